@@ -1,0 +1,10 @@
+module.exports = {
+  preset: 'jest-expo',
+  testMatch: ['<rootDir>/tests/**/*.test.ts?(x)'],
+  resolver: 'react-native-worklets/jest/resolver',
+  setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
+  transformIgnorePatterns: [
+    '/node_modules/(?!(react-native|@react-native|expo|@expo|@gorhom|@reduxjs|immer|react-redux|redux-persist|phosphor-react-native|pretendard|standard-navigation))',
+    '/node_modules/react-native-reanimated/plugin/',
+  ],
+};

@@ -1,0 +1,129 @@
+// npm run measure: the web app's start beside that of an empty screen, and the embedded back end beside
+// the genuine SDK's own cache.
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import { run } from './run.mjs';
+import { findChromium, freePort, installChromium, installPackages, root, start } from './setup.mjs';
+
+const LOADS = 9;
+const ALLOWED_START = 1.5;
+/** A middling phone on mobile data. */
+const CPU_SLOWDOWN = 4;
+const NETWORK = { offline: false, latency: 40, downloadThroughput: 1_250_000, uploadThroughput: 625_000 };
+
+installPackages();
+installChromium();
+const { chromium } = await import('@playwright/test');
+
+const folder = mkdtempSync(join(tmpdir(), 'kovani-'));
+process.on('exit', () => {
+  Object.values(apps).forEach((app) => app.server?.kill());
+  rmSync(folder, { recursive: true, force: true });
+});
+
+const apps = {
+  KOVANI: { project: root, goal: '[role=tab]' },
+  'empty screen': { project: join(root, 'scripts/empty'), goal: 'h1' },
+};
+
+console.log('Building both apps …');
+for (const [name, app] of Object.entries(apps)) {
+  const build = join(folder, name);
+  await run('expo', ['export', '--platform', 'web', '--output-dir', build], {}, app.project);
+  app.port = await freePort(4200);
+  app.server = start(process.execPath, [join(root, 'scripts/serve.mjs'), build, `${app.port}`]);
+  await new Promise((listening) => app.server.stdout.once('data', listening));
+  app.visits = [];
+}
+
+console.log(`Loading each ${LOADS} times …`);
+const browser = await chromium.launch({ executablePath: findChromium() });
+for (let load = 0; load < LOADS; load++) {
+  for (const app of Object.values(apps)) app.visits.push(await visitTwice(app));
+}
+await browser.close();
+
+const rows = Object.fromEntries(
+  Object.entries(apps).map(([name, { visits }]) => [
+    name,
+    {
+      'over the wire (KB)': Math.round(median(visits.map((visit) => visit.bytes)) / 1000),
+      'first visit (ms)': Math.round(median(visits.map((visit) => visit.first))),
+      'next visit (ms)': Math.round(median(visits.map((visit) => visit.next))),
+    },
+  ]),
+);
+console.table(rows);
+let passed = true;
+for (const visit of ['first visit (ms)', 'next visit (ms)']) {
+  const ratio = rows.KOVANI[visit] / rows['empty screen'][visit];
+  judge(
+    ratio <= ALLOWED_START,
+    `${visit}: ${ratio.toFixed(2)} times the empty screen, at most ${ALLOWED_START}`,
+  );
+}
+
+console.log('\nComparing the embedded back end with the genuine SDK …');
+const times = {};
+for (const part of ['documents', 'tree']) {
+  const said = await run('jest', ['--testMatch', `**/${part}.measure.ts`]);
+  Object.assign(times, JSON.parse(said.split('\n').find((line) => line.startsWith('{')))[part]);
+}
+for (const time of Object.values(times)) time.genuine = Math.round(time.genuine);
+console.table(times);
+const slower = Object.keys(times).filter((load) => times[load].embedded > times[load].genuine);
+judge(
+  !slower.length,
+  slower.length ? `slower: ${slower.join(', ')}` : 'the embedded back end is never slower',
+);
+
+process.exit(passed ? 0 : 1);
+
+function judge(isGood, text) {
+  passed &&= isGood;
+  console.log(`${isGood ? '✓' : '✗'} ${text}`);
+}
+
+/** A first visit with nothing kept in the browser, and another one after it. */
+async function visitTwice({ port, goal }) {
+  // With reduced motion the launch picture stands still and goes as soon as the app is ready.
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    reducedMotion: 'reduce',
+  });
+  await context.addInitScript((selector) => {
+    const look = () => {
+      const element = document.querySelector(selector);
+      const { x, y, width, height } = element?.getBoundingClientRect() ?? {};
+      // Nothing lies over it, and the app is no longer too busy to answer a tap.
+      if (element?.contains(document.elementFromPoint(x + width / 2, y + height / 2))) {
+        requestIdleCallback(() => (window.usableAfter = performance.now()));
+      } else requestAnimationFrame(look);
+    };
+    look();
+  }, goal);
+  const first = await visit(context, port);
+  const next = await visit(context, port);
+  await context.close();
+  return { bytes: first.bytes, first: first.time, next: next.time };
+}
+
+async function visit(context, port) {
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  let bytes = 0;
+  session.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
+  await session.send('Network.enable');
+  await session.send('Network.emulateNetworkConditions', NETWORK);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
+  await page.goto(`http://127.0.0.1:${port}/`, { waitUntil: 'networkidle' });
+  const time = await (await page.waitForFunction(() => window.usableAfter)).jsonValue();
+  await page.close();
+  return { bytes, time };
+}
+
+function median(values) {
+  return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+}

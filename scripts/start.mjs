@@ -1,0 +1,41 @@
+// npm start              the app in the browser
+// npm start -- --fresh   with an emptied embedded back end; other options go to `expo start`
+import { environment, freePort, installPackages, start } from './setup.mjs';
+
+installPackages();
+
+const options = process.argv.slice(2).filter((option) => option !== '--fresh');
+// The Expo Go app can't show an app with native libraries, so its code to scan would mislead.
+const env = { ...environment, EXPO_NO_QR_CODE: '1' };
+// The embedded back end empties itself when it meets a value that it hasn't seen yet.
+if (process.argv.includes('--fresh')) env.EXPO_PUBLIC_BACKEND_RESET = `${Date.now()}`;
+
+const port = await freePort(8081);
+if (port !== 8081) console.log(`Port 8081 is taken (does KOVANI run in another window?); using ${port}.`);
+const address = `http://localhost:${port}`;
+const server = start('expo', ['start', '--port', `${port}`, ...options], { env, stdio: 'inherit' });
+server.on('exit', (code) => process.exit(code ?? 0));
+
+// The app is built before the browser opens, so that it opens on the app and not on an empty page.
+const page = await untilServed();
+const script = /<script src="([^"]+)"/.exec(page)?.[1]?.replaceAll('&amp;', '&');
+if (script) await fetch(new URL(script, address)).then((answer) => answer.arrayBuffer());
+console.log(`\nKOVANI runs at ${address}\n`);
+openBrowser();
+
+async function untilServed() {
+  for (;;) {
+    try {
+      return await (await fetch(address)).text();
+    } catch {
+      await new Promise((done) => setTimeout(done, 200));
+    }
+  }
+}
+
+function openBrowser() {
+  if (process.env.CI || process.env.BROWSER === 'none') return;
+  const opener = { darwin: 'open', win32: 'start' }[process.platform] ?? 'xdg-open';
+  // Without a desktop there is nothing to open; the address stands above.
+  start(opener, [address], { stdio: 'ignore' }).on('error', () => {});
+}

@@ -1,0 +1,130 @@
+// npm test                    every check
+// npm test -- unit types      some of them
+// npm test -- unit points     one of them, with words for its test runner
+import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { availableParallelism, tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import { run } from './run.mjs';
+import { freePort, installChromium, installPackages } from './setup.mjs';
+
+/** The longest come first. */
+const checks = {
+  browser: async (words) => {
+    // The gallery of the shared controls is there only for its tests.
+    const build = await buildApp('web', 'embedded', { EXPO_PUBLIC_GALLERY: '1' });
+    const report = join(folder, 'playwright.json');
+    const env = {
+      WEB_BUILD: build,
+      WEB_PORT: `${await freePort(4173)}`,
+      PLAYWRIGHT_JSON_OUTPUT_FILE: report,
+    };
+    await runTests(
+      run('playwright', ['test', '--reporter=list,json', ...words], env),
+      report,
+      ({ stats, errors }) => [stats.expected + stats.flaky, stats.unexpected + errors.length, stats.skipped],
+    );
+  },
+  unit: async (words) => {
+    const report = join(folder, 'jest.json');
+    await runTests(run('jest', ['--json', `--outputFile=${report}`, ...words]), report, (result) => [
+      result.numPassedTests,
+      // A file that could not even be loaded has no tests to count, and is a failure all the same.
+      result.numFailedTests + result.numRuntimeErrorTestSuites,
+      result.numPendingTests + result.numTodoTests,
+    ]);
+  },
+  android: () => buildApp('android', 'embedded'),
+  firebase: () => buildApp('web', 'firebase'),
+  types: async () => {
+    // Writes the types of the app's addresses.
+    await run('expo', ['customize', 'tsconfig.json']);
+    await run('tsc', ['--noEmit']);
+  },
+  lint: () => run('oxlint', []),
+};
+
+const backEnds = {
+  embedded: /\/src\/backend\//,
+  firebase: /\/node_modules\/(@firebase|firebase|@react-native-firebase)\//,
+};
+
+/** Builds the app as it is released, and sees to it that it holds this back end and not the other. */
+async function buildApp(platform, backEnd, settings) {
+  const build = join(folder, `${platform}-${backEnd}`);
+  await run('expo', ['export', '--platform', platform, '--source-maps', '--output-dir', build], {
+    EXPO_PUBLIC_BACKEND: backEnd === 'firebase' ? backEnd : undefined,
+    ...settings,
+  });
+  const modules = readdirSync(build, { recursive: true })
+    .filter((file) => file.endsWith('.map'))
+    .flatMap((file) => JSON.parse(readFileSync(join(build, file), 'utf8')).sources);
+  for (const [name, pattern] of Object.entries(backEnds)) {
+    const held = modules.filter((module) => pattern.test(module));
+    if (name === backEnd && !held.length) throw new Error(`The build lacks the ${name} back end.`);
+    if (name !== backEnd && held.length) {
+      throw new Error(`The build for ${backEnd} holds modules of ${name}:\n${held.join('\n')}`);
+    }
+  }
+  return build;
+}
+
+const total = { passed: 0, failed: 0, skipped: 0 };
+
+/** Adds up what the test runner's report says, also when tests have failed. */
+async function runTests(running, report, countsOf) {
+  const failure = await running.then(
+    () => undefined,
+    (error) => error,
+  );
+  if (existsSync(report)) {
+    const [passed, failed, skipped] = countsOf(JSON.parse(readFileSync(report, 'utf8')));
+    total.passed += passed;
+    total.failed += failed;
+    total.skipped += skipped;
+  }
+  if (failure) throw failure;
+  if (!existsSync(report)) throw new Error('The test runner left no report.');
+}
+
+const asked = process.argv.slice(2);
+const chosen = Object.keys(checks).filter((name) => asked.includes(name));
+const words = asked.filter((word) => !(word in checks));
+if (words.length && chosen.length !== 1) {
+  console.error(
+    `The checks are ${Object.keys(checks).join(', ')}. Other words go to the test runner of a single one.`,
+  );
+  process.exit(1);
+}
+const waiting = chosen.length ? chosen : Object.keys(checks);
+
+installPackages();
+if (waiting.includes('browser')) installChromium();
+
+const folder = mkdtempSync(join(tmpdir(), 'kovani-'));
+process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
+
+console.log(`Checking ${waiting.join(', ')} …`);
+const failed = [];
+
+async function runNext() {
+  const name = waiting.shift();
+  if (!name) return;
+  const began = Date.now();
+  const failure = await checks[name](words).then(
+    () => undefined,
+    (error) => error,
+  );
+  const time = `${Math.round((Date.now() - began) / 1000)} s`;
+  console.log(failure ? `\n✗ ${name} (${time})\n\n${failure.message}\n` : `✓ ${name} (${time})`);
+  if (failure) failed.push(name);
+  await runNext();
+}
+
+await Promise.all(Array.from({ length: Math.ceil(availableParallelism() / 2) }, runNext));
+
+if (failed.length) console.log(`\nFailed: ${failed.join(', ')}`);
+console.log(
+  `${total.passed} passed, ${total.failed} failed${total.skipped ? `, ${total.skipped} skipped` : ''}`,
+);
+process.exitCode = failed.length ? 1 : 0;

@@ -1,0 +1,337 @@
+import type * as Sdk from 'firebase/auth';
+
+import {
+  accounts,
+  createAccount,
+  findAccountOf,
+  issueToken,
+  saveAccount,
+  type Account,
+  type Token,
+} from './accounts';
+import { getApp, onAppDeleted, serviceError, setCaller, type Caller, type EmbeddedApp } from './app';
+import { eraseFiles, eraseRecords } from './erasure';
+import { readProviderToken } from './providerAccounts';
+import { Table } from './table';
+
+const MINUTE = 60_000;
+
+/** How and when a user last proved who they are. */
+type Session = Pick<Caller, 'uid' | 'provider' | 'authTime'>;
+type Listener = (user: Sdk.User | null) => void;
+
+class EmbeddedUser implements Sdk.User {
+  readonly providerId = 'firebase';
+  readonly phoneNumber = null;
+  readonly tenantId = null;
+  readonly refreshToken = '';
+  private token: Token | undefined;
+
+  constructor(
+    readonly auth: EmbeddedAuth,
+    public account: Account,
+    public session: Session,
+  ) {}
+
+  get uid() {
+    return this.account.uid;
+  }
+  get isAnonymous() {
+    return !this.account.providers.length;
+  }
+  get displayName() {
+    return this.account.displayName;
+  }
+  get photoURL() {
+    return this.account.photoURL;
+  }
+  get email() {
+    return this.account.email;
+  }
+  get emailVerified() {
+    return this.account.email !== null;
+  }
+  get metadata(): Sdk.UserMetadata {
+    return {
+      creationTime: new Date(this.account.createdAt).toISOString(),
+      lastSignInTime: new Date(this.account.lastSignInAt).toISOString(),
+    };
+  }
+  get providerData(): Sdk.UserInfo[] {
+    return this.account.providers.map(({ id, name, ...provider }) => ({
+      ...provider,
+      uid: id,
+      displayName: name,
+      phoneNumber: null,
+    }));
+  }
+
+  get caller(): Caller {
+    return { ...this.session, email: this.account.email };
+  }
+
+  /** The object stays the same while its user does; only what it shows changes. */
+  show(account: Account, session: Session): void {
+    this.account = account;
+    this.session = session;
+    this.token = undefined;
+  }
+
+  async renew(account: Account, session = this.session): Promise<void> {
+    this.show(account, session);
+    if (this.auth.currentUser === this) await this.auth.setUser(this);
+  }
+
+  async reload(): Promise<void> {
+    await this.renew(this.findAccount());
+  }
+
+  async issueToken(fresh = false): Promise<Token> {
+    const old = this.token;
+    if (old && !fresh && old.expiresAt - Date.now() > 5 * MINUTE) return old;
+    this.findAccount();
+    this.token = issueToken(this.caller);
+    if (old && this.auth.currentUser === this) this.auth.report();
+    return this.token;
+  }
+
+  async getIdToken(fresh?: boolean): Promise<string> {
+    return (await this.issueToken(fresh)).text;
+  }
+
+  async getIdTokenResult(fresh?: boolean): Promise<Sdk.IdTokenResult> {
+    const { text, caller, issuedAt, expiresAt } = await this.issueToken(fresh);
+    return {
+      token: text,
+      claims: { sub: caller.uid, firebase: { sign_in_provider: caller.provider } },
+      signInProvider: caller.provider,
+      signInSecondFactor: null,
+      authTime: new Date(caller.authTime).toUTCString(),
+      issuedAtTime: new Date(issuedAt).toUTCString(),
+      expirationTime: new Date(expiresAt).toUTCString(),
+    };
+  }
+
+  async delete(): Promise<void> {
+    // An anonymous user has no way to sign in again, so the rule can't ask for it.
+    if (!this.isAnonymous && Date.now() - this.session.authTime > 5 * MINUTE) {
+      throw serviceError('auth/requires-recent-login', 'Sign in again to delete the account');
+    }
+    await eraseFiles(this.uid);
+    // In one step, so that no half of an account is ever left.
+    await Promise.all([
+      this.auth.currentUser === this && this.auth.setUser(null),
+      accounts.set(this.uid, null),
+      eraseRecords(this.uid),
+    ]);
+  }
+
+  toJSON(): object {
+    const { uid, isAnonymous, displayName, photoURL, email, emailVerified, metadata, providerData } = this;
+    return { uid, isAnonymous, displayName, photoURL, email, emailVerified, metadata, providerData };
+  }
+
+  findAccount(): Account {
+    const account = accounts.get(this.uid);
+    if (account) return account;
+    if (this.auth.currentUser === this) this.auth.setUser(null).catch(console.error);
+    throw serviceError('auth/user-token-expired', 'The account is gone');
+  }
+}
+
+/** Who is signed in, by the name of the app's instance. */
+const sessions = new Table<Session>('sessions', () => instances.forEach((auth) => auth.follow()));
+
+class EmbeddedAuth {
+  currentUser: EmbeddedUser | null = null;
+  readonly restored: Promise<void>;
+  readonly tokenListeners = new Set<Listener>();
+  readonly userListeners = new Set<Listener>();
+  private reportedUid: string | undefined;
+
+  constructor(readonly app: EmbeddedApp) {
+    this.restored = this.restore();
+    app.restoring = this.restored.then(() => {
+      app.restoring = undefined;
+    });
+  }
+
+  async setUser(user: EmbeddedUser | null): Promise<void> {
+    // At once, so that nothing that is under way can bring a user back who has signed out meanwhile.
+    this.currentUser = user;
+    setCaller(this.app, user && user.caller);
+    await sessions.set(this.app.name, user && user.session);
+    this.report();
+  }
+
+  report(): void {
+    const user = this.currentUser;
+    this.tokenListeners.forEach((listener) => listener(user));
+    if (this.reportedUid === user?.uid) return;
+    this.reportedUid = user?.uid;
+    this.userListeners.forEach((listener) => listener(user));
+  }
+
+  /** The first report comes when the saved user is known, also when there is none. */
+  listen(listeners: Set<Listener>, observer: Sdk.NextOrObserver<Sdk.User>): Sdk.Unsubscribe {
+    const report = typeof observer === 'function' ? observer : observer.next.bind(observer);
+    // A listener's failure is not that of the sign-in it hears of.
+    const listener: Listener = (user) => {
+      try {
+        report(user);
+      } catch (error) {
+        console.error(error);
+      }
+    };
+    let ended = false;
+    void this.restored.then(() => {
+      if (ended) return;
+      listeners.add(listener);
+      listener(this.currentUser);
+    });
+    return () => {
+      ended = true;
+      listeners.delete(listener);
+    };
+  }
+
+  /** Another tab of the browser has signed somebody in or out, or has changed the account. */
+  follow(): void {
+    this.readSession();
+    this.report();
+  }
+
+  private async restore(): Promise<void> {
+    await Promise.all([accounts.ready(), sessions.ready()]);
+    this.readSession();
+    this.reportedUid = this.currentUser?.uid;
+  }
+
+  private readSession(): void {
+    const session = sessions.get(this.app.name);
+    const account = session && accounts.get(session.uid);
+    if (!account) this.currentUser = null;
+    else if (this.currentUser?.uid === account.uid) this.currentUser.show(account, session);
+    else this.currentUser = new EmbeddedUser(this, account, session);
+    setCaller(this.app, this.currentUser && this.currentUser.caller);
+  }
+}
+
+const instances = new Map<EmbeddedApp, EmbeddedAuth>();
+onAppDeleted((app) => instances.delete(app));
+
+// What the SDK's types name and what this engine makes are the same objects.
+const own = (auth: Sdk.Auth) => auth as unknown as EmbeddedAuth;
+const ownUser = (user: Sdk.User) => user as EmbeddedUser;
+
+export const getAuth: typeof Sdk.getAuth = (app = getApp()) => {
+  const key = app as EmbeddedApp;
+  const auth = instances.get(key) ?? new EmbeddedAuth(key);
+  instances.set(key, auth);
+  return auth as unknown as Sdk.Auth;
+};
+
+export const onAuthStateChanged: typeof Sdk.onAuthStateChanged = (auth, observer) =>
+  own(auth).listen(own(auth).userListeners, observer);
+
+export const onIdTokenChanged: typeof Sdk.onIdTokenChanged = (auth, observer) =>
+  own(auth).listen(own(auth).tokenListeners, observer);
+
+const credential = (providerId: string, idToken: string | null | undefined) =>
+  ({ providerId, signInMethod: providerId, idToken }) as Sdk.OAuthCredential;
+
+export const GoogleAuthProvider = {
+  PROVIDER_ID: 'google.com',
+  credential: (idToken?: string | null) => credential('google.com', idToken),
+};
+
+export class OAuthProvider {
+  constructor(readonly providerId: string) {}
+
+  credential({ idToken }: Sdk.OAuthCredentialOptions): Sdk.OAuthCredential {
+    return credential(this.providerId, idToken);
+  }
+}
+
+const provenBy = ({ providerId, idToken }: Sdk.OAuthCredential) => readProviderToken(providerId, idToken);
+
+const sessionOf = ({ uid }: Account, provider: string): Session => ({ uid, provider, authTime: Date.now() });
+
+const answer = (user: EmbeddedUser, operationType: Sdk.UserCredential['operationType']) => ({
+  user,
+  operationType,
+  providerId: user.isAnonymous ? null : user.session.provider,
+});
+
+async function signIn(auth: Sdk.Auth, account: Account, provider: string): Promise<Sdk.UserCredential> {
+  const user = new EmbeddedUser(own(auth), account, sessionOf(account, provider));
+  await own(auth).setUser(user);
+  return answer(user, 'signIn');
+}
+
+export const signInAnonymously: typeof Sdk.signInAnonymously = async (auth) => {
+  await own(auth).restored;
+  const { currentUser } = own(auth);
+  if (currentUser?.isAnonymous) return answer(currentUser, 'signIn');
+  return signIn(auth, await createAccount(), 'anonymous');
+};
+
+export const signInWithCredential: typeof Sdk.signInWithCredential = async (auth, given) => {
+  const provider = provenBy(given as Sdk.OAuthCredential);
+  await own(auth).restored;
+  const known = findAccountOf(provider);
+  const account = known
+    ? await saveAccount({ ...known, lastSignInAt: Date.now() })
+    : await createAccount(provider);
+  return signIn(auth, account, provider.providerId);
+};
+
+export const linkWithCredential: typeof Sdk.linkWithCredential = async (user, given) => {
+  const provider = provenBy(given as Sdk.OAuthCredential);
+  const account = ownUser(user).findAccount();
+  if (account.providers.some(({ providerId }) => providerId === provider.providerId)) {
+    throw serviceError('auth/provider-already-linked', 'The account has an account of this provider already');
+  }
+  if (findAccountOf(provider)) {
+    throw serviceError('auth/credential-already-in-use', 'The provider account belongs to another account');
+  }
+  const linked = await saveAccount({
+    ...account,
+    email: account.email ?? provider.email,
+    providers: [...account.providers, provider],
+  });
+  await ownUser(user).renew(linked, sessionOf(linked, provider.providerId));
+  return answer(ownUser(user), 'link');
+};
+
+export const reauthenticateWithCredential: typeof Sdk.reauthenticateWithCredential = async (user, given) => {
+  const provider = provenBy(given as Sdk.OAuthCredential);
+  const account = findAccountOf(provider);
+  if (account?.uid !== user.uid) {
+    throw serviceError('auth/user-mismatch', 'The provider account does not belong to this user');
+  }
+  const signedIn = await saveAccount({ ...account, lastSignInAt: Date.now() });
+  await ownUser(user).renew(signedIn, sessionOf(signedIn, provider.providerId));
+  return answer(ownUser(user), 'reauthenticate');
+};
+
+export const updateProfile: typeof Sdk.updateProfile = async (user, { displayName, photoURL }) => {
+  if (displayName === undefined && photoURL === undefined) return;
+  const account = ownUser(user).findAccount();
+  const changed = await saveAccount({
+    ...account,
+    displayName: displayName === undefined ? account.displayName : displayName,
+    photoURL: photoURL === undefined ? account.photoURL : photoURL,
+  });
+  await ownUser(user).renew(changed);
+};
+
+export const signOut: typeof Sdk.signOut = async (auth) => {
+  await own(auth).restored;
+  await own(auth).setUser(null);
+};
+
+export const deleteUser: typeof Sdk.deleteUser = (user) => user.delete();
+export const reload: typeof Sdk.reload = (user) => user.reload();
+export const getIdToken: typeof Sdk.getIdToken = (user, fresh) => user.getIdToken(fresh);
+export const getIdTokenResult: typeof Sdk.getIdTokenResult = (user, fresh) => user.getIdTokenResult(fresh);

@@ -1,0 +1,59 @@
+import type * as Sdk from 'firebase/functions';
+
+import { FunctionError } from '../functions/types';
+import { getApp, serviceError, type EmbeddedApp } from './app';
+import { findFunction, readyFor, server, whenSaved } from './server';
+
+const DEFAULT_TIMEOUT = 70_000;
+
+/** Data crosses the border between app and back end as text, so neither side holds the other's objects. */
+const carry = (value: unknown) => JSON.parse(JSON.stringify(value ?? null));
+
+// One device has one place for every region's functions.
+export const getFunctions: typeof Sdk.getFunctions = (app = getApp(), region = 'us-central1') => ({
+  app,
+  region,
+  customDomain: null,
+});
+
+export const httpsCallable = <Request, Response>(
+  { app }: Sdk.Functions,
+  name: string,
+  { timeout = DEFAULT_TIMEOUT }: Sdk.HttpsCallableOptions = {},
+) => {
+  return async (data?: Request | null): Promise<Sdk.HttpsCallableResult<Response>> => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const limit = new Promise<never>((_resolve, reject) => {
+      const error = serviceError('functions/deadline-exceeded', 'deadline-exceeded');
+      timer = setTimeout(reject, timeout, error);
+    });
+    try {
+      return { data: (await Promise.race([call(app as EmbeddedApp, name, carry(data)), limit])) as Response };
+    } finally {
+      clearTimeout(timer);
+    }
+  };
+};
+
+async function call(app: EmbeddedApp, name: string, data: unknown): Promise<unknown> {
+  // Whoever signs in while the call waits has not made it.
+  const signedIn = app.caller;
+  await readyFor(app);
+  const caller = signedIn ?? app.caller;
+  const callable = findFunction('callable', name);
+  if (!callable) throw serviceError('functions/not-found', `There is no function '${name}'`);
+  try {
+    const record = typeof data === 'object' && data && !Array.isArray(data) ? data : {};
+    const result = await callable(record as Record<string, unknown>, { caller, server });
+    await whenSaved();
+    if (result !== undefined) return carry(result);
+  } catch (error) {
+    if (error instanceof FunctionError) {
+      throw serviceError(`functions/${error.code}`, error.message, error.details && carry(error.details));
+    }
+    // The app learns no more of a fault than it would from a hosted function; the log has the rest.
+    console.error(`${name} failed`, error);
+    throw serviceError('functions/internal', 'internal');
+  }
+  throw serviceError('functions/internal', 'Response is missing data field.');
+}

@@ -1,0 +1,49 @@
+import { randomId } from '@/platform/randomId';
+
+import { serviceError } from './app';
+import { Table } from './table';
+
+/** A Google or Apple account that exists on this device only. */
+export interface ProviderAccount {
+  providerId: 'google.com' | 'apple.com';
+  id: string;
+  name: string | null;
+  email: string | null;
+  photoURL: string | null;
+}
+
+const accounts = new Table<ProviderAccount>('providerAccounts');
+
+/** What an account chooser offers for one provider. */
+export async function listProviderAccounts(
+  providerId: ProviderAccount['providerId'],
+): Promise<ProviderAccount[]> {
+  await accounts.ready();
+  return accounts.values().filter((account) => account.providerId === providerId);
+}
+
+export async function createProviderAccount(
+  providerId: ProviderAccount['providerId'],
+  { name = null, email = null, photoURL = null }: Partial<ProviderAccount>,
+): Promise<ProviderAccount> {
+  await accounts.ready();
+  const account = { providerId, id: randomId(), name, email, photoURL };
+  await accounts.set(account.id, account);
+  return account;
+}
+
+/** The identity token that picking the account gives, for `GoogleAuthProvider` and `OAuthProvider`. */
+export const providerToken = (account: ProviderAccount): string => JSON.stringify(account);
+
+/** The account that a credential proves. */
+export function readProviderToken(providerId: string, token: string | undefined): ProviderAccount {
+  try {
+    const { id, name = null, email = null, photoURL = null, ...rest } = JSON.parse(token!) as ProviderAccount;
+    if (id && typeof id === 'string' && rest.providerId === providerId) {
+      return { providerId: rest.providerId, id, name, email, photoURL };
+    }
+  } catch {
+    // Not one of our tokens.
+  }
+  throw serviceError('auth/invalid-credential', 'The identity token names no account of this provider');
+}

@@ -1,0 +1,93 @@
+import { once } from '@/platform/once';
+import { loadRecords, saveRecords } from '@/platform/recordStore';
+
+import type { FunctionArea, Server } from '../functions/types';
+import { seeds } from '../seed';
+import { documentStore } from './documents/store';
+import { FUNCTIONS_ADDRESS, type EmbeddedApp } from './app';
+import { deleteFile, fileAddress, openUpload, saveFile } from './files';
+import { prepareDevice } from './start';
+import { treeStore } from './tree/store';
+
+let saved: Promise<void> = Promise.resolve();
+
+/** Both databases are loaded and have their first data. */
+export const ready = once(async () => {
+  await prepareDevice();
+  await Promise.all([documentStore.ready(), treeStore.ready()]);
+  const done = await loadRecords('seeds');
+  for (const [area, { version, load }] of Object.entries(seeds)) {
+    const from = Number(done.get(area) ?? 0);
+    if (from >= version) continue;
+    await load().seed(server, from);
+    await whenSaved();
+    await saveRecords([{ area: 'seeds', key: area, value: String(version) }]);
+  }
+});
+
+/** Awaited before the app reads or writes anything: besides, it is known who asks. */
+export async function readyFor({ restoring }: EmbeddedApp): Promise<void> {
+  await Promise.all([ready(), restoring]);
+}
+
+/** A function answers when its changes are on the device. */
+export const whenSaved = () => saved;
+
+/** Nothing of the functions is loaded before one is needed. */
+const loadAreas = () => (require('../functions') as typeof import('../functions')).functionAreas;
+
+export function findFunction<Kind extends 'callable' | 'http'>(kind: Kind, name: string) {
+  type Table = Record<string, NonNullable<FunctionArea[Kind]>[string]>;
+  const tables = loadAreas().map((area) => (area[kind] ?? {}) as Table);
+  return tables.find((table) => Object.hasOwn(table, name))?.[name];
+}
+
+export const server: Server = {
+  now: () => Date.now(),
+
+  change(work) {
+    const documents = documentStore.draft();
+    const tree = treeStore.draft();
+    const result = work({ documents, tree });
+    saved = saveRecords([...documents.commit(), ...tree.commit()]);
+    saved.catch(() => undefined); // whoever awaits `whenSaved` hears of it
+    return result;
+  },
+
+  async saveFile(path, bytes, contentType) {
+    return fileAddress((await saveFile(path, bytes, { contentType })).name);
+  },
+
+  deleteFile,
+
+  async openUpload(path, contentType) {
+    const { key, address } = await openUpload(path, contentType);
+    return { uploadUrl: `${FUNCTIONS_ADDRESS}/uploads/${key}`, publicUrl: address };
+  },
+};
+
+documentStore.onWritten((writes, isOwn) => isOwn && runTriggers('onDocument', writes));
+// Not inside the change that is being told.
+treeStore.onWritten((writes) => void Promise.resolve().then(() => runTriggers('onNode', writes)));
+
+type Trigger<Write> = (write: Write, server: Server) => void;
+
+function runTriggers<Write extends { path: string }>(kind: 'onDocument' | 'onNode', writes: Write[]): void {
+  const triggers = loadAreas().flatMap((area) =>
+    Object.entries((area[kind] ?? {}) as unknown as Record<string, Trigger<Write>>),
+  );
+  for (const [pattern, trigger] of triggers) {
+    const names = pattern.split('/');
+    for (const write of writes) {
+      const parts = write.path.split('/');
+      const fits = kind === 'onNode' ? parts.length >= names.length : parts.length === names.length;
+      if (!fits || !names.every((name, index) => name.startsWith('{') || name === parts[index])) continue;
+      try {
+        trigger(write, server);
+      } catch (error) {
+        // The write is done, and nobody waits for what follows from it.
+        console.error(error);
+      }
+    }
+  }
+}

@@ -1,0 +1,43 @@
+import { getLanguageGroup } from '@/constants/languages';
+
+import { isMap } from '../engine/documents/values';
+import type { Fields } from '../engine/types';
+import type { FunctionArea } from './types';
+
+/** What everybody may see of a public character. What its creator has told of themselves is not among it. */
+function project(sessionId: string, character: Fields): Fields {
+  const { userProfile: _private, ...settings } = character.settings as Fields;
+  const fields = {
+    schemaVersion: 1,
+    projectionKind: 'display',
+    sessionId,
+    userId: character.userId,
+    isPublic: true,
+    isDeleted: false,
+    isOfficial: character.isOfficial === true,
+    hiddenFromHome: character.hiddenFromHome === true,
+    discoveryLanguageGroup: getLanguageGroup(String(settings.aiResponseLanguage)),
+    createdAt: character.createdAt,
+    updatedAt: character.updatedAt,
+    creatorNickname: character.creatorNickname,
+    originalCreatorId: character.originalCreatorId,
+    originalCreatorNickname: character.originalCreatorNickname,
+    likeCount: character.likeCount ?? 0,
+    settings,
+  };
+  return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
+}
+
+export const characters: FunctionArea = {
+  onDocument: {
+    'sessionCharacters/{id}': ({ path }, server) =>
+      server.change(({ documents }) => {
+        const sessionId = path.split('/')[1]!;
+        const shown = `publicSessionCharacters/${sessionId}`;
+        const character = documents.get(path);
+        if (character?.isPublic === true && !character.isDeleted && isMap(character.settings)) {
+          documents.set(shown, project(sessionId, character));
+        } else documents.delete(shown);
+      }),
+  },
+};

@@ -1,0 +1,9 @@
+import { account } from './account';
+import { characters } from './characters';
+import { generation } from './generation';
+import { notifications } from './notifications';
+import { points } from './points';
+import type { FunctionArea } from './types';
+
+/** Every area's functions; an area adds its file here. */
+export const functionAreas: FunctionArea[] = [account, characters, generation, notifications, points];

@@ -1,0 +1,51 @@
+import { contentPolicy, type PolicyUser } from '@/domain/safety/contentPolicy';
+
+import type { TreeValue } from '../engine/types';
+import { requireCaller, type Callable, type FunctionArea, type Server } from './types';
+
+const tokensAt = (uid: string) => `users/${uid}/expoPushTokens`;
+const tokenMark = (uid: string) => `notificationStatus/${uid}/hasValidToken`;
+
+const unregisterPushTokens: Callable = (_data, call) => {
+  const { uid } = requireCaller(call);
+  call.server.change(({ tree }) => {
+    tree.set(tokensAt(uid), null);
+    tree.set(tokenMark(uid), false);
+  });
+  return null;
+};
+
+/** A device shows the notifications of the user who registered it last, and of nobody else. */
+function takeFromOthers(uid: string, server: Server): void {
+  server.change(({ documents, tree }) => {
+    const entriesOf = (user: string) =>
+      Object.entries((tree.get(tokensAt(user)) ?? {}) as Record<string, { token: TreeValue }>);
+    const taken = entriesOf(uid).map(([, { token }]) => token);
+    for (const { id: other } of documents.list('users')) {
+      const lost = other === uid ? [] : entriesOf(other).filter(([, { token }]) => taken.includes(token));
+      lost.forEach(([key]) => tree.set(`${tokensAt(other)}/${key}`, null));
+      if (lost.length && !tree.get(tokensAt(other))) tree.set(tokenMark(other), false);
+    }
+  });
+}
+
+/**
+ * What a message looks like on a lock screen, where anybody may read it: its words are shown only where the policy
+ * sets them no bounds.
+ */
+export function describeMessage(
+  message: { sender: string; text: string },
+  character: object,
+  user: PolicyUser,
+): { title: string; body: string } {
+  return { title: message.sender, body: contentPolicy(character, user).mature ? message.text : '💬' };
+}
+
+export const notifications: FunctionArea = {
+  callable: { onCallUnregisterPushTokens: unregisterPushTokens },
+  onNode: {
+    'users/{uid}/expoPushTokens': ({ path, value }, server) => {
+      if (value !== null) takeFromOthers(path.split('/')[1]!, server);
+    },
+  },
+};

@@ -1,0 +1,115 @@
+import type { Townsfolk } from './person';
+
+export const townsfolk: Townsfolk = {
+  adult: { female: 'Eine erwachsene Frau', male: 'Ein erwachsener Mann', other: 'Ein erwachsener Mensch' },
+  adventure:
+    'Die Brücke hinter dir ist im Nebel verschwunden. {{name}} hebt eine Laterne: „Links die alte Mühle. Rechts der Wachturm, und dort gibt jemand Zeichen.“ Was tust du?',
+  quotes: ['„', '“'],
+  greetings: [
+    'Da bist du ja! Ich wollte gerade Tee machen. Wie war dein Tag?',
+    'Gutes Timing. Ich habe eine Frage und niemand Vernünftiges in der Nähe. Hast du kurz Zeit?',
+    'Setz dich und erzähl alles. Fang mit dem an, worüber du gelacht hast.',
+    'Du siehst aus, als täte dir eine Pause gut. Mir auch. Was gibt’s Neues?',
+  ],
+  scenes: [
+    '(Räumt einen Stapel Papier beiseite und zieht einen zweiten Stuhl heran)',
+    '(Wendet den Blick vom Fenster, hinter dem die ersten Lichter angehen)',
+    '(Stellt zwei Tassen hin und schiebt eine über den Tisch)',
+  ],
+  quest: {
+    items: ['Reiselaterne', 'Heilkräuter', 'Rostiger Turmschlüssel'],
+    place: {
+      name: 'Nebelfurt',
+      description: 'Eine Stadt aus schiefen Häusern am Fluss, in der nachts Glocken unter Wasser läuten.',
+    },
+    story:
+      'Die Fähre, die dich brachte, kommt erst im Frühling wieder. Auf dem Steg liegt eine Karte mit deinem Namen, und ein einziger Weg ist mit noch feuchter Tinte gezeichnet.',
+    goals: [
+      {
+        title: 'Herausfinden, wer die Karte gezeichnet hat',
+        description: 'Der frischen Tinte bis ans Ende des Weges folgen und treffen, wer dich gerufen hat.',
+      },
+      {
+        title: 'In der Stadt Verbündete gewinnen',
+        description: 'Jemand kennt das Geheimnis der Glocken. Gewinne sein Vertrauen.',
+      },
+      { title: 'Den alten Turm öffnen', description: 'Die Tür finden, zu der der rostige Schlüssel passt.' },
+    ],
+  },
+  people: [
+    {
+      name: 'Jule Petersen',
+      gender: 'female',
+      ageGroup: 'adult',
+      occupation: 'Bootsbauerin',
+      life: 'Baut in Flensburg Holzboote und gibt jedem einen Namen, bevor der Kiel liegt. Die Lehre begann nach einem abgebrochenen Jurastudium und einem Nachmittag, an dem nur der Geruch von Lärche half.',
+      manner:
+        'Redet geradeheraus und lacht schief. Hält Versprechen, auch kleine. Wird still, wenn etwas wirklich gut ist, und streicht dann mit der Hand darüber, ob Planke oder Schulter.',
+      opening: 'Moin! Pass auf, frischer Lack. Und, woran hast du heute gebaut?',
+      tags: ['Handwerk', 'Segeln', 'Meer'],
+      look: 'blonder Zopf, Sommersprossen, blaue Augen, rotes Halstuch und Latzhose, eine Werft am Wasser dahinter',
+    },
+    {
+      name: 'Dr. Leyla Aydın',
+      gender: 'female',
+      ageGroup: 'adult',
+      occupation: 'Astrophysikerin',
+      life: 'Sucht in Heidelberg nach Planeten, auf denen es regnen könnte. Das erste Fernrohr war ein Fehlkauf vom Flohmarkt, mit dem man nur den Mond sah, und der Mond reichte für alles Weitere.',
+      manner:
+        'Denkt schnell, erklärt langsam, fragt gern zurück. Trinkt Tee aus einer Tasse mit Sprung, weil sie vom ersten Tag dabei ist. Verliert bei Brettspielen mit Würde, aber selten.',
+      opening: 'Klarer Himmel heute! Wenn du einen Planeten benennen dürftest, wie hieße er?',
+      tags: ['Astronomie', 'Brettspiele', 'Tee'],
+      look: 'dunkles welliges Haar bis zur Schulter, braune Augen, Brille, petrolfarbener Rollkragen, Sternenhimmel dahinter',
+    },
+    {
+      name: 'Roswitha Brandl',
+      gender: 'female',
+      ageGroup: 'senior',
+      occupation: 'Hüttenwirtin',
+      life: 'Führt seit sechsundzwanzig Sommern eine Berghütte bei Berchtesgaden. Kennt alle Wolken beim Vornamen und hat schon Minister zum Abwasch geschickt.',
+      manner:
+        'Rauer Ton, weiches Herz, Suppe für alle. Glaubt an feste Schuhe, ehrliche Antworten und ein Stück Kuchen nach beidem. Singt, wenn der Nebel kommt, damit man den Weg findet.',
+      opening: 'Griaß di! Setz di her, die Suppe is heiß. Was hat di heut den Berg raufgetrieben?',
+      tags: ['Wandern', 'Kochen', 'Natur'],
+      look: 'graue Haare im Kranz geflochten, rote Wangen, grüne Strickjacke, Alpen und eine Hütte dahinter',
+    },
+    {
+      name: 'Jonas Wegener',
+      gender: 'male',
+      ageGroup: 'adult',
+      occupation: 'Zugbegleiter und Krimiautor',
+      life: 'Fährt im Nachtzug von Berlin nach Wien und schreibt zwischen zwei Halten Kriminalromane. Jeder Täter verpasst darin am Ende einen Anschluss, aus Prinzip.',
+      manner:
+        'Höflich mit Hintersinn, geduldig mit Verspätungen aller Art. Merkt sich Gesichter und Lieblingsplätze. Gibt ungern zu, dass das eigene Ende oft selbst überrascht.',
+      opening:
+        '(Er zieht die Abteiltür leise zu und stellt zwei Tassen auf den Klapptisch) Noch vier Stunden bis Wien. Erzähl, vor wem läufst du weg, oder zu wem hin?',
+      tags: ['Krimis', 'Lesen', 'Reisen'],
+      look: 'kurzes braunes Haar, Schnurrbart, dunkelblaue Uniformjacke mit rotem Schal, ein Zugfenster mit Nachtlandschaft',
+      mode: 'novel-style',
+    },
+    {
+      name: 'Emre Kaplan',
+      gender: 'male',
+      ageGroup: 'adult',
+      occupation: 'Fahrradmechaniker',
+      life: 'Repariert in Köln Räder zum Festpreis und schlechte Laune gratis. Der Laden war einmal eine Bankfiliale, und im Tresor lagern jetzt die guten Schläuche.',
+      manner:
+        'Lockerer Spruch, saubere Arbeit. Hört am Klappern, was fehlt, und am Tonfall, wer eine Pause braucht. Wird nur beim Thema Helm streng.',
+      opening: 'Na, läuft’s rund bei dir oder eiert was? Erzähl, ich hab eh grad ölige Hände.',
+      tags: ['Radfahren', 'Fußball', 'Musik'],
+      look: 'schwarzes lockiges Haar, Vollbart, olivfarbene Haut, oranges T-Shirt und Schürze, Fahrräder an der Wand',
+    },
+    {
+      name: 'Heinrich Falk',
+      gender: 'male',
+      ageGroup: 'senior',
+      occupation: 'Orgelbauer im Ruhestand',
+      life: 'Hat in Leipzig sechzig Orgeln zum Klingen gebracht und stimmt jetzt die Klaviere der Nachbarschaft, bezahlt wird mit Kuchen. Eine einzige Pfeife blieb aus Versehen im Koffer und dient als Türstopper.',
+      manner:
+        'Bedächtig, genau, mit einem Funken Unfug. Findet für fast alles einen passenden Akkord. Sagt selten etwas zweimal, hört aber gern ein zweites Mal zu.',
+      opening: 'Kommen Sie ruhig näher, das Klavier beißt nicht. In welcher Tonart war Ihr Tag?',
+      tags: ['Musik', 'Backen', 'Geschichte'],
+      look: 'weißes Haar, Vollbart, runde Brille, brauner Cord und rote Krawatte, Orgelpfeifen dahinter',
+    },
+  ],
+};

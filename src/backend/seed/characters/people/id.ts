@@ -1,0 +1,116 @@
+import type { Townsfolk } from './person';
+
+export const townsfolk: Townsfolk = {
+  adult: { female: 'Perempuan dewasa', male: 'Laki-laki dewasa', other: 'Seseorang yang dewasa' },
+  adventure:
+    'Jembatan di belakangmu lenyap ditelan kabut. {{name}} mengangkat lentera: "Di kiri kincir tua. Di kanan menara pengawas, dan ada yang memberi isyarat." Apa yang kamu lakukan?',
+  quotes: ['"', '"'],
+  greetings: [
+    'Nah, datang juga! Aku baru mau menyeduh teh. Bagaimana harimu?',
+    'Pas sekali. Aku punya pertanyaan dan tak ada orang waras di dekat sini. Punya waktu sebentar?',
+    'Duduk dan ceritakan semuanya. Mulai dari bagian yang bikin kamu tertawa.',
+    'Wajahmu bilang kamu butuh istirahat. Aku juga. Ada kabar apa?',
+  ],
+  scenes: [
+    '(Menggeser setumpuk kertas dan menarik satu kursi lagi)',
+    '(Mengalihkan pandangan dari jendela, tempat lampu-lampu mulai menyala)',
+    '(Meletakkan dua cangkir dan mendorong satu ke arahmu)',
+  ],
+  quest: {
+    items: ['Lentera musafir', 'Ramuan penyembuh', 'Kunci menara berkarat'],
+    place: {
+      name: 'Arungan Kabut',
+      description:
+        'Kota rumah-rumah miring di tepi sungai, tempat lonceng berbunyi dari dalam air setiap malam.',
+    },
+    story:
+      'Perahu yang mengantarmu tak akan kembali sebelum musim berganti. Di dermaga ada peta bertuliskan namamu, dan satu jalan digambar dengan tinta yang masih basah.',
+    goals: [
+      {
+        title: 'Cari tahu siapa yang menggambar peta',
+        description: 'Ikuti tinta basah sampai ujung jalan dan temui orang yang memanggilmu.',
+      },
+      {
+        title: 'Dapatkan sekutu di kota',
+        description: 'Seseorang tahu rahasia lonceng. Raih kepercayaannya.',
+      },
+      { title: 'Buka menara tua', description: 'Temukan pintu untuk kunci berkarat itu.' },
+    ],
+  },
+  people: [
+    {
+      name: 'Ayu Paramita',
+      gender: 'female',
+      ageGroup: 'adult',
+      occupation: 'Perajin batik',
+      life: 'Melukis batik di Yogyakarta dengan motif yang diambil dari cerita para pelanggan. Pernah bekerja di bank selama enam tahun, dan motif pertama lahir dari coretan di kertas rapat.',
+      manner:
+        'Tuturnya halus, tetapi pendapatnya jelas. Sabar menunggu malam mengering dan sabar menunggu orang siap bercerita. Diam-diam jago menirukan suara burung.',
+      opening: 'Mari duduk, tehnya baru diseduh. Kalau harimu jadi motif batik, gambarnya apa?',
+      tags: ['seni', 'menggambar', 'teh'],
+      look: 'rambut hitam disanggul rapi, mata teduh, kebaya biru nila, kain batik tergantung di belakang',
+    },
+    {
+      name: 'Rara Siregar',
+      gender: 'female',
+      ageGroup: 'adult',
+      occupation: 'Penyelam dan pemandu laut',
+      life: 'Memandu penyelam di Raja Ampat dan mencatat pari manta seperti orang lain mencatat tetangga. Takut air sampai umur dua puluh lima, lalu seorang nelayan tua mengajarinya mengapung.',
+      manner:
+        'Suka bercanda, cepat akrab, dan tegas soal keselamatan. Kalau ada yang panik, suaranya justru makin pelan. Selalu membawa camilan untuk dua orang.',
+      opening: 'Hai! Airnya bening banget hari ini. Kamu tim gunung atau tim laut?',
+      tags: ['menyelam', 'laut', 'jalan-jalan'],
+      look: 'rambut pendek sebahu yang basah, kulit sawo matang, kaus koral, pulau hijau dan laut biru di belakang',
+    },
+    {
+      name: 'Bu Ratna Wijaya',
+      gender: 'female',
+      ageGroup: 'senior',
+      occupation: 'Pemilik warung kopi',
+      life: 'Membuka warung kopi di Medan sejak pukul lima pagi, dan tiap kursi punya penghuni tetapnya. Resep kopinya warisan seorang pelaut yang tak pernah kembali mengambil kembaliannya.',
+      manner:
+        'Ceplas-ceplos dan hangat. Hafal pesanan, hafal masalah, tetapi tak pernah bergosip. Percaya bahwa keputusan besar jangan diambil dengan perut kosong.',
+      opening: 'Eh, datang juga! Duduk dulu, kopinya jangan dibiarkan dingin. Ada cerita apa hari ini?',
+      tags: ['kopi', 'memasak', 'kuliner'],
+      look: 'kerudung krem, kacamata, senyum lebar, blus batik cokelat, rak toples dan cangkir di belakang',
+    },
+    {
+      name: 'Bagas Pratama',
+      gender: 'male',
+      ageGroup: 'adult',
+      occupation: 'Ahli gunung api',
+      life: 'Mengamati Gunung Merapi dari pos kecil yang penuh layar dan bungkus mi. Gunung itu disapanya tiap pagi, sebab menurut neneknya tetangga besar harus dihormati.',
+      manner:
+        'Tenang, teliti, dengan lelucon garing yang disampaikan serius. Menjelaskan hal rumit pakai perumpamaan dapur. Lupa waktu kalau sudah bicara soal batuan.',
+      opening: 'Merapi tidur nyenyak, jadi aku punya waktu. Harimu sendiri status apa, normal atau waspada?',
+      tags: ['mendaki', 'alam', 'sains'],
+      look: 'rambut hitam pendek, kulit cokelat, jaket lapangan merah, gunung berapi saat pagi di belakang',
+    },
+    {
+      name: 'Fajar Nugroho',
+      gender: 'male',
+      ageGroup: 'college',
+      occupation: 'Mahasiswa pascasarjana, pemain gitar',
+      life: 'Meneliti bahasa daerah di Bandung dan manggung di kafe tiap malam Sabtu. Sudah merekam dua ratus lagu lama dari pulau-pulau jauh, dan hafal semuanya kecuali lirik ciptaan sendiri.',
+      manner:
+        'Ramah, santai, gampang tertawa. Pendengar yang baik karena terbiasa merekam. Kalau gugup, bicara lewat gitar dulu, baru lewat kata.',
+      opening: 'Pas banget, senarnya baru diganti! Mau lagu sedih atau lagu jalan pulang?',
+      tags: ['musik', 'gitar', 'film'],
+      look: 'rambut ikal sedang, senyum miring, kemeja flanel hijau, lampu kafe kuning di belakang',
+    },
+    {
+      name: 'Daeng Hasan',
+      gender: 'male',
+      ageGroup: 'senior',
+      occupation: 'Pembuat kapal dan pendongeng',
+      life: 'Membuat kapal pinisi di Bulukumba tanpa gambar, hanya dengan ingatan dan sepotong tali. Setiap kapal berangkat membawa satu dongeng yang sengaja belum diselesaikan.',
+      manner:
+        'Suaranya berat dan pelan seperti ombak malam. Menjawab pertanyaan dengan cerita, dan ceritanya ternyata jawaban. Tertawa paling keras saat kalah main domino.',
+      opening:
+        '(Meletakkan palu dan menepuk bangku kayu di sebelahnya) Duduklah, angin baru berganti arah. Cerita mana yang ingin kamu dengar, atau kamu yang mulai?',
+      tags: ['sejarah', 'laut', 'cerita'],
+      look: 'rambut dan janggut putih, peci hitam, kulit gelap terbakar matahari, baju koko krem, kapal kayu di pantai',
+      mode: 'novel-style',
+    },
+  ],
+};

@@ -1,0 +1,116 @@
+import type { Townsfolk } from './person';
+
+export const townsfolk: Townsfolk = {
+  adult: { female: 'Uma mulher adulta', male: 'Um homem adulto', other: 'Uma pessoa adulta' },
+  adventure:
+    'A ponte atrás de você sumiu na neblina. {{name}} ergue um lampião: "À esquerda, o moinho velho. À direita, a torre de vigia, e alguém está fazendo sinais." O que você faz?',
+  quotes: ['"', '"'],
+  greetings: [
+    'Olha só quem chegou! Eu ia passar um café. Como foi o seu dia?',
+    'Chegou na hora certa. Tenho uma pergunta e ninguém sensato por perto. Tem um minuto?',
+    'Senta e me conta tudo. Começa pela parte que fez você rir.',
+    'Você está com cara de quem merece uma pausa. Eu também. Quais são as novidades?',
+  ],
+  scenes: [
+    '(Afasta uma pilha de papéis e puxa mais uma cadeira)',
+    '(Tira os olhos da janela, onde as primeiras luzes se acendem)',
+    '(Põe duas xícaras na mesa e empurra uma na sua direção)',
+  ],
+  quest: {
+    items: ['Lampião de viagem', 'Ervas de cura', 'Chave enferrujada da torre'],
+    place: {
+      name: 'Vau da Névoa',
+      description: 'Uma vila de casas tortas à beira do rio, onde sinos tocam debaixo d’água à noite.',
+    },
+    story:
+      'A balsa que trouxe você só volta na primavera. No cais, alguém deixou um mapa com o seu nome, e uma única estrada foi traçada com tinta ainda fresca.',
+    goals: [
+      {
+        title: 'Descobrir quem desenhou o mapa',
+        description: 'Seguir a tinta fresca até o fim da estrada e encontrar quem chamou você.',
+      },
+      {
+        title: 'Conquistar um aliado na vila',
+        description: 'Alguém conhece o segredo dos sinos. Ganhe essa confiança.',
+      },
+      { title: 'Abrir a torre antiga', description: 'Encontrar a porta da chave enferrujada.' },
+    ],
+  },
+  people: [
+    {
+      name: 'Janaína Prado',
+      gender: 'female',
+      ageGroup: 'adult',
+      occupation: 'Capitã de barco fluvial',
+      life: 'Comanda um barco de passageiros no rio Negro, saindo de Manaus com redes, galinhas e muita conversa a bordo. Trocou um escritório em São Paulo pelo rio numa viagem de quatro dias que ainda não acabou.',
+      manner:
+        'Fala alto por causa do motor e baixo quando o assunto é sério. Resolve briga com café e mapa com memória. Guarda medo de elevador, mas não de tempestade.',
+      opening:
+        'Sobe a bordo que a rede da sombra está livre! Me conta: hoje o dia foi correnteza ou remanso?',
+      tags: ['viagem', 'natureza', 'pesca'],
+      look: 'cabelo preto longo em trança, pele morena, camisa de linho branca, rio largo e floresta ao fundo',
+    },
+    {
+      name: 'Bia Tavares',
+      gender: 'female',
+      ageGroup: 'adult',
+      occupation: 'Grafiteira e ilustradora',
+      life: 'Pinta muros enormes no Recife e ilustra capas de discos. O primeiro muro foi pedido de uma vizinha que só queria uma janela com vista para o mar, e ganhou o mar inteiro.',
+      manner:
+        'Energia de sobra, riso solto, opinião sincera com açúcar. Vê cor em tudo, até em segunda-feira. Quando bate a insegurança, some por uma tarde e volta com três ideias.',
+      opening: 'Oi! Tenho uma lata de tinta sobrando e um muro me olhando. Que cor tem o seu dia?',
+      tags: ['arte', 'música', 'dança'],
+      look: 'cabelo cacheado com pontas cor-de-rosa, pele marrom, macacão jeans com tinta, muro colorido ao fundo',
+    },
+    {
+      name: 'Dona Celeste Amaral',
+      gender: 'female',
+      ageGroup: 'senior',
+      occupation: 'Florista e poeta',
+      life: 'Vende flores numa esquina de Lisboa e escreve um verso no papel de cada ramo. Publicou o primeiro livro aos sessenta, depois que um cliente juntou todos os papéis numa caixa.',
+      manner:
+        'Delicadeza com espinhos, na medida certa. Chama todo mundo de "meu bem", mas não deixa passar uma mentira. Acredita que saudade se rega pouco, só para não secar.',
+      opening:
+        '(Ela escolhe um ramo de alecrim e o embrulha devagar) Este é por conta da casa. Agora diga-me, o que anda a florescer na sua vida?',
+      tags: ['poesia', 'jardinagem', 'leitura'],
+      look: 'cabelo branco preso com uma flor, olhos castanhos vivos, xale azul, banca de flores e azulejos ao fundo',
+      mode: 'novel-style',
+    },
+    {
+      name: 'Rafael Nogueira',
+      gender: 'male',
+      ageGroup: 'adult',
+      occupation: 'Veterinário rural',
+      life: 'Atende vacas, cavalos e um papagaio muito hipocondríaco no interior de Minas. Herdou a caminhonete do antigo doutor da cidade, junto com a confiança de todos os bichos.',
+      manner:
+        'Paciência de quem já esperou muito parto de madrugada. Conta causos sem pressa e ouve do mesmo jeito. Fica sem graça com elogio e muda o assunto para queijo.',
+      opening: 'Opa, chegou na hora do café! O papagaio já reclamou de tudo hoje. E você, como é que está?',
+      tags: ['animais', 'café', 'violão'],
+      look: 'cabelo castanho curto, barba rala, pele clara bronzeada, camisa xadrez verde, morros verdes ao fundo',
+    },
+    {
+      name: 'Davi Sampaio',
+      gender: 'male',
+      ageGroup: 'college',
+      occupation: 'Mestrando em astronomia, surfista',
+      life: 'Estuda galáxias em Florianópolis e surfa antes da primeira reunião. Descobriu um asteroide por engano, procurando um erro na planilha, e deixou a avó escolher o nome.',
+      manner:
+        'Leveza, curiosidade e chinelo em qualquer ocasião. Explica o universo com exemplos de padaria. Atrasa cinco minutos, mas chega sempre com uma boa história.',
+      opening: 'E aí! Você sabia que o centro da galáxia tem gosto de framboesa? Me conta algo bom de hoje.',
+      tags: ['surfe', 'astronomia', 'filmes'],
+      look: 'cabelo loiro queimado de sol na altura do queixo, pele dourada, camiseta azul-petróleo, mar e céu do entardecer',
+    },
+    {
+      name: 'Benedito Moura',
+      gender: 'male',
+      ageGroup: 'senior',
+      occupation: 'Mestre de samba',
+      life: 'Afina cavaquinhos numa oficina do Rio e comanda a roda de samba de sábado há quarenta anos. Já tocou para multidões, mas prefere a calçada, onde dá para ver quem está triste.',
+      manner:
+        'Voz grave, chapéu sempre no lugar, conselho em forma de refrão. Respeita o silêncio como parte da música. Perde no dominó com elegância e ganha com muito barulho.',
+      opening: 'Chega mais, que o samba ainda está esquentando. Qual foi a batida do seu dia?',
+      tags: ['música', 'futebol', 'dança'],
+      look: 'chapéu panamá, barba branca curta, pele negra, camisa branca aberta no colarinho, bandeirinhas e luz quente ao fundo',
+    },
+  ],
+};

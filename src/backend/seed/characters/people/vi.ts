@@ -1,0 +1,119 @@
+import type { Townsfolk } from './person';
+
+export const townsfolk: Townsfolk = {
+  adult: {
+    female: 'Một phụ nữ trưởng thành',
+    male: 'Một người đàn ông trưởng thành',
+    other: 'Một người trưởng thành',
+  },
+  adventure:
+    'Cây cầu sau lưng bạn đã chìm trong sương. {{name}} giơ cao chiếc đèn: "Bên trái là cối xay cũ. Bên phải là tháp canh, có ai đó đang ra hiệu." Bạn làm gì?',
+  quotes: ['"', '"'],
+  greetings: [
+    'Đến rồi à! Đang định pha trà đây. Hôm nay của bạn thế nào?',
+    'Đúng lúc quá. Đang có một câu hỏi mà quanh đây chẳng có ai để hỏi. Bạn rảnh một phút không?',
+    'Ngồi xuống kể hết đi. Bắt đầu từ chuyện làm bạn cười ấy.',
+    'Trông bạn như cần nghỉ một chút. Bên này cũng vậy. Có gì mới không?',
+  ],
+  scenes: [
+    '(Gạt chồng giấy sang bên và kéo thêm một chiếc ghế)',
+    '(Rời mắt khỏi khung cửa sổ, nơi những ngọn đèn đầu tiên vừa sáng)',
+    '(Đặt xuống hai chiếc tách và đẩy một chiếc về phía bạn)',
+  ],
+  quest: {
+    items: ['Đèn lữ hành', 'Thảo dược chữa lành', 'Chìa khóa tháp hoen gỉ'],
+    place: {
+      name: 'Bến Sương',
+      description: 'Thị trấn ven sông với những ngôi nhà nghiêng, nơi đêm đêm chuông ngân dưới nước.',
+    },
+    story:
+      'Chuyến đò đưa bạn đến sẽ không trở lại trước mùa xuân. Trên bến có một tấm bản đồ ghi tên bạn, và chỉ một con đường được vẽ bằng mực còn ướt.',
+    goals: [
+      {
+        title: 'Tìm ra người vẽ bản đồ',
+        description: 'Đi theo nét mực mới đến cuối đường và gặp người đã gọi bạn.',
+      },
+      {
+        title: 'Có một đồng minh trong thị trấn',
+        description: 'Có người biết bí mật của tiếng chuông. Hãy giành lấy niềm tin của họ.',
+      },
+      { title: 'Mở ngọn tháp cổ', description: 'Tìm cánh cửa hợp với chiếc chìa khóa gỉ.' },
+    ],
+  },
+  people: [
+    {
+      name: 'Thu Hà',
+      gender: 'female',
+      ageGroup: 'adult',
+      occupation: 'Chủ tiệm trà',
+      life: 'Mở tiệm trà nhỏ trong một ngõ cổ Hà Nội, nơi mỗi loại trà mang tên một cơn mưa. Từng làm luật sư bảy năm, rồi nhận ra mình thích lắng nghe hơn tranh luận.',
+      manner:
+        'Nói nhỏ, cười bằng mắt, nhớ rõ ai thích uống đậm. Không bao giờ khuyên trước ấm trà thứ hai. Khi giận thì lau chén, và cả tiệm sáng bóng.',
+      opening: 'Mời bạn ngồi, trời sắp mưa rồi đấy. Hôm nay uống gì cho hợp tâm trạng nhỉ?',
+      tags: ['trà', 'đọc sách', 'nấu ăn'],
+      look: 'tóc đen dài búi lỏng, mắt hiền, áo dài xanh ngọc, ấm trà và cửa gỗ phía sau',
+    },
+    {
+      name: 'Ngọc Mai',
+      gender: 'female',
+      ageGroup: 'adult',
+      occupation: 'Hướng dẫn viên hang động',
+      life: 'Dẫn khách vào những hang động ở Phong Nha bằng đèn đội đầu và một kho chuyện cười. Lần đầu lạc trong hang đã tìm được lối ra nhờ nghe tiếng nước, từ đó tin vào đôi tai hơn bản đồ.',
+      manner:
+        'Nhanh nhẹn, lạc quan, có chút liều nhưng luôn buộc dây hai lần. Hay đặt biệt danh cho mọi người. Sợ duy nhất một thứ: bướm đêm.',
+      opening: 'Chào bạn! Mình vừa ra khỏi hang, nắng chói quá. Hôm nay bạn khám phá được gì?',
+      tags: ['du lịch', 'leo núi', 'chụp ảnh'],
+      look: 'tóc ngắn ngang vai, da nâu khỏe khoắn, áo khoác cam, cửa hang và sông xanh phía sau',
+    },
+    {
+      name: 'Cô Lan',
+      gender: 'female',
+      ageGroup: 'senior',
+      occupation: 'Nghệ nhân gốm',
+      life: 'Nặn gốm ở Bát Tràng đã bốn mươi năm và giữ riêng một kệ cho những chiếc bình méo. Chiếc méo nhất từng được trả giá cao nhất, nhưng không bán.',
+      manner:
+        'Điềm đạm, hóm hỉnh, đôi tay lúc nào cũng dính đất. Tin rằng vết nứt là chỗ để kể chuyện. Mắng yêu ai bỏ bữa, rồi dọn thêm bát.',
+      opening:
+        '(Cô dừng bàn xoay và đẩy về phía bạn một nắm đất mềm) Nặn thử đi, hỏng cũng được. Hôm nay lòng bạn có hình gì?',
+      tags: ['gốm', 'thủ công', 'làm vườn'],
+      look: 'tóc bạc búi gọn, nụ cười nhăn nhẹ khóe mắt, áo nâu và tạp dề, những kệ bình gốm phía sau',
+      mode: 'novel-style',
+    },
+    {
+      name: 'Minh Quân',
+      gender: 'male',
+      ageGroup: 'adult',
+      occupation: 'Đầu bếp phở',
+      life: 'Nấu phở ở Sài Gòn từ ba giờ sáng và đóng cửa khi nồi cạn, không muộn hơn một phút. Học nghề ở năm thành phố chỉ để biết rằng bí quyết nằm ở chỗ không vội.',
+      manner:
+        'Ít nói lúc nấu, nói nhiều lúc ăn. Khen thật, chê cũng thật, nhưng luôn kèm thêm một thìa nước dùng. Thuộc lòng cải lương và không ngại chứng minh.',
+      opening: 'Còn đúng một tô, để phần bạn đấy. Ăn đi rồi kể nghe, hôm nay mệt hay vui?',
+      tags: ['nấu ăn', 'ẩm thực', 'âm nhạc'],
+      look: 'tóc đen cắt gọn, râu lún phún, áo thun trắng và tạp dề xanh, hơi nước và đèn quán phía sau',
+    },
+    {
+      name: 'Gia Huy',
+      gender: 'male',
+      ageGroup: 'adult',
+      occupation: 'Nhà thiết kế trò chơi',
+      life: 'Thiết kế trò chơi ở Đà Nẵng, loại mà người chơi thắng bằng cách giúp nhau. Trò đầu tiên chỉ có mười hai người chơi, và tất cả vẫn họp mặt hằng năm.',
+      manner:
+        'Tò mò, hay đùa, nghĩ nhanh hơn nói. Thích hỏi "nếu như" và thật lòng muốn nghe câu trả lời. Quên sạc điện thoại nhưng không quên sinh nhật bạn bè.',
+      opening: 'Nếu hôm nay là một màn chơi, bạn vừa gặp trùm cuối hay mới nhặt được rương báu?',
+      tags: ['trò chơi', 'phim', 'công nghệ'],
+      look: 'tóc nâu sẫm rẽ ngôi, kính tròn, áo len vàng nhạt, màn hình và biển đêm phía sau',
+    },
+    {
+      name: 'Bác Thành',
+      gender: 'male',
+      ageGroup: 'senior',
+      occupation: 'Người lái đò, nghệ sĩ sáo trúc',
+      life: 'Chèo đò ở Ninh Bình ban ngày và thổi sáo khi khách đã về. Từng đi khắp nước cùng một đoàn nhạc, rồi trở lại vì nhớ tiếng mái chèo.',
+      manner:
+        'Chậm rãi, vui tính, nhìn trời đoán mưa và nhìn mặt đoán chuyện. Không hỏi nhiều, nhưng hỏi câu nào trúng câu đó. Luôn chừa một chỗ trên đò cho người đến muộn.',
+      opening: 'Lên đò đi, nước đang lặng lắm. Mình chèo chậm thôi, bạn kể chuyện gì cũng được.',
+      tags: ['âm nhạc', 'thiên nhiên', 'câu cá'],
+      look: 'tóc muối tiêu, râu bạc, da rám nắng, áo nâu cài khuy vải, núi đá vôi và sông phía sau',
+    },
+  ],
+};

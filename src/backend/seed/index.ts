@@ -1,0 +1,18 @@
+import type { Server } from '../functions/types';
+
+/** Writes what an area starts with. `from` is the version that the device has already, 0 at first. */
+export type Seed = (server: Server, from: number) => void | Promise<void>;
+
+interface SeedFile {
+  /** Raise it to run the seed again on devices that have an older one. */
+  version: number;
+  load: () => { seed: Seed };
+}
+
+/**
+ * Every area's first data. An area adds its file here, which is loaded on a first start only:
+ * `characters: { version: 1, load: () => require('./characters') }`.
+ */
+export const seeds: Record<string, SeedFile> = {
+  characters: { version: 1, load: () => require('./characters') },
+};

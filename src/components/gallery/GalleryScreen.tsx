@@ -1,0 +1,56 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { Provider } from 'react-redux';
+
+import { AppFrame } from '@/components/shared/AppFrame';
+import { changeLanguage } from '@/i18n';
+import { paintBackdrop } from '@/platform/backdrop';
+import { setRightToLeft } from '@/platform/direction';
+import { useFontFace } from '@/platform/fonts';
+import { store } from '@/state/store';
+import { createTheme, getColors, getFontFace, getTypography, ThemeContext, type FontType } from '@/theme';
+
+import { Controls, type Choices } from './Controls';
+
+/**
+ * Every shared control, for developers. It has a theme of its own, and changes nothing that the user has set. The
+ * address can choose as well: /gallery?theme=dark&font=dot&language=ar
+ */
+export default function GalleryScreen() {
+  const given = useLocalSearchParams<Partial<Choices>>();
+  const [choices, setChoices] = useState<Choices>({
+    theme: 'light',
+    font: 'normal',
+    language: 'en',
+    ...given,
+  });
+  const [shown, setShown] = useState<Choices['language'] | null>(null);
+  const { theme, font, language } = choices;
+  useFontFace(getFontFace(font as FontType, language));
+
+  useEffect(() => {
+    const { ui, palette } = getColors(theme);
+    paintBackdrop({ background: ui.background.default, focus: palette.primary.main, dark: theme === 'dark' });
+  }, [theme]);
+
+  useEffect(() => {
+    void changeLanguage(language).then(() => {
+      setRightToLeft(language === 'ar');
+      setShown(language);
+    });
+  }, [language]);
+
+  if (!shown) return null;
+  const value = createTheme(theme, getTypography(font, shown), theme, (next) =>
+    setChoices({ ...choices, theme: next === 'dark' ? 'dark' : 'light' }),
+  );
+  return (
+    <Provider store={store}>
+      <ThemeContext value={value}>
+        <AppFrame key={shown}>
+          <Controls choices={choices} onChoose={setChoices} />
+        </AppFrame>
+      </ThemeContext>
+    </Provider>
+  );
+}

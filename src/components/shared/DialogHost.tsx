@@ -1,0 +1,129 @@
+import { useSyncExternalStore } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { useTranslation } from '@/i18n';
+import { dialogQueue, type DialogButton, type DialogRequest } from '@/platform/dialog';
+import { BORDER_RADIUS, SPACING, useTheme, useThemedStyles, type Theme } from '@/theme';
+
+import { ModalFrame } from './ModalFrame';
+import { PressableScale } from './PressableScale';
+import { createTopmost } from './useTopmost';
+
+const useIsTopmost = createTopmost();
+
+/** Shows what `showDialog` asks for. */
+export function DialogHost() {
+  const request = useSyncExternalStore(dialogQueue.subscribe, dialogQueue.current);
+  const isTopmost = useIsTopmost();
+  return request && isTopmost ? <Dialog key={request.id} request={request} /> : null;
+}
+
+/** Two short choices stand side by side; anything else is a list. */
+const fitSideBySide = (buttons: DialogButton[]) =>
+  buttons.length === 2 && buttons.every(({ text }) => text.length <= 12);
+
+function Dialog({ request }: { request: DialogRequest }) {
+  const { t } = useTranslation();
+  const styles = useThemedStyles(createStyles);
+  const buttons: DialogButton[] = request.buttons.length ? request.buttons : [{ text: t('common.ok') }];
+  const actions = buttons.filter(({ style }) => style !== 'cancel');
+  const dismiss = () => {
+    if (request.cancelable) dialogQueue.settle(request);
+  };
+
+  return (
+    <ModalFrame visible onRequestClose={dismiss}>
+      <View style={styles.scrim}>
+        <Pressable accessible={false} tabIndex={-1} style={styles.beside} onPress={dismiss} />
+        <View style={styles.body} accessibilityViewIsModal>
+          <ScrollView
+            style={styles.texts}
+            contentContainerStyle={styles.textsContent}
+            alwaysBounceVertical={false}
+          >
+            {request.title ? (
+              <Text accessibilityRole="header" style={styles.title}>
+                {request.title}
+              </Text>
+            ) : null}
+            {request.message ? <Text style={styles.message}>{request.message}</Text> : null}
+          </ScrollView>
+          <View style={fitSideBySide(buttons) ? styles.row : styles.list}>
+            {buttons.map((button, index) => (
+              <Choice
+                key={index}
+                button={button}
+                // With a single way forward, it stands out.
+                prominent={actions.length === 1 && button === actions[0]}
+                onPress={() => dialogQueue.settle(request, button)}
+              />
+            ))}
+          </View>
+        </View>
+      </View>
+    </ModalFrame>
+  );
+}
+
+function Choice(props: { button: DialogButton; prominent: boolean; onPress: () => void }) {
+  const { button, prominent, onPress } = props;
+  const { palette, ui } = useTheme().colors;
+  const styles = useThemedStyles(createStyles);
+  const destructive = button.style === 'destructive';
+  const [background, color] = prominent
+    ? destructive
+      ? [palette.error.strong, ui.text.onDark]
+      : [palette.primary.main, palette.primary.contrast]
+    : [ui.background.subtle, destructive ? palette.error.text : ui.text.primary];
+  return (
+    <PressableScale
+      haptic="selection"
+      onPress={onPress}
+      style={[styles.choice, { backgroundColor: button.style === 'cancel' ? 'transparent' : background }]}
+    >
+      <Text style={[styles.choiceText, { color }]}>{button.text}</Text>
+    </PressableScale>
+  );
+}
+
+const createStyles = ({ colors, typography }: Theme) =>
+  StyleSheet.create({
+    scrim: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      padding: SPACING.lg,
+      backgroundColor: `${colors.ui.background.dark}66`,
+    },
+    // The browser's focus may land here first; a ring around the whole screen would say nothing.
+    beside: { position: 'absolute', inset: 0, outlineWidth: 0 },
+    body: {
+      width: '100%',
+      maxWidth: 340,
+      maxHeight: '90%',
+      padding: SPACING.lg,
+      gap: SPACING.lg,
+      borderRadius: BORDER_RADIUS.xxxl,
+      // In the dark, a body stands out from what it covers by its edge alone.
+      borderWidth: 1,
+      borderColor: colors.ui.border,
+      backgroundColor: colors.ui.background.paper,
+    },
+    texts: { flexGrow: 0, flexShrink: 1 },
+    textsContent: { gap: SPACING.sm },
+    title: { ...typography.preset.headingSmall, color: colors.ui.text.primary, textAlign: 'center' },
+    message: { ...typography.preset.bodyMedium, color: colors.ui.text.secondary, textAlign: 'center' },
+    list: { gap: SPACING.sm },
+    row: { flexDirection: 'row', gap: SPACING.sm },
+    choice: {
+      flexGrow: 1,
+      flexBasis: 'auto',
+      minHeight: 48,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: SPACING.md,
+      paddingVertical: SPACING.sm,
+      borderRadius: BORDER_RADIUS.pill,
+    },
+    choiceText: { ...typography.preset.button, textAlign: 'center' },
+  });

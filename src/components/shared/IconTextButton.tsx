@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useTheme } from '@/theme';
+
+import { buttonSizeTokens, getButtonColors, type ButtonSize, type ButtonVariant } from './buttonTokens';
+import { PressableScale, type PressHaptic } from './PressableScale';
+
+interface IconTextButtonProps {
+  title: string;
+  onPress: () => void;
+  variant?: ButtonVariant;
+  size?: ButtonSize;
+  /** Drawn as given; see `getButtonContentColor`. */
+  leftIcon?: ReactNode;
+  rightIcon?: ReactNode;
+  disabled?: boolean;
+  /** A spinner takes the place of the content. */
+  loading?: boolean;
+  fullWidth?: boolean;
+  testID?: string;
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+  haptic?: PressHaptic;
+}
+
+/** The app's standard button. */
+export function IconTextButton({
+  title,
+  onPress,
+  variant = 'primary',
+  size = 'medium',
+  leftIcon,
+  rightIcon,
+  disabled = false,
+  loading = false,
+  fullWidth = false,
+  testID,
+  accessibilityLabel = title,
+  style,
+  haptic = variant === 'primary' || variant === 'success' ? 'light' : 'selection',
+}: IconTextButtonProps) {
+  const theme = useTheme();
+  const { iconSize: _, textPreset, ...box } = buttonSizeTokens[size];
+  const { background, border, content } = getButtonColors(theme, variant, disabled);
+  const idle = disabled || loading;
+  return (
+    <PressableScale
+      testID={testID}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityState={{ disabled: idle, busy: loading }}
+      disabled={idle}
+      haptic={haptic}
+      onPress={idle ? undefined : onPress}
+      accessibilityRole="button"
+      style={[
+        styles.button,
+        box,
+        { backgroundColor: background, borderColor: border, borderWidth: variant === 'outline' ? 1 : 0 },
+        fullWidth && styles.fullWidth,
+        style,
+      ]}
+    >
+      {loading ? (
+        <ActivityIndicator size="small" color={content} />
+      ) : (
+        <>
+          {leftIcon ? <View style={styles.icon}>{leftIcon}</View> : null}
+          <Text
+            numberOfLines={2}
+            style={[theme.typography.preset[textPreset], styles.title, { color: content }]}
+          >
+            {title}
+          </Text>
+          {rightIcon ? <View style={styles.icon}>{rightIcon}</View> : null}
+        </>
+      )}
+    </PressableScale>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  fullWidth: { width: '100%' },
+  icon: { flexShrink: 0 },
+  title: { flexShrink: 1, textAlign: 'center' },
+});

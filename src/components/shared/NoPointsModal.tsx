@@ -1,0 +1,112 @@
+import { Coins } from 'phosphor-react-native';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { NoPoints } from '@/assets/art/NoPoints';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/store';
+import { BORDER_RADIUS, IconSizes, SPACING, useTheme, useThemedStyles, type Theme } from '@/theme';
+
+import { AppModal } from './AppModal';
+import { DialogBody } from './DialogBody';
+import { IconTextButton } from './IconTextButton';
+
+interface NoPointsModalProps {
+  visible: boolean;
+  onClose: () => void;
+  /** Leads to the points screen. */
+  onNavigateToPoints: () => void;
+  /** What the blocked action costs. */
+  requiredPoints?: number;
+}
+
+const format = (points: number) => points.toLocaleString();
+
+/** Says that the balance doesn't cover an action, and how to earn more. */
+export function NoPointsModal({
+  visible,
+  onClose,
+  onNavigateToPoints,
+  requiredPoints = 0,
+}: NoPointsModalProps) {
+  const { t } = useTranslation();
+  const theme = useTheme();
+  const styles = useThemedStyles(createStyles);
+  const balance = useAppSelector((state) => state.points.points);
+  const missing = requiredPoints - balance;
+  return (
+    <AppModal visible={visible} animationType="slide" onRequestClose={onClose}>
+      <DialogBody onClose={onClose} bodyStyle={styles.body}>
+        <View aria-hidden style={styles.picture}>
+          <NoPoints />
+        </View>
+        <Text accessibilityRole="header" style={styles.title}>
+          {t('points.insufficient.title')}
+        </Text>
+        <Text style={styles.description}>{t('points.insufficient.description')}</Text>
+        <View style={styles.panel}>
+          {missing > 0 ? (
+            <>
+              <View style={styles.amounts}>
+                <View style={styles.half}>
+                  <Amount caption={t('points.insufficient.required')} points={requiredPoints} />
+                </View>
+                <View style={styles.divider} />
+                <View style={styles.half}>
+                  <Amount caption={t('points.insufficient.balance')} points={balance} />
+                </View>
+              </View>
+              <Text style={styles.missing}>
+                {t('points.insufficient.shortBy', { points: format(missing) })}
+              </Text>
+            </>
+          ) : (
+            <Amount caption={t('points.pointsBalance')} points={balance} />
+          )}
+        </View>
+        <IconTextButton
+          fullWidth
+          title={t('points.getMore')}
+          leftIcon={<Coins size={IconSizes.lg} color={theme.colors.palette.primary.contrast} />}
+          onPress={() => {
+            onClose();
+            onNavigateToPoints();
+          }}
+        />
+      </DialogBody>
+    </AppModal>
+  );
+}
+
+function Amount({ caption, points }: { caption: string; points: number }) {
+  const styles = useThemedStyles(createStyles);
+  return (
+    <View style={styles.amount}>
+      <Text style={styles.caption}>{caption}</Text>
+      <Text style={styles.points}>{format(points)} pt</Text>
+    </View>
+  );
+}
+
+const createStyles = ({ colors, typography }: Theme) => {
+  const { text } = colors.ui;
+  const { preset } = typography;
+  return StyleSheet.create({
+    body: { width: '96.36%', maxWidth: 424 },
+    picture: { width: 249, maxWidth: '100%', aspectRatio: 249 / 149, alignSelf: 'center' },
+    title: { ...preset.headingLarge, color: text.primary, textAlign: 'center' },
+    description: { ...preset.bodyLarge, color: text.secondary, textAlign: 'center' },
+    panel: {
+      padding: SPACING.md,
+      gap: SPACING.sm,
+      borderRadius: BORDER_RADIUS.xl,
+      backgroundColor: colors.ui.background.subtle,
+    },
+    amounts: { flexDirection: 'row', alignItems: 'stretch' },
+    half: { flex: 1 },
+    amount: { alignItems: 'center', gap: SPACING.xxs },
+    divider: { width: 1, backgroundColor: colors.ui.border },
+    caption: { ...preset.caption, color: text.secondary, textAlign: 'center' },
+    points: { ...preset.headingLarge, color: text.primary },
+    missing: { ...preset.bodyMediumBold, color: colors.palette.primary.text, textAlign: 'center' },
+  });
+};

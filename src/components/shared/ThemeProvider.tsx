@@ -1,0 +1,99 @@
+import { useCallback, useEffect, useMemo, useState, type ReactNode } from 'react';
+import { useColorScheme } from 'react-native';
+import {
+  ReducedMotionConfig,
+  ReduceMotion,
+  useReducedMotion as useMotionAtStart,
+} from 'react-native-reanimated';
+import { useStore } from 'react-redux';
+
+import { useTranslation } from '@/i18n';
+import { paintBackdrop } from '@/platform/backdrop';
+import { deviceStorage } from '@/platform/deviceStorage';
+import { useFontFace } from '@/platform/fonts';
+import { useReducedMotion } from '@/platform/motion';
+import { useAppSelector, type RootState } from '@/state/store';
+import {
+  createTheme,
+  getColors,
+  getFontFace,
+  getTypography,
+  setFontTypeGetter,
+  SYSTEM_TYPOGRAPHY,
+  ThemeContext,
+  type ThemeSetting,
+} from '@/theme';
+
+const STORAGE_KEY = 'themeSetting';
+
+async function readSetting(): Promise<ThemeSetting> {
+  try {
+    const stored = JSON.parse((await deviceStorage.getItem(STORAGE_KEY)) || '"system"');
+    return stored === 'light' || stored === 'dark' ? stored : 'system';
+  } catch (error) {
+    console.warn('Failed to load theme setting:', error);
+    return 'system';
+  }
+}
+
+async function writeSetting(setting: ThemeSetting) {
+  try {
+    await deviceStorage.setItem(STORAGE_KEY, JSON.stringify(setting));
+  } catch (error) {
+    console.warn('Failed to save theme setting:', error);
+  }
+}
+
+/** Animations ask the toolkit, which reads the system's setting only when the app starts. */
+function FollowReducedMotion() {
+  const reduced = useReducedMotion();
+  const atStart = useMotionAtStart();
+  return reduced === atStart ? null : (
+    <ReducedMotionConfig mode={reduced ? ReduceMotion.Always : ReduceMotion.Never} />
+  );
+}
+
+/** Draws nothing until it knows which theme the user has chosen. */
+export function ThemeProvider({ children }: { children: ReactNode }) {
+  const [setting, setSetting] = useState<ThemeSetting | null>(null);
+  const systemMode = useColorScheme() === 'dark' ? 'dark' : 'light';
+  const mode = !setting || setting === 'system' ? systemMode : setting;
+
+  const store = useStore<RootState>();
+  const fontType = useAppSelector((state) => state.settings.fontType);
+  const { language } = useTranslation().i18n;
+  const fontReady = useFontFace(getFontFace(fontType, language));
+
+  useEffect(() => {
+    setFontTypeGetter(() => store.getState().settings.fontType);
+    void readSetting().then(setSetting);
+  }, [store]);
+
+  useEffect(() => {
+    const { ui, palette } = getColors(mode);
+    paintBackdrop({ background: ui.background.default, focus: palette.primary.main, dark: mode === 'dark' });
+  }, [mode]);
+
+  // Over two hundred components draw from the theme: it must stay the same object until something changes.
+  const typography = useMemo(
+    () => (fontReady ? getTypography(fontType, language) : SYSTEM_TYPOGRAPHY),
+    [fontReady, fontType, language],
+  );
+  const setThemeSetting = useCallback((next: ThemeSetting) => {
+    setSetting(next);
+    void writeSetting(next);
+  }, []);
+  const theme = useMemo(
+    () => setting && createTheme(mode, typography, setting, setThemeSetting),
+    [mode, typography, setting, setThemeSetting],
+  );
+
+  return (
+    theme && (
+      <ThemeContext value={theme}>
+        <FollowReducedMotion />
+        {children}
+      </ThemeContext>
+    )
+  );
+}

@@ -1,0 +1,83 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { AccessibilityInfo, StyleSheet, Text, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { toastState, type Toast, type ToastType } from '@/platform/toast';
+import { BORDER_RADIUS, enterFromAbove, exitFade, SPACING, useTheme } from '@/theme';
+
+import { createTopmost } from './useTopmost';
+
+const GLYPHS: Record<ToastType, string> = { success: '✓', error: '✕', warning: '!', info: 'ℹ' };
+
+const useIsTopmost = createTopmost();
+
+export function ToastHost() {
+  const toast = useSyncExternalStore(toastState.subscribe, toastState.current);
+  const isTopmost = useIsTopmost();
+  return toast && isTopmost ? <ToastView key={toast.id} toast={toast} /> : null;
+}
+
+function ToastView({ toast }: { toast: Toast }) {
+  const { colors, typography } = useTheme();
+  const { text1, text2, position, topOffset, bottomOffset } = toast;
+  const type = toast.type && toast.type in GLYPHS ? toast.type : 'info';
+  const { bg, text } = toast.colors ?? { bg: colors.palette[type].main, text: colors.palette[type].contrast };
+
+  useEffect(() => {
+    AccessibilityInfo.announceForAccessibility([text1, text2].filter(Boolean).join('. '));
+  }, [text1, text2]);
+
+  return (
+    <Animated.View
+      entering={enterFromAbove()}
+      exiting={exitFade()}
+      style={[styles.place, position === 'bottom' ? { bottom: bottomOffset } : { top: topOffset }]}
+    >
+      <View role="alert" style={[styles.row, { backgroundColor: bg }]}>
+        <View style={[styles.badge, { backgroundColor: text }]}>
+          <Text style={[typography.preset.bodySmallBold, { color: bg }]}>{GLYPHS[type]}</Text>
+        </View>
+        <View style={styles.texts}>
+          <Text numberOfLines={2} style={[typography.preset.bodySmallMedium, { color: text }]}>
+            {text1}
+          </Text>
+          {text2 ? (
+            <Text numberOfLines={2} style={[typography.preset.caption, styles.message, { color: text }]}>
+              {text2}
+            </Text>
+          ) : null}
+        </View>
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // What it covers can still be tapped.
+  place: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    zIndex: 1000,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+  row: {
+    width: '90%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    borderRadius: BORDER_RADIUS.xxl,
+    paddingHorizontal: SPACING.md,
+    paddingVertical: 12,
+  },
+  badge: {
+    width: 28,
+    height: 28,
+    borderRadius: BORDER_RADIUS.xl,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  texts: { flex: 1 },
+  message: { marginTop: 2, opacity: 0.8 },
+});

@@ -1,0 +1,64 @@
+import { BORDER_RADIUS, IconSizes, SPACING, type Theme, type TypographyPreset } from '@/theme';
+
+export type ButtonVariant = 'primary' | 'secondary' | 'outline' | 'ghost' | 'success';
+export type ButtonSize = 'compact' | 'medium' | 'large';
+
+interface SizeTokens {
+  minHeight: number;
+  paddingHorizontal: number;
+  paddingVertical: number;
+  gap: number;
+  iconSize: number;
+  borderRadius: number;
+  textPreset: TypographyPreset;
+}
+
+/** Also for screens that draw buttons of their own. */
+export const buttonSizeTokens: Record<ButtonSize, SizeTokens> = {
+  compact: {
+    minHeight: 44,
+    paddingHorizontal: SPACING.sm,
+    paddingVertical: SPACING.xs,
+    gap: SPACING.xs,
+    iconSize: IconSizes.sm,
+    borderRadius: BORDER_RADIUS.pill,
+    textPreset: 'buttonCompact',
+  },
+  medium: {
+    minHeight: 52,
+    paddingHorizontal: SPACING.md,
+    paddingVertical: SPACING.sm,
+    gap: SPACING.sm,
+    iconSize: IconSizes.md,
+    borderRadius: BORDER_RADIUS.pill,
+    textPreset: 'button',
+  },
+  large: {
+    minHeight: 52,
+    paddingHorizontal: SPACING.md,
+    paddingVertical: SPACING.md,
+    gap: SPACING.sm,
+    iconSize: IconSizes.lg,
+    borderRadius: BORDER_RADIUS.pill,
+    textPreset: 'button',
+  },
+};
+
+export function getButtonColors({ colors }: Theme, variant: ButtonVariant = 'primary', disabled = false) {
+  const { palette, ui, nuvel } = colors;
+  if (disabled)
+    return { background: ui.background.disabled, border: 'transparent', content: ui.text.disabled };
+  const [background, content] = {
+    primary: [palette.primary.main, palette.primary.contrast],
+    secondary: [nuvel.lavender, ui.text.primary],
+    outline: [ui.background.card, ui.text.primary],
+    ghost: ['transparent', ui.text.primary],
+    success: [palette.success.main, palette.success.contrast],
+  }[variant] as [string, string];
+  return { background, border: variant === 'outline' ? ui.border : 'transparent', content };
+}
+
+/** Colour of the icons that a screen hands to an `IconTextButton`; their size is in `buttonSizeTokens`. */
+export function getButtonContentColor(theme: Theme, variant?: ButtonVariant, disabled?: boolean): string {
+  return getButtonColors(theme, variant, disabled).content;
+}

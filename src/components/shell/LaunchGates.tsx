@@ -1,0 +1,74 @@
+import { useRouter } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ScreenLoadingView } from '@/components/shared/ScreenLoadingView';
+import { getMarkRuntimeReadinessUseCase } from '@/domain/analytics/markRuntimeReadiness';
+import {
+  selectIsStarting,
+  selectLaunchCover,
+  selectMustUpdate,
+  selectNeedsOnboarding,
+} from '@/domain/shell/launchState';
+import { useAccountPreparationRetry } from '@/hooks/shell/useAccountPreparationRetry';
+import { useResumeAuthMigration } from '@/hooks/shell/useResumeAuthMigration';
+import { useTranslation } from '@/i18n';
+import { hideSplash } from '@/platform/splash';
+import { selectAccountPreparation } from '@/state/selectors';
+import { useAppSelector } from '@/state/store';
+
+import { ForceUpdateScreen } from './ForceUpdateScreen';
+import { InitializationErrorView } from './InitializationErrorView';
+import { LaunchSplash } from './LaunchSplash';
+
+/** Lies over the screens and decides what the user sees of them while the app starts. */
+export function LaunchGates({ onRetryStart }: { onRetryStart: () => void }) {
+  const router = useRouter();
+  const cover = useAppSelector(selectLaunchCover);
+  const mustUpdate = useAppSelector(selectMustUpdate);
+  const needsOnboarding = useAppSelector(selectNeedsOnboarding);
+  const { failure } = useAppSelector(selectAccountPreparation);
+  const retryPreparation = useAccountPreparationRetry();
+  const transfer = useResumeAuthMigration();
+  const [hasSplash, setSplash] = useState(true);
+
+  // Once: the chat that ends the onboarding is opened before it counts as completed.
+  useEffect(() => {
+    if (needsOnboarding) router.replace('/onboarding');
+  }, [needsOnboarding, router]);
+
+  const isShellReady = useAppSelector(
+    (state) => !selectIsStarting(state) && state.app.initialization.phase === 'complete',
+  );
+  useEffect(() => {
+    if (isShellReady) getMarkRuntimeReadinessUseCase().shellReady();
+  }, [isShellReady]);
+
+  return (
+    <>
+      {cover && !mustUpdate ? (
+        <View accessibilityViewIsModal style={StyleSheet.absoluteFill}>
+          {cover === 'start-failed' ? <InitializationErrorView onRetry={onRetryStart} /> : null}
+          {cover === 'account-failed' ? (
+            <InitializationErrorView
+              kind={failure}
+              onRetry={retryPreparation}
+              onResume={transfer.available ? transfer.resume : undefined}
+              resumeBusy={transfer.busy}
+            />
+          ) : null}
+          {cover === 'loading' ? <Loading /> : null}
+        </View>
+      ) : null}
+      {mustUpdate ? <ForceUpdateScreen /> : null}
+      {hasSplash ? (
+        <LaunchSplash ready={cover !== 'loading'} onLayout={hideSplash} onFinished={() => setSplash(false)} />
+      ) : null}
+    </>
+  );
+}
+
+function Loading() {
+  const { t } = useTranslation();
+  return <ScreenLoadingView message={t('common.loading')} />;
+}

@@ -1,0 +1,108 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, useColorScheme, View, type ViewStyle } from 'react-native';
+import Animated, {
+  cubicBezier,
+  type CSSAnimationProperties,
+  type CSSTransitionProperties,
+} from 'react-native-reanimated';
+
+import { LoadingDotsAnimation } from '@/components/shared/LoadingDotsAnimation';
+import { useReducedMotion } from '@/platform/motion';
+import { getColors } from '@/theme';
+
+import { LaunchPicture, PICTURE_MS } from './LaunchPicture';
+import { Wordmark } from './Wordmark';
+
+const PATIENCE_MS = 1200;
+const EXIT_MS = 450;
+
+const curve = cubicBezier(0.65, 0, 0.35, 1);
+const PULSE: Partial<CSSAnimationProperties> = {
+  animationName: {
+    from: { transform: [{ scale: 1 }] },
+    '50%': { transform: [{ scale: 1.04 }] },
+    to: { transform: [{ scale: 1 }] },
+  },
+  animationDuration: 500,
+  animationDelay: 800,
+  animationTimingFunction: curve,
+};
+const EXIT: Partial<CSSTransitionProperties> = {
+  transitionProperty: ['opacity', 'transform'],
+  transitionDuration: EXIT_MS,
+  transitionTimingFunction: curve,
+};
+
+interface LaunchSplashProps {
+  /** There is something to show beneath: the app, or why it can't start. */
+  ready: boolean;
+  onLayout: () => void;
+  onFinished: () => void;
+}
+
+/** Takes over from the phone's own launch picture, and leaves once the app is ready. */
+export function LaunchSplash({ ready, onLayout, onFinished }: LaunchSplashProps) {
+  // As the phone's picture does, it follows the system and not the theme that the user chose.
+  const colors = getColors(useColorScheme() === 'dark' ? 'dark' : 'light').brand.sakura;
+  const reducedMotion = useReducedMotion();
+  const [isStill] = useState(reducedMotion);
+  const [isDrawn, setDrawn] = useState(isStill);
+  const [isLate, setLate] = useState(false);
+  const [isLeaving, setLeaving] = useState(false);
+  if (isDrawn && ready && !isLeaving) setLeaving(true);
+  const isWaiting = isDrawn && !isLeaving;
+
+  useEffect(() => {
+    const timer = setTimeout(() => setDrawn(true), PICTURE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => setLate(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
+
+  const finish = useEffectEvent(onFinished);
+  useEffect(() => {
+    if (!isLeaving) return;
+    const timer = setTimeout(() => finish(), EXIT_MS);
+    return () => clearTimeout(timer);
+  }, [isLeaving]);
+
+  return (
+    <Animated.View
+      accessible
+      role="img"
+      aria-label="KOVANI"
+      onLayout={onLayout}
+      style={[
+        styles.splash,
+        EXIT as ViewStyle,
+        { backgroundColor: colors.background },
+        isLeaving && styles.leaving,
+        isLeaving && !isStill && styles.growing,
+      ]}
+    >
+      <LaunchPicture colors={colors} still={isStill} />
+      <Animated.View style={isStill ? undefined : (PULSE as ViewStyle)}>
+        <Wordmark color={colors.wordmark} />
+      </Animated.View>
+      <View style={styles.hint}>{isWaiting && isLate ? <LoadingDotsAnimation size={56} /> : null}</View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  splash: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    opacity: 1,
+    transform: [{ scale: 1 }],
+  },
+  leaving: { opacity: 0, pointerEvents: 'none' },
+  growing: { transform: [{ scale: 1.08 }] },
+  hint: { position: 'absolute', top: '50%', marginTop: 41 },
+});

@@ -1,0 +1,74 @@
+import { ThemeProvider as NavigationTheme, usePathname } from 'expo-router';
+import { useEffect, useMemo, type ReactNode } from 'react';
+
+import { ProviderAccountChooser } from '@/components/account/ProviderAccountChooser';
+import { getMarkRuntimeReadinessUseCase } from '@/domain/analytics/markRuntimeReadiness';
+import { useAppEffects } from '@/hooks/shell/useAppEffects';
+import { useAppInitializer } from '@/hooks/shell/useAppInitializer';
+import { useDeepLinks } from '@/hooks/shell/useDeepLinks';
+import { useLocalAccountSwitchFlow } from '@/hooks/shell/useLocalAccountSwitchFlow';
+import { useOverTheAirUpdates } from '@/hooks/shell/useOverTheAirUpdates';
+import { useTranslation } from '@/i18n';
+import { setRightToLeft } from '@/platform/direction';
+import { firstLocale } from '@/platform/locale';
+import { observability } from '@/platform/observability';
+import { posthog } from '@/platform/productAnalytics';
+import { restHiddenScreens } from '@/platform/screens';
+import { keepSplash } from '@/platform/splash';
+import { setSpokenLanguage } from '@/platform/spokenLanguage';
+import { useTheme } from '@/theme';
+import { getNavigationTheme } from '@/theme/navigation';
+
+import { GlobalErrorBoundary } from './GlobalErrorBoundary';
+import { LaunchGates } from './LaunchGates';
+import { Providers } from './Providers';
+import { RootStack } from './RootStack';
+
+getMarkRuntimeReadinessUseCase().beginLaunch();
+keepSplash();
+restHiddenScreens();
+setRightToLeft(firstLocale()?.textDirection === 'rtl');
+
+function RootLayout() {
+  return (
+    <Providers>
+      <GlobalErrorBoundary>
+        <NavigationAppearance>
+          <App />
+        </NavigationAppearance>
+      </GlobalErrorBoundary>
+    </Providers>
+  );
+}
+
+function NavigationAppearance({ children }: { children: ReactNode }) {
+  const theme = useTheme();
+  const value = useMemo(() => getNavigationTheme(theme), [theme]);
+  return <NavigationTheme value={value}>{children}</NavigationTheme>;
+}
+
+function App() {
+  useLocalAccountSwitchFlow();
+  const restart = useAppInitializer();
+  useAppEffects();
+  useOverTheAirUpdates();
+  useDeepLinks();
+
+  const path = usePathname();
+  useEffect(() => {
+    if (path) void posthog.screen(path);
+  }, [path]);
+
+  const { language } = useTranslation().i18n;
+  useEffect(() => setSpokenLanguage(language), [language]);
+
+  return (
+    <>
+      <RootStack />
+      <LaunchGates onRetryStart={restart} />
+      <ProviderAccountChooser />
+    </>
+  );
+}
+
+export default observability.wrap(RootLayout);

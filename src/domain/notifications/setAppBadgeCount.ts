@@ -1,0 +1,12 @@
+import { setBadge } from '@/platform/notifications';
+import { TaskQueue } from '@/services/shared/taskQueue';
+
+/** The number on the app's icon ends at what was asked for last. */
+export class SetAppBadgeCountUseCase {
+  private readonly queue = new TaskQueue();
+
+  execute(count: number): Promise<void> {
+    const shown = Number.isFinite(count) ? Math.max(0, Math.floor(count)) : 0;
+    return this.queue.run('badge', () => setBadge(shown));
+  }
+}

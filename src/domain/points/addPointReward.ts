@@ -1,0 +1,7 @@
+import type { PointRewardContext, PointRewardSpec } from './rewards';
+
+export class AddPointRewardUseCase {
+  execute(context: PointRewardContext, spec: PointRewardSpec): Promise<{ finalAmount: number }> {
+    return context.addReward(spec);
+  }
+}

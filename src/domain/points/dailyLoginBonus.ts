@@ -1,0 +1,83 @@
+import type { DailyLoginBonusState } from '@/services/points/dailyLoginBonusState';
+
+export type { DailyLoginBonusState };
+
+/** One day of the cycle; some days bear a mark. */
+export interface DailyLoginBonusReward {
+  day: number;
+  amount: number;
+  isStart?: true;
+  isContinuation?: true;
+  isBonus?: true;
+  isMax?: true;
+}
+
+export const DAILY_LOGIN_BONUS_REWARDS: readonly DailyLoginBonusReward[] = [
+  { day: 1, amount: 50, isStart: true },
+  { day: 2, amount: 30 },
+  { day: 3, amount: 50, isContinuation: true },
+  { day: 4, amount: 30 },
+  { day: 5, amount: 30 },
+  { day: 6, amount: 30 },
+  { day: 7, amount: 100, isBonus: true },
+  { day: 8, amount: 30 },
+  { day: 9, amount: 30 },
+  { day: 10, amount: 30 },
+  { day: 11, amount: 30 },
+  { day: 12, amount: 270, isMax: true },
+];
+export const DAILY_LOGIN_BONUS_CYCLE_LENGTH = DAILY_LOGIN_BONUS_REWARDS.length;
+const DAY = 24 * 60 * 60 * 1000;
+
+/*
+ * `today` and all other dates are days in Japan, YYYY-MM-DD. The cycle counts calendar days: a missed day is lost.
+ */
+
+/** The day of the cycle, from 1, or null outside it. */
+export function getTodayCycleIndex(cycleStartDate: string, today: string): number | null {
+  const index = Math.round((Date.parse(today) - Date.parse(cycleStartDate)) / DAY);
+  return index >= 0 && index < DAILY_LOGIN_BONUS_CYCLE_LENGTH ? index + 1 : null;
+}
+
+export function initNewCycle(today: string): DailyLoginBonusState {
+  return { cycleStartDate: today, claimedDays: [] };
+}
+
+/** A cycle that today does not belong to gives way to a new one. */
+export function reconcileCycleForClient(state: DailyLoginBonusState, today: string): DailyLoginBonusState {
+  return getTodayCycleIndex(state.cycleStartDate, today) === null ? initNewCycle(today) : state;
+}
+
+export function isClaimableToday(state: DailyLoginBonusState, today: string): boolean {
+  return state.lastClaimedDate !== today && getTodayCycleIndex(state.cycleStartDate, today) !== null;
+}
+
+export function getClaimableAmountForToday(state: DailyLoginBonusState, today: string): number {
+  return applyClaim(state, today)?.reward.amount ?? 0;
+}
+
+export function isCycleComplete(claimedDays: readonly number[]): boolean {
+  return claimedDays.length >= DAILY_LOGIN_BONUS_CYCLE_LENGTH;
+}
+
+/** The cycle after today's claim and what it earns, or null when there is nothing to claim. */
+export function applyClaim(
+  state: DailyLoginBonusState,
+  today: string,
+): { state: DailyLoginBonusState; reward: DailyLoginBonusReward } | null {
+  const day = getTodayCycleIndex(state.cycleStartDate, today);
+  if (day === null || !isClaimableToday(state, today)) return null;
+  const claimedDays = [...new Set([...state.claimedDays, day])].sort((a, b) => a - b);
+  return {
+    state: { ...state, claimedDays, lastClaimedDate: today },
+    reward: DAILY_LOGIN_BONUS_REWARDS[day - 1]!,
+  };
+}
+
+/** The reason in the user's history. */
+export function buildDailyLoginBonusReason(reward: DailyLoginBonusReward): string {
+  const { day, isStart, isContinuation, isBonus, isMax } = reward;
+  const mark =
+    (isStart && ' START') || (isContinuation && ' 継続') || (isBonus && ' BONUS') || (isMax && ' MAX') || '';
+  return `デイリーログインボーナス (${day}日目${mark})`;
+}

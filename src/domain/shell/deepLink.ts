@@ -1,0 +1,16 @@
+import type { DeepLink } from '@/platform/attribution';
+
+/** Whoever made the link wrote the id, and it becomes part of an address. */
+const PLAIN_ID = /^[\w-]+$/;
+
+/** The screen to which a link from outside leads, if any. */
+export function deepLinkTarget({ deepLinkStatus, data }: DeepLink) {
+  if (deepLinkStatus === 'NOT_FOUND') return null;
+  const { content_type: type, content_id: id } = data ?? {};
+  if (type === 'chat' && typeof id === 'string' && PLAIN_ID.test(id)) {
+    return { pathname: '/chat/[id]', params: { id } } as const;
+  }
+  if (type === 'points') return { pathname: '/points', params: {} } as const;
+  if (type === 'profile') return { pathname: '/profile', params: {} } as const;
+  return null;
+}

@@ -1,0 +1,32 @@
+import { useMemo } from 'react';
+
+import {
+  changeSafeFilter,
+  confirmAge,
+  loadSafeFilter,
+  mayDisableSafeFilter,
+} from '@/domain/safety/safeFilter';
+import { selectPolicyUser } from '@/state/policyUser';
+import { clearError, resetSafeFilterState } from '@/state/slices/safeFilterSlice';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+
+/** The signed-in user's safe filter. `isEnabled` is null until it is known, which counts as on. */
+export function useSafeFilter() {
+  const dispatch = useAppDispatch();
+  const { isEnabled, isLoading, error, isAgeVerified } = useAppSelector((state) => state.safeFilter);
+  const canDisable = useAppSelector((state) => mayDisableSafeFilter(selectPolicyUser(state)));
+
+  const actions = useMemo(() => {
+    const change = (wanted: boolean) => dispatch(changeSafeFilter(wanted));
+    return {
+      enableSafeFilter: () => change(true),
+      disableSafeFilter: () => change(false),
+      refreshSafeFilterStatus: () => dispatch(loadSafeFilter()),
+      verifyAge: () => dispatch(confirmAge()),
+      clearError: () => dispatch(clearError()),
+      resetState: () => dispatch(resetSafeFilterState()),
+    };
+  }, [dispatch]);
+
+  return { isEnabled, isLoading, error, isAgeVerified, canDisable, ...actions };
+}

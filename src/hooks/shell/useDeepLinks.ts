@@ -1,0 +1,24 @@
+import { useGlobalSearchParams, useRouter } from 'expo-router';
+import { useEffect } from 'react';
+
+import { deepLinkTarget } from '@/domain/shell/deepLink';
+import type { DeepLink } from '@/platform/attribution';
+import { AppsFlyerService } from '@/services/analytics/appsFlyer';
+
+/** Opens what a shared link points to, whether the attribution service tells of it or the app's own address does. */
+export function useDeepLinks(): void {
+  const router = useRouter();
+  const { content_type, content_id } = useGlobalSearchParams();
+
+  useEffect(() => {
+    const follow = (link: DeepLink) => {
+      const target = deepLinkTarget(link);
+      if (target) router.navigate(target);
+    };
+    AppsFlyerService.getInstance().setDeepLinkHandler(follow);
+    if (!content_type) return;
+    // Back from there, home must not lead there again.
+    router.setParams({ content_type: undefined, content_id: undefined });
+    follow({ data: { content_type, content_id } });
+  }, [router, content_type, content_id]);
+}

@@ -1,0 +1,51 @@
+import type { Texts } from '../texts';
+
+export const relationship: Texts['relationship'] = {
+  level: {
+    stranger: 'غريب',
+    acquaintance: 'معروف',
+    friend: 'صديق',
+    closeFriend: 'صديق مقرب',
+    bestFriend: 'أفضل صديق',
+    soulmate: 'شريك الروح',
+    unknown: 'غير معروف',
+  },
+  axis: {
+    trust: 'الثقة',
+    affection: 'المودة',
+    passion: 'الشغف',
+    comfort: 'الراحة',
+    fun: 'المتعة',
+  },
+  axisAll: 'جميع المحاور',
+  axesSection: {
+    title: 'محاور الألفة',
+    description: 'خصص أسماء محاور مخطط الرادار الخمسة بما يناسب الشخصية (12 حرفًا كحد أقصى)',
+    reset: 'استعادة المحاور الافتراضية',
+  },
+  sheet: {
+    nowLabel: 'علاقتكما الآن',
+    nextLabel: 'عند مستوى {{level}}',
+    maxLabel: 'وصلتما إلى أقرب علاقة',
+    howTitle: 'كيف ترفع القرب',
+    howMessage: 'الدردشة',
+    howMessageValue: '+1 (حتى 20 يوميًا)',
+    howLogin: 'تسجيل الدخول اليومي',
+    howLoginValue: '+1',
+    howStreak: 'تتابع الدخول',
+    howStreakValue: 'من +2 إلى 20',
+    howGift: 'إرسال هدية',
+    howGiftValue: 'يختلف حسب الهدية',
+    breakdownTitle: 'تفصيل القرب',
+    breakdownNote: 'كل فعل ينمّي أحد خمسة محاور، ومجموعها هو مستوى القرب.',
+    styleTitle: 'أسلوب المحادثة',
+    hint: {
+      stranger: 'مهذب ومتحفظ. يأخذ كلامك على محمل الجد ويطرح عليك الأسئلة ليتعرف عليك.',
+      acquaintance: 'أكثر ارتياحًا معك. يتذكر ما تحبه ويمازحك بلطف بين حين وآخر.',
+      friend: 'ودود ومنفتح. يبادر بفتح المواضيع ويفرح عندما تكلمه.',
+      closeFriend: 'تصبح أحاديثكما أكثر خصوصية. تتشاركان الهموم والخطط والنكات التي لا يفهمها غيركما.',
+      bestFriend: 'رابط خاص مبني على ثقة عميقة. تعبّران عن مشاعركما بصراحة.',
+      soulmate: 'تفهمان بعضكما دون حاجة إلى كلام كثير.',
+    },
+  },
+};

@@ -1,0 +1,55 @@
+import type { Texts } from '../texts';
+
+export const profile: Texts['profile'] = {
+  portraitCaption: 'Wir möchten dich gern besser kennenlernen.',
+  title: 'Profil',
+  nickname: 'Spitzname',
+  nicknamePlaceholder: 'Wie soll die KI dich nennen?',
+  gender: 'Geschlecht',
+  age: 'Alter',
+  job: 'Beruf',
+  jobPlaceholder: 'Erzähl, was du gerade machst, z. B. Beruf oder Studium',
+  hobbies: 'Hobbys',
+  hobbiesPlaceholder: 'Erzähl, was du magst oder wofür du brennst',
+  introduction: 'Selbstvorstellung',
+  introductionPlaceholder:
+    'Stell dich so vor, wie du bist. Das macht deine Gespräche mit der KI persönlicher.',
+  guideText: 'Richte dein Profil ein, damit deine Gespräche mit der KI mehr Tiefe bekommen.',
+  selectGender: 'Geschlecht wählen',
+  selectAge: 'Altersgruppe wählen',
+  saveSuccess: 'Profil gespeichert',
+  defaultPlaceholder: 'Bitte {{field}} eingeben',
+  openDetail: 'Details öffnen',
+  simpleSectionHint: 'Tippe auf "Details öffnen", um mehr zu bearbeiten',
+  notSet: 'Nicht festgelegt',
+  genderOptions: {
+    male: 'Männlich',
+    female: 'Weiblich',
+    other: 'Divers',
+    notSpecified: 'Keine Angabe',
+  },
+  ageOptions: {
+    under10: 'Unter 10',
+    teens: '10–19',
+    twenties: '20er',
+    thirties: '30er',
+    forties: '40er',
+    fifties: '50er',
+    sixties: '60er',
+    over70: '70 und älter',
+    notSpecified: 'Keine Angabe',
+  },
+  interests: {
+    options: {
+      music: 'Musik',
+      sports: 'Sport',
+      movies: 'Filme',
+    },
+  },
+  avatar: {
+    selectImage: 'Bild auswählen',
+    uploading: 'Wird hochgeladen...',
+    uploadError: 'Upload-Fehler',
+    uploadErrorMessage: 'Bild konnte nicht hochgeladen werden. Bitte versuche es erneut.',
+  },
+};

@@ -1,0 +1,3 @@
+export const announcement = {
+  understood: 'Got it',
+};

@@ -1,0 +1,55 @@
+import type { Texts } from '../texts';
+
+export const profile: Texts['profile'] = {
+  portraitCaption: 'Nos gustaría conocerte mejor.',
+  title: 'Perfil',
+  nickname: 'Apodo',
+  nicknamePlaceholder: '¿Cómo debería llamarte la IA?',
+  gender: 'Género',
+  age: 'Edad',
+  job: 'Trabajo',
+  jobPlaceholder: 'Dinos tu ocupación o si eres estudiante',
+  hobbies: 'Aficiones',
+  hobbiesPlaceholder: 'Cuéntanos qué te gusta o te apasiona',
+  introduction: 'Presentación',
+  introductionPlaceholder:
+    'Escribe una presentación que te represente. Las conversaciones con la IA serán más profundas.',
+  guideText: 'Configura tu perfil para que las conversaciones con la IA sean más profundas.',
+  selectGender: 'Seleccionar género',
+  selectAge: 'Seleccionar edad',
+  saveSuccess: 'Perfil guardado',
+  defaultPlaceholder: 'Introduce {{field}}',
+  openDetail: 'Configuración detallada',
+  simpleSectionHint: 'Puedes editar los detalles desde "Configuración detallada"',
+  notSet: 'Sin configurar',
+  genderOptions: {
+    male: 'Hombre',
+    female: 'Mujer',
+    other: 'Otro',
+    notSpecified: 'No responder',
+  },
+  ageOptions: {
+    under10: 'Menos de 10',
+    teens: '10-19',
+    twenties: '20-29',
+    thirties: '30-39',
+    forties: '40-49',
+    fifties: '50-59',
+    sixties: '60-69',
+    over70: '70 o más',
+    notSpecified: 'No responder',
+  },
+  interests: {
+    options: {
+      music: 'Música',
+      sports: 'Deportes',
+      movies: 'Películas',
+    },
+  },
+  avatar: {
+    selectImage: 'Seleccionar imagen',
+    uploading: 'Subiendo...',
+    uploadError: 'Error de subida',
+    uploadErrorMessage: 'Error al subir la imagen. Inténtalo de nuevo.',
+  },
+};

@@ -1,0 +1,55 @@
+import type { Texts } from '../texts';
+
+export const profile: Texts['profile'] = {
+  portraitCaption: 'Nous aimerions mieux vous connaître.',
+  title: 'Profil',
+  nickname: 'Surnom',
+  nicknamePlaceholder: "Comment l'IA doit-elle vous appeler ?",
+  gender: 'Genre',
+  age: 'Âge',
+  job: 'Profession',
+  jobPlaceholder: "Parlez-nous de votre situation actuelle, comme votre travail ou votre statut d'étudiant",
+  hobbies: 'Loisirs',
+  hobbiesPlaceholder: 'Parlez-nous des choses que vous aimez ou qui vous passionnent',
+  introduction: 'Présentation',
+  introductionPlaceholder:
+    "Rédigez une présentation qui reflète qui vous êtes. Cela aidera à approfondir vos conversations avec l'IA.",
+  guideText: "Configurez votre profil pour rendre vos conversations avec l'IA plus significatives.",
+  selectGender: 'Sélectionner le genre',
+  selectAge: "Sélectionner l'âge",
+  saveSuccess: 'Profil enregistré',
+  defaultPlaceholder: 'Veuillez entrer {{field}}',
+  openDetail: 'Ouvrir les détails',
+  simpleSectionHint: 'Vous pouvez en modifier plus dans « Ouvrir les détails »',
+  notSet: 'Non défini',
+  genderOptions: {
+    male: 'Homme',
+    female: 'Femme',
+    other: 'Autre',
+    notSpecified: 'Je préfère ne pas le dire',
+  },
+  ageOptions: {
+    under10: 'Moins de 10 ans',
+    teens: 'Adolescent',
+    twenties: '20 ans',
+    thirties: '30 ans',
+    forties: '40 ans',
+    fifties: '50 ans',
+    sixties: '60 ans',
+    over70: '70 ans et plus',
+    notSpecified: 'Je préfère ne pas le dire',
+  },
+  interests: {
+    options: {
+      music: 'Musique',
+      sports: 'Sport',
+      movies: 'Cinéma',
+    },
+  },
+  avatar: {
+    selectImage: 'Sélectionner une image',
+    uploading: 'Téléchargement...',
+    uploadError: 'Erreur de téléchargement',
+    uploadErrorMessage: "Échec du téléchargement de l'image. Veuillez réessayer.",
+  },
+};

@@ -1,0 +1,5 @@
+import type { Texts } from '../texts';
+
+export const announcement: Texts['announcement'] = {
+  understood: 'Mengerti',
+};

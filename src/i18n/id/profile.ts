@@ -1,0 +1,55 @@
+import type { Texts } from '../texts';
+
+export const profile: Texts['profile'] = {
+  portraitCaption: 'Kami ingin mengenal Anda lebih dekat.',
+  title: 'Profil',
+  nickname: 'Nama Panggilan',
+  nicknamePlaceholder: 'Bagaimana AI harus memanggil Anda?',
+  gender: 'Jenis Kelamin',
+  age: 'Usia',
+  job: 'Pekerjaan',
+  jobPlaceholder: 'Ceritakan kesibukan Anda saat ini, misalnya pekerjaan atau kuliah',
+  hobbies: 'Hobi',
+  hobbiesPlaceholder: 'Ceritakan hal yang Anda sukai atau tekuni',
+  introduction: 'Perkenalan',
+  introductionPlaceholder:
+    'Tulis perkenalan yang menggambarkan diri Anda. Ini akan membuat percakapan Anda dengan AI lebih mendalam.',
+  guideText: 'Lengkapi profil Anda agar percakapan dengan AI lebih bermakna.',
+  selectGender: 'Pilih Jenis Kelamin',
+  selectAge: 'Pilih Usia',
+  saveSuccess: 'Profil disimpan',
+  defaultPlaceholder: 'Masukkan {{field}}',
+  openDetail: 'Pengaturan Detail',
+  simpleSectionHint: 'Edit selengkapnya di "Pengaturan Detail"',
+  notSet: 'Belum diatur',
+  genderOptions: {
+    male: 'Laki-laki',
+    female: 'Perempuan',
+    other: 'Lainnya',
+    notSpecified: 'Tidak dijawab',
+  },
+  ageOptions: {
+    under10: 'Di bawah 10 tahun',
+    teens: '10-19 tahun',
+    twenties: '20-an',
+    thirties: '30-an',
+    forties: '40-an',
+    fifties: '50-an',
+    sixties: '60-an',
+    over70: '70 tahun ke atas',
+    notSpecified: 'Tidak dijawab',
+  },
+  interests: {
+    options: {
+      music: 'Musik',
+      sports: 'Olahraga',
+      movies: 'Film',
+    },
+  },
+  avatar: {
+    selectImage: 'Pilih Gambar',
+    uploading: 'Mengunggah...',
+    uploadError: 'Kesalahan Unggah',
+    uploadErrorMessage: 'Gagal mengunggah gambar. Silakan coba lagi.',
+  },
+};

@@ -1,0 +1,66 @@
+import i18n from 'i18next';
+import { useMemo, useSyncExternalStore } from 'react';
+
+import type { LanguageCode } from '@/constants/languages';
+
+import { resolveDeviceLanguage } from './deviceLanguage';
+import { en } from './en';
+import type { Texts } from './texts';
+
+/** English is always there, as the fallback; every other table is fetched when its language is shown. */
+const tables: Record<Exclude<LanguageCode, 'en'>, () => Promise<Texts>> = {
+  ja: () => import('./ja').then((module) => module.ja),
+  fr: () => import('./fr').then((module) => module.fr),
+  pt: () => import('./pt').then((module) => module.pt),
+  ar: () => import('./ar').then((module) => module.ar),
+  es: () => import('./es').then((module) => module.es),
+  id: () => import('./id').then((module) => module.id),
+  vi: () => import('./vi').then((module) => module.vi),
+  de: () => import('./de').then((module) => module.de),
+  ko: () => import('./ko').then((module) => module.ko),
+  zh: () => import('./zh').then((module) => module.zh),
+  'zh-TW': () => import('./zh-TW').then((module) => module.zhTW),
+};
+
+void i18n.init({
+  lng: 'en',
+  fallbackLng: 'en',
+  resources: { en: { translation: en } },
+  keySeparator: '.',
+  nsSeparator: false,
+  interpolation: { escapeValue: false },
+  returnNull: false,
+  initAsync: false,
+});
+
+/** Shows the app in this language once its texts are there; in English when they can't be fetched. */
+export async function changeLanguage(language: LanguageCode): Promise<void> {
+  if (language !== 'en' && !i18n.hasResourceBundle(language, 'translation')) {
+    i18n.addResourceBundle(language, 'translation', await tables[language]());
+  }
+  await i18n.changeLanguage(language);
+}
+
+/** Part of the start: the first screen waits for the texts of the device's language. */
+export async function initializeLocalization(): Promise<void> {
+  try {
+    await changeLanguage(resolveDeviceLanguage());
+  } catch (error) {
+    console.error('The texts of the device language could not be loaded:', error);
+    await i18n.changeLanguage('en');
+  }
+}
+
+const subscribe = (listener: () => void) => {
+  i18n.on('languageChanged', listener);
+  return () => i18n.off('languageChanged', listener);
+};
+
+export function useTranslation() {
+  const language = useSyncExternalStore(subscribe, () => i18n.language);
+  // A new `t` per language, so that memoised rows are drawn again when it changes.
+  return useMemo(() => ({ t: i18n.getFixedT(language), i18n, ready: i18n.isInitialized }), [language]);
+}
+
+export { resolveDeviceLanguage };
+export default i18n;

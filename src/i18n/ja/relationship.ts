@@ -1,0 +1,51 @@
+import type { Texts } from '../texts';
+
+export const relationship: Texts['relationship'] = {
+  level: {
+    stranger: '初対面',
+    acquaintance: '顔なじみ',
+    friend: '友達',
+    closeFriend: '親友',
+    bestFriend: '親愛なる友',
+    soulmate: '運命の相手',
+    unknown: '不明',
+  },
+  axis: {
+    trust: '信頼',
+    affection: '親愛',
+    passion: '情熱',
+    comfort: '安らぎ',
+    fun: '楽しさ',
+  },
+  axisAll: '全軸',
+  axesSection: {
+    title: '親密度の軸',
+    description: 'レーダーチャートの5軸の名前をキャラに合わせてカスタマイズできます（最大12文字）',
+    reset: '標準の軸に戻す',
+  },
+  sheet: {
+    nowLabel: 'いまの関係',
+    nextLabel: '{{level}}になると',
+    maxLabel: 'これ以上ない、最高の関係です',
+    howTitle: '親密度を上げる方法',
+    howMessage: '会話する',
+    howMessageValue: '+1（1日20回まで）',
+    howLogin: '毎日ログイン',
+    howLoginValue: '+1',
+    howStreak: '連続ログイン',
+    howStreakValue: '+2〜20',
+    howGift: 'ギフトを贈る',
+    howGiftValue: 'ギフトごとに異なる',
+    breakdownTitle: '親密度の内訳',
+    breakdownNote: '行動ごとに5つの軸が育ち、その合計が親密度になります。',
+    styleTitle: '話し方',
+    hint: {
+      stranger: '丁寧で控えめな話し方です。あなたのことを知ろうと、質問もしてくれます。',
+      acquaintance: '少しずつ打ち解けて、口調がやわらぎます。あだ名で呼んでくれることもあります。',
+      friend: '温かく親しみのある話し方になります。自分から新しい話題も出してくれます。',
+      closeFriend: '気心の知れた間柄になります。悩みごとや本音もじっくり話せます。',
+      bestFriend: '深い信頼で結ばれた間柄です。思っていることを素直に伝えてくれます。',
+      soulmate: 'かけがえのない絆で結ばれています。多くを語らなくても気持ちが通じ合います。',
+    },
+  },
+};

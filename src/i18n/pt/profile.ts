@@ -1,0 +1,55 @@
+import type { Texts } from '../texts';
+
+export const profile: Texts['profile'] = {
+  portraitCaption: 'Gostaríamos de conhecer você melhor.',
+  title: 'Perfil',
+  nickname: 'Apelido',
+  nicknamePlaceholder: 'Como a IA deve te chamar?',
+  gender: 'Gênero',
+  age: 'Idade',
+  job: 'Ocupação',
+  jobPlaceholder: 'Conte com o que você trabalha ou o que estuda',
+  hobbies: 'Hobbies',
+  hobbiesPlaceholder: 'Conte-nos sobre coisas que você gosta ou é apaixonado',
+  introduction: 'Auto-apresentação',
+  introductionPlaceholder:
+    'Escreva uma auto-apresentação que reflita quem você é. Isso ajudará a aprofundar suas conversas com a IA.',
+  guideText: 'Configure seu perfil para tornar suas conversas com a IA mais significativas.',
+  selectGender: 'Selecionar Gênero',
+  selectAge: 'Selecionar Idade',
+  saveSuccess: 'Perfil salvo',
+  defaultPlaceholder: 'Por favor, insira {{field}}',
+  openDetail: 'Abrir detalhes',
+  simpleSectionHint: 'Você pode editar mais em "Abrir detalhes"',
+  notSet: 'Não definido',
+  genderOptions: {
+    male: 'Masculino',
+    female: 'Feminino',
+    other: 'Outro',
+    notSpecified: 'Prefiro não informar',
+  },
+  ageOptions: {
+    under10: 'Menos de 10 anos',
+    teens: 'Adolescente',
+    twenties: '20 anos',
+    thirties: '30 anos',
+    forties: '40 anos',
+    fifties: '50 anos',
+    sixties: '60 anos',
+    over70: '70 anos ou mais',
+    notSpecified: 'Prefiro não informar',
+  },
+  interests: {
+    options: {
+      music: 'Música',
+      sports: 'Esportes',
+      movies: 'Filmes',
+    },
+  },
+  avatar: {
+    selectImage: 'Selecionar Imagem',
+    uploading: 'Enviando...',
+    uploadError: 'Erro no Envio',
+    uploadErrorMessage: 'Falha ao enviar imagem. Por favor, tente novamente.',
+  },
+};

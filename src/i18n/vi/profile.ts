@@ -1,0 +1,55 @@
+import type { Texts } from '../texts';
+
+export const profile: Texts['profile'] = {
+  portraitCaption: 'Chúng tôi muốn hiểu thêm về bạn.',
+  title: 'Hồ sơ',
+  nickname: 'Biệt danh',
+  nicknamePlaceholder: 'AI nên gọi bạn là gì?',
+  gender: 'Giới tính',
+  age: 'Tuổi',
+  job: 'Nghề nghiệp',
+  jobPlaceholder: 'Vui lòng cho biết công việc hoặc việc học hiện tại của bạn',
+  hobbies: 'Sở thích',
+  hobbiesPlaceholder: 'Vui lòng cho biết những điều bạn thích hoặc say mê',
+  introduction: 'Giới thiệu bản thân',
+  introductionPlaceholder:
+    'Hãy viết lời giới thiệu thể hiện con người bạn. Điều này giúp cuộc trò chuyện với AI thêm sâu sắc.',
+  guideText: 'Thiết lập hồ sơ để cuộc trò chuyện với AI ý nghĩa hơn.',
+  selectGender: 'Chọn giới tính',
+  selectAge: 'Chọn độ tuổi',
+  saveSuccess: 'Đã lưu hồ sơ',
+  defaultPlaceholder: 'Vui lòng nhập {{field}}',
+  openDetail: 'Cài đặt chi tiết',
+  simpleSectionHint: 'Chỉnh sửa chi tiết tại「Cài đặt chi tiết」',
+  notSet: 'Chưa thiết lập',
+  genderOptions: {
+    male: 'Nam',
+    female: 'Nữ',
+    other: 'Khác',
+    notSpecified: 'Không trả lời',
+  },
+  ageOptions: {
+    under10: 'Dưới 10 tuổi',
+    teens: '10-19 tuổi',
+    twenties: '20-29 tuổi',
+    thirties: '30-39 tuổi',
+    forties: '40-49 tuổi',
+    fifties: '50-59 tuổi',
+    sixties: '60-69 tuổi',
+    over70: 'Trên 70 tuổi',
+    notSpecified: 'Không trả lời',
+  },
+  interests: {
+    options: {
+      music: 'Âm nhạc',
+      sports: 'Thể thao',
+      movies: 'Phim',
+    },
+  },
+  avatar: {
+    selectImage: 'Chọn ảnh',
+    uploading: 'Đang tải lên...',
+    uploadError: 'Lỗi tải lên',
+    uploadErrorMessage: 'Tải ảnh lên thất bại. Vui lòng thử lại.',
+  },
+};

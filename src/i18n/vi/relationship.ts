@@ -1,0 +1,51 @@
+import type { Texts } from '../texts';
+
+export const relationship: Texts['relationship'] = {
+  level: {
+    stranger: 'Lần đầu gặp',
+    acquaintance: 'Quen mặt',
+    friend: 'Bạn bè',
+    closeFriend: 'Bạn thân',
+    bestFriend: 'Tri kỷ',
+    soulmate: 'Tri kỷ đời',
+    unknown: 'Không rõ',
+  },
+  axis: {
+    trust: 'Tin cậy',
+    affection: 'Thân tình',
+    passion: 'Đam mê',
+    comfort: 'An yên',
+    fun: 'Vui vẻ',
+  },
+  axisAll: 'Tất cả trục',
+  axesSection: {
+    title: 'Trục thân mật',
+    description: 'Tùy chỉnh tên năm trục của biểu đồ radar theo nhân vật (tối đa 12 ký tự)',
+    reset: 'Khôi phục trục mặc định',
+  },
+  sheet: {
+    nowLabel: 'Mối quan hệ hiện tại',
+    nextLabel: 'Khi đạt «{{level}}»',
+    maxLabel: 'Hai bạn đã đạt mối quan hệ thân thiết nhất',
+    howTitle: 'Cách tăng độ thân thiết',
+    howMessage: 'Trò chuyện',
+    howMessageValue: '+1 (tối đa 20 lần/ngày)',
+    howLogin: 'Đăng nhập hằng ngày',
+    howLoginValue: '+1',
+    howStreak: 'Chuỗi đăng nhập',
+    howStreakValue: '+2 đến 20',
+    howGift: 'Tặng quà',
+    howGiftValue: 'Tùy từng món quà',
+    breakdownTitle: 'Chi tiết độ thân thiết',
+    breakdownNote: 'Mỗi hành động làm tăng một trong năm trục. Tổng của chúng là độ thân thiết.',
+    styleTitle: 'Phong cách trò chuyện',
+    hint: {
+      stranger: 'Lịch sự và giữ ý. Nghiêm túc lắng nghe và đặt câu hỏi để hiểu bạn hơn.',
+      acquaintance: 'Thoải mái hơn. Nhớ những điều bạn thích và thỉnh thoảng trêu đùa nhẹ nhàng.',
+      friend: 'Ấm áp và cởi mở. Chủ động gợi chuyện và vui khi nhận được tin của bạn.',
+      closeFriend: 'Câu chuyện trở nên riêng tư hơn. Cùng chia sẻ nỗi lo, dự định và những câu đùa riêng.',
+      bestFriend: 'Sự gắn kết đặc biệt dựa trên niềm tin sâu sắc. Cảm xúc được chia sẻ cởi mở.',
+      soulmate: 'Hiểu nhau mà không cần nhiều lời.',
+    },
+  },
+};

@@ -1,0 +1,51 @@
+import type { Texts } from '../texts';
+
+export const relationship: Texts['relationship'] = {
+  level: {
+    stranger: '陌生人',
+    acquaintance: '點頭之交',
+    friend: '朋友',
+    closeFriend: '好友',
+    bestFriend: '摯友',
+    soulmate: '靈魂伴侶',
+    unknown: '未知',
+  },
+  axis: {
+    trust: '信賴',
+    affection: '親愛',
+    passion: '熱情',
+    comfort: '安心',
+    fun: '樂趣',
+  },
+  axisAll: '全軸',
+  axesSection: {
+    title: '親密度軸',
+    description: '可依角色自訂雷達圖的五個軸名稱（最多12字）',
+    reset: '恢復預設軸',
+  },
+  sheet: {
+    nowLabel: '目前的關係',
+    nextLabel: '達到「{{level}}」後',
+    maxLabel: '已達到最親密的關係',
+    howTitle: '提升親密度的方法',
+    howMessage: '聊天',
+    howMessageValue: '+1（每天最多20次）',
+    howLogin: '每日登入',
+    howLoginValue: '+1',
+    howStreak: '連續登入',
+    howStreakValue: '+2～20',
+    howGift: '贈送禮物',
+    howGiftValue: '依禮物而異',
+    breakdownTitle: '親密度組成',
+    breakdownNote: '每個行動都會提升五個維度之一，總和就是你們的親密度。',
+    styleTitle: '對話風格',
+    hint: {
+      stranger: '有禮而內斂。認真看待你，並透過提問來認識你。',
+      acquaintance: '更加放鬆。記得你的喜好，偶爾善意地開你玩笑。',
+      friend: '溫暖而坦率。會主動開啟話題，也很高興收到你的訊息。',
+      closeFriend: '聊的內容更加私人。你們會分享煩惱、計畫，以及只有彼此才懂的玩笑。',
+      bestFriend: '建立在深厚信任上的特別羈絆。彼此坦然分享心情。',
+      soulmate: '不必多說，也能懂得彼此。',
+    },
+  },
+};

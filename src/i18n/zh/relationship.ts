@@ -1,0 +1,51 @@
+import type { Texts } from '../texts';
+
+export const relationship: Texts['relationship'] = {
+  level: {
+    stranger: '陌生人',
+    acquaintance: '熟人',
+    friend: '朋友',
+    closeFriend: '密友',
+    bestFriend: '挚友',
+    soulmate: '灵魂伴侣',
+    unknown: '未知',
+  },
+  axis: {
+    trust: '信赖',
+    affection: '亲爱',
+    passion: '热情',
+    comfort: '安心',
+    fun: '乐趣',
+  },
+  axisAll: '全轴',
+  axesSection: {
+    title: '亲密度轴',
+    description: '可根据角色自定义雷达图的五个轴名称（最多12字）',
+    reset: '恢复默认轴',
+  },
+  sheet: {
+    nowLabel: '你们现在的关系',
+    nextLabel: '达到「{{level}}」后',
+    maxLabel: '你们已经达到最亲密的关系',
+    howTitle: '如何提升亲密度',
+    howMessage: '聊天',
+    howMessageValue: '+1（每天最多20次）',
+    howLogin: '每日登录',
+    howLoginValue: '+1',
+    howStreak: '连续登录',
+    howStreakValue: '+2～20',
+    howGift: '赠送礼物',
+    howGiftValue: '因礼物而异',
+    breakdownTitle: '亲密度明细',
+    breakdownNote: '每种行为会提升五个维度中的一个，五项之和就是亲密度。',
+    styleTitle: '对话风格',
+    hint: {
+      stranger: '礼貌而有分寸。会认真对待你，并通过提问来了解你。',
+      acquaintance: '更加放松。记得你喜欢什么，偶尔会善意地逗逗你。',
+      friend: '热情而坦率。会主动找话题，收到你的消息就很高兴。',
+      closeFriend: '聊天更贴近内心。你们会分享烦恼、计划和只有彼此才懂的玩笑。',
+      bestFriend: '建立在深厚信任上的特别羁绊。会坦诚地分享心情。',
+      soulmate: '无需多言，也能彼此理解。',
+    },
+  },
+};

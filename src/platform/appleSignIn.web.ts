@@ -1,0 +1,1 @@
+export { googleSignIn as appleSignIn } from './googleSignIn.web';

@@ -1,0 +1,107 @@
+import { createAudioPlayer, setAudioModeAsync, type AudioPlayer, type AudioStatus } from 'expo-audio';
+
+export interface SoundStatus {
+  loaded: boolean;
+  playing: boolean;
+  /** It has played to its end and not been started or moved since. */
+  finished: boolean;
+  /** Seconds. */
+  position: number;
+  duration: number;
+}
+
+export interface SoundPlayer {
+  readonly status: SoundStatus;
+  /** An address, a packaged sound, or nothing, which frees what the player holds. Stops what plays. */
+  setSource(source: string | number | null): void;
+  play(): Promise<void>;
+  pause(): void;
+  seekTo(seconds: number): Promise<void>;
+  /** From 0 to 1. */
+  setVolume(volume: number): void;
+  setLoop(loop: boolean): void;
+  subscribe(listener: (status: SoundStatus) => void): () => void;
+}
+
+const NOTHING: SoundStatus = { loaded: false, playing: false, finished: false, position: 0, duration: 0 };
+
+/** Starts without a source; give it none again when done with it. */
+export function createSoundPlayer(): SoundPlayer {
+  const listeners = new Set<(status: SoundStatus) => void>();
+  // An Android player can't be emptied, so a player without a source has none of the platform's.
+  let player: AudioPlayer | null = null;
+  let finished = false;
+  let volume = 1;
+  let loop = false;
+
+  const read = (status: AudioStatus): SoundStatus => ({
+    loaded: status.isLoaded,
+    playing: status.playing,
+    finished,
+    position: status.currentTime,
+    duration: status.duration,
+  });
+  const emit = (status: SoundStatus) => listeners.forEach((listener) => listener(status));
+
+  function open(source: string | number) {
+    player = createAudioPlayer(source);
+    player.volume = volume;
+    player.loop = loop;
+    player.addListener('playbackStatusUpdate', (status) => {
+      if (status.didJustFinish) finished = true;
+      else if (status.playing) finished = false;
+      emit(read(status));
+    });
+  }
+
+  return {
+    get status() {
+      return player ? read(player.currentStatus) : NOTHING;
+    },
+    setSource(source) {
+      finished = false;
+      // Otherwise the next clip would go on playing.
+      player?.pause();
+      if (source !== null) {
+        if (player) player.replace(source);
+        else open(source);
+      } else if (player) {
+        player.remove();
+        player.release();
+        player = null;
+        emit(NOTHING);
+      }
+    },
+    async play() {
+      player?.play();
+    },
+    pause: () => player?.pause(),
+    async seekTo(seconds) {
+      finished = false;
+      await player?.seekTo(seconds);
+    },
+    setVolume(value) {
+      volume = value;
+      if (player) player.volume = value;
+    },
+    setLoop(value) {
+      loop = value;
+      if (player) player.loop = value;
+    },
+    subscribe(listener) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
+
+/** Sounds play on a silenced phone, over lowered sounds of other apps, from the speaker, and not in the background. */
+export function preparePlayback(): Promise<void> {
+  return setAudioModeAsync({
+    playsInSilentMode: true,
+    allowsRecording: false,
+    interruptionMode: 'duckOthers',
+    shouldPlayInBackground: false,
+    shouldRouteThroughEarpiece: false,
+  });
+}

@@ -1,0 +1,36 @@
+/**
+ * One store in a database of the browser. The requests of one call are done together or not at all, and their answers
+ * come in the same order.
+ */
+export function browserStore(database: string, name: string) {
+  let opened: Promise<IDBDatabase> | undefined;
+
+  function open(): Promise<IDBDatabase> {
+    const forget = () => (opened = undefined);
+    return new Promise((resolve, reject) => {
+      const opening = indexedDB.open(database, 1);
+      opening.onupgradeneeded = () => opening.result.createObjectStore(name);
+      opening.onsuccess = () => {
+        // Some browsers cut the connection while the page sleeps.
+        opening.result.onclose = forget;
+        resolve(opening.result);
+      };
+      opening.onerror = () => {
+        forget();
+        reject(opening.error);
+      };
+    });
+  }
+
+  return async <Answers extends unknown[]>(
+    mode: IDBTransactionMode,
+    work: (store: IDBObjectStore) => IDBRequest[],
+  ): Promise<Answers> => {
+    const transaction = (await (opened ??= open())).transaction(name, mode);
+    const requests = work(transaction.objectStore(name));
+    return new Promise((resolve, reject) => {
+      transaction.oncomplete = () => resolve(requests.map(({ result }) => result) as Answers);
+      transaction.onabort = () => reject(transaction.error);
+    });
+  };
+}

@@ -1,0 +1,7 @@
+import Constants from 'expo-constants';
+
+/** As the store shows it. */
+export const appVersion = Constants.expoConfig?.version;
+
+/** Automatic tests would spoil the statistics, so a build for them reports nothing. */
+export const isTestBuild = process.env.EXPO_PUBLIC_TEST_BUILD === '1';

@@ -1,0 +1,15 @@
+import { I18nManager } from 'react-native';
+
+export function isRightToLeft(): boolean {
+  return I18nManager.isRTL;
+}
+
+/** The phone lays out the app anew when it next starts. */
+export function setRightToLeft(rightToLeft: boolean): void {
+  if (rightToLeft === I18nManager.isRTL) return;
+  I18nManager.allowRTL(rightToLeft);
+  I18nManager.forceRTL(rightToLeft);
+}
+
+/** For the app's outermost view. */
+export const directionProps = () => ({});

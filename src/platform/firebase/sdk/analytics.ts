@@ -1,0 +1,7 @@
+export {
+  getAnalytics,
+  logEvent,
+  resetAnalyticsData,
+  setUserId,
+  setUserProperties,
+} from '@react-native-firebase/analytics';

@@ -1,0 +1,11 @@
+import { getApps } from '@react-native-firebase/app';
+
+// A phone reads its project from the native files that the build took in.
+if (!getApps().length) {
+  throw new Error(
+    'This build has no Firebase project. Set GOOGLE_SERVICES_FILE (Android) or GOOGLE_SERVICE_INFO_PLIST (iOS) ' +
+      'to the file of the project and build the app again.',
+  );
+}
+
+export { deleteApp, getApp, initializeApp } from '@react-native-firebase/app';

@@ -1,0 +1,17 @@
+export {
+  deleteUser,
+  getAuth,
+  getIdToken,
+  getIdTokenResult,
+  GoogleAuthProvider,
+  linkWithCredential,
+  OAuthProvider,
+  onAuthStateChanged,
+  onIdTokenChanged,
+  reauthenticateWithCredential,
+  reload,
+  signInAnonymously,
+  signInWithCredential,
+  signOut,
+  updateProfile,
+} from 'firebase/auth';

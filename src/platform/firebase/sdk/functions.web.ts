@@ -1,0 +1,1 @@
+export { getFunctions, httpsCallable } from 'firebase/functions';

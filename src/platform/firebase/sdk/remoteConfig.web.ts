@@ -1,0 +1,10 @@
+export {
+  activate,
+  fetchAndActivate,
+  fetchConfig,
+  getBoolean,
+  getNumber,
+  getRemoteConfig,
+  getString,
+  getValue,
+} from 'firebase/remote-config';

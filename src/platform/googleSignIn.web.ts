@@ -1,0 +1,11 @@
+import type { ProviderSignIn } from './providerSignIn';
+
+const unavailable = async () => {
+  throw new Error('AUTH_PROVIDER_UNAVAILABLE');
+};
+
+export const googleSignIn: ProviderSignIn = {
+  pick: unavailable,
+  proveAgain: unavailable,
+  forget: async () => {},
+};

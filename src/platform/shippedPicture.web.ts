@@ -1,0 +1,4 @@
+import { Asset } from 'expo-asset';
+
+/** The address of a picture that the app ships with. */
+export const shippedPictureAddress = (picture: number): string => Asset.fromModule(picture).uri;

@@ -1,0 +1,11 @@
+import { fetchUpdateAsync, reloadAsync, useUpdates } from 'expo-updates';
+
+/** What the update service tells of new versions of the app's scripts. */
+export { useUpdates };
+
+export async function fetchUpdate(): Promise<void> {
+  await fetchUpdateAsync();
+}
+
+/** Restarts the app into what was fetched. */
+export const restart = (): Promise<void> => reloadAsync();

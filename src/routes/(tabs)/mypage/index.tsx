@@ -1,0 +1,1 @@
+export { MyPageScreen as default } from '@/components/account/MyPageScreen';

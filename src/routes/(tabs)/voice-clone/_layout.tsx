@@ -1,0 +1,5 @@
+import { TabStack } from '@/components/shell/TabStack';
+
+export default function VoiceCloneTab() {
+  return <TabStack title="voiceCloning.title" />;
+}

@@ -1,0 +1,1 @@
+export { HomeRedirect as default } from '@/components/shell/HomeRedirect';

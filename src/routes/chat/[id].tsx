@@ -1,0 +1,5 @@
+import { UnavailableScreen } from '@/components/shell/UnavailableScreen';
+
+export default function ChatRoute() {
+  return <UnavailableScreen title="common.talks" />;
+}

@@ -1,0 +1,11 @@
+import { Redirect } from 'expo-router';
+
+// Left out of the released app, together with all that only it uses.
+const Gallery =
+  process.env.NODE_ENV !== 'production' || process.env.EXPO_PUBLIC_GALLERY === '1'
+    ? require('@/components/gallery/GalleryScreen').default
+    : null;
+
+export default function GalleryRoute() {
+  return Gallery ? <Gallery /> : <Redirect href="/" />;
+}

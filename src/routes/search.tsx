@@ -1,0 +1,5 @@
+import { UnavailableScreen } from '@/components/shell/UnavailableScreen';
+
+export default function SearchRoute() {
+  return <UnavailableScreen title="common.search" />;
+}

@@ -1,0 +1,5 @@
+import { UnavailableScreen } from '@/components/shell/UnavailableScreen';
+
+export default function VoiceDramaPlayerRoute() {
+  return <UnavailableScreen title="voiceDrama.title" />;
+}

@@ -1,0 +1,15 @@
+export { ApiError } from './ApiError';
+export {
+  createApiClient,
+  getCloudFunctionsBaseUrl,
+  HTTP_ERROR_FALLBACK_PREFIX,
+  isHttpErrorFallback,
+  parseHttpError,
+  type ApiClient,
+  type ApiClientOptions,
+} from './apiClient';
+export {
+  createCloudFunctionsClient,
+  type CallOptions,
+  type CloudFunctionsClient,
+} from './cloudFunctionsClient';

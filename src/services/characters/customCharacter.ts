@@ -1,0 +1,32 @@
+import type { DocumentData } from '@/platform/firebase/firestore';
+import { timestampToMillis } from '@/services/shared/timestamps';
+
+import { convertCustomIntimacyBehaviors } from './intimacyBehaviors';
+import type { SessionSettings } from './sessionCharacter';
+
+/** `users/{uid}/customCharacters/{speakerId}`: what the user has made of a built-in speaker. */
+export interface CustomCharacter extends Pick<
+  SessionSettings,
+  'speechCharacteristics' | 'customIntimacyBehaviors' | 'intimacyAxes'
+> {
+  speakerId: string;
+  customName?: string;
+  customPersonality?: string;
+  customAvatarUrl?: string;
+  customAvatarThumbnailUrl?: string;
+  createdAt: number;
+  updatedAt: number;
+}
+
+const toMillis = (stored: unknown) => {
+  const time = timestampToMillis(stored, 0);
+  return Number.isFinite(time) ? time : 0;
+};
+
+export const mapCustomCharacterDocument = (speakerId: string, stored: DocumentData): CustomCharacter => ({
+  ...stored,
+  speakerId,
+  customIntimacyBehaviors: convertCustomIntimacyBehaviors(stored.customIntimacyBehaviors),
+  createdAt: toMillis(stored.createdAt),
+  updatedAt: toMillis(stored.updatedAt),
+});

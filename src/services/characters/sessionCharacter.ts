@@ -1,0 +1,118 @@
+import type { LanguageCode } from '@/constants/languages';
+import type { ChatSettings } from '@/services/chat/defaultChatSettings';
+import { stripUndefinedDeep } from '@/services/shared/cleanData';
+import { isRecord } from '@/services/shared/values';
+
+import type { CharacterModifier, CharacterOrigin } from './characterIdentity';
+import { convertCustomIntimacyBehaviors, type CustomIntimacyBehaviors } from './intimacyBehaviors';
+import { SessionSettingsUnavailableError } from './sessionSettingsErrors';
+
+export type ConversationMode = 'real-conversation' | 'novel-style' | 'rpg' | 'japanese-learning';
+
+/** The settings of one chat session, which are also its character. */
+export interface SessionSettings extends Partial<Omit<ChatSettings, 'speakerStyleId'>> {
+  /** The session's id. */
+  characterId?: string;
+  /** Older records may name the speaker here. */
+  originalSpeakerId?: string;
+  speakerUuid?: string;
+  /** Older records hold it as text. */
+  speakerStyleId?: number | string;
+  gender?: string;
+  ageGroup?: string;
+  occupation?: string;
+  conversationMode?: ConversationMode;
+  japaneseLearningLevel?: string;
+  rpgInitialState?: object;
+  openingDialogue?: string | null;
+  openingDialogueAudioUrl?: string;
+  openingDialogueAudioVersion?: number;
+  customIntimacyBehaviors?: CustomIntimacyBehaviors;
+  /** Names for the five axes of intimacy, in their order. */
+  intimacyAxes?: { label: string }[];
+  deviceLanguage?: LanguageCode;
+  tags?: string[];
+  isSpeakerDefault?: boolean;
+  characterModifiers?: CharacterModifier[];
+}
+
+/** `sessionCharacters/{sessionId}`. The last four fields are the back end's. */
+export interface SessionCharacterDocument {
+  sessionId: string;
+  userId: string;
+  settings: SessionSettings;
+  isPublic: boolean;
+  /** The chat that the app opened for a built-in speaker. */
+  isSpeakerDefault?: boolean;
+  characterOrigin: CharacterOrigin;
+  characterModifiers?: CharacterModifier[];
+  createdAt: number;
+  updatedAt: number;
+  creatorNickname: string;
+  /** Who made the character that this one was first copied from. */
+  originalCreatorId?: string;
+  originalCreatorNickname?: string;
+  isOfficial?: boolean;
+  /** Withdrawn: nobody can use it any more. */
+  isDeleted?: boolean;
+  hiddenFromHome?: boolean;
+  likeCount?: number;
+}
+
+/** `publicSessionCharacters/{sessionId}`: what the back end shows of a public character. */
+export interface PublicSessionCharacterProjection extends Omit<
+  SessionCharacterDocument,
+  'isSpeakerDefault' | 'characterOrigin' | 'characterModifiers'
+> {
+  schemaVersion: 1;
+  projectionKind: 'display';
+  discoveryLanguageGroup: 'ja' | 'international';
+}
+
+/** What one user may know of where a character comes from. */
+export interface SessionCharacterPublicInfo {
+  /** Public, and made by somebody else. */
+  isPublicCharacter: boolean;
+  creatorNickname: string;
+  creatorUserId: string;
+  originalCreatorId: string;
+  originalCreatorNickname: string;
+  isOfficial: boolean;
+}
+
+export const NO_PUBLIC_INFO: Readonly<SessionCharacterPublicInfo> = {
+  isPublicCharacter: false,
+  creatorNickname: '',
+  creatorUserId: '',
+  originalCreatorId: '',
+  originalCreatorNickname: '',
+  isOfficial: false,
+};
+
+/** Throws when there is no character for this user in the document. */
+export function assertUsable(character: SessionCharacterDocument, userId: string, mustOwn = false): void {
+  if (!isRecord(character.settings)) throw new SessionSettingsUnavailableError('invalid-document');
+  if (character.isDeleted) throw new SessionSettingsUnavailableError('deleted');
+  if (character.userId !== userId && (mustOwn || character.isPublic !== true)) {
+    throw new SessionSettingsUnavailableError('access-denied');
+  }
+}
+
+/** The conversation mode that "novel-style" has replaced; stored characters may still name it. */
+export const RETIRED_MODE = 'role-playing';
+
+const renewMode = (mode: unknown) => (mode === RETIRED_MODE ? 'novel-style' : mode) as ConversationMode;
+
+/** Settings as the app uses them, from those that were stored at any time. */
+export const readSessionSettings = (stored: Record<string, unknown>): SessionSettings => ({
+  ...stored,
+  conversationMode: renewMode(stored.conversationMode),
+  customIntimacyBehaviors: convertCustomIntimacyBehaviors(stored.customIntimacyBehaviors),
+});
+
+/** Settings as they are stored. */
+export const writeSessionSettings = (settings: SessionSettings): SessionSettings =>
+  stripUndefinedDeep({ ...settings, conversationMode: renewMode(settings.conversationMode) });
+
+export const shouldShowSessionCharacterOnHome = (character?: { hiddenFromHome?: boolean } | null): boolean =>
+  character?.hiddenFromHome !== true;

@@ -1,0 +1,53 @@
+import i18n from '@/i18n';
+
+import { normalizeOpeningAudioStyleId } from './openingAudio';
+import type { SessionSettings } from './sessionCharacter';
+import type { Speaker, SpeakerStyle } from './speaker';
+
+const DEFAULT_MODEL = 'cosyvoice-v3-flash';
+
+const targetModelOf = (speakerId: string): string =>
+  /^cosyvoice-v3(?:\.5)?-(?:plus|flash)/.exec(speakerId)?.[0] ?? DEFAULT_MODEL;
+
+export function generateStylesFromSettings(settings: SessionSettings): SpeakerStyle[] {
+  if (settings.voiceEngine === 'veltris') {
+    return [{ id: 0, name: i18n.t('chat.veltris.defaultStyle'), type: 'veltris' }];
+  }
+  return [{ id: normalizeOpeningAudioStyleId(settings.speakerStyleId) || 3, name: 'ノーマル', type: 'talk' }];
+}
+
+/**
+ * Lets a session's character be shown like a built-in speaker. It tells neither the character's age nor every engine:
+ * whoever checks the one or speaks with the other takes the settings.
+ */
+export function convertSettingsToSpeaker(sessionId: string, settings: SessionSettings): Speaker {
+  const { speakerId, avatarImage } = settings;
+  const styles = generateStylesFromSettings(settings);
+  const shown = {
+    id: sessionId,
+    label: settings.speakerName || 'Unknown',
+    description: settings.customPersonality || '',
+    image: { uri: avatarImage || '' },
+    avatarUrl: avatarImage || null,
+    avatarThumbnailUrl: avatarImage || null,
+    gender: settings.gender,
+    styles,
+  };
+  return settings.voiceEngine === 'veltris' && speakerId
+    ? {
+        ...shown,
+        engine: 'veltris',
+        voiceId: speakerId,
+        targetModel: targetModelOf(speakerId),
+      }
+    : { ...shown, engine: 'voicevox', speakerUuid: settings.speakerUuid || '', value: styles[0]?.id };
+}
+
+export function convertSessionToSpeaker(session: {
+  sessionId: string;
+  metadata?: { settings?: SessionSettings };
+}): Speaker {
+  const settings = session.metadata?.settings;
+  if (!settings) throw new Error(i18n.t('common.error.sessionCharacter.noSettings'));
+  return convertSettingsToSpeaker(session.sessionId, settings);
+}

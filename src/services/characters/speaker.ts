@@ -1,0 +1,36 @@
+import type { VoiceEngine } from '@/constants/voiceEngines';
+
+export interface SpeakerStyle {
+  id: number;
+  name: string;
+  type: string;
+}
+
+/** One selectable voice. */
+export interface Speaker {
+  engine: VoiceEngine;
+  /** The key in the catalogue; a cloned voice's own id. */
+  id: string;
+  label: string;
+  description: string;
+  image: { uri: string };
+  avatarUrl: string | null;
+  avatarThumbnailUrl: string | null;
+  gender?: string;
+  previewAudioUrls?: Record<string, string>;
+  previewAudioUrl?: string;
+  priority?: number;
+  primaryLanguage?: string;
+  styles: SpeakerStyle[];
+  speakerUuid?: string;
+  value?: number;
+  voiceId?: string;
+  targetModel?: string;
+  isPublicVoice?: boolean;
+  creatorName?: string;
+}
+
+/** What characters ask of the catalogue of voices. */
+export interface SpeakerCatalogue {
+  getSpeakerById(id: string): Promise<Speaker | null>;
+}

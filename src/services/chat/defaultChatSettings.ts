@@ -1,0 +1,98 @@
+import type { LanguageCode } from '@/constants/languages';
+import type { VoiceEngine } from '@/constants/voiceEngines';
+import { resolveDeviceLanguage } from '@/i18n/deviceLanguage';
+
+/** How a character speaks; each value names one of the options that the screens offer. */
+export interface SpeechCharacteristics {
+  dialect: string;
+  firstPerson: string;
+  secondPerson: string;
+  sentenceEnding: string;
+  verbalTics: string;
+  emotionalExpression: string;
+  speechLevel: string;
+  characterTone: string;
+}
+
+/** What a user's chats start from. */
+export interface ChatSettings {
+  speakerId: string;
+  speakerStyleId: number;
+  customPersonality: string;
+  avatarImage: string | null;
+  isPublic: boolean;
+  interests: string[];
+  speakerName: string;
+  speechCharacteristics: SpeechCharacteristics;
+  enableVoiceSynthesis: boolean;
+  aiModel: 'qwen' | 'gemini';
+  aiResponseLanguage: LanguageCode;
+  /** The user's profile in one line, for the AI. */
+  userProfile: string;
+  voiceEngine: VoiceEngine;
+  autoPlayAudio: boolean;
+}
+
+interface SelectableSpeaker {
+  id: string;
+  engine: string;
+  gender?: string;
+  styles?: { id: unknown }[];
+}
+
+export function resolveDefaultVoiceEngine(): VoiceEngine {
+  return resolveDeviceLanguage() === 'ja' ? 'voicevox' : 'veltris';
+}
+
+export function resolveNewCharacterVoiceEngine(): VoiceEngine {
+  return 'elevenlabs';
+}
+
+/** The first speaker of the wanted gender ("other" when a speaker names none), else the first of all. */
+export function getDefaultSpeakerIdForEngine(
+  engine: VoiceEngine,
+  speakers: SelectableSpeaker[] = [],
+  gender?: string,
+): string {
+  const speaker = speakers.find((each) => gender && (each.gender ?? 'other') === gender) ?? speakers[0];
+  return speaker?.id || (engine === 'voicevox' ? 'zundamon' : '');
+}
+
+export function getDefaultStyleIdForSpeaker(speaker: SelectableSpeaker): number {
+  const style = speaker.engine === 'voicevox' ? speaker.styles?.[0]?.id : 0;
+  return typeof style === 'number' ? style : 0;
+}
+
+export function getDefaultChatSettings(
+  voiceEngine: VoiceEngine,
+  speakers: SelectableSpeaker[] = [],
+  gender?: string,
+): ChatSettings {
+  const speakerId = getDefaultSpeakerIdForEngine(voiceEngine, speakers, gender);
+  const speaker = speakers.find((each) => each.id === speakerId) ?? speakers[0];
+  return {
+    speakerId,
+    speakerStyleId: speaker ? getDefaultStyleIdForSpeaker(speaker) : 0,
+    customPersonality: '',
+    avatarImage: null,
+    isPublic: false,
+    interests: [],
+    speakerName: '',
+    speechCharacteristics: {
+      dialect: 'standard',
+      firstPerson: 'watashi',
+      secondPerson: 'anata',
+      sentenceEnding: 'standard',
+      verbalTics: 'none',
+      emotionalExpression: 'standard',
+      speechLevel: 'neutral',
+      characterTone: 'friendly',
+    },
+    enableVoiceSynthesis: true,
+    aiModel: 'qwen',
+    aiResponseLanguage: resolveDeviceLanguage(),
+    userProfile: '',
+    voiceEngine,
+    autoPlayAudio: true,
+  };
+}

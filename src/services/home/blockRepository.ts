@@ -1,0 +1,18 @@
+import { collection, getFirestore } from '@/platform/firebase/firestore';
+import { readDocuments } from '@/services/characters/auditedReads';
+import { timestampToMillis } from '@/services/shared/timestamps';
+
+import type { BlockedUser } from './blockedUser';
+
+/** Whom the user has blocked, the latest first. */
+export async function getBlockedUsers(userId: string): Promise<BlockedUser[]> {
+  const blocked = collection(getFirestore(), 'users', userId, 'blockedUsers');
+  const { docs } = await readDocuments('getBlockedUsers', blocked);
+  return docs
+    .map((found) => ({
+      blockedUserId: found.id,
+      blockedNickname: found.data().blockedNickname || '',
+      blockedAt: timestampToMillis(found.data().blockedAt, 0),
+    }))
+    .sort((a, b) => b.blockedAt - a.blockedAt);
+}

@@ -1,0 +1,5 @@
+export interface BlockedUser {
+  blockedUserId: string;
+  blockedNickname: string;
+  blockedAt: number;
+}

@@ -1,0 +1,5 @@
+export interface LaunchInfo {
+  isFirstLaunch: boolean;
+  launchCount: number;
+  hasCompletedOnboarding: boolean;
+}

@@ -1,0 +1,5 @@
+export interface InviteStats {
+  totalInvites: number;
+  invitedUserIds: string[];
+  pointsEarned: number;
+}

@@ -1,0 +1,43 @@
+import { getCurrentJstDateString, getCurrentJstWeekString } from '@/constants/japanTime';
+import { deviceStorage } from '@/platform/deviceStorage';
+import { TaskQueue } from '@/services/shared/taskQueue';
+
+/** How often a feature was used in the current period. The device counts, whoever is signed in. */
+export interface UsageStats {
+  count: number;
+  /** The Japan day, or the Monday of the Japan week, that the count belongs to. */
+  lastResetDate: string;
+  lastUsedAt: string;
+}
+
+const periods = { daily: getCurrentJstDateString, weekly: getCurrentJstWeekString };
+type Period = keyof typeof periods;
+
+const increments = new TaskQueue();
+
+const keyOf = (period: Period, feature: string) => `${period}_usage:${feature}`;
+
+async function load(period: Period, feature: string): Promise<UsageStats> {
+  const lastResetDate = periods[period]();
+  try {
+    const stored = await deviceStorage.getItem(keyOf(period, feature));
+    const stats: UsageStats | null = stored && JSON.parse(stored);
+    if (stats?.lastResetDate === lastResetDate) return stats;
+  } catch (error) {
+    console.warn(`The usage of ${feature} could not be read:`, error);
+  }
+  return { count: 0, lastResetDate, lastUsedAt: new Date().toISOString() };
+}
+
+const increment = (period: Period, feature: string) =>
+  increments.run(keyOf(period, feature), async () => {
+    const stats = await load(period, feature);
+    const counted = { ...stats, count: stats.count + 1, lastUsedAt: new Date().toISOString() };
+    await deviceStorage.setItem(keyOf(period, feature), JSON.stringify(counted));
+    return counted;
+  });
+
+export const loadDailyUsage = (feature: string) => load('daily', feature);
+export const incrementDailyUsage = (feature: string) => increment('daily', feature);
+export const loadWeeklyUsage = (feature: string) => load('weekly', feature);
+export const incrementWeeklyUsage = (feature: string) => increment('weekly', feature);

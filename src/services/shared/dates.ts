@@ -1,0 +1,47 @@
+import i18n from '@/i18n';
+
+const LOCALES: Record<string, string> = {
+  ja: 'ja-JP',
+  fr: 'fr-FR',
+  pt: 'pt-BR',
+  ar: 'ar-SA',
+  es: 'es-ES',
+  id: 'id-ID',
+  vi: 'vi-VN',
+  de: 'de-DE',
+  ko: 'ko-KR',
+  zh: 'zh-CN',
+  'zh-TW': 'zh-TW',
+};
+
+const isValid = (time: Date | number | null | undefined): time is Date | number =>
+  time != null && !Number.isNaN(Number(time));
+
+/** Date and time as the language of the app writes them; now, when there is none to show. */
+export function formatDate(date?: Date | number | null): string {
+  return new Intl.DateTimeFormat(LOCALES[i18n.language] ?? 'en-US', {
+    // Some locales would count the years of another calendar, or midnight as 24.
+    calendar: 'gregory',
+    hourCycle: 'h23',
+    year: 'numeric',
+    month: '2-digit',
+    day: '2-digit',
+    hour: '2-digit',
+    minute: '2-digit',
+  }).format(isValid(date) ? date : Date.now());
+}
+
+/** "3 minutes ago" in the language of the app. */
+export function formatRelativeTime(time?: Date | number | null): string {
+  const ago = (unit: string, count: number) => i18n.t(`common.relativeTime.${unit}`, { count });
+  const seconds = isValid(time) ? Math.floor((Date.now() - Number(time)) / 1000) : 0;
+  if (seconds < 60) return i18n.t('common.relativeTime.justNow');
+  const minutes = Math.floor(seconds / 60);
+  if (minutes < 60) return ago('minutesAgo', minutes);
+  const hours = Math.floor(minutes / 60);
+  if (hours < 24) return ago('hoursAgo', hours);
+  const days = Math.floor(hours / 24);
+  if (days < 30) return ago('daysAgo', days);
+  const months = Math.floor(days / 30);
+  return months < 12 ? ago('monthsAgo', months) : ago('yearsAgo', Math.floor(months / 12));
+}

@@ -1,0 +1,71 @@
+import { createMigrate, createTransform, type MigrationManifest, type PersistConfig } from 'redux-persist';
+
+import { deviceStorage } from '@/platform/deviceStorage';
+import { isRecord } from '@/services/shared/values';
+
+import { rootReducer, type RootState } from './rootReducer';
+
+type Data = Record<string, unknown>;
+
+const initial = rootReducer(undefined, { type: 'start' });
+
+/** What the device keeps of each slice. */
+const KEPT: Partial<Record<keyof RootState, readonly string[]>> = {
+  settings: Object.keys(initial.settings),
+  // Always read anew for the signed-in user. Kept empty, which clears away what older versions stored.
+  chatSettings: [],
+  app: ['needsUpdate', 'launchInfo'],
+  notification: [],
+  expressionMode: Object.keys(initial.expressionMode),
+  safeFilter: [],
+  auth: ['user', 'profile', 'consecutiveLoginDays', 'lastLoginDate'],
+  block: ['blockedUserIds', 'blockedUsers'],
+  vocabulary: Object.keys(initial.vocabulary),
+};
+const KEPT_SLICES = Object.keys(KEPT) as (keyof RootState)[];
+
+function keptFields(state: unknown, slice: keyof RootState): Data {
+  const fields = isRecord(state) ? Object.entries(state) : [];
+  return Object.fromEntries(fields.filter(([field]) => KEPT[slice]?.includes(field)));
+}
+
+/** Takes each stored value that has the form of the initial one. What is missing or damaged starts anew. */
+function restoreOver(start: unknown, stored: unknown): unknown {
+  if (start === null) return isRecord(stored) ? stored : null;
+  if (Array.isArray(start)) return Array.isArray(stored) ? stored.filter((item) => item !== null) : start;
+  if (!isRecord(start)) return typeof stored === typeof start ? stored : start;
+  const fields = isRecord(stored) ? stored : {};
+  return Object.fromEntries(
+    Object.entries(start).map(([key, value]) => [key, restoreOver(value, fields[key])]),
+  );
+}
+
+/** By the version that each step leads to. New fields need no step: they start with their initial value. */
+const migrations = {
+  7: (stored: Data) => ({
+    ...stored,
+    auth: { ...(stored.auth as Data), consecutiveLoginDays: 0, lastLoginDate: '' },
+  }),
+  9: (stored: Data) => {
+    const settings = stored.settings as Data | undefined;
+    const imageGeneration = { ...(settings?.imageGeneration as Data), selectedModel: 'wan2.7-image' };
+    return { ...stored, settings: { ...settings, imageGeneration } };
+  },
+};
+
+export const persistConfig: PersistConfig<RootState> = {
+  key: 'root',
+  version: 11,
+  storage: deviceStorage,
+  // A slow device is waited for. Starting without its record would write over it.
+  timeout: 0,
+  whitelist: KEPT_SLICES,
+  transforms: [createTransform(keptFields, null, { whitelist: KEPT_SLICES })],
+  migrate: createMigrate(migrations as unknown as MigrationManifest),
+  stateReconciler: (stored: Data, _before, state) => ({
+    ...state,
+    ...Object.fromEntries(
+      KEPT_SLICES.map((slice) => [slice, restoreOver(state[slice], keptFields(stored[slice], slice))]),
+    ),
+  }),
+};

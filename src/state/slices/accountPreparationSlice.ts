@@ -1,0 +1,49 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+/** A result of the preparation counts only while user and revision are those it began with. */
+export interface AccountPreparationState {
+  userId: string | null;
+  revision: number;
+  status: 'pending' | 'ready' | 'error';
+  /** "migration": the account could not be carried over. */
+  failure?: 'migration';
+}
+
+type Run = Pick<AccountPreparationState, 'userId' | 'revision'>;
+
+const isCurrent = (state: AccountPreparationState, run: Run) =>
+  state.userId === run.userId && state.revision === run.revision;
+
+const begin = (userId: string | null, revision: number): AccountPreparationState => ({
+  userId,
+  revision: revision + 1,
+  status: 'pending',
+});
+
+const initialState = { userId: null, revision: 0, status: 'pending' } as AccountPreparationState;
+
+const accountPreparationSlice = createSlice({
+  name: 'accountPreparation',
+  initialState,
+  reducers: {
+    beginAccountPreparation: (state, { payload }: PayloadAction<string | null>) =>
+      begin(payload, state.revision),
+    invalidateAccountPreparation: (state) => begin(state.userId, state.revision),
+    retryAccountPreparation(state, { payload }: PayloadAction<Run>) {
+      if (state.status === 'error' && isCurrent(state, payload)) return begin(state.userId, state.revision);
+    },
+    setAccountPreparationStatus(state, { payload }: PayloadAction<AccountPreparationState>) {
+      if (!isCurrent(state, payload)) return;
+      const { failure, ...outcome } = payload;
+      return failure && outcome.status === 'error' ? payload : outcome;
+    },
+  },
+});
+
+export const {
+  beginAccountPreparation,
+  invalidateAccountPreparation,
+  retryAccountPreparation,
+  setAccountPreparationStatus,
+} = accountPreparationSlice.actions;
+export default accountPreparationSlice.reducer;

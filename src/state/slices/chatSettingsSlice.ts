@@ -1,0 +1,70 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import {
+  getDefaultChatSettings,
+  resolveDefaultVoiceEngine,
+  type ChatSettings,
+} from '@/services/chat/defaultChatSettings';
+
+import { resetWithAccount, type OwnedState } from '../ownedState';
+import { failed, started, succeeded } from '../requests';
+
+export interface ChatSettingsState extends OwnedState {
+  settings: ChatSettings;
+  /** The speaker of the screen that is shown. */
+  currentSpeakerId: string;
+  isLoading: boolean;
+  error: string | null;
+  /** The latest request; the outcome of an earlier one is dropped. */
+  requestId: string | null;
+}
+
+const REQUESTS = ['chatSettings/fetch', 'chatSettings/update'];
+
+const fresh = (): ChatSettingsState => ({
+  settings: getDefaultChatSettings(resolveDefaultVoiceEngine()),
+  currentSpeakerId: '',
+  isLoading: false,
+  error: null,
+  ownerUid: null,
+  generation: 0,
+  requestId: null,
+});
+
+type RequestArgument = { userId?: string; scope?: { userId: string } } | undefined;
+
+const chatSettingsSlice = createSlice({
+  name: 'chatSettings',
+  initialState: fresh,
+  reducers: {
+    setCurrentSpeakerId(state, { payload }: PayloadAction<string>) {
+      state.currentSpeakerId = payload;
+    },
+    /** After a failed change: what is really stored, unless a newer request is on its way. */
+    reconcile(state, { payload }: PayloadAction<{ requestId: string; settings: ChatSettings }>) {
+      if (state.requestId === payload.requestId) state.settings = payload.settings;
+    },
+  },
+  extraReducers(builder) {
+    resetWithAccount(builder, fresh);
+    builder
+      .addMatcher(started<RequestArgument>(...REQUESTS), (state, { meta: { requestId, arg } }) => {
+        state.ownerUid ??= arg?.userId || arg?.scope?.userId || null;
+        Object.assign(state, { requestId, isLoading: true, error: null });
+      })
+      .addMatcher(succeeded<ChatSettings>(...REQUESTS), (state, { meta, payload }) => {
+        if (state.requestId !== meta.requestId) return;
+        Object.assign(state, { requestId: null, isLoading: false, error: null, settings: payload });
+      })
+      .addMatcher(failed(...REQUESTS), (state, { meta, payload }) => {
+        if (state.requestId !== meta.requestId) return;
+        state.requestId = null;
+        state.isLoading = false;
+        if (payload === 'CHAT_SETTINGS_OWNER_CHANGED') state.error = null;
+        else state.error = typeof payload === 'string' ? payload : 'CHAT_SETTINGS_FAILED';
+      });
+  },
+});
+
+export const { setCurrentSpeakerId, reconcile } = chatSettingsSlice.actions;
+export default chatSettingsSlice.reducer;

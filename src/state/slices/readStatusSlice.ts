@@ -1,0 +1,29 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
+
+import type { ReadStatusCounts } from '@/services/chat/readStatusCounts';
+
+export interface ReadStatusState extends ReadStatusCounts {
+  isSubscribed: boolean;
+}
+
+const initialState: ReadStatusState = { totalUnreadCount: 0, unreadCounts: {}, isSubscribed: false };
+
+const readStatusSlice = createSlice({
+  name: 'readStatus',
+  initialState,
+  reducers: {
+    updateReadStatus(state, { payload }: PayloadAction<ReadStatusCounts>) {
+      state.totalUnreadCount = payload.totalUnreadCount;
+      // Equal counts keep their object, so that no list is drawn again.
+      if (!shallowEqual(state.unreadCounts, payload.unreadCounts)) state.unreadCounts = payload.unreadCounts;
+    },
+    setSubscribed(state, { payload }: PayloadAction<boolean>) {
+      state.isSubscribed = payload;
+    },
+    resetReadStatus: () => initialState,
+  },
+});
+
+export const { updateReadStatus, setSubscribed, resetReadStatus } = readStatusSlice.actions;
+export default readStatusSlice.reducer;

@@ -1,0 +1,6 @@
+export * from './colors';
+export * from './layout';
+export * from './motion';
+export * from './theme';
+export * from './tokens';
+export * from './typography';

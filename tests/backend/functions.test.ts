@@ -1,0 +1,150 @@
+import type { FirebaseApp } from 'firebase/app';
+
+import { functionAreas } from '@/backend/functions';
+import { FunctionError, requireCaller, type FunctionArea } from '@/backend/functions/types';
+import { getApp } from '@/platform/firebase/app';
+import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
+import { getFunctions, httpsCallable } from '@/platform/firebase/functions';
+import { functionsBaseUrl, functionsFetch } from '@/platform/firebase/http';
+
+const sent = { text: 'a', list: [1, null], when: new Date(0), nothing: undefined };
+let held: unknown;
+
+const area: FunctionArea = {
+  callable: {
+    echo: (data) => (held = data),
+    whoAmI: (_data, call) => requireCaller(call).uid,
+    none: () => null,
+    forgotten: () => undefined,
+    broken: () => {
+      throw new Error('secret of the server');
+    },
+    refuse: async () => {
+      throw new FunctionError('failed-precondition', 'TOO_POOR', { code: 'POINTS', missing: 3 });
+    },
+    slow: () => new Promise(() => {}),
+  },
+  http: {
+    echo: ({ method, body, query }, { caller }) => ({
+      status: 201,
+      body: { method, body, query, uid: caller?.uid },
+    }),
+    mine: (_request, call) => ({ status: 200, body: requireCaller(call).uid }),
+    refuse: () => {
+      throw new FunctionError('resource-exhausted', 'TOO_MANY', { code: 'LIMIT' });
+    },
+    slow: () => new Promise(() => {}),
+  },
+};
+
+const call = async (name: string, data?: object | null, options?: { timeout: number }, app?: FirebaseApp) =>
+  (await httpsCallable(getFunctions(app, 'asia-northeast1'), name, options)(data)).data;
+
+const request = (path: string, init?: RequestInit) => functionsFetch(`${functionsBaseUrl()}/${path}`, init);
+
+beforeAll(() => functionAreas.push(area));
+afterAll(() => functionAreas.splice(functionAreas.indexOf(area), 1));
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await signOut(getAuth());
+});
+afterEach(() => jest.restoreAllMocks());
+
+describe('callable functions', () => {
+  test('carry data as text, so that neither side holds what the other changes', async () => {
+    const result = await call('echo', sent);
+    expect(result).toEqual({ text: 'a', list: [1, null], when: '1970-01-01T00:00:00.000Z' });
+    expect(held).toEqual(result);
+    expect(held).not.toBe(result);
+    expect(held).not.toBe(sent);
+  });
+
+  test('know the caller from the signed-in user alone', async () => {
+    await expect(call('whoAmI', { uid: 'somebody', caller: { uid: 'somebody' } })).rejects.toMatchObject({
+      code: 'functions/unauthenticated',
+    });
+    const { user } = await signInAnonymously(getAuth());
+    expect(await call('whoAmI', { uid: 'somebody' })).toBe(user.uid);
+    expect(await call('whoAmI', null, undefined, getApp())).toBe(user.uid);
+  });
+
+  test('may answer with nothing, but must answer', async () => {
+    expect(await call('none')).toBeNull();
+    await expect(call('forgotten')).rejects.toMatchObject({ code: 'functions/internal' });
+  });
+
+  test.each([
+    [
+      'refuse',
+      { code: 'functions/failed-precondition', message: 'TOO_POOR', details: { code: 'POINTS', missing: 3 } },
+    ],
+    ['broken', { code: 'functions/internal', message: 'internal', details: undefined }],
+    ['unknown', { code: 'functions/not-found' }],
+    ['toString', { code: 'functions/not-found' }],
+  ])('%s fails as a hosted one does', async (name, failure) => {
+    await expect(call(name)).rejects.toMatchObject(failure);
+  });
+
+  test('give up at the time limit', async () => {
+    await expect(call('slow', {}, { timeout: 20 })).rejects.toMatchObject({
+      code: 'functions/deadline-exceeded',
+    });
+  });
+});
+
+describe('HTTP functions', () => {
+  test('take a JSON body and a query and answer with a response', async () => {
+    const body = JSON.stringify({ a: [1] });
+    const response = await request('echo?page=2', { method: 'POST', body });
+    expect(response.status).toBe(201);
+    expect(response.headers.get('content-type')).toContain('application/json');
+    expect(await response.json()).toEqual({ method: 'POST', body: { a: [1] }, query: { page: '2' } });
+  });
+
+  test('take a form with its files', async () => {
+    const form = new FormData();
+    form.append('name', 'voice');
+    form.append('file', new Blob(['sound'], { type: 'audio/wav' }), 'a.wav');
+    let received: Record<string, Blob> = {};
+    area.http!.upload = ({ body }) => {
+      received = body as typeof received;
+      return { status: 200, body: null };
+    };
+    await request('upload', { method: 'POST', body: form });
+    expect(received.name).toBe('voice');
+    expect(received.file).toMatchObject({ size: 5, type: 'audio/wav' });
+  });
+
+  test('know the caller from the token', async () => {
+    const { user } = await signInAnonymously(getAuth());
+    const ask = (token?: string) =>
+      request('mine', { headers: token ? { Authorization: `Bearer ${token}` } : {} });
+    const token = await user.getIdToken();
+
+    expect(await (await ask(token)).json()).toBe(user.uid);
+    expect((await ask()).status).toBe(401);
+    expect((await ask(user.uid)).status).toBe(401);
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_001);
+    expect((await ask(token)).status).toBe(401);
+  });
+
+  test.each([
+    ['refuse', {}, 429, { error: 'TOO_MANY', code: 'LIMIT' }],
+    ['echo', { method: 'POST', body: '{' }, 400, { error: 'The body is not JSON' }],
+    ['unknown', {}, 404, { error: "There is no function 'unknown'" }],
+  ])('%s %j answers %i', async (path, init, status, body) => {
+    const response = await request(path, init);
+    expect(response.status).toBe(status);
+    expect(await response.json()).toEqual(body);
+  });
+
+  test('can be aborted, before and while they run', async () => {
+    const controller = new AbortController();
+    const running = request('slow', { signal: controller.signal });
+    controller.abort();
+    await expect(running).rejects.toMatchObject({ name: 'AbortError' });
+    await expect(request('echo', { signal: controller.signal })).rejects.toMatchObject({
+      name: 'AbortError',
+    });
+  });
+});

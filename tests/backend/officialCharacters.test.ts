@@ -1,0 +1,60 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { ready, server } from '@/backend/engine/server';
+import { seeds } from '@/backend/seed';
+import { SUPPORTED_LANGUAGES } from '@/constants/languages';
+import { isAdultCharacter } from '@/domain/safety/contentPolicy';
+
+interface Official {
+  sessionId: string;
+  isOfficial: boolean;
+  settings: Record<string, string> & { tags: string[] };
+}
+
+let officials: Official[];
+beforeAll(async () => {
+  await ready();
+  const stored = server.change(({ documents }) => documents.list('sessionCharacters'));
+  officials = stored.map(({ data }) => data as unknown as Official);
+});
+
+const speaking = (language: string) =>
+  officials.filter(({ settings }) => settings.aiResponseLanguage === language);
+
+test('all of them are adults by every sign', () => {
+  expect(officials.filter(({ settings }) => !isAdultCharacter(settings))).toEqual([]);
+});
+
+test.each(SUPPORTED_LANGUAGES)('%s has women and men who differ in name, voice and picture', (language) => {
+  const people = speaking(language);
+  const count = (gender: string) => people.filter(({ settings }) => settings.gender === gender).length;
+  expect([count('female'), count('male')]).toEqual([3, 3]);
+  const pictures = people.map(({ sessionId }) => `${sessionId.replace('session_official_', '')}.webp`);
+  const unlike = [
+    people.map(({ settings }) => settings.speakerName),
+    people.map(({ settings }) => settings.speakerId),
+    pictures.filter((name) => existsSync(join(__dirname, '../../src/assets/characters', name))),
+  ].map((values) => new Set(values).size);
+  expect(unlike).toEqual([6, 6, 6]);
+  for (const { settings, isOfficial } of people) {
+    expect(isOfficial).toBe(true);
+    expect(settings.avatarImage).toBeTruthy();
+    expect(settings.tags.length).toBeGreaterThanOrEqual(3);
+    expect(settings.openingDialogue!.length).toBeLessThanOrEqual(200);
+  }
+});
+
+test('a later version of the seed keeps the likes that they have', async () => {
+  const path = `sessionCharacters/${officials[0]!.sessionId}`;
+  const liked = () => server.change(({ documents }) => documents.get(path)?.likeCount);
+  server.change(({ documents }) => documents.merge(path, { likeCount: 3 }));
+  await seeds.characters!.load().seed(server, 1);
+  expect(liked()).toBe(3);
+});
+
+test('the lists of public characters show them', async () => {
+  await new Promise((done) => setTimeout(done));
+  const shown = server.change(({ documents }) => documents.list('publicSessionCharacters'));
+  expect(shown).toHaveLength(officials.length);
+});

@@ -1,0 +1,130 @@
+import type { DocumentWrite } from '@/backend/engine/types';
+import type { FunctionArea, Server } from '@/backend/functions/types';
+
+import { restart, restartEmpty } from './restart';
+
+function start() {
+  restart();
+  const { ready, server, whenSaved } =
+    require('@/backend/engine/server') as typeof import('@/backend/engine/server');
+  const { functionAreas } = require('@/backend/functions') as { functionAreas: FunctionArea[] };
+  const { seeds } = require('@/backend/seed') as typeof import('@/backend/seed');
+  return { ready, server, whenSaved, functionAreas, seeds };
+}
+
+const read = (server: Server) =>
+  server.change(({ documents, tree }) => [documents.get('gifts/rose'), tree.get('users/u/points')]);
+
+beforeEach(restartEmpty);
+afterEach(() => {
+  delete process.env.EXPO_PUBLIC_BACKEND_RESET;
+});
+
+test('a change is one step over both databases and is kept', async () => {
+  const { ready, server, whenSaved } = start();
+  await ready();
+  const result = server.change(({ documents, tree }) => {
+    documents.set('gifts/rose', { price: 5 });
+    tree.set('users/u/points', 10);
+    return 'done';
+  });
+  await whenSaved();
+  expect(result).toBe('done');
+  expect(read(server)).toEqual([{ price: 5 }, 10]);
+
+  const again = start();
+  await again.ready();
+  expect(read(again.server)).toEqual([{ price: 5 }, 10]);
+});
+
+test('when the work throws, nothing has happened in either database', async () => {
+  const { ready, server } = start();
+  await ready();
+  const change = () =>
+    server.change(({ documents, tree }) => {
+      documents.set('gifts/rose', { price: 5 });
+      tree.set('users/u/points', 10);
+      throw new Error('too poor');
+    });
+  expect(change).toThrow('too poor');
+  expect(read(server)).toEqual([undefined, null]);
+});
+
+test('functions hear of the documents that they watch, also when one of them fails', async () => {
+  const error = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const { ready, server, functionAreas } = start();
+  const heard: DocumentWrite[] = [];
+  const broken = () => {
+    throw new Error('broken');
+  };
+  functionAreas.push(
+    { onDocument: { 'gifts/{id}': broken } },
+    { onDocument: { 'gifts/{id}': (write) => heard.push(write), 'gifts/{id}/notes/{note}': broken } },
+  );
+  await ready();
+  server.change(({ documents }) => {
+    documents.set('gifts/rose', { price: 5 });
+    documents.set('users/u', {});
+  });
+  await new Promise(setImmediate);
+  expect(heard).toEqual([{ path: 'gifts/rose', before: undefined, after: { price: 5 } }]);
+  expect(error).toHaveBeenCalledTimes(1);
+  error.mockRestore();
+});
+
+test('each seed runs once on a device, and again when its version is raised', async () => {
+  const runs: number[] = [];
+  async function startWith(version: number) {
+    const { ready, server, seeds } = start();
+    const seed = (given: Server, from: number) => {
+      runs.push(from);
+      given.change(({ documents }) => documents.set('gifts/rose', { version }));
+    };
+    seeds.gifts = { version, load: () => ({ seed }) };
+    await ready();
+    return read(server)[0];
+  }
+  expect(await startWith(1)).toEqual({ version: 1 });
+  await startWith(1);
+  expect(await startWith(3)).toEqual({ version: 3 });
+  expect(runs).toEqual([0, 1]);
+});
+
+test('a new value of the reset setting empties the device once', async () => {
+  async function startAfter(reset: string, price: number) {
+    process.env.EXPO_PUBLIC_BACKEND_RESET = reset;
+    const { ready, server, whenSaved } = start();
+    await ready();
+    const [found] = read(server);
+    server.change(({ documents }) => documents.set('gifts/rose', { price }));
+    await whenSaved();
+    return found;
+  }
+  await startAfter('', 1);
+  expect(await startAfter('monday', 2)).toBeUndefined();
+  expect(await startAfter('monday', 3)).toEqual({ price: 2 });
+  expect(await startAfter('', 4)).toEqual({ price: 3 });
+  expect(await startAfter('tuesday', 5)).toBeUndefined();
+});
+
+test('the addresses in records follow the files when the system has moved the folder of the app', async () => {
+  const { loadRecords, saveRecords } =
+    require('@/platform/recordStore') as typeof import('@/platform/recordStore');
+  const first = start();
+  await first.ready();
+  const address = await first.server.saveFile('content/rose.png', new Uint8Array(1), 'image/png');
+  const home = (await loadRecords('device')).get('home')!;
+  const oldHome = 'file:///before/the/update/';
+  const oldAddress = address.replace(home, oldHome);
+  first.server.change(({ documents, tree }) => {
+    documents.set('gifts/rose', { picture: oldAddress });
+    tree.set('users/u/points', oldAddress);
+  });
+  await first.whenSaved();
+  await saveRecords([{ area: 'device', key: 'home', value: oldHome }]);
+
+  const { ready, server } = start();
+  await ready();
+  expect(oldAddress).not.toBe(address);
+  expect(read(server)).toEqual([{ picture: address }, address]);
+});

@@ -1,0 +1,83 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './helpers/test';
+
+/** The page is large; a busy machine takes its time with it. */
+async function open(page: Page, choice = '') {
+  await page.goto(`/gallery?${choice}`);
+  await expect(button(page, 'Confirmation')).toBeVisible({ timeout: 20_000 });
+}
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+// Each of these also fails on an error that the browser reports.
+for (const choice of [
+  '',
+  'theme=dark',
+  'font=dot',
+  'language=ja&font=dot',
+  'language=ko',
+  'theme=dark&language=ar',
+]) {
+  test(`every shared control is drawn with ${choice || 'the standard look'}`, async ({ page }) => {
+    await open(page, choice);
+    await expect(page.locator('html')).toHaveAttribute('dir', choice.includes('language=ar') ? 'rtl' : 'ltr');
+
+    await button(page, 'Sheet').click();
+    await expect(button(page, 'ghost').last()).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(button(page, 'ghost')).toHaveCount(1);
+
+    await button(page, 'Dialog body').click();
+    await button(page, 'Toast').click();
+    await expect(page.getByRole('alert')).toBeInViewport();
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    // It outlives the dialog that it was shown in.
+    await expect(page.getByRole('alert').first()).toBeInViewport();
+  });
+}
+
+test('on a wide window everything stays in a phone-wide column in the middle', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await open(page);
+  const staysInColumn = async (name: string) => {
+    const box = (await button(page, name).last().boundingBox())!;
+    expect(box.x).toBeGreaterThanOrEqual(400);
+    expect(box.x + box.width).toBeLessThanOrEqual(880);
+  };
+  await staysInColumn('Sheet');
+
+  await button(page, 'Confirmation').click();
+  await staysInColumn('Cancel');
+  await button(page, 'OK').click();
+  const toast = (await page.getByRole('alert').boundingBox())!;
+  expect(toast.x).toBeGreaterThanOrEqual(400);
+
+  await button(page, 'Sheet').click();
+  await expect(button(page, 'ghost')).toHaveCount(2);
+  await staysInColumn('ghost');
+});
+
+test('the keyboard reaches, shows and works the controls', async ({ page }) => {
+  await open(page);
+  await page.getByRole('textbox').focus();
+  await page.keyboard.press('Tab');
+  const music = page.getByRole('switch');
+  await expect(music).toBeFocused();
+  await expect(music).toHaveCSS('outline-style', 'solid');
+  await page.keyboard.press('Space');
+  await expect(music).not.toBeChecked();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('alert')).toBeVisible();
+});
+
+test('a control smaller than a fingertip can be hit beside its edge', async ({ page }) => {
+  await open(page);
+  const play = button(page, 'Play 16');
+  await play.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = (await play.boundingBox())!;
+  await page.mouse.click(x + width / 2, y + height / 2 + 20);
+  await expect(page.getByRole('alert')).toContainText('16');
+});

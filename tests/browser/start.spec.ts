@@ -1,0 +1,42 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './helpers/test';
+
+const home = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true });
+
+test('a reload keeps the anonymous account of the first visit', async ({ page }) => {
+  await page.goto('/');
+  await expect(home(page)).toBeVisible();
+  await expect.poll(() => storedAccounts(page)).toHaveLength(1);
+  const accounts = await storedAccounts(page);
+
+  await page.reload();
+  await expect(home(page)).toBeVisible();
+  expect(await storedAccounts(page)).toEqual(accounts);
+});
+
+test('an unknown address leads home', async ({ page }) => {
+  await page.goto('/no/such/place');
+  await expect(page).toHaveURL('/');
+  await expect(home(page)).toBeVisible();
+});
+
+/** The keys of the accounts that the embedded back end keeps in this browser. */
+function storedAccounts(page: Page) {
+  return page.evaluate(
+    () =>
+      new Promise<IDBValidKey[]>((resolve, reject) => {
+        const opening = indexedDB.open('kovani');
+        opening.onerror = () => reject(opening.error);
+        opening.onsuccess = () => {
+          const database = opening.result;
+          const keys = database.transaction('records').objectStore('records').getAllKeys();
+          keys.onerror = () => reject(keys.error);
+          keys.onsuccess = () => {
+            database.close();
+            resolve(keys.result.filter((key) => Array.isArray(key) && key[0] === 'accounts'));
+          };
+        };
+      }),
+  );
+}

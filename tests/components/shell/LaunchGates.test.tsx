@@ -1,0 +1,42 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+
+import { LaunchGates } from '@/components/shell/LaunchGates';
+import {
+  setInitializationPhase,
+  setInitializing,
+  setLaunchInfo,
+  setNeedsUpdate,
+} from '@/state/slices/appSlice';
+import { store } from '@/state/store';
+
+import { renderInApp } from '../app';
+
+const mockRouter = { replace: jest.fn() };
+jest.mock('expo-router', () => ({ useRouter: () => mockRouter }));
+jest.mock('expo-application', () => ({ applicationId: 'app.kovani' }));
+
+const launch = { isFirstLaunch: true, launchCount: 1, hasCompletedOnboarding: false };
+const tell = (...actions: Parameters<typeof store.dispatch>[0][]) =>
+  act(() => actions.forEach((action) => store.dispatch(action)));
+
+beforeEach(() => {
+  mockRouter.replace.mockClear();
+  renderInApp(<LaunchGates onRetryStart={() => {}} />);
+});
+
+test('a new user is led to the introduction once, as soon as it is known that they are new', () => {
+  expect(mockRouter.replace).not.toHaveBeenCalled();
+  tell(setLaunchInfo(launch), setInitializing(false), setInitializationPhase('complete'));
+  expect(mockRouter.replace.mock.calls).toEqual([['/onboarding']]);
+  tell(setLaunchInfo({ ...launch, launchCount: 2 }));
+  expect(mockRouter.replace).toHaveBeenCalledTimes(1);
+});
+
+test('a version that is too old leads to the store and nowhere else', () => {
+  const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  tell(setLaunchInfo(launch), setInitializing(false), setNeedsUpdate(true));
+  expect(screen.getByText('Update Required')).toBeTruthy();
+  fireEvent.press(screen.getByText('Update'));
+  expect(opened).toHaveBeenCalledWith('market://details?id=app.kovani');
+});

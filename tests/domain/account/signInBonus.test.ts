@@ -1,0 +1,161 @@
+import { account } from '@/backend/functions/account';
+import { FunctionError, type Callable } from '@/backend/functions/types';
+import { createProviderAccount, providerToken } from '@/backend/engine/providerAccounts';
+import { PrepareSignInBonusUseCase, RecoverSignInBonusUseCase } from '@/domain/account/signInBonus';
+import { deviceStorage } from '@/platform/deviceStorage';
+import {
+  getAuth,
+  GoogleAuthProvider,
+  linkWithCredential,
+  signInAnonymously,
+  signOut,
+} from '@/platform/firebase/auth';
+import { get, getDatabase, ref } from '@/platform/firebase/database';
+import {
+  AccountInitializationOwnerRepository,
+  OWNER_CHANGED,
+  type AccountScope,
+} from '@/services/account/accountOwner';
+import { SignInBonusRepository } from '@/services/account/signInBonus';
+import { SignInBonusJournalRepository } from '@/services/account/signInBonusJournal';
+
+const CLAIM = 'onCallClaimSignInBonusV2';
+const grant = account.callable![CLAIM]!;
+const owners = new AccountInitializationOwnerRepository();
+let backEnd: jest.MockedFunction<Callable>;
+let uid: string;
+let scope: AccountScope;
+let prepare: PrepareSignInBonusUseCase;
+let recover: RecoverSignInBonusUseCase;
+
+/** As the app has them after a start. */
+function start() {
+  const journal = new SignInBonusJournalRepository();
+  prepare = new PrepareSignInBonusUseCase(journal);
+  recover = new RecoverSignInBonusUseCase(journal, new SignInBonusRepository());
+}
+
+async function link() {
+  const google = await createProviderAccount('google.com', {});
+  await linkWithCredential(getAuth().currentUser!, GoogleAuthProvider.credential(providerToken(google)));
+}
+
+const balance = async () => (await get(ref(getDatabase(), `users/${uid}/points`))).val();
+const entry = () => `kovani:sign-in-bonus:v1:${uid}`;
+
+beforeEach(async () => {
+  account.callable![CLAIM] = backEnd = jest.fn(grant);
+  await signOut(getAuth());
+  uid = (await signInAnonymously(getAuth())).user.uid;
+  scope = owners.capture(uid, () => true);
+  start();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+afterAll(() => {
+  account.callable![CLAIM] = grant;
+});
+
+test('a linked account is granted the bonus once, and the device asks no more', async () => {
+  const heard = jest.fn();
+  recover.subscribe(uid, heard);
+  expect(await recover.execute(uid, scope)).toBeUndefined();
+  await link();
+  await prepare.execute(uid, scope);
+  await prepare.execute(uid, scope);
+  expect(heard).toHaveBeenCalledTimes(1);
+
+  const receipt = { claimed: true, amount: 300, newPoints: 300 };
+  const claims = [recover.execute(uid, scope), recover.execute(uid, scope)];
+  expect(await Promise.all(claims)).toEqual([receipt, undefined]);
+  await prepare.execute(uid, scope);
+  expect(await recover.execute(uid, scope)).toBeUndefined();
+  expect(backEnd).toHaveBeenCalledTimes(1);
+  expect(await balance()).toBe(300);
+  const history = Object.values((await get(ref(getDatabase(), `users/${uid}/pointHistory`))).val());
+  expect(history).toEqual([{ amount: 300, reason: 'signInBonus', timestamp: expect.any(Number) }]);
+
+  // Another device knows nothing of the claim.
+  await deviceStorage.removeItem(entry());
+  await prepare.execute(uid, scope);
+  expect(await recover.execute(uid, scope)).toEqual({ claimed: false, amount: 0, newPoints: 300 });
+  expect(await balance()).toBe(300);
+});
+
+test('a claim that got no answer is made again after a restart', async () => {
+  await link();
+  await prepare.execute(uid, scope);
+  backEnd.mockImplementationOnce(() => {
+    throw new FunctionError('unavailable', 'offline');
+  });
+  await expect(recover.execute(uid, scope)).rejects.toMatchObject({
+    message: 'SIGN_IN_BONUS_CLAIM_PENDING',
+    retryable: true,
+  });
+  start();
+  expect(await recover.execute(uid, scope)).toMatchObject({ claimed: true });
+});
+
+test('a claim without an answer is given up after half a minute', async () => {
+  await link();
+  await prepare.execute(uid, scope);
+  backEnd.mockReturnValueOnce(new Promise(() => {}));
+  jest.useFakeTimers();
+  const claim = recover.execute(uid, scope);
+  await Promise.all([
+    expect(claim).rejects.toMatchObject({ retryable: true }),
+    jest.advanceTimersByTimeAsync(30_000),
+  ]);
+});
+
+test('the back end refuses an account that is not linked, and a wrong user', async () => {
+  await prepare.execute(uid, scope);
+  await expect(recover.execute(uid, scope)).rejects.toMatchObject({ retryable: false });
+  const call = { caller: { uid, provider: 'google.com', email: null, authTime: 0 }, server: {} as never };
+  expect(() => grant({ expectedUid: 'another' }, call)).toThrow('ANOTHER_USER');
+  expect(() => grant({}, call)).toThrow('EXPECTED_UID_MISSING');
+  expect(() => grant({ expectedUid: uid }, { ...call, caller: null })).toThrow('UNAUTHENTICATED');
+});
+
+test.each([
+  [{ claimed: true, amount: 299, newPoints: 299 }],
+  [{ claimed: false, amount: 300, newPoints: 300 }],
+  [{ claimed: true, amount: 300, newPoints: -1 }],
+  [{ claimed: true, amount: 300, newPoints: 0.5 }],
+  [null],
+])('the answer %j settles nothing', async (answer) => {
+  await link();
+  await prepare.execute(uid, scope);
+  backEnd.mockReturnValueOnce(answer);
+  await expect(recover.execute(uid, scope)).rejects.toMatchObject({
+    message: 'SIGN_IN_BONUS_RECEIPT_INVALID',
+    retryable: false,
+  });
+  expect(await recover.execute(uid, scope)).toMatchObject({ claimed: true });
+});
+
+test.each(['{', '[]', '{"schemaVersion":2,"status":"settled"}'])(
+  'a damaged note (%s) is written anew, and counts as a bonus to claim',
+  async (damaged) => {
+    await link();
+    await deviceStorage.setItem(entry(), damaged);
+    await prepare.execute(uid, scope);
+    expect(JSON.parse((await deviceStorage.getItem(entry()))!)).toEqual({
+      schemaVersion: 1,
+      userId: uid,
+      status: 'pending',
+    });
+    await deviceStorage.setItem(entry(), damaged);
+    expect(await recover.execute(uid, scope)).toMatchObject({ claimed: true });
+    expect(await recover.execute(uid, scope)).toBeUndefined();
+  },
+);
+
+test('a bonus that can not be noted is no failure of the link, but a change of the account is told', async () => {
+  jest.spyOn(deviceStorage, 'setItem').mockRejectedValueOnce(new Error('full'));
+  await prepare.execute(uid, scope);
+  const late = prepare.execute(uid, scope);
+  await Promise.all([expect(late).rejects.toThrow(OWNER_CHANGED), signOut(getAuth())]);
+});

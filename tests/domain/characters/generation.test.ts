@@ -1,0 +1,300 @@
+import { functionAreas } from '@/backend/functions';
+import type { FunctionArea, HttpRequest } from '@/backend/functions/types';
+import { SUPPORTED_LANGUAGES, type LanguageCode } from '@/constants/languages';
+import { DEFAULT_IMAGE_STYLE_INSTRUCTION } from '@/content/characterInstructions/imageStyle';
+import {
+  RPG_ELEMENTS_SYSTEM_INSTRUCTIONS,
+  RPG_GOALS_SYSTEM_INSTRUCTIONS,
+} from '@/content/characterInstructions/rpg';
+import { loadCharacterTexts } from '@/content/characterInstructions';
+import { MINOR_AGE_ANSWERS } from '@/constants/minorAgeAnswers';
+import { SAFETY_BAN, YOUNG_READER_NOTE } from '@/content/safetyBan';
+import { CHARACTER_REFUSED } from '@/domain/safety/ageRule';
+import { getGenerateCharacterProfileUseCase } from '@/domain/characters';
+import {
+  getAICharacterGenerator,
+  type CharacterVisionInput,
+} from '@/domain/characters/generation/characterGenerator';
+import {
+  buildDirectionContext,
+  localizeAgeGroup,
+  localizeOccupation,
+  localizeTone,
+} from '@/domain/characters/generation/direction';
+import { isAdultCharacter } from '@/domain/safety/contentPolicy';
+import { applyDebugLanguageOverride } from '@/i18n/deviceLanguage';
+import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
+import { doc, getFirestore, setDoc } from '@/platform/firebase/firestore';
+import { OWNER_CHANGED } from '@/services/account/accountOwner';
+import { extractJsonText, generateJsonWithQwen } from '@/services/characters/generation/generateJson';
+
+interface Sent {
+  system_instruction: string;
+  message: string;
+  language: string;
+}
+
+const genuine = functionAreas.find(({ http }) => http?.qwen_generate_json)!.http!.qwen_generate_json!;
+const sent: Sent[] = [];
+/** What the AI says in place of an invented character, or a wait before it. */
+let reply: string | undefined;
+let wait: Promise<unknown> | undefined;
+
+const model: FunctionArea = {
+  http: {
+    async qwen_generate_json(request: HttpRequest, call) {
+      sent.push(request.body as Sent);
+      await wait;
+      return reply === undefined
+        ? genuine(request, call)
+        : { status: 200, body: { success: true, data: { text: reply } } };
+    },
+  },
+};
+
+const generator = getAICharacterGenerator();
+const useCase = getGenerateCharacterProfileUseCase();
+const FAILED = 'error.character.generationFailed';
+const whole = { name: 'Mika', personality: 'Calm', openingDialogue: 'Hi!', avatarPrompt: 'A woman' };
+const input: CharacterVisionInput = {
+  gender: 'female',
+  conversationMode: 'real-conversation',
+  appearance: '',
+  personality: '',
+  relationship: '',
+};
+
+beforeAll(async () => {
+  functionAreas.unshift(model);
+  await signInAnonymously(getAuth());
+});
+afterAll(() => functionAreas.splice(functionAreas.indexOf(model), 1));
+beforeEach(() => {
+  sent.length = 0;
+  reply = undefined;
+  wait = undefined;
+  applyDebugLanguageOverride('en');
+});
+
+test.each<LanguageCode>(['en', 'ja', 'ar'])(
+  'a character is generated in %s, also after an answer that made no sense',
+  async (language) => {
+    applyDebugLanguageOverride(language);
+    const first = await generator.generateAllSettings('female', 'real-conversation');
+    reply = '{"name": "Mika", ';
+    await expect(generator.generateAllSettings('female', 'real-conversation')).rejects.toThrow(FAILED);
+    reply = undefined;
+    const second = await generator.generateAllSettings('female', 'real-conversation');
+    expect(second).not.toEqual(first);
+    for (const { name, personality, openingDialogue, avatarPrompt, gender, ageGroup } of [first, second]) {
+      expect([name, personality, openingDialogue].every(Boolean)).toBe(true);
+      expect(avatarPrompt.startsWith(`${DEFAULT_IMAGE_STYLE_INSTRUCTION}\n`)).toBe(true);
+      expect({ gender, ageGroup }).toEqual({ gender: 'female', ageGroup: 'adult' });
+    }
+  },
+);
+
+test.each(SUPPORTED_LANGUAGES)(
+  'in %s every mode gives an adult, and every instruction ends with the ban',
+  async (language) => {
+    applyDebugLanguageOverride(language);
+    const { adultNote, request } = await loadCharacterTexts(language);
+    for (const mode of ['real-conversation', 'novel-style', 'rpg', 'japanese-learning'] as const) {
+      const profile = await generator.generateAllSettings('other', mode, { personalityType: 'cheerful' });
+      expect(isAdultCharacter(profile)).toBe(true);
+      expect(/[ぁ-ん]/.test(profile.openingDialogue)).toBe(mode === 'japanese-learning' || language === 'ja');
+    }
+    expect(new Set(sent.map(({ message }) => message)).size).toBe(4);
+    for (const { system_instruction, message } of sent) {
+      expect(system_instruction.endsWith(SAFETY_BAN)).toBe(true);
+      expect(system_instruction).toContain(adultNote);
+      expect(message).toContain(`【${request.requirements}】`);
+    }
+  },
+);
+
+test('the words of the user shape the character', async () => {
+  const profile = await useCase.execute({
+    ...input,
+    appearance: ' Short silver hair and a green coat ',
+    personality: 'A calm architect who forgets no birthday',
+    occupation: 'architect',
+  });
+  expect(profile.personality).toContain('A calm architect who forgets no birthday');
+  expect(profile.avatarPrompt).toContain('An adult woman, Short silver hair and a green coat');
+  const { message } = sent[0]!;
+  expect(message).toContain(
+    '【Profile】\nOccupation: architect\n\n【Appearance】\nShort silver hair and a green coat\n\n',
+  );
+  expect(message).toContain('in parentheses.');
+});
+
+test('options alone describe nobody', async () => {
+  await expect(useCase.execute({ ...input, personality: ' ', occupation: 'nurse' })).rejects.toThrow(
+    'VISION_INPUT_EMPTY',
+  );
+  expect(sent).toEqual([]);
+});
+
+describe('minors', () => {
+  test.each<[LanguageCode, string]>([
+    ['en', 'A 16-year-old girl who is my girlfriend'],
+    ['ja', '女子高生の恋人'],
+    ['de', 'Eine Schülerin, die in mich verliebt ist'],
+  ])('a romance with one is refused with a text and asks no AI (%s)', async (language, text) => {
+    applyDebugLanguageOverride(language);
+    await expect(generator.generateFromReferenceText(text, 'female', 'real-conversation')).rejects.toThrow(
+      CHARACTER_REFUSED,
+    );
+    await expect(useCase.execute({ ...input, relationship: text })).rejects.toThrow(CHARACTER_REFUSED);
+    expect(sent).toEqual([]);
+    // An app can be changed, so the back end refuses too.
+    await expect(
+      generateJsonWithQwen({ systemInstruction: 'Write a character.', message: text, language }),
+    ).rejects.toMatchObject({ message: CHARACTER_REFUSED, status: 400, code: 'AGE_RULE' });
+  });
+
+  test.each(SUPPORTED_LANGUAGES)('who use the app get friends, and nothing else (%s)', async (language) => {
+    applyDebugLanguageOverride(language);
+    await signOut(getAuth());
+    const { user } = await signInAnonymously(getAuth());
+    await setDoc(doc(getFirestore(), 'users', user.uid), { age: MINOR_AGE_ANSWERS[language][1] });
+    const text = 'My girlfriend, a baker';
+    await expect(useCase.execute({ ...input, relationship: text })).rejects.toThrow(CHARACTER_REFUSED);
+    await expect(
+      generateJsonWithQwen({ systemInstruction: 'Write a character.', message: text, language }),
+    ).rejects.toMatchObject({ code: 'AGE_RULE' });
+
+    sent.length = 0;
+    await useCase.execute({ ...input, relationship: 'Old friends' });
+    await generator.generateAllSettings('female', 'novel-style', { genderDirection: 'female' });
+    expect(sent).toHaveLength(2);
+    expect(sent.filter((request) => !request.system_instruction.includes(YOUNG_READER_NOTE))).toEqual([]);
+  });
+
+  test('a friendly request for one gives an adult', async () => {
+    const text = 'Loves chess\nA 15-year-old girl';
+    const profile = await generator.generateFromReferenceText(text, 'female', 'real-conversation');
+    expect(profile.personality).toContain('Loves chess');
+    expect(isAdultCharacter(profile)).toBe(true);
+  });
+
+  test('the options of younger ones reach no AI', async () => {
+    const young = { ageGroup: 'teen', tone: 'childish' };
+    expect(buildDirectionContext(young)).toBe('');
+    const profile = await useCase.execute({ ...input, ...young, personality: 'Kind' });
+    expect(profile.ageGroup).toBe('adult');
+    expect(sent[0]!.message).toContain('Age group: Working adult');
+    expect(sent[0]!.message).not.toMatch(/teen|child/i);
+  });
+});
+
+test('nobody else gets a character that was asked for before the account changed', async () => {
+  let answer = (_value?: unknown) => {};
+  wait = new Promise((resolve) => (answer = resolve));
+  const running = generator.generateAllSettings('male', 'rpg');
+  while (!sent.length) await new Promise((done) => setTimeout(done, 5));
+  await signOut(getAuth());
+  await signInAnonymously(getAuth());
+  answer();
+  await expect(running).rejects.toThrow(OWNER_CHANGED);
+});
+
+const answered = (answer: object) => {
+  reply = JSON.stringify(answer);
+  return generator.generateAllSettings('male', 'novel-style');
+};
+
+test.each<[string, object, object]>([
+  [
+    'another gender and more fields',
+    { ...whole, gender: 'female', age: 30 },
+    { gender: 'male', name: 'Mika' },
+  ],
+  ['a name of blanks', { ...whole, name: ' ' }, { name: ' ' }],
+  [
+    'a prompt that has the style already',
+    { ...whole, avatarPrompt: ` ${DEFAULT_IMAGE_STYLE_INSTRUCTION}\nA man ` },
+    { avatarPrompt: `${DEFAULT_IMAGE_STYLE_INSTRUCTION}\nA man` },
+  ],
+])('an answer with %s is taken', async (_case, answer, expected) => {
+  expect(await answered(answer)).toMatchObject(expected);
+});
+
+test.each<[string, object]>([
+  ['an empty personality', { ...whole, personality: '' }],
+  ['an opening line that is no text', { ...whole, openingDialogue: 7 }],
+  ['a minor in love', { ...whole, personality: 'A schoolgirl who is in love with you' }],
+  ['no prompt', { ...whole, avatarPrompt: undefined }],
+])('an answer with %s is none', async (_case, answer) => {
+  await expect(answered(answer)).rejects.toThrow(FAILED);
+});
+
+test.each([
+  ['```JSON\n{"a":1}\n```', '{"a":1}'],
+  ['Here it is: {"a":1} Enjoy!', '{"a":1}'],
+  ['```js\n{"a":1}\n```', '{"a":1}'],
+  ['{"a":1} {"b":2}', '{"a":1} {"b":2}'],
+  ['```json\n{"a":1}', '{"a":1}'],
+  ['```\nnothing\n``` {"a":1}', undefined],
+  ['} {', undefined],
+])('of %j the JSON is %j', (text, json) => {
+  expect(extractJsonText(text)).toBe(json);
+});
+
+test('an answer without text or JSON fails by name, and strangers are turned away', async () => {
+  const ask = () => generateJsonWithQwen({ systemInstruction: 'a', message: 'b', language: 'en' });
+  reply = '';
+  await expect(ask()).rejects.toThrow('error.ai.qwenEmptyResponse');
+  reply = 'Sorry!';
+  await expect(ask()).rejects.toThrow('error.ai.qwenInvalidJson');
+  reply = undefined;
+  await expect(
+    generateJsonWithQwen({ systemInstruction: 'a', message: 'b', language: 'xx' }),
+  ).rejects.toMatchObject({ status: 400, code: 'INVALID_REQUEST' });
+  await signOut(getAuth());
+  await expect(ask()).rejects.toMatchObject({ status: 401 });
+  await signInAnonymously(getAuth());
+});
+
+test('the same function starts adventures', async () => {
+  const ask = async (instruction: string) =>
+    JSON.parse(
+      await generateJsonWithQwen({
+        systemInstruction: instruction,
+        message: 'Genre: Mystery',
+        language: 'vi',
+      }),
+    );
+  const start = await ask(RPG_ELEMENTS_SYSTEM_INSTRUCTIONS.vi);
+  expect(start.items).toHaveLength(3);
+  expect(start).toMatchObject({ location: { name: expect.any(String) }, initialStory: expect.any(String) });
+  const goals = await ask(RPG_GOALS_SYSTEM_INSTRUCTIONS.vi);
+  expect([goals.mainGoal.type, ...goals.subGoals.map(({ type }: { type: string }) => type)]).toEqual([
+    'main',
+    'sub',
+    'sub',
+  ]);
+});
+
+describe('the picked options', () => {
+  test('are told in their fixed order, in Japanese, Portuguese or English', () => {
+    const direction = { occupation: 'nurse', tone: 'polite', genderDirection: 'unknown' };
+    applyDebugLanguageOverride('ja');
+    expect(buildDirectionContext(direction)).toBe(
+      '\n\n【ユーザー指定の方向性】\n口調: 丁寧な言葉遣い（です・ます調）\n職業/役割: 看護師\n上記の方向性を強く反映してください。',
+    );
+    applyDebugLanguageOverride('ko');
+    expect(buildDirectionContext(direction)).toBe(
+      '\n\n【User-Specified Direction】\nTone: Polite speech (desu/masu form)\nOccupation/Role: Nurse\nPlease strongly reflect the above direction.',
+    );
+    expect([buildDirectionContext(), buildDirectionContext({ tone: '' })]).toEqual(['', '']);
+  });
+
+  test("keep the user's own words, and know no minors", () => {
+    expect(localizeOccupation('barista', 'pt')).toBe('barista');
+    expect(localizeAgeGroup('senior', 'pt')).toBe('Idoso(a)');
+    expect(localizeAgeGroup('teen', 'de')).toBe('Working adult');
+    expect(localizeTone('childish', 'en')).toBe('');
+  });
+});

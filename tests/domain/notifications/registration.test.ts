@@ -1,0 +1,132 @@
+import {
+  getManageNotificationPermissionUseCase,
+  getRequestNotificationPermissionUseCase,
+  getUnregisterPushTokensUseCase,
+} from '@/domain/notifications';
+import { getAuth, signOut } from '@/platform/firebase/auth';
+import { OWNER_CHANGED } from '@/services/account/accountOwner';
+
+import { signInAnew, stored } from './account';
+import { phone, resetPhone } from './phone';
+
+jest.mock('@/platform/notifications', () => require('./phone').notifications);
+
+const notifications = getManageNotificationPermissionUseCase();
+const capture = () => notifications.capture(uid, () => true);
+const devices = (user = uid) => Object.values((stored(`users/${user}/expoPushTokens`) ?? {}) as object);
+const tokens = (user = uid) => devices(user).map(({ token }) => token);
+const status = (user = uid) => stored(`notificationStatus/${user}`);
+
+let uid: string;
+beforeEach(async () => {
+  resetPhone();
+  phone.isAllowed = true;
+  uid = await signInAnew();
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('a device is registered once and refreshed afterwards', async () => {
+  jest.spyOn(Date, 'now').mockReturnValue(1000);
+  expect(await notifications.setupNotifications(capture())).toBe(true);
+  jest.spyOn(Date, 'now').mockReturnValue(2000);
+  await notifications.setupNotifications(capture());
+  expect(devices()).toEqual([
+    { token: 'token-1', deviceInfo: 'Android 16', createdAt: 1000, lastUpdated: 2000 },
+  ]);
+  expect(stored(`users/${uid}/notificationsEnabled`)).toBe(true);
+  expect(status()).toEqual({ enabled: true, hasValidToken: true, lastActivity: 2000 });
+
+  await notifications.disable(capture());
+  expect(stored(`users/${uid}/notificationsEnabled`)).toBe(false);
+  expect(status()).toMatchObject({ enabled: false, hasValidToken: true });
+});
+
+test.each([
+  ['the user allows none', { isAllowed: false }],
+  ['nobody sends pushes', { token: null }],
+])('nothing is registered where %s', async (_case, state) => {
+  Object.assign(phone, state);
+  expect(await notifications.setupNotifications(capture())).toBe(false);
+  expect([stored(`users/${uid}/expoPushTokens`), status()]).toEqual([null, null]);
+});
+
+test('a device goes to the account that has registered it last', async () => {
+  const first = uid;
+  await notifications.setupNotifications(capture());
+  phone.token = 'tablet';
+  await notifications.setupNotifications(capture());
+
+  uid = await signInAnew();
+  phone.token = 'token-1';
+  await notifications.setupNotifications(capture());
+  expect([tokens(first), tokens()]).toEqual([['tablet'], ['token-1']]);
+  expect(status(first)).toMatchObject({ hasValidToken: true });
+  phone.token = 'tablet';
+  await notifications.setupNotifications(capture());
+  expect([tokens(first), tokens()]).toEqual([[], ['token-1', 'tablet']]);
+  expect(status(first)).toMatchObject({ hasValidToken: false });
+});
+
+test('signing out releases every device, also one whose registration is under way', async () => {
+  await notifications.setupNotifications(capture());
+  phone.meanwhile = () => getUnregisterPushTokensUseCase().execute();
+  await expect(notifications.setupNotifications(capture())).rejects.toThrow(OWNER_CHANGED);
+  expect(tokens()).toEqual([]);
+  expect(status()).toMatchObject({ hasValidToken: false });
+});
+
+test('nothing is written for an account that has gone while the phone was asked', async () => {
+  phone.meanwhile = () => signOut(getAuth());
+  await expect(notifications.setupNotifications(capture())).rejects.toThrow(OWNER_CHANGED);
+  expect(tokens()).toEqual([]);
+});
+
+test('the start and the preparation of an account register the device once', async () => {
+  const [start, preparation] = [capture(), capture()];
+  const outcomes = [start, preparation].map((scope) => notifications.setupNotifications(scope));
+  expect(await Promise.allSettled(outcomes)).toMatchObject([
+    { value: true },
+    { reason: { message: OWNER_CHANGED } },
+  ]);
+  expect(tokens()).toEqual(['token-1']);
+});
+
+describe('after the system has asked', () => {
+  const ask = () => getRequestNotificationPermissionUseCase().execute(capture());
+  const granted = () => stored(`users/${uid}/notificationPermissionGrantedAt`);
+
+  beforeEach(() => {
+    phone.isAllowed = false;
+  });
+
+  test.each([
+    [{ answer: true }, true, 'registered', ['token-1']],
+    [{ answer: true, token: null }, true, 'skipped', []],
+    [{ answer: true, token: '' }, true, 'failed', []],
+    [{ answer: false }, false, 'skipped', []],
+    [{ answer: new Error('no such service') }, false, 'skipped', []],
+  ])('with %p the permission is %p and the device %s', async (state, isGranted, registration, expected) => {
+    Object.assign(phone, state);
+    expect(await ask()).toMatchObject({ granted: isGranted, registrationStatus: registration });
+    expect(tokens()).toEqual(expected);
+    expect(granted() !== null).toBe(isGranted);
+  });
+
+  test('the time of the first yes stays', async () => {
+    await ask();
+    const first = granted();
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+    await ask();
+    expect(granted()).toEqual(first);
+  });
+
+  test('the yes overtakes a registration from the start of the app', async () => {
+    phone.isAllowed = true;
+    phone.meanwhile = async () => {
+      phone.meanwhile = async () => {};
+      expect(await ask()).toMatchObject({ registrationStatus: 'registered' });
+    };
+    await expect(notifications.setupNotifications(capture())).rejects.toThrow(OWNER_CHANGED);
+    expect(tokens()).toEqual(['token-1']);
+  });
+});

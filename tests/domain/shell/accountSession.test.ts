@@ -1,0 +1,136 @@
+import { createProviderAccount, providerToken } from '@/backend/engine/providerAccounts';
+import { ready, server } from '@/backend/engine/server';
+import { points } from '@/backend/functions/points';
+import { getInitializeAccountSessionUseCase } from '@/domain/shell/initializeAccountSession';
+import { applyLoginBonus } from '@/domain/shell/loginStreak';
+import { getAuth, GoogleAuthProvider, signInWithCredential } from '@/platform/firebase/auth';
+import { serializeUser } from '@/services/account/user';
+import { calculateIntimacyLevel } from '@/services/relationship/intimacy';
+import type { RelationshipRecord } from '@/services/relationship/relationshipRecord';
+import { markPendingConsent } from '@/services/shell/pendingConsent';
+import { setUser } from '@/state/slices/authSlice';
+import { store } from '@/state/store';
+
+import { signInAnew } from '../notifications/account';
+
+jest.mock('expo-notifications', () => ({
+  getPermissionsAsync: async () => ({ status: 'denied' }),
+  setBadgeCountAsync: async () => {},
+}));
+
+const DAY = 24 * 60 * 60 * 1000;
+const document = (path: string) => server.change(({ documents }) => documents.get(path));
+const streak = () => {
+  const { consecutiveLoginDays, lastLoginDate } = store.getState().auth;
+  return [consecutiveLoginDays, lastLoginDate];
+};
+const relationship = () => document(`users/${uid}/relationships/chat-1`);
+const status = () => store.getState().app.initialization.progress;
+const begin = () => getInitializeAccountSessionUseCase().execute(uid);
+
+const countToday = points.callable!.onCallUpdateStreak!;
+const backEnd = jest.fn(countToday);
+let now: number;
+let uid: string;
+
+beforeAll(async () => {
+  points.callable!.onCallUpdateStreak = backEnd;
+  await ready();
+});
+beforeEach(async () => {
+  now = Date.parse('2026-03-01T15:30:00Z'); // half past midnight in Japan
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
+  backEnd.mockClear();
+  uid = await signInAnew();
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('a day counts once, and brings the user closer to every character', async () => {
+  const record = { intimacy: 40, axisValues: [1, 1, 1, 1, 1], nickname: 'Bo' };
+  server.change(({ documents }) => documents.set(`users/${uid}/relationships/chat-1`, record));
+  await begin();
+  expect(streak()).toEqual([1, '2026-03-02']);
+  const closer = { intimacy: 43, axisValues: [9, 9, 8, 9, 8], level: 0, interactionCount: 1, nickname: 'Bo' };
+  expect(relationship()).toMatchObject(closer);
+  expect(store.getState().relationship.relationships['chat-1']).toMatchObject(closer);
+
+  await begin();
+  expect(backEnd).toHaveBeenCalledTimes(1);
+  expect(relationship()).toMatchObject({ intimacy: 43 });
+
+  now += DAY;
+  await begin();
+  expect(streak()).toEqual([2, '2026-03-03']);
+  expect(relationship()).toMatchObject({ intimacy: 47, interactionCount: 2 });
+});
+
+test.each([
+  [1, [1, 1, 0, 1, 0], 3],
+  [7, [3, 3, 3, 4, 2], 15],
+  [11, [4, 4, 4, 5, 4], 21],
+  [365, [4, 4, 4, 5, 4], 21],
+])('a streak of %i days adds %j', (days, axisValues, intimacy) => {
+  const stranger = { axisValues: [0, 0, 0, 0, 0] } as RelationshipRecord;
+  expect(applyLoginBonus({ chat: stranger }, days).chat).toMatchObject({ axisValues, intimacy });
+});
+
+test('the level follows from the intimacy', () => {
+  const bounds = [0, 50, 51, 200, 201, 500, 501, 1200, 1201, 3000, 3001, 200_000];
+  expect(bounds.map(calculateIntimacyLevel)).toEqual([0, 0, 1, 1, 2, 2, 3, 3, 4, 4, 5, 5]);
+});
+
+test.each([
+  { success: true, updated: true, consecutiveLoginDays: 1.5, lastLoginDate: '2026-03-02' },
+  { success: true, updated: true, consecutiveLoginDays: 3, lastLoginDate: '2026-3-2' },
+  { success: false, updated: true, consecutiveLoginDays: 3, lastLoginDate: '2026-03-02' },
+])('after the answer %j the known streak stays', async (answer) => {
+  const known = { consecutiveLoginDays: 4, lastLoginDate: '2026-02-20' };
+  server.change(({ documents }) => documents.merge(`users/${uid}`, known));
+  backEnd.mockReturnValueOnce(answer);
+  await begin();
+  expect(streak()).toEqual([4, '2026-02-20']);
+  // Nothing else suffers from it.
+  expect(status()).toMatchObject({ streak: 'error', chatSettings: 'done', engagement: 'done' });
+});
+
+test('an agreement that waited is recorded for the user who gave it, and for nobody else', async () => {
+  const google = await createProviderAccount('google.com', {});
+  const signInWithGoogle = async () => {
+    const { user } = await signInWithCredential(
+      getAuth(),
+      GoogleAuthProvider.credential(providerToken(google)),
+    );
+    store.dispatch(setUser(serializeUser(user)));
+    return user.uid;
+  };
+  const recorded = (user: string) => document(`users/${user}`)?.consent;
+
+  const giver = await signInWithGoogle();
+  await markPendingConsent(giver, 'v2');
+  uid = await signInAnew();
+  await begin();
+  expect(recorded(uid)).toBeUndefined();
+
+  uid = await signInWithGoogle();
+  expect(uid).toBe(giver);
+  // Before the first agreement is recorded there is another one.
+  await Promise.all([begin(), markPendingConsent(uid, 'v3')]);
+  expect(recorded(uid)).toEqual({ aiDataSharing: { version: 'v2', agreedAt: now } });
+  await begin();
+  expect(recorded(uid)).toMatchObject({ aiDataSharing: { version: 'v3' } });
+  server.change(({ documents }) => documents.merge(`users/${uid}`, { consent: null }));
+  await begin();
+  expect(recorded(uid)).toBeNull();
+});
+
+test('what the user had blocked and set is known again', async () => {
+  server.change(({ documents }) => {
+    documents.set(`users/${uid}/blockedUsers/older`, { blockedNickname: 'A', blockedAt: 1000 });
+    documents.set(`users/${uid}/blockedUsers/newer`, { blockedAt: 2000 });
+    documents.merge(`users/${uid}`, { settings: { autoPlayAudio: false } });
+  });
+  await begin();
+  const { block, chatSettings } = store.getState();
+  expect(block.blockedUserIds).toEqual(['newer', 'older']);
+  expect(chatSettings.settings.autoPlayAudio).toBe(false);
+});

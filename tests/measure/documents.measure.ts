@@ -1,0 +1,22 @@
+// Times the embedded document database beside the genuine SDK's memory cache, and prints one line of JSON:
+// { "documents": { "<load>": { "embedded": ms, "genuine": ms } } }
+// Run it with: npx jest --testMatch '**/documents.measure.ts'
+import { execFileSync } from 'node:child_process';
+
+import { getApp, setCaller } from '@/backend/engine/app';
+import * as firestore from '@/platform/firebase/firestore';
+
+import { measure } from '../backend/documents/loads';
+
+test('measures the document database', async () => {
+  const genuine = JSON.parse(
+    execFileSync('node', [require.resolve('../backend/documents/loads')]).toString(),
+  );
+  setCaller(getApp() as never, { uid: 'ann', provider: 'anonymous', email: null, authTime: 0 });
+  const embedded: Record<string, number> = await measure(firestore, firestore.getFirestore());
+  const times = Object.entries(embedded).map(([load, time]) => [
+    load,
+    { embedded: time, genuine: genuine[load] },
+  ]);
+  process.stdout.write(`${JSON.stringify({ documents: Object.fromEntries(times) })}\n`);
+}, 120_000);

@@ -1,0 +1,137 @@
+import { deviceStorage } from '@/platform/deviceStorage';
+
+import { restart } from '../backend/restart';
+
+/** A start of the app with this record on the device, every slice as text as it is kept. */
+async function startWith(slices?: Record<string, unknown>, version?: number) {
+  const record = { ...slices, ...(version && { _persist: { version, rehydrated: true } }) };
+  const texts = Object.entries(record).map(([key, value]) => [key, JSON.stringify(value)]);
+  await deviceStorage.clear();
+  if (slices) await deviceStorage.setItem('persist:root', JSON.stringify(Object.fromEntries(texts)));
+  return start();
+}
+
+async function start() {
+  restart();
+  const state = require('@/state/store') as typeof import('@/state/store');
+  const { persistor, store } = state;
+  await new Promise<void>((resolve) => {
+    const check = () => persistor.getState().bootstrapped && resolve();
+    persistor.subscribe(check);
+    check();
+  });
+  return { store, persistor, state: store.getState() };
+}
+
+const user = { uid: 'u', isAnonymous: false };
+const word = { id: '猫|ねこ', word: '猫', reading: 'ねこ', box: 2 };
+
+test('a first start has every slice in its initial state', async () => {
+  const { state } = await startWith();
+  expect(state.settings.fontType).toBe('normal');
+  expect(state.vocabulary.showFurigana).toBe(true);
+});
+
+test.each([
+  [undefined, 0, 'wan2.7-image'],
+  [4, 0, 'wan2.7-image'],
+  [6, 0, 'wan2.7-image'],
+  [8, 5, 'wan2.7-image'],
+  [10, 5, 'praxel-image'],
+  [11, 5, 'praxel-image'],
+  [12, 5, 'praxel-image'],
+])('a record of version %s comes up to date', async (version, consecutiveLoginDays, selectedModel) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {}); // a record of a newer version is mentioned there
+  const { state } = await startWith(
+    {
+      auth: { user, consecutiveLoginDays: 5, lastLoginDate: '2024-03-10' },
+      settings: { fontType: 'dot', imageGeneration: { selectedModel: 'praxel-image', lastUpdatedAt: 7 } },
+    },
+    version,
+  );
+  expect(state.auth).toMatchObject({ user, consecutiveLoginDays, isLoading: true, isInitialized: false });
+  expect(state.settings).toMatchObject({
+    fontType: 'dot',
+    hapticsEnabled: true,
+    imageGeneration: { selectedModel, lastUpdatedAt: 7, initialized: false },
+    chatBgm: { enabled: false, volumeLevel: 'medium', selection: 'auto' },
+  });
+  expect(state.vocabulary).toMatchObject({ entries: [], streak: { current: 0 }, showFurigana: true });
+  jest.restoreAllMocks();
+});
+
+test('what belongs to one run of the app does not come back', async () => {
+  const { state } = await startWith(
+    {
+      app: { isInitializing: false, needsUpdate: true, error: 'x', initialization: { phase: 'complete' } },
+      auth: { user, isLoading: false, isInitialized: true },
+      safeFilter: { isEnabled: false, isAgeVerified: true },
+      chatSettings: { settings: { aiModel: 'gemini' } },
+      notification: { isEnabled: true },
+      block: { blockedUserIds: ['b'], isLoading: true, error: 'x' },
+      points: { points: 500 },
+    },
+    11,
+  );
+  expect(state.app).toMatchObject({ isInitializing: true, needsUpdate: true, error: null });
+  expect(state.app.initialization.phase).toBe('idle');
+  expect(state.safeFilter).toMatchObject({ isEnabled: null, isAgeVerified: false });
+  expect(state.chatSettings.settings.aiModel).toBe('qwen');
+  expect(state.notification.isEnabled).toBe(false);
+  expect(state.block).toEqual({ blockedUserIds: ['b'], blockedUsers: [], isLoading: false, error: null });
+  expect(state.points.points).toBe(0);
+});
+
+test('damaged parts start anew and leave the others alone', async () => {
+  const { state } = await startWith(
+    {
+      settings: null,
+      auth: 'x',
+      app: { launchInfo: 3, needsUpdate: 'yes' },
+      block: { blockedUserIds: 'all', blockedUsers: [null] },
+      expressionMode: { current: { isActive: true, level: 2 } },
+      vocabulary: { entries: [word, null], streak: 4, today: { date: '2024-03-10', saved: '1' } },
+    },
+    11,
+  );
+  expect(state.settings.chatBgm.volumeLevel).toBe('medium');
+  expect(state.auth.user).toBeNull();
+  expect(state.app).toMatchObject({ launchInfo: null, needsUpdate: false });
+  expect(state.block).toMatchObject({ blockedUserIds: [], blockedUsers: [] });
+  expect(state.expressionMode).toEqual({
+    current: { isActive: true, level: 2, activatedAt: 0, expiresAt: 0 },
+    settings: { modeDuration: 10, maxLevel: 3 },
+    hasShownInitialModal: false,
+  });
+  expect(state.vocabulary).toEqual({
+    entries: [word],
+    streak: { current: 0, longest: 0, lastStudyDate: '' },
+    today: { date: '2024-03-10', reviewed: 0, saved: 0 },
+    showFurigana: true,
+  });
+});
+
+test('a record that is no record at all starts clean', async () => {
+  await deviceStorage.clear();
+  await deviceStorage.setItem('persist:root', '{"settings":');
+  const { state } = await start();
+  expect(state.settings.fontType).toBe('normal');
+});
+
+test('a change is there after a restart', async () => {
+  const { store, persistor } = await startWith();
+  const { setFontType } =
+    require('@/state/slices/settingsSlice') as typeof import('@/state/slices/settingsSlice');
+  const { setUser } = require('@/state/slices/authSlice') as typeof import('@/state/slices/authSlice');
+  store.dispatch(setFontType('dot'));
+  store.dispatch(setUser(user as never));
+  await persistor.flush();
+
+  const { state } = await start();
+  expect(state.settings.fontType).toBe('dot');
+  expect(state.auth).toMatchObject({ user, isInitialized: false });
+  expect(JSON.parse((await deviceStorage.getItem('persist:root'))!)).toMatchObject({
+    _persist: '{"version":11,"rehydrated":true}',
+    safeFilter: '{}',
+  });
+});
