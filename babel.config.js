@@ -11,8 +11,9 @@ const requireInTests = ({ template }) => ({
 
 module.exports = function (api) {
   const isTest = api.env('test');
+  const isWeb = api.caller((caller) => caller?.platform === 'web');
   return {
-    presets: ['babel-preset-expo'],
+    presets: [['babel-preset-expo', { web: { worklets: false } }]],
     plugins: [
       [
         'transform-imports',
@@ -25,6 +26,8 @@ module.exports = function (api) {
         },
       ],
       ...(isTest ? [requireInTests] : []),
+      // A phone compiles each animation anew from its text. A browser needs no such copy.
+      ...(isWeb ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : []),
     ],
   };
 };

@@ -12,6 +12,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 async function start(page: Page, address = '/') {
   await page.goto(address);
   await expect(page.getByRole('img', { name: 'KOVANI' })).toHaveCount(0, { timeout: 20_000 });
+  await expect(page.getByRole('heading').first()).toBeVisible();
 }
 
 test.describe('with the launch picture in motion', () => {
