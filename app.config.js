@@ -12,7 +12,13 @@ module.exports = ({ config }) => {
       ...config.plugins,
       withStaticFrameworks,
       withRoomForRecords,
-      ...(hasProject ? ['@react-native-firebase/app', '@react-native-firebase/auth'] : []),
+      ...(hasProject
+        ? [
+            '@react-native-firebase/app',
+            '@react-native-firebase/auth',
+            '@react-native-google-signin/google-signin',
+          ]
+        : []),
     ],
   };
 };

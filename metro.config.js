@@ -9,4 +9,9 @@ if (process.env.NODE_ENV === 'production') {
   config.cacheVersion = JSON.stringify(settings.sort());
 }
 
+// A module runs when it is first used, not when the app starts.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = config;

@@ -43,7 +43,9 @@ createServer(async (request, response) => {
     const isText = /text|json|svg/.test(type) && /\bbr\b/.test(request.headers['accept-encoding'] ?? '');
     response.writeHead(200, {
       'Content-Type': type,
-      'Cache-Control': path.startsWith('/_expo/static/') ? 'public, max-age=31536000, immutable' : 'no-cache',
+      'Cache-Control': /^\/(_expo\/static|assets)\//.test(path)
+        ? 'public, max-age=31536000, immutable'
+        : 'no-cache',
       ...(isText && { 'Content-Encoding': 'br' }),
     });
     response.end(isText ? await pack(file, bytes) : bytes);

@@ -49,6 +49,9 @@ const backEnds = {
   firebase: /\/node_modules\/(@firebase|firebase|@react-native-firebase)\//,
 };
 
+/** A browser's first screen doesn't wait for the libraries of gestures and animations. */
+const loadedLater = /\/node_modules\/(react-native-(reanimated|gesture-handler|worklets)|@gorhom)\//;
+
 /** Builds the app as it is released, and sees to it that it holds this back end and not the other. */
 async function buildApp(platform, backEnd, settings) {
   const build = join(folder, `${platform}-${backEnd}`);
@@ -56,14 +59,21 @@ async function buildApp(platform, backEnd, settings) {
     EXPO_PUBLIC_BACKEND: backEnd === 'firebase' ? backEnd : undefined,
     ...settings,
   });
-  const modules = readdirSync(build, { recursive: true })
-    .filter((file) => file.endsWith('.map'))
-    .flatMap((file) => JSON.parse(readFileSync(join(build, file), 'utf8')).sources);
+  const maps = readdirSync(build, { recursive: true }).filter((file) => file.endsWith('.map'));
+  const modulesOf = (file) => JSON.parse(readFileSync(join(build, file), 'utf8')).sources;
+  const modules = maps.flatMap(modulesOf);
   for (const [name, pattern] of Object.entries(backEnds)) {
     const held = modules.filter((module) => pattern.test(module));
     if (name === backEnd && !held.length) throw new Error(`The build lacks the ${name} back end.`);
     if (name !== backEnd && held.length) {
       throw new Error(`The build for ${backEnd} holds modules of ${name}:\n${held.join('\n')}`);
+    }
+  }
+  if (platform === 'web') {
+    const early = maps.filter((file) => /\bentry-/.test(file)).flatMap(modulesOf);
+    const held = early.filter((module) => loadedLater.test(module));
+    if (!early.length || held.length) {
+      throw new Error(`The first script should do without these modules:\n${held.join('\n')}`);
     }
   }
   return build;

@@ -7,7 +7,7 @@ export function browserStore(database: string, name: string) {
 
   function open(): Promise<IDBDatabase> {
     const forget = () => (opened = undefined);
-    return new Promise((resolve, reject) => {
+    return new Promise<IDBDatabase>((resolve, reject) => {
       const opening = indexedDB.open(database, 1);
       opening.onupgradeneeded = () => opening.result.createObjectStore(name);
       opening.onsuccess = () => {
@@ -15,10 +15,10 @@ export function browserStore(database: string, name: string) {
         opening.result.onclose = forget;
         resolve(opening.result);
       };
-      opening.onerror = () => {
-        forget();
-        reject(opening.error);
-      };
+      opening.onerror = () => reject(opening.error);
+    }).catch((error) => {
+      forget();
+      throw error;
     });
   }
 

@@ -1,4 +1,4 @@
-import { FadeIn, FadeInDown, FadeInUp, FadeOut, ReduceMotion, ZoomIn } from 'react-native-reanimated';
+import { enter, fadeOut } from '@/platform/animated';
 
 export const MOTION_DURATION = { fast: 140, base: 220, slow: 360 } as const;
 
@@ -17,36 +17,15 @@ export function staggerDelay(index: number, baseDelay = 0): number {
   return baseDelay + Math.min(index, STAGGER_MAX_ITEMS) * STAGGER_STEP_MS;
 }
 
-// What a view enters or leaves with, as in <Animated.View entering={enterFade()}>.
+// What a view enters or leaves with, as in <AnimatedView entering={enterFade()}>.
 
-export function enterFromBelow(index = 0, baseDelay = 0) {
-  const { damping, stiffness, mass } = MOTION_SPRING.gentle;
-  return FadeInDown.delay(staggerDelay(index, baseDelay))
-    .springify()
-    .damping(damping)
-    .stiffness(stiffness)
-    .mass(mass)
-    .reduceMotion(ReduceMotion.System);
-}
+export const enterFromBelow = (index = 0, baseDelay = 0) =>
+  enter('below', staggerDelay(index, baseDelay), MOTION_SPRING.gentle);
 
-export function enterFromAbove(delay = 0) {
-  return FadeInUp.duration(MOTION_DURATION.slow).delay(delay).reduceMotion(ReduceMotion.System);
-}
+export const enterFromAbove = (delay = 0) => enter('above', delay, MOTION_DURATION.slow);
 
-export function enterFade(delay = 0) {
-  return FadeIn.duration(MOTION_DURATION.base).delay(delay).reduceMotion(ReduceMotion.System);
-}
+export const enterFade = (delay = 0) => enter('fade', delay, MOTION_DURATION.base);
 
-export function exitFade() {
-  return FadeOut.duration(MOTION_DURATION.fast).reduceMotion(ReduceMotion.System);
-}
+export const enterPop = (delay = 0) => enter('pop', delay, MOTION_SPRING.pop);
 
-export function enterPop(delay = 0) {
-  const { damping, stiffness, mass } = MOTION_SPRING.pop;
-  return ZoomIn.delay(delay)
-    .springify()
-    .damping(damping)
-    .stiffness(stiffness)
-    .mass(mass)
-    .reduceMotion(ReduceMotion.System);
-}
+export const exitFade = () => fadeOut(MOTION_DURATION.fast);

@@ -24,6 +24,7 @@ for (const choice of [
     await expect(page.locator('html')).toHaveAttribute('dir', choice.includes('language=ar') ? 'rtl' : 'ltr');
 
     await button(page, 'Sheet').click();
+    await expect(button(page, 'ghost')).toHaveCount(2);
     await expect(button(page, 'ghost').last()).toBeVisible();
     await page.keyboard.press('Escape');
     await expect(button(page, 'ghost')).toHaveCount(1);
@@ -31,6 +32,8 @@ for (const choice of [
     await button(page, 'Dialog body').click();
     await button(page, 'Toast').click();
     await expect(page.getByRole('alert')).toBeInViewport();
+    // It listens to the keyboard once it has faded in.
+    await expect(page.getByRole('dialog')).toHaveCount(1);
     await page.keyboard.press('Escape');
     await expect(page.getByRole('dialog')).toHaveCount(0);
     // It outlives the dialog that it was shown in.

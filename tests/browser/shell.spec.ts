@@ -96,6 +96,24 @@ test('when the back end refuses everything the app says so, and a retry starts i
   await expect(heading(page, 'KOVANI')).toBeVisible();
 });
 
+test('a first start with the whole back end refused says so at once, and a retry starts it', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const { transaction } = IDBDatabase.prototype;
+    IDBDatabase.prototype.transaction = function (...request) {
+      if (!('isMended' in window)) throw new DOMException('closed', 'InvalidStateError');
+      return transaction.apply(this, request);
+    };
+  });
+  await start(page);
+  await expect(heading(page, 'Error')).toBeVisible();
+  await page.evaluate(() => Object.assign(window, { isMended: true }));
+  await button(page, 'Retry').click();
+  await expect(heading(page, 'Error')).toHaveCount(0);
+  await expect(heading(page, 'KOVANI')).toBeVisible();
+});
+
 test('the keyboard reaches the tabs and opens them', async ({ page }) => {
   await start(page);
   await button(page, 'Desmond Clarke, Baker').focus();

@@ -13,8 +13,8 @@ export interface Caller {
 /** One instance of the app; every service asks it who is signed in. */
 export interface EmbeddedApp extends FirebaseApp {
   caller: Caller | null;
-  /** While the saved user is looked up, who will be the caller. */
-  restoring?: Promise<void>;
+  /** There until the saved user is known, who will be the caller; waits for them. */
+  restoring?: () => Promise<void>;
 }
 
 /** The failure of a service, in the form that the SDKs give it. */

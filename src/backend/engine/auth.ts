@@ -1,5 +1,7 @@
 import type * as Sdk from 'firebase/auth';
 
+import { once } from '@/platform/once';
+
 import {
   accounts,
   createAccount,
@@ -12,6 +14,7 @@ import {
 import { getApp, onAppDeleted, serviceError, setCaller, type Caller, type EmbeddedApp } from './app';
 import { eraseFiles, eraseRecords } from './erasure';
 import { readProviderToken } from './providerAccounts';
+import { ready } from './server';
 import { Table } from './table';
 
 const MINUTE = 60_000;
@@ -144,16 +147,24 @@ const sessions = new Table<Session>('sessions', () => instances.forEach((auth) =
 
 class EmbeddedAuth {
   currentUser: EmbeddedUser | null = null;
-  readonly restored: Promise<void>;
   readonly tokenListeners = new Set<Listener>();
   readonly userListeners = new Set<Listener>();
   private reportedUid: string | undefined;
 
+  /** Looks for the saved user; everything else waits for it. */
+  readonly restore = once(async () => {
+    await Promise.all([accounts.ready(), sessions.ready()]);
+    this.readSession();
+    this.reportedUid = this.currentUser?.uid;
+    this.app.restoring = undefined;
+    // Whoever is here by now heard of a failure before.
+    for (const listener of [...this.tokenListeners, ...this.userListeners]) listener(this.currentUser);
+  });
+
   constructor(readonly app: EmbeddedApp) {
-    this.restored = this.restore();
-    app.restoring = this.restored.then(() => {
-      app.restoring = undefined;
-    });
+    app.restoring = this.restore;
+    // The databases are what the app asks for next. Whoever waits for either hears of a failure.
+    for (const work of [this.restore, ready]) work().catch(() => undefined);
   }
 
   async setUser(user: EmbeddedUser | null): Promise<void> {
@@ -173,7 +184,11 @@ class EmbeddedAuth {
   }
 
   /** The first report comes when the saved user is known, also when there is none. */
-  listen(listeners: Set<Listener>, observer: Sdk.NextOrObserver<Sdk.User>): Sdk.Unsubscribe {
+  listen(
+    listeners: Set<Listener>,
+    observer: Sdk.NextOrObserver<Sdk.User>,
+    onError?: (error: Error) => void,
+  ): Sdk.Unsubscribe {
     const report = typeof observer === 'function' ? observer : observer.next.bind(observer);
     // A listener's failure is not that of the sign-in it hears of.
     const listener: Listener = (user) => {
@@ -184,11 +199,15 @@ class EmbeddedAuth {
       }
     };
     let ended = false;
-    void this.restored.then(() => {
+    const begin = (tell: () => void) => {
       if (ended) return;
       listeners.add(listener);
-      listener(this.currentUser);
-    });
+      tell();
+    };
+    this.restore().then(
+      () => begin(() => listener(this.currentUser)),
+      (error) => begin(() => onError?.(error)),
+    );
     return () => {
       ended = true;
       listeners.delete(listener);
@@ -199,12 +218,6 @@ class EmbeddedAuth {
   follow(): void {
     this.readSession();
     this.report();
-  }
-
-  private async restore(): Promise<void> {
-    await Promise.all([accounts.ready(), sessions.ready()]);
-    this.readSession();
-    this.reportedUid = this.currentUser?.uid;
   }
 
   private readSession(): void {
@@ -231,11 +244,11 @@ export const getAuth: typeof Sdk.getAuth = (app = getApp()) => {
   return auth as unknown as Sdk.Auth;
 };
 
-export const onAuthStateChanged: typeof Sdk.onAuthStateChanged = (auth, observer) =>
-  own(auth).listen(own(auth).userListeners, observer);
+export const onAuthStateChanged: typeof Sdk.onAuthStateChanged = (auth, observer, onError) =>
+  own(auth).listen(own(auth).userListeners, observer, onError);
 
-export const onIdTokenChanged: typeof Sdk.onIdTokenChanged = (auth, observer) =>
-  own(auth).listen(own(auth).tokenListeners, observer);
+export const onIdTokenChanged: typeof Sdk.onIdTokenChanged = (auth, observer, onError) =>
+  own(auth).listen(own(auth).tokenListeners, observer, onError);
 
 const credential = (providerId: string, idToken: string | null | undefined) =>
   ({ providerId, signInMethod: providerId, idToken }) as Sdk.OAuthCredential;
@@ -270,7 +283,7 @@ async function signIn(auth: Sdk.Auth, account: Account, provider: string): Promi
 }
 
 export const signInAnonymously: typeof Sdk.signInAnonymously = async (auth) => {
-  await own(auth).restored;
+  await own(auth).restore();
   const { currentUser } = own(auth);
   if (currentUser?.isAnonymous) return answer(currentUser, 'signIn');
   return signIn(auth, await createAccount(), 'anonymous');
@@ -278,7 +291,7 @@ export const signInAnonymously: typeof Sdk.signInAnonymously = async (auth) => {
 
 export const signInWithCredential: typeof Sdk.signInWithCredential = async (auth, given) => {
   const provider = provenBy(given as Sdk.OAuthCredential);
-  await own(auth).restored;
+  await own(auth).restore();
   const known = findAccountOf(provider);
   const account = known
     ? await saveAccount({ ...known, lastSignInAt: Date.now() })
@@ -327,7 +340,7 @@ export const updateProfile: typeof Sdk.updateProfile = async (user, { displayNam
 };
 
 export const signOut: typeof Sdk.signOut = async (auth) => {
-  await own(auth).restored;
+  await own(auth).restore();
   await own(auth).setUser(null);
 };
 

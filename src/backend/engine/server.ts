@@ -27,7 +27,7 @@ export const ready = once(async () => {
 
 /** Awaited before the app reads or writes anything: besides, it is known who asks. */
 export async function readyFor({ restoring }: EmbeddedApp): Promise<void> {
-  await Promise.all([ready(), restoring]);
+  await Promise.all([ready(), restoring?.()]);
 }
 
 /** A function answers when its changes are on the device. */

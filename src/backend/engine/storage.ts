@@ -10,7 +10,7 @@ async function check(
   request: Pick<FileRequest, 'operation' | 'size' | 'contentType'>,
 ): Promise<void> {
   const app = ref.storage.app as EmbeddedApp;
-  await app.restoring;
+  await app.restoring?.();
   if (mayUseFile({ ...request, caller: app.caller, path: ref.fullPath })) return;
   throw serviceError('storage/unauthorized', `The user may not ${request.operation} '${ref.fullPath}'`);
 }

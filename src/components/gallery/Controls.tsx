@@ -1,7 +1,6 @@
 import { CaretRight, Heart, Moon, Play, Sun } from 'phosphor-react-native';
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import { GuideCat, type GuideCatPose } from '@/assets/art/GuideCat';
 import { NoPoints } from '@/assets/art/NoPoints';
@@ -21,6 +20,7 @@ import { ScreenLoadingView } from '@/components/shared/ScreenLoadingView';
 import { SearchInputBar } from '@/components/shared/SearchInputBar';
 import { useCountUp } from '@/hooks/ui/useCountUp';
 import { useTranslation } from '@/i18n';
+import { AnimatedView } from '@/platform/animated';
 import { showDialog } from '@/platform/dialog';
 import { showError, showInfo, showSuccess, showWarning } from '@/platform/toast';
 import {
@@ -256,10 +256,10 @@ export function Controls({ choices, onChoose }: { choices: Choices; onChoose: (n
 
         <Section title="Speech">
           {(['start', 'end'] as const).map((side) => (
-            <Animated.View key={side} entering={enterFromBelow()} style={[styles.bubble, styles[side]]}>
+            <AnimatedView key={side} entering={enterFromBelow()} style={[styles.bubble, styles[side]]}>
               <View style={createTailStyle(side, colors.ui.background.paper)} />
               <Text style={styles.text}>{t('common.loading')}</Text>
-            </Animated.View>
+            </AnimatedView>
           ))}
         </Section>
 

@@ -1,11 +1,12 @@
 import { useRouter } from 'expo-router';
-import { FlatList, Image, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { PressableScale } from '@/components/shared/PressableScale';
 import { ScreenLoadingView } from '@/components/shared/ScreenLoadingView';
 import { InitializationErrorView } from '@/components/shell/InitializationErrorView';
 import { useOfficialCharacters } from '@/hooks/home/useOfficialCharacters';
 import { useTabBarBottomInset } from '@/hooks/ui/useTabBarBottomInset';
+import { Picture } from '@/platform/picture';
 import type { PublicSessionCharacterProjection } from '@/services/characters/sessionCharacter';
 import { BORDER_RADIUS, SPACING, useThemedStyles, type Theme } from '@/theme';
 
@@ -17,14 +18,11 @@ export function HomeScreen() {
   if (isError) return <InitializationErrorView onRetry={refetch} />;
   if (!characters) return <ScreenLoadingView />;
   return (
-    <FlatList
-      data={characters}
-      keyExtractor={({ sessionId }) => sessionId}
-      renderItem={({ item }) => <Card character={item} />}
-      numColumns={2}
-      columnWrapperStyle={styles.row}
-      contentContainerStyle={[styles.page, { paddingBottom }]}
-    />
+    <ScrollView contentContainerStyle={[styles.page, { paddingBottom }]}>
+      {characters.map((character) => (
+        <Card key={character.sessionId} character={character} />
+      ))}
+    </ScrollView>
   );
 }
 
@@ -39,7 +37,7 @@ function Card({ character }: { character: PublicSessionCharacterProjection }) {
       onPress={() => router.push({ pathname: '/chat/[id]', params: { id: sessionId } })}
       style={styles.card}
     >
-      <Image source={{ uri: avatarImage ?? undefined }} style={styles.picture} />
+      <Picture address={avatarImage} aspectRatio={3 / 4} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
           {speakerName}
@@ -54,15 +52,15 @@ function Card({ character }: { character: PublicSessionCharacterProjection }) {
 
 const createStyles = ({ colors, typography }: Theme) =>
   StyleSheet.create({
-    page: { padding: SPACING.md, gap: SPACING.md },
-    row: { gap: SPACING.md },
+    page: { flexDirection: 'row', flexWrap: 'wrap', padding: SPACING.md, gap: SPACING.md },
     card: {
-      flex: 1,
+      // Two in a row, whatever the gap takes.
+      flexBasis: '40%',
+      flexGrow: 1,
       overflow: 'hidden',
       borderRadius: BORDER_RADIUS.xxl,
       backgroundColor: colors.ui.background.card,
     },
-    picture: { width: '100%', aspectRatio: 3 / 4 },
     texts: { gap: SPACING.xxs, padding: SPACING.sm, paddingHorizontal: 12 },
     name: { ...typography.preset.bodyLargeBold, color: colors.ui.text.primary },
     occupation: { ...typography.preset.bodySmall, minHeight: 40, color: colors.ui.text.secondary },

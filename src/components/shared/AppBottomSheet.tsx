@@ -3,6 +3,7 @@ import {
   BottomSheetFlatList,
   BottomSheetFooter,
   BottomSheetModal,
+  BottomSheetModalProvider,
   BottomSheetScrollView,
   type BottomSheetBackdropProps,
   type BottomSheetFooterProps,
@@ -18,9 +19,15 @@ import {
   type Ref,
 } from 'react';
 import { StyleSheet, Text, View, type FlatListProps } from 'react-native';
+import {
+  ReducedMotionConfig,
+  ReduceMotion,
+  useReducedMotion as useMotionAtStart,
+} from 'react-native-reanimated';
 import { initialWindowMetrics, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useBackButton } from '@/platform/backButton';
+import { useReducedMotion } from '@/platform/motion';
 import { BORDER_RADIUS, MIN_TOUCH_SIZE, SPACING, useTheme, useThemedStyles, type Theme } from '@/theme';
 
 import { CloseButton } from './CloseButton';
@@ -50,6 +57,25 @@ export interface AppBottomSheetProps<Item = never> {
   /** Makes the content a list, in place of `children`. */
   flatListProps?: FlatListProps<Item>;
   ref?: Ref<BottomSheetModal>;
+}
+
+/** What sheets are drawn in. */
+export function SheetProvider({ children }: { children: ReactNode }) {
+  return (
+    <BottomSheetModalProvider>
+      <FollowReducedMotion />
+      {children}
+    </BottomSheetModalProvider>
+  );
+}
+
+/** Animations ask the toolkit, which reads the system's setting only when the app starts. */
+function FollowReducedMotion() {
+  const reduced = useReducedMotion();
+  const atStart = useMotionAtStart();
+  return reduced === atStart ? null : (
+    <ReducedMotionConfig mode={reduced ? ReduceMotion.Always : ReduceMotion.Never} />
+  );
 }
 
 /** The app's one bottom sheet. */

@@ -1,13 +1,13 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { GestureRoot } from '@/platform/animated';
 import { directionProps } from '@/platform/direction';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { frameColumnStyle, useThemedStyles, type Theme } from '@/theme';
 
+import { SheetProvider } from './AppBottomSheet';
 import { DialogHost } from './DialogHost';
 import { ToastHost } from './ToastHost';
 
@@ -18,19 +18,19 @@ import { ToastHost } from './ToastHost';
 export function AppFrame({ children }: { children: ReactNode }) {
   const styles = useThemedStyles(createStyles);
   return (
-    <GestureHandlerRootView>
+    <GestureRoot>
       <SafeAreaProvider>
         <KeyboardProvider>
           <View style={styles.window} {...directionProps()}>
             <View style={[frameColumnStyle, styles.column]}>
               <DialogHost />
               <ToastHost />
-              <BottomSheetModalProvider>{children}</BottomSheetModalProvider>
+              <SheetProvider>{children}</SheetProvider>
             </View>
           </View>
         </KeyboardProvider>
       </SafeAreaProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

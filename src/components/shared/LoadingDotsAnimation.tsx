@@ -1,6 +1,6 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { type CSSStyle } from 'react-native-reanimated';
+import { StyleSheet, View } from 'react-native';
 
+import { AnimatedView, motion } from '@/platform/animated';
 import { useReducedMotion } from '@/platform/motion';
 import { useTheme } from '@/theme';
 
@@ -11,19 +11,19 @@ const DOTS = [0, 1, 2, 3];
 const RESTING = { opacity: 0.3, transform: [{ translateY: 0 }, { scale: 1 }] };
 
 /** The last dot has settled before the cycle ends. */
-const hop = (size: number, index: number): CSSStyle<ViewStyle> => ({
-  opacity: RESTING.opacity,
-  animationName: {
-    '0%': RESTING,
-    '24%': { opacity: 1, transform: [{ translateY: -0.7 * size }, { scale: 1.35 }] },
-    '54%': RESTING,
-    '100%': RESTING,
-  },
-  animationDuration: CYCLE_MS,
-  animationDelay: index * STEP_MS,
-  animationIterationCount: 'infinite',
-  animationTimingFunction: 'ease-in-out',
-});
+const hop = (size: number, index: number) =>
+  motion({
+    animationName: {
+      '0%': RESTING,
+      '24%': { opacity: 1, transform: [{ translateY: -0.7 * size }, { scale: 1.35 }] },
+      '54%': RESTING,
+      '100%': RESTING,
+    },
+    animationDuration: CYCLE_MS,
+    animationDelay: index * STEP_MS,
+    animationIterationCount: 'infinite',
+    animationTimingFunction: 'ease-in-out',
+  });
 
 /** Four dots that light up and hop one after the other. */
 export function LoadingDotsAnimation({ size = 160 }: { size?: number }) {
@@ -35,7 +35,10 @@ export function LoadingDotsAnimation({ size = 160 }: { size?: number }) {
   return (
     <View style={[styles.row, { width: box, height: box, gap: dot }]}>
       {DOTS.map((index) => (
-        <Animated.View key={index} style={[shape, reducedMotion ? styles.still : hop(dot, index)]} />
+        <AnimatedView
+          key={index}
+          style={[shape, reducedMotion ? styles.still : [styles.resting, hop(dot, index)]]}
+        />
       ))}
     </View>
   );
@@ -43,5 +46,6 @@ export function LoadingDotsAnimation({ size = 160 }: { size?: number }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  resting: { opacity: RESTING.opacity },
   still: { opacity: 0.7 },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Modal, View, type ModalProps } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
+import { GestureRoot } from '@/platform/animated';
 import { useReducedMotion } from '@/platform/motion';
 import { frameColumnStyle } from '@/theme';
 
@@ -24,12 +24,12 @@ export function ModalFrame({ children, animationType = 'fade', ...props }: Modal
       animationType={reducedMotion ? 'none' : animationType}
       {...props}
     >
-      <GestureHandlerRootView>
+      <GestureRoot>
         <View style={frameColumnStyle}>
           <ToastHost />
           {children}
         </View>
-      </GestureHandlerRootView>
+      </GestureRoot>
     </Modal>
   );
 }

@@ -1,6 +1,5 @@
 import { use, useState, type ReactNode, type Ref } from 'react';
 import {
-  Pressable,
   StyleSheet,
   View,
   type GestureResponderEvent,
@@ -9,11 +8,10 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { ReactReduxContext } from 'react-redux';
 
+import { AnimatedPressable, createPressScale } from '@/platform/animated';
 import { lightTap, mediumTap, selectionFeedback } from '@/platform/haptics';
-import { useReducedMotion } from '@/platform/motion';
 import type { RootState } from '@/state/store';
 import { MIN_TOUCH_SIZE, MOTION_SPRING, PRESS_SCALE } from '@/theme';
 
@@ -29,7 +27,7 @@ export interface PressableScaleProps extends Omit<PressableProps, 'children' | '
   ref?: Ref<View>;
 }
 
-const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+const usePressScale = createPressScale(MOTION_SPRING.press);
 
 const HAPTICS = { selection: selectionFeedback, light: lightTap, medium: mediumTap };
 
@@ -50,9 +48,7 @@ export function PressableScale({
   onLayout,
   ...props
 }: PressableScaleProps) {
-  const reducedMotion = useReducedMotion();
-  const scale = useSharedValue(1);
-  const scaleStyle = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
+  const [scaleStyle, setPressed] = usePressScale(scaleTo);
   const [size, setSize] = useState({ width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE });
 
   // Read at each press: screens hold many pressables, which needn't all be drawn again when the setting changes.
@@ -78,11 +74,11 @@ export function PressableScale({
       {...props}
       onLayout={measure}
       onPressIn={(event: GestureResponderEvent) => {
-        if (!reducedMotion) scale.set(withSpring(scaleTo, MOTION_SPRING.press));
+        setPressed(true);
         onPressIn?.(event);
       }}
       onPressOut={(event: GestureResponderEvent) => {
-        scale.set(withSpring(1, MOTION_SPRING.press));
+        setPressed(false);
         onPressOut?.(event);
       }}
       onPress={

@@ -1,17 +1,11 @@
 import { useCallback, useEffect, useMemo, useState, type ReactNode } from 'react';
 import { useColorScheme } from 'react-native';
-import {
-  ReducedMotionConfig,
-  ReduceMotion,
-  useReducedMotion as useMotionAtStart,
-} from 'react-native-reanimated';
 import { useStore } from 'react-redux';
 
 import { useTranslation } from '@/i18n';
 import { paintBackdrop } from '@/platform/backdrop';
 import { deviceStorage } from '@/platform/deviceStorage';
 import { useFontFace } from '@/platform/fonts';
-import { useReducedMotion } from '@/platform/motion';
 import { useAppSelector, type RootState } from '@/state/store';
 import {
   createTheme,
@@ -42,15 +36,6 @@ async function writeSetting(setting: ThemeSetting) {
   } catch (error) {
     console.warn('Failed to save theme setting:', error);
   }
-}
-
-/** Animations ask the toolkit, which reads the system's setting only when the app starts. */
-function FollowReducedMotion() {
-  const reduced = useReducedMotion();
-  const atStart = useMotionAtStart();
-  return reduced === atStart ? null : (
-    <ReducedMotionConfig mode={reduced ? ReduceMotion.Always : ReduceMotion.Never} />
-  );
 }
 
 /** Draws nothing until it knows which theme the user has chosen. */
@@ -88,12 +73,5 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
     [mode, typography, setting, setThemeSetting],
   );
 
-  return (
-    theme && (
-      <ThemeContext value={theme}>
-        <FollowReducedMotion />
-        {children}
-      </ThemeContext>
-    )
-  );
+  return theme && <ThemeContext value={theme}>{children}</ThemeContext>;
 }

@@ -1,7 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { AccessibilityInfo, StyleSheet, Text, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
+import { AnimatedView } from '@/platform/animated';
 import { toastState, type Toast, type ToastType } from '@/platform/toast';
 import { BORDER_RADIUS, enterFromAbove, exitFade, SPACING, useTheme } from '@/theme';
 
@@ -28,7 +28,7 @@ function ToastView({ toast }: { toast: Toast }) {
   }, [text1, text2]);
 
   return (
-    <Animated.View
+    <AnimatedView
       entering={enterFromAbove()}
       exiting={exitFade()}
       style={[styles.place, position === 'bottom' ? { bottom: bottomOffset } : { top: topOffset }]}
@@ -48,7 +48,7 @@ function ToastView({ toast }: { toast: Toast }) {
           ) : null}
         </View>
       </View>
-    </Animated.View>
+    </AnimatedView>
   );
 }
 

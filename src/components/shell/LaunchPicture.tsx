@@ -1,15 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, {
-  cubicBezier,
-  Easing,
-  interpolate,
-  type CSSAnimationKeyframes,
-  type CSSAnimationProperties,
-} from 'react-native-reanimated';
 import { Circle, Path, Svg } from 'react-native-svg';
 
 import { useFrameSize } from '@/hooks/ui/useFrameSize';
+import { AnimatedView, cubicBezier, motion } from '@/platform/animated';
 import type { ThemeColors } from '@/theme';
 
 /** The picture is drawn in a square of this size, which stands in the middle and is as high as the window. */
@@ -30,26 +24,27 @@ const petalDelay = (index: number) => 80 + 70 * index;
 /** Until the last petal has settled. */
 export const PICTURE_MS = petalDelay(PETALS.length - 1) + PETAL_MS;
 
-/** React Native has types of its own for these properties. */
-const moving = (motion: Partial<CSSAnimationProperties>) => motion as ViewStyle;
-
-const petalCurve = Easing.bezierFn(0.3, 0.7, 0.3, 1);
 const STEPS = 20;
+const bezier = (t: number, from: number, to: number) =>
+  3 * (1 - t) ** 2 * t * from + 3 * (1 - t) * t ** 2 * to + t ** 3;
 
 /** Eases over the whole way; the platform alone would ease from one keyframe to the next. */
-const keyframes = (styleAt: (progress: number) => CSSAnimationKeyframes['']): CSSAnimationKeyframes =>
+const keyframes = <Style,>(styleAt: (progress: number) => Style) =>
   Object.fromEntries(
-    Array.from({ length: STEPS + 1 }, (_, step) => [
-      `${(step * 100) / STEPS}%`,
-      styleAt(petalCurve(step / STEPS)),
-    ]),
+    Array.from({ length: STEPS + 1 }, (_, step) => {
+      const t = step / STEPS;
+      return [`${(100 * bezier(t, 0.3, 0.3)).toFixed(1)}%`, styleAt(bezier(t, 0.7, 1))];
+    }),
   );
 
 /** A petal drifts in from the upper right, turns a little too far and settles. */
 const drift = (index: number, scale: number) =>
-  moving({
+  motion({
     animationName: keyframes((progress) => {
-      const at = (...values: number[]) => interpolate(progress, [0, 0.8, 1], values);
+      const at = (start: number, beyond: number, end: number) =>
+        progress < 0.8
+          ? start + ((beyond - start) * progress) / 0.8
+          : beyond + ((end - beyond) * (progress - 0.8)) / 0.2;
       return {
         opacity: Math.min(1, progress * 4),
         transform: [
@@ -66,7 +61,7 @@ const drift = (index: number, scale: number) =>
   });
 
 const rise = (scale: number) =>
-  moving({
+  motion({
     animationName: {
       from: {
         opacity: 0,
@@ -86,13 +81,13 @@ export function LaunchPicture({ colors, still }: { colors: ThemeColors['brand'][
   const sun = SUN.width * scale;
   return (
     <>
-      <Part {...SUN} scale={scale} motion={still ? undefined : rise(scale)}>
+      <Part {...SUN} scale={scale} movement={still ? undefined : rise(scale)}>
         <Svg width={sun} height={sun} viewBox="0 0 2 2">
           <Circle cx="1" cy="1" r="1" fill={colors.sun} />
         </Svg>
       </Part>
       {PETALS.map((petal, index) => (
-        <Part key={index} {...petal} scale={scale} motion={still ? undefined : drift(index, scale)}>
+        <Part key={index} {...petal} scale={scale} movement={still ? undefined : drift(index, scale)}>
           <Svg width={petal.width * scale} height={petal.width * scale * PETAL_RATIO} viewBox="0 0 100 66">
             <Path
               d="M0 38C14 12 52 0 100 4C93 18 87 30 80 36L72 30L70 44C50 70 16 66 0 38Z"
@@ -111,18 +106,18 @@ interface PartProps {
   width: number;
   turn?: number;
   scale: number;
-  motion?: ViewStyle;
+  movement?: ViewStyle;
   children: ReactNode;
 }
 
 /** Placed from the middle, which is the same in both writing directions. */
-function Part({ x, y, width, turn = 0, scale, motion, children }: PartProps) {
+function Part({ x, y, width, turn = 0, scale, movement, children }: PartProps) {
   const translateX = (x + width / 2 - SIZE / 2) * scale;
   return (
     <View style={[styles.part, { top: y * scale, transform: [{ translateX }] }]}>
-      <Animated.View style={motion}>
+      <AnimatedView style={movement}>
         <View style={{ transform: [{ rotate: `${turn}deg` }] }}>{children}</View>
-      </Animated.View>
+      </AnimatedView>
     </View>
   );
 }

@@ -1,12 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, useColorScheme, View, type ViewStyle } from 'react-native';
-import Animated, {
-  cubicBezier,
-  type CSSAnimationProperties,
-  type CSSTransitionProperties,
-} from 'react-native-reanimated';
+import { StyleSheet, useColorScheme, View } from 'react-native';
 
 import { LoadingDotsAnimation } from '@/components/shared/LoadingDotsAnimation';
+import { AnimatedView, cubicBezier, motion } from '@/platform/animated';
 import { useReducedMotion } from '@/platform/motion';
 import { getColors } from '@/theme';
 
@@ -17,7 +13,7 @@ const PATIENCE_MS = 1200;
 const EXIT_MS = 450;
 
 const curve = cubicBezier(0.65, 0, 0.35, 1);
-const PULSE: Partial<CSSAnimationProperties> = {
+const PULSE = motion({
   animationName: {
     from: { transform: [{ scale: 1 }] },
     '50%': { transform: [{ scale: 1.04 }] },
@@ -26,12 +22,12 @@ const PULSE: Partial<CSSAnimationProperties> = {
   animationDuration: 500,
   animationDelay: 800,
   animationTimingFunction: curve,
-};
-const EXIT: Partial<CSSTransitionProperties> = {
+});
+const EXIT = motion({
   transitionProperty: ['opacity', 'transform'],
   transitionDuration: EXIT_MS,
   transitionTimingFunction: curve,
-};
+});
 
 interface LaunchSplashProps {
   /** There is something to show beneath: the app, or why it can't start. */
@@ -71,25 +67,25 @@ export function LaunchSplash({ ready, onLayout, onFinished }: LaunchSplashProps)
   }, [isLeaving]);
 
   return (
-    <Animated.View
+    <AnimatedView
       accessible
       role="img"
       aria-label="KOVANI"
       onLayout={onLayout}
       style={[
         styles.splash,
-        EXIT as ViewStyle,
+        EXIT,
         { backgroundColor: colors.background },
         isLeaving && styles.leaving,
         isLeaving && !isStill && styles.growing,
       ]}
     >
       <LaunchPicture colors={colors} still={isStill} />
-      <Animated.View style={isStill ? undefined : (PULSE as ViewStyle)}>
+      <AnimatedView style={isStill ? undefined : PULSE}>
         <Wordmark color={colors.wordmark} />
-      </Animated.View>
+      </AnimatedView>
       <View style={styles.hint}>{isWaiting && isLate ? <LoadingDotsAnimation size={56} /> : null}</View>
-    </Animated.View>
+    </AnimatedView>
   );
 }
 

@@ -1,24 +1,26 @@
-import { ThemeProvider as NavigationTheme, usePathname } from 'expo-router';
+import { ThemeProvider as NavigationTheme } from 'expo-router';
 import { useEffect, useMemo, type ReactNode } from 'react';
 
 import { ProviderAccountChooser } from '@/components/account/ProviderAccountChooser';
 import { getMarkRuntimeReadinessUseCase } from '@/domain/analytics/markRuntimeReadiness';
-import { useAppEffects } from '@/hooks/shell/useAppEffects';
 import { useAppInitializer } from '@/hooks/shell/useAppInitializer';
 import { useDeepLinks } from '@/hooks/shell/useDeepLinks';
+import { useIsSettled } from '@/hooks/shell/useIsSettled';
 import { useLocalAccountSwitchFlow } from '@/hooks/shell/useLocalAccountSwitchFlow';
 import { useOverTheAirUpdates } from '@/hooks/shell/useOverTheAirUpdates';
+import { useSignedInAccount } from '@/hooks/shell/useSignedInAccount';
 import { useTranslation } from '@/i18n';
 import { setRightToLeft } from '@/platform/direction';
+import { getAuth } from '@/platform/firebase/auth';
 import { firstLocale } from '@/platform/locale';
 import { observability } from '@/platform/observability';
-import { posthog } from '@/platform/productAnalytics';
 import { restHiddenScreens } from '@/platform/screens';
 import { keepSplash } from '@/platform/splash';
 import { setSpokenLanguage } from '@/platform/spokenLanguage';
 import { useTheme } from '@/theme';
 import { getNavigationTheme } from '@/theme/navigation';
 
+import { AppEffects } from './AppEffects';
 import { GlobalErrorBoundary } from './GlobalErrorBoundary';
 import { LaunchGates } from './LaunchGates';
 import { Providers } from './Providers';
@@ -28,6 +30,8 @@ getMarkRuntimeReadinessUseCase().beginLaunch();
 keepSplash();
 restHiddenScreens();
 setRightToLeft(firstLocale()?.textDirection === 'rtl');
+// Looks for the saved user while the first picture is drawn.
+getAuth();
 
 function RootLayout() {
   return (
@@ -50,23 +54,21 @@ function NavigationAppearance({ children }: { children: ReactNode }) {
 function App() {
   useLocalAccountSwitchFlow();
   const restart = useAppInitializer();
-  useAppEffects();
+  useSignedInAccount();
   useOverTheAirUpdates();
   useDeepLinks();
 
-  const path = usePathname();
-  useEffect(() => {
-    if (path) void posthog.screen(path);
-  }, [path]);
-
   const { language } = useTranslation().i18n;
   useEffect(() => setSpokenLanguage(language), [language]);
+
+  const isSettled = useIsSettled();
 
   return (
     <>
       <RootStack />
       <LaunchGates onRetryStart={restart} />
       <ProviderAccountChooser />
+      {isSettled ? <AppEffects /> : null}
     </>
   );
 }

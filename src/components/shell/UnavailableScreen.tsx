@@ -41,6 +41,6 @@ const createStyles = ({ colors, typography }: Theme) =>
       padding: SPACING.xl,
     },
     aboveTabs: { paddingBottom: TAB_BAR_HEIGHT + SPACING.xl },
-    circle: { padding: SPACING.lg, borderRadius: 999, backgroundColor: colors.palette.accent.main },
+    circle: { padding: SPACING.lg, borderRadius: 999, backgroundColor: colors.nuvel.lavender },
     message: { ...typography.preset.bodyLarge, color: colors.ui.text.secondary, textAlign: 'center' },
   });

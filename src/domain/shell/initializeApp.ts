@@ -26,11 +26,18 @@ type Report = (action: UnknownAction) => void;
 
 /** A browser restores the saved user late. Until the first report nobody can tell that there is none. */
 function restoredUser(): Promise<User | null> {
-  return new Promise((resolve) => {
-    const stop = onAuthStateChanged(getAuth(), (user) => {
-      stop();
-      resolve(user);
-    });
+  return new Promise((resolve, reject) => {
+    const stop = onAuthStateChanged(
+      getAuth(),
+      (user) => {
+        stop();
+        resolve(user);
+      },
+      (error) => {
+        stop();
+        reject(error);
+      },
+    );
   });
 }
 

@@ -15,6 +15,6 @@ export function compareVersions(first: string, second: string): -1 | 0 | 1 {
 
 /** Whether the installed version is too old for the back end, as far as the remote configuration is known. */
 export function checkNeedsUpdate(): boolean {
-  const minimum = RemoteConfigService.getInstance().getMinSupportedVersionAndroid();
+  const minimum = RemoteConfigService.getInstance().getMinSupportedVersion();
   return compareVersions(appVersion ?? '1.0.0', minimum) < 0;
 }

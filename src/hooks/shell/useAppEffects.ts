@@ -8,16 +8,12 @@ import { subscribeAppState } from '@/services/shared/appState';
 import { selectAuthUser, selectIsClientDataReady } from '@/state/selectors';
 import { useAppSelector } from '@/state/store';
 
-import { useAuthReadyEffects } from './useAuthReadyEffects';
-import { useAuthStateMonitor } from './useAuthStateMonitor';
 import { useForegroundRefresh } from './useForegroundRefresh';
 import { useNotificationNavigation } from './useNotificationNavigation';
 import { useSignInBonusRecovery } from './useSignInBonusRecovery';
 
-/** What goes on for as long as the app is open, whichever screen is shown. */
+/** What goes on while the app is open, whichever screen is shown. It needs an account and no screen needs it. */
 export function useAppEffects(): void {
-  useAuthStateMonitor();
-  useAuthReadyEffects();
   useAccountSession();
   useForegroundRefresh();
   useSignInBonusRecovery();

@@ -5,6 +5,8 @@ import { subscribeAppState } from '@/services/shared/appState';
 import { selectAuthUser, selectIsClientDataReady } from '@/state/selectors';
 import { useAppSelector } from '@/state/store';
 
+import { useIsSettled } from './useIsSettled';
+
 const MOST_SHOWN = 99;
 
 /** The number of unread messages, as text; undefined without any. */
@@ -19,10 +21,11 @@ export function useUnreadBadge(): string | undefined {
 /** Whether the user can claim points today, as known when the app last came to the front. */
 export function useClaimablePointsBadge(): boolean {
   const userId = useAppSelector(selectAuthUser)?.uid;
+  const isSettled = useIsSettled();
   const [isClaimable, setClaimable] = useState(false);
 
   useEffect(() => {
-    if (!userId) return;
+    if (!userId || !isSettled) return;
     let latest = {};
     const refresh = async () => {
       const mine = (latest = {});
@@ -36,7 +39,7 @@ export function useClaimablePointsBadge(): boolean {
       appState.remove();
       setClaimable(false);
     };
-  }, [userId]);
+  }, [userId, isSettled]);
 
   return isClaimable;
 }

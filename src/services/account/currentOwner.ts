@@ -14,7 +14,16 @@ const owner = new AccountInitializationOwnerRepository();
  */
 export function captureOwner(userId: string, scope?: AccountScope): AccountScope {
   assertAccountInitializationCurrent(scope, userId);
-  const captured = owner.capture(userId, () => !scope || scope.isCurrent());
-  assertCurrent(captured.isCurrent);
-  return captured;
+  return current(owner.capture(userId, () => !scope || scope.isCurrent()));
+}
+
+/** The same for what goes on as long as the user is signed in, whose record is renewed every hour. */
+export function captureSessionOwner(userId: string, scope?: AccountScope): AccountScope {
+  assertAccountInitializationCurrent(scope, userId);
+  return current(owner.captureSession(userId, () => !scope || scope.isCurrent()));
+}
+
+function current(scope: AccountScope): AccountScope {
+  assertCurrent(scope.isCurrent);
+  return scope;
 }

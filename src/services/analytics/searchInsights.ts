@@ -1,7 +1,7 @@
 import { isTestBuild } from '@/platform/buildSettings';
 import { searchInsights, type SearchInsightsEvent } from '@/platform/searchInsights';
 import type { AccountScope } from '@/services/account/accountOwner';
-import { captureOwner } from '@/services/account/currentOwner';
+import { captureSessionOwner } from '@/services/account/currentOwner';
 import { registerSessionResource } from '@/services/account/sessionResources';
 
 type Kind = Parameters<NonNullable<typeof searchInsights>['send']>[0];
@@ -23,7 +23,7 @@ class AlgoliaInsightsService {
   }
 
   async initialize(userToken: string, scope?: AccountScope): Promise<void> {
-    const owner = captureOwner(userToken, scope);
+    const owner = captureSessionOwner(userToken, scope);
     const isStarted = this.session?.owner.userId === userToken && this.session.owner.isCurrent();
     if (!searchInsights || isTestBuild || isStarted) return;
     try {

@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import {
   calculateSceneVideoCost,
   DEFAULT_SCENE_VIDEO_PRICING,
@@ -81,6 +83,8 @@ export class RemoteConfigService {
 
   getMinSupportedVersionIOS = () => this.text('min_supported_version_ios');
   getMinSupportedVersionAndroid = () => this.text('min_supported_version_android');
+  getMinSupportedVersion = () =>
+    Platform.OS === 'ios' ? this.getMinSupportedVersionIOS() : this.getMinSupportedVersionAndroid();
   getVoiceSynthesisPointsCost = () => this.number('voice_synthesis_points_cost');
   getImageGenerationPointsCost = () => this.number('image_generation_points_cost');
   getSceneImageGenerationPointsCost = () => this.number('scene_image_generation_points_cost');

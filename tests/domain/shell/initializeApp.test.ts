@@ -103,7 +103,7 @@ test.each([
 
 test('a version below the minimum is noticed at the start', async () => {
   const defaults = config.defaultConfig;
-  config.defaultConfig = { min_supported_version_android: '1.0.1' };
+  config.defaultConfig = { min_supported_version_ios: '1.0.1' };
   await start.execute(() => true);
   await new Promise(setImmediate);
   expect(app().needsUpdate).toBe(true);

@@ -8,6 +8,7 @@ import { useAppEffects } from '@/hooks/shell/useAppEffects';
 import { useAppInitializer } from '@/hooks/shell/useAppInitializer';
 import { useLocalAccountSwitchFlow } from '@/hooks/shell/useLocalAccountSwitchFlow';
 import { useResumeAuthMigration } from '@/hooks/shell/useResumeAuthMigration';
+import { useSignedInAccount } from '@/hooks/shell/useSignedInAccount';
 import { selectIsClientDataReady } from '@/state/selectors';
 import { store } from '@/state/store';
 
@@ -28,6 +29,7 @@ export const openApp = () =>
   renderHook(
     () => {
       useLocalAccountSwitchFlow();
+      useSignedInAccount();
       useAppEffects();
       return {
         retryStart: useAppInitializer(),

@@ -112,8 +112,8 @@ describe('whether the app is too old', () => {
   const config = remoteConfig.getRemoteConfig();
   const defaults = config.defaultConfig;
   const needsUpdate = () => store.getState().app.needsUpdate;
-  const demand = (min_supported_version_android: string) => {
-    config.defaultConfig = { ...defaults, min_supported_version_android };
+  const demand = (min_supported_version_ios: string) => {
+    config.defaultConfig = { ...defaults, min_supported_version_ios };
   };
   afterEach(() => {
     config.defaultConfig = defaults;

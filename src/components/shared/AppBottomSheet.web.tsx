@@ -1,0 +1,64 @@
+import { createContext, use, useEffect, useEffectEvent, useId, useState, type ReactNode } from 'react';
+
+import { useBackButton } from '@/platform/backButton';
+
+import type { AppBottomSheetProps } from './AppBottomSheet';
+
+// Sheets bring large libraries for gestures and animations, for which the first screen doesn't wait.
+
+const PREFETCH_AFTER_MS = 3000;
+
+let phone: typeof import('./AppBottomSheet') | undefined;
+
+async function load() {
+  // With its ending, the name means the phones' file and not this one.
+  phone ??= await import('./AppBottomSheet.tsx');
+}
+
+type Sheets = Record<string, AppBottomSheetProps<any>>;
+
+const SheetsContext = createContext<(change: (sheets: Sheets) => Sheets) => void>(() => {});
+
+/** Draws the sheets that its children have opened, above them. */
+export function SheetProvider({ children }: { children: ReactNode }) {
+  const [sheets, setSheets] = useState<Sheets>({});
+  const opened = Object.entries(sheets);
+  return (
+    <SheetsContext value={setSheets}>
+      {children}
+      {phone && opened.length ? (
+        <phone.SheetProvider>
+          {opened.map(([id, props]) => phone && <phone.AppBottomSheet key={id} {...props} />)}
+        </phone.SheetProvider>
+      ) : null}
+    </SheetsContext>
+  );
+}
+
+export function AppBottomSheet<Item = never>(props: AppBottomSheetProps<Item>) {
+  const { isVisible } = props;
+  const id = useId();
+  const setSheets = use(SheetsContext);
+  const [isLoaded, setLoaded] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => void load().catch(() => {}), PREFETCH_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const giveUp = useEffectEvent((error: unknown) => {
+    console.warn('A sheet could not be loaded:', error);
+    props.onClose();
+  });
+  useEffect(() => {
+    if (isVisible) load().then(() => setLoaded(true), giveUp);
+  }, [isVisible]);
+  useBackButton(isVisible && !isLoaded, props.onClose);
+
+  useEffect(() => {
+    if (isLoaded) setSheets((sheets) => ({ ...sheets, [id]: props }));
+  }, [isLoaded, setSheets, id, props]);
+  useEffect(() => () => setSheets(({ [id]: _closed, ...others }) => others), [setSheets, id]);
+
+  return null;
+}

@@ -1,0 +1,17 @@
+import { usePathname } from 'expo-router';
+import { useEffect } from 'react';
+
+import { useAppEffects } from '@/hooks/shell/useAppEffects';
+import { posthog } from '@/platform/productAnalytics';
+
+/** Begins after the first screen, and goes on under every other. */
+export function AppEffects(): null {
+  useAppEffects();
+
+  const path = usePathname();
+  useEffect(() => {
+    if (path) void posthog.screen(path);
+  }, [path]);
+
+  return null;
+}

@@ -1,0 +1,63 @@
+import { Pressable, type ViewStyle } from 'react-native';
+import Animated, {
+  cubicBezier,
+  FadeIn,
+  FadeInDown,
+  FadeInUp,
+  FadeOut,
+  ReduceMotion,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  ZoomIn,
+  type CSSAnimationProperties,
+  type CSSTransitionProperties,
+} from 'react-native-reanimated';
+
+import { useReducedMotion } from './motion';
+
+export interface Spring {
+  damping: number;
+  stiffness: number;
+  mass: number;
+}
+
+/** Gestures are heard only within it, and a modal stands outside that of the app. */
+export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler';
+export { cubicBezier };
+
+export const AnimatedView = Animated.View;
+
+/** What moves a view, as part of the style of an `AnimatedView`. Times are in milliseconds. */
+export const motion = (properties: Partial<CSSAnimationProperties & CSSTransitionProperties>) =>
+  // React Native has types of its own for these properties.
+  properties as ViewStyle;
+
+const entrances = { fade: FadeIn, above: FadeInUp, below: FadeInDown, pop: ZoomIn };
+
+export type Entrance = keyof typeof entrances;
+
+/** For a view's `entering`; the pace is a spring or a duration. */
+export function enter(entrance: Entrance, delay: number, pace: number | Spring) {
+  const animation = entrances[entrance].delay(delay).reduceMotion(ReduceMotion.System);
+  if (typeof pace === 'number') return animation.duration(pace);
+  return animation.springify().damping(pace.damping).stiffness(pace.stiffness).mass(pace.mass);
+}
+
+/** For a view's `exiting`. */
+export const fadeOut = (duration: number) => FadeOut.duration(duration).reduceMotion(ReduceMotion.System);
+
+export const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
+/** Makes the hook that gives an `AnimatedPressable` its style, which shrinks while it is pressed. */
+export function createPressScale(spring: Spring) {
+  return function usePressScale(scaleTo: number) {
+    const reducedMotion = useReducedMotion();
+    const scale = useSharedValue(1);
+    const style = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
+    const setPressed = (pressed: boolean) => {
+      if (!pressed || !reducedMotion) scale.set(withSpring(pressed ? scaleTo : 1, spring));
+    };
+    return [style, setPressed] as const;
+  };
+}

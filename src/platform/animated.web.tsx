@@ -1,0 +1,110 @@
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+
+import type { Entrance, motion as phoneMotion, Spring } from './animated';
+import { useReducedMotion } from './motion';
+
+// A browser animates by itself; the phones' library would be a fifth of what it has to load.
+
+export { Pressable as AnimatedPressable } from 'react-native';
+export { Fragment as GestureRoot } from 'react';
+
+export const cubicBezier = (...points: number[]) => `cubic-bezier(${points.join()})`;
+
+/** react-native-web compiles the transforms of styles, but not those of keyframes. */
+const toKeyframe = ({ transform, ...rest }: ViewStyle) => ({
+  ...rest,
+  transform: (transform as object[] | undefined)
+    ?.flatMap(Object.entries)
+    .map(([name, value]) => `${name}(${value}${name.startsWith('translate') ? 'px' : ''})`)
+    .join(' '),
+});
+
+export function motion({ animationName, ...rest }: Parameters<typeof phoneMotion>[0]): ViewStyle {
+  const style: Record<string, unknown> = {};
+  for (const [name, value] of Object.entries(rest)) {
+    style[name] = /Duration|Delay/.test(name) ? `${value}ms` : value;
+  }
+  if (animationName) {
+    style.animationKeyframes = Object.fromEntries(
+      Object.entries(animationName).map(([at, keyframe]) => [at, toKeyframe(keyframe)]),
+    );
+  }
+  return StyleSheet.create({ style }).style;
+}
+
+/** Follows the spring until it has all but settled. */
+function springing({ damping, stiffness, mass }: Spring) {
+  const decay = damping / (2 * mass);
+  const frequency = Math.sqrt(stiffness / mass - decay ** 2);
+  const seconds = 5 / decay;
+  const points = Array.from({ length: 25 }, (_, step) => {
+    const time = (seconds * step) / 24;
+    const swing = Math.cos(frequency * time) + (decay / frequency) * Math.sin(frequency * time);
+    return step === 24 ? 1 : +(1 - Math.exp(-decay * time) * swing).toFixed(3);
+  });
+  return { duration: seconds * 1000, curve: `linear(${points.join()})` };
+}
+
+const away: Record<Entrance, ViewStyle> = {
+  fade: { opacity: 0 },
+  above: { opacity: 0, transform: [{ translateY: -25 }] },
+  below: { opacity: 0, transform: [{ translateY: 25 }] },
+  pop: { transform: [{ scale: 0 }] },
+};
+
+export function enter(entrance: Entrance, delay: number, pace: number | Spring): ViewStyle {
+  const { duration, curve } =
+    typeof pace === 'number' ? { duration: pace, curve: 'ease-in-out' } : springing(pace);
+  return motion({
+    animationName: { from: away[entrance] as object },
+    animationDuration: duration,
+    animationDelay: delay,
+    animationTimingFunction: curve as 'ease',
+    animationFillMode: 'backwards',
+  });
+}
+
+export const fadeOut = (duration: number) => duration;
+
+interface AnimatedViewProps extends ViewProps {
+  entering?: ViewStyle;
+  exiting?: number;
+}
+
+export function AnimatedView({ entering, exiting, style, ...props }: AnimatedViewProps) {
+  const reducedMotion = useReducedMotion();
+  const view = useRef<View>(null);
+
+  const leave = useEffectEvent((element: HTMLElement) => {
+    if (!exiting || reducedMotion) return;
+    // React takes the view away at once; a picture of it fades in its place.
+    const picture = element.cloneNode(true) as HTMLElement;
+    picture.inert = true;
+    element.after(picture);
+    picture.animate({ opacity: 0 }, exiting).onfinish = () => picture.remove();
+  });
+  useLayoutEffect(() => {
+    const element = view.current as unknown as HTMLElement;
+    return () => leave(element);
+  }, []);
+
+  return <View ref={view} {...props} style={[style, reducedMotion ? undefined : entering]} />;
+}
+
+export function createPressScale(spring: Spring) {
+  const { duration, curve } = springing(spring);
+  const transition = motion({
+    transitionProperty: 'transform',
+    transitionDuration: duration,
+    transitionTimingFunction: curve as 'ease',
+  });
+  return function usePressScale(scaleTo: number) {
+    const reducedMotion = useReducedMotion();
+    const [isPressed, setPressed] = useState(false);
+    return [
+      [transition, isPressed && !reducedMotion && { transform: [{ scale: scaleTo }] }],
+      setPressed,
+    ] as const;
+  };
+}
