@@ -7,8 +7,12 @@ import { hideSplash } from '@/platform/splash';
 /** The tabs lie under every screen that is opened from outside. */
 export const unstable_settings = { anchor: '(tabs)' };
 
+const hasGallery = process.env.NODE_ENV !== 'production' || process.env.EXPO_PUBLIC_GALLERY === '1';
+
 export default function Root() {
-  return useSegments()[0] === 'gallery' ? <Gallery /> : <RootLayout />;
+  const isGallery = useSegments()[0] === 'gallery';
+  // Without the gallery its address leads home, which needs the app around it.
+  return isGallery && hasGallery ? <Gallery /> : <RootLayout />;
 }
 
 /** Developers' own: it has its frame, theme and language to itself. */

@@ -78,6 +78,14 @@ test('a shared link opens its screen, and nothing when something was slipped int
   }
 });
 
+async function mendAndRetry(page: Page) {
+  await expect(heading(page, 'Error')).toBeVisible();
+  await page.evaluate(() => Object.assign(window, { isMended: true }));
+  await button(page, 'Retry').click();
+  await expect(heading(page, 'Error')).toHaveCount(0);
+  await expect(heading(page, 'KOVANI')).toBeVisible();
+}
+
 test('when the back end refuses everything the app says so, and a retry starts it', async ({ page }) => {
   await start(page);
   await page.addInitScript(() => {
@@ -89,11 +97,7 @@ test('when the back end refuses everything the app says so, and a retry starts i
     };
   });
   await start(page);
-  await expect(heading(page, 'Error')).toBeVisible();
-  await page.evaluate(() => Object.assign(window, { isMended: true }));
-  await button(page, 'Retry').click();
-  await expect(heading(page, 'Error')).toHaveCount(0);
-  await expect(heading(page, 'KOVANI')).toBeVisible();
+  await mendAndRetry(page);
 });
 
 test('a first start with the whole back end refused says so at once, and a retry starts it', async ({
@@ -107,11 +111,7 @@ test('a first start with the whole back end refused says so at once, and a retry
     };
   });
   await start(page);
-  await expect(heading(page, 'Error')).toBeVisible();
-  await page.evaluate(() => Object.assign(window, { isMended: true }));
-  await button(page, 'Retry').click();
-  await expect(heading(page, 'Error')).toHaveCount(0);
-  await expect(heading(page, 'KOVANI')).toBeVisible();
+  await mendAndRetry(page);
 });
 
 test('the keyboard reaches the tabs and opens them', async ({ page }) => {
