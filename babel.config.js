@@ -9,6 +9,25 @@ const requireInTests = ({ template }) => ({
   },
 });
 
+/** `export { default as View } from './View'` loads the other module when somebody asks for `View`. */
+const lazyReExports = ({ template, types }) => ({
+  visitor: {
+    ExportNamedDeclaration(path) {
+      const { source, specifiers } = path.node;
+      if (!source) return;
+      path.replaceWithMultiple(
+        specifiers.map(
+          ({ local, exported }) =>
+            template.statement.ast`Object.defineProperty(exports, ${types.stringLiteral(exported.name)}, {
+            enumerable: true,
+            get: () => require(${source}).${local},
+          });`,
+        ),
+      );
+    },
+  },
+});
+
 module.exports = function (api) {
   const isTest = api.env('test');
   const isWeb = api.caller((caller) => caller?.platform === 'web');
@@ -28,6 +47,10 @@ module.exports = function (api) {
       ...(isTest ? [requireInTests] : []),
       // A phone compiles each animation anew from its text. A browser needs no such copy.
       ...(isWeb ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : []),
+    ],
+    // Its index names two hundred modules, of which the first screen needs a few.
+    overrides: [
+      { test: (file) => file?.endsWith('react-native-web/dist/index.js') === true, plugins: [lazyReExports] },
     ],
   };
 };

@@ -8,6 +8,8 @@ import { run } from './run.mjs';
 import { findChromium, freePort, installChromium, installPackages, root, start } from './setup.mjs';
 
 const LOADS = 9;
+/** Nobody leaves in the moment in which an app is ready: it has this long to get ready for the next visit. */
+const STAY_MS = 3000;
 const ALLOWED_START = 1.5;
 /** A middling phone on mobile data. */
 const CPU_SLOWDOWN = 4;
@@ -120,6 +122,7 @@ async function visit(context, port) {
   await session.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
   await page.goto(`http://127.0.0.1:${port}/`, { waitUntil: 'networkidle' });
   const time = await (await page.waitForFunction(() => window.usableAfter)).jsonValue();
+  await page.waitForTimeout(STAY_MS);
   await page.close();
   return { bytes, time };
 }

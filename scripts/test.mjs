@@ -3,7 +3,7 @@
 // npm test -- unit points     one of them, with words for its test runner
 import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 
 import { run } from './run.mjs';
 import { freePort, installChromium, installPackages } from './setup.mjs';
@@ -70,7 +70,8 @@ async function buildApp(platform, backEnd, settings) {
     }
   }
   if (platform === 'web') {
-    const early = maps.filter((file) => /\bentry-/.test(file)).flatMap(modulesOf);
+    const page = readFileSync(join(build, 'index.html'), 'utf8');
+    const early = maps.filter((file) => page.includes(basename(file, '.map'))).flatMap(modulesOf);
     const held = early.filter((module) => loadedLater.test(module));
     if (!early.length || held.length) {
       throw new Error(`The first script should do without these modules:\n${held.join('\n')}`);

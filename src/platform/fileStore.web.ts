@@ -1,19 +1,18 @@
 import { browserStore } from './browserDatabase';
-import { once } from './once';
+import { browserWorker, HOME } from './browserWorker';
 
 const run = browserStore('kovani-files', 'files');
-const HOME = `${process.env.EXPO_BASE_URL ?? ''}/`;
 
 /** The folder that the addresses of kept files begin with. */
 export const homeAddress = () => location.origin + HOME;
 
 /**
- * The address under which the app can show or play a kept file. `public/kept-files.js` answers it; a page that
+ * The address under which the app can show or play a kept file. `public/worker.js` answers it; a page that
  * may not run such a worker (neither https nor localhost) gets the file itself as the address.
  */
 export async function fileAddress(name: string): Promise<string> {
   const address = `${location.origin}${HOME}kept-files/${name}`;
-  if (await worker()) return address;
+  if (await browserWorker()) return address;
   const [file] = await run<[Blob | undefined]>('readonly', (store) => [store.get(name)]);
   return file ? dataAddress(file) : address;
 }
@@ -35,24 +34,6 @@ export async function forgetFile(name: string): Promise<void> {
 export async function forgetAllFiles(): Promise<void> {
   await run('readwrite', (store) => [store.clear()]);
 }
-
-const worker = once(async (): Promise<boolean> => {
-  const workers = navigator.serviceWorker as ServiceWorkerContainer | undefined;
-  if (!workers) return false;
-  try {
-    await workers.register(`${HOME}kept-files.js`);
-  } catch {
-    return false;
-  }
-  const { active } = await workers.ready;
-  if (!workers.controller) {
-    await new Promise((resolve) => {
-      workers.addEventListener('controllerchange', resolve, { once: true });
-      active!.postMessage('take over');
-    });
-  }
-  return true;
-});
 
 function dataAddress(file: Blob): Promise<string> {
   return new Promise((resolve, reject) => {

@@ -9,3 +9,6 @@ export async function fetchUpdate(): Promise<void> {
 
 /** Restarts the app into what was fetched. */
 export const restart = (): Promise<void> => reloadAsync();
+
+/** Makes the next start of this version quicker. A phone has it at hand already. */
+export const keepVersion = (): void => {};

@@ -1,3 +1,4 @@
+import { browserWorker } from './browserWorker';
 import type * as Phone from './updates';
 
 type Updates = ReturnType<typeof Phone.useUpdates>;
@@ -8,3 +9,4 @@ const none = { isUpdateAvailable: false, isUpdatePending: false, isDownloading: 
 export const useUpdates: typeof Phone.useUpdates = () => none;
 export const fetchUpdate: typeof Phone.fetchUpdate = async () => {};
 export const restart: typeof Phone.restart = async () => {};
+export const keepVersion: typeof Phone.keepVersion = () => void browserWorker();

@@ -5,9 +5,9 @@ const PICTURE = `<svg xmlns="http://www.w3.org/2000/svg"><script>document.title 
 // In a browser of its own: it reports the script that it stops as an error.
 test('a kept file is given whole and in parts, and no script in it runs', async ({ browser, baseURL }) => {
   const page = await (await browser.newContext({ baseURL })).newPage();
-  await page.goto('/kept-files.js');
+  await page.goto('/worker.js');
   const answers = await page.evaluate(async (picture) => {
-    await navigator.serviceWorker.register('/kept-files.js');
+    await navigator.serviceWorker.register('/worker.js');
     const { active } = await navigator.serviceWorker.ready;
     const taken = new Promise((resolve) => (navigator.serviceWorker.oncontrollerchange = resolve));
     active!.postMessage('take over');

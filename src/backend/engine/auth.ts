@@ -14,7 +14,7 @@ import {
 import { getApp, onAppDeleted, serviceError, setCaller, type Caller, type EmbeddedApp } from './app';
 import { eraseFiles, eraseRecords } from './erasure';
 import { readProviderToken } from './providerAccounts';
-import { ready } from './server';
+import { openDatabases } from './server';
 import { Table } from './table';
 
 const MINUTE = 60_000;
@@ -164,7 +164,7 @@ class EmbeddedAuth {
   constructor(readonly app: EmbeddedApp) {
     app.restoring = this.restore;
     // The databases are what the app asks for next. Whoever waits for either hears of a failure.
-    for (const work of [this.restore, ready]) work().catch(() => undefined);
+    for (const work of [this.restore, openDatabases]) work().catch(() => undefined);
   }
 
   async setUser(user: EmbeddedUser | null): Promise<void> {

@@ -4,7 +4,7 @@ import { saveRecords } from '@/platform/recordStore';
 
 import { allowsTree } from '../rules/tree';
 import { getApp, onAppDeleted, type EmbeddedApp } from './app';
-import { readyFor } from './server';
+import { isReadyFor, readyFor } from './server';
 import {
   addListener,
   beginListening,
@@ -28,12 +28,14 @@ interface Constraint extends Sdk.QueryConstraint {
 const databases = new Map<EmbeddedApp, Database>();
 onAppDeleted((app) => databases.delete(app));
 
-let isReady = false;
-
 /** Once the back end is open, `work` runs at once: local listeners hear of a write before it returns. */
-async function whenReady<T>({ app }: Database, work: () => T): Promise<Awaited<T>> {
-  if (!isReady || app.restoring) await readyFor(app);
-  isReady = true;
+async function whenReady<T>(
+  { app }: Database,
+  places: (readonly string[])[],
+  work: () => T,
+): Promise<Awaited<T>> {
+  const paths = places.map((keys) => keys.join('/'));
+  if (!isReadyFor(app, ...paths)) await readyFor(app, ...paths);
   return await work();
 }
 
@@ -60,7 +62,7 @@ export const serverTimestamp: typeof Sdk.serverTimestamp = () => ({ '.sv': 'time
 export const increment: typeof Sdk.increment = (delta) => ({ '.sv': { increment: delta } });
 
 export const get: typeof Sdk.get = (query) =>
-  whenReady(own(query).database, () => {
+  whenReady(own(query).database, [own(query).path], () => {
     const place = own(query);
     if (!mayRead(place)) throw new Error('Permission denied');
     return new Snapshot(place, new View(place.selection).follow(treeStore.at(place.path)));
@@ -68,7 +70,8 @@ export const get: typeof Sdk.get = (query) =>
 
 /** All or nothing: one refused place, and none is written. */
 function write(database: Database, writes: [path: readonly string[], value: Incoming][]): Promise<void> {
-  return whenReady(database, () => {
+  const places = writes.map(([path]) => path);
+  return whenReady(database, places, () => {
     const { caller } = database.app;
     const draft = treeStore.draft();
     for (const [keys, value] of writes) {
@@ -119,7 +122,7 @@ export const push: typeof Sdk.push = (parent, value) => {
 };
 
 export const runTransaction: typeof Sdk.runTransaction = (reference, change) =>
-  whenReady(own(reference).database, async () => {
+  whenReady(own(reference).database, [own(reference).path], async () => {
     const place = own(reference);
     if (!mayRead(place)) throw new Error('permission_denied');
     const value = change(toValue(treeStore.at(place.path)));
@@ -142,7 +145,8 @@ const listen =
     const isOnce = (options ?? (cancelOrOptions as Sdk.ListenOptions | undefined))?.onlyOnce;
     const listener: Listener = { place: own(query), type, callback, cancel, isOnce, state: 'waiting' };
     addListener(listener);
-    whenReady(listener.place.database, () => beginListening(listener)).catch(cancel);
+    const { database, path } = listener.place;
+    whenReady(database, [path], () => beginListening(listener)).catch(cancel);
     return () => stopListening(listener);
   };
 

@@ -1,5 +1,5 @@
 import { deleteFile, listFiles } from './files';
-import { ready, server, whenSaved } from './server';
+import { openDatabases, server, whenSaved } from './server';
 
 /** Where documents name somebody they belong to, and the field that does. */
 const OWNED = {
@@ -17,7 +17,7 @@ const OWNED = {
 
 /** A deleted account leaves nothing behind: first its files … */
 export async function eraseFiles(uid: string): Promise<void> {
-  await ready();
+  await openDatabases();
   for (const path of await listFiles()) {
     if (path.split('/').includes(uid)) await deleteFile(path);
   }

@@ -44,12 +44,12 @@ export function getFirestore(app = getApp()): Firestore {
 }
 
 export async function getDoc(reference: DocumentReference): Promise<DocumentSnapshot> {
-  await readyFor(reference.firestore.app);
+  await readyFor(reference.firestore.app, reference.path);
   return read(reference);
 }
 
 export async function getDocs(query: Query): Promise<QuerySnapshot> {
-  await readyFor(query.firestore.app);
+  await readyFor(query.firestore.app, query.selection.collection);
   const found = new Matching(query.matcher, documentStore.list(query.selection.collection)).shown();
   permitList(query.firestore, found);
   return new QuerySnapshot(query, found);
@@ -85,6 +85,10 @@ class Writes {
 
   constructor(protected readonly firestore: Firestore) {}
 
+  ready(): Promise<void> {
+    return readyFor(this.firestore.app, ...this.writes.map(({ path }) => path));
+  }
+
   set({ path }: DocumentReference, data: unknown, options?: SetOptions): this {
     return this.add(path, setting(data, options));
   }
@@ -105,7 +109,7 @@ class Writes {
 
 class WriteBatch extends Writes {
   async commit(): Promise<void> {
-    await readyFor(this.firestore.app);
+    await this.ready();
     await commit(this.firestore, this.writes);
   }
 }
@@ -137,6 +141,7 @@ class Transaction extends Writes {
 
   async get(reference: DocumentReference): Promise<DocumentSnapshot> {
     if (this.writes.length) throw invalid('Transactions require all reads to be executed before all writes');
+    await readyFor(this.firestore.app, reference.path);
     const snapshot = read(reference);
     if (!this.seen.has(reference.path)) this.seen.set(reference.path, snapshot.fields);
     return snapshot;
@@ -153,10 +158,10 @@ export async function runTransaction<T>(
   work: (transaction: Transaction) => Promise<T>,
   { maxAttempts = 5 }: TransactionOptions = {},
 ): Promise<T> {
-  await readyFor(firestore.app);
   for (let attempt = 1; attempt <= maxAttempts; attempt++) {
     const transaction = new Transaction(firestore);
     const result = await work(transaction);
+    await transaction.ready();
     if (!transaction.isCurrent()) continue;
     await commit(firestore, transaction.writes);
     return result;

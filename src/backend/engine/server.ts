@@ -11,10 +11,17 @@ import { treeStore } from './tree/store';
 
 let saved: Promise<void> = Promise.resolve();
 
-/** Both databases are loaded and have their first data. */
-export const ready = once(async () => {
+let isOpen = false;
+export const openDatabases = once(async () => {
   await prepareDevice();
   await Promise.all([documentStore.ready(), treeStore.ready()]);
+  isOpen = true;
+});
+
+let isFilled = false;
+/** Both databases are open and have their first data. */
+export const ready = once(async () => {
+  await openDatabases();
   const done = await loadRecords('seeds');
   for (const [area, { version, load }] of Object.entries(seeds)) {
     const from = Number(done.get(area) ?? 0);
@@ -23,11 +30,18 @@ export const ready = once(async () => {
     await whenSaved();
     await saveRecords([{ area: 'seeds', key: area, value: String(version) }]);
   }
+  isFilled = true;
 });
 
-/** Awaited before the app reads or writes anything: besides, it is known who asks. */
-export async function readyFor({ restoring }: EmbeddedApp): Promise<void> {
-  await Promise.all([ready(), restoring?.()]);
+/** The first data is everybody's: an account's own records don't wait for it. */
+const areOwn = (paths: string[]) => paths.length > 0 && paths.every((path) => path.startsWith('users/'));
+
+export const isReadyFor = ({ restoring }: EmbeddedApp, ...paths: string[]): boolean =>
+  !restoring && (isFilled || (isOpen && areOwn(paths)));
+
+/** Awaited before the app reads or writes at these paths, or anywhere: besides, it is known who asks. */
+export async function readyFor({ restoring }: EmbeddedApp, ...paths: string[]): Promise<void> {
+  await Promise.all([areOwn(paths) ? openDatabases() : ready(), restoring?.()]);
 }
 
 /** A function answers when its changes are on the device. */

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { GestureRoot } from '@/platform/animated';
 import { directionProps } from '@/platform/direction';
@@ -13,23 +12,21 @@ import { ToastHost } from './ToastHost';
 
 /**
  * Everything that is seen stands in here: it keeps the app a phone-wide column in the middle of a wide window, and
- * holds the hosts of sheets, dialogs and toasts, so that these stay in the column too.
+ * holds the hosts of sheets, dialogs and toasts, so that these stay in the column too. The router tells the insets.
  */
 export function AppFrame({ children }: { children: ReactNode }) {
   const styles = useThemedStyles(createStyles);
   return (
     <GestureRoot>
-      <SafeAreaProvider>
-        <KeyboardProvider>
-          <View style={styles.window} {...directionProps()}>
-            <View style={[frameColumnStyle, styles.column]}>
-              <DialogHost />
-              <ToastHost />
-              <SheetProvider>{children}</SheetProvider>
-            </View>
+      <KeyboardProvider>
+        <View style={styles.window} {...directionProps()}>
+          <View style={[frameColumnStyle, styles.column]}>
+            <DialogHost />
+            <ToastHost />
+            <SheetProvider>{children}</SheetProvider>
           </View>
-        </KeyboardProvider>
-      </SafeAreaProvider>
+        </View>
+      </KeyboardProvider>
     </GestureRoot>
   );
 }

@@ -3,10 +3,12 @@ import { useEffect } from 'react';
 
 import { useAppEffects } from '@/hooks/shell/useAppEffects';
 import { posthog } from '@/platform/productAnalytics';
+import { keepVersion } from '@/platform/updates';
 
 /** Begins after the first screen, and goes on under every other. */
 export function AppEffects(): null {
   useAppEffects();
+  useEffect(keepVersion, []);
 
   const path = usePathname();
   useEffect(() => {

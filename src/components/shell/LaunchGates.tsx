@@ -57,7 +57,7 @@ export function LaunchGates({ onRetryStart }: { onRetryStart: () => void }) {
               resumeBusy={transfer.busy}
             />
           ) : null}
-          {cover === 'loading' ? <Loading /> : null}
+          {cover === 'loading' && !hasSplash ? <Loading /> : null}
         </View>
       ) : null}
       {mustUpdate ? <ForceUpdateScreen /> : null}

@@ -29,7 +29,7 @@ const EXIT = motion({
   transitionTimingFunction: curve,
 });
 
-interface LaunchSplashProps {
+export interface LaunchSplashProps {
   /** There is something to show beneath: the app, or why it can't start. */
   ready: boolean;
   onLayout: () => void;

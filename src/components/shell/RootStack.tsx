@@ -1,7 +1,10 @@
 import { Stack } from 'expo-router';
+import { useState } from 'react';
 import { StatusBar } from 'react-native';
 
+import { selectMayShowScreens } from '@/domain/shell/launchState';
 import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/state/store';
 import { useTheme } from '@/theme';
 import { getDefaultHeaderOptions } from '@/theme/navigation';
 
@@ -22,10 +25,14 @@ const TITLED = {
 
 const WITHOUT_HEADER = { headerShown: false } as const;
 
-/** The tabs, and every screen that opens over them. */
+/** The tabs, and every screen that opens over them: drawn once there is something to see, and there to stay. */
 export function RootStack() {
+  const mayShow = useAppSelector(selectMayShowScreens);
+  const [isShown, setShown] = useState(mayShow);
+  if (mayShow && !isShown) setShown(true);
   const { t } = useTranslation();
   const theme = useTheme();
+  if (!isShown) return null;
   return (
     <>
       <StatusBar barStyle={theme.isDarkMode ? 'light-content' : 'dark-content'} />

@@ -27,6 +27,10 @@ export function selectLaunchCover(state: RootState): LaunchCover {
 export const selectNeedsOnboarding = (state: RootState) =>
   !selectIsStarting(state) && selectAppLaunchInfo(state)?.hasCompletedOnboarding !== true;
 
+/** Until then the launch picture covers everything. */
+export const selectMayShowScreens = (state: RootState) =>
+  selectLaunchCover(state) !== 'loading' || selectNeedsOnboarding(state);
+
 export const selectMustUpdate = (state: RootState) => !selectIsStarting(state) && state.app.needsUpdate;
 
 /** The tabs are first shown to a user who knows the app and whose data is there. */

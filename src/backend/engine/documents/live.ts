@@ -70,6 +70,7 @@ onAppDeleted((app) => following.get(app)?.forEach((stop) => stop()));
 
 function follow<Snapshot>(
   app: EmbeddedApp,
+  path: string,
   open: () => Live<Snapshot>,
   observer: Observer<Snapshot>,
 ): () => void {
@@ -108,7 +109,7 @@ function follow<Snapshot>(
       endings.add(onCallerChanged(app, () => tell(live.check)));
       return live.first;
     });
-  void readyFor(app).then(start, refuse);
+  void readyFor(app, path).then(start, refuse);
   return stop;
 }
 
@@ -123,6 +124,8 @@ export function onSnapshot<Snapshot>(target: DocumentReference | Query, ...rest:
     Observer<Snapshot>['error'],
   ];
   const observer = typeof first === 'function' ? { next: first, error } : first;
-  const open = () => (target instanceof DocumentReference ? liveDocument(target) : liveQuery(target));
-  return follow(target.firestore.app, open as () => Live<Snapshot>, observer);
+  const isDocument = target instanceof DocumentReference;
+  const path = isDocument ? target.path : target.selection.collection;
+  const open = () => (isDocument ? liveDocument(target) : liveQuery(target));
+  return follow(target.firestore.app, path, open as () => Live<Snapshot>, observer);
 }
