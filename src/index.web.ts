@@ -1,3 +1,11 @@
 // In a step of its own: the first error that a library throws and catches makes the browser read all functions under
 // way once more, and while this script runs, that is the whole app.
-queueMicrotask(() => require('expo-router/entry'));
+queueMicrotask(() => {
+  require('@expo/metro-runtime');
+  // The router's own way to begin brings more of the libraries into the first script; it shows developers their errors.
+  const begin: typeof import('expo').registerRootComponent =
+    process.env.NODE_ENV === 'production'
+      ? require('expo').registerRootComponent
+      : require('expo-router/build/renderRootComponent').renderRootComponent;
+  begin(require('./components/shell/Start').Start);
+});

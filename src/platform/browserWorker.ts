@@ -3,11 +3,18 @@ import { once } from './once';
 /** The folder of the site that the app is in. */
 export const HOME = `${process.env.EXPO_BASE_URL ?? ''}/`;
 
-/** A new version of the app has other scripts, and so another address that the browser installs anew. */
-function workerAddress(): string {
-  const isBuilt = process.env.NODE_ENV === 'production';
-  const scripts = isBuilt ? [...document.querySelectorAll<HTMLScriptElement>('script[defer]')] : [];
-  return `${HOME}worker.js?${new URLSearchParams(scripts.map(({ src }) => ['script', src]))}`;
+/**
+ * The address names the scripts that the worker is to keep. A browser installs it anew when that changes: after a new
+ * version of the app, or when this start took scripts that the worker lacks.
+ */
+function workerAddress(installed: string | undefined): string {
+  if (process.env.NODE_ENV !== 'production') return `${HOME}worker.js`;
+  const loaded = (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+    .filter(({ initiatorType, name }) => initiatorType === 'script' && name.startsWith(location.origin))
+    .map(({ name }) => name);
+  const kept = installed ? new URL(installed).searchParams.getAll('script') : [];
+  if (installed && loaded.every((script) => kept.includes(script))) return installed;
+  return `${HOME}worker.js?${new URLSearchParams(loaded.map((script) => ['script', script]))}`;
 }
 
 /** Whether `public/worker.js` is at work for this page. */
@@ -15,7 +22,8 @@ export const browserWorker = once(async (): Promise<boolean> => {
   const workers = navigator.serviceWorker as ServiceWorkerContainer | undefined;
   if (!workers) return false;
   try {
-    await workers.register(workerAddress());
+    const installed = await workers.getRegistration(HOME);
+    await workers.register(workerAddress(installed?.active?.scriptURL));
   } catch {
     return false;
   }

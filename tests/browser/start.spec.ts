@@ -21,6 +21,24 @@ test('an unknown address leads home', async ({ page }) => {
   await expect(home(page)).toBeVisible();
 });
 
+test('the next visit finds the scripts of the first one kept, even without a connection', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/');
+  await expect(home(page)).toBeVisible();
+  const scripts = () =>
+    page.evaluate(async () => (await (await caches.open('scripts')).keys()).map(({ url }) => url));
+  await expect.poll(async () => (await scripts()).length).toBeGreaterThan(3);
+
+  await context.setOffline(true);
+  const answers = await page.evaluate(
+    (urls) => Promise.all(urls.map(async (url) => (await fetch(url, { cache: 'no-store' })).status)),
+    await scripts(),
+  );
+  expect(new Set(answers)).toEqual(new Set([200]));
+});
+
 /** The keys of the accounts that the embedded back end keeps in this browser. */
 function storedAccounts(page: Page) {
   return page.evaluate(

@@ -15,14 +15,16 @@ import { useResumeAuthMigration } from '@/hooks/shell/useResumeAuthMigration';
 import { useTranslation } from '@/i18n';
 import { hideSplash } from '@/platform/splash';
 import { selectAccountPreparation } from '@/state/selectors';
-import { useAppSelector } from '@/state/store';
+import { restartInitialization } from '@/state/slices/appSlice';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 
 import { ForceUpdateScreen } from './ForceUpdateScreen';
 import { InitializationErrorView } from './InitializationErrorView';
 import { LaunchSplash } from './LaunchSplash';
 
 /** Lies over the screens and decides what the user sees of them while the app starts. */
-export function LaunchGates({ onRetryStart }: { onRetryStart: () => void }) {
+export function LaunchGates() {
+  const dispatch = useAppDispatch();
   const router = useRouter();
   const cover = useAppSelector(selectLaunchCover);
   const mustUpdate = useAppSelector(selectMustUpdate);
@@ -48,7 +50,9 @@ export function LaunchGates({ onRetryStart }: { onRetryStart: () => void }) {
     <>
       {cover && !mustUpdate ? (
         <View accessibilityViewIsModal style={StyleSheet.absoluteFill}>
-          {cover === 'start-failed' ? <InitializationErrorView onRetry={onRetryStart} /> : null}
+          {cover === 'start-failed' ? (
+            <InitializationErrorView onRetry={() => dispatch(restartInitialization())} />
+          ) : null}
           {cover === 'account-failed' ? (
             <InitializationErrorView
               kind={failure}

@@ -3,15 +3,11 @@ import { useEffect, useMemo, type ReactNode } from 'react';
 
 import { ProviderAccountChooser } from '@/components/account/ProviderAccountChooser';
 import { getMarkRuntimeReadinessUseCase } from '@/domain/analytics/markRuntimeReadiness';
-import { useAppInitializer } from '@/hooks/shell/useAppInitializer';
 import { useDeepLinks } from '@/hooks/shell/useDeepLinks';
 import { useIsSettled } from '@/hooks/shell/useIsSettled';
-import { useLocalAccountSwitchFlow } from '@/hooks/shell/useLocalAccountSwitchFlow';
 import { useOverTheAirUpdates } from '@/hooks/shell/useOverTheAirUpdates';
-import { useSignedInAccount } from '@/hooks/shell/useSignedInAccount';
 import { useTranslation } from '@/i18n';
 import { setRightToLeft } from '@/platform/direction';
-import { getAuth } from '@/platform/firebase/auth';
 import { firstLocale } from '@/platform/locale';
 import { observability } from '@/platform/observability';
 import { restHiddenScreens } from '@/platform/screens';
@@ -30,8 +26,6 @@ getMarkRuntimeReadinessUseCase().beginLaunch();
 keepSplash();
 restHiddenScreens();
 setRightToLeft(firstLocale()?.textDirection === 'rtl');
-// Looks for the saved user while the first picture is drawn.
-getAuth();
 
 function RootLayout() {
   return (
@@ -52,9 +46,6 @@ function NavigationAppearance({ children }: { children: ReactNode }) {
 }
 
 function App() {
-  useLocalAccountSwitchFlow();
-  const restart = useAppInitializer();
-  useSignedInAccount();
   useOverTheAirUpdates();
   useDeepLinks();
 
@@ -66,7 +57,7 @@ function App() {
   return (
     <>
       <RootStack />
-      <LaunchGates onRetryStart={restart} />
+      <LaunchGates />
       <ProviderAccountChooser />
       {isSettled ? <AppEffects /> : null}
     </>

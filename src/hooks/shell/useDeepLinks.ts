@@ -17,8 +17,12 @@ export function useDeepLinks(): void {
     };
     AppsFlyerService.getInstance().setDeepLinkHandler(follow);
     if (!content_type) return;
-    // Back from there, home must not lead there again.
-    router.setParams({ content_type: undefined, content_id: undefined });
-    follow({ data: { content_type, content_id } });
+    // In the next step: the router takes no change of an address while it draws the first screens.
+    const timer = setTimeout(() => {
+      // Back from there, home must not lead there again.
+      router.setParams({ content_type: undefined, content_id: undefined });
+      follow({ data: { content_type, content_id } });
+    });
+    return () => clearTimeout(timer);
   }, [router, content_type, content_id]);
 }

@@ -22,7 +22,7 @@ const tell = (...actions: Parameters<typeof store.dispatch>[0][]) =>
 
 beforeEach(() => {
   mockRouter.replace.mockClear();
-  renderInApp(<LaunchGates onRetryStart={() => {}} />);
+  renderInApp(<LaunchGates />);
 });
 
 test('a new user is led to the introduction once, as soon as it is known that they are new', () => {

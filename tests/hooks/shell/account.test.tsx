@@ -11,6 +11,7 @@ import { AuthMigrationFailure } from '@/services/account/transfer/failure';
 import { localFlowMeasurement } from '@/services/analytics/flowRecorder';
 import { UserEngagementService } from '@/services/analytics/userEngagement';
 import { invalidateAccountPreparation } from '@/state/slices/accountPreparationSlice';
+import { restartInitialization } from '@/state/slices/appSlice';
 import { store } from '@/state/store';
 
 import { openApp, untilReady } from './app';
@@ -170,8 +171,8 @@ test('without a sign-in the start fails, and may be repeated once at a time', as
   app = openApp();
   await waitFor(() => expect(cover()).toBe('start-failed'));
   act(() => {
-    app.result.current.retryStart();
-    app.result.current.retryStart();
+    dispatch(restartInitialization());
+    dispatch(restartInitialization());
   });
   await untilReady();
   expect(signIn).toHaveBeenCalledTimes(2);

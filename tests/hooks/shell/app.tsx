@@ -10,6 +10,7 @@ import { useLocalAccountSwitchFlow } from '@/hooks/shell/useLocalAccountSwitchFl
 import { useResumeAuthMigration } from '@/hooks/shell/useResumeAuthMigration';
 import { useSignedInAccount } from '@/hooks/shell/useSignedInAccount';
 import { selectIsClientDataReady } from '@/state/selectors';
+import { restartInitialization } from '@/state/slices/appSlice';
 import { store } from '@/state/store';
 
 jest.mock('expo-router', () => ({ useRouter: () => null }));
@@ -25,20 +26,22 @@ jest.mock('expo-notifications', () => ({
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 /** What the root of the app does, without any screen. */
-export const openApp = () =>
-  renderHook(
+export function openApp() {
+  store.dispatch(restartInitialization());
+  return renderHook(
     () => {
       useLocalAccountSwitchFlow();
       useSignedInAccount();
+      useAppInitializer();
       useAppEffects();
       return {
-        retryStart: useAppInitializer(),
         retryPreparation: useAccountPreparationRetry(),
         transfer: useResumeAuthMigration(),
       };
     },
     { wrapper },
   );
+}
 
 export const untilReady = () =>
   waitFor(() => expect(selectIsClientDataReady(store.getState())).toBe(true), { timeout: 4000 });

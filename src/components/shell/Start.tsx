@@ -1,0 +1,45 @@
+import { useEffect, useState, type ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+
+import { useAppInitializer } from '@/hooks/shell/useAppInitializer';
+import { useLocalAccountSwitchFlow } from '@/hooks/shell/useLocalAccountSwitchFlow';
+import { useSignedInAccount } from '@/hooks/shell/useSignedInAccount';
+import { persistor, store } from '@/state/store';
+
+const RETRY_MS = 2000;
+
+/** A script of its own in a browser. The launch picture covers a connection that breaks off meanwhile. */
+async function loadScreens(): Promise<ComponentType> {
+  try {
+    return (await import('expo-router/build/qualified-entry')).App;
+  } catch (error) {
+    console.warn('The screens could not be loaded:', error);
+    await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
+    return loadScreens();
+  }
+}
+
+const screens = loadScreens();
+
+/** Nothing begins before the device's own record is read. */
+export function Start() {
+  return (
+    <Provider store={store}>
+      <PersistGate persistor={persistor}>
+        <StartedApp />
+      </PersistGate>
+    </Provider>
+  );
+}
+
+/** The account is prepared while the router and the screens are still on their way. */
+function StartedApp() {
+  useLocalAccountSwitchFlow();
+  useAppInitializer();
+  useSignedInAccount();
+
+  const [Screens, setScreens] = useState<ComponentType | null>(null);
+  useEffect(() => void screens.then((App) => setScreens(() => App)), []);
+  return Screens && <Screens />;
+}
