@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 
 import { hideSplash } from '@/platform/splash';
 
@@ -11,7 +11,7 @@ const whenStill = (...parts: Element[]) =>
 
 /** The page has drawn the picture already and moves it; this only says when it leaves. */
 export function LaunchSplash({ ready, onFinished }: LaunchSplashProps): null {
-  useEffect(() => {
+  useLayoutEffect(() => {
     picture.hidden = false;
     picture.className = '';
   }, []);
