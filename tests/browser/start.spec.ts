@@ -39,6 +39,16 @@ test('the next visit finds the scripts of the first one kept, even without a con
   expect(new Set(answers)).toEqual(new Set([200]));
 });
 
+// In a browser of its own: it reports the failed request as an error.
+test('a connection that breaks off while the screens load is tried again', async ({ browser, baseURL }) => {
+  const page = await (await browser.newContext({ baseURL })).newPage();
+  let tries = 0;
+  await page.route('**/qualified-entry-*.js', (route) => (tries++ ? route.continue() : route.abort()));
+  await page.goto('/');
+  await expect(home(page)).toBeVisible();
+  expect(tries).toBe(2);
+});
+
 /** The keys of the accounts that the embedded back end keeps in this browser. */
 function storedAccounts(page: Page) {
   return page.evaluate(

@@ -2,7 +2,6 @@ import { ThemeProvider as NavigationTheme } from 'expo-router';
 import { useEffect, useMemo, type ReactNode } from 'react';
 
 import { ProviderAccountChooser } from '@/components/account/ProviderAccountChooser';
-import { getMarkRuntimeReadinessUseCase } from '@/domain/analytics/markRuntimeReadiness';
 import { useDeepLinks } from '@/hooks/shell/useDeepLinks';
 import { useIsSettled } from '@/hooks/shell/useIsSettled';
 import { useOverTheAirUpdates } from '@/hooks/shell/useOverTheAirUpdates';
@@ -11,7 +10,6 @@ import { setRightToLeft } from '@/platform/direction';
 import { firstLocale } from '@/platform/locale';
 import { observability } from '@/platform/observability';
 import { restHiddenScreens } from '@/platform/screens';
-import { keepSplash } from '@/platform/splash';
 import { setSpokenLanguage } from '@/platform/spokenLanguage';
 import { useTheme } from '@/theme';
 import { getNavigationTheme } from '@/theme/navigation';
@@ -22,8 +20,6 @@ import { LaunchGates } from './LaunchGates';
 import { Providers } from './Providers';
 import { RootStack } from './RootStack';
 
-getMarkRuntimeReadinessUseCase().beginLaunch();
-keepSplash();
 restHiddenScreens();
 setRightToLeft(firstLocale()?.textDirection === 'rtl');
 

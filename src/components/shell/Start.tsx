@@ -2,9 +2,11 @@ import { useEffect, useState, type ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 
+import { getMarkRuntimeReadinessUseCase } from '@/domain/analytics/markRuntimeReadiness';
 import { useAppInitializer } from '@/hooks/shell/useAppInitializer';
 import { useLocalAccountSwitchFlow } from '@/hooks/shell/useLocalAccountSwitchFlow';
 import { useSignedInAccount } from '@/hooks/shell/useSignedInAccount';
+import { keepSplash } from '@/platform/splash';
 import { persistor, store } from '@/state/store';
 
 const RETRY_MS = 2000;
@@ -14,12 +16,16 @@ async function loadScreens(): Promise<ComponentType> {
   try {
     return (await import('expo-router/build/qualified-entry')).App;
   } catch (error) {
+    // A fault in the screens themselves would only come again.
+    if ((error as Error).name !== 'AsyncRequireError') throw error;
     console.warn('The screens could not be loaded:', error);
     await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
     return loadScreens();
   }
 }
 
+getMarkRuntimeReadinessUseCase().beginLaunch();
+keepSplash();
 const screens = loadScreens();
 
 /** Nothing begins before the device's own record is read. */
@@ -40,6 +46,14 @@ function StartedApp() {
   useSignedInAccount();
 
   const [Screens, setScreens] = useState<ComponentType | null>(null);
-  useEffect(() => void screens.then((App) => setScreens(() => App)), []);
+  useEffect(() => {
+    screens.then(
+      (App) => setScreens(() => App),
+      (error) =>
+        setScreens(() => {
+          throw error;
+        }),
+    );
+  }, []);
   return Screens && <Screens />;
 }
