@@ -1,10 +1,6 @@
-import { loadService } from './outsideService';
+import type { DeepLink } from '@/rules/shell/deepLink';
 
-/** What a link that opened the app carries. It comes from outside. */
-export interface DeepLink {
-  deepLinkStatus?: string;
-  data?: Record<string, unknown> | null;
-}
+import { loadService } from './outsideService';
 
 const sdk = process.env.EXPO_PUBLIC_APPSFLYER_KEY
   ? loadService(() => (require('react-native-appsflyer') as typeof import('react-native-appsflyer')).default)

@@ -34,3 +34,41 @@ export function browserStore(database: string, name: string) {
     });
   };
 }
+
+/** A database that is opened when it is needed, and again when the browser has cut the connection. */
+export function openDatabase(
+  name: string,
+  version: number,
+  upgrade: (database: IDBDatabase, opening: IDBOpenDBRequest) => void,
+) {
+  let opened: Promise<IDBDatabase> | undefined;
+  const open = () =>
+    (opened ??= new Promise<IDBDatabase>((resolve, reject) => {
+      const opening = indexedDB.open(name, version);
+      opening.onupgradeneeded = () => upgrade(opening.result, opening);
+      opening.onerror = () => reject(opening.error);
+      opening.onsuccess = () => {
+        const database = opening.result;
+        database.onclose = () => (opened = undefined);
+        // The next version of the app waits until nobody holds the old one.
+        database.onversionchange = () => {
+          database.close();
+          opened = undefined;
+        };
+        resolve(database);
+      };
+    }).catch((error) => {
+      opened = undefined;
+      throw error;
+    }));
+
+  return async <T>(work: (database: IDBDatabase) => T): Promise<T> => {
+    try {
+      return work(await open());
+    } catch (error) {
+      if ((error as DOMException).name !== 'InvalidStateError') throw error;
+      opened = undefined;
+      return work(await open());
+    }
+  };
+}

@@ -69,6 +69,13 @@ export async function clearRecords(): Promise<void> {
   await emptyDisk();
 }
 
+/** Does the work, which changes what is held in memory, and keeps what it gives. On a phone it is always our turn. */
+export async function inTurn(work: () => RecordChange[]): Promise<void> {
+  await saveRecords(work());
+}
+
+export const writing = (): Promise<void> | undefined => undefined;
+
 type Follower = (records: Map<string, string | null>) => void;
 const followers = new Map<string, Follower>();
 

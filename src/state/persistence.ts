@@ -1,7 +1,7 @@
 import { createMigrate, createTransform, type MigrationManifest, type PersistConfig } from 'redux-persist';
 
 import { deviceStorage } from '@/platform/deviceStorage';
-import { isRecord } from '@/services/shared/values';
+import { isRecord } from '@/rules/shared/values';
 
 import { rootReducer, type RootState } from './rootReducer';
 

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import type { PolicyUser } from '@/domain/safety/contentPolicy';
+import type { PolicyUser } from '@/rules/safety/contentPolicy';
 
 import type { RootState } from './rootReducer';
 

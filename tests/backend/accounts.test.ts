@@ -228,7 +228,7 @@ describe('deleting an account', () => {
     await ready();
     for (const uid of [user.uid, 'other']) {
       const { documents, nodes, files } = places(uid);
-      server.change((change) => {
+      await server.change((change) => {
         documents.forEach((path) =>
           change.documents.set(path, {
             userId: uid,
@@ -246,7 +246,7 @@ describe('deleting an account', () => {
     await engine.deleteUser(user);
 
     const left = (uid: string) =>
-      server.change(({ documents, tree }) => [
+      server.read(({ documents, tree }) => [
         ...places(uid).documents.filter((path) => documents.get(path)),
         ...places(uid).nodes.filter((path) => tree.get(path) !== null),
       ]);

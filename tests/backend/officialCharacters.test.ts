@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { ready, server } from '@/backend/engine/server';
 import { seeds } from '@/backend/seed';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
-import { isAdultCharacter } from '@/domain/safety/contentPolicy';
+import { isAdultCharacter } from '@/rules/safety/contentPolicy';
 
 interface Official {
   sessionId: string;
@@ -15,7 +15,7 @@ interface Official {
 let officials: Official[];
 beforeAll(async () => {
   await ready();
-  const stored = server.change(({ documents }) => documents.list('sessionCharacters'));
+  const stored = server.read(({ documents }) => documents.list('sessionCharacters'));
   officials = stored.map(({ data }) => data as unknown as Official);
 });
 
@@ -47,7 +47,7 @@ test.each(SUPPORTED_LANGUAGES)('%s has women and men who differ in name, voice a
 
 test('a later version of the seed keeps the likes that they have', async () => {
   const path = `sessionCharacters/${officials[0]!.sessionId}`;
-  const liked = () => server.change(({ documents }) => documents.get(path)?.likeCount);
+  const liked = () => server.read(({ documents }) => documents.get(path)?.likeCount);
   server.change(({ documents }) => documents.merge(path, { likeCount: 3 }));
   await seeds.characters!.load().seed(server, 1);
   expect(liked()).toBe(3);
@@ -55,6 +55,6 @@ test('a later version of the seed keeps the likes that they have', async () => {
 
 test('the lists of public characters show them', async () => {
   await new Promise((done) => setTimeout(done));
-  const shown = server.change(({ documents }) => documents.list('publicSessionCharacters'));
+  const shown = server.read(({ documents }) => documents.list('publicSessionCharacters'));
   expect(shown).toHaveLength(officials.length);
 });

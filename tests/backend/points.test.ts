@@ -15,8 +15,8 @@ const outcome = (name: string, data?: object) =>
     ({ code, message }) => `${code} ${message}`,
   );
 
-const stored = (place: string) => server.change(({ tree }) => tree.get(`users/${uid}/${place}`));
-const user = () => server.change(({ documents }) => documents.get(`users/${uid}`));
+const stored = (place: string) => server.read(({ tree }) => tree.get(`users/${uid}/${place}`));
+const user = () => server.read(({ documents }) => documents.get(`users/${uid}`));
 const history = () => Object.values((stored('pointHistory') ?? {}) as Record<string, object>);
 
 const inJapan = (time: string) => jest.mocked(server.now).mockReturnValue(Date.parse(`${time}+09:00`));

@@ -5,15 +5,14 @@ import { restart, restartEmpty } from './restart';
 
 function start() {
   restart();
-  const { ready, server, whenSaved } =
-    require('@/backend/engine/server') as typeof import('@/backend/engine/server');
+  const { ready, server } = require('@/backend/engine/server') as typeof import('@/backend/engine/server');
   const { functionAreas } = require('@/backend/functions') as { functionAreas: FunctionArea[] };
   const { seeds } = require('@/backend/seed') as typeof import('@/backend/seed');
-  return { ready, server, whenSaved, functionAreas, seeds };
+  return { ready, server, functionAreas, seeds };
 }
 
 const read = (server: Server) =>
-  server.change(({ documents, tree }) => [documents.get('gifts/rose'), tree.get('users/u/points')]);
+  server.read(({ documents, tree }) => [documents.get('gifts/rose'), tree.get('users/u/points')]);
 
 beforeEach(restartEmpty);
 afterEach(() => {
@@ -21,14 +20,13 @@ afterEach(() => {
 });
 
 test('a change is one step over both databases and is kept', async () => {
-  const { ready, server, whenSaved } = start();
+  const { ready, server } = start();
   await ready();
-  const result = server.change(({ documents, tree }) => {
+  const result = await server.change(({ documents, tree }) => {
     documents.set('gifts/rose', { price: 5 });
     tree.set('users/u/points', 10);
     return 'done';
   });
-  await whenSaved();
   expect(result).toBe('done');
   expect(read(server)).toEqual([{ price: 5 }, 10]);
 
@@ -46,7 +44,7 @@ test('when the work throws, nothing has happened in either database', async () =
       tree.set('users/u/points', 10);
       throw new Error('too poor');
     });
-  expect(change).toThrow('too poor');
+  await expect(change()).rejects.toThrow('too poor');
   expect(read(server)).toEqual([undefined, null]);
 });
 
@@ -62,7 +60,7 @@ test('functions hear of the documents that they watch, also when one of them fai
     { onDocument: { 'gifts/{id}': (write) => heard.push(write), 'gifts/{id}/notes/{note}': broken } },
   );
   await ready();
-  server.change(({ documents }) => {
+  await server.change(({ documents }) => {
     documents.set('gifts/rose', { price: 5 });
     documents.set('users/u', {});
   });
@@ -93,11 +91,10 @@ test('each seed runs once on a device, and again when its version is raised', as
 test('a new value of the reset setting empties the device once', async () => {
   async function startAfter(reset: string, price: number) {
     process.env.EXPO_PUBLIC_BACKEND_RESET = reset;
-    const { ready, server, whenSaved } = start();
+    const { ready, server } = start();
     await ready();
     const [found] = read(server);
-    server.change(({ documents }) => documents.set('gifts/rose', { price }));
-    await whenSaved();
+    await server.change(({ documents }) => documents.set('gifts/rose', { price }));
     return found;
   }
   await startAfter('', 1);
@@ -116,11 +113,10 @@ test('the addresses in records follow the files when the system has moved the fo
   const home = (await loadRecords('device')).get('home')!;
   const oldHome = 'file:///before/the/update/';
   const oldAddress = address.replace(home, oldHome);
-  first.server.change(({ documents, tree }) => {
+  await first.server.change(({ documents, tree }) => {
     documents.set('gifts/rose', { picture: oldAddress });
     tree.set('users/u/points', oldAddress);
   });
-  await first.whenSaved();
   await saveRecords([{ area: 'device', key: 'home', value: oldHome }]);
 
   const { ready, server } = start();

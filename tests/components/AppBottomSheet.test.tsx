@@ -1,9 +1,9 @@
-import { renderInApp } from './app';
-
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { AppBottomSheet, type AppBottomSheetProps } from '@/components/shared/AppBottomSheet';
+
+import { renderInApp } from './app';
 
 const mockPlatform = {
   present: jest.fn(),

@@ -1,10 +1,10 @@
-import { renderInApp } from './app';
-
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { createProviderAccount } from '@/backend/engine/providerAccounts';
 import { ProviderAccountChooser } from '@/components/account/ProviderAccountChooser';
 import { providerSignIn } from '@/platform/providerSignIn';
+
+import { renderInApp } from './app';
 
 const button = (name: string | RegExp) => screen.getAllByRole('button', { name }).at(-1)!;
 

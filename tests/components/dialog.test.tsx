@@ -1,11 +1,11 @@
-import { renderInApp } from './app';
-
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Modal } from 'react-native';
 
 import { AppModal } from '@/components/shared/AppModal';
 import { DialogHost } from '@/components/shared/DialogHost';
 import { showDialog } from '@/platform/dialog';
+
+import { renderInApp } from './app';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const goBack = () => act(() => screen.UNSAFE_getAllByType(Modal).at(-1)!.props.onRequestClose());

@@ -1,11 +1,11 @@
-import { App, renderInApp } from './app';
-
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 
 import { NoPointsModal } from '@/components/shared/NoPointsModal';
 import { useCountUp } from '@/hooks/ui/useCountUp';
 import { setPoints } from '@/state/slices/pointsSlice';
 import { store } from '@/state/store';
+
+import { App, renderInApp } from './app';
 
 test.each([
   [120, 1030, ['Credits Balance', '1,030 pt']],

@@ -1,5 +1,3 @@
-import { renderInApp } from './app';
-
 import { fireEvent, screen } from '@testing-library/react-native';
 import { impactAsync, selectionAsync } from 'expo-haptics';
 
@@ -8,6 +6,8 @@ import { IconTextButton } from '@/components/shared/IconTextButton';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { setHapticsEnabled } from '@/state/slices/settingsSlice';
 import { store } from '@/state/store';
+
+import { renderInApp } from './app';
 
 jest.mock('expo-haptics', () => ({
   ...jest.requireActual('expo-haptics'),

@@ -1,10 +1,10 @@
-import { renderInApp } from './app';
-
 import { act, screen } from '@testing-library/react-native';
 
 import { AppModal } from '@/components/shared/AppModal';
 import { ToastHost } from '@/components/shared/ToastHost';
 import { hideToast, showError, showInfo, showSuccess, showWarning } from '@/platform/toast';
+
+import { renderInApp } from './app';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {

@@ -1,11 +1,11 @@
-import { App } from './app';
-
 import { act, renderHook } from '@testing-library/react-native';
 import { setAudioModeAsync } from 'expo-audio';
 
 import { useAudioPlayer } from '@/hooks/ui/useAudioPlayer';
 import { setUser } from '@/state/slices/authSlice';
 import { store } from '@/state/store';
+
+import { App } from './app';
 import { PhonePlayer } from './soundPlayers';
 
 jest.mock('expo-audio', () => ({

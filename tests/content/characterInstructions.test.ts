@@ -1,7 +1,7 @@
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { getSystemInstructionForLanguage, loadCharacterTexts } from '@/content/characterInstructions';
 import { SAFETY_BAN, withSafetyBan } from '@/content/safetyBan';
-import { speaksOfMinor } from '@/domain/safety/minorSigns';
+import { speaksOfMinor } from '@/rules/safety/minorSigns';
 
 const MODES = ['real-conversation', 'novel-style', 'rpg', 'japanese-learning'];
 

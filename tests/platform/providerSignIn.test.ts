@@ -1,5 +1,4 @@
 import { createHash } from 'node:crypto';
-
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { signInAsync } from 'expo-apple-authentication';
 

@@ -1,8 +1,8 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 
+import type { SerializedUser } from '@/rules/account/user';
+import type { RelationshipRecord } from '@/rules/relationship/relationshipRecord';
 import { registerSessionResource } from '@/services/account/sessionResources';
-import type { SerializedUser } from '@/services/account/user';
-import type { RelationshipRecord } from '@/services/relationship/relationshipRecord';
 import { queryClient } from '@/state/queryClient';
 import {
   invalidateAccountPreparation,

@@ -1,6 +1,6 @@
 import { configureStore, createAsyncThunk } from '@reduxjs/toolkit';
 
-import type { SerializedUser } from '@/services/account/user';
+import type { SerializedUser } from '@/rules/account/user';
 import { rootReducer } from '@/state/rootReducer';
 import { clearUser, setUser } from '@/state/slices/authSlice';
 import { reconcile } from '@/state/slices/chatSettingsSlice';

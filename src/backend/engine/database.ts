@@ -1,8 +1,8 @@
 import type * as Sdk from 'firebase/database';
 
-import { saveRecords } from '@/platform/recordStore';
+import { inTurn, type RecordChange } from '@/platform/recordStore';
 
-import { allowsTree } from '../rules/tree';
+import { allowsTree } from '../access/tree';
 import { getApp, onAppDeleted, type EmbeddedApp } from './app';
 import { isReadyFor, readyFor } from './server';
 import {
@@ -69,21 +69,25 @@ export const get: typeof Sdk.get = (query) =>
   });
 
 /** All or nothing: one refused place, and none is written. */
+function commit(
+  { app: { caller } }: Database,
+  writes: [path: readonly string[], value: Incoming][],
+): RecordChange[] {
+  const draft = treeStore.draft();
+  for (const [keys, value] of writes) {
+    const path = keys.join('/');
+    const before = draft.get(path);
+    draft.put(keys, value);
+    if (!allowsTree({ caller, operation: 'write', path, before, value: draft.get(path) })) {
+      throw Object.assign(new Error('PERMISSION_DENIED: Permission denied'), { code: 'PERMISSION_DENIED' });
+    }
+  }
+  return draft.commit();
+}
+
 function write(database: Database, writes: [path: readonly string[], value: Incoming][]): Promise<void> {
   const places = writes.map(([path]) => path);
-  return whenReady(database, places, () => {
-    const { caller } = database.app;
-    const draft = treeStore.draft();
-    for (const [keys, value] of writes) {
-      const path = keys.join('/');
-      const before = draft.get(path);
-      draft.put(keys, value);
-      if (!allowsTree({ caller, operation: 'write', path, before, value: draft.get(path) })) {
-        throw Object.assign(new Error('PERMISSION_DENIED: Permission denied'), { code: 'PERMISSION_DENIED' });
-      }
-    }
-    return saveRecords(draft.commit());
-  });
+  return whenReady(database, places, () => inTurn(() => commit(database, writes)));
 }
 
 export const set: typeof Sdk.set = (reference, value) => {
@@ -125,11 +129,15 @@ export const runTransaction: typeof Sdk.runTransaction = (reference, change) =>
   whenReady(own(reference).database, [own(reference).path], async () => {
     const place = own(reference);
     if (!mayRead(place)) throw new Error('permission_denied');
-    const value = change(toValue(treeStore.at(place.path)));
-    const committed = value !== undefined;
-    const saved = committed ? set(reference, value) : undefined;
-    const snapshot = new Snapshot(place, treeStore.at(place.path));
-    await saved;
+    let committed = false;
+    let snapshot!: Snapshot;
+    await inTurn(() => {
+      const value = change(toValue(treeStore.at(place.path)));
+      committed = value !== undefined;
+      const records = committed ? commit(place.database, [[place.path, readValue(value, place.path)]]) : [];
+      snapshot = new Snapshot(place, treeStore.at(place.path));
+      return records;
+    });
     return { committed, snapshot, toJSON: () => ({ committed, snapshot }) };
   });
 

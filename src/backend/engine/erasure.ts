@@ -1,5 +1,5 @@
 import { deleteFile, listFiles } from './files';
-import { openDatabases, server, whenSaved } from './server';
+import { openDatabases, server } from './server';
 
 /** Where documents name somebody they belong to, and the field that does. */
 const OWNED = {
@@ -25,7 +25,7 @@ export async function eraseFiles(uid: string): Promise<void> {
 
 /** … and then all its records, in one step. */
 export function eraseRecords(uid: string): Promise<void> {
-  server.change(({ documents, tree }) => {
+  return server.change(({ documents, tree }) => {
     documents.deleteTree(`users/${uid}`);
     for (const [collection, field] of Object.entries(OWNED)) {
       for (const { path, data } of documents.list(collection)) {
@@ -35,5 +35,4 @@ export function eraseRecords(uid: string): Promise<void> {
     tree.set(`users/${uid}`, null);
     tree.set(`notificationStatus/${uid}`, null);
   });
-  return whenSaved();
 }

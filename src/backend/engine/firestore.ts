@@ -1,6 +1,6 @@
 import type { SetOptions, TransactionOptions } from 'firebase/firestore';
 
-import { saveRecords } from '@/platform/recordStore';
+import { inTurn, type RecordChange } from '@/platform/recordStore';
 
 import { type EmbeddedApp, getApp, serviceError } from './app';
 import { permit, permitList, read } from './documents/access';
@@ -71,13 +71,13 @@ interface Write {
 }
 
 /** Takes all writes over in one step, or none. */
-function commit(firestore: Firestore, writes: Write[]): Promise<void> {
+function commit(firestore: Firestore, writes: Write[]): RecordChange[] {
   const draft = documentStore.draft();
   writes.forEach(({ path, change }) => draft.change(path, change));
   for (const { path, before, after } of draft.writes()) {
     permit(firestore, !after ? 'delete' : before ? 'update' : 'create', path, before, after);
   }
-  return saveRecords(draft.commit());
+  return draft.commit();
 }
 
 class Writes {
@@ -110,7 +110,7 @@ class Writes {
 class WriteBatch extends Writes {
   async commit(): Promise<void> {
     await this.ready();
-    await commit(this.firestore, this.writes);
+    await inTurn(() => commit(this.firestore, this.writes));
   }
 }
 
@@ -162,9 +162,14 @@ export async function runTransaction<T>(
     const transaction = new Transaction(firestore);
     const result = await work(transaction);
     await transaction.ready();
-    if (!transaction.isCurrent()) continue;
-    await commit(firestore, transaction.writes);
-    return result;
+    let isDone = false;
+    await inTurn(() => {
+      isDone = transaction.isCurrent();
+      return isDone ? commit(firestore, transaction.writes) : [];
+    });
+    if (isDone) return result;
+    // Two tabs that try again at once would go on disturbing each other.
+    await new Promise((resolve) => setTimeout(resolve, Math.random() * 100 * 2 ** attempt));
   }
   throw serviceError('aborted', 'The documents kept changing while the transaction ran');
 }

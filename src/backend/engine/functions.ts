@@ -2,7 +2,7 @@ import type * as Sdk from 'firebase/functions';
 
 import { FunctionError } from '../functions/types';
 import { getApp, serviceError, type EmbeddedApp } from './app';
-import { findFunction, readyFor, server, whenSaved } from './server';
+import { findFunction, readyFor, server } from './server';
 
 const DEFAULT_TIMEOUT = 70_000;
 
@@ -45,7 +45,6 @@ async function call(app: EmbeddedApp, name: string, data: unknown): Promise<unkn
   try {
     const record = typeof data === 'object' && data && !Array.isArray(data) ? data : {};
     const result = await callable(record as Record<string, unknown>, { caller, server });
-    await whenSaved();
     if (result !== undefined) return carry(result);
   } catch (error) {
     if (error instanceof FunctionError) {

@@ -2,7 +2,7 @@ import { FunctionError, type HttpAnswer } from '../functions/types';
 import { verifyToken } from './accounts';
 import { FUNCTIONS_ADDRESS } from './app';
 import { receiveUpload, toBytes } from './files';
-import { findFunction, ready, server, whenSaved } from './server';
+import { findFunction, ready, server } from './server';
 
 const STATUS: Partial<Record<FunctionError['code'], number>> = {
   'invalid-argument': 400,
@@ -56,7 +56,6 @@ async function answer(url: URL, init: RequestInit): Promise<HttpAnswer> {
   try {
     const request = { method, body: parse(body), query: Object.fromEntries(url.searchParams) };
     const result = await run(request, { caller, server });
-    await whenSaved();
     return result;
   } catch (error) {
     if (error instanceof FunctionError) {

@@ -1,15 +1,14 @@
 import { once } from '@/platform/once';
-import { loadRecords, saveRecords } from '@/platform/recordStore';
+import { inTurn, loadRecords, saveRecords, writing } from '@/platform/recordStore';
 
 import type { FunctionArea, Server } from '../functions/types';
 import { seeds } from '../seed';
-import { documentStore } from './documents/store';
 import { FUNCTIONS_ADDRESS, type EmbeddedApp } from './app';
+import { documentStore } from './documents/store';
 import { deleteFile, fileAddress, openUpload, saveFile } from './files';
 import { prepareDevice } from './start';
 import { treeStore } from './tree/store';
-
-let saved: Promise<void> = Promise.resolve();
+import type { Change } from './types';
 
 let isOpen = false;
 export const openDatabases = once(async () => {
@@ -27,7 +26,6 @@ export const ready = once(async () => {
     const from = Number(done.get(area) ?? 0);
     if (from >= version) continue;
     await load().seed(server, from);
-    await whenSaved();
     await saveRecords([{ area: 'seeds', key: area, value: String(version) }]);
   }
   isFilled = true;
@@ -37,15 +35,14 @@ export const ready = once(async () => {
 const areOwn = (paths: string[]) => paths.length > 0 && paths.every((path) => path.startsWith('users/'));
 
 export const isReadyFor = ({ restoring }: EmbeddedApp, ...paths: string[]): boolean =>
-  !restoring && (isFilled || (isOpen && areOwn(paths)));
+  !restoring && !writing() && (isFilled || (isOpen && areOwn(paths)));
 
 /** Awaited before the app reads or writes at these paths, or anywhere: besides, it is known who asks. */
 export async function readyFor({ restoring }: EmbeddedApp, ...paths: string[]): Promise<void> {
   await Promise.all([areOwn(paths) ? openDatabases() : ready(), restoring?.()]);
+  // A tab reads what it has written.
+  await writing();
 }
-
-/** A function answers when its changes are on the device. */
-export const whenSaved = () => saved;
 
 /** Nothing of the functions is loaded before one is needed. */
 const loadAreas = () => (require('../functions') as typeof import('../functions')).functionAreas;
@@ -59,12 +56,16 @@ export function findFunction<Kind extends 'callable' | 'http'>(kind: Kind, name:
 export const server: Server = {
   now: () => Date.now(),
 
-  change(work) {
-    const documents = documentStore.draft();
-    const tree = treeStore.draft();
-    const result = work({ documents, tree });
-    saved = saveRecords([...documents.commit(), ...tree.commit()]);
-    saved.catch(() => undefined); // whoever awaits `whenSaved` hears of it
+  read: (work) => work({ documents: documentStore.draft(), tree: treeStore.draft() }),
+
+  async change<T>(work: (change: Change) => T) {
+    let result!: T;
+    await inTurn(() => {
+      const documents = documentStore.draft();
+      const tree = treeStore.draft();
+      result = work({ documents, tree });
+      return [...documents.commit(), ...tree.commit()];
+    });
     return result;
   },
 

@@ -1,6 +1,6 @@
 import type * as Sdk from 'firebase/storage';
 
-import { mayUseFile } from '../rules/files';
+import { mayUseFile } from '../access/files';
 import { getApp, serviceError, type EmbeddedApp } from './app';
 import { deleteFile, fileAddress, findFile, readFile, saveFile, toBytes, type FileInfo } from './files';
 import type { FileRequest } from './types';

@@ -1,5 +1,5 @@
-import { followRecords, loadRecords, saveRecords } from '@/platform/recordStore';
 import { once } from '@/platform/once';
+import { followRecords, loadRecords, saveRecords } from '@/platform/recordStore';
 
 import { prepareDevice } from './start';
 

@@ -7,8 +7,8 @@ import {
   RPG_GOALS_SYSTEM_INSTRUCTIONS,
 } from '@/content/characterInstructions/rpg';
 import type { CharacterTexts } from '@/content/characterInstructions/texts';
-import { breaksAgeRule, CHARACTER_REFUSED } from '@/domain/safety/ageRule';
-import { speaksOfMinor } from '@/domain/safety/minorSigns';
+import { breaksAgeRule, CHARACTER_REFUSED } from '@/rules/safety/ageRule';
+import { speaksOfMinor } from '@/rules/safety/minorSigns';
 
 import type { Townsfolk } from '../seed/characters/people/person';
 import { FunctionError, requireCaller, type FunctionArea } from './types';
@@ -157,7 +157,7 @@ export const generation: FunctionArea = {
     async qwen_generate_json({ body }, call) {
       const { uid } = requireCaller(call);
       const request = readRequest(body);
-      const user = call.server.change(({ documents }) => documents.get(`users/${uid}`));
+      const user = call.server.read(({ documents }) => documents.get(`users/${uid}`));
       if (breaksAgeRule({ message: request.message }, user?.age)) {
         throw new FunctionError('failed-precondition', CHARACTER_REFUSED, { code: 'AGE_RULE' });
       }

@@ -1,4 +1,4 @@
-import { contentPolicy, type PolicyUser } from '@/domain/safety/contentPolicy';
+import { contentPolicy, type PolicyUser } from '@/rules/safety/contentPolicy';
 
 import type { TreeValue } from '../engine/types';
 import { requireCaller, type Callable, type FunctionArea, type Server } from './types';
@@ -6,9 +6,9 @@ import { requireCaller, type Callable, type FunctionArea, type Server } from './
 const tokensAt = (uid: string) => `users/${uid}/expoPushTokens`;
 const tokenMark = (uid: string) => `notificationStatus/${uid}/hasValidToken`;
 
-const unregisterPushTokens: Callable = (_data, call) => {
+const unregisterPushTokens: Callable = async (_data, call) => {
   const { uid } = requireCaller(call);
-  call.server.change(({ tree }) => {
+  await call.server.change(({ tree }) => {
     tree.set(tokensAt(uid), null);
     tree.set(tokenMark(uid), false);
   });
@@ -16,8 +16,8 @@ const unregisterPushTokens: Callable = (_data, call) => {
 };
 
 /** A device shows the notifications of the user who registered it last, and of nobody else. */
-function takeFromOthers(uid: string, server: Server): void {
-  server.change(({ documents, tree }) => {
+function takeFromOthers(uid: string, server: Server): Promise<void> {
+  return server.change(({ documents, tree }) => {
     const entriesOf = (user: string) =>
       Object.entries((tree.get(tokensAt(user)) ?? {}) as Record<string, { token: TreeValue }>);
     const taken = entriesOf(uid).map(([, { token }]) => token);

@@ -6,15 +6,15 @@ import {
   initNewCycle,
   reconcileCycleForClient,
   type DailyLoginBonusState,
-} from '@/domain/points/dailyLoginBonus';
-import { POINTS_RUN_SHORT } from '@/domain/points/insufficientPoints';
-import { getAppShareSpec, REWARD_REASONS } from '@/domain/points/rewards';
-import { SALVAGE_COOLDOWN_MS, SALVAGE_FREE_POINTS } from '@/domain/points/salvage';
+} from '@/rules/points/dailyLoginBonus';
+import { POINTS_RUN_SHORT } from '@/rules/points/insufficientPoints';
+import { getAppShareSpec, REWARD_REASONS } from '@/rules/points/rewards';
+import { SALVAGE_COOLDOWN_MS, SALVAGE_FREE_POINTS } from '@/rules/points/salvage';
 import {
   applyStreakMultiplier,
   calculateStreakMultiplier,
   MAX_STREAK_MULTIPLIER,
-} from '@/domain/points/streakMultiplier';
+} from '@/rules/points/streakMultiplier';
 
 import type { Change } from '../engine/types';
 import { FunctionError, requireCaller, type FunctionArea } from './types';

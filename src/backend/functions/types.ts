@@ -16,8 +16,10 @@ export class FunctionError extends Error {
 
 export interface Server {
   now(): number;
+  /** Looks at both databases as they are known here. A change reads what it depends on by itself. */
+  read<T>(work: (change: Change) => T): T;
   /** Reads and changes both databases as one step: when `work` throws, nothing has happened. */
-  change<T>(work: (change: Change) => T): T;
+  change<T>(work: (change: Change) => T): Promise<T>;
   /** Keeps a file and gives the address at which the app can show or play it. */
   saveFile(path: string, bytes: Uint8Array, contentType: string): Promise<string>;
   deleteFile(path: string): Promise<void>;

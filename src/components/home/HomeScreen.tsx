@@ -7,7 +7,7 @@ import { InitializationErrorView } from '@/components/shell/InitializationErrorV
 import { useOfficialCharacters } from '@/hooks/home/useOfficialCharacters';
 import { useTabBarBottomInset } from '@/hooks/ui/useTabBarBottomInset';
 import { Picture } from '@/platform/picture';
-import type { PublicSessionCharacterProjection } from '@/services/characters/sessionCharacter';
+import type { PublicSessionCharacterProjection } from '@/rules/characters/sessionCharacter';
 import { BORDER_RADIUS, SPACING, useThemedStyles, type Theme } from '@/theme';
 
 /** The people that the app comes with. */

@@ -1,6 +1,6 @@
+import type { UserProfile } from '@/rules/account/user';
 import { assertAccountInitializationCurrent, type AccountScope } from '@/services/account/accountOwner';
 import type { ProfileRepository } from '@/services/account/profile';
-import type { UserProfile } from '@/services/account/user';
 
 export class LoadUserProfileUseCase {
   constructor(private readonly profiles: ProfileRepository) {}

@@ -2,6 +2,7 @@ import type { ManageNotificationPermissionUseCase } from '@/domain/notifications
 import type { InitializePointsUseCase } from '@/domain/points/initializePoints';
 import type { PointsObserver } from '@/domain/points/pointsSubscription';
 import type { User } from '@/platform/firebase/auth';
+import type { UserProfile } from '@/rules/account/user';
 import {
   assertCurrent,
   isOwnerChanged,
@@ -10,7 +11,6 @@ import {
   type Check,
 } from '@/services/account/accountOwner';
 import { AuthMigrationFailure } from '@/services/account/transfer/failure';
-import type { UserProfile } from '@/services/account/user';
 import { logger } from '@/services/shared/logger';
 import { withTimeout } from '@/services/shared/withTimeout';
 

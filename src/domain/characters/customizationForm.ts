@@ -1,9 +1,10 @@
-import type { CustomCharacter } from '@/services/characters/customCharacter';
+import type { CustomCharacter } from '@/rules/characters/customCharacter';
+import { convertCustomIntimacyBehaviors } from '@/rules/characters/intimacyBehaviors';
+import type { SessionSettings } from '@/rules/characters/sessionCharacter';
+import type { Speaker } from '@/rules/characters/speaker';
+import type { SpeechCharacteristics } from '@/rules/chat/chatSettings';
 import type { CustomCharacterInput } from '@/services/characters/customCharacterService';
-import { convertCustomIntimacyBehaviors } from '@/services/characters/intimacyBehaviors';
-import type { SessionSettings } from '@/services/characters/sessionCharacter';
-import type { Speaker } from '@/services/characters/speaker';
-import { getDefaultChatSettings, type SpeechCharacteristics } from '@/services/chat/defaultChatSettings';
+import { getDefaultChatSettings } from '@/services/chat/defaultChatSettings';
 
 /** What a user can change of a built-in speaker or of a session with one. An empty text leaves it as it is. */
 export interface CharacterCustomizationForm extends Pick<

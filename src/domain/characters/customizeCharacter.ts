@@ -1,7 +1,7 @@
-import { isSessionId } from '@/services/characters/characterIdentity';
+import { isSessionId } from '@/rules/characters/characterIdentity';
+import type { Speaker, SpeakerCatalogue } from '@/rules/characters/speaker';
 import { CustomCharacterService } from '@/services/characters/customCharacterService';
 import { SessionSettingsRepository } from '@/services/characters/sessionSettingsRepository';
-import type { Speaker, SpeakerCatalogue } from '@/services/characters/speaker';
 
 import {
   applyCustomizationToSession,

@@ -1,8 +1,8 @@
+import type { PublicCharacterReader } from '@/rules/characters/publicCharacter';
+import type { SpeakerCatalogue } from '@/rules/characters/speaker';
 import { CharacterAvatarRepository } from '@/services/characters/characterAvatarRepository';
-import type { PublicCharacterReader } from '@/services/characters/publicCharacter';
 import { PublicCharacterRepository } from '@/services/characters/publicCharacterRepository';
 import { SceneAvatarRepository } from '@/services/characters/sceneAvatarRepository';
-import type { SpeakerCatalogue } from '@/services/characters/speaker';
 
 import {
   SaveSceneAvatarsUseCase,

@@ -1,10 +1,10 @@
-import type { CustomCharacter } from '@/services/characters/customCharacter';
+import type { CustomCharacter } from '@/rules/characters/customCharacter';
+import type { Speaker, SpeakerCatalogue } from '@/rules/characters/speaker';
 import { CustomCharacterService } from '@/services/characters/customCharacterService';
 import {
   SessionCharacterService,
   type SessionCharacter,
 } from '@/services/characters/sessionCharacterService';
-import type { Speaker, SpeakerCatalogue } from '@/services/characters/speaker';
 
 interface LoadOptions {
   signal?: AbortSignal;

@@ -1,5 +1,5 @@
 import type { LanguageCode } from '@/constants/languages';
-import type { PublicCharacter } from '@/services/characters/publicCharacter';
+import type { PublicCharacter } from '@/rules/characters/publicCharacter';
 import type { PublicCharacterRepository } from '@/services/characters/publicCharacterRepository';
 
 export class GetOfficialCharactersUseCase {

@@ -1,12 +1,8 @@
+import { decodeChatSettings, formatProfileInstruction, type ChatSettings } from '@/rules/chat/chatSettings';
 import { readProfileFields } from '@/services/account/profile';
 import { UserDocumentCache } from '@/services/account/userDocumentCache';
 import { UserLanguageService } from '@/services/account/userLanguage';
-import { decodeChatSettings, formatProfileInstruction } from '@/services/chat/chatSettings';
-import {
-  getDefaultChatSettings,
-  resolveDefaultVoiceEngine,
-  type ChatSettings,
-} from '@/services/chat/defaultChatSettings';
+import { getDefaultChatSettings, resolveDefaultVoiceEngine } from '@/services/chat/defaultChatSettings';
 import { createOwnedRequest } from '@/state/ownedRequest';
 
 async function readChatSettings(userId: string): Promise<ChatSettings> {

@@ -1,3 +1,4 @@
+import type { StoredNotification } from '@/rules/notifications/storedNotification';
 import {
   assertCurrent,
   whileCurrent,
@@ -12,7 +13,6 @@ import {
 } from '@/services/notifications/pendingNotifications';
 import { checkPermission } from '@/services/notifications/permission';
 import { registerDevice, switchNotifications } from '@/services/notifications/pushRegistration';
-import type { StoredNotification } from '@/services/notifications/storedNotification';
 
 /** Everything about the signed-in user's notifications. Of several registrations the newest goes on. */
 export class ManageNotificationPermissionUseCase {

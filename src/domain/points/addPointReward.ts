@@ -1,4 +1,4 @@
-import type { PointRewardContext, PointRewardSpec } from './rewards';
+import type { PointRewardContext, PointRewardSpec } from '@/rules/points/rewards';
 
 export class AddPointRewardUseCase {
   execute(context: PointRewardContext, spec: PointRewardSpec): Promise<{ finalAmount: number }> {

@@ -1,7 +1,6 @@
 import { DAILY_GACHA_LIMIT } from '@/constants/economy';
+import { REWARD_REASONS, type PointRewardContext } from '@/rules/points/rewards';
 import { incrementDailyUsage, loadDailyUsage } from '@/services/points/usageCounters';
-
-import { REWARD_REASONS, type PointRewardContext } from './rewards';
 
 const FEATURE = 'daily_gacha';
 

@@ -1,8 +1,8 @@
+import type { DailyLoginBonusState } from '@/rules/points/dailyLoginBonus';
 import {
   cacheLoginBonusState,
   getCachedLoginBonusState,
   readDailyLoginBonusState,
-  type DailyLoginBonusState,
 } from '@/services/points/dailyLoginBonusState';
 import type { DailyLoginBonusClaim, PointRepository } from '@/services/points/pointRepository';
 

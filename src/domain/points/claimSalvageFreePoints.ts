@@ -1,10 +1,10 @@
+import { REWARD_REASONS } from '@/rules/points/rewards';
+import { getCooldownRemaining, SALVAGE_FREE_POINTS } from '@/rules/points/salvage';
 import type { PointRepository } from '@/services/points/pointRepository';
 import { getLastSalvage, recordSalvage } from '@/services/points/salvageRecord';
 import { logger } from '@/services/shared/logger';
 
 import { claimFor, currentUserId } from './accountClaim';
-import { REWARD_REASONS } from './rewards';
-import { getCooldownRemaining, SALVAGE_FREE_POINTS } from './salvage';
 
 export interface PointSalvageState {
   lastGrantedAt: number | null;

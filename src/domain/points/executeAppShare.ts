@@ -1,4 +1,4 @@
-import { getAppShareSpec, type PointRewardContext } from './rewards';
+import { getAppShareSpec, type PointRewardContext } from '@/rules/points/rewards';
 
 const DAY = 24 * 60 * 60 * 1000;
 const DAYS_BETWEEN = 7;

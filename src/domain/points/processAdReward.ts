@@ -1,6 +1,5 @@
+import type { PointRewardContext } from '@/rules/points/rewards';
 import { incrementWeeklyUsage, loadWeeklyUsage } from '@/services/points/usageCounters';
-
-import type { PointRewardContext } from './rewards';
 
 /** Counts rewarded ads by the week and credits what they earn. */
 export class ProcessAdRewardUseCase {

@@ -1,6 +1,6 @@
+import { INSUFFICIENT_POINTS } from '@/rules/points/insufficientPoints';
 import type { NewBalance, PointRepository } from '@/services/points/pointRepository';
 
-import { INSUFFICIENT_POINTS } from './insufficientPoints';
 import { moveBalance, type PointsStore } from './moveBalance';
 
 export class SpendPointsUseCase {

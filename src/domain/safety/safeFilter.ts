@@ -1,3 +1,4 @@
+import { isDeclaredMinor, type PolicyUser } from '@/rules/safety/contentPolicy';
 import { isOwnerChanged } from '@/services/account/accountOwner';
 import { SafeFilterRepository } from '@/services/safety/safeFilterRepository';
 import { logger } from '@/services/shared/logger';
@@ -5,8 +6,6 @@ import { captureSliceOwner, createOwnedRequest } from '@/state/ownedRequest';
 import { selectPolicyUser } from '@/state/policyUser';
 import { setAgeVerified } from '@/state/slices/safeFilterSlice';
 import type { AppDispatch, RootState } from '@/state/store';
-
-import { isDeclaredMinor, type PolicyUser } from './contentPolicy';
 
 type GetState = () => RootState;
 

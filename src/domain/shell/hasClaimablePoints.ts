@@ -1,6 +1,6 @@
 import { getCurrentJstDateString } from '@/constants/japanTime';
 import { getClaimDailyGachaUseCase, getClaimDailyLoginBonusUseCase } from '@/domain/points';
-import { initNewCycle, isClaimableToday, reconcileCycleForClient } from '@/domain/points/dailyLoginBonus';
+import { initNewCycle, isClaimableToday, reconcileCycleForClient } from '@/rules/points/dailyLoginBonus';
 import { logger } from '@/services/shared/logger';
 
 /** Whether a free draw or the login bonus of today is still to be had. */

@@ -1,9 +1,9 @@
 import { addAxisValues, distributeAxisBonus, sumAxisValues } from '@/constants/intimacyAxes';
 import { getCurrentJstDateString } from '@/constants/japanTime';
+import { calculateIntimacyLevel } from '@/rules/relationship/intimacy';
 import { whileCurrent, type AccountScope } from '@/services/account/accountOwner';
 import { UserDocumentCache } from '@/services/account/userDocumentCache';
 import { createCloudFunctionsClient } from '@/services/api';
-import { calculateIntimacyLevel } from '@/services/relationship/intimacy';
 import {
   batchUpsertRelationships,
   fetchAllRelationships,

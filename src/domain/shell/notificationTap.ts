@@ -1,11 +1,11 @@
 import { NotificationType } from '@/constants/notifications';
 import { clearNotificationTap, type NotificationTap } from '@/platform/notificationTaps';
+import type { NotificationPayload } from '@/rules/notifications/storedNotification';
 import type { AccountScope } from '@/services/account/accountOwner';
 import {
   consumePendingNotifications,
   getPendingNotifications,
 } from '@/services/notifications/pendingNotifications';
-import type { NotificationPayload } from '@/services/notifications/storedNotification';
 
 /** What a notification can do for the signed-in user. */
 export interface NotificationActions extends AccountScope {

@@ -1,5 +1,5 @@
+import { evaluateEngagementRisk } from '@/rules/analytics/engagementRecord';
 import type { AccountScope } from '@/services/account/accountOwner';
-import { evaluateEngagementRisk } from '@/services/analytics/engagementRecord';
 import { FirebaseAnalyticsService } from '@/services/analytics/firebaseAnalytics';
 import { UserEngagementService } from '@/services/analytics/userEngagement';
 import { logger } from '@/services/shared/logger';

@@ -9,9 +9,9 @@ import {
 import i18n from '@/i18n';
 import { showDialog } from '@/platform/dialog';
 import { getAuth, signInAnonymously, type User } from '@/platform/firebase/auth';
+import { serializeUser } from '@/rules/account/user';
 import { assertCurrent, whileCurrent, type Check } from '@/services/account/accountOwner';
 import type { AuthProvider } from '@/services/account/providerAuthentication';
-import { serializeUser } from '@/services/account/user';
 import { selectAuthUser } from '@/state/selectors';
 import { invalidateAccountPreparation } from '@/state/slices/accountPreparationSlice';
 import { setUser } from '@/state/slices/authSlice';

@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useAccountDataAccess } from '@/hooks/account/useAccountDataAccess';
 import { useTranslation } from '@/i18n';
 import { collection, getDocs, getFirestore, query, where } from '@/platform/firebase/firestore';
-import type { PublicSessionCharacterProjection } from '@/services/characters/sessionCharacter';
+import type { PublicSessionCharacterProjection } from '@/rules/characters/sessionCharacter';
 import { selectAccountPreparation, selectAuthUser } from '@/state/selectors';
 import { useAppSelector } from '@/state/store';
 

@@ -2,9 +2,9 @@ import { useMemo } from 'react';
 import { useStore } from 'react-redux';
 
 import { getAddPointsUseCase, getSpendPointsUseCase } from '@/domain/points';
-import { isInsufficientPoints } from '@/domain/points/insufficientPoints';
-import { REWARD_REASONS } from '@/domain/points/rewards';
 import i18n from '@/i18n';
+import { isInsufficientPoints } from '@/rules/points/insufficientPoints';
+import { REWARD_REASONS } from '@/rules/points/rewards';
 import { selectAuthUser } from '@/state/selectors';
 import { clearError } from '@/state/slices/pointsSlice';
 import { useAppSelector, type RootState } from '@/state/store';

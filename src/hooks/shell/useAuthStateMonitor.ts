@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { shallowEqual, useStore } from 'react-redux';
 
 import { getAuth, onAuthStateChanged } from '@/platform/firebase/auth';
-import { serializeUser, type SerializedUser } from '@/services/account/user';
+import { serializeUser, type SerializedUser } from '@/rules/account/user';
 import { clearUser, setUser } from '@/state/slices/authSlice';
 import { reset as resetPoints } from '@/state/slices/pointsSlice';
 import type { RootState } from '@/state/store';

@@ -1,8 +1,7 @@
 import { useGlobalSearchParams, useRouter } from 'expo-router';
 import { useEffect } from 'react';
 
-import { deepLinkTarget } from '@/domain/shell/deepLink';
-import type { DeepLink } from '@/platform/attribution';
+import { deepLinkTarget, type DeepLink } from '@/rules/shell/deepLink';
 import { AppsFlyerService } from '@/services/analytics/appsFlyer';
 
 /** Opens what a shared link points to, whether the attribution service tells of it or the app's own address does. */

@@ -8,11 +8,11 @@ import {
   handleNotificationTap,
   type NotificationActions,
 } from '@/domain/shell/notificationTap';
-import { notificationTarget } from '@/domain/shell/notificationTarget';
 import { useAccountDataAccess } from '@/hooks/account/useAccountDataAccess';
 import i18n from '@/i18n';
 import { lastNotificationTap, onNotificationTap, type NotificationTap } from '@/platform/notificationTaps';
 import { showError, showSuccess } from '@/platform/toast';
+import { notificationTarget } from '@/rules/notifications/notificationTarget';
 import type { AccountScope } from '@/services/account/accountOwner';
 import { ApiError } from '@/services/api';
 import { subscribeAppState } from '@/services/shared/appState';

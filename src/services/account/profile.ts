@@ -1,12 +1,12 @@
 import { getAuth } from '@/platform/firebase/auth';
 import { doc, getFirestore, setDoc, type DocumentData } from '@/platform/firebase/firestore';
-import { stripUndefinedDeep } from '@/services/shared/cleanData';
+import { normalizeProfileData } from '@/rules/account/declinedAnswers';
+import type { UserProfile } from '@/rules/account/user';
+import { stripUndefinedDeep } from '@/rules/shared/cleanData';
 import { logger } from '@/services/shared/logger';
 
 import { isOwnerChanged, whileCurrent, type AccountScope } from './accountOwner';
 import { captureOwner } from './currentOwner';
-import { normalizeProfileData } from './declinedAnswers';
-import type { UserProfile } from './user';
 import { UserDocumentCache } from './userDocumentCache';
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '');

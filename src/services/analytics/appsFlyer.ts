@@ -1,4 +1,5 @@
-import { attribution, linkAddress, type DeepLink } from '@/platform/attribution';
+import { attribution, linkAddress } from '@/platform/attribution';
+import type { DeepLink } from '@/rules/shell/deepLink';
 import { logger } from '@/services/shared/logger';
 
 type ContentType =

@@ -7,9 +7,8 @@ import {
   setUserProperties,
   type Analytics,
 } from '@/platform/firebase/analytics';
+import type { EngagementSummary } from '@/rules/analytics/engagementRecord';
 import type { Check } from '@/services/account/accountOwner';
-
-import type { EngagementSummary } from './engagementRecord';
 
 const always = () => true;
 

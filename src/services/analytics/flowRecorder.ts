@@ -1,10 +1,10 @@
+import { isCount } from '@/rules/shared/values';
 import {
   captureFirebaseAuditWindow,
   diffFirebaseAuditWindow,
   type FirebaseAuditWindow,
   type FirebaseAuditWindowDiff,
 } from '@/services/api/callAudit';
-import { isCount } from '@/services/shared/values';
 
 import {
   isPerformanceFlowName,

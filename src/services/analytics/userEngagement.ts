@@ -1,12 +1,5 @@
 import { deviceStorage } from '@/platform/deviceStorage';
 import { getAuth } from '@/platform/firebase/auth';
-import { isOwnerChanged, whileCurrent, type AccountScope, type Check } from '@/services/account/accountOwner';
-import { captureOwner } from '@/services/account/currentOwner';
-import { FirstLaunchService } from '@/services/launch/firstLaunch';
-import { getLocalDateString } from '@/services/shared/localDates';
-import { logger } from '@/services/shared/logger';
-import { TaskQueue } from '@/services/shared/taskQueue';
-
 import {
   evaluateEngagementRisk,
   readEngagement,
@@ -14,7 +7,14 @@ import {
   type EngagementRisk,
   type EngagementSummary,
   type UserEngagementData,
-} from './engagementRecord';
+} from '@/rules/analytics/engagementRecord';
+import { getLocalDateString } from '@/rules/shared/localDates';
+import { isOwnerChanged, whileCurrent, type AccountScope, type Check } from '@/services/account/accountOwner';
+import { captureOwner } from '@/services/account/currentOwner';
+import { FirstLaunchService } from '@/services/launch/firstLaunch';
+import { logger } from '@/services/shared/logger';
+import { TaskQueue } from '@/services/shared/taskQueue';
+
 import { FirebaseAnalyticsService } from './firebaseAnalytics';
 
 type Changes = Partial<UserEngagementData>;

@@ -1,4 +1,4 @@
-import { isCount } from '@/services/shared/values';
+import { isCount } from '@/rules/shared/values';
 
 /**
  * Counts what the app asks of its databases and storage. The flow measurement compares the counters before

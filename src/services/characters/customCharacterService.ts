@@ -1,4 +1,3 @@
-import { assertAgeRule } from '@/domain/safety/ageRule';
 import {
   collection,
   deleteDoc,
@@ -9,15 +8,16 @@ import {
   Timestamp,
   updateDoc,
 } from '@/platform/firebase/firestore';
+import { mapCustomCharacterDocument, type CustomCharacter } from '@/rules/characters/customCharacter';
+import { assertAgeRule } from '@/rules/safety/ageRule';
+import { cleanDataForFirebase } from '@/rules/shared/cleanData';
 import { AccountInitializationOwnerRepository } from '@/services/account/accountOwner';
 import { registerSessionResource } from '@/services/account/sessionResources';
 import { readProfileAge } from '@/services/safety/profileAge';
 import { AsyncReadCache } from '@/services/shared/asyncReadCache';
-import { cleanDataForFirebase } from '@/services/shared/cleanData';
 
 import { readDocument, readDocuments } from './auditedReads';
 import { CustomAvatarCache, type CustomAvatarUrls } from './customAvatarCache';
-import { mapCustomCharacterDocument, type CustomCharacter } from './customCharacter';
 
 /** Fields that are left out keep their stored value; an empty address removes the picture. */
 export type CustomCharacterInput = Partial<Omit<CustomCharacter, 'createdAt' | 'updatedAt'>>;

@@ -1,5 +1,4 @@
 import type { LanguageCode } from '@/constants/languages';
-
 import type {
   DiscoveryContext,
   FeedWindowRequest,
@@ -8,7 +7,7 @@ import type {
   PublicCharacter,
   PublicCharacterReader,
   PublicSection,
-} from './publicCharacter';
+} from '@/rules/characters/publicCharacter';
 
 interface SectionOptions {
   pageSize?: number;

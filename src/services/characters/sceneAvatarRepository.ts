@@ -1,12 +1,12 @@
 import { collection, doc, getFirestore, onSnapshot, setDoc } from '@/platform/firebase/firestore';
+import { cleanDataForFirebase } from '@/rules/shared/cleanData';
+import { isRecord } from '@/rules/shared/values';
 import { registerSessionResource } from '@/services/account/sessionResources';
 import {
   auditFirebaseSnapshot,
   trackFirebaseSubscription,
   type FirebaseCallMeta,
 } from '@/services/api/callAudit';
-import { cleanDataForFirebase } from '@/services/shared/cleanData';
-import { isRecord } from '@/services/shared/values';
 
 import { SharedSubscriptions } from './sharedSubscriptions';
 

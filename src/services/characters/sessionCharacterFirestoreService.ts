@@ -1,4 +1,3 @@
-import { asNewCharacter, assertAgeRule } from '@/domain/safety/ageRule';
 import i18n, { resolveDeviceLanguage } from '@/i18n';
 import { getAuth } from '@/platform/firebase/auth';
 import {
@@ -9,20 +8,22 @@ import {
   setDoc,
   updateDoc,
 } from '@/platform/firebase/firestore';
-import { UserDocumentCache } from '@/services/account/userDocumentCache';
-import { trackFirebaseCall } from '@/services/api/callAudit';
-import { readProfileAge } from '@/services/safety/profileAge';
-import { cleanDataForFirebase } from '@/services/shared/cleanData';
-
-import { readDocument } from './auditedReads';
-import { createSessionId, type CharacterModifier } from './characterIdentity';
-import { openingAudioIn, type OpeningAudio } from './openingAudio';
+import { randomId } from '@/platform/randomId';
+import type { CharacterModifier } from '@/rules/characters/characterIdentity';
+import { openingAudioIn, type OpeningAudio } from '@/rules/characters/openingAudio';
 import {
   assertUsable,
   writeSessionSettings,
   type SessionCharacterDocument,
   type SessionSettings,
-} from './sessionCharacter';
+} from '@/rules/characters/sessionCharacter';
+import { asNewCharacter, assertAgeRule } from '@/rules/safety/ageRule';
+import { cleanDataForFirebase } from '@/rules/shared/cleanData';
+import { UserDocumentCache } from '@/services/account/userDocumentCache';
+import { trackFirebaseCall } from '@/services/api/callAudit';
+import { readProfileAge } from '@/services/safety/profileAge';
+
+import { readDocument } from './auditedReads';
 import {
   caller,
   characterDocument,
@@ -134,7 +135,7 @@ export class SessionCharacterFirestoreService extends SessionCharacterReader {
       throw new Error(`コピー元のキャラクターが見つかりません: ${sourceSessionId}`);
     }
     if (!source.isPublic) throw new Error(i18n.t('common.error.sessionCharacter.notPublic'));
-    const sessionId = createSessionId();
+    const sessionId = `session_${Date.now()}_${randomId().slice(0, 9)}`;
     // What its creator has told of themselves stays theirs.
     const { userProfile: _theirs, ...character } = source.settings;
     const settings: SessionSettings = {

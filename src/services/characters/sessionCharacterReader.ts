@@ -12,10 +12,6 @@ import {
   type DocumentSnapshot,
   type QueryConstraint,
 } from '@/platform/firebase/firestore';
-import { logger } from '@/services/shared/logger';
-import { timestampToMillis } from '@/services/shared/timestamps';
-
-import { readDocument, readDocuments } from './auditedReads';
 import {
   assertUsable,
   NO_PUBLIC_INFO,
@@ -25,8 +21,15 @@ import {
   type SessionCharacterDocument,
   type SessionCharacterPublicInfo,
   type SessionSettings,
-} from './sessionCharacter';
-import { SessionSettingsReadError, SessionSettingsUnavailableError } from './sessionSettingsErrors';
+} from '@/rules/characters/sessionCharacter';
+import {
+  SessionSettingsReadError,
+  SessionSettingsUnavailableError,
+} from '@/rules/characters/sessionSettingsErrors';
+import { timestampToMillis } from '@/rules/shared/timestamps';
+import { logger } from '@/services/shared/logger';
+
+import { readDocument, readDocuments } from './auditedReads';
 
 interface ReadOptions {
   /** Fail with the reason instead of giving nothing. */

@@ -1,15 +1,19 @@
 import { getAuth } from '@/platform/firebase/auth';
 import { getDatabase, ref, remove } from '@/platform/firebase/database';
 import { deleteDoc, doc, getDoc, getFirestore, updateDoc } from '@/platform/firebase/firestore';
+import {
+  NO_PUBLIC_INFO,
+  type SessionCharacterPublicInfo,
+  type SessionSettings,
+} from '@/rules/characters/sessionCharacter';
+import type { Speaker } from '@/rules/characters/speaker';
 import { logger } from '@/services/shared/logger';
 
 import { deleteChatSession } from './chatSessionNodes';
-import { NO_PUBLIC_INFO, type SessionCharacterPublicInfo, type SessionSettings } from './sessionCharacter';
 import { SessionCharacterFirestoreService } from './sessionCharacterFirestoreService';
 import { characterDocument, dataOf } from './sessionCharacterReader';
 import { SessionSettingsRepository } from './sessionSettingsRepository';
 import { convertSettingsToSpeaker } from './sessionSpeaker';
-import type { Speaker } from './speaker';
 
 export interface SessionCharacter {
   speaker: Speaker | null;

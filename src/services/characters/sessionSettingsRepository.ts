@@ -1,11 +1,18 @@
 import { get, getDatabase, ref, remove, serverTimestamp, update } from '@/platform/firebase/database';
+import {
+  readSessionSettings,
+  writeSessionSettings,
+  type SessionSettings,
+} from '@/rules/characters/sessionCharacter';
+import {
+  SessionSettingsSyncError,
+  SessionSettingsUnavailableError,
+} from '@/rules/characters/sessionSettingsErrors';
+import { isRecord } from '@/rules/shared/values';
 import { trackFirebaseCall } from '@/services/api/callAudit';
-import { isRecord } from '@/services/shared/values';
 
 import { resolveChatPath, resolveSessionMetaPath } from './chatSessionNodes';
-import { readSessionSettings, writeSessionSettings, type SessionSettings } from './sessionCharacter';
 import { SessionCharacterFirestoreService } from './sessionCharacterFirestoreService';
-import { SessionSettingsSyncError, SessionSettingsUnavailableError } from './sessionSettingsErrors';
 
 const caller = (operation: string) => `services/repositories/SessionSettingsRepository:${operation}`;
 

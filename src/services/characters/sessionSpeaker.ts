@@ -1,8 +1,7 @@
 import i18n from '@/i18n';
-
-import { normalizeOpeningAudioStyleId } from './openingAudio';
-import type { SessionSettings } from './sessionCharacter';
-import type { Speaker, SpeakerStyle } from './speaker';
+import { normalizeOpeningAudioStyleId } from '@/rules/characters/openingAudio';
+import type { SessionSettings } from '@/rules/characters/sessionCharacter';
+import type { Speaker, SpeakerStyle } from '@/rules/characters/speaker';
 
 const DEFAULT_MODEL = 'cosyvoice-v3-flash';
 

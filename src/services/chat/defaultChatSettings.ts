@@ -1,37 +1,6 @@
-import type { LanguageCode } from '@/constants/languages';
 import type { VoiceEngine } from '@/constants/voiceEngines';
 import { resolveDeviceLanguage } from '@/i18n/deviceLanguage';
-
-/** How a character speaks; each value names one of the options that the screens offer. */
-export interface SpeechCharacteristics {
-  dialect: string;
-  firstPerson: string;
-  secondPerson: string;
-  sentenceEnding: string;
-  verbalTics: string;
-  emotionalExpression: string;
-  speechLevel: string;
-  characterTone: string;
-}
-
-/** What a user's chats start from. */
-export interface ChatSettings {
-  speakerId: string;
-  speakerStyleId: number;
-  customPersonality: string;
-  avatarImage: string | null;
-  isPublic: boolean;
-  interests: string[];
-  speakerName: string;
-  speechCharacteristics: SpeechCharacteristics;
-  enableVoiceSynthesis: boolean;
-  aiModel: 'qwen' | 'gemini';
-  aiResponseLanguage: LanguageCode;
-  /** The user's profile in one line, for the AI. */
-  userProfile: string;
-  voiceEngine: VoiceEngine;
-  autoPlayAudio: boolean;
-}
+import type { ChatSettings } from '@/rules/chat/chatSettings';
 
 interface SelectableSpeaker {
   id: string;

@@ -1,8 +1,7 @@
 import { collection, getFirestore } from '@/platform/firebase/firestore';
+import type { BlockedUser } from '@/rules/home/blockedUser';
+import { timestampToMillis } from '@/rules/shared/timestamps';
 import { readDocuments } from '@/services/characters/auditedReads';
-import { timestampToMillis } from '@/services/shared/timestamps';
-
-import type { BlockedUser } from './blockedUser';
 
 /** Whom the user has blocked, the latest first. */
 export async function getBlockedUsers(userId: string): Promise<BlockedUser[]> {

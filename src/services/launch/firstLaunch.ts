@@ -1,7 +1,6 @@
 import { deviceStorage } from '@/platform/deviceStorage';
+import type { LaunchInfo } from '@/rules/shell/launchInfo';
 import { logger } from '@/services/shared/logger';
-
-import type { LaunchInfo } from './launchInfo';
 
 const LAUNCH_KEY = 'hasLaunched';
 const LAUNCH_COUNT_KEY = 'app_launch_count';

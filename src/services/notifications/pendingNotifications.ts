@@ -1,9 +1,8 @@
 import { deviceStorage } from '@/platform/deviceStorage';
+import type { StoredNotification } from '@/rules/notifications/storedNotification';
 import { isOwnerChanged, whileCurrent, type AccountScope, type Check } from '@/services/account/accountOwner';
 import { logger } from '@/services/shared/logger';
 import { TaskQueue } from '@/services/shared/taskQueue';
-
-import type { StoredNotification } from './storedNotification';
 
 /** One list for all users of the device. */
 const KEY = 'pendingNotifications';

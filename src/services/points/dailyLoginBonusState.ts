@@ -1,45 +1,14 @@
 import { deviceStorage } from '@/platform/deviceStorage';
 import { doc, getDoc, getFirestore } from '@/platform/firebase/firestore';
+import { parseDailyLoginBonusState, type DailyLoginBonusState } from '@/rules/points/dailyLoginBonus';
+import { isRecord } from '@/rules/shared/values';
 import { trackFirebaseCall } from '@/services/api/callAudit';
 import { logger } from '@/services/shared/logger';
-import { isRecord } from '@/services/shared/values';
-
-/** The user's cycle of login bonuses. The back end writes it; all dates are days in Japan, YYYY-MM-DD. */
-export interface DailyLoginBonusState {
-  cycleStartDate: string;
-  /** From 1, ascending, each once. */
-  claimedDays: number[];
-  lastClaimedDate?: string;
-}
 
 interface CachedState {
   version: 1;
   ownerId: string;
   state: DailyLoginBonusState;
-}
-
-function isDate(value: unknown): value is string {
-  if (typeof value !== 'string' || !/^\d{4}-\d{2}-\d{2}$/.test(value)) return false;
-  const time = Date.parse(value);
-  // Some engines read the 30th of February as a day in March.
-  return !Number.isNaN(time) && new Date(time).toISOString().startsWith(value);
-}
-
-const isCycleDay = (value: unknown): value is number =>
-  Number.isInteger(value) && (value as number) >= 1 && (value as number) <= 12;
-
-export function parseDailyLoginBonusState(value: unknown): DailyLoginBonusState | undefined {
-  if (!isRecord(value)) return undefined;
-  const { cycleStartDate, claimedDays } = value;
-  const lastClaimedDate = value.lastClaimedDate ?? undefined;
-  if (!isDate(cycleStartDate) || !Array.isArray(claimedDays) || !claimedDays.every(isCycleDay))
-    return undefined;
-  if (lastClaimedDate !== undefined && !isDate(lastClaimedDate)) return undefined;
-  return {
-    cycleStartDate,
-    claimedDays: [...new Set(claimedDays)].sort((a, b) => a - b),
-    ...(lastClaimedDate && { lastClaimedDate }),
-  };
 }
 
 /** Read directly: a cached user document would show a claimed bonus as open. */

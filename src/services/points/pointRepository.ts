@@ -10,11 +10,10 @@ import {
   type Query,
   type Unsubscribe,
 } from '@/platform/firebase/database';
+import type { DailyLoginBonusState } from '@/rules/points/dailyLoginBonus';
 import { UserDocumentCache } from '@/services/account/userDocumentCache';
 import { createCloudFunctionsClient } from '@/services/api';
 import { auditFirebaseSnapshot, trackFirebaseSubscription } from '@/services/api/callAudit';
-
-import type { DailyLoginBonusState } from './dailyLoginBonusState';
 
 /** A gain or, below 0, an expense. */
 export interface PointHistoryEntry {

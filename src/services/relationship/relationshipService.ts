@@ -1,11 +1,10 @@
 import { resolveConsistentAxisValues } from '@/constants/intimacyAxes';
 import { collection, doc, getFirestore, writeBatch, type DocumentData } from '@/platform/firebase/firestore';
+import { calculateIntimacyLevel } from '@/rules/relationship/intimacy';
+import type { RelationshipRecord } from '@/rules/relationship/relationshipRecord';
+import { cleanDataForFirebase } from '@/rules/shared/cleanData';
 import { whileCurrent, type AccountScope } from '@/services/account/accountOwner';
 import { readDocuments } from '@/services/characters/auditedReads';
-import { cleanDataForFirebase } from '@/services/shared/cleanData';
-
-import { calculateIntimacyLevel } from './intimacy';
-import type { RelationshipRecord } from './relationshipRecord';
 
 /** By chat session, or by speaker where a chat has none. */
 export type Relationships = Record<string, RelationshipRecord>;

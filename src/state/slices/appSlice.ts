@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { LaunchInfo } from '@/services/launch/launchInfo';
+import type { LaunchInfo } from '@/rules/shell/launchInfo';
 
 export type InitializationPhase = 'idle' | 'phase1' | 'phase2' | 'complete' | 'error';
 export type ServiceStatus = 'pending' | 'done' | 'error';

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { SerializedUser, UserProfile } from '@/services/account/user';
+import type { SerializedUser, UserProfile } from '@/rules/account/user';
 
 export interface AuthState {
   user: SerializedUser | null;

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { BlockedUser } from '@/services/home/blockedUser';
+import type { BlockedUser } from '@/rules/home/blockedUser';
 
 import { failed, started, succeeded } from '../requests';
 

@@ -1,10 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import {
-  getDefaultChatSettings,
-  resolveDefaultVoiceEngine,
-  type ChatSettings,
-} from '@/services/chat/defaultChatSettings';
+import type { ChatSettings } from '@/rules/chat/chatSettings';
+import { getDefaultChatSettings, resolveDefaultVoiceEngine } from '@/services/chat/defaultChatSettings';
 
 import { resetWithAccount, type OwnedState } from '../ownedState';
 import { failed, started, succeeded } from '../requests';

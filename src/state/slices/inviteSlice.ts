@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { InviteStats } from '@/services/points/inviteStats';
+import type { InviteStats } from '@/rules/points/inviteStats';
 
 export interface InviteState {
   inviteCode: string | null;

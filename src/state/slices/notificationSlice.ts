@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { StoredNotification } from '@/services/notifications/storedNotification';
+import type { StoredNotification } from '@/rules/notifications/storedNotification';
 
 import { resetWithAccount, type OwnedState } from '../ownedState';
 import { failed, started, succeeded } from '../requests';

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
 
-import type { ReadStatusCounts } from '@/services/chat/readStatusCounts';
+import type { ReadStatusCounts } from '@/rules/chat/readStatusCounts';
 
 export interface ReadStatusState extends ReadStatusCounts {
   isSubscribed: boolean;

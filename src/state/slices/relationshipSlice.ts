@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { RelationshipRecord } from '@/services/relationship/relationshipRecord';
+import type { RelationshipRecord } from '@/rules/relationship/relationshipRecord';
 
 import { failed, started, succeeded } from '../requests';
 

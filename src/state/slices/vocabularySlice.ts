@@ -9,7 +9,7 @@ import {
   type StudyStreak,
   type VocabularyEntry,
   type VocabularyWordInput,
-} from '@/domain/vocabulary/reviewSchedule';
+} from '@/rules/vocabulary/reviewSchedule';
 
 /** The word list belongs to the device, not to an account. */
 export interface VocabularyState {

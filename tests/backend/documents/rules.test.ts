@@ -1,5 +1,5 @@
+import { allowsDocument } from '@/backend/access/documents';
 import type { DocumentRequest, Fields } from '@/backend/engine/types';
-import { allowsDocument } from '@/backend/rules/documents';
 
 type Case = [DocumentRequest['operation'], string, Fields | undefined, Fields?];
 

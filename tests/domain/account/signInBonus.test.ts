@@ -1,6 +1,6 @@
+import { createProviderAccount, providerToken } from '@/backend/engine/providerAccounts';
 import { account } from '@/backend/functions/account';
 import { FunctionError, type Callable } from '@/backend/functions/types';
-import { createProviderAccount, providerToken } from '@/backend/engine/providerAccounts';
 import { PrepareSignInBonusUseCase, RecoverSignInBonusUseCase } from '@/domain/account/signInBonus';
 import { deviceStorage } from '@/platform/deviceStorage';
 import {

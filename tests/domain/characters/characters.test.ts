@@ -10,12 +10,12 @@ import {
   getUnpublishSessionCharacterUseCase,
 } from '@/domain/characters';
 import { hasCustomizationChanges } from '@/domain/characters/customizationForm';
+import type { PublicCharacterReader } from '@/rules/characters/publicCharacter';
+import type { SessionSettings } from '@/rules/characters/sessionCharacter';
+import type { Speaker, SpeakerCatalogue } from '@/rules/characters/speaker';
 import { CustomCharacterService } from '@/services/characters/customCharacterService';
-import type { PublicCharacterReader } from '@/services/characters/publicCharacter';
 import { PublicCharacterRepository } from '@/services/characters/publicCharacterRepository';
-import type { SessionSettings } from '@/services/characters/sessionCharacter';
 import { SessionCharacterFirestoreService } from '@/services/characters/sessionCharacterFirestoreService';
-import type { Speaker, SpeakerCatalogue } from '@/services/characters/speaker';
 
 import { put, removeAll, signInAnew, stored } from '../../services/characters/device';
 

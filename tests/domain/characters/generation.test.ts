@@ -1,15 +1,14 @@
 import { functionAreas } from '@/backend/functions';
 import type { FunctionArea, HttpRequest } from '@/backend/functions/types';
 import { SUPPORTED_LANGUAGES, type LanguageCode } from '@/constants/languages';
+import { MINOR_AGE_ANSWERS } from '@/constants/minorAgeAnswers';
+import { loadCharacterTexts } from '@/content/characterInstructions';
 import { DEFAULT_IMAGE_STYLE_INSTRUCTION } from '@/content/characterInstructions/imageStyle';
 import {
   RPG_ELEMENTS_SYSTEM_INSTRUCTIONS,
   RPG_GOALS_SYSTEM_INSTRUCTIONS,
 } from '@/content/characterInstructions/rpg';
-import { loadCharacterTexts } from '@/content/characterInstructions';
-import { MINOR_AGE_ANSWERS } from '@/constants/minorAgeAnswers';
 import { SAFETY_BAN, YOUNG_READER_NOTE } from '@/content/safetyBan';
-import { CHARACTER_REFUSED } from '@/domain/safety/ageRule';
 import { getGenerateCharacterProfileUseCase } from '@/domain/characters';
 import {
   getAICharacterGenerator,
@@ -21,10 +20,11 @@ import {
   localizeOccupation,
   localizeTone,
 } from '@/domain/characters/generation/direction';
-import { isAdultCharacter } from '@/domain/safety/contentPolicy';
 import { applyDebugLanguageOverride } from '@/i18n/deviceLanguage';
 import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
 import { doc, getFirestore, setDoc } from '@/platform/firebase/firestore';
+import { CHARACTER_REFUSED } from '@/rules/safety/ageRule';
+import { isAdultCharacter } from '@/rules/safety/contentPolicy';
 import { OWNER_CHANGED } from '@/services/account/accountOwner';
 import { extractJsonText, generateJsonWithQwen } from '@/services/characters/generation/generateJson';
 

@@ -1,7 +1,7 @@
 import { server } from '@/backend/engine/server';
 import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
 import { doc, getFirestore, setDoc } from '@/platform/firebase/firestore';
-import { serializeUser } from '@/services/account/user';
+import { serializeUser } from '@/rules/account/user';
 import { setUser } from '@/state/slices/authSlice';
 import { store } from '@/state/store';
 
@@ -14,4 +14,4 @@ export async function signInAnew(): Promise<string> {
   return user.uid;
 }
 
-export const stored = (path: string) => server.change(({ tree }) => tree.get(path));
+export const stored = (path: string) => server.read(({ tree }) => tree.get(path));

@@ -9,9 +9,9 @@ import {
   getClaimVipDailyBonusUseCase,
   getPointSalvageService,
 } from '@/domain/points';
-import type { PointRewardContext } from '@/domain/points/rewards';
 import { deviceStorage } from '@/platform/deviceStorage';
 import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
+import type { PointRewardContext } from '@/rules/points/rewards';
 import { releaseSessionResources } from '@/services/account/sessionResources';
 
 let uid: string;
@@ -20,7 +20,7 @@ async function signInAnew(): Promise<void> {
   uid = (await signInAnonymously(getAuth())).user.uid;
 }
 const ledger = () =>
-  server.change(({ tree }) => ({
+  server.read(({ tree }) => ({
     points: tree.get(`users/${uid}/points`),
     history: Object.values((tree.get(`users/${uid}/pointHistory`) ?? {}) as object),
   }));

@@ -8,8 +8,8 @@ import { FunctionError, type FunctionArea } from '@/backend/functions/types';
 import { getPointRepository } from '@/domain/points';
 import { usePointSystem } from '@/hooks/points/usePointSystem';
 import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
+import { serializeUser } from '@/rules/account/user';
 import { OWNER_CHANGED } from '@/services/account/accountOwner';
-import { serializeUser } from '@/services/account/user';
 import { clearUser, setUser } from '@/state/slices/authSlice';
 import { reset, setPoints } from '@/state/slices/pointsSlice';
 import { store } from '@/state/store';
@@ -31,7 +31,7 @@ async function signInWith(balance: number): Promise<void> {
   store.dispatch(setUser(serializeUser(user)));
   store.dispatch(setPoints(balance));
 }
-const stored = () => server.change(({ tree }) => tree.get(`users/${uid}/points`));
+const stored = () => server.read(({ tree }) => tree.get(`users/${uid}/points`));
 
 /** Holds every call for a balance until it is let go, or makes it fail. */
 const held: { go: () => void; fail: () => void }[] = [];

@@ -4,9 +4,9 @@ import { points } from '@/backend/functions/points';
 import { getInitializeAccountSessionUseCase } from '@/domain/shell/initializeAccountSession';
 import { applyLoginBonus } from '@/domain/shell/loginStreak';
 import { getAuth, GoogleAuthProvider, signInWithCredential } from '@/platform/firebase/auth';
-import { serializeUser } from '@/services/account/user';
-import { calculateIntimacyLevel } from '@/services/relationship/intimacy';
-import type { RelationshipRecord } from '@/services/relationship/relationshipRecord';
+import { serializeUser } from '@/rules/account/user';
+import { calculateIntimacyLevel } from '@/rules/relationship/intimacy';
+import type { RelationshipRecord } from '@/rules/relationship/relationshipRecord';
 import { markPendingConsent } from '@/services/shell/pendingConsent';
 import { setUser } from '@/state/slices/authSlice';
 import { store } from '@/state/store';
@@ -19,7 +19,7 @@ jest.mock('expo-notifications', () => ({
 }));
 
 const DAY = 24 * 60 * 60 * 1000;
-const document = (path: string) => server.change(({ documents }) => documents.get(path));
+const document = (path: string) => server.read(({ documents }) => documents.get(path));
 const streak = () => {
   const { consecutiveLoginDays, lastLoginDate } = store.getState().auth;
   return [consecutiveLoginDays, lastLoginDate];

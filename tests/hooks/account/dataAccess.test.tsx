@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 
 import { useAccountDataAccess } from '@/hooks/account/useAccountDataAccess';
 import { useCommittedAccountScope } from '@/hooks/account/useCommittedAccountScope';
-import type { SerializedUser } from '@/services/account/user';
+import type { SerializedUser } from '@/rules/account/user';
 import {
   invalidateAccountPreparation,
   setAccountPreparationStatus,

@@ -8,7 +8,7 @@ import { useSafeFilterInitialization } from '@/hooks/safety/useSafeFilterInitial
 import { deviceStorage } from '@/platform/deviceStorage';
 import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
 import { doc, getFirestore, setDoc } from '@/platform/firebase/firestore';
-import { serializeUser, type UserProfile } from '@/services/account/user';
+import { serializeUser, type UserProfile } from '@/rules/account/user';
 import { setAccountPreparationStatus } from '@/state/slices/accountPreparationSlice';
 import { setInitializationPhase, setInitializing, setLaunchInfo } from '@/state/slices/appSlice';
 import { setProfile, setUser } from '@/state/slices/authSlice';
@@ -20,7 +20,7 @@ const ADULT = '20s';
 const MINOR = 'Teens';
 
 const isOn = () => selectSafeFilterEnabled(getState());
-const stored = () => server.change(({ documents }) => documents.get(`users/${uid}`)?.preferences);
+const stored = () => server.read(({ documents }) => documents.get(`users/${uid}`)?.preferences);
 const tellAge = (age: string) => dispatch(setProfile({ age } as UserProfile));
 const saveUser = (data: object) => setDoc(doc(getFirestore(), 'users', uid), data, { merge: true });
 

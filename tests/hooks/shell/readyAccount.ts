@@ -1,5 +1,5 @@
 import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
-import { serializeUser } from '@/services/account/user';
+import { serializeUser } from '@/rules/account/user';
 import { setAccountPreparationStatus } from '@/state/slices/accountPreparationSlice';
 import { setInitializationPhase, setInitializing, setLaunchInfo } from '@/state/slices/appSlice';
 import { setUser } from '@/state/slices/authSlice';

@@ -1,3 +1,4 @@
+import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
 import {
   AccountInitializationOwnerRepository,
   assertAccountInitializationCurrent,
@@ -5,7 +6,6 @@ import {
   whileCurrent,
 } from '@/services/account/accountOwner';
 import { releaseSessionResources } from '@/services/account/sessionResources';
-import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
 
 const always = () => true;
 let owner: AccountInitializationOwnerRepository;

@@ -1,6 +1,7 @@
 import { ready, server } from '@/backend/engine/server';
 import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
 import { doc, getDoc, getFirestore } from '@/platform/firebase/firestore';
+import type { UserProfile } from '@/rules/account/user';
 import {
   AccountInitializationOwnerRepository,
   OWNER_CHANGED,
@@ -8,7 +9,6 @@ import {
 } from '@/services/account/accountOwner';
 import { AdminStatusRepository } from '@/services/account/adminStatus';
 import { ProfileRepository } from '@/services/account/profile';
-import type { UserProfile } from '@/services/account/user';
 import { UserLanguageService } from '@/services/account/userLanguage';
 
 const profiles = ProfileRepository.getInstance();

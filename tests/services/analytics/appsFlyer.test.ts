@@ -2,8 +2,8 @@ import './settings';
 
 import appsFlyer from 'react-native-appsflyer';
 
-import { deepLinkTarget } from '@/domain/shell/deepLink';
-import type { DeepLink } from '@/platform/attribution';
+import { deepLinkTarget } from '@/rules/shell/deepLink';
+import type { DeepLink } from '@/rules/shell/deepLink';
 import { AppsFlyerService } from '@/services/analytics/appsFlyer';
 
 jest.mock('react-native-appsflyer', () => ({

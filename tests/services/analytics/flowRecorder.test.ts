@@ -1,6 +1,6 @@
-import { captureFirebaseAuditWindow, trackFirebaseCall } from '@/services/api/callAudit';
 import { FlowMeasurementRecorder, type FlowRecorderOptions } from '@/services/analytics/flowRecorder';
 import type { PerformanceFlowName } from '@/services/analytics/performanceFlows';
+import { captureFirebaseAuditWindow, trackFirebaseCall } from '@/services/api/callAudit';
 
 let time = 0;
 const record = (options?: FlowRecorderOptions) =>

@@ -1,7 +1,7 @@
 import { deviceStorage } from '@/platform/deviceStorage';
 import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
+import { evaluateEngagementRisk } from '@/rules/analytics/engagementRecord';
 import { releaseSessionResources } from '@/services/account/sessionResources';
-import { evaluateEngagementRisk } from '@/services/analytics/engagementRecord';
 import { userEngagementStorageKey, UserEngagementService } from '@/services/analytics/userEngagement';
 
 const DAY = 24 * 60 * 60 * 1000;

@@ -1,6 +1,6 @@
-import { CHARACTER_REFUSED } from '@/domain/safety/ageRule';
-import { isAdultCharacter } from '@/domain/safety/contentPolicy';
 import { doc, getFirestore, setDoc } from '@/platform/firebase/firestore';
+import { CHARACTER_REFUSED } from '@/rules/safety/ageRule';
+import { isAdultCharacter } from '@/rules/safety/contentPolicy';
 import { CustomCharacterService } from '@/services/characters/customCharacterService';
 import { SessionCharacterFirestoreService } from '@/services/characters/sessionCharacterFirestoreService';
 import { SessionSettingsRepository } from '@/services/characters/sessionSettingsRepository';

@@ -9,8 +9,8 @@ export async function signInAnew(): Promise<string> {
 }
 
 /** What the back end holds, whoever may see it. */
-export const stored = (path: string) => server.change(({ documents }) => documents.get(path)) as any;
-export const storedInTree = (path: string) => server.change(({ tree }) => tree.get(path)) as any;
+export const stored = (path: string) => server.read(({ documents }) => documents.get(path)) as any;
+export const storedInTree = (path: string) => server.read(({ tree }) => tree.get(path)) as any;
 
 /** What was there before this version of the app, or what the back end does. */
 export const put = (path: string, data: Fields) =>

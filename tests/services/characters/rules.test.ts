@@ -4,9 +4,9 @@ import {
   resolveCharacterOrigin,
   resolveCharacterType,
   toLikeType,
-} from '@/services/characters/characterIdentity';
-import { hasOpeningAudioSettingsChanges } from '@/services/characters/openingAudio';
-import type { SessionSettings } from '@/services/characters/sessionCharacter';
+} from '@/rules/characters/characterIdentity';
+import { hasOpeningAudioSettingsChanges } from '@/rules/characters/openingAudio';
+import type { SessionSettings } from '@/rules/characters/sessionCharacter';
 import { convertSettingsToSpeaker } from '@/services/characters/sessionSpeaker';
 
 test.each([

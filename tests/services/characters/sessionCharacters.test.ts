@@ -1,5 +1,5 @@
-import type { CharacterModifier } from '@/services/characters/characterIdentity';
-import type { SessionSettings } from '@/services/characters/sessionCharacter';
+import type { CharacterModifier } from '@/rules/characters/characterIdentity';
+import type { SessionSettings } from '@/rules/characters/sessionCharacter';
 import { SessionCharacterFirestoreService } from '@/services/characters/sessionCharacterFirestoreService';
 
 import { put, removeAll, settle, signInAnew, stored } from './device';

@@ -1,4 +1,4 @@
-import type { SessionSettings } from '@/services/characters/sessionCharacter';
+import type { SessionSettings } from '@/rules/characters/sessionCharacter';
 import { SessionCharacterFirestoreService } from '@/services/characters/sessionCharacterFirestoreService';
 import { SessionCharacterService } from '@/services/characters/sessionCharacterService';
 import { SessionSettingsRepository } from '@/services/characters/sessionSettingsRepository';

@@ -1,4 +1,4 @@
-import { parseDailyLoginBonusState } from '@/services/points/dailyLoginBonusState';
+import { parseDailyLoginBonusState } from '@/rules/points/dailyLoginBonus';
 
 const start = '2024-05-01';
 

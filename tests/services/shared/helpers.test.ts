@@ -1,8 +1,8 @@
 import { AppState, type AppStateStatus } from 'react-native';
 
+import { cleanDataForFirebase } from '@/rules/shared/cleanData';
+import { appendUniqueBy, emptyArray, filterStable, mergeUniqueBy } from '@/rules/shared/lists';
 import { subscribeAppState } from '@/services/shared/appState';
-import { cleanDataForFirebase } from '@/services/shared/cleanData';
-import { appendUniqueBy, emptyArray, filterStable, mergeUniqueBy } from '@/services/shared/lists';
 
 test('only fields without a value are dropped', () => {
   expect(cleanDataForFirebase({ a: 1, b: undefined, c: null, d: '', e: { f: undefined } })).toStrictEqual({

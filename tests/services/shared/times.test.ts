@@ -1,7 +1,7 @@
 import i18n from '@/i18n';
+import { formatDateToMMDD, getLocalDateString } from '@/rules/shared/localDates';
+import { timestampToMillis } from '@/rules/shared/timestamps';
 import { formatDate, formatRelativeTime } from '@/services/shared/dates';
-import { formatDateToMMDD, getLocalDateString } from '@/services/shared/localDates';
-import { timestampToMillis } from '@/services/shared/timestamps';
 
 const now = new Date(2024, 0, 5, 0, 30);
 beforeEach(() => jest.useFakeTimers({ now, doNotFake: ['nextTick', 'setImmediate'] }));

@@ -1,4 +1,4 @@
-import { allowsDocument } from '../../rules/documents';
+import { allowsDocument } from '../../access/documents';
 import { serviceError } from '../app';
 import type { DocumentRequest, Fields } from '../types';
 import type { DocumentReference, Firestore } from './references';

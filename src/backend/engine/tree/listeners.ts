@@ -1,6 +1,6 @@
 import type * as Sdk from 'firebase/database';
 
-import { allowsTree } from '../../rules/tree';
+import { allowsTree } from '../../access/tree';
 import { onAppDeleted, onCallerChanged, type EmbeddedApp } from '../app';
 import { isBranch, type Node } from './node';
 import { Reference, Snapshot, type Place } from './places';

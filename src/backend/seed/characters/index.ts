@@ -83,7 +83,7 @@ function settingsOf(
 export const seed: Seed = async (server) => {
   const { towns, portraits } = await import('./people');
   const now = server.now();
-  server.change(({ documents }) => {
+  await server.change(({ documents }) => {
     SUPPORTED_LANGUAGES.forEach((language, town) =>
       towns[language].people.forEach((person, index) => {
         const settings = settingsOf(person, index, language, portraits);

@@ -1,3 +1,4 @@
+import { loadCharacterTexts } from '@/content/characterInstructions';
 import {
   buildGenderConsistencyDirective,
   CHARACTER_OUTPUT_FORMAT_INSTRUCTION,
@@ -9,19 +10,18 @@ import {
   buildUserPrompt,
 } from '@/content/characterInstructions/builder';
 import { prependDefaultImageStyle } from '@/content/characterInstructions/imageStyle';
-import { loadCharacterTexts } from '@/content/characterInstructions';
 import type { CharacterTexts } from '@/content/characterInstructions/texts';
 import { YOUNG_READER_NOTE } from '@/content/safetyBan';
 import { resolveDeviceLanguage } from '@/i18n/deviceLanguage';
 import { getAuth } from '@/platform/firebase/auth';
+import type { ConversationMode } from '@/rules/characters/sessionCharacter';
+import { assertAgeRule, breaksAgeRule, CHARACTER_REFUSED } from '@/rules/safety/ageRule';
+import { isDeclaredMinor } from '@/rules/safety/contentPolicy';
 import { isOwnerChanged } from '@/services/account/accountOwner';
 import { generateJsonWithQwen } from '@/services/characters/generation/generateJson';
-import type { ConversationMode } from '@/services/characters/sessionCharacter';
 import { readProfileAge } from '@/services/safety/profileAge';
 import { logger } from '@/services/shared/logger';
 
-import { assertAgeRule, breaksAgeRule, CHARACTER_REFUSED } from '../../safety/ageRule';
-import { isDeclaredMinor } from '../../safety/contentPolicy';
 import {
   buildDirectionContext,
   localizeAgeGroup,

@@ -1,7 +1,7 @@
 import { withSafetyBan } from '@/content/safetyBan';
 import { getAuth } from '@/platform/firebase/auth';
-import { captureOwner } from '@/services/account/currentOwner';
 import { assertCurrent } from '@/services/account/accountOwner';
+import { captureOwner } from '@/services/account/currentOwner';
 import { createApiClient, getCloudFunctionsBaseUrl } from '@/services/api';
 
 interface JsonRequest {

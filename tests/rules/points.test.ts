@@ -1,3 +1,4 @@
+import { ExecuteAppShareUseCase } from '@/domain/points/executeAppShare';
 import {
   applyClaim,
   getClaimableAmountForToday,
@@ -5,10 +6,9 @@ import {
   initNewCycle,
   isCycleComplete,
   reconcileCycleForClient,
-} from '@/domain/points/dailyLoginBonus';
-import { ExecuteAppShareUseCase } from '@/domain/points/executeAppShare';
-import { getCooldownRemaining, shouldGrantFreePoints } from '@/domain/points/salvage';
-import { applyStreakMultiplier, calculateStreakMultiplier } from '@/domain/points/streakMultiplier';
+} from '@/rules/points/dailyLoginBonus';
+import { getCooldownRemaining, shouldGrantFreePoints } from '@/rules/points/salvage';
+import { applyStreakMultiplier, calculateStreakMultiplier } from '@/rules/points/streakMultiplier';
 
 const HOUR = 60 * 60 * 1000;
 

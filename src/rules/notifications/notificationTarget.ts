@@ -1,5 +1,6 @@
 import { NotificationType } from '@/constants/notifications';
-import type { NotificationPayload } from '@/services/notifications/storedNotification';
+
+import type { NotificationPayload } from './storedNotification';
 
 const CHAT_TYPES: unknown[] = [
   NotificationType.NEW_CHAT_MESSAGE,

@@ -1,4 +1,8 @@
-import type { DeepLink } from '@/platform/attribution';
+/** What a link that opened the app carries. It comes from outside. */
+export interface DeepLink {
+  deepLinkStatus?: string;
+  data?: Record<string, unknown> | null;
+}
 
 /** Whoever made the link wrote the id, and it becomes part of an address. */
 const PLAIN_ID = /^[\w-]+$/;

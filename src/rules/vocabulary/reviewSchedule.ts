@@ -1,4 +1,4 @@
-import { getLocalDateString } from '@/services/shared/localDates';
+import { getLocalDateString } from '@/rules/shared/localDates';
 
 /** A saved word. It climbs from box to box as it is remembered, and each box waits longer for its review. */
 export interface VocabularyEntry {

@@ -1,4 +1,4 @@
-import { isCount } from '@/services/shared/values';
+import { isCount } from '@/rules/shared/values';
 
 /** How one user uses the app, as the device keeps it. Days are the device's own, as YYYY-MM-DD. */
 export interface UserEngagementData {

@@ -3,7 +3,7 @@ import {
   formatRemainingTime,
   isExpressionModeExpired,
   validateAndPrepareActivation,
-} from '@/domain/chat/expressionMode';
+} from '@/rules/chat/expressionMode';
 import reducer, { activate, deactivate, updateLevel } from '@/state/slices/expressionModeSlice';
 
 const start = reducer(undefined, { type: 'start' });

@@ -1,6 +1,6 @@
-import { asNewCharacter, breaksAgeRule, CHARACTER_REFUSED } from '@/domain/safety/ageRule';
-import { speaksOfRomance } from '@/domain/safety/romanceSigns';
 import i18n from '@/i18n';
+import { asNewCharacter, breaksAgeRule, CHARACTER_REFUSED } from '@/rules/safety/ageRule';
+import { speaksOfRomance } from '@/rules/safety/romanceSigns';
 
 const mika = { speakerName: 'Mika', customPersonality: 'A calm baker', ageGroup: 'adult' };
 const pupil = { customPersonality: 'A cheerful high school student' };

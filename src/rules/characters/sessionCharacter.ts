@@ -1,7 +1,7 @@
 import type { LanguageCode } from '@/constants/languages';
-import type { ChatSettings } from '@/services/chat/defaultChatSettings';
-import { stripUndefinedDeep } from '@/services/shared/cleanData';
-import { isRecord } from '@/services/shared/values';
+import type { ChatSettings } from '@/rules/chat/chatSettings';
+import { stripUndefinedDeep } from '@/rules/shared/cleanData';
+import { isRecord } from '@/rules/shared/values';
 
 import type { CharacterModifier, CharacterOrigin } from './characterIdentity';
 import { convertCustomIntimacyBehaviors, type CustomIntimacyBehaviors } from './intimacyBehaviors';

@@ -5,7 +5,7 @@ import {
   formatProfileInstruction,
   mergeChatSettings,
   sanitizeChatSpeech,
-} from '@/services/chat/chatSettings';
+} from '@/rules/chat/chatSettings';
 import { getDefaultChatSettings, getDefaultSpeakerIdForEngine } from '@/services/chat/defaultChatSettings';
 
 jest.mock('expo-localization', () => ({ getLocales: jest.fn() }));

@@ -1,5 +1,4 @@
-import type { DocumentData } from '@/platform/firebase/firestore';
-import { timestampToMillis } from '@/services/shared/timestamps';
+import { timestampToMillis } from '@/rules/shared/timestamps';
 
 import { convertCustomIntimacyBehaviors } from './intimacyBehaviors';
 import type { SessionSettings } from './sessionCharacter';
@@ -23,7 +22,10 @@ const toMillis = (stored: unknown) => {
   return Number.isFinite(time) ? time : 0;
 };
 
-export const mapCustomCharacterDocument = (speakerId: string, stored: DocumentData): CustomCharacter => ({
+export const mapCustomCharacterDocument = (
+  speakerId: string,
+  stored: Record<string, unknown>,
+): CustomCharacter => ({
   ...stored,
   speakerId,
   customIntimacyBehaviors: convertCustomIntimacyBehaviors(stored.customIntimacyBehaviors),

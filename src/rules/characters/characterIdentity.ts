@@ -1,13 +1,9 @@
-import { randomId } from '@/platform/randomId';
-
 export type CharacterOrigin = 'session-character' | 'preset-speaker';
 export type CharacterType = 'session' | 'customized-speaker' | 'speaker';
 export type CharacterModifier = 'customized' | 'voice-clone' | 'speaker-default' | 'public' | 'copied';
 
 /** One id names any character: that of a chat session, or else a built-in speaker. */
 export const isSessionId = (id: string): boolean => /^(?:session|migrated)_/.test(id);
-
-export const createSessionId = (): string => `session_${Date.now()}_${randomId().slice(0, 9)}`;
 
 export const resolveCharacterOrigin = (id: string): CharacterOrigin =>
   isSessionId(id) ? 'session-character' : 'preset-speaker';

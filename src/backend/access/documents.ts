@@ -1,5 +1,5 @@
-import { breaksAgeRule } from '@/domain/safety/ageRule';
-import { isDeclaredMinor } from '@/domain/safety/contentPolicy';
+import { breaksAgeRule } from '@/rules/safety/ageRule';
+import { isDeclaredMinor } from '@/rules/safety/contentPolicy';
 
 import { sameValue } from '../engine/documents/values';
 import type { DocumentRequest, Fields } from '../engine/types';

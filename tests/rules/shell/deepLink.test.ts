@@ -1,4 +1,4 @@
-import { deepLinkTarget } from '@/domain/shell/deepLink';
+import { deepLinkTarget } from '@/rules/shell/deepLink';
 
 test.each([
   [

@@ -3,13 +3,13 @@ import { join } from 'node:path';
 
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { MINOR_AGE_ANSWERS } from '@/constants/minorAgeAnswers';
+import type { Texts } from '@/i18n/texts';
 import {
   contentPolicy,
   isAdultCharacter,
   isDeclaredMinor,
   type PolicyUser,
-} from '@/domain/safety/contentPolicy';
-import type { Texts } from '@/i18n/texts';
+} from '@/rules/safety/contentPolicy';
 
 const adultUser: PolicyUser = { profileAge: '30s', safeFilterEnabled: false, ageConfirmed: true };
 const mika = {
@@ -77,11 +77,11 @@ test.each<[string, Partial<PolicyUser>, { romance: boolean; mature: boolean }]>(
 });
 
 const written = SUPPORTED_LANGUAGES.filter((language) =>
-  existsSync(join(__dirname, '../../src/i18n', language, 'profile.ts')),
+  existsSync(join(__dirname, '../../../src/i18n', language, 'profile.ts')),
 );
 
 test.each(written)('both answers of a minor in %s are known, and no other', (language) => {
-  const { ageOptions }: Texts['profile'] = require(`../../src/i18n/${language}/profile`).profile;
+  const { ageOptions }: Texts['profile'] = require(`../../../src/i18n/${language}/profile`).profile;
   const { under10, teens, ...others } = ageOptions;
   expect(MINOR_AGE_ANSWERS[language]).toEqual(expect.arrayContaining([under10, teens]));
   expect([under10, teens].every(isDeclaredMinor)).toBe(true);

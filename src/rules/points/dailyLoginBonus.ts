@@ -1,6 +1,12 @@
-import type { DailyLoginBonusState } from '@/services/points/dailyLoginBonusState';
+import { isRecord } from '@/rules/shared/values';
 
-export type { DailyLoginBonusState };
+/** The user's cycle of login bonuses. The back end writes it; all dates are days in Japan, YYYY-MM-DD. */
+export interface DailyLoginBonusState {
+  cycleStartDate: string;
+  /** From 1, ascending, each once. */
+  claimedDays: number[];
+  lastClaimedDate?: string;
+}
 
 /** One day of the cycle; some days bear a mark. */
 export interface DailyLoginBonusReward {
@@ -80,4 +86,28 @@ export function buildDailyLoginBonusReason(reward: DailyLoginBonusReward): strin
   const mark =
     (isStart && ' START') || (isContinuation && ' 継続') || (isBonus && ' BONUS') || (isMax && ' MAX') || '';
   return `デイリーログインボーナス (${day}日目${mark})`;
+}
+
+function isDate(value: unknown): value is string {
+  if (typeof value !== 'string' || !/^\d{4}-\d{2}-\d{2}$/.test(value)) return false;
+  const time = Date.parse(value);
+  // Some engines read the 30th of February as a day in March.
+  return !Number.isNaN(time) && new Date(time).toISOString().startsWith(value);
+}
+
+const isCycleDay = (value: unknown): value is number =>
+  Number.isInteger(value) && (value as number) >= 1 && (value as number) <= 12;
+
+export function parseDailyLoginBonusState(value: unknown): DailyLoginBonusState | undefined {
+  if (!isRecord(value)) return undefined;
+  const { cycleStartDate, claimedDays } = value;
+  const lastClaimedDate = value.lastClaimedDate ?? undefined;
+  if (!isDate(cycleStartDate) || !Array.isArray(claimedDays) || !claimedDays.every(isCycleDay))
+    return undefined;
+  if (lastClaimedDate !== undefined && !isDate(lastClaimedDate)) return undefined;
+  return {
+    cycleStartDate,
+    claimedDays: [...new Set(claimedDays)].sort((a, b) => a - b),
+    ...(lastClaimedDate && { lastClaimedDate }),
+  };
 }

@@ -1,6 +1,6 @@
 import { runInThisContext } from 'node:vm';
 
-import { getActiveStreak, selectDueEntries, updateStudyStreak } from '@/domain/vocabulary/reviewSchedule';
+import { getActiveStreak, selectDueEntries, updateStudyStreak } from '@/rules/vocabulary/reviewSchedule';
 import reducer, { reviewWord, saveWord, type VocabularyState } from '@/state/slices/vocabularySlice';
 
 const DAY = 86_400_000;

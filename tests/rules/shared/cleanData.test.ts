@@ -1,4 +1,4 @@
-import { stripUndefinedDeep } from '@/services/shared/cleanData';
+import { stripUndefinedDeep } from '@/rules/shared/cleanData';
 
 test('what has no value is dropped at every depth, and nothing else is', () => {
   const time = new Date(0);

@@ -1,10 +1,39 @@
 import type { LanguageCode } from '@/constants/languages';
 import { isVoiceEngine, type VoiceEngine } from '@/constants/voiceEngines';
+import { normalizeProfileData } from '@/rules/account/declinedAnswers';
+import type { UserProfile } from '@/rules/account/user';
+import { isRecord } from '@/rules/shared/values';
 
-import { normalizeProfileData } from '../account/declinedAnswers';
-import type { UserProfile } from '../account/user';
-import { isRecord } from '../shared/values';
-import type { ChatSettings, SpeechCharacteristics } from './defaultChatSettings';
+/** How a character speaks; each value names one of the options that the screens offer. */
+export interface SpeechCharacteristics {
+  dialect: string;
+  firstPerson: string;
+  secondPerson: string;
+  sentenceEnding: string;
+  verbalTics: string;
+  emotionalExpression: string;
+  speechLevel: string;
+  characterTone: string;
+}
+
+/** What a user's chats start from. */
+export interface ChatSettings {
+  speakerId: string;
+  speakerStyleId: number;
+  customPersonality: string;
+  avatarImage: string | null;
+  isPublic: boolean;
+  interests: string[];
+  speakerName: string;
+  speechCharacteristics: SpeechCharacteristics;
+  enableVoiceSynthesis: boolean;
+  aiModel: 'qwen' | 'gemini';
+  aiResponseLanguage: LanguageCode;
+  /** The user's profile in one line, for the AI. */
+  userProfile: string;
+  voiceEngine: VoiceEngine;
+  autoPlayAudio: boolean;
+}
 
 const toRecord = (value: unknown): Record<string, unknown> => (isRecord(value) ? value : {});
 
