@@ -11,6 +11,9 @@ const LOADS = 9;
 /** Nobody leaves in the moment in which an app is ready: it has this long to get ready for the next visit. */
 const STAY_MS = 3000;
 const ALLOWED_START = 1.5;
+const MESSAGES = 50_000;
+/** Beside a start without any. */
+const ALLOWED_WITH_MESSAGES = 1.2;
 /** A middling phone on mobile data. */
 const CPU_SLOWDOWN = 4;
 const NETWORK = { offline: false, latency: 40, downloadThroughput: 1_250_000, uploadThroughput: 625_000 };
@@ -41,9 +44,11 @@ for (const [name, app] of Object.entries(apps)) {
 }
 
 console.log(`Loading each ${LOADS} times …`);
+const visitsWithMessages = [];
 const browser = await chromium.launch({ executablePath: findChromium() });
 for (let load = 0; load < LOADS; load++) {
   for (const app of Object.values(apps)) app.visits.push(await visitTwice(app));
+  visitsWithMessages.push(await visitTwice(apps.KOVANI, keepMessages));
 }
 await browser.close();
 
@@ -67,6 +72,13 @@ for (const visit of ['first visit (ms)', 'next visit (ms)']) {
   );
 }
 
+const withMessages = median(visitsWithMessages.map((visit) => visit.next));
+const ratio = withMessages / rows.KOVANI['next visit (ms)'];
+judge(
+  ratio <= ALLOWED_WITH_MESSAGES,
+  `next visit with ${MESSAGES} messages: ${ratio.toFixed(2)} times one without, at most ${ALLOWED_WITH_MESSAGES}`,
+);
+
 console.log('\nComparing the embedded back end with the genuine SDK …');
 const times = {};
 for (const part of ['documents', 'tree']) {
@@ -89,7 +101,7 @@ function judge(isGood, text) {
 }
 
 /** A first visit with nothing kept in the browser, and another one after it. */
-async function visitTwice({ port, goal }) {
+async function visitTwice({ port, goal }, inBetween) {
   // With reduced motion the launch picture stands still and goes as soon as the app is ready.
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
@@ -107,9 +119,38 @@ async function visitTwice({ port, goal }) {
     look();
   }, goal);
   const first = await visit(context, port);
+  await inBetween?.(context, port);
   const next = await visit(context, port);
   await context.close();
   return { bytes: first.bytes, first: first.time, next: next.time };
+}
+
+/** Gives the user of the first visit 250 chats, as the app keeps them. */
+async function keepMessages(context, port) {
+  const page = await context.newPage();
+  // A page of the same place that doesn't start the app.
+  await page.goto(`http://127.0.0.1:${port}/worker.js`);
+  await page.evaluate(async (count) => {
+    const answer = (request) => new Promise((resolve) => (request.onsuccess = () => resolve(request.result)));
+    const database = await answer(indexedDB.open('kovani'));
+    const transaction = database.transaction('rows', 'readwrite');
+    const rows = transaction.objectStore('rows');
+    const [[, uid]] = await answer(rows.getAllKeys(IDBKeyRange.bound(['accounts', ''], ['accounts', []])));
+    const put = (area, key, value) => rows.put({ area, key, value: JSON.stringify(value), at: 0 });
+    for (let index = 0; index < count; index++) {
+      const chat = `users/${uid}/chatSessions/session_${index % 250}`;
+      if (index < 250) put('tree', chat, { summary: 'A talk', lastUpdated: index });
+      const message = {
+        prompt: 'How was your day?',
+        response: 'Long and good. '.repeat(20),
+        timestamp: index,
+      };
+      put('messages', `${chat}/interactions/m${index}`, message);
+    }
+    await new Promise((resolve) => (transaction.oncomplete = resolve));
+    database.close();
+  }, MESSAGES);
+  await page.close();
 }
 
 async function visit(context, port) {

@@ -41,7 +41,11 @@ const checks = {
     await run('expo', ['customize', 'tsconfig.json']);
     await run('tsc', ['--noEmit']);
   },
-  lint: () => run('oxlint', []),
+  lint: async () => {
+    // It needs a package, which the first run installs.
+    await (await import('./layers.mjs')).checkLintSettings();
+    await run('oxlint', []);
+  },
 };
 
 const backEnds = {

@@ -1,4 +1,4 @@
-import i18n from 'i18next';
+import i18n, { type ParseKeys } from 'i18next';
 import { useMemo, useSyncExternalStore } from 'react';
 
 import type { LanguageCode } from '@/constants/languages';
@@ -6,6 +6,20 @@ import type { LanguageCode } from '@/constants/languages';
 import { resolveDeviceLanguage } from './deviceLanguage';
 import { en } from './en';
 import type { Texts } from './texts';
+
+declare module 'i18next' {
+  interface CustomTypeOptions {
+    resources: { translation: typeof en };
+    nsSeparator: false;
+  }
+}
+
+/** Names a text. One that doesn't exist fails the type check. */
+export type TextKey = ParseKeys;
+
+/** Failures may carry the key of the text that explains them. */
+export const isTextKey = (key: unknown): key is TextKey =>
+  typeof key === 'string' && typeof i18n.getResource('en', 'translation', key) === 'string';
 
 /** English is always there, as the fallback; every other table is fetched when its language is shown. */
 const tables: Record<Exclude<LanguageCode, 'en'>, () => Promise<Texts>> = {

@@ -1,11 +1,11 @@
-import {
-  createProviderAccount,
-  listProviderAccounts,
-  providerToken,
-  type ProviderAccount,
-} from '@/backend/engine/providerAccounts';
-
-import type { ProviderProof, ProviderSignIn } from './providerSignIn';
+/** A Google or Apple account that exists on this device only. */
+export interface ProviderAccount {
+  providerId: 'google.com' | 'apple.com';
+  id: string;
+  name: string | null;
+  email: string | null;
+  photoURL: string | null;
+}
 
 /** An account to pick, or what a new one is to hold. */
 export type ChosenAccount = ProviderAccount | { name: string; email: string | null };
@@ -34,7 +34,8 @@ export const chooserState = {
   current: () => current,
 };
 
-function ask(provider: ChooserRequest['provider'], accounts: ProviderAccount[]) {
+/** Has the user pick one of these accounts, or make one. */
+export function askForAccount(provider: ChooserRequest['provider'], accounts: ProviderAccount[]) {
   current?.settle(null);
   return new Promise<ChosenAccount | null>((resolve) => {
     const request: ChooserRequest = {
@@ -48,25 +49,3 @@ function ask(provider: ChooserRequest['provider'], accounts: ProviderAccount[]) 
     show(request);
   });
 }
-
-function signInWith(provider: ChooserRequest['provider']): ProviderSignIn {
-  const providerId = `${provider}.com` as const;
-  let last: ProviderProof | null = null;
-  async function pick(): Promise<ProviderProof | null> {
-    const chosen = await ask(provider, await listProviderAccounts(providerId));
-    if (!chosen) return null;
-    const account = 'id' in chosen ? chosen : await createProviderAccount(providerId, chosen);
-    last = { accountId: account.id, idToken: providerToken(account) };
-    return last;
-  }
-  return {
-    pick,
-    proveAgain: async () => last ?? pick(),
-    async forget() {
-      last = null;
-    },
-  };
-}
-
-/** Stands in for the dialogs of Google and Apple, with accounts that exist on this device only. */
-export const chooserSignIn = { google: signInWith('google'), apple: signInWith('apple') };

@@ -1,7 +1,7 @@
 import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication';
 import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 
-import type { ProviderProof, ProviderSignIn } from './providerSignIn';
+import type { ProviderProof, ProviderSignIn } from './providerProof';
 import { randomId } from './randomId';
 
 /** Apple puts the hash into the token. Only who knows what was hashed can use it. */

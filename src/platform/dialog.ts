@@ -1,5 +1,6 @@
 export interface DialogButton {
-  text: string;
+  /** "OK" or "Cancel" when it says nothing else. */
+  text?: string;
   style?: 'default' | 'cancel' | 'destructive';
   onPress?: () => void;
 }
@@ -39,6 +40,40 @@ export function showDialog(
 ): void {
   update([...waiting, { ...options, id: ++lastId, title, message, buttons }]);
 }
+
+export interface Question {
+  title: string;
+  message?: string;
+  /** The labels of the two buttons. */
+  confirm?: string;
+  cancel?: string;
+  /** What is agreed to can't be undone. */
+  isDestructive?: boolean;
+}
+
+/** Whether the user agrees. Who closes the question doesn't. */
+export const askToConfirm = ({
+  title,
+  message,
+  confirm,
+  cancel,
+  isDestructive = false,
+}: Question): Promise<boolean> =>
+  new Promise((resolve) =>
+    showDialog(
+      title,
+      message,
+      [
+        { text: cancel, style: 'cancel', onPress: () => resolve(false) },
+        {
+          text: confirm,
+          style: isDestructive ? 'destructive' : 'default',
+          onPress: () => resolve(true),
+        },
+      ],
+      { cancelable: true, onDismiss: () => resolve(false) },
+    ),
+  );
 
 /** For the host alone. */
 export const dialogQueue = {

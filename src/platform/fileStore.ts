@@ -19,6 +19,9 @@ export async function readFile(name: string): Promise<Uint8Array> {
   return new File(folder(), name).bytes();
 }
 
+/** Also reads what the phone itself keeps, such as a new recording. */
+export const readFileAt = (address: string): Promise<Uint8Array> => new File(address).bytes();
+
 export async function forgetFile(name: string): Promise<void> {
   const file = new File(folder(), name);
   if (file.exists) file.delete();

@@ -27,6 +27,10 @@ export async function readFile(name: string): Promise<Uint8Array> {
   return new Uint8Array(await file.arrayBuffer());
 }
 
+export async function readFileAt(address: string): Promise<Uint8Array> {
+  return new Uint8Array(await (await fetch(address)).arrayBuffer());
+}
+
 export async function forgetFile(name: string): Promise<void> {
   await run('readwrite', (store) => [store.delete(name)]);
 }

@@ -1,6 +1,6 @@
 import { GoogleSignin, type User } from '@react-native-google-signin/google-signin';
 
-import type { ProviderProof, ProviderSignIn } from './providerSignIn';
+import type { ProviderProof, ProviderSignIn } from './providerProof';
 
 GoogleSignin.configure({ webClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID });
 

@@ -1,4 +1,4 @@
-import type { ProviderSignIn } from './providerSignIn';
+import type { ProviderSignIn } from './providerProof';
 
 const unavailable = async () => {
   throw new Error('AUTH_PROVIDER_UNAVAILABLE');

@@ -1,29 +1,101 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
 
-import type { DiskRecord } from './recordStore';
+import { once } from './once';
+import { areaNow } from './recordMoves';
+import type { DiskRecord, RecordRange } from './recordStore';
 
-const address = (area: string, key: string) => `records/${area}/${key}`;
+const open = once(async () => {
+  const database = await openDatabaseAsync('kovani.db');
+  await database.execAsync(`
+    PRAGMA journal_mode = WAL;
+    CREATE TABLE IF NOT EXISTS records (area TEXT, key TEXT, value TEXT, PRIMARY KEY (area, key));
+  `);
+  await moveIn(database);
+  return database;
+});
 
-/** The device stores many texts in one step, but removes none in the same. An empty text stands for gone. */
-const GONE = '';
+type Hear = (news: DiskRecord[]) => void;
 
-export async function readArea(area: string): Promise<Map<string, string>> {
-  const prefix = address(area, '');
-  const keys = (await AsyncStorage.getAllKeys()).filter((key) => key.startsWith(prefix));
-  const rows = await AsyncStorage.multiGet(keys);
-  return new Map(rows.flatMap(([key, value]) => (value ? [[key.slice(prefix.length), value]] : [])));
+/** Reads a range, or nothing but what others have written: on a phone the app runs once, and there is no news. */
+export async function readRecords(range?: RecordRange, _hear?: Hear): Promise<DiskRecord[]> {
+  if (!range) return [];
+  const { area, under } = range;
+  const database = await open();
+  // All that begins with "under/": "0" is the character after the slash.
+  return under
+    ? database.getAllAsync('SELECT * FROM records WHERE area = ? AND key >= ? AND key < ?', [
+        area,
+        `${under}/`,
+        `${under}0`,
+      ])
+    : database.getAllAsync('SELECT * FROM records WHERE area = ?', [area]);
 }
 
-export async function writeRecords(records: DiskRecord[]): Promise<void> {
-  await AsyncStorage.multiSet(records.map(({ area, key, value }) => [address(area, key), value ?? GONE]));
-  const gone = records.filter(({ value }) => value === null);
-  if (gone.length) await AsyncStorage.multiRemove(gone.map(({ area, key }) => address(area, key)));
+/** Keeps all of them or none. */
+export async function writeRecords(
+  records: DiskRecord[],
+  _redo?: (news: DiskRecord[]) => DiskRecord[],
+): Promise<void> {
+  if (!records.length) return;
+  const database = await open();
+  await database.withTransactionAsync(() => put(database, records));
+}
+
+async function put(database: SQLiteDatabase, records: DiskRecord[]): Promise<void> {
+  const rows = (wanted: (record: DiskRecord) => boolean) =>
+    JSON.stringify(records.filter(wanted).map(({ area, key, value }) => [area, key, value]));
+  await database.runAsync(
+    'INSERT OR REPLACE INTO records SELECT value ->> 0, value ->> 1, value ->> 2 FROM json_each(?)',
+    [rows(({ value }) => value !== null)],
+  );
+  const gone = rows(({ value }) => value === null);
+  await database.runAsync(
+    'DELETE FROM records WHERE (area, key) IN (SELECT value ->> 0, value ->> 1 FROM json_each(?))',
+    [gone],
+  );
 }
 
 export async function emptyDisk(): Promise<void> {
-  const keys = await AsyncStorage.getAllKeys();
-  await AsyncStorage.multiRemove(keys.filter((key) => key.startsWith('records/')));
+  await (await open()).runAsync('DELETE FROM records');
 }
 
-/** On a phone the app runs once. */
-export function onWrittenElsewhere(_listener: (read: () => Promise<DiskRecord[]>) => void): void {}
+export function onWrittenElsewhere(_listener: () => void): void {}
+
+const OLD_PREFIX = 'records/';
+/** Android gives no more than 2 MB at a time. */
+const AT_ONCE = 50;
+
+/** Takes over what older versions of the app have stored elsewhere: first all of it is here, then it goes there. */
+async function moveIn(database: SQLiteDatabase): Promise<void> {
+  const [state] = await database.getAllAsync<{ user_version: number }>('PRAGMA user_version');
+  const moved = state?.user_version ?? 0;
+  if (moved === 2) return;
+  const keys = (await AsyncStorage.getAllKeys()).filter((key) => key.startsWith(OLD_PREFIX));
+  if (moved === 0) {
+    await database.withTransactionAsync(async () => {
+      for (let from = 0; from < keys.length; from += AT_ONCE) {
+        await put(database, await readOld(keys.slice(from, from + AT_ONCE)));
+      }
+      await database.execAsync('PRAGMA user_version = 1');
+    });
+  }
+  await AsyncStorage.multiRemove(keys);
+  await database.execAsync('PRAGMA user_version = 2');
+}
+
+async function readOld(keys: string[]): Promise<DiskRecord[]> {
+  try {
+    return (await AsyncStorage.multiGet(keys)).flatMap(([name, value]) => {
+      const [, area = '', ...rest] = name.split('/');
+      const key = rest.join('/');
+      // An empty text stood for a record that was gone.
+      return value ? [{ area: areaNow(area, key), key, value }] : [];
+    });
+  } catch {
+    // A row that is too long can't be read, and neither can those that are asked for together with it.
+    if (keys.length > 1) return (await Promise.all(keys.map((key) => readOld([key])))).flat();
+    console.warn('RECORD_UNREADABLE', keys[0]!.split('/')[1]);
+    return [];
+  }
+}

@@ -1,33 +1,30 @@
 import { isAsyncThunkAction, type Middleware } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
 
-import { releaseSessionResources } from '@/services/account/sessionResources';
-
 import { clearAccountQueries } from './queryClient';
-import type { RootState } from './rootReducer';
+import { bringsAnother, slices, type RootState } from './rootReducer';
 import {
   beginAccountPreparation,
   invalidateAccountPreparation,
   retryAccountPreparation,
 } from './slices/accountPreparationSlice';
 import { clearUser, setUser } from './slices/authSlice';
-import { resetBlockState } from './slices/blockSlice';
-import { reset as resetExpressionMode } from './slices/expressionModeSlice';
 import { reset as resetInvite } from './slices/inviteSlice';
-import { reset as resetPoints } from './slices/pointsSlice';
 import { resetReadStatus } from './slices/readStatusSlice';
-import { relationshipActions } from './slices/relationshipSlice';
 
-/** These slices do not say whose data they hold. */
-const isRequestForUnownedSlice = (action: unknown) =>
-  isAsyncThunkAction()(action) && /^(block|relationship)\//.test(action.type) ? action : null;
+/** Its name begins with that of the slice which it fills. */
+const isAccountRequest = (action: unknown) =>
+  isAsyncThunkAction()(action) &&
+  slices[action.type.split('/')[0] as keyof RootState]?.belongsTo === 'account'
+    ? action
+    : null;
 
 /** Those that the current account began. */
 const runningRequests = new Set<string>();
 
 /**
- * Every word on who is signed in starts a new preparation of the account. When the user changed, everything
- * of the last one is gone before the new one arrives in the state.
+ * Every word on who is signed in starts a new preparation of the account. Together with the state of its slices, the
+ * last account loses here what was read for it and what is under way.
  */
 export const accountMiddleware: Middleware<object, RootState> =
   ({ dispatch, getState }) =>
@@ -43,7 +40,7 @@ export const accountMiddleware: Middleware<object, RootState> =
       return result;
     }
 
-    const request = isRequestForUnownedSlice(action);
+    const request = isAccountRequest(action);
     if (request?.meta.requestStatus === 'pending') runningRequests.add(request.meta.requestId);
     // The outcome of a request that the last account began reaches nobody.
     else if (request && !runningRequests.delete(request.meta.requestId)) return action;
@@ -54,17 +51,11 @@ export const accountMiddleware: Middleware<object, RootState> =
       dispatch(beginAccountPreparation(user?.uid ?? null));
       if (before && !shallowEqual(before, user)) {
         clearAccountQueries();
-        releaseSessionResources(before.uid);
+        // The same user, linked to a provider, reads these anew as well.
         dispatch(resetReadStatus());
         dispatch(resetInvite());
-        if (before.uid !== user?.uid) {
-          runningRequests.clear();
-          dispatch(resetBlockState());
-          dispatch(relationshipActions.resetRelationships());
-          dispatch(resetExpressionMode());
-          dispatch(resetPoints());
-        }
       }
+      if (bringsAnother(getState(), action)) runningRequests.clear();
     }
     return next(action);
   };

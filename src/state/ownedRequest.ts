@@ -1,28 +1,28 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 
-import { isOwnerChanged, whileCurrent, type AccountScope } from '@/services/account/accountOwner';
-import { captureOwner } from '@/services/account/currentOwner';
+import {
+  assertCurrent,
+  currentAccount,
+  isOwnerChanged,
+  OWNER_CHANGED,
+  whileCurrent,
+  type AccountScope,
+} from '@/services/account/accountScope';
 import { logger } from '@/services/shared/logger';
 
-import type { OwnedState } from './ownedState';
 import type { RootState } from './rootReducer';
 
-type OwnedSlice = {
-  [Name in keyof RootState]: RootState[Name] extends OwnedState ? Name : never;
-}[keyof RootState];
-
 /**
- * The signed-in user, until the slice starts anew. Throws when there is none, and when the caller's own scope is
- * another user's or has ended.
+ * The signed-in account, also while it is being prepared. Throws when there is none, when the store doesn't know of
+ * it yet, and when the caller's own scope is another user's or has ended.
  */
-export function captureSliceOwner(
+export function captureAccount(
   getState: () => RootState,
-  slice: OwnedSlice,
-  given?: AccountScope,
+  given: AccountScope | null = currentAccount(),
 ): AccountScope {
-  const { generation } = getState()[slice];
-  const { userId, isCurrent } = captureOwner(getState().auth.user?.uid ?? '', given);
-  return { userId, isCurrent: () => getState()[slice].generation === generation && isCurrent() };
+  if (!given || given.userId !== getState().auth.user?.uid) throw new Error(OWNER_CHANGED);
+  assertCurrent(given);
+  return given;
 }
 
 /** What the request is about, or the scope of the caller. */
@@ -30,7 +30,7 @@ type Argument = AccountScope | string | boolean | void;
 const scopeOf = (argument: Argument) => (typeof argument === 'object' ? argument : undefined);
 
 interface Request<Result, Arg> {
-  work: (owner: AccountScope, argument: Arg) => Promise<Result>;
+  work: (account: AccountScope, argument: Arg) => Promise<Result>;
   /** What must hold besides the account. */
   counts?: (state: RootState, requestId: string) => boolean;
   /** What the slice is told when the account has changed, and of any other failure. */
@@ -38,9 +38,9 @@ interface Request<Result, Arg> {
   failed: string;
 }
 
-/** A request of a slice that belongs to an account. It does not even start when nobody stands behind it. */
+/** A request that fills a slice of the account. It does not even start when nobody stands behind it. */
 export const createOwnedRequest = <Result, Arg extends Argument = AccountScope | void>(
-  slice: OwnedSlice,
+  slice: keyof RootState,
   name: string,
   { work, counts = () => true, ownerChanged, failed }: Request<Result, Arg>,
 ) =>
@@ -48,9 +48,9 @@ export const createOwnedRequest = <Result, Arg extends Argument = AccountScope |
     `${slice}/${name}`,
     async (argument, { getState, requestId, rejectWithValue }) => {
       try {
-        const { userId, isCurrent } = captureSliceOwner(getState, slice, scopeOf(argument));
-        const owner = { userId, isCurrent: () => counts(getState(), requestId) && isCurrent() };
-        return await whileCurrent(owner.isCurrent, () => work(owner, argument));
+        const account = captureAccount(getState, scopeOf(argument));
+        const isCurrent = () => counts(getState(), requestId) && account.isCurrent();
+        return await whileCurrent({ isCurrent }, () => work({ ...account, isCurrent }, argument));
       } catch (error) {
         if (isOwnerChanged(error)) return rejectWithValue(ownerChanged);
         logger.error(failed, error);
@@ -60,7 +60,7 @@ export const createOwnedRequest = <Result, Arg extends Argument = AccountScope |
     {
       condition(argument, { getState }) {
         try {
-          captureSliceOwner(getState, slice, scopeOf(argument));
+          captureAccount(getState, scopeOf(argument));
           return true;
         } catch {
           return false;

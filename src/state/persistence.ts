@@ -3,30 +3,15 @@ import { createMigrate, createTransform, type MigrationManifest, type PersistCon
 import { deviceStorage } from '@/platform/deviceStorage';
 import { isRecord } from '@/rules/shared/values';
 
-import { rootReducer, type RootState } from './rootReducer';
+import { slices, type RootState } from './rootReducer';
 
 type Data = Record<string, unknown>;
 
-const initial = rootReducer(undefined, { type: 'start' });
-
-/** What the device keeps of each slice. */
-const KEPT: Partial<Record<keyof RootState, readonly string[]>> = {
-  settings: Object.keys(initial.settings),
-  // Always read anew for the signed-in user. Kept empty, which clears away what older versions stored.
-  chatSettings: [],
-  app: ['needsUpdate', 'launchInfo'],
-  notification: [],
-  expressionMode: Object.keys(initial.expressionMode),
-  safeFilter: [],
-  auth: ['user', 'profile', 'consecutiveLoginDays', 'lastLoginDate'],
-  block: ['blockedUserIds', 'blockedUsers'],
-  vocabulary: Object.keys(initial.vocabulary),
-};
-const KEPT_SLICES = Object.keys(KEPT) as (keyof RootState)[];
+const KEPT_SLICES = (Object.keys(slices) as (keyof RootState)[]).filter((name) => slices[name].kept.length);
 
 function keptFields(state: unknown, slice: keyof RootState): Data {
   const fields = isRecord(state) ? Object.entries(state) : [];
-  return Object.fromEntries(fields.filter(([field]) => KEPT[slice]?.includes(field)));
+  return Object.fromEntries(fields.filter(([field]) => slices[slice].kept.includes(field)));
 }
 
 /** Takes each stored value that has the form of the initial one. What is missing or damaged starts anew. */

@@ -1,8 +1,9 @@
-import { combineReducers } from '@reduxjs/toolkit';
+import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 
+import type { OwnedReducer } from './belonging';
 import accountPreparation from './slices/accountPreparationSlice';
 import app from './slices/appSlice';
-import auth from './slices/authSlice';
+import auth, { clearUser, setUser } from './slices/authSlice';
 import block from './slices/blockSlice';
 import chatSettings from './slices/chatSettingsSlice';
 import expressionMode from './slices/expressionModeSlice';
@@ -17,7 +18,8 @@ import sceneMediaGeneration from './slices/sceneMediaGenerationSlice';
 import settings from './slices/settingsSlice';
 import vocabulary from './slices/vocabularySlice';
 
-export const rootReducer = combineReducers({
+/** All there will be: what is read from the back end lives in the query cache. */
+export const slices = {
   accountPreparation,
   auth,
   chatSettings,
@@ -34,6 +36,25 @@ export const rootReducer = combineReducers({
   readStatus,
   block,
   vocabulary,
-});
+};
 
-export type RootState = ReturnType<typeof rootReducer>;
+const reduce = combineReducers(slices);
+
+export type RootState = ReturnType<typeof reduce>;
+
+/** Whether the action brings another user than the one who is signed in, or nobody. */
+export function bringsAnother({ auth: { user } }: RootState, action: UnknownAction): boolean {
+  return clearUser.match(action) || (setUser.match(action) && action.payload?.uid !== user?.uid);
+}
+
+const emptied = (state: RootState) =>
+  Object.fromEntries(
+    Object.entries<OwnedReducer>(slices).map(([name, slice]) => [
+      name,
+      slice.emptied(state[name as keyof RootState]),
+    ]),
+  ) as RootState;
+
+/** Nothing of the last account is left when the next one arrives. */
+export const rootReducer = (state: RootState | undefined, action: UnknownAction): RootState =>
+  reduce(state && bringsAnother(state, action) ? emptied(state) : state, action);

@@ -71,6 +71,15 @@ test('linking keeps the user and its object, and tells the watchers of the token
   expect(tokens).toHaveBeenCalledWith(user);
 });
 
+test('an account that was damaged stops nobody from signing in', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const { saveRecords } = require('@/platform/recordStore') as typeof import('@/platform/recordStore');
+  await saveRecords([{ area: 'accounts', key: 'old', value: '{"uid":"old"}' }]);
+  const { user } = await engine.signInWithCredential(auth(), await googleCredential());
+  expect(user.displayName).toBe('Ann');
+  warn.mockRestore();
+});
+
 test('a provider account opens one account only', async () => {
   const [ann, bob] = [await googleCredential('Ann'), await googleCredential('Bob')];
   const first = (await engine.signInAnonymously(auth())).user;
@@ -266,12 +275,15 @@ describe('deleting an account', () => {
     await setDoc(doc(getFirestore(), 'users', user.uid), { name: 'Ann' });
     const disk = require('@/platform/recordDisk') as typeof import('@/platform/recordDisk');
     const { writeRecords } = disk;
+    let stopped = false;
     const written = new Promise<void>((resolve) => {
-      jest
-        .spyOn(disk, 'writeRecords')
-        .mockImplementationOnce((records) => writeRecords(records).then(resolve));
+      jest.spyOn(disk, 'writeRecords').mockImplementation(async (records) => {
+        if (stopped) return new Promise(() => {});
+        stopped = records.length > 0;
+        await writeRecords(records);
+        if (stopped) resolve();
+      });
     });
-    jest.mocked(disk.writeRecords).mockReturnValue(new Promise(() => {}));
     void engine.deleteUser(user);
     await written;
 

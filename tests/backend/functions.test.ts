@@ -1,16 +1,20 @@
+import { File, Paths } from 'expo-file-system';
 import type { FirebaseApp } from 'firebase/app';
 
+import { server } from '@/backend/engine/server';
 import { functionAreas } from '@/backend/functions';
-import { FunctionError, requireCaller, type FunctionArea } from '@/backend/functions/types';
+import { FunctionError, requireCaller, type AnyFunctionArea } from '@/backend/functions/types';
 import { getApp } from '@/platform/firebase/app';
 import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
+import { Timestamp } from '@/platform/firebase/firestore';
 import { getFunctions, httpsCallable } from '@/platform/firebase/functions';
 import { functionsBaseUrl, functionsFetch } from '@/platform/firebase/http';
+import { timestampToMillis } from '@/rules/shared/timestamps';
 
 const sent = { text: 'a', list: [1, null], when: new Date(0), nothing: undefined };
 let held: unknown;
 
-const area: FunctionArea = {
+const area: AnyFunctionArea = {
   callable: {
     echo: (data) => (held = data),
     whoAmI: (_data, call) => requireCaller(call).uid,
@@ -48,7 +52,11 @@ beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   await signOut(getAuth());
 });
-afterEach(() => jest.restoreAllMocks());
+const { FormData: BrowserForm } = globalThis;
+afterEach(() => {
+  globalThis.FormData = BrowserForm;
+  jest.restoreAllMocks();
+});
 
 describe('callable functions', () => {
   test('carry data as text, so that neither side holds what the other changes', async () => {
@@ -57,6 +65,12 @@ describe('callable functions', () => {
     expect(held).toEqual(result);
     expect(held).not.toBe(result);
     expect(held).not.toBe(sent);
+  });
+
+  test('tell times so that the app can read them', async () => {
+    area.callable!.times = () => [Timestamp.fromMillis(1234), { at: Timestamp.fromMillis(-1) }];
+    const [first, { at }] = (await call('times')) as [unknown, { at: unknown }];
+    expect([first, at].map((time) => timestampToMillis(time))).toEqual([1234, -1]);
   });
 
   test('know the caller from the signed-in user alone', async () => {
@@ -101,18 +115,33 @@ describe('HTTP functions', () => {
     expect(await response.json()).toEqual({ method: 'POST', body: { a: [1] }, query: { page: '2' } });
   });
 
-  test('take a form with its files', async () => {
+  test.each(['a browser', 'a phone'])('take a form of %s with its files as bytes', async (device) => {
+    let file: unknown = new Blob(['sound'], { type: 'audio/wav' });
+    if (device === 'a phone') {
+      const phones = require('react-native/Libraries/Network/FormData').default;
+      globalThis.FormData = jest.requireActual('expo/src/winter/FormData').installFormDataPatch(phones);
+      const recording = new File(Paths.cache, 'a.wav');
+      recording.create({ intermediates: true, overwrite: true });
+      recording.write(new TextEncoder().encode('sound'));
+      file = { uri: recording.uri, name: 'a.wav', type: 'audio/wav' };
+    }
     const form = new FormData();
     form.append('name', 'voice');
-    form.append('file', new Blob(['sound'], { type: 'audio/wav' }), 'a.wav');
-    let received: Record<string, Blob> = {};
-    area.http!.upload = ({ body }) => {
-      received = body as typeof received;
-      return { status: 200, body: null };
-    };
-    await request('upload', { method: 'POST', body: form });
-    expect(received.name).toBe('voice');
-    expect(received.file).toMatchObject({ size: 5, type: 'audio/wav' });
+    form.append('file', file as Blob, 'a.wav');
+    area.http!.upload = ({ body }) => ({ status: 200, body });
+    const received = await (await request('upload', { method: 'POST', body: form })).json();
+    const bytes = { ...new TextEncoder().encode('sound') };
+    expect(received).toEqual({ name: 'voice', file: { name: 'a.wav', type: 'audio/wav', bytes } });
+  });
+
+  test('read a stored file by its path or its address, and learn whose it is', async () => {
+    const bytes = new Uint8Array([1, 2]);
+    const path = 'chatImages/ann/session/1.png';
+    const address = await server.saveFile(path, bytes, 'image/png');
+    const file = { path, contentType: 'image/png', bytes };
+    expect([await server.readFile(path), await server.readFile(address)]).toEqual([file, file]);
+    const others = [`${address}x`, address.slice(0, -5), 'https://elsewhere.example/1.png', ''];
+    expect(await Promise.all(others.map(server.readFile))).toEqual(others.map(() => undefined));
   });
 
   test('know the caller from the token', async () => {

@@ -1,4 +1,6 @@
 import { ready, server } from '@/backend/engine/server';
+import { answerPaid } from '@/backend/functions/paidAnswer';
+import { charge } from '@/backend/functions/points';
 import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
 import { getFunctions, httpsCallable } from '@/platform/firebase/functions';
 
@@ -29,6 +31,15 @@ async function signInAnew(): Promise<void> {
 beforeAll(ready);
 beforeEach(async () => {
   jest.spyOn(server, 'now');
+  // A change may run twice, when another tab has written meanwhile: the first time must leave no trace.
+  const { change } = server;
+  jest.spyOn(server, 'change').mockImplementation((work) => {
+    let runs = 0;
+    return change((both) => {
+      if (!runs++) server.read(work);
+      return work(both);
+    });
+  });
   inJapan('2024-05-08T12:00');
   await signInAnew();
 });
@@ -90,6 +101,49 @@ describe('spending', () => {
     expect(await refund(60)).toContain('NOTHING_TO_REFUND');
     expect(history()).toMatchObject([{ amount: -60 }, { amount: 60, reason: 'refund' }]);
   });
+
+  test('gives each payment an id, by which it is refunded once, and by nobody else', async () => {
+    await startWithPoints();
+    const pay = async () => (await call('SpendPoints', { amount: 50 })).paymentId;
+    const refund = (paymentId: unknown, amount = 50) =>
+      outcome('AddPoints', { amount, reason: 'refund', paymentId });
+    const [first, second] = [await pay(), await pay()];
+    expect(await refund(first, 49)).toContain('NOTHING_TO_REFUND');
+    expect(await refund(first)).toBe(250);
+    expect(await refund(first)).toContain('NOTHING_TO_REFUND');
+    for (const forged of ['', '../points', null, {}, { toString: second }]) {
+      expect(await refund(forged)).toContain('NOTHING_TO_REFUND');
+    }
+    // What a function has charged for its own work is not the app's to take back.
+    const { paymentId } = await server.change((change) => charge(change, uid, 50, 'gift'));
+    expect(await refund(paymentId)).toContain('NOTHING_TO_REFUND');
+
+    await startWithPoints();
+    const mine = uid;
+    await signInAnew();
+    expect(await refund(second)).toContain('NOTHING_TO_REFUND');
+    expect(server.read(({ tree }) => tree.get(`users/${mine}/points`))).toBe(200);
+  });
+});
+
+test('an answer is paid in its last step, and once however often it is asked for', async () => {
+  await startWithPoints();
+  const caller = { uid, provider: 'anonymous', email: null, authTime: 0 };
+  let asked = 0;
+  const ask = jest.fn(async () => ({ text: `answer ${++asked}` }));
+  const answer = (id: string, price = 60) =>
+    answerPaid({ caller, server }, { id, price, reason: 'chat' }, ask).catch(({ message }) => message);
+
+  ask.mockRejectedValueOnce(new Error('no model'));
+  expect([await answer('m1'), stored('points')]).toEqual(['no model', 300]);
+  const [first, second] = await Promise.all([answer('m1'), answer('m1')]);
+  expect(second).toEqual(first);
+  expect(await answer('m1')).toEqual({ text: first.text, newPoints: 240 });
+  expect(history()).toMatchObject([{ amount: -60, reason: 'chat' }]);
+
+  ask.mockClear();
+  expect(await answer('m2', 241)).toContain('ポイントが不足');
+  expect(ask).not.toHaveBeenCalled();
 });
 
 describe('rewards that the app asks for', () => {
@@ -174,6 +228,47 @@ test('the login bonus follows its cycle, grows with the streak, and starts a new
     { reason: 'デイリーログインボーナス (12日目 MAX)' },
     {},
   ]);
+});
+
+describe('a clock that is moved', () => {
+  test('to and fro gives nothing twice', async () => {
+    const claims = ['ClaimVipDailyBonus', 'ClaimDailyLoginBonus'];
+    const ask = () => Promise.all([...claims.map((name) => outcome(name)), outcome('AddPoints', draw)]);
+    const draw = { amount: 1, reason: 'adReward' };
+    await ask();
+    inJapan('2024-05-15T12:00');
+    await ask();
+    const balance = stored('points');
+    for (const day of ['2024-05-08', '2024-05-01', '2024-05-15', '2024-05-09', '2024-05-14']) {
+      inJapan(`${day}T12:00`);
+      expect(await Promise.all(claims.map((name) => outcome(name)))).toEqual(
+        claims.map(() => expect.stringContaining('ALREADY_CLAIMED')),
+      );
+    }
+    expect(stored('points')).toBe(balance);
+  });
+
+  const visits = async (days: string[]) => {
+    const counted = [];
+    for (const day of days) {
+      inJapan(`2024-05-${day}T12:00`);
+      const { consecutiveLoginDays } = await call('UpdateStreak');
+      const bonus = await outcome('ClaimVipDailyBonus');
+      counted.push(typeof bonus === 'number' ? `${consecutiveLoginDays}+` : String(consecutiveLoginDays));
+    }
+    return counted.join(' ');
+  };
+
+  test.each([
+    // Each visit gives the streak, and a plus when the bonus of the day came.
+    ['never', ['01', '02', '03', '04'], '1+ 2+ 3+ 4+'],
+    ['a day ahead for an hour', ['01', '02', '03', '02', '03', '04'], '1+ 2+ 3+ 3 3 4+'],
+    ['ten days ahead for an hour', ['01', '02', '12', '02', '03', '12', '13'], '1+ 2+ 1+ 3 3 3 4+'],
+    ['a day behind for an hour', ['01', '02', '01', '03'], '1+ 2+ 2 3+'],
+    ['ahead, but days were missed by the right date too', ['01', '02', '20', '10', '21'], '1+ 2+ 1+ 1 2+'],
+  ])('%s costs no streak and brings no day twice: %j', async (_case, days, expected) => {
+    expect(await visits(days)).toBe(expected);
+  });
 });
 
 test('nothing is given to nobody', async () => {

@@ -1,4 +1,4 @@
-const kept = ['@react-native-async-storage/async-storage', 'expo-file-system'];
+const kept = ['@react-native-async-storage/async-storage', 'expo-file-system', 'expo-sqlite'];
 const device = kept.map((name) => [name, require(name) as object] as const);
 
 /** The app's modules come up anew; what the device keeps stays. */

@@ -1,12 +1,13 @@
-import type { DocumentWrite } from '@/backend/engine/types';
-import type { FunctionArea, Server } from '@/backend/functions/types';
+import type { EmbeddedApp } from '@/backend/engine/app';
+import type { DocumentWrite, TreeWrite } from '@/backend/engine/types';
+import type { AnyFunctionArea, Server } from '@/backend/functions/types';
 
 import { restart, restartEmpty } from './restart';
 
 function start() {
   restart();
   const { ready, server } = require('@/backend/engine/server') as typeof import('@/backend/engine/server');
-  const { functionAreas } = require('@/backend/functions') as { functionAreas: FunctionArea[] };
+  const { functionAreas } = require('@/backend/functions') as { functionAreas: AnyFunctionArea[] };
   const { seeds } = require('@/backend/seed') as typeof import('@/backend/seed');
   return { ready, server, functionAreas, seeds };
 }
@@ -68,6 +69,53 @@ test('functions hear of the documents that they watch, also when one of them fai
   expect(heard).toEqual([{ path: 'gifts/rose', before: undefined, after: { price: 5 } }]);
   expect(error).toHaveBeenCalledTimes(1);
   error.mockRestore();
+});
+
+test('functions hear what stood at the places that they watch, also when all above them goes', async () => {
+  const { ready, server, functionAreas } = start();
+  const heard: TreeWrite[] = [];
+  functionAreas.push({ onNode: { 'users/{uid}/expoPushTokens': (write) => heard.push(write) } });
+  await ready();
+  const tokens = 'users/ann/expoPushTokens';
+  await server.change(({ tree }) => tree.set('users/ann', { points: 1, expoPushTokens: { a: 1 } }));
+  await server.change(({ tree }) => tree.set(`${tokens}/a`, 2));
+  await server.change(({ tree }) => tree.set('users/ann/points', 2));
+  await server.change(({ tree }) => tree.set('', null));
+  await new Promise(setImmediate);
+  expect(heard).toEqual([
+    { path: tokens, before: null, value: { a: 1 } },
+    { path: `${tokens}/a`, before: 1, value: 2 },
+    { path: tokens, before: { a: 2 }, value: null },
+  ]);
+});
+
+test('what the disk refuses is taken back, and nothing follows from it', async () => {
+  const { ready, server, functionAreas } = start();
+  await ready();
+  const { onValue, getDatabase, ref } =
+    require('@/platform/firebase/database') as typeof import('@/platform/firebase/database');
+  const { getApp, setCaller } = require('@/backend/engine/app') as typeof import('@/backend/engine/app');
+  setCaller(getApp() as EmbeddedApp, { uid: 'u', provider: 'anonymous', email: null, authTime: 0 });
+  const follow = jest.fn();
+  functionAreas.push({ onDocument: { 'gifts/{id}': follow }, onNode: { 'users/{uid}/points': follow } });
+  const shown: unknown[] = [];
+  onValue(ref(getDatabase(), 'users/u/points'), (snapshot) => shown.push(snapshot.val()));
+  const disk = require('@/platform/recordDisk') as typeof import('@/platform/recordDisk');
+  jest.spyOn(disk, 'writeRecords').mockRejectedValueOnce(new Error('the disk is full'));
+  const change = (price: number) =>
+    server.change(({ documents, tree }) => {
+      documents.set('gifts/rose', { price });
+      tree.set('users/u/points', price);
+    });
+  await expect(change(5)).rejects.toThrow('the disk is full');
+  expect(read(server)).toEqual([undefined, null]);
+  expect(shown).toEqual([null, 5, null]);
+  expect(follow).not.toHaveBeenCalled();
+
+  await change(6);
+  await new Promise(setImmediate);
+  expect(read(server)).toEqual([{ price: 6 }, 6]);
+  expect(follow).toHaveBeenCalledTimes(2);
 });
 
 test('each seed runs once on a device, and again when its version is raised', async () => {

@@ -3,25 +3,34 @@ import type { DiskRecord } from '@/platform/recordStore';
 
 import { restart, restartEmpty } from './restart';
 
-type Hear = (read: () => Promise<DiskRecord[]>) => void;
-const hearing: Hear[] = [];
+/** What all tabs have written, in order; the newest of a record holds. */
+const disk: DiskRecord[] = [];
+const bells: (() => void)[] = [];
+const pause = () => new Promise((resolve) => setTimeout(resolve));
 
-/** The app in one more tab of the same browser: the tabs share a disk and hear when another one has written. */
+/** The app in one more tab of the same browser: the tabs share a disk, and whoever comes to it hears what is new. */
 function openTab() {
   restart();
-  const disk = require('@/platform/recordDisk') as typeof import('@/platform/recordDisk');
-  const { readArea, writeRecords } = disk;
-  const read = async ({ area, key }: DiskRecord) => ({
-    area,
-    key,
-    value: (await readArea(area)).get(key) ?? null,
+  const module = require('@/platform/recordDisk') as typeof import('@/platform/recordDisk');
+  let seen = 0;
+  const news = () => disk.slice(seen, (seen = disk.length));
+  let own: () => void;
+  jest.spyOn(module, 'onWrittenElsewhere').mockImplementation((look) => void bells.push((own = look)));
+  jest.spyOn(module, 'readRecords').mockImplementation(async (range, hear) => {
+    await pause();
+    hear?.(news());
+    const newest = new Map(
+      disk.filter(({ area }) => area === range?.area).map((record) => [record.key, record]),
+    );
+    return [...newest.values()].filter(({ value }) => value !== null);
   });
-  let own: Hear;
-  jest.spyOn(disk, 'onWrittenElsewhere').mockImplementation((hear) => hearing.push((own = hear)));
-  jest.spyOn(disk, 'writeRecords').mockImplementation(async (records) => {
-    await writeRecords(records);
-    const others = hearing.filter((hear) => hear !== own);
-    others.forEach((hear) => hear(() => Promise.all(records.map(read))));
+  jest.spyOn(module, 'writeRecords').mockImplementation(async (records, redo) => {
+    await pause();
+    const missed = news();
+    const kept = missed.length ? redo!(missed) : records;
+    disk.push(...kept);
+    seen = disk.length;
+    if (kept.length) bells.filter((look) => look !== own).forEach((look) => look());
   });
   return {
     ...(require('@/platform/firebase/auth') as typeof import('@/platform/firebase/auth')),
@@ -65,11 +74,33 @@ test('what is written in one tab is heard in the other, whose next write keeps i
   expect((await first.getDoc(profile(first))).data()).toEqual({ name: 'Ann', age: 'Thirties' });
 });
 
-test('two writes at the same time end in the same value everywhere', async () => {
-  await Promise.all(tabs.flatMap((tab, n) => [1, 2, 3].map((i) => tab.setDoc(profile(tab), { n, i }))));
+test('what the tabs count, spend and take back at the same time adds up, and follow-ups come once', async () => {
+  const [first, second] = tabs;
+  const { uid } = userOf(first)!;
+  const points = `users/${uid}/points`;
+  await first.server.change(({ tree }) => tree.set(points, 100));
   await settle();
-  const [first, second] = await Promise.all(tabs.map((tab) => tab.getDoc(profile(tab))));
-  expect(first!.data()).toEqual(second!.data());
+  const triggered = jest.fn();
+  tabs.forEach(({ functionAreas }) => functionAreas.push({ onNode: { 'users/{uid}/points': triggered } }));
+  const spend = (tab: Tab) =>
+    tab.server.change(({ tree }) => {
+      const left = Number(tree.get(points)) - 10;
+      if (left < 0) throw new Error('too poor');
+      tree.set(points, left);
+    });
+  const spends = Array.from({ length: 16 }, (_, index) => spend(tabs[index % 2]!));
+  const counts = tabs.flatMap((tab) =>
+    Array.from({ length: 20 }, () => tab.updateDoc(profile(tab), { visits: tab.increment(1) })),
+  );
+  const outcomes = await Promise.allSettled(spends);
+  await Promise.all(counts);
+  await settle();
+  expect(outcomes.filter(({ status }) => status === 'fulfilled')).toHaveLength(10);
+  expect(triggered).toHaveBeenCalledTimes(10);
+  for (const tab of [first, second]) {
+    expect(tab.server.read(({ tree }) => tree.get(points))).toBe(0);
+    expect((await tab.getDoc(profile(tab))).data()).toMatchObject({ visits: 40 });
+  }
 });
 
 test('whoever signs out in one tab is signed out in the other', async () => {

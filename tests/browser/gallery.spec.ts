@@ -64,7 +64,7 @@ test('on a wide window everything stays in a phone-wide column in the middle', a
 
 test('the keyboard reaches, shows and works the controls', async ({ page }) => {
   await open(page);
-  await page.getByRole('textbox').focus();
+  await page.getByRole('textbox').first().focus();
   await page.keyboard.press('Tab');
   const music = page.getByRole('switch');
   await expect(music).toBeFocused();
@@ -83,4 +83,25 @@ test('a control smaller than a fingertip can be hit beside its edge', async ({ p
   const { x, y, width, height } = (await play.boundingBox())!;
   await page.mouse.click(x + width / 2, y + height / 2 + 20);
   await expect(page.getByRole('alert')).toContainText('16');
+});
+
+test('a list reads on as it is scrolled, and says when it could not', async ({ page }) => {
+  await open(page);
+  await button(page, 'Page list').click();
+  const list = page.getByRole('dialog');
+  await expect(list.getByText('1', { exact: true })).toBeInViewport();
+  const last = (number: string) => list.getByText(number, { exact: true }).scrollIntoViewIfNeeded();
+  await last('20');
+  await last('40');
+  await button(page, 'Retry').last().click();
+  await last('60');
+});
+
+test('what is said after saving and closing is said once', async ({ page }) => {
+  await open(page);
+  await button(page, 'Dialog body').click();
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await button(page, 'Save and close').click();
+  await expect(page.getByRole('dialog').getByRole('alert')).toHaveCount(0, { timeout: 50 });
+  await expect(page.getByRole('alert')).toBeInViewport();
 });

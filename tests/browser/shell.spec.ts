@@ -144,3 +144,14 @@ for (const [locale, home, direction] of [
     });
   });
 }
+
+test('the page bears the title of the screen', async ({ page }) => {
+  await start(page);
+  await expect(page).toHaveTitle('KOVANI');
+  await tabs(page).last().click();
+  await expect(page).toHaveTitle('My Page · KOVANI');
+  await start(page, '/points');
+  await expect(page).toHaveTitle('Credits · KOVANI');
+  await button(page, 'Back').click();
+  await expect(page).toHaveTitle('KOVANI');
+});

@@ -58,7 +58,7 @@ function storedAccounts(page: Page) {
         opening.onerror = () => reject(opening.error);
         opening.onsuccess = () => {
           const database = opening.result;
-          const keys = database.transaction('records').objectStore('records').getAllKeys();
+          const keys = database.transaction('rows').objectStore('rows').getAllKeys();
           keys.onerror = () => reject(keys.error);
           keys.onsuccess = () => {
             database.close();

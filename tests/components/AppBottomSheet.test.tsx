@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 
 import { AppBottomSheet, type AppBottomSheetProps } from '@/components/shared/AppBottomSheet';
 
-import { renderInApp } from './app';
+import { renderInApp } from '../helpers/app';
 
 const mockPlatform = {
   present: jest.fn(),

@@ -2,9 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { createProviderAccount } from '@/backend/engine/providerAccounts';
 import { ProviderAccountChooser } from '@/components/account/ProviderAccountChooser';
-import { providerSignIn } from '@/platform/providerSignIn';
+import { providerSignIn } from '@/platform/firebase/providerSignIn';
 
-import { renderInApp } from './app';
+import { renderInApp } from '../helpers/app';
 
 const button = (name: string | RegExp) => screen.getAllByRole('button', { name }).at(-1)!;
 

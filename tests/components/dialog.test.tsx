@@ -3,9 +3,9 @@ import { Modal } from 'react-native';
 
 import { AppModal } from '@/components/shared/AppModal';
 import { DialogHost } from '@/components/shared/DialogHost';
-import { showDialog } from '@/platform/dialog';
+import { askToConfirm, showDialog } from '@/platform/dialog';
 
-import { renderInApp } from './app';
+import { renderInApp } from '../helpers/app';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const goBack = () => act(() => screen.UNSAFE_getAllByType(Modal).at(-1)!.props.onRequestClose());
@@ -78,4 +78,18 @@ test('above an open modal the dialog shows once, inside it', () => {
   rerender(content(false));
   expect(screen.getAllByText('Sure?')).toHaveLength(1);
   press('OK');
+});
+
+test.each([
+  ['Delete', () => press('Delete'), true],
+  ['Cancel', () => press('Cancel'), false],
+  ['the back button', goBack, false],
+])('a question that ends with %s', async (_end, end, agrees) => {
+  renderInApp(<DialogHost />);
+  let answer: Promise<boolean> | undefined;
+  act(() => {
+    answer = askToConfirm({ title: 'Sure?', confirm: 'Delete', isDestructive: true });
+  });
+  end();
+  expect(await answer).toBe(agrees);
 });

@@ -5,7 +5,7 @@ import { useCountUp } from '@/hooks/ui/useCountUp';
 import { setPoints } from '@/state/slices/pointsSlice';
 import { store } from '@/state/store';
 
-import { App, renderInApp } from './app';
+import { App, renderInApp } from '../helpers/app';
 
 test.each([
   [120, 1030, ['Credits Balance', '1,030 pt']],

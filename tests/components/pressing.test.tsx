@@ -1,13 +1,14 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { impactAsync, selectionAsync } from 'expo-haptics';
 
+import { DialogBody } from '@/components/shared/DialogBody';
 import { HapticSwitch } from '@/components/shared/HapticSwitch';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { setHapticsEnabled } from '@/state/slices/settingsSlice';
 import { store } from '@/state/store';
 
-import { renderInApp } from './app';
+import { renderInApp } from '../helpers/app';
 
 jest.mock('expo-haptics', () => ({
   ...jest.requireActual('expo-haptics'),
@@ -52,4 +53,19 @@ test.each([
   expect(onPress).not.toHaveBeenCalled();
   expect(impactAsync).not.toHaveBeenCalled();
   expect(button.props.accessibilityState).toEqual(state);
+});
+
+test('what a button calls is not handed the press', () => {
+  const onPress = jest.fn();
+  renderInApp(
+    <DialogBody onClose={onPress}>
+      <IconTextButton title="Send" onPress={onPress} />
+    </DialogBody>,
+  );
+  const buttons = [
+    ...screen.getAllByRole('button', { name: 'Close' }),
+    screen.getByRole('button', { name: 'Send' }),
+  ];
+  buttons.forEach((button) => fireEvent.press(button, { nativeEvent: {} }));
+  expect(onPress.mock.calls).toEqual([[], [], []]);
 });

@@ -1,10 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
 
 import { AppModal } from '@/components/shared/AppModal';
 import { ToastHost } from '@/components/shared/ToastHost';
 import { hideToast, showError, showInfo, showSuccess, showWarning } from '@/platform/toast';
 
-import { renderInApp } from './app';
+import { renderInApp } from '../helpers/app';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
@@ -55,4 +56,18 @@ test('a toast shows above an open modal, and outlives it', () => {
   expect(screen.getByTestId('modal')).toHaveTextContent(/Refused/);
   rerender(content(false));
   expect(screen.getAllByText('Refused')).toHaveLength(1);
+});
+
+test('a toast is not drawn in a modal on its way out, only to be drawn again behind it', () => {
+  renderInApp(
+    <>
+      <View testID="screen">
+        <ToastHost />
+      </View>
+      <ToastHost isOpen={false} />
+    </>,
+  );
+  act(() => showSuccess('Saved'));
+  expect(screen.getAllByText('Saved')).toHaveLength(1);
+  expect(screen.getByTestId('screen')).toHaveTextContent(/Saved/);
 });

@@ -5,7 +5,7 @@ import { useAudioPlayer } from '@/hooks/ui/useAudioPlayer';
 import { setUser } from '@/state/slices/authSlice';
 import { store } from '@/state/store';
 
-import { App } from './app';
+import { App } from '../helpers/app';
 import { PhonePlayer } from './soundPlayers';
 
 jest.mock('expo-audio', () => ({

@@ -21,3 +21,8 @@ test("an empty text stays empty, and a caller's default serves only a key that E
   expect(i18n.t('common.back', 'default')).toBe('뒤로');
   expect(i18n.t('character.rpg.defaultStatNames.My own stat', 'My own stat')).toBe('My own stat');
 });
+
+test('a text that does not exist fails the type check', () => {
+  // @ts-expect-error: the check of the types fails here as soon as any key will do.
+  expect(i18n.t('common.nothingOfTheKind')).toBe('common.nothingOfTheKind');
+});

@@ -1,5 +1,13 @@
 import * as disk from '@/platform/recordDisk';
-import { clearRecords, loadRecords, saveRecords } from '@/platform/recordStore';
+import {
+  clearRecords,
+  followRecords,
+  inTurn,
+  loadRecords,
+  saveRecords,
+  tellAfterwards,
+  whenKept,
+} from '@/platform/recordStore';
 
 const save = (key: string, value: string | null) => saveRecords([{ area: 'a', key, value }]);
 const kept = async (area = 'a') => Object.fromEntries(await loadRecords(area));
@@ -20,7 +28,7 @@ test('records are kept by area, and forgotten ones stay away', async () => {
 test('a damaged record costs only itself', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   await Promise.all([save('whole', '{"n":1}'), save('damaged', '{"n":')]);
-  expect(await loadRecords('a', JSON.parse)).toEqual(new Map([['whole', { n: 1 }]]));
+  expect(await loadRecords('a', (text) => JSON.parse(text))).toEqual(new Map([['whole', { n: 1 }]]));
   expect(warn).toHaveBeenCalledTimes(1);
   warn.mockRestore();
 });
@@ -33,12 +41,84 @@ test('changes that overlap are written in order, those that wait in one step', a
   write.mockRestore();
 });
 
-test('a failed write fails for its writers, and the next one makes up for it', async () => {
-  const write = jest.spyOn(disk, 'writeRecords').mockRejectedValueOnce(new Error('the disk is full'));
-  const outcomes = await Promise.allSettled([save('k', '1'), save('l', '1')]);
-  expect(outcomes.map(({ status }) => status)).toEqual(['rejected', 'rejected']);
-  expect(await kept()).toEqual({});
-  await save('k', '2');
-  expect(await kept()).toEqual({ k: '2', l: '1' });
-  write.mockRestore();
+test('a write that the disk refuses fails alone, and memory takes it back', async () => {
+  const write = disk.writeRecords;
+  const full = jest.spyOn(disk, 'writeRecords').mockImplementation(async (records, redo) => {
+    if (records.some(({ value }) => value === 'too long')) throw new Error('the disk is full');
+    await write(records, redo);
+  });
+  const held = new Map<string, string>();
+  followRecords('a', (records) =>
+    records.forEach((value, key) => (value === null ? held.delete(key) : held.set(key, value))),
+  );
+  const followed: string[] = [];
+  const append = (text: string, key = 'k') =>
+    inTurn(() => {
+      const before = held.get(key) ?? null;
+      held.set(key, key === 'k' ? (before ?? '') + text : text);
+      whenKept(() => followed.push(text));
+      return [{ area: 'a', key, value: held.get(key)!, before }];
+    });
+  const outcomes = Promise.allSettled([append('1'), append('too long', 'l'), append('2')]);
+  expect([...held]).toEqual([
+    ['k', '12'],
+    ['l', 'too long'],
+  ]);
+  expect((await outcomes).map(({ status }) => status)).toEqual(['fulfilled', 'rejected', 'fulfilled']);
+  await append('3');
+  expect(await kept()).toEqual({ k: '123' });
+  expect(Object.fromEntries(held)).toEqual({ k: '123' });
+  expect(followed).toEqual(['1', '2', '3']);
+  full.mockRestore();
+});
+
+test('who writes in answer to a change does so after all that was done anew', async () => {
+  const write = disk.writeRecords;
+  jest.spyOn(disk, 'writeRecords').mockImplementationOnce(async (records, redo) => {
+    expect(records).toHaveLength(1);
+    await write(redo!([{ area: 'a', key: 'list', value: 'news' }]));
+  });
+  let list = '';
+  followRecords('a', (records) => {
+    list = records.get('list') ?? '';
+    tellAfterwards(answer);
+  });
+  const add = (text: string) =>
+    inTurn(() => {
+      const before = list;
+      list += ` ${text}`;
+      return [{ area: 'a', key: 'list', value: list, before }];
+    });
+  const answers: Promise<void>[] = [];
+  const answer = () => void answers.push(add('answer'));
+  await Promise.all([add('one'), add('two')]);
+  await Promise.all(answers);
+  expect(list).toBe('news one two answer');
+  expect(await kept()).toEqual({ list });
+  jest.restoreAllMocks();
+});
+
+test('what older versions have kept moves in once, without what can no longer be read', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const message = 'users/ann/chatSessions/s1/interactions/m1';
+  jest.resetModules();
+  const storage = require('@react-native-async-storage/async-storage');
+  await storage.multiSet([
+    ['records/documents/users/ann', '{"name":"Ann"}'],
+    [`records/tree/${message}`, '{"prompt":"Hello"}'],
+    ['records/documents/users/long', '{}'],
+    ['settings', 'stay'],
+  ]);
+  const { multiGet } = storage;
+  storage.multiGet = async (keys: string[]) => {
+    if (keys.includes('records/documents/users/long')) throw new Error('Row too big');
+    return multiGet(keys);
+  };
+  const anew = require('@/platform/recordStore') as typeof import('@/platform/recordStore');
+  expect([...(await anew.loadRecords('documents'))]).toEqual([['users/ann', '{"name":"Ann"}']]);
+  expect([...(await anew.loadRecords('tree'))]).toEqual([]);
+  const chat = { area: 'messages', under: 'users/ann/chatSessions/s1' };
+  expect([...(await anew.loadRecords(chat))]).toEqual([[message, '{"prompt":"Hello"}']]);
+  expect(await storage.getAllKeys()).toEqual(['settings']);
+  warn.mockRestore();
 });

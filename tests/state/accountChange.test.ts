@@ -2,7 +2,6 @@ import { createAsyncThunk } from '@reduxjs/toolkit';
 
 import type { SerializedUser } from '@/rules/account/user';
 import type { RelationshipRecord } from '@/rules/relationship/relationshipRecord';
-import { registerSessionResource } from '@/services/account/sessionResources';
 import { queryClient } from '@/state/queryClient';
 import {
   invalidateAccountPreparation,
@@ -16,6 +15,7 @@ import { setInviteCode } from '@/state/slices/inviteSlice';
 import { setPoints } from '@/state/slices/pointsSlice';
 import { updateReadStatus } from '@/state/slices/readStatusSlice';
 import { relationshipActions } from '@/state/slices/relationshipSlice';
+import { addPending } from '@/state/slices/sceneMediaGenerationSlice';
 import { saveWord } from '@/state/slices/vocabularySlice';
 import { store } from '@/state/store';
 
@@ -32,6 +32,7 @@ function leaveTraces() {
   dispatch(activate({ level: 2, timestamp: 1000 }));
   dispatch(setInviteCode('ABCD1234'));
   dispatch(setPoints(500));
+  dispatch(addPending({ mediaType: 'image', chatKey: 'session:1', messageId: 'm1' }));
   dispatch(updateReadStatus({ totalUnreadCount: 2, unreadCounts: { session_1: 2 } }));
   queryClient.setQueryData(['home', 'u1'], ['secret']);
   queryClient.setQueryData(['modeBannerImages'], ['banner']);
@@ -42,6 +43,7 @@ const traces = () => ({
   blocked: getState().block.blockedUserIds,
   relationships: Object.keys(getState().relationship.relationships),
   expression: getState().expressionMode.current.isActive,
+  picture: getState().sceneMediaGeneration.pending.image['session:1'],
   invite: getState().invite.inviteCode,
   unread: getState().readStatus.totalUnreadCount,
   balance: getState().points.initialized && getState().points.points,
@@ -54,6 +56,7 @@ const nothing = {
   blocked: [],
   relationships: [],
   expression: false,
+  picture: undefined,
   invite: null,
   unread: 0,
   balance: false,
@@ -79,32 +82,6 @@ test.each([
   expect(preparation()).toEqual({ userId, revision: revision + 1, status: 'pending' });
 });
 
-test('the preparation begins, caches and resources go, and only then the new user arrives', () => {
-  const seen: unknown[] = [];
-  const remove = registerSessionResource((userId) => {
-    seen.push(userId, preparation().userId, getState().auth.user?.uid, traces().home, traces().unread);
-  });
-  dispatch(setUser(person('u2')));
-  expect(seen).toEqual(['u1', 'u2', 'u1', undefined, 2]);
-  remove();
-  dispatch(clearUser());
-  expect(seen).toHaveLength(5);
-});
-
-test('a resource that fails does not keep the others', () => {
-  const released = jest.fn();
-  const removals = [
-    registerSessionResource(() => {
-      throw new Error('broken');
-    }),
-    registerSessionResource(released),
-    registerSessionResource(released),
-  ];
-  dispatch(clearUser());
-  expect(released.mock.calls).toEqual([['u1']]);
-  removals.forEach((remove) => remove());
-});
-
 test('hearing of the same user again only begins a new preparation', () => {
   const before = traces();
   const { revision } = preparation();
@@ -113,20 +90,17 @@ test('hearing of the same user again only begins a new preparation', () => {
   expect(preparation().revision).toBe(revision + 1);
 });
 
-test('a user who links a provider stays the same account, with a new session', () => {
-  const released = jest.fn();
-  const remove = registerSessionResource(released);
+test('a user who links a provider stays the same account', () => {
   dispatch(setUser(person('u1', false)));
-  expect(released.mock.calls).toEqual([['u1']]);
   expect(traces()).toEqual({
     ...nothing,
     profile: 'Ann',
     blocked: ['b'],
     relationships: ['session_1'],
     expression: true,
+    picture: 'm1',
     balance: 500,
   });
-  remove();
 });
 
 test('what belongs to the device stays', () => {

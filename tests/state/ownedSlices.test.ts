@@ -71,12 +71,7 @@ describe('the safe filter', () => {
     const late = request(store, read);
     store.dispatch(setUser({ uid: 'u2' } as SerializedUser));
     await late.succeed({ isEnabled: false, timestamp: 1 });
-    expect(store.getState().safeFilter).toMatchObject({
-      isEnabled: null,
-      isAgeVerified: false,
-      ownerUid: 'u2',
-      generation: 2,
-    });
+    expect(store.getState().safeFilter).toMatchObject({ isEnabled: null, isAgeVerified: false });
   });
 });
 
@@ -106,14 +101,12 @@ describe('chat settings', () => {
     const store = setUp();
     await request(store, 'chatSettings/fetch').succeed({ ...settings(store).settings, aiModel: 'gemini' });
     store.dispatch(setUser({ uid: 'u1', isAnonymous: false } as SerializedUser));
-    expect(settings(store)).toMatchObject({ generation: 1, settings: { aiModel: 'gemini' } });
+    expect(settings(store)).toMatchObject({ settings: { aiModel: 'gemini' } });
 
     const late = request(store, 'chatSettings/fetch');
     store.dispatch(clearUser());
     await late.fail('CHAT_SETTINGS_OWNER_CHANGED');
     expect(settings(store)).toMatchObject({
-      ownerUid: null,
-      generation: 2,
       error: null,
       isLoading: false,
       settings: { aiModel: 'qwen' },

@@ -119,7 +119,8 @@ test('a record that is no record at all starts clean', async () => {
 });
 
 test('a change is there after a restart', async () => {
-  const { store, persistor } = await startWith();
+  // Earlier versions kept more.
+  const { store, persistor } = await startWith({ safeFilter: { isEnabled: false } }, 11);
   const { setFontType } =
     require('@/state/slices/settingsSlice') as typeof import('@/state/slices/settingsSlice');
   const { setUser } = require('@/state/slices/authSlice') as typeof import('@/state/slices/authSlice');
@@ -130,8 +131,7 @@ test('a change is there after a restart', async () => {
   const { state } = await start();
   expect(state.settings.fontType).toBe('dot');
   expect(state.auth).toMatchObject({ user, isInitialized: false });
-  expect(JSON.parse((await deviceStorage.getItem('persist:root'))!)).toMatchObject({
-    _persist: '{"version":11,"rehydrated":true}',
-    safeFilter: '{}',
-  });
+  const record = JSON.parse((await deviceStorage.getItem('persist:root'))!);
+  expect(record).toMatchObject({ _persist: '{"version":11,"rehydrated":true}' });
+  expect(record).not.toHaveProperty('safeFilter');
 });

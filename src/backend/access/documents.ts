@@ -8,12 +8,16 @@ import type { DocumentRequest, Fields } from '../engine/types';
 interface Ask extends Pick<DocumentRequest, 'before' | 'after'> {
   uid: string;
   names: Record<string, string | undefined>;
+  owner: string | undefined;
 }
 
 type Condition = (ask: Ask) => boolean;
 
 /** `read` and `write` stand for the single operations that a line does not name. */
-type Rights = Partial<Record<DocumentRequest['operation'] | 'read' | 'write', Condition>>;
+interface Rights extends Partial<Record<DocumentRequest['operation'] | 'read' | 'write', Condition>> {
+  /** The field that names whose document it is; it goes with their account. */
+  owner?: string;
+}
 
 const all =
   (...conditions: Condition[]): Condition =>
@@ -31,17 +35,13 @@ const isOwner: Condition = ({ uid, names }) => names.uid === uid;
 const isMissing: Condition = ({ before }) => !before;
 const isPublic: Condition = ({ before }) => before?.isPublic === true;
 
-/** The stored document names the caller in this field. */
-const isOf =
-  (field: string): Condition =>
-  ({ uid, before }) =>
-    before?.[field] === uid;
+const isMine: Condition = ({ uid, owner, before }) => !!owner && before?.[owner] === uid;
 
-/** The document names the caller in this field after the write. */
-const isFor =
-  (field: string): Condition =>
-  ({ uid, after }) =>
-    after?.[field] === uid;
+/** It is the caller's after the write. */
+const becomesMine: Condition = ({ uid, owner, after }) => !!owner && after?.[owner] === uid;
+
+/** Deleted, it could be made anew without the mark. */
+const isNotWithdrawn: Condition = ({ before }) => !before?.isDeleted;
 
 /** These fields are the back end's. They outlast a deletion too, or the document could be made anew without them. */
 const keeps =
@@ -63,7 +63,7 @@ const isUnfiltered = (user: Fields | undefined) =>
 const keepsMinorsFiltered: Condition = ({ before, after }) =>
   !isUnfiltered(after) || isUnfiltered(before) || !isDeclaredMinor(String(after?.age));
 
-const keepsCharacterMarks = keeps('isOfficial', 'isDeleted', 'hiddenFromHome', 'likeCount');
+const keepsCharacterMarks = keeps('isAdult', 'isOfficial', 'isDeleted', 'hiddenFromHome', 'likeCount');
 
 /** No write makes a minor of a romantic character, or the other way round. What was one before can still be changed. */
 const keepsAgeRule: Condition = ({ before, after }) => {
@@ -99,13 +99,14 @@ const RULES: Record<string, Rights> = {
   'admins/{uid}': { read: isOwner },
 
   'sessionCharacters/{id}': {
+    owner: 'userId',
     // Readers tell a withdrawn character from a private one.
-    read: any(isMissing, isOf('userId'), isPublic),
-    create: all(isFor('userId'), keepsCharacterMarks, keepsAgeRule),
-    update: all(isOf('userId'), isFor('userId'), keepsCharacterMarks, keepsAgeRule),
-    delete: any(isMissing, isOf('userId')),
+    read: any(isMissing, isMine, isPublic),
+    create: all(becomesMine, keepsCharacterMarks, keepsAgeRule),
+    update: all(isMine, becomesMine, keepsCharacterMarks, keepsAgeRule),
+    delete: any(isMissing, all(isMine, isNotWithdrawn)),
   },
-  'publicSessionCharacters/{id}': { read: isSignedIn },
+  'publicSessionCharacters/{id}': { owner: 'userId', read: isSignedIn },
   'sessionCharacterRecommendations/{id}': { read: isSignedIn },
   'homeCandidateFeeds/{id}': { read: isSignedIn },
   'homeCandidateGenerations/{id}': { read: isSignedIn },
@@ -113,21 +114,26 @@ const RULES: Record<string, Rights> = {
 
   'giftCategories/{id}': { read: isSignedIn },
   'giftWrappers/{id}': { read: isSignedIn },
-  'giftTransactions/{id}': { read: any(isMissing, isOf('senderId')) },
+  'giftTransactions/{id}': { owner: 'senderId', read: any(isMissing, isMine) },
   'voiceDramas/{id}': { read: isSignedIn },
   'voiceDramas/{id}/scenes/{scene}': { read: isSignedIn },
 
-  'imageGenerations/{id}': { read: any(isMissing, isOf('userId'), isPublic), create: isFor('userId') },
-  'chatSceneImageGenerations/{id}': { read: any(isMissing, isOf('userId')) },
+  'imageGenerations/{id}': { owner: 'userId', read: any(isMissing, isMine, isPublic), create: becomesMine },
+  'chatSceneImageGenerations/{id}': { owner: 'userId', read: any(isMissing, isMine) },
   'userVoiceClones/{id}': {
-    read: any(isMissing, isOf('userId'), isPublic),
-    update: all(isOf('userId'), changesOnly('name', 'isPublic', 'updatedAt')),
+    owner: 'userId',
+    read: any(isMissing, isMine, isPublic),
+    update: all(isMine, changesOnly('name', 'isPublic', 'updatedAt')),
   },
 
-  'reports/{id}': { create: isFor('userId') },
-  'imageReports/{id}': { create: isFor('userId') },
-  'sessionCharacterReports/{id}': { create: isFor('reporterId') },
-  'publicCharacterReports/{id}': { create: isFor('reporterId') },
+  'reports/{id}': { owner: 'userId', create: becomesMine },
+  'imageReports/{id}': { owner: 'userId', create: becomesMine },
+  'sessionCharacterReports/{id}': { owner: 'reporterId', create: becomesMine },
+  'publicCharacterReports/{id}': { owner: 'reporterId', create: becomesMine },
+
+  // The back end's own.
+  'jobs/{id}': { owner: 'userId' },
+  'pushDevices/{token}': { owner: 'userId' },
 };
 
 /** Every second part of a path names a collection, and they tell which line it is. */
@@ -143,6 +149,11 @@ const lines = new Map(
   ]),
 );
 
+/** The field of each collection that names whose document it is. */
+export const ownerFields = Object.entries(RULES).flatMap(([pattern, { owner }]) =>
+  owner ? [{ collection: collectionsOf(pattern), field: owner }] : [],
+);
+
 export function allowsDocument({ caller, operation, path, before, after }: DocumentRequest): boolean {
   const line = lines.get(collectionsOf(path));
   if (!caller || !line) return false;
@@ -150,5 +161,5 @@ export function allowsDocument({ caller, operation, path, before, after }: Docum
   const names = Object.fromEntries(line.names.map((name, index) => [name, ids[index]]));
   const general = operation === 'get' || operation === 'list' ? 'read' : 'write';
   const condition = line.rights[operation] ?? line.rights[general];
-  return !!condition?.({ uid: caller.uid, names, before, after });
+  return !!condition?.({ uid: caller.uid, names, owner: line.rights.owner, before, after });
 }

@@ -1,7 +1,7 @@
+import type { ProviderAccount } from '@/platform/accountChooser';
 import { randomId } from '@/platform/randomId';
 
 import type { Caller } from './app';
-import type { ProviderAccount } from './providerAccounts';
 import { Table } from './table';
 
 export interface Account {
@@ -25,11 +25,9 @@ export interface Token {
 const HOUR = 3_600_000;
 const tokens = new Map<string, Token>();
 
-/**
- * Whoever changes an account reads and saves it without a wait in between, so that changes at the same time don't undo
- * each other.
- */
-export const accounts = new Table<Account>('accounts');
+export const accounts = new Table<Account>('accounts', {
+  isRow: ({ uid, providers }) => typeof uid === 'string' && Array.isArray(providers),
+});
 
 export const findAccount = (uid: string) => accounts.get(uid);
 
@@ -41,14 +39,9 @@ export const findAccountOf = ({ providerId, id }: ProviderAccount): Account | un
       providers.some((provider) => provider.providerId === providerId && provider.id === id),
     );
 
-export async function saveAccount(account: Account): Promise<Account> {
-  await accounts.set(account.uid, account);
-  return account;
-}
-
-export function createAccount(provider?: ProviderAccount): Promise<Account> {
+export function newAccount(provider?: ProviderAccount): Account {
   const now = Date.now();
-  return saveAccount({
+  return {
     uid: randomId(),
     createdAt: now,
     lastSignInAt: now,
@@ -56,7 +49,7 @@ export function createAccount(provider?: ProviderAccount): Promise<Account> {
     photoURL: provider?.photoURL ?? null,
     email: provider?.email ?? null,
     providers: provider ? [provider] : [],
-  });
+  };
 }
 
 /** Tokens are random and known to the engine alone, so nobody can make one up or read anything in it. */

@@ -1,20 +1,13 @@
 import type * as Sdk from 'firebase/auth';
 
 import { once } from '@/platform/once';
+import { inTurn, type RecordChange } from '@/platform/recordStore';
 
-import {
-  accounts,
-  createAccount,
-  findAccountOf,
-  issueToken,
-  saveAccount,
-  type Account,
-  type Token,
-} from './accounts';
+import { accounts, findAccountOf, issueToken, newAccount, type Account, type Token } from './accounts';
 import { getApp, onAppDeleted, serviceError, setCaller, type Caller, type EmbeddedApp } from './app';
 import { eraseFiles, eraseRecords } from './erasure';
 import { readProviderToken } from './providerAccounts';
-import { openDatabases } from './server';
+import { change, openDatabases } from './server';
 import { Table } from './table';
 
 const MINUTE = 60_000;
@@ -75,18 +68,29 @@ class EmbeddedUser implements Sdk.User {
 
   /** The object stays the same while its user does; only what it shows changes. */
   show(account: Account, session: Session): void {
+    if (account === this.account && session === this.session) return;
     this.account = account;
     this.session = session;
     this.token = undefined;
   }
 
-  async renew(account: Account, session = this.session): Promise<void> {
+  /** Changes the account as it stands in that moment. A provider is named when the user has just been proven by it. */
+  async change(work: (account: Account) => Account, provider?: string): Promise<void> {
+    const { auth, uid } = this;
+    let account = this.account;
+    let session = this.session;
+    await inTurn(() => {
+      account = work(this.findAccount());
+      session = provider ? sessionOf(account, provider) : this.session;
+      return [accounts.put(uid, account), ...(provider && auth.isOf(uid) ? [auth.putSession(session)] : [])];
+    });
     this.show(account, session);
-    if (this.auth.currentUser === this) await this.auth.setUser(this);
+    if (auth.currentUser === this) auth.follow();
   }
 
   async reload(): Promise<void> {
-    await this.renew(this.findAccount());
+    this.show(this.findAccount(), this.session);
+    if (this.auth.currentUser === this) this.auth.report();
   }
 
   async issueToken(fresh = false): Promise<Token> {
@@ -120,13 +124,14 @@ class EmbeddedUser implements Sdk.User {
     if (!this.isAnonymous && Date.now() - this.session.authTime > 5 * MINUTE) {
       throw serviceError('auth/requires-recent-login', 'Sign in again to delete the account');
     }
-    await eraseFiles(this.uid);
+    const { auth, uid } = this;
+    await eraseFiles(uid);
     // In one step, so that no half of an account is ever left.
-    await Promise.all([
-      this.auth.currentUser === this && this.auth.setUser(null),
-      accounts.set(this.uid, null),
-      eraseRecords(this.uid),
-    ]);
+    await change(
+      (both) => eraseRecords(both, uid),
+      () => [accounts.put(uid, null), ...(auth.isOf(uid) ? [auth.putSession(null)] : [])],
+    );
+    auth.follow();
   }
 
   toJSON(): object {
@@ -137,13 +142,16 @@ class EmbeddedUser implements Sdk.User {
   findAccount(): Account {
     const account = accounts.get(this.uid);
     if (account) return account;
-    if (this.auth.currentUser === this) this.auth.setUser(null).catch(console.error);
+    this.auth.signOut(this.uid).catch(console.error);
     throw serviceError('auth/user-token-expired', 'The account is gone');
   }
 }
 
 /** Who is signed in, by the name of the app's instance. */
-const sessions = new Table<Session>('sessions', () => instances.forEach((auth) => auth.follow()));
+const sessions = new Table<Session>('sessions', {
+  isRow: ({ uid, provider, authTime }) => typeof uid === 'string' && !!provider && Number.isFinite(authTime),
+  onTakenOver: () => instances.forEach((auth) => auth.follow()),
+});
 
 class EmbeddedAuth {
   currentUser: EmbeddedUser | null = null;
@@ -167,12 +175,34 @@ class EmbeddedAuth {
     for (const work of [this.restore, openDatabases]) work().catch(() => undefined);
   }
 
-  async setUser(user: EmbeddedUser | null): Promise<void> {
-    // At once, so that nothing that is under way can bring a user back who has signed out meanwhile.
-    this.currentUser = user;
-    setCaller(this.app, user && user.caller);
-    await sessions.set(this.app.name, user && user.session);
-    this.report();
+  /** Whether this user is signed in here, as far as the device knows. */
+  isOf(uid: string): boolean {
+    return sessions.get(this.app.name)?.uid === uid;
+  }
+
+  putSession(session: Session | null): RecordChange {
+    return sessions.put(this.app.name, session);
+  }
+
+  /** Signs in with the account that `find` makes out, which is kept in the same step. */
+  async signIn(provider: string, find: () => Account): Promise<Sdk.UserCredential> {
+    let account!: Account;
+    let session!: Session;
+    await inTurn(() => {
+      account = find();
+      session = sessionOf(account, provider);
+      return [accounts.put(account.uid, account), this.putSession(session)];
+    });
+    this.follow();
+    const { currentUser } = this;
+    const user = currentUser?.uid === account.uid ? currentUser : new EmbeddedUser(this, account, session);
+    return answer(user, 'signIn');
+  }
+
+  /** Signs out whoever is signed in, or only this user. */
+  async signOut(uid?: string): Promise<void> {
+    await inTurn(() => (uid === undefined || this.isOf(uid) ? [this.putSession(null)] : []));
+    this.follow();
   }
 
   report(): void {
@@ -214,10 +244,16 @@ class EmbeddedAuth {
     };
   }
 
-  /** Another tab of the browser has signed somebody in or out, or has changed the account. */
+  /** Shows who is signed in now, whichever tab of the browser has done it. */
   follow(): void {
     this.readSession();
     this.report();
+  }
+
+  /** The anonymous account that is signed in here, as far as the device knows. */
+  findAnonymous(): Account | undefined {
+    const account = accounts.get(sessions.get(this.app.name)?.uid ?? '');
+    return account?.providers.length ? undefined : account;
   }
 
   private readSession(): void {
@@ -276,72 +312,67 @@ const answer = (user: EmbeddedUser, operationType: Sdk.UserCredential['operation
   providerId: user.isAnonymous ? null : user.session.provider,
 });
 
-async function signIn(auth: Sdk.Auth, account: Account, provider: string): Promise<Sdk.UserCredential> {
-  const user = new EmbeddedUser(own(auth), account, sessionOf(account, provider));
-  await own(auth).setUser(user);
-  return answer(user, 'signIn');
-}
-
 export const signInAnonymously: typeof Sdk.signInAnonymously = async (auth) => {
   await own(auth).restore();
   const { currentUser } = own(auth);
   if (currentUser?.isAnonymous) return answer(currentUser, 'signIn');
-  return signIn(auth, await createAccount(), 'anonymous');
+  // Another tab may have made an account in this moment.
+  return own(auth).signIn('anonymous', () => own(auth).findAnonymous() ?? newAccount());
 };
 
 export const signInWithCredential: typeof Sdk.signInWithCredential = async (auth, given) => {
   const provider = provenBy(given as Sdk.OAuthCredential);
   await own(auth).restore();
-  const known = findAccountOf(provider);
-  const account = known
-    ? await saveAccount({ ...known, lastSignInAt: Date.now() })
-    : await createAccount(provider);
-  return signIn(auth, account, provider.providerId);
+  return own(auth).signIn(provider.providerId, () => {
+    const known = findAccountOf(provider);
+    return known ? { ...known, lastSignInAt: Date.now() } : newAccount(provider);
+  });
 };
 
 export const linkWithCredential: typeof Sdk.linkWithCredential = async (user, given) => {
   const provider = provenBy(given as Sdk.OAuthCredential);
-  const account = ownUser(user).findAccount();
-  if (account.providers.some(({ providerId }) => providerId === provider.providerId)) {
-    throw serviceError('auth/provider-already-linked', 'The account has an account of this provider already');
-  }
-  if (findAccountOf(provider)) {
-    throw serviceError('auth/credential-already-in-use', 'The provider account belongs to another account');
-  }
-  const linked = await saveAccount({
-    ...account,
-    email: account.email ?? provider.email,
-    providers: [...account.providers, provider],
-  });
-  await ownUser(user).renew(linked, sessionOf(linked, provider.providerId));
+  await ownUser(user).change((account) => {
+    if (account.providers.some(({ providerId }) => providerId === provider.providerId)) {
+      throw serviceError(
+        'auth/provider-already-linked',
+        'The account has an account of this provider already',
+      );
+    }
+    if (findAccountOf(provider)) {
+      throw serviceError('auth/credential-already-in-use', 'The provider account belongs to another account');
+    }
+    return {
+      ...account,
+      email: account.email ?? provider.email,
+      providers: [...account.providers, provider],
+    };
+  }, provider.providerId);
   return answer(ownUser(user), 'link');
 };
 
 export const reauthenticateWithCredential: typeof Sdk.reauthenticateWithCredential = async (user, given) => {
   const provider = provenBy(given as Sdk.OAuthCredential);
-  const account = findAccountOf(provider);
-  if (account?.uid !== user.uid) {
-    throw serviceError('auth/user-mismatch', 'The provider account does not belong to this user');
-  }
-  const signedIn = await saveAccount({ ...account, lastSignInAt: Date.now() });
-  await ownUser(user).renew(signedIn, sessionOf(signedIn, provider.providerId));
+  await ownUser(user).change((account) => {
+    if (findAccountOf(provider) !== account) {
+      throw serviceError('auth/user-mismatch', 'The provider account does not belong to this user');
+    }
+    return { ...account, lastSignInAt: Date.now() };
+  }, provider.providerId);
   return answer(ownUser(user), 'reauthenticate');
 };
 
 export const updateProfile: typeof Sdk.updateProfile = async (user, { displayName, photoURL }) => {
   if (displayName === undefined && photoURL === undefined) return;
-  const account = ownUser(user).findAccount();
-  const changed = await saveAccount({
+  await ownUser(user).change((account) => ({
     ...account,
     displayName: displayName === undefined ? account.displayName : displayName,
     photoURL: photoURL === undefined ? account.photoURL : photoURL,
-  });
-  await ownUser(user).renew(changed);
+  }));
 };
 
 export const signOut: typeof Sdk.signOut = async (auth) => {
   await own(auth).restore();
-  await own(auth).setUser(null);
+  await own(auth).signOut();
 };
 
 export const deleteUser: typeof Sdk.deleteUser = (user) => user.delete();

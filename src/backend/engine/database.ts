@@ -4,7 +4,7 @@ import { inTurn, type RecordChange } from '@/platform/recordStore';
 
 import { allowsTree } from '../access/tree';
 import { getApp, onAppDeleted, type EmbeddedApp } from './app';
-import { isReadyFor, readyFor } from './server';
+import { isReadyFor, loadPlaces, readyFor } from './server';
 import {
   addListener,
   beginListening,
@@ -36,6 +36,7 @@ async function whenReady<T>(
 ): Promise<Awaited<T>> {
   const paths = places.map((keys) => keys.join('/'));
   if (!isReadyFor(app, ...paths)) await readyFor(app, ...paths);
+  if (!places.every(treeStore.isLoaded)) await loadPlaces(places);
   return await work();
 }
 

@@ -1,6 +1,8 @@
-import { fileAddress, forgetFile, keepFile, readFile } from '@/platform/fileStore';
+import { fileAddress, forgetFile, keepFile, readFile, readFileAt } from '@/platform/fileStore';
 import { randomId } from '@/platform/randomId';
+import { inTurn } from '@/platform/recordStore';
 
+import type { StoredFile } from '../functions/types';
 import { Table } from './table';
 
 /** What is known of a file besides its bytes. */
@@ -38,23 +40,55 @@ export async function saveFile(
   await files.ready();
   const info: FileInfo = { ...about, name, size: bytes.length, createdAt: Date.now() };
   await keepFile(name, bytes, info.contentType);
-  const replaced = files.get(path);
-  await files.set(path, info);
+  let replaced: FileInfo | undefined;
+  try {
+    await inTurn(() => {
+      replaced = files.get(path);
+      return [files.put(path, info)];
+    });
+  } catch (error) {
+    await forgetFile(name);
+    throw error;
+  }
   if (replaced) await forgetFile(replaced.name);
   return info;
 }
 
 export async function deleteFile(path: string): Promise<void> {
-  const info = await findFile(path);
-  if (!info) return;
-  await files.set(path, null);
-  await forgetFile(info.name);
+  await files.ready();
+  let info: FileInfo | undefined;
+  await inTurn(() => {
+    info = files.get(path);
+    return info ? [files.put(path, null)] : [];
+  });
+  if (info) await forgetFile(info.name);
 }
 
-/** What an upload may be given as; the files of a phone give their bytes themselves. */
-export async function toBytes(data: Blob | Uint8Array | ArrayBuffer): Promise<Uint8Array> {
+/** A stored file by its path, or by the address that the app has of it. */
+export async function readStored(place: string): Promise<StoredFile | undefined> {
+  const path = await findPath(place);
+  const info = path && files.get(path);
+  if (!info) return undefined;
+  return { path, contentType: info.contentType, bytes: await readFile(info.name) };
+}
+
+async function findPath(place: string): Promise<string | undefined> {
+  await files.ready();
+  if (files.get(place)) return place;
+  for (const path of files.keys()) {
+    const { name } = files.get(path)!;
+    if (place.endsWith(`/${name}`)) return path;
+    // Some browsers show a file only when its address is the file itself.
+    if (place.startsWith('data:') && (await fileAddress(name)) === place) return path;
+  }
+  return undefined;
+}
+
+/** What an upload may be given as. Phones tell where a file lies, or have it give its bytes itself. */
+export async function toBytes(data: Blob | Uint8Array | ArrayBuffer | { uri: string }): Promise<Uint8Array> {
   if (data instanceof Uint8Array) return data;
-  if ('bytes' in data) return data.bytes();
+  if ('bytes' in data) return (data as Blob).bytes();
+  if ('uri' in data) return readFileAt(data.uri);
   return new Uint8Array(await new Response(data).arrayBuffer());
 }
 

@@ -16,6 +16,7 @@ import {
 } from './documents/references';
 import { type DocumentSnapshot, QuerySnapshot } from './documents/snapshots';
 import { documentStore } from './documents/store';
+import { sameValue } from './documents/values';
 import { readyFor } from './server';
 import type { Fields } from './types';
 
@@ -50,8 +51,8 @@ export async function getDoc(reference: DocumentReference): Promise<DocumentSnap
 
 export async function getDocs(query: Query): Promise<QuerySnapshot> {
   await readyFor(query.firestore.app, query.selection.collection);
+  permitList(query);
   const found = new Matching(query.matcher, documentStore.list(query.selection.collection)).shown();
-  permitList(query.firestore, found);
   return new QuerySnapshot(query, found);
 }
 
@@ -147,9 +148,9 @@ class Transaction extends Writes {
     return snapshot;
   }
 
-  /** Whether nobody has changed what was read; every change makes new fields. */
+  /** Whether nobody has changed what was read. */
   isCurrent(): boolean {
-    return [...this.seen].every(([path, fields]) => documentStore.get(path)?.data === fields);
+    return [...this.seen].every(([path, fields]) => sameValue(documentStore.get(path)?.data, fields));
   }
 }
 

@@ -2,12 +2,10 @@ import type * as Sdk from 'firebase/functions';
 
 import { FunctionError } from '../functions/types';
 import { getApp, serviceError, type EmbeddedApp } from './app';
+import { carry } from './carry';
 import { findFunction, readyFor, server } from './server';
 
 const DEFAULT_TIMEOUT = 70_000;
-
-/** Data crosses the border between app and back end as text, so neither side holds the other's objects. */
-const carry = (value: unknown) => JSON.parse(JSON.stringify(value ?? null));
 
 // One device has one place for every region's functions.
 export const getFunctions: typeof Sdk.getFunctions = (app = getApp(), region = 'us-central1') => ({

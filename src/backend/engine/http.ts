@@ -1,6 +1,7 @@
-import { FunctionError, type HttpAnswer } from '../functions/types';
+import { FunctionError, type FormFile, type HttpAnswer, type HttpRequest } from '../functions/types';
 import { verifyToken } from './accounts';
 import { FUNCTIONS_ADDRESS } from './app';
+import { textOf } from './carry';
 import { receiveUpload, toBytes } from './files';
 import { findFunction, ready, server } from './server';
 
@@ -34,7 +35,7 @@ export const functionsFetch: typeof fetch = async (input, init = {}) => {
   });
   const { status, body } = await Promise.race([aborted, answer(new URL(address), init)]);
   const headers = { 'Content-Type': 'application/json' };
-  return new Response(status === 204 ? null : JSON.stringify(body ?? null), { status, headers });
+  return new Response(status === 204 ? null : textOf(body), { status, headers });
 };
 
 async function answer(url: URL, init: RequestInit): Promise<HttpAnswer> {
@@ -54,7 +55,7 @@ async function answer(url: URL, init: RequestInit): Promise<HttpAnswer> {
   const run = findFunction('http', name);
   if (!run) return refuse(404, `There is no function '${name}'`);
   try {
-    const request = { method, body: parse(body), query: Object.fromEntries(url.searchParams) };
+    const request = { method, body: await parse(body), query: Object.fromEntries(url.searchParams) };
     const result = await run(request, { caller, server });
     return result;
   } catch (error) {
@@ -69,13 +70,21 @@ async function answer(url: URL, init: RequestInit): Promise<HttpAnswer> {
 
 const refuse = (status: number, error: string): HttpAnswer => ({ status, body: { error } });
 
-function parse(body: RequestInit['body']): unknown {
+async function parse(body: RequestInit['body']): Promise<HttpRequest['body']> {
   if (!body) return null;
-  if (body instanceof FormData) return Object.fromEntries(body.entries());
+  if (body instanceof FormData) {
+    const fields = [...body.entries()].map(async ([name, value]) => [name, await readField(value)] as const);
+    return Object.fromEntries(await Promise.all(fields));
+  }
   if (body instanceof URLSearchParams) return Object.fromEntries(body);
   try {
     return JSON.parse(body as string);
   } catch {
     throw new FunctionError('invalid-argument', 'The body is not JSON');
   }
+}
+
+async function readField(value: FormDataEntryValue): Promise<string | FormFile> {
+  if (typeof value === 'string') return value;
+  return { name: value.name, type: value.type, bytes: await toBytes(value) };
 }

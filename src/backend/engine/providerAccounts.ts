@@ -1,16 +1,8 @@
+import type { ProviderAccount } from '@/platform/accountChooser';
 import { randomId } from '@/platform/randomId';
 
 import { serviceError } from './app';
 import { Table } from './table';
-
-/** A Google or Apple account that exists on this device only. */
-export interface ProviderAccount {
-  providerId: 'google.com' | 'apple.com';
-  id: string;
-  name: string | null;
-  email: string | null;
-  photoURL: string | null;
-}
 
 const accounts = new Table<ProviderAccount>('providerAccounts');
 

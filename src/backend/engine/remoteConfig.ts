@@ -1,6 +1,6 @@
 import type * as Sdk from 'firebase/remote-config';
 
-import { defaultValue } from '@/platform/firebase/configValue';
+import { defaultValue } from '@/platform/configValue';
 
 import { getApp } from './app';
 

@@ -1,13 +1,17 @@
+import { whenIdle } from '@/platform/idle';
 import { once } from '@/platform/once';
-import { inTurn, loadRecords, saveRecords, writing } from '@/platform/recordStore';
+import { inTurn, loadRecords, saveRecords, type RecordChange } from '@/platform/recordStore';
 
-import type { FunctionArea, Server } from '../functions/types';
+import type { AnyFunctionArea, Server } from '../functions/types';
 import { seeds } from '../seed';
 import { FUNCTIONS_ADDRESS, type EmbeddedApp } from './app';
 import { documentStore } from './documents/store';
-import { deleteFile, fileAddress, openUpload, saveFile } from './files';
+import { deleteFile, fileAddress, openUpload, readStored, saveFile } from './files';
 import { prepareDevice } from './start';
+import { NotLoaded } from './tree/messages';
 import { treeStore } from './tree/store';
+import { readPath } from './tree/values';
+import { startTriggers } from './triggers';
 import type { Change } from './types';
 
 let isOpen = false;
@@ -15,6 +19,7 @@ export const openDatabases = once(async () => {
   await prepareDevice();
   await Promise.all([documentStore.ready(), treeStore.ready()]);
   isOpen = true;
+  if (documentStore.list('jobs').length) followJobs();
 });
 
 let isFilled = false;
@@ -31,26 +36,61 @@ export const ready = once(async () => {
   isFilled = true;
 });
 
+/** Takes up work that is left or new, from whichever tab, when the screen has come to rest. */
+const followJobs = () =>
+  whenIdle(async () => {
+    await ready();
+    (require('./jobs') as typeof import('./jobs')).followJobs();
+  });
+documentStore.onWritten((writes) => {
+  if (writes.some(({ path }) => path.startsWith('jobs/'))) followJobs();
+});
+
 /** The first data is everybody's: an account's own records don't wait for it. */
 const areOwn = (paths: string[]) => paths.length > 0 && paths.every((path) => path.startsWith('users/'));
 
 export const isReadyFor = ({ restoring }: EmbeddedApp, ...paths: string[]): boolean =>
-  !restoring && !writing() && (isFilled || (isOpen && areOwn(paths)));
+  !restoring && (isFilled || (isOpen && areOwn(paths)));
 
 /** Awaited before the app reads or writes at these paths, or anywhere: besides, it is known who asks. */
 export async function readyFor({ restoring }: EmbeddedApp, ...paths: string[]): Promise<void> {
   await Promise.all([areOwn(paths) ? openDatabases() : ready(), restoring?.()]);
-  // A tab reads what it has written.
-  await writing();
 }
 
 /** Nothing of the functions is loaded before one is needed. */
-const loadAreas = () => (require('../functions') as typeof import('../functions')).functionAreas;
+const loadAreas = () =>
+  (require('@/backend/functions') as typeof import('@/backend/functions')).functionAreas;
 
-export function findFunction<Kind extends 'callable' | 'http'>(kind: Kind, name: string) {
-  type Table = Record<string, NonNullable<FunctionArea[Kind]>[string]>;
+export function findFunction<Kind extends 'callable' | 'http' | 'jobs'>(kind: Kind, name: string) {
+  type Table = Record<string, NonNullable<AnyFunctionArea[Kind]>[string]>;
   const tables = loadAreas().map((area) => (area[kind] ?? {}) as Table);
   return tables.find((table) => Object.hasOwn(table, name))?.[name];
+}
+
+/** Reads the messages at these places, unless they are there. */
+export async function loadPlaces(paths: (readonly string[])[]): Promise<void> {
+  for (const path of paths) await treeStore.load(path);
+}
+
+/** `others` is kept in the same step as what `work` changes. */
+export async function change<T>(
+  work: (change: Change) => T,
+  others: () => RecordChange[] = () => [],
+): Promise<T> {
+  let result!: T;
+  try {
+    await inTurn(() => {
+      const documents = documentStore.draft();
+      const tree = treeStore.draft();
+      result = work({ documents, tree });
+      return [...documents.commit(), ...tree.commit(), ...others()];
+    });
+  } catch (error) {
+    if (!(error instanceof NotLoaded)) throw error;
+    await treeStore.load(error.path);
+    return change(work, others);
+  }
+  return result;
 }
 
 export const server: Server = {
@@ -58,21 +98,15 @@ export const server: Server = {
 
   read: (work) => work({ documents: documentStore.draft(), tree: treeStore.draft() }),
 
-  async change<T>(work: (change: Change) => T) {
-    let result!: T;
-    await inTurn(() => {
-      const documents = documentStore.draft();
-      const tree = treeStore.draft();
-      result = work({ documents, tree });
-      return [...documents.commit(), ...tree.commit()];
-    });
-    return result;
-  },
+  load: (...paths) => loadPlaces(paths.map(readPath)),
+
+  change: (work) => change(work),
 
   async saveFile(path, bytes, contentType) {
     return fileAddress((await saveFile(path, bytes, { contentType })).name);
   },
 
+  readFile: readStored,
   deleteFile,
 
   async openUpload(path, contentType) {
@@ -81,28 +115,4 @@ export const server: Server = {
   },
 };
 
-documentStore.onWritten((writes, isOwn) => isOwn && runTriggers('onDocument', writes));
-// Not inside the change that is being told.
-treeStore.onWritten((writes) => void Promise.resolve().then(() => runTriggers('onNode', writes)));
-
-type Trigger<Write> = (write: Write, server: Server) => void;
-
-function runTriggers<Write extends { path: string }>(kind: 'onDocument' | 'onNode', writes: Write[]): void {
-  const triggers = loadAreas().flatMap((area) =>
-    Object.entries((area[kind] ?? {}) as unknown as Record<string, Trigger<Write>>),
-  );
-  for (const [pattern, trigger] of triggers) {
-    const names = pattern.split('/');
-    for (const write of writes) {
-      const parts = write.path.split('/');
-      const fits = kind === 'onNode' ? parts.length >= names.length : parts.length === names.length;
-      if (!fits || !names.every((name, index) => name.startsWith('{') || name === parts[index])) continue;
-      try {
-        trigger(write, server);
-      } catch (error) {
-        // The write is done, and nobody waits for what follows from it.
-        console.error(error);
-      }
-    }
-  }
-}
+startTriggers(loadAreas, server);

@@ -16,6 +16,7 @@ export interface DocumentWrite {
 
 export interface TreeWrite {
   path: string;
+  before: TreeValue;
   value: TreeValue;
 }
 
@@ -25,7 +26,8 @@ export interface TreeWrite {
  */
 export interface DocumentDraft {
   get(path: string): Fields | undefined;
-  list(collectionPath: string): { id: string; path: string; data: Fields }[];
+  /** The documents of a collection, or those among them that have these fields. */
+  list(collectionPath: string, where?: Fields): { id: string; path: string; data: Fields }[];
   /** Replaces the document. Field values such as `serverTimestamp()` and `increment(1)` work as in the app. */
   set(path: string, data: Fields): void;
   /** Merges into nested maps; dotted names address nested fields. Creates the document when it is missing. */
@@ -51,7 +53,10 @@ export interface Change {
   tree: Omit<TreeDraft, 'commit'>;
 }
 
-/** What the rules are asked about a document. `after` is absent for reads and deletions. */
+/**
+ * What the rules are asked about a document. `after` is absent for reads and deletions. For a list, the path is that
+ * of the collection, and `before` holds the fields that the query itself makes certain.
+ */
 export interface DocumentRequest {
   caller: Caller | null;
   operation: 'get' | 'list' | 'create' | 'update' | 'delete';

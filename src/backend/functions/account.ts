@@ -1,10 +1,11 @@
 import { SIGN_IN_BONUS_POINTS } from '@/constants/economy';
+import type { AccountFunctions } from '@/rules/account/functions';
 
 import { changeBalance } from './points';
 import { FunctionError, requireCaller, type Callable, type FunctionArea } from './types';
 
 /** Once for every account that is linked to Google or Apple. */
-const claimSignInBonus: Callable = ({ expectedUid }, call) => {
+const claimSignInBonus: Callable<AccountFunctions['onCallClaimSignInBonusV2']> = ({ expectedUid }, call) => {
   const { uid, provider } = requireCaller(call);
   if (typeof expectedUid !== 'string') throw new FunctionError('invalid-argument', 'EXPECTED_UID_MISSING');
   if (expectedUid !== uid) throw new FunctionError('permission-denied', 'ANOTHER_USER');
@@ -25,7 +26,7 @@ const switchedOff: Callable = () => {
   throw new FunctionError('failed-precondition', 'AUTH_MIGRATION_OFF');
 };
 
-export const account: FunctionArea = {
+export const account: FunctionArea<AccountFunctions> = {
   callable: {
     onCallClaimSignInBonusV2: claimSignInBonus,
     onCallReadAnonymousAuthenticationAdmissionV2: none,

@@ -7,6 +7,7 @@ import {
   RPG_GOALS_SYSTEM_INSTRUCTIONS,
 } from '@/content/characterInstructions/rpg';
 import type { CharacterTexts } from '@/content/characterInstructions/texts';
+import type { CharacterHttpFunctions } from '@/rules/characters/functions';
 import { breaksAgeRule, CHARACTER_REFUSED } from '@/rules/safety/ageRule';
 import { speaksOfMinor } from '@/rules/safety/minorSigns';
 
@@ -151,7 +152,7 @@ function setGoals({ quest }: Townsfolk) {
   return { mainGoal, subGoals };
 }
 
-export const generation: FunctionArea = {
+export const generation: FunctionArea<object, CharacterHttpFunctions> = {
   http: {
     /** Stands in for the AI model: it writes people from the user's words and from those that the town has. */
     async qwen_generate_json({ body }, call) {

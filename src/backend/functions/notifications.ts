@@ -1,3 +1,4 @@
+import type { NotificationFunctions } from '@/rules/notifications/functions';
 import { contentPolicy, type PolicyUser } from '@/rules/safety/contentPolicy';
 
 import type { TreeValue } from '../engine/types';
@@ -20,11 +21,15 @@ function takeFromOthers(uid: string, server: Server): Promise<void> {
   return server.change(({ documents, tree }) => {
     const entriesOf = (user: string) =>
       Object.entries((tree.get(tokensAt(user)) ?? {}) as Record<string, { token: TreeValue }>);
-    const taken = entriesOf(uid).map(([, { token }]) => token);
-    for (const { id: other } of documents.list('users')) {
-      const lost = other === uid ? [] : entriesOf(other).filter(([, { token }]) => taken.includes(token));
-      lost.forEach(([key]) => tree.set(`${tokensAt(other)}/${key}`, null));
-      if (lost.length && !tree.get(tokensAt(other))) tree.set(tokenMark(other), false);
+    for (const [, { token }] of entriesOf(uid)) {
+      if (!token || typeof token !== 'string') continue;
+      const device = `pushDevices/${encodeURIComponent(token)}`;
+      const other = documents.get(device)?.userId as string | undefined;
+      if (other === uid) continue;
+      documents.set(device, { userId: uid });
+      const lost = other ? entriesOf(other).filter(([, entry]) => entry.token === token) : [];
+      lost.forEach(([key]) => tree.set(`${tokensAt(other!)}/${key}`, null));
+      if (lost.length && !tree.get(tokensAt(other!))) tree.set(tokenMark(other!), false);
     }
   });
 }
@@ -41,11 +46,11 @@ export function describeMessage(
   return { title: message.sender, body: contentPolicy(character, user).mature ? message.text : '💬' };
 }
 
-export const notifications: FunctionArea = {
+export const notifications: FunctionArea<NotificationFunctions> = {
   callable: { onCallUnregisterPushTokens: unregisterPushTokens },
   onNode: {
     'users/{uid}/expoPushTokens': ({ path, value }, server) => {
-      if (value !== null) takeFromOthers(path.split('/')[1]!, server);
+      if (value !== null) return takeFromOthers(path.split('/')[1]!, server);
     },
   },
 };

@@ -7,6 +7,7 @@ import {
   reconcileCycleForClient,
   type DailyLoginBonusState,
 } from '@/rules/points/dailyLoginBonus';
+import type { PointFunctions } from '@/rules/points/functions';
 import { POINTS_RUN_SHORT } from '@/rules/points/insufficientPoints';
 import { getAppShareSpec, REWARD_REASONS } from '@/rules/points/rewards';
 import { SALVAGE_COOLDOWN_MS, SALVAGE_FREE_POINTS } from '@/rules/points/salvage';
@@ -17,14 +18,13 @@ import {
 } from '@/rules/points/streakMultiplier';
 
 import type { Change } from '../engine/types';
+import { forwardTime } from './clock';
 import { FunctionError, requireCaller, type FunctionArea } from './types';
 
 const DAY = 24 * 60 * 60 * 1000;
 const VIP_DAILY_BONUS = 800;
 const LARGEST_DRAW = 3000;
 const SECRET_FEATURE_REWARD = 500;
-/** So many of the latest expenses can be refunded. */
-const KEPT_EXPENSES = 50;
 
 interface Limit {
   times: number;
@@ -72,50 +72,87 @@ const REWARDS: Record<string, Reward> = {
 };
 
 const balanceAt = (uid: string) => `users/${uid}/points`;
+const historyOf = (uid: string) => `users/${uid}/pointHistory`;
+
+const note = ({ tree }: Change, uid: string, amount: number, reason: string) =>
+  tree.push(historyOf(uid), { amount, reason, timestamp: { '.sv': 'timestamp' } });
 
 /** Adds to the balance, or takes from it, and gives the new one. A reason makes an entry in the user's history. */
-export function changeBalance({ tree }: Change, uid: string, amount: number, reason?: string): number {
+export function changeBalance(change: Change, uid: string, amount: number, reason?: string): number {
+  const { tree } = change;
   const balance = Number(tree.get(balanceAt(uid)) ?? 0) + amount;
   // A balance of 0 that nobody has spent would greet a new user as a lack of points.
   if (amount) tree.set(balanceAt(uid), balance);
-  if (amount && reason) {
-    tree.push(`users/${uid}/pointHistory`, { amount, reason, timestamp: { '.sv': 'timestamp' } });
-  }
+  if (amount && reason) note(change, uid, amount, reason);
   return balance;
 }
 
-/** Takes the price from the balance, or refuses when it is too small. */
-export function charge(change: Change, uid: string, price: number, reason: string): number {
-  if (changeBalance(change, uid, 0) < price) {
-    throw new FunctionError('failed-precondition', `${POINTS_RUN_SHORT}しています`);
-  }
-  return changeBalance(change, uid, -price, reason);
+/** Refuses when the balance is smaller than the price. */
+export function requirePoints(change: Change, uid: string, price: number): void {
+  if (changeBalance(change, uid, 0) >= price) return;
+  throw new FunctionError('failed-precondition', `${POINTS_RUN_SHORT}しています`);
+}
+
+/** Takes the price from the balance. The payment is its entry in the user's history; what is free has none. */
+export function charge(
+  change: Change,
+  uid: string,
+  price: number,
+  reason: string,
+): { newPoints: number; paymentId: string } {
+  requirePoints(change, uid, price);
+  return {
+    newPoints: changeBalance(change, uid, -price),
+    paymentId: price ? note(change, uid, -price, reason) : '',
+  };
+}
+
+interface Payment {
+  amount: number;
+  reason: string;
+  isRefunded?: true;
+}
+
+/** Gives a payment back, once; undefined when there is none to give back. */
+export function refund(change: Change, uid: string, paymentId: string): number | undefined {
+  const path = `${historyOf(uid)}/${paymentId}`;
+  const payment = change.tree.get(path) as Payment | null;
+  if (!payment || payment.amount > 0 || payment.isRefunded) return undefined;
+  change.tree.set(`${path}/isRefunded`, true);
+  return changeBalance(change, uid, -payment.amount, REWARD_REASONS.refund);
+}
+
+/** Payments that the app makes by itself, and so may take back. */
+const SPENT = 'spend';
+
+/** The payment of this amount that the app names, or else the latest one. */
+function refundExpense(change: Change, uid: string, amount: number, named: unknown): number {
+  if (!amount) return changeBalance(change, uid, 0);
+  const known = (change.tree.get(historyOf(uid)) as Record<string, Payment> | null) ?? {};
+  const expense = Object.entries(known).findLast(
+    ([id, payment]) =>
+      (named === undefined || id === named) &&
+      payment.reason === SPENT &&
+      payment.amount === -amount &&
+      !payment.isRefunded,
+  );
+  if (!expense) throw new FunctionError('failed-precondition', 'NOTHING_TO_REFUND');
+  return refund(change, uid, expense[0])!;
 }
 
 /** Records of the ledger that the app neither reads nor writes. */
 const recordOf = (uid: string, name: string) => `users/${uid}/pointRecords/${name}`;
 
 /** Notes one more grant of this kind, unless the limit is reached. */
-function takeTurn({ documents }: Change, uid: string, kind: string, limit: Limit, now: number): boolean {
+function takeTurn(change: Change, uid: string, kind: string, limit: Limit, clock: number): boolean {
+  const { documents } = change;
+  const now = forwardTime(change, uid, clock);
   const path = recordOf(uid, kind);
   const grants = (documents.get(path)?.grants ?? []) as number[];
   const counting = grants.filter((earlier) => limit.counts(earlier, now));
   if (counting.length >= limit.times) return false;
   documents.set(path, { grants: [...counting, now] });
   return true;
-}
-
-/** The latest expenses that the app has made and not been given back. */
-const expensesOf = (uid: string) => recordOf(uid, 'expenses');
-const readExpenses = ({ documents }: Change, uid: string) =>
-  (documents.get(expensesOf(uid))?.amounts ?? []) as number[];
-
-function refund(change: Change, uid: string, amount: number): number {
-  const amounts = readExpenses(change, uid);
-  const expense = amounts.lastIndexOf(amount);
-  if (expense < 0) throw new FunctionError('failed-precondition', 'NOTHING_TO_REFUND');
-  change.documents.set(expensesOf(uid), { amounts: amounts.filter((_amount, index) => index !== expense) });
-  return changeBalance(change, uid, amount, REWARD_REASONS.refund);
 }
 
 function readAmount(value: unknown): number {
@@ -129,9 +166,38 @@ function readId(value: unknown): string {
   throw new FunctionError('invalid-argument', 'INVALID_ID');
 }
 
+/** Counts today for the streak, once. */
+function countDay(change: Change, uid: string, clock: number) {
+  const { documents } = change;
+  const now = forwardTime(change, uid, clock);
+  const today = getCurrentJstDateString(now);
+  const dayBefore = (time: number) => getCurrentJstDateString(time - DAY);
+  const user = documents.get(`users/${uid}`);
+  const last = user?.lastLoginDate as string | undefined;
+  const days = Number(user?.consecutiveLoginDays ?? 0);
+  const brokenStreak = recordOf(uid, 'brokenStreak');
+  const save = (consecutiveLoginDays: number) => {
+    const streak = { consecutiveLoginDays, lastLoginDate: today };
+    documents.merge(`users/${uid}`, streak);
+    return streak;
+  };
+
+  if (last === today) {
+    // A clock that was days ahead had broken it. By the right date no day was missed.
+    const broken = documents.get(brokenStreak) as { days: number; last: string } | undefined;
+    const isMended = clock < now && broken && broken.last >= dayBefore(clock);
+    if (isMended) documents.delete(brokenStreak);
+    return { updated: false, ...save(isMended ? broken.days + 1 : days), wasBroken: false };
+  }
+  const wasBroken = !!last && last !== dayBefore(now);
+  if (wasBroken) documents.set(brokenStreak, { days, last });
+  else documents.delete(brokenStreak);
+  return { updated: true, ...save(wasBroken ? 1 : days + 1), wasBroken };
+}
+
 const alreadyClaimed = () => new FunctionError('already-exists', 'ALREADY_CLAIMED');
 
-export const points: FunctionArea = {
+export const points: FunctionArea<PointFunctions> = {
   callable: {
     /** Once for every account and every device. Whoever asks has a balance afterwards, if only one of 0. */
     onCallClaimInitialPoints(data, call) {
@@ -152,12 +218,7 @@ export const points: FunctionArea = {
     onCallSpendPoints(data, call) {
       const { uid } = requireCaller(call);
       const amount = readAmount(data.amount);
-      return call.server.change((change) => {
-        const newPoints = charge(change, uid, amount, 'spend');
-        const amounts = [...readExpenses(change, uid), amount].slice(-KEPT_EXPENSES);
-        change.documents.set(expensesOf(uid), { amounts });
-        return { newPoints };
-      });
+      return call.server.change((change) => charge(change, uid, amount, SPENT));
     },
 
     onCallAddPoints(data, call) {
@@ -165,7 +226,9 @@ export const points: FunctionArea = {
       const amount = readAmount(data.amount);
       const reason = String(data.reason);
       return call.server.change((change) => {
-        if (reason === REWARD_REASONS.refund) return { newPoints: refund(change, uid, amount) };
+        if (reason === REWARD_REASONS.refund) {
+          return { newPoints: refundExpense(change, uid, amount, data.paymentId) };
+        }
         const reward = Object.hasOwn(REWARDS, reason) ? REWARDS[reason] : undefined;
         if (!reward || amount > reward.largest) throw new FunctionError('invalid-argument', 'NO_SUCH_REWARD');
         if (!takeTurn(change, uid, reason, reward, call.server.now())) {
@@ -205,8 +268,9 @@ export const points: FunctionArea = {
 
     onCallClaimDailyLoginBonus(_data, call) {
       const { uid } = requireCaller(call);
-      const today = getCurrentJstDateString(call.server.now());
+      const clock = call.server.now();
       return call.server.change((change) => {
+        const today = getCurrentJstDateString(forwardTime(change, uid, clock));
         const user = change.documents.get(`users/${uid}`);
         const known = (user?.dailyLoginBonusState as DailyLoginBonusState | undefined) ?? initNewCycle(today);
         const claim = applyClaim(reconcileCycleForClient(known, today), today);
@@ -222,26 +286,8 @@ export const points: FunctionArea = {
 
     onCallUpdateStreak(_data, call) {
       const { uid } = requireCaller(call);
-      const now = call.server.now();
-      const today = getCurrentJstDateString(now);
-      return call.server.change((change) => {
-        const user = change.documents.get(`users/${uid}`);
-        const days = Number(user?.consecutiveLoginDays ?? 0);
-        const last = user?.lastLoginDate;
-        const isContinued = last === getCurrentJstDateString(now - DAY);
-        const isCounted = last === today;
-        const streak = {
-          consecutiveLoginDays: isCounted ? days : isContinued ? days + 1 : 1,
-          lastLoginDate: today,
-        };
-        if (!isCounted) change.documents.merge(`users/${uid}`, streak);
-        return {
-          success: true,
-          updated: !isCounted,
-          ...streak,
-          wasBroken: !!last && !isCounted && !isContinued,
-        };
-      });
+      const clock = call.server.now();
+      return call.server.change((change) => ({ success: true, ...countDay(change, uid, clock) }));
     },
   },
 };

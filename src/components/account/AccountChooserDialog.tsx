@@ -1,13 +1,15 @@
 import { useState, useSyncExternalStore } from 'react';
-import { StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { AppModal } from '@/components/shared/AppModal';
+import { AppText } from '@/components/shared/AppText';
 import { DialogBody } from '@/components/shared/DialogBody';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { PressableScale } from '@/components/shared/PressableScale';
+import { TextField } from '@/components/shared/TextField';
 import { useTranslation } from '@/i18n';
 import { chooserState, type ChooserRequest } from '@/platform/accountChooser';
-import { BORDER_RADIUS, MIN_TOUCH_SIZE, SPACING, useTheme, useThemedStyles, type Theme } from '@/theme';
+import { BORDER_RADIUS, MIN_TOUCH_SIZE, SPACING, useThemedStyles, type Theme } from '@/theme';
 
 /** Shows the Google or Apple accounts of this device, and makes new ones. */
 export function AccountChooserDialog() {
@@ -24,9 +26,9 @@ function Chooser({ request: { provider, accounts, settle } }: { request: Chooser
   return (
     <AppModal visible animationType="slide" onRequestClose={cancel}>
       <DialogBody onClose={cancel}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <AppText heading preset="headingMedium">
           {t(`auth.${provider}SignIn`)}
-        </Text>
+        </AppText>
         {accounts.map((account) => (
           <PressableScale
             key={account.id}
@@ -34,16 +36,25 @@ function Chooser({ request: { provider, accounts, settle } }: { request: Chooser
             onPress={() => settle(account)}
             style={styles.account}
           >
-            <Text style={styles.name}>{account.name}</Text>
-            <Text style={styles.email}>{account.email ?? t('common.noEmail')}</Text>
+            <AppText preset="bodyMediumBold">{account.name}</AppText>
+            <AppText preset="bodySmall" color="secondary">
+              {account.email ?? t('common.noEmail')}
+            </AppText>
           </PressableScale>
         ))}
         <View style={styles.fields}>
-          <Field label={t('profile.nickname')} autoComplete="name" value={name} onChangeText={setName} />
-          <Field
+          <TextField
+            label={t('profile.nickname')}
+            autoComplete="name"
+            autoCorrect={false}
+            value={name}
+            onChangeText={setName}
+          />
+          <TextField
             label={t('inquiry.email.placeholder')}
             autoComplete="email"
             autoCapitalize="none"
+            autoCorrect={false}
             keyboardType="email-address"
             value={email}
             onChangeText={setEmail}
@@ -61,26 +72,8 @@ function Chooser({ request: { provider, accounts, settle } }: { request: Chooser
   );
 }
 
-function Field({ label, ...props }: TextInputProps & { label: string }) {
-  const { colors, mode } = useTheme();
-  const styles = useThemedStyles(createStyles);
-  return (
-    <TextInput
-      accessibilityLabel={label}
-      placeholder={label}
-      placeholderTextColor={colors.ui.text.secondary}
-      selectionColor={colors.palette.primary.main}
-      keyboardAppearance={mode}
-      autoCorrect={false}
-      style={styles.field}
-      {...props}
-    />
-  );
-}
-
-const createStyles = ({ colors, typography }: Theme) =>
+const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    title: { ...typography.preset.headingMedium, color: colors.ui.text.primary },
     account: {
       minHeight: MIN_TOUCH_SIZE,
       padding: SPACING.md,
@@ -88,18 +81,5 @@ const createStyles = ({ colors, typography }: Theme) =>
       borderRadius: BORDER_RADIUS.md,
       backgroundColor: colors.ui.background.subtle,
     },
-    name: { ...typography.preset.bodyMediumBold, color: colors.ui.text.primary },
-    email: { ...typography.preset.bodySmall, color: colors.ui.text.secondary },
     fields: { gap: SPACING.sm },
-    field: {
-      ...typography.preset.bodyMedium,
-      // A fixed line height sets the letters off centre in a field.
-      lineHeight: undefined,
-      minHeight: MIN_TOUCH_SIZE,
-      paddingHorizontal: SPACING.md,
-      borderRadius: BORDER_RADIUS.md,
-      borderWidth: 1,
-      borderColor: colors.ui.border,
-      color: colors.ui.text.primary,
-    },
   });

@@ -1,6 +1,8 @@
 import { DeviceMobile, Moon, Sun } from 'phosphor-react-native';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { AppText } from '@/components/shared/AppText';
+import { Card } from '@/components/shared/Card';
 import { PressableScale } from '@/components/shared/PressableScale';
 import type { LanguageCode } from '@/constants/languages';
 import { useTranslation } from '@/i18n';
@@ -12,7 +14,7 @@ const THEMES = [
   { setting: 'dark', Icon: Moon },
 ] as const;
 
-const LANGUAGES: Record<LanguageCode, string> = {
+const LANGUAGES = {
   ja: 'japanese',
   en: 'english',
   fr: 'french',
@@ -25,7 +27,7 @@ const LANGUAGES: Record<LanguageCode, string> = {
   ko: 'korean',
   zh: 'chineseSimplified',
   'zh-TW': 'chineseTraditional',
-};
+} as const satisfies Record<LanguageCode, string>;
 
 /** The theme to choose, and the language, which is the device's. */
 export function MyPageAppearance() {
@@ -34,10 +36,10 @@ export function MyPageAppearance() {
   const { setting: chosen, setThemeSetting, colors } = useTheme();
   const language = LANGUAGES[i18n.language as LanguageCode];
   return (
-    <View style={styles.card}>
-      <Text accessibilityRole="header" style={styles.heading}>
+    <Card>
+      <AppText heading preset="headingSmall">
         {t('settings.appearance')}
-      </Text>
+      </AppText>
       <View role="radiogroup" aria-label={t('settings.theme.title')} style={styles.themes}>
         {THEMES.map(({ setting, Icon }) => {
           const isChosen = setting === chosen;
@@ -52,25 +54,20 @@ export function MyPageAppearance() {
               style={[styles.theme, isChosen && styles.chosen]}
             >
               <Icon size={IconSizes.lg} color={color} />
-              <Text style={[styles.label, { color }]}>{t(`settings.theme.${setting}`)}</Text>
+              <AppText preset="bodySmallMedium" style={[styles.label, { color }]}>
+                {t(`settings.theme.${setting}`)}
+              </AppText>
             </PressableScale>
           );
         })}
       </View>
-      <Text style={styles.language}>{t(`settings.aiResponseLanguage.display.${language}`)}</Text>
-    </View>
+      <AppText color="secondary">{t(`settings.aiResponseLanguage.display.${language}`)}</AppText>
+    </Card>
   );
 }
 
-const createStyles = ({ colors, typography }: Theme) =>
+const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    card: {
-      gap: SPACING.md,
-      padding: SPACING.md,
-      borderRadius: BORDER_RADIUS.xxl,
-      backgroundColor: colors.ui.background.card,
-    },
-    heading: { ...typography.preset.headingSmall, color: colors.ui.text.primary },
     themes: { flexDirection: 'row', gap: SPACING.sm },
     theme: {
       flex: 1,
@@ -82,6 +79,5 @@ const createStyles = ({ colors, typography }: Theme) =>
       backgroundColor: colors.ui.background.subtle,
     },
     chosen: { backgroundColor: colors.palette.primary.main },
-    label: { ...typography.preset.bodySmallMedium, textAlign: 'center' },
-    language: { ...typography.preset.bodyMedium, color: colors.ui.text.secondary },
+    label: { textAlign: 'center' },
   });

@@ -1,11 +1,11 @@
 import { CaretRight, Heart, Moon, Play, Sun } from 'phosphor-react-native';
-import { useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { GuideCat, type GuideCatPose } from '@/assets/art/GuideCat';
-import { NoPoints } from '@/assets/art/NoPoints';
 import { AppBottomSheet } from '@/components/shared/AppBottomSheet';
 import { AppModal } from '@/components/shared/AppModal';
+import { AppText } from '@/components/shared/AppText';
 import { getButtonContentColor, type ButtonSize, type ButtonVariant } from '@/components/shared/buttonTokens';
 import { DialogBody } from '@/components/shared/DialogBody';
 import { createTailStyle, RTLFlip } from '@/components/shared/direction';
@@ -13,15 +13,17 @@ import { HapticSwitch } from '@/components/shared/HapticSwitch';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { LoadingDotsAnimation } from '@/components/shared/LoadingDotsAnimation';
 import { LoadingOverlay } from '@/components/shared/LoadingOverlay';
+import { NoPoints } from '@/components/shared/NoPoints';
 import { NoPointsModal } from '@/components/shared/NoPointsModal';
 import { PointsIcon } from '@/components/shared/PointsIcon';
 import { PressableScale } from '@/components/shared/PressableScale';
+import { Screen } from '@/components/shared/Screen';
 import { ScreenLoadingView } from '@/components/shared/ScreenLoadingView';
 import { SearchInputBar } from '@/components/shared/SearchInputBar';
 import { useCountUp } from '@/hooks/ui/useCountUp';
 import { useTranslation } from '@/i18n';
 import { AnimatedView } from '@/platform/animated';
-import { showDialog } from '@/platform/dialog';
+import { askToConfirm, showDialog } from '@/platform/dialog';
 import { showError, showInfo, showSuccess, showWarning } from '@/platform/toast';
 import {
   BORDER_RADIUS,
@@ -34,6 +36,9 @@ import {
   type Theme,
   type TypographyPreset,
 } from '@/theme';
+
+import { ScreenParts } from './ScreenParts';
+import { Section } from './Section';
 
 export const CHOICES = {
   theme: ['light', 'dark'],
@@ -63,10 +68,10 @@ export function Controls({ choices, onChoose }: { choices: Choices; onChoose: (n
 
   return (
     <>
-      <ScrollView contentContainerStyle={styles.page}>
-        <Text accessibilityRole="header" style={styles.heading}>
+      <Screen title="KOVANI" header={false} contentStyle={styles.page}>
+        <AppText heading preset="headingLarge">
           KOVANI
-        </Text>
+        </AppText>
         {(Object.keys(CHOICES) as (keyof Choices)[]).map((name) => (
           <View key={name} style={styles.row}>
             {CHOICES[name].map((choice) => (
@@ -99,20 +104,14 @@ export function Controls({ choices, onChoose }: { choices: Choices; onChoose: (n
           <IconTextButton
             title="Confirmation"
             variant="outline"
-            onPress={() =>
-              showDialog(
-                t('settings.alerts.account.signOut.title'),
-                t('settings.alerts.account.signOut.confirmation'),
-                [
-                  { text: t('common.cancel'), style: 'cancel' },
-                  {
-                    text: t('common.ok'),
-                    style: 'destructive',
-                    onPress: () => showSuccess(t('common.complete')),
-                  },
-                ],
-              )
-            }
+            onPress={async () => {
+              const agrees = await askToConfirm({
+                title: t('settings.alerts.account.signOut.title'),
+                message: t('settings.alerts.account.signOut.confirmation'),
+                isDestructive: true,
+              });
+              if (agrees) showSuccess(t('common.complete'));
+            }}
           />
           <IconTextButton
             title="Menu, then a notice"
@@ -212,6 +211,8 @@ export function Controls({ choices, onChoose }: { choices: Choices; onChoose: (n
           </View>
         </Section>
 
+        <ScreenParts />
+
         <Section title="Points">
           <PressableScale
             style={[styles.card, styles.row, styles.centred]}
@@ -278,7 +279,7 @@ export function Controls({ choices, onChoose }: { choices: Choices; onChoose: (n
         <Section title="Colours">
           <Swatches value={colors} />
         </Section>
-      </ScrollView>
+      </Screen>
 
       <AppBottomSheet
         isVisible={overlay === 'sheet'}
@@ -320,6 +321,13 @@ export function Controls({ choices, onChoose }: { choices: Choices; onChoose: (n
           <Text style={styles.heading}>{t('common.confirm')}</Text>
           <Text style={styles.text}>{t('points.insufficient.description')}</Text>
           <IconTextButton
+            title="Save and close"
+            onPress={() => {
+              close();
+              showSuccess(t('common.complete'));
+            }}
+          />
+          <IconTextButton
             title="Toast"
             variant="secondary"
             onPress={() => showError(t('common.error.title'))}
@@ -333,18 +341,6 @@ export function Controls({ choices, onChoose }: { choices: Choices; onChoose: (n
         onNavigateToPoints={() => showInfo(t('common.points'))}
       />
     </>
-  );
-}
-
-function Section({ title, children }: { title: string; children: ReactNode }) {
-  const styles = useThemedStyles(createStyles);
-  return (
-    <View style={styles.section}>
-      <Text accessibilityRole="header" aria-level={2} style={styles.title}>
-        {title}
-      </Text>
-      {children}
-    </View>
   );
 }
 
@@ -365,10 +361,8 @@ function Swatches({ value, name = '' }: { value: object | string; name?: string 
 
 const createStyles = ({ colors, typography }: Theme) =>
   StyleSheet.create({
-    page: { padding: SPACING.md, gap: SPACING.sm },
+    page: { gap: SPACING.sm },
     heading: { ...typography.preset.headingLarge, color: colors.ui.text.primary },
-    section: { gap: SPACING.sm, marginTop: SPACING.lg },
-    title: { ...typography.preset.headingSmall, color: colors.palette.primary.text },
     row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.sm },
     spread: { justifyContent: 'space-between' },
     centred: { justifyContent: 'center', gap: SPACING.lg },

@@ -7,6 +7,7 @@ import { changeLanguage } from '@/i18n';
 import { paintBackdrop } from '@/platform/backdrop';
 import { setRightToLeft } from '@/platform/direction';
 import { useFontFace } from '@/platform/fonts';
+import { backEnd } from '@/services/shared/backEnd';
 import { store } from '@/state/store';
 import { createTheme, getColors, getFontFace, getTypography, ThemeContext, type FontType } from '@/theme';
 
@@ -27,6 +28,8 @@ export default function GalleryScreen() {
   const [shown, setShown] = useState<Choices['language'] | null>(null);
   const { theme, font, language } = choices;
   useFontFace(getFontFace(font as FontType, language));
+
+  useEffect(() => void Object.assign(globalThis, { backEnd }), []);
 
   useEffect(() => {
     const { ui, palette } = getColors(theme);

@@ -24,7 +24,7 @@ export function CloseButton({ onPress, busy = false, color, iconSize = 20 }: Clo
         accessibilityLabel={t('common.close')}
         accessibilityState={{ disabled: busy, busy }}
         disabled={busy}
-        onPress={onPress}
+        onPress={() => onPress()}
         style={styles.circle}
       >
         <X size={iconSize} weight="bold" color={colors.ui.text.primary} />

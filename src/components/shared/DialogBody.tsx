@@ -48,7 +48,7 @@ export function DialogBody({
         accessibilityLabel={t('common.close')}
         accessibilityState={{ disabled: busy, busy }}
         disabled={busy}
-        onPress={onClose}
+        onPress={() => onClose()}
         // The keyboard has the close button.
         tabIndex={-1}
         style={styles.beside}

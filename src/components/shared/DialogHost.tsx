@@ -19,13 +19,16 @@ export function DialogHost() {
 }
 
 /** Two short choices stand side by side; anything else is a list. */
-const fitSideBySide = (buttons: DialogButton[]) =>
-  buttons.length === 2 && buttons.every(({ text }) => text.length <= 12);
+const fitSideBySide = (labels: string[]) =>
+  labels.length === 2 && labels.every((label) => label.length <= 12);
 
 function Dialog({ request }: { request: DialogRequest }) {
   const { t } = useTranslation();
   const styles = useThemedStyles(createStyles);
-  const buttons: DialogButton[] = request.buttons.length ? request.buttons : [{ text: t('common.ok') }];
+  const buttons: DialogButton[] = request.buttons.length ? request.buttons : [{}];
+  const labels = buttons.map(
+    ({ text, style }) => text ?? t(style === 'cancel' ? 'common.cancel' : 'common.ok'),
+  );
   const actions = buttons.filter(({ style }) => style !== 'cancel');
   const dismiss = () => {
     if (request.cancelable) dialogQueue.settle(request);
@@ -48,11 +51,12 @@ function Dialog({ request }: { request: DialogRequest }) {
             ) : null}
             {request.message ? <Text style={styles.message}>{request.message}</Text> : null}
           </ScrollView>
-          <View style={fitSideBySide(buttons) ? styles.row : styles.list}>
+          <View style={fitSideBySide(labels) ? styles.row : styles.list}>
             {buttons.map((button, index) => (
               <Choice
                 key={index}
-                button={button}
+                label={labels[index]!}
+                style={button.style}
                 // With a single way forward, it stands out.
                 prominent={actions.length === 1 && button === actions[0]}
                 onPress={() => dialogQueue.settle(request, button)}
@@ -65,11 +69,17 @@ function Dialog({ request }: { request: DialogRequest }) {
   );
 }
 
-function Choice(props: { button: DialogButton; prominent: boolean; onPress: () => void }) {
-  const { button, prominent, onPress } = props;
+interface ChoiceProps {
+  label: string;
+  style: DialogButton['style'];
+  prominent: boolean;
+  onPress: () => void;
+}
+
+function Choice({ label, style, prominent, onPress }: ChoiceProps) {
   const { palette, ui } = useTheme().colors;
   const styles = useThemedStyles(createStyles);
-  const destructive = button.style === 'destructive';
+  const destructive = style === 'destructive';
   const [background, color] = prominent
     ? destructive
       ? [palette.error.strong, ui.text.onDark]
@@ -79,9 +89,9 @@ function Choice(props: { button: DialogButton; prominent: boolean; onPress: () =
     <PressableScale
       haptic="selection"
       onPress={onPress}
-      style={[styles.choice, { backgroundColor: button.style === 'cancel' ? 'transparent' : background }]}
+      style={[styles.choice, { backgroundColor: style === 'cancel' ? 'transparent' : background }]}
     >
-      <Text style={[styles.choiceText, { color }]}>{button.text}</Text>
+      <Text style={[styles.choiceText, { color }]}>{label}</Text>
     </PressableScale>
   );
 }

@@ -8,7 +8,7 @@ import { PressableScale, type PressHaptic } from './PressableScale';
 
 interface IconTextButtonProps {
   title: string;
-  onPress: () => void;
+  onPress: () => unknown;
   variant?: ButtonVariant;
   size?: ButtonSize;
   /** Drawn as given; see `getButtonContentColor`. */
@@ -51,7 +51,8 @@ export function IconTextButton({
       accessibilityState={{ disabled: idle, busy: loading }}
       disabled={idle}
       haptic={haptic}
-      onPress={idle ? undefined : onPress}
+      // Not the event of the press, which nobody here expects.
+      onPress={idle ? undefined : () => void onPress()}
       accessibilityRole="button"
       style={[
         styles.button,

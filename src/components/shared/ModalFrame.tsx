@@ -26,7 +26,7 @@ export function ModalFrame({ children, animationType = 'fade', ...props }: Modal
     >
       <GestureRoot>
         <View style={frameColumnStyle}>
-          <ToastHost />
+          <ToastHost isOpen={props.visible} />
           {children}
         </View>
       </GestureRoot>

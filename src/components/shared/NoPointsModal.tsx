@@ -1,7 +1,6 @@
 import { Coins } from 'phosphor-react-native';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { NoPoints } from '@/assets/art/NoPoints';
 import { useTranslation } from '@/i18n';
 import { useAppSelector } from '@/state/store';
 import { BORDER_RADIUS, IconSizes, SPACING, useTheme, useThemedStyles, type Theme } from '@/theme';
@@ -9,6 +8,7 @@ import { BORDER_RADIUS, IconSizes, SPACING, useTheme, useThemedStyles, type Them
 import { AppModal } from './AppModal';
 import { DialogBody } from './DialogBody';
 import { IconTextButton } from './IconTextButton';
+import { NoPoints } from './NoPoints';
 
 interface NoPointsModalProps {
   visible: boolean;

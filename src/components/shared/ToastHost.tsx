@@ -1,4 +1,4 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { AccessibilityInfo, StyleSheet, Text, View } from 'react-native';
 
 import { AnimatedView } from '@/platform/animated';
@@ -11,9 +11,12 @@ const GLYPHS: Record<ToastType, string> = { success: '✓', error: '✕', warnin
 
 const useIsTopmost = createTopmost();
 
-export function ToastHost() {
+/** The last one that was drawn: it only moves when the modal around it closes. */
+let drawnId = 0;
+
+export function ToastHost({ isOpen }: { isOpen?: boolean }) {
   const toast = useSyncExternalStore(toastState.subscribe, toastState.current);
-  const isTopmost = useIsTopmost();
+  const isTopmost = useIsTopmost(isOpen);
   return toast && isTopmost ? <ToastView key={toast.id} toast={toast} /> : null;
 }
 
@@ -23,13 +26,15 @@ function ToastView({ toast }: { toast: Toast }) {
   const type = toast.type && toast.type in GLYPHS ? toast.type : 'info';
   const { bg, text } = toast.colors ?? { bg: colors.palette[type].main, text: colors.palette[type].contrast };
 
+  const [isNew] = useState(() => toast.id !== drawnId);
   useEffect(() => {
-    AccessibilityInfo.announceForAccessibility([text1, text2].filter(Boolean).join('. '));
-  }, [text1, text2]);
+    drawnId = toast.id;
+    if (isNew) AccessibilityInfo.announceForAccessibility([text1, text2].filter(Boolean).join('. '));
+  }, [toast.id, isNew, text1, text2]);
 
   return (
     <AnimatedView
-      entering={enterFromAbove()}
+      entering={isNew ? enterFromAbove() : undefined}
       exiting={exitFade()}
       style={[styles.place, position === 'bottom' ? { bottom: bottomOffset } : { top: topOffset }]}
     >

@@ -19,12 +19,15 @@ export function createTopmost() {
     return () => void listeners.delete(listener);
   }
 
-  return function useIsTopmost(): boolean {
+  /** A modal on its way out is none any more. */
+  return function useIsTopmost(isOpen = true): boolean {
     const [host] = useState(() => ({}));
     useEffect(() => {
+      if (!isOpen) return;
       set([...hosts, host]);
       return () => set(hosts.filter((other) => other !== host));
-    }, [host]);
-    return useSyncExternalStore(subscribe, () => hosts.at(-1) === host);
+    }, [host, isOpen]);
+    const isLast = useSyncExternalStore(subscribe, () => hosts.at(-1) === host);
+    return isOpen && isLast;
   };
 }

@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { IconTextButton } from '@/components/shared/IconTextButton';
+import { Notice } from '@/components/shared/Notice';
 import { useTranslation } from '@/i18n';
-import { SPACING, useThemedStyles, type Theme } from '@/theme';
+import { useTheme } from '@/theme';
 
 interface InitializationErrorViewProps {
   onRetry: () => void;
@@ -12,6 +13,15 @@ interface InitializationErrorViewProps {
   resumeBusy?: boolean;
 }
 
+const TEXTS = {
+  start: { title: 'common.error.title', message: 'common.error.unexpected', retry: 'common.retry' },
+  transfer: {
+    title: 'auth.accountMigration.title',
+    message: 'auth.accountMigration.message',
+    retry: 'auth.accountMigration.retry',
+  },
+} as const;
+
 /** In place of the app, when it could not start. */
 export function InitializationErrorView({
   onRetry,
@@ -20,40 +30,16 @@ export function InitializationErrorView({
   resumeBusy = false,
 }: InitializationErrorViewProps) {
   const { t } = useTranslation();
-  const styles = useThemedStyles(createStyles);
+  const { containerStyles } = useTheme();
   const isTransfer = kind === 'migration';
-  const [title, message, retry] = isTransfer
-    ? ['auth.accountMigration.title', 'auth.accountMigration.message', 'auth.accountMigration.retry']
-    : ['common.error.title', 'common.error.unexpected', 'common.retry'];
+  const { title, message, retry } = TEXTS[isTransfer ? 'transfer' : 'start'];
   return (
-    <View style={styles.screen}>
-      <Text accessibilityRole="header" style={styles.title}>
-        {t(title!)}
-      </Text>
-      <Text style={styles.message}>{t(message!)}</Text>
-      {isTransfer && onResume ? (
-        <IconTextButton title={t('auth.accountMigration.resume')} loading={resumeBusy} onPress={onResume} />
-      ) : null}
-      <IconTextButton title={t(retry!)} disabled={resumeBusy} onPress={onRetry} />
+    <View style={containerStyles.container}>
+      <Notice title={t(title)} message={t(message)} action={t(retry)} isBusy={resumeBusy} onAction={onRetry}>
+        {isTransfer && onResume ? (
+          <IconTextButton title={t('auth.accountMigration.resume')} loading={resumeBusy} onPress={onResume} />
+        ) : null}
+      </Notice>
     </View>
   );
 }
-
-const createStyles = ({ colors, typography }: Theme) =>
-  StyleSheet.create({
-    screen: {
-      flex: 1,
-      alignItems: 'center',
-      justifyContent: 'center',
-      gap: SPACING.md,
-      padding: SPACING.lg,
-      backgroundColor: colors.ui.background.default,
-    },
-    title: { ...typography.preset.headingMedium, color: colors.ui.text.primary, textAlign: 'center' },
-    message: {
-      ...typography.preset.bodyLarge,
-      marginBottom: SPACING.sm,
-      color: colors.ui.text.secondary,
-      textAlign: 'center',
-    },
-  });

@@ -10,8 +10,8 @@ import {
   selectMustUpdate,
   selectNeedsOnboarding,
 } from '@/domain/shell/launchState';
-import { useAccountPreparationRetry } from '@/hooks/shell/useAccountPreparationRetry';
-import { useResumeAuthMigration } from '@/hooks/shell/useResumeAuthMigration';
+import { useAccountPreparationRetry } from '@/hooks/account/useAccountPreparationRetry';
+import { useResumeAuthMigration } from '@/hooks/account/useResumeAuthMigration';
 import { useTranslation } from '@/i18n';
 import { hideSplash } from '@/platform/splash';
 import { selectAccountPreparation } from '@/state/selectors';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { FirstLaunchService } from '@/services/launch/firstLaunch';
+import { FirstLaunchService } from '@/services/shell/firstLaunch';
 import { selectAppLaunchInfo } from '@/state/selectors';
 import { setLaunchInfo } from '@/state/slices/appSlice';
 import { useAppDispatch, useAppSelector } from '@/state/store';

@@ -5,6 +5,7 @@ import { ProviderAccountChooser } from '@/components/account/ProviderAccountChoo
 import { useDeepLinks } from '@/hooks/shell/useDeepLinks';
 import { useIsSettled } from '@/hooks/shell/useIsSettled';
 import { useOverTheAirUpdates } from '@/hooks/shell/useOverTheAirUpdates';
+import { usePageTitle } from '@/hooks/ui/usePageTitle';
 import { useTranslation } from '@/i18n';
 import { setRightToLeft } from '@/platform/direction';
 import { firstLocale } from '@/platform/locale';
@@ -44,6 +45,7 @@ function NavigationAppearance({ children }: { children: ReactNode }) {
 function App() {
   useOverTheAirUpdates();
   useDeepLinks();
+  usePageTitle();
 
   const { language } = useTranslation().i18n;
   useEffect(() => setSpokenLanguage(language), [language]);

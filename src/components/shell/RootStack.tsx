@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { StatusBar } from 'react-native';
 
 import { selectMayShowScreens } from '@/domain/shell/launchState';
-import { useTranslation } from '@/i18n';
+import { useTranslation, type TextKey } from '@/i18n';
 import { useAppSelector } from '@/state/store';
 import { useTheme } from '@/theme';
 import { getDefaultHeaderOptions } from '@/theme/navigation';
 
-/** Screens whose header only says where one is; the text is a translation key. */
-const TITLED = {
+/** Screens whose header only says where one is. */
+const TITLED: Record<string, TextKey> = {
   'character/[id]/customize': 'character.customization.title',
   'character/[id]/session-settings': 'character.sessionInfo.title',
   'points/index': 'points.title',

@@ -3,9 +3,9 @@ import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 
 import { getMarkRuntimeReadinessUseCase } from '@/domain/analytics/markRuntimeReadiness';
+import { useLocalAccountSwitchFlow } from '@/hooks/account/useLocalAccountSwitchFlow';
+import { useSignedInAccount } from '@/hooks/account/useSignedInAccount';
 import { useAppInitializer } from '@/hooks/shell/useAppInitializer';
-import { useLocalAccountSwitchFlow } from '@/hooks/shell/useLocalAccountSwitchFlow';
-import { useSignedInAccount } from '@/hooks/shell/useSignedInAccount';
 import { keepSplash } from '@/platform/splash';
 import { persistor, store } from '@/state/store';
 

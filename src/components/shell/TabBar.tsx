@@ -5,12 +5,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { PressableScale } from '@/components/shared/PressableScale';
 import { useClaimablePointsBadge, useUnreadBadge } from '@/hooks/shell/useTabBadges';
-import { useTranslation } from '@/i18n';
+import { useTranslation, type TextKey } from '@/i18n';
 import { IconSizes, SPACING, TAB_BAR_HEIGHT, useTheme, useThemedStyles, type Theme } from '@/theme';
 
 interface Tab {
   name: string;
-  label: string;
+  label: TextKey;
   Icon: Icon;
 }
 
@@ -22,7 +22,7 @@ export const TABS: Tab[] = [
   { name: 'mypage', label: 'common.myPage', Icon: GearSix },
 ];
 
-/** Lies over the lower end of the screens; see `useTabBarBottomInset`. */
+/** Lies over the lower end of the screens; see `useBottomInset`. */
 export function TabBar({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>) {
   const styles = useThemedStyles(createStyles);
   const { bottom } = useSafeAreaInsets();

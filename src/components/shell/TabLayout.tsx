@@ -2,6 +2,7 @@ import { Tabs } from 'expo-router/js-tabs';
 import { useState } from 'react';
 
 import { selectMayShowTabs } from '@/domain/shell/launchState';
+import { TabBarContext } from '@/hooks/ui/useBottomInset';
 import { useAppSelector } from '@/state/store';
 
 import { TabBar, TABS } from './TabBar';
@@ -13,14 +14,16 @@ export function TabLayout() {
   if (mayShow && !isShown) setShown(true);
   if (!isShown) return null;
   return (
-    <Tabs
-      backBehavior="initialRoute"
-      screenOptions={{ headerShown: false }}
-      tabBar={({ state, navigation }) => <TabBar state={state} navigation={navigation} />}
-    >
-      {TABS.map(({ name }) => (
-        <Tabs.Screen key={name} name={name} />
-      ))}
-    </Tabs>
+    <TabBarContext value>
+      <Tabs
+        backBehavior="initialRoute"
+        screenOptions={{ headerShown: false }}
+        tabBar={({ state, navigation }) => <TabBar state={state} navigation={navigation} />}
+      >
+        {TABS.map(({ name }) => (
+          <Tabs.Screen key={name} name={name} />
+        ))}
+      </Tabs>
+    </TabBarContext>
   );
 }

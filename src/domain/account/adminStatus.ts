@@ -1,9 +1,11 @@
-import type { AdminStatusRepository } from '@/services/account/adminStatus';
+import type { AccountScope } from '@/services/account/accountScope';
+import { readAdminStatus } from '@/services/account/adminStatus';
 
 export class GetAdminStatusUseCase {
-  constructor(private readonly repository: AdminStatusRepository) {}
-
-  execute(uid: string): Promise<boolean> {
-    return this.repository.isAdmin(uid);
+  execute(account: AccountScope): Promise<boolean> {
+    return readAdminStatus(account);
   }
 }
+
+let getStatus: GetAdminStatusUseCase | undefined;
+export const getGetAdminStatusUseCase = () => (getStatus ??= new GetAdminStatusUseCase());

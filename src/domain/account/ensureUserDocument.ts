@@ -1,31 +1,27 @@
-import type { User } from '@/platform/firebase/auth';
-import { whileCurrent, type AccountScope } from '@/services/account/accountOwner';
-import type { UserLanguageService } from '@/services/account/userLanguage';
-import type { EnsureUserDocumentResult, UserRepository } from '@/services/account/userRepository';
+import { getAuth } from '@/platform/firebase/auth';
+import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
+import { UserLanguageService } from '@/services/account/userLanguage';
+import { UserRepository, type EnsureUserDocumentResult } from '@/services/account/userRepository';
 
-import type { AuthMigrationPort } from './transfer/port';
+import { getReconcileAuthMigrationUseCase } from './transfer/reconcile';
 
 /** Makes sure of the signed-in user's document. A transfer of the account comes to its end first. */
 export class EnsureUserDocumentUseCase {
-  constructor(
-    private readonly users: UserRepository,
-    private readonly language: UserLanguageService,
-    private readonly migration: Pick<AuthMigrationPort, 'reconcile'>,
-  ) {}
+  async execute(account: AccountScope): Promise<EnsureUserDocumentResult> {
+    await whileCurrent(account, () => getReconcileAuthMigrationUseCase().execute(account));
 
-  async execute(user: User | null, given?: AccountScope): Promise<EnsureUserDocumentResult> {
-    if (!user) throw new Error('error.auth.userNotFound');
-    const { uid, displayName, email, photoURL, isAnonymous, providerData } = user;
-    const languageScope = this.language.captureCacheScope(uid, given);
-    const scope = given ?? languageScope;
-    const { isCurrent } = languageScope;
-    await whileCurrent(isCurrent, () => this.migration.reconcile(uid, scope));
-
-    const aiResponseLanguage = this.language.getDeviceLanguage();
+    const language = UserLanguageService.getInstance();
+    const aiResponseLanguage = language.getDeviceLanguage();
+    const { displayName, email, photoURL, isAnonymous, providerData } = getAuth().currentUser!;
     const providers = providerData.map(({ providerId }) => providerId);
-    const input = { userId: uid, displayName, email, photoURL, isAnonymous, providers, aiResponseLanguage };
-    const result = await whileCurrent(isCurrent, () => this.users.ensureDocument(input, scope));
-    this.language.updateCache(aiResponseLanguage, languageScope);
+    const input = { displayName, email, photoURL, isAnonymous, providers, aiResponseLanguage };
+    const result = await whileCurrent(account, () =>
+      UserRepository.getInstance().ensureDocument(account, input),
+    );
+    language.updateCache(account, aiResponseLanguage);
     return result;
   }
 }
+
+let ensureDocument: EnsureUserDocumentUseCase | undefined;
+export const getEnsureUserDocumentUseCase = () => (ensureDocument ??= new EnsureUserDocumentUseCase());

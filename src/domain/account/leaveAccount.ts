@@ -1,72 +1,57 @@
-import type { UnregisterPushTokensUseCase } from '@/domain/notifications/unregisterPushTokens';
+import { getUnregisterPushTokensUseCase } from '@/domain/notifications/unregisterPushTokens';
 import { deleteUser, getAuth, signInAnonymously, signOut, type User } from '@/platform/firebase/auth';
-import { assertCurrent, whileCurrent, type AccountScope, type Check } from '@/services/account/accountOwner';
-import type {
-  AuthProvider,
-  ProviderAuthenticationRepository,
+import { assertCurrent, type AccountScope } from '@/services/account/accountScope';
+import {
+  forgetProviderAccounts,
+  reauthenticate,
+  type AuthProvider,
 } from '@/services/account/providerAuthentication';
+import { invalidateAccountPreparation } from '@/state/slices/accountPreparationSlice';
+import { store } from '@/state/store';
 
-import type { ResetUserSessionUseCase } from './resetUserSession';
-
-export type Reauthenticate = (user: User, check: Check) => Promise<User>;
+import { getResetUserSessionUseCase } from './resetUserSession';
 
 /** Every way out of an account leads to a new anonymous one. */
 export class LeaveAccountUseCase {
-  constructor(
-    private readonly session: ResetUserSessionUseCase,
-    private readonly pushTokens: UnregisterPushTokensUseCase,
-    private readonly providers: ProviderAuthenticationRepository,
-  ) {}
-
-  signOut(user: User, check: Check, onReset: () => void): Promise<void> {
-    return this.leave(user, check, onReset, async () => {
-      // A new anonymous user takes the place of any other. When that fails, the user is still signed in.
-      if (user.isAnonymous) await signOut(getAuth());
-    });
-  }
-
-  /** A user who signed in long ago has to prove first who they are. */
-  deleteAccount(
-    user: User,
-    check: Check,
-    onReset: () => void,
-    reauthenticate: Record<AuthProvider, Reauthenticate>,
-  ): Promise<void> {
-    return this.leave(user, check, onReset, async ({ isCurrent }) => {
-      try {
-        await deleteUser(user);
-      } catch (error) {
-        assertCurrent(isCurrent);
-        if ((error as { code?: unknown }).code !== 'auth/requires-recent-login') throw error;
-        await deleteUser(await reauthenticate[providerOf(user)](user, isCurrent));
-      }
-    });
-  }
-
-  private async leave(
-    user: User,
-    check: Check,
-    onReset: () => void,
-    end: (scope: AccountScope) => Promise<void>,
-  ): Promise<void> {
-    const scope = this.providers.captureReceipt(user, check);
-    await this.session.execute(onReset, scope);
-    await this.releasePushTokens(scope);
-    await end(scope);
-    await this.providers.forgetProviderAccounts();
-    // Once there is no user any more, a new one follows whatever happens.
-    assertCurrent(() => getAuth().currentUser === null || scope.isCurrent());
-    await signInAnonymously(getAuth());
-  }
-
-  /** The devices of an account that is left get no more notifications for it. */
-  private async releasePushTokens({ isCurrent }: AccountScope): Promise<void> {
+  async execute(account: AccountScope, way: 'sign-out' | 'delete'): Promise<void> {
+    const user = getAuth().currentUser;
+    if (!user) throw new Error('error.auth.userNotFound');
     try {
-      await whileCurrent(isCurrent, () => this.pushTokens.execute());
-    } catch {
-      assertCurrent(isCurrent);
-      console.warn('AUTH_PUSH_TOKEN_RELEASE_FAILED');
+      await getResetUserSessionUseCase().execute(account);
+      await releasePushTokens(account);
+      if (way === 'delete') await deleteAccount(account, user);
+      // A new anonymous user takes the place of any other. When that fails, the user is still signed in.
+      else if (user.isAnonymous) await signOut(getAuth());
+      await forgetProviderAccounts();
+      // Once there is no user any more, a new one follows whatever happens.
+      if (getAuth().currentUser) assertCurrent(account);
+      await signInAnonymously(getAuth());
+    } catch (error) {
+      // What was reset for leaving has to come back for a user who stays.
+      if (getAuth().currentUser?.uid === user.uid) store.dispatch(invalidateAccountPreparation());
+      throw error;
     }
+  }
+}
+
+/** A user who signed in long ago has to prove first who they are. */
+async function deleteAccount(account: AccountScope, user: User): Promise<void> {
+  try {
+    await deleteUser(user);
+  } catch (error) {
+    assertCurrent(account);
+    if ((error as { code?: unknown }).code !== 'auth/requires-recent-login') throw error;
+    await deleteUser(await reauthenticate(account, providerOf(user)));
+  }
+}
+
+/** The devices of an account that is left get no more notifications for it. */
+async function releasePushTokens(account: AccountScope): Promise<void> {
+  try {
+    await getUnregisterPushTokensUseCase().execute(account);
+  } catch {
+    assertCurrent(account);
+    console.warn('AUTH_PUSH_TOKEN_RELEASE_FAILED');
   }
 }
 
@@ -78,3 +63,6 @@ function providerOf({ providerData }: User): AuthProvider {
     `アカウント削除には再認証が必要ですが、対応する認証プロバイダーが見つかりません: ${ids.join(', ') || 'なし'}`,
   );
 }
+
+let leave: LeaveAccountUseCase | undefined;
+export const getLeaveAccountUseCase = () => (leave ??= new LeaveAccountUseCase());

@@ -1,12 +1,12 @@
 import type { UserProfile } from '@/rules/account/user';
-import { assertAccountInitializationCurrent, type AccountScope } from '@/services/account/accountOwner';
-import type { ProfileRepository } from '@/services/account/profile';
+import type { AccountScope } from '@/services/account/accountScope';
+import { readProfile } from '@/services/account/profile';
 
 export class LoadUserProfileUseCase {
-  constructor(private readonly profiles: ProfileRepository) {}
-
-  async execute(userId: string, scope?: AccountScope): Promise<UserProfile> {
-    assertAccountInitializationCurrent(scope, userId);
-    return this.profiles.getUserProfile(userId, scope);
+  execute(account: AccountScope): Promise<UserProfile> {
+    return readProfile(account);
   }
 }
+
+let loadProfile: LoadUserProfileUseCase | undefined;
+export const getLoadUserProfileUseCase = () => (loadProfile ??= new LoadUserProfileUseCase());

@@ -1,127 +1,112 @@
-import type { ManageNotificationPermissionUseCase } from '@/domain/notifications/manageNotificationPermission';
-import type { InitializePointsUseCase } from '@/domain/points/initializePoints';
-import type { PointsObserver } from '@/domain/points/pointsSubscription';
-import type { User } from '@/platform/firebase/auth';
-import type { UserProfile } from '@/rules/account/user';
+import { getManageNotificationPermissionUseCase } from '@/domain/notifications/manageNotificationPermission';
+import { getRefreshPointsAfterAuthChangeUseCase } from '@/domain/points/initializePoints';
 import {
   assertCurrent,
   isOwnerChanged,
   whileCurrent,
   type AccountScope,
-  type Check,
-} from '@/services/account/accountOwner';
+} from '@/services/account/accountScope';
 import { AuthMigrationFailure } from '@/services/account/transfer/failure';
 import { logger } from '@/services/shared/logger';
 import { withTimeout } from '@/services/shared/withTimeout';
+import { setAccountPreparationStatus } from '@/state/slices/accountPreparationSlice';
+import { setServiceStatus, type ServiceStatus } from '@/state/slices/appSlice';
+import { setProfile } from '@/state/slices/authSlice';
+import { store } from '@/state/store';
 
-import type { InitializeAlgoliaInsightsUseCase, SetupAnalyticsPropertiesUseCase } from './accountAnalytics';
-import type { EnsureUserDocumentUseCase } from './ensureUserDocument';
-import type { LoadUserProfileUseCase } from './loadUserProfile';
+import { getInitializeAlgoliaInsightsUseCase, getSetupAnalyticsPropertiesUseCase } from './accountAnalytics';
+import { getEnsureUserDocumentUseCase } from './ensureUserDocument';
+import { getLoadUserProfileUseCase } from './loadUserProfile';
 
 const OPTIONAL_STEP_TIMEOUT_MS = 8000;
 const ACCOUNT_DOCUMENT_TIMEOUT_MS = 20_000;
 
-/** "superseded": another account, or another preparation, has taken over. */
-export type AccountPreparationResult = 'ready' | 'points-unavailable' | 'failed' | 'superseded';
+const { dispatch, getState } = store;
 
-/** Hears of each step once at most, and of nothing after the account has changed. */
-export interface AccountPreparationObserver {
-  /** The account's data may be read from now on. */
-  documentReady: () => void;
-  /** "migration": the account could not be carried over. */
-  documentFailed: (failure?: 'migration') => void;
-  pointsPending: () => void;
-  /** Whether the back end's balance has arrived. */
-  pointsSettled: (hasBalance: boolean) => void;
-  profileLoaded: (profile: UserProfile) => void;
-  pointsCallbacks: PointsObserver;
-}
-
-interface Steps {
-  analytics: SetupAnalyticsPropertiesUseCase;
-  insights: InitializeAlgoliaInsightsUseCase;
-  ensureDocument: EnsureUserDocumentUseCase;
-  points: InitializePointsUseCase;
-  profile: LoadUserProfileUseCase;
-  notifications: ManageNotificationPermissionUseCase;
-}
-
-interface Preparation {
-  user: User;
-  scope: AccountScope;
-  observer: AccountPreparationObserver;
-}
-
-/** Makes an account usable after every change of the signed-in user. */
+/** Makes an account usable, and tells the store how far it is. */
 export class PrepareAccountUseCase {
-  constructor(private readonly steps: Steps) {}
-
   /** No failed step rejects it. */
-  async execute(preparation: Preparation): Promise<AccountPreparationResult> {
-    try {
-      return await this.run(preparation);
-    } catch (error) {
-      if (isOwnerChanged(error)) return 'superseded';
-      throw error;
-    }
-  }
-
-  private async run({ user, scope, observer }: Preparation): Promise<AccountPreparationResult> {
-    const { isCurrent } = scope;
-    const { analytics, insights, ensureDocument, points, profile, notifications } = this.steps;
-    assertCurrent(isCurrent);
-    // Before any wait, so that a decision which the user makes meanwhile stands.
-    const notificationScope = notifications.capture(user.uid, isCurrent);
-
-    await succeeds(isCurrent, 'ACCOUNT_ANALYTICS_SETUP_FAILED', () =>
-      withTimeout(analytics.execute(user, scope), OPTIONAL_STEP_TIMEOUT_MS),
-    );
-    await succeeds(isCurrent, 'ACCOUNT_INSIGHTS_SETUP_FAILED', () =>
-      withTimeout(insights.execute(user.uid, scope), OPTIONAL_STEP_TIMEOUT_MS),
-    );
+  async execute(account: AccountScope): Promise<void> {
+    const { userId } = account;
+    const { revision } = getState().accountPreparation;
+    /** A newer preparation of the same account takes over from this one. */
+    const run: AccountScope = {
+      ...account,
+      isCurrent: () => getState().accountPreparation.revision === revision && account.isCurrent(),
+    };
+    const settle = (status: 'ready' | 'error', failure?: 'migration') =>
+      dispatch(setAccountPreparationStatus({ userId, revision, status, failure }));
 
     try {
-      await whileCurrent(isCurrent, () =>
-        withTimeout(ensureDocument.execute(user, scope), ACCOUNT_DOCUMENT_TIMEOUT_MS, 'ensureUserDocument'),
-      );
+      await prepare(account, run, settle);
     } catch (error) {
-      assertCurrent(isCurrent);
-      logger.error('ACCOUNT_DOCUMENT_SETUP_FAILED', error);
-      observer.documentFailed(error instanceof AuthMigrationFailure ? 'migration' : undefined);
-      return 'failed';
+      if (!isOwnerChanged(error)) logger.error('ACCOUNT_PREPARATION_UNRESOLVED', error);
     }
-    observer.documentReady();
-
-    assertCurrent(isCurrent);
-    observer.pointsPending();
-    const isStarted = await succeeds(isCurrent, 'ACCOUNT_POINTS_SETUP_FAILED', () =>
-      points.execute(observer.pointsCallbacks, user.uid, scope),
-    );
-    if (!isStarted) observer.pointsSettled(false);
-
-    await succeeds(isCurrent, 'ACCOUNT_PROFILE_LOAD_FAILED', async () => {
-      observer.profileLoaded(await whileCurrent(isCurrent, () => profile.execute(user.uid, scope)));
-    });
-    // Nobody waits for the push service.
-    void succeeds(notificationScope.isCurrent, 'NOTIFICATION_REREGISTRATION_FAILED', () =>
-      notifications.setupNotifications(notificationScope),
-    ).catch(() => {});
-
-    if (!isStarted) return 'points-unavailable';
-    const hasBalance = await whileCurrent(isCurrent, () => points.waitForAuthoritativeBalance(scope));
-    observer.pointsSettled(hasBalance);
-    return hasBalance ? 'ready' : 'points-unavailable';
+    // Nobody else would end the wait of an account that is still the current one.
+    if (run.isCurrent() && getState().accountPreparation.status === 'pending') settle('error');
   }
+}
+
+async function prepare(
+  account: AccountScope,
+  run: AccountScope,
+  settle: (status: 'ready' | 'error', failure?: 'migration') => void,
+): Promise<void> {
+  const points = getRefreshPointsAfterAuthChangeUseCase();
+  const tellPoints = (status: ServiceStatus) => dispatch(setServiceStatus({ service: 'points', status }));
+  assertCurrent(run);
+  // Before any wait, so that a decision which the user makes meanwhile stands.
+  const registerDevice = getManageNotificationPermissionUseCase().setup(account);
+
+  await succeeds(run, 'ACCOUNT_ANALYTICS_SETUP_FAILED', () =>
+    withTimeout(getSetupAnalyticsPropertiesUseCase().execute(account), OPTIONAL_STEP_TIMEOUT_MS),
+  );
+  await succeeds(run, 'ACCOUNT_INSIGHTS_SETUP_FAILED', () =>
+    withTimeout(getInitializeAlgoliaInsightsUseCase().execute(account), OPTIONAL_STEP_TIMEOUT_MS),
+  );
+
+  try {
+    await whileCurrent(run, () =>
+      withTimeout(
+        getEnsureUserDocumentUseCase().execute(account),
+        ACCOUNT_DOCUMENT_TIMEOUT_MS,
+        'ensureUserDocument',
+      ),
+    );
+  } catch (error) {
+    assertCurrent(run);
+    logger.error('ACCOUNT_DOCUMENT_SETUP_FAILED', error);
+    settle('error', error instanceof AuthMigrationFailure ? 'migration' : undefined);
+    return;
+  }
+  settle('ready');
+
+  tellPoints('pending');
+  const isStarted = await succeeds(run, 'ACCOUNT_POINTS_SETUP_FAILED', () => points.execute(account));
+  if (!isStarted) tellPoints('error');
+
+  await succeeds(run, 'ACCOUNT_PROFILE_LOAD_FAILED', async () => {
+    dispatch(setProfile(await whileCurrent(run, () => getLoadUserProfileUseCase().execute(account))));
+  });
+  // Nobody waits for the push service.
+  void succeeds(account, 'NOTIFICATION_REREGISTRATION_FAILED', registerDevice).catch(() => {});
+
+  if (!isStarted) return;
+  const hasBalance = await whileCurrent(run, () => points.waitForAuthoritativeBalance(account));
+  tellPoints(hasBalance ? 'done' : 'error');
 }
 
 /** Takes a step that the account can do without. Throws only when the account has changed. */
-async function succeeds(isCurrent: Check, failure: string, step: () => Promise<unknown>): Promise<boolean> {
+async function succeeds(run: AccountScope, failure: string, step: () => Promise<unknown>): Promise<boolean> {
   try {
-    await whileCurrent(isCurrent, step);
+    await whileCurrent(run, step);
     return true;
   } catch (error) {
-    assertCurrent(isCurrent);
+    assertCurrent(run);
     logger.warn(failure, error);
     return false;
   }
 }
+
+let prepareAccount: PrepareAccountUseCase | undefined;
+export const getPrepareAccountUseCase = () => (prepareAccount ??= new PrepareAccountUseCase());

@@ -1,16 +1,15 @@
-import { assertCurrent, isOwnerChanged, type AccountScope } from '@/services/account/accountOwner';
-import type { SignInBonusReceipt, SignInBonusRepository } from '@/services/account/signInBonus';
-import type { SignInBonusJournalRepository } from '@/services/account/signInBonusJournal';
+import type { SignInBonusReceipt } from '@/rules/account/functions';
+import { assertCurrent, isOwnerChanged, type AccountScope } from '@/services/account/accountScope';
+import { claimSignInBonus } from '@/services/account/signInBonus';
+import { isBonusPending, noteBonus, settleBonus } from '@/services/account/signInBonusJournal';
 import { logger } from '@/services/shared/logger';
 import { TaskQueue } from '@/services/shared/taskQueue';
 
 /** Notes that a newly linked account has a bonus to claim. */
 export class PrepareSignInBonusUseCase {
-  constructor(private readonly journal: SignInBonusJournalRepository) {}
-
-  async execute(uid: string, scope: AccountScope): Promise<void> {
+  async execute(account: AccountScope): Promise<void> {
     try {
-      await this.journal.prepare(uid, scope);
+      await noteBonus(account);
     } catch (error) {
       if (isOwnerChanged(error)) throw error;
       // The account is linked, and that must not look like a failure.
@@ -19,27 +18,24 @@ export class PrepareSignInBonusUseCase {
   }
 }
 
+let prepare: PrepareSignInBonusUseCase | undefined;
+export const getPrepareSignInBonusUseCase = () => (prepare ??= new PrepareSignInBonusUseCase());
+
 /** Claims the bonus that was noted, however often that was interrupted. */
 export class RecoverSignInBonusUseCase {
   private readonly queue = new TaskQueue();
 
-  constructor(
-    private readonly journal: SignInBonusJournalRepository,
-    private readonly repository: SignInBonusRepository,
-  ) {}
-
   /** The back end's answer; nothing when there is no bonus to claim. */
-  async execute(uid: string, scope: AccountScope): Promise<SignInBonusReceipt | undefined> {
-    assertCurrent(scope.isCurrent);
-    return this.queue.run(uid, async () => {
-      if (!(await this.journal.isPending(uid, scope))) return undefined;
-      const receipt = await this.repository.claim(uid, scope);
-      await this.journal.settle(uid, scope);
+  async execute(account: AccountScope): Promise<SignInBonusReceipt | undefined> {
+    assertCurrent(account);
+    return this.queue.run(account.userId, async () => {
+      if (!(await isBonusPending(account))) return undefined;
+      const receipt = await claimSignInBonus(account);
+      await settleBonus(account);
       return receipt;
     });
   }
-
-  subscribe(uid: string, listener: () => void): () => void {
-    return this.journal.subscribe(uid, listener);
-  }
 }
+
+let recover: RecoverSignInBonusUseCase | undefined;
+export const getRecoverSignInBonusUseCase = () => (recover ??= new RecoverSignInBonusUseCase());

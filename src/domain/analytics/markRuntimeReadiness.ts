@@ -39,5 +39,5 @@ export class MarkRuntimeReadinessUseCase {
   }
 }
 
-const markRuntimeReadiness = new MarkRuntimeReadinessUseCase();
-export const getMarkRuntimeReadinessUseCase = () => markRuntimeReadiness;
+let markReadiness: MarkRuntimeReadinessUseCase | undefined;
+export const getMarkRuntimeReadinessUseCase = () => (markReadiness ??= new MarkRuntimeReadinessUseCase());

@@ -29,5 +29,5 @@ export class MeasureLocalFlowUseCase {
   }
 }
 
-const measureLocalFlow = new MeasureLocalFlowUseCase();
-export const getMeasureLocalFlowUseCase = () => measureLocalFlow;
+let measureFlow: MeasureLocalFlowUseCase | undefined;
+export const getMeasureLocalFlowUseCase = () => (measureFlow ??= new MeasureLocalFlowUseCase());

@@ -1,8 +1,4 @@
 import { isSessionId } from '@/rules/characters/characterIdentity';
-import type { Speaker, SpeakerCatalogue } from '@/rules/characters/speaker';
-import { CustomCharacterService } from '@/services/characters/customCharacterService';
-import { SessionSettingsRepository } from '@/services/characters/sessionSettingsRepository';
-
 import {
   applyCustomizationToSession,
   createDefaultCustomization,
@@ -10,7 +6,11 @@ import {
   customizationFromSession,
   toCustomCharacterInput,
   type CharacterCustomizationForm,
-} from './customizationForm';
+} from '@/rules/characters/customization';
+import type { Speaker, SpeakerCatalogue } from '@/rules/characters/speaker';
+import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
+import { characterRepository } from '@/services/characters/characterRepository';
+import { customCharacterRepository } from '@/services/characters/customCharacterRepository';
 
 export class CharacterCustomizationError extends Error {
   constructor(readonly code: 'session-not-found' | 'session-not-supported') {
@@ -18,92 +18,75 @@ export class CharacterCustomizationError extends Error {
   }
 }
 
-export interface LoadedCustomization {
+interface CustomizedCharacter {
+  /** Of a built-in speaker, or of a session with one. */
+  characterId: string;
   speaker: Speaker;
-  form: CharacterCustomizationForm;
 }
 
-/** Gives nothing when it was cancelled, or when there is no such speaker. */
+/** Null when there is no such speaker. */
 export class LoadCharacterCustomizationUseCase {
-  private readonly characters = CustomCharacterService.getInstance();
-  private readonly sessions = SessionSettingsRepository.getInstance();
-
   constructor(private readonly speakers: SpeakerCatalogue) {}
 
   async execute(
-    userId: string,
-    characterId: string,
-    signal?: AbortSignal,
-  ): Promise<LoadedCustomization | null> {
-    if (signal?.aborted) return null;
-    if (isSessionId(characterId)) return this.loadSession(userId, characterId, signal);
-    const speaker = await this.speakers.getSpeakerById(characterId);
-    if (!speaker || signal?.aborted) return null;
-    const character = await this.characters.getCustomCharacter(userId, characterId);
-    return signal?.aborted ? null : { speaker, form: customizationFromCustomCharacter(character) };
-  }
-
-  private async loadSession(
-    userId: string,
-    sessionId: string,
-    signal?: AbortSignal,
-  ): Promise<LoadedCustomization | null> {
-    const settings = await this.sessions.getSessionSettings(userId, sessionId, signal);
-    if (signal?.aborted) return null;
-    if (!settings?.speakerId) throw new CharacterCustomizationError('session-not-found');
-    const speaker = await this.speakers.getSpeakerById(settings.speakerId);
-    if (signal?.aborted) return null;
+    account: AccountScope,
+    { characterId }: { characterId: string },
+  ): Promise<{ speaker: Speaker; form: CharacterCustomizationForm } | null> {
+    const findSpeaker = (id: string) => whileCurrent(account, () => this.speakers.getSpeakerById(id));
+    if (!isSessionId(characterId)) {
+      const speaker = await findSpeaker(characterId);
+      if (!speaker) return null;
+      const character = await customCharacterRepository.read(account, characterId);
+      return { speaker, form: customizationFromCustomCharacter(character) };
+    }
+    const character = await characterRepository.read(account, characterId);
+    if (!character?.settings.speakerId) throw new CharacterCustomizationError('session-not-found');
+    const speaker = await findSpeaker(character.settings.speakerId);
     if (!speaker) throw new CharacterCustomizationError('session-not-supported');
-    return { speaker, form: customizationFromSession(settings, speaker) };
+    return { speaker, form: customizationFromSession(character.settings, speaker) };
   }
 }
+
+export const getLoadCharacterCustomizationUseCase = (speakers: SpeakerCatalogue) =>
+  new LoadCharacterCustomizationUseCase(speakers);
 
 async function rewriteSession(
-  userId: string,
-  sessionId: string,
-  speaker: Speaker,
+  account: AccountScope,
+  { characterId, speaker }: CustomizedCharacter,
   form: CharacterCustomizationForm,
-  signal?: AbortSignal,
 ): Promise<void> {
-  const sessions = SessionSettingsRepository.getInstance();
-  const settings = await sessions.getSessionSettings(userId, sessionId, signal);
-  if (signal?.aborted) return;
-  if (!settings) throw new CharacterCustomizationError('session-not-found');
-  const changed = applyCustomizationToSession(settings, speaker, form);
-  await sessions.updateSessionSettings(userId, sessionId, changed, signal);
+  const character = await characterRepository.read(account, characterId);
+  if (!character) throw new CharacterCustomizationError('session-not-found');
+  const settings = applyCustomizationToSession(character.settings, speaker, form);
+  await characterRepository.save(account, characterId, settings);
 }
 
-/** Tells whether it ran to its end without being cancelled. */
 export class SaveCharacterCustomizationUseCase {
   async execute(
-    userId: string,
-    characterId: string,
-    speaker: Speaker,
-    form: CharacterCustomizationForm,
-    signal?: AbortSignal,
-  ): Promise<boolean> {
-    if (signal?.aborted) return false;
-    if (isSessionId(characterId)) await rewriteSession(userId, characterId, speaker, form, signal);
-    else {
-      const input = toCustomCharacterInput(characterId, form);
-      await CustomCharacterService.getInstance().saveCustomCharacter(userId, characterId, input);
-    }
-    return !signal?.aborted;
+    account: AccountScope,
+    input: CustomizedCharacter & { form: CharacterCustomizationForm },
+  ): Promise<void> {
+    const { characterId, form } = input;
+    if (isSessionId(characterId)) return rewriteSession(account, input, form);
+    await customCharacterRepository.save(account, characterId, toCustomCharacterInput(characterId, form));
   }
 }
 
-/** Gives a character back what it has of its speaker. Tells the same as saving. */
+let save: SaveCharacterCustomizationUseCase | undefined;
+
+export const getSaveCharacterCustomizationUseCase = () => (save ??= new SaveCharacterCustomizationUseCase());
+
+/** Gives a character back what it has of its speaker. */
 export class ResetCharacterCustomizationUseCase {
-  async execute(
-    userId: string,
-    characterId: string,
-    speaker: Speaker,
-    signal?: AbortSignal,
-  ): Promise<boolean> {
-    if (signal?.aborted) return false;
-    if (isSessionId(characterId)) {
-      await rewriteSession(userId, characterId, speaker, createDefaultCustomization(), signal);
-    } else await CustomCharacterService.getInstance().resetCustomCharacter(userId, characterId);
-    return !signal?.aborted;
+  async execute(account: AccountScope, input: CustomizedCharacter): Promise<void> {
+    if (isSessionId(input.characterId)) {
+      return rewriteSession(account, input, createDefaultCustomization());
+    }
+    await customCharacterRepository.remove(account, input.characterId);
   }
 }
+
+let reset: ResetCharacterCustomizationUseCase | undefined;
+
+export const getResetCharacterCustomizationUseCase = () =>
+  (reset ??= new ResetCharacterCustomizationUseCase());

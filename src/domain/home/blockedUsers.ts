@@ -1,14 +1,8 @@
-import { createAsyncThunk } from '@reduxjs/toolkit';
-
 import { getBlockedUsers } from '@/services/home/blockRepository';
-import { selectAuthUser } from '@/state/selectors';
-import type { RootState } from '@/state/store';
+import { createOwnedRequest } from '@/state/ownedRequest';
 
-export const fetchBlockedUsers = createAsyncThunk(
-  'block/fetchBlockedUsers',
-  async (_argument: void, { getState }) => {
-    const user = selectAuthUser(getState() as RootState);
-    if (!user) throw new Error('User not authenticated');
-    return getBlockedUsers(user.uid);
-  },
-);
+export const fetchBlockedUsers = createOwnedRequest('block', 'fetchBlockedUsers', {
+  work: ({ userId }) => getBlockedUsers(userId),
+  ownerChanged: 'BLOCK_OWNER_CHANGED',
+  failed: 'BLOCK_READ_FAILED',
+});

@@ -1,10 +1,10 @@
-import { whileCurrent, type AccountScope } from '@/services/account/accountOwner';
-import type { FirstLaunchService } from '@/services/launch/firstLaunch';
+import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import {
   checkPermission,
   getRequestCount,
   shouldShowPermissionModal,
 } from '@/services/notifications/permission';
+import { FirstLaunchService } from '@/services/shell/firstLaunch';
 
 export interface NotificationStart {
   isEnabled: boolean;
@@ -14,13 +14,14 @@ export interface NotificationStart {
 
 /** Learns at the start whether notifications are allowed, and whether it is time to ask. */
 export class InitializeNotificationsUseCase {
-  constructor(private readonly launches: Pick<FirstLaunchService, 'getLaunchCount'>) {}
-
-  async execute(scope: AccountScope): Promise<NotificationStart> {
-    const { isCurrent } = scope;
-    const isEnabled = await whileCurrent(isCurrent, checkPermission);
-    const launchCount = await whileCurrent(isCurrent, () => this.launches.getLaunchCount());
-    const showModal = !isEnabled && (await shouldShowPermissionModal(launchCount, scope));
-    return { isEnabled, showModal, requestCount: await whileCurrent(isCurrent, getRequestCount) };
+  async execute(account: AccountScope): Promise<NotificationStart> {
+    const isEnabled = await whileCurrent(account, checkPermission);
+    const launches = FirstLaunchService.getInstance();
+    const launchCount = await whileCurrent(account, () => launches.getLaunchCount());
+    const showModal = !isEnabled && (await shouldShowPermissionModal(account, launchCount));
+    return { isEnabled, showModal, requestCount: await whileCurrent(account, getRequestCount) };
   }
 }
+
+let initialize: InitializeNotificationsUseCase | undefined;
+export const getInitializeNotificationsUseCase = () => (initialize ??= new InitializeNotificationsUseCase());

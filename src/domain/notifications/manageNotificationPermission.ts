@@ -1,77 +1,35 @@
-import type { StoredNotification } from '@/rules/notifications/storedNotification';
-import {
-  assertCurrent,
-  whileCurrent,
-  type AccountInitializationOwnerRepository,
-  type AccountScope,
-  type Check,
-} from '@/services/account/accountOwner';
-import {
-  clearPendingNotifications,
-  getPendingNotifications,
-  markNotificationAsRead,
-} from '@/services/notifications/pendingNotifications';
-import { checkPermission } from '@/services/notifications/permission';
+import { assertCurrent, type AccountScope } from '@/services/account/accountScope';
 import { registerDevice, switchNotifications } from '@/services/notifications/pushRegistration';
 
-/** Everything about the signed-in user's notifications. Of several registrations the newest goes on. */
+/** Whether this device gets the user's notifications. Of several changes the newest goes on. */
 export class ManageNotificationPermissionUseCase {
   private latest: object = {};
-  /** The latest registration that a scope knows of. */
-  private readonly seen = new WeakMap<AccountScope, object>();
 
-  constructor(private readonly owner: AccountInitializationOwnerRepository) {}
-
-  capture(userId: string, check: Check): AccountScope {
-    const scope = this.owner.capture(userId, check);
-    this.seen.set(scope, this.latest);
-    return scope;
+  /** For the user's own decision. False where nothing can be sent to the device. */
+  async execute(account: AccountScope, isWanted: boolean): Promise<boolean> {
+    assertCurrent(account);
+    const change = (this.latest = {});
+    const isCurrent = () => this.latest === change && account.isCurrent();
+    if (isWanted) return registerDevice({ ...account, isCurrent });
+    await switchNotifications({ ...account, isCurrent }, false);
+    return false;
   }
 
-  checkPermission({ isCurrent }: AccountScope): Promise<boolean> {
-    return whileCurrent(isCurrent, checkPermission);
+  /** For the start of an account: what comes back registers the device later on, unless it was changed meanwhile. */
+  setup(account: AccountScope): () => Promise<boolean> {
+    const known = this.latest;
+    return async () => {
+      assertCurrent({ isCurrent: () => this.latest === known });
+      return this.execute(account, true);
+    };
   }
 
-  /** For the start of the app and of an account, which may coincide: one that comes too late leaves it at that. */
-  async setupNotifications(scope: AccountScope): Promise<boolean> {
-    assertCurrent(() => (this.seen.get(scope) ?? this.latest) === this.latest);
-    return this.register(scope);
-  }
-
-  /** For the user's own decision. */
-  async register(scope: AccountScope): Promise<boolean> {
-    return registerDevice(this.supersede(scope));
-  }
-
-  async disable(scope: AccountScope): Promise<void> {
-    await switchNotifications(this.supersede(scope), false);
-  }
-
+  /** One that is under way would bring back what is taken away now. */
   endRegistrations(): void {
     this.latest = {};
   }
-
-  async pending({ userId, isCurrent }: AccountScope): Promise<StoredNotification[]> {
-    const notifications = await whileCurrent(isCurrent, getPendingNotifications);
-    return notifications.filter((notification) => notification.userId === userId);
-  }
-
-  markRead(scope: AccountScope, id: string): Promise<void> {
-    return markNotificationAsRead(id, scope);
-  }
-
-  clear(scope: AccountScope): Promise<void> {
-    return clearPendingNotifications(scope);
-  }
-
-  private supersede(scope: AccountScope): AccountScope {
-    assertCurrent(scope.isCurrent);
-    const registration = {};
-    this.latest = registration;
-    this.seen.set(scope, registration);
-    return {
-      userId: scope.userId,
-      isCurrent: () => this.latest === registration && scope.isCurrent(),
-    };
-  }
 }
+
+let manage: ManageNotificationPermissionUseCase | undefined;
+export const getManageNotificationPermissionUseCase = () =>
+  (manage ??= new ManageNotificationPermissionUseCase());

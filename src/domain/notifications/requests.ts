@@ -1,18 +1,21 @@
-import type { AccountScope } from '@/services/account/accountOwner';
+import type { AccountScope } from '@/services/account/accountScope';
+import {
+  clearPendingNotifications,
+  getPendingNotifications,
+  markNotificationAsRead as markAsReadOnDevice,
+} from '@/services/notifications/pendingNotifications';
 import { createOwnedRequest } from '@/state/ownedRequest';
 import type { AppDispatch } from '@/state/store';
 
-import {
-  getInitializeNotificationsUseCase,
-  getManageNotificationPermissionUseCase,
-  getRequestNotificationPermissionUseCase,
-} from '.';
+import { getInitializeNotificationsUseCase } from './initializeNotifications';
+import { getManageNotificationPermissionUseCase } from './manageNotificationPermission';
+import { getRequestNotificationPermissionUseCase } from './requestNotificationPermission';
 
 /** A newer request of the same group ends the one before it. */
 const request = <Result, Arg extends AccountScope | string | void = AccountScope | void>(
   name: string,
   group: 'permissionRequestId' | 'dataRequestId',
-  work: (owner: AccountScope, argument: Arg) => Promise<Result>,
+  work: (account: AccountScope, argument: Arg) => Promise<Result>,
 ) =>
   createOwnedRequest('notification', name, {
     work,
@@ -21,29 +24,27 @@ const request = <Result, Arg extends AccountScope | string | void = AccountScope
     failed: 'NOTIFICATION_OPERATION_FAILED',
   });
 
-export const initializeNotifications = request('initialize', 'permissionRequestId', (owner) =>
-  getInitializeNotificationsUseCase().execute(owner),
+export const initializeNotifications = request('initialize', 'permissionRequestId', (account) =>
+  getInitializeNotificationsUseCase().execute(account),
 );
 
-export const requestNotificationPermission = request('requestPermission', 'permissionRequestId', (owner) =>
-  getRequestNotificationPermissionUseCase().execute(owner),
+export const requestNotificationPermission = request('requestPermission', 'permissionRequestId', (account) =>
+  getRequestNotificationPermissionUseCase().execute(account),
 );
 
-export const disableNotifications = request('disable', 'permissionRequestId', (owner) =>
-  getManageNotificationPermissionUseCase().disable(owner),
+export const disableNotifications = request('disable', 'permissionRequestId', (account) =>
+  getManageNotificationPermissionUseCase().execute(account, false),
 );
 
-export const syncNotifications = request('sync', 'dataRequestId', async (owner) => ({
-  notifications: await getManageNotificationPermissionUseCase().pending(owner),
+export const syncNotifications = request('sync', 'dataRequestId', async (account) => ({
+  notifications: await getPendingNotifications(account),
   timestamp: Date.now(),
 }));
 
-export const clearAllNotifications = request('clearAll', 'dataRequestId', (owner) =>
-  getManageNotificationPermissionUseCase().clear(owner),
-);
+export const clearAllNotifications = request('clearAll', 'dataRequestId', clearPendingNotifications);
 
-const markAsRead = request('markAsRead', 'dataRequestId', (owner, id: string) =>
-  getManageNotificationPermissionUseCase().markRead(owner, id),
+const markAsRead = request('markAsRead', 'dataRequestId', (account, id: string) =>
+  markAsReadOnDevice(account, id),
 );
 
 export const markNotificationAsRead = (id: string) => async (dispatch: AppDispatch) => {

@@ -10,3 +10,6 @@ export class SetAppBadgeCountUseCase {
     return this.queue.run('badge', () => setBadge(shown));
   }
 }
+
+let setBadgeCount: SetAppBadgeCountUseCase | undefined;
+export const getSetAppBadgeCountUseCase = () => (setBadgeCount ??= new SetAppBadgeCountUseCase());

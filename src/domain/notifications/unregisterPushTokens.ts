@@ -1,14 +1,15 @@
+import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { unregisterPushTokens } from '@/services/notifications/pushRegistration';
 
-import type { ManageNotificationPermissionUseCase } from './manageNotificationPermission';
+import { getManageNotificationPermissionUseCase } from './manageNotificationPermission';
 
 /** Before the user signs out. */
 export class UnregisterPushTokensUseCase {
-  constructor(private readonly notifications: ManageNotificationPermissionUseCase) {}
-
-  execute(): Promise<void> {
-    // One that is under way would bring the token back.
-    this.notifications.endRegistrations();
-    return unregisterPushTokens();
+  execute(account: AccountScope): Promise<void> {
+    getManageNotificationPermissionUseCase().endRegistrations();
+    return whileCurrent(account, unregisterPushTokens);
   }
 }
+
+let unregister: UnregisterPushTokensUseCase | undefined;
+export const getUnregisterPushTokensUseCase = () => (unregister ??= new UnregisterPushTokensUseCase());

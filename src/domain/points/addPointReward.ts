@@ -1,7 +1,15 @@
 import type { PointRewardContext, PointRewardSpec } from '@/rules/points/rewards';
+import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
 
 export class AddPointRewardUseCase {
-  execute(context: PointRewardContext, spec: PointRewardSpec): Promise<{ finalAmount: number }> {
-    return context.addReward(spec);
+  execute(
+    account: AccountScope,
+    reward: PointRewardSpec,
+    { addReward }: PointRewardContext,
+  ): Promise<{ finalAmount: number }> {
+    return whileCurrent(account, () => addReward(reward));
   }
 }
+
+let addReward: AddPointRewardUseCase | undefined;
+export const getAddPointRewardUseCase = () => (addReward ??= new AddPointRewardUseCase());

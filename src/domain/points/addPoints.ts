@@ -1,16 +1,21 @@
-import type { NewBalance, PointRepository } from '@/services/points/pointRepository';
+import type { NewBalance } from '@/rules/points/functions';
+import type { AccountScope } from '@/services/account/accountScope';
+import { getPointRepository } from '@/services/points/pointRepository';
 
-import { moveBalance, type PointsStore } from './moveBalance';
+import { moveBalance } from './moveBalance';
 
 /** The back end grants only what the reason allows. */
 export class AddPointsUseCase {
-  constructor(private readonly repository: PointRepository) {}
-
-  async execute(store: PointsStore, userId: string, amount: number, reason: string): Promise<NewBalance> {
-    return moveBalance(this.repository, store, {
-      userId,
+  execute(
+    account: AccountScope,
+    { amount, reason }: { amount: number; reason: string },
+  ): Promise<NewBalance> {
+    return moveBalance(account, {
       change: amount,
-      ask: () => this.repository.addOnServer(amount, reason),
+      ask: () => getPointRepository().addOnServer(amount, reason),
     });
   }
 }
+
+let addPoints: AddPointsUseCase | undefined;
+export const getAddPointsUseCase = () => (addPoints ??= new AddPointsUseCase());

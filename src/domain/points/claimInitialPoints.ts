@@ -1,18 +1,16 @@
 import { getDeviceId } from '@/platform/deviceId';
-import type { PointRepository } from '@/services/points/pointRepository';
+import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
+import { getPointRepository } from '@/services/points/pointRepository';
 
 const PATIENCE = 3000;
 const PAUSE = 200;
 
 /** Asks for a new account's first points, which every device is given once. */
 export class ClaimInitialPointsUseCase {
-  constructor(private readonly repository: PointRepository) {}
-
-  async execute(userId: string): Promise<void> {
-    if (!userId) throw new Error('error.auth.notAuthenticated');
-    const deviceId = await waitForDeviceId();
+  async execute(account: AccountScope): Promise<void> {
+    const deviceId = await whileCurrent(account, waitForDeviceId);
     if (!deviceId) throw new Error('DEVICE_ID_REQUIRED');
-    await this.repository.claimInitialPoints(deviceId);
+    await getPointRepository().claimInitialPoints(deviceId);
   }
 }
 
@@ -25,3 +23,6 @@ async function waitForDeviceId(): Promise<string | null> {
   }
   return null;
 }
+
+let claimInitialPoints: ClaimInitialPointsUseCase | undefined;
+export const getClaimInitialPointsUseCase = () => (claimInitialPoints ??= new ClaimInitialPointsUseCase());

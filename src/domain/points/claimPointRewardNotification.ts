@@ -1,16 +1,16 @@
-import type { PointRepository } from '@/services/points/pointRepository';
-
-import { claimFor } from './accountClaim';
+import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
+import { getPointRepository } from '@/services/points/pointRepository';
 
 /** Claims the points that a notification announced. */
 export class ClaimPointRewardNotificationUseCase {
-  constructor(private readonly repository: PointRepository) {}
-
-  execute(userId: string, notificationId: string, amount: number): Promise<{ success: boolean }> {
-    return claimFor(
-      userId,
-      () => this.repository.claimNotificationReward(notificationId, amount),
-      'NOTIFICATION_REWARD_OWNER_CHANGED',
-    );
+  execute(
+    account: AccountScope,
+    { notificationId, amount }: { notificationId: string; amount: number },
+  ): Promise<{ success: boolean }> {
+    return whileCurrent(account, () => getPointRepository().claimNotificationReward(notificationId, amount));
   }
 }
+
+let claimReward: ClaimPointRewardNotificationUseCase | undefined;
+export const getClaimPointRewardNotificationUseCase = () =>
+  (claimReward ??= new ClaimPointRewardNotificationUseCase());

@@ -1,4 +1,7 @@
 import { getAppShareSpec, type PointRewardContext } from '@/rules/points/rewards';
+import type { AccountScope } from '@/services/account/accountScope';
+
+import { getAddPointRewardUseCase } from './addPointReward';
 
 const DAY = 24 * 60 * 60 * 1000;
 const DAYS_BETWEEN = 7;
@@ -11,12 +14,15 @@ export class ExecuteAppShareUseCase {
     return { canShare: daysRemaining === 0, daysRemaining };
   }
 
-  rewardPoints(context: PointRewardContext): Promise<{ finalAmount: number }> {
-    return context.addReward(getAppShareSpec());
-  }
-
-  /** What the device keeps of a share. */
-  createShareRecord(points: number): { date: string; points: number } {
-    return { date: new Date().toISOString(), points };
+  /** Gives what the device keeps of the share. */
+  async execute(
+    account: AccountScope,
+    context: PointRewardContext,
+  ): Promise<{ date: string; points: number }> {
+    const { finalAmount } = await getAddPointRewardUseCase().execute(account, getAppShareSpec(), context);
+    return { date: new Date().toISOString(), points: finalAmount };
   }
 }
+
+let shareApp: ExecuteAppShareUseCase | undefined;
+export const getExecuteAppShareUseCase = () => (shareApp ??= new ExecuteAppShareUseCase());

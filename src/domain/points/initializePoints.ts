@@ -1,37 +1,24 @@
-import type { AccountScope } from '@/services/account/accountOwner';
-import type { PointRepository } from '@/services/points/pointRepository';
+import type { AccountScope } from '@/services/account/accountScope';
 
-import type { ClaimInitialPointsUseCase } from './claimInitialPoints';
-import { PointsSubscription, type PointsObserver } from './pointsSubscription';
+import { PointsSubscription } from './pointsSubscription';
 
-/** Keeps the signed-in account's balance up to date: one account at a time. */
+/** Keeps the balance that the app shows up to date: one account at a time. */
 export class InitializePointsUseCase {
   private subscription?: PointsSubscription;
 
-  constructor(
-    private readonly repository: PointRepository,
-    private readonly claimInitialPoints: ClaimInitialPointsUseCase,
-  ) {}
-
-  /** Failures go to the observer. */
-  async execute(observer: PointsObserver, userId: string, scope?: AccountScope): Promise<void> {
-    if (!userId || (scope && !(scope.userId === userId && scope.isCurrent()))) return;
-    if (this.subscription?.userId === userId && this.subscription.isCurrent()) return;
+  /** Failures are told by the store. */
+  async execute(account: AccountScope): Promise<void> {
+    if (!account.isCurrent()) return;
+    // Also for the same account: the last one may have given up.
     this.dispose();
-    this.subscription = new PointsSubscription(
-      userId,
-      scope,
-      observer,
-      this.repository,
-      this.claimInitialPoints,
-    );
+    this.subscription = new PointsSubscription(account);
     await this.subscription.start();
   }
 
-  /** Whether the back end's balance has arrived for the account that was started with this very scope. */
-  async waitForAuthoritativeBalance(scope: AccountScope): Promise<boolean> {
+  /** Whether the back end's balance has arrived for this account. */
+  async waitForAuthoritativeBalance(account: AccountScope): Promise<boolean> {
     const { subscription } = this;
-    if (subscription?.scope !== scope) return false;
+    if (subscription?.account !== account) return false;
     return (await subscription.balanceReceipt) && subscription.isCurrent();
   }
 
@@ -39,12 +26,13 @@ export class InitializePointsUseCase {
     await this.subscription?.retryClaim();
   }
 
-  disposeScope(scope: AccountScope): void {
-    if (this.subscription?.scope === scope) this.dispose();
-  }
-
   dispose(): void {
     this.subscription?.end();
     this.subscription = undefined;
   }
 }
+
+let initializePoints: InitializePointsUseCase | undefined;
+export const getInitializePointsUseCase = () => (initializePoints ??= new InitializePointsUseCase());
+/** What the preparation of an account calls it. */
+export const getRefreshPointsAfterAuthChangeUseCase = getInitializePointsUseCase;

@@ -1,17 +1,11 @@
-import type { AccountScope } from '@/services/account/accountOwner';
-import type { PointRepository } from '@/services/points/pointRepository';
+import type { AccountScope } from '@/services/account/accountScope';
+import { getPointRepository } from '@/services/points/pointRepository';
+import { setCurrentUserId, setError, setLoading, setPoints } from '@/state/slices/pointsSlice';
+import { store } from '@/state/store';
 
-import type { ClaimInitialPointsUseCase } from './claimInitialPoints';
+import { getClaimInitialPointsUseCase } from './claimInitialPoints';
 
-export interface PointsObserver {
-  onUserId: (userId: string) => void;
-  onLoading: (isLoading: boolean) => void;
-  onBalance: (balance: number) => void;
-  /** Takes a translation key. */
-  onError: (error: string) => void;
-  /** The balance shown now. */
-  getBalance: () => number;
-}
+const { dispatch } = store;
 
 const RETRY_DELAY = 3000;
 const MAX_RETRIES = 3;
@@ -54,37 +48,33 @@ export class PointsSubscription {
   private listenerRetries = 0;
   private listenerTimer?: ReturnType<typeof setTimeout>;
 
-  constructor(
-    readonly userId: string,
-    readonly scope: AccountScope | undefined,
-    private readonly observer: PointsObserver,
-    private readonly repository: PointRepository,
-    private readonly claimInitialPoints: ClaimInitialPointsUseCase,
-  ) {
+  constructor(readonly account: AccountScope) {
     this.balanceReceipt = new Promise((resolve) => {
       this.settle = resolve;
     });
   }
 
   isCurrent(): boolean {
-    return !this.hasEnded && (this.scope?.isCurrent() ?? true);
+    return !this.hasEnded && this.account.isCurrent();
   }
 
   /** Resolves when the first points are settled, which may be before the balance arrives. */
   async start(): Promise<void> {
-    this.observer.onUserId(this.userId);
-    this.observer.onLoading(true);
+    this.account.signal.addEventListener('abort', this.end);
+    dispatch(setCurrentUserId(this.account.userId));
+    dispatch(setLoading(true));
     this.listen();
     await this.claim();
   }
 
-  end(): void {
+  end = (): void => {
     this.hasEnded = true;
+    this.account.signal.removeEventListener('abort', this.end);
     this.settle(false);
     clearTimeout(this.claimTimer);
     clearTimeout(this.listenerTimer);
     this.stopListening?.();
-  }
+  };
 
   /** For the moment when the app comes back: what failed before may work now. */
   async retryClaim(): Promise<void> {
@@ -102,10 +92,10 @@ export class PointsSubscription {
     const receive = (balance: number) => {
       if (!isHearing()) return;
       // The first one is told even when it is shown already: it counts as known from then on.
-      if (isFirst || this.observer.getBalance() !== balance) this.observer.onBalance(balance);
+      if (isFirst || store.getState().points.points !== balance) dispatch(setPoints(balance));
       isFirst = false;
       this.hasBalance = true;
-      this.observer.onLoading(false);
+      dispatch(setLoading(false));
       this.settle(true);
     };
     const miss = () => {
@@ -117,14 +107,14 @@ export class PointsSubscription {
       if (!isHearing()) return;
       this.listener = undefined;
       this.stopListening?.();
-      this.observer.onError('error.points.realtimeError');
+      dispatch(setError('error.points.realtimeError'));
       if (this.listenerRetries === MAX_RETRIES) return this.settle(false);
       this.listenerRetries += 1;
       this.listenerTimer = setTimeout(() => this.listen(), RETRY_DELAY);
     };
 
     try {
-      const stop = this.repository.subscribeToBalance(this.userId, receive, fail, miss);
+      const stop = getPointRepository().subscribeToBalance(this.account, receive, fail, miss);
       // It may have failed, or the account have changed, before this call came back.
       if (isHearing()) this.stopListening = stop;
       else stop();
@@ -138,10 +128,12 @@ export class PointsSubscription {
     this.isClaiming = true;
     try {
       // When nobody can tell, the back end is asked: it gives the points only once.
-      this.hadGrant ||= await this.repository.hasReceivedInitialPoints(this.userId).catch(() => false);
+      this.hadGrant ||= await getPointRepository()
+        .hasReceivedInitialPoints(this.account)
+        .catch(() => false);
       const isSettled = this.hadGrant && (this.hasBalance || !this.isMissing);
       if (isSettled || !this.isCurrent()) return;
-      await this.claimInitialPoints.execute(this.userId);
+      await getClaimInitialPointsUseCase().execute(this.account);
       this.hasClaimed = true;
     } catch (error) {
       if (this.isCurrent()) this.handleFailedClaim(error);
@@ -151,7 +143,7 @@ export class PointsSubscription {
   }
 
   private handleFailedClaim(error: unknown): void {
-    this.observer.onError('error.points.initError');
+    dispatch(setError('error.points.initError'));
     if (PASSING_FAILURES.includes(claimErrorCode(error) ?? '') && this.claimRetries < MAX_RETRIES) {
       this.claimRetries += 1;
       this.claimTimer = setTimeout(() => {

@@ -1,21 +1,18 @@
-import type { PointRewardContext } from '@/rules/points/rewards';
-import { incrementWeeklyUsage, loadWeeklyUsage } from '@/services/points/usageCounters';
+import type { PointRewardContext, PointRewardSpec } from '@/rules/points/rewards';
+import type { AccountScope } from '@/services/account/accountScope';
 
-/** Counts rewarded ads by the week and credits what they earn. */
+import { getAddPointRewardUseCase } from './addPointReward';
+
+/** Credits what a rewarded ad earns; the login streak adds nothing to it. */
 export class ProcessAdRewardUseCase {
-  async loadAdViewCount(feature: string): Promise<number> {
-    return (await loadWeeklyUsage(feature)).count;
-  }
-
-  async recordAdView(feature: string): Promise<number> {
-    return (await incrementWeeklyUsage(feature)).count;
-  }
-
-  rewardPoints(
+  execute(
+    account: AccountScope,
+    reward: Omit<PointRewardSpec, 'applyStreak'>,
     context: PointRewardContext,
-    baseAmount: number,
-    reason: string,
   ): Promise<{ finalAmount: number }> {
-    return context.addReward({ baseAmount, reason, applyStreak: false });
+    return getAddPointRewardUseCase().execute(account, { ...reward, applyStreak: false }, context);
   }
 }
+
+let processAdReward: ProcessAdRewardUseCase | undefined;
+export const getProcessAdRewardUseCase = () => (processAdReward ??= new ProcessAdRewardUseCase());

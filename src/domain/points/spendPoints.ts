@@ -1,16 +1,15 @@
+import type { NewBalance } from '@/rules/points/functions';
 import { INSUFFICIENT_POINTS } from '@/rules/points/insufficientPoints';
-import type { NewBalance, PointRepository } from '@/services/points/pointRepository';
+import type { AccountScope } from '@/services/account/accountScope';
+import { getPointRepository } from '@/services/points/pointRepository';
 
-import { moveBalance, type PointsStore } from './moveBalance';
+import { moveBalance } from './moveBalance';
 
 export class SpendPointsUseCase {
-  constructor(private readonly repository: PointRepository) {}
-
-  async execute(store: PointsStore, userId: string, amount: number): Promise<NewBalance> {
-    return moveBalance(this.repository, store, {
-      userId,
+  execute(account: AccountScope, amount: number): Promise<NewBalance> {
+    return moveBalance(account, {
       change: -amount,
-      ask: () => this.repository.spendOnServer(amount),
+      ask: () => getPointRepository().spendOnServer(amount),
       check({ points, initialized }) {
         if (!initialized) throw new Error('error.points.notInitialized');
         if (points < amount) throw new Error(INSUFFICIENT_POINTS);
@@ -18,3 +17,6 @@ export class SpendPointsUseCase {
     });
   }
 }
+
+let spendPoints: SpendPointsUseCase | undefined;
+export const getSpendPointsUseCase = () => (spendPoints ??= new SpendPointsUseCase());

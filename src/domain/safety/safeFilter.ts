@@ -1,8 +1,8 @@
 import { isDeclaredMinor, type PolicyUser } from '@/rules/safety/contentPolicy';
-import { isOwnerChanged } from '@/services/account/accountOwner';
+import { currentAccount, isOwnerChanged } from '@/services/account/accountScope';
 import { SafeFilterRepository } from '@/services/safety/safeFilterRepository';
 import { logger } from '@/services/shared/logger';
-import { captureSliceOwner, createOwnedRequest } from '@/state/ownedRequest';
+import { captureAccount, createOwnedRequest } from '@/state/ownedRequest';
 import { selectPolicyUser } from '@/state/policyUser';
 import { setAgeVerified } from '@/state/slices/safeFilterSlice';
 import type { AppDispatch, RootState } from '@/state/store';
@@ -14,8 +14,8 @@ const ownerChanged = 'SAFE_FILTER_OWNER_CHANGED';
 const writeFailed = 'SAFE_FILTER_WRITE_FAILED';
 
 const fetchSafeFilterStatus = createOwnedRequest('safeFilter', 'fetchStatus', {
-  async work(owner) {
-    const user = await repository.read(owner);
+  async work(account) {
+    const user = await repository.read(account);
     const isOff = user?.preferences?.safeFilterEnabled === false && !isDeclaredMinor(String(user.age));
     return { isEnabled: !isOff, timestamp: Date.now() };
   },
@@ -24,8 +24,8 @@ const fetchSafeFilterStatus = createOwnedRequest('safeFilter', 'fetchStatus', {
 });
 
 const updateSafeFilterStatus = createOwnedRequest('safeFilter', 'updateStatus', {
-  async work(owner, isEnabled: boolean) {
-    await repository.write(owner, isEnabled);
+  async work(account, isEnabled: boolean) {
+    await repository.write(account, isEnabled);
     return { isEnabled, timestamp: Date.now() };
   },
   ownerChanged,
@@ -50,12 +50,9 @@ export const changeSafeFilter = (isEnabled: boolean) => async (dispatch: AppDisp
   if (!isEnabled && !mayDisableSafeFilter(selectPolicyUser(getState()))) {
     throw new Error('SAFE_FILTER_AGE_REQUIRED');
   }
-  const { generation } = getState().safeFilter;
+  const account = currentAccount();
   /** Another account, or a newer request, which decides what is shown. */
-  const isOutdone = () => {
-    const state = getState().safeFilter;
-    return state.generation !== generation || state.requestId !== null;
-  };
+  const isOutdone = () => !account?.isCurrent() || getState().safeFilter.requestId !== null;
   const { payload } = await dispatch(updateSafeFilterStatus(isEnabled));
   if (payload !== writeFailed || isOutdone()) return;
   await dispatch(loadSafeFilter());
@@ -66,11 +63,11 @@ export const changeSafeFilter = (isEnabled: boolean) => async (dispatch: AppDisp
 export const loadAgeConfirmation = () => async (dispatch: AppDispatch, getState: GetState) => {
   const { ageRevision } = getState().safeFilter;
   try {
-    const owner = captureSliceOwner(getState, 'safeFilter');
-    const isConfirmed = await repository.isAgeConfirmed(owner);
+    const account = captureAccount(getState);
+    const isConfirmed = await repository.isAgeConfirmed(account);
     // The user may have confirmed it meanwhile.
     const isLatest = getState().safeFilter.ageRevision === ageRevision;
-    if (isLatest && owner.isCurrent()) dispatch(setAgeVerified(isConfirmed));
+    if (isLatest && account.isCurrent()) dispatch(setAgeVerified(isConfirmed));
   } catch (error) {
     if (!isOwnerChanged(error)) logger.warn('SAFE_FILTER_AGE_READ_FAILED', error);
   }
@@ -78,9 +75,9 @@ export const loadAgeConfirmation = () => async (dispatch: AppDispatch, getState:
 
 export const confirmAge = () => async (dispatch: AppDispatch, getState: GetState) => {
   try {
-    const owner = captureSliceOwner(getState, 'safeFilter');
-    await repository.confirmAge(owner);
-    if (owner.isCurrent()) dispatch(setAgeVerified(true));
+    const account = captureAccount(getState);
+    await repository.confirmAge(account);
+    if (account.isCurrent()) dispatch(setAgeVerified(true));
   } catch (error) {
     if (!isOwnerChanged(error)) throw new Error('SAFE_FILTER_AGE_WRITE_FAILED', { cause: error });
   }

@@ -2,11 +2,11 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 
 import i18n, { initializeLocalization } from '@/i18n';
 import { getAuth, onAuthStateChanged, signInAnonymously, type User } from '@/platform/firebase/auth';
-import type { Check } from '@/services/account/accountOwner';
+import type { Turn } from '@/services/account/accountScope';
 import { AppsFlyerService } from '@/services/analytics/appsFlyer';
 import { RemoteConfigService } from '@/services/api/remoteConfig';
-import { FirstLaunchService } from '@/services/launch/firstLaunch';
 import { withTimeout } from '@/services/shared/withTimeout';
+import { FirstLaunchService } from '@/services/shell/firstLaunch';
 import {
   addInitializationError,
   setError,
@@ -50,7 +50,7 @@ export class InitializeAppUseCase {
   private isLaunchCounted = false;
 
   /** Never rejects: the screen learns of a failed start from the store. */
-  async execute(isCurrent: Check): Promise<void> {
+  async execute({ isCurrent }: Turn): Promise<void> {
     const report: Report = (action) => {
       if (isCurrent()) store.dispatch(action);
     };
@@ -100,5 +100,5 @@ export class InitializeAppUseCase {
   }
 }
 
-const initializeApp = new InitializeAppUseCase();
-export const getInitializeAppUseCase = () => initializeApp;
+let initializeApp: InitializeAppUseCase | undefined;
+export const getInitializeAppUseCase = () => (initializeApp ??= new InitializeAppUseCase());

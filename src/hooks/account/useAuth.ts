@@ -1,132 +1,89 @@
 import { useEffect, useRef } from 'react';
-import { useStore } from 'react-redux';
 
+import { runAccountAction } from '@/domain/account/accountAction';
 import {
   getAuthenticateWithProviderUseCase,
-  getCaptureAccountInitializationOwnerUseCase,
-  getLeaveAccountUseCase,
-} from '@/domain/account';
-import i18n from '@/i18n';
-import { showDialog } from '@/platform/dialog';
-import { getAuth, signInAnonymously, type User } from '@/platform/firebase/auth';
-import { serializeUser } from '@/rules/account/user';
-import { assertCurrent, whileCurrent, type Check } from '@/services/account/accountOwner';
+  type Authentication,
+} from '@/domain/account/authenticateWithProvider';
+import { getLeaveAccountUseCase } from '@/domain/account/leaveAccount';
+import { getSelectAuthMigrationResumeProviderUseCase } from '@/domain/account/transfer/resumeProvider';
+import i18n, { type TextKey } from '@/i18n';
+import { askToConfirm } from '@/platform/dialog';
+import { showError } from '@/platform/toast';
+import { isOwnerChanged, type AccountScope } from '@/services/account/accountScope';
 import type { AuthProvider } from '@/services/account/providerAuthentication';
-import { selectAuthUser } from '@/state/selectors';
-import { invalidateAccountPreparation } from '@/state/slices/accountPreparationSlice';
-import { setUser } from '@/state/slices/authSlice';
-import { reset as resetPoints } from '@/state/slices/pointsSlice';
-import type { RootState } from '@/state/store';
+import { AuthMigrationFailure } from '@/services/account/transfer/failure';
 
-import { useAppleAuth } from './useAppleAuth';
 import { useAuthState } from './useAuthState';
-import { useGoogleAuth, type Authenticator } from './useGoogleAuth';
-import { useSignInBonus } from './useSignInBonus';
 
-const owners = getCaptureAccountInitializationOwnerUseCase();
-
-/** Asks whether to leave the anonymous account for the one that the provider account opens already. */
-function confirmSwitch(provider: AuthProvider): Promise<boolean> {
-  const text = (key: string) => i18n.t(`auth.switchAccount.${provider}.${key}`);
-  return new Promise((resolve) =>
-    showDialog(text('title'), text('message'), [
-      { text: text('cancel'), style: 'cancel', onPress: () => resolve(false) },
-      { text: text('confirm'), onPress: () => resolve(true) },
-    ]),
-  );
-}
-
-/**
- * Who is signed in, and everything that changes it: one action of the whole app at a time. An action ends with the
- * component that began it, and when another one begins.
- */
+/** Who is signed in, and everything that changes it. An action ends with the component that began it. */
 export function useAuth() {
-  const store = useStore<RootState>();
-  const { prepareSignInBonus } = useSignInBonus();
-  const mount = useRef<object | null>(null);
+  const screen = useRef<AbortController | null>(null);
   useEffect(() => {
-    mount.current = {};
-    return () => {
-      mount.current = null;
-    };
+    const shown = (screen.current = new AbortController());
+    return () => shown.abort();
   }, []);
 
-  const google = useGoogleAuth(authenticatorOf('google'));
-  const apple = useAppleAuth(authenticatorOf('apple'));
-
-  function authenticatorOf(provider: AuthProvider): Authenticator {
-    const useCase = getAuthenticateWithProviderUseCase();
-    return {
-      authenticate: (intent, isCurrent) =>
-        useCase.execute(provider, intent, isCurrent, {
-          publish: (user) => store.dispatch(setUser(serializeUser(user))),
-          prepareBonus: prepareSignInBonus,
-          confirmSwitch: () => confirmSwitch(provider),
-        }),
-      reauthenticate: (user, isCurrent) => useCase.reauthenticate(provider, user, isCurrent),
-    };
-  }
-
-  /** While the store is behind, nobody can tell whose account an action would change. */
-  const isUserKnown = () => selectAuthUser(store.getState())?.uid === owners.currentUser()?.uid;
-
-  function beginAction(isAllowed: boolean) {
-    const { current } = mount;
-    assertCurrent(() => isAllowed && current !== null);
-    return owners.beginAction(() => mount.current === current);
-  }
-
-  async function runAction<T>(work: (isCurrent: Check) => Promise<T>, isAllowed = isUserKnown()): Promise<T> {
-    const { isCurrent, finish } = beginAction(isAllowed);
-    try {
-      return await whileCurrent(isCurrent, () => work(isCurrent));
-    } finally {
-      finish();
-    }
-  }
-
-  async function leaveAccount(work: (user: User, isCurrent: Check) => Promise<void>): Promise<void> {
-    const user = owners.currentUser();
-    await runAction(
-      async (isCurrent) => {
-        try {
-          await work(user!, isCurrent);
-        } catch (error) {
-          // What was reset for leaving has to come back for a user who stays.
-          if (owners.currentUser()?.uid === user!.uid) store.dispatch(invalidateAccountPreparation());
-          throw error;
-        }
-      },
-      user !== null && isUserKnown(),
-    );
-  }
-
-  const onReset = () => {
-    store.dispatch(resetPoints());
-  };
+  const run = <T>(work: (account: AccountScope) => Promise<T>) =>
+    runAccountAction(screen.current!.signal, work);
+  const authenticate = (provider: AuthProvider, intent: Authentication['intent']) =>
+    run((account) => enter(account, { provider, intent }));
 
   return {
     ...useAuthState(),
-    linkAnonymousAccountToGoogle: () => runAction(google.linkAnonymousAccountToGoogle),
-    linkAnonymousAccountToApple: () => runAction(apple.linkAnonymousAccountToApple),
-    signInWithGoogle: () => runAction(google.signInWithGoogle),
-    signInWithApple: () => runAction(apple.signInWithApple),
-    /** `check`: whether the transfer is still wanted. */
-    resumeAuthMigration: (provider: AuthProvider, check: Check) =>
-      runAction((isCurrent) =>
-        authenticatorOf(provider).authenticate('migration-resume', () => isCurrent() && check()),
-      ),
-    signInAnonymously: () => runAction(async () => (await signInAnonymously(getAuth())).user, true),
-    signOut: () =>
-      leaveAccount((user, isCurrent) => getLeaveAccountUseCase().signOut(user, isCurrent, onReset)),
-    async deleteUser(): Promise<void> {
-      if (!owners.currentUser()) throw new Error('削除対象のユーザーが存在しません');
-      await leaveAccount((user, isCurrent) =>
-        getLeaveAccountUseCase().deleteAccount(user, isCurrent, onReset, {
-          google: google.reauthenticateUser,
-          apple: apple.reauthenticateUser,
-        }),
-      );
+    signInWithGoogle: () => authenticate('google', 'sign-in'),
+    signInWithApple: () => authenticate('apple', 'sign-in'),
+    /** Tells the user of a failure, and the caller too. */
+    async linkAnonymousAccountToGoogle(): Promise<void> {
+      try {
+        await authenticate('google', 'link');
+      } catch (error) {
+        if (!isOwnerChanged(error)) tellOfGoogle(error);
+        throw error;
+      }
     },
+    async linkAnonymousAccountToApple(): Promise<void> {
+      await authenticate('apple', 'link');
+    },
+    /** Goes on with a transfer of the account that was interrupted. */
+    resumeAuthMigration: () =>
+      run(async (account) => {
+        const provider = await getSelectAuthMigrationResumeProviderUseCase().execute(account);
+        return enter(account, { provider, intent: 'migration-resume' });
+      }),
+    signOut: () => run((account) => getLeaveAccountUseCase().execute(account, 'sign-out')),
+    deleteUser: () => run((account) => getLeaveAccountUseCase().execute(account, 'delete')),
   };
+}
+
+const enter = (account: AccountScope, authentication: Authentication) =>
+  getAuthenticateWithProviderUseCase().execute(account, authentication, {
+    confirmSwitch: () => confirmSwitch(authentication.provider),
+  });
+
+/** Asks whether to leave the anonymous account for the one that the provider account opens already. */
+function confirmSwitch(provider: AuthProvider): Promise<boolean> {
+  const text = (key: 'title' | 'message' | 'cancel' | 'confirm') =>
+    i18n.t(`auth.switchAccount.${provider}.${key}`);
+  return askToConfirm({
+    title: text('title'),
+    message: text('message'),
+    confirm: text('confirm'),
+    cancel: text('cancel'),
+  });
+}
+
+/** Texts of the failures that the user can do something about. */
+const EXPLAINED: Record<string, TextKey> = {
+  AUTH_GOOGLE_PLAY_SERVICES_UNAVAILABLE: 'auth.signInError.playServicesNotAvailable',
+  AUTH_PROVIDER_UNAVAILABLE: 'common.errors.serviceUnavailable',
+};
+
+function tellOfGoogle(error: unknown): void {
+  if (error instanceof AuthMigrationFailure) {
+    showError(i18n.t('auth.accountMigration.title'), i18n.t('auth.accountMigration.message'));
+    return;
+  }
+  const message = error instanceof Error ? EXPLAINED[error.message] : undefined;
+  showError(i18n.t('auth.signInError.title'), i18n.t(message ?? 'auth.signInError.googleMessage'));
 }

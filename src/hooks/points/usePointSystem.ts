@@ -1,37 +1,36 @@
 import { useMemo } from 'react';
-import { useStore } from 'react-redux';
 
-import { getAddPointsUseCase, getSpendPointsUseCase } from '@/domain/points';
+import { getAddPointsUseCase } from '@/domain/points/addPoints';
+import { getSpendPointsUseCase } from '@/domain/points/spendPoints';
+import { useAccount } from '@/hooks/account/useAccount';
 import i18n from '@/i18n';
 import { isInsufficientPoints } from '@/rules/points/insufficientPoints';
 import { REWARD_REASONS } from '@/rules/points/rewards';
-import { selectAuthUser } from '@/state/selectors';
 import { clearError } from '@/state/slices/pointsSlice';
-import { useAppSelector, type RootState } from '@/state/store';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 
 /** The signed-in user's balance and how to change it. What changes it keeps its identity while the user stays. */
 export function usePointSystem() {
-  const store = useStore<RootState>();
-  const userId = useAppSelector(selectAuthUser)?.uid;
+  const dispatch = useAppDispatch();
+  const account = useAccount();
   const { points, isLoading, error, initialized } = useAppSelector((state) => state.points);
 
   const actions = useMemo(() => {
-    const shown = { dispatch: store.dispatch, getState: () => store.getState().points };
     const owner = () => {
-      if (!userId) throw new Error(i18n.t('common.error.unauthenticated'));
-      return userId;
+      if (!account) throw new Error(i18n.t('common.error.unauthenticated'));
+      return account;
     };
 
     /** Without a reason it is the reward of the hidden setting. */
     async function addPoints(amount: number, reason: string = REWARD_REASONS.secretFeature): Promise<void> {
-      await getAddPointsUseCase().execute(shown, owner(), amount, reason);
+      await getAddPointsUseCase().execute(owner(), { amount, reason });
     }
 
     return {
       /** Whether the balance was enough; any other failure is thrown. */
       async spendPoints(amount: number): Promise<boolean> {
         try {
-          await getSpendPointsUseCase().execute(shown, owner(), amount);
+          await getSpendPointsUseCase().execute(owner(), amount);
           return true;
         } catch (failure) {
           if (isInsufficientPoints(failure)) return false;
@@ -42,10 +41,10 @@ export function usePointSystem() {
       /** Gives back what was spent on something that then failed. */
       refundPoints: (amount: number) => addPoints(amount, REWARD_REASONS.refund),
       clearError: () => {
-        store.dispatch(clearError());
+        dispatch(clearError());
       },
     };
-  }, [store, userId]);
+  }, [account, dispatch]);
 
   return {
     points,

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import {
   changeSafeFilter,
   confirmAge,
+  loadAgeConfirmation,
   loadSafeFilter,
   mayDisableSafeFilter,
 } from '@/domain/safety/safeFilter';
@@ -24,7 +25,12 @@ export function useSafeFilter() {
       refreshSafeFilterStatus: () => dispatch(loadSafeFilter()),
       verifyAge: () => dispatch(confirmAge()),
       clearError: () => dispatch(clearError()),
-      resetState: () => dispatch(resetSafeFilterState()),
+      /** Forgets what it knew, and reads it anew. */
+      resetState() {
+        dispatch(resetSafeFilterState());
+        void dispatch(loadAgeConfirmation());
+        void dispatch(loadSafeFilter());
+      },
     };
   }, [dispatch]);
 

@@ -9,12 +9,11 @@ export function useSafeFilterInitialization(): void {
   const dispatch = useAppDispatch();
   const isReady = useAppSelector(selectIsClientDataReady);
   const { revision } = useAppSelector(selectAccountPreparation);
-  const generation = useAppSelector((state) => state.safeFilter.generation);
   const isMinor = useAppSelector(selectIsDeclaredMinor);
 
   useEffect(() => {
     if (!isReady) return;
     void dispatch(loadAgeConfirmation());
     void dispatch(loadSafeFilter());
-  }, [dispatch, isReady, revision, generation, isMinor]);
+  }, [dispatch, isReady, revision, isMinor]);
 }

@@ -1,47 +1,60 @@
-import { useEffect, useMemo, useState } from 'react';
+import type { QueryKey } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 
+import { useAccount } from '@/hooks/account/useAccount';
+import { until, type AccountScope } from '@/services/account/accountScope';
 import { logger } from '@/services/shared/logger';
 
-type Subscribe<T> = (onData: (data: T) => void, onError: (error: Error) => void) => () => void;
+/** Begins to follow the data, and gives back how to stop. */
+type Subscribe<T> = (
+  account: AccountScope,
+  tell: (data: T) => void,
+  fail: (error: Error) => void,
+) => () => void;
 
 interface Entry<T> {
-  scopeKey: string;
+  account: AccountScope;
+  name: string;
   data: T | undefined;
   error: Error | null;
 }
 
 /**
- * The data of one live subscription. The scope key names everything that decides which data is meant (user,
- * filter, revision); data of another scope is never shown.
+ * What changes while one looks. The key names everything that decides which data is meant, as for a query; data of
+ * another key or account is never shown. Without a key there is nothing to follow.
  */
-export function useRealtimeSubscription<T>(scopeKey: string, enabled: boolean, subscribe: Subscribe<T>) {
+export function useRealtimeSubscription<T>(key: QueryKey | null, subscribe: Subscribe<T>) {
+  const account = useAccount();
+  const name = key && JSON.stringify(key);
   const [entry, setEntry] = useState<Entry<T> | null>(null);
+  const begin = useEffectEvent(subscribe);
 
   useEffect(() => {
-    if (!enabled) return;
-    let alive = true;
-    let stop = () => {};
+    if (!account || name === null) return;
+    const looking = new AbortController();
+    const scope = until(looking.signal, account);
+    const isSame = (last: Entry<T> | null) => last?.account === account && last.name === name;
     const fail = (error: Error) => {
-      if (!alive) return;
-      logger.error('Realtime subscription failed:', error);
-      setEntry((last) => ({ scopeKey, data: last?.scopeKey === scopeKey ? last.data : undefined, error }));
+      if (!scope.isCurrent()) return;
+      logger.error('REALTIME_SUBSCRIPTION_FAILED', error);
+      setEntry((last) => ({ account, name, data: isSame(last) ? last!.data : undefined, error }));
     };
+    let stop = () => {};
     try {
-      stop = subscribe((data) => {
-        if (alive) setEntry({ scopeKey, data, error: null });
-      }, fail);
+      const tell = (data: T) => scope.isCurrent() && setEntry({ account, name, data, error: null });
+      stop = begin(scope, tell, fail);
     } catch (error) {
       fail(error instanceof Error ? error : new Error(String(error)));
     }
     return () => {
-      alive = false;
+      looking.abort();
       stop();
     };
-  }, [scopeKey, enabled, subscribe]);
+  }, [account, name]);
 
-  const current = entry?.scopeKey === scopeKey ? entry : null;
+  const current = entry?.account === account && entry?.name === name ? entry : null;
   const data = current?.data;
   const error = current?.error ?? null;
-  const isLoading = enabled && !current;
+  const isLoading = name !== null && !current;
   return useMemo(() => ({ data, isLoading, error }), [data, isLoading, error]);
 }

@@ -1,16 +1,15 @@
 import { useEffect, useRef } from 'react';
 
+import { getTrackUninstallRiskUseCase } from '@/domain/analytics/trackUninstallRisk';
 import { getInitializeAccountSessionUseCase } from '@/domain/shell/initializeAccountSession';
-import { getTrackUninstallRiskUseCase } from '@/domain/shell/trackUninstallRisk';
-import { useAccountDataAccess } from '@/hooks/account/useAccountDataAccess';
+import { useAccount } from '@/hooks/account/useAccount';
+import { useSignInBonusRecovery } from '@/hooks/account/useSignInBonusRecovery';
 import { useSafeFilterInitialization } from '@/hooks/safety/useSafeFilterInitialization';
+import type { AccountScope } from '@/services/account/accountScope';
 import { subscribeAppState } from '@/services/shared/appState';
-import { selectAuthUser, selectIsClientDataReady } from '@/state/selectors';
-import { useAppSelector } from '@/state/store';
 
 import { useForegroundRefresh } from './useForegroundRefresh';
 import { useNotificationNavigation } from './useNotificationNavigation';
-import { useSignInBonusRecovery } from './useSignInBonusRecovery';
 
 /** What goes on while the app is open, whichever screen is shown. It needs an account and no screen needs it. */
 export function useAppEffects(): void {
@@ -22,34 +21,28 @@ export function useAppEffects(): void {
   useUninstallRisk();
 }
 
-/** Begins once for each user who signs in, however often the account is prepared. */
+/** Begins once for each account, however often it is prepared. */
 function useAccountSession(): void {
-  const userId = useAppSelector((state) =>
-    selectIsClientDataReady(state) ? selectAuthUser(state)?.uid : undefined,
-  );
-  const latest = useRef<string>(undefined);
-
+  const account = useAccount();
+  const latest = useRef<AccountScope>(null);
   useEffect(() => {
-    if (!userId || latest.current === userId) return;
-    latest.current = userId;
-    void getInitializeAccountSessionUseCase().execute(userId);
-  }, [userId]);
+    if (!account || latest.current === account) return;
+    latest.current = account;
+    void getInitializeAccountSessionUseCase().execute(account);
+  }, [account]);
 }
 
 function useUninstallRisk(): void {
-  const userId = useAppSelector(selectAuthUser)?.uid;
-  const { canAccess, isCurrentAccount } = useAccountDataAccess(userId);
-
+  const account = useAccount();
   useEffect(() => {
-    if (!userId || !canAccess) return;
+    if (!account) return;
     let isAway = false;
     const appState = subscribeAppState((state) => {
       const wasAway = isAway;
       isAway = state !== 'active';
       // Some phones tell in two steps that the user leaves.
-      if (!isAway || wasAway) return undefined;
-      return getTrackUninstallRiskUseCase().execute({ userId, isCurrent: isCurrentAccount });
+      return isAway && !wasAway ? getTrackUninstallRiskUseCase().execute(account) : undefined;
     });
     return () => appState.remove();
-  }, [userId, canAccess, isCurrentAccount]);
+  }, [account]);
 }

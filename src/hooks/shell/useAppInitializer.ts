@@ -20,7 +20,7 @@ export function useAppInitializer(): void {
   useEffect(() => {
     if (!isDue) return;
     const mine = (run.current = {});
-    void getInitializeAppUseCase().execute(() => run.current === mine);
+    void getInitializeAppUseCase().execute({ isCurrent: () => run.current === mine });
   }, [isDue]);
 
   useEffect(

@@ -1,27 +1,24 @@
 import { useRouter } from 'expo-router';
 import { useEffect } from 'react';
 
-import { getCaptureNotificationOwnerUseCase } from '@/domain/notifications';
-import { getClaimPointRewardNotificationUseCase } from '@/domain/points';
 import {
   followStoredNotifications,
   handleNotificationTap,
   type NotificationActions,
-} from '@/domain/shell/notificationTap';
-import { useAccountDataAccess } from '@/hooks/account/useAccountDataAccess';
-import i18n from '@/i18n';
+} from '@/domain/notifications/notificationTap';
+import { getClaimPointRewardNotificationUseCase } from '@/domain/points/claimPointRewardNotification';
+import { useAccount } from '@/hooks/account/useAccount';
+import i18n, { type TextKey } from '@/i18n';
 import { lastNotificationTap, onNotificationTap, type NotificationTap } from '@/platform/notificationTaps';
 import { showError, showSuccess } from '@/platform/toast';
 import { notificationTarget } from '@/rules/notifications/notificationTarget';
-import type { AccountScope } from '@/services/account/accountOwner';
+import { until, type AccountScope } from '@/services/account/accountScope';
 import { ApiError } from '@/services/api';
 import { subscribeAppState } from '@/services/shared/appState';
 import { logger } from '@/services/shared/logger';
-import { selectAuthUser } from '@/state/selectors';
-import { useAppSelector } from '@/state/store';
 
 /** Failures that no later try can mend. */
-const FINAL_FAILURES: Record<string, string> = {
+const FINAL_FAILURES: Record<string, TextKey> = {
   'already-exists': 'common.error.points.alreadyClaimed',
   'not-found': 'common.error.points.notificationNotFound',
 };
@@ -29,23 +26,19 @@ const FINAL_FAILURES: Record<string, string> = {
 const finalFailure = (error: unknown) =>
   error instanceof ApiError ? FINAL_FAILURES[String(error.status).replace('functions/', '')] : undefined;
 
-async function claimReward(
-  { userId, isCurrent }: AccountScope,
-  notificationId: string,
-  amount: number,
-): Promise<boolean> {
-  const claim = () => getClaimPointRewardNotificationUseCase().execute(userId, notificationId, amount);
+async function claimReward(account: AccountScope, notificationId: string, amount: number): Promise<boolean> {
+  const claim = () => getClaimPointRewardNotificationUseCase().execute(account, { notificationId, amount });
   try {
     const { success } = await claim().catch((error) => {
-      if (finalFailure(error) || !isCurrent()) throw error;
+      if (finalFailure(error) || !account.isCurrent()) throw error;
       return claim();
     });
     if (!success) throw new Error('NOTIFICATION_REWARD_REFUSED');
-    if (isCurrent()) showSuccess(i18n.t('notifications.pointReward.claimed', { amount }));
+    if (account.isCurrent()) showSuccess(i18n.t('notifications.pointReward.claimed', { amount }));
     return true;
   } catch (error) {
     const text = finalFailure(error);
-    if (isCurrent()) showError(i18n.t(text ?? 'notifications.pointReward.error'));
+    if (account.isCurrent()) showError(i18n.t(text ?? 'notifications.pointReward.error'));
     return text !== undefined;
   }
 }
@@ -53,17 +46,14 @@ async function claimReward(
 /** Does what a tapped notification asks for, once the data of the signed-in account may be read. */
 export function useNotificationNavigation(): void {
   const router = useRouter();
-  const userId = useAppSelector(selectAuthUser)?.uid;
-  const { canAccess, isCurrentAccount } = useAccountDataAccess(userId);
+  const account = useAccount();
 
   useEffect(() => {
-    if (!userId || !canAccess) return;
-    let alive = true;
-    const isCurrent = getCaptureNotificationOwnerUseCase().execute(userId, () => alive && isCurrentAccount());
-    const scope = { userId, isCurrent };
+    if (!account) return;
+    const shown = new AbortController();
+    const reader = until(shown.signal, account);
     const actions: NotificationActions = {
-      ...scope,
-      claimReward: (...reward) => claimReward(scope, ...reward),
+      claimReward: (...reward) => claimReward(account, ...reward),
       open(data) {
         const target = notificationTarget(data);
         if (typeof target === 'object' || target === '/points') {
@@ -77,20 +67,22 @@ export function useNotificationNavigation(): void {
     };
 
     const follow = (tap: NotificationTap) =>
-      handleNotificationTap(tap, actions).catch((error) => logger.error('NOTIFICATION_TAP_FAILED', error));
+      handleNotificationTap(reader, tap, actions).catch((error) =>
+        logger.error('NOTIFICATION_TAP_FAILED', error),
+      );
     async function catchUp() {
       const tap = lastNotificationTap();
       if (tap) await follow(tap);
-      await followStoredNotifications(actions);
+      await followStoredNotifications(reader, actions);
     }
 
     const stopListening = onNotificationTap((tap) => void follow(tap));
     const appState = subscribeAppState((state) => (state === 'active' ? catchUp() : undefined));
     void catchUp();
     return () => {
-      alive = false;
+      shown.abort();
       stopListening();
       appState.remove();
     };
-  }, [userId, canAccess, isCurrentAccount, router]);
+  }, [account, router]);
 }

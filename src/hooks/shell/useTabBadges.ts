@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 
-import { hasClaimablePoints } from '@/domain/shell/hasClaimablePoints';
+import { hasClaimablePoints } from '@/domain/points/hasClaimablePoints';
+import { useAccount } from '@/hooks/account/useAccount';
 import { subscribeAppState } from '@/services/shared/appState';
-import { selectAuthUser, selectIsClientDataReady } from '@/state/selectors';
+import { selectIsClientDataReady } from '@/state/selectors';
 import { useAppSelector } from '@/state/store';
 
 import { useIsSettled } from './useIsSettled';
@@ -20,16 +21,16 @@ export function useUnreadBadge(): string | undefined {
 
 /** Whether the user can claim points today, as known when the app last came to the front. */
 export function useClaimablePointsBadge(): boolean {
-  const userId = useAppSelector(selectAuthUser)?.uid;
+  const account = useAccount();
   const isSettled = useIsSettled();
   const [isClaimable, setClaimable] = useState(false);
 
   useEffect(() => {
-    if (!userId || !isSettled) return;
+    if (!account || !isSettled) return;
     let latest = {};
     const refresh = async () => {
       const mine = (latest = {});
-      const answer = await hasClaimablePoints(userId);
+      const answer = await hasClaimablePoints(account);
       if (mine === latest) setClaimable(answer);
     };
     void refresh();
@@ -39,7 +40,7 @@ export function useClaimablePointsBadge(): boolean {
       appState.remove();
       setClaimable(false);
     };
-  }, [userId, isSettled]);
+  }, [account, isSettled]);
 
   return isClaimable;
 }

@@ -1,3 +1,4 @@
+import type { TextKey } from '@/i18n';
 import { preparePlayback, type SoundPlayer } from '@/platform/audio';
 import { logger } from '@/services/shared/logger';
 
@@ -7,8 +8,7 @@ export interface ClipView {
   url: string | null;
   /** A clip that the user wants to hear has not started yet. */
   pending: boolean;
-  /** Translation key. */
-  error: string | null;
+  error: TextKey | null;
   /** Stopped by `stop`, rather than by having played to its end. */
   ended: boolean;
 }
@@ -55,7 +55,11 @@ export function createClipPlayer(
     return next;
   }
 
-  function fail(mine: Request, code: string, error: string) {
+  function fail(
+    mine: Request,
+    code: string,
+    error: 'loadTimeout' | 'playFailed' | 'pauseFailed' | 'stopFailed',
+  ) {
     if (!isCurrent(mine)) return;
     logger.error(code);
     mine.autoPlay = false;

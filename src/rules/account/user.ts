@@ -1,5 +1,3 @@
-import type { User } from 'firebase/auth';
-
 /** The signed-in user as the app keeps it: plain values only. */
 export interface SerializedUser {
   uid: string;
@@ -23,6 +21,11 @@ export interface UserProfile {
   job: string;
   hobbies: string;
   description: string;
+}
+
+/** The signed-in user as the back end's library gives them. */
+interface User extends Omit<SerializedUser, 'creationTime' | 'lastSignInTime'> {
+  metadata: { creationTime?: string; lastSignInTime?: string };
 }
 
 export function serializeUser(user: User | null): SerializedUser | null {

@@ -17,6 +17,9 @@ export interface CustomCharacter extends Pick<
   updatedAt: number;
 }
 
+/** What can be changed of it. */
+export type CustomCharacterInput = Partial<Omit<CustomCharacter, 'createdAt' | 'updatedAt'>>;
+
 const toMillis = (stored: unknown) => {
   const time = timestampToMillis(stored, 0);
   return Number.isFinite(time) ? time : 0;

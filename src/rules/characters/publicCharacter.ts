@@ -25,11 +25,10 @@ export type DiscoveryContext = 'home' | 'onboarding';
 export type PublicSection =
   'trending' | 'my-characters' | 'latest-public-characters' | 'veltris-ranking' | 'voicevox-ranking' | 'tag';
 
-/** The cursor goes back to the reader as it came. */
+/** The cursor goes back to the reader as it came; without one it was the last page. */
 export interface Page<Cursor = unknown> {
   items: PublicCharacter[];
-  nextCursor?: Cursor;
-  hasNextPage: boolean;
+  next?: Cursor;
 }
 
 export interface FeedCursor {
@@ -56,18 +55,21 @@ export interface HomeCandidateRequest {
   refresh?: boolean;
 }
 
+export interface SectionRequest {
+  section: PublicSection;
+  pageSize?: number;
+  cursor?: unknown;
+  tag?: string;
+  aiResponseLanguage?: LanguageCode;
+  /** Whose characters "my-characters" are. */
+  userId?: string;
+}
+
 /** What reads the public characters of everybody. */
 export interface PublicCharacterReader {
   fetchHomeCandidates(request: HomeCandidateRequest): Promise<Page<FeedCursor>>;
   fetchFeedWindow(request: FeedWindowRequest): Promise<Page<FeedCursor> & { scannedDocuments: number }>;
-  fetchBySection(
-    section: PublicSection,
-    pageSize?: number,
-    cursor?: unknown,
-    tag?: string,
-    aiResponseLanguage?: LanguageCode,
-    userId?: string,
-  ): Promise<Page>;
+  fetchBySection(request: SectionRequest): Promise<Page>;
   fetchByIds(sessionIds: string[], context?: DiscoveryContext): Promise<PublicCharacter[]>;
   fetchOfficialCharacters(aiResponseLanguage: LanguageCode): Promise<PublicCharacter[]>;
   invalidateRankedCaches(): void;

@@ -1,6 +1,7 @@
 import type { LanguageCode } from '@/constants/languages';
 import type { ChatSettings } from '@/rules/chat/chatSettings';
 import { stripUndefinedDeep } from '@/rules/shared/cleanData';
+import { timestampToMillis } from '@/rules/shared/timestamps';
 import { isRecord } from '@/rules/shared/values';
 
 import type { CharacterModifier, CharacterOrigin } from './characterIdentity';
@@ -36,7 +37,7 @@ export interface SessionSettings extends Partial<Omit<ChatSettings, 'speakerStyl
   characterModifiers?: CharacterModifier[];
 }
 
-/** `sessionCharacters/{sessionId}`. The last four fields are the back end's. */
+/** `sessionCharacters/{sessionId}`. The last five fields are the back end's. */
 export interface SessionCharacterDocument {
   sessionId: string;
   userId: string;
@@ -52,6 +53,8 @@ export interface SessionCharacterDocument {
   /** Who made the character that this one was first copied from. */
   originalCreatorId?: string;
   originalCreatorNickname?: string;
+  /** The judgement of everything that describes the character. */
+  isAdult?: boolean;
   isOfficial?: boolean;
   /** Withdrawn: nobody can use it any more. */
   isDeleted?: boolean;
@@ -89,6 +92,31 @@ export const NO_PUBLIC_INFO: Readonly<SessionCharacterPublicInfo> = {
   isOfficial: false,
 };
 
+/** The character of a chat session, as this user may know it. */
+export interface SessionCharacter {
+  sessionId: string;
+  settings: SessionSettings;
+  /** Only the back end says so; without its judgement nobody is an adult. */
+  isAdult: boolean;
+  createdAt: number;
+  updatedAt: number;
+  publicInfo: SessionCharacterPublicInfo;
+}
+
+/**
+ * Single fields that may change without another look at the character, as they don't describe it; null removes one.
+ * Whatever describes it is saved with all settings.
+ */
+export type SettingsPatch = {
+  [
+    Field in
+      'speakerStyleId' | 'enableVoiceSynthesis' | 'openingDialogueAudioUrl' | 'openingDialogueAudioVersion'
+  ]?: SessionSettings[Field] | null;
+} & {
+  /** Takes the character out of the public lists. */
+  isPublic?: false;
+};
+
 /** Throws when there is no character for this user in the document. */
 export function assertUsable(character: SessionCharacterDocument, userId: string, mustOwn = false): void {
   if (!isRecord(character.settings)) throw new SessionSettingsUnavailableError('invalid-document');
@@ -104,10 +132,40 @@ export const RETIRED_MODE = 'role-playing';
 const renewMode = (mode: unknown) => (mode === RETIRED_MODE ? 'novel-style' : mode) as ConversationMode;
 
 /** Settings as the app uses them, from those that were stored at any time. */
-export const readSessionSettings = (stored: Record<string, unknown>): SessionSettings => ({
-  ...stored,
-  conversationMode: renewMode(stored.conversationMode),
-  customIntimacyBehaviors: convertCustomIntimacyBehaviors(stored.customIntimacyBehaviors),
+export function readSessionSettings(stored: Record<string, unknown>): SessionSettings {
+  // The user writes the settings, so what they say of a judgement is none.
+  const { isAdult: _, ...settings } = stored;
+  return {
+    ...settings,
+    conversationMode: renewMode(stored.conversationMode),
+    customIntimacyBehaviors: convertCustomIntimacyBehaviors(stored.customIntimacyBehaviors),
+  };
+}
+
+/** What a stored document is to this user. */
+export const readSessionCharacter = (
+  sessionId: string,
+  character: SessionCharacterDocument,
+  userId: string,
+): SessionCharacter => ({
+  sessionId,
+  settings: {
+    ...readSessionSettings({ ...character.settings }),
+    isPublic: character.isPublic,
+    isSpeakerDefault: character.isSpeakerDefault,
+    characterModifiers: character.characterModifiers,
+  },
+  isAdult: character.isAdult === true,
+  createdAt: timestampToMillis(character.createdAt),
+  updatedAt: timestampToMillis(character.updatedAt),
+  publicInfo: {
+    isPublicCharacter: character.isPublic === true && character.userId !== userId,
+    creatorNickname: character.creatorNickname ?? '',
+    creatorUserId: character.userId,
+    originalCreatorId: character.originalCreatorId ?? '',
+    originalCreatorNickname: character.originalCreatorNickname ?? '',
+    isOfficial: character.isOfficial ?? false,
+  },
 });
 
 /** Settings as they are stored. */

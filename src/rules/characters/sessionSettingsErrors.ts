@@ -1,16 +1,10 @@
-/** The character exists in some form, but it may not be used. */
+/** There is no character to be used, or not by this user. */
 export class SessionSettingsUnavailableError extends Error {
   constructor(
-    readonly reason: 'invalid-document' | 'deleted' | 'access-denied',
+    readonly reason: 'missing' | 'invalid-document' | 'deleted' | 'access-denied',
     readonly originalError?: unknown,
   ) {
     super(`session-settings-${reason}`);
-  }
-}
-
-export class SessionSettingsReadError extends Error {
-  constructor(readonly originalError: unknown) {
-    super('session-settings-read-failed');
   }
 }
 

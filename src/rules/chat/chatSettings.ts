@@ -16,6 +16,17 @@ export interface SpeechCharacteristics {
   characterTone: string;
 }
 
+export const DEFAULT_SPEECH: Readonly<SpeechCharacteristics> = {
+  dialect: 'standard',
+  firstPerson: 'watashi',
+  secondPerson: 'anata',
+  sentenceEnding: 'standard',
+  verbalTics: 'none',
+  emotionalExpression: 'standard',
+  speechLevel: 'neutral',
+  characterTone: 'friendly',
+};
+
 /** What a user's chats start from. */
 export interface ChatSettings {
   speakerId: string;

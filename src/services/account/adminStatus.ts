@@ -1,14 +1,11 @@
-import { doc, getDoc, getFirestore } from '@/platform/firebase/firestore';
-import { trackFirebaseCall } from '@/services/api/callAudit';
+import { doc, getFirestore } from '@/platform/firebase/firestore';
+import { audited } from '@/services/api/audited';
 
-export class AdminStatusRepository {
-  async isAdmin(uid: string): Promise<boolean> {
-    if (!uid) return false;
-    const snapshot = await trackFirebaseCall(
-      { database: 'firestore', operation: 'getDoc', caller: 'AdminStatusRepository.isAdmin' },
-      () => getDoc(doc(getFirestore(), 'admins', uid)),
-      (found) => (found.exists() ? 1 : 0),
-    );
-    return snapshot.data()?.role === 'admin';
-  }
+import { whileCurrent, type AccountScope } from './accountScope';
+
+export async function readAdminStatus(account: AccountScope): Promise<boolean> {
+  const snapshot = await whileCurrent(account, () =>
+    audited('AdminStatusRepository.isAdmin').getDoc(doc(getFirestore(), 'admins', account.userId)),
+  );
+  return snapshot.data()?.role === 'admin';
 }

@@ -1,12 +1,11 @@
-import { getAuth } from '@/platform/firebase/auth';
-import { doc, getFirestore, setDoc, type DocumentData } from '@/platform/firebase/firestore';
+import { doc, getFirestore, type DocumentData } from '@/platform/firebase/firestore';
 import { normalizeProfileData } from '@/rules/account/declinedAnswers';
 import type { UserProfile } from '@/rules/account/user';
 import { stripUndefinedDeep } from '@/rules/shared/cleanData';
+import { audited } from '@/services/api/audited';
 import { logger } from '@/services/shared/logger';
 
-import { isOwnerChanged, whileCurrent, type AccountScope } from './accountOwner';
-import { captureOwner } from './currentOwner';
+import { isOwnerChanged, whileCurrent, type AccountScope } from './accountScope';
 import { UserDocumentCache } from './userDocumentCache';
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '');
@@ -20,48 +19,31 @@ export const readProfileFields = (data: DocumentData | null): UserProfile => ({
   description: text(data?.description),
 });
 
-/** The signed-in user's profile. A given user id or scope must be that user's. */
-export class ProfileRepository {
-  private static instance?: ProfileRepository;
-
-  static getInstance(): ProfileRepository {
-    return (this.instance ??= new ProfileRepository());
-  }
-
-  async getUserProfile(uid?: string, scope?: AccountScope): Promise<UserProfile> {
-    const owner = captureProfileOwner(uid, scope);
-    const data = await orFail(owner, 'Failed to load profile', () =>
-      UserDocumentCache.getInstance().get(owner.userId),
-    );
-    return normalizeProfileData(readProfileFields(data));
-  }
-
-  /** Keeps the answers as they were given, also the declined ones. */
-  async saveUserProfile(profile: UserProfile, uid?: string, scope?: AccountScope): Promise<UserProfile> {
-    const owner = captureProfileOwner(uid, scope);
-    const saved = stripUndefinedDeep(profile);
-    await orFail(owner, 'Failed to save profile', async () => {
-      try {
-        await setDoc(doc(getFirestore(), 'users', owner.userId), saved, { merge: true });
-      } finally {
-        UserDocumentCache.getInstance().invalidate(owner.userId);
-      }
-    });
-    return normalizeProfileData(saved);
-  }
+export async function readProfile(account: AccountScope): Promise<UserProfile> {
+  const data = await orFail(account, 'Failed to load profile', () =>
+    UserDocumentCache.getInstance().get(account.userId),
+  );
+  return normalizeProfileData(readProfileFields(data));
 }
 
-function captureProfileOwner(uid = getAuth().currentUser?.uid, scope?: AccountScope): AccountScope {
-  try {
-    return captureOwner(uid ?? '', scope);
-  } catch {
-    throw new Error('User not authenticated');
-  }
+/** Keeps the answers as they were given, also the declined ones. */
+export async function saveProfile(account: AccountScope, profile: UserProfile): Promise<UserProfile> {
+  const saved = stripUndefinedDeep(profile);
+  await orFail(account, 'Failed to save profile', async () => {
+    try {
+      await audited('saveProfile').setDoc(doc(getFirestore(), 'users', account.userId), saved, {
+        merge: true,
+      });
+    } finally {
+      UserDocumentCache.getInstance().invalidate(account.userId);
+    }
+  });
+  return normalizeProfileData(saved);
 }
 
-async function orFail<T>(owner: AccountScope, message: string, work: () => Promise<T>): Promise<T> {
+async function orFail<T>(account: AccountScope, message: string, work: () => Promise<T>): Promise<T> {
   try {
-    return await whileCurrent(owner.isCurrent, work);
+    return await whileCurrent(account, work);
   } catch (error) {
     if (isOwnerChanged(error)) throw error;
     logger.error('PROFILE_ACCESS_FAILED', error);

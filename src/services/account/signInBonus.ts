@@ -1,17 +1,9 @@
 import { SIGN_IN_BONUS_POINTS } from '@/constants/economy';
 import { getAuth, getIdToken, getIdTokenResult } from '@/platform/firebase/auth';
+import type { AccountFunctions, SignInBonusReceipt } from '@/rules/account/functions';
 import { ApiError, createCloudFunctionsClient } from '@/services/api';
 
-import { assertCurrent, isOwnerChanged, whileCurrent, type AccountScope } from './accountOwner';
-import { captureOwner } from './currentOwner';
-
-export interface SignInBonusReceipt {
-  /** Whether this call granted the bonus. */
-  claimed: boolean;
-  amount: number;
-  /** The balance after the call. */
-  newPoints: number;
-}
+import { assertCurrent, isOwnerChanged, whileCurrent, type AccountScope } from './accountScope';
 
 type FailureCode = 'SIGN_IN_BONUS_CLAIM_PENDING' | 'SIGN_IN_BONUS_RECEIPT_INVALID';
 
@@ -34,26 +26,23 @@ const REFUSALS: unknown[] = [
   'functions/invalid-argument',
 ];
 
-export class SignInBonusRepository {
-  private readonly functions = createCloudFunctionsClient({ defaultTimeout: 30_000 });
-
-  async claim(uid: string, scope: AccountScope): Promise<SignInBonusReceipt> {
-    const { isCurrent } = captureOwner(uid, scope);
-    const user = getAuth().currentUser!;
-    try {
-      return await whileCurrent(isCurrent, async () => {
-        const { signInProvider } = await getIdTokenResult(user);
-        assertCurrent(isCurrent);
-        // A token from before the link doesn't tell the back end of it.
-        if (!LINKED.includes(signInProvider ?? '')) await getIdToken(user, true);
-        assertCurrent(isCurrent);
-        return readReceipt(await this.functions.call('onCallClaimSignInBonusV2', { expectedUid: uid }));
-      });
-    } catch (error) {
-      if (isOwnerChanged(error) || error instanceof SignInBonusClaimFailure) throw error;
-      const isRefused = error instanceof ApiError && REFUSALS.includes(error.status);
-      throw new SignInBonusClaimFailure('SIGN_IN_BONUS_CLAIM_PENDING', !isRefused);
-    }
+export async function claimSignInBonus(account: AccountScope): Promise<SignInBonusReceipt> {
+  assertCurrent(account);
+  const user = getAuth().currentUser!;
+  const functions = createCloudFunctionsClient<AccountFunctions>({ defaultTimeout: 30_000 });
+  try {
+    return await whileCurrent(account, async () => {
+      const { signInProvider } = await getIdTokenResult(user);
+      assertCurrent(account);
+      // A token from before the link doesn't tell the back end of it.
+      if (!LINKED.includes(signInProvider ?? '')) await getIdToken(user, true);
+      assertCurrent(account);
+      return readReceipt(await functions.call('onCallClaimSignInBonusV2', { expectedUid: account.userId }));
+    });
+  } catch (error) {
+    if (isOwnerChanged(error) || error instanceof SignInBonusClaimFailure) throw error;
+    const isRefused = error instanceof ApiError && REFUSALS.includes(error.status);
+    throw new SignInBonusClaimFailure('SIGN_IN_BONUS_CLAIM_PENDING', !isRefused);
   }
 }
 

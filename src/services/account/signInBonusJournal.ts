@@ -1,56 +1,50 @@
 import { deviceStorage } from '@/platform/deviceStorage';
 import { TaskQueue } from '@/services/shared/taskQueue';
 
-import { assertCurrent, whileCurrent, type AccountScope, type Check } from './accountOwner';
-import { captureOwner } from './currentOwner';
+import { assertCurrent, whileCurrent, type AccountScope } from './accountScope';
+
+/* Remembers on the device that an account has a bonus to claim, until the claim got through. */
 
 /** "pending" until the back end has answered the claim, whatever it granted. */
 type Status = 'pending' | 'settled';
 
-const keyOf = (uid: string) => `kovani:sign-in-bonus:v1:${encodeURIComponent(uid)}`;
-const textOf = (userId: string, status: Status) => JSON.stringify({ schemaVersion: 1, userId, status });
+const changes = new TaskQueue();
+const listeners = new Set<() => void>();
 
-/** Remembers on the device that an account has a bonus to claim, until the claim got through. */
-export class SignInBonusJournalRepository {
-  private readonly queue = new TaskQueue();
-  private readonly listeners = new Map<string, Set<() => void>>();
+const keyOf = ({ userId }: AccountScope) => `kovani:sign-in-bonus:v1:${encodeURIComponent(userId)}`;
+const textOf = ({ userId }: AccountScope, status: Status) =>
+  JSON.stringify({ schemaVersion: 1, userId, status });
 
-  async isPending(uid: string, scope: AccountScope): Promise<boolean> {
-    const { isCurrent } = captureOwner(uid, scope);
-    const text = await whileCurrent(isCurrent, deviceStorage.getItem(keyOf(uid)));
-    // A damaged entry was written for a bonus all the same, and the back end grants none twice.
-    return text !== null && text !== textOf(uid, 'settled');
-  }
+const read = (account: AccountScope) => whileCurrent(account, () => deviceStorage.getItem(keyOf(account)));
 
-  /** Notes a bonus to claim, unless this account has had its answer. */
-  async prepare(uid: string, scope: AccountScope): Promise<void> {
-    const { isCurrent } = captureOwner(uid, scope);
-    await this.queue.run(uid, async () => {
-      const text = await whileCurrent(isCurrent, () => deviceStorage.getItem(keyOf(uid)));
-      const isKnown = text === textOf(uid, 'pending') || text === textOf(uid, 'settled');
-      if (!isKnown) await this.write(uid, 'pending', isCurrent);
-    });
-  }
+async function write(account: AccountScope, status: Status): Promise<void> {
+  await whileCurrent(account, () => deviceStorage.setItem(keyOf(account), textOf(account, status)));
+  [...listeners].forEach((listener) => listener());
+}
 
-  async settle(uid: string, scope: AccountScope): Promise<void> {
-    const { isCurrent } = captureOwner(uid, scope);
-    await this.queue.run(uid, () => this.write(uid, 'settled', isCurrent));
-  }
+export async function isBonusPending(account: AccountScope): Promise<boolean> {
+  const text = await read(account);
+  // A damaged entry was written for a bonus all the same, and the back end grants none twice.
+  return text !== null && text !== textOf(account, 'settled');
+}
 
-  /** Tells whenever the entry of the user was written. */
-  subscribe(uid: string, listener: () => void): () => void {
-    const listeners = this.listeners.get(uid) ?? new Set();
-    this.listeners.set(uid, listeners.add(listener));
-    return () => {
-      listeners.delete(listener);
-      if (!listeners.size && this.listeners.get(uid) === listeners) this.listeners.delete(uid);
-    };
-  }
+/** Notes a bonus to claim, unless this account has had its answer. */
+export async function noteBonus(account: AccountScope): Promise<void> {
+  assertCurrent(account);
+  await changes.run(account.userId, async () => {
+    const text = await read(account);
+    const isKnown = text === textOf(account, 'pending') || text === textOf(account, 'settled');
+    if (!isKnown) await write(account, 'pending');
+  });
+}
 
-  private async write(uid: string, status: Status, isCurrent: Check): Promise<void> {
-    assertCurrent(isCurrent);
-    await deviceStorage.setItem(keyOf(uid), textOf(uid, status));
-    [...(this.listeners.get(uid) ?? [])].forEach((listener) => listener());
-    assertCurrent(isCurrent);
-  }
+export const settleBonus = (account: AccountScope): Promise<void> =>
+  changes.run(account.userId, () => write(account, 'settled'));
+
+/** Tells whenever something was noted. */
+export function followBonusJournal(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
 }

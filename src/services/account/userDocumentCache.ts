@@ -1,25 +1,17 @@
-import { doc, getDoc, getFirestore, type DocumentData } from '@/platform/firebase/firestore';
-import { trackFirebaseCall } from '@/services/api/callAudit';
+import { doc, getFirestore, type DocumentData } from '@/platform/firebase/firestore';
+import { audited } from '@/services/api/audited';
 import { AsyncReadCache } from '@/services/shared/asyncReadCache';
 
-import { AccountInitializationOwnerRepository, type AccountScope } from './accountOwner';
-import { registerSessionResource } from './sessionResources';
-
-const OWNER_CHANGED = 'USER_DOCUMENT_OWNER_CHANGED';
-const READ_INVALIDATED = 'USER_DOCUMENT_READ_INVALIDATED';
+import { accountOf, whileCurrent, type AccountScope } from './accountScope';
 
 /** The signed-in user's own document, `users/{uid}`. Whoever writes it calls `invalidate` afterwards. */
 export class UserDocumentCache {
   private static instance?: UserDocumentCache;
 
-  private readonly owner = new AccountInitializationOwnerRepository();
-  /** The account under which each user's document was read. */
-  private readonly lifetimes = new Map<string, AccountScope>();
+  /** Whose document is kept. */
+  private account: AccountScope | null = null;
   private readonly cache = new AsyncReadCache<DocumentData | null>(300_000);
-
-  private constructor() {
-    registerSessionResource((uid) => this.invalidate(uid));
-  }
+  private writes = 0;
 
   static getInstance(): UserDocumentCache {
     return (this.instance ??= new UserDocumentCache());
@@ -27,13 +19,14 @@ export class UserDocumentCache {
 
   /** The document's data, or null when there is none. */
   async get(uid: string): Promise<DocumentData | null> {
-    try {
-      return await this.read(uid);
-    } catch (error) {
-      // While an account is prepared its document is written beside the first readers.
-      if (error instanceof Error && error.message === READ_INVALIDATED) return this.read(uid);
-      throw error;
-    }
+    const account = accountOf(uid);
+    if (this.account !== account) this.clear();
+    this.account = account;
+
+    const { writes } = this;
+    const data = await whileCurrent(account, () => this.cache.get(uid, () => this.read(uid)));
+    // While an account is prepared its document is written beside the first readers.
+    return this.writes === writes ? data : this.get(uid);
   }
 
   async getField(uid: string, name: string): Promise<unknown> {
@@ -41,45 +34,17 @@ export class UserDocumentCache {
   }
 
   invalidate(uid: string): void {
-    this.lifetimes.delete(uid);
+    this.writes += 1;
     this.cache.invalidate(uid);
   }
 
   clear(): void {
-    this.lifetimes.clear();
+    this.writes += 1;
     this.cache.clear();
   }
 
   private async read(uid: string): Promise<DocumentData | null> {
-    const lifetime = this.lifetimeOf(uid);
-    const check = () => {
-      if (!lifetime.isCurrent()) throw new Error(OWNER_CHANGED);
-      if (this.lifetimes.get(uid) !== lifetime) throw new Error(READ_INVALIDATED);
-    };
-    try {
-      return await this.cache.get(uid, async () => {
-        check();
-        const snapshot = await trackFirebaseCall(
-          { database: 'firestore', operation: 'getDoc', caller: 'UserDocumentCache.get' },
-          () => getDoc(doc(getFirestore(), 'users', uid)),
-          (found) => (found.exists() ? 1 : 0),
-        );
-        check();
-        return snapshot.data() ?? null;
-      });
-    } finally {
-      // A throw here replaces the outcome of the read.
-      check();
-    }
-  }
-
-  private lifetimeOf(uid: string): AccountScope {
-    const known = this.lifetimes.get(uid);
-    if (known?.isCurrent()) return known;
-    this.invalidate(uid);
-    const lifetime = this.owner.capture(uid, () => true);
-    if (!lifetime.isCurrent()) throw new Error(OWNER_CHANGED);
-    this.lifetimes.set(uid, lifetime);
-    return lifetime;
+    const snapshot = await audited('UserDocumentCache.get').getDoc(doc(getFirestore(), 'users', uid));
+    return snapshot.data() ?? null;
   }
 }

@@ -1,22 +1,14 @@
-import { get, getDatabase, ref, serverTimestamp, update } from '@/platform/firebase/database';
-import { doc, getFirestore, runTransaction, setDoc } from '@/platform/firebase/firestore';
-import { trackFirebaseCall } from '@/services/api/callAudit';
+import { getDatabase, ref, serverTimestamp } from '@/platform/firebase/database';
+import { doc, getFirestore } from '@/platform/firebase/firestore';
+import { audited } from '@/services/api/audited';
 import { logger } from '@/services/shared/logger';
 import { TaskQueue } from '@/services/shared/taskQueue';
 
-import {
-  assertAccountInitializationCurrent,
-  assertCurrent,
-  whileCurrent,
-  type AccountScope,
-  type Check,
-} from './accountOwner';
-import { captureOwner } from './currentOwner';
-import { registerSessionResource } from './sessionResources';
+import { assertCurrent, whileCurrent, type AccountScope } from './accountScope';
 import { UserDocumentCache } from './userDocumentCache';
 
+/** What the sign-in tells of the user. */
 export interface EnsureUserDocumentInput {
-  userId: string;
   displayName: string | null;
   email: string | null;
   photoURL: string | null;
@@ -30,8 +22,7 @@ export interface EnsureUserDocumentResult {
 }
 
 interface Attempt {
-  scope: AccountScope | undefined;
-  isCurrent: Check;
+  account: AccountScope;
   signature: string;
   result: Promise<EnsureUserDocumentResult>;
 }
@@ -43,93 +34,80 @@ export class UserRepository {
   private static instance?: UserRepository;
 
   private readonly queue = new TaskQueue();
-  /** The latest one of each user; the same wish again gets its result, also when it is done. */
-  private readonly attempts = new Map<string, Attempt>();
-
-  private constructor() {
-    registerSessionResource((uid) => this.attempts.delete(uid));
-  }
+  /** The same wish again gets its result, also when it is done. */
+  private latest?: Attempt;
 
   static getInstance(): UserRepository {
     return (this.instance ??= new UserRepository());
   }
 
   async ensureDocument(
+    account: AccountScope,
     input: EnsureUserDocumentInput,
-    scope?: AccountScope,
   ): Promise<EnsureUserDocumentResult> {
-    const { userId } = input;
-    const owner = scope && captureOwner(userId, scope);
+    assertCurrent(account);
     const signature = JSON.stringify(input);
-    const known = this.attempts.get(userId);
-    if (known && known.scope === scope && known.signature === signature && known.isCurrent()) {
-      return known.result;
-    }
+    if (this.latest?.account === account && this.latest.signature === signature) return this.latest.result;
 
-    const attempt: Attempt = {
-      scope,
-      isCurrent: owner?.isCurrent ?? (() => true),
-      signature,
-      result: this.queue.run(userId, () => this.ensure(input, owner)),
-    };
-    this.attempts.set(userId, attempt);
+    const result = this.queue.run(account.userId, () => this.ensure(account, input));
+    const attempt = (this.latest = { account, signature, result });
     try {
-      return await attempt.result;
+      return await result;
     } catch (error) {
-      if (this.attempts.get(userId) === attempt) this.attempts.delete(userId);
-      if (attempt.isCurrent()) logger.error('ACCOUNT_DOCUMENT_SETUP_FAILED', error);
+      if (this.latest === attempt) this.latest = undefined;
+      if (account.isCurrent()) logger.error('ACCOUNT_DOCUMENT_SETUP_FAILED', error);
       throw error;
     }
   }
 
   /** Whether the user had never been here before. */
-  async ensureRTDBUser(uid: string, scope?: AccountScope): Promise<boolean> {
-    assertAccountInitializationCurrent(scope, uid);
-    const activity = await trackFirebaseCall(
-      { database: 'rtdb', operation: 'get', caller: 'UserRepository.ensureRTDBUser' },
-      () => get(ref(getDatabase(), `users/${uid}/lastActivityTimestamp`)),
-      (snapshot) => snapshot.size,
+  async ensureRTDBUser(account: AccountScope): Promise<boolean> {
+    const activity = await whileCurrent(account, () =>
+      audited('UserRepository.ensureRTDBUser').get(
+        ref(getDatabase(), `users/${account.userId}/lastActivityTimestamp`),
+      ),
     );
-    await this.updateLastActivity(uid, scope);
+    await this.updateLastActivity(account);
     return !activity.exists();
   }
 
-  async updateLastActivity(uid: string, scope?: AccountScope): Promise<void> {
-    assertAccountInitializationCurrent(scope, uid);
-    await update(ref(getDatabase(), `users/${uid}`), { lastActivityTimestamp: serverTimestamp() });
-    assertAccountInitializationCurrent(scope, uid);
+  updateLastActivity(account: AccountScope): Promise<void> {
+    return whileCurrent(account, () =>
+      audited('UserRepository.updateLastActivity').update(ref(getDatabase(), `users/${account.userId}`), {
+        lastActivityTimestamp: serverTimestamp(),
+      }),
+    );
   }
 
-  async recordAiConsent(userId: string, version: string): Promise<void> {
-    if (!userId) throw new Error('UserRepository.recordAiConsent: userId が指定されていません');
+  async recordAiConsent(account: AccountScope, version: string): Promise<void> {
     const consent = { aiDataSharing: { version, agreedAt: Date.now() } };
-    await setDoc(userDocument(userId), { consent }, { merge: true });
+    await whileCurrent(account, () =>
+      audited('UserRepository.recordAiConsent').setDoc(
+        userDocument(account.userId),
+        { consent },
+        { merge: true },
+      ),
+    );
   }
 
   private async ensure(
+    account: AccountScope,
     input: EnsureUserDocumentInput,
-    owner: AccountScope | undefined,
   ): Promise<EnsureUserDocumentResult> {
-    const { userId } = input;
-    const check = owner?.isCurrent ?? (() => true);
     try {
-      await whileCurrent(check, () => this.writeDocument(input, check));
+      await whileCurrent(account, () => this.writeDocument(account, input));
     } finally {
-      UserDocumentCache.getInstance().invalidate(userId);
+      UserDocumentCache.getInstance().invalidate(account.userId);
     }
-    return { isNewUser: await this.ensureRTDBUser(userId, owner) };
+    return { isNewUser: await this.ensureRTDBUser(account) };
   }
 
-  private writeDocument(input: EnsureUserDocumentInput, check: Check): Promise<void> {
-    const document = userDocument(input.userId);
-    return runTransaction(getFirestore(), async (transaction) => {
-      assertCurrent(check);
-      const snapshot = await trackFirebaseCall(
-        { database: 'firestore', operation: 'transaction.get', caller: 'UserRepository.ensureDocument' },
-        () => transaction.get(document),
-        (found) => (found.exists() ? 1 : 0),
-      );
-      assertCurrent(check);
+  private writeDocument(account: AccountScope, input: EnsureUserDocumentInput): Promise<void> {
+    const document = userDocument(account.userId);
+    return audited('UserRepository.ensureDocument').runTransaction(getFirestore(), async (transaction) => {
+      assertCurrent(account);
+      const snapshot = await transaction.get(document);
+      assertCurrent(account);
       const stored = snapshot.data();
       const now = Date.now();
       transaction.set(

@@ -8,9 +8,7 @@ import {
   type Analytics,
 } from '@/platform/firebase/analytics';
 import type { EngagementSummary } from '@/rules/analytics/engagementRecord';
-import type { Check } from '@/services/account/accountOwner';
-
-const always = () => true;
+import type { Turn } from '@/services/account/accountScope';
 
 /** Reports to Firebase Analytics. No report ever fails, and none is sent for an account that is no longer current. */
 export class FirebaseAnalyticsService {
@@ -20,25 +18,25 @@ export class FirebaseAnalyticsService {
     return (this.instance ??= new FirebaseAnalyticsService());
   }
 
-  logEvent(name: string, params: Record<string, unknown> = {}, isCurrent?: Check): Promise<void> {
-    return report('ANALYTICS_EVENT_FAILED', isCurrent, (analytics) => logEvent(analytics, name, params));
+  logEvent(name: string, params: Record<string, unknown> = {}, account?: Turn): Promise<void> {
+    return report('ANALYTICS_EVENT_FAILED', account, (analytics) => logEvent(analytics, name, params));
   }
 
-  setUserProperty(name: string, value: string, isCurrent?: Check): Promise<void> {
-    return report('ANALYTICS_PROPERTY_FAILED', isCurrent, (analytics) =>
+  setUserProperty(name: string, value: string, account?: Turn): Promise<void> {
+    return report('ANALYTICS_PROPERTY_FAILED', account, (analytics) =>
       setUserProperties(analytics, { [name]: value }),
     );
   }
 
-  setUserId(userId: string | null, isCurrent?: Check): Promise<void> {
-    return report('ANALYTICS_ID_FAILED', isCurrent, (analytics) => setUserId(analytics, userId));
+  setUserId(userId: string | null, account?: Turn): Promise<void> {
+    return report('ANALYTICS_ID_FAILED', account, (analytics) => setUserId(analytics, userId));
   }
 
-  resetAnalyticsData(isCurrent?: Check): Promise<void> {
-    return report('ANALYTICS_RESET_FAILED', isCurrent, resetAnalyticsData);
+  resetAnalyticsData(account?: Turn): Promise<void> {
+    return report('ANALYTICS_RESET_FAILED', account, resetAnalyticsData);
   }
 
-  logUninstallState(summary: EngagementSummary, isCurrent?: Check): Promise<void> {
+  logUninstallState(summary: EngagementSummary, account?: Turn): Promise<void> {
     const params = {
       days_since_first_open: summary.daysSinceFirstOpen,
       total_sessions: summary.totalSessions,
@@ -50,24 +48,24 @@ export class FirebaseAnalyticsService {
       total_gifts_sent: summary.totalGiftsSent,
       ...(summary.lastFeatureUsed && { last_feature_used: summary.lastFeatureUsed }),
     };
-    return this.logEvent('uninstall_state_recorded', params, isCurrent);
+    return this.logEvent('uninstall_state_recorded', params, account);
   }
 
-  logUninstallRisk(level: string, factors: string[], isCurrent?: Check): Promise<void> {
+  logUninstallRisk(level: string, factors: string[], account?: Turn): Promise<void> {
     const params = { risk_level: level, risk_factors: factors.join(',') };
-    return this.logEvent('uninstall_risk_detected', params, isCurrent);
+    return this.logEvent('uninstall_risk_detected', params, account);
   }
 }
 
 async function report(
   failure: string,
-  isCurrent: Check = always,
+  account: Turn | undefined,
   send: (analytics: Analytics) => void | Promise<void>,
 ): Promise<void> {
-  if (isTestBuild || !isCurrent()) return;
+  if (isTestBuild || account?.isCurrent() === false) return;
   try {
     await send(getAnalytics());
   } catch {
-    if (isCurrent()) console.warn(failure);
+    if (account?.isCurrent() !== false) console.warn(failure);
   }
 }

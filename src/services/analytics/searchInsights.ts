@@ -1,13 +1,11 @@
 import { isTestBuild } from '@/platform/buildSettings';
 import { searchInsights, type SearchInsightsEvent } from '@/platform/searchInsights';
-import type { AccountScope } from '@/services/account/accountOwner';
-import { captureSessionOwner } from '@/services/account/currentOwner';
-import { registerSessionResource } from '@/services/account/sessionResources';
+import { assertCurrent, type AccountScope } from '@/services/account/accountScope';
 
 type Kind = Parameters<NonNullable<typeof searchInsights>['send']>[0];
 
 interface Session {
-  owner: AccountScope;
+  account: AccountScope;
   /** Views and conversions, each by event name and object. */
   reported: Set<string>;
 }
@@ -16,22 +14,15 @@ interface Session {
 class AlgoliaInsightsService {
   private session: Session | null = null;
 
-  constructor() {
-    registerSessionResource(() => {
-      this.session = null;
-    });
-  }
-
-  async initialize(userToken: string, scope?: AccountScope): Promise<void> {
-    const owner = captureSessionOwner(userToken, scope);
-    const isStarted = this.session?.owner.userId === userToken && this.session.owner.isCurrent();
-    if (!searchInsights || isTestBuild || isStarted) return;
+  async initialize(account: AccountScope): Promise<void> {
+    assertCurrent(account);
+    if (!searchInsights || isTestBuild || this.session?.account === account) return;
     try {
-      searchInsights.start(userToken);
+      searchInsights.start(account.userId);
     } catch (error) {
       throw new Error('INSIGHTS_INITIALIZATION_FAILED', { cause: error });
     }
-    this.session = { owner, reported: new Set() };
+    this.session = { account, reported: new Set() };
   }
 
   logCharacterDetailViewed(objectId: string): Promise<void> {
@@ -71,13 +62,13 @@ class AlgoliaInsightsService {
     failure: string,
   ): Promise<boolean> {
     const { session } = this;
-    if (!searchInsights || !session?.owner.isCurrent()) return false;
+    if (!searchInsights || !session?.account.isCurrent()) return false;
     try {
-      const userToken = session.owner.userId;
+      const userToken = session.account.userId;
       await searchInsights.send(kind, { index: 'sessionCharacters', ...event, userToken });
       return true;
     } catch {
-      if (this.session === session && session.owner.isCurrent()) console.warn(failure);
+      if (this.session === session && session.account.isCurrent()) console.warn(failure);
       return false;
     }
   }

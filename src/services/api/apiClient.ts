@@ -1,4 +1,5 @@
 import { functionsBaseUrl, functionsFetch } from '@/platform/firebase/http';
+import type { AnswerOf, Asked } from '@/rules/shared/declaredFunctions';
 
 import { ApiError } from './ApiError';
 
@@ -13,10 +14,16 @@ export interface ApiClientOptions {
 
 type RequestOptions = Omit<RequestInit, 'headers'> & { headers?: Record<string, string> };
 
-export interface ApiClient {
-  get<T = unknown>(path: string, options?: RequestOptions): Promise<T>;
-  post<T = unknown>(path: string, body?: unknown, options?: RequestOptions): Promise<T>;
-  delete<T = unknown>(path: string, options?: RequestOptions): Promise<T>;
+type Ask<Functions> = <Name extends keyof Functions & string>(
+  name: Name,
+  ...asked: Asked<Functions[Name], RequestOptions>
+) => Promise<AnswerOf<Functions[Name]>>;
+
+/** What is asked for goes into the query of `get` and `delete`, and into the body of `post`. */
+export interface ApiClient<Functions> {
+  get: Ask<Functions>;
+  post: Ask<Functions>;
+  delete: Ask<Functions>;
 }
 
 /** Where the back end's HTTP functions are. */
@@ -48,10 +55,17 @@ export function isHttpErrorFallback(error: ApiError): boolean {
   return error.message.startsWith(HTTP_ERROR_FALLBACK_PREFIX);
 }
 
-export function createApiClient(
+function withQuery(path: string, query: object | null | undefined): string {
+  const fields = Object.entries(query ?? {}).filter(([, value]) => value !== undefined);
+  if (!fields.length) return path;
+  return `${path}?${fields.map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`).join('&')}`;
+}
+
+/** `createApiClient<CharacterHttpFunctions>(…)` asks what `rules/characters/functions.ts` declares. */
+export function createApiClient<Functions = object>(
   baseUrl: string,
   { getToken, headers: defaultHeaders, assertCurrent = () => {} }: ApiClientOptions = {},
-): ApiClient {
+): ApiClient<Functions> {
   async function request<T>(path: string, options: RequestOptions): Promise<T> {
     assertCurrent();
     const url = path.startsWith('http') ? path : `${baseUrl.replace(/\/$/, '')}/${path.replace(/^\//, '')}`;
@@ -80,15 +94,18 @@ export function createApiClient(
     }
   }
 
+  const inQuery = (method: string) => (path: string, query?: object | null, options?: RequestOptions) =>
+    request(withQuery(path, query), { ...options, method });
+
   return {
-    get: (path, options) => request(path, { ...options, method: 'GET' }),
-    delete: (path, options) => request(path, { ...options, method: 'DELETE' }),
-    post: (path, body, options) =>
+    get: inQuery('GET'),
+    delete: inQuery('DELETE'),
+    post: (path: string, body?: unknown, options?: RequestOptions) =>
       request(path, {
         ...options,
         method: 'POST',
         headers: { 'Content-Type': 'application/json', ...options?.headers },
         body: body === undefined ? undefined : JSON.stringify(body),
       }),
-  };
+  } as ApiClient<Functions>;
 }

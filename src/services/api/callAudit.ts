@@ -194,12 +194,12 @@ interface AnySnapshot {
   exists?: boolean | (() => boolean);
 }
 
-function countDelivered(snapshot: AnySnapshot): number {
-  if (snapshot.docs) return snapshot.docs.length;
-  if (snapshot.size !== undefined) return snapshot.size;
-  if (snapshot.numChildren) return snapshot.numChildren();
-  const exists = typeof snapshot.exists === 'function' ? snapshot.exists() : snapshot.exists;
-  return exists ? 1 : 0;
+export function countDelivered(snapshot: unknown): number {
+  const { docs, size, numChildren, exists } = snapshot as AnySnapshot;
+  if (docs) return docs.length;
+  if (size !== undefined) return size;
+  if (numChildren) return numChildren.call(snapshot);
+  return (typeof exists === 'function' ? exists.call(snapshot) : exists) ? 1 : 0;
 }
 
 /** The listener's callback, with every delivery counted before it. */
@@ -208,7 +208,7 @@ export function auditFirebaseSnapshot<S>(
   callback: (snapshot: S) => void,
 ): (snapshot: S) => void {
   return (snapshot) => {
-    const itemCount = countSafely(() => countDelivered(snapshot as AnySnapshot));
+    const itemCount = countSafely(() => countDelivered(snapshot));
     record({
       ...meta,
       operation: 'snapshot',

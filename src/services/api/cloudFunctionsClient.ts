@@ -1,4 +1,5 @@
 import { getFunctions, httpsCallable } from '@/platform/firebase/functions';
+import type { AnswerOf, Asked } from '@/rules/shared/declaredFunctions';
 
 import { ApiError } from './ApiError';
 
@@ -9,8 +10,11 @@ export interface CallOptions {
   assertCurrent?: () => void;
 }
 
-export interface CloudFunctionsClient {
-  call<T = unknown>(name: string, data?: object | null, options?: CallOptions): Promise<T>;
+export interface CloudFunctionsClient<Functions> {
+  call<Name extends keyof Functions & string>(
+    name: Name,
+    ...asked: Asked<Functions[Name], CallOptions>
+  ): Promise<AnswerOf<Functions[Name]>>;
 }
 
 function toApiError(error: unknown): ApiError {
@@ -25,18 +29,24 @@ function toApiError(error: unknown): ApiError {
     : new ApiError('Cloud Function call failed', 500, 'CLOUD_FUNCTION_ERROR');
 }
 
-export function createCloudFunctionsClient(
+/** `createCloudFunctionsClient<PointFunctions>()` calls what `rules/points/functions.ts` declares. */
+export function createCloudFunctionsClient<Functions = object>(
   settings: { defaultTimeout?: number; region?: string } = {},
-): CloudFunctionsClient {
+): CloudFunctionsClient<Functions> {
   return {
-    async call<T>(name: string, data?: object | null, options: CallOptions = {}) {
+    async call<Name extends keyof Functions & string>(
+      name: Name,
+      ...asked: Asked<Functions[Name], CallOptions>
+    ) {
+      const [data, options = {}] = asked as [object?, CallOptions?];
       const { timeout: limit = settings.defaultTimeout, assertCurrent = () => {} } = options;
       let timer: ReturnType<typeof setTimeout> | undefined;
       try {
         assertCurrent();
         // The SDK gives up by itself after 70 s, sooner than some of our limits.
         const sdkOptions = limit ? { timeout: limit + 1000 } : undefined;
-        const callable = httpsCallable<object, T>(getFunctions(undefined, settings.region), name, sdkOptions);
+        const functions = getFunctions(undefined, settings.region);
+        const callable = httpsCallable<object, AnswerOf<Functions[Name]>>(functions, name, sdkOptions);
         const calls = [callable(data ?? {})];
         if (limit) {
           calls.push(

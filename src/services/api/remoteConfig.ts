@@ -1,11 +1,7 @@
 import { Platform } from 'react-native';
 
-import {
-  calculateSceneVideoCost,
-  DEFAULT_SCENE_VIDEO_PRICING,
-  SCENE_IMAGE_COST_DEFAULT,
-  USER_VOICE_CLONE_COST_DEFAULT,
-} from '@/constants/economy';
+import { calculateSceneVideoCost, DEFAULT_SCENE_VIDEO_PRICING } from '@/constants/economy';
+import { REMOTE_DEFAULTS, type RemoteValues } from '@/constants/remoteDefaults';
 import {
   activate,
   fetchAndActivate,
@@ -18,24 +14,8 @@ import {
 
 const FETCH_INTERVAL = 60 * 60 * 1000;
 
-/** The two surcharges are for "720p" and 8 seconds; their keys still say what was offered once. */
-const DEFAULTS = {
-  min_supported_version_ios: '1.0.0',
-  min_supported_version_android: '1.0.0',
-  voice_synthesis_points_cost: 100,
-  image_generation_points_cost: 25,
-  scene_image_generation_points_cost: SCENE_IMAGE_COST_DEFAULT,
-  scene_image_min_interactions: 5,
-  expression_mode_min_interactions: 3,
-  voice_clone_points_cost: USER_VOICE_CLONE_COST_DEFAULT,
-  chat_scene_video_base_cost: DEFAULT_SCENE_VIDEO_PRICING.baseCost,
-  chat_scene_video_1080p_surcharge: DEFAULT_SCENE_VIDEO_PRICING.hdSurcharge,
-  chat_scene_video_10s_surcharge: DEFAULT_SCENE_VIDEO_PRICING.longSurcharge,
-  privacy_policy_update_enabled: true,
-  privacy_policy_update_version: '2026-09-consent',
-};
-
-type Key = keyof typeof DEFAULTS;
+/** By the kind of a value's default. */
+const READERS = { string: getString, number: getNumber, boolean: getBoolean };
 
 export interface PrivacyPolicyUpdateInfo {
   enabled: boolean;
@@ -55,7 +35,7 @@ export class RemoteConfigService {
   private constructor() {
     // Shorter than the pause between two refreshes: the client would answer them from its cache.
     this.config.settings.minimumFetchIntervalMillis = FETCH_INTERVAL / 2;
-    this.config.defaultConfig = DEFAULTS;
+    this.config.defaultConfig = REMOTE_DEFAULTS;
   }
 
   /** Fails when the configuration can't be fetched; the defaults are in force all the same. */
@@ -81,18 +61,18 @@ export class RemoteConfigService {
     }
   }
 
-  getMinSupportedVersionIOS = () => this.text('min_supported_version_ios');
-  getMinSupportedVersionAndroid = () => this.text('min_supported_version_android');
+  getMinSupportedVersionIOS = () => this.read('min_supported_version_ios');
+  getMinSupportedVersionAndroid = () => this.read('min_supported_version_android');
   getMinSupportedVersion = () =>
     Platform.OS === 'ios' ? this.getMinSupportedVersionIOS() : this.getMinSupportedVersionAndroid();
-  getVoiceSynthesisPointsCost = () => this.number('voice_synthesis_points_cost');
-  getImageGenerationPointsCost = () => this.number('image_generation_points_cost');
-  getSceneImageGenerationPointsCost = () => this.number('scene_image_generation_points_cost');
-  getSceneImageMinInteractions = () => this.number('scene_image_min_interactions');
-  getExpressionModeMinInteractions = () => this.number('expression_mode_min_interactions');
-  getVoiceClonePointsCost = () => this.number('voice_clone_points_cost');
-  getPrivacyPolicyUpdateVersion = () => this.text('privacy_policy_update_version');
-  isPrivacyPolicyUpdateEnabled = () => getBoolean(this.config, 'privacy_policy_update_enabled');
+  getVoiceSynthesisPointsCost = () => this.read('voice_synthesis_points_cost');
+  getImageGenerationPointsCost = () => this.read('image_generation_points_cost');
+  getSceneImageGenerationPointsCost = () => this.read('scene_image_generation_points_cost');
+  getSceneImageMinInteractions = () => this.read('scene_image_min_interactions');
+  getExpressionModeMinInteractions = () => this.read('expression_mode_min_interactions');
+  getVoiceClonePointsCost = () => this.read('voice_clone_points_cost');
+  getPrivacyPolicyUpdateVersion = () => this.read('privacy_policy_update_version');
+  isPrivacyPolicyUpdateEnabled = () => this.read('privacy_policy_update_enabled');
 
   getPrivacyPolicyUpdateInfo(): PrivacyPolicyUpdateInfo {
     return { enabled: this.isPrivacyPolicyUpdateEnabled(), version: this.getPrivacyPolicyUpdateVersion() };
@@ -102,21 +82,17 @@ export class RemoteConfigService {
   getSceneVideoCost = (resolution: string, duration: number) =>
     calculateSceneVideoCost(
       {
-        baseCost: this.number('chat_scene_video_base_cost') || DEFAULT_SCENE_VIDEO_PRICING.baseCost,
-        hdSurcharge:
-          this.number('chat_scene_video_1080p_surcharge') || DEFAULT_SCENE_VIDEO_PRICING.hdSurcharge,
+        baseCost: this.read('chat_scene_video_base_cost') || DEFAULT_SCENE_VIDEO_PRICING.baseCost,
+        hdSurcharge: this.read('chat_scene_video_1080p_surcharge') || DEFAULT_SCENE_VIDEO_PRICING.hdSurcharge,
         longSurcharge:
-          this.number('chat_scene_video_10s_surcharge') || DEFAULT_SCENE_VIDEO_PRICING.longSurcharge,
+          this.read('chat_scene_video_10s_surcharge') || DEFAULT_SCENE_VIDEO_PRICING.longSurcharge,
       },
       resolution,
       duration,
     );
 
-  private text(key: Key): string {
-    return getString(this.config, key);
-  }
-
-  private number(key: Key): number {
-    return getNumber(this.config, key);
+  private read<Name extends keyof RemoteValues>(name: Name): RemoteValues[Name] {
+    const kind = typeof REMOTE_DEFAULTS[name] as keyof typeof READERS;
+    return READERS[kind](this.config, name) as RemoteValues[Name];
   }
 }

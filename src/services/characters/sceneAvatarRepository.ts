@@ -1,14 +1,9 @@
-import { collection, doc, getFirestore, onSnapshot, setDoc } from '@/platform/firebase/firestore';
+import { collection, doc, getFirestore } from '@/platform/firebase/firestore';
 import { cleanDataForFirebase } from '@/rules/shared/cleanData';
 import { isRecord } from '@/rules/shared/values';
-import { registerSessionResource } from '@/services/account/sessionResources';
-import {
-  auditFirebaseSnapshot,
-  trackFirebaseSubscription,
-  type FirebaseCallMeta,
-} from '@/services/api/callAudit';
-
-import { SharedSubscriptions } from './sharedSubscriptions';
+import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
+import { audited } from '@/services/api/audited';
+import { SharedSubscriptions } from '@/services/shared/sharedSubscriptions';
 
 /** A picture of a chat scene that the user shows beside the character's own. */
 export interface SceneAvatarImage {
@@ -21,19 +16,10 @@ export interface SceneAvatarImage {
 /** By character; those without pictures are left out. */
 export type SceneAvatars = Record<string, SceneAvatarImage[]>;
 
-export interface SceneAvatarsOfCharacter {
-  userId: string;
-  characterId: string;
-  images: SceneAvatarImage[];
-}
+const at = (operation: string) => audited(`services/repositories/SceneAvatarRepository:${operation}`);
 
-const LISTENING: FirebaseCallMeta = {
-  database: 'firestore',
-  operation: 'onSnapshot',
-  caller: 'services/repositories/SceneAvatarRepository:subscribeByUser',
-};
-
-const sceneAvatars = (userId: string) => collection(getFirestore(), 'users', userId, 'characterSceneAvatars');
+const sceneAvatars = ({ userId }: AccountScope) =>
+  collection(getFirestore(), 'users', userId, 'characterSceneAvatars');
 
 function readImages(stored: unknown): SceneAvatarImage[] {
   if (!Array.isArray(stored)) return [];
@@ -48,44 +34,38 @@ function readImages(stored: unknown): SceneAvatarImage[] {
   });
 }
 
-export class SceneAvatarRepository {
-  private readonly subscriptions = new SharedSubscriptions<SceneAvatars>();
+const subscriptions = new SharedSubscriptions<SceneAvatars>();
 
-  constructor() {
-    registerSessionResource(() => this.subscriptions.clear());
-  }
-
-  /** Follows all scene avatars of a user. */
-  subscribeByUser(
-    userId: string,
+export const sceneAvatarRepository = {
+  /** Follows all scene avatars of the user. */
+  follow(
+    account: AccountScope,
     next: (avatars: SceneAvatars) => void,
     fail?: (error: Error) => void,
   ): () => void {
-    if (!userId) return () => {};
-    return this.subscriptions.subscribe(
-      userId,
+    return subscriptions.subscribe(
+      account.userId,
       (emit, failed) =>
-        trackFirebaseSubscription(LISTENING, () =>
-          onSnapshot(
-            sceneAvatars(userId),
-            auditFirebaseSnapshot(LISTENING, ({ docs }) => {
-              const characters = docs.map((document) => [document.id, readImages(document.data().images)]);
-              emit(Object.fromEntries(characters.filter(([, images]) => images!.length)));
-            }),
-            failed,
-          ),
+        at('subscribeByUser').onSnapshot(
+          sceneAvatars(account),
+          ({ docs }) => {
+            const characters = docs.map((document) => [document.id, readImages(document.data().images)]);
+            emit(Object.fromEntries(characters.filter(([, images]) => images!.length)));
+          },
+          failed,
         ),
       next,
       fail,
     );
-  }
+  },
 
-  async save({ userId, characterId, images }: SceneAvatarsOfCharacter): Promise<void> {
-    await setDoc(doc(sceneAvatars(userId), characterId), {
-      userId,
+  async save(account: AccountScope, characterId: string, images: SceneAvatarImage[]): Promise<void> {
+    const record = {
+      userId: account.userId,
       characterId,
       images: images.map(cleanDataForFirebase),
       updatedAt: Date.now(),
-    });
-  }
-}
+    };
+    await whileCurrent(account, () => at('save').setDoc(doc(sceneAvatars(account), characterId), record));
+  },
+};

@@ -8,7 +8,7 @@ const DEFAULT_MODEL = 'cosyvoice-v3-flash';
 const targetModelOf = (speakerId: string): string =>
   /^cosyvoice-v3(?:\.5)?-(?:plus|flash)/.exec(speakerId)?.[0] ?? DEFAULT_MODEL;
 
-export function generateStylesFromSettings(settings: SessionSettings): SpeakerStyle[] {
+function stylesOf(settings: SessionSettings): SpeakerStyle[] {
   if (settings.voiceEngine === 'veltris') {
     return [{ id: 0, name: i18n.t('chat.veltris.defaultStyle'), type: 'veltris' }];
   }
@@ -21,7 +21,7 @@ export function generateStylesFromSettings(settings: SessionSettings): SpeakerSt
  */
 export function convertSettingsToSpeaker(sessionId: string, settings: SessionSettings): Speaker {
   const { speakerId, avatarImage } = settings;
-  const styles = generateStylesFromSettings(settings);
+  const styles = stylesOf(settings);
   const shown = {
     id: sessionId,
     label: settings.speakerName || 'Unknown',
@@ -40,13 +40,4 @@ export function convertSettingsToSpeaker(sessionId: string, settings: SessionSet
         targetModel: targetModelOf(speakerId),
       }
     : { ...shown, engine: 'voicevox', speakerUuid: settings.speakerUuid || '', value: styles[0]?.id };
-}
-
-export function convertSessionToSpeaker(session: {
-  sessionId: string;
-  metadata?: { settings?: SessionSettings };
-}): Speaker {
-  const settings = session.metadata?.settings;
-  if (!settings) throw new Error(i18n.t('common.error.sessionCharacter.noSettings'));
-  return convertSettingsToSpeaker(session.sessionId, settings);
 }

@@ -1,6 +1,6 @@
 import type { VoiceEngine } from '@/constants/voiceEngines';
 import { resolveDeviceLanguage } from '@/i18n/deviceLanguage';
-import type { ChatSettings } from '@/rules/chat/chatSettings';
+import { DEFAULT_SPEECH, type ChatSettings } from '@/rules/chat/chatSettings';
 
 interface SelectableSpeaker {
   id: string;
@@ -47,16 +47,7 @@ export function getDefaultChatSettings(
     isPublic: false,
     interests: [],
     speakerName: '',
-    speechCharacteristics: {
-      dialect: 'standard',
-      firstPerson: 'watashi',
-      secondPerson: 'anata',
-      sentenceEnding: 'standard',
-      verbalTics: 'none',
-      emotionalExpression: 'standard',
-      speechLevel: 'neutral',
-      characterTone: 'friendly',
-    },
+    speechCharacteristics: { ...DEFAULT_SPEECH },
     enableVoiceSynthesis: true,
     aiModel: 'qwen',
     aiResponseLanguage: resolveDeviceLanguage(),

@@ -1,6 +1,6 @@
 import { deviceStorage } from '@/platform/deviceStorage';
 import type { StoredNotification } from '@/rules/notifications/storedNotification';
-import { isOwnerChanged, whileCurrent, type AccountScope, type Check } from '@/services/account/accountOwner';
+import { isOwnerChanged, whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { logger } from '@/services/shared/logger';
 import { TaskQueue } from '@/services/shared/taskQueue';
 
@@ -14,37 +14,40 @@ async function readList(): Promise<StoredNotification[]> {
   return list.filter(Boolean);
 }
 
-const change = (isCurrent: Check, edit: (list: StoredNotification[]) => StoredNotification[]) =>
+const change = (account: AccountScope, edit: (list: StoredNotification[]) => StoredNotification[]) =>
   changes.run(KEY, async () => {
-    const list = edit(await whileCurrent(isCurrent, readList));
-    await whileCurrent(isCurrent, () => deviceStorage.setItem(KEY, JSON.stringify(list)));
+    const list = edit(await whileCurrent(account, readList));
+    await whileCurrent(account, () => deviceStorage.setItem(KEY, JSON.stringify(list)));
   });
 
-export async function getPendingNotifications(): Promise<StoredNotification[]> {
+/** Those that the device keeps for this user. */
+export async function getPendingNotifications({ userId }: AccountScope): Promise<StoredNotification[]> {
   try {
-    return await readList();
+    return (await readList()).filter((entry) => entry.userId === userId);
   } catch (error) {
     logger.error('NOTIFICATION_STORAGE_READ_FAILED', error);
     return [];
   }
 }
 
-export const clearPendingNotifications = ({ userId, isCurrent }: AccountScope) =>
-  change(isCurrent, (list) => list.filter((entry) => entry.userId !== userId));
+export const clearPendingNotifications = (account: AccountScope) =>
+  change(account, (list) => list.filter(({ userId }) => userId !== account.userId));
 
-export const markNotificationAsRead = (id: string, { userId, isCurrent }: AccountScope) =>
-  change(isCurrent, (list) =>
-    list.map((entry) => (entry.id === id && entry.userId === userId ? { ...entry, read: true } : entry)),
+export const markNotificationAsRead = (account: AccountScope, id: string) =>
+  change(account, (list) =>
+    list.map((entry) =>
+      entry.id === id && entry.userId === account.userId ? { ...entry, read: true } : entry,
+    ),
   );
 
 /** Takes away what has been dealt with. An entry that has changed since it was read stays. */
 export async function consumePendingNotifications(
+  account: AccountScope,
   entries: StoredNotification[],
-  isCurrent: Check,
 ): Promise<void> {
   const done = new Set(entries.map((entry) => JSON.stringify(entry)));
   try {
-    await change(isCurrent, (list) => list.filter((entry) => !done.has(JSON.stringify(entry))));
+    await change(account, (list) => list.filter((entry) => !done.has(JSON.stringify(entry))));
   } catch (error) {
     if (!isOwnerChanged(error)) logger.error('NOTIFICATION_STORAGE_CONSUME_FAILED', error);
   }

@@ -1,8 +1,8 @@
 import { deviceStorage } from '@/platform/deviceStorage';
-import { get, getDatabase, ref, serverTimestamp, update } from '@/platform/firebase/database';
+import { getDatabase, ref, serverTimestamp } from '@/platform/firebase/database';
 import { askToNotify, mayNotify } from '@/platform/notifications';
-import { isOwnerChanged, whileCurrent, type AccountScope } from '@/services/account/accountOwner';
-import { trackFirebaseCall } from '@/services/api/callAudit';
+import { isOwnerChanged, whileCurrent, type AccountScope } from '@/services/account/accountScope';
+import { audited } from '@/services/api/audited';
 import { logger } from '@/services/shared/logger';
 
 const REQUEST_COUNT = 'notification_request_count';
@@ -50,25 +50,24 @@ export async function checkPermission(): Promise<boolean> {
 
 /** Whether to ask the user now. With a yes it counts as asked, also when the question is never seen. */
 export async function shouldShowPermissionModal(
+  account: AccountScope,
   launchCount: number,
-  { isCurrent }: AccountScope,
 ): Promise<boolean> {
-  const [requests, lastLaunch] = await whileCurrent(isCurrent, () =>
+  const [requests, lastLaunch] = await whileCurrent(account, () =>
     Promise.all([getRequestCount(), readCounter(LAST_LAUNCH)]),
   );
   const isDue = requests ? launchCount - lastLaunch >= LAUNCHES_BETWEEN : launchCount >= FIRST_LAUNCH;
   if (!isDue || requests >= MAX_REQUESTS) return false;
-  await whileCurrent(isCurrent, () =>
+  await whileCurrent(account, () =>
     storeCounters({ [REQUEST_COUNT]: requests + 1, [LAST_LAUNCH]: launchCount }),
   );
   return true;
 }
 
 /** Has the system ask the user. */
-export async function requestPermission(scope: AccountScope): Promise<PermissionAnswer> {
-  const { isCurrent } = scope;
-  const requests = await whileCurrent(isCurrent, getRequestCount);
-  const granted = await whileCurrent(isCurrent, async () => {
+export async function requestPermission(account: AccountScope): Promise<PermissionAnswer> {
+  const requests = await whileCurrent(account, getRequestCount);
+  const granted = await whileCurrent(account, async () => {
     try {
       return await askToNotify();
     } catch (error) {
@@ -78,9 +77,9 @@ export async function requestPermission(scope: AccountScope): Promise<Permission
   });
   if (!granted) return { granted, newRequestCount: requests };
 
-  await whileCurrent(isCurrent, () => storeCounters({ [REQUEST_COUNT]: requests + 1 }));
+  await whileCurrent(account, () => storeCounters({ [REQUEST_COUNT]: requests + 1 }));
   try {
-    await recordFirstGrant(scope);
+    await recordFirstGrant(account);
   } catch (error) {
     if (isOwnerChanged(error)) throw error;
     logger.error('NOTIFICATION_PERMISSION_RECORD_FAILED', error);
@@ -88,16 +87,13 @@ export async function requestPermission(scope: AccountScope): Promise<Permission
   return { granted, newRequestCount: requests + 1 };
 }
 
-async function recordFirstGrant({ userId, isCurrent }: AccountScope): Promise<void> {
+async function recordFirstGrant(account: AccountScope): Promise<void> {
+  const { userId } = account;
   const place = `users/${userId}/notificationPermissionGrantedAt`;
-  const known = await whileCurrent(isCurrent, () =>
-    trackFirebaseCall({ database: 'rtdb', operation: 'get', caller: 'recordFirstGrant' }, () =>
-      get(ref(getDatabase(), place)),
-    ),
-  );
+  const known = await whileCurrent(account, () => audited('recordFirstGrant').get(ref(getDatabase(), place)));
   if (known.exists()) return;
-  await whileCurrent(isCurrent, () =>
-    update(ref(getDatabase()), {
+  await whileCurrent(account, () =>
+    audited('recordFirstGrant').update(ref(getDatabase()), {
       [place]: { timestamp: serverTimestamp() },
       [`notificationStatus/${userId}/permissionGrantedAt`]: serverTimestamp(),
     }),

@@ -1,19 +1,22 @@
 import {
   getDatabase,
   limitToLast,
-  onValue,
   orderByChild,
-  push,
   query,
   ref,
   type DataSnapshot,
-  type Query,
   type Unsubscribe,
 } from '@/platform/firebase/database';
-import type { DailyLoginBonusState } from '@/rules/points/dailyLoginBonus';
+import type {
+  DailyLoginBonusClaim,
+  NewBalance,
+  PointFunctions,
+  VipDailyBonus,
+} from '@/rules/points/functions';
+import type { AccountScope } from '@/services/account/accountScope';
 import { UserDocumentCache } from '@/services/account/userDocumentCache';
 import { createCloudFunctionsClient } from '@/services/api';
-import { auditFirebaseSnapshot, trackFirebaseSubscription } from '@/services/api/callAudit';
+import { audited } from '@/services/api/audited';
 
 /** A gain or, below 0, an expense. */
 export interface PointHistoryEntry {
@@ -23,58 +26,38 @@ export interface PointHistoryEntry {
   timestamp: number;
 }
 
-export interface NewBalance {
-  newPoints: number;
-}
-
-export interface VipDailyBonus extends NewBalance {
-  amount: number;
-  claimedDate: string;
-}
-
-export interface DailyLoginBonusClaim extends NewBalance {
-  success: boolean;
-  cycleState: DailyLoginBonusState;
-  amount: number;
-  day: number;
-}
-
 const HISTORY_LENGTH = 100;
 
 /** The points ledger's one way to the back end, which keeps every balance. */
 export class PointRepository {
-  private readonly functions = createCloudFunctionsClient();
+  private readonly functions = createCloudFunctionsClient<PointFunctions>();
   /** How often the back end has reported a balance. */
   reports = 0;
 
-  async hasReceivedInitialPoints(userId: string): Promise<boolean> {
+  async hasReceivedInitialPoints({ userId }: AccountScope): Promise<boolean> {
     return (await UserDocumentCache.getInstance().getField(userId, 'hasReceivedInitialPoints')) === true;
   }
 
   /** Tells the balance now and after every change, or that the user has none. */
   subscribeToBalance(
-    userId: string,
+    { userId }: AccountScope,
     onBalance: (balance: number) => void,
     onError: (error: Error) => void,
     onMissing: () => void,
   ): Unsubscribe {
     const report = (snapshot: DataSnapshot) => {
-      const balance: unknown = snapshot.val();
-      if (!Number.isFinite(balance)) return onMissing();
+      const points: unknown = snapshot.val();
+      if (!Number.isFinite(points)) return onMissing();
       this.reports += 1;
-      onBalance(balance as number);
+      onBalance(points as number);
     };
-    return listen(
-      'PointRepository.subscribeToBalance',
-      ref(getDatabase(), `users/${userId}/points`),
-      report,
-      onError,
-    );
+    const balance = ref(getDatabase(), `users/${userId}/points`);
+    return audited('PointRepository.subscribeToBalance').onValue(balance, report, onError);
   }
 
   /** The newest entries, latest first. */
   subscribeToPointHistory(
-    userId: string,
+    account: AccountScope,
     onEntries: (entries: PointHistoryEntry[]) => void,
     onError?: (error: Error) => void,
   ): Unsubscribe {
@@ -85,12 +68,13 @@ export class PointRepository {
       });
       onEntries(entries.sort((a, b) => b.timestamp - a.timestamp));
     };
-    const newest = query(historyOf(userId), orderByChild('timestamp'), limitToLast(HISTORY_LENGTH));
-    return listen('PointRepository.subscribeToPointHistory', newest, report, onError);
+    const newest = query(historyOf(account), orderByChild('timestamp'), limitToLast(HISTORY_LENGTH));
+    return audited('PointRepository.subscribeToPointHistory').onValue(newest, report, onError);
   }
 
-  async addPointHistoryEntry(userId: string, amount: number, reason: string): Promise<void> {
-    await push(historyOf(userId), { amount, reason, timestamp: Date.now() });
+  async addPointHistoryEntry(account: AccountScope, amount: number, reason: string): Promise<void> {
+    const entry = { amount, reason, timestamp: Date.now() };
+    await audited('PointRepository.addPointHistoryEntry').push(historyOf(account), entry);
   }
 
   claimInitialPoints(deviceId: string): Promise<unknown> {
@@ -118,14 +102,7 @@ export class PointRepository {
   }
 }
 
-const historyOf = (userId: string) => ref(getDatabase(), `users/${userId}/pointHistory`);
+let repository: PointRepository | undefined;
+export const getPointRepository = () => (repository ??= new PointRepository());
 
-function listen(
-  caller: string,
-  place: Query,
-  onData: (snapshot: DataSnapshot) => void,
-  onError?: (error: Error) => void,
-): Unsubscribe {
-  const meta = { database: 'rtdb', operation: 'onValue', caller } as const;
-  return trackFirebaseSubscription(meta, () => onValue(place, auditFirebaseSnapshot(meta, onData), onError));
-}
+const historyOf = ({ userId }: AccountScope) => ref(getDatabase(), `users/${userId}/pointHistory`);

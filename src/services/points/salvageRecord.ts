@@ -1,12 +1,13 @@
 import { deviceStorage } from '@/platform/deviceStorage';
+import type { AccountScope } from '@/services/account/accountScope';
 
-const keyOf = (userId: string) => `salvage_last_granted_${userId}`;
+const keyOf = ({ userId }: AccountScope) => `salvage_last_granted_${userId}`;
 
 /** When the user last had free points on this device, in milliseconds. */
-export async function getLastSalvage(userId: string): Promise<number | null> {
-  return Number(await deviceStorage.getItem(keyOf(userId))) || null;
+export async function getLastSalvage(account: AccountScope): Promise<number | null> {
+  return Number(await deviceStorage.getItem(keyOf(account))) || null;
 }
 
-export async function recordSalvage(userId: string): Promise<void> {
-  await deviceStorage.setItem(keyOf(userId), String(Date.now()));
+export async function recordSalvage(account: AccountScope): Promise<void> {
+  await deviceStorage.setItem(keyOf(account), String(Date.now()));
 }

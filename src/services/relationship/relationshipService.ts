@@ -1,10 +1,10 @@
 import { resolveConsistentAxisValues } from '@/constants/intimacyAxes';
-import { collection, doc, getFirestore, writeBatch, type DocumentData } from '@/platform/firebase/firestore';
+import { collection, doc, getFirestore, type DocumentData } from '@/platform/firebase/firestore';
 import { calculateIntimacyLevel } from '@/rules/relationship/intimacy';
 import type { RelationshipRecord } from '@/rules/relationship/relationshipRecord';
 import { cleanDataForFirebase } from '@/rules/shared/cleanData';
-import { whileCurrent, type AccountScope } from '@/services/account/accountOwner';
-import { readDocuments } from '@/services/characters/auditedReads';
+import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
+import { audited } from '@/services/api/audited';
 
 /** By chat session, or by speaker where a chat has none. */
 export type Relationships = Record<string, RelationshipRecord>;
@@ -30,21 +30,21 @@ function readRelationship(data: DocumentData): RelationshipRecord {
   };
 }
 
-export async function fetchAllRelationships({ userId, isCurrent }: AccountScope): Promise<Relationships> {
-  const { docs } = await whileCurrent(isCurrent, () =>
-    readDocuments('fetchAllRelationships', relationshipsOf(userId)),
+export async function fetchAllRelationships(account: AccountScope): Promise<Relationships> {
+  const { docs } = await whileCurrent(account, () =>
+    audited('fetchAllRelationships').getDocs(relationshipsOf(account.userId)),
   );
   return Object.fromEntries(docs.map((found) => [found.id, readRelationship(found.data())]));
 }
 
 /** All of them are written, or none. */
 export async function batchUpsertRelationships(
+  account: AccountScope,
   relationships: Relationships,
-  { userId, isCurrent }: AccountScope,
 ): Promise<void> {
-  const batch = writeBatch(getFirestore());
+  const batch = audited('batchUpsertRelationships').writeBatch(getFirestore());
   for (const [targetId, record] of Object.entries(relationships)) {
-    batch.set(doc(relationshipsOf(userId), targetId), cleanDataForFirebase(record), { merge: true });
+    batch.set(doc(relationshipsOf(account.userId), targetId), cleanDataForFirebase(record), { merge: true });
   }
-  await whileCurrent(isCurrent, () => batch.commit());
+  await whileCurrent(account, () => batch.commit());
 }

@@ -1,15 +1,8 @@
 import { deviceStorage } from '@/platform/deviceStorage';
-import {
-  doc,
-  getDoc,
-  getFirestore,
-  serverTimestamp,
-  setDoc,
-  type DocumentData,
-} from '@/platform/firebase/firestore';
-import { whileCurrent, type AccountScope } from '@/services/account/accountOwner';
+import { doc, getFirestore, serverTimestamp, type DocumentData } from '@/platform/firebase/firestore';
+import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { UserDocumentCache } from '@/services/account/userDocumentCache';
-import { trackFirebaseCall } from '@/services/api/callAudit';
+import { audited } from '@/services/api/audited';
 import { TaskQueue } from '@/services/shared/taskQueue';
 
 const userDocument = (userId: string) => doc(getFirestore(), 'users', userId);
@@ -23,25 +16,20 @@ export class SafeFilterRepository {
   private readonly queue = new TaskQueue();
 
   /** The user's document, which holds the filter and the age in the profile. */
-  async read({ userId, isCurrent }: AccountScope): Promise<DocumentData | undefined> {
-    const snapshot = await this.queue.run(userId, () =>
-      whileCurrent(isCurrent, () =>
-        trackFirebaseCall(
-          { database: 'firestore', operation: 'getDoc', caller: 'SafeFilterRepository.read' },
-          () => getDoc(userDocument(userId)),
-          (found) => (found.exists() ? 1 : 0),
-        ),
-      ),
+  async read(account: AccountScope): Promise<DocumentData | undefined> {
+    const snapshot = await this.queue.run(account.userId, () =>
+      whileCurrent(account, () => audited('SafeFilterRepository.read').getDoc(userDocument(account.userId))),
     );
     return snapshot.data();
   }
 
-  write({ userId, isCurrent }: AccountScope, safeFilterEnabled: boolean): Promise<void> {
+  write(account: AccountScope, safeFilterEnabled: boolean): Promise<void> {
+    const { userId } = account;
     return this.queue.run(userId, () =>
-      whileCurrent(isCurrent, async () => {
+      whileCurrent(account, async () => {
         const change = { preferences: { safeFilterEnabled }, updatedAt: serverTimestamp() };
         try {
-          await setDoc(userDocument(userId), change, { merge: true });
+          await audited('SafeFilterRepository.write').setDoc(userDocument(userId), change, { merge: true });
         } finally {
           UserDocumentCache.getInstance().invalidate(userId);
         }
@@ -49,11 +37,12 @@ export class SafeFilterRepository {
     );
   }
 
-  async isAgeConfirmed({ userId, isCurrent }: AccountScope): Promise<boolean> {
-    return (await whileCurrent(isCurrent, () => deviceStorage.getItem(ageKey(userId)))) === 'true';
+  async isAgeConfirmed(account: AccountScope): Promise<boolean> {
+    const stored = await whileCurrent(account, () => deviceStorage.getItem(ageKey(account.userId)));
+    return stored === 'true';
   }
 
-  confirmAge({ userId, isCurrent }: AccountScope): Promise<void> {
-    return whileCurrent(isCurrent, () => deviceStorage.setItem(ageKey(userId), 'true'));
+  confirmAge(account: AccountScope): Promise<void> {
+    return whileCurrent(account, () => deviceStorage.setItem(ageKey(account.userId), 'true'));
   }
 }

@@ -33,7 +33,8 @@ export function formatDate(date?: Date | number | null): string {
 
 /** "3 minutes ago" in the language of the app. */
 export function formatRelativeTime(time?: Date | number | null): string {
-  const ago = (unit: string, count: number) => i18n.t(`common.relativeTime.${unit}`, { count });
+  const ago = (unit: 'minutesAgo' | 'hoursAgo' | 'daysAgo' | 'monthsAgo' | 'yearsAgo', count: number) =>
+    i18n.t(`common.relativeTime.${unit}`, { count });
   const seconds = isValid(time) ? Math.floor((Date.now() - Number(time)) / 1000) : 0;
   if (seconds < 60) return i18n.t('common.relativeTime.justNow');
   const minutes = Math.floor(seconds / 60);

@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { owned } from '../belonging';
+
 /** A result of the preparation counts only while user and revision are those it began with. */
 export interface AccountPreparationState {
   userId: string | null;
@@ -46,4 +48,4 @@ export const {
   retryAccountPreparation,
   setAccountPreparationStatus,
 } = accountPreparationSlice.actions;
-export default accountPreparationSlice.reducer;
+export default owned(accountPreparationSlice, { belongsTo: 'device' });

@@ -2,6 +2,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { LaunchInfo } from '@/rules/shell/launchInfo';
 
+import { owned } from '../belonging';
+
 export type InitializationPhase = 'idle' | 'phase1' | 'phase2' | 'complete' | 'error';
 export type ServiceStatus = 'pending' | 'done' | 'error';
 
@@ -84,4 +86,4 @@ export const {
   restartInitialization,
   resetAppState,
 } = appSlice.actions;
-export default appSlice.reducer;
+export default owned(appSlice, { belongsTo: 'device', kept: ['needsUpdate', 'launchInfo'] });

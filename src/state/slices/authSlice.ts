@@ -2,6 +2,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { SerializedUser, UserProfile } from '@/rules/account/user';
 
+import { owned } from '../belonging';
+
 export interface AuthState {
   user: SerializedUser | null;
   profile: UserProfile | null;
@@ -21,18 +23,15 @@ const initialState: AuthState = {
   lastLoginDate: '',
 };
 
-const nothingOfTheLastAccount = { profile: null, consecutiveLoginDays: 0, lastLoginDate: '' };
-
 const authSlice = createSlice({
   name: 'auth',
   initialState,
   reducers: {
     setUser(state, { payload: user }: PayloadAction<SerializedUser | null>) {
-      if (state.user?.uid !== user?.uid) Object.assign(state, nothingOfTheLastAccount);
       Object.assign(state, { user, isLoading: false, isInitialized: true });
     },
     clearUser(state) {
-      Object.assign(state, nothingOfTheLastAccount, { user: null, isLoading: false, isInitialized: true });
+      Object.assign(state, { user: null, isLoading: false, isInitialized: true });
     },
     setLoading(state, { payload }: PayloadAction<boolean>) {
       state.isLoading = payload;
@@ -56,4 +55,8 @@ const authSlice = createSlice({
 
 export const { setUser, clearUser, setLoading, setProfile, updateProfileField, updateConsecutiveLogin } =
   authSlice.actions;
-export default authSlice.reducer;
+export default owned(authSlice, {
+  belongsTo: 'account',
+  except: ['user', 'isLoading', 'isInitialized'],
+  kept: ['user', 'profile', 'consecutiveLoginDays', 'lastLoginDate'],
+});

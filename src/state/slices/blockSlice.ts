@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { BlockedUser } from '@/rules/home/blockedUser';
 
+import { owned } from '../belonging';
 import { failed, started, succeeded } from '../requests';
 
 export interface BlockState {
@@ -28,7 +29,6 @@ const blockSlice = createSlice({
     clearBlockError(state) {
       state.error = null;
     },
-    resetBlockState: () => initialState,
   },
   extraReducers(builder) {
     builder
@@ -65,6 +65,6 @@ const blockSlice = createSlice({
   },
 });
 
-export const { setBlockedUserIds, clearBlockError, resetBlockState } = blockSlice.actions;
+export const { setBlockedUserIds, clearBlockError } = blockSlice.actions;
 export const { selectBlockedUserIds, selectBlockedUsers, selectBlockLoading } = blockSlice.selectors;
-export default blockSlice.reducer;
+export default owned(blockSlice, { belongsTo: 'account', kept: ['blockedUserIds', 'blockedUsers'] });

@@ -3,10 +3,10 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ChatSettings } from '@/rules/chat/chatSettings';
 import { getDefaultChatSettings, resolveDefaultVoiceEngine } from '@/services/chat/defaultChatSettings';
 
-import { resetWithAccount, type OwnedState } from '../ownedState';
+import { owned } from '../belonging';
 import { failed, started, succeeded } from '../requests';
 
-export interface ChatSettingsState extends OwnedState {
+export interface ChatSettingsState {
   settings: ChatSettings;
   /** The speaker of the screen that is shown. */
   currentSpeakerId: string;
@@ -23,12 +23,8 @@ const fresh = (): ChatSettingsState => ({
   currentSpeakerId: '',
   isLoading: false,
   error: null,
-  ownerUid: null,
-  generation: 0,
   requestId: null,
 });
-
-type RequestArgument = { userId?: string; scope?: { userId: string } } | undefined;
 
 const chatSettingsSlice = createSlice({
   name: 'chatSettings',
@@ -43,11 +39,9 @@ const chatSettingsSlice = createSlice({
     },
   },
   extraReducers(builder) {
-    resetWithAccount(builder, fresh);
     builder
-      .addMatcher(started<RequestArgument>(...REQUESTS), (state, { meta: { requestId, arg } }) => {
-        state.ownerUid ??= arg?.userId || arg?.scope?.userId || null;
-        Object.assign(state, { requestId, isLoading: true, error: null });
+      .addMatcher(started(...REQUESTS), (state, { meta }) => {
+        Object.assign(state, { requestId: meta.requestId, isLoading: true, error: null });
       })
       .addMatcher(succeeded<ChatSettings>(...REQUESTS), (state, { meta, payload }) => {
         if (state.requestId !== meta.requestId) return;
@@ -64,4 +58,4 @@ const chatSettingsSlice = createSlice({
 });
 
 export const { setCurrentSpeakerId, reconcile } = chatSettingsSlice.actions;
-export default chatSettingsSlice.reducer;
+export default owned(chatSettingsSlice, { belongsTo: 'account' });

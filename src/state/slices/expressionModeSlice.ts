@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { owned } from '../belonging';
+
 export interface ExpressionModeState {
   current: {
     isActive: boolean;
@@ -56,4 +58,8 @@ const expressionModeSlice = createSlice({
 
 export const { activate, updateLevel, deactivate, reset, updateSettings, markInitialModalShown } =
   expressionModeSlice.actions;
-export default expressionModeSlice.reducer;
+export default owned(expressionModeSlice, {
+  belongsTo: 'account',
+  except: ['settings', 'hasShownInitialModal'],
+  kept: 'all',
+});

@@ -2,6 +2,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { InviteStats } from '@/rules/points/inviteStats';
 
+import { owned } from '../belonging';
+
 export interface InviteState {
   inviteCode: string | null;
   inviteStats: InviteStats | null;
@@ -60,4 +62,4 @@ const inviteSlice = createSlice({
 
 export const { setLoading, setInviteCode, setInviteData, setError, setFetchStatsError, reset } =
   inviteSlice.actions;
-export default inviteSlice.reducer;
+export default owned(inviteSlice, { belongsTo: 'account' });

@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { owned } from '../belonging';
+
 /** Higher goes first; a type that is not named here comes last. */
 export const MODAL_PRIORITIES: Readonly<Record<string, number>> = {
   privacy_policy_update: 200,
@@ -59,4 +61,4 @@ export const {
   clearModalQueue,
   setProcessing,
 } = modalQueueSlice.actions;
-export default modalQueueSlice.reducer;
+export default owned(modalQueueSlice, { belongsTo: 'device' });

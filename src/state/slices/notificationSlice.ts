@@ -2,12 +2,15 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { StoredNotification } from '@/rules/notifications/storedNotification';
 
-import { resetWithAccount, type OwnedState } from '../ownedState';
+import { owned } from '../belonging';
 import { failed, started, succeeded } from '../requests';
+import { setUser } from './authSlice';
 
 type RegistrationStatus = 'registered' | 'skipped' | 'failed';
 
-export interface NotificationState extends OwnedState {
+export interface NotificationState {
+  /** Nobody else's notifications are taken. */
+  ownerUid: string | null;
   /** The permission as last learnt. */
   isEnabled: boolean;
   registrationStatus: RegistrationStatus | null;
@@ -35,6 +38,7 @@ const GROUPS = {
 } as const;
 
 const initialState: NotificationState = {
+  ownerUid: null,
   isEnabled: false,
   registrationStatus: null,
   initialNotification: null,
@@ -43,8 +47,6 @@ const initialState: NotificationState = {
   error: null,
   pendingNotifications: [],
   lastSyncTimestamp: 0,
-  ownerUid: null,
-  generation: 0,
   permissionRequestId: null,
   dataRequestId: null,
 };
@@ -76,9 +78,10 @@ const notificationSlice = createSlice({
     },
   },
   extraReducers(builder) {
-    resetWithAccount(builder, () => initialState);
-
     builder
+      .addCase(setUser, (state, { payload: user }) => {
+        state.ownerUid = user?.uid ?? null;
+      })
       .addMatcher(
         succeeded<{ requestCount: number; isEnabled: boolean; showModal: boolean }>(INITIALIZE),
         (state, { meta, payload }) => {
@@ -124,9 +127,7 @@ const notificationSlice = createSlice({
     // After the cases above, which need to know whether theirs is still the newest request.
     for (const group of ['permissionRequestId', 'dataRequestId'] as const) {
       builder
-        .addMatcher(started<{ userId?: unknown } | undefined>(...GROUPS[group]), (state, { meta }) => {
-          const userId = meta.arg?.userId;
-          if (typeof userId === 'string') state.ownerUid ??= userId;
+        .addMatcher(started(...GROUPS[group]), (state, { meta }) => {
           state[group] = meta.requestId;
           if (group === 'permissionRequestId') state.error = null;
         })
@@ -152,4 +153,4 @@ export const {
   setInitialNotification,
   addNotification,
 } = notificationSlice.actions;
-export default notificationSlice.reducer;
+export default owned(notificationSlice, { belongsTo: 'account' });

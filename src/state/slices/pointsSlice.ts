@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { owned } from '../belonging';
+
 export interface PointsState {
   points: number;
   isLoading: boolean;
@@ -43,4 +45,4 @@ const pointsSlice = createSlice({
 });
 
 export const { setLoading, setPoints, setCurrentUserId, setError, clearError, reset } = pointsSlice.actions;
-export default pointsSlice.reducer;
+export default owned(pointsSlice, { belongsTo: 'account' });

@@ -3,6 +3,8 @@ import { shallowEqual } from 'react-redux';
 
 import type { ReadStatusCounts } from '@/rules/chat/readStatusCounts';
 
+import { owned } from '../belonging';
+
 export interface ReadStatusState extends ReadStatusCounts {
   isSubscribed: boolean;
 }
@@ -26,4 +28,4 @@ const readStatusSlice = createSlice({
 });
 
 export const { updateReadStatus, setSubscribed, resetReadStatus } = readStatusSlice.actions;
-export default readStatusSlice.reducer;
+export default owned(readStatusSlice, { belongsTo: 'account' });

@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { RelationshipRecord } from '@/rules/relationship/relationshipRecord';
 
+import { owned } from '../belonging';
 import { failed, started, succeeded } from '../requests';
 
 type Records = Record<string, RelationshipRecord>;
@@ -29,7 +30,6 @@ const relationshipSlice = createSlice({
     applyLoginBonus(state, { payload }: PayloadAction<Records>) {
       Object.assign(state.relationships, payload);
     },
-    resetRelationships: () => initialState,
   },
   extraReducers(builder) {
     builder
@@ -58,4 +58,4 @@ const relationshipSlice = createSlice({
 });
 
 export const relationshipActions = relationshipSlice.actions;
-export default relationshipSlice.reducer;
+export default owned(relationshipSlice, { belongsTo: 'account' });

@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { resetWithAccount, type OwnedState } from '../ownedState';
+import { owned } from '../belonging';
 import { failed, started, succeeded } from '../requests';
 
-export interface SafeFilterState extends OwnedState {
+export interface SafeFilterState {
   /** Null while nobody knows; readers take it for on. */
   isEnabled: boolean | null;
   isLoading: boolean;
@@ -25,8 +25,6 @@ const initialState: SafeFilterState = {
   error: null,
   lastUpdated: null,
   isAgeVerified: false,
-  ownerUid: null,
-  generation: 0,
   requestId: null,
   ageRevision: 0,
 };
@@ -42,14 +40,9 @@ const safeFilterSlice = createSlice({
     clearError(state) {
       state.error = null;
     },
-    resetSafeFilterState: ({ ownerUid, generation }) => ({
-      ...initialState,
-      ownerUid,
-      generation: generation + 1,
-    }),
+    resetSafeFilterState: ({ ageRevision }) => ({ ...initialState, ageRevision: ageRevision + 1 }),
   },
   extraReducers(builder) {
-    resetWithAccount(builder, () => initialState);
     builder
       .addMatcher(started<boolean | { isEnabled?: boolean }>(UPDATE), (state, { meta: { arg } }) => {
         const wanted = typeof arg === 'boolean' ? arg : arg.isEnabled;
@@ -99,4 +92,4 @@ export const {
   selectSafeFilterError,
   selectSafeFilterAgeVerified,
 } = safeFilterSlice.selectors;
-export default safeFilterSlice.reducer;
+export default owned(safeFilterSlice, { belongsTo: 'account' });

@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { owned } from '../belonging';
+
 export type SceneMediaType = 'image' | 'video';
 
 /** The message of each chat whose picture or video is being made. It outlives the chat screen. */
@@ -33,4 +35,4 @@ const sceneMediaGenerationSlice = createSlice({
 
 export const { addPending, removePending } = sceneMediaGenerationSlice.actions;
 export const { selectPendingMessageId } = sceneMediaGenerationSlice.selectors;
-export default sceneMediaGenerationSlice.reducer;
+export default owned(sceneMediaGenerationSlice, { belongsTo: 'account' });

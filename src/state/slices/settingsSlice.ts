@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { owned } from '../belonging';
+
 export type FontType = 'normal' | 'dot';
 export type HomeAudienceTab = 'all' | 'for-men' | 'for-women';
 export type HomeViewMode = 'feed' | 'classic';
@@ -139,4 +141,4 @@ export const {
   markImageGenerationInitialized,
   restoreImageGenerationFromPersistence,
 } = settingsSlice.actions;
-export default settingsSlice.reducer;
+export default owned(settingsSlice, { belongsTo: 'device', kept: 'all' });

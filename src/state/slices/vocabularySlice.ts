@@ -11,6 +11,8 @@ import {
   type VocabularyWordInput,
 } from '@/rules/vocabulary/reviewSchedule';
 
+import { owned } from '../belonging';
+
 /** The word list belongs to the device, not to an account. */
 export interface VocabularyState {
   /** Newest first. */
@@ -63,4 +65,4 @@ const vocabularySlice = createSlice({
 });
 
 export const { saveWord, removeWord, reviewWord, setShowFurigana, resetVocabulary } = vocabularySlice.actions;
-export default vocabularySlice.reducer;
+export default owned(vocabularySlice, { belongsTo: 'device', kept: 'all' });

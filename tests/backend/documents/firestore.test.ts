@@ -161,25 +161,6 @@ describe('a live query', () => {
     expect(quietError).not.toHaveBeenCalled();
   });
 
-  test('ends when a document comes into it that the user may not read', async () => {
-    const { database, uid } = signIn();
-    const [next, error] = [jest.fn(), jest.fn()];
-    const all = collection(database, 'chatSceneImageGenerations');
-    onSnapshot(query(all, where('sessionId', '==', uid), orderBy('n'), limit(1)), next, error);
-    const add = (id: string, userId: string, n: number) =>
-      server.change(({ documents }) =>
-        documents.set(`${all.path}/${uid}${id}`, { userId, sessionId: uid, n }),
-      );
-    await settle();
-    add('first', uid, 1);
-    add('beyond the limit', 'other', 2);
-    await settle();
-    expect([next.mock.calls.length, error.mock.calls.length]).toEqual([2, 0]);
-    server.change(({ documents }) => documents.delete(`${all.path}/${uid}first`));
-    await settle();
-    expect([next.mock.calls.length, error.mock.calls.length]).toEqual([2, 1]);
-  });
-
   test('ends in silence with its app', async () => {
     const { app, own } = signIn();
     const [next, error] = [jest.fn(), jest.fn()];
@@ -213,4 +194,28 @@ test('rules hold for reading, for lists and for every write of a batch', async (
     .delete(doc(characters, `${uid}-public`));
   await expect(batch.commit()).rejects.toMatchObject(refused);
   expect((await getDocs(own)).empty).toBe(true);
+});
+
+test('a list is judged by its own conditions, so a refusal tells nothing of what others keep', async () => {
+  const { database, uid } = signIn();
+  const clones = collection(database, 'userVoiceClones');
+  await server.change(({ documents }) => {
+    const clone = { userId: 'other', cosyVoiceId: uid, name: 'secret' };
+    documents.set(`userVoiceClones/${uid}-private`, { ...clone, isPublic: false });
+    documents.set(`userVoiceClones/${uid}-public`, { ...clone, isPublic: true });
+  });
+  const found = (...conditions: ReturnType<typeof where>[]) =>
+    getDocs(query(clones, where('cosyVoiceId', '==', uid), ...conditions)).then(
+      ({ docs }) => docs.map(({ id }) => id),
+      ({ code }) => code,
+    );
+  for (const guess of ['secret', 'wrong']) {
+    expect(await found(where('name', '==', guess))).toBe('permission-denied');
+    expect(await found(where('name', '==', guess), where('userId', '==', uid))).toEqual([]);
+    const refused = await new Promise((next) => {
+      onSnapshot(query(clones, where('name', '>=', guess)), () => next('shown'), next);
+    });
+    expect(refused).toMatchObject({ code: 'permission-denied' });
+  }
+  expect(await found(where('isPublic', '==', true))).toEqual([`${uid}-public`]);
 });

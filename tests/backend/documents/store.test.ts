@@ -49,6 +49,35 @@ test('a draft sees its own changes, and others see them once it is committed', a
   expect(heard.mock.calls.flat(2)).toContainEqual({ path: 'rooms/c', before: undefined, after: { n: 0 } });
 });
 
+test('a record that was damaged, whichever way, costs only itself', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  await saveRecords([
+    { area: 'documents', key: 'a/1', value: '{"n":1}' },
+    { area: 'documents', key: 'a', value: '{"n":1}' },
+    { area: 'documents', key: 'a/2', value: 'null' },
+    { area: 'documents', key: 'a/3', value: '{"n":' },
+  ]);
+  expect((await open()).list('a').map(({ id }) => id)).toEqual(['1']);
+  expect(warn).toHaveBeenCalledTimes(3);
+  warn.mockRestore();
+});
+
+test('a document takes one MiB, and not a byte more', async () => {
+  const store = await open();
+  // The name, the field, the text's end and what every document costs.
+  const room = 1_048_576 - (2 + 2) - 2 - 1 - 48;
+  const write = (text: string) => {
+    const draft = store.draft();
+    draft.set('b/1', { n: 1 });
+    draft.set('a/1', { t: text });
+    draft.commit();
+  };
+  write('é'.repeat(room / 2));
+  const whole = store.get('a/1');
+  expect(() => write(`${'é'.repeat(room / 2)}${'x'.repeat((room % 2) + 1)}`)).toThrow('exceeds the maximum');
+  expect(store.get('a/1')).toBe(whole);
+});
+
 test('a restart finds every kind of value again', async () => {
   const store = await open();
   const data = {

@@ -19,7 +19,7 @@ const REWARD = { amount: 5, reason: 'points.reward.adGacha', timestamp: 1 };
 beforeEach(async () => {
   signIn('ann');
   await get(at('users/ann'));
-  server.change(({ tree }) => {
+  await server.change(({ tree }) => {
     tree.set('', {
       users: { ann: { points: 50, pointHistory: { old: REWARD } } },
       speakers: { s1: { name: 'Mia' } },

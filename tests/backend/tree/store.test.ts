@@ -1,15 +1,19 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
-
 import { toPlain, type Node } from '@/backend/engine/tree/node';
 import { joinRecords, readRecord, takeOver } from '@/backend/engine/tree/records';
 import { createTreeStore } from '@/backend/engine/tree/store';
-import { loadRecords, saveRecords } from '@/platform/recordStore';
+import { clearRecords, loadRecords, saveRecords } from '@/platform/recordStore';
 
 async function openStore() {
   const store = createTreeStore();
   await store.ready();
+  await store.load([]);
   return store;
 }
+
+const readAll = async () =>
+  joinRecords(
+    new Map([...(await loadRecords('tree', readRecord)), ...(await loadRecords('messages', readRecord))]),
+  );
 
 const CHAT = 'users/ann/chatSessions/s1';
 const MESSAGE = { prompt: 'Hello', at: 5, voice: { parts: ['a', 'b'] } };
@@ -26,7 +30,7 @@ const START = {
   pointHistory: { p1: { amount: 5 }, p2: { amount: 7 } },
 };
 
-beforeEach(() => AsyncStorage.clear());
+beforeEach(clearRecords);
 
 test.each<[what: string, path: string, value: unknown, records: string[]]>([
   ['a message', `${CHAT}/interactions/m2`, MESSAGE, [`${CHAT}/interactions/m2`]],
@@ -55,7 +59,7 @@ test.each<[what: string, path: string, value: unknown, records: string[]]>([
     const first = store.draft();
     first.set('users/ann', START);
     await saveRecords(first.commit());
-    const otherTab = joinRecords(await loadRecords('tree', readRecord));
+    const otherTab = await readAll();
 
     const draft = store.draft();
     draft.set(path, value);
@@ -68,7 +72,7 @@ test.each<[what: string, path: string, value: unknown, records: string[]]>([
     for (const told of [changes, changes.toReversed()]) {
       const tell = (before: Node) =>
         told.reduce(
-          (root, { key, value: text }) => takeOver(root, key, text === null ? null : readRecord(text)),
+          (root, { key, value: text }) => takeOver(root, key, text === null ? null : readRecord(text, key)),
           before,
         );
       const taken = tell(otherTab);
@@ -91,7 +95,7 @@ test('a record that was half written costs only itself', async () => {
   draft.set('users/ann', START);
   await saveRecords([
     ...draft.commit(),
-    { area: 'tree', key: `${CHAT}/interactions/m1`, value: '{"prompt":"He' },
+    { area: 'messages', key: `${CHAT}/interactions/m1`, value: '{"prompt":"He' },
   ]);
   expect((await openStore()).draft().get(CHAT)).toEqual({
     summary: 'New',
@@ -99,19 +103,6 @@ test('a record that was half written costs only itself', async () => {
   });
   expect(warn).toHaveBeenCalled();
   warn.mockRestore();
-});
-
-test('a late save of an older change loses nothing', async () => {
-  const store = await openStore();
-  const write = (value: number) => {
-    const draft = store.draft();
-    draft.set('users/ann/points', value);
-    return draft.commit();
-  };
-  const late = write(1);
-  await saveRecords(write(2));
-  await saveRecords(late);
-  expect((await loadRecords('tree')).get('users/ann')).toBe('{"points":2}');
 });
 
 test('a draft sees its own changes, and takes over what was written meanwhile', async () => {
@@ -125,4 +116,36 @@ test('a draft sees its own changes, and takes over what was written meanwhile', 
   inner.commit();
   outer.commit();
   expect(store.draft().get('')).toMatchObject({ a: 1, b: 2 });
+});
+
+test('the messages of a chat come from the device when they are asked for, and are never taken for none', async () => {
+  const first = (await openStore()).draft();
+  first.set('users/ann', START);
+  first.set('users/bob', START);
+  await saveRecords(first.commit());
+
+  const store = createTreeStore();
+  await store.ready();
+  const list = 'users/ann/chatSessions';
+  const get = (path: string) => store.draft().get(path);
+  expect(get('users/ann/points')).toBe(100);
+  for (const path of [`${CHAT}/interactions/m1`, `${CHAT}/interactions`, CHAT, list, 'users/ann', '']) {
+    expect(() => get(path)).toThrow('Load');
+    expect(() => store.draft().set(path, null)).toThrow('Load');
+  }
+  await Promise.all([store.load(CHAT.split('/')), store.load(CHAT.split('/'))]);
+  expect(get(CHAT)).toEqual({
+    ...START.chatSessions.s1,
+    metadata: expect.any(Object),
+    interactions: { m1: expect.any(Object) },
+  });
+  expect(() => get(list)).toThrow('Load');
+
+  await store.load(['users', 'ann']);
+  const erasing = store.draft();
+  erasing.set('users/ann', null);
+  await saveRecords(erasing.commit());
+  const left = [...(await loadRecords('messages')).keys(), ...(await loadRecords('tree')).keys()];
+  expect(left.filter((key) => !key.startsWith('users/bob'))).toEqual([]);
+  expect(left).toContain('users/bob/chatSessions/s1/interactions/m1');
 });

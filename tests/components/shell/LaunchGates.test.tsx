@@ -10,7 +10,7 @@ import {
 } from '@/state/slices/appSlice';
 import { store } from '@/state/store';
 
-import { renderInApp } from '../app';
+import { renderInApp } from '../../helpers/app';
 
 const mockRouter = { replace: jest.fn() };
 jest.mock('expo-router', () => ({ useRouter: () => mockRouter }));

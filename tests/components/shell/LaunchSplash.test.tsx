@@ -4,7 +4,7 @@ import { AccessibilityInfo } from 'react-native';
 import { LoadingDotsAnimation } from '@/components/shared/LoadingDotsAnimation';
 import { LaunchSplash } from '@/components/shell/LaunchSplash';
 
-import { renderInApp } from '../app';
+import { renderInApp } from '../../helpers/app';
 
 const finished = jest.fn();
 const splash = (ready: boolean) => <LaunchSplash ready={ready} onLayout={() => {}} onFinished={finished} />;

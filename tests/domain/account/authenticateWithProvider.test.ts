@@ -1,12 +1,9 @@
-import {
-  createProviderAccount,
-  providerToken,
-  type ProviderAccount,
-} from '@/backend/engine/providerAccounts';
-import {
-  AuthenticateWithProviderUseCase,
-  type AuthActionCallbacks,
-} from '@/domain/account/authenticateWithProvider';
+import { createProviderAccount, providerToken } from '@/backend/engine/providerAccounts';
+import { getAuthenticateWithProviderUseCase } from '@/domain/account/authenticateWithProvider';
+import { getAuthorizePreparedAuthMigrationUseCase } from '@/domain/account/transfer/authorize';
+import { getReconcileAuthMigrationUseCase } from '@/domain/account/transfer/reconcile';
+import { getTransferServices } from '@/domain/account/transfer/step';
+import type { ProviderAccount } from '@/platform/accountChooser';
 import {
   getAuth,
   GoogleAuthProvider,
@@ -15,34 +12,32 @@ import {
   signOut,
   type User,
 } from '@/platform/firebase/auth';
-import { providerSignIn } from '@/platform/providerSignIn';
-import { AccountInitializationOwnerRepository, OWNER_CHANGED } from '@/services/account/accountOwner';
-import { ProviderAuthenticationRepository } from '@/services/account/providerAuthentication';
-import { AuthMigrationProtocolRepository } from '@/services/account/transfer/protocol';
-import type { AuthMigrationAuthorization } from '@/services/account/transfer/records';
+import { providerSignIn } from '@/platform/firebase/providerSignIn';
+import type { AuthMigrationAuthorization } from '@/rules/account/authMigration';
+import { currentAccount } from '@/services/account/accountScope';
+import * as journal from '@/services/account/signInBonusJournal';
+import { clearUser } from '@/state/slices/authSlice';
+import { store } from '@/state/store';
 
-class SwitchedOn extends AuthMigrationProtocolRepository {
-  override enabled = () => true;
-}
+const authorize = jest.spyOn(getAuthorizePreparedAuthMigrationUseCase(), 'execute');
+const reconcile = jest.spyOn(getReconcileAuthMigrationUseCase(), 'execute').mockResolvedValue();
+jest.spyOn(getTransferServices().protocol, 'enabled').mockReturnValue(true);
 
-const migration = { prepare: jest.fn(), reconcile: jest.fn() };
-const callbacks = {
-  publish: jest.fn(),
-  prepareBonus: jest.fn<Promise<void>, Parameters<AuthActionCallbacks['prepareBonus']>>(),
-  confirmSwitch: jest.fn(),
-};
-const providers = new ProviderAuthenticationRepository(
-  new AccountInitializationOwnerRepository(),
-  new SwitchedOn(),
-);
-const useCase = new AuthenticateWithProviderUseCase(providers, migration);
-const link = () => useCase.execute('google', 'link', () => true, callbacks);
+const confirmSwitch = jest.fn();
+const enter = (intent: 'link' | 'migration-resume') =>
+  getAuthenticateWithProviderUseCase().execute(
+    currentAccount()!,
+    { provider: 'google', intent },
+    { confirmSwitch },
+  );
+const shown = () => store.getState().auth.user?.uid;
 
 let google: ProviderAccount;
 let anonymous: User;
 
 beforeEach(async () => {
   jest.clearAllMocks();
+  store.dispatch(clearUser());
   google = await createProviderAccount('google.com', {});
   const proof = { accountId: google.id, idToken: providerToken(google) };
   jest.spyOn(providerSignIn.google, 'pick').mockResolvedValue(proof);
@@ -51,14 +46,10 @@ beforeEach(async () => {
   anonymous = (await signInAnonymously(getAuth())).user;
 });
 
-test.each([
-  ['at first', () => callbacks.prepareBonus.mockRejectedValueOnce(new Error(OWNER_CHANGED))],
-  ['at all', () => callbacks.prepareBonus.mockRejectedValue(new Error('the device is full'))],
-])('a bonus that can not be noted %s does not undo the link', async (_case, obstruct) => {
-  obstruct();
-  expect(await link()).toBe(anonymous);
-  expect(callbacks.prepareBonus).toHaveBeenCalledTimes(2);
-  callbacks.prepareBonus.mockReset();
+test('a bonus that can not be noted does not undo the link', async () => {
+  jest.spyOn(journal, 'noteBonus').mockRejectedValueOnce(new Error('the device is full'));
+  expect(await enter('link')).toBe(anonymous);
+  expect(store.getState().auth.user).toMatchObject({ uid: anonymous.uid, isAnonymous: false });
 });
 
 describe('with the transfer switched on, an account that exists already', () => {
@@ -75,23 +66,23 @@ describe('with the transfer switched on, an account that exists already', () => 
       targetUid: target.uid,
       targetAuthCreatedAt: createdAt(target),
     } as AuthMigrationAuthorization;
-    migration.prepare.mockResolvedValue(authorization);
+    authorize.mockResolvedValue(authorization);
   });
 
   test('takes over what the anonymous one holds, and its bonus', async () => {
-    expect(await link()).toMatchObject({ uid: target.uid });
-    expect(callbacks.confirmSwitch).not.toHaveBeenCalled();
-    expect(migration.prepare.mock.lastCall.slice(-1)).toEqual([false]);
-    expect(migration.reconcile.mock.lastCall[0]).toBe(target.uid);
-    expect(callbacks.prepareBonus.mock.lastCall![0]).toBe(target.uid);
+    expect(await enter('link')).toMatchObject({ uid: target.uid });
+    expect(confirmSwitch).not.toHaveBeenCalled();
+    expect(authorize.mock.lastCall![1]).toMatchObject({ resumeOnly: false });
+    expect(reconcile.mock.lastCall![0].userId).toBe(target.uid);
+    expect(shown()).toBe(target.uid);
+    expect(await journal.isBonusPending(currentAccount()!)).toBe(true);
   });
 
   test('is also reached by taking up an interrupted transfer, which takes an anonymous user', async () => {
-    await useCase.execute('google', 'migration-resume', () => true, callbacks);
-    expect(migration.prepare.mock.lastCall.slice(-1)).toEqual([true]);
+    await enter('migration-resume');
+    expect(authorize.mock.lastCall![1]).toMatchObject({ resumeOnly: true });
     expect(getAuth().currentUser!.uid).toBe(target.uid);
-    const again = useCase.execute('google', 'migration-resume', () => true, callbacks);
-    await expect(again).rejects.toThrow('AUTH_MIGRATION_NOT_READY');
+    await expect(enter('migration-resume')).rejects.toThrow('AUTH_MIGRATION_NOT_READY');
   });
 
   test.each([
@@ -100,7 +91,7 @@ describe('with the transfer switched on, an account that exists already', () => 
     ['the anonymous account itself', () => ({ targetUid: anonymous.uid })],
   ])('is not shown when the back end has given leave for %s', async (_case, change) => {
     Object.assign(authorization, typeof change === 'function' ? change() : change);
-    await expect(link()).rejects.toThrow('AUTH_MIGRATION_IDENTITY_INVALID');
-    expect(callbacks.publish).not.toHaveBeenCalled();
+    await expect(enter('link')).rejects.toThrow('AUTH_MIGRATION_IDENTITY_INVALID');
+    expect(shown()).toBeUndefined();
   });
 });

@@ -1,25 +1,26 @@
 import { getIosIdForVendorAsync } from 'expo-application';
 
-import { ready } from '@/backend/engine/server';
 import {
-  getCaptureAccountInitializationOwnerUseCase,
-  getEnsureUserDocumentUseCase,
   getInitializeAlgoliaInsightsUseCase,
-  getLoadUserProfileUseCase,
-  getPrepareAccountUseCase,
   getSetupAnalyticsPropertiesUseCase,
-} from '@/domain/account';
-import { getManageNotificationPermissionUseCase } from '@/domain/notifications';
-import { getInitializePointsUseCase } from '@/domain/points';
+} from '@/domain/account/accountAnalytics';
+import { getEnsureUserDocumentUseCase } from '@/domain/account/ensureUserDocument';
+import { getLoadUserProfileUseCase } from '@/domain/account/loadUserProfile';
+import { getPrepareAccountUseCase } from '@/domain/account/prepareAccount';
+import { getInitializePointsUseCase } from '@/domain/points/initializePoints';
 import { deviceStorage } from '@/platform/deviceStorage';
-import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
+import * as phone from '@/platform/notifications';
+import { currentAccount } from '@/services/account/accountScope';
 import { AUTH_MIGRATION_MARKER } from '@/services/account/transfer/journal';
+import { invalidateAccountPreparation } from '@/state/slices/accountPreparationSlice';
+import { setServiceStatus } from '@/state/slices/appSlice';
+import { store } from '@/state/store';
+
+import { signInAnew } from '../../helpers/account';
 
 jest.mock('expo-application', () => ({ getIosIdForVendorAsync: jest.fn() }));
 jest.mock('expo-notifications', () => ({ getPermissionsAsync: async () => ({ status: 'denied' }) }));
 
-const owners = getCaptureAccountInitializationOwnerUseCase();
-const pushes = getManageNotificationPermissionUseCase();
 const steps = {
   analytics: getSetupAnalyticsPropertiesUseCase(),
   insights: getInitializeAlgoliaInsightsUseCase(),
@@ -39,134 +40,108 @@ const disturb = (step: Step, fault: keyof typeof faults) =>
 
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(Math.round(seconds * 1000));
 
-let heard: unknown[];
-let isCurrent: boolean;
-let devices = 0;
+/** How the store shows the account, each change in turn. */
+let told: string[] = [];
+let shown: Record<string, unknown> = {};
+function look() {
+  const { accountPreparation, app, auth } = store.getState();
+  const { status, failure } = accountPreparation;
+  const now = {
+    account: [status, failure].filter(Boolean).join(': '),
+    points: app.initialization.progress.points,
+    profile: auth.profile ? 'known' : 'unknown',
+  };
+  for (const [part, state] of Object.entries(now)) if (shown[part] !== state) told.push(`${part} ${state}`);
+  shown = now;
+}
+store.subscribe(look);
 
-const hear =
-  (name: string) =>
-  (...values: unknown[]) =>
-    void heard.push([name, ...values.filter((value) => value !== undefined)].join(' '));
-
-/** Begins a preparation, and tells how it has ended after so many seconds. */
-async function prepare(seconds: number): Promise<string> {
-  const user = getAuth().currentUser!;
-  let result = 'running';
-  void getPrepareAccountUseCase()
-    .execute({
-      user,
-      scope: owners.session(user.uid, () => isCurrent),
-      observer: {
-        documentReady: hear('document'),
-        documentFailed: hear('no document'),
-        pointsPending: hear('points'),
-        pointsSettled: hear('balance'),
-        profileLoaded: ({ name }) => hear('profile')(name),
-        pointsCallbacks: {
-          onUserId: () => {},
-          onLoading: () => {},
-          onError: () => {},
-          onBalance: () => {},
-          getBalance: () => 0,
-        },
-      },
-    })
-    .then((outcome) => (result = outcome));
+/** Begins a preparation, and gives it so many seconds. */
+async function prepare(seconds: number): Promise<string[]> {
+  store.dispatch(invalidateAccountPreparation());
+  store.dispatch(setServiceStatus({ service: 'points', status: 'done' }));
+  told = [];
+  void getPrepareAccountUseCase().execute(currentAccount()!);
   await pass(seconds);
-  return result;
+  return told;
 }
 
-const everything = ['document', 'points', 'profile ', 'balance true'];
+const everything = ['account ready', 'points pending', 'profile known', 'points done'];
 
-beforeAll(ready);
+let devices = 0;
 beforeEach(async () => {
   jest.mocked(getIosIdForVendorAsync).mockResolvedValue(`device-${++devices}`);
   await deviceStorage.removeItem(AUTH_MIGRATION_MARKER);
-  await signOut(getAuth());
-  await signInAnonymously(getAuth());
-  [heard, isCurrent] = [[], true];
+  told = [];
+  await signInAnew();
   jest.useFakeTimers();
 });
 afterEach(() => {
-  getInitializePointsUseCase().dispose();
+  steps.points.dispose();
   jest.useRealTimers();
   jest.restoreAllMocks();
 });
 
 test('an account is ready at once, without any outside service', async () => {
-  expect(await prepare(0)).toBe('ready');
-  expect(heard).toEqual(everything);
+  expect(await prepare(0)).toEqual(everything);
 });
 
 test.each(['analytics', 'insights'] as const)('an account does without its %s', async (step) => {
   disturb(step, 'fails');
-  expect(await prepare(0)).toBe('ready');
-  expect(heard).toEqual(everything);
+  expect(await prepare(0)).toEqual(everything);
 
-  heard = [];
-  steps.points.dispose();
+  await signInAnew();
   disturb(step, 'hangs');
-  await prepare(7.999);
-  expect(heard).toEqual([]);
+  expect(await prepare(7.999)).toEqual([]);
   await pass(0.001);
-  expect(heard).toEqual(everything);
+  expect(told).toEqual(everything);
 });
 
 test('without its document an account is not ready', async () => {
   disturb('document', 'fails');
-  expect(await prepare(0)).toBe('failed');
-  expect(heard).toEqual(['no document']);
+  expect(await prepare(0)).toEqual(['account error']);
 
   disturb('document', 'hangs');
-  await prepare(19.999);
-  expect(heard).toHaveLength(1);
+  expect(await prepare(19.999)).toEqual([]);
   await pass(0.001);
-  expect(heard).toEqual(['no document', 'no document']);
+  expect(told).toEqual(['account error']);
 });
 
 test('a transfer of the account that can not be followed is told as such', async () => {
   await deviceStorage.setItem(AUTH_MIGRATION_MARKER, 'damaged');
-  expect(await prepare(0)).toBe('failed');
-  expect(heard).toEqual(['no document migration']);
+  expect(await prepare(0)).toEqual(['account error: migration']);
 });
 
 test('an account can be used before its balance and its profile are there', async () => {
   disturb('points', 'fails');
-  expect(await prepare(0)).toBe('points-unavailable');
-  expect(heard).toEqual(['document', 'points', 'balance false', 'profile ']);
+  expect(await prepare(0)).toEqual(['account ready', 'points pending', 'points error', 'profile known']);
 
-  heard = [];
+  await signInAnew();
   disturb('points', 'hangs');
-  expect(await prepare(60)).toBe('running');
-  expect(heard).toEqual(['document', 'points']);
+  expect(await prepare(60)).toEqual(['account ready', 'points pending']);
 });
 
 test('a profile that can not be read, and a push service that fails, are no failure', async () => {
   disturb('profile', 'fails');
-  jest.spyOn(pushes, 'setupNotifications').mockImplementation(() => {
-    throw new Error('no push service');
-  });
-  expect(await prepare(0)).toBe('ready');
-  expect(heard).toEqual(['document', 'points', 'balance true']);
+  jest.spyOn(phone, 'mayNotify').mockResolvedValue(true);
+  const register = jest.spyOn(phone, 'getPushAddress').mockRejectedValue(new Error('no push service'));
+  expect(await prepare(0)).toEqual(['account ready', 'points pending', 'points done']);
+  expect(register).toHaveBeenCalled();
 });
 
 test.each(['analytics', 'insights', 'document', 'points', 'profile'] as const)(
-  'nothing is heard any more once the account has changed during its %s',
+  'nothing is told any more once another preparation has begun during its %s',
   async (step) => {
     let end = () => {};
-    jest.spyOn(steps[step], 'execute').mockImplementation(
-      () =>
-        new Promise<never>((_resolve, reject) => {
-          end = () => reject(new Error('late'));
-        }),
-    );
-    expect(await prepare(0)).toBe('running');
-    const before = [...heard];
-    isCurrent = false;
+    const held = new Promise<never>((_resolve, reject) => {
+      end = () => reject(new Error('late'));
+    });
+    jest.spyOn(steps[step], 'execute').mockReturnValue(held);
+    await prepare(0);
+    store.dispatch(invalidateAccountPreparation());
+    told = [];
     end();
-    await pass(0);
-    expect(heard).toEqual(before);
-    expect(await prepare(0)).toBe('superseded');
-    expect(heard).toEqual(before);
+    await pass(60);
+    expect(told).toEqual([]);
   },
 );

@@ -11,17 +11,11 @@ import {
   signOut,
 } from '@/platform/firebase/auth';
 import { get, getDatabase, ref } from '@/platform/firebase/database';
-import {
-  AccountInitializationOwnerRepository,
-  OWNER_CHANGED,
-  type AccountScope,
-} from '@/services/account/accountOwner';
-import { SignInBonusRepository } from '@/services/account/signInBonus';
-import { SignInBonusJournalRepository } from '@/services/account/signInBonusJournal';
+import { currentAccount, OWNER_CHANGED, type AccountScope } from '@/services/account/accountScope';
+import { followBonusJournal } from '@/services/account/signInBonusJournal';
 
 const CLAIM = 'onCallClaimSignInBonusV2';
 const grant = account.callable![CLAIM]!;
-const owners = new AccountInitializationOwnerRepository();
 let backEnd: jest.MockedFunction<Callable>;
 let uid: string;
 let scope: AccountScope;
@@ -30,9 +24,8 @@ let recover: RecoverSignInBonusUseCase;
 
 /** As the app has them after a start. */
 function start() {
-  const journal = new SignInBonusJournalRepository();
-  prepare = new PrepareSignInBonusUseCase(journal);
-  recover = new RecoverSignInBonusUseCase(journal, new SignInBonusRepository());
+  prepare = new PrepareSignInBonusUseCase();
+  recover = new RecoverSignInBonusUseCase();
 }
 
 async function link() {
@@ -47,7 +40,7 @@ beforeEach(async () => {
   account.callable![CLAIM] = backEnd = jest.fn(grant);
   await signOut(getAuth());
   uid = (await signInAnonymously(getAuth())).user.uid;
-  scope = owners.capture(uid, () => true);
+  scope = currentAccount()!;
   start();
 });
 afterEach(() => {
@@ -60,18 +53,19 @@ afterAll(() => {
 
 test('a linked account is granted the bonus once, and the device asks no more', async () => {
   const heard = jest.fn();
-  recover.subscribe(uid, heard);
-  expect(await recover.execute(uid, scope)).toBeUndefined();
+  const stop = followBonusJournal(heard);
+  expect(await recover.execute(scope)).toBeUndefined();
   await link();
-  await prepare.execute(uid, scope);
-  await prepare.execute(uid, scope);
+  await prepare.execute(scope);
+  await prepare.execute(scope);
   expect(heard).toHaveBeenCalledTimes(1);
+  stop();
 
   const receipt = { claimed: true, amount: 300, newPoints: 300 };
-  const claims = [recover.execute(uid, scope), recover.execute(uid, scope)];
+  const claims = [recover.execute(scope), recover.execute(scope)];
   expect(await Promise.all(claims)).toEqual([receipt, undefined]);
-  await prepare.execute(uid, scope);
-  expect(await recover.execute(uid, scope)).toBeUndefined();
+  await prepare.execute(scope);
+  expect(await recover.execute(scope)).toBeUndefined();
   expect(backEnd).toHaveBeenCalledTimes(1);
   expect(await balance()).toBe(300);
   const history = Object.values((await get(ref(getDatabase(), `users/${uid}/pointHistory`))).val());
@@ -79,31 +73,31 @@ test('a linked account is granted the bonus once, and the device asks no more', 
 
   // Another device knows nothing of the claim.
   await deviceStorage.removeItem(entry());
-  await prepare.execute(uid, scope);
-  expect(await recover.execute(uid, scope)).toEqual({ claimed: false, amount: 0, newPoints: 300 });
+  await prepare.execute(scope);
+  expect(await recover.execute(scope)).toEqual({ claimed: false, amount: 0, newPoints: 300 });
   expect(await balance()).toBe(300);
 });
 
 test('a claim that got no answer is made again after a restart', async () => {
   await link();
-  await prepare.execute(uid, scope);
+  await prepare.execute(scope);
   backEnd.mockImplementationOnce(() => {
     throw new FunctionError('unavailable', 'offline');
   });
-  await expect(recover.execute(uid, scope)).rejects.toMatchObject({
+  await expect(recover.execute(scope)).rejects.toMatchObject({
     message: 'SIGN_IN_BONUS_CLAIM_PENDING',
     retryable: true,
   });
   start();
-  expect(await recover.execute(uid, scope)).toMatchObject({ claimed: true });
+  expect(await recover.execute(scope)).toMatchObject({ claimed: true });
 });
 
 test('a claim without an answer is given up after half a minute', async () => {
   await link();
-  await prepare.execute(uid, scope);
+  await prepare.execute(scope);
   backEnd.mockReturnValueOnce(new Promise(() => {}));
   jest.useFakeTimers();
-  const claim = recover.execute(uid, scope);
+  const claim = recover.execute(scope);
   await Promise.all([
     expect(claim).rejects.toMatchObject({ retryable: true }),
     jest.advanceTimersByTimeAsync(30_000),
@@ -111,8 +105,8 @@ test('a claim without an answer is given up after half a minute', async () => {
 });
 
 test('the back end refuses an account that is not linked, and a wrong user', async () => {
-  await prepare.execute(uid, scope);
-  await expect(recover.execute(uid, scope)).rejects.toMatchObject({ retryable: false });
+  await prepare.execute(scope);
+  await expect(recover.execute(scope)).rejects.toMatchObject({ retryable: false });
   const call = { caller: { uid, provider: 'google.com', email: null, authTime: 0 }, server: {} as never };
   expect(() => grant({ expectedUid: 'another' }, call)).toThrow('ANOTHER_USER');
   expect(() => grant({}, call)).toThrow('EXPECTED_UID_MISSING');
@@ -127,13 +121,13 @@ test.each([
   [null],
 ])('the answer %j settles nothing', async (answer) => {
   await link();
-  await prepare.execute(uid, scope);
+  await prepare.execute(scope);
   backEnd.mockReturnValueOnce(answer);
-  await expect(recover.execute(uid, scope)).rejects.toMatchObject({
+  await expect(recover.execute(scope)).rejects.toMatchObject({
     message: 'SIGN_IN_BONUS_RECEIPT_INVALID',
     retryable: false,
   });
-  expect(await recover.execute(uid, scope)).toMatchObject({ claimed: true });
+  expect(await recover.execute(scope)).toMatchObject({ claimed: true });
 });
 
 test.each(['{', '[]', '{"schemaVersion":2,"status":"settled"}'])(
@@ -141,21 +135,21 @@ test.each(['{', '[]', '{"schemaVersion":2,"status":"settled"}'])(
   async (damaged) => {
     await link();
     await deviceStorage.setItem(entry(), damaged);
-    await prepare.execute(uid, scope);
+    await prepare.execute(scope);
     expect(JSON.parse((await deviceStorage.getItem(entry()))!)).toEqual({
       schemaVersion: 1,
       userId: uid,
       status: 'pending',
     });
     await deviceStorage.setItem(entry(), damaged);
-    expect(await recover.execute(uid, scope)).toMatchObject({ claimed: true });
-    expect(await recover.execute(uid, scope)).toBeUndefined();
+    expect(await recover.execute(scope)).toMatchObject({ claimed: true });
+    expect(await recover.execute(scope)).toBeUndefined();
   },
 );
 
 test('a bonus that can not be noted is no failure of the link, but a change of the account is told', async () => {
-  jest.spyOn(deviceStorage, 'setItem').mockRejectedValueOnce(new Error('full'));
-  await prepare.execute(uid, scope);
-  const late = prepare.execute(uid, scope);
-  await Promise.all([expect(late).rejects.toThrow(OWNER_CHANGED), signOut(getAuth())]);
+  const write = jest.spyOn(deviceStorage, 'setItem').mockRejectedValueOnce(new Error('full'));
+  await prepare.execute(scope);
+  write.mockImplementationOnce(() => signOut(getAuth()));
+  await expect(prepare.execute(scope)).rejects.toThrow(OWNER_CHANGED);
 });

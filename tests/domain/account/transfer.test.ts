@@ -1,16 +1,13 @@
 import { findAccount, findAccountOf, verifyToken } from '@/backend/engine/accounts';
 import { getApps } from '@/backend/engine/app';
-import {
-  createProviderAccount,
-  providerToken,
-  type ProviderAccount,
-} from '@/backend/engine/providerAccounts';
-import { account } from '@/backend/functions/account';
-import type { Callable } from '@/backend/functions/types';
-import { EnsureUserDocumentUseCase } from '@/domain/account/ensureUserDocument';
+import { createProviderAccount, providerToken } from '@/backend/engine/providerAccounts';
+import { account as accountArea } from '@/backend/functions/account';
+import type { AnyFunctionArea, Callable } from '@/backend/functions/types';
+import { getEnsureUserDocumentUseCase } from '@/domain/account/ensureUserDocument';
 import { AuthorizePreparedAuthMigrationUseCase } from '@/domain/account/transfer/authorize';
 import { ReconcileAuthMigrationUseCase } from '@/domain/account/transfer/reconcile';
 import { SelectAuthMigrationResumeProviderUseCase } from '@/domain/account/transfer/resumeProvider';
+import type { ProviderAccount } from '@/platform/accountChooser';
 import { deviceStorage } from '@/platform/deviceStorage';
 import {
   getAuth,
@@ -19,18 +16,17 @@ import {
   signInWithCredential,
   signOut,
 } from '@/platform/firebase/auth';
-import { AccountInitializationOwnerRepository, OWNER_CHANGED } from '@/services/account/accountOwner';
+import type { AuthMigrationAuthorization } from '@/rules/account/authMigration';
+import { currentAccount, OWNER_CHANGED } from '@/services/account/accountScope';
 import {
   AUTH_MIGRATION_MARKER,
   AuthMigrationSecureJournalRepository,
 } from '@/services/account/transfer/journal';
 import { AuthMigrationProtocolRepository, AuthMigrationQueue } from '@/services/account/transfer/protocol';
-import type { AuthMigrationAuthorization } from '@/services/account/transfer/records';
 import { AuthMigrationTargetAuthenticationRepository } from '@/services/account/transfer/targetAuthentication';
-import { UserLanguageService } from '@/services/account/userLanguage';
-import { UserRepository } from '@/services/account/userRepository';
 
-const owners = new AccountInitializationOwnerRepository();
+/** Here the back end may answer with anything. */
+const account: AnyFunctionArea = accountArea;
 const realCallables = { ...account.callable };
 const hex = (digit: string) => digit.repeat(64);
 let calls: string[];
@@ -45,32 +41,31 @@ class SwitchedOn extends AuthMigrationProtocolRepository {
 /** The use cases as the app has them after a start. */
 function start(protocol = new AuthMigrationProtocolRepository()) {
   const secure = { read: async () => kept, write: async (text: string) => void (kept = text) };
-  const shared = [
-    new AuthMigrationSecureJournalRepository(secure),
+  const shared = {
+    journal: new AuthMigrationSecureJournalRepository(secure),
     protocol,
-    new AuthMigrationQueue(),
-  ] as const;
+    queue: new AuthMigrationQueue(),
+  };
   const principal = { providerId: google.providerId, uid: google.id };
-  const authorize = new AuthorizePreparedAuthMigrationUseCase(...shared);
-  const reconcile = new ReconcileAuthMigrationUseCase(...shared);
+  const authorize = new AuthorizePreparedAuthMigrationUseCase(shared);
+  const reconcile = new ReconcileAuthMigrationUseCase(shared);
   return {
     protocol,
-    reconcile: () => reconcile.execute(scope().userId, scope()),
-    resumeProvider: () => new SelectAuthMigrationResumeProviderUseCase(...shared).execute(scope()),
+    reconcile: () => reconcile.execute(scope()),
+    resumeProvider: () => new SelectAuthMigrationResumeProviderUseCase(shared).execute(scope()),
     transfer: (resumeOnly = false) => {
       const source = scope();
       const repository = new AuthMigrationTargetAuthenticationRepository(protocol);
       return authorize.execute(
-        principal,
         source,
-        (ticket) => repository.authorize(credential(), principal, ticket, source),
-        resumeOnly,
+        { principal, resumeOnly },
+        { authorizeTarget: (ticket) => repository.authorize(source, credential(), principal, ticket) },
       );
     },
   };
 }
 
-const scope = () => owners.capture(getAuth().currentUser?.uid ?? '', () => true);
+const scope = () => currentAccount()!;
 const credential = () => GoogleAuthProvider.credential(providerToken(google));
 
 /** As much of the back end as a transfer needs: it carries one account over. */
@@ -172,15 +167,8 @@ describe('while the transfer is switched off', () => {
   });
 
   test('an account is prepared without asking the back end, and nothing begins', async () => {
-    const { reconcile, transfer, resumeProvider } = start();
-    const ensure = new EnsureUserDocumentUseCase(
-      UserRepository.getInstance(),
-      UserLanguageService.getInstance(),
-      {
-        reconcile,
-      },
-    );
-    expect(await ensure.execute(getAuth().currentUser, scope())).toEqual({ isNewUser: true });
+    const { transfer, resumeProvider } = start();
+    expect(await getEnsureUserDocumentUseCase().execute(scope())).toEqual({ isNewUser: true });
     await expect(transfer()).rejects.toThrow('AUTH_MIGRATION_NOT_READY');
     await expect(resumeProvider()).rejects.toThrow('AUTH_MIGRATION_NOT_READY');
     expect(calls).toEqual([]);

@@ -1,23 +1,22 @@
+import { getCopyCharacterUseCase } from '@/domain/characters/copyCharacter';
 import {
-  getDeleteSessionCharacterUseCase,
-  getGetOfficialCharactersUseCase,
-  getGetPublicCharactersByIdsUseCase,
   getLoadCharacterCustomizationUseCase,
-  getLoadRegularCharacterUseCase,
-  getLoadSessionCharacterUseCase,
   getResetCharacterCustomizationUseCase,
   getSaveCharacterCustomizationUseCase,
-  getUnpublishSessionCharacterUseCase,
-} from '@/domain/characters';
-import { hasCustomizationChanges } from '@/domain/characters/customizationForm';
-import type { PublicCharacterReader } from '@/rules/characters/publicCharacter';
+} from '@/domain/characters/customizeCharacter';
+import {
+  getLoadRegularCharacterUseCase,
+  getLoadSessionCharacterUseCase,
+} from '@/domain/characters/loadCharacter';
+import { hasCustomizationChanges } from '@/rules/characters/customization';
 import type { SessionSettings } from '@/rules/characters/sessionCharacter';
 import type { Speaker, SpeakerCatalogue } from '@/rules/characters/speaker';
-import { CustomCharacterService } from '@/services/characters/customCharacterService';
-import { PublicCharacterRepository } from '@/services/characters/publicCharacterRepository';
-import { SessionCharacterFirestoreService } from '@/services/characters/sessionCharacterFirestoreService';
+import { OWNER_CHANGED, type AccountScope } from '@/services/account/accountScope';
+import { characterRepository } from '@/services/characters/characterRepository';
+import { customCharacterRepository } from '@/services/characters/customCharacterRepository';
 
-import { put, removeAll, signInAnew, stored } from '../../services/characters/device';
+import { signInAnew } from '../../helpers/account';
+import { put, removeAll, stored } from '../../helpers/backEnd';
 
 const zundamon: Speaker = {
   engine: 'voicevox',
@@ -41,49 +40,50 @@ const settings: SessionSettings = {
   ageGroup: 'adult',
 };
 const id = 'session_a';
-const store = SessionCharacterFirestoreService.getInstance();
 
-let uid: string;
+let account: AccountScope;
+const create = (changes: SessionSettings = {}) =>
+  characterRepository.create(account, id, { ...settings, ...changes });
 const storedSettings = () => stored(`sessionCharacters/${id}`).settings;
 
 beforeEach(async () => {
-  uid = await signInAnew();
-  removeAll('sessionCharacters');
+  account = await signInAnew();
+  await removeAll('sessionCharacters');
 });
 
 describe('loading', () => {
   test('a speaker comes with what the user has made of it', async () => {
     const load = getLoadRegularCharacterUseCase(speakers);
-    expect(await load.execute('zundamon', uid)).toEqual({ speaker: zundamon, customCharacter: null });
-    expect(await load.execute('unknown', uid)).toEqual({ speaker: null, customCharacter: null });
+    const speakerId = 'zundamon';
+    expect(await load.execute(account, { speakerId })).toEqual({ speaker: zundamon, customCharacter: null });
+    expect(await load.execute(account, { speakerId: 'unknown' })).toBeNull();
   });
 
   test('a session’s character comes with its speaker, and a missing one is none', async () => {
-    const load = getLoadSessionCharacterUseCase(speakers);
-    await CustomCharacterService.getInstance().saveCustomCharacter(uid, 'zundamon', { customName: 'Zun' });
-    expect(await load.execute(id, uid)).toMatchObject({ speaker: null, baseSpeaker: null });
-    await store.create(uid, id, settings);
-    expect(await load.execute(id, uid)).toMatchObject({
+    const load = () => getLoadSessionCharacterUseCase(speakers).execute(account, { sessionId: id });
+    await customCharacterRepository.save(account, 'zundamon', { customName: 'Zun' });
+    expect(await load()).toBeNull();
+    await create();
+    expect(await load()).toMatchObject({
       speaker: { id, label: 'Zundamon' },
       settings,
       baseSpeaker: zundamon,
       customCharacter: { customName: 'Zun' },
-      publicCharacterInfo: { isPublicCharacter: false, creatorUserId: uid },
+      publicInfo: { isPublicCharacter: false, creatorUserId: account.userId },
     });
-    put(`sessionCharacters/${id}`, { isDeleted: true });
-    await expect(load.execute(id, uid)).rejects.toThrow('session-settings-deleted');
+    await put(`sessionCharacters/${id}`, { isDeleted: true });
+    await expect(load()).rejects.toThrow('session-settings-deleted');
   });
 
-  test('a load that nobody waits for ends as cancelled, whatever it finds', async () => {
-    const work = new AbortController();
+  test('a load for an account that is over tells nothing of what it finds', async () => {
     const slow: SpeakerCatalogue = {
       async getSpeakerById() {
-        work.abort();
+        await signInAnew();
         throw new Error('offline');
       },
     };
-    const load = getLoadRegularCharacterUseCase(slow).execute('zundamon', uid, work);
-    await expect(load).rejects.toMatchObject({ name: 'AbortError', message: 'character-load-cancelled' });
+    const load = getLoadRegularCharacterUseCase(slow).execute(account, { speakerId: 'zundamon' });
+    await expect(load).rejects.toThrow(OWNER_CHANGED);
   });
 });
 
@@ -110,82 +110,83 @@ describe('customising', () => {
   test.each([
     ['the speaker', 'zundamon'],
     ['a session', id],
-  ])('%s is changed and reset', async (_case, character) => {
-    await store.create(uid, id, settings);
-    const { speaker, form } = (await load.execute(uid, character))!;
+  ])('%s is changed and reset', async (_case, characterId) => {
+    await create();
+    const { speaker, form } = (await load.execute(account, { characterId }))!;
     expect(form).toMatchObject(plain);
-    expect(await save.execute(uid, character, speaker, { ...form, ...change })).toBe(true);
-    const loaded = (await load.execute(uid, character))!.form;
+    await save.execute(account, { characterId, speaker, form: { ...form, ...change } });
+    const loaded = (await load.execute(account, { characterId }))!.form;
     expect(loaded).toEqual({ ...form, ...saved });
     expect(hasCustomizationChanges(loaded, structuredClone(loaded))).toBe(false);
     expect(hasCustomizationChanges(loaded, form)).toBe(true);
-    expect(await reset.execute(uid, character, speaker)).toBe(true);
-    expect((await load.execute(uid, character))!.form).toMatchObject(plain);
+    await reset.execute(account, { characterId, speaker });
+    expect((await load.execute(account, { characterId }))!.form).toMatchObject(plain);
   });
 
   test('a session gets back what it has of its speaker, and keeps all else', async () => {
-    await store.create(uid, id, { ...settings, speakerName: 'Zun', avatarImage: 'mine.png' });
-    await reset.execute(uid, id, zundamon);
+    await create({ speakerName: 'Zun', avatarImage: 'mine.png' });
+    await reset.execute(account, { characterId: id, speaker: zundamon });
     expect(storedSettings()).toMatchObject({ ...settings, avatarImage: 'large.png', customPersonality: '' });
   });
 
   test('only a session with a known speaker can be customised', async () => {
-    await expect(load.execute(uid, id)).rejects.toMatchObject({ code: 'session-not-found' });
-    await store.create(uid, id, { ...settings, speakerId: 'unknown' });
-    await expect(load.execute(uid, id)).rejects.toMatchObject({ code: 'session-not-supported' });
-    expect(await load.execute(uid, 'unknown')).toBeNull();
-  });
-
-  test('nothing happens after a cancellation', async () => {
-    const signal = AbortSignal.abort();
-    await store.create(uid, id, settings);
-    const { form } = (await load.execute(uid, id))!;
-    expect(await load.execute(uid, id, signal)).toBeNull();
-    expect(await save.execute(uid, id, zundamon, { ...form, ...change }, signal)).toBe(false);
-    expect(await reset.execute(uid, 'zundamon', zundamon, signal)).toBe(false);
-    expect(storedSettings()).toEqual(settings);
+    await expect(load.execute(account, { characterId: id })).rejects.toMatchObject({
+      code: 'session-not-found',
+    });
+    await create({ speakerId: 'unknown' });
+    await expect(load.execute(account, { characterId: id })).rejects.toMatchObject({
+      code: 'session-not-supported',
+    });
+    expect(await load.execute(account, { characterId: 'unknown' })).toBeNull();
   });
 });
 
-test('only its maker takes a character out of the public lists or deletes it', async () => {
-  const session = { userId: uid, sessionId: id };
-  const unpublish = () => getUnpublishSessionCharacterUseCase().execute(session);
-  const remove = () => getDeleteSessionCharacterUseCase().execute(session);
-  expect(await unpublish()).toEqual({ success: false, error: `Session character not found: ${id}` });
-  put(`sessionCharacters/${id}`, { userId: 'bob', isPublic: true, settings });
-  const error = 'Only the creator can unpublish this character';
-  expect(await unpublish()).toEqual({ success: false, error });
-  expect(await remove()).toMatchObject({ success: false });
-  put(`sessionCharacters/${id}`, { userId: uid });
-  expect(await unpublish()).toEqual({ success: true });
-  expect(stored(`sessionCharacters/${id}`)).toMatchObject({ isPublic: false, settings });
-  expect(await remove()).toEqual({ success: true });
-});
+describe('copying', () => {
+  const path = `sessionCharacters/${id}`;
+  const copy = async (sessionId = id) => {
+    const copied = await getCopyCharacterUseCase().execute(account, { sessionId });
+    return [copied, stored(`sessionCharacters/${copied}`)];
+  };
+  const putCharacter = (fields: object, more: object = {}) =>
+    put(path, {
+      userId: 'bob',
+      creatorNickname: 'Ann',
+      isPublic: true,
+      isSpeakerDefault: true,
+      settings: { ...settings, ...more },
+      ...fields,
+    });
 
-test('public characters come from their reader, which is not asked for none', async () => {
-  const asked: unknown[] = [];
-  const answer =
-    (name: string) =>
-    async (...question: unknown[]) => {
-      asked.push([name, ...question]);
-      return [];
-    };
-  const reader = {
-    fetchByIds: answer('ids'),
-    fetchOfficialCharacters: answer('official'),
-    fetchBySection: async (...question: unknown[]) => {
-      asked.push(['section', ...question]);
-      return { items: [], hasNextPage: false, source: 'x' };
-    },
-  } as unknown as PublicCharacterReader;
-  await getGetPublicCharactersByIdsUseCase(reader).execute([]);
-  await getGetPublicCharactersByIdsUseCase(reader).execute(['a']);
-  await getGetOfficialCharactersUseCase(reader).execute('ja');
-  const page = await new PublicCharacterRepository(reader).fetchPublicCharacters('trending', { userId: uid });
-  expect(page).toEqual({ items: [], hasNextPage: false });
-  expect(asked).toEqual([
-    ['ids', ['a'], 'home'],
-    ['official', 'ja'],
-    ['section', 'trending', 20, undefined, undefined, undefined, uid],
-  ]);
+  test('gives the user a private character that names its first maker', async () => {
+    await putCharacter({}, { userProfile: 'Name:Bob' });
+    const [first, character] = await copy();
+    expect(character).toMatchObject({
+      userId: account.userId,
+      isPublic: false,
+      characterModifiers: ['copied'],
+      originalCreatorId: 'bob',
+      originalCreatorNickname: 'Ann',
+    });
+    expect(character).not.toHaveProperty('isSpeakerDefault');
+    expect(character.settings).toEqual({ ...settings, characterId: first, deviceLanguage: 'en' });
+    await put(`sessionCharacters/${first}`, { isPublic: true });
+    account = await signInAnew();
+    expect((await copy(first))[1]).toMatchObject({
+      originalCreatorId: 'bob',
+      originalCreatorNickname: 'Ann',
+    });
+  });
+
+  test.each([
+    ['one’s own private character', { isPublic: false, userId: undefined }, 'notPublic'],
+    ['another user’s private character', { isPublic: false }, 'notPublic'],
+    ['a withdrawn character', { isDeleted: true }, 'deleted'],
+  ])('%s cannot be copied', async (_case, fields, message) => {
+    await putCharacter({ ...fields, userId: 'userId' in fields ? account.userId : 'bob' });
+    await expect(copy()).rejects.toThrow(message);
+  });
+
+  test('nor can one that is not there', async () => {
+    await expect(copy()).rejects.toThrow('missing');
+  });
 });

@@ -1,5 +1,5 @@
 import { functionAreas } from '@/backend/functions';
-import type { FunctionArea, HttpRequest } from '@/backend/functions/types';
+import type { FunctionArea } from '@/backend/functions/types';
 import { SUPPORTED_LANGUAGES, type LanguageCode } from '@/constants/languages';
 import { MINOR_AGE_ANSWERS } from '@/constants/minorAgeAnswers';
 import { loadCharacterTexts } from '@/content/characterInstructions';
@@ -9,24 +9,25 @@ import {
   RPG_GOALS_SYSTEM_INSTRUCTIONS,
 } from '@/content/characterInstructions/rpg';
 import { SAFETY_BAN, YOUNG_READER_NOTE } from '@/content/safetyBan';
-import { getGenerateCharacterProfileUseCase } from '@/domain/characters';
 import {
-  getAICharacterGenerator,
-  type CharacterVisionInput,
-} from '@/domain/characters/generation/characterGenerator';
+  getGenerateCharacterProfileUseCase,
+  type GenerateCharacterInput,
+} from '@/domain/characters/generateCharacter';
+import { applyDebugLanguageOverride } from '@/i18n/deviceLanguage';
+import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
+import { doc, getFirestore, setDoc } from '@/platform/firebase/firestore';
 import {
   buildDirectionContext,
   localizeAgeGroup,
   localizeOccupation,
   localizeTone,
-} from '@/domain/characters/generation/direction';
-import { applyDebugLanguageOverride } from '@/i18n/deviceLanguage';
-import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
-import { doc, getFirestore, setDoc } from '@/platform/firebase/firestore';
+} from '@/rules/characters/direction';
+import type { CharacterHttpFunctions } from '@/rules/characters/functions';
 import { CHARACTER_REFUSED } from '@/rules/safety/ageRule';
 import { isAdultCharacter } from '@/rules/safety/contentPolicy';
-import { OWNER_CHANGED } from '@/services/account/accountOwner';
-import { extractJsonText, generateJsonWithQwen } from '@/services/characters/generation/generateJson';
+import { currentAccount, OWNER_CHANGED } from '@/services/account/accountScope';
+import { createApiClient, getCloudFunctionsBaseUrl } from '@/services/api';
+import { extractJsonText, generateJsonWithQwen } from '@/services/characters/generateJson';
 
 interface Sent {
   system_instruction: string;
@@ -40,9 +41,9 @@ const sent: Sent[] = [];
 let reply: string | undefined;
 let wait: Promise<unknown> | undefined;
 
-const model: FunctionArea = {
+const model: FunctionArea<object, CharacterHttpFunctions> = {
   http: {
-    async qwen_generate_json(request: HttpRequest, call) {
+    async qwen_generate_json(request, call) {
       sent.push(request.body as Sent);
       await wait;
       return reply === undefined
@@ -52,13 +53,16 @@ const model: FunctionArea = {
   },
 };
 
-const generator = getAICharacterGenerator();
-const useCase = getGenerateCharacterProfileUseCase();
+const generate = (input: GenerateCharacterInput) =>
+  getGenerateCharacterProfileUseCase().execute(currentAccount()!, input);
+const ask = (request: Parameters<typeof generateJsonWithQwen>[1]) =>
+  generateJsonWithQwen(currentAccount()!, request);
 const FAILED = 'error.character.generationFailed';
 const whole = { name: 'Mika', personality: 'Calm', openingDialogue: 'Hi!', avatarPrompt: 'A woman' };
-const input: CharacterVisionInput = {
-  gender: 'female',
-  conversationMode: 'real-conversation',
+const woman = { gender: 'female', conversationMode: 'real-conversation' } as const;
+const man = { gender: 'male', conversationMode: 'novel-style' } as const;
+const input = {
+  ...woman,
   appearance: '',
   personality: '',
   relationship: '',
@@ -80,11 +84,11 @@ test.each<LanguageCode>(['en', 'ja', 'ar'])(
   'a character is generated in %s, also after an answer that made no sense',
   async (language) => {
     applyDebugLanguageOverride(language);
-    const first = await generator.generateAllSettings('female', 'real-conversation');
+    const first = await generate(woman);
     reply = '{"name": "Mika", ';
-    await expect(generator.generateAllSettings('female', 'real-conversation')).rejects.toThrow(FAILED);
+    await expect(generate(woman)).rejects.toThrow(FAILED);
     reply = undefined;
-    const second = await generator.generateAllSettings('female', 'real-conversation');
+    const second = await generate(woman);
     expect(second).not.toEqual(first);
     for (const { name, personality, openingDialogue, avatarPrompt, gender, ageGroup } of [first, second]) {
       expect([name, personality, openingDialogue].every(Boolean)).toBe(true);
@@ -100,7 +104,11 @@ test.each(SUPPORTED_LANGUAGES)(
     applyDebugLanguageOverride(language);
     const { adultNote, request } = await loadCharacterTexts(language);
     for (const mode of ['real-conversation', 'novel-style', 'rpg', 'japanese-learning'] as const) {
-      const profile = await generator.generateAllSettings('other', mode, { personalityType: 'cheerful' });
+      const profile = await generate({
+        gender: 'other',
+        conversationMode: mode,
+        direction: { personalityType: 'cheerful' },
+      });
       expect(isAdultCharacter(profile)).toBe(true);
       expect(/[ぁ-ん]/.test(profile.openingDialogue)).toBe(mode === 'japanese-learning' || language === 'ja');
     }
@@ -114,7 +122,7 @@ test.each(SUPPORTED_LANGUAGES)(
 );
 
 test('the words of the user shape the character', async () => {
-  const profile = await useCase.execute({
+  const profile = await generate({
     ...input,
     appearance: ' Short silver hair and a green coat ',
     personality: 'A calm architect who forgets no birthday',
@@ -130,7 +138,7 @@ test('the words of the user shape the character', async () => {
 });
 
 test('options alone describe nobody', async () => {
-  await expect(useCase.execute({ ...input, personality: ' ', occupation: 'nurse' })).rejects.toThrow(
+  await expect(generate({ ...input, personality: ' ', occupation: 'nurse' })).rejects.toThrow(
     'VISION_INPUT_EMPTY',
   );
   expect(sent).toEqual([]);
@@ -143,14 +151,12 @@ describe('minors', () => {
     ['de', 'Eine Schülerin, die in mich verliebt ist'],
   ])('a romance with one is refused with a text and asks no AI (%s)', async (language, text) => {
     applyDebugLanguageOverride(language);
-    await expect(generator.generateFromReferenceText(text, 'female', 'real-conversation')).rejects.toThrow(
-      CHARACTER_REFUSED,
-    );
-    await expect(useCase.execute({ ...input, relationship: text })).rejects.toThrow(CHARACTER_REFUSED);
+    await expect(generate({ ...woman, referenceText: text })).rejects.toThrow(CHARACTER_REFUSED);
+    await expect(generate({ ...input, relationship: text })).rejects.toThrow(CHARACTER_REFUSED);
     expect(sent).toEqual([]);
     // An app can be changed, so the back end refuses too.
     await expect(
-      generateJsonWithQwen({ systemInstruction: 'Write a character.', message: text, language }),
+      ask({ systemInstruction: 'Write a character.', message: text, language }),
     ).rejects.toMatchObject({ message: CHARACTER_REFUSED, status: 400, code: 'AGE_RULE' });
   });
 
@@ -160,29 +166,29 @@ describe('minors', () => {
     const { user } = await signInAnonymously(getAuth());
     await setDoc(doc(getFirestore(), 'users', user.uid), { age: MINOR_AGE_ANSWERS[language][1] });
     const text = 'My girlfriend, a baker';
-    await expect(useCase.execute({ ...input, relationship: text })).rejects.toThrow(CHARACTER_REFUSED);
+    await expect(generate({ ...input, relationship: text })).rejects.toThrow(CHARACTER_REFUSED);
     await expect(
-      generateJsonWithQwen({ systemInstruction: 'Write a character.', message: text, language }),
+      ask({ systemInstruction: 'Write a character.', message: text, language }),
     ).rejects.toMatchObject({ code: 'AGE_RULE' });
 
     sent.length = 0;
-    await useCase.execute({ ...input, relationship: 'Old friends' });
-    await generator.generateAllSettings('female', 'novel-style', { genderDirection: 'female' });
+    await generate({ ...input, relationship: 'Old friends' });
+    await generate({ ...woman, direction: { genderDirection: 'female' } });
     expect(sent).toHaveLength(2);
     expect(sent.filter((request) => !request.system_instruction.includes(YOUNG_READER_NOTE))).toEqual([]);
   });
 
   test('a friendly request for one gives an adult', async () => {
     const text = 'Loves chess\nA 15-year-old girl';
-    const profile = await generator.generateFromReferenceText(text, 'female', 'real-conversation');
+    const profile = await generate({ ...woman, referenceText: text });
     expect(profile.personality).toContain('Loves chess');
     expect(isAdultCharacter(profile)).toBe(true);
   });
 
   test('the options of younger ones reach no AI', async () => {
     const young = { ageGroup: 'teen', tone: 'childish' };
-    expect(buildDirectionContext(young)).toBe('');
-    const profile = await useCase.execute({ ...input, ...young, personality: 'Kind' });
+    expect(buildDirectionContext(young, 'en')).toBe('');
+    const profile = await generate({ ...input, ...young, personality: 'Kind' });
     expect(profile.ageGroup).toBe('adult');
     expect(sent[0]!.message).toContain('Age group: Working adult');
     expect(sent[0]!.message).not.toMatch(/teen|child/i);
@@ -192,7 +198,7 @@ describe('minors', () => {
 test('nobody else gets a character that was asked for before the account changed', async () => {
   let answer = (_value?: unknown) => {};
   wait = new Promise((resolve) => (answer = resolve));
-  const running = generator.generateAllSettings('male', 'rpg');
+  const running = generate(man);
   while (!sent.length) await new Promise((done) => setTimeout(done, 5));
   await signOut(getAuth());
   await signInAnonymously(getAuth());
@@ -202,7 +208,7 @@ test('nobody else gets a character that was asked for before the account changed
 
 const answered = (answer: object) => {
   reply = JSON.stringify(answer);
-  return generator.generateAllSettings('male', 'novel-style');
+  return generate(man);
 };
 
 test.each<[string, object, object]>([
@@ -243,33 +249,28 @@ test.each([
 });
 
 test('an answer without text or JSON fails by name, and strangers are turned away', async () => {
-  const ask = () => generateJsonWithQwen({ systemInstruction: 'a', message: 'b', language: 'en' });
+  const request = { systemInstruction: 'a', message: 'b', language: 'en' };
   reply = '';
-  await expect(ask()).rejects.toThrow('error.ai.qwenEmptyResponse');
+  await expect(ask(request)).rejects.toThrow('error.ai.qwenEmptyResponse');
   reply = 'Sorry!';
-  await expect(ask()).rejects.toThrow('error.ai.qwenInvalidJson');
+  await expect(ask(request)).rejects.toThrow('error.ai.qwenInvalidJson');
   reply = undefined;
-  await expect(
-    generateJsonWithQwen({ systemInstruction: 'a', message: 'b', language: 'xx' }),
-  ).rejects.toMatchObject({ status: 400, code: 'INVALID_REQUEST' });
-  await signOut(getAuth());
-  await expect(ask()).rejects.toMatchObject({ status: 401 });
-  await signInAnonymously(getAuth());
+  await expect(ask({ systemInstruction: 'a', message: 'b', language: 'xx' })).rejects.toMatchObject({
+    status: 400,
+    code: 'INVALID_REQUEST',
+  });
+  const stranger = createApiClient<CharacterHttpFunctions>(getCloudFunctionsBaseUrl());
+  const sentByStranger = { system_instruction: 'a', message: 'b', language: 'en' };
+  await expect(stranger.post('qwen_generate_json', sentByStranger)).rejects.toMatchObject({ status: 401 });
 });
 
 test('the same function starts adventures', async () => {
-  const ask = async (instruction: string) =>
-    JSON.parse(
-      await generateJsonWithQwen({
-        systemInstruction: instruction,
-        message: 'Genre: Mystery',
-        language: 'vi',
-      }),
-    );
-  const start = await ask(RPG_ELEMENTS_SYSTEM_INSTRUCTIONS.vi);
+  const begin = async (systemInstruction: string) =>
+    JSON.parse(await ask({ systemInstruction, message: 'Genre: Mystery', language: 'vi' }));
+  const start = await begin(RPG_ELEMENTS_SYSTEM_INSTRUCTIONS.vi);
   expect(start.items).toHaveLength(3);
   expect(start).toMatchObject({ location: { name: expect.any(String) }, initialStory: expect.any(String) });
-  const goals = await ask(RPG_GOALS_SYSTEM_INSTRUCTIONS.vi);
+  const goals = await begin(RPG_GOALS_SYSTEM_INSTRUCTIONS.vi);
   expect([goals.mainGoal.type, ...goals.subGoals.map(({ type }: { type: string }) => type)]).toEqual([
     'main',
     'sub',
@@ -280,15 +281,13 @@ test('the same function starts adventures', async () => {
 describe('the picked options', () => {
   test('are told in their fixed order, in Japanese, Portuguese or English', () => {
     const direction = { occupation: 'nurse', tone: 'polite', genderDirection: 'unknown' };
-    applyDebugLanguageOverride('ja');
-    expect(buildDirectionContext(direction)).toBe(
+    expect(buildDirectionContext(direction, 'ja')).toBe(
       '\n\n【ユーザー指定の方向性】\n口調: 丁寧な言葉遣い（です・ます調）\n職業/役割: 看護師\n上記の方向性を強く反映してください。',
     );
-    applyDebugLanguageOverride('ko');
-    expect(buildDirectionContext(direction)).toBe(
+    expect(buildDirectionContext(direction, 'ko')).toBe(
       '\n\n【User-Specified Direction】\nTone: Polite speech (desu/masu form)\nOccupation/Role: Nurse\nPlease strongly reflect the above direction.',
     );
-    expect([buildDirectionContext(), buildDirectionContext({ tone: '' })]).toEqual(['', '']);
+    expect(buildDirectionContext({ tone: '' }, 'ko')).toBe('');
   });
 
   test("keep the user's own words, and know no minors", () => {

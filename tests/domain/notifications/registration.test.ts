@@ -1,42 +1,47 @@
-import {
-  getManageNotificationPermissionUseCase,
-  getRequestNotificationPermissionUseCase,
-  getUnregisterPushTokensUseCase,
-} from '@/domain/notifications';
+import { getManageNotificationPermissionUseCase } from '@/domain/notifications/manageNotificationPermission';
+import { getRequestNotificationPermissionUseCase } from '@/domain/notifications/requestNotificationPermission';
+import { getUnregisterPushTokensUseCase } from '@/domain/notifications/unregisterPushTokens';
 import { getAuth, signOut } from '@/platform/firebase/auth';
-import { OWNER_CHANGED } from '@/services/account/accountOwner';
+import { OWNER_CHANGED, type AccountScope } from '@/services/account/accountScope';
 
-import { signInAnew, stored } from './account';
+import { signInAnew } from '../../helpers/account';
+import { storedInTree as stored } from '../../helpers/backEnd';
 import { phone, resetPhone } from './phone';
 
 jest.mock('@/platform/notifications', () => require('./phone').notifications);
 
 const notifications = getManageNotificationPermissionUseCase();
-const capture = () => notifications.capture(uid, () => true);
+/** As the preparation of an account does it. */
+const setUp = () => notifications.setup(account)();
 const devices = (user = uid) => Object.values((stored(`users/${user}/expoPushTokens`) ?? {}) as object);
 const tokens = (user = uid) => devices(user).map(({ token }) => token);
 const status = (user = uid) => stored(`notificationStatus/${user}`);
 
+let account: AccountScope;
 let uid: string;
+async function signIn() {
+  account = await signInAnew();
+  uid = account.userId;
+}
 beforeEach(async () => {
   resetPhone();
   phone.isAllowed = true;
-  uid = await signInAnew();
+  await signIn();
 });
 afterEach(() => jest.restoreAllMocks());
 
 test('a device is registered once and refreshed afterwards', async () => {
   jest.spyOn(Date, 'now').mockReturnValue(1000);
-  expect(await notifications.setupNotifications(capture())).toBe(true);
+  expect(await setUp()).toBe(true);
   jest.spyOn(Date, 'now').mockReturnValue(2000);
-  await notifications.setupNotifications(capture());
+  await setUp();
   expect(devices()).toEqual([
     { token: 'token-1', deviceInfo: 'Android 16', createdAt: 1000, lastUpdated: 2000 },
   ]);
   expect(stored(`users/${uid}/notificationsEnabled`)).toBe(true);
   expect(status()).toEqual({ enabled: true, hasValidToken: true, lastActivity: 2000 });
 
-  await notifications.disable(capture());
+  await notifications.execute(account, false);
   expect(stored(`users/${uid}/notificationsEnabled`)).toBe(false);
   expect(status()).toMatchObject({ enabled: false, hasValidToken: true });
 });
@@ -46,44 +51,43 @@ test.each([
   ['nobody sends pushes', { token: null }],
 ])('nothing is registered where %s', async (_case, state) => {
   Object.assign(phone, state);
-  expect(await notifications.setupNotifications(capture())).toBe(false);
+  expect(await setUp()).toBe(false);
   expect([stored(`users/${uid}/expoPushTokens`), status()]).toEqual([null, null]);
 });
 
 test('a device goes to the account that has registered it last', async () => {
   const first = uid;
-  await notifications.setupNotifications(capture());
+  await setUp();
   phone.token = 'tablet';
-  await notifications.setupNotifications(capture());
+  await setUp();
 
-  uid = await signInAnew();
+  await signIn();
   phone.token = 'token-1';
-  await notifications.setupNotifications(capture());
+  await setUp();
   expect([tokens(first), tokens()]).toEqual([['tablet'], ['token-1']]);
   expect(status(first)).toMatchObject({ hasValidToken: true });
   phone.token = 'tablet';
-  await notifications.setupNotifications(capture());
+  await setUp();
   expect([tokens(first), tokens()]).toEqual([[], ['token-1', 'tablet']]);
   expect(status(first)).toMatchObject({ hasValidToken: false });
 });
 
 test('signing out releases every device, also one whose registration is under way', async () => {
-  await notifications.setupNotifications(capture());
-  phone.meanwhile = () => getUnregisterPushTokensUseCase().execute();
-  await expect(notifications.setupNotifications(capture())).rejects.toThrow(OWNER_CHANGED);
+  await setUp();
+  phone.meanwhile = () => getUnregisterPushTokensUseCase().execute(account);
+  await expect(setUp()).rejects.toThrow(OWNER_CHANGED);
   expect(tokens()).toEqual([]);
   expect(status()).toMatchObject({ hasValidToken: false });
 });
 
 test('nothing is written for an account that has gone while the phone was asked', async () => {
   phone.meanwhile = () => signOut(getAuth());
-  await expect(notifications.setupNotifications(capture())).rejects.toThrow(OWNER_CHANGED);
+  await expect(setUp()).rejects.toThrow(OWNER_CHANGED);
   expect(tokens()).toEqual([]);
 });
 
 test('the start and the preparation of an account register the device once', async () => {
-  const [start, preparation] = [capture(), capture()];
-  const outcomes = [start, preparation].map((scope) => notifications.setupNotifications(scope));
+  const outcomes = [notifications.setup(account), notifications.setup(account)].map((register) => register());
   expect(await Promise.allSettled(outcomes)).toMatchObject([
     { value: true },
     { reason: { message: OWNER_CHANGED } },
@@ -92,7 +96,7 @@ test('the start and the preparation of an account register the device once', asy
 });
 
 describe('after the system has asked', () => {
-  const ask = () => getRequestNotificationPermissionUseCase().execute(capture());
+  const ask = () => getRequestNotificationPermissionUseCase().execute(account);
   const granted = () => stored(`users/${uid}/notificationPermissionGrantedAt`);
 
   beforeEach(() => {
@@ -126,7 +130,7 @@ describe('after the system has asked', () => {
       phone.meanwhile = async () => {};
       expect(await ask()).toMatchObject({ registrationStatus: 'registered' });
     };
-    await expect(notifications.setupNotifications(capture())).rejects.toThrow(OWNER_CHANGED);
+    await expect(setUp()).rejects.toThrow(OWNER_CHANGED);
     expect(tokens()).toEqual(['token-1']);
   });
 });

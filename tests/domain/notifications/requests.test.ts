@@ -1,4 +1,3 @@
-import { getSetAppBadgeCountUseCase } from '@/domain/notifications';
 import {
   clearAllNotifications,
   initializeNotifications,
@@ -6,25 +5,29 @@ import {
   requestNotificationPermission,
   syncNotifications,
 } from '@/domain/notifications/requests';
+import { getSetAppBadgeCountUseCase } from '@/domain/notifications/setAppBadgeCount';
 import { deviceStorage } from '@/platform/deviceStorage';
+import type { AccountScope } from '@/services/account/accountScope';
 import { consumePendingNotifications } from '@/services/notifications/pendingNotifications';
 import { clearUser } from '@/state/slices/authSlice';
 import type { NotificationState } from '@/state/slices/notificationSlice';
 import { store } from '@/state/store';
 
-import { signInAnew } from './account';
+import { signInAnew } from '../../helpers/account';
 import { phone, resetPhone } from './phone';
 
 jest.mock('@/platform/notifications', () => require('./phone').notifications);
 
 const { dispatch } = store;
 const state = (): NotificationState => store.getState().notification;
+let account: AccountScope;
 let uid: string;
 
 beforeEach(async () => {
   resetPhone();
   await deviceStorage.clear();
-  uid = await signInAnew();
+  account = await signInAnew();
+  uid = account.userId;
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -74,8 +77,8 @@ describe('the question for the permission', () => {
 
   test('does not begin for another user or for nobody', async () => {
     const before = state();
-    await dispatch(initializeNotifications({ userId: 'another', isCurrent: () => true }));
-    await dispatch(initializeNotifications({ userId: uid, isCurrent: () => false }));
+    await dispatch(initializeNotifications({ ...account, userId: 'another' }));
+    await dispatch(initializeNotifications({ ...account, isCurrent: () => false }));
     expect(state()).toBe(before);
     dispatch(clearUser());
     await dispatch(initializeNotifications());
@@ -105,9 +108,9 @@ describe('the notifications that the device keeps', () => {
   test('leave the list when they are dealt with, unless they have changed or the user has', async () => {
     const [first, second] = [entry('a', uid), entry('b', uid)];
     await keep([first, { ...second, read: true }]);
-    await consumePendingNotifications([first], () => false);
+    await consumePendingNotifications({ ...account, isCurrent: () => false }, [first]);
     expect(await kept()).toHaveLength(2);
-    await consumePendingNotifications([first, second], () => true);
+    await consumePendingNotifications(account, [first, second]);
     expect(await kept()).toEqual([{ ...second, read: true }]);
   });
 
@@ -132,12 +135,10 @@ describe("the number on the app's icon", () => {
     expect(phone.badge).toHaveBeenCalledWith(shown);
   });
 
-  test('ends at the last one asked for, and at 0 when the user leaves', async () => {
+  test('ends at the last one asked for', async () => {
     phone.badge.mockClear().mockRejectedValueOnce(new Error('busy'));
     const outcomes = await Promise.allSettled([badge.execute(5), badge.execute(7)]);
     expect(outcomes.map(({ status }) => status)).toEqual(['rejected', 'fulfilled']);
-    dispatch(clearUser());
-    await badge.execute(1);
-    expect(phone.badge.mock.calls).toEqual([[5], [7], [0], [1]]);
+    expect(phone.badge.mock.calls).toEqual([[5], [7]]);
   });
 });

@@ -1,12 +1,14 @@
 import { getIosIdForVendorAsync } from 'expo-application';
 
-import { ready, server } from '@/backend/engine/server';
-import { functionAreas } from '@/backend/functions';
-import { FunctionError, type Callable, type FunctionArea } from '@/backend/functions/types';
-import { getInitializePointsUseCase } from '@/domain/points';
-import type { PointsObserver } from '@/domain/points/pointsSubscription';
-import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
-import { releaseSessionResources } from '@/services/account/sessionResources';
+import { FunctionError } from '@/backend/functions/types';
+import { getInitializePointsUseCase } from '@/domain/points/initializePoints';
+import { getAuth, signOut } from '@/platform/firebase/auth';
+import type { AccountScope } from '@/services/account/accountScope';
+import { getPointRepository } from '@/services/points/pointRepository';
+import { store } from '@/state/store';
+
+import { signInAnew } from '../../helpers/account';
+import { onTheWayTo, put, putInTree } from '../../helpers/backEnd';
 
 jest.mock('expo-application', () => ({ getIosIdForVendorAsync: jest.fn() }));
 const deviceId = jest.mocked(getIosIdForVendorAsync);
@@ -15,102 +17,85 @@ const balances = getInitializePointsUseCase();
 const claims = jest.fn();
 /** What happens to a claim on its way to the back end. */
 let onTheWay: (() => void) | undefined;
-const claimInitialPoints = functionAreas
-  .map((area) => area.callable?.onCallClaimInitialPoints)
-  .find(Boolean) as Callable;
-const road: FunctionArea = {
-  callable: {
-    onCallClaimInitialPoints(data, call) {
-      claims();
-      onTheWay?.();
-      return claimInitialPoints(data, call);
-    },
-  },
-};
 const failWith = (code: 'unavailable' | 'permission-denied') => () => {
   throw new FunctionError(code, code);
 };
 
-let uid: string;
-let shown: number[];
-let errors: string[];
-const observer: PointsObserver = {
-  onUserId: () => {},
-  onLoading: () => {},
-  onBalance: (balance) => shown.push(balance),
-  onError: (error) => errors.push(error),
-  getBalance: () => shown.at(-1) ?? 0,
-};
+let account: AccountScope;
+/** Each balance that the user sees, in turn. */
+let shown: number[] = [];
+store.subscribe(() => {
+  const { points, initialized } = store.getState().points;
+  if (initialized && shown.at(-1) !== points) shown.push(points);
+});
+const error = () => store.getState().points.error;
 
-async function signInAnew(): Promise<void> {
-  await signOut(getAuth());
-  uid = (await signInAnonymously(getAuth())).user.uid;
-}
-
-const scopeOf = (userId: string) => ({ userId, isCurrent: () => true });
-const setBalance = (balance: number | null) =>
-  server.change(({ tree }) => tree.set(`users/${uid}/points`, balance));
-const grantFlag = () =>
-  server.change(({ documents }) => documents.set(`users/${uid}`, { hasReceivedInitialPoints: true }));
+const setBalance = (balance: number | null) => putInTree(`users/${account.userId}/points`, balance);
+const grantFlag = () => put(`users/${account.userId}`, { hasReceivedInitialPoints: true });
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
 /** Follows the balance for a while; tells whether one had arrived by then. */
 async function follow(seconds: number): Promise<boolean | 'waiting'> {
-  const scope = scopeOf(uid);
-  void balances.execute(observer, uid, scope);
+  void balances.execute(account);
   let received: boolean | 'waiting' = 'waiting';
-  void balances.waitForAuthoritativeBalance(scope).then((answer) => (received = answer));
+  void balances.waitForAuthoritativeBalance(account).then((answer) => (received = answer));
   await pass(seconds);
   return received;
 }
 
+async function begin(): Promise<void> {
+  account = await signInAnew();
+  shown = [];
+}
+
 let devices = 0;
-beforeAll(async () => {
-  functionAreas.unshift(road);
-  await ready();
-});
 beforeEach(async () => {
-  await signInAnew();
+  await begin();
   jest.useFakeTimers();
   deviceId.mockResolvedValue(`device-${++devices}`);
   claims.mockClear();
   onTheWay = undefined;
-  [shown, errors] = [[], []];
+  onTheWayTo('onCallClaimInitialPoints', () => {
+    claims();
+    onTheWay?.();
+  });
 });
 afterEach(() => {
   balances.dispose();
   jest.useRealTimers();
+  jest.restoreAllMocks();
 });
 
 test('a new account gets its first points once, and every later balance is shown', async () => {
   expect(await follow(1)).toBe(true);
-  setBalance(250);
-  setBalance(0);
+  await setBalance(250);
+  await setBalance(0);
   expect(shown).toEqual([300, 250, 0]);
   await balances.retryPendingClaim();
   balances.dispose();
-  setBalance(20);
+  await setBalance(20);
   expect(await follow(1)).toBe(true);
   expect(shown).toEqual([300, 250, 0, 20]);
-  expect(errors).toEqual([]);
+  expect(error()).toBeNull();
 });
 
 test('a second account on the device begins with a balance of 0, and is told so', async () => {
   await follow(1);
-  await signInAnew();
-  shown = [];
+  await begin();
   expect(await follow(1)).toBe(true);
   expect(shown).toEqual([0]);
 });
 
 test('an account that had its points asks again only when its balance is lost', async () => {
-  grantFlag();
-  setBalance(70);
+  await grantFlag();
+  await setBalance(70);
   expect(await follow(10)).toBe(true);
   expect(claims).not.toHaveBeenCalled();
 
-  await signInAnew();
-  grantFlag();
+  expect(shown).toEqual([70]);
+
+  await begin();
+  await grantFlag();
   // The first try fails, and the account must not stay without a balance for it.
   onTheWay = () => {
     onTheWay = undefined;
@@ -118,7 +103,7 @@ test('an account that had its points asks again only when its balance is lost', 
   };
   expect(await follow(10)).toBe(true);
   expect(claims).toHaveBeenCalledTimes(2);
-  expect(shown).toEqual([70, 0]);
+  expect(shown).toEqual([0]);
 });
 
 test('without a connection the claim is tried four times, and again when the app comes back', async () => {
@@ -127,7 +112,7 @@ test('without a connection the claim is tried four times, and again when the app
   expect(claims).toHaveBeenCalledTimes(3);
   await pass(60);
   expect(claims).toHaveBeenCalledTimes(4);
-  expect(errors).toEqual(Array(4).fill('error.points.initError'));
+  expect(error()).toBe('error.points.initError');
   onTheWay = undefined;
   await balances.retryPendingClaim();
   await pass(0);
@@ -146,32 +131,33 @@ test('the id of the device is waited for, but not for ever', async () => {
   await pass(0.2);
   expect(shown).toEqual([300]);
 
-  await signInAnew();
+  await begin();
   deviceId.mockResolvedValue(null);
   expect(await follow(3.2)).toBe(false);
 });
 
 test('a balance that cannot be followed is tried four times', async () => {
-  const scope = scopeOf('somebody-else');
-  void balances.execute(observer, scope.userId, scope);
-  const received = balances.waitForAuthoritativeBalance(scope);
+  const subscribe = jest.spyOn(getPointRepository(), 'subscribeToBalance');
+  const another: AccountScope = { ...account, userId: 'somebody-else' };
+  void balances.execute(another);
+  const received = balances.waitForAuthoritativeBalance(another);
   await pass(20);
   expect(await received).toBe(false);
-  expect(errors.filter((error) => error === 'error.points.realtimeError')).toHaveLength(4);
+  expect(error()).toBe('error.points.realtimeError');
+  expect(subscribe).toHaveBeenCalledTimes(4);
 });
 
-test.each([
-  ['another user is started', () => balances.execute(observer, 'somebody-else')],
-  ['the session ends', () => releaseSessionResources(uid)],
-])('when %s, nothing of the first one is shown any more', async (_case, end) => {
+test('when the account ends, nothing of it is shown any more', async () => {
   onTheWay = failWith('unavailable');
-  const scope = scopeOf(uid);
-  void balances.execute(observer, uid, scope);
-  const received = balances.waitForAuthoritativeBalance(scope);
+  void balances.execute(account);
+  const received = balances.waitForAuthoritativeBalance(account);
   await pass(1);
-  void end();
+  await signOut(getAuth());
+  expect(account.isCurrent()).toBe(false);
   expect(await received).toBe(false);
-  setBalance(50);
+  await setBalance(50);
+  await pass(60);
   expect(shown).toEqual([]);
-  expect(await balances.waitForAuthoritativeBalance(scope)).toBe(false);
+  expect(claims).toHaveBeenCalledTimes(1);
+  expect(await balances.waitForAuthoritativeBalance(account)).toBe(false);
 });

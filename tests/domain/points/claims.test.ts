@@ -1,34 +1,27 @@
-import { ready, server } from '@/backend/engine/server';
-import { functionAreas } from '@/backend/functions';
-import type { FunctionArea } from '@/backend/functions/types';
-import {
-  getClaimDailyGachaUseCase,
-  getClaimDailyLoginBonusUseCase,
-  getClaimPointRewardNotificationUseCase,
-  getClaimSalvageFreePointsUseCase,
-  getClaimVipDailyBonusUseCase,
-  getPointSalvageService,
-} from '@/domain/points';
+import { getClaimDailyGachaUseCase } from '@/domain/points/claimDailyGacha';
+import { getClaimDailyLoginBonusUseCase } from '@/domain/points/claimDailyLoginBonus';
+import { getClaimPointRewardNotificationUseCase } from '@/domain/points/claimPointRewardNotification';
+import { getClaimSalvageFreePointsUseCase } from '@/domain/points/claimSalvageFreePoints';
+import { getClaimVipDailyBonusUseCase } from '@/domain/points/claimVipDailyBonus';
 import { deviceStorage } from '@/platform/deviceStorage';
-import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
+import { getAuth, signOut } from '@/platform/firebase/auth';
+import * as firestore from '@/platform/firebase/firestore';
 import type { PointRewardContext } from '@/rules/points/rewards';
-import { releaseSessionResources } from '@/services/account/sessionResources';
+import { OWNER_CHANGED, type AccountScope } from '@/services/account/accountScope';
+import { getLoginBonusCycle } from '@/services/points/dailyLoginBonusState';
 
-let uid: string;
-async function signInAnew(): Promise<void> {
-  await signOut(getAuth());
-  uid = (await signInAnonymously(getAuth())).user.uid;
-}
-const ledger = () =>
-  server.read(({ tree }) => ({
-    points: tree.get(`users/${uid}/points`),
-    history: Object.values((tree.get(`users/${uid}/pointHistory`) ?? {}) as object),
-  }));
-const offerReward = (id: string) =>
-  server.change(({ documents }) => documents.set(`users/${uid}/pointRewards/${id}`, { amount: 50 }));
+import { signInAnew } from '../../helpers/account';
+import { onTheWayTo, put, storedInTree } from '../../helpers/backEnd';
 
-beforeAll(ready);
-beforeEach(signInAnew);
+let account: AccountScope;
+const balance = () => storedInTree(`users/${account.userId}/points`);
+const history = () => Object.values(storedInTree(`users/${account.userId}/pointHistory`) ?? {});
+const offerReward = () => put(`users/${account.userId}/pointRewards/n1`, { amount: 50 });
+
+beforeEach(async () => {
+  account = await signInAnew();
+});
+afterEach(() => jest.restoreAllMocks());
 
 test('a third draw of the day is refused; a draw counts even when its points fail to come', async () => {
   const gacha = getClaimDailyGachaUseCase();
@@ -40,89 +33,72 @@ test('a third draw of the day is refused; a draw counts even when its points fai
       return { finalAmount: spec.baseAmount };
     },
   };
-  await expect(gacha.claim(context, 30)).rejects.toThrow('offline');
+  const draw = (baseAmount: number, isByAd = false) =>
+    gacha.execute(account, { baseAmount, isByAd }, context);
+  await expect(draw(30)).rejects.toThrow('offline');
   expect(await gacha.checkStatus()).toEqual({ count: 1, canClaim: true });
-  expect(await gacha.claim(context, 40)).toEqual({ count: 2 });
-  await expect(gacha.claim(context, 50)).rejects.toThrow('GACHA_LIMIT_REACHED');
-  expect(granted).toHaveLength(2);
-  expect(granted[1]).toEqual({ baseAmount: 40, reason: 'points.reward.dailyGacha', applyStreak: false });
+  await draw(40);
+  expect(await gacha.checkStatus()).toEqual({ count: 2, canClaim: false });
+  await expect(draw(50)).rejects.toThrow('GACHA_LIMIT_REACHED');
+  await draw(60, true);
+  expect(granted.slice(1)).toEqual([
+    { baseAmount: 40, reason: 'points.reward.dailyGacha', applyStreak: false },
+    { baseAmount: 60, reason: 'points.reward.adGacha', applyStreak: false },
+  ]);
 });
 
 test('the VIP bonus is remembered on the device', async () => {
   const vip = getClaimVipDailyBonusUseCase();
   expect(await vip.checkStatus()).toEqual({ claimed: false });
-  expect(await vip.claim()).toMatchObject({ amount: 800, newPoints: 800 });
+  expect(await vip.execute(account)).toMatchObject({ amount: 800, newPoints: 800 });
   expect(await vip.checkStatus()).toEqual({ claimed: true });
-  await expect(vip.claim()).rejects.toThrow('ALREADY_CLAIMED');
+  await expect(vip.execute(account)).rejects.toThrow('ALREADY_CLAIMED');
 });
 
 test('the login bonus is known from the back end, and from the device when that is out of reach', async () => {
   const bonus = getClaimDailyLoginBonusUseCase();
-  expect(await bonus.getCycleState(uid)).toBeUndefined();
-  const { cycleState } = await bonus.claim(uid);
+  expect(await getLoginBonusCycle(account)).toBeUndefined();
+  const { cycleState } = await bonus.execute(account);
   expect(cycleState.claimedDays).toEqual([1]);
-  expect(await bonus.getCycleState(uid)).toEqual(cycleState);
-  await expect(bonus.claim(uid)).rejects.toThrow('ALREADY_CLAIMED');
+  expect(await getLoginBonusCycle(account)).toEqual(cycleState);
+  await expect(bonus.execute(account)).rejects.toThrow('ALREADY_CLAIMED');
 
-  const last = uid;
-  await signInAnew();
-  expect(await bonus.getCycleState(last)).toEqual(cycleState);
-  expect(await bonus.getCycleState(uid)).toBeUndefined();
-  await expect(bonus.claim(last)).rejects.toThrow('DAILY_BONUS_OWNER_CHANGED');
+  jest.spyOn(firestore, 'getDoc').mockRejectedValue(new Error('offline'));
+  expect(await getLoginBonusCycle(account)).toEqual(cycleState);
+  expect(await getLoginBonusCycle(await signInAnew())).toBeUndefined();
+  await expect(bonus.execute(account)).rejects.toThrow(OWNER_CHANGED);
 });
 
 test('free points come once a day for each account, with their entry in the history', async () => {
   const salvage = getClaimSalvageFreePointsUseCase();
-  expect(await salvage.execute(uid)).toEqual({ granted: true, newPoints: 300 });
-  expect(await salvage.execute(uid)).toEqual({ granted: false, newPoints: 0 });
-  expect(await getPointSalvageService().getState()).toMatchObject({ inCooldown: true });
-  expect(ledger()).toMatchObject({ points: 300, history: [{ amount: 300, reason: 'salvage_free' }] });
-  await deviceStorage.removeItem(`salvage_last_granted_${uid}`);
-  await expect(salvage.execute(uid)).rejects.toThrow('REWARD_LIMIT_REACHED');
+  expect(await salvage.execute(account)).toEqual({ granted: true, newPoints: 300 });
+  expect(await salvage.execute(account)).toEqual({ granted: false, newPoints: 0 });
+  expect(await salvage.getState(account)).toMatchObject({ inCooldown: true });
+  expect(balance()).toBe(300);
+  expect(history()).toMatchObject([{ amount: 300, reason: 'salvage_free' }]);
+  await deviceStorage.removeItem(`salvage_last_granted_${account.userId}`);
+  await expect(salvage.execute(account)).rejects.toThrow('REWARD_LIMIT_REACHED');
 
-  await signInAnew();
-  expect(await salvage.execute(uid)).toMatchObject({ granted: true });
+  account = await signInAnew();
+  expect(await salvage.execute(account)).toMatchObject({ granted: true });
 });
 
+const claimReward = () =>
+  getClaimPointRewardNotificationUseCase().execute(account, { notificationId: 'n1', amount: 50 });
+
 test('the points of a notification are claimed once', async () => {
-  offerReward('n1');
-  const claim = () => getClaimPointRewardNotificationUseCase().execute(uid, 'n1', 50);
-  expect(await claim()).toEqual({ success: true });
-  await expect(claim()).rejects.toMatchObject({ status: 'functions/already-exists' });
-  expect(ledger().points).toBe(50);
+  await offerReward();
+  expect(await claimReward()).toEqual({ success: true });
+  await expect(claimReward()).rejects.toMatchObject({ status: 'functions/already-exists' });
+  expect(balance()).toBe(50);
 });
 
 test.each([
-  [
-    'notification',
-    'onCallClaimPointReward',
-    () => getClaimPointRewardNotificationUseCase().execute(uid, 'n1', 50),
-    'NOTIFICATION_REWARD_OWNER_CHANGED',
-  ],
-  [
-    'login bonus',
-    'onCallClaimDailyLoginBonus',
-    () => getClaimDailyLoginBonusUseCase().claim(uid),
-    'DAILY_BONUS_OWNER_CHANGED',
-  ],
-  [
-    'VIP bonus',
-    'onCallClaimVipDailyBonus',
-    () => getClaimVipDailyBonusUseCase().claim(),
-    'ACCOUNT_INITIALIZATION_OWNER_CHANGED',
-  ],
-])('%s: what arrives after the session has ended is dropped', async (_case, name, claim, code) => {
-  offerReward('n1');
-  const ask = functionAreas.map((area) => area.callable?.[name]).find(Boolean)!;
-  const area: FunctionArea = {
-    callable: {
-      [name]: (data, call) => {
-        releaseSessionResources(uid);
-        return ask(data, call);
-      },
-    },
-  };
-  functionAreas.unshift(area);
-  await expect(claim()).rejects.toThrow(code);
-  functionAreas.shift();
+  ['notification', 'onCallClaimPointReward', claimReward],
+  ['login bonus', 'onCallClaimDailyLoginBonus', () => getClaimDailyLoginBonusUseCase().execute(account)],
+  ['VIP bonus', 'onCallClaimVipDailyBonus', () => getClaimVipDailyBonusUseCase().execute(account)],
+])('%s: what arrives after the user has signed out is dropped', async (_case, name, claim) => {
+  await offerReward();
+  onTheWayTo(name, () => signOut(getAuth()));
+  await expect(claim()).rejects.toThrow(OWNER_CHANGED);
 });

@@ -1,43 +1,34 @@
-import { renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
-
-import { ready, server } from '@/backend/engine/server';
+import { server } from '@/backend/engine/server';
 import { functionAreas } from '@/backend/functions';
-import { FunctionError, type FunctionArea } from '@/backend/functions/types';
-import { getPointRepository } from '@/domain/points';
+import { FunctionError, type AnyFunctionArea } from '@/backend/functions/types';
 import { usePointSystem } from '@/hooks/points/usePointSystem';
-import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
-import { serializeUser } from '@/rules/account/user';
-import { OWNER_CHANGED } from '@/services/account/accountOwner';
-import { clearUser, setUser } from '@/state/slices/authSlice';
+import { OWNER_CHANGED, type AccountScope } from '@/services/account/accountScope';
+import { getPointRepository } from '@/services/points/pointRepository';
+import { clearUser } from '@/state/slices/authSlice';
 import { reset, setPoints } from '@/state/slices/pointsSlice';
 import { store } from '@/state/store';
 
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+import { signInAnew } from '../../helpers/account';
+import { renderHookInApp } from '../../helpers/app';
+
 const start = () => {
-  const { result, unmount } = renderHook(usePointSystem, { wrapper });
+  const { result, unmount } = renderHookInApp(usePointSystem);
   unmount();
   return result.current;
 };
 const shown = () => store.getState().points.points;
 
-let uid: string;
-async function signInWith(balance: number): Promise<void> {
-  await signOut(getAuth());
-  const { user } = await signInAnonymously(getAuth());
-  uid = user.uid;
-  server.change(({ tree }) => tree.set(`users/${uid}/points`, balance));
-  store.dispatch(setUser(serializeUser(user)));
-  store.dispatch(setPoints(balance));
+let account: AccountScope;
+async function signInWith(points: number): Promise<void> {
+  account = await signInAnew({ points });
 }
-const stored = () => server.read(({ tree }) => tree.get(`users/${uid}/points`));
+const stored = () => server.read(({ tree }) => tree.get(`users/${account.userId}/points`));
 
 /** Holds every call for a balance until it is let go, or makes it fail. */
 const held: { go: () => void; fail: () => void }[] = [];
 const hold = (name: string) => {
   const ask = functionAreas.map((area) => area.callable?.[name]).find(Boolean)!;
-  const slow: FunctionArea = {
+  const slow: AnyFunctionArea = {
     callable: {
       [name]: async (data, call) => {
         await new Promise<void>((resolve, reject) =>
@@ -55,7 +46,6 @@ const arrived = async () => {
 };
 
 const known = [...functionAreas];
-beforeAll(ready);
 beforeEach(() => signInWith(300));
 afterEach(() => functionAreas.splice(0, Infinity, ...known));
 
@@ -97,7 +87,7 @@ test('a failure brings the old balance back, but not over a newer one', async ()
 
 test('points that are gone stay gone when only the answer fails to arrive', async () => {
   const stop = getPointRepository().subscribeToBalance(
-    uid,
+    account,
     (balance) => balance !== shown() && store.dispatch(setPoints(balance)),
     () => {},
     () => {},

@@ -1,17 +1,15 @@
 import { createProviderAccount, providerToken } from '@/backend/engine/providerAccounts';
-import { ready, server } from '@/backend/engine/server';
+import { server } from '@/backend/engine/server';
 import { points } from '@/backend/functions/points';
 import { getInitializeAccountSessionUseCase } from '@/domain/shell/initializeAccountSession';
-import { applyLoginBonus } from '@/domain/shell/loginStreak';
 import { getAuth, GoogleAuthProvider, signInWithCredential } from '@/platform/firebase/auth';
 import { serializeUser } from '@/rules/account/user';
-import { calculateIntimacyLevel } from '@/rules/relationship/intimacy';
-import type { RelationshipRecord } from '@/rules/relationship/relationshipRecord';
-import { markPendingConsent } from '@/services/shell/pendingConsent';
+import { currentAccount } from '@/services/account/accountScope';
+import { markPendingConsent } from '@/services/account/pendingConsent';
 import { setUser } from '@/state/slices/authSlice';
 import { store } from '@/state/store';
 
-import { signInAnew } from '../notifications/account';
+import { signInAnew } from '../../helpers/account';
 
 jest.mock('expo-notifications', () => ({
   getPermissionsAsync: async () => ({ status: 'denied' }),
@@ -26,22 +24,21 @@ const streak = () => {
 };
 const relationship = () => document(`users/${uid}/relationships/chat-1`);
 const status = () => store.getState().app.initialization.progress;
-const begin = () => getInitializeAccountSessionUseCase().execute(uid);
+const begin = () => getInitializeAccountSessionUseCase().execute(currentAccount()!);
 
 const countToday = points.callable!.onCallUpdateStreak!;
 const backEnd = jest.fn(countToday);
 let now: number;
 let uid: string;
 
-beforeAll(async () => {
+beforeAll(() => {
   points.callable!.onCallUpdateStreak = backEnd;
-  await ready();
 });
 beforeEach(async () => {
   now = Date.parse('2026-03-01T15:30:00Z'); // half past midnight in Japan
   jest.spyOn(Date, 'now').mockImplementation(() => now);
   backEnd.mockClear();
-  uid = await signInAnew();
+  uid = (await signInAnew()).userId;
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -65,28 +62,13 @@ test('a day counts once, and brings the user closer to every character', async (
 });
 
 test.each([
-  [1, [1, 1, 0, 1, 0], 3],
-  [7, [3, 3, 3, 4, 2], 15],
-  [11, [4, 4, 4, 5, 4], 21],
-  [365, [4, 4, 4, 5, 4], 21],
-])('a streak of %i days adds %j', (days, axisValues, intimacy) => {
-  const stranger = { axisValues: [0, 0, 0, 0, 0] } as RelationshipRecord;
-  expect(applyLoginBonus({ chat: stranger }, days).chat).toMatchObject({ axisValues, intimacy });
-});
-
-test('the level follows from the intimacy', () => {
-  const bounds = [0, 50, 51, 200, 201, 500, 501, 1200, 1201, 3000, 3001, 200_000];
-  expect(bounds.map(calculateIntimacyLevel)).toEqual([0, 0, 1, 1, 2, 2, 3, 3, 4, 4, 5, 5]);
-});
-
-test.each([
   { success: true, updated: true, consecutiveLoginDays: 1.5, lastLoginDate: '2026-03-02' },
   { success: true, updated: true, consecutiveLoginDays: 3, lastLoginDate: '2026-3-2' },
   { success: false, updated: true, consecutiveLoginDays: 3, lastLoginDate: '2026-03-02' },
 ])('after the answer %j the known streak stays', async (answer) => {
   const known = { consecutiveLoginDays: 4, lastLoginDate: '2026-02-20' };
   server.change(({ documents }) => documents.merge(`users/${uid}`, known));
-  backEnd.mockReturnValueOnce(answer);
+  backEnd.mockReturnValueOnce({ ...answer, wasBroken: false });
   await begin();
   expect(streak()).toEqual([4, '2026-02-20']);
   // Nothing else suffers from it.
@@ -107,7 +89,7 @@ test('an agreement that waited is recorded for the user who gave it, and for nob
 
   const giver = await signInWithGoogle();
   await markPendingConsent(giver, 'v2');
-  uid = await signInAnew();
+  uid = (await signInAnew()).userId;
   await begin();
   expect(recorded(uid)).toBeUndefined();
 

@@ -5,7 +5,7 @@ import { InitializeAppUseCase } from '@/domain/shell/initializeApp';
 import { deviceStorage } from '@/platform/deviceStorage';
 import * as auth from '@/platform/firebase/auth';
 import * as remoteConfig from '@/platform/firebase/remoteConfig';
-import { FirstLaunchService } from '@/services/launch/firstLaunch';
+import { FirstLaunchService } from '@/services/shell/firstLaunch';
 import { restartInitialization, setLaunchInfo } from '@/state/slices/appSlice';
 import { store } from '@/state/store';
 
@@ -16,6 +16,7 @@ const app = () => store.getState().app;
 const phase = () => app().initialization.phase;
 const never = () => new Promise<never>(() => {});
 const fail = () => Promise.reject(new Error('broken'));
+const always = { isCurrent: () => true };
 const config = remoteConfig.getRemoteConfig();
 
 let start: InitializeAppUseCase;
@@ -32,7 +33,7 @@ afterEach(() => {
 });
 
 test('a first start signs somebody in; after the onboarding every start is counted', async () => {
-  await start.execute(() => true);
+  await start.execute(always);
   expect(getAuth().currentUser).toMatchObject({ isAnonymous: true });
   expect(app()).toMatchObject({
     isInitializing: false,
@@ -43,7 +44,7 @@ test('a first start signs somebody in; after the onboarding every start is count
 
   await FirstLaunchService.getInstance().markOnboardingCompleted();
   const { uid } = getAuth().currentUser!;
-  await new InitializeAppUseCase().execute(() => true);
+  await new InitializeAppUseCase().execute(always);
   expect(app().launchInfo).toEqual({ isFirstLaunch: false, launchCount: 2, hasCompletedOnboarding: true });
   expect(getAuth().currentUser!.uid).toBe(uid);
 });
@@ -58,7 +59,7 @@ test('a user who signed in with Google is still signed in after a restart', asyn
   const door = require('@/platform/firebase/auth') as typeof auth;
   // As a browser has it: the saved user comes a moment later.
   expect(door.getAuth().currentUser).toBeNull();
-  await later.getInitializeAppUseCase().execute(() => true);
+  await later.getInitializeAppUseCase().execute(always);
   expect(door.getAuth().currentUser).toMatchObject({ uid, displayName: 'Ann', isAnonymous: false });
 });
 
@@ -74,7 +75,7 @@ test.each([
   ]);
   jest.useFakeTimers();
   obstruct().mockImplementationOnce(fault as never);
-  const ended = start.execute(() => true);
+  const ended = start.execute(always);
   await jest.advanceTimersByTimeAsync(fault === never ? 39_999 : 0);
   expect(phase()).toBe(fault === never ? 'phase1' : 'error');
   await jest.advanceTimersByTimeAsync(1);
@@ -86,7 +87,7 @@ test.each([
   });
 
   store.dispatch(restartInitialization());
-  await start.execute(() => true);
+  await start.execute(always);
   expect(app()).toMatchObject({ error: null, initialization: { phase: 'complete' } });
   expect(app().launchInfo?.launchCount).toBe(5);
 });
@@ -97,25 +98,25 @@ test.each([
 ])('nobody waits for a remote configuration that %s', async (_case, fault) => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   jest.spyOn(remoteConfig, 'fetchAndActivate').mockImplementation(fault);
-  await start.execute(() => true);
+  await start.execute(always);
   expect(phase()).toBe('complete');
 });
 
 test('a version below the minimum is noticed at the start', async () => {
   const defaults = config.defaultConfig;
   config.defaultConfig = { min_supported_version_ios: '1.0.1' };
-  await start.execute(() => true);
+  await start.execute(always);
   await new Promise(setImmediate);
   expect(app().needsUpdate).toBe(true);
   config.defaultConfig = defaults;
-  await start.execute(() => true);
+  await start.execute(always);
   await new Promise(setImmediate);
   expect(app().needsUpdate).toBe(false);
 });
 
 test('a start that another one has replaced reports nothing', async () => {
   let isCurrent = true;
-  const ended = start.execute(() => isCurrent);
+  const ended = start.execute({ isCurrent: () => isCurrent });
   isCurrent = false;
   await ended;
   expect([phase(), app().isInitializing]).toEqual(['phase1', true]);

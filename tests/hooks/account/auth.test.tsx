@@ -3,30 +3,28 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 
 import { findAccount } from '@/backend/engine/accounts';
-import { createProviderAccount, type ProviderAccount } from '@/backend/engine/providerAccounts';
+import { createProviderAccount } from '@/backend/engine/providerAccounts';
 import { ready, server } from '@/backend/engine/server';
-import { functionAreas } from '@/backend/functions';
-import { FunctionError, type Callable } from '@/backend/functions/types';
-import { getCaptureAccountInitializationOwnerUseCase, getRecoverSignInBonusUseCase } from '@/domain/account';
+import { getRecoverSignInBonusUseCase } from '@/domain/account/signInBonus';
 import { changeSafeFilter, confirmAge } from '@/domain/safety/safeFilter';
 import { useAuth } from '@/hooks/account/useAuth';
+import { useSignedInAccount } from '@/hooks/account/useSignedInAccount';
+import { useSignInBonusRecovery } from '@/hooks/account/useSignInBonusRecovery';
 import { useSafeFilterInitialization } from '@/hooks/safety/useSafeFilterInitialization';
-import { useAuthReadyEffects } from '@/hooks/shell/useAuthReadyEffects';
-import { useAuthStateMonitor } from '@/hooks/shell/useAuthStateMonitor';
-import { useSignInBonusRecovery } from '@/hooks/shell/useSignInBonusRecovery';
-import { chooserState } from '@/platform/accountChooser';
+import { chooserState, type ProviderAccount } from '@/platform/accountChooser';
 import { dialogQueue } from '@/platform/dialog';
 import { getAuth, onIdTokenChanged, signInAnonymously, signOut } from '@/platform/firebase/auth';
-import { providerSignIn } from '@/platform/providerSignIn';
+import { providerSignIn } from '@/platform/firebase/providerSignIn';
 import * as disk from '@/platform/recordDisk';
 import { hideToast, toastState } from '@/platform/toast';
-import { OWNER_CHANGED } from '@/services/account/accountOwner';
-import { ProfileRepository } from '@/services/account/profile';
+import { currentAccount, OWNER_CHANGED } from '@/services/account/accountScope';
+import { saveProfile } from '@/services/account/profile';
 import { setInitializationPhase, setInitializing, setLaunchInfo } from '@/state/slices/appSlice';
 import { setProfile } from '@/state/slices/authSlice';
 import { store } from '@/state/store';
 
 import { restart } from '../../backend/restart';
+import { beOffline, onTheWayTo } from '../../helpers/backEnd';
 
 jest.mock('expo-application', () => ({ getIosIdForVendorAsync: async () => 'device' }));
 jest.mock('expo-notifications', () => ({
@@ -63,20 +61,6 @@ async function answer(choice: 'Switch' | 'Cancel') {
   );
 }
 
-/** Puts something in the way of a function of the back end. */
-function onTheWayTo(name: string, happens: () => unknown) {
-  const callable = functionAreas.map((area) => area.callable?.[name]).find(Boolean)!;
-  const obstacle: Callable = async (data, call) => {
-    await happens();
-    return callable(data, call);
-  };
-  functionAreas.unshift({ callable: { [name]: obstacle } });
-}
-const areas = [...functionAreas];
-const beOffline = () => {
-  throw new FunctionError('unavailable', 'offline');
-};
-
 const failAtProvider = (code: string) =>
   Object.values(providerSignIn).forEach((device) =>
     jest.spyOn(device, 'proveAgain').mockRejectedValue(new Error(code)),
@@ -97,8 +81,7 @@ async function changeAccount() {
 
 /** A screen, in an app that follows the signed-in user. */
 function useApp() {
-  useAuthStateMonitor();
-  useAuthReadyEffects();
+  useSignedInAccount();
   useSignInBonusRecovery();
   useSafeFilterInitialization();
   return useAuth();
@@ -126,7 +109,6 @@ beforeEach(async () => {
 afterEach(() => {
   app.unmount();
   hideToast();
-  functionAreas.splice(0, Infinity, ...areas);
   jest.restoreAllMocks();
 });
 
@@ -143,7 +125,7 @@ test('after a sign-out the next user sees nothing of the last one, who can come 
   await link();
   await waitFor(() => expect(toastState.current()).toMatchObject({ type: 'success' }));
   await act(async () => {
-    dispatch(setProfile(await ProfileRepository.getInstance().saveUserProfile({ ...blank, age: '30s' })));
+    dispatch(setProfile(await saveProfile(currentAccount()!, { ...blank, age: '30s' })));
     await dispatch(confirmAge());
     await dispatch(changeSafeFilter(false));
     setBalance(800);
@@ -263,8 +245,7 @@ test('only a link brings a bonus, not a sign-in or the way back into an account'
   await act(() => Promise.all([auth().linkAnonymousAccountToGoogle(), pick(google), answer('Switch')]));
   expect(current().uid).toBe(uid);
   await comesToShow([before, '', true, false]);
-  const scope = getCaptureAccountInitializationOwnerUseCase().execute(uid, () => true);
-  expect(await act(() => getRecoverSignInBonusUseCase().execute(uid, scope))).toBeUndefined();
+  expect(await act(() => getRecoverSignInBonusUseCase().execute(currentAccount()!))).toBeUndefined();
 });
 
 describe('when another account is signed in meanwhile, nothing comes of', () => {
@@ -356,10 +337,11 @@ test('a bonus that could not be claimed is there after a restart', async () => {
   app.unmount();
 
   restart();
-  const account = require('@/domain/account') as typeof import('@/domain/account');
+  const bonus = require('@/domain/account/signInBonus') as typeof import('@/domain/account/signInBonus');
+  const scopes =
+    require('@/services/account/accountScope') as typeof import('@/services/account/accountScope');
   const door = require('@/platform/firebase/auth') as typeof import('@/platform/firebase/auth');
   await new Promise((resolve) => door.onAuthStateChanged(door.getAuth(), resolve));
-  const scope = account.getCaptureAccountInitializationOwnerUseCase().execute(uid, () => true);
-  const receipt = await account.getRecoverSignInBonusUseCase().execute(uid, scope);
+  const receipt = await bonus.getRecoverSignInBonusUseCase().execute(scopes.accountOf(uid));
   expect(receipt).toEqual({ claimed: true, amount: 300, newPoints: before + 300 });
 });

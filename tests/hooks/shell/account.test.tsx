@@ -6,7 +6,9 @@ import { getMeasureLocalFlowUseCase } from '@/domain/analytics/measureLocalFlow'
 import { selectLaunchCover } from '@/domain/shell/launchState';
 import * as auth from '@/platform/firebase/auth';
 import * as firestore from '@/platform/firebase/firestore';
+import * as phone from '@/platform/notifications';
 import { hideToast, toastState } from '@/platform/toast';
+import { currentAccount } from '@/services/account/accountScope';
 import { AuthMigrationFailure } from '@/services/account/transfer/failure';
 import { localFlowMeasurement } from '@/services/analytics/flowRecorder';
 import { UserEngagementService } from '@/services/analytics/userEngagement';
@@ -14,7 +16,7 @@ import { invalidateAccountPreparation } from '@/state/slices/accountPreparationS
 import { restartInitialization } from '@/state/slices/appSlice';
 import { store } from '@/state/store';
 
-import { openApp, untilReady } from './app';
+import { openApp, untilReady } from '../../helpers/openApp';
 
 const { getAuth, getIdToken, GoogleAuthProvider, signInAnonymously, signInWithCredential, signOut } = auth;
 const { dispatch, getState } = store;
@@ -58,17 +60,21 @@ test('the first launch leads to an account with its first points, and its sessio
   expect(getState().app.initialization).toMatchObject({ phase: 'complete', errors: [] });
   act(() => void dispatch(invalidateAccountPreparation()));
   await untilReady();
-  expect(await UserEngagementService.getInstance().getEngagementData()).toMatchObject({ totalSessions: 1 });
+  expect(await UserEngagementService.getInstance().getEngagementData(currentAccount()!)).toMatchObject({
+    totalSessions: 1,
+  });
 });
 
 test('another user takes the place of the first one at once, and gets an own session', async () => {
   const flows = getMeasureLocalFlowUseCase();
   flows.enabled = true;
+  const badge = jest.spyOn(phone, 'setBadge');
   const first = uid();
-  const google = await createProviderAccount('google.com', {});
-  await act(() => signInWithCredential(getAuth(), GoogleAuthProvider.credential(providerToken(google))));
+  const google = GoogleAuthProvider.credential(providerToken(await createProviderAccount('google.com', {})));
+  await act(() => signInWithCredential(getAuth(), google));
   await untilReady();
   expect(uid()).not.toBe(first);
+  expect(badge.mock.calls).toEqual([[0]]);
   expect(seen).toEqual([
     [first, 'loading'],
     [uid(), 'loading'],
@@ -78,6 +84,22 @@ test('another user takes the place of the first one at once, and gets an own ses
   const waits = localFlowMeasurement.report().records.map(({ flow, status }) => [flow, status]);
   expect(waits).toEqual([['account_switch', 'completed']]);
   flows.enabled = false;
+});
+
+test('a user who signs out and comes back at once is prepared anew, and stays in sight of the store', async () => {
+  const google = GoogleAuthProvider.credential(providerToken(await createProviderAccount('google.com', {})));
+  await act(() => signInWithCredential(getAuth(), google));
+  await untilReady();
+  const [user, account] = [uid(), currentAccount()!];
+  seen.length = 0;
+  await act(() => signOut(getAuth()));
+  await act(() => signInWithCredential(getAuth(), google));
+  await untilReady();
+  expect(seen).toEqual([
+    [user, 'loading'],
+    [user, null],
+  ]);
+  expect([account.isCurrent(), currentAccount()!.userId]).toEqual([false, user]);
 });
 
 test.each([
@@ -116,7 +138,7 @@ test('a renewed record of the user covers no screen, and does not end a preparat
   await act(() => signOut(getAuth()));
   await act(() => signInAnonymously(getAuth()));
   await untilReady();
-  expect(transactions).toHaveBeenCalledTimes(2);
+  expect(transactions).toHaveBeenCalledTimes(1);
   expect(seen).not.toContainEqual([uid(), 'account-failed']);
 });
 

@@ -1,18 +1,16 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import type { NotificationResponse } from 'expo-notifications';
-import type { PropsWithChildren } from 'react';
 import { AppState } from 'react-native';
-import { Provider } from 'react-redux';
 
-import { ready, server } from '@/backend/engine/server';
+import { server } from '@/backend/engine/server';
 import { points } from '@/backend/functions/points';
 import { FunctionError } from '@/backend/functions/types';
 import { useNotificationNavigation } from '@/hooks/shell/useNotificationNavigation';
 import { deviceStorage } from '@/platform/deviceStorage';
 import { hideToast, toastState } from '@/platform/toast';
-import { store } from '@/state/store';
 
-import { showPreparation, signInReady } from './readyAccount';
+import { showPreparation, signInAnew } from '../../helpers/account';
+import { renderHookInApp } from '../../helpers/app';
 
 const mockRouter = { push: jest.fn(), navigate: jest.fn(), canDismiss: () => false };
 jest.mock('expo-router', () => ({ useRouter: () => mockRouter }));
@@ -48,10 +46,7 @@ function tap(data: object, identifier = `tap-${++taps}`, actionIdentifier = 'def
   return moment();
 }
 
-const open = () =>
-  renderHook(useNotificationNavigation, {
-    wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
-  });
+const open = () => renderHookInApp(useNotificationNavigation);
 
 async function comeBack() {
   const [, listener] = jest.mocked(AppState.addEventListener).mock.calls.at(-1)!;
@@ -59,9 +54,8 @@ async function comeBack() {
   await moment();
 }
 
-beforeAll(ready);
 beforeEach(async () => {
-  uid = await signInReady();
+  uid = (await signInAnew()).userId;
   mockPhone.last = null;
   jest.clearAllMocks();
   app = open();

@@ -4,7 +4,7 @@ import { createProviderAccount, providerToken } from '@/backend/engine/providerA
 import { ready } from '@/backend/engine/server';
 import { account } from '@/backend/functions/account';
 import { FunctionError } from '@/backend/functions/types';
-import { getCaptureAccountInitializationOwnerUseCase, getPrepareSignInBonusUseCase } from '@/domain/account';
+import { getPrepareSignInBonusUseCase } from '@/domain/account/signInBonus';
 import * as analytics from '@/platform/firebase/analytics';
 import {
   getAuth,
@@ -15,9 +15,10 @@ import {
 } from '@/platform/firebase/auth';
 import * as remoteConfig from '@/platform/firebase/remoteConfig';
 import { hideToast, toastState } from '@/platform/toast';
+import { currentAccount } from '@/services/account/accountScope';
 import { store } from '@/state/store';
 
-import { moveApp, openApp, untilReady } from './app';
+import { moveApp, openApp, untilReady } from '../../helpers/openApp';
 
 const MINUTE = 60_000;
 const CLAIM = 'onCallClaimSignInBonusV2';
@@ -53,8 +54,7 @@ describe('the bonus of a linked account', () => {
     const user = getAuth().currentUser!;
     const google = await createProviderAccount('google.com', {});
     await linkWithCredential(user, GoogleAuthProvider.credential(providerToken(google)));
-    const scope = getCaptureAccountInitializationOwnerUseCase().execute(user.uid, () => true);
-    await getPrepareSignInBonusUseCase().execute(user.uid, scope);
+    await getPrepareSignInBonusUseCase().execute(currentAccount()!);
   }
   beforeEach(() => {
     account.callable![CLAIM] = claims;

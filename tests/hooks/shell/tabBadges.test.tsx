@@ -1,28 +1,24 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act, waitFor } from '@testing-library/react-native';
 
-import { ready } from '@/backend/engine/server';
-import { getClaimDailyLoginBonusUseCase } from '@/domain/points';
+import { getClaimDailyLoginBonusUseCase } from '@/domain/points/claimDailyLoginBonus';
 import { useClaimablePointsBadge, useUnreadBadge } from '@/hooks/shell/useTabBadges';
+import type { AccountScope } from '@/services/account/accountScope';
 import { incrementDailyUsage } from '@/services/points/usageCounters';
 import { invalidateAccountPreparation } from '@/state/slices/accountPreparationSlice';
 import { updateReadStatus } from '@/state/slices/readStatusSlice';
 import { store } from '@/state/store';
 
-import { moveApp } from './app';
-import { signInReady } from './readyAccount';
+import { signInAnew } from '../../helpers/account';
+import { renderHookInApp } from '../../helpers/app';
+import { moveApp } from '../../helpers/openApp';
 
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-
-let uid = '';
-beforeAll(ready);
+let account: AccountScope;
 beforeEach(async () => {
-  uid = await signInReady();
+  account = await signInAnew();
 });
 
 test('unread messages are counted up to 99, and only while they are known to be the user’s', () => {
-  const { result } = renderHook(useUnreadBadge, { wrapper });
+  const { result } = renderHookInApp(useUnreadBadge);
   const show = (totalUnreadCount: number) => {
     act(() => void store.dispatch(updateReadStatus({ totalUnreadCount, unreadCounts: {} })));
     return result.current;
@@ -33,9 +29,9 @@ test('unread messages are counted up to 99, and only while they are known to be 
 });
 
 test('points to claim are shown until they are claimed, as seen when the app comes back', async () => {
-  const { result } = renderHook(useClaimablePointsBadge, { wrapper });
+  const { result } = renderHookInApp(useClaimablePointsBadge);
   await waitFor(() => expect(result.current).toBe(true));
-  await act(() => getClaimDailyLoginBonusUseCase().claim(uid));
+  await act(() => getClaimDailyLoginBonusUseCase().execute(account));
   await moveApp('background', 'active');
   expect(result.current).toBe(true);
   await incrementDailyUsage('daily_gacha');

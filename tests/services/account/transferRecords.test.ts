@@ -1,3 +1,4 @@
+import type { AuthMigrationAuthorization } from '@/rules/account/authMigration';
 import {
   assertAuthorizationForJournal,
   assertSameMigrationAuthorization,
@@ -7,7 +8,6 @@ import {
   parseMigrationPrincipal,
   parseMigrationRecoveryHint,
   parseMigrationRecoveryReceipt,
-  type AuthMigrationAuthorization,
   type AuthMigrationJournal,
 } from '@/services/account/transfer/records';
 

@@ -1,20 +1,28 @@
-import { getAuth, signInAnonymously, signOut, type User } from '@/platform/firebase/auth';
+import { createProviderAccount, providerToken } from '@/backend/engine/providerAccounts';
+import {
+  getAuth,
+  GoogleAuthProvider,
+  linkWithCredential,
+  signInAnonymously,
+  signInWithCredential,
+  signOut,
+  type User,
+} from '@/platform/firebase/auth';
 import { get, getDatabase, ref } from '@/platform/firebase/database';
-import { doc, getDoc, getFirestore, setDoc } from '@/platform/firebase/firestore';
-import { AccountInitializationOwnerRepository, OWNER_CHANGED } from '@/services/account/accountOwner';
-import { releaseSessionResources } from '@/services/account/sessionResources';
+import * as firestore from '@/platform/firebase/firestore';
+import { currentAccount, OWNER_CHANGED, type AccountScope } from '@/services/account/accountScope';
 import { UserDocumentCache } from '@/services/account/userDocumentCache';
 import { UserRepository, type EnsureUserDocumentInput } from '@/services/account/userRepository';
 import { getFirebaseCallAuditReport, resetFirebaseCallAudit } from '@/services/api/callAudit';
 
+const { doc, getDoc, getFirestore, setDoc } = firestore;
 const cache = UserDocumentCache.getInstance();
 const users = UserRepository.getInstance();
-const owners = new AccountInitializationOwnerRepository();
 let user: User;
+let account: AccountScope;
 
 const document = () => doc(getFirestore(), 'users', user.uid);
 const stored = async () => (await getDoc(document())).data();
-const scope = () => owners.capture(user.uid, () => true);
 const switchUser = async () => {
   await signOut(getAuth());
   return (await signInAnonymously(getAuth())).user;
@@ -24,6 +32,7 @@ const callsOf = (caller: string) =>
 
 beforeEach(async () => {
   user = await switchUser();
+  account = currentAccount()!;
   resetFirebaseCallAudit();
 });
 
@@ -40,7 +49,16 @@ describe('reading the document', () => {
     expect(await cache.get(user.uid)).toBeNull();
     cache.invalidate(user.uid);
     expect(await cache.getField(user.uid, 'name')).toBe('Ann');
-    releaseSessionResources(user.uid);
+    expect(reads()).toBe(2);
+
+    const google = GoogleAuthProvider.credential(
+      providerToken(await createProviderAccount('google.com', {})),
+    );
+    await linkWithCredential(user, google);
+    await cache.get(user.uid);
+    expect(reads()).toBe(2);
+    await signOut(getAuth());
+    await signInWithCredential(getAuth(), google);
     await cache.get(user.uid);
     expect(reads()).toBe(3);
   });
@@ -56,17 +74,19 @@ describe('reading the document', () => {
   });
 
   test('gives nobody the data of another user', async () => {
-    await expect(cache.get('another')).rejects.toThrow('USER_DOCUMENT_OWNER_CHANGED');
+    await expect(cache.get('another')).rejects.toThrow(OWNER_CHANGED);
     expect(reads()).toBe(0);
-    const reading = cache.get(user.uid);
-    await Promise.all([switchUser(), expect(reading).rejects.toThrow('USER_DOCUMENT_OWNER_CHANGED')]);
+    jest.spyOn(firestore, 'getDoc').mockImplementationOnce(async (reference) => {
+      await switchUser();
+      return getDoc(reference);
+    });
+    await expect(cache.get(user.uid)).rejects.toThrow(OWNER_CHANGED);
   });
 });
 
 describe('ensuring the document', () => {
   const transactions = () => callsOf('UserRepository.ensureDocument');
   const input = (changes?: Partial<EnsureUserDocumentInput>): EnsureUserDocumentInput => ({
-    userId: user.uid,
     displayName: '',
     email: null,
     photoURL: null,
@@ -77,7 +97,7 @@ describe('ensuring the document', () => {
   });
 
   test('makes a new one with the safe filter on, and later changes only what the sign-in tells', async () => {
-    expect(await users.ensureDocument(input(), scope())).toEqual({ isNewUser: true });
+    expect(await users.ensureDocument(account, input())).toEqual({ isNewUser: true });
     const first = await stored();
     expect(first).toMatchObject({
       createdAt: expect.any(Number),
@@ -92,7 +112,7 @@ describe('ensuring the document', () => {
     const choices = { settings: { theme: 'calm' }, preferences: { safeFilterEnabled: false }, job: 'baker' };
     await setDoc(document(), choices, { merge: true });
     const change = { displayName: 'Ann', providers: ['google.com'], aiResponseLanguage: 'ja' };
-    expect(await users.ensureDocument(input(change), scope())).toEqual({ isNewUser: false });
+    expect(await users.ensureDocument(account, input(change))).toEqual({ isNewUser: false });
     expect(await stored()).toMatchObject({
       ...choices,
       createdAt: first!.createdAt,
@@ -104,22 +124,20 @@ describe('ensuring the document', () => {
 
   test('adds to a document that something else wrote first', async () => {
     await setDoc(document(), { consecutiveLogins: 1, preferences: { notifications: true } });
-    await users.ensureDocument(input(), scope());
+    await users.ensureDocument(account, input());
     expect(await stored()).toMatchObject({
       createdAt: expect.any(Number),
       preferences: { notifications: true, safeFilterEnabled: true },
     });
   });
 
-  test('is done once for the same wish of the same scope, and one after another for others', async () => {
-    const one = scope();
-    await Promise.all([users.ensureDocument(input(), one), users.ensureDocument(input(), one)]);
-    await users.ensureDocument(input(), one);
+  test('is done once for the same wish, and one after another for others', async () => {
+    const ensure = (changes?: Partial<EnsureUserDocumentInput>) =>
+      users.ensureDocument(account, input(changes));
+    await Promise.all([ensure(), ensure()]);
+    await ensure();
     expect(transactions()).toBe(1);
-    const results = await Promise.all([
-      users.ensureDocument(input({ displayName: 'Ann' }), one),
-      users.ensureDocument(input({ displayName: 'Bea' }), scope()),
-    ]);
+    const results = await Promise.all([ensure({ displayName: 'Ann' }), ensure({ displayName: 'Bea' })]);
     expect(results).toEqual([{ isNewUser: false }, { isNewUser: false }]);
     expect(transactions()).toBe(3);
     expect(await stored()).toMatchObject({ displayName: 'Bea' });
@@ -127,28 +145,26 @@ describe('ensuring the document', () => {
 
   test('writes nothing once the account has changed, and begins anew after a failure', async () => {
     let current = true;
-    const one = owners.capture(user.uid, () => current);
-    const attempt = users.ensureDocument(input(), one);
+    const one: AccountScope = { ...account, isCurrent: () => current };
+    const attempt = users.ensureDocument(one, input());
     current = false;
     await expect(attempt).rejects.toThrow(OWNER_CHANGED);
     expect(await stored()).toBeUndefined();
     current = true;
-    expect(await users.ensureDocument(input(), one)).toEqual({ isNewUser: true });
-    await expect(users.ensureDocument(input({ userId: 'another' }), scope())).rejects.toThrow(OWNER_CHANGED);
+    expect(await users.ensureDocument(one, input())).toEqual({ isNewUser: true });
   });
 
   test('is seen by those who read the document before', async () => {
     expect(await cache.get(user.uid)).toBeNull();
-    await users.ensureDocument(input());
+    await users.ensureDocument(account, input());
     expect(await cache.getField(user.uid, 'isAnonymous')).toBe(true);
   });
 });
 
 test('an agreement to the sharing of data is kept beside the earlier ones', async () => {
   await setDoc(document(), { consent: { other: true } });
-  await users.recordAiConsent(user.uid, '2026-09');
+  await users.recordAiConsent(account, '2026-09');
   expect(await stored()).toEqual({
     consent: { other: true, aiDataSharing: { version: '2026-09', agreedAt: expect.any(Number) } },
   });
-  await expect(users.recordAiConsent('', '2026-09')).rejects.toThrow('userId');
 });

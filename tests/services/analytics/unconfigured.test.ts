@@ -1,7 +1,11 @@
+import {
+  getInitializeAlgoliaInsightsUseCase,
+  getSetupAnalyticsPropertiesUseCase,
+} from '@/domain/account/accountAnalytics';
 import { getAuth, signInAnonymously } from '@/platform/firebase/auth';
 import { observability } from '@/platform/observability';
 import { posthog } from '@/platform/productAnalytics';
-import { AccountAnalyticsRepository } from '@/services/analytics/accountAnalytics';
+import { currentAccount } from '@/services/account/accountScope';
 import { AppsFlyerService } from '@/services/analytics/appsFlyer';
 import { algoliaInsightsService } from '@/services/analytics/searchInsights';
 
@@ -17,14 +21,14 @@ jest.mock('react-native-appsflyer', () => mockLibrary('react-native-appsflyer'))
 jest.mock('search-insights', () => mockLibrary('search-insights'));
 
 test('without settings every call answers at once, and no library is loaded', async () => {
-  const { user } = await signInAnonymously(getAuth());
-  const account = new AccountAnalyticsRepository();
+  await signInAnonymously(getAuth());
+  const account = currentAccount()!;
   const attribution = AppsFlyerService.getInstance();
 
   // From here on no timer runs, so nothing can be waited for.
   jest.useFakeTimers();
-  await account.setupUserProperties(user);
-  await account.initializeInsights(user.uid);
+  await getSetupAnalyticsPropertiesUseCase().execute(account);
+  await getInitializeAlgoliaInsightsUseCase().execute(account);
   await algoliaInsightsService.logConversion('Chat Started', 'c1');
   await posthog.register({ app_version: '1' });
   await posthog.capture('gift_sent');

@@ -1,12 +1,13 @@
 import { deviceStorage } from '@/platform/deviceStorage';
 import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
 import { evaluateEngagementRisk } from '@/rules/analytics/engagementRecord';
-import { releaseSessionResources } from '@/services/account/sessionResources';
+import { currentAccount, OWNER_CHANGED, type AccountScope } from '@/services/account/accountScope';
 import { userEngagementStorageKey, UserEngagementService } from '@/services/analytics/userEngagement';
 
 const DAY = 24 * 60 * 60 * 1000;
 const NOON = new Date(2026, 2, 10, 12).getTime();
 const engagement = UserEngagementService.getInstance();
+let account: AccountScope;
 let key: string;
 
 const stored = async () => JSON.parse((await deviceStorage.getItem(key))!);
@@ -15,13 +16,15 @@ const failRead = () => jest.mocked(deviceStorage.getItem).mockRejectedValueOnce(
 beforeEach(async () => {
   jest.useFakeTimers({ now: NOON, doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
   await signOut(getAuth());
-  key = userEngagementStorageKey((await signInAnonymously(getAuth())).user.uid);
+  await signInAnonymously(getAuth());
+  account = currentAccount()!;
+  key = userEngagementStorageKey(account.userId);
   jest.clearAllMocks();
 });
 afterEach(() => jest.useRealTimers());
 
 test('the first session also is the first open, in one write', async () => {
-  await engagement.incrementSessionCount();
+  await engagement.incrementSessionCount(account);
   expect(deviceStorage.setItem).toHaveBeenCalledTimes(1);
   expect(await stored()).toMatchObject({
     firstOpenDate: new Date(NOON).toISOString(),
@@ -29,37 +32,34 @@ test('the first session also is the first open, in one write', async () => {
     activeDays: ['2026-03-10'],
     lastActiveDate: '2026-03-10',
   });
-  await engagement.recordFirstOpen();
+  await engagement.recordFirstOpen(account);
   expect(deviceStorage.setItem).toHaveBeenCalledTimes(1);
 });
 
 test('changes asked for together all count, and a read waits for them', async () => {
-  void engagement.incrementFeatureUsage('gift_sent');
-  void engagement.incrementFeatureUsage('gift_sent');
-  void engagement.incrementFeatureUsage('image_generation');
-  expect(await engagement.getEngagementData()).toMatchObject({
+  void engagement.incrementFeatureUsage(account, 'gift_sent');
+  void engagement.incrementFeatureUsage(account, 'gift_sent');
+  void engagement.incrementFeatureUsage(account, 'image_generation');
+  expect(await engagement.getEngagementData(account)).toMatchObject({
     totalGiftsSent: 2,
     totalImageGenerations: 1,
     lastFeatureUsed: 'image',
   });
-  await engagement.incrementFeatureUsage('voice_cloning');
+  await engagement.incrementFeatureUsage(account, 'voice_cloning');
   expect(await stored()).toMatchObject({ totalVoiceGenerations: 0, lastFeatureUsed: 'voice_cloning' });
 });
 
 test('a record that could not be read is never written over', async () => {
-  await engagement.incrementFeatureUsage('gift_sent');
-  const scope = engagement.captureScope()!;
+  await engagement.incrementFeatureUsage(account, 'gift_sent');
 
   failRead();
-  await engagement.incrementFeatureUsage('gift_sent');
+  await engagement.incrementFeatureUsage(account, 'gift_sent');
   failRead();
-  await expect(engagement.incrementSessionCount(scope)).rejects.toThrow('ENGAGEMENT_WRITE_FAILED');
+  await expect(engagement.incrementSessionCount(account)).rejects.toThrow('storage');
   failRead();
-  expect(await engagement.getEngagementData()).toMatchObject({ totalGiftsSent: 0 });
-  failRead();
-  await expect(engagement.getEngagementData(scope)).rejects.toThrow('ENGAGEMENT_READ_FAILED');
+  await expect(engagement.getEngagementData(account)).rejects.toThrow('storage');
 
-  await engagement.incrementFeatureUsage('gift_sent');
+  await engagement.incrementFeatureUsage(account, 'gift_sent');
   expect(await stored()).toMatchObject({ totalGiftsSent: 2, totalSessions: 0 });
 });
 
@@ -71,7 +71,7 @@ test('of a damaged record the sound part is kept; a text that is no record gives
     lastFeatureUsed: 7,
   };
   await deviceStorage.setItem(key, JSON.stringify(damaged));
-  expect(await engagement.getEngagementData()).toMatchObject({
+  expect(await engagement.getEngagementData(account)).toMatchObject({
     totalSessions: 0,
     totalGiftsSent: 2,
     daysActive: 1,
@@ -79,23 +79,21 @@ test('of a damaged record the sound part is kept; a text that is no record gives
   });
 
   await deviceStorage.setItem(key, '{"totalSess');
-  const scope = engagement.captureScope()!;
-  await expect(engagement.getEngagementData(scope)).rejects.toThrow('ENGAGEMENT_INVALID_STORED_DATA');
-  await engagement.incrementFeatureUsage('gift_sent');
-  expect(await engagement.getEngagementData(scope)).toMatchObject({ totalGiftsSent: 1 });
+  await engagement.incrementFeatureUsage(account, 'gift_sent');
+  expect(await engagement.getEngagementData(account)).toMatchObject({ totalGiftsSent: 1 });
 });
 
 test('each new day on the device counts once, and is reported once', async () => {
-  await engagement.recordFirstOpen();
-  await engagement.markUninstallStateRecordedToday();
-  await engagement.updateActiveDays();
-  expect(await engagement.hasUninstallStateRecordedToday()).toBe(true);
-  expect(await engagement.getEngagementData()).toMatchObject({ daysActive: 1, daysSinceFirstOpen: 0 });
+  await engagement.recordFirstOpen(account);
+  await engagement.markUninstallStateRecordedToday(account);
+  await engagement.updateActiveDays(account);
+  expect(await engagement.hasUninstallStateRecordedToday(account)).toBe(true);
+  expect(await engagement.getEngagementData(account)).toMatchObject({ daysActive: 1, daysSinceFirstOpen: 0 });
 
   jest.setSystemTime(NOON + 3 * DAY);
-  expect(await engagement.hasUninstallStateRecordedToday()).toBe(false);
-  expect(await engagement.getEngagementData()).toMatchObject({ daysSinceFirstOpen: 3 });
-  await engagement.updateActiveDays();
+  expect(await engagement.hasUninstallStateRecordedToday(account)).toBe(false);
+  expect(await engagement.getEngagementData(account)).toMatchObject({ daysSinceFirstOpen: 3 });
+  await engagement.updateActiveDays(account);
   expect(await stored()).toMatchObject({
     activeDays: ['2026-03-10', '2026-03-13'],
     lastActiveDate: '2026-03-13',
@@ -106,23 +104,19 @@ test('a day without a time is over at midnight in UTC, wherever the device is', 
   await deviceStorage.setItem(key, '{"lastActiveDate":"2026-03-10"}');
   const daysAt = async (...time: [number, number]) => {
     jest.setSystemTime(Date.UTC(2026, 2, ...time));
-    return (await engagement.getEngagementData()).daysSinceLastActive;
+    return (await engagement.getEngagementData(account)).daysSinceLastActive;
   };
   expect([await daysAt(9, 23), await daysAt(10, 23), await daysAt(11, 0)]).toEqual([0, 0, 1]);
 });
 
-test('a change stops before it writes when the session ends, and is for nobody but its user', async () => {
-  const scope = engagement.captureScope()!;
-  const change = engagement.incrementSessionCount(scope);
-  releaseSessionResources(scope.userId);
-  await expect(change).rejects.toThrow('ENGAGEMENT_OWNER_CHANGED');
-  await expect(engagement.incrementSessionCount(scope)).rejects.toThrow('ENGAGEMENT_OWNER_CHANGED');
-  expect(() => engagement.captureScope('another')).toThrow('ENGAGEMENT_OWNER_CHANGED');
-
-  await signOut(getAuth());
-  expect(engagement.captureScope()).toBeNull();
-  await engagement.incrementSessionCount();
-  expect(await engagement.getEngagementData()).toMatchObject({ totalSessions: 0 });
+test('a change stops before it writes when the user signs out', async () => {
+  jest.mocked(deviceStorage.getItem).mockImplementationOnce(async () => {
+    await signOut(getAuth());
+    return null;
+  });
+  await expect(engagement.incrementSessionCount(account)).rejects.toThrow(OWNER_CHANGED);
+  await expect(engagement.getEngagementData(account)).rejects.toThrow(OWNER_CHANGED);
+  await engagement.incrementFeatureUsage(account, 'gift_sent');
   expect(deviceStorage.setItem).not.toHaveBeenCalledWith(key, expect.anything());
 });
 

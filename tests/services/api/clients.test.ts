@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { runInThisContext } from 'node:vm';
 
 import { functionAreas } from '@/backend/functions';
-import { FunctionError, type FunctionArea } from '@/backend/functions/types';
+import { FunctionError, type AnyFunctionArea } from '@/backend/functions/types';
 import {
   ApiError,
   createApiClient,
@@ -30,7 +30,7 @@ const failure = (promise: Promise<unknown>) =>
     (error) => error,
   );
 
-const area: FunctionArea = {
+const area: AnyFunctionArea = {
   callable: {
     echo: (data) => data,
     slow: () => new Promise((resolve) => setTimeout(resolve, 200, 'late')),
@@ -43,13 +43,24 @@ const area: FunctionArea = {
   },
   http: {
     echo: ({ method, body }) => ({ status: 200, body: { method, body } }),
+    query: ({ query }) => ({ status: 200, body: query }),
   },
 };
 beforeAll(() => functionAreas.push(area));
 afterAll(() => functionAreas.splice(functionAreas.indexOf(area), 1));
 
+/** Any address may be asked, and answers whatever it will. */
+type Anything = Record<string, any>;
+
+interface Functions {
+  echo(request: object | null): object;
+  slow(): string;
+  refuse(): null;
+  refuseWithoutCode(): null;
+}
+
 describe('callable functions', () => {
-  const client = createCloudFunctionsClient();
+  const client = createCloudFunctionsClient<Functions>();
 
   test('answer with their data, and get a record when nothing is sent', async () => {
     expect(await client.call('echo', { a: 1 }, { assertCurrent: () => {} })).toEqual({ a: 1 });
@@ -60,7 +71,7 @@ describe('callable functions', () => {
     ['refuse', { message: 'TOO_POOR', status: 'functions/failed-precondition', code: 'POINTS' }],
     ['refuseWithoutCode', { message: 'NOBODY', status: 'functions/not-found', code: 'CLOUD_FUNCTION_ERROR' }],
   ])('%s: the refusal of the back end is told in its words', async (name, expected) => {
-    const error = await failure(client.call(name));
+    const error = await failure(client.call(name as 'refuse'));
     expect(error).toBeInstanceOf(ApiError);
     expect(error).toMatchObject({
       ...expected,
@@ -71,7 +82,7 @@ describe('callable functions', () => {
   });
 
   test('a call that takes too long fails at its limit; a limit of 0 lifts the one of the client', async () => {
-    const limited = createCloudFunctionsClient({ defaultTimeout: 20 });
+    const limited = createCloudFunctionsClient<Functions>({ defaultTimeout: 20 });
     expect(await failure(limited.call('slow'))).toMatchObject({
       message: 'Cloud Function timeout: slow',
       status: 408,
@@ -129,13 +140,19 @@ describe('HTTP functions', () => {
   beforeEach(() => requests.splice(0));
 
   test('are found by name under the address of the back end', async () => {
-    const client = createApiClient(getCloudFunctionsBaseUrl());
+    const client = createApiClient<Anything>(getCloudFunctionsBaseUrl());
     expect(await client.post('/echo', { a: 1 })).toEqual({ method: 'POST', body: { a: 1 } });
     expect(await client.delete('echo')).toEqual({ method: 'DELETE', body: null });
   });
 
+  test('what is asked for without a body stands in the address', async () => {
+    const client = createApiClient<Anything>(getCloudFunctionsBaseUrl());
+    const asked = { name: 'a&b=c', all: false, none: undefined };
+    expect(await client.get('query', asked)).toEqual({ name: 'a&b=c', all: 'false' });
+  });
+
   test('an answer is read by its type', async () => {
-    const client = createApiClient(base);
+    const client = createApiClient<Anything>(base);
     expect(await client.get('/text')).toBe('hello');
     expect(await client.get('json')).toEqual({ a: 1 });
     expect(requests.map(({ url }) => url)).toEqual(['/text', '/json']);
@@ -153,7 +170,7 @@ describe('HTTP functions', () => {
     ['broken-json', { status: 0, code: 'NETWORK_ERROR', isNetworkError: true }, false],
     ['dropped', { status: 0, code: 'NETWORK_ERROR', isNetworkError: true }, false],
   ])('%s', async (path, expected, isFallback) => {
-    const error = await failure(createApiClient(base).get(path));
+    const error = await failure(createApiClient<Anything>(base).get(path));
     expect(error).toBeInstanceOf(ApiError);
     expect(error).toMatchObject(expected);
     expect(isHttpErrorFallback(error)).toBe(isFallback);
@@ -161,10 +178,12 @@ describe('HTTP functions', () => {
 
   test('the identity token goes to the own back end and to no other host', async () => {
     const getToken = async () => 'secret';
-    await createApiClient(base, { getToken }).post('json', {});
-    await createApiClient('https://elsewhere.example', { getToken }).get(`${base}json`);
-    await createApiClient(base, { getToken: async () => null }).get('json');
-    await createApiClient(base, { getToken }).get('json', { headers: { Authorization: 'own' } });
+    await createApiClient<Anything>(base, { getToken }).post('json', {});
+    await createApiClient<Anything>('https://elsewhere.example', { getToken }).get(`${base}json`);
+    await createApiClient<Anything>(base, { getToken: async () => null }).get('json');
+    await createApiClient<Anything>(base, { getToken }).get('json', null, {
+      headers: { Authorization: 'own' },
+    });
     expect(requests.map(({ authorization }) => authorization)).toEqual([
       'Bearer secret',
       undefined,
@@ -176,14 +195,14 @@ describe('HTTP functions', () => {
 
   test('a cancelled request fails with the cancellation itself', async () => {
     const controller = new AbortController();
-    const running = failure(createApiClient(base).get('slow', { signal: controller.signal }));
+    const running = failure(createApiClient<Anything>(base).get('slow', null, { signal: controller.signal }));
     controller.abort();
     expect(await running).toMatchObject({ name: 'AbortError' });
   });
 
   test('a request does not go out, or does not come back, once the account has changed', async () => {
     const ask = (assertCurrent: () => void) =>
-      failure(createApiClient(base, { assertCurrent, getToken: async () => 'secret' }).get('json'));
+      failure(createApiClient<Anything>(base, { assertCurrent, getToken: async () => 'secret' }).get('json'));
     expect(await ask(ownerChanged)).toEqual(new Error('OWNER_CHANGED'));
     expect(await ask(currentFor(1))).toEqual(new Error('OWNER_CHANGED'));
     const arrived = () => requests.filter(({ url }) => url === '/json').length;

@@ -1,60 +1,65 @@
+import { getCopyCharacterUseCase } from '@/domain/characters/copyCharacter';
 import { doc, getFirestore, setDoc } from '@/platform/firebase/firestore';
 import { CHARACTER_REFUSED } from '@/rules/safety/ageRule';
 import { isAdultCharacter } from '@/rules/safety/contentPolicy';
-import { CustomCharacterService } from '@/services/characters/customCharacterService';
-import { SessionCharacterFirestoreService } from '@/services/characters/sessionCharacterFirestoreService';
-import { SessionSettingsRepository } from '@/services/characters/sessionSettingsRepository';
+import type { AccountScope } from '@/services/account/accountScope';
+import { characterRepository } from '@/services/characters/characterRepository';
+import { customCharacterRepository } from '@/services/characters/customCharacterRepository';
 
-import { put, removeAll, signInAnew, stored, storedInTree } from './device';
-
-const characters = SessionCharacterFirestoreService.getInstance();
-const sessions = SessionSettingsRepository.getInstance();
-const customCharacters = CustomCharacterService.getInstance();
+import { signInAnew } from '../../helpers/account';
+import { put, removeAll, stored, storedChats } from '../../helpers/backEnd';
 
 const pupil = { speakerName: 'Yui', customPersonality: 'A high school student', ageGroup: 'adult' };
 const lover = { ...pupil, customPersonality: 'A high school student who is your girlfriend' };
 const path = 'sessionCharacters/session_yui';
 
+let account: AccountScope;
 let uid: string;
+const copy = (sessionId: string) => getCopyCharacterUseCase().execute(account, { sessionId });
 const putCharacter = (settings: object) =>
   put(path, { sessionId: 'session_yui', userId: uid, isPublic: true, settings });
 const write = (place: string, data: object) => setDoc(doc(getFirestore(), place), data);
 const denied = { code: 'permission-denied' };
 
 beforeEach(async () => {
-  uid = await signInAnew();
-  removeAll('sessionCharacters');
+  account = await signInAnew();
+  uid = account.userId;
+  await removeAll('sessionCharacters');
 });
 
 test('nobody can make a minor of a romantic character', async () => {
-  const creation = characters.create(uid, 'session_new', lover);
+  const creation = characterRepository.create(account, 'session_new', lover);
   await expect(creation).rejects.toThrow(CHARACTER_REFUSED);
   expect(stored('sessionCharacters/session_new')).toBeUndefined();
 
-  putCharacter(pupil);
-  await expect(sessions.updateSessionSettings(uid, 'session_yui', lover)).rejects.toThrow(CHARACTER_REFUSED);
+  await putCharacter(pupil);
+  await expect(characterRepository.save(account, 'session_yui', lover)).rejects.toThrow(CHARACTER_REFUSED);
   expect(stored(path).settings).toEqual(pupil);
-  expect(storedInTree(`users/${uid}/chatSessions/session_yui`)).toBeNull();
+  expect(await storedChats(`users/${uid}/chatSessions/session_yui`)).toBeNull();
 
-  const customisation = customCharacters.saveCustomCharacter(uid, 'zundamon', {
+  const customisation = customCharacterRepository.save(account, 'zundamon', {
     customPersonality: lover.customPersonality,
   });
   await expect(customisation).rejects.toThrow(CHARACTER_REFUSED);
   expect(stored(`users/${uid}/customCharacters/zundamon`)).toBeUndefined();
 
-  putCharacter(lover);
-  await expect(characters.copyPublicCharacter('session_yui')).rejects.toThrow(CHARACTER_REFUSED);
+  await putCharacter(lover);
+  await expect(copy('session_yui')).rejects.toThrow(CHARACTER_REFUSED);
 });
 
 test('a user who declares to be a minor gets no romantic character, and any other', async () => {
-  put(`users/${uid}`, { age: 'Teens' });
+  await put(`users/${uid}`, { age: 'Teens' });
   const baker = { speakerName: 'Mika', customPersonality: 'A calm baker' };
   const girlfriend = { ...baker, customPersonality: 'A calm baker, your girlfriend' };
-  await expect(characters.create(uid, 'session_new', girlfriend)).rejects.toThrow(CHARACTER_REFUSED);
-  await characters.create(uid, 'session_new', baker);
-  await expect(characters.update(uid, 'session_new', girlfriend)).rejects.toThrow(CHARACTER_REFUSED);
+  await expect(characterRepository.create(account, 'session_new', girlfriend)).rejects.toThrow(
+    CHARACTER_REFUSED,
+  );
+  await characterRepository.create(account, 'session_new', baker);
+  await expect(characterRepository.save(account, 'session_new', girlfriend)).rejects.toThrow(
+    CHARACTER_REFUSED,
+  );
   const { customPersonality } = girlfriend;
-  await expect(customCharacters.saveCustomCharacter(uid, 'zundamon', { customPersonality })).rejects.toThrow(
+  await expect(customCharacterRepository.save(account, 'zundamon', { customPersonality })).rejects.toThrow(
     CHARACTER_REFUSED,
   );
 });
@@ -68,23 +73,32 @@ test('the back end refuses it too, whatever the app sends', async () => {
   await expect(write(`users/${uid}/customCharacters/zundamon`, custom)).rejects.toMatchObject(denied);
 });
 
+test('nobody declares a character to be an adult in place of the back end', async () => {
+  const character = { userId: uid, isPublic: true, settings: pupil };
+  await expect(write(path, { ...character, isAdult: true })).rejects.toMatchObject(denied);
+  await write(path, character);
+  await expect(write(path, { ...character, isAdult: true })).rejects.toMatchObject(denied);
+});
+
 test('a stored character that is no adult stays a friend: it can be used, renamed and copied', async () => {
   const friend = { ...pupil, ageGroup: 'teen' };
-  putCharacter(friend);
-  await sessions.updateSessionSettings(uid, 'session_yui', { ...friend, speakerName: 'Yuki' });
-  expect(await sessions.getSessionSettings(uid, 'session_yui')).toMatchObject({ speakerName: 'Yuki' });
-  const copy = await characters.copyPublicCharacter('session_yui');
-  expect(isAdultCharacter(await characters.get(uid, copy))).toBe(false);
+  await putCharacter(friend);
+  await characterRepository.save(account, 'session_yui', { ...friend, speakerName: 'Yuki' });
+  expect(await characterRepository.read(account, 'session_yui')).toMatchObject({
+    settings: { speakerName: 'Yuki' },
+  });
+  const copied = await characterRepository.read(account, await copy('session_yui'));
+  expect(isAdultCharacter(copied!.settings)).toBe(false);
 });
 
 test('the owner can still withdraw an older character that would be refused today', async () => {
-  putCharacter(lover);
+  await putCharacter(lover);
   await write(path, { ...stored(path), isPublic: false });
   expect(stored(path).isPublic).toBe(false);
 });
 
 test('a built-in speaker is made no adult by a chat with it', async () => {
   const zundamon = { speakerId: 'zundamon', speakerName: 'Zundamon' };
-  await characters.create(uid, 'session_new', zundamon, undefined, true, ['speaker-default']);
+  await characterRepository.create(account, 'session_new', zundamon, { isSpeakerDefault: true });
   expect(stored('sessionCharacters/session_new').settings).toEqual(zundamon);
 });

@@ -1,38 +1,28 @@
-import { releaseSessionResources } from '@/services/account/sessionResources';
-import { CharacterAvatarRepository } from '@/services/characters/characterAvatarRepository';
-import { CustomAvatarCache } from '@/services/characters/customAvatarCache';
-import { CustomCharacterService } from '@/services/characters/customCharacterService';
+import { getAuth, signOut } from '@/platform/firebase/auth';
+import type { AccountScope } from '@/services/account/accountScope';
+import { customCharacterRepository } from '@/services/characters/customCharacterRepository';
 
-import { put, settle, signInAnew, stored } from './device';
+import { signInAnew } from '../../helpers/account';
+import { put, settle, stored } from '../../helpers/backEnd';
 
-const service = CustomCharacterService.getInstance();
-const avatars = new CharacterAvatarRepository();
+const { read, list, save, remove } = customCharacterRepository;
 const picture = { customAvatarUrl: 'a.png', customAvatarThumbnailUrl: 'a-small.png' };
 /** Speakers may have dots in their ids. */
 const speaker = 'cosyvoice-v3.5-flash-1';
 
-let uid: string;
-const path = () => `users/${uid}/customCharacters/${speaker}`;
-const follow = () => {
-  const seen: object[] = [];
-  const failures: Error[] = [];
-  const stop = avatars.subscribe(
-    uid,
-    speaker,
-    (avatar) => seen.push(avatar),
-    (error) => failures.push(error),
-  );
-  return { seen, failures, stop };
-};
+let account: AccountScope;
+const path = () => `users/${account.userId}/customCharacters/${speaker}`;
 
 beforeEach(async () => {
-  uid = await signInAnew();
+  account = await signInAnew();
 });
+// Its end closes what is still followed.
+afterAll(() => signOut(getAuth()));
 
 test('a customisation keeps what a later one leaves out, and an empty address removes the picture', async () => {
-  expect(await service.getCustomCharacter(uid, speaker)).toBeNull();
-  await service.saveCustomCharacter(uid, speaker, { customName: 'Zun', ...picture });
-  const first = await service.getCustomCharacter(uid, speaker);
+  expect(await read(account, speaker)).toBeNull();
+  await save(account, speaker, { customName: 'Zun', ...picture });
+  const first = await read(account, speaker);
   expect(first).toEqual({
     speakerId: speaker,
     customName: 'Zun',
@@ -41,12 +31,12 @@ test('a customisation keeps what a later one leaves out, and an empty address re
     updatedAt: first!.createdAt,
   });
 
-  await service.saveCustomCharacter(uid, speaker, {
+  await save(account, speaker, {
     customName: undefined,
     customAvatarUrl: '',
     intimacyAxes: [{ label: 'Trust' }],
   });
-  expect(await service.getCustomCharacter(uid, speaker)).toEqual({
+  expect(await read(account, speaker)).toEqual({
     speakerId: speaker,
     customName: 'Zun',
     customAvatarThumbnailUrl: 'a-small.png',
@@ -54,78 +44,74 @@ test('a customisation keeps what a later one leaves out, and an empty address re
     createdAt: first!.createdAt,
     updatedAt: expect.any(Number),
   });
-  expect(await service.getAllCustomCharacters(uid)).toHaveLength(1);
-  await service.resetCustomCharacter(uid, speaker);
+  expect(await list(account)).toHaveLength(1);
+  await remove(account, speaker);
   expect(stored(path())).toBeUndefined();
-  expect(await service.getAllCustomCharacters(uid)).toEqual([]);
+  expect(await list(account)).toEqual([]);
 });
 
 test('behaviours are replaced as a whole', async () => {
   const texts = (text: string) => ({ ja: [], en: [text], fr: [], pt: [text] });
-  await service.saveCustomCharacter(uid, speaker, {
-    customIntimacyBehaviors: { 0: texts('a'), 1: texts('b') },
-  });
-  await service.saveCustomCharacter(uid, speaker, { customIntimacyBehaviors: { 1: texts('c') } });
-  expect((await service.getCustomCharacter(uid, speaker))!.customIntimacyBehaviors).toEqual({
-    1: texts('c'),
-  });
+  await save(account, speaker, { customIntimacyBehaviors: { 0: texts('a'), 1: texts('b') } });
+  await save(account, speaker, { customIntimacyBehaviors: { 1: texts('c') } });
+  expect((await read(account, speaker))!.customIntimacyBehaviors).toEqual({ 1: texts('c') });
 });
 
 test('a document without times was made at no time', async () => {
-  put(path(), { customName: 'Zun' });
-  expect(await service.getCustomCharacter(uid, speaker)).toMatchObject({ createdAt: 0, updatedAt: 0 });
+  await put(path(), { customName: 'Zun' });
+  expect(await read(account, speaker)).toMatchObject({ createdAt: 0, updatedAt: 0 });
 });
 
 describe('the picture of a speaker', () => {
+  const follow = () => {
+    const seen: object[] = [];
+    const failures: Error[] = [];
+    const stop = customCharacterRepository.followAvatar(
+      account,
+      speaker,
+      (avatar) => seen.push(avatar),
+      (error) => failures.push(error),
+    );
+    return { seen, failures, stop };
+  };
+
   test('reaches everybody who follows it, now and after every change', async () => {
-    put(path(), picture);
+    await put(path(), picture);
     const early = follow();
     await settle();
     const late = follow();
+    await save(account, speaker, { customName: 'Zun' });
+    await settle();
     expect([early.seen, late.seen]).toEqual([[picture], [picture]]);
-    await service.saveCustomCharacter(uid, speaker, { customName: 'Zun' });
-    await service.saveCustomAvatar(uid, speaker, 'b.png', 'b-small.png');
+    const another = { customAvatarUrl: 'b.png', customAvatarThumbnailUrl: 'b-small.png' };
+    await save(account, speaker, another);
+    await settle();
     early.stop();
-    await service.removeCustomAvatar(uid, speaker);
-    expect(early.seen.at(-1)).toEqual({ customAvatarUrl: 'b.png', customAvatarThumbnailUrl: 'b-small.png' });
-    expect(late.seen.at(-1)).toEqual({});
+    await remove(account, speaker);
+    await settle();
+    expect(early.seen).toEqual([picture, another]);
+    expect(late.seen).toEqual([picture, another, {}]);
     late.stop();
   });
 
-  test('is gone with the session of its user, also when it was just being saved or loaded', async () => {
-    const saving = service.saveCustomAvatar(uid, speaker, 'b.png', 'b-small.png');
-    const loading = follow();
-    releaseSessionResources(uid);
-    await saving;
+  test('reaches nobody after the account is over', async () => {
+    const last = follow();
     await settle();
-    expect(stored(path())).toMatchObject({ customAvatarUrl: 'b.png' });
-    expect(loading.seen).toEqual([{}]);
-    loading.stop();
-  });
-
-  test('that was saved while the old one was being loaded stays', async () => {
-    const cache = CustomAvatarCache.getInstance();
-    let finish = (_avatar: object) => {};
-    const loading = cache.load(uid, speaker, () => new Promise((resolve) => (finish = resolve)));
+    const place = path();
+    account = await signInAnew();
+    await put(place, picture);
     await settle();
-    cache.set(uid, speaker, { customAvatarUrl: 'b.png' });
-    finish(picture);
-    await loading;
-    expect(cache.get(uid, speaker)).toEqual({ customAvatarUrl: 'b.png' });
+    expect([last.seen, last.failures]).toEqual([[{}], []]);
   });
 
   test('that cannot be read is reported, and read anew by the next one who asks', async () => {
-    const owner = uid;
-    put(path(), picture);
-    uid = await signInAnew();
-    const other = uid;
-    uid = owner;
-    const { seen, failures, stop } = follow();
-    await settle();
+    const mine = account;
+    account = { ...mine, userId: 'bob' };
+    const { seen, failures } = follow();
+    while (!failures.length) await settle();
     expect([seen, failures]).toEqual([[], [expect.objectContaining({ code: 'permission-denied' })]]);
-    stop();
-    uid = other;
-    put(path(), picture);
+    account = mine;
+    await put(path(), picture);
     const next = follow();
     await settle();
     expect(next.seen).toEqual([picture]);

@@ -1,20 +1,23 @@
-import { getSaveSceneAvatarsUseCase, getSubscribeSceneAvatarsUseCase } from '@/domain/characters';
-import { releaseSessionResources } from '@/services/account/sessionResources';
+import { getAuth, signOut } from '@/platform/firebase/auth';
+import type { AccountScope } from '@/services/account/accountScope';
 import { captureFirebaseAuditWindow } from '@/services/api/callAudit';
+import { sceneAvatarRepository } from '@/services/characters/sceneAvatarRepository';
 
-import { put, settle, signInAnew, stored } from './device';
+import { signInAnew } from '../../helpers/account';
+import { put, settle, stored } from '../../helpers/backEnd';
 
 const image = { generationId: 'g1', imageUrl: 'scene.png', addedAt: 5 };
 
-let uid: string;
-const follow = (seen: object[]) =>
-  getSubscribeSceneAvatarsUseCase().execute(uid, (avatars) => seen.push(avatars));
+let account: AccountScope;
+const follow = (seen: object[]) => sceneAvatarRepository.follow(account, (avatars) => seen.push(avatars));
 
 beforeEach(async () => {
-  uid = await signInAnew();
+  account = await signInAnew();
 });
+// Its end closes what is still followed.
+afterAll(() => signOut(getAuth()));
 
-test('two screens share one listener, and see each save until the session ends', async () => {
+test('two screens share one listener, and see each save until the account is over', async () => {
   const listeners = () => captureFirebaseAuditWindow().activeSubscriptions;
   const before = listeners();
   const [one, two]: object[][] = [[], []];
@@ -24,38 +27,29 @@ test('two screens share one listener, and see each save until the session ends',
   expect([one, two]).toEqual([[{}], [{}]]);
   expect(listeners()).toBe(before + 1);
 
-  const images = [{ ...image, prompt: undefined }];
-  await getSaveSceneAvatarsUseCase().execute({ userId: uid, characterId: 'zundamon', images });
+  await sceneAvatarRepository.save(account, 'zundamon', [{ ...image, prompt: undefined }]);
   await settle();
-  expect(stored(`users/${uid}/characterSceneAvatars/zundamon`)).toEqual({
-    userId: uid,
+  expect(stored(`users/${account.userId}/characterSceneAvatars/zundamon`)).toEqual({
+    userId: account.userId,
     characterId: 'zundamon',
     images: [image],
     updatedAt: expect.any(Number),
   });
   expect([one!.at(-1), two!.at(-1)]).toEqual([{ zundamon: [image] }, { zundamon: [image] }]);
   stop();
-  releaseSessionResources(uid);
+  await signInAnew();
   expect(listeners()).toBe(before);
 });
 
 test('what is no picture is left out, and so is a character without any', async () => {
   const noPictures = [{ ...image, generationId: undefined }, { ...image, imageUrl: '' }, 'a.png', null];
   const images = noPictures.map((each) => JSON.parse(JSON.stringify(each)));
-  put(`users/${uid}/characterSceneAvatars/session_a`, { images });
-  put(`users/${uid}/characterSceneAvatars/session_b`, {
+  await put(`users/${account.userId}/characterSceneAvatars/session_a`, { images });
+  await put(`users/${account.userId}/characterSceneAvatars/session_b`, {
     images: [...images, { ...image, addedAt: '5', prompt: 'at sea', note: 1 }],
   });
   const seen: object[] = [];
   follow(seen);
   await settle();
   expect(seen).toEqual([{ session_b: [{ ...image, addedAt: 0, prompt: 'at sea' }] }]);
-  releaseSessionResources(uid);
-});
-
-test('without a user there is nothing to follow', () => {
-  uid = '';
-  const seen: object[] = [];
-  follow(seen)();
-  expect(seen).toEqual([]);
 });

@@ -1,9 +1,9 @@
 import { allowsDocument } from '../../access/documents';
 import { serviceError } from '../app';
 import type { DocumentRequest, Fields } from '../types';
-import type { DocumentReference, Firestore } from './references';
+import type { DocumentReference, Firestore, Query } from './references';
 import { DocumentSnapshot } from './snapshots';
-import { documentStore, type StoredDocument } from './store';
+import { documentStore } from './store';
 
 /** Throws when the rules refuse what the signed-in user is about to do. */
 export function permit(
@@ -18,8 +18,11 @@ export function permit(
   }
 }
 
-export function permitList(firestore: Firestore, documents: StoredDocument[]): void {
-  documents.forEach(({ path, data }) => permit(firestore, 'list', path, data));
+/** Judged by what the query itself asks for, not by what it finds: a refusal would tell of others' documents. */
+export function permitList({ firestore, selection: { collection, filters } }: Query): void {
+  const certain = filters.filter(({ operator }) => operator === '==');
+  const fields = certain.map(({ field, value }) => [field.join('.'), value]);
+  permit(firestore, 'list', collection, Object.fromEntries(fields));
 }
 
 export function read(reference: DocumentReference): DocumentSnapshot {

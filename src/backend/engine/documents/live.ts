@@ -35,25 +35,22 @@ function liveDocument(reference: DocumentReference): Live<DocumentSnapshot> {
 }
 
 function liveQuery(query: Query): Live<QuerySnapshot> {
-  const { firestore, matcher, selection } = query;
+  const { matcher, selection } = query;
+  const check = () => permitList(query);
+  check();
   const matching = new Matching(matcher, documentStore.list(selection.collection));
   let shown = matching.shown();
-  const check = () => permitList(firestore, shown);
-  check();
   return {
     first: new QuerySnapshot(query, shown),
     check,
     next(writes) {
-      const entered = writes
+      writes
         .filter(({ path }) => placeOf(path).collection === selection.collection)
-        .flatMap((write) => matching.update(write));
+        .forEach((write) => matching.update(write));
       const previous = shown;
       shown = matching.shown();
       const isSame = shown.length === previous.length && shown.every((one, index) => one === previous[index]);
       if (isSame) return undefined;
-      // With a limit, a change also lets documents in that were there before.
-      const isNew = selection.limit ? shown.filter((document) => !previous.includes(document)) : entered;
-      permitList(firestore, isNew);
       return new QuerySnapshot(query, shown, previous);
     },
   };

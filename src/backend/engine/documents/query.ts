@@ -169,17 +169,14 @@ export class Matching {
     return this.matcher.shown(this.documents);
   }
 
-  /** Takes a write over, and returns the document if it is now one of them. */
-  update({ path, before, after }: DocumentWrite): StoredDocument[] {
+  update({ path, before, after }: DocumentWrite): void {
     const { matches } = this.matcher;
     const find = (document: StoredDocument) => placeIn(this.documents, document, this.matcher);
     const { id } = placeOf(path);
     const old = before && { id, path, data: before };
     const document = after && { id, path, data: after };
     if (old && matches(old)) this.documents.splice(find(old), 1);
-    if (!document || !matches(document)) return [];
-    this.documents.splice(find(document), 0, document);
-    return [document];
+    if (document && matches(document)) this.documents.splice(find(document), 0, document);
   }
 }
 

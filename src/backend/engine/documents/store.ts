@@ -1,11 +1,12 @@
 import { once } from '@/platform/once';
-import { followRecords, loadRecords, type RecordChange } from '@/platform/recordStore';
+import { followRecords, loadRecords, whenKept, type RecordChange } from '@/platform/recordStore';
 
+import { serviceError } from '../app';
 import type { DocumentDraft, DocumentWrite, Fields } from '../types';
 import { type Change, merging, removing, setting } from './changes';
 import { invalid } from './fields';
 import { Timestamp } from './timestamp';
-import { compareTexts, fromText, sameValue, toText } from './values';
+import { compareTexts, fromText, isMap, sameValue, sizeOf, toText } from './values';
 
 export interface StoredDocument {
   readonly id: string;
@@ -13,10 +14,10 @@ export interface StoredDocument {
   readonly data: Fields;
 }
 
-/** The writes of other tabs of the browser are not our own. */
-type Listener = (writes: DocumentWrite[], isOwn: boolean) => void;
+type Listener = (writes: DocumentWrite[]) => void;
 
 const AREA = 'documents';
+const LARGEST = 1_048_576;
 
 export function placeOf(path: string): { collection: string; id: string } {
   const names = path.split('/');
@@ -24,25 +25,50 @@ export function placeOf(path: string): { collection: string; id: string } {
   return { collection: names.slice(0, -1).join('/'), id: names.at(-1)! };
 }
 
+function readDocument(text: string, path: string): Fields {
+  placeOf(path);
+  const data = fromText(text);
+  if (!isMap(data)) throw invalid(`No document: ${path}`);
+  return data;
+}
+
+function checkSize({ path, after }: DocumentWrite): void {
+  const size = after ? sizeOf(path.split('/')) + sizeOf(after) + 48 : 0;
+  if (size <= LARGEST) return;
+  const message = `Document '${path}' cannot be written because its size (${size} bytes) exceeds the maximum allowed size of ${LARGEST} bytes.`;
+  throw serviceError('invalid-argument', message);
+}
+
+/** The texts are made only when they are needed. */
+const recordChange = ({ path, before, after }: DocumentWrite): RecordChange => ({
+  area: AREA,
+  key: path,
+  get value() {
+    return after ? toText(after) : null;
+  },
+  get before() {
+    return before ? toText(before) : null;
+  },
+});
+
 /** Every document, in memory, with one record for each on the device. What is stored is frozen. */
 export class DocumentStore {
   private readonly collections = new Map<string, Map<string, StoredDocument>>();
   private readonly listeners = new Set<Listener>();
+  private readonly keptListeners = new Set<Listener>();
   private loaded = false;
 
   constructor() {
-    followRecords(AREA, (records) => {
+    const follow = (records: Map<string, Fields | null>) => {
       if (!this.loaded) return;
-      const writes = [...records].map(([path, text]) =>
-        this.writeOf(path, text ? fromText(text) : undefined),
-      );
-      this.takeOver(writes, false);
-    });
+      this.takeOver([...records].map(([path, data]) => this.writeOf(path, data ?? undefined)));
+    };
+    followRecords(AREA, follow, readDocument);
   }
 
   /** Loads the documents at the first call; everything else may be asked only afterwards. */
   readonly ready = once(async () => {
-    for (const [path, data] of await loadRecords(AREA, fromText)) this.put(path, data);
+    for (const [path, data] of await loadRecords(AREA, readDocument)) this.put(path, data);
     this.loaded = true;
   });
 
@@ -65,42 +91,37 @@ export class DocumentStore {
     return new Draft(this);
   }
 
-  /** The listener hears of each later commit, after the step in which it happened. */
+  /** The listener hears of each later change in memory, after the step in which it happened. */
   onWritten(listener: Listener): () => void {
     this.listeners.add(listener);
     return () => this.listeners.delete(listener);
   }
 
+  /** Hears of this app's own writes once they are on the device. */
+  onKept(listener: Listener): void {
+    this.keptListeners.add(listener);
+  }
+
   /** Takes over what differs from the stored documents, and returns what is to be kept on the device. */
   commit(writes: DocumentWrite[]): RecordChange[] {
-    return this.takeOver(writes, true).map(({ path }) => this.recordOf(path));
+    writes.forEach(checkSize);
+    const changed = this.takeOver(writes);
+    if (changed.length) whenKept(() => this.keptListeners.forEach((listener) => listener(changed)));
+    return changed.map(recordChange);
   }
 
   writeOf(path: string, after: Fields | undefined): DocumentWrite {
     return { path, before: this.get(path)?.data, after };
   }
 
-  private takeOver(writes: DocumentWrite[], isOwn: boolean): DocumentWrite[] {
+  private takeOver(writes: DocumentWrite[]): DocumentWrite[] {
     const changed = writes.filter(({ before, after }) => !sameValue(before, after));
     changed.forEach(({ path, after }) => this.put(path, after));
     if (changed.length) {
       // A listener may change something itself, which must not happen inside another change.
-      for (const listener of this.listeners) void Promise.resolve().then(() => listener(changed, isOwn));
+      for (const listener of this.listeners) void Promise.resolve().then(() => listener(changed));
     }
     return changed;
-  }
-
-  /** The text is made when it is saved, so an older one never replaces a newer one. */
-  private recordOf(path: string): RecordChange {
-    const current = () => this.get(path)?.data;
-    return {
-      area: AREA,
-      key: path,
-      get value() {
-        const data = current();
-        return data ? toText(data) : null;
-      },
-    };
   }
 
   private put(path: string, data: Fields | undefined): void {
@@ -122,12 +143,15 @@ export class Draft implements DocumentDraft {
     return this.changed.has(path) ? this.changed.get(path) : this.store.get(path)?.data;
   }
 
-  list(collectionPath: string): StoredDocument[] {
-    const documents = new Map(this.store.list(collectionPath).map((document) => [document.path, document]));
+  list(collectionPath: string, where: Fields = {}): StoredDocument[] {
+    const wanted = Object.entries(where);
+    const fits = (data: Fields) => wanted.every(([field, value]) => sameValue(data[field], value));
+    const stored = this.store.list(collectionPath).filter(({ data }) => fits(data));
+    const documents = new Map(stored.map((document) => [document.path, document]));
     for (const [path, data] of this.changed) {
       const { collection, id } = placeOf(path);
       if (collection !== collectionPath) continue;
-      if (data) documents.set(path, { id, path, data });
+      if (data && fits(data)) documents.set(path, { id, path, data });
       else documents.delete(path);
     }
     return [...documents.values()].sort((a, b) => compareTexts(a.id, b.id));

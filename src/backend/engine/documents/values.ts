@@ -83,6 +83,25 @@ export function sameValue(a: unknown, b: unknown): boolean {
   return names.length === Object.keys(b).length && names.every((name) => sameValue(a[name], b[name]));
 }
 
+/** How much room a value takes, in bytes, as the database counts it. */
+export function sizeOf(value: unknown): number {
+  if (typeof value === 'string') return sizeOfText(value) + 1;
+  if (typeof value === 'number' || value instanceof Timestamp) return 8;
+  if (Array.isArray(value)) return value.reduce<number>((size, element) => size + sizeOf(element), 0);
+  if (!isMap(value)) return 1;
+  return Object.keys(value).reduce((size, name) => size + sizeOf(name) + sizeOf(value[name]), 0);
+}
+
+function sizeOfText(text: string): number {
+  let size = text.length;
+  for (let i = 0; i < text.length; i++) {
+    const unit = text.charCodeAt(i);
+    // Half of a pair stands for two of four bytes.
+    if (unit > 0x7f) size += unit > 0x7ff && !isSurrogate(unit) ? 2 : 1;
+  }
+  return size;
+}
+
 /** A copy that its receiver may change. */
 export function copyOf<T>(value: T): T;
 export function copyOf(value: unknown): unknown {

@@ -95,8 +95,8 @@ function deliver(): void {
   for (let event = events.shift(); event; event = events.shift()) event();
 }
 
-treeStore.onWritten(() => {
-  liveQueries.forEach((query) => query.update());
+treeStore.onChanged(() => {
+  for (const query of liveQueries.values()) if (treeStore.isLoaded(query.place.path)) query.update();
   deliver();
 });
 

@@ -1,5 +1,8 @@
+import type { RecordChange } from '@/platform/recordStore';
+
+import { areaOf } from './messages';
 import { compareKeys, childOf, isBranch, nodeAt, replace, toPlain, type Branch, type Node } from './node';
-import { readValue, settle } from './values';
+import { readPath, readValue, settle } from './values';
 
 /**
  * Every map keeps its plain values in a record of its own, named after its path, down to this depth; there a record
@@ -8,7 +11,7 @@ import { readValue, settle } from './values';
  */
 const WHOLE_FROM = 6;
 
-const placeOf = (name: string) => name.split('/').filter(Boolean);
+export const placeOf = (name: string) => name.split('/').filter(Boolean);
 const isPlain = (node: Node) => node !== null && !isBranch(node);
 const entriesOf = (node: Node) =>
   isBranch(node) ? node.keys.map((key, index) => [key, node.values[index]!] as const) : [];
@@ -38,8 +41,20 @@ export function findChanged(
   }
 }
 
+/** What a change of the tree makes of a record. The texts are made only when they are needed. */
+export const recordChange = (name: string, before: Node, after: Node): RecordChange => ({
+  area: areaOf(placeOf(name)),
+  key: name,
+  get value() {
+    return writeRecord(after, name);
+  },
+  get before() {
+    return writeRecord(before, name);
+  },
+});
+
 /** The text of a record, or null when there is nothing to keep. */
-export function writeRecord(root: Node, name: string): string | null {
+function writeRecord(root: Node, name: string): string | null {
   const place = placeOf(name);
   const node = nodeAt(root, place);
   if (!isBranch(node)) return null;
@@ -52,7 +67,10 @@ export function writeRecord(root: Node, name: string): string | null {
   return own.keys.length ? JSON.stringify(toPlain(own)) : null;
 }
 
-export const readRecord = (text: string): Node => settle(readValue(JSON.parse(text)), null, 0);
+export function readRecord(text: string, name: string): Node {
+  readPath(name);
+  return settle(readValue(JSON.parse(text)), null, 0);
+}
 
 /** The same tree with one record as another tab of the browser has written it. */
 export function takeOver(root: Node, name: string, record: Node): Node {
@@ -81,6 +99,14 @@ export function joinRecords(records: Map<string, Node>): Node {
     entriesOf(own).forEach(([key, node]) => place.set(key, node));
   }
   return finish(root);
+}
+
+/** Both trees in one. Where both have a plain value, the second holds. */
+export function merge(a: Node, b: Node): Node {
+  if (!isBranch(a) || !isBranch(b)) return b ?? a;
+  const all: Growing = new Map(entriesOf(a));
+  for (const [key, node] of entriesOf(b)) all.set(key, merge(childOf(a, key), node));
+  return finish(all);
 }
 
 function finish(map: Growing): Node {

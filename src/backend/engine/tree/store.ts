@@ -1,70 +1,86 @@
 import { once } from '@/platform/once';
-import { followRecords, loadRecords, type RecordChange } from '@/platform/recordStore';
+import { followRecords, loadRecords, tellAfterwards, whenKept } from '@/platform/recordStore';
 
-import type { TreeDraft, TreeWrite } from '../types';
-import { nodeAt, replace, toPlain, type Node } from './node';
+import type { TreeDraft } from '../types';
+import { areaOf, LoadedPlaces } from './messages';
+import { replace, toPlain, type Node } from './node';
 import { pushKey } from './pushKey';
-import { findChanged, joinRecords, readRecord, takeOver, writeRecord } from './records';
+import { findChanged, joinRecords, merge, placeOf, readRecord, recordChange, takeOver } from './records';
 import { readPath, readValue, settle, type Incoming } from './values';
-
-const AREA = 'tree';
 
 export interface Draft extends TreeDraft {
   /** Writes a value that has been read and checked already. */
   put(path: readonly string[], value: Incoming): void;
 }
 
-/** The realtime tree: in memory as a whole, and on the device in small records. */
+export interface NodeWrite {
+  path: readonly string[];
+  before: Node;
+  after: Node;
+}
+
+/** The realtime tree: in memory but for the messages that nobody has asked for, and on the device in small records. */
 export function createTreeStore() {
   let root: Node = null;
-  let isLoaded = false;
-  const listeners = new Set<(writes: TreeWrite[]) => void>();
+  let isOpen = false;
+  const loaded = new LoadedPlaces();
+  const listeners = new Set<() => void>();
+  const keptListeners = new Set<(writes: NodeWrite[]) => void>();
+  const tell = () => listeners.forEach((listener) => listener());
 
-  followRecords(AREA, (records) => {
-    if (!isLoaded) return;
-    for (const [name, text] of records) root = takeOver(root, name, text === null ? null : readRecord(text));
-    // They are no writes of ours, from which something would follow here.
-    listeners.forEach((listener) => listener([]));
-  });
-
-  /** The text is made at the moment of saving, so an older state can never overwrite a newer one. */
-  const recordChange = (key: string): RecordChange => ({
-    area: AREA,
-    key,
-    get value() {
-      return writeRecord(root, key);
-    },
-  });
+  function follow(records: Map<string, Node>) {
+    if (!isOpen) return;
+    for (const [name, record] of records) {
+      const place = placeOf(name);
+      const isHere = areaOf(place) === 'tree' || loaded.missingFor(place) === undefined;
+      if (isHere) root = takeOver(root, name, record);
+    }
+    tellAfterwards(tell);
+  }
+  followRecords<Node>('tree', follow, readRecord);
+  followRecords<Node>('messages', follow, readRecord);
 
   return {
-    /** Loads the tree at the first call; everything else may be asked only afterwards. */
+    /** Comes first; everything else may be asked only afterwards. */
     ready: once(async () => {
-      root = joinRecords(await loadRecords(AREA, readRecord));
-      isLoaded = true;
+      root = joinRecords(await loadRecords('tree', readRecord));
+      isOpen = true;
     }),
 
-    at(path: readonly string[]): Node {
-      return nodeAt(root, path);
+    isLoaded: (path: readonly string[]): boolean => isOpen && loaded.missingFor(path) === undefined,
+
+    /** Whoever reads or writes at a path has it loaded before. */
+    async load(path: readonly string[]): Promise<void> {
+      const place = loaded.missingFor(path);
+      if (place === undefined) return;
+      const range = { area: 'messages', under: place || undefined };
+      const messages = joinRecords(await loadRecords(range, readRecord));
+      // Somebody else may have loaded it meanwhile, and changed it since.
+      if (loaded.missingFor(path) === undefined) return;
+      root = merge(root, messages);
+      loaded.add(place);
     },
 
+    at: (path: readonly string[]): Node => loaded.read(root, path),
+
     draft(): Draft {
-      if (!isLoaded) throw new Error('The tree has not been loaded');
+      if (!isOpen) throw new Error('The tree has not been loaded');
       const base = root;
       const now = Date.now();
-      const writes: { path: readonly string[]; value: Node }[] = [];
+      const writes: NodeWrite[] = [];
       let draft = root;
 
       function put(path: readonly string[], incoming: Incoming): void {
-        const before = nodeAt(draft, path);
-        const value = settle(incoming, before, now);
-        if (value === before) return;
-        draft = replace(draft, path, value);
-        writes.push({ path, value });
+        const before = loaded.read(draft, path);
+        const after = settle(incoming, before, now);
+        if (after === before) return;
+        draft = replace(draft, path, after);
+        writes.push({ path, before, after });
       }
 
       return {
         put,
-        get: (path) => toPlain(nodeAt(draft, readPath(path))),
+        get: (path) => toPlain(loaded.read(draft, readPath(path))),
         set: (path, value) => put(readPath(path), readValue(value)),
         push(path, value) {
           const key = pushKey();
@@ -73,22 +89,30 @@ export function createTreeStore() {
         },
         commit() {
           const before = root;
-          root =
+          const after =
             root === base
               ? draft
-              : writes.reduce((tree, { path, value }) => replace(tree, path, value), root);
+              : writes.reduce((tree, write) => replace(tree, write.path, write.after), root);
           const names = new Set<string>();
-          writes.forEach(({ path }) => findChanged(before, root, path, names));
-          const told = writes.map(({ path, value }) => ({ path: path.join('/'), value: toPlain(value) }));
-          if (told.length) listeners.forEach((listener) => listener(told));
-          return [...names].map(recordChange);
+          writes.forEach(({ path }) => findChanged(before, after, path, names));
+          root = after;
+          if (writes.length) {
+            whenKept(() => keptListeners.forEach((listener) => listener(writes)));
+            tellAfterwards(tell);
+          }
+          return [...names].map((name) => recordChange(name, before, after));
         },
       };
     },
 
-    onWritten(listener: (writes: TreeWrite[]) => void): () => void {
+    /** Hears of every change in memory, also of one that is taken back. */
+    onChanged(listener: () => void): void {
       listeners.add(listener);
-      return () => listeners.delete(listener);
+    },
+
+    /** Hears of this app's own writes once they are on the device. */
+    onKept(listener: (writes: NodeWrite[]) => void): void {
+      keptListeners.add(listener);
     },
   };
 }

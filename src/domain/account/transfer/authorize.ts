@@ -1,4 +1,10 @@
-import type { AccountScope } from '@/services/account/accountOwner';
+import type {
+  AuthMigrationAuthorization,
+  AuthMigrationCapability,
+  AuthMigrationPrincipal,
+  AuthMigrationRecoveryHint,
+} from '@/rules/account/authMigration';
+import type { AccountScope } from '@/services/account/accountScope';
 import { demand } from '@/services/account/transfer/failure';
 import { isSource } from '@/services/account/transfer/protocol';
 import {
@@ -6,41 +12,40 @@ import {
   assertSameMigrationAuthorization,
   isSamePrincipal,
   parseMigrationAuthorization,
-  type AuthMigrationAuthorization,
-  type AuthMigrationCapability,
   type AuthMigrationJournal,
-  type AuthMigrationPrincipal,
-  type AuthMigrationRecoveryHint,
 } from '@/services/account/transfer/records';
 
 import { PrepareAuthMigrationUseCase } from './prepare';
 import { AuthMigrationStep, journalOf } from './step';
 
-/** Has the user prove that the target is theirs. */
-export type AuthorizeTarget = (
-  ticket: AuthMigrationCapability | AuthMigrationRecoveryHint,
-) => Promise<unknown>;
+interface Request {
+  principal: AuthMigrationPrincipal;
+  resumeOnly: boolean;
+}
+
+interface Questions {
+  /** Has the user prove that the target is theirs. */
+  authorizeTarget: (ticket: AuthMigrationCapability | AuthMigrationRecoveryHint) => Promise<unknown>;
+}
 
 /** Gets leave to switch from the anonymous account to the one of the principal; resumes an interrupted transfer. */
 export class AuthorizePreparedAuthMigrationUseCase extends AuthMigrationStep {
-  private readonly prepare = new PrepareAuthMigrationUseCase(this.journal, this.protocol, this.queue);
+  private readonly prepare = new PrepareAuthMigrationUseCase(this.shared);
 
   async execute(
-    principal: AuthMigrationPrincipal,
-    given: AccountScope,
-    authorizeTarget: AuthorizeTarget,
-    resumeOnly = false,
+    account: AccountScope,
+    { principal, resumeOnly }: Request,
+    { authorizeTarget }: Questions,
   ): Promise<AuthMigrationAuthorization> {
-    const scope = this.protocol.capture(given);
     this.protocol.assertEnabled();
-    const identity = this.protocol.source(scope);
+    const identity = this.protocol.source(account);
     const recover = async (journal: AuthMigrationJournal | undefined) => {
-      const hint = await this.protocol.recoveryHint(scope);
-      return hint && this.recover(hint, journal, principal, scope, authorizeTarget);
+      const hint = await this.protocol.recoveryHint(account);
+      return hint && this.recover(account, hint, journal, principal, authorizeTarget);
     };
 
-    const recovered = await this.queue.run(scope, async () => {
-      const { journal, failure } = await this.tryJournal(scope, ['CORRUPT', 'UNAVAILABLE']);
+    const recovered = await this.queue.run(account, async () => {
+      const { journal, failure } = await this.tryJournal(account, ['CORRUPT', 'UNAVAILABLE']);
       const authorization = await recover(journalOf(identity, journal));
       if (authorization) return authorization;
       demand(!resumeOnly, 'NOT_READY');
@@ -49,9 +54,9 @@ export class AuthorizePreparedAuthMigrationUseCase extends AuthMigrationStep {
     });
     if (recovered) return recovered;
 
-    await this.prepare.execute(principal, scope);
-    return this.queue.run(scope, async () => {
-      const journal = await this.journal.read(scope);
+    await this.prepare.execute(account, principal);
+    return this.queue.run(account, async () => {
+      const journal = await this.journal.read(account);
       demand(journal?.proof && isSource(journal, identity), 'CORRUPT');
       demand(isSamePrincipal(journal.principal, principal), 'CORRUPT');
       const recoveredNow = await recover(journal);
@@ -60,17 +65,17 @@ export class AuthorizePreparedAuthMigrationUseCase extends AuthMigrationStep {
       const authorization = parseMigrationAuthorization(await authorizeTarget(journal.proof));
       assertAuthorizationForJournal(journal, authorization);
       const { targetUid, targetAuthCreatedAt } = authorization;
-      await this.journal.save({ ...journal, targetUid, targetAuthCreatedAt, authorization }, scope);
+      await this.journal.save(account, { ...journal, targetUid, targetAuthCreatedAt, authorization });
       return authorization;
     });
   }
 
   private async recover(
+    account: AccountScope,
     hint: AuthMigrationRecoveryHint,
     journal: AuthMigrationJournal | undefined,
     principal: AuthMigrationPrincipal,
-    scope: AccountScope,
-    authorizeTarget: AuthorizeTarget,
+    authorizeTarget: Questions['authorizeTarget'],
   ): Promise<AuthMigrationAuthorization> {
     demand(hint.providerId === principal.providerId, 'IDENTITY_INVALID');
     demand(!journal || isSamePrincipal(journal.principal, principal), 'BUSY');
@@ -79,19 +84,20 @@ export class AuthorizePreparedAuthMigrationUseCase extends AuthMigrationStep {
     const authorization = parseMigrationAuthorization(await authorizeTarget(hint));
     assertSameMigrationAuthorization(hint.authorization, authorization);
     const { sourceUid, sourceAuthCreatedAt, targetUid, targetAuthCreatedAt } = authorization;
-    await this.journal.save(
-      {
-        schemaVersion: 1,
-        sourceUid,
-        sourceAuthCreatedAt,
-        principal,
-        authorizationOnly: true,
-        targetUid,
-        targetAuthCreatedAt,
-        authorization,
-      },
-      scope,
-    );
+    await this.journal.save(account, {
+      schemaVersion: 1,
+      sourceUid,
+      sourceAuthCreatedAt,
+      principal,
+      authorizationOnly: true,
+      targetUid,
+      targetAuthCreatedAt,
+      authorization,
+    });
     return authorization;
   }
 }
+
+let authorize: AuthorizePreparedAuthMigrationUseCase | undefined;
+export const getAuthorizePreparedAuthMigrationUseCase = () =>
+  (authorize ??= new AuthorizePreparedAuthMigrationUseCase());

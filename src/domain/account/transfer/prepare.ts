@@ -1,25 +1,21 @@
-import type { AccountScope } from '@/services/account/accountOwner';
+import type { AuthMigrationPrincipal } from '@/rules/account/authMigration';
+import type { AccountScope } from '@/services/account/accountScope';
 import { demand } from '@/services/account/transfer/failure';
-import {
-  assertAuthorizationForJournal,
-  isSamePrincipal,
-  type AuthMigrationPrincipal,
-} from '@/services/account/transfer/records';
+import { assertAuthorizationForJournal, isSamePrincipal } from '@/services/account/transfer/records';
 
 import { AuthMigrationStep, journalOf } from './step';
 
 /** Gets the ticket for leaving the anonymous account, and notes it in the journal. */
 export class PrepareAuthMigrationUseCase extends AuthMigrationStep {
-  async execute(principal: AuthMigrationPrincipal, given: AccountScope): Promise<void> {
-    const scope = this.protocol.capture(given);
+  async execute(account: AccountScope, principal: AuthMigrationPrincipal): Promise<void> {
     this.protocol.assertEnabled();
-    await this.queue.run(scope, async () => {
-      const identity = this.protocol.source(scope);
-      const { journal: stored, failure } = await this.tryJournal(scope, ['CORRUPT']);
+    await this.queue.run(account, async () => {
+      const identity = this.protocol.source(account);
+      const { journal: stored, failure } = await this.tryJournal(account, ['CORRUPT']);
       const known = journalOf(identity, stored);
       demand(!known || isSamePrincipal(known.principal, principal), 'BUSY');
       if (known?.proof) {
-        const authorization = await this.protocol.read(scope);
+        const authorization = await this.protocol.read(account);
         if (authorization) return assertAuthorizationForJournal(known, authorization);
         demand(!known.targetUid && !known.authorization, 'CORRUPT');
       }
@@ -30,9 +26,9 @@ export class PrepareAuthMigrationUseCase extends AuthMigrationStep {
         sourceAuthCreatedAt: identity.authCreatedAt,
         principal,
       };
-      if (!known && !failure) await this.journal.save(journal, scope);
-      const proof = await this.protocol.prepare(principal, scope);
-      await this.journal.save({ ...journal, proof }, scope);
+      if (!known && !failure) await this.journal.save(account, journal);
+      const proof = await this.protocol.prepare(account, principal);
+      await this.journal.save(account, { ...journal, proof });
     });
   }
 }

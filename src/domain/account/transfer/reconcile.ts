@@ -1,11 +1,11 @@
-import type { AccountScope } from '@/services/account/accountOwner';
+import type { AuthMigrationAuthorization } from '@/rules/account/authMigration';
+import type { AccountScope } from '@/services/account/accountScope';
 import { demand } from '@/services/account/transfer/failure';
 import type { AuthMigrationIdentity } from '@/services/account/transfer/protocol';
 import {
   assertAuthorizationForJournal,
   isSamePrincipal,
   isTargetOf,
-  type AuthMigrationAuthorization,
   type AuthMigrationJournal,
 } from '@/services/account/transfer/records';
 
@@ -16,33 +16,31 @@ const isOpenedBy = ({ principal }: AuthMigrationJournal, { principals }: AuthMig
 
 /** Brings a transfer to its end before the account that is signed in now is used. Mostly there is none. */
 export class ReconcileAuthMigrationUseCase extends AuthMigrationStep {
-  async execute(uid: string, given: AccountScope): Promise<void> {
-    demand(uid === given.userId, 'IDENTITY_INVALID');
-    const scope = this.protocol.capture(given);
-    await this.queue.run(scope, async () => {
-      const { journal, failure } = await this.tryJournal(scope, ['CORRUPT', 'UNAVAILABLE']);
+  async execute(account: AccountScope): Promise<void> {
+    await this.queue.run(account, async () => {
+      const { journal, failure } = await this.tryJournal(account, ['CORRUPT', 'UNAVAILABLE']);
       const isOff = !this.protocol.enabled();
       if (isOff && !journal && !failure) return;
-      const identity = this.protocol.identity(scope);
+      const identity = this.protocol.identity(account);
       const isRelated =
         journal &&
-        ([journal.sourceUid, journal.targetUid, journal.proof?.intendedTargetUid].includes(uid) ||
+        ([journal.sourceUid, journal.targetUid, journal.proof?.intendedTargetUid].includes(account.userId) ||
           isOpenedBy(journal, identity));
       if (isOff && journal && !isRelated) return;
 
-      const authorization = await this.protocol.read(scope);
-      if (authorization) return this.finish(authorization, journal, identity, scope);
+      const authorization = await this.protocol.read(account);
+      if (authorization) return this.finish(account, authorization, journal, identity);
       if (failure) throw failure;
-      if (journal) await this.bind(journal, identity, scope);
+      if (journal) await this.bind(account, journal, identity);
     });
   }
 
   /** The back end knows of a transfer of this user. */
   private async finish(
+    account: AccountScope,
     authorization: AuthMigrationAuthorization,
     journal: AuthMigrationJournal | undefined,
     identity: AuthMigrationIdentity,
-    scope: AccountScope,
   ): Promise<void> {
     const { uid: targetUid, authCreatedAt: targetAuthCreatedAt } = identity;
     const isOwn = journal?.sourceUid === authorization.sourceUid;
@@ -53,16 +51,16 @@ export class ReconcileAuthMigrationUseCase extends AuthMigrationStep {
     demand(authorization.targetAuthCreatedAt === targetAuthCreatedAt, 'CORRUPT');
     if (journal && isOwn) {
       assertAuthorizationForJournal(journal, authorization);
-      await this.journal.save({ ...journal, targetUid, targetAuthCreatedAt, authorization }, scope);
+      await this.journal.save(account, { ...journal, targetUid, targetAuthCreatedAt, authorization });
     }
     demand(authorization.state === 'completed', 'PENDING');
   }
 
   /** The back end has not heard yet that the device has switched to the target. */
   private async bind(
+    account: AccountScope,
     journal: AuthMigrationJournal,
     identity: AuthMigrationIdentity,
-    scope: AccountScope,
   ): Promise<void> {
     const { uid: targetUid, authCreatedAt: targetAuthCreatedAt } = identity;
     if (journal.sourceUid === targetUid) {
@@ -77,10 +75,13 @@ export class ReconcileAuthMigrationUseCase extends AuthMigrationStep {
     demand(isTargetOf(proof, targetUid, targetAuthCreatedAt), 'IDENTITY_INVALID');
 
     const bound = { ...journal, targetUid, targetAuthCreatedAt };
-    await this.journal.save(bound, scope);
-    const authorization = await this.protocol.bind(proof, scope);
+    await this.journal.save(account, bound);
+    const authorization = await this.protocol.bind(account, proof);
     assertAuthorizationForJournal(bound, authorization);
-    await this.journal.save({ ...bound, authorization }, scope);
+    await this.journal.save(account, { ...bound, authorization });
     demand(authorization.state === 'completed', 'PENDING');
   }
 }
+
+let reconcile: ReconcileAuthMigrationUseCase | undefined;
+export const getReconcileAuthMigrationUseCase = () => (reconcile ??= new ReconcileAuthMigrationUseCase());

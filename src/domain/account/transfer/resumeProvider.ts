@@ -1,4 +1,4 @@
-import type { AccountScope } from '@/services/account/accountOwner';
+import type { AccountScope } from '@/services/account/accountScope';
 import { demand } from '@/services/account/transfer/failure';
 import { assertAuthorizationForJournal } from '@/services/account/transfer/records';
 
@@ -6,14 +6,13 @@ import { AuthMigrationStep, journalOf } from './step';
 
 /** With which provider an interrupted transfer goes on. */
 export class SelectAuthMigrationResumeProviderUseCase extends AuthMigrationStep {
-  async execute(given: AccountScope): Promise<'google' | 'apple'> {
-    const scope = this.protocol.capture(given);
-    return this.queue.run(scope, async () => {
+  async execute(account: AccountScope): Promise<'google' | 'apple'> {
+    return this.queue.run(account, async () => {
       this.protocol.assertEnabled();
-      const identity = this.protocol.source(scope);
-      const { journal: stored } = await this.tryJournal(scope, ['CORRUPT', 'UNAVAILABLE']);
+      const identity = this.protocol.source(account);
+      const { journal: stored } = await this.tryJournal(account, ['CORRUPT', 'UNAVAILABLE']);
       const journal = journalOf(identity, stored);
-      const hint = await this.protocol.recoveryHint(scope);
+      const hint = await this.protocol.recoveryHint(account);
       demand(hint, 'NOT_READY');
       if (journal?.proof || journal?.authorization) {
         assertAuthorizationForJournal(journal, hint.authorization);
@@ -23,3 +22,7 @@ export class SelectAuthMigrationResumeProviderUseCase extends AuthMigrationStep 
     });
   }
 }
+
+let selectProvider: SelectAuthMigrationResumeProviderUseCase | undefined;
+export const getSelectAuthMigrationResumeProviderUseCase = () =>
+  (selectProvider ??= new SelectAuthMigrationResumeProviderUseCase());

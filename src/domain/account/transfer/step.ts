@@ -1,29 +1,45 @@
-import type { AccountScope } from '@/services/account/accountOwner';
+import type { AccountScope } from '@/services/account/accountScope';
 import { AuthMigrationFailure, type AuthMigrationFailureReason } from '@/services/account/transfer/failure';
-import type { AuthMigrationSecureJournalRepository } from '@/services/account/transfer/journal';
+import { AuthMigrationSecureJournalRepository } from '@/services/account/transfer/journal';
 import {
+  AuthMigrationProtocolRepository,
+  AuthMigrationQueue,
   isSource,
   type AuthMigrationIdentity,
-  type AuthMigrationProtocolRepository,
-  type AuthMigrationQueue,
 } from '@/services/account/transfer/protocol';
 import type { AuthMigrationJournal } from '@/services/account/transfer/records';
 
-/** What the use cases of a transfer have in common. They share the journal and the queue. */
+export interface TransferServices {
+  journal: AuthMigrationSecureJournalRepository;
+  protocol: AuthMigrationProtocolRepository;
+  queue: AuthMigrationQueue;
+}
+
+let services: TransferServices | undefined;
+export const getTransferServices = (): TransferServices =>
+  (services ??= {
+    journal: new AuthMigrationSecureJournalRepository(),
+    protocol: new AuthMigrationProtocolRepository(),
+    queue: new AuthMigrationQueue(),
+  });
+
+/** What the use cases of a transfer have in common. */
 export abstract class AuthMigrationStep {
-  constructor(
-    protected readonly journal: AuthMigrationSecureJournalRepository,
-    protected readonly protocol: AuthMigrationProtocolRepository,
-    protected readonly queue: AuthMigrationQueue,
-  ) {}
+  protected readonly journal: AuthMigrationSecureJournalRepository;
+  protected readonly protocol: AuthMigrationProtocolRepository;
+  protected readonly queue: AuthMigrationQueue;
+
+  constructor(protected readonly shared = getTransferServices()) {
+    ({ journal: this.journal, protocol: this.protocol, queue: this.queue } = shared);
+  }
 
   /** The journal, or why it can't be read when the step can do without it. */
   protected async tryJournal(
-    scope: AccountScope,
+    account: AccountScope,
     bearable: AuthMigrationFailureReason[],
   ): Promise<{ journal?: AuthMigrationJournal; failure?: AuthMigrationFailure }> {
     try {
-      return { journal: await this.journal.read(scope) };
+      return { journal: await this.journal.read(account) };
     } catch (failure) {
       if (failure instanceof AuthMigrationFailure && bearable.includes(failure.reason)) return { failure };
       throw failure;

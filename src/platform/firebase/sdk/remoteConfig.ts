@@ -2,7 +2,7 @@ import * as native from '@react-native-firebase/remote-config';
 import type { FirebaseApp } from 'firebase/app';
 import type { RemoteConfig, Value } from 'firebase/remote-config';
 
-import { defaultValue } from '../configValue';
+import { defaultValue } from '../../configValue';
 import { getApp } from './app';
 
 const configs = new Map<string, RemoteConfig>();

@@ -1,4 +1,4 @@
-import { isOwnerChanged, whileCurrent, type Check } from '../accountOwner';
+import { isOwnerChanged, whileCurrent, type Turn } from '../accountScope';
 
 export type AuthMigrationFailureReason =
   /** The transfer is switched off, or there is nothing to resume. */
@@ -26,9 +26,9 @@ export function demand(condition: unknown, reason: AuthMigrationFailureReason): 
 }
 
 /** Other failures of the work are told as UNAVAILABLE, and the change of the account comes before all of them. */
-export async function orUnavailable<T>(check: Check, work: () => Promise<T>): Promise<T> {
+export async function orUnavailable<T>(account: Turn, work: () => Promise<T>): Promise<T> {
   try {
-    return await whileCurrent(check, work);
+    return await whileCurrent(account, work);
   } catch (error) {
     if (error instanceof AuthMigrationFailure || isOwnerChanged(error)) throw error;
     throw new AuthMigrationFailure('UNAVAILABLE');

@@ -1,8 +1,7 @@
 import { deviceStorage } from '@/platform/deviceStorage';
 import { secureText } from '@/platform/secureStore';
 
-import { assertCurrent, type AccountScope } from '../accountOwner';
-import { captureOwner } from '../currentOwner';
+import { assertCurrent, type AccountScope } from '../accountScope';
 import { demand, orUnavailable } from './failure';
 import { parseMigrationJournal, type AuthMigrationJournal } from './records';
 
@@ -16,11 +15,10 @@ export class AuthMigrationSecureJournalRepository {
     private readonly marks: Pick<typeof deviceStorage, 'getItem' | 'setItem'> = deviceStorage,
   ) {}
 
-  async read(scope: AccountScope): Promise<AuthMigrationJournal | undefined> {
-    const { isCurrent } = captureOwner(scope.userId, scope);
-    return orUnavailable(isCurrent, async () => {
+  async read(account: AccountScope): Promise<AuthMigrationJournal | undefined> {
+    return orUnavailable(account, async () => {
       const mark = await this.marks.getItem(AUTH_MIGRATION_MARKER);
-      assertCurrent(isCurrent);
+      assertCurrent(account);
       if (mark === null) return undefined;
       demand(mark === '1', 'CORRUPT');
       const text = await this.secure.read();
@@ -28,12 +26,11 @@ export class AuthMigrationSecureJournalRepository {
     });
   }
 
-  async save(journal: AuthMigrationJournal, scope: AccountScope): Promise<void> {
-    const { isCurrent } = captureOwner(scope.userId, scope);
+  async save(account: AccountScope, journal: AuthMigrationJournal): Promise<void> {
     const text = JSON.stringify(parseMigrationJournal(journal));
-    await orUnavailable(isCurrent, async () => {
+    await orUnavailable(account, async () => {
       await this.secure.write(text);
-      assertCurrent(isCurrent);
+      assertCurrent(account);
       // Last, so that there is a journal wherever there is a mark.
       await this.marks.setItem(AUTH_MIGRATION_MARKER, '1');
     });

@@ -1,9 +1,16 @@
 import { getAuth, getIdToken, getIdTokenResult } from '@/platform/firebase/auth';
+import type {
+  AuthMigrationAuthorization,
+  AuthMigrationCapability,
+  AuthMigrationPrincipal,
+  AuthMigrationRecoveryHint,
+  AuthMigrationRecoveryReceipt,
+} from '@/rules/account/authMigration';
+import type { AccountFunctions } from '@/rules/account/functions';
 import { createCloudFunctionsClient } from '@/services/api';
 import { TaskQueue } from '@/services/shared/taskQueue';
 
-import { assertCurrent, whileCurrent, type AccountScope } from '../accountOwner';
-import { captureOwner } from '../currentOwner';
+import { assertCurrent, whileCurrent, type AccountScope } from '../accountScope';
 import { demand, orUnavailable } from './failure';
 import {
   assertSameMigrationAuthorization,
@@ -12,11 +19,6 @@ import {
   parseMigrationPrincipal,
   parseMigrationRecoveryHint,
   parseMigrationRecoveryReceipt,
-  type AuthMigrationAuthorization,
-  type AuthMigrationCapability,
-  type AuthMigrationPrincipal,
-  type AuthMigrationRecoveryHint,
-  type AuthMigrationRecoveryReceipt,
 } from './records';
 
 /** The signed-in user, as far as a transfer looks at them. */
@@ -32,9 +34,9 @@ export interface AuthMigrationIdentity {
 export class AuthMigrationQueue {
   private readonly queue = new TaskQueue();
 
-  async run<T>(scope: AccountScope, task: () => Promise<T>): Promise<T> {
-    assertCurrent(scope.isCurrent);
-    return this.queue.run('transfer', () => whileCurrent(scope.isCurrent, task));
+  async run<T>(account: AccountScope, task: () => Promise<T>): Promise<T> {
+    assertCurrent(account);
+    return this.queue.run('transfer', () => whileCurrent(account, task));
   }
 }
 
@@ -46,7 +48,7 @@ export const isSource = (
 
 /** What a transfer asks of the back end. While it is switched off, only the reading steps and `bind` go there. */
 export class AuthMigrationProtocolRepository {
-  private readonly functions = createCloudFunctionsClient({ defaultTimeout: 30_000 });
+  private readonly functions = createCloudFunctionsClient<AccountFunctions>({ defaultTimeout: 30_000 });
 
   enabled(): boolean {
     return false;
@@ -56,13 +58,8 @@ export class AuthMigrationProtocolRepository {
     demand(this.enabled(), 'NOT_READY');
   }
 
-  /** The scope, bound to the very user who is signed in now. */
-  capture(scope: AccountScope): AccountScope {
-    return captureOwner(scope.userId, scope);
-  }
-
-  identity(scope: AccountScope): AuthMigrationIdentity {
-    const user = this.user(scope);
+  identity(account: AccountScope): AuthMigrationIdentity {
+    const user = this.user(account);
     const authCreatedAt = Date.parse(user.metadata.creationTime ?? '');
     demand(authCreatedAt > 0, 'IDENTITY_INVALID');
     return {
@@ -76,58 +73,67 @@ export class AuthMigrationProtocolRepository {
   }
 
   /** The identity of an anonymous user, who alone can be left for another account. */
-  source(scope: AccountScope): AuthMigrationIdentity {
-    const identity = this.identity(scope);
+  source(account: AccountScope): AuthMigrationIdentity {
+    const identity = this.identity(account);
     demand(identity.isAnonymous, 'IDENTITY_INVALID');
     return identity;
   }
 
-  async prepare(principal: AuthMigrationPrincipal, scope: AccountScope): Promise<AuthMigrationCapability> {
+  async prepare(account: AccountScope, principal: AuthMigrationPrincipal): Promise<AuthMigrationCapability> {
     const { providerId, uid } = parseMigrationPrincipal(principal);
     this.assertEnabled();
     const target = { targetProviderId: providerId, targetProviderUid: uid };
-    return parseMigrationCapability(await this.callAsSource('onCallPrepareAuthMigrationV2', target, scope));
+    return parseMigrationCapability(
+      await this.callAsSource(account, (source) =>
+        this.functions.call('onCallPrepareAuthMigrationV2', { ...source, ...target }),
+      ),
+    );
   }
 
   async authorizeBeforeSwitch(
+    account: AccountScope,
     proof: AuthMigrationCapability,
     targetIdToken: string,
-    scope: AccountScope,
   ): Promise<AuthMigrationAuthorization> {
     const { ticketId, capability, intendedTargetUid } = parseMigrationCapability(proof);
     this.assertEnabled();
     demand(targetIdToken, 'IDENTITY_INVALID');
     const data = { expectedTargetUid: intendedTargetUid, ticketId, capability, targetIdToken };
     return parseMigrationAuthorization(
-      await this.callAsSource('onCallAuthorizeAuthMigrationTargetV2', data, scope),
+      await this.callAsSource(account, (source) =>
+        this.functions.call('onCallAuthorizeAuthMigrationTargetV2', { ...source, ...data }),
+      ),
     );
   }
 
-  async recoveryHint(scope: AccountScope): Promise<AuthMigrationRecoveryHint | undefined> {
+  async recoveryHint(account: AccountScope): Promise<AuthMigrationRecoveryHint | undefined> {
     this.assertEnabled();
-    return this.readHint('onCallReadAuthMigrationRecoveryHintV2', scope);
+    return this.readHint(account, 'onCallReadAuthMigrationRecoveryHintV2');
   }
 
   /** Whether an anonymous user may take on a provider account, or has a transfer to resume first. */
-  readSourceAdmission(scope: AccountScope): Promise<AuthMigrationRecoveryHint | undefined> {
-    return this.readHint('onCallReadAnonymousAuthenticationAdmissionV2', scope);
+  readSourceAdmission(account: AccountScope): Promise<AuthMigrationRecoveryHint | undefined> {
+    return this.readHint(account, 'onCallReadAnonymousAuthenticationAdmissionV2');
   }
 
   async preflightRecovery(
+    account: AccountScope,
     principal: AuthMigrationPrincipal,
     hint: AuthMigrationRecoveryHint,
-    scope: AccountScope,
   ): Promise<AuthMigrationRecoveryHint> {
     this.assertEnabled();
     const { providerId, uid } = parseMigrationPrincipal(principal);
     const { authorization } = parseMigrationRecoveryHint(hint);
     demand(hint.providerId === providerId, 'IDENTITY_INVALID');
-    demand(isSource(authorization, this.source(scope)), 'IDENTITY_INVALID');
+    demand(isSource(authorization, this.source(account)), 'IDENTITY_INVALID');
+    const target = { targetProviderId: providerId, targetProviderUid: uid };
     const answer = parseMigrationRecoveryHint(
-      await this.callAsSource(
-        'onCallCheckAuthMigrationRecoveryTargetV2',
-        { expectedPlanId: authorization.planId, targetProviderId: providerId, targetProviderUid: uid },
-        scope,
+      await this.callAsSource(account, (source) =>
+        this.functions.call('onCallCheckAuthMigrationRecoveryTargetV2', {
+          ...source,
+          ...target,
+          expectedPlanId: authorization.planId,
+        }),
       ),
     );
     assertSameMigrationAuthorization(authorization, answer.authorization);
@@ -135,61 +141,71 @@ export class AuthMigrationProtocolRepository {
     return answer;
   }
 
-  async recoverBinding(targetIdToken: string, scope: AccountScope): Promise<AuthMigrationRecoveryReceipt> {
+  async recoverBinding(account: AccountScope, targetIdToken: string): Promise<AuthMigrationRecoveryReceipt> {
     this.assertEnabled();
     demand(targetIdToken, 'IDENTITY_INVALID');
     const receipt = parseMigrationRecoveryReceipt(
-      await this.callAsSource('onCallRecoverAuthMigrationBindingV2', { targetIdToken }, scope),
+      await this.callAsSource(account, (source) =>
+        this.functions.call('onCallRecoverAuthMigrationBindingV2', { ...source, targetIdToken }),
+      ),
     );
-    demand(isSource(receipt.authorization, this.identity(scope)), 'CORRUPT');
+    demand(isSource(receipt.authorization, this.identity(account)), 'CORRUPT');
     return receipt;
   }
 
-  async bind(proof: AuthMigrationCapability, scope: AccountScope): Promise<AuthMigrationAuthorization> {
+  async bind(account: AccountScope, proof: AuthMigrationCapability): Promise<AuthMigrationAuthorization> {
     const { ticketId, capability } = parseMigrationCapability(proof);
-    const data = { expectedTargetUid: scope.userId, ticketId, capability };
-    return parseMigrationAuthorization(await this.call('onCallBindAuthMigrationV2', data, scope));
+    const data = { expectedTargetUid: account.userId, ticketId, capability };
+    return parseMigrationAuthorization(
+      await this.call(account, () => this.functions.call('onCallBindAuthMigrationV2', data)),
+    );
   }
 
-  async read(scope: AccountScope): Promise<AuthMigrationAuthorization | undefined> {
-    const answer = await this.call('onCallReadAuthMigrationV2', { expectedUid: scope.userId }, scope);
+  async read(account: AccountScope): Promise<AuthMigrationAuthorization | undefined> {
+    const answer = await this.call(account, () =>
+      this.functions.call('onCallReadAuthMigrationV2', { expectedUid: account.userId }),
+    );
     return answer === null ? undefined : parseMigrationAuthorization(answer);
   }
 
-  private user(scope: AccountScope) {
-    this.capture(scope);
+  private user(account: AccountScope) {
+    assertCurrent(account);
     return getAuth().currentUser!;
   }
 
-  private async readHint(name: string, scope: AccountScope): Promise<AuthMigrationRecoveryHint | undefined> {
-    const answer = await this.callAsSource(name, {}, scope);
+  private async readHint(
+    account: AccountScope,
+    name: 'onCallReadAuthMigrationRecoveryHintV2' | 'onCallReadAnonymousAuthenticationAdmissionV2',
+  ): Promise<AuthMigrationRecoveryHint | undefined> {
+    const answer = await this.callAsSource(account, (source) => this.functions.call(name, source));
     if (answer === null) return undefined;
     const hint = parseMigrationRecoveryHint(answer);
-    demand(isSource(hint.authorization, this.identity(scope)), 'CORRUPT');
+    demand(isSource(hint.authorization, this.identity(account)), 'CORRUPT');
     return hint;
   }
 
-  private async callAsSource(name: string, data: object, scope: AccountScope): Promise<unknown> {
-    demand(this.user(scope).isAnonymous, 'IDENTITY_INVALID');
-    return this.call(name, { expectedSourceUid: scope.userId, ...data }, scope, ['anonymous']);
+  private async callAsSource<T>(
+    account: AccountScope,
+    ask: (source: { expectedSourceUid: string }) => Promise<T>,
+  ): Promise<T> {
+    demand(this.user(account).isAnonymous, 'IDENTITY_INVALID');
+    return this.call(account, () => ask({ expectedSourceUid: account.userId }), ['anonymous']);
   }
 
-  private async call(
-    name: string,
-    data: object,
-    scope: AccountScope,
+  private async call<T>(
+    account: AccountScope,
+    ask: () => Promise<T>,
     allowed = ['anonymous', 'google.com', 'apple.com'],
-  ): Promise<unknown> {
-    const { isCurrent } = this.capture(scope);
-    const user = this.user(scope);
-    return orUnavailable(isCurrent, async () => {
+  ): Promise<T> {
+    const user = this.user(account);
+    return orUnavailable(account, async () => {
       const { signInProvider } = await getIdTokenResult(user);
-      assertCurrent(isCurrent);
+      assertCurrent(account);
       // The token is from before the account was linked.
       if (!user.isAnonymous && signInProvider === 'anonymous') await getIdToken(user, true);
-      assertCurrent(isCurrent);
+      assertCurrent(account);
       demand(allowed.includes(signInProvider ?? ''), 'IDENTITY_INVALID');
-      return this.functions.call(name, data);
+      return ask();
     });
   }
 }

@@ -1,51 +1,16 @@
+import type {
+  AuthMigrationAuthorization,
+  AuthMigrationCapability,
+  AuthMigrationPrincipal,
+  AuthMigrationRecoveryHint,
+  AuthMigrationRecoveryReceipt,
+  MigratedAccounts,
+} from '@/rules/account/authMigration';
+
 import { demand } from './failure';
 
-/** The Google or Apple account that the user signs in with. */
-export interface AuthMigrationPrincipal {
-  providerId: 'google.com' | 'apple.com';
-  /** The provider's own id of the user. */
-  uid: string;
-}
-
-/** The back end's ticket for a prepared transfer. */
-export interface AuthMigrationCapability {
-  ticketId: string;
-  /** Whoever holds it may use the ticket: it goes nowhere but into the journal and back to the back end. */
-  capability: string;
-  expiresAt: number;
-  intendedTargetUid: string;
-  intendedTargetAuthCreatedAt: number;
-}
-
-/** The anonymous account that is left, and the one that takes over. Times are in milliseconds. */
-interface Accounts {
-  sourceUid: string;
-  sourceAuthCreatedAt: number;
-  targetUid: string;
-  targetAuthCreatedAt: number;
-}
-
-export interface AuthMigrationAuthorization extends Accounts {
-  schemaVersion: 1;
-  state: 'authorized' | 'completed';
-  planId: string;
-  ticketId: string;
-  authorizedAt: number;
-}
-
-/** An interrupted transfer that the back end knows of. */
-export interface AuthMigrationRecoveryHint {
-  authorization: AuthMigrationAuthorization;
-  providerId: AuthMigrationPrincipal['providerId'];
-}
-
-export interface AuthMigrationRecoveryReceipt {
-  authorization: AuthMigrationAuthorization;
-  principal: AuthMigrationPrincipal;
-}
-
 /** What the device remembers of its transfer; it fills up on the way. */
-export interface AuthMigrationJournal extends Partial<Accounts> {
+export interface AuthMigrationJournal extends Partial<MigratedAccounts> {
   schemaVersion: 1;
   sourceUid: string;
   sourceAuthCreatedAt: number;

@@ -7,19 +7,17 @@ import {
   type AuthCredential,
   type UserInfo,
 } from '@/platform/firebase/auth';
+import type {
+  AuthMigrationAuthorization,
+  AuthMigrationCapability,
+  AuthMigrationPrincipal,
+  AuthMigrationRecoveryHint,
+} from '@/rules/account/authMigration';
 
-import { assertCurrent, type AccountScope } from '../accountOwner';
-import { captureOwner } from '../currentOwner';
+import { assertCurrent, type AccountScope } from '../accountScope';
 import { demand, orUnavailable } from './failure';
 import { AuthMigrationProtocolRepository } from './protocol';
-import {
-  assertSameMigrationAuthorization,
-  isSamePrincipal,
-  type AuthMigrationAuthorization,
-  type AuthMigrationCapability,
-  type AuthMigrationPrincipal,
-  type AuthMigrationRecoveryHint,
-} from './records';
+import { assertSameMigrationAuthorization, isSamePrincipal } from './records';
 
 /** Keeps the names apart of two instances that begin in the same millisecond. */
 let instances = 0;
@@ -29,30 +27,29 @@ export class AuthMigrationTargetAuthenticationRepository {
   constructor(private readonly protocol = new AuthMigrationProtocolRepository()) {}
 
   async authorize(
+    given: AccountScope,
     credential: AuthCredential,
     principal: AuthMigrationPrincipal,
     ticket: AuthMigrationCapability | AuthMigrationRecoveryHint,
-    given: AccountScope,
   ): Promise<AuthMigrationAuthorization> {
-    const source = getAuth().currentUser;
-    const scope = captureOwner(given.userId, {
-      userId: given.userId,
-      isCurrent: () => given.isCurrent() && !!source?.isAnonymous,
-    });
+    // A link ends it, as only an anonymous account can be left.
+    const isCurrent = () => given.isCurrent() && getAuth().currentUser?.isAnonymous === true;
+    const account = { ...given, isCurrent };
+    assertCurrent(account);
     const hint = 'authorization' in ticket ? ticket : undefined;
     if (hint) {
       demand(hint.providerId === principal.providerId, 'IDENTITY_INVALID');
-      demand(hint.authorization.sourceUid === scope.userId, 'IDENTITY_INVALID');
+      demand(hint.authorization.sourceUid === account.userId, 'IDENTITY_INVALID');
     }
     this.protocol.assertEnabled();
 
-    return orUnavailable(scope.isCurrent, async () => {
-      const checked = hint && (await this.protocol.preflightRecovery(principal, hint, scope));
+    return orUnavailable(account, async () => {
+      const checked = hint && (await this.protocol.preflightRecovery(account, principal, hint));
       instances += 1;
       const app = await initializeApp(getApp().options, `kovani-migration-${Date.now()}-${instances}`);
       let authorization;
       try {
-        authorization = await this.authorizeOn(app, credential, principal, checked ?? ticket, scope);
+        authorization = await this.authorizeOn(account, app, credential, principal, checked ?? ticket);
       } catch (error) {
         await end(app).catch(() => {});
         throw error;
@@ -63,13 +60,13 @@ export class AuthMigrationTargetAuthenticationRepository {
   }
 
   private async authorizeOn(
+    account: AccountScope,
     app: FirebaseApp,
     credential: AuthCredential,
     principal: AuthMigrationPrincipal,
     ticket: AuthMigrationCapability | AuthMigrationRecoveryHint,
-    scope: AccountScope,
   ): Promise<AuthMigrationAuthorization> {
-    assertCurrent(scope.isCurrent);
+    assertCurrent(account);
     const target =
       'authorization' in ticket
         ? ticket.authorization
@@ -80,7 +77,7 @@ export class AuthMigrationTargetAuthenticationRepository {
     const auth = getAuth(app);
     const { user } = await signInWithCredential(auth, credential);
     const assertTarget = () => {
-      assertCurrent(scope.isCurrent);
+      assertCurrent(account);
       demand(auth.currentUser === user, 'IDENTITY_INVALID');
     };
     assertTarget();
@@ -94,12 +91,12 @@ export class AuthMigrationTargetAuthenticationRepository {
     assertTarget();
     let authorization;
     if ('authorization' in ticket) {
-      const receipt = await this.protocol.recoverBinding(token, scope);
+      const receipt = await this.protocol.recoverBinding(account, token);
       demand(isSamePrincipal(receipt.principal, principal), 'IDENTITY_INVALID');
       assertSameMigrationAuthorization(ticket.authorization, receipt.authorization);
       authorization = receipt.authorization;
     } else {
-      authorization = await this.protocol.authorizeBeforeSwitch(ticket, token, scope);
+      authorization = await this.protocol.authorizeBeforeSwitch(account, ticket, token);
     }
     assertTarget();
     return authorization;

@@ -1,0 +1,114 @@
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppModal } from '@/components/shared/AppModal';
+import { AppText } from '@/components/shared/AppText';
+import { Card } from '@/components/shared/Card';
+import { IconTextButton } from '@/components/shared/IconTextButton';
+import { Loaded, type Readable } from '@/components/shared/Loaded';
+import { PageList } from '@/components/shared/PageList';
+import { TextField } from '@/components/shared/TextField';
+import { useTranslation } from '@/i18n';
+import { BORDER_RADIUS, useTheme } from '@/theme';
+
+import { Section } from './Section';
+
+const PAGE = 20;
+
+const STATES: Record<string, Readable<string[]>> = {
+  loading: { data: undefined, error: null },
+  failed: { data: undefined, error: new Error('common.error.networkTimeout'), refetch: () => {} },
+  empty: { data: [], error: null },
+};
+
+/** What screens are made of, beside the single controls. */
+export function ScreenParts() {
+  const { t } = useTranslation();
+  const { containerStyles } = useTheme();
+  const [name, setName] = useState('');
+  const [email, setEmail] = useState('');
+  const [hasList, setList] = useState(false);
+  const close = () => setList(false);
+  return (
+    <>
+      <Section title="Form">
+        <Card>
+          <AppText heading preset="headingSmall">
+            {t('profile.title')}
+          </AppText>
+          <TextField label={t('profile.nickname')} value={name} onChangeText={setName} />
+          <TextField
+            label={t('inquiry.email.label')}
+            placeholder={t('inquiry.email.placeholder')}
+            hint={t('inquiry.email.hint')}
+            error={email && !email.includes('@') ? t('common.required') : undefined}
+            value={email}
+            onChangeText={setEmail}
+          />
+          <TextField
+            multiline
+            label={t('inquiry.message.label')}
+            placeholder={t('inquiry.message.placeholder')}
+          />
+        </Card>
+      </Section>
+
+      <Section title="States">
+        {Object.entries(STATES).map(([state, from]) => (
+          <View key={state} style={styles.area}>
+            <Loaded from={from} empty={t('common.noResults')}>
+              {() => null}
+            </Loaded>
+          </View>
+        ))}
+      </Section>
+
+      <Section title="List">
+        <IconTextButton title="Page list" variant="outline" onPress={() => setList(true)} />
+      </Section>
+      <AppModal visible={hasList} onRequestClose={close}>
+        <View style={containerStyles.container}>
+          <Numbers />
+          <IconTextButton title={t('common.close')} variant="ghost" onPress={close} />
+        </View>
+      </AppModal>
+    </>
+  );
+}
+
+/** Three pages, of which the third only comes at the second try. */
+function Numbers() {
+  const { t } = useTranslation();
+  const [pages, setPages] = useState(1);
+  const [tries, setTries] = useState(0);
+  return (
+    <PageList
+      from={{
+        data: Array.from({ length: pages * PAGE }, (_, index) => index + 1),
+        error: null,
+        refetch: () => setPages(1),
+        hasNextPage: pages < 3,
+        isFetchNextPageError: pages === 2 && tries === 1,
+        fetchNextPage() {
+          setTries(tries + 1);
+          if (pages === 1 || tries > 0) setPages(pages + 1);
+        },
+      }}
+      row={Row}
+      keyOf={String}
+      empty={t('common.noResults')}
+    />
+  );
+}
+
+const Row = memo(function Row({ item }: { item: number }) {
+  return (
+    <Card>
+      <AppText>{item}</AppText>
+    </Card>
+  );
+});
+
+const styles = StyleSheet.create({
+  area: { height: 260, borderRadius: BORDER_RADIUS.xl, overflow: 'hidden' },
+});

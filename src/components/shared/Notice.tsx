@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { SPACING } from '@/theme';
+
+import { AppText } from './AppText';
+import { IconTextButton } from './IconTextButton';
+
+interface NoticeProps {
+  /** Above the title. */
+  icon?: ReactNode;
+  title?: string;
+  message: string;
+  /** Label of the button, which is there when it can do something. */
+  action?: string;
+  onAction?: () => unknown;
+  /** Something else is under way that it would disturb. */
+  isBusy?: boolean;
+  /** Further buttons, before that one. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Stands where content would be: why there is none, and what can be done about it. */
+export function Notice({ icon, title, message, action, onAction, isBusy, children, style }: NoticeProps) {
+  return (
+    <View style={[styles.notice, style]}>
+      {icon}
+      {title ? (
+        <AppText heading preset="headingMedium" style={styles.text}>
+          {title}
+        </AppText>
+      ) : null}
+      <AppText preset="bodyLarge" color="secondary" style={[styles.text, styles.message]}>
+        {message}
+      </AppText>
+      {children}
+      {action && onAction ? <IconTextButton title={action} disabled={isBusy} onPress={onAction} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.md,
+    padding: SPACING.lg,
+  },
+  text: { textAlign: 'center' },
+  message: { marginBottom: SPACING.sm },
+});

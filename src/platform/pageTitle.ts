@@ -1,0 +1,2 @@
+/** Only a browser shows one. */
+export function setPageTitle(_title: string): void {}

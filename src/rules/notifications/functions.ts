@@ -1,0 +1,3 @@
+export interface NotificationFunctions {
+  onCallUnregisterPushTokens(): null;
+}

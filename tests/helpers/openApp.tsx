@@ -1,0 +1,53 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { useAccountPreparationRetry } from '@/hooks/account/useAccountPreparationRetry';
+import { useLocalAccountSwitchFlow } from '@/hooks/account/useLocalAccountSwitchFlow';
+import { useResumeAuthMigration } from '@/hooks/account/useResumeAuthMigration';
+import { useSignedInAccount } from '@/hooks/account/useSignedInAccount';
+import { useAppEffects } from '@/hooks/shell/useAppEffects';
+import { useAppInitializer } from '@/hooks/shell/useAppInitializer';
+import { selectIsClientDataReady } from '@/state/selectors';
+import { restartInitialization } from '@/state/slices/appSlice';
+import { store } from '@/state/store';
+
+jest.mock('expo-router', () => ({ useRouter: () => null }));
+jest.mock('expo-application', () => ({ getIosIdForVendorAsync: async () => 'device' }));
+jest.mock('expo-notifications', () => ({
+  addNotificationResponseReceivedListener: () => ({ remove() {} }),
+  getLastNotificationResponse: () => null,
+  getPermissionsAsync: async () => ({ status: 'denied' }),
+  setBadgeCountAsync: async () => {},
+  setNotificationHandler: () => {},
+}));
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
+/** What the root of the app does, without any screen. */
+export function openApp() {
+  store.dispatch(restartInitialization());
+  return renderHook(
+    () => {
+      useLocalAccountSwitchFlow();
+      useSignedInAccount();
+      useAppInitializer();
+      useAppEffects();
+      return {
+        retryPreparation: useAccountPreparationRetry(),
+        transfer: useResumeAuthMigration(),
+      };
+    },
+    { wrapper },
+  );
+}
+
+export const untilReady = () =>
+  waitFor(() => expect(selectIsClientDataReady(store.getState())).toBe(true), { timeout: 4000 });
+
+/** Has the phone tell the app that the user leaves it or comes back. */
+export async function moveApp(...states: AppStateStatus[]): Promise<void> {
+  const listeners = jest.mocked(AppState.addEventListener).mock.calls;
+  await act(async () => states.forEach((state) => listeners.at(-1)![1](state)));
+}

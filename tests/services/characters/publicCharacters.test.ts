@@ -1,0 +1,50 @@
+import { publicCharacterReader } from '@/services/characters/publicCharacterReader';
+
+import { signInAnew } from '../../helpers/account';
+import { put, removeAll, settle } from '../../helpers/backEnd';
+
+const { fetchByIds, fetchOfficialCharacters } = publicCharacterReader;
+
+const putCharacter = (sessionId: string, fields: object = {}, settings: object = {}) =>
+  put(`sessionCharacters/${sessionId}`, {
+    sessionId,
+    userId: 'bob',
+    isPublic: true,
+    createdAt: 1,
+    updatedAt: 1,
+    settings: { speakerName: sessionId, aiResponseLanguage: 'ja', ageGroup: 'adult', ...settings },
+    ...fields,
+  });
+const idsOf = (found: { sessionId: string }[]) => found.map(({ sessionId }) => sessionId);
+
+beforeEach(async () => {
+  await signInAnew();
+  await removeAll('sessionCharacters');
+  await settle();
+});
+
+test('the official characters of a language come newest first, those hidden from home too', async () => {
+  await putCharacter('old', { isOfficial: true, hiddenFromHome: true });
+  await putCharacter('new', { isOfficial: true, createdAt: 2 });
+  await putCharacter('english', { isOfficial: true }, { aiResponseLanguage: 'en' });
+  await putCharacter('made');
+  await settle();
+  expect(idsOf(await fetchOfficialCharacters('ja'))).toEqual(['new', 'old']);
+});
+
+test('characters come in the order of any number of ids, without those who cannot be shown', async () => {
+  const ids = Array.from({ length: 40 }, (_, index) => `session_${index}`);
+  await Promise.all(ids.map((id) => putCharacter(id)));
+  await putCharacter('session_1', { hiddenFromHome: true });
+  await putCharacter('session_2', { isPublic: false });
+  await putCharacter('session_3', { isDeleted: true });
+  await putCharacter('session_4', {}, { ageGroup: 'teen', tags: ['R-18'] });
+  await settle();
+  const wanted = [...ids.toReversed(), 'unknown', 'session_0'];
+  const shown = wanted.filter((id) => !/^(?:unknown|session_[1-4])$/.test(id));
+  const found = await fetchByIds(wanted);
+  expect(idsOf(found)).toEqual(shown);
+  expect(found[0]).toMatchObject({ creatorNickname: 'Anonymous User', isOfficial: false, likeCount: 0 });
+  expect(idsOf(await fetchByIds(['session_1'], 'onboarding'))).toEqual(['session_1']);
+  expect(await fetchByIds([])).toEqual([]);
+});
