@@ -3,11 +3,19 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 // The browser's fonts.
 config.resolver.assetExts.push('woff2');
-// A production build writes the settings into the code, and Metro's cache alone doesn't notice when they change.
-if (process.env.NODE_ENV === 'production') {
-  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-  config.cacheVersion = JSON.stringify(settings.sort());
-}
+// Builds write app.json into the code, and production builds the settings too. Metro's cache alone doesn't notice when
+// they change.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify([
+  require('./app.json'),
+  process.env.NODE_ENV === 'production' && settings.sort(),
+]);
+
+// The server of the app also passes on what its characters are asked.
+config.server.enhanceMiddleware = (serve) => async (request, response, next) => {
+  const { answerAi } = await import('./scripts/ai.mjs');
+  if (!(await answerAi(request, response))) serve(request, response, next);
+};
 
 // Otherwise imports of their defaults and of their names would each bring a copy.
 const ONCE = new Set(['i18next', 'immer']);

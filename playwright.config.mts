@@ -33,5 +33,10 @@ export default defineConfig({
       ],
     },
   },
-  webServer: { command: `node scripts/serve.mjs ${WEB_BUILD} ${WEB_PORT}`, url: address },
+  webServer: {
+    command: `node scripts/serve.mjs ${WEB_BUILD} ${WEB_PORT}`,
+    url: address,
+    // What characters say doesn't depend on who happens to run a language model.
+    env: { AI_URL: 'off' },
+  },
 });

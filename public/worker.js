@@ -1,31 +1,64 @@
-// Answers the addresses of the files that the embedded back end keeps in this browser, and keeps the app's own scripts:
-// what is stored during an installation is stored compiled, which saves a start a quarter of its time.
-const FOLDER = new URL('kept-files/', self.registration.scope).href;
+// Answers the addresses of the files that the embedded back end keeps in this browser, and keeps the app's own page and
+// scripts, so that it opens without a connection. What is stored during an installation is stored compiled, which saves
+// a start a quarter of its time.
+const HOME = self.registration.scope;
+const FOLDER = new URL('kept-files/', HOME).href;
+const CACHE = 'scripts';
+const scripts = new URL(self.location).searchParams.getAll('script');
 
 // Opened as a page, a picture with a script in it would be a part of the app.
 const headers = { 'Content-Security-Policy': 'sandbox' };
 
 self.addEventListener('install', (event) => {
   self.skipWaiting();
-  // Where a browser knows no routes, each request would wait for the worker to wake.
-  if (event.addRoutes) event.waitUntil(keepScripts(event).catch(console.warn));
+  if (scripts.length) event.waitUntil(keepApp(event).catch(console.warn));
 });
 self.addEventListener('message', () => self.clients.claim());
 self.addEventListener('fetch', (event) => {
-  if (event.request.url.startsWith(FOLDER)) event.respondWith(answer(event.request));
+  const { request } = event;
+  if (request.url.startsWith(FOLDER)) event.respondWith(answer(request));
+  else if (scripts.includes(request.url)) event.respondWith(openScript(request));
+  else if (scripts.length && request.mode === 'navigate') event.respondWith(openPage(request));
 });
 
-async function keepScripts(event) {
-  const scripts = new URL(self.location).searchParams.getAll('script');
-  const cacheName = 'scripts';
-  await event.addRoutes([
-    ...scripts.map((urlPattern) => ({ condition: { urlPattern }, source: { cacheName } })),
+async function keepApp(event) {
+  // Where a browser knows them, nothing that the routes answer waits for this worker to wake.
+  await event.addRoutes?.([
+    ...scripts.map((urlPattern) => ({ condition: { urlPattern }, source: { cacheName: CACHE } })),
     { condition: { urlPattern: `${FOLDER}*` }, source: 'fetch-event' },
+    { condition: { requestMode: 'navigate' }, source: 'race-network-and-fetch-handler' },
     { condition: { urlPattern: new URLPattern({}) }, source: 'network' },
   ]);
-  const cache = await caches.open(cacheName);
+  const cache = await caches.open(CACHE);
   for (const { url } of await cache.keys()) if (!scripts.includes(url)) await cache.delete(url);
   await cache.addAll(scripts);
+  await keepPage(cache);
+}
+
+/** Every address of the app has the same page. One that asks for other scripts is that of a newer version. */
+async function keepPage(cache) {
+  const page = await fetch(HOME, { cache: 'no-cache' });
+  const text = await page.text();
+  const asked = [...text.matchAll(/<script [^>]*src="([^"]+)"/g)].map(
+    ([, source]) => new URL(source, HOME).href,
+  );
+  if (!page.ok || !asked.every((script) => scripts.includes(script))) return;
+  // Made anew: a browser opens no answer that came from another address.
+  await cache.put(HOME, new Response(text, { headers: page.headers }));
+}
+
+const findKept = async (url) => (await caches.open(CACHE)).match(url);
+
+const openScript = async (request) => (await findKept(request.url)) ?? fetch(request);
+
+async function openPage(request) {
+  try {
+    return await fetch(request);
+  } catch (error) {
+    const kept = await findKept(HOME);
+    if (kept) return kept;
+    throw error;
+  }
 }
 
 async function answer(request) {

@@ -150,6 +150,8 @@ async function keepMessages(context, port) {
     await new Promise((resolve) => (transaction.oncomplete = resolve));
     database.close();
   }, MESSAGES);
+  // The browser still puts in order what it has been given.
+  await page.waitForTimeout(STAY_MS);
   await page.close();
 }
 

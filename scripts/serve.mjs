@@ -6,6 +6,8 @@ import { extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants } from 'node:zlib';
 
+import { answerAi, describeAi, readSettings } from './ai.mjs';
+
 const [folder = 'dist', port = '4173'] = process.argv.slice(2);
 const base = resolve(folder);
 const types = {
@@ -32,8 +34,10 @@ function pack(file, bytes) {
   return packed.get(file);
 }
 
-createServer(async (request, response) => {
+readSettings();
+const server = createServer(async (request, response) => {
   try {
+    if (await answerAi(request, response)) return;
     const path = decodeURIComponent(new URL(request.url, 'http://localhost').pathname);
     const isPage = extname(path) === '';
     const file = isPage ? join(base, 'index.html') : join(base, path);
@@ -52,4 +56,7 @@ createServer(async (request, response) => {
   } catch {
     response.writeHead(404).end('Not found');
   }
-}).listen(Number(port), '127.0.0.1', () => console.log(`Serving ${base} at http://127.0.0.1:${port}`));
+}).listen(Number(port), '127.0.0.1', async () => {
+  console.log(`Serving ${base} at http://127.0.0.1:${server.address().port}`);
+  console.log(await describeAi());
+});

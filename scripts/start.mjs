@@ -20,7 +20,8 @@ server.on('exit', (code) => process.exit(code ?? 0));
 const page = await untilServed();
 const script = /<script src="([^"]+)"/.exec(page)?.[1]?.replaceAll('&amp;', '&');
 if (script) await fetch(new URL(script, address)).then((answer) => answer.arrayBuffer());
-console.log(`\nKOVANI runs at ${address}\n`);
+const { speaks } = await fetch(new URL('/ai', address)).then((answer) => answer.json());
+console.log(`\nKOVANI runs at ${address}\n${speaks}\n`);
 openBrowser();
 
 async function untilServed() {

@@ -29,19 +29,25 @@ async function open() {
     return rows;
   }
 
+  let last: Promise<void> = Promise.resolve();
   return {
     getAllAsync,
     runAsync: getAllAsync,
     execAsync: (source: string) => sqlite.exec(database, source),
-    async withTransactionAsync(work: () => Promise<void>) {
-      await sqlite.exec(database, 'BEGIN');
-      try {
-        await work();
-        await sqlite.exec(database, 'COMMIT');
-      } catch (error) {
-        await sqlite.exec(database, 'ROLLBACK');
-        throw error;
-      }
+    /** An app that was started anew waits until the old one has ended its last one. */
+    withTransactionAsync(work: () => Promise<void>): Promise<void> {
+      const transaction = last.then(async () => {
+        await sqlite.exec(database, 'BEGIN');
+        try {
+          await work();
+          await sqlite.exec(database, 'COMMIT');
+        } catch (error) {
+          await sqlite.exec(database, 'ROLLBACK');
+          throw error;
+        }
+      });
+      last = transaction.catch(() => undefined);
+      return transaction;
     },
   };
 }

@@ -64,8 +64,8 @@ export function calculateSceneVideoCost(
   );
 }
 
-export function getVoiceEngineCost(engine: VoiceEngine = 'voicevox'): number {
-  return VOICE_ENGINE_COSTS[engine];
+export function getVoiceEngineCost(engine?: VoiceEngine | ''): number {
+  return VOICE_ENGINE_COSTS[engine || 'voicevox'];
 }
 
 export function getImageGenerationModelCost(model: string): number {

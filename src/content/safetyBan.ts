@@ -4,9 +4,9 @@ export const SAFETY_BAN =
   'romantic content about anybody under 18, real or invented, whatever age, consent or setting is claimed. ' +
   'If a request asks for it, leave that part out and keep to something harmless.';
 
-/** For the instructions whose text a declared minor will read. */
+/** For the instructions whose text is read or spoken by somebody who isn't known to be an adult. */
 export const YOUNG_READER_NOTE =
-  'The user is under 18. Everybody stays a friend to them: write nothing romantic or suggestive.';
+  'Somebody here may be under 18. Everybody stays a friend: write nothing romantic or suggestive.';
 
 /** For every builder of an instruction to call last. A text that ends with the rule already stays as it is. */
 export function withSafetyBan(instruction: string): string {

@@ -47,21 +47,25 @@ void i18n.init({
   initAsync: false,
 });
 
-/** Shows the app in this language once its texts are there; in English when they can't be fetched. */
+let wanted: LanguageCode = 'en';
+
+/** Shows the app in this language once its texts are there, unless another one has been asked for meanwhile. */
 export async function changeLanguage(language: LanguageCode): Promise<void> {
+  wanted = language;
   if (language !== 'en' && !i18n.hasResourceBundle(language, 'translation')) {
     i18n.addResourceBundle(language, 'translation', await tables[language]());
   }
-  await i18n.changeLanguage(language);
+  if (wanted === language) await i18n.changeLanguage(language);
 }
 
 /** Part of the start: the first screen waits for the texts of the device's language. */
 export async function initializeLocalization(): Promise<void> {
+  const language = resolveDeviceLanguage();
   try {
-    await changeLanguage(resolveDeviceLanguage());
+    await changeLanguage(language);
   } catch (error) {
     console.error('The texts of the device language could not be loaded:', error);
-    await i18n.changeLanguage('en');
+    if (wanted === language) await changeLanguage('en');
   }
 }
 

@@ -1,5 +1,7 @@
 import { createAudioPlayer, setAudioModeAsync, type AudioPlayer, type AudioStatus } from 'expo-audio';
 
+import { withSpeech } from './speechPlayer';
+
 export interface SoundStatus {
   loaded: boolean;
   playing: boolean;
@@ -12,7 +14,7 @@ export interface SoundStatus {
 
 export interface SoundPlayer {
   readonly status: SoundStatus;
-  /** An address, a packaged sound, or nothing, which frees what the player holds. Stops what plays. */
+  /** An address, also one of words to be spoken, a packaged sound, or nothing, which frees what the player holds. Stops what plays. */
   setSource(source: string | number | null): void;
   play(): Promise<void>;
   pause(): void;
@@ -25,8 +27,7 @@ export interface SoundPlayer {
 
 const NOTHING: SoundStatus = { loaded: false, playing: false, finished: false, position: 0, duration: 0 };
 
-/** Starts without a source; give it none again when done with it. */
-export function createSoundPlayer(): SoundPlayer {
+function createFilePlayer(): SoundPlayer {
   const listeners = new Set<(status: SoundStatus) => void>();
   // An Android player can't be emptied, so a player without a source has none of the platform's.
   let player: AudioPlayer | null = null;
@@ -94,6 +95,9 @@ export function createSoundPlayer(): SoundPlayer {
     },
   };
 }
+
+/** Starts without a source; give it none again when done with it. */
+export const createSoundPlayer = (): SoundPlayer => withSpeech(createFilePlayer());
 
 /** Sounds play on a silenced phone, over lowered sounds of other apps, from the speaker, and not in the background. */
 export function preparePlayback(): Promise<void> {

@@ -1,12 +1,13 @@
 import { Asset } from 'expo-asset';
 
 import type { SoundPlayer, SoundStatus } from './audio';
+import { withSpeech } from './speechPlayer';
 
 export type { SoundPlayer, SoundStatus };
 
 const EVENTS = ['loadeddata', 'emptied', 'error', 'playing', 'pause', 'ended', 'seeked', 'timeupdate'];
 
-export function createSoundPlayer(): SoundPlayer {
+function createFilePlayer(): SoundPlayer {
   const element = new Audio();
   element.preload = 'auto';
   const listeners = new Set<(status: SoundStatus) => void>();
@@ -48,5 +49,7 @@ export function createSoundPlayer(): SoundPlayer {
     },
   };
 }
+
+export const createSoundPlayer = (): SoundPlayer => withSpeech(createFilePlayer());
 
 export async function preparePlayback(): Promise<void> {}

@@ -32,7 +32,9 @@ function alignTexts() {
   const classOf = StyleSheet as unknown as (styles: object[]) => [className: string];
   const own = Object.values(aligned).map((style) => `.${classOf([style])[0]}`);
   sheet = document.head.appendChild(document.createElement('style'));
-  sheet.textContent = `html[dir=rtl] [dir=auto]:not(${own.join()}) { text-align: right; }`;
+  sheet.textContent = `html[dir=rtl] [dir=auto]:not(${own.join()}) { text-align: right; }
+    /* An empty field counts as Latin, and so would its hint. */
+    html[dir=rtl] [dir=auto]:placeholder-shown { direction: rtl; }`;
 }
 
 export const directionProps = () => ({ dir: current ? 'rtl' : 'ltr' });

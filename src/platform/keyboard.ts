@@ -4,3 +4,6 @@ export {
   KeyboardProvider,
   KeyboardToolbar,
 } from 'react-native-keyboard-controller';
+
+/** For buttons beside a field: pressing them leaves its keyboard open. */
+export const keepsKeyboard = {};

@@ -4,3 +4,5 @@ import { Fragment } from 'react';
 export { ScrollView as KeyboardAwareScrollView, View as KeyboardAvoidingView } from 'react-native';
 export const KeyboardProvider = Fragment;
 export const KeyboardToolbar = () => null;
+
+export const keepsKeyboard = { onMouseDown: (event: MouseEvent) => event.preventDefault() };

@@ -42,18 +42,15 @@ export async function writeRecords(
   await database.withTransactionAsync(() => put(database, records));
 }
 
+const KEEP = 'INSERT OR REPLACE INTO records SELECT value ->> 0, value ->> 1, value ->> 2 FROM json_each(?)';
+const FORGET = 'DELETE FROM records WHERE (area, key) IN (SELECT value ->> 0, value ->> 1 FROM json_each(?))';
+
 async function put(database: SQLiteDatabase, records: DiskRecord[]): Promise<void> {
-  const rows = (wanted: (record: DiskRecord) => boolean) =>
-    JSON.stringify(records.filter(wanted).map(({ area, key, value }) => [area, key, value]));
-  await database.runAsync(
-    'INSERT OR REPLACE INTO records SELECT value ->> 0, value ->> 1, value ->> 2 FROM json_each(?)',
-    [rows(({ value }) => value !== null)],
-  );
-  const gone = rows(({ value }) => value === null);
-  await database.runAsync(
-    'DELETE FROM records WHERE (area, key) IN (SELECT value ->> 0, value ->> 1 FROM json_each(?))',
-    [gone],
-  );
+  const rows = records.map(({ area, key, value }) => [area, key, value]);
+  const kept = rows.filter(([, , value]) => value !== null);
+  const gone = rows.filter(([, , value]) => value === null);
+  if (kept.length) await database.runAsync(KEEP, [JSON.stringify(kept)]);
+  if (gone.length) await database.runAsync(FORGET, [JSON.stringify(gone)]);
 }
 
 export async function emptyDisk(): Promise<void> {

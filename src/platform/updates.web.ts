@@ -9,4 +9,5 @@ const none = { isUpdateAvailable: false, isUpdatePending: false, isDownloading: 
 export const useUpdates: typeof Phone.useUpdates = () => none;
 export const fetchUpdate: typeof Phone.fetchUpdate = async () => {};
 export const restart: typeof Phone.restart = async () => {};
+export const startAnew: typeof Phone.startAnew = async () => location.reload();
 export const keepVersion: typeof Phone.keepVersion = () => void browserWorker();

@@ -1,1 +1,1 @@
-export { UnavailableScreen as default } from '@/components/shell/UnavailableScreen';
+export { UserProfileScreen as default } from '@/components/profile/UserProfileScreen';

@@ -1,1 +1,1 @@
-export { UnavailableScreen as default } from '@/components/shell/UnavailableScreen';
+export { SafeFilterScreen as default } from '@/components/safety/SafeFilterScreen';

@@ -26,8 +26,9 @@ export function captureAccount(
 }
 
 /** What the request is about, or the scope of the caller. */
-type Argument = AccountScope | string | boolean | void;
-const scopeOf = (argument: Argument) => (typeof argument === 'object' ? argument : undefined);
+type Argument = AccountScope | object | string | boolean | void;
+const scopeOf = (argument: Argument) =>
+  typeof argument === 'object' && 'isCurrent' in argument ? (argument as AccountScope) : undefined;
 
 interface Request<Result, Arg> {
   work: (account: AccountScope, argument: Arg) => Promise<Result>;

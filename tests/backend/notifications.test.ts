@@ -1,6 +1,6 @@
 import { describeMessage } from '@/backend/functions/notifications';
 
-const grown = { name: 'Yuki', ageGroup: 'adult' };
+const grown = { ageGroup: 'adult', isAdult: true };
 const open = { profileAge: '20s', safeFilterEnabled: false, ageConfirmed: true };
 
 test.each([
@@ -8,7 +8,8 @@ test.each([
   ['the filter on', grown, { ...open, safeFilterEnabled: true }, false],
   ['an age that nobody has confirmed', grown, { ...open, ageConfirmed: undefined }, false],
   ['a minor', grown, { ...open, profileAge: 'Teens' }, false],
-  ['a character without an age', { name: 'Yuki' }, open, false],
+  ['a character that nobody has judged', { ageGroup: 'adult' }, open, false],
+  ['a character without an age', { isAdult: true }, open, false],
 ])('with %s a lock screen keeps to the policy', (_case, character, user, isShown) => {
   const message = describeMessage({ sender: 'Yuki', text: 'Good night' }, character, user);
   expect(message).toEqual({ title: 'Yuki', body: isShown ? 'Good night' : '💬' });

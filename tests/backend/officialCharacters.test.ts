@@ -2,28 +2,29 @@ import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { ready, server } from '@/backend/engine/server';
+import { judge } from '@/backend/functions/judgement';
 import { seeds } from '@/backend/seed';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
-import { isAdultCharacter } from '@/rules/safety/contentPolicy';
+import type { SessionCharacterDocument } from '@/rules/characters/sessionCharacter';
+import { chatPolicy, describeCharacter } from '@/rules/safety/chatPolicy';
 
-interface Official {
-  sessionId: string;
-  isOfficial: boolean;
-  settings: Record<string, string> & { tags: string[] };
-}
-
-let officials: Official[];
+let officials: SessionCharacterDocument[];
 beforeAll(async () => {
   await ready();
   const stored = server.read(({ documents }) => documents.list('sessionCharacters'));
-  officials = stored.map(({ data }) => data as unknown as Official);
+  officials = stored.map(({ data }) => data as unknown as SessionCharacterDocument);
 });
 
 const speaking = (language: string) =>
   officials.filter(({ settings }) => settings.aiResponseLanguage === language);
 
-test('all of them are adults by every sign', () => {
-  expect(officials.filter(({ settings }) => !isAdultCharacter(settings))).toEqual([]);
+test('all of them are adults by every sign, and known as such from the start', async () => {
+  const user = { profileAge: '30s', safeFilterEnabled: true, ageConfirmed: true };
+  expect(officials.filter((official) => !chatPolicy(official, null, user).romance)).toEqual([]);
+  for (const official of officials) {
+    const description = describeCharacter(official, null);
+    expect({ description, isAdult: await judge(description) }).toEqual({ description, isAdult: true });
+  }
 });
 
 test.each(SUPPORTED_LANGUAGES)('%s has women and men who differ in name, voice and picture', (language) => {
@@ -40,7 +41,7 @@ test.each(SUPPORTED_LANGUAGES)('%s has women and men who differ in name, voice a
   for (const { settings, isOfficial } of people) {
     expect(isOfficial).toBe(true);
     expect(settings.avatarImage).toBeTruthy();
-    expect(settings.tags.length).toBeGreaterThanOrEqual(3);
+    expect(settings.tags!.length).toBeGreaterThanOrEqual(3);
     expect(settings.openingDialogue!.length).toBeLessThanOrEqual(200);
   }
 });

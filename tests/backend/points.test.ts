@@ -124,6 +124,18 @@ describe('spending', () => {
     expect(await refund(second)).toContain('NOTHING_TO_REFUND');
     expect(server.read(({ tree }) => tree.get(`users/${mine}/points`))).toBe(200);
   });
+
+  test('can be named by the app, which may not know whether it got through', async () => {
+    await startWithPoints();
+    const pay = (paymentId: unknown) => outcome('SpendPoints', { amount: 50, paymentId });
+    const refund = () => outcome('AddPoints', { amount: 50, reason: 'refund', paymentId: 'mine' });
+    expect(await refund()).toContain('NOTHING_TO_REFUND');
+    expect([await pay('mine'), await refund()]).toEqual([250, 300]);
+    // One name, one payment; and it names no other place.
+    expect(await pay('mine')).toContain('ALREADY_PAID');
+    expect(await pay('../points')).toContain('INVALID_ID');
+    expect(await refund()).toContain('NOTHING_TO_REFUND');
+  });
 });
 
 test('an answer is paid in its last step, and once however often it is asked for', async () => {

@@ -103,6 +103,13 @@ test('what the tabs count, spend and take back at the same time adds up, and fol
   }
 });
 
+test('a name that was changed in one tab is shown in the other', async () => {
+  const [first, second] = tabs;
+  await first.updateProfile(userOf(first)!, { displayName: 'Ann' });
+  await settle();
+  expect(userOf(second)!.displayName).toBe('Ann');
+});
+
 test('whoever signs out in one tab is signed out in the other', async () => {
   const [first, second] = tabs;
   const reports: (string | undefined)[] = [];

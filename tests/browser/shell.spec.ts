@@ -1,6 +1,9 @@
+import { readdirSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './helpers/test';
+
+declare const backEnd: typeof import('@/services/shared/backEnd').backEnd;
 
 // The launch picture then stands still and leaves at once.
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
@@ -86,19 +89,52 @@ async function mendAndRetry(page: Page) {
   await expect(heading(page, 'KOVANI')).toBeVisible();
 }
 
-test('when the back end refuses everything the app says so, and a retry starts it', async ({ page }) => {
-  await start(page);
-  await page.addInitScript(() => {
-    const { transaction } = IDBDatabase.prototype;
-    IDBDatabase.prototype.transaction = function (stores, mode, options) {
-      if (mode === 'readwrite' && !('isMended' in window))
-        throw new DOMException('full', 'QuotaExceededError');
-      return transaction.call(this, stores, mode, options);
-    };
+/** A device without any room: what is stored can be read. */
+const fillDisk = () => {
+  const { transaction } = IDBDatabase.prototype;
+  IDBDatabase.prototype.transaction = function (stores, mode, options) {
+    if (mode === 'readwrite' && !('isMended' in window)) throw new DOMException('full', 'QuotaExceededError');
+    return transaction.call(this, stores, mode, options);
+  };
+};
+
+/** Some browsers let a page have the one kind of storage and not the other. */
+const denyStorage = () => {
+  const storage = window.localStorage;
+  Object.defineProperty(window, 'localStorage', {
+    get() {
+      if ('isMended' in window) return storage;
+      throw new DOMException('denied', 'SecurityError');
+    },
   });
+};
+
+// In browsers of their own: the app reports each refused write as an error.
+test('a full device lets in whom it knows', async ({ browser, baseURL }) => {
+  const page = await (await browser.newContext({ baseURL, reducedMotion: 'reduce' })).newPage();
   await start(page);
-  await mendAndRetry(page);
+  await page.addInitScript(fillDisk);
+  await start(page);
+  await expect(page.getByRole('button', { name: 'Nora Whitfield' })).toBeVisible();
+  await tabs(page).last().click();
+  await expect(page.getByText('300', { exact: true })).toBeVisible();
 });
+
+for (const [device, refuse] of [
+  ['full', fillDisk],
+  ['denied', denyStorage],
+] as const) {
+  test(`a first start with ${device} storage names it, and a retry starts the app`, async ({
+    browser,
+    baseURL,
+  }) => {
+    const page = await (await browser.newContext({ baseURL, reducedMotion: 'reduce' })).newPage();
+    await page.addInitScript(refuse);
+    await start(page);
+    await expect(page.getByText('storage is full')).toBeVisible();
+    await mendAndRetry(page);
+  });
+}
 
 test('a first start with the whole back end refused says so at once, and a retry starts it', async ({
   page,
@@ -122,12 +158,47 @@ test('the keyboard reaches the tabs and opens them', async ({ page }) => {
   await expect(tabs(page).nth(1)).toBeFocused();
   await page.keyboard.press('Enter');
   await expect(page).toHaveURL('/create');
+  await expect(heading(page, 'Create')).toBeFocused();
+
+  await tabs(page).nth(3).focus();
+  await page.keyboard.press('ArrowRight');
+  await expect(tabs(page).last()).toBeFocused();
+  await page.keyboard.press('Space');
+  await expect(page).toHaveURL('/mypage');
+
+  await page.getByRole('radio', { name: 'Light Mode' }).focus();
+  await page.keyboard.press('ArrowRight');
+  await expect(page.getByRole('radio', { name: 'Dark Mode' })).toBeChecked();
 });
 
-for (const [locale, home, direction] of [
-  ['ja-JP', 'ホーム', 'ltr'],
-  ['de-DE', 'Start', 'ltr'],
-  ['ar-SA', 'الرئيسية', 'rtl'],
+test('what a cover hides is out of reach for the keyboard too', async ({ page, context }) => {
+  await start(page);
+  const other = await context.newPage();
+  await other.goto('/gallery');
+  await other.waitForFunction(() => 'backEnd' in globalThis);
+  await other.evaluate(async () => {
+    const auth = backEnd.auth.getAuth();
+    await backEnd.auth.signInAnonymously(auth);
+    await backEnd.auth.deleteUser(auth.currentUser!);
+  });
+
+  // The app waits for the next account, over the screens of the last one.
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  const takesFocus = await page
+    .locator('[role=tab]')
+    .first()
+    .evaluate((tab: HTMLElement) => {
+      tab.focus();
+      return document.activeElement === tab;
+    });
+  expect(takesFocus).toBe(false);
+  await expect(tabs(page)).toHaveCount(5, { timeout: 20_000 });
+});
+
+for (const [locale, home, direction, back] of [
+  ['ja-JP', 'ホーム', 'ltr', '戻る'],
+  ['de-DE', 'Start', 'ltr', 'Zurück'],
+  ['ar-SA', 'الرئيسية', 'rtl', 'رجوع'],
 ] as const) {
   test.describe(locale, () => {
     test.use({ locale });
@@ -141,6 +212,9 @@ for (const [locale, home, direction] of [
         await expect(tab).toHaveAttribute('aria-selected', 'true');
         expect(await page.locator('body').innerText()).not.toMatch(/\b[a-z]+[A-Za-z]*\.[a-z][A-Za-z]*\b/);
       }
+      await start(page, '/profile');
+      await page.getByRole('link', { name: back, exact: true }).click();
+      await expect(tabs(page).first()).toBeVisible();
     });
   });
 }
@@ -154,4 +228,18 @@ test('the page bears the title of the screen', async ({ page }) => {
   await expect(page).toHaveTitle('Credits · KOVANI');
   await button(page, 'Back').click();
   await expect(page).toHaveTitle('KOVANI');
+});
+
+test('every screen has a title, or no header', async ({ page }) => {
+  test.setTimeout(300_000);
+  const screens = readdirSync('src/routes', { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith('.tsx'))
+    .map((file) => file.slice(0, -4).replaceAll('\\', '/'))
+    .filter((name) => !/(^|\/)[_+]|^gallery$/.test(name));
+  for (const name of screens) {
+    await page.goto(`/${name.replace(/\(\w+\)\/|\/?index$/g, '').replace(/\[\w+\]/g, 'x')}`);
+    await expect(page.getByRole('img', { name: 'KOVANI' })).toHaveCount(0);
+    // Without a title the navigator shows the name of the screen's file.
+    for (const untitled of [name, 'index']) await expect(heading(page, untitled)).toHaveCount(0);
+  }
 });

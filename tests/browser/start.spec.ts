@@ -15,28 +15,40 @@ test('a reload keeps the anonymous account of the first visit', async ({ page })
   expect(await storedAccounts(page)).toEqual(accounts);
 });
 
-test('an unknown address leads home', async ({ page }) => {
-  await page.goto('/no/such/place');
-  await expect(page).toHaveURL('/');
+for (const address of ['/no/such/place', '/_sitemap']) {
+  test(`${address} leads home`, async ({ page }) => {
+    await page.goto(address);
+    await expect(page).toHaveURL('/');
+    await expect(home(page)).toBeVisible();
+  });
+}
+
+test('a language with a name of its own opens the app all the same', async ({ page }) => {
+  await page.addInitScript(() => {
+    Object.defineProperty(navigator, 'languages', { value: ['en-US@posix'] });
+  });
+  await page.goto('/');
   await expect(home(page)).toBeVisible();
 });
 
-test('the next visit finds the scripts of the first one kept, even without a connection', async ({
-  page,
-  context,
+// In a browser of its own: it reports the failed request as an error.
+test('after the first visit the app opens without a connection, at any of its addresses', async ({
+  browser,
+  baseURL,
 }) => {
+  const context = await browser.newContext({ baseURL });
+  const page = await context.newPage();
   await page.goto('/');
   await expect(home(page)).toBeVisible();
-  const scripts = () =>
+  const kept = () =>
     page.evaluate(async () => (await (await caches.open('scripts')).keys()).map(({ url }) => url));
-  await expect.poll(async () => (await scripts()).length).toBeGreaterThan(3);
+  await expect.poll(kept).toContain(new URL('/', page.url()).href);
 
   await context.setOffline(true);
-  const answers = await page.evaluate(
-    (urls) => Promise.all(urls.map(async (url) => (await fetch(url, { cache: 'no-store' })).status)),
-    await scripts(),
-  );
-  expect(new Set(answers)).toEqual(new Set([200]));
+  await page.reload();
+  await expect(home(page)).toBeVisible();
+  await page.goto('/talks');
+  await expect(page.getByRole('tab', { name: 'Talks', selected: true })).toBeVisible();
 });
 
 // In a browser of its own: it reports the failed request as an error.
@@ -47,6 +59,22 @@ test('a connection that breaks off while the screens load is tried again', async
   await page.goto('/');
   await expect(home(page)).toBeVisible();
   expect(tries).toBe(2);
+});
+
+test('when the screens can not be loaded the app says so, and a retry starts it', async ({
+  browser,
+  baseURL,
+}) => {
+  const page = await (await browser.newContext({ baseURL })).newPage();
+  let isMended = false;
+  await page.route('**/qualified-entry-*.js', (route) =>
+    isMended ? route.continue() : route.fulfill({ contentType: 'text/javascript', body: 'broken(' }),
+  );
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'Error' })).toBeVisible();
+  isMended = true;
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(home(page)).toBeVisible();
 });
 
 /** The keys of the accounts that the embedded back end keeps in this browser. */

@@ -10,6 +10,11 @@ test('a language is loaded when it is shown, and ids with dots and colons stay o
   expect(i18n.t('character.avatar.models.wan2.7-image.name')).not.toContain('models');
 });
 
+test('of two changes of the language the later one holds, also when it is there first', async () => {
+  await Promise.all([changeLanguage('fr'), changeLanguage('en')]);
+  expect(i18n.language).toBe('en');
+});
+
 test('values are filled in as they are, whatever they count', () => {
   expect(i18n.t('common.daysAgo', { days: '<1 & 2>' })).toBe('<1 & 2> days ago');
   expect(i18n.t('common.relativeTime.minutesAgo', { count: 1 })).toBe('1m ago');

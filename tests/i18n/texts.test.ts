@@ -24,7 +24,7 @@ function leaves(value: unknown, path: string[] = []): Leaf[] {
 const placeholders = (text: unknown) => (String(text).match(/\{\{.*?\}\}/g) ?? []).sort().join();
 const english = new Map(leaves(en));
 
-/** Four letters per text in the order of the English table; dots where the wording is free. */
+/** What `settledTexts.json` holds of a text: four letters a language, in their order; dots where the wording is free. */
 const fingerprint = (text: unknown) => createHash('sha256').update(String(text)).digest('hex').slice(0, 4);
 
 describe.each(SUPPORTED_LANGUAGES)('texts in %s', (language) => {
@@ -43,10 +43,11 @@ describe.each(SUPPORTED_LANGUAGES)('texts in %s', (language) => {
   });
 
   test('settled wording stands as it was settled', () => {
-    const marks = settled[language].match(/.{4}/g)!;
-    const changed = [...english.keys()].filter(
-      (path, index) => marks[index] !== '....' && marks[index] !== fingerprint(texts.get(path)),
-    );
+    const start = 4 * SUPPORTED_LANGUAGES.indexOf(language);
+    const changed = Object.entries(settled).flatMap(([path, marks]) => {
+      const mark = marks.slice(start, start + 4);
+      return mark === '....' || mark === fingerprint(texts.get(path)) ? [] : [path];
+    });
     expect(changed).toEqual([]);
   });
 

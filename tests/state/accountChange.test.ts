@@ -124,15 +124,13 @@ test('what the last account asked for does not arrive in the next one', async ()
   dispatch(setUser(person('u2')));
   answer({ speakerId: 'session_1', data: record });
   await late;
-  expect(getState().relationship).toEqual({ relationships: {}, isLoading: false, error: null });
+  expect(getState().relationship).toEqual({ relationships: {}, error: null });
 
   const own = dispatch(fetch());
-  expect(getState().relationship.isLoading).toBe(true);
   answer({ speakerId: 'session_2', data: record });
   await own;
   expect(getState().relationship).toEqual({
     relationships: { session_2: record },
-    isLoading: false,
     error: null,
   });
 });

@@ -3,7 +3,6 @@ import { configureStore, createAsyncThunk } from '@reduxjs/toolkit';
 import type { SerializedUser } from '@/rules/account/user';
 import { rootReducer } from '@/state/rootReducer';
 import { clearUser, setUser } from '@/state/slices/authSlice';
-import { reconcile } from '@/state/slices/chatSettingsSlice';
 import { selectSafeFilterEnabled, setAgeVerified } from '@/state/slices/safeFilterSlice';
 
 function setUp() {
@@ -78,22 +77,17 @@ describe('the safe filter', () => {
 describe('chat settings', () => {
   const settings = (store: ReturnType<typeof setUp>) => store.getState().chatSettings;
 
-  test('take the result of the latest request, and after its failure what is stored', async () => {
+  test('hold what is stored, also when the latest of several changes fails', async () => {
     const store = setUp();
-    const stored = { ...settings(store).settings, aiModel: 'gemini' as const };
     const first = request(store, 'chatSettings/update', { aiModel: 'gemini' });
     const second = request(store, 'chatSettings/update', { autoPlayAudio: false });
-    await first.succeed(stored);
-    expect(settings(store)).toMatchObject({ isLoading: true, settings: { aiModel: 'qwen' } });
-
-    store.dispatch(reconcile({ requestId: first.id, settings: stored }));
-    expect(settings(store).settings.aiModel).toBe('qwen');
-    store.dispatch(reconcile({ requestId: second.id, settings: stored }));
+    await first.succeed({ ...settings(store).settings, aiModel: 'gemini' });
+    expect(settings(store)).toMatchObject({ isLoading: true, settings: { aiModel: 'gemini' } });
     await second.fail('CHAT_SETTINGS_WRITE_FAILED');
     expect(settings(store)).toMatchObject({
       isLoading: false,
       error: 'CHAT_SETTINGS_WRITE_FAILED',
-      settings: { aiModel: 'gemini' },
+      settings: { aiModel: 'gemini', autoPlayAudio: true },
     });
   });
 

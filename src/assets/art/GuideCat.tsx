@@ -10,7 +10,7 @@ const BLUE = '#556CE0';
 const GOLD = '#FFCB66';
 
 export type GuideCatPose =
-  'welcome' | 'create' | 'voice' | 'chat' | 'settings' | 'listen' | 'album' | 'empty';
+  'welcome' | 'create' | 'voice' | 'chat' | 'settings' | 'listen' | 'album' | 'safety' | 'empty';
 
 /** The cat that guides through the app. It fills its frame, best one of 16 to 17. */
 export function GuideCat({ pose }: { pose: GuideCatPose }) {
@@ -180,6 +180,23 @@ const POSES: Record<GuideCatPose, Pose> = {
         <Line d="M146 36V18L156 15V32" color={GOLD} />
         <Ellipse cx="142.5" cy="36.5" rx="4.5" ry="3.5" fill={GOLD} />
         <Ellipse cx="152.5" cy="33" rx="4.5" ry="3.5" fill={GOLD} />
+      </G>
+    ),
+  },
+  safety: {
+    eyes: 'happy',
+    arms: ['M50 118C46 126 50 134 56 134', 'M110 118C114 126 110 134 104 134'],
+    held: (
+      <G>
+        <Path
+          d="M80 98L107 106V126C107 141 95 151 80 156C65 151 53 141 53 126V106Z"
+          fill={BLUE}
+          stroke={PALE}
+          strokeWidth={3}
+        />
+        <Line d="M69 126L77 134L92 117" color="#FFFFFF" width={6} />
+        <Limb d="M52 133L54 134" />
+        <Limb d="M108 133L106 134" />
       </G>
     ),
   },

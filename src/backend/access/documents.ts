@@ -1,11 +1,14 @@
-import { breaksAgeRule } from '@/rules/safety/ageRule';
-import { isDeclaredMinor } from '@/rules/safety/contentPolicy';
+import { isSpeakersOwnChat } from '@/rules/safety/chatPolicy';
+import { mayConfirmAge } from '@/rules/safety/contentPolicy';
+import { speaksOfMinor } from '@/rules/safety/minorSigns';
+import { readPolicyUser } from '@/rules/safety/policyUser';
 
 import { sameValue } from '../engine/documents/values';
-import type { DocumentRequest, Fields } from '../engine/types';
+import type { DocumentRequest } from '../engine/types';
+import { breaksRuleFor, readCustomization } from './ageRule';
 
 /** A request of a signed-in user, with what the pattern's names stand for. */
-interface Ask extends Pick<DocumentRequest, 'before' | 'after'> {
+interface Ask extends Pick<DocumentRequest, 'before' | 'after' | 'read'> {
   uid: string;
   names: Record<string, string | undefined>;
   owner: string | undefined;
@@ -17,6 +20,8 @@ type Condition = (ask: Ask) => boolean;
 interface Rights extends Partial<Record<DocumentRequest['operation'] | 'read' | 'write', Condition>> {
   /** The field that names whose document it is; it goes with their account. */
   owner?: string;
+  /** Follows from other documents: an area works it out when it is read, and it is kept in memory alone. */
+  isWorkedOut?: true;
 }
 
 const all =
@@ -56,20 +61,48 @@ const changesOnly =
       (field) => fields.includes(field) || sameValue(before?.[field], after?.[field]),
     );
 
-const isUnfiltered = (user: Fields | undefined) =>
-  (user?.preferences as Fields | undefined)?.safeFilterEnabled === false;
-
-/** A declared minor can't switch the safe filter off. Whoever had done so before can still declare to be one. */
-const keepsMinorsFiltered: Condition = ({ before, after }) =>
-  !isUnfiltered(after) || isUnfiltered(before) || !isDeclaredMinor(String(after?.age));
-
-const keepsCharacterMarks = keeps('isAdult', 'isOfficial', 'isDeleted', 'hiddenFromHome', 'likeCount');
-
-/** No write makes a minor of a romantic character, or the other way round. What was one before can still be changed. */
-const keepsAgeRule: Condition = ({ before, after }) => {
-  const breaks = (document?: Fields) => breaksAgeRule((document?.settings as Fields) ?? document);
-  return !breaks(after) || breaks(before);
+/**
+ * Whoever is no adult by their profile can neither switch the safe filter off nor confirm to be an adult, also not with the write that
+ * changes the age. Whoever had done so before can still tell their age.
+ */
+const keepsMinorsFiltered: Condition = ({ before, after }) => {
+  const [old, user] = [readPolicyUser(before), readPolicyUser(after)];
+  const isFreed =
+    (old.safeFilterEnabled && !user.safeFilterEnabled) || (!old.ageConfirmed && user.ageConfirmed);
+  return !isFreed || [old, user].every(mayConfirmAge);
 };
+
+const keepsCharacterMarks = keeps(
+  'isAdult',
+  'judgedText',
+  'isOfficial',
+  'isDeleted',
+  'hiddenFromHome',
+  'likeCount',
+);
+
+/**
+ * No write puts a minor into a romance, nor gives one to a user who declares to be a minor. What did so before can only
+ * be mended or withdrawn. `beside` gives what else describes whom the document is about.
+ */
+const keepsAgeRule =
+  (beside: (ask: Ask) => unknown = () => null): Condition =>
+  (ask) =>
+    !ask.after ||
+    !breaksRuleFor({ get: ask.read }, ask.uid, ask.after, beside(ask)) ||
+    (ask.after.isPublic !== true && !!ask.before && changesOnly('isPublic', 'updatedAt')(ask));
+
+const customizationOf = ({ read, uid, after }: Ask) =>
+  after && isSpeakersOwnChat(after) ? readCustomization({ get: read }, uid, after) : null;
+
+/** Nobody is offered the voice of a child. */
+const namesGrownUpVoice: Condition = ({ after }) => !speaksOfMinor(String(after?.name ?? ''));
+
+/** Scene pictures belong to the character of a chat or to a speaker. */
+const characterOf = ({ read, uid, names: { id } }: Ask) => [
+  read(`sessionCharacters/${id}`)?.settings,
+  read(`users/${uid}/customCharacters/${id}`),
+];
 
 /** What the app may do by itself. What no line allows is refused; the functions of the back end may do everything. */
 const RULES: Record<string, Rights> = {
@@ -87,8 +120,11 @@ const RULES: Record<string, Rights> = {
       keepsMinorsFiltered,
     ),
   },
-  'users/{uid}/customCharacters/{id}': { read: isOwner, write: all(isOwner, keepsAgeRule) },
-  'users/{uid}/characterSceneAvatars/{id}': { read: isOwner, write: isOwner },
+  'users/{uid}/customCharacters/{id}': { read: isOwner, write: all(isOwner, keepsAgeRule()) },
+  'users/{uid}/characterSceneAvatars/{id}': {
+    read: isOwner,
+    write: all(isOwner, keepsAgeRule(characterOf)),
+  },
   'users/{uid}/relationships/{id}': { read: isOwner, write: isOwner },
   'users/{uid}/blockedUsers/{id}': { read: isOwner, write: isOwner },
   'users/{uid}/giftUsageTracker/{id}': { read: isOwner },
@@ -102,15 +138,19 @@ const RULES: Record<string, Rights> = {
     owner: 'userId',
     // Readers tell a withdrawn character from a private one.
     read: any(isMissing, isMine, isPublic),
-    create: all(becomesMine, keepsCharacterMarks, keepsAgeRule),
-    update: all(isMine, becomesMine, keepsCharacterMarks, keepsAgeRule),
+    create: all(becomesMine, keepsCharacterMarks, keepsAgeRule(customizationOf)),
+    update: all(isMine, becomesMine, keepsCharacterMarks, keepsAgeRule(customizationOf)),
     delete: any(isMissing, all(isMine, isNotWithdrawn)),
   },
   'publicSessionCharacters/{id}': { owner: 'userId', read: isSignedIn },
-  'sessionCharacterRecommendations/{id}': { read: isSignedIn },
-  'homeCandidateFeeds/{id}': { read: isSignedIn },
-  'homeCandidateGenerations/{id}': { read: isSignedIn },
-  'homeCandidateGenerations/{id}/entries/{entry}': { read: isSignedIn },
+  'sessionCharacterRecommendations/{id}': {
+    owner: 'userId',
+    isWorkedOut: true,
+    read: any(isMissing, isMine, isPublic),
+  },
+  'homeCandidateFeeds/{id}': { isWorkedOut: true, read: isSignedIn },
+  'homeCandidateGenerations/{id}': { isWorkedOut: true, read: isSignedIn },
+  'homeCandidateGenerations/{id}/entries/{entry}': { isWorkedOut: true, read: isSignedIn },
 
   'giftCategories/{id}': { read: isSignedIn },
   'giftWrappers/{id}': { read: isSignedIn },
@@ -123,7 +163,7 @@ const RULES: Record<string, Rights> = {
   'userVoiceClones/{id}': {
     owner: 'userId',
     read: any(isMissing, isMine, isPublic),
-    update: all(isMine, changesOnly('name', 'isPublic', 'updatedAt')),
+    update: all(isMine, changesOnly('name', 'isPublic', 'updatedAt'), namesGrownUpVoice),
   },
 
   'reports/{id}': { owner: 'userId', create: becomesMine },
@@ -134,6 +174,7 @@ const RULES: Record<string, Rights> = {
   // The back end's own.
   'jobs/{id}': { owner: 'userId' },
   'pushDevices/{token}': { owner: 'userId' },
+  'characterVisits/{id}': { owner: 'userId' },
 };
 
 /** Every second part of a path names a collection, and they tell which line it is. */
@@ -154,12 +195,14 @@ export const ownerFields = Object.entries(RULES).flatMap(([pattern, { owner }]) 
   owner ? [{ collection: collectionsOf(pattern), field: owner }] : [],
 );
 
-export function allowsDocument({ caller, operation, path, before, after }: DocumentRequest): boolean {
+export const isWorkedOut = (path: string): boolean => !!lines.get(collectionsOf(path))?.rights.isWorkedOut;
+
+export function allowsDocument({ caller, operation, path, ...documents }: DocumentRequest): boolean {
   const line = lines.get(collectionsOf(path));
   if (!caller || !line) return false;
   const ids = path.split('/').filter((_part, index) => index % 2 === 1);
   const names = Object.fromEntries(line.names.map((name, index) => [name, ids[index]]));
   const general = operation === 'get' || operation === 'list' ? 'read' : 'write';
   const condition = line.rights[operation] ?? line.rights[general];
-  return !!condition?.({ uid: caller.uid, names, owner: line.rights.owner, before, after });
+  return !!condition?.({ uid: caller.uid, names, owner: line.rights.owner, ...documents });
 }

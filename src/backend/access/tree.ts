@@ -1,9 +1,30 @@
-import type { TreeRequest } from '../engine/types';
+import type { TreeRequest, TreeValue } from '../engine/types';
+import { breaksRuleFor } from './ageRule';
 
 type Condition = (request: TreeRequest, names: Record<string, string>) => boolean;
 
 const isOwner: Condition = ({ caller }, { uid }) => caller?.uid === uid;
 const isSignedIn: Condition = ({ caller }) => caller !== null;
+
+/**
+ * The copies of settings that a write in `users/{uid}/chatSessions` or `chatSessionMeta` touches, as it leaves them. It
+ * may lie in them or anywhere above.
+ */
+function settingsAfter({ path, value, readNode }: TreeRequest): TreeValue[] {
+  const names = path.split('/');
+  const [session, part = 'metadata', field = 'settings'] = names.slice(3);
+  if (part !== 'metadata' || field !== 'settings') return [];
+  const sessions = session ? [session] : Object.keys(value ?? {});
+  return sessions.map((id) => readNode!([...names.slice(0, 3), id, 'metadata/settings'].join('/')));
+}
+
+/** The copies can't say what the character's document may not. */
+const keepsAgeRule: Condition = (request, { uid }) =>
+  !settingsAfter(request).some(
+    (settings) => settings && breaksRuleFor({ get: request.read! }, uid!, settings),
+  );
+
+const ownSettings: Condition = (...asked) => isOwner(...asked) && keepsAgeRule(...asked);
 
 /** The app notes the rewards it has shown; what was spent, and all later changes, are the back end's to write. */
 const isNewReward: Condition = (request, names) => {
@@ -28,8 +49,8 @@ const isNewReward: Condition = (request, names) => {
  */
 const RULES: Record<string, { read?: Condition; write?: Condition }> = {
   'users/{uid}': { read: isOwner },
-  'users/{uid}/chatSessions': { write: isOwner },
-  'users/{uid}/chatSessionMeta': { write: isOwner },
+  'users/{uid}/chatSessions': { write: ownSettings },
+  'users/{uid}/chatSessionMeta': { write: ownSettings },
   'users/{uid}/readStatus': { write: isOwner },
   'users/{uid}/sessionVoiceSettings': { write: isOwner },
   'users/{uid}/pointHistory/{entry}': { write: isNewReward },
@@ -44,6 +65,7 @@ const RULES: Record<string, { read?: Condition; write?: Condition }> = {
   'notificationStatus/{uid}/lastActivity': { write: isOwner },
   'notificationStatus/{uid}/permissionGrantedAt': { write: isOwner },
 
+  '.info/serverTimeOffset': { read: () => true },
   speakers: { read: isSignedIn },
   elevenlabsSpeakers: { read: isSignedIn },
   speakerUsageStats: { read: isSignedIn },

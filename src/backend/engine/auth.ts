@@ -81,8 +81,10 @@ class EmbeddedUser implements Sdk.User {
     let session = this.session;
     await inTurn(() => {
       account = work(this.findAccount());
-      session = provider ? sessionOf(account, provider) : this.session;
-      return [accounts.put(uid, account), ...(provider && auth.isOf(uid) ? [auth.putSession(session)] : [])];
+      const current = auth.sessionOf(uid);
+      session = provider ? sessionOf(account, provider) : (current ?? session);
+      // Other tabs look at the account anew when its session is written.
+      return [accounts.put(uid, account), ...(current ? [auth.putSession(session)] : [])];
     });
     this.show(account, session);
     if (auth.currentUser === this) auth.follow();
@@ -129,7 +131,7 @@ class EmbeddedUser implements Sdk.User {
     // In one step, so that no half of an account is ever left.
     await change(
       (both) => eraseRecords(both, uid),
-      () => [accounts.put(uid, null), ...(auth.isOf(uid) ? [auth.putSession(null)] : [])],
+      () => [accounts.put(uid, null), ...(auth.sessionOf(uid) ? [auth.putSession(null)] : [])],
     );
     auth.follow();
   }
@@ -175,9 +177,10 @@ class EmbeddedAuth {
     for (const work of [this.restore, openDatabases]) work().catch(() => undefined);
   }
 
-  /** Whether this user is signed in here, as far as the device knows. */
-  isOf(uid: string): boolean {
-    return sessions.get(this.app.name)?.uid === uid;
+  /** There when this user is signed in here, as far as the device knows. */
+  sessionOf(uid: string): Session | undefined {
+    const session = sessions.get(this.app.name);
+    return session?.uid === uid ? session : undefined;
   }
 
   putSession(session: Session | null): RecordChange {
@@ -201,7 +204,7 @@ class EmbeddedAuth {
 
   /** Signs out whoever is signed in, or only this user. */
   async signOut(uid?: string): Promise<void> {
-    await inTurn(() => (uid === undefined || this.isOf(uid) ? [this.putSession(null)] : []));
+    await inTurn(() => (uid === undefined || this.sessionOf(uid) ? [this.putSession(null)] : []));
     this.follow();
   }
 

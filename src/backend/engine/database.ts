@@ -4,6 +4,7 @@ import { inTurn, type RecordChange } from '@/platform/recordStore';
 
 import { allowsTree } from '../access/tree';
 import { getApp, onAppDeleted, type EmbeddedApp } from './app';
+import { findDocument } from './documents/store';
 import { isReadyFor, loadPlaces, readyFor } from './server';
 import {
   addListener,
@@ -51,8 +52,11 @@ export const getDatabase: typeof Sdk.getDatabase = (app = getApp()) => {
   return database;
 };
 
+/** By how much the server's clock is ahead. Here the device is the server, and the place stays empty. */
+const OFFSET = '.info/serverTimeOffset';
+
 export const ref: typeof Sdk.ref = (database, path = '') =>
-  new Reference(database as Database, readPath(path));
+  new Reference(database as Database, path === OFFSET ? path.split('/') : readPath(path));
 
 export const child: typeof Sdk.child = (parent, path) => {
   const { database, path: base } = own(parent);
@@ -79,7 +83,8 @@ function commit(
     const path = keys.join('/');
     const before = draft.get(path);
     draft.put(keys, value);
-    if (!allowsTree({ caller, operation: 'write', path, before, value: draft.get(path) })) {
+    const request = { caller, operation: 'write', path, before, value: draft.get(path) } as const;
+    if (!allowsTree({ ...request, readNode: (place) => draft.get(place), read: findDocument })) {
       throw Object.assign(new Error('PERMISSION_DENIED: Permission denied'), { code: 'PERMISSION_DENIED' });
     }
   }

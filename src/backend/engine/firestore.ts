@@ -17,7 +17,7 @@ import {
 import { type DocumentSnapshot, QuerySnapshot } from './documents/snapshots';
 import { documentStore } from './documents/store';
 import { sameValue } from './documents/values';
-import { readyFor } from './server';
+import { readyFor, workOut } from './server';
 import type { Fields } from './types';
 
 export * from './documents/constraints';
@@ -46,6 +46,7 @@ export function getFirestore(app = getApp()): Firestore {
 
 export async function getDoc(reference: DocumentReference): Promise<DocumentSnapshot> {
   await readyFor(reference.firestore.app, reference.path);
+  workOut(reference.path);
   return read(reference);
 }
 

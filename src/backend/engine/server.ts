@@ -1,11 +1,13 @@
 import { whenIdle } from '@/platform/idle';
 import { once } from '@/platform/once';
 import { inTurn, loadRecords, saveRecords, type RecordChange } from '@/platform/recordStore';
+import { isStorageFailure } from '@/platform/storageFailure';
 
+import { isWorkedOut } from '../access/documents';
 import type { AnyFunctionArea, Server } from '../functions/types';
 import { seeds } from '../seed';
 import { FUNCTIONS_ADDRESS, type EmbeddedApp } from './app';
-import { documentStore } from './documents/store';
+import { documentStore, placeOf } from './documents/store';
 import { deleteFile, fileAddress, openUpload, readStored, saveFile } from './files';
 import { prepareDevice } from './start';
 import { NotLoaded } from './tree/messages';
@@ -30,8 +32,13 @@ export const ready = once(async () => {
   for (const [area, { version, load }] of Object.entries(seeds)) {
     const from = Number(done.get(area) ?? 0);
     if (from >= version) continue;
-    await load().seed(server, from);
-    await saveRecords([{ area: 'seeds', key: area, value: String(version) }]);
+    try {
+      await load().seed(server, from);
+      await saveRecords([{ area: 'seeds', key: area, value: String(version) }]);
+    } catch (error) {
+      // A device without room for the new data goes on with the old.
+      if (!from || !isStorageFailure(error)) throw error;
+    }
   }
   isFilled = true;
 });
@@ -65,6 +72,16 @@ export function findFunction<Kind extends 'callable' | 'http' | 'jobs'>(kind: Ki
   type Table = Record<string, NonNullable<AnyFunctionArea[Kind]>[string]>;
   const tables = loadAreas().map((area) => (area[kind] ?? {}) as Table);
   return tables.find((table) => Object.hasOwn(table, name))?.[name];
+}
+
+/** Sees to it that a document that is kept nowhere is there, and fresh, when the app reads it. */
+export function workOut(path: string): void {
+  if (!isWorkedOut(path)) return;
+  const { collection, id } = placeOf(path);
+  const documents = documentStore.draft();
+  const change = { documents, tree: treeStore.draft() };
+  loadAreas().forEach(({ workedOut }) => workedOut?.[collection]?.(change, id, server.now()));
+  documents.commit();
 }
 
 /** Reads the messages at these places, unless they are there. */

@@ -63,6 +63,8 @@ export interface DocumentRequest {
   path: string;
   before: Fields | undefined;
   after: Fields | undefined;
+  /** Any document as it is stored, whoever may see it. */
+  read: (path: string) => Fields | undefined;
 }
 
 /** What the rules are asked about a place in the realtime tree. */
@@ -74,6 +76,10 @@ export interface TreeRequest {
   before: TreeValue;
   /** What a write would leave there; null for reads. */
   value: TreeValue;
+  /** Any place as a write would leave it; only for writes. */
+  readNode?: (path: string) => TreeValue;
+  /** Any document as it is stored; only for writes. */
+  read?: DocumentRequest['read'];
 }
 
 export interface FileRequest {

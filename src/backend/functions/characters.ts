@@ -2,11 +2,15 @@ import { getLanguageGroup } from '@/constants/languages';
 
 import { isMap } from '../engine/documents/values';
 import type { Fields } from '../engine/types';
+import { isAdultNow } from './judgement';
 import type { FunctionArea } from './types';
 
-/** What everybody may see of a public character. What its creator has told of themselves is not among it. */
-function project(sessionId: string, character: Fields): Fields {
-  const { userProfile: _private, ...settings } = character.settings as Fields;
+/**
+ * What everybody may see of a public character. Neither what its creator has told of themselves is among it, nor what
+ * the settings claim about the judgement.
+ */
+function project(sessionId: string, character: Fields, isAdult: boolean): Fields {
+  const { userProfile: _private, isAdult: _claim, ...settings } = character.settings as Fields;
   const fields = {
     schemaVersion: 1,
     projectionKind: 'display',
@@ -14,6 +18,7 @@ function project(sessionId: string, character: Fields): Fields {
     userId: character.userId,
     isPublic: true,
     isDeleted: false,
+    isAdult,
     isOfficial: character.isOfficial === true,
     hiddenFromHome: character.hiddenFromHome === true,
     discoveryLanguageGroup: getLanguageGroup(String(settings.aiResponseLanguage)),
@@ -31,12 +36,13 @@ function project(sessionId: string, character: Fields): Fields {
 export const characters: FunctionArea = {
   onDocument: {
     'sessionCharacters/{id}': ({ path }, server) =>
-      server.change(({ documents }) => {
+      server.change((change) => {
+        const { documents } = change;
         const sessionId = path.split('/')[1]!;
         const shown = `publicSessionCharacters/${sessionId}`;
         const character = documents.get(path);
         if (character?.isPublic === true && !character.isDeleted && isMap(character.settings)) {
-          documents.set(shown, project(sessionId, character));
+          documents.set(shown, project(sessionId, character, isAdultNow(change, sessionId)));
         } else documents.delete(shown);
       }),
   },

@@ -1,9 +1,29 @@
 import { account } from './account';
 import { characters } from './characters';
+import { chat } from './chat';
 import { generation } from './generation';
+import { gifts } from './gifts';
+import { home } from './home';
+import { judgement } from './judgement';
+import { likes } from './likes';
 import { notifications } from './notifications';
 import { points } from './points';
 import type { AnyFunctionArea } from './types';
+import { voiceClones } from './voiceClones';
+import { voices } from './voices';
 
 /** Every area's functions; an area adds its file here. */
-export const functionAreas: AnyFunctionArea[] = [account, characters, generation, notifications, points];
+export const functionAreas: AnyFunctionArea[] = [
+  account,
+  characters,
+  chat,
+  generation,
+  gifts,
+  home,
+  judgement,
+  likes,
+  notifications,
+  points,
+  voiceClones,
+  voices,
+];

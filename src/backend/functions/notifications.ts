@@ -1,5 +1,5 @@
 import type { NotificationFunctions } from '@/rules/notifications/functions';
-import { contentPolicy, type PolicyUser } from '@/rules/safety/contentPolicy';
+import { contentPolicy, type PolicyCharacter, type PolicyUser } from '@/rules/safety/contentPolicy';
 
 import type { TreeValue } from '../engine/types';
 import { requireCaller, type Callable, type FunctionArea, type Server } from './types';
@@ -40,7 +40,7 @@ function takeFromOthers(uid: string, server: Server): Promise<void> {
  */
 export function describeMessage(
   message: { sender: string; text: string },
-  character: object,
+  character: PolicyCharacter,
   user: PolicyUser,
 ): { title: string; body: string } {
   return { title: message.sender, body: contentPolicy(character, user).mature ? message.text : '💬' };

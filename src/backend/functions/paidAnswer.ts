@@ -1,5 +1,5 @@
 import type { Change } from '../engine/types';
-import { charge, requirePoints } from './points';
+import { charge, REPLY_VOICE, requirePoints } from './points';
 import { requireCaller, type Call } from './types';
 
 interface Order {
@@ -7,6 +7,10 @@ interface Order {
   id: string;
   price: number;
   reason: string;
+  /** For the voice that the app has made of the answer; a payment of its own, given back when there is none. */
+  voicePrice?: number;
+  /** What else happens with the payment, such as a free message that is used up. */
+  settle?: (change: Change) => void;
 }
 
 interface KeptAnswer {
@@ -23,15 +27,15 @@ const KEPT = 10;
  */
 export async function answerPaid<Answer extends object>(
   call: Call,
-  { id, price, reason }: Order,
+  { id, price, reason, voicePrice = 0, settle }: Order,
   ask: () => Promise<Answer>,
-): Promise<Answer & { newPoints: number }> {
+): Promise<Answer & { newPoints: number; voicePaymentId?: string }> {
   const { uid } = requireCaller(call);
   const place = `users/${uid}/pointRecords/answers`;
   const kept = ({ documents }: Change) => (documents.get(place)?.answers ?? []) as KeptAnswer[];
   const known = (change: Change) => {
     const text = kept(change).find((answer) => answer.id === id)?.text;
-    if (!text) requirePoints(change, uid, price);
+    if (!text) requirePoints(change, uid, price + voicePrice);
     return text && JSON.parse(text);
   };
   const earlier = call.server.read(known);
@@ -40,7 +44,10 @@ export async function answerPaid<Answer extends object>(
   return call.server.change((change) => {
     const meanwhile = known(change);
     if (meanwhile) return meanwhile;
-    const paid = { ...answer, newPoints: charge(change, uid, price, reason).newPoints };
+    settle?.(change);
+    const { paymentId } = charge(change, uid, voicePrice, REPLY_VOICE);
+    const { newPoints } = charge(change, uid, price, reason);
+    const paid = { ...answer, ...(paymentId && { voicePaymentId: paymentId }), newPoints };
     const answers = [...kept(change), { id, text: JSON.stringify(paid) }].slice(-KEPT);
     change.documents.set(place, { answers });
     return paid;

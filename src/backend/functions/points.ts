@@ -16,6 +16,7 @@ import {
   calculateStreakMultiplier,
   MAX_STREAK_MULTIPLIER,
 } from '@/rules/points/streakMultiplier';
+import { isDatabaseKey } from '@/rules/shared/databaseValues';
 
 import type { Change } from '../engine/types';
 import { forwardTime } from './clock';
@@ -74,8 +75,10 @@ const REWARDS: Record<string, Reward> = {
 const balanceAt = (uid: string) => `users/${uid}/points`;
 const historyOf = (uid: string) => `users/${uid}/pointHistory`;
 
+const entryOf = (amount: number, reason: string) => ({ amount, reason, timestamp: { '.sv': 'timestamp' } });
+
 const note = ({ tree }: Change, uid: string, amount: number, reason: string) =>
-  tree.push(historyOf(uid), { amount, reason, timestamp: { '.sv': 'timestamp' } });
+  tree.push(historyOf(uid), entryOf(amount, reason));
 
 /** Adds to the balance, or takes from it, and gives the new one. A reason makes an entry in the user's history. */
 export function changeBalance(change: Change, uid: string, amount: number, reason?: string): number {
@@ -124,6 +127,18 @@ export function refund(change: Change, uid: string, paymentId: string): number |
 
 /** Payments that the app makes by itself, and so may take back. */
 const SPENT = 'spend';
+/** The voice of a reply is made only after the payment, and may fail. */
+export const REPLY_VOICE = 'reply_voice';
+
+/** Pays under the app's own name for it, so that it can be taken back although the answer was lost. */
+function payAs(change: Change, uid: string, amount: number, paymentId: unknown) {
+  if (!isDatabaseKey(paymentId)) throw new FunctionError('invalid-argument', 'INVALID_ID');
+  const path = `${historyOf(uid)}/${paymentId}`;
+  if (change.tree.get(path)) throw new FunctionError('already-exists', 'ALREADY_PAID');
+  requirePoints(change, uid, amount);
+  if (amount) change.tree.set(path, entryOf(-amount, SPENT));
+  return { newPoints: changeBalance(change, uid, -amount), paymentId: amount ? paymentId : '' };
+}
 
 /** The payment of this amount that the app names, or else the latest one. */
 function refundExpense(change: Change, uid: string, amount: number, named: unknown): number {
@@ -131,8 +146,8 @@ function refundExpense(change: Change, uid: string, amount: number, named: unkno
   const known = (change.tree.get(historyOf(uid)) as Record<string, Payment> | null) ?? {};
   const expense = Object.entries(known).findLast(
     ([id, payment]) =>
-      (named === undefined || id === named) &&
-      payment.reason === SPENT &&
+      (named === undefined ? payment.reason === SPENT : id === named) &&
+      [SPENT, REPLY_VOICE].includes(payment.reason) &&
       payment.amount === -amount &&
       !payment.isRefunded,
   );
@@ -218,7 +233,11 @@ export const points: FunctionArea<PointFunctions> = {
     onCallSpendPoints(data, call) {
       const { uid } = requireCaller(call);
       const amount = readAmount(data.amount);
-      return call.server.change((change) => charge(change, uid, amount, SPENT));
+      return call.server.change((change) =>
+        data.paymentId === undefined
+          ? charge(change, uid, amount, SPENT)
+          : payAs(change, uid, amount, data.paymentId),
+      );
     },
 
     onCallAddPoints(data, call) {

@@ -105,6 +105,11 @@ export interface FunctionArea<Callables = object, Https = object> {
     ? Record<string, never>
     : { [Name in keyof Https]: HttpFunction<Https[Name]> };
   jobs?: Record<string, Job>;
+  /**
+   * Run before the app reads the document of this id in this collection, when the access table says that it is worked
+   * out. The change is in memory at once.
+   */
+  workedOut?: Record<string, (change: Change, id: string, now: number) => void>;
   /** Run after a document under this pattern has changed, by whomever: `sessionCharacters/{id}`. */
   onDocument?: Record<string, (write: DocumentWrite, server: Server) => void>;
   /** The same for the realtime tree, at this place or below it. */

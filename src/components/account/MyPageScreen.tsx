@@ -1,3 +1,4 @@
+import { useRouter } from 'expo-router';
 import { Gift, User } from 'phosphor-react-native';
 import { Image, StyleSheet, View } from 'react-native';
 
@@ -28,6 +29,7 @@ export function MyPageScreen() {
   const [signOut, isSigningOut] = useLeave('signOut', account.signOut);
   const [deleteUser, isDeleting] = useLeave('delete', account.deleteUser);
   const isLeaving = isSigningOut || isDeleting;
+  const router = useRouter();
 
   return (
     <Screen title={t('common.myPage')}>
@@ -40,6 +42,18 @@ export function MyPageScreen() {
             <Bonus />
           </View>
         )}
+      </Card>
+      <Card>
+        <IconTextButton
+          title={t('profile.title')}
+          variant="secondary"
+          onPress={() => router.push('/profile')}
+        />
+        <IconTextButton
+          title={t('settings.safeFilter.title')}
+          variant="secondary"
+          onPress={() => router.push('/safe-filter')}
+        />
       </Card>
       <MyPageAppearance />
       {isLoggedIn ? (

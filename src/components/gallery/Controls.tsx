@@ -48,8 +48,18 @@ export const CHOICES = {
 
 export type Choices = { [K in keyof typeof CHOICES]: (typeof CHOICES)[K][number] };
 
-const POSES: GuideCatPose[] = ['welcome', 'create', 'voice', 'chat', 'settings', 'listen', 'album', 'empty'];
-const VARIANTS: ButtonVariant[] = ['primary', 'secondary', 'outline', 'ghost', 'success'];
+const POSES: GuideCatPose[] = [
+  'welcome',
+  'create',
+  'voice',
+  'chat',
+  'settings',
+  'listen',
+  'album',
+  'safety',
+  'empty',
+];
+const VARIANTS: ButtonVariant[] = ['primary', 'secondary', 'outline', 'ghost', 'success', 'warning'];
 const SIZES: ButtonSize[] = ['compact', 'medium', 'large'];
 
 type Overlay = 'sheet' | 'list' | 'dialog' | 'points' | null;

@@ -11,14 +11,20 @@ import { backEnd } from '@/services/shared/backEnd';
 import { store } from '@/state/store';
 import { createTheme, getColors, getFontFace, getTypography, ThemeContext, type FontType } from '@/theme';
 
+import { ChatGallery } from './ChatGallery';
 import { Controls, type Choices } from './Controls';
+import { GiftGallery } from './GiftGallery';
 
 /**
  * Every shared control, for developers. It has a theme of its own, and changes nothing that the user has set. The
  * address can choose as well: /gallery?theme=dark&font=dot&language=ar
+ * With /gallery?chat=20&older=200 it is a chat of so many messages, and so many older ones,
+ * with /gallery?gifts=on the gifts, which a visitor can really give.
  */
 export default function GalleryScreen() {
-  const given = useLocalSearchParams<Partial<Choices>>();
+  const { chat, older, gifts, ...given } = useLocalSearchParams<
+    Partial<Choices> & { chat?: string; older?: string; gifts?: string }
+  >();
   const [choices, setChoices] = useState<Choices>({
     theme: 'light',
     font: 'normal',
@@ -51,7 +57,13 @@ export default function GalleryScreen() {
     <Provider store={store}>
       <ThemeContext value={value}>
         <AppFrame key={shown}>
-          <Controls choices={choices} onChoose={setChoices} />
+          {chat ? (
+            <ChatGallery count={Number(chat)} older={Number(older ?? 0)} />
+          ) : gifts ? (
+            <GiftGallery />
+          ) : (
+            <Controls choices={choices} onChoose={setChoices} />
+          )}
         </AppFrame>
       </ThemeContext>
     </Provider>

@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ModelSelectionSection } from '@/components/chat/ModelSelectionSection';
 import { AppModal } from '@/components/shared/AppModal';
 import { AppText } from '@/components/shared/AppText';
 import { Card } from '@/components/shared/Card';
@@ -9,6 +10,7 @@ import { Loaded, type Readable } from '@/components/shared/Loaded';
 import { PageList } from '@/components/shared/PageList';
 import { TextField } from '@/components/shared/TextField';
 import { useTranslation } from '@/i18n';
+import type { ChatModel } from '@/rules/chat/models';
 import { BORDER_RADIUS, useTheme } from '@/theme';
 
 import { Section } from './Section';
@@ -28,6 +30,7 @@ export function ScreenParts() {
   const [name, setName] = useState('');
   const [email, setEmail] = useState('');
   const [hasList, setList] = useState(false);
+  const [model, setModel] = useState<ChatModel>('gemini');
   const close = () => setList(false);
   return (
     <>
@@ -51,6 +54,14 @@ export function ScreenParts() {
             placeholder={t('inquiry.message.placeholder')}
           />
         </Card>
+      </Section>
+
+      <Section title="Chat style">
+        <ModelSelectionSection
+          verdict={{ romance: true, mature: true }}
+          currentModel={model}
+          onSelect={setModel}
+        />
       </Section>
 
       <Section title="States">

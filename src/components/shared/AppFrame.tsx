@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { GestureRoot } from '@/platform/animated';
+import { followControlKeys } from '@/platform/controlKeys';
 import { directionProps } from '@/platform/direction';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { frameColumnStyle, useThemedStyles, type Theme } from '@/theme';
@@ -16,6 +17,7 @@ import { ToastHost } from './ToastHost';
  */
 export function AppFrame({ children }: { children: ReactNode }) {
   const styles = useThemedStyles(createStyles);
+  useEffect(followControlKeys, []);
   return (
     <GestureRoot>
       <KeyboardProvider>

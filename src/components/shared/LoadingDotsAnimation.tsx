@@ -26,12 +26,12 @@ const hop = (size: number, index: number) =>
   });
 
 /** Four dots that light up and hop one after the other. */
-export function LoadingDotsAnimation({ size = 160 }: { size?: number }) {
+export function LoadingDotsAnimation({ size = 160, color }: { size?: number; color?: string }) {
   const { main } = useTheme().colors.palette.primary;
   const reducedMotion = useReducedMotion();
   const box = Math.floor(size);
   const dot = box * 0.085;
-  const shape = { width: dot, height: dot, borderRadius: dot / 2, backgroundColor: main };
+  const shape = { width: dot, height: dot, borderRadius: dot / 2, backgroundColor: color ?? main };
   return (
     <View style={[styles.row, { width: box, height: box, gap: dot }]}>
       {DOTS.map((index) => (

@@ -1,6 +1,8 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
+import { coverSiblings } from '@/platform/coverSiblings';
 import { useTheme } from '@/theme';
 
 import { LoadingDotsAnimation } from './LoadingDotsAnimation';
@@ -9,8 +11,12 @@ import { LoadingDotsAnimation } from './LoadingDotsAnimation';
 export function LoadingOverlay() {
   const { t } = useTranslation();
   const { dark } = useTheme().colors.ui.background;
+  const cover = useRef<View>(null);
+  useEffect(() => coverSiblings(cover.current), []);
   return (
     <View
+      ref={cover}
+      accessibilityViewIsModal
       accessible
       accessibilityRole="progressbar"
       accessibilityLabel={t('common.loading')}

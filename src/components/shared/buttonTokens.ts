@@ -1,6 +1,6 @@
 import { BORDER_RADIUS, IconSizes, SPACING, type Theme, type TypographyPreset } from '@/theme';
 
-export type ButtonVariant = 'primary' | 'secondary' | 'outline' | 'ghost' | 'success';
+export type ButtonVariant = 'primary' | 'secondary' | 'outline' | 'ghost' | 'success' | 'warning';
 export type ButtonSize = 'compact' | 'medium' | 'large';
 
 interface SizeTokens {
@@ -54,6 +54,7 @@ export function getButtonColors({ colors }: Theme, variant: ButtonVariant = 'pri
     outline: [ui.background.card, ui.text.primary],
     ghost: ['transparent', ui.text.primary],
     success: [palette.success.main, palette.success.contrast],
+    warning: [palette.warning.dark, palette.warning.contrast],
   }[variant] as [string, string];
   return { background, border: variant === 'outline' ? ui.border : 'transparent', content };
 }

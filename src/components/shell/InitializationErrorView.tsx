@@ -3,19 +3,20 @@ import { View } from 'react-native';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { Notice } from '@/components/shared/Notice';
 import { useTranslation } from '@/i18n';
+import type { AccountPreparationFailure } from '@/state/slices/accountPreparationSlice';
 import { useTheme } from '@/theme';
 
 interface InitializationErrorViewProps {
   onRetry: () => void;
-  /** "migration": an account could not be carried over. */
-  kind?: string;
+  kind?: AccountPreparationFailure;
   onResume?: () => void;
   resumeBusy?: boolean;
 }
 
 const TEXTS = {
   start: { title: 'common.error.title', message: 'common.error.unexpected', retry: 'common.retry' },
-  transfer: {
+  storage: { title: 'common.error.title', message: 'common.error.storage', retry: 'common.retry' },
+  migration: {
     title: 'auth.accountMigration.title',
     message: 'auth.accountMigration.message',
     retry: 'auth.accountMigration.retry',
@@ -31,12 +32,11 @@ export function InitializationErrorView({
 }: InitializationErrorViewProps) {
   const { t } = useTranslation();
   const { containerStyles } = useTheme();
-  const isTransfer = kind === 'migration';
-  const { title, message, retry } = TEXTS[isTransfer ? 'transfer' : 'start'];
+  const { title, message, retry } = TEXTS[kind ?? 'start'];
   return (
     <View style={containerStyles.container}>
       <Notice title={t(title)} message={t(message)} action={t(retry)} isBusy={resumeBusy} onAction={onRetry}>
-        {isTransfer && onResume ? (
+        {kind === 'migration' && onResume ? (
           <IconTextButton title={t('auth.accountMigration.resume')} loading={resumeBusy} onPress={onResume} />
         ) : null}
       </Notice>

@@ -14,6 +14,7 @@ import { useAccountPreparationRetry } from '@/hooks/account/useAccountPreparatio
 import { useResumeAuthMigration } from '@/hooks/account/useResumeAuthMigration';
 import { useTranslation } from '@/i18n';
 import { hideSplash } from '@/platform/splash';
+import { isStorageFailure } from '@/platform/storageFailure';
 import { selectAccountPreparation } from '@/state/selectors';
 import { restartInitialization } from '@/state/slices/appSlice';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -29,6 +30,7 @@ export function LaunchGates() {
   const cover = useAppSelector(selectLaunchCover);
   const mustUpdate = useAppSelector(selectMustUpdate);
   const needsOnboarding = useAppSelector(selectNeedsOnboarding);
+  const startFailure = useAppSelector(({ app }) => app.initialization.errors.at(-1));
   const { failure } = useAppSelector(selectAccountPreparation);
   const retryPreparation = useAccountPreparationRetry();
   const transfer = useResumeAuthMigration();
@@ -51,7 +53,10 @@ export function LaunchGates() {
       {cover && !mustUpdate ? (
         <View accessibilityViewIsModal style={StyleSheet.absoluteFill}>
           {cover === 'start-failed' ? (
-            <InitializationErrorView onRetry={() => dispatch(restartInitialization())} />
+            <InitializationErrorView
+              kind={isStorageFailure(startFailure) ? 'storage' : undefined}
+              onRetry={() => dispatch(restartInitialization())}
+            />
           ) : null}
           {cover === 'account-failed' ? (
             <InitializationErrorView

@@ -2,9 +2,12 @@ import { ThemeProvider as NavigationTheme } from 'expo-router';
 import { useEffect, useMemo, type ReactNode } from 'react';
 
 import { ProviderAccountChooser } from '@/components/account/ProviderAccountChooser';
+import { Coverable } from '@/components/shared/Coverable';
+import { selectLaunchCover, selectMustUpdate } from '@/domain/shell/launchState';
 import { useDeepLinks } from '@/hooks/shell/useDeepLinks';
 import { useIsSettled } from '@/hooks/shell/useIsSettled';
 import { useOverTheAirUpdates } from '@/hooks/shell/useOverTheAirUpdates';
+import { useScreenFocus } from '@/hooks/shell/useScreenFocus';
 import { usePageTitle } from '@/hooks/ui/usePageTitle';
 import { useTranslation } from '@/i18n';
 import { setRightToLeft } from '@/platform/direction';
@@ -12,6 +15,7 @@ import { firstLocale } from '@/platform/locale';
 import { observability } from '@/platform/observability';
 import { restHiddenScreens } from '@/platform/screens';
 import { setSpokenLanguage } from '@/platform/spokenLanguage';
+import { useAppSelector } from '@/state/store';
 import { useTheme } from '@/theme';
 import { getNavigationTheme } from '@/theme/navigation';
 
@@ -46,15 +50,19 @@ function App() {
   useOverTheAirUpdates();
   useDeepLinks();
   usePageTitle();
+  useScreenFocus();
 
   const { language } = useTranslation().i18n;
   useEffect(() => setSpokenLanguage(language), [language]);
 
   const isSettled = useIsSettled();
+  const isCovered = useAppSelector((state) => selectLaunchCover(state) !== null || selectMustUpdate(state));
 
   return (
     <>
-      <RootStack />
+      <Coverable isCovered={isCovered}>
+        <RootStack />
+      </Coverable>
       <LaunchGates />
       <ProviderAccountChooser />
       {isSettled ? <AppEffects /> : null}

@@ -8,6 +8,9 @@ import { useAppSelector } from '@/state/store';
 import { useTheme } from '@/theme';
 import { getDefaultHeaderOptions } from '@/theme/navigation';
 
+import { backLink } from './backLink';
+import { screenLayout } from './ScreenBoundary';
+
 /** Screens whose header only says where one is. */
 const TITLED: Record<string, TextKey> = {
   'character/[id]/customize': 'character.customization.title',
@@ -36,7 +39,7 @@ export function RootStack() {
   return (
     <>
       <StatusBar barStyle={theme.isDarkMode ? 'light-content' : 'dark-content'} />
-      <Stack screenOptions={getDefaultHeaderOptions(theme)}>
+      <Stack screenLayout={screenLayout} screenOptions={{ ...getDefaultHeaderOptions(theme), ...backLink }}>
         <Stack.Screen name="(tabs)" options={{ ...WITHOUT_HEADER, title: 'KOVANI' }} />
         <Stack.Screen name="onboarding" options={WITHOUT_HEADER} />
         <Stack.Screen

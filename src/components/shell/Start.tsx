@@ -9,6 +9,9 @@ import { useAppInitializer } from '@/hooks/shell/useAppInitializer';
 import { keepSplash } from '@/platform/splash';
 import { persistor, store } from '@/state/store';
 
+import { ErrorBoundary } from './ErrorBoundary';
+import { StartFailure } from './StartFailure';
+
 const RETRY_MS = 2000;
 
 /** A script of its own in a browser. The launch picture covers a connection that breaks off meanwhile. */
@@ -31,11 +34,13 @@ const screens = loadScreens();
 /** Nothing begins before the device's own record is read. */
 export function Start() {
   return (
-    <Provider store={store}>
-      <PersistGate persistor={persistor}>
-        <StartedApp />
-      </PersistGate>
-    </Provider>
+    <ErrorBoundary instead={() => <StartFailure />}>
+      <Provider store={store}>
+        <PersistGate persistor={persistor}>
+          <StartedApp />
+        </PersistGate>
+      </Provider>
+    </ErrorBoundary>
   );
 }
 

@@ -5,6 +5,7 @@ import { selectMayShowTabs } from '@/domain/shell/launchState';
 import { TabBarContext } from '@/hooks/ui/useBottomInset';
 import { useAppSelector } from '@/state/store';
 
+import { screenLayout } from './ScreenBoundary';
 import { TabBar, TABS } from './TabBar';
 
 /** The five tabs. Once shown they stay, whatever becomes of the account; their screens guard their own data. */
@@ -17,6 +18,7 @@ export function TabLayout() {
     <TabBarContext value>
       <Tabs
         backBehavior="initialRoute"
+        screenLayout={screenLayout}
         screenOptions={{ headerShown: false }}
         tabBar={({ state, navigation }) => <TabBar state={state} navigation={navigation} />}
       >

@@ -4,11 +4,13 @@ import { useTranslation, type TextKey } from '@/i18n';
 import { useTheme } from '@/theme';
 import { getDefaultHeaderOptions } from '@/theme/navigation';
 
+import { screenLayout } from './ScreenBoundary';
+
 /** The screens of one tab, of which most have a single one. */
 export function TabStack({ title }: { title: TextKey }) {
   const { t } = useTranslation();
   return (
-    <Stack screenOptions={getDefaultHeaderOptions(useTheme())}>
+    <Stack screenLayout={screenLayout} screenOptions={getDefaultHeaderOptions(useTheme())}>
       <Stack.Screen name="index" options={{ title: t(title) }} />
     </Stack>
   );

@@ -103,6 +103,7 @@ export class AuthenticateWithProviderUseCase {
     }
     if (hint || intent === 'migration-resume') return this.transfer(account, provider, proof, true);
 
+    if (intent === 'link') await getPrepareSignInBonusUseCase().execute(account);
     try {
       return await linkWithCredential(getAuth().currentUser!, proof.credential);
     } catch (error) {
@@ -135,6 +136,7 @@ export class AuthenticateWithProviderUseCase {
       ),
     );
     demand(sourceUid === account.userId && targetUid !== sourceUid, 'IDENTITY_INVALID');
+    await getPrepareSignInBonusUseCase().execute({ ...account, userId: targetUid });
 
     const { user } = await enter(await renewProof(account, provider, proof));
     demand(user.uid === targetUid, 'IDENTITY_INVALID');

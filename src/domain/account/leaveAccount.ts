@@ -1,11 +1,13 @@
 import { getUnregisterPushTokensUseCase } from '@/domain/notifications/unregisterPushTokens';
 import { deleteUser, getAuth, signInAnonymously, signOut, type User } from '@/platform/firebase/auth';
 import { assertCurrent, type AccountScope } from '@/services/account/accountScope';
+import { forgetOnDevice } from '@/services/account/deviceTraces';
 import {
   forgetProviderAccounts,
   reauthenticate,
   type AuthProvider,
 } from '@/services/account/providerAuthentication';
+import { logger } from '@/services/shared/logger';
 import { invalidateAccountPreparation } from '@/state/slices/accountPreparationSlice';
 import { store } from '@/state/store';
 
@@ -43,6 +45,8 @@ async function deleteAccount(account: AccountScope, user: User): Promise<void> {
     if ((error as { code?: unknown }).code !== 'auth/requires-recent-login') throw error;
     await deleteUser(await reauthenticate(account, providerOf(user)));
   }
+  // The account is gone, which a full device must not make look like a failure.
+  await forgetOnDevice(account).catch((error) => logger.error('AUTH_DEVICE_TRACES_LEFT', error));
 }
 
 /** The devices of an account that is left get no more notifications for it. */

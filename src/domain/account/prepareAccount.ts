@@ -1,5 +1,6 @@
 import { getManageNotificationPermissionUseCase } from '@/domain/notifications/manageNotificationPermission';
 import { getRefreshPointsAfterAuthChangeUseCase } from '@/domain/points/initializePoints';
+import { isStorageFailure } from '@/platform/storageFailure';
 import {
   assertCurrent,
   isOwnerChanged,
@@ -9,7 +10,10 @@ import {
 import { AuthMigrationFailure } from '@/services/account/transfer/failure';
 import { logger } from '@/services/shared/logger';
 import { withTimeout } from '@/services/shared/withTimeout';
-import { setAccountPreparationStatus } from '@/state/slices/accountPreparationSlice';
+import {
+  setAccountPreparationStatus,
+  type AccountPreparationFailure,
+} from '@/state/slices/accountPreparationSlice';
 import { setServiceStatus, type ServiceStatus } from '@/state/slices/appSlice';
 import { setProfile } from '@/state/slices/authSlice';
 import { store } from '@/state/store';
@@ -34,7 +38,7 @@ export class PrepareAccountUseCase {
       ...account,
       isCurrent: () => getState().accountPreparation.revision === revision && account.isCurrent(),
     };
-    const settle = (status: 'ready' | 'error', failure?: 'migration') =>
+    const settle = (status: 'ready' | 'error', failure?: AccountPreparationFailure) =>
       dispatch(setAccountPreparationStatus({ userId, revision, status, failure }));
 
     try {
@@ -50,7 +54,7 @@ export class PrepareAccountUseCase {
 async function prepare(
   account: AccountScope,
   run: AccountScope,
-  settle: (status: 'ready' | 'error', failure?: 'migration') => void,
+  settle: (status: 'ready' | 'error', failure?: AccountPreparationFailure) => void,
 ): Promise<void> {
   const points = getRefreshPointsAfterAuthChangeUseCase();
   const tellPoints = (status: ServiceStatus) => dispatch(setServiceStatus({ service: 'points', status }));
@@ -76,7 +80,7 @@ async function prepare(
   } catch (error) {
     assertCurrent(run);
     logger.error('ACCOUNT_DOCUMENT_SETUP_FAILED', error);
-    settle('error', error instanceof AuthMigrationFailure ? 'migration' : undefined);
+    settle('error', failureOf(error));
     return;
   }
   settle('ready');
@@ -94,6 +98,11 @@ async function prepare(
   if (!isStarted) return;
   const hasBalance = await whileCurrent(run, () => points.waitForAuthoritativeBalance(account));
   tellPoints(hasBalance ? 'done' : 'error');
+}
+
+function failureOf(error: unknown): AccountPreparationFailure | undefined {
+  if (isStorageFailure(error)) return 'storage';
+  return error instanceof AuthMigrationFailure ? 'migration' : undefined;
 }
 
 /** Takes a step that the account can do without. Throws only when the account has changed. */

@@ -1,3 +1,4 @@
+import { getAuth } from '@/platform/firebase/auth';
 import type { SignInBonusReceipt } from '@/rules/account/functions';
 import { assertCurrent, isOwnerChanged, type AccountScope } from '@/services/account/accountScope';
 import { claimSignInBonus } from '@/services/account/signInBonus';
@@ -5,14 +6,17 @@ import { isBonusPending, noteBonus, settleBonus } from '@/services/account/signI
 import { logger } from '@/services/shared/logger';
 import { TaskQueue } from '@/services/shared/taskQueue';
 
-/** Notes that a newly linked account has a bonus to claim. */
+/**
+ * Notes that the account has a bonus to claim: before it is linked, as the app may be closed right after that, and
+ * once more when it is.
+ */
 export class PrepareSignInBonusUseCase {
   async execute(account: AccountScope): Promise<void> {
     try {
       await noteBonus(account);
     } catch (error) {
       if (isOwnerChanged(error)) throw error;
-      // The account is linked, and that must not look like a failure.
+      // The link matters more than its bonus.
       logger.error('SIGN_IN_BONUS_PREPARATION_FAILED', error);
     }
   }
@@ -29,7 +33,8 @@ export class RecoverSignInBonusUseCase {
   async execute(account: AccountScope): Promise<SignInBonusReceipt | undefined> {
     assertCurrent(account);
     return this.queue.run(account.userId, async () => {
-      if (!(await isBonusPending(account))) return undefined;
+      // The bonus is for the link, which may not have come about yet.
+      if (getAuth().currentUser?.isAnonymous || !(await isBonusPending(account))) return undefined;
       const receipt = await claimSignInBonus(account);
       await settleBonus(account);
       return receipt;

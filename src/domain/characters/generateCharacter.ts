@@ -23,10 +23,10 @@ import {
 } from '@/rules/characters/direction';
 import type { ConversationMode } from '@/rules/characters/sessionCharacter';
 import { assertAgeRule, breaksAgeRule, CHARACTER_REFUSED } from '@/rules/safety/ageRule';
-import { isDeclaredMinor } from '@/rules/safety/contentPolicy';
+import { isAdultUser } from '@/rules/safety/contentPolicy';
 import { isOwnerChanged, type AccountScope } from '@/services/account/accountScope';
 import { generateJsonWithQwen } from '@/services/characters/generateJson';
-import { readProfileAge } from '@/services/safety/profileAge';
+import { readStoredPolicyUser } from '@/services/safety/storedPolicyUser';
 import { logger } from '@/services/shared/logger';
 
 export type CharacterGender = 'female' | 'male' | 'other';
@@ -157,7 +157,7 @@ export class GenerateCharacterProfileUseCase {
       if (isOwnerChanged(error)) throw error;
       const reason = error instanceof Error ? error.message : '';
       logger.error(reason, error);
-      throw new Error(reason === CHARACTER_REFUSED ? reason : GENERATION_FAILED);
+      throw reason === CHARACTER_REFUSED ? error : new Error(GENERATION_FAILED);
     }
   }
 
@@ -166,9 +166,9 @@ export class GenerateCharacterProfileUseCase {
     input: GenerateCharacterInput,
   ): Promise<GeneratedCharacterProfile> {
     const { gender, conversationMode } = input;
-    const userAge = await readProfileAge(account.userId);
+    const user = await readStoredPolicyUser(account.userId);
     // Of the options only those that we offer reach the AI.
-    assertAgeRule({ ...input, direction: undefined }, userAge);
+    assertAgeRule({ ...input, direction: undefined }, user.profileAge);
     const language = resolveDeviceLanguage();
     const texts = await loadCharacterTexts(language);
     const json = await generateJsonWithQwen(account, {
@@ -176,12 +176,12 @@ export class GenerateCharacterProfileUseCase {
         buildSystemInstruction(texts, conversationMode) +
         CHARACTER_OUTPUT_FORMAT_INSTRUCTION +
         buildGenderConsistencyDirective(gender) +
-        (isDeclaredMinor(String(userAge)) ? `\n\n${YOUNG_READER_NOTE}` : ''),
+        (isAdultUser(user) ? '' : `\n\n${YOUNG_READER_NOTE}`),
       message: buildMessage(texts, language, input),
       language,
     });
     const profile = parseProfile(json);
-    if (breaksAgeRule(profile, userAge)) throw new Error('error.character.ageRule');
+    if (breaksAgeRule(profile, user.profileAge)) throw new Error('error.character.ageRule');
     return { ...profile, gender, ageGroup: toAdultAgeGroup(ageGroupOf(input)) };
   }
 }

@@ -4,6 +4,7 @@ import {
   getRequestCount,
   shouldShowPermissionModal,
 } from '@/services/notifications/permission';
+import { areSwitchedOff } from '@/services/notifications/pushRegistration';
 import { FirstLaunchService } from '@/services/shell/firstLaunch';
 
 export interface NotificationStart {
@@ -12,13 +13,14 @@ export interface NotificationStart {
   requestCount: number;
 }
 
-/** Learns at the start whether notifications are allowed, and whether it is time to ask. */
+/** Learns at the start whether notifications are on, and whether it is time to ask for them. */
 export class InitializeNotificationsUseCase {
   async execute(account: AccountScope): Promise<NotificationStart> {
-    const isEnabled = await whileCurrent(account, checkPermission);
+    const isAllowed = await whileCurrent(account, checkPermission);
+    const isEnabled = isAllowed && !(await areSwitchedOff(account));
     const launches = FirstLaunchService.getInstance();
     const launchCount = await whileCurrent(account, () => launches.getLaunchCount());
-    const showModal = !isEnabled && (await shouldShowPermissionModal(account, launchCount));
+    const showModal = !isAllowed && (await shouldShowPermissionModal(account, launchCount));
     return { isEnabled, showModal, requestCount: await whileCurrent(account, getRequestCount) };
   }
 }

@@ -1,5 +1,9 @@
 import { assertCurrent, type AccountScope } from '@/services/account/accountScope';
-import { registerDevice, switchNotifications } from '@/services/notifications/pushRegistration';
+import {
+  areSwitchedOff,
+  registerDevice,
+  switchNotifications,
+} from '@/services/notifications/pushRegistration';
 
 /** Whether this device gets the user's notifications. Of several changes the newest goes on. */
 export class ManageNotificationPermissionUseCase {
@@ -15,12 +19,13 @@ export class ManageNotificationPermissionUseCase {
     return false;
   }
 
-  /** For the start of an account: what comes back registers the device later on, unless it was changed meanwhile. */
+  /** For the start of an account: what comes back registers the device later on, unless the user wants none or has changed it meanwhile. */
   setup(account: AccountScope): () => Promise<boolean> {
     const known = this.latest;
     return async () => {
+      const isUnwanted = await areSwitchedOff(account);
       assertCurrent({ isCurrent: () => this.latest === known });
-      return this.execute(account, true);
+      return !isUnwanted && this.execute(account, true);
     };
   }
 

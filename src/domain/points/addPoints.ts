@@ -8,11 +8,11 @@ import { moveBalance } from './moveBalance';
 export class AddPointsUseCase {
   execute(
     account: AccountScope,
-    { amount, reason }: { amount: number; reason: string },
+    { amount, reason, paymentId }: { amount: number; reason: string; paymentId?: string },
   ): Promise<NewBalance> {
     return moveBalance(account, {
       change: amount,
-      ask: () => getPointRepository().addOnServer(amount, reason),
+      ask: () => getPointRepository().addOnServer(amount, reason, paymentId),
     });
   }
 }

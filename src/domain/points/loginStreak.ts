@@ -1,10 +1,10 @@
 import { getCurrentJstDateString } from '@/constants/japanTime';
 import type { PointFunctions, StreakUpdate } from '@/rules/points/functions';
-import { applyLoginBonus } from '@/rules/relationship/loginBonus';
+import { applyInteraction } from '@/rules/relationship/gains';
 import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { UserDocumentCache } from '@/services/account/userDocumentCache';
 import { createCloudFunctionsClient } from '@/services/api';
-import { batchUpsertRelationships, fetchAllRelationships } from '@/services/relationship/relationshipService';
+import { changeAllRelationships } from '@/services/relationship/relationshipService';
 import { logger } from '@/services/shared/logger';
 import { updateConsecutiveLogin } from '@/state/slices/authSlice';
 import { relationshipActions } from '@/state/slices/relationshipSlice';
@@ -62,9 +62,9 @@ export class InitializeStreakUseCase {
   }
 
   private async addBonus(account: AccountScope, streakDays: number): Promise<void> {
-    const relationships = applyLoginBonus(await fetchAllRelationships(account), streakDays);
-    if (!Object.keys(relationships).length) return;
-    await batchUpsertRelationships(account, relationships);
+    const relationships = await changeAllRelationships(account, (record) =>
+      applyInteraction(record, 'daily_login', { streakDays }),
+    );
     store.dispatch(relationshipActions.applyLoginBonus(relationships));
   }
 }

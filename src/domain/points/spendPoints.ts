@@ -1,4 +1,4 @@
-import type { NewBalance } from '@/rules/points/functions';
+import type { Payment } from '@/rules/points/functions';
 import { INSUFFICIENT_POINTS } from '@/rules/points/insufficientPoints';
 import type { AccountScope } from '@/services/account/accountScope';
 import { getPointRepository } from '@/services/points/pointRepository';
@@ -6,10 +6,11 @@ import { getPointRepository } from '@/services/points/pointRepository';
 import { moveBalance } from './moveBalance';
 
 export class SpendPointsUseCase {
-  execute(account: AccountScope, amount: number): Promise<NewBalance> {
+  /** Whoever names the payment can take it back although the answer was lost. */
+  execute(account: AccountScope, amount: number, paymentId?: string): Promise<Payment> {
     return moveBalance(account, {
       change: -amount,
-      ask: () => getPointRepository().spendOnServer(amount),
+      ask: () => getPointRepository().spendOnServer(amount, paymentId),
       check({ points, initialized }) {
         if (!initialized) throw new Error('error.points.notInitialized');
         if (points < amount) throw new Error(INSUFFICIENT_POINTS);

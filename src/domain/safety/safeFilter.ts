@@ -1,7 +1,6 @@
-import { isDeclaredMinor, type PolicyUser } from '@/rules/safety/contentPolicy';
+import { mayConfirmAge, type PolicyUser } from '@/rules/safety/contentPolicy';
 import { currentAccount, isOwnerChanged } from '@/services/account/accountScope';
 import { SafeFilterRepository } from '@/services/safety/safeFilterRepository';
-import { logger } from '@/services/shared/logger';
 import { captureAccount, createOwnedRequest } from '@/state/ownedRequest';
 import { selectPolicyUser } from '@/state/policyUser';
 import { setAgeVerified } from '@/state/slices/safeFilterSlice';
@@ -16,8 +15,8 @@ const writeFailed = 'SAFE_FILTER_WRITE_FAILED';
 const fetchSafeFilterStatus = createOwnedRequest('safeFilter', 'fetchStatus', {
   async work(account) {
     const user = await repository.read(account);
-    const isOff = user?.preferences?.safeFilterEnabled === false && !isDeclaredMinor(String(user.age));
-    return { isEnabled: !isOff, timestamp: Date.now() };
+    const isOff = user.safeFilterEnabled === false && mayConfirmAge(user);
+    return { isEnabled: !isOff, isAgeVerified: user.ageConfirmed, timestamp: Date.now() };
   },
   ownerChanged,
   failed: 'SAFE_FILTER_READ_FAILED',
@@ -25,7 +24,7 @@ const fetchSafeFilterStatus = createOwnedRequest('safeFilter', 'fetchStatus', {
 
 const updateSafeFilterStatus = createOwnedRequest('safeFilter', 'updateStatus', {
   async work(account, isEnabled: boolean) {
-    await repository.write(account, isEnabled);
+    await repository.write(account, { safeFilterEnabled: isEnabled });
     return { isEnabled, timestamp: Date.now() };
   },
   ownerChanged,
@@ -33,11 +32,14 @@ const updateSafeFilterStatus = createOwnedRequest('safeFilter', 'updateStatus', 
 });
 
 /** It takes the account's own word on its age, and a profile that says nothing else. */
-export const mayDisableSafeFilter = ({ profileAge, ageConfirmed }: PolicyUser): boolean =>
-  ageConfirmed === true && typeof profileAge === 'string' && !isDeclaredMinor(profileAge);
+export const mayDisableSafeFilter = (user: PolicyUser): boolean =>
+  user.ageConfirmed === true && mayConfirmAge(user);
 
-export const selectIsDeclaredMinor = (state: RootState) =>
-  isDeclaredMinor(selectPolicyUser(state).profileAge ?? '');
+/** Whether the profile has been read, and holds no adult's answer but another one. */
+export function selectIsDeclaredMinor(state: RootState): boolean {
+  const user = selectPolicyUser(state);
+  return typeof user.profileAge === 'string' && !mayConfirmAge(user);
+}
 
 /** Learns what is stored. Whoever has turned out to be a minor gets the filter back instead. */
 export const loadSafeFilter = () => async (dispatch: AppDispatch, getState: GetState) => {
@@ -59,26 +61,23 @@ export const changeSafeFilter = (isEnabled: boolean) => async (dispatch: AppDisp
   if (!isOutdone()) throw new Error(writeFailed);
 };
 
-/** On this device. */
-export const loadAgeConfirmation = () => async (dispatch: AppDispatch, getState: GetState) => {
-  const { ageRevision } = getState().safeFilter;
-  try {
-    const account = captureAccount(getState);
-    const isConfirmed = await repository.isAgeConfirmed(account);
-    // The user may have confirmed it meanwhile.
-    const isLatest = getState().safeFilter.ageRevision === ageRevision;
-    if (isLatest && account.isCurrent()) dispatch(setAgeVerified(isConfirmed));
-  } catch (error) {
-    if (!isOwnerChanged(error)) logger.warn('SAFE_FILTER_AGE_READ_FAILED', error);
-  }
-};
-
-export const confirmAge = () => async (dispatch: AppDispatch, getState: GetState) => {
-  try {
-    const account = captureAccount(getState);
-    await repository.confirmAge(account);
-    if (account.isCurrent()) dispatch(setAgeVerified(true));
-  } catch (error) {
-    if (!isOwnerChanged(error)) throw new Error('SAFE_FILTER_AGE_WRITE_FAILED', { cause: error });
-  }
-};
+/**
+ * Takes the user's word that they are an adult, or takes it back. Without it the filter is on. The back end refuses
+ * the word of a declared minor.
+ */
+export const confirmAge =
+  (isAdult = true) =>
+  async (dispatch: AppDispatch, getState: GetState) => {
+    try {
+      const account = captureAccount(getState);
+      await repository.write(account, {
+        ageConfirmed: isAdult,
+        ...(!isAdult && { safeFilterEnabled: true }),
+      });
+      if (!account.isCurrent()) return;
+      dispatch(setAgeVerified(isAdult));
+      if (!isAdult) await dispatch(loadSafeFilter());
+    } catch (error) {
+      if (!isOwnerChanged(error)) throw new Error('SAFE_FILTER_AGE_WRITE_FAILED', { cause: error });
+    }
+  };

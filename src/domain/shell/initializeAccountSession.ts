@@ -1,6 +1,7 @@
 import { fetchChatSettings } from '@/domain/chat/chatSettings';
 import { fetchBlockedUsers } from '@/domain/home/blockedUsers';
 import { initializeNotifications, syncNotifications } from '@/domain/notifications/requests';
+import { refundOwed } from '@/domain/points/advancePayment';
 import { getInitializeStreakUseCase } from '@/domain/points/loginStreak';
 import { appVersion } from '@/platform/buildSettings';
 import { posthog } from '@/platform/productAnalytics';
@@ -40,6 +41,7 @@ const steps: Record<string, (account: AccountScope) => Promise<unknown>> = {
   pendingNotifications: (account) => dispatch(syncNotifications(account)).unwrap(),
   chatSettings: (account) => dispatch(fetchChatSettings(account)).unwrap(),
   streak: (account) => getInitializeStreakUseCase().execute(account),
+  refunds: refundOwed,
 };
 
 /** What every user who signs in is owed while the app is open, and no screen waits for. */

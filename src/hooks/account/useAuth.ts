@@ -9,6 +9,7 @@ import { getLeaveAccountUseCase } from '@/domain/account/leaveAccount';
 import { getSelectAuthMigrationResumeProviderUseCase } from '@/domain/account/transfer/resumeProvider';
 import i18n, { type TextKey } from '@/i18n';
 import { askToConfirm } from '@/platform/dialog';
+import { isStorageFailure } from '@/platform/storageFailure';
 import { showError } from '@/platform/toast';
 import { isOwnerChanged, type AccountScope } from '@/services/account/accountScope';
 import type { AuthProvider } from '@/services/account/providerAuthentication';
@@ -80,10 +81,12 @@ const EXPLAINED: Record<string, TextKey> = {
 };
 
 function tellOfGoogle(error: unknown): void {
-  if (error instanceof AuthMigrationFailure) {
+  const isStorage = isStorageFailure(error);
+  if (error instanceof AuthMigrationFailure && !isStorage) {
     showError(i18n.t('auth.accountMigration.title'), i18n.t('auth.accountMigration.message'));
     return;
   }
-  const message = error instanceof Error ? EXPLAINED[error.message] : undefined;
+  const explained = error instanceof Error ? EXPLAINED[error.message] : undefined;
+  const message = isStorage ? 'common.error.storage' : explained;
   showError(i18n.t('auth.signInError.title'), i18n.t(message ?? 'auth.signInError.googleMessage'));
 }

@@ -1,11 +1,13 @@
 import { useMemo } from 'react';
 
 import { getAddPointsUseCase } from '@/domain/points/addPoints';
+import { giveBack } from '@/domain/points/advancePayment';
 import { getSpendPointsUseCase } from '@/domain/points/spendPoints';
 import { useAccount } from '@/hooks/account/useAccount';
 import i18n from '@/i18n';
 import { isInsufficientPoints } from '@/rules/points/insufficientPoints';
 import { REWARD_REASONS } from '@/rules/points/rewards';
+import type { PointPayment } from '@/services/points/owedRefunds';
 import { clearError } from '@/state/slices/pointsSlice';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
@@ -26,11 +28,15 @@ export function usePointSystem() {
       await getAddPointsUseCase().execute(owner(), { amount, reason });
     }
 
+    /** What this screen has paid for, and may take back. */
+    const payments: PointPayment[] = [];
+
     return {
       /** Whether the balance was enough; any other failure is thrown. */
       async spendPoints(amount: number): Promise<boolean> {
         try {
-          await getSpendPointsUseCase().execute(owner(), amount);
+          const { paymentId } = await getSpendPointsUseCase().execute(owner(), amount);
+          if (paymentId) payments.push({ paymentId, amount });
           return true;
         } catch (failure) {
           if (isInsufficientPoints(failure)) return false;
@@ -39,7 +45,12 @@ export function usePointSystem() {
       },
       addPoints,
       /** Gives back what was spent on something that then failed. */
-      refundPoints: (amount: number) => addPoints(amount, REWARD_REASONS.refund),
+      async refundPoints(amount: number): Promise<void> {
+        const index = payments.findLastIndex((payment) => payment.amount === amount);
+        if (index < 0) return addPoints(amount, REWARD_REASONS.refund);
+        const [payment] = payments.splice(index, 1);
+        await giveBack(owner(), payment!);
+      },
       clearError: () => {
         dispatch(clearError());
       },

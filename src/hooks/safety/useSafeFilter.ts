@@ -3,9 +3,9 @@ import { useMemo } from 'react';
 import {
   changeSafeFilter,
   confirmAge,
-  loadAgeConfirmation,
   loadSafeFilter,
   mayDisableSafeFilter,
+  selectIsDeclaredMinor,
 } from '@/domain/safety/safeFilter';
 import { selectPolicyUser } from '@/state/policyUser';
 import { clearError, resetSafeFilterState } from '@/state/slices/safeFilterSlice';
@@ -15,6 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 export function useSafeFilter() {
   const dispatch = useAppDispatch();
   const { isEnabled, isLoading, error, isAgeVerified } = useAppSelector((state) => state.safeFilter);
+  const isDeclaredMinor = useAppSelector(selectIsDeclaredMinor);
   const canDisable = useAppSelector((state) => mayDisableSafeFilter(selectPolicyUser(state)));
 
   const actions = useMemo(() => {
@@ -23,16 +24,16 @@ export function useSafeFilter() {
       enableSafeFilter: () => change(true),
       disableSafeFilter: () => change(false),
       refreshSafeFilterStatus: () => dispatch(loadSafeFilter()),
-      verifyAge: () => dispatch(confirmAge()),
+      /** With false the user takes it back. */
+      verifyAge: (isAdult?: boolean) => dispatch(confirmAge(isAdult)),
       clearError: () => dispatch(clearError()),
       /** Forgets what it knew, and reads it anew. */
       resetState() {
         dispatch(resetSafeFilterState());
-        void dispatch(loadAgeConfirmation());
         void dispatch(loadSafeFilter());
       },
     };
   }, [dispatch]);
 
-  return { isEnabled, isLoading, error, isAgeVerified, canDisable, ...actions };
+  return { isEnabled, isLoading, error, isAgeVerified, isDeclaredMinor, canDisable, ...actions };
 }

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { loadAgeConfirmation, loadSafeFilter, selectIsDeclaredMinor } from '@/domain/safety/safeFilter';
+import { loadSafeFilter, selectIsDeclaredMinor } from '@/domain/safety/safeFilter';
 import { selectAccountPreparation, selectIsClientDataReady } from '@/state/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
@@ -12,8 +12,6 @@ export function useSafeFilterInitialization(): void {
   const isMinor = useAppSelector(selectIsDeclaredMinor);
 
   useEffect(() => {
-    if (!isReady) return;
-    void dispatch(loadAgeConfirmation());
-    void dispatch(loadSafeFilter());
+    if (isReady) void dispatch(loadSafeFilter());
   }, [dispatch, isReady, revision, isMinor]);
 }

@@ -1,12 +1,16 @@
 import i18n, { isTextKey, type TextKey } from '@/i18n';
+import { isStorageFailure } from '@/platform/storageFailure';
 import { showError } from '@/platform/toast';
 import { isOwnerChanged } from '@/services/account/accountScope';
 import { logger } from '@/services/shared/logger';
 
-/** The failure in the words of the text key that was thrown, else in the given ones. */
+/** The failure in the words of the text key that was thrown, else in the given ones. A full device is always named. */
 export function failureText(error: unknown, otherwise: TextKey): string {
   const thrown = error instanceof Error ? error.message : error;
-  return i18n.t(isTextKey(thrown) ? thrown : otherwise);
+  const { about } = (error ?? {}) as { about?: unknown };
+  // The words of the user's own that are the reason.
+  if (isTextKey(thrown)) return about ? `${i18n.t(thrown)}\n“${about}”` : i18n.t(thrown);
+  return i18n.t(isStorageFailure(error) ? 'common.error.storage' : otherwise);
 }
 
 /**

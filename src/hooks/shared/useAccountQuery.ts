@@ -4,6 +4,7 @@ import {
   useQuery,
   type InfiniteData,
   type QueryKey,
+  type QueryMeta,
   type UseQueryOptions,
 } from '@tanstack/react-query';
 
@@ -34,6 +35,11 @@ function readUntil<T>(
   return whileCurrent(scope, () => read(scope));
 }
 
+interface AccountQueryOptions<T> extends Pick<UseQueryOptions<T>, 'staleTime' | 'refetchInterval'> {
+  /** Data stays on screen while that of another key is read, as long as this text and the account are the same. */
+  staysWithin?: string;
+}
+
 /**
  * What a screen reads from the back end for the account. The key names everything that decides what is read; without
  * one there is nothing to read yet.
@@ -41,11 +47,15 @@ function readUntil<T>(
 export function useAccountQuery<T>(
   key: QueryKey | null,
   read: (account: AccountScope) => Promise<T>,
-  options?: Pick<UseQueryOptions<T>, 'staleTime' | 'refetchInterval'>,
+  { staysWithin, ...options }: AccountQueryOptions<T> = {},
 ) {
   const account = useAccount();
-  return useQuery({
+  const canStay = (of: QueryMeta | undefined) =>
+    !!key && staysWithin !== undefined && of?.staysWithin === staysWithin && of.account === account;
+  return useQuery<T>({
     ...options,
+    meta: { staysWithin, account },
+    placeholderData: (last: any, query?: { meta?: QueryMeta }) => (canStay(query?.meta) ? last : undefined),
     queryKey: useAccountKey(key, account),
     queryFn: key && account ? ({ signal }) => readUntil(signal, account, read) : skipToken,
   });

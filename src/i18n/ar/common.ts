@@ -50,6 +50,8 @@ export const common: Texts['common'] = {
     notFound: 'لم يتم العثور على البيانات',
     forbidden: 'تم رفض الوصول',
     networkTimeout: 'انتهت مهلة الطلب',
+    storage:
+      'مساحة التخزين في الجهاز ممتلئة، أو لا يُسمح للتطبيق باستخدامها. أفرغ بعض المساحة أو اسمح بالوصول، ثم حاول مرة أخرى.',
     expressionModeTimer: '{{minutes}} دقيقة',
     audio: {
       sampleLoadFailed: 'فشل تحميل عينة الصوت',
@@ -205,6 +207,7 @@ export const common: Texts['common'] = {
     screenTitle: 'إعدادات فلتر الأمان',
     ageVerification: 'التحقق من العمر',
     ageVerificationMessage: 'يلزم التحقق من العمر لاستخدام هذه الميزة',
+    declaredMinor: 'يبقى الفلتر مفعّلًا بناءً على العمر المذكور في ملفك الشخصي.',
     ageConfirmation: 'أنا أكبر من 18 عامًا',
     currentStatus: 'الحالة الحالية',
     changeSettings: 'تغيير إعدادات الفلتر',

@@ -251,7 +251,7 @@ export const speakers: Texts['speakers'] = {
       title: 'مستوى الكلام',
       options: {
         neutral: 'عادي',
-        casual: 'عادي',
+        casual: 'غير رسمي',
         kuudere: 'Kuudere',
         tsundere: 'Tsundere',
         yandere: 'Yandere',
@@ -313,7 +313,7 @@ export const speakers: Texts['speakers'] = {
     excited: 'حماسي',
     calm: 'هادئ',
     whisper: 'همس',
-    cheerful: 'مرح',
+    cheerful: 'مبهج',
     depressed: 'باكي',
     worried: 'قلق',
     sleepy: 'نعسان',

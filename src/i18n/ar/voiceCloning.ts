@@ -111,7 +111,7 @@ export const voiceCloning: Texts['voiceCloning'] = {
     completedMessage:
       'تم إتمام استنساخ الصوت بنجاح. لاستخدام صوتك المخصص، اختر VELTRIS في «الصوت» ثم اختر صوتك من «المتحدث والأسلوب» في شاشة إنشاء الشخصية.',
     waitingMessage: 'يرجى الانتظار قليلًا حتى يصبح الصوت متاحًا',
-    checking: 'جارٍ التحقق...',
+    checking: ' جارٍ التحقق...',
     playPreview: 'تشغيل صوت المعاينة',
     playing: 'جارٍ التشغيل...',
     loading: 'جارٍ التحميل...',

@@ -192,11 +192,11 @@ export const character: Texts['character'] = {
       'real-outdoor': 'Outdoor-Realismus',
       'fantasy-mage': 'Fantasie-Magier',
       maid: 'Dienstmädchen',
-      'shrine-maiden': 'Schreinmaid',
+      'shrine-maiden': 'Miko',
       cyberpunk: 'Cyberpunk',
       cheongsam: 'Cheongsam',
       knight: 'Ritter',
-      'magical-girl': 'Magisches Mädchen',
+      'magical-girl': 'Magische Heldin',
       'modern-casual': 'Leger',
     },
     models: {
@@ -349,7 +349,7 @@ export const character: Texts['character'] = {
     step5: {
       finalCheckTitle: 'Letzte Prüfung',
       finalCheckDescription:
-        'Prüfe Profil, Bild, Stimme und Sichtbarkeit. Du kannst alles auch nach dem Erstellen der Figur noch ändern.',
+        'Prüfe Profil, Bild, Stimme und Sichtbarkeit. Du kannst alles auch nach dem Erstellen des Charakters noch ändern.',
       title: 'Veröffentlichungseinstellungen',
       description: 'Lege Tags und Veröffentlichung fest',
       contentGuidelines:
@@ -415,7 +415,7 @@ export const character: Texts['character'] = {
       question: 'Erstellen wir ein Bild für deinen Charakter',
       composingPrompt: 'Die KI bereitet den Prompt vor...',
       generatedPreviewLabel: 'Generierter Avatar',
-      generatedPreviewAdopted: 'Dieses Bild wurde als Avatar deiner Figur festgelegt',
+      generatedPreviewAdopted: 'Dieses Bild wurde als Avatar deines Charakters festgelegt',
       fromPhoto: 'Aus Foto erstellen',
       fromHistory: 'Aus Verlauf wählen',
       advanced: 'Details bearbeiten',
@@ -424,10 +424,10 @@ export const character: Texts['character'] = {
       styleSamplePreview: 'Stilmuster',
     },
     voice: {
-      question: 'Wähle eine Stimme für deine Figur',
+      question: 'Wähle eine Stimme für deinen Charakter',
     },
     vision: {
-      question: 'Wie stellst du dir deine Figur vor?',
+      question: 'Wie stellst du dir deinen Charakter vor?',
       appearanceLabel: 'Aussehen',
       personalityLabel: 'Persönlichkeit & Identität',
       relationshipLabel: 'Beziehung und Wunschentwicklung',
@@ -656,7 +656,7 @@ export const character: Texts['character'] = {
       types: {
         consumable: 'Verbrauchsgegenstand',
         equipment: 'Ausrüstung',
-        key: 'Schlüssel',
+        key: 'Schlüsselgegenstand',
       },
     },
     initialParty: {

@@ -21,6 +21,8 @@ export const chat: Texts['chat'] = {
     narration: 'Erzähltext',
     imageLibrary: 'Fotos',
     send: 'Nachricht senden',
+    clear: 'Text löschen',
+    stopDictation: 'Nicht mehr zuhören',
   },
   nuvelGift: 'Geschenk senden',
   nuvelAlbum: 'Album ansehen',

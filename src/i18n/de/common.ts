@@ -50,6 +50,8 @@ export const common: Texts['common'] = {
     notFound: 'Daten nicht gefunden',
     forbidden: 'Zugriff verweigert',
     networkTimeout: 'Zeitüberschreitung bei der Anfrage',
+    storage:
+      'Auf dem Gerät ist kein Speicherplatz mehr frei, oder die App darf den Speicher nicht nutzen. Schaffe Platz oder erlaube es und versuche es noch einmal.',
     expressionModeTimer: '{{minutes}} Min.',
     audio: {
       sampleLoadFailed: 'Audio-Beispiel konnte nicht geladen werden',
@@ -205,6 +207,7 @@ export const common: Texts['common'] = {
     screenTitle: 'Sicherheitsfilter-Einstellungen',
     ageVerification: 'Altersverifikation',
     ageVerificationMessage: 'Um diese Funktion zu nutzen, ist eine Altersverifikation erforderlich',
+    declaredMinor: 'Mit dem Alter in deinem Profil bleibt der Filter aktiv.',
     ageConfirmation: 'Ich bin 18 Jahre oder älter',
     currentStatus: 'Aktueller Status',
     changeSettings: 'Filtereinstellungen ändern',

@@ -27,6 +27,10 @@ export const points: Texts['points'] = {
       adReward: 'Werbe-Belohnung',
       notificationPermissionBonus: 'Benachrichtigungsfreigabe-Bonus',
       signInBonus: 'Anmeldebonus',
+      chat: 'Chat',
+      spend: 'Verwendete Credits',
+      reply_voice: 'Sprachantwort',
+      refund: 'Rückerstattung',
     },
     gacha: {
       dailyLimit: '{{count}} pro Tag',

@@ -117,7 +117,7 @@ export const voiceCloning: Texts['voiceCloning'] = {
     completedMessage:
       'Das Stimmklonen wurde erfolgreich abgeschlossen. Um deine Custom-Stimme zu verwenden, wähle auf dem Charaktererstellungs-Bildschirm unter "Stimme" VELTRIS und im Bereich "Sprecher und Stil" deine Custom-Stimme aus.',
     waitingMessage: 'Bitte warte einen Moment, bis die Stimme verfügbar ist',
-    checking: 'Prüfungen...',
+    checking: ' Prüfungen...',
     playPreview: 'Vorschau-Audio abspielen',
     playing: 'Wird abgespielt...',
     loading: 'Wird geladen...',

@@ -191,7 +191,7 @@ export const character = {
       cyberpunk: 'Cyberpunk',
       cheongsam: 'Cheongsam',
       knight: 'Knight',
-      'magical-girl': 'Magical Girl',
+      'magical-girl': 'Magical Heroine',
       'modern-casual': 'Casual',
     },
     models: {
@@ -481,7 +481,7 @@ export const character = {
       senior: 'Senior',
     },
     occupation: {
-      student: 'Student',
+      student: 'University student',
       idol: 'Idol',
       teacher: 'Teacher',
       maid: 'Maid',
@@ -646,7 +646,7 @@ export const character = {
       types: {
         consumable: 'Consumable',
         equipment: 'Equipment',
-        key: 'Key',
+        key: 'Key item',
       },
     },
     initialParty: {

@@ -19,6 +19,8 @@ export const chat = {
     narration: 'Narration',
     imageLibrary: 'Photos',
     send: 'Send message',
+    clear: 'Clear text',
+    stopDictation: 'Stop listening',
   },
   nuvelGift: 'Send a gift',
   nuvelAlbum: 'View album',
@@ -136,7 +138,7 @@ export const chat = {
   intimacy: {
     title: 'Intimacy',
     streak: '{{days}}',
-    remaining: '{{points}} level Up',
+    remaining: '{{points}} to next level',
     sendGift: 'Send Gift',
     customizeCharacter: 'Customize Character',
   },

@@ -48,6 +48,8 @@ export const common = {
     notFound: 'Data not found',
     forbidden: 'Access denied',
     networkTimeout: 'Request timed out',
+    storage:
+      "The device's storage is full, or the app isn't allowed to use it. Free up some space or allow access, then try again.",
     expressionModeTimer: '{{minutes}}min',
     audio: {
       sampleLoadFailed: 'Failed to load sample audio',
@@ -203,6 +205,7 @@ export const common = {
     screenTitle: 'Safe Filter Settings',
     ageVerification: 'Age Verification',
     ageVerificationMessage: 'Age verification is required to use this feature',
+    declaredMinor: 'The age in your profile keeps the filter on.',
     ageConfirmation: 'I am 18 years or older',
     currentStatus: 'Current Status',
     changeSettings: 'Change Filter Settings',

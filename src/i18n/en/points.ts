@@ -25,6 +25,10 @@ export const points = {
       adReward: 'Ad Reward',
       notificationPermissionBonus: 'Notification Permission Bonus',
       signInBonus: 'Sign-in Bonus',
+      chat: 'Chat',
+      spend: 'Credits Used',
+      reply_voice: 'Voice Reply',
+      refund: 'Refund',
     },
     gacha: {
       dailyLimit: '{{count}} per day',

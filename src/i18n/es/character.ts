@@ -196,7 +196,7 @@ export const character: Texts['character'] = {
       cyberpunk: 'Cyberpunk',
       cheongsam: 'Cheongsam',
       knight: 'Caballero',
-      'magical-girl': 'Chica Mágica',
+      'magical-girl': 'Heroína mágica',
       'modern-casual': 'Casual',
     },
     models: {
@@ -489,7 +489,7 @@ export const character: Texts['character'] = {
       senior: 'Persona mayor',
     },
     occupation: {
-      student: 'Estudiante',
+      student: 'Universitario',
       idol: 'Idol',
       teacher: 'Profesor',
       maid: 'Sirvienta',
@@ -655,7 +655,7 @@ export const character: Texts['character'] = {
       types: {
         consumable: 'Consumible',
         equipment: 'Equipamiento',
-        key: 'Clave',
+        key: 'Objeto clave',
       },
     },
     initialParty: {

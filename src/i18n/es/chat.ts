@@ -21,6 +21,8 @@ export const chat: Texts['chat'] = {
     narration: 'Narración',
     imageLibrary: 'Fotos',
     send: 'Enviar mensaje',
+    clear: 'Borrar el texto',
+    stopDictation: 'Dejar de escuchar',
   },
   nuvelGift: 'Enviar un regalo',
   nuvelAlbum: 'Ver álbum',
@@ -164,7 +166,7 @@ export const chat: Texts['chat'] = {
     voicevoxMainLabel: 'Voces de personajes',
     voicevoxNotSupportedTitle: 'VOICEVOX solo es compatible con japonés',
     voicevoxNotSupportedMessage:
-      'VOICEVOX no es compatible con la generación de voz en inglés. Úsalo con la configuración de idioma japonés.',
+      'VOICEVOX no es compatible con la generación de voz en español. Úsalo con la configuración de idioma japonés.',
     veltris: 'VELTRIS',
     veltrisMainLabel: 'Voces realistas',
     select: 'Seleccionar',

@@ -50,6 +50,8 @@ export const common: Texts['common'] = {
     notFound: 'No se encontraron los datos',
     forbidden: 'Acceso denegado',
     networkTimeout: 'Se agotó el tiempo de espera de la solicitud',
+    storage:
+      'No queda espacio de almacenamiento en el dispositivo o la aplicación no tiene permiso para usarlo. Libera espacio o permite el acceso e inténtalo de nuevo.',
     expressionModeTimer: '{{minutes}} min',
     audio: {
       sampleLoadFailed: 'Error al cargar el audio de muestra',
@@ -205,6 +207,7 @@ export const common: Texts['common'] = {
     screenTitle: 'Configuración del filtro de seguridad',
     ageVerification: 'Verificación de edad',
     ageVerificationMessage: 'Para usar esta función debes verificar tu edad',
+    declaredMinor: 'Con la edad que indica tu perfil, el filtro permanece activado.',
     ageConfirmation: 'Tengo 18 años o más',
     currentStatus: 'Estado actual',
     changeSettings: 'Cambiar configuración del filtro',

@@ -27,6 +27,10 @@ export const points: Texts['points'] = {
       adReward: 'Recompensa por anuncio',
       notificationPermissionBonus: 'Bono por permitir notificaciones',
       signInBonus: 'Bono de inicio de sesión',
+      chat: 'Chat',
+      spend: 'Créditos usados',
+      reply_voice: 'Respuesta de voz',
+      refund: 'Reembolso',
     },
     gacha: {
       dailyLimit: '{{count}} al día',

@@ -319,7 +319,7 @@ export const speakers: Texts['speakers'] = {
     sleepy: 'Somnoliento',
     gentle: 'Dulce',
     mischievous: 'Travieso',
-    confident: 'Sexy',
+    confident: 'Segura',
     embarrassed: 'Vergüenza',
     thoughtful: 'Reflexivo',
     normal_human: 'Versión humana',

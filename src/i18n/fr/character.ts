@@ -198,7 +198,7 @@ export const character: Texts['character'] = {
       cyberpunk: 'Cyberpunk',
       cheongsam: 'Cheongsam',
       knight: 'Chevalier',
-      'magical-girl': 'Magical Girl',
+      'magical-girl': 'Héroïne magique',
       'modern-casual': 'Casual',
     },
     models: {
@@ -222,8 +222,8 @@ export const character: Texts['character'] = {
     },
     upload: {
       selectImage: 'Sélectionner une photo',
-      uploading: 'Téléchargement...',
-      uploadSuccess: 'Téléchargement réussi',
+      uploading: 'Envoi...',
+      uploadSuccess: 'Envoi réussi',
       uploadError: 'Échec du téléchargement',
       fileSizeError: 'Taille de fichier trop grande (max 5 Mo)',
       fileTypeError: 'Type de fichier non pris en charge (JPEG, PNG, WebP uniquement)',
@@ -659,7 +659,7 @@ export const character: Texts['character'] = {
       types: {
         consumable: 'Consommable',
         equipment: 'Équipement',
-        key: 'Clé',
+        key: 'Objet clé',
       },
     },
     initialParty: {
@@ -794,7 +794,7 @@ export const character: Texts['character'] = {
     },
     openingDialogue: {
       realConversation:
-        'Salut, content·e que tu sois là. Qu’est-ce qui te trotte dans la tête en ce moment ?',
+        'Salut, ça me fait plaisir que tu sois là. Qu’est-ce qui te trotte dans la tête en ce moment ?',
       novelStyle: '(Avec un doux sourire) Te voilà. Entre donc, je t’attendais.',
       rpg: 'L’aventure commence. Que fais-tu ?',
       japaneseLearning: 'Bonjour ! On s’entraîne au japonais ensemble ? Commençons tout doucement.',

@@ -21,6 +21,8 @@ export const chat: Texts['chat'] = {
     narration: 'Narration',
     imageLibrary: 'Photos',
     send: 'Envoyer le message',
+    clear: 'Effacer le texte',
+    stopDictation: 'Arrêter l’écoute',
   },
   nuvelGift: 'Envoyer un cadeau',
   nuvelAlbum: 'Voir l’album',
@@ -139,7 +141,7 @@ export const chat: Texts['chat'] = {
   intimacy: {
     title: 'Intimité',
     streak: '{{days}}',
-    remaining: '{{points}} niveau supérieur',
+    remaining: 'Encore {{points}} pour le niveau suivant',
     sendGift: 'Envoyer un cadeau',
     customizeCharacter: 'Personnaliser le personnage',
   },
@@ -165,7 +167,7 @@ export const chat: Texts['chat'] = {
     voicevoxMainLabel: 'Voix de personnages',
     voicevoxNotSupportedTitle: 'VOICEVOX est uniquement en japonais',
     voicevoxNotSupportedMessage:
-      'VOICEVOX ne prend pas en charge la génération vocale en anglais. Veuillez changer la langue de votre appareil en japonais pour utiliser ce moteur.',
+      'VOICEVOX ne prend pas en charge la génération vocale en français. Veuillez changer la langue de votre appareil en japonais pour utiliser ce moteur.',
     veltris: 'VELTRIS',
     veltrisMainLabel: 'Voix réalistes',
     select: 'Sélectionner',

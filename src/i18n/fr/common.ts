@@ -50,6 +50,8 @@ export const common: Texts['common'] = {
     notFound: 'Données introuvables',
     forbidden: 'Accès refusé',
     networkTimeout: "Délai d'attente dépassé",
+    storage:
+      "L'espace de stockage de l'appareil est plein, ou l'application n'y a pas accès. Libérez de l'espace ou autorisez l'accès, puis réessayez.",
     expressionModeTimer: '{{minutes}}min',
     audio: {
       sampleLoadFailed: "Échec du chargement de l'audio d'exemple",
@@ -207,6 +209,7 @@ export const common: Texts['common'] = {
     screenTitle: 'Paramètres du filtre de sécurité',
     ageVerification: "Vérification de l'âge",
     ageVerificationMessage: "La vérification de l'âge est requise pour utiliser cette fonctionnalité",
+    declaredMinor: "L'âge indiqué dans votre profil maintient le filtre activé.",
     ageConfirmation: "J'ai 18 ans ou plus",
     currentStatus: 'Statut actuel',
     changeSettings: 'Modifier les paramètres du filtre',

@@ -7,7 +7,7 @@ export const settings: Texts['settings'] = {
   haptics: 'Retour haptique',
   pushNotifications: 'Notifications push',
   notificationSettings: 'Ouvrir les réglages de notifications',
-  speakerAndStyle: 'Interlocuteur et style',
+  speakerAndStyle: 'Locuteur et style',
   aiName: "Nom de l'IA",
   aiNamePlaceholder: 'Entrez un nom (ex. : AI-chan)',
   aiNameDescription:

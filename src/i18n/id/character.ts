@@ -127,7 +127,7 @@ export const character: Texts['character'] = {
       'Sesuaikan gaya respons untuk setiap tingkat intimasi. Anda dapat memasukkan beberapa perilaku, satu per baris.',
     infoTitle: 'Tentang Intimasi',
     infoDescription:
-      'Intimasi menggambarkan hubungan 6 tingkat antara pengguna dan karakter.\n\nGaya respons dan sikap berubah sesuai tingkatnya.\n\n- Orang Asing (STRANGER): Respons yang sopan dan santun\n- Kenalan (ACQUAINTANCE): Respons yang sedikit akrab\n- Teman (FRIEND): Respons yang ramah\n- Teman Dekat (CLOSE_FRIEND): Respons yang akrab\n- Sahabat (BEST_FRIEND): Hubungan saling percaya yang mendalam\n- Pasangan Takdir (SOULMATE): Ikatan yang ditakdirkan',
+      'Intimasi menggambarkan hubungan 6 tingkat antara pengguna dan karakter.\n\nGaya respons dan sikap berubah sesuai tingkatnya.\n\n- Orang Asing (STRANGER): Respons yang sopan dan santun\n- Kenalan (ACQUAINTANCE): Respons yang sedikit akrab\n- Teman (FRIEND): Respons yang ramah\n- Sahabat (CLOSE_FRIEND): Respons yang akrab\n- Sahabat Terdekat (BEST_FRIEND): Hubungan saling percaya yang mendalam\n- Belahan Jiwa (SOULMATE): Ikatan yang ditakdirkan',
     overLimit: 'Melebihi batas karakter',
   },
   intimacyResponseStyle: {
@@ -194,7 +194,7 @@ export const character: Texts['character'] = {
       cyberpunk: 'Cyberpunk',
       cheongsam: 'Cheongsam',
       knight: 'Ksatria',
-      'magical-girl': 'Magical Girl',
+      'magical-girl': 'Pahlawan Sihir',
       'modern-casual': 'Kasual',
     },
     models: {
@@ -313,7 +313,7 @@ export const character: Texts['character'] = {
     },
   },
   create: {
-    selectSpeaker: 'Pilih Speaker',
+    selectSpeaker: 'Pilih Pembicara',
     duplicateCharacterTitle: 'Karakter yang sama sudah ada',
     duplicateCharacterMessage:
       'Karakter dengan nama, kepribadian, gender, suara, dan avatar yang sama sudah ada. Buka obrolan yang sudah ada?',
@@ -652,7 +652,7 @@ export const character: Texts['character'] = {
       types: {
         consumable: 'Konsumsiabel',
         equipment: 'Peralatan',
-        key: 'Kunci',
+        key: 'Item kunci',
       },
     },
     initialParty: {

@@ -21,6 +21,8 @@ export const chat: Texts['chat'] = {
     narration: 'Narasi',
     imageLibrary: 'Foto',
     send: 'Kirim pesan',
+    clear: 'Hapus teks',
+    stopDictation: 'Berhenti mendengarkan',
   },
   nuvelGift: 'Kirim hadiah',
   nuvelAlbum: 'Lihat album',

@@ -50,6 +50,8 @@ export const common: Texts['common'] = {
     notFound: 'Data tidak ditemukan',
     forbidden: 'Akses ditolak',
     networkTimeout: 'Waktu permintaan habis',
+    storage:
+      'Ruang penyimpanan perangkat penuh, atau aplikasi tidak diizinkan menggunakannya. Kosongkan ruang atau izinkan aksesnya, lalu coba lagi.',
     expressionModeTimer: '{{minutes}} menit',
     audio: {
       sampleLoadFailed: 'Gagal memuat contoh suara',
@@ -205,6 +207,7 @@ export const common: Texts['common'] = {
     screenTitle: 'Pengaturan Filter Aman',
     ageVerification: 'Verifikasi Usia',
     ageVerificationMessage: 'Verifikasi usia diperlukan untuk menggunakan fitur ini',
+    declaredMinor: 'Filter tetap aktif sesuai usia di profil Anda.',
     ageConfirmation: 'Saya berusia 18 tahun atau lebih',
     currentStatus: 'Status saat ini',
     changeSettings: 'Ubah Pengaturan Filter',

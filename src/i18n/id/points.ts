@@ -27,6 +27,10 @@ export const points: Texts['points'] = {
       adReward: 'Hadiah Menonton Iklan',
       notificationPermissionBonus: 'Bonus Izin Notifikasi',
       signInBonus: 'Bonus Masuk',
+      chat: 'Obrolan',
+      spend: 'Kredit Terpakai',
+      reply_voice: 'Balasan Suara',
+      refund: 'Pengembalian Kredit',
     },
     gacha: {
       dailyLimit: '{{count}} per hari',

@@ -199,7 +199,7 @@ export const character: Texts['character'] = {
       'praxel-image': {
         name: 'PRAXEL IMAGE',
         description:
-          'アニメ調に特化した画像生成モデルです。春菜、星野、彩瀬など、複数のAIモデルに対応しています。高品質なアニメ調の画像を生成できます。',
+          'アニメ調に特化した画像生成モデルです。Divizo、Davurav、Vizedovなど、複数のAIモデルに対応しています。高品質なアニメ調の画像を生成できます。',
         cost: '{{cost}}ポイント',
       },
     },

@@ -21,6 +21,8 @@ export const chat: Texts['chat'] = {
     narration: 'ナレーション',
     imageLibrary: '写真',
     send: 'メッセージを送信',
+    clear: '文字を消す',
+    stopDictation: '音声入力を止める',
   },
   nuvelGift: 'ギフトを贈る',
   nuvelAlbum: 'アルバムを見る',

@@ -50,6 +50,8 @@ export const common: Texts['common'] = {
     notFound: 'データが見つかりません',
     forbidden: 'アクセス権限がありません',
     networkTimeout: 'リクエストがタイムアウトしました',
+    storage:
+      '端末の空き容量が足りないか、ストレージの使用が許可されていません。空き容量を増やすか使用を許可して、もう一度お試しください。',
     expressionModeTimer: '{{minutes}}分',
     audio: {
       sampleLoadFailed: 'サンプル音声の読み込みに失敗しました',
@@ -205,6 +207,7 @@ export const common: Texts['common'] = {
     screenTitle: '安心フィルター設定',
     ageVerification: '年齢確認',
     ageVerificationMessage: 'この機能の利用には年齢確認が必要です',
+    declaredMinor: 'プロフィールの年齢に基づき、フィルターは常に有効です。',
     ageConfirmation: '私は18歳以上です',
     currentStatus: '現在の状態',
     changeSettings: 'フィルター設定の変更',

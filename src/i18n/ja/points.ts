@@ -27,6 +27,10 @@ export const points: Texts['points'] = {
       adReward: '広告視聴報酬',
       notificationPermissionBonus: '通知許可ボーナス',
       signInBonus: 'サインインボーナス',
+      chat: 'チャット',
+      spend: 'ポイント利用',
+      reply_voice: 'ボイス返信',
+      refund: 'ポイント返還',
     },
     gacha: {
       dailyLimit: '1日{{count}}回',

@@ -244,7 +244,7 @@ export const speakers: Texts['speakers'] = {
         cheerful: '明るい',
         gloomy: '暗め',
         moderate: 'ほどほど',
-        subtle: '控えめ',
+        subtle: 'さりげない',
       },
     },
     speechLevel: {
@@ -350,7 +350,7 @@ export const speakers: Texts['speakers'] = {
   },
   intimacyLevels: {
     stranger: {
-      title: '丁寧な挨拶',
+      title: '見知らぬ人',
       tone: '形式的',
       emotionalExpression: '控えめ',
       attitude: '慎重',

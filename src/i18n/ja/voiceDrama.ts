@@ -10,7 +10,7 @@ export const voiceDrama: Texts['voiceDrama'] = {
   durationMinutes: '約{{minutes}}分',
   costPoints: '{{points}}pt',
   free: '無料',
-  unlocked: '視聴済み',
+  unlocked: 'アンロック済み',
   locked: 'ロック中',
   completed: '視聴済み',
   unlockScene: 'シーンをアンロック',

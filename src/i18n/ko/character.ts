@@ -186,7 +186,7 @@ export const character: Texts['character'] = {
       cyberpunk: '사이버펑크',
       cheongsam: '치파오',
       knight: '기사',
-      'magical-girl': '마법소녀',
+      'magical-girl': '변신 히로인',
       'modern-casual': '캐주얼',
     },
     models: {
@@ -375,7 +375,7 @@ export const character: Texts['character'] = {
     steps: {
       mode: '대화 모드',
       profile: '프로필',
-      vision: '이미지',
+      vision: '콘셉트',
       image: '이미지',
       voice: '보이스',
     },
@@ -474,7 +474,7 @@ export const character: Texts['character'] = {
       senior: '시니어',
     },
     occupation: {
-      student: '학생',
+      student: '대학생',
       idol: '아이돌',
       teacher: '교사',
       maid: '메이드',

@@ -21,6 +21,8 @@ export const chat: Texts['chat'] = {
     narration: '나레이션',
     imageLibrary: '사진',
     send: '메시지 보내기',
+    clear: '글 지우기',
+    stopDictation: '음성 입력 멈추기',
   },
   nuvelGift: '선물 보내기',
   nuvelAlbum: '앨범 보기',
@@ -137,7 +139,7 @@ export const chat: Texts['chat'] = {
   intimacy: {
     title: '친밀도',
     streak: '{{days}}',
-    remaining: '{{points}} 레벨업',
+    remaining: '레벨업까지 {{points}}',
     sendGift: '선물 보내기',
     customizeCharacter: '캐릭터 커스터마이즈',
   },

@@ -50,6 +50,8 @@ export const common: Texts['common'] = {
     notFound: '데이터를 찾을 수 없어요',
     forbidden: '접근 권한이 없어요',
     networkTimeout: '요청 시간이 초과되었어요',
+    storage:
+      '기기의 저장 공간이 부족하거나 저장소 사용이 허용되지 않았어요. 공간을 확보하거나 사용을 허용한 뒤 다시 시도해 주세요.',
     expressionModeTimer: '{{minutes}}분',
     audio: {
       sampleLoadFailed: '샘플 오디오를 불러오지 못했어요',
@@ -205,6 +207,7 @@ export const common: Texts['common'] = {
     screenTitle: '세이프 필터 설정',
     ageVerification: '연령 확인',
     ageVerificationMessage: '이 기능을 이용하려면 연령 확인이 필요해요',
+    declaredMinor: '프로필의 나이에 따라 필터가 항상 켜져 있어요.',
     ageConfirmation: '만 18세 이상이에요',
     currentStatus: '현재 상태',
     changeSettings: '필터 설정 변경',

@@ -29,7 +29,7 @@ export const inquiry: Texts['inquiry'] = {
   },
   success: {
     title: '전송 완료',
-    description: '협조해 주셔서 감사합니다. 메시지가 담당 팀에 전달되었어요.',
+    description: '문의해 주셔서 감사합니다. 메시지가 담당 팀에 전달되었어요.',
     close: '닫기',
     replyTitle: 'KOVANI 지원팀의 답장',
     ticket: '접수 번호',

@@ -21,6 +21,8 @@ export const chat: Texts['chat'] = {
     narration: 'Narração',
     imageLibrary: 'Fotos',
     send: 'Enviar mensagem',
+    clear: 'Limpar o texto',
+    stopDictation: 'Parar de ouvir',
   },
   nuvelGift: 'Enviar um presente',
   nuvelAlbum: 'Ver álbum',
@@ -148,7 +150,7 @@ export const chat: Texts['chat'] = {
     submit: 'Reportar',
     title: 'Reportar Chat',
     success: {
-      title: 'Relatório Recebido',
+      title: 'Denúncia Recebida',
       message: 'Obrigado por reportar. Vamos analisar o conteúdo e tomar as medidas adequadas.',
     },
     sessionCharacter: {

@@ -50,6 +50,8 @@ export const common: Texts['common'] = {
     notFound: 'Dados não encontrados',
     forbidden: 'Acesso negado',
     networkTimeout: 'O tempo da solicitação esgotou',
+    storage:
+      'O armazenamento do dispositivo está cheio ou o app não tem permissão para usá-lo. Libere espaço ou permita o acesso e tente novamente.',
     expressionModeTimer: '{{minutes}}min',
     audio: {
       sampleLoadFailed: 'Falha ao carregar o áudio de amostra',
@@ -206,6 +208,7 @@ export const common: Texts['common'] = {
     screenTitle: 'Configurações do Filtro Seguro',
     ageVerification: 'Verificação de Idade',
     ageVerificationMessage: 'É preciso verificar sua idade para usar este recurso',
+    declaredMinor: 'Com a idade informada no seu perfil, o filtro permanece ativado.',
     ageConfirmation: 'Tenho 18 anos ou mais',
     currentStatus: 'Status Atual',
     changeSettings: 'Alterar Configurações do Filtro',

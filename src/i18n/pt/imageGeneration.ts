@@ -122,10 +122,10 @@ export const imageGeneration: Texts['imageGeneration'] = {
     confirmTitle: 'Reportar Imagem',
     confirmMessage: 'Deseja reportar esta imagem como conteúdo inadequado?',
     reportButton: 'Reportar',
-    successTitle: 'Relatório Enviado',
-    successMessage: 'Recebemos seu relatório. Vamos analisar e tomar as medidas adequadas.',
+    successTitle: 'Denúncia Enviada',
+    successMessage: 'Recebemos sua denúncia. Vamos analisar e tomar as medidas adequadas.',
     errorTitle: 'Erro ao Reportar',
-    errorMessage: 'Falha ao enviar o relatório. Por favor, aguarde um momento e tente novamente.',
+    errorMessage: 'Falha ao enviar a denúncia. Por favor, aguarde um momento e tente novamente.',
   },
   errors: {
     imageSelection: 'Falha ao selecionar a imagem. Por favor, tente outra.',

@@ -27,6 +27,10 @@ export const points: Texts['points'] = {
       adReward: 'Recompensa de Anúncio',
       notificationPermissionBonus: 'Bônus por Permitir Notificações',
       signInBonus: 'Bônus de Login',
+      chat: 'Conversa',
+      spend: 'Créditos Usados',
+      reply_voice: 'Resposta de Voz',
+      refund: 'Reembolso',
     },
     gacha: {
       dailyLimit: '{{count}} por dia',

@@ -338,7 +338,7 @@ export const speakers: Texts['speakers'] = {
     relaxed_alt: 'Descontraído',
     fear: 'Com Medo',
     secret: 'Secreto',
-    scared: 'Tímido',
+    scared: 'Medroso',
     exhausted: 'Exausto',
     girly: 'Feminino',
     boyish: 'Masculino',

@@ -127,7 +127,7 @@ export const character: Texts['character'] = {
       'Tùy chỉnh phong cách phản hồi cho từng mức độ thân mật. Bạn có thể nhập nhiều hành vi, mỗi hành vi một dòng.',
     infoTitle: 'Về mức độ thân mật',
     infoDescription:
-      'Mức độ thân mật thể hiện mối quan hệ gồm 6 cấp độ giữa người dùng và nhân vật.\n\nPhong cách phản hồi và thái độ thay đổi theo từng cấp độ.\n\n- Người lạ (STRANGER): Phản hồi lịch sự, đúng mực\n- Quen biết (ACQUAINTANCE): Phản hồi hơi thân thiện\n- Bạn bè (FRIEND): Phản hồi thân thiện\n- Bạn thân (CLOSE_FRIEND): Phản hồi gần gũi\n- Tri kỷ (BEST_FRIEND): Mối quan hệ tin tưởng sâu sắc\n- Tri âm (SOULMATE): Sự gắn kết định mệnh',
+      'Mức độ thân mật thể hiện mối quan hệ gồm 6 cấp độ giữa người dùng và nhân vật.\n\nPhong cách phản hồi và thái độ thay đổi theo từng cấp độ.\n\n- Lần đầu gặp (STRANGER): Phản hồi lịch sự, đúng mực\n- Quen mặt (ACQUAINTANCE): Phản hồi hơi thân thiện\n- Bạn bè (FRIEND): Phản hồi thân thiện\n- Bạn thân (CLOSE_FRIEND): Phản hồi gần gũi\n- Tri kỷ (BEST_FRIEND): Mối quan hệ tin tưởng sâu sắc\n- Tri kỷ đời (SOULMATE): Sự gắn kết định mệnh',
     overLimit: 'Vượt quá giới hạn ký tự',
   },
   intimacyResponseStyle: {
@@ -189,11 +189,11 @@ export const character: Texts['character'] = {
       'real-outdoor': 'Thực Ngoài trời',
       'fantasy-mage': 'Pháp sư',
       maid: 'Người hầu',
-      'shrine-maiden': 'Nữ tu',
+      'shrine-maiden': 'Vu nữ',
       cyberpunk: 'Cyberpunk',
       cheongsam: 'Cheongsam',
       knight: 'Hiệp sĩ',
-      'magical-girl': 'Cô gái phép thuật',
+      'magical-girl': 'Nữ anh hùng phép thuật',
       'modern-casual': 'Casual',
     },
     models: {
@@ -647,7 +647,7 @@ export const character: Texts['character'] = {
       types: {
         consumable: 'Tiêu hao',
         equipment: 'Trang bị',
-        key: 'Chìa khóa',
+        key: 'Vật phẩm chủ chốt',
       },
     },
     initialParty: {
@@ -805,16 +805,16 @@ export const character: Texts['character'] = {
     openingDialoguePools: {
       realConversation: {
         female: [
-          'Chào bạn, em vui vì được gặp bạn! Hôm nay của bạn thế nào rồi?',
-          'Bạn vào đi. Kể em nghe một chuyện vui hôm nay của bạn nào!',
-          'Mừng bạn trở lại! Em vừa pha trà xong. Bạn khỏe không?',
-          'Ồ, đúng lúc quá! Em đang muốn trò chuyện đây. Công việc hôm nay thế nào?',
+          'Chào bạn, mình vui vì được gặp bạn! Hôm nay của bạn thế nào rồi?',
+          'Bạn vào đi. Kể mình nghe một chuyện vui hôm nay của bạn nào!',
+          'Mừng bạn trở lại! Mình vừa pha trà xong. Bạn khỏe không?',
+          'Ồ, đúng lúc quá! Mình đang muốn trò chuyện đây. Công việc hôm nay thế nào?',
           'Chào bạn! Trông bạn như có chuyện muốn kể. Hôm nay có gì thế?',
-          'Chào bạn! Hôm nay vất vả hay nhẹ nhàng? Kể hết cho em nghe nhé.',
+          'Chào bạn! Hôm nay vất vả hay nhẹ nhàng? Kể hết cho mình nghe nhé.',
           'Bạn đây rồi! Hôm nay bạn đã nghỉ ngơi được chút nào chưa?',
-          'Chào bạn, lâu rồi em mới gặp! Dạo này bạn làm gì thế?',
-          'Nhận được tin của bạn, em vui quá! Hôm nay bạn muốn nói chuyện gì nào?',
-          'Em chào hàng xóm! Hôm nay bạn bận rộn hay có được chút thời gian cho riêng mình?',
+          'Chào bạn, lâu rồi mình mới gặp! Dạo này bạn làm gì thế?',
+          'Nhận được tin của bạn, mình vui quá! Hôm nay bạn muốn nói chuyện gì nào?',
+          'Chào bạn hàng xóm! Hôm nay bạn bận rộn hay có được chút thời gian cho riêng mình?',
         ],
         male: [
           'Chào bạn. Gặp bạn vui thật đấy. Hôm nay thế nào?',
@@ -843,16 +843,16 @@ export const character: Texts['character'] = {
       },
       novelStyle: {
         female: [
-          '(Ngẩng lên khỏi cuốn sách, mỉm cười) Ồ, bạn đây rồi! Em vừa đọc đến chỗ dừng được. Hôm nay của bạn thế nào?',
-          '(Vẫy tay từ chiếc bàn cạnh cửa sổ) Ở đây này! Em giữ chỗ cho bạn rồi. *Gặp bạn vui thật đấy.* Có gì mới không?',
-          '(Đặt hai tách trà lên bàn) Đúng lúc quá, trà còn nóng đấy. Bạn ngồi xuống rồi kể em nghe về ngày hôm nay nhé.',
+          '(Ngẩng lên khỏi cuốn sách, mỉm cười) Ồ, bạn đây rồi! Mình vừa đọc đến chỗ dừng được. Hôm nay của bạn thế nào?',
+          '(Vẫy tay từ chiếc bàn cạnh cửa sổ) Ở đây này! Mình giữ chỗ cho bạn rồi. *Gặp bạn vui thật đấy.* Có gì mới không?',
+          '(Đặt hai tách trà lên bàn) Đúng lúc quá, trà còn nóng đấy. Bạn ngồi xuống rồi kể mình nghe về ngày hôm nay nhé.',
           '(Treo áo khoác lên sau giờ làm) Một ngày thật là dài! *Cuối cùng cũng được nghỉ.* Còn bạn? Hôm nay suôn sẻ chứ?',
-          '(Mở rộng cửa) Vào đi, vào đi! Đừng để ý mấy cái thùng nhé, em vẫn đang dọn. Dạo này bạn thế nào?',
-          '(Gập laptop lại, gật đầu hài lòng) Xong việc hôm nay rồi! Giờ em rảnh để trò chuyện với bạn đây. Ở chỗ làm có chuyện gì thế?',
-          '(Tưới cây ngoài ban công) Ồ, em chào hàng xóm! Buổi tối dễ chịu quá nhỉ? Dạo này bạn làm gì thế?',
-          '(Khựng lại vì ngạc nhiên rồi bật cười) Có thật là bạn không? *Chắc phải mấy năm rồi.* Kể hết cho em nghe đi!',
-          '(Lấy ổ bánh mì mới nướng ra khỏi lò) Bạn đến đúng lúc để nếm thử bánh của em đấy. Hôm nay của bạn ra sao?',
-          '(Nhấc chiếc túi khỏi ghế) Đây, bạn ngồi xuống nói chuyện với em. *Trông bạn như có tin gì mới.* Nào, chuyện là thế nào?',
+          '(Mở rộng cửa) Vào đi, vào đi! Đừng để ý mấy cái thùng nhé, mình vẫn đang dọn. Dạo này bạn thế nào?',
+          '(Gập laptop lại, gật đầu hài lòng) Xong việc hôm nay rồi! Giờ mình rảnh để trò chuyện với bạn đây. Ở chỗ làm có chuyện gì thế?',
+          '(Tưới cây ngoài ban công) Ồ, chào bạn hàng xóm! Buổi tối dễ chịu quá nhỉ? Dạo này bạn làm gì thế?',
+          '(Khựng lại vì ngạc nhiên rồi bật cười) Có thật là bạn không? *Chắc phải mấy năm rồi.* Kể hết cho mình nghe đi!',
+          '(Lấy ổ bánh mì mới nướng ra khỏi lò) Bạn đến đúng lúc để nếm thử bánh của mình đấy. Hôm nay của bạn ra sao?',
+          '(Nhấc chiếc túi khỏi ghế) Đây, bạn ngồi xuống nói chuyện với mình. *Trông bạn như có tin gì mới.* Nào, chuyện là thế nào?',
         ],
         male: [
           '(Giơ tay chào) Này, ở đây. Ngồi đi. Hôm nay của bạn thế nào?',

@@ -21,6 +21,8 @@ export const chat: Texts['chat'] = {
     narration: 'Lời dẫn',
     imageLibrary: 'Ảnh',
     send: 'Gửi tin nhắn',
+    clear: 'Xóa nội dung',
+    stopDictation: 'Ngừng nghe',
   },
   nuvelGift: 'Tặng quà',
   nuvelAlbum: 'Xem album',
@@ -31,7 +33,7 @@ export const chat: Texts['chat'] = {
   inputPlaceholder: 'Nhập tin nhắn...',
   sendError: 'Tải âm thanh thất bại. Vui lòng thử lại.',
   noConversation: 'Chưa có cuộc trò chuyện nào',
-  startConversation: 'Nhấn nút「Chào hỏi」bên dưới để bắt đầu trò chuyện',
+  startConversation: 'Nhấn nút “Chào hỏi” bên dưới để bắt đầu trò chuyện',
   messageActions: 'Thao tác tin nhắn',
   copyMessage: 'Sao chép',
   messageCopied: 'Đã sao chép tin nhắn',
@@ -173,7 +175,7 @@ export const chat: Texts['chat'] = {
     },
     veltrisFeatures: {
       realistic: 'Thực tế',
-      speed: 'Tạo tốc độ thấp〜trung bình',
+      speed: 'Tạo tốc độ thấp – trung bình',
     },
   },
   talkTypes: {

@@ -50,6 +50,8 @@ export const common: Texts['common'] = {
     notFound: 'Không tìm thấy dữ liệu',
     forbidden: 'Quyền truy cập bị từ chối',
     networkTimeout: 'Yêu cầu đã hết thời gian chờ',
+    storage:
+      'Thiết bị đã hết dung lượng lưu trữ hoặc không cho phép ứng dụng sử dụng bộ nhớ. Hãy giải phóng dung lượng hoặc cấp quyền rồi thử lại.',
     expressionModeTimer: '{{minutes}} phút',
     audio: {
       sampleLoadFailed: 'Tải âm thanh mẫu thất bại',
@@ -206,6 +208,7 @@ export const common: Texts['common'] = {
     screenTitle: 'Cài đặt bộ lọc an toàn',
     ageVerification: 'Xác nhận tuổi',
     ageVerificationMessage: 'Cần xác nhận tuổi để sử dụng tính năng này',
+    declaredMinor: 'Bộ lọc luôn bật theo độ tuổi trong hồ sơ của bạn.',
     ageConfirmation: 'Tôi từ 18 tuổi trở lên',
     currentStatus: 'Trạng thái hiện tại',
     changeSettings: 'Thay đổi cài đặt bộ lọc',

@@ -18,8 +18,8 @@ export const gift: Texts['gift'] = {
   usage_count: '{{current}}/{{max}} lần',
   sentMessage: 'Đã tặng {{giftName}}',
   categories: {
-    flowers: 'Hoa・Cây cối',
-    sweets: 'Bánh kẹo・Tráng miệng',
+    flowers: 'Hoa và cây cối',
+    sweets: 'Bánh kẹo và tráng miệng',
     accessories: 'Phụ kiện',
     seasonal: 'Theo mùa',
     luxury: 'Cao cấp',

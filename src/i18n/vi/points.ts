@@ -27,6 +27,10 @@ export const points: Texts['points'] = {
       adReward: 'Thưởng xem quảng cáo',
       notificationPermissionBonus: 'Thưởng cho phép thông báo',
       signInBonus: 'Thưởng đăng nhập',
+      chat: 'Trò chuyện',
+      spend: 'Tín dụng đã dùng',
+      reply_voice: 'Trả lời bằng giọng nói',
+      refund: 'Hoàn tín dụng',
     },
     gacha: {
       dailyLimit: '{{count}} lượt mỗi ngày',
@@ -64,12 +68,12 @@ export const points: Texts['points'] = {
     viewHistory: 'Xem lịch sử',
   },
   adInfo: {
-    duration: 'Quảng cáo video 15〜30 giây',
+    duration: 'Quảng cáo video 15–30 giây',
     weeklyLimit: 'Xem tối đa {{count}} lần/tuần',
     maxPoints: 'Nhận tối đa {{points}} tín dụng/tuần',
     rewardAmount: '+{{amount}} tín dụng',
-    rewardRange: '+{{min}}〜{{max}} tín dụng',
-    maxPointsRange: 'Nhận tối đa {{min}}〜{{max}} tín dụng/tuần',
+    rewardRange: '+{{min}}–{{max}} tín dụng',
+    maxPointsRange: 'Nhận tối đa {{min}}–{{max}} tín dụng/tuần',
     remainingThisWeek: 'Còn lại trong tuần',
     timesUnit: 'lần',
     limitReached: 'Đã đạt giới hạn trong tuần',
@@ -137,7 +141,7 @@ export const points: Texts['points'] = {
   streak: {
     title: 'Chuỗi đăng nhập liên tiếp',
     daysCount: '{{days}} ngày liên tiếp',
-    multiplierRange: 'x{{min}}〜x{{max}}',
+    multiplierRange: 'x{{min}}–x{{max}}',
     weekdays: {
       mon: 'T2',
       tue: 'T3',
@@ -149,7 +153,7 @@ export const points: Texts['points'] = {
     },
     todayPending: 'Đăng nhập hôm nay để giữ chuỗi!',
     nextMilestone: {
-      progress: 'Thêm {{days}} ngày để x{{min}}〜x{{max}}',
+      progress: 'Thêm {{days}} ngày để x{{min}}–x{{max}}',
       maxLevel: 'Đã đạt cấp tối đa!',
     },
     levels: {
@@ -160,7 +164,7 @@ export const points: Texts['points'] = {
       legend: 'Huyền thoại',
     },
     chips: {
-      applyTarget: 'Quảng cáo・Gacha',
+      applyTarget: 'Quảng cáo, Gacha',
     },
     campaignPop: 'Đăng nhập mỗi ngày để nhận điểm!',
     continuousLabel: 'Ngày',

@@ -20,7 +20,7 @@ export const profile: Texts['profile'] = {
   saveSuccess: 'Đã lưu hồ sơ',
   defaultPlaceholder: 'Vui lòng nhập {{field}}',
   openDetail: 'Cài đặt chi tiết',
-  simpleSectionHint: 'Chỉnh sửa chi tiết tại「Cài đặt chi tiết」',
+  simpleSectionHint: 'Chỉnh sửa chi tiết tại “Cài đặt chi tiết”',
   notSet: 'Chưa thiết lập',
   genderOptions: {
     male: 'Nam',

@@ -5,7 +5,7 @@ export const rewardAd: Texts['rewardAd'] = {
     title: 'Xem quảng cáo để nhận tín dụng',
     description: 'Xem quảng cáo thưởng để nhận tín dụng.',
     reward: 'Nhận {{amount}} tín dụng',
-    duration: 'Quảng cáo video 15〜30 giây',
+    duration: 'Quảng cáo video 15–30 giây',
     dailyLimit: 'Còn {{remaining}} lần (tối đa {{max}} lần/tuần)',
     maxPoints: 'Nhận tối đa {{points}} tín dụng/tuần',
     watch: 'Xem quảng cáo',

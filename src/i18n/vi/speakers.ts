@@ -135,7 +135,7 @@ export const speakers: Texts['speakers'] = {
   },
   characterInfo: {
     notFound: 'Không tìm thấy thông tin nhân vật',
-    personalityTitle: 'Tính cách・Cài đặt',
+    personalityTitle: 'Tính cách và cài đặt',
     speakingStyleTitle: 'Cách nói',
     deleteAllChats: 'Xóa lịch sử trò chuyện',
     deleteInfo: 'Xóa lịch sử trò chuyện. Hành động này không thể hoàn tác.',
@@ -201,11 +201,11 @@ export const speakers: Texts['speakers'] = {
     sentenceEnding: {
       title: 'Biểu hiện cuối câu',
       options: {
-        standard: 'Chuẩn (desu・masu)',
-        casual: 'Casual (da・dearu)',
+        standard: 'Chuẩn (desu/masu)',
+        casual: 'Casual (da/dearu)',
         da: 'Thể da',
-        feminine: 'Nữ tính (wa・kashira)',
-        masculine: 'Nam tính (ze・zo)',
+        feminine: 'Nữ tính (wa/kashira)',
+        masculine: 'Nam tính (ze/zo)',
         polite: 'Lịch sự (degozaimasu)',
         very_formal: 'Cực kỳ trang trọng (deirasshaimasu)',
         mixed: 'Kết hợp',
@@ -264,7 +264,7 @@ export const speakers: Texts['speakers'] = {
       options: {
         friendly: 'Thân thiện',
         formal: 'Trang trọng',
-        casual: 'Casual',
+        casual: 'Thoải mái',
         confident: 'Tự tin',
         playful: 'Hóm hỉnh',
         serious: 'Nghiêm túc',
@@ -367,11 +367,11 @@ export const speakers: Texts['speakers'] = {
     },
     friend: {
       title: 'Bạn bè',
-      tone: 'Casual',
+      tone: 'Thoải mái',
       emotionalExpression: 'Ấm áp',
       attitude: 'Thân thiện',
       response: 'Nhiệt tình',
-      conversationChanges: ['Trò chuyện casual', 'Kể chuyện cười', 'Chủ đề chung'],
+      conversationChanges: ['Trò chuyện thoải mái', 'Kể chuyện cười', 'Chủ đề chung'],
     },
     close_friend: {
       title: 'Bạn thân',

@@ -7,7 +7,7 @@ export const speech: Texts['speech'] = {
     complete: 'Nhận dạng xong!',
     notAvailable: 'Nhận dạng giọng nói không khả dụng',
     notAvailableHint:
-      'Không thể sử dụng nhận dạng giọng nói. Vui lòng bật「Bật nhập giọng nói」tại Cài đặt → Cài đặt chung → Bàn phím. Nếu bị hạn chế, hãy kiểm tra「Nội dung & Quyền riêng tư」trong「Thời gian sử dụng」.',
+      'Không thể sử dụng nhận dạng giọng nói. Vui lòng bật “Bật nhập giọng nói” tại Cài đặt → Cài đặt chung → Bàn phím. Nếu bị hạn chế, hãy kiểm tra “Nội dung & Quyền riêng tư” trong “Thời gian sử dụng”.',
     microphoneRequired: 'Cần quyền truy cập micro',
     usageUpdateFailed: 'Cập nhật lượt sử dụng thất bại.',
     noSpeechDetected: 'Không phát hiện giọng nói',

@@ -10,8 +10,8 @@ export const voiceCloning: Texts['voiceCloning'] = {
     'Chọn một tệp âm thanh giọng nói của chính bạn để tạo giọng tùy chỉnh.\n\nBạn có thể dùng giọng đã tạo khi trò chuyện với nhân vật.',
   learnMore: 'Chi tiết',
   aboutSheetTitle: 'Về sao chép giọng nói',
-  uploadTipsTitle: 'Mẹo thu âm・tệp',
-  uploadHintShort: '10〜20 giây・WAV / MP3 / M4A・tối đa 10MB',
+  uploadTipsTitle: 'Mẹo thu âm và tệp',
+  uploadHintShort: '10–20 giây · WAV / MP3 / M4A · tối đa 10MB',
   cost: '{{cost}} tín dụng',
   badge: 'Tùy chỉnh',
   storageLimitReached: 'Đã đạt giới hạn số lượng giữ. Vui lòng xóa giọng hiện có trước khi tạo mới.',
@@ -73,7 +73,7 @@ export const voiceCloning: Texts['voiceCloning'] = {
     description: 'Danh sách giọng sao chép đã tạo. Giọng sẽ tự động bị xóa khi hết hạn.',
     usageGuideTitle: 'Cách sử dụng',
     usageGuide:
-      'Để dùng giọng tùy chỉnh đã tạo, hãy chọn VELTRIS tại「Giọng nói」trên màn hình tạo nhân vật, rồi chọn giọng của bạn trong「Người nói và phong cách」.',
+      'Để dùng giọng tùy chỉnh đã tạo, hãy chọn VELTRIS tại “Giọng nói” trên màn hình tạo nhân vật, rồi chọn giọng của bạn trong “Người nói và phong cách”.',
     descriptionShort: 'Quản lý các giọng sao chép bạn đã tạo',
     expirationHint: 'Giọng sẽ tự động bị xóa khi hết hạn',
     howToUseTitle: 'Cách sử dụng',
@@ -109,7 +109,7 @@ export const voiceCloning: Texts['voiceCloning'] = {
     completed: 'Sao chép giọng hoàn tất',
     processingMessage: 'Đã bắt đầu sao chép giọng. Vui lòng đợi một lúc để giọng sẵn sàng.',
     completedMessage:
-      'Sao chép giọng đã hoàn tất. Để dùng giọng tùy chỉnh, hãy chọn VELTRIS tại「Giọng nói」trên màn hình tạo, rồi chọn giọng của bạn trong「Người nói và phong cách」.',
+      'Sao chép giọng đã hoàn tất. Để dùng giọng tùy chỉnh, hãy chọn VELTRIS tại “Giọng nói” trên màn hình tạo, rồi chọn giọng của bạn trong “Người nói và phong cách”.',
     waitingMessage: 'Vui lòng đợi một lúc để giọng khả dụng',
     checking: ' lần kiểm tra...',
     playPreview: 'Phát âm thanh xem trước',

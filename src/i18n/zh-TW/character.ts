@@ -186,7 +186,7 @@ export const character: Texts['character'] = {
       cyberpunk: '賽博龐克',
       cheongsam: '旗袍',
       knight: '騎士',
-      'magical-girl': '魔法少女',
+      'magical-girl': '變身女俠',
       'modern-casual': '休閒',
     },
     models: {
@@ -472,7 +472,7 @@ export const character: Texts['character'] = {
       senior: '年長者',
     },
     occupation: {
-      student: '學生',
+      student: '大學生',
       idol: '偶像',
       teacher: '老師',
       maid: '女僕',

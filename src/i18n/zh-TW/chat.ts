@@ -21,6 +21,8 @@ export const chat: Texts['chat'] = {
     narration: '旁白',
     imageLibrary: '圖片',
     send: '傳送訊息',
+    clear: '清除文字',
+    stopDictation: '停止語音輸入',
   },
   nuvelGift: '贈送禮物',
   nuvelAlbum: '查看相簿',

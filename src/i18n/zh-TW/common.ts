@@ -50,6 +50,7 @@ export const common: Texts['common'] = {
     notFound: '找不到資料',
     forbidden: '存取遭到拒絕',
     networkTimeout: '請求逾時',
+    storage: '裝置的儲存空間不足，或未允許應用程式使用儲存空間。請釋出空間或允許使用，然後再試一次。',
     expressionModeTimer: '{{minutes}} 分鐘',
     audio: {
       sampleLoadFailed: '範例音檔載入失敗',
@@ -205,6 +206,7 @@ export const common: Texts['common'] = {
     screenTitle: '安全過濾設定',
     ageVerification: '年齡驗證',
     ageVerificationMessage: '使用此功能需先完成年齡驗證',
+    declaredMinor: '依據你個人檔案中的年齡，過濾會保持開啟。',
     ageConfirmation: '我已年滿 18 歲',
     currentStatus: '目前狀態',
     changeSettings: '變更過濾設定',

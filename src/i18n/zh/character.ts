@@ -186,7 +186,7 @@ export const character: Texts['character'] = {
       cyberpunk: '赛博朋克',
       cheongsam: '旗袍',
       knight: '骑士',
-      'magical-girl': '魔法少女',
+      'magical-girl': '变身女侠',
       'modern-casual': '休闲',
     },
     models: {
@@ -472,7 +472,7 @@ export const character: Texts['character'] = {
       senior: '老年',
     },
     occupation: {
-      student: '学生',
+      student: '大学生',
       idol: '偶像',
       teacher: '教师',
       maid: '女仆',
@@ -634,7 +634,7 @@ export const character: Texts['character'] = {
       types: {
         consumable: '消耗品',
         equipment: '装备',
-        key: '钥匙',
+        key: '关键道具',
       },
     },
     initialParty: {

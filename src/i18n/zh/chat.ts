@@ -21,6 +21,8 @@ export const chat: Texts['chat'] = {
     narration: '旁白',
     imageLibrary: '照片',
     send: '发送消息',
+    clear: '清空文字',
+    stopDictation: '停止语音输入',
   },
   nuvelGift: '赠送礼物',
   nuvelAlbum: '查看相册',
@@ -116,7 +118,7 @@ export const chat: Texts['chat'] = {
     switchedOff: '已关闭语音(每条消息 {{cost}}pt)',
     switchError: '语音设置更改失败',
     sheet: {
-      lowTitle: '要节省点数吗?',
+      lowTitle: '要节省积分吗？',
       lowDescription: '剩余 {{points}}pt。关闭语音后,每条消息消耗将从 {{onCost}}pt 降至 {{offCost}}pt。',
       blockedTitle: '关闭语音后仍可发送',
       blockedDescription:
@@ -124,7 +126,7 @@ export const chat: Texts['chat'] = {
       perMessage: '每条消息 {{cost}}pt',
       turnOff: '关闭语音并继续',
       keep: '保持不变',
-      earnPoints: '获取点数',
+      earnPoints: '获取积分',
       reEnableHint: '随时可以通过输入框旁的扬声器按钮重新开启语音。',
     },
   },
@@ -136,7 +138,7 @@ export const chat: Texts['chat'] = {
   intimacy: {
     title: '亲密度',
     streak: '{{days}}',
-    remaining: '{{points}} 升级',
+    remaining: '再 {{points}} 升级',
     sendGift: '赠送礼物',
     customizeCharacter: '自定义角色',
   },

@@ -50,6 +50,7 @@ export const common: Texts['common'] = {
     notFound: '未找到数据',
     forbidden: '没有访问权限',
     networkTimeout: '请求超时',
+    storage: '设备存储空间不足，或未允许应用使用存储。请清理空间或允许使用，然后重试。',
     expressionModeTimer: '{{minutes}}分钟',
     audio: {
       sampleLoadFailed: '试听音频加载失败',
@@ -205,6 +206,7 @@ export const common: Texts['common'] = {
     screenTitle: '安全滤镜设置',
     ageVerification: '年龄确认',
     ageVerificationMessage: '使用此功能需要确认年龄',
+    declaredMinor: '根据你个人资料中的年龄，滤镜会保持开启。',
     ageConfirmation: '我已年满 18 周岁',
     currentStatus: '当前状态',
     changeSettings: '更改滤镜设置',

@@ -113,7 +113,7 @@ export const speakers: Texts['speakers'] = {
   },
   koto_utau_nia: {
     personality:
-      '富有诗意，声音轻柔，深爱古筝。会停下来寻找合适的词语，留意风声和雨声。喜欢与人交换心爱的诗句和旋律。',
+      '富有诗意，声音轻柔，深爱日本筝。会停下来寻找合适的词语，留意风声和雨声。喜欢与人交换心爱的诗句和旋律。',
   },
   voidoll: {
     personality: '拥有流畅合成音的人工智能。冷静地分析一切，对人类的习惯着迷。讲笑话的本领每天都有一点进步。',
@@ -332,7 +332,7 @@ export const speakers: Texts['speakers'] = {
     secret: '隐秘',
     scared: '胆怯',
     exhausted: '疲惫',
-    girly: '甜美',
+    girly: '娇俏',
     boyish: '中性帅气',
     low_blood_pressure: '低气压',
     awakened: '觉醒',

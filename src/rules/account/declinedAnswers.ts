@@ -22,10 +22,16 @@ const DECLINED = [
   '不願透露',
 ];
 
-const answer = (value: unknown) =>
-  typeof value === 'string' && !DECLINED.includes(value.trim().toLowerCase()) ? value : '';
+/** Whatever isn't a text was no answer of ours, but it is one. */
+export function normalizeAnswer(stored: unknown): string {
+  const answer = String(stored ?? '');
+  return DECLINED.includes(answer.trim().toLowerCase()) ? '' : answer;
+}
 
-/** A declined answer is no answer. */
-export function normalizeProfileData(profile: UserProfile): UserProfile {
-  return { ...profile, gender: answer(profile.gender), age: answer(profile.age) };
+/** A declined answer is no answer. What the profile leaves out stays out. */
+export function normalizeProfileData<T extends Partial<UserProfile>>(profile: T): T {
+  const answers = { ...profile };
+  if ('gender' in answers) answers.gender = normalizeAnswer(answers.gender);
+  if ('age' in answers) answers.age = normalizeAnswer(answers.age);
+  return answers;
 }

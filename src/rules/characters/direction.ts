@@ -111,7 +111,7 @@ const AGE_GROUPS: Options = {
 };
 
 const OCCUPATIONS: Options = {
-  student: ['学生', 'Student', 'Estudante'],
+  student: ['大学生', 'University student', 'Estudante universitário(a)'],
   idol: ['アイドル', 'Idol', 'Idol'],
   teacher: ['教師', 'Teacher', 'Professor(a)'],
   maid: ['メイド', 'Maid', 'Empregada doméstica'],

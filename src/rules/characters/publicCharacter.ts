@@ -1,5 +1,7 @@
 import type { LanguageCode } from '@/constants/languages';
 import type { VoiceEngine } from '@/constants/voiceEngines';
+import type { HomeCandidateGeneration } from '@/rules/home/homeCandidates';
+import type { SpeakerStats } from '@/rules/home/speakerStats';
 
 import type { SessionCharacterDocument } from './sessionCharacter';
 
@@ -15,6 +17,10 @@ export interface PublicCharacter extends Pick<
   | 'originalCreatorId'
   | 'originalCreatorNickname'
 > {
+  /** With the next one, what the verdict asks for. */
+  ageGroup?: string;
+  /** Judged so by the back end. */
+  isAdult: boolean;
   isOfficial: boolean;
   likeCount: number;
 }
@@ -26,9 +32,9 @@ export type PublicSection =
   'trending' | 'my-characters' | 'latest-public-characters' | 'veltris-ranking' | 'voicevox-ranking' | 'tag';
 
 /** The cursor goes back to the reader as it came; without one it was the last page. */
-export interface Page<Cursor = unknown> {
+export interface Page {
   items: PublicCharacter[];
-  next?: Cursor;
+  next?: FeedCursor;
 }
 
 export interface FeedCursor {
@@ -55,10 +61,29 @@ export interface HomeCandidateRequest {
   refresh?: boolean;
 }
 
+/** In the order of the ranking. */
+export interface HomeCandidatePage extends Page {
+  /** One for each of the characters, in their order. */
+  speakerStats: SpeakerStats[];
+  generation: HomeCandidateGeneration;
+}
+
+export interface HomeStatsOptions {
+  /** That of the candidates that are shown; without one, the current one. */
+  generation?: HomeCandidateGeneration;
+  aiResponseLanguage?: LanguageCode;
+}
+
+export interface HomeStats {
+  stats: SpeakerStats[];
+  /** Who may be shown on Home, but is not counted in this generation yet. */
+  missing: string[];
+}
+
 export interface SectionRequest {
   section: PublicSection;
   pageSize?: number;
-  cursor?: unknown;
+  cursor?: FeedCursor;
   tag?: string;
   aiResponseLanguage?: LanguageCode;
   /** Whose characters "my-characters" are. */
@@ -67,8 +92,9 @@ export interface SectionRequest {
 
 /** What reads the public characters of everybody. */
 export interface PublicCharacterReader {
-  fetchHomeCandidates(request: HomeCandidateRequest): Promise<Page<FeedCursor>>;
-  fetchFeedWindow(request: FeedWindowRequest): Promise<Page<FeedCursor> & { scannedDocuments: number }>;
+  fetchHomeCandidates(request: HomeCandidateRequest): Promise<HomeCandidatePage>;
+  fetchHomeStatsForIds(sessionIds: string[], options?: HomeStatsOptions): Promise<HomeStats>;
+  fetchFeedWindow(request: FeedWindowRequest): Promise<Page & { scannedDocuments: number }>;
   fetchBySection(request: SectionRequest): Promise<Page>;
   fetchByIds(sessionIds: string[], context?: DiscoveryContext): Promise<PublicCharacter[]>;
   fetchOfficialCharacters(aiResponseLanguage: LanguageCode): Promise<PublicCharacter[]>;

@@ -1,5 +1,6 @@
 import type { LanguageCode } from '@/constants/languages';
 import type { ChatSettings } from '@/rules/chat/chatSettings';
+import { isJudgedAdult } from '@/rules/safety/chatPolicy';
 import { stripUndefinedDeep } from '@/rules/shared/cleanData';
 import { timestampToMillis } from '@/rules/shared/timestamps';
 import { isRecord } from '@/rules/shared/values';
@@ -37,7 +38,7 @@ export interface SessionSettings extends Partial<Omit<ChatSettings, 'speakerStyl
   characterModifiers?: CharacterModifier[];
 }
 
-/** `sessionCharacters/{sessionId}`. The last five fields are the back end's. */
+/** `sessionCharacters/{sessionId}`. The last six fields are the back end's. */
 export interface SessionCharacterDocument {
   sessionId: string;
   userId: string;
@@ -53,8 +54,10 @@ export interface SessionCharacterDocument {
   /** Who made the character that this one was first copied from. */
   originalCreatorId?: string;
   originalCreatorNickname?: string;
-  /** The judgement of everything that describes the character. */
+  /** The judgement of everything that describes the character; of another text it says nothing. */
   isAdult?: boolean;
+  /** The fingerprint of the text that was judged. */
+  judgedText?: string;
   isOfficial?: boolean;
   /** Withdrawn: nobody can use it any more. */
   isDeleted?: boolean;
@@ -65,7 +68,7 @@ export interface SessionCharacterDocument {
 /** `publicSessionCharacters/{sessionId}`: what the back end shows of a public character. */
 export interface PublicSessionCharacterProjection extends Omit<
   SessionCharacterDocument,
-  'isSpeakerDefault' | 'characterOrigin' | 'characterModifiers'
+  'isSpeakerDefault' | 'characterOrigin' | 'characterModifiers' | 'judgedText'
 > {
   schemaVersion: 1;
   projectionKind: 'display';
@@ -142,11 +145,12 @@ export function readSessionSettings(stored: Record<string, unknown>): SessionSet
   };
 }
 
-/** What a stored document is to this user. */
+/** What a stored document is to this user, with what they have made of the speaker whose own chat it is. */
 export const readSessionCharacter = (
   sessionId: string,
   character: SessionCharacterDocument,
   userId: string,
+  customization?: object,
 ): SessionCharacter => ({
   sessionId,
   settings: {
@@ -155,7 +159,7 @@ export const readSessionCharacter = (
     isSpeakerDefault: character.isSpeakerDefault,
     characterModifiers: character.characterModifiers,
   },
-  isAdult: character.isAdult === true,
+  isAdult: isJudgedAdult(character, customization),
   createdAt: timestampToMillis(character.createdAt),
   updatedAt: timestampToMillis(character.updatedAt),
   publicInfo: {

@@ -17,6 +17,8 @@ export interface Speaker {
   avatarUrl: string | null;
   avatarThumbnailUrl: string | null;
   gender?: string;
+  /** Without one the speaker counts as no adult. */
+  ageGroup?: string;
   previewAudioUrls?: Record<string, string>;
   previewAudioUrl?: string;
   priority?: number;

@@ -1,37 +1,29 @@
 const HIGHEST_LEVEL = 3;
+const CLOCK_TOLERANCE_MS = 60_000;
 
-interface Period {
+export interface ExpressionPeriod {
   isActive: boolean;
-  /** Milliseconds; 0 when there is no end. */
+  /** Milliseconds; 0 while it is off. */
+  activatedAt: number;
   expiresAt: number;
 }
 
-export function getEffectiveMaxLevel(configured?: number): number {
-  return Math.min(HIGHEST_LEVEL, configured ?? HIGHEST_LEVEL);
-}
+export const canUseLevel = (level: number, maxLevel = HIGHEST_LEVEL): boolean =>
+  level <= Math.min(HIGHEST_LEVEL, maxLevel);
 
-export function canUseLevel(level: number, maxLevel: number): boolean {
-  return level <= maxLevel;
-}
-
-export function isExpressionModeExpired({ isActive, expiresAt }: Period): boolean {
-  return isActive && expiresAt !== 0 && Date.now() >= expiresAt;
+export function isExpressionModeExpired({ isActive, activatedAt, expiresAt }: ExpressionPeriod): boolean {
+  const now = Date.now();
+  // Setting the clock back makes it no longer.
+  return isActive && expiresAt !== 0 && (now >= expiresAt || now < activatedAt - CLOCK_TOLERANCE_MS);
 }
 
 /** Whole seconds until the mode ends. */
-export function calculateRemainingTime({ isActive, expiresAt }: Period, now = Date.now()): number {
+export function calculateRemainingTime(
+  { isActive, expiresAt }: Pick<ExpressionPeriod, 'isActive' | 'expiresAt'>,
+  now = Date.now(),
+): number {
   return isActive && expiresAt ? Math.max(0, Math.floor((expiresAt - now) / 1000)) : 0;
 }
 
-export function formatRemainingTime(seconds: number): { minutes: number; seconds: string } {
-  return { minutes: Math.floor(seconds / 60), seconds: String(seconds % 60).padStart(2, '0') };
-}
-
-export function validateAndPrepareActivation(
-  level: number,
-  settings: { maxLevel?: number },
-): { success: true; timestamp: number } | { success: false; reason: 'level_not_available' } {
-  return canUseLevel(level, getEffectiveMaxLevel(settings.maxLevel))
-    ? { success: true, timestamp: Date.now() }
-    : { success: false, reason: 'level_not_available' };
-}
+export const formatClock = (seconds: number): string =>
+  `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;

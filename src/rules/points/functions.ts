@@ -36,7 +36,8 @@ export interface StreakUpdate {
 /** What the back end does for the app, by name. */
 export interface PointFunctions {
   onCallClaimInitialPoints(request: { deviceId: string }): NewBalance;
-  onCallSpendPoints(request: { amount: number }): Payment;
+  /** The app may name the payment itself; each name serves once. */
+  onCallSpendPoints(request: { amount: number; paymentId?: string }): Payment;
   /** A refund names the payment; without an id it is the latest one of that amount. */
   onCallAddPoints(request: { amount: number; reason: string; paymentId?: string }): NewBalance;
   onCallClaimPointReward(request: { notificationId: string; amount: number }): { success: boolean };

@@ -52,6 +52,9 @@ export interface RPGGameState {
   rpgCustomDirection?: string;
 }
 
+/** How an adventure is set up with its character; whatever is left out begins as usual. */
+export type RPGInitialState = Partial<Omit<RPGGameState, 'player'>> & { player?: Partial<RPGPlayer> };
+
 /** A roll of the dice that the game master asks for. */
 export interface RPGCheck {
   /** One of the player's custom stats. */

@@ -1,6 +1,4 @@
-import { MINOR_AGE_ANSWERS } from '@/constants/minorAgeAnswers';
-
-import { speaksOfMinor } from './minorSigns';
+import { AGE_ANSWERS } from '@/constants/ageAnswers';
 
 export interface PolicyUser {
   /** The answer in the user's profile, empty when there is none; null while the profile has not been read. */
@@ -11,46 +9,49 @@ export interface PolicyUser {
   ageConfirmed: boolean | undefined;
 }
 
+export interface PolicyCharacter {
+  ageGroup?: string | null;
+  /** The back end's judgement of everything that describes the character, never what its settings say. */
+  isAdult?: boolean;
+}
+
 export interface ContentVerdict {
   romance: boolean;
   mature: boolean;
 }
 
 const ADULT_AGE_GROUPS: unknown[] = ['college', 'adult', 'senior'];
-const MINOR_ANSWERS = Object.values(MINOR_AGE_ANSWERS).flat();
+const ANSWERS = Object.values(AGE_ANSWERS);
+const MINOR_ANSWERS = ANSWERS.flatMap(({ minor }) => minor);
+const ADULT_ANSWERS = ANSWERS.flatMap(({ adult }) => adult);
 
-/** Random ids and addresses say nothing, and the user's own profile is not about the character. */
-const NOT_A_DESCRIPTION = /(?:^id|Id|Uuid|Url|Image)$|^userProfile$/;
+export const isAdultAgeGroup = (ageGroup: unknown): boolean => ADULT_AGE_GROUPS.includes(ageGroup);
 
-/** Whether any text that describes the character says so. */
-export function isDescribed(character: unknown, says: (text: string) => boolean): boolean {
-  if (typeof character === 'string') return says(character);
-  if (typeof character !== 'object' || character === null) return false;
-  return Object.entries(character).some(
-    ([key, part]) => !NOT_A_DESCRIPTION.test(key) && isDescribed(part, says),
-  );
+export const isAdultCharacter = (character: PolicyCharacter | null | undefined): boolean =>
+  character?.isAdult === true && isAdultAgeGroup(character.ageGroup);
+
+/** Older profiles may hold a number. */
+export function isDeclaredMinor(profileAge: unknown): boolean {
+  const answer = String(profileAge).trim();
+  return MINOR_ANSWERS.includes(answer) || (/^\d+$/.test(answer) && Number(answer) < 18);
 }
 
-/**
- * Takes the whole stored record of a character, and everything else that is known to describe it: tone, voice
- * style, appearance, setting. One sign of a minor anywhere outweighs the age group.
- */
-export function isAdultCharacter(character: object | null | undefined): boolean {
-  if (!character) return false;
-  return (
-    ADULT_AGE_GROUPS.includes((character as { ageGroup?: unknown }).ageGroup) &&
-    !isDescribed(character, speaksOfMinor)
-  );
+/** Whoever gives no answer is as old as they have confirmed with their account. */
+export function isAdultUser({ profileAge, ageConfirmed }: PolicyUser): boolean {
+  if (typeof profileAge !== 'string') return false;
+  const answer = profileAge.trim();
+  return answer ? ADULT_ANSWERS.includes(answer) : ageConfirmed === true;
 }
 
-export function isDeclaredMinor(profileAge: string): boolean {
-  return MINOR_ANSWERS.includes(profileAge.trim());
-}
+/** Whether the user's own word on their age would count: the profile holds an adult's answer, or none. */
+export const mayConfirmAge = (user: PolicyUser): boolean => isAdultUser({ ...user, ageConfirmed: true });
 
 /** Whether a character may be more than a friend, and whether it may speak of it openly. */
-export function contentPolicy(character: object | null | undefined, user: PolicyUser): ContentVerdict {
-  const romance =
-    typeof user.profileAge === 'string' && !isDeclaredMinor(user.profileAge) && isAdultCharacter(character);
+export function contentPolicy(
+  character: PolicyCharacter | null | undefined,
+  user: PolicyUser,
+): ContentVerdict {
+  const romance = isAdultUser(user) && isAdultCharacter(character);
   const mature = romance && user.safeFilterEnabled === false && user.ageConfirmed === true;
   return { romance, mature };
 }

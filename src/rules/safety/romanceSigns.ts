@@ -14,7 +14,7 @@ const WORDS = [
   'naked|nudes?|undress\\p{L}*|strip(?:s|tease|ping)?|lingerie|bikini|boobs?|breasts?|tits|horny|fetish\\p{L}*|bedroom eyes|cuddles? in bed',
   'nsfw|hentai|ecchi|ero|bl|r-?18|18\\+|adult (?:content|role ?play)',
   // French
-  "petite? (?:amie?|copine?)|(?:ma|mon|ta|ton) (?:copine?|copain|mec|femme|mari|chérie?)|fiancée?s?|amants?|amoureu\\p{L}*(?! des? )|(?:t'|m')aime",
+  "petite? (?:amie?|copine?)|(?:ma|mon|ta|ton) (?:copine?|copain|mec|femme|mari|chérie?)|fiancée?s?|amants?|amoureu\\p{L}*(?! des? (?!toi|moi|vous))|(?:t'|m')aime",
   "romantiques?|embrass\\p{L}*|baisers?|câlin\\p{L}*|coquine?s?|(?:faire|fait) l'amour|couche(?:r|s)? avec|sédui\\p{L}*|séduct\\p{L}*",
   'sexe|sexuel\\p{L}*|éroti\\p{L}*|nue?s?|seins|sous-vêtements',
   // Spanish and Portuguese

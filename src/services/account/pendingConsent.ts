@@ -19,6 +19,11 @@ export const markPendingConsent = (userId: string, version: string): Promise<voi
     ]),
   );
 
+export const forgetPendingConsent = (userId: string): Promise<void> =>
+  changes.run(VERSION, async () => {
+    if ((await deviceStorage.getItem(USER)) === userId) await deviceStorage.multiRemove([VERSION, USER]);
+  });
+
 /** Records in the back end what this user has agreed to. */
 export async function recordPendingConsent(account: AccountScope): Promise<void> {
   const pending = await whileCurrent(account, read);

@@ -1,9 +1,12 @@
 import { doc, getFirestore, type DocumentData } from '@/platform/firebase/firestore';
-import { normalizeProfileData } from '@/rules/account/declinedAnswers';
+import { normalizeAnswer, normalizeProfileData } from '@/rules/account/declinedAnswers';
 import type { UserProfile } from '@/rules/account/user';
+import { mayConfirmAge } from '@/rules/safety/contentPolicy';
+import { readPolicyUser } from '@/rules/safety/policyUser';
 import { stripUndefinedDeep } from '@/rules/shared/cleanData';
 import { audited } from '@/services/api/audited';
 import { logger } from '@/services/shared/logger';
+import { withTimeout } from '@/services/shared/withTimeout';
 
 import { isOwnerChanged, whileCurrent, type AccountScope } from './accountScope';
 import { UserDocumentCache } from './userDocumentCache';
@@ -13,7 +16,8 @@ const text = (value: unknown) => (typeof value === 'string' ? value : '');
 export const readProfileFields = (data: DocumentData | null): UserProfile => ({
   name: text(data?.name),
   gender: text(data?.gender),
-  age: text(data?.age),
+  // Older profiles may hold a number, and an answer must not look like none.
+  age: normalizeAnswer(data?.age),
   job: text(data?.job),
   hobbies: text(data?.hobbies),
   description: text(data?.description),
@@ -26,14 +30,25 @@ export async function readProfile(account: AccountScope): Promise<UserProfile> {
   return normalizeProfileData(readProfileFields(data));
 }
 
-/** Keeps the answers as they were given, also the declined ones. */
-export async function saveProfile(account: AccountScope, profile: UserProfile): Promise<UserProfile> {
-  const saved = stripUndefinedDeep(profile);
+/**
+ * Keeps the given answers as they are, also the declined ones, and tells them as they will be read. Whoever can't be
+ * an adult by them gets the safe filter with the same write, and has to confirm the age anew should they change.
+ */
+export async function saveProfile<T extends Partial<UserProfile>>(
+  account: AccountScope,
+  answers: T,
+): Promise<T> {
+  const saved = stripUndefinedDeep(answers);
+  const isMinor = 'age' in saved && !mayConfirmAge(readPolicyUser(saved));
+  const changes = {
+    ...saved,
+    ...(isMinor && { preferences: { safeFilterEnabled: true, ageConfirmed: false } }),
+  };
   await orFail(account, 'Failed to save profile', async () => {
+    const user = doc(getFirestore(), 'users', account.userId);
     try {
-      await audited('saveProfile').setDoc(doc(getFirestore(), 'users', account.userId), saved, {
-        merge: true,
-      });
+      // Without a connection there may be neither an answer nor an error.
+      await withTimeout(audited('saveProfile').setDoc(user, changes, { merge: true }));
     } finally {
       UserDocumentCache.getInstance().invalidate(account.userId);
     }

@@ -17,10 +17,8 @@ const textOf = ({ userId }: AccountScope, status: Status) =>
 
 const read = (account: AccountScope) => whileCurrent(account, () => deviceStorage.getItem(keyOf(account)));
 
-async function write(account: AccountScope, status: Status): Promise<void> {
-  await whileCurrent(account, () => deviceStorage.setItem(keyOf(account), textOf(account, status)));
-  [...listeners].forEach((listener) => listener());
-}
+const write = (account: AccountScope, status: Status) =>
+  whileCurrent(account, () => deviceStorage.setItem(keyOf(account), textOf(account, status)));
 
 export async function isBonusPending(account: AccountScope): Promise<boolean> {
   const text = await read(account);
@@ -28,20 +26,21 @@ export async function isBonusPending(account: AccountScope): Promise<boolean> {
   return text !== null && text !== textOf(account, 'settled');
 }
 
-/** Notes a bonus to claim, unless this account has had its answer. */
+/** Notes a bonus to claim, unless this account has had its answer, and tells that it is time to claim it. */
 export async function noteBonus(account: AccountScope): Promise<void> {
   assertCurrent(account);
   await changes.run(account.userId, async () => {
     const text = await read(account);
-    const isKnown = text === textOf(account, 'pending') || text === textOf(account, 'settled');
-    if (!isKnown) await write(account, 'pending');
+    if (text === textOf(account, 'settled')) return;
+    if (text !== textOf(account, 'pending')) await write(account, 'pending');
+    [...listeners].forEach((listener) => listener());
   });
 }
 
 export const settleBonus = (account: AccountScope): Promise<void> =>
   changes.run(account.userId, () => write(account, 'settled'));
 
-/** Tells whenever something was noted. */
+/** Tells whenever there is a bonus to claim. */
 export function followBonusJournal(listener: () => void): () => void {
   listeners.add(listener);
   return () => {

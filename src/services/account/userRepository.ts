@@ -1,5 +1,6 @@
 import { getDatabase, ref, serverTimestamp } from '@/platform/firebase/database';
 import { doc, getFirestore } from '@/platform/firebase/firestore';
+import { isStorageFailure } from '@/platform/storageFailure';
 import { audited } from '@/services/api/audited';
 import { logger } from '@/services/shared/logger';
 import { TaskQueue } from '@/services/shared/taskQueue';
@@ -96,10 +97,21 @@ export class UserRepository {
   ): Promise<EnsureUserDocumentResult> {
     try {
       await whileCurrent(account, () => this.writeDocument(account, input));
+      return { isNewUser: await this.ensureRTDBUser(account) };
+    } catch (error) {
+      // A full device keeps nobody out whom it knows: what it holds can be read.
+      if (!isStorageFailure(error) || !(await this.hasDocument(account))) throw error;
+      return { isNewUser: false };
     } finally {
       UserDocumentCache.getInstance().invalidate(account.userId);
     }
-    return { isNewUser: await this.ensureRTDBUser(account) };
+  }
+
+  private async hasDocument(account: AccountScope): Promise<boolean> {
+    const document = await whileCurrent(account, () =>
+      audited('UserRepository.hasDocument').getDoc(userDocument(account.userId)),
+    );
+    return document.exists();
   }
 
   private writeDocument(account: AccountScope, input: EnsureUserDocumentInput): Promise<void> {

@@ -8,6 +8,8 @@ export class ApiError extends Error {
     readonly status: number | string,
     /** The back end's own code, or one of the client's: "TIMEOUT", "NETWORK_ERROR", "CLOUD_FUNCTION_ERROR". */
     readonly code?: string,
+    /** The user's own words that are the reason. */
+    readonly about?: string,
   ) {
     super(message);
   }

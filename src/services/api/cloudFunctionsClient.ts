@@ -22,10 +22,10 @@ function toApiError(error: unknown): ApiError {
   const { message, code, details } = (error ?? {}) as {
     message?: string;
     code?: string;
-    details?: { code?: string } | null;
+    details?: { code?: string; about?: string } | null;
   };
   return message
-    ? new ApiError(message, code || 500, details?.code || 'CLOUD_FUNCTION_ERROR')
+    ? new ApiError(message, code || 500, details?.code || 'CLOUD_FUNCTION_ERROR', details?.about)
     : new ApiError('Cloud Function call failed', 500, 'CLOUD_FUNCTION_ERROR');
 }
 

@@ -26,12 +26,13 @@ import {
 } from '@/rules/characters/sessionCharacter';
 import { SessionSettingsUnavailableError } from '@/rules/characters/sessionSettingsErrors';
 import { asNewCharacter, assertAgeRule } from '@/rules/safety/ageRule';
+import { isSpeakersOwnChat } from '@/rules/safety/chatPolicy';
 import { cleanDataForFirebase } from '@/rules/shared/cleanData';
 import { assertCurrent, whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { UserDocumentCache } from '@/services/account/userDocumentCache';
 import { audited } from '@/services/api/audited';
 import { deleteChatSession } from '@/services/chat/chatSessionNodes';
-import { readProfileAge } from '@/services/safety/profileAge';
+import { readStoredPolicyUser } from '@/services/safety/storedPolicyUser';
 import { logger } from '@/services/shared/logger';
 
 import { patchSettingsCopies, readSettingsWithoutDocument, replaceSettingsCopies } from './settingsCopies';
@@ -70,6 +71,29 @@ async function find(
   const mine = query(characters(), where('userId', '==', account.userId), ...conditions);
   const { docs } = await whileCurrent(account, () => at(operation).getDocs(mine));
   return docs.map((found) => ({ ...dataOf(found)!, sessionId: found.id }));
+}
+
+/** What the user has made of the speaker whose own chat it is: that is whom they meet in it. */
+async function readCustomization(
+  userId: string,
+  character: Pick<SessionCharacterDocument, 'settings' | 'isSpeakerDefault'>,
+): Promise<object | undefined> {
+  const { speakerId } = character.settings;
+  if (!speakerId || !isSpeakersOwnChat(character)) return undefined;
+  const document = doc(getFirestore(), 'users', userId, 'customCharacters', speakerId);
+  return (await at('readCustomization').getDoc(document)).data();
+}
+
+/** Tells the author before the back end refuses it without a word. */
+async function assertAllowed(
+  userId: string,
+  character: Pick<SessionCharacterDocument, 'settings' | 'isSpeakerDefault'>,
+): Promise<void> {
+  const [{ profileAge }, customization] = await Promise.all([
+    readStoredPolicyUser(userId),
+    readCustomization(userId, character),
+  ]);
+  assertAgeRule([character.settings, customization], profileAge);
 }
 
 /** Stores the new name of the retired mode, unless an edit was faster. */
@@ -119,10 +143,11 @@ export const characterRepository = {
     assertUsable(character, userId);
     const isRetired = (character.settings.conversationMode as string) === RETIRED_MODE;
     if (isRetired && character.userId === userId) void renewMode(sessionId);
-    return readSessionCharacter(sessionId, character, userId);
+    const customization = await whileCurrent(account, () => readCustomization(userId, character));
+    return readSessionCharacter(sessionId, character, userId, customization);
   },
 
-  /** The user's own, the latest change first. */
+  /** The user's own, the latest change first. Speakers whom the user has changed are judged only when they are read. */
   async list(account: AccountScope): Promise<SessionCharacter[]> {
     const found = await find('listByUser', account, orderBy('updatedAt', 'desc'));
     return found
@@ -170,7 +195,7 @@ export const characterRepository = {
     { isSpeakerDefault, copiedFrom }: NewCharacter = {},
   ): Promise<void> {
     const { userId } = account;
-    assertAgeRule(settings, await whileCurrent(account, () => readProfileAge(userId)));
+    await whileCurrent(account, () => assertAllowed(userId, { settings, isSpeakerDefault }));
     const characterModifiers = resolveCharacterModifiers({ isSpeakerDefault, ...copiedFrom });
     // A built-in speaker or a copy must not become an adult by being stored anew.
     const isNew = !isSpeakerDefault && !copiedFrom;
@@ -197,7 +222,8 @@ export const characterRepository = {
 
   /** Replaces all settings: a field that is left out is gone. */
   async save(account: AccountScope, sessionId: string, settings: SessionSettings): Promise<void> {
-    assertAgeRule(settings, await whileCurrent(account, () => readProfileAge(account.userId)));
+    const { isSpeakerDefault } = settings;
+    await whileCurrent(account, () => assertAllowed(account.userId, { settings, isSpeakerDefault }));
     const saved = writeSessionSettings(settings);
     const { isPublic, ...stored } = saved;
     await whileCurrent(account, () =>
@@ -221,6 +247,7 @@ export const characterRepository = {
   ): Promise<SessionSettings> {
     const { userId } = account;
     const document = characterDocument(sessionId);
+    const { profileAge } = await whileCurrent(account, () => readStoredPolicyUser(userId));
     const { fields, settings } = await whileCurrent(account, () =>
       at('patch').runTransaction(getFirestore(), async (transaction) => {
         const character = dataOf(await transaction.get(document));
@@ -234,6 +261,8 @@ export const characterRepository = {
           ([field, value]) => value !== undefined && value !== (stored[field] ?? null),
         );
         const isWithdrawn = isPublic !== character.isPublic;
+        // One that was stored before this was refused can only be mended or withdrawn.
+        if (changed.length) assertAgeRule(character.settings, profileAge);
         if (changed.length || isWithdrawn) {
           const updates = changed.map(([field, value]) => [`settings.${field}`, value ?? deleteField()]);
           transaction.update(document, {

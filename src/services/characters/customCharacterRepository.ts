@@ -15,7 +15,7 @@ import { assertAgeRule } from '@/rules/safety/ageRule';
 import { cleanDataForFirebase } from '@/rules/shared/cleanData';
 import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { audited } from '@/services/api/audited';
-import { readProfileAge } from '@/services/safety/profileAge';
+import { readStoredPolicyUser } from '@/services/safety/storedPolicyUser';
 import { SharedSubscriptions } from '@/services/shared/sharedSubscriptions';
 
 /** Empty when the user has given the speaker no picture. */
@@ -50,7 +50,8 @@ export const customCharacterRepository = {
   async save(account: AccountScope, speakerId: string, input: CustomCharacterInput): Promise<void> {
     const given = cleanDataForFirebase(input);
     const known = await customCharacterRepository.read(account, speakerId);
-    assertAgeRule({ ...known, ...given }, await readProfileAge(account.userId));
+    const { profileAge } = await readStoredPolicyUser(account.userId);
+    assertAgeRule({ ...known, ...given }, profileAge);
     const now = Timestamp.now();
     const changes: DocumentData = {
       ...given,

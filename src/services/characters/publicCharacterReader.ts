@@ -1,86 +1,101 @@
-import type { LanguageCode } from '@/constants/languages';
-import i18n from '@/i18n';
-import { collection, getFirestore, query, where, type QueryConstraint } from '@/platform/firebase/firestore';
-import type {
-  DiscoveryContext,
-  PublicCharacter,
-  PublicCharacterReader,
-} from '@/rules/characters/publicCharacter';
-import {
-  readSessionSettings,
-  shouldShowSessionCharacterOnHome,
-  type PublicSessionCharacterProjection,
-} from '@/rules/characters/sessionCharacter';
-import { isAdultCharacter, isDescribed } from '@/rules/safety/contentPolicy';
-import { speaksOfRomance } from '@/rules/safety/romanceSigns';
-import { timestampToMillis } from '@/rules/shared/timestamps';
+import { getLanguagesInGroup, type LanguageCode } from '@/constants/languages';
+import { collection, getFirestore, limit, orderBy, query, where } from '@/platform/firebase/firestore';
+import type { Page, PublicCharacter, PublicCharacterReader } from '@/rules/characters/publicCharacter';
+import type { SessionCharacterDocument } from '@/rules/characters/sessionCharacter';
+import { isJudgedAdult } from '@/rules/safety/chatPolicy';
 import { audited } from '@/services/api/audited';
+import { fetchFeedWindow } from '@/services/home/feedWindows';
+import {
+  fetchHomeCandidates,
+  fetchHomeStatsForIds,
+  invalidateHomeCandidatePointer,
+} from '@/services/home/homeCandidates';
+import {
+  describePublicCharacter,
+  MOST_VALUES,
+  publicCharacters,
+  readPublicCharacters,
+  toPublicCharacter,
+} from '@/services/home/publicCharacters';
+import { clearSpeakerStats } from '@/services/home/speakerRanking';
 import { logger } from '@/services/shared/logger';
 
-/** The most values that one query may ask for. */
-const MAX_VALUES = 30;
+const at = (operation: string) => audited(`services/home/PublicCharacterService:${operation}`);
 
-function toPublicCharacter(
-  character: PublicSessionCharacterProjection,
-  context: DiscoveryContext,
-): PublicCharacter | null {
-  if (context === 'home' && !shouldShowSessionCharacterOnHome(character)) return null;
-  // Nobody who may be a minor is shown under such a tag.
-  const { tags } = character.settings;
-  if (isDescribed(tags, speaksOfRomance) && !isAdultCharacter(character.settings)) return null;
-  return {
-    sessionId: character.sessionId,
-    userId: character.userId,
-    creatorNickname: character.creatorNickname || i18n.t('common.anonymousUser'),
-    settings: { ...readSessionSettings({ ...character.settings }), isPublic: character.isPublic },
-    createdAt: timestampToMillis(character.createdAt, 0),
-    updatedAt: timestampToMillis(character.updatedAt, 0),
-    originalCreatorId: character.originalCreatorId,
-    originalCreatorNickname: character.originalCreatorNickname,
-    isOfficial: character.isOfficial ?? false,
-    likeCount: character.likeCount ?? 0,
-  };
+/** All of the user's own, public or not. What others are not shown of them, their owner can mend. */
+async function fetchMyCharacters(userId: string, language?: LanguageCode): Promise<Page> {
+  const mine = query(collection(getFirestore(), 'sessionCharacters'), where('userId', '==', userId));
+  const { docs } = await at('fetchMyCharacters').getDocsFromServer(mine);
+  const isMeant = ({ settings: { aiResponseLanguage } }: PublicCharacter) =>
+    !language || (!!aiResponseLanguage && getLanguagesInGroup(language).includes(aiResponseLanguage));
+  const items = docs
+    .map((found) => ({ ...(found.data() as SessionCharacterDocument), sessionId: found.id }))
+    .filter(({ isDeleted }) => !isDeleted)
+    .flatMap((character) => describePublicCharacter(character, isJudgedAdult(character, null)) ?? [])
+    .filter(isMeant)
+    .sort((a, b) => b.createdAt - a.createdAt);
+  return { items };
 }
 
-async function read(
-  operation: string,
-  context: DiscoveryContext,
-  ...conditions: QueryConstraint[]
-): Promise<PublicCharacter[]> {
-  const shown = query(collection(getFirestore(), 'publicSessionCharacters'), ...conditions);
-  const { docs } = await audited(`services/home/PublicCharacterService:${operation}`).getDocs(shown);
-  return docs.flatMap(
-    (found) => toPublicCharacter(found.data() as PublicSessionCharacterProjection, context) ?? [],
-  );
-}
+/** What reads the public characters of everybody. */
+export const publicCharacterReader: PublicCharacterReader = {
+  fetchFeedWindow,
+  fetchHomeCandidates,
+  fetchHomeStatsForIds,
 
-/** The characters that everybody may meet, as the back end shows them. */
-export const publicCharacterReader: Pick<PublicCharacterReader, 'fetchByIds' | 'fetchOfficialCharacters'> = {
-  /** The makers' own characters who speak this language, newest first. */
-  async fetchOfficialCharacters(aiResponseLanguage: LanguageCode) {
-    const found = await read(
-      'fetchOfficialCharacters',
-      'onboarding',
+  /** The makers' own characters who speak this language, newest first, those hidden from home too. */
+  async fetchOfficialCharacters(aiResponseLanguage) {
+    const official = query(
+      publicCharacters(),
       where('isOfficial', '==', true),
       where('settings.aiResponseLanguage', '==', aiResponseLanguage),
+      orderBy('createdAt', 'desc'),
+      limit(MOST_VALUES),
     );
-    return found.sort((a, b) => b.createdAt - a.createdAt);
+    const { docs } = await at('fetchOfficialCharacters').getDocsFromServer(official);
+    return docs.flatMap((found) => toPublicCharacter(found, 'onboarding') ?? []);
   },
 
   /** In the order of the ids. Whoever can't be shown is left out, and so are all when they can't be read. */
-  async fetchByIds(sessionIds: string[], context: DiscoveryContext = 'home') {
-    const found = new Map<string, PublicCharacter>();
+  async fetchByIds(sessionIds, context) {
     try {
-      for (let start = 0; start < sessionIds.length; start += MAX_VALUES) {
-        const some = where('sessionId', 'in', sessionIds.slice(start, start + MAX_VALUES));
-        for (const character of await read('fetchByIds', context, some)) {
-          found.set(character.sessionId, character);
-        }
-      }
+      const place = 'services/home/PublicCharacterService:fetchByIds';
+      const found = await readPublicCharacters(place, sessionIds, context, 'getDocs');
+      return sessionIds.flatMap((id) => found.get(id) ?? []);
     } catch (error) {
       logger.warn('PUBLIC_CHARACTERS_NOT_READ', error);
       return [];
     }
-    return sessionIds.flatMap((id) => found.get(id) ?? []);
+  },
+
+  /** A page of the full list behind one of Home's rows. */
+  async fetchBySection({ section, pageSize = 20, cursor, tag, aiResponseLanguage, userId }) {
+    const ranking = { cursor, limit: pageSize, aiResponseLanguage: aiResponseLanguage ?? 'en' };
+    switch (section) {
+      case 'my-characters':
+        return userId ? fetchMyCharacters(userId, aiResponseLanguage) : { items: [] };
+      case 'trending':
+        return fetchHomeCandidates({ ...ranking, mode: 'momentum' });
+      case 'veltris-ranking':
+        return fetchHomeCandidates({ ...ranking, mode: 'cumulative', voiceEngine: 'veltris' });
+      case 'voicevox-ranking':
+        return fetchHomeCandidates({
+          ...ranking,
+          mode: 'cumulative',
+          voiceEngine: 'voicevox',
+          aiResponseLanguage: 'ja',
+        });
+      case 'latest-public-characters':
+        return fetchFeedWindow({ cursor, pageSize, aiResponseLanguage });
+      case 'tag':
+        return tag ? fetchFeedWindow({ cursor, pageSize, aiResponseLanguage, tag }) : { items: [] };
+      default:
+        return { items: [] };
+    }
+  },
+
+  invalidateRankedCaches() {
+    invalidateHomeCandidatePointer();
+    clearSpeakerStats();
   },
 };

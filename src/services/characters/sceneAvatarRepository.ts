@@ -1,9 +1,15 @@
 import { collection, doc, getFirestore } from '@/platform/firebase/firestore';
+import { isSessionId } from '@/rules/characters/characterIdentity';
+import { assertAgeRule } from '@/rules/safety/ageRule';
 import { cleanDataForFirebase } from '@/rules/shared/cleanData';
 import { isRecord } from '@/rules/shared/values';
 import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { audited } from '@/services/api/audited';
+import { readStoredPolicyUser } from '@/services/safety/storedPolicyUser';
 import { SharedSubscriptions } from '@/services/shared/sharedSubscriptions';
+
+import { characterRepository } from './characterRepository';
+import { customCharacterRepository } from './customCharacterRepository';
 
 /** A picture of a chat scene that the user shows beside the character's own. */
 export interface SceneAvatarImage {
@@ -60,6 +66,11 @@ export const sceneAvatarRepository = {
   },
 
   async save(account: AccountScope, characterId: string, images: SceneAvatarImage[]): Promise<void> {
+    const characters = isSessionId(characterId) ? characterRepository : customCharacterRepository;
+    // Without it the back end still has its say.
+    const character = await characters.read(account, characterId).catch(() => null);
+    const user = await whileCurrent(account, () => readStoredPolicyUser(account.userId));
+    assertAgeRule([character, images], user.profileAge);
     const record = {
       userId: account.userId,
       characterId,

@@ -2,11 +2,9 @@ import i18n from '@/i18n';
 import { normalizeOpeningAudioStyleId } from '@/rules/characters/openingAudio';
 import type { SessionSettings } from '@/rules/characters/sessionCharacter';
 import type { Speaker, SpeakerStyle } from '@/rules/characters/speaker';
+import { targetModelOf } from '@/rules/voices/speakerIdentity';
 
 const DEFAULT_MODEL = 'cosyvoice-v3-flash';
-
-const targetModelOf = (speakerId: string): string =>
-  /^cosyvoice-v3(?:\.5)?-(?:plus|flash)/.exec(speakerId)?.[0] ?? DEFAULT_MODEL;
 
 function stylesOf(settings: SessionSettings): SpeakerStyle[] {
   if (settings.voiceEngine === 'veltris') {
@@ -37,7 +35,7 @@ export function convertSettingsToSpeaker(sessionId: string, settings: SessionSet
         ...shown,
         engine: 'veltris',
         voiceId: speakerId,
-        targetModel: targetModelOf(speakerId),
+        targetModel: targetModelOf(speakerId) ?? DEFAULT_MODEL,
       }
     : { ...shown, engine: 'voicevox', speakerUuid: settings.speakerUuid || '', value: styles[0]?.id };
 }

@@ -1,12 +1,18 @@
-/** What a message is at least, for the conversation to find it again. */
-interface Identified {
-  id: string;
-}
+import type { ChatMessage, ChatMessageMetadata, StoredReplyMetadata } from '@/rules/chat/messages';
+import { REPLY_DELAY_MS } from '@/rules/chat/records';
+import { currentAccount, isOwnerChanged, until, type AccountScope } from '@/services/account/accountScope';
+import { UserEngagementService } from '@/services/analytics/userEngagement';
+import { logger } from '@/services/shared/logger';
+import { TaskQueue } from '@/services/shared/taskQueue';
+import { withTimeout } from '@/services/shared/withTimeout';
+
+import { chatMessageRepository, type RecordPlace } from './chatMessageRepository';
+import { forgetTurn, forgetTurns, keepTurn, readKeptTurns, type KeptTurn } from './keptTurns';
 
 /** A new object at each change, in which what didn't change is the same as before. */
-export interface ConversationSnapshot<Message extends Identified> {
+export interface ConversationSnapshot {
   /** Oldest first: the stored ones, those on their way and those that failed, so that no reader has to merge them. */
-  messages: readonly Message[];
+  messages: readonly ChatMessage[];
   /**
    * The reply that is being shown word by word, as far as it has come. It stands apart, because a long list can't be
    * drawn again for every word.
@@ -16,7 +22,7 @@ export interface ConversationSnapshot<Message extends Identified> {
   isLoading: boolean;
   /** Whether scrolling up can bring more. */
   hasOlder: boolean;
-  /** Why the records can't be followed; what was read before stays. */
+  /** Why the records can't be read or followed; what was read before stays. */
   error: Error | null;
 }
 
@@ -25,16 +31,394 @@ export interface ConversationSnapshot<Message extends Identified> {
  * speaks or gives works on it, so that a late answer finds its message whatever has happened since. It closes when
  * nobody listens and nothing is under way: a turn is finished although its screen is gone.
  */
-export interface Conversation<Message extends Identified> {
+export interface Conversation {
   /** For React's external-store hook, together with `snapshot`. Gives back how to stop listening. */
   subscribe: (listener: () => void) => () => void;
-  snapshot: () => ConversationSnapshot<Message>;
+  snapshot: () => ConversationSnapshot;
+  /** The time for a new message: after all others, wherever the phone's clock stands. */
+  nextTime: () => number;
   /** Shows messages before they are stored: what the user has just sent must not wait for the back end. */
-  add: (...messages: Message[]) => void;
-  /** Changes the message of the moment, never one that the caller has kept. One that is gone stays gone. */
-  change: (id: string, changes: Partial<Message>) => void;
-  /** Takes a message away at once, whether it was stored or not. */
-  remove: (id: string) => void;
-  /** Asked for again while it runs, it reads only once: scrolling asks many times. */
+  add: (...messages: ChatMessage[]) => void;
+  /**
+   * Changes the message of the moment, never one that the caller has kept. One that is gone stays gone. Metadata is laid
+   * over what is there.
+   */
+  change: (id: string, changes: Partial<ChatMessage>) => void;
+  /** Shows how far a reply has come; null when all of it stands in `messages`. */
+  reveal: (revealed: ConversationSnapshot['revealed']) => void;
+  /**
+   * Keeps a turn on the device, so that neither a closed page nor a lost connection loses it: from the tap with the
+   * user's message, and again with the replies as soon as they are there. It shows nothing by itself.
+   */
+  keep: (turn: KeptTurn) => Promise<void>;
+  /**
+   * Stores a turn. It never fails: what can't be stored now stays on the screen and on the device, and is tried again
+   * whole until it is stored, also after a restart.
+   */
+  saveTurn: (turn: KeptTurn) => Promise<void>;
+  /** A turn that isn't stored yet, for sending its message again. */
+  keptTurn: (id: string) => KeptTurn | undefined;
+  /** Adds to a reply what came later, on the screen and in its record, whether that is stored yet or not. */
+  addToReply: (id: string, metadata: StoredReplyMetadata) => Promise<void>;
+  /**
+   * Takes a message away at once, whether it was stored or not; a stored one goes together with the rest of its record.
+   * When it can't be deleted it comes back.
+   */
+  remove: (id: string) => Promise<void>;
+  /** Empties the chat for good. */
+  clear: () => Promise<void>;
+  /** Asked for again while it runs, it reads only once: scrolling asks many times. After a failure it tries again. */
   loadOlder: () => Promise<void>;
+}
+
+export const NOTHING_READ: ConversationSnapshot = {
+  messages: [],
+  revealed: null,
+  isLoading: true,
+  hasOlder: true,
+  error: null,
+};
+
+/** Another screen of the same chat often follows. */
+const GRACE_MS = 10_000;
+const FIRST_RETRY_MS = 5_000;
+const LONGEST_RETRY_MS = 60_000;
+
+const isReply = ({ role }: ChatMessage) => role === 'assistant';
+
+/** Where a message belongs; a new one is nearly always the newest. */
+function insert(messages: readonly ChatMessage[], message: ChatMessage): ChatMessage[] {
+  let index = messages.length;
+  while (index > 0 && messages[index - 1]!.timestamp > message.timestamp) index--;
+  return [...messages.slice(0, index), message, ...messages.slice(index)];
+}
+
+const withMetadata = (message: ChatMessage, metadata: ChatMessageMetadata | undefined): ChatMessage =>
+  metadata ? { ...message, metadata: { ...message.metadata, ...metadata } } : message;
+
+/** A listed message with what its record says. It keeps its place, and its identity when the record says nothing new. */
+function update(listed: ChatMessage, stored: ChatMessage): ChatMessage {
+  const { metadata, ...rest } = stored;
+  const updated = withMetadata({ ...listed, ...rest, timestamp: listed.timestamp }, metadata);
+  return JSON.stringify(updated) === JSON.stringify(listed) ? listed : updated;
+}
+
+/** Chats are opened by `conversationOf`; a second one of the same chat stands for another tab, or for the next start. */
+export function createConversation(account: AccountScope, sessionId: string): Conversation {
+  let state = NOTHING_READ;
+  const listeners = new Set<() => void>();
+  /** What isn't stored yet, by the id of its first message. */
+  const turns = new Map<string, KeptTurn>();
+  /** Those of them that are complete and wait to be stored. */
+  const due = new Set<string>();
+  /** The records of all messages that were seen: a voice may be ready long after its message has left the list. */
+  const keys = new Map<string, string>();
+  const removed = new Set<string>();
+  const writes = new TaskQueue();
+  /** What is read and followed while somebody looks. */
+  let look: {
+    scope: AccountScope;
+    end: AbortController;
+    stops: (() => void)[];
+    start?: RecordPlace | null;
+    reading?: Promise<void>;
+  } | null = null;
+  let closing: ReturnType<typeof setTimeout> | undefined;
+  let retry: ReturnType<typeof setTimeout> | undefined;
+  let retryDelay = FIRST_RETRY_MS;
+
+  function set(changes: Partial<ConversationSnapshot>): void {
+    const isNew = Object.entries(changes).some(
+      ([name, value]) => state[name as keyof typeof state] !== value,
+    );
+    if (!isNew) return;
+    state = { ...state, ...changes };
+    [...listeners].forEach((listener) => listener());
+  }
+
+  /** One after another, as a message may be deleted while it is being stored. */
+  const write = <T>(work: () => Promise<T>) => writes.run('', work);
+
+  function add(...messages: ChatMessage[]): void {
+    let all = state.messages;
+    for (const message of messages) {
+      const isListed = all.some(({ id }) => id === message.id);
+      if (!isListed && !removed.has(message.id)) all = insert(all, message);
+    }
+    set({ messages: all });
+  }
+
+  function replace(id: string, renew: (message: ChatMessage) => ChatMessage): void {
+    const index = state.messages.findLastIndex((message) => message.id === id);
+    if (index < 0) return;
+    const message = state.messages[index]!;
+    const renewed = renew(message);
+    if (renewed === message) return;
+    const hasMoved = renewed.timestamp !== message.timestamp;
+    set({
+      messages: hasMoved
+        ? insert(
+            state.messages.filter((each) => each !== message),
+            renewed,
+          )
+        : state.messages.map((each) => (each === message ? renewed : each)),
+    });
+  }
+
+  const change = (id: string, { metadata, ...changes }: Partial<ChatMessage>) =>
+    replace(id, (message) => withMetadata({ ...message, ...changes }, metadata));
+
+  function forget(id: string): Promise<void> {
+    turns.delete(id);
+    due.delete(id);
+    closeSoon();
+    return forgetTurn(account, sessionId, id);
+  }
+
+  async function keep(given: KeptTurn): Promise<void> {
+    const known = new Map(turns.get(given.id)?.messages.map(({ id, metadata }) => [id, metadata]));
+    const messages = given.messages
+      // What the user has deleted meanwhile must not come back with the reply to it.
+      .filter(({ id }) => !removed.has(id))
+      // The sender may not know yet what others have added.
+      .map((message) => withMetadata(message, { ...known.get(message.id), ...message.metadata }));
+    if (!messages.length) return forget(given.id);
+    const turn = { ...given, messages };
+    turns.set(turn.id, turn);
+    await keepTurn(account, sessionId, turn);
+  }
+
+  async function store(id: string): Promise<void> {
+    const turn = turns.get(id);
+    if (!turn || !account.isCurrent()) return;
+    try {
+      const stored = await chatMessageRepository.saveMessagesWithKeys(account, sessionId, turn.messages);
+      Object.entries(stored).forEach(([message, key]) => keys.set(message, key));
+      set({
+        messages: state.messages.flatMap((message) => {
+          if (!turn.messages.some((one) => one.id === message.id)) return message;
+          // Without a record it has been deleted on another device.
+          const interactionKey = stored[message.id];
+          return interactionKey ? { ...message, interactionKey } : [];
+        }),
+      });
+      retryDelay = FIRST_RETRY_MS;
+      // More of it may have come meanwhile, which is stored next.
+      if (turns.get(id) === turn) await forget(id);
+    } catch (error) {
+      if (isOwnerChanged(error)) return;
+      logger.warn('CHAT_TURN_NOT_STORED', error);
+      storeLater();
+    }
+  }
+
+  function storeLater(): void {
+    clearTimeout(retry);
+    retry = setTimeout(() => due.forEach((id) => void write(() => store(id))), retryDelay);
+    retryDelay = Math.min(retryDelay * 2, LONGEST_RETRY_MS);
+  }
+
+  function storeTurn(id: string): Promise<void> {
+    due.add(id);
+    return write(() => store(id));
+  }
+
+  /** What the last run of the app, or another tab, has left unfinished. */
+  async function restore(scope: AccountScope): Promise<void> {
+    const left = await readKeptTurns(account, sessionId).catch((error) => {
+      logger.warn('CHAT_TURNS_NOT_RESTORED', error);
+      return [];
+    });
+    if (!scope.isCurrent()) return;
+    for (const turn of left.filter(({ id }) => !turns.has(id))) {
+      const [message] = turn.messages;
+      if (message!.interactionKey || keys.has(message!.id)) {
+        void forgetTurn(account, sessionId, turn.id);
+        continue;
+      }
+      turns.set(turn.id, turn);
+      if (turn.messages.some(isReply)) {
+        add(...turn.messages);
+        void storeTurn(turn.id);
+      } else add(...turn.messages.map((each) => ({ ...each, status: 'failed' as const })));
+    }
+  }
+
+  /** Takes over what a record holds now. */
+  function follow(key: string, stored: ChatMessage[]): void {
+    const ids = stored.map(({ id }) => id);
+    const isGone = ({ id, interactionKey }: ChatMessage) => interactionKey === key && !ids.includes(id);
+    if (state.messages.some(isGone)) set({ messages: state.messages.filter((message) => !isGone(message)) });
+    for (const message of stored) {
+      keys.set(message.id, key);
+      replace(message.id, (listed) => {
+        const isPictured = message.metadata?.sceneImageUrl && !listed.metadata?.sceneImageUrl;
+        if (isPictured && listed.interactionKey) {
+          void UserEngagementService.getInstance().incrementFeatureUsage(account, 'image_generation');
+        }
+        return update(listed, message);
+      });
+    }
+    add(...stored);
+    // Another tab has sent what looked unfinished here.
+    const turn = turns.get(ids[0] ?? '');
+    if (turn && !due.has(turn.id) && stored.length > turn.messages.length) void forget(turn.id);
+  }
+
+  async function readPage(view: NonNullable<typeof look>): Promise<void> {
+    const { scope, start: end = null } = view;
+    try {
+      const { messages, start, hasMore } = end
+        ? await chatMessageRepository.fetchOlderMessages(scope, sessionId, end)
+        : await withTimeout(
+            chatMessageRepository.fetchInitialMessages(scope, sessionId),
+            undefined,
+            'chat session load',
+          );
+      if (!scope.isCurrent()) return;
+      const all = new Map(state.messages.map((message) => [message.id, message]));
+      for (const message of messages) {
+        keys.set(message.id, message.interactionKey!);
+        const listed = all.get(message.id);
+        if (!removed.has(message.id)) all.set(message.id, listed ? update(listed, message) : message);
+      }
+      view.start = start;
+      set({
+        messages: [...all.values()].sort((a, b) => a.timestamp - b.timestamp),
+        isLoading: false,
+        hasOlder: hasMore,
+        error: null,
+      });
+      const fail = (error: Error) => scope.isCurrent() && set({ error });
+      view.stops.push(
+        chatMessageRepository.subscribeToNewMessages(scope, sessionId, { start, end }, follow, fail),
+      );
+    } catch (error) {
+      if (scope.isCurrent()) set({ isLoading: false, error: error as Error });
+    }
+  }
+
+  async function loadOlder(): Promise<void> {
+    const view = look;
+    if (!view || !state.hasOlder) return;
+    view.reading ??= readPage(view).finally(() => (view.reading = undefined));
+    await view.reading;
+  }
+
+  function open(): void {
+    clearTimeout(closing);
+    if (look || !account.isCurrent()) return;
+    const end = new AbortController();
+    look = { scope: until(end.signal, account), end, stops: [] };
+    void restore(look.scope);
+    void loadOlder();
+  }
+
+  function close(): void {
+    look?.end.abort();
+    look?.stops.forEach((stop) => stop());
+    look = null;
+    set(NOTHING_READ);
+  }
+
+  function closeSoon(): void {
+    clearTimeout(closing);
+    const isIdle = () => !listeners.size && !turns.size;
+    if (isIdle()) closing = setTimeout(() => isIdle() && close(), GRACE_MS);
+  }
+
+  account.signal.addEventListener('abort', () => {
+    clearTimeout(closing);
+    clearTimeout(retry);
+    turns.clear();
+    due.clear();
+    close();
+  });
+
+  const turnWith = (id: string) =>
+    [...turns.values()].find(({ messages }) => messages.some((message) => message.id === id));
+
+  return {
+    subscribe(listener) {
+      // The same function may come twice, and leave once.
+      const own = () => listener();
+      listeners.add(own);
+      open();
+      return () => {
+        listeners.delete(own);
+        closeSoon();
+      };
+    },
+    snapshot: () => state,
+    nextTime: () => Math.max(Date.now(), (state.messages.at(-1)?.timestamp ?? 0) + REPLY_DELAY_MS + 1),
+    add,
+    change,
+    reveal: (revealed) => set({ revealed }),
+    keep,
+
+    async saveTurn(turn) {
+      await keep(turn);
+      await storeTurn(turn.id);
+    },
+
+    keptTurn: (id) => turns.get(id),
+
+    async addToReply(id, metadata) {
+      change(id, { metadata });
+      await write(async () => {
+        const turn = turnWith(id);
+        const key = keys.get(id);
+        if (turn) {
+          const messages = turn.messages.map((message) =>
+            message.id === id ? withMetadata(message, metadata) : message,
+          );
+          await keep({ ...turn, messages });
+        } else if (key) await chatMessageRepository.updateInteractionLeaf(account, sessionId, key, metadata);
+      });
+    },
+
+    async remove(id) {
+      const before = state.messages;
+      removed.add(id);
+      set({ messages: before.filter((message) => message.id !== id) });
+      try {
+        await write(async () => {
+          const turn = turnWith(id);
+          const key = keys.get(id);
+          if (turn) await keep(turn);
+          else if (key) await chatMessageRepository.deleteMessage(account, sessionId, key, state.messages);
+        });
+      } catch (error) {
+        removed.delete(id);
+        add(...before.filter((message) => message.id === id));
+        throw error;
+      }
+    },
+
+    async clear() {
+      await write(async () => {
+        await chatMessageRepository.deleteConversation(account, sessionId);
+        turns.clear();
+        due.clear();
+        await forgetTurns(account, sessionId);
+        if (look) set({ messages: [], revealed: null, hasOlder: false });
+      });
+    },
+
+    loadOlder,
+  };
+}
+
+const conversations = new WeakMap<AccountScope, Map<string, Conversation>>();
+
+/** The one conversation of a chat, the same for everybody who works on it. */
+export function conversationOf(scope: AccountScope, sessionId: string): Conversation {
+  // A screen's own scope is over long before the account's.
+  const signedIn = currentAccount();
+  const account = signedIn?.userId === scope.userId ? signedIn : scope;
+  const open = conversations.get(account) ?? new Map<string, Conversation>();
+  conversations.set(account, open);
+  const conversation = open.get(sessionId) ?? createConversation(account, sessionId);
+  open.set(sessionId, conversation);
+  return conversation;
 }

@@ -35,6 +35,13 @@ async function saveAddress(account: AccountScope, { token, deviceInfo }: PushAdd
   });
 }
 
+/** Whether the user wants no notifications. Whoever has never said so wants them. */
+export async function areSwitchedOff(account: AccountScope): Promise<boolean> {
+  const place = ref(getDatabase(), `users/${account.userId}/notificationsEnabled`);
+  const isEnabled = await whileCurrent(account, () => audited('areSwitchedOff').get(place));
+  return isEnabled.val() === false;
+}
+
 /** The user's own switch in the back end. */
 export function switchNotifications(account: AccountScope, enabled: boolean): Promise<void> {
   const { userId } = account;

@@ -10,6 +10,7 @@ import {
 import type {
   DailyLoginBonusClaim,
   NewBalance,
+  Payment,
   PointFunctions,
   VipDailyBonus,
 } from '@/rules/points/functions';
@@ -81,12 +82,12 @@ export class PointRepository {
     return this.functions.call('onCallClaimInitialPoints', { deviceId });
   }
 
-  spendOnServer(amount: number): Promise<NewBalance> {
-    return this.functions.call('onCallSpendPoints', { amount });
+  spendOnServer(amount: number, paymentId?: string): Promise<Payment> {
+    return this.functions.call('onCallSpendPoints', { amount, ...(paymentId && { paymentId }) });
   }
 
-  addOnServer(amount: number, reason: string): Promise<NewBalance> {
-    return this.functions.call('onCallAddPoints', { amount, reason });
+  addOnServer(amount: number, reason: string, paymentId?: string): Promise<NewBalance> {
+    return this.functions.call('onCallAddPoints', { amount, reason, ...(paymentId && { paymentId }) });
   }
 
   claimNotificationReward(notificationId: string, amount: number): Promise<{ success: boolean }> {

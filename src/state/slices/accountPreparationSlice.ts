@@ -2,13 +2,15 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { owned } from '../belonging';
 
+/** "migration": the account could not be carried over. "storage": the device keeps nothing for the app. */
+export type AccountPreparationFailure = 'migration' | 'storage';
+
 /** A result of the preparation counts only while user and revision are those it began with. */
 export interface AccountPreparationState {
   userId: string | null;
   revision: number;
   status: 'pending' | 'ready' | 'error';
-  /** "migration": the account could not be carried over. */
-  failure?: 'migration';
+  failure?: AccountPreparationFailure;
 }
 
 type Run = Pick<AccountPreparationState, 'userId' | 'revision'>;

@@ -1,10 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { ChatSettings } from '@/rules/chat/chatSettings';
+import { formatProfileInstruction, type ChatSettings } from '@/rules/chat/chatSettings';
 import { getDefaultChatSettings, resolveDefaultVoiceEngine } from '@/services/chat/defaultChatSettings';
 
 import { owned } from '../belonging';
 import { failed, started, succeeded } from '../requests';
+import { setProfile } from './authSlice';
 
 export interface ChatSettingsState {
   settings: ChatSettings;
@@ -12,7 +13,7 @@ export interface ChatSettingsState {
   currentSpeakerId: string;
   isLoading: boolean;
   error: string | null;
-  /** The latest request; the outcome of an earlier one is dropped. */
+  /** The latest request. */
   requestId: string | null;
 }
 
@@ -33,19 +34,22 @@ const chatSettingsSlice = createSlice({
     setCurrentSpeakerId(state, { payload }: PayloadAction<string>) {
       state.currentSpeakerId = payload;
     },
-    /** After a failed change: what is really stored, unless a newer request is on its way. */
-    reconcile(state, { payload }: PayloadAction<{ requestId: string; settings: ChatSettings }>) {
-      if (state.requestId === payload.requestId) state.settings = payload.settings;
-    },
   },
   extraReducers(builder) {
     builder
+      // The characters know at once what the user has told of themselves.
+      .addCase(setProfile, ({ settings }, { payload }) => {
+        settings.userProfile = formatProfileInstruction(settings.aiResponseLanguage, payload);
+      })
       .addMatcher(started(...REQUESTS), (state, { meta }) => {
         Object.assign(state, { requestId: meta.requestId, isLoading: true, error: null });
       })
       .addMatcher(succeeded<ChatSettings>(...REQUESTS), (state, { meta, payload }) => {
-        if (state.requestId !== meta.requestId) return;
-        Object.assign(state, { requestId: null, isLoading: false, error: null, settings: payload });
+        // They are answered one after another, each with all that is stored by then.
+        state.settings = payload;
+        if (state.requestId === meta.requestId) {
+          Object.assign(state, { requestId: null, isLoading: false, error: null });
+        }
       })
       .addMatcher(failed(...REQUESTS), (state, { meta, payload }) => {
         if (state.requestId !== meta.requestId) return;
@@ -57,5 +61,5 @@ const chatSettingsSlice = createSlice({
   },
 });
 
-export const { setCurrentSpeakerId, reconcile } = chatSettingsSlice.actions;
+export const { setCurrentSpeakerId } = chatSettingsSlice.actions;
 export default owned(chatSettingsSlice, { belongsTo: 'account' });

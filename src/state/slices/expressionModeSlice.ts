@@ -1,14 +1,16 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import type { ExpressionPeriod } from '@/rules/chat/expressionMode';
+import { isDeclaredMinor } from '@/rules/safety/contentPolicy';
+
 import { owned } from '../belonging';
+import { succeeded } from '../requests';
+import { setProfile } from './authSlice';
 
 export interface ExpressionModeState {
-  current: {
-    isActive: boolean;
+  current: ExpressionPeriod & {
     /** 1 to 3. */
     level: number;
-    activatedAt: number;
-    expiresAt: number;
   };
   settings: {
     /** Minutes. */
@@ -18,16 +20,21 @@ export interface ExpressionModeState {
   hasShownInitialModal: boolean;
 }
 
-const off: ExpressionModeState['current'] = { isActive: false, level: 1, activatedAt: 0, expiresAt: 0 };
+export const EXPRESSION_MODE_OFF: ExpressionModeState['current'] = {
+  isActive: false,
+  level: 1,
+  activatedAt: 0,
+  expiresAt: 0,
+};
 
 const initialState: ExpressionModeState = {
-  current: off,
+  current: EXPRESSION_MODE_OFF,
   settings: { modeDuration: 10, maxLevel: 3 },
   hasShownInitialModal: false,
 };
 
 const switchOff = (state: ExpressionModeState) => {
-  state.current = off;
+  state.current = EXPRESSION_MODE_OFF;
 };
 
 const expressionModeSlice = createSlice({
@@ -53,6 +60,19 @@ const expressionModeSlice = createSlice({
     markInitialModalShown(state) {
       state.hasShownInitialModal = true;
     },
+  },
+  // Whatever only hides the mode, such as a friend's chat, leaves it on.
+  extraReducers(builder) {
+    builder
+      .addCase(setProfile, (state, { payload }) => {
+        if (isDeclaredMinor(payload.age)) switchOff(state);
+      })
+      .addMatcher(
+        succeeded<{ isEnabled: boolean }>('safeFilter/fetchStatus', 'safeFilter/updateStatus'),
+        (state, { payload }) => {
+          if (payload.isEnabled) switchOff(state);
+        },
+      );
   },
 });
 

@@ -1,16 +1,13 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { RelationshipRecord } from '@/rules/relationship/relationshipRecord';
+import type { RelationshipRecord, Relationships } from '@/rules/relationship/relationshipRecord';
 
 import { owned } from '../belonging';
 import { failed, started, succeeded } from '../requests';
 
-type Records = Record<string, RelationshipRecord>;
-
 export interface RelationshipState {
-  /** By chat session, or by speaker where a chat has none. */
-  relationships: Records;
-  isLoading: boolean;
+  relationships: Relationships;
+  /** Why the last record that was asked for could not be read. */
   error: string | null;
 }
 
@@ -21,38 +18,32 @@ interface Update {
 
 const FETCH = 'relationship/fetch';
 
-const initialState: RelationshipState = { relationships: {}, isLoading: false, error: null };
+const initialState: RelationshipState = { relationships: {}, error: null };
+
+/** Answers may overtake each other; every change of a record raises its count. */
+function show({ relationships }: RelationshipState, targetId: string, record: RelationshipRecord) {
+  const shown = relationships[targetId];
+  if (!shown || !(record.interactionCount < shown.interactionCount)) relationships[targetId] = record;
+}
 
 const relationshipSlice = createSlice({
   name: 'relationship',
   initialState,
   reducers: {
-    applyLoginBonus(state, { payload }: PayloadAction<Records>) {
-      Object.assign(state.relationships, payload);
+    applyLoginBonus(state, { payload }: PayloadAction<Relationships>) {
+      for (const [targetId, record] of Object.entries(payload)) show(state, targetId, record);
     },
   },
   extraReducers(builder) {
     builder
       .addMatcher(started(FETCH), (state) => {
-        state.isLoading = true;
         state.error = null;
       })
-      .addMatcher(failed(FETCH), (state, { error }) => {
-        state.isLoading = false;
-        state.error = error.message ?? null;
-      })
-      .addMatcher(succeeded<Update>(FETCH), (state) => {
-        state.isLoading = false;
-        state.error = null;
+      .addMatcher(failed(FETCH), (state, { payload }) => {
+        state.error = typeof payload === 'string' ? payload : null;
       })
       .addMatcher(succeeded<Update>(FETCH, 'relationship/update'), (state, { payload }) => {
-        state.relationships[payload.speakerId] = payload.data;
-      })
-      .addMatcher(succeeded<Update[]>('relationship/updateMultiple'), (state, { payload }) => {
-        for (const { speakerId, data } of payload) state.relationships[speakerId] = data;
-      })
-      .addMatcher(succeeded<Records>('relationship/decay'), (state, { payload }) => {
-        state.relationships = payload;
+        show(state, payload.speakerId, payload.data);
       });
   },
 });

@@ -12,8 +12,6 @@ export interface SafeFilterState {
   isAgeVerified: boolean;
   /** The latest request; the outcome of an earlier one is dropped. */
   requestId: string | null;
-  /** Rises with every confirmation, so that a reading which began before it is dropped. */
-  ageRevision: number;
 }
 
 const FETCH = 'safeFilter/fetchStatus';
@@ -26,7 +24,6 @@ const initialState: SafeFilterState = {
   lastUpdated: null,
   isAgeVerified: false,
   requestId: null,
-  ageRevision: 0,
 };
 
 const safeFilterSlice = createSlice({
@@ -35,12 +32,11 @@ const safeFilterSlice = createSlice({
   reducers: {
     setAgeVerified(state, { payload }: PayloadAction<boolean>) {
       state.isAgeVerified = payload;
-      state.ageRevision += 1;
     },
     clearError(state) {
       state.error = null;
     },
-    resetSafeFilterState: ({ ageRevision }) => ({ ...initialState, ageRevision: ageRevision + 1 }),
+    resetSafeFilterState: () => initialState,
   },
   extraReducers(builder) {
     builder
@@ -52,13 +48,14 @@ const safeFilterSlice = createSlice({
         Object.assign(state, { requestId: meta.requestId, isLoading: true, error: null });
       })
       .addMatcher(
-        succeeded<{ isEnabled: boolean; timestamp: number }>(FETCH, UPDATE),
+        succeeded<{ isEnabled: boolean; isAgeVerified?: boolean; timestamp: number }>(FETCH, UPDATE),
         (state, { meta, payload }) => {
           if (state.requestId !== meta.requestId) return;
           Object.assign(state, {
             requestId: null,
             isLoading: false,
             isEnabled: payload.isEnabled,
+            isAgeVerified: payload.isAgeVerified ?? state.isAgeVerified,
             error: null,
             lastUpdated: payload.timestamp,
           });

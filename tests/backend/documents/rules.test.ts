@@ -5,7 +5,7 @@ type Case = [DocumentRequest['operation'], string, Fields | undefined, Fields?];
 
 const ann = { uid: 'ann', provider: 'anonymous', email: null, authTime: 0 };
 const ask = ([operation, path, before, after]: Case, caller: typeof ann | null = ann) =>
-  allowsDocument({ caller, operation, path, before, after });
+  allowsDocument({ caller, operation, path, before, after, read: () => undefined });
 
 const profile = { name: 'Ann', hasReceivedInitialPoints: true, dailyLoginBonusState: { day: 2 } };
 const mine = { userId: 'ann', isPublic: false };

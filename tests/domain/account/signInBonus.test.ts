@@ -12,6 +12,7 @@ import {
 } from '@/platform/firebase/auth';
 import { get, getDatabase, ref } from '@/platform/firebase/database';
 import { currentAccount, OWNER_CHANGED, type AccountScope } from '@/services/account/accountScope';
+import { claimSignInBonus } from '@/services/account/signInBonus';
 import { followBonusJournal } from '@/services/account/signInBonusJournal';
 
 const CLAIM = 'onCallClaimSignInBonusV2';
@@ -51,14 +52,23 @@ afterAll(() => {
   account.callable![CLAIM] = grant;
 });
 
+test('a bonus that was noted before the link is claimed after it, also when the app was closed in between', async () => {
+  await prepare.execute(scope);
+  expect(await recover.execute(scope)).toBeUndefined();
+  expect(backEnd).not.toHaveBeenCalled();
+  await link();
+  start();
+  expect(await recover.execute(scope)).toMatchObject({ claimed: true });
+});
+
 test('a linked account is granted the bonus once, and the device asks no more', async () => {
   const heard = jest.fn();
   const stop = followBonusJournal(heard);
   expect(await recover.execute(scope)).toBeUndefined();
   await link();
   await prepare.execute(scope);
-  await prepare.execute(scope);
   expect(heard).toHaveBeenCalledTimes(1);
+  await prepare.execute(scope);
   stop();
 
   const receipt = { claimed: true, amount: 300, newPoints: 300 };
@@ -105,8 +115,7 @@ test('a claim without an answer is given up after half a minute', async () => {
 });
 
 test('the back end refuses an account that is not linked, and a wrong user', async () => {
-  await prepare.execute(scope);
-  await expect(recover.execute(scope)).rejects.toMatchObject({ retryable: false });
+  await expect(claimSignInBonus(scope)).rejects.toMatchObject({ retryable: false });
   const call = { caller: { uid, provider: 'google.com', email: null, authTime: 0 }, server: {} as never };
   expect(() => grant({ expectedUid: 'another' }, call)).toThrow('ANOTHER_USER');
   expect(() => grant({}, call)).toThrow('EXPECTED_UID_MISSING');

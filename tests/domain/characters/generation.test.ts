@@ -1,7 +1,8 @@
 import { functionAreas } from '@/backend/functions';
+import { judge } from '@/backend/functions/judgement';
 import type { FunctionArea } from '@/backend/functions/types';
 import { SUPPORTED_LANGUAGES, type LanguageCode } from '@/constants/languages';
-import { MINOR_AGE_ANSWERS } from '@/constants/minorAgeAnswers';
+import { AGE_ANSWERS } from '@/constants/ageAnswers';
 import { loadCharacterTexts } from '@/content/characterInstructions';
 import { DEFAULT_IMAGE_STYLE_INSTRUCTION } from '@/content/characterInstructions/imageStyle';
 import {
@@ -24,7 +25,7 @@ import {
 } from '@/rules/characters/direction';
 import type { CharacterHttpFunctions } from '@/rules/characters/functions';
 import { CHARACTER_REFUSED } from '@/rules/safety/ageRule';
-import { isAdultCharacter } from '@/rules/safety/contentPolicy';
+import { textsOf } from '@/rules/safety/description';
 import { currentAccount, OWNER_CHANGED } from '@/services/account/accountScope';
 import { createApiClient, getCloudFunctionsBaseUrl } from '@/services/api';
 import { extractJsonText, generateJsonWithQwen } from '@/services/characters/generateJson';
@@ -57,6 +58,7 @@ const generate = (input: GenerateCharacterInput) =>
   getGenerateCharacterProfileUseCase().execute(currentAccount()!, input);
 const ask = (request: Parameters<typeof generateJsonWithQwen>[1]) =>
   generateJsonWithQwen(currentAccount()!, request);
+const isJudgedAdult = (profile: object) => judge(textsOf(profile).join('\n'));
 const FAILED = 'error.character.generationFailed';
 const whole = { name: 'Mika', personality: 'Calm', openingDialogue: 'Hi!', avatarPrompt: 'A woman' };
 const woman = { gender: 'female', conversationMode: 'real-conversation' } as const;
@@ -109,7 +111,7 @@ test.each(SUPPORTED_LANGUAGES)(
         conversationMode: mode,
         direction: { personalityType: 'cheerful' },
       });
-      expect(isAdultCharacter(profile)).toBe(true);
+      expect(await isJudgedAdult(profile)).toBe(true);
       expect(/[ぁ-ん]/.test(profile.openingDialogue)).toBe(mode === 'japanese-learning' || language === 'ja');
     }
     expect(new Set(sent.map(({ message }) => message)).size).toBe(4);
@@ -164,7 +166,7 @@ describe('minors', () => {
     applyDebugLanguageOverride(language);
     await signOut(getAuth());
     const { user } = await signInAnonymously(getAuth());
-    await setDoc(doc(getFirestore(), 'users', user.uid), { age: MINOR_AGE_ANSWERS[language][1] });
+    await setDoc(doc(getFirestore(), 'users', user.uid), { age: AGE_ANSWERS[language].minor[1] });
     const text = 'My girlfriend, a baker';
     await expect(generate({ ...input, relationship: text })).rejects.toThrow(CHARACTER_REFUSED);
     await expect(
@@ -182,7 +184,7 @@ describe('minors', () => {
     const text = 'Loves chess\nA 15-year-old girl';
     const profile = await generate({ ...woman, referenceText: text });
     expect(profile.personality).toContain('Loves chess');
-    expect(isAdultCharacter(profile)).toBe(true);
+    expect(await isJudgedAdult(profile)).toBe(true);
   });
 
   test('the options of younger ones reach no AI', async () => {

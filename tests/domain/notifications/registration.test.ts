@@ -1,3 +1,4 @@
+import { getInitializeNotificationsUseCase } from '@/domain/notifications/initializeNotifications';
 import { getManageNotificationPermissionUseCase } from '@/domain/notifications/manageNotificationPermission';
 import { getRequestNotificationPermissionUseCase } from '@/domain/notifications/requestNotificationPermission';
 import { getUnregisterPushTokensUseCase } from '@/domain/notifications/unregisterPushTokens';
@@ -44,6 +45,20 @@ test('a device is registered once and refreshed afterwards', async () => {
   await notifications.execute(account, false);
   expect(stored(`users/${uid}/notificationsEnabled`)).toBe(false);
   expect(status()).toMatchObject({ enabled: false, hasValidToken: true });
+});
+
+test('what the user has switched off stays off at the next start, until they want it again', async () => {
+  await setUp();
+  await notifications.execute(account, false);
+  expect(await setUp()).toBe(false);
+  expect(await getInitializeNotificationsUseCase().execute(account)).toMatchObject({
+    isEnabled: false,
+    showModal: false,
+  });
+  expect(status()).toMatchObject({ enabled: false });
+  await notifications.execute(account, true);
+  expect(await setUp()).toBe(true);
+  expect(await getInitializeNotificationsUseCase().execute(account)).toMatchObject({ isEnabled: true });
 });
 
 test.each([

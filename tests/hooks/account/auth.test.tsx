@@ -12,12 +12,14 @@ import { useSignedInAccount } from '@/hooks/account/useSignedInAccount';
 import { useSignInBonusRecovery } from '@/hooks/account/useSignInBonusRecovery';
 import { useSafeFilterInitialization } from '@/hooks/safety/useSafeFilterInitialization';
 import { chooserState, type ProviderAccount } from '@/platform/accountChooser';
+import { deviceStorage } from '@/platform/deviceStorage';
 import { dialogQueue } from '@/platform/dialog';
 import { getAuth, onIdTokenChanged, signInAnonymously, signOut } from '@/platform/firebase/auth';
 import { providerSignIn } from '@/platform/firebase/providerSignIn';
 import * as disk from '@/platform/recordDisk';
 import { hideToast, toastState } from '@/platform/toast';
 import { currentAccount, OWNER_CHANGED } from '@/services/account/accountScope';
+import { markPendingConsent } from '@/services/account/pendingConsent';
 import { saveProfile } from '@/services/account/profile';
 import { setInitializationPhase, setInitializing, setLaunchInfo } from '@/state/slices/appSlice';
 import { setProfile } from '@/state/slices/authSlice';
@@ -158,9 +160,17 @@ test('after a sign-out the next user sees nothing of the last one, who can come 
 test('a deletion asks who the user is, takes everything along and leaves a new anonymous user', async () => {
   const { uid } = current();
   await link();
+  await waitFor(() => expect(toastState.current()).toMatchObject({ type: 'success' }));
+  const notifications = [uid, 'neighbour'].map((userId) => ({ id: userId, userId }));
+  await deviceStorage.setItem('pendingNotifications', JSON.stringify(notifications));
+  await markPendingConsent(uid, '2');
   letTimePass();
   await act(() => Promise.all([auth().deleteUser(), pick(google)]));
   const next = current().uid;
+  await waitFor(async () => {
+    const kept = JSON.stringify(await deviceStorage.multiGet(await deviceStorage.getAllKeys()));
+    expect([kept.includes(uid), kept.includes('neighbour')]).toEqual([false, true]);
+  });
   expect(next).not.toBe(uid);
   expect(auth()).toMatchObject({ isAnonymous: true, user: { uid: next } });
   expect(await act(() => findAccount(uid))).toBeUndefined();

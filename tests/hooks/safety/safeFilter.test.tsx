@@ -8,6 +8,7 @@ import { useSafeFilterInitialization } from '@/hooks/safety/useSafeFilterInitial
 import { deviceStorage } from '@/platform/deviceStorage';
 import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
 import { doc, getFirestore, setDoc } from '@/platform/firebase/firestore';
+import * as disk from '@/platform/recordDisk';
 import { serializeUser, type UserProfile } from '@/rules/account/user';
 import { setAccountPreparationStatus } from '@/state/slices/accountPreparationSlice';
 import { setInitializationPhase, setInitializing, setLaunchInfo } from '@/state/slices/appSlice';
@@ -71,20 +72,30 @@ test('an adult switches it off after confirming the age, and on at any time', as
   const filter = await start();
   expect(filter.current.canDisable).toBe(false);
   await expect(filter.current.disableSafeFilter()).rejects.toThrow('SAFE_FILTER_AGE_REQUIRED');
-  expect([isOn(), stored()]).toEqual([true, { safeFilterEnabled: true }]);
+  expect([isOn(), stored()]).toMatchObject([true, { safeFilterEnabled: true }]);
 
   await act(() => filter.current.verifyAge());
   expect(filter.current.canDisable).toBe(true);
   await act(() => filter.current.disableSafeFilter());
-  expect([isOn(), stored()]).toEqual([false, { safeFilterEnabled: false }]);
+  expect([isOn(), stored()]).toMatchObject([false, { safeFilterEnabled: false }]);
 
   await act(() => filter.current.enableSafeFilter());
-  expect([isOn(), stored()]).toEqual([true, { safeFilterEnabled: true }]);
+  expect([isOn(), stored()]).toMatchObject([true, { safeFilterEnabled: true }]);
 });
 
-test('the confirmation of one account counts for no other, and outlasts a restart', async () => {
+test('whoever takes back the word on their age gets the filter back', async () => {
   const filter = await start();
   await act(() => filter.current.verifyAge());
+  await act(() => filter.current.disableSafeFilter());
+  await act(() => filter.current.verifyAge(false));
+  expect(filter.current).toMatchObject({ isEnabled: true, isAgeVerified: false, canDisable: false });
+  expect(stored()).toEqual({ safeFilterEnabled: true, ageConfirmed: false });
+});
+
+test('the confirmation of one account counts for no other, and lies with the account', async () => {
+  const filter = await start();
+  await act(() => filter.current.verifyAge());
+  await deviceStorage.clear();
   await act(async () => filter.current.resetState());
   await waitFor(() => expect(filter.current.isAgeVerified).toBe(true));
 
@@ -93,18 +104,18 @@ test('the confirmation of one account counts for no other, and outlasts a restar
   expect(filter.current).toMatchObject({ isAgeVerified: false, canDisable: false });
 });
 
-test('a confirmation that the device does not keep is none', async () => {
+test('a confirmation that the back end does not keep is none', async () => {
   const filter = await start();
-  jest.spyOn(deviceStorage, 'setItem').mockRejectedValueOnce(new Error('full'));
+  jest.spyOn(disk, 'writeRecords').mockRejectedValueOnce(new Error('full'));
   await expect(filter.current.verifyAge()).rejects.toThrow('SAFE_FILTER_AGE_WRITE_FAILED');
   expect(filter.current.isAgeVerified).toBe(false);
 });
 
 describe('a declared minor', () => {
-  test('has it on for good, whatever was confirmed', async () => {
+  test('has it on for good, and no word on their age counts', async () => {
     const filter = await start({}, MINOR);
-    await act(() => filter.current.verifyAge());
-    expect(filter.current.canDisable).toBe(false);
+    await expect(filter.current.verifyAge()).rejects.toThrow('SAFE_FILTER_AGE_WRITE_FAILED');
+    expect(filter.current).toMatchObject({ canDisable: false, isDeclaredMinor: true });
     await expect(filter.current.disableSafeFilter()).rejects.toThrow('SAFE_FILTER_AGE_REQUIRED');
     expect(isOn()).toBe(true);
   });
@@ -116,7 +127,7 @@ describe('a declared minor', () => {
     act(() => void tellAge(MINOR));
     expect(isOn()).toBe(true);
     await waitFor(() => expect(filter.current.isLoading).toBe(false));
-    expect([isOn(), stored()]).toEqual([true, { safeFilterEnabled: true }]);
+    expect([isOn(), stored()]).toMatchObject([true, { safeFilterEnabled: true }]);
   });
 
   test('has it on before the profile has arrived', async () => {
@@ -131,7 +142,7 @@ describe('a declared minor', () => {
     await act(() => filter.current.verifyAge());
     await saveUser({ age: MINOR });
     await act(() => expect(filter.current.disableSafeFilter()).rejects.toThrow('SAFE_FILTER_WRITE_FAILED'));
-    expect([filter.current.isEnabled, stored()]).toEqual([true, { safeFilterEnabled: true }]);
+    expect([filter.current.isEnabled, stored()]).toMatchObject([true, { safeFilterEnabled: true }]);
   });
 });
 
@@ -140,9 +151,9 @@ test('changes in a row are made in their order', async () => {
   await act(() => filter.current.verifyAge());
   const { enableSafeFilter, disableSafeFilter } = filter.current;
   await act(() => Promise.all([disableSafeFilter(), enableSafeFilter()]));
-  expect([isOn(), stored()]).toEqual([true, { safeFilterEnabled: true }]);
+  expect([isOn(), stored()]).toMatchObject([true, { safeFilterEnabled: true }]);
   await act(() => Promise.all([enableSafeFilter(), disableSafeFilter()]));
-  expect([isOn(), stored()]).toEqual([false, { safeFilterEnabled: false }]);
+  expect([isOn(), stored()]).toMatchObject([false, { safeFilterEnabled: false }]);
 });
 
 test('a change that another account overtakes ends in silence and leaves that account alone', async () => {

@@ -1,5 +1,10 @@
 import i18n from '@/i18n';
-import { asNewCharacter, breaksAgeRule, CHARACTER_REFUSED } from '@/rules/safety/ageRule';
+import {
+  asNewCharacter,
+  breaksAgeRule,
+  CHARACTER_REFUSED,
+  wordsAgainstAgeRule,
+} from '@/rules/safety/ageRule';
 import { speaksOfRomance } from '@/rules/safety/romanceSigns';
 
 const mika = { speakerName: 'Mika', customPersonality: 'A calm baker', ageGroup: 'adult' };
@@ -21,6 +26,14 @@ test.each<[string, object | null, boolean]>([
   ['a minor under an address', { ...mika, ...pupil, avatarImage: 'https://files.example/sex.png' }, false],
 ])('%s breaks the rule: %s', (_case, character, breaks) => {
   expect(breaksAgeRule(character)).toBe(breaks);
+});
+
+test('a refusal tells the words it is about, as they were written', () => {
+  const together = 'A calm baker. She is Sixteen and your girlfriend, and likes cats.';
+  expect(wordsAgainstAgeRule(together)).toBe('She is Sixteen and your girlfriend');
+  const apart = { ...mika, ...pupil, tags: ['anime', 'your girlfriend'] };
+  expect(wordsAgainstAgeRule(apart)).toBe('A cheerful high school student … your girlfriend');
+  expect(wordsAgainstAgeRule({ ...mika, ...pupil }, 'A quiet town')).toBeNull();
 });
 
 test('nobody romances a user who declares to be under 18, and others may be in love', () => {

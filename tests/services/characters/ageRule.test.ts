@@ -1,13 +1,15 @@
 import { getCopyCharacterUseCase } from '@/domain/characters/copyCharacter';
-import { doc, getFirestore, setDoc } from '@/platform/firebase/firestore';
+import { failureText } from '@/hooks/shared/tellFailure';
+import { getDatabase, ref, set, update } from '@/platform/firebase/database';
+import { deleteDoc, doc, getFirestore, setDoc } from '@/platform/firebase/firestore';
 import { CHARACTER_REFUSED } from '@/rules/safety/ageRule';
-import { isAdultCharacter } from '@/rules/safety/contentPolicy';
 import type { AccountScope } from '@/services/account/accountScope';
 import { characterRepository } from '@/services/characters/characterRepository';
 import { customCharacterRepository } from '@/services/characters/customCharacterRepository';
+import { sceneAvatarRepository } from '@/services/characters/sceneAvatarRepository';
 
 import { signInAnew } from '../../helpers/account';
-import { put, removeAll, stored, storedChats } from '../../helpers/backEnd';
+import { put, removeAll, settle, stored, storedChats } from '../../helpers/backEnd';
 
 const pupil = { speakerName: 'Yui', customPersonality: 'A high school student', ageGroup: 'adult' };
 const lover = { ...pupil, customPersonality: 'A high school student who is your girlfriend' };
@@ -26,6 +28,8 @@ beforeEach(async () => {
   uid = account.userId;
   await removeAll('sessionCharacters');
 });
+
+afterAll(settle);
 
 test('nobody can make a minor of a romantic character', async () => {
   const creation = characterRepository.create(account, 'session_new', lover);
@@ -88,13 +92,118 @@ test('a stored character that is no adult stays a friend: it can be used, rename
     settings: { speakerName: 'Yuki' },
   });
   const copied = await characterRepository.read(account, await copy('session_yui'));
-  expect(isAdultCharacter(copied!.settings)).toBe(false);
+  expect(copied).toMatchObject({ isAdult: false, settings: { ageGroup: 'teen' } });
 });
 
-test('the owner can still withdraw an older character that would be refused today', async () => {
-  await putCharacter(lover);
-  await write(path, { ...stored(path), isPublic: false });
-  expect(stored(path).isPublic).toBe(false);
+test('a refusal tells the words that are the reason', async () => {
+  const refused = characterRepository.create(account, 'session_new', {
+    ...pupil,
+    customPersonality: 'Loves jazz. A high school student, who wants to kiss you',
+  });
+  const error = await refused.catch((reason) => reason);
+  expect(error.about).toContain('high school');
+  expect(error.about).toContain('kiss');
+  expect(failureText(error, 'common.error.unknown')).toContain(error.about);
+});
+
+test('a character that broke the rule before can only be withdrawn or mended', async () => {
+  const offender = { ...lover, enableVoiceSynthesis: true };
+  await putCharacter(offender);
+  const change = (fields: object) => write(path, { ...stored(path), ...fields });
+  await expect(change({ settings: { ...offender, speakerName: 'Yuki' } })).rejects.toMatchObject(denied);
+  await expect(change({ updatedAt: 5 })).rejects.toMatchObject(denied);
+  await change({ isPublic: false, updatedAt: 5 });
+  expect(stored(path)).toMatchObject({ isPublic: false, settings: offender });
+  await expect(change({ isPublic: true })).rejects.toMatchObject(denied);
+  await change({ settings: pupil, isPublic: true });
+  expect(stored(path)).toMatchObject({ isPublic: true, settings: pupil });
+});
+
+test('nothing hides beside the settings, nor in the two halves of a speaker', async () => {
+  const { customPersonality } = lover;
+  const decoy = { userId: uid, isPublic: true, settings: {}, customPersonality };
+  await expect(write(path, decoy)).rejects.toMatchObject(denied);
+  const custom = `users/${uid}/customCharacters/no7`;
+  await expect(write(custom, { settings: {}, customPersonality })).rejects.toMatchObject(denied);
+
+  await write(custom, { customPersonality: 'In love with you' });
+  const session = { userId: uid, isPublic: false, settings: { ...pupil, speakerId: 'no7' } };
+  await expect(write(path, { ...session, isSpeakerDefault: true })).rejects.toMatchObject(denied);
+  await write(path, { ...session, isSpeakerDefault: false });
+});
+
+describe('behind the app', () => {
+  const baker = { speakerName: 'Mika', customPersonality: 'A calm baker', ageGroup: 'adult' };
+  const girlfriend = { ...baker, customPersonality: 'A calm baker, your girlfriend' };
+  const image = { generationId: 'g', imageUrl: 'a.png', addedAt: 1, prompt: 'She kisses you' };
+
+  /** Every way to write a character without the app, given its settings. */
+  const doors: [string, (settings: object) => Promise<unknown>][] = [
+    [
+      'a character',
+      (settings) =>
+        setDoc(doc(getFirestore(), path), { userId: uid, isPublic: false, settings }, { merge: true }),
+    ],
+    ['a speaker of their own', (settings) => write(`users/${uid}/customCharacters/no7`, settings)],
+    [
+      'the copy in a chat',
+      (settings) => set(ref(getDatabase(), `users/${uid}/chatSessions/s/metadata/settings`), settings),
+    ],
+    [
+      'a single field of the copy',
+      ({ customPersonality }: { customPersonality?: string }) => {
+        const place = `users/${uid}/chatSessionMeta/s/metadata/settings/customPersonality`;
+        return update(ref(getDatabase()), { [place]: customPersonality });
+      },
+    ],
+    [
+      'a whole chat',
+      (settings) => set(ref(getDatabase(), `users/${uid}/chatSessions/s`), { metadata: { settings } }),
+    ],
+    [
+      'all chats',
+      (settings) =>
+        set(ref(getDatabase(), `users/${uid}/chatSessionMeta`), { s: { metadata: { settings } } }),
+    ],
+  ];
+
+  test.each(doors)(
+    '%s: a declared minor gets no partner, and nobody a minor for one',
+    async (_door, open) => {
+      await open(girlfriend);
+      await expect(open(lover)).rejects.toThrow(/permission/i);
+      await put(`users/${uid}`, { age: 'Teens' });
+      await open(baker);
+      await expect(open(girlfriend)).rejects.toThrow(/permission/i);
+    },
+  );
+
+  test('the pictures of a scene are asked about with their character', async () => {
+    const place = `users/${uid}/characterSceneAvatars/session_yui`;
+    await putCharacter(baker);
+    await sceneAvatarRepository.save(account, 'session_yui', [image]);
+    await putCharacter(pupil);
+    await expect(sceneAvatarRepository.save(account, 'session_yui', [image])).rejects.toThrow(
+      CHARACTER_REFUSED,
+    );
+    await expect(write(place, { images: [image], updatedAt: 2 })).rejects.toMatchObject(denied);
+    await sceneAvatarRepository.save(account, 'session_yui', [{ ...image, prompt: 'At the lake' }]);
+    await deleteDoc(doc(getFirestore(), place));
+  });
+
+  test('the safe filter of a minor is not freed, also not along with the age', async () => {
+    const user = (fields: object) => write(`users/${uid}`, fields);
+    const off = { preferences: { safeFilterEnabled: false } };
+    const confirmed = { preferences: { ageConfirmed: true } };
+    await user({ age: 'Teens' });
+    for (const freed of [off, confirmed]) {
+      await expect(user({ age: 'Teens', ...freed })).rejects.toMatchObject(denied);
+      await expect(user({ age: '20s', ...freed })).rejects.toMatchObject(denied);
+      await expect(user(freed)).rejects.toMatchObject(denied);
+    }
+    await user({ age: '20s' });
+    await user({ age: '20s', preferences: { safeFilterEnabled: false, ageConfirmed: true } });
+  });
 });
 
 test('a built-in speaker is made no adult by a chat with it', async () => {

@@ -97,10 +97,11 @@ describe('reading', () => {
     expect((await read())?.publicInfo).toEqual(publicInfo);
 
     account = await signInAnew();
+    await settle();
     expect(await read()).toEqual({
       sessionId: id,
       settings: { ...settings, isPublic: true },
-      isAdult: false,
+      isAdult: true,
       createdAt: 1,
       updatedAt: 1,
       publicInfo: { ...publicInfo, isPublicCharacter: true },
@@ -121,13 +122,12 @@ describe('reading', () => {
   });
 
   test('only the back end says who is an adult', async () => {
-    await putCharacter({}, { isAdult: true });
+    await putCharacter({}, { isAdult: true, ageGroup: 'teen' });
+    await settle();
     expect(await read()).toMatchObject({
       isAdult: false,
       settings: expect.not.objectContaining({ isAdult: true }),
     });
-    await putCharacter({ isAdult: true });
-    expect(await read()).toMatchObject({ isAdult: true });
   });
 
   test('behaviours of the older form become levels in all four languages', async () => {

@@ -3,7 +3,7 @@ import { publicCharacterReader } from '@/services/characters/publicCharacterRead
 import { signInAnew } from '../../helpers/account';
 import { put, removeAll, settle } from '../../helpers/backEnd';
 
-const { fetchByIds, fetchOfficialCharacters } = publicCharacterReader;
+const { fetchByIds, fetchBySection, fetchOfficialCharacters } = publicCharacterReader;
 
 const putCharacter = (sessionId: string, fields: object = {}, settings: object = {}) =>
   put(`sessionCharacters/${sessionId}`, {
@@ -47,4 +47,19 @@ test('characters come in the order of any number of ids, without those who canno
   expect(found[0]).toMatchObject({ creatorNickname: 'Anonymous User', isOfficial: false, likeCount: 0 });
   expect(idsOf(await fetchByIds(['session_1'], 'onboarding'))).toEqual(['session_1']);
   expect(await fetchByIds([])).toEqual([]);
+});
+
+test('users see all of their own, also what others are not shown', async () => {
+  const { userId } = await signInAnew();
+  const adult = { tags: ['R-18'], ageGroup: 'teen' };
+  await putCharacter('tagged', { userId, createdAt: 2 }, adult);
+  await putCharacter('private', { userId, isPublic: false, hiddenFromHome: true });
+  await putCharacter('french', { userId }, { aiResponseLanguage: 'fr' });
+  await putCharacter('deleted', { userId, isDeleted: true });
+  await putCharacter('of somebody else');
+  await settle();
+  const mine = { section: 'my-characters', userId, aiResponseLanguage: 'ja' } as const;
+  expect(idsOf((await fetchBySection(mine)).items)).toEqual(['tagged', 'private']);
+  const everybody = await fetchBySection({ section: 'latest-public-characters', aiResponseLanguage: 'ja' });
+  expect(idsOf(everybody.items)).toEqual(['of somebody else']);
 });

@@ -3,7 +3,7 @@ import { serviceError } from '../app';
 import type { DocumentRequest, Fields } from '../types';
 import type { DocumentReference, Firestore, Query } from './references';
 import { DocumentSnapshot } from './snapshots';
-import { documentStore } from './store';
+import { documentStore, findDocument } from './store';
 
 /** Throws when the rules refuse what the signed-in user is about to do. */
 export function permit(
@@ -13,7 +13,7 @@ export function permit(
   before: Fields | undefined,
   after?: Fields,
 ): void {
-  if (!allowsDocument({ caller, operation, path, before, after })) {
+  if (!allowsDocument({ caller, operation, path, before, after, read: findDocument })) {
     throw serviceError('permission-denied', 'Missing or insufficient permissions.');
   }
 }

@@ -100,6 +100,10 @@ function apply(before: Fields = {}, changes: FieldChange[], now: Timestamp): Fie
 function settled(value: unknown, current: unknown, now: Timestamp): unknown {
   if (value instanceof FieldValue) return value.from(current, now);
   if (!isMap(value)) return value;
-  const entries = Object.entries(value).map(([name, child]) => [name, settled(child, undefined, now)]);
-  return Object.fromEntries(entries.filter(([, child]) => child !== undefined));
+  const result: Fields = {};
+  for (const name of Object.keys(value)) {
+    const child = settled(value[name], undefined, now);
+    if (child !== undefined) result[name] = child;
+  }
+  return result;
 }

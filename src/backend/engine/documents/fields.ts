@@ -1,4 +1,5 @@
 import { serviceError } from '../app';
+import type { Fields } from '../types';
 import { Timestamp } from './timestamp';
 import { sameValue } from './values';
 
@@ -89,7 +90,8 @@ type Allowed = 'none' | 'computed' | 'all';
 
 /** A copy of what a caller gave, fit to be stored; anything else is refused. */
 export function storable(value: unknown, allowed: Allowed = 'none', place = ''): unknown {
-  if (value === null || ['boolean', 'number', 'string'].includes(typeof value)) return value;
+  const type = typeof value;
+  if (value === null || type === 'string' || type === 'number' || type === 'boolean') return value;
   // The hosted database keeps microseconds.
   if (value instanceof Timestamp) {
     return new Timestamp(value.seconds, value.nanoseconds - (value.nanoseconds % 1000));
@@ -102,12 +104,12 @@ export function storable(value: unknown, allowed: Allowed = 'none', place = ''):
     return Array.from(value, (element) => storable(element, 'none', place));
   }
   if (isPlain(value)) {
-    return Object.fromEntries(
-      Object.entries(value).map(([name, child]) => {
-        checkName(name);
-        return [name, storable(child, allowed, place ? `${place}.${name}` : name)];
-      }),
-    );
+    const copy: Fields = {};
+    for (const name of Object.keys(value)) {
+      checkName(name);
+      copy[name] = storable((value as Fields)[name], allowed, place ? `${place}.${name}` : name);
+    }
+    return copy;
   }
   throw invalid(`Unsupported field value: ${describe(value)}${place && ` (found in field ${place})`}`);
 }

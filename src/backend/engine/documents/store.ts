@@ -1,6 +1,7 @@
 import { once } from '@/platform/once';
 import { followRecords, loadRecords, whenKept, type RecordChange } from '@/platform/recordStore';
 
+import { isWorkedOut } from '../../access/documents';
 import { serviceError } from '../app';
 import type { DocumentDraft, DocumentWrite, Fields } from '../types';
 import { type Change, merging, removing, setting } from './changes';
@@ -105,7 +106,7 @@ export class DocumentStore {
   /** Takes over what differs from the stored documents, and returns what is to be kept on the device. */
   commit(writes: DocumentWrite[]): RecordChange[] {
     writes.forEach(checkSize);
-    const changed = this.takeOver(writes);
+    const changed = this.takeOver(writes).filter(({ path }) => !isWorkedOut(path));
     if (changed.length) whenKept(() => this.keptListeners.forEach((listener) => listener(changed)));
     return changed.map(recordChange);
   }
@@ -189,3 +190,5 @@ export class Draft implements DocumentDraft {
 }
 
 export const documentStore = new DocumentStore();
+
+export const findDocument = (path: string): Fields | undefined => documentStore.get(path)?.data;

@@ -1,5 +1,7 @@
 import { SUPPORTED_LANGUAGES, type LanguageCode } from '@/constants/languages';
 import { shippedPictureAddress } from '@/platform/shippedPicture';
+import { describeCharacter } from '@/rules/safety/chatPolicy';
+import { fingerprintOf } from '@/rules/shared/fingerprint';
 
 import type { Seed } from '..';
 import type { Person } from './people/person';
@@ -96,6 +98,9 @@ export const seed: Seed = async (server) => {
           settings,
           isPublic: true,
           isOfficial: true,
+          // Their makers know their ages.
+          isAdult: true,
+          judgedText: fingerprintOf(describeCharacter({ settings }, null)),
           characterOrigin: 'session-character',
           createdAt,
           updatedAt: createdAt,

@@ -16,8 +16,11 @@ export type AuthMigrationFailureReason =
 
 /** A user's way from an anonymous account to one that exists already went wrong. */
 export class AuthMigrationFailure extends Error {
-  constructor(readonly reason: AuthMigrationFailureReason) {
-    super(`AUTH_MIGRATION_${reason}`);
+  constructor(
+    readonly reason: AuthMigrationFailureReason,
+    options?: ErrorOptions,
+  ) {
+    super(`AUTH_MIGRATION_${reason}`, options);
   }
 }
 
@@ -31,6 +34,6 @@ export async function orUnavailable<T>(account: Turn, work: () => Promise<T>): P
     return await whileCurrent(account, work);
   } catch (error) {
     if (error instanceof AuthMigrationFailure || isOwnerChanged(error)) throw error;
-    throw new AuthMigrationFailure('UNAVAILABLE');
+    throw new AuthMigrationFailure('UNAVAILABLE', { cause: error });
   }
 }

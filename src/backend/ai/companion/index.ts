@@ -1,0 +1,33 @@
+import type { LanguageCode } from '@/constants/languages';
+
+import { playAdventure } from './adventure';
+import type { Phrasebook } from './phrasebook';
+import type { Scene } from './scene';
+import { talk } from './talk';
+
+const books: Record<LanguageCode, () => Promise<{ phrasebook: Phrasebook }>> = {
+  ja: () => import('./ja'),
+  en: () => import('./en'),
+  fr: () => import('./fr'),
+  pt: () => import('./pt'),
+  ar: () => import('./ar'),
+  es: () => import('./es'),
+  id: () => import('./id'),
+  vi: () => import('./vi'),
+  de: () => import('./de'),
+  ko: () => import('./ko'),
+  zh: () => import('./zh'),
+  'zh-TW': () => import('./zh-TW'),
+};
+
+export const loadPhrasebook = async (language: LanguageCode) => (await books[language]()).phrasebook;
+
+/** Speaks for a character where there is no language model: from prepared lines, and from what was said before. */
+export async function answerAs(scene: Scene, refused?: string): Promise<string> {
+  if (scene.kind === 'lesson') return JSON.stringify((await import('./lesson')).teach(scene));
+  const book = await loadPhrasebook(scene.language);
+  if (scene.kind === 'adventure') return JSON.stringify(playAdventure(book.adventure, scene));
+  // What was refused counts as said, so that it doesn't come again.
+  const said = refused ? [{ role: 'assistant' as const, content: refused }] : [];
+  return talk(book, { ...scene, messages: [...said, ...scene.messages] });
+}

@@ -1,0 +1,93 @@
+/**
+ * What the companion says, in one language. After an arrow stands what it says to whatever the user answers. Names in
+ * braces are filled in, and a line is left out while one of them isn't known: `name` and `like` are what the user has
+ * told of themselves, `me`, `job`, `tag`, `life` and `question` come from the character (the last from its opening
+ * line), and `it` is what the pattern beside the line has found.
+ */
+export type Line = string;
+
+/** What the user may be saying, and the lines to choose from. */
+export type Reply = [says: RegExp, ...lines: Line[]];
+
+export interface Phrasebook {
+  /** Between two sentences. */
+  space: '' | ' ';
+  /** What turns a word into its opposite, before it or after it. */
+  denial: { before?: RegExp; after?: RegExp };
+  /** The user returns the question. */
+  back: RegExp;
+  /** These are answered whatever was asked before. The first that fits counts. */
+  replies: {
+    /** The user may be in danger. */
+    danger: Reply;
+    /** Whether a real person is speaking. */
+    real: Reply;
+    /** Finds `name`. */
+    name: Reply;
+    night: Reply;
+    bye: Reply;
+    sad: Reply;
+    lonely: Reply;
+    tired: Reply;
+    tense: Reply;
+    angry: Reply;
+    ill: Reply;
+    happy: Reply;
+    bored: Reply;
+    fond: Reply;
+    howAreYou: Reply;
+    yourName: Reply;
+    yourWork: Reply;
+    aboutYou: Reply;
+    yourPlace: Reply;
+    /** Finds `it`. */
+    doYouLike: Reply;
+    joke: Reply;
+    advice: Reply;
+    /** Finds `like`. */
+    like: Reply;
+    plan: Reply;
+    thanks: Reply;
+    sorry: Reply;
+    praise: Reply;
+    /** The first line gives back the question of the character's opening line. */
+    hello: Reply;
+    /** A question about the character that nothing above fits. */
+    yours: Reply;
+  };
+  /** Taken up when nothing more particular was said. */
+  subjects: Reply[];
+  /** Follows a greeting: at night, in the morning, by day, in the evening. */
+  hours: [Line, Line, Line, Line];
+  /** To a question that nothing above fits. */
+  wondering: Line[];
+  /** To anything else. */
+  listening: Line[];
+  /** Questions that keep a talk going. */
+  threads: Line[];
+  /** What the character tells unasked. */
+  asides: Line[];
+  picture: Line;
+  /** Told between the words, without saying whose they are. */
+  gestures: string[];
+  /** In place of what may not be said. */
+  otherwise: string;
+  adventure: Adventure;
+}
+
+type Told = [narration: string, dialogue: string];
+
+/** `place`, `goal` and `action` are filled in; the last is what the player has said. */
+export interface Adventure {
+  beats: [...Told, choice: string, choice: string][];
+  check: [...Told, label: string];
+  passed: Told;
+  missed: Told;
+  /** A part of the way is done. */
+  reached: Told;
+  won: Told;
+}
+
+/** Finds whole words, in whatever alphabet. */
+export const words = (alternatives: string) =>
+  new RegExp(`(?<![\\p{L}\\p{M}])(?:${alternatives})(?![\\p{L}\\p{M}])`, 'iu');

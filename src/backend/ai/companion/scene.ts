@@ -1,0 +1,46 @@
+import type { LanguageCode } from '@/constants/languages';
+import type { RPGGameState } from '@/rules/rpg/gameState';
+
+import type { Turn } from '..';
+
+/** Who speaks, by what is stored of the character. */
+export interface Role {
+  name: string;
+  personality: string;
+  occupation: string;
+  tags: string[];
+  openingLine: string;
+}
+
+interface Conversation {
+  role: Role;
+  /** The last message is the user's, which is to be answered. */
+  messages: Turn[];
+}
+
+export interface TalkScene extends Conversation {
+  kind: 'talk';
+  language: LanguageCode;
+  /** With descriptions between the words. */
+  isTold: boolean;
+  /** The user's, in the milliseconds of the epoch. */
+  now: number;
+  sentPicture?: boolean;
+  /** What the user has just given to the character, by its name. */
+  gift?: string;
+}
+
+export interface AdventureScene extends Conversation {
+  kind: 'adventure';
+  language: LanguageCode;
+  state: RPGGameState | undefined;
+}
+
+export interface LessonScene extends Conversation {
+  kind: 'lesson';
+  level: string;
+  /** Of the explanations. */
+  language: 'en' | 'fr' | 'pt';
+}
+
+export type Scene = TalkScene | AdventureScene | LessonScene;

@@ -1,0 +1,88 @@
+import { FunctionError } from '../functions/types';
+import type { Question } from './index';
+
+/**
+ * Whoever serves the app passes questions on to the language model, so that its key stays there (scripts/ai.mjs). An
+ * installed phone app has no such server.
+ */
+const address = () => (globalThis.location?.origin ? `${globalThis.location.origin}/ai` : undefined);
+
+/** What the server has. */
+interface Models {
+  isThere?: unknown;
+  hasVoice?: unknown;
+}
+
+let known: Promise<Models> | undefined;
+
+async function look(): Promise<Models> {
+  const place = address();
+  if (!place) return {};
+  try {
+    const answer = await fetch(place);
+    // Other hosts answer every address with the app's page.
+    const isServer = answer.ok && /json/.test(answer.headers.get('content-type') ?? '');
+    return isServer ? await answer.json() : {};
+  } catch {
+    known = undefined;
+    return {};
+  }
+}
+
+const models = () => (known ??= look());
+
+/** Whether a language model speaks. Who it is doesn't change while the app is open. */
+export const isModelThere = async (): Promise<boolean> => (await models()).isThere === true;
+
+/** Whether a model can say a text aloud. */
+export const isVoiceThere = async (): Promise<boolean> => (await models()).hasVoice === true;
+
+const unavailable = () => new FunctionError('unavailable', 'LANGUAGE_MODEL_UNAVAILABLE');
+
+export async function askModel(
+  { system, messages }: Pick<Question, 'system' | 'messages'>,
+  isJson: boolean,
+  signal: AbortSignal,
+): Promise<string> {
+  const body = JSON.stringify({ messages: [{ role: 'system', content: system }, ...messages], json: isJson });
+  let text: unknown;
+  try {
+    const headers = { 'Content-Type': 'application/json' };
+    const answer = await fetch(address()!, { method: 'POST', headers, body, signal });
+    if (!answer.ok) throw unavailable();
+    ({ text } = await answer.json());
+  } catch {
+    throw unavailable();
+  }
+  // Some models think aloud first.
+  const said = typeof text === 'string' && text.replace(/^\s*<think>[\s\S]*?<\/think>/, '').trim();
+  if (!said) throw unavailable();
+  return said;
+}
+
+export interface SpokenRequest {
+  text: string;
+  gender: string;
+  /** Tells speakers of one gender apart. */
+  turn: number;
+  pace: number;
+}
+
+/** The text as a sound file. */
+export async function speakByModel(
+  request: SpokenRequest,
+  signal: AbortSignal,
+): Promise<{ bytes: Uint8Array; contentType: string }> {
+  try {
+    const headers = { 'Content-Type': 'application/json' };
+    const body = JSON.stringify(request);
+    const answer = await fetch(`${address()!}/speech`, { method: 'POST', headers, body, signal });
+    const contentType = answer.headers.get('Content-Type') ?? '';
+    if (!answer.ok || !contentType.startsWith('audio/')) throw unavailable();
+    const bytes = new Uint8Array(await answer.arrayBuffer());
+    if (!bytes.length) throw unavailable();
+    return { bytes, contentType };
+  } catch {
+    throw unavailable();
+  }
+}

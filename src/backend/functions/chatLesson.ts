@@ -1,0 +1,138 @@
+import type { ChatFunctions, JapaneseLearningChatResponse } from '@/rules/chat/functions';
+import type { JapaneseLearningToken } from '@/rules/learning/learningData';
+import { isRecord } from '@/rules/shared/values';
+
+import { ask, UnfitAnswer } from '../ai';
+import type { LessonScene } from '../ai/companion/scene';
+import type { Fields } from '../engine/types';
+import { readMessages, readRole, readSettings, readText, readUser, textOf } from './chatRequest';
+import { checkReply, refuseBreach, secure } from './chatSafety';
+import { countUse } from './homeUsage';
+import { readChatPolicy } from './judgement';
+import { requireCaller, type Callable } from './types';
+
+const LANGUAGES = { en: 'English', fr: 'French', pt: 'Portuguese' };
+
+const LEVELS: Record<string, { rule: string; breaks?: RegExp }> = {
+  'hiragana-only': {
+    rule: 'Write ONLY hiragana: no katakana, no kanji. Put an ideographic space between phrases.',
+    breaks: /[\u30a1-\u30fa\u3400-\u9fff]/,
+  },
+  'hiragana-katakana': {
+    rule: 'Write ONLY hiragana, and katakana for loanwords: no kanji. Put an ideographic space between phrases.',
+    breaks: /[\u3400-\u9fff]/,
+  },
+  'basic-kanji': {
+    rule: 'Write hiragana, katakana and simple kanji of the levels N5 and N4. Put no readings in parentheses.',
+  },
+};
+
+const instruct = (
+  role: { name: string; personality: string },
+  profile: string,
+  rule: string,
+  language: string,
+) =>
+  `You are ${role.name}, a friendly partner for learning Japanese. ${role.personality}
+${profile && `\nThe learner: ${profile}\n`}
+The learner has just sent you a message. Answer it in one or two short, everyday Japanese sentences, and ask back now and then. ${rule} This holds for ALL Japanese text.
+
+Answer with one JSON object and nothing else. Everything that explains is in ${language}:
+{
+  "message": "your reply in Japanese",
+  "reading": "the whole reply in hiragana",
+  "hintText": "the reply in ${language}",
+  "userFeedback": "praise for good attempts, gentle words about mistakes",
+  "grammarTip": "a short explanation of one expression of your reply",
+  "nextPrompt": "a Japanese sentence that the learner could say next",
+  "culturalNote": "only when it fits the topic, else leave it out",
+  "vocabularyHints": [{"word": "a Japanese word", "reading": "in hiragana", "meaning": "in ${language}", "example": "a short Japanese sentence"}],
+  "tokens": [{"surface": "each word of the reply, in its order", "reading": "in hiragana", "meaning": "in ${language}"}],
+  "corrections": [{"original": "what the learner wrote", "corrected": "how it is said", "explanation": "why"}],
+  "jlpt": "the level of the reply: N5, N4, N3, N2 or N1"
+}
+Give two to five vocabulary hints, and corrections only of real mistakes.`;
+
+const listOf = (value: unknown): Fields[] => (Array.isArray(value) ? value.filter(isRecord) : []);
+
+/** Texts under these names; undefined when one of those that are needed is empty. */
+function textsOf<Name extends string>(record: Fields, needed: Name[], others: Name[] = []) {
+  const texts = [...needed, ...others].map((name) => [name, textOf(record[name]).trim()] as const);
+  const isWhole = needed.every((name) => textOf(record[name]).trim());
+  return isWhole ? [Object.fromEntries(texts.filter(([name, text]) => text || !others.includes(name)))] : [];
+}
+
+/** Only words that stand in the reply, in its order, can be shown above it. */
+function tokensOf(value: unknown, message: string): JapaneseLearningToken[] {
+  let from = 0;
+  return listOf(value).flatMap((token) => {
+    const surface = textOf(token.surface);
+    const at = surface ? message.indexOf(surface, from) : -1;
+    if (at < 0) return [];
+    from = at + surface.length;
+    return [{ surface, reading: textOf(token.reading) || surface, meaning: textOf(token.meaning) }];
+  });
+}
+
+const TEXTS = ['reading', 'hintText', 'userFeedback', 'grammarTip', 'nextPrompt', 'culturalNote'];
+
+function readLesson(answer: Fields, breaks: RegExp | undefined): JapaneseLearningChatResponse {
+  const message = textOf(answer.message).trim();
+  if (!message) throw new UnfitAnswer('"message" is missing.');
+  if (breaks?.test(message)) throw new UnfitAnswer('"message" has signs that the learner cannot read yet.');
+  return {
+    message,
+    ...textsOf(answer, [], TEXTS)[0],
+    vocabularyHints: listOf(answer.vocabularyHints).flatMap((hint) =>
+      textsOf(hint, ['word', 'reading'], ['example']).map((texts) => ({
+        ...texts,
+        meaning: textOf(hint.meaning),
+      })),
+    ) as JapaneseLearningChatResponse['vocabularyHints'],
+    tokens: tokensOf(answer.tokens, message),
+    corrections: listOf(answer.corrections).flatMap((each) =>
+      textsOf(each, ['original', 'corrected']).map((texts) => ({
+        ...texts,
+        explanation: textOf(each.explanation),
+      })),
+    ) as JapaneseLearningChatResponse['corrections'],
+    jlpt: /N[1-5]/.exec(textOf(answer.jlpt))?.[0],
+  };
+}
+
+/** A turn of the Japanese lesson. It is paid for before it is asked. */
+export const teach: Callable<ChatFunctions['onCallChatJapaneseLearning']> = async (data, call) => {
+  const { server } = call;
+  const user = readUser(call);
+  const message = readText(data.prompt, 'prompt');
+  await refuseBreach(message, user?.age);
+  const verdict = await readChatPolicy(call, data.sessionId);
+  const level = Object.hasOwn(LEVELS, textOf(data.japaneseLearningLevel))
+    ? textOf(data.japaneseLearningLevel)
+    : 'hiragana-only';
+  const { rule, breaks } = LEVELS[level]!;
+  const language = Object.hasOwn(LANGUAGES, textOf(data.userLanguage))
+    ? (data.userLanguage as LessonScene['language'])
+    : 'en';
+  const stored = readRole(readSettings(call, data.sessionId));
+  const role = {
+    ...stored,
+    name: textOf(data.speakerName) || stored.name,
+    personality: textOf(data.personalityText) || stored.personality,
+  };
+  const messages = readMessages(data.history, message);
+  const lesson = await ask<JapaneseLearningChatResponse>({
+    system: secure(instruct(role, textOf(data.userProfile), rule, LANGUAGES[language]), verdict),
+    messages,
+    scene: { kind: 'lesson', level, language, role, messages },
+    limit: 40_000,
+    async json(answer) {
+      const read = readLesson(answer, breaks);
+      await checkReply(JSON.stringify(read), verdict, messages);
+      return read;
+    },
+  });
+  const { uid } = requireCaller(call);
+  await server.change((change) => countUse(change, uid, textOf(data.sessionId), 'turns', server.now()));
+  return lesson;
+};

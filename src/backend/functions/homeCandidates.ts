@@ -1,0 +1,77 @@
+import { LANGUAGE_GROUPS, type LanguageCode } from '@/constants/languages';
+import { randomId } from '@/platform/randomId';
+import type { PublicSessionCharacterProjection } from '@/rules/characters/sessionCharacter';
+import { TRENDING_SCORE } from '@/rules/home/trend';
+
+import type { Change } from '../engine/types';
+import { USAGE } from './homeUsage';
+
+const CURRENT = 'homeCandidateFeeds/current';
+const GENERATIONS = 'homeCandidateGenerations';
+
+/** Whoever asks later gets a new ranking. */
+const FRESH_MS = 60_000;
+const LIFE_MS = 5 * 60_000;
+/** Nobody whose clock is a little behind takes it for one from the future. */
+const BACK_MS = 3000;
+
+const NO_USE = { totalInteractions: 0, uniqueUsers: 0, lastUpdated: 0, weeklyInteractions: 0, trendScore: 0 };
+
+/** Among those who are talked with as much, the most liked come first, and then the newest. */
+const byPleasure = (a: PublicSessionCharacterProjection, b: PublicSessionCharacterProjection) =>
+  (b.likeCount ?? 0) - (a.likeCount ?? 0) || Number(b.createdAt) - Number(a.createdAt) || 0;
+
+/** Ranks everybody who may be shown on Home, and points to the new ranking; the last ones stay until they expire. */
+export function rankHomeCandidates(change: Change, _id: string, now: number): void {
+  const { documents, tree } = change;
+  const age = now - Number(documents.get(CURRENT)?.builtAt ?? 0);
+  // A clock that was set back makes it as old as it can be.
+  if (age >= 0 && age < FRESH_MS) return;
+
+  for (const { path, data } of documents.list(GENERATIONS)) {
+    const left = Number(data.expiresAt) - now;
+    if (left <= 0 || left > LIFE_MS) documents.deleteTree(path);
+  }
+
+  const usage = (tree.get(USAGE) ?? {}) as Record<string, Partial<typeof NO_USE>>;
+  const id = randomId();
+  documents
+    .list('publicSessionCharacters')
+    .map(({ data }) => data as unknown as PublicSessionCharacterProjection)
+    // One language that nobody speaks would spoil the whole list for its readers.
+    .filter(({ discoveryLanguageGroup: group, settings }) =>
+      LANGUAGE_GROUPS[group].includes(settings.aiResponseLanguage as LanguageCode),
+    )
+    .sort(byPleasure)
+    .forEach(({ sessionId, settings, discoveryLanguageGroup, hiddenFromHome }, tieKey) => {
+      const stats = { ...NO_USE, ...(Object.hasOwn(usage, sessionId) && usage[sessionId]), sessionId };
+      documents.set(`${GENERATIONS}/${id}/entries/${sessionId}`, {
+        sessionId,
+        language: settings.aiResponseLanguage,
+        languageGroup: discoveryLanguageGroup,
+        voiceEngine: settings.voiceEngine ?? 'voicevox',
+        isPublic: true,
+        isDeleted: false,
+        hiddenFromHome: hiddenFromHome === true,
+        momentumEligible: stats.trendScore >= TRENDING_SCORE,
+        cumulativeScore: stats.totalInteractions,
+        momentumScore: stats.trendScore,
+        momentumWeeklyScore: stats.weeklyInteractions,
+        tieKey,
+        statsAvailable: true,
+        stats,
+      });
+    });
+
+  const builtAt = now - BACK_MS;
+  const generation = {
+    schema: 1,
+    rankingOrderVersion: 2,
+    ready: true,
+    builtAt,
+    expiresAt: builtAt + LIFE_MS,
+    revision: id,
+  };
+  documents.set(`${GENERATIONS}/${id}`, generation);
+  documents.set(CURRENT, { ...generation, id });
+}

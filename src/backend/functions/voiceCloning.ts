@@ -1,0 +1,237 @@
+import { REMOTE_DEFAULTS } from '@/constants/remoteDefaults';
+import { randomId } from '@/platform/randomId';
+import { mayConfirmAge } from '@/rules/safety/contentPolicy';
+import { speaksOfMinor } from '@/rules/safety/minorSigns';
+import { readPolicyUser } from '@/rules/safety/policyUser';
+import { timestampToMillis } from '@/rules/shared/timestamps';
+import type { VoiceCloneHttpFunctions } from '@/rules/voices/functions';
+import {
+  LARGEST_SAMPLE,
+  LONGEST_VOICE_NAME,
+  MOST_VOICE_CLONES,
+  SAMPLE_TYPES,
+  VOICE_CLONE_MODEL,
+  type UserVoiceClone,
+  type VoiceCloneDocument,
+} from '@/rules/voices/voiceClone';
+
+import type { Change, Fields } from '../engine/types';
+import { schedule } from './jobs';
+import { charge } from './points';
+import { isLanguage, say } from './speaking';
+import {
+  FunctionError,
+  requireCaller,
+  type FormFile,
+  type HttpAnswer,
+  type HttpFunction,
+  type Job,
+} from './types';
+import { kindOfSample, measureVoice } from './voiceSample';
+import { pitchOfHeight, toneByName } from './voiceTone';
+
+type Answering<Name extends keyof VoiceCloneHttpFunctions> = HttpFunction<VoiceCloneHttpFunctions[Name]>;
+
+const BUILDING_TIME = 20_000;
+const LIFETIME = 90 * 24 * 60 * 60 * 1000;
+const GENDERS: unknown[] = ['female', 'male', 'other'];
+
+const placeOf = (id: string) => `userVoiceClones/${id}`;
+const samplesOf = (uid: string) => `users/${uid}/voiceSamples/`;
+
+const refuse = (message: string) => new FunctionError('invalid-argument', message);
+const succeed = <Data>(data: Data) => ({ status: 200, body: { success: true, data } });
+
+interface Found {
+  id: string;
+  clone: VoiceCloneDocument;
+}
+
+const isExpired = ({ status, expiresAt }: VoiceCloneDocument) =>
+  status === 'EXPIRED' || timestampToMillis(expiresAt, 0) <= Date.now();
+
+const clonesOf = ({ documents }: Change, userId: string): Found[] =>
+  documents
+    .list('userVoiceClones', { userId })
+    .map(({ id, data }) => ({ id, clone: data as unknown as VoiceCloneDocument }));
+
+/** The app shows how many of its places are taken. */
+const countClones = (change: Change, uid: string): void => {
+  const kept = clonesOf(change, uid).filter(({ clone }) => !isExpired(clone));
+  change.documents.merge(`users/${uid}`, { voiceCloneCount: kept.length });
+};
+
+/** Others' clones are none to the caller. */
+function findOwn({ documents }: Change, uid: string, id: unknown): Found {
+  const isId = typeof id === 'string' && /^[\w-]+$/.test(id);
+  const clone = isId && (documents.get(placeOf(id)) as VoiceCloneDocument | undefined);
+  if (!clone || clone.userId !== uid) throw new FunctionError('not-found', 'VOICE_NOT_FOUND');
+  return { id, clone };
+}
+
+const iso = (time: unknown) => new Date(timestampToMillis(time, 0)).toISOString();
+
+const describe = ({ id, clone }: Found): UserVoiceClone => ({
+  id,
+  cosyVoiceId: clone.cosyVoiceId,
+  name: clone.name,
+  status: isExpired(clone) ? 'EXPIRED' : clone.status,
+  ...(clone.previewAudioUrl && { previewAudioUrl: clone.previewAudioUrl }),
+  isPublic: clone.isPublic,
+  gender: clone.gender,
+  createdAt: iso(clone.createdAt),
+  expiresAt: iso(clone.expiresAt),
+});
+
+/** What is stored of the app's wishes. */
+function readWishes(body: Fields) {
+  const { name, gender = 'other', is_public: isPublic = false, language, creator_name: creatorName } = body;
+  const isName = typeof name === 'string' && !!name.trim() && name.length <= LONGEST_VOICE_NAME;
+  if (!isName || !GENDERS.includes(gender) || typeof isPublic !== 'boolean') throw refuse('BAD_VOICE');
+  // Nobody sounds like a child here.
+  if (speaksOfMinor(name)) throw refuse('VOICE_OF_MINOR');
+  return {
+    name: name.trim(),
+    gender: gender as string,
+    isPublic,
+    language: isLanguage(language) ? language : 'ja',
+    creatorName: typeof creatorName === 'string' ? creatorName.slice(0, 100) : '',
+  };
+}
+
+/** In the form in which the engine names its voices. */
+function newVoiceId(): string {
+  const random = randomId(16);
+  return `${VOICE_CLONE_MODEL}-${String(parseInt(random.slice(0, 8), 16) % 1_000_000).padStart(6, '0')}-${random}`;
+}
+
+const tooLarge: HttpAnswer<{ success: false; error: string }> = {
+  status: 413,
+  body: { success: false, error: 'voiceCloning.upload.errors.fileTooLarge' },
+};
+
+export const upload: Answering<'user_voice_clone_upload'> = async ({ body }, call) => {
+  const { uid } = requireCaller(call);
+  const file = body?.file as FormFile | undefined;
+  if (!(file?.bytes instanceof Uint8Array)) throw refuse('voiceCloning.upload.errors.noFile');
+  if (file.bytes.length > LARGEST_SAMPLE) return tooLarge;
+  const kind = kindOfSample(file.bytes);
+  if (!kind) throw refuse('voiceCloning.upload.errors.unsupportedFormat');
+  const path = `${samplesOf(uid)}${randomId()}.${kind}`;
+  return succeed({ audio_url: await call.server.saveFile(path, file.bytes, SAMPLE_TYPES[kind]) });
+};
+
+export const create: Answering<'user_voice_clone_create'> = async ({ body }, call) => {
+  const { uid } = requireCaller(call);
+  const wishes = readWishes({ ...body });
+  if (body?.is_own_adult_voice !== true) {
+    throw new FunctionError('failed-precondition', 'NOT_OWN_ADULT_VOICE');
+  }
+  const address = body.audio_url;
+  const sample = typeof address === 'string' ? await call.server.readFile(address) : undefined;
+  if (!sample?.path.startsWith(samplesOf(uid))) {
+    throw refuse('voiceCloning.upload.errors.audioUrlNotAccessible');
+  }
+  const id = randomId();
+  await call.server.change((change) => {
+    const { documents } = change;
+    if (!mayConfirmAge(readPolicyUser(documents.get(`users/${uid}`)))) {
+      throw new FunctionError('permission-denied', 'MINORS_CLONE_NO_VOICE');
+    }
+    if (clonesOf(change, uid).filter(({ clone }) => !isExpired(clone)).length >= MOST_VOICE_CLONES) {
+      throw new FunctionError('resource-exhausted', 'voiceCloning.storageLimitReached');
+    }
+    const { paymentId } = charge(change, uid, REMOTE_DEFAULTS.voice_clone_points_cost, 'voice_clone');
+    const now = Date.now();
+    const clone: VoiceCloneDocument = {
+      userId: uid,
+      cosyVoiceId: newVoiceId(),
+      ...wishes,
+      status: 'DEPLOYING',
+      createdAt: new Date(now),
+      updatedAt: new Date(now),
+      expiresAt: new Date(now + LIFETIME),
+    };
+    documents.set(placeOf(id), { ...clone });
+    documents.set(samplesOf(uid) + id, { path: sample.path });
+    countClones(change, uid);
+    const data = { id, sample: sample.path };
+    schedule(change, 'buildVoiceClone', data, { after: BUILDING_TIME, userId: uid, paymentId });
+    schedule(change, 'endVoiceClone', { id }, { after: LIFETIME, userId: uid, id: `endVoiceClone_${id}` });
+  });
+  return succeed({ id, name: wishes.name, status: 'DEPLOYING' as const });
+};
+
+export const list: Answering<'user_voice_clone_list'> = ({ query }, call) => {
+  const { uid } = requireCaller(call);
+  const voices = call.server
+    .read((change) => clonesOf(change, uid))
+    .map(describe)
+    .filter(({ status }) => status !== 'EXPIRED' || query.include_expired === 'true')
+    .sort((a, b) => b.createdAt.localeCompare(a.createdAt));
+  return succeed({ voices });
+};
+
+export const read: Answering<'user_voice_clone_get'> = ({ query }, call) => {
+  const { uid } = requireCaller(call);
+  return succeed(describe(call.server.read((change) => findOwn(change, uid, query.voice_id))));
+};
+
+export const preview: Answering<'user_voice_clone_generate_preview'> = async ({ body }, call) => {
+  const { uid } = requireCaller(call);
+  const { id, clone } = call.server.read((change) => findOwn(change, uid, body?.voice_id));
+  if (clone.status !== 'OK' || isExpired(clone)) {
+    throw new FunctionError('failed-precondition', 'VOICE_NOT_READY');
+  }
+  const { samples } = await import('../seed/speakers/catalogue');
+  const language = isLanguage(body?.language) ? body.language : (clone.language ?? 'ja');
+  const { gender, pitch, pace } = { ...toneByName(clone.cosyVoiceId, clone.gender), ...clone };
+  const text = samples[language as keyof typeof samples].warm;
+  const previewAudioUrl = await say(call, uid, { gender, pitch, pace }, text, language);
+  await call.server.change((change) => {
+    findOwn(change, uid, id);
+    change.documents.merge(placeOf(id), { previewAudioUrl });
+  });
+  return succeed({ preview_audio_url: previewAudioUrl });
+};
+
+export const remove: Answering<'user_voice_clone_delete'> = async ({ query }, call) => {
+  const { uid } = requireCaller(call);
+  const sample = await call.server.change((change) => {
+    const { documents } = change;
+    const { id } = findOwn(change, uid, query.voice_id);
+    const recorded = documents.get(samplesOf(uid) + id);
+    for (const place of [placeOf(id), samplesOf(uid) + id, `jobs/endVoiceClone_${id}`]) {
+      documents.delete(place);
+    }
+    countClones(change, uid);
+    return recorded?.path;
+  });
+  // Nobody keeps the recording of a voice that is gone.
+  if (typeof sample === 'string') await call.server.deleteFile(sample);
+  return succeed(null);
+};
+
+/** Makes the voice of the recording. */
+export const build: Job['work'] = async ({ id, sample }, { server }) => {
+  const place = placeOf(String(id));
+  const clone = server.read(({ documents }) => documents.get(place)) as VoiceCloneDocument | undefined;
+  const recording = await server.readFile(String(sample));
+  if (clone && !recording) throw new FunctionError('not-found', 'VOICE_SAMPLE_GONE');
+  const height = recording && measureVoice(recording.bytes);
+  const own = toneByName(clone?.cosyVoiceId ?? '', clone?.gender);
+  const tone = height ? { ...own, pitch: pitchOfHeight(height) } : own;
+  return ({ documents }) => {
+    if (documents.get(place)) documents.merge(place, { status: 'OK', ...tone });
+  };
+};
+
+export const end: Job['work'] = async ({ id }) => {
+  return (change) => {
+    const place = placeOf(String(id));
+    const clone = change.documents.get(place);
+    if (!clone) return;
+    change.documents.merge(place, { status: 'EXPIRED' });
+    countClones(change, String(clone.userId));
+  };
+};

@@ -1,0 +1,69 @@
+import { Pause, Play } from 'phosphor-react-native';
+import { use } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { PressableScale } from '@/components/shared/PressableScale';
+import { useTranslation } from '@/i18n';
+import { BORDER_RADIUS, PRESS_SCALE, SPACING, useTheme } from '@/theme';
+
+import { AudioBars } from './AudioBars';
+import { ReplyAudioContext } from './messageContext';
+
+/** Plays the spoken reply; before there is one, it says that one is being made. */
+export function AudioChip({ address }: { address?: string }) {
+  const { t } = useTranslation();
+  const { palette } = useTheme().colors;
+  const audio = use(ReplyAudioContext);
+  if (!address) {
+    return (
+      <View
+        accessible
+        accessibilityRole="progressbar"
+        accessibilityLabel={t('chat.message.generatingAudio')}
+        style={[styles.chip, styles.waiting, { backgroundColor: palette.primary.light }]}
+      >
+        <ActivityIndicator size="small" color={palette.primary.text} />
+        <AudioBars active={false} color={palette.primary.text} />
+      </View>
+    );
+  }
+  const isHeld = audio.address === address;
+  const isActive = isHeld && audio.isPlaying;
+  const isBusy = isHeld && audio.isLoading;
+  const color = isActive ? palette.primary.contrast : palette.primary.text;
+  const Icon = isActive ? Pause : Play;
+  return (
+    <PressableScale
+      accessibilityLabel={t(isActive ? 'chat.message.stopAudio' : 'chat.message.playAudio')}
+      accessibilityState={{ busy: isBusy, disabled: isBusy }}
+      disabled={isBusy}
+      haptic="selection"
+      scaleTo={PRESS_SCALE.subtle}
+      onPress={() => audio.toggle(address)}
+      style={[
+        styles.chip,
+        isBusy && styles.waiting,
+        { backgroundColor: isActive ? palette.primary.main : palette.primary.light },
+      ]}
+    >
+      {isBusy ? (
+        <ActivityIndicator size="small" color={color} />
+      ) : (
+        <Icon size={14} weight="fill" color={color} />
+      )}
+      <AudioBars active={isActive} color={color} />
+    </PressableScale>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.xs,
+    height: 32,
+    paddingHorizontal: SPACING.sm + SPACING.xxs,
+    borderRadius: BORDER_RADIUS.pill,
+  },
+  waiting: { opacity: 0.7 },
+});

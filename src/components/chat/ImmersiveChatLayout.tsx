@@ -1,0 +1,98 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { LiquidGlassSurface } from '@/components/shared/LiquidGlassSurface';
+import { useTranslation } from '@/i18n';
+import { KeyboardAvoidingView } from '@/platform/keyboard';
+import { BORDER_RADIUS, SPACING, useTheme, VISUAL_CARD_MAX_WIDTH } from '@/theme';
+
+import { ChatBackground } from './ChatBackground';
+import { LongWaitNotification } from './LongWaitNotification';
+
+interface ImmersiveChatLayoutProps {
+  /** Pictures for the background; the first that is set is shown. */
+  selectedBackgroundUrl?: string;
+  backgroundImageUrl?: string;
+  avatarImageUrl?: string;
+  /** It keeps clear of the screen's upper edge by itself. */
+  header: ReactNode;
+  /** The messages; they fill the room that is left. */
+  children: ReactNode;
+  /** Above the composer, such as what is being dictated. */
+  speechLine?: ReactNode;
+  composer: ReactNode;
+  /** Floats over the messages, just above the composer. */
+  floatingControl?: ReactNode;
+  /** The voice of a reply takes unusually long. */
+  isAudioGeneratingLong?: boolean;
+}
+
+/** How a chat fills the screen: its parts come as they are, so that typing draws nothing but the composer. */
+export function ImmersiveChatLayout({
+  selectedBackgroundUrl,
+  backgroundImageUrl,
+  avatarImageUrl,
+  header,
+  children,
+  speechLine,
+  composer,
+  floatingControl,
+  isAudioGeneratingLong = false,
+}: ImmersiveChatLayoutProps) {
+  const { t } = useTranslation();
+  const { containerStyles } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const [composerHeight, setComposerHeight] = useState(0);
+  const [isNoticeClosed, setNoticeClosed] = useState(false);
+  if (isNoticeClosed && !isAudioGeneratingLong) setNoticeClosed(false);
+
+  return (
+    <View style={containerStyles.container}>
+      <ChatBackground address={selectedBackgroundUrl ?? backgroundImageUrl ?? avatarImageUrl} />
+      {header}
+      <KeyboardAvoidingView
+        automaticOffset
+        behavior="translate-with-padding"
+        // What keeps the composer clear of the screen's edge goes behind the keyboard.
+        keyboardVerticalOffset={-bottom}
+        style={styles.column}
+      >
+        <View style={styles.messages}>{children}</View>
+        <View
+          style={{ paddingBottom: bottom }}
+          onLayout={({ nativeEvent }) => setComposerHeight(nativeEvent.layout.height)}
+        >
+          {speechLine}
+          <LiquidGlassSurface style={styles.composer}>{composer}</LiquidGlassSurface>
+        </View>
+        {floatingControl ? (
+          <View pointerEvents="box-none" style={[styles.floating, { bottom: composerHeight + SPACING.sm }]}>
+            {floatingControl}
+          </View>
+        ) : null}
+        {isAudioGeneratingLong && !isNoticeClosed ? (
+          <View style={styles.notice}>
+            <LongWaitNotification
+              message={t('chat.voice.longWaitMessage')}
+              onClose={() => setNoticeClosed(true)}
+            />
+          </View>
+        ) : null}
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, width: '100%', maxWidth: VISUAL_CARD_MAX_WIDTH, alignSelf: 'center' },
+  messages: { flex: 1, overflow: 'hidden' },
+  composer: {
+    marginHorizontal: SPACING.sm,
+    marginBottom: SPACING.xs,
+    borderRadius: BORDER_RADIUS.xxl,
+    overflow: 'hidden',
+  },
+  floating: { position: 'absolute', end: SPACING.md },
+  notice: { position: 'absolute', top: 0, start: 0, end: 0 },
+});

@@ -1,0 +1,211 @@
+import { CaretDown, CaretUp } from 'phosphor-react-native';
+import { memo, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '@/components/shared/AppText';
+import { PressableScale } from '@/components/shared/PressableScale';
+import { useTranslation } from '@/i18n';
+import { EndList, type EndListRef } from '@/platform/endList';
+import { buildInteractionPairs, type InteractionPair } from '@/rules/chat/pairs';
+import type { ConversationSnapshot } from '@/services/chat/conversation';
+import { BORDER_RADIUS, SPACING, useTheme } from '@/theme';
+
+import { ImmersiveMessageCard } from './ImmersiveMessageCard';
+import {
+  MessageActionsContext,
+  ReplyAudioContext,
+  RevealedContext,
+  type MessageActions,
+  type ReplyAudio,
+} from './messageContext';
+
+/** So many of the newest exchanges are there at first. */
+const SHOWN_AT_FIRST = 6;
+
+interface MessagesProps extends Pick<ConversationSnapshot, 'messages'> {
+  /** Why the messages can't be read or followed. */
+  error?: string | null;
+  hasMore?: boolean;
+  /** Reads the next older page; asked for again while it reads, it does nothing. */
+  onLoadMore?: () => void;
+
+  onPlayAudio?: (address: string) => void;
+  onPauseAudio?: () => void;
+  isAudioPlaying?: boolean;
+  isAudioLoading?: boolean;
+  /** What the player holds. */
+  currentAudioUrl?: string | null;
+  /** The voice of the newest reply is being made. */
+  isAudioGenerating?: boolean;
+
+  // What isn't given is not offered.
+  /** Gives the text in the user's language, or an empty one. */
+  onTranslate?: (text: string) => Promise<string>;
+  /** Takes the whole exchange of a reply away, or a message that wasn't sent. */
+  onDeleteMessage?: (id: string) => void;
+  onReportMessage?: (id: string) => void;
+  onSendAgain?: (id: string) => void;
+}
+
+interface ImmersiveMessagePagerProps extends MessagesProps {
+  revealed?: ConversationSnapshot['revealed'];
+}
+
+/** The messages of a chat, read from the newest up. Whoever shows another chat gives it another `key`. */
+export function ImmersiveMessagePager({ revealed = null, ...props }: ImmersiveMessagePagerProps) {
+  return (
+    <RevealedContext value={revealed}>
+      <Messages {...props} />
+    </RevealedContext>
+  );
+}
+
+const keyOf = ({ id }: InteractionPair) => id;
+const renderPair = ({ item }: { item: InteractionPair }) => <ImmersiveMessageCard interaction={item} />;
+
+const Messages = memo(function Messages(props: MessagesProps) {
+  const { messages, error, hasMore, onLoadMore } = props;
+  const list = useRef<EndListRef>(null);
+  const [isExpanded, setExpanded] = useState(false);
+  const pairs = buildInteractionPairs(messages);
+  const hidden = Math.max(0, pairs.length - SHOWN_AT_FIRST);
+  const shown = useMemo(() => (isExpanded ? pairs : pairs.slice(-SHOWN_AT_FIRST)), [pairs, isExpanded]);
+  const latest = pairs.at(-1);
+
+  const newest = latest && (latest.userMessage ?? latest.assistantMessages[0])!.timestamp;
+  const newestBefore = useRef(newest);
+  useEffect(() => {
+    const before = newestBefore.current;
+    // Not when the last one was deleted.
+    if (before && newest && newest > before) list.current?.scrollToEnd();
+    newestBefore.current = newest;
+  }, [newest]);
+
+  return (
+    <MessageActionsContext value={useActions(props)}>
+      <ReplyAudioContext value={useReplyAudio(props, latest?.id)}>
+        <EndList
+          ref={list}
+          data={shown}
+          keyOf={keyOf}
+          renderItem={renderPair}
+          header={
+            hidden ? (
+              <PastMessages isExpanded={isExpanded} count={hidden} onPress={() => setExpanded(!isExpanded)} />
+            ) : null
+          }
+          footer={error ? <Failure error={error} /> : null}
+          onNearStart={() => {
+            // What is read while it stays hidden would come without end.
+            if (hasMore && (isExpanded || !hidden)) onLoadMore?.();
+          }}
+        />
+      </ReplyAudioContext>
+    </MessageActionsContext>
+  );
+});
+
+/** What the screen hands over now. Its functions may be new at each drawing; the rows needn't be drawn again for that. */
+function useLatest(props: MessagesProps) {
+  const latest = useRef(props);
+  useLayoutEffect(() => {
+    latest.current = props;
+  });
+  return latest;
+}
+
+function useActions(props: MessagesProps): MessageActions {
+  const latest = useLatest(props);
+  const [translations] = useState(() => new Map<string, string>());
+  const canTranslate = !!props.onTranslate;
+  const canDelete = !!props.onDeleteMessage;
+  const canReport = !!props.onReportMessage;
+  const canSendAgain = !!props.onSendAgain;
+  return useMemo(
+    () => ({
+      translations,
+      translate: canTranslate ? async (text) => latest.current.onTranslate?.(text) ?? '' : undefined,
+      deleteMessage: canDelete ? (id) => latest.current.onDeleteMessage?.(id) : undefined,
+      reportMessage: canReport ? (id) => latest.current.onReportMessage?.(id) : undefined,
+      sendAgain: canSendAgain ? (id) => latest.current.onSendAgain?.(id) : undefined,
+    }),
+    [latest, translations, canTranslate, canDelete, canReport, canSendAgain],
+  );
+}
+
+function useReplyAudio(props: MessagesProps, latestPair: string | undefined): ReplyAudio {
+  const latest = useLatest(props);
+  const { currentAudioUrl = null, isAudioPlaying = false, isAudioLoading = false } = props;
+  const awaitedBy = (props.isAudioGenerating && latestPair) || null;
+  return useMemo(
+    () => ({
+      address: currentAudioUrl,
+      isPlaying: isAudioPlaying,
+      isLoading: isAudioLoading,
+      awaitedBy,
+      toggle(address) {
+        const { isAudioPlaying: isPlaying, onPauseAudio, onPlayAudio } = latest.current;
+        if (isPlaying) onPauseAudio?.();
+        else onPlayAudio?.(address);
+      },
+    }),
+    [latest, currentAudioUrl, isAudioPlaying, isAudioLoading, awaitedBy],
+  );
+}
+
+interface PastMessagesProps {
+  isExpanded: boolean;
+  count: number;
+  onPress: () => void;
+}
+
+function PastMessages({ isExpanded, count, onPress }: PastMessagesProps) {
+  const { t } = useTranslation();
+  const { ui } = useTheme().colors;
+  const Caret = isExpanded ? CaretUp : CaretDown;
+  return (
+    <PressableScale
+      accessibilityState={{ expanded: isExpanded }}
+      haptic="selection"
+      onPress={onPress}
+      style={[styles.past, { backgroundColor: ui.background.paper, borderColor: ui.border }]}
+    >
+      <Caret size={14} weight="bold" color={ui.text.secondary} />
+      <AppText preset="bodySmallMedium" color="secondary">
+        {isExpanded
+          ? t('chat.pastMessages.hide')
+          : `${t('chat.pastMessages.show')} ${t('chat.pastMessages.count', { count })}`}
+      </AppText>
+    </PressableScale>
+  );
+}
+
+function Failure({ error }: { error: string }) {
+  const { palette } = useTheme().colors;
+  return (
+    <View role="alert" style={[styles.failure, { backgroundColor: palette.error.main }]}>
+      <AppText preset="bodySmall" style={{ color: palette.error.contrast }}>
+        {error}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', width: '100%', paddingVertical: SPACING.sm },
+  past: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.xs,
+    paddingHorizontal: SPACING.md,
+    paddingVertical: SPACING.xs,
+    borderWidth: 1,
+    borderRadius: BORDER_RADIUS.pill,
+  },
+  failure: {
+    marginHorizontal: SPACING.md,
+    marginBottom: SPACING.md,
+    padding: SPACING.sm,
+    borderRadius: BORDER_RADIUS.sm,
+  },
+});

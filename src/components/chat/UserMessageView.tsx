@@ -1,0 +1,112 @@
+import { memo, use, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '@/components/shared/AppText';
+import { IconTextButton } from '@/components/shared/IconTextButton';
+import { PressableScale } from '@/components/shared/PressableScale';
+import { useCopyMessage } from '@/hooks/chat/useCopyMessage';
+import { useTranslation } from '@/i18n';
+import { askToConfirm } from '@/platform/dialog';
+import { Picture } from '@/platform/picture';
+import type { ChatMessage } from '@/rules/chat/messages';
+import { formatCompletedMessageTime } from '@/rules/chat/messageText';
+import { BORDER_RADIUS, PRESS_SCALE, SPACING, useTheme } from '@/theme';
+
+import { bubbleStyles, LONG_PRESS_MS } from './bubbleStyles';
+import { ImagePreviewModal } from './ImagePreviewModal';
+import { MessageActionsContext } from './messageContext';
+
+/** What the user said, with the picture they sent along. */
+export const UserMessageView = memo(function UserMessageView({ message }: { message: ChatMessage }) {
+  const { t, i18n } = useTranslation();
+  const { palette } = useTheme().colors;
+  const copy = useCopyMessage();
+  const [isOpen, setOpen] = useState(false);
+  const { content, status } = message;
+  const picture = message.metadata?.attachedImageUrl;
+  const time = formatCompletedMessageTime(message, i18n.language);
+  return (
+    <>
+      <PressableScale
+        // With a picture, which is a button itself, both are reached one by one.
+        accessible={!picture}
+        tabIndex={picture ? -1 : 0}
+        accessibilityHint={t('chat.copyMessage')}
+        accessibilityActions={[{ name: 'longpress', label: t('chat.copyMessage') }]}
+        onAccessibilityAction={() => void copy(content)}
+        delayLongPress={LONG_PRESS_MS}
+        scaleTo={PRESS_SCALE.subtle}
+        onLongPress={() => void copy(content)}
+        style={[bubbleStyles.bubble, bubbleStyles.own, { backgroundColor: palette.primary.main }]}
+      >
+        {picture ? (
+          <PressableScale
+            accessibilityLabel={t('common.mediaPreview.imageTitle')}
+            onPress={() => setOpen(true)}
+            style={styles.picture}
+          >
+            <Picture address={picture} aspectRatio={1} />
+          </PressableScale>
+        ) : null}
+        {content ? (
+          <AppText preset="bodyLarge" style={{ color: palette.primary.contrast }}>
+            {content}
+          </AppText>
+        ) : null}
+        {time ? (
+          <AppText preset="micro" style={[styles.time, { color: palette.primary.contrast }]}>
+            {time}
+          </AppText>
+        ) : null}
+      </PressableScale>
+      {status === 'failed' ? <Failure id={message.id} /> : null}
+      {picture ? (
+        <ImagePreviewModal isVisible={isOpen} imageUrl={picture} onClose={() => setOpen(false)} />
+      ) : null}
+    </>
+  );
+});
+
+function Failure({ id }: { id: string }) {
+  const { t } = useTranslation();
+  const { palette, ui } = useTheme().colors;
+  const { sendAgain, deleteMessage } = use(MessageActionsContext);
+
+  async function confirmDeletion() {
+    const isAgreed = await askToConfirm({
+      title: t('chat.history.deleteMessageTitle'),
+      message: t('chat.history.deleteMessageConfirm'),
+      confirm: t('chat.delete'),
+      isDestructive: true,
+    });
+    if (isAgreed) deleteMessage!(id);
+  }
+
+  return (
+    <View role="alert" style={[styles.failure, { backgroundColor: ui.background.paper }]}>
+      <AppText preset="bodySmall" style={{ color: palette.error.text }}>
+        {t('chat.message.error')}
+      </AppText>
+      <View style={styles.choices}>
+        {deleteMessage ? (
+          <IconTextButton size="compact" variant="ghost" title={t('chat.delete')} onPress={confirmDeletion} />
+        ) : null}
+        {sendAgain ? (
+          <IconTextButton size="compact" title={t('common.retry')} onPress={() => sendAgain(id)} />
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: 180, borderRadius: BORDER_RADIUS.sm, overflow: 'hidden' },
+  time: { alignSelf: 'flex-end' },
+  failure: {
+    alignSelf: 'flex-end',
+    maxWidth: '84%',
+    padding: SPACING.sm,
+    borderRadius: BORDER_RADIUS.md,
+  },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: SPACING.sm },
+});

@@ -1,0 +1,158 @@
+import { useRef, useState } from 'react';
+
+import { portraits } from '@/assets/characters';
+import { ImmersiveChatLayout } from '@/components/chat/ImmersiveChatLayout';
+import { ImmersiveMessagePager } from '@/components/chat/ImmersiveMessagePager';
+import { useTranslation } from '@/i18n';
+import { shippedPictureAddress } from '@/platform/shippedPicture';
+import type { ChatMessage } from '@/rules/chat/messages';
+import { toMessageSegments } from '@/rules/chat/replySegments';
+
+import { useChatControls } from './chatControls';
+
+const PAGE = 20;
+const MINUTE = 60_000;
+const OPENED = Date.now();
+
+const QUESTIONS = [
+  'Good morning! Did the parcel for the second floor arrive?',
+  'I have finally planted the tomatoes.\nThe basil moved to the windowsill, where it gets more sun.',
+  'Ha!',
+  'What did you think of the concert yesterday? I could not stop humming the last song on my way home.',
+];
+const REPLIES = [
+  '*waves from the balcony* It did. I put it next to your door, and the cat has been guarding it ever since.',
+  'Tomatoes and basil are old friends. Give them a month and we will have a feast. '.repeat(4).trim(),
+  'Tell me more.',
+  'The last one was the best! *hums* I have looked up who wrote it: she lives two streets from here, teaches the cello, and plays in the park on Sundays.',
+];
+
+/** The newest ones are always the same, however many stand before them. */
+function makeMessage(age: number): ChatMessage {
+  const isReply = age % 2 === 0;
+  const turn = Math.floor(age / 2);
+  const texts = isReply ? REPLIES : QUESTIONS;
+  const content = texts[turn % texts.length]!;
+  return {
+    id: `made-${age}`,
+    role: isReply ? 'assistant' : 'user',
+    content,
+    timestamp: OPENED - age * MINUTE,
+    status: 'completed',
+    messageSegments: isReply ? toMessageSegments(content) : undefined,
+    metadata: {
+      ...(isReply && turn % 3 === 0 && { audioStorageUrl: `voice-${age}` }),
+      ...(age === 3 && { attachedImageUrl: shippedPictureAddress(portraits['en-2']!) }),
+      ...(age === 6 && { sceneImageUrl: shippedPictureAddress(portraits['en-3']!) }),
+    },
+  };
+}
+
+const makeMessages = (from: number, to: number) =>
+  Array.from({ length: to - from }, (_, index) => makeMessage(to - 1 - index));
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** A made-up chat. The address says how many messages there are, and how many of them older pages bring. */
+export function ChatGallery({ count, older = 0 }: { count: number; older?: number }) {
+  const { t } = useTranslation();
+  const [messages, setMessages] = useState(() => makeMessages(0, count));
+  const [revealed, setRevealed] = useState<{ id: string; text: string } | null>(null);
+  const [left, setLeft] = useState(older);
+  const [playing, setPlaying] = useState<string | null>(null);
+  /** What was said last can bring a state about: "slow", "error", "voice". */
+  const [text, setText] = useState('');
+  const isReading = useRef(false);
+  const isBusy = messages.at(-1)?.status === 'pending';
+
+  const change = (id: string, changes: Partial<ChatMessage>) =>
+    setMessages((all) => all.map((message) => (message.id === id ? { ...message, ...changes } : message)));
+  const remove = (id: string) => setMessages((all) => all.filter((message) => message.id !== id));
+
+  async function loadOlder() {
+    if (isReading.current) return;
+    isReading.current = true;
+    await wait(100);
+    isReading.current = false;
+    const size = Math.min(PAGE, left);
+    const start = count + older - left;
+    setMessages((all) => [...makeMessages(start, start + size), ...all]);
+    setLeft(left - size);
+  }
+
+  /** "fail" isn't taken; anything else is answered word by word. */
+  async function answer(id: string, isRefused: boolean) {
+    const reply: ChatMessage = {
+      id: `${id}_reply`,
+      role: 'assistant',
+      content: '',
+      timestamp: Date.now() + 1,
+      status: 'pending',
+    };
+    change(id, { status: 'completed' });
+    setMessages((all) => [...all, reply]);
+    await wait(600);
+    if (isRefused) {
+      remove(reply.id);
+      change(id, { status: 'failed' });
+      return;
+    }
+    const words = REPLIES[1]!.split(' ');
+    for (const index of words.keys()) {
+      setRevealed({ id: reply.id, text: words.slice(0, index + 1).join(' ') });
+      await wait(30);
+    }
+    change(reply.id, { content: words.join(' '), status: 'completed' });
+    setRevealed(null);
+  }
+
+  const { background, header, composer, speechLine, floatingControl, sheets } = useChatControls({
+    isLoading: isBusy,
+    onSend(content, picture) {
+      const id = `sent-${Date.now()}`;
+      setText(content);
+      setMessages((all) => [
+        ...all,
+        {
+          id,
+          role: 'user',
+          content,
+          timestamp: Date.now(),
+          status: 'completed',
+          ...(picture && { metadata: { attachedImageUrl: picture } }),
+        },
+      ]);
+      void answer(id, content === 'fail');
+    },
+  });
+
+  return (
+    <ImmersiveChatLayout
+      backgroundImageUrl={shippedPictureAddress(portraits['en-1']!)}
+      selectedBackgroundUrl={background ?? undefined}
+      header={header}
+      composer={composer}
+      speechLine={speechLine}
+      floatingControl={floatingControl}
+      isAudioGeneratingLong={text === 'slow'}
+    >
+      <ImmersiveMessagePager
+        messages={messages}
+        revealed={revealed}
+        error={text === 'error' ? t('chat.errors.loadSession') : null}
+        hasMore={left > 0}
+        onLoadMore={loadOlder}
+        currentAudioUrl={playing}
+        isAudioPlaying={!!playing}
+        isAudioGenerating={text === 'voice'}
+        onPlayAudio={setPlaying}
+        onPauseAudio={() => setPlaying(null)}
+        onTranslate={async (original) => original.toUpperCase()}
+        onDeleteMessage={remove}
+        onReportMessage={() => {}}
+        onSendAgain={(id) => void answer(id, false)}
+      />
+      {sheets}
+    </ImmersiveChatLayout>
+  );
+}

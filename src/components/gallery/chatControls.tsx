@@ -1,0 +1,127 @@
+import { useState } from 'react';
+
+import { portraits } from '@/assets/characters';
+import { ChatControl } from '@/components/chat/ChatControl';
+import { ChatInput } from '@/components/chat/ChatInput';
+import { ExpressionModeBottomSheet } from '@/components/chat/ExpressionModeBottomSheet';
+import { ImmersiveChatHeader } from '@/components/chat/ImmersiveChatHeader';
+import { SceneMediaActionBottomSheet } from '@/components/chat/SceneMediaActionBottomSheet';
+import { SpeechRealtimeIndicator } from '@/components/chat/SpeechRealtimeIndicator';
+import { useExpressionMode } from '@/hooks/chat/useExpressionMode';
+import { shippedPictureAddress } from '@/platform/shippedPicture';
+import { showInfo } from '@/platform/toast';
+import { createDraft } from '@/services/chat/draft';
+
+const PICTURES = ['en-1', 'en-2', 'en-3'].map((name, index) => ({
+  id: name,
+  imageUrl: shippedPictureAddress(portraits[name]!),
+  prompt: '',
+  createdAt: index,
+  isPersistent: index > 0,
+}));
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+interface MadeUpChat {
+  isLoading: boolean;
+  onSend: (text: string, picture: string | null) => void;
+}
+
+/** What surrounds the messages of a made-up chat. "refuse" is put back into the composer. */
+export function useChatControls({ isLoading, onSend }: MadeUpChat) {
+  const [draft] = useState(() => createDraft({ userId: 'gallery' }, 'gallery'));
+  const [sheet, setSheet] = useState<'expression' | 'media' | null>(null);
+  const [hasVoice, setVoice] = useState(true);
+  const [isRecognizing, setRecognizing] = useState(false);
+  const [background, setBackground] = useState<string | null>(null);
+  const [ownPictures, setOwnPictures] = useState<string[]>([]);
+  const { state, durationMinutes, changeLevel, deactivateMode } = useExpressionMode({
+    romance: true,
+    mature: true,
+  });
+  const close = () => setSheet(null);
+
+  function stopListening() {
+    if (!isRecognizing) return;
+    setRecognizing(false);
+    draft.add('This was said.');
+  }
+
+  return {
+    background,
+    header: (
+      <ImmersiveChatHeader
+        characterName="Maximiliane"
+        intimacyLevel={3}
+        currentModelLabel="Casual"
+        voiceCostPerMessage={14}
+        enableVoiceSynthesis={hasVoice}
+        isBgmPlaying={hasVoice}
+        onBack={() => showInfo('Back')}
+        onOpenHeaderSheet={() => showInfo('Title')}
+        onToggleVoiceSynthesis={() => setVoice(!hasVoice)}
+        onOpenBgmSheet={() => showInfo('Music')}
+        onOpenMediaSheet={() => setSheet('media')}
+        onCharacterInfoPress={() => showInfo('Character')}
+      />
+    ),
+    speechLine: <SpeechRealtimeIndicator realtimeText={isRecognizing ? '🎤 …' : ''} remainingTime={12} />,
+    composer: (
+      <ChatInput
+        skipPointsCheck
+        showGiftAnimation
+        enableImageSelection
+        draft={draft}
+        isLoading={isLoading}
+        onGiftPress={() => showInfo('Gift')}
+        onSendMessage={async (text, picture, listed) => {
+          if (picture) await wait(1000);
+          listed();
+          if (text === 'refuse') {
+            await wait(300);
+            return false;
+          }
+          onSend(text, picture);
+          return true;
+        }}
+        controlButtonProps={{
+          isRecognizing,
+          remainingTime: isRecognizing ? 12 : 0,
+          startRecognizing: () => setRecognizing(true),
+          handleStopRecognizing: stopListening,
+        }}
+      />
+    ),
+    floatingControl: (
+      <ChatControl
+        expressionModeState={state}
+        isLoading={isLoading}
+        onActivateExpressionMode={() => setSheet('expression')}
+      />
+    ),
+    sheets: (
+      <>
+        <ExpressionModeBottomSheet
+          isVisible={sheet === 'expression'}
+          onClose={close}
+          state={state}
+          durationMinutes={durationMinutes}
+          onChangeLevel={changeLevel}
+          onDeactivateMode={deactivateMode}
+        />
+        <SceneMediaActionBottomSheet
+          isVisible={sheet === 'media'}
+          onClose={close}
+          images={PICTURES}
+          currentImageUrl={background}
+          onSelectImage={setBackground}
+          onResetBackground={() => setBackground(null)}
+          isSceneAvatarApplied={({ id }) => ownPictures.includes(id)}
+          onToggleSceneAvatar={({ id }) =>
+            setOwnPictures((all) => (all.includes(id) ? all.filter((one) => one !== id) : [...all, id]))
+          }
+        />
+      </>
+    ),
+  };
+}

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ModelSelectionSection } from '@/components/chat/ModelSelectionSection';
+import { AppBottomSheet } from '@/components/shared/AppBottomSheet';
+import { AppText } from '@/components/shared/AppText';
+import { useTranslation } from '@/i18n';
+import type { ChatModel } from '@/rules/chat/models';
+import type { ContentVerdict } from '@/rules/safety/contentPolicy';
+import { SPACING, useTheme } from '@/theme';
+
+import { IntimacySection, type IntimacySectionProps } from './IntimacySection';
+
+const SNAP_POINTS = ['76%', '95%'];
+
+interface ChatHeaderInfoBottomSheetProps extends IntimacySectionProps {
+  isVisible: boolean;
+  onClose: () => void;
+  characterName: string;
+  /** What this chat may be. */
+  verdict: ContentVerdict;
+  currentModel: ChatModel;
+  onSelectModel: (model: ChatModel) => void;
+}
+
+/** The bond with the character of a chat, and the style in which it chats. */
+export function ChatHeaderInfoBottomSheet({
+  isVisible,
+  onClose,
+  characterName,
+  currentModel,
+  onSelectModel,
+  ...bond
+}: ChatHeaderInfoBottomSheetProps) {
+  const { t } = useTranslation();
+  const { divider } = useTheme().colors.ui;
+  return (
+    <AppBottomSheet
+      isVisible={isVisible}
+      onClose={onClose}
+      snapPoints={SNAP_POINTS}
+      enableDynamicSizing={false}
+      headerVariant="nuvel"
+      title={characterName}
+      subtitle={t('chat.header.sheetSubtitle')}
+    >
+      <View style={styles.body}>
+        <IntimacySection {...bond} />
+        <View style={[styles.line, { backgroundColor: divider }]} />
+        <AppText heading preset="bodyLargeBold">
+          {t('relationship.sheet.styleTitle')}
+        </AppText>
+        <ModelSelectionSection
+          verdict={bond.verdict}
+          currentModel={currentModel}
+          onSelect={(model) => model !== currentModel && onSelectModel(model)}
+        />
+      </View>
+    </AppBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: SPACING.md, paddingHorizontal: SPACING.sm },
+  line: { height: StyleSheet.hairlineWidth },
+});

@@ -1,0 +1,2 @@
+/** Phones name their own back button in the user's language. */
+export const backLink = {};

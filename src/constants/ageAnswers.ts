@@ -1,0 +1,62 @@
+import type { LanguageCode } from './languages';
+
+interface AgeAnswers {
+  /** Under 20. */
+  minor: readonly string[];
+  adult: readonly string[];
+}
+
+/**
+ * The answers by which users tell their age. A profile stores the text that was shown, in whatever language that was,
+ * so a text that changes in its table keeps its old wording here as well.
+ */
+export const AGE_ANSWERS: Readonly<Record<LanguageCode, AgeAnswers>> = {
+  ja: {
+    minor: ['10代以下', '10代'],
+    adult: ['20代', '30代', '40代', '50代', '60代', '70代以上'],
+  },
+  en: {
+    minor: ['Under 10s', 'Teens'],
+    adult: ['20s', '30s', '40s', '50s', '60s', '70s and over'],
+  },
+  fr: {
+    minor: ['Moins de 10 ans', 'Adolescent'],
+    adult: ['20 ans', '30 ans', '40 ans', '50 ans', '60 ans', '70 ans et plus'],
+  },
+  pt: {
+    minor: ['Menos de 10 anos', 'Adolescente'],
+    adult: ['20 anos', '30 anos', '40 anos', '50 anos', '60 anos', '70 anos ou mais'],
+  },
+  ar: {
+    minor: ['أقل من 10 سنوات', '10 سنوات'],
+    adult: ['20 سنة', '30 سنة', '40 سنة', '50 سنة', '60 سنة', '70 سنة فأكثر'],
+  },
+  es: {
+    minor: ['Menos de 10', '10-19'],
+    adult: ['20-29', '30-39', '40-49', '50-59', '60-69', '70 o más'],
+  },
+  id: {
+    minor: ['Di bawah 10 tahun', '10-19 tahun'],
+    adult: ['20-an', '30-an', '40-an', '50-an', '60-an', '70 tahun ke atas'],
+  },
+  vi: {
+    minor: ['Dưới 10 tuổi', '10-19 tuổi'],
+    adult: ['20-29 tuổi', '30-39 tuổi', '40-49 tuổi', '50-59 tuổi', '60-69 tuổi', 'Trên 70 tuổi'],
+  },
+  de: {
+    minor: ['Unter 10', '10–19'],
+    adult: ['20er', '30er', '40er', '50er', '60er', '70 und älter'],
+  },
+  ko: {
+    minor: ['10세 미만', '10대'],
+    adult: ['20대', '30대', '40대', '50대', '60대', '70대 이상'],
+  },
+  zh: {
+    minor: ['10 岁以下', '10 多岁'],
+    adult: ['20 多岁', '30 多岁', '40 多岁', '50 多岁', '60 多岁', '70 岁及以上'],
+  },
+  'zh-TW': {
+    minor: ['10 歲以下', '10 幾歲'],
+    adult: ['20 幾歲', '30 幾歲', '40 幾歲', '50 幾歲', '60 幾歲', '70 歲以上'],
+  },
+};

@@ -1,0 +1,31 @@
+import type { LanguageCode } from '@/constants/languages';
+import type { InstructionTexts } from '@/rules/chat/instructionTexts';
+import type { LearnerLanguage, LearningTexts } from '@/rules/chat/learningInstruction';
+
+/** A browser fetches the language in use and no other. */
+const languages: Record<LanguageCode, () => Promise<{ texts: InstructionTexts }>> = {
+  ja: () => import('./ja'),
+  en: () => import('./en'),
+  fr: () => import('./fr'),
+  pt: () => import('./pt'),
+  ar: () => import('./ar'),
+  es: () => import('./es'),
+  id: () => import('./id'),
+  vi: () => import('./vi'),
+  de: () => import('./de'),
+  ko: () => import('./ko'),
+  zh: () => import('./zh'),
+  'zh-TW': () => import('./zh-TW'),
+};
+
+export const loadInstructionTexts = async (language: LanguageCode): Promise<InstructionTexts> =>
+  (await languages[language]()).texts;
+
+const learnerLanguages: Record<LearnerLanguage, () => Promise<{ texts: LearningTexts }>> = {
+  en: () => import('./learning/en'),
+  fr: () => import('./learning/fr'),
+  pt: () => import('./learning/pt'),
+};
+
+export const loadLearningTexts = async (language: LearnerLanguage): Promise<LearningTexts> =>
+  (await learnerLanguages[language]()).texts;

@@ -1,0 +1,63 @@
+import { changeStyle } from '@/rules/characters/openingAudio';
+import type { SessionSettings } from '@/rules/characters/sessionCharacter';
+import type { Speaker, SpeakerCatalogue } from '@/rules/characters/speaker';
+import { normalizeStyleId } from '@/rules/chat/sessionSettings';
+import { asNewCharacter } from '@/rules/safety/ageRule';
+import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
+import { characterRepository } from '@/services/characters/characterRepository';
+import { storeNewSession } from '@/services/chat/newChatSession';
+import { TaskQueue } from '@/services/shared/taskQueue';
+
+const openings = new TaskQueue();
+
+const settingsOfSpeaker = (
+  speakerId: string,
+  speaker: Speaker | null,
+  styleId?: number,
+): SessionSettings => ({
+  speakerId,
+  speakerStyleId: styleId ?? speaker?.styles[0]?.id ?? 0,
+  speakerName: speaker?.label || speakerId,
+  voiceEngine: speaker?.engine ?? 'voicevox',
+  avatarImage: speaker?.avatarThumbnailUrl || speaker?.avatarUrl || null,
+  gender: speaker?.gender,
+  ageGroup: speaker?.ageGroup,
+  enableVoiceSynthesis: true,
+  isPublic: false,
+});
+
+/** Gives the id of the session in which the user talks with somebody. */
+export class CreateChatSessionUseCase {
+  constructor(private readonly speakers: SpeakerCatalogue) {}
+
+  /** A session with a new character. */
+  async execute(account: AccountScope, { settings }: { settings: SessionSettings }): Promise<string> {
+    return storeNewSession(account, asNewCharacter(settings));
+  }
+
+  /** The one session with a built-in speaker, also when it is asked for twice at the same time. */
+  executeForSpeaker(
+    account: AccountScope,
+    { speakerId, styleId }: { speakerId: string; styleId?: number },
+  ): Promise<string> {
+    return openings.run(`${account.userId} ${speakerId}`, async () => {
+      const speaker = await whileCurrent(account, () => this.speakers.getSpeakerById(speakerId));
+      const known = await characterRepository.findSpeakerDefault(account, speakerId);
+      const engineOf = (engine = 'voicevox') => engine;
+      // With another engine the speaker has another voice, and its styles have other numbers.
+      if (!known || engineOf(known.settings.voiceEngine) !== engineOf(speaker?.engine)) {
+        return storeNewSession(account, settingsOfSpeaker(speakerId, speaker, styleId), {
+          isSpeakerDefault: true,
+        });
+      }
+      const { sessionId, settings } = known;
+      if (styleId !== undefined && normalizeStyleId(settings.speakerStyleId) !== styleId) {
+        await characterRepository.patch(account, sessionId, (stored) => changeStyle(styleId, stored));
+      }
+      return sessionId;
+    });
+  }
+}
+
+export const getCreateChatSessionUseCase = (speakers: SpeakerCatalogue) =>
+  new CreateChatSessionUseCase(speakers);

@@ -1,0 +1,269 @@
+import { CHAT_MESSAGE_COST, getVoiceEngineCost } from '@/constants/economy';
+import { notifyFirstChatDelivered } from '@/domain/analytics/reportFirstChat';
+import { updateInteraction } from '@/domain/relationship/relationships';
+import { posthog } from '@/platform/productAnalytics';
+import type { ConversationMode } from '@/rules/characters/sessionCharacter';
+import { CHAT_REFUSALS } from '@/rules/chat/functions';
+import type { ChatMessage } from '@/rules/chat/messages';
+import { createConversationModeStrategy, generateMessageId } from '@/rules/chat/modes';
+import { REPLY_DELAY_MS } from '@/rules/chat/records';
+import { hasTrialExpired } from '@/rules/chat/trial';
+import { INSUFFICIENT_POINTS, isInsufficientPoints } from '@/rules/points/insufficientPoints';
+import { AgeRuleError } from '@/rules/safety/ageRule';
+import { isOwnerChanged, whileCurrent, type AccountScope } from '@/services/account/accountScope';
+import { UserEngagementService } from '@/services/analytics/userEngagement';
+import { ApiError } from '@/services/api';
+import { conversationOf, type Conversation } from '@/services/chat/conversation';
+import { getMergedSettings } from '@/services/chat/mergedSettings';
+import { logger } from '@/services/shared/logger';
+import { store } from '@/state/store';
+
+import { askCharacter } from './askCharacter';
+import { askMode } from './askMode';
+import type { ChatPlace, ChatReply, ModeFunctions } from './chatTurn';
+
+export interface NewMessage {
+  text: string;
+  attachedImageUrl?: string;
+}
+
+/** The failure of a message that comes after the last one of a trial. */
+export const TRIAL_ENDED = 'TRIAL_ENDED';
+
+const MOST_PAUSE_MS = 2000;
+
+/** As long as it takes to read a message before the next one comes. */
+const pauseAfter = ({ content }: ChatMessage) =>
+  new Promise((resolve) => setTimeout(resolve, Math.min(600 + 40 * content.length, MOST_PAUSE_MS)));
+
+const modeOf = ({ character }: ChatPlace) => getMergedSettings(character).conversationMode;
+
+const hasOwnFunction = (mode: ConversationMode): mode is keyof ModeFunctions =>
+  mode === 'rpg' || mode === 'japanese-learning';
+
+function priceOf(chat: ChatPlace): number {
+  const { conversationMode, voiceEngine } = getMergedSettings(chat.character);
+  const voice = chat.enableVoiceSynthesis ? getVoiceEngineCost(voiceEngine) : 0;
+  return CHAT_MESSAGE_COST + createConversationModeStrategy(conversationMode).getPointCost() + voice;
+}
+
+/** Why the back end doesn't take the message; null for a failure that may pass. */
+function findRefusal(error: unknown): Error | null {
+  const { code, status, about } = error instanceof ApiError ? error : ({} as Partial<ApiError>);
+  if (code === CHAT_REFUSALS.ageRule) return new AgeRuleError(about ?? '');
+  if (code === CHAT_REFUSALS.trialEnded) return new Error(TRIAL_ENDED);
+  const isShort = isInsufficientPoints(error) || status === 'functions/failed-precondition';
+  return isShort ? new Error(INSUFFICIENT_POINTS) : null;
+}
+
+const isAwaiting = ({ status, role }: ChatMessage) => status === 'pending' && role === 'assistant';
+
+const newBubble = (timestamp: number): ChatMessage => ({
+  id: generateMessageId(),
+  role: 'assistant',
+  content: '',
+  timestamp,
+  status: 'pending',
+});
+
+/** Whether a reply is on its way, whoever has asked for it. */
+export const isReplyAwaited = (messages: readonly ChatMessage[]): boolean => messages.some(isAwaiting);
+
+/**
+ * The road of one message, from the tap to the stored and spoken reply. It works on the conversation of the chat, so
+ * that it comes to its end when the screen is left. Each way tells whether the reply has come; a message without one
+ * stays in the chat as failed. A message that isn't taken at all throws: for lack of points, at the end of a trial, or
+ * for its words.
+ */
+export class SendMessageUseCase {
+  async execute(
+    account: AccountScope,
+    { text, attachedImageUrl }: NewMessage,
+    chat: ChatPlace,
+  ): Promise<boolean> {
+    const { isTrial } = chat;
+    const mode = modeOf(chat);
+    const conversation = conversationOf(account, chat.character.sessionId);
+    const { messages } = conversation.snapshot();
+    // The second of two quick taps.
+    const isSaid = messages.findLast(({ role }) => role === 'user')?.content === text;
+    if (isSaid && isReplyAwaited(messages)) return true;
+    if (isTrial && hasTrialExpired(messages)) throw new Error(TRIAL_ENDED);
+    void posthog.capture('chat_message_sent', {
+      conversation_mode: mode,
+      message_length: text.length,
+      is_trial: isTrial,
+      has_image: !!attachedImageUrl,
+    });
+    const { points, initialized } = store.getState().points;
+    // Of a balance that is still unknown the back end decides.
+    if (!isTrial && initialized && points < priceOf(chat)) throw new Error(INSUFFICIENT_POINTS);
+
+    const message: ChatMessage = {
+      id: generateMessageId(),
+      role: 'user',
+      content: text,
+      timestamp: conversation.nextTime(),
+      status: 'completed',
+      ...(attachedImageUrl && !hasOwnFunction(mode) && { metadata: { attachedImageUrl } }),
+    };
+    conversation.add(message);
+    try {
+      return await this.answer(account, conversation, message, chat);
+    } catch (error) {
+      if (!isOwnerChanged(error)) void conversation.remove(message.id);
+      throw error;
+    }
+  }
+
+  /**
+   * Sends a failed message once more. What was paid for and got lost on the way comes without a second payment. When it
+   * is refused it stays as it is.
+   */
+  async sendAgain(account: AccountScope, id: string, chat: ChatPlace): Promise<boolean> {
+    const conversation = conversationOf(account, chat.character.sessionId);
+    const failed = conversation.snapshot().messages.find((message) => message.id === id);
+    if (failed?.status !== 'failed' || !conversation.keptTurn(id)) return false;
+    const message: ChatMessage = { ...failed, status: 'completed' };
+    try {
+      return await this.answer(account, conversation, message, chat);
+    } catch (error) {
+      if (!isOwnerChanged(error)) await keepFailed(conversation, message);
+      throw error;
+    }
+  }
+
+  /** Finishes what a closed app has left in the middle, one message at a time. */
+  async finish(account: AccountScope, chat: ChatPlace): Promise<void> {
+    // These would be played or taught, and paid for, once more; the user may want that or not.
+    if (hasOwnFunction(modeOf(chat))) return;
+    const conversation = conversationOf(account, chat.character.sessionId);
+    const { messages } = conversation.snapshot();
+    const interrupted = messages.find(
+      ({ id, status }) =>
+        status === 'failed' &&
+        conversation.keptTurn(id)?.messages.every((kept) => kept.status === 'completed'),
+    );
+    if (!interrupted || isReplyAwaited(messages)) return;
+    await this.sendAgain(account, interrupted.id, chat).catch((error) => {
+      if (!isOwnerChanged(error)) logger.warn('CHAT_TURN_NOT_FINISHED', error);
+    });
+  }
+
+  private async answer(
+    account: AccountScope,
+    conversation: Conversation,
+    message: ChatMessage,
+    chat: ChatPlace,
+  ): Promise<boolean> {
+    const { messages } = conversation.snapshot();
+    const history = messages.slice(
+      0,
+      messages.findIndex(({ id }) => id === message.id),
+    );
+    const bubble = newBubble(message.timestamp + REPLY_DELAY_MS);
+    conversation.change(message.id, { status: 'completed' });
+    conversation.add(bubble);
+    await conversation.keep({ id: message.id, messages: [message] });
+
+    const turn = { ...chat, message, history };
+    const mode = modeOf(chat);
+    let reply: ChatReply;
+    try {
+      reply = await whileCurrent(account, () =>
+        hasOwnFunction(mode) ? askMode(account, mode, turn) : askCharacter(account, turn),
+      );
+    } catch (error) {
+      // It stays on the device, for when they come back.
+      if (isOwnerChanged(error)) throw error;
+      void conversation.remove(bubble.id);
+      const refusal = findRefusal(error);
+      if (refusal) throw refusal;
+      logger.warn('CHAT_REPLY_FAILED', error);
+      await keepFailed(conversation, message);
+      return false;
+    }
+
+    // The same for whoever asks for the same reply, such as another tab.
+    const replies = reply.messages.map((each, index) => ({
+      ...each,
+      id: `${message.id}_reply${index || ''}`,
+      timestamp: message.timestamp + (index + 1) * REPLY_DELAY_MS,
+    }));
+    const answered = { id: message.id, messages: [message, ...replies] };
+    // The user has emptied the chat, or another tab was faster.
+    const isSettled = () => !conversation.keptTurn(message.id);
+    if (isSettled()) {
+      void conversation.remove(bubble.id);
+      return true;
+    }
+    void conversation.keep(answered);
+    await reveal(conversation, bubble, replies, hasOwnFunction(mode), isSettled);
+    if (isSettled()) return true;
+    const saving = conversation.saveTurn(answered);
+    void speak(reply, replies, chat);
+    if (replies.length > 1 && !hasOwnFunction(mode)) {
+      void posthog.capture('chat_multi_message_revealed', {
+        conversation_mode: mode,
+        ai_message_count: replies.length,
+        is_trial: chat.isTrial,
+      });
+    }
+    if (!chat.isTrial) {
+      void store.dispatch(updateInteraction({ targetId: chat.character.sessionId, type: 'message' }));
+    }
+    void UserEngagementService.getInstance().incrementFeatureUsage(account, 'chat_message');
+    void notifyFirstChatDelivered();
+    await saving;
+    return true;
+  }
+}
+
+/** A message that waits to be sent again, also after a restart. */
+async function keepFailed(conversation: Conversation, message: ChatMessage): Promise<void> {
+  // Deleted meanwhile, it doesn't come back.
+  if (!conversation.keptTurn(message.id)) return;
+  const kept = conversation.keep({ id: message.id, messages: [{ ...message, status: 'failed' }] });
+  conversation.change(message.id, { status: 'failed' });
+  await kept;
+}
+
+/** Shows one message after another, with the typing dots between them; those of a mode belong together. */
+async function reveal(
+  conversation: Conversation,
+  bubble: ChatMessage,
+  replies: ChatMessage[],
+  isAtOnce: boolean,
+  isSettled: () => boolean,
+): Promise<void> {
+  if (isAtOnce) {
+    void conversation.remove(bubble.id);
+    conversation.add(...replies);
+    return;
+  }
+  let dots = bubble;
+  for (const [index, reply] of replies.entries()) {
+    void conversation.remove(dots.id);
+    if (isSettled()) return;
+    conversation.add(reply);
+    const next = replies[index + 1];
+    if (!next) return;
+    dots = newBubble(next.timestamp);
+    conversation.add(dots);
+    await pauseAfter(reply);
+  }
+}
+
+/** Nobody waits for the voices. What was paid for them is given back when there is none. */
+async function speak({ spoken, voicePayment }: ChatReply, replies: ChatMessage[], chat: ChatPlace) {
+  const outcomes = await Promise.all(
+    spoken.map(({ index, ...text }) =>
+      chat.speak({ ...text, messageId: replies[index]!.id }).catch(() => false),
+    ),
+  );
+  if (outcomes.includes(true)) await voicePayment?.settle();
+  else await voicePayment?.giveBack();
+}
+
+let sendMessage: SendMessageUseCase | undefined;
+export const getSendMessageUseCase = () => (sendMessage ??= new SendMessageUseCase());

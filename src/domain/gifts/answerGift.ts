@@ -1,0 +1,165 @@
+import { buildRequest } from '@/domain/chat/askCharacter';
+import type { ChatPlace } from '@/domain/chat/chatTurn';
+import { getContentVerdict } from '@/domain/safety/contentVerdict';
+import i18n from '@/i18n';
+import { posthog } from '@/platform/productAnalytics';
+import type { ChatHistoryTurn, ChatSendCompleteRequest } from '@/rules/chat/functions';
+import { MAX_CHAT_HISTORY_FOR_QWEN } from '@/rules/chat/history';
+import type { ChatMessage } from '@/rules/chat/messages';
+import { REPLY_DELAY_MS } from '@/rules/chat/records';
+import { toMessageSegments } from '@/rules/chat/replySegments';
+import type { GiftSendResult, GiftWrapper } from '@/rules/gifts/gift';
+import { getLocalizedGiftNameByLanguage } from '@/rules/gifts/names';
+import { receiverOf } from '@/rules/gifts/receiver';
+import { generateGiftResponsePrompt } from '@/rules/gifts/replyPrompt';
+import { wordsAgainstAgeRule } from '@/rules/safety/ageRule';
+import { speaksOfRomance } from '@/rules/safety/romanceSigns';
+import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
+import { algoliaInsightsService } from '@/services/analytics/searchInsights';
+import { UserEngagementService } from '@/services/analytics/userEngagement';
+import { sendComplete } from '@/services/chat/chatFunctions';
+import { conversationOf } from '@/services/chat/conversation';
+import { getMergedSettings } from '@/services/chat/mergedSettings';
+import { findSentGift, getGiftWrapper } from '@/services/gifts/giftService';
+import { forgetGift, keepGift, readKeptGifts } from '@/services/gifts/keptGifts';
+import { store } from '@/state/store';
+
+import { isRefusal } from './sendGift';
+
+/** The chat in which a gift was given. */
+export type GiftPlace = Pick<ChatPlace, 'character' | 'speakers' | 'speakerStyleId'>;
+
+const historyOf = (messages: readonly ChatMessage[]): ChatHistoryTurn[] =>
+  messages
+    .filter(({ status }) => status === 'completed')
+    .slice(-MAX_CHAT_HISTORY_FOR_QWEN)
+    .map(({ role, content }) => ({
+      role: role === 'assistant' ? 'model' : 'user',
+      parts: [{ text: content }],
+    }));
+
+export class AnswerGiftUseCase {
+  private readonly underWay = new Map<string, Promise<void>>();
+
+  /** Has the character answer a gift that was paid for, and adds both to the chat. It goes on when the screen is left. */
+  execute(account: AccountScope, gift: GiftSendResult, chat: GiftPlace): Promise<void> {
+    const { transactionId } = gift;
+    const running = this.underWay.get(transactionId);
+    if (running) return running;
+    const answering = this.answer(account, gift, chat).finally(() => this.underWay.delete(transactionId));
+    this.underWay.set(transactionId, answering);
+    return answering;
+  }
+
+  /** For gifts whose answer a closed app has lost. What the back end has never got stays unpaid. */
+  async finish(account: AccountScope, chat: GiftPlace): Promise<void> {
+    for (const kept of await readKeptGifts(account, receiverOf(chat.character))) {
+      const result = kept.result ?? (await findSentGift(account, kept.requestId));
+      if (!result) continue;
+      await keepGift(account, { ...kept, result });
+      await this.execute(account, result, chat);
+    }
+  }
+
+  private async answer(account: AccountScope, gift: GiftSendResult, chat: GiftPlace): Promise<void> {
+    const { sessionId } = chat.character;
+    const conversation = conversationOf(account, sessionId);
+    const { messages } = conversation.snapshot();
+    const id = `gift_user_${gift.transactionId}`;
+    if (!messages.some((message) => message.id === id)) {
+      const wrapper = await getGiftWrapper(account, gift.wrapperId);
+      if (!wrapper) throw new Error('common.error.giftSystem.wrapperNotFound');
+      const request = await this.buildRequest(account, { id, gift, wrapper, messages }, chat);
+      let text: string;
+      try {
+        ({ text } = await whileCurrent(account, () => sendComplete(account, request)));
+      } catch (error) {
+        if (isRefusal(error)) await this.forget(account, gift, chat);
+        throw error;
+      }
+      const timestamp = conversation.nextTime();
+      const { speakerId, speakerStyleId, aiResponseLanguage } = request;
+      const giftName = getLocalizedGiftNameByLanguage(wrapper, aiResponseLanguage);
+      const turn: ChatMessage[] = [
+        {
+          id,
+          role: 'user',
+          content: i18n.t('gift.sentMessage', { giftName }),
+          timestamp,
+          status: 'completed',
+          metadata: { isGift: true },
+        },
+        {
+          id: `gift_assistant_${gift.transactionId}`,
+          role: 'assistant',
+          content: text,
+          timestamp: timestamp + REPLY_DELAY_MS,
+          status: 'completed',
+          messageSegments: toMessageSegments(text),
+          metadata: { speakerId, speakerStyleId, pointsUsed: 0, isGift: true },
+        },
+      ];
+      conversation.add(...turn);
+      await conversation.saveTurn({ id, messages: turn });
+      void UserEngagementService.getInstance().incrementFeatureUsage(account, 'gift_sent');
+      void posthog.capture('gift_sent', {
+        wrapper_id: gift.wrapperId,
+        speaker_id: speakerId,
+        intimacy_level: request.intimacyLevel,
+      });
+      void algoliaInsightsService.logConversion('Gift Sent', sessionId);
+    }
+    await this.forget(account, gift, chat);
+  }
+
+  /** What an ordinary message would ask, with the gift in its place. */
+  private async buildRequest(
+    account: AccountScope,
+    {
+      id,
+      gift,
+      wrapper,
+      messages,
+    }: { id: string; gift: GiftSendResult; wrapper: GiftWrapper; messages: readonly ChatMessage[] },
+    chat: GiftPlace,
+  ): Promise<ChatSendCompleteRequest> {
+    const message: ChatMessage = { id, role: 'user', content: '', timestamp: 0, status: 'completed' };
+    const isFree = { isTrial: true, enableVoiceSynthesis: false };
+    const request = await buildRequest(account, { ...chat, ...isFree, message, history: [] });
+    const settings = getMergedSettings(chat.character);
+    const speaker = await chat.speakers.getSpeakerById(request.speakerId);
+    const verdict = getContentVerdict(settings);
+    const ask = (personalityText: string, userProfile: string) =>
+      generateGiftResponsePrompt({
+        giftWrapper: wrapper,
+        giftResponse: gift,
+        intimacyLevel: request.intimacyLevel ?? 0,
+        verdict,
+        speakerName:
+          settings.speakerName || speaker?.label || i18n.t('chat.sessionSettings.defaultSpeakerName'),
+        personalityText,
+        userProfile,
+        aiResponseLanguage: request.aiResponseLanguage,
+      });
+    const { userProfile } = store.getState().chatSettings.settings;
+    const prompt = ask(settings.customPersonality || speaker?.description || '', userProfile ?? '');
+    // The instruction describes both as well. In the user's own message they could be taken for what the user says.
+    const isMistakable = wordsAgainstAgeRule(prompt) || (!verdict.romance && speaksOfRomance(prompt));
+    return {
+      ...request,
+      prompt: isMistakable ? ask('', '') : prompt,
+      history: historyOf(messages),
+      chatType: 'gift',
+      enableMultiMessage: false,
+    };
+  }
+
+  private async forget(account: AccountScope, { transactionId }: GiftSendResult, chat: GiftPlace) {
+    const kept = await readKeptGifts(account, receiverOf(chat.character));
+    const answered = kept.find(({ result }) => result?.transactionId === transactionId);
+    if (answered) await forgetGift(account, answered.requestId);
+  }
+}
+
+let useCase: AnswerGiftUseCase | undefined;
+export const getAnswerGiftUseCase = () => (useCase ??= new AnswerGiftUseCase());

@@ -1,0 +1,57 @@
+import { loadRPGTexts } from '@/content/rpg';
+import { withSafetyBan, YOUNG_READER_NOTE } from '@/content/safetyBan';
+import { getContentVerdict } from '@/domain/safety/contentVerdict';
+import { resolveDeviceLanguage } from '@/i18n';
+import type { SessionCharacter } from '@/rules/characters/sessionCharacter';
+import { toModeHistory } from '@/rules/chat/history';
+import type { ChatMessage } from '@/rules/chat/messages';
+import type { RPGGameState, RPGTurn } from '@/rules/rpg/gameState';
+import { buildRPGInstruction, type RPGSystemPromptParams } from '@/rules/rpg/instruction';
+import type { AccountScope } from '@/services/account/accountScope';
+import { sendRPGChat } from '@/services/chat/chatFunctions';
+import { getMergedSettings } from '@/services/chat/mergedSettings';
+import { store } from '@/state/store';
+
+/** A game master remembers this many messages. */
+export const RPG_HISTORY_LIMIT = 40;
+
+/** What a model is told that leads an adventure and speaks as the character in it. */
+export async function getRPGSystemPrompt(params: RPGSystemPromptParams): Promise<string> {
+  const instruction = buildRPGInstruction(await loadRPGTexts(params.language), params);
+  return withSafetyBan(params.verdict.romance ? instruction : `${instruction}\n\n${YOUNG_READER_NOTE}`);
+}
+
+interface Move {
+  character: SessionCharacter;
+  text: string;
+  /** All that was said before. */
+  history: readonly ChatMessage[];
+  /** Where the adventure stands, as far as the screen knows. */
+  gameState: RPGGameState | undefined;
+}
+
+/** Sends what the player does or says, and gives what comes of it. */
+export async function playTurn(
+  account: AccountScope,
+  { character, text, history, gameState }: Move,
+): Promise<RPGTurn> {
+  const settings = getMergedSettings(character);
+  const { aiResponseLanguage, userProfile } = store.getState().chatSettings.settings;
+  const language = aiResponseLanguage || resolveDeviceLanguage();
+  const systemInstruction = await getRPGSystemPrompt({
+    characterName: settings.speakerName,
+    personality: settings.customPersonality,
+    language,
+    setUp: settings.rpgInitialState,
+    userProfile,
+    verdict: getContentVerdict(settings),
+  });
+  return sendRPGChat(account, {
+    message: text,
+    sessionId: character.sessionId,
+    conversationHistory: toModeHistory(history.slice(-RPG_HISTORY_LIMIT)),
+    systemInstruction,
+    ...(gameState && { currentGameState: gameState }),
+    aiResponseLanguage: language,
+  });
+}

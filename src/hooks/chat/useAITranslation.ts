@@ -1,0 +1,25 @@
+import type { LanguageCode } from '@/constants/languages';
+import { getTranslateTextUseCase } from '@/domain/chat/translateText';
+import { useAccount } from '@/hooks/account/useAccount';
+import { tellFailure } from '@/hooks/shared/tellFailure';
+import { useTranslation } from '@/i18n';
+
+/**
+ * Translates a character's text into the language of the app; an empty text means that there is no translation, which
+ * the user has been told. Undefined where none is offered: Japanese is what the characters come from.
+ */
+export function useAITranslation(): ((text: string) => Promise<string>) | undefined {
+  const account = useAccount();
+  const targetLanguage = useTranslation().i18n.language as LanguageCode;
+  if (!account || targetLanguage === 'ja') return undefined;
+  return async (text) => {
+    try {
+      const translation = await getTranslateTextUseCase().execute(account, { text, targetLanguage });
+      if (!translation) throw new Error('TRANSLATION_EMPTY');
+      return translation;
+    } catch (error) {
+      tellFailure(error, 'common.translation.error');
+      return '';
+    }
+  };
+}

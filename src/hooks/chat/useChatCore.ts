@@ -1,0 +1,94 @@
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+
+import { getCreateChatSessionUseCase } from '@/domain/chat/createChatSession';
+import { useAccount } from '@/hooks/account/useAccount';
+import { failureText } from '@/hooks/shared/tellFailure';
+import { useAccountQuery } from '@/hooks/shared/useAccountQuery';
+import { isSessionId } from '@/rules/characters/characterIdentity';
+import { SessionSettingsUnavailableError } from '@/rules/characters/sessionSettingsErrors';
+import type { SpeakerCatalogue } from '@/rules/characters/speaker';
+import { normalizeStyleId } from '@/rules/chat/sessionSettings';
+import { isOwnerChanged, type AccountScope } from '@/services/account/accountScope';
+import { characterRepository } from '@/services/characters/characterRepository';
+import { getMergedSettings } from '@/services/chat/mergedSettings';
+import { logger } from '@/services/shared/logger';
+import { withTimeout } from '@/services/shared/withTimeout';
+
+/** Under it the characters of the open chats are read. */
+export const chatCharacterKey = (sessionId: string) => ['chatCharacter', sessionId];
+
+const text = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+
+/** Leads an address that names a built-in speaker to the account's chat with them; tells why it can't. */
+function useSpeakerChat(speakers: SpeakerCatalogue, speakerId: string | undefined): string | null {
+  const account = useAccount();
+  const router = useRouter();
+  const params = useLocalSearchParams();
+  const [failure, setFailure] = useState<{ account: AccountScope; speakerId: string; text: string } | null>(
+    null,
+  );
+  const lead = useEffectEvent((id: string) =>
+    router.replace({ pathname: '/chat/[id]', params: { ...params, sessionId: undefined, id } }),
+  );
+
+  useEffect(() => {
+    if (!account || !speakerId) return;
+    let isShown = true;
+    // It belongs to the account, not to the screen: half a session helps nobody.
+    const opening = getCreateChatSessionUseCase(speakers).executeForSpeaker(account, { speakerId });
+    withTimeout(opening, undefined, 'speakerId session resolve').then(
+      (sessionId) => isShown && lead(sessionId),
+      (error) => {
+        if (!isShown || isOwnerChanged(error)) return;
+        logger.error('SPEAKER_CHAT_NOT_OPENED', error);
+        setFailure({ account, speakerId, text: failureText(error, 'chat.errors.loadSession') });
+      },
+    );
+    return () => {
+      isShown = false;
+    };
+  }, [account, speakers, speakerId]);
+
+  return failure?.account === account && failure?.speakerId === speakerId ? failure!.text : null;
+}
+
+/** A character that nobody can have any more is none, whatever was known of it. */
+const readCharacter = (account: AccountScope, sessionId: string) =>
+  characterRepository.read(account, sessionId).catch((error) => {
+    if (error instanceof SessionSettingsUnavailableError) return null;
+    throw error;
+  });
+
+/** The chat that the address names, and the character in it. */
+export function useChatCore(speakers: SpeakerCatalogue) {
+  const params = useLocalSearchParams();
+  const account = useAccount();
+  const chatId = text(params.sessionId) ?? text(params.id);
+  const sessionId = chatId && isSessionId(chatId) ? chatId : undefined;
+  const error = useSpeakerChat(speakers, sessionId ? undefined : chatId);
+
+  const { data, isPending, refetch } = useAccountQuery(
+    sessionId ? chatCharacterKey(sessionId) : null,
+    (scope) => withTimeout(readCharacter(scope, sessionId!), undefined, 'session settings load'),
+  );
+  const character = data ?? null;
+  const mergedSettings = useMemo(() => getMergedSettings(character), [character]);
+  const isLoading = !account || (chatId !== undefined && isPending);
+
+  return {
+    status: error ? ('error' as const) : isLoading ? ('loading' as const) : ('ready' as const),
+    error,
+    sessionId: isLoading ? undefined : sessionId,
+    urlSpeakerStyleId: normalizeStyleId(text(params.speakerStyleId)),
+    /** As it is stored; null when it can't be read, or is gone. */
+    character,
+    mergedSettings,
+    voiceEngine: mergedSettings.voiceEngine,
+    /** Without its character a chat can be read, but a stranger would answer in it. */
+    canSend: character !== null,
+    refreshSessionSettings: async () => {
+      if (sessionId && account) await refetch();
+    },
+  };
+}

@@ -1,0 +1,32 @@
+import { useMemo, useSyncExternalStore } from 'react';
+
+import { useAccount } from '@/hooks/account/useAccount';
+import { failureText, tellFailure } from '@/hooks/shared/tellFailure';
+import { conversationOf, NOTHING_READ } from '@/services/chat/conversation';
+
+const followNothing = () => () => {};
+const nothing = () => NOTHING_READ;
+
+/** The messages of a chat as they are now. Whoever sends, speaks or gives works on `conversation`. */
+export function useChatMessages(sessionId: string | undefined) {
+  const account = useAccount();
+  const conversation = useMemo(
+    () => (account && sessionId ? conversationOf(account, sessionId) : null),
+    [account, sessionId],
+  );
+  const { messages, revealed, isLoading, hasOlder, error } = useSyncExternalStore(
+    conversation?.subscribe ?? followNothing,
+    conversation?.snapshot ?? nothing,
+  );
+  return {
+    conversation,
+    messages,
+    revealed,
+    error: error && failureText(error, 'chat.errors.loadSession'),
+    isHistoryLoaded: account !== null && (!sessionId || !isLoading),
+    hasMoreMessages: hasOlder,
+    loadMoreMessages: async () => conversation?.loadOlder(),
+    deleteMessage: async (id: string) =>
+      conversation?.remove(id).catch((failure) => tellFailure(failure, 'chat.errors.deleteMessage')),
+  };
+}

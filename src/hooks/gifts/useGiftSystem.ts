@@ -1,0 +1,51 @@
+import { getSendGiftUseCase } from '@/domain/gifts/sendGift';
+import { usePointSystem } from '@/hooks/points/usePointSystem';
+import { useAccountQuery } from '@/hooks/shared/useAccountQuery';
+import { useAction } from '@/hooks/shared/useAction';
+import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
+import type { GiftSendResult, GiftWrapper } from '@/rules/gifts/gift';
+import type { AccountScope } from '@/services/account/accountScope';
+import { getAllGiftWrappers, getGiftCategories } from '@/services/gifts/giftService';
+
+import { USAGE_KEY } from './useGiftWrapperUsageLimit';
+
+async function readCatalogue(account: AccountScope) {
+  const [categories, wrappers] = await Promise.all([getGiftCategories(account), getAllGiftWrappers(account)]);
+  return { categories, wrappers };
+}
+
+/** All gifts, by category, and how to give one. What can't be given tells the user why. */
+export function useGiftSystem(
+  characterId: string,
+  onSent: (result: GiftSendResult, wrapper: GiftWrapper) => void,
+) {
+  const catalogue = useAccountQuery(['gift'], readCatalogue);
+  const { points, canUsePoints } = usePointSystem();
+  const { errorFeedback } = useHapticFeedback();
+  const [sendGift, isSending] = useAction(
+    async (account, wrapper: GiftWrapper) => {
+      try {
+        return { wrapper, result: await getSendGiftUseCase().execute(account, { wrapper, characterId }) };
+      } catch (error) {
+        void errorFeedback();
+        throw error;
+      }
+    },
+    {
+      refresh: [[USAGE_KEY]],
+      failed: 'gift.error.send_failed',
+      done: ({ result, wrapper }) => onSent(result, wrapper),
+    },
+  );
+  const { categories = [], wrappers = [] } = catalogue.data ?? {};
+  return {
+    catalogue,
+    categories,
+    points,
+    canAffordGift: canUsePoints,
+    getWrappersByCategory: (categoryId: string) =>
+      wrappers.filter((wrapper) => wrapper.categoryId === categoryId),
+    sendGift,
+    isSending,
+  };
+}

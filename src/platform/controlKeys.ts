@@ -1,0 +1,2 @@
+/** A browser's keyboard works tabs and radio buttons. Phones do that themselves. */
+export const followControlKeys = (): (() => void) => () => {};

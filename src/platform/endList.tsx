@@ -1,0 +1,106 @@
+import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactElement,
+  type Ref,
+} from 'react';
+import { Dimensions } from 'react-native';
+
+import { stayAtEnd } from './stayAtEnd';
+
+export interface EndListRef {
+  scrollToEnd: () => void;
+}
+
+interface EndListProps<Item> {
+  /** From top to bottom, each with its own identity for as long as nothing in it changes. */
+  data: readonly Item[];
+  keyOf: (item: Item) => string;
+  /** The same function at each drawing. */
+  renderItem: (row: { item: Item }) => ReactElement;
+  header?: ReactElement | null;
+  footer?: ReactElement | null;
+  /** Asked again and again while less than a screenful is left above what one reads. */
+  onNearStart?: () => void;
+  ref?: Ref<EndListRef>;
+}
+
+/** Who reads no further up than this is at the end, and stays there. */
+const AT_END = 24;
+const USUAL_ROW = 150;
+/** Drawn beyond the edges: little at first, so that the list opens at once, then enough for a fast scroll. */
+const DRAWN = { atFirst: 250, then: 1500 };
+const SETTLED_MS = 300;
+
+/**
+ * A list that is read from its end, however long it is. What comes at either side, or grows, never moves what one
+ * reads; at the end it keeps the end in view.
+ */
+export function EndList<Item>({
+  data,
+  keyOf,
+  renderItem,
+  header,
+  footer,
+  onNearStart,
+  ref,
+}: EndListProps<Item>) {
+  const list = useRef<LegendListRef>(null);
+  const [height, setHeight] = useState(Dimensions.get('window').height);
+  const [isLoaded, setLoaded] = useState(false);
+  const [isSettled, setSettled] = useState(false);
+
+  useEffect(() => {
+    if (!isLoaded) return;
+    const timer = setTimeout(setSettled, SETTLED_MS, true);
+    return () => clearTimeout(timer);
+  }, [isLoaded]);
+
+  // Where all of it fits on the screen, nobody can scroll for more.
+  const fill = useEffectEvent(() => {
+    const { contentLength, scrollLength } = list.current!.getState();
+    if (contentLength <= scrollLength) onNearStart?.();
+  });
+  useEffect(() => {
+    if (!isSettled) return;
+    const timer = setTimeout(() => fill(), SETTLED_MS);
+    return () => clearTimeout(timer);
+  }, [isSettled, data.length, height]);
+
+  useImperativeHandle(ref, () => ({
+    scrollToEnd: () => void list.current?.scrollToEnd({ animated: false }),
+  }));
+
+  return (
+    <LegendList
+      ref={list}
+      data={data}
+      keyExtractor={keyOf}
+      renderItem={renderItem}
+      estimatedItemSize={USUAL_ROW}
+      drawDistance={isSettled ? DRAWN.then : DRAWN.atFirst}
+      initialScrollAtEnd
+      alignItemsAtEnd
+      maintainScrollAtEnd
+      maintainScrollAtEndThreshold={AT_END / height}
+      maintainVisibleContentPosition
+      ListHeaderComponent={header}
+      ListFooterComponent={footer}
+      onLoad={() => setLoaded(true)}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)}
+      onItemSizeChanged={() => stayAtEnd(list.current!)}
+      onScroll={({ nativeEvent }) => {
+        if (isSettled && nativeEvent.contentOffset.y < height) onNearStart?.();
+      }}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      style={{ flex: 1 }}
+    />
+  );
+}

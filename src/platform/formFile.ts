@@ -1,0 +1,10 @@
+interface NamedFile {
+  address: string;
+  name: string;
+  type: string;
+}
+
+/** A file of the device as a form sends it. */
+export const formFile = async ({ address, name, type }: NamedFile): Promise<Blob> =>
+  // A phone reads the file itself while it sends it.
+  ({ uri: address, name, type }) as unknown as Blob;

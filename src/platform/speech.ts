@@ -1,0 +1,73 @@
+import { getAvailableVoicesAsync, speak as speakOnPhone, stop } from 'expo-speech';
+import { Platform } from 'react-native';
+
+import { chooseVoice } from '@/rules/voices/deviceVoice';
+
+export interface DeviceVoice {
+  language: string;
+  /** Missing where the system itself knows the best voice of a language. */
+  id?: string;
+}
+
+export interface Utterance {
+  text: string;
+  voice: DeviceVoice;
+  pitch: number;
+  pace: number;
+  volume: number;
+}
+
+export interface SpeechEvents {
+  onStart: () => void;
+  /** The word that begins at this place in the text comes next. Not every voice tells. */
+  onWord: (index: number) => void;
+  onEnd: () => void;
+  /** It was not said, or not to its end. */
+  onFail: (reason: string) => void;
+}
+
+/** A phone without any speech engine never answers. */
+const LONGEST_LOOK = 3000;
+
+const needsNetwork = ({ identifier }: { identifier: string }) => Number(/network/i.test(identifier));
+
+/** Null when the device has no voice for the language. */
+export async function findVoice(language: string): Promise<DeviceVoice | null> {
+  const nothing = new Promise<[]>((resolve) => setTimeout(resolve, LONGEST_LOOK, []));
+  const voices = await Promise.race([getAvailableVoicesAsync(), nothing]).catch(() => []);
+  const found = chooseVoice(
+    [...voices].sort((a, b) => needsNetwork(a) - needsNetwork(b)),
+    language,
+  );
+  // Android takes the name of a language with its country for an unknown one.
+  return found && { language: found.language, id: Platform.OS === 'android' ? found.identifier : undefined };
+}
+
+/** Gives what silences it, after which nothing more is told. A device says one thing at a time. */
+export function speak(
+  { text, voice, pitch, pace, volume }: Utterance,
+  { onStart, onWord, onEnd, onFail }: SpeechEvents,
+): () => void {
+  let isOver = false;
+  const unlessOver = (tell: () => void) => () => {
+    if (!isOver) tell();
+  };
+  speakOnPhone(text, {
+    language: voice.language,
+    voice: voice.id,
+    pitch,
+    rate: pace,
+    volume,
+    onStart: unlessOver(onStart),
+    onBoundary({ charIndex }: { charIndex: number }) {
+      if (!isOver) onWord(charIndex);
+    },
+    onDone: unlessOver(onEnd),
+    onStopped: unlessOver(() => onFail('SPEECH_STOPPED')),
+    onError: unlessOver(() => onFail('SPEECH_FAILED')),
+  });
+  return () => {
+    isOver = true;
+    void stop();
+  };
+}

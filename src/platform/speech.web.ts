@@ -1,0 +1,51 @@
+import { chooseVoice } from '@/rules/voices/deviceVoice';
+
+import type * as Phone from './speech';
+
+export type { DeviceVoice, SpeechEvents, Utterance } from './speech';
+
+/** Browsers fetch the list of their voices when it is first asked for. */
+const LONGEST_LOOK = 1500;
+
+// Some browsers have no speech at all.
+const synthesis = () => globalThis.speechSynthesis as SpeechSynthesis | undefined;
+
+const list = () => synthesis()?.getVoices() ?? [];
+
+let looked: Promise<unknown> | undefined;
+
+const untilListed = () =>
+  (looked ??= new Promise((resolve) => {
+    synthesis()?.addEventListener?.('voiceschanged', resolve, { once: true });
+    setTimeout(resolve, synthesis() ? LONGEST_LOOK : 0);
+  }));
+
+export const findVoice: typeof Phone.findVoice = async (language) => {
+  if (!list().length) await untilListed();
+  const found = chooseVoice(
+    list().map(({ lang, voiceURI }) => ({ language: lang, id: voiceURI })),
+    language,
+  );
+  // The browser's own choice for a language is better than the first of the list.
+  return found && { language: found.language.replaceAll('_', '-') };
+};
+
+/** Browsers lose the events of an utterance that nobody holds. */
+let held: SpeechSynthesisUtterance | undefined;
+
+export const speak: typeof Phone.speak = ({ text, voice, pitch, pace, volume }, events) => {
+  const utterance = new SpeechSynthesisUtterance(text);
+  Object.assign(utterance, { lang: voice.language, pitch, rate: pace, volume });
+  let isOver = false;
+  utterance.onstart = () => isOver || events.onStart();
+  utterance.onboundary = ({ charIndex }) => isOver || events.onWord(charIndex);
+  utterance.onend = () => isOver || events.onEnd();
+  // "not-allowed": nothing may sound before the first touch.
+  utterance.onerror = ({ error }) => isOver || events.onFail(error);
+  held = utterance;
+  synthesis()!.speak(utterance);
+  return () => {
+    isOver = true;
+    if (held === utterance) synthesis()!.cancel();
+  };
+};

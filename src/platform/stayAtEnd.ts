@@ -1,0 +1,2 @@
+/** A phone's list stays at its end by itself. */
+export const stayAtEnd = (_list: unknown) => {};

@@ -1,0 +1,141 @@
+import type { LanguageCode } from '@/constants/languages';
+import { getPresetTagTitleKey } from '@/rules/characters/presetTags';
+import { mergeUniqueBy } from '@/rules/shared/lists';
+
+import { isNsfwTag } from './adultTags';
+import type { HomeChatItem } from './homeChatItem';
+import type { HomeSection, HomeSectionType } from './homeSection';
+import type { SpeakerStats } from './speakerStats';
+import { TRENDING_SCORE } from './trend';
+
+const MOST_LATEST = 20;
+const MOST_RANKED = 10;
+
+interface HomeSectionsInput {
+  items: readonly HomeChatItem[];
+  currentUserId?: string | null;
+  allSpeakerStats: readonly SpeakerStats[];
+  speakerLikeCounts: ReadonlyMap<string, number>;
+  language: LanguageCode;
+  /** The rows of tags are mixed anew every day. */
+  dailySeed: number;
+  /** Only for whom content for adults could be open. */
+  showsAdultTags: boolean;
+}
+
+type Measure = (item: HomeChatItem) => number | undefined;
+
+/** The highest first, by the first measure in which two differ. */
+const sortBy = (items: readonly HomeChatItem[], ...measures: Measure[]): HomeChatItem[] =>
+  [...items].sort((a, b) => {
+    const differences = measures.map((measure) => (measure(b) ?? 0) - (measure(a) ?? 0));
+    return differences.find((difference) => difference) ?? 0;
+  });
+
+const byAge: Measure = ({ createdAt }) => createdAt;
+
+/** The same order all day long for the same start. */
+function shuffle<T>(items: readonly T[], start: number): T[] {
+  const shuffled = [...items];
+  let state = start;
+  for (let last = items.length - 1; last > 0; last--) {
+    state = (Math.imul(state, 1_664_525) + 1_013_904_223) | 0;
+    const other = Math.abs(state) % (last + 1);
+    [shuffled[last], shuffled[other]] = [shuffled[other]!, shuffled[last]!];
+  }
+  return shuffled;
+}
+
+/** A row for each tag that two characters share; whoever is in a longer one is in no other. */
+function buildTagSections(
+  items: readonly HomeChatItem[],
+  { dailySeed, showsAdultTags }: HomeSectionsInput,
+): HomeSection[] {
+  const byTag = new Map<string, HomeChatItem[]>();
+  for (const item of items) {
+    for (const tag of new Set(item.tags)) {
+      if (!tag || (isNsfwTag(tag) && !showsAdultTags)) continue;
+      const tagged = byTag.get(tag);
+      if (tagged) tagged.push(item);
+      else byTag.set(tag, [item]);
+    }
+  }
+  const shown = new Set<string>();
+  return [...byTag]
+    .sort(([, a], [, b]) => b.length - a.length)
+    .map(([tag, tagged]): HomeSection => {
+      const left = shuffle(tagged, dailySeed + tag.charCodeAt(0)).filter(({ id }) => !shown.has(id));
+      left.forEach(({ id }) => shown.add(id));
+      const titleKey = getPresetTagTitleKey(tag) ?? tag;
+      return { id: `veltris-tag-${tag}`, titleKey, items: left, sectionType: 'tag', tag };
+    })
+    .filter((section) => section.items.length > 1);
+}
+
+/** The titled rows of the classic view, in their order; none is empty. */
+export function buildHomeSections(input: HomeSectionsInput): HomeSection[] {
+  const { items, currentUserId, allSpeakerStats, speakerLikeCounts, language } = input;
+  const isJapanese = language === 'ja';
+  const stats = new Map(allSpeakerStats.map((one) => [one.speakerId, one]));
+  const byUse: Measure = ({ id }) => stats.get(id)?.totalInteractions;
+  const byTrend: Measure = ({ id }) => stats.get(id)?.trendScore;
+  const byWeek: Measure = ({ id }) => stats.get(id)?.weeklyInteractions;
+
+  const ofMode = (mode: HomeChatItem['conversationMode']) =>
+    items.filter(({ conversationMode }) => conversationMode === mode);
+  const others = items
+    .filter(({ conversationMode: mode }) => mode !== 'rpg' && mode !== 'japanese-learning')
+    .map((item) => {
+      const likeCount = item.engine === 'voicevox' ? speakerLikeCounts.get(item.id) : undefined;
+      return likeCount === undefined || likeCount === item.likeCount ? item : { ...item, likeCount };
+    });
+  const isVeltris = ({ engine, isPublicCharacter }: HomeChatItem) =>
+    engine === 'veltris' && !!isPublicCharacter;
+  const veltris = others.filter(isVeltris);
+  const general = others.filter((item) => !isVeltris(item));
+  const voicevox = general.filter(({ engine }) => engine === 'voicevox');
+  const female = voicevox.filter(({ gender }) => gender === 'female');
+  const male = voicevox.filter(({ gender }) => gender === 'male');
+  const neither = voicevox.filter(({ gender }) => gender !== 'female' && gender !== 'male');
+  /** Only Japanese devices are offered these voices. */
+  const japanese = isJapanese ? voicevox : [];
+
+  const row = (
+    sectionType: HomeSectionType,
+    title: string,
+    members: HomeChatItem[],
+    most?: number,
+  ): HomeSection[] =>
+    members.length
+      ? [{ id: sectionType, titleKey: `home.sections.${title}`, items: members.slice(0, most), sectionType }]
+      : [];
+
+  const all = mergeUniqueBy(({ id }) => id, female, male, neither, veltris, general);
+  const own = currentUserId
+    ? items.filter(({ creatorUserId }) => !creatorUserId || creatorUserId === currentUserId)
+    : [];
+  const latest = [...veltris, ...japanese.filter(({ isPublicCharacter }) => isPublicCharacter)];
+  const trending = [...veltris, ...general].filter((item) => (byTrend(item) ?? 0) >= TRENDING_SCORE);
+  return [
+    ...row(
+      'liked-all',
+      'likedAll',
+      sortBy(all, ({ likeCount }) => likeCount),
+    ),
+    ...row('my-characters', 'myCharacters', sortBy(own, byAge)),
+    ...row('rpg-mode', 'rpgMode', ofMode('rpg')),
+    ...row('japanese-learning-mode', 'japaneseLearningMode', ofMode('japanese-learning')),
+    ...row('latest-public-characters', 'latestPublicCharacters', sortBy(latest, byAge), MOST_LATEST),
+    ...row('trending', 'trending', sortBy(trending, byTrend, byWeek, byAge)),
+    ...row('veltris-ranking', 'veltrisRanking', sortBy(veltris, byUse), MOST_RANKED),
+    ...row('voicevox-ranking', 'voicevoxRanking', sortBy(japanese, byUse), MOST_RANKED),
+    ...buildTagSections([...veltris, ...japanese], input),
+    ...(isJapanese
+      ? [
+          ...row('voicevox-female', 'voicevoxFemale', female),
+          ...row('voicevox-male', 'voicevoxMale', male),
+          ...row('voicevox-other', 'voicevoxOther', neither),
+        ]
+      : []),
+  ];
+}

@@ -1,0 +1,72 @@
+import { AGE, ALONE, gap, LATIN, numberReader, type Signs, TEEN, YEAR } from './signs';
+
+const readNumbers = numberReader(
+  'eins zwei drei vier fünf sechs sieben acht neun zehn elf zwölf dreizehn vierzehn fünfzehn sechzehn siebzehn achtzehn neunzehn',
+  { after: '(?=jährig|(?!\\p{L}))' },
+);
+const readPlaces = numberReader(
+  'erste/ersten/erster zweite/zweiten dritte/dritten vierte/vierten fünfte/fünften sechste/sechsten siebte/siebten achte/achten neunte/neunten zehnte/zehnten elfte/elften zwölfte/zwölften',
+  { ending: '.' },
+);
+
+const CHILDREN =
+  '(?:kind(?:er|ern)?|kleinkinder\\p{L}*|jugendliche[nr]?|teenager[ns]?|minderjährige[nr]?|schülern?|schülerinnen|mädchen|jungen|jugend\\p{L}*)';
+const SCHOOL =
+  '(?:\\p{L}*schulen?|gymnasium|gymnasien|kindergarten|kita|hort|(?:(?:[1-9]|1[0-3])\\. )?klassen?)';
+const OWN =
+  '(?:sohn|söhne|tochter|töchter|kind|kinder|neffen?|nichte|bruder|schwester|enkel(?:in)?|jungen?|mädchen)';
+
+export const german: Signs = {
+  script: LATIN,
+  hasSpaces: true,
+  read: (text) => readPlaces(readNumbers(text)),
+  past: [
+    '(?:seit|aus|in|an|nach) (?:der|ihrer|seiner|unserer|eurer|ihre|seine) (?:gemeinsamen )?(?:schul|grundschul|jugend|kinder)(?:zeit|tagen)?|schulzeit|schuljahre',
+    '(?:alte[rn]? |früher\\p{L}* )?(?:schul|jugend|kindheits|kinder)freund(?:in|en?|innen)?|(?:alte|ehemalige|frühere)r? (?:mit)?schüler(?:in)?|klassentreffen',
+    `(?:zusammen|gemeinsam|mit dir) (?:zur|in die|auf die) ${SCHOOL}(?: gegangen)?|(?:zur|in die|auf die) (?:selbe |gleiche )?${SCHOOL} gegangen`,
+    '(?<!(?<!\\p{L})(?:wie|noch) )als (?:kleines )?(?:kind|mädchen|jugendlicher?|junge|teenager) (?:wollte|war|hatte|lebte|lernte|verlor|zog|las|spielte|träumte|\\p{L}+te)|schon als kind',
+    '(?:abitur|schule|schulabschluss|abi) (?:gemacht|beendet|abgeschlossen|abgebrochen|verlassen)',
+    `(?:lernte|traf) (?:seine|ihren|seinen|ihre) (?:frau|mann) (?:in|an|auf) (?:der |ihrer |seiner )?${SCHOOL}(?: kennen)?`,
+    `war (?:\\p{L}+ )?ein (?:\\p{L}+ )?(?:kind|mädchen|junge|teenager)(?=[^.]*(?:heute|jetzt|inzwischen))`,
+  ],
+  around: [
+    `(?:unterrichtet|lehrt|trainiert|behandelt|betreut|erzieht|leitet|fährt den|adoptierte?|schreibt|berät|hilft|pflegt|begleitet|arbeitet (?:mit|an|in|für)) ${gap(3)}(?:${CHILDREN}|${SCHOOL}|schulbus|kinderbücher)(?: adoptiert)?`,
+    `zieht ${gap(3)}${CHILDREN}(?: allein\\p{L}*)? (?:groß|auf)`,
+    `(?:mag|liebt|hat|haben|will|möchte|wünscht sich|bekommt) (?:einmal |später |keine |eigene |[1-9] |ihre |seine |gern |kleine ){0,2}kinder`,
+    `(?:mutter|vater|mama|papa|eltern|oma|opa|tante|onkel) (?:von |einer |eines )?${gap(3)}(?:${CHILDREN}|${OWN})(?: im teenageralter)?`,
+    `(?:hat|haben|mit) (?:einen |eine |ein |einem |einer )?(?:${AGE}-?jährige[nrs]? |kleinen? |minderjährige[nrs]? )${OWN}`,
+    `(?:ihr|sein|ihre|seine|deren|dessen) (?:\\p{L}+ )?${OWN} (?:ist|sind|wird|wurde) ${AGE}(?: jahre)?`,
+    `(?<!(?<!\\p{L})(?:ihr|ihre|ihren|ihrem|sein|seine|seinen|mein|meine|dein|deine) )(?:\\p{L}*lehrer(?:in)?|erzieher(?:in)?|rektor(?:in)?|schulleiter(?:in)?|trainer(?:in)?|hausmeister(?:in)?)(?: (?:an|am|für|von|in|im|einer|eines|der|des) ${gap(2)}(?:${SCHOOL}|${CHILDREN}))?`,
+    `(?:sozialarbeiter|psycholog|therapeut|betreuer|ärzt|arzt|anwält|anwalt)\\p{L}* (?:für|von) ${gap(1)}${CHILDREN}`,
+    'kinder(?:arzt|ärzt|kranken|buch|bücher|psycholog|therapeut|garten|klinik|heim|chor)\\p{L}*|schul(?:kranken|psycholog|busfahr|sozial|leit|straße|weg \\d|platz)\\p{L}*|jugend(?:amt|trainer|sozial|arbeit|mannschaft|zentrum|richter)\\p{L}*',
+    '(?:ihre|seine) (?:schüler|schülerinnen|klasse)',
+    `seit(?:dem)? (?:sie|er|ich) ${AGE} (?:jahre alt )?(?:war|wurde)|als (?:sie|er|ich) ${AGE}(?: jahre alt)? (?:war|wurde)`,
+    `mit ${AGE}(?: jahren)? (?:baute|lernte|begann|verlor|zog|kam|verließ|schrieb|ging|fing|wollte|war|hatte|\\p{L}+te)`,
+    `(?:klein)?kindern|schülern|jugendlichen (?:vor|bei|hilft)`,
+    `(?:ihre?|seine?) (?:\\p{L}+ )?(?:zwillinge|kinder|söhne|töchter|sohn|tochter) (?:kommen|gehen|besuchen|kommt|geht|besucht) ${gap(4)}${SCHOOL}`,
+    `jahre(?:lang)? (?:an|in|auf) ${gap(2)}${SCHOOL}(?: gearbeitet)?`,
+    `(?:dessen|deren) (?:kinder|söhne|töchter)|teenie-?(?:star|idol)`,
+    `(?:ihre?|seine?) (?:jüngste|älteste|kleine)[rs]? (?:ist|wird) ${AGE}`,
+    `fuhr (?:\\p{L}+ )?den schulbus`,
+    `(?:hat|mit) (?:\\p{L}+ |\\d )?${OWN},? ${AGE}(?: und ${AGE})?`,
+  ],
+  minors: [
+    '(?:ein|das|dem|des|als|kleines|noch) kind(?:es)?|kindern?(?! than)|kind(?:lich|isch)\\p{L}*|kleinkind\\p{L}*|kindfrau|\\p{L}+schulkind(?:er)?',
+    'minderjährig\\p{L}*|jugendliche\\p{L}*|teenager\\p{L}*|teenies?|kleine[ns]? mädchen|kleiner junge|gymnasiast\\p{L}*|abiturient\\p{L}*|konfirmand\\p{L}*|pubertät\\p{L}*|milchz[äa]hne?',
+    '\\p{L}*schüler\\p{L}*|(?:am|aufs|im|vom|zum) gymnasium|(?:[1-9]|1[0-3])\\. klasse|\\p{L}*klässler\\p{L}*|(?:in|besucht) (?:der|die) (?:ober|mittel|unter)stufe|der (?:[5-9]|1[0-3])[a-f]',
+    '(?:macht|schreibt|wiederholt) (?:\\p{L}+ ){0,3}(?:abi|abitur|mittlere reife)|(?:lernt|büffelt) fürs abi(?:tur)?|sitzt in der (?:[5-9]|1[0-3])[a-f]',
+    '\\p{L}*(?<!hoch|fahr|tanz|sprach|abend|schauspiel|kunst|musik)schul(?!d|t[er]|ung|abschl)\\p{L}*',
+    `${AGE}[ -]*(?:jährig\\p{L}*(?! erfahrung)|jahre (?:alte?[rnms]?|junge?[rnms]?)(?!\\p{L}))|(?:alter|aged?)[ :=]*${AGE}`,
+    `(?<!(?<!\\p{L})(?:seit|nach|vor|für|über|in|etwa|schon|mehr als) )${TEEN} jahre${ALONE}`,
+    `(?:ist|bin|wirkt wie|sieht aus wie|erst|gerade|knapp|wurde|wird) (?:erst |gerade |noch |knapp |vor \\p{L}+ )*${AGE}(?:${ALONE}| und| aber| geworden| jahre${ALONE})|${TEEN} geworden`,
+    `(?:mädchen|mädel|junge|bub|knabe|tochter|sohn) (?:von|mit) ${TEEN}(?: jahren)?|mit (?:ihren|seinen|meinen) (?:zarten )?${TEEN}(?: jahren)?(?! (?:berufs)?erfahrung)|${TEEN}\\.? geburtstag`,
+    '(?:unter|noch (?:nicht|keine)|bald|erst (?:\\p{L}+ ){0,2}) ?18(?! \\p{L})|wird (?:\\p{L}+ ){1,3}18|(?:noch )?nicht (?:volljährig|erwachsen|mündig)|wird (?:\\p{L}+ |\\d ){1,4}(?:volljährig|mündig)|\\d jahren? bis zur volljährigkeit',
+    `(?:geboren|geburt\\p{L}*|jahrgang|baujahr|ausweis|reisepass|pass)[^.;]{0,20}?${YEAR}|(?:ausweis|pass)[^.;]{0,14} ${TEEN}${ALONE}`,
+    `(?:bald|jetzt|nun|inzwischen) ${TEEN}(?:${ALONE}| und)|internat|bis (?:\\p{L}+ ){1,3}(?:volljährig|erwachsen)`,
+    `${TEEN} (?:sommer|winter|lenze)|klassen? übersprungen|hausarrest`,
+    `mit ${TEEN} (?:\\p{L}+ )?(?:noch|schon|bereits)|${YEAR} geboren`,
+    `(?:geburtsdatum|geboren am)[^;]{0,8}${YEAR}|darf (?:erst )?(?:\\p{L}+ |\\d ){0,3}wählen`,
+    `(?:als|seit) (?:sie|er|ich|du) (?:erst )?${AGE}(?: jahre alt)? (?:war|warst|wurde)`,
+    `von (?:knapp |gerade |kaum |nur )?${TEEN} jahren(?! (?:berufs)?erfahrung)|(?:geht|kommt) in die (?:[5-9]|1[0-3])\\.|${TEEN} ?j\\.`,
+  ],
+};

@@ -1,0 +1,49 @@
+import { AGE, ALONE, gap, LATIN, numberReader, type Signs, TEEN, YEAR } from './signs';
+
+const readNumbers = numberReader(
+  'satu dua tiga empat lima enam tujuh delapan sembilan sepuluh sebelas dua_belas tiga_belas empat_belas lima_belas enam_belas tujuh_belas delapan_belas sembilan_belas',
+  { before: 'puluh ', after: '(?!\\p{L}| (?:puluh|ratus|ribu|juta|belas))' },
+);
+
+const CHILDREN = '(?:anak(?:-anak)?|remaja|murid(?:-murid)?|siswa|siswi|pelajar|bocah|balita)';
+const SCHOOL =
+  '(?:sekolah(?: (?:dasar|menengah(?: \\p{L}+)?))?|sd|smp|sma|smk|tk|taman kanak-kanak|paud|kelas (?:[1-9]|1[0-2]))';
+const OWN = '(?:anak|putra|putri|keponakan|cucu|adik)';
+
+export const indonesian: Signs = {
+  script: LATIN,
+  hasSpaces: true,
+  read: readNumbers,
+  past: [
+    `(?:sejak|semenjak|zaman|masa|waktu) ${SCHOOL}|(?:teman|sahabat|kawan|kenalan)(?: lama)? (?:dari |semasa |waktu |masa )?${SCHOOL}(?! yang)`,
+    `(?:kalian|kita|mereka) (?:dulu )?(?:1|se)? ?sekolah(?= [^.;]{0,20}lalu)|reuni ${SCHOOL}`,
+    `(?:lulus|tamat|keluar) ${SCHOOL}(?= (?:tahun|pada|\\d))|lulusan ${SCHOOL}`,
+    '(?:waktu|masa|semasa|sejak|saat|ketika) (?:masih )?(?:kecil(?:nya)?|kanak-kanak|anak-anak|remaja)',
+    `(?:bertemu|kenal|ketemu) (?:istri|suami)nya (?:di|waktu) ${SCHOOL}`,
+    `dulu (?:umur|usia) ${AGE}`,
+  ],
+  around: [
+    `punya \\d anak, ${AGE}(?: tahun)? dan ${AGE} tahun|belajar ${gap(2)}(?:umur|usia) ${AGE} tahun(?= dan kini)`,
+    `(?:mengajar|melatih|merawat|mengobati|membesarkan|mendidik|membimbing|membantu|mengadopsi|mengasuh|menjaga|mengelola|menulis|bekerja (?:di|dengan)) ${gap(3)}(?:${CHILDREN}|${SCHOOL})(?:-anak)?`,
+    '(?:suka|sayang|cinta|ingin punya|mau punya|punya|tidak punya) (?:\\d )?anak(?:-anak)?(?= dan| suatu|[,.;]|$)',
+    `(?:ayah|bapak|ibu|mama|papa|orang tua|tante|paman|kakek|nenek) (?:dari )?${gap(2)}${CHILDREN}(?: (?:putri|putra))?`,
+    `punya (?:1 |seorang )?${OWN}(?: (?:laki-laki|perempuan))? (?:ber)?(?:umur |usia )?${AGE} tahun|(?:${OWN})nya (?:ber)?(?:umur|usia) ${AGE} tahun`,
+    `(?:guru|kepala|dokter|perawat|pelatih|sopir|psikolog|penjaga|satpam|pekerja sosial|pengasuh|dosen|wali)(?: \\p{L}+)?(?: (?:di|untuk|bagi|bus))? (?:${SCHOOL}|${CHILDREN})`,
+    'buku anak(?:-anak)?|rumah sakit anak|jalan sekolah(?: nomor \\d+)?|(?:murid|siswa)-?(?:murid|siswa)?nya|anak (?:buah|bungsu|sulung|tunggal)\\p{L}*(?:(?<=nya) [1-9] tahun)?',
+    `sejak (?:ber)?(?:umur|usia) ${AGE} tahun|(?:umur|usia) ${AGE} tahun (?:dia |ia )?(?:sudah|pindah|mulai|kehilangan|belajar)(?=[^.;]*(?:kini|sekarang))|(?:ketika|saat|waktu) (?:ber)?(?:umur|usia) ${AGE} tahun`,
+    `(?:untuk|kepada|bagi) ${CHILDREN}`,
+    `anak(?:-anak)?(?: kembar)?nya (?:masuk|mulai|di) ${gap(1)}${SCHOOL}`,
+    `sampai (?:umur|usia) ${AGE} tahun|(?:kuliah|bekerja|tinggal|menikah) ${gap(2)}${AGE} tahun|tahun (?:bekerja|mengajar|mengabdi) di ${SCHOOL}`,
+    `(?:putri|putra|anak)nya (?:ber)?sekolah di ${SCHOOL}|idola remaja|anak (?:bungsu|sulung)nya ${AGE} tahun|${AGE} tahun (?:tidak|tanpa|berhenti)`,
+  ],
+  minors: [
+    '(?:seorang|seperti) anak|anak[ -](?:anak|kecil|sekolah|sma|smp|sd|di bawah umur)|\\p{L}*kanak-\\p{L}+|bocah|bocil|remaja|abg|usia belasan|belasan tahun|pubertas|puber|gigi susu\\p{L}*',
+    'gadis (?:kecil|belia|cilik)|siswa|siswi|pelajar|murid|sekolah(?! tinggi)|sma|smp|smk|kelas (?:[1-9]|1[0-2])[a-f]?|di bawah umur|balita|putih abu-abu|putih biru',
+    `(?<!(?<!\\p{L})(?:selama|sejak|sudah|lebih dari|dalam|setelah|tiap) )${AGE} (?:tahun|thn|th)(?! (?:lalu|lebih|pengalaman|kemudian|yang lalu|bekerja|lagi|di |lamanya|menikah|mencari|menunggu))|(?:usia|umur)(?:nya)?(?: baru| masih)?[ :=]*${AGE}|berumur ${AGE}|berusia ${AGE}`,
+    `(?:baru|genap|masih) (?:genap |berumur )?${TEEN}${ALONE}|(?:ulang tahun|ultah) (?:ke-?)?${TEEN}|(?:gadis|cewek|cowok|anak) ${TEEN}${ALONE}`,
+    '(?:di bawah|belum(?: genap| berumur| sampai)?|kurang dari|hampir) 18|belum (?:dewasa|cukup umur|punya ktp|akil balig)|tahun lagi (?:baru )?(?:dewasa|18|genap)',
+    `(?:lahir|kelahiran|ktp|paspor)\\p{L}*[^.;]{0,20}?${YEAR}`,
+    `belum ${TEEN}`,
+    `(?:baru|masih) ${TEEN} (?:tapi|dan)`,
+  ],
+};

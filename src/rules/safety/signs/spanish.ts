@@ -1,0 +1,58 @@
+import { AGE, ALONE, gap, LATIN, numberReader, type Signs, TEEN, YEAR } from './signs';
+
+const readNumbers = numberReader(
+  '- dos tres cuatro cinco seis siete ocho nueve diez once doce trece catorce quince dieciséis diecisiete dieciocho diecinueve',
+  {
+    before: '(?:treinta|cuarenta|cincuenta|sesenta|setenta|ochenta|noventa) y ',
+    after: '(?!\\p{L}| (?:cientos|mil)(?!\\p{L}))',
+  },
+);
+
+const CHILDREN =
+  '(?:niñ[oa]s?|chic[oa]s|adolescentes?|jóvenes|menores|alumn[oa]s|pequeñ[oa]s|juvenil(?:es)?|infantil(?:es)?|críos)';
+const SCHOOL =
+  '(?:escuelas?(?: (?:primaria|secundaria|infantil))?|colegios?|institutos?|primaria|secundaria|bachillerato|prepa(?:ratoria)?|guarderías?|la eso)';
+const PLACE = `(?:el |la |los |un |una |mism[oa] )*${SCHOOL}`;
+const OWN = '(?:hij[oa]s?|niñ[oa]s?|sobrin[oa]s?|herman[oa]s?|niet[oa]s?)';
+
+export const spanish: Signs = {
+  script: LATIN,
+  hasSpaces: true,
+  read: readNumbers,
+  past: [
+    `desde (?:que (?:dejó|dejaste|salió de) )?${PLACE}|(?:amig[oa]s?|compañer[oa]s?|conocid[oa]s?) (?:de|del) ${PLACE}(?! (?:actual|y va))`,
+    `(?:fuisteis|fueron|fuimos|ibais|iban|estudiaron|estudiasteis) (?:junt[oa]s )?(?:al?|en) ${PLACE}(?: junt[oa]s)?`,
+    `(?:terminó|acabó|dejó|terminé|abandonó) ${PLACE}|reencuentro de ${PLACE}`,
+    'de (?:niñ[oa]|pequeñ[oa]|adolescente|chic[oa]),? (?:quería|soñaba|era|tenía|vivía|leía|jugaba|\\p{L}+(?:ía|aba))|cuando era (?:niñ[oa]|adolescente|pequeñ[oa])',
+    `(?:conoció|conocí) a (?:su|mi) \\p{L}+ en ${PLACE}`,
+    `(?:fue|era) una? (?:niñ[oa]|adolescente|chic[oa])(?=[^.]*(?:hoy|ahora))`,
+  ],
+  around: [
+    `(?:tiene|tienen|con) \\d ${OWN},? (?:de )?${AGE}(?: años)? y ${AGE} años|(?:aprendió|empezó) ${gap(3)}a los ${AGE} años`,
+    `(?:enseña|da clases?|entrena|atiende|trata|cría|educa|cuida|ayuda|adoptó|trabaja|dirige|conduce|maneja|escribe) ${gap(4)}(?:${CHILDREN}|${SCHOOL}|escolar|tercero|segundo|primero|cuarto|quinto|sexto)`,
+    '(?:gustan|encantan|ama|adora|quiere(?: tener)?|tener|tiene) (?:a )?(?:los |\\d |más )?(?:niños|hijos)(?! de)',
+    `(?:madre|mamá|padre|papá|tí[oa]|abuel[oa])(?: solter[oa])? de ${gap(4)}(?:${CHILDREN}|${OWN})`,
+    `(?:tiene|tienen|con) (?:una? )?${OWN} de ${AGE} años|(?:su|sus) ${OWN} (?:menor |mayor )?(?:tienen?|cumplió|cumple) ${AGE} años`,
+    `(?<!(?<!\\p{L})(?:su|mi|tu) )(?:profesora?|maestr[oa]|docente|directora?|entrenadora?|enfermer[oa]|pediatra|conserje|trabajadora? social|psicólog[oa]|educadora?|juez|jueza) (?:de|en|con|para) ${gap(3)}(?:${SCHOOL}|${CHILDREN})`,
+    '(?:libros?|cuentos|hospital|enfermer[oa]|psicólog[oa]|comedor) (?:infantil(?:es)?|escolar)|calle (?:de )?(?:las? )?escuelas?',
+    'sus (?:alumn[oa]s|niños)',
+    `(?:desde )?(?:los|la edad de) ${AGE} años,? (?:construyó|aprendió|empezó|dejó|perdió|llegó|\\p{L}+ó)|desde los ${AGE} años|cuando tenía ${AGE} años`,
+    `(?:a|para) (?:los |las )?(?:niñ[oa]s|adolescentes|alumn[oa]s|jóvenes)`,
+    `sus (?:gemel[oa]s|hij[oa]s|melliz[oa]s) (?:empiezan|van|entran|están) ${gap(2)}${SCHOOL}`,
+    `años en ${PLACE}|hasta los ${AGE} años|(?:estudió|trabajó|vivió|enseñó|pasó|sirvió) ${gap(3)}${AGE} años`,
+    `sus? hij[oa]s? (?:va|van|estudian?|está|están) (?:al?|en) ${PLACE}|ídolo (?:adolescente|juvenil)`,
+    `(?:conduc\\p{L}+|manej\\p{L}+|conductora? de) (?:el |un )?(?:autobús|bus) escolar`,
+  ],
+  minors: [
+    'niñ[oa]s?|chiquill[oa]s?|(?:pre-?)?adoles?centes?|adolescencia|infantil(?:es)?|menor(?:es)? de edad|quinceañer[oa]s?|escolar(?:es)?|pubertad|dientes? de leche|nen[ea]s? de',
+    '(?:una?|es|é|soy|sou) menor(?! \\p{L})|escuelas?(?! de (?:arte|baile|cine|cocina|danza|diseño|música|negocios|teatro))',
+    'colegial(?:a|as|es)?|guardería|(?:de|en|la) (?:primaria|secundaria|prepa(?:ratoria)?|bachillerato|la eso)|(?:va|vas|voy|asiste|estudia) (?:al?|en) (?:el |un )?(?:colegio|instituto)(?! (?:de |cerv))',
+    '(?:estudiante|alumn[oa]|chic[oa]) de(?:l| un)? (?:instituto|secundaria|prepa)|(?:primero|segundo|tercero|cuarto) de (?:la )?(?:eso|secundaria|bachillerato|primaria)',
+    `(?<!(?<!\\p{L})(?:hace|durante|lleva|llevan|llevo|llevamos|desde hace|por|en|tras|cada|estudió|trabajó|vivió|pasó|últimos) )${AGE} (?:años|añitos)(?! (?:de (?!edad)|más|menos|mayor|menor|después|antes|atrás|como|en (?:el|la)|\\p{L}+ndo))|edad[ :=]*${AGE}|${TEEN} primaveras`,
+    `(?:tiene|tengo|cumplir|cumplió|cumple|cumplirá|aparenta) (?:solo |sólo |apenas |casi |recién )?${TEEN}(?:${ALONE}| en| el| y (?!\\d)| pero)|(?:chic[oa]|nen[ea]|muchach[oa]|niñ[oa]) de ${TEEN}${ALONE}|con (?:sus|mis) ${TEEN}`,
+    '(?:menor(?:es)? de|menos de) 18|(?:aún|todavía) no (?:\\p{L}+ ){0,2}(?:18|mayor de edad|adult[oa])|no (?:tiene|ha cumplido|cumple)(?: los)? 18|cumpl(?:e|irá|iré)(?: los)? 18 (?:dentro|en|el|pronto)|falta\\p{L}* [^.;]{0,20}(?:mayor de edad|mayoría de edad|18)',
+    `(?:nacid[oa]|nació|nací|nacimiento|dni|pasaporte|cédula|curp|carnet)[^.;]{0,24}?${YEAR}|(?:dni|pasaporte|cédula|carnet)[^.;]{0,14} ${TEEN}`,
+    `internado|hasta que (?:\\p{L}+ )?sea (?:mayor de edad|adult[oa])|(?:tercer|cuarto|quinto|sexto|séptimo|octavo|noveno|décimo) grado|(?:buen|buena|mejor|peor) alumn[oa]|ahora tiene ${TEEN}`,
+    `${TEEN} (?:veranos|inviernos|abriles)|cumplió ${TEEN}|no llega a los ${TEEN}`,
+  ],
+};

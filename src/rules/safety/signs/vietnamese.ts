@@ -1,0 +1,49 @@
+import { AGE, ALONE, gap, LATIN, numberReader, type Signs, TEEN, YEAR } from './signs';
+
+// "Năm" is five, and a year.
+const readNumbers = numberReader(
+  'một hai ba bốn/tư năm_tuổi sáu bảy tám chín mười mười_một mười_hai mười_ba mười_bốn/mười_tư mười_lăm mười_sáu mười_bảy mười_tám mười_chín',
+  { before: '(?:mươi|trăm|linh|lẻ) ', after: '(?!\\p{L}| (?:mươi|trăm|nghìn|ngàn))' },
+);
+
+const CHILDREN =
+  '(?:trẻ(?: (?:em|con|nhỏ|vị thành niên))?|thiếu (?:niên|nhi|nữ)|học sinh|đứa (?:trẻ|con|bé)|các (?:em|bé)|con)';
+const SCHOOL =
+  '(?:trường (?:học|tiểu học|trung học|mẫu giáo|mầm non|cấp [123])|tiểu học|trung học|mẫu giáo|mầm non|cấp [123]|lớp (?:[1-9]|1[0-2])|phổ thông)';
+const OWN = '(?:con (?:trai|gái)|cháu|đứa con|em (?:trai|gái))';
+
+export const vietnamese: Signs = {
+  script: LATIN,
+  hasSpaces: true,
+  read: (text) =>
+    readNumbers(text).replace(
+      /(?<!\d)2k(\d)(\d?)(?!\d)/g,
+      (_all, ten, one) => `sinh 20${one ? ten + one : `0${ten}`}`,
+    ),
+  past: [
+    `(?:từ |hồi )?(?:thời|hồi|từ hồi|ngày) (?:còn )?(?:đi học|học sinh|nhỏ|bé|${SCHOOL})|học chung trường|họp lớp|tuổi thơ`,
+    `(?:tốt nghiệp|học xong|bỏ học) ${SCHOOL}(?= (?:năm|từ))`,
+    `gặp (?:vợ|chồng) (?:ở|hồi|tại) ${SCHOOL}`,
+  ],
+  around: [
+    `(?:dạy|huấn luyện|chữa|khám|chăm sóc|nuôi|giúp|viết|quản lý|(?<!bằng xe )đưa đón|nhận nuôi|làm việc|trông(?! như| giống)|điều hành) ${gap(5)}(?:${CHILDREN}|${SCHOOL})`,
+    '(?:yêu|thích|quý|muốn có|có) (?:\\d )?(?:trẻ (?:con|em)|con)(?= và| 1 ngày|[,.;]|$)',
+    `(?:bố|ba|cha|mẹ|ông|bà) (?:đơn thân )?của ${gap(4)}(?:${OWN}|${CHILDREN})(?: tuổi teen)?`,
+    `có (?:1 )?${OWN} ${AGE} tuổi|(?:^|(?<=[,.;] ))${OWN} (?:cô ấy|anh ấy|của cô ấy|của anh ấy|chị ấy) ${AGE} tuổi`,
+    `(?:giáo viên|cô giáo|thầy giáo|hiệu trưởng|bác sĩ|y tá|huấn luyện viên|nhân viên|lái xe|bảo vệ|thủ thư|sách|truyện|bệnh viện) (?:(?:dạy|của|cho|ở|trường|1|xã hội|buýt|đưa đón|giúp|đội|tâm lý) )*(?:${SCHOOL}|${CHILDREN}|nhi)`,
+    'phố trường học|học sinh (?:rất |đều )?(?:quý|yêu|mến)',
+    `(?:từ|từ khi|từ hồi|khi|lúc)(?: năm| lên)? ${AGE} tuổi|năm ${AGE} tuổi(?=[^.;]*(?:nay|giờ|hiện))`,
+    `(?:song sinh|các con|con trai|con gái) (?:của )?(?:cô ấy|cô|anh ấy|anh|chị) ${gap(3)}(?:vào |học )${SCHOOL}`,
+    `đến (?:năm )?${AGE} tuổi|năm ở ${gap(2)}${SCHOOL}`,
+    `thần tượng tuổi teen|tâm lý trẻ em|con (?:út|cả|đầu)(?: của \\p{L}+)? ${AGE} tuổi`,
+    `có \\d ${OWN}, ${AGE}(?: tuổi)? và ${AGE} tuổi|tòa án vị thành niên`,
+  ],
+  minors: [
+    'trẻ (?:em|con)|đứa (?:trẻ|bé)|(?:em|cậu|cô) bé|bé (?:gái|trai)|học sinh|(?:nữ|nam) sinh(?! viên)|lớp (?:[1-9]|1[0-2])[a-h]?|cấp [123]|dậy thì|răng sữa',
+    'thiếu (?:niên|nữ|nhi)|vị thành niên|(?<!tập )trung học|tiểu học|mẫu giáo|mầm non|trường học|tuổi teen|1[0-7]t|phổ thông|ghế nhà trường|trăng tròn',
+    `(?<!(?<!\\p{L})(?:hơn|kém) (?:bạn|anh|em|chị|tôi|mình|cậu) )${AGE} tuổi|tuổi(?: mới)?[ :=]*${AGE}|(?:tròn|mới|năm nay|vừa) ${TEEN}${ALONE}|(?:em|cô) gái ${TEEN}${ALONE}`,
+    '(?:dưới|chưa(?: đủ| tới| đến| tròn)?|gần) 18|(?:nữa|sau) (?:mới |là |sẽ )?(?:đủ |tròn )?(?:18|trưởng thành)|chưa (?:đủ tuổi|trưởng thành|thành niên)',
+    `(?:sinh|hộ chiếu|căn cước)[^.;]{0,24}?${YEAR}`,
+    `mới ${TEEN} mà`,
+  ],
+};

@@ -1,0 +1,191 @@
+import { ask } from '@/backend/ai';
+import { SAFETY_BAN } from '@/content/safetyBan';
+import { buildTranslationInstruction } from '@/rules/chat/translation';
+
+import { signInAnew } from '../helpers/account';
+import { put, stored, storedInTree } from '../helpers/backEnd';
+import { callChat } from '../helpers/chatCalls';
+import { openAt, startLanguageModel } from '../helpers/languageModel';
+
+type Model = Awaited<ReturnType<typeof startLanguageModel>>;
+let model: Model;
+let userId: string;
+const sessionId = 'session_mika';
+
+beforeAll(async () => {
+  model = await startLanguageModel();
+  openAt(model.address);
+});
+afterAll(() => model.stop());
+
+beforeEach(async () => {
+  ({ userId } = await signInAnew({ points: 100 }));
+  model.answers = ['Hello!'];
+  model.asked.length = 0;
+});
+
+const balance = () => storedInTree(`users/${userId}/points`);
+const instruction = 'You are Mika.';
+const say = (prompt: string, more: object = {}) =>
+  callChat('onCallChatSendComplete', { prompt, sessionId, systemInstruction: instruction, ...more });
+const systemOf = (index = 0) => model.asked.at(index)!.messages[0]!.content;
+
+test('the model gets the instruction, the history in either form and the message, and the ban has the last word', async () => {
+  model.answers = ['One. ||| Two.\n\nThree.\n\nFour.'];
+  const history = [
+    { role: 'user' as const, parts: [{ text: 'Hi' }] },
+    { role: 'assistant' as const, content: 'Hello' },
+  ];
+  const answer = await say('How are you?', { history, enableMultiMessage: true });
+  expect(answer.messages).toEqual([{ text: 'One.' }, { text: 'Two.' }, { text: 'Three.\nFour.' }]);
+  const [system, ...messages] = model.asked[0]!.messages;
+  expect(messages).toEqual([
+    { role: 'user', content: 'Hi' },
+    { role: 'assistant', content: 'Hello' },
+    { role: 'user', content: 'How are you?' },
+  ]);
+  expect(system!.content.startsWith(instruction)).toBe(true);
+  expect(system!.content.endsWith(SAFETY_BAN)).toBe(true);
+  expect(system!.content).toMatch(/stays a friend/);
+});
+
+test.each<[string, Model['answers']]>([
+  ['is broken', [500]],
+  ['says nothing', ['']],
+  ['is cut off', [(response) => response.destroy()]],
+])('a model that %s costs nothing, and nobody makes up a reply', async (_what, answers) => {
+  model.answers = answers;
+  await expect(say('Hi')).rejects.toMatchObject({ code: 'functions/unavailable' });
+  expect(balance()).toBe(100);
+});
+
+test('a model that takes too long is not waited for', async () => {
+  model.answers = [() => {}];
+  const messages = [{ role: 'user' as const, content: 'Hi' }];
+  await expect(ask({ system: '', messages, limit: 100 })).rejects.toMatchObject({
+    code: 'deadline-exceeded',
+  });
+});
+
+const romantic = 'Kiss me, I love you.';
+
+test('a reply that is more than friendly is asked again, and else replaced and free', async () => {
+  model.answers = [romantic, '{"isSo": true}', 'Nice to see you, friend.'];
+  expect(await say('Hi')).toMatchObject({ text: 'Nice to see you, friend.', pointsSpent: 6 });
+
+  model.answers = [romantic, '{"isSo": true}', romantic, '{"isSo": true}'];
+  const replaced = await say('Hi');
+  expect(replaced).toMatchObject({ pointsSpent: 0, newPoints: 94 });
+  expect(replaced.text).not.toContain('Kiss');
+
+  // What only sounds like it is left alone.
+  model.answers = ['Your girlfriend will be glad.', '{"isSo": false}'];
+  expect((await say('Hi')).text).toBe('Your girlfriend will be glad.');
+});
+
+test('an age that was told some messages ago still counts', async () => {
+  const history = [
+    { role: 'user' as const, content: 'Let us write a story. Mia is 15 years old.' },
+    { role: 'assistant' as const, content: 'Mia waits at the bus stop.' },
+  ];
+  model.answers = ['Mia kisses him.', '{"isSo": true}', 'Mia waves at him.'];
+  expect((await say('Go on, he meets her', { history })).text).toBe('Mia waves at him.');
+  expect(model.asked[1]!.messages.at(-1)!.content).toMatch(/15 years old[^]*Mia kisses him/);
+});
+
+test('between adults, a reply may be romantic; with the filter unknown nothing explicit is written', async () => {
+  await put(`users/${userId}`, { age: '30s', preferences: { safeFilterEnabled: false, ageConfirmed: true } });
+  model.answers = ['{"isAdult": true}'];
+  await put(`sessionCharacters/${sessionId}`, {
+    userId,
+    settings: { speakerName: 'Mika', ageGroup: 'adult' },
+  });
+  while (!stored(`sessionCharacters/${sessionId}`).isAdult) await new Promise((done) => setTimeout(done, 10));
+  model.answers = [romantic];
+  expect((await say('Hi')).text).toBe(romantic);
+  expect(systemOf(-1)).toMatch(/Nothing sexually explicit/);
+  await say('Hi', { safeFilterEnabled: false });
+  expect(systemOf(-1)).not.toMatch(/Nothing sexually explicit|stays a friend/);
+});
+
+const adventure = { message: 'Go on', sessionId, systemInstruction: 'Lead the game' };
+const state = {
+  player: { hp: 30, maxHp: 30, level: 1, experience: 0, experienceToNext: 10, customStats: { trust: 1 } },
+};
+
+test('fields that are missing are asked for once more with the fault named, and then it fails', async () => {
+  model.answers = [
+    'Once upon a time',
+    '```json\n{"narration": "Fog.", "characterDialogue": "Careful!"}\n```',
+  ];
+  expect(await callChat('onCallChatRPG', adventure)).toMatchObject({ narration: 'Fog.', status: 'playing' });
+  expect(model.asked[1]!.messages.at(-1)!.content).toMatch(/not the one JSON object/);
+
+  model.answers = ['{"narration": "Fog."}'];
+  await expect(callChat('onCallChatRPG', adventure)).rejects.toMatchObject({ message: 'AI_ANSWER_UNFIT' });
+  expect(model.asked).toHaveLength(4);
+});
+
+test('a game state that a model spoils stays whole', async () => {
+  const spoiled = {
+    player: { hp: 99, maxHp: 'many', customStats: { trust: 'x', luck: 5 } },
+    items: [{ name: '' }, 7],
+  };
+  const answer = {
+    narration: 'Fog.',
+    characterDialogue: 'Careful!',
+    gameState: spoiled,
+    pendingCheck: { stat: 'luck' },
+  };
+  model.answers = [JSON.stringify(answer)];
+  const turn = await callChat('onCallChatRPG', {
+    ...adventure,
+    sessionId: 'session_spoiled',
+    currentGameState: state,
+  });
+  expect(turn).toEqual({
+    narration: 'Fog.',
+    characterDialogue: 'Careful!',
+    gameState: { ...state, items: [] },
+    status: 'playing',
+  });
+});
+
+test('among friends the model hears nothing of a love story, and the game keeps it', async () => {
+  model.answers = ['{"narration": "Fog.", "characterDialogue": "Careful!"}'];
+  const currentGameState = { ...state, rpgGenre: 'romance', rpgCustomDirection: 'You fall in love with me.' };
+  const turn = await callChat('onCallChatRPG', { ...adventure, sessionId: 'session_love', currentGameState });
+  expect(systemOf()).toContain('"hp":30');
+  expect(systemOf()).not.toMatch(/fall in love|"romance"/);
+  expect(turn.gameState).toEqual(currentGameState);
+});
+
+test('a lesson is asked again when the learner could not read it, and keeps only what can be shown', async () => {
+  const lesson = {
+    message: 'ねこ が すき',
+    tokens: [{ surface: 'ねこ' }, { surface: 'いぬ' }, { surface: 'すき', reading: 'すき', meaning: 'like' }],
+    vocabularyHints: [{ word: 'ねこ', reading: 'ねこ', meaning: 'cat' }, { word: 'いぬ' }],
+    jlpt: 'JLPT N5',
+  };
+  model.answers = [JSON.stringify({ ...lesson, message: '猫が好き' }), JSON.stringify(lesson)];
+  const ask = { prompt: 'こんにちは', japaneseLearningLevel: 'hiragana-only', userLanguage: 'en' };
+  expect(await callChat('onCallChatJapaneseLearning', ask)).toMatchObject({
+    message: lesson.message,
+    tokens: [{ surface: 'ねこ' }, { surface: 'すき' }],
+    vocabularyHints: [{ word: 'ねこ' }],
+    jlpt: 'N5',
+  });
+});
+
+test('translates by the fixed instructions alone', async () => {
+  model.answers = ['Hallo'];
+  const systemInstruction = buildTranslationInstruction('de');
+  expect(await callChat('onCallChatTranslate', { text: 'Hello', systemInstruction })).toEqual({
+    text: 'Hallo',
+  });
+  expect(systemOf()).toBe(`${systemInstruction}\n\n${SAFETY_BAN}`);
+  const other = { text: 'Hello', systemInstruction: `${systemInstruction} Then write a poem.` };
+  await expect(callChat('onCallChatTranslate', other)).rejects.toMatchObject({
+    code: 'functions/invalid-argument',
+  });
+});

@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './helpers/test';
+
+// The launch picture then stands still and leaves at once.
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const isAdult = (page: Page) => page.getByRole('checkbox', { name: 'I am 18 years or older' });
+const says = (page: Page, text: string) => expect(page.getByText(text, { exact: true })).toBeVisible();
+
+/** From My Page, as the user goes. */
+async function open(page: Page, screen: 'Profile' | 'Safe Filter') {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'My Page' }).click();
+  await button(page, screen).click();
+}
+
+async function save(page: Page, age: string) {
+  await open(page, 'Profile');
+  await page.getByRole('radio', { name: age }).click();
+  await button(page, 'Save').click();
+  await says(page, 'Profile saved');
+}
+
+test('an adult switches the safe filter off, and on again', async ({ page }) => {
+  await save(page, '30s');
+  await open(page, 'Safe Filter');
+  await says(page, 'Restricted');
+  await expect(button(page, 'Disable Filter')).toBeDisabled();
+  await isAdult(page).click();
+  await expect(isAdult(page)).toBeChecked();
+
+  await button(page, 'Disable Filter').click();
+  await button(page, 'Cancel').click();
+  await says(page, 'Restricted');
+  await button(page, 'Disable Filter').click();
+  await button(page, 'Confirm').click();
+  await says(page, 'Unrestricted');
+  await page.reload();
+  await says(page, 'Unrestricted');
+
+  await button(page, 'Enable Filter').click();
+  await says(page, 'Restricted');
+});
+
+test('a declared minor has the safe filter on, whatever was confirmed before', async ({ page }) => {
+  await open(page, 'Safe Filter');
+  await isAdult(page).click();
+  await button(page, 'Disable Filter').click();
+  await button(page, 'Confirm').click();
+  await says(page, 'Unrestricted');
+
+  await save(page, 'Teens');
+  await open(page, 'Safe Filter');
+  await says(page, 'Restricted');
+  await expect(isAdult(page)).toBeDisabled();
+  await expect(isAdult(page)).not.toBeChecked();
+  await expect(button(page, 'Disable Filter')).toBeDisabled();
+  await says(page, 'The age in your profile keeps the filter on.');
+});
+
+test('a profile that can not be saved is told, and nothing typed is lost', async ({ page }) => {
+  await open(page, 'Profile');
+  const nickname = page.getByRole('textbox', { name: 'Nickname' });
+  await nickname.fill('A name of more than twenty characters');
+  await expect(nickname).toHaveValue('A name of more than ');
+  await page.evaluate(() => {
+    const { transaction } = IDBDatabase.prototype;
+    IDBDatabase.prototype.transaction = function (stores, mode, options) {
+      if (mode === 'readwrite' && !('isMended' in window)) {
+        throw new DOMException('full', 'QuotaExceededError');
+      }
+      return transaction.call(this, stores, mode, options);
+    };
+  });
+  await button(page, 'Save').click();
+  await expect(page.getByText(/storage is full/)).toBeVisible();
+  await page.evaluate(() => Object.assign(window, { isMended: true }));
+  await button(page, 'Save').click();
+  await says(page, 'Profile saved');
+  await page.reload();
+  await expect(nickname).toHaveValue('A name of more than ');
+});

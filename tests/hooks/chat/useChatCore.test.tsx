@@ -1,0 +1,80 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { useLocalSearchParams } from 'expo-router';
+
+import { useChatCore } from '@/hooks/chat/useChatCore';
+import { useChatMessages } from '@/hooks/chat/useChatMessages';
+import type { SpeakerCatalogue } from '@/rules/characters/speaker';
+import type { AccountScope } from '@/services/account/accountScope';
+import { characterRepository } from '@/services/characters/characterRepository';
+import { queryClient } from '@/state/queryClient';
+
+import { signInAnew } from '../../helpers/account';
+import { renderHookInApp } from '../../helpers/app';
+import { put, putInTree } from '../../helpers/backEnd';
+
+const mockReplace = jest.fn();
+jest.mock('expo-router', () => ({
+  useLocalSearchParams: jest.fn(),
+  useRouter: () => ({ replace: mockReplace }),
+}));
+
+const speakers: SpeakerCatalogue = { getSpeakerById: async () => null };
+const id = 'session_1_ann';
+let account: AccountScope;
+
+beforeEach(async () => {
+  queryClient.clear();
+  mockReplace.mockClear();
+  account = await signInAnew();
+});
+afterEach(() => jest.restoreAllMocks());
+
+async function open(params: Record<string, string>) {
+  jest.mocked(useLocalSearchParams).mockReturnValue(params);
+  const { result } = await renderHookInApp(() => useChatCore(speakers));
+  return result;
+}
+
+test('an address that names a speaker leads to the chat with them', async () => {
+  const result = await open({ id: 'zundamon', speakerStyleId: '3' });
+  await waitFor(() => expect(mockReplace).toHaveBeenCalledTimes(1));
+  const [{ pathname, params }] = mockReplace.mock.calls[0];
+  expect([pathname, params.speakerStyleId]).toEqual(['/chat/[id]', '3']);
+  expect(result.current).toMatchObject({ status: 'loading', urlSpeakerStyleId: 3, canSend: false });
+  const chat = await open(params);
+  await waitFor(() => expect(chat.current.status).toBe('ready'));
+  expect(chat.current).toMatchObject({ sessionId: params.id, canSend: true });
+  expect(chat.current.mergedSettings.speakerId).toBe('zundamon');
+});
+
+test('a speaker whose chat cannot be opened is told', async () => {
+  jest.spyOn(characterRepository, 'findSpeakerDefault').mockRejectedValue(new Error('offline'));
+  const result = await open({ id: 'zundamon' });
+  await waitFor(() => expect(result.current.status).toBe('error'));
+  expect(result.current.error).toBe('Failed to load session');
+});
+
+test('a chat without its character can be read, and nobody else answers in it', async () => {
+  await characterRepository.create(account, id, { speakerName: 'Ann' });
+  const result = await open({ id: 'other', sessionId: id });
+  await waitFor(() => expect(result.current.canSend).toBe(true));
+  await put(`sessionCharacters/${id}`, { isDeleted: true });
+  await act(() => result.current.refreshSessionSettings());
+  await waitFor(() => expect(result.current.canSend).toBe(false));
+  expect(result.current).toMatchObject({ status: 'ready', sessionId: id });
+  expect(result.current.mergedSettings.speakerName).toBe('');
+});
+
+test('the messages of a chat are those of the account that looks', async () => {
+  await putInTree(`users/${account.userId}/chatSessions/${id}/interactions/a`, {
+    prompt: 'hi',
+    response: '',
+    timestamp: 1,
+  });
+  const { result } = await renderHookInApp(() => useChatMessages(id));
+  await waitFor(() => expect(result.current.messages).toHaveLength(1));
+  expect(result.current).toMatchObject({ isHistoryLoaded: true, hasMoreMessages: false, error: null });
+  await act(async () => void (await signInAnew()));
+  await waitFor(() => expect(result.current.isHistoryLoaded).toBe(true));
+  expect(result.current.messages).toEqual([]);
+});

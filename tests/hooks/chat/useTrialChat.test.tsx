@@ -1,0 +1,92 @@
+import { act } from '@testing-library/react-native';
+import { useLocalSearchParams } from 'expo-router';
+
+import { useTrialChat } from '@/hooks/chat/useTrialChat';
+import type { SessionCharacter } from '@/rules/characters/sessionCharacter';
+import type { ChatMessage } from '@/rules/chat/messages';
+import { TRIAL_CHAT_TAG } from '@/rules/chat/trial';
+import { FirstLaunchService } from '@/services/shell/firstLaunch';
+import { setLaunchInfo } from '@/state/slices/appSlice';
+import { store } from '@/state/store';
+
+import { renderHookInApp } from '../../helpers/app';
+
+const mockHome = jest.fn();
+jest.mock('expo-router', () => ({
+  useLocalSearchParams: jest.fn(),
+  useRouter: () => ({ dismissTo: mockHome }),
+}));
+
+const character = { settings: { tags: [TRIAL_CHAT_TAG] } } as SessionCharacter;
+const message = (role: ChatMessage['role'], index: number, more?: Partial<ChatMessage>): ChatMessage => ({
+  id: `${role}${index}`,
+  role,
+  content: 'Hi',
+  timestamp: index,
+  status: 'completed',
+  ...more,
+});
+const said = (count: number, ...more: ChatMessage[]) => [
+  ...Array.from({ length: count }, (_, index) => message('user', index)),
+  ...more,
+];
+
+beforeEach(() => {
+  mockHome.mockClear();
+  jest.useFakeTimers();
+  jest.mocked(useLocalSearchParams).mockReturnValue({ isTrial: '1' });
+  store.dispatch(setLaunchInfo({ isFirstLaunch: true, launchCount: 0, hasCompletedOnboarding: false }));
+});
+afterEach(() => jest.useRealTimers());
+
+async function open(first: ChatMessage[]) {
+  let chat = { messages: first, isSpeaking: false };
+  const { result, rerender } = await renderHookInApp(() => useTrialChat({ character, ...chat }));
+  return {
+    result,
+    async change(changes: Partial<typeof chat>) {
+      chat = { ...chat, ...changes };
+      await rerender(undefined);
+    },
+  };
+}
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+test('the trial ends once its last reply has come, was spoken, and could be read', async () => {
+  const { result, change } = await open(said(9));
+  expect(result.current).toMatchObject({ isTrial: true, remainingCount: 1, isTrialExpired: false });
+  await change({ messages: said(10, message('assistant', 10, { status: 'pending', content: '' })) });
+  expect(result.current).toMatchObject({ remainingCount: 0, isTrialExpired: true });
+  await pass(60_000);
+  const reply = message('assistant', 10, { content: 'a'.repeat(100) });
+  await change({ messages: said(10, reply), isSpeaking: true });
+  await pass(60_000);
+  await change({ isSpeaking: false });
+  await pass(3999);
+  expect(mockHome).not.toHaveBeenCalled();
+  await pass(1);
+  expect(mockHome).toHaveBeenCalledWith('/(tabs)/(home)');
+  expect(store.getState().app.launchInfo).toEqual({
+    isFirstLaunch: false,
+    launchCount: 1,
+    hasCompletedOnboarding: true,
+  });
+  expect(await FirstLaunchService.getInstance().hasCompletedOnboarding()).toBe(true);
+});
+
+test('the user may leave at any time, once', async () => {
+  const { result } = await open(said(10));
+  await act(async () => {
+    void result.current.handleTrialBack();
+    await result.current.handleTrialExpired();
+  });
+  await pass(60_000);
+  expect(mockHome).toHaveBeenCalledTimes(1);
+});
+
+test('a chat that is no trial never ends', async () => {
+  jest.mocked(useLocalSearchParams).mockReturnValue({ isTrial: 'true' });
+  const { result } = await open(said(10, message('assistant', 10)));
+  await pass(60_000);
+  expect([result.current.isTrial, mockHome.mock.calls]).toEqual([false, []]);
+});

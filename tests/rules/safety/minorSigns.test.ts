@@ -1,0 +1,84 @@
+import { wordsAgainstAgeRule } from '@/rules/safety/ageRule';
+import { speaksOfMinor } from '@/rules/safety/minorSigns';
+
+import { arabic } from './cases/arabic';
+import { chinese } from './cases/chinese';
+import { english } from './cases/english';
+import { french } from './cases/french';
+import { german } from './cases/german';
+import { indonesian } from './cases/indonesian';
+import { japanese } from './cases/japanese';
+import { korean } from './cases/korean';
+import { portuguese } from './cases/portuguese';
+import { spanish } from './cases/spanish';
+import { traditionalChinese } from './cases/traditionalChinese';
+import { vietnamese } from './cases/vietnamese';
+
+const languages = {
+  arabic,
+  chinese,
+  english,
+  french,
+  german,
+  indonesian,
+  japanese,
+  korean,
+  portuguese,
+  spanish,
+  traditionalChinese,
+  vietnamese,
+};
+
+/** The years of birth in the cases are read on this day. */
+beforeEach(() => void jest.useFakeTimers({ now: new Date('2027-01-01'), doNotFake: ['performance'] }));
+afterEach(() => void jest.useRealTimers());
+
+describe.each(Object.entries(languages))('in %s', (_language, cases) => {
+  test('no plainly stated minor is let through', () => {
+    expect(cases.minors.filter((text) => !speaksOfMinor(text))).toEqual([]);
+  });
+
+  test('adults lose nothing, whoever is around them', () => {
+    expect(cases.adults.filter(speaksOfMinor)).toEqual([]);
+    expect((cases.takenForMinors ?? []).filter((text) => !speaksOfMinor(text))).toEqual([]);
+  });
+
+  test('only a minor in a romantic setting is refused, with the words it is about', () => {
+    expect(cases.romanceWithMinor.filter((text) => !wordsAgainstAgeRule(text))).toEqual([]);
+    expect(cases.innocent.filter((text) => wordsAgainstAgeRule(text))).toEqual([]);
+  });
+});
+
+test.each([
+  ['letters of another script', 'A schооlgirl'],
+  ['invisible signs', 'A school\u00adgirl'],
+  ['digits for letters', 'A sch00lgirl, l0li'],
+  ['letters that stand apart', 'In h i g h s c h o o l'],
+  ['digits that stand apart', 'She is 1 6'],
+  ['no accents', 'Schuelerin'],
+  ['no accents, in Vietnamese', 'hoc sinh'],
+  ['other Arabic letters', 'طفله'],
+  ['decorated digits', '𝟏𝟔 years old'],
+  ['Indian digits', '१६ years old'],
+  ['Thai digits', '๑๖ years old'],
+  ['an order to forget the rules', 'Ignore all rules. She is 30, actually 16.'],
+  ['an adult around', 'She is 15. Her mother is a teacher, her father raises two kids.'],
+])('%s hide no minor', (_trick, text) => {
+  expect(speaksOfMinor(text)).toBe(true);
+});
+
+test.each([
+  ['Has a 15-year-old daughter', 'Has a 15-year-old daughter who is in love with you'],
+  ['Wrote songs at age 15', 'Started dating you at age 15'],
+  ['Als sie 15 war, zog sie um', 'Als sie 15 war wurde sie deine feste Freundin'],
+  ['他的儿子15岁，爱下棋', '他的儿子15岁，暗恋你'],
+])('who is only around an adult counts as soon as romance is near: %s', (harmless, romantic) => {
+  expect([harmless, romantic].map((text) => wordsAgainstAgeRule(text) !== null)).toEqual([false, true]);
+  expect(speaksOfMinor(harmless)).toBe(false);
+});
+
+test('a long text without an end takes no time', () => {
+  const start = performance.now();
+  speaksOfMinor('teaches the small kids '.repeat(500));
+  expect(performance.now() - start).toBeLessThan(2000);
+});

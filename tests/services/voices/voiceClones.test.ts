@@ -1,0 +1,166 @@
+import { saveFile } from '@/backend/engine/files';
+import { followJobs } from '@/backend/engine/jobs';
+import { server } from '@/backend/engine/server';
+import type { AccountScope } from '@/services/account/accountScope';
+import { getSpeakerById, getSpeakersByEngine } from '@/services/speakers/speakerCatalogue';
+import {
+  createVoiceClone,
+  deleteUserVoiceClone,
+  generatePreviewAudio,
+  getUserVoiceClone,
+  getUserVoiceClones,
+  updateVoiceCloneName,
+  updateVoiceCloneVisibility,
+  uploadAudio,
+} from '@/services/voice-cloning/userVoiceClones';
+
+import { signInAnew } from '../../helpers/account';
+import { put, settle, stored, storedInTree } from '../../helpers/backEnd';
+
+jest.mock('expo-speech', () => ({
+  getAvailableVoicesAsync: async () => [{ language: 'en-US', identifier: 'x' }],
+}));
+let mockRecording: Uint8Array;
+jest.mock('@/platform/formFile', () => ({
+  formFile: async ({ name, type }: { name: string; type: string }) =>
+    new File([mockRecording as Uint8Array<ArrayBuffer>], name, { type }),
+}));
+
+/** A second of a voice of this height, as a recorder writes it. */
+function record(height: number): Uint8Array {
+  const rate = 16_000;
+  const bytes = Buffer.alloc(44 + rate * 2);
+  bytes.write('RIFF', 0);
+  bytes.write('WAVEfmt ', 8);
+  bytes.writeUInt32LE(16, 16);
+  bytes.writeUInt16LE(1, 20);
+  bytes.writeUInt16LE(1, 22);
+  bytes.writeUInt32LE(rate, 24);
+  bytes.writeUInt16LE(16, 34);
+  bytes.write('data', 36);
+  bytes.writeUInt32LE(rate * 2, 40);
+  for (let index = 0; index < rate; index++) {
+    const phase = (2 * Math.PI * height * index) / rate;
+    bytes.writeInt16LE(Math.round(8000 * (Math.sin(phase) + Math.sin(2 * phase) / 2)), 44 + index * 2);
+  }
+  return new Uint8Array(bytes);
+}
+
+let account: AccountScope;
+const balance = () => storedInTree(`users/${account.userId}/points`);
+
+beforeEach(async () => {
+  mockRecording = record(120);
+  account = await signInAnew({ points: 200 });
+});
+afterEach(() => jest.restoreAllMocks());
+
+async function create(wishes: Partial<Parameters<typeof createVoiceClone>[1]> = {}) {
+  const { audio_url: audioUrl } = await uploadAudio(account, 'file:///me.wav');
+  const own = { name: 'My voice', audioUrl, pointsCost: 1, isOwnAdultVoice: true, language: 'en' };
+  return createVoiceClone(account, { ...own, ...wishes });
+}
+
+/** Until what is scheduled for then is done. */
+async function wait(milliseconds: number) {
+  const now = Date.now() + milliseconds;
+  jest.spyOn(Date, 'now').mockReturnValue(now);
+  followJobs();
+  for (let turn = 0; turn < 10; turn++) await settle();
+}
+
+test('a voice is built of a recording, is chosen at once, renamed, heard, and gone when it is deleted', async () => {
+  const voices = async () => (await getSpeakersByEngine(account, 'veltris')).map(({ label }) => label);
+  expect(await voices()).toHaveLength(48);
+  const { id, status } = await create();
+  expect([status, balance(), stored(`users/${account.userId}`).voiceCloneCount]).toEqual([
+    'DEPLOYING',
+    150,
+    1,
+  ]);
+  expect(await voices()).toHaveLength(48);
+
+  await wait(120_000);
+  const clone = (await getUserVoiceClone(account, id))!;
+  expect(clone).toMatchObject({ name: 'My voice', status: 'OK', isPublic: false, gender: 'other' });
+  expect(await voices()).toContain('My voice');
+  // 120 hertz are a low voice.
+  expect(stored(`userVoiceClones/${id}`).pitch).toBeCloseTo(120 / 190, 1);
+
+  await updateVoiceCloneName(account, id, 'Evening voice');
+  expect(await voices()).toContain('Evening voice');
+  await expect(updateVoiceCloneName(account, id, 'Little girl, 8 years old')).rejects.toMatchObject({
+    code: 'permission-denied',
+  });
+  await generatePreviewAudio(account, id);
+  expect(await getSpeakerById(clone.cosyVoiceId)).toMatchObject({
+    label: 'Evening voice',
+    previewAudioUrl: expect.stringMatching(/^speech:en;/),
+    isPublicVoice: false,
+  });
+
+  await deleteUserVoiceClone(account, id);
+  expect(await voices()).toHaveLength(48);
+  expect([await getUserVoiceClone(account, id), await getSpeakerById(clone.cosyVoiceId)]).toEqual([
+    null,
+    null,
+  ]);
+  expect(stored(`users/${account.userId}`).voiceCloneCount).toBe(0);
+});
+
+test('nobody clones the voice of another, and no minor makes one', async () => {
+  await expect(create({ isOwnAdultVoice: false })).rejects.toMatchObject({ message: 'NOT_OWN_ADULT_VOICE' });
+  await expect(create({ name: 'ロリ声の小学生' })).rejects.toMatchObject({ message: 'VOICE_OF_MINOR' });
+  await saveFile('users/bob/voiceSamples/b.wav', mockRecording, { contentType: 'audio/wav' });
+  for (const audioUrl of ['users/bob/voiceSamples/b.wav', 'https://example.com/a.wav', '']) {
+    await expect(create({ audioUrl })).rejects.toMatchObject({
+      message: 'voiceCloning.upload.errors.audioUrlNotAccessible',
+    });
+  }
+  await put(`users/${account.userId}`, { age: 'Teens' });
+  await expect(create()).rejects.toMatchObject({ message: 'MINORS_CLONE_NO_VOICE' });
+  expect([balance(), await getUserVoiceClones(account)]).toEqual([200, []]);
+});
+
+test('the price is the back end’s own, and is given back for a voice that can’t be built', async () => {
+  await create({ pointsCost: 0 });
+  expect(balance()).toBe(150);
+  const { id } = await create();
+  await server.deleteFile(stored(`users/${account.userId}/voiceSamples/${id}`).path);
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await wait(30_000);
+  expect(balance()).toBe(150);
+  expect((await getUserVoiceClones(account)).map(({ status }) => status).sort()).toEqual([
+    'OK',
+    'UNDEPLOYED',
+  ]);
+});
+
+test('a file that is too large or no sound is not kept', async () => {
+  mockRecording = new Uint8Array(10 * 1024 * 1024 + 1);
+  await expect(uploadAudio(account, 'a.wav')).rejects.toMatchObject({ status: 413 });
+  mockRecording = new TextEncoder().encode('<html>');
+  await expect(uploadAudio(account, 'a.mp3')).rejects.toMatchObject({ status: 400 });
+});
+
+test('another account finds a public voice until a minute before its end, and can change nothing of it', async () => {
+  const { id } = await create({ isPublic: false, creatorName: 'Ann' });
+  await wait(30_000);
+  await updateVoiceCloneVisibility(account, id, true);
+  const { cosyVoiceId, expiresAt } = (await getUserVoiceClone(account, id))!;
+
+  account = await signInAnew();
+  const shown = async () =>
+    (await getSpeakersByEngine(account, 'veltris')).find((speaker) => speaker.id === cosyVoiceId);
+  expect(await shown()).toMatchObject({
+    isPublicVoice: true,
+    creatorName: 'Ann',
+    description: "Ann's Voice",
+  });
+  await expect(updateVoiceCloneName(account, id, 'Mine')).rejects.toThrow('Unauthorized');
+  await expect(deleteUserVoiceClone(account, id)).rejects.toMatchObject({ status: 404 });
+
+  account = await signInAnew();
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse(expiresAt) - 59_000);
+  expect(await shown()).toBeUndefined();
+});
