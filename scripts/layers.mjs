@@ -37,7 +37,7 @@ const LAYERS = {
   state: { libraries: ['@reduxjs/toolkit', '@tanstack/react-query', 'react-redux', 'redux-persist'] },
   services: { libraries: ['react-native'], door: ['platform/firebase'] },
   'platform/firebase': { libraries: ['firebase', '@react-native-firebase'] },
-  backend: { libraries: ['firebase'] },
+  backend: { libraries: ['firebase', 'minisearch'] },
   theme: { libraries: [...REACT, 'expo-router'] },
   i18n: { libraries: ['react', 'i18next'] },
   platform: { libraries: ANY },
@@ -76,6 +76,7 @@ const AUDITED = {
     'set',
     'update',
   ],
+  storage: ['getDownloadURL', 'uploadString'],
 };
 
 const names = Object.keys(LAYERS);

@@ -14,6 +14,10 @@ const ALLOWED_START = 1.5;
 const MESSAGES = 50_000;
 /** Beside a start without any. */
 const ALLOWED_WITH_MESSAGES = 1.2;
+const FEW_CHARACTERS = 30;
+const MANY_CHARACTERS = 2000;
+/** Home with many beside Home with few. */
+const ALLOWED_WITH_CHARACTERS = 1.2;
 /** A middling phone on mobile data. */
 const CPU_SLOWDOWN = 4;
 const NETWORK = { offline: false, latency: 40, downloadThroughput: 1_250_000, uploadThroughput: 625_000 };
@@ -45,10 +49,15 @@ for (const [name, app] of Object.entries(apps)) {
 
 console.log(`Loading each ${LOADS} times …`);
 const visitsWithMessages = [];
+const home = { ...apps.KOVANI, goal: '[data-testid=deck-paging-viewport]' };
+const visitsHome = { [FEW_CHARACTERS]: [], [MANY_CHARACTERS]: [] };
 const browser = await chromium.launch({ executablePath: findChromium() });
 for (let load = 0; load < LOADS; load++) {
   for (const app of Object.values(apps)) app.visits.push(await visitTwice(app));
   visitsWithMessages.push(await visitTwice(apps.KOVANI, keepMessages));
+  for (const [count, visits] of Object.entries(visitsHome)) {
+    visits.push(await visitTwice(home, (...device) => keepCharacters(...device, Number(count))));
+  }
 }
 await browser.close();
 
@@ -77,6 +86,12 @@ const ratio = withMessages / rows.KOVANI['next visit (ms)'];
 judge(
   ratio <= ALLOWED_WITH_MESSAGES,
   `next visit with ${MESSAGES} messages: ${ratio.toFixed(2)} times one without, at most ${ALLOWED_WITH_MESSAGES}`,
+);
+
+const [few, many] = Object.values(visitsHome).map((visits) => median(visits.map((visit) => visit.next)));
+judge(
+  many / few <= ALLOWED_WITH_CHARACTERS,
+  `Home with ${MANY_CHARACTERS} characters: ${(many / few).toFixed(2)} times ${Math.round(few)} ms with ${FEW_CHARACTERS}, at most ${ALLOWED_WITH_CHARACTERS}`,
 );
 
 console.log('\nComparing the embedded back end with the genuine SDK …');
@@ -126,30 +141,64 @@ async function visitTwice({ port, goal }, inBetween) {
 }
 
 /** Gives the user of the first visit 250 chats, as the app keeps them. */
-async function keepMessages(context, port) {
+function keepMessages(context, port) {
+  return changeRows(
+    context,
+    port,
+    async ({ rows, answer, put }, count) => {
+      const [[, uid]] = await answer(rows.getAllKeys(IDBKeyRange.bound(['accounts', ''], ['accounts', []])));
+      for (let index = 0; index < count; index++) {
+        const chat = `users/${uid}/chatSessions/session_${index % 250}`;
+        if (index < 250) put('tree', chat, { summary: 'A talk', lastUpdated: index });
+        const message = {
+          prompt: 'How was your day?',
+          response: 'Long and good. '.repeat(20),
+          timestamp: index,
+        };
+        put('messages', `${chat}/interactions/m${index}`, message);
+      }
+    },
+    MESSAGES,
+  );
+}
+
+/** Lets the user meet so many characters: those that the app comes with, and likenesses of them. */
+function keepCharacters(context, port, count) {
+  return changeRows(
+    context,
+    port,
+    async ({ rows, answer, put }, wanted) => {
+      const list = 'publicSessionCharacters/';
+      const all = IDBKeyRange.bound(['documents', list], ['documents', `${list}\uffff`]);
+      const known = await answer(rows.getAll(all));
+      known.slice(wanted).forEach(({ area, key }) => rows.delete([area, key]));
+      for (let index = known.length; index < wanted; index++) {
+        const sessionId = `session_measured_${index}`;
+        const character = JSON.parse(known[index % known.length].value);
+        const { createdAt } = character;
+        const others = { sessionId, isOfficial: false, createdAt: createdAt - index };
+        put('documents', list + sessionId, { ...character, ...others });
+      }
+    },
+    count,
+  );
+}
+
+/** Changes what the app keeps in the browser, while it isn't open. */
+async function changeRows(context, port, change, argument) {
   const page = await context.newPage();
   // A page of the same place that doesn't start the app.
   await page.goto(`http://127.0.0.1:${port}/worker.js`);
-  await page.evaluate(async (count) => {
+  await page.evaluate(`(async () => {
     const answer = (request) => new Promise((resolve) => (request.onsuccess = () => resolve(request.result)));
     const database = await answer(indexedDB.open('kovani'));
     const transaction = database.transaction('rows', 'readwrite');
     const rows = transaction.objectStore('rows');
-    const [[, uid]] = await answer(rows.getAllKeys(IDBKeyRange.bound(['accounts', ''], ['accounts', []])));
     const put = (area, key, value) => rows.put({ area, key, value: JSON.stringify(value), at: 0 });
-    for (let index = 0; index < count; index++) {
-      const chat = `users/${uid}/chatSessions/session_${index % 250}`;
-      if (index < 250) put('tree', chat, { summary: 'A talk', lastUpdated: index });
-      const message = {
-        prompt: 'How was your day?',
-        response: 'Long and good. '.repeat(20),
-        timestamp: index,
-      };
-      put('messages', `${chat}/interactions/m${index}`, message);
-    }
+    await (${change})({ rows, answer, put }, ${argument});
     await new Promise((resolve) => (transaction.oncomplete = resolve));
     database.close();
-  }, MESSAGES);
+  })()`);
   // The browser still puts in order what it has been given.
   await page.waitForTimeout(STAY_MS);
   await page.close();

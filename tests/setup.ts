@@ -7,6 +7,8 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
+// Its player is the phone's own.
+jest.mock('expo-video', () => ({ VideoView: 'VideoView', useVideoPlayer: () => ({}) }));
 jest.mock('expo-sqlite', () => require('./sqlite'));
 
 // As with a page that closes, what still waits is gone with the tests: it would find no modules any more.

@@ -41,7 +41,12 @@ function ring(note, frequency, partials) {
 }
 
 const struck = (partials, attack, release) => (frequency, seconds, velocity) =>
-  shape(ring(samples(seconds + release * 5), frequency, partials(velocity, frequency)), attack, seconds, release);
+  shape(
+    ring(samples(seconds + release * 5), frequency, partials(velocity, frequency)),
+    attack,
+    seconds,
+    release,
+  );
 
 const TABLE = 2048;
 const tables = new Map();
@@ -115,7 +120,8 @@ const plucked =
       output = tuning * average + input - tuning * output;
       input = average;
       string[i % whole] = output;
-      note[i] = value;
+      // A pluck is short, and would drown among sounds that last.
+      note[i] = value * 2;
     }
     return shape(note, 0.002, seconds, release);
   };

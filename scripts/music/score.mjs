@@ -100,7 +100,8 @@ function notesOf(part, section, chords, beats) {
     const text = part.melody[section] ?? part.melody[letter];
     return text ? readMelody(text, beats).map((note) => ({ ...note, velocity: 0.7 })) : [];
   }
-  if (part.beat) return eachBar(part.beat).map((step) => ({ ...step, pitch: 60, velocity: LOUDNESS[step.sign] }));
+  if (part.beat)
+    return eachBar(part.beat).map((step) => ({ ...step, pitch: 60, velocity: LOUDNESS[step.sign] }));
   if (part.bass) {
     // A number is the distance from the chord's lowest tone, "5" its fifth and "8" its octave.
     return eachBar(part.bass).map(({ sign, ...step }) => {
@@ -125,7 +126,8 @@ function notesOf(part, section, chords, beats) {
       return { ...step, pitch, velocity: index ? 0.55 : 0.7 };
     });
   }
-  const steps = part.chords === 'held' ? chords.map((chord) => ({ ...chord, sign: 'o' })) : eachBar(part.chords);
+  const steps =
+    part.chords === 'held' ? chords.map((chord) => ({ ...chord, sign: 'o' })) : eachBar(part.chords);
   return steps.flatMap(({ at, length, sign }) =>
     laid.get(chordAt(at)).map((pitch, index) => ({
       // Fingers and a strum don't come down all at once.

@@ -2,11 +2,23 @@ import { Image } from 'react-native';
 
 export interface PictureProps {
   address: string | null | undefined;
-  /** Width by height; it is as wide as what it stands in. */
-  aspectRatio: number;
+  /** Width by height; it is as wide as what it stands in. Without it, it fills that, and is fetched at once. */
+  aspectRatio?: number;
+  /** Whether it fades in once it has loaded. */
+  fades?: boolean;
+  onError?: () => void;
 }
 
+const FADE_MS = 200;
+
 /** A picture that only adorns what the text beside it says. */
-export function Picture({ address, aspectRatio }: PictureProps) {
-  return <Image source={{ uri: address ?? undefined }} style={{ width: '100%', aspectRatio }} />;
+export function Picture({ address, aspectRatio, fades = false, onError }: PictureProps) {
+  return (
+    <Image
+      source={{ uri: address ?? undefined }}
+      fadeDuration={fades ? FADE_MS : 0}
+      onError={onError}
+      style={[{ width: '100%', aspectRatio }, !aspectRatio && { height: '100%' }]}
+    />
+  );
 }

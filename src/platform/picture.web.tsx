@@ -1,15 +1,30 @@
 import type { PictureProps } from './picture';
 
-/** The browser's own: it is drawn once, and fetched when it comes into view. */
-export function Picture({ address, aspectRatio }: PictureProps) {
+/** What the browser still has needn't fade in again. */
+const hideUntilLoaded = (image: HTMLImageElement | null) => {
+  if (image && !image.complete) image.style.opacity = '0';
+};
+
+/** The browser's own: it is drawn once, and fetched when it comes into view unless it fills its place. */
+export function Picture({ address, aspectRatio, fades = false, onError }: PictureProps) {
   return (
     <img
+      ref={fades ? hideUntilLoaded : undefined}
       alt=""
       decoding="async"
-      loading="lazy"
+      loading={aspectRatio ? 'lazy' : 'eager'}
       draggable={false}
       src={address ?? undefined}
-      style={{ display: 'block', width: '100%', aspectRatio, objectFit: 'cover' }}
+      onLoad={(event) => event.currentTarget.style.removeProperty('opacity')}
+      onError={onError}
+      style={{
+        display: 'block',
+        width: '100%',
+        height: aspectRatio ? undefined : '100%',
+        aspectRatio,
+        objectFit: 'cover',
+        transition: fades ? 'opacity 200ms' : undefined,
+      }}
     />
   );
 }

@@ -1,1 +1,1 @@
-export { UnavailableScreen as default } from '@/components/shell/UnavailableScreen';
+export { BlockedUsersScreen as default } from '@/components/talks/BlockedUsersScreen';

@@ -1,5 +1,1 @@
-import { UnavailableScreen } from '@/components/shell/UnavailableScreen';
-
-export default function SearchRoute() {
-  return <UnavailableScreen title="common.search" />;
-}
+export { SearchScreen as default } from '@/components/search/SearchScreen';

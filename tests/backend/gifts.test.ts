@@ -18,7 +18,7 @@ const send = async (request: Partial<Record<keyof GiftSendRequest, unknown>>) =>
   const usual = { wrapperId: 'red_roses', characterId: session, requestId: `r${++requests}` };
   return (await call({ ...usual, ...request })).data;
 };
-const bond = (id = session) => stored(`users/${userId}/relationships/${id}`);
+const bond = () => stored(`users/${userId}/relationships/${session}`);
 const everything = () =>
   JSON.stringify([
     storedInTree(`users/${userId}/points`),

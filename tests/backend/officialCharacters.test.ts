@@ -1,4 +1,4 @@
-import { existsSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { ready, server } from '@/backend/engine/server';
@@ -6,7 +6,11 @@ import { judge } from '@/backend/functions/judgement';
 import { seeds } from '@/backend/seed';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import type { SessionCharacterDocument } from '@/rules/characters/sessionCharacter';
+import type { HomeChatItem } from '@/rules/home/homeChatItem';
+import { buildHomeSections } from '@/rules/home/homeSections';
+import { mergeRPGInitialState } from '@/rules/rpg/savedGame';
 import { chatPolicy, describeCharacter } from '@/rules/safety/chatPolicy';
+import { readSpokenAddress } from '@/rules/voices/spokenAddress';
 
 let officials: SessionCharacterDocument[];
 beforeAll(async () => {
@@ -27,22 +31,62 @@ test('all of them are adults by every sign, and known as such from the start', a
   }
 });
 
-test.each(SUPPORTED_LANGUAGES)('%s has women and men who differ in name, voice and picture', (language) => {
+test.each(SUPPORTED_LANGUAGES)('%s has enough people to browse, and no two alike', (language) => {
   const people = speaking(language);
+  expect(people.length).toBeGreaterThanOrEqual(language === 'ja' ? 30 : 10);
   const count = (gender: string) => people.filter(({ settings }) => settings.gender === gender).length;
-  expect([count('female'), count('male')]).toEqual([3, 3]);
-  const pictures = people.map(({ sessionId }) => `${sessionId.replace('session_official_', '')}.webp`);
+  expect(Math.min(count('female'), count('male'))).toBeGreaterThanOrEqual(people.length * 0.4);
+  const pictures = people.map(({ sessionId }) => {
+    const name = `${sessionId.replace('session_official_', '')}.webp`;
+    return readFileSync(join(__dirname, '../../src/assets/characters', name), 'base64');
+  });
   const unlike = [
     people.map(({ settings }) => settings.speakerName),
     people.map(({ settings }) => settings.speakerId),
-    pictures.filter((name) => existsSync(join(__dirname, '../../src/assets/characters', name))),
+    people.map(({ settings }) => settings.occupation),
+    pictures,
   ].map((values) => new Set(values).size);
-  expect(unlike).toEqual([6, 6, 6]);
-  for (const { settings, isOfficial } of people) {
-    expect(isOfficial).toBe(true);
+  expect(unlike).toEqual(unlike.map(() => people.length));
+  for (const { settings, isOfficial, likeCount } of people) {
+    expect({ isOfficial, likeCount }).toEqual({ isOfficial: true, likeCount: 0 });
     expect(settings.avatarImage).toBeTruthy();
     expect(settings.tags!.length).toBeGreaterThanOrEqual(3);
     expect(settings.openingDialogue!.length).toBeLessThanOrEqual(200);
+    // What somebody does besides is not read out.
+    expect(readSpokenAddress(settings.openingDialogueAudioUrl)!.text).toMatch(/^[^(（]+$/);
+  }
+});
+
+test.each(SUPPORTED_LANGUAGES)('%s fills the rows of Home that need nobody’s use', (language) => {
+  const items = speaking(language).map(({ sessionId, settings, createdAt }) => ({
+    ...settings,
+    id: sessionId,
+    engine: settings.voiceEngine,
+    isPublicCharacter: true,
+    creatorUserId: 'kovani-official',
+    createdAt,
+  }));
+  const rows = buildHomeSections({
+    items: items as unknown as HomeChatItem[],
+    allSpeakerStats: [],
+    speakerLikeCounts: new Map(),
+    language,
+    dailySeed: 20270101,
+    showsAdultTags: false,
+  }).map(({ sectionType }) => sectionType);
+  const everywhere = ['liked-all', 'rpg-mode', 'japanese-learning-mode', 'latest-public-characters', 'tag'];
+  const japanese = ['voicevox-ranking', 'voicevox-female', 'voicevox-male', 'voicevox-other'];
+  expect(rows).toEqual(
+    expect.arrayContaining([...everywhere, 'veltris-ranking', ...(language === 'ja' ? japanese : [])]),
+  );
+});
+
+test('whoever leads an adventure has one to begin', () => {
+  const leaders = officials.filter(({ settings }) => settings.conversationMode === 'rpg');
+  for (const { settings } of leaders) {
+    const game = mergeRPGInitialState(settings.rpgInitialState!);
+    expect(Object.keys(game.player.customStats)).toHaveLength(3);
+    expect(game).toMatchObject({ items: [{}, {}, { type: 'key' }], goals: { mainGoal: { type: 'main' } } });
   }
 });
 
@@ -54,8 +98,7 @@ test('a later version of the seed keeps the likes that they have', async () => {
   expect(liked()).toBe(3);
 });
 
-test('the lists of public characters show them', async () => {
-  await new Promise((done) => setTimeout(done));
+test('the lists of public characters show them', () => {
   const shown = server.read(({ documents }) => documents.list('publicSessionCharacters'));
   expect(shown).toHaveLength(officials.length);
 });

@@ -2,60 +2,140 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './helpers/test';
 
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
 async function open(page: Page, choice: string) {
   await page.goto(`/gallery?${choice}`);
-  await expect(newest(page)).toBeInViewport({ timeout: 20_000 });
+  await expect(page.getByText('guarding it ever since').last()).toBeInViewport({ timeout: 20_000 });
+  // Its fonts come a little later.
+  await page.waitForTimeout(1000);
 }
-
-const newest = (page: Page) => page.getByText('guarding it ever since').last();
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function send(page: Page, text: string) {
   await page.getByRole('textbox').fill(text);
   await button(page, 'Send message').click();
 }
 
-/** How far the text stands from the upper edge of the window. */
-const placeOf = async (page: Page, text: string) => (await page.getByText(text).first().boundingBox())!.y;
+async function scroll(page: Page, distance: number) {
+  await page.mouse.move(190, 400);
+  for (let left = Math.abs(distance); left > 0; left -= 400) {
+    await page.mouse.wheel(0, Math.sign(distance) * Math.min(left, 400));
+    await page.waitForTimeout(30);
+  }
+  await page.waitForTimeout(200);
+}
 
-/** The list's own scrolling element, and how much of it lies below what one sees. */
-const list = (page: Page) =>
-  page.evaluateHandle(() => {
-    const scrolls = (node: Element) =>
-      node.scrollHeight > node.clientHeight + 1 && /auto|scroll/.test(getComputedStyle(node).overflowY);
-    return [...document.querySelectorAll('div')].find(scrolls)!;
-  });
-const leftBelow = async (page: Page) =>
-  (await list(page)).evaluate((node) => node.scrollHeight - node.clientHeight - node.scrollTop);
+async function showPast(page: Page) {
+  await scroll(page, -3000);
+  await page.getByRole('button', { name: /^Show previous messages/ }).click();
+}
 
-test('a sent message is seen at once, and a growing reply stays in view', async ({ page }) => {
+/** Watches the list at every frame for a while. */
+const watch = (page: Page, ms: number) =>
+  page.evaluate(async (time) => {
+    const isList = (node: Element) =>
+      node.clientHeight > 300 &&
+      node.scrollHeight > node.clientHeight &&
+      /auto|scroll/.test(getComputedStyle(node).overflowY);
+    const list = [...document.querySelectorAll('div')].find(isList)!;
+    const heights = [list.scrollHeight];
+    const read = document.elementFromPoint(60, 450)!;
+    const place = read.getBoundingClientRect().top;
+    let moved = 0;
+    let below = 0;
+    for (const end = performance.now() + time; performance.now() < end;) {
+      await new Promise(requestAnimationFrame);
+      // What counts is what has been painted.
+      await new Promise((painted) => setTimeout(painted));
+      moved = Math.max(moved, Math.abs(read.getBoundingClientRect().top - place));
+      below = Math.max(below, list.scrollHeight - list.clientHeight - list.scrollTop);
+      heights.push(list.scrollHeight);
+    }
+    return { moved, below, grown: heights.at(-1)! - heights[0]!, height: heights.at(-1)! };
+  }, ms);
+
+test('a sent message is seen at once, and the reply stays in view while it grows', async ({ page }) => {
   await open(page, 'chat=200');
   await send(page, 'Hello there!');
-  await expect(page.getByText('Hello there!')).toBeInViewport();
+  await expect(page.getByText('Hello there!')).toBeInViewport({ timeout: 500 });
   await expect(page.getByLabel('Typing')).toBeInViewport();
-  const farthest = page.evaluate(async () => {
-    let most = 0;
-    const end = performance.now() + 2500;
-    while (performance.now() < end) {
-      await new Promise(requestAnimationFrame);
-      for (const node of document.querySelectorAll('div')) {
-        if (/auto|scroll/.test(getComputedStyle(node).overflowY) && node.scrollHeight > node.clientHeight) {
-          most = Math.max(most, node.scrollHeight - node.clientHeight - node.scrollTop);
-        }
-      }
-    }
-    return most;
-  });
-  expect(await farthest).toBeLessThan(24);
-  await expect(button(page, 'Message Actions').last()).toBeInViewport();
+  const { below, grown } = await watch(page, 3000);
+  expect(grown).toBeGreaterThan(50);
+  // The next line may have come since the last frame.
+  expect(below).toBeLessThanOrEqual(24);
 });
 
-test('older messages come in front without moving what is read', async ({ page }) => {
-  await open(page, 'chat=40&older=400');
-  await page.mouse.move(190, 400);
-  await page.mouse.wheel(0, -3000);
-  const past = button(page, 'Show previous messages 14 messages');
-  await expect(past).toBeInViewport();
-  const place = await placeOf(page, 'Show previous messages');
-  expect(place).toBeGreaterThan(0);
+test('whoever reads further up keeps the place, whatever comes at either end', async ({ page }) => {
+  await open(page, 'chat=40&older=400&delay=3000');
+  await showPast(page);
+  await scroll(page, -8000);
+  // Whatever was asked for on the way is there.
+  await page.waitForTimeout(3500);
+  await scroll(page, -8000);
+  // An older page comes in front.
+  const older = await watch(page, 4000);
+  expect(older.grown).toBeGreaterThan(500);
+  expect(older.moved).toBeLessThanOrEqual(1);
+
+  await scroll(page, 100_000);
+  await send(page, 'Hello there!');
+  await expect(page.getByText('Hello there!')).toBeInViewport();
+  await page.mouse.wheel(0, -600);
+  await page.waitForTimeout(300);
+  const reply = await watch(page, 1500);
+  expect(reply.grown).toBeGreaterThan(50);
+  expect(reply.moved).toBeLessThanOrEqual(1);
+
+  await scroll(page, -1500);
+  await expect(page.getByText('Hello there!')).not.toBeInViewport();
+  await send(page, 'Back again');
+  await expect(page.getByText('Back again')).toBeInViewport();
+});
+
+test('a tall window does not read the whole history', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 4000 });
+  await open(page, 'chat=10&older=4000');
+  await page.waitForTimeout(3000);
+  await page.getByRole('button', { name: /^Show previous messages/ }).click();
+  const { height } = await watch(page, 4000);
+  expect(height).toBeLessThan(16_000);
+});
+
+test('a message that was not sent can be sent again, or deleted', async ({ page }) => {
+  await open(page, 'chat=20');
+  await send(page, 'fail');
+  await expect(page.getByText('Failed to send message')).toBeInViewport();
+  await button(page, 'Retry').click();
+  await expect(page.getByText('Failed to send message')).toHaveCount(0);
+  await expect(button(page, 'Message Actions').last()).toBeInViewport();
+
+  await send(page, 'fail');
+  await button(page, 'Delete').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+  await expect(page.getByText('Failed to send message')).toHaveCount(0);
+  await expect(page.getByText('fail', { exact: true })).toHaveCount(1);
+});
+
+test('the keyboard reaches everything that can be done with a reply', async ({ page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await open(page, 'chat=20');
+  const menu = button(page, 'Message Actions').last();
+  const choose = async (name: string) => {
+    await menu.focus();
+    await page.keyboard.press('Enter');
+    await page.getByRole('dialog').getByRole('button', { name, exact: true }).press('Enter');
+  };
+
+  await choose('Copy');
+  await expect(page.getByRole('alert')).toContainText('Message copied');
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toContain('waves from the balcony');
+
+  await choose('Show translation');
+  await expect(page.getByText(/WAVES FROM THE BALCONY/)).toBeInViewport();
+  await choose('Show original');
+  await expect(page.getByText(/WAVES FROM THE BALCONY/)).toHaveCount(0);
+
+  await choose('Delete');
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).press('Enter');
+  await expect(page.getByText('guarding it ever since').last()).not.toBeInViewport();
 });

@@ -9,7 +9,6 @@ import {
   setAccountPreparationStatus,
 } from '@/state/slices/accountPreparationSlice';
 import { clearUser, setProfile, setUser } from '@/state/slices/authSlice';
-import { setBlockedUserIds } from '@/state/slices/blockSlice';
 import { activate, markInitialModalShown } from '@/state/slices/expressionModeSlice';
 import { setInviteCode } from '@/state/slices/inviteSlice';
 import { setPoints } from '@/state/slices/pointsSlice';
@@ -27,7 +26,7 @@ const preparation = () => getState().accountPreparation;
 /** Something of the signed-in user in every place that keeps it. */
 function leaveTraces() {
   dispatch(setProfile({ name: 'Ann', gender: '', age: '', job: '', hobbies: '', description: '' }));
-  dispatch(setBlockedUserIds(['b']));
+  dispatch({ type: 'block/fetchBlockedUsers/fulfilled', payload: [{ blockedUserId: 'b' }] });
   dispatch(relationshipActions.applyLoginBonus({ session_1: record }));
   dispatch(activate({ level: 2, timestamp: 1000 }));
   dispatch(setInviteCode('ABCD1234'));

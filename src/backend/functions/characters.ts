@@ -1,37 +1,7 @@
-import { getLanguageGroup } from '@/constants/languages';
-
 import { isMap } from '../engine/documents/values';
-import type { Fields } from '../engine/types';
 import { isAdultNow } from './judgement';
+import { copyForAll } from './publicCopy';
 import type { FunctionArea } from './types';
-
-/**
- * What everybody may see of a public character. Neither what its creator has told of themselves is among it, nor what
- * the settings claim about the judgement.
- */
-function project(sessionId: string, character: Fields, isAdult: boolean): Fields {
-  const { userProfile: _private, isAdult: _claim, ...settings } = character.settings as Fields;
-  const fields = {
-    schemaVersion: 1,
-    projectionKind: 'display',
-    sessionId,
-    userId: character.userId,
-    isPublic: true,
-    isDeleted: false,
-    isAdult,
-    isOfficial: character.isOfficial === true,
-    hiddenFromHome: character.hiddenFromHome === true,
-    discoveryLanguageGroup: getLanguageGroup(String(settings.aiResponseLanguage)),
-    createdAt: character.createdAt,
-    updatedAt: character.updatedAt,
-    creatorNickname: character.creatorNickname,
-    originalCreatorId: character.originalCreatorId,
-    originalCreatorNickname: character.originalCreatorNickname,
-    likeCount: character.likeCount ?? 0,
-    settings,
-  };
-  return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
-}
 
 export const characters: FunctionArea = {
   onDocument: {
@@ -42,7 +12,7 @@ export const characters: FunctionArea = {
         const shown = `publicSessionCharacters/${sessionId}`;
         const character = documents.get(path);
         if (character?.isPublic === true && !character.isDeleted && isMap(character.settings)) {
-          documents.set(shown, project(sessionId, character, isAdultNow(change, sessionId)));
+          documents.set(shown, copyForAll(sessionId, character, isAdultNow(change, sessionId)));
         } else documents.delete(shown);
       }),
   },

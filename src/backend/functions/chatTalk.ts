@@ -23,7 +23,7 @@ import {
   textOf,
 } from './chatRequest';
 import { AgainstAgeRule, checkReply, refuseBreach, secure } from './chatSafety';
-import { countTrialMessage, isTrialOpen, settleGiftReply } from './freeMessages';
+import { countTrialMessage, isTrialOpen, requireOwedReply, settleGiftReply } from './freeMessages';
 import { findLastGift } from './gifts';
 import { countUse } from './homeUsage';
 import { readChatPolicy } from './judgement';
@@ -90,12 +90,14 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
   const settings = readSettings(call, sessionId);
   const id = textOf(data.userMessageId).slice(0, LONGEST_ID) || randomId();
 
-  const free = data.isTrial === true && findFree(call, id, sessionId, settings, data.chatType === 'gift');
+  const isGift = data.chatType === 'gift';
+  const free = data.isTrial === true && findFree(call, id, sessionId, settings, isGift);
   const price = free ? 0 : CHAT_MESSAGE_COST;
   const isVoiced = !free && data.enableVoiceSynthesis === true;
   const voicePrice = isVoiced ? priceOfVoice(data.voiceReference, settings) : 0;
 
   const answer = async (): Promise<Omit<ChatSendCompleteResponse, 'newPoints'>> => {
+    if (free && isGift) call.server.read((change) => requireOwedReply(change, uid, sessionId));
     await refuseBreach(message, readUser(call)?.age);
     const verdict = await readChatPolicy(call, sessionId);
     const sentPicture = !!textOf(data.attachedImageUrl);
@@ -111,10 +113,9 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
       sentPicture && PICTURE_NOTE,
     ];
     const messages = readMessages(data.history, message);
-    const gift =
-      data.chatType === 'gift'
-        ? call.server.read((change) => findLastGift(change, uid, sessionId, language))
-        : undefined;
+    const gift = isGift
+      ? call.server.read((change) => findLastGift(change, uid, sessionId, language))
+      : undefined;
     const text = await ask<string>({
       system: secure(instruction.filter(Boolean).join('\n\n'), allowed),
       messages,

@@ -24,10 +24,15 @@ export function oweGiftReply(change: Change, uid: string, sessionId: string): vo
 }
 
 /** Refuses when no gift waits: nobody expects to pay for a thank-you. */
+export function requireOwedReply(change: Change, uid: string, sessionId: string): void {
+  if (read(change, uid).gifts?.includes(sessionId)) return;
+  throw new FunctionError('failed-precondition', 'NO_GIFT_TO_ANSWER');
+}
+
 export function settleGiftReply(change: Change, uid: string, sessionId: string): void {
+  requireOwedReply(change, uid, sessionId);
   const free = read(change, uid);
-  const answered = free.gifts?.indexOf(sessionId) ?? -1;
-  if (answered < 0) throw new FunctionError('failed-precondition', 'NO_GIFT_TO_ANSWER');
+  const answered = free.gifts!.indexOf(sessionId);
   write(change, uid, { ...free, gifts: free.gifts!.filter((_gift, index) => index !== answered) });
 }
 

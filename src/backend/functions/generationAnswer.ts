@@ -16,6 +16,7 @@ import { readPolicyUser } from '@/rules/safety/policyUser';
 import { ask, isModelThere, UnfitAnswer } from '../ai';
 import type { Fields } from '../engine/types';
 import type { Townsfolk } from '../seed/characters/people/person';
+import { packItems, setGoals } from '../seed/characters/quest';
 import { secure } from './chatSafety';
 import { FunctionError, requireCaller, type HttpFunction } from './types';
 
@@ -133,29 +134,11 @@ function inventCharacter(
   };
 }
 
-const TYPES = ['consumable', 'consumable', 'key'];
-
 const startAdventure = ({ quest }: Townsfolk) => ({
-  items: quest.items.map((name, index) => ({
-    id: `item_${index + 1}`,
-    name,
-    quantity: 1,
-    type: TYPES[index],
-  })),
+  items: packItems(quest),
   location: quest.place,
   initialStory: quest.story,
 });
-
-function setGoals({ quest }: Townsfolk) {
-  const [mainGoal, ...subGoals] = quest.goals.map((goal, index) => ({
-    id: index ? `goal_sub_${index}` : 'goal_main',
-    ...goal,
-    type: index ? 'sub' : 'main',
-    status: 'pending',
-    progress: 0,
-  }));
-  return { mainGoal, subGoals };
-}
 
 const isElements = ({ instruction, language }: Request) =>
   instruction.startsWith(RPG_ELEMENTS_SYSTEM_INSTRUCTIONS[language]);
@@ -192,7 +175,7 @@ async function invent(request: Request): Promise<object> {
   ]);
   const town = towns[request.language];
   if (isElements(request)) return startAdventure(town);
-  if (isGoals(request)) return setGoals(town);
+  if (isGoals(request)) return setGoals(town.quest);
   return inventCharacter(request, texts, town, choose(request.message, Math.random() * 2 ** 32));
 }
 

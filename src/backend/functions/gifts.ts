@@ -1,5 +1,5 @@
-import type { LanguageCode } from '@/constants/languages';
 import { getGiftAxisTarget } from '@/constants/intimacyAxes';
+import type { LanguageCode } from '@/constants/languages';
 import { randomId } from '@/platform/randomId';
 import { GIFT_REFUSALS, type GiftFunctions } from '@/rules/gifts/functions';
 import type { GiftSendResult, GiftWrapper } from '@/rules/gifts/gift';

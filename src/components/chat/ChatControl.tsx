@@ -20,8 +20,8 @@ interface ChatControlProps {
   isLoading: boolean;
 }
 
-const levelColor = ({ palette }: ThemeColors, level: number) =>
-  ({ 2: palette.secondary, 3: palette.error })[level]?.main ?? palette.primary.main;
+const colorsOf = ({ palette }: ThemeColors, { level }: ModeState) =>
+  ({ 2: palette.secondary, 3: palette.error })[level] ?? palette.primary;
 
 /** The way to the expression mode, and what is left of it. */
 export function ChatControl({
@@ -32,6 +32,7 @@ export function ChatControl({
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { palette } = colors;
+  const on = colorsOf(colors, state);
   return (
     <View style={styles.row}>
       {state.isActive ? <ExpressionModeTimerChip state={state} onPress={onActivateExpressionMode} /> : null}
@@ -46,7 +47,7 @@ export function ChatControl({
             style={[
               styles.button,
               state.isActive
-                ? { backgroundColor: levelColor(colors, state.level) }
+                ? { backgroundColor: on.main }
                 : {
                     backgroundColor: palette.primary.light,
                     borderColor: palette.primary.main,
@@ -54,7 +55,7 @@ export function ChatControl({
                   },
             ]}
           >
-            <AppText preset="headingMedium">🔥</AppText>
+            <Fire size={28} weight="fill" color={state.isActive ? on.contrast : palette.primary.main} />
           </PressableScale>
         </View>
       )}
@@ -78,7 +79,7 @@ function RemainingRing({ state }: { state: ModeState }) {
         <Circle {...circle} stroke={colors.ui.background.paper} />
         <Circle
           {...circle}
-          stroke={levelColor(colors, state.level)}
+          stroke={colorsOf(colors, state).main}
           strokeLinecap="round"
           strokeDasharray={`${CIRCUMFERENCE} ${CIRCUMFERENCE}`}
           strokeDashoffset={CIRCUMFERENCE * (1 - progress)}
@@ -100,10 +101,10 @@ function ExpressionModeTimerChip({ state, onPress }: { state: ModeState; onPress
       haptic="selection"
       scaleTo={PRESS_SCALE.subtle}
       onPress={() => onPress()}
-      style={[styles.chip, { backgroundColor: colors.ui.background.paper }]}
+      style={[styles.chip, { backgroundColor: colors.ui.background.paper, borderColor: colors.ui.border }]}
     >
       <View style={styles.level}>
-        <Fire size={12} weight="fill" color={levelColor(colors, state.level)} />
+        <Fire size={12} weight="fill" color={colorsOf(colors, state).text} />
         <AppText preset="microBold" color="secondary" numberOfLines={1}>
           {t(`expressionMode.levels.level${state.level as 1 | 2 | 3}.name`)}
         </AppText>
@@ -129,6 +130,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: SPACING.md,
     paddingVertical: SPACING.xs,
+    borderWidth: 1,
     borderRadius: BORDER_RADIUS.pill,
   },
   level: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs },

@@ -1,8 +1,9 @@
 import { useRouter } from 'expo-router';
-import { ArrowUp, Image as PictureIcon, Microphone, Stop } from 'phosphor-react-native';
+import { ArrowUp, Gift, Image as PictureIcon, Microphone, Stop } from 'phosphor-react-native';
 import { useRef, useState, useSyncExternalStore } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 
+import { useGiftButtonMotion } from '@/components/gifts/giftButtonMotion';
 import { AppText } from '@/components/shared/AppText';
 import { NoPointsModal } from '@/components/shared/NoPointsModal';
 import { PressableScale } from '@/components/shared/PressableScale';
@@ -11,13 +12,13 @@ import { usePointSystem } from '@/hooks/points/usePointSystem';
 import { tellFailure } from '@/hooks/shared/tellFailure';
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import { useTranslation } from '@/i18n';
+import { AnimatedView } from '@/platform/animated';
 import { keepsKeyboard } from '@/platform/keyboard';
 import { pickSquarePicture } from '@/platform/picturePicker';
 import type { ChatDraft } from '@/services/chat/draft';
 import { BORDER_RADIUS, IconSizes, SPACING, useTheme } from '@/theme';
 
 import { ComposerField } from './ComposerField';
-import { GiftButton } from './GiftButton';
 import { RoundButton } from './RoundButton';
 
 interface ChatInputProps {
@@ -36,14 +37,15 @@ interface ChatInputProps {
   /** The special gift can be given. */
   showGiftAnimation?: boolean;
   enableImageSelection?: boolean;
-  /** What is heard arrives in the draft. */
-  controlButtonProps: {
+  /** What is heard is added to the draft by its owner. */
+  dictation: {
     isRecognizing: boolean;
     /** Seconds; 0 while nobody listens. */
     remainingTime: number;
-    startRecognizing: () => void;
-    handleStopRecognizing: () => void;
-    clearRecognizedText?: () => void;
+    startRecognition: () => void;
+    /** What was said so far still counts. */
+    stopRecognition: () => void;
+    cancelRecognition: () => void;
   };
 }
 
@@ -56,14 +58,17 @@ export function ChatInput({
   onGiftPress,
   showGiftAnimation = false,
   enableImageSelection = false,
-  controlButtonProps: dictation,
+  dictation,
 }: ChatInputProps) {
   const { t } = useTranslation();
   const router = useRouter();
   const { palette, nuvel, ui } = useTheme().colors;
   const { errorFeedback, lightTap } = useHapticFeedback();
   const { canUsePoints } = usePointSystem();
-  const { text, picture } = useSyncExternalStore(draft.subscribe, draft.snapshot);
+  const { text, picture: attached } = useSyncExternalStore(draft.subscribe, draft.snapshot);
+  const picture = enableImageSelection ? attached : null;
+  const [isGiftAnimationStopped, stopGiftAnimation] = useState(false);
+  const giftMotion = useGiftButtonMotion(showGiftAnimation && !isGiftAnimationStopped);
   const [isFocused, setFocused] = useState(false);
   const [isLeaving, setLeaving] = useState(false);
   const [lacksPoints, setLacksPoints] = useState(false);
@@ -114,8 +119,7 @@ export function ChatInput({
 
   function clear() {
     draft.write('');
-    dictation.handleStopRecognizing();
-    dictation.clearRecognizedText?.();
+    dictation.cancelRecognition();
   }
 
   return (
@@ -136,7 +140,18 @@ export function ChatInput({
       ) : null}
       <View style={styles.row}>
         {onGiftPress && !isFocused ? (
-          <GiftButton isAnimated={showGiftAnimation} disabled={isBusy} onPress={onGiftPress} />
+          <AnimatedView style={giftMotion}>
+            <RoundButton
+              accessibilityLabel={t('chat.nuvelGift')}
+              disabled={isBusy}
+              onPress={() => {
+                stopGiftAnimation(true);
+                onGiftPress();
+              }}
+            >
+              <Gift size={IconSizes.lg} color={ui.text[isBusy ? 'disabled' : 'secondary']} />
+            </RoundButton>
+          </AnimatedView>
         ) : null}
         {enableImageSelection && !isFocused ? (
           <RoundButton
@@ -159,7 +174,7 @@ export function ChatInput({
               {...keepsKeyboard}
               accessibilityLabel={t('chat.sceneComposer.stopDictation')}
               color={palette.primary.main}
-              onPress={dictation.handleStopRecognizing}
+              onPress={dictation.stopRecognition}
             >
               <Stop size={IconSizes.md} weight="fill" color={palette.primary.contrast} />
             </RoundButton>
@@ -183,7 +198,7 @@ export function ChatInput({
           <RoundButton
             accessibilityLabel={t('chat.voiceRecognition')}
             color={nuvel.softPrimary}
-            onPress={dictation.startRecognizing}
+            onPress={dictation.startRecognition}
           >
             <Microphone size={IconSizes.md} color={palette.primary.text} />
           </RoundButton>

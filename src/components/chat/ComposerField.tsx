@@ -55,16 +55,19 @@ export function ComposerField({ text, onChangeText, onClear, onFocusChange }: Co
         <Asterisk size={IconSizes.sm} color={colors.ui.text.secondary} />
       </PressableScale>
       <View style={styles.field}>
-        {/* It gives the field its height, which a browser's doesn't find by itself. */}
-        <Text aria-hidden importantForAccessibility="no" style={[styles.text, styles.measure]}>
-          {`${text}\u200B`}
+        {/* It gives the field its height, which a browser's doesn't find by itself, and is the placeholder's one line. */}
+        <Text
+          aria-hidden
+          importantForAccessibility="no"
+          numberOfLines={text ? undefined : 1}
+          style={[styles.text, text ? styles.measure : styles.placeholder]}
+        >
+          {text ? `${text}\u200B` : t('chat.inputPlaceholder')}
         </Text>
         <TextInput
           ref={field}
           multiline
           accessibilityLabel={t('chat.inputPlaceholder')}
-          placeholder={t('chat.inputPlaceholder')}
-          placeholderTextColor={colors.ui.text.secondary}
           selectionColor={colors.palette.primary.main}
           keyboardAppearance={mode}
           value={text}
@@ -119,6 +122,7 @@ const createStyles = ({ colors, typography }: Theme) =>
       color: colors.ui.text.primary,
     },
     measure: { opacity: 0 },
+    placeholder: { color: colors.ui.text.secondary },
     input: {
       position: 'absolute',
       top: 0,

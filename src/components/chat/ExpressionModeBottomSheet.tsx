@@ -224,7 +224,7 @@ function LevelCard({ level, isSelected, isInForce, onSelect }: LevelCardProps) {
                 key={each}
                 size={14}
                 weight="fill"
-                color={each <= level ? primary.main : ui.background.disabled}
+                color={each <= level ? primary.main : `${ui.text.disabled}4D`}
               />
             ))}
           </View>

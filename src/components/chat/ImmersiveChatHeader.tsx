@@ -15,12 +15,15 @@ import { AppText } from '@/components/shared/AppText';
 import { RTLFlip } from '@/components/shared/direction';
 import { LiquidGlassSurface } from '@/components/shared/LiquidGlassSurface';
 import { PressableScale } from '@/components/shared/PressableScale';
+import { useFrameSize } from '@/hooks/ui/useFrameSize';
 import { useTranslation } from '@/i18n';
 import { getIntimacyLevelName } from '@/rules/relationship/levelTexts';
 import { BORDER_RADIUS, IconSizes, SPACING, useTheme } from '@/theme';
 import { headerTitleTextStyle } from '@/theme/navigation';
 
 import { RoundButton } from './RoundButton';
+
+const NARROW = 360;
 
 /** An action that is missing has no button. */
 interface ImmersiveChatHeaderProps {
@@ -75,6 +78,8 @@ export function ImmersiveChatHeader({
   const model = isTrial ? undefined : currentModelLabel;
   const level = intimacyLevel === undefined ? undefined : getIntimacyLevelName(intimacyLevel, t);
   const subtitle = [level, model].filter(Boolean).join(' · ');
+  // The touch areas stay as large.
+  const button = useFrameSize().width < NARROW && styles.smaller;
   const SpeakerIcon = enableVoiceSynthesis ? SpeakerHigh : SpeakerSlash;
 
   return (
@@ -83,6 +88,7 @@ export function ImmersiveChatHeader({
         <RoundButton
           accessibilityLabel={t('common.back')}
           color={ui.background.paper}
+          style={button}
           onPress={() => (onBack ? onBack() : router.back())}
         >
           <RTLFlip>
@@ -99,7 +105,10 @@ export function ImmersiveChatHeader({
           onPress={openSheet && (() => openSheet())}
           style={styles.title}
         >
-          <AppText numberOfLines={1} style={headerTitleTextStyle(theme)}>
+          <AppText
+            numberOfLines={1}
+            style={[headerTitleTextStyle(theme), button && theme.typography.preset.bodyLargeBold]}
+          >
             {characterName}
           </AppText>
           {subtitle ? (
@@ -108,7 +117,7 @@ export function ImmersiveChatHeader({
                 {subtitle}
               </AppText>
               {model && openSheet && !isModelLocked ? (
-                <CaretDown size={11} weight="bold" color={ui.text.secondary} />
+                <CaretDown size={11} weight="bold" color={ui.text.secondary} style={styles.caret} />
               ) : null}
             </View>
           ) : null}
@@ -135,6 +144,7 @@ export function ImmersiveChatHeader({
                   { cost: voiceCostPerMessage },
                 )}
                 color={ui.background.paper}
+                style={button}
                 onPress={() => onToggleVoiceSynthesis()}
               >
                 <SpeakerIcon
@@ -149,6 +159,7 @@ export function ImmersiveChatHeader({
                   isBgmPlaying ? 'chat.bgm.accessibilityPlaying' : 'chat.bgm.accessibilityOpen',
                 )}
                 color={ui.background.paper}
+                style={button}
                 onPress={() => onOpenBgmSheet()}
               >
                 <MusicNotes
@@ -163,6 +174,7 @@ export function ImmersiveChatHeader({
                 accessibilityLabel={t('chat.mediaAction.title')}
                 accessibilityState={{ busy: isGeneratingMedia }}
                 color={isGeneratingMedia ? nuvel.lavender : ui.background.paper}
+                style={button}
                 onPress={() => onOpenMediaSheet()}
               >
                 {isGeneratingMedia ? (
@@ -176,6 +188,7 @@ export function ImmersiveChatHeader({
               <RoundButton
                 accessibilityLabel={t('character.detail.title')}
                 color={ui.background.paper}
+                style={button}
                 onPress={() => onCharacterInfoPress()}
               >
                 <Info size={IconSizes.sm} color={ui.text.primary} />
@@ -200,6 +213,8 @@ const styles = StyleSheet.create({
   title: { flex: 1, minWidth: 0, minHeight: 44, justifyContent: 'center' },
   subtitle: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xxs },
   shrinks: { flexShrink: 1 },
+  caret: { flexShrink: 0 },
+  smaller: { width: 36, height: 36 },
   badge: {
     paddingHorizontal: SPACING.sm,
     paddingVertical: SPACING.xs,

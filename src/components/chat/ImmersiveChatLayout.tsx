@@ -26,6 +26,8 @@ interface ImmersiveChatLayoutProps {
   floatingControl?: ReactNode;
   /** The voice of a reply takes unusually long. */
   isAudioGeneratingLong?: boolean;
+  /** Called as the chat has its place on the screen. */
+  onLayout?: () => void;
 }
 
 /** How a chat fills the screen: its parts come as they are, so that typing draws nothing but the composer. */
@@ -39,6 +41,7 @@ export function ImmersiveChatLayout({
   composer,
   floatingControl,
   isAudioGeneratingLong = false,
+  onLayout,
 }: ImmersiveChatLayoutProps) {
   const { t } = useTranslation();
   const { containerStyles } = useTheme();
@@ -48,7 +51,7 @@ export function ImmersiveChatLayout({
   if (isNoticeClosed && !isAudioGeneratingLong) setNoticeClosed(false);
 
   return (
-    <View style={containerStyles.container}>
+    <View style={containerStyles.container} onLayout={onLayout}>
       <ChatBackground address={selectedBackgroundUrl ?? backgroundImageUrl ?? avatarImageUrl} />
       {header}
       <KeyboardAvoidingView

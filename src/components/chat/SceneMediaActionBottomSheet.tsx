@@ -177,7 +177,7 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS.pill,
   },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.sm },
-  place: { flexBasis: '47%', flexGrow: 1, aspectRatio: 1 },
+  place: { flexBasis: '47%', flexGrow: 1, maxWidth: '49%', aspectRatio: 1 },
   card: { flex: 1, borderWidth: 2, borderRadius: BORDER_RADIUS.md, overflow: 'hidden' },
   fill: { position: 'absolute', inset: 0 },
   veil: { justifyContent: 'flex-end', alignItems: 'flex-start', padding: SPACING.sm, backgroundColor: VEIL },

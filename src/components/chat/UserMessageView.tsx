@@ -67,6 +67,7 @@ export const UserMessageView = memo(function UserMessageView({ message }: { mess
   );
 });
 
+/** It stands where the reply would: further to the right a control may float over it. */
 function Failure({ id }: { id: string }) {
   const { t } = useTranslation();
   const { palette, ui } = useTheme().colors;
@@ -103,10 +104,10 @@ const styles = StyleSheet.create({
   picture: { width: 180, borderRadius: BORDER_RADIUS.sm, overflow: 'hidden' },
   time: { alignSelf: 'flex-end' },
   failure: {
-    alignSelf: 'flex-end',
+    alignSelf: 'flex-start',
     maxWidth: '84%',
     padding: SPACING.sm,
     borderRadius: BORDER_RADIUS.md,
   },
-  choices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: SPACING.sm },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.sm },
 });

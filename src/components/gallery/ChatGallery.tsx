@@ -53,10 +53,24 @@ const makeMessages = (from: number, to: number) =>
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** A made-up chat. The address says how many messages there are, and how many of them older pages bring. */
-export function ChatGallery({ count, older = 0 }: { count: number; older?: number }) {
+interface ChatGalleryProps {
+  /** Messages that are there at once. */
+  count: number;
+  /** Messages that come in older pages. */
+  older: number;
+  /** Milliseconds that a page takes. */
+  delay: number;
+}
+
+/** A made-up chat. */
+export function ChatGallery({ count, older, delay }: ChatGalleryProps) {
   const { t } = useTranslation();
-  const [messages, setMessages] = useState(() => makeMessages(0, count));
+  const [messages, setMessages] = useState(() => {
+    const made = makeMessages(0, count);
+    // From here on it is measured how long a chat takes to open.
+    performance.mark('chat');
+    return made;
+  });
   const [revealed, setRevealed] = useState<{ id: string; text: string } | null>(null);
   const [left, setLeft] = useState(older);
   const [playing, setPlaying] = useState<string | null>(null);
@@ -72,7 +86,7 @@ export function ChatGallery({ count, older = 0 }: { count: number; older?: numbe
   async function loadOlder() {
     if (isReading.current) return;
     isReading.current = true;
-    await wait(100);
+    await wait(delay);
     isReading.current = false;
     const size = Math.min(PAGE, left);
     const start = count + older - left;
@@ -91,7 +105,7 @@ export function ChatGallery({ count, older = 0 }: { count: number; older?: numbe
     };
     change(id, { status: 'completed' });
     setMessages((all) => [...all, reply]);
-    await wait(600);
+    await wait(1500);
     if (isRefused) {
       remove(reply.id);
       change(id, { status: 'failed' });

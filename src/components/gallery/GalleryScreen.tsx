@@ -13,17 +13,19 @@ import { createTheme, getColors, getFontFace, getTypography, ThemeContext, type 
 
 import { ChatGallery } from './ChatGallery';
 import { Controls, type Choices } from './Controls';
+import { DeckGallery } from './DeckGallery';
 import { GiftGallery } from './GiftGallery';
 
 /**
  * Every shared control, for developers. It has a theme of its own, and changes nothing that the user has set. The
  * address can choose as well: /gallery?theme=dark&font=dot&language=ar
  * With /gallery?chat=20&older=200 it is a chat of so many messages, and so many older ones,
- * with /gallery?gifts=on the gifts, which a visitor can really give.
+ * with /gallery?gifts=on the gifts, which a visitor can really give,
+ * with /gallery?deck=30&older=60 Home's deck of so many cards, and so many more.
  */
 export default function GalleryScreen() {
-  const { chat, older, gifts, ...given } = useLocalSearchParams<
-    Partial<Choices> & { chat?: string; older?: string; gifts?: string }
+  const { chat, older, delay, gifts, deck, ...given } = useLocalSearchParams<
+    Partial<Choices> & { chat?: string; older?: string; delay?: string; gifts?: string; deck?: string }
   >();
   const [choices, setChoices] = useState<Choices>({
     theme: 'light',
@@ -58,9 +60,11 @@ export default function GalleryScreen() {
       <ThemeContext value={value}>
         <AppFrame key={shown}>
           {chat ? (
-            <ChatGallery count={Number(chat)} older={Number(older ?? 0)} />
+            <ChatGallery count={Number(chat)} older={Number(older ?? 0)} delay={Number(delay ?? 0)} />
           ) : gifts ? (
             <GiftGallery />
+          ) : deck ? (
+            <DeckGallery count={Number(deck)} more={Number(older ?? 0)} />
           ) : (
             <Controls choices={choices} onChoose={setChoices} />
           )}

@@ -8,38 +8,14 @@ import { ChatHeaderInfoBottomSheet } from '@/components/relationship/ChatHeaderI
 import { IntimacyAxesSection } from '@/components/relationship/IntimacyAxesSection';
 import { IntimacyBehaviorsSection } from '@/components/relationship/IntimacyBehaviorsSection';
 import { IconTextButton } from '@/components/shared/IconTextButton';
-import { serializeUser } from '@/rules/account/user';
 import type { CustomIntimacyBehaviors } from '@/rules/characters/intimacyBehaviors';
-import type { NewBalance } from '@/rules/points/functions';
-import { backEnd } from '@/services/shared/backEnd';
 import { queryClient } from '@/state/queryClient';
-import { setAccountPreparationStatus } from '@/state/slices/accountPreparationSlice';
-import { setInitializationPhase, setInitializing, setLaunchInfo } from '@/state/slices/appSlice';
-import { setUser } from '@/state/slices/authSlice';
-import { setPoints } from '@/state/slices/pointsSlice';
-import { store } from '@/state/store';
 import { SPACING } from '@/theme';
+
+import { signIn } from './signIn';
 
 const VERDICT = { romance: true, mature: false };
 const BOND = { intimacy: 342, level: 2, streakDays: 4, axisValues: [190, 60, 24, 38, 30] };
-
-/** The gallery stands outside of the app, which would sign the user in. */
-async function signIn(): Promise<void> {
-  const { auth, functions } = backEnd;
-  const { user } = await auth.signInAnonymously(auth.getAuth());
-  const claim = functions.httpsCallable<object, NewBalance>(
-    functions.getFunctions(),
-    'onCallClaimInitialPoints',
-  );
-  const { data } = await claim({ deviceId: user.uid });
-  store.dispatch(setUser(serializeUser(user)));
-  store.dispatch(setLaunchInfo({ isFirstLaunch: false, launchCount: 2, hasCompletedOnboarding: true }));
-  store.dispatch(setInitializing(false));
-  store.dispatch(setInitializationPhase('complete'));
-  const { userId, revision } = store.getState().accountPreparation;
-  store.dispatch(setAccountPreparationStatus({ userId, revision, status: 'ready' }));
-  store.dispatch(setPoints(data.newPoints));
-}
 
 /** Gifts, and the bond that they strengthen. */
 export function GiftGallery() {

@@ -1,12 +1,15 @@
 import { useState } from 'react';
 
 import { portraits } from '@/assets/characters';
+import { ChatBgmBottomSheet } from '@/components/chat/ChatBgmBottomSheet';
 import { ChatControl } from '@/components/chat/ChatControl';
 import { ChatInput } from '@/components/chat/ChatInput';
 import { ExpressionModeBottomSheet } from '@/components/chat/ExpressionModeBottomSheet';
 import { ImmersiveChatHeader } from '@/components/chat/ImmersiveChatHeader';
 import { SceneMediaActionBottomSheet } from '@/components/chat/SceneMediaActionBottomSheet';
 import { SpeechRealtimeIndicator } from '@/components/chat/SpeechRealtimeIndicator';
+import { VoiceOffSuggestionBottomSheet } from '@/components/chat/VoiceOffSuggestionBottomSheet';
+import { useChatBgm } from '@/hooks/chat/useChatBgm';
 import { useExpressionMode } from '@/hooks/chat/useExpressionMode';
 import { shippedPictureAddress } from '@/platform/shippedPicture';
 import { showInfo } from '@/platform/toast';
@@ -30,7 +33,7 @@ interface MadeUpChat {
 /** What surrounds the messages of a made-up chat. "refuse" is put back into the composer. */
 export function useChatControls({ isLoading, onSend }: MadeUpChat) {
   const [draft] = useState(() => createDraft({ userId: 'gallery' }, 'gallery'));
-  const [sheet, setSheet] = useState<'expression' | 'media' | null>(null);
+  const [sheet, setSheet] = useState<'expression' | 'media' | 'music' | 'voice' | null>(null);
   const [hasVoice, setVoice] = useState(true);
   const [isRecognizing, setRecognizing] = useState(false);
   const [background, setBackground] = useState<string | null>(null);
@@ -38,6 +41,12 @@ export function useChatControls({ isLoading, onSend }: MadeUpChat) {
   const { state, durationMinutes, changeLevel, deactivateMode } = useExpressionMode({
     romance: true,
     mature: true,
+  });
+  const music = useChatBgm({
+    scene: { conversationMode: 'real-conversation', isExpressionActive: state.isActive },
+    isScreenFocused: true,
+    isVoicePlaying: isLoading,
+    isListening: isRecognizing,
   });
   const close = () => setSheet(null);
 
@@ -56,11 +65,11 @@ export function useChatControls({ isLoading, onSend }: MadeUpChat) {
         currentModelLabel="Casual"
         voiceCostPerMessage={14}
         enableVoiceSynthesis={hasVoice}
-        isBgmPlaying={hasVoice}
+        isBgmPlaying={music.isPlaying}
         onBack={() => showInfo('Back')}
         onOpenHeaderSheet={() => showInfo('Title')}
-        onToggleVoiceSynthesis={() => setVoice(!hasVoice)}
-        onOpenBgmSheet={() => showInfo('Music')}
+        onToggleVoiceSynthesis={() => (hasVoice ? setSheet('voice') : setVoice(true))}
+        onOpenBgmSheet={() => setSheet('music')}
         onOpenMediaSheet={() => setSheet('media')}
         onCharacterInfoPress={() => showInfo('Character')}
       />
@@ -78,17 +87,18 @@ export function useChatControls({ isLoading, onSend }: MadeUpChat) {
           if (picture) await wait(1000);
           listed();
           if (text === 'refuse') {
-            await wait(300);
+            await wait(1500);
             return false;
           }
           onSend(text, picture);
           return true;
         }}
-        controlButtonProps={{
+        dictation={{
           isRecognizing,
           remainingTime: isRecognizing ? 12 : 0,
-          startRecognizing: () => setRecognizing(true),
-          handleStopRecognizing: stopListening,
+          startRecognition: () => setRecognizing(true),
+          stopRecognition: stopListening,
+          cancelRecognition: () => setRecognizing(false),
         }}
       />
     ),
@@ -108,6 +118,27 @@ export function useChatControls({ isLoading, onSend }: MadeUpChat) {
           durationMinutes={durationMinutes}
           onChangeLevel={changeLevel}
           onDeactivateMode={deactivateMode}
+        />
+        <ChatBgmBottomSheet
+          {...music}
+          isVisible={sheet === 'music'}
+          onClose={close}
+          onToggleEnabled={music.setEnabled}
+          onSelectVolume={music.setVolumeLevel}
+          onSelect={music.setSelection}
+        />
+        <VoiceOffSuggestionBottomSheet
+          isVisible={sheet === 'voice'}
+          onClose={close}
+          kind="low"
+          points={42}
+          voiceOnCost={14}
+          voiceOffCost={6}
+          onTurnOffVoice={() => {
+            setVoice(false);
+            close();
+          }}
+          onEarnPoints={close}
         />
         <SceneMediaActionBottomSheet
           isVisible={sheet === 'media'}

@@ -84,11 +84,11 @@ export function GiftSelectionModal({
   const { categories, getWrappersByCategory, canAffordGift, isSending } = gifts;
 
   /** Whether it can be given; if not, the user is told why. */
-  function check(wrapper: GiftWrapper, usage: GiftUsageLimitStatus): boolean {
+  function check(wrapper: GiftWrapper, usage: GiftUsageLimitStatus | undefined): boolean {
     const { errorCode } = validateGiftWrapperSelection(wrapper, usage, canAffordGift);
     if (errorCode === 'NONE') return true;
     void haptics.errorFeedback();
-    const { nextAvailableTime } = usage;
+    const nextAvailableTime = usage?.nextAvailableTime;
     if (errorCode === 'INSUFFICIENT_POINTS') setMissing(wrapper.fixedPoints);
     else if (errorCode === 'USAGE_LIMIT_EXCEEDED' && nextAvailableTime) {
       const time = new Date(nextAvailableTime).toLocaleString();
@@ -164,7 +164,7 @@ export function GiftSelectionModal({
                       <GiftWrapperCard
                         key={wrapper.id}
                         wrapper={wrapper}
-                        onSelect={(_, usage) => check(wrapper, usage) && setSelected(wrapper)}
+                        onSelect={(usage) => check(wrapper, usage) && setSelected(wrapper)}
                       />
                     ))}
                   </View>

@@ -52,7 +52,7 @@ export function GiftSentCelebration({ intimacyBonus, onFinish }: GiftSentCelebra
       <View style={styles.stage}>
         <HeartBurst x={STAGE / 2} y={STAGE / 2} />
         {intimacyBonus > 0 ? (
-          <AnimatedView style={fade}>
+          <AnimatedView style={[styles.above, fade]}>
             <AnimatedView style={reducedMotion ? undefined : rise}>
               <AnimatedView
                 entering={reducedMotion ? undefined : enterPop()}
@@ -80,7 +80,8 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   stage: { width: STAGE, height: STAGE, alignItems: 'center', justifyContent: 'center' },
-  // The heart is behind it.
+  // The heart is below it.
+  above: { position: 'absolute', bottom: STAGE - 44 },
   bonus: {
     alignItems: 'center',
     paddingHorizontal: SPACING.md,

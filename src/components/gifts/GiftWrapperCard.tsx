@@ -16,7 +16,7 @@ import { GiftBadge, GiftFacts, RarityBadge } from './GiftFacts';
 
 interface GiftWrapperCardProps {
   wrapper: GiftWrapper;
-  onSelect: (wrapper: GiftWrapper, usage: GiftUsageLimitStatus) => void;
+  onSelect: (usage: GiftUsageLimitStatus | undefined) => void;
 }
 
 export function GiftWrapperCard({ wrapper, onSelect }: GiftWrapperCardProps) {
@@ -24,7 +24,7 @@ export function GiftWrapperCard({ wrapper, onSelect }: GiftWrapperCardProps) {
   const { colors } = useTheme();
   const { usageStatus, isLoading } = useGiftWrapperUsageLimit(wrapper);
   const isInSeason = isGiftAvailable(wrapper.seasonalAvailability);
-  const isAvailable = isInSeason && usageStatus.canUse;
+  const isAvailable = isInSeason && usageStatus?.canUse === true;
   const name = getLocalizedGiftName(wrapper, i18n.language);
   return (
     <PressableScale
@@ -33,13 +33,13 @@ export function GiftWrapperCard({ wrapper, onSelect }: GiftWrapperCardProps) {
       scaleTo={PRESS_SCALE.subtle}
       accessibilityLabel={`${name}, ${wrapper.fixedPoints.toLocaleString()} ${t('common.points')}`}
       accessibilityState={{ disabled: !isAvailable, busy: isLoading }}
-      onPress={() => onSelect(wrapper, usageStatus)}
+      onPress={() => onSelect(usageStatus)}
       style={[styles.card, { backgroundColor: colors.ui.background.paper }]}
     >
       <View style={[styles.content, !isAvailable && styles.pale]}>
         <View style={styles.badges}>
           <RarityBadge rarity={wrapper.rarity} />
-          {wrapper.usageLimit && !isLoading ? <LimitBadge usage={usageStatus} /> : null}
+          {wrapper.usageLimit && usageStatus ? <LimitBadge usage={usageStatus} /> : null}
           {wrapper.seasonalAvailability ? (
             <GiftBadge
               text={t('gift.seasonal')}
@@ -54,7 +54,7 @@ export function GiftWrapperCard({ wrapper, onSelect }: GiftWrapperCardProps) {
         </AppText>
         <GiftFacts wrapper={wrapper} />
       </View>
-      {isAvailable || isLoading ? null : <Obstacle isInSeason={isInSeason} usage={usageStatus} />}
+      {isAvailable || isLoading ? null : <Obstacle usage={isInSeason ? usageStatus : undefined} />}
     </PressableScale>
   );
 }
@@ -74,16 +74,17 @@ function LimitBadge({ usage }: { usage: GiftUsageLimitStatus }) {
   return <GiftBadge text={text} color={tone.contrast} background={tone.main} />;
 }
 
-function Obstacle({ isInSeason, usage }: { isInSeason: boolean; usage: GiftUsageLimitStatus }) {
+/** Without its usage it is out of season, or nobody knows whether it can be given. */
+function Obstacle({ usage }: { usage: GiftUsageLimitStatus | undefined }) {
   const { t } = useTranslation();
   const { background, text } = useTheme().colors.ui;
-  const Icon = isInSeason ? Clock : LockSimple;
-  const reason = usage.isPermanentLimit ? 'gift.used_up' : 'gift.usage_limit_reached';
+  const Icon = usage ? Clock : LockSimple;
+  const reason = usage?.isPermanentLimit ? 'gift.used_up' : 'gift.usage_limit_reached';
   return (
     <View style={[styles.obstacle, { backgroundColor: `${background.dark}80` }]}>
       <Icon size={IconSizes.xl} weight="fill" color={text.onDark} />
       <AppText preset="bodySmallBold" color="onDark" style={styles.name}>
-        {t(isInSeason ? reason : 'gift.not_available')}
+        {t(usage ? reason : 'gift.not_available')}
       </AppText>
     </View>
   );

@@ -19,7 +19,8 @@ interface ChatHeaderInfoBottomSheetProps extends IntimacySectionProps {
   /** What this chat may be. */
   verdict: ContentVerdict;
   currentModel: ChatModel;
-  onSelectModel: (model: ChatModel) => void;
+  /** Missing where the kind of conversation decides on the model. */
+  onSelectModel?: (model: ChatModel) => void;
 }
 
 /** The bond with the character of a chat, and the style in which it chats. */
@@ -45,15 +46,19 @@ export function ChatHeaderInfoBottomSheet({
     >
       <View style={styles.body}>
         <IntimacySection {...bond} />
-        <View style={[styles.line, { backgroundColor: divider }]} />
-        <AppText heading preset="bodyLargeBold">
-          {t('relationship.sheet.styleTitle')}
-        </AppText>
-        <ModelSelectionSection
-          verdict={bond.verdict}
-          currentModel={currentModel}
-          onSelect={(model) => model !== currentModel && onSelectModel(model)}
-        />
+        {onSelectModel ? (
+          <>
+            <View style={[styles.line, { backgroundColor: divider }]} />
+            <AppText heading preset="bodyLargeBold">
+              {t('relationship.sheet.styleTitle')}
+            </AppText>
+            <ModelSelectionSection
+              verdict={bond.verdict}
+              currentModel={currentModel}
+              onSelect={(model) => model !== currentModel && onSelectModel(model)}
+            />
+          </>
+        ) : null}
       </View>
     </AppBottomSheet>
   );

@@ -146,6 +146,7 @@ function Level({ points, level, days, verdict }: LevelProps) {
           {remaining === null ? null : (
             <>
               <View
+                accessible
                 role="progressbar"
                 aria-valuemin={0}
                 aria-valuemax={100}
@@ -247,7 +248,8 @@ const styles = StyleSheet.create({
   bar: { height: '100%', borderRadius: BORDER_RADIUS.pill },
   journey: { flexDirection: 'row', justifyContent: 'space-between' },
   stop: {
-    width: 48,
+    flexBasis: 48,
+    flexShrink: 1,
     height: 48,
     alignItems: 'center',
     justifyContent: 'center',

@@ -178,7 +178,11 @@ export function AppBottomSheet<Item = never>({
     { paddingBottom: SPACING.lg + (footerComponent ? 0 : bottomInset) },
     flatListProps?.contentContainerStyle,
   ];
+  const pullUp = () => sheet.current?.expand();
   const scrolling = {
+    // A finger pulls up the sheet before its content; a wheel and keys would never reach the content's end.
+    onWheel: pullUp,
+    onKeyDown: ({ key }: { key: string }) => /^(Tab|Arrow|Page|End)/.test(key) && pullUp(),
     enableFooterMarginAdjustment: !!footerComponent,
     keyboardShouldPersistTaps: 'handled',
     contentContainerStyle: contentStyle,

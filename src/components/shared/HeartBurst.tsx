@@ -1,6 +1,6 @@
 import { Heart } from 'phosphor-react-native';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { AnimatedView, motion } from '@/platform/animated';
 import { useTheme } from '@/theme';
@@ -50,14 +50,18 @@ export function HeartBurst({ x, y, onFinish = () => {} }: HeartBurstProps) {
     return () => clearTimeout(timer);
   }, []);
   return (
-    <AnimatedView aria-hidden style={[styles.place, { left: x - SIZE / 2, top: y - SIZE / 2 }, fade]}>
-      <AnimatedView style={pop}>
-        <Heart size={SIZE} weight="fill" color={error.text} />
+    <View aria-hidden style={styles.layer}>
+      <AnimatedView style={[styles.place, { left: x - SIZE / 2, top: y - SIZE / 2 }, fade]}>
+        <AnimatedView style={pop}>
+          <Heart size={SIZE} weight="fill" color={error.text} />
+        </AnimatedView>
       </AnimatedView>
-    </AnimatedView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', width: SIZE, height: SIZE, pointerEvents: 'none' },
+  // Touches count from the left in every language.
+  layer: { position: 'absolute', inset: 0, direction: 'ltr', pointerEvents: 'none' },
+  place: { position: 'absolute', width: SIZE, height: SIZE },
 });

@@ -1,4 +1,4 @@
-import { useState, type ComponentType } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
 import { ActivityIndicator, FlatList, RefreshControl, StyleSheet, type FlatListProps } from 'react-native';
 
 import { useBottomInset } from '@/hooks/ui/useBottomInset';
@@ -16,28 +16,32 @@ interface Pages<Item> extends Readable<Item[]> {
   fetchNextPage?: () => unknown;
 }
 
-interface PageListProps<Item> extends Pick<
+interface PageListProps<Item, Props> extends Pick<
   FlatListProps<Item>,
-  'ListHeaderComponent' | 'contentContainerStyle' | 'numColumns' | 'testID'
+  'ListHeaderComponent' | 'columnWrapperStyle' | 'contentContainerStyle' | 'numColumns' | 'testID'
 > {
   /** What `useAccountPages` gives, or a query of the whole list. */
   from: Pages<Item>;
   /** A `memo` component, so that a further page draws only its own rows. */
-  row: ComponentType<{ item: Item }>;
+  row: ComponentType<{ item: Item } & Props>;
+  /** What every row is given besides. */
+  rowProps?: Props;
   keyOf: (item: Item) => string;
   /** Said in place of an empty list. */
   empty: string;
 }
 
 /** A list that reads on as one scrolls, and anew when it is pulled down. It draws only the rows near the screen. */
-export function PageList<Item>({
+export function PageList<Item, Props extends object = object>({
   from,
   row: Row,
+  rowProps,
   keyOf,
   empty,
   numColumns = 1,
+  columnWrapperStyle,
   ...props
-}: PageListProps<Item>) {
+}: PageListProps<Item, Props>) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const paddingBottom = useBottomInset();
@@ -54,18 +58,24 @@ export function PageList<Item>({
       void from.fetchNextPage?.();
   };
 
+  // The first pages may hold nothing that is to be shown; a list without rows never comes to its end.
+  const isEmptySoFar = from.data?.length === 0 && !!from.hasNextPage;
+  useEffect(() => {
+    if (isEmptySoFar) readOn();
+  });
+
   return (
-    <Loaded from={from} empty={empty}>
+    <Loaded from={isEmptySoFar ? { ...from, data: undefined } : from} empty={empty}>
       {(items) => (
         <FlatList
           {...props}
           key={numColumns}
           numColumns={numColumns}
-          columnWrapperStyle={numColumns > 1 && styles.row}
+          columnWrapperStyle={numColumns > 1 && [styles.row, columnWrapperStyle]}
           // What moved on to a later page meanwhile would come twice.
           data={mergeUniqueBy(keyOf, items)}
           keyExtractor={keyOf}
-          renderItem={({ item }) => <Row item={item} />}
+          renderItem={({ item }) => <Row {...(rowProps as Props)} item={item} />}
           onEndReached={readOn}
           onEndReachedThreshold={1}
           keyboardShouldPersistTaps="handled"

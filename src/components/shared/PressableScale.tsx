@@ -1,9 +1,8 @@
-import { use, useState, type ReactNode, type Ref } from 'react';
+import { use, type ReactNode, type Ref } from 'react';
 import {
   StyleSheet,
   View,
   type GestureResponderEvent,
-  type LayoutChangeEvent,
   type PressableProps,
   type StyleProp,
   type ViewStyle,
@@ -11,6 +10,7 @@ import {
 import { ReactReduxContext } from 'react-redux';
 
 import { AnimatedPressable, createPressScale } from '@/platform/animated';
+import { isRightToLeft } from '@/platform/direction';
 import { lightTap, mediumTap, selectionFeedback } from '@/platform/haptics';
 import type { RootState } from '@/state/store';
 import { MIN_TOUCH_SIZE, MOTION_SPRING, PRESS_SCALE } from '@/theme';
@@ -45,11 +45,9 @@ export function PressableScale({
   onPressIn,
   onPressOut,
   onLongPress,
-  onLayout,
   ...props
 }: PressableScaleProps) {
   const [scaleStyle, setPressed] = usePressScale(scaleTo);
-  const [size, setSize] = useState({ width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE });
 
   // Read at each press: screens hold many pressables, which needn't all be drawn again when the setting changes.
   const redux = use(ReactReduxContext);
@@ -58,21 +56,10 @@ export function PressableScale({
     if (kind !== 'none') void HAPTICS[kind]?.(state?.settings?.hapticsEnabled ?? true);
   };
 
-  const measure = (event: LayoutChangeEvent) => {
-    const width = Math.min(event.nativeEvent.layout.width, MIN_TOUCH_SIZE);
-    const height = Math.min(event.nativeEvent.layout.height, MIN_TOUCH_SIZE);
-    if (width !== size.width || height !== size.height) setSize({ width, height });
-    onLayout?.(event);
-  };
-
-  const inline = (size.width - MIN_TOUCH_SIZE) / 2;
-  const block = (size.height - MIN_TOUCH_SIZE) / 2;
-
   return (
     <AnimatedPressable
       accessibilityRole={onPress || onLongPress ? 'button' : undefined}
       {...props}
-      onLayout={measure}
       onPressIn={(event: GestureResponderEvent) => {
         setPressed(true);
         onPressIn?.(event);
@@ -97,15 +84,24 @@ export function PressableScale({
       }
       style={[style, scaleStyle]}
     >
-      {inline || block ? (
-        <View style={[styles.reach, { start: inline, end: inline, top: block, bottom: block }]} />
-      ) : null}
+      <View style={[styles.reach, isRightToLeft() ? styles.fromRight : styles.fromLeft]} />
       {children}
     </AnimatedPressable>
   );
 }
 
 const styles = StyleSheet.create({
-  // Part of the pressable, beyond its edges: what is smaller than a fingertip can be hit all the same.
-  reach: { position: 'absolute' },
+  // Part of the pressable, beyond its edges where it is smaller than a fingertip. It is laid out by its style alone:
+  // measuring would hold up a list that scrolls.
+  reach: {
+    position: 'absolute',
+    top: '50%',
+    start: '50%',
+    width: '100%',
+    height: '100%',
+    minWidth: MIN_TOUCH_SIZE,
+    minHeight: MIN_TOUCH_SIZE,
+  },
+  fromLeft: { transform: [{ translateX: '-50%' }, { translateY: '-50%' }] },
+  fromRight: { transform: [{ translateX: '50%' }, { translateY: '-50%' }] },
 });

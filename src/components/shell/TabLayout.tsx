@@ -2,6 +2,7 @@ import { Tabs } from 'expo-router/js-tabs';
 import { useState } from 'react';
 
 import { selectMayShowTabs } from '@/domain/shell/launchState';
+import { useReadStatusSubscription } from '@/hooks/home/useReadStatus';
 import { TabBarContext } from '@/hooks/ui/useBottomInset';
 import { useAppSelector } from '@/state/store';
 
@@ -10,6 +11,7 @@ import { TabBar, TABS } from './TabBar';
 
 /** The five tabs. Once shown they stay, whatever becomes of the account; their screens guard their own data. */
 export function TabLayout() {
+  useReadStatusSubscription();
   const mayShow = useAppSelector(selectMayShowTabs);
   const [isShown, setShown] = useState(mayShow);
   if (mayShow && !isShown) setShown(true);

@@ -38,7 +38,8 @@ const pauseAfter = ({ content }: ChatMessage) =>
 
 const modeOf = ({ character }: ChatPlace) => getMergedSettings(character).conversationMode;
 
-const hasOwnFunction = (mode: ConversationMode): mode is keyof ModeFunctions =>
+/** They get words alone, and no pictures. */
+export const hasOwnFunction = (mode: ConversationMode): mode is keyof ModeFunctions =>
   mode === 'rpg' || mode === 'japanese-learning';
 
 function priceOf(chat: ChatPlace): number {

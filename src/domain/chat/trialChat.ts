@@ -72,8 +72,12 @@ async function readNewUser(account: AccountScope): Promise<NewUser> {
   };
 }
 
-const readOfficial = (account: AccountScope, { language }: NewUser) =>
-  whileCurrent(account, () => publicCharacterReader.fetchOfficialCharacters(language));
+/** A first chat is a talk, neither an adventure nor a lesson. */
+const isTalk = ({ settings }: PublicCharacter) =>
+  settings.conversationMode !== 'rpg' && settings.conversationMode !== 'japanese-learning';
+
+const readOfficial = async (account: AccountScope, { language }: NewUser) =>
+  (await whileCurrent(account, () => publicCharacterReader.fetchOfficialCharacters(language))).filter(isTalk);
 
 export class GetTrialCharacterCandidatesUseCase {
   async execute(

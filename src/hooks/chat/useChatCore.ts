@@ -80,6 +80,8 @@ export function useChatCore(speakers: SpeakerCatalogue) {
     status: error ? ('error' as const) : isLoading ? ('loading' as const) : ('ready' as const),
     error,
     sessionId: isLoading ? undefined : sessionId,
+    /** Before anything is known of its character: its messages can be read meanwhile. */
+    addressedSessionId: sessionId,
     urlSpeakerStyleId: normalizeStyleId(text(params.speakerStyleId)),
     /** As it is stored; null when it can't be read, or is gone. */
     character,

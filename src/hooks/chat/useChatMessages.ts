@@ -2,6 +2,7 @@ import { useMemo, useSyncExternalStore } from 'react';
 
 import { useAccount } from '@/hooks/account/useAccount';
 import { failureText, tellFailure } from '@/hooks/shared/tellFailure';
+import { findExchange } from '@/rules/chat/pairs';
 import { conversationOf, NOTHING_READ } from '@/services/chat/conversation';
 
 const followNothing = () => () => {};
@@ -26,7 +27,10 @@ export function useChatMessages(sessionId: string | undefined) {
     isHistoryLoaded: account !== null && (!sessionId || !isLoading),
     hasMoreMessages: hasOlder,
     loadMoreMessages: async () => conversation?.loadOlder(),
+    /** A message goes together with the replies to it, as its record does. */
     deleteMessage: async (id: string) =>
-      conversation?.remove(id).catch((failure) => tellFailure(failure, 'chat.errors.deleteMessage')),
+      Promise.all(findExchange(messages, id).map((each) => conversation?.remove(each))).catch((failure) =>
+        tellFailure(failure, 'chat.errors.deleteMessage'),
+      ),
   };
 }

@@ -36,7 +36,8 @@ export function useTrialChat({ character, messages, isSpeaking = false }: TrialC
     router.dismissTo('/(tabs)/(home)');
   }
 
-  const isOver = isTrial && isTrialExpired && !isEnding && !isSpeaking && !isReplyAwaited(messages);
+  const isAwaited = isReplyAwaited(messages);
+  const isOver = isTrial && isTrialExpired && !isEnding && !isSpeaking && !isAwaited;
   const endByItself = useEffectEvent(() => void end());
   const lastLength = messages.at(-1)?.content.length ?? 0;
   useEffect(() => {
@@ -54,8 +55,10 @@ export function useTrialChat({ character, messages, isSpeaking = false }: TrialC
     remainingCount: getTrialRemainingCount(messages),
     isTrialExpired,
     /** For the arrow in the header. */
-    handleTrialBack: end,
-    /** For a message that comes after the last one. */
-    handleTrialExpired: end,
+    handleTrialBack: () => void end(),
+    /** For a message that comes after the last one. With a reply on its way the end comes by itself. */
+    handleTrialExpired: () => {
+      if (!isAwaited) void end();
+    },
   };
 }

@@ -4,6 +4,7 @@ import { useAccountQuery } from '@/hooks/shared/useAccountQuery';
 import { useAction } from '@/hooks/shared/useAction';
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import type { GiftSendResult, GiftWrapper } from '@/rules/gifts/gift';
+import { isGiftAvailable } from '@/rules/gifts/seasons';
 import type { AccountScope } from '@/services/account/accountScope';
 import { getAllGiftWrappers, getGiftCategories } from '@/services/gifts/giftService';
 
@@ -13,6 +14,8 @@ async function readCatalogue(account: AccountScope) {
   const [categories, wrappers] = await Promise.all([getGiftCategories(account), getAllGiftWrappers(account)]);
   return { categories, wrappers };
 }
+
+const closedOf = ({ seasonalAvailability }: GiftWrapper) => (isGiftAvailable(seasonalAvailability) ? 0 : 1);
 
 /** All gifts, by category, and how to give one. What can't be given tells the user why. */
 export function useGiftSystem(
@@ -43,8 +46,11 @@ export function useGiftSystem(
     categories,
     points,
     canAffordGift: canUsePoints,
+    /** What is out of season comes last. */
     getWrappersByCategory: (categoryId: string) =>
-      wrappers.filter((wrapper) => wrapper.categoryId === categoryId),
+      wrappers
+        .filter((wrapper) => wrapper.categoryId === categoryId)
+        .sort((a, b) => closedOf(a) - closedOf(b)),
     sendGift,
     isSending,
   };

@@ -8,9 +8,9 @@ import { checkGiftWrapperUsageLimit } from '@/services/gifts/giftService';
 export const USAGE_KEY = 'giftWrapperUsageLimit';
 
 const FRESH_FOR = 300_000;
-const UNKNOWN = { canUse: false, currentUsage: 0, maxUsesPerDay: 0 };
+const UNLIMITED = readUsageStatus(undefined, null, 0);
 
-/** Whether the user may give it once more; not, while nobody knows. Only gifts with a limit are asked about. */
+/** Whether the user may give it once more; undefined while nobody knows. Only gifts with a limit are asked about. */
 export function useGiftWrapperUsageLimit(wrapper: Pick<GiftWrapper, 'id' | 'usageLimit'> | null) {
   const limited = wrapper?.usageLimit ? wrapper.id : null;
   const { data, error, isLoading } = useAccountQuery(
@@ -18,8 +18,7 @@ export function useGiftWrapperUsageLimit(wrapper: Pick<GiftWrapper, 'id' | 'usag
     (account) => checkGiftWrapperUsageLimit(account, limited!),
     { staleTime: FRESH_FOR },
   );
-  const usageStatus = limited ? (!error && data) || UNKNOWN : readUsageStatus(undefined, null, 0);
-  return { usageStatus, isLoading, error };
+  return { usageStatus: !limited ? UNLIMITED : error ? undefined : data, isLoading };
 }
 
 /** Draws attention to the gift button while the user can still give the special gift. */

@@ -10,6 +10,7 @@ interface Options {
   chattedSessionIds: readonly string[];
   /** Of the user's copies, by their sessions. */
   originalCreatorIdMap: Readonly<Record<string, string | undefined>>;
+  /** While not, what is known stays in use. */
   enabled?: boolean;
   /** Of which feed they are a part. What is recommended stays in use until that has been read anew. */
   scopeKey?: string;
@@ -27,9 +28,9 @@ export function useFeedRecommendation({
     [chattedSessionIds, originalCreatorIdMap],
   );
   const { data, isLoading, error, refetch } = useAccountQuery(
-    enabled && seedIds.length ? ['feedRecommendation', seedIds.join(','), scopeKey] : null,
+    seedIds.length ? ['feedRecommendation', seedIds.join(','), scopeKey] : null,
     () => readFeedRecommendation(seedIds),
-    { staysWithin: scopeKey },
+    { enabled, staysWithin: scopeKey },
   );
   return {
     recommendation: data?.recommendation ?? null,

@@ -8,6 +8,7 @@ interface Request {
 }
 
 interface Options {
+  /** While not, what is known stays in use. */
   enabled?: boolean;
   /** Of which list they are a part. What is known stays in use while more is read for the same one. */
   scopeKey?: string;
@@ -22,9 +23,9 @@ export function useSpeakerRanking(
   const scope = [scopeKey, source, aiResponseLanguage, generation?.id];
   const ids = [...new Set(speakerIds)].sort();
   const { data, isLoading, error, isSuccess, isFetching, refetch } = useAccountQuery(
-    enabled && ids.length ? ['speakerRanking', ...scope, ids] : null,
+    ids.length ? ['speakerRanking', ...scope, ids] : null,
     () => getSpeakerStatsForIds(ids, statsOptions),
-    { staysWithin: JSON.stringify([scopeKey, source]) },
+    { enabled, staysWithin: JSON.stringify([scopeKey, source]) },
   );
   return {
     speakerStats: data ?? emptyArray<never>(),

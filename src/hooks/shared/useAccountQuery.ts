@@ -35,10 +35,22 @@ function readUntil<T>(
   return whileCurrent(scope, () => read(scope));
 }
 
-interface AccountQueryOptions<T> extends Pick<UseQueryOptions<T>, 'staleTime' | 'refetchInterval'> {
+interface StayingOptions {
   /** Data stays on screen while that of another key is read, as long as this text and the account are the same. */
   staysWithin?: string;
 }
+
+function stay(key: QueryKey | null, account: AccountScope | null, staysWithin: string | undefined) {
+  const canStay = (of: QueryMeta | undefined) =>
+    !!key && staysWithin !== undefined && of?.staysWithin === staysWithin && of.account === account;
+  return {
+    meta: { staysWithin, account },
+    placeholderData: (last: any, query?: { meta?: QueryMeta }) => (canStay(query?.meta) ? last : undefined),
+  };
+}
+
+type AccountQueryOptions<T> = StayingOptions &
+  Pick<UseQueryOptions<T>, 'enabled' | 'staleTime' | 'retry' | 'refetchInterval'>;
 
 /**
  * What a screen reads from the back end for the account. The key names everything that decides what is read; without
@@ -50,12 +62,9 @@ export function useAccountQuery<T>(
   { staysWithin, ...options }: AccountQueryOptions<T> = {},
 ) {
   const account = useAccount();
-  const canStay = (of: QueryMeta | undefined) =>
-    !!key && staysWithin !== undefined && of?.staysWithin === staysWithin && of.account === account;
   return useQuery<T>({
     ...options,
-    meta: { staysWithin, account },
-    placeholderData: (last: any, query?: { meta?: QueryMeta }) => (canStay(query?.meta) ? last : undefined),
+    ...stay(key, account, staysWithin),
     queryKey: useAccountKey(key, account),
     queryFn: key && account ? ({ signal }) => readUntil(signal, account, read) : skipToken,
   });
@@ -68,9 +77,15 @@ const itemsOf = <Item, Cursor>({ pages }: InfiniteData<Page<Item, Cursor>>): Ite
 export function useAccountPages<Item, Cursor>(
   key: QueryKey | null,
   readPage: (account: AccountScope, after: Cursor | undefined) => Promise<Page<Item, Cursor>>,
+  {
+    staysWithin,
+    ...options
+  }: StayingOptions & { enabled?: boolean; staleTime?: number; gcTime?: number; retry?: false } = {},
 ) {
   const account = useAccount();
   return useInfiniteQuery<Page<Item, Cursor>, Error, Item[], QueryKey, Cursor | undefined>({
+    ...options,
+    ...stay(key, account, staysWithin),
     queryKey: useAccountKey(key, account),
     queryFn:
       key && account

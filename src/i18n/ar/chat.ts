@@ -38,7 +38,7 @@ export const chat: Texts['chat'] = {
   copyMessage: 'نسخ',
   messageCopied: 'تم نسخ الرسالة',
   delete: 'حذف',
-  deleteConfirmMessage: 'سيؤدي حذف هذه الرسالة إلى حذف رد الذكاء الاصطناعي أيضًا. هل أنت متأكد؟',
+  deleteConfirmMessage: 'سيؤدي هذا إلى حذف رسالتك والردود عليها. هل تريد المتابعة؟',
   scrollToBottom: 'التمرير إلى الأسفل',
   loadingMoreMessages: 'جارٍ تحميل الرسائل الأقدم...',
   markAllRead: 'تحديد الكل كمقروء',
@@ -62,6 +62,9 @@ export const chat: Texts['chat'] = {
     deleteAllTitle: 'حذف جميع المحادثات',
     deleteAllMessage: 'هل تريد حذف جميع المحادثات؟',
     deleteAllError: 'فشل حذف جميع المحادثات',
+    deleteOneTitle: 'هل تريد حذف هذه المحادثة؟',
+    deleteOneMessage: 'سيتم حذف كل الرسائل مع {{name}}، ولا يمكن التراجع عن ذلك.',
+    deleteOneError: 'تعذّر حذف المحادثة',
     deleteSuccess: 'تم حذف سجل المحادثات',
   },
   voice: {

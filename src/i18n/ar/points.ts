@@ -31,6 +31,7 @@ export const points: Texts['points'] = {
       spend: 'رصيد مستخدم',
       reply_voice: 'رد صوتي',
       refund: 'استرداد الرصيد',
+      gift: 'هدية',
     },
     gacha: {
       dailyLimit: '{{count}} يوميًا',

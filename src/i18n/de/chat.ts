@@ -38,7 +38,7 @@ export const chat: Texts['chat'] = {
   copyMessage: 'Kopieren',
   messageCopied: 'Nachricht kopiert',
   delete: 'Löschen',
-  deleteConfirmMessage: 'Beim Löschen dieser Nachricht wird auch die KI-Antwort gelöscht. Fortfahren?',
+  deleteConfirmMessage: 'Deine Nachricht und die Antworten darauf werden gelöscht. Fortfahren?',
   scrollToBottom: 'Nach unten scrollen',
   loadingMoreMessages: 'Ältere Nachrichten werden geladen...',
   markAllRead: 'Alle als gelesen markieren',
@@ -62,6 +62,10 @@ export const chat: Texts['chat'] = {
     deleteAllTitle: 'Alle Gespräche löschen',
     deleteAllMessage: 'Bist du sicher, dass du alle Gespräche löschen möchtest?',
     deleteAllError: 'Alle Gespräche konnten nicht gelöscht werden',
+    deleteOneTitle: 'Dieses Gespräch löschen?',
+    deleteOneMessage:
+      'Alle Nachrichten mit {{name}} werden gelöscht. Das lässt sich nicht rückgängig machen.',
+    deleteOneError: 'Das Gespräch konnte nicht gelöscht werden',
     deleteSuccess: 'Gesprächsverlauf gelöscht',
   },
   voice: {

@@ -31,6 +31,7 @@ export const points: Texts['points'] = {
       spend: 'Verwendete Credits',
       reply_voice: 'Sprachantwort',
       refund: 'Rückerstattung',
+      gift: 'Geschenk',
     },
     gacha: {
       dailyLimit: '{{count}} pro Tag',

@@ -36,7 +36,7 @@ export const chat = {
   copyMessage: 'Copy',
   messageCopied: 'Message copied',
   delete: 'Delete',
-  deleteConfirmMessage: 'Deleting this message will also delete the AI response. Continue?',
+  deleteConfirmMessage: 'This deletes your message and the replies to it. Continue?',
   scrollToBottom: 'Scroll to bottom',
   loadingMoreMessages: 'Loading older messages...',
   markAllRead: 'Mark all as read',
@@ -60,6 +60,9 @@ export const chat = {
     deleteAllTitle: 'Delete All Conversations',
     deleteAllMessage: 'Are you sure you want to delete all conversations?',
     deleteAllError: 'Failed to delete all conversations',
+    deleteOneTitle: 'Delete this conversation?',
+    deleteOneMessage: "All messages with {{name}} will be deleted. This can't be undone.",
+    deleteOneError: "The conversation couldn't be deleted",
     deleteSuccess: 'Conversation history deleted',
   },
   voice: {

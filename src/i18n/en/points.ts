@@ -29,6 +29,7 @@ export const points = {
       spend: 'Credits Used',
       reply_voice: 'Voice Reply',
       refund: 'Refund',
+      gift: 'Gift',
     },
     gacha: {
       dailyLimit: '{{count}} per day',

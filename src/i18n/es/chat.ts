@@ -38,7 +38,7 @@ export const chat: Texts['chat'] = {
   copyMessage: 'Copiar',
   messageCopied: 'Mensaje copiado',
   delete: 'Eliminar',
-  deleteConfirmMessage: 'Al eliminar este mensaje también se eliminará la respuesta de la IA. ¿Continuar?',
+  deleteConfirmMessage: 'Se eliminarán tu mensaje y las respuestas que recibió. ¿Continuar?',
   scrollToBottom: 'Ir al final',
   loadingMoreMessages: 'Cargando mensajes anteriores...',
   markAllRead: 'Marcar todo como leído',
@@ -62,6 +62,9 @@ export const chat: Texts['chat'] = {
     deleteAllTitle: 'Eliminar todas las conversaciones',
     deleteAllMessage: '¿Seguro que deseas eliminar todas las conversaciones?',
     deleteAllError: 'Error al eliminar todas las conversaciones',
+    deleteOneTitle: '¿Eliminar esta conversación?',
+    deleteOneMessage: 'Se eliminarán todos los mensajes con {{name}}. No se puede deshacer.',
+    deleteOneError: 'No se pudo eliminar la conversación',
     deleteSuccess: 'Historial de conversaciones eliminado',
   },
   voice: {

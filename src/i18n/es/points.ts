@@ -31,6 +31,7 @@ export const points: Texts['points'] = {
       spend: 'Créditos usados',
       reply_voice: 'Respuesta de voz',
       refund: 'Reembolso',
+      gift: 'Regalo',
     },
     gacha: {
       dailyLimit: '{{count}} al día',

@@ -38,7 +38,7 @@ export const chat: Texts['chat'] = {
   copyMessage: 'Copier',
   messageCopied: 'Message copié',
   delete: 'Supprimer',
-  deleteConfirmMessage: "Supprimer ce message supprimera également la réponse de l'IA. Continuer ?",
+  deleteConfirmMessage: 'Votre message et les réponses reçues seront supprimés. Continuer ?',
   scrollToBottom: 'Aller tout en bas',
   loadingMoreMessages: 'Chargement des anciens messages...',
   markAllRead: 'Tout marquer comme lu',
@@ -62,6 +62,9 @@ export const chat: Texts['chat'] = {
     deleteAllTitle: 'Supprimer toutes les conversations',
     deleteAllMessage: 'Êtes-vous sûr de vouloir supprimer toutes les conversations ?',
     deleteAllError: 'Échec de la suppression de toutes les conversations',
+    deleteOneTitle: 'Supprimer cette conversation ?',
+    deleteOneMessage: 'Tous les messages échangés avec {{name}} seront supprimés définitivement.',
+    deleteOneError: "La conversation n'a pas pu être supprimée",
     deleteSuccess: 'Historique de conversation supprimé',
   },
   voice: {

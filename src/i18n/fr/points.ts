@@ -31,6 +31,7 @@ export const points: Texts['points'] = {
       spend: 'Crédits utilisés',
       reply_voice: 'Réponse vocale',
       refund: 'Remboursement',
+      gift: 'Cadeau',
     },
     gacha: {
       dailyLimit: '{{count}} par jour',

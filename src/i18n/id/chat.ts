@@ -38,7 +38,7 @@ export const chat: Texts['chat'] = {
   copyMessage: 'Salin',
   messageCopied: 'Pesan disalin',
   delete: 'Hapus',
-  deleteConfirmMessage: 'Menghapus pesan ini juga akan menghapus respons AI. Lanjutkan?',
+  deleteConfirmMessage: 'Pesanmu dan balasan untuk pesan itu akan dihapus. Lanjutkan?',
   scrollToBottom: 'Gulir ke bawah',
   loadingMoreMessages: 'Memuat pesan sebelumnya...',
   markAllRead: 'Tandai semua dibaca',
@@ -62,6 +62,9 @@ export const chat: Texts['chat'] = {
     deleteAllTitle: 'Hapus Semua Obrolan',
     deleteAllMessage: 'Anda yakin ingin menghapus semua obrolan?',
     deleteAllError: 'Gagal menghapus semua obrolan',
+    deleteOneTitle: 'Hapus obrolan ini?',
+    deleteOneMessage: 'Semua pesan dengan {{name}} akan dihapus dan tidak bisa dikembalikan.',
+    deleteOneError: 'Obrolan gagal dihapus',
     deleteSuccess: 'Riwayat obrolan dihapus',
   },
   voice: {

@@ -31,6 +31,7 @@ export const points: Texts['points'] = {
       spend: 'Kredit Terpakai',
       reply_voice: 'Balasan Suara',
       refund: 'Pengembalian Kredit',
+      gift: 'Hadiah',
     },
     gacha: {
       dailyLimit: '{{count}} per hari',

@@ -38,7 +38,7 @@ export const chat: Texts['chat'] = {
   copyMessage: 'コピー',
   messageCopied: 'メッセージをコピーしました',
   delete: '削除',
-  deleteConfirmMessage: 'このメッセージを削除すると、AIの応答も一緒に削除されます。よろしいですか？',
+  deleteConfirmMessage: 'あなたのメッセージと、それへの返信が削除されます。よろしいですか？',
   scrollToBottom: '最新のメッセージへ',
   loadingMoreMessages: '過去のメッセージを読み込み中...',
   markAllRead: 'すべて既読',
@@ -62,6 +62,9 @@ export const chat: Texts['chat'] = {
     deleteAllTitle: '全ての会話を削除',
     deleteAllMessage: '全ての会話を削除してもよろしいですか？',
     deleteAllError: '全ての会話の削除に失敗しました',
+    deleteOneTitle: 'この会話を削除しますか？',
+    deleteOneMessage: '{{name}}とのメッセージがすべて削除されます。元に戻すことはできません。',
+    deleteOneError: '会話を削除できませんでした',
     deleteSuccess: '会話履歴を削除しました',
   },
   voice: {

@@ -31,6 +31,7 @@ export const points: Texts['points'] = {
       spend: 'ポイント利用',
       reply_voice: 'ボイス返信',
       refund: 'ポイント返還',
+      gift: 'ギフト',
     },
     gacha: {
       dailyLimit: '1日{{count}}回',

@@ -38,7 +38,7 @@ export const chat: Texts['chat'] = {
   copyMessage: '복사',
   messageCopied: '메시지를 복사했어요',
   delete: '삭제',
-  deleteConfirmMessage: '이 메시지를 삭제하면 AI 응답도 함께 삭제돼요. 계속할까요?',
+  deleteConfirmMessage: '내가 보낸 메시지와 그에 대한 답장이 모두 삭제돼요. 계속할까요?',
   scrollToBottom: '맨 아래로 스크롤',
   loadingMoreMessages: '이전 메시지를 불러오는 중...',
   markAllRead: '모두 읽음으로 표시',
@@ -62,6 +62,9 @@ export const chat: Texts['chat'] = {
     deleteAllTitle: '모든 대화 삭제',
     deleteAllMessage: '모든 대화를 삭제할까요?',
     deleteAllError: '모든 대화를 삭제하지 못했어요',
+    deleteOneTitle: '이 대화를 삭제할까요?',
+    deleteOneMessage: '{{name}} 님과 나눈 메시지가 모두 삭제되며 되돌릴 수 없어요.',
+    deleteOneError: '대화를 삭제하지 못했어요',
     deleteSuccess: '대화 기록을 삭제했어요',
   },
   voice: {

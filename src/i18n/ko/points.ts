@@ -31,6 +31,7 @@ export const points: Texts['points'] = {
       spend: '크레딧 사용',
       reply_voice: '음성 답장',
       refund: '크레딧 환불',
+      gift: '선물',
     },
     gacha: {
       dailyLimit: '하루 {{count}}회',

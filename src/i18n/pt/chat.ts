@@ -38,7 +38,7 @@ export const chat: Texts['chat'] = {
   copyMessage: 'Copiar',
   messageCopied: 'Mensagem copiada',
   delete: 'Excluir',
-  deleteConfirmMessage: 'Ao excluir esta mensagem, a resposta da IA também será excluída. Continuar?',
+  deleteConfirmMessage: 'Sua mensagem e as respostas a ela serão excluídas. Continuar?',
   scrollToBottom: 'Ir para o final',
   loadingMoreMessages: 'Carregando mensagens anteriores...',
   markAllRead: 'Marcar tudo como lido',
@@ -62,6 +62,9 @@ export const chat: Texts['chat'] = {
     deleteAllTitle: 'Excluir Todas as Conversas',
     deleteAllMessage: 'Tem certeza de que deseja excluir todas as conversas?',
     deleteAllError: 'Falha ao excluir todas as conversas',
+    deleteOneTitle: 'Excluir esta conversa?',
+    deleteOneMessage: 'Todas as mensagens com {{name}} serão excluídas. Não dá para desfazer.',
+    deleteOneError: 'Não foi possível excluir a conversa',
     deleteSuccess: 'Histórico de conversas excluído',
   },
   voice: {

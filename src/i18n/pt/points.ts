@@ -31,6 +31,7 @@ export const points: Texts['points'] = {
       spend: 'Créditos Usados',
       reply_voice: 'Resposta de Voz',
       refund: 'Reembolso',
+      gift: 'Presente',
     },
     gacha: {
       dailyLimit: '{{count}} por dia',

@@ -38,7 +38,8 @@ export const chat: Texts['chat'] = {
   copyMessage: 'Sao chép',
   messageCopied: 'Đã sao chép tin nhắn',
   delete: 'Xóa',
-  deleteConfirmMessage: 'Xóa tin nhắn này cũng sẽ xóa phản hồi của AI. Bạn có chắc không?',
+  deleteConfirmMessage:
+    'Tin nhắn của bạn và các câu trả lời cho tin nhắn đó sẽ bị xóa. Bạn có muốn tiếp tục không?',
   scrollToBottom: 'Cuộn xuống cuối',
   loadingMoreMessages: 'Đang tải tin nhắn cũ hơn...',
   markAllRead: 'Đánh dấu đã đọc tất cả',
@@ -62,6 +63,9 @@ export const chat: Texts['chat'] = {
     deleteAllTitle: 'Xóa tất cả cuộc trò chuyện',
     deleteAllMessage: 'Bạn có chắc muốn xóa tất cả cuộc trò chuyện không?',
     deleteAllError: 'Xóa tất cả cuộc trò chuyện thất bại',
+    deleteOneTitle: 'Xóa cuộc trò chuyện này?',
+    deleteOneMessage: 'Mọi tin nhắn với {{name}} sẽ bị xóa và không thể khôi phục.',
+    deleteOneError: 'Không thể xóa cuộc trò chuyện',
     deleteSuccess: 'Đã xóa lịch sử trò chuyện',
   },
   voice: {

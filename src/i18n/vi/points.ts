@@ -31,6 +31,7 @@ export const points: Texts['points'] = {
       spend: 'Tín dụng đã dùng',
       reply_voice: 'Trả lời bằng giọng nói',
       refund: 'Hoàn tín dụng',
+      gift: 'Quà tặng',
     },
     gacha: {
       dailyLimit: '{{count}} lượt mỗi ngày',

@@ -38,7 +38,7 @@ export const chat: Texts['chat'] = {
   copyMessage: '複製',
   messageCopied: '已複製訊息',
   delete: '刪除',
-  deleteConfirmMessage: '刪除此訊息也會一併刪除 AI 的回應。要繼續嗎？',
+  deleteConfirmMessage: '你的訊息以及對它的回覆都會被刪除。要繼續嗎？',
   scrollToBottom: '捲動至底部',
   loadingMoreMessages: '先前的訊息載入中...',
   markAllRead: '全部標示為已讀',
@@ -62,6 +62,9 @@ export const chat: Texts['chat'] = {
     deleteAllTitle: '刪除所有對話',
     deleteAllMessage: '確定要刪除所有對話嗎？',
     deleteAllError: '刪除所有對話失敗',
+    deleteOneTitle: '刪除這段對話？',
+    deleteOneMessage: '與{{name}}的所有訊息都會被刪除，而且無法復原。',
+    deleteOneError: '對話刪除失敗',
     deleteSuccess: '對話紀錄已刪除',
   },
   voice: {

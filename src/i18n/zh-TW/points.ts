@@ -31,6 +31,7 @@ export const points: Texts['points'] = {
       spend: '點數使用',
       reply_voice: '語音回覆',
       refund: '點數退還',
+      gift: '禮物',
     },
     gacha: {
       dailyLimit: '每天{{count}}次',

@@ -38,7 +38,7 @@ export const chat: Texts['chat'] = {
   copyMessage: '复制',
   messageCopied: '消息已复制',
   delete: '删除',
-  deleteConfirmMessage: '删除此消息后，AI 的回复也会一并删除。要继续吗？',
+  deleteConfirmMessage: '您的消息以及对它的回复都会被删除。要继续吗？',
   scrollToBottom: '滚动到底部',
   loadingMoreMessages: '正在加载更早的消息...',
   markAllRead: '全部标为已读',
@@ -62,6 +62,9 @@ export const chat: Texts['chat'] = {
     deleteAllTitle: '删除所有对话',
     deleteAllMessage: '确定要删除所有对话吗？',
     deleteAllError: '所有对话删除失败',
+    deleteOneTitle: '删除这段对话？',
+    deleteOneMessage: '与{{name}}的所有消息都将被删除，且无法恢复。',
+    deleteOneError: '对话删除失败',
     deleteSuccess: '对话记录已删除',
   },
   voice: {

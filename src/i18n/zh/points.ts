@@ -31,6 +31,7 @@ export const points: Texts['points'] = {
       spend: '积分使用',
       reply_voice: '语音回复',
       refund: '积分退还',
+      gift: '礼物',
     },
     gacha: {
       dailyLimit: '每天{{count}}次',

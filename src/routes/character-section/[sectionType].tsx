@@ -1,5 +1,1 @@
-import { UnavailableScreen } from '@/components/shell/UnavailableScreen';
-
-export default function CharacterSectionRoute() {
-  return <UnavailableScreen title="common.home" />;
-}
+export { SectionCharactersScreen as default } from '@/components/sections/SectionCharactersScreen';

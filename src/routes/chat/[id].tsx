@@ -1,5 +1,1 @@
-import { UnavailableScreen } from '@/components/shell/UnavailableScreen';
-
-export default function ChatRoute() {
-  return <UnavailableScreen title="common.talks" />;
-}
+export { ChatScreen as default } from '@/components/chat/ChatScreen';

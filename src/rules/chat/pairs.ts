@@ -42,3 +42,15 @@ export function buildInteractionPairs(messages: readonly ChatMessage[]): readonl
   built.set(messages, pairs);
   return pairs;
 }
+
+/** The messages that are deleted with this one: what the user said and all replies to it. */
+export function findExchange(messages: readonly ChatMessage[], id: string): string[] {
+  for (const { userMessage, assistantMessages } of buildInteractionPairs(messages)) {
+    const exchange = [userMessage, ...assistantMessages].filter((message) => message !== null);
+    if (!exchange.some((message) => message.id === id)) continue;
+    // Whatever else stands there was said unasked.
+    const isAnswer = ({ metadata }: ChatMessage) => !metadata?.isGift && !metadata?.isNotification;
+    return userMessage ? exchange.filter(isAnswer).map((message) => message.id) : [id];
+  }
+  return [id];
+}

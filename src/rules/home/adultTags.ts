@@ -1,3 +1,6 @@
+import { isAdultCharacter } from '@/rules/safety/contentPolicy';
+import { textsOf } from '@/rules/safety/description';
+import { speaksOfRomance } from '@/rules/safety/romanceSigns';
 import { filterStable } from '@/rules/shared/lists';
 
 /** As `fold` leaves them. */
@@ -32,3 +35,15 @@ export const hasNsfwTags = (tags: readonly string[] | undefined): boolean => !!t
 export const filterNsfwTaggedItems = <Item extends { settings?: { tags?: string[] } }>(
   items: Item[],
 ): Item[] => filterStable(items, ({ settings }) => !hasNsfwTags(settings?.tags));
+
+/** Nobody who may be a minor is shown to others under such a tag, or under one of romance. */
+export function isFitForLists({
+  isAdult,
+  settings: { ageGroup, tags },
+}: {
+  isAdult?: boolean;
+  settings: { ageGroup?: string; tags?: unknown };
+}): boolean {
+  if (isAdultCharacter({ ageGroup, isAdult })) return true;
+  return !textsOf(tags).some((tag) => isNsfwTag(tag) || speaksOfRomance(tag));
+}

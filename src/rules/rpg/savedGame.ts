@@ -52,10 +52,9 @@ export function mergeRPGInitialState(setUp: RPGInitialState): RPGGameState {
   return {
     player: { ...newPlayer(), ...player, customStats: player?.customStats ?? {} },
     ...(party !== undefined && {
-      party: ensureArray<RPGPartyMember>(party).map((member) => ({
-        ...member,
-        customStats: member.customStats ?? {},
-      })),
+      party: ensureArray<RPGPartyMember>(party)
+        .filter(isRecord)
+        .map((member) => ({ ...member, customStats: member.customStats ?? {} })),
     }),
     ...(items !== undefined && { items: ensureArray(items) }),
     ...(events !== undefined && { events: ensureArray(events) }),

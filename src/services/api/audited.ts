@@ -4,6 +4,9 @@ import * as tree from '@/platform/firebase/database';
 // oxlint-disable-next-line no-restricted-imports
 import * as documents from '@/platform/firebase/firestore';
 
+// oxlint-disable-next-line no-restricted-imports
+import * as files from '@/platform/firebase/storage';
+
 import {
   auditFirebaseSnapshot,
   countDelivered,
@@ -12,7 +15,7 @@ import {
   type FirebaseCallMeta,
 } from './callAudit';
 
-/** Behind functions, so that neither database's module runs before one of its own is called. */
+/** Behind functions, so that no service's module runs before one of its own is called. */
 const CALLS = {
   firestore: {
     addDoc: () => documents.addDoc,
@@ -31,6 +34,10 @@ const CALLS = {
     set: () => tree.set,
     update: () => tree.update,
   },
+  storage: {
+    getDownloadURL: () => files.getDownloadURL,
+    uploadString: () => files.uploadString,
+  },
 };
 const LISTENERS = {
   firestore: {
@@ -43,10 +50,13 @@ const LISTENERS = {
     onChildRemoved: () => tree.onChildRemoved,
     onValue: () => tree.onValue,
   },
+  storage: {},
 };
 
 type Functions<Table> = { [Name in keyof Table]: Table[Name] extends () => infer Run ? Run : never };
-type Of<Tables extends typeof CALLS | typeof LISTENERS> = Functions<Tables['firestore'] & Tables['rtdb']>;
+type Of<Tables extends typeof CALLS | typeof LISTENERS> = Functions<
+  Tables['firestore'] & Tables['rtdb'] & Tables['storage']
+>;
 
 export type Audited = Of<typeof CALLS> &
   Of<typeof LISTENERS> & {
@@ -69,15 +79,15 @@ function counted(meta: FirebaseCallMeta, given: any[]): unknown[] {
 }
 
 /**
- * The ordinary functions of the document database and of the realtime tree, with every call and delivery counted for
- * the place that is named: `audited('services/home/PublicCharacterService:fetchPaginated').getDocs(query)`.
+ * The ordinary functions of the document database, of the realtime tree and of the file storage, with every call and
+ * delivery counted for the place that is named: `audited('services/home/PublicCharacterService:fetchPaginated').getDocs(query)`.
  */
 export function audited(caller: string): Audited {
   const call = (database: FirebaseCallMeta['database'], operation: string, run: Run): Promise<any> =>
     trackFirebaseCall({ database, operation, caller }, async () => run(), countDelivered);
 
   const functions: Record<string, Run> = {};
-  for (const database of ['firestore', 'rtdb'] as const) {
+  for (const database of ['firestore', 'rtdb', 'storage'] as const) {
     for (const [operation, find] of Object.entries<() => Run>(CALLS[database])) {
       functions[operation] = (...given) => call(database, operation, () => find()(...given));
     }

@@ -74,6 +74,10 @@ export class RemoteConfigService {
   getPrivacyPolicyUpdateVersion = () => this.read('privacy_policy_update_version');
   isPrivacyPolicyUpdateEnabled = () => this.read('privacy_policy_update_enabled');
 
+  /** Each as JSON, the most urgent first; empty where there is none. */
+  getAnnouncements = () =>
+    [1, 2, 3, 4].map((place) => getString(this.config, `speaker_list_announcement_${place}`));
+
   getPrivacyPolicyUpdateInfo(): PrivacyPolicyUpdateInfo {
     return { enabled: this.isPrivacyPolicyUpdateEnabled(), version: this.getPrivacyPolicyUpdateVersion() };
   }

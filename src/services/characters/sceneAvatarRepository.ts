@@ -1,5 +1,6 @@
 import { collection, doc, getFirestore } from '@/platform/firebase/firestore';
 import { isSessionId } from '@/rules/characters/characterIdentity';
+import type { SceneAvatarImage, SceneAvatars } from '@/rules/characters/sceneAvatars';
 import { assertAgeRule } from '@/rules/safety/ageRule';
 import { cleanDataForFirebase } from '@/rules/shared/cleanData';
 import { isRecord } from '@/rules/shared/values';
@@ -10,17 +11,6 @@ import { SharedSubscriptions } from '@/services/shared/sharedSubscriptions';
 
 import { characterRepository } from './characterRepository';
 import { customCharacterRepository } from './customCharacterRepository';
-
-/** A picture of a chat scene that the user shows beside the character's own. */
-export interface SceneAvatarImage {
-  generationId: string;
-  imageUrl: string;
-  prompt?: string;
-  addedAt: number;
-}
-
-/** By character; those without pictures are left out. */
-export type SceneAvatars = Record<string, SceneAvatarImage[]>;
 
 const at = (operation: string) => audited(`services/repositories/SceneAvatarRepository:${operation}`);
 

@@ -8,9 +8,7 @@ import {
   type PublicSessionCharacterProjection,
   type SessionCharacterDocument,
 } from '@/rules/characters/sessionCharacter';
-import { isAdultCharacter } from '@/rules/safety/contentPolicy';
-import { isDescribed } from '@/rules/safety/description';
-import { speaksOfRomance } from '@/rules/safety/romanceSigns';
+import { isFitForLists } from '@/rules/home/adultTags';
 import { timestampToMillis } from '@/rules/shared/timestamps';
 import { isRecord } from '@/rules/shared/values';
 import { audited } from '@/services/api/audited';
@@ -73,10 +71,7 @@ export function toPublicCharacter(
   if (!isDisplay || isPublic !== true || isDeleted !== false) return null;
   if (context === 'home' && !shouldShowSessionCharacterOnHome(shown)) return null;
   const character = describePublicCharacter(shown, shown.isAdult === true);
-  // Nobody who may be a minor is shown under such a tag.
-  const isHarmless =
-    character && (isAdultCharacter(character) || !isDescribed(character.settings.tags, speaksOfRomance));
-  return isHarmless ? character : null;
+  return character && isFitForLists(character) ? character : null;
 }
 
 /** The characters among these that may be shown, by their sessions. */

@@ -31,6 +31,15 @@ export function formatDate(date?: Date | number | null): string {
   }).format(isValid(date) ? date : Date.now());
 }
 
+/** The day alone, in short. */
+export const formatDay = (date: Date | number): string =>
+  new Intl.DateTimeFormat(LOCALES[i18n.language] ?? 'en-US', {
+    calendar: 'gregory',
+    year: 'numeric',
+    month: 'numeric',
+    day: 'numeric',
+  }).format(date);
+
 /** "3 minutes ago" in the language of the app. */
 export function formatRelativeTime(time?: Date | number | null): string {
   const ago = (unit: 'minutesAgo' | 'hoursAgo' | 'daysAgo' | 'monthsAgo' | 'yearsAgo', count: number) =>

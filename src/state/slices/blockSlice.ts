@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 
 import type { BlockedUser } from '@/rules/home/blockedUser';
 
@@ -22,14 +22,7 @@ const initialState: BlockState = { blockedUserIds: [], blockedUsers: [], isLoadi
 const blockSlice = createSlice({
   name: 'block',
   initialState,
-  reducers: {
-    setBlockedUserIds(state, { payload }: PayloadAction<string[]>) {
-      state.blockedUserIds = payload;
-    },
-    clearBlockError(state) {
-      state.error = null;
-    },
-  },
+  reducers: {},
   extraReducers(builder) {
     builder
       .addMatcher(started(FETCH, BLOCK, UNBLOCK), (state) => {
@@ -65,6 +58,5 @@ const blockSlice = createSlice({
   },
 });
 
-export const { setBlockedUserIds, clearBlockError } = blockSlice.actions;
 export const { selectBlockedUserIds, selectBlockedUsers, selectBlockLoading } = blockSlice.selectors;
 export default owned(blockSlice, { belongsTo: 'account', kept: ['blockedUserIds', 'blockedUsers'] });

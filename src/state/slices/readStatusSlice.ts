@@ -5,11 +5,7 @@ import type { ReadStatusCounts } from '@/rules/chat/readStatusCounts';
 
 import { owned } from '../belonging';
 
-export interface ReadStatusState extends ReadStatusCounts {
-  isSubscribed: boolean;
-}
-
-const initialState: ReadStatusState = { totalUnreadCount: 0, unreadCounts: {}, isSubscribed: false };
+const initialState: ReadStatusCounts = { totalUnreadCount: 0, unreadCounts: {} };
 
 const readStatusSlice = createSlice({
   name: 'readStatus',
@@ -20,12 +16,9 @@ const readStatusSlice = createSlice({
       // Equal counts keep their object, so that no list is drawn again.
       if (!shallowEqual(state.unreadCounts, payload.unreadCounts)) state.unreadCounts = payload.unreadCounts;
     },
-    setSubscribed(state, { payload }: PayloadAction<boolean>) {
-      state.isSubscribed = payload;
-    },
     resetReadStatus: () => initialState,
   },
 });
 
-export const { updateReadStatus, setSubscribed, resetReadStatus } = readStatusSlice.actions;
+export const { updateReadStatus, resetReadStatus } = readStatusSlice.actions;
 export default owned(readStatusSlice, { belongsTo: 'account' });

@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { DEFAULT_CHAT_BGM_SETTINGS, type ChatBgmSettings } from '@/rules/chat/music';
+
 import { owned } from '../belonging';
 
 export type FontType = 'normal' | 'dot';
@@ -13,13 +15,6 @@ export interface ImageGenerationSettings {
   initialized: boolean;
 }
 
-export interface ChatBgmSettings {
-  enabled: boolean;
-  volumeLevel: 'low' | 'medium' | 'high';
-  /** "auto", or the id of a track. */
-  selection: string;
-}
-
 export interface SettingsState {
   fontType: FontType;
   themeSetting: string;
@@ -30,12 +25,6 @@ export interface SettingsState {
   imageGeneration: ImageGenerationSettings;
   chatBgm: ChatBgmSettings;
 }
-
-export const DEFAULT_CHAT_BGM_SETTINGS: ChatBgmSettings = {
-  enabled: false,
-  volumeLevel: 'medium',
-  selection: 'auto',
-};
 
 /** Earlier models, and ids nobody knows, become the standard model. */
 export function validateModel(id: string | null | undefined): ImageModel {

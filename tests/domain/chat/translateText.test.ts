@@ -44,7 +44,7 @@ test('a text is translated once for each language and account, and never taken f
 test('what failed, or came without a text, is asked for again', async () => {
   const run = await translate();
   answer = beOffline;
-  await expect(run('Aa')).rejects.toThrow();
+  await expect(run('Aa')).rejects.toThrow('offline');
   answer = () => '';
   expect(await run('Aa')).toBe('');
   answer = () => 'done';

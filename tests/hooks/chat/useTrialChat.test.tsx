@@ -57,7 +57,9 @@ test('the trial ends once its last reply has come, was spoken, and could be read
   expect(result.current).toMatchObject({ isTrial: true, remainingCount: 1, isTrialExpired: false });
   await change({ messages: said(10, message('assistant', 10, { status: 'pending', content: '' })) });
   expect(result.current).toMatchObject({ remainingCount: 0, isTrialExpired: true });
+  act(() => result.current.handleTrialExpired());
   await pass(60_000);
+  expect(mockHome).not.toHaveBeenCalled();
   const reply = message('assistant', 10, { content: 'a'.repeat(100) });
   await change({ messages: said(10, reply), isSpeaking: true });
   await pass(60_000);
@@ -77,8 +79,8 @@ test('the trial ends once its last reply has come, was spoken, and could be read
 test('the user may leave at any time, once', async () => {
   const { result } = await open(said(10));
   await act(async () => {
-    void result.current.handleTrialBack();
-    await result.current.handleTrialExpired();
+    result.current.handleTrialBack();
+    result.current.handleTrialExpired();
   });
   await pass(60_000);
   expect(mockHome).toHaveBeenCalledTimes(1);

@@ -52,7 +52,8 @@ describe('the mode that is on', () => {
     meta: { requestId: '1', arg: isEnabled },
     payload: { isEnabled, timestamp: 1 },
   });
-  const says = (age: string) => setProfile({ name: '', gender: '', age, job: '', hobbies: '', description: '' });
+  const says = (age: string) =>
+    setProfile({ name: '', gender: '', age, job: '', hobbies: '', description: '' });
 
   test.each([
     ['ends with the safe filter', filter('fulfilled', true), false],

@@ -5,7 +5,7 @@ export const WIDTH = 768;
 export const HEIGHT = 1024;
 
 /** A portrait as SVG. The face is where both a round cut and a tall screen show it. */
-export function draw({ behind, ...look }, seed) {
+export function draw({ behind, near = 1.2, shift = 0, turned, ...look }, seed) {
   const random = dice(seed);
   const features = Array.from({ length: 7 }, () => random());
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}">
@@ -20,7 +20,7 @@ export function draw({ behind, ...look }, seed) {
     </defs>
     ${scene({ ...behind, seed })}
     <rect width="${WIDTH}" height="${HEIGHT}" fill="url(#halo)"/>
-    <g transform="translate(384 -84) scale(1.2)">${figure({ features, ...look })}</g>
+    <g transform="translate(${384 + shift} ${456 - 450 * near}) scale(${turned ? -near : near} ${near})">${figure({ features, ...look })}</g>
     <rect width="${WIDTH}" height="${HEIGHT}" fill="url(#evening)"/>
   </svg>`;
 }

@@ -1,3 +1,5 @@
+import { NEWCOMERS } from './newcomers.mjs';
+
 /** How everybody looks. The keys are those of the people in the seed: their language and their place in it. */
 const man = true;
 const black = '#241B22';
@@ -994,4 +996,6 @@ export const LOOKS = {
     second: '#FBF4E6',
     behind: { name: 'shelves', a: '#4A3026', wood: '#8F6240' },
   },
+
+  ...NEWCOMERS,
 };

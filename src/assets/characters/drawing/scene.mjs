@@ -1,5 +1,5 @@
 // What lies behind the people. Everything is soft, so that the face stays the clearest thing in the picture.
-import { mix } from './figure.mjs';
+import { mix } from './paint.mjs';
 
 const rect = (x, y, w, h, fill, more = '') =>
   `<rect x="${x}" y="${y}" width="${w}" height="${h}" fill="${fill}" ${more}/>`;
@@ -384,6 +384,251 @@ export const SCENES = {
       far,
     ) +
     hills(760, 110, near, 40),
+  bakery: ({ wall = '#F2D3A6', wood = '#9A6240' }, r) =>
+    rect(-40, -40, 850, 1110, wall) +
+    repeat(4, (row) => {
+      const y = row * 210 + 170;
+      return (
+        rect(-40, y, 850, 22, wood) +
+        repeat(7, (n) => {
+          const [x, c] = [n * 116 + (row % 2) * 50 - 20, ['#C9803F', '#DE9F56', '#B5682F'][(n + row) % 3]];
+          return (n + row) % 3
+            ? `<ellipse cx="${x}" cy="${y - 30}" rx="50" ry="${r(26, 36)}" fill="${c}"/>${repeat(3, (k) => `<path d="M${x - 26 + k * 22} ${y - 46} q8 8 4 22" stroke="#F7E2BE" stroke-width="5" fill="none"/>`)}`
+            : `${rect(x - 34, y - 96, 68, 94, '#F6E8CE', 'rx="8"')}${rect(x - 24, y - 124, 15, 90, c, 'rx="7"')}${rect(x - 2, y - 132, 15, 90, c, 'rx="7"')}`;
+        })
+      );
+    }),
+  snow: ({ a = '#9FC3E4', b = '#F4E9EC', tree = '#4E7C84', ground = '#FBFAFB' }, r) =>
+    sky(a, b) +
+    repeat(9, (n) => {
+      const [x, y, s] = [n * 100 + r(-20, 20), r(260, 400), r(0.8, 1.2)];
+      return repeat(3, (k) => {
+        const [top, w] = [y + k * 90 * s, (60 + k * 34) * s];
+        return (
+          path(`M${x} ${top} l${w} ${150 * s} h${-2 * w}Z`, mix(tree, b, 0.2)) +
+          path(`M${x} ${top} l${w * 0.5} ${76 * s} q${-w * 0.5} 20 ${-w} 0Z`, '#FFFFFF')
+        );
+      });
+    }) +
+    hills(760, 80, ground) +
+    repeat(70, () => circle(r(0, 768), r(0, 1000), r(2, 6), '#FFFFFF', 'opacity=".85"')),
+  bamboo: ({ a = '#CFE6B4', b = '#F6F3CE', cane = '#6FA05A' }, r) =>
+    sky(a, b) +
+    repeat(17, (n) => {
+      const [x, w, c] = [n * 50 + r(-16, 16), r(16, 32), mix(cane, b, r(0, 0.5))];
+      return (
+        rect(x, -40, w, 1110, c) +
+        repeat(7, (k) => rect(x - 3, k * 160 + r(0, 60), w + 6, 7, mix(c, '#2F5E35', 0.4)))
+      );
+    }) +
+    repeat(46, () =>
+      path(
+        'M0 0 C16 -14 50 -14 76 0 C50 12 16 12 0 0Z',
+        mix(cane, '#2F6E42', r(0, 0.5)),
+        `transform="translate(${r(-20, 760)} ${r(-10, 330)}) rotate(${r(20, 160)})"`,
+      ),
+    ),
+  balloons: ({
+    a = '#86C6EE',
+    b = '#FFEBCB',
+    colors = ['#E4604E', '#F2B63D', '#3FA392', '#8A5CC2', '#F08FA0'],
+  }) =>
+    sky(a, b) +
+    cloud(120, 460, 1.1) +
+    cloud(640, 560, 1) +
+    repeat(6, (n) => {
+      const [x, y, s] = [
+        [120, 630, 690, 60, 400, 560][n],
+        [200, 170, 420, 620, 80, 640][n],
+        [1.2, 1.5, 0.7, 0.8, 0.6, 0.6][n],
+      ];
+      const c = colors[n % colors.length];
+      return `<g transform="translate(${x} ${y}) scale(${s})">${path('M0 -100 C70 -100 90 -40 76 4 C62 46 24 70 18 92 H-18 C-24 70 -62 46 -76 4 C-90 -40 -70 -100 0 -100Z', c)}${path('M0 -100 C26 -80 30 40 10 92 H-10 C-30 40 -26 -80 0 -100Z', '#FFF3DA')}${rect(-16, 108, 32, 24, '#8A5A3C', 'rx="5"')}</g>`;
+    }) +
+    hills(840, 70, '#8FB878'),
+  castle: ({ a = '#4F4A8C', b = '#F5A982', stone = '#6B5F8E', lit = '#FFD98A' }, r) =>
+    sky(a, b) +
+    repeat(40, () => circle(r(0, 768), r(0, 300), r(1, 3), '#FFF3D2')) +
+    repeat(5, (n) => {
+      const [x, y, w] = [
+        [30, 170, 560, 690, 470][n],
+        [330, 190, 230, 400, 380][n],
+        [110, 96, 100, 110, 70][n],
+      ];
+      const c = mix(stone, b, n * 0.07);
+      return (
+        rect(x - w / 2, y, w, 900, c) +
+        path(`M${x - w * 0.7} ${y} L${x} ${y - w * 1.5} L${x + w * 0.7} ${y}Z`, mix(c, '#2A1E4A', 0.4)) +
+        repeat(3, (k) => rect(x - 9, y + 50 + k * 110, 18, 40, lit, 'rx="9"'))
+      );
+    }) +
+    path(
+      'M-40 620 H30 V590 H70 V620 H130 V590 H170 V620 H230 V590 H270 V620 H330 V590 H370 V620 H430 V590 H470 V620 H530 V590 H570 V620 H630 V590 H670 V620 H810 V1080 H-40Z',
+      mix(stone, '#2A1E4A', 0.2),
+    ),
+  sails: ({ a = '#7EC3E8', b = '#FFE3BE', sail = '#FFF6E4', stripe = '#D6534A', sea }, r) =>
+    sky(a, b) +
+    (sea
+      ? rect(-40, 640, 850, 440, sea)
+      : repeat(9, (n) => cloud(n * 100, r(640, 760), r(1, 1.7), '#FFFFFF', 0.9))) +
+    cloud(420, 130, 0.8) +
+    repeat(2, (n) => {
+      const x = [110, 650][n];
+      return (
+        rect(x - 9, 30, 18, 900, '#7A5138') +
+        repeat(3, (k) => {
+          const [y, w] = [70 + k * 190, 110 + k * 26];
+          return (
+            path(
+              `M${x - w} ${y} H${x + w} C${x + w + 30} ${y + 70} ${x + w + 20} ${y + 130} ${x + w - 8} ${y + 160} H${x - w + 8} C${x - w - 20} ${y + 130} ${x - w - 30} ${y + 70} ${x - w} ${y}Z`,
+              sail,
+            ) + rect(x - w, y + 62, 2 * w, 24, stripe, 'opacity=".8"')
+          );
+        })
+      );
+    }) +
+    `<g stroke="#5C3B30" stroke-width="4" opacity=".7"><path d="M110 40 L-40 640 M110 40 L380 760 M650 40 L380 760 M650 40 L810 640"/></g>`,
+  studio: (
+    { wall = '#EADFCF', frame = '#A8744E', colors = ['#E4604E', '#F2B63D', '#3FA392', '#5B7FB8', '#F3C6C0'] },
+    r,
+  ) =>
+    rect(-40, -40, 850, 1110, wall) +
+    repeat(9, (n) => {
+      const [x, y, w, h] = [
+        (n % 3) * 262 + r(0, 24),
+        Math.floor(n / 3) * 300 + r(10, 40),
+        r(170, 220),
+        r(190, 240),
+      ];
+      const [c, d] = [colors[n % 5], colors[(n + 2) % 5]];
+      return (
+        rect(x, y, w, h, frame) +
+        rect(x + 10, y + 10, w - 20, h - 20, mix(c, '#FFF6E6', 0.5)) +
+        circle(x + w * 0.6, y + h * 0.36, w * 0.17, d) +
+        path(
+          `M${x + 10} ${y + h * 0.8} Q${x + w * 0.4} ${y + h * 0.4} ${x + w - 10} ${y + h * 0.74} V${y + h - 10} H${x + 10}Z`,
+          c,
+        )
+      );
+    }),
+  bottles: (
+    { wall = '#F1E3DC', wood = '#B98A6A', colors = ['#E9A0A8', '#F2C879', '#9CC5B0', '#A9A6D8', '#F3E0C8'] },
+    r,
+  ) =>
+    rect(-40, -40, 850, 1110, wall) +
+    repeat(5, (row) => {
+      const y = row * 190 + 160;
+      return (
+        rect(-40, y, 850, 14, wood) +
+        repeat(11, (n) => {
+          const [x, h, c] = [n * 72 + (row % 2) * 24, r(56, 110), colors[(n * 2 + row) % 5]];
+          return (
+            rect(x, y - h, 46, h, c, 'rx="10"') +
+            rect(x + 14, y - h - 20, 18, 24, mix(c, '#7A5138', 0.5), 'rx="4"') +
+            rect(x + 7, y - h + 10, 7, h - 24, '#FFFFFF', 'opacity=".5" rx="3"')
+          );
+        })
+      );
+    }),
+  rain: ({ a = '#3A4A6A', b = '#7C8AA6', frame = '#3B2F38', glow = '#FFC98A' }, r) =>
+    sky(a, b) +
+    repeat(16, () => circle(r(0, 768), r(200, 900), r(20, 60), glow, `opacity="${r(0.12, 0.4)}"`)) +
+    repeat(70, () =>
+      rect(r(0, 768), r(-20, 980), 3, r(20, 70), '#DCE8F6', 'opacity=".45" transform="rotate(6)"'),
+    ) +
+    rect(250, -40, 20, 1110, frame) +
+    rect(560, -40, 20, 1110, frame) +
+    rect(-40, 250, 850, 18, frame),
+  blossoms: ({ a = '#BFE3F2', b = '#FFF1EC', petal = '#F7B6C6', trunk = '#7A5348' }, r) =>
+    sky(a, b) +
+    hills(800, 60, '#A9CB8E') +
+    repeat(2, (n) =>
+      path(
+        n
+          ? 'M700 1080 C690 760 720 560 660 330 L690 320 C760 520 770 760 800 1080Z'
+          : 'M-20 1080 C30 800 40 600 120 380 L146 392 C90 600 90 800 90 1080Z',
+        trunk,
+      ),
+    ) +
+    repeat(44, () =>
+      circle(r(-20, 790), r(-10, 400), r(40, 84), mix(petal, '#FFFFFF', r(0, 0.55)), 'opacity=".9"'),
+    ) +
+    repeat(
+      50,
+      () =>
+        `<ellipse transform="translate(${r(0, 768)} ${r(360, 1000)}) rotate(${r(0, 180)})" rx="9" ry="5" fill="${petal}"/>`,
+    ),
+  terraces: ({ a = '#A9DCEB', b = '#FFF4D2', field = '#8CBF62' }) =>
+    sky(a, b) +
+    cloud(160, 170, 1) +
+    cloud(600, 240, 0.8) +
+    repeat(9, (n) => {
+      const y = 420 + n * 66;
+      return path(
+        `M-40 ${y} C160 ${y - 70 + n * 8} 300 ${y + 50} 460 ${y - 10} S720 ${y - 80} 810 ${y - 20} V1080 H-40Z`,
+        n % 2 ? mix(field, '#3F7F4A', n * 0.05) : mix(field, '#EAF3B0', 0.35),
+      );
+    }),
+  tavern: ({ wall = '#5A3A30', wood = '#8A5A3C', flame = '#FFC25E' }) =>
+    rect(-40, -40, 850, 1110, wall) +
+    repeat(5, (n) => rect(n * 190 - 30, -40, 34, 1110, mix(wall, '#2A1820', 0.4))) +
+    rect(-40, 330, 850, 26, wood) +
+    repeat(4, (n) => {
+      const x = n * 220 + 40;
+      return `<g transform="translate(${x} 236)"><ellipse rx="86" ry="92" fill="${wood}"/><ellipse rx="66" ry="72" fill="${mix(wood, '#F2C98C', 0.3)}"/><path d="M-60 -30 H60 M-66 4 H66 M-58 36 H58" stroke="${wood}" stroke-width="6"/><circle r="9" fill="#2A1820"/></g>`;
+    }) +
+    repeat(7, (n) => {
+      const [x, y] = [n * 124 + 10, 560 + (n % 2) * 50];
+      return (
+        circle(x, y - 40, 90, flame, 'opacity=".2"') +
+        rect(x - 12, y, 24, 80, '#F6E8CE', 'rx="5"') +
+        path(
+          `M${x} ${y - 50} C${x + 18} ${y - 20} ${x + 14} ${y - 4} ${x} ${y - 2} C${x - 14} ${y - 4} ${x - 18} ${y - 20} ${x} ${y - 50}Z`,
+          flame,
+        )
+      );
+    }),
+  screens: ({ a = '#1C1838', glow = ['#5FD6D0', '#F08FD0', '#8C7CF0', '#FFD36E'] }, r) =>
+    rect(-40, -40, 850, 1110, a) +
+    repeat(7, (n) => {
+      const [x, y, w, h] = [
+        [20, 290, 560, -30, 600, 200, 440][n],
+        [80, 40, 110, 380, 420, 330, 320][n],
+        210,
+        150,
+      ];
+      const c = glow[n % 4];
+      return (
+        circle(x + w / 2, y + h / 2, 190, c, 'opacity=".13"') +
+        rect(x, y, w, h, mix(c, a, 0.35), 'rx="12"') +
+        repeat(4, (k) => rect(x + 18, y + 22 + k * 30, r(50, 170), 12, '#FFFFFF', 'opacity=".55" rx="6"'))
+      );
+    }),
+  stage: ({ a = '#2B1840', b = '#7E2F4E', beam = '#FFE3A6', curtain = '#9E2F3F' }, r) =>
+    sky(a, b) +
+    repeat(4, (n) =>
+      path(`M${90 + n * 196} -20 L${r(-160, 300) + n * 130} 1080 h220Z`, beam, 'opacity=".17"'),
+    ) +
+    repeat(2, (side) =>
+      repeat(4, (n) =>
+        path(
+          `M${side ? 790 - n * 40 : -22 + n * 40} -40 q${side ? -70 : 70} 560 0 1120 h${side ? 60 : -60} V-40Z`,
+          mix(curtain, '#3A1024', n % 2 ? 0.35 : 0),
+        ),
+      ),
+    ) +
+    repeat(4, (n) => circle(90 + n * 196, 16, 30, '#FFF4D4')),
+  records: ({ wall = '#E7B76E', sleeves = ['#D6534A', '#2F8F83', '#F5EBDD', '#3E4A7C', '#F08F5C'] }) =>
+    rect(-40, -40, 850, 1110, wall) +
+    repeat(20, (n) => {
+      const [x, y] = [(n % 4) * 200 - 10, Math.floor(n / 4) * 200 + 20];
+      return (n + Math.floor(n / 4)) % 2
+        ? rect(x, y, 176, 176, sleeves[n % 5]) +
+            circle(x + 88, y + 88, 44, mix(sleeves[(n + 2) % 5], '#FFFFFF', 0.2))
+        : circle(x + 88, y + 88, 86, '#2A2230') +
+            circle(x + 88, y + 88, 60, 'none', 'stroke="#6B5F70" stroke-width="3"') +
+            circle(x + 88, y + 88, 30, sleeves[n % 5]);
+    }),
 };
 
 export function scene({ name, seed, ...colors }) {

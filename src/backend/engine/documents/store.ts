@@ -105,8 +105,9 @@ export class DocumentStore {
 
   /** Takes over what differs from the stored documents, and returns what is to be kept on the device. */
   commit(writes: DocumentWrite[]): RecordChange[] {
-    writes.forEach(checkSize);
-    const changed = this.takeOver(writes).filter(({ path }) => !isWorkedOut(path));
+    const kept = new Set(writes.filter(({ path }) => !isWorkedOut(path)));
+    kept.forEach(checkSize);
+    const changed = this.takeOver(writes).filter((write) => kept.has(write));
     if (changed.length) whenKept(() => this.keptListeners.forEach((listener) => listener(changed)));
     return changed.map(recordChange);
   }

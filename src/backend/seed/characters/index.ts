@@ -1,66 +1,64 @@
 import { SUPPORTED_LANGUAGES, type LanguageCode } from '@/constants/languages';
 import { shippedPictureAddress } from '@/platform/shippedPicture';
+import { parseMessageWithPsychologicalDescriptions } from '@/rules/chat/replySegments';
 import { describeCharacter } from '@/rules/safety/chatPolicy';
 import { fingerprintOf } from '@/rules/shared/fingerprint';
+import type { SpeakerNode } from '@/rules/voices/speakerNode';
+import { spokenAddress } from '@/rules/voices/spokenAddress';
 
 import type { Seed } from '..';
-import type { Person } from './people/person';
+import { copyForAll } from '../../functions/publicCopy';
+import type { Guide, Person } from './people/person';
+import { packItems, setGoals } from './quest';
 
 /** Nobody can sign in as the makers. */
 const MAKERS = { userId: 'kovani-official', creatorNickname: 'KOVANI' };
 
-interface Voice {
-  speakerId: string;
-  speakerStyleId: number;
-}
+type Voice = Required<Pick<SpeakerNode, 'engine' | 'styles' | 'pitch' | 'pace'>>;
 
-/** The Japanese voices are those of the catalogue that only Japanese devices offer. */
-const JAPANESE_VOICES: Voice[] = [
-  { speakerId: 'no7', speakerStyleId: 29 },
-  { speakerId: 'mochiko', speakerStyleId: 20 },
-  { speakerId: 'kyushu_sora', speakerStyleId: 16 },
-  { speakerId: 'aoyama_ryusei', speakerStyleId: 13 },
-  { speakerId: 'gennno_takehiro', speakerStyleId: 11 },
-  { speakerId: 'chibishiki_jii', speakerStyleId: 42 },
-];
-
-const WOMENS_VOICES = ['049123', '050707', '111477', '112886', '207425', '209400', '240870', '267138'];
-const OLDER_WOMENS_VOICES = ['119484', '120087', '122049', '138873', '144194', '145738'];
-const MENS_VOICES = ['267144', '267145', '267146', '267147', '267148', '267149', '267150'];
-
-/** No two people of a language share a voice: lists of voices show one character for each. */
-function voiceOf(person: Person, index: number, language: LanguageCode): Voice {
-  if (language === 'ja') return JAPANESE_VOICES[index]!;
-  const voices =
-    person.gender === 'male'
-      ? MENS_VOICES
-      : person.ageGroup === 'senior'
-        ? OLDER_WOMENS_VOICES
-        : WOMENS_VOICES;
-  const voice = voices[(SUPPORTED_LANGUAGES.indexOf(language) * 2 + index) % voices.length]!;
-  return { speakerId: `cosyvoice-v3-flash-${voice}`, speakerStyleId: 0 };
+/** What the chats of some have beside the talk. */
+function modeOf(person: Person | Guide) {
+  if (person.mode === 'japanese-learning') return { japaneseLearningLevel: 'hiragana-only' };
+  if (person.mode !== 'rpg') return {};
+  const { genre, stats, quest } = person;
+  return {
+    rpgInitialState: {
+      rpgGenre: genre,
+      // The first is what the player does best.
+      player: { customStats: Object.fromEntries(stats.map((stat, index) => [stat, stats.length - index])) },
+      items: packItems(quest),
+      location: quest.place,
+      goals: setGoals(quest),
+    },
+  };
 }
 
 function settingsOf(
-  person: Person,
-  index: number,
+  person: Person | Guide,
+  characterId: string,
   language: LanguageCode,
-  portraits: Record<string, number>,
+  portrait: number,
+  { engine, styles, pitch, pace }: Voice,
 ) {
-  const place = `${language}-${index + 1}`;
+  const conversationMode = person.mode ?? 'real-conversation';
+  const { voiceText } = parseMessageWithPsychologicalDescriptions(person.opening);
+  const spoken = conversationMode === 'japanese-learning' ? 'ja' : language;
   return {
-    characterId: `session_official_${place}`,
-    ...voiceOf(person, index, language),
-    voiceEngine: language === 'ja' ? 'voicevox' : 'veltris',
+    characterId,
+    speakerId: person.voice,
+    speakerStyleId: styles[0]!.id,
+    voiceEngine: engine,
     speakerName: person.name,
     customPersonality: `${person.life}\n\n${person.manner}`,
     openingDialogue: person.opening,
-    avatarImage: shippedPictureAddress(portraits[place]!),
+    openingDialogueAudioUrl: spokenAddress({ language: spoken, pitch, pace, text: voiceText }),
+    avatarImage: shippedPictureAddress(portrait),
     gender: person.gender,
     ageGroup: person.ageGroup,
     occupation: person.occupation,
     tags: person.tags,
-    conversationMode: person.mode ?? 'real-conversation',
+    conversationMode,
+    ...modeOf(person),
     speechCharacteristics: {
       dialect: 'standard',
       firstPerson: 'watashi',
@@ -83,17 +81,29 @@ function settingsOf(
 
 /** The makers' own characters, the first that a new user meets. */
 export const seed: Seed = async (server) => {
-  const { towns, portraits } = await import('./people');
+  const [{ towns, portraits }, { catalogue }] = await Promise.all([
+    import('./people'),
+    import('../speakers/catalogue'),
+  ]);
+  const voices = catalogue.speakers as Record<string, Voice>;
   const now = server.now();
   await server.change(({ documents }) => {
-    SUPPORTED_LANGUAGES.forEach((language, town) =>
-      towns[language].people.forEach((person, index) => {
-        const settings = settingsOf(person, index, language, portraits);
+    SUPPORTED_LANGUAGES.forEach((language, town) => {
+      const { people, guides } = towns[language];
+      const everybody = [
+        ...people.map((person, index) => [`${language}-${index + 1}`, person] as const),
+        ...guides.map((guide, index) => [`${language}-guide-${index + 1}`, guide] as const),
+      ];
+      everybody.forEach(([place, person], index) => {
+        const sessionId = `session_official_${place}`;
+        const settings = settingsOf(person, sessionId, language, portraits[place]!, voices[person.voice]!);
         // Lists show the newest first, which is to be the order of the file.
         const createdAt = now - index * 1000 - town;
+        const path = `sessionCharacters/${sessionId}`;
         // A later version of the seed keeps their likes.
-        documents.merge(`sessionCharacters/${settings.characterId}`, {
-          sessionId: settings.characterId,
+        const { likeCount = 0 } = documents.get(path) ?? {};
+        const character = {
+          sessionId,
           ...MAKERS,
           settings,
           isPublic: true,
@@ -104,8 +114,12 @@ export const seed: Seed = async (server) => {
           characterOrigin: 'session-character',
           createdAt,
           updatedAt: createdAt,
-        });
-      }),
-    );
+          likeCount,
+        };
+        documents.set(path, character);
+        // It would follow by itself, one by one, while the first screen waits for the lists.
+        documents.set(`publicSessionCharacters/${sessionId}`, copyForAll(sessionId, character, true));
+      });
+    });
   });
 };

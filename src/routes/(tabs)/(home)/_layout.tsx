@@ -1,1 +1,1 @@
-export { HomeStack as default } from '@/components/home/HomeStack';
+export { HomeStackLayout as default } from '@/components/home/HomeStackLayout';

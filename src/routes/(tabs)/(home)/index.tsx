@@ -1,1 +1,1 @@
-export { HomeScreen as default } from '@/components/home/HomeScreen';
+export { SpeakerListScreen as default } from '@/components/home/SpeakerListScreen';

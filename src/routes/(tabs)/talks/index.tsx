@@ -1,1 +1,1 @@
-export { UnavailableScreen as default } from '@/components/shell/UnavailableScreen';
+export { TalksScreen as default } from '@/components/talks/TalksScreen';

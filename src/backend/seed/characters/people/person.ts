@@ -1,7 +1,9 @@
 export interface Person {
   name: string;
-  gender: 'female' | 'male';
+  gender: 'female' | 'male' | 'other';
   ageGroup: 'college' | 'adult' | 'senior';
+  /** The speaker's id. No two people of a language share a voice: lists of voices show one character for each. */
+  voice: string;
   occupation: string;
   /** What somebody does and how it came about. Neither this nor the manner tells a gender, so they can be combined anew. */
   life: string;
@@ -17,8 +19,30 @@ export interface Person {
   speech?: Record<string, string>;
 }
 
+export interface Quest {
+  /** Something to use up, something else to use up, and a key. */
+  items: string[];
+  place: { name: string; description: string };
+  /** The main one first. */
+  goals: { title: string; description: string }[];
+}
+
+/** Somebody who leads an adventure or teaches Japanese. Their lives suit nobody else. */
+export type Guide = Omit<Person, 'mode'> &
+  (
+    | { mode: 'japanese-learning' }
+    | {
+        mode: 'rpg';
+        genre: 'combat' | 'exploration' | 'survival' | 'business' | 'mystery';
+        /** What the dice ask of the player. */
+        stats: string[];
+        quest: Quest;
+      }
+  );
+
 export interface Townsfolk {
   people: Person[];
+  guides: Guide[];
   /** How a description of a picture begins. */
   adult: { female: string; male: string; other: string };
   /** Before and after a spoken line. */
@@ -29,12 +53,5 @@ export interface Townsfolk {
   scenes: string[];
   /** The opening line of an adventure; `{{name}}` speaks in it. */
   adventure: string;
-  quest: {
-    /** Something to use up, something else to use up, and a key. */
-    items: string[];
-    place: { name: string; description: string };
-    story: string;
-    /** The main one first. */
-    goals: { title: string; description: string }[];
-  };
+  quest: Quest & { story: string };
 }

@@ -1,0 +1,91 @@
+import { randomId } from '@/platform/randomId';
+import { isFitForLists } from '@/rules/home/adultTags';
+import type { Search, SearchAnswer, SearchRequest } from '@/rules/search/searchIndex';
+import { timestampToMillis } from '@/rules/shared/timestamps';
+
+import { getApp, type EmbeddedApp } from '../engine/app';
+import { documentStore } from '../engine/documents/store';
+import { fieldOf, isMap } from '../engine/documents/values';
+import { readyFor } from '../engine/server';
+import type { Fields } from '../engine/types';
+import { readFilters } from './filters';
+
+const CHARACTERS = 'publicSessionCharacters';
+
+/** The records of the index, each with the document that it was made of. */
+let known = new Map<string, { document: Fields; record: Fields | null }>();
+
+function toRecord(id: string, document: Fields): Fields | null {
+  const isFit = isMap(document.settings) && isFitForLists(document as Parameters<typeof isFitForLists>[0]);
+  return isFit ? { ...document, objectID: id, createdAt: timestampToMillis(document.createdAt, 0) } : null;
+}
+
+/** Everybody who can be found, as they are now. */
+function readRecords(): Map<string, Fields> {
+  const documents = documentStore.list(CHARACTERS);
+  known = new Map(
+    documents.map(({ id, data }) => {
+      const last = known.get(id);
+      return [id, last?.document === data ? last : { document: data, record: toRecord(id, data) }];
+    }),
+  );
+  return new Map([...known].flatMap(([id, { record }]) => (record ? [[id, record] as const] : [])));
+}
+
+/** Without any word to look for, or for the same words, the most liked come first, and then the newest. */
+const byPleasure = (a: Fields, b: Fields) =>
+  Number(b.likeCount ?? 0) - Number(a.likeCount ?? 0) || Number(b.createdAt) - Number(a.createdAt);
+
+/** No more than was asked for, as the app will get no more from the hosted service. */
+function pick(record: Fields, names: string[] | undefined): Fields {
+  if (!names) return record;
+  const picked: Fields = { objectID: record.objectID };
+  for (const name of names) {
+    const parts = name.split('.');
+    const value = fieldOf(record, parts);
+    if (value === undefined) continue;
+    const last = parts.pop()!;
+    const place = parts.reduce<Fields>(
+      (inside, part) => (inside[part] = { ...(inside[part] as Fields | undefined) }) as Fields,
+      picked,
+    );
+    place[last] = value;
+  }
+  return picked;
+}
+
+const loadTextIndex = async () => {
+  const { createTextIndex } = await import('./textIndex');
+  return createTextIndex();
+};
+let textIndex: ReturnType<typeof loadTextIndex> | undefined;
+
+async function answer(request: SearchRequest): Promise<SearchAnswer> {
+  const { query, filters = '', page = 0, hitsPerPage = 20, clickAnalytics, attributesToRetrieve } = request;
+  if (request.indexName !== 'sessionCharacters') throw new Error(`Index ${request.indexName} does not exist`);
+  const passes = readFilters(filters);
+  const texts = query.trim() ? await (textIndex ??= loadTextIndex()) : null;
+
+  const records = readRecords();
+  texts?.hold(records);
+  const ranks = texts?.find(query);
+  const rankOf = ({ objectID }: Fields) => ranks?.get(objectID as string) ?? 0;
+  const found = [...records.values()]
+    .filter((record) => (!ranks || ranks.has(record.objectID as string)) && passes(record))
+    .sort((a, b) => rankOf(a) - rankOf(b) || byPleasure(a, b));
+  return {
+    hits: found
+      .slice(page * hitsPerPage, (page + 1) * hitsPerPage)
+      .map((record) => pick(record, attributesToRetrieve)),
+    nbHits: found.length,
+    page,
+    nbPages: Math.ceil(found.length / hitsPerPage),
+    queryID: clickAnalytics ? randomId() : undefined,
+  };
+}
+
+/** The search service over the public characters that this device knows. */
+export const search: Search = async (requests) => {
+  await readyFor(getApp() as EmbeddedApp, CHARACTERS);
+  return { results: await Promise.all(requests.map(answer)) };
+};

@@ -1,0 +1,37 @@
+import { User } from 'phosphor-react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Picture } from '@/platform/picture';
+import { useTheme } from '@/theme';
+
+interface CardPictureProps {
+  address: string | undefined;
+  /** Width by height. */
+  aspectRatio: number;
+}
+
+/** A character's picture; a figure stands in when there is none, or when it can't be loaded. */
+export function CardPicture({ address, aspectRatio }: CardPictureProps) {
+  const { background, text } = useTheme().colors.ui;
+  const [failed, setFailed] = useState<string>();
+  if (!address) {
+    return (
+      <View style={[styles.figure, { aspectRatio }]}>
+        <User size={64} color={text.secondary} />
+      </View>
+    );
+  }
+  return (
+    <View style={{ backgroundColor: background.disabled }}>
+      <Picture address={address} aspectRatio={aspectRatio} fades onError={() => setFailed(address)} />
+      {failed === address ? (
+        <View style={[styles.figure, StyleSheet.absoluteFill, { backgroundColor: background.disabled }]}>
+          <User size={48} color={text.secondary} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ figure: { alignItems: 'center', justifyContent: 'center' } });

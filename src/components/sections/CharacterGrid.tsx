@@ -1,0 +1,79 @@
+import { useRouter } from 'expo-router';
+import { memo, useMemo, type ComponentProps } from 'react';
+import { View } from 'react-native';
+
+import type { CharacterCardVariant } from '@/components/home/cards/cardVariants';
+import { CharacterCard } from '@/components/home/cards/CharacterCard';
+import { PageList } from '@/components/shared/PageList';
+import { useHomeNavigation } from '@/hooks/home/useHomeNavigation';
+import { useFrameSize } from '@/hooks/ui/useFrameSize';
+import { useSteady } from '@/hooks/ui/useSteady';
+import { useTranslation } from '@/i18n';
+import type { HomeChatItem } from '@/rules/home/homeChatItem';
+import { getCharacterGridColumnCount, getGridCardWidth } from '@/theme';
+
+interface CharacterGridProps {
+  from: ComponentProps<typeof PageList<HomeChatItem>>['from'];
+  variant: CharacterCardVariant;
+  /** At the sides of the grid. */
+  padding: number;
+  /** Between the cards. */
+  gap: number;
+  rowGap?: number;
+  header?: ComponentProps<typeof PageList>['ListHeaderComponent'];
+  /** Told before the character opens. */
+  onOpen?: (item: HomeChatItem) => void;
+}
+
+/** Characters to choose from. A card opens the chat, or the page of an adventure; a picture always the page. */
+export function CharacterGrid({
+  from,
+  variant,
+  padding,
+  gap,
+  rowGap = gap,
+  header,
+  onOpen,
+}: CharacterGridProps) {
+  const { t } = useTranslation();
+  const router = useRouter();
+  const { navigateToCharacterInfo } = useHomeNavigation();
+  const { width } = useFrameSize();
+  const columns = getCharacterGridColumnCount(width);
+  const cardWidth = getGridCardWidth(width, padding, columns, gap);
+
+  const actions = useSteady({
+    onPress(item: HomeChatItem) {
+      onOpen?.(item);
+      if (item.conversationMode === 'rpg') navigateToCharacterInfo(item.id);
+      else router.push({ pathname: '/chat/[id]', params: { id: item.id } });
+    },
+    onAvatarPress: (item: HomeChatItem) => navigateToCharacterInfo(item.id),
+  });
+  const rowProps = useMemo(() => ({ ...actions, variant, cardWidth }), [actions, variant, cardWidth]);
+  return (
+    <PageList
+      from={from}
+      row={Cell}
+      rowProps={rowProps}
+      keyOf={({ id }) => id}
+      empty={t('common.noResults')}
+      numColumns={columns}
+      columnWrapperStyle={{ gap }}
+      ListHeaderComponent={header}
+      contentContainerStyle={{ gap: rowGap, paddingHorizontal: padding }}
+    />
+  );
+}
+
+/** As wide as the others also when it is alone in its line. */
+const Cell = memo(function Cell({
+  cardWidth,
+  ...card
+}: ComponentProps<typeof CharacterCard> & { cardWidth: number }) {
+  return (
+    <View style={{ width: cardWidth }}>
+      <CharacterCard {...card} />
+    </View>
+  );
+});

@@ -1,0 +1,86 @@
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+
+import { GuideCat } from '@/assets/art/GuideCat';
+import { resolveCharacterCardVariant } from '@/components/home/cards/cardVariants';
+import { CHARACTER_CARD_SPACING } from '@/components/home/characterCardSizes';
+import { AppText } from '@/components/shared/AppText';
+import { Notice } from '@/components/shared/Notice';
+import { Screen } from '@/components/shared/Screen';
+import { useSectionCharacters } from '@/hooks/sections/useSectionCharacters';
+import { useTranslation, type TextKey } from '@/i18n';
+import type { HomeSectionType } from '@/rules/home/homeSection';
+import { SPACING } from '@/theme';
+
+import { CharacterGrid } from './CharacterGrid';
+
+const TITLES: Partial<Record<string, TextKey>> = {
+  'my-characters': 'home.sections.myCharacters',
+  'rpg-mode': 'home.sections.rpgMode',
+  'japanese-learning-mode': 'home.sections.japaneseLearningMode',
+  'liked-all': 'home.sections.likedAll',
+  'latest-public-characters': 'home.sections.latestPublicCharacters',
+  trending: 'home.sections.trending',
+  'veltris-ranking': 'home.sections.veltrisRanking',
+  'voicevox-ranking': 'home.sections.voicevoxRanking',
+  'custom-voice': 'home.sections.customVoice',
+  'voicevox-female': 'home.sections.voicevoxFemale',
+  'voicevox-male': 'home.sections.voicevoxMale',
+  'voicevox-other': 'home.sections.voicevoxOther',
+};
+
+/** The padding at the sides of those grids whose cards stand closer. */
+const COMPACT: Partial<Record<string, number>> = {
+  'veltris-ranking': 12,
+  'voicevox-ranking': 18,
+  'latest-public-characters': 18,
+  'my-characters': 18,
+  tag: 18,
+};
+
+/** All characters of one of Home's rows. */
+export function SectionCharactersScreen() {
+  const { t } = useTranslation();
+  const router = useRouter();
+  const { sectionType, title, tag } = useLocalSearchParams<{
+    sectionType: string;
+    title?: string;
+    tag?: string;
+  }>();
+  const characters = useSectionCharacters({ sectionType, tag });
+  const isMine = sectionType === 'my-characters';
+  const ownTitle = sectionType === 'tag' && tag ? `#${tag}` : t(TITLES[sectionType] ?? 'home.seeAll');
+  const padding = COMPACT[sectionType];
+  return (
+    <Screen title={title || ownTitle} scrolls={false}>
+      {isMine && characters.data?.length === 0 ? (
+        <Notice
+          icon={
+            <View style={styles.cat}>
+              <GuideCat pose="create" />
+            </View>
+          }
+          message={t('common.noResults')}
+          action={t('home.myCharacters.create')}
+          onAction={() => router.push('/create')}
+        />
+      ) : (
+        <CharacterGrid
+          from={characters}
+          variant={resolveCharacterCardVariant(sectionType as HomeSectionType)}
+          padding={padding ?? CHARACTER_CARD_SPACING}
+          gap={padding ? SPACING.sm : CHARACTER_CARD_SPACING}
+          header={
+            sectionType === 'veltris-ranking' ? (
+              <AppText preset="bodySmall" color="secondary">
+                {t('home.ranking.veltrisSubtitle')}
+              </AppText>
+            ) : undefined
+          }
+        />
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ cat: { width: 160, height: 170 } });

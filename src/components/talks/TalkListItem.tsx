@@ -1,0 +1,174 @@
+import { GameController, User } from 'phosphor-react-native';
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useGenreTitle } from '@/components/home/cards/RpgModeListItem';
+import { OfficialBadge } from '@/components/home/deck/OfficialBadge';
+import { AppText } from '@/components/shared/AppText';
+import { PressableScale } from '@/components/shared/PressableScale';
+import { Skeleton } from '@/components/shared/Skeleton';
+import { useTranslation } from '@/i18n';
+import { Picture } from '@/platform/picture';
+import type { HomeChatItem } from '@/rules/home/homeChatItem';
+import { formatRelativeTime } from '@/services/shared/dates';
+import { BORDER_RADIUS, IconSizes, PRESS_SCALE, SPACING, useTheme } from '@/theme';
+
+const AVATAR_SIZE = 80;
+const MOST_SHOWN = 99;
+
+export interface TalkActions {
+  onPress: (item: HomeChatItem) => void;
+  onAvatarPress: (item: HomeChatItem) => void;
+  onDelete: (item: HomeChatItem) => void;
+}
+
+interface TalkListItemProps extends TalkActions {
+  item: HomeChatItem;
+  unreadCounts: Readonly<Record<string, number>>;
+}
+
+/** One chat in the list: with whom, and what was said last. */
+export const TalkListItem = memo(function TalkListItem({
+  item,
+  unreadCounts,
+  onPress,
+  onAvatarPress,
+  onDelete,
+}: TalkListItemProps) {
+  const { t } = useTranslation();
+  const { label, isOfficial, lastChatMessage, lastChatTimestamp, description } = item;
+  return (
+    <View style={styles.row}>
+      <View>
+        <PressableScale accessibilityLabel={label} onPress={() => onAvatarPress(item)}>
+          <TalkPicture address={item.avatarUrl || item.avatarThumbnailUrl} />
+        </PressableScale>
+        <UnreadBadge count={unreadCounts[item.id] ?? 0} />
+      </View>
+      <PressableScale
+        haptic="none"
+        scaleTo={PRESS_SCALE.subtle}
+        onPress={() => onPress(item)}
+        onLongPress={() => onDelete(item)}
+        accessibilityActions={[{ name: 'delete', label: t('common.delete') }]}
+        onAccessibilityAction={() => onDelete(item)}
+        style={styles.texts}
+      >
+        <View style={styles.heading}>
+          <View style={styles.name}>
+            <AppText preset="bodyLargeBold" numberOfLines={1} style={styles.shrinking}>
+              {label}
+            </AppText>
+            {isOfficial ? <OfficialBadge /> : null}
+          </View>
+          {lastChatMessage && lastChatTimestamp ? (
+            <AppText preset="caption" color="secondary">
+              {formatRelativeTime(lastChatTimestamp)}
+            </AppText>
+          ) : null}
+        </View>
+        <AppText preset="bodyMedium" color="secondary" numberOfLines={2}>
+          {lastChatMessage || description}
+        </AppText>
+        {item.conversationMode === 'rpg' ? <Adventure item={item} /> : null}
+      </PressableScale>
+    </View>
+  );
+});
+
+function TalkPicture({ address }: { address: string | undefined }) {
+  const { background, text } = useTheme().colors.ui;
+  const [failed, setFailed] = useState<string>();
+  return (
+    <View style={[styles.avatar, { backgroundColor: background.disabled }]}>
+      {address && failed !== address ? (
+        <Picture address={address} aspectRatio={1} fades onError={() => setFailed(address)} />
+      ) : (
+        <User size={30} color={text.secondary} />
+      )}
+    </View>
+  );
+}
+
+function UnreadBadge({ count }: { count: number }) {
+  const { palette, ui } = useTheme().colors;
+  if (!count) return null;
+  return (
+    <View
+      pointerEvents="none"
+      style={[styles.badge, { backgroundColor: palette.error.main, borderColor: ui.background.default }]}
+    >
+      <AppText preset="microBold" style={{ color: palette.error.contrast }}>
+        {count > MOST_SHOWN ? `${MOST_SHOWN}+` : count}
+      </AppText>
+    </View>
+  );
+}
+
+function Adventure({ item }: { item: HomeChatItem }) {
+  const { text } = useTheme().colors.ui;
+  const genre = useGenreTitle(item);
+  return (
+    <>
+      {genre ? (
+        <View style={styles.genre}>
+          <GameController size={IconSizes.xs} color={text.secondary} />
+          <AppText preset="caption" color="secondary" numberOfLines={1} style={styles.shrinking}>
+            {genre}
+          </AppText>
+        </View>
+      ) : null}
+      {item.rpgCustomDirection ? (
+        <AppText preset="caption" color="secondary" numberOfLines={1} style={styles.direction}>
+          {item.rpgCustomDirection}
+        </AppText>
+      ) : null}
+    </>
+  );
+}
+
+/** Stands where a chat will be. */
+export function TalkListItemSkeleton() {
+  return (
+    <View style={styles.row}>
+      <Skeleton width={AVATAR_SIZE} height={AVATAR_SIZE} radius={BORDER_RADIUS.xl} />
+      <View style={styles.texts}>
+        <View style={styles.heading}>
+          <Skeleton width="60%" height={18} />
+          <Skeleton width={60} height={14} />
+        </View>
+        <Skeleton width="80%" height={16} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md, paddingVertical: SPACING.xs },
+  avatar: {
+    width: AVATAR_SIZE,
+    height: AVATAR_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: BORDER_RADIUS.xl,
+    overflow: 'hidden',
+  },
+  badge: {
+    position: 'absolute',
+    top: -4,
+    end: -4,
+    minWidth: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: SPACING.xs,
+    borderWidth: 2,
+    borderRadius: BORDER_RADIUS.pill,
+  },
+  texts: { flex: 1, justifyContent: 'center', gap: SPACING.xs, minHeight: AVATAR_SIZE },
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: SPACING.sm },
+  name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING.xs },
+  shrinking: { flexShrink: 1 },
+  genre: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs },
+  direction: { fontStyle: 'italic' },
+});

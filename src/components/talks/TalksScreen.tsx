@@ -1,0 +1,124 @@
+import { Stack } from 'expo-router';
+import { CheckCircle } from 'phosphor-react-native';
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ChoiceChips } from '@/components/shared/ChoiceChips';
+import { PageList } from '@/components/shared/PageList';
+import { PressableScale } from '@/components/shared/PressableScale';
+import { Screen } from '@/components/shared/Screen';
+import { useFeedItemActions } from '@/hooks/home/useFeedItemActions';
+import { useHomeNavigation } from '@/hooks/home/useHomeNavigation';
+import { useReadStatus } from '@/hooks/home/useReadStatus';
+import { useAction } from '@/hooks/shared/useAction';
+import { useLocalTabFlow } from '@/hooks/shared/useLocalTabFlow';
+import { useTalksData } from '@/hooks/talks/useTalksData';
+import { useSteady } from '@/hooks/ui/useSteady';
+import { useTranslation } from '@/i18n';
+import { askToConfirm } from '@/platform/dialog';
+import { showSuccess } from '@/platform/toast';
+import type { HomeChatItem } from '@/rules/home/homeChatItem';
+import type { TalksFilter } from '@/rules/talks/talks';
+import { markAllAsRead } from '@/services/home/readStatus';
+import { IconSizes, MIN_TOUCH_SIZE, SPACING, useTheme } from '@/theme';
+
+import { TalkListItem, TalkListItemSkeleton, type TalkActions } from './TalkListItem';
+
+const PLACEHOLDERS = Array.from({ length: 8 }, (_, index) => index);
+
+/** The way back into every chat. */
+export function TalksScreen() {
+  const { t } = useTranslation();
+  const [filter, setFilter] = useState<TalksFilter>();
+  const talks = useTalksData(filter);
+  const { unreadCounts } = useReadStatus();
+  const { navigateToChat, navigateToCharacterInfo } = useHomeNavigation();
+  const { handleDeleteChatHistory } = useFeedItemActions();
+  const isLoading = !talks.data && !talks.error;
+  useLocalTabFlow(!isLoading);
+
+  const actions: TalkActions = useSteady({
+    onPress: ({ id, styleToUse }: HomeChatItem) => void navigateToChat(id, styleToUse),
+    onAvatarPress: ({ id }: HomeChatItem) => navigateToCharacterInfo(id),
+    onDelete: (item: HomeChatItem) => void handleDeleteChatHistory(item),
+  });
+  const rowProps = useMemo(() => ({ ...actions, unreadCounts }), [actions, unreadCounts]);
+  const filters = [
+    { value: undefined, label: t('chat.talkTypes.all') },
+    { value: 'mine', label: t('chat.talkTypes.mine') },
+    { value: 'community', label: t('chat.talkTypes.community') },
+  ] as const;
+
+  return (
+    <Screen title={t('common.talks')} scrolls={false}>
+      <Stack.Screen options={HEADER} />
+      <ChoiceChips<TalksFilter | undefined>
+        label={t('common.talks')}
+        choices={filters}
+        isChosen={(value) => value === filter}
+        onPress={setFilter}
+      />
+      {isLoading ? (
+        <View aria-busy style={styles.placeholders}>
+          {PLACEHOLDERS.map((index) => (
+            <TalkListItemSkeleton key={index} />
+          ))}
+        </View>
+      ) : (
+        <PageList
+          from={talks}
+          row={TalkListItem}
+          rowProps={rowProps}
+          keyOf={({ id }) => id}
+          empty={t('chat.noConversation')}
+        />
+      )}
+    </Screen>
+  );
+}
+
+const HEADER = { headerRight: () => <MarkAllReadButton /> };
+
+function MarkAllReadButton() {
+  const { t } = useTranslation();
+  const { foreground } = useTheme().colors.navigation.headerBar;
+  const { totalUnreadCount } = useReadStatus();
+  const [markAll, isBusy] = useAction(async (account) => {
+    await markAllAsRead(account);
+    showSuccess(t('chat.markAllReadSuccess'));
+  });
+  const isIdle = !totalUnreadCount || isBusy;
+
+  async function ask() {
+    const isAgreed = await askToConfirm({
+      title: t('chat.markAllReadTitle'),
+      message: t('chat.markAllReadMessage'),
+      confirm: t('common.ok'),
+      cancel: t('common.cancel'),
+    });
+    if (isAgreed) await markAll();
+  }
+
+  return (
+    <PressableScale
+      accessibilityLabel={t('chat.markAllRead')}
+      accessibilityState={{ disabled: isIdle, busy: isBusy }}
+      disabled={isIdle}
+      onPress={ask}
+      style={[styles.markAll, isIdle && styles.idle]}
+    >
+      <CheckCircle size={IconSizes.lg} color={foreground} />
+    </PressableScale>
+  );
+}
+
+const styles = StyleSheet.create({
+  placeholders: { flex: 1, gap: SPACING.sm, padding: SPACING.md, overflow: 'hidden' },
+  markAll: {
+    width: MIN_TOUCH_SIZE,
+    height: MIN_TOUCH_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  idle: { opacity: 0.4 },
+});

@@ -1,0 +1,195 @@
+import type { LanguageCode } from '@/constants/languages';
+import type { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
+import i18n, { resolveDeviceLanguage } from '@/i18n';
+import {
+  askForMicrophone,
+  isSpeechRecognitionAvailable,
+  listen,
+  type Listening,
+} from '@/platform/speechRecognition';
+import { logger } from '@/services/shared/logger';
+
+export interface SpeechView {
+  isRecognizing: boolean;
+  /** What is being heard, or how it stands with that. */
+  realtimeText: string;
+  /** Seconds until the microphone closes. */
+  remainingTime: number;
+  error: string | null;
+}
+
+interface Speaker {
+  /** Takes what was said, as often as it is said. */
+  onText: (text: string) => void;
+  haptics: Pick<
+    ReturnType<typeof useHapticFeedback>,
+    'errorFeedback' | 'lightTap' | 'selectionFeedback' | 'successFeedback'
+  >;
+}
+
+interface Attempt {
+  listening?: Listening;
+  isStopping?: boolean;
+}
+
+const LONGEST_S = 30;
+const COUNTDOWN_S = 5;
+/** What was said last is still being worked on after the microphone has closed. */
+const LAST_WORDS_MS = 5000;
+const ERROR_MS = 3000;
+const DONE_MS = 1000;
+
+const QUIET: SpeechView = { isRecognizing: false, realtimeText: '', remainingTime: 0, error: null };
+
+const TAGS: Record<LanguageCode, string> = {
+  en: 'en-US',
+  ja: 'ja-JP',
+  fr: 'fr-FR',
+  pt: 'pt-BR',
+  ar: 'ar-SA',
+  es: 'es-ES',
+  id: 'id-ID',
+  vi: 'vi-VN',
+  de: 'de-DE',
+  ko: 'ko-KR',
+  zh: 'zh-CN',
+  'zh-TW': 'zh-TW',
+};
+
+const textOf = (error: unknown, otherwise: string) => (error instanceof Error && error.message) || otherwise;
+
+/**
+ * Turns what the user says into text. However it ends, and whatever the recogniser reports or fails to report, the
+ * microphone is closed then.
+ */
+export function createSpeechInput() {
+  let view = QUIET;
+  const listeners = new Set<() => void>();
+  /** From the tap to the end. */
+  let attempt = null as Attempt | null;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  function show(changes: Partial<SpeechView>) {
+    view = { ...view, ...changes };
+    listeners.forEach((listener) => listener());
+  }
+
+  /** One thing at a time is waited for. */
+  function after(delay: number, action: () => void) {
+    clearTimeout(timer);
+    timer = setTimeout(action, delay);
+  }
+
+  function end(changes: Partial<SpeechView> = {}) {
+    clearTimeout(timer);
+    const ended = attempt;
+    attempt = null;
+    try {
+      ended?.listening?.cancel();
+    } catch (error) {
+      logger.warn('SPEECH_NOT_CANCELLED', error);
+    }
+    show({ ...QUIET, ...changes });
+  }
+
+  function fail(haptics: Speaker['haptics'], error: string, realtimeText = '') {
+    end({ error, realtimeText });
+    haptics.errorFeedback();
+    after(ERROR_MS, () => show(QUIET));
+  }
+
+  function stop(haptics: Speaker['haptics']) {
+    if (!attempt || attempt.isStopping) return;
+    if (!attempt.listening || !view.isRecognizing) return end();
+    attempt.isStopping = true;
+    show({ remainingTime: 0, realtimeText: i18n.t('speech.recognition.processing') });
+    after(LAST_WORDS_MS, end);
+    try {
+      attempt.listening.stop();
+    } catch (error) {
+      fail(haptics, textOf(error, i18n.t('speech.recognition.stopFailed')));
+    }
+  }
+
+  function countDown(haptics: Speaker['haptics']) {
+    after(1000, () => {
+      const seconds = view.remainingTime - 1;
+      if (seconds <= 0) return stop(haptics);
+      const countdown = `🎤 ${i18n.t('speech.recognition.recordingCountdown', { seconds })}`;
+      show({ remainingTime: seconds, ...(seconds <= COUNTDOWN_S && { realtimeText: countdown }) });
+      countDown(haptics);
+    });
+  }
+
+  async function start({ onText, haptics }: Speaker): Promise<void> {
+    if (attempt) return;
+    clearTimeout(timer);
+    const mine: Attempt = {};
+    attempt = mine;
+    show(QUIET);
+    try {
+      if (!isSpeechRecognitionAvailable()) {
+        return end({
+          error: i18n.t('speech.recognition.notAvailableHint'),
+          realtimeText: `🚫 ${i18n.t('speech.recognition.notAvailable')}`,
+        });
+      }
+      const isAllowed = await askForMicrophone();
+      if (attempt !== mine) return;
+      if (!isAllowed) {
+        const error = i18n.t('speech.recognition.microphoneRequired');
+        return end({ error, realtimeText: `🚫 ${error}` });
+      }
+      const isOver = () => attempt !== mine;
+      const listening = listen(TAGS[resolveDeviceLanguage()], {
+        onStart() {
+          if (isOver()) return;
+          const realtimeText = `🎤 ${i18n.t('speech.recognition.recordingInProgress')}`;
+          show({ isRecognizing: true, remainingTime: LONGEST_S, realtimeText });
+          haptics.selectionFeedback();
+          countDown(haptics);
+        },
+        onText(text, isFinal) {
+          if (isOver()) return;
+          if (!isFinal) return show({ realtimeText: text });
+          end({ realtimeText: `✅ ${i18n.t('speech.recognition.complete')}` });
+          haptics.successFeedback();
+          after(DONE_MS, () => show(QUIET));
+          onText(text);
+        },
+        onEnd() {
+          if (isOver()) return;
+          end();
+          haptics.lightTap();
+        },
+        onError(code, message) {
+          if (isOver()) return;
+          const reason = code === 'no-speech' ? 'noSpeechDetected' : 'recognitionFailed';
+          fail(haptics, message || i18n.t(`speech.recognition.${reason}`));
+        },
+      });
+      // It may have ended before it had begun.
+      if (isOver()) listening.cancel();
+      else mine.listening = listening;
+    } catch (error) {
+      if (attempt !== mine) return;
+      const text = textOf(error, i18n.t('common.error.audio.recognitionFailed'));
+      fail(haptics, text, `❌ ${text}`);
+    }
+  }
+
+  return {
+    view: () => view,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    start,
+    /** Ends the recording; what was said so far still becomes text. */
+    stop,
+    /** Ends it, and forgets what was said. */
+    cancel() {
+      if (attempt) end();
+    },
+  };
+}

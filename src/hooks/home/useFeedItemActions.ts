@@ -1,0 +1,89 @@
+import { getDeleteAllChatMessagesUseCase } from '@/domain/chat/deleteAllChatMessages';
+import { useAction } from '@/hooks/shared/useAction';
+import { useTranslation } from '@/i18n';
+import { askToConfirm } from '@/platform/dialog';
+import { showSuccess } from '@/platform/toast';
+import { isSessionId } from '@/rules/characters/characterIdentity';
+import type { HomeChatItem } from '@/rules/home/homeChatItem';
+import type { AccountScope } from '@/services/account/accountScope';
+import {
+  reportInappropriatePublicCharacter,
+  reportInappropriateSessionCharacter,
+} from '@/services/home/reports';
+
+import { useBlockActions } from './useBlockActions';
+
+function reportItem(account: AccountScope, item: HomeChatItem): Promise<void> {
+  const { id, label: characterName, description, creatorUserId, tags, baseSpeakerId: speakerId } = item;
+  return item.isPublicCharacter
+    ? reportInappropriatePublicCharacter(account, {
+        publicCharacterId: id,
+        characterName,
+        description,
+        creatorUserId,
+        tags,
+      })
+    : reportInappropriateSessionCharacter(account, {
+        sessionId: id,
+        characterName,
+        customPersonality: description,
+        speakerId,
+      });
+}
+
+/** What can be done with a character of the deck besides talking with it. Each asks first. */
+export function useFeedItemActions() {
+  const { t } = useTranslation();
+  const { handleBlockUser } = useBlockActions();
+  const [report] = useAction(
+    async (account, item: HomeChatItem) => {
+      await reportItem(account, item);
+      showSuccess(t('chat.report.success.title'), t('chat.report.success.message'));
+    },
+    { failed: 'common.report.error.failed' },
+  );
+  const [deleteChat] = useAction(
+    async (account, sessionId: string) => {
+      await getDeleteAllChatMessagesUseCase().execute(account, { sessionId });
+      showSuccess(t('chat.history.deleteSuccess'));
+    },
+    { failed: 'chat.history.deleteOneError' },
+  );
+
+  return {
+    async handleBlockCreator(item: HomeChatItem): Promise<void> {
+      const { creatorUserId, creatorNickname, originalCreatorNickname } = item;
+      const nickname = creatorNickname || originalCreatorNickname || t('common.anonymousUser');
+      if (creatorUserId) await handleBlockUser(creatorUserId, nickname);
+    },
+    async handleReport(item: HomeChatItem): Promise<void> {
+      const { id, isPublicCharacter } = item;
+      // Nobody is responsible for a built-in speaker but the makers of the app.
+      if (!isPublicCharacter && !isSessionId(id)) return;
+      const isAgreed = await askToConfirm({
+        title: t(
+          isPublicCharacter ? 'home.feedActions.reportPublicCharacter' : 'chat.report.sessionCharacter.title',
+        ),
+        message: t(
+          isPublicCharacter
+            ? 'home.feedActions.reportPublicCharacterDescription'
+            : 'chat.report.sessionCharacter.confirmMessage',
+        ),
+        confirm: t('chat.report.submit'),
+        cancel: t('common.cancel'),
+        isDestructive: true,
+      });
+      if (isAgreed) await report(item);
+    },
+    async handleDeleteChatHistory({ id, label: name }: HomeChatItem): Promise<void> {
+      const isAgreed = await askToConfirm({
+        title: t('chat.history.deleteOneTitle'),
+        message: t('chat.history.deleteOneMessage', { name }),
+        confirm: t('common.delete'),
+        cancel: t('common.cancel'),
+        isDestructive: true,
+      });
+      if (isAgreed) await deleteChat(id);
+    },
+  };
+}

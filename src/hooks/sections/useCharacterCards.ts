@@ -1,0 +1,25 @@
+import { useMemo } from 'react';
+
+import { useTranslation } from '@/i18n';
+import type { PublicCharacter } from '@/rules/characters/publicCharacter';
+import { filterNsfwTaggedItems } from '@/rules/home/adultTags';
+import type { HomeChatItem } from '@/rules/home/homeChatItem';
+import { buildPublicItem } from '@/rules/home/homeChatItems';
+import { emptyObject, filterStable, mergeUniqueBy } from '@/rules/shared/lists';
+import { selectBlockedUserIds } from '@/state/slices/blockSlice';
+import { selectSafeFilterEnabled } from '@/state/slices/safeFilterSlice';
+import { useAppSelector } from '@/state/store';
+
+/** The cards of those characters whom this user wants to see, and may. */
+export function useCharacterCards(characters: PublicCharacter[] | undefined): HomeChatItem[] | undefined {
+  const nameless = useTranslation().t('character.avatar.defaultName');
+  const blocked = useAppSelector(selectBlockedUserIds);
+  const isFiltered = useAppSelector(selectSafeFilterEnabled);
+  return useMemo(() => {
+    if (!characters) return undefined;
+    const wanted = filterStable(characters, ({ userId }) => !blocked.includes(userId));
+    const shown = isFiltered ? filterNsfwTaggedItems(wanted) : wanted;
+    const around = { nameless, relationships: emptyObject<never>(), speakerLastChats: emptyObject<never>() };
+    return mergeUniqueBy(({ sessionId }) => sessionId, shown).map((one) => buildPublicItem(one, around));
+  }, [characters, blocked, isFiltered, nameless]);
+}

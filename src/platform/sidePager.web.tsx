@@ -1,0 +1,66 @@
+import { Children, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+
+import { onceAtRest, scrollSideways } from './scrollSideways';
+import type { SidePagerProps } from './sidePager';
+
+/** The browser turns the pages by itself, under a finger as on a touchpad. */
+export function SidePager({ page, onTurn, animated, children }: SidePagerProps) {
+  const pager = useRef<HTMLDivElement>(null);
+  const shown = useRef(page);
+
+  const turn = useEffectEvent((isAnimated: boolean) =>
+    scrollSideways(pager.current!, page * pager.current!.clientWidth, isAnimated),
+  );
+  // The first page, and the one in front when the window changes its width, is simply there.
+  useLayoutEffect(() => {
+    const watcher = new ResizeObserver(() => turn(false));
+    watcher.observe(pager.current!);
+    turn(false);
+    return () => watcher.disconnect();
+  }, []);
+  useEffect(() => {
+    if (shown.current === page) return;
+    shown.current = page;
+    turn(animated);
+  }, [page, animated]);
+
+  const tell = (x: number) => {
+    const { clientWidth } = pager.current!;
+    // A hidden tab has no width.
+    const next = clientWidth ? Math.round(x / clientWidth) : shown.current;
+    if (next === shown.current) return;
+    shown.current = next;
+    onTurn(next);
+  };
+  return (
+    <div
+      ref={pager}
+      onScroll={(event) => event.target === event.currentTarget && onceAtRest(tell)(event)}
+      style={{
+        display: 'flex',
+        flex: 1,
+        minHeight: 0,
+        overflowX: 'auto',
+        overflowY: 'hidden',
+        scrollSnapType: 'x mandatory',
+        scrollbarWidth: 'none',
+        overscrollBehaviorX: 'none',
+      }}
+    >
+      {Children.map(children, (child) => (
+        <div
+          style={{
+            display: 'flex',
+            flexDirection: 'column',
+            flex: '0 0 100%',
+            minWidth: 0,
+            scrollSnapAlign: 'start',
+            scrollSnapStop: 'always',
+          }}
+        >
+          {child}
+        </div>
+      ))}
+    </div>
+  );
+}

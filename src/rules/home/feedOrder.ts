@@ -1,0 +1,81 @@
+import type { LanguageCode } from '@/constants/languages';
+
+import type { HomeChatItem } from './homeChatItem';
+import type { FeedOrigin, ImmersiveFeedItem } from './immersiveFeedItem';
+import type { SessionCharacterRecommendation } from './recommendation';
+import type { SpeakerStats } from './speakerStats';
+
+const WEIGHT_LANGUAGE = 0.35;
+const WEIGHT_RECOMMENDATION = 0.3;
+const WEIGHT_TREND = 0.2;
+const WEIGHT_FRESHNESS = 0.15;
+/** On top of the others, which make 1 together. */
+const WEIGHT_OFFICIAL = 0.2;
+const FRESH_WINDOW_MS = 14 * 24 * 60 * 60 * 1000;
+
+interface FeedOptions {
+  userLanguage: LanguageCode;
+  speakerStats: readonly SpeakerStats[];
+  recommendation?: Pick<SessionCharacterRecommendation, 'recommendedIds' | 'scores'> | null;
+  currentUserId?: string | null;
+  now: number;
+  /** Whose cards the user has been dealt: they stay when the user talks with them. */
+  dealtIds?: ReadonlySet<string>;
+}
+
+/** The deck is for meeting people: no built-in speakers, and nobody known but the user's own characters. */
+function isToBeMet(item: HomeChatItem, { currentUserId, dealtIds }: FeedOptions): boolean {
+  if (item.isDeleted || (item.isDefaultSpeaker && item.engine === 'voicevox')) return false;
+  const isOwn = !!currentUserId && item.creatorUserId === currentUserId;
+  return !item.lastChatTimestamp || isOwn || !!dealtIds?.has(item.id);
+}
+
+/** From 0 to 1 for each that is recommended. Without any score all count alike. */
+function rateRecommended({ recommendation }: FeedOptions): Map<string, number> {
+  const { recommendedIds = [], scores = {} } = recommendation ?? {};
+  const scoreOf = (id: string) => (Number.isFinite(scores[id]) ? scores[id]! : 0);
+  const best = recommendedIds.reduce((most, id) => Math.max(most, scoreOf(id)), 0);
+  return new Map(recommendedIds.map((id) => [id, best > 0 ? scoreOf(id) / best : 1]));
+}
+
+function rateFreshness(createdAt: number | undefined, now: number): number {
+  const age = createdAt && createdAt > 0 ? now - createdAt : -1;
+  return age < 0 ? 0 : Math.max(0, 1 - age / FRESH_WINDOW_MS);
+}
+
+function findOrigin(language: number, recommended: number, trend: number, fresh: number): FeedOrigin {
+  if (language && language >= Math.max(recommended, trend, fresh)) return 'language';
+  if (recommended && recommended >= Math.max(trend, fresh)) return 'recommended';
+  return fresh > Math.max(trend, recommended) ? 'fresh' : 'trend';
+}
+
+/** The cards of the deck, those first that the user is most likely to care for. */
+export function buildImmersiveFeedItems(
+  items: readonly HomeChatItem[],
+  options: FeedOptions,
+): ImmersiveFeedItem[] {
+  const { userLanguage, speakerStats, now } = options;
+  const met = items.filter((item) => isToBeMet(item, options));
+  const recommended = rateRecommended(options);
+  const interactions = new Map(speakerStats.map((stats) => [stats.speakerId, stats.totalInteractions]));
+  const popularityOf = ({ id, likeCount = 0 }: HomeChatItem) => (interactions.get(id) ?? 0) + likeCount;
+  const most = met.reduce((highest, item) => Math.max(highest, popularityOf(item)), 0);
+
+  const cards = met.map((item): ImmersiveFeedItem => {
+    const recommendationScore = recommended.get(item.id) || undefined;
+    const language = item.aiResponseLanguage === userLanguage ? WEIGHT_LANGUAGE : 0;
+    const recommendation = WEIGHT_RECOMMENDATION * (recommendationScore ?? 0);
+    const trend = most > 0 ? (WEIGHT_TREND * Math.log1p(popularityOf(item))) / Math.log1p(most) : 0;
+    const freshness = WEIGHT_FRESHNESS * rateFreshness(item.createdAt, now);
+    const score = language + recommendation + trend + freshness + (item.isOfficial ? WEIGHT_OFFICIAL : 0);
+    return {
+      ...item,
+      kind: 'character',
+      blendedScore: score,
+      feedScore: score,
+      primaryOrigin: findOrigin(language, recommendation, trend, freshness),
+      recommendationScore,
+    };
+  });
+  return cards.sort((a, b) => b.blendedScore - a.blendedScore || (b.createdAt ?? 0) - (a.createdAt ?? 0));
+}

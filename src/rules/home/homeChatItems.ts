@@ -1,0 +1,204 @@
+import { getLanguagesInGroup, type LanguageCode } from '@/constants/languages';
+import { resolveAvatar } from '@/rules/characters/avatars';
+import type { CustomCharacter } from '@/rules/characters/customCharacter';
+import type { PublicCharacter } from '@/rules/characters/publicCharacter';
+import { MAX_SCENE_AVATARS, type SceneAvatars } from '@/rules/characters/sceneAvatars';
+import type { SessionSettings } from '@/rules/characters/sessionCharacter';
+import type { Speaker } from '@/rules/characters/speaker';
+import type { ChatSettings } from '@/rules/chat/chatSettings';
+import type { Relationships } from '@/rules/relationship/relationshipRecord';
+
+import type { HomeChatItem } from './homeChatItem';
+import type { HomeSessionRecord } from './homeSession';
+import type { LastChats } from './lastChat';
+
+export interface HomeChatItemsInput {
+  language: LanguageCode;
+  speakers: readonly Speaker[];
+  /** What the user has made of speakers. */
+  customCharacters: Readonly<Record<string, CustomCharacter>>;
+  speakerLastChats: Readonly<LastChats>;
+  relationships: Readonly<Relationships>;
+  /** What new chats start from. */
+  settings?: Pick<ChatSettings, 'speakerId' | 'speakerStyleId'> | null;
+  mergedSessions: readonly HomeSessionRecord[];
+  publicCharacters: readonly PublicCharacter[];
+  currentUserId?: string | null;
+  blockedUserIds: readonly string[];
+  /** For a character without one. */
+  nameless: string;
+}
+
+/** Names that older chats without a character have, each in the language of that time. */
+const NAMELESS = ['フリーチャット', 'Free Chat', 'Chat gratuit'];
+
+/** The latest session with each speaker. */
+function findSpeakerSessions({ mergedSessions, speakerLastChats }: HomeChatItemsInput) {
+  const latest = new Map<string, HomeSessionRecord>();
+  const timesOf = ({ sessionId, lastUpdated }: HomeSessionRecord) =>
+    [speakerLastChats[sessionId]?.lastTimestamp ?? 0, lastUpdated] as const;
+  for (const session of mergedSessions) {
+    const { speakerId } = session.metadata.settings;
+    if (!speakerId) continue;
+    const known = latest.get(speakerId);
+    const [[chat, update], [knownChat, knownUpdate]] = [timesOf(session), known ? timesOf(known) : [-1, -1]];
+    if (chat > knownChat || (chat === knownChat && update > knownUpdate)) latest.set(speakerId, session);
+  }
+  return latest;
+}
+
+function buildSpeakerItems(input: HomeChatItemsInput): HomeChatItem[] {
+  const { speakers, settings, customCharacters, speakerLastChats, relationships } = input;
+  const sessions = findSpeakerSessions(input);
+  return speakers.map((speaker) => {
+    const { id, engine, label, description, gender, ageGroup, styles } = speaker;
+    const chosen = settings?.speakerId === id && styles.find((style) => style.id === settings.speakerStyleId);
+    const lastChat = speakerLastChats[sessions.get(id)?.sessionId ?? ''];
+    return {
+      id,
+      label: gender ? `CV. ${label}` : label,
+      description,
+      ...resolveAvatar({
+        sessionAvatar: speaker,
+        customCharacter: customCharacters[id],
+        speakerDefault: speaker,
+      }),
+      baseSpeakerId: id,
+      engine,
+      isDefaultSpeaker: true,
+      lastChatMessage: lastChat?.lastMessage,
+      lastChatTimestamp: lastChat?.lastTimestamp || undefined,
+      styleToUse: (chosen || styles[0])?.id,
+      gender,
+      ageGroup,
+      relationship: relationships[id],
+    };
+  });
+}
+
+type Surroundings = Pick<HomeChatItemsInput, 'relationships' | 'speakerLastChats' | 'nameless'>;
+
+/** What the user's own characters and those of others have in common. */
+function describeCharacter(
+  character: Pick<
+    PublicCharacter,
+    'sessionId' | 'createdAt' | 'likeCount' | 'isOfficial' | 'isAdult' | 'creatorNickname'
+  > &
+    Pick<PublicCharacter, 'originalCreatorId' | 'originalCreatorNickname'>,
+  settings: SessionSettings,
+  { relationships, speakerLastChats, nameless }: Surroundings,
+): HomeChatItem {
+  const { sessionId: id, createdAt, likeCount, isOfficial, isAdult } = character;
+  const { rpgGenre, rpgCustomDirection } = (settings.rpgInitialState ?? {}) as Record<
+    'rpgGenre' | 'rpgCustomDirection',
+    string | undefined
+  >;
+  return {
+    id,
+    label: settings.speakerName || nameless,
+    description: settings.customPersonality || '',
+    baseSpeakerId: settings.speakerId,
+    engine: settings.voiceEngine || 'voicevox',
+    lastChatMessage: speakerLastChats[id]?.lastMessage,
+    lastChatTimestamp: speakerLastChats[id]?.lastTimestamp || undefined,
+    styleToUse: typeof settings.speakerStyleId === 'number' ? settings.speakerStyleId : 0,
+    gender: settings.gender,
+    ageGroup: settings.ageGroup,
+    isAdult,
+    aiResponseLanguage: settings.aiResponseLanguage,
+    creatorNickname: character.creatorNickname,
+    originalCreatorId: character.originalCreatorId,
+    originalCreatorNickname: character.originalCreatorNickname,
+    isOfficial,
+    tags: settings.tags ?? [],
+    createdAt,
+    relationship: relationships[id],
+    conversationMode: settings.conversationMode,
+    rpgGenre,
+    rpgCustomDirection,
+    japaneseLearningLevel: settings.japaneseLearningLevel,
+    likeCount,
+    openingDialogueAudioUrl: settings.openingDialogueAudioUrl,
+  };
+}
+
+/** A character with whom the user has a chat, as the user has made them. */
+export function buildSessionItem(
+  session: HomeSessionRecord,
+  speakers: ReadonlyMap<string, Speaker>,
+  { customCharacters, ...around }: Surroundings & Pick<HomeChatItemsInput, 'customCharacters'>,
+): HomeChatItem {
+  const { settings } = session.metadata;
+  const speakerId = settings.speakerId ?? '';
+  return {
+    ...describeCharacter(session, settings, around),
+    ...resolveAvatar({
+      sessionAvatar: { avatarUrl: settings.avatarImage },
+      customCharacter: customCharacters[speakerId],
+      speakerDefault: speakers.get(speakerId),
+    }),
+  };
+}
+
+/** A character as everybody sees them. */
+export function buildPublicItem(character: PublicCharacter, around: Surroundings): HomeChatItem {
+  const avatar = character.settings.avatarImage || undefined;
+  return {
+    ...describeCharacter(character, character.settings, around),
+    avatarUrl: avatar,
+    avatarThumbnailUrl: avatar,
+    isPublicCharacter: true,
+    creatorUserId: character.userId,
+  };
+}
+
+/**
+ * Everybody whom Home can show, once each: built-in speakers, on a Japanese device alone, then the user's own
+ * characters, then those of others.
+ */
+export function buildHomeChatItems(input: HomeChatItemsInput): HomeChatItem[] {
+  const { language, speakerLastChats, currentUserId, nameless } = input;
+  const speakers = new Map(input.speakers.map((speaker) => [speaker.id, speaker]));
+  const languages: unknown[] = getLanguagesInGroup(language);
+  const blocked = new Set(input.blockedUserIds);
+  const taken = new Set<string>();
+
+  const items = language === 'ja' ? buildSpeakerItems(input) : [];
+  items.forEach(({ id }) => taken.add(id));
+  const isNew = (id: string, { aiResponseLanguage }: SessionSettings) =>
+    languages.includes(aiResponseLanguage) && !taken.has(id) && taken.add(id);
+
+  for (const session of input.mergedSessions) {
+    const { sessionId, summary } = session;
+    const { settings } = session.metadata;
+    if (!isNew(sessionId, settings)) continue;
+    items.push({
+      ...buildSessionItem(session, speakers, input),
+      lastChatMessage:
+        speakerLastChats[sessionId]?.lastMessage || (NAMELESS.includes(summary) ? nameless : summary),
+      isPublicCharacter: settings.isPublic === true,
+      creatorUserId: currentUserId ?? undefined,
+    });
+  }
+
+  for (const character of input.publicCharacters) {
+    const { sessionId, userId, settings } = character;
+    if (blocked.has(userId) || !isNew(sessionId, settings)) continue;
+    items.push(buildPublicItem(character, input));
+  }
+  return items;
+}
+
+/** Gives the user's own characters the scene pictures that stand beside their avatar. */
+export function applySceneAvatarsToHomeItems(
+  items: HomeChatItem[],
+  sceneAvatars: SceneAvatars,
+  currentUserId: string | null | undefined,
+): HomeChatItem[] {
+  if (!currentUserId || !Object.keys(sceneAvatars).length) return items;
+  return items.map((item) => {
+    const images = item.creatorUserId === currentUserId ? sceneAvatars[item.id] : undefined;
+    if (!images?.length) return item;
+    return { ...item, sceneAvatarUrls: images.slice(0, MAX_SCENE_AVATARS).map(({ imageUrl }) => imageUrl) };
+  });
+}

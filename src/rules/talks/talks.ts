@@ -1,0 +1,52 @@
+import type { CustomCharacter } from '@/rules/characters/customCharacter';
+import type { Speaker } from '@/rules/characters/speaker';
+import { hasNsfwTags } from '@/rules/home/adultTags';
+import type { HomeChatItem } from '@/rules/home/homeChatItem';
+import { buildSessionItem } from '@/rules/home/homeChatItems';
+import type { HomeSessionRecord } from '@/rules/home/homeSession';
+import type { LastChats } from '@/rules/home/lastChat';
+import { contentPolicy, type PolicyUser } from '@/rules/safety/contentPolicy';
+
+/** One's own characters, or those of others. */
+export type TalksFilter = 'mine' | 'community';
+
+interface TalksInput {
+  chats: LastChats;
+  mine: readonly HomeSessionRecord[];
+  community: readonly HomeSessionRecord[];
+  speakers: readonly Speaker[];
+  customCharacters: Readonly<Record<string, CustomCharacter>>;
+  /** For a character without one. */
+  nameless: string;
+  user: PolicyUser;
+}
+
+/** Of adult content the list shows no more than the name to whom it isn't open. */
+function withoutAdultContent(item: HomeChatItem, user: PolicyUser): HomeChatItem {
+  if (!hasNsfwTags(item.tags) || contentPolicy(item, user).mature) return item;
+  return {
+    ...item,
+    description: '',
+    avatarUrl: undefined,
+    avatarThumbnailUrl: undefined,
+    lastChatMessage: undefined,
+    rpgCustomDirection: undefined,
+  };
+}
+
+/** Every chat with somebody who is still there for the user, the latest first. */
+export function buildTalks({ chats, mine, community, user, customCharacters, ...input }: TalksInput) {
+  const speakers = new Map(input.speakers.map((speaker) => [speaker.id, speaker]));
+  const around = { customCharacters, speakerLastChats: chats, relationships: {}, nameless: input.nameless };
+
+  const build = (session: HomeSessionRecord, isPublicCharacter: boolean) => {
+    const item = buildSessionItem(session, speakers, around);
+    const own = customCharacters[item.baseSpeakerId ?? ''];
+    const description = item.description || own?.customPersonality || '';
+    return withoutAdultContent({ ...item, description, isPublicCharacter }, user);
+  };
+  return [
+    ...mine.filter(({ sessionId }) => chats[sessionId]).map((session) => build(session, false)),
+    ...community.filter(({ sessionId }) => chats[sessionId]).map((session) => build(session, true)),
+  ].sort((a, b) => (b.lastChatTimestamp ?? 0) - (a.lastChatTimestamp ?? 0));
+}

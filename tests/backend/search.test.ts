@@ -1,0 +1,140 @@
+import { server } from '@/backend/engine/server';
+import { readFilters } from '@/backend/search/filters';
+import { search } from '@/platform/firebase/search';
+import type { SearchRequest } from '@/rules/search/searchIndex';
+
+import { signInAnew } from '../helpers/account';
+import { put, removeAll } from '../helpers/backEnd';
+
+const CHARACTERS = 'publicSessionCharacters';
+const shown = { isPublic: true, isDeleted: false, isAdult: true, likeCount: 0, createdAt: 1 };
+const add = (id: string, settings: object, more: object = {}) =>
+  put(`${CHARACTERS}/${id}`, {
+    ...shown,
+    sessionId: id,
+    settings: { ageGroup: 'adult', ...settings },
+    ...more,
+  });
+
+async function ask(request: Partial<SearchRequest>) {
+  const { results } = await search([{ indexName: 'sessionCharacters', query: '', ...request }]);
+  return results[0]!;
+}
+const find = async (query: string) => (await ask({ query })).hits.map(({ objectID }) => objectID);
+
+beforeEach(async () => {
+  await signInAnew();
+  await removeAll(CHARACTERS);
+});
+
+test.each([
+  ['', true],
+  ['isPublic:true', true],
+  ['isPublic:false', false],
+  ['NOT isDeleted:true', true],
+  ['settings.tags:for-men', true],
+  ['settings.tags:FOR-MEN AND settings.gender:female', true],
+  ['settings.tags:for', false],
+  ['settings.gender:male OR settings.tags:bl', true],
+  ['isPublic:true AND (settings.gender:male OR settings.gender:other)', false],
+  ['(settings.gender:male OR settings.gender:female) AND NOT settings.tags:sexy', true],
+  ['settings.tags:"so far AND away"', true],
+])('the filter "%s" says %s', (expression, expected) => {
+  const record = {
+    isPublic: true,
+    settings: { gender: 'female', tags: ['bl', 'for-men', 'so far AND away'] },
+  };
+  expect(readFilters(expression)(record)).toBe(expected);
+});
+
+test.each(['isPublic', 'a:b AND', '(a:b', 'a:b c:d', 'a:b)', 'a:b OR OR c:d'])(
+  'the filter "%s" is refused',
+  (expression) => expect(() => readFilters(expression)).toThrow('filters'),
+);
+
+test.each([
+  ['ja', 'サクラ', 'さくら'],
+  ['ja, inside', '東京の魔法使い', '魔法'],
+  ['en', 'Captain Moonlight', 'moon'],
+  ['en, inside', 'Captain Moonlight', 'light'],
+  ['fr', 'Éloïse la pâtissière', 'patis'],
+  ['pt', 'João Conceição', 'conceicao'],
+  ['ar', 'الأميرة ليلى', 'اميره'],
+  ['es', 'Señor Peñalosa', 'penal'],
+  ['id', 'Putri Kusumawardani', 'wardani'],
+  ['vi', 'Đặng Thùy Trâm', 'dang thuy'],
+  ['de', 'Großmeister Jürgen', 'grossm'],
+  ['ko', '별빛고등학교수', '고등'],
+  ['zh', '龙学院的图书管理员', '图书'],
+  ['zh-TW', '龍學院的圖書管理員', '圖書'],
+])('a part of a name is enough (%s)', async (_language, speakerName, query) => {
+  await add('wanted', { speakerName });
+  await add('other', { speakerName: 'Xyz 乙' });
+  expect(await find(query)).toEqual(['wanted']);
+});
+
+test('the best answer comes first: without a typing error, by name, whole, then the most liked', async () => {
+  await add('inText', { speakerName: 'Bo', customPersonality: 'Knows Marina well' }, { likeCount: 900 });
+  await add('begins', { speakerName: 'Marinara' }, { likeCount: 800 });
+  await add('whole', { speakerName: 'Marina' });
+  await add('liked', { speakerName: 'Marina' }, { likeCount: 3 });
+  await add('typo', { speakerName: 'Martina' }, { likeCount: 999 });
+  expect(await find('marina')).toEqual(['liked', 'whole', 'begins', 'inText', 'typo']);
+  expect(await find('marnia')).toContain('whole');
+  expect(await find('marina knows')).toEqual(['inText']);
+});
+
+test('a changed character is found as it is now, and a withdrawn one no more', async () => {
+  await add('one', { speakerName: 'Amelia' });
+  expect(await find('amelia')).toEqual(['one']);
+  await add('one', { speakerName: 'Beatrix' });
+  expect(await find('amelia')).toEqual([]);
+  expect(await find('beatrix')).toEqual(['one']);
+  await removeAll(CHARACTERS);
+  expect(await find('beatrix')).toEqual([]);
+});
+
+test('nobody who may be a minor is found under an adult tag', async () => {
+  await add('unjudged', { speakerName: 'Kim', tags: ['sexy'] }, { isAdult: false });
+  await add('teen', { speakerName: 'Kim', tags: ['girlfriend'], ageGroup: 'teen' });
+  await add('friend', { speakerName: 'Kim', tags: ['chess'] }, { isAdult: false });
+  await add('adult', { speakerName: 'Kim', tags: ['sexy'] });
+  expect((await find('kim')).sort()).toEqual(['adult', 'friend']);
+  expect((await find('')).sort()).toEqual(['adult', 'friend']);
+});
+
+test('a page holds what was asked for', async () => {
+  for (let index = 0; index < 5; index++) {
+    await add(`c${index}`, { speakerName: 'Ann', tags: ['x'] }, { likeCount: index });
+  }
+  const attributesToRetrieve = ['sessionId', 'settings.speakerName', 'settings.missing'];
+  const answer = await ask({ page: 1, hitsPerPage: 2, clickAnalytics: true, attributesToRetrieve });
+  expect(answer).toMatchObject({ nbHits: 5, nbPages: 3, page: 1, queryID: expect.any(String) });
+  expect(answer.hits).toEqual([
+    { objectID: 'c2', sessionId: 'c2', settings: { speakerName: 'Ann' } },
+    { objectID: 'c1', sessionId: 'c1', settings: { speakerName: 'Ann' } },
+  ]);
+});
+
+test('2,000 characters are searched within two frames', async () => {
+  const words = 'harbour lantern violin garden midnight bakery comet drizzle sparrow museum'.split(' ');
+  const text = (seed: number, length: number) =>
+    Array.from(
+      { length },
+      (_, index) => `${words[(seed * 7 + index * 3) % 10]} x${(seed + index) % 900}`,
+    ).join(' ');
+  await server.change(({ documents }) => {
+    for (let index = 0; index < 2000; index++) {
+      const settings = { ageGroup: 'adult', speakerName: text(index, 2), customPersonality: text(index, 30) };
+      documents.set(`${CHARACTERS}/c${index}`, { ...shown, sessionId: `c${index}`, settings });
+    }
+  });
+  const times = [];
+  for (const query of ['harbour', 'lantrn', 'violin garden', 'mid', 'h', '', 'x55']) {
+    const start = performance.now();
+    expect((await ask({ query, filters: 'isPublic:true' })).hits).toHaveLength(20);
+    times.push(performance.now() - start);
+  }
+  console.log(times);
+  expect(times.slice(1).sort((a, b) => a - b)[3]).toBeLessThan(33);
+});

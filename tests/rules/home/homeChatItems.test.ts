@@ -1,0 +1,152 @@
+import type { CustomCharacter } from '@/rules/characters/customCharacter';
+import type { PublicCharacter } from '@/rules/characters/publicCharacter';
+import type { SessionSettings } from '@/rules/characters/sessionCharacter';
+import type { Speaker } from '@/rules/characters/speaker';
+import { applySceneAvatarsToHomeItems, buildHomeChatItems } from '@/rules/home/homeChatItems';
+import type { HomeSessionRecord } from '@/rules/home/homeSession';
+import { summarizeChat } from '@/rules/home/lastChat';
+
+type Input = Parameters<typeof buildHomeChatItems>[0];
+
+const speaker = (id: string, more: Partial<Speaker> = {}) =>
+  ({
+    id,
+    engine: 'voicevox',
+    label: id,
+    description: '',
+    avatarUrl: `${id}.png?token=1`,
+    avatarThumbnailUrl: null,
+    styles: [3, 4].map((style) => ({ id: style, name: '', type: 'talk' })),
+    ...more,
+  }) as Speaker;
+const session = (sessionId: string, settings: SessionSettings, more: Partial<HomeSessionRecord> = {}) =>
+  ({
+    sessionId,
+    createdAt: 1,
+    lastUpdated: 1,
+    summary: sessionId,
+    metadata: { settings: { aiResponseLanguage: 'ja', ...settings } },
+    isAdult: true,
+    ...more,
+  }) as HomeSessionRecord;
+const other = (sessionId: string, settings: SessionSettings = {}, userId = 'bob') =>
+  ({ sessionId, userId, settings: { aiResponseLanguage: 'ja', ...settings } }) as PublicCharacter;
+
+const build = (more: Partial<Input> = {}) =>
+  buildHomeChatItems({
+    language: 'ja',
+    speakers: [],
+    customCharacters: {},
+    speakerLastChats: {},
+    relationships: {},
+    mergedSessions: [],
+    publicCharacters: [],
+    currentUserId: 'ann',
+    blockedUserIds: [],
+    nameless: 'Nobody',
+    ...more,
+  });
+const idsOf = (items: { id: string }[]) => items.map(({ id }) => id);
+
+test('everybody is listed once: speakers, one’s own, then others; nobody of a blocked maker', () => {
+  const everybody = {
+    speakers: [speaker('zundamon')],
+    mergedSessions: [
+      session('session_1', { isPublic: true }),
+      session('session_en', { aiResponseLanguage: 'en' }),
+    ],
+    publicCharacters: [
+      other('session_1', {}, 'ann'),
+      other('session_2'),
+      other('session_3', {}, 'eve'),
+      other('session_tw', { aiResponseLanguage: 'zh-TW' }),
+      other('session_?', { aiResponseLanguage: undefined }),
+    ],
+    blockedUserIds: ['eve', 'ann'],
+  };
+  const items = build(everybody);
+  expect(idsOf(items)).toEqual(['zundamon', 'session_1', 'session_2']);
+  expect(items[1]).toMatchObject({ creatorUserId: 'ann', isPublicCharacter: true, isAdult: true });
+  expect(idsOf(build({ ...everybody, language: 'en' }))).toEqual(['session_en', 'session_tw']);
+});
+
+test('a speaker shows the latest of several chats, and the style that the user has chosen', () => {
+  const mergedSessions = [
+    session('a', { speakerId: 'x' }, { lastUpdated: 9 }),
+    session('b', { speakerId: 'x' }),
+    session('c', { speakerId: 'x' }, { lastUpdated: 2 }),
+  ];
+  const speakerLastChats = {
+    a: { lastMessage: 'A', lastTimestamp: 4 },
+    b: { lastMessage: 'B', lastTimestamp: 5 },
+    c: { lastMessage: 'C', lastTimestamp: 5 },
+  };
+  const show = (speakerStyleId: number, speakerId = 'x') =>
+    build({
+      speakers: [speaker('x', { gender: 'female' })],
+      mergedSessions,
+      speakerLastChats,
+      settings: { speakerId, speakerStyleId },
+    })[0]!;
+  expect(show(4)).toMatchObject({
+    label: 'CV. x',
+    lastChatMessage: 'C',
+    lastChatTimestamp: 5,
+    styleToUse: 4,
+  });
+  expect([show(99).styleToUse, show(4, 'y').styleToUse]).toEqual([3, 3]);
+});
+
+test('the picture that the user has given to a speaker stands for it, also where its own is another copy', () => {
+  const customCharacters = { x: { customAvatarUrl: 'mine.png' } as CustomCharacter };
+  const [, same, own] = build({
+    speakers: [speaker('x')],
+    customCharacters,
+    mergedSessions: [
+      session('same', { speakerId: 'x', avatarImage: 'x.png?token=2' }),
+      session('own', { speakerId: 'x', avatarImage: 'own.png' }),
+    ],
+  });
+  expect([same!.avatarUrl, own!.avatarUrl]).toEqual(['mine.png', 'own.png']);
+});
+
+test.each([
+  ['what was said last', { lastMessage: 'Hello', lastTimestamp: 1 }, 'Free Chat', 'Hello'],
+  ['a chat without a character by its name of today', undefined, 'Free Chat', 'Nobody'],
+  ['else its summary', undefined, 'About the sea', 'About the sea'],
+])('a chat of one’s own shows %s', (_name, lastChat, summary, expected) => {
+  const [item] = build({
+    mergedSessions: [session('a', {}, { summary })],
+    speakerLastChats: lastChat ? { a: lastChat } : {},
+  });
+  expect(item!.lastChatMessage).toBe(expected);
+});
+
+test.each([
+  [
+    { lastUpdated: 5, createdAt: 7, lastMessage: 'Hi', summary: 'How?' },
+    { lastMessage: 'Hi', lastTimestamp: 7 },
+  ],
+  [{ summary: 'How?' }, { lastMessage: 'How?', lastTimestamp: 0 }],
+  [
+    { createdAt: 7, summary: '新しいチャット' },
+    { lastMessage: undefined, lastTimestamp: 7 },
+  ],
+  [{ summary: '' }, null],
+  [{ lastUpdated: 5, isDeleted: true }, null],
+])('of the chat %j the lists tell %j', (entry, expected) => {
+  expect(summarizeChat(entry)).toEqual(expected);
+});
+
+test('scene pictures are shown with the user’s own characters, six at most', () => {
+  const items = build({ mergedSessions: [session('a', {})], publicCharacters: [other('b')] });
+  const images = Array.from({ length: 8 }, (_, n) => ({
+    generationId: `${n}`,
+    imageUrl: `${n}.png`,
+    addedAt: n,
+  }));
+  const [own, others] = applySceneAvatarsToHomeItems(items, { a: images, b: images }, 'ann');
+  expect(own!.sceneAvatarUrls).toEqual(['0.png', '1.png', '2.png', '3.png', '4.png', '5.png']);
+  expect(others).toBe(items[1]);
+  expect(applySceneAvatarsToHomeItems(items, {}, 'ann')).toBe(items);
+});
