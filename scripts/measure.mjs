@@ -4,6 +4,9 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
+import { measureChats } from './measureChat.mjs';
+import { measureDeck } from './measureDeck.mjs';
+import { measureRows } from './measureHome.mjs';
 import { run } from './run.mjs';
 import { findChromium, freePort, installChromium, installPackages, root, start } from './setup.mjs';
 
@@ -18,6 +21,10 @@ const FEW_CHARACTERS = 30;
 const MANY_CHARACTERS = 2000;
 /** Home with many beside Home with few. */
 const ALLOWED_WITH_CHARACTERS = 1.2;
+/** A very long chat beside a short one. */
+const ALLOWED_LONG_CHAT = 3;
+/** The browser's own snapping takes most of it. */
+const ALLOWED_SETTLING_MS = 700;
 /** A middling phone on mobile data. */
 const CPU_SLOWDOWN = 4;
 const NETWORK = { offline: false, latency: 40, downloadThroughput: 1_250_000, uploadThroughput: 625_000 };
@@ -28,7 +35,7 @@ const { chromium } = await import('@playwright/test');
 
 const folder = mkdtempSync(join(tmpdir(), 'kovani-'));
 process.on('exit', () => {
-  Object.values(apps).forEach((app) => app.server?.kill());
+  [...Object.values(apps), gallery].forEach((app) => app.server?.kill());
   rmSync(folder, { recursive: true, force: true });
 });
 
@@ -37,10 +44,13 @@ const apps = {
   'empty screen': { project: join(root, 'scripts/empty'), goal: 'h1' },
 };
 
-console.log('Building both apps …');
-for (const [name, app] of Object.entries(apps)) {
+// The app with its gallery, whose chats are as long as one likes.
+const gallery = { project: root, settings: { EXPO_PUBLIC_GALLERY: '1' } };
+
+console.log('Building the apps …');
+for (const [name, app] of Object.entries({ ...apps, gallery })) {
   const build = join(folder, name);
-  await run('expo', ['export', '--platform', 'web', '--output-dir', build], {}, app.project);
+  await run('expo', ['export', '--platform', 'web', '--output-dir', build], app.settings ?? {}, app.project);
   app.port = await freePort(4200);
   app.server = start(process.execPath, [join(root, 'scripts/serve.mjs'), build, `${app.port}`]);
   await new Promise((listening) => app.server.stdout.once('data', listening));
@@ -59,6 +69,10 @@ for (let load = 0; load < LOADS; load++) {
     visits.push(await visitTwice(home, (...device) => keepCharacters(...device, Number(count))));
   }
 }
+console.log('Opening, using and scrolling chats …');
+const chats = await measureChats(browser, gallery.port, CPU_SLOWDOWN);
+const settling = await measureDeck(browser, gallery.port, CPU_SLOWDOWN);
+const longestFrame = await measureRows(browser, apps.KOVANI.port, CPU_SLOWDOWN);
 await browser.close();
 
 const rows = Object.fromEntries(
@@ -93,6 +107,21 @@ judge(
   many / few <= ALLOWED_WITH_CHARACTERS,
   `Home with ${MANY_CHARACTERS} characters: ${(many / few).toFixed(2)} times ${Math.round(few)} ms with ${FEW_CHARACTERS}, at most ${ALLOWED_WITH_CHARACTERS}`,
 );
+
+judge(
+  settling <= ALLOWED_SETTLING_MS,
+  `from a swipe to the settled card of Home's deck: ${settling} ms, at most ${ALLOWED_SETTLING_MS}`,
+);
+console.log(`Longest frame while Home's rows are scrolled: ${longestFrame} ms`);
+console.table(chats);
+const [short, long] = Object.values(chats);
+for (const step of Object.keys(short)) {
+  const times = long[step] / short[step];
+  judge(
+    times <= ALLOWED_LONG_CHAT,
+    `${step} in a long chat: ${times.toFixed(2)} times a short one, at most ${ALLOWED_LONG_CHAT}`,
+  );
+}
 
 console.log('\nComparing the embedded back end with the genuine SDK …');
 const times = {};

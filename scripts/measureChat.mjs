@@ -13,7 +13,7 @@ export async function measureChats(browser, port, cpuSlowdown) {
   const results = Object.fromEntries(CHATS.map((count) => [count, []]));
   // In turns, as the machine may have other work at times.
   for (let opening = 0; opening < OPENINGS; opening++) {
-    for (const count of CHATS) results[count].push(await useChat(browser, port, cpuSlowdown, count));
+    for (const count of CHATS) results[count].push(await openAndUse(browser, port, cpuSlowdown, count));
   }
   return Object.fromEntries(
     CHATS.map((count) => {
@@ -24,29 +24,38 @@ export async function measureChats(browser, port, cpuSlowdown) {
   );
 }
 
-async function useChat(browser, port, rate, count) {
+async function openAndUse(browser, port, rate, count) {
   const context = await browser.newContext({ viewport: VIEWPORT, reducedMotion: 'reduce' });
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await page.addInitScript(() => {
     /** Resolves when the text is painted where the user sees it. */
     window.seen = async (text) => {
+      const isSeen = (element) => {
+        const { top, bottom } = element.getBoundingClientRect();
+        const isVisible = element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
+        return isVisible && top > 0 && bottom < innerHeight;
+      };
       for (;;) {
-        const found = document.evaluate(`//*[contains(text(), "${text}")]`, document, null, 7);
-        const element = found.snapshotItem(found.snapshotLength - 1);
-        const { top, bottom } = element?.getBoundingClientRect() ?? {};
-        const isVisible = element?.checkVisibility({ opacityProperty: true, visibilityProperty: true });
+        // A long list keeps its rows in no order.
+        const found = [...document.querySelectorAll('[dir=auto]')].filter((one) =>
+          one.textContent.includes(text),
+        );
+        const wasSeen = found.some(isSeen);
         await new Promise(requestAnimationFrame);
-        if (isVisible && top > 0 && bottom < innerHeight) return performance.now();
+        if (wasSeen) return performance.now();
       }
     };
-    window.opened = window
-      .seen('guarding it ever since')
-      .then((time) => time - performance.getEntriesByName('chat')[0].startTime);
   });
+  await page.goto(`http://127.0.0.1:${port}/gallery`);
+  await page.waitForFunction(() => window.choose);
+  await page.waitForTimeout(SETTLE_MS);
   await session.send('Emulation.setCPUThrottlingRate', { rate });
-  await page.goto(`http://127.0.0.1:${port}/gallery?chat=${count}`);
-  const open = await page.evaluate(() => window.opened);
+  const open = await page.evaluate(async (chat) => {
+    window.choose({ chat });
+    const time = await window.seen('guarding it ever since');
+    return time - performance.getEntriesByName('chat')[0].startTime;
+  }, `${count}`);
   await page.waitForTimeout(SETTLE_MS);
 
   await page.getByRole('textbox').focus();

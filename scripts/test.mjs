@@ -12,7 +12,10 @@ import { freePort, installChromium, installPackages } from './setup.mjs';
 const checks = {
   browser: async (words) => {
     // The gallery of the shared controls is there only for its tests.
-    const build = await buildApp('web', 'embedded', { EXPO_PUBLIC_GALLERY: '1' });
+    const build = await buildApp('web', 'embedded', {
+      EXPO_PUBLIC_GALLERY: '1',
+      EXPO_PUBLIC_GUIDE_APP: 'https://guide.example/{language}',
+    });
     const report = join(folder, 'playwright.json');
     const env = {
       WEB_BUILD: build,

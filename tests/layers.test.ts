@@ -50,7 +50,7 @@ const refused: [folder: string, line: string][] = [
 ];
 
 const allowed: typeof refused = [
-  ['routes', "import '@/components/home/HomeScreen';"],
+  ['routes', "import '@/components/home/SpeakerListScreen';"],
   [
     'components/points',
     "import 'react'; import 'expo-router/unstable-native-tabs'; import '@/platform/haptics';",

@@ -35,6 +35,7 @@ const USUAL_ROW = 150;
 /** Drawn beyond the edges: little at first, so that the list opens at once, then enough for a fast scroll. */
 const DRAWN = { atFirst: 250, then: 1500 };
 const SETTLED_MS = 300;
+const WIDE = { width: '100%' } as const;
 
 /**
  * A list that is read from its end, however long it is. What comes at either side, or grows, never moves what one
@@ -89,7 +90,9 @@ export function EndList<Item>({
       maintainScrollAtEndThreshold={AT_END / height}
       maintainVisibleContentPosition
       ListHeaderComponent={header}
+      ListHeaderComponentStyle={WIDE}
       ListFooterComponent={footer}
+      ListFooterComponentStyle={WIDE}
       onLoad={() => setLoaded(true)}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)}
       onItemSizeChanged={() => stayAtEnd(list.current!)}

@@ -6,6 +6,8 @@ import {
   selectionAsync,
 } from 'expo-haptics';
 
+import { maySound } from './firstTouch';
+
 export enum HapticFeedbackType {
   LIGHT = 'light',
   MEDIUM = 'medium',
@@ -28,7 +30,8 @@ const requests: Record<HapticFeedbackType, () => Promise<void>> = {
 
 /** Does nothing unless `enabled`, the user's setting; never fails. */
 const feedback = (type: HapticFeedbackType) => async (enabled?: boolean) => {
-  if (!enabled) return;
+  // Before the first touch browsers refuse this as they refuse sound.
+  if (!enabled || !maySound()) return;
   try {
     await requests[type]();
   } catch (error) {

@@ -50,8 +50,9 @@ export function Pager<Item>({
 
   useImperativeHandle(ref, () => ({
     turn(pages) {
-      const { goal } = place.current;
-      const next = Math.min(items.length - 1, Math.max(0, (goal < 0 ? page : goal) + pages));
+      const from = place.current.goal < 0 ? place.current.page : place.current.goal;
+      const next = Math.min(items.length - 1, Math.max(0, from + pages));
+      if (next === from) return;
       place.current.goal = next;
       list.current?.scrollToOffset({ offset: next * height, animated: true });
     },

@@ -22,6 +22,7 @@ const NOTCH = 50;
 const WHEEL_RESTS_MS = 150;
 
 const KEYS: Record<string, number> = { ArrowDown: 1, PageDown: 1, ArrowUp: -1, PageUp: -1 };
+const SCROLLS = /^(Arrow|Page|Home$|End$)/;
 /** They need these keys for themselves. */
 const TAKES_KEYS = 'input, textarea, select, [contenteditable], [role=tab], [role=radio], [role=slider]';
 
@@ -49,10 +50,10 @@ export function Pager<Item>({
   };
 
   const turn = (pages: number) => {
-    const { goal } = place.current;
-    const next = Math.min(items.length - 1, Math.max(0, (goal < 0 ? page : goal) + pages));
+    const from = place.current.goal < 0 ? place.current.page : place.current.goal;
+    const next = Math.min(items.length - 1, Math.max(0, from + pages));
     const node = scroller.current!;
-    if (next === page && goal < 0) return;
+    if (next === from) return;
     place.current.goal = next;
     node.scrollTo({ top: next * node.clientHeight, behavior: reducedMotion ? 'instant' : 'smooth' });
   };
@@ -74,21 +75,30 @@ export function Pager<Item>({
   const tell = useEffectEvent((seen: number) => {
     place.current.page = seen;
     if (place.current.goal === seen) place.current.goal = -1;
-    if (seen !== page) onPage(seen);
+    if (seen !== page) startTransition(() => onPage(seen));
   });
 
-  const follow = useEffectEvent(() => {
-    const { scrollTop, clientHeight } = scroller.current!;
-    if (!clientHeight) return;
-    const offset = scrollTop / clientHeight;
-    const closest = Math.round(offset);
-    // The next page is drawn bit by bit, between the frames.
-    if (closest !== nearest) startTransition(() => setNearest(closest));
-    const seen = Math.abs(offset - closest) <= 1 - SEEN_SHARE ? closest : -1;
-    if (seen === seeing.current.page) return;
-    clearTimeout(seeing.current.timer);
-    seeing.current = { page: seen, timer: seen < 0 ? undefined : setTimeout(() => tell(seen), SEEN_MS) };
+  const follow = useEffectEvent((entries: IntersectionObserverEntry[]) => {
+    for (const { target, intersectionRatio } of entries) {
+      const at = [...scroller.current!.children].indexOf(target);
+      // The next page is drawn bit by bit, between the frames.
+      if (intersectionRatio >= 0.5 && at !== nearest) startTransition(() => setNearest(at));
+      const isSeen = intersectionRatio >= SEEN_SHARE;
+      if (isSeen === (seeing.current.page === at)) continue;
+      clearTimeout(seeing.current.timer);
+      seeing.current = isSeen ? { page: at, timer: setTimeout(() => tell(at), SEEN_MS) } : { page: -1 };
+    }
   });
+  // The browser tells of the pages by itself; asked where it has scrolled to, it would first lay out everything.
+  useEffect(() => {
+    const root = scroller.current!;
+    const observer = new IntersectionObserver((entries) => follow(entries), {
+      root,
+      threshold: [0.5, SEEN_SHARE],
+    });
+    for (const each of root.children) observer.observe(each);
+    return () => observer.disconnect();
+  }, [items]);
 
   const wheel = useRef({ last: 0, hasNotches: false });
   const roll = useEffectEvent((event: WheelEvent) => {
@@ -105,26 +115,27 @@ export function Pager<Item>({
   });
 
   const press = useEffectEvent((event: KeyboardEvent) => {
+    const node = scroller.current!;
+    const target = event.target as Element;
+    // Browsers scroll for whom has the focus, also what doesn't scroll for the finger.
+    if (isLocked && node.contains(target) && SCROLLS.test(event.key)) event.preventDefault();
     const pages = KEYS[event.key];
     const isMeant = !event.altKey && !event.ctrlKey && !event.metaKey && !event.shiftKey;
     if (!pages || !isMeant || isLocked || event.defaultPrevented) return;
-    if ((event.target as Element).closest?.(TAKES_KEYS) || scroller.current!.closest('[inert]')) return;
+    if (target.closest?.(TAKES_KEYS) || node.closest('[inert]')) return;
     event.preventDefault();
     if (!event.repeat || place.current.goal < 0) turn(pages);
   });
 
   useEffect(() => {
     const node = scroller.current!;
-    const onScroll = () => follow();
     const onWheel = (event: WheelEvent) => roll(event);
     const onKey = (event: KeyboardEvent) => press(event);
     const onTouch = () => (place.current.goal = -1);
-    node.addEventListener('scroll', onScroll, { passive: true });
     node.addEventListener('touchstart', onTouch, { passive: true });
     node.addEventListener('wheel', onWheel, { passive: false });
     document.addEventListener('keydown', onKey);
     return () => {
-      node.removeEventListener('scroll', onScroll);
       node.removeEventListener('touchstart', onTouch);
       node.removeEventListener('wheel', onWheel);
       document.removeEventListener('keydown', onKey);

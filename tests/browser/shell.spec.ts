@@ -8,7 +8,8 @@ declare const backEnd: typeof import('@/services/shared/backEnd').backEnd;
 // The launch picture then stands still and leaves at once.
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
-const tabs = (page: Page) => page.getByRole('tab');
+/** Home has tabs of its own above them. */
+const tabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab');
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -24,7 +25,7 @@ test.describe('with the launch picture in motion', () => {
   test('a first start leads to five tabs, a guest and the first points', async ({ page }) => {
     await start(page);
     await expect(tabs(page)).toHaveText(['Home', 'Create', 'Talks', 'Clone', 'My Page']);
-    await expect(page.getByRole('button', { name: 'Nora Whitfield' })).toBeVisible();
+    await expect(button(page, 'Start chat')).toBeVisible();
     await tabs(page).last().click();
     await expect(page.getByText('Guest')).toBeVisible();
     await expect(page.getByText('300', { exact: true })).toBeVisible();
@@ -62,7 +63,7 @@ test('addresses open their tab or screen, and lead back into the app', async ({ 
   }
   await start(page, '/points');
   await button(page, 'Back').click();
-  await expect(heading(page, 'KOVANI')).toBeVisible();
+  await expect(heading(page, 'Home')).toBeVisible();
   await expect(page).toHaveURL('/');
 });
 
@@ -72,11 +73,11 @@ test('a shared link opens its screen, and nothing when something was slipped int
   await follow('session_1');
   await expect(page).toHaveURL('/chat/session_1');
   await page.goBack();
-  await expect(heading(page, 'KOVANI')).toBeVisible();
+  await expect(heading(page, 'Home')).toBeVisible();
 
   for (const id of ['session_1?initialMessage=hello', '../points']) {
     await follow(id);
-    await expect(heading(page, 'KOVANI')).toBeVisible();
+    await expect(heading(page, 'Home')).toBeVisible();
     await expect(page).toHaveURL('/');
   }
 });
@@ -86,7 +87,7 @@ async function mendAndRetry(page: Page) {
   await page.evaluate(() => Object.assign(window, { isMended: true }));
   await button(page, 'Retry').click();
   await expect(heading(page, 'Error')).toHaveCount(0);
-  await expect(heading(page, 'KOVANI')).toBeVisible();
+  await expect(heading(page, 'Home')).toBeVisible();
 }
 
 /** A device without any room: what is stored can be read. */
@@ -113,9 +114,10 @@ const denyStorage = () => {
 test('a full device lets in whom it knows', async ({ browser, baseURL }) => {
   const page = await (await browser.newContext({ baseURL, reducedMotion: 'reduce' })).newPage();
   await start(page);
+  await expect(button(page, 'Start chat')).toBeVisible();
   await page.addInitScript(fillDisk);
   await start(page);
-  await expect(page.getByRole('button', { name: 'Nora Whitfield' })).toBeVisible();
+  await expect(button(page, 'Start chat')).toBeVisible();
   await tabs(page).last().click();
   await expect(page.getByText('300', { exact: true })).toBeVisible();
 });
@@ -152,7 +154,7 @@ test('a first start with the whole back end refused says so at once, and a retry
 
 test('the keyboard reaches the tabs and opens them', async ({ page }) => {
   await start(page);
-  await button(page, 'Desmond Clarke, Baker').focus();
+  await button(page, 'Next').focus();
   await page.keyboard.press('Tab');
   await page.keyboard.press('Tab');
   await expect(tabs(page).nth(1)).toBeFocused();
@@ -221,13 +223,13 @@ for (const [locale, home, direction, back] of [
 
 test('the page bears the title of the screen', async ({ page }) => {
   await start(page);
-  await expect(page).toHaveTitle('KOVANI');
+  await expect(page).toHaveTitle('Home · KOVANI');
   await tabs(page).last().click();
   await expect(page).toHaveTitle('My Page · KOVANI');
   await start(page, '/points');
   await expect(page).toHaveTitle('Credits · KOVANI');
   await button(page, 'Back').click();
-  await expect(page).toHaveTitle('KOVANI');
+  await expect(page).toHaveTitle('Home · KOVANI');
 });
 
 test('every screen has a title, or no header', async ({ page }) => {

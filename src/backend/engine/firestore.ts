@@ -160,7 +160,9 @@ export async function runTransaction<T>(
   work: (transaction: Transaction) => Promise<T>,
   { maxAttempts = 5 }: TransactionOptions = {},
 ): Promise<T> {
-  for (let attempt = 1; attempt <= maxAttempts; attempt++) {
+  for (let attempt = 0; attempt < maxAttempts; attempt++) {
+    // Two tabs that try again at once would go on disturbing each other.
+    if (attempt) await new Promise((resolve) => setTimeout(resolve, Math.random() * 100 * 2 ** attempt));
     const transaction = new Transaction(firestore);
     const result = await work(transaction);
     await transaction.ready();
@@ -170,8 +172,6 @@ export async function runTransaction<T>(
       return isDone ? commit(firestore, transaction.writes) : [];
     });
     if (isDone) return result;
-    // Two tabs that try again at once would go on disturbing each other.
-    await new Promise((resolve) => setTimeout(resolve, Math.random() * 100 * 2 ** attempt));
   }
   throw serviceError('aborted', 'The documents kept changing while the transaction ran');
 }

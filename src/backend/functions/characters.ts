@@ -5,15 +5,19 @@ import type { FunctionArea } from './types';
 
 export const characters: FunctionArea = {
   onDocument: {
-    'sessionCharacters/{id}': ({ path }, server) =>
-      server.change((change) => {
+    async 'sessionCharacters/{id}'({ path, after }, server) {
+      const sessionId = path.split('/')[1]!;
+      const shown = `publicSessionCharacters/${sessionId}`;
+      const copy = server.read(({ documents }) => documents.get(shown));
+      // The makers' own come with their copies, over a hundred of them at a first start.
+      if (after?.isOfficial && !after.isDeleted && copy?.updatedAt === after.updatedAt) return;
+      await server.change((change) => {
         const { documents } = change;
-        const sessionId = path.split('/')[1]!;
-        const shown = `publicSessionCharacters/${sessionId}`;
         const character = documents.get(path);
         if (character?.isPublic === true && !character.isDeleted && isMap(character.settings)) {
           documents.set(shown, copyForAll(sessionId, character, isAdultNow(change, sessionId)));
         } else documents.delete(shown);
-      }),
+      });
+    },
   },
 };

@@ -46,10 +46,10 @@ export function createTextIndex() {
   const held = new Map<string, { record: Fields; description: string }>();
 
   function findWord(word: string): Map<string, number> {
-    const found = index.search(
-      { combineWith: 'OR', queries: [{ queries: [word], fuzzy: typosIn(word) }, ...swapsOf(word)] },
-      { prefix: true },
-    );
+    const found = [
+      ...index.search(word, { prefix: true, fuzzy: typosIn(word) }),
+      ...swapsOf(word).flatMap((swapped) => index.search(swapped, { prefix: true })),
+    ];
     const ranks = new Map<string, number>();
     for (const [id, { description }] of held) if (isIn(description, word)) ranks.set(id, IN_DESCRIPTION);
     for (const one of found) {

@@ -203,7 +203,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: SPACING.md,
-    minHeight: 32,
   },
   controls: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md },
   icon: { alignItems: 'center', justifyContent: 'center', width: 32, height: 32 },

@@ -90,9 +90,15 @@ const Messages = memo(function Messages(props: MessagesProps) {
           keyOf={keyOf}
           renderItem={renderPair}
           header={
-            hidden ? (
-              <PastMessages isExpanded={isExpanded} count={hidden} onPress={() => setExpanded(!isExpanded)} />
-            ) : null
+            <View style={styles.header}>
+              {hidden ? (
+                <PastMessages
+                  isExpanded={isExpanded}
+                  count={hidden}
+                  onPress={() => setExpanded(!isExpanded)}
+                />
+              ) : null}
+            </View>
           }
           footer={error ? <Failure error={error} /> : null}
           onNearStart={() => {
@@ -192,7 +198,7 @@ function Failure({ error }: { error: string }) {
 }
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', width: '100%', paddingVertical: SPACING.sm },
+  header: { alignItems: 'center', paddingTop: SPACING.sm, paddingBottom: SPACING.md },
   past: {
     flexDirection: 'row',
     alignItems: 'center',

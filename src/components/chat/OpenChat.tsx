@@ -203,7 +203,7 @@ export function OpenChat({ sessionId, core, chat, player }: OpenChatProps) {
             onToggleVoiceSynthesis={isTrial || !character ? undefined : sending.toggleVoice}
             onOpenBgmSheet={music.isAvailable ? open('music') : undefined}
             onCharacterInfoPress={
-              isTrial
+              isTrial || !character
                 ? undefined
                 : () => router.push({ pathname: '/character/[id]', params: { id: sessionId } })
             }

@@ -1,4 +1,4 @@
-import { useLocalSearchParams } from 'expo-router';
+import { router, useLocalSearchParams } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 
@@ -37,7 +37,7 @@ export default function GalleryScreen() {
   const { theme, font, language } = choices;
   useFontFace(getFontFace(font as FontType, language));
 
-  useEffect(() => void Object.assign(globalThis, { backEnd }), []);
+  useEffect(() => void Object.assign(globalThis, { backEnd, choose: router.setParams }), []);
 
   useEffect(() => {
     const { ui, palette } = getColors(theme);

@@ -13,6 +13,7 @@ import { useTranslation } from '@/i18n';
 import type { ChatModel } from '@/rules/chat/models';
 import { BORDER_RADIUS, useTheme } from '@/theme';
 
+import { HomeParts } from './HomeParts';
 import { Section } from './Section';
 
 const PAGE = 20;
@@ -73,6 +74,8 @@ export function ScreenParts() {
           </View>
         ))}
       </Section>
+
+      <HomeParts />
 
       <Section title="List">
         <IconTextButton title="Page list" variant="outline" onPress={() => setList(true)} />

@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router';
-import { memo, useMemo } from 'react';
+import { memo, useDeferredValue, useMemo } from 'react';
 import { ActivityIndicator, FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
@@ -84,7 +84,7 @@ export function HomeClassicView({ home, sections, isActive, banners }: HomeClass
       }}
       onEndReachedThreshold={0.5}
       initialNumToRender={3}
-      maxToRenderPerBatch={3}
+      maxToRenderPerBatch={1}
       windowSize={5}
       removeClippedSubviews
       showsVerticalScrollIndicator={false}
@@ -99,6 +99,11 @@ interface RowActions {
   seeAll: (section: HomeSection) => void;
 }
 
+/** How high the rows were when they were last drawn; one that comes back takes its room at once. */
+const heights = new Map<string, number>();
+const USUAL_HEIGHT = 700;
+
+/** It is drawn a little at a time, so that it never holds up the scrolling that brings it near. */
 const SectionRow = memo(function SectionRow({
   section,
   actions,
@@ -107,14 +112,18 @@ const SectionRow = memo(function SectionRow({
   actions: RowActions;
 }) {
   const sections = useMemo(() => [section], [section]);
+  const isDrawn = useDeferredValue(true, false);
+  if (!isDrawn) return <View style={{ height: heights.get(section.id) ?? USUAL_HEIGHT }} />;
   return (
-    <SpeakerSectionList
-      sections={sections}
-      onPressItem={actions.open}
-      onAvatarPress={actions.open}
-      onDelete={actions.remove}
-      onSeeAllPress={actions.seeAll}
-    />
+    <View onLayout={({ nativeEvent }) => heights.set(section.id, nativeEvent.layout.height)}>
+      <SpeakerSectionList
+        sections={sections}
+        onPressItem={actions.open}
+        onAvatarPress={actions.open}
+        onDelete={actions.remove}
+        onSeeAllPress={actions.seeAll}
+      />
+    </View>
   );
 });
 

@@ -66,14 +66,18 @@ export function CharacterGrid({
   );
 }
 
+interface CellProps extends Pick<
+  ComponentProps<typeof CharacterCard>,
+  'item' | 'variant' | 'onPress' | 'onAvatarPress'
+> {
+  cardWidth: number;
+}
+
 /** As wide as the others also when it is alone in its line. */
-const Cell = memo(function Cell({
-  cardWidth,
-  ...card
-}: ComponentProps<typeof CharacterCard> & { cardWidth: number }) {
+const Cell = memo(function Cell({ cardWidth, item, variant, onPress, onAvatarPress }: CellProps) {
   return (
     <View style={{ width: cardWidth }}>
-      <CharacterCard {...card} />
+      <CharacterCard item={item} variant={variant} onPress={onPress} onAvatarPress={onAvatarPress} />
     </View>
   );
 });

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AnimatedView, motion } from '@/platform/animated';
+import { useReducedMotion } from '@/platform/motion';
 import { useTheme } from '@/theme';
 
 const SIZE = 110;
@@ -44,6 +45,7 @@ interface HeartBurstProps {
 /** A heart that pops up and fades. For a new one, mount a new one. */
 export function HeartBurst({ x, y, onFinish = () => {} }: HeartBurstProps) {
   const { error } = useTheme().colors.palette;
+  const reducedMotion = useReducedMotion();
   const finish = useEffectEvent(onFinish);
   useEffect(() => {
     const timer = setTimeout(() => finish(), DURATION_MS);
@@ -52,7 +54,7 @@ export function HeartBurst({ x, y, onFinish = () => {} }: HeartBurstProps) {
   return (
     <View aria-hidden style={styles.layer}>
       <AnimatedView style={[styles.place, { left: x - SIZE / 2, top: y - SIZE / 2 }, fade]}>
-        <AnimatedView style={pop}>
+        <AnimatedView style={!reducedMotion && pop}>
           <Heart size={SIZE} weight="fill" color={error.text} />
         </AnimatedView>
       </AnimatedView>

@@ -23,7 +23,7 @@ interface PageListProps<Item, Props> extends Pick<
   /** What `useAccountPages` gives, or a query of the whole list. */
   from: Pages<Item>;
   /** A `memo` component, so that a further page draws only its own rows. */
-  row: ComponentType<{ item: Item } & Props>;
+  row: ComponentType<{ item: Item; index: number } & Props>;
   /** What every row is given besides. */
   rowProps?: Props;
   keyOf: (item: Item) => string;
@@ -75,7 +75,7 @@ export function PageList<Item, Props extends object = object>({
           // What moved on to a later page meanwhile would come twice.
           data={mergeUniqueBy(keyOf, items)}
           keyExtractor={keyOf}
-          renderItem={({ item }) => <Row {...(rowProps as Props)} item={item} />}
+          renderItem={({ item, index }) => <Row {...(rowProps as Props)} item={item} index={index} />}
           onEndReached={readOn}
           onEndReachedThreshold={1}
           keyboardShouldPersistTaps="handled"

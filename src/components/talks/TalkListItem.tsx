@@ -1,17 +1,26 @@
-import { GameController, User } from 'phosphor-react-native';
-import { memo, useState } from 'react';
+import { GameController } from 'phosphor-react-native';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { CardPicture } from '@/components/home/cards/CardPicture';
 import { useGenreTitle } from '@/components/home/cards/RpgModeListItem';
 import { OfficialBadge } from '@/components/home/deck/OfficialBadge';
 import { AppText } from '@/components/shared/AppText';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { Skeleton } from '@/components/shared/Skeleton';
 import { useTranslation } from '@/i18n';
-import { Picture } from '@/platform/picture';
+import { AnimatedView } from '@/platform/animated';
 import type { HomeChatItem } from '@/rules/home/homeChatItem';
 import { formatRelativeTime } from '@/services/shared/dates';
-import { BORDER_RADIUS, IconSizes, PRESS_SCALE, SPACING, useTheme } from '@/theme';
+import {
+  BORDER_RADIUS,
+  enterFromBelow,
+  IconSizes,
+  PRESS_SCALE,
+  SPACING,
+  STAGGER_MAX_ITEMS,
+  useTheme,
+} from '@/theme';
 
 const AVATAR_SIZE = 80;
 const MOST_SHOWN = 99;
@@ -24,24 +33,29 @@ export interface TalkActions {
 
 interface TalkListItemProps extends TalkActions {
   item: HomeChatItem;
+  index: number;
   unreadCounts: Readonly<Record<string, number>>;
 }
 
 /** One chat in the list: with whom, and what was said last. */
 export const TalkListItem = memo(function TalkListItem({
   item,
+  index,
   unreadCounts,
   onPress,
   onAvatarPress,
   onDelete,
 }: TalkListItemProps) {
   const { t } = useTranslation();
+  const { background } = useTheme().colors.ui;
   const { label, isOfficial, lastChatMessage, lastChatTimestamp, description } = item;
   return (
-    <View style={styles.row}>
+    <AnimatedView entering={index < STAGGER_MAX_ITEMS ? enterFromBelow(index) : undefined} style={styles.row}>
       <View>
         <PressableScale accessibilityLabel={label} onPress={() => onAvatarPress(item)}>
-          <TalkPicture address={item.avatarUrl || item.avatarThumbnailUrl} />
+          <View style={[styles.avatar, { backgroundColor: background.disabled }]}>
+            <CardPicture address={item.avatarUrl || item.avatarThumbnailUrl} aspectRatio={1} iconSize={40} />
+          </View>
         </PressableScale>
         <UnreadBadge count={unreadCounts[item.id] ?? 0} />
       </View>
@@ -72,23 +86,9 @@ export const TalkListItem = memo(function TalkListItem({
         </AppText>
         {item.conversationMode === 'rpg' ? <Adventure item={item} /> : null}
       </PressableScale>
-    </View>
+    </AnimatedView>
   );
 });
-
-function TalkPicture({ address }: { address: string | undefined }) {
-  const { background, text } = useTheme().colors.ui;
-  const [failed, setFailed] = useState<string>();
-  return (
-    <View style={[styles.avatar, { backgroundColor: background.disabled }]}>
-      {address && failed !== address ? (
-        <Picture address={address} aspectRatio={1} fades onError={() => setFailed(address)} />
-      ) : (
-        <User size={30} color={text.secondary} />
-      )}
-    </View>
-  );
-}
 
 function UnreadBadge({ count }: { count: number }) {
   const { palette, ui } = useTheme().colors;
@@ -96,9 +96,9 @@ function UnreadBadge({ count }: { count: number }) {
   return (
     <View
       pointerEvents="none"
-      style={[styles.badge, { backgroundColor: palette.error.main, borderColor: ui.background.default }]}
+      style={[styles.badge, { backgroundColor: palette.error.strong, borderColor: ui.background.default }]}
     >
-      <AppText preset="microBold" style={{ color: palette.error.contrast }}>
+      <AppText preset="microBold" color="onDark">
         {count > MOST_SHOWN ? `${MOST_SHOWN}+` : count}
       </AppText>
     </View>
@@ -148,8 +148,6 @@ const styles = StyleSheet.create({
   avatar: {
     width: AVATAR_SIZE,
     height: AVATAR_SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: BORDER_RADIUS.xl,
     overflow: 'hidden',
   },
@@ -166,9 +164,10 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS.pill,
   },
   texts: { flex: 1, justifyContent: 'center', gap: SPACING.xs, minHeight: AVATAR_SIZE },
-  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: SPACING.sm },
-  name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING.xs },
-  shrinking: { flexShrink: 1 },
+  heading: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: SPACING.sm },
+  // A long name keeps its line, and the badge takes the next one.
+  name: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING.xs },
+  shrinking: { flexShrink: 1, maxWidth: '100%' },
   genre: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs },
   direction: { fontStyle: 'italic' },
 });

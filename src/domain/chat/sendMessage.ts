@@ -25,6 +25,8 @@ import type { ChatPlace, ChatReply, ModeFunctions } from './chatTurn';
 export interface NewMessage {
   text: string;
   attachedImageUrl?: string;
+  /** Gives the attached picture its lasting address, or none; the message is in the chat meanwhile. */
+  upload?: () => Promise<string | undefined>;
 }
 
 /** The failure of a message that comes after the last one of a trial. */
@@ -79,7 +81,7 @@ export const isReplyAwaited = (messages: readonly ChatMessage[]): boolean => mes
 export class SendMessageUseCase {
   async execute(
     account: AccountScope,
-    { text, attachedImageUrl }: NewMessage,
+    { text, attachedImageUrl, upload }: NewMessage,
     chat: ChatPlace,
   ): Promise<boolean> {
     const { isTrial } = chat;
@@ -110,7 +112,7 @@ export class SendMessageUseCase {
     };
     conversation.add(message);
     try {
-      return await this.answer(account, conversation, message, chat);
+      return await this.answer(account, conversation, message, chat, message.metadata && upload);
     } catch (error) {
       if (!isOwnerChanged(error)) void conversation.remove(message.id);
       throw error;
@@ -154,9 +156,11 @@ export class SendMessageUseCase {
   private async answer(
     account: AccountScope,
     conversation: Conversation,
-    message: ChatMessage,
+    said: ChatMessage,
     chat: ChatPlace,
+    upload?: NewMessage['upload'],
   ): Promise<boolean> {
+    let message = said;
     const { messages } = conversation.snapshot();
     const history = messages.slice(
       0,
@@ -165,6 +169,13 @@ export class SendMessageUseCase {
     const bubble = newBubble(message.timestamp + REPLY_DELAY_MS);
     conversation.change(message.id, { status: 'completed' });
     conversation.add(bubble);
+    if (upload) {
+      // The device needn't hold the picture for the words not to get lost.
+      await conversation.keep({ id: message.id, messages: [{ ...message, metadata: undefined }] });
+      const metadata = { attachedImageUrl: await upload() };
+      message = { ...message, metadata };
+      conversation.change(message.id, { metadata });
+    }
     await conversation.keep({ id: message.id, messages: [message] });
 
     const turn = { ...chat, message, history };

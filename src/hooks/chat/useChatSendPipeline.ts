@@ -1,7 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import type { ChatPlace } from '@/domain/chat/chatTurn';
-import { getSendMessageUseCase, isReplyAwaited, TRIAL_ENDED } from '@/domain/chat/sendMessage';
+import {
+  getSendMessageUseCase,
+  isReplyAwaited,
+  TRIAL_ENDED,
+  type NewMessage,
+} from '@/domain/chat/sendMessage';
 import { useAccount } from '@/hooks/account/useAccount';
 import { tellFailure } from '@/hooks/shared/tellFailure';
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
@@ -62,11 +67,9 @@ export function useChatSendPipeline({
      * The message is in the list when the call comes back. The promise tells whether it was taken: if not, text and
      * picture belong back into the composer.
      */
-    async sendMessage(text: string, attachedImageUrl?: string): Promise<boolean> {
+    async sendMessage(text: string, picture?: Omit<NewMessage, 'text'>): Promise<boolean> {
       if (!canSend || !text.trim()) return false;
-      return follow(
-        getSendMessageUseCase().execute(account, { text, attachedImageUrl }, { ...place, character }),
-      );
+      return follow(getSendMessageUseCase().execute(account, { text, ...picture }, { ...place, character }));
     },
     /** For a message that has failed. */
     async sendAgain(id: string): Promise<void> {

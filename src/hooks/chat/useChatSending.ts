@@ -11,6 +11,7 @@ import { createConversationModeStrategy } from '@/rules/chat/modes';
 import type { DraftContent } from '@/services/chat/draft';
 import { takeFirstWords } from '@/services/chat/firstWords';
 import { uploadChatImage } from '@/services/chat/sentPictures';
+import { withTimeout } from '@/services/shared/withTimeout';
 import { speakerCatalogue } from '@/services/speakers/speakerCatalogue';
 
 import type { useChatCore } from './useChatCore';
@@ -26,6 +27,8 @@ interface Sending extends Pick<ChatPlace, 'isTrial' | 'modes' | 'speak'> {
   chat: ReturnType<typeof useChatMessages>;
   onTrialExpired: () => void;
 }
+
+const UPLOAD_MS = 30_000;
 
 /** How a message leaves an open chat: what it costs, with voice or without, and what happens when points are short. */
 export function useChatSending({ core, chat, isTrial, modes, speak, onTrialExpired }: Sending) {
@@ -73,19 +76,24 @@ export function useChatSending({ core, chat, isTrial, modes, speak, onTrialExpir
   /** It goes out once voice is really off. */
   const afterVoice = useRef<DraftContent | null>(null);
 
+  async function upload(picture: string): Promise<string | undefined> {
+    if (!account || !sessionId) return undefined;
+    try {
+      return await withTimeout(uploadChatImage(account, sessionId, picture), UPLOAD_MS, 'picture upload');
+    } catch (error) {
+      // The words go all the same.
+      tellFailure(error, 'profile.avatar.uploadErrorMessage');
+      return undefined;
+    }
+  }
+
   /** What the composer holds; see there. */
   async function send(text: string, picture: string | null, listed: () => void): Promise<boolean> {
     refused.current = null;
-    let address: string | undefined;
-    if (picture && account && sessionId) {
-      try {
-        address = await uploadChatImage(account, sessionId, picture);
-      } catch (error) {
-        // The words go all the same.
-        tellFailure(error, 'profile.avatar.uploadErrorMessage');
-      }
-    }
-    const sending = sendMessage(text, address);
+    const sending = sendMessage(
+      text,
+      picture ? { attachedImageUrl: picture, upload: () => upload(picture) } : undefined,
+    );
     listed();
     const isTaken = await sending;
     if (!isTaken) refused.current = { text, picture };

@@ -6,7 +6,7 @@ import { useRealtimeSubscription } from '@/hooks/shared/useRealtimeSubscription'
 import { useTranslation } from '@/i18n';
 import type { LastChats } from '@/rules/home/lastChat';
 import { emptyArray, emptyObject } from '@/rules/shared/lists';
-import { buildTalks, type TalksFilter } from '@/rules/talks/talks';
+import { buildTalks, withoutAdultContent, type TalksFilter } from '@/rules/talks/talks';
 import type { AccountScope } from '@/services/account/accountScope';
 import * as repository from '@/services/home/homeRepository';
 import { getAllSpeakers } from '@/services/speakers/speakerNodes';
@@ -21,23 +21,12 @@ interface Chats {
   hasMore: boolean;
 }
 
-/** The chats that were used last. Those that are known stay while more are read. */
-function useLastChats(attempt: number) {
+/** What was there last for this account stays until the next is complete. */
+function useKept<T>(data: T | undefined): T | undefined {
   const account = useAccount();
-  const [most, setMost] = useState(STEP);
-  const { data, error, isLoading } = useRealtimeSubscription<Chats>(
-    ['talks', 'last-chats', most, attempt],
-    (scope, tell, fail) =>
-      repository.followLastChats(scope, most, (chats, hasMore) => tell({ chats, hasMore }), fail),
-  );
-  const [kept, setKept] = useState<{ account: AccountScope | null; data: Chats }>();
-  if (data && kept?.data !== data) setKept({ account, data });
-  return {
-    data: data ?? (kept?.account === account ? kept?.data : undefined),
-    error,
-    isLoading,
-    readMore: () => setMost(most + STEP),
-  };
+  const [kept, setKept] = useState<{ account: AccountScope | null; data: T }>();
+  if (data !== undefined && kept?.data !== data) setKept({ account, data });
+  return data ?? (kept?.account === account ? kept?.data : undefined);
 }
 
 /** All chats of the user as a list for `PageList`, which follows whatever changes in them. */
@@ -45,12 +34,17 @@ export function useTalksData(filter?: TalksFilter) {
   const nameless = useTranslation().t('common.freeChatDefaultName');
   const user = useAppSelector(selectPolicyUser);
   const [attempt, setAttempt] = useState(0);
-  const lastChats = useLastChats(attempt);
+  const [most, setMost] = useState(STEP);
+  const lastChats = useRealtimeSubscription<Chats>(
+    ['talks', 'last-chats', most, attempt],
+    (account, tell, fail) =>
+      repository.followLastChats(account, most, (chats, hasMore) => tell({ chats, hasMore }), fail),
+  );
+  const { chats, hasMore = false } = useKept(lastChats.data) ?? {};
   const mine = useRealtimeSubscription(['talks', 'mine', attempt], repository.sessionCharacters.follow);
   const custom = useRealtimeSubscription(['talks', 'custom', attempt], repository.customCharacters.follow);
   const speakers = useAccountQuery(['talks', 'speakers'], getAllSpeakers);
 
-  const chats = lastChats.data?.chats;
   const others = useMemo(() => {
     if (!chats || !mine.data) return null;
     const own = new Set(mine.data.map(({ sessionId }) => sessionId));
@@ -65,8 +59,8 @@ export function useTalksData(filter?: TalksFilter) {
   );
 
   // A part that can't be read costs itself alone.
-  const isReady = community.data !== undefined || community.isError;
-  const all = useMemo(() => {
+  const isReady = (community.data !== undefined && !community.isPlaceholderData) || community.isError;
+  const built = useMemo(() => {
     if (!chats || !mine.data || !isReady) return undefined;
     return buildTalks({
       chats,
@@ -75,12 +69,15 @@ export function useTalksData(filter?: TalksFilter) {
       speakers: speakers.data ?? emptyArray(),
       customCharacters: custom.data ?? emptyObject(),
       nameless,
-      user,
     });
-  }, [chats, mine.data, isReady, community.data, speakers.data, custom.data, nameless, user]);
+  }, [chats, mine.data, isReady, community.data, speakers.data, custom.data, nameless]);
+  const all = useKept(built);
   const data = useMemo(
-    () => (filter ? all?.filter((item) => item.isPublicCharacter === (filter === 'community')) : all),
-    [all, filter],
+    () =>
+      all
+        ?.filter((item) => !filter || item.isPublicCharacter === (filter === 'community'))
+        .map((item) => withoutAdultContent(item, user)),
+    [all, filter, user],
   );
 
   return {
@@ -91,13 +88,13 @@ export function useTalksData(filter?: TalksFilter) {
       forgetCommunityCharacters();
       await Promise.all([speakers.refetch(), others && community.refetch()]);
     },
-    hasNextPage: lastChats.data?.hasMore ?? false,
+    hasNextPage: hasMore,
     isFetchingNextPage: lastChats.isLoading || community.isFetching,
-    isFetchNextPageError: community.isError || (!!lastChats.data && !!lastChats.error),
+    isFetchNextPageError: community.isError || !!lastChats.error,
     fetchNextPage() {
       if (lastChats.error) setAttempt(attempt + 1);
       else if (community.isError) void community.refetch();
-      else lastChats.readMore();
+      else setMost(most + STEP);
     },
   };
 }

@@ -1,4 +1,5 @@
 import type { ChatMessage, MessageSegment } from './messages';
+import { withoutEmphasis } from './replySegments';
 
 const DESCRIPTION = /\*([^*\n]+)\*/;
 
@@ -9,8 +10,9 @@ export function getShownSegments(
 ): readonly MessageSegment[] {
   if (messageSegments?.length) return messageSegments;
   // Every second piece stood between asterisks.
-  const pieces = content.split(DESCRIPTION);
-  if (pieces.length === 1) return [];
+  const text = withoutEmphasis(content);
+  const pieces = text.split(DESCRIPTION);
+  if (pieces.length === 1 && text === content) return [];
   return pieces.flatMap((piece, index) =>
     piece ? { type: index % 2 ? ('psychological' as const) : ('text' as const), content: piece } : [],
   );

@@ -3,6 +3,9 @@ import type { MessageSegment } from './messages';
 const BETWEEN_ASTERISKS = /\*([^*]+)\*/g;
 const IN_PARENTHESES = /[(（]([^()（）]+)[)）]/g;
 
+/** Emphasis is part of what is said, not a description. */
+export const withoutEmphasis = (text: string): string => text.replace(/\*\*([^*]+)\*\*/g, '$1');
+
 interface Description {
   start: number;
   end: number;
@@ -26,11 +29,12 @@ function findDescriptions(content: string): Description[] {
 
 /** Parts what a reply says from what it describes (*smiles*, （照れながら）), and gives what of it is spoken. */
 export function parseMessageWithPsychologicalDescriptions<Content extends string | null | undefined>(
-  content: Content,
+  reply: Content,
 ): { segments: MessageSegment[]; voiceText: Content | string } {
-  if (!content?.trim()) {
-    return { segments: [{ type: 'text', content: content as string }], voiceText: content };
+  if (!reply?.trim()) {
+    return { segments: [{ type: 'text', content: reply as string }], voiceText: reply };
   }
+  const content = withoutEmphasis(reply);
   const segments: MessageSegment[] = [];
   const addText = (text: string) => text && segments.push({ type: 'text', content: text });
   let end = 0;

@@ -140,14 +140,14 @@ export function buildSessionItem(
   };
 }
 
-/** A character as everybody sees them. */
+/** A character as others see them. */
 export function buildPublicItem(character: PublicCharacter, around: Surroundings): HomeChatItem {
   const avatar = character.settings.avatarImage || undefined;
   return {
     ...describeCharacter(character, character.settings, around),
     avatarUrl: avatar,
     avatarThumbnailUrl: avatar,
-    isPublicCharacter: true,
+    isPublicCharacter: character.settings.isPublic === true,
     creatorUserId: character.userId,
   };
 }

@@ -35,7 +35,8 @@ export function fingerprintOf(text: string): string {
     for (let round = 0; round < 64; round++) {
       if (round < 16) schedule[round] = words[block + round]!;
       else {
-        const [early, late] = [schedule[round - 15]!, schedule[round - 2]!];
+        const early = schedule[round - 15]!;
+        const late = schedule[round - 2]!;
         schedule[round] =
           schedule[round - 16]! +
           schedule[round - 7]! +
@@ -49,9 +50,14 @@ export function fingerprintOf(text: string): string {
         ROUNDS[round]! +
         schedule[round]!;
       const most = (turn(a, 2) ^ turn(a, 13) ^ turn(a, 22)) + ((a & b) ^ (a & c) ^ (b & c));
-      [h, g, f] = [g, f, e];
+      // Lists in place of these lines would take most of the time that a first start has.
+      h = g;
+      g = f;
+      f = e;
       e = (d + mixed) | 0;
-      [d, c, b] = [c, b, a];
+      d = c;
+      c = b;
+      b = a;
       a = (mixed + most) | 0;
     }
     [a, b, c, d, e, f, g, h].forEach((word, index) => (state[index] = (state[index]! + word) | 0));

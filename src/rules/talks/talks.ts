@@ -18,11 +18,10 @@ interface TalksInput {
   customCharacters: Readonly<Record<string, CustomCharacter>>;
   /** For a character without one. */
   nameless: string;
-  user: PolicyUser;
 }
 
 /** Of adult content the list shows no more than the name to whom it isn't open. */
-function withoutAdultContent(item: HomeChatItem, user: PolicyUser): HomeChatItem {
+export function withoutAdultContent(item: HomeChatItem, user: PolicyUser): HomeChatItem {
   if (!hasNsfwTags(item.tags) || contentPolicy(item, user).mature) return item;
   return {
     ...item,
@@ -35,15 +34,21 @@ function withoutAdultContent(item: HomeChatItem, user: PolicyUser): HomeChatItem
 }
 
 /** Every chat with somebody who is still there for the user, the latest first. */
-export function buildTalks({ chats, mine, community, user, customCharacters, ...input }: TalksInput) {
+export function buildTalks({
+  chats,
+  mine,
+  community,
+  customCharacters,
+  ...input
+}: TalksInput): HomeChatItem[] {
   const speakers = new Map(input.speakers.map((speaker) => [speaker.id, speaker]));
   const around = { customCharacters, speakerLastChats: chats, relationships: {}, nameless: input.nameless };
 
-  const build = (session: HomeSessionRecord, isPublicCharacter: boolean) => {
+  const build = (session: HomeSessionRecord, isPublicCharacter: boolean): HomeChatItem => {
     const item = buildSessionItem(session, speakers, around);
     const own = customCharacters[item.baseSpeakerId ?? ''];
     const description = item.description || own?.customPersonality || '';
-    return withoutAdultContent({ ...item, description, isPublicCharacter }, user);
+    return { ...item, description, isPublicCharacter };
   };
   return [
     ...mine.filter(({ sessionId }) => chats[sessionId]).map((session) => build(session, false)),

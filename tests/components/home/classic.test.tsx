@@ -137,7 +137,7 @@ describe('a section', () => {
 
   test("somebody's own tag is its title, also when the app's texts have a group of that name", async () => {
     await show(section(people(2), { sectionType: 'tag', tag: 'home', titleKey: 'home' }));
-    within(screen.getByRole('header')).getByText('home');
+    expect(within(screen.getByRole('header')).queryByText('home')).not.toBeNull();
   });
 });
 

@@ -37,7 +37,7 @@ const item = (more: Partial<HomeChatItem> = {}): HomeChatItem => ({
 });
 const reportsIn = (list: string) =>
   server.read(({ documents }) => documents.list(list).map(({ data }) => data));
-const { block } = { block: () => store.getState().block };
+const block = () => store.getState().block;
 
 /** Has the user answer the question that comes up. */
 async function answer(button: 'cancel' | 'destructive' | 'default') {

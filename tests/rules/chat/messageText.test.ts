@@ -11,6 +11,7 @@ test.each([
   ['*sighs**waits*', ['<sighs>', '<waits>']],
   ['2 * 3 is 6', []],
   ['**', []],
+  ['A **very** good day', ['A very good day']],
   ['*one\ntwo*', []],
 ])('what stands between asterisks is set apart: %j', (content, expected) => {
   expect(show(content)).toEqual(expected);

@@ -22,6 +22,7 @@ test.each<[string, [type: 'say' | 'do', content: string][], string]>([
   ['（照れながら）', [['do', '照れながら']], ''],
   ['  plain \n', [['say', '  plain']], 'plain'],
   ['   ', [['say', '   ']], '   '],
+  ['A **very** good day', [['say', 'A very good day']], 'A very good day'],
   [
     '  *waves (shyly)* Hi',
     [

@@ -9,16 +9,18 @@ interface CardPictureProps {
   address: string | undefined;
   /** Width by height. */
   aspectRatio: number;
+  /** Of the figure. */
+  iconSize?: number;
 }
 
 /** A character's picture; a figure stands in when there is none, or when it can't be loaded. */
-export function CardPicture({ address, aspectRatio }: CardPictureProps) {
+export function CardPicture({ address, aspectRatio, iconSize = 64 }: CardPictureProps) {
   const { background, text } = useTheme().colors.ui;
   const [failed, setFailed] = useState<string>();
   if (!address) {
     return (
       <View style={[styles.figure, { aspectRatio }]}>
-        <User size={64} color={text.secondary} />
+        <User size={iconSize} color={text.secondary} />
       </View>
     );
   }
@@ -27,7 +29,7 @@ export function CardPicture({ address, aspectRatio }: CardPictureProps) {
       <Picture address={address} aspectRatio={aspectRatio} fades onError={() => setFailed(address)} />
       {failed === address ? (
         <View style={[styles.figure, StyleSheet.absoluteFill, { backgroundColor: background.disabled }]}>
-          <User size={48} color={text.secondary} />
+          <User size={iconSize * 0.75} color={text.secondary} />
         </View>
       ) : null}
     </View>

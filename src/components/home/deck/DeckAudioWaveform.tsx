@@ -2,6 +2,7 @@ import { memo, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
+import { useRTLStyle } from '@/components/shared/direction';
 import type { AudioProgress } from '@/hooks/home/useFeedAudioPreview';
 import { AnimatedView, motion } from '@/platform/animated';
 import { useReducedMotion } from '@/platform/motion';
@@ -50,12 +51,13 @@ interface DeckAudioWaveformProps {
 /** The marks of a voice. They move while it speaks, and show how far it is. */
 export function DeckAudioWaveform({ isPlaying, progress }: DeckAudioWaveformProps) {
   const reducedMotion = useReducedMotion();
+  const mirrored = useRTLStyle();
   const played = useSyncExternalStore(
     progress.subscribe,
     () => Math.floor(progress.get() * HEIGHTS.length) + 1,
   );
   return (
-    <View aria-hidden style={styles.waves}>
+    <View aria-hidden style={[styles.waves, mirrored]}>
       {swings.map((_, group) => (
         <Bars
           key={group}

@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
+import { useIsRTL } from '@/components/shared/direction';
 import { HeartBurst } from '@/components/shared/HeartBurst';
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import { Picture } from '@/platform/picture';
-import { pressPlace } from '@/platform/pressPlace';
+import { readPress } from '@/platform/press';
 import { BORDER_RADIUS, useTheme } from '@/theme';
 
 import { SceneStoryIndicator } from './SceneStoryIndicator';
@@ -23,6 +24,15 @@ interface DeckPortraitProps {
   onLongPress?: () => void;
 }
 
+interface FirstTap {
+  at: number;
+  /** The picture that it was on. */
+  index: number;
+  step?: ReturnType<typeof setTimeout>;
+}
+
+const NO_TAP: FirstTap = { at: -Infinity, index: 0 };
+
 interface Burst {
   key: number;
   x: number;
@@ -39,13 +49,14 @@ export function DeckPortrait({ label, images, placeholder, onDoubleTap, onLongPr
   const [chosen, setChosen] = useState(0);
   const [burst, setBurst] = useState<Burst | null>(null);
   const size = useRef({ width: 0, height: 0 });
-  const firstTap = useRef<{ at: number; step?: ReturnType<typeof setTimeout> }>({ at: -Infinity });
+  const firstTap = useRef<FirstTap>(NO_TAP);
+  const isRightToLeft = useIsRTL();
   const last = images.length - 1;
   const index = Math.max(0, Math.min(chosen, last));
 
   const forgetTap = () => {
     clearTimeout(firstTap.current.step);
-    firstTap.current = { at: -Infinity };
+    firstTap.current = NO_TAP;
   };
   useEffect(() => forgetTap, []);
 
@@ -56,18 +67,21 @@ export function DeckPortrait({ label, images, placeholder, onDoubleTap, onLongPr
 
   const tap = (event: GestureResponderEvent) => {
     const { width, height } = size.current;
-    const place = pressPlace(event) ?? { x: width / 2, y: height / 2 };
-    const now = performance.now();
-    if (now - firstTap.current.at <= DOUBLE_TAP_MS) {
-      forgetTap();
+    const { at, place } = readPress(event);
+    const { x, y } = place ?? { x: width / 2, y: height / 2 };
+    const first = firstTap.current;
+    forgetTap();
+    if (at - first.at <= DOUBLE_TAP_MS) {
       void lightTap();
-      setBurst({ key: now, x: within(width, place.x), y: within(height, place.y) });
+      // On a busy phone the first tap may have leafed already.
+      setChosen(first.index);
+      setBurst({ key: at, x: within(width, x), y: within(height, y) });
       return onDoubleTap();
     }
-    forgetTap();
     // It may still become a double tap.
-    const step = last > 0 ? setTimeout(leaf, DOUBLE_TAP_MS, place.x < width / 2 ? -1 : 1) : undefined;
-    firstTap.current = { at: now, step };
+    const isBack = isRightToLeft ? x > width / 2 : x < width / 2;
+    const step = last > 0 ? setTimeout(leaf, DOUBLE_TAP_MS, isBack ? -1 : 1) : undefined;
+    firstTap.current = { at, index, step };
   };
 
   return (

@@ -1,0 +1,228 @@
+import type { Page } from '@playwright/test';
+
+import { serveSpeech } from './helpers/speech';
+import { expect, test } from './helpers/test';
+
+declare const backEnd: typeof import('@/services/shared/backEnd').backEnd;
+
+// The launch picture then stands still and leaves at once.
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+const NORA = '/chat/session_official_en-1';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const field = (page: Page) => page.getByRole('textbox', { name: 'Type a message...' });
+const replies = (page: Page) => button(page, 'Message Actions');
+
+/** New users are led home first, whatever the address. */
+async function open(page: Page, address = NORA) {
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await page.goto(address);
+  await expect(field(page)).toBeVisible();
+}
+
+async function send(page: Page, text: string) {
+  await field(page).fill(text);
+  await button(page, 'Send message').click();
+}
+
+async function talk(page: Page, text: string) {
+  const before = await replies(page).count();
+  await send(page, text);
+  await expect(field(page)).toHaveValue('');
+  await expect(page.getByText(text, { exact: true })).toBeInViewport();
+  await expect(page.getByLabel('Typing')).toHaveCount(0);
+  expect(await replies(page).count()).toBeGreaterThan(before);
+}
+
+/** Leaves the user with so many points. */
+async function keepPoints(page: Page, left: number) {
+  await page.goto('/gallery');
+  await page.waitForFunction(() => 'backEnd' in globalThis);
+  await page.evaluate(async (wanted) => {
+    const { auth, database, functions } = backEnd;
+    const { user } = await auth.signInAnonymously(auth.getAuth());
+    const points = await database.get(database.ref(database.getDatabase(), `users/${user.uid}/points`));
+    const spend = functions.httpsCallable(functions.getFunctions(), 'onCallSpendPoints');
+    await spend({ amount: points.val() - wanted });
+  }, left);
+}
+
+test('from a card on Home into a chat, and back: the talk is kept, and heard with voice on', async ({
+  page,
+  context,
+}) => {
+  const said = await serveSpeech(context);
+  await page.goto('/');
+  await page.getByText('Classic', { exact: true }).click();
+  await button(page, 'Nora Whitfield').first().click();
+  await expect(page.getByText(/Wind's from the east/)).toBeInViewport();
+  const heard = said.length;
+  await talk(page, 'Good morning!');
+  await expect.poll(() => said.length).toBeGreaterThan(heard);
+  await expect(button(page, /^(Play|Stop) voice$/)).toHaveCount(await replies(page).count());
+
+  await page.getByRole('switch', { name: /^Turn voice off/ }).click();
+  await expect(page.getByRole('switch', { name: /^Turn voice on/ })).toBeVisible();
+  const spoken = said.length;
+  await talk(page, 'What do you do on rainy days?');
+  await talk(page, 'Tell me more!');
+  expect(said.length).toBe(spoken);
+
+  // In the middle of a reply.
+  await send(page, 'And when the sun comes out?');
+  await button(page, 'Back').click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await button(page, 'Nora Whitfield').first().click();
+  await expect(page.getByText('And when the sun comes out?')).toBeInViewport();
+  await expect(page.getByLabel('Typing')).toHaveCount(0);
+  await page.reload();
+  await expect(page.getByText('And when the sun comes out?')).toBeInViewport();
+  await expect(page.getByText('Failed to send message')).toHaveCount(0);
+  expect(await replies(page).count()).toBeGreaterThanOrEqual(4);
+});
+
+test('with few points the message goes out without voice, and without any it stays written', async ({
+  page,
+}) => {
+  await open(page);
+  await keepPoints(page, 10);
+  await page.goto(NORA);
+  await send(page, 'Can you hear me?');
+  await button(page, 'Turn voice off and continue').click();
+  await expect(page.getByText('Voice turned off (6pt per message)')).toBeVisible();
+  await expect(page.getByText('Can you hear me?', { exact: true })).toBeInViewport();
+  await expect(field(page)).toHaveValue('');
+  await expect(replies(page)).not.toHaveCount(1);
+
+  await send(page, 'One more thing');
+  await expect(page.getByText('Insufficient Credits')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Insufficient Credits')).toHaveCount(0);
+  await expect(field(page)).toHaveValue('One more thing');
+});
+
+test('an address writes into the composer and sends nothing; a picture goes with its words', async ({
+  page,
+}) => {
+  await open(page, `${NORA}?initialMessage=Say%20this`);
+  await expect(field(page)).toHaveValue('Say this');
+  await expect(page).toHaveURL(new RegExp(`${NORA}$`));
+  await expect(replies(page)).toHaveCount(1);
+
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Photos').click();
+  await (await chooser).setFiles('src/assets/brand/icon.png');
+  await expect(button(page, 'Delete')).toBeVisible();
+  await talk(page, 'Look at this');
+  await page.reload();
+  const picture = page.locator('img[src*=".jpg"]').first();
+  await expect(picture).toBeInViewport();
+  expect(await picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(1024);
+});
+
+test('a reply is copied, translated, reported and deleted', async ({ page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  // A language model of few words: translating takes one.
+  const isTranslation = (body: string | null) => !!body?.includes('a professional translator');
+  await context.route('**/ai', (route) => {
+    const text = isTranslation(route.request().postData()) ? 'Buenas noches.' : 'Good evening to you.';
+    return route.fulfill({ json: { isThere: true, text } });
+  });
+  await open(page);
+  await talk(page, 'Good evening!');
+  const dialog = page.getByRole('dialog');
+  const choose = async (name: string) => {
+    await replies(page).last().click();
+    await dialog.getByRole('button', { name, exact: true }).click();
+  };
+  await choose('Copy');
+  await expect(page.getByText('Message copied')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('Good evening to you.');
+  await choose('Show translation');
+  await expect(page.getByText('Buenas noches.')).toBeInViewport();
+  await choose('Report Chat');
+  await dialog.getByRole('button', { name: 'Report', exact: true }).click();
+  await expect(page.getByText('Report Received')).toBeVisible();
+  await choose('Delete');
+  await dialog.getByRole('button', { name: 'Delete', exact: true }).click();
+  await expect(page.getByText('Good evening!')).toHaveCount(0);
+  await page.reload();
+  await expect(field(page)).toBeVisible();
+  await expect(page.getByText('Good evening!')).toHaveCount(0);
+});
+
+test('a gift is answered, and brings the two closer', async ({ page }) => {
+  await open(page);
+  await expect(page.getByText(/^Stranger/)).toBeVisible();
+  for (const bonus of ['+33', '+33']) {
+    await button(page, 'Send a gift').click();
+    await button(page, 'Accessories').click();
+    await button(page, /^Raindrop umbrella/).click();
+    await button(page, 'Send Gift').click();
+    await expect(page.getByText(bonus)).toBeVisible();
+    await expect(page.getByText(bonus)).toHaveCount(0);
+  }
+  await expect(page.getByText('Sent Raindrop umbrella', { exact: true })).toHaveCount(2);
+  await expect(page.getByText(/^Acquaintance/)).toBeVisible();
+});
+
+test('the expression mode is for adults, and ends with the filter', async ({ page }) => {
+  const myPage = async (screen: string) => {
+    await page.goto('/');
+    await page.getByRole('tab', { name: 'My Page' }).click();
+    await button(page, screen).click();
+  };
+  const sayAge = async (age: string) => {
+    await myPage('Profile');
+    await page.getByRole('radio', { name: age }).click();
+    await button(page, 'Save').click();
+    await expect(page.getByText('Profile saved')).toBeVisible();
+  };
+  const mode = button(page, 'Dezo Rora');
+  await open(page);
+  await talk(page, 'Good evening!');
+  await talk(page, 'How was your day?');
+  await talk(page, 'Tell me more!');
+  await expect(mode).toHaveCount(0);
+
+  await sayAge('30s');
+  await myPage('Safe Filter');
+  await page.getByRole('checkbox', { name: 'I am 18 years or older' }).click();
+  await button(page, 'Disable Filter').click();
+  await button(page, 'Confirm').click();
+  await expect(button(page, 'Enable Filter')).toBeVisible();
+  await page.goto(NORA);
+  await mode.click();
+  await button(page, 'Start Dezo Rora').click();
+  await expect(button(page, /Dezo Rora \d+:\d\d left/)).toBeVisible();
+
+  await myPage('Safe Filter');
+  await button(page, 'Enable Filter').click();
+  await expect(button(page, 'Disable Filter')).toBeVisible();
+  await page.goto(NORA);
+  await expect(replies(page)).not.toHaveCount(0);
+  await expect(mode).toHaveCount(0);
+
+  await sayAge('Teens');
+  await page.goto(NORA);
+  await expect(replies(page)).not.toHaveCount(0);
+  await expect(mode).toHaveCount(0);
+});
+
+test('back closes what is open, and then leads home', async ({ page }) => {
+  await open(page);
+  for (const name of [/^Nora Whitfield/, /BGM/]) {
+    await button(page, name).click();
+    await expect(button(page, 'Close')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(button(page, 'Close')).toHaveCount(0);
+  }
+  await button(page, 'Character details').click();
+  await expect(page).toHaveURL(/\/character\//);
+  await page.goBack();
+  await expect(field(page)).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});

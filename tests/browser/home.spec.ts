@@ -1,0 +1,145 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { bringCrowd } from '../../scripts/crowd.mjs';
+import { expect, test } from './helpers/test';
+
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+const button = (page: Page | Locator, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const view = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const start = (page: Page) => button(page, 'Start chat');
+const person = (page: Page) => button(page, /^Read more: /).first();
+
+async function openClassic(page: Page) {
+  await page.goto('/');
+  await view(page, 'Classic').click();
+  await expect(page.getByRole('heading', { name: 'Most liked' })).toBeVisible();
+}
+
+test('the two views are turned by tabs and by a swipe, and the last one is there again', async ({ page }) => {
+  await page.goto('/');
+  await expect(start(page)).toBeVisible();
+  await view(page, 'Classic').click();
+  await expect(page.getByRole('heading', { name: 'Most liked' })).toBeVisible();
+  await expect(start(page)).toHaveCount(0);
+
+  await page.reload();
+  await expect(view(page, 'Classic')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('heading', { name: 'Most liked' })).toBeInViewport();
+
+  // As a touchpad does.
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(-400, 0);
+  await expect(view(page, 'Deck')).toHaveAttribute('aria-selected', 'true');
+  await expect(start(page)).toBeInViewport();
+});
+
+test('the rows are for an audience, and lead to a chat; one comes back to the same place', async ({
+  page,
+}) => {
+  await openClassic(page);
+  const card = button(page, 'Theo Lindgren').first();
+  await expect(card).toBeVisible();
+  await view(page, 'For Men').click();
+  await expect(card).toHaveCount(0);
+  await view(page, 'For Women').click();
+  await expect(card).toBeVisible();
+
+  // A heart is no way into the chat.
+  await button(page, /^Like, 0$/)
+    .first()
+    .click();
+  await expect(button(page, /^Like, 1$/).first()).toBeVisible();
+  await expect(page).toHaveURL('/');
+  expect(await page.locator('[role=button] [role=button], button button').count()).toBe(0);
+
+  await card.click();
+  await expect(page).toHaveURL(/\/chat\/session_/);
+  await page.goBack();
+  await expect(card).toBeInViewport();
+  await expect(view(page, 'For Women')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('from the deck into a chat and back to the same card', async ({ page }) => {
+  await page.goto('/');
+  await button(page, 'Next').click();
+  await button(page, 'Next').click();
+  await expect(button(page, 'Back')).toBeEnabled();
+  // Another card is seen a moment after it has come.
+  await page.waitForTimeout(500);
+  const name = await person(page).getAttribute('aria-label');
+  await start(page).click();
+  await expect(page).toHaveURL(/\/chat\/session_/);
+  await page.goBack();
+  await expect(start(page)).toBeVisible();
+  expect(await person(page).getAttribute('aria-label')).toBe(name);
+});
+
+test('a character is reported, and its maker blocked', async ({ page }) => {
+  await page.goto('/');
+  await expect(start(page)).toBeVisible();
+  const name = (await person(page).getAttribute('aria-label'))!.replace('Read more: ', '');
+
+  await button(page, 'Actions').click();
+  await button(page, 'Report character').click();
+  await button(page, 'Report').click();
+  await expect(page.getByText('Report Received')).toBeVisible();
+
+  await button(page, 'Actions').click();
+  await button(page, 'Block creator').click();
+  await button(page, 'Block').click();
+  await expect(page.getByText('KOVANI has been blocked')).toBeVisible();
+  await expect(button(page, `Read more: ${name}`)).toHaveCount(0);
+});
+
+test('a banner shows its page over the app', async ({ page }) => {
+  await page.route('https://guide.example/**', (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `<h1>Guide ${new URL(route.request().url()).pathname}</h1>`,
+    }),
+  );
+  await openClassic(page);
+  await button(page, /^Someone to talk to/).click();
+  await expect(page.frameLocator('iframe').getByText('Guide /en')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await expect(view(page, 'All')).toBeVisible();
+});
+
+test('of dozens of rows only those near the screen are drawn', async ({ page, context, baseURL }) => {
+  await page.goto('/');
+  await expect(start(page)).toBeVisible();
+  await page.goto('about:blank');
+  await bringCrowd(context, baseURL!, 80);
+  await openClassic(page);
+  const rows = page.getByRole('heading', { level: 2 });
+  const seen = new Set<string>();
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await page.waitForTimeout(100);
+    const drawn = await rows.allTextContents();
+    expect(drawn.length).toBeLessThan(25);
+    drawn.forEach((title) => seen.add(title));
+    expect(seen.size).toBeGreaterThan(30);
+  }).toPass();
+});
+
+// In a browser of its own: it reports the failed requests as errors.
+test('without a connection Home is there after the first visit', async ({ browser, baseURL }) => {
+  const context = await browser.newContext({ baseURL, reducedMotion: 'reduce' });
+  const page = await context.newPage();
+  await page.goto('/');
+  await expect(start(page)).toBeVisible();
+  const kept = () =>
+    page.evaluate(async () => (await (await caches.open('scripts')).keys()).map(({ url }) => url));
+  await expect.poll(kept).toContain(page.url());
+  await context.setOffline(true);
+  await page.reload();
+  await expect(start(page)).toBeVisible();
+  await view(page, 'Classic').click();
+  await expect(page.getByRole('heading', { name: 'Most liked' })).toBeVisible();
+  await context.close();
+});

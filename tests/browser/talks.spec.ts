@@ -1,0 +1,106 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './helpers/test';
+
+declare const backEnd: typeof import('@/services/shared/backEnd').backEnd;
+
+// The launch picture then stands still and leaves at once.
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const agree = (page: Page, name: string) =>
+  page.getByRole('dialog').getByRole('button', { name, exact: true }).click();
+
+/** The first start of all leads home, whatever the address. */
+async function start(page: Page) {
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'Classic' })).toBeVisible({ timeout: 20_000 });
+}
+
+/** Gives the visitor chats, the latest last, and each so many unread messages. */
+async function begin(page: Page, chats: Record<string, number>) {
+  await start(page);
+  await page.goto('/gallery');
+  await page.waitForFunction(() => 'backEnd' in globalThis);
+  await page.evaluate(async (unread) => {
+    const { auth, database, firestore } = backEnd;
+    const { user } = await auth.signInAnonymously(auth.getAuth());
+    const write = (path: string, value: object) =>
+      database.set(database.ref(database.getDatabase(), `users/${user.uid}/${path}`), value);
+    for (const [index, name] of Object.keys(unread).entries()) {
+      const id = `session_${index}_${name}`;
+      const time = Date.now() - 3_600_000 * (10 - index);
+      await firestore.setDoc(firestore.doc(firestore.getFirestore(), 'sessionCharacters', id), {
+        sessionId: id,
+        userId: user.uid,
+        isPublic: false,
+        createdAt: time,
+        updatedAt: time,
+        settings: { speakerName: name, customPersonality: `${name} paints`, ageGroup: 'adult' },
+      });
+      await write(`chatSessionMeta/${id}`, { lastUpdated: time, lastMessage: `${name} says hello` });
+      await write(`readStatus/${id}`, { unreadCount: unread[name] });
+    }
+  }, chats);
+}
+
+test('talks come back in their order, one is deleted, and all are marked as read', async ({ page }) => {
+  await begin(page, { Ada: 2, Ben: 0, Cleo: 150 });
+  await page.goto('/talks');
+  const rows = page.getByText(/ says hello$/);
+  await expect(rows).toHaveText(['Cleo says hello', 'Ben says hello', 'Ada says hello']);
+  await expect(page.getByText('99+', { exact: true }).first()).toBeVisible();
+
+  await page.getByText('Ben says hello').click({ delay: 800 });
+  await expect(page.getByRole('dialog')).toContainText('Delete this conversation?');
+  await agree(page, 'Delete');
+  await expect(rows).toHaveText(['Cleo says hello', 'Ada says hello']);
+
+  await button(page, 'Mark all as read').click();
+  await agree(page, 'OK');
+  await expect(page.getByRole('alert')).toContainText('marked as read');
+  await expect(page.getByText('99+', { exact: true })).toHaveCount(0);
+  await expect(button(page, 'Mark all as read')).toBeDisabled();
+
+  await page.getByRole('tab', { name: 'Community' }).click();
+  await expect(page.getByText('No chats yet')).toBeVisible();
+  await page.getByRole('tab', { name: 'My Characters' }).click();
+  await page.getByText('Ada says hello').click();
+  await expect(page).toHaveURL(/\/chat\/session_0_Ada$/);
+});
+
+test('a row of Home opens whole, and reads on as one scrolls', async ({ page }) => {
+  await start(page);
+  await page.getByRole('tab', { name: 'Classic' }).click();
+  await button(page, /^See All, Latest/).click();
+  await expect(page).toHaveURL(/character-section\/latest-public-characters/);
+  await expect(page.getByRole('heading', { name: /^Latest/ }).last()).toBeVisible();
+
+  const names = new Set<string | null>();
+  await page.mouse.move(190, 500);
+  // Three pages of twenty.
+  for (let step = 0; step < 100 && names.size <= 45; step++) {
+    const labels = await page
+      .getByRole('button')
+      .evaluateAll((buttons) => buttons.map((one) => one.getAttribute('aria-label')));
+    labels.forEach((label) => names.add(label));
+    await page.mouse.wheel(0, 700);
+    await page.waitForTimeout(100);
+  }
+  expect(names.size).toBeGreaterThan(45);
+});
+
+test('whoever is blocked on Home is in the list of blocked users, until they are shown again', async ({
+  page,
+}) => {
+  await start(page);
+  await button(page, 'Actions').first().click();
+  await button(page, 'Block creator').click();
+  await agree(page, 'Block');
+  await expect(page.getByRole('alert')).toContainText('has been blocked');
+
+  await page.goto('/blocked-users');
+  await button(page, 'KOVANI: Unblock').click();
+  await agree(page, 'Unblock');
+  await expect(page.getByText('No blocked users')).toBeVisible();
+});

@@ -1,0 +1,50 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { useSectionCharacters } from '@/hooks/sections/useSectionCharacters';
+import { applyDebugLanguageOverride } from '@/i18n/deviceLanguage';
+import { queryClient } from '@/state/queryClient';
+
+import { signInAnew } from '../../helpers/account';
+import { renderHookInApp } from '../../helpers/app';
+import { put, removeAll } from '../../helpers/backEnd';
+
+beforeEach(async () => {
+  await signInAnew();
+  await removeAll('publicSessionCharacters');
+  applyDebugLanguageOverride('fr');
+});
+afterEach(() => {
+  applyDebugLanguageOverride(null);
+  queryClient.clear();
+});
+
+const add = (sessionId: string, createdAt: number, aiResponseLanguage: string, tags: string[] = []) =>
+  put(`publicSessionCharacters/${sessionId}`, {
+    schemaVersion: 1,
+    projectionKind: 'display',
+    sessionId,
+    userId: 'bob',
+    isPublic: true,
+    isDeleted: false,
+    isAdult: true,
+    createdAt,
+    settings: { speakerName: sessionId, ageGroup: 'adult', aiResponseLanguage, tags },
+  });
+
+test.each([
+  // The own language first, then the newest; adult tags only for who has opened them.
+  ['latest-public-characters', undefined, ['fr2', 'fr1', 'en1', 'de1']],
+  ['tag', 'cats', ['fr1', 'de1']],
+  ['tag', undefined, []],
+  ['whatever', undefined, []],
+])('the section %s of the tag %s holds %j', async (sectionType, tag, expected) => {
+  await add('en1', 4, 'en');
+  await add('fr2', 3, 'fr');
+  await add('de1', 2, 'de', ['cats']);
+  await add('fr1', 1, 'fr', ['cats']);
+  await add('adult', 5, 'fr', ['cats', 'NSFW']);
+  await add('ja1', 6, 'ja');
+  const { result } = renderHookInApp(() => useSectionCharacters({ sectionType, tag }));
+  await waitFor(() => expect(result.current.data?.map(({ id }) => id)).toEqual(expected));
+  expect(result.current).toMatchObject({ error: null, hasNextPage: false });
+});
