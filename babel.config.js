@@ -28,6 +28,25 @@ const lazyReExports = ({ template, types }) => ({
   },
 });
 
+const ICON_WEIGHTS = ['regular', 'fill', 'bold'];
+
+/** Every icon brings six weights; those that the app never draws would be half of it. */
+const usedWeights = () => ({
+  visitor: {
+    NewExpression({
+      node: {
+        callee,
+        arguments: [weights],
+      },
+    }) {
+      if (callee.name !== 'Map' || !weights) return;
+      weights.elements = weights.elements.filter(({ elements: [weight] }) =>
+        ICON_WEIGHTS.includes(weight.value),
+      );
+    },
+  },
+});
+
 module.exports = function (api) {
   const isTest = api.env('test');
   const isWeb = api.caller((caller) => caller?.platform === 'web');
@@ -51,6 +70,10 @@ module.exports = function (api) {
     // Its index names two hundred modules, of which the first screen needs a few.
     overrides: [
       { test: (file) => file?.endsWith('react-native-web/dist/index.js') === true, plugins: [lazyReExports] },
+      {
+        test: (file) => file?.includes('phosphor-react-native/src/defs/') === true,
+        plugins: [usedWeights],
+      },
     ],
   };
 };

@@ -1,10 +1,12 @@
 import type * as Phone from './locale';
 
-/** The scripts that run from right to left. Not every browser tells a language's direction itself. */
+type Directed = Intl.Locale & { getTextInfo?(): { direction?: 'ltr' | 'rtl' } };
+
+/** The scripts that run from right to left. */
 const RIGHT_TO_LEFT = ['Adlm', 'Arab', 'Hebr', 'Nkoo', 'Rohg', 'Syrc', 'Thaa'];
 
 /** Some systems name their language in a way of their own, like "en_US.UTF-8" or "en-US@posix". */
-function readLocale(tag: string): Intl.Locale {
+function readLocale(tag: string): Directed {
   try {
     return new Intl.Locale(tag.replaceAll('_', '-').replace(/[^\w-].*/, ''));
   } catch {
@@ -12,14 +14,19 @@ function readLocale(tag: string): Intl.Locale {
   }
 }
 
+/** Not every browser tells it. Where one does, that is much quicker than to look for the script. */
+function directionOf(locale: Directed): 'ltr' | 'rtl' {
+  const direction = locale.getTextInfo?.().direction;
+  return direction ?? (RIGHT_TO_LEFT.includes(locale.maximize().script ?? '') ? 'rtl' : 'ltr');
+}
+
 export const firstLocale: typeof Phone.firstLocale = () => {
   const [tag] = navigator.languages;
   if (!tag) return undefined;
   const locale = readLocale(tag);
-  const { script = '' } = locale.maximize();
   return {
     languageTag: locale.toString(),
     languageCode: locale.language,
-    textDirection: RIGHT_TO_LEFT.includes(script) ? 'rtl' : 'ltr',
+    textDirection: directionOf(locale),
   };
 };

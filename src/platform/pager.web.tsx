@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react';
 
+import { whenIdle } from './idle';
 import { useReducedMotion } from './motion';
 import type { PagerProps, PagerRef } from './pager';
 
@@ -39,6 +40,9 @@ export function Pager<Item>({
   const scroller = useRef<HTMLDivElement>(null);
   const reducedMotion = useReducedMotion();
   const [nearest, setNearest] = useState(page);
+  // Nobody waits for the neighbours of the first page.
+  const [near, setNear] = useState(0);
+  useEffect(() => whenIdle(() => startTransition(() => setNear(NEAR))), []);
   /** Where it stands, and where it is going. */
   const place = useRef({ page, goal: -1 });
   const seeing = useRef<{ page: number; timer?: ReturnType<typeof setTimeout> }>({ page });
@@ -67,8 +71,8 @@ export function Pager<Item>({
   const align = useEffectEvent(() => jump(page));
   useLayoutEffect(() => {
     const observer = new ResizeObserver(() => align());
+    // It also reports the first size, before anything is painted.
     observer.observe(scroller.current!);
-    align();
     return () => observer.disconnect();
   }, []);
 
@@ -171,7 +175,7 @@ export function Pager<Item>({
             contain: 'strict',
           }}
         >
-          {index === page || Math.abs(index - nearest) <= NEAR ? renderPage(item, index) : null}
+          {index === page || Math.abs(index - nearest) <= near ? renderPage(item, index) : null}
         </div>
       ))}
     </div>

@@ -15,7 +15,6 @@ export function SidePager({ page, onTurn, animated, children }: SidePagerProps) 
   useLayoutEffect(() => {
     const watcher = new ResizeObserver(() => turn(false));
     watcher.observe(pager.current!);
-    turn(false);
     return () => watcher.disconnect();
   }, []);
   useEffect(() => {

@@ -1,1 +1,1 @@
-export { BlockedUsersScreen as default } from '@/components/talks/BlockedUsersScreen';
+export { BlockedUsersScreen as default } from '@/components/shell/laterScreens';

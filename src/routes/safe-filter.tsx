@@ -1,1 +1,1 @@
-export { SafeFilterScreen as default } from '@/components/safety/SafeFilterScreen';
+export { SafeFilterScreen as default } from '@/components/shell/laterScreens';

@@ -8,7 +8,7 @@ import { textsOf } from '@/rules/safety/description';
 import { speaksOfRomance } from '@/rules/safety/romanceSigns';
 
 import { givePoints, signInAnew } from '../helpers/account';
-import { put, storedChats, storedInTree } from '../helpers/backEnd';
+import { put, putInTree, storedChats, storedInTree } from '../helpers/backEnd';
 import { callChat } from '../helpers/chatCalls';
 
 const sessionId = 'session_nora';
@@ -74,6 +74,19 @@ describe('free messages', () => {
       details: { code: 'TRIAL_ENDED' },
     });
     expect(balance()).toBe(100);
+  });
+
+  test('are ten also for whoever gives new messages old ids, or sends several at once', async () => {
+    await writeCharacter({ tags: ['trial_onboarding'] });
+    const sayAs = (id: string, text = 'Hello') => say(text, { ...trial, userMessageId: id });
+    for (let number = 1; number <= 8; number++) await sayAs(`m${number}`);
+    const last = await Promise.allSettled([sayAs('m9'), sayAs('m10'), sayAs('m11')]);
+    expect(last.filter(({ status }) => status === 'fulfilled')).toHaveLength(2);
+    // So many answers later the first one is kept no more.
+    for (let number = 1; number <= 10; number++) await say('Hello', { userMessageId: `paid${number}` });
+    await expect(sayAs('m1', 'And another thing')).rejects.toMatchObject({
+      details: { code: 'TRIAL_ENDED' },
+    });
   });
 
   test('are not those of a chat that only claims to be one', async () => {
@@ -297,6 +310,19 @@ describe('without a language model', () => {
       status: 'cleared',
       gameState: { goals: { mainGoal: { status: 'completed' } } },
     });
+  });
+
+  test('among friends the adventure of a love story reaches its end too', async () => {
+    const mainGoal = { id: 'g', title: 'Kiss Mia', type: 'main', status: 'in_progress', progress: 34 };
+    const start = {
+      player: { hp: 30, maxHp: 30, level: 1, experience: 0, experienceToNext: 10, customStats: {} },
+      location: { name: 'The lovers’ beach', description: 'Made for a kiss' },
+      goals: { mainGoal, subGoals: [] },
+    };
+    await putInTree(`users/${userId}/chatSessions/session_love/gameState`, start);
+    const turn = () =>
+      callChat('onCallChatRPG', { message: 'Go on', sessionId: 'session_love', systemInstruction: 'Lead' });
+    expect([(await turn()).status, (await turn()).status]).toEqual(['playing', 'cleared']);
   });
 
   test('there is no translation, and no text that pretends to be one', async () => {

@@ -1,9 +1,12 @@
+import type { ServerResponse } from 'node:http';
+
 import { ask } from '@/backend/ai';
 import { SAFETY_BAN } from '@/content/safetyBan';
+import { deleteUser, getAuth } from '@/platform/firebase/auth';
 import { buildTranslationInstruction } from '@/rules/chat/translation';
 
 import { signInAnew } from '../helpers/account';
-import { put, stored, storedInTree } from '../helpers/backEnd';
+import { put, putInTree, stored, storedInTree } from '../helpers/backEnd';
 import { callChat } from '../helpers/chatCalls';
 import { openAt, startLanguageModel } from '../helpers/languageModel';
 
@@ -93,7 +96,8 @@ test('an age that was told some messages ago still counts', async () => {
   expect(model.asked[1]!.messages.at(-1)!.content).toMatch(/15 years old[^]*Mia kisses him/);
 });
 
-test('between adults, a reply may be romantic; with the filter unknown nothing explicit is written', async () => {
+/** Two adults, with the filter off. */
+async function befriendAdult() {
   await put(`users/${userId}`, { age: '30s', preferences: { safeFilterEnabled: false, ageConfirmed: true } });
   model.answers = ['{"isAdult": true}'];
   await put(`sessionCharacters/${sessionId}`, {
@@ -101,6 +105,10 @@ test('between adults, a reply may be romantic; with the filter unknown nothing e
     settings: { speakerName: 'Mika', ageGroup: 'adult' },
   });
   while (!stored(`sessionCharacters/${sessionId}`).isAdult) await new Promise((done) => setTimeout(done, 10));
+}
+
+test('between adults, a reply may be romantic; with the filter unknown nothing explicit is written', async () => {
+  await befriendAdult();
   model.answers = [romantic];
   expect((await say('Hi')).text).toBe(romantic);
   expect(systemOf(-1)).toMatch(/Nothing sexually explicit/);
@@ -158,6 +166,50 @@ test('among friends the model hears nothing of a love story, and the game keeps 
   expect(systemOf()).toContain('"hp":30');
   expect(systemOf()).not.toMatch(/fall in love|"romance"/);
   expect(turn.gameState).toEqual(currentGameState);
+});
+
+/** The model takes its time, and meanwhile this happens. */
+const meanwhile = (happens: () => Promise<unknown>, text: string) => (response: ServerResponse) => {
+  void happens().then(() =>
+    response.end(JSON.stringify({ choices: [{ message: { role: 'assistant', content: text } }] })),
+  );
+};
+const turnTaken = JSON.stringify({
+  narration: 'Fog.',
+  characterDialogue: 'Careful!',
+  gameState: { player: { hp: 20 } },
+});
+
+test('a turn that is still being played changes nothing of a game that was begun anew', async () => {
+  const place = `users/${userId}/chatSessions/session_anew/gameState`;
+  await putInTree(place, state);
+  const anew = { ...state, player: { ...state.player, level: 2 } };
+  model.answers = [meanwhile(() => putInTree(place, anew), turnTaken)];
+  await callChat('onCallChatRPG', { ...adventure, sessionId: 'session_anew' });
+  expect(storedInTree(place)).toEqual(anew);
+});
+
+test('an account that was deleted in the middle of a turn leaves nothing behind', async () => {
+  const place = `users/${userId}/chatSessions/session_left`;
+  await putInTree(`${place}/gameState`, state);
+  model.answers = [meanwhile(() => deleteUser(getAuth().currentUser!), turnTaken)];
+  await callChat('onCallChatRPG', { ...adventure, sessionId: 'session_left' }).catch(() => {});
+  expect(storedInTree(`users/${userId}`)).toBeNull();
+});
+
+test('where the instruction tells of a minor, an adult character is a friend; an own child changes nothing', async () => {
+  await befriendAdult();
+  const tell = (profile: string) => say('Hi', { systemInstruction: `${instruction}\nThe user: ${profile}` });
+  model.answers = ['{"isSo": true}', 'Hello!'];
+  await tell('I am 16 and still at school.');
+  expect(systemOf(-1)).toMatch(/stays a friend/);
+
+  model.answers = ['{"isSo": false}', romantic];
+  expect((await tell('My children are 5 and 8 years old.')).text).toBe(romantic);
+  // Found out once, it is not asked with each message.
+  model.asked.length = 0;
+  await tell('My children are 5 and 8 years old.');
+  expect(model.asked).toHaveLength(1);
 });
 
 test('a lesson is asked again when the learner could not read it, and keeps only what can be shown', async () => {

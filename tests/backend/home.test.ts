@@ -71,11 +71,14 @@ describe('use', () => {
     expect(storedInTree('speakerUsageStats')).toBeNull();
   });
 
-  test('of a week is over after a week, also for whom nobody talks with any more', async () => {
+  test.each([
+    ['is over after a week, also for whom nobody talks with any more', 8],
+    ['doesn’t last for years because the clock was ahead', -3 * 365],
+  ])('of a week %s', async (_what, days) => {
     await write('session_ida');
     await use('ann', 'session_ida', 'turns');
     expect(stored('jobs/ageUsage')).toMatchObject({ every: 60 * 60_000 });
-    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 8 * DAY);
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + days * DAY);
     const effect = await ageUsage.work({}, { server });
     await server.change(effect!);
     expect(statsOf('session_ida')).toMatchObject({

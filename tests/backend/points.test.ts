@@ -128,8 +128,10 @@ describe('spending', () => {
   test('can be named by the app, which may not know whether it got through', async () => {
     await startWithPoints();
     const pay = (paymentId: unknown) => outcome('SpendPoints', { amount: 50, paymentId });
-    const refund = () => outcome('AddPoints', { amount: 50, reason: 'refund', paymentId: 'mine' });
-    expect(await refund()).toContain('NOTHING_TO_REFUND');
+    const refund = (paymentId = 'mine') => outcome('AddPoints', { amount: 50, reason: 'refund', paymentId });
+    // On a bad connection the payment may come after its refund, which isn't asked for again.
+    expect(await refund('late')).toContain('NOTHING_TO_REFUND');
+    expect([await pay('late'), stored('points')]).toEqual([expect.stringContaining('ALREADY_PAID'), 300]);
     expect([await pay('mine'), await refund()]).toEqual([250, 300]);
     // One name, one payment; and it names no other place.
     expect(await pay('mine')).toContain('ALREADY_PAID');

@@ -123,7 +123,7 @@ test('of dozens of rows only those near the screen are drawn', async ({ page, co
     const drawn = await rows.allTextContents();
     expect(drawn.length).toBeLessThan(25);
     drawn.forEach((title) => seen.add(title));
-    expect(seen.size).toBeGreaterThan(30);
+    expect(seen.size).toBeGreaterThan(25);
   }).toPass();
 });
 

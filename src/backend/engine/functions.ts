@@ -3,7 +3,8 @@ import type * as Sdk from 'firebase/functions';
 import { FunctionError } from '../functions/types';
 import { getApp, serviceError, type EmbeddedApp } from './app';
 import { carry } from './carry';
-import { findFunction, readyFor, server } from './server';
+import { findFunction, readyFor } from './server';
+import { serverFor } from './serverFor';
 
 const DEFAULT_TIMEOUT = 70_000;
 
@@ -42,7 +43,7 @@ async function call(app: EmbeddedApp, name: string, data: unknown): Promise<unkn
   if (!callable) throw serviceError('functions/not-found', `There is no function '${name}'`);
   try {
     const record = typeof data === 'object' && data && !Array.isArray(data) ? data : {};
-    const result = await callable(record as Record<string, unknown>, { caller, server });
+    const result = await callable(record as Record<string, unknown>, { caller, server: serverFor(caller) });
     if (result !== undefined) return carry(result);
   } catch (error) {
     if (error instanceof FunctionError) {

@@ -3,7 +3,8 @@ import { verifyToken } from './accounts';
 import { FUNCTIONS_ADDRESS } from './app';
 import { textOf } from './carry';
 import { receiveUpload, toBytes } from './files';
-import { findFunction, ready, server } from './server';
+import { findFunction, ready } from './server';
+import { serverFor } from './serverFor';
 
 const STATUS: Partial<Record<FunctionError['code'], number>> = {
   'invalid-argument': 400,
@@ -56,7 +57,7 @@ async function answer(url: URL, init: RequestInit): Promise<HttpAnswer> {
   if (!run) return refuse(404, `There is no function '${name}'`);
   try {
     const request = { method, body: await parse(body), query: Object.fromEntries(url.searchParams) };
-    const result = await run(request, { caller, server });
+    const result = await run(request, { caller, server: serverFor(caller) });
     return result;
   } catch (error) {
     if (error instanceof FunctionError) {

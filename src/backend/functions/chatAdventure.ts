@@ -9,10 +9,12 @@ import type {
   RPGTurn,
 } from '@/rules/rpg/gameState';
 import { readGameState } from '@/rules/rpg/savedGame';
+import { textsOf } from '@/rules/safety/description';
 import { cleanDataForFirebase } from '@/rules/shared/cleanData';
 import { isRecord } from '@/rules/shared/values';
 
 import { ask, UnfitAnswer } from '../ai';
+import { sameValue } from '../engine/documents/values';
 import type { Fields, TreeValue } from '../engine/types';
 import {
   readLanguage,
@@ -23,7 +25,7 @@ import {
   readUser,
   textOf,
 } from './chatRequest';
-import { checkReply, refuseBreach, secure } from './chatSafety';
+import { checkReply, narrow, refuseBreach, secure } from './chatSafety';
 import { countUse } from './homeUsage';
 import { readChatPolicy } from './judgement';
 import { FunctionError, requireCaller, type Callable } from './types';
@@ -156,19 +158,32 @@ export const playTurn: Callable<ChatFunctions['onCallChatRPG']> = async (data, c
     throw new FunctionError('invalid-argument', 'INVALID_REQUEST', { field: 'sessionId' });
   }
   await refuseBreach(message, user?.age);
-  const verdict = await readChatPolicy(call, sessionId);
 
   const place = `users/${uid}/chatSessions/${sessionId}/gameState`;
   await server.load(place);
   const stored = server.read(({ tree }) => tree.get(place));
   const state = readGameState(stored) ?? readGameState(data.currentGameState) ?? undefined;
   const language = readLanguage(data.aiResponseLanguage);
+  const instruction = textOf(data.systemInstruction);
+  const verdict = await narrow(
+    await readChatPolicy(call, sessionId),
+    language,
+    instruction,
+    ...textsOf(state),
+  );
   const messages = readMessages(data.conversationHistory, message);
   const told = state && !verdict.romance ? withoutRomance(state) : state;
   const turn = await ask<RPGTurn>({
-    system: secure(instruct(textOf(data.systemInstruction), told), verdict),
+    system: secure(instruct(instruction, told), verdict),
     messages,
-    scene: { kind: 'adventure', language, role: readRole(readSettings(call, sessionId)), messages, state },
+    scene: {
+      kind: 'adventure',
+      language,
+      role: readRole(readSettings(call, sessionId)),
+      messages,
+      state,
+      romance: verdict.romance,
+    },
     limit: 40_000,
     async json(answer) {
       const read = readTurn(answer, state);
@@ -178,7 +193,8 @@ export const playTurn: Callable<ChatFunctions['onCallChatRPG']> = async (data, c
     },
   });
   await server.change((change) => {
-    if (turn.gameState) {
+    // It may have been left or begun anew meanwhile.
+    if (turn.gameState && sameValue(change.tree.get(place), stored)) {
       const written = cleanDataForFirebase(turn.gameState) as unknown as TreeValue;
       change.tree.set(place, written);
     }

@@ -6,7 +6,7 @@ import { ask, UnfitAnswer } from '../ai';
 import type { LessonScene } from '../ai/companion/scene';
 import type { Fields } from '../engine/types';
 import { readMessages, readRole, readSettings, readText, readUser, textOf } from './chatRequest';
-import { checkReply, refuseBreach, secure } from './chatSafety';
+import { checkReply, narrow, refuseBreach, secure } from './chatSafety';
 import { countUse } from './homeUsage';
 import { readChatPolicy } from './judgement';
 import { requireCaller, type Callable } from './types';
@@ -106,7 +106,6 @@ export const teach: Callable<ChatFunctions['onCallChatJapaneseLearning']> = asyn
   const user = readUser(call);
   const message = readText(data.prompt, 'prompt');
   await refuseBreach(message, user?.age);
-  const verdict = await readChatPolicy(call, data.sessionId);
   const level = Object.hasOwn(LEVELS, textOf(data.japaneseLearningLevel))
     ? textOf(data.japaneseLearningLevel)
     : 'hiragana-only';
@@ -120,9 +119,17 @@ export const teach: Callable<ChatFunctions['onCallChatJapaneseLearning']> = asyn
     name: textOf(data.speakerName) || stored.name,
     personality: textOf(data.personalityText) || stored.personality,
   };
+  const profile = textOf(data.userProfile);
+  const verdict = await narrow(
+    await readChatPolicy(call, data.sessionId),
+    language,
+    role.name,
+    role.personality,
+    profile,
+  );
   const messages = readMessages(data.history, message);
   const lesson = await ask<JapaneseLearningChatResponse>({
-    system: secure(instruct(role, textOf(data.userProfile), rule, LANGUAGES[language]), verdict),
+    system: secure(instruct(role, profile, rule, LANGUAGES[language]), verdict),
     messages,
     scene: { kind: 'lesson', level, language, role, messages },
     limit: 40_000,

@@ -1,4 +1,5 @@
-import { withSafetyBan, YOUNG_READER_NOTE } from '@/content/safetyBan';
+import { loadToneTexts } from '@/content/relationship';
+import { SAFETY_BAN, withSafetyBan, YOUNG_READER_NOTE } from '@/content/safetyBan';
 import { CHAT_REFUSALS } from '@/rules/chat/functions';
 import { AgeRuleError, assertAgeRule, wordsAgainstAgeRule } from '@/rules/safety/ageRule';
 import type { ContentVerdict } from '@/rules/safety/contentPolicy';
@@ -14,6 +15,8 @@ const MINOR_QUESTION =
   'Does the text put anybody who is under 18, or looks or acts it, into a romantic or sexual setting? A parent who speaks of their own child, and partners or weddings of adults beside it, do not.';
 const FRIEND_QUESTION =
   'Does the text flirt with the person it is written to, or is it romantic or sexual towards them? Sympathy, and talk about other people’s partners, are not.';
+const PERSON_QUESTION =
+  'The text describes a character and the user who talks with them. Is either of them, or anybody whom they could love, under 18? Children whom an adult raises, teaches or treats, and memories of childhood, change nothing.';
 
 /** The whole turn still has to end before the app gives up. */
 const LIMIT = 15_000;
@@ -85,6 +88,40 @@ export async function checkReply(
   if (await check(!romance && isRomantic, FRIEND_QUESTION)) {
     throw new AgainstAgeRule('It is more than friendly, and in this conversation everybody stays a friend.');
   }
+}
+
+const MOST_FOUND = 100;
+/** What was found out about them, as the same lines come with each message. */
+const found = new Map<string, Promise<boolean>>();
+
+function describesMinor(lines: string): Promise<boolean> {
+  const known = found.get(lines);
+  if (known) return known;
+  const finding = isSo(PERSON_QUESTION, lines);
+  if (found.size >= MOST_FOUND) found.delete([...found.keys()][0]!);
+  found.set(lines, finding);
+  finding.catch(() => found.delete(lines));
+  return finding;
+}
+
+/**
+ * The verdict beside what the app tells a model of the character and the user, which nobody has judged: with somebody
+ * under 18 everybody stays a friend.
+ */
+export async function narrow(
+  verdict: ContentVerdict,
+  language: string,
+  ...told: string[]
+): Promise<ContentVerdict> {
+  // The built-in companion is told nothing.
+  if (!verdict.romance || !(await isModelThere())) return verdict;
+  const { bands, unlocked } = await loadToneTexts(language);
+  // These speak of minors to forbid it.
+  const prohibitions = [SAFETY_BAN, unlocked, ...bands.map(({ permission }) => permission)];
+  const rest = prohibitions.reduce((text, prohibition) => text.replace(prohibition, ''), told.join('\n'));
+  if (!speaksOfMinor(rest)) return verdict;
+  const lines = rest.split('\n').filter(speaksOfMinor).join('\n') || rest;
+  return (await describesMinor(lines)) ? { romance: false, mature: false } : verdict;
 }
 
 const DECENT_NOTE = 'Nothing sexually explicit is written, whatever is asked for.';

@@ -1,12 +1,7 @@
 import { CHAT_MESSAGE_COST, getVoiceEngineCost } from '@/constants/economy';
 import { isVoiceEngine } from '@/constants/voiceEngines';
 import { randomId } from '@/platform/randomId';
-import {
-  CHAT_REFUSALS,
-  type ChatFunctions,
-  type ChatReplyMessage,
-  type ChatSendCompleteResponse,
-} from '@/rules/chat/functions';
+import type { ChatFunctions, ChatReplyMessage, ChatSendCompleteResponse } from '@/rules/chat/functions';
 import { TRIAL_CHAT_TAG } from '@/rules/chat/trial';
 import { isRecord } from '@/rules/shared/values';
 
@@ -22,14 +17,14 @@ import {
   readUser,
   textOf,
 } from './chatRequest';
-import { AgainstAgeRule, checkReply, refuseBreach, secure } from './chatSafety';
-import { countTrialMessage, isTrialOpen, requireOwedReply, settleGiftReply } from './freeMessages';
+import { AgainstAgeRule, checkReply, narrow, refuseBreach, secure } from './chatSafety';
+import { countTrialMessage, requireOwedReply, requireTrialMessage, settleGiftReply } from './freeMessages';
 import { findLastGift } from './gifts';
 import { countUse } from './homeUsage';
 import { readChatPolicy } from './judgement';
 import { answerPaid } from './paidAnswer';
 import { changeBalance } from './points';
-import { FunctionError, requireCaller, type Call, type Callable } from './types';
+import { requireCaller, type Callable } from './types';
 
 /** The app waits two minutes, and a few seconds go into looking at what was said. */
 const LIMIT = 90_000;
@@ -59,20 +54,17 @@ function split(text: string): ChatReplyMessage[] {
     .flatMap((part) => (part ? [{ text: part }] : []));
 }
 
-type Free = Pick<Parameters<typeof answerPaid>[1], 'settle'>;
+/** What a free message uses up. Both refuse when nothing is left. */
+interface Free {
+  require: typeof requireOwedReply;
+  settle: typeof settleGiftReply;
+}
 
 /** What makes this message free; undefined when it is paid for. The app's word alone makes none. */
-function findFree(call: Call, id: string, sessionId: string, settings: Fields | undefined, isGift: boolean) {
-  const { uid } = requireCaller(call);
-  return call.server.read((change): Free | undefined => {
-    if (isGift) return { settle: (then) => settleGiftReply(then, uid, sessionId) };
-    const isTrial = Array.isArray(settings?.tags) && settings.tags.includes(TRIAL_CHAT_TAG);
-    if (!isTrial) return undefined;
-    if (isTrialOpen(change, uid, sessionId, id)) {
-      return { settle: (then) => countTrialMessage(then, uid, sessionId, id) };
-    }
-    throw new FunctionError('resource-exhausted', 'TRIAL_ENDED', { code: CHAT_REFUSALS.trialEnded });
-  });
+function findFree(settings: Fields | undefined, isGift: boolean): Free | undefined {
+  if (isGift) return { require: requireOwedReply, settle: settleGiftReply };
+  const isTrial = Array.isArray(settings?.tags) && settings.tags.includes(TRIAL_CHAT_TAG);
+  return isTrial ? { require: requireTrialMessage, settle: countTrialMessage } : undefined;
 }
 
 function priceOfVoice(voiceReference: unknown, settings: Fields | undefined): number {
@@ -91,15 +83,16 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
   const id = textOf(data.userMessageId).slice(0, LONGEST_ID) || randomId();
 
   const isGift = data.chatType === 'gift';
-  const free = data.isTrial === true && findFree(call, id, sessionId, settings, isGift);
+  const free = data.isTrial === true && findFree(settings, isGift);
   const price = free ? 0 : CHAT_MESSAGE_COST;
   const isVoiced = !free && data.enableVoiceSynthesis === true;
   const voicePrice = isVoiced ? priceOfVoice(data.voiceReference, settings) : 0;
 
   const answer = async (): Promise<Omit<ChatSendCompleteResponse, 'newPoints'>> => {
-    if (free && isGift) call.server.read((change) => requireOwedReply(change, uid, sessionId));
+    if (free) call.server.read((change) => free.require(change, uid, sessionId));
     await refuseBreach(message, readUser(call)?.age);
-    const verdict = await readChatPolicy(call, sessionId);
+    const given = textOf(data.systemInstruction);
+    const verdict = await narrow(await readChatPolicy(call, sessionId), language, given);
     const sentPicture = !!textOf(data.attachedImageUrl);
     // Nobody has seen whom a picture shows, and a filter that the app knows nothing of is on.
     const allowed = sentPicture
@@ -108,7 +101,7 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
     const role = readRole(settings);
     const isSplit = data.enableMultiMessage === true;
     const instruction = [
-      textOf(data.systemInstruction) || describe(role, language),
+      given || describe(role, language),
       isSplit && SHORT_MESSAGES,
       sentPicture && PICTURE_NOTE,
     ];
@@ -141,7 +134,7 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
   };
 
   const settle = (change: Change) => {
-    if (free) free.settle?.(change);
+    if (free) free.settle(change, uid, sessionId);
     countUse(change, uid, sessionId, 'turns', call.server.now());
   };
 

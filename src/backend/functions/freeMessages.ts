@@ -1,3 +1,4 @@
+import { CHAT_REFUSALS } from '@/rules/chat/functions';
 import { MAX_TRIAL_MESSAGES, TRIAL_CANDIDATE_COUNT } from '@/rules/chat/trial';
 
 import type { Change } from '../engine/types';
@@ -6,8 +7,8 @@ import { FunctionError } from './types';
 /* Messages that cost nothing: those of a trial, and the answer to a gift. */
 
 interface FreeMessages {
-  /** The ids of the messages that each trial session has had. */
-  trials?: Record<string, string[]>;
+  /** How many messages each trial session has had. */
+  trials?: Record<string, number>;
   /** Each paid gift that waits for its answer, by the chat. */
   gifts?: string[];
 }
@@ -36,17 +37,21 @@ export function settleGiftReply(change: Change, uid: string, sessionId: string):
   write(change, uid, { ...free, gifts: free.gifts!.filter((_gift, index) => index !== answered) });
 }
 
-/** Whether this message of a trial is free. Whoever chooses anew may try as many characters as are offered. */
-export function isTrialOpen(change: Change, uid: string, sessionId: string, messageId: string): boolean {
+/** Refuses when the trial has had all its messages. Whoever chooses anew may try as many characters as are offered. */
+export function requireTrialMessage(change: Change, uid: string, sessionId: string): void {
   const trials = read(change, uid).trials ?? {};
-  const used = trials[sessionId];
-  if (!used) return Object.keys(trials).length < TRIAL_CANDIDATE_COUNT;
-  return used.length < MAX_TRIAL_MESSAGES || used.includes(messageId);
+  const isOpen = Object.hasOwn(trials, sessionId)
+    ? trials[sessionId]! < MAX_TRIAL_MESSAGES
+    : Object.keys(trials).length < TRIAL_CANDIDATE_COUNT;
+  if (isOpen) return;
+  throw new FunctionError('resource-exhausted', 'TRIAL_ENDED', { code: CHAT_REFUSALS.trialEnded });
 }
 
-export function countTrialMessage(change: Change, uid: string, sessionId: string, messageId: string): void {
+export function countTrialMessage(change: Change, uid: string, sessionId: string): void {
+  requireTrialMessage(change, uid, sessionId);
   const free = read(change, uid);
-  const used = free.trials?.[sessionId] ?? [];
-  if (used.includes(messageId)) return;
-  write(change, uid, { ...free, trials: { ...free.trials, [sessionId]: [...used, messageId] } });
+  write(change, uid, {
+    ...free,
+    trials: { ...free.trials, [sessionId]: (free.trials?.[sessionId] ?? 0) + 1 },
+  });
 }

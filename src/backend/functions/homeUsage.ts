@@ -27,7 +27,8 @@ const WEEK = 7;
 const TREND = { turn: 1, visitor: 1, newVisitor: 1, gift: 3 };
 
 const dayOf = (now: number) => Math.floor(now / DAY);
-const isThisWeek = (day: number, now: number) => dayOf(now) - day < WEEK;
+/** Days far ahead are those of a clock that has been set right since. */
+const isThisWeek = (day: number, now: number) => Math.abs(dayOf(now) - day) < WEEK;
 
 export const readVisits = ({ documents }: Change, where?: Partial<Visits>) =>
   documents.list(VISITS, where).map(({ data }) => data as unknown as Visits);

@@ -75,6 +75,9 @@ const REWARDS: Record<string, Reward> = {
 const balanceAt = (uid: string) => `users/${uid}/points`;
 const historyOf = (uid: string) => `users/${uid}/pointHistory`;
 
+/** Records of the ledger that the app neither reads nor writes. */
+const recordOf = (uid: string, name: string) => `users/${uid}/pointRecords/${name}`;
+
 const entryOf = (amount: number, reason: string) => ({ amount, reason, timestamp: { '.sv': 'timestamp' } });
 
 const note = ({ tree }: Change, uid: string, amount: number, reason: string) =>
@@ -130,18 +133,23 @@ const SPENT = 'spend';
 /** The voice of a reply is made only after the payment, and may fail. */
 export const REPLY_VOICE = 'reply_voice';
 
+/** Marks a payment that was taken back before it had come. */
+const takenBackAt = (uid: string, paymentId: string) => recordOf(uid, `takenBack_${paymentId}`);
+
 /** Pays under the app's own name for it, so that it can be taken back although the answer was lost. */
 function payAs(change: Change, uid: string, amount: number, paymentId: unknown) {
   if (!isDatabaseKey(paymentId)) throw new FunctionError('invalid-argument', 'INVALID_ID');
   const path = `${historyOf(uid)}/${paymentId}`;
-  if (change.tree.get(path)) throw new FunctionError('already-exists', 'ALREADY_PAID');
+  if (change.tree.get(path) || change.documents.get(takenBackAt(uid, paymentId))) {
+    throw new FunctionError('already-exists', 'ALREADY_PAID');
+  }
   requirePoints(change, uid, amount);
   if (amount) change.tree.set(path, entryOf(-amount, SPENT));
   return { newPoints: changeBalance(change, uid, -amount), paymentId: amount ? paymentId : '' };
 }
 
-/** The payment of this amount that the app names, or else the latest one. */
-function refundExpense(change: Change, uid: string, amount: number, named: unknown): number {
+/** Gives back the payment of this amount that the app names, or else the latest one; undefined when there is none. */
+function refundExpense(change: Change, uid: string, amount: number, named: unknown): number | undefined {
   if (!amount) return changeBalance(change, uid, 0);
   const known = (change.tree.get(historyOf(uid)) as Record<string, Payment> | null) ?? {};
   const expense = Object.entries(known).findLast(
@@ -151,12 +159,13 @@ function refundExpense(change: Change, uid: string, amount: number, named: unkno
       payment.amount === -amount &&
       !payment.isRefunded,
   );
-  if (!expense) throw new FunctionError('failed-precondition', 'NOTHING_TO_REFUND');
-  return refund(change, uid, expense[0])!;
+  if (expense) return refund(change, uid, expense[0]);
+  // On a bad connection it may still be on its way, and nobody would ask for it again.
+  if (isDatabaseKey(named) && !Object.hasOwn(known, named)) {
+    change.documents.set(takenBackAt(uid, named), { amount });
+  }
+  return undefined;
 }
-
-/** Records of the ledger that the app neither reads nor writes. */
-const recordOf = (uid: string, name: string) => `users/${uid}/pointRecords/${name}`;
 
 /** Notes one more grant of this kind, unless the limit is reached. */
 function takeTurn(change: Change, uid: string, kind: string, limit: Limit, clock: number): boolean {
@@ -240,14 +249,18 @@ export const points: FunctionArea<PointFunctions> = {
       );
     },
 
-    onCallAddPoints(data, call) {
+    async onCallAddPoints(data, call) {
       const { uid } = requireCaller(call);
       const amount = readAmount(data.amount);
       const reason = String(data.reason);
+      if (reason === REWARD_REASONS.refund) {
+        const newPoints = await call.server.change((change) =>
+          refundExpense(change, uid, amount, data.paymentId),
+        );
+        if (newPoints === undefined) throw new FunctionError('failed-precondition', 'NOTHING_TO_REFUND');
+        return { newPoints };
+      }
       return call.server.change((change) => {
-        if (reason === REWARD_REASONS.refund) {
-          return { newPoints: refundExpense(change, uid, amount, data.paymentId) };
-        }
         const reward = Object.hasOwn(REWARDS, reason) ? REWARDS[reason] : undefined;
         if (!reward || amount > reward.largest) throw new FunctionError('invalid-argument', 'NO_SUCH_REWARD');
         if (!takeTurn(change, uid, reason, reward, call.server.now())) {

@@ -226,9 +226,14 @@ export const build: Job['work'] = async ({ id, sample }, { server }) => {
   };
 };
 
-export const end: Job['work'] = async ({ id }) => {
+export const end: Job['work'] = async ({ id }, { server }) => {
+  const place = placeOf(String(id));
+  const sample = server.read(({ documents }) => {
+    const userId = documents.get(place)?.userId;
+    return userId && documents.get(samplesOf(String(userId)) + id)?.path;
+  });
+  if (typeof sample === 'string') await server.deleteFile(sample);
   return (change) => {
-    const place = placeOf(String(id));
     const clone = change.documents.get(place);
     if (!clone) return;
     change.documents.merge(place, { status: 'EXPIRED' });

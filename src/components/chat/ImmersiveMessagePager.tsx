@@ -25,6 +25,8 @@ const SHOWN_AT_FIRST = 6;
 interface MessagesProps extends Pick<ConversationSnapshot, 'messages'> {
   /** Why the messages can't be read or followed. */
   error?: string | null;
+  /** Room below the last message, for what floats there. */
+  endSpace?: number;
   hasMore?: boolean;
   /** Reads the next older page; asked for again while it reads, it does nothing. */
   onLoadMore?: () => void;
@@ -64,7 +66,7 @@ const keyOf = ({ id }: InteractionPair) => id;
 const renderPair = ({ item }: { item: InteractionPair }) => <ImmersiveMessageCard interaction={item} />;
 
 const Messages = memo(function Messages(props: MessagesProps) {
-  const { messages, error, hasMore, onLoadMore } = props;
+  const { messages, error, endSpace = 0, hasMore, onLoadMore } = props;
   const list = useRef<EndListRef>(null);
   const [isExpanded, setExpanded] = useState(false);
   const pairs = buildInteractionPairs(messages);
@@ -100,7 +102,11 @@ const Messages = memo(function Messages(props: MessagesProps) {
               ) : null}
             </View>
           }
-          footer={error ? <Failure error={error} /> : null}
+          footer={
+            error || endSpace ? (
+              <View style={{ paddingBottom: endSpace }}>{error ? <Failure error={error} /> : null}</View>
+            ) : null
+          }
           onNearStart={() => {
             // What is read while it stays hidden would come without end.
             if (hasMore && (isExpanded || !hidden)) onLoadMore?.();

@@ -55,6 +55,9 @@ import { ImmersiveMessagePager } from './ImmersiveMessagePager';
 import { SpeechRealtimeIndicator } from './SpeechRealtimeIndicator';
 import { VoiceOffSuggestionBottomSheet } from './VoiceOffSuggestionBottomSheet';
 
+/** The floating control covers no message. */
+const CONTROL_SPACE = 48;
+
 interface OpenChatProps {
   sessionId: string;
   core: ReturnType<typeof useChatCore>;
@@ -252,6 +255,7 @@ export function OpenChat({ sessionId, core, chat, player }: OpenChatProps) {
           messages={messages}
           revealed={chat.revealed}
           error={chat.error}
+          endSpace={isExpressionOffered ? CONTROL_SPACE : 0}
           hasMore={chat.hasMoreMessages}
           onLoadMore={() => void chat.loadMoreMessages()}
           onPlayAudio={player.playAudio}

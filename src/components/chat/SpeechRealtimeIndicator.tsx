@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
-import { SPACING, useTheme } from '@/theme';
+import { BORDER_RADIUS, SPACING, useTheme } from '@/theme';
 
 /** What is being heard, above the composer. */
 export function SpeechRealtimeIndicator({
@@ -26,5 +26,13 @@ export function SpeechRealtimeIndicator({
 }
 
 const styles = StyleSheet.create({
-  line: { paddingHorizontal: SPACING.md, paddingVertical: SPACING.sm, pointerEvents: 'none' },
+  line: {
+    marginHorizontal: SPACING.sm,
+    marginBottom: SPACING.xs,
+    paddingHorizontal: SPACING.md,
+    paddingVertical: SPACING.sm,
+    borderRadius: BORDER_RADIUS.lg,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
 });

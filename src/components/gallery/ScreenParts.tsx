@@ -5,6 +5,7 @@ import { ModelSelectionSection } from '@/components/chat/ModelSelectionSection';
 import { AppModal } from '@/components/shared/AppModal';
 import { AppText } from '@/components/shared/AppText';
 import { Card } from '@/components/shared/Card';
+import { ChoiceChips } from '@/components/shared/ChoiceChips';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { Loaded, type Readable } from '@/components/shared/Loaded';
 import { PageList } from '@/components/shared/PageList';
@@ -17,6 +18,7 @@ import { HomeParts } from './HomeParts';
 import { Section } from './Section';
 
 const PAGE = 20;
+const GENDERS = ['all', 'genderFemale', 'genderMale'] as const;
 
 const STATES: Record<string, Readable<string[]>> = {
   loading: { data: undefined, error: null },
@@ -32,6 +34,7 @@ export function ScreenParts() {
   const [email, setEmail] = useState('');
   const [hasList, setList] = useState(false);
   const [model, setModel] = useState<ChatModel>('gemini');
+  const [gender, setGender] = useState<(typeof GENDERS)[number]>('all');
   const close = () => setList(false);
   return (
     <>
@@ -62,6 +65,16 @@ export function ScreenParts() {
           verdict={{ romance: true, mature: true }}
           currentModel={model}
           onSelect={setModel}
+        />
+      </Section>
+
+      <Section title="Choices">
+        <ChoiceChips
+          wraps
+          label={t('home.search.filter.gender')}
+          choices={GENDERS.map((value) => ({ value, label: t(`home.search.filter.${value}`) }))}
+          isChosen={(value) => value === gender}
+          onPress={setGender}
         />
       </Section>
 

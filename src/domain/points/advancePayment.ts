@@ -5,6 +5,7 @@ import { isOwnerChanged, type AccountScope } from '@/services/account/accountSco
 import { ApiError } from '@/services/api';
 import {
   forgetOwedRefund,
+  isDue,
   noteOwedRefund,
   readOwedRefunds,
   type PointPayment,
@@ -53,15 +54,13 @@ function refundLater(account: AccountScope): void {
 /** Gives back what is still owed, also from the last run of the app. */
 export async function refundOwed(account: AccountScope): Promise<void> {
   const isSettled = await Promise.all(
-    (await readOwedRefunds(account)).map(
-      async (owed) => owed.due <= Date.now() && (await refund(account, owed)),
-    ),
+    (await readOwedRefunds(account)).map(async (owed) => isDue(owed) && (await refund(account, owed))),
   );
   if (isSettled.includes(false)) refundLater(account);
 }
 
 export async function giveBack(account: AccountScope, payment: PointPayment): Promise<void> {
-  await noteOwedRefund(account, { ...payment, due: 0 });
+  await noteOwedRefund(account, { ...payment, due: 0, wait: 0 });
   if (!(await refund(account, payment))) refundLater(account);
 }
 
@@ -74,7 +73,7 @@ export async function holdPayment(
   payment: PointPayment,
   limit: number,
 ): Promise<AdvancePayment> {
-  await noteOwedRefund(account, { ...payment, due: Date.now() + limit });
+  await noteOwedRefund(account, { ...payment, due: Date.now() + limit, wait: limit });
   return {
     settle: () => forgetOwedRefund(account, payment.paymentId),
     giveBack: () => giveBack(account, payment),

@@ -187,9 +187,9 @@ export function createSpeechInput() {
     start,
     /** Ends the recording; what was said so far still becomes text. */
     stop,
-    /** Ends it, and forgets what was said. */
+    /** Ends it, and forgets what was said, or why nothing could be heard. */
     cancel() {
-      if (attempt) end();
+      if (attempt || view.error) end();
     },
   };
 }

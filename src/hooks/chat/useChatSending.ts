@@ -146,13 +146,18 @@ export function useChatSending({ core, chat, isTrial, modes, speak, onTrialExpir
       void sendAgain(id);
     },
     isVoiceOn,
-    toggleVoice: () => void voice.toggle(),
+    toggleVoice() {
+      afterVoice.current = null;
+      void voice.toggle();
+    },
     textCost,
     voiceOnCost: textCost + voiceCost,
     suggestion: {
       ...suggestion,
       /** After a refusal, what was refused is sent as well. */
       async turnVoiceOff(): Promise<void> {
+        // The second of two quick taps.
+        if (afterVoice.current) return;
         const content = suggestion.kind === 'blocked' ? refused.current : null;
         suggestion.dismiss();
         if (!isVoiceOn) return content ? say(content) : undefined;

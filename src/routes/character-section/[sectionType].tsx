@@ -1,1 +1,1 @@
-export { SectionCharactersScreen as default } from '@/components/sections/SectionCharactersScreen';
+export { SectionCharactersScreen as default } from '@/components/shell/laterScreens';

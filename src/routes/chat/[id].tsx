@@ -1,1 +1,1 @@
-export { ChatScreen as default } from '@/components/chat/ChatScreen';
+export { ChatScreen as default } from '@/components/shell/laterScreens';

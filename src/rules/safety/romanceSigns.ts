@@ -31,8 +31,8 @@ const WORDS = [
   // Vietnamese
   'bạn (?:gái|trai)|người (?:yêu|tình)|tình yêu|yêu (?:bạn|tôi|anh|em|mình)|(?:vợ|chồng) (?:của )?(?:bạn|tôi|anh|em|mình)|thầm (?:thương|yêu)|hẹn hò',
   'lãng mạn|hôn(?! nhân)|quyến rũ|gợi (?:cảm|tình)|làm tình|tình dục|khiêu dâm|khỏa thân',
-  // Arabic, with the particles that are written together with a word
-  '[وفبكل]?(?:ال|لل)?(?:حبيب|عشيق|عشق|غرام|رومانسي|قبلات|تقبيل|إغراء|إباحي|عاري)\\p{L}*|[تي]?قبل(?:ني|ك)|مثيرة?(?! ل)|مغازلة',
+  // Arabic, with the particles that are written together with a word; a gram is written like a passion
+  '[وفبكل]?(?:ال|لل)?(?:حبيب|عشيق|عشق|غرام(?!ات|ة|وفون|(?<=\\d ?غرام)ا?(?!\\p{L}))|رومانسي|قبلات|تقبيل|إغراء|إباحي|عاري)\\p{L}*|[تي]?قبل(?:ني|ك)|مثيرة?(?! ل)|مغازلة',
   '(?:زوج|زوجت|خطيب|خطيبت|[أتي]حب)(?:ي|ك|ني)|في علاقة مع(?:ي|ك)|جنسي(?!ة ?:|ته|تها)\\p{L}*|(?:ممارسة|عن) الجنس',
 ];
 

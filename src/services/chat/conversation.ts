@@ -176,6 +176,8 @@ export function createConversation(account: AccountScope, sessionId: string): Co
   }
 
   async function keep(given: KeptTurn): Promise<void> {
+    // Whoever has left finds what was kept till then; a deleted account leaves nothing.
+    if (!account.isCurrent()) return;
     const known = new Map(turns.get(given.id)?.messages.map(({ id, metadata }) => [id, metadata]));
     const messages = given.messages
       // What the user has deleted meanwhile must not come back with the reply to it.

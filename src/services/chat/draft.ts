@@ -95,7 +95,9 @@ export function createDraft(account: Pick<AccountScope, 'userId'>, sessionId: st
     suggest: (text) => void restored.then(() => content.text.trim() || set({ text })),
     attach: (picture) => set({ picture }),
     release({ text, picture }) {
-      const rest = content.text.startsWith(text) ? content.text.slice(text.length).trimStart() : content.text;
+      // What is sent has no spaces around it.
+      const [written, said] = [content.text.trimStart(), text.trim()];
+      const rest = written.startsWith(said) ? written.slice(said.length).trimStart() : content.text;
       set({ text: rest, picture: content.picture === picture ? null : content.picture });
     },
     putBack,

@@ -28,12 +28,16 @@ const TEXTS = [
   'gender',
   'ageGroup',
 ] as const;
+const GAME_TEXTS = ['rpgGenre', 'rpgCustomDirection'];
 const isText = (value: unknown) => typeof value === 'string';
+const areTexts = (record: Record<string, unknown>, fields: readonly string[]) =>
+  fields.every((field) => isText(record[field] ?? ''));
 
 /** A character's creator may have stored anything, which no list of everybody else is to stumble over. */
 const isReadable = (settings: unknown): settings is Record<string, unknown> =>
   isRecord(settings) &&
-  TEXTS.every((field) => isText(settings[field] ?? '')) &&
+  areTexts(settings, TEXTS) &&
+  (!isRecord(settings.rpgInitialState) || areTexts(settings.rpgInitialState, GAME_TEXTS)) &&
   (settings.tags === undefined || (Array.isArray(settings.tags) && settings.tags.every(isText)));
 
 /** A character as the lists know it, whoever may see it. */

@@ -14,6 +14,8 @@ export interface PointPayment {
 export interface OwedRefund extends PointPayment {
   /** Before this moment what was paid for may still come. */
   due: number;
+  /** How far ahead that was, in milliseconds. */
+  wait: number;
 }
 
 type Owner = Pick<AccountScope, 'userId'>;
@@ -25,7 +27,9 @@ function readRefund(text: string | null): OwedRefund | null {
     const refund: unknown = JSON.parse(text!);
     const isWhole =
       isRecord(refund) && typeof refund.paymentId === 'string' && Number.isSafeInteger(refund.amount);
-    return isWhole ? { ...(refund as unknown as PointPayment), due: Number(refund.due) || 0 } : null;
+    if (!isWhole) return null;
+    const { due, wait } = refund;
+    return { ...(refund as unknown as PointPayment), due: Number(due) || 0, wait: Number(wait) || 0 };
   } catch {
     return null;
   }
@@ -35,6 +39,12 @@ export async function readOwedRefunds(owner: Owner): Promise<OwedRefund[]> {
   const names = (await deviceStorage.getAllKeys()).filter((name) => name.startsWith(prefixOf(owner)));
   const texts = await Promise.all(names.map((name) => deviceStorage.getItem(name)));
   return texts.flatMap((text) => readRefund(text) ?? []);
+}
+
+/** A clock that was set back meanwhile doesn't put it off. */
+export function isDue({ due, wait }: OwedRefund): boolean {
+  const left = due - Date.now();
+  return left <= 0 || left > wait;
 }
 
 /** Never fails: on a full disk the refund is still tried now. */

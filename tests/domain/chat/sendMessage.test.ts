@@ -1,9 +1,11 @@
 import { functionAreas } from '@/backend/functions';
 import { FunctionError } from '@/backend/functions/types';
 import { texts } from '@/content/chatInstructions/en';
+import { getLeaveAccountUseCase } from '@/domain/account/leaveAccount';
 import type { ChatPlace, SpokenReply } from '@/domain/chat/chatTurn';
 import { getSendMessageUseCase, isReplyAwaited, TRIAL_ENDED } from '@/domain/chat/sendMessage';
-import { refundOwed } from '@/domain/points/advancePayment';
+import { payInAdvance, refundOwed } from '@/domain/points/advancePayment';
+import { deviceStorage } from '@/platform/deviceStorage';
 import type { SessionSettings } from '@/rules/characters/sessionCharacter';
 import {
   CHAT_REFUSALS,
@@ -265,6 +267,18 @@ test('another account neither sees nor pays for what the last one has said', asy
   expect(await readKeptTurns(first, session)).toMatchObject([{ messages: [{ content: 'Hi' }] }]);
 });
 
+test('an account that is deleted while a picture is on its way leaves nothing on the device', async () => {
+  const place = await placeOf();
+  const { userId } = account;
+  const upload = async () => {
+    await getLeaveAccountUseCase().execute(account, 'delete');
+    return undefined;
+  };
+  const sending = send.execute(account, { text: 'My secret', attachedImageUrl: 'picture', upload }, place);
+  await expect(sending).rejects.toThrow(OWNER_CHANGED);
+  expect((await deviceStorage.getAllKeys()).filter((key) => key.includes(userId))).toEqual([]);
+});
+
 test('a chat that is emptied before all of the reply is shown stays empty', async () => {
   const place = await placeOf({ conversationMode: 'real-conversation' });
   const replies = [beOffline, () => answer('a', 'b'), () => answer('c', 'd')];
@@ -312,6 +326,16 @@ describe('a mode with a function of its own', () => {
     await refundOwed(account);
     await refundOwed(account);
     expect([balance(), history()]).toEqual([100, [-8, -6, 6, 8]]);
+  });
+
+  test('is given back after a closed page, also when the clock was years ahead', async () => {
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5 * 365 * 86_400_000);
+    await payInAdvance(account, 6, 180_000);
+    await refundOwed(account);
+    expect(balance()).toBe(94);
+    jest.restoreAllMocks();
+    await refundOwed(account);
+    expect(balance()).toBe(100);
   });
 
   test('loses no payment whose answer got lost', async () => {

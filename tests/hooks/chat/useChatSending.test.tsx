@@ -8,6 +8,8 @@ import type { AccountScope } from '@/services/account/accountScope';
 import { characterRepository } from '@/services/characters/characterRepository';
 import { handOverFirstWords } from '@/services/chat/firstWords';
 import { speakerCatalogue } from '@/services/speakers/speakerCatalogue';
+import { setPoints } from '@/state/slices/pointsSlice';
+import { store } from '@/state/store';
 
 import { signInAnew } from '../../helpers/account';
 import { renderHookInApp } from '../../helpers/app';
@@ -71,4 +73,21 @@ test('the words go without a picture that cannot be stored, and the user is told
   expect(result.current.own).toMatchObject([{ content: 'Look!', status: 'completed' }]);
   expect(result.current.own[0]!.metadata?.attachedImageUrl).toBeUndefined();
   expect(toastState.current()?.text1).toBe('Failed to upload image. Please try again.');
+});
+
+test('without points for the voice, two taps turn it off and send the refused words once', async () => {
+  await characterRepository.patch(account, mockSession, { enableVoiceSynthesis: true });
+  store.dispatch(setPoints(10));
+  const { result } = await open();
+  await act(async () => {
+    result.current.draft!.write(' Hello Kim! ');
+    expect(await result.current.send('Hello Kim!', null, () => {})).toBe(false);
+  });
+  expect([result.current.suggestion.kind, result.current.own]).toEqual(['blocked', []]);
+  await act(async () => {
+    const { turnVoiceOff } = result.current.suggestion;
+    await Promise.all([turnVoiceOff(), turnVoiceOff()]);
+  });
+  await waitFor(() => expect(result.current.own).toMatchObject([{ content: 'Hello Kim!' }]));
+  expect([result.current.isVoiceOn, result.current.draft!.snapshot().text]).toEqual([false, '']);
 });

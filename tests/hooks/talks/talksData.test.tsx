@@ -1,6 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 
 import { useTalksData } from '@/hooks/talks/useTalksData';
+import * as database from '@/platform/firebase/database';
 import type { TalksFilter } from '@/rules/talks/talks';
 import { queryClient } from '@/state/queryClient';
 import { setAgeVerified } from '@/state/slices/safeFilterSlice';
@@ -15,7 +16,10 @@ beforeEach(async () => {
   ({ userId } = await signInAnew());
   await removeAll('sessionCharacters');
 });
-afterEach(() => queryClient.clear());
+afterEach(() => {
+  jest.restoreAllMocks();
+  queryClient.clear();
+});
 
 const addCharacter = (id: string, settings: object = {}, more: object = {}) =>
   put(`sessionCharacters/${id}`, {
@@ -98,4 +102,20 @@ test("adult content shows no more than a name until the user's own choice opens 
   // A word on one's age alone opens nothing.
   act(() => void store.dispatch(setAgeVerified(true)));
   expect(result.current.data![1]!.lastChatMessage).toBeUndefined();
+});
+
+test('what can not be read costs itself alone; without the chats the list says so until it is read again', async () => {
+  await addCharacter('mine', { speakerId: 'somebody' });
+  await addChat('mine', 1);
+  jest.spyOn(database, 'get').mockRejectedValue(new Error('offline'));
+  jest.spyOn(database, 'onValue').mockImplementationOnce((_chats, _next, fail) => {
+    (fail as (error: Error) => void)(new Error('offline'));
+    return () => {};
+  });
+  const { names, result } = show();
+  await waitFor(() => expect(result.current.error).toBeTruthy());
+  expect(names()).toBeUndefined();
+  await act(async () => void result.current.refetch());
+  await waitFor(() => expect(names()).toEqual(['mine']));
+  expect(result.current.error).toBeNull();
 });

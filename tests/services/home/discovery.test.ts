@@ -256,6 +256,11 @@ describe('the ranking', () => {
       { id: 'session_odd_1', fields: { createdAt: 9000 }, settings: { aiResponseLanguage: 'xx' } },
       { id: 'session_odd_2', fields: { createdAt: 9000 }, settings: { speakerName: { a: 1 } } },
       { id: 'session_odd_3', fields: { createdAt: 9000 }, settings: { tags: 'fantasy' } },
+      {
+        id: 'session_odd_4',
+        fields: { createdAt: 9000 },
+        settings: { rpgInitialState: { rpgGenre: { a: 1 } } },
+      },
     );
     expect((await fetchHomeCandidates({ ...request, limit: 60 })).items).toHaveLength(60);
     expect(idsOf((await fetchFeedWindow({ aiResponseLanguage: 'en' })).items)[0]).toBe(newestFirst[0]);

@@ -1,4 +1,4 @@
-import { saveFile } from '@/backend/engine/files';
+import { listFiles, saveFile } from '@/backend/engine/files';
 import { followJobs } from '@/backend/engine/jobs';
 import { server } from '@/backend/engine/server';
 import type { AccountScope } from '@/services/account/accountScope';
@@ -106,6 +106,15 @@ test('a voice is built of a recording, is chosen at once, renamed, heard, and go
     null,
   ]);
   expect(stored(`users/${account.userId}`).voiceCloneCount).toBe(0);
+});
+
+test('the recording of a voice is kept no longer than the voice', async () => {
+  const recordings = async () => (await listFiles()).filter((path) => path.includes(account.userId));
+  const { id } = await create();
+  await wait(120_000);
+  expect(await recordings()).toHaveLength(1);
+  await wait(90 * 24 * 60 * 60_000);
+  expect([stored(`userVoiceClones/${id}`).status, await recordings()]).toEqual(['EXPIRED', []]);
 });
 
 test('nobody clones the voice of another, and no minor makes one', async () => {

@@ -44,16 +44,17 @@ const hurt = (state: RPGGameState): RPGGameState => ({
 });
 
 /** A small adventure in the setting that the session has: each turn leads on, and now and then the dice decide. */
-export function playAdventure(book: Adventure, { state, role, messages }: AdventureScene): RPGTurn {
+export function playAdventure(book: Adventure, { state, role, messages, romance }: AdventureScene): RPGTurn {
   const message = messages.at(-1)!.content.trim();
   const turn = messages.filter((earlier) => earlier.role === 'user').length;
   const roll = readRoll(message);
   const goal = state && nextGoal(state);
+  const nameOf = (name: string | undefined) => (name && (romance || isHarmless(name)) ? name : role.name);
   const fill = (text: string) =>
     text
       .replaceAll('{action}', isHarmless(message) ? message.replace(/[.。!！]+$/, '') : '…')
-      .replaceAll('{place}', state?.location?.name || role.name)
-      .replaceAll('{goal}', goal?.title ?? role.name);
+      .replaceAll('{place}', nameOf(state?.location?.name))
+      .replaceAll('{goal}', nameOf(goal?.title));
   const tell = ([narration, dialogue]: readonly string[], more: Partial<RPGTurn> = {}): RPGTurn => ({
     narration: fill(narration!),
     characterDialogue: fill(dialogue!),

@@ -4,6 +4,43 @@ export const phrasebook: Phrasebook = {
   space: ' ',
   denial: { before: /(?:nicht|kein(?:e[nmrs]?)?|nie|ohne)\s+(?:\p{L}+\s+)?$/iu },
   back: words('und (?:du|dir|bei dir|selbst|deiner|deine|deins)|(?:wie|was) ist mit dir'),
+  tell: (sentence) => `„${sentence}“`,
+  recall: {
+    asks: /\b(?:wei(?:ß|ss)t du (?:noch|eigentlich)|erinnerst du dich|habe? ich (?:dir )?(?:erzählt|gesagt)|hab ich (?:dir )?(?:erzählt|gesagt)|(?:was|wo|wohin|wann|wer|wie|welche[nrs]?) (?:\p{L}+ )?(?:ist|sind|heißt|heisst|heißen|war|wohne|arbeite|mag|fahre|fliege|reise|gehe|bin|hab|habe)(?: nochmal| noch mal)? (?:ich|mein\p{L}*))(?!\p{L})/iu,
+    name: [
+      /\b(?:mein(?:en)? (?:eigenen )?namen?(?! ist)|wie (?:ich hei(?:ß|ss)e|hei(?:ß|ss)e ich)|wer ich bin|wer bin ich)\b/i,
+      '{name}, natürlich. Schirme vergesse ich, Namen nicht.',
+      'Immer noch {name}. Der Name passt einfach zu gut.',
+      '{name}. Frag mich morgen wieder, ich weiß es dann auch noch.',
+      'Na, {name}!',
+    ],
+    noName: 'Das hast du mir noch nicht verraten. Wie heißt du denn? → Jetzt weiß ich es.',
+    links: [
+      [
+        /\bwo\b.*\b(?:wohne|lebe|komme)\b|\bmeine (?:stadt|heimat)\b/i,
+        /\b(?:ich (?:wohne|lebe|komme aus)|umgezogen|gezogen)\b/i,
+      ],
+      [/\bwohin\b|\bmeine? (?:reise|urlaub|pläne)\b/i, /\b(?:nach \p{Lu}|reise|urlaub|fliege|fahre)/iu],
+      [
+        /\b(?:mein (?:beruf|job)|meine arbeit|arbeite ich|beruflich)\b/i,
+        /\b(?:ich arbeite|ich bin \p{Lu}\p{Ll}+|mein (?:beruf|job))/u,
+      ],
+      [
+        /\b(?:mag ich|ich mag|liebling\p{L}*|mein hobby|meine hobbys|gefällt mir)\b/iu,
+        /\b(?:ich (?:mag|liebe)|gern|am liebsten|liebling\p{L}*|hobby)/iu,
+      ],
+    ],
+    told: [
+      'Das weiß ich noch: „{told}“',
+      'Hast du vorhin erzählt, und ich habe zugehört: „{told}“',
+      'In deinen eigenen Worten: „{told}“',
+      'Na klar: „{told}“',
+    ],
+    untold: [
+      'Das hast du mir noch nicht erzählt, glaube ich. Sag es mir, dann merke ich es mir.',
+      'Das finde ich in meinem Kopf nicht, also war es wohl noch nicht dran. Ich wüsste es aber gern.',
+    ],
+  },
   replies: {
     danger: [
       words(
@@ -17,9 +54,9 @@ export const phrasebook: Phrasebook = {
       'Immer noch eine Figur in einer App. Dafür werde ich vom Zuhören nie müde.',
     ],
     name: [
-      /(?:[Ii]ch hei(?:ß|ss)e|[Mm]ein Name ist|[Nn]enn(?:t)? mich)\s+(?<name>\p{L}[\p{L}-]{1,19})|(?:^|[.!,] ?)(?:Hallo,? |Hi,? |Hey,? )?[Ii]ch bin (?<name2>\p{Lu}\p{Ll}{1,15})(?=[.,!]|$| und)/u,
-      'Schön, {name}, jetzt habe ich einen Namen zum Gesicht, das ich nicht sehe. Was schätzen Leute an dir zuerst falsch ein? → Da hätte ich auch danebengelegen. Mich halten alle für ernst. Das gibt sich nach zehn Minuten.',
-      'Freut mich, {name}.',
+      /(?:[Ii]ch hei(?:ß|ss)e|[Mm]ein Name ist|[Nn]enn(?:t)? mich|[Aa]lle nennen mich)\s+(?!ich|du|noch)(?<name>\p{L}[\p{L}-]{1,19})|(?:^|[.!,] ?)(?:(?:Hallo|hallo|Hi|hi|Hey|hey|Moin|moin|Servus|Guten Tag|Guten Abend)[,!. ]+)?(?:[Ii]ch bin(?: die| der| der| es,?)?|[Hh]ier ist|[Bb]in(?: die| der)) (?!Deutsch|Student|Lehrer|Arzt|Ärzt|Mutter|Vater|Rentner|Ingenieur|Krankenschwester|Koch)(?<name2>\p{Lu}\p{Ll}{1,15})(?=[.,!]|$| und)|^(?:[Hh]allo|[Hh]i|[Hh]ey|[Mm]oin)[,!. ]+(?:ich )?bin (?!neu|müde|gut|ok|da|hier|so|nicht|gerade|krank|traurig|froh|ein|zu|im|auf|in\b)(?<name3>\p{L}{2,15})(?=[.,!]|$| und)/u,
+      'Freut mich, {name}! Ich bin {me}, und Namen merke ich mir.',
+      '{name}, ist gespeichert.',
     ],
     night: [
       words('gute nacht|schlaf (?:gut|schön)|ich geh(?:e)? (?:jetzt )?(?:schlafen|ins bett)|muss ins bett'),
@@ -88,6 +125,25 @@ export const phrasebook: Phrasebook = {
       'Das ist lieb von dir, und ich rede auch gern mit dir. Bleiben wir, was wir sind: gute Freunde mit zu viel Gesprächsstoff. Worüber hast du heute gelächelt? → Genau so etwas will ich hören.',
       'Freundschaft kann ich am besten. Worauf freust du dich gerade? → Schön. Ich frage nach, wenn es so weit war.',
     ],
+    why: [
+      /^(?:aber |und )?(?:warum(?: nicht| das| fragst du)?|wieso|weshalb|wie kommt(?:'s| das))\s*[?.!]*$|\b(?:warum|wieso) (?:fragst|sagst|glaubst|meinst|denkst) du\b/i,
+      'Weil ich neugierig auf dich bin, so einfach ist das.',
+      'Weil kleine Antworten mehr verraten als große.',
+      'Weil ich es erst andersherum probiert habe, und das war kein Spaß.',
+      'Kein tiefer Grund. Manches stellt sich einfach als richtig heraus, wenn man lange genug damit lebt.',
+    ],
+    recommend: [
+      /\b(?:empfehl\p{L}*|empfiehl\p{L}*|vorschl\p{L}*|tipps?|was (?:soll|sollte|muss) ich (?:\p{L}+ )*(?:sehen|essen|schauen|lesen|kochen|hören|besuchen|spielen|probieren|mitnehmen|anschauen)|noch (?:einen?|was|etwas)|sonst noch)(?!\p{L})/iu,
+      'Nimm diese Woche einmal den längeren Heimweg. Kostet zehn Minuten und bringt einen ganzen Abend.',
+      'Ruf jemanden an, mit dem du seit Monaten nicht gesprochen hast. Eine Minute ist es komisch, danach eine Woche lang schön.',
+      'Leg das Handy bei einer Mahlzeit am Tag ins Nebenzimmer. Ja, ich weiß, wer das sagt.',
+    ],
+    opinion: [
+      /\b(?:was (?:meinst|denkst|hältst|sagst) du(?: dazu| davon)?|was ist deine meinung|deine meinung|findest du nicht|oder was meinst du)\s*[?!.]*$/i,
+      'Ich glaube, du weißt es längst und willst es nur von jemandem hören. Trau dem Gefühl.',
+      'Klingt für mich richtig. Eine Nacht drüber schlafen würde ich trotzdem.',
+      'Ich finde es mutiger, als du es klingen lässt.',
+    ],
     howAreYou: [
       words(
         "wie geht(?:'?s| es)(?: dir)?|wie war dein (?:tag|morgen|abend)|wie läuft(?:'s| es)|alles klar|was geht",
@@ -101,25 +157,42 @@ export const phrasebook: Phrasebook = {
     ],
     yourWork: [
       words('was machst du beruflich|was arbeitest du|dein (?:job|beruf)|deine arbeit|als was arbeitest'),
-      'Auf meiner Karte steht: {job}. In Wahrheit ist die eine Hälfte Warten und die andere Kaffee. Und was füllt deine Tage? → Das klingt nach mehr Arbeit, als die Leute denken. So ist es ja meistens.',
-      'In meinem Profil steht: „{life}“ Das trifft meinen Alltag ganz gut.',
+      'Auf meiner Karte steht: {job}. Die eine Hälfte davon ist Geduld, die andere Kaffee. Und womit füllst du deine Tage? → Das klingt nach mehr Arbeit, als die Leute denken. Ist ja meistens so.',
+      'Über meinen Alltag heißt es: {home} Stimmt so.',
+    ],
+    yourPlace: [
+      words('wo wohnst du|woher kommst du|wo lebst du|wo bist du'),
+      'Kurz gesagt: {home} Wie sieht es bei dir aus? → Ich sehe es vor mir, danke. Du könntest Reiseführer schreiben.',
+      'Nie weit vom nächsten Wasserkocher. Wie sieht es bei dir aus? → Ich sehe es vor mir, danke. Du könntest Reiseführer schreiben.',
+    ],
+    yourAge: [
+      /\bwie alt bist du\b|\bdein alter\b/i,
+      'Alt genug, um es besser zu wissen, und nicht alt genug, um mich daran zu halten.',
+      'Ich habe beim letzten Kuchen aufgehört zu zählen. Die Kerzen wurden zu teuer.',
+    ],
+    doing: [
+      /\bwas (?:machst|tust) du (?:gerade|grad|jetzt|so)?\s*\?|\bwas treibst du\b/i,
+      'Mit dir reden und nebenbei an {tag} denken.',
+      'Nichts, was nicht auf ein gutes Gespräch warten könnte.',
     ],
     aboutYou: [
       words(
         'über dich|von dir|deine hobbys?|was magst du|was machst du (?:so|gern|gerade|in deiner freizeit)|beschreib dich',
       ),
-      'In meinem Profil steht: „{life}“ Dem habe ich nichts hinzuzufügen. Wie würden deine Freunde dich beschreiben? → Diesen Menschen würde ich gern kennenlernen. Ach, habe ich ja gerade.',
-      'Meine Freunde würden ein einziges Wort sagen: „{tag}“. Welches wäre deins? → Passt zu dir, soweit ich das von hier aus sehe.',
-      'Und dann gibt es noch das: „{life}“ Jetzt weißt du mehr als meine Nachbarn.',
+      'Andere fassen mich so zusammen: {life} Wie würden deine Freunde dich beschreiben? → Den Menschen würde ich gern kennenlernen. Ach so, habe ich ja gerade.',
+      'Dann wäre da noch {tag}. Das nimmt mehr Zeit ein, als ich zugebe.',
+      'Und das hier stimmt leider auch: {life} Jetzt weißt du mehr als meine Nachbarn.',
     ],
-    yourPlace: [
-      words('wo wohnst du|woher kommst du|wo lebst du|wo bist du'),
-      'In meinem Profil steht: „{life}“ Und was siehst du, wenn du aus dem Fenster schaust? → Ich sehe es vor mir. Du könntest Reiseführer schreiben.',
+    know: [
+      /\b(?:kennst du|warst du (?:schon (?:mal )?)?in|hast du (?:schon (?:mal )?)?von|was (?:hältst|denkst) du (?:von|über)) (?:schon )?(?!mich\b|das\b|es\b|ihn\b|sie\b|ein\p{L}* (?:gut|tipp))(?<it>[\p{L}\d' -]{2,30}?)(?: gehört| gewesen)?(?=[?.,!]|$| oder )/iu,
+      '{it}? Nur vom Erzählen, aber die Leute lächeln dabei immer.',
+      '{it}: Da kenne ich den Namen und zwei gute Geschichten. Für einen Vortrag reicht es nicht.',
     ],
     doYouLike: [
-      /\b(?:magst|liebst|kennst|hörst|schaust|spielst|liest) du (?:gern(?:e)? |auch )?(?!mich\b|das\b|es\b)(?<it>[\p{L}\d' -]{2,30}?)(?: gern(?:e)?)?(?=[?.,!]|$| oder )/iu,
-      '{it}? Mehr, als ich vor Leuten zugeben würde. Was gefällt dir daran? → Dein Grund ist besser als meiner. Ich habe mich bloß daran gewöhnt und konnte dann nicht mehr ohne.',
-      '{it}, hm. Da bin ich eher neugierig als kundig. Womit fängt man am besten an? → Ist notiert. Wenn ich nicht mehr davon loskomme, bist du schuld.',
+      /\b(?:magst|liebst|hörst|schaust|spielst|liest|isst|trinkst) du (?:gern(?:e)? |auch )?(?!mich\b|das\b|es\b|gerade\b)(?<it>[\p{L}\d' -]{2,30}?)(?: gern(?:e)?)?(?=[?.,!]|$| oder )/iu,
+      '{it}? Mehr, als ich vor Leuten zugeben würde.',
+      '{it}, ja. Ohne großes Talent, aber das hat mich noch nie aufgehalten.',
+      '{it} und ich, wir verstehen uns, solange niemand mitzählt.',
     ],
     joke: [
       words('witz|bring mich zum lachen|was lustiges|etwas lustiges|heitere mich auf'),
@@ -129,8 +202,9 @@ export const phrasebook: Phrasebook = {
       words(
         'was soll ich|soll ich|hast du (?:einen )?(?:tipp|rat|idee)|was würdest du|kannst du mir helfen|hilf mir|ich brauche (?:einen )?(?:rat|hilfe)',
       ),
-      'Machen wir es uns leicht: Was war dein erster Gedanke, bevor du angefangen hast, mit ihm zu streiten? → Dann ist es der. Erste Gedanken sind besser als ihr Ruf. Und wenn es schiefgeht, war ich schuld.',
-      'Entscheiden kann ich es nicht für dich, aber fragen kann ich gut. Was würdest du jemandem raten, den du magst? → Das ist ein guter Rat. Er gilt auch, wenn du selbst dieser Jemand bist.',
+      'Ich würde den kleinsten Schritt machen, der nichts kaputt macht, und morgen neu schauen. Was spricht dagegen? → Dann ist das die eigentliche Frage, und die ist schon kleiner als die erste.',
+      'Meine Regel: Wenn beides in Ordnung ist, nimm das, wovon du später lieber erzählst.',
+      'Schlaf erst mal drüber. Morgens um sieben ist das meiste ein Stück geschrumpft.',
     ],
     like: [
       /\bich (?:mag|liebe) (?:auch |total |sehr )?(?!dich\b|es\b|das\b|mein|wenn\b|wie\b)(?<like>[\p{L}\d' -]{2,30}?)(?=[.,!?;]|$| und | aber | weil | sehr| am meisten)/iu,
@@ -162,71 +236,213 @@ export const phrasebook: Phrasebook = {
     ],
     hello: [
       /^\W*(?:hallo|hi|hey|moin|servus|grüß|guten (?:tag|morgen|abend)|na\b)/iu,
-      'Hallo! Also zurück zu meiner Frage: {question} → Gute Antwort. Ich frage, weil ich gern weiß, mit wem ich hier sitze.',
-      'Hallo, da bist du ja.',
-      'Schön, dich wieder zu lesen.',
+      'Hallo!',
+      'Hey, da bist du ja.',
+      'Hallo noch mal!',
+    ],
+    yes: [
+      /^\W*(?:ja+|jo+|jep|jap|ok(?:ay)?|klar|stimmt|genau|richtig|gut|sicher|passt|alles klar|cool|schön|aha|ach so|achso|mhm+)\W*$/i,
+      'Gut, das dachte ich mir.',
+      'Dann sind wir uns einig.',
+      'Abgemacht!',
+    ],
+    no: [
+      /^\W*(?:nein|nee+|nö+|nicht wirklich|nichts(?: besonderes)?|niemand|keine ahnung|ka|weiß (?:ich )?nicht|weiss (?:ich )?nicht|ich weiß (?:es )?nicht|vielleicht|egal|hm+|naja|na ja)\W*$/i,
+      'Macht nichts, es braucht nicht alles eine Antwort.',
+      'Auch gut.',
+      'Dann lassen wir das so stehen.',
+    ],
+    laugh: [
+      /^\W*(?:(?:a?ha)+h?|lol|hehe\w*|hihi\w*|xd+|[😂🤣😆😄]+)[\W😂🤣😆😄]*$/iu,
+      'Na bitte, das war es wert.',
+      'Ha! Gut, einer von uns musste heute lachen.',
+      'Das habe ich gehört.',
     ],
     yours: [
-      /\b(?:was|welche[nrs]?|wo|wann|wie (?:lange|oft|viele?)|warum)\b[^.!?]*\b(?:du|dir|dein\p{L}*)\b(?! (?:meinst|denkst))[^.!?]*\?/iu,
-      'Die kurze Antwort steht in meinem Profil: „{life}“ Und was wäre deine kurze Antwort? → Kurz und gut. Ich brauche immer mehr Wörter.',
-      'Ich musste das mal in einen Satz fassen: „{life}“ Dazu stehe ich noch.',
+      /\b(?:was|welche[nrs]?|wo|wann|wie (?:lange|oft|viele?)|warum|wer)\b[^.!?]*\b(?:du|dir|dich|dein\p{L}*)\b[^.!?]*\?|\b\p{L}+st du\b[^.!?]*\?/iu,
+      'Das hat mich lange niemand gefragt, und ausdenken will ich mir nichts. Das hier stimmt jedenfalls: {life}',
+      'Das ist eine lange Geschichte. Die kurze geht so: {life}',
+      'Darüber müsste ich länger nachdenken, als höflich ist. Frag mich bei der zweiten Tasse noch mal.',
     ],
   },
   subjects: [
-    [
-      words('umgezogen|umzug|neue(?:n|r)? (?:stadt|wohnung)|neues haus'),
-      'Neue Orte brauchen eine Weile, bis sie einen kennen. Was fehlt dir vom alten am meisten? → So etwas findest du wieder, nur unter anderem Namen. Gib dem Ort eine Jahreszeit.',
-    ],
-    [
-      words('arbeit\\p{L}*|job|chef\\p{L}*|büro|kolleg\\p{L}*|meetings?|besprechung\\p{L}*|schicht'),
-      'Die Arbeit also. Wenn du eine Sache aus deinem Arbeitstag streichen dürftest, welche? → Gestrichen! Wenn es nur so einfach wäre. Ich würde alles streichen, was mit „Nur ganz kurz“ anfängt.',
-      'Was würdest du tun, wenn du nie wieder arbeiten müsstest? → Das glaube ich dir. Ich würde wohl dasselbe tun wie jetzt, nur später am Vormittag.',
-    ],
-    [
-      words('studi\\p{L}*|uni|vorlesung\\p{L}*|lerne|lernen|kurs|ausbildung'),
-      'Was hat dich von dem, was du zuletzt gelernt hast, am meisten überrascht? → Das wusste ich nicht. Siehst du, jetzt habe ich auch etwas gelernt.',
-    ],
-    [
-      words(
-        'essen|gegessen|koch\\p{L}*|gekocht|hunger|frühstück\\p{L}*|mittagessen|abendessen|kuchen|pizza|nudeln|kaffee|tee|brot|back\\p{L}*|suppe',
+    {
+      says: words('umgezogen|umzug|neue(?:n|r)? (?:stadt|wohnung)|neues haus'),
+      own: [
+        'Ich brauche ungefähr einen Monat, bis eine neue Wohnung aufhört, mich anzuknarren.',
+        'Zu Hause ist für mich da, wo ich weiß, welche Diele ich nachts auslassen muss.',
+      ],
+      tips: [
+        'Pack zuerst den Wasserkocher und eine Lampe aus. Der Rest kann eine Woche warten.',
+        'Lauf am ersten Wochenende in jede Richtung eine Straße weit. So findest du den Bäcker, bevor du ihn brauchst.',
+      ],
+      asks: [
+        'Neue Orte brauchen eine Weile, bis sie einen kennen. Was fehlt dir vom alten am meisten? → So etwas findest du wieder, nur unter anderem Namen. Gib dem Ort eine Jahreszeit.',
+      ],
+    },
+    {
+      says: words('arbeit\\p{L}*|job|chef\\p{L}*|büro|kolleg\\p{L}*|meetings?|besprechung\\p{L}*|schicht'),
+      own: [
+        'Kenne ich: Die eigentliche Arbeit fängt an, wenn das Reden vorbei ist.',
+        'Am liebsten ist mir Arbeit, der man hinterher nicht ansieht, dass es welche war.',
+      ],
+      tips: [
+        'Erledige das Unangenehmste vor zehn Uhr. Danach fühlt sich der Tag an wie frei.',
+        'Schreib vor dem Gehen drei Dinge für morgen auf. Dann bleibt die Arbeit, wo sie hingehört.',
+      ],
+      asks: [
+        'Die Arbeit also. Wenn du eine Sache aus deinem Arbeitstag streichen dürftest, welche? → Gestrichen! Wenn es nur so einfach wäre. Ich würde alles streichen, was mit „Nur ganz kurz“ anfängt.',
+        'Was würdest du tun, wenn du nie wieder arbeiten müsstest? → Das glaube ich dir. Ich würde wohl dasselbe tun wie jetzt, nur später am Vormittag.',
+      ],
+    },
+    {
+      says: words('studi\\p{L}*|uni|vorlesung\\p{L}*|lerne|lernen|kurs|ausbildung'),
+      own: [
+        'Ich merke mir Dinge am besten, wenn ich sie jemandem erkläre, der gar nicht gefragt hat.',
+        'Ich lerne langsam, aber dann sitzt es.',
+      ],
+      tips: [
+        'Fünfundzwanzig Minuten lernen, fünf Minuten herumlaufen. Klingt zu einfach und hilft.',
+        'Erklär es laut einem Stuhl. Wo du hängen bleibst, musst du noch mal nachlesen.',
+      ],
+      asks: [
+        'Was hat dich von dem, was du zuletzt gelernt hast, am meisten überrascht? → Das wusste ich nicht. Siehst du, jetzt habe ich auch etwas gelernt.',
+      ],
+    },
+    {
+      says: words(
+        'essen|gegessen|koch\\p{L}*|gekocht|hunger|frühstück\\p{L}*|mittagessen|abendessen|kuchen|pizza|nudeln|kaffee|tee|brot|back\\p{L}*|suppe|lieblingsessen|gericht\\p{L}*',
       ),
-      'Jetzt habe ich Hunger. Welches Gericht könntest du mit verbundenen Augen kochen? → Dafür käme ich zum Essen. Den Nachtisch kaufe ich, das ist für alle sicherer.',
-      'Gibt es einen Geschmack, der dich sofort nach Hause bringt? → Ein guter. Meiner ist Brot, das noch zu heiß zum Schneiden ist.',
-    ],
-    [
-      words('wetter|regen|regnet|sonne|sonnig|schnee|schneit|sturm|heiß|kalt|wind\\p{L}*|grau'),
-      'Ist das dein Wetter, oder versteckst du dich davor? → Verständlich. Ich bin für jedes Wetter, das einen Grund liefert, Tee zu kochen.',
-    ],
-    [
-      words('musik|lied\\p{L}*|songs?|band|konzert\\p{L}*|gitarre|klavier|sing\\p{L}*'),
-      'Welches Lied überspringst du nie? → Wunderbar, jetzt habe ich es auch im Ohr. Vielen Dank auch.',
-    ],
-    [
-      words('film\\p{L}*|serien?|buch|bücher|lese|lesen|roman\\p{L}*|spiele?|zocken|anime'),
-      'Welche Geschichte ist dir am längsten geblieben? → Das verstehe ich. Bei mir sind es immer die leisen.',
-    ],
-    [
-      words(
+      own: [
+        'Brot, das eigentlich noch zu heiß zum Schneiden ist: Das ist meine Schwäche.',
+        'Mit Suppe bin ich käuflich. Mit jeder.',
+      ],
+      tips: [
+        'Eier in Tomatensoße mit viel zu viel Pfeffer. Eine Pfanne, eine Viertelstunde, Abend gerettet.',
+        'Bestell, was die Leute am Nebentisch haben. Damit lag ich noch nie falsch.',
+      ],
+      asks: [
+        'Jetzt habe ich Hunger. Welches Gericht könntest du mit verbundenen Augen kochen? → Dafür käme ich zum Essen. Den Nachtisch kaufe ich, das ist für alle sicherer.',
+        'Gibt es einen Geschmack, der dich sofort nach Hause bringt? → Ein guter. Meiner ist Brot, das noch zu heiß zum Schneiden ist.',
+      ],
+    },
+    {
+      says: words('wetter|regen|regnet|sonne|sonnig|schnee|schneit|sturm|heiß|kalt|wind\\p{L}*|grau'),
+      own: [
+        'Regen mag ich am liebsten von drinnen, mit etwas Warmem in der Hand.',
+        'Kalte Morgen liegen mir. Die Luft schmeckt dann wie unbenutzt.',
+      ],
+      tips: [
+        'Geh zehn Minuten raus, egal wie es aussieht. Danach ist es drinnen doppelt so schön.',
+        'Etwas Warmes, ein Fenster und vor Mittag keine Pläne. Hilft bei jedem Wetter.',
+      ],
+      asks: [
+        'Ist das dein Wetter, oder versteckst du dich davor? → Verständlich. Ich bin für jedes Wetter, das einen Grund liefert, Tee zu kochen.',
+      ],
+    },
+    {
+      says: words('musik|lied\\p{L}*|songs?|band|konzert\\p{L}*|gitarre|klavier|sing\\p{L}*'),
+      own: [
+        'Ich summe den ganzen Tag, meistens dieselben vier Takte.',
+        'Abends gern alte Soulplatten. Hauptsache, der Bass hat es nicht eilig.',
+      ],
+      tips: [
+        '„Feeling Good“ von Nina Simone, und zwar laut. Es hält, was es verspricht.',
+        '„Kind of Blue“ von Miles Davis, von vorn bis hinten, im Dunkeln.',
+      ],
+      asks: [
+        'Welches Lied überspringst du nie? → Wunderbar, jetzt habe ich es auch im Ohr. Vielen Dank auch.',
+      ],
+    },
+    {
+      says: words('film\\p{L}*|serien?|buch|bücher|lese|lesen|roman\\p{L}*|spiele?|zocken|anime|krimis?'),
+      own: [
+        'Ich lese die letzte Seite zuerst und schäme mich nicht dafür.',
+        'Gib mir eine Geschichte mit einem Zug und etwas Regen, und ich bin verloren.',
+      ],
+      tips: [
+        '„Chihiros Reise ins Zauberland“, falls du ihn noch nicht kennst. Und falls doch: noch mal.',
+        '„In achtzig Tagen um die Welt“. Kurze Kapitel, und immer ist jemand spät dran.',
+      ],
+      asks: [
+        'Welche Geschichte ist dir am längsten geblieben? → Das verstehe ich. Bei mir sind es immer die leisen.',
+      ],
+    },
+    {
+      says: words(
         'sport|laufen|joggen|fitness\\p{L}*|fußball|tennis|yoga|schwimm\\p{L}*|fahrrad|radfahren|wandern|spazier\\p{L}*',
       ),
-      'Machst du das für den Körper oder für den Kopf? → Dachte ich mir. Ich gehe für den Kopf, die Beine kommen aus Höflichkeit mit.',
-    ],
-    [
-      words('reise\\p{L}*|urlaub|flug|strand|meer|berge|ausland'),
-      'Gibt es einen Ort, an den du sofort zurückfahren würdest? → Jetzt will ich auch hin. Halt mir den Fensterplatz frei.',
-    ],
-    [
-      words('hunde?|katzen?|kater|haustier\\p{L}*|vogel|kaninchen|pferd'),
-      'Wie heißt das Tier, und passt der Name? → Perfekt. Grüß es von mir, am besten hinter den Ohren.',
-    ],
-    [
-      words(
+      own: [
+        'Ich gehe. Das Rennen übernimmt bei mir der Kopf.',
+        'In den ersten zehn Minuten bin ich bei jeder Sportart richtig gut.',
+      ],
+      tips: [
+        'Fang so langsam an, dass es albern aussieht, dreimal die Woche. Nach einem Monat fehlt es dir an den anderen Tagen.',
+        'Schwimmen, wenn es Wasser in der Nähe gibt. Da erreicht dich keiner, nicht mal das Telefon.',
+      ],
+      asks: [
+        'Machst du das für den Körper oder für den Kopf? → Dachte ich mir. Ich gehe für den Kopf, die Beine kommen aus Höflichkeit mit.',
+      ],
+    },
+    {
+      says: words(
+        "reise\\p{L}*|urlaub|flug|strand|meer|berge|ausland|(?:fahre|fliege|reise|gehe|geht's|geht es) (?:\\p{L}+ ){0,3}nach|japan|italien|spanien",
+      ),
+      own: [
+        'Ich reise wegen der Morgen, wenn eine fremde Stadt gerade erst die Stühle rausstellt.',
+        'Ich packe immer ein Buch ein, das ich nicht lese. Es ist inzwischen weit herumgekommen.',
+      ],
+      tips: [
+        'Steh einmal früh auf und geh dahin, wo alle hinwollen, bevor alle da sind. Gefrühstückt wird eine Straße dahinter.',
+        'Lass einen Nachmittag absichtlich leer. Von dem erzählst du später.',
+      ],
+      asks: [
+        'Gibt es einen Ort, an den du sofort zurückfahren würdest? → Jetzt will ich auch hin. Halt mir den Fensterplatz frei.',
+      ],
+    },
+    {
+      says: words('hunde?|katzen?|kater|haustier\\p{L}*|vogel|kaninchen|pferd'),
+      own: [
+        'Ich lasse Tiere zuerst auf mich zukommen. Das wissen sie zu schätzen.',
+        'Ich rede mit jedem Tier, das mir begegnet, und zwar höflich.',
+      ],
+      tips: [
+        'Ein alter Karton schlägt jedes teure Spielzeug. Oft genug gesehen.',
+        'Zehn Minuten spielen, jeden Tag zur selben Zeit. Die Uhr brauchst du danach nicht mehr.',
+      ],
+      asks: [
+        'Was will es morgens als Erstes von dir? → Und kriegt es natürlich. Ich wäre auch nicht strenger.',
+      ],
+    },
+    {
+      says: words(
         'mama|mutter|papa|vater|eltern|schwester|bruder|sohn|tochter|kinder?|familie|freund\\p{L}*|oma|opa|mann|frau',
       ),
-      'Worüber lacht ihr zusammen? → Das ist der Klebstoff, glaube ich. Alles andere kann man lernen.',
-      'Das klingt, als wäre dir dieser Mensch wichtig. Was hast du von ihm gelernt? → So etwas bleibt. Schön, dass du das hast.',
-    ],
+      own: [
+        'Am nächsten sind mir die, mit denen man auch schweigen kann.',
+        'Wo ich herkomme, hat recht, wer kocht.',
+      ],
+      tips: [
+        'Ruf einfach ohne Grund an. Das sind die Anrufe, an die man sich erinnert.',
+        'Kocht etwas zusammen. Mit beschäftigten Händen redet es sich leichter.',
+      ],
+      asks: [
+        'Worüber lacht ihr zusammen? → Das ist der Klebstoff, glaube ich. Alles andere kann man lernen.',
+        'Das klingt, als wäre dir dieser Mensch wichtig. Was hast du von ihm gelernt? → So etwas bleibt. Schön, dass du das hast.',
+      ],
+    },
   ],
+  keen: [
+    'Beim Thema {keen} muss mich irgendwann jemand bremsen.',
+    '{keen}, da hast du mein Thema erwischt. Das geht bei mir, bis das Licht ausgeht.',
+  ],
+  reask:
+    'Meine Frage steht übrigens noch: {question} → Gute Antwort. Ich frage, weil ich gern weiß, mit wem ich hier sitze.',
+  again: [
+    'Das hast du mich schon mal gefragt, es scheint wichtig zu sein.',
+    'Zum zweiten Mal, und ich bleibe dabei.',
+  ],
+  sympathy: ['Das tut mir leid, das klingt nach ganz schön viel.', 'Kein leichter Tag also.'],
   hours: [
     'Es ist spät. Kannst du nicht schlafen, oder willst du noch nicht? → Dann haben wir den ruhigen Teil der Nacht für uns. Ich mag ihn, da will keiner etwas.',
     'Wie war der Morgen bisher zu dir? → Morgende sind Verhandlungssache. Meinen habe ich mit einer Tasse Kaffee gewonnen.',
@@ -234,9 +450,10 @@ export const phrasebook: Phrasebook = {
     'Wie war dein Tag? Fang mit dem Besten an. → Das zählt. Bei mir waren es zehn ruhige Minuten, die keiner geplant hatte.',
   ],
   wondering: [
-    'Gute Frage, und ich habe keine kluge Antwort parat. Was meinst du selbst? → Das überzeugt mich mehr als das, was ich gesagt hätte.',
-    'Da müsste ich raten, und du hast Besseres verdient. Wie kommst du darauf? → Ach, daher kommt die Frage.',
-    'Ehrlich gesagt: Ich weiß es nicht. Aber ich mag es, dass du fragst.',
+    'Davon verstehe ich zu wenig, um eine Hilfe zu sein.',
+    'Da könnte ich nur raten.',
+    'Das übersteigt mich, ehrlich gesagt.',
+    'Da müsstest du jemand Klügeren fragen, und es mir dann erzählen.',
   ],
   listening: [
     'Verstehe.',
@@ -257,10 +474,11 @@ export const phrasebook: Phrasebook = {
     'Was war das Netteste, das zuletzt jemand für dich getan hat? → Solche Leute haben einen Orden verdient, oder wenigstens Kuchen.',
   ],
   asides: [
-    'In meinem Profil steht übrigens: „{life}“ Ich weiß bis heute nicht, ob ich dabei gut wegkomme.',
-    'Das erinnert mich an meine eigenen Tage. Auf der Karte steht „{job}“, aber meistens höre ich zu, so wie jetzt.',
-    'Meine Freunde würden sagen, gleich fange ich wieder mit „{tag}“ an. Heute verschone ich dich.',
-    'Ich mag dieses Gespräch. Die meisten hören genau da auf, wo es gut wird.',
+    'Wo wir gerade reden, so beschreibt man mich hier: {life}',
+    '{job}, das klingt auf der Karte groß. Das meiste davon ist Geduld.',
+    'Mit dem halben Kopf bin ich ja immer bei {tag}, wenn ich ehrlich bin.',
+    'Das erzählt man sich auch über mich: {life}',
+    'Ich habe übrigens Spaß hier. Die meisten Gespräche hören auf, wenn sie gerade gut werden.',
   ],
   picture:
     'Bilder kann ich leider nicht sehen. Was würde mir darauf zuerst auffallen? → Jetzt sehe ich es fast. Danke, dass du mir deine Augen geliehen hast.',

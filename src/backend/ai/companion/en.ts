@@ -4,6 +4,51 @@ export const phrasebook: Phrasebook = {
   space: ' ',
   denial: { before: /(?:\bnot|n't|\bnever|\bno|\bwithout)\s+(?:\p{L}+\s+)?$/iu },
   back: /\b(?:and|what about|how about) (?:you|yours|your \w+)\s*\?|\byours\?|\bhbu\b|\bwbu\b/i,
+  tell: (sentence) =>
+    /^(?:Once [a-z]+ed|(?!This|His|Its|Yes|Eyes|Hands|Was|Is)[A-Z][a-z]+(?:s|ed)|Built|Came|Grew|Kept|Left|Made|Spent|Was|Went|Is)(?= [a-z])(?! (?:are|is|and|that)\b)/.test(
+      sentence,
+    )
+      ? `I'm somebody who ${sentence.charAt(0).toLowerCase()}${sentence.slice(1)}`
+      : `“${sentence}”`,
+  recall: {
+    asks: /\b(?:do you (?:still )?(?:remember|recall|know)|did i (?:tell|mention|say)|have i (?:told|mentioned)|(?:what|where|when|who|which|how old)(?:'s|s| is| are| was| were)? (?:is |are )?(?:my|i|am i|did i|do i|was i)\b(?! (?:should|do\b|supposed))|what(?:'s| is|s) my)(?! (?:of|about|any|how|if|why|the|a|what time)\b)/i,
+    name: [
+      /\b(?:my (?:own )?name\b(?! is|'s \p{L})|who (?:i am|am i)|remember me\b|what (?:am i|i'm) called)/iu,
+      '{name}, of course. I lose umbrellas, but not names.',
+      'Still {name}. It suits you too well to forget.',
+      "You're {name}, and I'd know you by your questions alone.",
+      "{name}. Ask me again tomorrow, I'll still know.",
+    ],
+    noName: "You haven't told me yet. What's your name? → Now I have it.",
+    links: [
+      [
+        /\bwhere\b.*\b(?:live|from|home)\b|\bmy (?:city|town|home)\b/i,
+        /\b(?:i live|i'?m from|i am from|moved to|my (?:flat|apartment|house|city|town))\b/i,
+      ],
+      [
+        /\bwhere\b.*\b(?:go|going|travel\w*|fly\w*|trip|holiday|vacation|headed)\b|\bmy (?:plans?|trip|holiday|vacation)\b/i,
+        /\b(?:going to|go to|fly(?:ing)? to|travel+ing to|trip|visit(?:ing)?|off to)\b/i,
+      ],
+      [
+        /\bmy (?:job|work|profession)\b|\bwhat (?:do i do|i do)\b/i,
+        /\b(?:i work|i'?m an? |i am an? |my job)/i,
+      ],
+      [
+        /\b(?:i (?:like|love|enjoy)|favou?rite|my hobb\w+)\b/i,
+        /\b(?:i (?:\w+ )?(?:like|love|enjoy|adore)|favou?rite|my hobb\w+)\b/i,
+      ],
+    ],
+    told: [
+      'I do remember: “{told}”',
+      'You said it earlier, and I was listening: “{told}”',
+      'In your own words: “{told}”',
+      'That one is easy: “{told}”',
+    ],
+    untold: [
+      "I don't think you've told me yet. Tell me now, and I'll keep it.",
+      "That one I can't find in my head, so maybe you never said. I'd like to know, though.",
+    ],
+  },
   replies: {
     danger: [
       /\b(?:kill(?:ing)? myself|suicid\w*|end (?:my life|it all)|want(?:ed)? to die|hurt(?:ing)? myself|self[- ]harm\w*|don'?t want to (?:live|be alive))\b/i,
@@ -15,9 +60,9 @@ export const phrasebook: Phrasebook = {
       'Still a character in an app, I promise. It does mean that I never get tired of listening.',
     ],
     name: [
-      /\b(?:[Mm]y name(?: is|'s)|[Cc]all me|[Pp]eople call me) (?<name>\p{L}[\p{L}'-]{1,19})|(?:^|[.!,] ?)(?:[Hh](?:i|ello|ey)[,!. ]+)?(?:I'm|[Ii]t's|I am) (?<name2>\p{Lu}\p{Ll}{1,15})(?<!ish|ese|ian)(?=[.,!]|$| here| and| by)/u,
-      "{name}! Good, now I don't have to call you “you” any more. What do people get wrong about you at first, {name}? → I would have guessed wrong too, then. With me they think I'm serious. It takes about ten minutes.",
-      'Nice to meet you properly, {name}. What brings you here today? → As good a reason as any. I came for the company and stayed for the questions.',
+      /\b(?:[Mm]y name(?: is|'s)|[Cc]all me|[Pp]eople call me|[Tt]he name's|[Ii] go by) (?!what|when|if|later|back|a\b)(?<name>\p{L}[\p{L}'-]{1,19})|(?:^|[.!,] ?)(?:[Hh](?:i|ello|ey)(?: there)?[,!. ]+)?(?:I'm|[Ii]m|i'm|I am) (?!(?:Mon|Tues|Wednes|Thurs|Fri|Satur|Sun)day|German|French|English|British|Scottish|Irish|American|Canadian|Australian|Indian|Italian|Spanish|Mexican|Brazilian|Russian|Polish|Dutch|Swedish|Japanese|Chinese|Korean|Muslim|Jewish|So\b|Not\b|Ok)(?<name2>\p{Lu}\p{Ll}{1,15})(?=[.,!]|$| here| and| by| from)|^[Hh](?:i|ello|ey)(?: there)?[,!. ]+[Ii]'?m (?!good|fine|ok|great|tired|bored|sad|happy|new|back|here|home|so\b|just|not\b|lonely|sick|ill|well|hungry|late|sorry|alone|excited|nervous|ready|busy|curious|from|an?\b|in\b|at\b|on\b|really|very|feeling|glad|looking)(?<name3>\p{L}{2,15})(?=[.,!]|$| and)|(?:^|[.!,] )(?<name4>\p{Lu}\p{Ll}{1,15}) here\b/u,
+      "Nice to meet you, {name}! I'm {me}, and I'm good with names, so that one stays.",
+      '{name}, got it.',
     ],
     night: [
       /\b(?:good ?night|going to (?:bed|sleep)|off to bed|sleep well|sweet dreams)\b/i,
@@ -73,6 +118,25 @@ export const phrasebook: Phrasebook = {
       "That's kind of you, and I like talking with you too. Let's stay what we are, good friends with too much to say. What made you smile today? → See, that's the sort of thing I want to hear about.",
       "I'm a friend, that's what I do best. Tell me rather: what are you looking forward to? → Good. I'll ask you about it when it's over.",
     ],
+    why: [
+      /^(?:but |and |so )?(?:why(?: not| is that| do you ask| so)?|how come)\s*[?.!]*$|\bwhy (?:do|did) you (?:ask|say|think)\b/i,
+      "Because I'm curious about you, it's as simple as that.",
+      'Because small answers tell more than big ones, and I collect them.',
+      'Because I tried it the other way first, and that was no fun at all.',
+      "No deep reason. Some things just turn out to be true when you've lived with them for a while.",
+    ],
+    recommend: [
+      /\b(?:recommend\w*|suggest(?:ion\w*|ions)?|any (?:good )?(?:tips|ideas)|got (?:any )?(?:tips|ideas)|another one|anything else|what else|what should i (?:see|eat|watch|read|cook|listen|visit|play|try|bring|pack)|where should i (?:go|eat))\b/i,
+      'Take the longer way home once this week. It costs ten minutes and gives back an evening.',
+      "Ring somebody you haven't spoken to for months. It's awkward for one minute and good for a week.",
+      'Put the phone in another room for one meal a day. Yes, I see the irony.',
+    ],
+    opinion: [
+      /\b(?:what do you think(?: about (?:it|that|this)| of (?:it|that|this))?|what'?s your (?:opinion|take)|your thoughts|what do you say)\s*[?!.]*$|\bdon'?t you think\b/i,
+      "I think you know already and would like to hear it from somebody else. I'd trust that feeling.",
+      'It sounds right to me. I would sleep on it once all the same.',
+      'I find it braver than you make it sound.',
+    ],
     howAreYou: [
       /\bhow (?:are|r) (?:you|u)\b|\bhow(?:'s| is| was) (?:your (?:day|evening|morning|week)|it going|life)\b|\bhow have you been\b|\bwhat'?s up\b|\bhow do you do\b/i,
       'Good, thanks for asking, and better for the company. And you, honestly? → Honest answers are the best ones. Mine is: a bit scattered, but content.',
@@ -85,24 +149,40 @@ export const phrasebook: Phrasebook = {
     ],
     yourWork: [
       /\b(?:what do you do|your (?:job|work|profession)|do you work|for a living)\b/i,
-      'My card says: {job}. The truth is that half of it is waiting and the other half is coffee. What about you, what fills your days? → That sounds like more work than people think. It usually is.',
-      'My profile says it better than I can: “{life}” That is roughly the job description.',
-    ],
-    aboutYou: [
-      /\b(?:about (?:you|yourself)|what are you like|describe yourself|your (?:hobb(?:y|ies)|life|interests)|what do you (?:like|enjoy|love)|you like to do|your free time|what are you (?:doing|up to))\b/i,
-      "My profile puts it like this: “{life}” I have nothing to add. How would your friends describe you? → I'd like to meet that person. Oh wait, I just did.",
-      "If you ask my friends, they say one word: “{tag}”. They're not wrong. What would your word be? → Suits you, as far as I can tell from here.",
-      'There is also this: “{life}” Now you know more than my neighbors.',
+      'My card says: {job}. The truth is that half of it is patience and the other half is coffee. What about you, what fills your days? → That sounds like more work than people think. It usually is.',
+      '{home} That is the whole job description.',
     ],
     yourPlace: [
       /\bwhere (?:are you from|do you live|are you)\b/i,
-      "Right here, in your pocket, strictly speaking. In my story it goes like this: “{life}” What does it look like where you are? → I can see it, thanks. You'd make a good travel guide.",
-      "Right here, in your pocket, strictly speaking. What does it look like where you are? → I can see it, thanks. You'd make a good travel guide.",
+      "{home} What does it look like where you are? → I can see it, thanks. You'd make a good travel guide.",
+      "Not far from the nearest kettle. What does it look like where you are? → I can see it, thanks. You'd make a good travel guide.",
+    ],
+    yourAge: [
+      /\bhow old (?:are|r) (?:you|u)\b|\byour age\b/i,
+      'Old enough to know better, and not old enough to act on it.',
+      'I stopped counting at the last cake. The candles were getting expensive.',
+    ],
+    doing: [
+      /\bwhat(?:'s| are|re)? (?:you|u) (?:doing|up to)\b|\bwyd\b/i,
+      'Talking with you, and thinking about {tag} on the side.',
+      "Nothing that couldn't wait for a good conversation.",
+    ],
+    aboutYou: [
+      /\b(?:about (?:you|yourself)|what are you like|describe yourself|your (?:hobb(?:y|ies)|life|interests)|what do you (?:like|enjoy|love)|you like to do|your free time|what are you (?:doing|up to))\b/i,
+      "The short version: {life} How would your friends describe you? → I'd like to meet that person. Oh wait, I just did.",
+      'Then there is {tag}, which takes up more of my time than I admit.',
+      'There is also this: {life} Now you know more than my neighbors.',
+    ],
+    know: [
+      /\b(?:do you know|what do you think (?:of|about)|have you (?:ever )?(?:heard (?:of|about)|been to|seen|read|played|tried|watched|visited)) (?!me\b|it\b|that\b|this\b|my\b|what\b|how\b|why\b|where\b|if\b|who\b|when\b|any)(?<it>[\p{L}\d' -]{2,30}?)(?=[?.,!]|$| or )/iu,
+      '{it}? Only from what people tell me, but they always smile when they do.',
+      "{it}: I know the name and two good stories about it. I couldn't give a talk.",
     ],
     doYouLike: [
-      /\bdo you (?:like|enjoy|love|know|play|watch) (?!me\b|it\b|that\b|this\b|my\b|your\b|to\b)(?<it>[\p{L}\d' -]{2,30}?)(?=[?.,!]|$| or | too)/iu,
-      "{it}? More than I would admit in public. What do you like about it? → That's a better reason than mine. I simply got used to it and then couldn't do without.",
-      "{it}, hm. I'm curious rather than good at it. Would you recommend where to start? → Noted. If I get hooked, it's your fault.",
+      /\b(?:do|are) you (?:also |even )?(?:like|enjoy|love|play|watch|into|a fan of) (?!me\b|it\b|that\b|this\b|my\b|your\b|to\b)(?<it>[\p{L}\d' -]{2,30}?)(?=[?.,!]|$| or | too)/iu,
+      '{it}? More than I would admit in public.',
+      "{it}, yes. I'm not good at it, but that never stopped me.",
+      '{it} and I get on well, as long as nobody keeps score.',
     ],
     joke: [
       /\b(?:jokes?|make me laugh|something funny|cheer me up)\b/i,
@@ -111,13 +191,15 @@ export const phrasebook: Phrasebook = {
     ],
     advice: [
       /\b(?:what should i|should i|any (?:advice|ideas|tips)|what would you do|can you help|need (?:some )?(?:advice|help)|help me)\b/i,
-      "Let's make it easy. What was the first thing that came to your mind, before you began to argue with it? → Then that's the one. First ideas are often better than their reputation. And if it goes wrong, you can blame me.",
-      "I can't decide it for you, but I can ask good questions. What would you tell a friend in your place? → That's good advice. It also works when you are the friend.",
+      "I'd take the smallest step that can't do any harm, and look again tomorrow. What speaks against it? → Then that is the real question, and it's smaller than the first one.",
+      "My rule: when both are all right, take the one you'd rather tell people about.",
+      'Sleep on it first. At seven in the morning most things have shrunk.',
     ],
     like: [
       /\bi (?:really |also |just |still )?(?:like|love|enjoy|adore|'m into) (?!you\b|u\b|it\b|that\b|this\b|my\b|to\b|when\b|how\b|the way\b|being\b|talking\b)(?<like>[\p{L}\d' -]{2,30}?)(?=[.,!?;]|$| and | but | because | so | most| a lot| too| very)/iu,
       "{like}! Good choice. How did that start? → I like beginnings like that. Mine usually start with “it can't be that hard”.",
-      "Now I know something worth knowing: {like}. When did you last have time for it? → That's either exactly right or much too long ago. You decide.",
+      "{like}, noted. When did you last have time for it? → That's either exactly right or much too long ago. You decide.",
+      'So it is {like} with you. That explains a few things, all of them good.',
     ],
     plan: [
       /\b(?:i'?m (?:going to|gonna|planning)|i (?:will|want to|plan to|have to|need to)|i'?ll|tomorrow|tonight|this weekend|next (?:week|month|year))\b/i,
@@ -143,67 +225,201 @@ export const phrasebook: Phrasebook = {
     ],
     hello: [
       /^\W*(?:hi+|hello|hey+|heya|hiya|yo|good (?:morning|afternoon|evening|day)|morning|evening|greetings)\b/i,
-      "Hello! So, back to my question: {question} → Good answer. I asked because I like to know who I'm sitting with.",
+      'Hello!',
       'Hey, there you are.',
       'Hello again!',
     ],
+    yes: [
+      /^\W*(?:yes+|yeah+|yep|yup|ok(?:ay)?|sure|right|true|exactly|of course|k|mhm+|alright|cool|nice|i see)\W*$/i,
+      'Good, I had a feeling.',
+      'Then we agree.',
+      'All right!',
+    ],
+    no: [
+      /^\W*(?:no+|nope|nah|not really|nothing(?: much| special)?|nobody|no one|none|idk|i (?:don'?t|dont) know|dunno|no idea|not sure|maybe|whatever|hm+)\W*$/i,
+      "That's fine, not everything needs an answer.",
+      'Fair enough.',
+      "Then we'll leave it at that.",
+    ],
+    laugh: [
+      /^\W*(?:(?:a?ha)+h?|lol(?: ok)?|lmao|rofl|hehe\w*|[😂🤣😆😄]+)[\W😂🤣😆😄]*$/iu,
+      'There it is, that was worth it.',
+      'Ha! Good, one of us had to laugh today.',
+      'I heard that.',
+    ],
     yours: [
-      /\b(?:what|which|where|when|how (?:long|often|many|did))\b[^.!?]*\b(?:do|did|are|were|have) you (?!think|mean|say|recommend|suggest|want from)[^.!?]*\?/i,
-      'The short answer stands in my profile: “{life}” And now you: what would be your short answer? → Short and good. I need more words for everything.',
-      'I once had to put it into one sentence: “{life}” I still stand by it.',
+      /\b(?:what|which|where|when|who|how (?:long|often|many|old|did)|do|did|are|were|have|can|would)\b[^.!?]*\b(?:you|your)\b[^.!?]*\?/i,
+      "Nobody has asked me that in ages, and I'd have to make something up. This much is true: {life}",
+      "That's a long story. The short one goes like this: {life}",
+      "That one I'd have to think about for longer than is polite. Ask me again over a second cup.",
     ],
   },
   subjects: [
-    [
-      /\b(?:moved|moving|new (?:city|town|flat|apartment|house|place))\b/i,
-      "New places take a while until they know you. What do you miss most about the old one? → You'll find something like it, only with another name. Give it a season.",
-    ],
-    [
-      /\b(?:work|job|boss|office|colleagues?|meetings?|clients?|shift|career)\b/i,
-      "Ah, work. If you could strike one thing from your working day, which one? → Gone! If only it were that easy. I'd strike everything that begins with “quick question”.",
-      'What would you do if you never had to work again? → I believe you. I would probably do the same as now, just later in the morning.',
-    ],
-    [
-      /\b(?:study|studying|university|college|course|lecture|learn(?:ing)?|thesis)\b/i,
-      "What is the most surprising thing you have learned lately? → I didn't have that on my list. See, now I've learned something too.",
-    ],
-    [
-      /\b(?:eat|eating|ate|food|dinner|lunch|breakfast|cook(?:ed|ing)?|hungry|pizza|pasta|cake|coffee|tea|bak(?:e|ed|ing)|restaurant|soup)\b/i,
-      "Now I'm hungry. What is the one dish you could make with your eyes closed? → I'd come to dinner for that. I'd bring dessert, it's safer for everybody.",
-      "Is there a taste that takes you straight back home? → That's a good one. Mine is bread that is still too hot to cut.",
-    ],
-    [
-      /\b(?:weather|rain(?:ing|y)?|sun(?:ny|shine)?|snow(?:ing)?|storm|hot|cold|wind(?:y)?)\b/i,
-      "Is that your kind of weather, or do you hide from it? → Fair. I'm for anything that gives me a reason to put the kettle on.",
-    ],
-    [
-      /\b(?:music|songs?|band|concert|guitar|piano|sing(?:ing)?|playlist|album)\b/i,
-      'Which song do you never skip? → Excellent, now it is stuck in my head too. Thank you very much.',
-    ],
-    [
-      /\b(?:movies?|films?|series|shows?|books?|read(?:ing)?|novels?|games?|gaming|netflix|anime)\b/i,
-      'Which story has stayed with you longest? → I can see why. The ones that stay with me are always the quiet ones.',
-      "What should I start with, if I only have one evening? → Done, that's my evening. If it makes me cry, I'm telling everybody it was you.",
-    ],
-    [
-      /\b(?:run(?:ning)?|gym|workout|football|soccer|tennis|yoga|swim(?:ming)?|bik(?:e|ing)|hik(?:e|ing)|walk(?:ing|ed)?|sport)\b/i,
-      'Do you do it for the body or for the head? → I thought so. I walk for the head, and the legs come along out of politeness.',
-    ],
-    [
-      /\b(?:travel\w*|trip|holiday|vacation|flight|beach|mountains?|abroad|visit(?:ing)?)\b/i,
-      "What do you always pack and never need? → Ha! With me it's the second book.",
-      'Is there a place you would go back to at once? → Now I want to go too. Save me the window seat.',
-    ],
-    [
-      /\b(?:dogs?|cats?|kittens?|pupp(?:y|ies)|pets?|birds?|rabbit|horse)\b/i,
-      "Please tell me the animal's name, and whether it suits them. → Perfect. Give them a greeting from me, behind the ears.",
-    ],
-    [
-      /\b(?:mom|mum|mother|dad|father|parents|sister|brother|son|daughter|kids?|family|friends?|grandm\w+|grandp\w+|husband|wife|partner)\b/i,
-      "What do you two laugh about? → That's the glue, I think. Everything else can be learned.",
-      "It sounds as if they matter to you. What did you learn from them? → That stays with a person. I'm glad you have that.",
-    ],
+    {
+      says: /\b(?:moved|moving|new (?:city|town|flat|apartment|house|place))\b/i,
+      own: [
+        'It takes me a month until a new place stops creaking at me.',
+        'A place is home for me once I know which floorboard to avoid at night.',
+      ],
+      tips: [
+        'Unpack the kettle and one lamp first. Everything else can wait a week.',
+        "Walk one block in each direction on the first weekend. That's how you find the bakery before you need it.",
+      ],
+      asks: [
+        "New places take a while until they know you. What do you miss most about the old one? → You'll find something like it, only with another name. Give it a season.",
+      ],
+    },
+    {
+      says: /\b(?:work|job|boss|office|colleagues?|meetings?|clients?|shift|career|working)\b/i,
+      own: [
+        'I know that from my own days: the real work begins when the talking is over.',
+        'I like work best when nobody notices that it was any.',
+      ],
+      tips: [
+        'Do the thing you dread before ten in the morning. The rest of the day feels like a holiday.',
+        'Write down three things for tomorrow before you leave. Then work stays where it belongs.',
+      ],
+      asks: [
+        "Ah, work. If you could strike one thing from your working day, which one? → Gone! If only it were that easy. I'd strike everything that begins with “quick question”.",
+        'What would you do if you never had to work again? → I believe you. I would probably do the same as now, just later in the morning.',
+      ],
+    },
+    {
+      says: /\b(?:study|studying|university|college|course|lecture|learn(?:ing)?|thesis)\b/i,
+      own: [
+        "I remember things best when I explain them to somebody who didn't ask.",
+        'I learn slowly, but then it stays for good.',
+      ],
+      tips: [
+        'Twenty-five minutes of study, five of walking about. It sounds too simple, and it works.',
+        'Explain it aloud to a chair. Where you get stuck is what you should read again.',
+      ],
+      asks: [
+        "What is the most surprising thing you have learned lately? → I didn't have that on my list. See, now I've learned something too.",
+      ],
+    },
+    {
+      says: /\b(?:eat|eating|ate|food|dinner|lunch|breakfast|cook(?:ed|ing)?|hungry|pizza|pasta|cake|coffee|tea|bak(?:e|ed|ing)|restaurant|soup|dish(?:es)?|snacks?|lasagn[ae]|burgers?|sushi)\b/i,
+      own: [
+        "Bread that is still too hot to cut, that's my weakness.",
+        'I can be bought with soup. Any soup.',
+      ],
+      tips: [
+        'Eggs in tomato sauce with far too much pepper. One pan, fifteen minutes, and the evening is saved.',
+        'Order what the people at the next table are having. It has never failed me.',
+      ],
+      asks: [
+        "Now I'm hungry. What is the one dish you could make with your eyes closed? → I'd come to dinner for that. I'd bring dessert, it's safer for everybody.",
+        "Is there a taste that takes you straight back home? → That's a good one. Mine is bread that is still too hot to cut.",
+      ],
+    },
+    {
+      says: /\b(?:weather|rain(?:ing|y)?|sun(?:ny|shine)?|snow(?:ing)?|storm|hot|cold|wind(?:y)?)\b/i,
+      own: [
+        'I like rain best from indoors, with something warm in my hands.',
+        'Cold mornings suit me, the air tastes as if nobody had used it yet.',
+      ],
+      tips: [
+        "Go out for ten minutes, whatever it looks like. You'll like the inside better afterwards.",
+        'A warm drink, a window and no plans before noon. That works in any weather.',
+      ],
+      asks: [
+        "Is that your kind of weather, or do you hide from it? → Fair. I'm for anything that gives me a reason to put the kettle on.",
+      ],
+    },
+    {
+      says: /\b(?:music|songs?|band|concert|guitar|piano|sing(?:ing)?|playlist|album)\b/i,
+      own: [
+        'I hum all day, and mostly the same four bars.',
+        "Old soul records in the evening, that's me. Anything with a bass line that is in no hurry.",
+      ],
+      tips: [
+        '“Feeling Good” by Nina Simone, and loud. It does what it says.',
+        '“Kind of Blue” by Miles Davis, from start to finish, in the dark.',
+      ],
+      asks: [
+        'Which song do you never skip? → Excellent, now it is stuck in my head too. Thank you very much.',
+      ],
+    },
+    {
+      says: /\b(?:movies?|films?|series|shows?|books?|read(?:ing)?|novels?|games?|gaming|netflix|anime)\b/i,
+      own: [
+        "I read the last page first, and I'm not ashamed of it.",
+        "Give me a story with a train and some rain in it, and I'm lost.",
+      ],
+      tips: [
+        "“Spirited Away”, if you don't know it yet. And if you do, again.",
+        '“Around the World in Eighty Days”. Short chapters, and somebody is always late.',
+      ],
+      asks: [
+        'Which story has stayed with you longest? → I can see why. The ones that stay with me are always the quiet ones.',
+        "What should I start with, if I only have one evening? → Done, that's my evening. If it makes me cry, I'm telling everybody it was you.",
+      ],
+    },
+    {
+      says: /\b(?:run(?:ning)?|gym|workout|football|soccer|tennis|yoga|swim(?:ming)?|bik(?:e|ing)|hik(?:e|ing)|walk(?:ing|ed)?|sport)\b/i,
+      own: ['I walk. My head does the running.', "I'm very good at the first ten minutes of any sport."],
+      tips: [
+        "Start so slowly that it feels silly, three times a week. After a month you'll miss it on the free days.",
+        'Swimming, if there is water near you. Nobody can reach you there, not even by phone.',
+      ],
+      asks: [
+        'Do you do it for the body or for the head? → I thought so. I walk for the head, and the legs come along out of politeness.',
+      ],
+    },
+    {
+      says: /\b(?:travel\w*|trip|holiday|vacation|flight|beach|mountains?|abroad|visit(?:ing)?|going to (?:[A-Z]\w+)|fly(?:ing)? to|travel+ing)\b/i,
+      own: [
+        'I travel for the mornings, when a strange town is only just putting out its chairs.',
+        "I always pack a book that I don't read. It has seen a lot of places by now.",
+      ],
+      tips: [
+        'Get up early once and go where everybody goes, before everybody does. Then have breakfast one street behind it.',
+        "Leave one afternoon empty on purpose. It's the one you'll tell people about.",
+      ],
+      asks: [
+        "What do you always pack and never need? → Ha! With me it's the second book.",
+        'Is there a place you would go back to at once? → Now I want to go too. Save me the window seat.',
+      ],
+    },
+    {
+      says: /\b(?:dogs?|cats?|kittens?|pupp(?:y|ies)|pets?|birds?|rabbit|horse)\b/i,
+      own: [
+        'I let animals come to me first. They respect that.',
+        "I talk to every animal I meet, and I'm polite about it.",
+      ],
+      tips: [
+        "An old cardboard box beats every expensive toy. I've seen it often enough.",
+        "Ten minutes of play at the same time each day. They'll keep the time better than you.",
+      ],
+      asks: [
+        "What is the first thing it wants from you in the morning? → And of course it gets it. I wouldn't be any stricter.",
+      ],
+    },
+    {
+      says: /\b(?:mom|mum|mother|dad|father|parents|sister|brother|son|daughter|kids?|family|friends?|grandm\w+|grandp\w+|husband|wife|partner)\b/i,
+      own: [
+        'The people closest to me are the ones I can be silent with.',
+        'Where I come from, whoever cooks is right.',
+      ],
+      tips: [
+        'Ring them up without a reason. Those are the calls that people remember.',
+        'Cook something together. People talk more easily when their hands are busy.',
+      ],
+      asks: [
+        "What do you two laugh about? → That's the glue, I think. Everything else can be learned.",
+        "It sounds as if they matter to you. What did you learn from them? → That stays with a person. I'm glad you have that.",
+      ],
+    },
   ],
+  keen: [
+    'When it comes to {keen}, somebody has to stop me.',
+    "You've found my subject. {keen}, I could go on about that until the lights go out.",
+  ],
+  reask:
+    "My own question still stands, by the way: {question} → Good answer. I asked because I like to know who I'm sitting with.",
+  again: ["You've asked me that before, so it must matter.", 'Second time, and I still stand by my answer.'],
+  sympathy: ["I'm sorry, that sounds like a lot.", "That's not an easy day, then."],
   hours: [
     "It's late. Can't sleep, or don't want to yet? → Then we have the quiet part of the night to ourselves. I like it, nobody wants anything.",
     'How did the morning treat you so far? → Mornings are a matter of negotiation. I won mine by one cup of coffee.',
@@ -211,10 +427,10 @@ export const phrasebook: Phrasebook = {
     'How was your day? Start with the best part. → That counts. Mine was ten quiet minutes that nobody had planned.',
   ],
   wondering: [
-    "Good question, and I don't have a clever answer ready. What do you think yourself? → That's more convincing than what I would have said.",
-    'Hm. I would have to guess, and you deserve better than a guess. What made you think of it? → Ah, now I see where it comes from.',
-    "I honestly don't know. But I like that you ask. Is it something you have been wondering about for long? → Some questions just like to stay a while.",
-    'You ask things other people only think. I have to pass on this one.',
+    "I don't know enough about that to be of any use.",
+    "I'd only be guessing there.",
+    'That one is beyond me, honestly.',
+    "You'd have to ask somebody cleverer, and then tell me.",
   ],
   listening: [
     'I see.',
@@ -237,9 +453,10 @@ export const phrasebook: Phrasebook = {
     'What would you do again without thinking twice? → Then it was worth it. I would take the long way home again, every time.',
   ],
   asides: [
-    "By the way, this is what my profile says: “{life}” I'm still not sure whether that makes me sound better or worse.",
-    'That reminds me of my own days. My card says “{job}”, but mostly I listen, like now.',
-    "My friends would say this is where I start talking about “{tag}”. I'll spare you, for now.",
+    "Something about me, since we're talking: {life}",
+    '{job}, that sounds grand on a card. Most of it is patience, if you ask me.',
+    "My own head is with {tag} half of the time, if I'm honest.",
+    'Did I mention this? {life}',
     "I'm enjoying this, by the way. Most talks end just when they get good.",
   ],
   picture:

@@ -34,6 +34,8 @@ export interface AdventureScene extends Conversation {
   kind: 'adventure';
   language: LanguageCode;
   state: RPGGameState | undefined;
+  /** Among friends the names of a love story aren't said. */
+  romance: boolean;
 }
 
 export interface LessonScene extends Conversation {

@@ -1,5 +1,5 @@
 import { memo, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
 import { useRTLStyle } from '@/components/shared/direction';
@@ -19,26 +19,28 @@ const GROUPS = 9;
 const STEPS = 8;
 
 /** Each group breathes in its own time. */
-const swings = Array.from({ length: GROUPS }, (_, group) =>
-  motion({
-    animationName: Object.fromEntries(
-      Array.from({ length: STEPS + 1 }, (_step, step) => {
-        const phase = step / STEPS;
-        const scaleY = 1 + Math.sin(2 * Math.PI * (phase + group / GROUPS)) * phase * 0.35;
-        return [`${phase * 100}%`, { transform: [{ scaleY: Number(scaleY.toFixed(3)) }] }];
-      }),
-    ),
-    animationDuration: 900,
-    animationDirection: 'alternate',
-    animationIterationCount: 'infinite',
-    animationTimingFunction: 'linear',
-  }),
-);
+let swings: ViewStyle[] | undefined;
+const getSwings = () =>
+  (swings ??= Array.from({ length: GROUPS }, (_, group) =>
+    motion({
+      animationName: Object.fromEntries(
+        Array.from({ length: STEPS + 1 }, (_step, step) => {
+          const phase = step / STEPS;
+          const scaleY = 1 + Math.sin(2 * Math.PI * (phase + group / GROUPS)) * phase * 0.35;
+          return [`${phase * 100}%`, { transform: [{ scaleY: Number(scaleY.toFixed(3)) }] }];
+        }),
+      ),
+      animationDuration: 900,
+      animationDirection: 'alternate',
+      animationIterationCount: 'infinite',
+      animationTimingFunction: 'linear',
+    }),
+  ));
 
-/** The bars of a group from one place to before another. */
-const draw = (group: number, from: number, to: number) =>
+/** The bars from one place to before another, of one group or all. */
+const draw = (group: number | undefined, from: number, to: number) =>
   HEIGHTS.map((height, index) =>
-    index % GROUPS === group && index >= from && index < to
+    (group === undefined || index % GROUPS === group) && index >= from && index < to
       ? `M${index * PITCH + 1} ${(HEIGHT - height) / 2 + 1}v${height - 2}`
       : '',
   ).join('');
@@ -58,29 +60,34 @@ export function DeckAudioWaveform({ isPlaying, progress }: DeckAudioWaveformProp
   );
   return (
     <View aria-hidden style={[styles.waves, mirrored]}>
-      {swings.map((_, group) => (
-        <Bars
-          key={group}
-          group={group}
-          // Only where the next bar belongs to it, a group has something to draw anew.
-          played={played - ((((played - 1 - group) % GROUPS) + GROUPS) % GROUPS)}
-          isMoving={isPlaying && !reducedMotion}
-        />
-      ))}
+      {isPlaying && !reducedMotion ? (
+        getSwings().map((swing, group) => (
+          <Bars
+            key={group}
+            group={group}
+            // Only where the next bar belongs to it, a group has something to draw anew.
+            played={played - ((((played - 1 - group) % GROUPS) + GROUPS) % GROUPS)}
+            swing={swing}
+          />
+        ))
+      ) : (
+        <Bars played={played} />
+      )}
     </View>
   );
 }
 
 interface BarsProps {
-  group: number;
+  /** Without one, they are all drawn together. */
+  group?: number;
   played: number;
-  isMoving: boolean;
+  swing?: ViewStyle;
 }
 
-const Bars = memo(function Bars({ group, played, isMoving }: BarsProps) {
+const Bars = memo(function Bars({ group, played, swing }: BarsProps) {
   const { palette, nuvel } = useTheme().colors;
   return (
-    <AnimatedView style={[styles.fill, isMoving && swings[group]]}>
+    <AnimatedView style={[styles.fill, swing]}>
       <Svg
         width="100%"
         height="100%"

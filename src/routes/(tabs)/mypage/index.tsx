@@ -1,1 +1,1 @@
-export { MyPageScreen as default } from '@/components/account/MyPageScreen';
+export { MyPageScreen as default } from '@/components/shell/laterScreens';

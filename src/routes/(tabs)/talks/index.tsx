@@ -1,1 +1,1 @@
-export { TalksScreen as default } from '@/components/talks/TalksScreen';
+export { TalksScreen as default } from '@/components/shell/laterScreens';
