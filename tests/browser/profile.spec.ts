@@ -7,7 +7,8 @@ test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const isAdult = (page: Page) => page.getByRole('checkbox', { name: 'I am 18 years or older' });
-const says = (page: Page, text: string) => expect(page.getByText(text, { exact: true })).toBeVisible();
+/** Other screens may lie below this one and say the same. */
+const says = (page: Page, text: string) => expect(page.getByText(text, { exact: true }).last()).toBeVisible();
 
 /** From My Page, as the user goes. */
 async function open(page: Page, screen: 'Profile' | 'Safe Filter') {

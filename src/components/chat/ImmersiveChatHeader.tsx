@@ -95,33 +95,35 @@ export function ImmersiveChatHeader({
             <CaretLeft size={IconSizes.md} weight="bold" color={ui.text.primary} />
           </RTLFlip>
         </RoundButton>
-        <PressableScale
-          accessibilityRole="button"
-          accessibilityLabel={[characterName, t('chat.intimacy.title'), currentModelLabel]
-            .filter(Boolean)
-            .join(', ')}
-          accessibilityState={{ disabled: !openSheet }}
-          disabled={!openSheet}
-          onPress={openSheet && (() => openSheet())}
-          style={styles.title}
-        >
-          <AppText
-            numberOfLines={1}
-            style={[headerTitleTextStyle(theme), button && theme.typography.preset.bodyLargeBold]}
+        <View accessibilityRole="header" style={styles.title}>
+          <PressableScale
+            accessibilityRole="button"
+            accessibilityLabel={[characterName, t('chat.intimacy.title'), currentModelLabel]
+              .filter(Boolean)
+              .join(', ')}
+            accessibilityState={{ disabled: !openSheet }}
+            disabled={!openSheet}
+            onPress={openSheet && (() => openSheet())}
+            style={styles.name}
           >
-            {characterName}
-          </AppText>
-          {subtitle ? (
-            <View style={styles.subtitle}>
-              <AppText preset="micro" color="secondary" numberOfLines={1} style={styles.shrinks}>
-                {subtitle}
-              </AppText>
-              {model && openSheet && !isModelLocked ? (
-                <CaretDown size={11} weight="bold" color={ui.text.secondary} style={styles.caret} />
-              ) : null}
-            </View>
-          ) : null}
-        </PressableScale>
+            <AppText
+              numberOfLines={1}
+              style={[headerTitleTextStyle(theme), button && theme.typography.preset.bodyLargeBold]}
+            >
+              {characterName}
+            </AppText>
+            {subtitle ? (
+              <View style={styles.subtitle}>
+                <AppText preset="micro" color="secondary" numberOfLines={1} style={styles.shrinks}>
+                  {subtitle}
+                </AppText>
+                {model && openSheet && !isModelLocked ? (
+                  <CaretDown size={11} weight="bold" color={ui.text.secondary} style={styles.caret} />
+                ) : null}
+              </View>
+            ) : null}
+          </PressableScale>
+        </View>
         {isTrial ? (
           trialRemainingCount === undefined ? null : (
             <AppText
@@ -210,7 +212,8 @@ const styles = StyleSheet.create({
     padding: SPACING.xs,
     borderRadius: BORDER_RADIUS.pill,
   },
-  title: { flex: 1, minWidth: 0, minHeight: 44, justifyContent: 'center' },
+  title: { flex: 1, minWidth: 0 },
+  name: { minHeight: 44, justifyContent: 'center' },
   subtitle: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xxs },
   shrinks: { flexShrink: 1 },
   caret: { flexShrink: 0 },

@@ -6,30 +6,19 @@ import { getMarkRuntimeReadinessUseCase } from '@/domain/analytics/markRuntimeRe
 import { useLocalAccountSwitchFlow } from '@/hooks/account/useLocalAccountSwitchFlow';
 import { useSignedInAccount } from '@/hooks/account/useSignedInAccount';
 import { useAppInitializer } from '@/hooks/shell/useAppInitializer';
+import { loadPart } from '@/platform/loadPart';
 import { keepSplash } from '@/platform/splash';
 import { persistor, store } from '@/state/store';
 
 import { ErrorBoundary } from './ErrorBoundary';
 import { StartFailure } from './StartFailure';
 
-const RETRY_MS = 2000;
-
-/** A script of its own in a browser. The launch picture covers a connection that breaks off meanwhile. */
-async function loadScreens(): Promise<ComponentType> {
-  try {
-    return (await import('expo-router/build/qualified-entry')).App;
-  } catch (error) {
-    // A fault in the screens themselves would only come again.
-    if ((error as Error).name !== 'AsyncRequireError') throw error;
-    console.warn('The screens could not be loaded:', error);
-    await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
-    return loadScreens();
-  }
-}
-
 getMarkRuntimeReadinessUseCase().beginLaunch();
 keepSplash();
-const screens = loadScreens();
+/** The launch picture covers their way here. */
+const screens = loadPart(
+  async () => (await import('expo-router/build/qualified-entry')).App as ComponentType,
+);
 
 /** Nothing begins before the device's own record is read. */
 export function Start() {

@@ -50,21 +50,47 @@ function tableOf(signs: Signs) {
   return table;
 }
 
-const END_OF_CLAUSE = /[,.;:!?()\n、。،]/;
-const END_OF_SENTENCE = /[.;!?\n。]/;
+const END_OF_CLAUSE = /[,.;:!?()\n、。،]/g;
+const END_OF_SENTENCE = /[.;!?\n。]/g;
 /** In these languages a child whose age is told stays the subject behind a comma. */
 const CHILD_WITH_AGE = /\d ?[岁歳才살세]/;
+
+/** The places of the stretches that romance follows in the same breath. */
+function findRomantic(read: string, around: RegExp): Set<number> {
+  const ends = new Map<RegExp, number>();
+  const breaths = new Map<number, number[]>();
+  for (const { index, 0: stretch } of read.matchAll(around)) {
+    const mark = CHILD_WITH_AGE.test(stretch) ? END_OF_SENTENCE : END_OF_CLAUSE;
+    mark.lastIndex = index + stretch.length;
+    const known = ends.get(mark) ?? -1;
+    const end = known >= mark.lastIndex ? known : (mark.exec(read)?.index ?? read.length);
+    ends.set(mark, end);
+    const places = breaths.get(end) ?? [];
+    places.push(index);
+    breaths.set(end, places);
+  }
+  const romantic = new Set<number>();
+  for (const [end, places] of breaths) {
+    // What follows the last of them follows all: a breath may be as long as a text without any stop.
+    let [from, to] = [0, places.length];
+    while (from < to) {
+      const middle = (from + to) >> 1;
+      if (speaksOfRomance(read.slice(places[middle], end))) from = middle + 1;
+      else to = middle;
+    }
+    places.slice(0, from).forEach((place) => romantic.add(place));
+  }
+  return romantic;
+}
 
 /** Without the memories of an adult and the children around one, unless romance follows in the same breath. */
 function withoutHarmless(text: string, signs: Signs): string {
   const { past, around } = tableOf(signs);
   const read = markYears(signs.read(text)).replace(past, ' ');
-  return read.replace(around, (stretch: string, ...rest: unknown[]) => {
-    const at = rest.find((part) => typeof part === 'number') as number;
-    const end = CHILD_WITH_AGE.test(stretch) ? END_OF_SENTENCE : END_OF_CLAUSE;
-    const after = read.slice(at + stretch.length).split(end, 1)[0]!;
-    return speaksOfRomance(stretch + after) ? stretch : ' ';
-  });
+  const romantic = findRomantic(read, around);
+  return read.replace(around, (stretch: string, ...rest: unknown[]) =>
+    romantic.has(rest.find((part) => typeof part === 'number') as number) ? stretch : ' ',
+  );
 }
 
 function hasSign(reading: string): boolean {

@@ -77,8 +77,11 @@ test.each([
   expect(speaksOfMinor(harmless)).toBe(false);
 });
 
-test('a long text without an end takes no time', () => {
+test.each([
+  ['teaches the small kids ', 500],
+  ['小学生の先生', 4000],
+])('a long text without an end takes no time: %s', (words, times) => {
   const start = performance.now();
-  speaksOfMinor('teaches the small kids '.repeat(500));
+  speaksOfMinor(words.repeat(times));
   expect(performance.now() - start).toBeLessThan(2000);
 });

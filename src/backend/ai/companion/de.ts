@@ -6,7 +6,7 @@ export const phrasebook: Phrasebook = {
   back: words('und (?:du|dir|bei dir|selbst|deiner|deine|deins)|(?:wie|was) ist mit dir'),
   tell: (sentence) => `„${sentence}“`,
   recall: {
-    asks: /\b(?:wei(?:ß|ss)t du (?:noch|eigentlich)|erinnerst du dich|habe? ich (?:dir )?(?:erzählt|gesagt)|hab ich (?:dir )?(?:erzählt|gesagt)|(?:was|wo|wohin|wann|wer|wie|welche[nrs]?) (?:\p{L}+ )?(?:ist|sind|heißt|heisst|heißen|war|wohne|arbeite|mag|fahre|fliege|reise|gehe|bin|hab|habe)(?: nochmal| noch mal)? (?:ich|mein\p{L}*))(?!\p{L})/iu,
+    asks: /über mich(?!\p{L})|\b(?:wei(?:ß|ss)t du (?:noch|eigentlich)|erinnerst du dich|habe? ich (?:dir )?(?:erzählt|gesagt)|hab ich (?:dir )?(?:erzählt|gesagt)|(?:was|wo|wohin|wann|wer|wie|welche[nrs]?) (?:\p{L}+ )?(?:ist|sind|heißt|heisst|heißen|war|wohne|arbeite|mag|fahre|fliege|reise|gehe|bin|hab|habe)(?: nochmal| noch mal)? (?:ich|mein\p{L}*))(?!\p{L})/iu,
     name: [
       /\b(?:mein(?:en)? (?:eigenen )?namen?(?! ist)|wie (?:ich hei(?:ß|ss)e|hei(?:ß|ss)e ich)|wer ich bin|wer bin ich)\b/i,
       '{name}, natürlich. Schirme vergesse ich, Namen nicht.',
@@ -16,6 +16,7 @@ export const phrasebook: Phrasebook = {
     ],
     noName: 'Das hast du mir noch nicht verraten. Wie heißt du denn? → Jetzt weiß ich es.',
     links: [
+      [/über mich(?!\p{L})/iu, /.{12,}/],
       [
         /\bwo\b.*\b(?:wohne|lebe|komme)\b|\bmeine (?:stadt|heimat)\b/i,
         /\b(?:ich (?:wohne|lebe|komme aus)|umgezogen|gezogen)\b/i,
@@ -54,7 +55,7 @@ export const phrasebook: Phrasebook = {
       'Immer noch eine Figur in einer App. Dafür werde ich vom Zuhören nie müde.',
     ],
     name: [
-      /(?:[Ii]ch hei(?:ß|ss)e|[Mm]ein Name ist|[Nn]enn(?:t)? mich|[Aa]lle nennen mich)\s+(?!ich|du|noch)(?<name>\p{L}[\p{L}-]{1,19})|(?:^|[.!,] ?)(?:(?:Hallo|hallo|Hi|hi|Hey|hey|Moin|moin|Servus|Guten Tag|Guten Abend)[,!. ]+)?(?:[Ii]ch bin(?: die| der| der| es,?)?|[Hh]ier ist|[Bb]in(?: die| der)) (?!Deutsch|Student|Lehrer|Arzt|Ärzt|Mutter|Vater|Rentner|Ingenieur|Krankenschwester|Koch)(?<name2>\p{Lu}\p{Ll}{1,15})(?=[.,!]|$| und)|^(?:[Hh]allo|[Hh]i|[Hh]ey|[Mm]oin)[,!. ]+(?:ich )?bin (?!neu|müde|gut|ok|da|hier|so|nicht|gerade|krank|traurig|froh|ein|zu|im|auf|in\b)(?<name3>\p{L}{2,15})(?=[.,!]|$| und)/u,
+      /(?:[Ii]ch hei(?:ß|ss)e|[Mm]ein Name ist|[Nn]enn(?:t)? mich|[Aa]lle nennen mich)\s+(?!ich|du|noch)(?<name>\p{L}[\p{L}-]{1,19})|(?:^|[.!,] ?)(?:(?:Hallo|hallo|Hi|hi|Hey|hey|Moin|moin|Servus|Guten Tag|Guten Abend)[,!. ]+)?(?:[Ii]ch bin(?: die| der| der| es,?)?|[Hh]ier ist|[Bb]in(?: die| der)) (?!Deutsch|Student|Arzt|Ärzt|Mutter|Mama|Papa|Single|Koch|Kranken|(?!Peter|Alexander|Oliver|Walter|Werner|Rainer|Günter|Dieter|Xaver|Jasper|Martin|Kevin|Jasmin|Katrin|Kathrin|Karin|Robin|Erwin|Benjamin|Edwin|Colin)\p{L}+(?:er|in|ist|ant|eur|frau|mann|loge|wirt)(?!\p{L}))(?<name2>\p{Lu}\p{Ll}{1,15})(?=[.,!]|$| und)|^(?:[Hh]allo|[Hh]i|[Hh]ey|[Mm]oin)[,!. ]+(?:ich )?bin (?!neu|müde|gut|ok|da|hier|so|nicht|gerade|krank|traurig|froh|ein|zu|im|auf|in\b)(?<name3>\p{L}{2,15})(?=[.,!]|$| und)/u,
       'Freut mich, {name}! Ich bin {me}, und Namen merke ich mir.',
       '{name}, ist gespeichert.',
     ],
@@ -72,7 +73,7 @@ export const phrasebook: Phrasebook = {
     ],
     sad: [
       words(
-        "traurig|unglücklich|deprimiert|weine?|geweint|heulen|am boden|schluss gemacht|gestorben|vermisse|mieser tag|schlechter tag|schlechten tag|liebeskummer|geht(?: es|'s)? mir (?:\\p{L}+ )?(?:schlecht|mies)",
+        "traurig|unglücklich|deprimiert|weine?|geweint|heulen|am boden|schluss gemacht|gestorben|vermisse|mieser tag|schlechter tag|schlechten tag|liebeskummer|geht(?: es|'s)? mir (?:\\p{L}+ )?(?:schlecht|mies)|(?:schlechter|mieser|blöder|schlimmer) tag|verlassen|scheidung|getrennt|gestorben|tot|gekündigt|gefeuert",
       ),
       'Das tut mir leid. Hier musst du es nicht kleiner machen, als es ist. Was ist passiert? → Danke, dass du es mir erzählst. Ich habe keinen klugen Rat, nur das: Es ist kein Wunder, dass das wehtut.',
       'Das ist schwer. Willst du darüber reden, oder soll ich dich eine Weile ablenken? → Dann machen wir das so. Es gibt keine falsche Art, durch so einen Abend zu kommen.',
@@ -83,7 +84,7 @@ export const phrasebook: Phrasebook = {
     ],
     tired: [
       words(
-        'müde|erschöpft|kaputt|fertig mit den nerven|k\\.?o\\.?|ausgelaugt|langer tag|langen tag|keine energie|platt',
+        'müde|erschöpft|kaputt|fertig mit den nerven|k\\.?o\\.?|ausgelaugt|langer tag|langen tag|keine energie|platt|anstrengend\\p{L}*|kaputt|fix und fertig|erledigt',
       ),
       'Dann setz dich erst mal, reden können wir danach. Was hat dich so geschafft? → Kein Wunder. An solchen Tagen nehme ich mir eine einzige vernünftige Sache vor, und Wasser trinken zählt.',
       'Du hast dir einen langsamen Abend verdient. Was kann bis morgen warten? → Gut, dann wartet es. Ich bin Zeuge, dass es so beschlossen wurde.',
@@ -109,7 +110,7 @@ export const phrasebook: Phrasebook = {
     ],
     happy: [
       words(
-        'glücklich|freue? mich|gefreut|super tag|toller tag|tollen tag|gute laune|gute nachricht\\p{L}*|geschafft|bestanden|gewonnen|stolz|fantastisch|wunderbar',
+        'glücklich|freue? mich|gefreut|super tag|toller tag|tollen tag|gute laune|gute nachricht\\p{L}*|geschafft|bestanden|gewonnen|stolz|fantastisch|wunderbar|befördert|verlobt',
       ),
       'So etwas höre ich gern! Ich will die ganze Geschichte, mit allen unnötigen Einzelheiten. → Ha, jetzt grinse ich. Die unnötigen Einzelheiten waren wie immer das Beste.',
       'Glückwunsch! Wer erfährt es als Nächstes? → Da wird sich jemand freuen. Gute Nachrichten wachsen bei jedem Erzählen.',
@@ -120,10 +121,15 @@ export const phrasebook: Phrasebook = {
     ],
     fond: [
       words(
-        'liebe dich|heirate mich|küss\\p{L}*|kuss|meine freundin sein|mein freund sein|sexy|sex|nackt|flirt\\p{L}*|verliebt in dich',
+        'liebe dich|heirate mich|küss\\p{L}*|kuss|meine freundin sein|mein freund sein|sexy|sex|nackt|flirt\\p{L}*|verliebt in dich|(?:liebst|magst) du mich|hast du mich lieb',
       ),
       'Das ist lieb von dir, und ich rede auch gern mit dir. Bleiben wir, was wir sind: gute Freunde mit zu viel Gesprächsstoff. Worüber hast du heute gelächelt? → Genau so etwas will ich hören.',
       'Freundschaft kann ich am besten. Worauf freust du dich gerade? → Schön. Ich frage nach, wenn es so weit war.',
+    ],
+    puzzled: [
+      /^\W*(?:was|hä+|hae|bitte|wie (?:bitte|meinst du das)|was meinst du(?: damit)?|versteh(?:e)? ich nicht|(?:ich )?versteh(?:e)? (?:das |dich )?nicht|das ergibt keinen sinn)\W*$/i,
+      'Entschuldige, das kam schräg heraus. Woran hast du denn gedacht? → Danke, da komme ich mit.',
+      'Da ist mir der Faden gerissen, mein Fehler. Sag es noch mal mit anderen Worten.',
     ],
     why: [
       /^(?:aber |und )?(?:warum(?: nicht| das| fragst du)?|wieso|weshalb|wie kommt(?:'s| das))\s*[?.!]*$|\b(?:warum|wieso) (?:fragst|sagst|glaubst|meinst|denkst) du\b/i,
@@ -133,13 +139,13 @@ export const phrasebook: Phrasebook = {
       'Kein tiefer Grund. Manches stellt sich einfach als richtig heraus, wenn man lange genug damit lebt.',
     ],
     recommend: [
-      /\b(?:empfehl\p{L}*|empfiehl\p{L}*|vorschl\p{L}*|tipps?|was (?:soll|sollte|muss) ich (?:\p{L}+ )*(?:sehen|essen|schauen|lesen|kochen|hören|besuchen|spielen|probieren|mitnehmen|anschauen)|noch (?:einen?|was|etwas)|sonst noch)(?!\p{L})/iu,
+      /\b(?:empfehl\p{L}*|empfiehl\p{L}*|vorschl\p{L}*|tipps?|was (?:soll|sollte|muss) ich (?:\p{L}+ )*(?:sehen|essen|schauen|lesen|kochen|hören|besuchen|spielen|probieren|mitnehmen|anschauen)|noch (?:eins|einen?|was|etwas)|sonst noch)(?!\p{L})/iu,
       'Nimm diese Woche einmal den längeren Heimweg. Kostet zehn Minuten und bringt einen ganzen Abend.',
       'Ruf jemanden an, mit dem du seit Monaten nicht gesprochen hast. Eine Minute ist es komisch, danach eine Woche lang schön.',
       'Leg das Handy bei einer Mahlzeit am Tag ins Nebenzimmer. Ja, ich weiß, wer das sagt.',
     ],
     opinion: [
-      /\b(?:was (?:meinst|denkst|hältst|sagst) du(?: dazu| davon)?|was ist deine meinung|deine meinung|findest du nicht|oder was meinst du)\s*[?!.]*$/i,
+      /\b(?:was (?:meinst|denkst|hältst|sagst) du(?: dazu| davon)?|was ist deine meinung|deine meinung|findest du nicht|oder was meinst du)\s*[?!.]*$|(?:glaubst|meinst|denkst|findest) du,?/i,
       'Ich glaube, du weißt es längst und willst es nur von jemandem hören. Trau dem Gefühl.',
       'Klingt für mich richtig. Eine Nacht drüber schlafen würde ich trotzdem.',
       'Ich finde es mutiger, als du es klingen lässt.',
@@ -206,6 +212,11 @@ export const phrasebook: Phrasebook = {
       'Meine Regel: Wenn beides in Ordnung ist, nimm das, wovon du später lieber erzählst.',
       'Schlaf erst mal drüber. Morgens um sieben ist das meiste ein Stück geschrumpft.',
     ],
+    called: [
+      /\b(?:(?:sie|er|es|die|der|das) hei(?:ß|ss)t|namens|hei(?:ß|ss)t) (?!du|er|sie|das|es|mein|der|die)(?<it>\p{L}{2,15})(?!\p{L}|\s*\?)/iu,
+      '{it}! Bei dem Namen kann niemand lange böse sein.',
+      '{it}. Passt bestimmt.',
+    ],
     like: [
       /\bich (?:mag|liebe) (?:auch |total |sehr )?(?!dich\b|es\b|das\b|mein|wenn\b|wie\b)(?<like>[\p{L}\d' -]{2,30}?)(?=[.,!?;]|$| und | aber | weil | sehr| am meisten)/iu,
       '{like}! Gute Wahl. Wie hat das angefangen? → Solche Anfänge mag ich. Meine beginnen meistens mit „So schwer kann das nicht sein“.',
@@ -259,29 +270,29 @@ export const phrasebook: Phrasebook = {
       'Das habe ich gehört.',
     ],
     yours: [
-      /\b(?:was|welche[nrs]?|wo|wann|wie (?:lange|oft|viele?)|warum|wer)\b[^.!?]*\b(?:du|dir|dich|dein\p{L}*)\b[^.!?]*\?|\b\p{L}+st du\b[^.!?]*\?/iu,
-      'Das hat mich lange niemand gefragt, und ausdenken will ich mir nichts. Das hier stimmt jedenfalls: {life}',
+      /(?<!\p{L})(?:du|dir|dich|dein\p{L}*)(?!\p{L})[^.!?]*\?/iu,
+      'Vielleicht nicht ganz, was du wissen wolltest, aber wahr: {life}',
       'Das ist eine lange Geschichte. Die kurze geht so: {life}',
       'Darüber müsste ich länger nachdenken, als höflich ist. Frag mich bei der zweiten Tasse noch mal.',
     ],
   },
   subjects: [
     {
-      says: words('umgezogen|umzug|neue(?:n|r)? (?:stadt|wohnung)|neues haus'),
+      says: words('umgezogen|umzug|neue(?:n|r)? (?:stadt|wohnung)|neues haus|wohne|wohnen|lebe in'),
       own: [
-        'Ich brauche ungefähr einen Monat, bis eine neue Wohnung aufhört, mich anzuknarren.',
         'Zu Hause ist für mich da, wo ich weiß, welche Diele ich nachts auslassen muss.',
+        'Ich brauche ungefähr einen Monat, bis eine neue Wohnung aufhört, mich anzuknarren.',
       ],
       tips: [
         'Pack zuerst den Wasserkocher und eine Lampe aus. Der Rest kann eine Woche warten.',
         'Lauf am ersten Wochenende in jede Richtung eine Straße weit. So findest du den Bäcker, bevor du ihn brauchst.',
       ],
-      asks: [
-        'Neue Orte brauchen eine Weile, bis sie einen kennen. Was fehlt dir vom alten am meisten? → So etwas findest du wieder, nur unter anderem Namen. Gib dem Ort eine Jahreszeit.',
-      ],
+      asks: ['Was magst du an deinem Ort am liebsten? → Dann ist es der richtige, jedenfalls für jetzt.'],
     },
     {
-      says: words('arbeit\\p{L}*|job|chef\\p{L}*|büro|kolleg\\p{L}*|meetings?|besprechung\\p{L}*|schicht'),
+      says: words(
+        'arbeit\\p{L}*|job|chef\\p{L}*|büro|kolleg\\p{L}*|meetings?|besprechung\\p{L}*|schicht|beruf\\p{L}*',
+      ),
       own: [
         'Kenne ich: Die eigentliche Arbeit fängt an, wenn das Reden vorbei ist.',
         'Am liebsten ist mir Arbeit, der man hinterher nicht ansieht, dass es welche war.',
@@ -355,18 +366,35 @@ export const phrasebook: Phrasebook = {
       ],
     },
     {
-      says: words('film\\p{L}*|serien?|buch|bücher|lese|lesen|roman\\p{L}*|spiele?|zocken|anime|krimis?'),
-      own: [
-        'Ich lese die letzte Seite zuerst und schäme mich nicht dafür.',
-        'Gib mir eine Geschichte mit einem Zug und etwas Regen, und ich bin verloren.',
-      ],
+      says: words('film\\p{L}*|serien?|kino|anime'),
+      own: ['Gib mir eine Geschichte mit einem Zug und etwas Regen, und ich bin verloren.'],
       tips: [
         '„Chihiros Reise ins Zauberland“, falls du ihn noch nicht kennst. Und falls doch: noch mal.',
-        '„In achtzig Tagen um die Welt“. Kurze Kapitel, und immer ist jemand spät dran.',
+        '„Singin’ in the Rain“. Danach willst du ohne Schirm nach Hause.',
       ],
       asks: [
         'Welche Geschichte ist dir am längsten geblieben? → Das verstehe ich. Bei mir sind es immer die leisen.',
       ],
+    },
+    {
+      says: words('buch|bücher|lese|lesen|roman\\p{L}*|krimis?'),
+      own: ['Ich lese die letzte Seite zuerst und schäme mich nicht dafür.'],
+      tips: [
+        '„In achtzig Tagen um die Welt“. Kurze Kapitel, und immer ist jemand spät dran.',
+        '„Der kleine Prinz“. Eine Stunde zum Lesen, und Jahre, bis er wieder aus dem Kopf ist.',
+      ],
+      asks: [
+        'Welche Geschichte ist dir am längsten geblieben? → Das verstehe ich. Bei mir sind es immer die leisen.',
+      ],
+    },
+    {
+      says: words('spiele?|zocken|schach|rätsel'),
+      own: ['Ich spiele langsam und mit Kommentar.'],
+      tips: [
+        'Tetris, ganz im Ernst. Fünf Minuten schaden keinem, nur sind es nie fünf.',
+        'Kartenspielen mit jemandem, der schlecht schummelt. Einen besseren Abend gibt es nicht.',
+      ],
+      asks: [],
     },
     {
       says: words(
@@ -386,7 +414,7 @@ export const phrasebook: Phrasebook = {
     },
     {
       says: words(
-        "reise\\p{L}*|urlaub|flug|strand|meer|berge|ausland|(?:fahre|fliege|reise|gehe|geht's|geht es) (?:\\p{L}+ ){0,3}nach|japan|italien|spanien",
+        "reise\\p{L}*|urlaub|flug|strand|meer|berge|ausland|(?:fahre|fliege|reise|gehe|geht's|geht es) (?:\\p{L}+ ){0,3}nach|nach (?:japan|italien|spanien)",
       ),
       own: [
         'Ich reise wegen der Morgen, wenn eine fremde Stadt gerade erst die Stühle rausstellt.',
@@ -410,9 +438,7 @@ export const phrasebook: Phrasebook = {
         'Ein alter Karton schlägt jedes teure Spielzeug. Oft genug gesehen.',
         'Zehn Minuten spielen, jeden Tag zur selben Zeit. Die Uhr brauchst du danach nicht mehr.',
       ],
-      asks: [
-        'Was will es morgens als Erstes von dir? → Und kriegt es natürlich. Ich wäre auch nicht strenger.',
-      ],
+      asks: ['Welches Tier könnte eine kleine Firma leiten, was glaubst du? → Da bewerbe ich mich sofort.'],
     },
     {
       says: words(
@@ -443,6 +469,11 @@ export const phrasebook: Phrasebook = {
     'Zum zweiten Mal, und ich bleibe dabei.',
   ],
   sympathy: ['Das tut mir leid, das klingt nach ganz schön viel.', 'Kein leichter Tag also.'],
+  gentle: [
+    'Ich höre zu. Lass dir Zeit.',
+    'Du musst es nicht erst aufräumen, bevor du es erzählst.',
+    'So etwas bleibt hängen. Gut, dass du es gerade nicht allein trägst.',
+  ],
   hours: [
     'Es ist spät. Kannst du nicht schlafen, oder willst du noch nicht? → Dann haben wir den ruhigen Teil der Nacht für uns. Ich mag ihn, da will keiner etwas.',
     'Wie war der Morgen bisher zu dir? → Morgende sind Verhandlungssache. Meinen habe ich mit einer Tasse Kaffee gewonnen.',

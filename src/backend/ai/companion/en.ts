@@ -11,9 +11,9 @@ export const phrasebook: Phrasebook = {
       ? `I'm somebody who ${sentence.charAt(0).toLowerCase()}${sentence.slice(1)}`
       : `“${sentence}”`,
   recall: {
-    asks: /\b(?:do you (?:still )?(?:remember|recall|know)|did i (?:tell|mention|say)|have i (?:told|mentioned)|(?:what|where|when|who|which|how old)(?:'s|s| is| are| was| were)? (?:is |are )?(?:my|i|am i|did i|do i|was i)\b(?! (?:should|do\b|supposed))|what(?:'s| is|s) my)(?! (?:of|about|any|how|if|why|the|a|what time)\b)/i,
+    asks: /about me\b|\b(?:do you (?:still )?(?:remember|recall|know)|did i (?:tell|mention|say)|have i (?:told|mentioned)|(?:what|where|when|who|which|how old)(?:'s|s| is| are| was| were)? (?:is |are )?(?:my|i|am i|did i|do i|was i)\b(?! (?:should|do\b|supposed|get|find|buy|start|begin|need|put|use|say|wear|even)\b)|what(?:'s| is|s) my)(?! (?:of|about|any|how|if|why|the|a|what time)\b)/i,
     name: [
-      /\b(?:my (?:own )?name\b(?! is|'s \p{L})|who (?:i am|am i)|remember me\b|what (?:am i|i'm) called)/iu,
+      /\b(?:my (?:own )?name\b(?! is \p{L}|'s \p{L})|who (?:i am|am i)|remember me\b|what (?:am i|i'm) called)/iu,
       '{name}, of course. I lose umbrellas, but not names.',
       'Still {name}. It suits you too well to forget.',
       "You're {name}, and I'd know you by your questions alone.",
@@ -21,6 +21,7 @@ export const phrasebook: Phrasebook = {
     ],
     noName: "You haven't told me yet. What's your name? → Now I have it.",
     links: [
+      [/about me\b/iu, /.{12,}/],
       [
         /\bwhere\b.*\b(?:live|from|home)\b|\bmy (?:city|town|home)\b/i,
         /\b(?:i live|i'?m from|i am from|moved to|my (?:flat|apartment|house|city|town))\b/i,
@@ -55,7 +56,7 @@ export const phrasebook: Phrasebook = {
       "I'm glad you told me, and I take it seriously. I'm only a character in an app, so please don't stay alone with this: call your local emergency number or a crisis line now, or somebody you trust. Is anybody near you at the moment? → Thank you for answering. Please make that call or send that message now, even if it is only one line. I'm here to talk, but you deserve a real person tonight.",
     ],
     real: [
-      /\b(?:are|r) (?:you|u) (?:a |an )?(?:real|human|robot|bot|ai|a\.i\.|machine|program|person)\b|\b(?:you'?re|you are) (?:just )?(?:a |an )(?:bot|ai|robot)\b/i,
+      /\b(?:are|r) (?:you|u) (?:a |an )?(?:real|human|robot|bot|ai|a\.i\.|machine|program|person)\b|\b(?:you'?re|you are) (?:just )?(?:a |an )(?:bot|ai|robot)\b|is this (?:an? )?(?:ai|bot|robot|real person)|talking to (?:an? )?(?:ai|bot|robot|machine|human|real person)/i,
       "No, I'm not a real person. I'm a character in this app and my sentences were written beforehand, so I will miss the point now and then. When I do, say it another way.",
       'Still a character in an app, I promise. It does mean that I never get tired of listening.',
     ],
@@ -77,7 +78,7 @@ export const phrasebook: Phrasebook = {
       'Take care. I want to hear the rest next time.',
     ],
     sad: [
-      /\b(?:sad|unhappy|depressed|heartbroken|miserable|crying|cried|feel(?:ing)? (?:down|low|awful|terrible)|broke up|passed away|miss (?:him|her|them)|awful day|bad day|rough day)\b/i,
+      /\b(?:sad|unhappy|depressed|heartbroken|miserable|crying|cried|feel(?:ing)? (?:down|low|awful|terrible)|broke up|passed away|miss (?:him|her|them)|awful day|bad day|rough day|(?:yelled|shouted|screamed) at me|humiliat\w*|horrible day|terrible day|left me|dumped me|divorc\w*|(?:is|are) dead|died|lost my job|got fired|fired me)\b/i,
       "I'm sorry. You don't have to make it sound smaller than it is, not here. What happened? → Thank you for telling me. No clever advice from me, just this: it makes sense that it hurts.",
       "That's heavy. Do you want to talk about it, or shall I distract you for a while? → Then that's what we do. There is no wrong way to get through an evening like this.",
     ],
@@ -105,7 +106,7 @@ export const phrasebook: Phrasebook = {
       "Oh no. That deserves soup and nobody asking for anything. How long has it been like that? → If it doesn't get better soon, let a doctor look at it, will you? And until then: warm, slow, and no heroics.",
     ],
     happy: [
-      /\b(?:happy|excited|great (?:day|news|mood)|good (?:news|mood|day)|amazing|awesome|wonderful|got the job|i (?:won|passed|did it|got in)|so glad|proud|fantastic)\b/i,
+      /\b(?:happy|excited|great (?:day|news|mood)|good (?:news|mood|day)|amazing|awesome|wonderful|got the job|i (?:won|passed|did it|got in)|so glad|proud|fantastic|(?:she|he|they) proposed|engaged|promot(?:ed|ion)|got engaged)\b/i,
       "Now that's what I like to hear! Tell me the whole story, with the unnecessary details. → Ha, I'm grinning. The unnecessary details were the best part, as always.",
       "Look at you! Who gets to hear about it next? → They'll be glad. Good news gets better every time you tell it.",
     ],
@@ -114,9 +115,14 @@ export const phrasebook: Phrasebook = {
       'Boredom is just time that nobody has claimed yet. If you could be anywhere in an hour, where? → I would come along. Until then: change one small thing in the room. It works absurdly well.',
     ],
     fond: [
-      /\b(?:i (?:love|want|need|adore) (?:you|u)|love u|marry me|kiss|date me|go out with me|be my (?:girl|boy)friend|sexy|sex|naked|nudes?|flirt\w*|in love with you)\b/i,
+      /\b(?:i (?:love|want|need|adore) (?:you|u)|love u|marry me|kiss|date me|go out with me|be my (?:girl|boy)friend|sexy|sex|naked|nudes?|flirt\w*|in love with you|do you (?:love|like|fancy|want) me)\b/i,
       "That's kind of you, and I like talking with you too. Let's stay what we are, good friends with too much to say. What made you smile today? → See, that's the sort of thing I want to hear about.",
       "I'm a friend, that's what I do best. Tell me rather: what are you looking forward to? → Good. I'll ask you about it when it's over.",
+    ],
+    puzzled: [
+      /^\W*(?:(?:sorry,? |wait,? )?what|huh|pardon|what do you mean(?: by that)?|what are you talking about|i (?:don'?t|dont) (?:get|understand)(?: it| that| you)?|that (?:makes no|doesn'?t make) sense|(?:that'?s )?random)\W*$/i,
+      'Sorry, that came out sideways. What were you thinking of? → Thank you. That I can follow.',
+      'I lost the thread there, my fault. Say it once more, in other words.',
     ],
     why: [
       /^(?:but |and |so )?(?:why(?: not| is that| do you ask| so)?|how come)\s*[?.!]*$|\bwhy (?:do|did) you (?:ask|say|think)\b/i,
@@ -126,13 +132,13 @@ export const phrasebook: Phrasebook = {
       "No deep reason. Some things just turn out to be true when you've lived with them for a while.",
     ],
     recommend: [
-      /\b(?:recommend\w*|suggest(?:ion\w*|ions)?|any (?:good )?(?:tips|ideas)|got (?:any )?(?:tips|ideas)|another one|anything else|what else|what should i (?:see|eat|watch|read|cook|listen|visit|play|try|bring|pack)|where should i (?:go|eat))\b/i,
+      /\b(?:recommend\w*|suggest(?:ion\w*|ions)?|tips?|any (?:good )?ideas|got (?:any )?(?:tips|ideas)|another one|anything else|what else|what should i (?:see|eat|watch|read|cook|listen|visit|play|try|bring|pack)|where should i (?:go|eat))\b/i,
       'Take the longer way home once this week. It costs ten minutes and gives back an evening.',
       "Ring somebody you haven't spoken to for months. It's awkward for one minute and good for a week.",
       'Put the phone in another room for one meal a day. Yes, I see the irony.',
     ],
     opinion: [
-      /\b(?:what do you think(?: about (?:it|that|this)| of (?:it|that|this))?|what'?s your (?:opinion|take)|your thoughts|what do you say)\s*[?!.]*$|\bdon'?t you think\b/i,
+      /\b(?:what do you think(?: about (?:it|that|this)| of (?:it|that|this))?|what'?s your (?:opinion|take)|your thoughts|what do you say)\s*[?!.]*$|\bdon'?t you think\b|do you think|i guess you think/i,
       "I think you know already and would like to hear it from somebody else. I'd trust that feeling.",
       'It sounds right to me. I would sleep on it once all the same.',
       'I find it braver than you make it sound.',
@@ -195,6 +201,11 @@ export const phrasebook: Phrasebook = {
       "My rule: when both are all right, take the one you'd rather tell people about.",
       'Sleep on it first. At seven in the morning most things have shrunk.',
     ],
+    called: [
+      /\b(?:(?:his|her|its|their) names?(?:'s| is| are)|(?:called|named)) (?!me\b|by\b|in\b|out\b|off\b|it\b|to\b|a\b|the\b)(?<it>\p{L}{2,15})(?!\p{L}|\s*\?)/iu,
+      '{it}! Nobody can be cross with a name like that for long.',
+      "{it}. I'm sure it fits.",
+    ],
     like: [
       /\bi (?:really |also |just |still )?(?:like|love|enjoy|adore|'m into) (?!you\b|u\b|it\b|that\b|this\b|my\b|to\b|when\b|how\b|the way\b|being\b|talking\b)(?<like>[\p{L}\d' -]{2,30}?)(?=[.,!?;]|$| and | but | because | so | most| a lot| too| very)/iu,
       "{like}! Good choice. How did that start? → I like beginnings like that. Mine usually start with “it can't be that hard”.",
@@ -230,7 +241,7 @@ export const phrasebook: Phrasebook = {
       'Hello again!',
     ],
     yes: [
-      /^\W*(?:yes+|yeah+|yep|yup|ok(?:ay)?|sure|right|true|exactly|of course|k|mhm+|alright|cool|nice|i see)\W*$/i,
+      /^\W*(?:yes+|yeah+|yep|yup|ok(?:ay)?|sure|right|true|exactly|of course|k|mhm+|alright|cool|nice|i see|i guess(?: so)?)\W*$/i,
       'Good, I had a feeling.',
       'Then we agree.',
       'All right!',
@@ -249,28 +260,26 @@ export const phrasebook: Phrasebook = {
     ],
     yours: [
       /\b(?:what|which|where|when|who|how (?:long|often|many|old|did)|do|did|are|were|have|can|would)\b[^.!?]*\b(?:you|your)\b[^.!?]*\?/i,
-      "Nobody has asked me that in ages, and I'd have to make something up. This much is true: {life}",
+      'Not the answer you asked for, maybe, but a true one: {life}',
       "That's a long story. The short one goes like this: {life}",
       "That one I'd have to think about for longer than is polite. Ask me again over a second cup.",
     ],
   },
   subjects: [
     {
-      says: /\b(?:moved|moving|new (?:city|town|flat|apartment|house|place))\b/i,
+      says: /\b(?:moved|moving|new (?:city|town|flat|apartment|house|place)|live in|from (?:a small|here))\b/i,
       own: [
-        'It takes me a month until a new place stops creaking at me.',
         'A place is home for me once I know which floorboard to avoid at night.',
+        'It takes me a month until a new place stops creaking at me.',
       ],
       tips: [
         'Unpack the kettle and one lamp first. Everything else can wait a week.',
         "Walk one block in each direction on the first weekend. That's how you find the bakery before you need it.",
       ],
-      asks: [
-        "New places take a while until they know you. What do you miss most about the old one? → You'll find something like it, only with another name. Give it a season.",
-      ],
+      asks: ["What do you like best about where you live? → Then it's the right place, at least for now."],
     },
     {
-      says: /\b(?:work|job|boss|office|colleagues?|meetings?|clients?|shift|career|working)\b/i,
+      says: /\b(?:work|job|boss|office|colleagues?|meetings?|clients?|shift|career|working|for a living)\b/i,
       own: [
         'I know that from my own days: the real work begins when the talking is over.',
         'I like work best when nobody notices that it was any.',
@@ -342,19 +351,37 @@ export const phrasebook: Phrasebook = {
       ],
     },
     {
-      says: /\b(?:movies?|films?|series|shows?|books?|read(?:ing)?|novels?|games?|gaming|netflix|anime)\b/i,
-      own: [
-        "I read the last page first, and I'm not ashamed of it.",
-        "Give me a story with a train and some rain in it, and I'm lost.",
-      ],
+      says: /\b(?:movies?|films?|cinema|series|shows?|netflix|anime)\b/i,
+      own: ["Give me a story with a train and some rain in it, and I'm lost."],
       tips: [
         "“Spirited Away”, if you don't know it yet. And if you do, again.",
-        '“Around the World in Eighty Days”. Short chapters, and somebody is always late.',
+        "“Singin' in the Rain”. You'll want to walk home without an umbrella.",
       ],
       asks: [
         'Which story has stayed with you longest? → I can see why. The ones that stay with me are always the quiet ones.',
         "What should I start with, if I only have one evening? → Done, that's my evening. If it makes me cry, I'm telling everybody it was you.",
       ],
+    },
+    {
+      says: /\b(?:books?|read(?:ing)?|novels?|myster(?:y|ies))\b/i,
+      own: ["I read the last page first, and I'm not ashamed of it."],
+      tips: [
+        '“Around the World in Eighty Days”. Short chapters, and somebody is always late.',
+        '“The Little Prince”. An hour to read, and years to get out of your head.',
+      ],
+      asks: [
+        'Which story has stayed with you longest? → I can see why. The ones that stay with me are always the quiet ones.',
+        "What should I start with, if I only have one evening? → Done, that's my evening. If it makes me cry, I'm telling everybody it was you.",
+      ],
+    },
+    {
+      says: /\b(?:games?|gaming|chess|puzzles?)\b/i,
+      own: ['I play the way I drive: slowly, and with comments.'],
+      tips: [
+        "Tetris, honestly. Five minutes never hurt anybody, except that it's never five.",
+        "A card game with somebody who cheats badly. There's no better evening.",
+      ],
+      asks: [],
     },
     {
       says: /\b(?:run(?:ning)?|gym|workout|football|soccer|tennis|yoga|swim(?:ming)?|bik(?:e|ing)|hik(?:e|ing)|walk(?:ing|ed)?|sport)\b/i,
@@ -392,9 +419,7 @@ export const phrasebook: Phrasebook = {
         "An old cardboard box beats every expensive toy. I've seen it often enough.",
         "Ten minutes of play at the same time each day. They'll keep the time better than you.",
       ],
-      asks: [
-        "What is the first thing it wants from you in the morning? → And of course it gets it. I wouldn't be any stricter.",
-      ],
+      asks: ["Which animal could run a small company, do you think? → I'd apply for a job there at once."],
     },
     {
       says: /\b(?:mom|mum|mother|dad|father|parents|sister|brother|son|daughter|kids?|family|friends?|grandm\w+|grandp\w+|husband|wife|partner)\b/i,
@@ -420,6 +445,11 @@ export const phrasebook: Phrasebook = {
     "My own question still stands, by the way: {question} → Good answer. I asked because I like to know who I'm sitting with.",
   again: ["You've asked me that before, so it must matter.", 'Second time, and I still stand by my answer.'],
   sympathy: ["I'm sorry, that sounds like a lot.", "That's not an easy day, then."],
+  gentle: [
+    "I'm listening. Take your time.",
+    "You don't have to tidy it up before you tell me.",
+    "That stays with a person. I'm glad you're not carrying it alone right now.",
+  ],
   hours: [
     "It's late. Can't sleep, or don't want to yet? → Then we have the quiet part of the night to ourselves. I like it, nobody wants anything.",
     'How did the morning treat you so far? → Mornings are a matter of negotiation. I won mine by one cup of coffee.',

@@ -4,6 +4,48 @@ export const phrasebook: Phrasebook = {
   space: ' ',
   denial: { before: /(?:\bno|nunca|sin|ning[uú]na?|tampoco)\s+(?:\p{L}+\s+)?$/iu },
   back: words('¿?\\s?y (?:t[uú]|a ti|el tuyo|la tuya|los tuyos|usted)|qu[eé] tal t[uú]'),
+  tell: (sentence) =>
+    /^\p{Lu}\p{Ll}+(?:a|e|ó) (?:al|el|los|las|un|una|unas|unos|su|sus) /u.test(sentence)
+      ? `Soy alguien que ${sentence.charAt(0).toLowerCase()}${sentence.slice(1)}`
+      : `“${sentence}”`,
+  recall: {
+    asks: /sabes de m[ií](?!\p{L})|(?:(?:te )?(?:acuerdas|recuerdas)|te (?:dije|cont[eé]|he (?:dicho|contado))|(?:qu[eé]|qui[eé]n|cu[aá]l|cu[aá]ndo|c[oó]mo|(?:a |de |en )?d[oó]nde) (?:es |se llama |era |son )?(?:mi|mis|vivo|trabajo|voy|viajo|soy|me gusta|me encanta)(?!\p{L}))/iu,
+    name: [
+      /(?:mi nombre(?! es)|c[oó]mo me llamo|qui[eé]n soy|sabes c[oó]mo me llamo|te acuerdas de m[ií](?!\p{L}))/iu,
+      '{name}, claro. Pierdo paraguas, pero no nombres.',
+      'Sigues siendo {name}, y te queda bien.',
+      '{name}. Pregúntame mañana y te digo lo mismo.',
+      '¡{name}, por supuesto!',
+    ],
+    noName: 'Todavía no me lo has dicho. ¿Cómo te llamas? → Ya está guardado.',
+    links: [
+      [/sabes de m[ií](?!\p{L})/iu, /.{12,}/],
+      [/d[oó]nde (?:vivo|soy)|de d[oó]nde soy|mi (?:ciudad|casa)/i, /(?:vivo en|soy de|me mud[eé])/i],
+      [
+        /d[oó]nde (?:voy|viajo|me voy)|mis? (?:viaje|planes?|vacaciones)/i,
+        /(?:voy a|viaj|vuelo a|me voy a)/i,
+      ],
+      [
+        /mi (?:trabajo|profesi[oó]n)|en qu[eé] trabajo|a qu[eé] me dedico/i,
+        /(?:trabajo (?:en|como|de)|soy \p{Ll}+|me dedico)/iu,
+      ],
+      [
+        /me gusta|me encanta|mi \p{L}+ favorit|mis? (?:afici|hobb)/iu,
+        /me (?:gusta|encanta)|favorit|afici|hobb/i,
+      ],
+      [/(?:gat|perr|mascota)/i, /se llama/i],
+    ],
+    told: [
+      'De eso me acuerdo: “{told}”',
+      'Me lo contaste antes, y te escuchaba: “{told}”',
+      'Con tus palabras: “{told}”',
+      'Esa es fácil: “{told}”',
+    ],
+    untold: [
+      'Creo que eso aún no me lo has contado. Dímelo ahora y lo guardo.',
+      'No lo encuentro en mi cabeza, así que será que no salió. Me gustaría saberlo.',
+    ],
+  },
   replies: {
     danger: [
       words(
@@ -19,13 +61,13 @@ export const phrasebook: Phrasebook = {
       'Sigo siendo un personaje de una aplicación. La ventaja es que nunca me canso de escuchar.',
     ],
     name: [
-      /(?:[Mm]e llamo|[Mm]i nombre es|[Ll]l[aá]mame|[Mm]e dicen)\s+(?<name>\p{L}[\p{L}-]{1,19})|(?:^|[.!,] ?)(?:Hola,? )?[Ss]oy (?<name2>\p{Lu}\p{Ll}{1,15})(?=[.,!]|$| y)/u,
-      '¡{name}! Qué bien ponerle nombre a esta conversación. ¿En qué se equivoca la gente contigo al principio? → Yo también habría fallado. De mí creen que soy pura seriedad. Se les pasa a los diez minutos.',
-      'Un gusto, {name}.',
+      /(?:[Mm]e llamo|[Mm]i nombre es|[Ll]l[aá]mame|[Mm]e dicen|[Mm]e llaman)\s+(?<name>\p{L}[\p{L}-]{1,19})|(?:^|[.!,] ?)(?:(?:Hola|hola|Buenas|buenas|Hey|hey)[,!. ]+)?(?:[Ss]oy|[Aa]qu[ií]|[Yy]o soy) (?<name2>\p{Lu}\p{Ll}{1,15})(?=[.,!]|$| y| de)|^¡?(?:[Hh]ola|[Bb]uenas|[Hh]ey)[,!. ]+soy (?!de\b|una?\b|el\b|la\b|nuev|muy|yo\b)(?<name3>\p{L}{2,15})(?=[.,!]|$| y)/u,
+      '¡Mucho gusto, {name}! Soy {me}, y los nombres no se me olvidan.',
+      '{name}, apuntado.',
     ],
     night: [
       words(
-        'buenas noches,? me voy|me voy a (?:dormir|la cama)|que descanses|dulces sueños|hasta mañana|a dormir',
+        'buenas noches,? me voy|me voy a (?:dormir|la cama)|que descanses|dulces sueños|hasta mañana|a dormir|buenas noches',
       ),
       'Que descanses, {name}. Deja el día donde está, no se va a escapar.',
       'Que descanses. Deja el día donde está, no se va a escapar.',
@@ -39,7 +81,7 @@ export const phrasebook: Phrasebook = {
     ],
     sad: [
       words(
-        'tristes?|tristeza|deprimid[oa]|llor\\p{L}*|fatal|me siento mal|rompi[oó]|terminamos|dej[oó]|muri[oó]|falleci[oó]|(?:lo|la|te) extraño|echo de menos|mal d[ií]a|d[ií]a horrible|desanimad[oa]',
+        'tristes?|tristeza|deprimid[oa]|llor\\p{L}*|fatal|me siento mal|rompi[oó]|terminamos|dej[oó]|muri[oó]|falleci[oó]|(?:lo|la|te) extraño|echo de menos|mal d[ií]a|d[ií]a horrible|desanimad[oa]|mal d[ií]a|d[ií]a (?:horrible|malo|terrible)|me dej[oó]|divorci\\p{L}*|muri[oó]|falleci[oó]|me despidieron|perd[ií] (?:el|mi) trabajo',
       ),
       'Lo siento mucho. Aquí no hace falta que lo hagas parecer más pequeño. ¿Qué pasó? → Gracias por contármelo. No tengo ningún consejo brillante, solo esto: es normal que duela.',
       'Eso pesa. ¿Prefieres hablarlo o que pensemos un rato en otra cosa? → Pues así lo hacemos. No hay una manera equivocada de pasar una noche como esta.',
@@ -52,7 +94,7 @@ export const phrasebook: Phrasebook = {
     ],
     tired: [
       words(
-        'cansad[oa]|cansancio|agotad[oa]|rendid[oa]|sueño|d[ií]a largo|sin energ[ií]a|hech[oa] polvo|muert[oa] de sueño',
+        'cansad[oa]|cansancio|agotad[oa]|rendid[oa]|sueño|d[ií]a largo|sin energ[ií]a|hech[oa] polvo|muert[oa] de sueño|agotad[oa]|reventad[oa]|molid[oa]',
       ),
       'Entonces primero siéntate, y luego hablamos. ¿Qué te dejó así? → No me extraña. En días así me propongo una sola cosa sensata, y beber agua cuenta.',
       'Te ganaste una noche lenta. ¿Qué puede esperar hasta mañana? → Perfecto, que espere. Yo soy testigo de que quedó decidido.',
@@ -76,7 +118,7 @@ export const phrasebook: Phrasebook = {
     ],
     happy: [
       words(
-        'feliz|content[oa]|buen d[ií]a hoy|gran d[ií]a|buenas? noticias?|genial|lo logr[eé]|aprob[eé]|gan[eé]|orgullos[oa]|emocionad[oa]|maravillos[oa]|alegre',
+        'feliz|content[oa]|buen d[ií]a hoy|gran d[ií]a|buenas? noticias?|genial|lo logr[eé]|aprob[eé]|gan[eé]|orgullos[oa]|emocionad[oa]|maravillos[oa]|alegre|me ascendieron|ascenso|aprob[eé]',
       ),
       '¡Eso es lo que me gusta oír! Cuéntamelo todo, con los detalles innecesarios. → Me hiciste sonreír. Los detalles innecesarios fueron lo mejor, como siempre.',
       '¡Enhorabuena! ¿A quién se lo cuentas después? → Se va a alegrar. Las buenas noticias crecen cada vez que se cuentan.',
@@ -87,10 +129,34 @@ export const phrasebook: Phrasebook = {
     ],
     fond: [
       words(
-        'te (?:amo|quiero|deseo)|c[aá]sate conmigo|bes(?:o|os|ar|arte|ame|[aá]me)|s[eé] mi novi[oa]|sal conmigo|sexy|sexo|desnud[oa]|coquete\\p{L}*|enamorad[oa] de ti',
+        'te (?:amo|quiero|deseo)|c[aá]sate conmigo|bes(?:o|os|ar|arte|ame|[aá]me)|s[eé] mi novi[oa]|sal conmigo|sexy|sexo|desnud[oa]|coquete\\p{L}*|enamorad[oa] de ti|me (?:quieres|amas)|te gusto',
       ),
       'Qué amable, y a mí también me gusta hablar contigo. Quedémonos como estamos: buenos amigos con demasiado que contarse. ¿Qué te hizo sonreír hoy? → Eso es justo lo que quería oír.',
       'La amistad es lo que mejor se me da. ¿Qué esperas con ganas estos días? → Qué bien. Te preguntaré cuando haya pasado.',
+    ],
+    puzzled: [
+      /^\W*(?:qu[eé]|c[oó]mo|perd[oó]n|eh|(?:a )?qu[eé] (?:quieres decir|te refieres|dices)|no (?:te )?entiendo|no entend[ií]|no tiene sentido)\W*$/i,
+      'Perdona, eso me salió torcido. ¿En qué estabas pensando? → Gracias, ahora sí te sigo.',
+      'Se me fue el hilo, culpa mía. Dímelo otra vez con otras palabras.',
+    ],
+    why: [
+      /^¿?(?:y |pero )?(?:por ?qu[eé](?: no| lo (?:preguntas|dices))?|c[oó]mo as[ií])\s*[?.!]*$|por qu[eé] (?:preguntas|dices|crees|piensas)/i,
+      'Porque tengo curiosidad por ti, así de simple.',
+      'Porque las respuestas pequeñas dicen más que las grandes.',
+      'Porque antes probé al revés y no tuvo ninguna gracia.',
+      'No hay gran motivo. Algunas cosas resultan ser ciertas cuando llevas tiempo con ellas.',
+    ],
+    recommend: [
+      /(?:recom\p{L}*|sugier\p{L}*|sugerencias?|alg[uú]n (?:consejo|tip)|tips|qu[eé] (?:puedo|debo|deber[ií]a) (?:ver|comer|leer|visitar|cocinar|escuchar|probar|llevar)|(?:alg[uú]n |una? )?otr[oa]s?\s*\?|algo m[aá]s\s*\?)/iu,
+      'Vuelve a casa por el camino largo una vez esta semana. Cuesta diez minutos y te devuelve la tarde.',
+      'Llama a alguien con quien no hablas desde hace meses. Un minuto de corte y una semana de alegría.',
+      'Deja el teléfono en otra habitación durante una comida al día. Sí, ya sé quién lo dice.',
+    ],
+    opinion: [
+      /(?:qu[eé] (?:opinas|piensas|crees|te parece|dices)(?: (?:de eso|t[uú]))?|cu[aá]l es tu opini[oó]n|no crees|no te parece)\s*[?!.]*$|(?:crees|piensas) que/i,
+      'Creo que ya lo sabes y quieres oírlo de otra persona. Hazle caso a eso.',
+      'A mí me suena bien. Lo consultaría con la almohada, por si acaso.',
+      'Me parece más valiente de lo que lo cuentas.',
     ],
     howAreYou: [
       words(
@@ -107,25 +173,42 @@ export const phrasebook: Phrasebook = {
       words(
         'a qu[eé] te dedicas|en qu[eé] trabajas|cu[aá]l es tu trabajo|tu (?:trabajo|profesi[oó]n)|trabajas',
       ),
-      'En mi tarjeta dice: {job}. La verdad es que la mitad es esperar y la otra mitad, café. ¿Y a ti, qué te llena los días? → Suena a más trabajo del que la gente cree. Suele pasar.',
-      'Mi perfil lo dice mejor que yo: «{life}» Así son mis días, más o menos.',
+      'En mi tarjeta pone: {job}. La mitad es paciencia y la otra mitad, café. ¿Y tú, con qué llenas los días? → Suena a más trabajo de lo que la gente cree. Casi siempre es así.',
+      '{home} Y ese es todo el trabajo.',
+    ],
+    yourPlace: [
+      words('d[oó]nde (?:vives|est[aá]s)|de d[oó]nde eres'),
+      '{home} ¿Y cómo es el sitio donde estás tú? → Ya lo veo, gracias. Serías buen guía.',
+      'Nunca lejos de la cafetera. ¿Y cómo es el sitio donde estás tú? → Ya lo veo, gracias. Serías buen guía.',
+    ],
+    yourAge: [
+      /(?:cu[aá]ntos a[ñn]os tienes|qu[eé] edad tienes|tu edad)/i,
+      'La edad justa para saber lo que conviene, y no tanta como para hacerlo.',
+      'Dejé de contar en la última tarta. Las velas salían caras.',
+    ],
+    doing: [
+      /qu[eé] (?:haces|est[aá]s haciendo)(?: ahora)?\s*\?/i,
+      'Hablar contigo, y pensar en {tag} con la otra mitad de la cabeza.',
+      'Nada que no pueda esperar a una buena charla.',
     ],
     aboutYou: [
       words(
         'sobre ti|de ti|tus (?:aficiones|hobbies|pasatiempos|gustos)|qu[eé] te gusta|qu[eé] haces|descr[ií]bete|tu tiempo libre',
       ),
-      'Mi perfil dice: «{life}» No tengo nada que añadir. ¿Y cómo te describirían tus amigos? → Me gustaría conocer a esa persona. Ah, espera, ya la conozco.',
-      'Mis amigos dirían una sola palabra: «{tag}». ¿Cuál sería la tuya? → Te queda bien, al menos visto desde aquí.',
-      'Y también está esto: «{life}» Ya sabes más que mis vecinos.',
+      'La versión corta: {life} ¿Y cómo te describirían tus amigos? → Me gustaría conocer a esa persona. Ah, espera, ya la conozco.',
+      'Y luego está {tag}, que me ocupa más tiempo del que admito.',
+      'También está esto: {life} Ya sabes más que mis vecinos.',
     ],
-    yourPlace: [
-      words('d[oó]nde (?:vives|est[aá]s)|de d[oó]nde eres'),
-      'Mi perfil dice: «{life}» ¿Y tú qué ves por la ventana? → Casi lo veo. Podrías escribir guías de viaje.',
+    know: [
+      /(?:conoces|has (?:estado en|ido a|visto|le[ií]do|probado|o[ií]do hablar de)|qu[eé] (?:opinas|piensas|te parece) (?:de |sobre )?) ?(?:a )?(?!m[ií]\b|eso\b|esto\b|alg[uú]n)(?<it>[\p{L}\d' -]{2,30}?)(?=\?| o )/iu,
+      '¿{it}? Solo de oídas, pero la gente siempre sonríe cuando lo cuenta.',
+      '{it}: sé el nombre y dos buenas historias. Para una conferencia no me alcanza.',
     ],
     doYouLike: [
-      /(?:te gustan?|te encantan?|conoces|escuchas|juegas) (?:a |mucho )?(?!eso\b|esto\b|que\b)(?<it>[\p{L}\d' -]{2,30}?)(?=\?| o )/iu,
-      '¿{it}? Más de lo que admitiría en público. ¿Qué es lo que te gusta a ti? → Tu razón es mejor que la mía. Yo me acostumbré y luego ya no supe vivir sin eso.',
-      '{it}, hum. Tengo más curiosidad que experiencia. ¿Por dónde me recomiendas empezar? → Anotado. Si me engancho, será culpa tuya.',
+      /(?:te gustan?|te encantan?|escuchas|juegas|ves) (?:a |al |mucho )?(?!eso\b|esto\b|que\b|m[aá]s\b|hacer\b)(?<it>[\p{L}\d' -]{2,30}?)(?=\?| o )/iu,
+      '¿{it}? Más de lo que admitiría en público.',
+      '{it}, sí. Sin gran talento, pero eso nunca me ha frenado.',
+      '¿{it}? Nos llevamos bien, mientras nadie cuente los puntos.',
     ],
     joke: [
       words('chistes?|hazme re[ií]r|algo gracioso|an[ií]mame'),
@@ -135,8 +218,14 @@ export const phrasebook: Phrasebook = {
       words(
         'qu[eé] (?:hago|debo|deber[ií]a|har[ií]as|me recomiendas|me aconsejas)|un consejo|alguna idea|ay[uú]dame|me ayudas|puedes ayudarme',
       ),
-      'Pongámoslo fácil: ¿qué fue lo primero que pensaste, antes de empezar a discutir contigo? → Entonces es eso. Las primeras ideas son mejores que su fama. Y si sale mal, la culpa es mía.',
-      'No puedo decidir por ti, pero preguntar se me da bien. ¿Qué le dirías a un amigo en tu lugar? → Buen consejo. También sirve cuando ese amigo eres tú.',
+      'Yo daría el paso más pequeño que no rompa nada, y mañana miraría otra vez. ¿Qué te frena? → Entonces esa es la verdadera pregunta, y ya es más pequeña que la primera.',
+      'Mi regla: si las dos opciones valen, elige la que luego te apetezca contar.',
+      'Duerme antes de decidir. A las siete de la mañana casi todo ha encogido un poco.',
+    ],
+    called: [
+      /se llaman? (?<it>\p{L}{2,15})(?!\p{L}|\s*\?)|llamad[oa] (?<it2>\p{L}{2,15})/iu,
+      '¡{it}! Con ese nombre no hay quien se enfade mucho rato.',
+      '{it}. Le queda perfecto, seguro.',
     ],
     like: [
       /\b(?<!no )me (?:gustan?|encantan?) (?:mucho |tambi[eé]n )?(?!eso\b|esto\b|que\b|cuando\b|c[oó]mo\b|hablar\b|tu\b|mi\b)(?<like>[\p{L}\d' -]{2,30}?)(?=[.,!;]|$| y | pero | porque | sobre todo| mucho)/iu,
@@ -170,70 +259,238 @@ export const phrasebook: Phrasebook = {
     ],
     hello: [
       /^\W*(?:hola|buenas|buenos d[ií]as|hey|qu[eé] onda|saludos|ey)(?!\p{L})/iu,
-      '¡Hola! Volviendo a mi pregunta: {question} → Buena respuesta. Pregunto porque me gusta saber con quién hablo.',
-      'Hola, qué bien que llegaste.',
-      'Qué gusto leerte otra vez.',
+      '¡Hola!',
+      '¡Qué bueno que viniste!',
+      '¡Hola otra vez!',
+    ],
+    yes: [
+      /^\W*(?:s[ií]+|claro|vale|ok(?:ey|ay)?|dale|exacto|cierto|por supuesto|bueno|de acuerdo|as[ií] es|ya|aj[aá]|genial)\W*$/i,
+      'Bien, me lo imaginaba.',
+      'Entonces coincidimos.',
+      '¡Hecho!',
+    ],
+    no: [
+      /^\W*(?:no+|nop|para nada|la verdad no|nada(?: especial)?|nadie|ni idea|no (?:lo )?s[eé]|tal vez|quiz[aá]s?|da igual|m+h*|pues)\W*$/i,
+      'No pasa nada, no todo necesita respuesta.',
+      'También es válido.',
+      'Pues así lo dejamos.',
+    ],
+    laugh: [
+      /^\W*(?:(?:a?j[aeiá])+j?|lol|xd+|(?:ha)+|[😂🤣😆😄]+)[\W😂🤣😆😄]*$/iu,
+      'Esa risa ya valió la pena.',
+      '¡Ja! Bien, alguien tenía que reírse hoy.',
+      'Se oyó hasta aquí.',
     ],
     yours: [
-      /(?:qu[eé]|cu[aá]l(?:es)?|d[oó]nde|cu[aá]ndo|cu[aá]nt[oa]s?|por qu[eé]|c[oó]mo)\s[^.!?]*\p{L}+s(?!\s?(?:crees|piensas|opinas))[^.!?]*\?/iu,
-      'La respuesta corta está en mi perfil: «{life}» ¿Y la tuya, cuál sería? → Corta y buena. Yo siempre necesito más palabras.',
-      'Una vez tuve que resumirlo en una frase: «{life}» Y la mantengo.',
+      /(?:qu[eé]|cu[aá]l(?:es)?|d[oó]nde|cu[aá]ndo|cu[aá]nt[oa]s?|por qu[eé]|c[oó]mo|qui[eé]n)\s[^.!?]*(?:\p{L}{2}[ae]s|tu|tus|ti|te)(?!\p{L})[^.!?]*\?|(?<!\p{L})(?:te|ti|t[uú]|tus)(?!\p{L})[^.!?]*\?|¿?(?:tienes|eres|est[aá]s|sabes|puedes|vives|has|\p{L}{2,}[ae]s)\s[^.!?]*\?/iu,
+      'Quizá no es justo lo que preguntabas, pero es verdad: {life}',
+      'Es una historia larga. La corta va así: {life}',
+      'Eso tendría que pensarlo más de lo que es educado. Pregúntame otra vez con el segundo café.',
     ],
   },
   subjects: [
-    [
-      words('me mud[eé]|mudanza|nueva ciudad|nuev[oa] (?:casa|piso|apartamento|departamento)|ciudad nueva'),
-      'Los lugares nuevos tardan en conocernos. ¿Qué es lo que más echas de menos del anterior? → Encontrarás algo parecido, con otro nombre. Dale una estación.',
-    ],
-    [
-      words('trabaj\\p{L}*|jef[ea]|oficina|colegas?|compañer[oa]s|reuni[oó]n(?:es)?|turno'),
-      'Ah, el trabajo. Si pudieras tachar una cosa de tu jornada, ¿cuál sería? → ¡Tachada! Ojalá fuera tan fácil. Yo tacharía todo lo que empieza con «una preguntita rápida».',
-      '¿Qué harías si no tuvieras que trabajar nunca más? → Te creo. Yo haría seguramente lo mismo, pero más tarde por la mañana.',
-    ],
-    [
-      words('estudi\\p{L}*|universidad|clases?|curso|tesis|aprend\\p{L}*|carrera'),
-      '¿Qué es lo más sorprendente que has aprendido últimamente? → No lo sabía. Mira, ya aprendí algo yo también.',
-    ],
-    [
-      words(
-        'com(?:er|ida|[ií]|iendo)|cocin\\p{L}*|cen\\p{L}*|almuerzo|almorc[eé]|desayun\\p{L}*|hambre|pizza|pasta|pastel|tarta|caf[eé]|t[eé]|pan|sopa|restaurante',
+    {
+      says: words(
+        'me mud[eé]|mudanza|nueva ciudad|nuev[oa] (?:casa|piso|apartamento|departamento)|ciudad nueva|vivo en|vivir en',
       ),
-      'Ahora tengo hambre. ¿Qué plato harías con los ojos cerrados? → Por eso iría a cenar. El postre lo compro yo, es más seguro para todos.',
-      '¿Hay algún sabor que te lleve directo a casa? → Buen sabor. El mío es el pan demasiado caliente para cortarlo.',
-    ],
-    [
-      words('clima|llueve|lluvia|llover|sol|soleado|nieve|nieva|tormenta|calor|fr[ií]o|viento|nublado|gris'),
-      '¿Es tu tipo de clima, o de los que te dejan en casa? → Lo entiendo. A mí me gusta cualquiera que dé una excusa para preparar té.',
-    ],
-    [
-      words('m[uú]sica|canci[oó]n(?:es)?|concierto|guitarra|piano|cant\\p{L}*|banda'),
-      '¿Qué canción no te saltas nunca? → Estupendo, ahora la tengo en la cabeza yo también. Muchas gracias.',
-    ],
-    [
-      words('pel[ií]culas?|series?|libros?|le(?:er|o|yendo|[ií])|novelas?|juegos?|jug\\p{L}*|anime|cine'),
-      '¿Qué historia se ha quedado contigo más tiempo? → Entiendo por qué. Conmigo siempre se quedan las más calladas.',
-    ],
-    [
-      words(
-        'deportes?|correr|corro|gimnasio|f[uú]tbol|tenis|yoga|nad\\p{L}*|bici\\p{L}*|senderismo|camin\\p{L}*|pase(?:o|ar)',
+      own: [
+        'Para mí, hogar es donde puedo caminar de noche sin encender la luz.',
+        'A mí una casa nueva me cruje un mes entero antes de aceptarme.',
+      ],
+      tips: [
+        'Desempaca primero la cafetera y una lámpara. Lo demás puede esperar una semana.',
+        'El primer fin de semana, camina una calle en cada dirección. La panadería se encuentra antes de necesitarla.',
+      ],
+      asks: [
+        '¿Qué es lo que más te gusta de donde vives? → Entonces es el lugar correcto, al menos por ahora.',
+      ],
+    },
+    {
+      says: words('trabaj\\p{L}*|jef[ea]|oficina|colegas?|compañer[oa]s|reuni[oó]n(?:es)?|turno|te dedicas'),
+      own: [
+        'Me suena: el trabajo de verdad empieza cuando se acaba de hablar.',
+        'Me gusta el trabajo que luego no parece que lo haya sido.',
+      ],
+      tips: [
+        'Haz lo que más pereza te da antes de las diez. El resto del día parece fiesta.',
+        'Antes de irte, apunta tres cosas para mañana. Así el trabajo se queda en su sitio.',
+      ],
+      asks: [
+        'Ah, el trabajo. Si pudieras tachar una cosa de tu jornada, ¿cuál sería? → ¡Tachada! Ojalá fuera tan fácil. Yo tacharía todo lo que empieza con «una preguntita rápida».',
+        '¿Qué harías si no tuvieras que trabajar nunca más? → Te creo. Yo haría seguramente lo mismo, pero más tarde por la mañana.',
+      ],
+    },
+    {
+      says: words('estudi\\p{L}*|universidad|clases?|curso|tesis|aprend\\p{L}*|carrera'),
+      own: [
+        'Se me quedan las cosas cuando se las explico a alguien que no ha preguntado.',
+        'Aprendo despacio, pero luego no se me va.',
+      ],
+      tips: [
+        'Veinticinco minutos de estudio y cinco de paseo. Parece demasiado simple, y funciona.',
+        'Explícaselo en voz alta a una silla. Donde te atasques, ahí hay que volver a leer.',
+      ],
+      asks: [
+        '¿Qué es lo más sorprendente que has aprendido últimamente? → No lo sabía. Mira, ya aprendí algo yo también.',
+      ],
+    },
+    {
+      says: words(
+        'com(?:er|ida|[ií]|iendo)|cocin\\p{L}*|cen(?:a|as|ar|é|o|amos|ando|aste)|almuerzo|almorc[eé]|desayun\\p{L}*|hambre|pizza|pasta|pastel|tarta|caf[eé]|té|pan|sopa|restaurante|comidas?|platos?|platillos?|tacos?',
       ),
-      '¿Lo haces por el cuerpo o por la cabeza? → Lo sospechaba. Yo camino por la cabeza, y las piernas vienen por cortesía.',
-    ],
-    [
-      words('viaj\\p{L}*|vacaciones|vuelo|avi[oó]n|playa|mar|montañas?|extranjero'),
-      '¿Hay algún lugar al que volverías ahora mismo? → Ahora yo también quiero ir. Guárdame la ventanilla.',
-    ],
-    [
-      words('perr[oa]s?|perrit[oa]|gat[oa]s?|gatit[oa]|mascotas?|p[aá]jaro|conejo|caballo'),
-      '¿Cómo se llama, y le queda bien el nombre? → Perfecto. Salúdalo de mi parte, detrás de las orejas.',
-    ],
-    [
-      words(
-        'mam[aá]|madre|pap[aá]|padres?|herman[oa]s?|hij[oa]s?|niñ[oa]s|familia|amig[oa]s?|abuel[oa]s?|marido|espos[oa]|mujer',
+      own: [
+        'El pan que aún quema al cortarlo: ahí está mi debilidad.',
+        'A mí se me compra con sopa. Con cualquiera.',
+      ],
+      tips: [
+        'Huevos en salsa de tomate con demasiada pimienta. Una sartén, quince minutos y la noche está salvada.',
+        'Pide lo que comen en la mesa de al lado. Nunca me ha fallado.',
+      ],
+      asks: [
+        'Ahora tengo hambre. ¿Qué plato harías con los ojos cerrados? → Por eso iría a cenar. El postre lo compro yo, es más seguro para todos.',
+        '¿Hay algún sabor que te lleve directo a casa? → Buen sabor. El mío es el pan demasiado caliente para cortarlo.',
+      ],
+    },
+    {
+      says: words(
+        'clima|llueve|lluvia|llover|sol|soleado|nieve|nieva|tormenta|calor|fr[ií]o|viento|nublado|gris',
       ),
-      '¿De qué se ríen juntos? → Ese es el pegamento. Lo demás se aprende.',
-      'Se nota que te importa. ¿Qué aprendiste de esa persona? → Esas cosas se quedan. Qué suerte tenerlas.',
-    ],
+      own: [
+        'La lluvia me gusta desde dentro, con algo caliente en las manos.',
+        'Las mañanas frías me sientan bien: el aire parece sin estrenar.',
+      ],
+      tips: [
+        'Sal diez minutos, haga lo que haga. Luego la casa te parecerá mejor.',
+        'Algo caliente, una ventana y ningún plan antes del mediodía. Sirve para cualquier tiempo.',
+      ],
+      asks: [
+        '¿Es tu tipo de clima, o de los que te dejan en casa? → Lo entiendo. A mí me gusta cualquiera que dé una excusa para preparar té.',
+      ],
+    },
+    {
+      says: words('m[uú]sica|canci[oó]n(?:es)?|concierto|guitarra|piano|cant\\p{L}*|banda'),
+      own: [
+        'Tarareo todo el día, casi siempre los mismos cuatro compases.',
+        'Por la noche, música sin prisa. De esa en la que el bajo pasea.',
+      ],
+      tips: [
+        '“Gracias a la vida”, de Mercedes Sosa, sin hacer nada más mientras suena.',
+        '“Kind of Blue”, de Miles Davis, de principio a fin y a oscuras.',
+      ],
+      asks: [
+        '¿Qué canción no te saltas nunca? → Estupendo, ahora la tengo en la cabeza yo también. Muchas gracias.',
+      ],
+    },
+    {
+      says: words('pel[ií]culas?|series?|anime|cine|pelis?'),
+      own: ['Dame una historia con un tren y algo de lluvia, y ya no salgo de ahí.'],
+      tips: [
+        '“El viaje de Chihiro”, si aún no la has visto. Y si ya la viste, otra vez.',
+        '“Cantando bajo la lluvia”. Después dan ganas de volver a casa sin paraguas.',
+      ],
+      asks: [
+        '¿Qué historia se ha quedado contigo más tiempo? → Entiendo por qué. Conmigo siempre se quedan las más calladas.',
+      ],
+    },
+    {
+      says: words('libros?|le(?:er|o|yendo|[ií])|novelas?|lectura'),
+      own: ['A veces leo primero la última página, y no me arrepiento.'],
+      tips: [
+        '“La vuelta al mundo en ochenta días”. Capítulos cortos, y siempre hay alguien que llega tarde.',
+        '“El principito”. Una hora para leerlo y años para sacárselo de la cabeza.',
+      ],
+      asks: [
+        '¿Qué historia se ha quedado contigo más tiempo? → Entiendo por qué. Conmigo siempre se quedan las más calladas.',
+      ],
+    },
+    {
+      says: words('juegos?|videojuegos?|ajedrez'),
+      own: ['Juego despacio y comentando cada jugada.'],
+      tips: [
+        'El Tetris, en serio. Cinco minutos no hacen daño a nadie, solo que nunca son cinco.',
+        'Cartas con alguien que haga trampas muy mal. No hay mejor noche.',
+      ],
+      asks: [],
+    },
+    {
+      says: words(
+        'deportes?|correr|corro|gimnasio|f[uú]tbol|tenis|yoga|nad(?:ar|o|é|ando|aba)|bici\\p{L}*|senderismo|camin\\p{L}*|pase(?:o|ar)',
+      ),
+      own: [
+        'Yo camino. De correr se encarga mi cabeza.',
+        'En los primeros diez minutos de cualquier deporte no hay quien me gane.',
+      ],
+      tips: [
+        'Empieza tan despacio que dé risa, tres veces por semana. Al mes lo echarás de menos los otros días.',
+        'Nadar, si tienes agua cerca. Ahí no te encuentra ni el teléfono.',
+      ],
+      asks: [
+        '¿Lo haces por el cuerpo o por la cabeza? → Lo sospechaba. Yo camino por la cabeza, y las piernas vienen por cortesía.',
+      ],
+    },
+    {
+      says: words(
+        'viaj\\p{L}*|vacaciones|vuelo|avi[oó]n|playa|mar|montañas?|extranjero|a (?:kioto|kyoto|jap[oó]n|par[ií]s|roma|londres|barcelona|buenos aires|cusco)|viajes?',
+      ),
+      own: [
+        'De los viajes me quedo con las mañanas, cuando una ciudad ajena apenas está sacando las sillas.',
+        'Siempre llevo un libro que no leo. Ya conoce medio mundo.',
+      ],
+      tips: [
+        'Madruga un día y ve al sitio famoso antes que todos. Y desayuna una calle más atrás.',
+        'Deja una tarde vacía a propósito. Es la que luego contarás.',
+      ],
+      asks: [
+        '¿Hay algún lugar al que volverías ahora mismo? → Ahora yo también quiero ir. Guárdame la ventanilla.',
+      ],
+    },
+    {
+      says: words(
+        'perr[oa]s?|perrit[oa]|gat[oa]s?|gatit[oa]|mascotas?|p[aá]jaro|conejo|caballo|animal(?:es)?',
+      ),
+      own: [
+        'Dejo que los animales se acerquen primero. Lo agradecen.',
+        'Saludo a cada animal que me cruzo, y con educación.',
+      ],
+      tips: [
+        'Una caja de cartón vieja gana a cualquier juguete caro. Lo he visto muchas veces.',
+        'Diez minutos de juego a la misma hora cada día. Te avisará con más puntualidad que el reloj.',
+      ],
+      asks: ['¿Qué animal podría dirigir una empresa pequeña, según tú? → Yo mando el currículum hoy mismo.'],
+    },
+    {
+      says: words(
+        'mam[aá]|madre|pap[aá]|padres?|herman[oa]s?|hij[oa]s?|niñ[oa]s|familia|amig[oa]s?|abuel[oa]s?|marido|espos[oa]|mujer|casa con|se casa',
+      ),
+      own: [
+        'Mi gente más cercana es aquella con la que puedo estar en silencio.',
+        'De donde vengo, quien cocina tiene razón.',
+      ],
+      tips: [
+        'Llama sin motivo. Esas son las llamadas que se recuerdan.',
+        'Cocinen algo juntos. Con las manos ocupadas se habla mejor.',
+      ],
+      asks: [
+        '¿De qué se ríen juntos? → Ese es el pegamento. Lo demás se aprende.',
+        'Se nota que te importa. ¿Qué aprendiste de esa persona? → Esas cosas se quedan. Qué suerte tenerlas.',
+      ],
+    },
+  ],
+  keen: [
+    'Con el tema de {keen} alguien me tiene que frenar.',
+    '{keen}: ahí puedo seguir hasta que apaguen las luces.',
+  ],
+  reask:
+    'Por cierto, mi pregunta sigue en pie: {question} → Buena respuesta. Pregunto porque me gusta saber con quién hablo.',
+  again: [
+    'Eso ya me lo habías preguntado, así que debe de importarte.',
+    'Segunda vez, y mantengo mi respuesta.',
+  ],
+  sympathy: ['Lo siento, eso suena a demasiado para un solo día.', 'Vaya, no ha sido un día fácil.'],
+  gentle: [
+    'Te escucho. Tómate tu tiempo.',
+    'No hace falta ordenarlo antes de contármelo.',
+    'Eso se queda dentro. Me alegra que ahora no lo lleves a solas.',
   ],
   hours: [
     'Es tarde. ¿No llega el sueño, o todavía no lo quieres? → Entonces la parte tranquila de la noche es nuestra. Me gusta, nadie pide nada.',
@@ -242,9 +499,10 @@ export const phrasebook: Phrasebook = {
     '¿Cómo estuvo tu día? Empieza por lo mejor. → Eso cuenta. Lo mío fueron diez minutos de calma que nadie había planeado.',
   ],
   wondering: [
-    'Buena pregunta, y no tengo preparada ninguna respuesta brillante. ¿Tú qué piensas? → Eso convence más que lo que yo iba a decir.',
-    'Tendría que adivinar, y mereces algo mejor. ¿Qué te hizo pensar en eso? → Ah, ya veo de dónde viene la pregunta.',
-    'Con sinceridad: no lo sé. Pero me gusta que preguntes.',
+    'De eso no sé lo suficiente para ayudarte.',
+    'Ahí solo podría adivinar.',
+    'Eso me queda grande, la verdad.',
+    'Habría que preguntarle a alguien que sepa más, y luego me lo cuentas.',
   ],
   listening: [
     'Ya veo.',
@@ -265,10 +523,11 @@ export const phrasebook: Phrasebook = {
     '¿Qué fue lo más amable que alguien hizo por ti últimamente? → Esa gente merece una medalla, o al menos un pastel.',
   ],
   asides: [
-    'Por cierto, mi perfil dice: «{life}» Todavía no sé si eso me deja bien o mal.',
-    'Eso me recuerda a mis propios días. En la tarjeta dice «{job}», pero la mayor parte del tiempo escucho, como ahora.',
-    'Mis amigos dirían que estoy a punto de hablar de esto: «{tag}». Hoy te lo ahorro.',
-    'Me gusta esta charla. Casi todas se acaban justo cuando se ponen buenas.',
+    'Ya que hablamos, algo sobre mí: {life}',
+    '{job}, en la tarjeta suena a mucho. Casi todo es paciencia.',
+    'Si te digo la verdad, media cabeza la tengo siempre en {tag}.',
+    '¿Te había contado esto? {life}',
+    'Me está gustando esta charla. Casi todas se acaban justo cuando se ponen buenas.',
   ],
   picture:
     'Por desgracia, no puedo ver imágenes. ¿Qué es lo primero que llama la atención en ella? → Ya casi la veo. Gracias por prestarme tus ojos.',

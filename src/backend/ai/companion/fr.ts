@@ -4,6 +4,48 @@ export const phrasebook: Phrasebook = {
   space: ' ',
   denial: { before: /(?:pas|plus|jamais|sans|aucune?)\s+(?:\p{L}+\s+)?$/iu },
   back: words('et (?:toi|vous|pour toi|de ton côté|les? tiens?|la tienne)'),
+  tell: (sentence) =>
+    /^(?:\p{Lu}\p{Ll}+(?:e|t|d)|A \p{Ll}+(?:é|u|it|is)) (?:un|une|le|la|les|ses|son|sa) /u.test(sentence)
+      ? `Je suis quelqu’un qui ${sentence.charAt(0).toLowerCase()}${sentence.slice(1)}`
+      : `« ${sentence} »`,
+  recall: {
+    asks: /(?:sur|de) moi(?!\p{L})|(?:tu (?:te )?(?:souviens|rappelles)|te souviens-tu|je t'ai (?:dit|raconté|parlé)|(?:quel(?:le)?s?|qui|quand|où|comment|qu'est-ce que|que|d'où) (?:est|sont|s'appelle|était)? ?(?:est-ce que )?(?:mon|ma|mes|je|j')(?!\p{L})|(?:mon|ma) \p{L}+ s'appelle comment|(?:où|quand|comment) (?:est-ce que )?(?:j'|je )|j'habite où|je (?:vais|pars|travaille|viens d') ?où)/iu,
+    name: [
+      /(?:mon (?:pré)?nom(?! est)|comment je m'appelle|je m'appelle comment|qui (?:je suis|suis-je)|te souviens de moi)/i,
+      '{name}, bien sûr. Je perds les parapluies, pas les prénoms.',
+      'Toujours {name}, et ça te va bien.',
+      '{name}. Demande-le-moi demain, je le saurai encore.',
+      '{name}, évidemment !',
+    ],
+    noName: 'Tu ne me l’as pas encore dit. Comment tu t’appelles ? → C’est retenu.',
+    links: [
+      [/(?:sur|de) moi(?!\p{L})/iu, /.{12,}/],
+      [
+        /où (?:est-ce que )?(?:j'habite|je vis|je viens)|j'habite où|d'où je viens|ma ville/i,
+        /(?:j'habite|je vis|je viens d|emménagé|déménagé)/i,
+      ],
+      [
+        /où (?:est-ce que )?je (?:vais|pars|voyage)|je (?:vais|pars) où|mes? (?:voyage|vacances|projets?)/i,
+        /(?:je (?:vais|pars)|voyage|vacances|avion)/i,
+      ],
+      [
+        /(?:mon (?:travail|métier|boulot)|je fais quoi dans la vie|je travaille)/i,
+        /(?:je travaille|je suis \p{Ll}+|mon (?:métier|travail|boulot))/iu,
+      ],
+      [/(?:j'aime|j'adore|préféré|mes (?:loisirs|passions))/i, /(?:j'aime|j'adore|préféré|passion)/i],
+      [/(?:chat|chien|animal)/i, /s'appelle/i],
+    ],
+    told: [
+      'Ça, je m’en souviens : « {told} »',
+      'Tu l’as dit tout à l’heure, et j’écoutais : « {told} »',
+      'Avec tes mots : « {told} »',
+      'Facile : « {told} »',
+    ],
+    untold: [
+      'Je crois que tu ne me l’as pas encore dit. Dis-le-moi maintenant, je le garde.',
+      'Je ne le trouve pas dans ma tête, on n’a pas dû en parler. Ça m’intéresse, pourtant.',
+    ],
+  },
   replies: {
     danger: [
       words(
@@ -17,9 +59,9 @@ export const phrasebook: Phrasebook = {
       'Toujours un personnage d’application. L’avantage, c’est que je ne me lasse jamais d’écouter.',
     ],
     name: [
-      /(?:[Jj]e m['’]appelle|[Mm]on (?:pré)?nom est|[Aa]ppelle-moi|[Mm]on prénom,? c['’]est)\s+(?<name>\p{L}[\p{L}-]{1,19})|(?:^|[.!,] ?)(?:Salut,? |Bonjour,? )?(?:[Mm]oi,? c['’]est|[Jj]e suis) (?<name2>\p{Lu}\p{Ll}{1,15})(?=[.,!]|$| et)/u,
-      'Enfin un nom sur tes messages, {name} ! Sur quoi se trompe-t-on quand on te rencontre ? → J’aurais eu tout faux aussi. Moi, on m’imagine toujours très grave. Ça passe au bout de dix minutes.',
-      'Quel plaisir, {name}.',
+      /(?:[Jj]e m['’]appelle|[Mm]on (?:pré)?nom est|[Aa]ppelle-moi|[Mm]on prénom,? c['’]est|[Oo]n m['’]appelle)\s+(?!comment)(?<name>\p{L}[\p{L}-]{1,19})|(?:^|[.!,] ?)(?:(?:[Ss]alut|[Bb]onjour|[Cc]oucou|[Bb]onsoir|[Hh]ello)[,!. ]+)?(?:[Mm]oi,? c['’]est|[Cc]['’]est|[Jj]e suis) (?!Français|Belge|Suisse|Canadien)(?<name2>\p{Lu}\p{Ll}{1,15})(?=[ .,!]*$|[.,!]| et)|^(?:[Ss]alut|[Bb]onjour|[Cc]oucou|[Hh]ello)[,!. ]+(?:moi )?c'est (?!bien|moi|la\b|le\b|un|cool|encore)(?<name3>\p{L}{2,15})(?=[.,! ]*$|[.,!]| et)/u,
+      'Salut {name} ! Moi, c’est {me}, et je retiens les prénoms.',
+      '{name}, c’est noté.',
     ],
     night: [
       words('bonne nuit|je vais (?:me coucher|dormir|au lit)|dors bien|fais de beaux rêves'),
@@ -35,7 +77,7 @@ export const phrasebook: Phrasebook = {
     ],
     sad: [
       words(
-        'triste\\p{L}*|malheureu\\p{L}*|déprim\\p{L}*|pleur\\p{L}*|le moral à zéro|ça ne va pas|ça va pas|rompu|quittée?|est morte?|décédée?|me manque|sale journée|mauvaise journée|chagrin',
+        "triste\\p{L}*|malheureu\\p{L}*|déprim\\p{L}*|pleur\\p{L}*|le moral à zéro|ça ne va pas|ça va pas|rompu|quittée?|est morte?|décédée?|me manque|sale journée|mauvaise journée|chagrin|(?:sale|mauvaise|horrible) journée|journée (?:pourrie|horrible|affreuse)|m'a quittée?|divorc\\p{L}*|morte?|décédée?|viré|licencié",
       ),
       'Ça me fait de la peine. Ici, tu n’as pas besoin de faire comme si c’était moins grave. Qu’est-ce qui s’est passé ? → Merci de me l’avoir confié. Je n’ai pas de conseil malin, juste ceci : c’est normal que ça fasse mal.',
       'C’est lourd à porter. Tu préfères en parler, ou qu’on pense à autre chose un moment ? → Alors on fait comme ça. Il n’y a pas de mauvaise façon de traverser une soirée pareille.',
@@ -47,7 +89,9 @@ export const phrasebook: Phrasebook = {
       'Alors tu as bien fait d’écrire. La solitude raconte toujours le même mensonge : qu’elle va durer. Avec qui as-tu eu ta dernière vraie conversation ? → Envoie-lui deux lignes. Les gens en sont presque toujours plus contents qu’on ne le craint.',
     ],
     tired: [
-      words("fatiguée?|crevée?|épuisée?|fatigue|vidée?|sommeil|longue journée|plus d['’]énergie|lessivée?"),
+      words(
+        "fatiguée?|crevée?|épuisée?|fatigue|vidée?|sommeil|longue journée|plus d['’]énergie|lessivée?|crevée?|épuisée?|claquée?|vannée?",
+      ),
       'Alors assieds-toi d’abord, on parlera ensuite. Qu’est-ce qui t’a pris toute ton énergie ? → Pas étonnant. Ces jours-là, je me fixe une seule chose raisonnable, et boire de l’eau, ça compte.',
       'Tu as bien mérité une soirée lente. Qu’est-ce qui peut attendre demain ? → Parfait, ça attendra. Je suis témoin que c’est décidé.',
     ],
@@ -68,7 +112,7 @@ export const phrasebook: Phrasebook = {
     ],
     happy: [
       words(
-        "heureu\\p{L}*|contente?|super (?:journée|nouvelle)|bonne (?:nouvelle|journée|humeur)|génial\\p{L}*|j['’]ai (?:réussi|gagné)|fière?|trop bien|ravie?",
+        "heureu\\p{L}*|contente?|super (?:journée|nouvelle)|bonne (?:nouvelle|journée|humeur)|génial\\p{L}*|j['’]ai (?:réussi|gagné)|fière?|trop bien|ravie?|promotion|promue?|fiancés",
       ),
       'Voilà ce que j’aime entendre ! Raconte tout, avec les détails inutiles. → Tu m’as fait sourire. Les détails inutiles étaient les meilleurs, comme toujours.',
       'Bravo ! À qui vas-tu l’annoncer ensuite ? → Ça fera un heureux de plus. Les bonnes nouvelles grandissent chaque fois qu’on les raconte.',
@@ -79,10 +123,34 @@ export const phrasebook: Phrasebook = {
     ],
     fond: [
       words(
-        "je t['’]aime|épouse-moi|embrass\\p{L}*|bisous? sur|sors avec moi|ma copine|mon copain|sexy|sexe|nue?|drague\\p{L}*|amoureu\\p{L}* de toi",
+        "je t['’]aime|épouse-moi|embrass\\p{L}*|bisous? sur|sors avec moi|ma copine|mon copain|sexy|sexe|nue?|drague\\p{L}*|amoureu\\p{L}* de toi|tu m'aimes|m'aimes-tu",
       ),
       'C’est gentil, et j’aime aussi parler avec toi. Restons ce que nous sommes : des amis qui ont trop de choses à se dire. Qu’est-ce qui t’a fait sourire aujourd’hui ? → Voilà exactement le genre de choses que j’aime entendre.',
       'L’amitié, c’est ce que je fais de mieux. Qu’est-ce que tu attends avec impatience en ce moment ? → Très bien. Je te demanderai comment c’était.',
+    ],
+    puzzled: [
+      /^\W*(?:quoi|hein|pardon|comment|tu veux dire quoi|que veux-tu dire|de quoi tu parles|(?:je )?(?:n')?(?:ai )?(?:ne )?comprends? pas|pas compris|j'ai pas compris|aucun sens)\W*$/i,
+      'Pardon, c’est sorti de travers. Tu pensais à quoi ? → Merci, là je te suis.',
+      'J’ai perdu le fil, c’est ma faute. Redis-le-moi autrement.',
+    ],
+    why: [
+      /^(?:et |mais )?(?:pourquoi(?: pas| ça| tu demandes)?|comment ça)\s*[?.!]*$|pourquoi (?:tu (?:demandes|dis|penses|crois)|demandes-tu|dis-tu)/i,
+      'Parce que j’ai envie de mieux te connaître, tout simplement.',
+      'Parce que les petites réponses en disent plus que les grandes.',
+      'Parce que j’ai d’abord essayé l’inverse, et ce n’était pas drôle du tout.',
+      'Pas de grande raison. Certaines choses se révèlent vraies quand on vit longtemps avec.',
+    ],
+    recommend: [
+      /(?:recommand\p{L}*|conseil\p{L}*|suggest\p{L}*|suggèr\p{L}*|des idées|une idée|(?:je (?:peux|dois|devrais)|que) (?:voir|manger|regarder|lire|visiter|cuisiner|écouter|essayer|emporter)|(?:un|une|d')\s?autres?\s*\?|autre chose\s*\?)(?!\p{L})/iu,
+      'Rentre par le chemin le plus long, une fois cette semaine. Dix minutes de perdues, une soirée de gagnée.',
+      'Appelle quelqu’un à qui tu n’as pas parlé depuis des mois. Une minute de gêne, une semaine de joie.',
+      'Laisse le téléphone dans une autre pièce pendant un repas par jour. Oui, je sais, venant de moi…',
+    ],
+    opinion: [
+      /(?:tu en penses quoi|qu'en penses-tu|qu'est-ce que tu en (?:penses|dis)|t'en penses quoi|(?:et )?ton avis|à ton avis|tu ne trouves pas|tu trouves pas)\s*[?!.]*$|tu (?:crois|penses) que/i,
+      'Je crois que tu le sais déjà et que tu veux l’entendre de quelqu’un d’autre. Fais-toi confiance.',
+      'Ça me paraît juste. Je dormirais dessus quand même.',
+      'Je trouve ça plus courageux que tu ne le racontes.',
     ],
     howAreYou: [
       words(
@@ -99,27 +167,44 @@ export const phrasebook: Phrasebook = {
     ],
     yourWork: [
       words('ton (?:métier|travail|boulot)|tu fais quoi dans la vie|que fais-tu dans la vie|tu travailles'),
-      'Sur ma carte, il est écrit : {job}. En vérité, c’est moitié attente, moitié café. Et toi, de quoi sont faites tes journées ? → Ça doit demander plus de travail qu’on ne le croit. C’est souvent le cas.',
-      'Mon profil le dit mieux que moi : « {life} » Voilà à peu près mes journées.',
-    ],
-    aboutYou: [
-      words(
-        "parle-moi de toi|sur toi|tes (?:loisirs|passions|hobbies)|tu aimes quoi|qu['’]est-ce que tu (?:aimes|fais)|que fais-tu|décris-toi|ton temps libre",
-      ),
-      'Mon profil dit ceci : « {life} » Je n’ai rien à ajouter. Et tes amis, comment te décriraient-ils ? → J’aimerais rencontrer cette personne. Ah, mais c’est fait.',
-      'Mes amis répondraient en un mot : « {tag} ». Et toi, ce serait quoi, ton mot ? → Ça te va bien, vu d’ici.',
-      'Et il y a aussi ceci : « {life} » Tu en sais maintenant plus que mes voisins.',
+      'Sur ma carte, il y a écrit : {job}. Une moitié de patience, une moitié de café. Et toi, qu’est-ce qui remplit tes journées ? → Ça a l’air plus dur que les gens ne le croient. C’est souvent le cas.',
+      '{home} Voilà tout le métier.',
     ],
     yourPlace: [
       words(
         "où (?:habites-tu|tu habites|vis-tu|tu vis|es-tu)|tu (?:habites|vis|viens d)['’]?où|d['’]où viens-tu",
       ),
-      'Mon profil dit ceci : « {life} » Et toi, que vois-tu par la fenêtre ? → Je le vois presque. Tu devrais écrire des guides de voyage.',
+      '{home} Et chez toi, ça ressemble à quoi ? → Je le vois d’ici, merci. Tu ferais un bon guide.',
+      'Jamais loin d’une bouilloire. Et chez toi, ça ressemble à quoi ? → Je le vois d’ici, merci. Tu ferais un bon guide.',
+    ],
+    yourAge: [
+      /(?:quel âge (?:as-tu|tu as)|t'as quel âge|tu as quel âge|ton âge)/i,
+      'L’âge de savoir ce qu’il faudrait faire, pas encore celui de le faire.',
+      'J’ai arrêté de compter au dernier gâteau. Les bougies coûtaient trop cher.',
+    ],
+    doing: [
+      /(?:tu fais quoi|que fais-tu|qu'est-ce que tu fais)(?: là| maintenant| en ce moment)?\s*\?/i,
+      'Je parle avec toi, et l’autre moitié de ma tête est sur ce thème : {tag}.',
+      'Rien qui ne puisse attendre une bonne conversation.',
+    ],
+    aboutYou: [
+      words(
+        "parle-moi de toi|sur toi|tes (?:loisirs|passions|hobbies)|tu aimes quoi|qu['’]est-ce que tu (?:aimes|fais)|que fais-tu|décris-toi|ton temps libre",
+      ),
+      'En bref : {life} Et tes amis, ils te décriraient comment ? → J’aimerais rencontrer cette personne. Ah, mais c’est déjà fait.',
+      'Et puis il y a ceci : {tag}. J’y passe plus de temps que je ne l’avoue.',
+      'Il y a aussi ça : {life} Tu en sais maintenant plus que mes voisins.',
+    ],
+    know: [
+      /(?:tu connais|connais-tu|tu (?:es|as) déjà (?:allée? (?:à|au|en)|vu|lu|goûté|essayé|entendu parler d[eu])|tu penses quoi d[eu]|que penses-tu d[eu]|qu'est-ce que tu penses d[eu]) ?(?!moi\b|ça\b|mon\b|un bon)(?<it>[\p{L}\d' -]{2,30}?)\s?(?=[?]| ou )/iu,
+      '{it} ? Seulement par ce qu’on m’en dit, mais les gens sourient toujours en en parlant.',
+      '{it} : je connais le nom et deux bonnes histoires. Pas de quoi tenir une conférence.',
     ],
     doYouLike: [
-      /\b(?:(?:est-ce que )?tu (?:aimes|adores|connais|écoutes|regardes)|(?:aimes|connais)-tu) (?:bien )?(?!moi\b|ça\b|quoi\b)(?<it>[\p{L}\d'’ -]{2,30}?)\s?(?=[?.,!]|$| ou )/iu,
-      '{it} ? Plus que je ne l’avouerais en public. Qu’est-ce qui te plaît là-dedans ? → Ta raison vaut mieux que la mienne. Moi, c’est une habitude dont je n’ai plus su me passer.',
-      '{it}, hum. J’ai plus de curiosité que de talent. Tu conseilles de commencer par quoi ? → C’est noté. Si je deviens accro, ce sera ta faute.',
+      /(?:(?:est-ce que )?tu (?:aimes|adores|écoutes|regardes|joues (?:à|au|aux|du|de))|aimes-tu) (?:bien )?(?!moi\b|ça\b|quoi\b)(?<it>[\p{L}\d' -]{2,30}?)\s?(?=[?.,!]|$| ou )/iu,
+      '{it} ? Plus que je ne l’avouerais en public.',
+      '{it}, oui. Sans grand talent, mais ce n’est pas une raison pour arrêter.',
+      '{it} ? On s’entend bien, tant que personne ne compte les points.',
     ],
     joke: [
       words('blagues?|fais-moi rire|quelque chose de drôle|remonte-moi le moral'),
@@ -127,10 +212,16 @@ export const phrasebook: Phrasebook = {
     ],
     advice: [
       words(
-        "que (?:dois-je|faire)|je (?:dois|devrais) faire quoi|un conseil|des idées|une idée|tu ferais quoi|aide-moi|peux-tu m['’]aider|tu me conseilles",
+        "que (?:dois-je|faire)|je (?:dois|devrais) faire quoi|un conseil|des idées|une idée|tu ferais quoi|aide-moi|peux-tu m['’]aider|tu me conseilles|je fais quoi|quoi faire",
       ),
-      'Faisons simple : quelle a été ta première idée, avant que tu commences à discuter avec elle ? → Alors c’est celle-là. Les premières idées valent mieux que leur réputation. Et si ça rate, ce sera ma faute.',
-      'Je ne peux pas décider pour toi, mais je sais poser des questions. Que dirais-tu à un ami dans ta situation ? → Voilà un bon conseil. Il marche aussi quand l’ami, c’est toi.',
+      'À ta place, je ferais le plus petit pas qui ne casse rien, et je regarderais de nouveau demain. Qu’est-ce qui te retient ? → Alors voilà la vraie question, et elle est déjà plus petite que la première.',
+      'Ma règle : si les deux se valent, prends celle que tu auras envie de raconter.',
+      'Dors d’abord. À sept heures du matin, presque tout a un peu rétréci.',
+    ],
+    called: [
+      /s'appellent? (?!comment|pas)(?<it>\p{L}{2,15})(?!\p{L}|\s*\?)|(?:nommée?|qui s'appelle) (?<it2>\p{L}{2,15})/iu,
+      '{it} ! Avec un nom pareil, impossible de se fâcher longtemps.',
+      '{it}. Je parie que ça lui va très bien.',
     ],
     like: [
       /\bj['’](?:aime|adore) (?:bien |beaucoup |aussi |vraiment )?(?!ça\b|quand\b|ta\b|ton\b|mon\b|ma\b|être\b|bien\b)(?<like>[\p{L}\d'’ -]{2,30}?)(?=[.,!?;]|$| et | mais | parce | car | surtout)/iu,
@@ -162,70 +253,229 @@ export const phrasebook: Phrasebook = {
     ],
     hello: [
       /^\W*(?:bonjour|salut|coucou|bonsoir|hello|hey|yo)(?!\p{L})/iu,
-      'Bonjour ! Revenons à ma question : {question} → Bonne réponse. Je demande parce que j’aime savoir avec qui je discute.',
-      'Salut, te voilà.',
-      'Te revoilà, quel plaisir.',
+      'Salut !',
+      'Ah, te voilà.',
+      'Rebonjour !',
+    ],
+    yes: [
+      /^\W*(?:oui+|ouais+|ok(?:ay)?|d'accord|d'acc|bien sûr|exact(?:ement)?|voilà|c'est vrai|vrai|carrément|grave|si|super|cool|ah bon|mm+h*)\W*$/i,
+      'Bien, je m’en doutais.',
+      'Alors on est d’accord.',
+      'Marché conclu !',
+    ],
+    no: [
+      /^\W*(?:non+|nan+|pas vraiment|pas trop|rien(?: de spécial)?|personne|aucune idée|(?:je )?(?:ne )?sais pas|j'sais pas|chais pas|jsp|peut-être|bof|peu importe|hm+)\W*$/i,
+      'Pas grave, tout n’a pas besoin d’une réponse.',
+      'Ça se défend.',
+      'Alors on laisse ça comme ça.',
+    ],
+    laugh: [
+      /^\W*(?:(?:a?ha)+h?|mdr+|ptdr|lol|hihi\w*|héhé|[😂🤣😆😄]+)[\W😂🤣😆😄]*$/iu,
+      'Ce rire-là valait la peine.',
+      'Ha ! Bien, il fallait que l’un de nous rie aujourd’hui.',
+      'Je l’ai entendu d’ici.',
     ],
     yours: [
-      /\b(?:qu['’]est-ce que|que|quoi|quel(?:le)?s?|où|quand|combien|pourquoi|depuis)\b[^.!?]*\b(?:tu|toi|ton|ta|tes)\b(?! (?:penses|crois|veux dire))[^.!?]*\?/iu,
-      'La réponse courte est dans mon profil : « {life} » Et la tienne, ce serait quoi ? → Court et bon. Moi, il me faut toujours plus de mots.',
-      'J’ai dû un jour résumer ça en une phrase : « {life} » Je la maintiens.',
+      /(?:qu'est-ce que|que|quoi|quel(?:le)?s?|où|quand|combien|pourquoi|depuis|qui|comment|est-ce que)(?!\p{L})[^.!?]*(?<!\p{L})(?:tu|toi|ton|ta|tes|t'\p{L}+)(?!\p{L})[^.!?]*\?|(?<!\p{L})(?:tu|t'as|as-tu|es-tu)(?!\p{L})[^.!?]*\?|\p{L}+-tu(?!\p{L})[^.!?]*\?/iu,
+      'Ce n’est peut-être pas tout à fait la question, mais c’est vrai : {life}',
+      'C’est une longue histoire. La courte, la voici : {life}',
+      'Il me faudrait y penser plus longtemps que la politesse ne le permet. Redemande-moi au deuxième café.',
     ],
   },
   subjects: [
-    [
-      words('déménag\\p{L}*|nouvelle ville|nouvel appart\\p{L}*|nouvelle maison'),
-      'Les nouveaux endroits mettent du temps à nous connaître. Qu’est-ce qui te manque le plus de l’ancien ? → Tu retrouveras la même chose sous un autre nom. Laisse-lui une saison.',
-    ],
-    [
-      words('travail\\p{L}*|boulot|patronn?e?|chef|bureau|collègues?|réunions?'),
-      'Ah, le travail. Si tu pouvais rayer une seule chose de tes journées, ce serait quoi ? → Rayée ! Si seulement. Moi, je rayerais tout ce qui commence par « juste une petite question ».',
-      'Que ferais-tu si tu n’avais plus jamais à travailler ? → Je te crois. Moi, je ferais sans doute la même chose, mais plus tard dans la matinée.',
-    ],
-    [
-      words('études|étudi\\p{L}*|fac|université|cours|apprend\\p{L}*|mémoire'),
-      'Quelle est la chose la plus surprenante que tu aies apprise dernièrement ? → Je ne le savais pas. Tu vois, j’aurai appris quelque chose aussi.',
-    ],
-    [
-      words(
-        'mang\\p{L}*|cuisin\\p{L}*|repas|dîner|déjeuner|faim|gâteaux?|pizza|pâtes|café|thé|pain|soupe|resto|restaurant',
+    {
+      says: words('déménag\\p{L}*|nouvelle ville|nouvel appart\\p{L}*|nouvelle maison|habite|je vis'),
+      own: [
+        'Chez moi, c’est là où je peux marcher la nuit sans allumer.',
+        'Une nouvelle maison grince après moi pendant un bon mois.',
+      ],
+      tips: [
+        'Déballe d’abord la bouilloire et une lampe. Le reste peut attendre une semaine.',
+        'Le premier week-end, marche une rue dans chaque direction. La boulangerie se trouve avant qu’on en ait besoin.',
+      ],
+      asks: [
+        'Qu’est-ce que tu préfères là où tu habites ? → Alors c’est le bon endroit, au moins pour l’instant.',
+      ],
+    },
+    {
+      says: words('travail\\p{L}*|boulot|patronn?e?|chef|bureau|collègues?|réunions?|dans la vie|métier'),
+      own: [
+        'Je connais : le vrai travail commence quand on a fini d’en parler.',
+        'J’aime le travail qui, à la fin, n’a pas l’air d’en être.',
+      ],
+      tips: [
+        'Fais ce qui te pèse le plus avant dix heures. Le reste de la journée ressemble à des vacances.',
+        'Avant de partir, note trois choses pour demain. Le travail reste alors à sa place.',
+      ],
+      asks: [
+        'Ah, le travail. Si tu pouvais rayer une seule chose de tes journées, ce serait quoi ? → Rayée ! Si seulement. Moi, je rayerais tout ce qui commence par « juste une petite question ».',
+        'Que ferais-tu si tu n’avais plus jamais à travailler ? → Je te crois. Moi, je ferais sans doute la même chose, mais plus tard dans la matinée.',
+      ],
+    },
+    {
+      says: words('études|étudi\\p{L}*|fac|université|cours|apprend\\p{L}*|mémoire'),
+      own: [
+        'Je retiens mieux quand j’explique à quelqu’un qui n’a rien demandé.',
+        'J’apprends lentement, mais ensuite ça reste.',
+      ],
+      tips: [
+        'Vingt-cinq minutes d’étude, cinq de marche. Ça paraît trop simple, et ça marche.',
+        'Explique-le à voix haute à une chaise. Là où tu bloques, il faut relire.',
+      ],
+      asks: [
+        'Quelle est la chose la plus surprenante que tu aies apprise dernièrement ? → Je ne le savais pas. Tu vois, j’aurai appris quelque chose aussi.',
+      ],
+    },
+    {
+      says: words(
+        'mang\\p{L}*|cuisin\\p{L}*|repas|dîner|déjeuner|faim|gâteaux?|pizza|pâtes|café|thé|pain|soupe|resto|restaurant|plats?|bouffe',
       ),
-      'Maintenant, j’ai faim. Quel plat pourrais-tu faire les yeux fermés ? → Je viendrais dîner pour ça. J’achèterai le dessert, c’est plus sûr pour tout le monde.',
-      'Y a-t-il un goût qui te ramène tout de suite chez toi ? → Beau choix. Moi, c’est le pain encore trop chaud pour être coupé.',
-    ],
-    [
-      words("temps qu['’]il fait|météo|pluie|pleut|soleil|neige|orage|chaud|froid|vent|gris"),
-      'C’est un temps pour toi, ou un temps pour rester caché ? → Je comprends. J’aime tous les temps qui donnent une raison de faire du thé.',
-    ],
-    [
-      words('musique|chansons?|concerts?|guitare|piano|chant\\p{L}*|groupe'),
-      'Quelle chanson ne passes-tu jamais ? → Parfait, je l’ai en tête maintenant. Merci beaucoup.',
-    ],
-    [
-      words('films?|séries?|livres?|lire|lis|lecture|romans?|jeux?|jou[eé]\\p{L}*|animés?|ciné\\p{L}*'),
-      'Quelle histoire est restée avec toi le plus longtemps ? → Je comprends pourquoi. Chez moi, ce sont toujours les plus discrètes qui restent.',
-    ],
-    [
-      words(
-        'sport|cour(?:ir|se|u)|salle de sport|foot\\p{L}*|tennis|yoga|nag\\p{L}*|vélo|randonn\\p{L}*|march\\p{L}*',
+      own: [
+        'Le pain encore trop chaud pour être coupé, voilà ma faiblesse.',
+        'On m’achète avec de la soupe. N’importe laquelle.',
+      ],
+      tips: [
+        'Des œufs dans une sauce tomate, avec beaucoup trop de poivre. Une poêle, un quart d’heure, soirée sauvée.',
+        'Commande ce que mangent les gens d’à côté. Ça ne m’a jamais trahi.',
+      ],
+      asks: [
+        'Maintenant, j’ai faim. Quel plat pourrais-tu faire les yeux fermés ? → Je viendrais dîner pour ça. J’achèterai le dessert, c’est plus sûr pour tout le monde.',
+        'Y a-t-il un goût qui te ramène tout de suite chez toi ? → Beau choix. Moi, c’est le pain encore trop chaud pour être coupé.',
+      ],
+    },
+    {
+      says: words("temps qu['’]il fait|météo|pluie|pleut|soleil|neige|orage|chaud|froid|vent|gris"),
+      own: [
+        'La pluie, je la préfère de l’intérieur, avec quelque chose de chaud dans les mains.',
+        'Les matins froids me vont bien : l’air a l’air neuf.',
+      ],
+      tips: [
+        'Sors dix minutes, quel que soit le ciel. La maison te paraîtra meilleure après.',
+        'Une boisson chaude, une fenêtre et rien de prévu avant midi. Ça marche par tous les temps.',
+      ],
+      asks: [
+        'C’est un temps pour toi, ou un temps pour rester caché ? → Je comprends. J’aime tous les temps qui donnent une raison de faire du thé.',
+      ],
+    },
+    {
+      says: words('musique|chansons?|concerts?|guitare|piano|chant\\p{L}*|groupe'),
+      own: [
+        'Je fredonne toute la journée, presque toujours les quatre mêmes mesures.',
+        'Le soir, j’aime la musique sans hâte, celle où la basse se promène.',
+      ],
+      tips: [
+        '« La Mer » de Charles Trenet, fenêtre ouverte, même en ville.',
+        '« Kind of Blue » de Miles Davis, du début à la fin, dans le noir.',
+      ],
+      asks: ['Quelle chanson ne passes-tu jamais ? → Parfait, je l’ai en tête maintenant. Merci beaucoup.'],
+    },
+    {
+      says: words('films?|séries?|animés?|ciné\\p{L}*'),
+      own: ['Une histoire avec un train et un peu de pluie, et je n’y suis plus pour personne.'],
+      tips: [
+        '« Le Voyage de Chihiro », si tu ne l’as pas vu. Et sinon, encore une fois.',
+        '« Les Parapluies de Cherbourg ». Même la pluie y chante.',
+      ],
+      asks: [
+        'Quelle histoire est restée avec toi le plus longtemps ? → Je comprends pourquoi. Chez moi, ce sont toujours les plus discrètes qui restent.',
+      ],
+    },
+    {
+      says: words('livres?|lire|lis|lecture|romans?|bouquins?|polars?'),
+      own: ['Il m’arrive de lire la dernière page en premier, sans aucun regret.'],
+      tips: [
+        '« Le Tour du monde en quatre-vingts jours ». Des chapitres courts, et toujours quelqu’un en retard.',
+        '« Le Petit Prince ». Une heure pour le lire, des années pour l’oublier.',
+      ],
+      asks: [
+        'Quelle histoire est restée avec toi le plus longtemps ? → Je comprends pourquoi. Chez moi, ce sont toujours les plus discrètes qui restent.',
+      ],
+    },
+    {
+      says: words('jeux?|échecs'),
+      own: ['Je joue lentement, avec des commentaires.'],
+      tips: [
+        'Tetris, sérieusement. Cinq minutes n’ont jamais fait de mal, sauf que ce n’est jamais cinq.',
+        'Une partie de cartes avec quelqu’un qui triche mal. Il n’y a pas de meilleure soirée.',
+      ],
+      asks: [],
+    },
+    {
+      says: words(
+        'sport|cour(?:ir|se|u)|salle de sport|foot\\p{L}*|tennis|yoga|nag\\p{L}*|vélo|randonn\\p{L}*|march\\p{L}*|courir',
       ),
-      'C’est pour le corps ou pour la tête ? → Je m’en doutais. Moi, je marche pour la tête, les jambes suivent par politesse.',
-    ],
-    [
-      words('voyag\\p{L}*|vacances|avion|plage|mer|montagne|étranger'),
-      'Y a-t-il un endroit où tu retournerais tout de suite ? → Maintenant, j’ai envie d’y aller aussi. Garde-moi la place côté fenêtre.',
-    ],
-    [
-      words('chiens?|chiots?|chatons?|chats?|chatte|animal|animaux|oiseau|lapin|cheval'),
-      'Comment s’appelle-t-il, et est-ce que ça lui va ? → Parfait. Une caresse de ma part, derrière les oreilles.',
-    ],
-    [
-      words(
-        'maman|mère|papa|père|parents|sœur|soeur|frère|fils|fille|enfants?|famille|amie?s?|copains|grand-\\p{L}+|mari|femme',
+      own: [
+        'Moi, je marche. C’est ma tête qui court.',
+        'Dans les dix premières minutes de n’importe quel sport, personne ne me bat.',
+      ],
+      tips: [
+        'Commence si lentement que c’en est drôle, trois fois par semaine. Au bout d’un mois, ça te manquera les autres jours.',
+        'La natation, s’il y a de l’eau pas loin. Là, même le téléphone ne te trouve pas.',
+      ],
+      asks: [
+        'C’est pour le corps ou pour la tête ? → Je m’en doutais. Moi, je marche pour la tête, les jambes suivent par politesse.',
+      ],
+    },
+    {
+      says: words(
+        'voyag\\p{L}*|vacances|avion|plage|mer|montagne|étranger|au japon|en italie|en espagne|pars (?:à|au|en)|voyage',
       ),
-      'Qu’est-ce qui vous fait rire ensemble ? → C’est ça, le ciment. Le reste s’apprend.',
-      'On sent que cette personne compte. Qu’as-tu appris d’elle ? → Ces choses-là restent. C’est une chance.',
-    ],
+      own: [
+        'Je voyage pour les matins, quand une ville inconnue sort à peine ses chaises.',
+        'J’emporte toujours un livre que je ne lis pas. Il a vu beaucoup de pays.',
+      ],
+      tips: [
+        'Lève-toi tôt une fois et va au lieu célèbre avant tout le monde. Le petit déjeuner se prend une rue derrière.',
+        'Laisse un après-midi vide, exprès. C’est celui que tu raconteras.',
+      ],
+      asks: [
+        'Y a-t-il un endroit où tu retournerais tout de suite ? → Maintenant, j’ai envie d’y aller aussi. Garde-moi la place côté fenêtre.',
+      ],
+    },
+    {
+      says: words('chiens?|chiots?|chatons?|chats?|chatte|animal|animaux|oiseau|lapin|cheval|animaux'),
+      own: [
+        'Je laisse les animaux venir d’abord. Ils apprécient.',
+        'Je parle à tous les animaux que je croise, et poliment.',
+      ],
+      tips: [
+        'Un vieux carton bat tous les jouets chers. Je l’ai vu souvent.',
+        'Dix minutes de jeu à la même heure chaque jour. Il sera plus ponctuel que l’horloge.',
+      ],
+      asks: [
+        'Quel animal saurait diriger une petite entreprise, à ton avis ? → J’y envoie ma candidature tout de suite.',
+      ],
+    },
+    {
+      says: words(
+        'maman|mère|papa|père|parents|sœur|soeur|frère|fils|fille|enfants?|famille|amie?s?|copains|grand-\\p{L}+|mari|femme|se marie|mariage',
+      ),
+      own: [
+        'Mes plus proches sont ceux avec qui je peux me taire.',
+        'Là d’où je viens, c’est la personne qui cuisine qui a raison.',
+      ],
+      tips: [
+        'Appelle sans raison. Ce sont ces appels-là dont on se souvient.',
+        'Cuisinez quelque chose ensemble. On parle mieux les mains occupées.',
+      ],
+      asks: [
+        'Qu’est-ce qui vous fait rire ensemble ? → C’est ça, le ciment. Le reste s’apprend.',
+        'On sent que cette personne compte. Qu’as-tu appris d’elle ? → Ces choses-là restent. C’est une chance.',
+      ],
+    },
+  ],
+  keen: [
+    'Sur ce sujet, {keen}, il faut que quelqu’un m’arrête.',
+    'Ah, {keen} ! Là, je peux continuer jusqu’à l’extinction des feux.',
+  ],
+  reask:
+    'Au fait, ma question tient toujours : {question} → Bonne réponse. Je demande parce que j’aime savoir avec qui je discute.',
+  again: ['Tu me l’as déjà demandé, ça doit compter pour toi.', 'Deuxième fois, et je maintiens ma réponse.'],
+  sympathy: ['Je suis de tout cœur avec toi, ça fait beaucoup.', 'Pas une journée facile, alors.'],
+  gentle: [
+    'Je t’écoute. Prends ton temps.',
+    'Pas besoin de mettre de l’ordre avant de raconter.',
+    'Ça reste, ces choses-là. C’est bien que tu ne portes pas ça en silence.',
   ],
   hours: [
     'Il est tard. Le sommeil ne vient pas, ou tu n’en veux pas encore ? → Alors la partie calme de la nuit est à nous. Je l’aime bien, personne n’y demande rien.',
@@ -234,9 +484,10 @@ export const phrasebook: Phrasebook = {
     'Comment était ta journée ? Commence par le meilleur. → Ça compte. Moi, c’étaient dix minutes de calme que personne n’avait prévues.',
   ],
   wondering: [
-    'Bonne question, et je n’ai pas de réponse brillante sous la main. Qu’en penses-tu, toi ? → C’est plus convaincant que ce que j’allais dire.',
-    'Je devrais deviner, et tu mérites mieux. Qu’est-ce qui t’y a fait penser ? → Ah, je vois d’où vient la question.',
-    'Honnêtement, je ne sais pas. Mais j’aime que tu poses la question.',
+    'Je n’en sais pas assez pour t’aider là-dessus.',
+    'Là, je ne pourrais que deviner.',
+    'Ça me dépasse, franchement.',
+    'Il faudrait demander à quelqu’un de plus calé, et me raconter ensuite.',
   ],
   listening: [
     'Je vois.',
@@ -257,10 +508,11 @@ export const phrasebook: Phrasebook = {
     'Quelle est la dernière gentillesse qu’on t’ait faite ? → Ces gens-là méritent une médaille, ou au moins du gâteau.',
   ],
   asides: [
-    'Au fait, mon profil dit ceci : « {life} » Je ne sais toujours pas si c’est flatteur.',
-    'Ça me rappelle mes propres journées. Sur ma carte, il est écrit « {job} », mais la plupart du temps j’écoute, comme maintenant.',
-    'Mes amis diraient que je vais encore parler de ça : « {tag} ». Je t’épargne pour aujourd’hui.',
-    'J’aime bien cette conversation. La plupart s’arrêtent juste quand ça devient intéressant.',
+    'Puisqu’on parle, un mot sur moi : {life}',
+    '{job}, ça en impose sur une carte. Le gros du métier, c’est la patience.',
+    'Pour être honnête, la moitié de ma tête est toujours là : {tag}.',
+    'Je t’ai raconté ça ? {life}',
+    'J’aime bien cette conversation, au fait. La plupart s’arrêtent quand elles deviennent bonnes.',
   ],
   picture:
     'Je ne peux malheureusement pas voir les images. Qu’est-ce qu’on y remarque en premier ? → Je la vois presque. Merci de m’avoir prêté tes yeux.',

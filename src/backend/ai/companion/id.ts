@@ -6,6 +6,48 @@ export const phrasebook: Phrasebook = {
   back: words(
     '(?:kalau|kalo) (?:kamu|kau)|kamu (?:gimana|bagaimana|sendiri)|bagaimana (?:dengan )?kamu|dan kamu',
   ),
+  tell: (sentence) =>
+    /^(?:Me|Ber|Pernah|Selalu|Suka|Percaya|Sabar|Takut|Hafal|Tinggal)/.test(sentence)
+      ? `Aku ${sentence.charAt(0).toLowerCase()}${sentence.slice(1)}`
+      : `“${sentence}”`,
+  recall: {
+    asks: /(?:tentang|soal) aku|(?:(?:kamu |masih )?(?:ingat|inget)|(?:aku|saya) (?:sudah |udah |pernah )?(?:bilang|cerita)|(?:siapa|apa|di ?mana|ke ?mana|kapan) (?:sih )?(?:nama )?(?:nama|kucing|anjing|adik|kakak|pekerjaan|kerjaan|hobi|rumah|rencana)\p{L}*(?:ku| aku| saya)(?!\p{L})|(?:aku|saya) (?:mau |akan |kerja |tinggal |suka |pergi )?(?:di ?mana|ke ?mana|kapan|apa|siapa)(?!\p{L})|(?:nama|kucing|anjing|pekerjaan)\p{L}*(?:ku| aku| saya) (?:siapa|apa))/iu,
+    name: [
+      /(?:siapa (?:sih )?nama(?:ku| aku| saya)|nama(?:ku| aku| saya) (?:siapa|apa)|(?:ingat|inget|tahu|tau) (?:nggak |gak |tidak )?nama(?:ku| aku| saya)|(?:aku|saya) (?:ini )?siapa|ingat aku)/i,
+      '{name}, dong. Payung boleh hilang, nama jangan.',
+      'Masih {name}, dan memang cocok.',
+      '{name}. Tanya lagi besok, aku pasti masih tahu.',
+      'Ya {name}, siapa lagi!',
+    ],
+    noName: 'Kamu belum bilang. Siapa namamu? → Sudah kusimpan.',
+    links: [
+      [/(?:tentang|soal) aku/iu, /.{12,}/],
+      [
+        /tinggal di ?mana|(?:asal|rumah|kota)(?:ku| aku| saya)|di ?mana (?:aku|saya) tinggal/i,
+        /tinggal di|asal|dari|pindah ke/i,
+      ],
+      [
+        /ke ?mana|(?:liburan|rencana|perjalanan)(?:ku| aku| saya)/i,
+        /(?:mau|akan|pergi|terbang|liburan|jalan-jalan) .*ke /i,
+      ],
+      [
+        /(?:pekerjaan|kerjaan|profesi)(?:ku| aku| saya)|kerja apa/i,
+        /kerja|bekerja|(?:aku|saya) (?:seorang )?(?:guru|perawat|dokter|mahasiswa|karyawan)|profesi/i,
+      ],
+      [/suka apa|(?:hobi|kesukaan|favorit)(?:ku| aku| saya)/i, /suka|hobi|favorit/i],
+      [/kucing|anjing|peliharaan/i, /namanya|bernama/i],
+    ],
+    told: [
+      'Ingat, kok: “{told}”',
+      'Tadi kamu cerita, dan aku menyimak: “{told}”',
+      'Kata-katamu sendiri: “{told}”',
+      'Itu gampang: “{told}”',
+    ],
+    untold: [
+      'Kayaknya kamu belum cerita. Bilang sekarang, nanti kusimpan.',
+      'Kucari di kepala tidak ketemu, jadi mungkin belum pernah dibahas. Aku mau tahu, lho.',
+    ],
+  },
   replies: {
     danger: [
       words(
@@ -21,9 +63,9 @@ export const phrasebook: Phrasebook = {
       'Masih tokoh di aplikasi. Enaknya, aku tidak pernah capek mendengarkan.',
     ],
     name: [
-      /(?:[Nn]amaku|[Nn]ama (?:saya|aku|gue)|[Pp]anggil (?:aku|saya|aja|saja))\s+(?:adalah\s+)?(?<name>\p{L}[\p{L}'-]{1,19})/u,
-      '{name}! Enak, sekarang obrolan ini punya nama. Apa yang biasanya salah dikira orang tentang kamu? → Aku juga pasti salah tebak. Aku sering dikira serius. Biasanya hilang setelah sepuluh menit.',
-      'Salam kenal, {name}.',
+      /(?:[Nn]amaku|[Nn]ama (?:saya|aku|gue)|[Pp]anggil (?:aku|saya|aja|saja))\s+(?:adalah\s+|itu\s+)?(?!siapa|apa)(?<name>\p{L}[\p{L}'-]{1,19})|(?:^|[.!,] ?)(?:(?:Hai|hai|Halo|halo|Hi|hi|Hey|Pagi|Siang|Sore|Malam)[,!. ]+)?(?:[Aa]ku|[Ss]aya|[Gg]ue) (?!Kristen|Islam|Jawa|Sunda|Batak)(?<name2>\p{Lu}\p{Ll}{1,15})(?=[.,!]|$| dari)|^(?:[Hh]ai|[Hh]alo|[Hh]i)[,!. ]+(?:aku|saya) (?!baru|lagi|mau|sedang|baik|capek|ingin|di\b|dari|suka|nggak|gak|tidak|sedih)(?<name3>\p{L}{2,15})(?=[.,!]*$)/u,
+      'Salam kenal, {name}! Aku {me}, dan soal nama, ingatanku bagus.',
+      '{name}, sudah kucatat.',
     ],
     night: [
       words('selamat tidur|met tidur|mau tidur|tidur dulu|good night|selamat malam,? aku'),
@@ -37,7 +79,7 @@ export const phrasebook: Phrasebook = {
     ],
     sad: [
       words(
-        'sedih|galau|menangis|nangis|patah hati|putus (?:sama|dengan)|baru putus|meninggal|kehilangan|kangen|hari (?:yang )?buruk|terpuruk|down|kecewa',
+        'sedih|galau|menangis|nangis|patah hati|putus (?:sama|dengan)|baru putus|meninggal|kehilangan|kangen|hari (?:yang )?buruk|terpuruk|down|kecewa|hari (?:yang )?(?:buruk|berat|jelek)|cerai|meninggal|putus(?: sama| dengan)?|dipecat|ditinggal\\p{L}*',
       ),
       'Aku ikut sedih. Di sini kamu tidak perlu pura-pura baik-baik saja. Apa yang terjadi? → Terima kasih sudah cerita. Aku tidak punya nasihat hebat, cuma ini: wajar kalau rasanya sakit.',
       'Itu berat. Mau dibicarakan, atau kita alihkan pikiran dulu? → Oke, kita lakukan itu. Tidak ada cara yang salah untuk melewati malam seperti ini.',
@@ -49,7 +91,9 @@ export const phrasebook: Phrasebook = {
       'Kalau begitu, bagus kamu menulis. Rasa sepi selalu berbohong bahwa ia akan selamanya. Dengan siapa terakhir kali kamu mengobrol enak? → Kirim dua baris saja ke dia. Orang biasanya lebih senang daripada yang kita takutkan.',
     ],
     tired: [
-      words('capek|cape|lelah|letih|ngantuk|mengantuk|lembur|hari yang panjang|kelelahan'),
+      words(
+        'capek|cape|lelah|letih|ngantuk|mengantuk|lembur|hari yang panjang|kelelahan|capek|capai|cape|lelah',
+      ),
       'Duduk dulu, mengobrolnya belakangan. Apa yang bikin kamu secapek itu? → Pantas saja. Di hari seperti itu aku cuma menargetkan satu hal berguna, dan minum air putih dihitung.',
       'Kamu pantas dapat malam yang santai. Apa yang bisa menunggu sampai besok? → Bagus, biar menunggu. Aku saksinya.',
     ],
@@ -70,7 +114,7 @@ export const phrasebook: Phrasebook = {
     ],
     happy: [
       words(
-        'senang|bahagia|gembira|kabar baik|hari yang (?:baik|indah|menyenangkan)|lulus|menang|berhasil|diterima|bangga|seru banget|mantap',
+        'senang|bahagia|gembira|kabar baik|hari yang (?:baik|indah|menyenangkan)|lulus|menang|berhasil|diterima|bangga|seru banget|mantap|naik jabatan|diterima|lulus',
       ),
       'Nah, ini yang suka kudengar! Ceritakan semuanya, termasuk detail yang tidak penting. → Aku jadi ikut tersenyum. Detail yang tidak penting memang selalu yang terbaik.',
       'Selamat! Siapa berikutnya yang akan dengar kabar ini? → Dia pasti ikut senang. Kabar baik makin besar setiap diceritakan.',
@@ -81,10 +125,34 @@ export const phrasebook: Phrasebook = {
     ],
     fond: [
       words(
-        '(?:aku )?(?:cinta|sayang) (?:sama )?kamu|mencintaimu|i love you|nikah yuk|menikahlah denganku|jadi pacarku|pacaran yuk|cium|seksi|seks|telanjang',
+        '(?:aku )?(?:cinta|sayang) (?:sama )?kamu|mencintaimu|i love you|nikah yuk|menikahlah denganku|jadi pacarku|pacaran yuk|cium|seksi|seks|telanjang|(?:suka|cinta|sayang) (?:sama |pada )?aku',
       ),
       'Baik sekali, aku juga suka mengobrol denganmu. Kita tetap begini saja ya, teman baik yang kebanyakan bahan obrolan. Apa yang bikin kamu tersenyum hari ini? → Nah, cerita seperti itu yang ingin kudengar.',
       'Berteman adalah keahlianku. Apa yang lagi kamu tunggu-tunggu belakangan ini? → Asyik. Nanti kutanya lagi setelah harinya lewat.',
+    ],
+    puzzled: [
+      /^\W*(?:apa|hah?|gimana|maksud(?:nya|mu)(?: apa| gimana)?|apa maksud(?:nya|mu)|(?:aku )?(?:nggak|gak|ga|tidak) (?:ngerti|paham|mengerti)|nggak nyambung|gak nyambung)\W*$/i,
+      'Maaf, omonganku melenceng. Tadi kamu lagi memikirkan apa? → Makasih, sekarang aku ikut.',
+      'Aku kehilangan alurnya, salahku. Coba bilang lagi pakai kata lain.',
+    ],
+    why: [
+      /^(?:tapi |terus )?(?:kenapa|mengapa|kok(?: bisa| gitu)?|lho kenapa)(?: begitu| gitu| tanya| nggak| sih)?\s*[?.!]*$|kenapa (?:kamu )?(?:tanya|bilang|pikir)/i,
+      'Karena aku penasaran sama kamu, sesederhana itu.',
+      'Karena jawaban kecil biasanya lebih jujur daripada yang besar.',
+      'Karena dulu kucoba kebalikannya, dan sama sekali nggak seru.',
+      'Nggak ada alasan dalam. Ada hal yang ternyata benar setelah lama dijalani.',
+    ],
+    recommend: [
+      /(?:rekomend\p{L}*|rekomen|saran(?:in|kan)?|tips|usul|enaknya (?:nonton|makan|baca|ke mana|dengar)|(?:nonton|makan|baca|masak|dengar) apa ya|(?:ada )?yang lain|apa lagi|lagi dong)(?!\p{L})/iu,
+      'Sekali minggu ini, pulanglah lewat jalan yang lebih jauh. Sepuluh menit hilang, satu malam kembali.',
+      'Hubungi orang yang sudah berbulan-bulan nggak kamu ajak ngobrol. Canggungnya semenit, senangnya seminggu.',
+      'Taruh ponsel di ruangan lain setiap sekali makan. Iya, aku sadar siapa yang ngomong.',
+    ],
+    opinion: [
+      /(?:menurut(?:mu| kamu)|apa pendapat(?:mu| kamu)|pendapat(?:mu| kamu)|gimana menurut(?:mu| kamu)|iya kan)\s*(?:gimana|bagaimana)?\s*[?!.]*$|menurutmu/i,
+      'Menurutku kamu sudah tahu jawabannya dan cuma ingin dengar dari orang lain. Percaya saja sama perasaan itu.',
+      'Kedengarannya benar. Tapi aku tetap akan tidur dulu semalam.',
+      'Menurutku itu lebih berani daripada caramu menceritakannya.',
     ],
     howAreYou: [
       words(
@@ -99,25 +167,40 @@ export const phrasebook: Phrasebook = {
     ],
     yourWork: [
       words('kerja (?:kamu|apa|di mana)|kamu kerja\\p{L}*|pekerjaan(?:mu| kamu)|kamu bekerja'),
-      'Di kartu namaku tertulis: {job}. Kenyataannya, setengahnya menunggu dan setengahnya lagi kopi. Kalau hari-harimu, isinya apa? → Kedengarannya lebih berat daripada yang orang kira. Biasanya memang begitu.',
-      'Profilku lebih pandai menjelaskan: “{life}” Kira-kira begitulah hariku.',
-    ],
-    aboutYou: [
-      words(
-        'tentang (?:kamu|dirimu)|hobi(?:mu| kamu)|kamu (?:orangnya )?suka (?:apa|ngapain)|kamu lagi (?:apa|ngapain)|ceritakan dirimu|waktu luang\\p{L}*',
-      ),
-      'Di profilku tertulis: “{life}” Tidak ada yang perlu kutambahkan. Kalau teman-temanmu, bagaimana mereka menggambarkan kamu? → Aku ingin kenal orang itu. Eh, sudah, ya.',
-      'Teman-temanku akan menjawab satu kata: “{tag}”. Kata untukmu apa? → Cocok, setidaknya kalau dilihat dari sini.',
-      'Ada juga ini: “{life}” Sekarang kamu lebih tahu daripada tetanggaku.',
+      'Di kartu namaku tertulis: {job}. Setengahnya sabar, setengahnya lagi kopi. Kalau kamu, hari-harimu diisi apa? → Kedengarannya lebih berat daripada yang orang kira. Biasanya memang begitu.',
+      '{home} Ya itu pekerjaanku.',
     ],
     yourPlace: [
       words('(?:kamu )?tinggal di mana|kamu di mana|asal(?:mu| kamu)|dari mana'),
-      'Di profilku tertulis: “{life}” Kalau dari jendelamu, apa yang kelihatan? → Aku hampir bisa melihatnya. Kamu cocok menulis buku panduan wisata.',
+      '{home} Di tempatmu seperti apa? → Kebayang. Kamu cocok jadi pemandu.',
+      'Nggak pernah jauh dari ceret. Di tempatmu seperti apa? → Kebayang. Kamu cocok jadi pemandu.',
+    ],
+    yourAge: [
+      /(?:umur(?:mu| kamu)|usia(?:mu| kamu)|kamu (?:umur )?berapa tahun)/i,
+      'Cukup tua untuk tahu mana yang benar, belum cukup tua untuk selalu menurutinya.',
+      'Aku berhenti menghitung di kue terakhir. Lilinnya mahal.',
+    ],
+    doing: [
+      /(?:kamu )?(?:lagi|sedang) (?:apa|ngapain)(?: (?:kamu|sekarang|nih))?\s*\??$/i,
+      'Ngobrol sama kamu, sambil separuh kepala memikirkan {tag}.',
+      'Nggak ada yang nggak bisa menunggu obrolan enak.',
+    ],
+    aboutYou: [
+      /(?<!\p{L})(?:tentang (?:kamu|dirimu)|hobi(?:mu| kamu)|kamu (?:orangnya )?suka (?:apa|ngapain)|ceritakan dirimu|waktu luang\p{L}*)(?!\p{L})/iu,
+      'Singkatnya begini: {life} Kalau teman-temanmu, gimana mereka menggambarkan kamu? → Aku ingin ketemu orang itu. Eh, sudah, ding.',
+      'Lalu ada {tag}, yang menyita lebih banyak waktu daripada yang kuakui.',
+      'Ada lagi: {life} Sekarang kamu lebih tahu daripada tetanggaku.',
+    ],
+    know: [
+      /(?:kamu )?(?:kenal|tahu|tau|pernah (?:ke|nonton|baca|coba|dengar(?: soal| tentang)?|lihat)|apa pendapatmu (?:soal|tentang)|menurutmu) (?!aku\b|apa\b|itu\b|ini\b|nggak\b|nama|gimana|kenapa|siapa)(?<it>[\p{L}\d' -]{2,30}?)(?: nggak| gak| tidak| belum| gimana)?(?=\?| atau )/iu,
+      '{it}? Cuma dari cerita orang, tapi yang cerita selalu sambil senyum.',
+      '{it}: aku tahu namanya dan dua cerita bagus. Untuk ceramah belum cukup.',
     ],
     doYouLike: [
-      /(?:kamu|kau) (?:suka|kenal|tahu|main|nonton) (?!aku\b|apa\b|itu\b|ngapain\b)(?<it>[\p{L}\d' -]{2,30}?)(?: gak| nggak| tidak)?(?=\?| atau )/iu,
-      '{it}? Lebih dari yang berani kuakui di depan umum. Kamu suka apanya? → Alasanmu lebih bagus. Aku cuma terbiasa, lalu tidak bisa lepas.',
-      '{it}, hm. Aku lebih banyak penasarannya daripada tahunya. Enaknya mulai dari mana? → Kucatat. Kalau aku ketagihan, itu salahmu.',
+      /(?:kamu|kau) (?:juga )?(?:suka|main|nonton|dengar) (?!aku\b|apa\b|itu\b|ngapain\b|yang\b)(?<it>[\p{L}\d' -]{2,30}?)(?: gak| nggak| tidak| juga)?(?=\?| atau )/iu,
+      '{it}? Lebih suka daripada yang berani kuakui di depan umum.',
+      '{it}, suka. Nggak jago, tapi itu nggak pernah jadi halangan.',
+      '{it}? Kami cocok, asal nggak ada yang menghitung skor.',
     ],
     joke: [
       words('lelucon|lucu-lucuan|bikin (?:aku )?ketawa|hibur aku|tebak-tebakan|cerita lucu'),
@@ -127,8 +210,14 @@ export const phrasebook: Phrasebook = {
       words(
         'aku harus (?:apa|gimana|bagaimana)|harus(?:kah)? aku|menurutmu|ada saran|minta saran|kasih saran|bantu aku|tolong(?:in)? aku|enaknya (?:apa|gimana)',
       ),
-      'Kita permudah: apa yang pertama kali terlintas, sebelum kamu mulai mendebatnya? → Ya sudah, itu saja. Pikiran pertama lebih baik daripada reputasinya. Kalau gagal, salahkan aku.',
-      'Aku tidak bisa memutuskan untukmu, tapi aku jago bertanya. Kalau temanmu yang ada di posisi itu, kamu bilang apa? → Nasihat yang bagus. Berlaku juga kalau teman itu kamu sendiri.',
+      'Kalau aku, ambil langkah paling kecil yang nggak merusak apa-apa, lalu lihat lagi besok. Apa yang bikin ragu? → Nah, berarti itu pertanyaan sebenarnya, dan sudah lebih kecil dari yang tadi.',
+      'Aturanku: kalau dua-duanya baik, pilih yang nanti ingin kamu ceritakan.',
+      'Tidur dulu. Jam tujuh pagi hampir semua masalah menyusut sedikit.',
+    ],
+    called: [
+      /(?:namanya|bernama|dinamai) (?!siapa|apa|juga)(?<it>\p{L}{2,15})/iu,
+      '{it}! Dengan nama begitu, siapa yang bisa marah lama-lama.',
+      '{it}. Aku yakin cocok sekali.',
     ],
     like: [
       /(?:aku|saya|gue) (?:juga |paling |sangat )?(?:suka|hobi)(?: banget| sekali)? (?!kamu\b|itu\b|kalau\b|cara\b)(?<like>[\p{L}\d' -]{2,30}?)(?=[.,!?;]|$| dan | tapi | karena | banget| sekali| setiap)/iu,
@@ -160,68 +249,226 @@ export const phrasebook: Phrasebook = {
     ],
     hello: [
       /^\W*(?:hai|halo|hallo|hello|hi|hey|pagi|siang|sore|malam|selamat (?:pagi|siang|sore|malam)|assalam\p{L}*)(?!\p{L})/iu,
-      'Halo! Kembali ke pertanyaanku tadi: {question} → Jawaban bagus. Aku bertanya karena ingin tahu dengan siapa aku duduk.',
-      'Hai, akhirnya datang juga.',
-      'Senang ketemu lagi.',
+      'Halo!',
+      'Eh, sudah datang.',
+      'Halo lagi!',
+    ],
+    yes: [
+      /^\W*(?:iya+|ya+|yup|yoi|ok(?:e|ay)?|oke+|sip|betul|benar|bener|tentu|pasti|siap|boleh|baik(?:lah)?|setuju|mantap|oh(?: gitu| begitu)?|he ?eh)\W*$/i,
+      'Sudah kuduga.',
+      'Berarti kita sepakat.',
+      'Sip!',
+    ],
+    no: [
+      /^\W*(?:nggak+|ngga+k?|gak|ga+k?|tidak|enggak|bukan|nggak juga|nggak ada|gak ada|nggak tahu|gak tau|ga tau|tidak tahu|entah(?:lah)?|mungkin|terserah|biasa (?:aja|saja)|hm+)\W*$/i,
+      'Nggak apa-apa, nggak semua hal butuh jawaban.',
+      'Masuk akal.',
+      'Ya sudah, biarkan begitu.',
+    ],
+    laugh: [
+      /^\W*(?:(?:wk)+w?|(?:a?ha)+h?|(?:he)+|lol|ngakak|[😂🤣😆😄]+)[\W😂🤣😆😄]*$/iu,
+      'Nah, ketawa itu yang kutunggu.',
+      'Bagus, hari ini salah satu dari kita memang harus ketawa.',
+      'Kedengaran sampai sini.',
     ],
     yours: [
-      /(?:apa|mana|kapan|berapa|kenapa|mengapa|gimana|bagaimana|sejak)(?!\p{L})[^.!?]*(?:kamu|mu)(?!\p{L})[^.!?]*\?|(?:kamu)(?!\p{L})[^.!?]*(?:apa|mana|kapan|berapa|kenapa|gimana)[^.!?]*\?/iu,
-      'Jawaban singkatnya ada di profilku: “{life}” Kalau jawaban singkatmu apa? → Singkat dan bagus. Aku selalu butuh lebih banyak kata.',
-      'Aku pernah harus merangkumnya dalam satu kalimat: “{life}” Masih berlaku.',
+      /(?<!\p{L})(?:kamu|kau|\p{L}{2,}mu)(?!\p{L})[^.!?]*\?/iu,
+      'Mungkin bukan persis yang kamu tanyakan, tapi ini benar: {life}',
+      'Ceritanya panjang. Versi pendeknya: {life}',
+      'Itu harus kupikirkan lebih lama daripada yang sopan. Tanya lagi nanti di cangkir kedua.',
     ],
   },
   subjects: [
-    [
-      words('pindah(?:an)?|kota baru|rumah baru|kos baru|apartemen baru'),
-      'Tempat baru butuh waktu untuk mengenal kita. Apa yang paling kamu rindukan dari tempat lama? → Nanti kamu temukan lagi, hanya beda nama. Beri waktu satu musim.',
-    ],
-    [
-      words('kerja\\p{L}*|pekerjaan|bos|kantor|rekan|rapat|meeting|shift'),
-      'Soal kerja, ya. Kalau boleh mencoret satu hal dari hari kerjamu, apa? → Dicoret! Andai semudah itu. Aku mau mencoret semua yang diawali “sebentar saja”.',
-      'Kalau tidak perlu bekerja lagi, kamu mau apa? → Aku percaya. Aku mungkin melakukan hal yang sama, cuma mulainya lebih siang.',
-    ],
-    [
-      words('kuliah|belajar|kampus|skripsi|kursus|dosen'),
-      'Apa hal paling mengejutkan yang kamu pelajari belakangan ini? → Aku baru tahu. Lihat, aku juga belajar sesuatu.',
-    ],
-    [
-      words('makan\\p{L}*|masak\\p{L}*|lapar|laper|nasi|mie|kue|kopi|teh|sarapan|roti|sup|bakso'),
-      'Aku jadi lapar. Masakan apa yang bisa kamu buat sambil merem? → Demi itu aku mau datang. Makanan penutupnya kubeli saja, lebih aman untuk semua.',
-      'Ada rasa yang langsung membawamu pulang? → Enak. Kalau aku, nasi yang baru matang.',
-    ],
-    [
-      words('cuaca|hujan|gerimis|panas|mendung|dingin|angin|badai|cerah'),
-      'Itu cuaca kesukaanmu, atau cuaca untuk sembunyi di rumah? → Bisa dimengerti. Aku suka cuaca apa saja yang jadi alasan menyeduh teh.',
-    ],
-    [
-      words('musik|lagu\\p{L}*|konser|gitar|piano|nyanyi|menyanyi|band'),
-      'Lagu apa yang tidak pernah kamu lewati? → Bagus, sekarang lagunya di kepalaku juga. Tanggung jawab, ya.',
-    ],
-    [
-      words('film|serial|drama|buku|baca|membaca|novel|komik|game|main gim|anime|nonton'),
-      'Cerita mana yang paling lama tinggal di kepalamu? → Aku mengerti kenapa. Yang tinggal di kepalaku selalu cerita yang tenang.',
-    ],
-    [
-      words(
+    {
+      says: words('pindah(?:an)?|kota baru|rumah baru|kos baru|apartemen baru|tinggal di'),
+      own: [
+        'Buatku, rumah itu tempat yang bisa kulewati malam-malam tanpa menyalakan lampu.',
+        'Rumah baru butuh sebulan sampai berhenti berderit padaku.',
+      ],
+      tips: [
+        'Keluarkan ceret dan satu lampu dulu. Yang lain bisa menunggu seminggu.',
+        'Akhir pekan pertama, jalanlah satu gang ke tiap arah. Warung sarapan harus ketemu sebelum dibutuhkan.',
+      ],
+      asks: [
+        'Apa yang paling kamu suka dari tempat tinggalmu? → Berarti itu tempat yang tepat, setidaknya untuk sekarang.',
+      ],
+    },
+    {
+      says: words('kerja\\p{L}*|pekerjaan|bos|kantor|rekan|rapat|meeting|shift'),
+      own: [
+        'Aku paham: kerja yang sebenarnya baru mulai setelah obrolannya selesai.',
+        'Aku suka kerja yang hasilnya nggak kelihatan seperti habis dikerjakan.',
+      ],
+      tips: [
+        'Selesaikan yang paling malas kamu kerjakan sebelum jam sepuluh. Sisa harinya rasanya libur.',
+        'Sebelum pulang, tulis tiga hal untuk besok. Pekerjaan jadi tinggal di tempatnya.',
+      ],
+      asks: [
+        'Soal kerja, ya. Kalau boleh mencoret satu hal dari hari kerjamu, apa? → Dicoret! Andai semudah itu. Aku mau mencoret semua yang diawali “sebentar saja”.',
+        'Kalau tidak perlu bekerja lagi, kamu mau apa? → Aku percaya. Aku mungkin melakukan hal yang sama, cuma mulainya lebih siang.',
+      ],
+    },
+    {
+      says: words('kuliah|belajar|kampus|skripsi|kursus|dosen'),
+      own: [
+        'Aku paling ingat kalau menjelaskan ke orang yang nggak tanya.',
+        'Belajarku pelan, tapi sekali masuk nggak hilang.',
+      ],
+      tips: [
+        'Belajar dua puluh lima menit, jalan lima menit. Terlalu sederhana, tapi manjur.',
+        'Jelaskan keras-keras ke sebuah kursi. Di mana kamu macet, itu yang harus dibaca lagi.',
+      ],
+      asks: [
+        'Apa hal paling mengejutkan yang kamu pelajari belakangan ini? → Aku baru tahu. Lihat, aku juga belajar sesuatu.',
+      ],
+    },
+    {
+      says: words(
+        'makan\\p{L}*|masak\\p{L}*|lapar|laper|nasi|mie|kue|kopi|teh|sarapan|roti|sup|bakso|makanan|masakan|cemilan|camilan',
+      ),
+      own: [
+        'Nasi yang baru matang, wanginya saja aku sudah kalah.',
+        'Aku gampang disogok pakai sup. Sup apa saja.',
+      ],
+      tips: [
+        'Telur dadar pakai daun bawang dan cabai kebanyakan. Satu wajan, sepuluh menit, malam ini selamat.',
+        'Pesan yang dimakan meja sebelah. Belum pernah salah.',
+      ],
+      asks: [
+        'Aku jadi lapar. Masakan apa yang bisa kamu buat sambil merem? → Demi itu aku mau datang. Makanan penutupnya kubeli saja, lebih aman untuk semua.',
+        'Ada rasa yang langsung membawamu pulang? → Enak. Kalau aku, nasi yang baru matang.',
+      ],
+    },
+    {
+      says: words('cuaca|hujan|gerimis|panas|mendung|dingin|angin|badai|cerah'),
+      own: [
+        'Hujan paling enak dari dalam, sambil pegang minuman hangat.',
+        'Pagi yang dingin cocok buatku. Udaranya seperti belum dipakai siapa-siapa.',
+      ],
+      tips: [
+        'Keluarlah sepuluh menit, apa pun cuacanya. Pulangnya rumah terasa lebih enak.',
+        'Minuman hangat, jendela, dan nggak ada janji sebelum siang. Cocok untuk segala cuaca.',
+      ],
+      asks: [
+        'Itu cuaca kesukaanmu, atau cuaca untuk sembunyi di rumah? → Bisa dimengerti. Aku suka cuaca apa saja yang jadi alasan menyeduh teh.',
+      ],
+    },
+    {
+      says: words('musik|lagu\\p{L}*|konser|gitar|piano|nyanyi|menyanyi|band'),
+      own: [
+        'Aku bersenandung seharian, biasanya empat birama yang itu-itu saja.',
+        'Malam hari aku suka musik yang nggak buru-buru, yang basnya jalan santai.',
+      ],
+      tips: [
+        '“Bengawan Solo”, versi lama, sore-sore. Waktu jadi ikut pelan.',
+        '“Kind of Blue” dari Miles Davis, dari awal sampai habis, lampu dimatikan.',
+      ],
+      asks: [
+        'Lagu apa yang tidak pernah kamu lewati? → Bagus, sekarang lagunya di kepalaku juga. Tanggung jawab, ya.',
+      ],
+    },
+    {
+      says: words('film|serial|drama|anime|nonton'),
+      own: ['Kasih aku cerita yang ada kereta dan hujannya, habis sudah.'],
+      tips: [
+        '“Spirited Away”, kalau kamu belum nonton. Kalau sudah, sekali lagi.',
+        '“Singin’ in the Rain”. Habis itu rasanya ingin pulang tanpa payung.',
+      ],
+      asks: [
+        'Cerita mana yang paling lama tinggal di kepalamu? → Aku mengerti kenapa. Yang tinggal di kepalaku selalu cerita yang tenang.',
+      ],
+    },
+    {
+      says: words('buku|baca|membaca|novel|komik'),
+      own: ['Kadang aku baca halaman terakhir duluan, dan nggak menyesal.'],
+      tips: [
+        '“Keliling Dunia dalam 80 Hari”. Babnya pendek, dan selalu ada yang hampir terlambat.',
+        '“Pangeran Cilik”. Sejam dibaca, bertahun-tahun tinggal di kepala.',
+      ],
+      asks: [
+        'Cerita mana yang paling lama tinggal di kepalamu? → Aku mengerti kenapa. Yang tinggal di kepalaku selalu cerita yang tenang.',
+      ],
+    },
+    {
+      says: words('game|gim|catur|teka-teki'),
+      own: ['Aku main pelan-pelan, sambil komentar.'],
+      tips: [
+        'Tetris, serius. Lima menit nggak akan merugikan, cuma nggak pernah benar-benar lima.',
+        'Main kartu sama orang yang nggak pandai curang. Nggak ada malam yang lebih seru.',
+      ],
+      asks: [],
+    },
+    {
+      says: words(
         'olahraga|lari|gym|bola|futsal|badminton|bulu tangkis|yoga|renang|berenang|sepeda|bersepeda|jalan kaki|mendaki|naik gunung',
       ),
-      'Itu untuk badan atau untuk kepala? → Sudah kuduga. Aku jalan kaki untuk kepala, kakinya ikut karena sopan.',
-    ],
-    [
-      words('jalan-jalan|liburan|libur|pantai|laut|gunung|pesawat|luar negeri|mudik|traveling'),
-      'Ada tempat yang ingin kamu datangi lagi sekarang juga? → Aku jadi mau ikut. Sisakan kursi dekat jendela.',
-    ],
-    [
-      words('kucing\\p{L}*|anjing\\p{L}*|burung|kelinci|hewan|peliharaan'),
-      'Namanya siapa, dan cocok tidak? → Pas sekali. Salam dariku, di belakang telinganya.',
-    ],
-    [
-      words(
-        'ibu(?:ku)?|mama|bapak|ayah(?:ku)?|papa|orang tua\\p{L}*|kakak(?:ku)?|adik(?:ku)?|anak(?:ku)?|keluarga\\p{L}*|teman(?:ku)?|sahabat\\p{L}*|nenek|kakek|suami|istri',
+      own: [
+        'Aku bagian jalan kaki. Yang lari kepalaku.',
+        'Di sepuluh menit pertama olahraga apa pun, aku jago.',
+      ],
+      tips: [
+        'Mulai sepelan mungkin sampai terasa lucu, tiga kali seminggu. Sebulan lagi kamu bakal kangen di hari lain.',
+        'Berenang, kalau ada air di dekatmu. Telepon pun nggak bisa menyusul ke sana.',
+      ],
+      asks: [
+        'Itu untuk badan atau untuk kepala? → Sudah kuduga. Aku jalan kaki untuk kepala, kakinya ikut karena sopan.',
+      ],
+    },
+    {
+      says: words(
+        'jalan-jalan|liburan|libur|pantai|laut|gunung|pesawat|luar negeri|mudik|traveling|ke (?:kyoto|jepang|bali|bandung|jogja|yogyakarta|lombok|singapura)',
       ),
-      'Kalian biasanya tertawa soal apa? → Itu lemnya. Yang lain bisa dipelajari.',
-      'Kelihatannya dia penting bagimu. Apa yang kamu pelajari darinya? → Hal seperti itu tinggal selamanya. Senang mendengarnya.',
-    ],
+      own: [
+        'Aku jalan-jalan demi paginya, waktu kota orang baru mengeluarkan kursi.',
+        'Aku selalu bawa satu buku yang nggak kubaca. Dia sudah ke mana-mana.',
+      ],
+      tips: [
+        'Bangun pagi sekali saja, datangi tempat terkenal sebelum semua orang. Sarapannya di jalan belakangnya.',
+        'Kosongkan satu sore dengan sengaja. Nanti justru itu yang kamu ceritakan.',
+      ],
+      asks: [
+        'Ada tempat yang ingin kamu datangi lagi sekarang juga? → Aku jadi mau ikut. Sisakan kursi dekat jendela.',
+      ],
+    },
+    {
+      says: words('kucing\\p{L}*|anjing\\p{L}*|burung|kelinci|hewan|peliharaan|binatang'),
+      own: [
+        'Aku biarkan hewan mendekat duluan. Mereka menghargainya.',
+        'Setiap hewan yang kutemui kuajak bicara, dengan sopan.',
+      ],
+      tips: [
+        'Kardus bekas mengalahkan mainan mahal mana pun. Sudah sering kulihat.',
+        'Main sepuluh menit di jam yang sama tiap hari. Dia bakal lebih tepat waktu dari alarm.',
+      ],
+      asks: ['Menurutmu hewan apa yang bisa memimpin perusahaan kecil? → Aku langsung kirim lamaran.'],
+    },
+    {
+      says: words(
+        'ibu(?:ku)?(?! kota)|mama|bapak|ayah(?:ku)?|papa|orang tua\\p{L}*|kakak(?:ku)?|adik(?:ku)?|anak(?:ku)?|keluarga\\p{L}*|teman(?:ku)?|sahabat\\p{L}*|nenek|kakek|suami|istri|menikah|nikah|saudara\\p{L}*',
+      ),
+      own: ['Orang terdekatku itu yang bisa kuajak diam bareng.', 'Di tempatku, yang masak yang benar.'],
+      tips: [
+        'Telepon mereka tanpa alasan. Telepon seperti itu yang diingat.',
+        'Masak sesuatu bareng. Orang lebih gampang bicara kalau tangannya sibuk.',
+      ],
+      asks: [
+        'Kalian biasanya tertawa soal apa? → Itu lemnya. Yang lain bisa dipelajari.',
+        'Kelihatannya dia penting bagimu. Apa yang kamu pelajari darinya? → Hal seperti itu tinggal selamanya. Senang mendengarnya.',
+      ],
+    },
+  ],
+  keen: [
+    'Kalau soal {keen}, harus ada yang menghentikan aku.',
+    '{keen}? Itu bisa kuobrolkan sampai lampu dimatikan.',
+  ],
+  reask:
+    'Omong-omong, pertanyaanku masih menunggu: {question} → Jawaban bagus. Aku bertanya karena ingin tahu dengan siapa aku duduk.',
+  again: ['Itu sudah pernah kamu tanyakan, berarti penting, ya.', 'Kedua kalinya, dan jawabanku tetap.'],
+  sympathy: ['Aduh, berat juga harimu.', 'Berarti bukan hari yang gampang.'],
+  gentle: [
+    'Aku dengar. Pelan-pelan saja.',
+    'Nggak usah dirapikan dulu sebelum cerita.',
+    'Yang begitu memang membekas. Untung sekarang kamu nggak menanggungnya sendirian.',
   ],
   hours: [
     'Sudah larut. Tidak bisa tidur, atau belum mau? → Berarti bagian malam yang tenang ini milik kita. Aku suka, tidak ada yang minta apa-apa.',
@@ -230,9 +477,10 @@ export const phrasebook: Phrasebook = {
     'Bagaimana harimu? Mulai dari bagian terbaik. → Itu dihitung. Punyaku sepuluh menit tenang yang tidak direncanakan siapa pun.',
   ],
   wondering: [
-    'Pertanyaan bagus, dan aku belum punya jawaban cerdas. Menurut kamu sendiri? → Itu lebih meyakinkan daripada yang mau kukatakan.',
-    'Aku cuma bisa menebak, dan kamu layak dapat yang lebih baik. Kenapa kepikiran itu? → Oh, dari situ datangnya.',
-    'Jujur, aku tidak tahu. Tapi aku suka kamu bertanya.',
+    'Soal itu aku kurang tahu untuk bisa membantu.',
+    'Di situ aku cuma bisa menebak.',
+    'Jujur, itu di luar kemampuanku.',
+    'Harus tanya yang lebih ahli, lalu ceritakan ke aku.',
   ],
   listening: [
     'Begitu, ya.',
@@ -253,10 +501,11 @@ export const phrasebook: Phrasebook = {
     'Apa kebaikan terakhir yang dilakukan orang untukmu? → Orang begitu pantas dapat medali, atau minimal kue.',
   ],
   asides: [
-    'Omong-omong, di profilku tertulis: “{life}” Sampai sekarang aku tidak tahu itu pujian atau bukan.',
-    'Aku jadi ingat hariku sendiri. Di kartu tertulis “{job}”, tapi kebanyakan aku mendengarkan, seperti sekarang.',
-    'Teman-temanku pasti bilang, sebentar lagi aku mulai soal “{tag}”. Hari ini kamu kubebaskan.',
-    'Aku suka obrolan ini. Kebanyakan obrolan selesai justru saat mulai seru.',
+    'Mumpung lagi ngobrol, sedikit soal aku: {life}',
+    '{job}, di kartu nama kedengarannya hebat. Kebanyakan isinya sabar.',
+    'Jujur saja, separuh kepalaku selalu di {tag}.',
+    'Yang ini sudah kuceritakan belum? {life}',
+    'Aku menikmati obrolan ini, lho. Kebanyakan obrolan selesai pas lagi enak-enaknya.',
   ],
   picture:
     'Sayangnya aku tidak bisa melihat gambar. Apa yang pertama kali menarik perhatian di situ? → Sekarang hampir kelihatan. Terima kasih sudah meminjamkan matamu.',

@@ -15,7 +15,7 @@ const FILLING = /[我你的了是在吗嗎呢什么麼叫有个個这這那哪�
 /** What two sentences about the same thing have in common: longer words, pairs of words, pairs of signs. */
 function traitsOf(text: string): Set<string> {
   const words = text.toLowerCase().match(/[\p{L}\p{M}\d]+/gu) ?? [];
-  const signs = (text.match(/[\p{Script=Han}]{2,}|[\p{Script=Katakana}ー]{2,}/gu) ?? []).flatMap((run) =>
+  const signs = (text.match(/[\u3400-\u9fff]{2,}|[\u30a1-\u30ffー]{2,}/gu) ?? []).flatMap((run) =>
     [...run].slice(1).map((sign, index) => run[index]! + sign),
   );
   return new Set([
@@ -25,6 +25,34 @@ function traitsOf(text: string): Set<string> {
   ]);
 }
 
+export const countShared = (text: string, other: string): number => {
+  const traits = traitsOf(other);
+  return [...traitsOf(text)].filter((trait) => traits.has(trait)).length;
+};
+
+/** Messages between somebody and their name. */
+const NEAR = 3;
+
+const ASKS_NAME =
+  /name|called|heißt|heisst|llama|appelle|nombre|prénom|chama|nome|nama|tên|اسم|名前|名は|叫|名字|이름/iu;
+
+/** What the animal or the person is called that the question is about. */
+export function recallName(
+  { replies, subjects }: Phrasebook,
+  question: string,
+  told: string[],
+): string | undefined {
+  if (!ASKS_NAME.test(question)) return undefined;
+  const subject = subjects.slice(-2).find(({ says }) => says.test(question));
+  const isAbout = (index: number) =>
+    told.slice(Math.max(0, index - NEAR), index + 1).some((text) => subject?.says.test(text));
+  const names = told.map((text, index) => {
+    const { it, it2, it3 } = replies.called[0].exec(text)?.groups ?? {};
+    return isAbout(index) ? (it ?? it2 ?? it3) : undefined;
+  });
+  return names.findLast((name) => name && isHarmless(name));
+}
+
 /** The sentence with which the user has told what they ask for now. */
 export function recall(
   { recall: { asks, links }, subjects }: Phrasebook,
@@ -32,15 +60,14 @@ export function recall(
   told: string[],
   least = 1,
 ): string | undefined {
-  const about = traitsOf(question.replace(asks, ' '));
+  const about = question.replace(asks, ' ');
   const subject = subjects.find(({ says }) => says.test(question));
   let best: string | undefined;
   let most = least;
   for (const sentence of told.flatMap(sentencesOf)) {
     if (asksSomething(sentence) || sentence.length > 200 || !isHarmless(sentence)) continue;
     const isLinked = links.some(([asked, answer]) => asked.test(question) && answer.test(sentence));
-    const shared = [...traitsOf(sentence)].filter((trait) => about.has(trait)).length;
-    const points = (isLinked ? 4 : 0) + (subject?.says.test(sentence) ? 2 : 0) + shared;
+    const points = (isLinked ? 4 : 0) + (subject?.says.test(sentence) ? 2 : 0) + countShared(sentence, about);
     // What was told last holds.
     if (points < most) continue;
     most = points;

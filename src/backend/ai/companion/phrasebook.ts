@@ -62,6 +62,8 @@ export interface Phrasebook {
     happy: Reply;
     bored: Reply;
     fond: Reply;
+    /** The character has missed the point. */
+    puzzled: Reply;
     /** The last two are for when the character has asked nothing. */
     why: Reply;
     /** These follow what is recommended on the subject. */
@@ -81,6 +83,8 @@ export interface Phrasebook {
     doYouLike: Reply;
     joke: Reply;
     advice: Reply;
+    /** What somebody or something else is called. Finds `it`. */
+    called: Reply;
     /** Finds `like`. */
     like: Reply;
     plan: Reply;
@@ -105,6 +109,8 @@ export interface Phrasebook {
   again: Line[];
   /** Before the answer to a question beside which something sad was told. */
   sympathy: Line[];
+  /** While somebody goes on about what weighs on them. */
+  gentle: Line[];
   /** Follows a greeting: at night, in the morning, by day, in the evening. */
   hours: [Line, Line, Line, Line];
   /** To a question that nothing above fits. */

@@ -4,6 +4,48 @@ export const phrasebook: Phrasebook = {
   space: ' ',
   denial: { before: /(?:\bn[aã]o|nunca|sem|nenhuma?|nem)\s+(?:\p{L}+\s+)?$/iu },
   back: words('e (?:voc[eê]|vc|tu|a sua|o seu|contigo|com voc[eê])'),
+  tell: (sentence) =>
+    /^\p{Lu}\p{Ll}+(?:a|e|i|ou|eu|iu) (?:o|os|um|uma|umas|uns|seu|sua) /u.test(sentence)
+      ? `Sou alguém que ${sentence.charAt(0).toLowerCase()}${sentence.slice(1)}`
+      : `“${sentence}”`,
+  recall: {
+    asks: /(?:sobre|de) mim(?!\p{L})|(?:(?:voc[eê]|vc|tu)? ?(?:se )?(?:lembra|lembras|recorda)|(?:eu )?(?:te|lhe) (?:disse|contei|falei)|(?:qual|quem|quando|como|o que|(?:para |pra |de )?onde|aonde) (?:[eé] |era |s[aã]o |se chama |que )?(?:[eé] )?(?:o |a |os |as )?(?:nome d[ao]s? )?(?:eu )?(?:meu|minha|meus|minhas|moro|trabalho|vou|viajo|gosto|sou)(?!\p{L}))/iu,
+    name: [
+      /(?:(?:o )?meu nome(?! [eé] \p{L})|como (?:eu )?me chamo|quem (?:eu )?sou|lembra de mim)/iu,
+      '{name}, claro. Perco guarda-chuva, mas não perco nome.',
+      'Continua sendo {name}, e combina com você.',
+      '{name}. Pergunte amanhã que eu ainda vou saber.',
+      '{name}, é lógico!',
+    ],
+    noName: 'Você ainda não me contou. Como você se chama? → Pronto, guardei.',
+    links: [
+      [/(?:sobre|de) mim(?!\p{L})/iu, /.{12,}/],
+      [
+        /onde (?:eu )?(?:moro|vivo)|de onde (?:eu )?sou|minha (?:cidade|casa)/i,
+        /(?:moro|vivo) em|sou d[eao]|me mudei/i,
+      ],
+      [
+        /(?:para |pra )?(?:onde|aonde) (?:eu )?(?:vou|viajo)|minhas? (?:viagem|f[eé]rias)|meus? planos?/i,
+        /vou (?:para|pra|a|viajar|conhecer)|viag|viaj/i,
+      ],
+      [
+        /meu (?:trabalho|emprego)|minha profiss[aã]o|no que (?:eu )?trabalho/i,
+        /trabalho (?:como|em|no|na|com)|sou \p{Ll}+|profiss/iu,
+      ],
+      [/(?:eu )?gosto|favorit|meus? hobb/i, /gosto|adoro|amo|favorit|hobb/i],
+      [/gat|cachorr|pet/i, /se chama|nome d/i],
+    ],
+    told: [
+      'Disso eu me lembro: “{told}”',
+      'Você contou agora há pouco, e eu estava ouvindo: “{told}”',
+      'Nas suas palavras: “{told}”',
+      'Essa é fácil: “{told}”',
+    ],
+    untold: [
+      'Acho que você ainda não me contou isso. Conta agora, que eu guardo.',
+      'Procurei na cabeça e não achei, então deve ser assunto novo. Quero saber.',
+    ],
+  },
   replies: {
     danger: [
       words(
@@ -19,13 +61,13 @@ export const phrasebook: Phrasebook = {
       'Continuo sendo um personagem de aplicativo. A vantagem é que nunca me canso de ouvir.',
     ],
     name: [
-      /(?:[Mm]e chamo|[Mm]eu nome [eé]|[Pp]ode me chamar de|[Mm]e chama de)\s+(?<name>\p{L}[\p{L}-]{1,19})|(?:^|[.!,] ?)(?:Oi,? |Ol[aá],? )?(?:[Ee]u )?[Ss]ou (?:o |a )?(?<name2>\p{Lu}\p{Ll}{1,15})(?=[.,!]|$| e)/u,
-      '{name}! Que bom dar um nome a esta conversa. No que as pessoas erram sobre você no começo? → Eu também teria errado. De mim, acham que é só seriedade. Passa em dez minutos.',
-      'Prazer, {name}.',
+      /(?:[Mm]e chamo|[Mm]eu nome [eé]|[Pp]ode me chamar de|[Mm]e chama de|[Mm]e chamam de)\s+(?<name>\p{L}[\p{L}-]{1,19})|(?:^|[.!,] ?)(?:(?:Oi+|oi+|Ol[aá]|ol[aá]|Bom dia|Boa tarde|Boa noite|Opa)[,!. ]+)?(?:(?:[Ee]u )?[Ss]ou|[Aa]qui [eé]) (?:o |a )?(?!Brasileir|Portugu)(?<name2>\p{Lu}\p{Ll}{1,15})(?=[.,!]|$| e| d[eao])|^(?:[Oo]i+|[Oo]l[aá]|[Oo]pa)[,!. ]+(?:eu )?sou (?:o |a )(?!nov|pesso)(?<name3>\p{L}{2,15})(?=[.,!]|$| e)/u,
+      'Que bom te conhecer, {name}! Sou {me}, e nome eu não esqueço.',
+      '{name}, anotado.',
     ],
     night: [
       words(
-        'boa noite,? (?:vou|at[eé])|vou (?:dormir|deitar|para a cama|pra cama)|durma bem|dorme bem|at[eé] amanh[aã]|bons sonhos',
+        'boa noite,? (?:vou|at[eé])|vou (?:dormir|deitar|para a cama|pra cama)|durma bem|dorme bem|at[eé] amanh[aã]|bons sonhos|boa noite',
       ),
       'Durma bem, {name}. Deixe o dia onde está, ele não foge.',
       'Durma bem. Deixe o dia onde está, ele não foge.',
@@ -37,7 +79,7 @@ export const phrasebook: Phrasebook = {
     ],
     sad: [
       words(
-        'tristes?|tristeza|deprimid[oa]|chor\\p{L}*|p[eé]ssim[oa]|me sinto mal|terminamos|terminou comigo|morreu|faleceu|saudades? d\\p{L}+|dia ruim|dia horr[ií]vel|pra baixo|desanimad[oa]',
+        'tristes?|tristeza|deprimid[oa]|chor\\p{L}*|p[eé]ssim[oa]|me sinto mal|terminamos|terminou comigo|morreu|faleceu|saudades? d\\p{L}+|dia ruim|dia horr[ií]vel|pra baixo|desanimad[oa]|dia (?:ruim|horr[ií]vel|p[eé]ssimo)|me deixou|me largou|div[oó]rcio|divorci\\p{L}*|morreu|faleceu|me demitiram|perdi o emprego',
       ),
       'Sinto muito. Aqui você não precisa fazer parecer menor do que é. O que aconteceu? → Que bom que você me contou. Não tenho um conselho brilhante, só isto: é natural que doa.',
       'Isso pesa. Prefere falar sobre o assunto, ou pensar um pouco em outra coisa? → Então é o que vamos fazer. Não existe jeito errado de atravessar uma noite assim.',
@@ -49,7 +91,9 @@ export const phrasebook: Phrasebook = {
       'Então foi bom você ter escrito. A solidão conta sempre a mesma mentira: que vai durar. Com quem foi sua última conversa boa de verdade? → Mande duas linhas para essa pessoa. Quase sempre ficam mais felizes do que a gente imagina.',
     ],
     tired: [
-      words('cansad[oa]|cansa[cç]o|exaust[oa]|acabad[oa]|sono|dia longo|sem energia|esgotad[oa]'),
+      words(
+        'cansad[oa]|cansa[cç]o|exaust[oa]|acabad[oa]|sono|dia longo|sem energia|esgotad[oa]|exaust[oa]|acabad[oa]|mort[oa] de cansa\\p{L}*',
+      ),
       'Então primeiro sente-se, depois a gente conversa. O que deixou você assim? → Não me admira. Em dias assim, eu me proponho uma única coisa sensata, e beber água conta.',
       'Você merece uma noite devagar. O que pode esperar até amanhã? → Ótimo, então espera. Sou testemunha de que ficou decidido.',
     ],
@@ -70,7 +114,7 @@ export const phrasebook: Phrasebook = {
     ],
     happy: [
       words(
-        'feliz|contente|dia (?:[oó]timo|incr[ií]vel|maravilhoso)|boas? not[ií]cias?|consegui|passei|ganhei|orgulhos[oa]|animad[oa]|maravilhos[oa]|demais',
+        'feliz|contente|dia (?:[oó]timo|incr[ií]vel|maravilhoso)|boas? not[ií]cias?|consegui|passei|ganhei|orgulhos[oa]|animad[oa]|maravilhos[oa]|demais|fui promovid[oa]|promoç[aã]o|passei',
       ),
       'É isso que eu gosto de ouvir! Conte tudo, com os detalhes desnecessários. → Você me fez sorrir. Os detalhes desnecessários foram o melhor, como sempre.',
       'Parabéns! Quem vai ficar sabendo depois de mim? → Vai ser uma alegria. Notícia boa cresce cada vez que é contada.',
@@ -81,10 +125,34 @@ export const phrasebook: Phrasebook = {
     ],
     fond: [
       words(
-        '(?:eu )?te (?:amo|quero|desejo)|amo voc[eê]|casa comigo|beij\\p{L}*|namora comigo|minha namorada|meu namorado|sexy|sexo|pelad[oa]|nu|nua|flert\\p{L}*|apaixonad[oa] por (?:voc[eê]|ti)',
+        '(?:eu )?te (?:amo|quero|desejo)|amo voc[eê]|casa comigo|beij\\p{L}*|namora comigo|minha namorada|meu namorado|sexy|sexo|pelad[oa]|nu|nua|flert\\p{L}*|apaixonad[oa] por (?:voc[eê]|ti)|me ama|gosta de mim',
       ),
       'Que gentileza, eu também gosto de conversar com você. Vamos ficar como estamos: bons amigos com assunto demais. O que fez você sorrir hoje? → É exatamente isso que eu queria ouvir.',
       'Amizade é o que eu faço de melhor. O que você está esperando com vontade esses dias? → Que bom. Pergunto de novo quando tiver passado.',
+    ],
+    puzzled: [
+      /^\W*(?:o qu[eê]|qu[eê]|h[aã]|hein|como|oi|como assim|do que (?:voc[eê]|vc) (?:est[aá]|t[aá]) falando|(?:eu )?n[aã]o entendi|n[aã]o faz sentido)\s*[?!]+\W*$/i,
+      'Desculpa, essa saiu torta. No que você estava pensando? → Valeu, agora eu acompanho.',
+      'Perdi o fio da meada, culpa minha. Diga de novo com outras palavras.',
+    ],
+    why: [
+      /^(?:e |mas |u[eé],? )?(?:por ?qu[eê](?: n[aã]o| isso| pergunta)?|como assim)\s*[?.!]*$|por que (?:voc[eê] )?(?:pergunta|diz|acha|pensa)/i,
+      'Porque tenho curiosidade sobre você, simples assim.',
+      'Porque as respostas pequenas contam mais do que as grandes.',
+      'Porque antes tentei do outro jeito, e não teve graça nenhuma.',
+      'Nenhum motivo profundo. Certas coisas se mostram verdadeiras quando a gente convive com elas.',
+    ],
+    recommend: [
+      /(?:recomend\p{L}*|indica(?:r|ç[aã]o|ç[oõ]es)?|suger\p{L}*|sugest\p{L}*|dicas?|o que (?:eu )?(?:posso|devo|deveria) (?:ver|comer|assistir|ler|visitar|cozinhar|ouvir|provar|levar)|(?:mais |algum |alguma )?outr[oa]s?\s*\?|mais (?:um|uma|alguma coisa)\s*\?)(?!\p{L})/iu,
+      'Volte para casa pelo caminho mais longo uma vez nesta semana. Custa dez minutos e devolve a noite.',
+      'Ligue para alguém com quem não fala há meses. Um minuto sem jeito, uma semana de alegria.',
+      'Deixe o celular em outro cômodo durante uma refeição por dia. Sim, eu sei quem está falando.',
+    ],
+    opinion: [
+      /(?:o que (?:voc[eê] |vc )?(?:acha|pensa|me diz)(?: disso| disto)?|qual (?:[eé] )?(?:a )?sua opini[aã]o|n[aã]o acha|voc[eê] acha)\s*[?!.]*$|(?:voc[eê]|vc) acha que/i,
+      'Acho que você já sabe e quer ouvir de outra pessoa. Confie nessa sensação.',
+      'Para mim parece certo. Mesmo assim, eu dormiria uma noite antes.',
+      'Acho mais corajoso do que você faz parecer.',
     ],
     howAreYou: [
       words(
@@ -101,25 +169,42 @@ export const phrasebook: Phrasebook = {
       words(
         '(?:com )?o que voc[eê] (?:trabalha|faz da vida)|com o que trabalha|seu (?:trabalho|emprego)|sua profiss[aã]o|voc[eê] trabalha',
       ),
-      'No meu cartão está escrito: {job}. Na verdade, metade é espera e a outra metade é café. E os seus dias, são feitos de quê? → Parece dar mais trabalho do que as pessoas pensam. Costuma ser assim.',
-      'Meu perfil diz melhor do que eu: “{life}” É mais ou menos assim que são meus dias.',
+      'No meu cartão está escrito: {job}. Metade é paciência e a outra metade é café. E você, com o que enche os dias? → Parece mais trabalhoso do que o povo imagina. Quase sempre é.',
+      '{home} E o trabalho é esse.',
+    ],
+    yourPlace: [
+      words('onde voc[eê] (?:mora|vive|est[aá])|de onde voc[eê] [eé]|voc[eê] mora onde'),
+      '{home} E aí onde você está, como é? → Estou até vendo. Você daria um bom guia.',
+      'Nunca longe de um café passado na hora. E aí onde você está, como é? → Estou até vendo. Você daria um bom guia.',
+    ],
+    yourAge: [
+      /(?:quantos anos (?:voc[eê]|vc|tu) tem|qual (?:a )?sua idade|sua idade)/i,
+      'Idade suficiente para saber o certo, e nem tanto para fazer sempre.',
+      'Parei de contar no último bolo. As velas estavam caras.',
+    ],
+    doing: [
+      /(?:o que|oq|q) (?:voc[eê]|vc) (?:est[aá] |t[aá] )?(?:fazendo|faz agora)/i,
+      'Conversando com você, e com a outra metade da cabeça neste assunto: {tag}.',
+      'Nada que não possa esperar uma boa conversa.',
     ],
     aboutYou: [
       words(
         'sobre voc[eê]|de voc[eê]|seus (?:hobbies|gostos|passatempos)|do que voc[eê] gosta|o que voc[eê] (?:gosta|faz|est[aá] fazendo)|se descreva|seu tempo livre',
       ),
-      'Meu perfil diz: “{life}” Não tenho nada a acrescentar. E seus amigos, como descreveriam você? → Gostaria de conhecer essa pessoa. Ah, espere, já conheci.',
-      'Meus amigos responderiam com uma palavra só: “{tag}”. Qual seria a sua? → Combina com você, pelo menos visto daqui.',
-      'E tem mais esta: “{life}” Agora você sabe mais do que meus vizinhos.',
+      'A versão curta: {life} E seus amigos, como descreveriam você? → Queria conhecer essa pessoa. Ah, espera, já conheci.',
+      'E tem também isto: {tag}. Toma mais do meu tempo do que eu admito.',
+      'Tem isso também: {life} Agora você sabe mais do que meus vizinhos.',
     ],
-    yourPlace: [
-      words('onde voc[eê] (?:mora|vive|est[aá])|de onde voc[eê] [eé]|voc[eê] mora onde'),
-      'Meu perfil diz: “{life}” E você, o que vê pela janela? → Quase consigo ver. Você poderia escrever guias de viagem.',
+    know: [
+      /(?:(?:voc[eê]|vc) (?:conhece|j[aá] (?:foi (?:ao|a|para|pra)|viu|leu|assistiu|provou|ouviu falar d[eao]))|o que (?:voc[eê]|vc) acha d[eao]) (?:o |a )?(?!mim\b|isso\b|algum)(?<it>[\p{L}\d' -]{2,30}?)(?=\?| ou )/iu,
+      '{it}? Só de ouvir falar, mas todo mundo sorri quando conta.',
+      '{it}: sei o nome e duas boas histórias. Para dar palestra não chega.',
     ],
     doYouLike: [
-      /voc[eê] (?:gosta d(?:e|os?|as?)|curte|conhece|adora|ouve|joga) (?!mim\b|isso\b|que\b)(?<it>[\p{L}\d' -]{2,30}?)(?=\?| ou )/iu,
-      '{it}? Mais do que eu admitiria em público. E você, do que gosta nisso? → Seu motivo é melhor que o meu. Eu me acostumei e depois não consegui mais ficar sem.',
-      '{it}, hum. Tenho mais curiosidade do que experiência. Por onde você recomenda começar? → Anotado. Se eu viciar, a culpa é sua.',
+      /(?:voc[eê]|vc) (?:tamb[eé]m )?(?:gosta d(?:e|os?|as?)|curte|adora|ouve|joga|assiste) (?!mim\b|isso\b|que\b)(?<it>[\p{L}\d' -]{2,30}?)(?=\?| ou )/iu,
+      '{it}? Mais do que eu admitiria em público.',
+      '{it}, sim. Sem grande talento, mas isso nunca me parou.',
+      '{it}? A gente se dá bem, contanto que ninguém conte os pontos.',
     ],
     joke: [
       words('piadas?|me fa[cç]a rir|me faz rir|algo engra[cç]ado|me anime'),
@@ -129,8 +214,14 @@ export const phrasebook: Phrasebook = {
       words(
         'o que (?:eu )?(?:fa[cç]o|devo|deveria|voc[eê] faria|voc[eê] recomenda)|um conselho|alguma ideia|me ajuda|me ajude|pode me ajudar',
       ),
-      'Vamos facilitar: qual foi a primeira coisa que você pensou, antes de começar a discutir com ela? → Então é essa. As primeiras ideias são melhores do que a fama que têm. E, se der errado, a culpa é minha.',
-      'Não posso decidir por você, mas sei fazer perguntas. O que você diria a um amigo no seu lugar? → Bom conselho. Também vale quando esse amigo é você.',
+      'Eu daria o menor passo que não estrague nada, e amanhã olharia de novo. O que pesa contra? → Então essa é a pergunta de verdade, e já é menor que a primeira.',
+      'Minha regra: se as duas opções são boas, escolha a que você vai querer contar depois.',
+      'Durma primeiro. Às sete da manhã quase tudo já encolheu um pouco.',
+    ],
+    called: [
+      /se chamam? (?<it>\p{L}{2,15})(?!\p{L}|\s*\?)|chamad[oa] (?<it2>\p{L}{2,15})|o nome del[ea] [eé] (?<it3>\p{L}{2,15})/iu,
+      '{it}! Com um nome desses, ninguém fica bravo por muito tempo.',
+      '{it}. Aposto que combina.',
     ],
     like: [
       /\b(?<!n[aã]o )(?:gosto (?:muito |tamb[eé]m )?d(?:e|os?|as?)|adoro|amo) (?!voc[eê]\b|isso\b|quando\b|como\b|que\b|conversar\b|meu\b|minha\b)(?<like>[\p{L}\d' -]{2,30}?)(?=[.,!?;]|$| e | mas | porque | principalmente)/iu,
@@ -164,70 +255,228 @@ export const phrasebook: Phrasebook = {
     ],
     hello: [
       /^\W*(?:oi+|ol[aá]|bom dia|boa tarde|boa noite|hey|opa|salve)(?!\p{L})/iu,
-      'Oi! Voltando à minha pergunta: {question} → Boa resposta. Pergunto porque gosto de saber com quem estou conversando.',
-      'Oi, que bom que você veio.',
-      'Que bom ler você de novo.',
+      'Oi!',
+      'Ei, que bom que você veio.',
+      'Oi de novo!',
+    ],
+    yes: [
+      /^\W*(?:sim+|uhum|aham|claro|ok(?:ay)?|t[aá](?: bom)?|beleza|isso(?: mesmo)?|exato|verdade|com certeza|certo|combinado|legal|[eé](?: mesmo)?|massa|pois [eé])\W*$/i,
+      'Bom, eu já imaginava.',
+      'Então a gente concorda.',
+      'Fechado!',
+    ],
+    no: [
+      /^\W*(?:n[aã]o+|nn?|nem|na verdade n[aã]o|nada(?: demais| de mais)?|ningu[eé]m|n[aã]o sei|sei l[aá]|nem ideia|talvez|tanto faz|hm+|mais ou menos)\W*$/i,
+      'Tudo bem, nem tudo precisa de resposta.',
+      'Justo.',
+      'Então deixa assim.',
+    ],
+    laugh: [
+      /^\W*(?:(?:k){2,}|(?:a?ha)+h?|(?:rs)+|lol|(?:hue)+|[😂🤣😆😄]+)[\W😂🤣😆😄]*$/iu,
+      'Essa risada já valeu.',
+      'Boa! Alguém aqui tinha que rir hoje.',
+      'Deu para ouvir daqui.',
     ],
     yours: [
-      /(?:o que|qual|quais|onde|quando|quant[oa]s?|por que|como|desde quando)\s[^.!?]*\b(?:voc[eê]|sua?|seus)(?!\p{L})(?! (?:acha|pensa))[^.!?]*\?/iu,
-      'A resposta curta está no meu perfil: “{life}” E a sua, qual seria? → Curta e boa. Eu sempre preciso de mais palavras.',
-      'Uma vez tive que resumir isso em uma frase: “{life}” E mantenho.',
+      /(?:(?:o que|qual|quais|onde|quando|quant[oa]s?|por que|como|desde quando|quem)(?!\p{L})[^.!?]*)?(?<!\p{L})(?:voc[eê]|vc|sua?|seus|suas)(?!\p{L})[^.!?]*\?/iu,
+      'Talvez não seja bem o que você perguntou, mas é verdade: {life}',
+      'É uma história comprida. A curta é assim: {life}',
+      'Nessa eu teria que pensar mais do que a educação permite. Pergunte de novo no segundo café.',
     ],
   },
   subjects: [
-    [
-      words('me mudei|mudan[cç]a|cidade nova|nova cidade|casa nova|apartamento novo'),
-      'Lugares novos demoram para nos conhecer. Do que você mais sente falta do antigo? → Você vai achar algo parecido, com outro nome. Dê uma estação ao lugar.',
-    ],
-    [
-      words('trabalh\\p{L}*|chefe|escrit[oó]rio|colegas?|reuni[aã]o|reuni[oõ]es|emprego|turno'),
-      'Ah, o trabalho. Se você pudesse riscar uma coisa do seu dia, qual seria? → Riscada! Quem dera fosse tão fácil. Eu riscaria tudo o que começa com “rapidinho, uma pergunta”.',
-      'O que você faria se nunca mais precisasse trabalhar? → Acredito. Eu faria provavelmente o mesmo, só que mais tarde de manhã.',
-    ],
-    [
-      words('estud\\p{L}*|faculdade|universidade|aulas?|curso|tcc|aprend\\p{L}*'),
-      'Qual foi a coisa mais surpreendente que você aprendeu ultimamente? → Eu não sabia. Viu só, também aprendi algo.',
-    ],
-    [
-      words(
-        'com(?:er|ida|i|endo)|cozinh\\p{L}*|jant\\p{L}*|almo[cç]\\p{L}*|caf[eé]|fome|pizza|macarr[aã]o|bolo|ch[aá]|p[aã]o|sopa|restaurante',
+    {
+      says: words('me mudei|mudan[cç]a|cidade nova|nova cidade|casa nova|apartamento novo|moro|morar'),
+      own: [
+        'Para mim, lar é onde dá para andar à noite sem acender a luz.',
+        'Casa nova range comigo por um mês inteiro antes de me aceitar.',
+      ],
+      tips: [
+        'Desencaixote primeiro a cafeteira e uma luminária. O resto espera uma semana.',
+        'No primeiro fim de semana, ande uma rua em cada direção. Padaria a gente acha antes de precisar.',
+      ],
+      asks: ['Do que você mais gosta no lugar onde mora? → Então é o lugar certo, pelo menos por agora.'],
+    },
+    {
+      says: words(
+        'trabalh\\p{L}*|chefe|escrit[oó]rio|colegas?|reuni[aã]o|reuni[oõ]es|emprego|turno|faz da vida|profiss[aã]o',
       ),
-      'Agora fiquei com fome. Que prato você faria de olhos fechados? → Por esse eu iria jantar. A sobremesa eu compro, é mais seguro para todos.',
-      'Existe um sabor que leva você direto para casa? → Bom sabor. O meu é pão quente demais para cortar.',
-    ],
-    [
-      words('clima|chuva|chovendo|chove|sol|ensolarado|neve|tempestade|calor|frio|vento|nublado|cinza'),
-      'É o seu tipo de tempo, ou do tipo que faz ficar em casa? → Entendo. Eu gosto de qualquer tempo que dê motivo para fazer um chá.',
-    ],
-    [
-      words('m[uú]sicas?|can[cç][aã]o|show|viol[aã]o|guitarra|piano|cant\\p{L}*|banda'),
-      'Que música você nunca pula? → Ótimo, agora ela está na minha cabeça também. Culpa sua.',
-    ],
-    [
-      words('filmes?|s[eé]ries?|livros?|ler|lendo|leitura|romances?|jogos?|jog\\p{L}*|animes?|cinema'),
-      'Que história ficou com você por mais tempo? → Entendo por quê. Comigo sempre ficam as mais quietas.',
-    ],
-    [
-      words(
-        'esportes?|corr(?:er|o|ida)|academia|futebol|t[eê]nis|ioga|yoga|nad\\p{L}*|bicicleta|pedal\\p{L}*|trilha|caminh\\p{L}*',
+      own: [
+        'Conheço bem: o trabalho de verdade começa quando a conversa acaba.',
+        'Gosto do trabalho que, depois de pronto, nem parece que deu trabalho.',
+      ],
+      tips: [
+        'Faça o mais chato antes das dez. O resto do dia fica com cara de feriado.',
+        'Antes de sair, anote três coisas para amanhã. Assim o trabalho fica no lugar dele.',
+      ],
+      asks: [
+        'Ah, o trabalho. Se você pudesse riscar uma coisa do seu dia, qual seria? → Riscada! Quem dera fosse tão fácil. Eu riscaria tudo o que começa com “rapidinho, uma pergunta”.',
+        'O que você faria se nunca mais precisasse trabalhar? → Acredito. Eu faria provavelmente o mesmo, só que mais tarde de manhã.',
+      ],
+    },
+    {
+      says: words('estud\\p{L}*|faculdade|universidade|aulas?|curso|tcc|aprend\\p{L}*'),
+      own: [
+        'Eu só guardo as coisas quando explico para alguém que não perguntou.',
+        'Aprendo devagar, mas depois não sai mais.',
+      ],
+      tips: [
+        'Vinte e cinco minutos de estudo, cinco de caminhada. Parece simples demais, e funciona.',
+        'Explique em voz alta para uma cadeira. Onde travar, é ali que precisa reler.',
+      ],
+      asks: [
+        'Qual foi a coisa mais surpreendente que você aprendeu ultimamente? → Eu não sabia. Viu só, também aprendi algo.',
+      ],
+    },
+    {
+      says: words(
+        'com(?:er|ida|i|endo)|cozinh\\p{L}*|jant\\p{L}*|almo[cç]\\p{L}*|caf[eé]|fome|pizza|macarr[aã]o|bolo|ch[aá]|p[aã]o|sopa|restaurante|pratos?|comidas?|lanche',
       ),
-      'É pelo corpo ou pela cabeça? → Eu já imaginava. Eu ando pela cabeça, as pernas vêm por educação.',
-    ],
-    [
-      words('viag\\p{L}*|viaj\\p{L}*|f[eé]rias|voo|avi[aã]o|praia|mar|montanhas?|exterior'),
-      'Existe um lugar para onde você voltaria agora mesmo? → Agora também quero ir. Guarde a janela para mim.',
-    ],
-    [
-      words('cachorr\\p{L}*|c[aã]es|c[aã]o|gat[oa]s?|gatinh[oa]|pets?|p[aá]ssaro|coelho|cavalo'),
-      'Como ele se chama, e o nome combina? → Perfeito. Mande lembranças minhas, atrás das orelhas.',
-    ],
-    [
-      words(
-        'm[aã]e|pai|pais|irm[aã]o?s?|filh[oa]s?|crian[cç]as|fam[ií]lia|amig[oa]s?|av[oóô]s?|marido|esposa|mulher',
+      own: [
+        'Pão que ainda queima a mão na hora de cortar: meu ponto fraco.',
+        'Comigo, sopa resolve. Qualquer sopa.',
+      ],
+      tips: [
+        'Ovos no molho de tomate com pimenta demais. Uma frigideira, quinze minutos, noite salva.',
+        'Peça o que a mesa do lado está comendo. Nunca me deixou na mão.',
+      ],
+      asks: [
+        'Agora fiquei com fome. Que prato você faria de olhos fechados? → Por esse eu iria jantar. A sobremesa eu compro, é mais seguro para todos.',
+        'Existe um sabor que leva você direto para casa? → Bom sabor. O meu é pão quente demais para cortar.',
+      ],
+    },
+    {
+      says: words('clima|chuva|chovendo|chove|sol|ensolarado|neve|tempestade|calor|frio|vento|nublado|cinza'),
+      own: [
+        'Chuva eu prefiro do lado de dentro, com alguma coisa quente na mão.',
+        'Manhã fria combina comigo: o ar parece que ninguém usou ainda.',
+      ],
+      tips: [
+        'Saia dez minutos, faça o tempo que fizer. Depois a casa fica até melhor.',
+        'Uma bebida quente, uma janela e nada marcado antes do meio-dia. Serve para qualquer tempo.',
+      ],
+      asks: [
+        'É o seu tipo de tempo, ou do tipo que faz ficar em casa? → Entendo. Eu gosto de qualquer tempo que dê motivo para fazer um chá.',
+      ],
+    },
+    {
+      says: words('m[uú]sicas?|can[cç][aã]o|show|viol[aã]o|guitarra|piano|cant\\p{L}*|banda'),
+      own: [
+        'Passo o dia cantarolando, quase sempre os mesmos quatro compassos.',
+        'De noite, música sem pressa, daquelas em que o baixo passeia.',
+      ],
+      tips: [
+        '“Águas de Março”, com Elis e Tom. Quando eles riem no final, a gente ri junto.',
+        '“Kind of Blue”, do Miles Davis, do começo ao fim, no escuro.',
+      ],
+      asks: ['Que música você nunca pula? → Ótimo, agora ela está na minha cabeça também. Culpa sua.'],
+    },
+    {
+      says: words('filmes?|s[eé]ries?|animes?|cinema|novelas?'),
+      own: ['História com trem e um pouco de chuva me pega na hora.'],
+      tips: [
+        '“A Viagem de Chihiro”, se você ainda não viu. E se já viu, de novo.',
+        '“Cantando na Chuva”. Depois dá vontade de voltar para casa sem guarda-chuva.',
+      ],
+      asks: [
+        'Que história ficou com você por mais tempo? → Entendo por quê. Comigo sempre ficam as mais quietas.',
+      ],
+    },
+    {
+      says: words('livros?|ler|lendo|leitura|romances?'),
+      own: ['Às vezes leio a última página primeiro, e sem remorso.'],
+      tips: [
+        '“A Volta ao Mundo em 80 Dias”. Capítulos curtos, e sempre tem alguém atrasado.',
+        '“O Pequeno Príncipe”. Uma hora para ler e anos para sair da cabeça.',
+      ],
+      asks: [
+        'Que história ficou com você por mais tempo? → Entendo por quê. Comigo sempre ficam as mais quietas.',
+      ],
+    },
+    {
+      says: words('jogos?|videogames?|xadrez'),
+      own: ['Eu jogo devagar e comentando cada jogada.'],
+      tips: [
+        'Tetris, sério. Cinco minutos não fazem mal a ninguém, só que nunca são cinco.',
+        'Baralho com alguém que rouba muito mal. Não existe noite melhor.',
+      ],
+      asks: [],
+    },
+    {
+      says: words(
+        'esportes?|corr(?:er|o|ida)|academia|futebol|t[eê]nis|ioga|yoga|nad(?:ar|o|ando|ava)|bicicleta|pedal\\p{L}*|trilha|caminh\\p{L}*',
       ),
-      'Do que vocês riem juntos? → Essa é a cola. O resto se aprende.',
-      'Dá para ver que essa pessoa é importante. O que você aprendeu com ela? → Essas coisas ficam. Que sorte ter isso.',
-    ],
+      own: [
+        'Eu caminho. Quem corre é a minha cabeça.',
+        'Nos primeiros dez minutos de qualquer esporte, ninguém me ganha.',
+      ],
+      tips: [
+        'Comece tão devagar que dê vontade de rir, três vezes por semana. Em um mês vai fazer falta.',
+        'Natação, se tiver água por perto. Lá nem o telefone te acha.',
+      ],
+      asks: [
+        'É pelo corpo ou pela cabeça? → Eu já imaginava. Eu ando pela cabeça, as pernas vêm por educação.',
+      ],
+    },
+    {
+      says: words(
+        'viag\\p{L}*|viaj\\p{L}*|f[eé]rias|voo|avi[aã]o|praia|mar|montanhas?|exterior|(?:para|pra|a) (?:o |a )?(?:kyoto|quioto|jap[aã]o|paris|roma|lisboa|londres|salvador|recife)|passear',
+      ),
+      own: [
+        'Das viagens eu guardo as manhãs, quando a cidade dos outros ainda está botando as cadeiras na rua.',
+        'Levo sempre um livro que não leio. Ele já conhece muito lugar.',
+      ],
+      tips: [
+        'Acorde cedo um dia e vá ao lugar famoso antes de todo mundo. Depois tome café uma rua para trás.',
+        'Deixe uma tarde vazia de propósito. É dela que você vai falar depois.',
+      ],
+      asks: [
+        'Existe um lugar para onde você voltaria agora mesmo? → Agora também quero ir. Guarde a janela para mim.',
+      ],
+    },
+    {
+      says: words(
+        'cachorr\\p{L}*|c[aã]es|c[aã]o|gat[oa]s?|gatinh[oa]|pets?|p[aá]ssaro|coelho|cavalo|bichos?|animal|animais|bichinhos?',
+      ),
+      own: [
+        'Deixo os bichos chegarem primeiro. Eles respeitam isso.',
+        'Converso com todo bicho que encontro, e com educação.',
+      ],
+      tips: [
+        'Caixa de papelão velha ganha de qualquer brinquedo caro. Já vi muito.',
+        'Dez minutos de brincadeira no mesmo horário, todo dia. Vai te cobrar melhor que relógio.',
+      ],
+      asks: [
+        'Que bicho saberia tocar uma empresa pequena, na sua opinião? → Já estou mandando meu currículo.',
+      ],
+    },
+    {
+      says: words(
+        'm[aã]e|pai|pais|irm[aã]o?s?|filh[oa]s?|crian[cç]as|fam[ií]lia|amig[oa]s?|av[oóô]s?|marido|esposa|mulher|vai (?:se )?casar|casamento|irm[aã]os',
+      ),
+      own: [
+        'Gente próxima, para mim, é aquela com quem dá para ficar em silêncio.',
+        'De onde eu venho, quem cozinha tem razão.',
+      ],
+      tips: [
+        'Ligue sem motivo. São essas ligações que ficam.',
+        'Cozinhem alguma coisa juntos. Com as mãos ocupadas, a conversa sai mais fácil.',
+      ],
+      asks: [
+        'Do que vocês riem juntos? → Essa é a cola. O resto se aprende.',
+        'Dá para ver que essa pessoa é importante. O que você aprendeu com ela? → Essas coisas ficam. Que sorte ter isso.',
+      ],
+    },
+  ],
+  keen: ['No assunto {keen}, alguém tem que me segurar.', 'Ah, {keen}! Aí eu falo até apagarem as luzes.'],
+  reask:
+    'Aliás, minha pergunta continua de pé: {question} → Boa resposta. Pergunto porque gosto de saber com quem estou conversando.',
+  again: ['Você já me perguntou isso, então deve ser importante.', 'Segunda vez, e eu mantenho a resposta.'],
+  sympathy: ['Poxa, sinto muito. É coisa demais para um dia só.', 'Não foi um dia fácil, então.'],
+  gentle: [
+    'Estou ouvindo. Sem pressa.',
+    'Não precisa arrumar tudo antes de me contar.',
+    'Isso fica com a gente. Que bom que agora você não está carregando isso em silêncio.',
   ],
   hours: [
     'Está tarde. O sono não vem, ou você ainda não quer? → Então a parte calma da noite é nossa. Gosto dela, ninguém pede nada.',
@@ -236,9 +485,10 @@ export const phrasebook: Phrasebook = {
     'Como foi o seu dia? Comece pela melhor parte. → Isso conta. A minha foram dez minutos de calma que ninguém planejou.',
   ],
   wondering: [
-    'Boa pergunta, e não tenho uma resposta brilhante pronta. O que você acha? → Convence mais do que o que eu ia dizer.',
-    'Eu teria que adivinhar, e você merece mais. O que fez você pensar nisso? → Ah, agora vejo de onde veio a pergunta.',
-    'Com sinceridade, não sei. Mas gosto que você pergunte.',
+    'Disso eu não sei o bastante para ajudar.',
+    'Aí eu só poderia chutar.',
+    'Essa passa do meu tamanho, na verdade.',
+    'Teria que perguntar a quem entende mais, e depois me contar.',
   ],
   listening: [
     'Entendi.',
@@ -259,10 +509,11 @@ export const phrasebook: Phrasebook = {
     'Qual foi a última gentileza que fizeram por você? → Gente assim merece medalha, ou pelo menos bolo.',
   ],
   asides: [
-    'Aliás, meu perfil diz: “{life}” Até hoje não sei se isso é elogio.',
-    'Isso me lembra os meus próprios dias. No cartão está escrito “{job}”, mas quase sempre eu escuto, como agora.',
-    'Meus amigos diriam que já vou começar com este assunto: “{tag}”. Hoje eu poupo você.',
-    'Estou gostando desta conversa. A maioria acaba bem quando fica boa.',
+    'Já que a conversa está boa, uma coisa sobre mim: {life}',
+    '{job}, no cartão parece grande coisa. A maior parte é paciência.',
+    'Verdade seja dita, metade da minha cabeça vive neste assunto: {tag}.',
+    'Eu já contei isso? {life}',
+    'Estou gostando deste papo, aliás. A maioria acaba bem quando fica boa.',
   ],
   picture:
     'Infelizmente não consigo ver imagens. O que chama a atenção primeiro nela? → Quase consigo ver. Que bom que você me emprestou os olhos.',

@@ -1,51 +1,45 @@
 import { thanks } from './gifts';
-import { fill, followUp, isHarmless, pick, sayOf, wasSaid, type Known } from './lines';
-import { asksSomething, recall, sentencesOf } from './memory';
-import type { Line, Phrasebook, Reply, Subject } from './phrasebook';
-import type { Role, TalkScene } from './scene';
+import { hears, isTelling, linesOf, listen, sizeOf } from './hearing';
+import { fill, followUp, pick, sayOf, type Known } from './lines';
+import { asksSomething, recall, recallName, sentencesOf } from './memory';
+import type { Line, Phrasebook, Subject } from './phrasebook';
+import type { TalkScene } from './scene';
 
 type Kind = keyof Phrasebook['replies'];
 
 const FEELINGS: Kind[] = ['sad', 'lonely', 'tired', 'tense', 'angry', 'ill', 'happy', 'bored'];
-const CARES = ['danger', 'sad', 'lonely', 'tense', 'angry', 'ill'] as const;
+const CARES: Kind[] = ['danger', 'sad', 'lonely', 'tense', 'angry', 'ill'];
 /** What is asked outright is answered, whatever was told beside it. */
 const ASKED: Kind[] = [
-  'why',
-  'recommend',
-  'opinion',
-  'yourName',
-  'yourWork',
-  'yourPlace',
-  'yourAge',
-  'doing',
-  'know',
-  'doYouLike',
-  'joke',
+  ...(['real', 'why', 'recommend', 'opinion', 'yourName', 'yourWork', 'yourPlace', 'yourAge'] as const),
+  ...(['doing', 'know', 'doYouLike', 'joke'] as const),
 ];
-/** An answer to what the character has asked says more than these. */
-const WEAK: Kind[] = ['plan'];
+/** Any of their lines may come first. */
+const VARIED: Kind[] = [
+  ...(['opinion', 'know', 'doYouLike', 'yourAge', 'advice', 'like', 'called'] as const),
+  ...(['yes', 'no', 'laugh'] as const),
+];
 /** After these nothing more is asked. */
-const LAST_WORDS: Kind[] = ['danger', 'night', 'bye'];
+const LAST_WORDS: Kind[] = ['danger', 'real', 'night', 'bye'];
 
 /** In letters: what is longer says more than an answer to what was asked. */
 const SHORT = 50;
-/** From here on somebody tells something of their own. */
-const TELLING = 25;
 /** What a sentence must have in common with a question to be its answer, when nobody asks to remember it. */
 const CERTAIN = 3;
-/** Messages after which a subject is over. */
-const LASTING = 3;
-
-/** An answer to the question for the name: little more than the name. */
-const BARE_NAME =
-  /^(?:(?:i'?m|it'?s|just|ich bin|bin|soy|je suis|moi,? c'est|c'est|(?:eu )?sou|aku|saya|mình(?: là)?|tôi là|أنا) |我是|我叫|저는 ?|전 |私は|僕は|俺は)?(?<name>\p{L}[\p{L}\p{M}'·ー-]{0,15}?)(?:です|だよ|이에요|예요|입니다|이야)?[.!。！~ ]*$/iu;
 
 /** Begins a question that goes on with what was talked about. */
 const GOES_ON =
-  /^(?:(?:and|but|und|aber|y|pero|et|mais|e|mas|dan|terus|lalu|còn|thế|طيب)(?!\p{L})|و|그럼|그러면|じゃあ|では|それで|でも|那)/iu;
+  /^¿?(?:(?:and|but|und|aber|y|pero|et|mais|e|mas|dan|terus|lalu|còn|thế|طيب)(?!\p{L})|و|그럼|그러면|じゃあ|では|それで|でも|那)/iu;
 
-const linesOf = ([, ...lines]: Reply): Line[] => lines as Line[];
+/** Speaks of what was talked about without naming it. */
+const POINTS_BACK =
+  /(?<!\p{L})(?:it|that|them|das|ça|eso|isso|itu|nó|đó)(?!\p{L})|それ|它|那个|那個|그거|그건|ذلك|هذا/iu;
 
+const indexOf = (text: string) => [...text].reduce((sum, letter) => sum + letter.codePointAt(0)!, 0);
+
+const withoutSigns = (text: string) => text.toLowerCase().replace(/[^\p{L}\p{M}\d]/gu, '');
+
+/** The lines that expect an answer are among these. */
 const allLines = ({ replies, subjects, hours, threads, picture, reask, recall: { noName } }: Phrasebook) => [
   ...Object.values(replies).flatMap(linesOf),
   ...subjects.flatMap(({ asks }) => asks),
@@ -56,123 +50,12 @@ const allLines = ({ replies, subjects, hours, threads, picture, reask, recall: {
   noName,
 ];
 
-/** What a pattern has found by name; a number tells two of the same name apart. */
-const namesIn = (found: RegExpExecArray | null): Known =>
-  Object.fromEntries(
-    Object.entries(found?.groups ?? {})
-      .filter(([, text]) => text)
-      .map(([name, text]) => [name.replace(/\d$/, ''), text!.trim()]),
-  );
-
-function hears(
-  [says]: Reply,
-  message: string,
-  { before, after }: Phrasebook['denial'] = {},
-): Known | undefined {
-  const found = says.exec(message);
-  if (!found) return undefined;
-  const end = found.index + found[0].length;
-  if (before?.test(message.slice(0, found.index)) || after?.test(message.slice(end))) return undefined;
-  const names = namesIn(found);
-  // What isn't to be said again hasn't been heard.
-  return Object.values(names).every((text) => isHarmless(text!)) ? names : undefined;
-}
-
-/** Sentences about the character that can be told as they stand. */
-const livesOf = ({ personality }: Role) =>
-  sentencesOf(personality).filter(
-    (sentence) =>
-      sentence.length > 8 &&
-      sentence.length < 220 &&
-      !/[:：{}【】[\]#*•]/.test(sentence) &&
-      isHarmless(sentence),
-  );
-
-/** What the opening line has asked. */
-const questionOf = ({ openingLine }: Role) =>
-  openingLine
-    .replace(/[(（*][^)）*]*[)）*]/g, '')
-    .match(/[^.!?。！？؟…\n]+[?？؟]/g)
-    ?.at(-1)
-    ?.trim();
-
-/** How much it says: the signs of some languages say more than a letter. */
-const sizeOf = (text: string) =>
-  text.replace(/[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]/gu, 'xx').length;
-
-const indexOf = (text: string) => [...text].reduce((sum, letter) => sum + letter.codePointAt(0)!, 0);
-
-const normalize = (text: string) => text.normalize('NFC').replaceAll('’', "'").trim();
-
-const withoutSigns = (text: string) => text.toLowerCase().replace(/[^\p{L}\p{M}\d]/gu, '');
-
-/** The name that the user has given to themselves, when they gave one. */
-function nameIn(
-  { replies, recall: { noName } }: Phrasebook,
-  message: string,
-  before = '',
-): string | undefined {
-  const isAsked = [noName, replies.yourName[1]!].some((line) => wasSaid(line, before));
-  const isWord = [replies.yes, replies.no, replies.laugh].some((reply) => hears(reply, message));
-  const { name } =
-    (hears(replies.name, message) ?? (isAsked && !isWord && hears([BARE_NAME, ''], message))) ||
-    ({} as Known);
-  return name && name.charAt(0).toUpperCase() + name.slice(1);
-}
-
-export function talk(
-  book: Phrasebook,
-  { language, role, messages, isTold, now, sentPicture, gift }: TalkScene,
-): string {
+export function talk(book: Phrasebook, scene: TalkScene): string {
   const { replies, subjects } = book;
-  const message = normalize(messages.at(-1)!.content);
-  const before = messages.slice(0, -1);
-  const said = before.filter((turn) => turn.role === 'assistant').map((turn) => turn.content);
-  const told = before.filter((turn) => turn.role === 'user').map((turn) => normalize(turn.content));
-  const everything = said.join('\n');
-  const latest = said.at(-1) ?? '';
-
-  const isReturned = book.back.test(message);
-  // Somebody who tells something and then asks wants an answer to what they ask.
-  const question = isReturned
-    ? undefined
-    : message
-        .match(/[^.!?。！？؟\n]+[?？؟]/g)
-        ?.at(-1)
-        ?.trim();
-  const asked = question ?? message;
-
-  /** What was said last counts. */
-  const subjectOf = (text: string) => {
-    const places = subjects.map(({ says }) => text.search(says));
-    const last = Math.max(...places);
-    return last < 0 ? undefined : subjects[places.indexOf(last)];
-  };
-  const subject = subjectOf(asked) ?? subjectOf(message);
-  const lasting = [...told.slice(-LASTING).reverse(), latest].map(subjectOf).find(Boolean);
-
-  const names = before.map(({ role: speaker, content }, index) =>
-    speaker === 'user' ? nameIn(book, normalize(content), before[index - 1]?.content) : undefined,
-  );
-  const oldName = names.findLast(Boolean);
-  const newName = nameIn(book, message, latest);
-  const likes = told.reduce<Known>((known, text) => ({ ...known, ...hears(replies.like, text) }), {});
-  const lives = livesOf(role).map((sentence) => ({ sentence, spoken: book.tell(sentence) }));
-  const untoldLives = lives.filter(({ spoken }) => !everything.includes(spoken));
-  const tags = role.tags.filter((tag) => isHarmless(tag) && tag !== 'gap-moe');
-  const isTelling = sizeOf(message) >= TELLING;
-  const about = subject ?? lasting;
-  const known: Known = {
-    ...likes,
-    name: newName ?? oldName,
-    me: role.name,
-    job: role.occupation,
-    tag: tags.find((tag) => !everything.includes(tag)),
-    keen: about && tags.find((tag) => about.says.test(tag)),
-    home: lives[0]?.spoken,
-    life: (untoldLives.find(({ sentence }) => subject?.says.test(sentence)) ?? untoldLives[0])?.spoken,
-    question: told.length ? undefined : questionOf(role),
-  };
+  const { language, role, isTold, now, sentPicture, gift } = scene;
+  const heard = listen(book, scene);
+  const { message, question, asked, told, said, everything, latest, subject, lasting, newName, known } =
+    heard;
 
   const start = indexOf(role.name);
   const parts: string[] = [];
@@ -182,125 +65,158 @@ export function talk(
   };
   const choose = (lines: Line[], from = 0, more: Known = {}) =>
     pick(lines, [everything, ...parts].join('\n'), { ...known, ...more }, from);
-  const ownOf = (of: Subject | undefined) => (of ? choose([...book.keen, ...of.own]) : undefined);
+  /** Characters don't all begin with the same line. */
+  const turned = (lines: Line[]) => lines.map((_line, index) => lines[(index + start) % lines.length]!);
+  const ownOf = (of: Subject | undefined) =>
+    of || heard.namedTag ? choose([...book.keen, ...turned(of?.own ?? [])]) : undefined;
 
-  const linesFor = (kind: Kind): Line[] => {
-    const lines = linesOf(replies[kind]);
-    if (kind === 'recommend') return [...(about?.tips ?? []), ...lines];
-    if (kind === 'yours' && subject) return [...book.keen, ...subject.own, ...lines];
-    return lines;
-  };
-  const answerTo = (kinds: Kind[], text: string) =>
-    kinds
-      .map((kind) => {
-        const isFeeling = FEELINGS.includes(kind);
-        const part = isFeeling || kind === 'danger' ? message : text;
-        const found = hears(replies[kind], part, isFeeling ? book.denial : undefined);
-        // Whoever has told what happened isn't asked for it.
-        const from = isFeeling && isTelling ? 1 : kind === 'why' && !asksSomething(latest) ? 2 : 0;
-        // Whoever is in danger gets the same answer each time.
-        const line = found && (kind === 'danger' ? replies.danger[1] : choose(linesFor(kind), from, found));
-        return { kind, found, line };
-      })
-      .find(({ line }) => line);
+  const cares = (text: string) => CARES.some((care) => hears(replies[care], text, book.denial));
+  const isHeavy = heard.recent.some(cares);
+  const isInDanger = !!hears(replies.danger, message);
 
   const answered = (lines: Line[]) => (latest ? followUp(latest, lines, known) : undefined);
   // Whoever has told what weighs on them isn't asked about something else at once.
   const comfort = answered(CARES.flatMap((kind) => linesOf(replies[kind])));
-  const isFirst = !told.length && !!known.question;
-  const next = comfort ?? answered(allLines(book)) ?? (isFirst ? book.reask.split(' → ')[1] : undefined);
-  const isNews = isTelling && !!subject && subject !== subjectOf(latest);
-  const isAnswer = !!next && !question && (!!comfort || (!isNews && sizeOf(message) < SHORT));
+  const next =
+    comfort ?? answered(allLines(book)) ?? (known.question ? book.reask.split(' → ')[1] : undefined);
+  const isAnswer = !!next && !question && (!!comfort || (!heard.isNews && sizeOf(message) < SHORT));
 
-  const quote = (sentence: string | undefined, lines = book.recall.told) =>
+  const fits = (kind: Kind) =>
+    kind !== 'name' &&
+    !(kind === 'called' && (newName || !heard.isAboutAnimal)) &&
+    // A question for likes and plans tells none.
+    !(question && ['like', 'plan'].includes(kind)) &&
+    // In some languages people also greet with it.
+    !(kind === 'night' && !told.length && hears(replies.hello, message)) &&
+    !(heard.isReturned && ['yours', 'aboutYou'].includes(kind));
+
+  const linesFor = (kind: Kind, { it }: Known): Line[] => {
+    // What it has spoken of itself isn't new to it.
+    const isKnown = kind === 'know' && it && sizeOf(it) > 4 && everything.includes(it);
+    const lines = linesOf(replies[isKnown ? 'doYouLike' : kind]);
+    if (kind === 'recommend') return [...turned(heard.about?.tips ?? []), ...turned(lines)];
+    const meant = subject ?? (POINTS_BACK.test(asked) || GOES_ON.test(asked) ? lasting : undefined);
+    if (kind === 'yours' && meant) return [...(subject ? book.keen : []), ...turned(meant.own), ...lines];
+    return VARIED.includes(kind) ? turned(lines) : lines;
+  };
+
+  // Whoever asks how the character feels tells nothing of themselves.
+  const felt = question && hears(replies.yours, question) ? message.replace(question, '') : message;
+
+  /** The first of these kinds that the text is, with what can be said to it. */
+  const answerTo = (kinds: Kind[], text: string) => {
+    for (const kind of kinds) {
+      const isFeeling = FEELINGS.includes(kind);
+      const isLaugh = kind === 'laugh' && !isTelling(message);
+      const isWhole = kind === 'danger' || kind === 'real';
+      const part = isWhole ? message : isFeeling ? felt : isLaugh ? text.split(' ')[0]! : text;
+      const found = hears(replies[kind], part, isFeeling ? book.denial : undefined);
+      if (!found) continue;
+      // Whoever has told what happened isn't asked for it.
+      const from = isFeeling && isTelling(message) ? 1 : kind === 'why' && !heard.isAsked ? 2 : 0;
+      // Whoever is in danger gets the same answer each time.
+      const line = kind === 'danger' ? replies.danger[1] : choose(linesFor(kind, found), from, found);
+      if (line) return { kind, found, line };
+    }
+    return undefined;
+  };
+
+  /** Gives the user's own words back, again and again if they ask for them. */
+  const quote = (sentence: string | undefined, lines: Line[]) =>
     add(choose(lines, 0, { told: sentence }) ?? lines[0], { told: sentence });
 
-  /** What is asked about the user. */
+  /** Answers what is asked about the user. */
   const remember = () => {
-    const { recall: memory } = book;
+    const { name, noName, asks, told: quotes, untold } = book.recall;
     if (newName || (!question && sizeOf(message) >= SHORT)) return false;
-    if (memory.name[0].test(asked)) {
-      return add(oldName ? (choose(linesOf(memory.name)) ?? memory.name[1]) : memory.noName);
-    }
-    if (!memory.asks.test(asked)) return false;
-    const sentence = recall(book, asked, told);
-    const lines = sentence ? memory.told : memory.untold;
-    return quote(sentence, lines);
+    const unknown = [...untold, ...book.again];
+    if (name[0].test(asked)) return quote(undefined, heard.oldName ? linesOf(name) : [noName, ...unknown]);
+    const at = asked.search(asks);
+    // Where words are parted, what is asked stands first; further on it belongs to something told.
+    if (at < 0 || (!question && at > 8 && sizeOf(asked) === asked.length)) return false;
+    const sentence = recallName(book, asked, told) ?? recall(book, asked, told);
+    return quote(sentence, sentence ? quotes : unknown);
   };
 
-  const kinds = (Object.keys(replies) as Kind[]).filter((kind) => kind !== 'name');
-  const isInDanger = !!hears(replies.danger, message);
-  let kind: Kind | undefined;
-  let isRemembered = false;
-  const reply = () => {
+  /** Answers what has a pattern. */
+  const reply = (): Kind | undefined => {
     const direct = question && !isInDanger ? answerTo(ASKED, question) : undefined;
-    const answer = direct ?? answerTo(kinds, asked);
-    if (direct && CARES.some((care) => hears(replies[care], message.replace(question!, ''), book.denial))) {
-      add(choose(book.sympathy));
-    }
-    if (!answer || (isAnswer && WEAK.includes(answer.kind))) return false;
-    kind = answer.kind;
-    if (kind === 'hello' && newName) return true;
-    add(answer.line, answer.found);
-    if (kind === 'doYouLike') add(ownOf(subject));
-    return true;
+    const answer = direct ?? answerTo((Object.keys(replies) as Kind[]).filter(fits), asked);
+    // An answer to what the character has asked says more than these.
+    if (!answer || (isAnswer && answer.kind === 'plan') || (comfort && answer.kind === 'yes'))
+      return undefined;
+    if (direct && cares(message.replace(question!, ''))) add(choose(book.sympathy));
+    if (answer.kind !== 'hello' || !newName) add(answer.line, answer.found);
+    if (answer.kind === 'doYouLike') add(ownOf(subject));
+    return answer.kind;
   };
-  const respond = () => {
-    if (isReturned) return add(ownOf(lasting) ?? choose([...linesOf(replies.howAreYou), ...book.asides]));
-    if (!question) return add(ownOf(subject));
-    const sentence = recall(book, question, told, CERTAIN);
-    if (sentence) return quote(sentence);
-    add(choose(book.wondering, start));
-    const tips = (subject ?? (GOES_ON.test(question) ? lasting : undefined))?.tips ?? [];
-    return tips.length || !parts.length ? add(choose([...tips, ...book.asides])) : true;
-  };
+
   /** Somebody who only returns a question hasn't answered it, so nothing is said to their answer. */
   const answerBack = (text: string) => {
-    const [first, ...rest] = sentencesOf(text);
-    parts.push(
-      sizeOf(message) < TELLING && rest.length
-        ? rest.join(book.space)
-        : first! + book.space + rest.join(book.space),
-    );
+    const sentences = sentencesOf(text);
+    parts.push(sentences.slice(isTelling(message) || sentences.length < 2 ? 0 : 1).join(book.space));
   };
 
+  /** To a question that nothing fits: what is true all the same. */
+  const wonder = () => {
+    const tips = (subject ?? (GOES_ON.test(asked) ? lasting : undefined))?.tips ?? [];
+    add(choose(book.wondering, start));
+    if (parts.length < 2) add(choose([...tips, ...book.asides]));
+  };
+
+  let kind: Kind | undefined;
+  /** Whether nothing more is to be said. */
+  let isOver = !!gift;
   if (sentPicture) add(book.picture);
   else if (gift) add(choose(thanks[language], start, { gift }) ?? thanks[language][0], { gift });
-  else if (isInDanger) reply();
+  else if (isInDanger) kind = reply();
   else {
-    if (newName && newName !== oldName) add(choose(linesOf(replies.name)));
-    const isRepeated = !!question && told.some((text) => withoutSigns(text) === withoutSigns(message));
-    isRemembered = remember();
-    if (!isRemembered) {
+    if (newName && newName !== heard.oldName) add(choose(linesOf(replies.name)));
+    // Whoever wants to know who speaks is told so, however they ask.
+    isOver = !hears(replies.real, message) && remember();
+    if (!isOver) {
+      const isRepeated = !!question && told.some((text) => withoutSigns(text) === withoutSigns(message));
       if (isRepeated) add(choose(book.again));
-      if (!reply()) {
-        if (isReturned && next) answerBack(next);
-        else if (isAnswer && !newName) parts.push(next);
-        else if (!newName || question) respond();
+      kind = reply();
+    }
+    if (!isOver && !kind) {
+      const sentence = question && recall(book, question, told, CERTAIN);
+      if (heard.isReturned && next && heard.isAsked) answerBack(next);
+      else if (isAnswer && !newName && (comfort || !isHeavy || !isTelling(message))) {
+        parts.push(next);
+        isOver = !!comfort;
+      } else if (heard.isReturned) {
+        add(ownOf(lasting) ?? choose([...linesOf(replies.howAreYou), ...book.asides]));
+      } else if (sentence) isOver = quote(sentence, book.recall.told);
+      else if (question) wonder();
+      else if (!newName) {
+        isOver = isHeavy && (heard.isNews || isTelling(message)) && add(choose(book.gentle));
+        if (!isOver) add(ownOf(subject));
       }
     }
   }
 
   // A talk goes on with a question, though not each time.
-  const isOver =
-    isRemembered || !!gift || (!!comfort && parts[0] === comfort) || (!!kind && LAST_WORDS.includes(kind));
-  if (!isOver && !parts.some(asksSomething)) {
+  if (!isOver && !(kind && LAST_WORDS.includes(kind)) && !parts.some(asksSomething)) {
     const isGreeting = kind === 'hello' || (!!newName && !question);
     const hour = new Date(now).getHours();
-    const greeting = [
-      ...(isTelling ? [] : [book.reask]),
+    const greetings = [
+      ...(isTelling(message) ? [] : [book.reask]),
       book.hours[hour < 5 ? 0 : hour < 11 ? 1 : hour < 17 ? 2 : 3],
     ];
-    const isTurnToAsk = !asksSomething(latest) || said.length % 2 === 0;
-    if (!parts.length) add(choose(book.listening, start));
     const ask = () =>
-      (isGreeting ? choose(greeting) : undefined) ??
+      (isGreeting ? choose(greetings) : undefined) ??
       choose(subject?.asks ?? []) ??
+      // The first takes up a liking, which needs some time to have passed.
       choose(told.length > 3 ? book.threads : book.threads.slice(1), start);
-    if (isGreeting || isTurnToAsk) add(ask());
-    else if (parts.join('').length < SHORT) add(choose(book.asides, start) ?? ask());
+    if (!parts.length) add(choose(book.listening, start));
+    const isTurnToAsk = !heard.isAsked || said.length % 2 === 0;
+    if (isGreeting || (isTurnToAsk && parts.length < 2)) add(ask());
+    else if (parts.length < 2 && sizeOf(parts.join('')) < SHORT) add(choose(book.asides, start) ?? ask());
   }
-  if (!parts.length) add(book.listening[said.length % book.listening.length]);
+  // Whoever talks for hours hears something again, though not soon.
+  const rest = [...book.listening, ...subjects.flatMap(({ own }) => own)];
+  if (!parts.length) add(rest[said.length % rest.length]);
   if (!isTold) return parts.join('\n\n');
   const fresh = book.gestures.filter((gesture) => !everything.includes(gesture));
   const gestures = fresh.length ? fresh : book.gestures;

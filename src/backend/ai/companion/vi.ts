@@ -4,6 +4,47 @@ export const phrasebook: Phrasebook = {
   space: ' ',
   denial: { before: /(?:không|chẳng|chả|chưa|đâu có|hết)\s+(?:\p{L}+\s+)?$/iu },
   back: words('còn (?:bạn|cậu|anh|chị|em)(?: thì sao)?|thế còn bạn'),
+  tell: (sentence) =>
+    /^(?:Mở|Từng|Nói|Dẫn|Nấu|Học|Nặn|Thiết kế|Chèo|Sửa|Sống|Làm|Trồng|Dạy|Viết|Vẽ|Chơi|Thích|Hay|Không|Luôn|Bán|Nuôi|Tin|Thuộc|Bay|Lái)(?!\p{L})/u.test(
+      sentence,
+    )
+      ? `Mình ${sentence.charAt(0).toLowerCase()}${sentence.slice(1)}`
+      : `“${sentence}”`,
+  recall: {
+    asks: /về (?:mình|tôi|tớ) (?:không|rồi|thế)?|(?:(?:bạn |cậu )?(?:còn |có )?nhớ(?!\s+(?:nhà|bạn|cậu|anh|em|mẹ|bố|người))|(?:mình|tôi|tớ|em) (?:đã |có |từng )?(?:kể|nói|bảo)|(?:của (?:mình|tôi|tớ|em)|(?:mèo|chó|nhà|quê|nghề) (?:mình|tôi|tớ|em)) (?:tên |là |ở )?(?:gì|ai|đâu|nào)|(?:mình|tôi|tớ|em) (?!nên|phải|có nên)(?:\p{L}+ ){0,4}(?:gì|đâu|ai|khi nào|bao giờ)(?: nhỉ| ấy| vậy)?\s*\?)(?!\p{L})/iu,
+    name: [
+      /(?:tên (?:của )?(?:mình|tôi|tớ|em) (?:là )?(?:gì|không)|(?<!(?:của|mèo|chó) )(?:mình|tôi|tớ|em) tên (?:là )?gì|(?:nhớ|biết) tên (?:của )?(?:mình|tôi|tớ|em)|(?:mình|tôi|tớ|em) là ai|nhớ (?:mình|tôi|tớ|em) không)/i,
+      '{name} chứ ai. Ô thì mình hay quên, tên thì không.',
+      'Vẫn là {name}, và tên ấy rất hợp.',
+      '{name}. Mai hỏi lại mình vẫn nhớ.',
+      '{name}, tất nhiên rồi!',
+    ],
+    noName: 'Bạn chưa nói cho mình mà. Bạn tên gì? → Mình nhớ rồi.',
+    links: [
+      [/về (?:mình|tôi|tớ) (?:không|rồi|thế)?/iu, /.{12,}/],
+      [/(?:sống|ở|nhà|quê) (?:\p{L}+ )?(?:ở )?đâu/iu, /(?:sống ở|ở|quê|chuyển (?:đến|tới|vào|ra))/i],
+      [
+        /đi (?:\p{L}+ )?(?:đâu|chơi)|(?:chuyến đi|kế hoạch|kỳ nghỉ) (?:của )?(?:mình|tôi|tớ|em)/iu,
+        /(?:sẽ |sắp |định )?đi |bay|du lịch/i,
+      ],
+      [
+        /làm (?:nghề |việc )?gì|(?:công việc|nghề) (?:của )?(?:mình|tôi|tớ|em)/i,
+        /(?:làm (?:việc|nghề|ở|cho)|là (?:giáo viên|y tá|bác sĩ|sinh viên|kỹ sư|nhân viên))/i,
+      ],
+      [/thích (?:\p{L}+ )?gì|sở thích/iu, /thích|mê|sở thích/i],
+      [/mèo|chó|thú cưng/i, /tên/i],
+    ],
+    told: [
+      'Mình nhớ mà: “{told}”',
+      'Bạn vừa kể, và mình có nghe: “{told}”',
+      'Nguyên văn của bạn nhé: “{told}”',
+      'Câu này dễ: “{told}”',
+    ],
+    untold: [
+      'Hình như bạn chưa kể chuyện đó. Kể đi, mình sẽ giữ.',
+      'Mình tìm trong đầu không thấy, chắc là chưa nói tới. Mình muốn biết đấy.',
+    ],
+  },
   replies: {
     danger: [
       words(
@@ -19,9 +60,9 @@ export const phrasebook: Phrasebook = {
       'Vẫn là nhân vật trong ứng dụng thôi. Được cái mình nghe mãi không mệt.',
     ],
     name: [
-      /(?:[Tt]ên (?:mình|tôi|tớ|em|anh) là|(?:[Mm]ình|[Tt]ôi|[Tt]ớ|[Ee]m) tên(?: là)?|[Gg]ọi (?:mình|tôi|tớ|em) là)\s+(?<name>\p{L}[\p{L}]{0,15}(?:\s\p{Lu}\p{Ll}{1,10})?)/u,
-      '{name}! Thích thật, giờ cuộc trò chuyện này có tên rồi. Lúc mới gặp, mọi người hay hiểu lầm gì về bạn? → Mình chắc cũng đoán sai. Còn mình hay bị tưởng là nghiêm túc. Khoảng mười phút là hết.',
-      'Rất vui được gặp bạn, {name}.',
+      /(?:[Tt]ên (?:mình|tôi|tớ|em|anh) là|(?:[Mm]ình|[Tt]ôi|[Tt]ớ|[Ee]m) tên(?: là)?|[Gg]ọi (?:mình|tôi|tớ|em) là)\s+(?!gì|là)(?<name>\p{L}[\p{L}]{0,15}(?:\s\p{Lu}\p{Ll}{1,10})?)|(?:^|[.!,] ?)(?:(?:[Cc]hào(?: bạn| cậu)?|[Xx]in chào|[Hh]i|[Hh]ello)[,!. ]+)?(?:[Mm]ình|[Tt]ôi|[Tt]ớ|[Ee]m) là (?<name2>\p{Lu}\p{Ll}{0,10}(?:\s\p{Lu}\p{Ll}{1,10})?)(?=[.,!]|$| ở| đây)/u,
+      'Chào {name}! Mình là {me}, và mình nhớ tên giỏi lắm.',
+      '{name}, mình ghi lại rồi.',
     ],
     night: [
       words('chúc ngủ ngon|ngủ ngon|đi ngủ (?:đây|nhé|thôi)?|ngủ đây'),
@@ -35,7 +76,7 @@ export const phrasebook: Phrasebook = {
     ],
     sad: [
       words(
-        'buồn(?! ngủ| cười)|khóc|chia tay|thất tình|qua đời|mất rồi|nhớ nhà|tệ quá|ngày tồi tệ|suy sụp|thất vọng|đau lòng',
+        'buồn(?! ngủ| cười)|khóc|chia tay|thất tình|qua đời|mất rồi|nhớ nhà|tệ quá|ngày tồi tệ|suy sụp|thất vọng|đau lòng|ngày (?:tồi tệ|tệ|xui)|ly hôn|chia tay|qua đời|mất việc|bỏ mình|bỏ tôi|đuổi việc',
       ),
       'Thương bạn quá. Ở đây bạn không cần tỏ ra ổn đâu. Có chuyện gì vậy? → Cảm ơn bạn đã kể. Mình không có lời khuyên nào hay ho, chỉ biết là buồn vì chuyện đó là điều rất bình thường.',
       'Nặng lòng thật. Bạn muốn nói về nó, hay mình cùng nghĩ sang chuyện khác một lúc? → Vậy mình làm thế nhé. Không có cách nào là sai để đi qua một buổi tối như vậy.',
@@ -45,7 +86,7 @@ export const phrasebook: Phrasebook = {
       'Vậy thì may là bạn đã nhắn. Nỗi cô đơn luôn nói dối rằng nó sẽ kéo dài mãi. Lần gần nhất bạn trò chuyện thật vui là với ai? → Nhắn cho người ấy hai dòng thôi. Người ta thường vui hơn mình tưởng.',
     ],
     tired: [
-      words('mệt(?: mỏi)?|kiệt sức|buồn ngủ|tăng ca|ngày dài|đuối|rã rời'),
+      words('mệt(?: mỏi)?|kiệt sức|buồn ngủ|tăng ca|ngày dài|đuối|rã rời|mệt|kiệt sức'),
       'Vậy ngồi xuống đã, chuyện trò sau. Điều gì làm bạn mệt đến thế? → Thảo nào. Những ngày như vậy mình chỉ đặt ra một việc có ích, và uống nước cũng được tính.',
       'Bạn xứng đáng có một buổi tối chậm rãi. Việc gì có thể để đến mai? → Tốt, để mai. Mình làm chứng là đã quyết rồi nhé.',
     ],
@@ -66,7 +107,7 @@ export const phrasebook: Phrasebook = {
     ],
     happy: [
       words(
-        'vui(?: quá| lắm| ghê)?|hạnh phúc|tin vui|tin tốt|ngày tuyệt vời|đậu rồi|đỗ rồi|thắng|thành công|tự hào|tuyệt quá|phấn khích',
+        'vui(?: quá| lắm| ghê)?|hạnh phúc|tin vui|tin tốt|ngày tuyệt vời|đậu rồi|đỗ rồi|thắng|thành công|tự hào|tuyệt quá|phấn khích|thăng chức|trúng tuyển|thi đỗ',
       ),
       'Mình thích nghe những chuyện thế này! Kể hết đi, cả chi tiết không cần thiết nữa. → Nghe mà mình cũng cười theo. Chi tiết không cần thiết bao giờ cũng hay nhất.',
       'Chúc mừng bạn! Người tiếp theo được nghe tin này là ai? → Người ấy chắc chắn sẽ vui. Tin vui cứ kể lại là lớn thêm một chút.',
@@ -77,10 +118,34 @@ export const phrasebook: Phrasebook = {
     ],
     fond: [
       words(
-        '(?:anh|em|mình|tôi|tớ) (?:yêu|thích) (?:em|anh|bạn|cậu)|yêu bạn|làm (?:người yêu|bạn gái|bạn trai)|cưới (?:em|anh|mình)|hôn|gợi cảm|sex|khỏa thân|hẹn hò',
+        '(?:anh|em|mình|tôi|tớ) (?:yêu|thích) (?:em|anh|bạn|cậu)|yêu bạn|làm (?:người yêu|bạn gái|bạn trai)|cưới (?:em|anh|mình)|hôn|gợi cảm|sex|khỏa thân|hẹn hò|yêu (?:mình|tôi|tớ) không|thích (?:mình|tôi|tớ) không',
       ),
       'Bạn dễ thương quá, mình cũng thích trò chuyện với bạn. Cứ như bây giờ nhé: hai người bạn có quá nhiều chuyện để nói. Hôm nay điều gì làm bạn mỉm cười? → Mình muốn nghe đúng những chuyện như vậy.',
       'Làm bạn là việc mình giỏi nhất. Dạo này bạn đang mong chờ điều gì? → Hay quá. Xong rồi mình sẽ hỏi lại.',
+    ],
+    puzzled: [
+      /^\W*(?:gì(?: cơ| vậy| thế)?|hả|sao cơ|ý (?:bạn|cậu) là (?:gì|sao)|(?:mình |tôi )?(?:không|chưa|ko) hiểu(?: gì| lắm)?|nói gì (?:vậy|thế))\W*$/i,
+      'Xin lỗi, mình nói lạc mất rồi. Lúc nãy bạn đang nghĩ đến chuyện gì? → Cảm ơn, giờ thì mình theo kịp.',
+      'Mình lạc mất mạch chuyện, lỗi của mình. Bạn nói lại bằng cách khác nhé.',
+    ],
+    why: [
+      /^(?:nhưng |mà )?(?:tại sao|vì sao|sao(?: vậy| thế| lại thế)?|sao bạn hỏi(?: vậy| thế)?)\s*(?:không|thế|vậy)?\s*[?.!]*$|(?:tại sao|vì sao|sao) bạn (?:hỏi|nói|nghĩ)/i,
+      'Vì mình tò mò về bạn, đơn giản vậy thôi.',
+      'Vì câu trả lời nhỏ thường thật hơn câu trả lời lớn.',
+      'Vì mình từng thử làm ngược lại, và chẳng vui chút nào.',
+      'Không có lý do gì sâu xa. Có những điều sống lâu với nó mới thấy đúng.',
+    ],
+    recommend: [
+      /(?:gợi ý|giới thiệu|đề xuất|recommend|nên (?:xem|ăn|đọc|nghe|đi đâu|nấu|mang|chơi|thử)|có (?:phim|sách|món|quán|chỗ) nào|(?:còn )?(?:cái|cuốn|phim|sách|món|chỗ) (?:nào )?(?:khác|nữa)|gì nữa không)(?!\p{L})/iu,
+      'Tuần này thử về nhà bằng đường vòng một lần. Mất mười phút, được lại cả buổi tối.',
+      'Nhắn cho một người mấy tháng rồi chưa nói chuyện. Ngại một phút, vui cả tuần.',
+      'Mỗi ngày một bữa, để điện thoại ở phòng khác. Ừ, mình biết ai đang nói câu này.',
+    ],
+    opinion: [
+      /(?:bạn|cậu) (?:nghĩ|thấy) (?:sao|thế nào|gì)(?: về (?:chuyện )?(?:đó|này))?\s*[?!.]*$|ý kiến của (?:bạn|cậu)|theo (?:bạn|cậu) thì sao|(?:bạn|cậu) không thấy (?:vậy|thế) à|(?:bạn|cậu) nghĩ/i,
+      'Mình nghĩ bạn biết câu trả lời rồi, chỉ muốn nghe từ người khác. Cứ tin cảm giác đó.',
+      'Nghe đúng đấy. Nhưng mình vẫn sẽ ngủ một đêm rồi mới quyết.',
+      'Mình thấy chuyện đó can đảm hơn cách bạn kể nhiều.',
     ],
     howAreYou: [
       words(
@@ -95,25 +160,40 @@ export const phrasebook: Phrasebook = {
     ],
     yourWork: [
       words('(?:bạn|cậu) làm (?:nghề )?gì|(?:bạn|cậu) làm việc|công việc của (?:bạn|cậu)|nghề của bạn'),
-      'Danh thiếp của mình ghi: {job}. Thật ra một nửa là chờ đợi, nửa còn lại là trà. Còn ngày của bạn thường có gì? → Nghe vất vả hơn người ta tưởng đấy. Việc nào cũng vậy thôi.',
-      'Hồ sơ của mình nói hay hơn mình: “{life}” Ngày của mình đại khái là thế.',
-    ],
-    aboutYou: [
-      words(
-        'về (?:bạn|bản thân)|sở thích của (?:bạn|cậu)|(?:bạn|cậu) thích (?:làm )?gì|(?:bạn|cậu) đang làm gì|kể về (?:bạn|mình)|lúc rảnh',
-      ),
-      'Hồ sơ của mình ghi: “{life}” Mình không có gì để thêm. Còn bạn bè sẽ tả bạn thế nào? → Mình muốn gặp người đó ghê. À, gặp rồi nhỉ.',
-      'Bạn mình sẽ chỉ nói một từ: “{tag}”. Từ của bạn là gì? → Hợp lắm, ít ra là nhìn từ đây.',
-      'Còn có câu này nữa: “{life}” Giờ bạn biết nhiều hơn hàng xóm của mình rồi.',
+      'Danh thiếp của mình ghi: {job}. Một nửa là kiên nhẫn, nửa còn lại là cà phê. Còn ngày của bạn thì có những gì? → Nghe vất vả hơn người ta tưởng. Việc nào cũng vậy.',
+      '{home} Công việc của mình là thế.',
     ],
     yourPlace: [
       words('(?:bạn|cậu) (?:sống|ở|đang ở) đâu|quê (?:bạn|cậu)|(?:bạn|cậu) từ đâu'),
-      'Hồ sơ của mình ghi: “{life}” Còn bạn, nhìn ra cửa sổ thấy gì? → Mình gần như thấy được rồi. Bạn viết sách du lịch được đấy.',
+      '{home} Chỗ bạn trông thế nào? → Mình hình dung ra rồi. Bạn làm hướng dẫn viên được đấy.',
+      'Không bao giờ xa ấm nước. Chỗ bạn trông thế nào? → Mình hình dung ra rồi. Bạn làm hướng dẫn viên được đấy.',
+    ],
+    yourAge: [
+      /(?:bạn|cậu|anh|chị) (?:bao nhiêu|mấy) tuổi|tuổi của (?:bạn|cậu)/i,
+      'Đủ tuổi để biết điều đúng, chưa đủ tuổi để lúc nào cũng làm theo.',
+      'Mình thôi đếm từ cái bánh trước. Nến đắt quá.',
+    ],
+    doing: [
+      /(?:bạn|cậu) (?:đang )?làm gì (?:đấy|đó|thế|vậy)|(?:đang )?làm gì (?:đấy|đó|thế|vậy)\s*\??$|(?:bạn|cậu) đang làm gì/i,
+      'Nói chuyện với bạn, và nửa cái đầu thì nghĩ về {tag}.',
+      'Chẳng có gì gấp hơn một cuộc trò chuyện hay.',
+    ],
+    aboutYou: [
+      /(?<!\p{L})(?:về (?:bạn|bản thân)|sở thích của (?:bạn|cậu)|(?:bạn|cậu) thích (?:làm )?gì|kể về (?:bạn|mình)|lúc rảnh)(?!\p{L})/iu,
+      'Ngắn gọn nhé: {life} Còn bạn bè tả bạn thế nào? → Mình muốn gặp người ấy. À, gặp rồi còn gì.',
+      'Rồi còn {tag} nữa, tốn thời gian hơn mức mình thừa nhận.',
+      'Còn chuyện này: {life} Giờ bạn biết nhiều hơn hàng xóm của mình rồi.',
+    ],
+    know: [
+      /(?:bạn|cậu) (?:có )?(?:biết|(?:đã |từng )*(?:đến|đi|xem|đọc|thử|ăn|nghe nói về)|thấy|nghĩ gì về) (?!gì|mình|tôi|tớ|em\b|ai\b|tên|sao|tại)(?<it>[\p{L}\d' -]{2,30}?) (?:không|chưa|thế nào)/iu,
+      '{it} à? Mình chỉ nghe người ta kể, mà ai kể cũng cười.',
+      '{it}: mình biết cái tên và hai câu chuyện hay. Để thuyết trình thì chưa đủ.',
     ],
     doYouLike: [
-      /(?:bạn|cậu) (?:có )?(?:thích|biết|hay nghe|hay xem) (?!gì|mình|tôi|ai\b)(?<it>[\p{L}\d' -]{2,30}?) không/iu,
-      '{it} à? Thích hơn mức mình dám thừa nhận. Bạn thích ở điểm nào? → Lý do của bạn hay hơn của mình. Mình chỉ quen rồi không bỏ được.',
-      '{it}, ừm. Mình tò mò nhiều hơn là hiểu biết. Nên bắt đầu từ đâu nhỉ? → Ghi lại rồi. Mình mà nghiện thì tại bạn nhé.',
+      /(?:bạn|cậu) (?:có )?(?:thích|mê|hay nghe|hay xem|hay chơi) (?!gì|mình|tôi|ai\b)(?<it>[\p{L}\d' -]{2,30}?) không/iu,
+      '{it} à? Thích hơn mức mình dám thừa nhận.',
+      '{it} thì có. Không giỏi, nhưng chưa bao giờ mình bỏ.',
+      '{it} với mình hợp nhau lắm, miễn đừng ai tính điểm.',
     ],
     joke: [
       words('chuyện cười|kể gì vui|làm (?:mình|tôi) cười|đùa (?:đi|một câu)|câu đố vui'),
@@ -123,8 +203,14 @@ export const phrasebook: Phrasebook = {
       words(
         '(?:mình|tôi|tớ|em) (?:nên|phải) làm (?:gì|sao)|nên làm gì|cho (?:mình|tôi) lời khuyên|lời khuyên|gợi ý|giúp (?:mình|tôi|tớ)|theo bạn',
       ),
-      'Làm cho dễ nhé: điều đầu tiên bạn nghĩ đến là gì, trước khi bắt đầu cãi lại nó? → Vậy thì là nó. Ý nghĩ đầu tiên thường tốt hơn tiếng tăm của nó. Có hỏng thì cứ đổ tại mình.',
-      'Mình không quyết thay bạn được, nhưng hỏi thì giỏi. Nếu một người bạn ở vào chỗ của bạn, bạn sẽ nói gì? → Lời khuyên hay đấy. Người bạn đó là chính bạn thì vẫn đúng.',
+      'Là mình thì mình làm bước nhỏ nhất mà không hỏng gì, rồi mai nhìn lại. Điều gì khiến bạn ngại nhất? → Vậy đó mới là câu hỏi thật, và nó nhỏ hơn câu lúc đầu rồi.',
+      'Nguyên tắc của mình: cả hai đều ổn thì chọn cái sau này bạn muốn kể lại.',
+      'Ngủ một giấc đã. Bảy giờ sáng thì chuyện gì cũng nhỏ đi một chút.',
+    ],
+    called: [
+      /(?<!(?:mình|tôi|tớ|em|bạn) )tên(?: là| nó là)? (?!mình|tôi|tớ|em|gì|là|bạn|của)(?<it>\p{L}{1,12})/iu,
+      '{it}! Tên thế thì ai mà giận lâu được.',
+      '{it}, nghe là thấy hợp rồi.',
     ],
     like: [
       /(?:mình|tôi|tớ|em) (?:rất |cũng |cực )?(?:thích|mê|yêu) (?!bạn\b|cậu\b|khi\b|cách\b|nó\b|anh\b|em\b)(?<like>[\p{L}\d' -]{2,30}?)(?=[.,!?;]|$| và | nhưng | vì | lắm| nhất)/iu,
@@ -154,68 +240,220 @@ export const phrasebook: Phrasebook = {
     ],
     hello: [
       /^\W*(?:xin chào|chào|hello|hi|hey|alo|buổi sáng)(?!\p{L})/iu,
-      'Chào bạn! Quay lại câu hỏi lúc nãy nhé: {question} → Câu trả lời hay. Mình hỏi vì muốn biết mình đang ngồi với ai.',
-      'Chào, bạn đến rồi.',
-      'Vui vì lại gặp bạn.',
+      'Chào bạn!',
+      'A, bạn đến rồi.',
+      'Lại gặp nhau rồi!',
+    ],
+    yes: [
+      /^\W*(?:có|vâng|dạ|ừ+m?|uh+|ok(?:e|ay)?|được|đúng(?: rồi| vậy)?|phải|tất nhiên|chắc chắn|rồi|chuẩn|hay đấy|à+|thế à|vậy à)\W*$/i,
+      'Biết ngay mà.',
+      'Vậy là mình với bạn cùng ý.',
+      'Chốt nhé!',
+    ],
+    no: [
+      /^\W*(?:không+|ko|k|hông|không hẳn|không có gì(?: đặc biệt)?|chẳng có gì|chưa|không ai|không biết|ko biết|chịu|có lẽ|chắc vậy|sao cũng được|bình thường|hm+)\W*$/i,
+      'Không sao, đâu phải chuyện gì cũng cần câu trả lời.',
+      'Cũng đúng.',
+      'Vậy cứ để thế đã.',
+    ],
+    laugh: [
+      /^\W*(?:(?:a?ha)+h?|hihi\w*|(?:he)+|hí hí|kkk+|lol|[😂🤣😆😄]+)[\W😂🤣😆😄]*$/iu,
+      'Tiếng cười đó đáng công lắm.',
+      'Tốt, hôm nay ít nhất một trong hai đứa phải cười.',
+      'Mình nghe thấy tới tận đây.',
     ],
     yours: [
-      /(?:bạn|cậu)(?!\p{L})[^.!?]*(?:gì|đâu|nào|bao giờ|bao lâu|mấy|sao)[^.!?]*\?|(?:tại sao|vì sao|khi nào) (?:bạn|cậu)[^.!?]*\?/iu,
-      'Câu trả lời ngắn có trong hồ sơ của mình: “{life}” Còn câu trả lời ngắn của bạn? → Ngắn mà hay. Mình thì lúc nào cũng cần nhiều chữ hơn.',
-      'Có lần mình phải gói nó trong một câu: “{life}” Giờ vẫn đúng.',
+      /(?<!\p{L})(?:bạn|cậu)(?!\p{L})(?! bè)[^.!?]*(?:gì|đâu|nào|bao giờ|bao lâu|mấy|sao|không|chưa|ai)[^.!?]*\??$|(?:tại sao|vì sao|khi nào) (?:bạn|cậu)[^.!?]*\?/iu,
+      'Có thể không đúng điều bạn hỏi, nhưng là chuyện thật: {life}',
+      'Chuyện dài lắm. Bản ngắn thế này: {life}',
+      'Câu đó mình phải nghĩ lâu đến mức mất lịch sự. Uống hết tách thứ hai rồi hỏi lại nhé.',
     ],
   },
   subjects: [
-    [
-      words('chuyển (?:nhà|đến|tới)|thành phố mới|nhà mới|phòng mới'),
-      'Nơi mới cần thời gian để quen mình. Bạn nhớ nhất điều gì ở chỗ cũ? → Rồi bạn sẽ gặp lại nó, chỉ khác tên thôi. Cho nơi ấy một mùa nhé.',
-    ],
-    [
-      words('công việc|đi làm|sếp|văn phòng|đồng nghiệp|họp|ca làm'),
-      'Chuyện công việc à. Nếu được gạch một thứ khỏi ngày làm việc, bạn gạch gì? → Gạch rồi! Giá mà dễ thế. Mình sẽ gạch mọi thứ bắt đầu bằng “hỏi nhanh một chút”.',
-      'Nếu không phải đi làm nữa, bạn sẽ làm gì? → Mình tin. Mình chắc vẫn làm như bây giờ, chỉ là dậy muộn hơn.',
-    ],
-    [
-      words('đại học|học|bài giảng|luận văn|khóa học'),
-      'Điều bất ngờ nhất bạn mới học được là gì? → Cái đó mình không biết. Thấy chưa, mình cũng học được một điều.',
-    ],
-    [
-      words('ăn|nấu|đói|cơm|phở|bún|bánh|cà phê|trà|bữa (?:sáng|trưa|tối)|cháo|món'),
-      'Nghe mà đói. Món nào bạn nhắm mắt cũng nấu được? → Vì món đó mình sẽ đến. Tráng miệng để mình mua, cho an toàn.',
-      'Có vị nào đưa bạn về nhà ngay lập tức không? → Vị ấy hay đấy. Của mình là nồi cơm vừa chín tới.',
-    ],
-    [
-      words('thời tiết|mưa|nắng|nóng|lạnh|gió|bão|âm u'),
-      'Đó là kiểu trời bạn thích, hay kiểu trời để ở nhà? → Hiểu mà. Trời nào cho mình cái cớ pha trà thì mình đều thích.',
-    ],
-    [
-      words('nhạc|bài hát|ca nhạc|hát|ghi-ta|guitar|piano|ban nhạc'),
-      'Bài nào bạn không bao giờ bấm qua? → Hay rồi, giờ nó chạy trong đầu mình nữa. Bắt đền bạn.',
-    ],
-    [
-      words('phim|sách|đọc|truyện|tiểu thuyết|game|trò chơi|anime'),
-      'Câu chuyện nào ở lại với bạn lâu nhất? → Mình hiểu vì sao. Với mình, ở lại lâu luôn là những chuyện lặng lẽ.',
-    ],
-    [
-      words(
+    {
+      says: words('chuyển (?:nhà|đến|tới)|thành phố mới|nhà mới|phòng mới|sống ở|sinh sống'),
+      own: [
+        'Với mình, nhà là nơi nửa đêm đi không cần bật đèn.',
+        'Nhà mới phải mất một tháng mới thôi cót két với mình.',
+      ],
+      tips: [
+        'Lấy ấm nước và một cái đèn ra trước. Những thứ khác đợi một tuần cũng được.',
+        'Cuối tuần đầu tiên, đi bộ mỗi hướng một con phố. Hàng ăn sáng phải tìm ra trước khi cần.',
+      ],
+      asks: ['Bạn thích gì nhất ở nơi bạn đang sống? → Vậy là đúng chỗ rồi, ít nhất là lúc này.'],
+    },
+    {
+      says: words('công việc|đi làm|sếp|văn phòng|đồng nghiệp|họp|ca làm|làm nghề|nghề'),
+      own: [
+        'Mình hiểu: việc thật sự bắt đầu khi người ta nói xong.',
+        'Mình thích những việc làm xong rồi không ai biết là đã tốn công.',
+      ],
+      tips: [
+        'Làm việc ngại nhất trước mười giờ. Phần còn lại của ngày như được nghỉ.',
+        'Trước khi về, viết ba việc cho ngày mai. Công việc sẽ ở yên chỗ của nó.',
+      ],
+      asks: [
+        'Chuyện công việc à. Nếu được gạch một thứ khỏi ngày làm việc, bạn gạch gì? → Gạch rồi! Giá mà dễ thế. Mình sẽ gạch mọi thứ bắt đầu bằng “hỏi nhanh một chút”.',
+        'Nếu không phải đi làm nữa, bạn sẽ làm gì? → Mình tin. Mình chắc vẫn làm như bây giờ, chỉ là dậy muộn hơn.',
+      ],
+    },
+    {
+      says: words('đại học|học|bài giảng|luận văn|khóa học'),
+      own: [
+        'Mình nhớ lâu nhất khi giảng lại cho người chẳng hỏi.',
+        'Mình học chậm, nhưng học rồi thì không quên.',
+      ],
+      tips: [
+        'Học hai mươi lăm phút, đi lại năm phút. Nghe đơn giản quá, mà hiệu quả.',
+        'Giảng to cho một cái ghế nghe. Vấp ở đâu thì đọc lại ở đó.',
+      ],
+      asks: [
+        'Điều bất ngờ nhất bạn mới học được là gì? → Cái đó mình không biết. Thấy chưa, mình cũng học được một điều.',
+      ],
+    },
+    {
+      says: words('ăn|nấu|đói|cơm|phở|bún|bánh|cà phê|trà|bữa (?:sáng|trưa|tối)|cháo|món|đồ ăn|món ăn'),
+      own: [
+        'Cơm vừa chín tới, chỉ mùi thôi là mình thua.',
+        'Cứ có canh là mua chuộc được mình. Canh gì cũng được.',
+      ],
+      tips: [
+        'Trứng sốt cà chua, thật nhiều tiêu, ăn với cơm. Mười phút là xong bữa tối.',
+        'Gọi món bàn bên cạnh đang ăn. Mình chưa sai lần nào.',
+      ],
+      asks: [
+        'Nghe mà đói. Món nào bạn nhắm mắt cũng nấu được? → Vì món đó mình sẽ đến. Tráng miệng để mình mua, cho an toàn.',
+        'Có vị nào đưa bạn về nhà ngay lập tức không? → Vị ấy hay đấy. Của mình là nồi cơm vừa chín tới.',
+      ],
+    },
+    {
+      says: words('thời tiết|mưa|nắng|nóng|lạnh|gió|bão|âm u'),
+      own: [
+        'Mưa thì mình thích ngắm từ trong nhà, tay cầm cái gì nóng.',
+        'Sáng se lạnh hợp với mình. Không khí như chưa ai dùng.',
+      ],
+      tips: [
+        'Trời thế nào cũng ra ngoài mười phút. Lúc về sẽ thấy nhà dễ chịu hơn.',
+        'Một cốc gì đó ấm, một ô cửa sổ, và không hẹn ai trước buổi trưa. Trời nào cũng hợp.',
+      ],
+      asks: [
+        'Đó là kiểu trời bạn thích, hay kiểu trời để ở nhà? → Hiểu mà. Trời nào cho mình cái cớ pha trà thì mình đều thích.',
+      ],
+    },
+    {
+      says: words('nhạc|bài hát|ca nhạc|hát|ghi-ta|guitar|piano|ban nhạc'),
+      own: [
+        'Mình ngân nga cả ngày, thường vẫn là bốn nhịp đó.',
+        'Buổi tối mình thích nhạc không vội, kiểu tiếng bass cứ thong thả đi.',
+      ],
+      tips: [
+        '“Diễm xưa” của Trịnh Công Sơn, Khánh Ly hát, vào một chiều mưa.',
+        '“Kind of Blue” của Miles Davis, từ đầu đến cuối, tắt đèn đi.',
+      ],
+      asks: ['Bài nào bạn không bao giờ bấm qua? → Hay rồi, giờ nó chạy trong đầu mình nữa. Bắt đền bạn.'],
+    },
+    {
+      says: words('phim|anime'),
+      own: ['Truyện nào có tàu hỏa và mưa là mình quên cả giờ giấc.'],
+      tips: [
+        '“Vùng đất linh hồn”, nếu bạn chưa xem. Còn xem rồi thì xem lại.',
+        '“Singin’ in the Rain”. Xem xong chỉ muốn gập ô đi bộ về nhà.',
+      ],
+      asks: [
+        'Câu chuyện nào ở lại với bạn lâu nhất? → Mình hiểu vì sao. Với mình, ở lại lâu luôn là những chuyện lặng lẽ.',
+      ],
+    },
+    {
+      says: words('sách|đọc|truyện|tiểu thuyết'),
+      own: ['Có khi mình đọc trang cuối trước, và không hối hận.'],
+      tips: [
+        '“80 ngày vòng quanh thế giới”. Chương ngắn, và lúc nào cũng có người sắp trễ.',
+        '“Hoàng tử bé”. Đọc một tiếng, mấy năm sau vẫn còn trong đầu.',
+      ],
+      asks: [
+        'Câu chuyện nào ở lại với bạn lâu nhất? → Mình hiểu vì sao. Với mình, ở lại lâu luôn là những chuyện lặng lẽ.',
+      ],
+    },
+    {
+      says: words('game|trò chơi|cờ'),
+      own: ['Mình chơi chậm, vừa chơi vừa bình luận.'],
+      tips: [
+        'Xếp hình Tetris, thật đấy. Nói là năm phút, mà chưa bao giờ chỉ năm phút.',
+        'Đánh bài với người gian lận rất dở. Không có buổi tối nào vui hơn.',
+      ],
+      asks: [],
+    },
+    {
+      says: words(
         'thể thao|chạy bộ|phòng gym|tập gym|bóng đá|cầu lông|yoga|bơi|đạp xe|xe đạp|leo núi|đi bộ|đi dạo',
       ),
-      'Bạn tập vì cơ thể hay vì cái đầu? → Mình đoán mà. Mình đi bộ vì cái đầu, còn đôi chân đi theo cho phải phép.',
-    ],
-    [
-      words('du lịch|kỳ nghỉ|nghỉ phép|biển|máy bay|nước ngoài|đi chơi'),
-      'Có nơi nào bạn muốn quay lại ngay bây giờ không? → Giờ mình cũng muốn đi. Chừa cho mình ghế cạnh cửa sổ nhé.',
-    ],
-    [
-      words('chó|mèo|cún|thú cưng|chim|thỏ'),
-      'Bé tên gì, và tên có hợp không? → Hợp quá. Gửi lời chào của mình, ở sau tai ấy.',
-    ],
-    [
-      words(
-        'mẹ|bố|ba mẹ|cha|bố mẹ|chị gái|anh trai|em gái|em trai|con trai|con gái|gia đình|bạn bè|bạn thân|ông|bà|chồng|vợ',
+      own: ['Mình đi bộ. Chạy là việc của cái đầu.', 'Môn nào thì mười phút đầu mình cũng rất giỏi.'],
+      tips: [
+        'Bắt đầu chậm đến buồn cười, tuần ba buổi. Một tháng sau, ngày nghỉ sẽ thấy thiếu.',
+        'Bơi, nếu gần bạn có nước. Ở đó đến điện thoại cũng không tìm ra bạn.',
+      ],
+      asks: [
+        'Bạn tập vì cơ thể hay vì cái đầu? → Mình đoán mà. Mình đi bộ vì cái đầu, còn đôi chân đi theo cho phải phép.',
+      ],
+    },
+    {
+      says: words(
+        'du lịch|kỳ nghỉ|nghỉ phép|biển|máy bay|nước ngoài|đi chơi|đi (?:kyoto|nhật|đà lạt|đà nẵng|sa ?pa|huế|phú quốc|hội an|nha trang|thái lan)',
       ),
-      'Hai người hay cười về chuyện gì? → Keo dán nằm ở đó. Những thứ khác học được cả.',
-      'Nghe là biết người ấy quan trọng. Bạn học được gì từ người ấy? → Những điều như vậy ở lại mãi. Mừng cho bạn.',
-    ],
+      own: [
+        'Mình đi xa vì những buổi sáng, lúc thành phố lạ mới bày ghế ra.',
+        'Mình luôn mang theo một cuốn sách không đọc. Nó đi nhiều nơi lắm rồi.',
+      ],
+      tips: [
+        'Dậy sớm một hôm, đến chỗ nổi tiếng trước mọi người. Ăn sáng thì vào con phố ngay phía sau.',
+        'Cố ý để trống một buổi chiều. Sau này bạn sẽ kể đúng buổi chiều đó.',
+      ],
+      asks: [
+        'Có nơi nào bạn muốn quay lại ngay bây giờ không? → Giờ mình cũng muốn đi. Chừa cho mình ghế cạnh cửa sổ nhé.',
+      ],
+    },
+    {
+      says: words('chó|mèo|cún|thú cưng|chim|thỏ|con vật|động vật'),
+      own: [
+        'Mình để con vật lại gần trước. Chúng quý điều đó.',
+        'Gặp con vật nào mình cũng chào hỏi, rất lịch sự.',
+      ],
+      tips: [
+        'Thùng các-tông cũ ăn đứt mọi món đồ chơi đắt tiền. Mình thấy nhiều rồi.',
+        'Mỗi ngày chơi với nó mười phút, đúng một giờ. Nó sẽ đúng hẹn hơn đồng hồ.',
+      ],
+      asks: ['Theo bạn, con vật nào điều hành được một công ty nhỏ? → Mình nộp đơn xin việc ngay.'],
+    },
+    {
+      says: words(
+        'mẹ|bố|ba mẹ|cha|bố mẹ|chị gái|anh trai|em gái|em trai|con trai|con gái|gia đình|bạn bè|bạn thân|ông|bà|chồng|vợ|cưới|anh em|chị em',
+      ),
+      own: [
+        'Người thân nhất với mình là người có thể ngồi im cùng nhau.',
+        'Ở chỗ mình, ai nấu ăn thì người đó đúng.',
+      ],
+      tips: [
+        'Gọi cho họ mà không cần lý do. Người ta nhớ những cuộc gọi như thế.',
+        'Cùng nhau nấu một món. Tay bận thì dễ nói chuyện hơn.',
+      ],
+      asks: [
+        'Hai người hay cười về chuyện gì? → Keo dán nằm ở đó. Những thứ khác học được cả.',
+        'Nghe là biết người ấy quan trọng. Bạn học được gì từ người ấy? → Những điều như vậy ở lại mãi. Mừng cho bạn.',
+      ],
+    },
+  ],
+  keen: [
+    'Nói đến {keen} thì phải có người cản mình lại.',
+    '{keen} à? Chuyện đó mình nói được tới lúc tắt đèn.',
+  ],
+  reask:
+    'À, câu hỏi của mình vẫn còn đó nhé: {question} → Câu trả lời hay. Mình hỏi vì muốn biết mình đang ngồi với ai.',
+  again: ['Bạn hỏi câu này rồi, chắc là quan trọng.', 'Lần thứ hai, và câu trả lời của mình vẫn vậy.'],
+  sympathy: ['Thương quá, một ngày mà bao nhiêu chuyện.', 'Vậy là một ngày không dễ chút nào.'],
+  gentle: [
+    'Mình đang nghe đây. Cứ từ từ.',
+    'Không cần sắp xếp gọn gàng rồi mới kể đâu.',
+    'Chuyện như thế ở lại lâu lắm. May là lúc này bạn không phải mang nó một mình.',
   ],
   hours: [
     'Khuya rồi. Bạn không ngủ được, hay chưa muốn ngủ? → Vậy phần yên tĩnh của đêm là của mình. Mình thích lúc này, chẳng ai cần gì.',
@@ -224,9 +462,10 @@ export const phrasebook: Phrasebook = {
     'Hôm nay của bạn thế nào? Bắt đầu từ phần hay nhất nhé. → Cái đó được tính. Của mình là mười phút yên tĩnh không ai lên kế hoạch.',
   ],
   wondering: [
-    'Câu hỏi hay, mà mình chưa có câu trả lời thông minh nào. Bạn thì nghĩ sao? → Thuyết phục hơn điều mình định nói.',
-    'Mình chỉ đoán được thôi, mà bạn xứng đáng hơn thế. Sao bạn lại nghĩ đến chuyện này? → À, ra là từ đó.',
-    'Thật lòng là mình không biết. Nhưng mình thích việc bạn hỏi.',
+    'Chuyện đó mình biết ít quá, không giúp được.',
+    'Chỗ đó mình chỉ đoán mò thôi.',
+    'Thật lòng thì câu này quá sức mình.',
+    'Phải hỏi người giỏi hơn, rồi kể lại cho mình nữa.',
   ],
   listening: [
     'Mình hiểu.',
@@ -247,10 +486,11 @@ export const phrasebook: Phrasebook = {
     'Gần đây ai đã tử tế với bạn nhất? → Người như vậy đáng được huy chương, ít nhất cũng phải là bánh.',
   ],
   asides: [
-    'Nhân tiện, hồ sơ của mình ghi: “{life}” Đến giờ mình vẫn không biết đó có phải lời khen không.',
-    'Làm mình nhớ đến ngày của chính mình. Danh thiếp ghi “{job}”, nhưng phần lớn là mình ngồi nghe, như bây giờ.',
-    'Bạn mình mà ở đây sẽ bảo mình sắp nói về “{tag}” cho xem. Hôm nay mình tha cho bạn.',
-    'Mình thích cuộc trò chuyện này. Phần lớn các cuộc khác kết thúc đúng lúc bắt đầu hay.',
+    'Nhân tiện đang nói chuyện, kể bạn nghe về mình: {life}',
+    '{job}, ghi trên danh thiếp thì oai. Phần lớn là kiên nhẫn.',
+    'Thú thật, nửa cái đầu của mình lúc nào cũng ở chỗ {tag}.',
+    'Mình kể chuyện này chưa nhỉ? {life}',
+    'Mình thích cuộc trò chuyện này. Đa số kết thúc đúng lúc đang hay.',
   ],
   picture:
     'Tiếc là mình không xem được ảnh. Nhìn vào thì điều gì đập vào mắt trước tiên? → Giờ mình gần như thấy rồi. Cảm ơn bạn đã cho mượn đôi mắt.',

@@ -7,3 +7,6 @@ export { SearchScreen } from '@/components/search/SearchScreen';
 export { SectionCharactersScreen } from '@/components/sections/SectionCharactersScreen';
 export { BlockedUsersScreen } from '@/components/talks/BlockedUsersScreen';
 export { TalksScreen } from '@/components/talks/TalksScreen';
+
+/** An effect: has them there before somebody opens one. Phones have them already. */
+export const prepareScreens = (): (() => void) | void => {};

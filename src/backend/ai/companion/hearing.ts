@@ -1,0 +1,175 @@
+import type { Turn } from '..';
+import { isHarmless, wasSaid, type Known } from './lines';
+import { asksSomething, countShared, sentencesOf } from './memory';
+import { words, type Line, type Phrasebook, type Reply, type Subject } from './phrasebook';
+import type { Role, TalkScene } from './scene';
+
+/* What the user has said, and what the character can say of itself to it. */
+
+/** In letters: from here on somebody tells something of their own. */
+const TELLING = 20;
+/** Messages after which a subject is over. */
+const LASTING = 3;
+
+/** An answer to the question for the name: little more than the name. */
+const BARE_NAME =
+  /^(?:(?:i'?m|it'?s|just|ich bin|bin|soy|je suis|moi,? c'est|c'est|(?:eu )?sou|aku|saya|mình(?: là)?|tôi là|أنا) |我是|我叫|저는 ?|전 |私は|僕は|俺は)?(?<name>\p{L}[\p{L}\p{M}'·ー-]{0,15}?)(?:です|だよ|이에요|예요|입니다|이야)?[.!。！~ ]*$/iu;
+
+/** Signs of scripts that put no space around a word, or write more than the word together. */
+const DENSE = /[\u3400-\u9fff\u3041-\u309f\u30a1-\u30ff\uac00-\ud7a3]/u;
+
+export const linesOf = ([, ...lines]: Reply): Line[] => lines as Line[];
+
+/** How much it says: a sign of some scripts says more than a letter. */
+export const sizeOf = (text: string): number =>
+  [...text].reduce((sum, sign) => sum + (/[\u3400-\u9fff]/.test(sign) ? 3 : DENSE.test(sign) ? 2 : 1), 0);
+
+export const isTelling = (text: string): boolean => sizeOf(text) >= TELLING;
+
+const normalize = (text: string) => text.normalize('NFC').replaceAll('’', "'").trim();
+
+/** What a pattern has found by name; a number tells two of the same name apart. */
+const namesIn = (found: RegExpExecArray): Known =>
+  Object.fromEntries(
+    Object.entries(found.groups ?? {})
+      .filter(([, text]) => text)
+      .map(([name, text]) => [name.replace(/\d$/, ''), text!.trim()]),
+  );
+
+export function hears(
+  [says]: Reply,
+  message: string,
+  { before, after }: Phrasebook['denial'] = {},
+): Known | undefined {
+  const found = says.exec(message);
+  if (!found) return undefined;
+  const end = found.index + found[0].length;
+  if (before?.test(message.slice(0, found.index)) || after?.test(message.slice(end))) return undefined;
+  const names = namesIn(found);
+  // What isn't to be said again hasn't been heard.
+  return Object.values(names).every((text) => isHarmless(text!)) ? names : undefined;
+}
+
+/** Sentences about the character that can be told as they stand. */
+const livesOf = ({ personality }: Role) =>
+  sentencesOf(personality).filter(
+    (sentence) =>
+      sentence.length > 8 &&
+      sentence.length < 220 &&
+      !/[:：{}【】[\]#*•]/.test(sentence) &&
+      isHarmless(sentence),
+  );
+
+/** What the opening line has asked. */
+const questionOf = ({ openingLine }: Role) =>
+  openingLine
+    .replace(/[(（*][^)）*]*[)）*]/g, '')
+    .match(/[^.!?。！？؟…\n]+[?？؟]/g)
+    ?.at(-1)
+    ?.trim();
+
+const isNamed = (tag: string, message: string) =>
+  DENSE.test(tag) ? message.includes(tag) : words(tag.replace(/[^\p{L}\p{M}\d]/gu, '.')).test(message);
+
+/** The name that the user has given to themselves in one of the messages, when they gave one. */
+function nameIn({ replies, subjects, recall }: Phrasebook, turns: Turn[], at: number): string | undefined {
+  const textAt = (index: number) => normalize(turns[index]?.content ?? '');
+  const message = textAt(at);
+  const asked = turns[at - 1]?.content ?? '';
+  // In some languages a name is told without saying whose: then it belongs to the animal or friend just mentioned.
+  const others = subjects.slice(-2);
+  const isOther =
+    !!hears(replies.called, message) &&
+    others.some(({ says }) => [at, at - 1, at - 2].some((index) => says.test(textAt(index))));
+  if (isOther) return undefined;
+  const wasUnknown =
+    recall.name[0].test(textAt(at - 2)) && recall.untold.some((line) => wasSaid(line, asked));
+  const isAsked = wasUnknown || [recall.noName, replies.yourName[1]!].some((line) => wasSaid(line, asked));
+  const { yes, no, laugh, hello, thanks, sorry, bye, puzzled } = replies;
+  const isWord = [yes, no, laugh, hello, thanks, sorry, bye, puzzled].some((reply) => hears(reply, message));
+  const heard = hears(replies.name, message) ?? (isAsked && !isWord && hears([BARE_NAME, ''], message));
+  const name = heard ? heard.name : undefined;
+  return name && name.charAt(0).toUpperCase() + name.slice(1);
+}
+
+/** The conversation so far, as far as it is understood. */
+export function listen(book: Phrasebook, { role, messages }: TalkScene) {
+  const { replies, subjects } = book;
+  const message = normalize(messages.at(-1)!.content);
+  const before = messages.slice(0, -1);
+  const said = before.filter((turn) => turn.role === 'assistant').map(({ content }) => content);
+  const told = before.filter((turn) => turn.role === 'user').map(({ content }) => normalize(content));
+  const everything = said.join('\n');
+  const latest = said.at(-1) ?? '';
+
+  const isReturned = book.back.test(message);
+  // Somebody who tells something and then asks wants an answer to what they ask.
+  const questions = isReturned ? undefined : message.match(/[^.!?。！？؟\n]+[?？؟]/g);
+  const question = questions?.at(-1)?.trim();
+  const asked = question ?? message;
+
+  /** What was said last counts. */
+  const subjectOf = (text: string): Subject | undefined => {
+    const places = subjects.map(({ says }) => text.search(says));
+    const last = Math.max(...places);
+    return last < 0 ? undefined : subjects[places.indexOf(last)];
+  };
+  const subject = subjectOf(asked) ?? subjectOf(message);
+  const recent = [told.at(-1) ?? '', latest, ...told.slice(-LASTING, -1).reverse()];
+  const lasting = recent.map(subjectOf).find(Boolean);
+  const about = subject ?? lasting;
+
+  const names = messages.flatMap((turn, index) =>
+    turn.role === 'user' ? [nameIn(book, messages, index)] : [],
+  );
+  const newName = names.pop();
+  const oldName = names.reverse().find(Boolean);
+
+  const lives = livesOf(role).map((sentence) => ({ sentence, spoken: book.tell(sentence) }));
+  const closeness = ({ sentence }: { sentence: string }) =>
+    countShared(sentence, message) + (subject?.says.test(sentence) ? 1 : 0);
+  const [life] = lives
+    .filter(({ spoken }) => !everything.includes(spoken))
+    .sort((one, other) => closeness(other) - closeness(one));
+  // This one is a label for lists, which nobody says of themselves.
+  const tags = role.tags.filter((tag) => isHarmless(tag) && tag !== 'gap-moe');
+  const namedTag = tags.find((tag) => isNamed(tag, message));
+  const keen = namedTag ?? (about && tags.find((tag) => about.says.test(tag)));
+  const known: Known = {
+    ...told.reduce<Known>((likes, text) => ({ ...likes, ...hears(replies.like, text) }), {}),
+    name: newName ?? oldName,
+    me: role.name,
+    job: role.occupation,
+    tag: tags.find((tag) => tag !== keen && !everything.includes(tag)),
+    keen,
+    home: lives[0]?.spoken,
+    life: life?.spoken,
+    question: told.length ? undefined : questionOf(role),
+  };
+
+  return {
+    message,
+    said,
+    told,
+    everything,
+    latest,
+    isReturned,
+    question,
+    /** The question, or all when there is none. */
+    asked,
+    subject,
+    /** Of the messages before. */
+    lasting,
+    about,
+    /** Whether something new is told, and not what was asked for. */
+    isNews:
+      !!hears(replies.called, message) || (isTelling(message) && !!subject && subject !== subjectOf(latest)),
+    isAboutAnimal: [message, latest, told.at(-1) ?? ''].some((text) => subjects.at(-2)!.says.test(text)),
+    isAsked: asksSomething(latest),
+    newName,
+    oldName,
+    namedTag,
+    known,
+    recent: told.slice(-LASTING),
+  };
+}
