@@ -1,7 +1,7 @@
 const MOST_MS = 2000;
 
-/** Does the work once the device has come to rest. Gives back how to call it off. */
-export function whenIdle(work: () => void): () => void {
+/** Does the work once the device has come to rest, or doesn't for so long. Gives back how to call it off. */
+export function whenIdle(work: () => void, timeout = MOST_MS): () => void {
   // Some browsers don't say when that is.
   if (typeof requestIdleCallback !== 'function') {
     const timer = setTimeout(work, 200);
@@ -10,9 +10,9 @@ export function whenIdle(work: () => void): () => void {
   // The first pause may be one between two steps of the screen that is being drawn.
   let request = requestIdleCallback(
     () => {
-      request = requestIdleCallback(work, { timeout: MOST_MS });
+      request = requestIdleCallback(work, { timeout });
     },
-    { timeout: MOST_MS },
+    { timeout },
   );
   return () => cancelIdleCallback(request);
 }

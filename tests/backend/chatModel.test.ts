@@ -63,11 +63,13 @@ test.each<[string, Model['answers']]>([
 });
 
 test('a model that takes too long is not waited for', async () => {
-  model.answers = [() => {}];
+  // Else it might reach the model later, and take an answer of the next test.
+  const isAsked = new Promise<void>((resolve) => (model.answers = [() => resolve()]));
   const messages = [{ role: 'user' as const, content: 'Hi' }];
-  await expect(ask({ system: '', messages, limit: 100 })).rejects.toMatchObject({
+  await expect(ask({ system: '', messages, limit: 1000 })).rejects.toMatchObject({
     code: 'deadline-exceeded',
   });
+  await isAsked;
 });
 
 const romantic = 'Kiss me, I love you.';

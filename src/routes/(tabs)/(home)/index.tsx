@@ -1,1 +1,1 @@
-export { SpeakerListScreen as default } from '@/components/home/SpeakerListScreen';
+export { HomeScreen as default } from '@/components/home/HomeScreen';
