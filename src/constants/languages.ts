@@ -38,3 +38,19 @@ export function chunkLanguagesForQuery<T>(codes: T[], size = 10): T[][] {
     codes.slice(index * size, (index + 1) * size),
   );
 }
+
+/** With the region whose voices, recognisers and dates are meant. */
+export const LOCALES: Record<LanguageCode, string> = {
+  en: 'en-US',
+  ja: 'ja-JP',
+  fr: 'fr-FR',
+  pt: 'pt-BR',
+  ar: 'ar-SA',
+  es: 'es-ES',
+  id: 'id-ID',
+  vi: 'vi-VN',
+  de: 'de-DE',
+  ko: 'ko-KR',
+  zh: 'zh-CN',
+  'zh-TW': 'zh-TW',
+};

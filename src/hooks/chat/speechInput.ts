@@ -1,4 +1,4 @@
-import type { LanguageCode } from '@/constants/languages';
+import { LOCALES } from '@/constants/languages';
 import type { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import i18n, { resolveDeviceLanguage } from '@/i18n';
 import {
@@ -40,21 +40,6 @@ const ERROR_MS = 3000;
 const DONE_MS = 1000;
 
 const QUIET: SpeechView = { isRecognizing: false, realtimeText: '', remainingTime: 0, error: null };
-
-const TAGS: Record<LanguageCode, string> = {
-  en: 'en-US',
-  ja: 'ja-JP',
-  fr: 'fr-FR',
-  pt: 'pt-BR',
-  ar: 'ar-SA',
-  es: 'es-ES',
-  id: 'id-ID',
-  vi: 'vi-VN',
-  de: 'de-DE',
-  ko: 'ko-KR',
-  zh: 'zh-CN',
-  'zh-TW': 'zh-TW',
-};
 
 const textOf = (error: unknown, otherwise: string) => (error instanceof Error && error.message) || otherwise;
 
@@ -141,7 +126,7 @@ export function createSpeechInput() {
         return end({ error, realtimeText: `🚫 ${error}` });
       }
       const isOver = () => attempt !== mine;
-      const listening = listen(TAGS[resolveDeviceLanguage()], {
+      const listening = listen(LOCALES[resolveDeviceLanguage()], {
         onStart() {
           if (isOver()) return;
           const realtimeText = `🎤 ${i18n.t('speech.recognition.recordingInProgress')}`;

@@ -1,25 +1,12 @@
+import { LOCALES, type LanguageCode } from '@/constants/languages';
 import i18n from '@/i18n';
-
-const LOCALES: Record<string, string> = {
-  ja: 'ja-JP',
-  fr: 'fr-FR',
-  pt: 'pt-BR',
-  ar: 'ar-SA',
-  es: 'es-ES',
-  id: 'id-ID',
-  vi: 'vi-VN',
-  de: 'de-DE',
-  ko: 'ko-KR',
-  zh: 'zh-CN',
-  'zh-TW': 'zh-TW',
-};
 
 const isValid = (time: Date | number | null | undefined): time is Date | number =>
   time != null && !Number.isNaN(Number(time));
 
 /** Date and time as the language of the app writes them; now, when there is none to show. */
 export function formatDate(date?: Date | number | null): string {
-  return new Intl.DateTimeFormat(LOCALES[i18n.language] ?? 'en-US', {
+  return new Intl.DateTimeFormat(LOCALES[i18n.language as LanguageCode] ?? 'en-US', {
     // Some locales would count the years of another calendar, or midnight as 24.
     calendar: 'gregory',
     hourCycle: 'h23',
@@ -33,7 +20,7 @@ export function formatDate(date?: Date | number | null): string {
 
 /** The day alone, in short. */
 export const formatDay = (date: Date | number): string =>
-  new Intl.DateTimeFormat(LOCALES[i18n.language] ?? 'en-US', {
+  new Intl.DateTimeFormat(LOCALES[i18n.language as LanguageCode] ?? 'en-US', {
     calendar: 'gregory',
     year: 'numeric',
     month: 'numeric',
