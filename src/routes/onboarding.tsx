@@ -1,1 +1,1 @@
-export { OnboardingScreen as default } from '@/components/shell/OnboardingScreen';
+export { HomeRedirect as default } from '@/components/shell/HomeRedirect';

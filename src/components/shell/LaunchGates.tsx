@@ -1,4 +1,3 @@
-import { useRouter } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -15,8 +14,9 @@ import { useResumeAuthMigration } from '@/hooks/account/useResumeAuthMigration';
 import { useTranslation } from '@/i18n';
 import { hideSplash } from '@/platform/splash';
 import { isStorageFailure } from '@/platform/storageFailure';
-import { selectAccountPreparation } from '@/state/selectors';
-import { restartInitialization } from '@/state/slices/appSlice';
+import { FirstLaunchService } from '@/services/shell/firstLaunch';
+import { selectAccountPreparation, selectAppLaunchInfo } from '@/state/selectors';
+import { restartInitialization, setLaunchInfo } from '@/state/slices/appSlice';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 import { ForceUpdateScreen } from './ForceUpdateScreen';
@@ -26,7 +26,6 @@ import { LaunchSplash } from './LaunchSplash';
 /** Lies over the screens and decides what the user sees of them while the app starts. */
 export function LaunchGates() {
   const dispatch = useAppDispatch();
-  const router = useRouter();
   const cover = useAppSelector(selectLaunchCover);
   const mustUpdate = useAppSelector(selectMustUpdate);
   const needsOnboarding = useAppSelector(selectNeedsOnboarding);
@@ -36,10 +35,13 @@ export function LaunchGates() {
   const transfer = useResumeAuthMigration();
   const [hasSplash, setSplash] = useState(true);
 
-  // Once: the chat that ends the onboarding is opened before it counts as completed.
+  const launch = useAppSelector(selectAppLaunchInfo);
+  // There is no introduction yet: new users count as introduced and go straight home.
   useEffect(() => {
-    if (needsOnboarding) router.replace('/onboarding');
-  }, [needsOnboarding, router]);
+    if (!launch || !needsOnboarding) return;
+    void FirstLaunchService.getInstance().markOnboardingCompleted();
+    dispatch(setLaunchInfo({ ...launch, hasCompletedOnboarding: true }));
+  }, [dispatch, launch, needsOnboarding]);
 
   const isShellReady = useAppSelector(
     (state) => !selectIsStarting(state) && state.app.initialization.phase === 'complete',

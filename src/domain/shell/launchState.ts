@@ -28,8 +28,7 @@ export const selectNeedsOnboarding = (state: RootState) =>
   !selectIsStarting(state) && selectAppLaunchInfo(state)?.hasCompletedOnboarding !== true;
 
 /** Until then the launch picture covers everything. */
-export const selectMayShowScreens = (state: RootState) =>
-  selectLaunchCover(state) !== 'loading' || selectNeedsOnboarding(state);
+export const selectMayShowScreens = (state: RootState) => selectLaunchCover(state) !== 'loading';
 
 export const selectMustUpdate = (state: RootState) => !selectIsStarting(state) && state.app.needsUpdate;
 

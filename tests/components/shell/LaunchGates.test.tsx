@@ -1,7 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
 import { LaunchGates } from '@/components/shell/LaunchGates';
+import { FirstLaunchService } from '@/services/shell/firstLaunch';
 import {
   setInitializationPhase,
   setInitializing,
@@ -12,8 +13,6 @@ import { store } from '@/state/store';
 
 import { renderInApp } from '../../helpers/app';
 
-const mockRouter = { replace: jest.fn() };
-jest.mock('expo-router', () => ({ useRouter: () => mockRouter }));
 jest.mock('expo-application', () => ({ applicationId: 'app.kovani' }));
 
 const launch = { isFirstLaunch: true, launchCount: 1, hasCompletedOnboarding: false };
@@ -21,16 +20,14 @@ const tell = (...actions: Parameters<typeof store.dispatch>[0][]) =>
   act(() => actions.forEach((action) => store.dispatch(action)));
 
 beforeEach(() => {
-  mockRouter.replace.mockClear();
   renderInApp(<LaunchGates />);
 });
 
-test('a new user is led to the introduction once, as soon as it is known that they are new', () => {
-  expect(mockRouter.replace).not.toHaveBeenCalled();
+test('a new user goes straight home, and counts as introduced at the next start', async () => {
   tell(setLaunchInfo(launch), setInitializing(false), setInitializationPhase('complete'));
-  expect(mockRouter.replace.mock.calls).toEqual([['/onboarding']]);
-  tell(setLaunchInfo({ ...launch, launchCount: 2 }));
-  expect(mockRouter.replace).toHaveBeenCalledTimes(1);
+  expect(store.getState().app.launchInfo).toEqual({ ...launch, hasCompletedOnboarding: true });
+  const launches = FirstLaunchService.getInstance();
+  await waitFor(async () => expect(await launches.hasCompletedOnboarding()).toBe(true));
 });
 
 test('a version that is too old leads to the store and nowhere else', () => {
