@@ -8,6 +8,7 @@ import { useSignedInAccount } from '@/hooks/account/useSignedInAccount';
 import { useAppInitializer } from '@/hooks/shell/useAppInitializer';
 import { loadPart } from '@/platform/loadPart';
 import { keepSplash } from '@/platform/splash';
+import { currentAccount } from '@/services/account/accountScope';
 import { persistor, store } from '@/state/store';
 
 import { ErrorBoundary } from './ErrorBoundary';
@@ -15,6 +16,8 @@ import { StartFailure } from './StartFailure';
 
 getMarkRuntimeReadinessUseCase().beginLaunch();
 keepSplash();
+/** Looks for the saved user, which takes some turns of the disk: the screens are built in between. */
+currentAccount();
 /** The launch picture covers their way here. */
 const screens = loadPart(
   async () => (await import('expo-router/build/qualified-entry')).App as ComponentType,
