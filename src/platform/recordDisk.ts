@@ -20,16 +20,12 @@ type Hear = (news: DiskRecord[]) => void;
 /** Reads a range, or nothing but what others have written: on a phone the app runs once, and there is no news. */
 export async function readRecords(range?: RecordRange, _hear?: Hear): Promise<DiskRecord[]> {
   if (!range) return [];
-  const { area, under } = range;
+  const { area, after, before, most = -1 } = range;
   const database = await open();
-  // All that begins with "under/": "0" is the character after the slash.
-  return under
-    ? database.getAllAsync('SELECT * FROM records WHERE area = ? AND key >= ? AND key < ?', [
-        area,
-        `${under}/`,
-        `${under}0`,
-      ])
-    : database.getAllAsync('SELECT * FROM records WHERE area = ?', [area]);
+  return database.getAllAsync(
+    `SELECT * FROM records WHERE area = ? AND key > ifnull(?, '') AND (? IS NULL OR key < ?) ORDER BY key LIMIT ?`,
+    [area, after ?? null, before ?? null, before ?? null, most],
+  );
 }
 
 /** Keeps all of them or none. */

@@ -70,10 +70,9 @@ export async function readRecords(
   catchUp(rows, (news) => {
     hear(news);
     if (!range) return;
-    const { area, under } = range;
-    // All that begins with "under/": "0" is the character after the slash.
-    const [from, to] = under ? [`${under}/`, `${under}0`] : ['', []];
-    found = rows.getAll(IDBKeyRange.bound([area, from], [area, to], false, true));
+    // In a browser's order a number comes before every text, and a list after it.
+    const { area, after = 0, before = [], most } = range;
+    found = rows.getAll(IDBKeyRange.bound([area, after], [area, before], true, true), most);
   });
   await finished(transaction);
   return found?.result ?? [];

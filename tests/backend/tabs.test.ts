@@ -19,9 +19,9 @@ function openTab() {
   jest.spyOn(module, 'readRecords').mockImplementation(async (range, hear) => {
     await pause();
     hear?.(news());
-    const newest = new Map(
-      disk.filter(({ area }) => area === range?.area).map((record) => [record.key, record]),
-    );
+    const { area, after = '', before = '\uffff' } = range ?? {};
+    const wanted = disk.filter((one) => one.area === area && one.key > after && one.key < before);
+    const newest = new Map(wanted.map((record) => [record.key, record]));
     return [...newest.values()].filter(({ value }) => value !== null);
   });
   jest.spyOn(module, 'writeRecords').mockImplementation(async (records, redo) => {

@@ -3,9 +3,11 @@ import {
   clearRecords,
   followRecords,
   inTurn,
+  loadPages,
   loadRecords,
   saveRecords,
   tellAfterwards,
+  under,
   whenKept,
 } from '@/platform/recordStore';
 
@@ -117,8 +119,18 @@ test('what older versions have kept moves in once, without what can no longer be
   const anew = require('@/platform/recordStore') as typeof import('@/platform/recordStore');
   expect([...(await anew.loadRecords('documents'))]).toEqual([['users/ann', '{"name":"Ann"}']]);
   expect([...(await anew.loadRecords('tree'))]).toEqual([]);
-  const chat = { area: 'messages', under: 'users/ann/chatSessions/s1' };
+  const chat = { area: 'messages', ...anew.under('users/ann/chatSessions/s1') };
   expect([...(await anew.loadRecords(chat))]).toEqual([[message, '{"prompt":"Hello"}']]);
   expect(await storage.getAllKeys()).toEqual(['settings']);
   warn.mockRestore();
+});
+
+test('many records come a few at a time, each once and none of their neighbours', async () => {
+  const keys = Array.from({ length: 600 }, (_, index) => `crowd/${index}`);
+  const neighbours = ['crowd', 'crowd0', 'crowe/1', 'a/1'];
+  await saveRecords([...keys, ...neighbours].map((key) => ({ area: 'many', key, value: key })));
+  const pages: string[][] = [];
+  await loadPages({ area: 'many', ...under('crowd') }, String, (page) => pages.push([...page.keys()]));
+  expect(pages.length).toBeGreaterThan(1);
+  expect(pages.flat().sort()).toEqual(keys.sort());
 });

@@ -21,6 +21,8 @@ export const openDatabases = once(async () => {
   await prepareDevice();
   await Promise.all([documentStore.ready(), treeStore.ready()]);
   isOpen = true;
+  // Whoever waits for it hears of a failure.
+  documentStore.crowdReady().catch(() => undefined);
   if (documentStore.list('jobs').length) followJobs();
 });
 
@@ -28,6 +30,7 @@ let isFilled = false;
 /** Both databases are open and have their first data. */
 export const ready = once(async () => {
   await openDatabases();
+  await documentStore.crowdReady();
   const done = await loadRecords('seeds');
   for (const [area, { version, load }] of Object.entries(seeds)) {
     const from = Number(done.get(area) ?? 0);

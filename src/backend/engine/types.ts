@@ -35,6 +35,11 @@ export interface DocumentDraft {
   delete(path: string): void;
   /** Deletes the document, if there is one, and every document in the collections under it. */
   deleteTree(path: string): void;
+  /**
+   * Puts these documents in place of a collection that is worked out, all at once: for many of them, of which nobody
+   * who listens needs to hear one by one.
+   */
+  fill(collectionPath: string, documents: Map<string, Fields>): void;
   /** Takes the changes over, tells the listeners, and returns what is to be kept on the device. */
   commit(): RecordChange[];
 }

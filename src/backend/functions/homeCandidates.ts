@@ -3,11 +3,12 @@ import { randomId } from '@/platform/randomId';
 import type { PublicSessionCharacterProjection } from '@/rules/characters/sessionCharacter';
 import { TRENDING_SCORE } from '@/rules/home/trend';
 
-import type { Change } from '../engine/types';
+import type { Change, Fields } from '../engine/types';
 import { USAGE } from './homeUsage';
 
 const CURRENT = 'homeCandidateFeeds/current';
 const GENERATIONS = 'homeCandidateGenerations';
+const entriesOf = (generation: string) => `${generation}/entries`;
 
 /** Whoever asks later gets a new ranking. */
 const FRESH_MS = 60_000;
@@ -30,12 +31,14 @@ export function rankHomeCandidates(change: Change, _id: string, now: number): vo
 
   for (const { path, data } of documents.list(GENERATIONS)) {
     const left = Number(data.expiresAt) - now;
-    if (left <= 0 || left > LIFE_MS) documents.deleteTree(path);
+    if (left > 0 && left <= LIFE_MS) continue;
+    documents.fill(entriesOf(path), new Map());
+    documents.delete(path);
   }
 
   const usage = (tree.get(USAGE) ?? {}) as Record<string, Partial<typeof NO_USE>>;
   const id = randomId();
-  documents
+  const entries = documents
     .list('publicSessionCharacters')
     .map(({ data }) => data as unknown as PublicSessionCharacterProjection)
     // One language that nobody speaks would spoil the whole list for its readers.
@@ -43,9 +46,9 @@ export function rankHomeCandidates(change: Change, _id: string, now: number): vo
       LANGUAGE_GROUPS[group].includes(settings.aiResponseLanguage as LanguageCode),
     )
     .sort(byPleasure)
-    .forEach(({ sessionId, settings, discoveryLanguageGroup, hiddenFromHome }, tieKey) => {
+    .map(({ sessionId, settings, discoveryLanguageGroup, hiddenFromHome }, tieKey): [string, Fields] => {
       const stats = { ...NO_USE, ...(Object.hasOwn(usage, sessionId) && usage[sessionId]), sessionId };
-      documents.set(`${GENERATIONS}/${id}/entries/${sessionId}`, {
+      const entry = {
         sessionId,
         language: settings.aiResponseLanguage,
         languageGroup: discoveryLanguageGroup,
@@ -60,8 +63,10 @@ export function rankHomeCandidates(change: Change, _id: string, now: number): vo
         tieKey,
         statsAvailable: true,
         stats,
-      });
+      };
+      return [sessionId, entry];
     });
+  documents.fill(entriesOf(`${GENERATIONS}/${id}`), new Map(entries));
 
   const builtAt = now - BACK_MS;
   const generation = {

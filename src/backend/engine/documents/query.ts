@@ -37,7 +37,8 @@ export interface Selection {
 const alike = (test: (order: number) => boolean) => (value: unknown, wanted: unknown) =>
   kindOf(value) === kindOf(wanted) && test(compareValues(value, wanted));
 const contains = (list: unknown, wanted: unknown) =>
-  Array.isArray(list) && list.some((element) => sameValue(element, wanted));
+  Array.isArray(list) &&
+  (typeof wanted === 'string' ? list.includes(wanted) : list.some((element) => sameValue(element, wanted)));
 
 const tests: Record<WhereFilterOp, (value: unknown, wanted: unknown) => boolean> = {
   '==': alike((order) => order === 0),

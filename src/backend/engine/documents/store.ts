@@ -1,5 +1,12 @@
 import { once } from '@/platform/once';
-import { followRecords, loadRecords, whenKept, type RecordChange } from '@/platform/recordStore';
+import {
+  followRecords,
+  loadPages,
+  loadRecords,
+  under,
+  whenKept,
+  type RecordChange,
+} from '@/platform/recordStore';
 
 import { isWorkedOut } from '../../access/documents';
 import { serviceError } from '../app';
@@ -7,7 +14,7 @@ import type { DocumentDraft, DocumentWrite, Fields } from '../types';
 import { type Change, merging, removing, setting } from './changes';
 import { invalid } from './fields';
 import { Timestamp } from './timestamp';
-import { compareTexts, fromText, isMap, sameValue, sizeOf, toText } from './values';
+import { compareTexts, freeze, fromText, isMap, sameValue, sizeOf, toText } from './values';
 
 export interface StoredDocument {
   readonly id: string;
@@ -18,6 +25,8 @@ export interface StoredDocument {
 type Listener = (writes: DocumentWrite[]) => void;
 
 const AREA = 'documents';
+/** They may be many, and no screen but those that show them waits for them. */
+const CROWD = 'publicSessionCharacters';
 const LARGEST = 1_048_576;
 
 export function placeOf(path: string): { collection: string; id: string } {
@@ -67,11 +76,24 @@ export class DocumentStore {
     followRecords(AREA, follow, readDocument);
   }
 
-  /** Loads the documents at the first call; everything else may be asked only afterwards. */
+  /** Loads all but the public characters at the first call; everything else may be asked only afterwards. */
   readonly ready = once(async () => {
-    for (const [path, data] of await loadRecords(AREA, readDocument)) this.put(path, data);
+    const { after, before } = under(CROWD);
+    const [first, last] = [{ before: after }, { after: before }];
+    for (const range of [first, last]) {
+      this.hold(await loadRecords({ area: AREA, ...range }, readDocument));
+    }
     this.loaded = true;
   });
+
+  readonly crowdReady = once(async () => {
+    await this.ready();
+    await loadPages({ area: AREA, ...under(CROWD) }, readDocument, (page) => this.hold(page));
+  });
+
+  private hold(documents: Map<string, Fields>): void {
+    documents.forEach((data, path) => this.put(path, data));
+  }
 
   get(path: string): StoredDocument | undefined {
     const { collection, id } = placeOf(path);
@@ -116,6 +138,14 @@ export class DocumentStore {
     return { path, before: this.get(path)?.data, after };
   }
 
+  fill(collection: string, documents: Map<string, Fields>): void {
+    const stored = [...documents].map(
+      ([id, data]) => [id, { id, path: `${collection}/${id}`, data: freeze(data) }] as const,
+    );
+    if (stored.length) this.collections.set(collection, new Map(stored));
+    else this.collections.delete(collection);
+  }
+
   private takeOver(writes: DocumentWrite[]): DocumentWrite[] {
     const changed = writes.filter(({ before, after }) => !sameValue(before, after));
     changed.forEach(({ path, after }) => this.put(path, after));
@@ -137,6 +167,7 @@ export class DocumentStore {
 
 export class Draft implements DocumentDraft {
   private readonly changed = new Map<string, Fields | undefined>();
+  private readonly filled = new Map<string, Map<string, Fields>>();
   private readonly now = Timestamp.now();
 
   constructor(private readonly store: DocumentStore) {}
@@ -181,11 +212,16 @@ export class Draft implements DocumentDraft {
     this.delete(path);
   }
 
+  fill(collectionPath: string, documents: Map<string, Fields>): void {
+    this.filled.set(collectionPath, documents);
+  }
+
   writes(): DocumentWrite[] {
     return [...this.changed].map(([path, after]) => this.store.writeOf(path, after));
   }
 
   commit(): RecordChange[] {
+    this.filled.forEach((documents, collection) => this.store.fill(collection, documents));
     return this.store.commit(this.writes());
   }
 }

@@ -135,7 +135,10 @@ export function toText(data: Fields): string {
   });
 }
 
-export const fromText = (text: string) => revive(JSON.parse(text)) as Fields;
+export function fromText(text: string): Fields {
+  const data = JSON.parse(text);
+  return text.includes(TIME) || text.includes(NUMBER) ? (revive(data) as Fields) : freeze(data);
+}
 
 function revive(value: unknown): unknown {
   if (typeof value !== 'object' || value === null) return value;

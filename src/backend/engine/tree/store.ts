@@ -1,5 +1,5 @@
 import { once } from '@/platform/once';
-import { followRecords, loadRecords, tellAfterwards, whenKept } from '@/platform/recordStore';
+import { followRecords, loadRecords, tellAfterwards, under, whenKept } from '@/platform/recordStore';
 
 import type { TreeDraft } from '../types';
 import { areaOf, LoadedPlaces } from './messages';
@@ -53,7 +53,7 @@ export function createTreeStore() {
     async load(path: readonly string[]): Promise<void> {
       const place = loaded.missingFor(path);
       if (place === undefined) return;
-      const range = { area: 'messages', under: place || undefined };
+      const range = { area: 'messages', ...(place && under(place)) };
       const messages = joinRecords(await loadRecords(range, readRecord));
       // Somebody else may have loaded it meanwhile, and changed it since.
       if (loaded.missingFor(path) === undefined) return;
