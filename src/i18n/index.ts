@@ -1,5 +1,5 @@
-import i18n, { type ParseKeys } from 'i18next';
-import { useMemo, useSyncExternalStore } from 'react';
+import i18n, { type ParseKeys, type TFunction } from 'i18next';
+import { useSyncExternalStore } from 'react';
 
 import type { LanguageCode } from '@/constants/languages';
 
@@ -74,10 +74,32 @@ const subscribe = (listener: () => void) => {
   return () => i18n.off('languageChanged', listener);
 };
 
+/** Screens ask for the same texts again and again: one without anything to fill in is looked up once. */
+function translatorOf(language: string): TFunction {
+  const find = i18n.getFixedT(language);
+  const known = new Map<string, string>();
+  const translate = (...asked: Parameters<TFunction>) => {
+    if (asked.length > 1) return find(...asked);
+    const key = String(asked[0]);
+    const text = known.get(key) ?? find(...asked);
+    known.set(key, text);
+    return text;
+  };
+  return translate as unknown as TFunction;
+}
+
+const translators = new Map<string, { t: TFunction; i18n: typeof i18n; ready: boolean }>();
+
 export function useTranslation() {
   const language = useSyncExternalStore(subscribe, () => i18n.language);
   // A new `t` per language, so that memoised rows are drawn again when it changes.
-  return useMemo(() => ({ t: i18n.getFixedT(language), i18n, ready: i18n.isInitialized }), [language]);
+  const translator = translators.get(language) ?? {
+    t: translatorOf(language),
+    i18n,
+    ready: i18n.isInitialized,
+  };
+  translators.set(language, translator);
+  return translator;
 }
 
 export { resolveDeviceLanguage };

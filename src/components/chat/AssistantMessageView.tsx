@@ -1,5 +1,5 @@
 import { DotsThreeVertical, Translate } from 'phosphor-react-native';
-import { memo, use, useState } from 'react';
+import { memo, use, useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
@@ -16,6 +16,8 @@ import { bubbleStyles, LONG_PRESS_MS } from './bubbleStyles';
 import { MessageActionsContext, ReplyAudioContext, RevealedContext } from './messageContext';
 import { MessageTextContent } from './MessageTextContent';
 import { TypingIndicator } from './TypingIndicator';
+
+const CONTROL_SIZE = 32;
 
 interface AssistantMessageViewProps {
   message: ChatMessage;
@@ -75,6 +77,8 @@ function Reply({ message, interactionId, isSpoken }: AssistantMessageViewProps) 
   const { awaitedBy } = use(ReplyAudioContext);
   const [translation, setTranslation] = useState(() => translations.get(id));
   const [isTranslating, setTranslating] = useState(false);
+  // While one scrolls fast there is time for the words alone; what can be pressed follows.
+  const hasControls = useDeferredValue(true, false);
 
   const isOfTheTalk = !metadata.isGift && !metadata.isNotification;
   const canTranslate = !!translate && isOfTheTalk && !metadata.isRPGNarration;
@@ -156,8 +160,8 @@ function Reply({ message, interactionId, isSpoken }: AssistantMessageViewProps) 
       ) : null}
       <View style={styles.footer}>
         <View style={styles.controls}>
-          {hasAudio ? <AudioChip address={metadata.audioStorageUrl} /> : null}
-          {canTranslate ? (
+          {hasControls && hasAudio ? <AudioChip address={metadata.audioStorageUrl} /> : null}
+          {hasControls && canTranslate ? (
             <PressableScale
               accessibilityLabel={translationLabel}
               accessibilityState={{ busy: isTranslating, disabled: isTranslating }}
@@ -169,7 +173,7 @@ function Reply({ message, interactionId, isSpoken }: AssistantMessageViewProps) 
               <Translate size={IconSizes.sm} color={translation ? ui.text.primary : ui.text.secondary} />
             </PressableScale>
           ) : null}
-          {canDelete || canReport ? (
+          {hasControls && (canDelete || canReport) ? (
             <PressableScale
               accessibilityLabel={t('chat.messageActions')}
               haptic="none"
@@ -204,7 +208,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: SPACING.md,
   },
-  controls: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md },
-  icon: { alignItems: 'center', justifyContent: 'center', width: 32, height: 32 },
+  controls: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md, minHeight: CONTROL_SIZE },
+  icon: { alignItems: 'center', justifyContent: 'center', width: CONTROL_SIZE, height: CONTROL_SIZE },
   busy: { opacity: 0.5 },
 });

@@ -2,11 +2,12 @@ import type { BrowserContext } from '@playwright/test';
 
 const RATE = 8000;
 
-/** A second of silence. */
-function makeSound(): Buffer {
-  const sound = Buffer.alloc(44 + RATE, 128);
+/** Silence. */
+function makeSound(seconds: number): Buffer {
+  const length = RATE * seconds;
+  const sound = Buffer.alloc(44 + length, 128);
   sound.write('RIFF', 0);
-  sound.writeUInt32LE(36 + RATE, 4);
+  sound.writeUInt32LE(36 + length, 4);
   sound.write('WAVEfmt ', 8);
   sound.writeUInt32LE(16, 16);
   sound.writeUInt16LE(1, 20);
@@ -16,17 +17,28 @@ function makeSound(): Buffer {
   sound.writeUInt16LE(1, 32);
   sound.writeUInt16LE(8, 34);
   sound.write('data', 36);
-  sound.writeUInt32LE(RATE, 40);
+  sound.writeUInt32LE(length, 40);
   return sound;
 }
 
+interface Speech {
+  /** How long it takes to say anything. */
+  seconds?: number;
+  /** What the characters answer; without it they think of something themselves. */
+  answer?: string;
+}
+
 /** A speech model for the characters, which tells what it was asked to say. */
-export async function serveSpeech(context: BrowserContext): Promise<string[]> {
+export async function serveSpeech(
+  context: BrowserContext,
+  { seconds = 1, answer }: Speech = {},
+): Promise<string[]> {
   const said: string[] = [];
-  await context.route('**/ai', (route) => route.fulfill({ json: { isThere: false, hasVoice: true } }));
+  const model = { isThere: !!answer, hasVoice: true, text: answer };
+  await context.route('**/ai', (route) => route.fulfill({ json: model }));
   await context.route('**/ai/speech', (route) => {
     said.push(route.request().postDataJSON().text);
-    return route.fulfill({ contentType: 'audio/wav', body: makeSound() });
+    return route.fulfill({ contentType: 'audio/wav', body: makeSound(seconds) });
   });
   return said;
 }
