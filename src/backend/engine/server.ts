@@ -32,9 +32,9 @@ export const ready = once(async () => {
   await openDatabases();
   await documentStore.crowdReady();
   const done = await loadRecords('seeds');
-  for (const [area, { version, load }] of Object.entries(seeds)) {
+  const fill = async ([area, { version, load }]: [string, (typeof seeds)[string]]) => {
     const from = Number(done.get(area) ?? 0);
-    if (from >= version) continue;
+    if (from >= version) return;
     try {
       await load().seed(server, from);
       await saveRecords([{ area: 'seeds', key: area, value: String(version) }]);
@@ -42,7 +42,8 @@ export const ready = once(async () => {
       // A device without room for the new data goes on with the old.
       if (!from || !isStorageFailure(error)) throw error;
     }
-  }
+  };
+  await Promise.all(Object.entries(seeds).map(fill));
   isFilled = true;
 });
 
