@@ -16,6 +16,9 @@ import { readPath } from './tree/values';
 import { startTriggers } from './triggers';
 import type { Change } from './types';
 
+/** A busy device gets its first data all the same. */
+const LONGEST_PAUSE_MS = 200;
+
 let isOpen = false;
 export const openDatabases = once(async () => {
   await prepareDevice();
@@ -35,6 +38,8 @@ export const ready = once(async () => {
   const fill = async ([area, { version, load }]: [string, (typeof seeds)[string]]) => {
     const from = Number(done.get(area) ?? 0);
     if (from >= version) return;
+    // The tabs are being drawn: they come first.
+    await new Promise<void>((rested) => whenIdle(rested, LONGEST_PAUSE_MS));
     try {
       await load().seed(server, from);
       await saveRecords([{ area: 'seeds', key: area, value: String(version) }]);
