@@ -20,11 +20,11 @@ type Hear = (news: DiskRecord[]) => void;
 /** Reads a range, or nothing but what others have written: on a phone the app runs once, and there is no news. */
 export async function readRecords(range?: RecordRange, _hear?: Hear): Promise<DiskRecord[]> {
   if (!range) return [];
-  const { area, after, before, most = -1 } = range;
+  const { area, after, before } = range;
   const database = await open();
   return database.getAllAsync(
-    `SELECT * FROM records WHERE area = ? AND key > ifnull(?, '') AND (? IS NULL OR key < ?) ORDER BY key LIMIT ?`,
-    [area, after ?? null, before ?? null, before ?? null, most],
+    `SELECT * FROM records WHERE area = ? AND key > ifnull(?, '') AND (? IS NULL OR key < ?)`,
+    [area, after ?? null, before ?? null, before ?? null],
   );
 }
 

@@ -71,8 +71,8 @@ export async function readRecords(
     hear(news);
     if (!range) return;
     // In a browser's order a number comes before every text, and a list after it.
-    const { area, after = 0, before = [], most } = range;
-    found = rows.getAll(IDBKeyRange.bound([area, after], [area, before], true, true), most);
+    const { area, after = 0, before = [] } = range;
+    found = rows.getAll(IDBKeyRange.bound([area, after], [area, before], true, true));
   });
   await finished(transaction);
   return found?.result ?? [];

@@ -11,12 +11,11 @@ export interface RecordChange extends Readonly<DiskRecord> {
   readonly before?: string | null;
 }
 
-/** An area's records in the order of their keys: all of them, those between two keys, or the first so many. */
+/** An area's records: all of them, or those whose keys lie between two others. */
 export interface RecordRange {
   area: string;
   after?: string;
   before?: string;
-  most?: number;
 }
 
 /** All keys that begin with "path/": "0" is the character after the slash. */
@@ -182,25 +181,6 @@ export async function loadRecords<T = string>(
   const range = typeof from === 'string' ? { area: from } : from;
   const found = await inLine(() => readRecords(range, startAnew));
   return readEach(found, read) as Map<string, T>;
-}
-
-const PAGE = 500;
-
-/** Gives many records a few at a time: neither the screen nor who else needs the disk has to wait for all of them. */
-export async function loadPages<T>(
-  range: RecordRange,
-  read: Read<T>,
-  take: (records: Map<string, T>) => void,
-): Promise<void> {
-  const readPage = (after = range.after) =>
-    inLine(() => readRecords({ ...range, after, most: PAGE }, startAnew));
-  let next: Promise<DiskRecord[]> | undefined = readPage();
-  while (next) {
-    const found: DiskRecord[] = await next;
-    // The disk goes on while these are made out.
-    next = found.length === PAGE ? readPage(found.at(-1)!.key) : undefined;
-    take(readEach(found, read) as Map<string, T>);
-  }
 }
 
 function readEach<T>(records: DiskRecord[], read: Read<T>): Map<string, T | null> {

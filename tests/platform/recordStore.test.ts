@@ -3,7 +3,6 @@ import {
   clearRecords,
   followRecords,
   inTurn,
-  loadPages,
   loadRecords,
   saveRecords,
   tellAfterwards,
@@ -125,12 +124,12 @@ test('what older versions have kept moves in once, without what can no longer be
   warn.mockRestore();
 });
 
-test('many records come a few at a time, each once and none of their neighbours', async () => {
-  const keys = Array.from({ length: 600 }, (_, index) => `crowd/${index}`);
-  const neighbours = ['crowd', 'crowd0', 'crowe/1', 'a/1'];
-  await saveRecords([...keys, ...neighbours].map((key) => ({ area: 'many', key, value: key })));
-  const pages: string[][] = [];
-  await loadPages({ area: 'many', ...under('crowd') }, String, (page) => pages.push([...page.keys()]));
-  expect(pages.length).toBeGreaterThan(1);
-  expect(pages.flat().sort()).toEqual(keys.sort());
+test('a path has the records under it, and none of its neighbours', async () => {
+  const save = (...keys: string[]) => saveRecords(keys.map((key) => ({ area: 'a', key, value: key })));
+  await save('crowd/1', 'crowd/2/3', 'crowd/zoë', 'crowd', 'crowd0', 'crowe/1', 'a/1');
+  const { after, before } = under('crowd');
+  const keysOf = async (range: object) => [...(await loadRecords({ area: 'a', ...range })).keys()].sort();
+  expect(await keysOf({ after, before })).toEqual(['crowd/1', 'crowd/2/3', 'crowd/zoë']);
+  expect(await keysOf({ before: after })).toEqual(['a/1', 'crowd']);
+  expect(await keysOf({ after: before })).toEqual(['crowe/1']);
 });

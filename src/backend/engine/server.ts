@@ -24,8 +24,6 @@ export const openDatabases = once(async () => {
   await prepareDevice();
   await Promise.all([documentStore.ready(), treeStore.ready()]);
   isOpen = true;
-  // Whoever waits for it hears of a failure.
-  documentStore.crowdReady().catch(() => undefined);
   if (documentStore.list('jobs').length) followJobs();
 });
 
@@ -33,8 +31,7 @@ let isFilled = false;
 /** Both databases are open and have their first data. */
 export const ready = once(async () => {
   await openDatabases();
-  await documentStore.crowdReady();
-  const done = await loadRecords('seeds');
+  const [done] = await Promise.all([loadRecords('seeds'), documentStore.crowdReady()]);
   const fill = async ([area, { version, load }]: [string, (typeof seeds)[string]]) => {
     const from = Number(done.get(area) ?? 0);
     if (from >= version) return;
@@ -61,6 +58,9 @@ const followJobs = () =>
 documentStore.onWritten((writes) => {
   if (writes.some(({ path }) => path.startsWith('jobs/'))) followJobs();
 });
+
+// What the start itself waits for is on the device now: the disk can read while the tabs are drawn.
+treeStore.onKept(() => void documentStore.crowdReady().catch(() => undefined));
 
 /** The first data is everybody's: an account's own records don't wait for it. */
 const areOwn = (paths: string[]) => paths.length > 0 && paths.every((path) => path.startsWith('users/'));

@@ -1,12 +1,5 @@
 import { once } from '@/platform/once';
-import {
-  followRecords,
-  loadPages,
-  loadRecords,
-  under,
-  whenKept,
-  type RecordChange,
-} from '@/platform/recordStore';
+import { followRecords, loadRecords, under, whenKept, type RecordChange } from '@/platform/recordStore';
 
 import { isWorkedOut } from '../../access/documents';
 import { serviceError } from '../app';
@@ -32,7 +25,8 @@ const LARGEST = 1_048_576;
 export function placeOf(path: string): { collection: string; id: string } {
   const names = path.split('/');
   if (names.length % 2 || names.includes('')) throw invalid(`Invalid document path: ${path}`);
-  return { collection: names.slice(0, -1).join('/'), id: names.at(-1)! };
+  const end = path.lastIndexOf('/');
+  return { collection: path.slice(0, end), id: path.slice(end + 1) };
 }
 
 function readDocument(text: string, path: string): Fields {
@@ -88,7 +82,7 @@ export class DocumentStore {
 
   readonly crowdReady = once(async () => {
     await this.ready();
-    await loadPages({ area: AREA, ...under(CROWD) }, readDocument, (page) => this.hold(page));
+    this.hold(await loadRecords({ area: AREA, ...under(CROWD) }, readDocument));
   });
 
   private hold(documents: Map<string, Fields>): void {

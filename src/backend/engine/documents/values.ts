@@ -112,7 +112,9 @@ export function copyOf(value: unknown): unknown {
   return copy;
 }
 
+/** Faults show in development; a release with thousands of documents saves the time. */
 export function freeze<T>(value: T): T {
+  if (process.env.NODE_ENV === 'production') return value;
   if (typeof value === 'object' && value !== null && !Object.isFrozen(value)) {
     Object.values(Object.freeze(value)).forEach(freeze);
   }
