@@ -63,6 +63,8 @@ const valueOf = (document: StoredDocument, field: string[]) =>
 export interface Matcher {
   matches(document: StoredDocument): boolean;
   compare(a: StoredDocument, b: StoredDocument): number;
+  /** So many from the start are shown, unless all of them are, or the last ones. */
+  first: number | undefined;
   /** The part within the limit of all matching documents, which are in order. */
   shown(matching: StoredDocument[]): StoredDocument[];
 }
@@ -107,6 +109,7 @@ export function matcherOf(selection: Selection): Matcher {
       }
       return 0;
     },
+    first: last ? undefined : limit,
     shown: (matching) => (last ? matching.slice(-limit!) : matching.slice(0, limit)),
   };
 }
@@ -153,6 +156,19 @@ function placeIn(list: StoredDocument[], document: StoredDocument, { compare }: 
     else high = middle;
   }
   return low;
+}
+
+/** What a selection shows. Of a crowd, only those are put in order who may be among the first. */
+export function select(documents: StoredDocument[], matcher: Matcher): StoredDocument[] {
+  const { matches, compare, first } = matcher;
+  if (first === undefined) return matcher.shown(documents.filter(matches).sort(compare));
+  const found: StoredDocument[] = [];
+  for (const document of documents) {
+    if (!matches(document) || (found.length === first && compare(found.at(-1)!, document) < 0)) continue;
+    found.splice(placeIn(found, document, matcher), 0, document);
+    if (found.length > first) found.pop();
+  }
+  return found;
 }
 
 /** All documents of a selection in order, kept up to date write by write. */
