@@ -6,7 +6,7 @@ import { type EmbeddedApp, getApp, serviceError } from './app';
 import { permit, permitList, read } from './documents/access';
 import { type Change, removing, setting, updating } from './documents/changes';
 import { invalid } from './documents/fields';
-import { select } from './documents/query';
+import { candidatesFor, select } from './documents/query';
 import {
   type CollectionReference,
   doc,
@@ -53,7 +53,7 @@ export async function getDoc(reference: DocumentReference): Promise<DocumentSnap
 export async function getDocs(query: Query): Promise<QuerySnapshot> {
   await readyFor(query.firestore.app, query.selection.collection);
   permitList(query);
-  return new QuerySnapshot(query, select(documentStore.list(query.selection.collection), query.matcher));
+  return new QuerySnapshot(query, select(candidatesFor(query.selection), query.matcher));
 }
 
 export const getDocFromServer = getDoc;

@@ -1,6 +1,13 @@
 import { chunkLanguagesForQuery } from '@/constants/languages';
 import i18n from '@/i18n';
-import { collection, getFirestore, query, where, type DocumentSnapshot } from '@/platform/firebase/firestore';
+import {
+  collection,
+  documentId,
+  getFirestore,
+  query,
+  where,
+  type DocumentSnapshot,
+} from '@/platform/firebase/firestore';
 import type { DiscoveryContext, PublicCharacter } from '@/rules/characters/publicCharacter';
 import {
   readSessionSettings,
@@ -87,7 +94,7 @@ export async function readPublicCharacters(
 ): Promise<Map<string, PublicCharacter>> {
   const found = new Map<string, PublicCharacter>();
   for (const some of chunkLanguagesForQuery([...new Set(sessionIds)], MOST_VALUES)) {
-    const wanted = query(publicCharacters(), where('sessionId', 'in', some));
+    const wanted = query(publicCharacters(), where(documentId(), 'in', some));
     const { docs } = await audited(place)[read](wanted);
     for (const one of docs) {
       const character = toPublicCharacter(one, context);

@@ -2,7 +2,7 @@ import type { DocumentChangeType, WhereFilterOp } from 'firebase/firestore';
 
 import type { DocumentWrite } from '../types';
 import { checkId, documentId, invalid, isId } from './fields';
-import { placeOf, type StoredDocument } from './store';
+import { documentStore, placeOf, type StoredDocument } from './store';
 import { compareValues, fieldOf, kindOf, sameValue } from './values';
 
 export interface Filter {
@@ -156,6 +156,14 @@ function placeIn(list: StoredDocument[], document: StoredDocument, { compare }: 
     else high = middle;
   }
   return low;
+}
+
+/** The documents among which a selection finds its own: those that it names, or the whole collection. */
+export function candidatesFor({ collection, filters }: Selection): StoredDocument[] {
+  const named = filters.find(({ field, operator }) => isId(field) && ['==', 'in'].includes(operator));
+  if (!named) return documentStore.list(collection);
+  const ids = new Set([named.value].flat() as string[]);
+  return [...ids].flatMap((id) => documentStore.get(`${collection}/${id}`) ?? []);
 }
 
 /** What a selection shows. Of a crowd, only those are put in order who may be among the first. */
