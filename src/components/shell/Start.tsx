@@ -16,8 +16,12 @@ import { StartFailure } from './StartFailure';
 
 getMarkRuntimeReadinessUseCase().beginLaunch();
 keepSplash();
-/** Looks for the saved user, which takes some turns of the disk: the screens are built in between. */
-currentAccount();
+try {
+  // Looks for the saved user, which takes some turns of the disk: the screens are built in between.
+  currentAccount();
+} catch {
+  // The app meets the same failure again, where it can be told.
+}
 /** The launch picture covers their way here. */
 const screens = loadPart(
   async () => (await import('expo-router/build/qualified-entry')).App as ComponentType,
