@@ -17,8 +17,6 @@ import { MessageActionsContext, ReplyAudioContext, RevealedContext } from './mes
 import { MessageTextContent } from './MessageTextContent';
 import { TypingIndicator } from './TypingIndicator';
 
-const CONTROL_SIZE = 32;
-
 interface AssistantMessageViewProps {
   message: ChatMessage;
   /** The exchange it belongs to. */
@@ -77,13 +75,14 @@ function Reply({ message, interactionId, isSpoken }: AssistantMessageViewProps) 
   const { awaitedBy } = use(ReplyAudioContext);
   const [translation, setTranslation] = useState(() => translations.get(id));
   const [isTranslating, setTranslating] = useState(false);
-  // While one scrolls fast there is time for the words alone; what can be pressed follows.
+  // While one scrolls fast there is time for the words alone; what can be pressed follows, into its own place.
   const hasControls = useDeferredValue(true, false);
 
   const isOfTheTalk = !metadata.isGift && !metadata.isNotification;
   const canTranslate = !!translate && isOfTheTalk && !metadata.isRPGNarration;
   const canDelete = !!deleteMessage && isOfTheTalk;
   const canReport = !!reportMessage && isOfTheTalk;
+  const hasMenu = canDelete || canReport;
   const hasAudio = !!metadata.audioStorageUrl || (awaitedBy === interactionId && !isSpoken);
 
   function show(text: string | undefined) {
@@ -160,8 +159,9 @@ function Reply({ message, interactionId, isSpoken }: AssistantMessageViewProps) 
       ) : null}
       <View style={styles.footer}>
         <View style={styles.controls}>
-          {hasControls && hasAudio ? <AudioChip address={metadata.audioStorageUrl} /> : null}
-          {hasControls && canTranslate ? (
+          {hasAudio ? <AudioChip address={metadata.audioStorageUrl} /> : null}
+          {canTranslate && !hasControls ? <View style={styles.icon} /> : null}
+          {canTranslate && hasControls ? (
             <PressableScale
               accessibilityLabel={translationLabel}
               accessibilityState={{ busy: isTranslating, disabled: isTranslating }}
@@ -173,7 +173,8 @@ function Reply({ message, interactionId, isSpoken }: AssistantMessageViewProps) 
               <Translate size={IconSizes.sm} color={translation ? ui.text.primary : ui.text.secondary} />
             </PressableScale>
           ) : null}
-          {hasControls && (canDelete || canReport) ? (
+          {hasMenu && !hasControls ? <View style={styles.icon} /> : null}
+          {hasMenu && hasControls ? (
             <PressableScale
               accessibilityLabel={t('chat.messageActions')}
               haptic="none"
@@ -208,7 +209,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: SPACING.md,
   },
-  controls: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md, minHeight: CONTROL_SIZE },
-  icon: { alignItems: 'center', justifyContent: 'center', width: CONTROL_SIZE, height: CONTROL_SIZE },
+  controls: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md },
+  icon: { alignItems: 'center', justifyContent: 'center', width: 32, height: 32 },
   busy: { opacity: 0.5 },
 });
