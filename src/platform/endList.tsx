@@ -10,7 +10,7 @@ import {
 } from 'react';
 import { Dimensions } from 'react-native';
 
-import { stayAtEnd } from './stayAtEnd';
+import { keyboardProps, stayAtEnd } from './stayAtEnd';
 
 export interface EndListRef {
   scrollToEnd: () => void;
@@ -61,14 +61,20 @@ export function EndList<Item>({
     return () => clearTimeout(timer);
   }, [isLoaded]);
 
-  // Where all of it fits on the screen, nobody can scroll for more.
-  const fill = useEffectEvent(() => {
-    const { contentLength, scrollLength } = list.current!.getState();
-    if (contentLength <= scrollLength) onNearStart?.();
+  /** Until what came last has its place, the list stands nearer to its start than it will. */
+  const isPlacing = useRef(false);
+  const isWanted = useRef(false);
+  const readOn = useEffectEvent(() => {
+    const { contentLength, scrollLength, scroll } = list.current!.getState();
+    isPlacing.current = false;
+    // Where all of it fits on the screen, nobody can scroll for more.
+    if (contentLength <= scrollLength || (isWanted.current && scroll < height)) onNearStart?.();
+    isWanted.current = false;
   });
   useEffect(() => {
     if (!isSettled) return;
-    const timer = setTimeout(() => fill(), SETTLED_MS);
+    isPlacing.current = true;
+    const timer = setTimeout(() => readOn(), SETTLED_MS);
     return () => clearTimeout(timer);
   }, [isSettled, data.length, height]);
 
@@ -97,12 +103,13 @@ export function EndList<Item>({
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)}
       onItemSizeChanged={() => stayAtEnd(list.current!)}
       onScroll={({ nativeEvent }) => {
-        if (isSettled && nativeEvent.contentOffset.y < height) onNearStart?.();
+        if (!isSettled || nativeEvent.contentOffset.y >= height) return;
+        if (isPlacing.current) isWanted.current = true;
+        else onNearStart?.();
       }}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
-      keyboardDismissMode="on-drag"
-      keyboardShouldPersistTaps="handled"
+      {...keyboardProps}
       style={{ flex: 1 }}
     />
   );

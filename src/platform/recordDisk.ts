@@ -22,9 +22,10 @@ export async function readRecords(range?: RecordRange, _hear?: Hear): Promise<Di
   if (!range) return [];
   const { area, after, before } = range;
   const database = await open();
+  // In the database's order bytes come after every text.
   return database.getAllAsync(
-    `SELECT * FROM records WHERE area = ? AND key > ifnull(?, '') AND (? IS NULL OR key < ?)`,
-    [area, after ?? null, before ?? null, before ?? null],
+    `SELECT * FROM records WHERE area = ? AND key > ifnull(?, '') AND key < ifnull(?, x'')`,
+    [area, after ?? null, before ?? null],
   );
 }
 

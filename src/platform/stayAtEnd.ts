@@ -1,2 +1,7 @@
 /** A phone's list stays at its end by itself. */
 export const stayAtEnd = (_list: unknown) => {};
+
+export const keyboardProps = {
+  keyboardDismissMode: 'on-drag',
+  keyboardShouldPersistTaps: 'handled',
+} as const;

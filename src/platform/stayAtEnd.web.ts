@@ -6,3 +6,6 @@ export function stayAtEnd(list: LegendListRef): void {
   const node: HTMLElement = list.getScrollableNode();
   node.scrollTop = node.scrollHeight;
 }
+
+/** A browser has no keyboard to send away. */
+export const keyboardProps = {};

@@ -110,6 +110,27 @@ test('a name that was changed in one tab is shown in the other', async () => {
   expect(userOf(second)!.displayName).toBe('Ann');
 });
 
+test('what another tab writes between two reads of a start is not lost', async () => {
+  const visits = 'characterVisits/late';
+  const opening = openTab();
+  const { readRecords } = require('@/platform/recordDisk') as jest.Mocked<
+    typeof import('@/platform/recordDisk')
+  >;
+  const read = readRecords.getMockImplementation()!;
+  let isWritten = false;
+  readRecords.mockImplementation(async (range, hear) => {
+    const found = await read(range, hear);
+    if (range?.area === 'documents' && !isWritten) {
+      isWritten = true;
+      await tabs[0].server.change(({ documents }) => documents.set(visits, { firstDay: 1 }));
+    }
+    return found;
+  });
+  await opening.readyFor(opening.getAuth().app as EmbeddedApp);
+  await settle();
+  expect(opening.server.read(({ documents }) => documents.get(visits))).toEqual({ firstDay: 1 });
+});
+
 test('whoever signs out in one tab is signed out in the other', async () => {
   const [first, second] = tabs;
   const reports: (string | undefined)[] = [];

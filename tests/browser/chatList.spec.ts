@@ -94,8 +94,7 @@ test('a tall window does not read the whole history', async ({ page }) => {
   await page.waitForTimeout(3000);
   await page.getByRole('button', { name: /^Show previous messages/ }).click();
   const { height } = await watch(page, 4000);
-  // A few pages; all of it would be more than two hundred thousand high.
-  expect(height).toBeLessThan(40_000);
+  expect(height).toBeLessThan(16_000);
 });
 
 test('a message that was not sent can be sent again, or deleted', async ({ page }) => {

@@ -1,5 +1,5 @@
 import { DotsThreeVertical, Translate } from 'phosphor-react-native';
-import { memo, use, useDeferredValue, useState } from 'react';
+import { memo, use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
@@ -75,14 +75,11 @@ function Reply({ message, interactionId, isSpoken }: AssistantMessageViewProps) 
   const { awaitedBy } = use(ReplyAudioContext);
   const [translation, setTranslation] = useState(() => translations.get(id));
   const [isTranslating, setTranslating] = useState(false);
-  // While one scrolls fast there is time for the words alone; what can be pressed follows, into its own place.
-  const hasControls = useDeferredValue(true, false);
 
   const isOfTheTalk = !metadata.isGift && !metadata.isNotification;
   const canTranslate = !!translate && isOfTheTalk && !metadata.isRPGNarration;
   const canDelete = !!deleteMessage && isOfTheTalk;
   const canReport = !!reportMessage && isOfTheTalk;
-  const hasMenu = canDelete || canReport;
   const hasAudio = !!metadata.audioStorageUrl || (awaitedBy === interactionId && !isSpoken);
 
   function show(text: string | undefined) {
@@ -160,8 +157,7 @@ function Reply({ message, interactionId, isSpoken }: AssistantMessageViewProps) 
       <View style={styles.footer}>
         <View style={styles.controls}>
           {hasAudio ? <AudioChip address={metadata.audioStorageUrl} /> : null}
-          {canTranslate && !hasControls ? <View style={styles.icon} /> : null}
-          {canTranslate && hasControls ? (
+          {canTranslate ? (
             <PressableScale
               accessibilityLabel={translationLabel}
               accessibilityState={{ busy: isTranslating, disabled: isTranslating }}
@@ -173,8 +169,7 @@ function Reply({ message, interactionId, isSpoken }: AssistantMessageViewProps) 
               <Translate size={IconSizes.sm} color={translation ? ui.text.primary : ui.text.secondary} />
             </PressableScale>
           ) : null}
-          {hasMenu && !hasControls ? <View style={styles.icon} /> : null}
-          {hasMenu && hasControls ? (
+          {canDelete || canReport ? (
             <PressableScale
               accessibilityLabel={t('chat.messageActions')}
               haptic="none"

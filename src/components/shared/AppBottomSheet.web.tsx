@@ -2,17 +2,16 @@ import { createContext, use, useEffect, useEffectEvent, useId, useState, type Re
 
 import { useBackButton } from '@/platform/backButton';
 
-import type { AppBottomSheetProps } from './AppBottomSheet';
+import type { AppBottomSheetProps } from './GestureSheet';
 
 // Sheets bring large libraries for gestures and animations, for which the first screen doesn't wait.
 
 const PREFETCH_AFTER_MS = 3000;
 
-let phone: typeof import('./AppBottomSheet') | undefined;
+let phone: typeof import('./GestureSheet') | undefined;
 
 async function load() {
-  // With its ending, the name means the phones' file and not this one.
-  phone ??= await import('./AppBottomSheet.tsx');
+  phone ??= await import('./GestureSheet');
 }
 
 type Sheets = Record<string, AppBottomSheetProps<any>>;

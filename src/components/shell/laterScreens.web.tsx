@@ -8,13 +8,12 @@ import type * as Phone from './laterScreens';
 /** The first screen is still drawing who comes next. */
 const PREFETCH_AFTER_MS = 3000;
 
-type Screens = Omit<typeof Phone, 'prepareScreens'>;
+type Screens = typeof import('./screens');
 
 let screens: Screens | undefined;
 
 async function load(): Promise<Screens> {
-  // With its ending, the name means the phones' file and not this one.
-  return (screens ??= await loadPart(() => import('./laterScreens.tsx')));
+  return (screens ??= await loadPart(() => import('./screens')));
 }
 
 export const prepareScreens: typeof Phone.prepareScreens = () => {

@@ -45,7 +45,6 @@ function liveQuery(query: Query): Live<QuerySnapshot> {
     check,
     next(writes) {
       writes
-        .filter(({ path }) => path.startsWith(`${selection.collection}/`))
         .filter(({ path }) => placeOf(path).collection === selection.collection)
         .forEach((write) => matching.update(write));
       const previous = shown;

@@ -64,7 +64,6 @@ export class DocumentStore {
 
   constructor() {
     const follow = (records: Map<string, Fields | null>) => {
-      if (!this.loaded) return;
       this.takeOver([...records].map(([path, data]) => this.writeOf(path, data ?? undefined)));
     };
     followRecords(AREA, follow, readDocument);

@@ -1,0 +1,310 @@
+import {
+  BottomSheetBackdrop,
+  BottomSheetFlatList,
+  BottomSheetFooter,
+  BottomSheetModal,
+  BottomSheetModalProvider,
+  BottomSheetScrollView,
+  type BottomSheetBackdropProps,
+  type BottomSheetFooterProps,
+} from '@gorhom/bottom-sheet';
+import {
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+  useSyncExternalStore,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+} from 'react';
+import { StyleSheet, Text, View, type FlatListProps } from 'react-native';
+import {
+  ReducedMotionConfig,
+  ReduceMotion,
+  useReducedMotion as useMotionAtStart,
+} from 'react-native-reanimated';
+import { initialWindowMetrics, useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useBackButton } from '@/platform/backButton';
+import { useReducedMotion } from '@/platform/motion';
+import { BORDER_RADIUS, MIN_TOUCH_SIZE, SPACING, useTheme, useThemedStyles, type Theme } from '@/theme';
+
+import { CloseButton } from './CloseButton';
+import { PressableScale } from './PressableScale';
+
+const DEFAULT_SNAP_POINTS = ['50%', '90%'];
+
+export interface AppBottomSheetProps<Item = never> {
+  isVisible: boolean;
+  /** Called once when the user closes the sheet, however they do it; the owner then sets `isVisible` to false. */
+  onClose: () => void;
+  /** Resting heights, as shares of the screen's. */
+  snapPoints?: string[];
+  /** Whether the sheet also rests at the height of its content. */
+  enableDynamicSizing?: boolean;
+  headerVariant?: 'default' | 'nuvel';
+  title?: string;
+  subtitle?: string;
+  showCloseButton?: boolean;
+  /** Label of a text button under the content that closes the sheet. */
+  closeButtonText?: string;
+  /** Before the title. */
+  icon?: ReactNode;
+  children?: ReactNode;
+  /** Stays at the sheet's bottom edge while the content scrolls. */
+  footerComponent?: ReactNode;
+  /** Makes the content a list, in place of `children`. */
+  flatListProps?: FlatListProps<Item>;
+  ref?: Ref<BottomSheetModal>;
+}
+
+/** What sheets are drawn in. */
+export function SheetProvider({ children }: { children: ReactNode }) {
+  return (
+    <BottomSheetModalProvider>
+      <FollowReducedMotion />
+      {children}
+    </BottomSheetModalProvider>
+  );
+}
+
+/** Animations ask the toolkit, which reads the system's setting only when the app starts. */
+function FollowReducedMotion() {
+  const reduced = useReducedMotion();
+  const atStart = useMotionAtStart();
+  return reduced === atStart ? null : (
+    <ReducedMotionConfig mode={reduced ? ReduceMotion.Always : ReduceMotion.Never} />
+  );
+}
+
+/** The app's one bottom sheet. */
+export function AppBottomSheet<Item = never>({
+  isVisible,
+  onClose,
+  snapPoints = DEFAULT_SNAP_POINTS,
+  enableDynamicSizing = true,
+  headerVariant = 'default',
+  title,
+  subtitle,
+  showCloseButton = true,
+  closeButtonText,
+  icon,
+  children,
+  footerComponent,
+  flatListProps,
+  ref,
+}: AppBottomSheetProps<Item>) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(createStyles);
+  const sheet = useRef<BottomSheetModal>(null);
+  useImperativeHandle(ref, () => sheet.current!);
+
+  // The keyboard can enlarge the inset; the sheet keeps to that of the start.
+  const { bottom } = useSafeAreaInsets();
+  const bottomInset = Math.min(bottom, initialWindowMetrics?.insets.bottom ?? bottom);
+
+  // The platform reports every dismissal, also those that the owner asked for; the buttons report by themselves.
+  const shown = useRef({ visible: false, reported: true, up: false, leaving: false });
+
+  const dismiss = () => {
+    shown.current.leaving = true;
+    sheet.current?.dismiss();
+  };
+
+  useEffect(() => {
+    const state = shown.current;
+    if (isVisible === state.visible) return;
+    state.visible = isVisible;
+    state.reported = !isVisible;
+    if (isVisible) sheet.current?.present();
+    // Dismissed before it rises, the platform's sheet would never rise again: `rise` sees to it.
+    else if (state.up) dismiss();
+  }, [isVisible]);
+
+  const rise = (index: number) => {
+    if (index < 0) return;
+    Object.assign(shown.current, { up: true, leaving: false });
+    if (!shown.current.visible) dismiss();
+  };
+
+  const close = () => {
+    if (!shown.current.visible || shown.current.reported) return;
+    shown.current.reported = true;
+    onClose();
+  };
+
+  const leave = () => {
+    const { visible, leaving } = shown.current;
+    Object.assign(shown.current, { up: false, leaving: false });
+    // Its owner wants it again, which the platform doesn't heed while the sheet goes down.
+    if (visible && leaving) sheet.current?.present();
+    else close();
+  };
+
+  useBackButton(isVisible, close);
+
+  const nuvel = headerVariant === 'nuvel';
+  const header =
+    title || subtitle || showCloseButton ? (
+      <View style={styles.top}>
+        {title || showCloseButton ? (
+          <View style={styles.header}>
+            <View style={styles.heading}>
+              {icon}
+              {title ? (
+                <Text accessibilityRole="header" style={[styles.title, nuvel && styles.largeTitle]}>
+                  {title}
+                </Text>
+              ) : null}
+            </View>
+            {showCloseButton ? (
+              <CloseButton onPress={close} color={colors.nuvel.softPrimary} iconSize={nuvel ? 20 : 18} />
+            ) : null}
+          </View>
+        ) : null}
+        {subtitle ? <Text style={[styles.subtitle, nuvel && styles.smallSubtitle]}>{subtitle}</Text> : null}
+      </View>
+    ) : null;
+  const cancelButton = closeButtonText ? (
+    <PressableScale haptic="selection" onPress={close} style={styles.cancel}>
+      <Text style={styles.cancelText}>{closeButtonText}</Text>
+    </PressableScale>
+  ) : null;
+  const contentStyle = [
+    styles.content,
+    // A list spaces its rows by itself.
+    flatListProps ? undefined : styles.spaced,
+    { paddingBottom: SPACING.lg + (footerComponent ? 0 : bottomInset) },
+    flatListProps?.contentContainerStyle,
+  ];
+  const pullUp = () => sheet.current?.expand();
+  const scrolling = {
+    // A finger pulls up the sheet before its content; a wheel and keys would never reach the content's end.
+    onWheel: pullUp,
+    onKeyDown: ({ key }: { key: string }) => /^(Tab|Arrow|Page|End)/.test(key) && pullUp(),
+    enableFooterMarginAdjustment: !!footerComponent,
+    keyboardShouldPersistTaps: 'handled',
+    // Of several styles the library would take two.
+    contentContainerStyle: StyleSheet.flatten(contentStyle),
+  } as const;
+
+  const Footer = useFooter(
+    <View style={[styles.footer, { paddingBottom: Math.max(SPACING.md, bottomInset) }]}>
+      {footerComponent}
+    </View>,
+  );
+
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      snapPoints={snapPoints}
+      enableDynamicSizing={enableDynamicSizing}
+      enablePanDownToClose
+      accessible={false}
+      backdropComponent={Backdrop}
+      backgroundStyle={styles.background}
+      handleIndicatorStyle={styles.handle}
+      footerComponent={footerComponent ? Footer : undefined}
+      onAnimate={(_from, to) => rise(to)}
+      onChange={rise}
+      onDismiss={leave}
+    >
+      {flatListProps ? (
+        <BottomSheetFlatList
+          {...flatListProps}
+          {...scrolling}
+          ListHeaderComponent={
+            <>
+              {header}
+              {elementOf(flatListProps.ListHeaderComponent)}
+            </>
+          }
+          ListFooterComponent={
+            <>
+              {elementOf(flatListProps.ListFooterComponent)}
+              {cancelButton}
+            </>
+          }
+        />
+      ) : (
+        <BottomSheetScrollView {...scrolling}>
+          {header}
+          {children}
+          {cancelButton}
+        </BottomSheetScrollView>
+      )}
+    </BottomSheetModal>
+  );
+}
+
+/** The platform takes the footer as a component; a new one at every change would forget what it holds. */
+function useFooter(content: ReactNode) {
+  const [slot] = useState(createFooterSlot);
+  useEffect(() => slot.fill(content));
+  return slot.Footer;
+}
+
+function createFooterSlot() {
+  let content: ReactNode = null;
+  let redraw = () => {};
+  const subscribe = (listener: () => void) => {
+    redraw = listener;
+    return () => {
+      redraw = () => {};
+    };
+  };
+  return {
+    fill(next: ReactNode) {
+      content = next;
+      redraw();
+    },
+    Footer(props: BottomSheetFooterProps) {
+      return (
+        <BottomSheetFooter {...props}>{useSyncExternalStore(subscribe, () => content)}</BottomSheetFooter>
+      );
+    },
+  };
+}
+
+function elementOf(part: FlatListProps<never>['ListHeaderComponent']): ReactElement | null {
+  if (!part) return null;
+  if (typeof part === 'object' && 'props' in part) return part;
+  const Part = part as React.ComponentType;
+  return <Part />;
+}
+
+function Backdrop(props: BottomSheetBackdropProps) {
+  return <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.5} />;
+}
+
+const createStyles = ({ colors, typography }: Theme) =>
+  StyleSheet.create({
+    background: {
+      backgroundColor: colors.ui.background.default,
+      borderTopStartRadius: BORDER_RADIUS.xxxl,
+      borderTopEndRadius: BORDER_RADIUS.xxxl,
+    },
+    handle: { backgroundColor: colors.ui.text.disabled },
+    content: { paddingHorizontal: SPACING.md },
+    spaced: { gap: SPACING.sm },
+    top: { gap: SPACING.xs, paddingBottom: SPACING.sm },
+    header: { flexDirection: 'row', alignItems: 'center', gap: SPACING.sm, minHeight: MIN_TOUCH_SIZE },
+    heading: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING.sm },
+    title: { ...typography.preset.headingMedium, flexShrink: 1, color: colors.ui.text.primary },
+    largeTitle: typography.preset.headingLarge,
+    subtitle: { ...typography.preset.bodyMedium, color: colors.ui.text.secondary, textAlign: 'center' },
+    smallSubtitle: { ...typography.preset.bodySmall, textAlign: 'auto' },
+    cancel: {
+      minHeight: MIN_TOUCH_SIZE,
+      marginTop: SPACING.xs,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    cancelText: { ...typography.preset.bodyLarge, color: colors.ui.text.secondary },
+    footer: {
+      backgroundColor: colors.ui.background.default,
+      paddingHorizontal: SPACING.md,
+      paddingTop: SPACING.md,
+    },
+  });
