@@ -1,3 +1,5 @@
+import { longestFrame } from './measureFrames.mjs';
+
 const OPENINGS = 5;
 const CHATS = [20, 10_000];
 const VIEWPORT = { width: 390, height: 844 };
@@ -90,19 +92,7 @@ async function openAndUse(browser, port, rate, count) {
   await scroll(4000);
   await page.getByRole('button', { name: /^Show previous messages/ }).click();
   await page.waitForTimeout(SETTLE_MS);
-  const frames = page.evaluate(async () => {
-    window.isScrolling = true;
-    let longest = 0;
-    for (let last = performance.now(); window.isScrolling;) {
-      await new Promise(requestAnimationFrame);
-      longest = Math.max(longest, performance.now() - last);
-      last = performance.now();
-    }
-    return longest;
-  });
-  await scroll(FLING.yDistance);
-  await page.evaluate(() => (window.isScrolling = false));
-  const longest = await frames;
+  const longest = await longestFrame(page, () => scroll(FLING.yDistance));
   await context.close();
   return { open, send, 'key press': median(keys), 'longest frame in a fling': longest };
 }

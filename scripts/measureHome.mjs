@@ -1,4 +1,5 @@
 import { bringCrowd } from './crowd.mjs';
+import { longestFrame } from './measureFrames.mjs';
 
 const VIEWPORT = { width: 390, height: 844 };
 /** Forty rows beside those that are always there. */
@@ -25,19 +26,7 @@ export async function measureRows(browser, port, cpuSlowdown) {
   await page.waitForTimeout(SETTLE_MS);
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: cpuSlowdown });
-  const frames = page.evaluate(async () => {
-    window.isScrolling = true;
-    let longest = 0;
-    for (let last = performance.now(); window.isScrolling;) {
-      await new Promise(requestAnimationFrame);
-      longest = Math.max(longest, performance.now() - last);
-      last = performance.now();
-    }
-    return longest;
-  });
-  await session.send('Input.synthesizeScrollGesture', FLING);
-  await page.evaluate(() => (window.isScrolling = false));
-  const longest = await frames;
+  const longest = await longestFrame(page, () => session.send('Input.synthesizeScrollGesture', FLING));
   await context.close();
   return Math.round(longest);
 }
