@@ -27,6 +27,8 @@ export async function bringCrowd(context, address, count) {
       const value = { ...model, sessionId, settings, isOfficial: false, createdAt: Date.now() - index };
       rows.put({ area: 'documents', key: place + sessionId, value: JSON.stringify(value), at: 0 });
     }
+    // The app then makes them anew, of these too.
+    rows.delete(IDBKeyRange.bound(['outlines', ''], ['outlines', []]));
     await new Promise((resolve) => (transaction.oncomplete = resolve));
     database.close();
   }, count);

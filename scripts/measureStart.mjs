@@ -52,25 +52,29 @@ export function keepMessages(context, port, count) {
 }
 
 /** Lets the user meet so many characters: those that the app comes with, and likenesses of them. */
-export function keepCharacters(context, port, count) {
-  return changeRows(
+export async function keepCharacters(context, port, count) {
+  await changeRows(
     context,
     port,
     async ({ rows, answer, put }, wanted) => {
-      const list = 'publicSessionCharacters/';
-      const all = IDBKeyRange.bound(['documents', list], ['documents', `${list}\uffff`]);
-      const known = await answer(rows.getAll(all));
-      known.slice(wanted).forEach(({ area, key }) => rows.delete([area, key]));
-      for (let index = known.length; index < wanted; index++) {
-        const sessionId = `session_measured_${index}`;
-        const character = JSON.parse(known[index % known.length].value);
-        const { createdAt } = character;
-        const others = { sessionId, isOfficial: false, createdAt: createdAt - index };
-        put('documents', list + sessionId, { ...character, ...others });
+      for (const collection of ['sessionCharacters', 'publicSessionCharacters']) {
+        const all = IDBKeyRange.bound(['documents', `${collection}/`], ['documents', `${collection}0`]);
+        const known = await answer(rows.getAll(all));
+        known.slice(wanted).forEach(({ area, key }) => rows.delete([area, key]));
+        for (let index = known.length; index < wanted; index++) {
+          const sessionId = `session_measured_${index}`;
+          const character = JSON.parse(known[index % known.length].value);
+          const { createdAt } = character;
+          const others = { sessionId, isOfficial: false, createdAt: createdAt - index };
+          put('documents', `${collection}/${sessionId}`, { ...character, ...others });
+        }
       }
+      // The app then makes them anew, of these too, and isn't measured while it does.
+      rows.delete(IDBKeyRange.bound(['outlines', ''], ['outlines', []]));
     },
     count,
   );
+  await visit(context, port);
 }
 
 /** Changes what the app keeps in the browser, while it isn't open. */

@@ -17,16 +17,19 @@ const open = once(async () => {
 
 type Hear = (news: DiskRecord[]) => void;
 
-/** Reads a range, or nothing but what others have written: on a phone the app runs once, and there is no news. */
-export async function readRecords(range?: RecordRange, _hear?: Hear): Promise<DiskRecord[]> {
-  if (!range) return [];
-  const { area, after, before } = range;
+// In the database's order bytes come after every text.
+const BETWEEN = `SELECT * FROM records WHERE area = ? AND key > ifnull(?, '') AND key < ifnull(?, x'')`;
+const ONE = 'SELECT * FROM records WHERE area = ? AND key = ?';
+
+/** Reads these ranges. On a phone the app runs once, and there is no news of others' writes. */
+export async function readRecords(ranges: RecordRange[], _hear?: Hear): Promise<DiskRecord[]> {
   const database = await open();
-  // In the database's order bytes come after every text.
-  return database.getAllAsync(
-    `SELECT * FROM records WHERE area = ? AND key > ifnull(?, '') AND key < ifnull(?, x'')`,
-    [area, after ?? null, before ?? null],
+  const found = ranges.map(({ area, after = null, before = null, key }) =>
+    key === undefined
+      ? database.getAllAsync<DiskRecord>(BETWEEN, [area, after, before])
+      : database.getAllAsync<DiskRecord>(ONE, [area, key]),
   );
+  return (await Promise.all(found)).flat();
 }
 
 /** Keeps all of them or none. */

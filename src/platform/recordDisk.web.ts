@@ -11,7 +11,9 @@ interface Row extends DiskRecord {
 const GONE = 'gone';
 const EVERYTHING = 'everything';
 
-const open = openDatabase('kovani', 2, (database, { transaction }) => {
+/** A page of the second version would change documents and leave their outlines as they are. */
+const open = openDatabase('kovani', 3, (database, { transaction }) => {
+  if (database.objectStoreNames.contains('rows')) return;
   const rows = database.createObjectStore('rows', { keyPath: ['area', 'key'] });
   rows.createIndex('at', 'at');
   if (!database.objectStoreNames.contains('records')) return;
@@ -59,23 +61,26 @@ function recordsOf({ area, key, value }: Row): DiskRecord[] {
   return places.map(([goneArea, goneKey]) => ({ area: goneArea, key: goneKey, value: null }));
 }
 
-/** Reads a range, or only what is new. Other tabs' writes are heard in the same step. */
+// In a browser's order a number comes before every text, and a list after it.
+const keysIn = ({ area, after, before, key }: RecordRange) =>
+  key === undefined
+    ? IDBKeyRange.bound([area, after ?? 0], [area, before ?? []], true, true)
+    : IDBKeyRange.only([area, key]);
+
+/** Reads these ranges in one step, in which other tabs' writes are heard too. */
 export async function readRecords(
-  range: RecordRange | undefined,
+  ranges: RecordRange[],
   hear: (news: DiskRecord[]) => void,
 ): Promise<DiskRecord[]> {
   const transaction = await open((database) => database.transaction('rows'));
   const rows = transaction.objectStore('rows');
-  let found: IDBRequest<Row[]> | undefined;
+  let found: IDBRequest<Row[]>[] = [];
   catchUp(rows, (news) => {
     hear(news);
-    if (!range) return;
-    // In a browser's order a number comes before every text, and a list after it.
-    const { area, after = 0, before = [] } = range;
-    found = rows.getAll(IDBKeyRange.bound([area, after], [area, before], true, true));
+    found = ranges.map((range) => rows.getAll(keysIn(range)));
   });
   await finished(transaction);
-  return found?.result ?? [];
+  return found.flatMap(({ result }) => result);
 }
 
 /**

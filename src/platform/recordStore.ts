@@ -11,11 +11,12 @@ export interface RecordChange extends Readonly<DiskRecord> {
   readonly before?: string | null;
 }
 
-/** An area's records: all of them, or those whose keys lie between two others. */
+/** An area's records: all of them, those whose keys lie between two others, or a single one. */
 export interface RecordRange {
   area: string;
   after?: string;
   before?: string;
+  key?: string;
 }
 
 /** All keys that begin with "path/": "0" is the character after the slash. */
@@ -173,13 +174,16 @@ export const saveRecords = (changes: RecordChange[]): Promise<void> => inTurn(()
 type Read<T> = (text: string, key: string) => T;
 const asText = (text: string): any => text;
 
-/** The records as `read` makes them out. One that was damaged costs only itself. */
+/**
+ * The records of an area, or of all the ranges that are wanted when the disk comes to it, as `read` makes them out.
+ * One that was damaged costs only itself.
+ */
 export async function loadRecords<T = string>(
-  from: string | RecordRange,
+  from: string | (() => RecordRange[]),
   read: Read<T> = asText,
 ): Promise<Map<string, T>> {
-  const range = typeof from === 'string' ? { area: from } : from;
-  const found = await inLine(() => readRecords(range, startAnew));
+  const ranges = typeof from === 'string' ? () => [{ area: from }] : from;
+  const found = await inLine(() => readRecords(ranges(), startAnew));
   return readEach(found, read) as Map<string, T>;
 }
 
@@ -220,4 +224,4 @@ function takeOver(records: DiskRecord[]): void {
   areas.forEach((changed, area) => followers.get(area)?.(changed));
 }
 
-onWrittenElsewhere(() => void inLine(() => readRecords(undefined, startAnew)).catch(() => undefined));
+onWrittenElsewhere(() => void inLine(() => readRecords([], startAnew)).catch(() => undefined));

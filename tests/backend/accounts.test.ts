@@ -259,8 +259,8 @@ describe('deleting an account', () => {
         ...places(uid).documents.filter((path) => documents.get(path)),
         ...places(uid).nodes.filter((path) => tree.get(path) !== null),
       ]);
-    expect(left(user.uid)).toEqual([]);
-    expect(left('other')).toEqual([...places('other').documents, ...places('other').nodes]);
+    expect(await left(user.uid)).toEqual([]);
+    expect(await left('other')).toEqual([...places('other').documents, ...places('other').nodes]);
     expect(await listFiles()).toEqual(places('other').files);
     expect(auth().currentUser).toBeNull();
     expect(require('@/backend/engine/accounts').verifyToken(token)).toBeNull();

@@ -1,4 +1,4 @@
-import { ready, server } from '@/backend/engine/server';
+import { look, ready } from '@/backend/engine/server';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { getFunctions, httpsCallable } from '@/platform/firebase/functions';
 import type { GiftSendRequest } from '@/rules/gifts/functions';
@@ -24,7 +24,7 @@ const everything = () =>
     storedInTree(`users/${userId}/points`),
     storedInTree(`users/${userId}/pointHistory`),
     bond(),
-    server.read(({ documents }) => [
+    look(({ documents }) => [
       documents.list(`users/${userId}/giftUsageTracker`),
       documents.list('giftTransactions', { senderId: userId }),
       documents.get(`users/${userId}/pointRecords/freeMessages`),
@@ -120,9 +120,9 @@ test('the character thanks for it, for free and once, in every language', async 
 
 test('on every day of the year each category has something to give', async () => {
   await ready();
-  const all = server.read(({ documents }) => documents.list('giftWrappers')).map(({ data }) => data);
+  const all = look(({ documents }) => documents.list('giftWrappers')).map(({ data }) => data);
   const wrappers = all as unknown as GiftWrapper[];
-  const categories = server.read(({ documents }) => documents.list('giftCategories'));
+  const categories = look(({ documents }) => documents.list('giftCategories'));
   expect(categories).toHaveLength(6);
   for (let day = 1; day <= 366; day++) {
     const date = new Date(2028, 0, day, 12);

@@ -34,9 +34,9 @@ async function wait(milliseconds: number): Promise<void> {
   }
 }
 
-const jobs = () => page.server.read(({ documents }) => documents.list('jobs'));
-const pictures = () => page.server.read(({ documents }) => documents.get('pictures/p')?.count);
-const balance = () => page.server.read(({ tree }) => tree.get('users/ann/points'));
+const jobs = () => page.look(({ documents }) => documents.list('jobs'));
+const pictures = () => page.look(({ documents }) => documents.get('pictures/p')?.count);
+const balance = () => page.look(({ tree }) => tree.get('users/ann/points'));
 
 /** As the page does it by itself. */
 async function afterNextPicture(): Promise<unknown> {

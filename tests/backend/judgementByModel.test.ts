@@ -1,5 +1,5 @@
 import { followJobs } from '@/backend/engine/jobs';
-import { server } from '@/backend/engine/server';
+import { look, server } from '@/backend/engine/server';
 import { SAFETY_BAN } from '@/content/safetyBan';
 
 import { signInAnew } from '../helpers/account';
@@ -33,7 +33,7 @@ beforeAll(() => {
   });
 });
 
-const jobs = () => server.read(({ documents }) => documents.list('jobs'));
+const jobs = () => look(({ documents }) => documents.list('jobs'));
 async function until(isSo: () => boolean): Promise<void> {
   while (!isSo()) await new Promise((resolve) => setTimeout(resolve, 10));
 }

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { ready, server } from '@/backend/engine/server';
+import { look, ready, server } from '@/backend/engine/server';
 import { judge } from '@/backend/functions/judgement';
 import { seeds } from '@/backend/seed';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
@@ -15,7 +15,7 @@ import { readSpokenAddress } from '@/rules/voices/spokenAddress';
 let officials: SessionCharacterDocument[];
 beforeAll(async () => {
   await ready();
-  const stored = server.read(({ documents }) => documents.list('sessionCharacters'));
+  const stored = look(({ documents }) => documents.list('sessionCharacters'));
   officials = stored.map(({ data }) => data as unknown as SessionCharacterDocument);
 });
 
@@ -92,13 +92,13 @@ test('whoever leads an adventure has one to begin', () => {
 
 test('a later version of the seed keeps the likes that they have', async () => {
   const path = `sessionCharacters/${officials[0]!.sessionId}`;
-  const liked = () => server.read(({ documents }) => documents.get(path)?.likeCount);
+  const liked = () => look(({ documents }) => documents.get(path)?.likeCount);
   server.change(({ documents }) => documents.merge(path, { likeCount: 3 }));
   await seeds.characters!.load().seed(server, 1);
   expect(liked()).toBe(3);
 });
 
 test('the lists of public characters show them', () => {
-  const shown = server.read(({ documents }) => documents.list('publicSessionCharacters'));
+  const shown = look(({ documents }) => documents.list('publicSessionCharacters'));
   expect(shown).toHaveLength(officials.length);
 });

@@ -1,4 +1,4 @@
-import { ready, server } from '@/backend/engine/server';
+import { look, ready, server } from '@/backend/engine/server';
 import { answerPaid } from '@/backend/functions/paidAnswer';
 import { charge } from '@/backend/functions/points';
 import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
@@ -17,8 +17,8 @@ const outcome = (name: string, data?: object) =>
     ({ code, message }) => `${code} ${message}`,
   );
 
-const stored = (place: string) => server.read(({ tree }) => tree.get(`users/${uid}/${place}`));
-const user = () => server.read(({ documents }) => documents.get(`users/${uid}`));
+const stored = (place: string) => look(({ tree }) => tree.get(`users/${uid}/${place}`));
+const user = () => look(({ documents }) => documents.get(`users/${uid}`));
 const history = () => Object.values((stored('pointHistory') ?? {}) as Record<string, object>);
 
 const inJapan = (time: string) => jest.mocked(server.now).mockReturnValue(Date.parse(`${time}+09:00`));
@@ -36,7 +36,7 @@ beforeEach(async () => {
   jest.spyOn(server, 'change').mockImplementation((work) => {
     let runs = 0;
     return change((both) => {
-      if (!runs++) server.read(work);
+      if (!runs++) look(work);
       return work(both);
     });
   });
@@ -122,7 +122,7 @@ describe('spending', () => {
     const mine = uid;
     await signInAnew();
     expect(await refund(second)).toContain('NOTHING_TO_REFUND');
-    expect(server.read(({ tree }) => tree.get(`users/${mine}/points`))).toBe(200);
+    expect(look(({ tree }) => tree.get(`users/${mine}/points`))).toBe(200);
   });
 
   test('can be named by the app, which may not know whether it got through', async () => {

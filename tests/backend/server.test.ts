@@ -29,11 +29,11 @@ test('a change is one step over both databases and is kept', async () => {
     return 'done';
   });
   expect(result).toBe('done');
-  expect(read(server)).toEqual([{ price: 5 }, 10]);
+  expect(await read(server)).toEqual([{ price: 5 }, 10]);
 
   const again = start();
   await again.ready();
-  expect(read(again.server)).toEqual([{ price: 5 }, 10]);
+  expect(await read(again.server)).toEqual([{ price: 5 }, 10]);
 });
 
 test('when the work throws, nothing has happened in either database', async () => {
@@ -46,7 +46,7 @@ test('when the work throws, nothing has happened in either database', async () =
       throw new Error('too poor');
     });
   await expect(change()).rejects.toThrow('too poor');
-  expect(read(server)).toEqual([undefined, null]);
+  expect(await read(server)).toEqual([undefined, null]);
 });
 
 test('functions hear of the documents that they watch, also when one of them fails', async () => {
@@ -108,13 +108,13 @@ test('what the disk refuses is taken back, and nothing follows from it', async (
       tree.set('users/u/points', price);
     });
   await expect(change(5)).rejects.toThrow('the disk is full');
-  expect(read(server)).toEqual([undefined, null]);
+  expect(await read(server)).toEqual([undefined, null]);
   expect(shown).toEqual([null, 5, null]);
   expect(follow).not.toHaveBeenCalled();
 
   await change(6);
   await new Promise(setImmediate);
-  expect(read(server)).toEqual([{ price: 6 }, 6]);
+  expect(await read(server)).toEqual([{ price: 6 }, 6]);
   expect(follow).toHaveBeenCalledTimes(2);
 });
 
@@ -128,7 +128,7 @@ test('each seed runs once on a device, and again when its version is raised', as
     };
     seeds.gifts = { version, load: () => ({ seed }) };
     await ready();
-    return read(server)[0];
+    return (await read(server))[0];
   }
   expect(await startWith(1)).toEqual({ version: 1 });
   await startWith(1);
@@ -141,7 +141,7 @@ test('a new value of the reset setting empties the device once', async () => {
     process.env.EXPO_PUBLIC_BACKEND_RESET = reset;
     const { ready, server } = start();
     await ready();
-    const [found] = read(server);
+    const [found] = await read(server);
     await server.change(({ documents }) => documents.set('gifts/rose', { price }));
     return found;
   }
@@ -170,5 +170,5 @@ test('the addresses in records follow the files when the system has moved the fo
   const { ready, server } = start();
   await ready();
   expect(oldAddress).not.toBe(address);
-  expect(read(server)).toEqual([{ picture: address }, address]);
+  expect(await read(server)).toEqual([{ picture: address }, address]);
 });

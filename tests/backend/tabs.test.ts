@@ -1,5 +1,5 @@
 import type { EmbeddedApp } from '@/backend/engine/app';
-import type { DiskRecord } from '@/platform/recordStore';
+import type { DiskRecord, RecordRange } from '@/platform/recordStore';
 
 import { restart, restartEmpty } from './restart';
 
@@ -16,11 +16,12 @@ function openTab() {
   const news = () => disk.slice(seen, (seen = disk.length));
   let own: () => void;
   jest.spyOn(module, 'onWrittenElsewhere').mockImplementation((look) => void bells.push((own = look)));
-  jest.spyOn(module, 'readRecords').mockImplementation(async (range, hear) => {
+  jest.spyOn(module, 'readRecords').mockImplementation(async (ranges, hear) => {
     await pause();
     hear?.(news());
-    const { area, after = '', before = '\uffff' } = range ?? {};
-    const wanted = disk.filter((one) => one.area === area && one.key > after && one.key < before);
+    const isIn = (one: DiskRecord, { area, after = '', before = '\uffff', key }: RecordRange) =>
+      one.area === area && (key === undefined ? one.key > after && one.key < before : one.key === key);
+    const wanted = disk.filter((one) => ranges.some((range) => isIn(one, range)));
     const newest = new Map(wanted.map((record) => [record.key, record]));
     return [...newest.values()].filter(({ value }) => value !== null);
   });
@@ -98,7 +99,7 @@ test('what the tabs count, spend and take back at the same time adds up, and fol
   expect(outcomes.filter(({ status }) => status === 'fulfilled')).toHaveLength(10);
   expect(triggered).toHaveBeenCalledTimes(10);
   for (const tab of [first, second]) {
-    expect(tab.server.read(({ tree }) => tree.get(points))).toBe(0);
+    expect(tab.look(({ tree }) => tree.get(points))).toBe(0);
     expect((await tab.getDoc(profile(tab))).data()).toMatchObject({ visits: 40 });
   }
 });
@@ -118,9 +119,9 @@ test('what another tab writes between two reads of a start is not lost', async (
   >;
   const read = readRecords.getMockImplementation()!;
   let isWritten = false;
-  readRecords.mockImplementation(async (range, hear) => {
-    const found = await read(range, hear);
-    if (range?.area === 'documents' && !isWritten) {
+  readRecords.mockImplementation(async (ranges, hear) => {
+    const found = await read(ranges, hear);
+    if (ranges[0]?.area === 'documents' && !isWritten) {
       isWritten = true;
       await tabs[0].server.change(({ documents }) => documents.set(visits, { firstDay: 1 }));
     }
@@ -128,7 +129,33 @@ test('what another tab writes between two reads of a start is not lost', async (
   });
   await opening.readyFor(opening.getAuth().app as EmbeddedApp);
   await settle();
-  expect(opening.server.read(({ documents }) => documents.get(visits))).toEqual({ firstDay: 1 });
+  expect(opening.look(({ documents }) => documents.get(visits))).toEqual({ firstDay: 1 });
+});
+
+test('what another tab does to documents that this one has not read yet is found here and by the next', async () => {
+  const newest = async (tab: Tab) => {
+    const all = tab.collection(tab.getFirestore(), 'publicSessionCharacters');
+    const { docs } = await tab.getDocs(tab.query(all, tab.orderBy('createdAt', 'desc'), tab.limit(3)));
+    return docs.map(({ id }) => id);
+  };
+  const openReady = async () => {
+    const tab = openTab();
+    await tab.readyFor(tab.getAuth().app as EmbeddedApp);
+    return tab;
+  };
+  const [first] = tabs;
+  const [one, two, three, four] = (
+    await first.server.read(({ documents }) => documents.list('publicSessionCharacters'))
+  )
+    .sort((a, b) => Number(b.data.createdAt) - Number(a.data.createdAt))
+    .map(({ id }) => id);
+  const opening = await openReady();
+  await first.server.change(({ documents }) => {
+    documents.delete(`publicSessionCharacters/${one}`);
+    documents.merge(`publicSessionCharacters/${four}`, { createdAt: Date.now() + 1000 });
+  });
+  await settle();
+  for (const tab of [opening, await openReady()]) expect(await newest(tab)).toEqual([four, two, three]);
 });
 
 test('whoever signs out in one tab is signed out in the other', async () => {

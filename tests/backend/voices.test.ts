@@ -1,4 +1,4 @@
-import { ready, server } from '@/backend/engine/server';
+import { look, ready } from '@/backend/engine/server';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { isAdultAgeGroup } from '@/rules/safety/contentPolicy';
 import type { VoiceFunctions } from '@/rules/voices/functions';
@@ -45,7 +45,7 @@ beforeEach(async () => {
 describe('the speakers of a first start', () => {
   test('the official characters speak with them, and are as grown up', () => {
     const known = new Map(speakers);
-    const officials = server.read(({ documents }) =>
+    const officials = look(({ documents }) =>
       documents.list('sessionCharacters', { isOfficial: true }).map(({ data }) => data.settings as any),
     );
     expect(officials).not.toHaveLength(0);

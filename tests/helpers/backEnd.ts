@@ -1,16 +1,13 @@
-import { server } from '@/backend/engine/server';
+import { look, server } from '@/backend/engine/server';
 import type { Fields } from '@/backend/engine/types';
 import { functionAreas } from '@/backend/functions';
 import { FunctionError } from '@/backend/functions/types';
 
 /** What the back end holds, whoever may see it. */
-export const stored = (path: string) => server.read(({ documents }) => documents.get(path)) as any;
-export const storedInTree = (path: string) => server.read(({ tree }) => tree.get(path)) as any;
+export const stored = (path: string) => look(({ documents }) => documents.get(path)) as any;
+export const storedInTree = (path: string) => look(({ tree }) => tree.get(path)) as any;
 /** The same where chats are, whose messages are read from the device first. */
-export async function storedChats(path: string) {
-  await server.load(path);
-  return storedInTree(path);
-}
+export const storedChats = (path: string) => server.read(({ tree }) => tree.get(path)) as Promise<any>;
 
 /** What was there before, or what the back end does by itself. */
 export const put = (path: string, data: Fields) =>

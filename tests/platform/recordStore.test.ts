@@ -119,7 +119,7 @@ test('what older versions have kept moves in once, without what can no longer be
   expect([...(await anew.loadRecords('documents'))]).toEqual([['users/ann', '{"name":"Ann"}']]);
   expect([...(await anew.loadRecords('tree'))]).toEqual([]);
   const chat = { area: 'messages', ...anew.under('users/ann/chatSessions/s1') };
-  expect([...(await anew.loadRecords(chat))]).toEqual([[message, '{"prompt":"Hello"}']]);
+  expect([...(await anew.loadRecords(() => [chat]))]).toEqual([[message, '{"prompt":"Hello"}']]);
   expect(await storage.getAllKeys()).toEqual(['settings']);
   warn.mockRestore();
 });
@@ -128,7 +128,7 @@ test('a path has the records under it, and none of its neighbours', async () => 
   const save = (...keys: string[]) => saveRecords(keys.map((key) => ({ area: 'a', key, value: key })));
   await save('crowd/1', 'crowd/2/3', 'crowd/zoë', 'crowd', 'crowd0', 'crowe/1', 'a/1');
   const { after, before } = under('crowd');
-  const keysOf = async (range: object) => [...(await loadRecords({ area: 'a', ...range })).keys()].sort();
+  const keysOf = async (range: object) => [...(await loadRecords(() => [{ area: 'a', ...range }])).keys()].sort();
   expect(await keysOf({ after, before })).toEqual(['crowd/1', 'crowd/2/3', 'crowd/zoë']);
   expect(await keysOf({ before: after })).toEqual(['a/1', 'crowd']);
   expect(await keysOf({ after: before })).toEqual(['crowe/1']);

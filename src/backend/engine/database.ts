@@ -5,7 +5,8 @@ import { inTurn, type RecordChange } from '@/platform/recordStore';
 import { allowsTree } from '../access/tree';
 import { getApp, onAppDeleted, type EmbeddedApp } from './app';
 import { findDocument } from './documents/store';
-import { isReadyFor, loadPlaces, readyFor } from './server';
+import { loading } from './notLoaded';
+import { isReadyFor, readyFor } from './server';
 import {
   addListener,
   beginListening,
@@ -37,8 +38,7 @@ async function whenReady<T>(
 ): Promise<Awaited<T>> {
   const paths = places.map((keys) => keys.join('/'));
   if (!isReadyFor(app, ...paths)) await readyFor(app, ...paths);
-  if (!places.every(treeStore.isLoaded)) await loadPlaces(places);
-  return await work();
+  return (await loading(work)) as Awaited<T>;
 }
 
 // What the SDK's types name and what this engine makes are the same objects.

@@ -1,12 +1,11 @@
 import { ownerFields } from '../access/documents';
-import { documentStore } from './documents/store';
 import { deleteFile, listFiles } from './files';
 import { openDatabases } from './server';
 import type { Change } from './types';
 
 /** A deleted account leaves nothing behind: first its files … */
 export async function eraseFiles(uid: string): Promise<void> {
-  await Promise.all([openDatabases(), documentStore.crowdReady()]);
+  await openDatabases();
   for (const path of await listFiles()) {
     if (path.split('/').includes(uid)) await deleteFile(path);
   }

@@ -17,6 +17,7 @@ import {
 import { type DocumentSnapshot, QuerySnapshot } from './documents/snapshots';
 import { documentStore } from './documents/store';
 import { sameValue } from './documents/values';
+import { loading } from './notLoaded';
 import { readyFor, workOut } from './server';
 import type { Fields } from './types';
 
@@ -46,14 +47,16 @@ export function getFirestore(app = getApp()): Firestore {
 
 export async function getDoc(reference: DocumentReference): Promise<DocumentSnapshot> {
   await readyFor(reference.firestore.app, reference.path);
-  workOut(reference.path);
-  return read(reference);
+  return loading(() => {
+    workOut(reference.path);
+    return read(reference);
+  });
 }
 
 export async function getDocs(query: Query): Promise<QuerySnapshot> {
   await readyFor(query.firestore.app, query.selection.collection);
   permitList(query);
-  return new QuerySnapshot(query, select(candidatesFor(query.selection), query.matcher));
+  return loading(() => new QuerySnapshot(query, select(candidatesFor(query.selection), query.matcher)));
 }
 
 export const getDocFromServer = getDoc;
@@ -111,7 +114,7 @@ class Writes {
 class WriteBatch extends Writes {
   async commit(): Promise<void> {
     await this.ready();
-    await inTurn(() => commit(this.firestore, this.writes));
+    await loading(() => inTurn(() => commit(this.firestore, this.writes)));
   }
 }
 
@@ -143,7 +146,7 @@ class Transaction extends Writes {
   async get(reference: DocumentReference): Promise<DocumentSnapshot> {
     if (this.writes.length) throw invalid('Transactions require all reads to be executed before all writes');
     await readyFor(this.firestore.app, reference.path);
-    const snapshot = read(reference);
+    const snapshot = await loading(() => read(reference));
     if (!this.seen.has(reference.path)) this.seen.set(reference.path, snapshot.fields);
     return snapshot;
   }
@@ -166,10 +169,12 @@ export async function runTransaction<T>(
     const result = await work(transaction);
     await transaction.ready();
     let isDone = false;
-    await inTurn(() => {
-      isDone = transaction.isCurrent();
-      return isDone ? commit(firestore, transaction.writes) : [];
-    });
+    await loading(() =>
+      inTurn(() => {
+        isDone = transaction.isCurrent();
+        return isDone ? commit(firestore, transaction.writes) : [];
+      }),
+    );
     if (isDone) return result;
   }
   throw serviceError('aborted', 'The documents kept changing while the transaction ran');

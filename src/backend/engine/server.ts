@@ -9,10 +9,9 @@ import { seeds } from '../seed';
 import { FUNCTIONS_ADDRESS, type EmbeddedApp } from './app';
 import { documentStore, placeOf } from './documents/store';
 import { deleteFile, fileAddress, openUpload, readStored, saveFile } from './files';
+import { loading } from './notLoaded';
 import { prepareDevice } from './start';
-import { NotLoaded } from './tree/messages';
 import { treeStore } from './tree/store';
-import { readPath } from './tree/values';
 import { startTriggers } from './triggers';
 import type { Change } from './types';
 
@@ -31,7 +30,7 @@ let isFilled = false;
 /** Both databases are open and have their first data. */
 export const ready = once(async () => {
   await openDatabases();
-  const [done] = await Promise.all([loadRecords('seeds'), documentStore.crowdReady()]);
+  const done = await loadRecords('seeds');
   const fill = async ([area, { version, load }]: [string, (typeof seeds)[string]]) => {
     const from = Number(done.get(area) ?? 0);
     if (from >= version) return;
@@ -58,9 +57,6 @@ const followJobs = () =>
 documentStore.onWritten((writes) => {
   if (writes.some(({ path }) => path.startsWith('jobs/'))) followJobs();
 });
-
-// What the start itself waits for is on the device now: the disk can read while the tabs are drawn.
-treeStore.onKept(() => void documentStore.crowdReady().catch(() => undefined));
 
 /** The first data is everybody's: an account's own records don't wait for it. */
 const areOwn = (paths: string[]) => paths.length > 0 && paths.every((path) => path.startsWith('users/'));
@@ -93,38 +89,30 @@ export function workOut(path: string): void {
   documents.commit();
 }
 
-/** Reads the messages at these places, unless they are there. */
-export async function loadPlaces(paths: (readonly string[])[]): Promise<void> {
-  for (const path of paths) await treeStore.load(path);
-}
-
 /** `others` is kept in the same step as what `work` changes. */
 export async function change<T>(
   work: (change: Change) => T,
   others: () => RecordChange[] = () => [],
 ): Promise<T> {
   let result!: T;
-  try {
-    await inTurn(() => {
+  await loading(() =>
+    inTurn(() => {
       const documents = documentStore.draft();
       const tree = treeStore.draft();
       result = work({ documents, tree });
       return [...documents.commit(), ...tree.commit(), ...others()];
-    });
-  } catch (error) {
-    if (!(error instanceof NotLoaded)) throw error;
-    await treeStore.load(error.path);
-    return change(work, others);
-  }
+    }),
+  );
   return result;
 }
 
+/** Looks at what is in memory, at once. */
+export const look = <T>(work: (change: Change) => T): T =>
+  work({ documents: documentStore.draft(), tree: treeStore.draft() });
+
 export const server: Server = {
   now: () => Date.now(),
-
-  read: (work) => work({ documents: documentStore.draft(), tree: treeStore.draft() }),
-
-  load: (...paths) => loadPlaces(paths.map(readPath)),
+  read: (work) => loading(() => look(work)),
 
   change: (work) => change(work),
 

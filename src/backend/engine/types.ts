@@ -28,6 +28,8 @@ export interface DocumentDraft {
   get(path: string): Fields | undefined;
   /** The documents of a collection, or those among them that have these fields. */
   list(collectionPath: string, where?: Fields): { id: string; path: string; data: Fields }[];
+  /** What there was in a large collection before this change; of each, the fields by which lists find it are certain. */
+  outlines(collectionPath: string): { id: string; data: Fields }[];
   /** Replaces the document. Field values such as `serverTimestamp()` and `increment(1)` work as in the app. */
   set(path: string, data: Fields): void;
   /** Merges into nested maps; dotted names address nested fields. Creates the document when it is missing. */

@@ -8,7 +8,7 @@ export const characters: FunctionArea = {
     async 'sessionCharacters/{id}'({ path, after }, server) {
       const sessionId = path.split('/')[1]!;
       const shown = `publicSessionCharacters/${sessionId}`;
-      const copy = server.read(({ documents }) => documents.get(shown));
+      const copy = await server.read(({ documents }) => documents.get(shown));
       // The makers' own come with their copies, over a hundred of them at a first start.
       if (after?.isOfficial && !after.isDeleted && copy?.updatedAt === after.updatedAt) return;
       await server.change((change) => {

@@ -151,7 +151,7 @@ function readTurn(answer: Fields, before: RPGGameState | undefined): RPGTurn {
 export const playTurn: Callable<ChatFunctions['onCallChatRPG']> = async (data, call) => {
   const { uid } = requireCaller(call);
   const { server } = call;
-  const user = readUser(call);
+  const user = await readUser(call);
   const message = readText(data.message, 'message');
   const sessionId = readText(data.sessionId, 'sessionId');
   if (!/^[^.#$[\]/]+$/.test(sessionId)) {
@@ -160,8 +160,7 @@ export const playTurn: Callable<ChatFunctions['onCallChatRPG']> = async (data, c
   await refuseBreach(message, user?.age);
 
   const place = `users/${uid}/chatSessions/${sessionId}/gameState`;
-  await server.load(place);
-  const stored = server.read(({ tree }) => tree.get(place));
+  const stored = await server.read(({ tree }) => tree.get(place));
   const state = readGameState(stored) ?? readGameState(data.currentGameState) ?? undefined;
   const language = readLanguage(data.aiResponseLanguage);
   const instruction = textOf(data.systemInstruction);
@@ -179,7 +178,7 @@ export const playTurn: Callable<ChatFunctions['onCallChatRPG']> = async (data, c
     scene: {
       kind: 'adventure',
       language,
-      role: readRole(readSettings(call, sessionId)),
+      role: readRole(await readSettings(call, sessionId)),
       messages,
       state,
       romance: verdict.romance,

@@ -103,7 +103,7 @@ function readLesson(answer: Fields, breaks: RegExp | undefined): JapaneseLearnin
 /** A turn of the Japanese lesson. It is paid for before it is asked. */
 export const teach: Callable<ChatFunctions['onCallChatJapaneseLearning']> = async (data, call) => {
   const { server } = call;
-  const user = readUser(call);
+  const user = await readUser(call);
   const message = readText(data.prompt, 'prompt');
   await refuseBreach(message, user?.age);
   const level = Object.hasOwn(LEVELS, textOf(data.japaneseLearningLevel))
@@ -113,7 +113,7 @@ export const teach: Callable<ChatFunctions['onCallChatJapaneseLearning']> = asyn
   const language = Object.hasOwn(LANGUAGES, textOf(data.userLanguage))
     ? (data.userLanguage as LessonScene['language'])
     : 'en';
-  const stored = readRole(readSettings(call, data.sessionId));
+  const stored = readRole(await readSettings(call, data.sessionId));
   const role = {
     ...stored,
     name: textOf(data.speakerName) || stored.name,

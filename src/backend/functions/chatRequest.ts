@@ -41,9 +41,12 @@ export function readMessages(history: unknown, message: string): Turn[] {
 }
 
 /** The settings of a chat's character that the caller may talk with, as they are stored. */
-export function readSettings({ server, caller }: Call, sessionId: unknown): Fields | undefined {
+export async function readSettings(
+  { server, caller }: Call,
+  sessionId: unknown,
+): Promise<Fields | undefined> {
   if (typeof sessionId !== 'string' || !/^[^/]+$/.test(sessionId)) return undefined;
-  const character = server.read(({ documents }) => documents.get(`sessionCharacters/${sessionId}`));
+  const character = await server.read(({ documents }) => documents.get(`sessionCharacters/${sessionId}`));
   const isOpen = character?.userId === caller?.uid || character?.isPublic === true;
   return isOpen && !character?.isDeleted && isRecord(character?.settings) ? character.settings : undefined;
 }
@@ -56,7 +59,7 @@ export const readRole = (settings: Fields | undefined): Role => ({
   openingLine: textOf(settings?.openingDialogue),
 });
 
-export function readUser(call: Call): Fields | undefined {
+export function readUser(call: Call): Promise<Fields | undefined> {
   const { uid } = requireCaller(call);
   return call.server.read(({ documents }) => documents.get(`users/${uid}`));
 }

@@ -79,7 +79,7 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
   const message = readText(data.prompt, 'prompt');
   const language = readLanguage(data.aiResponseLanguage);
   const sessionId = textOf(data.sessionId);
-  const settings = readSettings(call, sessionId);
+  const settings = await readSettings(call, sessionId);
   const id = textOf(data.userMessageId).slice(0, LONGEST_ID) || randomId();
 
   const isGift = data.chatType === 'gift';
@@ -89,8 +89,8 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
   const voicePrice = isVoiced ? priceOfVoice(data.voiceReference, settings) : 0;
 
   const answer = async (): Promise<Omit<ChatSendCompleteResponse, 'newPoints'>> => {
-    if (free) call.server.read((change) => free.require(change, uid, sessionId));
-    await refuseBreach(message, readUser(call)?.age);
+    if (free) await call.server.read((change) => free.require(change, uid, sessionId));
+    await refuseBreach(message, (await readUser(call))?.age);
     const given = textOf(data.systemInstruction);
     const verdict = await narrow(await readChatPolicy(call, sessionId), language, given);
     const sentPicture = !!textOf(data.attachedImageUrl);
@@ -107,7 +107,7 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
     ];
     const messages = readMessages(data.history, message);
     const gift = isGift
-      ? call.server.read((change) => findLastGift(change, uid, sessionId, language))
+      ? await call.server.read((change) => findLastGift(change, uid, sessionId, language))
       : undefined;
     const text = await ask<string>({
       system: secure(instruction.filter(Boolean).join('\n\n'), allowed),
@@ -143,7 +143,7 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
   } catch (error) {
     if (!(error instanceof AgainstAgeRule)) throw error;
     const text = await changeSubject(language);
-    const newPoints = call.server.read((change) => changeBalance(change, uid, 0));
+    const newPoints = await call.server.read((change) => changeBalance(change, uid, 0));
     return { text, pointsSpent: 0, newPoints };
   }
 };

@@ -15,7 +15,7 @@ export const translate: Callable<ChatFunctions['onCallChatTranslate']> = async (
   { text, systemInstruction },
   call,
 ) => {
-  const user = readUser(call);
+  const user = await readUser(call);
   const content = readText(text, 'text');
   if (typeof systemInstruction !== 'string' || !INSTRUCTIONS.includes(systemInstruction)) {
     throw new FunctionError('invalid-argument', 'INVALID_REQUEST', { field: 'systemInstruction' });

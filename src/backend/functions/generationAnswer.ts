@@ -186,7 +186,7 @@ export const generateJson: HttpFunction<CharacterHttpFunctions['qwen_generate_js
 ) => {
   const { uid } = requireCaller(call);
   const request = readRequest(body);
-  const user = call.server.read(({ documents }) => documents.get(`users/${uid}`));
+  const user = await call.server.read(({ documents }) => documents.get(`users/${uid}`));
   if (breaksAgeRule({ message: request.message }, user?.age)) {
     throw new FunctionError('failed-precondition', CHARACTER_REFUSED, { code: 'AGE_RULE' });
   }

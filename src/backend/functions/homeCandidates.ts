@@ -1,4 +1,4 @@
-import { LANGUAGE_GROUPS, type LanguageCode } from '@/constants/languages';
+import { getLanguageGroup, SUPPORTED_LANGUAGES, type LanguageCode } from '@/constants/languages';
 import { randomId } from '@/platform/randomId';
 import type { PublicSessionCharacterProjection } from '@/rules/characters/sessionCharacter';
 import { TRENDING_SCORE } from '@/rules/home/trend';
@@ -18,8 +18,13 @@ const BACK_MS = 3000;
 
 const NO_USE = { totalInteractions: 0, uniqueUsers: 0, lastUpdated: 0, weeklyInteractions: 0, trendScore: 0 };
 
+type Ranked = Pick<
+  PublicSessionCharacterProjection,
+  'settings' | 'createdAt' | 'likeCount' | 'hiddenFromHome'
+>;
+
 /** Among those who are talked with as much, the most liked come first, and then the newest. */
-const byPleasure = (a: PublicSessionCharacterProjection, b: PublicSessionCharacterProjection) =>
+const byPleasure = (a: Ranked, b: Ranked) =>
   (b.likeCount ?? 0) - (a.likeCount ?? 0) || Number(b.createdAt) - Number(a.createdAt) || 0;
 
 /** Ranks everybody who may be shown on Home, and points to the new ranking; the last ones stay until they expire. */
@@ -39,19 +44,17 @@ export function rankHomeCandidates(change: Change, _id: string, now: number): vo
   const usage = (tree.get(USAGE) ?? {}) as Record<string, Partial<typeof NO_USE>>;
   const id = randomId();
   const entries = documents
-    .list('publicSessionCharacters')
-    .map(({ data }) => data as unknown as PublicSessionCharacterProjection)
+    .outlines('publicSessionCharacters')
+    .map(({ id, data }) => ({ ...(data as unknown as Ranked), sessionId: id }))
     // One language that nobody speaks would spoil the whole list for its readers.
-    .filter(({ discoveryLanguageGroup: group, settings }) =>
-      LANGUAGE_GROUPS[group].includes(settings.aiResponseLanguage as LanguageCode),
-    )
+    .filter(({ settings }) => SUPPORTED_LANGUAGES.includes(settings.aiResponseLanguage as LanguageCode))
     .sort(byPleasure)
-    .map(({ sessionId, settings, discoveryLanguageGroup, hiddenFromHome }, tieKey): [string, Fields] => {
+    .map(({ sessionId, settings, hiddenFromHome }, tieKey): [string, Fields] => {
       const stats = { ...NO_USE, ...(Object.hasOwn(usage, sessionId) && usage[sessionId]), sessionId };
       const entry = {
         sessionId,
         language: settings.aiResponseLanguage,
-        languageGroup: discoveryLanguageGroup,
+        languageGroup: getLanguageGroup(String(settings.aiResponseLanguage)),
         voiceEngine: settings.voiceEngine ?? 'voicevox',
         isPublic: true,
         isDeleted: false,

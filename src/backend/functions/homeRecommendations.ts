@@ -4,7 +4,7 @@ import type { PublicSessionCharacterProjection } from '@/rules/characters/sessio
 import type { Change } from '../engine/types';
 import { readVisits } from './homeUsage';
 
-type Character = Pick<PublicSessionCharacterProjection, 'settings'>;
+type Character = Pick<PublicSessionCharacterProjection, 'settings' | 'hiddenFromHome'>;
 
 const FRESH_MS = 5 * 60_000;
 const MOST = 50;
@@ -39,19 +39,19 @@ export function recommend(change: Change, id: string, now: number): void {
   const company = companyOf(id);
   const language = character.settings.aiResponseLanguage;
 
+  const group = getLanguageGroup(String(language));
   const scored = documents
-    .list('publicSessionCharacters', { discoveryLanguageGroup: getLanguageGroup(String(language)) })
-    .map(({ data }) => data as unknown as PublicSessionCharacterProjection)
-    .filter(({ sessionId, hiddenFromHome }) => sessionId !== id && !hiddenFromHome)
-    .flatMap((other): [string, number][] => {
+    .outlines('publicSessionCharacters')
+    .map(({ id: otherId, data }) => ({ otherId, other: data as unknown as Character }))
+    .filter(({ otherId, other }) => otherId !== id && !other.hiddenFromHome)
+    .flatMap(({ otherId, other }): [string, number][] => {
+      const spoken = other.settings.aiResponseLanguage;
       const shared =
         WEIGHTS.tags * likeness(tags, tagsOf(other)) +
-        WEIGHTS.company * likeness(company, companyOf(other.sessionId));
+        WEIGHTS.company * likeness(company, companyOf(otherId));
       // A language alone recommends nobody.
-      if (!shared) return [];
-      return [
-        [other.sessionId, shared + (other.settings.aiResponseLanguage === language ? WEIGHTS.language : 0)],
-      ];
+      if (!shared || getLanguageGroup(String(spoken)) !== group) return [];
+      return [[otherId, shared + (spoken === language ? WEIGHTS.language : 0)]];
     })
     .sort(([, a], [, b]) => b - a)
     .slice(0, MOST);

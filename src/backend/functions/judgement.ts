@@ -69,9 +69,9 @@ const FIRST_PAUSE = 10 * 60_000;
 const judgeCharacter: Job = {
   async work({ sessionId }, { server }) {
     const id = String(sessionId);
-    const text = server.read((change) => findUnjudged(change, id));
+    const text = await server.read((change) => findUnjudged(change, id));
     if (text === undefined) return undefined;
-    const isAdult = server.read((change) => hasAdultSpeaker(change, id)) && (await judge(text));
+    const isAdult = (await server.read((change) => hasAdultSpeaker(change, id))) && (await judge(text));
     return (change) => {
       // It may say something else by now.
       if (findUnjudged(change, id) !== text) return;
@@ -93,7 +93,7 @@ function scheduleJudgement(change: Change, sessionId: string, pause?: number): v
 
 /** A model takes its time, and its answer outlives the page; without one it is done at once. */
 async function haveJudged(sessionId: string, server: Server): Promise<void> {
-  if (server.read((change) => findUnjudged(change, sessionId)) === undefined) return;
+  if ((await server.read((change) => findUnjudged(change, sessionId))) === undefined) return;
   if (await isModelThere()) {
     await server.change((change) => scheduleJudgement(change, sessionId));
     return;
@@ -110,7 +110,7 @@ export async function readChatPolicy(call: Call, sessionId: unknown): Promise<Co
   const { uid } = requireCaller(call);
   const id = typeof sessionId === 'string' && !sessionId.includes('/') ? sessionId : '';
   // A page that was closed right after it wrote the character has left it unjudged.
-  const isAsked = call.server.read(({ documents }) => documents.get(`jobs/${jobOf(id)}`));
+  const isAsked = await call.server.read(({ documents }) => documents.get(`jobs/${jobOf(id)}`));
   if (id && !isAsked) await haveJudged(id, call.server);
   return call.server.read((change) => {
     const found = id ? readCharacter(change, id, uid) : undefined;
@@ -138,7 +138,7 @@ export const judgement: FunctionArea = {
     /** What is made of a speaker describes whom one meets in the speaker's own chats. */
     async 'users/{uid}/customCharacters/{id}'({ path }, server) {
       const userId = path.split('/')[1]!;
-      const chats = server.read(({ documents }) => documents.list('sessionCharacters', { userId }));
+      const chats = await server.read(({ documents }) => documents.list('sessionCharacters', { userId }));
       const ofSpeaker = chats.filter(({ data }) => (data.settings as Fields)?.speakerId === idOf(path));
       for (const { id } of ofSpeaker) await haveJudged(id, server);
     },

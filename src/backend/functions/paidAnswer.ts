@@ -38,7 +38,7 @@ export async function answerPaid<Answer extends object>(
     if (!text) requirePoints(change, uid, price + voicePrice);
     return text && JSON.parse(text);
   };
-  const earlier = call.server.read(known);
+  const earlier = await call.server.read(known);
   if (earlier) return earlier;
   const answer = await ask();
   return call.server.change((change) => {

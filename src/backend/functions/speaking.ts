@@ -80,10 +80,13 @@ export const speakReply: Callable<VoiceFunctions['onCallChatGenerateVoiceUnified
     throw refuse('BAD_TEXT');
   }
   if (typeof speakerId !== 'string') throw refuse('BAD_SPEAKER');
-  const [voice, user] = call.server.read((change) => [
-    chooseVoice(change, uid, speakerId, speakerStyleId, gender),
-    readPolicyUser(change.documents.get(`users/${uid}`)),
-  ]);
+  const [voice, user] = await call.server.read(
+    (change) =>
+      [
+        chooseVoice(change, uid, speakerId, speakerStyleId, gender),
+        readPolicyUser(change.documents.get(`users/${uid}`)),
+      ] as const,
+  );
   try {
     await checkReply(text, { romance: voice.isGrownUp && isAdultUser(user), mature: false });
   } catch (error) {

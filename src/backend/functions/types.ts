@@ -24,10 +24,8 @@ export interface StoredFile {
 
 export interface Server {
   now(): number;
-  /** Reads a chat's messages from the device, which `read` needs beforehand; a change does so by itself. */
-  load(...paths: string[]): Promise<void>;
   /** Looks at both databases as they are known here. A change reads what it depends on by itself. */
-  read<T>(work: (change: Change) => T): T;
+  read<T>(work: (change: Change) => T): Promise<T>;
   /** Reads and changes both databases as one step: when `work` throws, nothing has happened. */
   change<T>(work: (change: Change) => T): Promise<T>;
   /** Keeps a file and gives the address at which the app can show or play it. */

@@ -162,24 +162,23 @@ export const create: Answering<'user_voice_clone_create'> = async ({ body }, cal
   return succeed({ id, name: wishes.name, status: 'DEPLOYING' as const });
 };
 
-export const list: Answering<'user_voice_clone_list'> = ({ query }, call) => {
+export const list: Answering<'user_voice_clone_list'> = async ({ query }, call) => {
   const { uid } = requireCaller(call);
-  const voices = call.server
-    .read((change) => clonesOf(change, uid))
+  const voices = (await call.server.read((change) => clonesOf(change, uid)))
     .map(describe)
     .filter(({ status }) => status !== 'EXPIRED' || query.include_expired === 'true')
     .sort((a, b) => b.createdAt.localeCompare(a.createdAt));
   return succeed({ voices });
 };
 
-export const read: Answering<'user_voice_clone_get'> = ({ query }, call) => {
+export const read: Answering<'user_voice_clone_get'> = async ({ query }, call) => {
   const { uid } = requireCaller(call);
-  return succeed(describe(call.server.read((change) => findOwn(change, uid, query.voice_id))));
+  return succeed(describe(await call.server.read((change) => findOwn(change, uid, query.voice_id))));
 };
 
 export const preview: Answering<'user_voice_clone_generate_preview'> = async ({ body }, call) => {
   const { uid } = requireCaller(call);
-  const { id, clone } = call.server.read((change) => findOwn(change, uid, body?.voice_id));
+  const { id, clone } = await call.server.read((change) => findOwn(change, uid, body?.voice_id));
   if (clone.status !== 'OK' || isExpired(clone)) {
     throw new FunctionError('failed-precondition', 'VOICE_NOT_READY');
   }
@@ -215,7 +214,8 @@ export const remove: Answering<'user_voice_clone_delete'> = async ({ query }, ca
 /** Makes the voice of the recording. */
 export const build: Job['work'] = async ({ id, sample }, { server }) => {
   const place = placeOf(String(id));
-  const clone = server.read(({ documents }) => documents.get(place)) as VoiceCloneDocument | undefined;
+  const clone = (await server.read(({ documents }) => documents.get(place))) as
+    VoiceCloneDocument | undefined;
   const recording = await server.readFile(String(sample));
   if (clone && !recording) throw new FunctionError('not-found', 'VOICE_SAMPLE_GONE');
   const height = recording && measureVoice(recording.bytes);
@@ -228,7 +228,7 @@ export const build: Job['work'] = async ({ id, sample }, { server }) => {
 
 export const end: Job['work'] = async ({ id }, { server }) => {
   const place = placeOf(String(id));
-  const sample = server.read(({ documents }) => {
+  const sample = await server.read(({ documents }) => {
     const userId = documents.get(place)?.userId;
     return userId && documents.get(samplesOf(String(userId)) + id)?.path;
   });

@@ -5,7 +5,8 @@ import { timestampToMillis } from '@/rules/shared/timestamps';
 
 import { getApp, type EmbeddedApp } from '../engine/app';
 import { documentStore } from '../engine/documents/store';
-import { fieldOf, isMap } from '../engine/documents/values';
+import { isMap, pick } from '../engine/documents/values';
+import { loading } from '../engine/notLoaded';
 import { readyFor } from '../engine/server';
 import type { Fields } from '../engine/types';
 import { readFilters } from './filters';
@@ -37,22 +38,16 @@ const byPleasure = (a: Fields, b: Fields) =>
   Number(b.likeCount ?? 0) - Number(a.likeCount ?? 0) || Number(b.createdAt) - Number(a.createdAt);
 
 /** No more than was asked for, as the app will get no more from the hosted service. */
-function pick(record: Fields, names: string[] | undefined): Fields {
-  if (!names) return record;
-  const picked: Fields = { objectID: record.objectID };
-  for (const name of names) {
-    const parts = name.split('.');
-    const value = fieldOf(record, parts);
-    if (value === undefined) continue;
-    const last = parts.pop()!;
-    const place = parts.reduce<Fields>(
-      (inside, part) => (inside[part] = { ...(inside[part] as Fields | undefined) }) as Fields,
-      picked,
-    );
-    place[last] = value;
-  }
-  return picked;
-}
+const answerWith = (record: Fields, names: string[] | undefined): Fields =>
+  names
+    ? {
+        objectID: record.objectID,
+        ...pick(
+          record,
+          names.map((name) => name.split('.')),
+        ),
+      }
+    : record;
 
 const loadTextIndex = async () => {
   const { createTextIndex } = await import('./textIndex');
@@ -66,7 +61,7 @@ async function answer(request: SearchRequest): Promise<SearchAnswer> {
   const passes = readFilters(filters);
   const texts = query.trim() ? await (textIndex ??= loadTextIndex()) : null;
 
-  const records = readRecords();
+  const records = await loading(readRecords);
   texts?.hold(records);
   const ranks = texts?.find(query);
   const rankOf = ({ objectID }: Fields) => ranks?.get(objectID as string) ?? 0;
@@ -76,7 +71,7 @@ async function answer(request: SearchRequest): Promise<SearchAnswer> {
   return {
     hits: found
       .slice(page * hitsPerPage, (page + 1) * hitsPerPage)
-      .map((record) => pick(record, attributesToRetrieve)),
+      .map((record) => answerWith(record, attributesToRetrieve)),
     nbHits: found.length,
     page,
     nbPages: Math.ceil(found.length / hitsPerPage),

@@ -1,5 +1,5 @@
 import { chunkLanguagesForQuery } from '@/constants/languages';
-import { collection, getFirestore, query, where } from '@/platform/firebase/firestore';
+import { collection, documentId, getFirestore, query, where } from '@/platform/firebase/firestore';
 import type { SessionCharacterDocument } from '@/rules/characters/sessionCharacter';
 import { readHomeSession, type HomeSessionRecord } from '@/rules/home/homeSession';
 import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
@@ -31,7 +31,7 @@ export async function readCommunityCharacters(
   for (const some of chunkLanguagesForQuery(unknown)) {
     const wanted = query(
       collection(getFirestore(), 'sessionCharacters'),
-      where('sessionId', 'in', some),
+      where(documentId(), 'in', some),
       where('isPublic', '==', true),
     );
     const { docs } = await whileCurrent(account, () =>

@@ -1,12 +1,13 @@
 import { toPlain, type Node } from '@/backend/engine/tree/node';
 import { joinRecords, readRecord, takeOver } from '@/backend/engine/tree/records';
+import { loading } from '@/backend/engine/notLoaded';
 import { createTreeStore } from '@/backend/engine/tree/store';
 import { clearRecords, loadRecords, saveRecords } from '@/platform/recordStore';
 
 async function openStore() {
   const store = createTreeStore();
   await store.ready();
-  await store.load([]);
+  await loading(() => store.at([]));
   return store;
 }
 
@@ -133,7 +134,7 @@ test('the messages of a chat come from the device when they are asked for, and a
     expect(() => get(path)).toThrow('Load');
     expect(() => store.draft().set(path, null)).toThrow('Load');
   }
-  await Promise.all([store.load(CHAT.split('/')), store.load(CHAT.split('/'))]);
+  await Promise.all([loading(() => store.at(CHAT.split('/'))), loading(() => store.at(CHAT.split('/')))]);
   expect(get(CHAT)).toEqual({
     ...START.chatSessions.s1,
     metadata: expect.any(Object),
@@ -141,7 +142,7 @@ test('the messages of a chat come from the device when they are asked for, and a
   });
   expect(() => get(list)).toThrow('Load');
 
-  await store.load(['users', 'ann']);
+  await loading(() => store.at(['users', 'ann']));
   const erasing = store.draft();
   erasing.set('users/ann', null);
   await saveRecords(erasing.commit());

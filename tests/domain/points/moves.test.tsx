@@ -1,4 +1,4 @@
-import { server } from '@/backend/engine/server';
+import { look } from '@/backend/engine/server';
 import { functionAreas } from '@/backend/functions';
 import { FunctionError, type AnyFunctionArea } from '@/backend/functions/types';
 import { usePointSystem } from '@/hooks/points/usePointSystem';
@@ -22,7 +22,7 @@ let account: AccountScope;
 async function signInWith(points: number): Promise<void> {
   account = await signInAnew({ points });
 }
-const stored = () => server.read(({ tree }) => tree.get(`users/${account.userId}/points`));
+const stored = () => look(({ tree }) => tree.get(`users/${account.userId}/points`));
 
 /** Holds every call for a balance until it is let go, or makes it fail. */
 const held: { go: () => void; fail: () => void }[] = [];

@@ -1,5 +1,5 @@
 import { createProviderAccount, providerToken } from '@/backend/engine/providerAccounts';
-import { server } from '@/backend/engine/server';
+import { look, server } from '@/backend/engine/server';
 import { points } from '@/backend/functions/points';
 import { getInitializeAccountSessionUseCase } from '@/domain/shell/initializeAccountSession';
 import { getAuth, GoogleAuthProvider, signInWithCredential } from '@/platform/firebase/auth';
@@ -17,7 +17,7 @@ jest.mock('expo-notifications', () => ({
 }));
 
 const DAY = 24 * 60 * 60 * 1000;
-const document = (path: string) => server.read(({ documents }) => documents.get(path));
+const document = (path: string) => look(({ documents }) => documents.get(path));
 const streak = () => {
   const { consecutiveLoginDays, lastLoginDate } = store.getState().auth;
   return [consecutiveLoginDays, lastLoginDate];

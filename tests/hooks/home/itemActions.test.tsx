@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 
-import { server } from '@/backend/engine/server';
+import { look } from '@/backend/engine/server';
 import { fetchBlockedUsers } from '@/domain/home/blockedUsers';
 import { useBlockActions } from '@/hooks/home/useBlockActions';
 import { useFeedItemActions } from '@/hooks/home/useFeedItemActions';
@@ -36,7 +36,7 @@ const item = (more: Partial<HomeChatItem> = {}): HomeChatItem => ({
   ...more,
 });
 const reportsIn = (list: string) =>
-  server.read(({ documents }) => documents.list(list).map(({ data }) => data));
+  look(({ documents }) => documents.list(list).map(({ data }) => data));
 const block = () => store.getState().block;
 
 /** Has the user answer the question that comes up. */

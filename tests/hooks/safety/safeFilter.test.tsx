@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 
-import { server } from '@/backend/engine/server';
+import { look } from '@/backend/engine/server';
 import { useSafeFilter } from '@/hooks/safety/useSafeFilter';
 import { useSafeFilterInitialization } from '@/hooks/safety/useSafeFilterInitialization';
 import { deviceStorage } from '@/platform/deviceStorage';
@@ -21,7 +21,7 @@ const ADULT = '20s';
 const MINOR = 'Teens';
 
 const isOn = () => selectSafeFilterEnabled(getState());
-const stored = () => server.read(({ documents }) => documents.get(`users/${uid}`)?.preferences);
+const stored = () => look(({ documents }) => documents.get(`users/${uid}`)?.preferences);
 const tellAge = (age: string) => dispatch(setProfile({ age } as UserProfile));
 const saveUser = (data: object) => setDoc(doc(getFirestore(), 'users', uid), data, { merge: true });
 

@@ -1,10 +1,11 @@
 import type { FirestoreError } from 'firebase/firestore';
 
 import { type EmbeddedApp, onAppDeleted, onCallerChanged } from '../app';
+import { loading, NotLoaded } from '../notLoaded';
 import { readyFor } from '../server';
 import type { DocumentWrite } from '../types';
 import { permit, permitList, read } from './access';
-import { Matching } from './query';
+import { candidatesFor, Matching } from './query';
 import { DocumentReference, type Query } from './references';
 import { DocumentSnapshot, QuerySnapshot } from './snapshots';
 import { documentStore, placeOf } from './store';
@@ -38,7 +39,8 @@ function liveQuery(query: Query): Live<QuerySnapshot> {
   const { matcher, selection } = query;
   const check = () => permitList(query);
   check();
-  const matching = new Matching(matcher, documentStore.list(selection.collection));
+  // Beyond the limit wait those who move up.
+  const matching = new Matching(matcher, candidatesFor({ ...selection, limit: undefined }));
   let shown = matching.shown();
   return {
     first: new QuerySnapshot(query, shown),
@@ -94,6 +96,7 @@ function follow<Snapshot>(
     try {
       snapshot = work();
     } catch (error) {
+      if (error instanceof NotLoaded) throw error;
       return refuse(error);
     }
     if (snapshot) observer.next?.(snapshot);
@@ -106,7 +109,9 @@ function follow<Snapshot>(
       endings.add(onCallerChanged(app, () => tell(live.check)));
       return live.first;
     });
-  void readyFor(app, path).then(start, refuse);
+  void readyFor(app, path)
+    .then(() => loading(start))
+    .catch(refuse);
   return stop;
 }
 

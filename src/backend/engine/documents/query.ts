@@ -2,6 +2,7 @@ import type { DocumentChangeType, WhereFilterOp } from 'firebase/firestore';
 
 import type { DocumentWrite } from '../types';
 import { checkId, documentId, invalid, isId } from './fields';
+import { isOutlined } from './outlines';
 import { documentStore, placeOf, type StoredDocument } from './store';
 import { compareValues, fieldOf, kindOf, sameValue } from './values';
 
@@ -158,12 +159,24 @@ function placeIn(list: StoredDocument[], document: StoredDocument, { compare }: 
   return low;
 }
 
-/** The documents among which a selection finds its own: those that it names, or the whole collection. */
-export function candidatesFor({ collection, filters }: Selection): StoredDocument[] {
+/**
+ * The documents among which a selection finds its own: those that it names, those whose outlines fit, or the whole
+ * collection.
+ */
+export function candidatesFor(selection: Selection): StoredDocument[] {
+  const { collection, filters, orders } = selection;
   const named = filters.find(({ field, operator }) => isId(field) && ['==', 'in'].includes(operator));
-  if (!named) return documentStore.list(collection);
-  const ids = new Set([named.value].flat() as string[]);
-  return [...ids].flatMap((id) => documentStore.get(`${collection}/${id}`) ?? []);
+  if (named) {
+    const ids = new Set([named.value].flat() as string[]);
+    return documentStore.find([...ids].map((id) => `${collection}/${id}`));
+  }
+  const outlines = documentStore.outlinesOf(collection);
+  if (!outlines) return documentStore.list(collection);
+  const isTold = ({ field }: { field: string[] }) => isId(field) || isOutlined(collection, field);
+  const fitting = [...filters, ...orders].every(isTold)
+    ? select(outlines, matcherOf(selection))
+    : outlines.filter(matcherOf({ collection, filters: filters.filter(isTold), orders: [] }).matches);
+  return documentStore.find(fitting.map(({ path }) => path));
 }
 
 /** What a selection shows. Of a crowd, only those are put in order who may be among the first. */

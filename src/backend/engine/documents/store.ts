@@ -1,11 +1,20 @@
 import { once } from '@/platform/once';
-import { followRecords, loadRecords, under, whenKept, type RecordChange } from '@/platform/recordStore';
+import {
+  followRecords,
+  inTurn,
+  loadRecords,
+  under,
+  whenKept,
+  type RecordChange,
+} from '@/platform/recordStore';
 
 import { isWorkedOut } from '../../access/documents';
 import { serviceError } from '../app';
+import { NotLoaded } from '../notLoaded';
 import type { DocumentDraft, DocumentWrite, Fields } from '../types';
 import { type Change, merging, removing, setting } from './changes';
 import { invalid } from './fields';
+import { isOutlined, outlinedCollections, Outlines } from './outlines';
 import { Timestamp } from './timestamp';
 import { compareTexts, freeze, fromText, isMap, sameValue, sizeOf, toText } from './values';
 
@@ -18,9 +27,17 @@ export interface StoredDocument {
 type Listener = (writes: DocumentWrite[]) => void;
 
 const AREA = 'documents';
-/** They may be many, and no screen but those that show them waits for them. */
-const CROWD = 'publicSessionCharacters';
 const LARGEST = 1_048_576;
+/** Whoever asks for more at once gets the whole collection, which takes less time than so many single records. */
+const FEW = 100;
+
+const largeRanges = outlinedCollections.map((collection) => ({ area: AREA, ...under(collection) }));
+/** All that lies before, between and after them. */
+const otherRanges = [undefined, ...largeRanges].map((last, index) => ({
+  area: AREA,
+  after: last?.before,
+  before: largeRanges[index]?.after,
+}));
 
 export function placeOf(path: string): { collection: string; id: string } {
   const names = path.split('/');
@@ -43,6 +60,11 @@ function checkSize({ path, after }: DocumentWrite): void {
   throw serviceError('invalid-argument', message);
 }
 
+function having(fields: Fields): (document: Pick<StoredDocument, 'data'>) => boolean {
+  const wanted = Object.entries(fields);
+  return ({ data }) => wanted.every(([name, value]) => sameValue(data[name], value));
+}
+
 /** The texts are made only when they are needed. */
 const recordChange = ({ path, before, after }: DocumentWrite): RecordChange => ({
   area: AREA,
@@ -55,46 +77,102 @@ const recordChange = ({ path, before, after }: DocumentWrite): RecordChange => (
   },
 });
 
-/** Every document, in memory, with one record for each on the device. What is stored is frozen. */
+/**
+ * Every document, with one record for each on the device. All of them are in memory, but for those of the large
+ * collections: of these there are outlines until somebody asks for them. What is stored is frozen.
+ */
 export class DocumentStore {
   private readonly collections = new Map<string, Map<string, StoredDocument>>();
+  private readonly outlines = new Outlines();
   private readonly listeners = new Set<Listener>();
   private readonly keptListeners = new Set<Listener>();
+  private readonly wanted = new Set<string>();
+  private reading: Promise<void> | undefined;
   private loaded = false;
 
   constructor() {
     const follow = (records: Map<string, Fields | null>) => {
-      this.takeOver([...records].map(([path, data]) => this.writeOf(path, data ?? undefined)));
+      const writes = [...records].map(([path, data]) => {
+        return { path, before: this.held(path)?.data, after: data ?? undefined };
+      });
+      this.takeOver(writes);
     };
     followRecords(AREA, follow, readDocument);
   }
 
-  /** Loads all but the public characters at the first call; everything else may be asked only afterwards. */
+  /** Comes first; everything else may be asked only afterwards. */
   readonly ready = once(async () => {
-    const { after, before } = under(CROWD);
-    const [first, last] = [{ before: after }, { after: before }];
-    for (const range of [first, last]) {
-      this.hold(await loadRecords({ area: AREA, ...range }, readDocument));
-    }
+    const [documents, areOutlined] = await Promise.all([
+      loadRecords(() => otherRanges, readDocument),
+      this.outlines.load(),
+    ]);
+    documents.forEach((data, path) => this.put(path, data));
+    if (!areOutlined) await this.outlineAll();
     this.loaded = true;
   });
 
-  readonly crowdReady = once(async () => {
-    await this.ready();
-    this.hold(await loadRecords({ area: AREA, ...under(CROWD) }, readDocument));
-  });
-
-  private hold(documents: Map<string, Fields>): void {
+  /** For what was stored before there were outlines. */
+  private async outlineAll(): Promise<void> {
+    const documents = await loadRecords(() => largeRanges, readDocument);
     documents.forEach((data, path) => this.put(path, data));
+    const places = [...documents.keys()].map(placeOf);
+    // A full device makes them again at the next start.
+    if (places.length) inTurn(() => this.outlines.changesFor(places)).catch(() => undefined);
   }
 
   get(path: string): StoredDocument | undefined {
+    return this.held(path) ?? this.find([path])[0];
+  }
+
+  /** Those of these documents that exist. What is still on the device is read all at once. */
+  find(paths: string[]): StoredDocument[] {
+    const missing = paths.filter((path) => !this.held(path) && this.outlines.has(placeOf(path)));
+    if (missing.length) throw new NotLoaded(missing[0]!, () => this.load(missing));
+    return paths.flatMap((path) => this.held(path) ?? []);
+  }
+
+  /** What is asked for while the disk is busy is read in one step. */
+  private load(paths: string[]): Promise<void> {
+    paths.forEach((path) => this.wanted.add(path));
+    return (this.reading ??= this.readWanted());
+  }
+
+  private async readWanted(): Promise<void> {
+    let paths: string[] = [];
+    const rangesOf = () => {
+      paths = [...this.wanted];
+      this.wanted.clear();
+      this.reading = undefined;
+      if (paths.length <= FEW) return paths.map((key) => ({ area: AREA, key }));
+      return largeRanges.filter(({ after }) => paths.some((path) => path.startsWith(after)));
+    };
+    for (const [path, data] of await loadRecords(rangesOf, readDocument)) {
+      // Somebody may have changed it meanwhile, or deleted it.
+      if (!this.held(path) && this.outlines.has(placeOf(path))) this.put(path, data);
+    }
+    // One that can't be read is as good as gone.
+    paths.filter((path) => !this.held(path)).forEach((path) => this.outlines.put(placeOf(path), undefined));
+  }
+
+  private held(path: string): StoredDocument | undefined {
     const { collection, id } = placeOf(path);
     return this.collections.get(collection)?.get(id);
   }
 
-  list(collectionPath: string): StoredDocument[] {
-    return [...(this.collections.get(collectionPath)?.values() ?? [])];
+  /** The documents of a collection, or those that have these fields. */
+  list(collection: string, where: Fields = {}): StoredDocument[] {
+    const told = Object.entries(where).filter(([name]) => isOutlined(collection, [name]));
+    const fitting = this.outlinesOf(collection)?.filter(having(Object.fromEntries(told)));
+    const documents = fitting
+      ? this.find(fitting.map(({ path }) => path))
+      : [...(this.collections.get(collection)?.values() ?? [])];
+    return documents.filter(having(where));
+  }
+
+  /** What is known of the documents of a large collection, until all of them are here. */
+  outlinesOf(collection: string): StoredDocument[] | undefined {
+    const outlines = this.outlines.list(collection);
+    return outlines && outlines.length > (this.collections.get(collection)?.size ?? 0) ? outlines : undefined;
   }
 
   pathsUnder(path: string): string[] {
@@ -123,12 +201,12 @@ export class DocumentStore {
     const kept = new Set(writes.filter(({ path }) => !isWorkedOut(path)));
     kept.forEach(checkSize);
     const changed = this.takeOver(writes).filter((write) => kept.has(write));
-    if (changed.length) whenKept(() => this.keptListeners.forEach((listener) => listener(changed)));
-    return changed.map(recordChange);
-  }
-
-  writeOf(path: string, after: Fields | undefined): DocumentWrite {
-    return { path, before: this.get(path)?.data, after };
+    if (!changed.length) return [];
+    whenKept(() => this.keptListeners.forEach((listener) => listener(changed)));
+    return [
+      ...changed.map(recordChange),
+      ...this.outlines.changesFor(changed.map(({ path }) => placeOf(path))),
+    ];
   }
 
   fill(collection: string, documents: Map<string, Fields>): void {
@@ -140,7 +218,9 @@ export class DocumentStore {
   }
 
   private takeOver(writes: DocumentWrite[]): DocumentWrite[] {
-    const changed = writes.filter(({ before, after }) => !sameValue(before, after));
+    const changed = writes.filter(
+      ({ path, before, after }) => !sameValue(before, after) || (!after && this.outlines.has(placeOf(path))),
+    );
     changed.forEach(({ path, after }) => this.put(path, after));
     if (changed.length) {
       // A listener may change something itself, which must not happen inside another change.
@@ -150,11 +230,13 @@ export class DocumentStore {
   }
 
   private put(path: string, data: Fields | undefined): void {
-    const { collection, id } = placeOf(path);
+    const place = placeOf(path);
+    const { collection, id } = place;
     const documents = this.collections.get(collection) ?? new Map<string, StoredDocument>();
     this.collections.set(collection, documents);
     if (data) documents.set(id, { id, path, data });
     else documents.delete(id);
+    this.outlines.put(place, data);
   }
 }
 
@@ -170,17 +252,20 @@ export class Draft implements DocumentDraft {
   }
 
   list(collectionPath: string, where: Fields = {}): StoredDocument[] {
-    const wanted = Object.entries(where);
-    const fits = (data: Fields) => wanted.every(([field, value]) => sameValue(data[field], value));
-    const stored = this.store.list(collectionPath).filter(({ data }) => fits(data));
+    const fits = having(where);
+    const stored = this.store.list(collectionPath, where);
     const documents = new Map(stored.map((document) => [document.path, document]));
     for (const [path, data] of this.changed) {
       const { collection, id } = placeOf(path);
       if (collection !== collectionPath) continue;
-      if (data && fits(data)) documents.set(path, { id, path, data });
+      if (data && fits({ data })) documents.set(path, { id, path, data });
       else documents.delete(path);
     }
     return [...documents.values()].sort((a, b) => compareTexts(a.id, b.id));
+  }
+
+  outlines(collectionPath: string): StoredDocument[] {
+    return this.store.outlinesOf(collectionPath) ?? this.store.list(collectionPath);
   }
 
   change(path: string, change: Change): void {
@@ -210,7 +295,8 @@ export class Draft implements DocumentDraft {
   }
 
   writes(): DocumentWrite[] {
-    return [...this.changed].map(([path, after]) => this.store.writeOf(path, after));
+    const stored = new Map(this.store.find([...this.changed.keys()]).map(({ path, data }) => [path, data]));
+    return [...this.changed].map(([path, after]) => ({ path, before: stored.get(path), after }));
   }
 
   commit(): RecordChange[] {

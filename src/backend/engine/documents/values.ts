@@ -16,6 +16,23 @@ export function fieldOf(data: Fields, field: string[]): unknown {
   return typeof value === 'function' ? undefined : value;
 }
 
+/** Only these fields, as far as they are there. */
+export function pick(data: Fields, fields: string[][]): Fields {
+  const picked: Fields = {};
+  for (const names of fields) {
+    const value = fieldOf(data, names);
+    if (value === undefined) continue;
+    const place = names
+      .slice(0, -1)
+      .reduce<Fields>(
+        (inside, name) => (inside[name] = { ...(inside[name] as Fields | undefined) }) as Fields,
+        picked,
+      );
+    place[names.at(-1)!] = value;
+  }
+  return picked;
+}
+
 /** Values of different kinds are ordered by kind. */
 export function kindOf(value: unknown): number {
   if (value === null) return 0;

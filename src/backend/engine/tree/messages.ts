@@ -1,3 +1,4 @@
+import { NotLoaded } from '../notLoaded';
 import { nodeAt, type Node } from './node';
 
 /** A chat's messages stay on the device until somebody asks for them. `null` stands for any name. */
@@ -10,15 +11,11 @@ const fits = (path: readonly string[]) =>
 export const areaOf = (place: readonly string[]): 'tree' | 'messages' =>
   place.length > MESSAGES.length && fits(place) ? 'messages' : 'tree';
 
-export class NotLoaded extends Error {
-  constructor(readonly path: readonly string[]) {
-    super(`Load "${path.join('/')}" before it is read`);
-  }
-}
-
 /** The places whose messages have been read from the device. */
 export class LoadedPlaces {
   private readonly places = new Set<string>();
+
+  constructor(private readonly load: (path: readonly string[]) => Promise<void>) {}
 
   /** The place that has to be loaded before `path` can be read or written; undefined when all of it is there. */
   missingFor(path: readonly string[]): string | undefined {
@@ -36,7 +33,7 @@ export class LoadedPlaces {
 
   /** What stands at a path. Messages that are still on the device are never taken for none. */
   read(root: Node, path: readonly string[]): Node {
-    if (this.missingFor(path) !== undefined) throw new NotLoaded(path);
+    if (this.missingFor(path) !== undefined) throw new NotLoaded(path.join('/'), () => this.load(path));
     return nodeAt(root, path);
   }
 }

@@ -23,7 +23,7 @@ export interface NodeWrite {
 export function createTreeStore() {
   let root: Node = null;
   let isOpen = false;
-  const loaded = new LoadedPlaces();
+  const loaded = new LoadedPlaces(load);
   const listeners = new Set<() => void>();
   const keptListeners = new Set<(writes: NodeWrite[]) => void>();
   const tell = () => listeners.forEach((listener) => listener());
@@ -40,6 +40,17 @@ export function createTreeStore() {
   followRecords<Node>('tree', follow, readRecord);
   followRecords<Node>('messages', follow, readRecord);
 
+  async function load(path: readonly string[]): Promise<void> {
+    const place = loaded.missingFor(path);
+    if (place === undefined) return;
+    const range = { area: 'messages', ...(place && under(place)) };
+    const messages = joinRecords(await loadRecords(() => [range], readRecord));
+    // Somebody else may have loaded it meanwhile, and changed it since.
+    if (loaded.missingFor(path) === undefined) return;
+    root = merge(root, messages);
+    loaded.add(place);
+  }
+
   return {
     /** Comes first; everything else may be asked only afterwards. */
     ready: once(async () => {
@@ -48,18 +59,6 @@ export function createTreeStore() {
     }),
 
     isLoaded: (path: readonly string[]): boolean => isOpen && loaded.missingFor(path) === undefined,
-
-    /** Whoever reads or writes at a path has it loaded before. */
-    async load(path: readonly string[]): Promise<void> {
-      const place = loaded.missingFor(path);
-      if (place === undefined) return;
-      const range = { area: 'messages', ...(place && under(place)) };
-      const messages = joinRecords(await loadRecords(range, readRecord));
-      // Somebody else may have loaded it meanwhile, and changed it since.
-      if (loaded.missingFor(path) === undefined) return;
-      root = merge(root, messages);
-      loaded.add(place);
-    },
 
     at: (path: readonly string[]): Node => loaded.read(root, path),
 

@@ -88,6 +88,8 @@ export const seed: Seed = async (server) => {
   const voices = catalogue.speakers as Record<string, Voice>;
   const now = server.now();
   await server.change(({ documents }) => {
+    // A later version of the seed keeps their likes.
+    const known = new Map(documents.list('sessionCharacters').map(({ id, data }) => [id, data.likeCount]));
     SUPPORTED_LANGUAGES.forEach((language, town) => {
       const { people, guides } = towns[language];
       const everybody = [
@@ -99,9 +101,6 @@ export const seed: Seed = async (server) => {
         const settings = settingsOf(person, sessionId, language, portraits[place]!, voices[person.voice]!);
         // Lists show the newest first, which is to be the order of the file.
         const createdAt = now - index * 1000 - town;
-        const path = `sessionCharacters/${sessionId}`;
-        // A later version of the seed keeps their likes.
-        const { likeCount = 0 } = documents.get(path) ?? {};
         const character = {
           sessionId,
           ...MAKERS,
@@ -114,9 +113,9 @@ export const seed: Seed = async (server) => {
           characterOrigin: 'session-character',
           createdAt,
           updatedAt: createdAt,
-          likeCount,
+          likeCount: known.get(sessionId) ?? 0,
         };
-        documents.set(path, character);
+        documents.set(`sessionCharacters/${sessionId}`, character);
         // It would follow by itself, one by one, while the first screen waits for the lists.
         documents.set(`publicSessionCharacters/${sessionId}`, copyForAll(sessionId, character, true));
       });

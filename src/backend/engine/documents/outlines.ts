@@ -1,0 +1,107 @@
+import { loadRecords, whenKept, type RecordChange } from '@/platform/recordStore';
+
+import type { Fields } from '../types';
+import type { StoredDocument } from './store';
+import { fromText, pick, sameValue, toText } from './values';
+
+const AREA = 'outlines';
+
+/**
+ * The collections that may be large, in the order of their names, and the fields by which lists find and sort their
+ * documents. These have no collections of their own.
+ */
+const OUTLINED = new Map(
+  Object.entries({
+    publicSessionCharacters: [
+      'isPublic',
+      'isOfficial',
+      'hiddenFromHome',
+      'createdAt',
+      'likeCount',
+      'settings.aiResponseLanguage',
+      'settings.voiceEngine',
+      'settings.tags',
+    ],
+    sessionCharacters: ['userId'],
+  }).map(([collection, fields]) => [collection, fields.map((field) => field.split('.'))]),
+);
+
+export const outlinedCollections = [...OUTLINED.keys()];
+
+export const isOutlined = (collection: string, field: string[]): boolean =>
+  !!OUTLINED.get(collection)?.some((names) => sameValue(names, field));
+
+/** One record holds the outlines of many documents, and is written anew with every one of them. */
+const PARTS = 32;
+function partOf(id: string): number {
+  let sum = 0;
+  for (let i = 0; i < id.length; i++) sum = (sum * 31 + id.charCodeAt(i)) % 65_521;
+  return sum % PARTS;
+}
+
+interface Place {
+  collection: string;
+  id: string;
+}
+
+/** A few fields of every document in the large collections. */
+export class Outlines {
+  private readonly collections = new Map(
+    outlinedCollections.map((name) => [
+      name,
+      Array.from({ length: PARTS }, () => new Map<string, StoredDocument>()),
+    ]),
+  );
+  private areKept = false;
+
+  /** Whether all of them could be read: documents without one would be missing everywhere. */
+  async load(): Promise<boolean> {
+    const records = await loadRecords(AREA);
+    try {
+      for (const [key, text] of records) {
+        const [collection, part] = key.split('/') as [string, string];
+        const outlines = Object.entries(fromText(text) as Record<string, Fields>);
+        this.collections.get(collection)![Number(part)] = new Map(
+          outlines.map(([id, data]) => [id, { id, path: `${collection}/${id}`, data }]),
+        );
+      }
+      this.areKept = records.size > 0;
+    } catch {
+      console.warn('OUTLINES_UNREADABLE');
+    }
+    return this.areKept;
+  }
+
+  has({ collection, id }: Place): boolean {
+    return !!this.collections.get(collection)?.[partOf(id)]!.has(id);
+  }
+
+  /** As documents with fewer fields; undefined for a collection that has none. */
+  list(collection: string): StoredDocument[] | undefined {
+    return this.collections.get(collection)?.flatMap((part) => [...part.values()]);
+  }
+
+  put({ collection, id }: Place, data: Fields | undefined): void {
+    const outlines = this.collections.get(collection)?.[partOf(id)];
+    const path = `${collection}/${id}`;
+    if (data) outlines?.set(id, { id, path, data: pick(data, OUTLINED.get(collection)!) });
+    else outlines?.delete(id);
+  }
+
+  /** What is to be kept when these documents have changed: at first all of them. */
+  changesFor(documents: Place[]): RecordChange[] {
+    const outlined = documents.filter(({ collection }) => this.collections.has(collection));
+    if (!outlined.length) return [];
+    const changed = new Set(outlined.map(({ collection, id }) => `${collection}/${partOf(id)}`));
+    const { areKept } = this;
+    if (!areKept) whenKept(() => (this.areKept = true));
+    return [...this.collections].flatMap(([collection, parts]) =>
+      parts.flatMap((outlines, part) => {
+        const key = `${collection}/${part}`;
+        if (areKept && !changed.has(key)) return [];
+        const fields = [...outlines.values()].map(({ id, data }) => [id, data]);
+        return [{ area: AREA, key, value: toText(Object.fromEntries(fields)) }];
+      }),
+    );
+  }
+}
