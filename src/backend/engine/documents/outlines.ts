@@ -1,10 +1,10 @@
-import { loadRecords, whenKept, type RecordChange } from '@/platform/recordStore';
+import { whenKept, type RecordChange } from '@/platform/recordStore';
 
 import type { Fields } from '../types';
 import type { StoredDocument } from './store';
-import { fromText, pick, sameValue, toText } from './values';
+import { pick, sameValue, toText } from './values';
 
-const AREA = 'outlines';
+export const OUTLINES = 'outlines';
 
 /**
  * The collections that may be large, in the order of their names, and the fields by which lists find and sort their
@@ -54,20 +54,14 @@ export class Outlines {
   );
   private areKept = false;
 
-  /** Whether all of them could be read: documents without one would be missing everywhere. */
-  async load(): Promise<boolean> {
-    const records = await loadRecords(AREA);
-    try {
-      for (const [key, text] of records) {
-        const [collection, part] = key.split('/') as [string, string];
-        const outlines = Object.entries(fromText(text) as Record<string, Fields>);
-        this.collections.get(collection)![Number(part)] = new Map(
-          outlines.map(([id, data]) => [id, { id, path: `${collection}/${id}`, data }]),
-        );
-      }
-      this.areKept = records.size > 0;
-    } catch {
-      console.warn('OUTLINES_UNREADABLE');
+  /** Takes over the records of a start. A missing one would hide its documents, so that none of them counts then. */
+  take(records: [Place, Fields][]): boolean {
+    this.areKept = records.length === PARTS * this.collections.size;
+    for (const [{ collection, id: part }, outlines] of this.areKept ? records : []) {
+      const documents = Object.entries(outlines as Record<string, Fields>);
+      this.collections.get(collection)![Number(part)] = new Map(
+        documents.map(([id, data]) => [id, { id, path: `${collection}/${id}`, data }]),
+      );
     }
     return this.areKept;
   }
@@ -100,7 +94,7 @@ export class Outlines {
         const key = `${collection}/${part}`;
         if (areKept && !changed.has(key)) return [];
         const fields = [...outlines.values()].map(({ id, data }) => [id, data]);
-        return [{ area: AREA, key, value: toText(Object.fromEntries(fields)) }];
+        return [{ area: OUTLINES, key, value: toText(Object.fromEntries(fields)) }];
       }),
     );
   }

@@ -14,7 +14,7 @@ import { NotLoaded } from '../notLoaded';
 import type { DocumentDraft, DocumentWrite, Fields } from '../types';
 import { type Change, merging, removing, setting } from './changes';
 import { invalid } from './fields';
-import { isOutlined, outlinedCollections, Outlines } from './outlines';
+import { isOutlined, outlinedCollections, Outlines, OUTLINES } from './outlines';
 import { Timestamp } from './timestamp';
 import { compareTexts, freeze, fromText, isMap, sameValue, sizeOf, toText } from './values';
 
@@ -102,12 +102,16 @@ export class DocumentStore {
 
   /** Comes first; everything else may be asked only afterwards. */
   readonly ready = once(async () => {
-    const [documents, areOutlined] = await Promise.all([
-      loadRecords(() => otherRanges, readDocument),
-      this.outlines.load(),
-    ]);
-    documents.forEach((data, path) => this.put(path, data));
-    if (!areOutlined) await this.outlineAll();
+    const ranges = [...otherRanges, { area: OUTLINES }];
+    const records = [...(await loadRecords(() => ranges, readDocument))];
+    // Documents of the large collections are not among them: what has such a path is an outline.
+    const isOutline = ([path]: [string, Fields]) => outlinedCollections.includes(placeOf(path).collection);
+    records.filter((record) => !isOutline(record)).forEach(([path, data]) => this.put(path, data));
+    const areOutlined = this.outlines.take(
+      records.filter(isOutline).map(([path, data]) => [placeOf(path), data]),
+    );
+    // A new device has no documents at all.
+    if (records.length && !areOutlined) await this.outlineAll();
     this.loaded = true;
   });
 
