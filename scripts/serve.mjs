@@ -7,6 +7,7 @@ import { promisify } from 'node:util';
 import { brotliCompress, constants } from 'node:zlib';
 
 import { answerAi, describeAi, readSettings } from './ai.mjs';
+import { endWithTests } from './setup.mjs';
 
 const [folder = 'dist', port = '4173'] = process.argv.slice(2);
 const base = resolve(folder);
@@ -34,6 +35,7 @@ function pack(file, bytes) {
   return packed.get(file);
 }
 
+endWithTests();
 readSettings();
 const server = createServer(async (request, response) => {
   try {

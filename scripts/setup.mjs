@@ -21,6 +21,14 @@ export function start(command, args, options = {}) {
   return spawn(command, args, { cwd: root, env: environment, shell: onWindows, ...options });
 }
 
+/**
+ * A test runner that is killed can't end the server that it has started, but its pipe to the server closes. The server
+ * then goes with all that it has started itself: Playwright puts them into a group of their own.
+ */
+export function endWithTests() {
+  if (process.env.SERVES_TESTS) process.stdin.on('end', () => process.kill(0, 'SIGKILL')).resume();
+}
+
 /** Says only what went wrong. */
 function install(command, ...args) {
   const options = { cwd: root, env: environment, shell: onWindows, stdio: ['ignore', 'ignore', 'inherit'] };

@@ -1,7 +1,10 @@
 // npm start              the app in the browser
 // npm start -- --fresh   with an emptied embedded back end; other options go to `expo start`
-import { environment, freePort, installPackages, start } from './setup.mjs';
+import { parseArgs } from 'node:util';
 
+import { endWithTests, environment, freePort, installPackages, start } from './setup.mjs';
+
+endWithTests();
 installPackages();
 
 const options = process.argv.slice(2).filter((option) => option !== '--fresh');
@@ -10,11 +13,18 @@ const env = { ...environment, EXPO_NO_QR_CODE: '1' };
 // The embedded back end empties itself when it meets a value that it hasn't seen yet.
 if (process.argv.includes('--fresh')) env.EXPO_PUBLIC_BACKEND_RESET = `${Date.now()}`;
 
-const port = await freePort(8081);
-if (port !== 8081) console.log(`Port 8081 is taken (does KOVANI run in another window?); using ${port}.`);
+const { values } = parseArgs({
+  strict: false,
+  options: { port: { type: 'string', short: 'p', default: '8081' } },
+});
+const port = await freePort(Number(values.port));
+if (port !== Number(values.port)) {
+  console.log(`Port ${values.port} is taken (does KOVANI run in another window?); using ${port}.`);
+}
 const address = `http://localhost:${port}`;
-const server = start('expo', ['start', '--port', `${port}`, ...options], { env, stdio: 'inherit' });
+const server = start('expo', ['start', ...options, '--port', `${port}`], { env, stdio: 'inherit' });
 server.on('exit', (code) => process.exit(code ?? 0));
+process.on('exit', () => server.kill());
 
 // The app is built before the browser opens, so that it opens on the app and not on an empty page.
 const page = await untilServed();

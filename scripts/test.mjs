@@ -16,17 +16,7 @@ const checks = {
       EXPO_PUBLIC_GALLERY: '1',
       EXPO_PUBLIC_GUIDE_APP: 'https://guide.example/{language}',
     });
-    const report = join(folder, 'playwright.json');
-    const env = {
-      WEB_BUILD: build,
-      WEB_PORT: `${await freePort(4173)}`,
-      PLAYWRIGHT_JSON_OUTPUT_FILE: report,
-    };
-    await runTests(
-      run('playwright', ['test', '--reporter=list,json', ...words], env),
-      report,
-      ({ stats, errors }) => [stats.expected + stats.flaky, stats.unexpected + errors.length, stats.skipped],
-    );
+    await runBrowserTests(words, await freePort(4173), { WEB_BUILD: build });
   },
   unit: async (words) => {
     const report = join(folder, 'jest.json');
@@ -49,6 +39,7 @@ const checks = {
     await (await import('./layers.mjs')).checkLintSettings();
     await run('oxlint', []);
   },
+  development: async (words) => runBrowserTests(words, await freePort(4300), { WEB_DEVELOPMENT: '1' }),
 };
 
 const backEnds = {
@@ -105,6 +96,16 @@ async function runTests(running, report, countsOf) {
   if (!existsSync(report)) throw new Error('The test runner left no report.');
 }
 
+function runBrowserTests(words, port, settings) {
+  const report = join(folder, `playwright-${port}.json`);
+  const env = { WEB_PORT: `${port}`, PLAYWRIGHT_JSON_OUTPUT_FILE: report, ...settings };
+  return runTests(
+    run('playwright', ['test', '--reporter=list,json', ...words], env),
+    report,
+    ({ stats, errors }) => [stats.expected + stats.flaky, stats.unexpected + errors.length, stats.skipped],
+  );
+}
+
 const asked = process.argv.slice(2);
 const chosen = Object.keys(checks).filter((name) => asked.includes(name));
 const words = asked.filter((word) => !(word in checks));
@@ -117,7 +118,7 @@ if (words.length && chosen.length !== 1) {
 const waiting = chosen.length ? chosen : Object.keys(checks);
 
 installPackages();
-if (waiting.includes('browser')) installChromium();
+if (waiting.includes('browser') || waiting.includes('development')) installChromium();
 
 const folder = mkdtempSync(join(tmpdir(), 'kovani-'));
 process.on('exit', () => rmSync(folder, { recursive: true, force: true }));

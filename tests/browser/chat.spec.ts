@@ -81,6 +81,35 @@ test('from a card on Home into a chat, and back: the talk is kept, and heard wit
   await expect(page.getByText('And when the sun comes out?')).toBeInViewport();
   await expect(page.getByText('Failed to send message')).toHaveCount(0);
   expect(await replies(page).count()).toBeGreaterThanOrEqual(4);
+  // A screen reader goes through them as they stand in the page.
+  const told = ['Good morning!', 'What do you do on rainy days?', 'And when the sun comes out?'];
+  const texts = async () =>
+    (await page.getByText(/[!?]$/).allTextContents()).filter((text) => told.includes(text));
+  await expect.poll(texts).toEqual(told);
+});
+
+test('a reply that one tab waits for is awaited in the other, too', async ({ page, context }) => {
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => (answer = resolve));
+  const lesson = '/chat/session_official_en-guide-2';
+  await open(page, lesson);
+  await context.route('**/ai', async (route) => {
+    await isAnswered;
+    await route.fulfill({ json: { isThere: false } });
+  });
+  await send(page, 'Good evening!');
+  await expect(page.getByLabel('Typing')).toBeInViewport();
+  const other = await context.newPage();
+  await other.goto(lesson);
+  await expect(other.getByText('Good evening!')).toBeInViewport();
+  await expect(other.getByLabel('Typing')).toBeInViewport();
+  answer();
+  for (const tab of [page, other]) {
+    await expect(tab.getByLabel('Typing')).toHaveCount(0);
+    await expect(tab.getByText('Good evening!')).toHaveCount(1);
+    await expect(tab.getByText('Failed to send message')).toHaveCount(0);
+  }
+  await expect(replies(other)).toHaveCount(1);
 });
 
 test('with few points the message goes out without voice, and without any it stays written', async ({
@@ -211,7 +240,7 @@ test('the expression mode is for adults, and ends with the filter', async ({ pag
   await expect(mode).toHaveCount(0);
 });
 
-test('back closes what is open, and then leads home', async ({ page }) => {
+test('back closes what is open, and then leads home', { tag: '@development' }, async ({ page }) => {
   await open(page);
   for (const name of [/^Nora Whitfield/, /BGM/]) {
     await button(page, name).click();

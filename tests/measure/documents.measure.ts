@@ -7,6 +7,7 @@ import { getApp, setCaller } from '@/backend/engine/app';
 import * as firestore from '@/platform/firebase/firestore';
 
 import { measure } from '../backend/documents/loads';
+import { put, settle } from '../helpers/backEnd';
 
 test('measures the document database', async () => {
   const genuine = JSON.parse(
@@ -18,5 +19,8 @@ test('measures the document database', async () => {
     load,
     { embedded: time, genuine: genuine[load] },
   ]);
+  // The loads don't wait until all is on the disk, and the back end's own functions follow then.
+  await put('measured/last', {});
+  await settle();
   process.stdout.write(`${JSON.stringify({ documents: Object.fromEntries(times) })}\n`);
 }, 120_000);
