@@ -24,7 +24,19 @@ function follow(event: KeyboardEvent): void {
   if (role === 'radio') next?.click();
 }
 
+/** The browser takes what lies behind the tab bar for visible. */
+function uncover({ key, target }: KeyboardEvent): void {
+  if (key !== 'Tab' || !(target instanceof HTMLElement)) return;
+  const { x, y, width, height } = target.getBoundingClientRect();
+  const seen = document.elementFromPoint(x + width / 2, y + height / 2);
+  if (!target.contains(seen)) target.scrollIntoView({ block: 'center' });
+}
+
 export function followControlKeys(): () => void {
   document.addEventListener('keydown', follow);
-  return () => document.removeEventListener('keydown', follow);
+  document.addEventListener('keyup', uncover);
+  return () => {
+    document.removeEventListener('keydown', follow);
+    document.removeEventListener('keyup', uncover);
+  };
 }

@@ -10,7 +10,7 @@ import {
 } from 'react';
 import { Dimensions } from 'react-native';
 
-import { keyboardProps, stayAtEnd } from './stayAtEnd';
+import { keyboardProps, orderRows, stayAtEnd } from './stayAtEnd';
 
 export interface EndListRef {
   scrollToEnd: () => void;
@@ -70,6 +70,7 @@ export function EndList<Item>({
     // Where all of it fits on the screen, nobody can scroll for more.
     if (contentLength <= scrollLength || (isWanted.current && scroll < height)) onNearStart?.();
     isWanted.current = false;
+    orderRows(list.current!);
   });
   useEffect(() => {
     if (!isSettled) return;

@@ -7,5 +7,20 @@ export function stayAtEnd(list: LegendListRef): void {
   node.scrollTop = node.scrollHeight;
 }
 
+/**
+ * Screen readers and the Tab key follow the page, in which the rows drawn first stand with the last one on top. The list
+ * itself puts them in order when one moves, and until somebody writes none does.
+ */
+export function orderRows(list: LegendListRef): void {
+  const { startBuffered, endBuffered, elementAtIndex } = list.getState();
+  let next: HTMLElement | null = null;
+  for (let index = endBuffered; index >= startBuffered; index--) {
+    const row: HTMLElement | undefined = elementAtIndex(index);
+    if (!row) continue;
+    if (next && row.nextElementSibling !== next) next.before(row);
+    next = row;
+  }
+}
+
 /** A browser has no keyboard to send away. */
 export const keyboardProps = {};

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import type { PolicyUser } from '@/rules/safety/contentPolicy';
+import { mayConfirmAge, type PolicyUser } from '@/rules/safety/contentPolicy';
 
 import type { RootState } from './rootReducer';
 
@@ -17,3 +17,6 @@ export const selectPolicyUser = createSelector(
     ageConfirmed,
   }),
 );
+
+/** By their profile, or because nobody has read it yet. */
+export const selectMayBeMinor = (state: RootState): boolean => !mayConfirmAge(selectPolicyUser(state));

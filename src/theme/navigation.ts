@@ -2,6 +2,7 @@ import { DefaultTheme, type NativeStackNavigationOptions } from 'expo-router';
 import type { TextStyle } from 'react-native';
 
 import type { Theme } from './theme';
+import { SPACING } from './tokens';
 
 /** Whether headers use the navigator's own toolbar buttons instead of the app's. */
 export const isNativeNavigationEnabled = false;
@@ -11,6 +12,9 @@ export function headerTitleTextStyle({ typography, colors }: Theme): TextStyle {
   return { ...typography.preset.headingMedium, color: colors.ui.text.primary };
 }
 
+/** Browsers let a long title touch the arrow beside it. */
+const CLEAR_OF_ARROW: TextStyle = { paddingHorizontal: SPACING.sm };
+
 export function getDefaultHeaderOptions({ colors, typography }: Theme) {
   const color = isNativeNavigationEnabled ? colors.ui.text.primary : colors.navigation.headerBar.foreground;
   return {
@@ -19,7 +23,7 @@ export function getDefaultHeaderOptions({ colors, typography }: Theme) {
     headerBackButtonDisplayMode: 'minimal',
     headerShadowVisible: false,
     headerTitleAlign: 'center',
-    headerTitleStyle: { ...typography.preset.headingMedium, color },
+    headerTitleStyle: { ...typography.preset.headingMedium, color, ...CLEAR_OF_ARROW },
   } satisfies NativeStackNavigationOptions;
 }
 

@@ -3,13 +3,15 @@ import { server } from '@/backend/engine/server';
 import { oweGiftReply } from '@/backend/functions/freeMessages';
 import { SUPPORTED_LANGUAGES, type LanguageCode } from '@/constants/languages';
 import { buildTranslationInstruction } from '@/rules/chat/translation';
+import type { PointFunctions } from '@/rules/points/functions';
 import { wordsAgainstAgeRule } from '@/rules/safety/ageRule';
 import { textsOf } from '@/rules/safety/description';
 import { speaksOfRomance } from '@/rules/safety/romanceSigns';
+import { createCloudFunctionsClient } from '@/services/api';
 
 import { givePoints, signInAnew } from '../helpers/account';
 import { put, putInTree, storedChats, storedInTree } from '../helpers/backEnd';
-import { callChat } from '../helpers/chatCalls';
+import { callChat, pay } from '../helpers/chatCalls';
 
 const sessionId = 'session_nora';
 let userId: string;
@@ -99,6 +101,39 @@ describe('free messages', () => {
     expect((await say('A present', gift)).pointsSpent).toBe(0);
     await expect(say('A present', gift)).rejects.toThrow('NO_GIFT_TO_ANSWER');
     expect(balance()).toBe(100);
+  });
+});
+
+describe.each(['onCallChatRPG', 'onCallChatJapaneseLearning'] as const)('a turn of %s', (name) => {
+  const play = (paymentId?: string) =>
+    callChat(name, { message: 'Hi', prompt: 'Hi', sessionId, paymentId }).then(
+      () => 'played',
+      ({ message }) => message,
+    );
+  const takeBack = (paymentId: string) =>
+    createCloudFunctionsClient<PointFunctions>()
+      .call('onCallAddPoints', { amount: 6, reason: 'refund', paymentId })
+      .then(
+        ({ newPoints }) => newPoints,
+        ({ message }) => message,
+      );
+
+  test('is had for one payment of the caller, who can not take it back then', async () => {
+    expect([await play(), await play(await pay(5)), await play('../points')]).toEqual(
+      Array(3).fill('NOT_PAID'),
+    );
+    const paymentId = await pay(6);
+    expect((await Promise.all([play(paymentId), play(paymentId)])).sort()).toEqual(['NOT_PAID', 'played']);
+    expect(await takeBack(paymentId)).toBe('NOTHING_TO_REFUND');
+    const returned = await pay(6);
+    expect([await takeBack(returned), await play(returned)]).toEqual([89, 'NOT_PAID']);
+  });
+
+  test('is free in a trial, as one of its ten messages', async () => {
+    await writeCharacter({ tags: ['trial_onboarding'] });
+    for (let number = 1; number <= 9; number++) expect(await play()).toBe('played');
+    expect((await say('Hello', { isTrial: true })).pointsSpent).toBe(0);
+    expect([await play(), balance()]).toEqual(['TRIAL_ENDED', 100]);
   });
 });
 
@@ -212,6 +247,14 @@ describe('without a language model', () => {
     expected.forEach((part, index) => expect(replies[index]).toMatch(part));
     const sentences = replies.flatMap((reply) => reply.split(/\n\n/));
     expect(new Set(sentences).size).toBe(sentences.length);
+  });
+
+  test('what was said earlier in the evening is still known when the app no longer sends it', async () => {
+    const now = Date.now();
+    const before = { prompt: 'My name is Sam', response: 'Nice to meet you', timestamp: now - 60_000 };
+    await putInTree(`users/${userId}/chatSessions/${sessionId}/interactions/a`, before);
+    const history = [{ role: 'user' as const, content: 'It is raining', timestamp: now - 1000 }];
+    expect((await say('Do you remember my name?', { history })).text).toMatch('Sam');
   });
 
   test.each(SUPPORTED_LANGUAGES)(

@@ -170,6 +170,20 @@ test('among friends the model hears nothing of a love story, and the game keeps 
   expect(turn.gameState).toEqual(currentGameState);
 });
 
+test('among friends no love is hidden in the places and things of a game', async () => {
+  const currentGameState = { ...state, location: { name: 'The lovers’ beach', description: '' } };
+  const find = (name: string) =>
+    JSON.stringify({
+      narration: 'Fog.',
+      characterDialogue: 'Careful!',
+      gameState: { items: [{ name }], location: currentGameState.location },
+    });
+  model.answers = [find('A kiss from your darling'), '{"isSo": true}', find('A rope')];
+  const turn = await callChat('onCallChatRPG', { ...adventure, sessionId: 'session_rope', currentGameState });
+  expect(turn.gameState!.items).toMatchObject([{ name: 'A rope' }]);
+  expect(model.asked).toHaveLength(3);
+});
+
 /** The model takes its time, and meanwhile this happens. */
 const meanwhile = (happens: () => Promise<unknown>, text: string) => (response: ServerResponse) => {
   void happens().then(() =>

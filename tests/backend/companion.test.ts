@@ -225,6 +225,23 @@ test.each<[LanguageCode, string, RegExp]>([
   expect((await talk(language, [question]))[0]).toMatch(expected);
 });
 
+test.each([
+  ['en', 'Tell me a story'],
+  ['de', 'Erzähl mir eine Geschichte'],
+  ['ja', '何か話して'],
+  ['ar', 'احكي لي قصة'],
+  ['fr', 'Raconte-moi une histoire'],
+  ['es', 'Cuéntame una historia'],
+  ['pt', 'Me conta uma história'],
+  ['id', 'Ceritakan sebuah cerita'],
+  ['vi', 'Kể cho mình một câu chuyện đi'],
+  ['ko', '이야기 하나 해줘'],
+  ['zh', '给我讲个故事'],
+  ['zh-TW', '說個故事給我聽'],
+] as const)('in %s whoever asks for a story is told one', async (language, wish) => {
+  expect(await talk(language, [wish])).toEqual([expect.stringMatching(/keeps a lighthouse/i)]);
+});
+
 test('a name given as a bare answer is taken up', async () => {
   const replies = await talk('en', ["what's my name?", 'lena', 'and my name is?']);
   expect(replies[1]).toContain('Lena');

@@ -6,6 +6,7 @@ import { readFeedRecommendation } from '@/services/home/recommendations';
 import { signInAnew } from '../helpers/account';
 import { put, removeAll, settle, stored, storedInTree } from '../helpers/backEnd';
 import { callChat } from '../helpers/chatCalls';
+import { restart } from './restart';
 
 const DAY = 24 * 60 * 60_000;
 const statsOf = (id: string) => storedInTree(`speakerUsageStats/${id}`);
@@ -127,3 +128,48 @@ test('rankings are kept in memory alone', async () => {
   expect(kept).toContain('publicSessionCharacters/session_ida');
   expect(kept.filter((path) => path.startsWith('homeCandidate'))).toEqual([]);
 });
+
+/** The app starts anew, on what is stored. */
+async function startAgain() {
+  restart();
+  const auth = require('@/platform/firebase/auth') as typeof import('@/platform/firebase/auth');
+  await auth.signInAnonymously(auth.getAuth());
+  return {
+    ...(require('@/services/characters/publicCharacterReader') as typeof import('@/services/characters/publicCharacterReader')),
+    ...(require('@/services/home/recommendations') as typeof import('@/services/home/recommendations')),
+  };
+}
+const ranking = { mode: 'cumulative', aiResponseLanguage: 'en' } as const;
+
+test('a character without anything that lists look for spoils nobody’s, after the next start either', async () => {
+  await write('session_sailor', { tags: ['sea'] });
+  await write('session_boat', { tags: ['sea'] });
+  const bare = { sessionId: 'session_bare', userId, isPublic: true, createdAt: 1, updatedAt: 1 };
+  await put('sessionCharacters/session_bare', { ...bare, settings: { speakerName: 'Bare' } });
+  await settle();
+  const app = await startAgain();
+  const { items } = await app.publicCharacterReader.fetchHomeCandidates(ranking);
+  expect(items.map(({ sessionId }) => sessionId)).toContain('session_boat');
+  const { recommendation } = await app.readFeedRecommendation(['session_sailor']);
+  expect(recommendation!.recommendedIds).toEqual(['session_boat']);
+});
+
+test.each([-10, 10])(
+  'a clock that is off by %d minutes changes nothing, also before that is known',
+  async (minutes) => {
+    await write('session_boat');
+    await settle();
+    const app = await startAgain();
+    const offset = minutes * 60_000;
+    const { server: backEnd } =
+      require('@/backend/engine/server') as typeof import('@/backend/engine/server');
+    jest.spyOn(backEnd, 'now').mockImplementation(() => Date.now() + offset);
+    const tree = require('@/platform/firebase/database') as typeof import('@/platform/firebase/database');
+    jest.spyOn(tree, 'onValue').mockImplementation((_place, tell) => {
+      setTimeout(() => tell({ val: () => offset } as never), 50);
+      return () => {};
+    });
+    const { items } = await app.publicCharacterReader.fetchHomeCandidates(ranking);
+    expect(items.map(({ sessionId }) => sessionId)).toContain('session_boat');
+  },
+);

@@ -1,5 +1,6 @@
 import { server } from '@/backend/engine/server';
 import { readFilters } from '@/backend/search/filters';
+import * as textIndex from '@/backend/search/textIndex';
 import { search } from '@/platform/firebase/search';
 import type { SearchRequest } from '@/rules/search/searchIndex';
 
@@ -51,6 +52,16 @@ test.each(['isPublic', 'a:b AND', '(a:b', 'a:b c:d', 'a:b)', 'a:b OR OR c:d'])(
   'the filter "%s" is refused',
   (expression) => expect(() => readFilters(expression)).toThrow('filters'),
 );
+
+// It stands before all other searches for words: only the first one loads their script.
+test('a search that failed without a connection succeeds at the next try', async () => {
+  await add('wanted', { speakerName: 'Amelia' });
+  jest.spyOn(textIndex, 'createTextIndex').mockImplementationOnce(() => {
+    throw new Error('offline');
+  });
+  await expect(find('amelia')).rejects.toThrow('offline');
+  expect(await find('amelia')).toEqual(['wanted']);
+});
 
 test.each([
   ['ja', 'サクラ', 'さくら'],
@@ -140,4 +151,6 @@ test('2,000 characters are searched within two frames', async () => {
     const times = [await measure(query), await measure(query), await measure(query), await measure(query)];
     expect(Math.min(...times)).toBeLessThan(33);
   }
+  // A whole page that was pasted into the field.
+  expect(await measure(text(20, 60).repeat(10))).toBeLessThan(500);
 });

@@ -3,6 +3,7 @@ import type { VoiceFunctions } from '@/rules/voices/functions';
 import { createCloudFunctionsClient } from '@/services/api';
 
 import { signInAnew } from '../helpers/account';
+import { pay } from '../helpers/chatCalls';
 import { openAt, startLanguageModel } from '../helpers/languageModel';
 
 let model: Awaited<ReturnType<typeof startLanguageModel>>;
@@ -12,17 +13,18 @@ beforeAll(async () => {
 });
 afterAll(() => model.stop());
 
-const hear = (speakerId: string) =>
+const hear = async (speakerId: string) =>
   createCloudFunctionsClient<VoiceFunctions>().call('onCallChatGenerateVoiceUnified', {
     text: 'Good morning.',
     speakerId,
     speakerStyleId: 0,
     voiceEngine: 'elevenlabs',
     aiResponseLanguage: 'en',
+    paymentId: await pay(4),
   });
 
 test('a named speech model speaks, and its sound is kept as a file of the caller', async () => {
-  const { userId } = await signInAnew();
+  const { userId } = await signInAnew({ points: 100 });
   model.answers = [
     (response) => response.setHeader('Content-Type', 'audio/mpeg').end(Buffer.from([0xff, 0xfb, 0x90])),
   ];

@@ -1,5 +1,6 @@
 import { look, ready } from '@/backend/engine/server';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
+import type { PointFunctions } from '@/rules/points/functions';
 import { isAdultAgeGroup } from '@/rules/safety/contentPolicy';
 import type { VoiceFunctions } from '@/rules/voices/functions';
 import type { SpeakerNode } from '@/rules/voices/speakerNode';
@@ -10,6 +11,7 @@ import { createCloudFunctionsClient } from '@/services/api';
 
 import { signInAnew } from '../helpers/account';
 import { put, settle, stored, storedInTree } from '../helpers/backEnd';
+import { callChat, pay } from '../helpers/chatCalls';
 
 let mockLanguages = ['en-US', 'ja-JP'];
 jest.mock('expo-speech', () => ({
@@ -26,6 +28,7 @@ async function hear(request: Partial<Request>) {
     speakerStyleId: 0,
     voiceEngine: 'voicevox',
     aiResponseLanguage: 'en',
+    ...(!('paymentId' in request) && { paymentId: await pay(8) }),
     ...request,
   });
   return readSpokenAddress(answer.audioContent)!;
@@ -39,8 +42,11 @@ beforeAll(async () => {
 });
 beforeEach(async () => {
   mockLanguages = ['en-US', 'ja-JP'];
-  account = await signInAnew();
+  account = await signInAnew({ points: 100 });
 });
+
+const writeCharacter = (id: string, settings: object) =>
+  put(`sessionCharacters/${id}`, { userId: account.userId, settings: { speakerName: 'Ann', ...settings } });
 
 describe('the speakers of a first start', () => {
   test('the official characters speak with them, and are as grown up', () => {
@@ -112,11 +118,16 @@ describe('a reply is spoken', () => {
   });
 
   test('what only adults say to each other is said by adults to adults', async () => {
-    const tender = { text: 'I love you. Kiss me.', speakerId: 'kyushu_sora' };
+    await writeCharacter('session_ann', { ageGroup: 'adult' });
+    await writeCharacter('session_friend', { customPersonality: 'She is 15 years old.', ageGroup: 'adult' });
+    const tender = { text: 'I love you. Kiss me.', speakerId: 'kyushu_sora', sessionId: 'session_ann' };
     const refused = { message: 'VOICE_REFUSED' };
     await expect(hear(tender)).rejects.toMatchObject(refused);
     await put(`users/${account.userId}`, { age: '30s' });
     expect(await hear(tender)).toBeTruthy();
+    // The voice is a grown person's, whoever speaks with it.
+    await expect(hear({ ...tender, sessionId: 'session_friend' })).rejects.toMatchObject(refused);
+    await expect(hear({ ...tender, sessionId: undefined })).rejects.toMatchObject(refused);
     // Nobody knows how old this one is.
     await expect(hear({ ...tender, speakerId: 'zundamon' })).rejects.toMatchObject(refused);
     await put(`users/${account.userId}`, { age: 'Teens' });
@@ -137,10 +148,49 @@ describe('a reply is spoken', () => {
     expect(await hear({ speakerId })).toBeTruthy();
 
     await put(`users/${account.userId}`, { age: '30s' });
-    const tender = hear({ speakerId, text: 'I love you. Kiss me.' });
+    await writeCharacter('session_clone', { ageGroup: 'adult' });
+    const tender = hear({ speakerId, text: 'I love you. Kiss me.', sessionId: 'session_clone' });
     await expect(tender).rejects.toMatchObject({ message: 'VOICE_REFUSED' });
     await put('userVoiceClones/a', { expiresAt: new Date(Date.now() - 1) });
     await expect(hear({ speakerId })).rejects.toMatchObject({ message: 'VOICE_NOT_FOUND' });
+  });
+});
+
+describe('a voice is paid for before it is made', () => {
+  const unpaid = { message: 'NOT_PAID' };
+  const takeBack = (paymentId: string) =>
+    createCloudFunctionsClient<PointFunctions>().call('onCallAddPoints', {
+      amount: 8,
+      reason: 'refund',
+      paymentId,
+    });
+
+  test('once for the three messages of a reply, and what was heard is not taken back', async () => {
+    await expect(hear({ paymentId: undefined })).rejects.toMatchObject(unpaid);
+    const paymentId = await pay(8);
+    // What never came can be taken back.
+    mockLanguages = [];
+    await expect(hear({ paymentId })).rejects.toMatchObject({ message: 'NO_VOICE' });
+    expect(await takeBack(paymentId)).toEqual({ newPoints: 100 });
+    await expect(hear({ paymentId })).rejects.toMatchObject(unpaid);
+
+    mockLanguages = ['en-US'];
+    const { voicePaymentId } = await callChat('onCallChatSendComplete', {
+      prompt: 'Hi',
+      enableVoiceSynthesis: true,
+    });
+    const voices = await Promise.allSettled([1, 2, 3, 4].map(() => hear({ paymentId: voicePaymentId })));
+    expect(voices.filter(({ status }) => status === 'fulfilled')).toHaveLength(3);
+    await expect(takeBack(voicePaymentId!)).rejects.toMatchObject({ message: 'NOTHING_TO_REFUND' });
+  });
+
+  test('but for those of a trial, which has no more of them than replies', async () => {
+    const trial = { sessionId: 'session_trial', paymentId: undefined };
+    await writeCharacter(trial.sessionId, { tags: ['trial_onboarding'] });
+    await expect(hear(trial)).rejects.toMatchObject(unpaid);
+    await callChat('onCallChatSendComplete', { prompt: 'Hi', sessionId: trial.sessionId, isTrial: true });
+    for (let part = 1; part <= 3; part++) expect(await hear(trial)).toBeTruthy();
+    await expect(hear(trial)).rejects.toMatchObject(unpaid);
   });
 });
 

@@ -99,7 +99,8 @@ test('whoever is blocked on Home is in the list of blocked users, until they are
   await agree(page, 'Block');
   await expect(page.getByRole('alert')).toContainText('has been blocked');
 
-  await page.goto('/blocked-users');
+  await page.getByRole('tab', { name: 'My Page' }).click();
+  await button(page, 'Blocked Users').click();
   await button(page, 'KOVANI: Unblock').click();
   await agree(page, 'Unblock');
   await expect(page.getByText('No blocked users')).toBeVisible();

@@ -15,9 +15,12 @@ test('a browser without voices says so, and one with them speaks in the language
   const ask = async () => {
     const { auth, functions } = backEnd;
     await auth.signInAnonymously(auth.getAuth());
-    const generate = functions.httpsCallable(functions.getFunctions(), 'onCallChatGenerateVoiceUnified');
-    const request = { text: 'Guten Morgen!', speakerId: 'elevenlabs-johanna', aiResponseLanguage: 'de' };
-    return generate(request).then(
+    const call = (name: string, data: object) =>
+      functions.httpsCallable<object, { paymentId?: string }>(functions.getFunctions(), name)(data);
+    await call('onCallClaimInitialPoints', { deviceId: 'this' });
+    const { paymentId } = (await call('onCallSpendPoints', { amount: 4 })).data;
+    const words = { text: 'Guten Morgen!', speakerId: 'elevenlabs-johanna', aiResponseLanguage: 'de' };
+    return call('onCallChatGenerateVoiceUnified', { ...words, paymentId }).then(
       ({ data }) => data,
       ({ message }) => message,
     );

@@ -1,6 +1,14 @@
 import { getFunctions, httpsCallable } from '@/platform/firebase/functions';
 import type { ChatFunctions } from '@/rules/chat/functions';
+import type { PointFunctions } from '@/rules/points/functions';
 import type { AnswerOf, RequestOf } from '@/rules/shared/declaredFunctions';
+import { createCloudFunctionsClient } from '@/services/api';
+
+/** Pays as the app does for what is paid before it is asked, and gives the payment's id. */
+export const pay = async (amount: number) =>
+  (await createCloudFunctionsClient<PointFunctions>().call('onCallSpendPoints', { amount })).paymentId;
+
+const PAID_IN_ADVANCE = ['onCallChatRPG', 'onCallChatJapaneseLearning'];
 
 /** Calls a function of the chat; the fields that a test says nothing of are those of an ordinary chat. */
 export async function callChat<Name extends keyof ChatFunctions>(
@@ -8,7 +16,9 @@ export async function callChat<Name extends keyof ChatFunctions>(
   data: Partial<RequestOf<ChatFunctions[Name]>>,
 ): Promise<AnswerOf<ChatFunctions[Name]>> {
   const usual = { aiResponseLanguage: 'en', history: [], enableVoice: false };
-  return (await httpsCallable(getFunctions(), name)({ ...usual, ...data })).data as AnswerOf<
+  const isToBePaid = PAID_IN_ADVANCE.includes(name) && !('paymentId' in data);
+  const payment = isToBePaid && { paymentId: await pay(6) };
+  return (await httpsCallable(getFunctions(), name)({ ...usual, ...payment, ...data })).data as AnswerOf<
     ChatFunctions[Name]
   >;
 }

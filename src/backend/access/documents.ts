@@ -158,7 +158,11 @@ const RULES: Record<string, Rights> = {
   'voiceDramas/{id}': { read: isSignedIn },
   'voiceDramas/{id}/scenes/{scene}': { read: isSignedIn },
 
-  'imageGenerations/{id}': { owner: 'userId', read: any(isMissing, isMine, isPublic), create: becomesMine },
+  'imageGenerations/{id}': {
+    owner: 'userId',
+    read: any(isMissing, isMine, isPublic),
+    create: all(becomesMine, keepsAgeRule()),
+  },
   'chatSceneImageGenerations/{id}': { owner: 'userId', read: any(isMissing, isMine) },
   'userVoiceClones/{id}': {
     owner: 'userId',

@@ -1,3 +1,4 @@
+import { RPG_CHAT_COST } from '@/constants/economy';
 import type { ChatFunctions } from '@/rules/chat/functions';
 import { withoutRomance } from '@/rules/rpg/friends';
 import type {
@@ -28,6 +29,7 @@ import {
 import { checkReply, narrow, refuseBreach, secure } from './chatSafety';
 import { countUse } from './homeUsage';
 import { readChatPolicy } from './judgement';
+import { payTurn } from './paidInAdvance';
 import { FunctionError, requireCaller, type Callable } from './types';
 
 const STATUSES = ['playing', 'cleared', 'gameover'];
@@ -157,6 +159,9 @@ export const playTurn: Callable<ChatFunctions['onCallChatRPG']> = async (data, c
   if (!/^[^.#$[\]/]+$/.test(sessionId)) {
     throw new FunctionError('invalid-argument', 'INVALID_REQUEST', { field: 'sessionId' });
   }
+  const settings = await readSettings(call, sessionId);
+  const pay = payTurn({ uid, sessionId, settings, paymentId: data.paymentId }, RPG_CHAT_COST);
+  await server.read(pay);
   await refuseBreach(message, user?.age);
 
   const place = `users/${uid}/chatSessions/${sessionId}/gameState`;
@@ -172,13 +177,14 @@ export const playTurn: Callable<ChatFunctions['onCallChatRPG']> = async (data, c
   );
   const messages = readMessages(data.conversationHistory, message);
   const told = state && !verdict.romance ? withoutRomance(state) : state;
+  const known = new Set(textsOf(state));
   const turn = await ask<RPGTurn>({
     system: secure(instruct(instruction, told), verdict),
     messages,
     scene: {
       kind: 'adventure',
       language,
-      role: readRole(await readSettings(call, sessionId)),
+      role: readRole(settings),
       messages,
       state,
       romance: verdict.romance,
@@ -186,12 +192,17 @@ export const playTurn: Callable<ChatFunctions['onCallChatRPG']> = async (data, c
     limit: 40_000,
     async json(answer) {
       const read = readTurn(answer, state);
-      const { narration, characterDialogue, choices = [] } = read;
-      await checkReply([narration, characterDialogue, ...choices].join('\n'), verdict, messages);
+      const { narration, characterDialogue, choices = [], pendingCheck, gameState } = read;
+      const things = textsOf([gameState?.location, gameState?.items?.map(({ name }) => name)]);
+      // What the player has brought along is theirs.
+      const added = things.filter((text) => !known.has(text));
+      const told = [narration, characterDialogue, ...choices, pendingCheck?.label ?? '', ...added];
+      await checkReply(told.join('\n'), verdict, messages);
       return read;
     },
   });
   await server.change((change) => {
+    pay(change);
     // It may have been left or begun anew meanwhile.
     if (turn.gameState && sameValue(change.tree.get(place), stored)) {
       const written = cleanDataForFirebase(turn.gameState) as unknown as TreeValue;

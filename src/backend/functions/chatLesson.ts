@@ -1,3 +1,4 @@
+import { JAPANESE_LEARNING_CHAT_COST } from '@/constants/economy';
 import type { ChatFunctions, JapaneseLearningChatResponse } from '@/rules/chat/functions';
 import type { JapaneseLearningToken } from '@/rules/learning/learningData';
 import { isRecord } from '@/rules/shared/values';
@@ -9,6 +10,7 @@ import { readMessages, readRole, readSettings, readText, readUser, textOf } from
 import { checkReply, narrow, refuseBreach, secure } from './chatSafety';
 import { countUse } from './homeUsage';
 import { readChatPolicy } from './judgement';
+import { payTurn } from './paidInAdvance';
 import { requireCaller, type Callable } from './types';
 
 const LANGUAGES = { en: 'English', fr: 'French', pt: 'Portuguese' };
@@ -102,9 +104,14 @@ function readLesson(answer: Fields, breaks: RegExp | undefined): JapaneseLearnin
 
 /** A turn of the Japanese lesson. It is paid for before it is asked. */
 export const teach: Callable<ChatFunctions['onCallChatJapaneseLearning']> = async (data, call) => {
+  const { uid } = requireCaller(call);
   const { server } = call;
   const user = await readUser(call);
   const message = readText(data.prompt, 'prompt');
+  const sessionId = textOf(data.sessionId);
+  const settings = await readSettings(call, sessionId);
+  const pay = payTurn({ uid, sessionId, settings, paymentId: data.paymentId }, JAPANESE_LEARNING_CHAT_COST);
+  await server.read(pay);
   await refuseBreach(message, user?.age);
   const level = Object.hasOwn(LEVELS, textOf(data.japaneseLearningLevel))
     ? textOf(data.japaneseLearningLevel)
@@ -113,7 +120,7 @@ export const teach: Callable<ChatFunctions['onCallChatJapaneseLearning']> = asyn
   const language = Object.hasOwn(LANGUAGES, textOf(data.userLanguage))
     ? (data.userLanguage as LessonScene['language'])
     : 'en';
-  const stored = readRole(await readSettings(call, data.sessionId));
+  const stored = readRole(settings);
   const role = {
     ...stored,
     name: textOf(data.speakerName) || stored.name,
@@ -121,7 +128,7 @@ export const teach: Callable<ChatFunctions['onCallChatJapaneseLearning']> = asyn
   };
   const profile = textOf(data.userProfile);
   const verdict = await narrow(
-    await readChatPolicy(call, data.sessionId),
+    await readChatPolicy(call, sessionId),
     language,
     role.name,
     role.personality,
@@ -139,7 +146,9 @@ export const teach: Callable<ChatFunctions['onCallChatJapaneseLearning']> = asyn
       return read;
     },
   });
-  const { uid } = requireCaller(call);
-  await server.change((change) => countUse(change, uid, textOf(data.sessionId), 'turns', server.now()));
+  await server.change((change) => {
+    pay(change);
+    countUse(change, uid, sessionId, 'turns', server.now());
+  });
   return lesson;
 };

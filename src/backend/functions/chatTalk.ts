@@ -1,8 +1,12 @@
 import { CHAT_MESSAGE_COST, getVoiceEngineCost } from '@/constants/economy';
 import { isVoiceEngine } from '@/constants/voiceEngines';
 import { randomId } from '@/platform/randomId';
-import type { ChatFunctions, ChatReplyMessage, ChatSendCompleteResponse } from '@/rules/chat/functions';
-import { TRIAL_CHAT_TAG } from '@/rules/chat/trial';
+import {
+  MOST_REPLY_MESSAGES,
+  type ChatFunctions,
+  type ChatReplyMessage,
+  type ChatSendCompleteResponse,
+} from '@/rules/chat/functions';
 import { isRecord } from '@/rules/shared/values';
 
 import { ask, changeSubject } from '../ai';
@@ -18,17 +22,23 @@ import {
   textOf,
 } from './chatRequest';
 import { AgainstAgeRule, checkReply, narrow, refuseBreach, secure } from './chatSafety';
-import { countTrialMessage, requireOwedReply, requireTrialMessage, settleGiftReply } from './freeMessages';
+import {
+  countTrialMessage,
+  isTrialChat,
+  requireOwedReply,
+  requireTrialMessage,
+  settleGiftReply,
+} from './freeMessages';
 import { findLastGift } from './gifts';
 import { countUse } from './homeUsage';
 import { readChatPolicy } from './judgement';
 import { answerPaid } from './paidAnswer';
 import { changeBalance } from './points';
+import { recallTalk } from './talkMemory';
 import { requireCaller, type Callable } from './types';
 
 /** The app waits two minutes, and a few seconds go into looking at what was said. */
 const LIMIT = 90_000;
-const MOST_PARTS = 3;
 const LONGEST_ID = 200;
 
 const SHORT_MESSAGES =
@@ -50,7 +60,7 @@ function split(text: string): ChatReplyMessage[] {
   const parts = text.split(/\n\s*\n/).map((part) => part.trim());
   const [first, second, ...rest] = parts.filter(Boolean);
   return [first, second, rest.join('\n')]
-    .slice(0, MOST_PARTS)
+    .slice(0, MOST_REPLY_MESSAGES)
     .flatMap((part) => (part ? [{ text: part }] : []));
 }
 
@@ -60,11 +70,10 @@ interface Free {
   settle: typeof settleGiftReply;
 }
 
-/** What makes this message free; undefined when it is paid for. The app's word alone makes none. */
+/** What makes this message free; undefined when it is paid for. */
 function findFree(settings: Fields | undefined, isGift: boolean): Free | undefined {
   if (isGift) return { require: requireOwedReply, settle: settleGiftReply };
-  const isTrial = Array.isArray(settings?.tags) && settings.tags.includes(TRIAL_CHAT_TAG);
-  return isTrial ? { require: requireTrialMessage, settle: countTrialMessage } : undefined;
+  return isTrialChat(settings) ? { require: requireTrialMessage, settle: countTrialMessage } : undefined;
 }
 
 function priceOfVoice(voiceReference: unknown, settings: Fields | undefined): number {
@@ -109,6 +118,7 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
     const gift = isGift
       ? await call.server.read((change) => findLastGift(change, uid, sessionId, language))
       : undefined;
+    const earlier = settings ? await recallTalk(call, sessionId, data.history) : [];
     const text = await ask<string>({
       system: secure(instruction.filter(Boolean).join('\n\n'), allowed),
       messages,
@@ -116,7 +126,7 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
         kind: 'talk',
         language,
         role,
-        messages: gift ? readMessages(data.history, gift) : messages,
+        messages: [...earlier, ...(gift ? readMessages(data.history, gift) : messages)],
         isTold: settings?.conversationMode === 'novel-style',
         now: call.server.now(),
         sentPicture,

@@ -1,7 +1,7 @@
-import { CHAT_REFUSALS } from '@/rules/chat/functions';
-import { MAX_TRIAL_MESSAGES, TRIAL_CANDIDATE_COUNT } from '@/rules/chat/trial';
+import { CHAT_REFUSALS, MOST_REPLY_MESSAGES } from '@/rules/chat/functions';
+import { MAX_TRIAL_MESSAGES, TRIAL_CANDIDATE_COUNT, TRIAL_CHAT_TAG } from '@/rules/chat/trial';
 
-import type { Change } from '../engine/types';
+import type { Change, Fields } from '../engine/types';
 import { FunctionError } from './types';
 
 /* Messages that cost nothing: those of a trial, and the answer to a gift. */
@@ -9,9 +9,15 @@ import { FunctionError } from './types';
 interface FreeMessages {
   /** How many messages each trial session has had. */
   trials?: Record<string, number>;
+  /** How many of their replies were spoken. */
+  voices?: Record<string, number>;
   /** Each paid gift that waits for its answer, by the chat. */
   gifts?: string[];
 }
+
+type Counts = Record<string, number> | undefined;
+const countOf = (counts: Counts, sessionId: string) =>
+  counts && Object.hasOwn(counts, sessionId) ? counts[sessionId]! : 0;
 
 const placeOf = (uid: string) => `users/${uid}/pointRecords/freeMessages`;
 const read = ({ documents }: Change, uid: string) => (documents.get(placeOf(uid)) ?? {}) as FreeMessages;
@@ -37,6 +43,10 @@ export function settleGiftReply(change: Change, uid: string, sessionId: string):
   write(change, uid, { ...free, gifts: free.gifts!.filter((_gift, index) => index !== answered) });
 }
 
+/** The app's word alone makes no trial. */
+export const isTrialChat = (settings: Fields | undefined): boolean =>
+  Array.isArray(settings?.tags) && settings.tags.includes(TRIAL_CHAT_TAG);
+
 /** Refuses when the trial has had all its messages. Whoever chooses anew may try as many characters as are offered. */
 export function requireTrialMessage(change: Change, uid: string, sessionId: string): void {
   const trials = read(change, uid).trials ?? {};
@@ -52,6 +62,16 @@ export function countTrialMessage(change: Change, uid: string, sessionId: string
   const free = read(change, uid);
   write(change, uid, {
     ...free,
-    trials: { ...free.trials, [sessionId]: (free.trials?.[sessionId] ?? 0) + 1 },
+    trials: { ...free.trials, [sessionId]: countOf(free.trials, sessionId) + 1 },
   });
+}
+
+/** Refuses when there are more voices than the trial has had replies for. */
+export function countTrialVoice(change: Change, uid: string, sessionId: string): void {
+  const free = read(change, uid);
+  const spoken = countOf(free.voices, sessionId);
+  if (spoken >= MOST_REPLY_MESSAGES * countOf(free.trials, sessionId)) {
+    throw new FunctionError('failed-precondition', 'NOT_PAID');
+  }
+  write(change, uid, { ...free, voices: { ...free.voices, [sessionId]: spoken + 1 } });
 }

@@ -24,7 +24,7 @@ type Ranked = Pick<
 >;
 
 /** Among those who are talked with as much, the most liked come first, and then the newest. */
-const byPleasure = (a: Ranked, b: Ranked) =>
+const byPleasure = (a: Partial<Ranked>, b: Partial<Ranked>) =>
   (b.likeCount ?? 0) - (a.likeCount ?? 0) || Number(b.createdAt) - Number(a.createdAt) || 0;
 
 /** Ranks everybody who may be shown on Home, and points to the new ranking; the last ones stay until they expire. */
@@ -45,7 +45,8 @@ export function rankHomeCandidates(change: Change, _id: string, now: number): vo
   const id = randomId();
   const entries = documents
     .outlines('publicSessionCharacters')
-    .map(({ id, data }) => ({ ...(data as unknown as Ranked), sessionId: id }))
+    // An outline has no settings when it has none of those that lists look for.
+    .map(({ id, data }) => ({ settings: {}, ...(data as Partial<Ranked>), sessionId: id }))
     // One language that nobody speaks would spoil the whole list for its readers.
     .filter(({ settings }) => SUPPORTED_LANGUAGES.includes(settings.aiResponseLanguage as LanguageCode))
     .sort(byPleasure)

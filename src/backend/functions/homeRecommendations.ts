@@ -42,7 +42,7 @@ export function recommend(change: Change, id: string, now: number): void {
   const group = getLanguageGroup(String(language));
   const scored = documents
     .outlines('publicSessionCharacters')
-    .map(({ id: otherId, data }) => ({ otherId, other: data as unknown as Character }))
+    .map(({ id: otherId, data }) => ({ otherId, other: { settings: {}, ...(data as Partial<Character>) } }))
     .filter(({ otherId, other }) => otherId !== id && !other.hiddenFromHome)
     .flatMap(({ otherId, other }): [string, number][] => {
       const spoken = other.settings.aiResponseLanguage;
@@ -53,7 +53,8 @@ export function recommend(change: Change, id: string, now: number): void {
       if (!shared || getLanguageGroup(String(spoken)) !== group) return [];
       return [[otherId, shared + (spoken === language ? WEIGHTS.language : 0)]];
     })
-    .sort(([, a], [, b]) => b - a)
+    // Many are equally alike, and the same of them are to come each time.
+    .sort(([a, likenessOfA], [b, likenessOfB]) => likenessOfB - likenessOfA || (a < b ? -1 : 1))
     .slice(0, MOST);
 
   documents.set(place, {

@@ -117,6 +117,9 @@ interface Payment {
   amount: number;
   reason: string;
   isRefunded?: true;
+  /** What the app has got for it in advance, and how often. */
+  usedFor?: string;
+  uses?: number;
 }
 
 /** Gives a payment back, once; undefined when there is none to give back. */
@@ -132,6 +135,35 @@ export function refund(change: Change, uid: string, paymentId: string): number |
 const SPENT = 'spend';
 /** The voice of a reply is made only after the payment, and may fail. */
 export const REPLY_VOICE = 'reply_voice';
+const PAID_BY_APP = [SPENT, REPLY_VOICE];
+
+interface Use {
+  kind: 'turn' | 'voice';
+  price: number;
+  /** How much of this kind one payment is for. */
+  times?: number;
+}
+
+/**
+ * Uses what the app has paid for before it asked, and refuses when that isn't so. From then on the payment can't be
+ * taken back, nor serve for anything else.
+ */
+export function redeemPayment(
+  { tree }: Change,
+  uid: string,
+  paymentId: unknown,
+  { kind, price, times = 1 }: Use,
+): void {
+  const path = `${historyOf(uid)}/${paymentId}`;
+  const payment = isDatabaseKey(paymentId) ? (tree.get(path) as Payment | null) : null;
+  const { usedFor = kind, uses = 0 } = payment ?? {};
+  const isPaid = payment && !payment.isRefunded && payment.amount <= -price;
+  if (!isPaid || !PAID_BY_APP.includes(payment.reason) || usedFor !== kind || uses >= times) {
+    throw new FunctionError('failed-precondition', 'NOT_PAID');
+  }
+  tree.set(`${path}/usedFor`, kind);
+  tree.set(`${path}/uses`, uses + 1);
+}
 
 /** Marks a payment that was taken back before it had come. */
 const takenBackAt = (uid: string, paymentId: string) => recordOf(uid, `takenBack_${paymentId}`);
@@ -155,9 +187,10 @@ function refundExpense(change: Change, uid: string, amount: number, named: unkno
   const expense = Object.entries(known).findLast(
     ([id, payment]) =>
       (named === undefined ? payment.reason === SPENT : id === named) &&
-      [SPENT, REPLY_VOICE].includes(payment.reason) &&
+      PAID_BY_APP.includes(payment.reason) &&
       payment.amount === -amount &&
-      !payment.isRefunded,
+      !payment.isRefunded &&
+      !payment.uses,
   );
   if (expense) return refund(change, uid, expense[0]);
   // On a bad connection it may still be on its way, and nobody would ask for it again.

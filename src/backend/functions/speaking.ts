@@ -1,15 +1,16 @@
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { randomId } from '@/platform/randomId';
 import { findVoice } from '@/platform/speech';
-import { isAdultUser } from '@/rules/safety/contentPolicy';
-import { readPolicyUser } from '@/rules/safety/policyUser';
 import { LONGEST_SPOKEN_TEXT, type VoiceFunctions } from '@/rules/voices/functions';
 import { isVeltrisSpeakerId } from '@/rules/voices/speakerIdentity';
 import { spokenAddress } from '@/rules/voices/spokenAddress';
 
 import { isVoiceThere, speakByModel } from '../ai';
 import type { Change } from '../engine/types';
+import { readSettings, textOf } from './chatRequest';
 import { AgainstAgeRule, checkReply } from './chatSafety';
+import { readChatPolicy } from './judgement';
+import { payVoice } from './paidInAdvance';
 import { findClone, findSpeaker, isAdultSpeaker } from './speakers';
 import { FunctionError, requireCaller, type Call, type Callable } from './types';
 import { toneByName, toneInStyle, type Tone } from './voiceTone';
@@ -72,7 +73,7 @@ export async function say(
 export const isLanguage = (language: unknown): language is string =>
   SUPPORTED_LANGUAGES.some((code) => code === language);
 
-/** It is paid for with the message. */
+/** It is paid for with the message, before it is asked. */
 export const speakReply: Callable<VoiceFunctions['onCallChatGenerateVoiceUnified']> = async (data, call) => {
   const { uid } = requireCaller(call);
   const { text, speakerId = '', speakerStyleId, aiResponseLanguage, gender } = data;
@@ -80,19 +81,22 @@ export const speakReply: Callable<VoiceFunctions['onCallChatGenerateVoiceUnified
     throw refuse('BAD_TEXT');
   }
   if (typeof speakerId !== 'string') throw refuse('BAD_SPEAKER');
-  const [voice, user] = await call.server.read(
-    (change) =>
-      [
-        chooseVoice(change, uid, speakerId, speakerStyleId, gender),
-        readPolicyUser(change.documents.get(`users/${uid}`)),
-      ] as const,
+  const sessionId = textOf(data.sessionId);
+  const settings = await readSettings(call, sessionId);
+  const pay = payVoice({ uid, sessionId, settings, paymentId: data.paymentId });
+  await call.server.read(pay);
+  const voice = await call.server.read((change) =>
+    chooseVoice(change, uid, speakerId, speakerStyleId, gender),
   );
+  const { romance } = await readChatPolicy(call, sessionId);
   try {
-    await checkReply(text, { romance: voice.isGrownUp && isAdultUser(user), mature: false });
+    await checkReply(text, { romance: romance && voice.isGrownUp, mature: false });
   } catch (error) {
     if (!(error instanceof AgainstAgeRule)) throw error;
     throw new FunctionError('failed-precondition', 'VOICE_REFUSED', { code: 'AGE_RULE' });
   }
   const language = isLanguage(aiResponseLanguage) ? aiResponseLanguage : (voice.language ?? 'en');
-  return { audioContent: await say(call, uid, voice, text, language) };
+  const audioContent = await say(call, uid, voice, text, language);
+  await call.server.change(pay);
+  return { audioContent };
 };

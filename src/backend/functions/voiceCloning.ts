@@ -55,6 +55,14 @@ const clonesOf = ({ documents }: Change, userId: string): Found[] =>
     .list('userVoiceClones', { userId })
     .map(({ id, data }) => ({ id, clone: data as unknown as VoiceCloneDocument }));
 
+/** The clone that is made of this recording. */
+function findMade(change: Change, uid: string, path: string): Found | undefined {
+  const samples = change.documents.list(`users/${uid}/voiceSamples`, { path });
+  return clonesOf(change, uid).find(
+    ({ id, clone }) => clone.status !== 'UNDEPLOYED' && samples.some((sample) => sample.id === id),
+  );
+}
+
 /** The app shows how many of its places are taken. */
 const countClones = (change: Change, uid: string): void => {
   const kept = clonesOf(change, uid).filter(({ clone }) => !isExpired(clone));
@@ -133,8 +141,11 @@ export const create: Answering<'user_voice_clone_create'> = async ({ body }, cal
     throw refuse('voiceCloning.upload.errors.audioUrlNotAccessible');
   }
   const id = randomId();
-  await call.server.change((change) => {
+  const made = await call.server.change((change) => {
     const { documents } = change;
+    // The same request once more, whose answer got lost.
+    const earlier = findMade(change, uid, sample.path);
+    if (earlier) return earlier;
     if (!mayConfirmAge(readPolicyUser(documents.get(`users/${uid}`)))) {
       throw new FunctionError('permission-denied', 'MINORS_CLONE_NO_VOICE');
     }
@@ -158,8 +169,9 @@ export const create: Answering<'user_voice_clone_create'> = async ({ body }, cal
     const data = { id, sample: sample.path };
     schedule(change, 'buildVoiceClone', data, { after: BUILDING_TIME, userId: uid, paymentId });
     schedule(change, 'endVoiceClone', { id }, { after: LIFETIME, userId: uid, id: `endVoiceClone_${id}` });
+    return { id, clone };
   });
-  return succeed({ id, name: wishes.name, status: 'DEPLOYING' as const });
+  return succeed({ id: made.id, name: made.clone.name, status: made.clone.status });
 };
 
 export const list: Answering<'user_voice_clone_list'> = async ({ query }, call) => {

@@ -1,3 +1,4 @@
+import { once } from '@/platform/once';
 import { randomId } from '@/platform/randomId';
 import { isFitForLists } from '@/rules/home/adultTags';
 import type { Search, SearchAnswer, SearchRequest } from '@/rules/search/searchIndex';
@@ -49,17 +50,17 @@ const answerWith = (record: Fields, names: string[] | undefined): Fields =>
       }
     : record;
 
-const loadTextIndex = async () => {
+/** Its script may be asked for without a connection, and is there at the next try. */
+const openTextIndex = once(async () => {
   const { createTextIndex } = await import('./textIndex');
   return createTextIndex();
-};
-let textIndex: ReturnType<typeof loadTextIndex> | undefined;
+});
 
 async function answer(request: SearchRequest): Promise<SearchAnswer> {
   const { query, filters = '', page = 0, hitsPerPage = 20, clickAnalytics, attributesToRetrieve } = request;
   if (request.indexName !== 'sessionCharacters') throw new Error(`Index ${request.indexName} does not exist`);
   const passes = readFilters(filters);
-  const texts = query.trim() ? await (textIndex ??= loadTextIndex()) : null;
+  const texts = query.trim() ? await openTextIndex() : null;
 
   const records = await loading(readRecords);
   texts?.hold(records);

@@ -26,9 +26,17 @@ const fold = (text: string) =>
 
 const split = (text: string): string[] => fold(text).match(WORDS) ?? [];
 
+/** Of a text that was pasted as a whole the beginning is enough; all of it would hold up the app for seconds. */
+const MOST_WORDS = 10;
+const LONGEST_WORD = 50;
+
 /** The words that somebody looks for. */
-export const wordsOfQuery = (text: string): string[] =>
-  split(text).flatMap((word) => (isUnspaced(word) ? word.match(RUNS)! : [word]));
+export const wordsOfQuery = (text: string): string[] => {
+  const words = split(text).flatMap((word) =>
+    isUnspaced(word) ? word.match(RUNS)! : [word.slice(0, LONGEST_WORD)],
+  );
+  return [...new Set(words)].slice(0, MOST_WORDS);
+};
 
 const begin = (word: string) => (isUnspaced(word) ? word.slice(0, LONGEST_RUN) : word);
 

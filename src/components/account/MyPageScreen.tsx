@@ -54,6 +54,11 @@ export function MyPageScreen() {
           variant="secondary"
           onPress={() => router.push('/safe-filter')}
         />
+        <IconTextButton
+          title={t('settings.block.title')}
+          variant="secondary"
+          onPress={() => router.push('/blocked-users')}
+        />
       </Card>
       <MyPageAppearance />
       {isLoggedIn ? (

@@ -220,11 +220,7 @@ export function OpenChat({ sessionId, core, chat, player }: OpenChatProps) {
         }
         composer={
           !core.canSend ? (
-            <Notice
-              message={t('common.error.sessionCharacter.notFound')}
-              action={t('common.retry')}
-              onAction={refreshSessionSettings}
-            />
+            <Notice message={core.absence} action={t('common.retry')} onAction={refreshSessionSettings} />
           ) : draft ? (
             <ChatInput
               draft={draft}

@@ -7,6 +7,7 @@ import { RTLFlip } from '@/components/shared/direction';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { useFrameSize } from '@/hooks/ui/useFrameSize';
 import { useTranslation } from '@/i18n';
+import type { HomeChatItem } from '@/rules/home/homeChatItem';
 import type { HomeSection, HomeSectionType } from '@/rules/home/homeSection';
 import {
   getCharacterGridColumnCount,
@@ -34,6 +35,8 @@ const SEE_ALL_SECTION_TYPES: readonly HomeSectionType[] = [
   'tag',
 ];
 
+const isOwn = ({ isDefaultSpeaker }: HomeChatItem) => !isDefaultSpeaker;
+
 const NEW_BADGES: Partial<Record<HomeSectionType, (colors: ThemeColors) => [color: string, text: string]>> = {
   'rpg-mode': ({ features, palette }) => [features.premium.main, palette.secondary.contrast],
   'japanese-learning-mode': ({ palette, ui }) => [palette.accent.main, ui.text.inverse],
@@ -60,7 +63,9 @@ export const SpeakerSectionList = memo(function SpeakerSectionList({
   return sections.map((section) => {
     const { id, items, sectionType } = section;
     const variant = resolveCharacterCardVariant(sectionType);
-    const hasMore = items.length > most && SEE_ALL_SECTION_TYPES.includes(sectionType);
+    // Built-in speakers fill up the user's own row; its whole list doesn't know them.
+    const listed = sectionType === 'my-characters' ? items.filter(isOwn) : items;
+    const hasMore = listed.length > most && SEE_ALL_SECTION_TYPES.includes(sectionType);
     return (
       <View key={id} style={styles.section}>
         <SectionHeader

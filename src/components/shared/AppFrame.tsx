@@ -5,6 +5,7 @@ import { GestureRoot } from '@/platform/animated';
 import { followControlKeys } from '@/platform/controlKeys';
 import { directionProps } from '@/platform/direction';
 import { KeyboardProvider } from '@/platform/keyboard';
+import { guardSecondTap } from '@/platform/secondTap';
 import { frameColumnStyle, useThemedStyles, type Theme } from '@/theme';
 
 import { SheetProvider } from './AppBottomSheet';
@@ -18,6 +19,7 @@ import { ToastHost } from './ToastHost';
 export function AppFrame({ children }: { children: ReactNode }) {
   const styles = useThemedStyles(createStyles);
   useEffect(followControlKeys, []);
+  useEffect(guardSecondTap, []);
   return (
     <GestureRoot>
       <KeyboardProvider>

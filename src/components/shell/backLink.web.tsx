@@ -1,14 +1,29 @@
 import { useRouter } from 'expo-router';
 import { HeaderBackButton } from 'expo-router/build/react-navigation/elements/Header/HeaderBackButton';
 import type { HeaderBackButtonProps } from 'expo-router/build/react-navigation/elements/types';
+import { ArrowLeft } from 'phosphor-react-native';
 
+import { RTLFlip } from '@/components/shared/direction';
 import { useTranslation } from '@/i18n';
+import { IconSizes, useTheme } from '@/theme';
 
-/** The navigator's own link speaks English. */
+/** The navigator's own link speaks English, and its arrow is a file that is missing without a connection. */
 function BackLink(props: HeaderBackButtonProps) {
   const { t } = useTranslation();
   const router = useRouter();
-  return <HeaderBackButton {...props} accessibilityLabel={t('common.back')} onPress={() => router.back()} />;
+  const { foreground } = useTheme().colors.navigation.headerBar;
+  return (
+    <HeaderBackButton
+      {...props}
+      accessibilityLabel={t('common.back')}
+      backImage={() => (
+        <RTLFlip>
+          <ArrowLeft size={IconSizes.lg} weight="bold" color={foreground} />
+        </RTLFlip>
+      )}
+      onPress={() => router.back()}
+    />
+  );
 }
 
 /** For the options of a navigator's screens. */

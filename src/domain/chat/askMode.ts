@@ -13,10 +13,14 @@ const REPLY_LIMIT = 180_000;
 /** Speaks for a character that names no speaker. */
 const DEFAULT_SPEAKER = 'default';
 
-async function ask(mode: keyof ModeFunctions, { message, history, modes }: ChatTurn): Promise<ModeReply> {
+async function ask(
+  mode: keyof ModeFunctions,
+  { message, history, modes }: ChatTurn,
+  paymentId: string | undefined,
+): Promise<ModeReply> {
   const said = history.filter(({ status }) => status === 'completed');
   if (mode === 'rpg') {
-    const turn = await modes.rpg(message.content, said);
+    const turn = await modes.rpg(message.content, said, paymentId);
     const { narration, characterDialogue, gameState, choices, pendingCheck, status } = turn;
     return {
       text: narration,
@@ -30,7 +34,7 @@ async function ask(mode: keyof ModeFunctions, { message, history, modes }: ChatT
       },
     };
   }
-  const { message: text, ...japaneseLearningData } = await modes[mode](message.content, said);
+  const { message: text, ...japaneseLearningData } = await modes[mode](message.content, said, paymentId);
   return { text, metadata: { japaneseLearningData } };
 }
 
@@ -51,7 +55,7 @@ export async function askMode(
         payments.push(await payInAdvance(account, getVoiceEngineCost(voiceEngine), VOICE_LIMIT));
       }
     }
-    const reply = await ask(mode, turn);
+    const reply = await ask(mode, turn, payments[0]?.id);
     const messages = strategy.toAssistantMessages(reply);
     const text = turn.enableVoiceSynthesis && strategy.getVoiceTargetText(reply);
     const [forReply, voicePayment] = payments;

@@ -14,15 +14,21 @@ export interface SpokenReply {
   speakerStyleId: number;
   /** The reply's own, where that isn't the user's. */
   language?: LanguageCode;
+  /** What the reply's voices were paid with. */
+  paymentId?: string;
 }
 
-/** The modes with functions of their own. They get the text, and what was said before it. */
+/** They get the text, what was said before it, and what the turn was paid with: one of a trial is free. */
+type ModeFunction<Reply> = (
+  text: string,
+  history: readonly ChatMessage[],
+  paymentId?: string,
+) => Promise<Reply>;
+
+/** The modes with functions of their own. */
 export interface ModeFunctions {
-  rpg: (text: string, history: readonly ChatMessage[]) => Promise<RPGTurn>;
-  'japanese-learning': (
-    text: string,
-    history: readonly ChatMessage[],
-  ) => Promise<JapaneseLearningChatResponse>;
+  rpg: ModeFunction<RPGTurn>;
+  'japanese-learning': ModeFunction<JapaneseLearningChatResponse>;
 }
 
 /** The chat in which something is said. */

@@ -270,7 +270,7 @@ async function reveal(
 async function speak({ spoken, voicePayment }: ChatReply, replies: ChatMessage[], chat: ChatPlace) {
   const outcomes = await Promise.all(
     spoken.map(({ index, ...text }) =>
-      chat.speak({ ...text, messageId: replies[index]!.id }).catch(() => false),
+      chat.speak({ ...text, messageId: replies[index]!.id, paymentId: voicePayment?.id }).catch(() => false),
     ),
   );
   if (outcomes.includes(true)) await voicePayment?.settle();

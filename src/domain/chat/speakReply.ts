@@ -44,14 +44,14 @@ export class SpeakReplyUseCase {
     reply: SpokenReply,
     { character, isTrial }: SpokenChat,
   ): Promise<boolean> {
-    const { messageId, text, speakerId, speakerStyleId } = reply;
+    const { messageId, text, speakerId, speakerStyleId, paymentId } = reply;
     const { conversationMode } = getMergedSettings(character);
     const event = { speakerId, speakerStyleId, conversationMode, isTrial };
     const language = reply.language ?? store.getState().chatSettings.settings.aiResponseLanguage;
     let audioStorageUrl: string;
     try {
       const { sessionId } = character;
-      const spoken = { sessionId, text, speakerId, speakerStyleId, language };
+      const spoken = { sessionId, text, speakerId, speakerStyleId, language, paymentId };
       audioStorageUrl = await generateVoice(account, spoken);
     } catch (error) {
       if (!isOwnerChanged(error) && account.isCurrent()) {

@@ -13,12 +13,14 @@ interface Attempt {
   text: string;
   /** All that was said before. */
   history: readonly ChatMessage[];
+  /** What the turn was paid with. */
+  paymentId?: string;
 }
 
 /** Sends what the learner has tried to say, and gives the teacher's reply with its explanations. */
 export function teachJapanese(
   account: AccountScope,
-  { character, text, history }: Attempt,
+  { character, text, history, paymentId }: Attempt,
 ): Promise<JapaneseLearningChatResponse> {
   const settings = getMergedSettings(character);
   const language = resolveDeviceLanguage();
@@ -36,5 +38,6 @@ export function teachJapanese(
     speakerId: settings.speakerId,
     speakerStyleId: settings.speakerStyleId,
     sessionId: character.sessionId,
+    ...(paymentId && { paymentId }),
   });
 }

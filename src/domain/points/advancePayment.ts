@@ -18,6 +18,8 @@ import { getSpendPointsUseCase } from './spendPoints';
 /* What is paid for before it is there, and given back when it never comes. */
 
 export interface AdvancePayment {
+  /** By it the back end finds the payment, when it is asked for what was paid. */
+  id: string;
   /** What was paid for has come. */
   settle: () => Promise<void>;
   /** Never fails: what can't be given back now is tried again until the back end has answered. */
@@ -75,6 +77,7 @@ export async function holdPayment(
 ): Promise<AdvancePayment> {
   await noteOwedRefund(account, { ...payment, due: Date.now() + limit, wait: limit });
   return {
+    id: payment.paymentId,
     settle: () => forgetOwedRefund(account, payment.paymentId),
     giveBack: () => giveBack(account, payment),
   };

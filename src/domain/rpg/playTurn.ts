@@ -28,12 +28,14 @@ interface Move {
   history: readonly ChatMessage[];
   /** Where the adventure stands, as far as the screen knows. */
   gameState: RPGGameState | undefined;
+  /** What the turn was paid with. */
+  paymentId?: string;
 }
 
 /** Sends what the player does or says, and gives what comes of it. */
 export async function playTurn(
   account: AccountScope,
-  { character, text, history, gameState }: Move,
+  { character, text, history, gameState, paymentId }: Move,
 ): Promise<RPGTurn> {
   const settings = getMergedSettings(character);
   const { aiResponseLanguage, userProfile } = store.getState().chatSettings.settings;
@@ -53,5 +55,6 @@ export async function playTurn(
     systemInstruction,
     ...(gameState && { currentGameState: gameState }),
     aiResponseLanguage: language,
+    ...(paymentId && { paymentId }),
   });
 }

@@ -4,7 +4,7 @@ import { shallowEqual, useStore } from 'react-redux';
 import { getPrepareAccountUseCase } from '@/domain/account/prepareAccount';
 import { getSetAppBadgeCountUseCase } from '@/domain/notifications/setAppBadgeCount';
 import { getInitializePointsUseCase } from '@/domain/points/initializePoints';
-import { getAuth, onAuthStateChanged } from '@/platform/firebase/auth';
+import { getAuth, onAuthStateChanged, onIdTokenChanged } from '@/platform/firebase/auth';
 import { serializeUser, type SerializedUser } from '@/rules/account/user';
 import { currentAccount, followAccount } from '@/services/account/accountScope';
 import { subscribeAppState } from '@/services/shared/appState';
@@ -16,6 +16,8 @@ import { useAppDispatch, useAppSelector, type RootState } from '@/state/store';
 
 /** A change of account may leave nobody signed in for a moment, which no screen should see. */
 const ABSENCE_MS = 300;
+/** Whoever changes the user in this tab tells the store in the end; of another tab's change nobody else does. */
+const CHANGE_MS = 1000;
 
 /** Follows who is signed in and prepares their account, from the start on. */
 export function useSignedInAccount(): void {
@@ -35,6 +37,7 @@ function useStoredUser(): void {
 
   useEffect(() => {
     let absence: ReturnType<typeof setTimeout> | undefined;
+    let change: ReturnType<typeof setTimeout> | undefined;
 
     function show(user: SerializedUser | null) {
       const { isInitialized, user: shown } = getState().auth;
@@ -47,9 +50,16 @@ function useStoredUser(): void {
       if (user) show(serializeUser(user));
       else absence = setTimeout(show, ABSENCE_MS, null);
     });
+    // A link changes what the user is, not who.
+    const stopFollowing = onIdTokenChanged(getAuth(), (user) => {
+      clearTimeout(change);
+      if (user) change = setTimeout(() => show(serializeUser(user)), CHANGE_MS);
+    });
     return () => {
       clearTimeout(absence);
+      clearTimeout(change);
       stopListening();
+      stopFollowing();
     };
   }, [dispatch, getState]);
 }

@@ -68,13 +68,12 @@ export function useChatCore(speakers: SpeakerCatalogue) {
   const sessionId = chatId && isSessionId(chatId) ? chatId : undefined;
   const error = useSpeakerChat(speakers, sessionId ? undefined : chatId);
 
-  const { data, isPending, refetch } = useAccountQuery(
-    sessionId ? chatCharacterKey(sessionId) : null,
-    (scope) => withTimeout(readCharacter(scope, sessionId!), undefined, 'session settings load'),
+  const reading = useAccountQuery(sessionId ? chatCharacterKey(sessionId) : null, (scope) =>
+    withTimeout(readCharacter(scope, sessionId!), undefined, 'session settings load'),
   );
-  const character = data ?? null;
+  const character = reading.data ?? null;
   const mergedSettings = useMemo(() => getMergedSettings(character), [character]);
-  const isLoading = !account || (chatId !== undefined && isPending);
+  const isLoading = !account || (chatId !== undefined && reading.isPending);
 
   return {
     status: error ? ('error' as const) : isLoading ? ('loading' as const) : ('ready' as const),
@@ -89,8 +88,13 @@ export function useChatCore(speakers: SpeakerCatalogue) {
     voiceEngine: mergedSettings.voiceEngine,
     /** Without its character a chat can be read, but a stranger would answer in it. */
     canSend: character !== null,
+    /** What to say of a character that isn't there: it can't be read just now, or is gone. */
+    absence: failureText(
+      reading.error ?? 'common.error.sessionCharacter.notFound',
+      'common.errors.fetchFailed',
+    ),
     refreshSessionSettings: async () => {
-      if (sessionId && account) await refetch();
+      if (sessionId && account) await reading.refetch();
     },
   };
 }

@@ -3,8 +3,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAccount } from '@/hooks/account/useAccount';
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import { normalizeStyleId, type MergedSessionSettings } from '@/rules/chat/sessionSettings';
+import { contentPolicy } from '@/rules/safety/contentPolicy';
+import { speaksOfRomance } from '@/rules/safety/romanceSigns';
 import type { AccountScope } from '@/services/account/accountScope';
 import { logger } from '@/services/shared/logger';
+import { selectPolicyUser } from '@/state/policyUser';
+import { useAppSelector } from '@/state/store';
 
 import type { useChatMessages } from './useChatMessages';
 
@@ -84,9 +88,12 @@ export function useChatEffects({
   }, [isVoiceGenerating, setShowLongWaitMessage]);
 
   const { openingDialogue } = settings;
+  const { romance } = contentPolicy(settings, useAppSelector(selectPolicyUser));
   const isNew = !!sessionId && isHistoryLoaded && !messages.length && !hasMoreMessages && !error;
   const greet = useEffectEvent(() => {
     if (!conversation || !openingDialogue || conversation.snapshot().messages.length) return;
+    // Its author has written it for adults.
+    if (!romance && speaksOfRomance(openingDialogue)) return;
     // It is said anew whenever the chat is empty, and never stored.
     conversation.add({
       id: `opening_${Date.now()}`,
@@ -105,7 +112,7 @@ export function useChatEffects({
   });
   useEffect(() => {
     if (isNew) greet();
-  }, [isNew, conversation, openingDialogue]);
+  }, [isNew, conversation, openingDialogue, romance]);
 
   const read = useEffectEvent((reader: AccountScope, id: string) => {
     markAsRead(reader, id).catch((failure) => logger.warn('CHAT_NOT_MARKED_AS_READ', failure));

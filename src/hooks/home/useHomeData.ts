@@ -5,13 +5,14 @@ import { useAccountQuery } from '@/hooks/shared/useAccountQuery';
 import { useRealtimeSubscription } from '@/hooks/shared/useRealtimeSubscription';
 import { resolveDeviceLanguage } from '@/i18n';
 import type { PublicCharacter } from '@/rules/characters/publicCharacter';
-import { filterNsfwTaggedItems } from '@/rules/home/adultTags';
+import { filterNsfwTaggedItems, filterRomanticItems } from '@/rules/home/adultTags';
 import type { HomeSessionRecord } from '@/rules/home/homeSession';
 import type { LastChats } from '@/rules/home/lastChat';
 import type { Relationships } from '@/rules/relationship/relationshipRecord';
-import { emptyArray, emptyObject, mergeUniqueBy } from '@/rules/shared/lists';
+import { emptyArray, emptyObject, filterStable, mergeUniqueBy } from '@/rules/shared/lists';
 import { readRanked } from '@/services/home/homeRanking';
 import * as repository from '@/services/home/homeRepository';
+import { selectMayBeMinor } from '@/state/policyUser';
 import { selectAccountPreparation } from '@/state/selectors';
 import { selectSafeFilterEnabled } from '@/state/slices/safeFilterSlice';
 import { useAppSelector } from '@/state/store';
@@ -33,14 +34,12 @@ const findChatted = (lastChats: LastChats): string[] =>
  * Whoever was once found stays for as long as the feed is the same: nobody is to vanish from the screen because
  * somebody else is recommended by now.
  */
-function useStaying(found: PublicCharacter[], scope: string, userId: string | undefined): PublicCharacter[] {
+function useStaying(found: PublicCharacter[], scope: string): PublicCharacter[] {
   const [kept, setKept] = useState({ scope, characters: found });
-  const all = useMemo(() => {
-    if (kept.scope !== scope) return found;
-    // The user's own come with their chats, and go with them.
-    const others = kept.characters.filter((character) => character.userId !== userId);
-    return mergeUniqueBy(idOf, found, others);
-  }, [found, kept, scope, userId]);
+  const all = useMemo(
+    () => (kept.scope === scope ? mergeUniqueBy(idOf, found, kept.characters) : found),
+    [found, kept, scope],
+  );
   const known = new Set(kept.characters.map(idOf));
   if (kept.scope !== scope || all.some((character) => !known.has(idOf(character)))) {
     setKept({ scope, characters: all });
@@ -55,6 +54,7 @@ export function useHomeData(isFocused = true) {
   const language = resolveDeviceLanguage();
   const preparation = useAppSelector(selectAccountPreparation).revision;
   const isFiltered = useAppSelector(selectSafeFilterEnabled);
+  const mayBeMinor = useAppSelector(selectMayBeMinor);
 
   const catalog = useAccountQuery(['home', 'catalog', language], repository.readHomeSpeakers, {
     enabled: isFocused,
@@ -111,13 +111,16 @@ export function useHomeData(isFocused = true) {
       ),
     [recommendedCharacters, ranked],
   );
-  const extras = useStaying(found, `${userId} ${readyScope}`, userId);
+  const extras = useStaying(found, `${userId} ${readyScope}`);
   const publicCharacters = useMemo(() => {
     const inFeed = new Set(feed.items.map(idOf));
     const others = extras.filter((character) => !inFeed.has(idOf(character)));
     const all = others.length ? [...others, ...feed.items] : feed.items;
-    return isFiltered ? filterNsfwTaggedItems(all) : all;
-  }, [feed.items, extras, isFiltered]);
+    // The user's own come with their chats, and go with them.
+    const ofOthers = filterStable(all, (character) => character.userId !== userId);
+    const friendly = mayBeMinor ? filterRomanticItems(ofOthers, userId) : ofOthers;
+    return isFiltered ? filterNsfwTaggedItems(friendly) : friendly;
+  }, [feed.items, extras, isFiltered, mayBeMinor, userId]);
 
   const { speakerStats, ...stats } = useHomeStats(
     {
@@ -133,7 +136,9 @@ export function useHomeData(isFocused = true) {
     { scopeKey: feedScopeKey, enabled: isFocused && candidates.isFetched },
   );
 
+  // Behind another tab nothing is read, and nothing tells what is still missing.
   const isComplete =
+    isFocused &&
     account !== null &&
     catalog.isSuccess &&
     feed.isSuccess &&

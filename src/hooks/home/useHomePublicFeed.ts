@@ -15,6 +15,9 @@ interface Shown {
   items: PublicCharacter[];
 }
 
+/** The query waits for a connection, and goes on by itself as soon as there is one. */
+const OFFLINE = new Error('offline');
+
 /**
  * Everybody's characters, newest first and the official ones in front, as far as they have been read. While they are
  * read anew, and when that fails, those of the last time stay.
@@ -36,7 +39,8 @@ export function useHomePublicFeed({ language, enabled }: { language: LanguageCod
     // Its order is the user's until they ask for another one.
     { enabled, staleTime: Infinity, gcTime: 0 },
   );
-  const { data, isLoading, error, hasNextPage, isFetching, isFetchingNextPage } = query;
+  const { data, isLoading, hasNextPage, isFetching, isFetchingNextPage } = query;
+  const error = query.error ?? (query.fetchStatus === 'paused' ? OFFLINE : null);
   const shown = useMemo((): Shown => {
     if (data) return { account, revision, items: mergeUniqueBy(({ sessionId }) => sessionId, data) };
     return account && before?.account === account ? before : { account, revision, items: emptyArray() };

@@ -13,9 +13,10 @@ export function useRPGMode(character: SessionCharacter | null) {
     sessionId: isActive ? character.sessionId : undefined,
     autoInitialize: true,
   });
-  const sendMessage: ModeFunctions['rpg'] = async (text, history) => {
+  const sendMessage: ModeFunctions['rpg'] = async (text, history, paymentId) => {
     if (!account || !character) throw new Error('CHAT_NOT_READY');
-    return playTurn(account, { character, text, history, gameState: game.gameState ?? undefined });
+    const gameState = game.gameState ?? undefined;
+    return playTurn(account, { character, text, history, gameState, paymentId });
   };
   return { ...game, sendMessage };
 }

@@ -9,7 +9,8 @@ import type { CharacterModifier, CharacterOrigin } from './characterIdentity';
 import { convertCustomIntimacyBehaviors, type CustomIntimacyBehaviors } from './intimacyBehaviors';
 import { SessionSettingsUnavailableError } from './sessionSettingsErrors';
 
-export type ConversationMode = 'real-conversation' | 'novel-style' | 'rpg' | 'japanese-learning';
+const CONVERSATION_MODES = ['real-conversation', 'novel-style', 'rpg', 'japanese-learning'] as const;
+export type ConversationMode = (typeof CONVERSATION_MODES)[number];
 
 /** The settings of one chat session, which are also its character. */
 export interface SessionSettings extends Partial<Omit<ChatSettings, 'speakerStyleId'>> {
@@ -132,7 +133,9 @@ export function assertUsable(character: SessionCharacterDocument, userId: string
 /** The conversation mode that "novel-style" has replaced; stored characters may still name it. */
 export const RETIRED_MODE = 'role-playing';
 
-const renewMode = (mode: unknown) => (mode === RETIRED_MODE ? 'novel-style' : mode) as ConversationMode;
+/** Anything else that somebody has stored is no mode. */
+const renewMode = (mode: unknown): ConversationMode | undefined =>
+  mode === RETIRED_MODE ? 'novel-style' : CONVERSATION_MODES.find((known) => known === mode);
 
 /** Settings as the app uses them, from those that were stored at any time. */
 export function readSessionSettings(stored: Record<string, unknown>): SessionSettings {

@@ -40,6 +40,9 @@ export interface ChatSendCompleteRequest {
   userMessageId?: string;
 }
 
+/** Each may have a voice of its own. */
+export const MOST_REPLY_MESSAGES = 3;
+
 export interface ChatReplyMessage {
   text: string;
   audioStorageUrl?: string;
@@ -62,6 +65,8 @@ export interface RPGChatRequest {
   systemInstruction: string;
   currentGameState?: RPGGameState;
   aiResponseLanguage: LanguageCode;
+  /** What the turn was paid with. Only those of a trial have none. */
+  paymentId?: string;
 }
 
 export interface JapaneseLearningChatRequest {
@@ -76,6 +81,8 @@ export interface JapaneseLearningChatRequest {
   speakerId: string;
   speakerStyleId: number;
   sessionId?: string;
+  /** As for a turn of an adventure. */
+  paymentId?: string;
 }
 
 export interface JapaneseLearningChatResponse extends JapaneseLearningData {

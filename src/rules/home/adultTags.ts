@@ -1,5 +1,5 @@
 import { isAdultCharacter } from '@/rules/safety/contentPolicy';
-import { textsOf } from '@/rules/safety/description';
+import { isDescribed, textsOf } from '@/rules/safety/description';
 import { speaksOfRomance } from '@/rules/safety/romanceSigns';
 import { filterStable } from '@/rules/shared/lists';
 
@@ -36,14 +36,28 @@ export const filterNsfwTaggedItems = <Item extends { settings?: { tags?: string[
   items: Item[],
 ): Item[] => filterStable(items, ({ settings }) => !hasNsfwTags(settings?.tags));
 
-/** Nobody who may be a minor is shown to others under such a tag, or under one of romance. */
+/** Found out once for each, as it takes its time. */
+const romantic = new WeakMap<object, boolean>();
+function isRomantic(settings: object): boolean {
+  const known = romantic.get(settings) ?? isDescribed(settings, speaksOfRomance);
+  romantic.set(settings, known);
+  return known;
+}
+
+/** For whoever may be a minor: nobody else's character offers them love. */
+export const filterRomanticItems = <Item extends { userId: string; settings: object }>(
+  items: Item[],
+  readerId: string | undefined,
+): Item[] => filterStable(items, ({ userId, settings }) => userId === readerId || !isRomantic(settings));
+
+/** Nobody who may be a minor is shown to others under such a tag, or with words of romance. */
 export function isFitForLists({
   isAdult,
-  settings: { ageGroup, tags },
+  settings,
 }: {
   isAdult?: boolean;
   settings: { ageGroup?: string; tags?: unknown };
 }): boolean {
-  if (isAdultCharacter({ ageGroup, isAdult })) return true;
-  return !textsOf(tags).some((tag) => isNsfwTag(tag) || speaksOfRomance(tag));
+  if (isAdultCharacter({ ageGroup: settings.ageGroup, isAdult })) return true;
+  return !textsOf(settings.tags).some(isNsfwTag) && !isRomantic(settings);
 }

@@ -13,6 +13,10 @@ export interface GenerateVoiceRequest {
   voiceEngine: VoiceEngine;
   aiResponseLanguage?: string;
   gender?: string;
+  /** The chat whose reply it is. Without it nothing romantic is said. */
+  sessionId?: string;
+  /** What the reply's voices were paid with. Only those of a trial have none. */
+  paymentId?: string;
 }
 
 export interface GeneratedVoice {

@@ -1,3 +1,4 @@
+import { beginWork, listWork, untilWorkDone } from '@/platform/sharedWork';
 import type { ChatMessage, ChatMessageMetadata, StoredReplyMetadata } from '@/rules/chat/messages';
 import { REPLY_DELAY_MS } from '@/rules/chat/records';
 import { currentAccount, isOwnerChanged, until, type AccountScope } from '@/services/account/accountScope';
@@ -48,7 +49,8 @@ export interface Conversation {
   reveal: (revealed: ConversationSnapshot['revealed']) => void;
   /**
    * Keeps a turn on the device, so that neither a closed page nor a lost connection loses it: from the tap with the
-   * user's message, and again with the replies as soon as they are there. It shows nothing by itself.
+   * user's message, and again with the replies as soon as they are there. It shows nothing by itself; other tabs see
+   * that a reply is awaited.
    */
   keep: (turn: KeptTurn) => Promise<void>;
   /**
@@ -86,6 +88,9 @@ const LONGEST_RETRY_MS = 60_000;
 
 const isReply = ({ role }: ChatMessage) => role === 'assistant';
 
+/** A reply that this tab waits for. */
+const workOf = (id: string) => `kovani:chat-reply:${id}`;
+
 /** Where a message belongs; a new one is nearly always the newest. */
 function insert(messages: readonly ChatMessage[], message: ChatMessage): ChatMessage[] {
   let index = messages.length;
@@ -111,6 +116,8 @@ export function createConversation(account: AccountScope, sessionId: string): Co
   const turns = new Map<string, KeptTurn>();
   /** Those of them that are complete and wait to be stored. */
   const due = new Set<string>();
+  /** How to tell other tabs that the reply to a message is no longer awaited. */
+  const awaited = new Map<string, () => void>();
   /** The records of all messages that were seen: a voice may be ready long after its message has left the list. */
   const keys = new Map<string, string>();
   const removed = new Set<string>();
@@ -120,6 +127,7 @@ export function createConversation(account: AccountScope, sessionId: string): Co
     scope: AccountScope;
     end: AbortController;
     stops: (() => void)[];
+    restored: Promise<void>;
     start?: RecordPlace | null;
     reading?: Promise<void>;
   } | null = null;
@@ -168,11 +176,16 @@ export function createConversation(account: AccountScope, sessionId: string): Co
   const change = (id: string, { metadata, ...changes }: Partial<ChatMessage>) =>
     replace(id, (message) => withMetadata({ ...message, ...changes }, metadata));
 
+  function endWait(id: string): void {
+    awaited.get(id)?.();
+    awaited.delete(id);
+  }
+
   function forget(id: string): Promise<void> {
     turns.delete(id);
     due.delete(id);
     closeSoon();
-    return forgetTurn(account, sessionId, id);
+    return forgetTurn(account, sessionId, id).then(() => endWait(id));
   }
 
   async function keep(given: KeptTurn): Promise<void> {
@@ -225,25 +238,48 @@ export function createConversation(account: AccountScope, sessionId: string): Co
     return write(() => store(id));
   }
 
-  /** What the last run of the app, or another tab, has left unfinished. */
-  async function restore(scope: AccountScope): Promise<void> {
+  /** What the last run of the app, or another tab, has left unfinished, in place of what was shown of it. */
+  async function restore(scope: AccountScope, shown: string[] = []): Promise<void> {
+    const work = await listWork();
     const left = await readKeptTurns(account, sessionId).catch((error) => {
       logger.warn('CHAT_TURNS_NOT_RESTORED', error);
       return [];
     });
     if (!scope.isCurrent()) return;
+    const isOver = ({ id, interactionKey }: ChatMessage) => !interactionKey && shown.includes(id);
+    if (shown.length) set({ messages: state.messages.filter((message) => !isOver(message)) });
     for (const turn of left.filter(({ id }) => !turns.has(id))) {
       const [message] = turn.messages;
       if (message!.interactionKey || keys.has(message!.id)) {
         void forgetTurn(account, sessionId, turn.id);
         continue;
       }
+      const isAnswered = turn.messages.some(isReply);
+      if (!isAnswered && work.has(workOf(turn.id))) {
+        void waitElsewhere(scope, message!);
+        continue;
+      }
       turns.set(turn.id, turn);
-      if (turn.messages.some(isReply)) {
+      if (isAnswered) {
         add(...turn.messages);
         void storeTurn(turn.id);
       } else add(...turn.messages.map((each) => ({ ...each, status: 'failed' as const })));
     }
+  }
+
+  /** Shows a message whose reply another tab waits for, and then what has become of it there. */
+  async function waitElsewhere(scope: AccountScope, message: ChatMessage): Promise<void> {
+    const dots: ChatMessage = {
+      id: `${message.id}_awaited`,
+      role: 'assistant',
+      content: '',
+      timestamp: message.timestamp + REPLY_DELAY_MS,
+      status: 'pending',
+    };
+    if (state.messages.some(({ id }) => id === dots.id)) return;
+    add(message, dots);
+    await untilWorkDone(workOf(message.id));
+    if (scope.isCurrent()) await restore(scope, [message.id, dots.id]);
   }
 
   /** Takes over what a record holds now. */
@@ -277,6 +313,8 @@ export function createConversation(account: AccountScope, sessionId: string): Co
             undefined,
             'chat session load',
           );
+      // A chat in which something waits isn't an empty one.
+      await view.restored;
       if (!scope.isCurrent()) return;
       const all = new Map(state.messages.map((message) => [message.id, message]));
       for (const message of messages) {
@@ -311,8 +349,8 @@ export function createConversation(account: AccountScope, sessionId: string): Co
     clearTimeout(closing);
     if (look || !account.isCurrent()) return;
     const end = new AbortController();
-    look = { scope: until(end.signal, account), end, stops: [] };
-    void restore(look.scope);
+    const scope = until(end.signal, account);
+    look = { scope, end, stops: [], restored: restore(scope) };
     void loadOlder();
   }
 
@@ -334,6 +372,7 @@ export function createConversation(account: AccountScope, sessionId: string): Co
     clearTimeout(retry);
     turns.clear();
     due.clear();
+    [...awaited.keys()].forEach(endWait);
     close();
   });
 
@@ -356,7 +395,14 @@ export function createConversation(account: AccountScope, sessionId: string): Co
     add,
     change,
     reveal: (revealed) => set({ revealed }),
-    keep,
+
+    async keep(turn) {
+      const isAwaited =
+        account.isCurrent() && turn.messages.every((each) => !isReply(each) && each.status === 'completed');
+      if (isAwaited && !awaited.has(turn.id)) awaited.set(turn.id, beginWork(workOf(turn.id)));
+      await keep(turn);
+      if (!isAwaited) endWait(turn.id);
+    },
 
     async saveTurn(turn) {
       await keep(turn);
@@ -403,6 +449,7 @@ export function createConversation(account: AccountScope, sessionId: string): Co
         turns.clear();
         due.clear();
         await forgetTurns(account, sessionId);
+        [...awaited.keys()].forEach(endWait);
         if (look) set({ messages: [], revealed: null, hasOlder: false });
       });
     },

@@ -17,7 +17,8 @@ const inTurn = <T>(account: AccountScope, work: () => Promise<T>) =>
 /** Whom the user has blocked, the latest first. */
 export const getBlockedUsers = (account: AccountScope): Promise<BlockedUser[]> =>
   inTurn(account, async () => {
-    const { docs } = await at('getBlockedUsers').getDocs(blockedUsers(account));
+    // Without a connection the device's own copy may be empty, and everybody would be shown again.
+    const { docs } = await at('getBlockedUsers').getDocsFromServer(blockedUsers(account));
     return docs
       .map((found) => ({
         blockedUserId: found.id,

@@ -27,7 +27,7 @@ import { readSpeakerStats, type SpeakerStats } from '@/rules/home/speakerStats';
 import { isRecord } from '@/rules/shared/values';
 import { audited } from '@/services/api/audited';
 import { AsyncReadCache } from '@/services/shared/asyncReadCache';
-import { serverNow } from '@/services/shared/serverTime';
+import { serverNow, untilServerTimeKnown } from '@/services/shared/serverTime';
 
 import { createCursors } from './cursors';
 import { MOST_VALUES, readPublicCharacters } from './publicCharacters';
@@ -58,8 +58,11 @@ function assertValid(generation: HomeCandidateGeneration): void {
 
 async function readPointer(): Promise<HomeCandidateGeneration> {
   const current = doc(getFirestore(), 'homeCandidateFeeds', 'current');
-  const found = (await at('homeCandidates.pointer').getDocFromServer(current)).data();
-  const { schema, rankingOrderVersion, ready, id, revision, builtAt, expiresAt } = found ?? {};
+  const [found] = await Promise.all([
+    at('homeCandidates.pointer').getDocFromServer(current),
+    untilServerTimeKnown(),
+  ]);
+  const { schema, rankingOrderVersion, ready, id, revision, builtAt, expiresAt } = found.data() ?? {};
   const isReady =
     schema === 1 &&
     rankingOrderVersion === 2 &&

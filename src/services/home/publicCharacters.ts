@@ -41,7 +41,7 @@ const areTexts = (record: Record<string, unknown>, fields: readonly string[]) =>
   fields.every((field) => isText(record[field] ?? ''));
 
 /** A character's creator may have stored anything, which no list of everybody else is to stumble over. */
-const isReadable = (settings: unknown): settings is Record<string, unknown> =>
+export const isReadable = (settings: unknown): settings is Record<string, unknown> =>
   isRecord(settings) &&
   areTexts(settings, TEXTS) &&
   (!isRecord(settings.rpgInitialState) || areTexts(settings.rpgInitialState, GAME_TEXTS)) &&

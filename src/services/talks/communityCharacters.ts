@@ -4,6 +4,7 @@ import type { SessionCharacterDocument } from '@/rules/characters/sessionCharact
 import { readHomeSession, type HomeSessionRecord } from '@/rules/home/homeSession';
 import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { audited } from '@/services/api/audited';
+import { isReadable } from '@/services/home/publicCharacters';
 import { AsyncReadCache } from '@/services/shared/asyncReadCache';
 
 /** Each by its session; null when it isn't public. */
@@ -12,7 +13,7 @@ const known = new AsyncReadCache<HomeSessionRecord | null>(300_000);
 export const forgetCommunityCharacters = () => known.clear();
 
 function readCharacter(id: string, stored: SessionCharacterDocument | undefined, { userId }: AccountScope) {
-  return stored?.settings && !stored.isDeleted && stored.userId !== userId
+  return stored && isReadable(stored.settings) && !stored.isDeleted && stored.userId !== userId
     ? readHomeSession(id, stored)
     : null;
 }
@@ -34,8 +35,9 @@ export async function readCommunityCharacters(
       where(documentId(), 'in', some),
       where('isPublic', '==', true),
     );
+    // Without a connection the device's own copy may be empty, and nobody would seem to be there.
     const { docs } = await whileCurrent(account, () =>
-      audited('TalksDataHelpers.communityCharacters').getDocs(wanted),
+      audited('TalksDataHelpers.communityCharacters').getDocsFromServer(wanted),
     );
     const found = new Map(docs.map((one) => [one.id, one.data() as SessionCharacterDocument]));
     for (const id of some) {

@@ -14,6 +14,7 @@ interface Spoken {
   speakerId: string;
   speakerStyleId: number;
   language?: LanguageCode;
+  paymentId?: string;
 }
 
 const TIMEOUT_MS = 300_000;
@@ -24,7 +25,7 @@ const failure = (reason: string) => new ApiError(`error.voice.${reason}`, 0, 'VO
 
 /** Lets a text be spoken, without what it merely describes, and gives the address under which that can be played. */
 export async function generateVoice(account: AccountScope, spoken: Spoken): Promise<string> {
-  const { sessionId, speakerId, speakerStyleId, language } = spoken;
+  const { sessionId, speakerId, speakerStyleId, language, paymentId } = spoken;
   const { voiceText } = parseMessageWithPsychologicalDescriptions(spoken.text);
   const text = cleanVoiceText(voiceText) || cleanVoiceText(spoken.text);
   if (!text) throw failure('noText');
@@ -43,7 +44,15 @@ export async function generateVoice(account: AccountScope, spoken: Spoken): Prom
   client ??= createCloudFunctionsClient<VoiceFunctions>();
   const voice = await client.call(
     'onCallChatGenerateVoiceUnified',
-    { text, speakerId, speakerStyleId, voiceEngine, aiResponseLanguage: language },
+    {
+      text,
+      speakerId,
+      speakerStyleId,
+      voiceEngine,
+      aiResponseLanguage: language,
+      sessionId,
+      ...(paymentId && { paymentId }),
+    },
     { timeout: TIMEOUT_MS, assertCurrent: () => assertCurrent(account) },
   );
   if (!voice?.audioContent) throw failure('noData');

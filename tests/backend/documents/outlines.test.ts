@@ -1,4 +1,4 @@
-import type { Fields } from '@/backend/engine/types';
+import type { Change, Fields } from '@/backend/engine/types';
 import type { QueryConstraint } from '@/platform/firebase/firestore';
 
 import { restart, restartEmpty } from '../restart';
@@ -111,6 +111,32 @@ test('changes find the document that they change, and are found after the next s
   expect(first).toEqual({ ...characterAt(3), createdAt: 5000 });
 });
 
+test('who is recommended doesn’t depend on what has been read', async () => {
+  const recommended = async ({ doc, getDoc, getFirestore }: App) =>
+    (await getDoc(doc(getFirestore(), 'sessionCharacterRecommendations/c0'))).data()!.recommendedIds;
+  const fresh = await open();
+  await fresh.server.change(({ documents }) => documents.set('sessionCharacters/c0', characterAt(0)));
+  const before = await recommended(fresh);
+  expect(before).toHaveLength(14);
+  const later = await open();
+  await find(later);
+  expect(await recommended(later)).toEqual(before);
+});
+
+test('whoever replaces or deletes many waits for the disk once', async () => {
+  const app = await open();
+  const work = jest.fn(({ documents }: Change) => {
+    for (let index = 0; index < 30; index++)
+      documents.set(`${PUBLIC}/c${index}`, { createdAt: 5000 + index });
+    for (let index = 30; index < COUNT; index++) documents.delete(`${PUBLIC}/c${index}`);
+  });
+  await app.server.change(work);
+  expect(work).toHaveBeenCalledTimes(2);
+  const later = await open();
+  expect(await find(later)).toHaveLength(30);
+  expect(await find(later, ...newest(later, 2))).toEqual(idsOf(29, 28));
+});
+
 test('what the disk refuses is in no list', async () => {
   const app = await open();
   const disk = require('@/platform/recordDisk') as typeof import('@/platform/recordDisk');
@@ -124,14 +150,14 @@ test('what the disk refuses is in no list', async () => {
 });
 
 test.each([
-  ['there are none', null],
-  ['one of them is damaged', '{"c1":'],
-])('when %s, they are made anew, once', async (_what, text) => {
+  ['there are none', null, Infinity],
+  ['one of them is damaged', '{"c1":', 1],
+  ['they are of other fields', '{"fields":[["isPublic"]],"documents":{}}', Infinity],
+])('when %s, they are made anew, once', async (_what, value, count) => {
   jest.spyOn(console, 'warn').mockImplementation();
   const app = await open();
   const outlines = [...(await app.loadRecords('outlines')).keys()];
-  const spoilt = text ? outlines.slice(0, 1) : outlines;
-  await app.saveRecords(spoilt.map((key) => ({ area: 'outlines', key, value: text })));
+  await app.saveRecords(outlines.slice(0, count).map((key) => ({ area: 'outlines', key, value })));
   const mending = await open();
   expect(await find(mending, ...newest(mending, 2))).toEqual(idsOf(149, 148));
   await change(mending, 5, { createdAt: 5000 });

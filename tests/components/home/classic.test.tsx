@@ -135,6 +135,16 @@ describe('a section', () => {
     expect(calls.onSeeAllPress.mock.calls).toEqual(hasMore ? [[whole]] : []);
   });
 
+  test('of the user’s own characters all are offered only when there are more of them, whoever else is in the row', async () => {
+    const speakers = people(9).map((one) => ({ ...one, isDefaultSpeaker: true }));
+    const own = (count: number) =>
+      section([...people(count), ...speakers], { id: `own${count}`, sectionType: 'my-characters' });
+    await show(own(4));
+    expect(screen.queryByRole('button', { name: /^See All/ })).toBeNull();
+    await show(own(5));
+    screen.getByRole('button', { name: /^See All/ });
+  });
+
   test("somebody's own tag is its title, also when the app's texts have a group of that name", async () => {
     await show(section(people(2), { sectionType: 'tag', tag: 'home', titleKey: 'home' }));
     expect(within(screen.getByRole('header')).queryByText('home')).not.toBeNull();

@@ -62,7 +62,20 @@ test('a chat without its character can be read, and nobody else answers in it', 
   await act(() => result.current.refreshSessionSettings());
   await waitFor(() => expect(result.current.canSend).toBe(false));
   expect(result.current).toMatchObject({ status: 'ready', sessionId: id });
+  expect(result.current.absence).toBe('Session character not found');
   expect(result.current.mergedSettings.speakerName).toBe('');
+});
+
+test('a character that cannot be read is not said to be gone, and is there at the next try', async () => {
+  await characterRepository.create(account, 'session_2_ann', { speakerName: 'Ann' });
+  queryClient.setDefaultOptions({ queries: { retry: false } });
+  const reading = jest.spyOn(characterRepository, 'read').mockRejectedValue(new Error('broken off'));
+  const result = await open({ id: 'session_2_ann' });
+  await waitFor(() => expect(result.current.status).toBe('ready'));
+  expect(result.current).toMatchObject({ canSend: false, absence: 'Failed to fetch data' });
+  reading.mockRestore();
+  await act(() => result.current.refreshSessionSettings());
+  await waitFor(() => expect(result.current.canSend).toBe(true));
 });
 
 test('the messages of a chat are those of the account that looks', async () => {

@@ -7,6 +7,7 @@ import type { SessionCharacter } from '@/rules/characters/sessionCharacter';
 import type { AccountScope } from '@/services/account/accountScope';
 import { characterRepository } from '@/services/characters/characterRepository';
 import { getMergedSettings } from '@/services/chat/mergedSettings';
+import { setProfile } from '@/state/slices/authSlice';
 import { setPoints } from '@/state/slices/pointsSlice';
 import { store } from '@/state/store';
 
@@ -33,7 +34,7 @@ beforeEach(async () => {
   character = (await characterRepository.read(account, id))!;
 });
 
-async function open(answers = true) {
+async function open(answers = true, greeting = ['The kettle is on.']) {
   const { sessionId } = character;
   const { result } = await renderHookInApp(() => {
     const chat = useChatMessages(sessionId);
@@ -58,7 +59,8 @@ async function open(answers = true) {
     });
     return { ...pipeline, said: chat.messages.map(({ content }) => content), chat };
   });
-  await waitFor(() => expect(result.current.said).toEqual(['The kettle is on.']));
+  await waitFor(() => expect(result.current.chat.isHistoryLoaded).toBe(true));
+  await waitFor(() => expect(result.current.said).toEqual(greeting));
   return result;
 }
 
@@ -74,6 +76,15 @@ test('an empty chat greets, takes a message, and counts as read', async () => {
   // It is never stored, and said again when nothing else is left.
   await act(() => result.current.chat.conversation!.clear());
   await waitFor(() => expect(result.current.said).toEqual(['The kettle is on.']));
+});
+
+test('a loving greeting is for adults alone', async () => {
+  const settings = { ...character.settings, ageGroup: 'adult', openingDialogue: 'Kiss me, darling.' };
+  character = { ...character, isAdult: true, settings: settings as typeof character.settings };
+  store.dispatch(setProfile({ age: 'Teens' } as never));
+  const result = await open(true, []);
+  await act(async () => void store.dispatch(setProfile({ age: '30s' } as never)));
+  expect(result.current.said).toEqual(['Kiss me, darling.']);
 });
 
 test('what is not taken goes back to the composer', async () => {

@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
 
 import { useAccount } from '@/hooks/account/useAccount';
@@ -137,6 +138,58 @@ test('without a connection there is a failure, and the next try goes on', async 
   // What was there is still to be seen.
   expect(now().items).toBe(shown);
   expect(now().cards).toHaveLength(30);
+});
+
+test('a feed that waits for a connection is a failure too, and goes on as soon as there is one', async () => {
+  await show(...people(3));
+  onlineManager.setOnline(false);
+  try {
+    const { now, untilReady } = await open();
+    await waitFor(() => expect(now().deck.isLoading).toBe(false));
+    expect(now().data.publicFeedError?.message).toBe('offline');
+    await act(async () => onlineManager.setOnline(true));
+    await untilReady();
+    expect(now().data.publicFeedError).toBeNull();
+    await waitFor(() => expect(now().cards).toEqual(newestFirst(3)));
+  } finally {
+    onlineManager.setOnline(true);
+  }
+});
+
+test('whoever looks elsewhere while Home loads finds it in its order all the same', async () => {
+  // Nobody whom an earlier ranking knows.
+  await show(...people(3, 500));
+  await putInTree('speakerUsageStats', { [session(500)]: { totalInteractions: 500 } });
+  let fail = (_error: Error) => {};
+  const held = new Promise<never>((_resolve, reject) => (fail = reject));
+  const ranked = jest.spyOn(publicCharacterReader, 'fetchHomeCandidates').mockReturnValue(held);
+  const { now, rerender, untilReady } = await open();
+  await waitFor(() => expect(ranked).toHaveBeenCalled());
+  isFocused = false;
+  await rerender({});
+  fail(new Error('expired'));
+  await act(() => new Promise((done) => setTimeout(done, 50)));
+  isFocused = true;
+  await rerender({});
+  await untilReady();
+  await waitFor(() => expect(now().cards).toEqual([session(500), session(502), session(501)]));
+});
+
+test('a character of one’s own that is gone is not shown as somebody else’s', async () => {
+  await show(...people(2));
+  await put('sessionCharacters/session_own', {
+    userId,
+    isPublic: true,
+    createdAt: 1,
+    updatedAt: 1,
+    settings: { speakerName: 'Own', aiResponseLanguage: 'en' },
+  });
+  await settle();
+  const { now, untilReady } = await open();
+  await untilReady();
+  await waitFor(() => expect(now().cards).toContain('session_own'));
+  await act(() => removeAll('sessionCharacters'));
+  await waitFor(() => expect(now().cards).toEqual(newestFirst(2)));
 });
 
 test('only the feed counts as a failure, not what merely helps to order it', async () => {

@@ -35,8 +35,7 @@ const item = (more: Partial<HomeChatItem> = {}): HomeChatItem => ({
   originalCreatorNickname: 'Bob',
   ...more,
 });
-const reportsIn = (list: string) =>
-  look(({ documents }) => documents.list(list).map(({ data }) => data));
+const reportsIn = (list: string) => look(({ documents }) => documents.list(list).map(({ data }) => data));
 const block = () => store.getState().block;
 
 /** Has the user answer the question that comes up. */
@@ -91,6 +90,15 @@ describe('blocking', () => {
     await waitFor(() => expect(toastState.current()?.type).toBe('error'));
     expect(blocked()).toHaveLength(2);
     expect(block().isLoading).toBe(false);
+  });
+
+  test('without a connection those who are known to be blocked stay so', async () => {
+    await put(`users/${account.userId}/blockedUsers/eve`, { blockedAt: 5 });
+    await store.dispatch(fetchBlockedUsers());
+    jest.spyOn(firestore, 'getDocsFromServer').mockRejectedValueOnce(new Error('offline'));
+    jest.spyOn(firestore, 'getDocs').mockResolvedValueOnce({ docs: [] } as never);
+    await store.dispatch(fetchBlockedUsers());
+    expect(blocked()).toEqual(['eve']);
   });
 });
 

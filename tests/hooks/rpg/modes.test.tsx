@@ -13,6 +13,7 @@ import { conversationOf } from '@/services/chat/conversation';
 import { signInAnew } from '../../helpers/account';
 import { renderHookInApp } from '../../helpers/app';
 import { beOffline, onTheWayTo, putInTree, storedChats } from '../../helpers/backEnd';
+import { pay } from '../../helpers/chatCalls';
 
 let account: AccountScope;
 let sessions = 0;
@@ -112,7 +113,8 @@ test('the game master remembers the last forty messages', async () => {
   const mode = await open(await create(adventure));
   await waitFor(() => expect(mode.current.rpg.gameState).not.toBeNull());
   const requests = requestsOf('onCallChatRPG');
-  await act(() => mode.current.rpg.sendMessage('Go on', said(41)));
+  const paymentId = await pay(6);
+  await act(() => mode.current.rpg.sendMessage('Go on', said(41), paymentId));
   const { conversationHistory, systemInstruction } = requests[0];
   expect(conversationHistory).toHaveLength(40);
   expect(conversationHistory[0]).toEqual({ role: 'model', parts: [{ text: '1' }] });
@@ -129,7 +131,7 @@ test('a lesson is taken at the level of its character, and followed by no game',
   });
   const mode = await open(character);
   const requests = requestsOf('onCallChatJapaneseLearning');
-  const lesson = await mode.current.lesson.sendMessage('こんにちは', said(2));
+  const lesson = await mode.current.lesson.sendMessage('こんにちは', said(2), await pay(6));
   expect(lesson.message).toMatch(/[\u3040-\u30ff]/);
   expect(requests).toMatchObject([
     {

@@ -3,6 +3,8 @@ import { waitFor } from '@testing-library/react-native';
 import { useSectionCharacters } from '@/hooks/sections/useSectionCharacters';
 import { applyDebugLanguageOverride } from '@/i18n/deviceLanguage';
 import { queryClient } from '@/state/queryClient';
+import { setProfile } from '@/state/slices/authSlice';
+import { store } from '@/state/store';
 
 import { signInAnew } from '../../helpers/account';
 import { renderHookInApp } from '../../helpers/app';
@@ -47,4 +49,21 @@ test.each([
   const { result } = renderHookInApp(() => useSectionCharacters({ sectionType, tag }));
   await waitFor(() => expect(result.current.data?.map(({ id }) => id)).toEqual(expected));
   expect(result.current).toMatchObject({ error: null, hasNextPage: false });
+});
+
+test.each([
+  ['30s', ['lover', 'friend']],
+  ['Teens', ['friend']],
+  [null, ['friend']],
+])('to a reader of the age %s love is offered by nobody but adults: %j', async (age, expected) => {
+  const love = { settings: { customPersonality: 'Your girlfriend, who kisses you good night.' } };
+  await add('friend', 1, 'fr');
+  await add('lover', 2, 'fr');
+  await put('publicSessionCharacters/lover', love);
+  await add('unjudged', 3, 'fr');
+  await put('publicSessionCharacters/unjudged', { ...love, isAdult: false });
+  if (age) store.dispatch(setProfile({ age } as never));
+  const section = { sectionType: 'latest-public-characters' };
+  const { result } = renderHookInApp(() => useSectionCharacters(section));
+  await waitFor(() => expect(result.current.data?.map(({ id }) => id)).toEqual(expected));
 });

@@ -15,7 +15,9 @@ import {
 } from '@/platform/firebase/auth';
 import * as remoteConfig from '@/platform/firebase/remoteConfig';
 import { hideToast, toastState } from '@/platform/toast';
+import { serializeUser } from '@/rules/account/user';
 import { currentAccount } from '@/services/account/accountScope';
+import { setUser } from '@/state/slices/authSlice';
 import { store } from '@/state/store';
 
 import { moveApp, openApp, untilReady } from '../../helpers/openApp';
@@ -53,8 +55,12 @@ describe('the bonus of a linked account', () => {
   async function link() {
     const user = getAuth().currentUser!;
     const google = await createProviderAccount('google.com', {});
-    await linkWithCredential(user, GoogleAuthProvider.credential(providerToken(google)));
-    await getPrepareSignInBonusUseCase().execute(currentAccount()!);
+    await act(async () => {
+      await linkWithCredential(user, GoogleAuthProvider.credential(providerToken(google)));
+      store.dispatch(setUser(serializeUser(user)));
+    });
+    await untilReady();
+    await act(() => getPrepareSignInBonusUseCase().execute(currentAccount()!));
   }
   beforeEach(() => {
     account.callable![CLAIM] = claims;
@@ -63,7 +69,7 @@ describe('the bonus of a linked account', () => {
 
   test('is claimed as soon as there is one, and shown', async () => {
     expect(claims).not.toHaveBeenCalled();
-    await act(link);
+    await link();
     await pass(100);
     expect(toastState.current()).toMatchObject({
       text1: '🎁 Sign-in bonus received!',
@@ -75,7 +81,7 @@ describe('the bonus of a linked account', () => {
 
   test('is claimed again after a while, and when the app comes back', async () => {
     claims.mockImplementation(offline);
-    await act(link);
+    await link();
     const countAfter = async (ms: number) => {
       await pass(ms);
       return claims.mock.calls.length;
@@ -101,7 +107,7 @@ describe('the bonus of a linked account', () => {
     claims.mockImplementation(() => {
       throw new FunctionError('permission-denied', 'no');
     });
-    await act(link);
+    await link();
     await pass(10 * MINUTE);
     expect(claims).toHaveBeenCalledTimes(1);
     expect(toastState.current()).toBeNull();

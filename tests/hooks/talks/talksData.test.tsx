@@ -2,6 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 
 import { useTalksData } from '@/hooks/talks/useTalksData';
 import * as database from '@/platform/firebase/database';
+import * as firestore from '@/platform/firebase/firestore';
 import type { TalksFilter } from '@/rules/talks/talks';
 import { queryClient } from '@/state/queryClient';
 import { setAgeVerified } from '@/state/slices/safeFilterSlice';
@@ -45,8 +46,10 @@ test('every chat with somebody who is still there, the latest first, and at once
   await addCharacter('theirs', {}, { userId: 'bob', isPublic: true });
   await addCharacter('private', {}, { userId: 'bob' });
   await addCharacter('withdrawn', {}, { userId: 'bob', isPublic: true, isDeleted: true });
+  // Its creator may have stored anything.
+  await addCharacter('broken', { speakerName: {}, tags: 'sea' }, { userId: 'bob', isPublic: true });
   await addCharacter('never talked with');
-  for (const [index, id] of ['private', 'mine', 'withdrawn', 'theirs', 'gone'].entries()) {
+  for (const [index, id] of ['private', 'mine', 'withdrawn', 'broken', 'theirs', 'gone'].entries()) {
     await addChat(id, 1000 + index);
   }
   const { names, result } = show();
@@ -118,4 +121,18 @@ test('what can not be read costs itself alone; without the chats the list says s
   await act(async () => void result.current.refetch());
   await waitFor(() => expect(names()).toEqual(['mine']));
   expect(result.current.error).toBeNull();
+});
+
+test('the characters of others that can not be read come at the next try', async () => {
+  await addCharacter('mine');
+  await addCharacter('theirs', {}, { userId: 'bob', isPublic: true });
+  await addChat('mine', 1);
+  await addChat('theirs', 2);
+  const offline = jest.spyOn(firestore, 'getDocsFromServer').mockRejectedValue(new Error('offline'));
+  const { names, result } = show();
+  await waitFor(() => expect(result.current.isFetchNextPageError).toBe(true), { timeout: 10_000 });
+  expect(names()).toEqual(['mine']);
+  offline.mockRestore();
+  await act(async () => void result.current.fetchNextPage());
+  await waitFor(() => expect(names()).toEqual(['theirs', 'mine']));
 });

@@ -75,6 +75,8 @@ test('the back end refuses it too, whatever the app sends', async () => {
   await expect(write(path, character(lover))).rejects.toMatchObject(denied);
   const custom = { customPersonality: lover.customPersonality };
   await expect(write(`users/${uid}/customCharacters/zundamon`, custom)).rejects.toMatchObject(denied);
+  const picture = { userId: uid, isPublic: true, prompt: lover.customPersonality };
+  await expect(write('imageGenerations/picture', picture)).rejects.toMatchObject(denied);
 });
 
 test('nobody declares a character to be an adult in place of the back end', async () => {

@@ -261,9 +261,13 @@ describe('the ranking', () => {
         fields: { createdAt: 9000 },
         settings: { rpgInitialState: { rpgGenre: { a: 1 } } },
       },
+      // The name of something that every object has, by which a card would be looked for.
+      { id: 'session_odd_5', fields: { createdAt: 9000 }, settings: { conversationMode: 'constructor' } },
     );
     expect((await fetchHomeCandidates({ ...request, limit: 60 })).items).toHaveLength(60);
-    expect(idsOf((await fetchFeedWindow({ aiResponseLanguage: 'en' })).items)[0]).toBe(newestFirst[0]);
+    const { items } = await fetchFeedWindow({ aiResponseLanguage: 'en' });
+    expect(idsOf(items).slice(0, 2)).toEqual(['session_odd_5', newestFirst[0]]);
+    expect(items[0]!.settings.conversationMode).toBeUndefined();
   });
 
   test.each([

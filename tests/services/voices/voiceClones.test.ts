@@ -108,6 +108,12 @@ test('a voice is built of a recording, is chosen at once, renamed, heard, and go
   expect(stored(`users/${account.userId}`).voiceCloneCount).toBe(0);
 });
 
+test('of one recording there is one voice, paid once, however often it is asked for', async () => {
+  const { audio_url: audioUrl } = await uploadAudio(account, 'file:///me.wav');
+  const [first, second] = await Promise.all([create({ audioUrl }), create({ audioUrl })]);
+  expect([second, await create({ audioUrl }), balance()]).toEqual([first, first, 150]);
+});
+
 test('the recording of a voice is kept no longer than the voice', async () => {
   const recordings = async () => (await listFiles()).filter((path) => path.includes(account.userId));
   const { id } = await create();

@@ -183,7 +183,7 @@ export const phrasebook: Phrasebook = {
     ],
     aboutYou: [
       words(
-        'über dich|von dir|deine hobbys?|was magst du|was machst du (?:so|gern|gerade|in deiner freizeit)|beschreib dich',
+        'über dich|von dir|deine hobbys?|was magst du|was machst du (?:so|gern|gerade|in deiner freizeit)|beschreib dich|erzähle? (?:mir )?(?:(?:et)?was(?! lustiges)|(?:noch )?eine geschichte)',
       ),
       'Andere fassen mich so zusammen: {life} Wie würden deine Freunde dich beschreiben? → Den Menschen würde ich gern kennenlernen. Ach so, habe ich ja gerade.',
       'Dann wäre da noch {tag}. Das nimmt mehr Zeit ein, als ich zugebe.',

@@ -66,7 +66,7 @@ export const phrasebook: Phrasebook = {
       '{name}, got it.',
     ],
     night: [
-      /\b(?:good ?night|going to (?:bed|sleep)|off to bed|sleep well|sweet dreams)\b/i,
+      /\b(?:good ?night|going to (?:bed|sleep)|off to bed|(?<!you )sleep well|sweet dreams)\b/i,
       "Good night, {name}. Leave today where it is, it won't run away.",
       "Good night. Leave today where it is, it won't run away.",
       "Sleep well. I'll keep our conversation warm.",
@@ -106,7 +106,7 @@ export const phrasebook: Phrasebook = {
       "Oh no. That deserves soup and nobody asking for anything. How long has it been like that? → If it doesn't get better soon, let a doctor look at it, will you? And until then: warm, slow, and no heroics.",
     ],
     happy: [
-      /\b(?:happy|excited|great (?:day|news|mood)|good (?:news|mood|day)|amazing|awesome|wonderful|got the job|i (?:won|passed|did it|got in)|so glad|proud|fantastic|(?:she|he|they) proposed|engaged|promot(?:ed|ion)|got engaged)\b/i,
+      /\b(?:happy|excited|great (?:day|news|mood)|good (?:news|mood|day)|amazing|awesome|wonderful|got (?:the|a(?: new)?) job|i (?:won|passed|did it|got in)|so glad|proud|fantastic|(?:she|he|they) proposed|engaged|promot(?:ed|ion)|got engaged)\b/i,
       "Now that's what I like to hear! Tell me the whole story, with the unnecessary details. → Ha, I'm grinning. The unnecessary details were the best part, as always.",
       "Look at you! Who gets to hear about it next? → They'll be glad. Good news gets better every time you tell it.",
     ],
@@ -174,7 +174,7 @@ export const phrasebook: Phrasebook = {
       "Nothing that couldn't wait for a good conversation.",
     ],
     aboutYou: [
-      /\b(?:about (?:you|yourself)|what are you like|describe yourself|your (?:hobb(?:y|ies)|life|interests)|what do you (?:like|enjoy|love)|you like to do|your free time|what are you (?:doing|up to))\b/i,
+      /\b(?:about (?:you|yourself)|what are you like|describe yourself|your (?:hobb(?:y|ies)|life|interests)|what do you (?:like|enjoy|love)|you like to do|your free time|what are you (?:doing|up to)|tell me (?:(?:a|another) story|something(?! funny)))\b/i,
       "The short version: {life} How would your friends describe you? → I'd like to meet that person. Oh wait, I just did.",
       'Then there is {tag}, which takes up more of my time than I admit.',
       'There is also this: {life} Now you know more than my neighbors.',

@@ -193,7 +193,7 @@ export const phrasebook: Phrasebook = {
     ],
     aboutYou: [
       words(
-        'sobre ti|de ti|tus (?:aficiones|hobbies|pasatiempos|gustos)|qu[eé] te gusta|qu[eé] haces|descr[ií]bete|tu tiempo libre',
+        'sobre ti|de ti|tus (?:aficiones|hobbies|pasatiempos|gustos)|qu[eé] te gusta|qu[eé] haces|descr[ií]bete|tu tiempo libre|cu[eé]nta(?:me)? (?:una historia|un cuento|algo(?! gracioso))',
       ),
       'La versión corta: {life} ¿Y cómo te describirían tus amigos? → Me gustaría conocer a esa persona. Ah, espera, ya la conozco.',
       'Y luego está {tag}, que me ocupa más tiempo del que admito.',

@@ -189,7 +189,7 @@ export const phrasebook: Phrasebook = {
     ],
     aboutYou: [
       words(
-        "parle-moi de toi|sur toi|tes (?:loisirs|passions|hobbies)|tu aimes quoi|qu['’]est-ce que tu (?:aimes|fais)|que fais-tu|décris-toi|ton temps libre",
+        "parle-moi de toi|sur toi|tes (?:loisirs|passions|hobbies)|tu aimes quoi|qu['’]est-ce que tu (?:aimes|fais)|que fais-tu|décris-toi|ton temps libre|raconte[- ]moi (?:une histoire|quelque chose(?! de drôle))",
       ),
       'En bref : {life} Et tes amis, ils te décriraient comment ? → J’aimerais rencontrer cette personne. Ah, mais c’est déjà fait.',
       'Et puis il y a ceci : {tag}. J’y passe plus de temps que je ne l’avoue.',

@@ -186,7 +186,7 @@ export const phrasebook: Phrasebook = {
       'Nggak ada yang nggak bisa menunggu obrolan enak.',
     ],
     aboutYou: [
-      /(?<!\p{L})(?:tentang (?:kamu|dirimu)|hobi(?:mu| kamu)|kamu (?:orangnya )?suka (?:apa|ngapain)|ceritakan dirimu|waktu luang\p{L}*)(?!\p{L})/iu,
+      /(?<!\p{L})(?:tentang (?:kamu|dirimu)|hobi(?:mu| kamu)|kamu (?:orangnya )?suka (?:apa|ngapain)|ceritakan dirimu|cerita(?:kan|in) (?:aku )?(?:(?:sebuah|satu) )?(?:cerita(?! lucu)|kisah|sesuatu)|waktu luang\p{L}*)(?!\p{L})/iu,
       'Singkatnya begini: {life} Kalau teman-temanmu, gimana mereka menggambarkan kamu? → Aku ingin ketemu orang itu. Eh, sudah, ding.',
       'Lalu ada {tag}, yang menyita lebih banyak waktu daripada yang kuakui.',
       'Ada lagi: {life} Sekarang kamu lebih tahu daripada tetanggaku.',

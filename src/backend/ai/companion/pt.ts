@@ -189,7 +189,7 @@ export const phrasebook: Phrasebook = {
     ],
     aboutYou: [
       words(
-        'sobre voc[eê]|de voc[eê]|seus (?:hobbies|gostos|passatempos)|do que voc[eê] gosta|o que voc[eê] (?:gosta|faz|est[aá] fazendo)|se descreva|seu tempo livre',
+        'sobre voc[eê]|de voc[eê]|seus (?:hobbies|gostos|passatempos)|do que voc[eê] gosta|o que voc[eê] (?:gosta|faz|est[aá] fazendo)|se descreva|seu tempo livre|cont[ae](?:-me)? (?:uma hist[oó]ria|algo(?! engra[cç]ado)|alguma coisa)',
       ),
       'A versão curta: {life} E seus amigos, como descreveriam você? → Queria conhecer essa pessoa. Ah, espera, já conheci.',
       'E tem também isto: {tag}. Toma mais do meu tempo do que eu admito.',

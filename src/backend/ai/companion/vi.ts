@@ -179,7 +179,7 @@ export const phrasebook: Phrasebook = {
       'Chẳng có gì gấp hơn một cuộc trò chuyện hay.',
     ],
     aboutYou: [
-      /(?<!\p{L})(?:về (?:bạn|bản thân)|sở thích của (?:bạn|cậu)|(?:bạn|cậu) thích (?:làm )?gì|kể về (?:bạn|mình)|lúc rảnh)(?!\p{L})/iu,
+      /(?<!\p{L})(?:về (?:bạn|bản thân)|sở thích của (?:bạn|cậu)|(?:bạn|cậu) thích (?:làm )?gì|kể về (?:bạn|mình)|kể (?:cho (?:mình|tôi) )?(?:nghe )?(?:một )?(?:câu )?chuyện(?! cười)|lúc rảnh)(?!\p{L})/iu,
       'Ngắn gọn nhé: {life} Còn bạn bè tả bạn thế nào? → Mình muốn gặp người ấy. À, gặp rồi còn gì.',
       'Rồi còn {tag} nữa, tốn thời gian hơn mức mình thừa nhận.',
       'Còn chuyện này: {life} Giờ bạn biết nhiều hơn hàng xóm của mình rồi.',

@@ -54,11 +54,16 @@ export class Outlines {
   );
   private areKept = false;
 
-  /** Takes over the records of a start. A missing one would hide its documents, so that none of them counts then. */
+  /**
+   * Takes over the records of a start. A missing one would hide its documents, and so would one of other fields than
+   * today's: then none of them counts.
+   */
   take(records: [Place, Fields][]): boolean {
-    this.areKept = records.length === PARTS * this.collections.size;
+    this.areKept =
+      records.length === PARTS * this.collections.size &&
+      records.every(([{ collection }, { fields }]) => sameValue(fields, OUTLINED.get(collection)));
     for (const [{ collection, id: part }, outlines] of this.areKept ? records : []) {
-      const documents = Object.entries(outlines as Record<string, Fields>);
+      const documents = Object.entries(outlines.documents as Record<string, Fields>);
       this.collections.get(collection)![Number(part)] = new Map(
         documents.map(([id, data]) => [id, { id, path: `${collection}/${id}`, data }]),
       );
@@ -93,8 +98,8 @@ export class Outlines {
       parts.flatMap((outlines, part) => {
         const key = `${collection}/${part}`;
         if (areKept && !changed.has(key)) return [];
-        const fields = [...outlines.values()].map(({ id, data }) => [id, data]);
-        return [{ area: OUTLINES, key, value: toText(Object.fromEntries(fields)) }];
+        const documents = Object.fromEntries([...outlines.values()].map(({ id, data }) => [id, data]));
+        return [{ area: OUTLINES, key, value: toText({ fields: OUTLINED.get(collection), documents }) }];
       }),
     );
   }

@@ -12,7 +12,7 @@ import { isWorkedOut } from '../../access/documents';
 import { serviceError } from '../app';
 import { NotLoaded } from '../notLoaded';
 import type { DocumentDraft, DocumentWrite, Fields } from '../types';
-import { type Change, merging, removing, setting } from './changes';
+import { type Change, merging, setting } from './changes';
 import { invalid } from './fields';
 import { isOutlined, outlinedCollections, Outlines, OUTLINES } from './outlines';
 import { Timestamp } from './timestamp';
@@ -276,8 +276,9 @@ export class Draft implements DocumentDraft {
     this.changed.set(path, change(this.get(path), this.now));
   }
 
+  /** What was there is read when the draft is done, for all of its documents at once. */
   set(path: string, data: Fields): void {
-    this.change(path, setting(data));
+    this.changed.set(path, setting(data)(undefined, this.now));
   }
 
   merge(path: string, data: Fields): void {
@@ -285,7 +286,7 @@ export class Draft implements DocumentDraft {
   }
 
   delete(path: string): void {
-    this.change(path, removing);
+    this.changed.set(path, undefined);
   }
 
   deleteTree(path: string): void {
@@ -304,8 +305,9 @@ export class Draft implements DocumentDraft {
   }
 
   commit(): RecordChange[] {
+    const writes = this.writes();
     this.filled.forEach((documents, collection) => this.store.fill(collection, documents));
-    return this.store.commit(this.writes());
+    return this.store.commit(writes);
   }
 }
 
