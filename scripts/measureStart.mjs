@@ -1,3 +1,5 @@
+import { changeRows } from './crowd.mjs';
+
 /** Nobody leaves in the moment in which an app is ready: it has this long to get ready for the next visit. */
 const STAY_MS = 3000;
 /** A middling phone on mobile data. */
@@ -31,7 +33,7 @@ export async function visitTwice(browser, { port, goal }, inBetween) {
 
 /** Gives the user of the first visit so many messages in 250 chats, as the app keeps them. */
 export function keepMessages(context, port, count) {
-  return changeRows(
+  return keepRows(
     context,
     port,
     async ({ rows, answer, put }, wanted) => {
@@ -53,13 +55,12 @@ export function keepMessages(context, port, count) {
 
 /** Lets the user meet so many characters: those that the app comes with, and likenesses of them. */
 export async function keepCharacters(context, port, count) {
-  await changeRows(
+  await keepRows(
     context,
     port,
-    async ({ rows, answer, put }, wanted) => {
+    async ({ rows, put, readCollection }, wanted) => {
       for (const collection of ['sessionCharacters', 'publicSessionCharacters']) {
-        const all = IDBKeyRange.bound(['documents', `${collection}/`], ['documents', `${collection}0`]);
-        const known = await answer(rows.getAll(all));
+        const known = await readCollection(collection);
         known.slice(wanted).forEach(({ area, key }) => rows.delete([area, key]));
         for (let index = known.length; index < wanted; index++) {
           const sessionId = `session_measured_${index}`;
@@ -69,32 +70,17 @@ export async function keepCharacters(context, port, count) {
           put('documents', `${collection}/${sessionId}`, { ...character, ...others });
         }
       }
-      // The app then makes them anew, of these too, and isn't measured while it does.
-      rows.delete(IDBKeyRange.bound(['outlines', ''], ['outlines', []]));
     },
     count,
   );
+  // Those who come in by the app are outlined at once; these are at the next start, which isn't measured.
   await visit(context, port);
 }
 
-/** Changes what the app keeps in the browser, while it isn't open. */
-async function changeRows(context, port, change, argument) {
-  const page = await context.newPage();
-  // A page of the same place that doesn't start the app.
-  await page.goto(`http://127.0.0.1:${port}/worker.js`);
-  await page.evaluate(`(async () => {
-    const answer = (request) => new Promise((resolve) => (request.onsuccess = () => resolve(request.result)));
-    const database = await answer(indexedDB.open('kovani'));
-    const transaction = database.transaction('rows', 'readwrite');
-    const rows = transaction.objectStore('rows');
-    const put = (area, key, value) => rows.put({ area, key, value: JSON.stringify(value), at: 0 });
-    await (${change})({ rows, answer, put }, ${argument});
-    await new Promise((resolve) => (transaction.oncomplete = resolve));
-    database.close();
-  })()`);
+async function keepRows(context, port, change, count) {
+  await changeRows(context, `http://127.0.0.1:${port}/`, change, count);
   // The browser still puts in order what it has been given.
-  await page.waitForTimeout(STAY_MS);
-  await page.close();
+  await new Promise((resolve) => setTimeout(resolve, STAY_MS));
 }
 
 async function visit(context, port) {

@@ -24,7 +24,10 @@ export interface StoredFile {
 
 export interface Server {
   now(): number;
-  /** Looks at both databases as they are known here. A change reads what it depends on by itself. */
+  /**
+   * Looks at both databases as they are known here. Await it, also when it only refuses. A change reads what it depends
+   * on by itself.
+   */
   read<T>(work: (change: Change) => T): Promise<T>;
   /** Reads and changes both databases as one step: when `work` throws, nothing has happened. */
   change<T>(work: (change: Change) => T): Promise<T>;

@@ -120,6 +120,36 @@ test('the deck grows part by part to its end, without anybody twice', async () =
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
 });
 
+test('a page that is on its way when the account changes does not reach the next one', async () => {
+  await show(...people(130));
+  const { now, untilReady } = await open();
+  await untilReady();
+  expect(now().items).toHaveLength(40);
+  let arrive!: () => void;
+  const arrival = new Promise<void>((resolve) => (arrive = resolve));
+  const { getDocsFromServer } = firestore;
+  const late = jest.spyOn(firestore, 'getDocsFromServer').mockImplementationOnce(async (wanted) => {
+    await arrival;
+    return getDocsFromServer(wanted);
+  });
+  await act(async () => void now().data.fetchNextPublicPage());
+  await waitFor(() => expect(now().data.isFetchingNextPublicPage).toBe(true));
+  expect(late).toHaveBeenCalledTimes(1);
+
+  await act(async () => void (await signInAnew()));
+  await untilReady();
+  await act(async () => {
+    arrive();
+    await late.mock.results[0]!.value;
+    await new Promise((told) => setTimeout(told, 10));
+  });
+  expect(now().items).toHaveLength(40);
+  await act(async () => void (await now().data.fetchNextPublicPage()));
+  await waitFor(() => expect(now().items).toHaveLength(80));
+  expect(new Set(now().items.map(({ id }) => id)).size).toBe(80);
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+});
+
 test('without a connection there is a failure, and the next try goes on', async () => {
   await show(...people(50));
   const read = jest.spyOn(firestore, 'getDocsFromServer').mockRejectedValue(new Error('offline'));
