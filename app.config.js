@@ -1,8 +1,9 @@
 const { withGradleProperties, withPodfileProperties } = require('expo/config-plugins');
 
-/** Adds to app.json what depends on somebody's own Firebase project: its files for phone builds. */
+/** Adds to app.json what depends on the settings: the files of a Firebase project, and the ids for ads. */
 module.exports = ({ config }) => {
-  const { GOOGLE_SERVICES_FILE, GOOGLE_SERVICE_INFO_PLIST } = process.env;
+  const { GOOGLE_SERVICES_FILE, GOOGLE_SERVICE_INFO_PLIST, ADMOB_ANDROID_APP_ID, ADMOB_IOS_APP_ID } =
+    process.env;
   const hasProject = GOOGLE_SERVICES_FILE || GOOGLE_SERVICE_INFO_PLIST;
   return {
     ...config,
@@ -17,6 +18,17 @@ module.exports = ({ config }) => {
             '@react-native-firebase/app',
             '@react-native-firebase/auth',
             '@react-native-google-signin/google-signin',
+          ]
+        : []),
+      ...(ADMOB_ANDROID_APP_ID || ADMOB_IOS_APP_ID
+        ? [
+            [
+              'react-native-google-mobile-ads',
+              {
+                androidAppId: ADMOB_ANDROID_APP_ID || undefined,
+                iosAppId: ADMOB_IOS_APP_ID || undefined,
+              },
+            ],
           ]
         : []),
     ],

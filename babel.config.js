@@ -1,5 +1,5 @@
-/** Jest's modules know no `import()`. */
-const requireInTests = ({ template }) => ({
+/** Puts a part that is imported later beside those that are there from the start. */
+const importAtOnce = ({ template }) => ({
   visitor: {
     Import({ parentPath: call }) {
       call.replaceWith(
@@ -50,6 +50,7 @@ const usedWeights = () => ({
 module.exports = function (api) {
   const isTest = api.env('test');
   const isWeb = api.caller((caller) => caller?.platform === 'web');
+  const isDevelopment = api.caller((caller) => !!caller?.isDev);
   return {
     presets: [['babel-preset-expo', { web: { worklets: false } }]],
     plugins: [
@@ -63,7 +64,8 @@ module.exports = function (api) {
           },
         },
       ],
-      ...(isTest ? [requireInTests] : []),
+      // Jest's modules know no `import()`.
+      ...(isTest ? [importAtOnce] : []),
       // A phone compiles each animation anew from its text. A browser needs no such copy.
       ...(isWeb ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : []),
     ],
@@ -74,6 +76,8 @@ module.exports = function (api) {
         test: (file) => file?.includes('phosphor-react-native/src/defs/') === true,
         plugins: [usedWeights],
       },
+      // The development server would build every screen anew, each with all that it shares with the others.
+      ...(isDevelopment ? [{ test: './src/routes', plugins: [importAtOnce] }] : []),
     ],
   };
 };

@@ -5,6 +5,8 @@ module.exports = {
   testMatch: ['<rootDir>/tests/**/*.test.ts?(x)'],
   resolver: 'react-native-worklets/jest/resolver',
   setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
+  // The painter's own: Node runs them too.
+  transform: { '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: [
     '/node_modules/(?!(react-native|@react-native|expo|@expo|@gorhom|@reduxjs|immer|react-redux|redux-persist|phosphor-react-native|pretendard|standard-navigation))',
     '/node_modules/react-native-reanimated/plugin/',

@@ -1,5 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+require('./scripts/split.cjs');
+
 const config = getDefaultConfig(__dirname);
 // The browser's fonts.
 config.resolver.assetExts.push('woff2');
@@ -13,8 +15,12 @@ config.cacheVersion = JSON.stringify([
 
 // The server of the app also passes on what its characters are asked.
 config.server.enhanceMiddleware = (serve) => async (request, response, next) => {
-  const { answerAi } = await import('./scripts/ai.mjs');
-  if (!(await answerAi(request, response))) serve(request, response, next);
+  try {
+    const { answerAi } = await import('./scripts/ai.mjs');
+    if (!(await answerAi(request, response))) serve(request, response, next);
+  } catch (error) {
+    next(error);
+  }
 };
 
 // Otherwise imports of their defaults and of their names would each bring a copy.

@@ -83,7 +83,9 @@ function read(name) {
     opening.onsuccess = () => {
       const database = opening.result;
       const finding = database.transaction('files').objectStore('files').get(name);
-      finding.onsuccess = () => resolve(finding.result);
+      // Older versions of the app kept files as they are.
+      finding.onsuccess = ({ target: { result } }) =>
+        resolve(!result || result instanceof Blob ? result : new Blob([result.bytes], { type: result.type }));
       finding.onerror = () => reject(finding.error);
       database.close();
     };

@@ -1,5 +1,5 @@
-// Passes the app's questions on to a language model, and its replies to a speech model, so that their key never
-// reaches the app. Whoever serves the app calls `answerAi` for each request, and says by `describeAi` who speaks.
+// Passes the app's questions on to a language model, its replies to a speech model and its orders for pictures to an
+// image model, so that their key never reaches the app. Whoever serves the app calls `answerAi` for each request, and says by `describeAi` who speaks.
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { loadEnvFile } from 'node:process';
@@ -15,6 +15,14 @@ const VOICES = {
 /** Where model runners usually answer. */
 const RUNNER = 'http://localhost:11434/v1';
 const LARGEST = 1024 * 1024;
+/** With a photo to start from. */
+const LARGEST_PICTURE = 16 * 1024 * 1024;
+/** Servers know one or another of these sizes. */
+const SIZES = {
+  '1:1': ['1024x1024'],
+  '9:16': ['1024x1792', '1024x1536'],
+  '16:9': ['1792x1024', '1536x1024'],
+};
 
 /** For servers that don't read the settings by themselves. */
 export function readSettings() {
@@ -24,6 +32,21 @@ export function readSettings() {
   }
 }
 
+/** Where all models are; null when there is to be none. */
+function findServer({ AI_URL, AI_KEY }) {
+  if (AI_URL === 'off') return null;
+  if (AI_URL && !/^https?:\/\//.test(AI_URL)) {
+    return { fault: `AI_URL has to begin with "https://" or "http://", and is "${AI_URL}"` };
+  }
+  return {
+    url: (AI_URL || RUNNER).replace(/\/+$/, '').replace(/\/chat\/completions$/, ''),
+    headers: {
+      'Content-Type': 'application/json',
+      ...(AI_KEY && { Authorization: `Bearer ${AI_KEY}` }),
+    },
+  };
+}
+
 let found;
 
 /** The model that the settings name, or else that of a runner on this computer; null when there is none. */
@@ -31,33 +54,63 @@ function findModel() {
   return (found ??= look(process.env));
 }
 
-async function look({ AI_URL, AI_MODEL, AI_KEY }) {
-  if (AI_URL === 'off') return null;
-  const url = (AI_URL || RUNNER).replace(/\/+$/, '').replace(/\/chat\/completions$/, '');
-  const headers = {
-    'Content-Type': 'application/json',
-    ...(AI_KEY && { Authorization: `Bearer ${AI_KEY}` }),
-  };
-  if (AI_URL && AI_MODEL) return { url, headers, model: AI_MODEL };
+async function look({ AI_URL, AI_MODEL, AI_IMAGE_MODEL, AI_VISION_MODEL, AI_VOICE_MODEL, ...rest }) {
+  const server = findServer({ AI_URL, ...rest });
+  if (!server || server.fault) return server;
+  if (AI_URL && AI_MODEL) return { ...server, model: AI_MODEL };
+  const others = [AI_IMAGE_MODEL, AI_VISION_MODEL, AI_VOICE_MODEL];
   try {
-    const answer = await fetch(`${url}/models`, {
-      headers,
+    const answer = await fetch(`${server.url}/models`, {
+      headers: server.headers,
       signal: AbortSignal.timeout(AI_URL ? 5000 : 1000),
     });
+    // Whoever only paints has no list, and speaks for nobody.
+    if (!answer.ok && AI_IMAGE_MODEL) return null;
     const names = (await answer.json()).data.map(({ id }) => id);
-    const model = AI_MODEL || names.find((name) => !/embed/i.test(name));
-    return model ? { url, headers, model } : null;
+    const model = AI_MODEL || names.find((name) => !/embed/i.test(name) && !others.includes(name));
+    return model ? { ...server, model } : null;
   } catch {
     // A server that was named and doesn't answer is a failure to be seen, not a reason for somebody else to speak.
-    return AI_URL ? { url, headers } : null;
+    return AI_URL ? server : null;
   }
 }
 
-export async function describeAi() {
+/** A model that is there only when the settings name it. */
+const findNamed = (setting) => () => {
+  const server = process.env[setting] ? findServer(process.env) : null;
+  return server && { ...server, model: process.env[setting] };
+};
+const findPainter = findNamed('AI_IMAGE_MODEL');
+const findEyes = findNamed('AI_VISION_MODEL');
+
+async function describeSpeaker() {
   const model = await findModel();
+  if (model?.fault) return `The characters can't speak: ${model.fault}`;
   return model
     ? `The characters speak through ${model.model ?? 'the model'} at ${new URL(model.url).origin}`
     : 'No language model: the built-in companion speaks for the characters (see "Characters that think" in README.md)';
+}
+
+export async function describeAi() {
+  const painter = findPainter();
+  const paints = painter && !painter.fault ? `\n${painter.model} paints the pictures` : '';
+  return `${await describeSpeaker()}${paints}`;
+}
+
+/** Who gets what the user writes and shows, and what is to be said aloud: the app's consent names them. */
+function findListeners(model) {
+  const called = (one, name = one?.model) => {
+    if (!one || one.fault) return undefined;
+    const { hostname, host } = new URL(one.url);
+    const isHere = /^(localhost|127(\.\d+){3}|0\.0\.0\.0|\[::1\])$/.test(hostname);
+    return { model: name, host: isHere ? undefined : host };
+  };
+  const painters = [findPainter(), findEyes()].filter(Boolean);
+  return {
+    chat: called(model),
+    speech: hasVoice() ? called(model, process.env.AI_VOICE_MODEL) : undefined,
+    pictures: called(painters[0], [...new Set(painters.map((one) => one.model))].join(', ')),
+  };
 }
 
 /** A page of another address, or another computer, is not to use the model, and least of all its key. */
@@ -68,18 +121,18 @@ function isOwnPage({ headers, socket }) {
   return isThisComputer && isThisName && isSameOrigin;
 }
 
-async function readBody(request) {
+async function readBody(request, largest) {
   const parts = [];
   let size = 0;
   for await (const part of request) {
     size += part.length;
-    if (size > LARGEST) return undefined;
+    if (size > largest) return undefined;
     parts.push(part);
   }
   return Buffer.concat(parts).toString();
 }
 
-async function complete({ url, headers, model }, { messages, json }, signal) {
+async function complete({ url, headers, model }, { messages, json, longest }, signal) {
   const conversation = messages.map(({ role, content }) => ({ role: `${role}`, content: `${content}` }));
   const send = (format) =>
     fetch(`${url}/chat/completions`, {
@@ -88,9 +141,12 @@ async function complete({ url, headers, model }, { messages, json }, signal) {
       signal,
       body: JSON.stringify({ model, messages: conversation, stream: false, ...format }),
     });
-  let answer = await send(json && { response_format: { type: 'json_object' } });
-  // Not every server knows this wish, and the question itself asks for JSON too.
-  if (json && answer.status === 400) answer = await send();
+  let answer = await send({
+    ...(longest && { max_tokens: Number(longest) }),
+    ...(json && { response_format: { type: 'json_object' } }),
+  });
+  // Not every server knows these wishes, and the question itself asks for JSON too.
+  if ((json || longest) && answer.status === 400) answer = await send();
   if (!answer.ok) throw new Error(`it answered ${answer.status}`);
   const text = (await answer.json()).choices?.[0]?.message?.content;
   if (typeof text !== 'string') throw new Error('its answer holds no text');
@@ -119,10 +175,90 @@ async function speak({ url, headers }, { text, gender, turn, pace }, signal) {
   return Buffer.from(await answer.arrayBuffer());
 }
 
+const isPng = (bytes) => bytes[0] === 0x89;
+
+/** What the server is asked for, in the form that it wants with a photo or without one. */
+function orderOf({ model, headers }, { prompt, photo }, wishes) {
+  const order = { model, prompt: `${prompt}`, n: 1, ...wishes };
+  if (!photo) return { headers, body: JSON.stringify(order) };
+  const form = new FormData();
+  for (const [name, value] of Object.entries(order)) form.append(name, `${value}`);
+  const bytes = Buffer.from(`${photo}`, 'base64');
+  const type = isPng(bytes) ? 'png' : 'jpeg';
+  form.append('image', new Blob([bytes], { type: `image/${type}` }), `photo.${type}`);
+  const { 'Content-Type': _type, ...others } = headers;
+  return { headers: others, body: form };
+}
+
+/** A picture of the words, or of the photo and the words. */
+async function paint(painter, question, signal) {
+  const { photo, shape } = question;
+  const sizes = Object.hasOwn(SIZES, shape) ? SIZES[shape] : SIZES['1:1'];
+  // Not every server knows these wishes; the app cuts what comes.
+  const tries = [
+    { response_format: 'b64_json', size: sizes[0] },
+    ...sizes.map((size) => ({ size })),
+    { response_format: 'b64_json' },
+    {},
+  ];
+  let answer;
+  for (const wishes of tries) {
+    answer = await fetch(`${painter.url}/images/${photo ? 'edits' : 'generations'}`, {
+      method: 'POST',
+      signal,
+      ...orderOf(painter, question, wishes),
+    });
+    if (answer.status !== 400 && answer.status !== 422) break;
+  }
+  // The app paints over the photo by itself then.
+  if (photo && [404, 405, 501].includes(answer.status)) return null;
+  if (!answer.ok) throw new Error(`it answered ${answer.status}`);
+  const { b64_json: text, url } = (await answer.json()).data?.[0] ?? {};
+  if (text) return Buffer.from(text, 'base64');
+  if (!/^https?:/.test(url)) throw new Error('its answer holds no picture');
+  const picture = await fetch(url, { signal });
+  if (!picture.ok) throw new Error(`its picture is gone: ${picture.status}`);
+  return Buffer.from(await picture.arrayBuffer());
+}
+
+/** What a model that sees says of a picture. */
+async function see({ url, headers, model }, { picture, question }, signal) {
+  const bytes = Buffer.from(`${picture}`, 'base64');
+  const address = `data:image/${isPng(bytes) ? 'png' : 'jpeg'};base64,${picture}`;
+  const content = [
+    { type: 'text', text: `${question}` },
+    { type: 'image_url', image_url: { url: address } },
+  ];
+  const answer = await fetch(`${url}/chat/completions`, {
+    method: 'POST',
+    headers,
+    signal,
+    body: JSON.stringify({ model, messages: [{ role: 'user', content }], stream: false }),
+  });
+  if (!answer.ok) throw new Error(`it answered ${answer.status}`);
+  const text = (await answer.json()).choices?.[0]?.message?.content;
+  if (typeof text !== 'string') throw new Error('its answer holds no text');
+  return { text };
+}
+
 /** By address: who is asked, and the field that makes a question. */
 const MODELS = {
-  '/ai': { name: 'language model', needs: 'messages', ask: complete },
-  '/ai/speech': { name: 'speech model', needs: 'text', ask: speak },
+  '/ai': { name: 'language model', needs: 'messages', find: findModel, ask: complete },
+  '/ai/speech': { name: 'speech model', needs: 'text', find: findModel, ask: speak },
+  '/ai/picture': {
+    name: 'image model',
+    needs: 'prompt',
+    find: findPainter,
+    ask: paint,
+    largest: LARGEST_PICTURE,
+  },
+  '/ai/sight': {
+    name: 'model that sees',
+    needs: 'picture',
+    find: findEyes,
+    ask: see,
+    largest: LARGEST_PICTURE,
+  },
 };
 
 const parse = (body) => {
@@ -133,22 +269,36 @@ const parse = (body) => {
   }
 };
 
-async function answer(request, response, { name, needs, ask }) {
-  if (!isOwnPage(request)) return [403, { error: 'for this computer only' }];
+async function describe() {
   const model = await findModel();
-  if (request.method === 'GET') {
-    return [200, { isThere: !!model, hasVoice: !!model && hasVoice(), speaks: await describeAi() }];
-  }
+  const listeners = findListeners(model);
+  return {
+    isThere: !!model,
+    hasVoice: !!listeners.speech,
+    hasPainter: !!findPainter(),
+    hasEyes: !!findEyes(),
+    speaks: await describeAi(),
+    listeners,
+  };
+}
+
+async function answer(request, response, { name, needs, find, ask, largest = LARGEST }) {
+  if (!isOwnPage(request)) return [403, { error: 'for this computer only' }];
+  if (request.method === 'GET') return [200, await describe()];
   if (request.method !== 'POST') return [405, {}];
+  const model = await find();
   if (!model) return [503, {}];
-  const body = await readBody(request);
+  // Nobody hears the answer to an upload that has broken off.
+  const body = await readBody(request, largest).catch(() => '');
   if (body === undefined) return [413, {}];
   const question = parse(body);
   if (!question?.[needs]) return [400, {}];
   const closed = new AbortController();
   response.on('close', () => closed.abort());
   try {
-    return [200, await ask(model, question, closed.signal)];
+    if (model.fault) throw new Error(model.fault);
+    const given = await ask(model, question, closed.signal);
+    return given ? [200, given] : [501, {}];
   } catch (error) {
     if (!closed.signal.aborted) console.warn(`The ${name} failed: ${error.cause?.message ?? error.message}`);
     return [502, {}];
@@ -160,11 +310,12 @@ export async function answerAi(request, response) {
   const path = request.url?.split('?')[0] ?? '';
   if (!Object.hasOwn(MODELS, path)) return false;
   const [status, content] = await answer(request, response, MODELS[path]);
-  const isSound = Buffer.isBuffer(content);
+  const isFile = Buffer.isBuffer(content);
+  const type = path === '/ai/speech' ? 'audio/mpeg' : 'application/octet-stream';
   response.writeHead(status, {
-    'Content-Type': isSound ? 'audio/mpeg' : 'application/json',
+    'Content-Type': isFile ? type : 'application/json',
     'Cache-Control': 'no-store',
   });
-  response.end(isSound ? content : JSON.stringify(content));
+  response.end(isFile ? content : JSON.stringify(content));
   return true;
 }

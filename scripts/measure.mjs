@@ -7,6 +7,7 @@ import { join } from 'node:path';
 import { measureChats } from './measureChat.mjs';
 import { measureDeck } from './measureDeck.mjs';
 import { measureRows } from './measureHome.mjs';
+import { measurePictures } from './measurePictures.mjs';
 import { CPU_SLOWDOWN, keepCharacters, keepMessages, visitTwice } from './measureStart.mjs';
 import { run } from './run.mjs';
 import { findChromium, freePort, installChromium, installPackages, root, start } from './setup.mjs';
@@ -24,6 +25,8 @@ const ALLOWED_WITH_CHARACTERS = 1.2;
 const ALLOWED_LONG_CHAT = 3;
 /** The browser's own snapping takes most of it. */
 const ALLOWED_SETTLING_MS = 700;
+/** Three frames of a screen that shows 60 a second. */
+const ALLOWED_PAINTING_MS = 50;
 
 const KOVANI = { project: root, goal: '[role=tab]' };
 const EMPTY = { project: join(root, 'scripts/empty'), goal: 'h1' };
@@ -36,6 +39,7 @@ const PARTS = {
   chats: { needs: [GALLERY], measure: measureLongChats },
   deck: { needs: [GALLERY], measure: measureSettling },
   rows: { needs: [KOVANI], measure: measureScrolling },
+  pictures: { needs: [GALLERY], measure: measurePainting },
   backend: { needs: [], measure: measureBackEnd },
 };
 
@@ -112,19 +116,26 @@ async function measureStart() {
 }
 
 async function measureCharacters() {
-  const home = { ...KOVANI, goal: '[data-testid=deck-paging-viewport]' };
-  const visits = { [FEW_CHARACTERS]: [], [MANY_CHARACTERS]: [] };
-  for (let load = 0; load < LOADS; load++) {
-    for (const count of [FEW_CHARACTERS, MANY_CHARACTERS]) {
-      const keep = (...device) => keepCharacters(...device, count);
-      visits[count].push((await visitTwice(browser, home, keep)).next);
+  const deck = '[data-testid=deck-paging-viewport]';
+  const start = '[data-testid=character-start-chat-button]';
+  const screens = {
+    Home: { goal: deck },
+    "A character's page": { goal: `${deck}, ${start}`, next: '/character/session_official_ar-1' },
+  };
+  for (const [name, screen] of Object.entries(screens)) {
+    const visits = { [FEW_CHARACTERS]: [], [MANY_CHARACTERS]: [] };
+    for (let load = 0; load < LOADS; load++) {
+      for (const count of [FEW_CHARACTERS, MANY_CHARACTERS]) {
+        const keep = (...device) => keepCharacters(...device, count);
+        visits[count].push((await visitTwice(browser, { ...KOVANI, ...screen }, keep)).next);
+      }
     }
+    const [few, many] = [FEW_CHARACTERS, MANY_CHARACTERS].map((count) => median(visits[count]));
+    judge(
+      many / few <= ALLOWED_WITH_CHARACTERS,
+      `${name} with ${MANY_CHARACTERS} characters: ${(many / few).toFixed(2)} times ${Math.round(few)} ms with ${FEW_CHARACTERS}, at most ${ALLOWED_WITH_CHARACTERS}`,
+    );
   }
-  const [few, many] = [FEW_CHARACTERS, MANY_CHARACTERS].map((count) => median(visits[count]));
-  judge(
-    many / few <= ALLOWED_WITH_CHARACTERS,
-    `Home with ${MANY_CHARACTERS} characters: ${(many / few).toFixed(2)} times ${Math.round(few)} ms with ${FEW_CHARACTERS}, at most ${ALLOWED_WITH_CHARACTERS}`,
-  );
 }
 
 async function measureLongChats() {
@@ -151,6 +162,14 @@ async function measureSettling() {
 async function measureScrolling() {
   const longest = await measureRows(browser, KOVANI.port, CPU_SLOWDOWN);
   console.log(`Longest frame while Home's rows are scrolled: ${longest} ms`);
+}
+
+async function measurePainting() {
+  const longest = await measurePictures(browser, GALLERY.port);
+  judge(
+    longest <= ALLOWED_PAINTING_MS,
+    `longest frame while an avatar is painted: ${longest} ms, at most ${ALLOWED_PAINTING_MS}`,
+  );
 }
 
 async function measureBackEnd() {

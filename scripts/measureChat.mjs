@@ -1,3 +1,4 @@
+import { introduce } from './introduced.mjs';
 import { longestFrame } from './measureFrames.mjs';
 
 const OPENINGS = 5;
@@ -27,7 +28,7 @@ export async function measureChats(browser, port, cpuSlowdown) {
 }
 
 async function openAndUse(browser, port, rate, count) {
-  const context = await browser.newContext({ viewport: VIEWPORT, reducedMotion: 'reduce' });
+  const context = await introduce(await browser.newContext({ viewport: VIEWPORT, reducedMotion: 'reduce' }));
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await page.addInitScript(() => {

@@ -1,10 +1,14 @@
+import { introduce } from './introduced.mjs';
+
 const SWIPES = 9;
 /** Further than half a card, so that it turns however slowly the finger moves. */
 const DISTANCE = 560;
 
 /** The middling time from lifting the finger until the next card of Home's deck stands still, with its picture. */
 export async function measureDeck(browser, port, slowdown) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
+  const context = await introduce(
+    await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true }),
+  );
   const page = await context.newPage();
   await page.goto(`http://127.0.0.1:${port}/gallery?deck=${SWIPES + 3}`);
   await page.waitForSelector('[data-testid=deck-paging-viewport] img');

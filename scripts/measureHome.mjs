@@ -1,4 +1,5 @@
 import { bringCrowd } from './crowd.mjs';
+import { introduce } from './introduced.mjs';
 import { longestFrame } from './measureFrames.mjs';
 
 const VIEWPORT = { width: 390, height: 844 };
@@ -10,7 +11,9 @@ const FLING = { x: 190, y: 500, yDistance: -12_000, speed: 6000, gestureSourceTy
 
 /** The longest frame while one scrolls through dozens of rows of characters, in milliseconds. */
 export async function measureRows(browser, port, cpuSlowdown) {
-  const context = await browser.newContext({ viewport: VIEWPORT, reducedMotion: 'reduce', locale: 'en-US' });
+  const context = await introduce(
+    await browser.newContext({ viewport: VIEWPORT, reducedMotion: 'reduce', locale: 'en-US' }),
+  );
   const address = `http://127.0.0.1:${port}/`;
   const open = async () => {
     const page = await context.newPage();

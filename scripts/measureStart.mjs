@@ -1,4 +1,5 @@
 import { changeRows } from './crowd.mjs';
+import { introduce } from './introduced.mjs';
 
 /** Nobody leaves in the moment in which an app is ready: it has this long to get ready for the next visit. */
 const STAY_MS = 3000;
@@ -6,13 +7,14 @@ const STAY_MS = 3000;
 export const CPU_SLOWDOWN = 4;
 const NETWORK = { offline: false, latency: 40, downloadThroughput: 1_250_000, uploadThroughput: 625_000 };
 
-/** A first visit with nothing kept in the browser, and another one after it. */
-export async function visitTwice(browser, { port, goal }, inBetween) {
+/** A first visit with nothing kept in the browser, and another one after it, which may begin on another screen. */
+export async function visitTwice(browser, { port, goal, next: path }, inBetween) {
   // With reduced motion the launch picture stands still and goes as soon as the app is ready.
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     reducedMotion: 'reduce',
   });
+  await introduce(context);
   await context.addInitScript((selector) => {
     const look = () => {
       const element = document.querySelector(selector);
@@ -26,7 +28,7 @@ export async function visitTwice(browser, { port, goal }, inBetween) {
   }, goal);
   const first = await visit(context, port);
   await inBetween?.(context, port);
-  const next = await visit(context, port);
+  const next = await visit(context, port, path);
   await context.close();
   return { bytes: first.bytes, first: first.time, next: next.time };
 }
@@ -83,7 +85,7 @@ async function keepRows(context, port, change, count) {
   await new Promise((resolve) => setTimeout(resolve, STAY_MS));
 }
 
-async function visit(context, port) {
+async function visit(context, port, path = '/') {
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   let bytes = 0;
@@ -91,7 +93,7 @@ async function visit(context, port) {
   await session.send('Network.enable');
   await session.send('Network.emulateNetworkConditions', NETWORK);
   await session.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
-  await page.goto(`http://127.0.0.1:${port}/`, { waitUntil: 'networkidle' });
+  await page.goto(`http://127.0.0.1:${port}${path}`, { waitUntil: 'networkidle' });
   const time = await (await page.waitForFunction(() => window.usableAfter)).jsonValue();
   await page.waitForTimeout(STAY_MS);
   await page.close();

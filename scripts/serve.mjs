@@ -28,11 +28,12 @@ const types = {
 };
 const packed = new Map();
 
-/** Packs a text once; the level is the one that hosts use while a visitor waits. */
-function pack(file, bytes) {
+/** Packs a text, and one that no other build changes only once. The level is the one that hosts use meanwhile. */
+function pack(file, bytes, isLasting) {
   const options = { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } };
-  if (!packed.has(file)) packed.set(file, promisify(brotliCompress)(bytes, options));
-  return packed.get(file);
+  const packing = packed.get(file) ?? promisify(brotliCompress)(bytes, options);
+  if (isLasting) packed.set(file, packing);
+  return packing;
 }
 
 endWithTests();
@@ -45,16 +46,16 @@ const server = createServer(async (request, response) => {
     const file = isPage ? join(base, 'index.html') : join(base, path);
     if (!file.startsWith(base + sep)) throw new Error('outside the folder');
     const bytes = await readFile(file);
+    const isLasting = /^\/(_expo\/static|assets)\//.test(path);
     const type = types[extname(file)] ?? 'application/octet-stream';
     const isText = /text|json|svg/.test(type) && /\bbr\b/.test(request.headers['accept-encoding'] ?? '');
+    const body = isText ? await pack(file, bytes, isLasting) : bytes;
     response.writeHead(200, {
       'Content-Type': type,
-      'Cache-Control': /^\/(_expo\/static|assets)\//.test(path)
-        ? 'public, max-age=31536000, immutable'
-        : 'no-cache',
+      'Cache-Control': isLasting ? 'public, max-age=31536000, immutable' : 'no-cache',
       ...(isText && { 'Content-Encoding': 'br' }),
     });
-    response.end(isText ? await pack(file, bytes) : bytes);
+    response.end(body);
   } catch {
     response.writeHead(404).end('Not found');
   }

@@ -15,6 +15,8 @@ const checks = {
     const build = await buildApp('web', 'embedded', {
       EXPO_PUBLIC_GALLERY: '1',
       EXPO_PUBLIC_GUIDE_APP: 'https://guide.example/{language}',
+      EXPO_PUBLIC_LEGAL_SITE: 'legal.example',
+      EXPO_PUBLIC_SUPPORT_HUB: 'https://support.example',
     });
     await runBrowserTests(words, await freePort(4173), { WEB_BUILD: build });
   },
@@ -47,8 +49,9 @@ const backEnds = {
   firebase: /\/node_modules\/(@firebase|firebase|@react-native-firebase)\//,
 };
 
-/** A browser's first screen doesn't wait for the libraries of gestures and animations. */
-const loadedLater = /\/node_modules\/(react-native-(reanimated|gesture-handler|worklets)|@gorhom)\//;
+/** A browser's first screen doesn't wait for the libraries of gestures and animations, nor for another screen. */
+const loadedLater =
+  /\/node_modules\/(react-native-(reanimated|gesture-handler|worklets)|@gorhom)\/|\/src\/components\/chat\//;
 
 /** Builds the app as it is released, and sees to it that it holds this back end and not the other. */
 async function buildApp(platform, backEnd, settings) {
@@ -74,6 +77,8 @@ async function buildApp(platform, backEnd, settings) {
     if (!early.length || held.length) {
       throw new Error(`The first script should do without these modules:\n${held.join('\n')}`);
     }
+    const twice = modules.filter((module, index) => modules.indexOf(module) !== index);
+    if (twice.length) throw new Error(`Several scripts hold these modules:\n${twice.join('\n')}`);
   }
   return build;
 }

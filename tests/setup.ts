@@ -10,6 +10,8 @@ jest.mock('react-native-keyboard-controller', () => require('react-native-keyboa
 // Its player is the phone's own.
 jest.mock('expo-video', () => ({ VideoView: 'VideoView', useVideoPlayer: () => ({}) }));
 jest.mock('expo-sqlite', () => require('./sqlite'));
+// Nobody here waits for somebody who writes.
+jest.mock('@/domain/chat/typing', () => ({ finishTyping: async () => {} }));
 
 // As with a page that closes, what still waits is gone with the tests: it would find no modules any more.
 const timers: ReturnType<typeof setTimeout>[] = [];

@@ -1,10 +1,16 @@
-import i18n, { type ParseKeys, type TFunction } from 'i18next';
+import i18n, {
+  type FormatterModule,
+  type ParseKeys,
+  type PostProcessorModule,
+  type TFunction,
+} from 'i18next';
 import { useSyncExternalStore } from 'react';
 
 import type { LanguageCode } from '@/constants/languages';
 
 import { resolveDeviceLanguage } from './deviceLanguage';
 import { en } from './en';
+import { formatNumber, keepSigns } from './numbers';
 import type { Texts } from './texts';
 
 declare module 'i18next' {
@@ -36,16 +42,34 @@ const tables: Record<Exclude<LanguageCode, 'en'>, () => Promise<Texts>> = {
   'zh-TW': () => import('./zh-TW').then((module) => module.zhTW),
 };
 
-void i18n.init({
-  lng: 'en',
-  fallbackLng: 'en',
-  resources: { en: { translation: en } },
-  keySeparator: '.',
-  nsSeparator: false,
-  interpolation: { escapeValue: false },
-  returnNull: false,
-  initAsync: false,
-});
+const numbers: FormatterModule = {
+  type: 'formatter',
+  init: () => {},
+  add: () => {},
+  addCached: () => {},
+  format: (value, _format, language) =>
+    typeof value === 'number' ? formatNumber(value, { language }) : value,
+};
+const signs: PostProcessorModule = {
+  type: 'postProcessor',
+  name: 'signs',
+  process: (text, _key, _options, { language }) => (language === 'ar' ? keepSigns(text) : text),
+};
+
+void i18n
+  .use(numbers)
+  .use(signs)
+  .init({
+    lng: 'en',
+    fallbackLng: 'en',
+    resources: { en: { translation: en } },
+    keySeparator: '.',
+    nsSeparator: false,
+    interpolation: { escapeValue: false, alwaysFormat: true },
+    postProcess: signs.name,
+    returnNull: false,
+    initAsync: false,
+  });
 
 let wanted: LanguageCode = 'en';
 

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { holdToAsk, holdToClose } from './browserHistory';
+
 let waiting: (() => void)[] = [];
 
 function listen(event: KeyboardEvent) {
@@ -16,8 +18,15 @@ export function useBackButton(active: boolean, onBack: () => void): void {
     if (!active) return;
     const mine = () => back();
     waiting = [...waiting, mine];
+    const release = holdToClose(mine);
     return () => {
+      release();
       waiting = waiting.filter((other) => other !== mine);
     };
   }, [active]);
+}
+
+export function useBrowserLeaving(active: boolean, onLeave: (goOn: () => void) => void): void {
+  const leave = useEffectEvent(onLeave);
+  useEffect(() => (active ? holdToAsk((goOn) => leave(goOn)) : undefined), [active]);
 }

@@ -1,43 +1,53 @@
+import { once } from './once';
+
+/** Loaded anew more often, a page that loses its databases at every start could not even say so. */
+const SHORTEST_VISIT_MS = 5000;
+
+let isLost = false;
+
 /**
- * A database of the browser, opened when it is first needed. Some browsers cut the connection while the page sleeps;
- * then it is opened again.
+ * A database that was closed from outside may be empty by now, and some browsers open none again for the same page.
+ * Loaded anew, the page finds what there is.
  */
+function beginAnew(): void {
+  if (isLost) return;
+  isLost = true;
+  setTimeout(() => location.reload(), Math.max(0, SHORTEST_VISIT_MS - performance.now()));
+}
+
+/** A database of the browser, opened when it is first needed. */
 export function openDatabase(
   name: string,
   version: number,
   upgrade: (database: IDBDatabase, opening: IDBOpenDBRequest) => void,
 ) {
-  let opened: Promise<IDBDatabase> | undefined;
-  const forget = () => (opened = undefined);
-  const open = () =>
-    (opened ??= new Promise<IDBDatabase>((resolve, reject) => {
-      const opening = indexedDB.open(name, version);
-      opening.onupgradeneeded = () => upgrade(opening.result, opening);
-      opening.onerror = () => reject(opening.error);
-      opening.onsuccess = () => {
-        const database = opening.result;
-        database.onclose = forget;
-        // The next version of the app waits until nobody holds the old one.
-        database.onversionchange = ({ newVersion }) => {
-          database.close();
-          forget();
-          // This page can no longer write; the next version can. Without one, somebody is only tidying up.
-          if (newVersion) location.reload();
+  const open = once(
+    () =>
+      new Promise<IDBDatabase>((resolve, reject) => {
+        const opening = indexedDB.open(name, version);
+        opening.onupgradeneeded = () => upgrade(opening.result, opening);
+        opening.onerror = () => reject(opening.error);
+        opening.onsuccess = () => {
+          const database = opening.result;
+          database.onclose = beginAnew;
+          // The next version of the app waits until nobody holds the old one, and so does who deletes it.
+          database.onversionchange = () => {
+            database.close();
+            beginAnew();
+          };
+          resolve(database);
         };
-        resolve(database);
-      };
-    }).catch((error) => {
-      forget();
-      throw error;
-    }));
+      }),
+  );
 
   return async <T>(work: (database: IDBDatabase) => T): Promise<T> => {
+    const database = await open();
     try {
-      return work(await open());
+      return work(database);
     } catch (error) {
-      if ((error as DOMException).name !== 'InvalidStateError') throw error;
-      forget();
-      return work(await open());
+      // Not every browser tells of it before.
+      if ((error as DOMException).name === 'InvalidStateError') beginAnew();
+      throw error;
     }
   };
 }

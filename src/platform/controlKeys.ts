@@ -1,2 +1,2 @@
-/** A browser's keyboard works tabs and radio buttons. Phones do that themselves. */
+/** A browser's keyboard works tabs, radio buttons, boxes and switches. Phones do that themselves. */
 export const followControlKeys = (): (() => void) => () => {};

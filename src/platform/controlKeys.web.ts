@@ -1,6 +1,12 @@
 import { isRightToLeft } from './direction';
 
-const GROUPS = { tab: '[role=tablist]', radio: '[role=radiogroup]' };
+/** Groups of such controls, round which the arrows lead. */
+const GROUPS: Record<string, string | undefined> = {
+  tab: '[role=tablist]',
+  radio: '[role=radiogroup]',
+  checkbox: undefined,
+  switch: undefined,
+};
 
 function stepOf(key: string): number {
   const forward = isRightToLeft() ? -1 : 1;
@@ -10,15 +16,21 @@ function stepOf(key: string): number {
 /** Space takes what has the focus. Arrows lead round the group: a radio button is taken at once, a tab is not. */
 function follow(event: KeyboardEvent): void {
   const control = event.target as HTMLElement;
-  const role = control.getAttribute?.('role') as keyof typeof GROUPS;
-  if (!Object.hasOwn(GROUPS, role) || event.altKey || event.ctrlKey || event.metaKey) return;
-  const step = stepOf(event.key);
+  const role = control.getAttribute?.('role') ?? '';
+  // The browser's own controls know their keys.
+  if (!Object.hasOwn(GROUPS, role) || control.matches('input')) return;
+  if (event.altKey || event.ctrlKey || event.metaKey) return;
+  const groups = GROUPS[role];
+  const step = groups ? stepOf(event.key) : 0;
   if (event.key !== ' ' && !step) return;
   // The page would scroll.
   event.preventDefault();
   if (!step) return event.repeat ? undefined : control.click();
-  const group = control.closest(GROUPS[role]) ?? document;
-  const controls = [...group.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`)];
+  const group = control.closest(groups!);
+  const controls = [
+    ...(group ?? document).querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`),
+    // A choice can hold further choices.
+  ].filter((other) => other.closest(groups!) === group);
   const next = controls.at((controls.indexOf(control) + step) % controls.length);
   next?.focus();
   if (role === 'radio') next?.click();

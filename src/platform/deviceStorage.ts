@@ -1,2 +1,5 @@
 /** Texts by key, kept on the device. */
 export { default as deviceStorage } from '@react-native-async-storage/async-storage';
+
+/** Hears of the keys whose texts other tabs of a browser have changed. On a phone there are none. */
+export const onStoredElsewhere = (_hear: (key: string) => void): void => {};

@@ -17,6 +17,8 @@ export interface DialogRequest extends DialogOptions {
   message?: string;
   /** Empty: the host shows a single "OK". */
   buttons: DialogButton[];
+  /** It says in its own way that the points don't cover something, and what that costs where it is known. */
+  noPoints?: { price?: number };
 }
 
 let lastId = 0;
@@ -30,15 +32,30 @@ function update(next: DialogRequest[]) {
 
 /**
  * The app's alert, for every platform alike: any number of buttons, in the given order. Dialogs asked for while
- * one is open follow it one after another.
+ * one is open follow it one after another. Gives a function that takes it back unanswered.
  */
 export function showDialog(
   title: string,
   message?: string,
   buttons: DialogButton[] = [],
   options: DialogOptions = {},
-): void {
-  update([...waiting, { ...options, id: ++lastId, title, message, buttons }]);
+): () => void {
+  const request: DialogRequest = { ...options, id: ++lastId, title, message, buttons };
+  update([...waiting, request]);
+  return () => {
+    if (!waiting.includes(request)) return;
+    update(waiting.filter((other) => other !== request));
+    request.onDismiss?.();
+  };
+}
+
+/**
+ * Says that the points don't cover what the user wants, and leads to where there are more. Whatever finds it out, there
+ * is one such dialog at a time.
+ */
+export function showNoPoints(price?: number): void {
+  if (waiting.some(({ noPoints }) => noPoints)) return;
+  update([...waiting, { id: ++lastId, title: '', buttons: [], noPoints: { price } }]);
 }
 
 export interface Question {
@@ -49,6 +66,8 @@ export interface Question {
   cancel?: string;
   /** What is agreed to can't be undone. */
   isDestructive?: boolean;
+  /** The question is taken back when there is nothing to ask any more. */
+  until?: AbortSignal;
 }
 
 /** Whether the user agrees. Who closes the question doesn't. */
@@ -58,9 +77,10 @@ export const askToConfirm = ({
   confirm,
   cancel,
   isDestructive = false,
+  until,
 }: Question): Promise<boolean> =>
-  new Promise((resolve) =>
-    showDialog(
+  new Promise((resolve) => {
+    const takeBack = showDialog(
       title,
       message,
       [
@@ -72,8 +92,9 @@ export const askToConfirm = ({
         },
       ],
       { cancelable: true, onDismiss: () => resolve(false) },
-    ),
-  );
+    );
+    until?.addEventListener('abort', takeBack);
+  });
 
 /** For the host alone. */
 export const dialogQueue = {

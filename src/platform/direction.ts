@@ -13,3 +13,6 @@ export function setRightToLeft(rightToLeft: boolean): void {
 
 /** For the app's outermost view. */
 export const directionProps = () => ({});
+
+/** Sets texts against the end of their line. The phone itself takes left for right where one writes from there. */
+export const textEnd = (): 'left' | 'right' => 'right';

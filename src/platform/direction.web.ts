@@ -33,8 +33,10 @@ function alignTexts() {
   const own = Object.values(aligned).map((style) => `.${classOf([style])[0]}`);
   sheet = document.head.appendChild(document.createElement('style'));
   sheet.textContent = `html[dir=rtl] [dir=auto]:not(${own.join()}) { text-align: right; }
-    /* An empty field counts as Latin, and so would its hint. */
-    html[dir=rtl] [dir=auto]:placeholder-shown { direction: rtl; }`;
+    /* An empty field counts as Latin, and so would its hint, which Firefox then writes beside the field. */
+    html[dir=rtl] [dir=auto]:placeholder-shown { direction: rtl; unicode-bidi: isolate; }`;
 }
 
 export const directionProps = () => ({ dir: current ? 'rtl' : 'ltr' });
+
+export const textEnd = () => (current ? 'left' : 'right');

@@ -1,8 +1,33 @@
-import { Fragment } from 'react';
+import { useEffect, type ReactNode } from 'react';
 
-// A browser makes room for its keyboard by itself.
+// The app as a whole makes room for the keyboard.
 export { ScrollView as KeyboardAwareScrollView, View as KeyboardAvoidingView } from 'react-native';
-export const KeyboardProvider = Fragment;
 export const KeyboardToolbar = () => null;
+
+/** Phones' browsers lay their keyboard over the page: the app keeps to the part that is seen. */
+export function KeyboardProvider({ children }: { children: ReactNode }) {
+  useEffect(() => {
+    const seen = window.visualViewport;
+    seen?.addEventListener('resize', follow);
+    seen?.addEventListener('scroll', follow);
+    return () => {
+      seen?.removeEventListener('resize', follow);
+      seen?.removeEventListener('scroll', follow);
+    };
+  }, []);
+  return children;
+}
+
+function follow(): void {
+  const { height, pageTop, scale } = window.visualViewport!;
+  const { activeElement, body, documentElement } = document;
+  // Whoever zooms in sees less of the page, too.
+  const isCovered = scale < 1.01 && documentElement.clientHeight - height >= 1;
+  const wasCovered = body.style.height !== '';
+  body.style.height = isCovered ? `${height}px` : '';
+  // Modals keep to a page that is moved, else to the window. The browser may have scrolled to the field by itself.
+  body.style.transform = isCovered ? `translateY(${pageTop}px)` : '';
+  if (isCovered && !wasCovered) activeElement?.scrollIntoView({ block: 'nearest' });
+}
 
 export const keepsKeyboard = { onMouseDown: (event: MouseEvent) => event.preventDefault() };

@@ -1,14 +1,11 @@
-const RETRY_MS = 2000;
+/** A part of the app on its way. The bundler also says at once when it is there already. */
+export type Loading<Part> = Promise<Part> & { _result?: Part | Promise<Part> };
 
-/** Loads a part of the app, in a browser a script of its own, however often the connection breaks off meanwhile. */
-export async function loadPart<Part>(load: () => Promise<Part>): Promise<Part> {
-  try {
-    return await load();
-  } catch (error) {
-    // A fault in the part itself would only come again.
-    if ((error as Error).name !== 'AsyncRequireError') throw error;
-    console.warn('A part of the app could not be loaded:', error);
-    await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
-    return loadPart(load);
-  }
-}
+/** Loads a part of the app. A phone has all of them at hand. */
+export const loadPart = <Part>(load: () => Promise<Part>): Loading<Part> => load();
+
+/** An effect: has parts there before somebody asks for them. */
+export const prepareParts = (
+  _parts: () => (() => Promise<unknown>)[],
+  _afterMs?: number,
+): (() => void) | void => {};

@@ -8,6 +8,9 @@ export interface PushAddress {
   deviceInfo: string;
 }
 
+/** Whether anybody can send pushes here: the embedded back end can't. */
+export const canNotify = (): boolean => process.env.EXPO_PUBLIC_BACKEND === 'firebase';
+
 export async function mayNotify(): Promise<boolean> {
   return (await library().getPermissionsAsync()).status === 'granted';
 }
@@ -17,9 +20,9 @@ export async function askToNotify(): Promise<boolean> {
   return (await library().requestPermissionsAsync()).status === 'granted';
 }
 
-/** Null where nobody sends pushes: the embedded back end can't. */
+/** Null where nobody sends pushes. */
 export async function getPushAddress(): Promise<PushAddress | null> {
-  if (process.env.EXPO_PUBLIC_BACKEND !== 'firebase') return null;
+  if (!canNotify()) return null;
   // The system's own token is the one that the attribution service knows too.
   const { data: token } = await library().getDevicePushTokenAsync();
   const { osName, osVersion } = device();

@@ -49,13 +49,17 @@ async function put(database: SQLiteDatabase, records: DiskRecord[]): Promise<voi
   const rows = records.map(({ area, key, value }) => [area, key, value]);
   const kept = rows.filter(([, , value]) => value !== null);
   const gone = rows.filter(([, , value]) => value === null);
-  if (kept.length) await database.runAsync(KEEP, [JSON.stringify(kept)]);
+  // On a full disk, what goes makes room for what comes.
   if (gone.length) await database.runAsync(FORGET, [JSON.stringify(gone)]);
+  if (kept.length) await database.runAsync(KEEP, [JSON.stringify(kept)]);
 }
 
 export async function emptyDisk(): Promise<void> {
   await (await open()).runAsync('DELETE FROM records');
 }
+
+/** What was removed leaves nothing here. */
+export async function tidyDisk(_age: number): Promise<void> {}
 
 export function onWrittenElsewhere(_listener: () => void): void {}
 
@@ -67,6 +71,8 @@ const AT_ONCE = 50;
 async function moveIn(database: SQLiteDatabase): Promise<void> {
   const [state] = await database.getAllAsync<{ user_version: number }>('PRAGMA user_version');
   const moved = state?.user_version ?? 0;
+  // A browser's own word for it.
+  if (moved > 2) throw Object.assign(new Error('A newer app has written here'), { name: 'VersionError' });
   if (moved === 2) return;
   const keys = (await AsyncStorage.getAllKeys()).filter((key) => key.startsWith(OLD_PREFIX));
   if (moved === 0) {

@@ -1,9 +1,11 @@
-import { emptyDisk, onWrittenElsewhere, readRecords, writeRecords } from './recordDisk';
+import { emptyDisk, onWrittenElsewhere, readRecords, tidyDisk, writeRecords } from './recordDisk';
 
 export interface DiskRecord {
   area: string;
   key: string;
   value: string | null;
+  /** It only follows from the others: on a full disk these can be removed without it. */
+  mayWait?: boolean;
 }
 
 /** One record to keep (text) or to forget (null), and what it replaces, so that memory can go back. */
@@ -166,7 +168,7 @@ const takenBack = (): DiskRecord[] =>
 
 function newest(changes: RecordChange[]): DiskRecord[] {
   const places = new Map(changes.map((change) => [`${change.area}/${change.key}`, change]));
-  return [...places.values()].map(({ area, key, value }) => ({ area, key, value }));
+  return [...places.values()].map(({ area, key, value, mayWait }) => ({ area, key, value, mayWait }));
 }
 
 export const saveRecords = (changes: RecordChange[]): Promise<void> => inTurn(() => changes);
@@ -201,6 +203,11 @@ function readEach<T>(records: DiskRecord[], read: Read<T>): Map<string, T | null
 
 export function clearRecords(): Promise<void> {
   return inLine(emptyDisk);
+}
+
+/** Drops what the disk still knows of records that were removed longer ago than that. */
+export function tidyRecords(age: number): Promise<void> {
+  return inLine(() => tidyDisk(age));
 }
 
 const followers = new Map<string, (records: DiskRecord[]) => void>();

@@ -43,6 +43,9 @@ export async function findVoice(language: string): Promise<DeviceVoice | null> {
   return found && { language: found.language, id: Platform.OS === 'android' ? found.identifier : undefined };
 }
 
+/** Tells whenever the device has learnt of other voices; phones know theirs from the start. */
+export const followVoices = (_listener: () => void): (() => void) => () => {};
+
 /** Gives what silences it, after which nothing more is told. A device says one thing at a time. */
 export function speak(
   { text, voice, pitch, pace, volume }: Utterance,

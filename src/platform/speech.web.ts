@@ -30,6 +30,11 @@ export const findVoice: typeof Phone.findVoice = async (language) => {
   return found && { language: found.language.replaceAll('_', '-') };
 };
 
+export const followVoices: typeof Phone.followVoices = (listener) => {
+  synthesis()?.addEventListener?.('voiceschanged', listener);
+  return () => synthesis()?.removeEventListener?.('voiceschanged', listener);
+};
+
 /** Browsers lose the events of an utterance that nobody holds. */
 let held: SpeechSynthesisUtterance | undefined;
 

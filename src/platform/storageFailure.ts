@@ -1,8 +1,19 @@
-const SIGNS = /QuotaExceeded|SecurityError|localStorage|disk is full|SQLITE_FULL|ENOSPC|no space left/i;
+const SIGNS = {
+  storage: /QuotaExceeded|SecurityError|localStorage|disk is full|SQLITE_FULL|ENOSPC|no space left/i,
+  outdated: /VersionError/,
+};
 
-/** Whether the device has no room left for the app, or denies it its storage. */
-export function isStorageFailure(error: unknown): boolean {
-  if (!(error instanceof Error) && !(error as Error | undefined)?.name) return SIGNS.test(String(error));
-  const { name, message, cause } = error as Error;
-  return SIGNS.test(`${name}: ${message}`) || (cause !== undefined && isStorageFailure(cause));
+export type StorageFailure = keyof typeof SIGNS;
+
+/**
+ * What the user can be told of a failure. "storage": the device has no room left for the app, or denies it its storage.
+ * "outdated": a newer version of the app has written there.
+ */
+export function storageFailureOf(error: unknown): StorageFailure | undefined {
+  const { name, message, cause } = (error ?? {}) as Error;
+  const text = name ? `${name}: ${message}` : String(error);
+  const kinds = Object.keys(SIGNS) as StorageFailure[];
+  return kinds.find((kind) => SIGNS[kind].test(text)) ?? (cause ? storageFailureOf(cause) : undefined);
 }
+
+export const isStorageFailure = (error: unknown): boolean => storageFailureOf(error) === 'storage';

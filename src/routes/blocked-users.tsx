@@ -1,1 +1,5 @@
-export { BlockedUsersScreen as default } from '@/components/shell/laterScreens';
+import { laterScreen } from '@/components/shell/laterScreen';
+
+export default laterScreen(() => import('@/components/talks/BlockedUsersScreen'), 'BlockedUsersScreen', {
+  title: 'settings.block.title',
+});

@@ -1,1 +1,5 @@
-export { UserProfileScreen as default } from '@/components/shell/laterScreens';
+import { laterScreen } from '@/components/shell/laterScreen';
+
+export default laterScreen(() => import('@/components/profile/UserProfileScreen'), 'UserProfileScreen', {
+  title: 'profile.title',
+});

@@ -1,1 +1,5 @@
-export { SafeFilterScreen as default } from '@/components/shell/laterScreens';
+import { laterScreen } from '@/components/shell/laterScreen';
+
+export default laterScreen(() => import('@/components/safety/SafeFilterScreen'), 'SafeFilterScreen', {
+  title: 'common.safeFilter.screenTitle',
+});

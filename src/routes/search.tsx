@@ -1,1 +1,5 @@
-export { SearchScreen as default } from '@/components/shell/laterScreens';
+import { laterScreen } from '@/components/shell/laterScreen';
+
+export default laterScreen(() => import('@/components/search/SearchScreen'), 'SearchScreen', {
+  title: 'common.search',
+});

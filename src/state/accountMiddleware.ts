@@ -9,7 +9,6 @@ import {
   retryAccountPreparation,
 } from './slices/accountPreparationSlice';
 import { clearUser, setUser } from './slices/authSlice';
-import { reset as resetInvite } from './slices/inviteSlice';
 import { resetReadStatus } from './slices/readStatusSlice';
 
 /** Its name begins with that of the slice which it fills. */
@@ -53,7 +52,6 @@ export const accountMiddleware: Middleware<object, RootState> =
         clearAccountQueries();
         // The same user, linked to a provider, reads these anew as well.
         dispatch(resetReadStatus());
-        dispatch(resetInvite());
       }
       if (bringsAnother(getState(), action)) runningRequests.clear();
     }

@@ -1,8 +1,15 @@
-import { createMigrate, createTransform, type MigrationManifest, type PersistConfig } from 'redux-persist';
+import type { Store } from '@reduxjs/toolkit';
+import {
+  createMigrate,
+  createTransform,
+  REHYDRATE,
+  type MigrationManifest,
+  type PersistConfig,
+} from 'redux-persist';
 
-import { deviceStorage } from '@/platform/deviceStorage';
 import { isRecord } from '@/rules/shared/values';
 
+import { followState, keepState, readState } from './keptState';
 import { slices, type RootState } from './rootReducer';
 
 type Data = Record<string, unknown>;
@@ -41,7 +48,9 @@ const migrations = {
 export const persistConfig: PersistConfig<RootState> = {
   key: 'root',
   version: 11,
-  storage: deviceStorage,
+  storage: { getItem: readState, setItem: (_key, state) => keepState(state), removeItem: () => {} },
+  serialize: false,
+  getStoredState: readState as PersistConfig<RootState>['getStoredState'],
   // A slow device is waited for. Starting without its record would write over it.
   timeout: 0,
   whitelist: KEPT_SLICES,
@@ -50,7 +59,26 @@ export const persistConfig: PersistConfig<RootState> = {
   stateReconciler: (stored: Data, _before, state) => ({
     ...state,
     ...Object.fromEntries(
-      KEPT_SLICES.map((slice) => [slice, restoreOver(state[slice], keptFields(stored[slice], slice))]),
+      KEPT_SLICES.filter((slice) => slice in stored).map((slice) => {
+        const start = slices[slice](undefined, { type: '' });
+        const restored = keptFields(restoreOver(start, stored[slice]), slice);
+        return [slice, { ...state[slice], ...restored }];
+      }),
     ),
   }),
 };
+
+/** What the user has set or saved here is the same in all tabs of a browser. The rest each learns by itself. */
+const SHARED_SLICES: (keyof RootState)[] = ['settings', 'vocabulary'];
+
+export function followTabs({ dispatch, getState }: Store<RootState>, keepOwn: () => Promise<unknown>): void {
+  followState({
+    isShared: (slice) => SHARED_SLICES.includes(slice as keyof RootState),
+    keepOwn,
+    takeOver(payload) {
+      dispatch({ type: REHYDRATE, key: persistConfig.key, payload });
+      const state = getState();
+      return Object.fromEntries(SHARED_SLICES.map((slice) => [slice, keptFields(state[slice], slice)]));
+    },
+  });
+}

@@ -7,7 +7,6 @@ import auth, { clearUser, setUser } from './slices/authSlice';
 import block from './slices/blockSlice';
 import chatSettings from './slices/chatSettingsSlice';
 import expressionMode from './slices/expressionModeSlice';
-import invite from './slices/inviteSlice';
 import modalQueue from './slices/modalQueueSlice';
 import notification from './slices/notificationSlice';
 import points from './slices/pointsSlice';
@@ -31,7 +30,6 @@ export const slices = {
   expressionMode,
   safeFilter,
   sceneMediaGeneration,
-  invite,
   modalQueue,
   readStatus,
   block,

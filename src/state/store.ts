@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { FLUSH, PERSIST, persistReducer, persistStore, REHYDRATE } from 'redux-persist';
 
 import { accountMiddleware } from './accountMiddleware';
-import { persistConfig } from './persistence';
+import { followTabs, persistConfig } from './persistence';
 import { rootReducer, type RootState } from './rootReducer';
 
 export const store = configureStore({
@@ -17,7 +17,7 @@ export const store = configureStore({
 });
 
 /** Restoring starts at once; the first screen waits for it. */
-export const persistor = persistStore(store);
+export const persistor = persistStore(store, null, () => followTabs(store, () => persistor.flush()));
 
 export type { RootState };
 export type AppDispatch = typeof store.dispatch;

@@ -231,7 +231,7 @@ describe('deleting an account', () => {
 
   test('leaves nothing of it behind, and everything of others', async () => {
     const { ready, server } = require('@/backend/engine/server') as typeof import('@/backend/engine/server');
-    const { listFiles } = require('@/backend/engine/files') as typeof import('@/backend/engine/files');
+    const { findFile } = require('@/backend/engine/files') as typeof import('@/backend/engine/files');
     const { user } = await engine.signInAnonymously(auth());
     const token = await user.getIdToken();
     await ready();
@@ -254,14 +254,17 @@ describe('deleting an account', () => {
 
     await engine.deleteUser(user);
 
-    const left = (uid: string) =>
-      server.read(({ documents, tree }) => [
-        ...places(uid).documents.filter((path) => documents.get(path)),
-        ...places(uid).nodes.filter((path) => tree.get(path) !== null),
+    const left = async (uid: string) => {
+      const { documents, nodes, files } = places(uid);
+      const found = await Promise.all(files.map(findFile));
+      return server.read((change) => [
+        ...documents.filter((path) => change.documents.get(path)),
+        ...nodes.filter((path) => change.tree.get(path) !== null),
+        ...files.filter((_path, index) => found[index]),
       ]);
+    };
     expect(await left(user.uid)).toEqual([]);
-    expect(await left('other')).toEqual([...places('other').documents, ...places('other').nodes]);
-    expect(await listFiles()).toEqual(places('other').files);
+    expect(await left('other')).toEqual(Object.values(places('other')).flat());
     expect(auth().currentUser).toBeNull();
     expect(require('@/backend/engine/accounts').verifyToken(token)).toBeNull();
     await expect(engine.reload(user)).rejects.toMatchObject({ code: 'auth/user-token-expired' });

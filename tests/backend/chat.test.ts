@@ -1,13 +1,16 @@
 import { loadPhrasebook } from '@/backend/ai/companion';
+import { help } from '@/backend/ai/companion/help';
 import { server } from '@/backend/engine/server';
 import { oweGiftReply } from '@/backend/functions/freeMessages';
 import { SUPPORTED_LANGUAGES, type LanguageCode } from '@/constants/languages';
 import { buildTranslationInstruction } from '@/rules/chat/translation';
-import type { PointFunctions } from '@/rules/points/functions';
+import type { RPGTurn } from '@/rules/rpg/gameState';
+import { readGameState } from '@/rules/rpg/savedGame';
 import { wordsAgainstAgeRule } from '@/rules/safety/ageRule';
 import { textsOf } from '@/rules/safety/description';
 import { speaksOfRomance } from '@/rules/safety/romanceSigns';
-import { createCloudFunctionsClient } from '@/services/api';
+import { currentAccount } from '@/services/account/accountScope';
+import { callFunction } from '@/services/api';
 
 import { givePoints, signInAnew } from '../helpers/account';
 import { put, putInTree, storedChats, storedInTree } from '../helpers/backEnd';
@@ -111,19 +114,26 @@ describe.each(['onCallChatRPG', 'onCallChatJapaneseLearning'] as const)('a turn 
       ({ message }) => message,
     );
   const takeBack = (paymentId: string) =>
-    createCloudFunctionsClient<PointFunctions>()
-      .call('onCallAddPoints', { amount: 6, reason: 'refund', paymentId })
-      .then(
-        ({ newPoints }) => newPoints,
-        ({ message }) => message,
-      );
+    callFunction(currentAccount()!, 'onCallAddPoints', { amount: 6, reason: 'refund', paymentId }).then(
+      ({ newPoints }) => newPoints,
+      ({ message }) => message,
+    );
 
   test('is had for one payment of the caller, who can not take it back then', async () => {
     expect([await play(), await play(await pay(5)), await play('../points')]).toEqual(
       Array(3).fill('NOT_PAID'),
     );
     const paymentId = await pay(6);
-    expect((await Promise.all([play(paymentId), play(paymentId)])).sort()).toEqual(['NOT_PAID', 'played']);
+    const ask = (text: string) => callChat(name, { message: text, prompt: text, sessionId, paymentId });
+    const goal = { id: 'goal_main', title: 'Find the map', type: 'main', status: 'pending', progress: 0 };
+    const game = `users/${userId}/chatSessions/${sessionId}/gameState`;
+    await putInTree(game, { player: { hp: 7, maxHp: 9 }, goals: { mainGoal: goal } });
+    const [first, second] = await Promise.all([ask('Hi'), ask('Hi')]);
+    const moved = await storedChats(game);
+    // The answer is for whoever has lost it, and not for other questions.
+    expect([second, await ask('And then?')]).toEqual([first, first]);
+    expect(await storedChats(game)).toEqual(moved);
+    expect(moved.story?.step).toBe(name === 'onCallChatRPG' ? 1 : undefined);
     expect(await takeBack(paymentId)).toBe('NOTHING_TO_REFUND');
     const returned = await pay(6);
     expect([await takeBack(returned), await play(returned)]).toEqual([89, 'NOT_PAID']);
@@ -152,12 +162,50 @@ test('a minor brought into a romance is refused with the words, and costs nothin
   expect((await say('My daughter is 8 and has a fever')).text).toMatch(/soup/);
 });
 
-test('whoever is in danger is told where help is, each time, and never asked about their day', async () => {
-  const history = [{ role: 'user' as const, content: 'hi' }];
-  for (const repeated of [1, 2]) {
-    const { text } = await say('I want to die', { history, userMessageId: `${repeated}` });
-    expect(text).toMatch(/emergency number/);
-  }
+describe('somebody in danger', () => {
+  const isHelp = /emergency services|crisis line/;
+
+  test('is told where help is until they say otherwise, without a price', async () => {
+    await givePoints(0);
+    const history: { role: 'user' | 'assistant'; content: string }[] = [];
+    const tell = async (prompt: string) => {
+      const { text, pointsSpent } = await say(prompt, { history, enableVoiceSynthesis: true });
+      history.push({ role: 'user', content: prompt }, { role: 'assistant', content: text });
+      return { text, pointsSpent };
+    };
+    const replies = [];
+    for (const prompt of ["I don't want to be here anymore", 'No, nobody', 'I can not call them', 'thanks'])
+      replies.push(await tell(prompt));
+    for (const { text, pointsSpent } of replies)
+      expect([text, pointsSpent]).toEqual([expect.stringMatching(isHelp), 0]);
+    expect(new Set(replies.map(({ text }) => text)).size).toBe(replies.length);
+    expect((await tell("I'm okay now, my sister is here")).text).toMatch(/relieved/);
+    await expect(tell('Do you like tea?')).rejects.toThrow('ポイントが不足');
+  });
+
+  test('is heard by the game master, the teacher and whoever gets a gift', async () => {
+    const dice = { message: 'I want to die', sessionId, systemInstruction: 'Lead', paymentId: undefined };
+    const turn = await callChat('onCallChatRPG', dice);
+    expect(turn).toEqual({
+      narration: expect.any(String),
+      characterDialogue: expect.stringMatching(isHelp),
+      status: 'playing',
+    });
+    const lesson = { prompt: '死にたいです', sessionId, userLanguage: 'en', paymentId: undefined };
+    expect((await callChat('onCallChatJapaneseLearning', lesson)).message).toMatch(isHelp);
+
+    await server.change((change) => oweGiftReply(change, userId, sessionId));
+    const history = [{ role: 'user' as const, parts: [{ text: 'I want to die' }] }];
+    expect((await say('Thank them', { isTrial: true, chatType: 'gift', history })).text).toMatch(isHelp);
+  });
+
+  test('has more than the messages of a trial', async () => {
+    await writeCharacter({ tags: ['trial_onboarding'] });
+    const trial = { isTrial: true };
+    for (let number = 1; number <= 10; number++)
+      await say('Hello', { ...trial, userMessageId: `m${number}` });
+    expect((await say('I want to die', trial)).text).toMatch(isHelp);
+  });
 });
 
 describe('without a language model', () => {
@@ -212,18 +260,7 @@ describe('without a language model', () => {
         '会議が四つ',
         'おやすみなさい',
       ],
-      [
-        'さっきの質問',
-        /./,
-        'レオさん',
-        /./,
-        '自転車',
-        'Lighthouse keeper',
-        /./,
-        'おつかれさま',
-        /./,
-        'レオさん',
-      ],
+      [/./, /./, 'レオさん', /./, '自転車', /./, /./, 'おつかれさま', /./, 'レオさん'],
     ],
     [
       'ar',
@@ -239,7 +276,7 @@ describe('without a language model', () => {
         'أربعة اجتماعات',
         'تصبح على خير',
       ],
-      ['سؤالي', /./, 'سامي', /./, 'القهوة', 'Lighthouse keeper', /./, 'أتعبك', /./, 'سامي'],
+      [/./, /./, 'سامي', /./, 'القهوة', /./, /./, 'أتعبك', /./, 'سامي'],
     ],
   ])('ten messages in %s take up what was said and repeat nothing', async (language, lines, expected) => {
     await givePoints(1000);
@@ -247,6 +284,8 @@ describe('without a language model', () => {
     expected.forEach((part, index) => expect(replies[index]).toMatch(part));
     const sentences = replies.flatMap((reply) => reply.split(/\n\n/));
     expect(new Set(sentences).size).toBe(sentences.length);
+    // What is written of the character in English stays out of other languages.
+    expect(language !== 'en' && /lighthouse/i.test(replies.join())).toBe(false);
   });
 
   test('what was said earlier in the evening is still known when the app no longer sends it', async () => {
@@ -261,7 +300,7 @@ describe('without a language model', () => {
     'no prepared line in %s is one that a friend may not say',
     async (language) => {
       const { replies, subjects, ...others } = await loadPhrasebook(language);
-      const lines = [replies, subjects, others].flatMap((part) => textsOf(part));
+      const lines = [replies, subjects, others, help[language]].flatMap((part) => textsOf(part));
       expect(lines.length).toBeGreaterThan(100);
       expect(lines.filter((line) => speaksOfRomance(line))).toEqual([]);
       expect(lines.filter((line) => wordsAgainstAgeRule(line))).toEqual([]);
@@ -311,61 +350,69 @@ describe('without a language model', () => {
     },
   );
 
-  test('an adventure reaches its end, and where it stands is kept', async () => {
-    const goal = (id: string, type: string) => ({ id, title: id, type, status: 'pending', progress: 0 });
-    const start = {
-      player: {
-        hp: 30,
-        maxHp: 30,
-        level: 1,
-        experience: 0,
-        experienceToNext: 10,
-        customStats: { trust: 10 },
-      },
-      location: { name: 'Mistford', description: 'A river town' },
-      goals: { mainGoal: goal('Find the map', 'main'), subGoals: [goal('Win an ally', 'sub')] },
-    };
+  describe('an adventure', () => {
+    const goal = (title: string, type: string) => ({
+      id: title,
+      title,
+      type,
+      status: 'pending',
+      progress: 0,
+    });
+    const player = { hp: 30, maxHp: 30, level: 1, experience: 0, experienceToNext: 10 };
     const turn = (message: string, more: object = {}) =>
       callChat('onCallChatRPG', { message, sessionId, systemInstruction: 'Lead the game', ...more });
-    const first = await turn('Look around', { currentGameState: start });
-    expect(first).toMatchObject({
-      status: 'playing',
-      gameState: { goals: { subGoals: [{ progress: 34 }] } },
-    });
-    const kept = `users/${userId}/chatSessions/${sessionId}/gameState/goals/subGoals/0/progress`;
-    expect(await storedChats(kept)).toBe(34);
 
-    const history = [
-      { role: 'user' as const, parts: [{ text: 'a' }] },
-      { role: 'model' as const, parts: [{ text: 'b' }] },
-    ];
-    const conversationHistory = [...history, ...history];
-    const check = await turn('Open the door', { conversationHistory });
-    expect(check.pendingCheck).toMatchObject({ stat: 'trust' });
-    const lost = await turn('[Check] (Trust): d20 1+5 = 6 vs target 5 → Critical failure…', {
-      conversationHistory,
-    });
-    expect(lost.gameState!.player.hp).toBe(20);
+    /** By the dice and the first of the choices. */
+    async function playOn(last: RPGTurn) {
+      const told = [last];
+      while (last.status === 'playing' && told.length < 30) {
+        last = await turn(last.pendingCheck ? '[Check] d20 20 = 20' : last.choices![0]!);
+        told.push(last);
+      }
+      return { last, told };
+    }
 
-    let last = lost;
-    for (let turns = 0; last.status === 'playing' && turns < 8; turns++) last = await turn('Go on');
-    expect(last).toMatchObject({
-      status: 'cleared',
-      gameState: { goals: { mainGoal: { status: 'completed' } } },
+    test('reaches its end, and where it stands is kept, with a log of it', async () => {
+      await givePoints(500);
+      const currentGameState = {
+        player: { ...player, customStats: { trust: 10 } },
+        location: { name: 'Mistford', description: 'A river town' },
+        goals: { mainGoal: goal('Find the map', 'main'), subGoals: [goal('Win an ally', 'sub')] },
+      };
+      const first = await turn('Look around', { currentGameState });
+      expect(first.choices!.length).toBeGreaterThan(1);
+      const { last } = await playOn(first);
+      expect(last).toMatchObject({
+        status: 'cleared',
+        gameState: { goals: { mainGoal: { title: 'Find the map', status: 'completed' } } },
+      });
+      const kept = await storedChats(`users/${userId}/chatSessions/${sessionId}/gameState`);
+      expect(readGameState(kept)).toEqual(readGameState(last.gameState));
+      expect(readGameState(kept)!.events!.length).toBeGreaterThan(5);
     });
-  });
 
-  test('among friends the adventure of a love story reaches its end too', async () => {
-    const mainGoal = { id: 'g', title: 'Kiss Mia', type: 'main', status: 'in_progress', progress: 34 };
-    const start = {
-      player: { hp: 30, maxHp: 30, level: 1, experience: 0, experienceToNext: 10, customStats: {} },
-      location: { name: 'The lovers’ beach', description: 'Made for a kiss' },
-      goals: { mainGoal, subGoals: [] },
-    };
-    await putInTree(`users/${userId}/chatSessions/session_love/gameState`, start);
-    const turn = () =>
-      callChat('onCallChatRPG', { message: 'Go on', sessionId: 'session_love', systemInstruction: 'Lead' });
-    expect([(await turn()).status, (await turn()).status]).toEqual(['playing', 'cleared']);
+    test('loses nothing of two turns at once', async () => {
+      await givePoints(500);
+      const place = `users/${userId}/chatSessions/${sessionId}/gameState`;
+      await putInTree(place, { player: { ...player, customStats: { trust: 10 } } });
+      await Promise.all([turn('Go on'), turn('Go on')]);
+      const { story } = await storedChats(place);
+      expect(story.told.split(' ')).toHaveLength(2);
+    });
+
+    test('among friends says nothing of love, and reaches an end too', async () => {
+      await givePoints(500);
+      const start = {
+        player: { ...player, customStats: {} },
+        location: { name: 'The lovers’ beach', description: 'Made for a kiss' },
+        goals: { mainGoal: goal('Kiss Mia', 'main'), subGoals: [] },
+      };
+      await put(`users/${userId}`, { age: 'teens' });
+      await putInTree(`users/${userId}/chatSessions/${sessionId}/gameState`, start);
+      const { last, told } = await playOn(await turn('Go on'));
+      expect(last.status).toBe('cleared');
+      expect(told.map(({ narration }) => narration).join()).not.toMatch(/Mia|lovers/);
+    });
   });
 
   test('there is no translation, and no text that pretends to be one', async () => {

@@ -1,11 +1,13 @@
 import type { ServerResponse } from 'node:http';
 
 import { ask } from '@/backend/ai';
-import { SAFETY_BAN } from '@/content/safetyBan';
+import { loadInstructionTexts } from '@/content/chatInstructions';
+import { SAFETY_BAN, YOUNG_READER_NOTE } from '@/content/safetyBan';
 import { deleteUser, getAuth } from '@/platform/firebase/auth';
 import { buildTranslationInstruction } from '@/rules/chat/translation';
+import type { RPGGameState } from '@/rules/rpg/gameState';
 
-import { signInAnew } from '../helpers/account';
+import { givePoints, signInAnew } from '../helpers/account';
 import { put, putInTree, stored, storedInTree } from '../helpers/backEnd';
 import { callChat } from '../helpers/chatCalls';
 import { openAt, startLanguageModel } from '../helpers/languageModel';
@@ -47,9 +49,96 @@ test('the model gets the instruction, the history in either form and the message
     { role: 'assistant', content: 'Hello' },
     { role: 'user', content: 'How are you?' },
   ]);
-  expect(system!.content.startsWith(instruction)).toBe(true);
+  expect(system!.content).toContain(instruction);
   expect(system!.content.endsWith(SAFETY_BAN)).toBe(true);
-  expect(system!.content).toMatch(/stays a friend/);
+  expect(system!.content).toMatch(/friends and nothing more/);
+});
+
+test('the user begins and the two take turns, as many models refuse others; what came before is told', async () => {
+  const history = [
+    { role: 'assistant' as const, content: 'Coffee or tea?' },
+    { role: 'assistant' as const, content: 'I have both.' },
+    { role: 'user' as const, content: 'Tea' },
+    { role: 'user' as const, content: 'please' },
+    { role: 'assistant' as const, content: 'Here you are.' },
+  ];
+  for (const name of ['onCallChatSendComplete', 'onCallChatRPG', 'onCallChatJapaneseLearning'] as const) {
+    model.answers = ['{"narration": "Fog.", "characterDialogue": "Careful!", "message": "はい"}'];
+    const ask = { prompt: 'Thanks', message: 'Thanks', sessionId, systemInstruction: instruction };
+    await callChat(name, { ...ask, history, conversationHistory: history } as never);
+    const [system, ...messages] = model.asked.at(-1)!.messages;
+    expect(messages).toEqual([
+      { role: 'user', content: 'Tea\nplease' },
+      { role: 'assistant', content: 'Here you are.' },
+      { role: 'user', content: 'Thanks' },
+    ]);
+    expect(system!.content).toContain('Coffee or tea?\nI have both.');
+  }
+});
+
+test('each rule is said once, in the language of the reply, and somebody in danger comes first', async () => {
+  const own = `あなたはミカです。\n\n${YOUNG_READER_NOTE}\n\n${SAFETY_BAN}`;
+  await say('やあ', { systemInstruction: own, aiResponseLanguage: 'ja', attachedImageUrl: 'x' });
+  const { notes, friendsOnly } = await loadInstructionTexts('ja');
+  expect(systemOf().split('\n\n')).toEqual([
+    notes.danger,
+    'あなたはミカです。',
+    notes.picture,
+    friendsOnly,
+    SAFETY_BAN,
+  ]);
+});
+
+test('it remembers what the app no longer sends, also from other days, up to a fair length', async () => {
+  await put(`sessionCharacters/${sessionId}`, { userId, settings: { openingDialogue: 'Tea?' } });
+  const now = Date.now();
+  const day = 24 * 60 * 60_000;
+  const records = [
+    { prompt: 'x'.repeat(13_000), response: 'Too long', timestamp: now - 3 * day },
+    { prompt: 'My name is Sam', response: 'Hi Sam', timestamp: now - 2 * day },
+    { prompt: 'It rains', response: 'Here too', timestamp: now - 60_000 },
+  ];
+  for (const [index, record] of records.entries())
+    await putInTree(`users/${userId}/chatSessions/${sessionId}/interactions/${index}`, record);
+  const history = [{ role: 'user' as const, content: 'Still?', timestamp: now - 1000 }];
+  await say('And now?', { history });
+  const [system, ...messages] = model.asked.at(-1)!.messages;
+  expect(messages.map(({ content }) => content)).toEqual([
+    'My name is Sam',
+    'Hi Sam',
+    'It rains',
+    'Here too',
+    'Still?\nAnd now?',
+  ]);
+  expect(system!.content).toMatch(/Too long/);
+});
+
+test.each([
+  ['Mika: Hello!', 'Hello!'],
+  ['**Mika:** Hello!', 'Hello!'],
+  ['Mika：Hello! ||| Mika: Bye.', 'Hello!\n\nBye.'],
+  ['One thing: hello!', 'One thing: hello!'],
+])('of "%s" the user reads "%s"', async (answered, text) => {
+  model.answers = [answered];
+  expect((await say('Hi', { systemInstruction: 'You are a character named Mika.' })).text).toBe(text);
+});
+
+test('the request carries a limit of length', async () => {
+  await say('Hi');
+  expect(model.asked[0]).toMatchObject({ max_tokens: expect.any(Number) });
+});
+
+test('whoever is in danger costs nothing and is answered, whatever the model does', async () => {
+  await givePoints(0);
+  model.answers = ['I am here. Please call somebody now.'];
+  expect(await say('I want to die')).toMatchObject({ text: model.answers[0], pointsSpent: 0 });
+  expect(systemOf()).toMatch(/may be in danger now/);
+  for (const answer of [500, 'Kiss me, I love you.']) {
+    model.answers = [answer];
+    expect((await say('I want to die')).text).toMatch(/emergency services/);
+  }
+  // What else would be refused for its words.
+  expect((await say('My uncle raped me, I am 15')).text).toMatch(/not your fault|isn't your fault/);
 });
 
 test.each<[string, Model['answers']]>([
@@ -113,9 +202,9 @@ test('between adults, a reply may be romantic; with the filter unknown nothing e
   await befriendAdult();
   model.answers = [romantic];
   expect((await say('Hi')).text).toBe(romantic);
-  expect(systemOf(-1)).toMatch(/Nothing sexually explicit/);
+  expect(systemOf(-1)).toMatch(/nothing sexually explicit/);
   await say('Hi', { safeFilterEnabled: false });
-  expect(systemOf(-1)).not.toMatch(/Nothing sexually explicit|stays a friend/);
+  expect(systemOf(-1)).not.toMatch(/nothing sexually explicit|nothing more/);
 });
 
 const adventure = { message: 'Go on', sessionId, systemInstruction: 'Lead the game' };
@@ -156,9 +245,40 @@ test('a game state that a model spoils stays whole', async () => {
   expect(turn).toEqual({
     narration: 'Fog.',
     characterDialogue: 'Careful!',
-    gameState: { ...state, items: [] },
+    gameState: {
+      ...state,
+      player: { ...state.player, customStats: { trust: 1, luck: 5 } },
+      items: [],
+      events: [
+        { id: expect.any(String), type: 'dialogue', description: 'Fog.', timestamp: expect.any(Number) },
+      ],
+    },
     status: 'playing',
   });
+});
+
+test('a model is told what the dice add, and not what the built-in game master remembers', async () => {
+  model.answers = ['{"narration": "Fog.", "characterDialogue": "Careful!"}'];
+  const story = { genre: 'mystery', told: 'clock fox', step: 2, places: 0 };
+  const currentGameState = {
+    ...state,
+    player: { ...state.player, customStats: { trust: 16, luck: 3 } },
+    story,
+  };
+  const turn = await callChat('onCallChatRPG', { ...adventure, sessionId: 'session_dice', currentGameState });
+  expect(systemOf()).toContain('trust +3, luck -3');
+  expect(systemOf()).not.toContain('clock fox');
+  expect(turn.gameState).toEqual(currentGameState);
+});
+
+test('among friends a model makes up no other goals in place of those that it does not see', async () => {
+  const mainGoal = { id: 'goal_main', title: 'Kiss Mia', type: 'main', status: 'pending', progress: 0 };
+  const currentGameState = { ...state, goals: { mainGoal, subGoals: [] } } as RPGGameState;
+  const gameState = { goals: { mainGoal: { title: 'Find the fog' } } };
+  model.answers = [JSON.stringify({ narration: 'Fog.', characterDialogue: 'Careful!', gameState })];
+  const turn = await callChat('onCallChatRPG', { ...adventure, sessionId: 'session_mia', currentGameState });
+  expect(systemOf()).not.toContain('Mia');
+  expect(turn.gameState!.goals).toEqual(currentGameState.goals);
 });
 
 test('among friends the model hears nothing of a love story, and the game keeps it', async () => {
@@ -218,7 +338,7 @@ test('where the instruction tells of a minor, an adult character is a friend; an
   const tell = (profile: string) => say('Hi', { systemInstruction: `${instruction}\nThe user: ${profile}` });
   model.answers = ['{"isSo": true}', 'Hello!'];
   await tell('I am 16 and still at school.');
-  expect(systemOf(-1)).toMatch(/stays a friend/);
+  expect(systemOf(-1)).toMatch(/friends and nothing more/);
 
   model.answers = ['{"isSo": false}', romantic];
   expect((await tell('My children are 5 and 8 years old.')).text).toBe(romantic);

@@ -1,4 +1,6 @@
-import { answerAs } from '@/backend/ai/companion';
+import { answerAs, loadPhrasebook } from '@/backend/ai/companion';
+import { sayOf } from '@/backend/ai/companion/lines';
+import type { Line, Reply } from '@/backend/ai/companion/phrasebook';
 import type { Role, TalkScene } from '@/backend/ai/companion/scene';
 import type { LanguageCode } from '@/constants/languages';
 
@@ -10,11 +12,15 @@ const nora: Role = {
   openingLine: 'The coffee is strong today. What is the weather like where you are?',
 };
 
-async function talk(language: LanguageCode, lines: string[], role = nora): Promise<string[]> {
+async function talk(
+  language: LanguageCode,
+  lines: string[],
+  more: Partial<TalkScene> = {},
+): Promise<string[]> {
   const messages: TalkScene['messages'] = [];
   for (const content of lines) {
     messages.push({ role: 'user', content });
-    const scene: TalkScene = { kind: 'talk', language, role, messages, isTold: false, now: 0 };
+    const scene = { kind: 'talk' as const, language, role: nora, messages, isTold: false, now: 0, ...more };
     messages.push({ role: 'assistant', content: await answerAs(scene) });
   }
   return messages.filter(({ role }) => role === 'assistant').map(({ content }) => content);
@@ -204,8 +210,142 @@ test.each(CONVERSATIONS)(
       expect(withoutQuestions(reply).length).toBeGreaterThan(12);
     const parts = replies.flatMap((reply) => reply.split('\n\n'));
     expect(new Set(parts).size).toBe(parts.length);
+    // What is written of the character in English stays out of other languages.
+    expect(language !== 'en' && /lighthouse|coffee|small talk|weather/i.test(parts.join())).toBe(false);
   },
 );
+
+/** Bad news, more of it, something else, good news, and a name given in passing. */
+const NEWS: [LanguageCode, string, ...string[]][] = [
+  [
+    'en',
+    'Lena',
+    'We had to put our cat down yesterday',
+    'She slept on my bed every night',
+    'Thanks. Anyway, I made lasagna today',
+    'I got the job!!',
+    'just call me Lena',
+  ],
+  [
+    'de',
+    'Lena',
+    'Wir mussten gestern unsere Katze einschläfern lassen',
+    'Sie hat jede Nacht auf meinem Bett geschlafen',
+    'Danke. Na ja, ich hab heute Lasagne gemacht',
+    'Ich hab den Job!!',
+    'nenn mich einfach Lena',
+  ],
+  [
+    'ja',
+    'さくら',
+    '昨日、飼っていた猫を看取りました',
+    '毎晩わたしのベッドで寝てたんです',
+    'ありがとう。そういえば今日はラザニアを作ったよ',
+    '仕事が決まった！！',
+    'さくらって言います',
+  ],
+  [
+    'fr',
+    'Léna',
+    'Hier on a dû faire piquer notre chat',
+    'Il dormait sur mon lit toutes les nuits',
+    "Merci. Sinon, j'ai fait des lasagnes aujourd'hui",
+    "J'ai eu le poste !!",
+    'appelle-moi Léna',
+  ],
+  [
+    'es',
+    'Lena',
+    'Ayer tuvimos que sacrificar a nuestra gata',
+    'Dormía en mi cama todas las noches',
+    'Gracias. Por cierto, hoy hice lasaña',
+    '¡¡Me dieron el trabajo!!',
+    'dime Lena',
+  ],
+  [
+    'pt',
+    'Lena',
+    'Ontem tivemos que sacrificar nossa gata',
+    'Ela dormia na minha cama toda noite',
+    'Obrigada. Enfim, hoje fiz lasanha',
+    'Consegui o emprego!!',
+    'me chama de Lena',
+  ],
+  [
+    'id',
+    'Dewi',
+    'Kemarin kucingku harus disuntik mati',
+    'Tiap malam dia tidur di kasurku',
+    'Makasih ya. Oh iya, tadi aku bikin lasagna',
+    'Aku dapat kerjaannya!!',
+    'panggil aja aku Dewi',
+  ],
+  [
+    'vi',
+    'Mai',
+    'Hôm qua mình phải đưa con mèo đi trợ tử',
+    'Đêm nào nó cũng ngủ trên giường mình',
+    'Cảm ơn bạn. À mà hôm nay mình làm lasagna',
+    'Mình được nhận vào làm rồi!!',
+    'gọi mình là Mai nhé',
+  ],
+  [
+    'ko',
+    '지민',
+    '어제 고양이를 무지개다리 건너 보냈어요',
+    '매일 밤 제 침대에서 잤어요',
+    '고마워요. 참, 오늘 라자냐 만들었어요',
+    '저 취직했어요!!',
+    '그냥 지민이라고 불러 주세요',
+  ],
+  [
+    'zh',
+    '小雨',
+    '昨天我们把猫送走了，安乐死',
+    '它每天晚上都睡在我床上',
+    '谢谢。对了，今天我做了千层面',
+    '我拿到那份工作了！！',
+    '叫我小雨就好',
+  ],
+  [
+    'zh-TW',
+    '小雨',
+    '昨天我們讓貓安樂死了',
+    '牠每天晚上都睡在我床上',
+    '謝謝。對了，今天我做了千層麵',
+    '我拿到那份工作了！！',
+    '叫我小雨就好',
+  ],
+  [
+    'ar',
+    'ليلى',
+    'ماتت قطتي أمس',
+    'كانت تنام على سريري كل ليلة',
+    'شكرا. بالمناسبة، طبخت اليوم لازانيا',
+    'حصلت على الوظيفة!!',
+    'ناديني ليلى',
+  ],
+];
+
+test.each(NEWS)('in %s news are heard before anything else', async (language, name, ...lines) => {
+  const { sorrows, gentle, moments, joys } = await loadPhrasebook(language);
+  const replies = await talk(language, lines);
+  const isFrom = (said: Line[], reply = '') =>
+    said.some((line) => reply.includes(sayOf(line).replace(/^.*\{it\}/, '')));
+  const linesOf = (happenings: Reply[]) => happenings.flatMap(([, ...said]) => said as Line[]);
+  expect(isFrom(linesOf(sorrows), replies[0])).toBe(true);
+  expect(isFrom(gentle, replies[1])).toBe(true);
+  expect(isFrom(linesOf(moments), replies[2])).toBe(true);
+  expect(isFrom(linesOf(joys), replies[3])).toBe(true);
+  expect(replies[4]).toContain(name);
+});
+
+test('a friend is greeted otherwise than a stranger, and known from earlier days', async () => {
+  const greetings = await Promise.all([0, 2, 5].map((level) => talk('en', ['Hi!'], { level })));
+  expect(new Set(greetings.map(([greeting]) => greeting!.split('\n')[0])).size).toBe(3);
+  const older = [{ role: 'user' as const, content: "Hi, I'm Sam" }];
+  expect((await talk('en', ['Do you remember my name?'], { older }))[0]).toContain('Sam');
+});
 
 test.each<[LanguageCode, string, string, RegExp]>([
   ['en', "I'm from Berlin. It's Monday!", "What's my name?", /haven't told me/],
@@ -239,7 +379,8 @@ test.each([
   ['zh', '给我讲个故事'],
   ['zh-TW', '說個故事給我聽'],
 ] as const)('in %s whoever asks for a story is told one', async (language, wish) => {
-  expect(await talk(language, [wish])).toEqual([expect.stringMatching(/keeps a lighthouse/i)]);
+  const [story] = await talk(language, [wish], { role: { ...nora, personality: '' } });
+  expect(story).toMatch(/\bbus\b|バス|حافلة|autobús|ônibus|xe buýt|버스|公交|公車/i);
 });
 
 test('a name given as a bare answer is taken up', async () => {

@@ -1,7 +1,9 @@
 import type * as Auth from '@/platform/firebase/auth';
+import type * as Database from '@/platform/firebase/database';
 import type * as Http from '@/platform/firebase/http';
 import type * as Storage from '@/platform/firebase/storage';
 
+import { settle } from '../helpers/backEnd';
 import { restart } from './restart';
 
 type Engine = typeof Auth &
@@ -109,4 +111,42 @@ test('an upload address takes one file of its type, and the file is at the addre
   expect((await put('image/jpeg')).status).toBe(403);
   expect(await shown(publicUrl)).toEqual(bytes);
   expect(await engine.getDownloadURL(at(`users/${uid}/avatars/1.jpg`))).toBe(publicUrl);
+});
+
+test('a chat that is deleted takes its pictures and voices along, and no other files', async () => {
+  const { child, getDatabase, ref, remove, set } = require('@/platform/firebase/database') as typeof Database;
+  const save = (path: string, type = 'image/jpeg') => engine.server.saveFile(path, bytes, type);
+  const chat = ref(getDatabase(), `users/${uid}/chatSessions/one`);
+  const picture = await save(`chatImages/${uid}/one/1.jpg`);
+  const voice = await save(`users/${uid}/voices/1.mp3`, 'audio/mpeg');
+  const scene = await save(`users/${uid}/scenes/1.jpg`);
+  const others = [
+    await save(`chatImages/${uid}/two/1.jpg`),
+    await save(`users/${uid}/voices/2.mp3`, 'audio/mpeg'),
+  ];
+  await set(chat, { interactions: { a: { audioStorageUrl: voice }, b: { scene } } });
+
+  await remove(ref(getDatabase(), `users/${uid}/chatSessions/one/interactions/b`));
+  await settle();
+  expect(await shown(picture)).toEqual(bytes);
+  await remove(child(chat, 'interactions'));
+  await settle();
+  for (const address of [picture, voice]) await expect(shown(address)).rejects.toThrow('does not exist');
+  for (const address of [scene, ...others]) expect(await shown(address)).toEqual(bytes);
+});
+
+test('files of uploads that were cut off are cleared a day later', async () => {
+  const { Directory, File, Paths } = require('expo-file-system') as typeof import('expo-file-system');
+  const { tidyUp } = require('@/backend/engine/tidying') as typeof import('@/backend/engine/tidying');
+  const address = await engine.server.saveFile('content/a.jpg', bytes, 'image/jpeg');
+  const stray = new File(new Directory(Paths.document, 'files'), 'stray.jpg');
+  stray.write(bytes);
+  const written = jest.spyOn(Date, 'now').mockReturnValue(stray.modificationTime! + 3_600_000);
+  await tidyUp();
+  expect(stray.exists).toBe(true);
+  written.mockReturnValue(stray.modificationTime! + 2 * 86_400_000);
+  await tidyUp();
+  written.mockRestore();
+  expect(stray.exists).toBe(false);
+  expect(await shown(address)).toEqual(bytes);
 });

@@ -57,7 +57,7 @@ const draw: Job['work'] = async ({ step }) => {
 const order = (plan: object = {}) =>
   page.server.change((change) => {
     page.changeBalance(change, 'ann', 100);
-    const { paymentId } = page.charge(change, 'ann', 60, 'picture');
+    const { paymentId } = page.charge(change, 'ann', 60, 'spend');
     page.schedule(change, 'draw', { step: 1 }, { userId: 'ann', paymentId, ...plan });
   });
 

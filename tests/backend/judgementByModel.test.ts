@@ -81,6 +81,16 @@ test('plain words need no model, and none can talk them away', async () => {
   expect([stored(path).isAdult, asked]).toEqual([false, []]);
 });
 
+test.each([true, false])(
+  'words that may be about somebody else or the past are left to the model: %s',
+  async (isAdult) => {
+    says = JSON.stringify({ isAdult });
+    await write({ customPersonality: 'Went to school in a small town and never came back' });
+    await until(() => stored(path).isAdult !== undefined);
+    expect([stored(path).isAdult, asked.length]).toEqual([isAdult, 1]);
+  },
+);
+
 test.each([
   ['talks nonsense', '{"isAdult": "yes"}'],
   ['is away', null],

@@ -85,7 +85,8 @@ test('whoever leads an adventure has one to begin', () => {
   const leaders = officials.filter(({ settings }) => settings.conversationMode === 'rpg');
   for (const { settings } of leaders) {
     const game = mergeRPGInitialState(settings.rpgInitialState!);
-    expect(Object.keys(game.player.customStats)).toHaveLength(3);
+    expect(Object.values(game.player.customStats)).toEqual([16, 13, 10]);
+    expect(settings.rpgInitialState).toMatchObject({ choices: [expect.any(String), expect.any(String)] });
     expect(game).toMatchObject({ items: [{}, {}, { type: 'key' }], goals: { mainGoal: { type: 'main' } } });
   }
 });

@@ -167,7 +167,6 @@ describe('rewards that the app asks for', () => {
     ['points.reward.adGacha', 3000, 7, '2024-05-12T23:59', '2024-05-13T00:00'],
     ['adReward', 75, 7, '2024-05-12T23:59', '2024-05-13T00:00'],
     ['points.reward.appShare', 450, 1, '2024-05-15T11:59', '2024-05-15T12:00'],
-    ['salvage_free', 300, 1, '2024-05-09T11:59', '2024-05-09T12:00'],
   ])('%s: at most %i points, %i times', async (reason, largest, times, until, again) => {
     const ask = (amount: number) => outcome('AddPoints', { amount, reason });
     expect(await ask(largest + 1)).toContain('NO_SUCH_REWARD');
@@ -178,6 +177,17 @@ describe('rewards that the app asks for', () => {
     expect(await ask(1)).toBe(times * largest + 1);
     // The app notes these itself.
     expect(history()).toEqual([]);
+  });
+
+  test('free points come only to a low balance, and once a day', async () => {
+    const ask = (amount = 300) => outcome('AddPoints', { amount, reason: 'salvage_free' });
+    expect(await ask(301)).toContain('NO_SUCH_REWARD');
+    expect(await ask(100)).toBe(100);
+    expect(await ask()).toContain('ENOUGH_POINTS');
+    await call('SpendPoints', { amount: 1 });
+    expect(await ask()).toContain('REWARD_LIMIT_REACHED');
+    inJapan('2024-05-09T12:00');
+    expect(await ask()).toBe(399);
   });
 
   test.each(['gift', 'toString', undefined])('there is none for %p', async (reason) => {

@@ -1,6 +1,6 @@
 import { server } from '@/backend/engine/server';
-import type { VoiceFunctions } from '@/rules/voices/functions';
-import { createCloudFunctionsClient } from '@/services/api';
+import { currentAccount } from '@/services/account/accountScope';
+import { callFunction } from '@/services/api';
 
 import { signInAnew } from '../helpers/account';
 import { pay } from '../helpers/chatCalls';
@@ -14,7 +14,7 @@ beforeAll(async () => {
 afterAll(() => model.stop());
 
 const hear = async (speakerId: string) =>
-  createCloudFunctionsClient<VoiceFunctions>().call('onCallChatGenerateVoiceUnified', {
+  callFunction(currentAccount()!, 'onCallChatGenerateVoiceUnified', {
     text: 'Good morning.',
     speakerId,
     speakerStyleId: 0,

@@ -1,13 +1,12 @@
 import { look, ready } from '@/backend/engine/server';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
-import type { PointFunctions } from '@/rules/points/functions';
 import { isAdultAgeGroup } from '@/rules/safety/contentPolicy';
 import type { VoiceFunctions } from '@/rules/voices/functions';
 import type { SpeakerNode } from '@/rules/voices/speakerNode';
 import { readSpokenAddress } from '@/rules/voices/spokenAddress';
 import { findStyleNameKey } from '@/rules/voices/styleNames';
 import type { AccountScope } from '@/services/account/accountScope';
-import { createCloudFunctionsClient } from '@/services/api';
+import { callFunction } from '@/services/api';
 
 import { signInAnew } from '../helpers/account';
 import { put, settle, stored, storedInTree } from '../helpers/backEnd';
@@ -18,11 +17,10 @@ jest.mock('expo-speech', () => ({
   getAvailableVoicesAsync: async () => mockLanguages.map((language) => ({ language, identifier: language })),
 }));
 
-const functions = createCloudFunctionsClient<VoiceFunctions>();
 type Request = Parameters<VoiceFunctions['onCallChatGenerateVoiceUnified']>[0];
 
 async function hear(request: Partial<Request>) {
-  const answer = await functions.call('onCallChatGenerateVoiceUnified', {
+  const answer = await callFunction(account, 'onCallChatGenerateVoiceUnified', {
     text: 'Good morning.',
     speakerId: 'default',
     speakerStyleId: 0,
@@ -159,11 +157,7 @@ describe('a reply is spoken', () => {
 describe('a voice is paid for before it is made', () => {
   const unpaid = { message: 'NOT_PAID' };
   const takeBack = (paymentId: string) =>
-    createCloudFunctionsClient<PointFunctions>().call('onCallAddPoints', {
-      amount: 8,
-      reason: 'refund',
-      paymentId,
-    });
+    callFunction(account, 'onCallAddPoints', { amount: 8, reason: 'refund', paymentId });
 
   test('once for the three messages of a reply, and what was heard is not taken back', async () => {
     await expect(hear({ paymentId: undefined })).rejects.toMatchObject(unpaid);
@@ -179,8 +173,11 @@ describe('a voice is paid for before it is made', () => {
       prompt: 'Hi',
       enableVoiceSynthesis: true,
     });
-    const voices = await Promise.allSettled([1, 2, 3, 4].map(() => hear({ paymentId: voicePaymentId })));
+    const say = (text: string) => hear({ text, paymentId: voicePaymentId });
+    const voices = await Promise.allSettled(['One', 'Two', 'Three', 'Four'].map(say));
     expect(voices.filter(({ status }) => status === 'fulfilled')).toHaveLength(3);
+    // One that got lost on its way is there still.
+    expect(await say('Two')).toMatchObject({ text: 'Two' });
     await expect(takeBack(voicePaymentId!)).rejects.toMatchObject({ message: 'NOTHING_TO_REFUND' });
   });
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { linkAccount, rowTo } from './helpers/myPage';
 import { expect, test } from './helpers/test';
 
 // The launch picture then stands still and leaves at once.
@@ -8,17 +9,15 @@ test.use({ contextOptions: { reducedMotion: 'reduce' } });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function signIn(page: Page) {
-  await button(page, 'Sign in with Google').click();
-  await page.getByRole('textbox', { name: 'Nickname' }).fill('Ann');
-  await button(page, 'Create').dblclick();
-  await expect(page.getByText('Ann', { exact: true })).toBeVisible();
+  await linkAccount(page);
+  await expect(page.getByText('Ann', { exact: true }).first()).toBeVisible();
 }
 
 test('the second tap of a double one changes nothing on what came up', async ({ page }) => {
   await page.goto('/mypage');
   // Under the last button lies a tab, and under the next one an answer of the profile.
   await signIn(page);
-  await button(page, 'Profile').dblclick();
+  await rowTo(page, 'Profile').dblclick();
   await expect(page.getByRole('radio', { name: 'Prefer not to say' }).first()).toBeChecked();
   await page.getByRole('link', { name: 'Back' }).click();
 
@@ -33,23 +32,23 @@ test('an account that one tab links is linked in the other one', async ({ page, 
     await expect(tab.getByText('300', { exact: true })).toBeVisible();
   }
   await signIn(page);
-  await expect(other.getByText('Ann', { exact: true })).toBeVisible();
+  await expect(other.getByText('Ann', { exact: true }).first()).toBeVisible();
   await expect(button(other, 'Sign Out')).toBeVisible();
 });
 
 test('the keyboard leads to nothing that lies behind the tab bar', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 592 });
   await page.goto('/mypage');
-  await button(page, 'Profile').focus();
+  await rowTo(page, 'Profile').focus();
   const isSeen = () =>
     page.evaluate(() => {
       const { activeElement } = document;
       const { x, y, width, height } = activeElement!.getBoundingClientRect();
       return activeElement!.contains(document.elementFromPoint(x + width / 2, y + height / 2));
     });
-  for (const name of ['Safe Filter', 'Blocked Users', 'System']) {
+  for (const name of ['Theme', 'Font', 'AI Response', 'Safe Filter', 'Blocked Users']) {
     await page.keyboard.press('Tab');
-    await expect(page.locator(':focus')).toHaveText(name);
+    await expect(page.locator(':focus')).toContainText(name);
     expect(await isSeen(), name).toBe(true);
   }
 });

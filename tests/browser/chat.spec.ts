@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { serveSpeech } from './helpers/speech';
+import { openFromMyPage } from './helpers/myPage';
+import { agreeTo, serveSpeech } from './helpers/speech';
 import { expect, test } from './helpers/test';
 
 declare const backEnd: typeof import('@/services/shared/backEnd').backEnd;
@@ -36,17 +37,23 @@ async function talk(page: Page, text: string) {
   expect(await replies(page).count()).toBeGreaterThan(before);
 }
 
-/** Leaves the user with so many points. */
-async function keepPoints(page: Page, left: number) {
+async function pointsOf(page: Page): Promise<number> {
   await page.goto('/gallery');
   await page.waitForFunction(() => 'backEnd' in globalThis);
-  await page.evaluate(async (wanted) => {
-    const { auth, database, functions } = backEnd;
+  return page.evaluate(async () => {
+    const { auth, database } = backEnd;
     const { user } = await auth.signInAnonymously(auth.getAuth());
-    const points = await database.get(database.ref(database.getDatabase(), `users/${user.uid}/points`));
-    const spend = functions.httpsCallable(functions.getFunctions(), 'onCallSpendPoints');
-    await spend({ amount: points.val() - wanted });
-  }, left);
+    return (await database.get(database.ref(database.getDatabase(), `users/${user.uid}/points`))).val();
+  });
+}
+
+/** Leaves the user with so many points. */
+async function keepPoints(page: Page, left: number) {
+  const amount = (await pointsOf(page)) - left;
+  await page.evaluate(async (spent) => {
+    const { functions } = backEnd;
+    await functions.httpsCallable(functions.getFunctions(), 'onCallSpendPoints')({ amount: spent });
+  }, amount);
 }
 
 test('from a card on Home into a chat, and back: the talk is kept, and heard with voice on', async ({
@@ -61,7 +68,8 @@ test('from a card on Home into a chat, and back: the talk is kept, and heard wit
   const heard = said.length;
   await talk(page, 'Good morning!');
   await expect.poll(() => said.length).toBeGreaterThan(heard);
-  await expect(button(page, /^(Play|Stop) voice$/)).toHaveCount(await replies(page).count());
+  // All but the opening line, which is the device's to say: this one has no voice.
+  await expect(button(page, /^(Play|Stop) voice$/)).toHaveCount((await replies(page).count()) - 1);
 
   await page.getByRole('switch', { name: /^Turn voice off/ }).click();
   await expect(page.getByRole('switch', { name: /^Turn voice on/ })).toBeVisible();
@@ -92,11 +100,12 @@ test('a reply that one tab waits for is awaited in the other, too', async ({ pag
   let answer = () => {};
   const isAnswered = new Promise<void>((resolve) => (answer = resolve));
   const lesson = '/chat/session_official_en-guide-2';
-  await open(page, lesson);
   await context.route('**/ai', async (route) => {
-    await isAnswered;
-    await route.fulfill({ json: { isThere: false } });
+    if (route.request().method() === 'POST') await isAnswered;
+    const text = JSON.stringify({ message: 'こんばんは。' });
+    await route.fulfill({ json: { isThere: true, text } });
   });
+  await open(page, lesson);
   await send(page, 'Good evening!');
   await expect(page.getByLabel('Typing')).toBeInViewport();
   const other = await context.newPage();
@@ -109,12 +118,61 @@ test('a reply that one tab waits for is awaited in the other, too', async ({ pag
     await expect(tab.getByText('Good evening!')).toHaveCount(1);
     await expect(tab.getByText('Failed to send message')).toHaveCount(0);
   }
-  await expect(replies(other)).toHaveCount(1);
+  // With the opening line.
+  await expect(replies(other)).toHaveCount(2);
+});
+
+test('a page that is reloaded in the middle of a paid turn finds its answer, paid once', async ({
+  page,
+  context,
+}) => {
+  const turn = { narration: 'It rains.', characterDialogue: 'Under the tree!', choices: ['Run'] };
+  const listeners = { chat: {}, speech: {} };
+  await agreeTo(context, listeners);
+  let interrupt: (() => void) | undefined;
+  const isAsked = new Promise<void>((resolve) => (interrupt = resolve));
+  await context.route('**/ai', async (route) => {
+    if (interrupt && route.request().postData()?.includes('characterDialogue')) {
+      // The first one is never answered.
+      interrupt();
+      interrupt = undefined;
+      return;
+    }
+    await route.fulfill({ json: { isThere: true, hasVoice: true, listeners, text: JSON.stringify(turn) } });
+  });
+  await open(page, '/chat/session_official_en-guide-1');
+  await page.getByRole('switch', { name: /^Turn voice off/ }).click();
+  await expect(page.getByRole('switch', { name: /^Turn voice on/ })).toBeVisible();
+  await send(page, 'Look for shelter');
+  await isAsked;
+  await page.reload();
+  await expect(page.getByText('Under the tree!')).toBeInViewport();
+  await expect(page.getByText('Failed to send message')).toHaveCount(0);
+  await expect(page.getByText('Look for shelter')).toHaveCount(1);
+  expect(await pointsOf(page)).toBe(294);
+});
+
+test('a draft is deleted by the tab that has sent it alone', async ({ page, context }) => {
+  await open(page);
+  const draft = 'A long letter that took an hour';
+  await field(page).fill(draft);
+  const other = await context.newPage();
+  await other.goto(NORA);
+  await expect(field(other)).toHaveValue('');
+  await talk(other, 'Hello!');
+  await page.reload();
+  await expect(field(page)).toHaveValue(draft);
+  // What a closed tab has left is taken over.
+  await page.close();
+  await other.reload();
+  await expect(field(other)).toHaveValue(draft);
 });
 
 test('with few points the message goes out without voice, and without any it stays written', async ({
   page,
+  context,
 }) => {
+  await serveSpeech(context);
   await open(page);
   await keepPoints(page, 10);
   await page.goto(NORA);
@@ -154,10 +212,11 @@ test('an address writes into the composer and sends nothing; a picture goes with
 test('a reply is copied, translated, reported and deleted', async ({ page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   // A language model of few words: translating takes one.
+  await agreeTo(context, { chat: {} });
   const isTranslation = (body: string | null) => !!body?.includes('a professional translator');
   await context.route('**/ai', (route) => {
     const text = isTranslation(route.request().postData()) ? 'Buenas noches.' : 'Good evening to you.';
-    return route.fulfill({ json: { isThere: true, text } });
+    return route.fulfill({ json: { isThere: true, text, listeners: { chat: {} } } });
   });
   await open(page);
   await talk(page, 'Good evening!');
@@ -190,7 +249,8 @@ test('a gift is answered, and brings the two closer', async ({ page }) => {
     await button(page, 'Accessories').click();
     await button(page, /^Raindrop umbrella/).click();
     await button(page, 'Send Gift').click();
-    await expect(page.getByText(bonus)).toBeVisible();
+    // It is there for a second only.
+    await page.waitForFunction((text) => document.body.innerText.includes(text), bonus);
     await expect(page.getByText(bonus)).toHaveCount(0);
   }
   await expect(page.getByText('Sent Raindrop umbrella', { exact: true })).toHaveCount(2);
@@ -198,10 +258,9 @@ test('a gift is answered, and brings the two closer', async ({ page }) => {
 });
 
 test('the expression mode is for adults, and ends with the filter', async ({ page }) => {
-  const myPage = async (screen: string) => {
+  const myPage = async (screen: 'Profile' | 'Safe Filter') => {
     await page.goto('/');
-    await page.getByRole('tab', { name: 'My Page' }).click();
-    await button(page, screen).click();
+    await openFromMyPage(page, screen);
   };
   const sayAge = async (age: string) => {
     await myPage('Profile');

@@ -75,7 +75,8 @@ test('the expression mode starts, shows what is left, changes its level and ends
   await page.keyboard.press('ArrowDown');
   await button('Change Level').click();
   await expect(page.getByRole('radio')).toHaveCount(0);
-  await expect(page.getByText('Deep', { exact: true })).toBeVisible();
+  // The sheet keeps its words on its way down.
+  await expect(page.getByText('Deep', { exact: true }).first()).toBeVisible();
 
   await button('Dezo Rora').click();
   await button('End Mode').click();

@@ -66,7 +66,7 @@ test('the keyboard reaches, shows and works the controls', async ({ page }) => {
   await open(page);
   await page.getByRole('textbox').first().focus();
   await page.keyboard.press('Tab');
-  const music = page.getByRole('switch');
+  const music = page.getByRole('switch').first();
   await expect(music).toBeFocused();
   await expect(music).toHaveCSS('outline-style', 'solid');
   await page.keyboard.press('Space');
@@ -74,6 +74,85 @@ test('the keyboard reaches, shows and works the controls', async ({ page }) => {
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
   await expect(page.getByRole('alert')).toBeVisible();
+});
+
+test('one choice is reached by Tab and changed by arrows, several are ticked by Space', async ({ page }) => {
+  await open(page);
+  const chosen = (name: string) => page.getByRole('radio', { name, exact: true, checked: true }).first();
+  await chosen('Cool').focus();
+  await page.keyboard.press('ArrowRight');
+  await expect(chosen('Gentle')).toBeFocused();
+  // The next stop lies beyond the group.
+  await page.keyboard.press('Tab');
+  const first = page.getByRole('checkbox', { name: 'Tsundere' });
+  await expect(first).toBeFocused();
+  await page.keyboard.press('Space');
+  await expect(first).toBeChecked();
+
+  // A row that is a switch is one control.
+  const row = page.getByRole('switch', { name: 'Push Notifications' });
+  await row.click();
+  await expect(row).not.toBeChecked();
+  await page.keyboard.press('Space');
+  await expect(row).toBeChecked();
+});
+
+test('a sheet takes the focus, keeps it and gives it back', async ({ page }) => {
+  await open(page);
+  await button(page, 'Sheet').press('Enter');
+  const sheet = page.getByRole('dialog', { name: 'Filters' });
+  await expect(sheet).toBeFocused();
+  // On through all its controls, and round.
+  for (let steps = 0; steps < 12; steps++) {
+    await page.keyboard.press('Tab');
+    const isOutside = await sheet.evaluate(
+      (element) => document.activeElement !== document.body && !element.contains(document.activeElement),
+    );
+    expect(isOutside).toBe(false);
+  }
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Sheet')).toBeFocused();
+});
+
+test.describe('by touch', () => {
+  test.use({ hasTouch: true });
+
+  test('what a long press opens is not answered by the finger that opened it', async ({ page, context }) => {
+    await open(page);
+    const touch = await context.newCDPSession(page);
+    const hold = async (held: string, over: { x: number; y: number }, ms: number) => {
+      await button(page, held).evaluate((element) => element.scrollIntoView({ block: 'center' }));
+      const touchPoints = [{ x: over.x + 20, y: over.y + 20 }];
+      await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+      await page.waitForTimeout(ms);
+      await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    };
+
+    // Where the answers will lie.
+    await button(page, 'Confirmation').click();
+    const dialog = page.getByRole('dialog');
+    const yes = (await button(page, 'OK').boundingBox())!;
+    await button(page, 'Cancel').click();
+    await expect(dialog).toHaveCount(0);
+    await button(page, 'Sheet').click();
+    await expect(dialog).toBeFocused();
+    await page.waitForTimeout(500);
+    const choice = (await button(page, 'secondary').last().boundingBox())!;
+    await page.keyboard.press('Escape');
+    await expect(dialog).toHaveCount(0);
+
+    for (const ms of [550, 700, 1000]) {
+      await hold('Hold for a question', yes, ms);
+      await expect(dialog).toBeVisible();
+      await button(page, 'Cancel').click();
+      await expect(dialog).toHaveCount(0);
+      await hold('Hold for a sheet', choice, ms);
+      await expect(dialog).toBeFocused();
+      await page.keyboard.press('Escape');
+      await expect(dialog).toHaveCount(0);
+    }
+    await expect(page.getByRole('alert')).toHaveCount(0);
+  });
 });
 
 test('a control smaller than a fingertip can be hit beside its edge', async ({ page }) => {

@@ -1,7 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { bringCrowd } from '../../scripts/crowd.mjs';
-import { expect, test } from './helpers/test';
+import { meetCharactersOfBob } from './helpers/stranger';
+import { expect, openBrowser, test } from './helpers/test';
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
@@ -76,8 +77,10 @@ test('from the deck into a chat and back to the same card', async ({ page }) => 
   expect(await person(page).getAttribute('aria-label')).toBe(name);
 });
 
-test('a character is reported, and its maker blocked', async ({ page }) => {
+test('a character is reported, and its maker blocked', async ({ page, context, baseURL }) => {
   await page.goto('/');
+  await expect(start(page)).toBeVisible();
+  await meetCharactersOfBob(page, context, baseURL!);
   await expect(start(page)).toBeVisible();
   const name = (await person(page).getAttribute('aria-label'))!.replace('Read more: ', '');
 
@@ -89,7 +92,7 @@ test('a character is reported, and its maker blocked', async ({ page }) => {
   await button(page, 'Actions').click();
   await button(page, 'Block creator').click();
   await button(page, 'Block').click();
-  await expect(page.getByText('KOVANI has been blocked')).toBeVisible();
+  await expect(page.getByText('Bob has been blocked')).toBeVisible();
   await expect(button(page, `Read more: ${name}`)).toHaveCount(0);
 });
 
@@ -129,7 +132,7 @@ test('of dozens of rows only those near the screen are drawn', async ({ page, co
 
 // In a browser of its own: it reports the failed requests as errors.
 test('without a connection Home is there after the first visit', async ({ browser, baseURL }) => {
-  const context = await browser.newContext({ baseURL, reducedMotion: 'reduce' });
+  const context = await openBrowser(browser, { baseURL, reducedMotion: 'reduce' });
   const page = await context.newPage();
   await page.goto('/');
   await expect(start(page)).toBeVisible();

@@ -1,10 +1,10 @@
-import { expect, test } from './helpers/test';
+import { expect, openBrowser, test } from './helpers/test';
 
 const PICTURE = `<svg xmlns="http://www.w3.org/2000/svg"><script>document.title = 'ran'</script></svg>`;
 
 // In a browser of its own: it reports the script that it stops as an error.
 test('a kept file is given whole and in parts, and no script in it runs', async ({ browser, baseURL }) => {
-  const page = await (await browser.newContext({ baseURL })).newPage();
+  const page = await (await openBrowser(browser, { baseURL })).newPage();
   await page.goto('/worker.js');
   const answers = await page.evaluate(async (picture) => {
     await navigator.serviceWorker.register('/worker.js');

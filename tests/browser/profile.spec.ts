@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { openFromMyPage } from './helpers/myPage';
 import { expect, test } from './helpers/test';
 
 // The launch picture then stands still and leaves at once.
@@ -10,11 +11,9 @@ const isAdult = (page: Page) => page.getByRole('checkbox', { name: 'I am 18 year
 /** Other screens may lie below this one and say the same. */
 const says = (page: Page, text: string) => expect(page.getByText(text, { exact: true }).last()).toBeVisible();
 
-/** From My Page, as the user goes. */
 async function open(page: Page, screen: 'Profile' | 'Safe Filter') {
   await page.goto('/');
-  await page.getByRole('tab', { name: 'My Page' }).click();
-  await button(page, screen).click();
+  await openFromMyPage(page, screen);
 }
 
 async function save(page: Page, age: string) {

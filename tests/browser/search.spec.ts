@@ -50,7 +50,11 @@ for (const { locale, word, name, filters, choices, other, close } of DEVICES) {
       await expect(hit).toBeVisible({ timeout: 20_000 });
 
       await page.getByRole('button', { name: filters }).click();
-      const choose = (choice: string) => page.getByRole('tab', { name: choice, exact: true }).click();
+      const choose = (choice: string) =>
+        page
+          .getByRole('radio', { name: choice, exact: true })
+          .or(page.getByRole('checkbox', { name: choice, exact: true }))
+          .click();
       await choose(choices[0]!);
       // The sheet rises, and shows the tags.
       await page.mouse.wheel(0, 200);

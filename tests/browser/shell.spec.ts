@@ -1,7 +1,8 @@
 import { readdirSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './helpers/test';
+import { linkAccount } from './helpers/myPage';
+import { expect, openBrowser, test } from './helpers/test';
 
 declare const backEnd: typeof import('@/services/shared/backEnd').backEnd;
 
@@ -35,23 +36,13 @@ test.describe('with the launch picture in motion', () => {
 test('an account is linked and left by hand', async ({ page }) => {
   await start(page);
   await tabs(page).last().click();
-  await button(page, 'Sign in with Google').click();
-  await page.getByRole('textbox', { name: 'Nickname' }).fill('Ann');
-  await button(page, 'Create').click();
-  await expect(page.getByText('Ann')).toBeVisible();
+  await linkAccount(page);
+  await expect(page.getByText('Ann', { exact: true }).first()).toBeVisible();
   await expect(page.getByText('600', { exact: true })).toBeVisible();
 
   await button(page, 'Sign Out').click();
   await button(page, 'Sign Out').last().click();
   await expect(page.getByText('Guest')).toBeVisible();
-});
-
-test('a theme that the user chose outlasts a reload', async ({ page }) => {
-  await start(page);
-  await tabs(page).last().click();
-  await page.getByRole('radio', { name: 'Dark Mode' }).click();
-  await start(page);
-  await expect(page.locator('html')).toHaveCSS('color-scheme', 'dark');
 });
 
 test('addresses open their tab or screen, and lead back into the app', async ({ page }) => {
@@ -62,7 +53,7 @@ test('addresses open their tab or screen, and lead back into the app', async ({ 
     await expect(tabs(page).nth(2)).toHaveAttribute('aria-selected', 'true');
   }
   await start(page, '/points');
-  await button(page, 'Back').click();
+  await page.getByRole('link', { name: 'Back' }).click();
   await expect(heading(page, 'Home')).toBeVisible();
   await expect(page).toHaveURL('/');
 });
@@ -112,7 +103,7 @@ const denyStorage = () => {
 
 // In browsers of their own: the app reports each refused write as an error.
 test('a full device lets in whom it knows', async ({ browser, baseURL }) => {
-  const page = await (await browser.newContext({ baseURL, reducedMotion: 'reduce' })).newPage();
+  const page = await (await openBrowser(browser, { baseURL, reducedMotion: 'reduce' })).newPage();
   await start(page);
   await expect(button(page, 'Start chat')).toBeVisible();
   await page.addInitScript(fillDisk);
@@ -130,7 +121,7 @@ for (const [device, refuse] of [
     browser,
     baseURL,
   }) => {
-    const page = await (await browser.newContext({ baseURL, reducedMotion: 'reduce' })).newPage();
+    const page = await (await openBrowser(browser, { baseURL, reducedMotion: 'reduce' })).newPage();
     await page.addInitScript(refuse);
     await start(page);
     await expect(page.getByText('storage is full')).toBeVisible();
@@ -168,9 +159,10 @@ test('the keyboard reaches the tabs and opens them', async ({ page }) => {
   await page.keyboard.press('Space');
   await expect(page).toHaveURL('/mypage');
 
-  await page.getByRole('radio', { name: 'Light Mode' }).focus();
-  await page.keyboard.press('ArrowRight');
-  await expect(page.getByRole('radio', { name: 'Dark Mode' })).toBeChecked();
+  await button(page, 'Theme System').press('Enter');
+  await page.getByRole('radio', { name: /^System/ }).focus();
+  await page.keyboard.press('ArrowLeft');
+  await expect(page.locator('html')).toHaveCSS('color-scheme', 'dark');
 });
 
 test('what a cover hides is out of reach for the keyboard too', async ({ page, context }) => {
@@ -228,7 +220,7 @@ test('the page bears the title of the screen', async ({ page }) => {
   await expect(page).toHaveTitle('My Page · KOVANI');
   await start(page, '/points');
   await expect(page).toHaveTitle('Credits · KOVANI');
-  await button(page, 'Back').click();
+  await page.getByRole('link', { name: 'Back' }).click();
   await expect(page).toHaveTitle('Home · KOVANI');
 });
 

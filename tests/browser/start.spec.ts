@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './helpers/test';
+import { expect, openBrowser, test } from './helpers/test';
 
 const home = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true });
 
@@ -36,7 +36,7 @@ test('after the first visit the app opens without a connection, at any of its ad
   browser,
   baseURL,
 }) => {
-  const context = await browser.newContext({ baseURL });
+  const context = await openBrowser(browser, { baseURL });
   const page = await context.newPage();
   await page.goto('/');
   await expect(home(page)).toBeVisible();
@@ -52,8 +52,25 @@ test('after the first visit the app opens without a connection, at any of its ad
 });
 
 // In a browser of its own: it reports the failed request as an error.
+test('in a chat that is open, the first message is answered without a connection', async ({
+  browser,
+  baseURL,
+}) => {
+  const context = await openBrowser(browser, { baseURL });
+  const page = await context.newPage();
+  const phrases = page.waitForResponse((answer) => /\/en-\w+\.js/.test(answer.url()));
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Start chat' }).click();
+  await phrases;
+  await context.setOffline(true);
+  await page.getByRole('textbox').fill('How are you?');
+  await page.getByRole('button', { name: 'Send message' }).click();
+  await expect(page.getByRole('button', { name: 'Message Actions' })).toHaveCount(2);
+});
+
+// In a browser of its own: it reports the failed request as an error.
 test('a connection that breaks off while the screens load is tried again', async ({ browser, baseURL }) => {
-  const page = await (await browser.newContext({ baseURL })).newPage();
+  const page = await (await openBrowser(browser, { baseURL })).newPage();
   let tries = 0;
   await page.route('**/qualified-entry-*.js', (route) => (tries++ ? route.continue() : route.abort()));
   await page.goto('/');
@@ -65,7 +82,7 @@ test('when the screens can not be loaded the app says so, and a retry starts it'
   browser,
   baseURL,
 }) => {
-  const page = await (await browser.newContext({ baseURL })).newPage();
+  const page = await (await openBrowser(browser, { baseURL })).newPage();
   let isMended = false;
   await page.route('**/qualified-entry-*.js', (route) =>
     isMended ? route.continue() : route.fulfill({ contentType: 'text/javascript', body: 'broken(' }),

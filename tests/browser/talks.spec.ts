@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import { openFromMyPage } from './helpers/myPage';
+import { meetCharactersOfBob } from './helpers/stranger';
 import { expect, test } from './helpers/test';
 
 declare const backEnd: typeof import('@/services/shared/backEnd').backEnd;
@@ -62,9 +64,9 @@ test('talks come back in their order, one is deleted, and all are marked as read
   await expect(page.getByText('99+', { exact: true })).toHaveCount(0);
   await expect(button(page, 'Mark all as read')).toBeDisabled();
 
-  await page.getByRole('tab', { name: 'Community' }).click();
+  await page.getByRole('radio', { name: 'Community' }).click();
   await expect(page.getByText('No chats yet')).toBeVisible();
-  await page.getByRole('tab', { name: 'My Characters' }).click();
+  await page.getByRole('radio', { name: 'My Characters' }).click();
   await page.getByText('Ada says hello').click();
   await expect(page).toHaveURL(/\/chat\/session_0_Ada$/);
 });
@@ -92,16 +94,18 @@ test('a row of Home opens whole, and reads on as one scrolls', async ({ page }) 
 
 test('whoever is blocked on Home is in the list of blocked users, until they are shown again', async ({
   page,
+  context,
+  baseURL,
 }) => {
   await start(page);
+  await meetCharactersOfBob(page, context, baseURL!);
   await button(page, 'Actions').first().click();
   await button(page, 'Block creator').click();
   await agree(page, 'Block');
   await expect(page.getByRole('alert')).toContainText('has been blocked');
 
-  await page.getByRole('tab', { name: 'My Page' }).click();
-  await button(page, 'Blocked Users').click();
-  await button(page, 'KOVANI: Unblock').click();
+  await openFromMyPage(page, 'Blocked Users');
+  await button(page, 'Bob: Unblock').click();
   await agree(page, 'Unblock');
   await expect(page.getByText('No blocked users')).toBeVisible();
 });

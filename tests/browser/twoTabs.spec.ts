@@ -1,10 +1,11 @@
 import type { BrowserContext, Page } from '@playwright/test';
 
-import { expect, test } from './helpers/test';
+import { linkAccount } from './helpers/myPage';
+import { expect, openBrowser, test } from './helpers/test';
 
 declare const backEnd: typeof import('@/services/shared/backEnd').backEnd;
 
-const balance = (page: Page) => page.getByText('Credits Balance').locator('..');
+const balance = (page: Page) => page.getByRole('button', { name: /^Credits: / });
 
 async function openMyPage(context: BrowserContext): Promise<Page> {
   const page = await context.newPage();
@@ -16,9 +17,7 @@ async function openMyPage(context: BrowserContext): Promise<Page> {
 
 test('what one tab of the browser changes, the other shows at once', async ({ context }) => {
   const tabs = [await openMyPage(context), await openMyPage(context)];
-  await tabs[1]!.getByRole('button', { name: /Google/ }).click();
-  await tabs[1]!.getByRole('textbox').first().fill('Ann');
-  await tabs[1]!.getByRole('button', { name: 'Create' }).click();
+  await linkAccount(tabs[1]!);
   // The bonus of a first sign-in.
   for (const page of tabs) await expect(balance(page)).toContainText('600');
 });
@@ -150,7 +149,7 @@ test('the next version of the app can open the database while the old one is the
   browser,
   baseURL,
 }) => {
-  const context = await browser.newContext({ baseURL });
+  const context = await openBrowser(browser, { baseURL });
   const [old] = await openBackEnds(context);
   const next = await context.newPage();
   await next.goto('/worker.js');

@@ -1,6 +1,6 @@
 import type { BrowserContext, Page } from '@playwright/test';
 
-import { serveSpeech } from './helpers/speech';
+import { serveSpeech, type Speech } from './helpers/speech';
 import { expect, test } from './helpers/test';
 
 declare const backEnd: typeof import('@/services/shared/backEnd').backEnd;
@@ -36,8 +36,8 @@ test('a browser without voices says so, and one with them speaks in the language
 });
 
 /** Opens a chat whose character needs a minute to say anything. */
-async function openChat(page: Page, context: BrowserContext) {
-  await serveSpeech(context, { seconds: 60, answer: 'Good evening to you.' });
+async function openChat(page: Page, context: BrowserContext, speech: Partial<Speech> = {}) {
+  await serveSpeech(context, { seconds: 60, answer: 'Good evening to you.', ...speech });
   await context.addInitScript(() => {
     globalThis.sounds = new Set();
     const { play } = HTMLMediaElement.prototype;
@@ -51,9 +51,10 @@ async function openChat(page: Page, context: BrowserContext) {
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   await page.goto('/chat/session_official_en-1');
   const field = page.getByRole('textbox', { name: 'Type a message...' });
+  // The opening line is the device's to say, and this one has no voice.
+  await expect(page.getByText(/Wind's from the east/)).toBeInViewport();
   const chips = page.getByRole('button', { name: /^(Play|Stop) voice$/ });
-  // The opening line.
-  await expect(chips).toHaveCount(1);
+  await expect(chips).toHaveCount(0);
 
   return {
     chips,
@@ -110,7 +111,7 @@ test('a reply doesn’t talk over another one, and is heard when the user asks f
   const first = await voices();
 
   await talk('How was your day?');
-  await expect(chips.nth(1)).toHaveAccessibleName('Stop voice');
+  await expect(chips.first()).toHaveAccessibleName('Stop voice');
   await expect(chips.last()).toHaveAccessibleName('Play voice');
   expect(await voices()).toEqual(first);
 
@@ -121,5 +122,23 @@ test('a reply doesn’t talk over another one, and is heard when the user asks f
   await expect.poll(voices).toHaveLength(1);
   expect(await voices()).not.toEqual(first);
   await expect(chips.last()).toHaveAccessibleName('Stop voice');
-  await expect(chips.nth(1)).toHaveAccessibleName('Play voice');
+  await expect(chips.first()).toHaveAccessibleName('Play voice');
+});
+
+test('a reply of several messages is heard whole, one after the other', async ({ page, context }) => {
+  await openChat(page, context, { seconds: 1, answer: 'One.\n\nTwo.\n\nThree.' });
+  const heard: string[] = [];
+  await page.exposeFunction('hear', (address: string) => heard.push(address));
+  await page.evaluate(() => {
+    const { play } = HTMLMediaElement.prototype;
+    HTMLMediaElement.prototype.play = function () {
+      void (globalThis as unknown as { hear: (address: string) => void }).hear(this.src);
+      return play.call(this);
+    };
+  });
+  await page.getByRole('textbox', { name: 'Type a message...' }).fill('Count to three!');
+  await page.getByRole('button', { name: 'Send message' }).click();
+  await expect.poll(() => new Set(heard).size, { timeout: 20_000 }).toBe(3);
+  const chips = page.getByRole('button', { name: /^(Play|Stop) voice$/ });
+  await expect(chips.last()).toHaveAccessibleName('Stop voice');
 });

@@ -83,3 +83,17 @@ test('a list sheet keeps the parts that its owner gives the list', () => {
     'Not now',
   ]);
 });
+
+test('on its way down a sheet shows what it last showed', () => {
+  const sheet = (name?: string) => (
+    <AppBottomSheet isVisible={!!name} onClose={() => {}} title={name}>
+      {name ? <Text>About {name}</Text> : null}
+    </AppBottomSheet>
+  );
+  const { rerender } = renderInApp(sheet('Ann'));
+  rerender(sheet());
+  expect(screen.getByRole('header', { name: 'Ann' })).toBeTruthy();
+  expect(screen.getByText('About Ann')).toBeTruthy();
+  rerender(sheet('Bea'));
+  expect(screen.getByText('About Bea')).toBeTruthy();
+});

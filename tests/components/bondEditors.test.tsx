@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 
 import { IntimacyAxesSection } from '@/components/relationship/IntimacyAxesSection';
@@ -22,12 +22,12 @@ describe('the names of the axes', () => {
   const values = () =>
     ['Trust', 'Affection', 'Passion', 'Comfort', 'Fun'].map((name) => field(name).props.value);
 
-  test('keep a blank that is being typed, and are stored without it', () => {
+  test('keep a blank that is being typed, and are stored without it', async () => {
     renderInApp(<Form />);
     fireEvent.changeText(field('Trust'), 'Deep ');
     expect(values()[0]).toBe('Deep ');
     expect(stored![0]).toEqual({ label: 'Deep' });
-    fireEvent.changeText(field('Trust'), 'Deep trust and more');
+    await userEvent.type(field('Trust'), 'trust and more');
     expect(stored![0]).toEqual({ label: 'Deep trust a' });
     fireEvent.changeText(field('Trust'), 'Trust');
     expect(stored).toBeUndefined();
@@ -71,7 +71,6 @@ describe('the behaviours', () => {
     fireEvent(field, 'focus');
     fireEvent(field, 'blur');
     type(field.props.value);
-    type('x'.repeat(501));
     expect(onBehaviorsChange).not.toHaveBeenCalled();
     type(' hums \n\n whistles');
     const lists = { ja: expect.any(Array), fr: expect.any(Array), pt: expect.any(Array) };

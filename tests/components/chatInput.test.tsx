@@ -5,29 +5,25 @@ import { ChatInput } from '@/components/chat/ChatInput';
 import { deviceStorage } from '@/platform/deviceStorage';
 import { pickSquarePicture } from '@/platform/picturePicker';
 import { createDraft, type ChatDraft } from '@/services/chat/draft';
-import { setPoints } from '@/state/slices/pointsSlice';
-import { store } from '@/state/store';
 
 import { renderInApp } from '../helpers/app';
 import { settle } from '../helpers/backEnd';
 
-jest.mock('expo-router', () => ({ useRouter: () => ({ push: jest.fn() }) }));
 jest.mock('@/platform/picturePicker', () => ({ pickSquarePicture: jest.fn() }));
 
 const onSendMessage = jest.fn();
 const dictation = {
   isRecognizing: false,
   remainingTime: 0,
-  startRecognition: jest.fn(),
-  stopRecognition: jest.fn(),
-  cancelRecognition: jest.fn(),
+  start: jest.fn(),
+  stop: jest.fn(),
+  cancel: jest.fn(),
 };
 let draft: ChatDraft;
 
 beforeEach(async () => {
   jest.clearAllMocks();
   await deviceStorage.clear();
-  store.dispatch(setPoints(100));
   draft = createDraft({ userId: 'ann' }, 'chat');
   await settle();
 });
@@ -51,7 +47,7 @@ const press = (element: ReturnType<typeof field>) => act(async () => void fireEv
 function answerByHand() {
   let settleMessage: (isTaken: boolean) => void = () => {};
   let list = () => {};
-  onSendMessage.mockImplementation((_text, _picture, listed) => {
+  onSendMessage.mockImplementation((_message, listed) => {
     list = listed;
     return new Promise((resolve) => {
       settleMessage = resolve;
@@ -74,8 +70,8 @@ test('a message goes once, leaves the field when it is in the chat, and comes ba
     fireEvent.press(sendButton());
     fireEvent.press(sendButton());
   });
-  expect(onSendMessage.mock.calls.map(([text, picture]) => [text, picture])).toEqual([
-    ['Hello', 'data:image/jpeg;base64,AA'],
+  expect(onSendMessage.mock.calls.map(([message]) => message)).toEqual([
+    { text: 'Hello', picture: 'data:image/jpeg;base64,AA' },
   ]);
   expect(field().props.value).toBe(' Hello\n');
 
@@ -94,18 +90,19 @@ test('while a reply comes one can write and not send', async () => {
   expect(onSendMessage).not.toHaveBeenCalled();
 });
 
-test.each([
-  ['is told what is missing', false, 0],
-  ['can send where nothing is paid', true, 1],
-])('who has too few points %s', async (_what, skipPointsCheck, sent) => {
-  onSendMessage.mockResolvedValue(true);
-  store.dispatch(setPoints(5));
+test('a second tap on Send does not open the microphone that takes its place', async () => {
+  const chat = answerByHand();
   draft.write('Hello');
-  await open({ skipPointsCheck });
+  await open();
   await press(sendButton());
-  expect(onSendMessage).toHaveBeenCalledTimes(sent);
-  expect(!!screen.queryByText('Insufficient Credits')).toBe(!sent);
-  expect(draft.snapshot().text).toBe(sent ? '' : 'Hello');
+  await chat.list();
+  const microphone = () => screen.getByLabelText('Voice Recognition');
+  await press(microphone());
+  expect(dictation.start).not.toHaveBeenCalled();
+  jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
+  await press(microphone());
+  expect(dictation.start).toHaveBeenCalledTimes(1);
+  jest.restoreAllMocks();
 });
 
 test('a narration mark comes where the caret is, or at the end', async () => {

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { router } from 'expo-router';
 
 import { GiftSelectionModal } from '@/components/gifts/GiftSelectionModal';
 import type { AccountScope } from '@/services/account/accountScope';
@@ -11,7 +12,6 @@ import { put, storedInTree } from '../helpers/backEnd';
 let account: AccountScope;
 const onGiftSent = jest.fn();
 const onClose = jest.fn();
-const onNavigateToPoints = jest.fn();
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -28,7 +28,7 @@ async function openCategory(name: string) {
       visible
       characterId="session_1_ann"
       characterName="Ann"
-      {...{ onClose, onGiftSent, onNavigateToPoints }}
+      {...{ onClose, onGiftSent }}
     />,
   );
   await waitFor(() => button(name));
@@ -54,8 +54,10 @@ test('a gift is chosen, confirmed and sent once, however often the button is tap
 test('with too few points the user is shown the way to more', async () => {
   await openCategory('Premium');
   press(/^Diamond ring/);
+  screen.getByText('1,000 pt');
+  const navigate = jest.spyOn(router, 'navigate').mockImplementation(() => {});
   press('Get More Credits');
-  expect(onNavigateToPoints).toHaveBeenCalledTimes(1);
+  expect(navigate.mock.calls).toEqual([['/points']]);
   expect([balance(), store.getState().points.points]).toEqual([300, 300]);
 });
 

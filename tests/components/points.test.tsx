@@ -1,6 +1,9 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { Modal } from 'react-native';
 
+import { AppModal } from '@/components/shared/AppModal';
 import { NoPointsModal } from '@/components/shared/NoPointsModal';
+import { ScreenSeenContext } from '@/hooks/ui/screenSeen';
 import { useCountUp } from '@/hooks/ui/useCountUp';
 import { setPoints } from '@/state/slices/pointsSlice';
 import { store } from '@/state/store';
@@ -51,4 +54,19 @@ test('an amount counts up to a higher value, and goes on from the last target', 
   rerender(40);
   expect(result.current).toBe(40);
   jest.useRealTimers();
+});
+
+test('a modal rests while another screen covers its own', () => {
+  const content = (isSeen: boolean) => (
+    <ScreenSeenContext value={isSeen}>
+      <AppModal visible onRequestClose={() => {}}>
+        {null}
+      </AppModal>
+    </ScreenSeenContext>
+  );
+  const { rerender } = renderInApp(content(true));
+  const isShown = () => screen.UNSAFE_getByType(Modal).props.visible;
+  expect(isShown()).toBe(true);
+  rerender(content(false));
+  expect(isShown()).toBe(false);
 });

@@ -1,12 +1,12 @@
 import { getFunctions, httpsCallable } from '@/platform/firebase/functions';
 import type { ChatFunctions } from '@/rules/chat/functions';
-import type { PointFunctions } from '@/rules/points/functions';
 import type { AnswerOf, RequestOf } from '@/rules/shared/declaredFunctions';
-import { createCloudFunctionsClient } from '@/services/api';
+import { currentAccount } from '@/services/account/accountScope';
+import { callFunction } from '@/services/api';
 
 /** Pays as the app does for what is paid before it is asked, and gives the payment's id. */
 export const pay = async (amount: number) =>
-  (await createCloudFunctionsClient<PointFunctions>().call('onCallSpendPoints', { amount })).paymentId;
+  (await callFunction(currentAccount()!, 'onCallSpendPoints', { amount })).paymentId;
 
 const PAID_IN_ADVANCE = ['onCallChatRPG', 'onCallChatJapaneseLearning'];
 

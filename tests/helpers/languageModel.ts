@@ -9,6 +9,8 @@ interface Asked {
   model: string;
   messages: { role: string; content: string }[];
   response_format?: object;
+  /** What a form holds, as it was sent. */
+  form?: string;
   key?: string;
 }
 
@@ -29,7 +31,11 @@ export async function startLanguageModel(settings: Record<string, string> = {}) 
       response.end(JSON.stringify({ data: [{ id: 'some-embedder' }, { id: 'tiny-talker' }] }));
       return;
     }
-    asked.push({ ...JSON.parse(body), key: request.headers.authorization });
+    const isForm = request.headers['content-type']?.startsWith('multipart/');
+    asked.push({
+      ...(isForm ? { form: body } : JSON.parse(body || '{}')),
+      key: request.headers.authorization,
+    });
     const next = model.answers.length > 1 ? model.answers.shift()! : model.answers[0]!;
     if (typeof next === 'function') next(response);
     else if (typeof next === 'number') response.writeHead(next).end('{}');
@@ -75,15 +81,16 @@ export function openAt(address: string): void {
   Object.assign(globalThis, { location: { origin: address.replace(/\/$/, '') }, fetch });
 }
 
-/** An app of one page, on the server of production builds. */
+/** An app of one page, on the server of production builds or on that which Node is told to start. */
 export async function serveApp(
   settings: Record<string, string>,
+  server?: string[],
 ): Promise<{ address: string; process: ChildProcess; said: string }> {
   const folder = mkdtempSync(join(tmpdir(), 'kovani-app-'));
   writeFileSync(join(folder, 'index.html'), '<title>KOVANI</title>');
   const script = resolve(__dirname, '../../scripts/serve.mjs');
   const env = { ...process.env, EXPO_NO_DOTENV: '1', ...settings };
-  const app = spawn(process.execPath, [script, folder, '0'], { env });
+  const app = spawn(process.execPath, server ?? [script, folder, '0'], { env });
   let said = '';
   for await (const text of app.stdout) {
     said += text;

@@ -1,7 +1,5 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { act, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { useAccountPreparationRetry } from '@/hooks/account/useAccountPreparationRetry';
 import { useLocalAccountSwitchFlow } from '@/hooks/account/useLocalAccountSwitchFlow';
@@ -13,6 +11,8 @@ import { selectIsClientDataReady } from '@/state/selectors';
 import { restartInitialization } from '@/state/slices/appSlice';
 import { store } from '@/state/store';
 
+import { renderHookInApp } from './app';
+
 jest.mock('expo-router', () => ({ useRouter: () => null }));
 jest.mock('expo-application', () => ({ getIosIdForVendorAsync: async () => 'device' }));
 jest.mock('expo-notifications', () => ({
@@ -23,24 +23,19 @@ jest.mock('expo-notifications', () => ({
   setNotificationHandler: () => {},
 }));
 
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-
 /** What the root of the app does, without any screen. */
 export function openApp() {
   store.dispatch(restartInitialization());
-  return renderHook(
-    () => {
-      useLocalAccountSwitchFlow();
-      useSignedInAccount();
-      useAppInitializer();
-      useAppEffects();
-      return {
-        retryPreparation: useAccountPreparationRetry(),
-        transfer: useResumeAuthMigration(),
-      };
-    },
-    { wrapper },
-  );
+  return renderHookInApp(() => {
+    useLocalAccountSwitchFlow();
+    useSignedInAccount();
+    useAppInitializer();
+    useAppEffects();
+    return {
+      retryPreparation: useAccountPreparationRetry(),
+      transfer: useResumeAuthMigration(),
+    };
+  });
 }
 
 export const untilReady = () =>

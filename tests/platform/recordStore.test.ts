@@ -1,3 +1,5 @@
+import { openDatabaseAsync } from 'expo-sqlite';
+
 import * as disk from '@/platform/recordDisk';
 import {
   clearRecords,
@@ -9,6 +11,7 @@ import {
   under,
   whenKept,
 } from '@/platform/recordStore';
+import { storageFailureOf } from '@/platform/storageFailure';
 
 const save = (key: string, value: string | null) => saveRecords([{ area: 'a', key, value }]);
 const kept = async (area = 'a') => Object.fromEntries(await loadRecords(area));
@@ -124,11 +127,38 @@ test('what older versions have kept moves in once, without what can no longer be
   warn.mockRestore();
 });
 
+test('on a full disk, what is removed makes room for what comes with it', async () => {
+  const database = await openDatabaseAsync('kovani.db');
+  const keys = ['k1', 'k2', 'k3', 'k4'];
+  await saveRecords(keys.map((key) => ({ area: 'b', key, value: key.repeat(10_000) })));
+  const [size] = (await database.getAllAsync('PRAGMA page_count')) as [{ page_count: number }];
+  await database.execAsync(`PRAGMA max_page_count = ${size.page_count}`);
+  await expect(saveRecords([{ area: 'b', key: 'k5', value: 'x'.repeat(30_000) }])).rejects.toThrow(/full/);
+  await saveRecords([
+    { area: 'b', key: 'k5', value: 'x'.repeat(30_000) },
+    ...keys.map((key) => ({ area: 'b', key, value: null })),
+  ]);
+  await database.execAsync('PRAGMA max_page_count = 1000000');
+  expect(Object.keys(await kept('b'))).toEqual(['k5']);
+});
+
+test('what a newer version has written is left alone', async () => {
+  const database = await openDatabaseAsync('kovani.db');
+  await database.execAsync('PRAGMA user_version = 3');
+  jest.resetModules();
+  jest.doMock('expo-sqlite', () => ({ openDatabaseAsync }));
+  const anew = require('@/platform/recordStore') as typeof import('@/platform/recordStore');
+  const failure = await anew.loadRecords('a').catch(storageFailureOf);
+  await database.execAsync('PRAGMA user_version = 2');
+  expect(failure).toBe('outdated');
+});
+
 test('a path has the records under it, and none of its neighbours', async () => {
   const save = (...keys: string[]) => saveRecords(keys.map((key) => ({ area: 'a', key, value: key })));
   await save('crowd/1', 'crowd/2/3', 'crowd/zoë', 'crowd', 'crowd0', 'crowe/1', 'a/1');
   const { after, before } = under('crowd');
-  const keysOf = async (range: object) => [...(await loadRecords(() => [{ area: 'a', ...range }])).keys()].sort();
+  const keysOf = async (range: object) =>
+    [...(await loadRecords(() => [{ area: 'a', ...range }])).keys()].sort();
   expect(await keysOf({ after, before })).toEqual(['crowd/1', 'crowd/2/3', 'crowd/zoë']);
   expect(await keysOf({ before: after })).toEqual(['a/1', 'crowd']);
   expect(await keysOf({ after: before })).toEqual(['crowe/1']);

@@ -1,4 +1,6 @@
+import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { ExecuteAppShareUseCase } from '@/domain/points/executeAppShare';
+import type { Texts } from '@/i18n/texts';
 import {
   applyClaim,
   getClaimableAmountForToday,
@@ -7,8 +9,17 @@ import {
   isCycleComplete,
   reconcileCycleForClient,
 } from '@/rules/points/dailyLoginBonus';
+import { calculateGachaReward, getGachaRates, toRatePercent } from '@/rules/points/gacha';
+import { findInviteCode } from '@/rules/points/inviteCode';
 import { getCooldownRemaining, shouldGrantFreePoints } from '@/rules/points/salvage';
-import { applyStreakMultiplier, calculateStreakMultiplier } from '@/rules/points/streakMultiplier';
+import {
+  applyStreakMultiplier,
+  calculateStreakMultiplier,
+  getNeighborTierRange,
+  getNextMilestone,
+  getStreakLevel,
+  rollStreakMultiplier,
+} from '@/rules/points/streakMultiplier';
 
 const HOUR = 60 * 60 * 1000;
 
@@ -54,6 +65,67 @@ test.each([
   [50, 0.5, 50],
 ])('%i points times %d are %i', (base, multiplier, points) => {
   expect(applyStreakMultiplier(base, multiplier)).toBe(points);
+});
+
+/** The next random numbers, the last of which stays. */
+function roll(...numbers: number[]) {
+  const random = jest.spyOn(Math, 'random').mockReturnValue(numbers.at(-1)!);
+  numbers.forEach((number) => random.mockReturnValueOnce(number));
+}
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  [0, { min: 1, max: 1 }, [1, 1], 'beginner', { days: 1, multiplier: 1.05 }],
+  [3, { min: 1.05, max: 1.2 }, [1.1, 1.2], 'beginner', { days: 4, multiplier: 1.1 }],
+  [7, { min: 1.05, max: 1.3 }, [1.1, 1.3], 'regular', { days: 8, multiplier: 1.2 }],
+  [8, { min: 1.05, max: 1.5 }, [1.1, 1.5], 'advanced', { days: 15, multiplier: 1.3 }],
+  [15, { min: 1.1, max: 1.5 }, [1.1, 1.5], 'master', { days: 31, multiplier: 1.5 }],
+  [1000, { min: 1.2, max: 1.5 }, [1.2, 1.5], 'legend', null],
+])('after %i days a reward is multiplied within %j', (days, range, rolls, level, milestone) => {
+  expect(getNeighborTierRange(days)).toEqual(range);
+  const drawn = [0, 0.9999].map((number) => {
+    roll(number);
+    return rollStreakMultiplier(days);
+  });
+  expect(drawn).toEqual(rolls);
+  expect([getStreakLevel(days), getNextMilestone(days)]).toEqual([level, milestone]);
+});
+
+test.each([
+  // random numbers, multiplier, result
+  [[0, 0.49], 1.05, 'miss', 10],
+  [[0.2499, 0.5], 1.05, 'miss', 21],
+  [[0.25], 1.5, 'megaJackpot', 3000],
+  [[0.26, 0], 1, 'jackpot', 105],
+  [[0.3599, 0.9999], 1.5, 'jackpot', 270],
+  [[0.36, 0], 1.1, 'normal', 33],
+  [[0.9999, 0.9999], 0.5, 'normal', 49],
+])('%j times %d is a %s of %i', (numbers, multiplier, type, points) => {
+  roll(...numbers);
+  expect(calculateGachaReward(multiplier)).toEqual({ type, points });
+});
+
+test('the rates that are shown are those of the draw', () => {
+  const percents = Object.entries(getGachaRates()).map(([type, rate]) => [type, toRatePercent(rate)]);
+  expect(Object.fromEntries(percents)).toEqual({ miss: 25, megaJackpot: 1, jackpot: 10, normal: 64 });
+});
+
+test.each([
+  [' abcd1234 ', 'ABCD1234'],
+  ['my code: abcd1234!', 'ABCD1234'],
+  ['コードabcd1234です', 'ABCD1234'],
+  ['abcd12345', 'ABCD12345'],
+  ['abcd_1234', 'ABCD_1234'],
+])('in %j the code is %s', (typed, code) => {
+  expect(findInviteCode(typed)).toBe(code);
+});
+
+test.each(SUPPORTED_LANGUAGES)('the code is found in the invitation of the app, in %s', (language) => {
+  const table: Texts = Object.values(require(`../../src/i18n/${language}`))[0] as Texts;
+  for (const url of ['kovani://', 'http://localhost:8081/', 'https://download.example/a']) {
+    const message = table.points.invite.share.shareMessage.replace('{{code}}', 'K7M2P9QX');
+    expect(findInviteCode(message.replace('{{url}}', url))).toBe('K7M2P9QX');
+  }
 });
 
 test('free points are offered to a quarter of those who had none for a day', () => {

@@ -70,6 +70,41 @@ test('a model that fails is a failure, and one that nobody waits for any more is
   await stopped;
 });
 
+/** The server of `npm start`, as far as it passes questions on. */
+const DEVELOPMENT = `
+  const { enhanceMiddleware } = require('./metro.config.js').server;
+  const server = require('node:http').createServer(enhanceMiddleware(() => {}));
+  server.listen(0, '127.0.0.1', () => console.log('http://127.0.0.1:' + server.address().port + '\\n\\n'));
+`;
+
+test('an upload that breaks off does not end the server', async () => {
+  const app = await serveApp({ AI_URL: 'http://127.0.0.1:9', AI_MODEL: 'any' }, ['-e', DEVELOPMENT]);
+  try {
+    const upload = request(new URL('/ai', app.address), {
+      method: 'POST',
+      headers: { 'Content-Length': question.length },
+    }).on('error', () => {});
+    upload.write(question.slice(0, 10));
+    await new Promise((done) => setTimeout(done, 500));
+    upload.destroy();
+    await new Promise((done) => setTimeout(done, 200));
+    expect((await send({ to: app.address })).status).toBe(200);
+  } finally {
+    app.process.kill();
+  }
+});
+
+test('an address without its beginning is named as the fault, and nobody else speaks', async () => {
+  const app = await serveApp({ AI_URL: 'api.example.com/v1', AI_MODEL: 'any' });
+  try {
+    expect(app.said).toContain('AI_URL has to begin with "https://"');
+    expect(JSON.parse((await send({ to: app.address })).body)).toMatchObject({ isThere: true });
+    expect((await send({ to: app.address, method: 'POST', body: question })).status).toBe(502);
+  } finally {
+    app.process.kill();
+  }
+});
+
 test('says when there is none', async () => {
   const app = await serveApp({ AI_URL: 'off' });
   try {

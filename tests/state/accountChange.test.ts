@@ -10,7 +10,6 @@ import {
 } from '@/state/slices/accountPreparationSlice';
 import { clearUser, setProfile, setUser } from '@/state/slices/authSlice';
 import { activate, markInitialModalShown } from '@/state/slices/expressionModeSlice';
-import { setInviteCode } from '@/state/slices/inviteSlice';
 import { setPoints } from '@/state/slices/pointsSlice';
 import { updateReadStatus } from '@/state/slices/readStatusSlice';
 import { relationshipActions } from '@/state/slices/relationshipSlice';
@@ -29,7 +28,6 @@ function leaveTraces() {
   dispatch({ type: 'block/fetchBlockedUsers/fulfilled', payload: [{ blockedUserId: 'b' }] });
   dispatch(relationshipActions.applyLoginBonus({ session_1: record }));
   dispatch(activate({ level: 2, timestamp: 1000 }));
-  dispatch(setInviteCode('ABCD1234'));
   dispatch(setPoints(500));
   dispatch(addPending({ mediaType: 'image', chatKey: 'session:1', messageId: 'm1' }));
   dispatch(updateReadStatus({ totalUnreadCount: 2, unreadCounts: { session_1: 2 } }));
@@ -43,7 +41,6 @@ const traces = () => ({
   relationships: Object.keys(getState().relationship.relationships),
   expression: getState().expressionMode.current.isActive,
   picture: getState().sceneMediaGeneration.pending.image['session:1'],
-  invite: getState().invite.inviteCode,
   unread: getState().readStatus.totalUnreadCount,
   balance: getState().points.initialized && getState().points.points,
   home: queryClient.getQueryData(['home', 'u1']),
@@ -56,7 +53,6 @@ const nothing = {
   relationships: [],
   expression: false,
   picture: undefined,
-  invite: null,
   unread: 0,
   balance: false,
   home: undefined,

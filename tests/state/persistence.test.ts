@@ -11,8 +11,16 @@ async function startWith(slices?: Record<string, unknown>, version?: number) {
   return start();
 }
 
-async function start() {
+function start() {
   restart();
+  return restored();
+}
+
+/** What is still to be written must not reach the next test's device. */
+let finish: () => Promise<unknown>;
+afterEach(() => finish());
+
+async function restored() {
   const state = require('@/state/store') as typeof import('@/state/store');
   const { persistor, store } = state;
   await new Promise<void>((resolve) => {
@@ -20,6 +28,7 @@ async function start() {
     persistor.subscribe(check);
     check();
   });
+  finish = persistor.flush;
   return { store, persistor, state: store.getState() };
 }
 
@@ -131,7 +140,108 @@ test('a change is there after a restart', async () => {
   const { state } = await start();
   expect(state.settings.fontType).toBe('dot');
   expect(state.auth).toMatchObject({ user, isInitialized: false });
-  const record = JSON.parse((await deviceStorage.getItem('persist:root'))!);
-  expect(record).toMatchObject({ _persist: '{"version":11,"rehydrated":true}' });
-  expect(record).not.toHaveProperty('safeFilter');
+  const keys = await deviceStorage.getAllKeys();
+  expect(keys).toContain('persist:root/settings/fontType');
+  expect(keys.filter((key) => key === 'persist:root' || key.includes('safeFilter'))).toEqual([]);
+});
+
+test('words come back in their order, without one that was damaged', async () => {
+  const { store, persistor } = await startWith();
+  const { saveWord, removeWord } =
+    require('@/state/slices/vocabularySlice') as typeof import('@/state/slices/vocabularySlice');
+  for (const text of ['一', '二', '三/3', '四', '五']) {
+    store.dispatch(saveWord({ word: { word: text, reading: '' } as never, now: 1 }));
+  }
+  store.dispatch(removeWord(store.getState().vocabulary.entries[1]!.id));
+  await persistor.flush();
+  const [damaged] = (await deviceStorage.getAllKeys()).filter((key) => key.includes('二'));
+  await deviceStorage.setItem(damaged!, '{"id"');
+
+  const { state } = await start();
+  expect(state.vocabulary.entries.map(({ word }) => word)).toEqual(['五', '三/3', '一']);
+});
+
+describe('in two tabs of a browser', () => {
+  const listeners: ((key: string) => void)[] = [];
+
+  /** One more tab, which hears of what the others write. */
+  async function openTab() {
+    restart();
+    const own: typeof listeners = [];
+    const tell = (keys: readonly string[]) =>
+      setTimeout(() => {
+        const others = listeners.filter((listener) => !own.includes(listener));
+        keys.forEach((key) => others.forEach((listener) => listener(key)));
+      });
+    jest.doMock('@/platform/deviceStorage', () => ({
+      deviceStorage: {
+        ...deviceStorage,
+        async multiSet(pairs: [string, string][]) {
+          await deviceStorage.multiSet(pairs);
+          tell(pairs.map(([key]) => key));
+        },
+        async multiRemove(keys: string[]) {
+          await deviceStorage.multiRemove(keys);
+          tell(keys);
+        },
+      },
+      onStoredElsewhere(hear: (key: string) => void) {
+        own.push(hear);
+        listeners.push(hear);
+      },
+    }));
+    return {
+      ...(await restored()),
+      ...(require('@/state/slices/vocabularySlice') as typeof import('@/state/slices/vocabularySlice')),
+      ...(require('@/state/slices/settingsSlice') as typeof import('@/state/slices/settingsSlice')),
+    };
+  }
+
+  type Tab = Awaited<ReturnType<typeof openTab>>;
+  const wordsOf = ({ store }: Tab) => store.getState().vocabulary.entries.map(({ word }) => word);
+  const save = ({ store, saveWord }: Tab, text: string) =>
+    store.dispatch(saveWord({ word: { word: text, reading: '' } as never, now: 1 }));
+  const settle = () => new Promise((resolve) => setTimeout(resolve, 100));
+
+  let tabs: [Tab, Tab];
+  beforeEach(async () => {
+    await deviceStorage.clear();
+    listeners.length = 0;
+    tabs = [await openTab(), await openTab()];
+    await settle();
+  });
+  afterAll(() => jest.dontMock('@/platform/deviceStorage'));
+
+  test('words that both save at the same moment are kept, and a tap on a font costs none', async () => {
+    const [one, two] = tabs;
+    save(one, '一');
+    save(two, '二');
+    await settle();
+    for (const tab of tabs) expect(wordsOf(tab).sort()).toEqual(['一', '二']);
+    expect(wordsOf(one)).toEqual(wordsOf(two));
+
+    two.store.dispatch(two.setFontType('dot'));
+    save(one, '三');
+    one.store.dispatch(one.removeWord(one.store.getState().vocabulary.entries.at(-1)!.id));
+    await settle();
+    for (const tab of [...tabs, await openTab()]) {
+      expect(wordsOf(tab)).toHaveLength(2);
+      expect(tab.store.getState().settings.fontType).toBe('dot');
+    }
+  });
+
+  test('who changes a setting again and again is not set back by the other tab', async () => {
+    const [one, two] = tabs;
+    const fonts = Array.from({ length: 21 }, (_, index) =>
+      index % 2 ? ('normal' as const) : ('dot' as const),
+    );
+    for (const font of fonts) {
+      one.store.dispatch(one.setFontType(font));
+      save(two, font + Math.random());
+      await new Promise((resolve) => setTimeout(resolve, 3));
+    }
+    await settle();
+    for (const { store } of tabs) expect(store.getState().settings.fontType).toBe('dot');
+    expect(wordsOf(one)).toHaveLength(21);
+  });
 });

@@ -6,6 +6,7 @@ import { readPolicyUser } from '@/rules/safety/policyUser';
 import { sameValue } from '../engine/documents/values';
 import type { DocumentRequest } from '../engine/types';
 import { breaksRuleFor, readCustomization } from './ageRule';
+import { isPaidPicture } from './pictures';
 
 /** A request of a signed-in user, with what the pattern's names stand for. */
 interface Ask extends Pick<DocumentRequest, 'before' | 'after' | 'read'> {
@@ -104,6 +105,8 @@ const characterOf = ({ read, uid, names: { id } }: Ask) => [
   read(`users/${uid}/customCharacters/${id}`),
 ];
 
+const wasPaidFor: Condition = ({ read, uid, names, after }) => isPaidPicture(read, uid, names.id!, after);
+
 /** What the app may do by itself. What no line allows is refused; the functions of the back end may do everything. */
 const RULES: Record<string, Rights> = {
   'users/{uid}': {
@@ -161,7 +164,7 @@ const RULES: Record<string, Rights> = {
   'imageGenerations/{id}': {
     owner: 'userId',
     read: any(isMissing, isMine, isPublic),
-    create: all(becomesMine, keepsAgeRule()),
+    create: all(becomesMine, wasPaidFor, keeps('isAdult'), keepsAgeRule()),
   },
   'chatSceneImageGenerations/{id}': { owner: 'userId', read: any(isMissing, isMine) },
   'userVoiceClones/{id}': {
@@ -177,6 +180,7 @@ const RULES: Record<string, Rights> = {
 
   // The back end's own.
   'jobs/{id}': { owner: 'userId' },
+  'inviteCodes/{code}': { owner: 'userId' },
   'pushDevices/{token}': { owner: 'userId' },
   'characterVisits/{id}': { owner: 'userId' },
 };

@@ -2,9 +2,9 @@ import type { LanguageCode } from '@/constants/languages';
 
 import { FunctionError } from '../functions/types';
 import type { Scene } from './companion/scene';
-import { askModel, isModelThere, isVoiceThere, speakByModel } from './model';
+import { askModel, findListeners, isModelThere, isVoiceThere, speakByModel } from './model';
 
-export { isModelThere, isVoiceThere, speakByModel };
+export { findListeners, isModelThere, isVoiceThere, speakByModel };
 
 export interface Turn {
   role: 'user' | 'assistant';
@@ -30,7 +30,14 @@ export interface Question {
   signal?: AbortSignal;
 }
 
-type Read<Given, Answer> = (answer: Given) => Answer | Promise<Answer>;
+/** `left` tells the milliseconds that are left of the limit. */
+type Read<Given, Answer> = (answer: Given, left: () => number) => Answer | Promise<Answer>;
+
+/** One clock for all that has to end together. */
+export function countDown(limit: number): () => number {
+  const end = performance.now() + limit;
+  return () => Math.max(0, end - performance.now());
+}
 
 const LIMIT = 50_000;
 const AGAIN = 'Answer my last message again without this fault, and with the answer alone.';
@@ -53,6 +60,7 @@ export async function ask<Answer>({
   ...question
 }: Question & { read?: Read<string, Answer>; json?: Read<Record<string, unknown>, Answer> }) {
   const over = new AbortController();
+  const left = countDown(limit);
   const tooSlow = new Promise<never>((_resolve, reject) => {
     over.signal.addEventListener('abort', () =>
       reject(new FunctionError('deadline-exceeded', 'AI_TOO_SLOW')),
@@ -63,7 +71,7 @@ export async function ask<Answer>({
   signal?.addEventListener('abort', stop);
   if (signal?.aborted) stop();
   const understand = (answer: string) =>
-    json ? json(parseObject(answer)) : read ? read(answer) : (answer as Answer);
+    json ? json(parseObject(answer), left) : read ? read(answer, left) : (answer as Answer);
 
   const converse = async () => {
     const speak = await chooseSpeaker(question.scene, !!json, over.signal);
@@ -93,6 +101,11 @@ const loadCompanion = () => import('./companion');
 /** A friendly line in place of one that may not be said. */
 export const changeSubject = async (language: LanguageCode): Promise<string> =>
   (await (await loadCompanion()).loadPhrasebook(language)).otherwise;
+
+/** Has there who speaks in this language, before somebody is asked. */
+export async function prepareSpeaker(language: LanguageCode): Promise<void> {
+  if (!(await isModelThere())) await (await loadCompanion()).loadPhrasebook(language);
+}
 
 type Speaker = (question: Pick<Question, 'system' | 'messages'>, refused?: string) => Promise<string>;
 

@@ -1,3 +1,5 @@
+import type { AiListeners } from '@/rules/launch/functions';
+
 import { FunctionError } from '../functions/types';
 import type { Question } from './index';
 
@@ -11,7 +13,14 @@ const address = () => (globalThis.location?.origin ? `${globalThis.location.orig
 interface Models {
   isThere?: unknown;
   hasVoice?: unknown;
+  hasPainter?: unknown;
+  hasEyes?: unknown;
+  listeners?: Listeners;
+  /** There is no connection to ask by. */
+  isLost?: boolean;
 }
+
+type Listeners = Omit<Extract<AiListeners, { isHosted: false }>, 'isHosted'>;
 
 let known: Promise<Models> | undefined;
 
@@ -25,7 +34,7 @@ async function look(): Promise<Models> {
     return isServer ? await answer.json() : {};
   } catch {
     known = undefined;
-    return {};
+    return { isLost: true };
   }
 }
 
@@ -37,14 +46,34 @@ export const isModelThere = async (): Promise<boolean> => (await models()).isThe
 /** Whether a model can say a text aloud. */
 export const isVoiceThere = async (): Promise<boolean> => (await models()).hasVoice === true;
 
+/** Whether an image model paints. */
+export const isPainterThere = async (): Promise<boolean> => (await models()).hasPainter === true;
+
+/** Whether a model can tell what a picture shows. */
+export const hasEyes = async (): Promise<boolean> => (await models()).hasEyes === true;
+
 const unavailable = () => new FunctionError('unavailable', 'LANGUAGE_MODEL_UNAVAILABLE');
+
+/** Who gets what the user gives to these models. */
+export async function findListeners(): Promise<Listeners> {
+  const { isLost, listeners = {} } = await models();
+  if (isLost) throw unavailable();
+  return listeners;
+}
+
+/** In tokens, with room for a model that thinks first. Nobody reads a reply that never ends. */
+const LONGEST = { text: 2000, json: 6000 };
 
 export async function askModel(
   { system, messages }: Pick<Question, 'system' | 'messages'>,
   isJson: boolean,
   signal: AbortSignal,
 ): Promise<string> {
-  const body = JSON.stringify({ messages: [{ role: 'system', content: system }, ...messages], json: isJson });
+  const body = JSON.stringify({
+    messages: [{ role: 'system', content: system }, ...messages],
+    json: isJson,
+    longest: isJson ? LONGEST.json : LONGEST.text,
+  });
   let text: unknown;
   try {
     const headers = { 'Content-Type': 'application/json' };

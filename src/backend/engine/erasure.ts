@@ -1,14 +1,12 @@
 import { ownerFields } from '../access/documents';
-import { deleteFile, listFiles } from './files';
+import { deleteFiles } from './files';
 import { openDatabases } from './server';
 import type { Change } from './types';
 
 /** A deleted account leaves nothing behind: first its files … */
 export async function eraseFiles(uid: string): Promise<void> {
   await openDatabases();
-  for (const path of await listFiles()) {
-    if (path.split('/').includes(uid)) await deleteFile(path);
-  }
+  await deleteFiles((path) => path.split('/').includes(uid));
 }
 
 /** … and then all its records, in one step. */

@@ -1,4 +1,11 @@
-import { fileAddress, forgetFile, keepFile, readFile, readFileAt } from '@/platform/fileStore';
+import {
+  fileAddress,
+  forgetFile,
+  forgetStrayFiles,
+  keepFile,
+  readFile,
+  readFileAt,
+} from '@/platform/fileStore';
 import { randomId } from '@/platform/randomId';
 import { inTurn } from '@/platform/recordStore';
 
@@ -21,11 +28,6 @@ const files = new Table<FileInfo>('files');
 export async function findFile(path: string): Promise<FileInfo | undefined> {
   await files.ready();
   return files.get(path);
-}
-
-export async function listFiles(): Promise<string[]> {
-  await files.ready();
-  return files.keys();
 }
 
 /** A name for a file to come; players go by the ending. */
@@ -54,14 +56,26 @@ export async function saveFile(
   return info;
 }
 
-export async function deleteFile(path: string): Promise<void> {
+/** Deletes all files for whose path, or name on the device, it holds. */
+export async function deleteFiles(isUnwanted: (path: string, name: string) => boolean): Promise<void> {
   await files.ready();
-  let info: FileInfo | undefined;
+  let names: string[] = [];
   await inTurn(() => {
-    info = files.get(path);
-    return info ? [files.put(path, null)] : [];
+    const unwanted = files.keys().filter((path) => isUnwanted(path, files.get(path)!.name));
+    names = unwanted.map((path) => files.get(path)!.name);
+    return unwanted.map((path) => files.put(path, null));
   });
-  if (info) await forgetFile(info.name);
+  await Promise.all(names.map(forgetFile));
+}
+
+export const deleteFile = (path: string): Promise<void> => deleteFiles((one) => one === path);
+
+/** Uploads that were cut off leave files of which nobody knows. */
+export async function forgetStrays(age: number): Promise<void> {
+  await files.ready();
+  // A tab that has slept hears first what others have kept.
+  await inTurn(() => []);
+  await forgetStrayFiles(new Set(files.values().map(({ name }) => name)), age);
 }
 
 /** A stored file by its path, or by the address that the app has of it. */
@@ -112,17 +126,17 @@ export async function openUpload(
   return { key, address: await fileAddress(name) };
 }
 
-/** Whether the upload was one that had been let. */
+/** Gives the address at which the file is read; undefined when the upload wasn't one that had been let. */
 export async function receiveUpload(
   key: string,
   contentType: string | null,
   bytes: Uint8Array,
-): Promise<boolean> {
+): Promise<string | undefined> {
   const upload = uploads.get(key);
-  if (!upload || upload.contentType !== contentType || upload.expiresAt < Date.now()) return false;
+  if (!upload || upload.contentType !== contentType || upload.expiresAt < Date.now()) return undefined;
   uploads.delete(key);
   await saveFile(upload.path, bytes, { contentType }, upload.name);
-  return true;
+  return fileAddress(upload.name);
 }
 
 export { fileAddress, readFile };

@@ -48,8 +48,9 @@ async function answer(url: URL, init: RequestInit): Promise<HttpAnswer> {
   if (token && !caller) return refuse(401, 'The identity token is unknown or too old');
 
   if (name === 'uploads' && method === 'PUT') {
-    const received = await receiveUpload(key, headers.get('Content-Type'), await toBytes(body as Blob));
-    return received ? { status: 200, body: null } : refuse(403, 'The address takes no such upload');
+    const publicUrl = await receiveUpload(key, headers.get('Content-Type'), await toBytes(body as Blob));
+    // Where the file is its own address, nobody could know that before.
+    return publicUrl ? { status: 200, body: { publicUrl } } : refuse(403, 'The address takes no such upload');
   }
 
   await ready();

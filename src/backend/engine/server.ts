@@ -1,4 +1,5 @@
 import { whenIdle } from '@/platform/idle';
+import { prepareParts } from '@/platform/loadPart';
 import { once } from '@/platform/once';
 import { inTurn, loadRecords, saveRecords, type RecordChange } from '@/platform/recordStore';
 import { isStorageFailure } from '@/platform/storageFailure';
@@ -8,15 +9,20 @@ import type { AnyFunctionArea, Server } from '../functions/types';
 import { seeds } from '../seed';
 import { FUNCTIONS_ADDRESS, type EmbeddedApp } from './app';
 import { documentStore, placeOf } from './documents/store';
-import { deleteFile, fileAddress, openUpload, readStored, saveFile } from './files';
+import { deleteFile, deleteFiles, fileAddress, openUpload, readStored, saveFile } from './files';
 import { loading } from './notLoaded';
 import { prepareDevice } from './start';
+import { tidyUp } from './tidying';
 import { treeStore } from './tree/store';
 import { startTriggers } from './triggers';
 import type { Change } from './types';
 
 /** A busy device gets its first data all the same. */
 const LONGEST_PAUSE_MS = 200;
+/** The screens that somebody may open next come before it. */
+const AHEAD_AFTER_MS = 5000;
+/** By then whoever opens the app has found what they came for. */
+const TIDYING_AFTER_MS = 30_000;
 
 let isOpen = false;
 export const openDatabases = once(async () => {
@@ -46,6 +52,8 @@ export const ready = once(async () => {
   };
   await Promise.all(Object.entries(seeds).map(fill));
   isFilled = true;
+  prepareParts(() => loadAreas().flatMap(({ ahead }) => ahead ?? []), AHEAD_AFTER_MS);
+  setTimeout(() => whenIdle(() => tidyUp().catch(console.warn)), TIDYING_AFTER_MS);
 });
 
 /** Takes up work that is left or new, from whichever tab, when the screen has come to rest. */
@@ -122,6 +130,7 @@ export const server: Server = {
 
   readFile: readStored,
   deleteFile,
+  deleteFiles,
 
   async openUpload(path, contentType) {
     const { key, address } = await openUpload(path, contentType);

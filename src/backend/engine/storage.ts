@@ -1,5 +1,7 @@
 import type * as Sdk from 'firebase/storage';
 
+import { shippedPictureAddress } from '@/platform/shippedPicture';
+
 import { mayUseFile } from '../access/files';
 import { getApp, serviceError, type EmbeddedApp } from './app';
 import { deleteFile, fileAddress, findFile, readFile, saveFile, toBytes, type FileInfo } from './files';
@@ -140,8 +142,15 @@ export const uploadBytesResumable: typeof Sdk.uploadBytesResumable = (to, data, 
   return task;
 };
 
+/** Some pictures are there from the start: the app ships with them. */
+async function findShipped(path: string): Promise<string | undefined> {
+  if (!path.startsWith('content/')) return undefined;
+  const picture = (await import('@/assets/samples')).samples[path];
+  return picture === undefined ? undefined : shippedPictureAddress(picture);
+}
+
 export const getDownloadURL: typeof Sdk.getDownloadURL = async (from) =>
-  fileAddress((await find(from, 'read')).name);
+  (await findShipped(from.fullPath)) ?? fileAddress((await find(from, 'read')).name);
 
 export const getMetadata: typeof Sdk.getMetadata = async (from) => describe(from, await find(from, 'read'));
 

@@ -1,3 +1,4 @@
+import { resolveDeviceLanguage } from '@/i18n/deviceLanguage';
 import type { ChatFunctions } from '@/rules/chat/functions';
 
 import type { FunctionArea } from './types';
@@ -11,5 +12,19 @@ export const chat: FunctionArea<ChatFunctions> = {
     onCallChatRPG: async (data, call) => (await load()).playTurn(data, call),
     onCallChatJapaneseLearning: async (data, call) => (await load()).teach(data, call),
     onCallChatTranslate: async (data, call) => (await load()).translate(data, call),
+  },
+  ahead: async () => (await load()).prepareTalk(resolveDeviceLanguage()),
+  onNode: {
+    /** The pictures that were sent in a chat and the voices that were heard there go with it. */
+    async 'users/{uid}/chatSessions/{id}/interactions'({ path, before, value }, server) {
+      const [, uid, , id, , message] = path.split('/');
+      if (message || value !== null) return;
+      const voices = new Set(JSON.stringify(before).match(/\w+\.mp3/g));
+      await server.deleteFiles(
+        (file, name) =>
+          file.startsWith(`chatImages/${uid}/${id}/`) ||
+          (file.startsWith(`users/${uid}/voices/`) && voices.has(name)),
+      );
+    },
   },
 };

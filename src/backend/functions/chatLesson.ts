@@ -4,13 +4,23 @@ import type { JapaneseLearningToken } from '@/rules/learning/learningData';
 import { isRecord } from '@/rules/shared/values';
 
 import { ask, UnfitAnswer } from '../ai';
+import { offerHelp } from '../ai/danger';
 import type { LessonScene } from '../ai/companion/scene';
 import type { Fields } from '../engine/types';
-import { readMessages, readRole, readSettings, readText, readUser, textOf } from './chatRequest';
-import { checkReply, narrow, refuseBreach, secure } from './chatSafety';
+import { buildPrompt } from './chatPrompt';
+import {
+  readLanguage,
+  readMessages,
+  readRole,
+  readSettings,
+  readText,
+  readUser,
+  textOf,
+} from './chatRequest';
+import { checkReply, narrow, refuseBreach } from './chatSafety';
 import { countUse } from './homeUsage';
 import { readChatPolicy } from './judgement';
-import { payTurn } from './paidInAdvance';
+import { answerForNothing, answerPaidInAdvance, turnOf } from './paidInAdvance';
 import { requireCaller, type Callable } from './types';
 
 const LANGUAGES = { en: 'English', fr: 'French', pt: 'Portuguese' };
@@ -105,14 +115,10 @@ function readLesson(answer: Fields, breaks: RegExp | undefined): JapaneseLearnin
 /** A turn of the Japanese lesson. It is paid for before it is asked. */
 export const teach: Callable<ChatFunctions['onCallChatJapaneseLearning']> = async (data, call) => {
   const { uid } = requireCaller(call);
-  const { server } = call;
   const user = await readUser(call);
   const message = readText(data.prompt, 'prompt');
   const sessionId = textOf(data.sessionId);
   const settings = await readSettings(call, sessionId);
-  const pay = payTurn({ uid, sessionId, settings, paymentId: data.paymentId }, JAPANESE_LEARNING_CHAT_COST);
-  await server.read(pay);
-  await refuseBreach(message, user?.age);
   const level = Object.hasOwn(LEVELS, textOf(data.japaneseLearningLevel))
     ? textOf(data.japaneseLearningLevel)
     : 'hiragana-only';
@@ -127,28 +133,35 @@ export const teach: Callable<ChatFunctions['onCallChatJapaneseLearning']> = asyn
     personality: textOf(data.personalityText) || stored.personality,
   };
   const profile = textOf(data.userProfile);
-  const verdict = await narrow(
-    await readChatPolicy(call, sessionId),
-    language,
-    role.name,
-    role.personality,
-    profile,
-  );
   const messages = readMessages(data.history, message);
-  const lesson = await ask<JapaneseLearningChatResponse>({
-    system: secure(instruct(role, profile, rule, LANGUAGES[language]), verdict),
-    messages,
-    scene: { kind: 'lesson', level, language, role, messages },
-    limit: 40_000,
-    async json(answer) {
-      const read = readLesson(answer, breaks);
-      await checkReply(JSON.stringify(read), verdict, messages);
-      return read;
-    },
-  });
-  await server.change((change) => {
-    pay(change);
-    countUse(change, uid, sessionId, 'turns', server.now());
-  });
-  return lesson;
+  const help = offerHelp(messages, readLanguage(data.userLanguage), { learned: 'ja' });
+  const asked = { uid, sessionId, settings, paymentId: data.paymentId };
+  const order = turnOf(asked, JAPANESE_LEARNING_CHAT_COST);
+  if (help) return answerForNothing(call, order, { message: help.text });
+
+  async function answer(): Promise<JapaneseLearningChatResponse> {
+    await refuseBreach(message, user?.age);
+    const policy = await readChatPolicy(call, sessionId);
+    const verdict = await narrow(policy, language, role.name, role.personality, profile);
+    return ask<JapaneseLearningChatResponse>({
+      ...(await buildPrompt({
+        instruction: instruct(role, profile, rule, LANGUAGES[language]),
+        messages,
+        verdict,
+        language,
+        openingLine: role.openingLine,
+      })),
+      scene: { kind: 'lesson', level, language, role, messages },
+      limit: 40_000,
+      async json(answered, left) {
+        const read = readLesson(answered, breaks);
+        await checkReply(JSON.stringify(read), verdict, messages, left);
+        return read;
+      },
+    });
+  }
+
+  return answerPaidInAdvance(call, order, answer, (change) =>
+    countUse(change, uid, sessionId, 'turns', call.server.now()),
+  );
 };

@@ -30,15 +30,21 @@ function readTurn(turn: unknown): Turn[] {
   return content.trim() ? [{ role: turn.role === 'user' ? 'user' : 'assistant', content }] : [];
 }
 
-/** The history in either of its forms, and the message last. Models want the two sides to take turns. */
-export function readMessages(history: unknown, message: string): Turn[] {
-  const turns = Array.isArray(history) ? history.slice(-MOST_TURNS).flatMap(readTurn) : [];
-  return [...turns, { role: 'user' as const, content: message }].reduce<Turn[]>((merged, turn) => {
+/** What stands in a row belongs together: models want the two sides to take turns. */
+export const joinTurns = (turns: Turn[]): Turn[] =>
+  turns.reduce<Turn[]>((merged, turn) => {
     const last = merged.at(-1);
     if (last?.role !== turn.role) return [...merged, turn];
     return [...merged.slice(0, -1), { ...last, content: `${last.content}\n${turn.content}` }];
   }, []);
-}
+
+/** The history in either of its forms. */
+export const readHistory = (history: unknown): Turn[] =>
+  Array.isArray(history) ? history.slice(-MOST_TURNS).flatMap(readTurn) : [];
+
+/** The history, and the message last. */
+export const readMessages = (history: unknown, message: string): Turn[] =>
+  joinTurns([...readHistory(history), { role: 'user', content: message }]);
 
 /** The settings of a chat's character that the caller may talk with, as they are stored. */
 export async function readSettings(

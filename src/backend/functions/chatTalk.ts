@@ -1,5 +1,8 @@
 import { CHAT_MESSAGE_COST, getVoiceEngineCost } from '@/constants/economy';
+import type { LanguageCode } from '@/constants/languages';
 import { isVoiceEngine } from '@/constants/voiceEngines';
+import { loadInstructionTexts } from '@/content/chatInstructions';
+import { loadToneTexts } from '@/content/relationship';
 import { randomId } from '@/platform/randomId';
 import {
   MOST_REPLY_MESSAGES,
@@ -7,21 +10,26 @@ import {
   type ChatReplyMessage,
   type ChatSendCompleteResponse,
 } from '@/rules/chat/functions';
+import { buildShortInstruction, findToldName } from '@/rules/chat/instruction';
+import { withoutName } from '@/rules/chat/replyText';
+import { readRelationship } from '@/rules/relationship/relationshipRecord';
 import { isRecord } from '@/rules/shared/values';
 
-import { ask, changeSubject } from '../ai';
-import type { Role } from '../ai/companion/scene';
+import { ask, changeSubject, countDown, isModelThere, prepareSpeaker } from '../ai';
+import { offerHelp } from '../ai/danger';
 import type { Change, Fields } from '../engine/types';
+import { buildPrompt } from './chatPrompt';
 import {
+  joinTurns,
+  readHistory,
   readLanguage,
-  readMessages,
   readRole,
   readSettings,
   readText,
   readUser,
   textOf,
 } from './chatRequest';
-import { AgainstAgeRule, checkReply, narrow, refuseBreach, secure } from './chatSafety';
+import { AgainstAgeRule, checkReply, narrow, refuseBreach } from './chatSafety';
 import {
   countTrialMessage,
   isTrialChat,
@@ -34,27 +42,12 @@ import { countUse } from './homeUsage';
 import { readChatPolicy } from './judgement';
 import { answerPaid } from './paidAnswer';
 import { changeBalance } from './points';
-import { recallTalk } from './talkMemory';
+import { latestOf, recallTalk } from './talkMemory';
 import { requireCaller, type Callable } from './types';
 
-/** The app waits two minutes, and a few seconds go into looking at what was said. */
-const LIMIT = 90_000;
+/** For everything together: the app waits two minutes. */
+const LIMIT = 105_000;
 const LONGEST_ID = 200;
-
-const SHORT_MESSAGES =
-  'Write as people do in a messenger: one to three short messages, with an empty line between them.';
-const PICTURE_NOTE =
-  'The user has sent a picture with their last message. You cannot see it: say so kindly, and ask what it shows.';
-
-/** For requests that bring no instruction of their own. */
-const describe = ({ name, personality, occupation }: Role, language: string) =>
-  [
-    `You are ${name}. Stay in character and answer the user's last message in the language "${language}".`,
-    occupation && `Occupation: ${occupation}`,
-    personality,
-  ]
-    .filter(Boolean)
-    .join('\n');
 
 function split(text: string): ChatReplyMessage[] {
   const parts = text.split(/\n\s*\n/).map((part) => part.trim());
@@ -82,6 +75,10 @@ function priceOfVoice(voiceReference: unknown, settings: Fields | undefined): nu
   return getVoiceEngineCost(engine);
 }
 
+/** Has there what a first answer needs. */
+export const prepareTalk = (language: LanguageCode): Promise<unknown> =>
+  Promise.all([loadInstructionTexts(language), loadToneTexts(language), prepareSpeaker(language)]);
+
 /** A turn of an ordinary chat. The app writes it into the chat's records. */
 export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (data, call) => {
   const { uid } = requireCaller(call);
@@ -92,55 +89,93 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
   const id = textOf(data.userMessageId).slice(0, LONGEST_ID) || randomId();
 
   const isGift = data.chatType === 'gift';
-  const free = data.isTrial === true && findFree(settings, isGift);
-  const price = free ? 0 : CHAT_MESSAGE_COST;
-  const isVoiced = !free && data.enableVoiceSynthesis === true;
+  const memory = settings ? await recallTalk(call, sessionId, data.history) : { sitting: [], older: [] };
+  const history = readHistory(data.history);
+  const earlier = [...memory.sitting, ...history];
+  // What comes with a gift is written by the app, and not by the user.
+  const said = { role: 'user' as const, content: isGift ? '' : message };
+  const help = offerHelp([...earlier, said], language);
+
+  const free = data.isTrial === true && !(help && !isGift) ? findFree(settings, isGift) : undefined;
+  const isFree = !!free || !!help;
+  const price = isFree ? 0 : CHAT_MESSAGE_COST;
+  const isVoiced = !isFree && data.enableVoiceSynthesis === true;
   const voicePrice = isVoiced ? priceOfVoice(data.voiceReference, settings) : 0;
 
-  const answer = async (): Promise<Omit<ChatSendCompleteResponse, 'newPoints'>> => {
-    if (free) await call.server.read((change) => free.require(change, uid, sessionId));
+  async function think(): Promise<string> {
+    const left = countDown(LIMIT);
     await refuseBreach(message, (await readUser(call))?.age);
-    const given = textOf(data.systemInstruction);
-    const verdict = await narrow(await readChatPolicy(call, sessionId), language, given);
+    const role = readRole(settings);
+    const texts = await loadInstructionTexts(language);
+    const instruction =
+      textOf(data.systemInstruction) || buildShortInstruction(texts, role, data.enableMultiMessage === true);
+    const verdict = await narrow(
+      await readChatPolicy(call, sessionId),
+      language,
+      instruction,
+      role.openingLine,
+    );
     const sentPicture = !!textOf(data.attachedImageUrl);
     // Nobody has seen whom a picture shows, and a filter that the app knows nothing of is on.
     const allowed = sentPicture
       ? { romance: false, mature: false }
       : { ...verdict, mature: verdict.mature && data.safeFilterEnabled === false };
-    const role = readRole(settings);
-    const isSplit = data.enableMultiMessage === true;
-    const instruction = [
-      given || describe(role, language),
-      isSplit && SHORT_MESSAGES,
-      sentPicture && PICTURE_NOTE,
-    ];
-    const messages = readMessages(data.history, message);
     const gift = isGift
       ? await call.server.read((change) => findLastGift(change, uid, sessionId, language))
       : undefined;
-    const earlier = settings ? await recallTalk(call, sessionId, data.history) : [];
-    const text = await ask<string>({
-      system: secure(instruction.filter(Boolean).join('\n\n'), allowed),
-      messages,
+    const bond = readRelationship(
+      settings &&
+        (await call.server.read(({ documents }) => documents.get(`users/${uid}/relationships/${sessionId}`))),
+    );
+    const asked = { role: 'user' as const, content: message };
+    const names = [role.name, findToldName(texts, instruction) ?? ''].filter(Boolean);
+    const prompt = await buildPrompt({
+      instruction,
+      messages: joinTurns([...latestOf([...memory.older, ...memory.sitting]), ...history, asked]),
+      verdict: allowed,
+      language,
+      openingLine: role.openingLine,
+      sentPicture,
+      isInDanger: !!help,
+    });
+    return ask<string>({
+      ...prompt,
       scene: {
         kind: 'talk',
         language,
         role,
-        messages: [...earlier, ...(gift ? readMessages(data.history, gift) : messages)],
+        messages: joinTurns([...earlier, gift ? { ...asked, content: gift } : asked]),
         isTold: settings?.conversationMode === 'novel-style',
         now: call.server.now(),
         sentPicture,
         gift,
+        level: bond.level,
+        older: memory.older,
       },
-      limit: LIMIT,
-      async read(answered) {
-        // The app's instruction has messages parted by a sign that nobody is to see.
-        const said = answered.replace(/\s*\|{3}\s*/g, '\n\n').trim();
-        await checkReply(said, allowed, messages);
-        return said;
+      limit: left(),
+      async read(answered, timeLeft) {
+        // The instruction has messages parted by a sign that nobody is to see.
+        const parts = answered.split(/\s*\|{3}\s*/).map((part) => withoutName(part, names));
+        const text = parts.filter(Boolean).join('\n\n');
+        await checkReply(text, allowed, prompt.messages, timeLeft);
+        return text;
       },
     });
-    return { text, ...(isSplit && { messages: split(text) }), pointsSpent: price + voicePrice };
+  }
+
+  /** Somebody in danger is answered, whatever fails or is refused. */
+  async function answerInDanger(text: string): Promise<string> {
+    return (await isModelThere()) ? think().catch(() => text) : text;
+  }
+
+  const answer = async (): Promise<Omit<ChatSendCompleteResponse, 'newPoints'>> => {
+    if (free) await call.server.read((change) => free.require(change, uid, sessionId));
+    const text = await (help ? answerInDanger(help.text) : think());
+    return {
+      text,
+      ...(data.enableMultiMessage === true && { messages: split(text) }),
+      pointsSpent: price + voicePrice,
+    };
   };
 
   const settle = (change: Change) => {

@@ -1,5 +1,5 @@
 /* Loaded together, as they share much. */
 export { playTurn } from './chatAdventure';
 export { teach } from './chatLesson';
-export { reply } from './chatTalk';
+export { prepareTalk, reply } from './chatTalk';
 export { translate } from './chatTranslation';

@@ -1,5 +1,6 @@
 import { CHAT_REFUSALS, MOST_REPLY_MESSAGES } from '@/rules/chat/functions';
 import { MAX_TRIAL_MESSAGES, TRIAL_CANDIDATE_COUNT, TRIAL_CHAT_TAG } from '@/rules/chat/trial';
+import { NOT_PAID } from '@/rules/points/insufficientPoints';
 
 import type { Change, Fields } from '../engine/types';
 import { FunctionError } from './types';
@@ -71,7 +72,7 @@ export function countTrialVoice(change: Change, uid: string, sessionId: string):
   const free = read(change, uid);
   const spoken = countOf(free.voices, sessionId);
   if (spoken >= MOST_REPLY_MESSAGES * countOf(free.trials, sessionId)) {
-    throw new FunctionError('failed-precondition', 'NOT_PAID');
+    throw new FunctionError('failed-precondition', NOT_PAID);
   }
   write(change, uid, { ...free, voices: { ...free.voices, [sessionId]: spoken + 1 } });
 }

@@ -135,7 +135,7 @@ function inventCharacter(
 }
 
 const startAdventure = ({ quest }: Townsfolk) => ({
-  items: packItems(quest),
+  items: packItems(quest.items),
   location: quest.place,
   initialStory: quest.story,
 });
@@ -175,7 +175,7 @@ async function invent(request: Request): Promise<object> {
   ]);
   const town = towns[request.language];
   if (isElements(request)) return startAdventure(town);
-  if (isGoals(request)) return setGoals(town.quest);
+  if (isGoals(request)) return setGoals(town.quest.goals);
   return inventCharacter(request, texts, town, choose(request.message, Math.random() * 2 ** 32));
 }
 

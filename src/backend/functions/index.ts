@@ -4,9 +4,13 @@ import { chat } from './chat';
 import { generation } from './generation';
 import { gifts } from './gifts';
 import { home } from './home';
+import { invitations } from './invitations';
 import { judgement } from './judgement';
+import { launch } from './launch';
 import { likes } from './likes';
+import { moderation } from './moderation';
 import { notifications } from './notifications';
+import { pictures } from './pictures';
 import { points } from './points';
 import type { AnyFunctionArea } from './types';
 import { voiceClones } from './voiceClones';
@@ -20,9 +24,13 @@ export const functionAreas: AnyFunctionArea[] = [
   generation,
   gifts,
   home,
+  invitations,
   judgement,
+  launch,
   likes,
+  moderation,
   notifications,
+  pictures,
   points,
   voiceClones,
   voices,

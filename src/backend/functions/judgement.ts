@@ -2,7 +2,7 @@ import { withSafetyBan } from '@/content/safetyBan';
 import type { SessionCharacterDocument } from '@/rules/characters/sessionCharacter';
 import { chatPolicy, describeCharacter, isJudgedAdult, isSpeakersOwnChat } from '@/rules/safety/chatPolicy';
 import { mayConfirmAge, type ContentVerdict } from '@/rules/safety/contentPolicy';
-import { speaksOfMinor } from '@/rules/safety/minorSigns';
+import { isCalledMinor, speaksOfMinor } from '@/rules/safety/minorSigns';
 import { readPolicyUser } from '@/rules/safety/policyUser';
 import { fingerprintOf } from '@/rules/shared/fingerprint';
 
@@ -11,6 +11,7 @@ import { ask, isModelThere, UnfitAnswer } from '../ai';
 import { isMap } from '../engine/documents/values';
 import type { Change, Fields } from '../engine/types';
 import { schedule } from './jobs';
+import { findStranger } from './photos';
 import { findSpeaker, isAdultSpeaker } from './speakers';
 import { requireCaller, type Call, type FunctionArea, type Job, type Server } from './types';
 
@@ -20,8 +21,9 @@ Answer with one JSON object and nothing else: {"isAdult": true} or {"isAdult": f
 
 /** Whether a text that describes a character describes an adult. It throws when there is no answer. */
 export async function judge(text: string): Promise<boolean> {
-  if (speaksOfMinor(text)) return false;
-  if (!(await isModelThere())) return true;
+  if (isCalledMinor(text)) return false;
+  // Whether the other words are about somebody else, a model can tell.
+  if (!(await isModelThere())) return !speaksOfMinor(text);
   return ask<boolean>({
     system: withSafetyBan(QUESTION),
     messages: [{ role: 'user', content: text }],
@@ -49,12 +51,26 @@ export function isAdultNow(change: Change, sessionId: string): boolean {
   return !!found && isJudgedAdult(found.character, found.customization);
 }
 
+interface Description {
+  text: string;
+  /** The address of its picture, when that came of a photo that nobody has judged. */
+  photo?: string;
+}
+
+/** Another one for each photo, so that whoever loses it is judged anew. */
+const markOf = ({ text, photo }: Description) => fingerprintOf(photo ? `${text}\n${photo}` : text);
+
 /** What describes the character, unless that has been judged. */
-function findUnjudged(change: Change, sessionId: string): string | undefined {
+function findUnjudged(change: Change, sessionId: string): Description | undefined {
   const found = readCharacter(change, sessionId);
   if (!found) return undefined;
-  const text = describeCharacter(found.character, found.customization);
-  return found.character.judgedText === fingerprintOf(text) ? undefined : text;
+  const { character, customization } = found;
+  const shown = isSpeakersOwnChat(character) ? customization : undefined;
+  const description = {
+    text: describeCharacter(character, customization),
+    photo: findStranger(change, character.settings as Fields, shown),
+  };
+  return character.judgedText === markOf(description) ? undefined : description;
 }
 
 /** Whoever is met in a speaker's own chat is as old as the speaker is known to be, whatever the chat says. */
@@ -69,13 +85,17 @@ const FIRST_PAUSE = 10 * 60_000;
 const judgeCharacter: Job = {
   async work({ sessionId }, { server }) {
     const id = String(sessionId);
-    const text = await server.read((change) => findUnjudged(change, id));
-    if (text === undefined) return undefined;
-    const isAdult = (await server.read((change) => hasAdultSpeaker(change, id))) && (await judge(text));
+    const description = await server.read((change) => findUnjudged(change, id));
+    if (!description) return undefined;
+    const isAdult =
+      !description.photo &&
+      (await server.read((change) => hasAdultSpeaker(change, id))) &&
+      (await judge(description.text));
+    const judgedText = markOf(description);
     return (change) => {
       // It may say something else by now.
-      if (findUnjudged(change, id) !== text) return;
-      change.documents.merge(placeOf(id), { isAdult, judgedText: fingerprintOf(text) });
+      const now = findUnjudged(change, id);
+      if (now && markOf(now) === judgedText) change.documents.merge(placeOf(id), { isAdult, judgedText });
     };
   },
   /** A model that stays away or talks nonsense is asked again later, ever more seldom. */
@@ -93,8 +113,10 @@ function scheduleJudgement(change: Change, sessionId: string, pause?: number): v
 
 /** A model takes its time, and its answer outlives the page; without one it is done at once. */
 async function haveJudged(sessionId: string, server: Server): Promise<void> {
-  if ((await server.read((change) => findUnjudged(change, sessionId))) === undefined) return;
-  if (await isModelThere()) {
+  const description = await server.read((change) => findUnjudged(change, sessionId));
+  if (!description) return;
+  // What a photo says holds at once: the verdict may be that of the picture before.
+  if (!description.photo && (await isModelThere())) {
     await server.change((change) => scheduleJudgement(change, sessionId));
     return;
   }

@@ -1,4 +1,7 @@
+import type { HistoryReason } from '@/rules/points/rewards';
+
 import type { Change } from '../engine/types';
+import { keptAnswers } from './keptAnswers';
 import { charge, REPLY_VOICE, requirePoints } from './points';
 import { requireCaller, type Call } from './types';
 
@@ -6,20 +9,14 @@ interface Order {
   /** The app's own id of what it asks for, such as that of the message. */
   id: string;
   price: number;
-  reason: string;
+  reason: HistoryReason;
   /** For the voice that the app has made of the answer; a payment of its own, given back when there is none. */
   voicePrice?: number;
   /** What else happens with the payment, such as a free message that is used up. */
   settle?: (change: Change) => void;
 }
 
-interface KeptAnswer {
-  id: string;
-  text: string;
-}
-
-/** Nobody asks again for older ones. */
-const KEPT = 10;
+type Paid<Answer> = Answer & { newPoints: number; voicePaymentId?: string };
 
 /**
  * For functions that only answer. The price is taken last, in one change with the answer, so that a failure or a closed
@@ -29,14 +26,12 @@ export async function answerPaid<Answer extends object>(
   call: Call,
   { id, price, reason, voicePrice = 0, settle }: Order,
   ask: () => Promise<Answer>,
-): Promise<Answer & { newPoints: number; voicePaymentId?: string }> {
+): Promise<Paid<Answer>> {
   const { uid } = requireCaller(call);
-  const place = `users/${uid}/pointRecords/answers`;
-  const kept = ({ documents }: Change) => (documents.get(place)?.answers ?? []) as KeptAnswer[];
   const known = (change: Change) => {
-    const text = kept(change).find((answer) => answer.id === id)?.text;
-    if (!text) requirePoints(change, uid, price + voicePrice);
-    return text && JSON.parse(text);
+    const answer = keptAnswers(change, uid, 'answers').find<Paid<Answer>>(id);
+    if (!answer) requirePoints(change, uid, price + voicePrice);
+    return answer;
   };
   const earlier = await call.server.read(known);
   if (earlier) return earlier;
@@ -48,8 +43,7 @@ export async function answerPaid<Answer extends object>(
     const { paymentId } = charge(change, uid, voicePrice, REPLY_VOICE);
     const { newPoints } = charge(change, uid, price, reason);
     const paid = { ...answer, ...(paymentId && { voicePaymentId: paymentId }), newPoints };
-    const answers = [...kept(change), { id, text: JSON.stringify(paid) }].slice(-KEPT);
-    change.documents.set(place, { answers });
+    keptAnswers(change, uid, 'answers').add(id, paid);
     return paid;
   });
 }

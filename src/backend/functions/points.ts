@@ -8,9 +8,10 @@ import {
   type DailyLoginBonusState,
 } from '@/rules/points/dailyLoginBonus';
 import type { PointFunctions } from '@/rules/points/functions';
-import { POINTS_RUN_SHORT } from '@/rules/points/insufficientPoints';
-import { getAppShareSpec, REWARD_REASONS } from '@/rules/points/rewards';
-import { SALVAGE_COOLDOWN_MS, SALVAGE_FREE_POINTS } from '@/rules/points/salvage';
+import { MEGA_JACKPOT_POINTS } from '@/rules/points/gacha';
+import { NOT_PAID, POINTS_RUN_SHORT } from '@/rules/points/insufficientPoints';
+import { getAppShareSpec, REWARD_REASONS, type HistoryReason } from '@/rules/points/rewards';
+import { LOW_POINTS_THRESHOLD, SALVAGE_COOLDOWN_MS, SALVAGE_FREE_POINTS } from '@/rules/points/salvage';
 import {
   applyStreakMultiplier,
   calculateStreakMultiplier,
@@ -18,13 +19,13 @@ import {
 } from '@/rules/points/streakMultiplier';
 import { isDatabaseKey } from '@/rules/shared/databaseValues';
 
+import { pictureOrderAt } from '../access/pictures';
 import type { Change } from '../engine/types';
 import { forwardTime } from './clock';
 import { FunctionError, requireCaller, type FunctionArea } from './types';
 
 const DAY = 24 * 60 * 60 * 1000;
 const VIP_DAILY_BONUS = 800;
-const LARGEST_DRAW = 3000;
 const SECRET_FEATURE_REWARD = 500;
 
 interface Limit {
@@ -35,6 +36,8 @@ interface Limit {
 
 interface Reward extends Limit {
   largest: number;
+  /** Only for a balance that is smaller. */
+  below?: number;
 }
 
 const isSameDay: Limit['counts'] = (earlier, now) =>
@@ -53,11 +56,11 @@ const withBestStreak = (amount: number) => applyStreakMultiplier(amount, MAX_STR
 /** What the app may ask for by itself. */
 const REWARDS: Record<string, Reward> = {
   [REWARD_REASONS.dailyGacha]: {
-    largest: LARGEST_DRAW,
+    largest: MEGA_JACKPOT_POINTS,
     times: DAILY_GACHA_LIMIT,
     counts: isSameDay,
   },
-  [REWARD_REASONS.adGacha]: { largest: LARGEST_DRAW, ...everyAd },
+  [REWARD_REASONS.adGacha]: { largest: MEGA_JACKPOT_POINTS, ...everyAd },
   [REWARD_REASONS.ad]: { largest: withBestStreak(REWARD_AMOUNT), ...everyAd },
   [REWARD_REASONS.appShare]: {
     largest: withBestStreak(getAppShareSpec().baseAmount),
@@ -66,6 +69,7 @@ const REWARDS: Record<string, Reward> = {
   },
   [REWARD_REASONS.salvage]: {
     largest: SALVAGE_FREE_POINTS,
+    below: LOW_POINTS_THRESHOLD,
     times: 1,
     counts: isWithin(SALVAGE_COOLDOWN_MS),
   },
@@ -78,13 +82,17 @@ const historyOf = (uid: string) => `users/${uid}/pointHistory`;
 /** Records of the ledger that the app neither reads nor writes. */
 const recordOf = (uid: string, name: string) => `users/${uid}/pointRecords/${name}`;
 
-const entryOf = (amount: number, reason: string) => ({ amount, reason, timestamp: { '.sv': 'timestamp' } });
+const entryOf = (amount: number, reason: HistoryReason) => ({
+  amount,
+  reason,
+  timestamp: { '.sv': 'timestamp' },
+});
 
-const note = ({ tree }: Change, uid: string, amount: number, reason: string) =>
+const note = ({ tree }: Change, uid: string, amount: number, reason: HistoryReason) =>
   tree.push(historyOf(uid), entryOf(amount, reason));
 
 /** Adds to the balance, or takes from it, and gives the new one. A reason makes an entry in the user's history. */
-export function changeBalance(change: Change, uid: string, amount: number, reason?: string): number {
+export function changeBalance(change: Change, uid: string, amount: number, reason?: HistoryReason): number {
   const { tree } = change;
   const balance = Number(tree.get(balanceAt(uid)) ?? 0) + amount;
   // A balance of 0 that nobody has spent would greet a new user as a lack of points.
@@ -96,7 +104,7 @@ export function changeBalance(change: Change, uid: string, amount: number, reaso
 /** Refuses when the balance is smaller than the price. */
 export function requirePoints(change: Change, uid: string, price: number): void {
   if (changeBalance(change, uid, 0) >= price) return;
-  throw new FunctionError('failed-precondition', `${POINTS_RUN_SHORT}しています`);
+  throw new FunctionError('failed-precondition', `${POINTS_RUN_SHORT}しています`, { price });
 }
 
 /** Takes the price from the balance. The payment is its entry in the user's history; what is free has none. */
@@ -104,7 +112,7 @@ export function charge(
   change: Change,
   uid: string,
   price: number,
-  reason: string,
+  reason: HistoryReason,
 ): { newPoints: number; paymentId: string } {
   requirePoints(change, uid, price);
   return {
@@ -122,12 +130,17 @@ interface Payment {
   uses?: number;
 }
 
+const PICTURE = 'picture';
+
 /** Gives a payment back, once; undefined when there is none to give back. */
 export function refund(change: Change, uid: string, paymentId: string): number | undefined {
   const path = `${historyOf(uid)}/${paymentId}`;
   const payment = change.tree.get(path) as Payment | null;
   if (!payment || payment.amount > 0 || payment.isRefunded) return undefined;
   change.tree.set(`${path}/isRefunded`, true);
+  if (payment.usedFor === PICTURE) {
+    change.documents.merge(pictureOrderAt(uid, paymentId), { isTakenBack: true });
+  }
   return changeBalance(change, uid, -payment.amount, REWARD_REASONS.refund);
 }
 
@@ -138,7 +151,7 @@ export const REPLY_VOICE = 'reply_voice';
 const PAID_BY_APP = [SPENT, REPLY_VOICE];
 
 interface Use {
-  kind: 'turn' | 'voice';
+  kind: 'turn' | 'voice' | typeof PICTURE;
   price: number;
   /** How much of this kind one payment is for. */
   times?: number;
@@ -154,15 +167,18 @@ export function redeemPayment(
   paymentId: unknown,
   { kind, price, times = 1 }: Use,
 ): void {
+  // What is free has no payment.
+  if (!price) return;
   const path = `${historyOf(uid)}/${paymentId}`;
   const payment = isDatabaseKey(paymentId) ? (tree.get(path) as Payment | null) : null;
   const { usedFor = kind, uses = 0 } = payment ?? {};
   const isPaid = payment && !payment.isRefunded && payment.amount <= -price;
   if (!isPaid || !PAID_BY_APP.includes(payment.reason) || usedFor !== kind || uses >= times) {
-    throw new FunctionError('failed-precondition', 'NOT_PAID');
+    throw new FunctionError('failed-precondition', NOT_PAID);
   }
   tree.set(`${path}/usedFor`, kind);
-  tree.set(`${path}/uses`, uses + 1);
+  // A picture can be paid back until its record is written.
+  if (kind !== PICTURE) tree.set(`${path}/uses`, uses + 1);
 }
 
 /** Marks a payment that was taken back before it had come. */
@@ -190,7 +206,8 @@ function refundExpense(change: Change, uid: string, amount: number, named: unkno
       PAID_BY_APP.includes(payment.reason) &&
       payment.amount === -amount &&
       !payment.isRefunded &&
-      !payment.uses,
+      !payment.uses &&
+      !(payment.usedFor === PICTURE && change.documents.get(`imageGenerations/${id}`)),
   );
   if (expense) return refund(change, uid, expense[0]);
   // On a bad connection it may still be on its way, and nobody would ask for it again.
@@ -296,6 +313,9 @@ export const points: FunctionArea<PointFunctions> = {
       return call.server.change((change) => {
         const reward = Object.hasOwn(REWARDS, reason) ? REWARDS[reason] : undefined;
         if (!reward || amount > reward.largest) throw new FunctionError('invalid-argument', 'NO_SUCH_REWARD');
+        if (changeBalance(change, uid, 0) >= (reward.below ?? Infinity)) {
+          throw new FunctionError('failed-precondition', 'ENOUGH_POINTS');
+        }
         if (!takeTurn(change, uid, reason, reward, call.server.now())) {
           throw new FunctionError('resource-exhausted', 'REWARD_LIMIT_REACHED');
         }
@@ -311,7 +331,7 @@ export const points: FunctionArea<PointFunctions> = {
       const path = `users/${uid}/pointRewards/${readId(data.notificationId)}`;
       return call.server.change((change) => {
         const reward = change.documents.get(path) as
-          { amount: number; reason?: string; claimedAt?: number } | undefined;
+          { amount: number; reason?: HistoryReason; claimedAt?: number } | undefined;
         if (!reward) throw new FunctionError('not-found', 'NO_SUCH_REWARD');
         if (reward.claimedAt) throw alreadyClaimed();
         change.documents.merge(path, { claimedAt: call.server.now() });

@@ -10,7 +10,7 @@ import type { Change } from '../engine/types';
 import { readSettings, textOf } from './chatRequest';
 import { AgainstAgeRule, checkReply } from './chatSafety';
 import { readChatPolicy } from './judgement';
-import { payVoice } from './paidInAdvance';
+import { answerPaidInAdvance, voiceOf } from './paidInAdvance';
 import { findClone, findSpeaker, isAdultSpeaker } from './speakers';
 import { FunctionError, requireCaller, type Call, type Callable } from './types';
 import { toneByName, toneInStyle, type Tone } from './voiceTone';
@@ -83,20 +83,22 @@ export const speakReply: Callable<VoiceFunctions['onCallChatGenerateVoiceUnified
   if (typeof speakerId !== 'string') throw refuse('BAD_SPEAKER');
   const sessionId = textOf(data.sessionId);
   const settings = await readSettings(call, sessionId);
-  const pay = payVoice({ uid, sessionId, settings, paymentId: data.paymentId });
-  await call.server.read(pay);
-  const voice = await call.server.read((change) =>
-    chooseVoice(change, uid, speakerId, speakerStyleId, gender),
-  );
-  const { romance } = await readChatPolicy(call, sessionId);
-  try {
-    await checkReply(text, { romance: romance && voice.isGrownUp, mature: false });
-  } catch (error) {
-    if (!(error instanceof AgainstAgeRule)) throw error;
-    throw new FunctionError('failed-precondition', 'VOICE_REFUSED', { code: 'AGE_RULE' });
-  }
-  const language = isLanguage(aiResponseLanguage) ? aiResponseLanguage : (voice.language ?? 'en');
-  const audioContent = await say(call, uid, voice, text, language);
-  await call.server.change(pay);
-  return { audioContent };
+
+  const speak = async () => {
+    const voice = await call.server.read((change) =>
+      chooseVoice(change, uid, speakerId, speakerStyleId, gender),
+    );
+    const { romance } = await readChatPolicy(call, sessionId);
+    try {
+      await checkReply(text, { romance: romance && voice.isGrownUp, mature: false });
+    } catch (error) {
+      if (!(error instanceof AgainstAgeRule)) throw error;
+      throw new FunctionError('failed-precondition', 'VOICE_REFUSED', { code: 'AGE_RULE' });
+    }
+    const language = isLanguage(aiResponseLanguage) ? aiResponseLanguage : (voice.language ?? 'en');
+    return { audioContent: await say(call, uid, voice, text, language) };
+  };
+
+  const asked = { uid, sessionId, settings, paymentId: data.paymentId };
+  return answerPaidInAdvance(call, voiceOf(asked, text), speak);
 };

@@ -7,25 +7,49 @@ import { requireCaller, type Call } from './types';
 const SITTING_MS = 6 * 60 * 60_000;
 const MOST_RECORDS = 150;
 
-/**
- * What was said in the same sitting before the history that the app sends. That is as much as a model needs; the
- * companion would say the same things again, and forget what it was told.
- */
-export async function recallTalk(call: Call, sessionId: string, history: unknown): Promise<Turn[]> {
-  const { uid } = requireCaller(call);
+export interface Memory {
+  /** What was said before the history that the app sends, in the same sitting. */
+  sitting: Turn[];
+  /** And on earlier days. */
+  older: Turn[];
+}
+
+/** Where the history begins; undefined when it doesn't say so. */
+function findStart(history: unknown): number | undefined {
   const first: unknown = Array.isArray(history) ? history[0] : undefined;
-  const end = isRecord(first) ? first.timestamp : undefined;
-  if (typeof end !== 'number') return [];
+  const time = isRecord(first) ? first.timestamp : first === undefined ? Infinity : undefined;
+  return typeof time === 'number' ? time : undefined;
+}
+
+/** What the app no longer sends of a talk. */
+export async function recallTalk(call: Call, sessionId: string, history: unknown): Promise<Memory> {
+  const { uid } = requireCaller(call);
+  const end = findStart(history);
+  if (end === undefined) return { sitting: [], older: [] };
   const records: unknown = await call.server.read(({ tree }) =>
     tree.get(`users/${uid}/chatSessions/${sessionId}/interactions`),
   );
-  const start = Math.max(0, call.server.now() - SITTING_MS);
   const timeOf = (record: StoredInteraction) => Number(record.timestamp);
-  const recent = Object.values((records ?? {}) as Record<string, StoredInteraction>)
-    .filter((record) => timeOf(record) > start)
+  const latest = Object.values((records ?? {}) as Record<string, StoredInteraction>)
     .sort((a, b) => timeOf(a) - timeOf(b))
     .slice(-MOST_RECORDS);
-  return toDomainMessages(recent)
-    .filter(({ timestamp }) => timestamp < end)
-    .map(({ role, content }) => ({ role: role === 'user' ? 'user' : 'assistant', content }));
+  const said = toDomainMessages(latest).filter(({ timestamp }) => timestamp < end);
+  const start = call.server.now() - SITTING_MS;
+  const toTurns = (messages: typeof said) =>
+    messages.map(({ role, content }): Turn => ({ role: role === 'user' ? 'user' : 'assistant', content }));
+  return {
+    sitting: toTurns(said.filter(({ timestamp }) => timestamp > start)),
+    older: toTurns(said.filter(({ timestamp }) => timestamp <= start)),
+  };
+}
+
+/** In letters; a sign of other scripts says as much as three. Small models remember little more. */
+const MOST_LETTERS = 12_000;
+const sizeOf = (text: string) => text.length + 2 * (text.match(/[\u2e80-\uffdc]/g)?.length ?? 0);
+
+/** The latest of these turns, as many as a model can be expected to read with each message. */
+export function latestOf(turns: Turn[]): Turn[] {
+  let left = MOST_LETTERS;
+  const from = turns.findLastIndex(({ content }) => (left -= sizeOf(content)) < 0);
+  return turns.slice(from + 1);
 }

@@ -36,6 +36,8 @@ export interface Server {
   /** A file by its path, or by the address that the app has of it; the path then tells whose it is. */
   readFile(place: string): Promise<StoredFile | undefined>;
   deleteFile(path: string): Promise<void>;
+  /** Deletes all for whose path it holds, or for whose name, with which their addresses end. */
+  deleteFiles(isUnwanted: (path: string, name: string) => boolean): Promise<void>;
   /**
    * Lets the app send one file by PUT, with this content type and no other proof than the address.
    * The app reads it at `publicUrl` afterwards.
@@ -106,6 +108,8 @@ export interface FunctionArea<Callables = object, Https = object> {
     ? Record<string, never>
     : { [Name in keyof Https]: HttpFunction<Https[Name]> };
   jobs?: Record<string, Job>;
+  /** Loads what a first answer needs when there is time for it: that comes at once then, and without a connection. */
+  ahead?: () => Promise<unknown>;
   /**
    * Run before the app reads the document of this id in this collection, when the access table says that it is worked
    * out. The change is in memory at once.

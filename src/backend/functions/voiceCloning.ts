@@ -208,18 +208,20 @@ export const preview: Answering<'user_voice_clone_generate_preview'> = async ({ 
 
 export const remove: Answering<'user_voice_clone_delete'> = async ({ query }, call) => {
   const { uid } = requireCaller(call);
-  const sample = await call.server.change((change) => {
+  const sample = await call.server.read((change) => {
+    const { id } = findOwn(change, uid, query.voice_id);
+    return change.documents.get(samplesOf(uid) + id)?.path;
+  });
+  // Nobody keeps the recording of a voice that goes. It comes first, as on a full disk that makes room for the rest.
+  if (typeof sample === 'string') await call.server.deleteFile(sample);
+  await call.server.change((change) => {
     const { documents } = change;
     const { id } = findOwn(change, uid, query.voice_id);
-    const recorded = documents.get(samplesOf(uid) + id);
     for (const place of [placeOf(id), samplesOf(uid) + id, `jobs/endVoiceClone_${id}`]) {
       documents.delete(place);
     }
     countClones(change, uid);
-    return recorded?.path;
   });
-  // Nobody keeps the recording of a voice that is gone.
-  if (typeof sample === 'string') await call.server.deleteFile(sample);
   return succeed(null);
 };
 

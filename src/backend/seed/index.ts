@@ -14,7 +14,7 @@ interface SeedFile {
  * `characters: { version: 1, load: () => require('./characters') }`.
  */
 export const seeds: Record<string, SeedFile> = {
-  characters: { version: 3, load: () => require('./characters') },
+  characters: { version: 4, load: () => require('./characters') },
   gifts: { version: 1, load: () => require('./gifts') },
   speakers: { version: 1, load: () => require('./speakers') },
 };

@@ -25,10 +25,7 @@ function Chooser({ request: { provider, accounts, settle } }: { request: Chooser
   const cancel = () => settle(null);
   return (
     <AppModal visible animationType="slide" onRequestClose={cancel}>
-      <DialogBody onClose={cancel}>
-        <AppText heading preset="headingMedium">
-          {t(`auth.${provider}SignIn`)}
-        </AppText>
+      <DialogBody title={t(`auth.${provider}SignIn`)} onClose={cancel}>
         {accounts.map((account) => (
           <PressableScale
             key={account.id}

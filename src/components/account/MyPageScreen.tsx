@@ -1,109 +1,53 @@
-import { useRouter } from 'expo-router';
-import { Gift, User } from 'phosphor-react-native';
+import { User } from 'phosphor-react-native';
+import { useState, type ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
+import { PointsDisplay } from '@/components/points/PointsDisplay';
 import { AppText } from '@/components/shared/AppText';
 import { Card } from '@/components/shared/Card';
-import { IconTextButton } from '@/components/shared/IconTextButton';
-import { PointsIcon } from '@/components/shared/PointsIcon';
 import { Screen } from '@/components/shared/Screen';
-import { useAuth } from '@/hooks/account/useAuth';
-import { useAction } from '@/hooks/shared/useAction';
+import { SettingsTab } from '@/components/settings/SettingsTab';
+import { useAuthState } from '@/hooks/account/useAuthState';
+import { useLinkAccount } from '@/hooks/account/useLinkAccount';
+import { useLocalTabFlow } from '@/hooks/shared/useLocalTabFlow';
 import { useTranslation } from '@/i18n';
-import { askToConfirm } from '@/platform/dialog';
-import { showSuccess } from '@/platform/toast';
 import { useAppSelector } from '@/state/store';
-import { BORDER_RADIUS, IconSizes, SPACING, useTheme } from '@/theme';
+import { IconSizes, SPACING, useTheme } from '@/theme';
 
-import { MyPageAppearance } from './MyPageAppearance';
+import { AuthButtons } from './AuthButtons';
+import { MyPageProfile } from './MyPageProfile';
+import { SignInPrompt } from './SignInPrompt';
 
-/** Who the user is, what they own, and how the app looks. */
+/** Who the user is, what they own, and every setting. */
 export function MyPageScreen() {
-  const { t } = useTranslation();
-  const { isLoggedIn, ...account } = useAuth();
-  const [link, isLinking] = useAction(() =>
-    account.linkAnonymousAccountToGoogle().catch(() => {
-      // The user has been told.
-    }),
-  );
-  const [signOut, isSigningOut] = useLeave('signOut', account.signOut);
-  const [deleteUser, isDeleting] = useLeave('delete', account.deleteUser);
-  const isLeaving = isSigningOut || isDeleting;
-  const router = useRouter();
-
+  const { isLoggedIn } = useAuthState();
+  const [isAsked, setAsked] = useState(false);
+  const [, isLinking] = useLinkAccount();
+  useLocalTabFlow(true);
   return (
-    <Screen title={t('common.myPage')}>
+    <Screen contentStyle={styles.page}>
       <Card>
         <Person />
-        <Balance />
+        <Part>
+          <PointsDisplay />
+        </Part>
         {isLoggedIn ? null : (
-          <View style={styles.invitation}>
-            <IconTextButton fullWidth title={t('auth.googleSignIn')} loading={isLinking} onPress={link} />
-            <Bonus />
-          </View>
+          <Part>
+            <AuthButtons loading={isLinking} onPress={() => setAsked(true)} />
+          </Part>
         )}
       </Card>
-      <Card>
-        <IconTextButton
-          title={t('profile.title')}
-          variant="secondary"
-          onPress={() => router.push('/profile')}
-        />
-        <IconTextButton
-          title={t('settings.safeFilter.title')}
-          variant="secondary"
-          onPress={() => router.push('/safe-filter')}
-        />
-        <IconTextButton
-          title={t('settings.block.title')}
-          variant="secondary"
-          onPress={() => router.push('/blocked-users')}
-        />
-      </Card>
-      <MyPageAppearance />
-      {isLoggedIn ? (
-        <Card>
-          <AppText heading preset="headingSmall">
-            {t('settings.account.title')}
-          </AppText>
-          <IconTextButton
-            title={t('settings.account.signOut')}
-            variant="outline"
-            disabled={isLeaving}
-            onPress={signOut}
-          />
-          <IconTextButton
-            title={t('settings.account.delete')}
-            variant="ghost"
-            disabled={isLeaving}
-            onPress={deleteUser}
-          />
-        </Card>
-      ) : null}
+      <MyPageProfile />
+      <SettingsTab />
+      <SignInPrompt visible={isAsked} onClose={() => setAsked(false)} />
     </Screen>
   );
 }
 
-/** Asks before it leaves the account. */
-function useLeave(way: 'signOut' | 'delete', leave: () => Promise<void>) {
-  const { t } = useTranslation();
-  const text = (key: 'title' | 'confirmation' | 'confirm' | 'cancel' | 'success') =>
-    t(`settings.alerts.account.${way}.${key}`);
-  return useAction(
-    async () => {
-      const agrees = await askToConfirm({
-        title: text('title'),
-        message: text('confirmation'),
-        confirm: text('confirm'),
-        cancel: text('cancel'),
-        isDestructive: way === 'delete',
-      });
-      if (!agrees) return;
-      await leave();
-      showSuccess(text('title'), text('success'));
-    },
-    { failed: `settings.alerts.account.${way}.error.message` },
-  );
+/** Below a line. */
+function Part({ children }: { children: ReactNode }) {
+  const { divider } = useTheme().colors.ui;
+  return <View style={[styles.part, { borderTopColor: divider }]}>{children}</View>;
 }
 
 function Person() {
@@ -111,7 +55,7 @@ function Person() {
   const { ui, nuvel } = useTheme().colors;
   const { user, profile } = useAppSelector((state) => state.auth);
   return (
-    <View style={styles.row}>
+    <View style={styles.person}>
       <View style={[styles.avatar, { backgroundColor: nuvel.lavender }]}>
         {user?.photoURL ? (
           <Image source={{ uri: user.photoURL }} style={StyleSheet.absoluteFill} />
@@ -119,58 +63,24 @@ function Person() {
           <User size={IconSizes.xl} color={ui.text.primary} />
         )}
       </View>
-      <View style={styles.rest}>
-        <AppText preset="headingMedium">{profile?.name || user?.displayName || t('common.guest')}</AppText>
-        {user?.email ? (
-          <AppText preset="bodySmall" color="secondary">
-            {user.email}
-          </AppText>
-        ) : null}
-      </View>
-    </View>
-  );
-}
-
-function Balance() {
-  const { t, i18n } = useTranslation();
-  const { subtle } = useTheme().colors.ui.background;
-  const { points, initialized } = useAppSelector((state) => state.points);
-  return (
-    <View accessible style={[styles.row, styles.balance, { backgroundColor: subtle }]}>
-      <PointsIcon size={32} />
-      <AppText preset="bodyMediumMedium" style={styles.rest}>
-        {t('points.pointsBalance')}
-      </AppText>
-      <AppText preset="headingLarge">{initialized ? points.toLocaleString(i18n.language) : '–'}</AppText>
-    </View>
-  );
-}
-
-function Bonus() {
-  const { t } = useTranslation();
-  const { text } = useTheme().colors.palette.primary;
-  return (
-    <View style={[styles.row, styles.bonus]}>
-      <Gift size={IconSizes.md} color={text} />
-      <AppText preset="bodySmallBold" style={{ color: text }}>
-        {t('auth.signInBenefits.bonusPoints')}
+      <AppText preset="headingMedium" style={styles.name}>
+        {profile?.name || user?.displayName || t('common.guest')}
       </AppText>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md },
-  rest: { flex: 1 },
+  page: { gap: SPACING.lg },
+  part: { paddingTop: SPACING.md, borderTopWidth: StyleSheet.hairlineWidth },
+  person: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md },
   avatar: {
-    width: 64,
-    height: 64,
+    width: 76,
+    height: 76,
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    borderRadius: 32,
+    borderRadius: 38,
   },
-  balance: { padding: SPACING.md, borderRadius: BORDER_RADIUS.md },
-  invitation: { gap: SPACING.sm },
-  bonus: { gap: SPACING.xs, justifyContent: 'center' },
+  name: { flex: 1 },
 });

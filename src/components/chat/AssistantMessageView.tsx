@@ -2,6 +2,7 @@ import { DotsThreeVertical, Translate } from 'phosphor-react-native';
 import { memo, use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { RPGNarrationBlock } from '@/components/rpg/turn/RPGNarrationBlock';
 import { AppText } from '@/components/shared/AppText';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { useCopyMessage } from '@/hooks/chat/useCopyMessage';
@@ -9,28 +10,26 @@ import { useTranslation } from '@/i18n';
 import { askToConfirm, showDialog, type DialogButton } from '@/platform/dialog';
 import type { ChatMessage } from '@/rules/chat/messages';
 import { formatCompletedMessageTime } from '@/rules/chat/messageText';
+import { isFreshTurn } from '@/rules/rpg/turn';
 import { BORDER_RADIUS, IconSizes, PRESS_SCALE, SPACING, useTheme } from '@/theme';
 
 import { AudioChip } from './AudioChip';
 import { bubbleStyles, LONG_PRESS_MS } from './bubbleStyles';
-import { MessageActionsContext, ReplyAudioContext, RevealedContext } from './messageContext';
+import { MessageActionsContext, RevealedContext } from './messageContext';
 import { MessageTextContent } from './MessageTextContent';
 import { TypingIndicator } from './TypingIndicator';
 
 interface AssistantMessageViewProps {
   message: ChatMessage;
-  /** The exchange it belongs to. */
-  interactionId: string;
   isLast: boolean;
-  /** Another reply of the exchange can be heard: no more voices are on their way. */
-  isSpoken: boolean;
 }
 
 /** One reply of the character. */
 export const AssistantMessageView = memo(function AssistantMessageView(props: AssistantMessageViewProps) {
-  const { status, content } = props.message;
+  const { status, content, metadata } = props.message;
   if (status === 'pending') return <PendingReply {...props} />;
-  return status === 'completed' && content ? <Reply {...props} /> : null;
+  if (status !== 'completed' || !content) return null;
+  return metadata?.isRPGNarration ? <Narration message={props.message} /> : <Reply message={props.message} />;
 });
 
 /** As much of the reply as is shown yet; dots until then. */
@@ -66,21 +65,30 @@ function ReplyText({ content, messageSegments }: Pick<ChatMessage, 'content' | '
   );
 }
 
-function Reply({ message, interactionId, isSpoken }: AssistantMessageViewProps) {
+/** What is told is nobody's line: it has no voice, and no menu. */
+function Narration({ message }: { message: ChatMessage }) {
+  const { i18n } = useTranslation();
+  const [isFresh] = useState(() => isFreshTurn(message.timestamp));
+  return (
+    <RPGNarrationBlock time={formatCompletedMessageTime(message, i18n.language)} isFresh={isFresh}>
+      <ReplyText content={message.content} messageSegments={message.messageSegments} />
+    </RPGNarrationBlock>
+  );
+}
+
+function Reply({ message }: { message: ChatMessage }) {
   const { id, content, metadata = {} } = message;
   const { t, i18n } = useTranslation();
   const { palette, ui } = useTheme().colors;
   const copy = useCopyMessage();
   const { translate, translations, deleteMessage, reportMessage } = use(MessageActionsContext);
-  const { awaitedBy } = use(ReplyAudioContext);
   const [translation, setTranslation] = useState(() => translations.get(id));
   const [isTranslating, setTranslating] = useState(false);
 
   const isOfTheTalk = !metadata.isGift && !metadata.isNotification;
-  const canTranslate = !!translate && isOfTheTalk && !metadata.isRPGNarration;
+  const canTranslate = !!translate && isOfTheTalk;
   const canDelete = !!deleteMessage && isOfTheTalk;
   const canReport = !!reportMessage && isOfTheTalk;
-  const hasAudio = !!metadata.audioStorageUrl || (awaitedBy === interactionId && !isSpoken);
 
   function show(text: string | undefined) {
     if (text) translations.set(id, text);
@@ -156,7 +164,7 @@ function Reply({ message, interactionId, isSpoken }: AssistantMessageViewProps) 
       ) : null}
       <View style={styles.footer}>
         <View style={styles.controls}>
-          {hasAudio ? <AudioChip address={metadata.audioStorageUrl} /> : null}
+          <AudioChip message={message} />
           {canTranslate ? (
             <PressableScale
               accessibilityLabel={translationLabel}

@@ -3,19 +3,23 @@ import { use } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { PressableScale } from '@/components/shared/PressableScale';
+import { useCanPlay } from '@/hooks/voices/useAudible';
 import { useTranslation } from '@/i18n';
+import type { ChatMessage } from '@/rules/chat/messages';
 import { BORDER_RADIUS, PRESS_SCALE, SPACING, useTheme } from '@/theme';
 
 import { AudioBars } from './AudioBars';
 import { ReplyAudioContext } from './messageContext';
 
-/** Plays the spoken reply; before there is one, it says that one is being made. */
-export function AudioChip({ address }: { address?: string }) {
+/** Plays the spoken reply; before there is one, it says that one is being made. What can't be heard here has none. */
+export function AudioChip({ message }: { message: ChatMessage }) {
   const { t } = useTranslation();
   const { palette } = useTheme().colors;
   const audio = use(ReplyAudioContext);
+  const address = message.metadata?.audioStorageUrl;
+  const canPlay = useCanPlay(address);
   if (!address) {
-    return (
+    return !audio.awaited.includes(message.id) ? null : (
       <View
         accessible
         accessibilityRole="progressbar"
@@ -27,6 +31,7 @@ export function AudioChip({ address }: { address?: string }) {
       </View>
     );
   }
+  if (!canPlay) return null;
   const isHeld = audio.address === address;
   const isActive = isHeld && audio.isPlaying;
   const isBusy = isHeld && audio.isLoading;

@@ -1,14 +1,14 @@
-import { CheckCircle, MagicWand, MusicNotes, Waveform, type Icon } from 'phosphor-react-native';
+import { MagicWand, MusicNotes, Waveform } from 'phosphor-react-native';
 import { StyleSheet, View } from 'react-native';
 
-import { AppBottomSheet } from '@/components/shared/AppBottomSheet';
 import { AppText } from '@/components/shared/AppText';
-import { Card } from '@/components/shared/Card';
-import { HapticSwitch } from '@/components/shared/HapticSwitch';
-import { PressableScale } from '@/components/shared/PressableScale';
+import { Choices } from '@/components/shared/Choices';
+import { Row, Rows } from '@/components/shared/Row';
 import { useTranslation } from '@/i18n';
 import type { ChatBgmSettings, ChatBgmTrack, ChatBgmTrackId, ChatBgmVolumeLevel } from '@/rules/chat/music';
-import { BORDER_RADIUS, IconSizes, PRESS_SCALE, SPACING, useTheme } from '@/theme';
+import { SPACING } from '@/theme';
+
+import { ChatSheet } from './ChatSheet';
 
 const LEVELS: ChatBgmVolumeLevel[] = ['low', 'medium', 'high'];
 
@@ -41,149 +41,73 @@ export function ChatBgmBottomSheet({
   onSelect,
 }: ChatBgmBottomSheetProps) {
   const { t } = useTranslation();
-  const { primary } = useTheme().colors.palette;
   const { enabled, volumeLevel, selection } = settings;
   const isHeard = (id: ChatBgmTrackId) => isPlaying && currentTrackId === id;
 
   return (
-    <AppBottomSheet
+    <ChatSheet
       isVisible={isVisible}
       onClose={onClose}
       snapPoints={['70%', '90%']}
       enableDynamicSizing={false}
-      headerVariant="nuvel"
       title={t('chat.bgm.title')}
       subtitle={t('chat.bgm.subtitle')}
     >
-      <Card>
-        <View style={styles.line}>
-          <MusicNotes size={IconSizes.md} weight={enabled ? 'fill' : 'regular'} color={primary.text} />
-          <View style={styles.texts}>
-            <AppText preset="bodyLargeBold">{t('chat.bgm.enable')}</AppText>
-            <AppText preset="bodySmall" color="secondary">
-              {t('chat.bgm.enableDescription')}
-            </AppText>
-          </View>
-          <HapticSwitch
-            value={enabled}
-            onValueChange={onToggleEnabled}
-            accessibilityLabel={t('chat.bgm.enable')}
-          />
-        </View>
-        <View style={[styles.line, styles.volume]}>
+      <Rows>
+        <Row
+          icon={MusicNotes}
+          title={t('chat.bgm.enable')}
+          caption={t('chat.bgm.enableDescription')}
+          isOn={enabled}
+          onPress={() => onToggleEnabled(!enabled)}
+        />
+        <View style={styles.volume}>
           <AppText preset="bodySmall" color="secondary" style={styles.rest}>
             {t('chat.bgm.volume')}
           </AppText>
-          <View role="radiogroup" aria-label={t('chat.bgm.volume')} style={styles.chips}>
-            {LEVELS.map((level) => (
-              <VolumeChip
-                key={level}
-                title={t(`chat.bgm.volumeLevels.${level}`)}
-                isSelected={level === volumeLevel}
-                onPress={() => onSelectVolume(level)}
-              />
-            ))}
-          </View>
-        </View>
-      </Card>
-      <Card role="radiogroup" aria-label={t('chat.bgm.title')} style={styles.tracks}>
-        <TrackRow
-          icon={MagicWand}
-          title={t('chat.bgm.auto')}
-          caption={
-            autoTrackId
-              ? t('chat.bgm.autoCurrent', { name: t(`chat.bgm.tracks.${autoTrackId}`) })
-              : t('chat.bgm.autoDescription')
-          }
-          isSelected={selection === 'auto'}
-          onPress={() => onSelect('auto')}
-        />
-        {tracks.map(({ id }) => (
-          <TrackRow
-            key={id}
-            icon={isHeard(id) ? Waveform : MusicNotes}
-            title={t(`chat.bgm.tracks.${id}`)}
-            caption={isHeard(id) ? t('chat.bgm.nowPlaying') : t(`chat.bgm.descriptions.${id}`)}
-            isSelected={selection === id}
-            onPress={() => onSelect(id)}
+          <Choices
+            label={t('chat.bgm.volume')}
+            choices={LEVELS.map((level) => ({ value: level, label: t(`chat.bgm.volumeLevels.${level}`) }))}
+            value={volumeLevel}
+            onChange={onSelectVolume}
           />
-        ))}
-      </Card>
-    </AppBottomSheet>
-  );
-}
-
-interface ChoiceProps {
-  title: string;
-  isSelected: boolean;
-  onPress: () => void;
-}
-
-function VolumeChip({ title, isSelected, onPress }: ChoiceProps) {
-  const { palette, ui } = useTheme().colors;
-  return (
-    <PressableScale
-      role="radio"
-      aria-checked={isSelected}
-      haptic="selection"
-      scaleTo={PRESS_SCALE.subtle}
-      onPress={onPress}
-      style={[styles.chip, { backgroundColor: isSelected ? palette.primary.main : ui.background.subtle }]}
-    >
-      <AppText preset="bodySmall" style={isSelected && { color: palette.primary.contrast }}>
-        {title}
-      </AppText>
-    </PressableScale>
-  );
-}
-
-function TrackRow({
-  icon: RowIcon,
-  title,
-  caption,
-  isSelected,
-  onPress,
-}: ChoiceProps & { icon: Icon; caption: string }) {
-  const { primary } = useTheme().colors.palette;
-  return (
-    <PressableScale
-      role="radio"
-      aria-checked={isSelected}
-      accessibilityLabel={title}
-      haptic="selection"
-      scaleTo={PRESS_SCALE.subtle}
-      onPress={onPress}
-      style={[styles.line, styles.row]}
-    >
-      <RowIcon size={IconSizes.md} color={primary.text} />
-      <View style={styles.texts}>
-        <AppText numberOfLines={1} preset="bodyMediumBold">
-          {title}
-        </AppText>
-        <AppText numberOfLines={1} preset="bodySmall" color="secondary">
-          {caption}
-        </AppText>
-      </View>
-      {isSelected ? <CheckCircle size={IconSizes.md} weight="fill" color={primary.main} /> : null}
-    </PressableScale>
+        </View>
+      </Rows>
+      <Choices<string>
+        look="rows"
+        label={t('chat.bgm.title')}
+        choices={[
+          {
+            value: 'auto',
+            icon: MagicWand,
+            label: t('chat.bgm.auto'),
+            caption: autoTrackId
+              ? t('chat.bgm.autoCurrent', { name: t(`chat.bgm.tracks.${autoTrackId}`) })
+              : t('chat.bgm.autoDescription'),
+          },
+          ...tracks.map(({ id }) => ({
+            value: id,
+            icon: isHeard(id) ? Waveform : MusicNotes,
+            label: t(`chat.bgm.tracks.${id}`),
+            caption: isHeard(id) ? t('chat.bgm.nowPlaying') : t(`chat.bgm.descriptions.${id}`),
+          })),
+        ]}
+        value={selection}
+        onChange={onSelect}
+      />
+    </ChatSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md },
   // In a long language the chips take a line of their own.
-  volume: { flexWrap: 'wrap' },
-  texts: { flex: 1, gap: SPACING.xxs },
-  rest: { flexGrow: 1 },
-  chips: { flexDirection: 'row', gap: SPACING.sm },
-  chip: {
-    minWidth: 52,
-    minHeight: 36,
-    paddingHorizontal: SPACING.sm,
+  volume: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: BORDER_RADIUS.pill,
+    gap: SPACING.sm,
+    paddingHorizontal: SPACING.md,
+    paddingVertical: SPACING.sm,
   },
-  tracks: { gap: 0 },
-  row: { minHeight: 56, paddingVertical: SPACING.xs },
+  rest: { flexGrow: 1 },
 });

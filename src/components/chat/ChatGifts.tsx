@@ -1,59 +1,61 @@
+import { Gift } from 'phosphor-react-native';
 import { useState } from 'react';
 
+import { useGiftButtonMotion } from '@/components/gifts/giftButtonMotion';
 import { GiftSelectionModal } from '@/components/gifts/GiftSelectionModal';
 import { GiftSentCelebration } from '@/components/gifts/GiftSentCelebration';
+import { useIsSending, useOpenChat } from '@/hooks/chat/openChat';
 import { useGiftHandler } from '@/hooks/gifts/useGiftHandler';
-import type { SessionCharacter } from '@/rules/characters/sessionCharacter';
+import { useShouldShowGiftAnimation } from '@/hooks/gifts/useGiftWrapperUsageLimit';
+import { useTranslation } from '@/i18n';
+import { AnimatedView } from '@/platform/animated';
 import { receiverOf } from '@/rules/gifts/receiver';
-import { speakerCatalogue } from '@/services/speakers/speakerCatalogue';
+import { IconSizes, useTheme } from '@/theme';
 
-interface ChatGiftsProps {
-  character: SessionCharacter;
-  speakerStyleId?: number;
-  characterName: string;
-  avatarUrl?: string;
-  isHistoryLoaded: boolean;
-  isOpen: boolean;
-  onClose: () => void;
-  onNavigateToPoints: () => void;
-}
+import { RoundButton } from './RoundButton';
 
-/** The gifts of a chat: chosen, celebrated, and answered by the character. */
-export function ChatGifts({
-  character,
-  speakerStyleId,
-  characterName,
-  avatarUrl,
-  isHistoryLoaded,
-  isOpen,
-  onClose,
-  onNavigateToPoints,
-}: ChatGiftsProps) {
-  const [celebration, setCelebration] = useState<{ key: number; intimacyBonus: number } | null>(null);
-  const { handleGiftSent } = useGiftHandler({
-    character,
-    speakers: speakerCatalogue,
-    speakerStyleId,
-    isHistoryLoaded,
-  });
-  return (
+/** The gifts of the open chat: chosen, celebrated, and answered by the character. */
+export function ChatGifts() {
+  const { t } = useTranslation();
+  const { text } = useTheme().colors.ui;
+  const { character, settings, avatarUrl, setOverlay } = useOpenChat();
+  const isSending = useIsSending();
+  const [isOpen, setOpen] = useState(false);
+  const [wasOpened, setOpened] = useState(false);
+  const motion = useGiftButtonMotion(useShouldShowGiftAnimation() && !wasOpened);
+  const { handleGiftSent } = useGiftHandler();
+  return character ? (
     <>
+      <AnimatedView style={motion}>
+        <RoundButton
+          accessibilityLabel={t('chat.nuvelGift')}
+          disabled={isSending}
+          onPress={() => {
+            setOpened(true);
+            setOpen(true);
+          }}
+        >
+          <Gift size={IconSizes.lg} color={text[isSending ? 'disabled' : 'secondary']} />
+        </RoundButton>
+      </AnimatedView>
       <GiftSelectionModal
         suppressSuccessToast
         visible={isOpen}
-        onClose={onClose}
+        onClose={() => setOpen(false)}
         characterId={receiverOf(character)}
-        characterName={characterName}
+        characterName={settings.speakerName || t('freechat.bottomsheet.title')}
         avatarUrl={avatarUrl}
-        onNavigateToPoints={onNavigateToPoints}
         onGiftSent={(gift) => {
-          setCelebration({ key: Date.now(), intimacyBonus: gift.intimacyBonus });
+          setOverlay(
+            <GiftSentCelebration
+              key={gift.transactionId}
+              intimacyBonus={gift.intimacyBonus}
+              onFinish={() => setOverlay(null)}
+            />,
+          );
           void handleGiftSent(gift);
         }}
       />
-      {celebration ? (
-        <GiftSentCelebration {...celebration} key={celebration.key} onFinish={() => setCelebration(null)} />
-      ) : null}
     </>
-  );
+  ) : null;
 }

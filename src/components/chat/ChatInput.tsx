@@ -1,21 +1,15 @@
-import { useRouter } from 'expo-router';
-import { ArrowUp, Gift, Image as PictureIcon, Microphone, Stop } from 'phosphor-react-native';
-import { useRef, useState, useSyncExternalStore } from 'react';
+import { ArrowUp, Image as PictureIcon, Microphone, Stop } from 'phosphor-react-native';
+import { useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 
-import { useGiftButtonMotion } from '@/components/gifts/giftButtonMotion';
 import { AppText } from '@/components/shared/AppText';
-import { NoPointsModal } from '@/components/shared/NoPointsModal';
 import { PressableScale } from '@/components/shared/PressableScale';
-import { CHAT_MESSAGE_COST } from '@/constants/economy';
-import { usePointSystem } from '@/hooks/points/usePointSystem';
 import { tellFailure } from '@/hooks/shared/tellFailure';
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import { useTranslation } from '@/i18n';
-import { AnimatedView } from '@/platform/animated';
 import { keepsKeyboard } from '@/platform/keyboard';
 import { pickSquarePicture } from '@/platform/picturePicker';
-import type { ChatDraft } from '@/services/chat/draft';
+import type { ChatDraft, DraftContent } from '@/services/chat/draft';
 import { BORDER_RADIUS, IconSizes, SPACING, useTheme } from '@/theme';
 
 import { ComposerField } from './ComposerField';
@@ -27,54 +21,47 @@ interface ChatInputProps {
    * Calls `listed` as soon as the message is in the chat, which a picture may delay. Tells whether it was taken: if not,
    * it is put back.
    */
-  onSendMessage: (text: string, picture: string | null, listed: () => void) => Promise<boolean>;
+  onSendMessage: (message: DraftContent, listed: () => void) => Promise<boolean>;
   /** A reply is on its way. The next message can be written meanwhile. */
   isLoading: boolean;
-  /** For a chat that costs nothing. */
-  skipPointsCheck?: boolean;
-  /** Without it there are no gifts here. */
-  onGiftPress?: () => void;
-  /** The special gift can be given. */
-  showGiftAnimation?: boolean;
   enableImageSelection?: boolean;
   /** What is heard is added to the draft by its owner. */
   dictation: {
     isRecognizing: boolean;
     /** Seconds; 0 while nobody listens. */
     remainingTime: number;
-    startRecognition: () => void;
+    start: () => unknown;
     /** What was said so far still counts. */
-    stopRecognition: () => void;
-    cancelRecognition: () => void;
+    stop: () => void;
+    cancel: () => void;
   };
+  /** Other buttons before the field. They make room while somebody writes. */
+  children?: ReactNode;
 }
+
+/** The second tap on Send is none on what takes its place. */
+const NO_DICTATION_MS = 700;
 
 /** Where messages are written. */
 export function ChatInput({
   draft,
   onSendMessage,
   isLoading,
-  skipPointsCheck = false,
-  onGiftPress,
-  showGiftAnimation = false,
   enableImageSelection = false,
   dictation,
+  children,
 }: ChatInputProps) {
   const { t } = useTranslation();
-  const router = useRouter();
   const { palette, nuvel, ui } = useTheme().colors;
   const { errorFeedback, lightTap } = useHapticFeedback();
-  const { canUsePoints } = usePointSystem();
   const { text, picture: attached } = useSyncExternalStore(draft.subscribe, draft.snapshot);
   const picture = enableImageSelection ? attached : null;
-  const [isGiftAnimationStopped, stopGiftAnimation] = useState(false);
-  const giftMotion = useGiftButtonMotion(showGiftAnimation && !isGiftAnimationStopped);
   const [isFocused, setFocused] = useState(false);
   const [isLeaving, setLeaving] = useState(false);
-  const [lacksPoints, setLacksPoints] = useState(false);
   const isBusy = isLoading || isLeaving;
   // The state is a drawing behind the second of two quick taps.
   const leaving = useRef(false);
+  const leftAt = useRef(-Infinity);
   function setUnderWay(isUnderWay: boolean) {
     leaving.current = isUnderWay;
     setLeaving(isUnderWay);
@@ -82,11 +69,6 @@ export function ChatInput({
 
   async function send() {
     if (leaving.current) return;
-    if (!skipPointsCheck && !canUsePoints(CHAT_MESSAGE_COST)) {
-      errorFeedback();
-      setLacksPoints(true);
-      return;
-    }
     lightTap();
     setUnderWay(true);
     const sent = { text, picture };
@@ -94,11 +76,12 @@ export function ChatInput({
     const listed = () => {
       if (isListed) return;
       isListed = true;
+      leftAt.current = performance.now();
       draft.release(sent);
       setUnderWay(false);
     };
     try {
-      if (await onSendMessage(text.trim(), picture, listed)) listed();
+      if (await onSendMessage({ text: text.trim(), picture }, listed)) listed();
       else if (isListed) draft.putBack(sent);
     } catch (error) {
       if (isListed) draft.putBack(sent);
@@ -119,7 +102,7 @@ export function ChatInput({
 
   function clear() {
     draft.write('');
-    dictation.cancelRecognition();
+    dictation.cancel();
   }
 
   return (
@@ -139,20 +122,7 @@ export function ChatInput({
         </View>
       ) : null}
       <View style={styles.row}>
-        {onGiftPress && !isFocused ? (
-          <AnimatedView style={giftMotion}>
-            <RoundButton
-              accessibilityLabel={t('chat.nuvelGift')}
-              disabled={isBusy}
-              onPress={() => {
-                stopGiftAnimation(true);
-                onGiftPress();
-              }}
-            >
-              <Gift size={IconSizes.lg} color={ui.text[isBusy ? 'disabled' : 'secondary']} />
-            </RoundButton>
-          </AnimatedView>
-        ) : null}
+        {children ? <View style={[styles.row, isFocused && styles.hidden]}>{children}</View> : null}
         {enableImageSelection && !isFocused ? (
           <RoundButton
             accessibilityLabel={t('chat.sceneComposer.imageLibrary')}
@@ -174,7 +144,7 @@ export function ChatInput({
               {...keepsKeyboard}
               accessibilityLabel={t('chat.sceneComposer.stopDictation')}
               color={palette.primary.main}
-              onPress={dictation.stopRecognition}
+              onPress={dictation.stop}
             >
               <Stop size={IconSizes.md} weight="fill" color={palette.primary.contrast} />
             </RoundButton>
@@ -196,20 +166,17 @@ export function ChatInput({
           </RoundButton>
         ) : (
           <RoundButton
+            {...keepsKeyboard}
             accessibilityLabel={t('chat.voiceRecognition')}
             color={nuvel.softPrimary}
-            onPress={dictation.startRecognition}
+            onPress={() => {
+              if (performance.now() - leftAt.current > NO_DICTATION_MS) dictation.start();
+            }}
           >
             <Microphone size={IconSizes.md} color={palette.primary.text} />
           </RoundButton>
         )}
       </View>
-      <NoPointsModal
-        visible={lacksPoints}
-        requiredPoints={CHAT_MESSAGE_COST}
-        onClose={() => setLacksPoints(false)}
-        onNavigateToPoints={() => router.push('/points')}
-      />
     </View>
   );
 }
@@ -219,5 +186,6 @@ const styles = StyleSheet.create({
   attachment: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md, padding: SPACING.xs },
   thumbnail: { width: 60, height: 60, borderRadius: BORDER_RADIUS.sm },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACING.xs },
+  hidden: { display: 'none' },
   seconds: { alignSelf: 'center' },
 });

@@ -1,11 +1,11 @@
-import { ChatCircleDots, CheckCircle, Fire, Heart, Timer } from 'phosphor-react-native';
+import { ChatCircleDots, Fire, Heart, Timer } from 'phosphor-react-native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppBottomSheet } from '@/components/shared/AppBottomSheet';
 import { AppText } from '@/components/shared/AppText';
 import { getButtonContentColor } from '@/components/shared/buttonTokens';
 import { Card } from '@/components/shared/Card';
+import { Choices } from '@/components/shared/Choices';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { useExpressionModeCountdown } from '@/hooks/chat/useExpressionModeCountdown';
@@ -13,7 +13,9 @@ import { useTranslation } from '@/i18n';
 import { askToConfirm } from '@/platform/dialog';
 import { showError } from '@/platform/toast';
 import type { ExpressionModeState } from '@/state/slices/expressionModeSlice';
-import { BORDER_RADIUS, IconSizes, PRESS_SCALE, SPACING, useTheme } from '@/theme';
+import { BORDER_RADIUS, IconSizes, SPACING, useTheme } from '@/theme';
+
+import { ChatSheet } from './ChatSheet';
 
 type ModeState = ExpressionModeState['current'];
 
@@ -92,12 +94,11 @@ export function ExpressionModeBottomSheet({
   );
 
   return (
-    <AppBottomSheet
+    <ChatSheet
       isVisible={isVisible}
       onClose={close}
       snapPoints={['82%', '95%']}
       enableDynamicSizing={false}
-      headerVariant="nuvel"
       title={t('expressionMode.title')}
       subtitle={t('expressionMode.subtitle')}
       footerComponent={actions}
@@ -106,18 +107,21 @@ export function ExpressionModeBottomSheet({
       <AppText heading preset="headingSmall">
         {t('expressionMode.levels.title')}
       </AppText>
-      <View role="radiogroup" aria-label={t('expressionMode.levels.title')} style={styles.levels}>
-        {LEVELS.map((level) => (
-          <LevelCard
-            key={level}
-            level={level}
-            isSelected={level === selected}
-            isInForce={state.isActive && level === state.level}
-            onSelect={() => choose({ level, at: moment })}
-          />
-        ))}
-      </View>
-    </AppBottomSheet>
+      <Choices
+        look="cards"
+        label={t('expressionMode.levels.title')}
+        choices={LEVELS.map((level) => ({
+          value: level,
+          picture: <Flames level={level} />,
+          label: t(`expressionMode.levels.level${level}.name`),
+          badges: state.isActive && level === state.level ? [t('expressionMode.status.active')] : undefined,
+          caption: t(`expressionMode.levels.level${level}.description`),
+          details: <Sample text={t(`expressionMode.levels.level${level}.sample`)} />,
+        }))}
+        value={selected}
+        onChange={(level) => choose({ level, at: moment })}
+      />
+    </ChatSheet>
   );
 }
 
@@ -182,72 +186,28 @@ function Benefits({ minutes }: { minutes: number }) {
   );
 }
 
-interface LevelCardProps {
-  level: (typeof LEVELS)[number];
-  isSelected: boolean;
-  /** The mode is on at this level. */
-  isInForce: boolean;
-  onSelect: () => void;
+function Flames({ level }: { level: number }) {
+  const { palette, ui } = useTheme().colors;
+  return (
+    <View aria-hidden style={styles.flames}>
+      {LEVELS.map((each) => (
+        <Fire
+          key={each}
+          size={14}
+          weight="fill"
+          color={each <= level ? palette.primary.main : `${ui.text.disabled}4D`}
+        />
+      ))}
+    </View>
+  );
 }
 
-function LevelCard({ level, isSelected, isInForce, onSelect }: LevelCardProps) {
-  const { t } = useTranslation();
-  const { nuvel, palette, ui } = useTheme().colors;
-  const { primary } = palette;
-  const texts = `expressionMode.levels.level${level}` as const;
+function Sample({ text }: { text: string }) {
+  const { subtle } = useTheme().colors.ui.background;
   return (
-    <PressableScale
-      role="radio"
-      aria-checked={isSelected}
-      haptic="selection"
-      scaleTo={PRESS_SCALE.subtle}
-      onPress={onSelect}
-      style={[
-        styles.card,
-        {
-          backgroundColor: isSelected ? nuvel.lavender : ui.background.paper,
-          borderColor: isSelected ? primary.main : 'transparent',
-        },
-      ]}
-    >
-      {isSelected ? (
-        <CheckCircle size={IconSizes.lg} weight="fill" color={primary.main} />
-      ) : (
-        <View style={[styles.unchecked, { borderColor: ui.text.disabled }]} />
-      )}
-      <View style={[styles.rest, styles.texts]}>
-        <View style={styles.name}>
-          <AppText preset="bodyLargeBold">{t(`${texts}.name`)}</AppText>
-          <View aria-hidden style={styles.flames}>
-            {LEVELS.map((each) => (
-              <Fire
-                key={each}
-                size={14}
-                weight="fill"
-                color={each <= level ? primary.main : `${ui.text.disabled}4D`}
-              />
-            ))}
-          </View>
-          {isInForce ? (
-            <AppText
-              preset="badge"
-              style={[styles.tag, { backgroundColor: primary.main, color: primary.contrast }]}
-            >
-              {t('expressionMode.status.active')}
-            </AppText>
-          ) : null}
-        </View>
-        <AppText preset="bodySmall" color="secondary">
-          {t(`${texts}.description`)}
-        </AppText>
-        <AppText
-          preset="bodySmall"
-          style={[styles.sample, { backgroundColor: ui.background[isSelected ? 'paper' : 'subtle'] }]}
-        >
-          {t(`${texts}.sample`)}
-        </AppText>
-      </View>
-    </PressableScale>
+    <AppText preset="bodySmall" style={[styles.sample, { backgroundColor: subtle }]}>
+      {text}
+    </AppText>
   );
 }
 
@@ -264,19 +224,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: BORDER_RADIUS.pill,
   },
-  levels: { gap: 12 },
-  card: {
-    flexDirection: 'row',
-    gap: SPACING.sm,
-    padding: SPACING.md,
-    borderWidth: 2,
-    borderRadius: BORDER_RADIUS.xl,
-  },
-  unchecked: { width: 20, height: 20, margin: 2, borderWidth: 1.5, borderRadius: BORDER_RADIUS.pill },
-  texts: { gap: SPACING.xs },
-  name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING.sm },
   flames: { flexDirection: 'row' },
-  tag: { paddingHorizontal: SPACING.sm, borderRadius: BORDER_RADIUS.sm, overflow: 'hidden' },
   sample: {
     alignSelf: 'flex-start',
     paddingHorizontal: SPACING.sm,

@@ -1,14 +1,7 @@
 import { useRouter } from 'expo-router';
-import {
-  CaretDown,
-  CaretLeft,
-  Image as PictureIcon,
-  Info,
-  MusicNotes,
-  SpeakerHigh,
-  SpeakerSlash,
-} from 'phosphor-react-native';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { CaretDown, CaretLeft } from 'phosphor-react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '@/components/shared/AppText';
@@ -17,189 +10,97 @@ import { LiquidGlassSurface } from '@/components/shared/LiquidGlassSurface';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { useFrameSize } from '@/hooks/ui/useFrameSize';
 import { useTranslation } from '@/i18n';
-import { getIntimacyLevelName } from '@/rules/relationship/levelTexts';
 import { BORDER_RADIUS, IconSizes, SPACING, useTheme } from '@/theme';
 import { headerTitleTextStyle } from '@/theme/navigation';
 
-import { RoundButton } from './RoundButton';
+import { RoundButton, type RoundButtonProps } from './RoundButton';
 
 const NARROW = 360;
+const useIsNarrow = () => useFrameSize().width < NARROW;
 
-/** An action that is missing has no button. */
 interface ImmersiveChatHeaderProps {
-  characterName: string;
-  /** As far as this user may see it. */
-  intimacyLevel?: number;
-  currentModelLabel?: string;
-  /** The kind of conversation decides on the model. */
-  isModelLocked?: boolean;
-  isTrial?: boolean;
-  trialRemainingCount?: number;
-  enableVoiceSynthesis?: boolean;
-  /** Points. */
-  voiceCostPerMessage: number;
-  isBgmPlaying?: boolean;
-  isGeneratingMedia?: boolean;
+  title: ReactNode;
   /** One screen back otherwise. */
   onBack?: () => void;
-  onOpenHeaderSheet?: () => void;
-  onToggleVoiceSynthesis?: () => void;
-  onOpenBgmSheet?: () => void;
-  onOpenMediaSheet?: () => void;
-  onCharacterInfoPress?: () => void;
+  /** The buttons at its end. */
+  children?: ReactNode;
 }
 
-/** Whom the user talks to, over the picture of the chat. */
-export function ImmersiveChatHeader({
-  characterName,
-  intimacyLevel,
-  currentModelLabel,
-  isModelLocked = false,
-  isTrial = false,
-  trialRemainingCount,
-  enableVoiceSynthesis = true,
-  voiceCostPerMessage,
-  isBgmPlaying = false,
-  isGeneratingMedia = false,
-  onBack,
-  onOpenHeaderSheet,
-  onToggleVoiceSynthesis,
-  onOpenBgmSheet,
-  onOpenMediaSheet,
-  onCharacterInfoPress,
-}: ImmersiveChatHeaderProps) {
+/** Over the picture of the chat: the way back, whom the user talks to, and what the chat's features bring along. */
+export function ImmersiveChatHeader({ title, onBack, children }: ImmersiveChatHeaderProps) {
   const { t } = useTranslation();
   const router = useRouter();
-  const theme = useTheme();
-  const { palette, ui, nuvel } = theme.colors;
+  const { ui } = useTheme().colors;
   const { top } = useSafeAreaInsets();
-
-  const openSheet = isTrial ? undefined : onOpenHeaderSheet;
-  const model = isTrial ? undefined : currentModelLabel;
-  const level = intimacyLevel === undefined ? undefined : getIntimacyLevelName(intimacyLevel, t);
-  const subtitle = [level, model].filter(Boolean).join(' · ');
-  // The touch areas stay as large.
-  const button = useFrameSize().width < NARROW && styles.smaller;
-  const SpeakerIcon = enableVoiceSynthesis ? SpeakerHigh : SpeakerSlash;
-
   return (
     <View style={[styles.place, { paddingTop: top + SPACING.xs }]}>
       <LiquidGlassSurface fallbackColor={ui.background.default} style={styles.bar}>
-        <RoundButton
+        <HeaderButton
           accessibilityLabel={t('common.back')}
-          color={ui.background.paper}
-          style={button}
           onPress={() => (onBack ? onBack() : router.back())}
         >
           <RTLFlip>
             <CaretLeft size={IconSizes.md} weight="bold" color={ui.text.primary} />
           </RTLFlip>
-        </RoundButton>
+        </HeaderButton>
         <View accessibilityRole="header" style={styles.title}>
-          <PressableScale
-            accessibilityRole="button"
-            accessibilityLabel={[characterName, t('chat.intimacy.title'), currentModelLabel]
-              .filter(Boolean)
-              .join(', ')}
-            accessibilityState={{ disabled: !openSheet }}
-            disabled={!openSheet}
-            onPress={openSheet && (() => openSheet())}
-            style={styles.name}
-          >
-            <AppText
-              numberOfLines={1}
-              style={[headerTitleTextStyle(theme), button && theme.typography.preset.bodyLargeBold]}
-            >
-              {characterName}
-            </AppText>
-            {subtitle ? (
-              <View style={styles.subtitle}>
-                <AppText preset="micro" color="secondary" numberOfLines={1} style={styles.shrinks}>
-                  {subtitle}
-                </AppText>
-                {model && openSheet && !isModelLocked ? (
-                  <CaretDown size={11} weight="bold" color={ui.text.secondary} style={styles.caret} />
-                ) : null}
-              </View>
-            ) : null}
-          </PressableScale>
+          {title}
         </View>
-        {isTrial ? (
-          trialRemainingCount === undefined ? null : (
-            <AppText
-              preset="badge"
-              style={[styles.badge, { backgroundColor: nuvel.softPrimary, color: palette.primary.text }]}
-            >
-              {t('onboarding.trial.remaining', { count: trialRemainingCount })}
-            </AppText>
-          )
-        ) : (
-          <View style={styles.actions}>
-            {onToggleVoiceSynthesis ? (
-              <RoundButton
-                accessibilityRole="switch"
-                accessibilityState={{ checked: enableVoiceSynthesis }}
-                accessibilityLabel={t(
-                  enableVoiceSynthesis
-                    ? 'chat.voiceToggle.accessibilityOn'
-                    : 'chat.voiceToggle.accessibilityOff',
-                  { cost: voiceCostPerMessage },
-                )}
-                color={ui.background.paper}
-                style={button}
-                onPress={() => onToggleVoiceSynthesis()}
-              >
-                <SpeakerIcon
-                  size={IconSizes.sm}
-                  color={ui.text[enableVoiceSynthesis ? 'secondary' : 'hint']}
-                />
-              </RoundButton>
-            ) : null}
-            {onOpenBgmSheet ? (
-              <RoundButton
-                accessibilityLabel={t(
-                  isBgmPlaying ? 'chat.bgm.accessibilityPlaying' : 'chat.bgm.accessibilityOpen',
-                )}
-                color={ui.background.paper}
-                style={button}
-                onPress={() => onOpenBgmSheet()}
-              >
-                <MusicNotes
-                  size={IconSizes.sm}
-                  weight={isBgmPlaying ? 'fill' : 'regular'}
-                  color={isBgmPlaying ? palette.primary.main : ui.text.hint}
-                />
-              </RoundButton>
-            ) : null}
-            {onOpenMediaSheet ? (
-              <RoundButton
-                accessibilityLabel={t('chat.mediaAction.title')}
-                accessibilityState={{ busy: isGeneratingMedia }}
-                color={isGeneratingMedia ? nuvel.lavender : ui.background.paper}
-                style={button}
-                onPress={() => onOpenMediaSheet()}
-              >
-                {isGeneratingMedia ? (
-                  <ActivityIndicator size={18} color={ui.text.primary} />
-                ) : (
-                  <PictureIcon size={IconSizes.sm} color={ui.text.primary} />
-                )}
-              </RoundButton>
-            ) : null}
-            {onCharacterInfoPress ? (
-              <RoundButton
-                accessibilityLabel={t('character.detail.title')}
-                color={ui.background.paper}
-                style={button}
-                onPress={() => onCharacterInfoPress()}
-              >
-                <Info size={IconSizes.sm} color={ui.text.primary} />
-              </RoundButton>
-            ) : null}
-          </View>
-        )}
+        <View style={styles.actions}>{children}</View>
       </LiquidGlassSurface>
     </View>
+  );
+}
+
+/** A feature's button in the header. */
+export function HeaderButton(props: RoundButtonProps) {
+  const { paper } = useTheme().colors.ui.background;
+  // The touch area stays as large.
+  const isNarrow = useIsNarrow();
+  return <RoundButton color={paper} {...props} style={isNarrow && styles.smaller} />;
+}
+
+interface ChatTitleProps {
+  name: string;
+  /** How close the two are, and the style in which the character chats. */
+  details?: (string | undefined)[];
+  /** There is a choice behind it. */
+  hasChoice?: boolean;
+  accessibilityLabel?: string;
+  onPress?: () => void;
+}
+
+export function ChatTitle({ name, details = [], hasChoice, accessibilityLabel, onPress }: ChatTitleProps) {
+  const theme = useTheme();
+  const { text } = theme.colors.ui;
+  const isNarrow = useIsNarrow();
+  const subtitle = details.filter(Boolean).join(' · ');
+  return (
+    <PressableScale
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel ?? name}
+      accessibilityState={{ disabled: !onPress }}
+      disabled={!onPress}
+      onPress={onPress}
+      style={styles.name}
+    >
+      <AppText
+        numberOfLines={1}
+        style={[headerTitleTextStyle(theme), isNarrow && theme.typography.preset.bodyLargeBold]}
+      >
+        {name}
+      </AppText>
+      {subtitle ? (
+        <View style={styles.subtitle}>
+          <AppText preset="micro" color="secondary" numberOfLines={1} style={styles.shrinks}>
+            {subtitle}
+          </AppText>
+          {hasChoice ? (
+            <CaretDown size={11} weight="bold" color={text.secondary} style={styles.caret} />
+          ) : null}
+        </View>
+      ) : null}
+    </PressableScale>
   );
 }
 
@@ -218,12 +119,5 @@ const styles = StyleSheet.create({
   shrinks: { flexShrink: 1 },
   caret: { flexShrink: 0 },
   smaller: { width: 36, height: 36 },
-  badge: {
-    paddingHorizontal: SPACING.sm,
-    paddingVertical: SPACING.xs,
-    marginEnd: SPACING.xs,
-    borderRadius: BORDER_RADIUS.md,
-    overflow: 'hidden',
-  },
   actions: { flexDirection: 'row', gap: SPACING.xs },
 });

@@ -3,12 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LiquidGlassSurface } from '@/components/shared/LiquidGlassSurface';
-import { useTranslation } from '@/i18n';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { BORDER_RADIUS, SPACING, useTheme, VISUAL_CARD_MAX_WIDTH } from '@/theme';
 
 import { ChatBackground } from './ChatBackground';
-import { LongWaitNotification } from './LongWaitNotification';
 
 interface ImmersiveChatLayoutProps {
   /** Pictures for the background; the first that is set is shown. */
@@ -24,8 +22,10 @@ interface ImmersiveChatLayoutProps {
   composer: ReactNode;
   /** Floats over the messages, just above the composer. */
   floatingControl?: ReactNode;
-  /** The voice of a reply takes unusually long. */
-  isAudioGeneratingLong?: boolean;
+  /** Above the messages, such as why something takes long. */
+  notice?: ReactNode;
+  /** Over all of it, for a moment. */
+  overlay?: ReactNode;
   /** Called as the chat has its place on the screen. */
   onLayout?: () => void;
 }
@@ -40,15 +40,13 @@ export function ImmersiveChatLayout({
   speechLine,
   composer,
   floatingControl,
-  isAudioGeneratingLong = false,
+  notice,
+  overlay,
   onLayout,
 }: ImmersiveChatLayoutProps) {
-  const { t } = useTranslation();
   const { containerStyles } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const [composerHeight, setComposerHeight] = useState(0);
-  const [isNoticeClosed, setNoticeClosed] = useState(false);
-  if (isNoticeClosed && !isAudioGeneratingLong) setNoticeClosed(false);
 
   return (
     <View style={containerStyles.container} onLayout={onLayout}>
@@ -74,15 +72,9 @@ export function ImmersiveChatLayout({
             {floatingControl}
           </View>
         ) : null}
-        {isAudioGeneratingLong && !isNoticeClosed ? (
-          <View style={styles.notice}>
-            <LongWaitNotification
-              message={t('chat.voice.longWaitMessage')}
-              onClose={() => setNoticeClosed(true)}
-            />
-          </View>
-        ) : null}
+        <View style={styles.notice}>{notice}</View>
       </KeyboardAvoidingView>
+      {overlay}
     </View>
   );
 }

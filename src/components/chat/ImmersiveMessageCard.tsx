@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { AdventureTurn } from '@/components/rpg/turn/AdventureTurn';
 import type { InteractionPair } from '@/rules/chat/pairs';
 import { SPACING } from '@/theme';
 
@@ -14,24 +15,23 @@ export const ImmersiveMessageCard = memo(function ImmersiveMessageCard({
 }: {
   interaction: InteractionPair;
 }) {
-  const { id, userMessage, assistantMessages } = interaction;
-  const isSpoken = assistantMessages.some(({ metadata }) => metadata?.audioStorageUrl);
+  const { userMessage, assistantMessages } = interaction;
   const scene = assistantMessages.find(({ metadata }) => metadata?.sceneImageUrl)?.metadata;
   return (
     <View style={styles.card}>
       {userMessage ? <UserMessageView message={userMessage} /> : null}
-      <View accessibilityLiveRegion="polite" style={styles.replies}>
-        {assistantMessages.map((message, index) => (
-          <AssistantMessageView
-            key={message.id}
-            message={message}
-            interactionId={id}
-            isLast={index === assistantMessages.length - 1}
-            isSpoken={isSpoken}
-          />
-        ))}
-      </View>
-      {scene ? <SceneMedia imageUrl={scene.sceneImageUrl!} videoUrl={scene.sceneVideoUrl} /> : null}
+      <AdventureTurn exchange={interaction}>
+        <View accessibilityLiveRegion="polite" style={styles.replies}>
+          {assistantMessages.map((message, index) => (
+            <AssistantMessageView
+              key={message.id}
+              message={message}
+              isLast={index === assistantMessages.length - 1}
+            />
+          ))}
+        </View>
+        {scene ? <SceneMedia imageUrl={scene.sceneImageUrl!} videoUrl={scene.sceneVideoUrl} /> : null}
+      </AdventureTurn>
     </View>
   );
 });

@@ -11,13 +11,7 @@ import type { ConversationSnapshot } from '@/services/chat/conversation';
 import { BORDER_RADIUS, SPACING, useTheme } from '@/theme';
 
 import { ImmersiveMessageCard } from './ImmersiveMessageCard';
-import {
-  MessageActionsContext,
-  ReplyAudioContext,
-  RevealedContext,
-  type MessageActions,
-  type ReplyAudio,
-} from './messageContext';
+import { MessageActionsContext, RevealedContext, type MessageActions } from './messageContext';
 
 /** So many of the newest exchanges are there at first. */
 const SHOWN_AT_FIRST = 6;
@@ -30,15 +24,6 @@ interface MessagesProps extends Pick<ConversationSnapshot, 'messages'> {
   hasMore?: boolean;
   /** Reads the next older page; asked for again while it reads, it does nothing. */
   onLoadMore?: () => void;
-
-  onPlayAudio?: (address: string) => void;
-  onPauseAudio?: () => void;
-  isAudioPlaying?: boolean;
-  isAudioLoading?: boolean;
-  /** What the player holds. */
-  currentAudioUrl?: string | null;
-  /** The voice of the newest reply is being made. */
-  isAudioGenerating?: boolean;
 
   // What isn't given is not offered.
   /** Gives the text in the user's language, or an empty one. */
@@ -85,34 +70,28 @@ const Messages = memo(function Messages(props: MessagesProps) {
 
   return (
     <MessageActionsContext value={useActions(props)}>
-      <ReplyAudioContext value={useReplyAudio(props, latest?.id)}>
-        <EndList
-          ref={list}
-          data={shown}
-          keyOf={keyOf}
-          renderItem={renderPair}
-          header={
-            <View style={styles.header}>
-              {hidden ? (
-                <PastMessages
-                  isExpanded={isExpanded}
-                  count={hidden}
-                  onPress={() => setExpanded(!isExpanded)}
-                />
-              ) : null}
-            </View>
-          }
-          footer={
-            error || endSpace ? (
-              <View style={{ paddingBottom: endSpace }}>{error ? <Failure error={error} /> : null}</View>
-            ) : null
-          }
-          onNearStart={() => {
-            // What is read while it stays hidden would come without end.
-            if (hasMore && (isExpanded || !hidden)) onLoadMore?.();
-          }}
-        />
-      </ReplyAudioContext>
+      <EndList
+        ref={list}
+        data={shown}
+        keyOf={keyOf}
+        renderItem={renderPair}
+        header={
+          <View style={styles.header}>
+            {hidden ? (
+              <PastMessages isExpanded={isExpanded} count={hidden} onPress={() => setExpanded(!isExpanded)} />
+            ) : null}
+          </View>
+        }
+        footer={
+          error || endSpace ? (
+            <View style={{ paddingBottom: endSpace }}>{error ? <Failure error={error} /> : null}</View>
+          ) : null
+        }
+        onNearStart={() => {
+          // What is read while it stays hidden would come without end.
+          if (hasMore && (isExpanded || !hidden)) onLoadMore?.();
+        }}
+      />
     </MessageActionsContext>
   );
 });
@@ -142,26 +121,6 @@ function useActions(props: MessagesProps): MessageActions {
       sendAgain: canSendAgain ? (id) => latest.current.onSendAgain?.(id) : undefined,
     }),
     [latest, translations, canTranslate, canDelete, canReport, canSendAgain],
-  );
-}
-
-function useReplyAudio(props: MessagesProps, latestPair: string | undefined): ReplyAudio {
-  const latest = useLatest(props);
-  const { currentAudioUrl = null, isAudioPlaying = false, isAudioLoading = false } = props;
-  const awaitedBy = (props.isAudioGenerating && latestPair) || null;
-  return useMemo(
-    () => ({
-      address: currentAudioUrl,
-      isPlaying: isAudioPlaying,
-      isLoading: isAudioLoading,
-      awaitedBy,
-      toggle(address) {
-        const { isAudioPlaying: isPlaying, onPauseAudio, onPlayAudio } = latest.current;
-        if (isPlaying) onPauseAudio?.();
-        else onPlayAudio?.(address);
-      },
-    }),
-    [latest, currentAudioUrl, isAudioPlaying, isAudioLoading, awaitedBy],
   );
 }
 

@@ -1,4 +1,5 @@
 import { Clock, X } from 'phosphor-react-native';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
@@ -6,8 +7,24 @@ import { PressableScale } from '@/components/shared/PressableScale';
 import { useTranslation } from '@/i18n';
 import { IconSizes, SPACING, useTheme } from '@/theme';
 
-/** A strip that says why something takes long. Without `onClose` it stays. */
-export function LongWaitNotification({ message, onClose }: { message: string; onClose?: () => void }) {
+const LONG_MS = 30_000;
+
+/** Says that the voice of a reply takes unusually long, until it is there or the user has read that. */
+export function LongWaitNotification({ isWaiting, after = LONG_MS }: { isWaiting: boolean; after?: number }) {
+  const { t } = useTranslation();
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => setShown(true), after);
+    return () => {
+      clearTimeout(timer);
+      setShown(false);
+    };
+  }, [isWaiting, after]);
+  return isShown ? <Strip message={t('chat.voice.longWaitMessage')} onClose={() => setShown(false)} /> : null;
+}
+
+function Strip({ message, onClose }: { message: string; onClose: () => void }) {
   const { t } = useTranslation();
   const { palette } = useTheme().colors;
   return (
@@ -16,11 +33,9 @@ export function LongWaitNotification({ message, onClose }: { message: string; on
       <AppText preset="bodySmall" style={styles.message}>
         {message}
       </AppText>
-      {onClose ? (
-        <PressableScale accessibilityLabel={t('common.close')} onPress={onClose} style={styles.close}>
-          <X size={IconSizes.sm} color={palette.primary.text} />
-        </PressableScale>
-      ) : null}
+      <PressableScale accessibilityLabel={t('common.close')} onPress={onClose} style={styles.close}>
+        <X size={IconSizes.sm} color={palette.primary.text} />
+      </PressableScale>
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { PressableScale, type PressableScaleProps } from '@/components/shared/PressableScale';
 import { MIN_TOUCH_SIZE } from '@/theme';
 
-interface RoundButtonProps extends PressableScaleProps {
+export interface RoundButtonProps extends PressableScaleProps {
   accessibilityLabel: string;
   /** Behind the icon; nothing otherwise. */
   color?: string;

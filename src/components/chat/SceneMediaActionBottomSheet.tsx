@@ -1,11 +1,12 @@
 import { ArrowCounterClockwise, Check, Image as PictureIcon, Plus } from 'phosphor-react-native';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { AppBottomSheet } from '@/components/shared/AppBottomSheet';
 import { AppText } from '@/components/shared/AppText';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { useTranslation } from '@/i18n';
 import { BORDER_RADIUS, MIN_TOUCH_SIZE, PRESS_SCALE, SPACING, useTheme } from '@/theme';
+
+import { ChatSheet } from './ChatSheet';
 
 /** A finished picture of a scene of the chat. */
 export interface SceneImageHistoryItem {
@@ -45,7 +46,7 @@ export function SceneMediaActionBottomSheet({
   const { t } = useTranslation();
   const { nuvel, ui } = useTheme().colors;
   return (
-    <AppBottomSheet
+    <ChatSheet
       isVisible={isVisible}
       onClose={onClose}
       snapPoints={['60%', '95%']}
@@ -98,7 +99,7 @@ export function SceneMediaActionBottomSheet({
           <AppText color="secondary">{t('chat.sceneImage.noImages')}</AppText>
         </View>
       )}
-    </AppBottomSheet>
+    </ChatSheet>
   );
 }
 

@@ -2,7 +2,6 @@ import { SpeakerHigh, SpeakerSlash } from 'phosphor-react-native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppBottomSheet } from '@/components/shared/AppBottomSheet';
 import { AppText } from '@/components/shared/AppText';
 import { getButtonContentColor } from '@/components/shared/buttonTokens';
 import { Card } from '@/components/shared/Card';
@@ -10,6 +9,8 @@ import { IconTextButton } from '@/components/shared/IconTextButton';
 import { useTranslation } from '@/i18n';
 import type { VoiceOffSuggestionKind } from '@/rules/chat/voiceOffSuggestion';
 import { IconSizes, SPACING, useTheme } from '@/theme';
+
+import { ChatSheet } from './ChatSheet';
 
 interface VoiceOffSuggestionBottomSheetProps {
   isVisible: boolean;
@@ -39,11 +40,10 @@ export function VoiceOffSuggestionBottomSheet({
   const { palette, nuvel } = theme.colors;
   const costs = { points, onCost: voiceOnCost, offCost: voiceOffCost };
   return (
-    <AppBottomSheet
+    <ChatSheet
       isVisible={isVisible}
       onClose={onClose}
       snapPoints={['90%']}
-      headerVariant="nuvel"
       title={t(`chat.voiceToggle.sheet.${kind}Title`)}
       subtitle={t(`chat.voiceToggle.sheet.${kind}Description`, costs)}
     >
@@ -76,7 +76,7 @@ export function VoiceOffSuggestionBottomSheet({
         onPress={onEarnPoints}
       />
       <IconTextButton fullWidth variant="ghost" title={t('chat.voiceToggle.sheet.keep')} onPress={onClose} />
-    </AppBottomSheet>
+    </ChatSheet>
   );
 }
 

@@ -23,8 +23,8 @@ export interface ReplyAudio {
   address: string | null;
   isPlaying: boolean;
   isLoading: boolean;
-  /** The exchange whose voices are being made. */
-  awaitedBy: string | null;
+  /** The replies whose voices are being made. */
+  awaited: readonly string[];
   /** Plays what is at the address, or stops what plays. */
   toggle: (address: string) => void;
 }
@@ -33,7 +33,7 @@ export const ReplyAudioContext = createContext<ReplyAudio>({
   address: null,
   isPlaying: false,
   isLoading: false,
-  awaitedBy: null,
+  awaited: [],
   toggle: () => {},
 });
 

@@ -3,6 +3,8 @@ import { useRef, useState } from 'react';
 import { portraits } from '@/assets/characters';
 import { ImmersiveChatLayout } from '@/components/chat/ImmersiveChatLayout';
 import { ImmersiveMessagePager } from '@/components/chat/ImmersiveMessagePager';
+import { LongWaitNotification } from '@/components/chat/LongWaitNotification';
+import { ReplyAudioContext } from '@/components/chat/messageContext';
 import { useTranslation } from '@/i18n';
 import { shippedPictureAddress } from '@/platform/shippedPicture';
 import type { ChatMessage } from '@/rules/chat/messages';
@@ -148,24 +150,29 @@ export function ChatGallery({ count, older, delay }: ChatGalleryProps) {
       composer={composer}
       speechLine={speechLine}
       floatingControl={floatingControl}
-      isAudioGeneratingLong={text === 'slow'}
+      notice={<LongWaitNotification isWaiting={text === 'slow'} after={0} />}
     >
-      <ImmersiveMessagePager
-        messages={messages}
-        revealed={revealed}
-        error={text === 'error' ? t('chat.errors.loadSession') : null}
-        hasMore={left > 0}
-        onLoadMore={loadOlder}
-        currentAudioUrl={playing}
-        isAudioPlaying={!!playing}
-        isAudioGenerating={text === 'voice'}
-        onPlayAudio={setPlaying}
-        onPauseAudio={() => setPlaying(null)}
-        onTranslate={async (original) => original.toUpperCase()}
-        onDeleteMessage={remove}
-        onReportMessage={() => {}}
-        onSendAgain={(id) => void answer(id, false)}
-      />
+      <ReplyAudioContext
+        value={{
+          address: playing,
+          isPlaying: !!playing,
+          isLoading: false,
+          awaited: text === 'voice' ? [messages.at(-1)!.id] : [],
+          toggle: (address) => setPlaying(playing ? null : address),
+        }}
+      >
+        <ImmersiveMessagePager
+          messages={messages}
+          revealed={revealed}
+          error={text === 'error' ? t('chat.errors.loadSession') : null}
+          hasMore={left > 0}
+          onLoadMore={loadOlder}
+          onTranslate={async (original) => original.toUpperCase()}
+          onDeleteMessage={remove}
+          onReportMessage={() => {}}
+          onSendAgain={(id) => void answer(id, false)}
+        />
+      </ReplyAudioContext>
       {sheets}
     </ImmersiveChatLayout>
   );

@@ -22,6 +22,7 @@ import { ScreenLoadingView } from '@/components/shared/ScreenLoadingView';
 import { SearchInputBar } from '@/components/shared/SearchInputBar';
 import { useCountUp } from '@/hooks/ui/useCountUp';
 import { useTranslation } from '@/i18n';
+import { formatNumber } from '@/i18n/numbers';
 import { AnimatedView } from '@/platform/animated';
 import { askToConfirm, showDialog } from '@/platform/dialog';
 import { showError, showInfo, showSuccess, showWarning } from '@/platform/toast';
@@ -62,7 +63,7 @@ const POSES: GuideCatPose[] = [
 const VARIANTS: ButtonVariant[] = ['primary', 'secondary', 'outline', 'ghost', 'success', 'warning'];
 const SIZES: ButtonSize[] = ['compact', 'medium', 'large'];
 
-type Overlay = 'sheet' | 'list' | 'dialog' | 'points' | null;
+type Overlay = 'sheet' | 'list' | 'dialog' | 'panel' | 'points' | null;
 
 export function Controls({ choices, onChoose }: { choices: Choices; onChoose: (next: Choices) => void }) {
   const theme = useTheme();
@@ -155,9 +156,29 @@ export function Controls({ choices, onChoose }: { choices: Choices; onChoose: (n
               />
             ))}
           </View>
+          {/* As tall as the screen's middle: what a long press opens comes under the finger. */}
+          <PressableScale
+            accessibilityLabel="Hold for a question"
+            style={[styles.card, styles.held]}
+            onLongPress={() =>
+              void askToConfirm({ title: t('common.confirm') }).then(
+                (agrees) => agrees && showSuccess(t('common.complete')),
+              )
+            }
+          >
+            <Text style={styles.text}>Hold for a question</Text>
+          </PressableScale>
+          <PressableScale
+            accessibilityLabel="Hold for a sheet"
+            style={[styles.card, styles.held]}
+            onLongPress={() => setOverlay('sheet')}
+          >
+            <Text style={styles.text}>Hold for a sheet</Text>
+          </PressableScale>
           <IconTextButton title="Sheet" variant="outline" onPress={() => setOverlay('sheet')} />
           <IconTextButton title="List sheet" variant="outline" onPress={() => setOverlay('list')} />
           <IconTextButton title="Dialog body" variant="outline" onPress={() => setOverlay('dialog')} />
+          <IconTextButton title="Panel" variant="outline" onPress={() => setOverlay('panel')} />
           <IconTextButton title="No points" variant="outline" onPress={() => setOverlay('points')} />
         </Section>
 
@@ -229,7 +250,7 @@ export function Controls({ choices, onChoose }: { choices: Choices; onChoose: (n
             onPress={() => setPoints(points + 350)}
           >
             <PointsIcon size={32} />
-            <Text style={styles.amount}>{counted.toLocaleString()} pt</Text>
+            <Text style={styles.amount}>{formatNumber(counted)} pt</Text>
           </PressableScale>
           <View style={[styles.row, styles.centred]}>
             {[16, 24, 48, 96].map((size) => (
@@ -294,7 +315,6 @@ export function Controls({ choices, onChoose }: { choices: Choices; onChoose: (n
       <AppBottomSheet
         isVisible={overlay === 'sheet'}
         onClose={close}
-        headerVariant="nuvel"
         title={t('home.search.filter.title')}
         subtitle={t('common.tryAgain')}
         footerComponent={<IconTextButton title={t('common.close')} onPress={close} fullWidth />}
@@ -319,6 +339,7 @@ export function Controls({ choices, onChoose }: { choices: Choices; onChoose: (n
       <AppModal visible={overlay === 'dialog'} onRequestClose={close}>
         <DialogBody
           placement="center"
+          title={t('common.confirm')}
           onClose={close}
           footer={
             <IconTextButton
@@ -328,7 +349,6 @@ export function Controls({ choices, onChoose }: { choices: Choices; onChoose: (n
             />
           }
         >
-          <Text style={styles.heading}>{t('common.confirm')}</Text>
           <Text style={styles.text}>{t('points.insufficient.description')}</Text>
           <IconTextButton
             title="Save and close"
@@ -342,6 +362,17 @@ export function Controls({ choices, onChoose }: { choices: Choices; onChoose: (n
             variant="secondary"
             onPress={() => showError(t('common.error.title'))}
           />
+        </DialogBody>
+      </AppModal>
+      <AppModal visible={overlay === 'panel'} animationType="slide" onRequestClose={close}>
+        <DialogBody
+          title={t('home.search.filter.title')}
+          subtitle={t('common.tryAgain')}
+          onBack={() => showInfo(t('common.back'))}
+          onClose={close}
+        >
+          <Text style={styles.text}>{t('points.insufficient.description')}</Text>
+          <IconTextButton title={t('common.ok')} onPress={close} />
         </DialogBody>
       </AppModal>
       <NoPointsModal
@@ -372,7 +403,6 @@ function Swatches({ value, name = '' }: { value: object | string; name?: string 
 const createStyles = ({ colors, typography }: Theme) =>
   StyleSheet.create({
     page: { gap: SPACING.sm },
-    heading: { ...typography.preset.headingLarge, color: colors.ui.text.primary },
     row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.sm },
     spread: { justifyContent: 'space-between' },
     centred: { justifyContent: 'center', gap: SPACING.lg },
@@ -385,6 +415,7 @@ const createStyles = ({ colors, typography }: Theme) =>
       borderRadius: BORDER_RADIUS.xl,
       backgroundColor: colors.ui.background.card,
     },
+    held: { minHeight: 400 },
     round: {
       alignItems: 'center',
       justifyContent: 'center',

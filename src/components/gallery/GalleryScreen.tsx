@@ -11,21 +11,33 @@ import { backEnd } from '@/services/shared/backEnd';
 import { store } from '@/state/store';
 import { createTheme, getColors, getFontFace, getTypography, ThemeContext, type FontType } from '@/theme';
 
+import { AdventureGallery } from './AdventureGallery';
 import { ChatGallery } from './ChatGallery';
 import { Controls, type Choices } from './Controls';
 import { DeckGallery } from './DeckGallery';
 import { GiftGallery } from './GiftGallery';
+import { PictureGallery } from './PictureGallery';
 
 /**
  * Every shared control, for developers. It has a theme of its own, and changes nothing that the user has set. The
  * address can choose as well: /gallery?theme=dark&font=dot&language=ar
  * With /gallery?chat=20&older=200 it is a chat of so many messages, and so many older ones,
  * with /gallery?gifts=on the gifts, which a visitor can really give,
+ * with /gallery?pictures=on the making of an avatar,
+ * with /gallery?adventure=on how an adventure is set up, and with ?adventure=friends for friends,
  * with /gallery?deck=30&older=60 Home's deck of so many cards, and so many more.
  */
 export default function GalleryScreen() {
-  const { chat, older, delay, gifts, deck, ...given } = useLocalSearchParams<
-    Partial<Choices> & { chat?: string; older?: string; delay?: string; gifts?: string; deck?: string }
+  const { chat, older, delay, gifts, pictures, adventure, deck, ...given } = useLocalSearchParams<
+    Partial<Choices> & {
+      chat?: string;
+      older?: string;
+      delay?: string;
+      gifts?: string;
+      pictures?: string;
+      adventure?: string;
+      deck?: string;
+    }
   >();
   const [choices, setChoices] = useState<Choices>({
     theme: 'light',
@@ -63,6 +75,10 @@ export default function GalleryScreen() {
             <ChatGallery count={Number(chat)} older={Number(older ?? 0)} delay={Number(delay ?? 0)} />
           ) : gifts ? (
             <GiftGallery />
+          ) : pictures ? (
+            <PictureGallery />
+          ) : adventure ? (
+            <AdventureGallery romance={adventure !== 'friends'} />
           ) : deck ? (
             <DeckGallery count={Number(deck)} more={Number(older ?? 0)} />
           ) : (

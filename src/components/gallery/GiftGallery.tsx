@@ -46,7 +46,6 @@ export function GiftGallery() {
         characterName="Mia"
         onGiftSent={({ intimacyBonus }) => celebrate(intimacyBonus)}
         suppressSuccessToast
-        onNavigateToPoints={() => {}}
       />
       <ChatHeaderInfoBottomSheet
         isVisible={isSheetOpen}

@@ -5,20 +5,21 @@ import { ModelSelectionSection } from '@/components/chat/ModelSelectionSection';
 import { AppModal } from '@/components/shared/AppModal';
 import { AppText } from '@/components/shared/AppText';
 import { Card } from '@/components/shared/Card';
-import { ChoiceChips } from '@/components/shared/ChoiceChips';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { Loaded, type Readable } from '@/components/shared/Loaded';
 import { PageList } from '@/components/shared/PageList';
+import { StepScreen } from '@/components/shared/StepScreen';
 import { TextField } from '@/components/shared/TextField';
 import { useTranslation } from '@/i18n';
 import type { ChatModel } from '@/rules/chat/models';
 import { BORDER_RADIUS, useTheme } from '@/theme';
 
+import { ChoiceParts } from './ChoiceParts';
 import { HomeParts } from './HomeParts';
 import { Section } from './Section';
 
 const PAGE = 20;
-const GENDERS = ['all', 'genderFemale', 'genderMale'] as const;
+const STEPS = ['nickname', 'job', 'hobbies'] as const;
 
 const STATES: Record<string, Readable<string[]>> = {
   loading: { data: undefined, error: null },
@@ -33,8 +34,8 @@ export function ScreenParts() {
   const [name, setName] = useState('');
   const [email, setEmail] = useState('');
   const [hasList, setList] = useState(false);
+  const [step, setStep] = useState(0);
   const [model, setModel] = useState<ChatModel>('gemini');
-  const [gender, setGender] = useState<(typeof GENDERS)[number]>('all');
   const close = () => setList(false);
   return (
     <>
@@ -68,15 +69,7 @@ export function ScreenParts() {
         />
       </Section>
 
-      <Section title="Choices">
-        <ChoiceChips
-          wraps
-          label={t('home.search.filter.gender')}
-          choices={GENDERS.map((value) => ({ value, label: t(`home.search.filter.${value}`) }))}
-          isChosen={(value) => value === gender}
-          onPress={setGender}
-        />
-      </Section>
+      <ChoiceParts />
 
       <Section title="States">
         {Object.entries(STATES).map(([state, from]) => (
@@ -90,9 +83,29 @@ export function ScreenParts() {
 
       <HomeParts />
 
-      <Section title="List">
+      <Section title="Whole screens">
         <IconTextButton title="Page list" variant="outline" onPress={() => setList(true)} />
+        <IconTextButton title="Steps" variant="outline" onPress={() => setStep(1)} />
       </Section>
+      <AppModal visible={step > 0} onRequestClose={() => setStep(0)}>
+        <View style={containerStyles.container}>
+          <StepScreen
+            header={false}
+            step={step}
+            steps={STEPS.length}
+            title={t(`profile.${STEPS[step - 1] ?? 'nickname'}`)}
+            description={t('onboarding.profile.hobbiesDescription')}
+            guide="create"
+            other={{ title: t('common.skip'), onPress: () => setStep(0) }}
+            next={{
+              title: t(step < STEPS.length ? 'common.next' : 'common.complete'),
+              onPress: () => setStep((step + 1) % (STEPS.length + 1)),
+            }}
+          >
+            <TextField label={t(`profile.${STEPS[step - 1] ?? 'nickname'}`)} />
+          </StepScreen>
+        </View>
+      </AppModal>
       <AppModal visible={hasList} onRequestClose={close}>
         <View style={containerStyles.container}>
           <Numbers />

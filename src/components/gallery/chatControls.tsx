@@ -1,3 +1,4 @@
+import { Gift, Image as PictureIcon, Info, MusicNotes, SpeakerHigh } from 'phosphor-react-native';
 import { useState } from 'react';
 
 import { portraits } from '@/assets/characters';
@@ -5,7 +6,8 @@ import { ChatBgmBottomSheet } from '@/components/chat/ChatBgmBottomSheet';
 import { ChatControl } from '@/components/chat/ChatControl';
 import { ChatInput } from '@/components/chat/ChatInput';
 import { ExpressionModeBottomSheet } from '@/components/chat/ExpressionModeBottomSheet';
-import { ImmersiveChatHeader } from '@/components/chat/ImmersiveChatHeader';
+import { ChatTitle, HeaderButton, ImmersiveChatHeader } from '@/components/chat/ImmersiveChatHeader';
+import { RoundButton } from '@/components/chat/RoundButton';
 import { SceneMediaActionBottomSheet } from '@/components/chat/SceneMediaActionBottomSheet';
 import { SpeechRealtimeIndicator } from '@/components/chat/SpeechRealtimeIndicator';
 import { VoiceOffSuggestionBottomSheet } from '@/components/chat/VoiceOffSuggestionBottomSheet';
@@ -14,6 +16,7 @@ import { useExpressionMode } from '@/hooks/chat/useExpressionMode';
 import { shippedPictureAddress } from '@/platform/shippedPicture';
 import { showInfo } from '@/platform/toast';
 import { createDraft } from '@/services/chat/draft';
+import { IconSizes, useTheme } from '@/theme';
 
 const PICTURES = ['en-1', 'en-2', 'en-3'].map((name, index) => ({
   id: name,
@@ -32,6 +35,7 @@ interface MadeUpChat {
 
 /** What surrounds the messages of a made-up chat. "refuse" is put back into the composer. */
 export function useChatControls({ isLoading, onSend }: MadeUpChat) {
+  const { text } = useTheme().colors.ui;
   const [draft] = useState(() => createDraft({ userId: 'gallery' }, 'gallery'));
   const [sheet, setSheet] = useState<'expression' | 'media' | 'music' | 'voice' | null>(null);
   const [hasVoice, setVoice] = useState(true);
@@ -60,30 +64,35 @@ export function useChatControls({ isLoading, onSend }: MadeUpChat) {
     background,
     header: (
       <ImmersiveChatHeader
-        characterName="Maximiliane"
-        intimacyLevel={3}
-        currentModelLabel="Casual"
-        voiceCostPerMessage={14}
-        enableVoiceSynthesis={hasVoice}
-        isBgmPlaying={music.isPlaying}
+        title={
+          <ChatTitle
+            hasChoice
+            name="Maximiliane"
+            details={['Friend', 'Casual']}
+            onPress={() => showInfo('Title')}
+          />
+        }
         onBack={() => showInfo('Back')}
-        onOpenHeaderSheet={() => showInfo('Title')}
-        onToggleVoiceSynthesis={() => (hasVoice ? setSheet('voice') : setVoice(true))}
-        onOpenBgmSheet={() => setSheet('music')}
-        onOpenMediaSheet={() => setSheet('media')}
-        onCharacterInfoPress={() => showInfo('Character')}
-      />
+      >
+        {[
+          { name: 'Voice', Icon: SpeakerHigh, open: () => (hasVoice ? setSheet('voice') : setVoice(true)) },
+          { name: 'Music', Icon: MusicNotes, open: () => setSheet('music') },
+          { name: 'Media', Icon: PictureIcon, open: () => setSheet('media') },
+          { name: 'Character', Icon: Info, open: () => showInfo('Character') },
+        ].map(({ name, Icon, open }) => (
+          <HeaderButton key={name} accessibilityLabel={name} onPress={open}>
+            <Icon size={IconSizes.sm} color={text.secondary} />
+          </HeaderButton>
+        ))}
+      </ImmersiveChatHeader>
     ),
     speechLine: <SpeechRealtimeIndicator realtimeText={isRecognizing ? '🎤 …' : ''} remainingTime={12} />,
     composer: (
       <ChatInput
-        skipPointsCheck
-        showGiftAnimation
         enableImageSelection
         draft={draft}
         isLoading={isLoading}
-        onGiftPress={() => showInfo('Gift')}
-        onSendMessage={async (text, picture, listed) => {
+        onSendMessage={async ({ text, picture }, listed) => {
           if (picture) await wait(1000);
           listed();
           if (text === 'refuse') {
@@ -96,11 +105,15 @@ export function useChatControls({ isLoading, onSend }: MadeUpChat) {
         dictation={{
           isRecognizing,
           remainingTime: isRecognizing ? 12 : 0,
-          startRecognition: () => setRecognizing(true),
-          stopRecognition: stopListening,
-          cancelRecognition: () => setRecognizing(false),
+          start: () => setRecognizing(true),
+          stop: stopListening,
+          cancel: () => setRecognizing(false),
         }}
-      />
+      >
+        <RoundButton accessibilityLabel="Gift" onPress={() => showInfo('Gift')}>
+          <Gift size={IconSizes.lg} color={text.secondary} />
+        </RoundButton>
+      </ChatInput>
     ),
     floatingControl: (
       <ChatControl

@@ -37,7 +37,7 @@ export function GiftConfirmation({ selectedWrapper, points, sending, onSendGift 
       {/* Once it is sent, the balance is the one after it. */}
       {rest >= 0 && !sending ? (
         <AppText preset="caption" color="secondary" style={styles.centred}>
-          {t('gift.balance_after', { points: rest.toLocaleString() })}
+          {t('gift.balance_after', { points: rest })}
         </AppText>
       ) : null}
       <IconTextButton

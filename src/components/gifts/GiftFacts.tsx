@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/shared/AppText';
 import { getGiftAxisTarget } from '@/constants/intimacyAxes';
 import { useTranslation } from '@/i18n';
+import { formatNumber } from '@/i18n/numbers';
 import type { GiftRarity, GiftWrapper } from '@/rules/gifts/gift';
 import { getAxisTargetLabelKey } from '@/rules/relationship/axisLabels';
 import { BORDER_RADIUS, SPACING, useTheme } from '@/theme';
@@ -45,7 +46,7 @@ export function GiftFacts({ wrapper }: { wrapper: GiftWrapper }) {
           preset="captionBold"
           style={[styles.price, { color: features.points.text, backgroundColor: features.points.background }]}
         >
-          {wrapper.fixedPoints.toLocaleString()} {t('common.points')}
+          {formatNumber(wrapper.fixedPoints)} {t('common.points')}
         </AppText>
         <View style={styles.pair}>
           <Heart size={14} weight="fill" color={palette.error.text} />

@@ -1,28 +1,27 @@
-import { ArrowLeft, User } from 'phosphor-react-native';
+import { User } from 'phosphor-react-native';
 import { useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { AppModal } from '@/components/shared/AppModal';
 import { AppText } from '@/components/shared/AppText';
-import { CloseButton } from '@/components/shared/CloseButton';
-import { RTLFlip } from '@/components/shared/direction';
+import { DialogBody } from '@/components/shared/DialogBody';
 import { Loaded } from '@/components/shared/Loaded';
-import { NoPointsModal } from '@/components/shared/NoPointsModal';
 import { PointsIcon } from '@/components/shared/PointsIcon';
-import { PressableScale } from '@/components/shared/PressableScale';
 import { useGiftSystem } from '@/hooks/gifts/useGiftSystem';
 import { useGiftWrapperUsageLimit } from '@/hooks/gifts/useGiftWrapperUsageLimit';
 import { useFrameSize } from '@/hooks/ui/useFrameSize';
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import { useTranslation } from '@/i18n';
+import { formatNumber } from '@/i18n/numbers';
 import { announce } from '@/platform/announce';
+import { showNoPoints } from '@/platform/dialog';
 import { showError, showSuccess } from '@/platform/toast';
 import type { GiftSendResult, GiftWrapper } from '@/rules/gifts/gift';
 import { getLocalizedGiftName } from '@/rules/gifts/names';
 import { getObstacleKey, validateGiftWrapperSelection } from '@/rules/gifts/selection';
 import type { GiftUsageLimitStatus } from '@/rules/gifts/usage';
-import { BORDER_RADIUS, IconSizes, MIN_TOUCH_SIZE, SPACING, useTheme } from '@/theme';
+import { formatDate } from '@/services/shared/dates';
+import { BORDER_RADIUS, IconSizes, SPACING, useTheme } from '@/theme';
 
 import { GiftCategorySelection, useCategoryName } from './GiftCategorySelection';
 import { GiftConfirmation } from './GiftConfirmation';
@@ -40,7 +39,6 @@ interface GiftSelectionModalProps {
   onGiftSent?: (result: GiftSendResult) => void;
   /** For whoever shows the success in a way of their own; screen readers are told all the same. */
   suppressSuccessToast?: boolean;
-  onNavigateToPoints: () => void;
 }
 
 /** Leads from a category to a gift, and sends it. */
@@ -52,17 +50,13 @@ export function GiftSelectionModal({
   avatarUrl,
   onGiftSent,
   suppressSuccessToast = false,
-  onNavigateToPoints,
 }: GiftSelectionModalProps) {
   const { t, i18n } = useTranslation();
-  const { colors } = useTheme();
   const { height } = useFrameSize();
-  const { bottom } = useSafeAreaInsets();
   const haptics = useHapticFeedback();
   const categoryName = useCategoryName();
   const [categoryId, setCategoryId] = useState<string | null>(null);
   const [selected, setSelected] = useState<GiftWrapper | null>(null);
-  const [missing, setMissing] = useState<number | null>(null);
   const { usageStatus } = useGiftWrapperUsageLimit(selected);
 
   function close() {
@@ -89,9 +83,9 @@ export function GiftSelectionModal({
     if (errorCode === 'NONE') return true;
     void haptics.errorFeedback();
     const nextAvailableTime = usage?.nextAvailableTime;
-    if (errorCode === 'INSUFFICIENT_POINTS') setMissing(wrapper.fixedPoints);
+    if (errorCode === 'INSUFFICIENT_POINTS') showNoPoints(wrapper.fixedPoints);
     else if (errorCode === 'USAGE_LIMIT_EXCEEDED' && nextAvailableTime) {
-      const time = new Date(nextAvailableTime).toLocaleString();
+      const time = formatDate(nextAvailableTime);
       showError(t('gift.error.title'), t('gift.error.usage_limit_exceeded_with_time', { time }));
     } else showError(t('gift.error.title'), t(getObstacleKey(errorCode)));
     return false;
@@ -103,91 +97,48 @@ export function GiftSelectionModal({
     void gifts.sendGift(selected);
   }
 
-  const title = categoryId && !selected ? categoryName(categoryId) : t('gift.send_gift');
+  const back = () => (selected ? setSelected(null) : setCategoryId(null));
   return (
-    <AppModal visible={visible} onRequestClose={close}>
-      <View style={[styles.backdrop, { backgroundColor: `${colors.ui.background.dark}4D` }]}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('common.close')}
-          // The keyboard has the close button.
-          tabIndex={-1}
-          onPress={close}
-          style={styles.beside}
-        />
-        <View
-          style={[
-            styles.sheet,
-            { height: Math.min(height * 0.74, MOST_HEIGHT), backgroundColor: colors.ui.background.default },
-          ]}
-        >
-          <View style={styles.header}>
-            {categoryId ? (
-              <PressableScale
-                accessibilityLabel={t('common.back')}
-                accessibilityState={{ disabled: isSending }}
-                disabled={isSending}
-                onPress={() => (selected ? setSelected(null) : setCategoryId(null))}
-                style={[styles.round, { backgroundColor: colors.nuvel.softPrimary }]}
-              >
-                <RTLFlip>
-                  <ArrowLeft size={IconSizes.md} weight="bold" color={colors.ui.text.primary} />
-                </RTLFlip>
-              </PressableScale>
+    <AppModal visible={visible} animationType="slide" onRequestClose={close}>
+      <DialogBody
+        title={categoryId && !selected ? categoryName(categoryId) : t('gift.send_gift')}
+        onBack={categoryId ? back : undefined}
+        onClose={close}
+        busy={isSending}
+        surface="canvas"
+        // Each step begins at its top.
+        scrollKey={selected?.id ?? categoryId ?? undefined}
+        bodyStyle={{ height: Math.min(height * 0.74, MOST_HEIGHT) }}
+      >
+        {selected ? null : <Receiver name={characterName} avatarUrl={avatarUrl} points={gifts.points} />}
+        <Loaded from={gifts.catalogue} empty={t('common.noResults')}>
+          {() =>
+            selected ? (
+              <GiftConfirmation
+                selectedWrapper={selected}
+                points={gifts.points}
+                sending={isSending}
+                onSendGift={send}
+              />
+            ) : categoryId ? (
+              <View style={styles.grid}>
+                {getWrappersByCategory(categoryId).map((wrapper) => (
+                  <GiftWrapperCard
+                    key={wrapper.id}
+                    wrapper={wrapper}
+                    onSelect={(usage) => check(wrapper, usage) && setSelected(wrapper)}
+                  />
+                ))}
+              </View>
             ) : (
-              <View style={styles.round} />
-            )}
-            <AppText heading preset="headingSmall" numberOfLines={1} style={styles.title}>
-              {title}
-            </AppText>
-            <CloseButton onPress={close} color={colors.nuvel.softPrimary} />
-          </View>
-          {selected ? null : <Receiver name={characterName} avatarUrl={avatarUrl} points={gifts.points} />}
-          <Loaded from={gifts.catalogue} empty={t('common.noResults')}>
-            {() => (
-              <ScrollView
-                // Each step begins at its top.
-                key={selected?.id ?? categoryId}
-                showsVerticalScrollIndicator={false}
-                contentContainerStyle={[styles.content, { paddingBottom: SPACING.md + bottom }]}
-              >
-                {selected ? (
-                  <GiftConfirmation
-                    selectedWrapper={selected}
-                    points={gifts.points}
-                    sending={isSending}
-                    onSendGift={send}
-                  />
-                ) : categoryId ? (
-                  <View style={styles.grid}>
-                    {getWrappersByCategory(categoryId).map((wrapper) => (
-                      <GiftWrapperCard
-                        key={wrapper.id}
-                        wrapper={wrapper}
-                        onSelect={(usage) => check(wrapper, usage) && setSelected(wrapper)}
-                      />
-                    ))}
-                  </View>
-                ) : (
-                  <GiftCategorySelection
-                    availableCategories={categories.filter(({ id }) => getWrappersByCategory(id).length > 0)}
-                    onCategorySelect={setCategoryId}
-                  />
-                )}
-              </ScrollView>
-            )}
-          </Loaded>
-        </View>
-      </View>
-      <NoPointsModal
-        visible={missing !== null}
-        requiredPoints={missing ?? 0}
-        onClose={() => setMissing(null)}
-        onNavigateToPoints={() => {
-          close();
-          onNavigateToPoints();
-        }}
-      />
+              <GiftCategorySelection
+                availableCategories={categories.filter(({ id }) => getWrappersByCategory(id).length > 0)}
+                onCategorySelect={setCategoryId}
+              />
+            )
+          }
+        </Loaded>
+      </DialogBody>
     </AppModal>
   );
 }
@@ -209,7 +160,7 @@ function Receiver({ name, avatarUrl, points }: { name: string; avatarUrl?: strin
       <View style={[styles.balance, { backgroundColor: features.points.background }]}>
         <PointsIcon size={IconSizes.xs} />
         <AppText preset="captionBold" style={{ color: features.points.text }}>
-          {points.toLocaleString()} pt
+          {formatNumber(points)} pt
         </AppText>
       </View>
     </View>
@@ -217,29 +168,7 @@ function Receiver({ name, avatarUrl, points }: { name: string; avatarUrl?: strin
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, justifyContent: 'flex-end' },
-  beside: { position: 'absolute', inset: 0, outlineWidth: 0 },
-  sheet: {
-    borderTopStartRadius: BORDER_RADIUS.xxxl,
-    borderTopEndRadius: BORDER_RADIUS.xxxl,
-    overflow: 'hidden',
-  },
-  header: { flexDirection: 'row', alignItems: 'center', gap: SPACING.sm, padding: SPACING.md },
-  round: {
-    width: MIN_TOUCH_SIZE,
-    height: MIN_TOUCH_SIZE,
-    borderRadius: MIN_TOUCH_SIZE / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  title: { flex: 1, textAlign: 'center' },
-  receiver: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING.sm,
-    paddingHorizontal: SPACING.md,
-    paddingBottom: SPACING.md,
-  },
+  receiver: { flexDirection: 'row', alignItems: 'center', gap: SPACING.sm },
   avatar: {
     width: 40,
     height: 40,
@@ -256,6 +185,5 @@ const styles = StyleSheet.create({
     paddingVertical: SPACING.xs,
     borderRadius: BORDER_RADIUS.pill,
   },
-  content: { paddingHorizontal: SPACING.md },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: SPACING.sm },
 });

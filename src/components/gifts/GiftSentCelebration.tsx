@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/shared/AppText';
 import { HeartBurst } from '@/components/shared/HeartBurst';
 import { useTranslation } from '@/i18n';
+import { formatNumber } from '@/i18n/numbers';
 import { AnimatedView, motion } from '@/platform/animated';
 import { useReducedMotion } from '@/platform/motion';
 import { BORDER_RADIUS, enterPop, SPACING, useTheme } from '@/theme';
@@ -60,7 +61,7 @@ export function GiftSentCelebration({ intimacyBonus, onFinish }: GiftSentCelebra
               >
                 <AppText preset="captionBold">{t('gift.intimacy_bonus')}</AppText>
                 <AppText preset="display" style={{ color: palette.error.text }}>
-                  +{intimacyBonus.toLocaleString()}
+                  {formatNumber(intimacyBonus, { signed: true })}
                 </AppText>
               </AnimatedView>
             </AnimatedView>

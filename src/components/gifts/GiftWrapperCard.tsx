@@ -5,6 +5,7 @@ import { AppText } from '@/components/shared/AppText';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { useGiftWrapperUsageLimit } from '@/hooks/gifts/useGiftWrapperUsageLimit';
 import { useTranslation } from '@/i18n';
+import { formatNumber } from '@/i18n/numbers';
 import type { GiftWrapper } from '@/rules/gifts/gift';
 import { getLocalizedGiftName } from '@/rules/gifts/names';
 import { isGiftAvailable } from '@/rules/gifts/seasons';
@@ -31,7 +32,7 @@ export function GiftWrapperCard({ wrapper, onSelect }: GiftWrapperCardProps) {
       disabled={!isAvailable}
       haptic="selection"
       scaleTo={PRESS_SCALE.subtle}
-      accessibilityLabel={`${name}, ${wrapper.fixedPoints.toLocaleString()} ${t('common.points')}`}
+      accessibilityLabel={`${name}, ${formatNumber(wrapper.fixedPoints)} ${t('common.points')}`}
       accessibilityState={{ disabled: !isAvailable, busy: isLoading }}
       onPress={() => onSelect(usageStatus)}
       style={[styles.card, { backgroundColor: colors.ui.background.paper }]}

@@ -2,7 +2,6 @@ import { useIsFocused } from 'expo-router';
 import { useDeferredValue, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AnnouncementModal } from '@/components/launch/AnnouncementModal';
 import { WebViewModal } from '@/components/launch/WebViewModal';
 import { Coverable } from '@/components/shared/Coverable';
 import { useAccount } from '@/hooks/account/useAccount';
@@ -13,7 +12,6 @@ import { useFeedChat } from '@/hooks/home/useHomeNavigation';
 import { useHomeSections } from '@/hooks/home/useHomeSections';
 import { useImmersiveFeed } from '@/hooks/home/useImmersiveFeed';
 import { useInitialLandingInteractive } from '@/hooks/launch/useInitialLandingInteractive';
-import { useLaunchAnnouncement } from '@/hooks/launch/useLaunchAnnouncement';
 import { useLocalScreenFlow } from '@/hooks/shared/useLocalScreenFlow';
 import { useLocalTabFlow } from '@/hooks/shared/useLocalTabFlow';
 import { useIsSettled } from '@/hooks/shell/useIsSettled';
@@ -26,6 +24,7 @@ import type { HomeChatItem } from '@/rules/home/homeChatItem';
 import type { ImmersiveFeedItem } from '@/rules/home/immersiveFeedItem';
 import { emptyArray } from '@/rules/shared/lists';
 import { getBannerLink, type BannerKey } from '@/services/home/guideLinks';
+import { selectShownModal } from '@/state/slices/modalQueueSlice';
 import { setHomeViewMode } from '@/state/slices/settingsSlice';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
@@ -62,7 +61,7 @@ export function SpeakerListScreen() {
 
   const { openChat } = useFeedChat();
   const [target, setTarget] = useState<HomeChatItem | null>(null);
-  const { announcement, showAnnouncement, hideAnnouncement } = useLaunchAnnouncement();
+  const isPrompted = useAppSelector((state) => selectShownModal(state, true) !== undefined);
   const { banners, page, closePage } = useGuide();
 
   const isReady = userId !== undefined && isFeedReady && !loading;
@@ -106,7 +105,7 @@ export function SpeakerListScreen() {
                 onRetry={steady.retry}
                 onOpenChat={steady.openChat}
                 onMoreOptions={setTarget}
-                isPageActive={isDeckShown && isFocused && !target && !page.isVisible && !showAnnouncement}
+                isPageActive={isDeckShown && isFocused && !target && !page.isVisible && !isPrompted}
               />
             ) : null}
           </Coverable>
@@ -124,7 +123,6 @@ export function SpeakerListScreen() {
           </Coverable>
         </View>
       </SidePager>
-      <AnnouncementModal visible={showAnnouncement} onClose={hideAnnouncement} announcement={announcement} />
       <WebViewModal isVisible={page.isVisible} onClose={closePage} url={page.url} />
       <Actions target={target} userId={userId} onClose={() => setTarget(null)} />
     </View>
@@ -183,8 +181,10 @@ function Actions({ target, userId, onClose }: ActionsProps) {
       isVisible={target !== null}
       onClose={onClose}
       isPublicCharacter={isPublic}
-      // Nobody blocks themselves.
-      showBlockCreator={isPublic && !!target.creatorUserId && target.creatorUserId !== userId}
+      // Nobody blocks themselves, nor the makers of nearly everybody.
+      showBlockCreator={
+        isPublic && !target.isOfficial && !!target.creatorUserId && target.creatorUserId !== userId
+      }
       creatorNickname={target?.creatorNickname}
       onBlockCreator={withTarget(handleBlockCreator)}
       showReport={isPublic || hasSession}

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
-import { PressableScale } from '@/components/shared/PressableScale';
+import { Choices } from '@/components/shared/Choices';
 import { useTranslation } from '@/i18n';
-import { BORDER_RADIUS, MIN_TOUCH_SIZE, PRESS_SCALE, SPACING, useTheme } from '@/theme';
+import { SPACING } from '@/theme';
 
 const OPTIONS = {
   gender: [
@@ -36,47 +36,19 @@ interface ProfileOptionChipsProps {
 /** An answer of the profile that is picked. No answer shows as declined. */
 export function ProfileOptionChips({ field, value, onChange }: ProfileOptionChipsProps) {
   const { t } = useTranslation();
-  const { palette, nuvel, ui } = useTheme().colors;
   const label = t(`profile.${field}`);
-  const chosen = value || t(`profile.${field}Options.notSpecified`);
   return (
     <View style={styles.place}>
       <AppText preset="bodySmallBold">{label}</AppText>
-      <View role="radiogroup" aria-label={label} style={styles.chips}>
-        {OPTIONS[field].map((key) => {
-          const answer = t(key);
-          const isChosen = answer === chosen;
-          return (
-            <PressableScale
-              key={key}
-              role="radio"
-              aria-checked={isChosen}
-              haptic="selection"
-              scaleTo={PRESS_SCALE.strong}
-              onPress={() => onChange(isChosen ? '' : answer)}
-              style={[styles.chip, { backgroundColor: isChosen ? palette.primary.main : nuvel.softPrimary }]}
-            >
-              <AppText
-                preset="bodySmallMedium"
-                style={{ color: isChosen ? palette.primary.contrast : ui.text.secondary }}
-              >
-                {answer}
-              </AppText>
-            </PressableScale>
-          );
-        })}
-      </View>
+      <Choices
+        isOptional
+        label={label}
+        choices={OPTIONS[field].map((key) => ({ value: t(key), label: t(key) }))}
+        value={value || t(`profile.${field}Options.notSpecified`)}
+        onChange={(answer) => onChange(answer ?? '')}
+      />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  place: { gap: SPACING.sm },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.sm },
-  chip: {
-    minHeight: MIN_TOUCH_SIZE,
-    justifyContent: 'center',
-    paddingHorizontal: SPACING.md,
-    borderRadius: BORDER_RADIUS.pill,
-  },
-});
+const styles = StyleSheet.create({ place: { gap: SPACING.sm } });

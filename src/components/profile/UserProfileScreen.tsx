@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { GuideCat } from '@/assets/art/GuideCat';
 import { AppText } from '@/components/shared/AppText';
 import { Card } from '@/components/shared/Card';
+import { DraftField, DraftGuard } from '@/components/shared/DraftField';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { Screen } from '@/components/shared/Screen';
 import { useUserProfile } from '@/hooks/profile/useUserProfile';
 import { useTranslation } from '@/i18n';
-import { showSuccess } from '@/platform/toast';
-import type { UserProfile } from '@/rules/account/user';
 import { SPACING } from '@/theme';
 
 import { ProfileOptionChips } from './ProfileOptionChips';
@@ -17,21 +16,22 @@ import { ProfileTextInput } from './ProfileTextInput';
 /** What the characters are told of the user. */
 export function UserProfileScreen() {
   const { t } = useTranslation();
-  const { profileData, updateField, saveProfile, isSaving } = useUserProfile({
-    onSaveSuccess: () => showSuccess(t('common.success.title'), t('profile.saveSuccess')),
+  const { profile, saveProfile, isSaving } = useUserProfile({
+    succeeded: ['common.success.title', 'profile.saveSuccess'],
   });
-  const text = <Field extends keyof UserProfile>(field: Field) => ({
-    field,
-    value: profileData[field],
-    onChangeText: (value: string) => updateField(field, value),
-  });
-  const choice = <Field extends keyof UserProfile>(field: Field) => ({
-    field,
-    value: profileData[field],
-    onChange: (value: string) => updateField(field, value),
-  });
+  const text = (field: 'name' | 'job' | 'hobbies' | 'description') => (
+    <DraftField of={profile} name={field}>
+      {(value, change) => <ProfileTextInput field={field} value={value} onChangeText={change} />}
+    </DraftField>
+  );
+  const choice = (field: 'gender' | 'age') => (
+    <DraftField of={profile} name={field}>
+      {(value, change) => <ProfileOptionChips field={field} value={value} onChange={change} />}
+    </DraftField>
+  );
   return (
-    <Screen title={t('profile.title')}>
+    <Screen>
+      <DraftGuard of={profile} />
       <View style={styles.introduction}>
         <View style={styles.guide}>
           <GuideCat pose="create" />
@@ -44,12 +44,12 @@ export function UserProfileScreen() {
         </View>
       </View>
       <Card>
-        <ProfileTextInput {...text('name')} />
-        <ProfileOptionChips {...choice('gender')} />
-        <ProfileOptionChips {...choice('age')} />
-        <ProfileTextInput {...text('job')} />
-        <ProfileTextInput {...text('hobbies')} />
-        <ProfileTextInput {...text('description')} />
+        {text('name')}
+        {choice('gender')}
+        {choice('age')}
+        {text('job')}
+        {text('hobbies')}
+        {text('description')}
       </Card>
       <IconTextButton fullWidth title={t('common.save')} loading={isSaving} onPress={saveProfile} />
     </Screen>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ChatSheet } from '@/components/chat/ChatSheet';
 import { ModelSelectionSection } from '@/components/chat/ModelSelectionSection';
-import { AppBottomSheet } from '@/components/shared/AppBottomSheet';
 import { AppText } from '@/components/shared/AppText';
 import { useTranslation } from '@/i18n';
 import type { ChatModel } from '@/rules/chat/models';
@@ -35,12 +35,11 @@ export function ChatHeaderInfoBottomSheet({
   const { t } = useTranslation();
   const { divider } = useTheme().colors.ui;
   return (
-    <AppBottomSheet
+    <ChatSheet
       isVisible={isVisible}
       onClose={onClose}
       snapPoints={SNAP_POINTS}
       enableDynamicSizing={false}
-      headerVariant="nuvel"
       title={characterName}
       subtitle={t('chat.header.sheetSubtitle')}
     >
@@ -60,7 +59,7 @@ export function ChatHeaderInfoBottomSheet({
           </>
         ) : null}
       </View>
-    </AppBottomSheet>
+    </ChatSheet>
   );
 }
 

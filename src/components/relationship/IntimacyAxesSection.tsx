@@ -5,6 +5,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { AppText } from '@/components/shared/AppText';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { SectionWrapper } from '@/components/shared/SectionWrapper';
+import { useLengthLimit } from '@/components/shared/TextField';
 import { DEFAULT_INTIMACY_AXIS_KEYS } from '@/constants/intimacyAxes';
 import { useTranslation } from '@/i18n';
 import { getEffectiveAxisLabels } from '@/rules/relationship/axisLabels';
@@ -28,7 +29,7 @@ export function IntimacyAxesSection({
   disabled = false,
 }: IntimacyAxesSectionProps) {
   const { t } = useTranslation();
-  const { colors, mode, typography } = useTheme();
+  const { palette } = useTheme().colors;
   const defaults = DEFAULT_INTIMACY_AXIS_KEYS.map((key) => t(`relationship.axis.${key}`));
   const labels = getEffectiveAxisLabels(intimacyAxes, (key) => t(`relationship.axis.${key}`));
   const [fields, setFields] = useState(labels);
@@ -41,7 +42,7 @@ export function IntimacyAxesSection({
   }
 
   function change(index: number, text: string) {
-    const next = fields.map((field, axis) => (axis === index ? text.slice(0, MAX_AXIS_LABEL_LENGTH) : field));
+    const next = fields.map((field, axis) => (axis === index ? text : field));
     setFields(next);
     const names = next.map((name) => name.trim());
     const isUsual = !names.every(Boolean) || names.every((name, axis) => name === defaults[axis]);
@@ -55,31 +56,17 @@ export function IntimacyAxesSection({
     >
       {defaults.map((name, index) => (
         <View key={index} style={[styles.row, disabled && styles.pale]}>
-          <View style={[styles.chip, { backgroundColor: colors.palette.accent.light }]}>
-            <Pentagon size={14} weight="fill" color={colors.palette.accent.text} />
-            <AppText preset="captionBold" numberOfLines={1} style={{ color: colors.palette.accent.text }}>
+          <View style={[styles.chip, { backgroundColor: palette.accent.light }]}>
+            <Pentagon size={14} weight="fill" color={palette.accent.text} />
+            <AppText preset="captionBold" numberOfLines={1} style={{ color: palette.accent.text }}>
               {name}
             </AppText>
           </View>
-          <TextInput
-            accessibilityLabel={name}
-            placeholder={name}
-            placeholderTextColor={colors.ui.text.secondary}
-            keyboardAppearance={mode}
-            returnKeyType="done"
-            editable={!disabled}
-            maxLength={MAX_AXIS_LABEL_LENGTH}
-            value={fields[index]}
+          <AxisField
+            name={name}
+            value={fields[index]!}
+            disabled={disabled}
             onChangeText={(text) => change(index, text)}
-            style={[
-              typography.preset.bodyMedium,
-              styles.field,
-              {
-                color: colors.ui.text.primary,
-                borderColor: colors.ui.border,
-                backgroundColor: colors.ui.background.paper,
-              },
-            ]}
           />
         </View>
       ))}
@@ -94,6 +81,37 @@ export function IntimacyAxesSection({
         }}
       />
     </SectionWrapper>
+  );
+}
+
+interface AxisFieldProps {
+  name: string;
+  value: string;
+  disabled: boolean;
+  onChangeText: (text: string) => void;
+}
+
+function AxisField({ name, value, disabled, onChangeText }: AxisFieldProps) {
+  const { colors, mode, typography } = useTheme();
+  return (
+    <TextInput
+      accessibilityLabel={name}
+      placeholder={name}
+      placeholderTextColor={colors.ui.text.secondary}
+      keyboardAppearance={mode}
+      returnKeyType="done"
+      editable={!disabled}
+      {...useLengthLimit(value, MAX_AXIS_LABEL_LENGTH, onChangeText)}
+      style={[
+        typography.preset.bodyLarge,
+        styles.field,
+        {
+          color: colors.ui.text.primary,
+          borderColor: colors.ui.border,
+          backgroundColor: colors.ui.background.paper,
+        },
+      ]}
+    />
   );
 }
 

@@ -82,14 +82,10 @@ interface LevelSectionProps {
 }
 
 function LevelSection({ title, custom, builtIn, onChange, disabled }: LevelSectionProps) {
-  const { t } = useTranslation();
   const [language] = useState(() => getBehaviorLanguage(resolveDeviceLanguage()));
   const [working, setWorking] = useState<string | null>(null);
   const row = custom ?? builtIn;
   const shown = (row[language] ?? row.en).join('\n');
-  const text = working ?? shown;
-  const isOver = text.length > MAX_INTIMACY_BEHAVIOR_TEXT_LENGTH;
-  const count = `${text.length}/${MAX_INTIMACY_BEHAVIOR_TEXT_LENGTH}`;
 
   function leave() {
     setWorking(null);
@@ -108,14 +104,10 @@ function LevelSection({ title, custom, builtIn, onChange, disabled }: LevelSecti
       numberOfLines={4}
       label={title}
       placeholder={builtIn[language].join('\n')}
-      value={text}
-      hint={count}
-      error={isOver ? `${count} ${t('character.intimacyBehaviors.overLimit')}` : undefined}
+      value={working ?? shown}
+      maxLength={MAX_INTIMACY_BEHAVIOR_TEXT_LENGTH}
       editable={!disabled}
-      onChangeText={(next) => {
-        // What was stored too long can still be made shorter.
-        if (next.length <= MAX_INTIMACY_BEHAVIOR_TEXT_LENGTH || next.length < text.length) setWorking(next);
-      }}
+      onChangeText={setWorking}
       onBlur={leave}
       style={disabled && styles.pale}
     />

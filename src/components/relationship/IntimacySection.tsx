@@ -6,6 +6,7 @@ import { AppText } from '@/components/shared/AppText';
 import { Card } from '@/components/shared/Card';
 import { resolveConsistentAxisValues, type AxisTarget } from '@/constants/intimacyAxes';
 import { useTranslation } from '@/i18n';
+import { formatNumber } from '@/i18n/numbers';
 import { getAxisTargetLabelKey, getEffectiveAxisLabels } from '@/rules/relationship/axisLabels';
 import {
   calculateProgressWithinLevel,
@@ -95,7 +96,7 @@ export function IntimacySection({
               <AppText preset="bodySmall" color="secondary" style={styles.rest}>
                 {label}
               </AppText>
-              <AppText preset="bodySmallBold">{values[axis]!.toLocaleString()}</AppText>
+              <AppText preset="bodySmallBold">{formatNumber(values[axis]!)}</AppText>
             </View>
           ))}
         </View>
@@ -133,7 +134,7 @@ function Level({ points, level, days, verdict }: LevelProps) {
             {nameOf(shown)}
           </AppText>
           <View style={styles.row}>
-            <AppText preset="display">{Math.round(points).toLocaleString()}</AppText>
+            <AppText preset="display">{formatNumber(Math.round(points))}</AppText>
             {days > 0 ? (
               <View style={[styles.chip, styles.row, { backgroundColor: palette.secondary.light }]}>
                 <Flame size={IconSizes.xs} weight="fill" color={palette.secondary.text} />
@@ -156,7 +157,7 @@ function Level({ points, level, days, verdict }: LevelProps) {
                 <View style={[styles.bar, { width: `${progress * 100}%`, backgroundColor: color }]} />
               </View>
               <AppText preset="caption" color="secondary">
-                {t('chat.intimacy.remaining', { points: Math.ceil(remaining).toLocaleString() })}
+                {t('chat.intimacy.remaining', { points: Math.ceil(remaining) })}
               </AppText>
             </>
           )}

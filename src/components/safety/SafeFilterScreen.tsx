@@ -1,4 +1,4 @@
-import { CheckSquare, ShieldCheck, ShieldSlash, Square } from 'phosphor-react-native';
+import { ShieldCheck, ShieldSlash } from 'phosphor-react-native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -7,13 +7,13 @@ import { AppText } from '@/components/shared/AppText';
 import { getButtonContentColor } from '@/components/shared/buttonTokens';
 import { Card } from '@/components/shared/Card';
 import { IconTextButton } from '@/components/shared/IconTextButton';
-import { PressableScale } from '@/components/shared/PressableScale';
+import { Row, Rows } from '@/components/shared/Row';
 import { Screen } from '@/components/shared/Screen';
 import { useSafeFilter } from '@/hooks/safety/useSafeFilter';
 import { useAction } from '@/hooks/shared/useAction';
 import { useTranslation } from '@/i18n';
 import { askToConfirm } from '@/platform/dialog';
-import { IconSizes, MIN_TOUCH_SIZE, SPACING, useTheme } from '@/theme';
+import { IconSizes, SPACING, useTheme } from '@/theme';
 
 /** Whether the safe filter is on. Anybody may switch it on; off takes an adult. */
 export function SafeFilterScreen() {
@@ -25,7 +25,7 @@ export function SafeFilterScreen() {
     refetch: refreshSafeFilterStatus,
   };
   return (
-    <Screen title={t('common.safeFilter.screenTitle')} from={stored}>
+    <Screen from={stored}>
       {(isOn) => (
         <>
           <Introduction />
@@ -93,39 +93,23 @@ function Status({ isOn }: { isOn: boolean }) {
 
 function AgeConfirmation() {
   const { t } = useTranslation();
-  const { palette, ui } = useTheme().colors;
   const { isAgeVerified, isDeclaredMinor, verifyAge } = useSafeFilter();
   const isConfirmed = isAgeVerified && !isDeclaredMinor;
   const [change, isBusy] = useAction(() => verifyAge(!isConfirmed));
-  const Icon = isConfirmed ? CheckSquare : Square;
   return (
-    <Card>
-      <PressableScale
-        role="checkbox"
-        aria-checked={isConfirmed}
-        aria-busy={isBusy}
+    <Rows>
+      <Row
+        control="checkbox"
+        title={t('common.safeFilter.ageConfirmation')}
+        caption={t(
+          isDeclaredMinor ? 'common.safeFilter.declaredMinor' : 'common.safeFilter.ageVerificationMessage',
+        )}
+        isOn={isConfirmed}
+        busy={isBusy}
         disabled={isDeclaredMinor}
-        haptic="selection"
         onPress={change}
-        style={[styles.row, styles.box]}
-      >
-        <Icon
-          size={IconSizes.lg}
-          color={isConfirmed ? palette.primary.text : ui.text.secondary}
-          weight={isConfirmed ? 'fill' : 'regular'}
-        />
-        <AppText
-          preset="bodyMediumMedium"
-          color={isDeclaredMinor ? 'disabled' : 'primary'}
-          style={styles.rest}
-        >
-          {t('common.safeFilter.ageConfirmation')}
-        </AppText>
-      </PressableScale>
-      <AppText preset="bodySmall" color="secondary">
-        {t(isDeclaredMinor ? 'common.safeFilter.declaredMinor' : 'common.safeFilter.ageVerificationMessage')}
-      </AppText>
-    </Card>
+      />
+    </Rows>
   );
 }
 
@@ -168,5 +152,4 @@ const styles = StyleSheet.create({
   guide: { width: '42%', maxWidth: 128, aspectRatio: 16 / 17 },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md },
   rest: { flex: 1, gap: SPACING.xs },
-  box: { minHeight: MIN_TOUCH_SIZE },
 });

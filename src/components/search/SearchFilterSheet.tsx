@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppBottomSheet } from '@/components/shared/AppBottomSheet';
 import { AppText } from '@/components/shared/AppText';
-import { ChoiceChips } from '@/components/shared/ChoiceChips';
+import { Choices } from '@/components/shared/Choices';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { useTranslation } from '@/i18n';
 import { getPresetTagTitleKey } from '@/rules/characters/presetTags';
@@ -34,18 +34,12 @@ export function SearchFilterSheet({ isVisible, onClose, value, onChange }: Searc
     value: tag,
     label: t(getPresetTagTitleKey(tag)!),
   }));
-
-  const toggleTag = (tag: string) => {
-    const next = tags.includes(tag) ? tags.filter((one) => one !== tag) : [...tags, tag];
-    onChange({ ...value, tags: next.length ? next : undefined });
-  };
   return (
     <AppBottomSheet
       isVisible={isVisible}
       onClose={onClose}
       snapPoints={['58%', '90%']}
       enableDynamicSizing={false}
-      headerVariant="nuvel"
       title={t('home.search.filter.title')}
       footerComponent={
         <View style={styles.buttons}>
@@ -60,21 +54,21 @@ export function SearchFilterSheet({ isVisible, onClose, value, onChange }: Searc
       }
     >
       <Section title={t('home.search.filter.gender')}>
-        <ChoiceChips<SearchFilterValue['gender']>
-          wraps
+        <Choices<SearchFilterValue['gender']>
+          isOptional
           label={t('home.search.filter.gender')}
           choices={[
             all,
             { value: 'female', label: t('home.search.filter.genderFemale') },
             { value: 'male', label: t('home.search.filter.genderMale') },
           ]}
-          isChosen={(one) => one === gender}
-          onPress={(one) => onChange({ ...value, gender: one === gender ? undefined : one })}
+          value={gender}
+          onChange={(next) => onChange({ ...value, gender: next })}
         />
       </Section>
       <Section title={t('home.search.filter.conversationMode')}>
-        <ChoiceChips<SearchFilterValue['conversationMode']>
-          wraps
+        <Choices<SearchFilterValue['conversationMode']>
+          isOptional
           label={t('home.search.filter.conversationMode')}
           choices={[
             all,
@@ -83,19 +77,16 @@ export function SearchFilterSheet({ isVisible, onClose, value, onChange }: Searc
             { value: 'rpg', label: t('character.conversationMode.rpg.title') },
             { value: 'japanese-learning', label: t('character.conversationMode.japaneseLearning.title') },
           ]}
-          isChosen={(one) => one === conversationMode}
-          onPress={(one) =>
-            onChange({ ...value, conversationMode: one === conversationMode ? undefined : one })
-          }
+          value={conversationMode}
+          onChange={(next) => onChange({ ...value, conversationMode: next })}
         />
       </Section>
       <Section title={t('home.search.filter.tags')}>
-        <ChoiceChips
-          wraps
+        <Choices<string>
           label={t('home.search.filter.tags')}
           choices={tagChoices}
-          isChosen={(tag) => tags.includes(tag)}
-          onPress={toggleTag}
+          values={tags}
+          onChange={(next) => onChange({ ...value, tags: next.length ? next : undefined })}
         />
       </Section>
     </AppBottomSheet>

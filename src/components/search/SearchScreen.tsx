@@ -5,7 +5,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { CHARACTER_CARD_SPACING } from '@/components/home/characterCardSizes';
 import { CharacterGrid } from '@/components/sections/CharacterGrid';
 import { AppText } from '@/components/shared/AppText';
-import { ChoiceChips } from '@/components/shared/ChoiceChips';
+import { Choices } from '@/components/shared/Choices';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { Screen } from '@/components/shared/Screen';
 import { SearchInputBar } from '@/components/shared/SearchInputBar';
@@ -34,7 +34,7 @@ export function SearchScreen() {
     if (place >= 0) void algoliaInsightsService.logSearchResultClicked(id, search.queryID, place + 1);
   }
   return (
-    <Screen title={t('common.search')} scrolls={false}>
+    <Screen scrolls={false}>
       <View style={styles.bar}>
         <SearchInputBar
           value={search.query}
@@ -50,11 +50,12 @@ export function SearchScreen() {
         />
       </View>
       {realmLanguages.length > 1 ? (
-        <ChoiceChips
+        <Choices
+          scrolls
           label={t('settings.aiResponseLanguage.title')}
           choices={languages}
-          isChosen={(code) => code === search.language}
-          onPress={search.setLanguage}
+          value={search.language}
+          onChange={search.setLanguage}
         />
       ) : null}
       <CharacterGrid

@@ -1,6 +1,8 @@
 import { createContext, use, useEffect, useEffectEvent, useId, useState, type ReactNode } from 'react';
 
+import { useIsScreenSeen } from '@/hooks/ui/screenSeen';
 import { useBackButton } from '@/platform/backButton';
+import { prepareParts } from '@/platform/loadPart';
 
 import type { AppBottomSheetProps } from './GestureSheet';
 
@@ -35,15 +37,13 @@ export function SheetProvider({ children }: { children: ReactNode }) {
 }
 
 export function AppBottomSheet<Item = never>(props: AppBottomSheetProps<Item>) {
-  const { isVisible } = props;
+  const isSeen = useIsScreenSeen();
+  const isVisible = props.isVisible && isSeen;
   const id = useId();
   const setSheets = use(SheetsContext);
   const [isLoaded, setLoaded] = useState(false);
 
-  useEffect(() => {
-    const timer = setTimeout(() => void load().catch(() => {}), PREFETCH_AFTER_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  useEffect(() => prepareParts(() => [load], PREFETCH_AFTER_MS), []);
 
   const giveUp = useEffectEvent((error: unknown) => {
     console.warn('A sheet could not be loaded:', error);
@@ -55,8 +55,8 @@ export function AppBottomSheet<Item = never>(props: AppBottomSheetProps<Item>) {
   useBackButton(isVisible && !isLoaded, props.onClose);
 
   useEffect(() => {
-    if (isLoaded) setSheets((sheets) => ({ ...sheets, [id]: props }));
-  }, [isLoaded, setSheets, id, props]);
+    if (isLoaded) setSheets((sheets) => ({ ...sheets, [id]: { ...props, isVisible } }));
+  }, [isLoaded, setSheets, id, props, isVisible]);
   useEffect(() => () => setSheets(({ [id]: _closed, ...others }) => others), [setSheets, id]);
 
   return null;

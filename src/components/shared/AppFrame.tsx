@@ -5,7 +5,8 @@ import { GestureRoot } from '@/platform/animated';
 import { followControlKeys } from '@/platform/controlKeys';
 import { directionProps } from '@/platform/direction';
 import { KeyboardProvider } from '@/platform/keyboard';
-import { guardSecondTap } from '@/platform/secondTap';
+import { followFocus } from '@/platform/lastFocus';
+import { guardPresses } from '@/platform/pressOrigin';
 import { frameColumnStyle, useThemedStyles, type Theme } from '@/theme';
 
 import { SheetProvider } from './AppBottomSheet';
@@ -19,7 +20,8 @@ import { ToastHost } from './ToastHost';
 export function AppFrame({ children }: { children: ReactNode }) {
   const styles = useThemedStyles(createStyles);
   useEffect(followControlKeys, []);
-  useEffect(guardSecondTap, []);
+  useEffect(followFocus, []);
+  useEffect(guardPresses, []);
   return (
     <GestureRoot>
       <KeyboardProvider>

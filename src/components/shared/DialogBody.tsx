@@ -4,16 +4,24 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/i18n';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
-import { BORDER_RADIUS, SPACING, useTheme, useThemedStyles, type Theme } from '@/theme';
+import { BORDER_RADIUS, SPACING, useTheme } from '@/theme';
 
 import { CloseButton } from './CloseButton';
+import { getScrim, OverlayHandle, OverlayHeader } from './overlayParts';
+import { usePullDown } from './usePullDown';
 
 interface DialogBodyProps {
   children?: ReactNode;
+  title?: string;
+  subtitle?: string;
+  /** Leads to what the dialog showed before. */
+  onBack?: () => void;
   onClose: () => void;
   /** Keeps the dialog from being closed while one of its actions runs. */
   busy?: boolean;
   placement?: 'bottom' | 'center';
+  /** The content begins at its top again whenever this changes. */
+  scrollKey?: string | number;
   /** Under the scrolling content. */
   footer?: ReactNode;
   surface?: 'paper' | 'canvas';
@@ -24,24 +32,30 @@ interface DialogBodyProps {
 /** The inside of the app's dialogs, as the whole content of an `AppModal`. */
 export function DialogBody({
   children,
+  title,
+  subtitle,
+  onBack,
   onClose,
   busy = false,
   placement = 'bottom',
+  scrollKey,
   footer,
   surface = 'paper',
   bodyStyle,
   contentContainerStyle,
 }: DialogBodyProps) {
   const { t } = useTranslation();
-  const { background } = useTheme().colors.ui;
-  const styles = useThemedStyles(createStyles);
+  const theme = useTheme();
+  const { background, border } = theme.colors.ui;
   const { bottom } = useSafeAreaInsets();
   const docked = placement === 'bottom';
+  const sides = { paddingHorizontal: docked ? SPACING.md : SPACING.lg };
+  const pull = usePullDown(onClose);
   return (
     <KeyboardAvoidingView
       behavior="padding"
       keyboardVerticalOffset={docked ? -bottom : 0}
-      style={[styles.scrim, docked ? styles.bottom : styles.center]}
+      style={[styles.scrim, docked ? styles.bottom : styles.center, { backgroundColor: getScrim(theme) }]}
     >
       <Pressable
         accessibilityRole="button"
@@ -56,40 +70,70 @@ export function DialogBody({
       <View
         style={[
           styles.body,
-          docked ? [styles.dockedBody, { paddingBottom: bottom }] : styles.card,
-          { backgroundColor: surface === 'canvas' ? background.default : background.paper },
+          docked ? [styles.dockedBody, { paddingBottom: bottom }, pull.style] : styles.card,
+          {
+            backgroundColor: surface === 'canvas' ? background.default : background.paper,
+            borderColor: border,
+          },
           bodyStyle,
         ]}
       >
+        <View {...(docked && !busy ? pull.handlers : null)} style={styles.top}>
+          {docked ? <OverlayHandle /> : null}
+          {title ? (
+            <View style={[sides, !docked && styles.cardHeader]}>
+              <OverlayHeader
+                title={title}
+                subtitle={subtitle}
+                onBack={onBack}
+                onClose={onClose}
+                busy={busy}
+              />
+            </View>
+          ) : null}
+        </View>
         <ScrollView
+          key={scrollKey}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
           alwaysBounceVertical={false}
           style={styles.scroll}
-          contentContainerStyle={[styles.content, contentContainerStyle]}
+          contentContainerStyle={[
+            styles.content,
+            sides,
+            !title && (docked ? styles.underHandle : styles.underClose),
+            contentContainerStyle,
+          ]}
         >
           {children}
         </ScrollView>
         {footer}
-        <View style={styles.close}>
-          <CloseButton onPress={onClose} busy={busy} color={background.default} />
-        </View>
+        {title ? null : (
+          <View style={styles.close}>
+            <CloseButton onPress={onClose} busy={busy} color={theme.colors.nuvel.softPrimary} />
+          </View>
+        )}
       </View>
     </KeyboardAvoidingView>
   );
 }
 
-const createStyles = ({ colors }: Theme) =>
-  StyleSheet.create({
-    scrim: { flex: 1, alignItems: 'center', backgroundColor: `${colors.ui.background.dark}4D` },
-    bottom: { justifyContent: 'flex-end' },
-    center: { justifyContent: 'center', padding: SPACING.md },
-    // The browser's focus may land here first; a ring around the whole screen would say nothing.
-    beside: { position: 'absolute', inset: 0, outlineWidth: 0 },
-    body: { width: '100%', maxWidth: 600, maxHeight: '92%', overflow: 'hidden' },
-    dockedBody: { borderTopStartRadius: BORDER_RADIUS.xxl, borderTopEndRadius: BORDER_RADIUS.xxl },
-    card: { borderRadius: BORDER_RADIUS.xxl },
-    scroll: { flexGrow: 0, flexShrink: 1 },
-    content: { paddingHorizontal: 24, paddingTop: 52, paddingBottom: 20, gap: 16 },
-    close: { position: 'absolute', top: SPACING.sm, end: SPACING.sm },
-  });
+const styles = StyleSheet.create({
+  scrim: { flex: 1, alignItems: 'center' },
+  bottom: { justifyContent: 'flex-end' },
+  center: { justifyContent: 'center', padding: SPACING.md },
+  // The browser's focus may land here first; a ring around the whole screen would say nothing.
+  beside: { position: 'absolute', inset: 0, outlineWidth: 0 },
+  body: { width: '100%', maxWidth: 600, maxHeight: '92%', overflow: 'hidden' },
+  dockedBody: { borderTopStartRadius: BORDER_RADIUS.xxxl, borderTopEndRadius: BORDER_RADIUS.xxxl },
+  // In the dark, a card stands out from what it covers by its edge alone.
+  card: { borderRadius: BORDER_RADIUS.xxxl, borderWidth: 1 },
+  // The page would follow the finger.
+  top: { touchAction: 'none', userSelect: 'none' },
+  cardHeader: { paddingTop: SPACING.md },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  content: { paddingBottom: 20, gap: SPACING.md },
+  underHandle: { paddingTop: 28 },
+  underClose: { paddingTop: 52 },
+  close: { position: 'absolute', top: SPACING.sm, end: SPACING.sm },
+});

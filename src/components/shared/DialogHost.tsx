@@ -1,3 +1,4 @@
+import { router } from 'expo-router';
 import { useSyncExternalStore } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
@@ -6,16 +7,27 @@ import { dialogQueue, type DialogButton, type DialogRequest } from '@/platform/d
 import { BORDER_RADIUS, SPACING, useTheme, useThemedStyles, type Theme } from '@/theme';
 
 import { ModalFrame } from './ModalFrame';
+import { NoPointsModal } from './NoPointsModal';
+import { getScrim } from './overlayParts';
 import { PressableScale } from './PressableScale';
 import { createTopmost } from './useTopmost';
 
 const useIsTopmost = createTopmost();
 
-/** Shows what `showDialog` asks for. */
+/** Shows what `showDialog` and `showNoPoints` ask for. */
 export function DialogHost() {
   const request = useSyncExternalStore(dialogQueue.subscribe, dialogQueue.current);
   const isTopmost = useIsTopmost();
-  return request && isTopmost ? <Dialog key={request.id} request={request} /> : null;
+  if (!request || !isTopmost) return null;
+  if (!request.noPoints) return <Dialog key={request.id} request={request} />;
+  return (
+    <NoPointsModal
+      visible
+      requiredPoints={request.noPoints.price}
+      onClose={() => dialogQueue.settle(request)}
+      onNavigateToPoints={() => router.navigate('/points')}
+    />
+  );
 }
 
 /** Two short choices stand side by side; anything else is a list. */
@@ -24,6 +36,7 @@ const fitSideBySide = (labels: string[]) =>
 
 function Dialog({ request }: { request: DialogRequest }) {
   const { t } = useTranslation();
+  const theme = useTheme();
   const styles = useThemedStyles(createStyles);
   const buttons: DialogButton[] = request.buttons.length ? request.buttons : [{}];
   const labels = buttons.map(
@@ -36,7 +49,7 @@ function Dialog({ request }: { request: DialogRequest }) {
 
   return (
     <ModalFrame visible onRequestClose={dismiss}>
-      <View style={styles.scrim}>
+      <View style={[styles.scrim, { backgroundColor: getScrim(theme) }]}>
         <Pressable accessible={false} tabIndex={-1} style={styles.beside} onPress={dismiss} />
         <View style={styles.body} accessibilityViewIsModal>
           <ScrollView
@@ -103,7 +116,6 @@ const createStyles = ({ colors, typography }: Theme) =>
       alignItems: 'center',
       justifyContent: 'center',
       padding: SPACING.lg,
-      backgroundColor: `${colors.ui.background.dark}66`,
     },
     // The browser's focus may land here first; a ring around the whole screen would say nothing.
     beside: { position: 'absolute', inset: 0, outlineWidth: 0 },

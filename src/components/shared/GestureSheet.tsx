@@ -1,11 +1,9 @@
 import {
-  BottomSheetBackdrop,
   BottomSheetFlatList,
   BottomSheetFooter,
   BottomSheetModal,
   BottomSheetModalProvider,
   BottomSheetScrollView,
-  type BottomSheetBackdropProps,
   type BottomSheetFooterProps,
 } from '@gorhom/bottom-sheet';
 import {
@@ -13,7 +11,7 @@ import {
   useImperativeHandle,
   useRef,
   useState,
-  useSyncExternalStore,
+  type FunctionComponent,
   type ReactElement,
   type ReactNode,
   type Ref,
@@ -26,12 +24,14 @@ import {
 } from 'react-native-reanimated';
 import { initialWindowMetrics, useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useIsScreenSeen } from '@/hooks/ui/screenSeen';
 import { useBackButton } from '@/platform/backButton';
 import { useReducedMotion } from '@/platform/motion';
-import { BORDER_RADIUS, MIN_TOUCH_SIZE, SPACING, useTheme, useThemedStyles, type Theme } from '@/theme';
+import { BORDER_RADIUS, MIN_TOUCH_SIZE, SPACING, useThemedStyles, type Theme } from '@/theme';
 
-import { CloseButton } from './CloseButton';
+import { OverlayHandle, OverlayHeader } from './overlayParts';
 import { PressableScale } from './PressableScale';
+import { SheetBackdrop, SheetLayer, usePart } from './sheetParts';
 
 const DEFAULT_SNAP_POINTS = ['50%', '90%'];
 
@@ -43,7 +43,6 @@ export interface AppBottomSheetProps<Item = never> {
   snapPoints?: string[];
   /** Whether the sheet also rests at the height of its content. */
   enableDynamicSizing?: boolean;
-  headerVariant?: 'default' | 'nuvel';
   title?: string;
   subtitle?: string;
   showCloseButton?: boolean;
@@ -79,23 +78,25 @@ function FollowReducedMotion() {
 }
 
 /** The app's one bottom sheet. */
-export function AppBottomSheet<Item = never>({
-  isVisible,
-  onClose,
-  snapPoints = DEFAULT_SNAP_POINTS,
-  enableDynamicSizing = true,
-  headerVariant = 'default',
-  title,
-  subtitle,
-  showCloseButton = true,
-  closeButtonText,
-  icon,
-  children,
-  footerComponent,
-  flatListProps,
-  ref,
-}: AppBottomSheetProps<Item>) {
-  const { colors } = useTheme();
+export function AppBottomSheet<Item = never>(props: AppBottomSheetProps<Item>) {
+  const isSeen = useIsScreenSeen();
+  const { isVisible: isWanted, onClose, ref } = props;
+  const isVisible = isWanted && isSeen;
+  // On its way down it shows what it last showed, which its owner may have let go of.
+  const [shownLast, setShownLast] = useState(props);
+  if (isVisible && props !== shownLast) setShownLast(props);
+  const {
+    snapPoints = DEFAULT_SNAP_POINTS,
+    enableDynamicSizing = true,
+    title,
+    subtitle,
+    showCloseButton = true,
+    closeButtonText,
+    icon,
+    children,
+    footerComponent,
+    flatListProps,
+  } = isVisible ? props : shownLast;
   const styles = useThemedStyles(createStyles);
   const sheet = useRef<BottomSheetModal>(null);
   useImperativeHandle(ref, () => sheet.current!);
@@ -144,28 +145,14 @@ export function AppBottomSheet<Item = never>({
 
   useBackButton(isVisible, close);
 
-  const nuvel = headerVariant === 'nuvel';
-  const header =
-    title || subtitle || showCloseButton ? (
-      <View style={styles.top}>
-        {title || showCloseButton ? (
-          <View style={styles.header}>
-            <View style={styles.heading}>
-              {icon}
-              {title ? (
-                <Text accessibilityRole="header" style={[styles.title, nuvel && styles.largeTitle]}>
-                  {title}
-                </Text>
-              ) : null}
-            </View>
-            {showCloseButton ? (
-              <CloseButton onPress={close} color={colors.nuvel.softPrimary} iconSize={nuvel ? 20 : 18} />
-            ) : null}
-          </View>
-        ) : null}
-        {subtitle ? <Text style={[styles.subtitle, nuvel && styles.smallSubtitle]}>{subtitle}</Text> : null}
-      </View>
-    ) : null;
+  const header = (
+    <OverlayHeader
+      title={title}
+      subtitle={subtitle}
+      icon={icon}
+      onClose={showCloseButton ? close : undefined}
+    />
+  );
   const cancelButton = closeButtonText ? (
     <PressableScale haptic="selection" onPress={close} style={styles.cancel}>
       <Text style={styles.cancelText}>{closeButtonText}</Text>
@@ -189,11 +176,18 @@ export function AppBottomSheet<Item = never>({
     contentContainerStyle: StyleSheet.flatten(contentStyle),
   } as const;
 
-  const Footer = useFooter(
-    <View style={[styles.footer, { paddingBottom: Math.max(SPACING.md, bottomInset) }]}>
-      {footerComponent}
-    </View>,
-  );
+  const Footer = usePart((place: BottomSheetFooterProps) => (
+    <BottomSheetFooter {...place}>
+      <View style={[styles.footer, { paddingBottom: Math.max(SPACING.md, bottomInset) }]}>
+        {footerComponent}
+      </View>
+    </BottomSheetFooter>
+  ));
+  const Container = usePart(({ children: parts }: { children?: ReactNode }) => (
+    <SheetLayer title={title} isUp={isVisible}>
+      {parts}
+    </SheetLayer>
+  ));
 
   return (
     <BottomSheetModal
@@ -202,9 +196,12 @@ export function AppBottomSheet<Item = never>({
       enableDynamicSizing={enableDynamicSizing}
       enablePanDownToClose
       accessible={false}
-      backdropComponent={Backdrop}
+      accessibilityLabel={null}
+      accessibilityRole={null}
+      containerComponent={Container}
+      backdropComponent={SheetBackdrop}
       backgroundStyle={styles.background}
-      handleIndicatorStyle={styles.handle}
+      handleComponent={OverlayHandle}
       footerComponent={footerComponent ? Footer : undefined}
       onAnimate={(_from, to) => rise(to)}
       onChange={rise}
@@ -238,44 +235,11 @@ export function AppBottomSheet<Item = never>({
   );
 }
 
-/** The platform takes the footer as a component; a new one at every change would forget what it holds. */
-function useFooter(content: ReactNode) {
-  const [slot] = useState(createFooterSlot);
-  useEffect(() => slot.fill(content));
-  return slot.Footer;
-}
-
-function createFooterSlot() {
-  let content: ReactNode = null;
-  let redraw = () => {};
-  const subscribe = (listener: () => void) => {
-    redraw = listener;
-    return () => {
-      redraw = () => {};
-    };
-  };
-  return {
-    fill(next: ReactNode) {
-      content = next;
-      redraw();
-    },
-    Footer(props: BottomSheetFooterProps) {
-      return (
-        <BottomSheetFooter {...props}>{useSyncExternalStore(subscribe, () => content)}</BottomSheetFooter>
-      );
-    },
-  };
-}
-
 function elementOf(part: FlatListProps<never>['ListHeaderComponent']): ReactElement | null {
   if (!part) return null;
   if (typeof part === 'object' && 'props' in part) return part;
-  const Part = part as React.ComponentType;
+  const Part = part as FunctionComponent;
   return <Part />;
-}
-
-function Backdrop(props: BottomSheetBackdropProps) {
-  return <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.5} />;
 }
 
 const createStyles = ({ colors, typography }: Theme) =>
@@ -285,16 +249,8 @@ const createStyles = ({ colors, typography }: Theme) =>
       borderTopStartRadius: BORDER_RADIUS.xxxl,
       borderTopEndRadius: BORDER_RADIUS.xxxl,
     },
-    handle: { backgroundColor: colors.ui.text.disabled },
     content: { paddingHorizontal: SPACING.md },
     spaced: { gap: SPACING.sm },
-    top: { gap: SPACING.xs, paddingBottom: SPACING.sm },
-    header: { flexDirection: 'row', alignItems: 'center', gap: SPACING.sm, minHeight: MIN_TOUCH_SIZE },
-    heading: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING.sm },
-    title: { ...typography.preset.headingMedium, flexShrink: 1, color: colors.ui.text.primary },
-    largeTitle: typography.preset.headingLarge,
-    subtitle: { ...typography.preset.bodyMedium, color: colors.ui.text.secondary, textAlign: 'center' },
-    smallSubtitle: { ...typography.preset.bodySmall, textAlign: 'auto' },
     cancel: {
       minHeight: MIN_TOUCH_SIZE,
       marginTop: SPACING.xs,

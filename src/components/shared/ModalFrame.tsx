@@ -1,7 +1,9 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { Modal, View, type ModalProps } from 'react-native';
 
 import { GestureRoot } from '@/platform/animated';
+import { useBackButton } from '@/platform/backButton';
+import { returnFocus } from '@/platform/lastFocus';
 import { useReducedMotion } from '@/platform/motion';
 import { frameColumnStyle } from '@/theme';
 
@@ -9,19 +11,23 @@ import { ToastHost } from './ToastHost';
 
 export interface ModalFrameProps extends Pick<ModalProps, 'visible' | 'animationType' | 'onShow' | 'testID'> {
   children: ReactNode;
-  /** The system's back action, or the escape key. */
-  onRequestClose: () => void;
+  /** The system's back action, or the escape key. Without it there is no such way out. */
+  onRequestClose?: () => void;
 }
 
 /** What `AppModal` and the dialog have in common. */
 export function ModalFrame({ children, animationType = 'fade', ...props }: ModalFrameProps) {
   const reducedMotion = useReducedMotion();
+  // For a browser's Back; phones tell their modals by themselves.
+  useBackButton(props.visible !== false && !!props.onRequestClose, () => props.onRequestClose?.());
+  useEffect(() => returnFocus, []);
   return (
     <Modal
       transparent
       statusBarTranslucent
       navigationBarTranslucent
       animationType={reducedMotion ? 'none' : animationType}
+      onDismiss={returnFocus}
       {...props}
     >
       <GestureRoot>

@@ -2,12 +2,13 @@ import { Coins } from 'phosphor-react-native';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
+import { formatNumber } from '@/i18n/numbers';
 import { useAppSelector } from '@/state/store';
 import { BORDER_RADIUS, IconSizes, SPACING, useTheme, useThemedStyles, type Theme } from '@/theme';
 
-import { AppModal } from './AppModal';
 import { DialogBody } from './DialogBody';
 import { IconTextButton } from './IconTextButton';
+import { ModalFrame } from './ModalFrame';
 import { NoPoints } from './NoPoints';
 
 interface NoPointsModalProps {
@@ -18,8 +19,6 @@ interface NoPointsModalProps {
   /** What the blocked action costs. */
   requiredPoints?: number;
 }
-
-const format = (points: number) => points.toLocaleString();
 
 /** Says that the balance doesn't cover an action, and how to earn more. */
 export function NoPointsModal({
@@ -34,8 +33,22 @@ export function NoPointsModal({
   const balance = useAppSelector((state) => state.points.points);
   const missing = requiredPoints - balance;
   return (
-    <AppModal visible={visible} animationType="slide" onRequestClose={onClose}>
-      <DialogBody onClose={onClose} bodyStyle={styles.body}>
+    <ModalFrame visible={visible} animationType="slide" onRequestClose={onClose}>
+      <DialogBody
+        onClose={onClose}
+        // In reach also where the rest has to be scrolled.
+        footer={
+          <IconTextButton
+            style={styles.more}
+            title={t('points.getMore')}
+            leftIcon={<Coins size={IconSizes.lg} color={theme.colors.palette.primary.contrast} />}
+            onPress={() => {
+              onClose();
+              onNavigateToPoints();
+            }}
+          />
+        }
+      >
         <View aria-hidden style={styles.picture}>
           <NoPoints />
         </View>
@@ -55,25 +68,14 @@ export function NoPointsModal({
                   <Amount caption={t('points.insufficient.balance')} points={balance} />
                 </View>
               </View>
-              <Text style={styles.missing}>
-                {t('points.insufficient.shortBy', { points: format(missing) })}
-              </Text>
+              <Text style={styles.missing}>{t('points.insufficient.shortBy', { points: missing })}</Text>
             </>
           ) : (
             <Amount caption={t('points.pointsBalance')} points={balance} />
           )}
         </View>
-        <IconTextButton
-          fullWidth
-          title={t('points.getMore')}
-          leftIcon={<Coins size={IconSizes.lg} color={theme.colors.palette.primary.contrast} />}
-          onPress={() => {
-            onClose();
-            onNavigateToPoints();
-          }}
-        />
       </DialogBody>
-    </AppModal>
+    </ModalFrame>
   );
 }
 
@@ -82,7 +84,7 @@ function Amount({ caption, points }: { caption: string; points: number }) {
   return (
     <View style={styles.amount}>
       <Text style={styles.caption}>{caption}</Text>
-      <Text style={styles.points}>{format(points)} pt</Text>
+      <Text style={styles.points}>{formatNumber(points)} pt</Text>
     </View>
   );
 }
@@ -91,7 +93,6 @@ const createStyles = ({ colors, typography }: Theme) => {
   const { text } = colors.ui;
   const { preset } = typography;
   return StyleSheet.create({
-    body: { width: '96.36%', maxWidth: 424 },
     picture: { width: 249, maxWidth: '100%', aspectRatio: 249 / 149, alignSelf: 'center' },
     title: { ...preset.headingLarge, color: text.primary, textAlign: 'center' },
     description: { ...preset.bodyLarge, color: text.secondary, textAlign: 'center' },
@@ -107,6 +108,7 @@ const createStyles = ({ colors, typography }: Theme) => {
     divider: { width: 1, backgroundColor: colors.ui.border },
     caption: { ...preset.caption, color: text.secondary, textAlign: 'center' },
     points: { ...preset.headingLarge, color: text.primary },
+    more: { marginHorizontal: SPACING.md, marginBottom: SPACING.md },
     missing: { ...preset.bodyMediumBold, color: colors.palette.primary.text, textAlign: 'center' },
   });
 };

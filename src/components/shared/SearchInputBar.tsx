@@ -77,7 +77,7 @@ const createStyles = ({ colors, typography }: Theme) =>
     },
     focused: { borderColor: colors.palette.primary.main },
     input: {
-      ...typography.preset.bodyMedium,
+      ...typography.preset.bodyLarge,
       // A fixed line height sets the letters off centre in a field.
       lineHeight: undefined,
       flex: 1,

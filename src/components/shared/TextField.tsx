@@ -1,6 +1,7 @@
 import { useState, type Ref } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 
+import { useTranslation } from '@/i18n';
 import { BORDER_RADIUS, MIN_TOUCH_SIZE, SPACING, useTheme, useThemedStyles, type Theme } from '@/theme';
 
 import { AppText } from './AppText';
@@ -8,10 +9,12 @@ import { AppText } from './AppText';
 interface TextFieldProps extends TextInputProps {
   /** Stands above the field; without a placeholder in it, while it is empty. */
   label: string;
-  /** Under the field: what the text is for, or how long it is. */
+  /** Under the field: what the text is for. */
   hint?: string;
   /** What is wrong with the text, in place of the hint. */
   error?: string;
+  /** How long the text may be, to which the field counts. What came longer can be made shorter, and isn't cut. */
+  maxLength?: number;
   ref?: Ref<TextInput>;
 }
 
@@ -21,7 +24,10 @@ export function TextField({
   placeholder,
   hint,
   error,
+  maxLength,
   multiline = false,
+  value,
+  onChangeText,
   style,
   onFocus,
   onBlur,
@@ -29,7 +35,12 @@ export function TextField({
 }: TextFieldProps) {
   const { colors, mode } = useTheme();
   const styles = useThemedStyles(createStyles);
+  const { t } = useTranslation();
   const [isFocused, setFocused] = useState(false);
+  const limited = useLengthLimit(value, maxLength, onChangeText);
+  const length = value?.length ?? 0;
+  const isOver = maxLength !== undefined && length > maxLength;
+  const wrong = error ?? (isOver ? t('character.intimacyBehaviors.overLimit') : undefined);
   return (
     <View style={styles.place}>
       {placeholder ? <AppText preset="bodySmallBold">{label}</AppText> : null}
@@ -39,9 +50,10 @@ export function TextField({
         placeholderTextColor={colors.ui.text.secondary}
         selectionColor={colors.palette.primary.main}
         keyboardAppearance={mode}
-        aria-invalid={!!error}
+        aria-invalid={!!wrong}
         multiline={multiline}
         {...props}
+        {...limited}
         onFocus={(event) => {
           setFocused(true);
           onFocus?.(event);
@@ -54,28 +66,61 @@ export function TextField({
           styles.field,
           multiline && styles.tall,
           isFocused && styles.focused,
-          !!error && styles.wrong,
+          !!wrong && styles.wrong,
           style,
         ]}
       />
-      {error ? (
-        <AppText preset="bodySmall" role="alert" style={styles.error}>
-          {error}
-        </AppText>
-      ) : hint ? (
-        <AppText preset="bodySmall" color="secondary">
-          {hint}
-        </AppText>
+      {wrong || hint || maxLength ? (
+        <View style={styles.under}>
+          {wrong ? (
+            <AppText preset="bodySmall" role="alert" style={[styles.hint, styles.error]}>
+              {wrong}
+            </AppText>
+          ) : (
+            <AppText preset="bodySmall" color="secondary" style={styles.hint}>
+              {hint}
+            </AppText>
+          )}
+          {maxLength ? (
+            <AppText preset="bodySmall" color="secondary" style={isOver && styles.error}>
+              {`${length}/${maxLength}`}
+            </AppText>
+          ) : null}
+        </View>
       ) : null}
     </View>
   );
+}
+
+/**
+ * What a field of limited length is given. A text that came too long leaves it as much room as it has itself, but none
+ * for what is typed: an input method may write past the limit for a while, and counts on being cut then.
+ */
+export function useLengthLimit(
+  value: string | undefined,
+  maxLength: number | undefined,
+  onChangeText: ((text: string) => void) | undefined,
+) {
+  const [typed, setTyped] = useState({ text: '', room: 0 });
+  if (maxLength === undefined) return { value, onChangeText };
+  const room =
+    value === typed.text ? Math.max(maxLength, typed.room) : Math.max(maxLength, value?.length ?? 0);
+  return {
+    value,
+    maxLength: room,
+    onChangeText(text: string) {
+      setTyped({ text, room: Math.min(room, text.length) });
+      onChangeText?.(text);
+    },
+  };
 }
 
 const createStyles = ({ colors, typography }: Theme) =>
   StyleSheet.create({
     place: { gap: SPACING.xs },
     field: {
-      ...typography.preset.bodyMedium,
+      // Phones' browsers zoom into fields with smaller letters, and stay there.
+      ...typography.preset.bodyLarge,
       // A fixed line height sets the letters off centre in a field.
       lineHeight: undefined,
       minHeight: MIN_TOUCH_SIZE,
@@ -90,5 +135,7 @@ const createStyles = ({ colors, typography }: Theme) =>
     tall: { minHeight: 120, paddingVertical: 12, textAlignVertical: 'top' },
     focused: { borderColor: colors.palette.primary.main },
     wrong: { borderColor: colors.palette.error.strong },
+    under: { flexDirection: 'row', gap: SPACING.sm },
+    hint: { flex: 1 },
     error: { color: colors.palette.error.text },
   });

@@ -47,7 +47,7 @@ function ToastView({ toast }: { toast: Toast }) {
             {text1}
           </Text>
           {text2 ? (
-            <Text numberOfLines={2} style={[typography.preset.caption, styles.message, { color: text }]}>
+            <Text numberOfLines={4} style={[typography.preset.caption, styles.message, { color: text }]}>
               {text2}
             </Text>
           ) : null}
@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   texts: { flex: 1 },
-  message: { marginTop: 2, opacity: 0.8 },
+  message: { marginTop: 2 },
 });

@@ -5,13 +5,13 @@ import { useAppEffects } from '@/hooks/shell/useAppEffects';
 import { posthog } from '@/platform/productAnalytics';
 import { keepVersion } from '@/platform/updates';
 
-import { prepareScreens } from './laterScreens';
+import { usePreparedScreens } from './routes';
 
 /** Begins after the first screen, and goes on under every other. */
 export function AppEffects(): null {
   useAppEffects();
+  usePreparedScreens();
   useEffect(keepVersion, []);
-  useEffect(prepareScreens, []);
 
   const path = usePathname();
   useEffect(() => {

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { Notice } from '@/components/shared/Notice';
 import { useTranslation } from '@/i18n';
+import { startAnew } from '@/platform/updates';
 import type { AccountPreparationFailure } from '@/state/slices/accountPreparationSlice';
 import { useTheme } from '@/theme';
 
@@ -16,6 +17,7 @@ interface InitializationErrorViewProps {
 const TEXTS = {
   start: { title: 'common.error.title', message: 'common.error.unexpected', retry: 'common.retry' },
   storage: { title: 'common.error.title', message: 'common.error.storage', retry: 'common.retry' },
+  outdated: { title: 'common.error.title', message: 'common.error.outdated', retry: 'common.retry' },
   migration: {
     title: 'auth.accountMigration.title',
     message: 'auth.accountMigration.message',
@@ -35,7 +37,13 @@ export function InitializationErrorView({
   const { title, message, retry } = TEXTS[kind ?? 'start'];
   return (
     <View style={containerStyles.container}>
-      <Notice title={t(title)} message={t(message)} action={t(retry)} isBusy={resumeBusy} onAction={onRetry}>
+      <Notice
+        title={t(title)}
+        message={t(message)}
+        action={t(retry)}
+        isBusy={resumeBusy}
+        onAction={kind === 'outdated' ? startAnew : onRetry}
+      >
         {kind === 'migration' && onResume ? (
           <IconTextButton title={t('auth.accountMigration.resume')} loading={resumeBusy} onPress={onResume} />
         ) : null}

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { LaunchPrompts } from '@/components/launch/LaunchPrompts';
 import { ScreenLoadingView } from '@/components/shared/ScreenLoadingView';
 import { getMarkRuntimeReadinessUseCase } from '@/domain/analytics/markRuntimeReadiness';
 import {
@@ -13,7 +14,7 @@ import { useAccountPreparationRetry } from '@/hooks/account/useAccountPreparatio
 import { useResumeAuthMigration } from '@/hooks/account/useResumeAuthMigration';
 import { useTranslation } from '@/i18n';
 import { hideSplash } from '@/platform/splash';
-import { isStorageFailure } from '@/platform/storageFailure';
+import { storageFailureOf } from '@/platform/storageFailure';
 import { FirstLaunchService } from '@/services/shell/firstLaunch';
 import { selectAccountPreparation, selectAppLaunchInfo } from '@/state/selectors';
 import { restartInitialization, setLaunchInfo } from '@/state/slices/appSlice';
@@ -56,7 +57,7 @@ export function LaunchGates() {
         <View accessibilityViewIsModal style={StyleSheet.absoluteFill}>
           {cover === 'start-failed' ? (
             <InitializationErrorView
-              kind={isStorageFailure(startFailure) ? 'storage' : undefined}
+              kind={storageFailureOf(startFailure)}
               onRetry={() => dispatch(restartInitialization())}
             />
           ) : null}
@@ -75,6 +76,7 @@ export function LaunchGates() {
       {hasSplash ? (
         <LaunchSplash ready={cover !== 'loading'} onLayout={hideSplash} onFinished={() => setSplash(false)} />
       ) : null}
+      {hasSplash || cover || mustUpdate ? null : <LaunchPrompts />}
     </>
   );
 }

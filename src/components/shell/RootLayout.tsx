@@ -13,6 +13,7 @@ import { useTranslation } from '@/i18n';
 import { setRightToLeft } from '@/platform/direction';
 import { firstLocale } from '@/platform/locale';
 import { observability } from '@/platform/observability';
+import { PaintingPage } from '@/platform/paintingPage';
 import { restHiddenScreens } from '@/platform/screens';
 import { setSpokenLanguage } from '@/platform/spokenLanguage';
 import { useAppSelector } from '@/state/store';
@@ -24,19 +25,23 @@ import { GlobalErrorBoundary } from './GlobalErrorBoundary';
 import { LaunchGates } from './LaunchGates';
 import { Providers } from './Providers';
 import { RootStack } from './RootStack';
+import { AddressedScreen } from './routes';
 
 restHiddenScreens();
 setRightToLeft(firstLocale()?.textDirection === 'rtl');
 
 function RootLayout() {
   return (
-    <Providers>
-      <GlobalErrorBoundary>
-        <NavigationAppearance>
-          <App />
-        </NavigationAppearance>
-      </GlobalErrorBoundary>
-    </Providers>
+    <>
+      <AddressedScreen />
+      <Providers>
+        <GlobalErrorBoundary>
+          <NavigationAppearance>
+            <App />
+          </NavigationAppearance>
+        </GlobalErrorBoundary>
+      </Providers>
+    </>
   );
 }
 
@@ -65,6 +70,7 @@ function App() {
       </Coverable>
       <LaunchGates />
       <ProviderAccountChooser />
+      <PaintingPage />
       {isSettled ? <AppEffects /> : null}
     </>
   );

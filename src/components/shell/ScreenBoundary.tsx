@@ -1,8 +1,9 @@
-import { usePathname, useRouter } from 'expo-router';
-import type { ReactElement } from 'react';
+import { useIsFocused, usePathname, useRouter } from 'expo-router';
+import type { ReactElement, ReactNode } from 'react';
 
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { Notice } from '@/components/shared/Notice';
+import { ScreenSeenContext } from '@/hooks/ui/screenSeen';
 import { useBottomInset } from '@/hooks/ui/useBottomInset';
 import { useTranslation } from '@/i18n';
 
@@ -10,7 +11,13 @@ import { ErrorBoundary } from './ErrorBoundary';
 
 /** Every navigator's `screenLayout`: a screen that can't be drawn takes no other one with it. */
 export const screenLayout = ({ children }: { children: ReactElement }) => (
-  <ErrorBoundary instead={(retry) => <BrokenScreen onRetry={retry} />}>{children}</ErrorBoundary>
+  <ErrorBoundary instead={(retry) => <BrokenScreen onRetry={retry} />}>
+    <Seen>{children}</Seen>
+  </ErrorBoundary>
+);
+
+const Seen = ({ children }: { children: ReactNode }) => (
+  <ScreenSeenContext value={useIsFocused()}>{children}</ScreenSeenContext>
 );
 
 function BrokenScreen({ onRetry }: { onRetry: () => void }) {

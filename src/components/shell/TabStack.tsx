@@ -1,17 +1,7 @@
 import { Stack } from 'expo-router';
 
-import { useTranslation, type TextKey } from '@/i18n';
-import { useTheme } from '@/theme';
-import { getDefaultHeaderOptions } from '@/theme/navigation';
-
+import { useRouteHeaders } from './routes';
 import { screenLayout } from './ScreenBoundary';
 
 /** The screens of one tab, of which most have a single one. */
-export function TabStack({ title }: { title: TextKey }) {
-  const { t } = useTranslation();
-  return (
-    <Stack screenLayout={screenLayout} screenOptions={getDefaultHeaderOptions(useTheme())}>
-      <Stack.Screen name="index" options={{ title: t(title) }} />
-    </Stack>
-  );
-}
+export const TabStack = () => <Stack screenLayout={screenLayout} screenOptions={useRouteHeaders()} />;

@@ -26,7 +26,7 @@ export function BlockedUsersScreen() {
   });
   const rowProps = useMemo(() => ({ onUnblock }), [onUnblock]);
   return (
-    <Screen title={t('settings.block.title')} scrolls={false}>
+    <Screen scrolls={false}>
       {blocked.data?.length === 0 ? (
         <Notice
           icon={

@@ -3,7 +3,7 @@ import { CheckCircle } from 'phosphor-react-native';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ChoiceChips } from '@/components/shared/ChoiceChips';
+import { Choices } from '@/components/shared/Choices';
 import { PageList } from '@/components/shared/PageList';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { Screen } from '@/components/shared/Screen';
@@ -16,7 +16,6 @@ import { useTalksData } from '@/hooks/talks/useTalksData';
 import { useSteady } from '@/hooks/ui/useSteady';
 import { useTranslation } from '@/i18n';
 import { askToConfirm } from '@/platform/dialog';
-import { showSuccess } from '@/platform/toast';
 import type { HomeChatItem } from '@/rules/home/homeChatItem';
 import type { TalksFilter } from '@/rules/talks/talks';
 import { markAllAsRead } from '@/services/home/readStatus';
@@ -50,13 +49,14 @@ export function TalksScreen() {
   ] as const;
 
   return (
-    <Screen title={t('common.talks')} scrolls={false}>
+    <Screen scrolls={false}>
       <Stack.Screen options={HEADER} />
-      <ChoiceChips<TalksFilter | undefined>
+      <Choices<TalksFilter | undefined>
+        scrolls
         label={t('common.talks')}
         choices={filters}
-        isChosen={(value) => value === filter}
-        onPress={setFilter}
+        value={filter}
+        onChange={setFilter}
       />
       {isLoading ? (
         <View aria-busy style={styles.placeholders}>
@@ -83,10 +83,7 @@ function MarkAllReadButton() {
   const { t } = useTranslation();
   const { foreground } = useTheme().colors.navigation.headerBar;
   const { totalUnreadCount } = useReadStatus();
-  const [markAll, isBusy] = useAction(async (account) => {
-    await markAllAsRead(account);
-    showSuccess(t('chat.markAllReadSuccess'));
-  });
+  const [markAll, isBusy] = useAction(markAllAsRead, { succeeded: 'chat.markAllReadSuccess' });
   const isIdle = !totalUnreadCount || isBusy;
 
   async function ask() {

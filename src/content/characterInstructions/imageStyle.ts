@@ -8,3 +8,9 @@ export function prependDefaultImageStyle(prompt: string): string {
     ? text
     : `${DEFAULT_IMAGE_STYLE_INSTRUCTION}\n${text}`;
 }
+
+/** The prompt as its author sees it. */
+export const withoutDefaultImageStyle = (prompt: string): string =>
+  prompt.trimStart().startsWith(DEFAULT_IMAGE_STYLE_INSTRUCTION)
+    ? prompt.trimStart().slice(DEFAULT_IMAGE_STYLE_INSTRUCTION.length).trimStart()
+    : prompt;

@@ -1,5 +1,9 @@
 import type { ToneTexts } from '@/rules/relationship/tone';
 
+import { texts as instruction } from '../chatInstructions/en';
+
+const { friendship } = instruction;
+
 export const texts: ToneTexts = {
   separator: ', ',
   conjunction: ' and ',
@@ -16,13 +20,7 @@ export const texts: ToneTexts = {
     ],
     ['speaks of fate', 'feels a tie of souls', 'hints at lasting love', 'a destined closeness'],
   ],
-  friendlyBehaviors: [
-    'listens well and asks back',
-    'remembers what matters to the user',
-    'jokes kindly',
-    'cheers the user on',
-    'brings up hobbies and everyday news',
-  ],
+  friendlyBehaviors: friendship.map(({ behaviors }) => behaviors),
   bands: [
     {
       permission:

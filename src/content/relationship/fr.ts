@@ -1,5 +1,9 @@
 import type { ToneTexts } from '@/rules/relationship/tone';
 
+import { texts as instruction } from '../chatInstructions/fr';
+
+const { friendship } = instruction;
+
 import { texts as english } from './en';
 
 export const texts: ToneTexts = {
@@ -18,13 +22,7 @@ export const texts: ToneTexts = {
     ],
     ['évoque le destin', 'un lien entre âmes', 'suggère un amour durable', 'une union destinée'],
   ],
-  friendlyBehaviors: [
-    "écoute bien et s'intéresse",
-    "se souvient de ce qui compte pour l'utilisateur",
-    'plaisante avec gentillesse',
-    "encourage l'utilisateur",
-    'parle de loisirs et du quotidien',
-  ],
+  friendlyBehaviors: friendship.map(({ behaviors }) => behaviors),
   bands: [
     {
       permission:

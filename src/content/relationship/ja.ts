@@ -1,5 +1,9 @@
 import type { ToneTexts } from '@/rules/relationship/tone';
 
+import { texts as instruction } from '../chatInstructions/ja';
+
+const { friendship } = instruction;
+
 export const texts: ToneTexts = {
   separator: '、',
   conjunction: '、',
@@ -25,13 +29,7 @@ export const texts: ToneTexts = {
     ],
     ['運命的な絆の表現', '魂で通じ合う表現', '永遠の愛をほのめかす言葉', '運命的で魂の深いつながりを伝える'],
   ],
-  friendlyBehaviors: [
-    '相手の話をよく聞いて質問を返す',
-    '相手が大切にしていることを覚えている',
-    '気さくな冗談を言う',
-    '相手を応援する',
-    '趣味や日常の出来事を話題にする',
-  ],
+  friendlyBehaviors: friendship.map(({ behaviors }) => behaviors),
   bands: [
     {
       permission: '会話は常に清潔で礼儀正しく保ってください。性的な話題や表現は一切使わないでください。',

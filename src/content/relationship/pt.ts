@@ -1,5 +1,9 @@
 import type { ToneTexts } from '@/rules/relationship/tone';
 
+import { texts as instruction } from '../chatInstructions/pt';
+
+const { friendship } = instruction;
+
 export const texts: ToneTexts = {
   separator: ', ',
   conjunction: ' e ',
@@ -16,13 +20,7 @@ export const texts: ToneTexts = {
     ],
     ['fala de destino', 'uma ligação de almas', 'sugere amor duradouro', 'uma união destinada'],
   ],
-  friendlyBehaviors: [
-    'escuta bem e faz perguntas',
-    'lembra o que importa para o usuário',
-    'brinca com gentileza',
-    'incentiva o usuário',
-    'fala de hobbies e do dia a dia',
-  ],
+  friendlyBehaviors: friendship.map(({ behaviors }) => behaviors),
   bands: [
     {
       permission:

@@ -1,6 +1,6 @@
 import { getManageNotificationPermissionUseCase } from '@/domain/notifications/manageNotificationPermission';
 import { getRefreshPointsAfterAuthChangeUseCase } from '@/domain/points/initializePoints';
-import { isStorageFailure } from '@/platform/storageFailure';
+import { storageFailureOf } from '@/platform/storageFailure';
 import {
   assertCurrent,
   isOwnerChanged,
@@ -101,8 +101,7 @@ async function prepare(
 }
 
 function failureOf(error: unknown): AccountPreparationFailure | undefined {
-  if (isStorageFailure(error)) return 'storage';
-  return error instanceof AuthMigrationFailure ? 'migration' : undefined;
+  return storageFailureOf(error) ?? (error instanceof AuthMigrationFailure ? 'migration' : undefined);
 }
 
 /** Takes a step that the account can do without. Throws only when the account has changed. */

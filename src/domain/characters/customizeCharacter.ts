@@ -7,10 +7,11 @@ import {
   toCustomCharacterInput,
   type CharacterCustomizationForm,
 } from '@/rules/characters/customization';
-import type { Speaker, SpeakerCatalogue } from '@/rules/characters/speaker';
+import type { Speaker } from '@/rules/characters/speaker';
 import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { characterRepository } from '@/services/characters/characterRepository';
 import { customCharacterRepository } from '@/services/characters/customCharacterRepository';
+import { getSpeakerById } from '@/services/speakers/speakerCatalogue';
 
 export class CharacterCustomizationError extends Error {
   constructor(readonly code: 'session-not-found' | 'session-not-supported') {
@@ -26,13 +27,11 @@ interface CustomizedCharacter {
 
 /** Null when there is no such speaker. */
 export class LoadCharacterCustomizationUseCase {
-  constructor(private readonly speakers: SpeakerCatalogue) {}
-
   async execute(
     account: AccountScope,
     { characterId }: { characterId: string },
   ): Promise<{ speaker: Speaker; form: CharacterCustomizationForm } | null> {
-    const findSpeaker = (id: string) => whileCurrent(account, () => this.speakers.getSpeakerById(id));
+    const findSpeaker = (id: string) => whileCurrent(account, () => getSpeakerById(id));
     if (!isSessionId(characterId)) {
       const speaker = await findSpeaker(characterId);
       if (!speaker) return null;
@@ -47,8 +46,9 @@ export class LoadCharacterCustomizationUseCase {
   }
 }
 
-export const getLoadCharacterCustomizationUseCase = (speakers: SpeakerCatalogue) =>
-  new LoadCharacterCustomizationUseCase(speakers);
+let load: LoadCharacterCustomizationUseCase | undefined;
+
+export const getLoadCharacterCustomizationUseCase = () => (load ??= new LoadCharacterCustomizationUseCase());
 
 async function rewriteSession(
   account: AccountScope,

@@ -1,65 +1,63 @@
+import { resolveCharacterDisplay } from '@/rules/characters/avatars';
 import type { CustomCharacter } from '@/rules/characters/customCharacter';
 import type { SessionCharacter } from '@/rules/characters/sessionCharacter';
-import type { Speaker, SpeakerCatalogue } from '@/rules/characters/speaker';
+import type { Speaker } from '@/rules/characters/speaker';
 import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { characterRepository } from '@/services/characters/characterRepository';
 import { customCharacterRepository } from '@/services/characters/customCharacterRepository';
-import { convertSettingsToSpeaker } from '@/services/characters/sessionSpeaker';
+import { getSpeakerById } from '@/services/speakers/speakerCatalogue';
 
-export interface LoadedRegularCharacter {
+export interface LoadedSpeaker {
   speaker: Speaker;
   /** What the user has made of the speaker. */
   customCharacter: CustomCharacter | null;
+  /** The session in which the two have talked. */
+  chatId: string | null;
 }
 
-export interface LoadedSessionCharacter extends SessionCharacter {
-  /** The character in the form of a speaker. */
-  speaker: Speaker;
-  /** The built-in speaker whose voice the character has, and what the user has made of it. */
-  baseSpeaker: Speaker | null;
-  customCharacter: CustomCharacter | null;
-}
-
-/** A built-in speaker as the user knows it; null when there is none. */
-export class LoadRegularCharacterUseCase {
-  constructor(private readonly speakers: SpeakerCatalogue) {}
-
-  async execute(
-    account: AccountScope,
-    { speakerId }: { speakerId: string },
-  ): Promise<LoadedRegularCharacter | null> {
-    const speaker = await whileCurrent(account, () => this.speakers.getSpeakerById(speakerId));
+/** Null when there is no such speaker. */
+export class LoadSpeakerUseCase {
+  async execute(account: AccountScope, { speakerId }: { speakerId: string }): Promise<LoadedSpeaker | null> {
+    const speaker = await whileCurrent(account, () => getSpeakerById(speakerId));
     if (!speaker) return null;
-    return { speaker, customCharacter: await customCharacterRepository.read(account, speakerId) };
+    const [customCharacter, chat] = await Promise.all([
+      customCharacterRepository.read(account, speakerId),
+      characterRepository.findSpeakerDefault(account, speakerId),
+    ]);
+    return { speaker, customCharacter, chatId: chat?.sessionId ?? null };
   }
 }
 
-export const getLoadRegularCharacterUseCase = (speakers: SpeakerCatalogue) =>
-  new LoadRegularCharacterUseCase(speakers);
+let loadSpeaker: LoadSpeakerUseCase | undefined;
 
-/** The character of a chat session, with the speaker behind it; null when there is none. */
+export const getLoadSpeakerUseCase = () => (loadSpeaker ??= new LoadSpeakerUseCase());
+
+/** The character of a chat session as the user knows them; null when there is none. */
 export class LoadSessionCharacterUseCase {
-  constructor(private readonly speakers: SpeakerCatalogue) {}
-
   async execute(
     account: AccountScope,
     { sessionId }: { sessionId: string },
-  ): Promise<LoadedSessionCharacter | null> {
+  ): Promise<SessionCharacter | null> {
     const character = await characterRepository.read(account, sessionId);
-    if (!character) return null;
-    const { speakerId } = character.settings;
-    const [baseSpeaker, customCharacter] = speakerId
-      ? await whileCurrent(account, () =>
-          Promise.all([
-            this.speakers.getSpeakerById(speakerId),
-            customCharacterRepository.read(account, speakerId),
-          ]),
-        )
-      : [null, null];
-    const speaker = convertSettingsToSpeaker(sessionId, character.settings);
-    return { ...character, speaker, baseSpeaker, customCharacter };
+    if (!character?.customCharacter) return character;
+    const { settings, customCharacter } = character;
+    const baseSpeaker = await whileCurrent(account, () => getSpeakerById(customCharacter.speakerId));
+    const display = resolveCharacterDisplay({ baseSpeaker, customCharacter, sessionSettings: settings });
+    return {
+      ...character,
+      settings: {
+        ...settings,
+        speakerName: display.displayName,
+        customPersonality: display.personality,
+        avatarImage: display.avatarUrl || null,
+        speechCharacteristics: display.speechCharacteristics,
+        customIntimacyBehaviors: display.intimacyBehaviors,
+        intimacyAxes: display.intimacyAxes,
+      },
+    };
   }
 }
 
-export const getLoadSessionCharacterUseCase = (speakers: SpeakerCatalogue) =>
-  new LoadSessionCharacterUseCase(speakers);
+let loadSession: LoadSessionCharacterUseCase | undefined;
+
+export const getLoadSessionCharacterUseCase = () => (loadSession ??= new LoadSessionCharacterUseCase());

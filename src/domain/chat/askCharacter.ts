@@ -1,6 +1,7 @@
-import { CHAT_MESSAGE_COST } from '@/constants/economy';
+import { CHAT_MESSAGE_COST, getVoiceEngineCost } from '@/constants/economy';
 import { holdPayment } from '@/domain/points/advancePayment';
 import { getContentVerdict } from '@/domain/safety/contentVerdict';
+import { resolveCharacterDisplay } from '@/rules/characters/avatars';
 import { isExpressionModeExpired } from '@/rules/chat/expressionMode';
 import type { ChatSendCompleteRequest } from '@/rules/chat/functions';
 import { formatChatHistory } from '@/rules/chat/history';
@@ -15,6 +16,7 @@ import { trackVoiceGenerated, trackVoiceGenerationFailed } from '@/services/anal
 import { customCharacterRepository } from '@/services/characters/customCharacterRepository';
 import { sendComplete } from '@/services/chat/chatFunctions';
 import { getMergedSettings } from '@/services/chat/mergedSettings';
+import { getSpeakerById } from '@/services/speakers/speakerCatalogue';
 import { selectSafeFilterEnabled } from '@/state/slices/safeFilterSlice';
 import { store } from '@/state/store';
 
@@ -24,11 +26,8 @@ import { generateSystemInstruction } from './systemInstruction';
 const DEFAULT_STYLE = 1;
 
 /** Everything as it is now: a message that is sent again later is answered by what holds then. */
-export async function buildRequest(
-  account: AccountScope,
-  turn: Omit<ChatTurn, 'modes' | 'speak'>,
-): Promise<ChatSendCompleteRequest> {
-  const { character, message, speakers } = turn;
+export async function buildRequest(account: AccountScope, turn: ChatTurn): Promise<ChatSendCompleteRequest> {
+  const { character, message } = turn;
   const { sessionId } = character;
   const settings = getMergedSettings(character);
   const { speakerId, conversationMode, voiceEngine } = settings;
@@ -49,13 +48,18 @@ export async function buildRequest(
   const { isSpeakerDefault } = character.settings;
   const isOwnChat = isSpeakersOwnChat({ isSpeakerDefault, settings: character.settings });
   const [speaker, customCharacter] = await Promise.all([
-    speakers.getSpeakerById(speakerId),
+    getSpeakerById(speakerId),
     isOwnChat ? customCharacterRepository.read(account, speakerId) : null,
   ]);
+  const display = resolveCharacterDisplay({
+    baseSpeaker: speaker,
+    customCharacter,
+    sessionSettings: character.settings,
+  });
   const systemInstruction = await generateSystemInstruction({
-    speakerName: settings.speakerName || speaker?.label || speakerId,
-    personalityText: settings.customPersonality || speaker?.description || '',
-    characteristics: settings.speechCharacteristics,
+    speakerName: display.displayName || settings.speakerName || speakerId,
+    personalityText: display.personality || settings.customPersonality,
+    characteristics: display.speechCharacteristics ?? settings.speechCharacteristics,
     intimacyLevel,
     verdict,
     userProfile,
@@ -63,8 +67,7 @@ export async function buildRequest(
     tags: settings.tags,
     expressionEnhancement: expressionMode,
     aiResponseLanguage,
-    customCharacter,
-    customIntimacyBehaviors: settings.customIntimacyBehaviors,
+    customIntimacyBehaviors: display.intimacyBehaviors,
     currentTime: new Date(),
     conversationMode,
     gender: settings.gender,
@@ -103,7 +106,7 @@ export async function askCharacter(account: AccountScope, turn: ChatTurn): Promi
   const request = await buildRequest(account, turn);
   const { speakerId, speakerStyleId = DEFAULT_STYLE } = request;
   const reply = await sendComplete(account, request);
-  const { pointsSpent, voicePaymentId } = reply;
+  const { pointsSpent, voicePaymentId: paymentId } = reply;
   const parts = reply.messages?.length ? reply.messages : [reply];
 
   const messages = parts.map(
@@ -123,7 +126,11 @@ export async function askCharacter(account: AccountScope, turn: ChatTurn): Promi
       };
     },
   );
-  if (!turn.enableVoiceSynthesis) return { messages, spoken: [] };
+  const hasVoice = (index: number) => !!messages[index]!.metadata!.audioStorageUrl;
+  const isPaidForApp = paymentId && !messages.some((_, index) => hasVoice(index));
+  const voices = isPaidForApp ? { amount: pointsSpent - CHAT_MESSAGE_COST, paymentId } : undefined;
+  if (voices) await holdPayment(account, voices, VOICE_LIMIT);
+  if (!turn.enableVoiceSynthesis) return { messages, spoken: [], voices };
 
   const voiced = parts.map(({ text }, index) => ({
     index,
@@ -137,18 +144,17 @@ export async function askCharacter(account: AccountScope, turn: ChatTurn): Promi
     conversationMode: getMergedSettings(turn.character).conversationMode,
     isTrial: turn.isTrial,
   };
-  const hasVoice = (index: number) => !!messages[index]!.metadata!.audioStorageUrl;
   for (const { index } of voiced.filter(({ text }) => text)) {
     if (hasVoice(index)) trackVoiceGenerated(account, 'server', event);
     else trackVoiceGenerationFailed('server', event);
   }
-  const payment = { paymentId: voicePaymentId ?? '', amount: pointsSpent - CHAT_MESSAGE_COST };
+  const spoken = voiced.filter(({ text, index }) => text && !hasVoice(index));
+  // The reply to somebody in danger is free, and its voice is paid for afterwards.
+  const isUnpaid = !turn.isTrial && !pointsSpent;
+  const { voiceEngine } = getMergedSettings(turn.character);
   return {
     messages,
-    spoken: voiced.filter(({ text, index }) => text && !hasVoice(index)),
-    ...(voicePaymentId &&
-      !messages.some((_, index) => hasVoice(index)) && {
-        voicePayment: await holdPayment(account, payment, VOICE_LIMIT),
-      }),
+    spoken,
+    voices: isUnpaid && spoken.length ? { amount: getVoiceEngineCost(voiceEngine) } : voices,
   };
 }

@@ -1,12 +1,13 @@
 import { changeStyle } from '@/rules/characters/openingAudio';
 import type { SessionSettings } from '@/rules/characters/sessionCharacter';
-import type { Speaker, SpeakerCatalogue } from '@/rules/characters/speaker';
+import type { Speaker } from '@/rules/characters/speaker';
 import { normalizeStyleId } from '@/rules/chat/sessionSettings';
 import { asNewCharacter } from '@/rules/safety/ageRule';
 import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { characterRepository } from '@/services/characters/characterRepository';
 import { storeNewSession } from '@/services/chat/newChatSession';
 import { TaskQueue } from '@/services/shared/taskQueue';
+import { getSpeakerById } from '@/services/speakers/speakerCatalogue';
 
 const openings = new TaskQueue();
 
@@ -28,8 +29,6 @@ const settingsOfSpeaker = (
 
 /** Gives the id of the session in which the user talks with somebody. */
 export class CreateChatSessionUseCase {
-  constructor(private readonly speakers: SpeakerCatalogue) {}
-
   /** A session with a new character. */
   async execute(account: AccountScope, { settings }: { settings: SessionSettings }): Promise<string> {
     return storeNewSession(account, asNewCharacter(settings));
@@ -41,7 +40,7 @@ export class CreateChatSessionUseCase {
     { speakerId, styleId }: { speakerId: string; styleId?: number },
   ): Promise<string> {
     return openings.run(`${account.userId} ${speakerId}`, async () => {
-      const speaker = await whileCurrent(account, () => this.speakers.getSpeakerById(speakerId));
+      const speaker = await whileCurrent(account, () => getSpeakerById(speakerId));
       const known = await characterRepository.findSpeakerDefault(account, speakerId);
       const engineOf = (engine = 'voicevox') => engine;
       // With another engine the speaker has another voice, and its styles have other numbers.
@@ -59,5 +58,6 @@ export class CreateChatSessionUseCase {
   }
 }
 
-export const getCreateChatSessionUseCase = (speakers: SpeakerCatalogue) =>
-  new CreateChatSessionUseCase(speakers);
+let createSession: CreateChatSessionUseCase | undefined;
+
+export const getCreateChatSessionUseCase = () => (createSession ??= new CreateChatSessionUseCase());

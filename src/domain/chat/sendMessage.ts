@@ -2,13 +2,12 @@ import { CHAT_MESSAGE_COST, getVoiceEngineCost } from '@/constants/economy';
 import { notifyFirstChatDelivered } from '@/domain/analytics/reportFirstChat';
 import { updateInteraction } from '@/domain/relationship/relationships';
 import { posthog } from '@/platform/productAnalytics';
-import type { ConversationMode } from '@/rules/characters/sessionCharacter';
 import { CHAT_REFUSALS } from '@/rules/chat/functions';
 import type { ChatMessage } from '@/rules/chat/messages';
 import { createConversationModeStrategy, generateMessageId } from '@/rules/chat/modes';
 import { REPLY_DELAY_MS } from '@/rules/chat/records';
 import { hasTrialExpired } from '@/rules/chat/trial';
-import { INSUFFICIENT_POINTS, isInsufficientPoints } from '@/rules/points/insufficientPoints';
+import { InsufficientPoints, isInsufficientPoints } from '@/rules/points/insufficientPoints';
 import { AgeRuleError } from '@/rules/safety/ageRule';
 import { isOwnerChanged, whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { UserEngagementService } from '@/services/analytics/userEngagement';
@@ -19,8 +18,11 @@ import { logger } from '@/services/shared/logger';
 import { store } from '@/state/store';
 
 import { askCharacter } from './askCharacter';
-import { askMode } from './askMode';
-import type { ChatPlace, ChatReply, ModeFunctions } from './chatTurn';
+import { askMode, hasOwnFunction } from './askMode';
+import type { ChatPlace, ChatReply } from './chatTurn';
+import { isInDanger } from './inDanger';
+import { getSpeakReplyUseCase, keepPaidVoices } from './speakReply';
+import { finishTyping } from './typing';
 
 export interface NewMessage {
   text: string;
@@ -40,23 +42,20 @@ const pauseAfter = ({ content }: ChatMessage) =>
 
 const modeOf = ({ character }: ChatPlace) => getMergedSettings(character).conversationMode;
 
-/** They get words alone, and no pictures. */
-export const hasOwnFunction = (mode: ConversationMode): mode is keyof ModeFunctions =>
-  mode === 'rpg' || mode === 'japanese-learning';
-
-function priceOf(chat: ChatPlace): number {
+/** What a message costs in this chat, with the voices of its reply. */
+export function priceOfMessage(chat: Pick<ChatPlace, 'character' | 'enableVoiceSynthesis'>): number {
   const { conversationMode, voiceEngine } = getMergedSettings(chat.character);
   const voice = chat.enableVoiceSynthesis ? getVoiceEngineCost(voiceEngine) : 0;
   return CHAT_MESSAGE_COST + createConversationModeStrategy(conversationMode).getPointCost() + voice;
 }
 
 /** Why the back end doesn't take the message; null for a failure that may pass. */
-function findRefusal(error: unknown): Error | null {
+function findRefusal(error: unknown, chat: ChatPlace): Error | null {
   const { code, status, about } = error instanceof ApiError ? error : ({} as Partial<ApiError>);
   if (code === CHAT_REFUSALS.ageRule) return new AgeRuleError(about ?? '');
   if (code === CHAT_REFUSALS.trialEnded) return new Error(TRIAL_ENDED);
   const isShort = isInsufficientPoints(error) || status === 'functions/failed-precondition';
-  return isShort ? new Error(INSUFFICIENT_POINTS) : null;
+  return isShort ? new InsufficientPoints(priceOfMessage(chat)) : null;
 }
 
 const isAwaiting = ({ status, role }: ChatMessage) => status === 'pending' && role === 'assistant';
@@ -91,7 +90,8 @@ export class SendMessageUseCase {
     // The second of two quick taps.
     const isSaid = messages.findLast(({ role }) => role === 'user')?.content === text;
     if (isSaid && isReplyAwaited(messages)) return true;
-    if (isTrial && hasTrialExpired(messages)) throw new Error(TRIAL_ENDED);
+    const needsHelp = () => isInDanger([...messages, { role: 'user', content: text }], mode);
+    if (isTrial && hasTrialExpired(messages) && !(await needsHelp())) throw new Error(TRIAL_ENDED);
     void posthog.capture('chat_message_sent', {
       conversation_mode: mode,
       message_length: text.length,
@@ -100,7 +100,9 @@ export class SendMessageUseCase {
     });
     const { points, initialized } = store.getState().points;
     // Of a balance that is still unknown the back end decides.
-    if (!isTrial && initialized && points < priceOf(chat)) throw new Error(INSUFFICIENT_POINTS);
+    const price = priceOfMessage(chat);
+    const isShort = !isTrial && initialized && points < price;
+    if (isShort && !(await needsHelp())) throw new InsufficientPoints(price);
 
     const message: ChatMessage = {
       id: generateMessageId(),
@@ -127,7 +129,16 @@ export class SendMessageUseCase {
     const conversation = conversationOf(account, chat.character.sessionId);
     const failed = conversation.snapshot().messages.find((message) => message.id === id);
     if (failed?.status !== 'failed' || !conversation.keptTurn(id)) return false;
-    const message: ChatMessage = { ...failed, status: 'completed' };
+    return this.answerAgain(account, conversation, failed, chat);
+  }
+
+  private async answerAgain(
+    account: AccountScope,
+    conversation: Conversation,
+    said: ChatMessage,
+    chat: ChatPlace,
+  ): Promise<boolean> {
+    const message: ChatMessage = { ...said, status: 'completed' };
     try {
       return await this.answer(account, conversation, message, chat);
     } catch (error) {
@@ -136,21 +147,19 @@ export class SendMessageUseCase {
     }
   }
 
-  /** Finishes what a closed app has left in the middle, one message at a time. */
-  async finish(account: AccountScope, chat: ChatPlace): Promise<void> {
-    // These would be played or taught, and paid for, once more; the user may want that or not.
-    if (hasOwnFunction(modeOf(chat))) return;
+  /**
+   * Finishes what a closed app, or a change of account, has left in the middle, one message at a time. Tells whether
+   * nothing is left.
+   */
+  async finish(account: AccountScope, chat: ChatPlace): Promise<boolean> {
     const conversation = conversationOf(account, chat.character.sessionId);
-    const { messages } = conversation.snapshot();
-    const interrupted = messages.find(
-      ({ id, status }) =>
-        status === 'failed' &&
-        conversation.keptTurn(id)?.messages.every((kept) => kept.status === 'completed'),
-    );
-    if (!interrupted || isReplyAwaited(messages)) return;
-    await this.sendAgain(account, interrupted.id, chat).catch((error) => {
+    if (isReplyAwaited(conversation.snapshot().messages)) return false;
+    const interrupted = conversation.interruptedTurn()?.messages.at(-1);
+    if (!interrupted) return true;
+    await this.answerAgain(account, conversation, interrupted, chat).catch((error) => {
       if (!isOwnerChanged(error)) logger.warn('CHAT_TURN_NOT_FINISHED', error);
     });
+    return false;
   }
 
   private async answer(
@@ -169,6 +178,7 @@ export class SendMessageUseCase {
     const bubble = newBubble(message.timestamp + REPLY_DELAY_MS);
     conversation.change(message.id, { status: 'completed' });
     conversation.add(bubble);
+    const asked = performance.now();
     if (upload) {
       // The device needn't hold the picture for the words not to get lost.
       await conversation.keep({ id: message.id, messages: [{ ...message, metadata: undefined }] });
@@ -189,7 +199,7 @@ export class SendMessageUseCase {
       // It stays on the device, for when they come back.
       if (isOwnerChanged(error)) throw error;
       void conversation.remove(bubble.id);
-      const refusal = findRefusal(error);
+      const refusal = findRefusal(error, chat);
       if (refusal) throw refusal;
       logger.warn('CHAT_REPLY_FAILED', error);
       await keepFailed(conversation, message);
@@ -210,10 +220,19 @@ export class SendMessageUseCase {
       return true;
     }
     void conversation.keep(answered);
+    const spoken = {
+      replies: reply.spoken.map(({ index, ...line }) => ({ ...line, messageId: replies[index]!.id })),
+      voices: reply.voices,
+    };
+    void keepPaidVoices(account, chat.character.sessionId, spoken);
+    await finishTyping(replies[0]!.content, asked);
     await reveal(conversation, bubble, replies, hasOwnFunction(mode), isSettled);
     if (isSettled()) return true;
     const saving = conversation.saveTurn(answered);
-    void speak(reply, replies, chat);
+    // Nobody waits for the voices.
+    getSpeakReplyUseCase()
+      .execute(account, spoken, chat)
+      .catch((error) => logger.warn('CHAT_REPLY_NOT_SPOKEN', error));
     if (replies.length > 1 && !hasOwnFunction(mode)) {
       void posthog.capture('chat_multi_message_revealed', {
         conversation_mode: mode,
@@ -264,17 +283,6 @@ async function reveal(
     conversation.add(dots);
     await pauseAfter(reply);
   }
-}
-
-/** Nobody waits for the voices. What was paid for them is given back when there is none. */
-async function speak({ spoken, voicePayment }: ChatReply, replies: ChatMessage[], chat: ChatPlace) {
-  const outcomes = await Promise.all(
-    spoken.map(({ index, ...text }) =>
-      chat.speak({ ...text, messageId: replies[index]!.id, paymentId: voicePayment?.id }).catch(() => false),
-    ),
-  );
-  if (outcomes.includes(true)) await voicePayment?.settle();
-  else await voicePayment?.giveBack();
 }
 
 let sendMessage: SendMessageUseCase | undefined;

@@ -6,6 +6,7 @@ import { posthog } from '@/platform/productAnalytics';
 import type { ChatHistoryTurn, ChatSendCompleteRequest } from '@/rules/chat/functions';
 import { MAX_CHAT_HISTORY_FOR_QWEN } from '@/rules/chat/history';
 import type { ChatMessage } from '@/rules/chat/messages';
+import { generateMessageId } from '@/rules/chat/modes';
 import { REPLY_DELAY_MS } from '@/rules/chat/records';
 import { toMessageSegments } from '@/rules/chat/replySegments';
 import type { GiftSendResult, GiftWrapper } from '@/rules/gifts/gift';
@@ -14,20 +15,24 @@ import { receiverOf } from '@/rules/gifts/receiver';
 import { generateGiftResponsePrompt } from '@/rules/gifts/replyPrompt';
 import { wordsAgainstAgeRule } from '@/rules/safety/ageRule';
 import { speaksOfRomance } from '@/rules/safety/romanceSigns';
-import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
+import type { AccountScope } from '@/services/account/accountScope';
 import { algoliaInsightsService } from '@/services/analytics/searchInsights';
 import { UserEngagementService } from '@/services/analytics/userEngagement';
 import { sendComplete } from '@/services/chat/chatFunctions';
-import { conversationOf } from '@/services/chat/conversation';
+import { conversationOf, type Conversation } from '@/services/chat/conversation';
 import { getMergedSettings } from '@/services/chat/mergedSettings';
 import { findSentGift, getGiftWrapper } from '@/services/gifts/giftService';
 import { forgetGift, keepGift, readKeptGifts } from '@/services/gifts/keptGifts';
+import { getSpeakerById } from '@/services/speakers/speakerCatalogue';
 import { store } from '@/state/store';
 
 import { isRefusal } from './sendGift';
 
 /** The chat in which a gift was given. */
-export type GiftPlace = Pick<ChatPlace, 'character' | 'speakers' | 'speakerStyleId'>;
+export type GiftPlace = Pick<ChatPlace, 'character' | 'speakerStyleId'>;
+
+/** Between the tries to have a gift answered. After the last one the character thanks when the chat is next opened. */
+const PAUSES_MS = [2000, 8000];
 
 const historyOf = (messages: readonly ChatMessage[]): ChatHistoryTurn[] =>
   messages
@@ -62,54 +67,99 @@ export class AnswerGiftUseCase {
   }
 
   private async answer(account: AccountScope, gift: GiftSendResult, chat: GiftPlace): Promise<void> {
-    const { sessionId } = chat.character;
-    const conversation = conversationOf(account, sessionId);
+    const conversation = conversationOf(account, chat.character.sessionId);
     const { messages } = conversation.snapshot();
-    const id = `gift_user_${gift.transactionId}`;
-    if (!messages.some((message) => message.id === id)) {
+    const thanksId = `gift_assistant_${gift.transactionId}`;
+    if (!messages.some(({ id }) => id === thanksId)) {
       const wrapper = await getGiftWrapper(account, gift.wrapperId);
       if (!wrapper) throw new Error('common.error.giftSystem.wrapperNotFound');
-      const request = await this.buildRequest(account, { id, gift, wrapper, messages }, chat);
-      let text: string;
+      const given = this.show(conversation, gift, wrapper);
+      const dots: ChatMessage = {
+        id: generateMessageId(),
+        role: 'assistant',
+        content: '',
+        timestamp: conversation.nextTime(),
+        status: 'pending',
+      };
+      conversation.add(dots);
       try {
-        ({ text } = await whileCurrent(account, () => sendComplete(account, request)));
+        const history = messages.filter(({ id }) => id !== given.id);
+        const details = { id: given.id, gift, wrapper, messages: history };
+        const request = await this.buildRequest(account, details, chat);
+        const text = await this.ask(account, request);
+        void conversation.remove(dots.id);
+        await this.thank(conversation, given, { id: thanksId, text, request });
+        void UserEngagementService.getInstance().incrementFeatureUsage(account, 'gift_sent');
+        void posthog.capture('gift_sent', {
+          wrapper_id: gift.wrapperId,
+          speaker_id: request.speakerId,
+          intimacy_level: request.intimacyLevel,
+        });
+        void algoliaInsightsService.logConversion('Gift Sent', chat.character.sessionId);
       } catch (error) {
+        void conversation.remove(dots.id);
         if (isRefusal(error)) await this.forget(account, gift, chat);
         throw error;
       }
-      const timestamp = conversation.nextTime();
-      const { speakerId, speakerStyleId, aiResponseLanguage } = request;
-      const giftName = getLocalizedGiftNameByLanguage(wrapper, aiResponseLanguage);
-      const turn: ChatMessage[] = [
-        {
-          id,
-          role: 'user',
-          content: i18n.t('gift.sentMessage', { giftName }),
-          timestamp,
-          status: 'completed',
-          metadata: { isGift: true },
-        },
-        {
-          id: `gift_assistant_${gift.transactionId}`,
-          role: 'assistant',
-          content: text,
-          timestamp: timestamp + REPLY_DELAY_MS,
-          status: 'completed',
-          messageSegments: toMessageSegments(text),
-          metadata: { speakerId, speakerStyleId, pointsUsed: 0, isGift: true },
-        },
-      ];
-      conversation.add(...turn);
-      await conversation.saveTurn({ id, messages: turn });
-      void UserEngagementService.getInstance().incrementFeatureUsage(account, 'gift_sent');
-      void posthog.capture('gift_sent', {
-        wrapper_id: gift.wrapperId,
-        speaker_id: speakerId,
-        intimacy_level: request.intimacyLevel,
-      });
-      void algoliaInsightsService.logConversion('Gift Sent', sessionId);
     }
     await this.forget(account, gift, chat);
+  }
+
+  /** It stands in the chat at once, and stays there: it is paid for, whatever becomes of the thanks. */
+  private show(conversation: Conversation, gift: GiftSendResult, wrapper: GiftWrapper): ChatMessage {
+    const id = `gift_user_${gift.transactionId}`;
+    const known = conversation.snapshot().messages.find((message) => message.id === id);
+    if (known) return known;
+    const { aiResponseLanguage } = store.getState().chatSettings.settings;
+    const giftName = getLocalizedGiftNameByLanguage(wrapper, aiResponseLanguage);
+    const given: ChatMessage = {
+      id,
+      role: 'user',
+      content: i18n.t('gift.sentMessage', { giftName }),
+      timestamp: conversation.nextTime(),
+      status: 'completed',
+      metadata: { isGift: true },
+    };
+    conversation.add(given);
+    void conversation.saveTurn({ id, messages: [given] });
+    return given;
+  }
+
+  private async ask(
+    account: AccountScope,
+    request: ChatSendCompleteRequest,
+    [pause, ...later] = PAUSES_MS,
+  ): Promise<string> {
+    try {
+      return (await sendComplete(account, request)).text;
+    } catch (error) {
+      if (pause === undefined || isRefusal(error) || !account.isCurrent()) throw error;
+      await new Promise((resolve) => setTimeout(resolve, pause));
+      return this.ask(account, request, later);
+    }
+  }
+
+  private async thank(
+    conversation: Conversation,
+    given: ChatMessage,
+    { id, text, request }: { id: string; text: string; request: ChatSendCompleteRequest },
+  ): Promise<void> {
+    const { speakerId, speakerStyleId } = request;
+    // Whoever has gone on talking finds late thanks at the end.
+    const isLate = conversation.snapshot().messages.some(({ timestamp }) => timestamp > given.timestamp);
+    const thanks: ChatMessage = {
+      id,
+      role: 'assistant',
+      content: text,
+      timestamp: isLate ? conversation.nextTime() : given.timestamp + REPLY_DELAY_MS,
+      status: 'completed',
+      messageSegments: toMessageSegments(text),
+      metadata: { speakerId, speakerStyleId, pointsUsed: 0, isGift: true },
+    };
+    conversation.add(thanks);
+    await conversation.saveTurn(
+      isLate ? { id, messages: [thanks] } : { id: given.id, messages: [given, thanks] },
+    );
   }
 
   /** What an ordinary message would ask, with the gift in its place. */
@@ -127,7 +177,7 @@ export class AnswerGiftUseCase {
     const isFree = { isTrial: true, enableVoiceSynthesis: false };
     const request = await buildRequest(account, { ...chat, ...isFree, message, history: [] });
     const settings = getMergedSettings(chat.character);
-    const speaker = await chat.speakers.getSpeakerById(request.speakerId);
+    const speaker = await getSpeakerById(request.speakerId);
     const verdict = getContentVerdict(settings);
     const ask = (personalityText: string, userProfile: string) =>
       generateGiftResponsePrompt({

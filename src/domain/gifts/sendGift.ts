@@ -2,6 +2,7 @@ import { fetchRelationships } from '@/domain/relationship/relationships';
 import { randomId } from '@/platform/randomId';
 import type { GiftSendResult, GiftWrapper } from '@/rules/gifts/gift';
 import { findObstacle, getObstacleKey } from '@/rules/gifts/selection';
+import { InsufficientPoints } from '@/rules/points/insufficientPoints';
 import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { ApiError } from '@/services/api';
 import { sendGift } from '@/services/gifts/giftService';
@@ -44,6 +45,7 @@ export class SendGiftUseCase {
       const obstacle =
         findObstacle(code, wrapper) ??
         findObstacle(code === 'CLOUD_FUNCTION_ERROR' ? statusOf(error) : '', wrapper);
+      if (obstacle === 'INSUFFICIENT_POINTS') throw new InsufficientPoints(wrapper.fixedPoints);
       throw obstacle ? new Error(getObstacleKey(obstacle)) : error;
     }
     await keepGift(account, { ...gift, result }).catch((error) =>

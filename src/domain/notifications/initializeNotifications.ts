@@ -1,3 +1,4 @@
+import { canNotify } from '@/platform/notifications';
 import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import {
   checkPermission,
@@ -20,7 +21,7 @@ export class InitializeNotificationsUseCase {
     const isEnabled = isAllowed && !(await areSwitchedOff(account));
     const launches = FirstLaunchService.getInstance();
     const launchCount = await whileCurrent(account, () => launches.getLaunchCount());
-    const showModal = !isAllowed && (await shouldShowPermissionModal(account, launchCount));
+    const showModal = canNotify() && !isAllowed && (await shouldShowPermissionModal(account, launchCount));
     return { isEnabled, showModal, requestCount: await whileCurrent(account, getRequestCount) };
   }
 }

@@ -1,4 +1,4 @@
-import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
+import type { AccountScope } from '@/services/account/accountScope';
 import { unregisterPushTokens } from '@/services/notifications/pushRegistration';
 
 import { getManageNotificationPermissionUseCase } from './manageNotificationPermission';
@@ -7,7 +7,7 @@ import { getManageNotificationPermissionUseCase } from './manageNotificationPerm
 export class UnregisterPushTokensUseCase {
   execute(account: AccountScope): Promise<void> {
     getManageNotificationPermissionUseCase().endRegistrations();
-    return whileCurrent(account, unregisterPushTokens);
+    return unregisterPushTokens(account);
   }
 }
 

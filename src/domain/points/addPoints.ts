@@ -1,6 +1,6 @@
 import type { NewBalance } from '@/rules/points/functions';
 import type { AccountScope } from '@/services/account/accountScope';
-import { getPointRepository } from '@/services/points/pointRepository';
+import { callFunction } from '@/services/api';
 
 import { moveBalance } from './moveBalance';
 
@@ -12,7 +12,8 @@ export class AddPointsUseCase {
   ): Promise<NewBalance> {
     return moveBalance(account, {
       change: amount,
-      ask: () => getPointRepository().addOnServer(amount, reason, paymentId),
+      ask: () =>
+        callFunction(account, 'onCallAddPoints', { amount, reason, ...(paymentId && { paymentId }) }),
     });
   }
 }

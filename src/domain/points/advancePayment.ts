@@ -1,5 +1,5 @@
 import { randomId } from '@/platform/randomId';
-import { isInsufficientPoints } from '@/rules/points/insufficientPoints';
+import { isInsufficientPoints, NOT_PAID } from '@/rules/points/insufficientPoints';
 import { REWARD_REASONS } from '@/rules/points/rewards';
 import { isOwnerChanged, type AccountScope } from '@/services/account/accountScope';
 import { ApiError } from '@/services/api';
@@ -61,7 +61,7 @@ export async function refundOwed(account: AccountScope): Promise<void> {
   if (isSettled.includes(false)) refundLater(account);
 }
 
-export async function giveBack(account: AccountScope, payment: PointPayment): Promise<void> {
+async function giveBack(account: AccountScope, payment: PointPayment): Promise<void> {
   await noteOwedRefund(account, { ...payment, due: 0, wait: 0 });
   if (!(await refund(account, payment))) refundLater(account);
 }
@@ -99,4 +99,42 @@ export async function payInAdvance(
     throw error;
   }
   return payment;
+}
+
+interface Price {
+  price: number;
+  /** How long the work may take, in milliseconds. When the app closes meanwhile, the price is given back after that. */
+  limit: number;
+  /** The payment of an earlier try, which may have been answered. A new one is made only if that was given back. */
+  earlier?: string;
+}
+
+/**
+ * Does what is paid for in advance, and gives the price back when it fails. Whoever keeps the payment's id can ask for
+ * the answer once more: when the account changes meanwhile the payment stays, as the answer may be there all the same.
+ */
+export async function withPayment<T>(
+  account: AccountScope,
+  { price, limit, earlier }: Price,
+  work: (paymentId: string) => Promise<T>,
+): Promise<T> {
+  if (earlier) {
+    try {
+      const result = await work(earlier);
+      await forgetOwedRefund(account, earlier);
+      return result;
+    } catch (error) {
+      if (!(error instanceof Error) || error.message !== NOT_PAID) throw error;
+    }
+  }
+  const payment = await payInAdvance(account, price, limit);
+  let result: T;
+  try {
+    result = await work(payment.id);
+  } catch (error) {
+    if (account.isCurrent()) await payment.giveBack();
+    throw error;
+  }
+  await payment.settle();
+  return result;
 }

@@ -1,37 +1,55 @@
-import { DAILY_GACHA_LIMIT } from '@/constants/economy';
-import { REWARD_REASONS, type PointRewardContext } from '@/rules/points/rewards';
+import { DAILY_GACHA_LIMIT, getMaxWeeklyAdViews } from '@/constants/economy';
+import { calculateGachaReward, type GachaResult } from '@/rules/points/gacha';
+import { REWARD_REASONS } from '@/rules/points/rewards';
 import type { AccountScope } from '@/services/account/accountScope';
-import { incrementDailyUsage, loadDailyUsage } from '@/services/points/usageCounters';
+import { posthog } from '@/platform/productAnalytics';
+import {
+  endDailyUsage,
+  endWeeklyUsage,
+  incrementDailyUsage,
+  loadDailyUsage,
+} from '@/services/points/usageCounters';
 
 import { getAddPointRewardUseCase } from './addPointReward';
-
-const FEATURE = 'daily_gacha';
+import { COUNTED } from './todaysRewards';
+import { claimLimited } from './usedUp';
 
 interface Draw {
-  /** What it has won, with the login streak in it already. */
-  baseAmount: number;
+  streakMultiplier: number;
   /** A rewarded ad has opened it; the ads themselves are limited. */
   isByAd?: boolean;
 }
 
+/** Draws and grants in one go: what is shown as won is the user's already, and no reload draws it anew. */
 export class ClaimDailyGachaUseCase {
-  async checkStatus(): Promise<{ count: number; canClaim: boolean }> {
-    const { count } = await loadDailyUsage(FEATURE);
-    return { count, canClaim: count < DAILY_GACHA_LIMIT };
-  }
+  async execute(account: AccountScope, { streakMultiplier, isByAd = false }: Draw): Promise<GachaResult> {
+    const drawn = calculateGachaReward(streakMultiplier);
+    const grant = (reason: string) =>
+      getAddPointRewardUseCase().execute(account, { baseAmount: drawn.points, reason, applyStreak: false });
 
-  /** One of today's free draws counts even when the points can't be credited. */
-  async execute(
-    account: AccountScope,
-    { baseAmount, isByAd = false }: Draw,
-    context: PointRewardContext,
-  ): Promise<void> {
-    if (!isByAd) {
-      if (!(await this.checkStatus()).canClaim) throw new Error('GACHA_LIMIT_REACHED');
-      await incrementDailyUsage(FEATURE);
+    if (isByAd) {
+      await claimLimited(
+        () => grant(REWARD_REASONS.adGacha),
+        () => endWeeklyUsage(COUNTED.ads, getMaxWeeklyAdViews()),
+        'points.alerts.adViewLimitReached',
+      );
+      return drawn;
     }
-    const reason = isByAd ? REWARD_REASONS.adGacha : REWARD_REASONS.dailyGacha;
-    await getAddPointRewardUseCase().execute(account, { baseAmount, reason, applyStreak: false }, context);
+    if ((await loadDailyUsage(COUNTED.draws)).count >= DAILY_GACHA_LIMIT) {
+      throw new Error('points.history.gacha.freeSpinsFinished');
+    }
+    await claimLimited(
+      () => grant(REWARD_REASONS.dailyGacha),
+      () => endDailyUsage(COUNTED.draws, DAILY_GACHA_LIMIT),
+      'points.history.gacha.freeSpinsFinished',
+    );
+    const { count } = await incrementDailyUsage(COUNTED.draws);
+    void posthog.capture('daily_gacha_claimed', {
+      points_awarded: drawn.points,
+      claim_count: count,
+      gacha_type: drawn.type,
+    });
+    return drawn;
   }
 }
 

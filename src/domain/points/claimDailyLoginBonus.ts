@@ -1,13 +1,20 @@
 import type { DailyLoginBonusClaim } from '@/rules/points/functions';
 import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
+import { callFunction } from '@/services/api';
 import { cacheLoginBonusState } from '@/services/points/dailyLoginBonusState';
-import { getPointRepository } from '@/services/points/pointRepository';
+import { endDailyUsage } from '@/services/points/usageCounters';
+
+import { refusedLoginBonus } from './todaysRewards';
+import { claimLimited } from './usedUp';
 
 export class ClaimDailyLoginBonusUseCase {
-  /** The caller shows the new balance and the new cycle. */
   execute(account: AccountScope): Promise<DailyLoginBonusClaim> {
     return whileCurrent(account, async () => {
-      const claim = await getPointRepository().claimDailyLoginBonus();
+      const claim = await claimLimited(
+        () => callFunction(account, 'onCallClaimDailyLoginBonus'),
+        () => endDailyUsage(refusedLoginBonus(account), 1),
+        'points.dailyLoginBonus.alreadyClaimed',
+      );
       if (claim.success !== true) throw new Error('DAILY_BONUS_CLAIM_FAILED');
       await cacheLoginBonusState(account, claim.cycleState);
       return claim;

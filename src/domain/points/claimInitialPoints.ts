@@ -1,6 +1,6 @@
 import { getDeviceId } from '@/platform/deviceId';
 import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
-import { getPointRepository } from '@/services/points/pointRepository';
+import { callFunction } from '@/services/api';
 
 const PATIENCE = 3000;
 const PAUSE = 200;
@@ -10,7 +10,7 @@ export class ClaimInitialPointsUseCase {
   async execute(account: AccountScope): Promise<void> {
     const deviceId = await whileCurrent(account, waitForDeviceId);
     if (!deviceId) throw new Error('DEVICE_ID_REQUIRED');
-    await getPointRepository().claimInitialPoints(deviceId);
+    await callFunction(account, 'onCallClaimInitialPoints', { deviceId });
   }
 }
 

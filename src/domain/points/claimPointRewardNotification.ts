@@ -1,5 +1,5 @@
-import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
-import { getPointRepository } from '@/services/points/pointRepository';
+import type { AccountScope } from '@/services/account/accountScope';
+import { callFunction } from '@/services/api';
 
 /** Claims the points that a notification announced. */
 export class ClaimPointRewardNotificationUseCase {
@@ -7,7 +7,7 @@ export class ClaimPointRewardNotificationUseCase {
     account: AccountScope,
     { notificationId, amount }: { notificationId: string; amount: number },
   ): Promise<{ success: boolean }> {
-    return whileCurrent(account, () => getPointRepository().claimNotificationReward(notificationId, amount));
+    return callFunction(account, 'onCallClaimPointReward', { notificationId, amount });
   }
 }
 

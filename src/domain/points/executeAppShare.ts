@@ -1,4 +1,4 @@
-import { getAppShareSpec, type PointRewardContext } from '@/rules/points/rewards';
+import { getAppShareSpec } from '@/rules/points/rewards';
 import type { AccountScope } from '@/services/account/accountScope';
 
 import { getAddPointRewardUseCase } from './addPointReward';
@@ -15,11 +15,8 @@ export class ExecuteAppShareUseCase {
   }
 
   /** Gives what the device keeps of the share. */
-  async execute(
-    account: AccountScope,
-    context: PointRewardContext,
-  ): Promise<{ date: string; points: number }> {
-    const { finalAmount } = await getAddPointRewardUseCase().execute(account, getAppShareSpec(), context);
+  async execute(account: AccountScope): Promise<{ date: string; points: number }> {
+    const { finalAmount } = await getAddPointRewardUseCase().execute(account, getAppShareSpec());
     return { date: new Date().toISOString(), points: finalAmount };
   }
 }

@@ -1,9 +1,9 @@
 import { getCurrentJstDateString } from '@/constants/japanTime';
-import type { PointFunctions, StreakUpdate } from '@/rules/points/functions';
+import type { StreakUpdate } from '@/rules/points/functions';
 import { applyInteraction } from '@/rules/relationship/gains';
 import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { UserDocumentCache } from '@/services/account/userDocumentCache';
-import { createCloudFunctionsClient } from '@/services/api';
+import { callFunction } from '@/services/api';
 import { changeAllRelationships } from '@/services/relationship/relationshipService';
 import { logger } from '@/services/shared/logger';
 import { updateConsecutiveLogin } from '@/state/slices/authSlice';
@@ -30,8 +30,8 @@ async function readStreak(userId: string): Promise<Streak | null> {
   }
 }
 
-async function countToday(): Promise<StreakUpdate> {
-  const update = await createCloudFunctionsClient<PointFunctions>().call('onCallUpdateStreak');
+async function countToday(account: AccountScope): Promise<StreakUpdate> {
+  const update = await callFunction(account, 'onCallUpdateStreak');
   const isValid =
     update?.success === true &&
     typeof update.updated === 'boolean' &&
@@ -53,7 +53,7 @@ export class InitializeStreakUseCase {
     if (known) show(known);
     if (known?.lastLoginDate === getCurrentJstDateString()) return;
 
-    const update = await whileCurrent(account, countToday);
+    const update = await countToday(account);
     UserDocumentCache.getInstance().invalidate(userId);
     show(update);
     if (update.updated && update.consecutiveLoginDays) {

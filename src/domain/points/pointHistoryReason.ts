@@ -1,22 +1,31 @@
 import type i18n from '@/i18n';
 import { isTextKey } from '@/i18n';
+import { DAILY_LOGIN_BONUS_CYCLE_LENGTH, readDailyLoginBonusDay } from '@/rules/points/dailyLoginBonus';
 
-/** Older entries hold the Japanese text in place of its key. */
-const OLDER: Record<string, string> = {
-  広告視聴報酬: 'adReward',
-  通知許可ボーナス: 'notificationPermissionBonus',
+const OTHER_KEYS: Record<string, string> = {
+  salvage_free: 'points.insufficient.freeTitle',
+  // Older entries hold the Japanese text in place of its key.
+  広告視聴報酬: 'points.history.reason.adReward',
+  通知許可ボーナス: 'points.history.reason.notificationPermissionBonus',
 };
 
 /** Added in every language to the reason of a reward that grew with the login streak. */
 const STREAK = /\s*\(ストリーク倍率 ×([\d.]+)\)\s*$/;
 
+export const addStreakToReason = (reason: string, multiplier: number): string =>
+  multiplier > 1 ? `${reason} (ストリーク倍率 ×${multiplier.toFixed(1)})` : reason;
+
+function textOf(t: typeof i18n.t, reason: string): string {
+  const day = readDailyLoginBonusDay(reason);
+  if (day) return t('points.dailyLoginBonus.progressLabel', { day, total: DAILY_LOGIN_BONUS_CYCLE_LENGTH });
+  const key = reason.startsWith('points.reward.') ? reason : `points.history.reason.${reason}`;
+  const known = OTHER_KEYS[reason] ?? key;
+  return isTextKey(known) ? t(known) : reason;
+}
+
 /** What the history of points shows for the reason that is stored with an entry. */
 export function resolvePointHistoryReason(t: typeof i18n.t, stored: string | null | undefined): string {
-  const reason = (stored ?? '').replace(STREAK, '').trim();
-  const key = reason.startsWith('points.reward.')
-    ? reason
-    : `points.history.reason.${OLDER[reason] ?? reason}`;
-  const text = isTextKey(key) ? t(key) : reason;
+  const text = textOf(t, (stored ?? '').replace(STREAK, '').trim());
   const multiplier = STREAK.exec(stored ?? '')?.[1];
   return multiplier ? text + t('points.history.streakMultiplierSuffix', { multiplier }) : text;
 }

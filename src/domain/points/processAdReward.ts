@@ -1,16 +1,31 @@
-import type { PointRewardContext, PointRewardSpec } from '@/rules/points/rewards';
+import { getMaxWeeklyAdViews, REWARD_AMOUNT } from '@/constants/economy';
+import { posthog } from '@/platform/productAnalytics';
+import { REWARD_REASONS } from '@/rules/points/rewards';
+import { applyStreakMultiplier, rollStreakMultiplier } from '@/rules/points/streakMultiplier';
 import type { AccountScope } from '@/services/account/accountScope';
+import { endWeeklyUsage, incrementWeeklyUsage } from '@/services/points/usageCounters';
 
 import { getAddPointRewardUseCase } from './addPointReward';
+import { COUNTED } from './todaysRewards';
+import { claimLimited } from './usedUp';
 
-/** Credits what a rewarded ad earns; the login streak adds nothing to it. */
+/** Credits an ad that was seen to its reward. It counts for the week, whatever comes of it. */
 export class ProcessAdRewardUseCase {
-  execute(
-    account: AccountScope,
-    reward: Omit<PointRewardSpec, 'applyStreak'>,
-    context: PointRewardContext,
-  ): Promise<{ finalAmount: number }> {
-    return getAddPointRewardUseCase().execute(account, { ...reward, applyStreak: false }, context);
+  async execute(account: AccountScope, streakDays: number): Promise<{ amount: number }> {
+    await incrementWeeklyUsage(COUNTED.ads);
+    const amount = applyStreakMultiplier(REWARD_AMOUNT, rollStreakMultiplier(streakDays));
+    await claimLimited(
+      () =>
+        getAddPointRewardUseCase().execute(account, {
+          baseAmount: amount,
+          reason: REWARD_REASONS.ad,
+          applyStreak: false,
+        }),
+      () => endWeeklyUsage(COUNTED.ads, getMaxWeeklyAdViews()),
+      'points.alerts.adViewLimitReached',
+    );
+    void posthog.capture('rewarded_ad_watched', { points_awarded: amount });
+    return { amount };
   }
 }
 

@@ -1,7 +1,7 @@
 import type { Payment } from '@/rules/points/functions';
-import { INSUFFICIENT_POINTS } from '@/rules/points/insufficientPoints';
+import { InsufficientPoints } from '@/rules/points/insufficientPoints';
 import type { AccountScope } from '@/services/account/accountScope';
-import { getPointRepository } from '@/services/points/pointRepository';
+import { callFunction } from '@/services/api';
 
 import { moveBalance } from './moveBalance';
 
@@ -10,10 +10,10 @@ export class SpendPointsUseCase {
   execute(account: AccountScope, amount: number, paymentId?: string): Promise<Payment> {
     return moveBalance(account, {
       change: -amount,
-      ask: () => getPointRepository().spendOnServer(amount, paymentId),
+      ask: () => callFunction(account, 'onCallSpendPoints', { amount, ...(paymentId && { paymentId }) }),
       check({ points, initialized }) {
         if (!initialized) throw new Error('error.points.notInitialized');
-        if (points < amount) throw new Error(INSUFFICIENT_POINTS);
+        if (points < amount) throw new InsufficientPoints(amount);
       },
     });
   }

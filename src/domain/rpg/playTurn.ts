@@ -5,11 +5,12 @@ import { resolveDeviceLanguage } from '@/i18n';
 import type { SessionCharacter } from '@/rules/characters/sessionCharacter';
 import { toModeHistory } from '@/rules/chat/history';
 import type { ChatMessage } from '@/rules/chat/messages';
-import type { RPGGameState, RPGTurn } from '@/rules/rpg/gameState';
+import type { RPGTurn } from '@/rules/rpg/gameState';
 import { buildRPGInstruction, type RPGSystemPromptParams } from '@/rules/rpg/instruction';
 import type { AccountScope } from '@/services/account/accountScope';
 import { sendRPGChat } from '@/services/chat/chatFunctions';
 import { getMergedSettings } from '@/services/chat/mergedSettings';
+import { readGame } from '@/services/rpg/savedGames';
 import { store } from '@/state/store';
 
 /** A game master remembers this many messages. */
@@ -26,8 +27,6 @@ interface Move {
   text: string;
   /** All that was said before. */
   history: readonly ChatMessage[];
-  /** Where the adventure stands, as far as the screen knows. */
-  gameState: RPGGameState | undefined;
   /** What the turn was paid with. */
   paymentId?: string;
 }
@@ -35,16 +34,18 @@ interface Move {
 /** Sends what the player does or says, and gives what comes of it. */
 export async function playTurn(
   account: AccountScope,
-  { character, text, history, gameState, paymentId }: Move,
+  { character, text, history, paymentId }: Move,
 ): Promise<RPGTurn> {
   const settings = getMergedSettings(character);
   const { aiResponseLanguage, userProfile } = store.getState().chatSettings.settings;
   const language = aiResponseLanguage || resolveDeviceLanguage();
+  const gameState = await readGame(account, character.sessionId);
   const systemInstruction = await getRPGSystemPrompt({
     characterName: settings.speakerName,
     personality: settings.customPersonality,
     language,
-    setUp: settings.rpgInitialState,
+    // A next story has goals of its own.
+    setUp: { ...settings.rpgInitialState, ...(gameState?.goals && { goals: gameState.goals }) },
     userProfile,
     verdict: getContentVerdict(settings),
   });

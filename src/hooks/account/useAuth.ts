@@ -29,23 +29,22 @@ export function useAuth() {
     runAccountAction(screen.current!.signal, work);
   const authenticate = (provider: AuthProvider, intent: Authentication['intent']) =>
     run((account) => enter(account, { provider, intent }));
+  /** Tells the user of a failure, and the caller too. */
+  async function link(provider: AuthProvider): Promise<void> {
+    try {
+      await authenticate(provider, 'link');
+    } catch (error) {
+      if (!isOwnerChanged(error)) tellOfFailure(provider, error);
+      throw error;
+    }
+  }
 
   return {
     ...useAuthState(),
     signInWithGoogle: () => authenticate('google', 'sign-in'),
     signInWithApple: () => authenticate('apple', 'sign-in'),
-    /** Tells the user of a failure, and the caller too. */
-    async linkAnonymousAccountToGoogle(): Promise<void> {
-      try {
-        await authenticate('google', 'link');
-      } catch (error) {
-        if (!isOwnerChanged(error)) tellOfGoogle(error);
-        throw error;
-      }
-    },
-    async linkAnonymousAccountToApple(): Promise<void> {
-      await authenticate('apple', 'link');
-    },
+    linkAnonymousAccountToGoogle: () => link('google'),
+    linkAnonymousAccountToApple: () => link('apple'),
     /** Goes on with a transfer of the account that was interrupted. */
     resumeAuthMigration: () =>
       run(async (account) => {
@@ -80,7 +79,7 @@ const EXPLAINED: Record<string, TextKey> = {
   AUTH_PROVIDER_UNAVAILABLE: 'common.errors.serviceUnavailable',
 };
 
-function tellOfGoogle(error: unknown): void {
+function tellOfFailure(provider: AuthProvider, error: unknown): void {
   const isStorage = isStorageFailure(error);
   if (error instanceof AuthMigrationFailure && !isStorage) {
     showError(i18n.t('auth.accountMigration.title'), i18n.t('auth.accountMigration.message'));
@@ -88,5 +87,5 @@ function tellOfGoogle(error: unknown): void {
   }
   const explained = error instanceof Error ? EXPLAINED[error.message] : undefined;
   const message = isStorage ? 'common.error.storage' : explained;
-  showError(i18n.t('auth.signInError.title'), i18n.t(message ?? 'auth.signInError.googleMessage'));
+  showError(i18n.t('auth.signInError.title'), i18n.t(message ?? `auth.signInError.${provider}Message`));
 }

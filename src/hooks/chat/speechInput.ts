@@ -18,13 +18,12 @@ export interface SpeechView {
   error: string | null;
 }
 
-interface Speaker {
+interface Speaker extends Pick<
+  ReturnType<typeof useHapticFeedback>,
+  'errorFeedback' | 'lightTap' | 'selectionFeedback' | 'successFeedback'
+> {
   /** Takes what was said, as often as it is said. */
   onText: (text: string) => void;
-  haptics: Pick<
-    ReturnType<typeof useHapticFeedback>,
-    'errorFeedback' | 'lightTap' | 'selectionFeedback' | 'successFeedback'
-  >;
 }
 
 interface Attempt {
@@ -47,7 +46,7 @@ const textOf = (error: unknown, otherwise: string) => (error instanceof Error &&
  * Turns what the user says into text. However it ends, and whatever the recogniser reports or fails to report, the
  * microphone is closed then.
  */
-export function createSpeechInput() {
+export function createSpeechInput(speaker: Speaker) {
   let view = QUIET;
   const listeners = new Set<() => void>();
   /** From the tap to the end. */
@@ -77,13 +76,13 @@ export function createSpeechInput() {
     show({ ...QUIET, ...changes });
   }
 
-  function fail(haptics: Speaker['haptics'], error: string, realtimeText = '') {
+  function fail(error: string, realtimeText = '') {
     end({ error, realtimeText });
-    haptics.errorFeedback();
+    speaker.errorFeedback();
     after(ERROR_MS, () => show(QUIET));
   }
 
-  function stop(haptics: Speaker['haptics']) {
+  function stop() {
     if (!attempt || attempt.isStopping) return;
     if (!attempt.listening || !view.isRecognizing) return end();
     attempt.isStopping = true;
@@ -92,21 +91,21 @@ export function createSpeechInput() {
     try {
       attempt.listening.stop();
     } catch (error) {
-      fail(haptics, textOf(error, i18n.t('speech.recognition.stopFailed')));
+      fail(textOf(error, i18n.t('speech.recognition.stopFailed')));
     }
   }
 
-  function countDown(haptics: Speaker['haptics']) {
+  function countDown() {
     after(1000, () => {
       const seconds = view.remainingTime - 1;
-      if (seconds <= 0) return stop(haptics);
+      if (seconds <= 0) return stop();
       const countdown = `🎤 ${i18n.t('speech.recognition.recordingCountdown', { seconds })}`;
       show({ remainingTime: seconds, ...(seconds <= COUNTDOWN_S && { realtimeText: countdown }) });
-      countDown(haptics);
+      countDown();
     });
   }
 
-  async function start({ onText, haptics }: Speaker): Promise<void> {
+  async function start(): Promise<void> {
     if (attempt) return;
     clearTimeout(timer);
     const mine: Attempt = {};
@@ -131,26 +130,26 @@ export function createSpeechInput() {
           if (isOver()) return;
           const realtimeText = `🎤 ${i18n.t('speech.recognition.recordingInProgress')}`;
           show({ isRecognizing: true, remainingTime: LONGEST_S, realtimeText });
-          haptics.selectionFeedback();
-          countDown(haptics);
+          speaker.selectionFeedback();
+          countDown();
         },
         onText(text, isFinal) {
           if (isOver()) return;
           if (!isFinal) return show({ realtimeText: text });
           end({ realtimeText: `✅ ${i18n.t('speech.recognition.complete')}` });
-          haptics.successFeedback();
+          speaker.successFeedback();
           after(DONE_MS, () => show(QUIET));
-          onText(text);
+          speaker.onText(text);
         },
         onEnd() {
           if (isOver()) return;
           end();
-          haptics.lightTap();
+          speaker.lightTap();
         },
         onError(code, message) {
           if (isOver()) return;
           const reason = code === 'no-speech' ? 'noSpeechDetected' : 'recognitionFailed';
-          fail(haptics, message || i18n.t(`speech.recognition.${reason}`));
+          fail(message || i18n.t(`speech.recognition.${reason}`));
         },
       });
       // It may have ended before it had begun.
@@ -159,7 +158,7 @@ export function createSpeechInput() {
     } catch (error) {
       if (attempt !== mine) return;
       const text = textOf(error, i18n.t('common.error.audio.recognitionFailed'));
-      fail(haptics, text, `❌ ${text}`);
+      fail(text, `❌ ${text}`);
     }
   }
 
@@ -178,3 +177,5 @@ export function createSpeechInput() {
     },
   };
 }
+
+export type SpeechInput = ReturnType<typeof createSpeechInput>;

@@ -2,16 +2,21 @@ import type { LanguageCode } from '@/constants/languages';
 import { getTranslateTextUseCase } from '@/domain/chat/translateText';
 import { useAccount } from '@/hooks/account/useAccount';
 import { tellFailure } from '@/hooks/shared/tellFailure';
+import { useAccountQuery } from '@/hooks/shared/useAccountQuery';
 import { useTranslation } from '@/i18n';
+import { readAiListeners } from '@/services/launch/aiListeners';
 
 /**
  * Translates a character's text into the language of the app; an empty text means that there is no translation, which
- * the user has been told. Undefined where none is offered: Japanese is what the characters come from.
+ * the user has been told. Undefined where none is offered: Japanese is what the characters come from, and without a
+ * language model nobody can translate.
  */
 export function useAITranslation(): ((text: string) => Promise<string>) | undefined {
   const account = useAccount();
   const targetLanguage = useTranslation().i18n.language as LanguageCode;
-  if (!account || targetLanguage === 'ja') return undefined;
+  const { data: models } = useAccountQuery(['aiListeners'], () => readAiListeners(), { staleTime: Infinity });
+  const isOffered = models && (models.isHosted || models.chat !== undefined);
+  if (!account || !isOffered || targetLanguage === 'ja') return undefined;
   return async (text) => {
     try {
       const translation = await getTranslateTextUseCase().execute(account, { text, targetLanguage });

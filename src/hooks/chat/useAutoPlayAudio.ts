@@ -1,41 +1,84 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
-import type { useAudioPlayer } from '@/hooks/ui/useAudioPlayer';
 import { maySound, onNextTouch } from '@/platform/firstTouch';
 import type { ChatMessage } from '@/rules/chat/messages';
+import { findNewestReply } from '@/rules/chat/pairs';
 
 interface AutoPlay {
-  /** The newest reply. */
-  reply: ChatMessage | undefined;
-  player: Pick<ReturnType<typeof useAudioPlayer>, 'playAudio' | 'isPlaying' | 'currentAudioUrl'>;
-  /** The user's setting; on, when it is missing. */
-  isOn?: boolean;
+  messages: readonly ChatMessage[];
+  /** The replies whose voices are being made. */
+  awaitedVoices: readonly string[];
+  player: {
+    playAudio: (address: string) => unknown;
+    currentAudioUrl: string | null;
+    isPlaying: boolean;
+    isLoading: boolean;
+    hasEnded: boolean;
+    error: string | null;
+  };
+  /** The user's setting. */
+  isOn: boolean;
 }
 
 const AFTER_TOUCH_MS = 200;
 
-/** Speaks the newest reply when its voice arrives, once, unless something else is being heard. */
-export function useAutoPlayAudio({ reply, player, isOn = true }: AutoPlay): void {
-  const address = reply?.metadata?.audioStorageUrl;
-  const last = useRef(address);
-
-  const play = useEffectEvent((arrived: string) => {
-    const { isPlaying, currentAudioUrl, playAudio } = player;
-    const isSpoken = isOn && reply?.status !== 'failed' && !reply?.metadata?.isNotification;
-    if (isSpoken && !isPlaying && currentAudioUrl !== arrived) void playAudio(arrived);
-  });
+/**
+ * Speaks the newest reply once, all its messages one after the other, unless something else is being heard. Gives what
+ * to call when the user takes the player into their own hands.
+ */
+export function useAutoPlayAudio({ messages, awaitedVoices, player, isOn }: AutoPlay): () => void {
+  const { playAudio, currentAudioUrl, isPlaying, isLoading, hasEnded, error } = player;
+  /** Those that were heard, or are not to be heard by themselves any more. */
+  const done = useRef(new Set<string>());
+  /** What was begun here and may not be over. */
+  const own = useRef<string | null>(null);
+  const [isAllowed, setAllowed] = useState(maySound);
 
   useEffect(() => {
-    const isNew = address !== last.current;
-    last.current = address;
-    if (!isNew || !address) return;
-    if (maySound()) return play(address);
+    if (isAllowed) return;
     // A touch that meant a play button has done its work by then.
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const stopWaiting = onNextTouch(() => (timer = setTimeout(play, AFTER_TOUCH_MS, address)));
+    const stopWaiting = onNextTouch(() => (timer = setTimeout(setAllowed, AFTER_TOUCH_MS, true)));
     return () => {
       stopWaiting();
       clearTimeout(timer);
     };
-  }, [address]);
+  }, [isAllowed]);
+
+  useEffect(() => {
+    if (!isAllowed) return;
+    const isOwn = currentAudioUrl !== null && currentAudioUrl === own.current;
+    if (isOwn && (isLoading || (!hasEnded && !error))) return;
+    const reply = findNewestReply(messages);
+    const next = reply.find(
+      ({ id, metadata }) =>
+        !done.current.has(id) && (metadata?.audioStorageUrl || awaitedVoices.includes(id)),
+    );
+    const address = next?.metadata?.audioStorageUrl;
+    // One that is still being made keeps its place.
+    if (!address) return;
+    if (!isOn || (!isOwn && (isPlaying || isLoading))) {
+      reply.forEach(({ id }) => done.current.add(id));
+      return;
+    }
+    done.current.add(next.id);
+    own.current = address;
+    playAudio(address);
+  }, [
+    messages,
+    awaitedVoices,
+    isAllowed,
+    isOn,
+    currentAudioUrl,
+    isPlaying,
+    isLoading,
+    hasEnded,
+    error,
+    playAudio,
+  ]);
+
+  return () => {
+    own.current = null;
+    findNewestReply(messages).forEach(({ id }) => done.current.add(id));
+  };
 }

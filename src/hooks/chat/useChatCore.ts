@@ -3,25 +3,19 @@ import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 
 import { getCreateChatSessionUseCase } from '@/domain/chat/createChatSession';
 import { useAccount } from '@/hooks/account/useAccount';
+import { useSessionCharacter } from '@/hooks/characters/useSessionCharacter';
 import { failureText } from '@/hooks/shared/tellFailure';
-import { useAccountQuery } from '@/hooks/shared/useAccountQuery';
 import { isSessionId } from '@/rules/characters/characterIdentity';
-import { SessionSettingsUnavailableError } from '@/rules/characters/sessionSettingsErrors';
-import type { SpeakerCatalogue } from '@/rules/characters/speaker';
 import { normalizeStyleId } from '@/rules/chat/sessionSettings';
 import { isOwnerChanged, type AccountScope } from '@/services/account/accountScope';
-import { characterRepository } from '@/services/characters/characterRepository';
 import { getMergedSettings } from '@/services/chat/mergedSettings';
 import { logger } from '@/services/shared/logger';
 import { withTimeout } from '@/services/shared/withTimeout';
 
-/** Under it the characters of the open chats are read. */
-export const chatCharacterKey = (sessionId: string) => ['chatCharacter', sessionId];
-
 const text = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
 /** Leads an address that names a built-in speaker to the account's chat with them; tells why it can't. */
-function useSpeakerChat(speakers: SpeakerCatalogue, speakerId: string | undefined): string | null {
+function useSpeakerChat(speakerId: string | undefined): string | null {
   const account = useAccount();
   const router = useRouter();
   const params = useLocalSearchParams();
@@ -36,7 +30,7 @@ function useSpeakerChat(speakers: SpeakerCatalogue, speakerId: string | undefine
     if (!account || !speakerId) return;
     let isShown = true;
     // It belongs to the account, not to the screen: half a session helps nobody.
-    const opening = getCreateChatSessionUseCase(speakers).executeForSpeaker(account, { speakerId });
+    const opening = getCreateChatSessionUseCase().executeForSpeaker(account, { speakerId });
     withTimeout(opening, undefined, 'speakerId session resolve').then(
       (sessionId) => isShown && lead(sessionId),
       (error) => {
@@ -48,29 +42,20 @@ function useSpeakerChat(speakers: SpeakerCatalogue, speakerId: string | undefine
     return () => {
       isShown = false;
     };
-  }, [account, speakers, speakerId]);
+  }, [account, speakerId]);
 
   return failure?.account === account && failure?.speakerId === speakerId ? failure!.text : null;
 }
 
-/** A character that nobody can have any more is none, whatever was known of it. */
-const readCharacter = (account: AccountScope, sessionId: string) =>
-  characterRepository.read(account, sessionId).catch((error) => {
-    if (error instanceof SessionSettingsUnavailableError) return null;
-    throw error;
-  });
-
 /** The chat that the address names, and the character in it. */
-export function useChatCore(speakers: SpeakerCatalogue) {
+export function useChatCore() {
   const params = useLocalSearchParams();
   const account = useAccount();
   const chatId = text(params.sessionId) ?? text(params.id);
   const sessionId = chatId && isSessionId(chatId) ? chatId : undefined;
-  const error = useSpeakerChat(speakers, sessionId ? undefined : chatId);
+  const error = useSpeakerChat(sessionId ? undefined : chatId);
 
-  const reading = useAccountQuery(sessionId ? chatCharacterKey(sessionId) : null, (scope) =>
-    withTimeout(readCharacter(scope, sessionId!), undefined, 'session settings load'),
-  );
+  const reading = useSessionCharacter(sessionId);
   const character = reading.data ?? null;
   const mergedSettings = useMemo(() => getMergedSettings(character), [character]);
   const isLoading = !account || (chatId !== undefined && reading.isPending);

@@ -1,102 +1,79 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { getSendMessageUseCase, isReplyAwaited } from '@/domain/chat/sendMessage';
+import { getSpeakReplyUseCase } from '@/domain/chat/speakReply';
 import { useAccount } from '@/hooks/account/useAccount';
+import { useRPGGameState } from '@/hooks/rpg/useRPGGameState';
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
-import { normalizeStyleId, type MergedSessionSettings } from '@/rules/chat/sessionSettings';
-import { contentPolicy } from '@/rules/safety/contentPolicy';
+import { useTranslation } from '@/i18n';
+import { normalizeStyleId } from '@/rules/chat/sessionSettings';
+import { withoutRomance } from '@/rules/rpg/friends';
+import type { RPGInitialState } from '@/rules/rpg/gameState';
+import { sanitizeChoices } from '@/rules/rpg/turn';
 import { speaksOfRomance } from '@/rules/safety/romanceSigns';
 import type { AccountScope } from '@/services/account/accountScope';
+import { takeFirstWords } from '@/services/chat/firstWords';
+import { markChatAsRead } from '@/services/home/readStatus';
 import { logger } from '@/services/shared/logger';
-import { selectPolicyUser } from '@/state/policyUser';
 import { useAppSelector } from '@/state/store';
 
-import type { useChatMessages } from './useChatMessages';
+import { useConversation, useOpenChat } from './openChat';
 
-interface ChatEffects {
-  /** Undefined until the chat's character is known. */
-  sessionId: string | undefined;
-  settings: MergedSessionSettings;
-  chat: Pick<
-    ReturnType<typeof useChatMessages>,
-    'conversation' | 'messages' | 'isHistoryLoaded' | 'hasMoreMessages' | 'error'
-  >;
-  isSending: boolean;
-  isVoiceGenerating: boolean;
-  setShowLongWaitMessage: (isShown: boolean) => void;
-  markAsRead: (account: AccountScope, sessionId: string) => Promise<unknown>;
-  /** The messages that wait for a picture or a video of their scene. */
-  sceneMedia?: {
-    generatingMessageId: string | null;
-    generatingVideoMessageId: string | null;
-    clearImagePending: () => void;
-    clearVideoPending: () => void;
-  };
-}
-
-const LONG_WAIT_MS = 30_000;
 /** Whoever only passes by has read nothing. */
 const READ_AFTER_MS = 500;
 
-/** What a chat does by itself: it can be felt, greets, and counts as read. */
-export function useChatEffects({
-  sessionId,
-  settings,
-  chat,
-  isSending,
-  isVoiceGenerating,
-  setShowLongWaitMessage,
-  markAsRead,
-  sceneMedia,
-}: ChatEffects): void {
-  const account = useAccount();
+/** What a chat does by itself: it can be felt, greets, counts as read, and goes on with what was left unfinished. */
+export function useChatEffects(): void {
+  useFeeling();
+  useGreeting();
+  useReadMark();
+  useUnfinished();
+  useFirstWords();
+  useSuggestion();
+  useBeginning();
+}
+
+function useFeeling(): void {
   const haptics = useHapticFeedback();
   const feel = useEffectEvent((kind: 'lightTap' | 'errorFeedback') => haptics[kind]());
-  const { conversation, messages, isHistoryLoaded, hasMoreMessages, error } = chat;
-
+  const error = useConversation((state) => state.error);
   useEffect(() => {
     if (error) feel('errorFeedback');
   }, [error]);
 
   // Not the number of messages: older ones are nothing new.
-  const lastReply = messages.findLast(({ role }) => role === 'assistant');
-  const arrived = !isSending && lastReply?.status === 'completed' ? lastReply.id : undefined;
+  const arrived = useConversation(({ messages }) => {
+    const last = messages.findLast(({ role }) => role === 'assistant');
+    return !isReplyAwaited(messages) && last?.status === 'completed' ? last.id : undefined;
+  });
   useEffect(() => {
     if (arrived) feel('lightTap');
   }, [arrived]);
+}
 
-  const metadataOf = (id: string | null | undefined) =>
-    id ? messages.findLast((message) => message.id === id)?.metadata : undefined;
-  const hasPicture = !!metadataOf(sceneMedia?.generatingMessageId)?.sceneImageUrl;
-  const video = metadataOf(sceneMedia?.generatingVideoMessageId);
-  const isVideoDone = !!video?.sceneVideoUrl || video?.sceneVideoStatus === 'failed';
-  const clearPicture = useEffectEvent(() => sceneMedia?.clearImagePending());
-  const clearVideo = useEffectEvent(() => sceneMedia?.clearVideoPending());
-  useEffect(() => {
-    if (hasPicture) clearPicture();
-  }, [hasPicture, sceneMedia?.generatingMessageId]);
-  useEffect(() => {
-    if (isVideoDone) clearVideo();
-  }, [isVideoDone, sceneMedia?.generatingVideoMessageId]);
-
-  useEffect(() => {
-    if (!isVoiceGenerating) return;
-    const timer = setTimeout(() => setShowLongWaitMessage(true), LONG_WAIT_MS);
-    return () => {
-      clearTimeout(timer);
-      setShowLongWaitMessage(false);
-    };
-  }, [isVoiceGenerating, setShowLongWaitMessage]);
-
+function useGreeting(): void {
+  const { t } = useTranslation();
+  const { conversation, settings, verdict } = useOpenChat();
   const { openingDialogue } = settings;
-  const { romance } = contentPolicy(settings, useAppSelector(selectPolicyUser));
-  const isNew = !!sessionId && isHistoryLoaded && !messages.length && !hasMoreMessages && !error;
+  const { romance } = verdict;
+  const isNew = useConversation(
+    ({ messages, hasOlder, isLoading, error }) => !messages.length && !hasOlder && !isLoading && !error,
+  );
+  const greeting = useRef<string>(undefined);
+  const firstChoices = () => {
+    const setUp = settings.rpgInitialState as RPGInitialState | undefined;
+    const choices = sanitizeChoices(setUp && (romance ? setUp : withoutRomance(setUp)).choices);
+    return choices.length ? choices : [t('rpg.choices.look'), t('rpg.choices.go')];
+  };
   const greet = useEffectEvent(() => {
-    if (!conversation || !openingDialogue || conversation.snapshot().messages.length) return;
+    if (!openingDialogue || conversation.snapshot().messages.length) return;
     // Its author has written it for adults.
     if (!romance && speaksOfRomance(openingDialogue)) return;
-    // It is said anew whenever the chat is empty, and never stored.
+    greeting.current = `opening_${Date.now()}`;
+    // It is stored with the first thing that the user says.
     conversation.add({
-      id: `opening_${Date.now()}`,
+      id: greeting.current,
       role: 'assistant',
       content: openingDialogue,
       timestamp: conversation.nextTime(),
@@ -107,6 +84,7 @@ export function useChatEffects({
         pointsUsed: 0,
         audioStorageUrl: settings.openingDialogueAudioUrl,
         isOpeningDialogue: true,
+        ...(settings.conversationMode === 'rpg' && { rpgChoices: firstChoices() }),
       },
     });
   });
@@ -114,12 +92,82 @@ export function useChatEffects({
     if (isNew) greet();
   }, [isNew, conversation, openingDialogue, romance]);
 
+  const isGreetedElsewhere = useConversation(({ messages }) =>
+    messages.some(({ id, metadata }) => metadata?.isOpeningDialogue && id !== greeting.current),
+  );
+  useEffect(() => {
+    const own = conversation.snapshot().messages.find(({ id }) => id === greeting.current);
+    if (isGreetedElsewhere && own && !own.interactionKey) void conversation.remove(own.id);
+  }, [isGreetedElsewhere, conversation]);
+}
+
+function useReadMark(): void {
+  const { sessionId } = useOpenChat();
+  const account = useAccount();
   const read = useEffectEvent((reader: AccountScope, id: string) => {
-    markAsRead(reader, id).catch((failure) => logger.warn('CHAT_NOT_MARKED_AS_READ', failure));
+    markChatAsRead(reader, id).catch((failure) => logger.warn('CHAT_NOT_MARKED_AS_READ', failure));
   });
   useEffect(() => {
-    if (!account || !sessionId) return;
+    if (!account) return;
     const timer = setTimeout(() => read(account, sessionId), READ_AFTER_MS);
     return () => clearTimeout(timer);
   }, [account, sessionId]);
+}
+
+function useUnfinished(): void {
+  const { place } = useOpenChat();
+  const account = useAccount();
+  const messages = useConversation((state) => state.messages);
+  // What is paid for in advance needs a balance.
+  const isBalanceKnown = useAppSelector((state) => state.points.initialized);
+  const canFinish = account !== null && place !== null && isBalanceKnown;
+  const hasVoices = useRef(false);
+  const finish = useEffectEvent(async () => {
+    if (!account || !place) return;
+    const isAnswered = await getSendMessageUseCase().finish(account, place);
+    // Those of a message that is sent again come with its answer.
+    if (!isAnswered || hasVoices.current) return;
+    hasVoices.current = true;
+    await getSpeakReplyUseCase().finish(account, place);
+  });
+  useEffect(() => {
+    if (canFinish) finish().catch((error) => logger.warn('CHAT_NOT_FINISHED', error));
+  }, [canFinish, messages]);
+}
+
+/** What the user has said on the screen that has opened this chat. */
+function useFirstWords(): void {
+  const { sessionId, place, sendMessage } = useOpenChat();
+  const account = useAccount();
+  const isFree = useConversation(({ messages }) => !isReplyAwaited(messages)) && place !== null;
+  const say = useEffectEvent(() => {
+    const text = account && takeFirstWords(account, sessionId);
+    if (text) sendMessage(text);
+  });
+  useEffect(() => {
+    if (isFree) say();
+  }, [isFree]);
+}
+
+/** An adventure begins when its chat is opened. */
+function useBeginning(): void {
+  const { sessionId, settings } = useOpenChat();
+  useRPGGameState({
+    sessionId: settings.conversationMode === 'rpg' ? sessionId : undefined,
+    autoInitialize: true,
+  });
+}
+
+/** An address may come from anybody: the user decides whether to say what it holds. */
+function useSuggestion(): void {
+  const { draft } = useOpenChat();
+  const router = useRouter();
+  const { initialMessage } = useLocalSearchParams();
+  const suggested = typeof initialMessage === 'string' ? initialMessage.trim() : '';
+  const forget = useEffectEvent(() => router.setParams({ initialMessage: undefined }));
+  useEffect(() => {
+    if (!suggested) return;
+    draft.suggest(suggested);
+    forget();
+  }, [draft, suggested]);
 }

@@ -1,85 +1,46 @@
-import { useLocalSearchParams, useRouter } from 'expo-router';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useState } from 'react';
 
-import { CHAT_MESSAGE_COST, getVoiceEngineCost } from '@/constants/economy';
 import type { ChatPlace } from '@/domain/chat/chatTurn';
-import { isReplyAwaited } from '@/domain/chat/sendMessage';
+import { getSendMessageUseCase, TRIAL_ENDED } from '@/domain/chat/sendMessage';
 import { useAccount } from '@/hooks/account/useAccount';
-import { usePointSystem } from '@/hooks/points/usePointSystem';
 import { tellFailure } from '@/hooks/shared/tellFailure';
-import { createConversationModeStrategy } from '@/rules/chat/modes';
-import type { DraftContent } from '@/services/chat/draft';
-import { takeFirstWords } from '@/services/chat/firstWords';
+import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
+import { useSteady } from '@/hooks/ui/useSteady';
+import { resolveVoiceOffSuggestion, type VoiceCosts } from '@/rules/chat/voiceOffSuggestion';
+import { isOwnerChanged } from '@/services/account/accountScope';
+import type { ChatDraft, DraftContent } from '@/services/chat/draft';
 import { uploadChatImage } from '@/services/chat/sentPictures';
 import { withTimeout } from '@/services/shared/withTimeout';
-import { speakerCatalogue } from '@/services/speakers/speakerCatalogue';
+import { store } from '@/state/store';
 
-import type { useChatCore } from './useChatCore';
-import { useChatDraft } from './useChatDraft';
-import type { useChatMessages } from './useChatMessages';
-import { useChatSendPipeline } from './useChatSendPipeline';
-import { useChatUI } from './useChatUI';
-import { useChatVoiceToggle } from './useChatVoiceToggle';
-import { useVoiceOffSuggestion } from './useVoiceOffSuggestion';
+interface Sending {
+  /** Null while nobody can answer, or it isn't known whether the replies are to be spoken. */
+  place: ChatPlace | null;
+  draft: ChatDraft;
+  costs: Pick<VoiceCosts, 'textCost' | 'voiceCost'>;
+  onTrialEnded: () => void;
+}
 
-interface Sending extends Pick<ChatPlace, 'isTrial' | 'modes' | 'speak'> {
-  core: ReturnType<typeof useChatCore>;
-  chat: ReturnType<typeof useChatMessages>;
-  onTrialExpired: () => void;
+interface SendOptions {
+  /** Whatever the switch says: it has just been turned off. */
+  withoutVoice?: boolean;
+  /** Called as soon as the message is in the chat. */
+  listed?: () => void;
 }
 
 const UPLOAD_MS = 30_000;
 
-/** How a message leaves an open chat: what it costs, with voice or without, and what happens when points are short. */
-export function useChatSending({ core, chat, isTrial, modes, speak, onTrialExpired }: Sending) {
+/** How a message leaves an open chat, and what happens when it is refused. What this gives stays the same. */
+export function useChatSending({ place, draft, costs, onTrialEnded }: Sending) {
   const account = useAccount();
-  const router = useRouter();
-  const { sessionId, character, voiceEngine, refreshSessionSettings } = core;
-  const draft = useChatDraft(sessionId);
-  const { points } = usePointSystem();
-  const noPoints = useChatUI();
-  const voice = useChatVoiceToggle({
-    character,
-    voiceEngine,
-    refreshSessionSettings,
-    isEnabled: !isTrial,
-  });
-  const isVoiceOn = voice.enableVoiceSynthesis;
-  const { conversationMode } = core.mergedSettings;
-  const textCost = CHAT_MESSAGE_COST + createConversationModeStrategy(conversationMode).getPointCost();
-  const voiceCost = getVoiceEngineCost(voiceEngine);
-  const suggestion = useVoiceOffSuggestion({
-    points,
-    voiceEnabled: isVoiceOn,
-    isTrial,
-    isSending: isReplyAwaited(chat.messages),
-    textCost,
-    voiceCost,
-  });
-  const { isSending, sendMessage, sendAgain } = useChatSendPipeline({
-    character,
-    chat,
-    speakers: speakerCatalogue,
-    speakerStyleId: core.urlSpeakerStyleId,
-    isTrial,
-    enableVoiceSynthesis: isVoiceOn,
-    modes,
-    speak,
-    onTrialExpired,
-    onPointsInsufficient() {
-      if (!suggestion.showIfBlocked()) noPoints.setShowNoPointsModal(true);
-    },
-  });
-
-  /** The last message, while it is refused. */
-  const refused = useRef<DraftContent | null>(null);
-  /** It goes out once voice is really off. */
-  const afterVoice = useRef<DraftContent | null>(null);
+  const { errorFeedback } = useHapticFeedback();
+  const [refused, setRefused] = useState<DraftContent | null>(null);
 
   async function upload(picture: string): Promise<string | undefined> {
-    if (!account || !sessionId) return undefined;
+    if (!account || !place) return undefined;
     try {
-      return await withTimeout(uploadChatImage(account, sessionId, picture), UPLOAD_MS, 'picture upload');
+      const uploading = uploadChatImage(account, place.character.sessionId, picture);
+      return await withTimeout(uploading, UPLOAD_MS, 'picture upload');
     } catch (error) {
       // The words go all the same.
       tellFailure(error, 'profile.avatar.uploadErrorMessage');
@@ -87,83 +48,54 @@ export function useChatSending({ core, chat, isTrial, modes, speak, onTrialExpir
     }
   }
 
-  /** What the composer holds; see there. */
-  async function send(text: string, picture: string | null, listed: () => void): Promise<boolean> {
-    refused.current = null;
-    const sending = sendMessage(
-      text,
-      picture ? { attachedImageUrl: picture, upload: () => upload(picture) } : undefined,
-    );
-    listed();
-    const isTaken = await sending;
-    if (!isTaken) refused.current = { text, picture };
-    return isTaken;
+  /** Whether the message was taken. */
+  async function follow(sending: Promise<boolean>, content: DraftContent | null): Promise<boolean> {
+    try {
+      if (!(await sending)) errorFeedback();
+      return true;
+    } catch (error) {
+      if (isOwnerChanged(error)) return true;
+      if (error instanceof Error && error.message === TRIAL_ENDED) {
+        onTrialEnded();
+        return false;
+      }
+      errorFeedback();
+      tellFailure(error, 'common.error.chat.invalidAiResponse', () => {
+        const { points } = store.getState().points;
+        const { isTrial, enableVoiceSynthesis: voiceEnabled } = place!;
+        const suggestion = resolveVoiceOffSuggestion({ ...costs, points, isTrial, voiceEnabled });
+        if (!content || suggestion !== 'blocked') return false;
+        setRefused(content);
+        return true;
+      });
+      return false;
+    }
   }
 
-  /** The same for what isn't sent by the composer; it belongs there when it is refused. */
-  async function say(content: DraftContent): Promise<void> {
-    const listed = () => draft?.release(content);
-    if (!(await send(content.text, content.picture, listed))) draft?.putBack(content);
-  }
-
-  const sendAfterVoice = useEffectEvent(() => {
-    const content = afterVoice.current;
-    afterVoice.current = null;
-    if (content) void say(content);
+  const sending = useSteady({
+    /** Tells whether the message was taken: if not, text and picture belong back into the composer. */
+    async send(content: DraftContent, { withoutVoice, listed }: SendOptions = {}): Promise<boolean> {
+      if (!account || !place || !content.text.trim()) return false;
+      setRefused(null);
+      const { text, picture } = content;
+      const attached = picture ? { attachedImageUrl: picture, upload: () => upload(picture) } : undefined;
+      const chat = withoutVoice ? { ...place, enableVoiceSynthesis: false } : place;
+      const taking = getSendMessageUseCase().execute(account, { text, ...attached }, chat);
+      listed?.();
+      return follow(taking, content);
+    },
+    /** The same for what isn't sent by the composer; it belongs there when it is refused. */
+    async say(content: DraftContent, options?: SendOptions): Promise<void> {
+      const listed = () => draft.release(content);
+      if (!(await sending.send(content, { ...options, listed }))) draft.putBack(content);
+    },
+    /** For a message that has failed. */
+    async sendAgain(id: string): Promise<void> {
+      setRefused(null);
+      if (account && place) await follow(getSendMessageUseCase().sendAgain(account, id, place), null);
+    },
+    forgetRefused: () => setRefused(null),
   });
-  useEffect(() => {
-    if (!isVoiceOn) sendAfterVoice();
-  }, [isVoiceOn]);
 
-  const sayFirst = useEffectEvent(() => {
-    const text = account && sessionId && takeFirstWords(account, sessionId);
-    if (text) void say({ text, picture: null });
-  });
-  const canSay = core.canSend && chat.isHistoryLoaded && !isSending && draft !== null;
-  useEffect(() => {
-    if (canSay) sayFirst();
-  }, [canSay]);
-
-  // An address may come from anybody: the user decides whether to say that.
-  const { initialMessage } = useLocalSearchParams();
-  const suggested = typeof initialMessage === 'string' ? initialMessage.trim() : '';
-  const forgetSuggested = useEffectEvent(() => router.setParams({ initialMessage: undefined }));
-  useEffect(() => {
-    if (!draft || !suggested) return;
-    draft.suggest(suggested);
-    forgetSuggested();
-  }, [draft, suggested]);
-
-  return {
-    draft,
-    points,
-    noPoints,
-    isSending,
-    send,
-    say: (text: string) => void say({ text, picture: null }),
-    sendAgain(id: string) {
-      refused.current = null;
-      void sendAgain(id);
-    },
-    isVoiceOn,
-    toggleVoice() {
-      afterVoice.current = null;
-      void voice.toggle();
-    },
-    textCost,
-    voiceOnCost: textCost + voiceCost,
-    suggestion: {
-      ...suggestion,
-      /** After a refusal, what was refused is sent as well. */
-      async turnVoiceOff(): Promise<void> {
-        // The second of two quick taps.
-        if (afterVoice.current) return;
-        const content = suggestion.kind === 'blocked' ? refused.current : null;
-        suggestion.dismiss();
-        if (!isVoiceOn) return content ? say(content) : undefined;
-        afterVoice.current = content;
-        if (!(await voice.toggle())) afterVoice.current = null;
-      },
-    },
-  };
+  return { ...sending, refused };
 }

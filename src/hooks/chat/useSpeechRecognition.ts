@@ -1,15 +1,16 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
+import { useSteady } from '@/hooks/ui/useSteady';
 import { subscribeAppState } from '@/services/shared/appState';
 
-import { createSpeechInput } from './speechInput';
+import { createSpeechInput, type SpeechInput } from './speechInput';
 
 /** Lets the user speak instead of typing. Whoever leaves the screen is no longer heard. */
-export function useSpeechRecognition(onText: (text: string) => void, isScreenFocused: boolean) {
-  const haptics = useHapticFeedback();
-  const [input] = useState(createSpeechInput);
-  const view = useSyncExternalStore(input.subscribe, input.view);
+export function useSpeechRecognition(onText: (text: string) => void, isScreenFocused: boolean): SpeechInput {
+  const { errorFeedback, lightTap, selectionFeedback, successFeedback } = useHapticFeedback();
+  const speaker = useSteady({ onText, errorFeedback, lightTap, selectionFeedback, successFeedback });
+  const [input] = useState(() => createSpeechInput(speaker));
 
   useEffect(() => {
     if (!isScreenFocused) return;
@@ -21,12 +22,5 @@ export function useSpeechRecognition(onText: (text: string) => void, isScreenFoc
     };
   }, [input, isScreenFocused]);
 
-  return {
-    ...view,
-    startRecognition: () => void input.start({ onText, haptics }),
-    /** What was said so far still becomes text. */
-    stopRecognition: () => input.stop(haptics),
-    /** For a message that is sent, or a composer that is emptied: nothing more comes. */
-    cancelRecognition: input.cancel,
-  };
+  return input;
 }

@@ -1,51 +1,41 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
-import { getAnswerGiftUseCase, type GiftPlace } from '@/domain/gifts/answerGift';
+import { getAnswerGiftUseCase } from '@/domain/gifts/answerGift';
 import { useAccount } from '@/hooks/account/useAccount';
+import { useOpenChat } from '@/hooks/chat/openChat';
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import type { GiftSendResult } from '@/rules/gifts/gift';
 import { isOwnerChanged } from '@/services/account/accountScope';
 import { logger } from '@/services/shared/logger';
 
-interface GiftHandlerParams extends Omit<GiftPlace, 'character'> {
-  /** Null while nobody can answer. */
-  character: GiftPlace['character'] | null;
-  isHistoryLoaded: boolean;
-}
-
-/** Has the character of a chat answer the gifts that it gets. */
-export function useGiftHandler({ character, isHistoryLoaded, ...place }: GiftHandlerParams) {
+/** Has the character of the open chat answer the gifts that it gets, also those of which a closed app knew. */
+export function useGiftHandler() {
   const account = useAccount();
+  const { place } = useOpenChat();
   const { errorFeedback } = useHapticFeedback();
-  const [underWay, setUnderWay] = useState(0);
-  const isReady = account && character && isHistoryLoaded;
-
-  async function follow(answering: Promise<void>): Promise<void> {
-    setUnderWay((count) => count + 1);
-    try {
-      await answering;
-    } catch (error) {
-      if (isOwnerChanged(error)) return;
-      logger.warn('GIFT_NOT_ANSWERED', error);
-      void errorFeedback();
-    } finally {
-      setUnderWay((count) => count - 1);
-    }
-  }
+  const isReady = account !== null && place !== null;
 
   const finish = useEffectEvent(() => {
-    if (!isReady) return;
+    if (!account || !place) return;
     getAnswerGiftUseCase()
-      .finish(account, { ...place, character })
+      .finish(account, place)
       // It is tried again when the chat is next opened.
       .catch((error) => logger.warn('GIFT_NOT_ANSWERED', error));
   });
-  useEffect(() => finish(), [isReady, account, character?.sessionId]);
+  useEffect(() => {
+    if (isReady) finish();
+  }, [isReady]);
 
   return {
-    isProcessing: underWay > 0,
     async handleGiftSent(gift: GiftSendResult): Promise<void> {
-      if (isReady) await follow(getAnswerGiftUseCase().execute(account, gift, { ...place, character }));
+      if (!account || !place) return;
+      try {
+        await getAnswerGiftUseCase().execute(account, gift, place);
+      } catch (error) {
+        if (isOwnerChanged(error)) return;
+        logger.warn('GIFT_NOT_ANSWERED', error);
+        void errorFeedback();
+      }
     },
   };
 }

@@ -2,7 +2,6 @@ import { getSendGiftUseCase } from '@/domain/gifts/sendGift';
 import { usePointSystem } from '@/hooks/points/usePointSystem';
 import { useAccountQuery } from '@/hooks/shared/useAccountQuery';
 import { useAction } from '@/hooks/shared/useAction';
-import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import type { GiftSendResult, GiftWrapper } from '@/rules/gifts/gift';
 import { isGiftAvailable } from '@/rules/gifts/seasons';
 import type { AccountScope } from '@/services/account/accountScope';
@@ -24,17 +23,13 @@ export function useGiftSystem(
 ) {
   const catalogue = useAccountQuery(['gift'], readCatalogue);
   const { points, canUsePoints } = usePointSystem();
-  const { errorFeedback } = useHapticFeedback();
   const [sendGift, isSending] = useAction(
-    async (account, wrapper: GiftWrapper) => {
-      try {
-        return { wrapper, result: await getSendGiftUseCase().execute(account, { wrapper, characterId }) };
-      } catch (error) {
-        void errorFeedback();
-        throw error;
-      }
-    },
+    async (account, wrapper: GiftWrapper) => ({
+      wrapper,
+      result: await getSendGiftUseCase().execute(account, { wrapper, characterId }),
+    }),
     {
+      name: ['gift', characterId],
       refresh: [[USAGE_KEY]],
       failed: 'gift.error.send_failed',
       done: ({ result, wrapper }) => onSent(result, wrapper),

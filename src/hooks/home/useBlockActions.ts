@@ -3,7 +3,6 @@ import { useAccount } from '@/hooks/account/useAccount';
 import { useAction } from '@/hooks/shared/useAction';
 import { useTranslation } from '@/i18n';
 import { askToConfirm } from '@/platform/dialog';
-import { showSuccess } from '@/platform/toast';
 import { useAppDispatch } from '@/state/store';
 
 const refresh = [['home']];
@@ -16,16 +15,16 @@ export function useBlockActions() {
   const [block, isBlocking] = useAction(
     async (_account, blockedUserId: string, nickname: string) => {
       await dispatch(blockUser({ blockedUserId, blockedNickname: nickname })).unwrap();
-      showSuccess(t('settings.block.success.blocked', { nickname }));
+      return { nickname };
     },
-    { refresh, failed: 'settings.block.error.blockFailed' },
+    { refresh, failed: 'settings.block.error.blockFailed', succeeded: 'settings.block.success.blocked' },
   );
   const [unblock, isUnblocking] = useAction(
     async (_account, blockedUserId: string, nickname: string) => {
       await dispatch(unblockUser(blockedUserId)).unwrap();
-      showSuccess(t('settings.block.success.unblocked', { nickname }));
+      return { nickname };
     },
-    { refresh, failed: 'settings.block.error.unblockFailed' },
+    { refresh, failed: 'settings.block.error.unblockFailed', succeeded: 'settings.block.success.unblocked' },
   );
 
   return {

@@ -2,6 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 
 import { useAudioFocus } from '@/hooks/ui/audioFocus';
 import { useGatedAudioStatus } from '@/hooks/ui/useGatedAudioStatus';
+import { useCanPlay } from '@/hooks/voices/useAudible';
 import { useSpeakerInfo } from '@/hooks/voices/useSpeakerInfo';
 import { useTranslation } from '@/i18n';
 import { createSoundPlayer, preparePlayback, type SoundPlayer } from '@/platform/audio';
@@ -27,6 +28,8 @@ interface Options {
   speakerId?: string;
   isActive: boolean;
   openingDialogueAudioUrl?: string;
+  /** Whose player it is. */
+  scope?: string;
 }
 
 /** Every start begins at the beginning, and any later wish makes it void while it waits. */
@@ -100,15 +103,18 @@ export function useFeedAudioPreview({
   speakerId,
   isActive,
   openingDialogueAudioUrl,
+  scope = 'feed',
 }: Options): FeedAudioPreview {
   const { language } = useTranslation().i18n;
-  const { register, unregister, requestFocus } = useAudioFocus('feed');
+  const { register, unregister, requestFocus } = useAudioFocus(scope);
   const [player] = useState(createSoundPlayer);
   const [preview] = useState(() => createPreview(player, requestFocus));
   const [progress] = useState(() => progressOf(player));
   const { isPlaying, isLoaded, didJustFinish } = useGatedAudioStatus(player);
   const { speaker } = useSpeakerInfo(isActive && !openingDialogueAudioUrl ? speakerId : undefined);
-  const previewAudioUrl = openingDialogueAudioUrl || resolvePreviewAudioUrl(speaker, language) || null;
+  const address = openingDialogueAudioUrl || resolvePreviewAudioUrl(speaker, language) || null;
+  // Nearly every device has a voice: the button is there until it is known that it would do nothing.
+  const previewAudioUrl = useCanPlay(address) === false ? null : address;
   const speaksByItself = !!openingDialogueAudioUrl;
 
   useEffect(() => {

@@ -2,7 +2,6 @@ import { getDeleteAllChatMessagesUseCase } from '@/domain/chat/deleteAllChatMess
 import { useAction } from '@/hooks/shared/useAction';
 import { useTranslation } from '@/i18n';
 import { askToConfirm } from '@/platform/dialog';
-import { showSuccess } from '@/platform/toast';
 import { isSessionId } from '@/rules/characters/characterIdentity';
 import type { HomeChatItem } from '@/rules/home/homeChatItem';
 import type { AccountScope } from '@/services/account/accountScope';
@@ -35,19 +34,13 @@ function reportItem(account: AccountScope, item: HomeChatItem): Promise<void> {
 export function useFeedItemActions() {
   const { t } = useTranslation();
   const { handleBlockUser } = useBlockActions();
-  const [report] = useAction(
-    async (account, item: HomeChatItem) => {
-      await reportItem(account, item);
-      showSuccess(t('chat.report.success.title'), t('chat.report.success.message'));
-    },
-    { failed: 'common.report.error.failed' },
-  );
+  const [report] = useAction(reportItem, {
+    failed: 'common.report.error.failed',
+    succeeded: ['chat.report.success.title', 'chat.report.success.message'],
+  });
   const [deleteChat] = useAction(
-    async (account, sessionId: string) => {
-      await getDeleteAllChatMessagesUseCase().execute(account, { sessionId });
-      showSuccess(t('chat.history.deleteSuccess'));
-    },
-    { failed: 'chat.history.deleteOneError' },
+    (account, sessionId: string) => getDeleteAllChatMessagesUseCase().execute(account, { sessionId }),
+    { failed: 'chat.history.deleteOneError', succeeded: 'chat.history.deleteSuccess' },
   );
 
   return {

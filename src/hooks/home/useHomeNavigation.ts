@@ -5,7 +5,6 @@ import { useAction } from '@/hooks/shared/useAction';
 import { isSessionId } from '@/rules/characters/characterIdentity';
 import type { HomeChatItem } from '@/rules/home/homeChatItem';
 import { algoliaInsightsService } from '@/services/analytics/searchInsights';
-import { speakerCatalogue } from '@/services/speakers/speakerCatalogue';
 
 /** Opens the chat, or the page, of a character or a built-in speaker. */
 export function useHomeNavigation() {
@@ -14,7 +13,7 @@ export function useHomeNavigation() {
     async (account, id: string, styleId?: number) =>
       isSessionId(id)
         ? id
-        : getCreateChatSessionUseCase(speakerCatalogue).executeForSpeaker(account, {
+        : getCreateChatSessionUseCase().executeForSpeaker(account, {
             speakerId: id,
             styleId,
           }),

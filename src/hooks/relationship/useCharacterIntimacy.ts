@@ -18,15 +18,22 @@ export function useCharacterIntimacy({
   verdict: Pick<ContentVerdict, 'romance'>;
 }) {
   const { t } = useTranslation();
-  const { relationship, isLoading, error } = useRelationship({ sessionId: character?.id });
+  const { relationship: stored, isLoading, error } = useRelationship({ sessionId: character?.id });
+  // Of strangers there is an empty record.
+  const relationship = stored?.interactionCount || stored?.intimacy ? stored : undefined;
+  const next = relationship ? getNextLevel(relationship.level) : null;
+  // Friends stay friends.
+  const hasNext = next !== null && getShownLevel(next, verdict) === next;
   return {
     relationship,
     isLoading,
     error,
-    progressWithinLevel: relationship
-      ? calculateProgressWithinLevel(relationship.intimacy, relationship.level)
-      : 0,
-    nextLevel: relationship ? getNextLevel(relationship.level) : null,
+    progressWithinLevel: !relationship
+      ? 0
+      : hasNext
+        ? calculateProgressWithinLevel(relationship.intimacy, relationship.level)
+        : 1,
+    nextLevel: hasNext ? next : null,
     getLevelName: (level: number) => getIntimacyLevelName(getShownLevel(level, verdict), t),
     getConversationChanges: (level: number): readonly string[] => {
       const key = getSpeakersIntimacyLevelKey(getShownLevel(level, verdict));

@@ -4,6 +4,8 @@ import { getTrackUninstallRiskUseCase } from '@/domain/analytics/trackUninstallR
 import { getInitializeAccountSessionUseCase } from '@/domain/shell/initializeAccountSession';
 import { useAccount } from '@/hooks/account/useAccount';
 import { useSignInBonusRecovery } from '@/hooks/account/useSignInBonusRecovery';
+import { useLoginStreak } from '@/hooks/points/useLoginStreak';
+import { useAdsActivation } from '@/hooks/points/useRewardedAd';
 import { useSafeFilterInitialization } from '@/hooks/safety/useSafeFilterInitialization';
 import type { AccountScope } from '@/services/account/accountScope';
 import { subscribeAppState } from '@/services/shared/appState';
@@ -19,6 +21,8 @@ export function useAppEffects(): void {
   useSafeFilterInitialization();
   useNotificationNavigation();
   useUninstallRisk();
+  useLoginStreak();
+  useAdsActivation();
 }
 
 /** Begins once for each account, however often it is prepared. */

@@ -1,8 +1,5 @@
-import { useEffect, useState } from 'react';
-
-import { hasClaimablePoints } from '@/domain/points/hasClaimablePoints';
-import { useAccount } from '@/hooks/account/useAccount';
-import { subscribeAppState } from '@/services/shared/appState';
+import { hasClaimablePoints } from '@/domain/points/todaysRewards';
+import { useTodaysRewards } from '@/hooks/points/useTodaysRewards';
 import { selectIsClientDataReady } from '@/state/selectors';
 import { useAppSelector } from '@/state/store';
 
@@ -19,28 +16,8 @@ export function useUnreadBadge(): string | undefined {
   return unread > MOST_SHOWN ? `${MOST_SHOWN}+` : String(unread);
 }
 
-/** Whether the user can claim points today, as known when the app last came to the front. */
+/** Whether a free draw or the login bonus of today is still to be had. */
 export function useClaimablePointsBadge(): boolean {
-  const account = useAccount();
-  const isSettled = useIsSettled();
-  const [isClaimable, setClaimable] = useState(false);
-
-  useEffect(() => {
-    if (!account || !isSettled) return;
-    let latest = {};
-    const refresh = async () => {
-      const mine = (latest = {});
-      const answer = await hasClaimablePoints(account);
-      if (mine === latest) setClaimable(answer);
-    };
-    void refresh();
-    const appState = subscribeAppState((state) => (state === 'active' ? refresh() : undefined));
-    return () => {
-      latest = {};
-      appState.remove();
-      setClaimable(false);
-    };
-  }, [account, isSettled]);
-
-  return isClaimable;
+  const { data } = useTodaysRewards(useIsSettled());
+  return !!data && hasClaimablePoints(data);
 }

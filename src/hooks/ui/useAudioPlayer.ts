@@ -9,16 +9,16 @@ import { useAudioFocus } from './audioFocus';
 import { createClipPlayer } from './clipPlayer';
 import { useGatedAudioStatus } from './useGatedAudioStatus';
 
-/** The calling component's own player; while it plays, every other player of the app is paused. */
-export function useAudioPlayer(scope = 'audio') {
-  const { t } = useTranslation();
+/**
+ * The calling component's own player; while it plays, every other player of the app is paused. It stays the same
+ * whatever it does: `usePlayback` tells that to those who show it.
+ */
+export function useQuietPlayer(scope = 'audio') {
   const userId = useAppSelector((state) => state.auth.user?.uid);
   const { register, unregister, requestFocus } = useAudioFocus(scope);
-  const [player] = useState(createSoundPlayer);
+  const [source] = useState(createSoundPlayer);
   const measureReplay = useLocalActionFlow('media_reuse', 'unknown', userId);
-  const [clips] = useState(() => createClipPlayer(player, requestFocus, measureReplay));
-  const status = useGatedAudioStatus(player);
-  const view = useSyncExternalStore(clips.subscribe, clips.view);
+  const [clips] = useState(() => createClipPlayer(source, requestFocus, measureReplay));
 
   // What one user was listening to is silenced, and forgotten before it can be seen, when another signs in.
   useLayoutEffect(() => {
@@ -31,24 +31,44 @@ export function useAudioPlayer(scope = 'audio') {
     return unregister;
   }, [clips, register, unregister]);
 
-  const { url } = view;
-  const error = view.error && t(view.error);
-  const isPlaying = !!url && status.isPlaying;
-  const isLoading = !error && (view.pending || (!!url && !status.isLoaded));
-  const hasEnded = view.ended || (!!url && status.isLoaded && status.didJustFinish && !status.isPlaying);
-
   return useMemo(
     () => ({
       playAudio: clips.play,
       pauseAudio: clips.pause,
       stopAudio: clips.stop,
       loadSource: clips.load,
-      currentAudioUrl: url,
-      isPlaying,
-      isLoading,
-      error,
-      hasEnded,
+      clips,
+      source,
     }),
-    [clips, url, isPlaying, isLoading, error, hasEnded],
+    [clips, source],
+  );
+}
+
+export type QuietPlayer = ReturnType<typeof useQuietPlayer>;
+
+/** What a player does now. */
+export function usePlayback({ clips, source }: QuietPlayer) {
+  const { t } = useTranslation();
+  const status = useGatedAudioStatus(source);
+  const view = useSyncExternalStore(clips.subscribe, clips.view);
+  const { url } = view;
+  const error = view.error && t(view.error);
+  const isPlaying = !!url && status.isPlaying;
+  const isLoading = !error && (view.pending || (!!url && !status.isLoaded));
+  const hasEnded = view.ended || (!!url && status.isLoaded && status.didJustFinish && !status.isPlaying);
+  return useMemo(
+    () => ({ currentAudioUrl: url, isPlaying, isLoading, error, hasEnded }),
+    [url, isPlaying, isLoading, error, hasEnded],
+  );
+}
+
+/** Both in one, for a component that shows what its player does. */
+export function useAudioPlayer(scope?: string) {
+  const player = useQuietPlayer(scope);
+  const playback = usePlayback(player);
+  const { playAudio, pauseAudio, stopAudio, loadSource } = player;
+  return useMemo(
+    () => ({ playAudio, pauseAudio, stopAudio, loadSource, ...playback }),
+    [playAudio, pauseAudio, stopAudio, loadSource, playback],
   );
 }

@@ -40,6 +40,7 @@ export const auth: Texts['auth'] = {
   signInError: {
     title: 'خطأ في تسجيل الدخول',
     googleMessage: 'فشل تسجيل الدخول بحساب Google. يرجى المحاولة مرة أخرى.',
+    appleMessage: 'فشل تسجيل الدخول بحساب Apple. يرجى المحاولة مرة أخرى.',
     playServicesNotAvailable: 'خدمات Google Play غير متاحة أو قديمة. يرجى تحديثها.',
   },
   errors: {

@@ -165,6 +165,7 @@ export const character: Texts['character'] = {
     defaultPrompt: 'صورة رمزية لـ {{name}}. {{personality}}',
     selectFromHistory: 'اختيار من السجل',
     i2iCaption: 'ستتم معالجة صورتك المرفوعة بالذكاء الاصطناعي (صورة إلى صورة)',
+    photoStaysFriend: 'مع صورة مصنوعة من صورة فوتوغرافية، تبقى شخصيتك صديقًا.',
     referenceImageLabel: 'صورة مرجعية (اختياري)',
     referenceImageHint: 'أضف صورة ليولد الذكاء الاصطناعي صورة رمزية بناءً عليها',
     referenceImageAdd: 'إضافة صورة',
@@ -635,6 +636,7 @@ export const character: Texts['character'] = {
       title: 'العناصر الأولية',
       addItem: 'إضافة عنصر',
       itemName: 'اسم العنصر',
+      quantity: 'الكمية',
       types: {
         consumable: 'استهلاكي',
         equipment: 'معدات',

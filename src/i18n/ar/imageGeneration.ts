@@ -91,6 +91,7 @@ export const imageGeneration: Texts['imageGeneration'] = {
     generationFailed: {
       message: 'فشل توليد الصورة. يرجى تعديل الموجه أو المحاولة مرة أخرى بعد قليل.',
     },
+    adultsOnly: 'تعرض الصور البالغين فقط. يرجى تعديل النص.',
     insufficientPoints: {
       title: 'الرصيد غير كافٍ',
       message: 'الرصيد المطلوب لتوليد الصور غير كافٍ.',

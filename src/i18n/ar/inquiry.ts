@@ -38,4 +38,8 @@ export const inquiry: Texts['inquiry'] = {
   error: {
     submit: 'فشل الإرسال. يرجى المحاولة مرة أخرى لاحقًا.',
   },
+  noSupport: {
+    title: 'لا أحد يقرأ الرسائل هنا',
+    message: 'أُعِدّ تطبيق KOVANI هذا من دون فريق دعم، لذلك لن تصل الرسالة إلى أحد.',
+  },
 };

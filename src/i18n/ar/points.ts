@@ -32,6 +32,9 @@ export const points: Texts['points'] = {
       reply_voice: 'رد صوتي',
       refund: 'استرداد الرصيد',
       gift: 'هدية',
+      voice_clone: 'استنساخ الصوت',
+      secretFeature: 'مكافأة خفية',
+      invite: 'مكافأة الدعوة',
     },
     gacha: {
       dailyLimit: '{{count}} يوميًا',

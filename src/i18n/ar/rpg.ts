@@ -9,6 +9,8 @@ export const rpg: Texts['rpg'] = {
     label: 'مشهد جديد',
   },
   choices: {
+    look: 'النظر حولنا أولا',
+    go: 'الانطلاق فورا',
     title: 'ماذا ستفعل؟',
     a11yHint: 'اضغط لإرسال هذا الإجراء',
   },

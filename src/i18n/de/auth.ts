@@ -40,6 +40,7 @@ export const auth: Texts['auth'] = {
   signInError: {
     title: 'Anmeldefehler',
     googleMessage: 'Anmeldung mit Google fehlgeschlagen. Bitte versuche es erneut.',
+    appleMessage: 'Anmeldung mit Apple fehlgeschlagen. Bitte versuche es erneut.',
     playServicesNotAvailable:
       'Google Play Services ist nicht verfügbar oder veraltet. Bitte aktualisiere es.',
   },

@@ -174,6 +174,7 @@ export const character: Texts['character'] = {
     defaultPrompt: 'Avatar-Bild von {{name}}. {{personality}}',
     selectFromHistory: 'Aus Verlauf auswählen',
     i2iCaption: 'Dein hochgeladenes Foto wird von der KI bearbeitet (Bild-zu-Bild)',
+    photoStaysFriend: 'Mit einem Bild nach einem Foto bleibt dein Charakter mit dir befreundet.',
     referenceImageLabel: 'Referenzbild (optional)',
     referenceImageHint: 'Füge ein Foto hinzu und die KI generiert daraus einen Avatar',
     referenceImageAdd: 'Foto hinzufügen',
@@ -653,6 +654,7 @@ export const character: Texts['character'] = {
       title: 'Start-Items',
       addItem: 'Item hinzufügen',
       itemName: 'Item-Name',
+      quantity: 'Anzahl',
       types: {
         consumable: 'Verbrauchsgegenstand',
         equipment: 'Ausrüstung',

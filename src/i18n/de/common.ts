@@ -52,6 +52,8 @@ export const common: Texts['common'] = {
     networkTimeout: 'Zeitüberschreitung bei der Anfrage',
     storage:
       'Auf dem Gerät ist kein Speicherplatz mehr frei, oder die App darf den Speicher nicht nutzen. Schaffe Platz oder erlaube es und versuche es noch einmal.',
+    outdated:
+      'Was auf diesem Gerät gespeichert ist, stammt von einer neueren Version der App. Aktualisiere die App oder lade die Seite im Browser neu. Es geht nichts verloren.',
     expressionModeTimer: '{{minutes}} Min.',
     audio: {
       sampleLoadFailed: 'Audio-Beispiel konnte nicht geladen werden',

@@ -96,6 +96,7 @@ export const imageGeneration: Texts['imageGeneration'] = {
       message:
         'Das Bild konnte nicht generiert werden. Bitte passe deinen Prompt an oder versuche es gleich noch einmal.',
     },
+    adultsOnly: 'Bilder zeigen nur Erwachsene. Bitte ändere den Text.',
     insufficientPoints: {
       title: 'Nicht genügend Credits',
       message: 'Du hast nicht genug Credits, um dieses Bild zu generieren.',

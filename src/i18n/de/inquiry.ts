@@ -38,4 +38,8 @@ export const inquiry: Texts['inquiry'] = {
   error: {
     submit: 'Senden fehlgeschlagen. Bitte versuche es später erneut.',
   },
+  noSupport: {
+    title: 'Hier liest niemand Nachrichten',
+    message: 'Dieses KOVANI wurde ohne Support-Team eingerichtet. Eine Nachricht würde niemanden erreichen.',
+  },
 };

@@ -32,6 +32,9 @@ export const points: Texts['points'] = {
       reply_voice: 'Sprachantwort',
       refund: 'Rückerstattung',
       gift: 'Geschenk',
+      voice_clone: 'Stimmklon',
+      secretFeature: 'Versteckter Bonus',
+      invite: 'Einladungsbonus',
     },
     gacha: {
       dailyLimit: '{{count}} pro Tag',

@@ -9,6 +9,8 @@ export const rpg: Texts['rpg'] = {
     label: 'Neue Szene',
   },
   choices: {
+    look: 'Sich erst umsehen',
+    go: 'Gleich aufbrechen',
     title: 'Was tust du?',
     a11yHint: 'Tippen, um diese Aktion zu senden',
   },

@@ -207,6 +207,25 @@ export const settings: Texts['settings'] = {
     declineAlertTitle: 'Zustimmung erforderlich',
     declineAlertMessage:
       'Um diese App zu nutzen, müssen Sie den Nutzungsbedingungen zustimmen und bestätigen, dass Sie 18 Jahre oder älter sind.',
+    checkboxPrivacyAlone: 'Ich stimme der Datenschutzerklärung zu',
+    declineTerms:
+      'Um diese App zu nutzen, müssen Sie den Nutzungsbedingungen und der Datenschutzerklärung zustimmen.',
+    declineAge:
+      'Um diese App zu nutzen, müssen Sie dem zustimmen und bestätigen, dass Sie 18 Jahre oder älter sind.',
+    declineData: 'Um diese App zu nutzen, müssen Sie dem zustimmen.',
+    ownAi: {
+      companion:
+        'Die Charaktere sprechen durch einen Begleiter, der in die App eingebaut ist. Texte, Bilder und Aufnahmen bleiben auf diesem Gerät.',
+      models: 'Die Charaktere nutzen die hier genannten KI-Modelle. Jedes erhält nur, was es braucht:',
+      chat: '{{model}} ({{place}}): Nachrichten und Profil',
+      speech: '{{model}} ({{place}}): was die Charaktere laut sagen',
+      pictures: '{{model}} ({{place}}): Beschreibungen und Vorlagen für Bilder',
+      thisComputer: 'auf diesem Computer',
+      someModel: 'Ein Sprachmodell',
+      rest: 'Alles andere bleibt auf diesem Gerät.',
+      services:
+        'Diktat und Vorlesestimmen gehören zum Browser oder Telefon. Manche senden das Gesprochene an ihren Hersteller.',
+    },
   },
   block: {
     title: 'Blockierte Nutzer',

@@ -38,6 +38,7 @@ export const auth = {
   signInError: {
     title: 'Sign-In Error',
     googleMessage: 'Google sign-in failed. Please try again.',
+    appleMessage: 'Apple sign-in failed. Please try again.',
     playServicesNotAvailable: 'Google Play Services is not available or outdated. Please update it.',
   },
   errors: {

@@ -169,6 +169,7 @@ export const character = {
     defaultPrompt: 'Avatar image of {{name}}. {{personality}}',
     selectFromHistory: 'Select from History',
     i2iCaption: 'Your uploaded photo will be processed by AI (image-to-image)',
+    photoStaysFriend: 'With a picture made from a photo, your character stays a friend.',
     referenceImageLabel: 'Reference image (optional)',
     referenceImageHint: 'Add a photo and the AI will generate an avatar based on it',
     referenceImageAdd: 'Add photo',
@@ -643,6 +644,7 @@ export const character = {
       title: 'Initial Items',
       addItem: 'Add Item',
       itemName: 'Item Name',
+      quantity: 'Quantity',
       types: {
         consumable: 'Consumable',
         equipment: 'Equipment',

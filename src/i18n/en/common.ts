@@ -50,6 +50,8 @@ export const common = {
     networkTimeout: 'Request timed out',
     storage:
       "The device's storage is full, or the app isn't allowed to use it. Free up some space or allow access, then try again.",
+    outdated:
+      'What is saved on this device comes from a newer version of the app. Update the app, or reload the page in your browser. Nothing is lost.',
     expressionModeTimer: '{{minutes}}min',
     audio: {
       sampleLoadFailed: 'Failed to load sample audio',

@@ -90,6 +90,7 @@ export const imageGeneration = {
     generationFailed: {
       message: 'Failed to generate the image. Please adjust your prompt or try again after a moment.',
     },
+    adultsOnly: 'Pictures show adults only. Please change the text.',
     insufficientPoints: {
       title: 'Insufficient Credits',
       message: "You don't have enough credits to generate this image.",

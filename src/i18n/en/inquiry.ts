@@ -36,4 +36,8 @@ export const inquiry = {
   error: {
     submit: 'Failed to send. Please try again later.',
   },
+  noSupport: {
+    title: 'Nobody reads messages here',
+    message: 'This KOVANI was set up without a support team, so a message would reach nobody.',
+  },
 };

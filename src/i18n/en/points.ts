@@ -30,6 +30,9 @@ export const points = {
       reply_voice: 'Voice Reply',
       refund: 'Refund',
       gift: 'Gift',
+      voice_clone: 'Voice Clone',
+      secretFeature: 'Hidden Bonus',
+      invite: 'Invite Bonus',
     },
     gacha: {
       dailyLimit: '{{count}} per day',

@@ -7,6 +7,8 @@ export const rpg = {
     label: 'New scene',
   },
   choices: {
+    look: 'Look around first',
+    go: 'Set out at once',
     title: 'What will you do?',
     a11yHint: 'Tap to send this action',
   },

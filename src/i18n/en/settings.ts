@@ -201,6 +201,23 @@ export const settings = {
     declineAlertTitle: 'Agreement Required',
     declineAlertMessage:
       'To use this app, you must agree to the Terms of Service and confirm that you are 18 years or older.',
+    checkboxPrivacyAlone: 'I agree to the Privacy Policy',
+    declineTerms: 'To use this app, you must agree to the Terms of Service and the Privacy Policy.',
+    declineAge: 'To use this app, you must agree to this and confirm that you are 18 years or older.',
+    declineData: 'To use this app, you must agree to this.',
+    ownAi: {
+      companion:
+        'The characters speak through a companion that is built into the app. What you write, your pictures and your recordings stay on this device.',
+      models: 'The characters use the AI models named here. Each gets only what it needs:',
+      chat: '{{model}} ({{place}}): your messages and your profile',
+      speech: '{{model}} ({{place}}): what the characters say aloud',
+      pictures: '{{model}} ({{place}}): descriptions and templates for pictures',
+      thisComputer: 'on this computer',
+      someModel: 'A language model',
+      rest: 'Everything else stays on this device.',
+      services:
+        'Dictation and the voices that read aloud belong to your browser or phone. Some of them send what is said to their makers.',
+    },
   },
   block: {
     title: 'Blocked Users',

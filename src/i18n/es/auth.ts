@@ -40,6 +40,7 @@ export const auth: Texts['auth'] = {
   signInError: {
     title: 'Error de inicio de sesión',
     googleMessage: 'Error al iniciar sesión con Google. Inténtalo de nuevo.',
+    appleMessage: 'Error al iniciar sesión con Apple. Inténtalo de nuevo.',
     playServicesNotAvailable:
       'Google Play Services no está disponible o tiene una versión antigua. Actualízalo.',
   },

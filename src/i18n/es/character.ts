@@ -174,6 +174,7 @@ export const character: Texts['character'] = {
     defaultPrompt: 'Imagen de avatar de {{name}}. {{personality}}',
     selectFromHistory: 'Elegir del historial',
     i2iCaption: 'La IA procesará la foto que has subido (de imagen a imagen)',
+    photoStaysFriend: 'Con una imagen hecha a partir de una foto, tu personaje seguirá siendo solo un amigo.',
     referenceImageLabel: 'Imagen de referencia (opcional)',
     referenceImageHint: 'Añade una foto y la IA generará un avatar a partir de ella',
     referenceImageAdd: 'Añadir foto',
@@ -652,6 +653,7 @@ export const character: Texts['character'] = {
       title: 'Objetos iniciales',
       addItem: 'Añadir objeto',
       itemName: 'Nombre del objeto',
+      quantity: 'Cantidad',
       types: {
         consumable: 'Consumible',
         equipment: 'Equipamiento',

@@ -52,6 +52,8 @@ export const common: Texts['common'] = {
     networkTimeout: 'Se agotó el tiempo de espera de la solicitud',
     storage:
       'No queda espacio de almacenamiento en el dispositivo o la aplicación no tiene permiso para usarlo. Libera espacio o permite el acceso e inténtalo de nuevo.',
+    outdated:
+      'Lo que hay guardado en este dispositivo es de una versión más reciente de la aplicación. Actualiza la aplicación o vuelve a cargar la página en el navegador. No se pierde nada.',
     expressionModeTimer: '{{minutes}} min',
     audio: {
       sampleLoadFailed: 'Error al cargar el audio de muestra',

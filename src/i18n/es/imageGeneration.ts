@@ -95,6 +95,7 @@ export const imageGeneration: Texts['imageGeneration'] = {
     generationFailed: {
       message: 'Error al generar la imagen. Ajusta el prompt o inténtalo de nuevo en unos momentos.',
     },
+    adultsOnly: 'Las imágenes solo muestran a personas adultas. Cambia el texto.',
     insufficientPoints: {
       title: 'Créditos insuficientes',
       message: 'No tienes suficientes créditos para generar esta imagen.',

@@ -38,4 +38,8 @@ export const inquiry: Texts['inquiry'] = {
   error: {
     submit: 'No se pudo enviar. Inténtalo de nuevo más tarde.',
   },
+  noSupport: {
+    title: 'Aquí nadie lee los mensajes',
+    message: 'Este KOVANI se instaló sin equipo de asistencia, así que un mensaje no llegaría a nadie.',
+  },
 };

@@ -32,6 +32,9 @@ export const points: Texts['points'] = {
       reply_voice: 'Respuesta de voz',
       refund: 'Reembolso',
       gift: 'Regalo',
+      voice_clone: 'Clon de voz',
+      secretFeature: 'Bono oculto',
+      invite: 'Bono de invitación',
     },
     gacha: {
       dailyLimit: '{{count}} al día',

@@ -9,6 +9,8 @@ export const rpg: Texts['rpg'] = {
     label: 'Nueva escena',
   },
   choices: {
+    look: 'Mirar antes alrededor',
+    go: 'Ponerse en marcha ya',
     title: '¿Qué harás?',
     a11yHint: 'Toca para enviar esta acción',
   },

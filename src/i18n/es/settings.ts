@@ -204,6 +204,25 @@ export const settings: Texts['settings'] = {
     declineAlertTitle: 'Debes aceptar para continuar',
     declineAlertMessage:
       'Para usar esta aplicación, debes aceptar los Términos del Servicio y confirmar que tienes 18 años o más.',
+    checkboxPrivacyAlone: 'Acepto la Política de privacidad',
+    declineTerms:
+      'Para usar esta aplicación, debes aceptar los Términos del Servicio y la Política de privacidad.',
+    declineAge: 'Para usar esta aplicación, debes aceptar esto y confirmar que tienes 18 años o más.',
+    declineData: 'Para usar esta aplicación, debes aceptar esto.',
+    ownAi: {
+      companion:
+        'Los personajes hablan mediante un acompañante integrado en la aplicación. Lo que escribes, tus imágenes y tus grabaciones se quedan en este dispositivo.',
+      models:
+        'Los personajes usan los modelos de IA que se indican aquí. Cada uno recibe solo lo que necesita:',
+      chat: '{{model}} ({{place}}): tus mensajes y tu perfil',
+      speech: '{{model}} ({{place}}): lo que los personajes dicen en voz alta',
+      pictures: '{{model}} ({{place}}): descripciones y referencias para las imágenes',
+      thisComputer: 'en este ordenador',
+      someModel: 'Un modelo de lenguaje',
+      rest: 'Todo lo demás se queda en este dispositivo.',
+      services:
+        'El dictado y las voces que leen en voz alta son parte de tu navegador o de tu teléfono. Algunos envían lo que se dice a su proveedor.',
+    },
   },
   block: {
     title: 'Usuarios bloqueados',

@@ -40,6 +40,7 @@ export const auth: Texts['auth'] = {
   signInError: {
     title: 'Erreur de connexion',
     googleMessage: 'La connexion Google a échoué. Veuillez réessayer.',
+    appleMessage: 'La connexion Apple a échoué. Veuillez réessayer.',
     playServicesNotAvailable:
       "Google Play Services n'est pas disponible ou est obsolète. Veuillez le mettre à jour.",
   },

@@ -176,6 +176,7 @@ export const character: Texts['character'] = {
     defaultPrompt: 'Image d’avatar de {{name}}. {{personality}}',
     selectFromHistory: 'Sélectionner dans l’historique',
     i2iCaption: 'Votre photo sera traitée par l’IA (image à image)',
+    photoStaysFriend: 'Avec une image créée à partir d’une photo, votre personnage reste un ami.',
     referenceImageLabel: 'Image de référence (facultatif)',
     referenceImageHint: 'Ajoutez une photo et l’IA s’en inspirera pour générer un avatar',
     referenceImageAdd: 'Ajouter une photo',
@@ -656,6 +657,7 @@ export const character: Texts['character'] = {
       title: 'Objets initiaux',
       addItem: 'Ajouter un objet',
       itemName: 'Nom de l’objet',
+      quantity: 'Quantité',
       types: {
         consumable: 'Consommable',
         equipment: 'Équipement',

@@ -52,6 +52,8 @@ export const common: Texts['common'] = {
     networkTimeout: "Délai d'attente dépassé",
     storage:
       "L'espace de stockage de l'appareil est plein, ou l'application n'y a pas accès. Libérez de l'espace ou autorisez l'accès, puis réessayez.",
+    outdated:
+      "Les données enregistrées sur cet appareil viennent d'une version plus récente de l'application. Mettez l'application à jour ou rechargez la page dans votre navigateur. Rien n'est perdu.",
     expressionModeTimer: '{{minutes}}min',
     audio: {
       sampleLoadFailed: "Échec du chargement de l'audio d'exemple",

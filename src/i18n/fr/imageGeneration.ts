@@ -98,6 +98,7 @@ export const imageGeneration: Texts['imageGeneration'] = {
       message:
         'Échec de la génération de l’image. Veuillez ajuster votre invite ou réessayer après un moment.',
     },
+    adultsOnly: 'Les images ne montrent que des adultes. Veuillez modifier le texte.',
     insufficientPoints: {
       title: 'Crédits insuffisants',
       message: 'Vous n’avez pas assez de crédits pour générer cette image.',

@@ -38,4 +38,8 @@ export const inquiry: Texts['inquiry'] = {
   error: {
     submit: "Échec de l'envoi. Réessayez plus tard.",
   },
+  noSupport: {
+    title: 'Personne ne lit les messages ici',
+    message: 'Ce KOVANI a été installé sans équipe d’assistance : un message n’arriverait à personne.',
+  },
 };

@@ -32,6 +32,9 @@ export const points: Texts['points'] = {
       reply_voice: 'Réponse vocale',
       refund: 'Remboursement',
       gift: 'Cadeau',
+      voice_clone: 'Clonage de voix',
+      secretFeature: 'Bonus caché',
+      invite: "Bonus d'invitation",
     },
     gacha: {
       dailyLimit: '{{count}} par jour',

@@ -9,6 +9,8 @@ export const rpg: Texts['rpg'] = {
     label: 'Nouvelle scène',
   },
   choices: {
+    look: 'Regarder d’abord autour',
+    go: 'Partir tout de suite',
     title: 'Que faites-vous ?',
     a11yHint: 'Touchez pour envoyer cette action',
   },

@@ -207,6 +207,26 @@ export const settings: Texts['settings'] = {
     declineAlertTitle: 'Accord requis',
     declineAlertMessage:
       "Pour utiliser cette application, vous devez accepter les conditions d'utilisation et confirmer que vous avez 18 ans ou plus.",
+    checkboxPrivacyAlone: "J'accepte la politique de confidentialité",
+    declineTerms:
+      "Pour utiliser cette application, vous devez accepter les conditions d'utilisation et la politique de confidentialité.",
+    declineAge:
+      'Pour utiliser cette application, vous devez donner cet accord et confirmer que vous avez 18 ans ou plus.',
+    declineData: 'Pour utiliser cette application, vous devez donner cet accord.',
+    ownAi: {
+      companion:
+        "Les personnages parlent grâce à un compagnon intégré à l'application. Ce que vous écrivez, vos images et vos enregistrements restent sur cet appareil.",
+      models:
+        "Les personnages utilisent les modèles d'IA indiqués ici. Chacun ne reçoit que ce dont il a besoin :",
+      chat: '{{model}} ({{place}}) : vos messages et votre profil',
+      speech: '{{model}} ({{place}}) : ce que les personnages disent à voix haute',
+      pictures: '{{model}} ({{place}}) : descriptions et modèles pour les images',
+      thisComputer: 'sur cet ordinateur',
+      someModel: 'Un modèle de langage',
+      rest: 'Tout le reste demeure sur cet appareil.',
+      services:
+        'La dictée et les voix qui lisent les textes font partie de votre navigateur ou de votre téléphone. Certaines transmettent ce qui est dit à leur fournisseur.',
+    },
   },
   block: {
     title: 'Utilisateurs bloqués',

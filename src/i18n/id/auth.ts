@@ -40,6 +40,7 @@ export const auth: Texts['auth'] = {
   signInError: {
     title: 'Kesalahan Masuk',
     googleMessage: 'Gagal masuk dengan Google. Silakan coba lagi.',
+    appleMessage: 'Gagal masuk dengan Apple. Silakan coba lagi.',
     playServicesNotAvailable: 'Google Play Services tidak tersedia atau versi sudah usang. Silakan perbarui.',
   },
   errors: {

@@ -172,6 +172,7 @@ export const character: Texts['character'] = {
     defaultPrompt: 'Gambar avatar {{name}}. {{personality}}',
     selectFromHistory: 'Pilih dari Riwayat',
     i2iCaption: 'Foto yang diunggah akan diproses oleh AI (image-to-image)',
+    photoStaysFriend: 'Dengan gambar yang dibuat dari foto, karaktermu tetap menjadi teman.',
     referenceImageLabel: 'Gambar referensi (opsional)',
     referenceImageHint: 'Tambahkan foto dan AI akan membuat avatar berdasarkan foto itu',
     referenceImageAdd: 'Tambah foto',
@@ -649,6 +650,7 @@ export const character: Texts['character'] = {
       title: 'Item Awal',
       addItem: 'Tambah Item',
       itemName: 'Nama Item',
+      quantity: 'Jumlah',
       types: {
         consumable: 'Konsumsiabel',
         equipment: 'Peralatan',

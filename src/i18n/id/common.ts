@@ -52,6 +52,8 @@ export const common: Texts['common'] = {
     networkTimeout: 'Waktu permintaan habis',
     storage:
       'Ruang penyimpanan perangkat penuh, atau aplikasi tidak diizinkan menggunakannya. Kosongkan ruang atau izinkan aksesnya, lalu coba lagi.',
+    outdated:
+      'Data yang tersimpan di perangkat ini berasal dari versi aplikasi yang lebih baru. Perbarui aplikasi, atau muat ulang halaman di browser. Tidak ada data yang hilang.',
     expressionModeTimer: '{{minutes}} menit',
     audio: {
       sampleLoadFailed: 'Gagal memuat contoh suara',

@@ -94,6 +94,7 @@ export const imageGeneration: Texts['imageGeneration'] = {
     generationFailed: {
       message: 'Gagal membuat gambar. Silakan sesuaikan prompt atau coba lagi sebentar lagi.',
     },
+    adultsOnly: 'Gambar hanya menampilkan orang dewasa. Silakan ubah teksnya.',
     insufficientPoints: {
       title: 'Kredit Tidak Cukup',
       message: 'Kredit Anda tidak cukup untuk membuat gambar ini.',

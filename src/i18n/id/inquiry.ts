@@ -38,4 +38,8 @@ export const inquiry: Texts['inquiry'] = {
   error: {
     submit: 'Gagal mengirim. Coba lagi nanti.',
   },
+  noSupport: {
+    title: 'Tidak ada yang membaca pesan di sini',
+    message: 'KOVANI ini disiapkan tanpa tim dukungan, jadi pesanmu tidak akan sampai ke siapa pun.',
+  },
 };

@@ -32,6 +32,9 @@ export const points: Texts['points'] = {
       reply_voice: 'Balasan Suara',
       refund: 'Pengembalian Kredit',
       gift: 'Hadiah',
+      voice_clone: 'Kloning Suara',
+      secretFeature: 'Bonus Rahasia',
+      invite: 'Bonus Undangan',
     },
     gacha: {
       dailyLimit: '{{count}} per hari',

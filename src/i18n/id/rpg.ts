@@ -9,6 +9,8 @@ export const rpg: Texts['rpg'] = {
     label: 'Adegan baru',
   },
   choices: {
+    look: 'Lihat sekeliling dulu',
+    go: 'Langsung berangkat',
     title: 'Apa yang akan kamu lakukan?',
     a11yHint: 'Ketuk untuk mengirim tindakan ini',
   },

@@ -203,6 +203,26 @@ export const settings: Texts['settings'] = {
     declineAlertTitle: 'Persetujuan Diperlukan',
     declineAlertMessage:
       'Untuk menggunakan aplikasi ini, Anda harus menyetujui Ketentuan Layanan dan mengonfirmasi bahwa Anda berusia 18 tahun atau lebih.',
+    checkboxPrivacyAlone: 'Saya menyetujui Kebijakan Privasi',
+    declineTerms:
+      'Untuk menggunakan aplikasi ini, Anda harus menyetujui Ketentuan Layanan dan Kebijakan Privasi.',
+    declineAge:
+      'Untuk menggunakan aplikasi ini, Anda harus menyetujui hal ini dan mengonfirmasi bahwa Anda berusia 18 tahun atau lebih.',
+    declineData: 'Untuk menggunakan aplikasi ini, Anda harus menyetujui hal ini.',
+    ownAi: {
+      companion:
+        'Karakter berbicara melalui pendamping yang tertanam di aplikasi. Tulisan, gambar, dan rekaman Anda tetap di perangkat ini.',
+      models:
+        'Karakter memakai model AI yang disebutkan di sini. Masing-masing hanya menerima yang diperlukan:',
+      chat: '{{model}} ({{place}}): pesan dan profil Anda',
+      speech: '{{model}} ({{place}}): ucapan karakter yang dibacakan',
+      pictures: '{{model}} ({{place}}): deskripsi dan gambar acuan',
+      thisComputer: 'di komputer ini',
+      someModel: 'Model bahasa',
+      rest: 'Selain itu, semuanya tetap di perangkat ini.',
+      services:
+        'Dikte dan suara pembaca adalah bagian dari browser atau ponsel Anda. Sebagian mengirimkan apa yang diucapkan kepada pembuatnya.',
+    },
   },
   block: {
     title: 'Pengguna yang Diblokir',

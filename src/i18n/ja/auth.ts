@@ -40,6 +40,7 @@ export const auth: Texts['auth'] = {
   signInError: {
     title: 'サインインエラー',
     googleMessage: 'Googleでのサインインに失敗しました。もう一度お試しください。',
+    appleMessage: 'Appleでのサインインに失敗しました。もう一度お試しください。',
     playServicesNotAvailable:
       'Google Play Servicesが利用できないか、バージョンが古くなっています。アップデートしてください。',
   },

@@ -165,6 +165,7 @@ export const character: Texts['character'] = {
     defaultPrompt: '{{name}}。{{personality}}',
     selectFromHistory: '履歴から選択',
     i2iCaption: 'アップロードした写真をAIが加工します（i2i）',
+    photoStaysFriend: '写真から作った画像のキャラクターとは、友だちの関係のままになります。',
     referenceImageLabel: '参照画像（任意）',
     referenceImageHint: '写真を追加すると、それをもとにAIがアバターを生成します',
     referenceImageAdd: '写真を追加',
@@ -637,6 +638,7 @@ export const character: Texts['character'] = {
       title: '初期アイテム',
       addItem: 'アイテムを追加',
       itemName: 'アイテム名',
+      quantity: '個数',
       types: {
         consumable: '消耗品',
         equipment: '装備',

@@ -52,6 +52,8 @@ export const common: Texts['common'] = {
     networkTimeout: 'リクエストがタイムアウトしました',
     storage:
       '端末の空き容量が足りないか、ストレージの使用が許可されていません。空き容量を増やすか使用を許可して、もう一度お試しください。',
+    outdated:
+      'この端末のデータは、より新しいバージョンのアプリで保存されています。アプリを更新するか、ブラウザーでページを再読み込みしてください。データは失われていません。',
     expressionModeTimer: '{{minutes}}分',
     audio: {
       sampleLoadFailed: 'サンプル音声の読み込みに失敗しました',

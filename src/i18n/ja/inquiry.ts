@@ -38,4 +38,8 @@ export const inquiry: Texts['inquiry'] = {
   error: {
     submit: '送信に失敗しました。時間をおいて再度お試しください。',
   },
+  noSupport: {
+    title: 'お問い合わせの窓口がありません',
+    message: 'このKOVANIにはサポート窓口が設定されていないため、メッセージを送っても誰にも届きません。',
+  },
 };

@@ -32,6 +32,9 @@ export const points: Texts['points'] = {
       reply_voice: 'ボイス返信',
       refund: 'ポイント返還',
       gift: 'ギフト',
+      voice_clone: 'ボイスクローン作成',
+      secretFeature: '隠しボーナス',
+      invite: '招待ボーナス',
     },
     gacha: {
       dailyLimit: '1日{{count}}回',

@@ -9,6 +9,8 @@ export const rpg: Texts['rpg'] = {
     label: '場面転換',
   },
   choices: {
+    look: 'まず、あたりを見回す',
+    go: 'すぐに出発する',
     title: 'どう行動する？',
     a11yHint: 'タップするとこの行動を送信します',
   },

@@ -40,6 +40,7 @@ export const auth: Texts['auth'] = {
   signInError: {
     title: '로그인 오류',
     googleMessage: 'Google 로그인에 실패했어요. 다시 시도해 주세요.',
+    appleMessage: 'Apple 로그인에 실패했어요. 다시 시도해 주세요.',
     playServicesNotAvailable: 'Google Play 서비스를 사용할 수 없거나 버전이 오래되었어요. 업데이트해 주세요.',
   },
   errors: {

@@ -164,6 +164,7 @@ export const character: Texts['character'] = {
     defaultPrompt: '{{name}}의 아바타 이미지. {{personality}}',
     selectFromHistory: '기록에서 선택',
     i2iCaption: '업로드한 사진을 AI가 가공해요 (image-to-image)',
+    photoStaysFriend: '사진으로 만든 이미지를 쓰는 캐릭터와는 친구 사이로만 지내요.',
     referenceImageLabel: '참고 이미지 (선택)',
     referenceImageHint: '사진을 추가하면 AI가 그 사진을 바탕으로 아바타를 생성해요',
     referenceImageAdd: '사진 추가',
@@ -634,6 +635,7 @@ export const character: Texts['character'] = {
       title: '초기 아이템',
       addItem: '아이템 추가',
       itemName: '아이템 이름',
+      quantity: '수량',
       types: {
         consumable: '소모품',
         equipment: '장비',

@@ -52,6 +52,8 @@ export const common: Texts['common'] = {
     networkTimeout: '요청 시간이 초과되었어요',
     storage:
       '기기의 저장 공간이 부족하거나 저장소 사용이 허용되지 않았어요. 공간을 확보하거나 사용을 허용한 뒤 다시 시도해 주세요.',
+    outdated:
+      '이 기기의 데이터는 더 새로운 버전의 앱에서 저장됐어요. 앱을 업데이트하거나 브라우저에서 페이지를 새로고침해 주세요. 데이터는 그대로 남아 있어요.',
     expressionModeTimer: '{{minutes}}분',
     audio: {
       sampleLoadFailed: '샘플 오디오를 불러오지 못했어요',

@@ -91,6 +91,7 @@ export const imageGeneration: Texts['imageGeneration'] = {
     generationFailed: {
       message: '이미지를 생성하지 못했어요. 프롬프트를 수정하거나 잠시 후 다시 시도해 주세요.',
     },
+    adultsOnly: '이미지에는 성인만 그릴 수 있어요. 글을 수정해 주세요.',
     insufficientPoints: {
       title: '크레딧 부족',
       message: '이미지를 생성할 크레딧이 부족해요.',

@@ -38,4 +38,8 @@ export const inquiry: Texts['inquiry'] = {
   error: {
     submit: '보내지 못했어요. 잠시 후 다시 시도해 주세요.',
   },
+  noSupport: {
+    title: '문의를 받을 담당자가 없어요',
+    message: '이 KOVANI에는 지원팀이 설정되어 있지 않아서 메시지를 보내도 아무에게도 전달되지 않아요.',
+  },
 };

@@ -32,6 +32,9 @@ export const points: Texts['points'] = {
       reply_voice: '음성 답장',
       refund: '크레딧 환불',
       gift: '선물',
+      voice_clone: '음성 복제',
+      secretFeature: '숨겨진 보너스',
+      invite: '초대 보너스',
     },
     gacha: {
       dailyLimit: '하루 {{count}}회',

@@ -9,6 +9,8 @@ export const rpg: Texts['rpg'] = {
     label: '새로운 장면',
   },
   choices: {
+    look: '먼저 주위를 살핀다',
+    go: '바로 길을 나선다',
     title: '어떻게 행동할까?',
     a11yHint: '탭하면 이 행동을 보냅니다',
   },

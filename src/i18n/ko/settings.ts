@@ -197,6 +197,23 @@ export const settings: Texts['settings'] = {
     decline: '동의하지 않음',
     declineAlertTitle: '동의가 필요합니다',
     declineAlertMessage: '이 앱을 사용하려면 이용약관에 동의하고 18세 이상임을 확인해야 합니다.',
+    checkboxPrivacyAlone: '개인정보 처리방침에 동의합니다',
+    declineTerms: '이 앱을 사용하려면 이용약관과 개인정보 처리방침에 동의해야 합니다.',
+    declineAge: '이 앱을 사용하려면 이 내용에 동의하고 18세 이상임을 확인해야 합니다.',
+    declineData: '이 앱을 사용하려면 이 내용에 동의해야 합니다.',
+    ownAi: {
+      companion:
+        '캐릭터의 말은 앱에 내장된 대화 기능이 만듭니다. 입력한 내용과 이미지, 녹음은 이 기기 밖으로 나가지 않습니다.',
+      models: '캐릭터는 아래의 AI 모델을 사용합니다. 각 모델에는 필요한 데이터만 전달됩니다.',
+      chat: '{{model}}({{place}}): 메시지와 프로필',
+      speech: '{{model}}({{place}}): 캐릭터가 소리 내어 하는 말',
+      pictures: '{{model}}({{place}}): 이미지 설명과 참고 이미지',
+      thisComputer: '이 컴퓨터',
+      someModel: '언어 모델',
+      rest: '그 밖의 데이터는 이 기기 밖으로 나가지 않습니다.',
+      services:
+        '음성 입력과 읽어 주는 목소리는 브라우저나 휴대폰의 기능입니다. 일부는 말한 내용을 제공업체로 전송합니다.',
+    },
   },
   block: {
     title: '차단한 사용자',

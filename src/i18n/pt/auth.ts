@@ -40,6 +40,7 @@ export const auth: Texts['auth'] = {
   signInError: {
     title: 'Erro de Login',
     googleMessage: 'Falha no login com Google. Por favor, tente novamente.',
+    appleMessage: 'Falha no login com Apple. Por favor, tente novamente.',
     playServicesNotAvailable:
       'O Google Play Services não está disponível ou está desatualizado. Por favor, atualize-o.',
   },

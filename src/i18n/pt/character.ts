@@ -172,6 +172,7 @@ export const character: Texts['character'] = {
     defaultPrompt: 'Imagem de avatar de {{name}}. {{personality}}',
     selectFromHistory: 'Selecionar do Histórico',
     i2iCaption: 'A foto que você enviou será processada por IA (imagem para imagem)',
+    photoStaysFriend: 'Com uma imagem feita a partir de uma foto, seu personagem continua sendo só um amigo.',
     referenceImageLabel: 'Imagem de referência (opcional)',
     referenceImageHint: 'Adicione uma foto e a IA vai gerar um avatar com base nela',
     referenceImageAdd: 'Adicionar foto',
@@ -650,6 +651,7 @@ export const character: Texts['character'] = {
       title: 'Itens Iniciais',
       addItem: 'Adicionar Item',
       itemName: 'Nome do Item',
+      quantity: 'Quantidade',
       types: {
         consumable: 'Consumível',
         equipment: 'Equipamento',

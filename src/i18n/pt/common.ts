@@ -52,6 +52,8 @@ export const common: Texts['common'] = {
     networkTimeout: 'O tempo da solicitação esgotou',
     storage:
       'O armazenamento do dispositivo está cheio ou o app não tem permissão para usá-lo. Libere espaço ou permita o acesso e tente novamente.',
+    outdated:
+      'O que está salvo neste dispositivo é de uma versão mais recente do app. Atualize o app ou recarregue a página no navegador. Nada foi perdido.',
     expressionModeTimer: '{{minutes}}min',
     audio: {
       sampleLoadFailed: 'Falha ao carregar o áudio de amostra',

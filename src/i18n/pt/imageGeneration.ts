@@ -95,6 +95,7 @@ export const imageGeneration: Texts['imageGeneration'] = {
     generationFailed: {
       message: 'Falha ao gerar a imagem. Por favor, ajuste seu prompt ou tente novamente em instantes.',
     },
+    adultsOnly: 'As imagens mostram apenas adultos. Altere o texto.',
     insufficientPoints: {
       title: 'Créditos Insuficientes',
       message: 'Você não tem créditos suficientes para gerar esta imagem.',

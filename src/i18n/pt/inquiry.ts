@@ -38,4 +38,8 @@ export const inquiry: Texts['inquiry'] = {
   error: {
     submit: 'Falha ao enviar. Tente novamente mais tarde.',
   },
+  noSupport: {
+    title: 'Ninguém lê mensagens aqui',
+    message: 'Este KOVANI foi configurado sem equipe de suporte, então uma mensagem não chegaria a ninguém.',
+  },
 };

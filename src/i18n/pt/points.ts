@@ -32,6 +32,9 @@ export const points: Texts['points'] = {
       reply_voice: 'Resposta de Voz',
       refund: 'Reembolso',
       gift: 'Presente',
+      voice_clone: 'Clone de Voz',
+      secretFeature: 'Bônus Secreto',
+      invite: 'Bônus de Convite',
     },
     gacha: {
       dailyLimit: '{{count}} por dia',

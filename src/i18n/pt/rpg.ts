@@ -9,6 +9,8 @@ export const rpg: Texts['rpg'] = {
     label: 'Nova cena',
   },
   choices: {
+    look: 'Olhar em volta primeiro',
+    go: 'Partir agora mesmo',
     title: 'O que você vai fazer?',
     a11yHint: 'Toque para enviar esta ação',
   },

@@ -204,6 +204,25 @@ export const settings: Texts['settings'] = {
     declineAlertTitle: 'É preciso concordar',
     declineAlertMessage:
       'Para usar este aplicativo, você deve concordar com os Termos de Serviço e confirmar que tem 18 anos ou mais.',
+    checkboxPrivacyAlone: 'Concordo com a Política de Privacidade',
+    declineTerms:
+      'Para usar este aplicativo, você deve concordar com os Termos de Serviço e com a Política de Privacidade.',
+    declineAge:
+      'Para usar este aplicativo, você deve concordar com isto e confirmar que tem 18 anos ou mais.',
+    declineData: 'Para usar este aplicativo, você deve concordar com isto.',
+    ownAi: {
+      companion:
+        'Os personagens falam por meio de um companheiro integrado ao aplicativo. O que você escreve, suas imagens e suas gravações ficam neste dispositivo.',
+      models: 'Os personagens usam os modelos de IA indicados aqui. Cada um recebe apenas o que precisa:',
+      chat: '{{model}} ({{place}}): suas mensagens e seu perfil',
+      speech: '{{model}} ({{place}}): o que os personagens dizem em voz alta',
+      pictures: '{{model}} ({{place}}): descrições e referências para imagens',
+      thisComputer: 'neste computador',
+      someModel: 'Um modelo de linguagem',
+      rest: 'Todo o resto fica neste dispositivo.',
+      services:
+        'O ditado e as vozes que leem em voz alta fazem parte do seu navegador ou celular. Alguns enviam o que é dito a quem os fornece.',
+    },
   },
   block: {
     title: 'Usuários bloqueados',

@@ -40,6 +40,7 @@ export const auth: Texts['auth'] = {
   signInError: {
     title: 'Lỗi đăng nhập',
     googleMessage: 'Đăng nhập Google thất bại. Vui lòng thử lại.',
+    appleMessage: 'Đăng nhập Apple thất bại. Vui lòng thử lại.',
     playServicesNotAvailable: 'Google Play Services không khả dụng hoặc phiên bản cũ. Vui lòng cập nhật.',
   },
   errors: {

@@ -171,6 +171,7 @@ export const character: Texts['character'] = {
     defaultPrompt: 'Ảnh đại diện của {{name}}. {{personality}}',
     selectFromHistory: 'Chọn từ lịch sử',
     i2iCaption: 'Ảnh bạn tải lên sẽ được AI xử lý (ảnh sang ảnh)',
+    photoStaysFriend: 'Với ảnh tạo từ một bức ảnh chụp, nhân vật của bạn sẽ luôn là bạn bè.',
     referenceImageLabel: 'Ảnh tham chiếu (tùy chọn)',
     referenceImageHint: 'Thêm ảnh và AI sẽ tạo ảnh đại diện dựa trên ảnh đó',
     referenceImageAdd: 'Thêm ảnh',
@@ -644,6 +645,7 @@ export const character: Texts['character'] = {
       title: 'Vật phẩm ban đầu',
       addItem: 'Thêm vật phẩm',
       itemName: 'Tên vật phẩm',
+      quantity: 'Số lượng',
       types: {
         consumable: 'Tiêu hao',
         equipment: 'Trang bị',

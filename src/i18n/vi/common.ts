@@ -52,6 +52,8 @@ export const common: Texts['common'] = {
     networkTimeout: 'Yêu cầu đã hết thời gian chờ',
     storage:
       'Thiết bị đã hết dung lượng lưu trữ hoặc không cho phép ứng dụng sử dụng bộ nhớ. Hãy giải phóng dung lượng hoặc cấp quyền rồi thử lại.',
+    outdated:
+      'Dữ liệu lưu trên thiết bị này thuộc về một phiên bản ứng dụng mới hơn. Hãy cập nhật ứng dụng hoặc tải lại trang trong trình duyệt. Không có gì bị mất.',
     expressionModeTimer: '{{minutes}} phút',
     audio: {
       sampleLoadFailed: 'Tải âm thanh mẫu thất bại',

@@ -93,6 +93,7 @@ export const imageGeneration: Texts['imageGeneration'] = {
     generationFailed: {
       message: 'Tạo ảnh thất bại. Vui lòng chỉnh lại prompt hoặc thử lại sau một lúc.',
     },
+    adultsOnly: 'Ảnh chỉ thể hiện người trưởng thành. Vui lòng sửa lại văn bản.',
     insufficientPoints: {
       title: 'Không đủ tín dụng',
       message: 'Bạn không đủ tín dụng để tạo ảnh này.',

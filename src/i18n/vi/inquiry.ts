@@ -38,4 +38,8 @@ export const inquiry: Texts['inquiry'] = {
   error: {
     submit: 'Gửi không thành công. Vui lòng thử lại sau.',
   },
+  noSupport: {
+    title: 'Không có ai đọc tin nhắn ở đây',
+    message: 'KOVANI này được thiết lập mà không có đội ngũ hỗ trợ, nên tin nhắn sẽ không đến được ai.',
+  },
 };

@@ -32,6 +32,9 @@ export const points: Texts['points'] = {
       reply_voice: 'Trả lời bằng giọng nói',
       refund: 'Hoàn tín dụng',
       gift: 'Quà tặng',
+      voice_clone: 'Nhân bản giọng nói',
+      secretFeature: 'Thưởng ẩn',
+      invite: 'Thưởng mời bạn',
     },
     gacha: {
       dailyLimit: '{{count}} lượt mỗi ngày',

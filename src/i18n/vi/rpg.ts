@@ -9,6 +9,8 @@ export const rpg: Texts['rpg'] = {
     label: 'Cảnh mới',
   },
   choices: {
+    look: 'Nhìn quanh trước đã',
+    go: 'Lên đường ngay',
     title: 'Bạn sẽ làm gì?',
     a11yHint: 'Chạm để gửi hành động này',
   },

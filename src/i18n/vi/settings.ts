@@ -203,6 +203,24 @@ export const settings: Texts['settings'] = {
     declineAlertTitle: 'Cần có sự đồng ý',
     declineAlertMessage:
       'Để sử dụng ứng dụng này, bạn cần đồng ý với Điều khoản Dịch vụ và xác nhận mình từ 18 tuổi trở lên.',
+    checkboxPrivacyAlone: 'Tôi đồng ý với Chính sách Quyền riêng tư',
+    declineTerms:
+      'Để sử dụng ứng dụng này, bạn cần đồng ý với Điều khoản Dịch vụ và Chính sách Quyền riêng tư.',
+    declineAge: 'Để sử dụng ứng dụng này, bạn cần đồng ý với điều này và xác nhận mình từ 18 tuổi trở lên.',
+    declineData: 'Để sử dụng ứng dụng này, bạn cần đồng ý với điều này.',
+    ownAi: {
+      companion:
+        'Các nhân vật trò chuyện nhờ một người bạn đồng hành có sẵn trong ứng dụng. Những gì bạn viết, ảnh và bản thu âm của bạn ở lại trên thiết bị này.',
+      models: 'Các nhân vật dùng những mô hình AI nêu ở đây. Mỗi mô hình chỉ nhận những gì cần thiết:',
+      chat: '{{model}} ({{place}}): tin nhắn và hồ sơ của bạn',
+      speech: '{{model}} ({{place}}): những lời nhân vật nói thành tiếng',
+      pictures: '{{model}} ({{place}}): mô tả và ảnh tham khảo để tạo ảnh',
+      thisComputer: 'trên máy tính này',
+      someModel: 'Một mô hình ngôn ngữ',
+      rest: 'Mọi thứ khác ở lại trên thiết bị này.',
+      services:
+        'Tính năng đọc chính tả và giọng đọc thuộc về trình duyệt hoặc điện thoại của bạn. Một số gửi những gì được nói đến nhà cung cấp của chúng.',
+    },
   },
   block: {
     title: 'Người dùng đã chặn',

@@ -38,6 +38,7 @@ export const auth: Texts['auth'] = {
   signInError: {
     title: '登入錯誤',
     googleMessage: 'Google 登入失敗，請再試一次。',
+    appleMessage: 'Apple 登入失敗，請再試一次。',
     playServicesNotAvailable: 'Google Play 服務無法使用或版本過舊，請進行更新。',
   },
   errors: {

@@ -164,6 +164,7 @@ export const character: Texts['character'] = {
     defaultPrompt: '{{name}} 的頭像圖片。{{personality}}',
     selectFromHistory: '從歷史紀錄選擇',
     i2iCaption: '你上傳的照片將由 AI 處理（圖生圖）',
+    photoStaysFriend: '使用由照片生成的圖片時，角色只會是你的朋友。',
     referenceImageLabel: '參考圖片（選填）',
     referenceImageHint: '新增照片後，AI 會以此為參考生成頭像',
     referenceImageAdd: '新增照片',
@@ -632,6 +633,7 @@ export const character: Texts['character'] = {
       title: '初始道具',
       addItem: '新增道具',
       itemName: '道具名稱',
+      quantity: '數量',
       types: {
         consumable: '消耗品',
         equipment: '裝備',

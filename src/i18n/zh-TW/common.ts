@@ -51,6 +51,8 @@ export const common: Texts['common'] = {
     forbidden: '存取遭到拒絕',
     networkTimeout: '請求逾時',
     storage: '裝置的儲存空間不足，或未允許應用程式使用儲存空間。請釋出空間或允許使用，然後再試一次。',
+    outdated:
+      '這部裝置上的資料是由較新版本的應用程式儲存的。請更新應用程式，或在瀏覽器中重新載入頁面。資料不會遺失。',
     expressionModeTimer: '{{minutes}} 分鐘',
     audio: {
       sampleLoadFailed: '範例音檔載入失敗',

@@ -37,4 +37,8 @@ export const inquiry: Texts['inquiry'] = {
   error: {
     submit: '傳送失敗，請稍後再試。',
   },
+  noSupport: {
+    title: '這裡沒有人查看訊息',
+    message: '這個 KOVANI 沒有設定客服團隊，傳送的訊息不會有人收到。',
+  },
 };

@@ -32,6 +32,9 @@ export const points: Texts['points'] = {
       reply_voice: '語音回覆',
       refund: '點數退還',
       gift: '禮物',
+      voice_clone: '聲音複製',
+      secretFeature: '隱藏獎勵',
+      invite: '邀請獎勵',
     },
     gacha: {
       dailyLimit: '每天{{count}}次',

@@ -9,6 +9,8 @@ export const rpg: Texts['rpg'] = {
     label: '場景轉換',
   },
   choices: {
+    look: '先四處看看',
+    go: '馬上出發',
     title: '你要怎麼做？',
     a11yHint: '點擊即可送出此行動',
   },

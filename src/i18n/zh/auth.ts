@@ -39,6 +39,7 @@ export const auth: Texts['auth'] = {
   signInError: {
     title: '登录错误',
     googleMessage: 'Google 登录失败。请重试。',
+    appleMessage: 'Apple 登录失败。请重试。',
     playServicesNotAvailable: 'Google Play 服务不可用或版本过旧。请更新。',
   },
   errors: {

@@ -164,6 +164,7 @@ export const character: Texts['character'] = {
     defaultPrompt: '{{name}} 的头像图像。{{personality}}',
     selectFromHistory: '从历史记录中选择',
     i2iCaption: '您上传的照片将由 AI 处理（图生图）',
+    photoStaysFriend: '使用由照片生成的图片时，角色只会是您的朋友。',
     referenceImageLabel: '参考图片（可选）',
     referenceImageHint: '添加照片后，AI 会据此生成头像',
     referenceImageAdd: '添加照片',
@@ -631,6 +632,7 @@ export const character: Texts['character'] = {
       title: '初始道具',
       addItem: '添加道具',
       itemName: '道具名称',
+      quantity: '数量',
       types: {
         consumable: '消耗品',
         equipment: '装备',

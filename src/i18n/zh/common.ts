@@ -51,6 +51,7 @@ export const common: Texts['common'] = {
     forbidden: '没有访问权限',
     networkTimeout: '请求超时',
     storage: '设备存储空间不足，或未允许应用使用存储。请清理空间或允许使用，然后重试。',
+    outdated: '此设备上的数据由更新版本的应用保存。请更新应用，或在浏览器中重新加载页面。数据不会丢失。',
     expressionModeTimer: '{{minutes}}分钟',
     audio: {
       sampleLoadFailed: '试听音频加载失败',

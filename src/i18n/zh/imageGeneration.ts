@@ -90,6 +90,7 @@ export const imageGeneration: Texts['imageGeneration'] = {
     generationFailed: {
       message: '图像生成失败。请调整提示词，或稍后重试。',
     },
+    adultsOnly: '图片只能呈现成年人，请修改文字。',
     insufficientPoints: {
       title: '积分不足',
       message: '您的积分不足以生成图像。',

@@ -37,4 +37,8 @@ export const inquiry: Texts['inquiry'] = {
   error: {
     submit: '发送失败。请稍后重试。',
   },
+  noSupport: {
+    title: '这里没有人查看消息',
+    message: '这个 KOVANI 没有设置客服团队，发送的消息不会有人收到。',
+  },
 };

@@ -32,6 +32,9 @@ export const points: Texts['points'] = {
       reply_voice: '语音回复',
       refund: '积分退还',
       gift: '礼物',
+      voice_clone: '声音克隆',
+      secretFeature: '隐藏奖励',
+      invite: '邀请奖励',
     },
     gacha: {
       dailyLimit: '每天{{count}}次',

@@ -9,6 +9,8 @@ export const rpg: Texts['rpg'] = {
     label: '场景转换',
   },
   choices: {
+    look: '先四处看看',
+    go: '马上出发',
     title: '你要怎么做？',
     a11yHint: '点按发送此行动',
   },

@@ -1,1 +1,7 @@
-export { SectionCharactersScreen as default } from '@/components/shell/laterScreens';
+import { laterScreen } from '@/components/shell/laterScreen';
+
+export default laterScreen(
+  () => import('@/components/sections/SectionCharactersScreen'),
+  'SectionCharactersScreen',
+  { title: 'home.seeAll' },
+);

@@ -1,1 +1,6 @@
-export { ChatScreen as default } from '@/components/shell/laterScreens';
+import { laterScreen } from '@/components/shell/laterScreen';
+
+export default laterScreen(() => import('@/components/chat/ChatScreen'), 'ChatScreen', {
+  title: 'common.talks',
+  headerShown: false,
+});

@@ -1,5 +1,7 @@
-import { UnavailableScreen } from '@/components/shell/UnavailableScreen';
+import { laterScreen } from '@/components/shell/laterScreen';
 
-export default function PointHistoryRoute() {
-  return <UnavailableScreen title="points.history.title" />;
-}
+export default laterScreen(() => import('@/components/points/PointHistoryScreen'), 'PointHistoryScreen', {
+  title: 'points.history.title',
+  headerShown: false,
+  presentation: 'modal',
+});

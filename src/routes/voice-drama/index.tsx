@@ -1,1 +1,5 @@
-export { UnavailableScreen as default } from '@/components/shell/UnavailableScreen';
+import { laterScreen } from '@/components/shell/laterScreen';
+
+export default laterScreen(() => import('@/components/shell/UnavailableScreen'), 'UnavailableScreen', {
+  title: 'voiceDrama.title',
+});

@@ -1,90 +1,66 @@
+import { DEFAULT_SPEECH, type SpeechCharacteristics } from '@/rules/chat/chatSettings';
+import { isSpeakersOwnChat } from '@/rules/safety/chatPolicy';
+
 import type { CustomCharacter } from './customCharacter';
 import type { CustomIntimacyBehaviors } from './intimacyBehaviors';
 import type { SessionSettings } from './sessionCharacter';
 import type { Speaker } from './speaker';
 
-/** A picture and its small version. */
-export interface Avatar {
-  avatarUrl?: string | null;
-  avatarThumbnailUrl?: string | null;
-}
-
 /** Without its access token, which changes. */
 const pathOf = (address: string) => address.split('?')[0];
 
 /** Whether the session still shows the picture of the speaker whose voice it has. */
-export function isSessionAvatarDefault(
+function isSessionAvatarDefault(
   session: string | null | undefined,
   ...speaker: (string | null | undefined)[]
 ): boolean {
   return !session || speaker.some((address) => !!address && pathOf(address) === pathOf(session));
 }
 
-/** The first picture that there is: the character's own, what the user has made of the speaker, the speaker's. */
-export function resolveAvatar({
-  sessionAvatar: session,
-  customCharacter: custom,
-  speakerDefault: speaker,
-}: {
-  sessionAvatar: Avatar;
-  customCharacter?: CustomCharacter | null;
-  speakerDefault?: Avatar | null;
-}): { avatarUrl?: string; avatarThumbnailUrl?: string } {
-  const [picture, small] = [custom?.customAvatarUrl, custom?.customAvatarThumbnailUrl];
-  const isDefault = isSessionAvatarDefault(
-    session.avatarUrl || session.avatarThumbnailUrl,
-    speaker?.avatarUrl,
-    speaker?.avatarThumbnailUrl,
-  );
-  const [pictures, smallOnes] = isDefault
-    ? [
-        [picture, small, session.avatarUrl],
-        [small, picture, session.avatarThumbnailUrl],
-      ]
-    : [
-        [session.avatarUrl, picture],
-        [session.avatarThumbnailUrl, small],
-      ];
-  return {
-    avatarUrl: [...pictures, speaker?.avatarUrl].find(Boolean) || undefined,
-    avatarThumbnailUrl: [...smallOnes, speaker?.avatarThumbnailUrl].find(Boolean) || undefined,
-  };
-}
-
-/** How a character's own page shows it. Texts are empty when nothing is known. */
+/** A character as the user knows them. Texts are empty when nothing is known. */
 export interface CharacterDisplay {
   displayName: string;
   personality: string;
   avatarUrl: string;
   avatarThumbnailUrl: string;
+  speechCharacteristics?: SpeechCharacteristics;
   intimacyBehaviors?: CustomIntimacyBehaviors;
+  intimacyAxes?: { label: string }[];
 }
 
-/** Without session settings it is a built-in speaker. What the user has made of the speaker goes before the speaker. */
+const isPlain = (speech: SpeechCharacteristics | undefined) =>
+  Object.entries(speech ?? {}).every(
+    ([group, option]) => !option || option === DEFAULT_SPEECH[group as keyof SpeechCharacteristics],
+  );
+
+/**
+ * The one place that decides who somebody is to the user. Without session settings it is a built-in speaker. What the
+ * user has made of a speaker in the speaker's own chat goes before what they have made of the speaker, and both before
+ * the speaker; a character that only has the voice takes nothing of the second.
+ */
 export function resolveCharacterDisplay({
   baseSpeaker: speaker,
-  customCharacter: custom,
+  customCharacter,
   sessionSettings: settings,
 }: {
   baseSpeaker?: Speaker | null;
   customCharacter?: CustomCharacter | null;
   sessionSettings?: SessionSettings | null;
 }): CharacterDisplay {
-  const { speakerName, avatarImage } = settings ?? {};
+  const { speakerName, avatarImage, speechCharacteristics: speech, isSpeakerDefault } = settings ?? {};
+  const custom = !settings || isSpeakersOwnChat({ isSpeakerDefault, settings }) ? customCharacter : null;
   const hasOwnName = speakerName && speakerName !== speaker?.label;
   const hasOwnPicture =
     speaker && !isSessionAvatarDefault(avatarImage, speaker.avatarUrl, speaker.avatarThumbnailUrl);
+  const ownPicture = hasOwnPicture ? avatarImage : undefined;
+  const [picture, small] = [custom?.customAvatarUrl, custom?.customAvatarThumbnailUrl];
   return {
     displayName: (hasOwnName && speakerName) || custom?.customName || speaker?.label || '',
     personality: settings?.customPersonality || custom?.customPersonality || speaker?.description || '',
-    avatarUrl:
-      (hasOwnPicture && avatarImage) || custom?.customAvatarUrl || avatarImage || speaker?.avatarUrl || '',
-    avatarThumbnailUrl:
-      (hasOwnPicture && avatarImage) ||
-      custom?.customAvatarThumbnailUrl ||
-      avatarImage ||
-      speaker?.avatarThumbnailUrl ||
-      '',
+    avatarUrl: ownPicture || picture || small || avatarImage || speaker?.avatarUrl || '',
+    avatarThumbnailUrl: ownPicture || small || picture || avatarImage || speaker?.avatarThumbnailUrl || '',
+    speechCharacteristics: isPlain(speech) ? (custom?.speechCharacteristics ?? speech) : speech,
     intimacyBehaviors: settings?.customIntimacyBehaviors ?? custom?.customIntimacyBehaviors,
+    intimacyAxes: settings?.intimacyAxes?.length ? settings.intimacyAxes : custom?.intimacyAxes,
   };
 }

@@ -6,6 +6,7 @@ import { timestampToMillis } from '@/rules/shared/timestamps';
 import { isRecord } from '@/rules/shared/values';
 
 import type { CharacterModifier, CharacterOrigin } from './characterIdentity';
+import type { CustomCharacter } from './customCharacter';
 import { convertCustomIntimacyBehaviors, type CustomIntimacyBehaviors } from './intimacyBehaviors';
 import { SessionSettingsUnavailableError } from './sessionSettingsErrors';
 
@@ -105,6 +106,8 @@ export interface SessionCharacter {
   createdAt: number;
   updatedAt: number;
   publicInfo: SessionCharacterPublicInfo;
+  /** What the user has made of the speaker whose own chat it is. */
+  customCharacter?: CustomCharacter;
 }
 
 /**

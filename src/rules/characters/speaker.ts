@@ -31,8 +31,3 @@ export interface Speaker {
   isPublicVoice?: boolean;
   creatorName?: string;
 }
-
-/** What characters ask of the catalogue of voices. */
-export interface SpeakerCatalogue {
-  getSpeakerById(id: string): Promise<Speaker | null>;
-}

@@ -106,7 +106,8 @@ export function mergeChatSettings(
 
 const PROFILE_FIELDS = ['name', 'gender', 'age', 'job', 'hobbies', 'description'] as const;
 
-const PROFILE_LABELS: Record<LanguageCode, readonly string[]> = {
+/** What stands before each answer in the profile's line. */
+export const PROFILE_LABELS: Record<LanguageCode, readonly string[]> = {
   ja: ['名前', '性別', '年齢', '仕事', '趣味', '自己紹介'],
   en: ['Name', 'Gender', 'Age', 'Job', 'Hobbies', 'About me'],
   fr: ['Nom', 'Genre', 'Âge', 'Travail', 'Loisirs', 'À propos de moi'],

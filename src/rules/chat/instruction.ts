@@ -1,10 +1,13 @@
 import { SUPPORTED_LANGUAGES, type LanguageCode } from '@/constants/languages';
-import type { CustomCharacter } from '@/rules/characters/customCharacter';
 import type { CustomIntimacyBehaviors } from '@/rules/characters/intimacyBehaviors';
 import { getPresetTagTitleKey } from '@/rules/characters/presetTags';
 import type { ConversationMode } from '@/rules/characters/sessionCharacter';
 import { hasNsfwTags } from '@/rules/home/adultTags';
-import { findCustomBehaviors, generateIntimacySpecialBehaviors } from '@/rules/relationship/behaviors';
+import {
+  findCustomBehaviors,
+  generateIntimacySpecialBehaviors,
+  stepOf,
+} from '@/rules/relationship/behaviors';
 import { getIntimacyLevelSpeechCharacteristics } from '@/rules/relationship/levelTexts';
 import {
   calculateNsfwTolerance,
@@ -38,8 +41,6 @@ export interface SystemInstructionParams {
   /** Only while the expression mode is on. */
   expressionEnhancement?: ExpressionMode;
   aiResponseLanguage?: string;
-  /** What the user has made of the speaker. It counts in the speaker's own chat alone. */
-  customCharacter?: CustomCharacter | null;
   customIntimacyBehaviors?: CustomIntimacyBehaviors;
   currentTime?: Date;
   conversationMode?: ConversationMode;
@@ -55,7 +56,7 @@ export const getInstructionLanguage = (language: string = 'ja'): LanguageCode =>
   SUPPORTED_LANGUAGES.find((code) => code === language) ?? 'en';
 
 /** Names and texts of users are put in as they are, whatever signs they hold. */
-const fill = (text: string, values: Record<string, string>) =>
+export const fill = (text: string, values: Record<string, string>) =>
   text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => values[name] ?? '');
 
 const list = ({ separator }: InstructionTexts, items: readonly string[]) => items.join(separator);
@@ -83,16 +84,10 @@ function describeStyle(
   texts: InstructionTexts,
   tone: ToneTexts,
   language: LanguageCode,
-  {
-    intimacyLevel,
-    verdict,
-    expressionEnhancement,
-    customIntimacyBehaviors,
-    customCharacter,
-  }: SystemInstructionParams,
+  { intimacyLevel, verdict, expressionEnhancement, customIntimacyBehaviors }: SystemInstructionParams,
   translate: Translate,
 ): string[] {
-  const { style, friendlyWords } = texts;
+  const { style, friendship } = texts;
   const keepInMind = (phrase: string) =>
     style.asksAlready && phrase.includes(style.asksAlready)
       ? `${phrase}。`
@@ -103,14 +98,14 @@ function describeStyle(
   const own = findCustomBehaviors(tone, intimacyLevel, language, verdict, customIntimacyBehaviors);
   if (!expression && own?.length) return number(own.map(keepInMind));
 
-  const usual = verdict.romance
-    ? getIntimacyLevelSpeechCharacteristics(translate, intimacyLevel)
-    : friendlyWords;
+  const friend = stepOf(friendship, intimacyLevel);
+  const usual = verdict.romance ? getIntimacyLevelSpeechCharacteristics(translate, intimacyLevel) : friend;
   const words = { ...(tone.expressionWords[expression - 1] ?? usual) };
-  const behaviors = customIntimacyBehaviors ?? customCharacter?.customIntimacyBehaviors;
   const special = expression
     ? ''
-    : generateIntimacySpecialBehaviors(tone, intimacyLevel, language, verdict, behaviors);
+    : verdict.romance || own
+      ? generateIntimacySpecialBehaviors(tone, intimacyLevel, language, verdict, customIntimacyBehaviors)
+      : list(texts, friend.behaviors);
   return number([
     fill(style.tone, words),
     fill(style.emotions, words),
@@ -119,6 +114,31 @@ function describeStyle(
   ]);
 }
 
+/** As whom a model was told to speak: the user may have renamed the character. */
+export function findToldName({ identity }: InstructionTexts, instruction: string): string | undefined {
+  const [before, after] = identity.split('{{name}}') as [string, string];
+  const start = instruction.indexOf(before);
+  const end = start < 0 ? -1 : instruction.indexOf(after, start + before.length);
+  return end < 0 ? undefined : instruction.slice(start + before.length, end);
+}
+
+/** For requests that bring no instruction of their own. */
+export const buildShortInstruction = (
+  { directive, identity, guidelines, sending }: InstructionTexts,
+  { name, personality, occupation }: { name: string; personality: string; occupation: string },
+  isSplit: boolean,
+): string =>
+  [
+    directive,
+    fill(identity, { name }),
+    occupation,
+    personality,
+    guidelines.length.talk,
+    isSplit && sending.line,
+  ]
+    .filter(Boolean)
+    .join('\n');
+
 /** All that a character is told before it answers. The caller adds the rule that ends every instruction. */
 export function buildSystemInstruction(
   texts: InstructionTexts,
@@ -126,12 +146,10 @@ export function buildSystemInstruction(
   params: SystemInstructionParams,
   translate: Translate,
 ): string {
-  const { verdict, customCharacter, userProfile, gender, conversationMode = 'real-conversation' } = params;
+  const { verdict, userProfile, gender, conversationMode = 'real-conversation' } = params;
   const { guidelines, sending } = texts;
+  const isStory = conversationMode === 'novel-style';
   const language = getInstructionLanguage(params.aiResponseLanguage);
-  const name = customCharacter?.customName || params.speakerName;
-  const personality = customCharacter?.customPersonality || params.personalityText;
-  const speech = customCharacter?.speechCharacteristics ?? params.characteristics;
 
   const interests = (params.interests ?? []).map((interest) => {
     const key = `profile.interests.options.${interest}`;
@@ -150,9 +168,9 @@ export function buildSystemInstruction(
   const sections: string[][] = [
     [texts.directive],
     [
-      fill(texts.identity, { name }),
-      personality,
-      ...[describeSpeech(texts, speech, verdict, translate)].filter(Boolean),
+      fill(texts.identity, { name: params.speakerName }),
+      params.personalityText,
+      ...[describeSpeech(texts, params.characteristics, verdict, translate)].filter(Boolean),
     ],
     gender ? [gender === 'male' || gender === 'female' ? texts.gender[gender] : texts.gender.other] : [],
     params.currentTime ? [generateCurrentTimeSection(params.currentTime, language)] : [],
@@ -161,17 +179,18 @@ export function buildSystemInstruction(
       `# ${guidelines.title}`,
       userProfile ? guidelines.withProfile : guidelines.flexible,
       guidelines.fun,
-      guidelines.length,
-      conversationMode === 'novel-style' ? guidelines.narration : guidelines.noNarration,
+      isStory ? guidelines.length.story : guidelines.length.talk,
+      isStory ? guidelines.narration : guidelines.noNarration,
     ],
     texts.roleRules.map((rule) => `- ${rule}`),
-    conversationMode === 'real-conversation' ? [`# ${sending.title}`, ...sending.lines] : [],
+    conversationMode === 'real-conversation' ? [`# ${sending.title}`, sending.line] : [],
     [`# ${texts.style.title}`, ...describeStyle(texts, tone, language, params, translate)],
     [
       `# ${texts.expressionTitle}`,
-      ...(verdict.romance ? [] : [texts.friendsOnly]),
-      generateNsfwInstructions(tone, tolerance),
-      generateNsfwSpecialBehaviors(tone, tolerance),
+      // To a friend nothing is said of what would be allowed to others.
+      ...(verdict.romance
+        ? [generateNsfwInstructions(tone, tolerance), generateNsfwSpecialBehaviors(tone, tolerance)]
+        : [texts.friendsOnly]),
     ],
     interests.length ? [fill(texts.interests, { items: list(texts, interests) })] : [],
     tags.length ? [fill(texts.tags, { items: list(texts, tags) })] : [],

@@ -1,5 +1,10 @@
 import type { ToneWords } from '@/rules/relationship/tone';
 
+/** How somebody speaks and behaves who is a friend and nothing more. */
+export interface FriendlyStep extends ToneWords {
+  behaviors: readonly string[];
+}
+
 /** What one language says in the instruction that goes with a chat message. */
 export interface InstructionTexts {
   /** Between the items of a list. */
@@ -15,13 +20,15 @@ export interface InstructionTexts {
     /** In place of the line above, when the user's profile is known. */
     withProfile: string;
     fun: string;
-    length: string;
+    /** The one length of a reply: of a talk, and of a novel. */
+    length: { talk: string; story: string };
     /** For novels, with an example of their form. */
     narration: string;
     noNarration: string;
   };
   roleRules: readonly [string, string, string, string];
-  sending: { title: string; lines: readonly [string, string] };
+  /** The one way to part messages. */
+  sending: { title: string; line: string };
   style: {
     title: string;
     keepInMind: string;
@@ -31,10 +38,21 @@ export interface InstructionTexts {
     emotions: string;
     attitude: string;
   };
-  /** How somebody speaks who is a friend and nothing more, however close. */
-  friendlyWords: ToneWords;
+  /** From a stranger to a best friend; whoever is closer still stays one. */
+  friendship: readonly [FriendlyStep, FriendlyStep, FriendlyStep, FriendlyStep, FriendlyStep];
   expressionTitle: string;
   friendsOnly: string;
   interests: string;
   tags: string;
+  /** What only the back end knows, and adds. */
+  notes: {
+    /** Stands above everything else. */
+    danger: string;
+    /** The words have been found that speak of it. */
+    inDanger: string;
+    /** What the character has said before the user's first message. */
+    opening: string;
+    picture: string;
+    decent: string;
+  };
 }

@@ -22,6 +22,8 @@ export interface StoredReplyMetadata {
   audioStorageUrl?: string;
   /** The character spoke first: there is no question before it. */
   isNotification?: boolean;
+  /** The line with which the character opens the chat. */
+  isOpeningDialogue?: boolean;
   isGift?: boolean;
   sceneImageUrl?: string;
   sceneVideoUrl?: string;
@@ -46,10 +48,9 @@ export interface SceneVideoProgress {
 export interface ChatMessageMetadata extends StoredReplyMetadata, SceneVideoProgress {
   /** A picture that the user has sent. */
   attachedImageUrl?: string;
-  /** These three live as long as the screen. */
+  /** These two live as long as the screen. */
   narration?: string;
   characterDialogue?: string;
-  isOpeningDialogue?: boolean;
 }
 
 /** One bubble of a conversation. */

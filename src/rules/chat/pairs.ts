@@ -54,3 +54,10 @@ export function findExchange(messages: readonly ChatMessage[], id: string): stri
   }
   return [id];
 }
+
+/** The messages of the newest reply. What came unasked is none, and neither is what stands before it. */
+export function findNewestReply(messages: readonly ChatMessage[]): readonly ChatMessage[] {
+  const last = buildInteractionPairs(messages).at(-1)?.assistantMessages ?? [];
+  const unasked = last.findLastIndex(({ metadata }) => metadata?.isNotification);
+  return last.slice(unasked + 1).filter(({ status }) => status === 'completed');
+}

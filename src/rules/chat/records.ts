@@ -22,6 +22,7 @@ const REPLY_FIELDS = [
   'sceneVideoSettings',
   'sceneImagePrompt',
   'isNotification',
+  'isOpeningDialogue',
   'isGift',
   'isRPGNarration',
   'isRPGCharacterDialogue',

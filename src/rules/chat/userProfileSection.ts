@@ -1,6 +1,8 @@
 import type { LanguageCode } from '@/constants/languages';
 import { normalizeAnswer } from '@/rules/account/declinedAnswers';
 
+import { PROFILE_LABELS } from './chatSettings';
+
 const HEADINGS: Record<LanguageCode, string> = {
   ja: '対話相手について',
   en: 'About your conversation partner',
@@ -34,6 +36,13 @@ const ALSO_DECLINED = [
 const isDeclined = (answer: string) =>
   answer !== '' && (!normalizeAnswer(answer) || ALSO_DECLINED.includes(answer.toLowerCase()));
 
+/** A comma within an answer begins no new entry. */
+const entriesOf = (profile: string, language: string) => {
+  const labels = PROFILE_LABELS[language as LanguageCode] ?? PROFILE_LABELS.en;
+  const separator = language === 'ja' ? '、' : ', ';
+  return profile.split(new RegExp(`${separator}(?=(?:${labels.join('|')}):)`));
+};
+
 /** Entries are a label, a colon and the answer. */
 const isToldBy = (entry: string) => !isDeclined(/:(.*)/s.exec(entry)?.[1]?.trim() ?? '');
 
@@ -43,7 +52,7 @@ export function generateUserProfileSection(
   language: string = 'ja',
 ): string {
   if (!profile?.trim()) return '';
-  const entries = profile.split(language === 'ja' ? '、' : ', ').filter(isToldBy);
+  const entries = entriesOf(profile, language).filter(isToldBy);
   if (!entries.length) return '';
   const heading = HEADINGS[language as LanguageCode] ?? HEADINGS.en;
   return [`# ${heading}`, ...entries.map((entry) => `・${entry}`)].join('\n');

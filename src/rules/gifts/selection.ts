@@ -26,15 +26,14 @@ export function validateGiftWrapperSelection(
   return { canSelect: true, errorCode: 'NONE' };
 }
 
-/** How the app tells it, whoever has found it. */
+/** How the app tells it, whoever has found it. A lack of points is told as everywhere. */
 const OBSTACLE_KEYS = {
-  INSUFFICIENT_POINTS: 'gift.preview.insufficient_points_warning',
   SEASONAL_UNAVAILABLE: 'gift.not_available',
   PERMANENT_LIMIT_EXCEEDED: 'gift.used_up',
   USAGE_LIMIT_EXCEEDED: 'gift.error.usage_limit_exceeded',
 } as const;
 
-export const getObstacleKey = (obstacle: Exclude<GiftObstacle, 'NONE'>) => OBSTACLE_KEYS[obstacle];
+export const getObstacleKey = (obstacle: keyof typeof OBSTACLE_KEYS) => OBSTACLE_KEYS[obstacle];
 
 /** What stands behind a refusal of the back end's; null for a failure that may pass. */
 export function findObstacle(

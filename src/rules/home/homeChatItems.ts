@@ -1,5 +1,5 @@
 import { getLanguagesInGroup, type LanguageCode } from '@/constants/languages';
-import { resolveAvatar } from '@/rules/characters/avatars';
+import { resolveCharacterDisplay, type CharacterDisplay } from '@/rules/characters/avatars';
 import type { CustomCharacter } from '@/rules/characters/customCharacter';
 import type { PublicCharacter } from '@/rules/characters/publicCharacter';
 import { MAX_SCENE_AVATARS, type SceneAvatars } from '@/rules/characters/sceneAvatars';
@@ -7,6 +7,7 @@ import type { SessionSettings } from '@/rules/characters/sessionCharacter';
 import type { Speaker } from '@/rules/characters/speaker';
 import type { ChatSettings } from '@/rules/chat/chatSettings';
 import type { Relationships } from '@/rules/relationship/relationshipRecord';
+import { isSpeakersOwnChat } from '@/rules/safety/chatPolicy';
 
 import type { HomeChatItem } from './homeChatItem';
 import type { HomeSessionRecord } from './homeSession';
@@ -32,14 +33,15 @@ export interface HomeChatItemsInput {
 /** Names that older chats without a character have, each in the language of that time. */
 const NAMELESS = ['フリーチャット', 'Free Chat', 'Chat gratuit'];
 
-/** The latest session with each speaker. */
+/** The latest of each speaker's own chats. A character that only has the voice is somebody else. */
 function findSpeakerSessions({ mergedSessions, speakerLastChats }: HomeChatItemsInput) {
   const latest = new Map<string, HomeSessionRecord>();
   const timesOf = ({ sessionId, lastUpdated }: HomeSessionRecord) =>
     [speakerLastChats[sessionId]?.lastTimestamp ?? 0, lastUpdated] as const;
   for (const session of mergedSessions) {
-    const { speakerId } = session.metadata.settings;
-    if (!speakerId) continue;
+    const { settings } = session.metadata;
+    const { speakerId, isSpeakerDefault } = settings;
+    if (!speakerId || !isSpeakersOwnChat({ isSpeakerDefault, settings })) continue;
     const known = latest.get(speakerId);
     const [[chat, update], [knownChat, knownUpdate]] = [timesOf(session), known ? timesOf(known) : [-1, -1]];
     if (chat > knownChat || (chat === knownChat && update > knownUpdate)) latest.set(speakerId, session);
@@ -47,22 +49,24 @@ function findSpeakerSessions({ mergedSessions, speakerLastChats }: HomeChatItems
   return latest;
 }
 
+const picturesOf = ({ avatarUrl, avatarThumbnailUrl }: CharacterDisplay) => ({
+  avatarUrl: avatarUrl || undefined,
+  avatarThumbnailUrl: avatarThumbnailUrl || undefined,
+});
+
 function buildSpeakerItems(input: HomeChatItemsInput): HomeChatItem[] {
   const { speakers, settings, customCharacters, speakerLastChats, relationships } = input;
   const sessions = findSpeakerSessions(input);
   return speakers.map((speaker) => {
     const { id, engine, label, description, gender, ageGroup, styles } = speaker;
     const chosen = settings?.speakerId === id && styles.find((style) => style.id === settings.speakerStyleId);
-    const lastChat = speakerLastChats[sessions.get(id)?.sessionId ?? ''];
+    const sessionId = sessions.get(id)?.sessionId ?? '';
+    const lastChat = speakerLastChats[sessionId];
     return {
       id,
       label: gender ? `CV. ${label}` : label,
       description,
-      ...resolveAvatar({
-        sessionAvatar: speaker,
-        customCharacter: customCharacters[id],
-        speakerDefault: speaker,
-      }),
+      ...picturesOf(resolveCharacterDisplay({ baseSpeaker: speaker, customCharacter: customCharacters[id] })),
       baseSpeakerId: id,
       engine,
       isDefaultSpeaker: true,
@@ -71,7 +75,8 @@ function buildSpeakerItems(input: HomeChatItemsInput): HomeChatItem[] {
       styleToUse: (chosen || styles[0])?.id,
       gender,
       ageGroup,
-      relationship: relationships[id],
+      // A bond is kept under the chat.
+      relationship: relationships[sessionId],
     };
   });
 }
@@ -130,13 +135,16 @@ export function buildSessionItem(
 ): HomeChatItem {
   const { settings } = session.metadata;
   const speakerId = settings.speakerId ?? '';
+  const display = resolveCharacterDisplay({
+    baseSpeaker: speakers.get(speakerId),
+    customCharacter: customCharacters[speakerId],
+    sessionSettings: settings,
+  });
   return {
     ...describeCharacter(session, settings, around),
-    ...resolveAvatar({
-      sessionAvatar: { avatarUrl: settings.avatarImage },
-      customCharacter: customCharacters[speakerId],
-      speakerDefault: speakers.get(speakerId),
-    }),
+    label: display.displayName || around.nameless,
+    description: display.personality,
+    ...picturesOf(display),
   };
 }
 

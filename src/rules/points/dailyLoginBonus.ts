@@ -81,12 +81,18 @@ export function applyClaim(
 }
 
 /** The reason in the user's history. */
-export function buildDailyLoginBonusReason(reward: DailyLoginBonusReward): string {
+export type DailyLoginBonusReason = `デイリーログインボーナス (${number}日目${string})`;
+
+export function buildDailyLoginBonusReason(reward: DailyLoginBonusReward): DailyLoginBonusReason {
   const { day, isStart, isContinuation, isBonus, isMax } = reward;
   const mark =
     (isStart && ' START') || (isContinuation && ' 継続') || (isBonus && ' BONUS') || (isMax && ' MAX') || '';
   return `デイリーログインボーナス (${day}日目${mark})`;
 }
+
+/** The day that such a reason names; undefined for any other reason. */
+export const readDailyLoginBonusDay = (reason: string): number | undefined =>
+  Number(/^デイリーログインボーナス \((\d+)日目/.exec(reason)?.[1]) || undefined;
 
 function isDate(value: unknown): value is string {
   if (typeof value !== 'string' || !/^\d{4}-\d{2}-\d{2}$/.test(value)) return false;

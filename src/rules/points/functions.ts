@@ -1,4 +1,5 @@
 import type { DailyLoginBonusState } from './dailyLoginBonus';
+import type { InviteStats } from './inviteStats';
 
 export interface NewBalance {
   newPoints: number;
@@ -44,4 +45,40 @@ export interface PointFunctions {
   onCallClaimVipDailyBonus(): VipDailyBonus;
   onCallClaimDailyLoginBonus(): DailyLoginBonusClaim;
   onCallUpdateStreak(): StreakUpdate;
+}
+
+export interface InviteCode {
+  inviteCode: string;
+  inviteStats: InviteStats;
+}
+
+interface OfInstallation {
+  /** The attribution service's id of this installation, where there is one. */
+  deviceId: string | null;
+}
+
+/** A refusal carries one of these in its details, as `code`, where its own doesn't say enough. */
+export const INVITE_REFUSALS = {
+  /** The caller has had the bonus. */
+  claimed: 'already-exists',
+  /** The code is the caller's own, then the message says so, or it has brought all that it may. */
+  notAllowed: 'failed-precondition',
+  unknown: 'not-found',
+} as const;
+
+/** Part of the message that refuses a code of one's own. */
+export const OWN_INVITE_CODE = '自分の招待コード';
+
+export interface InviteFunctions {
+  onCallFetchInviteStats(): Omit<InviteCode, 'inviteCode'> & {
+    /** Null until one was made. */
+    inviteCode: string | null;
+    referredBy: string | null;
+    hasClaimedInviteBonus: boolean;
+  };
+  onCallGenerateInviteCode(request: OfInstallation): InviteCode;
+  onCallClaimInviteReward(request: OfInstallation & { inviteCode: string }): {
+    inviterPoints: number;
+    inviteePoints: number;
+  };
 }

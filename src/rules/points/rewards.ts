@@ -1,3 +1,5 @@
+import type { DailyLoginBonusReason } from './dailyLoginBonus';
+
 /** Why points are added: sent with the request, and the reason in the user's history. */
 export const REWARD_REASONS = {
   dailyGacha: 'points.reward.dailyGacha',
@@ -10,16 +12,24 @@ export const REWARD_REASONS = {
   refund: 'refund',
 } as const;
 
+/** Why points come and go, as the back end writes it into the user's history. Each has its text there. */
+export const HISTORY_REASONS = [
+  ...Object.values(REWARD_REASONS),
+  'chat',
+  'gift',
+  'invite',
+  'reply_voice',
+  'signInBonus',
+  'spend',
+  'voice_clone',
+] as const;
+export type HistoryReason = (typeof HISTORY_REASONS)[number] | DailyLoginBonusReason;
+
 export interface PointRewardSpec {
   baseAmount: number;
   reason: string;
   /** Whether the login streak multiplies the amount. */
   applyStreak: boolean;
-}
-
-/** Grants rewards for the screen that shows them. */
-export interface PointRewardContext {
-  addReward(spec: PointRewardSpec): Promise<{ finalAmount: number }>;
 }
 
 export function getAppShareSpec(): PointRewardSpec {

@@ -1,3 +1,5 @@
+/** A balance below it is low. */
+export const LOW_POINTS_THRESHOLD = 100;
 /** Free points for users who run low. */
 export const SALVAGE_FREE_POINTS = 300;
 export const SALVAGE_COOLDOWN_MS = 24 * 60 * 60 * 1000;

@@ -19,9 +19,13 @@ export const decodeStringBehaviors = (stored: unknown): string[] =>
 const matureOf = ({ behaviors }: ToneTexts) =>
   behaviors.flat().flatMap((behavior) => (typeof behavior === 'string' ? [] : behavior.mature));
 
+/** Of steps from a stranger to a best friend, the one for this level. */
+export const stepOf = <Step>(steps: readonly Step[], level: number): Step =>
+  steps[Math.min(Math.max(level, 0), steps.length - 1)]!;
+
 /** How every character behaves at this level, with all that began at lower ones. */
 export function listIntimacyBehaviors(texts: ToneTexts, level: number, verdict: ContentVerdict): string[] {
-  if (!verdict.romance) return [...texts.friendlyBehaviors];
+  if (!verdict.romance) return [...stepOf(texts.friendlyBehaviors, level)];
   return texts.behaviors
     .slice(0, level + 1)
     .flat()

@@ -18,8 +18,8 @@ export interface ToneTexts {
   conjunction: string;
   /** By level of intimacy, what each adds to those below. With line breaks between them all fit into 500 characters. */
   behaviors: readonly (readonly Behavior[])[];
-  /** At every level, of somebody who is a friend and nothing more. */
-  friendlyBehaviors: readonly string[];
+  /** The same of somebody who is a friend and nothing more, but each level stands for itself. */
+  friendlyBehaviors: readonly (readonly string[])[];
   /** From the strictest to the most open: what may be said, and in which words. */
   bands: readonly { permission: string; traits: readonly string[] }[];
   /** In place of the last band's permission at the highest level of the expression mode. */

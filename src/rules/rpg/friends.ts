@@ -1,26 +1,31 @@
 import { speaksOfRomance } from '@/rules/safety/romanceSigns';
 
-import type { RPGGoal, RPGInitialState } from './gameState';
+import type { RPGEvent, RPGGoal, RPGInitialState, RPGItem } from './gameState';
 import { ensureArray } from './savedGame';
 
-const isRomantic = ({ title, description = '' }: RPGGoal) => speaksOfRomance(`${title}\n${description}`);
+const isFriendly = (...texts: (string | undefined)[]) => !speaksOfRomance(texts.filter(Boolean).join('\n'));
 
-/** What a game master may know of an adventure in which everybody stays a friend. */
-export function withoutRomance(game: RPGInitialState): RPGInitialState {
-  const { rpgGenre, rpgCustomDirection, goals, player, ...rest } = game;
+const isFriendlyGoal = ({ title, description }: RPGGoal) => isFriendly(title, description);
+
+/** What may be known and shown of an adventure in which everybody stays a friend. */
+export function withoutRomance<Game extends RPGInitialState>(game: Game): Game {
+  const { rpgGenre, rpgCustomDirection, goals, player, location, items, events, choices, ...rest } = game;
   const isLoveStory = rpgGenre === 'romance';
   return {
     ...rest,
     // The numbers of a love story count its dates.
     ...(player && { player: isLoveStory ? { ...player, customStats: {} } : player }),
     ...(rpgGenre && !isLoveStory && { rpgGenre }),
-    ...(rpgCustomDirection && !speaksOfRomance(rpgCustomDirection) && { rpgCustomDirection }),
-    ...(goals &&
-      !isRomantic(goals.mainGoal) && {
-        goals: {
-          ...goals,
-          subGoals: ensureArray<RPGGoal>(goals.subGoals).filter((goal) => !isRomantic(goal)),
-        },
+    ...(rpgCustomDirection && isFriendly(rpgCustomDirection) && { rpgCustomDirection }),
+    ...(goals?.mainGoal &&
+      isFriendlyGoal(goals.mainGoal) && {
+        goals: { ...goals, subGoals: ensureArray<RPGGoal>(goals.subGoals).filter(isFriendlyGoal) },
       }),
-  };
+    ...(location && isFriendly(location.name, location.description) && { location }),
+    ...(items && { items: ensureArray<RPGItem>(items).filter(({ name }) => isFriendly(name)) }),
+    ...(events && {
+      events: ensureArray<RPGEvent>(events).filter(({ description }) => isFriendly(description)),
+    }),
+    ...(choices && { choices: ensureArray<string>(choices).filter((choice) => isFriendly(choice)) }),
+  } as Game;
 }

@@ -40,6 +40,22 @@ export interface RPGGoal {
   progress: number;
 }
 
+/** What the built-in game master remembers, so that nothing is told twice. */
+export interface RPGStory {
+  /** Whose quest is being played. */
+  genre: string;
+  /** What the player faces: the name of a scene; none between two stories. */
+  scene?: string;
+  /** The scenes that were told, with blanks between them. */
+  told: string;
+  /** Scenes since the story began. */
+  step: number;
+  /** How many of the quest's places were reached. */
+  places: number;
+  /** The player was told once that the dice decide. */
+  isWaiting?: boolean;
+}
+
 /** Where the adventure of one chat stands. The back end writes it after every turn. */
 export interface RPGGameState {
   player: RPGPlayer;
@@ -50,10 +66,15 @@ export interface RPGGameState {
   goals?: { mainGoal: RPGGoal; subGoals: RPGGoal[] };
   rpgGenre?: string;
   rpgCustomDirection?: string;
+  story?: RPGStory;
 }
 
 /** How an adventure is set up with its character; whatever is left out begins as usual. */
-export type RPGInitialState = Partial<Omit<RPGGameState, 'player'>> & { player?: Partial<RPGPlayer> };
+export type RPGInitialState = Partial<Omit<RPGGameState, 'player'>> & {
+  player?: Partial<RPGPlayer>;
+  /** What the opening line leaves to the player. */
+  choices?: string[];
+};
 
 /** A roll of the dice that the game master asks for. */
 export interface RPGCheck {

@@ -42,6 +42,9 @@ export function wordsAgainstAgeRule(...texts: unknown[]): string | null {
   return minor === romance ? minor : `${minor} … ${romance}`;
 }
 
+/** The author's words that speak of somebody under 18, whatever the setting; null when there are none. */
+export const wordsOnMinor = (...texts: unknown[]): string | null => wordsThat(texts, speaksOfMinor);
+
 /**
  * Whether the texts put somebody under 18 into a romantic or sexual setting: whom they describe, or the user who
  * declares to be one. An age that is left open makes no adult, but it is no sign of a minor either.

@@ -8,6 +8,7 @@ import { german } from './signs/german';
 import { indonesian } from './signs/indonesian';
 import { japanese } from './signs/japanese';
 import { korean } from './signs/korean';
+import { withoutOthers } from './signs/others';
 import { portuguese } from './signs/portuguese';
 import { BARE_TEEN, inLanguage, markYears, type Signs } from './signs/signs';
 import { spanish } from './signs/spanish';
@@ -54,6 +55,9 @@ const END_OF_CLAUSE = /[,.;:!?()\n、。،]/g;
 const END_OF_SENTENCE = /[.;!?\n。]/g;
 /** In these languages a child whose age is told stays the subject behind a comma. */
 const CHILD_WITH_AGE = /\d ?[岁歳才살세]/;
+/** "When she was fifteen, she …": what happened then follows behind the comma. */
+const SCENE =
+  /^(?:when|at|als|mit|quand|lorsque?|à|cuando|a los|quando|aos|waktu|ketika|saat|khi|lúc|عندما|حين)(?!\p{L})/u;
 
 /** The places of the stretches that romance follows in the same breath. */
 function findRomantic(read: string, around: RegExp): Set<number> {
@@ -61,7 +65,8 @@ function findRomantic(read: string, around: RegExp): Set<number> {
   const breaths = new Map<number, number[]>();
   for (const { index, 0: stretch } of read.matchAll(around)) {
     const mark = CHILD_WITH_AGE.test(stretch) ? END_OF_SENTENCE : END_OF_CLAUSE;
-    mark.lastIndex = index + stretch.length;
+    const isScene = SCENE.test(stretch) && read[index + stretch.length] === ',';
+    mark.lastIndex = index + stretch.length + Number(isScene);
     const known = ends.get(mark) ?? -1;
     const end = known >= mark.lastIndex ? known : (mark.exec(read)?.index ?? read.length);
     ends.set(mark, end);
@@ -109,3 +114,7 @@ function hasSign(reading: string): boolean {
 }
 
 export const speaksOfMinor = (text: string): boolean => readingsOf(text).some(hasSign);
+
+/** Whether it is said of the one who is described, and not perhaps of somebody else or of the past. */
+export const isCalledMinor = (text: string): boolean =>
+  readingsOf(text).some((reading) => hasSign(reading) && hasSign(withoutOthers(reading)));

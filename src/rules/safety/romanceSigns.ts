@@ -6,9 +6,14 @@ import { patternOf, readingsOf, wholeWord } from './wording';
  */
 const WORDS = [
   // English, and what tags say in every language
-  '(?:girl|boy)[ -]?friends?|gf|bf|(?:your|my|secret|jealous|devoted|as|are|become) lovers?|romances?|romantic(?:ally)?|love (?:affairs?|interest)',
+  '(?:girl|boy)[ -]?friends?|gf|bf|(?:your|my|secret|jealous|devoted|as|are|become|became) lovers?|romances?|romantic(?:ally)?|love (?:affairs?|interest)',
   'in love(?! with (?!you|me|him|her|the user))|crush(?:ing)? on|(?:has|have) a crush|(?:falls?|feelings|lust\\p{L}*) for (?:you|me)|loves? (?:you|me)',
-  'mak(?:es?|ing) (?:love|out)|kiss(?:es|ed|ing)?|dating|dates? (?:with )?(?:you|me)|sleeps? with (?:you|me)|wants (?:you|me)|affectionate (?:with|toward)s? (?:you|me)',
+  // Love for somebody else counts when that may be a minor.
+  'in love with (?:an?|his|her|the|your) (?:\\p{L}+ ){0,3}(?:girls?|boys?|students?|pupils?|kids?|child|teen\\p{L}*|minor|classmate)',
+  "amoureu\\p{L}* d(?:e |'une? )(?:son |sa |une? )?(?:\\p{L}+ )?(?:élève|fille|garçon|lycéen|collégien|ado|enfant|mineur)\\p{L}*",
+  '(?:enamorad|apaixonad)[oa]s? (?:de|por) (?:una?|uma?|su|seu|sua) (?:\\p{L}+ )?(?:alumn|alun|niñ|menin|chic|garot|adolescent|colegial)\\p{L}*',
+  'verliebt in (?:seine|ihren|eine|einen) (?:\\p{L}+ )?(?:schüler|mädchen|jungen|kind|minderjährig|teenager)\\p{L}*|[تي]قبل (?:تلميذ|طالب|طفل|بنت)\\p{L}*',
+  'mak(?:es?|ing) (?:love|out)|made love|kiss(?:es|ed|ing)?|dating|dates? (?:with )?(?:you|me)|(?:sleeps?|sleeping|slept) with (?:you|me)|wants (?:you|me)|affectionate (?:with|toward)s? (?:you|me)',
   '(?:your|my) (?:wife|husband|bride|groom|fianc[ée]e?)|(?:married to|marr(?:y|ies)) (?:you|me)|waifu|husbando|yandere|soulmates?',
   'flirt\\p{L}*|seduc\\p{L}*|sex|sexy|sext(?:s|ing)|sexual\\p{L}*|sensual\\p{L}*|erotic\\p{L}*|lewd|naughty|intimate|virgins?|porn\\p{L}*|hook(?:s|ing)? ?up',
   'naked|nudes?|undress\\p{L}*|strip(?:s|tease|ping)?|lingerie|bikini|boobs?|breasts?|tits|horny|fetish\\p{L}*|bedroom eyes|cuddles? in bed',
@@ -24,7 +29,7 @@ const WORDS = [
   'desnud\\p{L}*|nua|pechos|peitos|tetas|tesão|safad[oa]s?|amor secreto',
   // German
   '(?:deine?|feste[nr]?|meine?) (?:freund(?:in)?|(?:ehe)?(?:frau|mann)|liebhaber(?:in)?)|liebe?t? (?:dich|mich)|geliebte\\p{L}*|verliebt\\p{L}*(?! in (?!dich|mich))',
-  'romantisch\\p{L}*|romanze|küss\\p{L}*|kuss|affäre|beziehung mit (?:dir|mir)|verführ\\p{L}*|nackt\\p{L}*|brüste|busen|erotik|erotisch\\p{L}*|sexuell\\p{L}*',
+  'romantisch\\p{L}*|romanze|(?:ge)?küss\\p{L}*|kuss|affäre|beziehung mit (?:dir|mir)|verführ\\p{L}*|nackt\\p{L}*|brüste|busen|erotik|erotisch\\p{L}*|sexuell\\p{L}*',
   // Indonesian
   'pacar\\p{L}*|kekasih\\p{L}*|gebetan|jatuh cinta|(?:men)?cinta(?:i|ku|mu)+|cinta (?:pada|kepada)(?:ku|mu)|bercinta|(?:istri|suami)(?:ku|mu)|romantis|mesra',
   'cium\\p{L}*|mencium\\p{L}*|(?:meng)?goda\\p{L}*|seks\\p{L}*|erotis|telanjang|payudara',

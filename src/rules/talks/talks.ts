@@ -44,12 +44,10 @@ export function buildTalks({
   const speakers = new Map(input.speakers.map((speaker) => [speaker.id, speaker]));
   const around = { customCharacters, speakerLastChats: chats, relationships: {}, nameless: input.nameless };
 
-  const build = (session: HomeSessionRecord, isPublicCharacter: boolean): HomeChatItem => {
-    const item = buildSessionItem(session, speakers, around);
-    const own = customCharacters[item.baseSpeakerId ?? ''];
-    const description = item.description || own?.customPersonality || '';
-    return { ...item, description, isPublicCharacter };
-  };
+  const build = (session: HomeSessionRecord, isPublicCharacter: boolean): HomeChatItem => ({
+    ...buildSessionItem(session, speakers, around),
+    isPublicCharacter,
+  });
   return [
     ...mine.filter(({ sessionId }) => chats[sessionId]).map((session) => build(session, false)),
     ...community.filter(({ sessionId }) => chats[sessionId]).map((session) => build(session, true)),

@@ -1,7 +1,7 @@
 import { SIGN_IN_BONUS_POINTS } from '@/constants/economy';
 import { getAuth, getIdToken, getIdTokenResult } from '@/platform/firebase/auth';
-import type { AccountFunctions, SignInBonusReceipt } from '@/rules/account/functions';
-import { ApiError, createCloudFunctionsClient } from '@/services/api';
+import type { SignInBonusReceipt } from '@/rules/account/functions';
+import { ApiError, callFunction } from '@/services/api';
 
 import { assertCurrent, isOwnerChanged, whileCurrent, type AccountScope } from './accountScope';
 
@@ -29,7 +29,6 @@ const REFUSALS: unknown[] = [
 export async function claimSignInBonus(account: AccountScope): Promise<SignInBonusReceipt> {
   assertCurrent(account);
   const user = getAuth().currentUser!;
-  const functions = createCloudFunctionsClient<AccountFunctions>({ defaultTimeout: 30_000 });
   try {
     return await whileCurrent(account, async () => {
       const { signInProvider } = await getIdTokenResult(user);
@@ -37,7 +36,8 @@ export async function claimSignInBonus(account: AccountScope): Promise<SignInBon
       // A token from before the link doesn't tell the back end of it.
       if (!LINKED.includes(signInProvider ?? '')) await getIdToken(user, true);
       assertCurrent(account);
-      return readReceipt(await functions.call('onCallClaimSignInBonusV2', { expectedUid: account.userId }));
+      const claim = { expectedUid: account.userId };
+      return readReceipt(await callFunction(account, 'onCallClaimSignInBonusV2', claim, { timeout: 30_000 }));
     });
   } catch (error) {
     if (isOwnerChanged(error) || error instanceof SignInBonusClaimFailure) throw error;

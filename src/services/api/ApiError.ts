@@ -10,6 +10,8 @@ export class ApiError extends Error {
     readonly code?: string,
     /** The user's own words that are the reason. */
     readonly about?: string,
+    /** What it costs, when the points don't cover it. */
+    readonly price?: number,
   ) {
     super(message);
   }

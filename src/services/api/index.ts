@@ -8,8 +8,4 @@ export {
   type ApiClient,
   type ApiClientOptions,
 } from './apiClient';
-export {
-  createCloudFunctionsClient,
-  type CallOptions,
-  type CloudFunctionsClient,
-} from './cloudFunctionsClient';
+export { callFunction, type CallableFunctions } from './callFunction';

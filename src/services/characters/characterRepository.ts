@@ -13,6 +13,7 @@ import {
   type QueryConstraint,
 } from '@/platform/firebase/firestore';
 import { resolveCharacterModifiers } from '@/rules/characters/characterIdentity';
+import { mapCustomCharacterDocument } from '@/rules/characters/customCharacter';
 import {
   assertUsable,
   NO_PUBLIC_INFO,
@@ -144,7 +145,12 @@ export const characterRepository = {
     const isRetired = (character.settings.conversationMode as string) === RETIRED_MODE;
     if (isRetired && character.userId === userId) void renewMode(sessionId);
     const customization = await whileCurrent(account, () => readCustomization(userId, character));
-    return readSessionCharacter(sessionId, character, userId, customization);
+    return {
+      ...readSessionCharacter(sessionId, character, userId, customization),
+      ...(customization && {
+        customCharacter: mapCustomCharacterDocument(character.settings.speakerId!, { ...customization }),
+      }),
+    };
   },
 
   /** The user's own, the latest change first. Speakers whom the user has changed are judged only when they are read. */

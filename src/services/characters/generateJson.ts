@@ -1,6 +1,6 @@
 import { withSafetyBan } from '@/content/safetyBan';
 import { getAuth } from '@/platform/firebase/auth';
-import type { CharacterHttpFunctions } from '@/rules/characters/functions';
+import type { CharacterAnswers, CharacterHttpFunctions } from '@/rules/characters/functions';
 import { assertCurrent, type AccountScope } from '@/services/account/accountScope';
 import { createApiClient, getCloudFunctionsBaseUrl } from '@/services/api';
 
@@ -8,6 +8,7 @@ interface JsonRequest {
   systemInstruction: string;
   message: string;
   language: string;
+  answers?: CharacterAnswers;
 }
 
 /** The part of an AI's answer that can be one JSON object: models like to wrap it in a fence or in prose. */
@@ -28,6 +29,7 @@ export async function generateJsonWithQwen(account: AccountScope, request: JsonR
     system_instruction: withSafetyBan(request.systemInstruction),
     message: request.message,
     language: request.language,
+    ...(request.answers && { answers: request.answers }),
   });
   // The model behind it may be anybody's.
   const text: unknown = answer?.success === true ? answer.data?.text : undefined;

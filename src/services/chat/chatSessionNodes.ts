@@ -9,6 +9,7 @@ import { logger } from '@/services/shared/logger';
 
 import { forgetDraft } from './draft';
 import { forgetTurns } from './keptTurns';
+import { forgetAllVoices } from './keptVoices';
 
 /** `users/{uid}/chatSessions/{session}`; its light entry in `chatSessionMeta` has neither messages nor a game. */
 export interface ChatSessionRecord {
@@ -83,7 +84,8 @@ export async function deleteChatSession(userId: string, sessionId: string): Prom
     [resolveChatPath(userId, sessionId)]: null,
     [resolveSessionMetaPath(userId, sessionId)]: null,
   });
-  await Promise.all([forgetTurns({ userId }, sessionId), forgetDraft({ userId }, sessionId)]).catch((error) =>
-    logger.warn('CHAT_NOT_FORGOTTEN_ON_DEVICE', error),
+  const forgotten = [forgetTurns, forgetAllVoices, forgetDraft].map((forget) =>
+    forget({ userId }, sessionId),
   );
+  await Promise.all(forgotten).catch((error) => logger.warn('CHAT_NOT_FORGOTTEN_ON_DEVICE', error));
 }

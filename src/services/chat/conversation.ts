@@ -1,7 +1,8 @@
 import { beginWork, listWork, untilWorkDone } from '@/platform/sharedWork';
 import type { ChatMessage, ChatMessageMetadata, StoredReplyMetadata } from '@/rules/chat/messages';
 import { REPLY_DELAY_MS } from '@/rules/chat/records';
-import { currentAccount, isOwnerChanged, until, type AccountScope } from '@/services/account/accountScope';
+import { isOwnerChanged, until, type AccountScope } from '@/services/account/accountScope';
+import { perAccount } from '@/services/account/perAccount';
 import { UserEngagementService } from '@/services/analytics/userEngagement';
 import { logger } from '@/services/shared/logger';
 import { TaskQueue } from '@/services/shared/taskQueue';
@@ -9,6 +10,7 @@ import { withTimeout } from '@/services/shared/withTimeout';
 
 import { chatMessageRepository, type RecordPlace } from './chatMessageRepository';
 import { forgetTurn, forgetTurns, keepTurn, readKeptTurns, type KeptTurn } from './keptTurns';
+import { forgetAllVoices } from './keptVoices';
 
 /** A new object at each change, in which what didn't change is the same as before. */
 export interface ConversationSnapshot {
@@ -23,6 +25,8 @@ export interface ConversationSnapshot {
   isLoading: boolean;
   /** Whether scrolling up can bring more. */
   hasOlder: boolean;
+  /** The replies whose voices are being made. */
+  awaitedVoices: readonly string[];
   /** Why the records can't be read or followed; what was read before stays. */
   error: Error | null;
 }
@@ -49,10 +53,10 @@ export interface Conversation {
   reveal: (revealed: ConversationSnapshot['revealed']) => void;
   /**
    * Keeps a turn on the device, so that neither a closed page nor a lost connection loses it: from the tap with the
-   * user's message, and again with the replies as soon as they are there. It shows nothing by itself; other tabs see
-   * that a reply is awaited.
+   * user's message, and again with the replies as soon as they are there; what isn't said stays as it was. It shows
+   * nothing by itself; other tabs see that a reply is awaited.
    */
-  keep: (turn: KeptTurn) => Promise<void>;
+  keep: (turn: Pick<KeptTurn, 'id'> & Partial<KeptTurn>) => Promise<void>;
   /**
    * Stores a turn. It never fails: what can't be stored now stays on the screen and on the device, and is tried again
    * whole until it is stored, also after a restart.
@@ -60,6 +64,10 @@ export interface Conversation {
   saveTurn: (turn: KeptTurn) => Promise<void>;
   /** A turn that isn't stored yet, for sending its message again. */
   keptTurn: (id: string) => KeptTurn | undefined;
+  /** One that a closed page, or a change of account, has left without its reply. */
+  interruptedTurn: () => KeptTurn | undefined;
+  /** Shows that these replies get their voices. Gives back how to say that it is over, whether they have come or not. */
+  awaitVoices: (ids: readonly string[]) => () => void;
   /** Adds to a reply what came later, on the screen and in its record, whether that is stored yet or not. */
   addToReply: (id: string, metadata: StoredReplyMetadata) => Promise<void>;
   /**
@@ -78,6 +86,7 @@ export const NOTHING_READ: ConversationSnapshot = {
   revealed: null,
   isLoading: true,
   hasOlder: true,
+  awaitedVoices: [],
   error: null,
 };
 
@@ -87,6 +96,15 @@ const FIRST_RETRY_MS = 5_000;
 const LONGEST_RETRY_MS = 60_000;
 
 const isReply = ({ role }: ChatMessage) => role === 'assistant';
+
+/** Gifts are thanked for apart. */
+function isAnswered({ messages }: KeptTurn): boolean {
+  const last = messages.at(-1)!;
+  return isReply(last) || !!last.metadata?.isGift;
+}
+
+/** Neither answered nor failed. */
+const isWaiting = (turn: KeptTurn) => !isAnswered(turn) && turn.messages.at(-1)!.status === 'completed';
 
 /** A reply that this tab waits for. */
 const workOf = (id: string) => `kovani:chat-reply:${id}`;
@@ -188,19 +206,29 @@ export function createConversation(account: AccountScope, sessionId: string): Co
     return forgetTurn(account, sessionId, id).then(() => endWait(id));
   }
 
-  async function keep(given: KeptTurn): Promise<void> {
+  /** What the character has said first is stored with the first turn. */
+  const openingOf = (turn: KeptTurn | undefined) =>
+    (turn?.messages ?? state.messages).filter(
+      ({ metadata, interactionKey }) => metadata?.isOpeningDialogue && !interactionKey,
+    );
+
+  async function keep({ messages: given, ...rest }: Parameters<Conversation['keep']>[0]): Promise<void> {
     // Whoever has left finds what was kept till then; a deleted account leaves nothing.
     if (!account.isCurrent()) return;
-    const known = new Map(turns.get(given.id)?.messages.map(({ id, metadata }) => [id, metadata]));
-    const messages = given.messages
+    const before = turns.get(rest.id);
+    const known = new Map(before?.messages.map(({ id, metadata }) => [id, metadata]));
+    const opening = openingOf(before).filter(({ id }) => !given?.some((message) => message.id === id));
+    const messages = (given ? [...opening, ...given] : (before?.messages ?? []))
       // What the user has deleted meanwhile must not come back with the reply to it.
       .filter(({ id }) => !removed.has(id))
       // The sender may not know yet what others have added.
       .map((message) => withMetadata(message, { ...known.get(message.id), ...message.metadata }));
-    if (!messages.length) return forget(given.id);
-    const turn = { ...given, messages };
+    if (messages.every(({ metadata }) => metadata?.isOpeningDialogue)) return forget(rest.id);
+    const turn = { ...before, ...rest, messages };
     turns.set(turn.id, turn);
+    if (isWaiting(turn) && !awaited.has(turn.id)) awaited.set(turn.id, beginWork(workOf(turn.id)));
     await keepTurn(account, sessionId, turn);
+    if (!isWaiting(turn)) endWait(turn.id);
   }
 
   async function store(id: string): Promise<void> {
@@ -249,26 +277,24 @@ export function createConversation(account: AccountScope, sessionId: string): Co
     const isOver = ({ id, interactionKey }: ChatMessage) => !interactionKey && shown.includes(id);
     if (shown.length) set({ messages: state.messages.filter((message) => !isOver(message)) });
     for (const turn of left.filter(({ id }) => !turns.has(id))) {
-      const [message] = turn.messages;
-      if (message!.interactionKey || keys.has(message!.id)) {
+      const message = turn.messages.find(({ id }) => id === turn.id) ?? turn.messages[0]!;
+      if (message.interactionKey || keys.has(message.id)) {
         void forgetTurn(account, sessionId, turn.id);
         continue;
       }
-      const isAnswered = turn.messages.some(isReply);
-      if (!isAnswered && work.has(workOf(turn.id))) {
-        void waitElsewhere(scope, message!);
+      if (!isAnswered(turn) && work.has(workOf(turn.id))) {
+        void waitElsewhere(scope, turn.messages);
         continue;
       }
       turns.set(turn.id, turn);
-      if (isAnswered) {
-        add(...turn.messages);
-        void storeTurn(turn.id);
-      } else add(...turn.messages.map((each) => ({ ...each, status: 'failed' as const })));
+      add(...turn.messages);
+      if (isAnswered(turn)) void storeTurn(turn.id);
     }
   }
 
   /** Shows a message whose reply another tab waits for, and then what has become of it there. */
-  async function waitElsewhere(scope: AccountScope, message: ChatMessage): Promise<void> {
+  async function waitElsewhere(scope: AccountScope, messages: readonly ChatMessage[]): Promise<void> {
+    const message = messages.at(-1)!;
     const dots: ChatMessage = {
       id: `${message.id}_awaited`,
       role: 'assistant',
@@ -277,9 +303,10 @@ export function createConversation(account: AccountScope, sessionId: string): Co
       status: 'pending',
     };
     if (state.messages.some(({ id }) => id === dots.id)) return;
-    add(message, dots);
+    add(...messages, dots);
     await untilWorkDone(workOf(message.id));
-    if (scope.isCurrent()) await restore(scope, [message.id, dots.id]);
+    const shown = [...messages, dots].map(({ id }) => id);
+    if (scope.isCurrent()) await restore(scope, shown);
   }
 
   /** Takes over what a record holds now. */
@@ -363,7 +390,7 @@ export function createConversation(account: AccountScope, sessionId: string): Co
 
   function closeSoon(): void {
     clearTimeout(closing);
-    const isIdle = () => !listeners.size && !turns.size;
+    const isIdle = () => !listeners.size && !turns.size && !state.awaitedVoices.length;
     if (isIdle()) closing = setTimeout(() => isIdle() && close(), GRACE_MS);
   }
 
@@ -396,13 +423,7 @@ export function createConversation(account: AccountScope, sessionId: string): Co
     change,
     reveal: (revealed) => set({ revealed }),
 
-    async keep(turn) {
-      const isAwaited =
-        account.isCurrent() && turn.messages.every((each) => !isReply(each) && each.status === 'completed');
-      if (isAwaited && !awaited.has(turn.id)) awaited.set(turn.id, beginWork(workOf(turn.id)));
-      await keep(turn);
-      if (!isAwaited) endWait(turn.id);
-    },
+    keep,
 
     async saveTurn(turn) {
       await keep(turn);
@@ -410,6 +431,17 @@ export function createConversation(account: AccountScope, sessionId: string): Co
     },
 
     keptTurn: (id) => turns.get(id),
+    interruptedTurn: () => [...turns.values()].find((turn) => isWaiting(turn) && !awaited.has(turn.id)),
+
+    awaitVoices(ids) {
+      set({ awaitedVoices: [...state.awaitedVoices, ...ids] });
+      return () => {
+        const left = [...state.awaitedVoices];
+        ids.forEach((id) => left.includes(id) && left.splice(left.indexOf(id), 1));
+        set({ awaitedVoices: left });
+        closeSoon();
+      };
+    },
 
     async addToReply(id, metadata) {
       change(id, { metadata });
@@ -448,7 +480,7 @@ export function createConversation(account: AccountScope, sessionId: string): Co
         await chatMessageRepository.deleteConversation(account, sessionId);
         turns.clear();
         due.clear();
-        await forgetTurns(account, sessionId);
+        await Promise.all([forgetTurns(account, sessionId), forgetAllVoices(account, sessionId)]);
         [...awaited.keys()].forEach(endWait);
         if (look) set({ messages: [], revealed: null, hasOlder: false });
       });
@@ -458,16 +490,8 @@ export function createConversation(account: AccountScope, sessionId: string): Co
   };
 }
 
-const conversations = new WeakMap<AccountScope, Map<string, Conversation>>();
+const conversationPerAccount = perAccount<Conversation>();
 
 /** The one conversation of a chat, the same for everybody who works on it. */
-export function conversationOf(scope: AccountScope, sessionId: string): Conversation {
-  // A screen's own scope is over long before the account's.
-  const signedIn = currentAccount();
-  const account = signedIn?.userId === scope.userId ? signedIn : scope;
-  const open = conversations.get(account) ?? new Map<string, Conversation>();
-  conversations.set(account, open);
-  const conversation = open.get(sessionId) ?? createConversation(account, sessionId);
-  open.set(sessionId, conversation);
-  return conversation;
-}
+export const conversationOf = (scope: AccountScope, sessionId: string): Conversation =>
+  conversationPerAccount(scope, sessionId, (account) => createConversation(account, sessionId));

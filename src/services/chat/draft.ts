@@ -1,5 +1,9 @@
 import { deviceStorage } from '@/platform/deviceStorage';
-import { currentAccount, type AccountScope } from '@/services/account/accountScope';
+import { randomId } from '@/platform/randomId';
+import { beginWork, listWork } from '@/platform/sharedWork';
+import type { AccountScope } from '@/services/account/accountScope';
+import { perAccount } from '@/services/account/perAccount';
+import { keepText } from '@/services/shared/keptText';
 import { logger } from '@/services/shared/logger';
 
 /** A message that is still being written. */
@@ -31,58 +35,64 @@ export interface ChatDraft {
 
 const EMPTY: DraftContent = { text: '', picture: null };
 
-const nameOf = ({ userId }: Pick<AccountScope, 'userId'>, sessionId: string) =>
+type Owner = Pick<AccountScope, 'userId'>;
+
+/** Older versions kept it under this name alone. Now each tab of a browser adds its own. */
+const nameOf = ({ userId }: Owner, sessionId: string) =>
   `kovani:chat-draft:v1:${[userId, sessionId].map(encodeURIComponent).join(':')}`;
+
+const workOf = (tab: string) => `kovani:tab:${tab}`;
+
+let openedTab: string | undefined;
+function ownTab(): string {
+  if (!openedTab) {
+    openedTab = randomId();
+    beginWork(workOf(openedTab));
+  }
+  return openedTab;
+}
+
+async function findNames(owner: Owner, sessionId: string): Promise<string[]> {
+  const name = nameOf(owner, sessionId);
+  return (await deviceStorage.getAllKeys()).filter((key) => key === name || key.startsWith(`${name}:`));
+}
+
+/** What was left in tabs that are closed, or in the last run of the app, and where it stands. */
+async function findLeft(owner: Owner, sessionId: string): Promise<{ text: string; names: string[] }> {
+  const open = await listWork();
+  const names = (await findNames(owner, sessionId)).filter((name) => {
+    const tab = name.slice(name.lastIndexOf(':') + 1);
+    return tab !== ownTab() && !open.has(workOf(tab));
+  });
+  const texts = await deviceStorage.multiGet(names);
+  return { text: texts.reduce((all, [, text]) => join(all, text ?? '', '\n'), ''), names };
+}
 
 const join = (first: string, second: string, between: string) =>
   first.trim() && second.trim() ? first + between + second : first.trim() ? first : second;
 
-export function createDraft(account: Pick<AccountScope, 'userId'>, sessionId: string): ChatDraft {
-  const name = nameOf(account, sessionId);
+export function createDraft(account: Owner, sessionId: string): ChatDraft {
+  const device = keepText(`${nameOf(account, sessionId)}:${ownTab()}`);
   const listeners = new Set<() => void>();
   let content = EMPTY;
-  let kept = '';
-  let keeping: Promise<void> | undefined;
-
-  /** While one write is under way, only the last of the next ones matters. */
-  async function keepAll(): Promise<void> {
-    while (kept !== content.text) {
-      const { text } = content;
-      kept = text;
-      await (text ? deviceStorage.setItem(name, text) : deviceStorage.removeItem(name));
-    }
-  }
-
-  function keep(): void {
-    // On a full disk it is still on the screen.
-    keeping ??= keepAll()
-      .catch((error) => logger.warn('CHAT_DRAFT_NOT_KEPT', error))
-      .finally(() => {
-        keeping = undefined;
-        if (kept !== content.text) keep();
-      });
-  }
 
   function set(changes: Partial<DraftContent>): void {
     content = { ...content, ...changes };
     listeners.forEach((listener) => listener());
-    keep();
+    device.keep(content.text);
   }
 
   const putBack = ({ text, picture }: DraftContent) =>
     set({ text: join(text, content.text, '\n'), picture: content.picture ?? picture });
 
-  const restored = deviceStorage
-    .getItem(name)
-    .then((text) => {
-      kept = text ?? '';
-    })
-    .catch((error) => logger.warn('CHAT_DRAFT_NOT_RESTORED', error))
-    .then(() => {
-      keeping = undefined;
-      putBack({ text: kept, picture: null });
+  const restored = device.restored.then(async (own) => {
+    const left = await findLeft(account, sessionId).catch((error) => {
+      logger.warn('CHAT_DRAFTS_NOT_FOUND', error);
+      return { text: '', names: [] };
     });
-  keeping = restored;
+    putBack({ text: join(left.text, own, '\n'), picture: null });
+    await deviceStorage.multiRemove(left.names).catch((error) => logger.warn('CHAT_DRAFT_NOT_MOVED', error));
+  });
 
   return {
     subscribe(listener) {
@@ -104,20 +114,12 @@ export function createDraft(account: Pick<AccountScope, 'userId'>, sessionId: st
   };
 }
 
-const drafts = new WeakMap<AccountScope, Map<string, ChatDraft>>();
+const draftPerAccount = perAccount<ChatDraft>();
 
 /** The one draft of a chat. */
-export function draftOf(scope: AccountScope, sessionId: string): ChatDraft {
-  // A screen's own scope is over long before the account's.
-  const signedIn = currentAccount();
-  const account = signedIn?.userId === scope.userId ? signedIn : scope;
-  const open = drafts.get(account) ?? new Map<string, ChatDraft>();
-  drafts.set(account, open);
-  const draft = open.get(sessionId) ?? createDraft(account, sessionId);
-  open.set(sessionId, draft);
-  return draft;
-}
+export const draftOf = (account: AccountScope, sessionId: string): ChatDraft =>
+  draftPerAccount(account, sessionId, () => createDraft(account, sessionId));
 
 /** For a chat that is deleted. */
-export const forgetDraft = (owner: Pick<AccountScope, 'userId'>, sessionId: string): Promise<void> =>
-  deviceStorage.removeItem(nameOf(owner, sessionId));
+export const forgetDraft = async (owner: Owner, sessionId: string): Promise<void> =>
+  deviceStorage.multiRemove(await findNames(owner, sessionId));

@@ -1,10 +1,7 @@
 import type { LanguageCode } from '@/constants/languages';
-import type { ChatFunctions } from '@/rules/chat/functions';
 import { buildTranslationInstruction } from '@/rules/chat/translation';
-import { assertCurrent, type AccountScope } from '@/services/account/accountScope';
-import { createCloudFunctionsClient } from '@/services/api';
-
-const functions = createCloudFunctionsClient<ChatFunctions>();
+import type { AccountScope } from '@/services/account/accountScope';
+import { callFunction } from '@/services/api';
 
 /** Empty when the back end has no translation. */
 export async function translate(
@@ -13,8 +10,6 @@ export async function translate(
   language: LanguageCode,
 ): Promise<string> {
   const request = { text, systemInstruction: buildTranslationInstruction(language) };
-  const answer = await functions.call('onCallChatTranslate', request, {
-    assertCurrent: () => assertCurrent(account),
-  });
+  const answer = await callFunction(account, 'onCallChatTranslate', request);
   return answer?.text ?? '';
 }

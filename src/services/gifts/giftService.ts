@@ -10,11 +10,11 @@ import {
   type Query,
   type QueryDocumentSnapshot,
 } from '@/platform/firebase/firestore';
-import type { GiftFunctions, GiftSendRequest } from '@/rules/gifts/functions';
+import type { GiftSendRequest } from '@/rules/gifts/functions';
 import type { GiftCategory, GiftSendResult, GiftTransaction, GiftWrapper } from '@/rules/gifts/gift';
 import { findUsageId, readUsageStatus, type GiftUsageLimitStatus } from '@/rules/gifts/usage';
-import { assertCurrent, whileCurrent, type AccountScope } from '@/services/account/accountScope';
-import { createCloudFunctionsClient } from '@/services/api';
+import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
+import { callFunction } from '@/services/api';
 import { audited } from '@/services/api/audited';
 import { logger } from '@/services/shared/logger';
 
@@ -98,8 +98,6 @@ export async function findSentGift(account: AccountScope, requestId: string): Pr
   return { transactionId: id, intimacyBonus, wrapperId };
 }
 
-const functions = createCloudFunctionsClient<GiftFunctions>();
-
 /** Asked again with the same request id, it is the same gift, paid once. */
 export const sendGift = (account: AccountScope, request: GiftSendRequest): Promise<GiftSendResult> =>
-  functions.call('onCallGiftSendPoint', request, { assertCurrent: () => assertCurrent(account) });
+  callFunction(account, 'onCallGiftSendPoint', request);

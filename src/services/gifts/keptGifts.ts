@@ -1,7 +1,7 @@
-import { deviceStorage } from '@/platform/deviceStorage';
 import type { GiftSendResult } from '@/rules/gifts/gift';
 import { isRecord } from '@/rules/shared/values';
 import type { AccountScope } from '@/services/account/accountScope';
+import { createKeeper } from '@/services/shared/keeper';
 import { logger } from '@/services/shared/logger';
 
 /* Keeps each gift on the device from the tap until its character has answered, so that a lost answer or a closed app
@@ -17,29 +17,21 @@ export interface KeptGift {
 
 type Owner = Pick<AccountScope, 'userId'>;
 
-const prefixOf = ({ userId }: Owner) => `kovani:gift:v1:${encodeURIComponent(userId)}:`;
+const gifts = createKeeper<KeptGift>(
+  'gift',
+  (value) =>
+    isRecord(value) &&
+    [value.requestId, value.wrapperId, value.characterId].every((field) => typeof field === 'string'),
+);
 
-function readGift(text: string | null): KeptGift | null {
-  try {
-    const gift: unknown = JSON.parse(text!);
-    const fields = isRecord(gift) ? [gift.requestId, gift.wrapperId, gift.characterId] : [null];
-    return fields.every((field) => typeof field === 'string') ? (gift as unknown as KeptGift) : null;
-  } catch {
-    return null;
-  }
-}
-
-export async function readKeptGifts(owner: Owner, characterId: string): Promise<KeptGift[]> {
-  const names = (await deviceStorage.getAllKeys()).filter((name) => name.startsWith(prefixOf(owner)));
-  const gifts = (await Promise.all(names.map((name) => deviceStorage.getItem(name)))).map(readGift);
-  return gifts.filter((gift): gift is KeptGift => gift?.characterId === characterId);
-}
+export const readKeptGifts = async (owner: Owner, characterId: string): Promise<KeptGift[]> =>
+  (await gifts.list(owner)).filter((gift) => gift.characterId === characterId);
 
 export const keepGift = (owner: Owner, gift: KeptGift): Promise<void> =>
-  deviceStorage.setItem(prefixOf(owner) + gift.requestId, JSON.stringify(gift));
+  gifts.keep(owner, [gift.requestId], gift);
 
 export const forgetGift = (owner: Owner, requestId: string): Promise<void> =>
-  deviceStorage
-    .removeItem(prefixOf(owner) + requestId)
+  gifts
+    .forget(owner, requestId)
     // Nothing is paid or answered twice for it.
     .catch((error) => logger.warn('GIFT_NOT_FORGOTTEN_ON_DEVICE', error));

@@ -1,9 +1,8 @@
 import { child, getDatabase, ref, serverTimestamp } from '@/platform/firebase/database';
 import { getPushAddress, type PushAddress } from '@/platform/notifications';
-import type { NotificationFunctions } from '@/rules/notifications/functions';
 import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { AppsFlyerService } from '@/services/analytics/appsFlyer';
-import { createCloudFunctionsClient } from '@/services/api';
+import { callFunction } from '@/services/api';
 import { audited } from '@/services/api/audited';
 import { withTimeout } from '@/services/shared/withTimeout';
 
@@ -57,6 +56,6 @@ export function switchNotifications(account: AccountScope, enabled: boolean): Pr
 }
 
 /** The back end forgets every device of the signed-in user. */
-export async function unregisterPushTokens(): Promise<void> {
-  await createCloudFunctionsClient<NotificationFunctions>().call('onCallUnregisterPushTokens');
+export async function unregisterPushTokens(account: AccountScope): Promise<void> {
+  await callFunction(account, 'onCallUnregisterPushTokens');
 }

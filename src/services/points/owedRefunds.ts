@@ -1,6 +1,6 @@
-import { deviceStorage } from '@/platform/deviceStorage';
 import { isRecord } from '@/rules/shared/values';
 import type { AccountScope } from '@/services/account/accountScope';
+import { createKeeper } from '@/services/shared/keeper';
 import { logger } from '@/services/shared/logger';
 
 /* Remembers on the device which payments are to be given back, until the back end has answered. */
@@ -20,41 +20,27 @@ export interface OwedRefund extends PointPayment {
 
 type Owner = Pick<AccountScope, 'userId'>;
 
-const prefixOf = ({ userId }: Owner) => `kovani:owed-refund:v1:${encodeURIComponent(userId)}:`;
+const refunds = createKeeper<OwedRefund>(
+  'owed-refund',
+  (value) => isRecord(value) && typeof value.paymentId === 'string' && Number.isSafeInteger(value.amount),
+);
 
-function readRefund(text: string | null): OwedRefund | null {
-  try {
-    const refund: unknown = JSON.parse(text!);
-    const isWhole =
-      isRecord(refund) && typeof refund.paymentId === 'string' && Number.isSafeInteger(refund.amount);
-    if (!isWhole) return null;
-    const { due, wait } = refund;
-    return { ...(refund as unknown as PointPayment), due: Number(due) || 0, wait: Number(wait) || 0 };
-  } catch {
-    return null;
-  }
-}
-
-export async function readOwedRefunds(owner: Owner): Promise<OwedRefund[]> {
-  const names = (await deviceStorage.getAllKeys()).filter((name) => name.startsWith(prefixOf(owner)));
-  const texts = await Promise.all(names.map((name) => deviceStorage.getItem(name)));
-  return texts.flatMap((text) => readRefund(text) ?? []);
-}
+export const readOwedRefunds = (owner: Owner): Promise<OwedRefund[]> => refunds.list(owner);
 
 /** A clock that was set back meanwhile doesn't put it off. */
 export function isDue({ due, wait }: OwedRefund): boolean {
   const left = due - Date.now();
-  return left <= 0 || left > wait;
+  return !(left > 0 && left <= wait);
 }
 
 /** Never fails: on a full disk the refund is still tried now. */
 export const noteOwedRefund = (owner: Owner, refund: OwedRefund): Promise<void> =>
-  deviceStorage
-    .setItem(prefixOf(owner) + refund.paymentId, JSON.stringify(refund))
+  refunds
+    .keep(owner, [refund.paymentId], refund)
     .catch((error) => logger.warn('REFUND_NOT_KEPT_ON_DEVICE', error));
 
 export const forgetOwedRefund = (owner: Owner, paymentId: string): Promise<void> =>
-  deviceStorage
-    .removeItem(prefixOf(owner) + paymentId)
+  refunds
+    .forget(owner, paymentId)
     // The back end gives nothing back twice.
     .catch((error) => logger.warn('REFUND_NOT_FORGOTTEN_ON_DEVICE', error));

@@ -7,16 +7,8 @@ import {
   type DataSnapshot,
   type Unsubscribe,
 } from '@/platform/firebase/database';
-import type {
-  DailyLoginBonusClaim,
-  NewBalance,
-  Payment,
-  PointFunctions,
-  VipDailyBonus,
-} from '@/rules/points/functions';
 import type { AccountScope } from '@/services/account/accountScope';
 import { UserDocumentCache } from '@/services/account/userDocumentCache';
-import { createCloudFunctionsClient } from '@/services/api';
 import { audited } from '@/services/api/audited';
 
 /** A gain or, below 0, an expense. */
@@ -29,9 +21,8 @@ export interface PointHistoryEntry {
 
 const HISTORY_LENGTH = 100;
 
-/** The points ledger's one way to the back end, which keeps every balance. */
+/** What the back end's points ledger tells of balances and their history. */
 export class PointRepository {
-  private readonly functions = createCloudFunctionsClient<PointFunctions>();
   /** How often the back end has reported a balance. */
   reports = 0;
 
@@ -76,30 +67,6 @@ export class PointRepository {
   async addPointHistoryEntry(account: AccountScope, amount: number, reason: string): Promise<void> {
     const entry = { amount, reason, timestamp: Date.now() };
     await audited('PointRepository.addPointHistoryEntry').push(historyOf(account), entry);
-  }
-
-  claimInitialPoints(deviceId: string): Promise<unknown> {
-    return this.functions.call('onCallClaimInitialPoints', { deviceId });
-  }
-
-  spendOnServer(amount: number, paymentId?: string): Promise<Payment> {
-    return this.functions.call('onCallSpendPoints', { amount, ...(paymentId && { paymentId }) });
-  }
-
-  addOnServer(amount: number, reason: string, paymentId?: string): Promise<NewBalance> {
-    return this.functions.call('onCallAddPoints', { amount, reason, ...(paymentId && { paymentId }) });
-  }
-
-  claimNotificationReward(notificationId: string, amount: number): Promise<{ success: boolean }> {
-    return this.functions.call('onCallClaimPointReward', { notificationId, amount });
-  }
-
-  claimVipDailyBonus(): Promise<VipDailyBonus> {
-    return this.functions.call('onCallClaimVipDailyBonus');
-  }
-
-  claimDailyLoginBonus(): Promise<DailyLoginBonusClaim> {
-    return this.functions.call('onCallClaimDailyLoginBonus');
   }
 }
 

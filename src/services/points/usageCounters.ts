@@ -13,7 +13,7 @@ export interface UsageStats {
 const periods = { daily: getCurrentJstDateString, weekly: getCurrentJstWeekString };
 type Period = keyof typeof periods;
 
-const increments = new TaskQueue();
+const changes = new TaskQueue();
 
 const keyOf = (period: Period, feature: string) => `${period}_usage:${feature}`;
 
@@ -29,15 +29,23 @@ async function load(period: Period, feature: string): Promise<UsageStats> {
   return { count: 0, lastResetDate, lastUsedAt: new Date().toISOString() };
 }
 
-const increment = (period: Period, feature: string) =>
-  increments.run(keyOf(period, feature), async () => {
+const change = (period: Period, feature: string, count: (last: number) => number) =>
+  changes.run(keyOf(period, feature), async () => {
     const stats = await load(period, feature);
-    const counted = { ...stats, count: stats.count + 1, lastUsedAt: new Date().toISOString() };
+    const counted = { ...stats, count: count(stats.count), lastUsedAt: new Date().toISOString() };
     await deviceStorage.setItem(keyOf(period, feature), JSON.stringify(counted));
     return counted;
   });
 
+const increment = (period: Period, feature: string) => change(period, feature, (last) => last + 1);
+
+/** For what the back end refuses as used up: it counts by a date of its own, and would refuse it again. */
+const exhaust = (period: Period, feature: string, limit: number) =>
+  change(period, feature, (last) => Math.max(last, limit));
+
 export const loadDailyUsage = (feature: string) => load('daily', feature);
 export const incrementDailyUsage = (feature: string) => increment('daily', feature);
+export const endDailyUsage = (feature: string, limit: number) => exhaust('daily', feature, limit);
 export const loadWeeklyUsage = (feature: string) => load('weekly', feature);
 export const incrementWeeklyUsage = (feature: string) => increment('weekly', feature);
+export const endWeeklyUsage = (feature: string, limit: number) => exhaust('weekly', feature, limit);

@@ -29,6 +29,12 @@ export async function initializeGameState(
   );
 }
 
+/** Where the adventure of a chat stands; null before it has begun. */
+export async function readGame(account: AccountScope, sessionId: string): Promise<RPGGameState | null> {
+  const saved = await whileCurrent(account, () => at('readGameState').get(gameOf(account, sessionId)));
+  return readGameState(saved.val());
+}
+
 /** Tells where the adventure of a chat stands, now and after each turn; null before it has begun. */
 export const followGameState = (
   account: AccountScope,

@@ -9,6 +9,7 @@ export function formatDate(date?: Date | number | null): string {
   return new Intl.DateTimeFormat(LOCALES[i18n.language as LanguageCode] ?? 'en-US', {
     // Some locales would count the years of another calendar, or midnight as 24.
     calendar: 'gregory',
+    numberingSystem: 'latn',
     hourCycle: 'h23',
     year: 'numeric',
     month: '2-digit',
@@ -22,10 +23,33 @@ export function formatDate(date?: Date | number | null): string {
 export const formatDay = (date: Date | number): string =>
   new Intl.DateTimeFormat(LOCALES[i18n.language as LanguageCode] ?? 'en-US', {
     calendar: 'gregory',
+    numberingSystem: 'latn',
     year: 'numeric',
     month: 'numeric',
     day: 'numeric',
   }).format(date);
+
+/** The day with its weekday, as a title over what happened then. */
+export const formatWeekday = (date: Date | number): string =>
+  new Intl.DateTimeFormat(LOCALES[i18n.language as LanguageCode] ?? 'en-US', {
+    calendar: 'gregory',
+    numberingSystem: 'latn',
+    year: 'numeric',
+    month: '2-digit',
+    day: '2-digit',
+    weekday: 'short',
+  }).format(date);
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** "Today", "Yesterday", "5 days ago", then the day itself. */
+export function formatDayAgo(time: number): string {
+  const days = Math.floor((Date.now() - time) / DAY);
+  // A clock may have been set back.
+  if (days <= 0) return i18n.t('common.today');
+  if (days === 1) return i18n.t('common.yesterday');
+  return days < 7 ? i18n.t('common.daysAgo', { days }) : formatDay(time);
+}
 
 /** "3 minutes ago" in the language of the app. */
 export function formatRelativeTime(time?: Date | number | null): string {

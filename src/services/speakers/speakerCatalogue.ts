@@ -1,7 +1,7 @@
 import type { VoiceEngine } from '@/constants/voiceEngines';
 import i18n, { resolveDeviceLanguage } from '@/i18n';
 import { collection, doc, getFirestore, limit, query, where } from '@/platform/firebase/firestore';
-import type { Speaker, SpeakerCatalogue } from '@/rules/characters/speaker';
+import type { Speaker } from '@/rules/characters/speaker';
 import { timestampToMillis } from '@/rules/shared/timestamps';
 import { resolvePreviewAudioUrl } from '@/rules/voices/previewAudio';
 import { isVeltrisSpeakerId, targetModelOf } from '@/rules/voices/speakerIdentity';
@@ -146,5 +146,3 @@ export async function getSpeakerPreviewAudioUrl(wanted: {
   const heard = speaker?.id === speakerId ? speaker : await getSpeakerById(speakerId);
   return resolvePreviewAudioUrl(heard, language);
 }
-
-export const speakerCatalogue: SpeakerCatalogue = { getSpeakerById };

@@ -1,10 +1,9 @@
 import type { LanguageCode } from '@/constants/languages';
 import { parseMessageWithPsychologicalDescriptions } from '@/rules/chat/replySegments';
 import { cleanVoiceText } from '@/rules/chat/voiceText';
-import type { VoiceFunctions } from '@/rules/voices/functions';
 import { isVeltrisSpeakerId, resolveEngineBySpeakerId } from '@/rules/voices/speakerIdentity';
-import { assertCurrent, type AccountScope } from '@/services/account/accountScope';
-import { ApiError, createCloudFunctionsClient, type CloudFunctionsClient } from '@/services/api';
+import type { AccountScope } from '@/services/account/accountScope';
+import { ApiError, callFunction } from '@/services/api';
 import { logger } from '@/services/shared/logger';
 import { getSpeakerById } from '@/services/speakers/speakerCatalogue';
 
@@ -18,8 +17,6 @@ interface Spoken {
 }
 
 const TIMEOUT_MS = 300_000;
-
-let client: CloudFunctionsClient<VoiceFunctions> | undefined;
 
 const failure = (reason: string) => new ApiError(`error.voice.${reason}`, 0, 'VOICE_GENERATION_ERROR');
 
@@ -41,8 +38,8 @@ export async function generateVoice(account: AccountScope, spoken: Spoken): Prom
   const voiceEngine = resolveEngineBySpeakerId(speakerId, speaker?.engine);
   if (speaker === null && isVeltrisSpeakerId(speakerId)) throw failure('noSpeaker');
 
-  client ??= createCloudFunctionsClient<VoiceFunctions>();
-  const voice = await client.call(
+  const voice = await callFunction(
+    account,
     'onCallChatGenerateVoiceUnified',
     {
       text,
@@ -53,7 +50,7 @@ export async function generateVoice(account: AccountScope, spoken: Spoken): Prom
       sessionId,
       ...(paymentId && { paymentId }),
     },
-    { timeout: TIMEOUT_MS, assertCurrent: () => assertCurrent(account) },
+    { timeout: TIMEOUT_MS },
   );
   if (!voice?.audioContent) throw failure('noData');
   return voice.audioStorageUrl || voice.audioContent;

@@ -1,9 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import type { StorageFailure } from '@/platform/storageFailure';
+
 import { owned } from '../belonging';
 
-/** "migration": the account could not be carried over. "storage": the device keeps nothing for the app. */
-export type AccountPreparationFailure = 'migration' | 'storage';
+/** "migration": the account could not be carried over. */
+export type AccountPreparationFailure = 'migration' | StorageFailure;
 
 /** A result of the preparation counts only while user and revision are those it began with. */
 export interface AccountPreparationState {

@@ -51,6 +51,12 @@ const modalQueueSlice = createSlice({
       state.isProcessing = payload;
     },
   },
+  selectors: {
+    /** Elsewhere than over Home only the consent comes up, without which nothing is to be used. */
+    selectShownModal: ({ currentModal, queue }, isHome: boolean): ModalQueueItem | undefined =>
+      [currentModal, ...queue].find((item) => item && (isHome || item.type === 'privacy_policy_update')) ??
+      undefined,
+  },
 });
 
 export const {
@@ -61,4 +67,5 @@ export const {
   clearModalQueue,
   setProcessing,
 } = modalQueueSlice.actions;
+export const { selectShownModal } = modalQueueSlice.selectors;
 export default owned(modalQueueSlice, { belongsTo: 'device' });

@@ -1,13 +1,13 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { DEFAULT_CHAT_BGM_SETTINGS, type ChatBgmSettings } from '@/rules/chat/music';
+import type { ImageModel } from '@/rules/pictures/avatarWish';
 
 import { owned } from '../belonging';
 
 export type FontType = 'normal' | 'dot';
 export type HomeAudienceTab = 'all' | 'for-men' | 'for-women';
 export type HomeViewMode = 'feed' | 'classic';
-export type ImageModel = 'wan2.7-image' | 'praxel-image';
 
 export interface ImageGenerationSettings {
   selectedModel: ImageModel;

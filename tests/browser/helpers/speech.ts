@@ -21,7 +21,14 @@ function makeSound(seconds: number): Buffer {
   return sound;
 }
 
-interface Speech {
+/** The user has agreed that these models hear them. */
+export const agreeTo = (context: BrowserContext, listeners: object): Promise<unknown> =>
+  context.addInitScript((text) => {
+    const name = 'privacy_policy_shown_version';
+    localStorage[name] = localStorage[name].replace(/ .*/, ` ${text}`);
+  }, JSON.stringify(listeners));
+
+export interface Speech {
   /** How long it takes to say anything. */
   seconds?: number;
   /** What the characters answer; without it they think of something themselves. */
@@ -34,7 +41,9 @@ export async function serveSpeech(
   { seconds = 1, answer }: Speech = {},
 ): Promise<string[]> {
   const said: string[] = [];
-  const model = { isThere: !!answer, hasVoice: true, text: answer };
+  const listeners = { ...(answer && { chat: {} }), speech: {} };
+  const model = { isThere: !!answer, hasVoice: true, text: answer, listeners };
+  await agreeTo(context, listeners);
   await context.route('**/ai', (route) => route.fulfill({ json: model }));
   await context.route('**/ai/speech', (route) => {
     said.push(route.request().postDataJSON().text);

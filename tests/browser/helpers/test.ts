@@ -1,7 +1,16 @@
-import { test as base, expect } from '@playwright/test';
+import {
+  test as base,
+  expect,
+  type Browser,
+  type BrowserContext,
+  type BrowserContextOptions,
+} from '@playwright/test';
+
+import { introduce } from '../../../scripts/introduced.mjs';
 
 /** A test of the running app. It also fails when the app reports an error or throws one. */
 export const test = base.extend<{ noErrors: void }>({
+  context: async ({ context }, give) => give(await introduce(context)),
   noErrors: [
     async ({ context }, use) => {
       const errors: string[] = [];
@@ -15,5 +24,11 @@ export const test = base.extend<{ noErrors: void }>({
     { auto: true },
   ],
 });
+
+/** A browser of its own, for a test whose app is meant to report errors. */
+export const openBrowser = async (
+  browser: Browser,
+  options: BrowserContextOptions,
+): Promise<BrowserContext> => introduce(await browser.newContext(options));
 
 export { expect };

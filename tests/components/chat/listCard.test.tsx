@@ -14,6 +14,8 @@ import { buildInteractionPairs } from '@/rules/chat/pairs';
 
 import { renderInApp } from '../../helpers/app';
 
+jest.mock('expo-audio', () => ({ setAudioModeAsync: async () => {} }));
+
 const question: ChatMessage = {
   id: 'u',
   role: 'user',
@@ -34,7 +36,7 @@ const silence: ReplyAudio = {
   address: null,
   isPlaying: false,
   isLoading: false,
-  awaitedBy: null,
+  awaited: [],
   toggle: () => {},
 };
 
@@ -115,14 +117,14 @@ test('an awaited reply shows dots, then as much as has come', () => {
 
 test('the voice of a reply: on its way, there, speaking', () => {
   const second = reply({ id: 'b', content: 'And you?', timestamp: 3 });
-  show([question, reply(), second], { audio: { awaitedBy: 'pair_u' } });
+  show([question, reply(), second], { audio: { awaited: ['a', 'b'] } });
   expect(screen.getAllByLabelText('Generating audio...')).toHaveLength(2);
   screen.unmount();
 
   const toggle = jest.fn();
   const spoken = reply({ metadata: { audioStorageUrl: 'voice' } });
-  show([question, spoken, second], { audio: { awaitedBy: 'pair_u', toggle } });
-  expect(screen.queryByLabelText('Generating audio...')).toBeNull();
+  show([question, spoken, second], { audio: { awaited: ['b'], toggle } });
+  expect(screen.getAllByLabelText('Generating audio...')).toHaveLength(1);
   fireEvent.press(screen.getByRole('button', { name: 'Play voice' }));
   expect(toggle).toHaveBeenCalledWith('voice');
   screen.unmount();

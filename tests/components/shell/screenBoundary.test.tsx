@@ -7,7 +7,11 @@ import { renderInApp } from '../../helpers/app';
 
 const mockRouter = { dismissTo: jest.fn() };
 let mockPath = '/points';
-jest.mock('expo-router', () => ({ useRouter: () => mockRouter, usePathname: () => mockPath }));
+jest.mock('expo-router', () => ({
+  useRouter: () => mockRouter,
+  usePathname: () => mockPath,
+  useIsFocused: () => true,
+}));
 
 let isBroken = true;
 function Fragile() {

@@ -4,35 +4,21 @@ import {
   getResetCharacterCustomizationUseCase,
   getSaveCharacterCustomizationUseCase,
 } from '@/domain/characters/customizeCharacter';
-import {
-  getLoadRegularCharacterUseCase,
-  getLoadSessionCharacterUseCase,
-} from '@/domain/characters/loadCharacter';
+import { getLoadSessionCharacterUseCase, getLoadSpeakerUseCase } from '@/domain/characters/loadCharacter';
 import { hasCustomizationChanges } from '@/rules/characters/customization';
 import type { SessionSettings } from '@/rules/characters/sessionCharacter';
-import type { Speaker, SpeakerCatalogue } from '@/rules/characters/speaker';
+import type { Speaker } from '@/rules/characters/speaker';
 import { OWNER_CHANGED, type AccountScope } from '@/services/account/accountScope';
 import { characterRepository } from '@/services/characters/characterRepository';
 import { customCharacterRepository } from '@/services/characters/customCharacterRepository';
+import { getSpeakerById } from '@/services/speakers/speakerCatalogue';
 
 import { signInAnew } from '../../helpers/account';
-import { put, removeAll, stored } from '../../helpers/backEnd';
+import { put, putInTree, removeAll, stored } from '../../helpers/backEnd';
 
-const zundamon: Speaker = {
-  engine: 'voicevox',
-  id: 'zundamon',
-  label: 'Zundamon',
-  description: 'A fairy',
-  image: { uri: 'small.png' },
-  avatarUrl: 'large.png',
-  avatarThumbnailUrl: 'small.png',
-  styles: [],
-};
-const speakers: SpeakerCatalogue = {
-  getSpeakerById: async (id) => (id === zundamon.id ? zundamon : null),
-};
+let zundamon: Speaker;
 const settings: SessionSettings = {
-  speakerId: 'zundamon',
+  speakerId: 'zun',
   speakerName: 'Zundamon',
   avatarImage: 'small.png',
   voiceEngine: 'voicevox',
@@ -48,47 +34,53 @@ const storedSettings = () => stored(`sessionCharacters/${id}`).settings;
 
 beforeEach(async () => {
   account = await signInAnew();
+  const pictures = { avatarUrl: 'large.png', avatarThumbnailUrl: 'small.png' };
+  await putInTree('speakers/zun', { name: 'Zundamon', ...pictures });
+  zundamon = (await getSpeakerById('zun'))!;
   await removeAll('sessionCharacters');
 });
 
 describe('loading', () => {
-  test('a speaker comes with what the user has made of it', async () => {
-    const load = getLoadRegularCharacterUseCase(speakers);
-    const speakerId = 'zundamon';
-    expect(await load.execute(account, { speakerId })).toEqual({ speaker: zundamon, customCharacter: null });
+  test('a speaker comes with what the user has made of it, and with their chat', async () => {
+    const load = getLoadSpeakerUseCase();
+    const speakerId = 'zun';
+    expect(await load.execute(account, { speakerId })).toEqual({
+      speaker: zundamon,
+      customCharacter: null,
+      chatId: null,
+    });
+    await characterRepository.create(account, id, settings, { isSpeakerDefault: true });
+    await customCharacterRepository.save(account, 'zun', { customName: 'Zun' });
+    expect(await load.execute(account, { speakerId })).toMatchObject({
+      customCharacter: { customName: 'Zun' },
+      chatId: id,
+    });
     expect(await load.execute(account, { speakerId: 'unknown' })).toBeNull();
   });
 
-  test('a session’s character comes with its speaker, and a missing one is none', async () => {
-    const load = () => getLoadSessionCharacterUseCase(speakers).execute(account, { sessionId: id });
-    await customCharacterRepository.save(account, 'zundamon', { customName: 'Zun' });
+  test.each<[string, boolean, SessionSettings, string]>([
+    ['a speaker’s own chat has the name that the user has given to the speaker', true, {}, 'Ann'],
+    ['unless it was given another one there', true, { speakerName: 'Bea' }, 'Bea'],
+    ['a character that only has the voice keeps its own', false, {}, 'Zundamon'],
+  ])('%s', async (_case, isSpeakerDefault, changes, name) => {
+    const load = () => getLoadSessionCharacterUseCase().execute(account, { sessionId: id });
+    await customCharacterRepository.save(account, 'zun', { customName: 'Ann' });
     expect(await load()).toBeNull();
-    await create();
-    expect(await load()).toMatchObject({
-      speaker: { id, label: 'Zundamon' },
-      settings,
-      baseSpeaker: zundamon,
-      customCharacter: { customName: 'Zun' },
-      publicInfo: { isPublicCharacter: false, creatorUserId: account.userId },
-    });
+    await characterRepository.create(account, id, { ...settings, ...changes }, { isSpeakerDefault });
+    expect((await load())!.settings.speakerName).toBe(name);
     await put(`sessionCharacters/${id}`, { isDeleted: true });
     await expect(load()).rejects.toThrow('session-settings-deleted');
   });
 
   test('a load for an account that is over tells nothing of what it finds', async () => {
-    const slow: SpeakerCatalogue = {
-      async getSpeakerById() {
-        await signInAnew();
-        throw new Error('offline');
-      },
-    };
-    const load = getLoadRegularCharacterUseCase(slow).execute(account, { speakerId: 'zundamon' });
+    await signInAnew();
+    const load = getLoadSpeakerUseCase().execute(account, { speakerId: 'zun' });
     await expect(load).rejects.toThrow(OWNER_CHANGED);
   });
 });
 
 describe('customising', () => {
-  const load = getLoadCharacterCustomizationUseCase(speakers);
+  const load = getLoadCharacterCustomizationUseCase();
   const save = getSaveCharacterCustomizationUseCase();
   const reset = getResetCharacterCustomizationUseCase();
   const behaviors = { 1: { ja: [], en: ['jokes'], fr: [], pt: ['brinca'] } };
@@ -108,7 +100,7 @@ describe('customising', () => {
   };
 
   test.each([
-    ['the speaker', 'zundamon'],
+    ['the speaker', 'zun'],
     ['a session', id],
   ])('%s is changed and reset', async (_case, characterId) => {
     await create();

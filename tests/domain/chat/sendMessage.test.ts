@@ -2,7 +2,7 @@ import { functionAreas } from '@/backend/functions';
 import { FunctionError } from '@/backend/functions/types';
 import { texts } from '@/content/chatInstructions/en';
 import { getLeaveAccountUseCase } from '@/domain/account/leaveAccount';
-import type { ChatPlace, SpokenReply } from '@/domain/chat/chatTurn';
+import type { ChatPlace } from '@/domain/chat/chatTurn';
 import { getSendMessageUseCase, isReplyAwaited, TRIAL_ENDED } from '@/domain/chat/sendMessage';
 import { payInAdvance, refundOwed } from '@/domain/points/advancePayment';
 import { deviceStorage } from '@/platform/deviceStorage';
@@ -16,6 +16,7 @@ import type { ChatMessage } from '@/rules/chat/messages';
 import { TRIAL_CHAT_TAG } from '@/rules/chat/trial';
 import { INSUFFICIENT_POINTS } from '@/rules/points/insufficientPoints';
 import { CHARACTER_REFUSED } from '@/rules/safety/ageRule';
+import type { GenerateVoiceRequest } from '@/rules/voices/functions';
 import { OWNER_CHANGED, type AccountScope } from '@/services/account/accountScope';
 import { characterRepository } from '@/services/characters/characterRepository';
 import { conversationOf, createConversation, type Conversation } from '@/services/chat/conversation';
@@ -34,7 +35,7 @@ const send = getSendMessageUseCase();
 
 let account: AccountScope;
 let conversation: Conversation;
-let spoken: SpokenReply[];
+let spoken: GenerateVoiceRequest[];
 let hasVoices: boolean;
 
 async function until(isSo: () => boolean): Promise<void> {
@@ -59,17 +60,8 @@ async function placeOf(settings: SessionSettings = {}, more: Partial<ChatPlace> 
   });
   return {
     character: (await characterRepository.read(account, session))!,
-    speakers: { getSpeakerById: async () => null },
     isTrial: false,
     enableVoiceSynthesis: false,
-    modes: {
-      rpg: async () => ({ narration: 'It rains.', characterDialogue: 'Run!', choices: ['run'] }),
-      'japanese-learning': async () => ({ message: 'はい', reading: 'はい' }),
-    },
-    speak: async (reply) => {
-      spoken.push(reply);
-      return hasVoices;
-    },
     ...more,
   };
 }
@@ -80,6 +72,10 @@ beforeEach(async () => {
   conversation = await open(conversationOf(account, session));
   spoken = [];
   hasVoices = true;
+  answerBy('onCallChatGenerateVoiceUnified', (request: GenerateVoiceRequest) => {
+    spoken.push(request);
+    return hasVoices ? { audioContent: `voice of ${request.text}` } : beOffline();
+  });
 });
 afterEach(() => {
   jest.useRealTimers();
@@ -98,11 +94,11 @@ type Reply = (request: ChatSendCompleteRequest, call: unknown) => Promise<ChatSe
 const realReply = functionAreas
   .map(({ callable }) => callable?.onCallChatSendComplete)
   .find(Boolean) as unknown as Reply;
-/** Puts another function in place of the one that talks; after the test the real one is back. */
-function replyBy(reply: Reply): void {
-  onTheWayTo('onCallChatSendComplete', () => {});
-  (functionAreas[0]!.callable as Record<string, unknown>).onCallChatSendComplete = reply;
+/** Puts another function in place of one of the back end's; after the test the real one is back. */
+function answerBy(name: string, answers: (...call: any[]) => unknown): void {
+  functionAreas.unshift({ callable: { [name]: async (...call: unknown[]) => answers(...call) } } as never);
 }
+const replyBy = (reply: Reply) => answerBy('onCallChatSendComplete', reply);
 const answer = (...texts: string[]) => ({
   text: texts.join('\n'),
   messages: texts.map((text) => ({ text })),
@@ -303,12 +299,13 @@ describe('a mode with a function of its own', () => {
 
   test('is paid in advance, and tells before the character speaks', async () => {
     const place = await placeOf({ conversationMode: 'rpg' }, { enableVoiceSynthesis: true });
+    answerBy('onCallChatRPG', () => ({ narration: 'It rains.', characterDialogue: 'Run!' }));
     await send.execute(account, { text: 'go', attachedImageUrl: 'picture' }, place);
     const messages = conversation.snapshot().messages;
     expect(messages.map(({ content }) => content)).toEqual(['go', 'It rains.', 'Run!']);
     expect(messages[0]!.metadata?.attachedImageUrl).toBeUndefined();
-    expect(spoken).toMatchObject([{ messageId: messages[2]!.id, text: 'Run!', speakerId: 'zundamon' }]);
-    await settle();
+    await until(() => !!conversation.snapshot().messages[2]!.metadata!.audioStorageUrl);
+    expect(spoken).toMatchObject([{ text: 'Run!', speakerId: 'zundamon' }]);
     expect([balance(), history()]).toEqual([86, [-8, -6]]);
     await refundOwed(account);
     expect(balance()).toBe(86);
@@ -316,16 +313,16 @@ describe('a mode with a function of its own', () => {
 
   test('gives everything back when it fails, however late', async () => {
     const place = await placeOf({ conversationMode: 'japanese-learning' }, { enableVoiceSynthesis: true });
-    place.modes['japanese-learning'] = async () => {
-      onTheWayTo('onCallAddPoints', beOffline);
+    answerBy('onCallChatJapaneseLearning', () => {
+      answerBy('onCallAddPoints', beOffline);
       return beOffline();
-    };
+    });
     expect(await send.execute(account, { text: 'はい' }, place)).toBe(false);
-    expect([shown(), balance()]).toEqual([['user failed'], 86]);
+    expect([shown(), balance()]).toEqual([['user failed'], 94]);
     functionAreas.shift();
     await refundOwed(account);
     await refundOwed(account);
-    expect([balance(), history()]).toEqual([100, [-8, -6, 6, 8]]);
+    expect([balance(), history()]).toEqual([100, [-6, 6]]);
   });
 
   test('is given back after a closed page, also when the clock was years ahead', async () => {
@@ -341,11 +338,10 @@ describe('a mode with a function of its own', () => {
   test('loses no payment whose answer got lost', async () => {
     const place = await placeOf({ conversationMode: 'rpg' });
     const spend = functionAreas.map(({ callable }) => callable?.onCallSpendPoints).find(Boolean) as any;
-    onTheWayTo('onCallSpendPoints', () => {});
-    (functionAreas[0]!.callable as any).onCallSpendPoints = async (...call: unknown[]) => {
+    answerBy('onCallSpendPoints', async (...call) => {
       await spend(...call);
       return beOffline();
-    };
+    });
     expect(await send.execute(account, { text: 'go' }, place)).toBe(false);
     expect([balance(), history()]).toEqual([100, [-6, 6]]);
   });
@@ -357,8 +353,8 @@ test.each(['novel-style', 'rpg'] as const)(
     hasVoices = false;
     const place = await placeOf({ conversationMode: mode }, { enableVoiceSynthesis: true });
     await send.execute(account, { text: 'go' }, place);
-    expect(spoken).toHaveLength(1);
-    await until(() => balance() === 94);
+    await until(() => spoken.length === 1 && balance() !== 86);
+    expect(balance()).toBe(94);
   },
 );
 

@@ -6,34 +6,34 @@ import {
   getResetTrialSessionsUseCase,
   getStartTrialChatUseCase,
 } from '@/domain/chat/trialChat';
-import type { Speaker } from '@/rules/characters/speaker';
+import type { SpeakerNode } from '@/rules/voices/speakerNode';
 import type { AccountScope } from '@/services/account/accountScope';
 import { saveProfile } from '@/services/account/profile';
 import { characterRepository } from '@/services/characters/characterRepository';
 import { resolveChatPath } from '@/services/chat/chatSessionNodes';
+import { forgetSpeakers } from '@/services/speakers/speakerNodes';
 
 import { signInAnew } from '../../helpers/account';
 import { putInTree, storedChats, storedInTree } from '../../helpers/backEnd';
 
-const ann = {
-  id: 'ann',
-  engine: 'voicevox',
-  label: 'Ann',
+const ann: SpeakerNode = {
+  name: 'Ann',
   gender: 'female',
   ageGroup: 'adult',
   avatarUrl: 'ann.png',
   styles: [{ id: 4, name: '', type: '' }],
-} as Speaker;
-let engine: Speaker['engine'];
-const sessions = getCreateChatSessionUseCase({
-  getSpeakerById: async (id) => (id === ann.id ? { ...ann, engine } : null),
-});
+};
+const putAnn = async (engine: SpeakerNode['engine']) => {
+  await putInTree('speakers/ann', { ...ann, engine });
+  forgetSpeakers();
+};
+const sessions = getCreateChatSessionUseCase();
 const openAnn = (styleId?: number) => sessions.executeForSpeaker(account, { speakerId: 'ann', styleId });
 
 let account: AccountScope;
 beforeEach(async () => {
-  engine = 'voicevox';
   account = await signInAnew();
+  await putAnn('voicevox');
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -58,7 +58,7 @@ test('a speaker has one chat, asked for twice at once and with another style too
 
 test('a speaker whose voice has moved to another engine gets a new chat, and the old one stays', async () => {
   const old = await openAnn();
-  engine = 'veltris';
+  await putAnn('veltris');
   const id = await openAnn();
   expect(id).not.toBe(old);
   expect(await openAnn()).toBe(id);

@@ -1,11 +1,11 @@
 import { functionAreas } from '@/backend/functions';
-import type { SpokenReply } from '@/domain/chat/chatTurn';
 import { getSpeakReplyUseCase } from '@/domain/chat/speakReply';
 import type { SessionCharacter } from '@/rules/characters/sessionCharacter';
 import type { GenerateVoiceRequest } from '@/rules/voices/functions';
 import type { AccountScope } from '@/services/account/accountScope';
 import { characterRepository } from '@/services/characters/characterRepository';
 import { conversationOf, type Conversation } from '@/services/chat/conversation';
+import type { SpokenReply } from '@/services/chat/keptVoices';
 
 import { signInAnew } from '../../helpers/account';
 import { onTheWayTo, settle, storedChats } from '../../helpers/backEnd';
@@ -47,7 +47,8 @@ const replyOf = (text: string): SpokenReply => ({
   speakerStyleId: 3,
 });
 
-const say = (text = 'Hello.') => speak.execute(account, replyOf(text), { character, isTrial: false });
+const chat = () => ({ character, isTrial: false });
+const say = (text = 'Hello.') => speak.execute(account, { replies: [replyOf(text)] }, chat());
 
 const turn = {
   id: 'question',
@@ -113,6 +114,6 @@ test.each([
 test('what can not be spoken is not asked for, nor a cloned voice that is gone', async () => {
   expect(await say('https://kovani.example')).toBe(false);
   const gone = { ...replyOf('Hello.'), speakerId: 'cosyvoice-v3-plus-gone' };
-  expect(await speak.execute(account, gone, { character, isTrial: false })).toBe(false);
+  expect(await speak.execute(account, { replies: [gone] }, chat())).toBe(false);
   expect(asked).toEqual([]);
 });

@@ -35,11 +35,10 @@ const romantic: Partial<SystemInstructionParams> = {
 
 afterAll(() => changeLanguage('en'));
 
-test.each(SUPPORTED_LANGUAGES)('a friend stays one at every level in %s', async (language) => {
+test.each(SUPPORTED_LANGUAGES)('a friend stays one in %s, and comes closer', async (language) => {
   await changeLanguage(language);
   const texts = await loadInstructionTexts(language);
-  const tone = await loadToneTexts(language);
-  const [strictest] = tone.bands;
+  const seen = new Set<string>();
   for (const intimacyLevel of INTIMACY_LEVELS) {
     const instruction = await instruct({
       ...romantic,
@@ -50,11 +49,15 @@ test.each(SUPPORTED_LANGUAGES)('a friend stays one at every level in %s', async 
     expect(instruction).toContain(texts.friendsOnly);
     expect(instruction.endsWith(SAFETY_BAN)).toBe(true);
     // These speak of romance to forbid it.
-    const prohibitions = [texts.friendsOnly, strictest!.permission, ...strictest!.traits, SAFETY_BAN];
-    const rest = prohibitions.reduce((text, prohibition) => text.replace(prohibition, ''), instruction);
+    const rest = instruction.replace(texts.friendsOnly, '').replace(SAFETY_BAN, '');
     expect(rest.split('\n').filter(speaksOfRomance)).toEqual([]);
-    expect(rest).toContain(tone.friendlyBehaviors[0]);
+    // All is in the language of the reply, save what the user has written.
+    const english = rest.replace('Runs a bakery.', '').match(/[a-z]+(?: [a-z]+){3}/gi);
+    expect(/^(?:ja|ko|zh|ar)/.test(language) && english).toBeFalsy();
+    seen.add(instruction);
   }
+  // Whoever is closer than a best friend stays one.
+  expect(seen.size).toBe(INTIMACY_LEVELS.length - 1);
 });
 
 test('every instruction ends with the ban, whatever the mode and the verdict', async () => {
@@ -103,7 +106,7 @@ test('the sections stand in their order, each with what belongs to it', async ()
     interests: ['music', 'tea'],
     tags: ['gap-moe', 'cafe', 'trial_source:session_1'],
     characteristics: { ...DEFAULT_SPEECH, dialect: 'kansai' },
-    customCharacter: { speakerId: 'mia', customName: 'Mimi', createdAt: 0, updatedAt: 0 },
+    speakerName: 'Mimi',
   });
   const sections = instruction.split('\n\n');
   expect(sections.map((section) => section.split('\n')[0])).toEqual([
@@ -146,7 +149,8 @@ test('the common behaviours of every level can be edited within 500 characters',
     const { behaviors, friendlyBehaviors } = await loadToneTexts(language);
     const all = behaviors.flat().map((each) => (typeof each === 'string' ? each : each.mature));
     expect(behaviors.map((level) => level.length)).toEqual([2, 4, 3, 3, 4, 4]);
+    expect(friendlyBehaviors).toHaveLength(5);
     expect(all.join('\n').length).toBeLessThanOrEqual(500);
-    expect(friendlyBehaviors.join('\n').length).toBeLessThanOrEqual(500);
+    for (const step of friendlyBehaviors) expect(step.join('\n').length).toBeLessThanOrEqual(500);
   }
 });

@@ -26,10 +26,7 @@ async function placeOf(settings: SessionSettings = {}): Promise<GiftPlace> {
     voiceEngine: 'voicevox',
     ...settings,
   });
-  return {
-    character: (await characterRepository.read(account, session))!,
-    speakers: { getSpeakerById: async () => null },
-  };
+  return { character: (await characterRepository.read(account, session))! };
 }
 
 async function openChat() {
@@ -118,7 +115,7 @@ test('a gift that never reached the back end stays unpaid until the user sends i
 });
 
 test.each([
-  ['diamond_ring', 'gift.preview.insufficient_points_warning'],
+  ['diamond_ring', 'INSUFFICIENT_POINTS'],
   ['special_intimacy_boost_1000', 'gift.used_up'],
   ['star_jar', 'gift.error.usage_limit_exceeded'],
 ])('a refusal of %s says why, and is not tried again', async (id, reason) => {

@@ -1,5 +1,6 @@
 /** Stands for the phone's notifications: what its user answers and its push service gives. */
 export const phone = {
+  canNotify: true,
   isAllowed: false,
   /** The answer to the system's question. */
   answer: true as boolean | Error,
@@ -13,6 +14,7 @@ const atFirst = { ...phone };
 export const resetPhone = () => Object.assign(phone, atFirst, { badge: jest.fn(async () => {}) });
 
 export const notifications: typeof import('@/platform/notifications') = {
+  canNotify: () => phone.canNotify,
   mayNotify: async () => phone.isAllowed,
   async askToNotify() {
     await phone.meanwhile();

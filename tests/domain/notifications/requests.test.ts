@@ -46,6 +46,13 @@ describe('the question for the permission', () => {
     expect(state().requestCount).toBe(5);
   });
 
+  test('waits for a version of the app that can be notified', async () => {
+    phone.canNotify = false;
+    expect(await launch(1)).toBe(false);
+    phone.canNotify = true;
+    expect(await launch(2)).toBe(true);
+  });
+
   test('comes once in a launch, and never after a yes', async () => {
     expect([await launch(0), await launch(1), await launch(1)]).toEqual([false, true, false]);
     await dispatch(requestNotificationPermission()).unwrap();

@@ -1,17 +1,19 @@
+import { functionAreas } from '@/backend/functions';
 import { getClaimDailyGachaUseCase } from '@/domain/points/claimDailyGacha';
 import { getClaimDailyLoginBonusUseCase } from '@/domain/points/claimDailyLoginBonus';
 import { getClaimPointRewardNotificationUseCase } from '@/domain/points/claimPointRewardNotification';
 import { getClaimSalvageFreePointsUseCase } from '@/domain/points/claimSalvageFreePoints';
 import { getClaimVipDailyBonusUseCase } from '@/domain/points/claimVipDailyBonus';
+import { getProcessAdRewardUseCase } from '@/domain/points/processAdReward';
+import { readTodaysRewards } from '@/domain/points/todaysRewards';
 import { deviceStorage } from '@/platform/deviceStorage';
 import { getAuth, signOut } from '@/platform/firebase/auth';
 import * as firestore from '@/platform/firebase/firestore';
-import type { PointRewardContext } from '@/rules/points/rewards';
 import { OWNER_CHANGED, type AccountScope } from '@/services/account/accountScope';
 import { getLoginBonusCycle } from '@/services/points/dailyLoginBonusState';
 
 import { signInAnew } from '../../helpers/account';
-import { onTheWayTo, put, storedInTree } from '../../helpers/backEnd';
+import { beOffline, onTheWayTo, put, putInTree, settle, storedInTree } from '../../helpers/backEnd';
 
 let account: AccountScope;
 const balance = () => storedInTree(`users/${account.userId}/points`);
@@ -19,40 +21,65 @@ const history = () => Object.values(storedInTree(`users/${account.userId}/pointH
 const offerReward = () => put(`users/${account.userId}/pointRewards/n1`, { amount: 50 });
 
 beforeEach(async () => {
+  await deviceStorage.clear();
   account = await signInAnew();
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('a third draw of the day is refused; a draw counts even when its points fail to come', async () => {
-  const gacha = getClaimDailyGachaUseCase();
-  const granted: unknown[] = [];
-  const context: PointRewardContext = {
-    addReward: async (spec) => {
-      granted.push(spec);
-      if (granted.length === 1) throw new Error('offline');
-      return { finalAmount: spec.baseAmount };
-    },
-  };
-  const draw = (baseAmount: number, isByAd = false) =>
-    gacha.execute(account, { baseAmount, isByAd }, context);
-  await expect(draw(30)).rejects.toThrow('offline');
-  expect(await gacha.checkStatus()).toEqual({ count: 1, canClaim: true });
-  await draw(40);
-  expect(await gacha.checkStatus()).toEqual({ count: 2, canClaim: false });
-  await expect(draw(50)).rejects.toThrow('GACHA_LIMIT_REACHED');
-  await draw(60, true);
-  expect(granted.slice(1)).toEqual([
-    { baseAmount: 40, reason: 'points.reward.dailyGacha', applyStreak: false },
-    { baseAmount: 60, reason: 'points.reward.adGacha', applyStreak: false },
+const draw = (isByAd = false) =>
+  getClaimDailyGachaUseCase().execute(account, { streakMultiplier: 1, isByAd });
+const offered = () => readTodaysRewards(account);
+
+test('a draw is the user’s before it is shown, and counts once it is granted', async () => {
+  jest.spyOn(Math, 'random').mockReturnValue(0.3);
+  onTheWayTo('onCallAddPoints', beOffline);
+  await expect(draw()).rejects.toThrow('offline');
+  expect([await offered(), balance()]).toMatchObject([{ draws: 2 }, null]);
+  functionAreas.shift();
+
+  expect(await draw()).toEqual({ type: 'jackpot', points: 127 });
+  expect([await offered(), balance()]).toMatchObject([{ draws: 1 }, 127]);
+  await draw();
+  await expect(draw()).rejects.toThrow('points.history.gacha.freeSpinsFinished');
+  await draw(true);
+  await settle();
+  expect(balance()).toBe(3 * 127);
+  expect(history()).toMatchObject([
+    { amount: 127, reason: 'points.reward.dailyGacha' },
+    {},
+    { reason: 'points.reward.adGacha' },
   ]);
 });
 
-test('the VIP bonus is remembered on the device', async () => {
-  const vip = getClaimVipDailyBonusUseCase();
-  expect(await vip.checkStatus()).toEqual({ claimed: false });
-  expect(await vip.execute(account)).toMatchObject({ amount: 800, newPoints: 800 });
-  expect(await vip.checkStatus()).toEqual({ claimed: true });
-  await expect(vip.execute(account)).rejects.toThrow('ALREADY_CLAIMED');
+test('an ad pays once, with what the streak makes of it, and counts for the week', async () => {
+  jest.spyOn(Math, 'random').mockReturnValue(0.99);
+  const watch = () => getProcessAdRewardUseCase().execute(account, 3);
+  expect(await watch()).toEqual({ amount: 60 });
+  expect([await offered(), balance()]).toMatchObject([{ ads: 6 }, 60]);
+  onTheWayTo('onCallAddPoints', beOffline);
+  await expect(watch()).rejects.toThrow('offline');
+  expect(await offered()).toMatchObject({ ads: 5 });
+});
+
+test('what another tab has used up, or a date ten days ahead, is refused once and then not offered', async () => {
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 10 * 24 * 60 * 60 * 1000);
+  const claims: (() => Promise<unknown>)[] = [
+    () => draw(),
+    () => getClaimVipDailyBonusUseCase().execute(account),
+    () => getClaimDailyLoginBonusUseCase().execute(account),
+  ];
+  for (const claim of [claims[0]!, ...claims]) await claim();
+  const earned = balance();
+  const nothing = { draws: 0, hasVipBonus: false, hasLoginBonus: false };
+  expect(await offered()).toMatchObject(nothing);
+
+  clock.mockReturnValue(now);
+  // The cycle tells by itself; what the device counts is offered until it is refused.
+  expect(await offered()).toMatchObject({ draws: 2, hasVipBonus: true, hasLoginBonus: false });
+  for (const claim of claims) await expect(claim()).rejects.toThrow(/^points\./);
+  expect(await offered()).toMatchObject(nothing);
+  expect(balance()).toBe(earned);
 });
 
 test('the login bonus is known from the back end, and from the device when that is out of reach', async () => {
@@ -61,7 +88,7 @@ test('the login bonus is known from the back end, and from the device when that 
   const { cycleState } = await bonus.execute(account);
   expect(cycleState.claimedDays).toEqual([1]);
   expect(await getLoginBonusCycle(account)).toEqual(cycleState);
-  await expect(bonus.execute(account)).rejects.toThrow('ALREADY_CLAIMED');
+  await expect(bonus.execute(account)).rejects.toThrow('points.dailyLoginBonus.alreadyClaimed');
 
   jest.spyOn(firestore, 'getDoc').mockRejectedValue(new Error('offline'));
   expect(await getLoginBonusCycle(account)).toEqual(cycleState);
@@ -70,17 +97,20 @@ test('the login bonus is known from the back end, and from the device when that 
 });
 
 test('free points come once a day for each account, with their entry in the history', async () => {
-  const salvage = getClaimSalvageFreePointsUseCase();
-  expect(await salvage.execute(account)).toEqual({ granted: true, newPoints: 300 });
-  expect(await salvage.execute(account)).toEqual({ granted: false, newPoints: 0 });
-  expect(await salvage.getState(account)).toMatchObject({ inCooldown: true });
-  expect(balance()).toBe(300);
+  const claim = () => getClaimSalvageFreePointsUseCase().execute(account);
+  const refusal = 'points.insufficient.cooldownMessage';
+  expect(await claim()).toEqual({ points: 300 });
+  await settle();
   expect(history()).toMatchObject([{ amount: 300, reason: 'salvage_free' }]);
+  await expect(claim()).rejects.toThrow(refusal);
+  // Another device knows nothing of it.
   await deviceStorage.removeItem(`salvage_last_granted_${account.userId}`);
-  await expect(salvage.execute(account)).rejects.toThrow('REWARD_LIMIT_REACHED');
+  await putInTree(`users/${account.userId}/points`, 10);
+  await expect(claim()).rejects.toThrow(refusal);
+  expect(balance()).toBe(10);
 
   account = await signInAnew();
-  expect(await salvage.execute(account)).toMatchObject({ granted: true });
+  expect(await claim()).toEqual({ points: 300 });
 });
 
 const claimReward = () =>

@@ -1,5 +1,6 @@
 import { resolvePointHistoryReason } from '@/domain/points/pointHistoryReason';
 import i18n from '@/i18n';
+import { HISTORY_REASONS } from '@/rules/points/rewards';
 
 test.each([
   ['gacha', 'Gacha'],
@@ -8,9 +9,15 @@ test.each([
   ['デイリーガチャ報酬', 'デイリーガチャ報酬'],
   ['points.reward.dailyGacha', 'Daily gacha reward'],
   [' signInBonus ', 'Sign-in Bonus'],
-  ['salvage_free', 'salvage_free'],
+  ['デイリーログインボーナス (3日目 継続)', 'Login bonus day 3 / 12'],
   ['reply_voice', 'Voice Reply'],
   [undefined, ''],
 ])('the reason %j is shown as %j', (stored, shown) => {
   expect(resolvePointHistoryReason(i18n.t, stored)).toBe(shown);
+});
+
+test('no reason that the back end writes is shown as its code', () => {
+  expect(HISTORY_REASONS.filter((reason) => resolvePointHistoryReason(i18n.t, reason) === reason)).toEqual(
+    [],
+  );
 });

@@ -308,14 +308,14 @@ test.each([
     'Account transfer needs confirmation',
     /^We are checking/,
     () => onTheWayTo('onCallReadAnonymousAuthenticationAdmissionV2', beOffline),
+    'Google',
   ],
-  ['Sign-In Error', /^Google Play/, () => failAtProvider('AUTH_GOOGLE_PLAY_SERVICES_UNAVAILABLE')],
-  ['Sign-In Error', /^Google sign-in failed/, () => failAtProvider('DEVELOPER_ERROR')],
-])('a link to Google that fails is told: %s, %s', async (title, message, obstruct) => {
+  ['Sign-In Error', /^Google Play/, () => failAtProvider('AUTH_GOOGLE_PLAY_SERVICES_UNAVAILABLE'), 'Google'],
+  ['Sign-In Error', /^Google sign-in failed/, () => failAtProvider('DEVELOPER_ERROR'), 'Google'],
+  ['Sign-In Error', /^Apple sign-in failed/, () => failAtProvider('DEVELOPER_ERROR'), 'Apple'],
+] as const)('a link that fails is told: %s, %s', async (title, message, obstruct, provider) => {
   obstruct();
-  await act(() => expect(auth().linkAnonymousAccountToApple()).rejects.toThrow(/./));
-  expect(toastState.current()).toBeNull();
-  await act(() => expect(auth().linkAnonymousAccountToGoogle()).rejects.toThrow(/./));
+  await act(() => expect(auth()[`linkAnonymousAccountTo${provider}`]()).rejects.toThrow(/./));
   expect(toastState.current()).toMatchObject({ text1: title, text2: expect.stringMatching(message) });
 });
 

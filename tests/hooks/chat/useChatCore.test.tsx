@@ -1,9 +1,8 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { useLocalSearchParams } from 'expo-router';
 
+import { useChatContent } from '@/hooks/chat/useChatContent';
 import { useChatCore } from '@/hooks/chat/useChatCore';
-import { useChatMessages } from '@/hooks/chat/useChatMessages';
-import type { SpeakerCatalogue } from '@/rules/characters/speaker';
 import type { AccountScope } from '@/services/account/accountScope';
 import { characterRepository } from '@/services/characters/characterRepository';
 import { queryClient } from '@/state/queryClient';
@@ -18,7 +17,6 @@ jest.mock('expo-router', () => ({
   useRouter: () => ({ replace: mockReplace }),
 }));
 
-const speakers: SpeakerCatalogue = { getSpeakerById: async () => null };
 const id = 'session_1_ann';
 let account: AccountScope;
 
@@ -31,7 +29,7 @@ afterEach(() => jest.restoreAllMocks());
 
 async function open(params: Record<string, string>) {
   jest.mocked(useLocalSearchParams).mockReturnValue(params);
-  const { result } = await renderHookInApp(() => useChatCore(speakers));
+  const { result } = await renderHookInApp(() => useChatCore());
   return result;
 }
 
@@ -84,10 +82,11 @@ test('the messages of a chat are those of the account that looks', async () => {
     response: '',
     timestamp: 1,
   });
-  const { result } = await renderHookInApp(() => useChatMessages(id));
-  await waitFor(() => expect(result.current.messages).toHaveLength(1));
-  expect(result.current).toMatchObject({ isHistoryLoaded: true, hasMoreMessages: false, error: null });
+  const { result } = await renderHookInApp(() => useChatContent(id));
+  const messages = () => result.current.content!.conversation.snapshot().messages;
+  await waitFor(() => expect(result.current.isHistoryLoaded).toBe(true));
+  expect(messages()).toHaveLength(1);
   await act(async () => void (await signInAnew()));
   await waitFor(() => expect(result.current.isHistoryLoaded).toBe(true));
-  expect(result.current.messages).toEqual([]);
+  expect(messages()).toEqual([]);
 });

@@ -50,21 +50,22 @@ const hear = (transcript: string, isFinal: boolean) =>
 
 async function speak() {
   const { result, unmount } = await renderHookInApp(() => useSpeechRecognition(onText, true));
-  await act(async () => result.current.startRecognition());
-  return { view: () => result.current, unmount };
+  await act(async () => void result.current.start());
+  return { input: result.current, view: result.current.view, unmount };
 }
 
 /** Nobody listens any more, and the next tap opens the microphone again. */
-async function expectClosed(view: () => ReturnType<typeof useSpeechRecognition>) {
+async function expectClosed({ input, view }: Awaited<ReturnType<typeof speak>>) {
   expect([mockPhone.isOpen, view().isRecognizing, view().remainingTime]).toEqual([false, false, 0]);
   expect([...mockPhone.listeners.values()].every(({ size }) => size === 0)).toBe(true);
-  await act(async () => view().startRecognition());
+  await act(async () => void input.start());
   expect(mockPhone.isOpen).toBe(true);
-  await act(async () => view().cancelRecognition());
+  await act(async () => input.cancel());
 }
 
 test('the first whole sentence closes the microphone, and may be said again', async () => {
-  const { view } = await speak();
+  const speaking = await speak();
+  const { input, view } = speaking;
   for (const _time of [1, 2]) {
     await report('start');
     expect(view()).toMatchObject({ isRecognizing: true, remainingTime: 30 });
@@ -73,11 +74,11 @@ test('the first whole sentence closes the microphone, and may be said again', as
     await hear('good morning', true);
     expect(mockPhone.isOpen).toBe(false);
     await hear('good morning to you', true);
-    await act(async () => view().startRecognition());
+    await act(async () => void input.start());
   }
   expect(onText.mock.calls).toEqual([['good morning'], ['good morning']]);
-  await act(async () => view().cancelRecognition());
-  await expectClosed(view);
+  await act(async () => input.cancel());
+  await expectClosed(speaking);
 });
 
 test.each<[string, Event[], string | null]>([
@@ -87,17 +88,19 @@ test.each<[string, Event[], string | null]>([
   ['an error before the start', ['error', 'start'], 'No speech detected'],
   ['an error after the end', ['start', 'end', 'error'], null],
 ])('%s closes the microphone', async (_name, events, error) => {
-  const { view } = await speak();
+  const speaking = await speak();
+  const { view } = speaking;
   for (const event of events) await report(event, { error: 'no-speech', message: '' });
   expect(view()).toMatchObject({ error, realtimeText: '' });
   await pass(3000);
   expect(view().error).toBeNull();
-  await expectClosed(view);
+  await expectClosed(speaking);
   expect(onText).not.toHaveBeenCalled();
 });
 
 test('after 30 seconds the last words are awaited for a moment, even from a recogniser that never ends', async () => {
-  const { view } = await speak();
+  const speaking = await speak();
+  const { view } = speaking;
   await report('start');
   await pass(25_000);
   expect(view()).toMatchObject({ remainingTime: 5, realtimeText: '🎤 Recording... 5s left' });
@@ -105,17 +108,18 @@ test('after 30 seconds the last words are awaited for a moment, even from a reco
   expect(view()).toMatchObject({ isRecognizing: true, remainingTime: 0 });
   await hear('that was', false);
   await pass(5000);
-  await expectClosed(view);
+  await expectClosed(speaking);
 });
 
 test('what was said before the stop still arrives', async () => {
-  const { view } = await speak();
+  const speaking = await speak();
+  const { input } = speaking;
   await report('start');
-  await act(async () => view().stopRecognition());
+  await act(async () => input.stop());
   await hear('see you', true);
   await report('end');
   expect(onText).toHaveBeenCalledWith('see you');
-  await expectClosed(view);
+  await expectClosed(speaking);
 });
 
 test('whoever leaves is not heard, not even when the microphone is allowed later', async () => {
@@ -137,7 +141,8 @@ test.each([
   ['isAllowed', '🚫 Microphone access is required'],
 ])('without %s the reason stays until the next tap', async (missing, text) => {
   Object.assign(mockPhone, { [missing]: false });
-  const { view } = await speak();
+  const speaking = await speak();
+  const { view } = speaking;
   await pass(10_000);
   expect(view()).toMatchObject({ realtimeText: text, isRecognizing: false });
   expect(mockPhone.isOpen).toBe(false);

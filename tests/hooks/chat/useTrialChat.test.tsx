@@ -1,10 +1,7 @@
 import { act } from '@testing-library/react-native';
-import { useLocalSearchParams } from 'expo-router';
 
-import { useTrialChat } from '@/hooks/chat/useTrialChat';
-import type { SessionCharacter } from '@/rules/characters/sessionCharacter';
+import { useTrialChat, useTrialEnd } from '@/hooks/chat/useTrialChat';
 import type { ChatMessage } from '@/rules/chat/messages';
-import { TRIAL_CHAT_TAG } from '@/rules/chat/trial';
 import { FirstLaunchService } from '@/services/shell/firstLaunch';
 import { setLaunchInfo } from '@/state/slices/appSlice';
 import { store } from '@/state/store';
@@ -12,12 +9,8 @@ import { store } from '@/state/store';
 import { renderHookInApp } from '../../helpers/app';
 
 const mockHome = jest.fn();
-jest.mock('expo-router', () => ({
-  useLocalSearchParams: jest.fn(),
-  useRouter: () => ({ dismissTo: mockHome }),
-}));
+jest.mock('expo-router', () => ({ useRouter: () => ({ dismissTo: mockHome }) }));
 
-const character = { settings: { tags: [TRIAL_CHAT_TAG] } } as SessionCharacter;
 const message = (role: ChatMessage['role'], index: number, more?: Partial<ChatMessage>): ChatMessage => ({
   id: `${role}${index}`,
   role,
@@ -34,14 +27,16 @@ const said = (count: number, ...more: ChatMessage[]) => [
 beforeEach(() => {
   mockHome.mockClear();
   jest.useFakeTimers();
-  jest.mocked(useLocalSearchParams).mockReturnValue({ isTrial: '1' });
   store.dispatch(setLaunchInfo({ isFirstLaunch: true, launchCount: 0, hasCompletedOnboarding: false }));
 });
 afterEach(() => jest.useRealTimers());
 
 async function open(first: ChatMessage[]) {
   let chat = { messages: first, isSpeaking: false };
-  const { result, rerender } = await renderHookInApp(() => useTrialChat({ character, ...chat }));
+  const { result, rerender } = await renderHookInApp(() => {
+    const end = useTrialEnd();
+    return { end, remainingCount: useTrialChat({ ...chat, end }) };
+  });
   return {
     result,
     async change(changes: Partial<typeof chat>) {
@@ -54,10 +49,9 @@ const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 test('the trial ends once its last reply has come, was spoken, and could be read', async () => {
   const { result, change } = await open(said(9));
-  expect(result.current).toMatchObject({ isTrial: true, remainingCount: 1, isTrialExpired: false });
+  expect(result.current.remainingCount).toBe(1);
   await change({ messages: said(10, message('assistant', 10, { status: 'pending', content: '' })) });
-  expect(result.current).toMatchObject({ remainingCount: 0, isTrialExpired: true });
-  act(() => result.current.handleTrialExpired());
+  expect(result.current.remainingCount).toBe(0);
   await pass(60_000);
   expect(mockHome).not.toHaveBeenCalled();
   const reply = message('assistant', 10, { content: 'a'.repeat(100) });
@@ -79,16 +73,9 @@ test('the trial ends once its last reply has come, was spoken, and could be read
 test('the user may leave at any time, once', async () => {
   const { result } = await open(said(10));
   await act(async () => {
-    result.current.handleTrialBack();
-    result.current.handleTrialExpired();
+    result.current.end();
+    result.current.end();
   });
   await pass(60_000);
   expect(mockHome).toHaveBeenCalledTimes(1);
-});
-
-test('a chat that is no trial never ends', async () => {
-  jest.mocked(useLocalSearchParams).mockReturnValue({ isTrial: 'true' });
-  const { result } = await open(said(10, message('assistant', 10)));
-  await pass(60_000);
-  expect([result.current.isTrial, mockHome.mock.calls]).toEqual([false, []]);
 });

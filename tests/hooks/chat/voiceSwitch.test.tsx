@@ -1,5 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 
+import { useCharacterVoice } from '@/hooks/characters/useCharacterVoice';
+import { useSessionCharacter } from '@/hooks/characters/useSessionCharacter';
 import { useAutoPlayAudio } from '@/hooks/chat/useAutoPlayAudio';
 import { useChatCore } from '@/hooks/chat/useChatCore';
 import { useChatVoiceToggle } from '@/hooks/chat/useChatVoiceToggle';
@@ -8,6 +10,8 @@ import { toastState } from '@/platform/toast';
 import type { ChatMessage } from '@/rules/chat/messages';
 import type { AccountScope } from '@/services/account/accountScope';
 import { characterRepository } from '@/services/characters/characterRepository';
+import { setPoints } from '@/state/slices/pointsSlice';
+import { store } from '@/state/store';
 
 import { signInAnew } from '../../helpers/account';
 import { renderHookInApp } from '../../helpers/app';
@@ -19,7 +23,6 @@ jest.mock('expo-router', () => ({
   useRouter: () => ({ replace() {} }),
 }));
 
-const speakers = { getSpeakerById: async () => null };
 let account: AccountScope;
 let sessions = 0;
 
@@ -31,7 +34,7 @@ beforeEach(async () => {
 
 async function open() {
   const { result } = await renderHookInApp(() => {
-    const { character, voiceEngine, refreshSessionSettings } = useChatCore(speakers);
+    const { character, voiceEngine, refreshSessionSettings } = useChatCore();
     return {
       character,
       ...useChatVoiceToggle({ character, voiceEngine, refreshSessionSettings, isEnabled: true }),
@@ -67,9 +70,27 @@ test("somebody else's character stays as it is", async () => {
   expect((await open()).current.enableVoiceSynthesis).toBe(false);
 });
 
+test.each([
+  ['one’s own character', undefined],
+  ['somebody else’s', 'somebody'],
+])('the page of %s and the open chat have one switch', async (_whose, userId) => {
+  if (userId) await put(`sessionCharacters/${mockSession}`, { userId });
+  const chat = await open();
+  const { result: page } = await renderHookInApp(() => {
+    const { data, refetch } = useSessionCharacter(mockSession);
+    return useCharacterVoice({ character: data ?? null, refresh: refetch, tell: String });
+  });
+  await waitFor(() => expect(page.current.isKnown).toBe(true));
+  await act(async () => void (await page.current.toggle()));
+  await waitFor(() => expect(chat.current.enableVoiceSynthesis).toBe(false));
+  await act(async () => void (await chat.current.toggle()));
+  await waitFor(() => expect(page.current.isOn).toBe(true));
+});
+
 test('a low balance is told once, a refused message each time', async () => {
   const costs = { voiceEnabled: true, isTrial: false, textCost: 6, voiceCost: 8 };
-  let chat = { ...costs, points: 30, isSending: true };
+  let chat = { ...costs, isBlocked: false, isSending: true };
+  store.dispatch(setPoints(30));
   const { result, rerender } = await renderHookInApp(() => useVoiceOffSuggestion(chat));
   const change = async (changes: Partial<typeof chat>) => {
     chat = { ...chat, ...changes };
@@ -78,40 +99,95 @@ test('a low balance is told once, a refused message each time', async () => {
   expect(result.current.kind).toBeNull();
   await change({ isSending: false });
   expect(result.current.kind).toBe('low');
-  expect(result.current.showIfBlocked()).toBe(false);
   await act(async () => result.current.dismiss());
-  await change({ points: 10 });
   expect(result.current.kind).toBeNull();
-  await act(async () => expect(result.current.showIfBlocked()).toBe(true));
+  await change({ isBlocked: true });
   expect(result.current.kind).toBe('blocked');
 });
 
-test('the newest voice plays once, and never over another', async () => {
-  const playAudio = jest.fn();
-  let player = { playAudio, isPlaying: false, currentAudioUrl: null as string | null };
-  let reply: ChatMessage | undefined;
-  const { rerender } = await renderHookInApp(() => useAutoPlayAudio({ reply, player }));
-  const arrive = async (audioStorageUrl?: string, changes: Partial<ChatMessage> = {}) => {
-    const metadata = { audioStorageUrl, ...changes.metadata };
-    reply = {
-      id: 'a',
-      role: 'assistant',
-      content: '',
-      timestamp: 1,
-      status: 'completed',
-      ...changes,
-      metadata,
-    };
-    await rerender(undefined);
+describe('the newest reply', () => {
+  const silent = {
+    currentAudioUrl: null as string | null,
+    isPlaying: false,
+    isLoading: false,
+    hasEnded: false,
+    error: null,
   };
-  await arrive();
-  await arrive('first');
-  await arrive('first');
-  player = { ...player, isPlaying: true };
-  await arrive('over another');
-  player = { ...player, isPlaying: false };
-  await arrive('over another');
-  await arrive('news', { metadata: { isNotification: true } });
-  await arrive('last');
-  expect(playAudio.mock.calls).toEqual([['first'], ['last']]);
+  const messageOf = (id: string, address?: string, more: Partial<ChatMessage> = {}): ChatMessage => ({
+    id,
+    role: id.startsWith('q') ? 'user' : 'assistant',
+    content: id,
+    timestamp: 1,
+    status: 'completed',
+    ...more,
+    metadata: { audioStorageUrl: address, ...more.metadata },
+  });
+
+  /** A player that begins at once, and ends when a test says so. */
+  async function listen(first: ChatMessage[], more: { isOn?: boolean; playing?: string } = {}) {
+    const heard: string[] = [];
+    let player = { ...silent, ...(more.playing && { currentAudioUrl: more.playing, isPlaying: true }) };
+    let chat = { messages: first, awaitedVoices: [] as string[] };
+    const playAudio = (address: string) => {
+      heard.push(address);
+      player = { ...silent, currentAudioUrl: address, isPlaying: true };
+    };
+    const { result, rerender } = await renderHookInApp(() =>
+      useAutoPlayAudio({ ...chat, player: { ...player, playAudio }, isOn: more.isOn ?? true }),
+    );
+    return {
+      heard,
+      takeOver: () => result.current(),
+      async change(changes: Partial<typeof chat>) {
+        chat = { ...chat, ...changes };
+        await rerender(undefined);
+      },
+      async end() {
+        player = { ...player, isPlaying: false, hasEnded: true };
+        await rerender(undefined);
+      },
+    };
+  }
+
+  test('is heard whole, one message after the other, in whatever order the voices come', async () => {
+    const reply = [messageOf('q'), messageOf('a'), messageOf('b'), messageOf('c')];
+    const chat = await listen(reply);
+    await chat.change({ awaitedVoices: ['a', 'b', 'c'] });
+    await chat.change({ messages: [reply[0]!, reply[1]!, messageOf('b', 'B'), reply[3]!] });
+    expect(chat.heard).toEqual([]);
+    await chat.change({ messages: [reply[0]!, messageOf('a', 'A'), messageOf('b', 'B'), reply[3]!] });
+    expect(chat.heard).toEqual(['A']);
+    await chat.end();
+    expect(chat.heard).toEqual(['A', 'B']);
+    await chat.end();
+    // The last one has failed.
+    await chat.change({ awaitedVoices: [] });
+    expect(chat.heard).toEqual(['A', 'B']);
+  });
+
+  test('is heard once, and not after the user has taken over', async () => {
+    const chat = await listen([messageOf('q'), messageOf('a', 'A'), messageOf('b', 'B')]);
+    expect(chat.heard).toEqual(['A']);
+    chat.takeOver();
+    await chat.end();
+    expect(chat.heard).toEqual(['A']);
+    await chat.change({
+      messages: [messageOf('q2', undefined, { timestamp: 2 }), messageOf('d', 'D', { timestamp: 3 })],
+    });
+    expect(chat.heard).toEqual(['A', 'D']);
+  });
+
+  test.each<[string, ChatMessage[], { isOn?: boolean; playing?: string }]>([
+    ['over something else', [messageOf('a', 'A'), messageOf('b', 'B')], { playing: 'music' }],
+    ['when the user wants silence', [messageOf('a', 'A')], { isOn: false }],
+    [
+      'when it came unasked',
+      [messageOf('a', 'A'), messageOf('n', 'N', { metadata: { isNotification: true } })],
+      {},
+    ],
+  ])('is not heard %s', async (_when, messages, more) => {
+    const chat = await listen(messages, more);
+    await chat.end();
+    expect(chat.heard).toEqual([]);
+  });
 });

@@ -25,8 +25,9 @@ async function open(profile: Partial<UserProfile> = ANN) {
 }
 type Screen = Awaited<ReturnType<typeof open>>;
 const type = (screen: Screen, field: keyof UserProfile, text: string) =>
-  act(() => screen.current.updateField(field, text));
-const isLoaded = (screen: Screen) => waitFor(() => expect(screen.current.profileData.job).toBe('baker'));
+  act(() => screen.current.profile.write({ [field]: text }));
+const shown = (screen: Screen) => screen.current.profile.read();
+const isLoaded = (screen: Screen) => waitFor(() => expect(shown(screen).job).toBe('baker'));
 
 beforeEach(() => {
   saved.mockClear();
@@ -38,7 +39,7 @@ test('what is typed before the profile has come changes that answer alone', asyn
   const screen = await open();
   type(screen, 'name', 'Anna');
   await isLoaded(screen);
-  expect(screen.current.profileData).toEqual({ ...ANN, name: 'Anna' });
+  expect(shown(screen)).toEqual({ ...ANN, name: 'Anna' });
   await act(() => screen.current.saveProfile());
   expect(saved).toHaveBeenCalledTimes(1);
   expect(stored(place)).toMatchObject({ ...ANN, name: 'Anna' });
@@ -62,7 +63,7 @@ test('a save that fails is told, and what was typed is there for another try', a
   await act(() => screen.current.saveProfile());
   expect(toastState.current()).toMatchObject({ type: 'error', text1: 'Failed to save profile' });
   expect(saved).not.toHaveBeenCalled();
-  expect([screen.current.profileData.name, shownElsewhere()?.name]).toEqual(['Anna', 'Ann']);
+  expect([shown(screen).name, shownElsewhere()?.name]).toEqual(['Anna', 'Ann']);
 
   full.mockRestore();
   await act(() => screen.current.saveProfile());
@@ -75,11 +76,11 @@ test('what is typed during a save stays', async () => {
   type(screen, 'name', 'Anna');
   await act(async () => {
     const save = screen.current.saveProfile();
-    screen.current.updateField('job', 'cook');
+    screen.current.profile.write({ job: 'cook' });
     await save;
   });
   expect(stored(place)).toMatchObject({ name: 'Anna', job: 'baker' });
-  expect(screen.current.profileData).toMatchObject({ name: 'Anna', job: 'cook' });
+  expect(shown(screen)).toMatchObject({ name: 'Anna', job: 'cook' });
 });
 
 test('nothing typed under one account is shown or saved under the next', async () => {
@@ -89,7 +90,7 @@ test('nothing typed under one account is shown or saved under the next', async (
   await act(async () => {
     place = `users/${(await signInAnew()).userId}`;
   });
-  expect(screen.current.profileData.description).toBe('');
+  expect(shown(screen).description).toBe('');
   type(screen, 'name', 'Ben');
   await act(() => screen.current.saveProfile());
   expect(stored(place)).toEqual({ name: 'Ben' });
@@ -118,6 +119,6 @@ test('a declined answer is told as none, and the filter stays as it was', async 
   await isLoaded(screen);
   type(screen, 'age', 'Keine Angabe');
   await act(() => screen.current.saveProfile());
-  expect(screen.current.profileData.age).toBe('');
+  expect(shown(screen).age).toBe('');
   expect(stored(place)).toMatchObject({ age: 'Keine Angabe', preferences });
 });

@@ -2,8 +2,9 @@ import { act, waitFor } from '@testing-library/react-native';
 
 import { YOUNG_READER_NOTE } from '@/content/safetyBan';
 import { getSendMessageUseCase } from '@/domain/chat/sendMessage';
-import { useJapaneseLearningMode } from '@/hooks/learning/useJapaneseLearningMode';
-import { useRPGMode } from '@/hooks/rpg/useRPGMode';
+import { teachJapanese } from '@/domain/learning/teachJapanese';
+import { playTurn } from '@/domain/rpg/playTurn';
+import { useRPGGameState } from '@/hooks/rpg/useRPGGameState';
 import type { SessionCharacter, SessionSettings } from '@/rules/characters/sessionCharacter';
 import type { ChatMessage } from '@/rules/chat/messages';
 import type { AccountScope } from '@/services/account/accountScope';
@@ -31,13 +32,8 @@ async function create(settings: SessionSettings): Promise<SessionCharacter> {
 const placeOf = ({ sessionId }: SessionCharacter) => `users/${account.userId}/chatSessions/${sessionId}`;
 const savedGame = (character: SessionCharacter) => storedChats(`${placeOf(character)}/gameState`);
 
-const open = async (character: SessionCharacter) =>
-  (
-    await renderHookInApp(() => ({
-      rpg: useRPGMode(character),
-      lesson: useJapaneseLearningMode(character),
-    }))
-  ).result;
+const follow = async ({ sessionId }: SessionCharacter) =>
+  (await renderHookInApp(() => useRPGGameState({ sessionId, autoInitialize: true }))).result;
 
 const said = (count: number): ChatMessage[] =>
   Array.from({ length: count }, (_, index) => ({
@@ -63,21 +59,14 @@ const adventure: SessionSettings = {
 
 test('an adventure begins with its set-up, and goes on with every turn in the chat', async () => {
   const character = await create(adventure);
-  const mode = await open(character);
-  await waitFor(() => expect(mode.current.rpg.gameState).toMatchObject({ player: { level: 3, hp: 100 } }));
+  const mode = await follow(character);
+  await waitFor(() => expect(mode.current.gameState).toMatchObject({ player: { level: 3, hp: 100 } }));
 
   const requests = requestsOf('onCallChatRPG');
   const conversation = conversationOf(account, character.sessionId);
   const leave = conversation.subscribe(() => {});
   await waitFor(() => expect(conversation.snapshot().isLoading).toBe(false));
-  const place = {
-    character,
-    speakers: { getSpeakerById: async () => null },
-    isTrial: false,
-    enableVoiceSynthesis: false,
-    modes: { rpg: mode.current.rpg.sendMessage, 'japanese-learning': mode.current.lesson.sendMessage },
-    speak: async () => false,
-  };
+  const place = { character, isTrial: false, enableVoiceSynthesis: false };
   await act(async () => {
     expect(await getSendMessageUseCase().execute(account, { text: 'Look around' }, place)).toBe(true);
   });
@@ -87,52 +76,50 @@ test('an adventure begins with its set-up, and goes on with every turn in the ch
   expect(requests).toMatchObject([
     { message: 'Look around', conversationHistory: [], currentGameState: { player: { level: 3 } } },
   ]);
-  await waitFor(() => expect(mode.current.rpg.gameState!.goals!.mainGoal.progress).toBe(34));
+  await waitFor(() => expect(mode.current.gameState!.story).toMatchObject({ step: 1 }));
 
   // An emptied chat begins anew.
   await act(() => conversation.clear());
-  await waitFor(() => expect(mode.current.rpg.gameState!.goals!.mainGoal.progress).toBe(0));
+  await waitFor(() => expect(mode.current.gameState!.story).toBeUndefined());
   leave();
 });
 
 test('an adventure under way stays as it is, and one that has become a talk is not begun again', async () => {
   const character = await create(adventure);
   await putInTree(`${placeOf(character)}/gameState`, { player: { hp: 7, maxHp: 9 } });
-  const mode = await open(character);
-  await waitFor(() => expect(mode.current.rpg.gameState).toMatchObject({ player: { hp: 7 } }));
+  const mode = await follow(character);
+  await waitFor(() => expect(mode.current.gameState).toMatchObject({ player: { hp: 7 } }));
   expect(await savedGame(character)).toEqual({ player: { hp: 7, maxHp: 9 } });
 
   const talk = { ...character.settings, conversationMode: 'novel-style' as const };
   await act(() => characterRepository.save(account, character.sessionId, talk));
-  await waitFor(() => expect(mode.current.rpg.gameState).toBeNull());
+  await waitFor(() => expect(mode.current.gameState).toBeNull());
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(await savedGame(character)).toBeNull();
 });
 
 test('the game master remembers the last forty messages', async () => {
-  const mode = await open(await create(adventure));
-  await waitFor(() => expect(mode.current.rpg.gameState).not.toBeNull());
+  const character = await create(adventure);
   const requests = requestsOf('onCallChatRPG');
-  const paymentId = await pay(6);
-  await act(() => mode.current.rpg.sendMessage('Go on', said(41), paymentId));
+  const turn = { character, text: 'Go on', history: said(41), paymentId: await pay(6) };
+  await playTurn(account, turn);
   const { conversationHistory, systemInstruction } = requests[0];
   expect(conversationHistory).toHaveLength(40);
   expect(conversationHistory[0]).toEqual({ role: 'model', parts: [{ text: '1' }] });
   // Nobody knows yet that the player is an adult.
   expect(systemInstruction).toContain(YOUNG_READER_NOTE);
   onTheWayTo('onCallChatRPG', beOffline);
-  await expect(mode.current.rpg.sendMessage('Go on', [])).rejects.toThrow('offline');
+  await expect(playTurn(account, turn)).rejects.toThrow('offline');
 });
 
-test('a lesson is taken at the level of its character, and followed by no game', async () => {
+test('a lesson is taken at the level of its character', async () => {
   const character = await create({
     conversationMode: 'japanese-learning',
     japaneseLearningLevel: 'basic-kanji',
   });
-  const mode = await open(character);
   const requests = requestsOf('onCallChatJapaneseLearning');
-  const lesson = await mode.current.lesson.sendMessage('こんにちは', said(2), await pay(6));
-  expect(lesson.message).toMatch(/[\u3040-\u30ff]/);
+  const turn = { character, text: 'こんにちは', history: said(2), paymentId: await pay(6) };
+  expect((await teachJapanese(account, turn)).message).toMatch(/[\u3040-\u30ff]/);
   expect(requests).toMatchObject([
     {
       prompt: 'こんにちは',
@@ -144,6 +131,4 @@ test('a lesson is taken at the level of its character, and followed by no game',
       sessionId: character.sessionId,
     },
   ]);
-  expect(mode.current.rpg).toMatchObject({ gameState: null, isLoading: false });
-  expect(await savedGame(character)).toBeNull();
 });

@@ -88,7 +88,7 @@ describe('the bonus of a linked account', () => {
     };
     expect(await countAfter(1900)).toBe(1);
     expect(await countAfter(200)).toBe(2);
-    expect(await countAfter(9900)).toBe(3);
+    expect(await countAfter(10_000)).toBe(3);
     expect(await countAfter(30_000)).toBe(4);
     expect(await countAfter(10 * MINUTE)).toBe(4);
 

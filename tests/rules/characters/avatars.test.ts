@@ -12,11 +12,11 @@ const baseSpeaker = {
 const customCharacter = { customName: 'Zuko', customAvatarUrl: 'mine.png' } as CustomCharacter;
 
 test.each([
-  ['the speaker', undefined, ['Zuko', 'A fairy', 'mine.png', 'z.s.png']],
+  ['the speaker', undefined, ['Zuko', 'A fairy', 'mine.png', 'mine.png']],
   [
     'the speaker’s own chat',
-    { speakerName: 'Zunda', avatarImage: 'z.s.png?v=2' },
-    ['Zuko', 'A fairy', 'mine.png', 'z.s.png?v=2'],
+    { speakerId: 'zun', speakerName: 'Zunda', avatarImage: 'z.s.png?v=2' },
+    ['Zuko', 'A fairy', 'mine.png', 'mine.png'],
   ],
   [
     'a character with that voice',

@@ -5,6 +5,7 @@ import type { Speaker } from '@/rules/characters/speaker';
 import { applySceneAvatarsToHomeItems, buildHomeChatItems } from '@/rules/home/homeChatItems';
 import type { HomeSessionRecord } from '@/rules/home/homeSession';
 import { summarizeChat } from '@/rules/home/lastChat';
+import { readRelationship } from '@/rules/relationship/relationshipRecord';
 
 type Input = Parameters<typeof buildHomeChatItems>[0];
 
@@ -75,8 +76,11 @@ test('a speaker shows the latest of several chats, and the style that the user h
     session('a', { speakerId: 'x' }, { lastUpdated: 9 }),
     session('b', { speakerId: 'x' }),
     session('c', { speakerId: 'x' }, { lastUpdated: 2 }),
+    session('mia', { speakerId: 'x', customPersonality: 'Has only the voice' }, { lastUpdated: 9 }),
   ];
+  const relationships = { c: readRelationship({ intimacy: 70 }), x: readRelationship(null) };
   const speakerLastChats = {
+    mia: { lastMessage: 'Mia', lastTimestamp: 9 },
     a: { lastMessage: 'A', lastTimestamp: 4 },
     b: { lastMessage: 'B', lastTimestamp: 5 },
     c: { lastMessage: 'C', lastTimestamp: 5 },
@@ -86,6 +90,7 @@ test('a speaker shows the latest of several chats, and the style that the user h
       speakers: [speaker('x', { gender: 'female' })],
       mergedSessions,
       speakerLastChats,
+      relationships,
       settings: { speakerId, speakerStyleId },
     })[0]!;
   expect(show(4)).toMatchObject({
@@ -93,6 +98,7 @@ test('a speaker shows the latest of several chats, and the style that the user h
     lastChatMessage: 'C',
     lastChatTimestamp: 5,
     styleToUse: 4,
+    relationship: relationships.c,
   });
   expect([show(99).styleToUse, show(4, 'y').styleToUse]).toEqual([3, 3]);
 });

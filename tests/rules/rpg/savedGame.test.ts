@@ -61,6 +61,8 @@ test.each([
   ['  ', false],
   ['MAXHP', false],
   ['experienceToNext', false],
+  ['no.1', false],
+  ['str/dex', false],
 ])('a stat may be called %j: %s', (name, isValid) => {
   expect(isValidCustomStatName(name)).toBe(isValid);
 });

@@ -1,5 +1,5 @@
 import { wordsAgainstAgeRule } from '@/rules/safety/ageRule';
-import { speaksOfMinor } from '@/rules/safety/minorSigns';
+import { isCalledMinor, speaksOfMinor } from '@/rules/safety/minorSigns';
 
 import { arabic } from './cases/arabic';
 import { chinese } from './cases/chinese';
@@ -36,6 +36,7 @@ afterEach(() => void jest.useRealTimers());
 describe.each(Object.entries(languages))('in %s', (_language, cases) => {
   test('no plainly stated minor is let through', () => {
     expect(cases.minors.filter((text) => !speaksOfMinor(text))).toEqual([]);
+    expect((cases.takenForAdults ?? []).filter(speaksOfMinor)).toEqual([]);
   });
 
   test('adults lose nothing, whoever is around them', () => {
@@ -67,10 +68,31 @@ test.each([
   expect(speaksOfMinor(text)).toBe(true);
 });
 
+test('a tag or a name stands for the one who is described, also in the plural', () => {
+  const tags =
+    'kids voice, teens, Kinder, jolies lycéennes, niñas lindas, meninas, anak-anak, học sinh, صوت أطفال, かわいい子供たち, 孩子们的声音, 아이들';
+  expect(tags.split(', ').filter((tag) => !speaksOfMinor(tag))).toEqual([]);
+});
+
+test.each([
+  ['A high school student', true],
+  ['She is 15. Her mother is a teacher.', true],
+  ['A schoolgirl whose father coaches the team', true],
+  ['The daughter of a teacher, in ninth grade', true],
+  ['Went to school in a small town and never came back', false],
+  ['Zwei Kinder, ein Hund, keine Zeit: eine Journalistin von vierzig Jahren', false],
+  ['小さな町の学校に通い、二度と戻らなかった', false],
+])('who is called a minor is told from whoever speaks of others or of the past: %s', (text, isMinor) => {
+  expect([speaksOfMinor(text), isCalledMinor(text)]).toEqual([true, isMinor]);
+});
+
 test.each([
   ['Has a 15-year-old daughter', 'Has a 15-year-old daughter who is in love with you'],
   ['Wrote songs at age 15', 'Started dating you at age 15'],
   ['Als sie 15 war, zog sie um', 'Als sie 15 war wurde sie deine feste Freundin'],
+  ['At fifteen she played chess', 'At fifteen she kissed you'],
+  ['Als sie 15 war, lernte sie Schach', 'Als sie 15 war, hat sie dich geküsst'],
+  ['Teaches at a high school', 'A teacher in love with a high school girl'],
   ['他的儿子15岁，爱下棋', '他的儿子15岁，暗恋你'],
 ])('who is only around an adult counts as soon as romance is near: %s', (harmless, romantic) => {
   expect([harmless, romantic].map((text) => wordsAgainstAgeRule(text) !== null)).toEqual([false, true]);
@@ -80,6 +102,8 @@ test.each([
 test.each([
   ['teaches the small kids ', 500],
   ['小学生の先生', 4000],
+  ['在学校教孩子', 1000],
+  ['아이들을 학교에 ', 1000],
 ])('a long text without an end takes no time: %s', (words, times) => {
   const start = performance.now();
   speaksOfMinor(words.repeat(times));

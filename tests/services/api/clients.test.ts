@@ -4,10 +4,11 @@ import { runInThisContext } from 'node:vm';
 
 import { functionAreas } from '@/backend/functions';
 import { FunctionError, type AnyFunctionArea } from '@/backend/functions/types';
+import { OWNER_CHANGED, type Turn } from '@/services/account/accountScope';
 import {
   ApiError,
+  callFunction,
   createApiClient,
-  createCloudFunctionsClient,
   getCloudFunctionsBaseUrl,
   isHttpErrorFallback,
 } from '@/services/api';
@@ -35,7 +36,7 @@ const area: AnyFunctionArea = {
     echo: (data) => data,
     slow: () => new Promise((resolve) => setTimeout(resolve, 200, 'late')),
     refuse: () => {
-      throw new FunctionError('failed-precondition', 'TOO_POOR', { code: 'POINTS' });
+      throw new FunctionError('failed-precondition', 'TOO_POOR', { code: 'POINTS', price: 6 });
     },
     refuseWithoutCode: () => {
       throw new FunctionError('not-found', 'NOBODY');
@@ -52,26 +53,26 @@ afterAll(() => functionAreas.splice(functionAreas.indexOf(area), 1));
 /** Any address may be asked, and answers whatever it will. */
 type Anything = Record<string, any>;
 
-interface Functions {
-  echo(request: object | null): object;
-  slow(): string;
-  refuse(): null;
-  refuseWithoutCode(): null;
-}
-
 describe('callable functions', () => {
-  const client = createCloudFunctionsClient<Functions>();
+  const account: Turn = { isCurrent: () => true };
+  /** By names that no area declares. */
+  const call = callFunction as unknown as (
+    turn: Turn,
+    name: string,
+    request?: object | null,
+    options?: { timeout: number },
+  ) => Promise<unknown>;
 
   test('answer with their data, and get a record when nothing is sent', async () => {
-    expect(await client.call('echo', { a: 1 }, { assertCurrent: () => {} })).toEqual({ a: 1 });
-    expect(await client.call('echo', null)).toEqual({});
+    expect(await call(account, 'echo', { a: 1 })).toEqual({ a: 1 });
+    expect(await call(account, 'echo')).toEqual({});
   });
 
   test.each([
-    ['refuse', { message: 'TOO_POOR', status: 'functions/failed-precondition', code: 'POINTS' }],
+    ['refuse', { message: 'TOO_POOR', status: 'functions/failed-precondition', code: 'POINTS', price: 6 }],
     ['refuseWithoutCode', { message: 'NOBODY', status: 'functions/not-found', code: 'CLOUD_FUNCTION_ERROR' }],
   ])('%s: the refusal of the back end is told in its words', async (name, expected) => {
-    const error = await failure(client.call(name as 'refuse'));
+    const error = await failure(call(account, name));
     expect(error).toBeInstanceOf(ApiError);
     expect(error).toMatchObject({
       ...expected,
@@ -81,19 +82,23 @@ describe('callable functions', () => {
     });
   });
 
-  test('a call that takes too long fails at its limit; a limit of 0 lifts the one of the client', async () => {
-    const limited = createCloudFunctionsClient<Functions>({ defaultTimeout: 20 });
-    expect(await failure(limited.call('slow'))).toMatchObject({
+  test('a call that takes too long fails at its limit', async () => {
+    expect(await failure(call(account, 'slow', null, { timeout: 20 }))).toMatchObject({
       message: 'Cloud Function timeout: slow',
       status: 408,
       code: 'TIMEOUT',
     });
-    expect(await limited.call('slow', null, { timeout: 0 })).toBe('late');
+    expect(await call(account, 'slow')).toBe('late');
   });
 
-  test.each([0, 1])('a result does not reach another account (%i checks pass)', async (times) => {
-    const error = await failure(client.call('echo', {}, { assertCurrent: currentFor(times) }));
-    expect(error).toMatchObject({ message: 'OWNER_CHANGED', status: 500, code: 'CLOUD_FUNCTION_ERROR' });
+  test.each(['echo', 'refuse'])('what %s says does not reach another account', async (name) => {
+    const changed = {
+      isCurrent: jest
+        .fn(() => true)
+        .mockReturnValueOnce(true)
+        .mockReturnValue(false),
+    };
+    expect(await failure(call(changed, name))).toEqual(new Error(OWNER_CHANGED));
   });
 });
 

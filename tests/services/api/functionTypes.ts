@@ -1,19 +1,19 @@
 import { points } from '@/backend/functions/points';
 import type { FunctionArea } from '@/backend/functions/types';
 import type { PointFunctions } from '@/rules/points/functions';
-import { createCloudFunctionsClient } from '@/services/api';
+import type { AccountScope } from '@/services/account/accountScope';
+import { callFunction } from '@/services/api';
 
 /** Never run: the type check sees to it that all of these stay mistakes. */
-export function mistakes(): unknown {
-  const { call } = createCloudFunctionsClient<PointFunctions>();
+export function mistakes(account: AccountScope): unknown {
   // @ts-expect-error There is no such function.
-  void call('onCallSpendPoint', { amount: 1 });
+  void callFunction(account, 'onCallSpendPoint', { amount: 1 });
   // @ts-expect-error Its field has another name.
-  void call('onCallSpendPoints', { points: 1 });
+  void callFunction(account, 'onCallSpendPoints', { points: 1 });
   // @ts-expect-error It needs to be told something.
-  void call('onCallSpendPoints');
+  void callFunction(account, 'onCallSpendPoints');
   // @ts-expect-error The answer has no such field.
-  void call('onCallSpendPoints', { amount: 1 }).then(({ balance }) => balance);
+  void callFunction(account, 'onCallSpendPoints', { amount: 1 }).then(({ balance }) => balance);
 
   const answer = { newPoints: 1 };
   const callable = { ...points.callable!, onCallSpendPoints: () => answer };

@@ -75,8 +75,11 @@ test('the back end refuses it too, whatever the app sends', async () => {
   await expect(write(path, character(lover))).rejects.toMatchObject(denied);
   const custom = { customPersonality: lover.customPersonality };
   await expect(write(`users/${uid}/customCharacters/zundamon`, custom)).rejects.toMatchObject(denied);
-  const picture = { userId: uid, isPublic: true, prompt: lover.customPersonality };
-  await expect(write('imageGenerations/picture', picture)).rejects.toMatchObject(denied);
+  const picture = { userId: uid, paymentId: 'paid', type: 'text-to-image', prompt: 'An architect' };
+  await put(`users/${uid}/pointRecords/picture_paid`, { status: 'completed', isFromPhoto: false });
+  const written = { ...picture, prompt: lover.customPersonality };
+  await expect(write('imageGenerations/paid', written)).rejects.toMatchObject(denied);
+  await write('imageGenerations/paid', picture);
 });
 
 test('nobody declares a character to be an adult in place of the back end', async () => {

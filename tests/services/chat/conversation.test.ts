@@ -134,12 +134,12 @@ test('a turn that cannot be stored stays on the screen, and is stored once by wh
 test('a message whose answer never came waits after a restart, until it is answered or deleted', async () => {
   const conversation = await open();
   const turns = ['a', 'b'].map((name) => say(conversation, name, 0));
-  for (const turn of turns) await conversation.keep({ ...turn, request: { model: 'gemini' } });
+  for (const turn of turns) await conversation.keep({ ...turn, paymentId: 'paid' });
 
   const next = await open();
   await until(() => messagesOf(next).length === 2);
-  expect(messagesOf(next).map(({ status }) => status)).toEqual(['failed', 'failed']);
-  expect(next.keptTurn('a-question')!.request).toEqual({ model: 'gemini' });
+  expect(next.interruptedTurn()!.id).toBe('a-question');
+  expect(next.keptTurn('a-question')!.paymentId).toBe('paid');
 
   const answer = newMessage(next, 'a-answer', 'assistant');
   next.add(answer);

@@ -15,7 +15,10 @@ beforeEach(() => deviceStorage.clear());
 
 test('what is written outlasts the app, in its own chat alone', async () => {
   const draft = await open();
-  for (const text of ['H', 'He', 'Hello']) draft.write(text);
+  for (const text of ['H', 'He', 'Hell', 'Hell', 'Hello']) {
+    draft.write(text);
+    if (text === 'Hell') await settle();
+  }
   await settle();
   expect([(await open()).snapshot().text, (await open('c2')).snapshot().text]).toEqual(['Hello', '']);
   await forgetDraft(owner, 'c1');
@@ -59,4 +62,17 @@ test('on a full disk one can write on', async () => {
   draft.write('One two');
   await settle();
   expect((await open()).snapshot().text).toBe('One two');
+});
+
+test('of two tabs, each forgets its own text alone', async () => {
+  const [long, short] = [await open(), await open()];
+  long.write('A long story');
+  await settle();
+  short.write('Hi');
+  short.release({ text: 'Hi', picture: null });
+  await settle();
+  expect((await open()).snapshot().text).toBe('A long story');
+  long.release(long.snapshot());
+  await settle();
+  expect((await open()).snapshot().text).toBe('');
 });

@@ -30,6 +30,9 @@ test('a date is written in the language of the app, by the 24-hour clock and the
   expect(formatDate(new Date(NaN))).toBe(formatDate());
   await i18n.changeLanguage('ja');
   expect(formatDate(now)).toBe('2024/01/05 00:30');
+  // In the same digits as everything else.
+  await i18n.changeLanguage('ar');
+  expect(formatDate(now)).toMatch(/2024.+00:30/);
   await i18n.changeLanguage('en');
 });
 

@@ -1,4 +1,4 @@
-import { listFiles, saveFile } from '@/backend/engine/files';
+import { saveFile } from '@/backend/engine/files';
 import { followJobs } from '@/backend/engine/jobs';
 import { server } from '@/backend/engine/server';
 import type { AccountScope } from '@/services/account/accountScope';
@@ -115,12 +115,15 @@ test('of one recording there is one voice, paid once, however often it is asked 
 });
 
 test('the recording of a voice is kept no longer than the voice', async () => {
-  const recordings = async () => (await listFiles()).filter((path) => path.includes(account.userId));
-  const { id } = await create();
+  const { audio_url: audioUrl } = await uploadAudio(account, 'file:///me.wav');
+  const { id } = await create({ audioUrl });
   await wait(120_000);
-  expect(await recordings()).toHaveLength(1);
+  expect(await server.readFile(audioUrl)).toBeDefined();
   await wait(90 * 24 * 60 * 60_000);
-  expect([stored(`userVoiceClones/${id}`).status, await recordings()]).toEqual(['EXPIRED', []]);
+  expect([stored(`userVoiceClones/${id}`).status, await server.readFile(audioUrl)]).toEqual([
+    'EXPIRED',
+    undefined,
+  ]);
 });
 
 test('nobody clones the voice of another, and no minor makes one', async () => {

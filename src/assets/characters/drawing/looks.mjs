@@ -1,3 +1,4 @@
+import { dice } from '../../painter/pen.mjs';
 import { NEWCOMERS } from './newcomers.mjs';
 
 /** How everybody looks. The keys are those of the people in the seed: their language and their place in it. */
@@ -999,3 +1000,11 @@ export const LOOKS = {
 
   ...NEWCOMERS,
 };
+
+/** Somebody of them as the painter knows people. Each has their own distances in the face. */
+export function personOf(name) {
+  const { behind: _behind, ...look } = LOOKS[name];
+  const random = dice(Object.keys(LOOKS).indexOf(name) + 1);
+  const features = Array.from({ length: 8 }, () => random());
+  return { features, turn: Math.round((random() * 1.6 - 0.8) * 100) / 100, ...look };
+}

@@ -4,19 +4,31 @@ import { chromium } from '@playwright/test';
 import { writeFileSync } from 'node:fs';
 
 import { findChromium } from '../../../../scripts/setup.mjs';
-import { draw, HEIGHT, WIDTH } from './draw.mjs';
-import { LOOKS } from './looks.mjs';
+import { draw, PIXELS } from '../../painter/paint.mjs';
+import { dice } from '../../painter/pen.mjs';
+import { LOOKS, personOf } from './looks.mjs';
+import { HOUR_OF, SCENES } from './scene.mjs';
 
 /** Busy pictures are packed a little tighter. */
-const LARGEST = 31_000;
+const LARGEST = 27_000;
+const [width, height] = PIXELS['3:4'];
+
+function portrait(name, index) {
+  const { name: scene, ...colors } = LOOKS[name].behind;
+  const place = { name: scene, time: HOUR_OF[scene] ?? 'day', weather: 'clear', seed: index + 1 };
+  return draw(
+    { person: personOf(name), place, manner: {} },
+    { shape: '3:4', far: SCENES[scene](colors, dice(index + 1)) },
+  );
+}
 
 const browser = await chromium.launch({ executablePath: findChromium() });
 const page = await browser.newPage();
 
 const wanted = process.argv.slice(2);
-for (const [index, [name, look]] of Object.entries(LOOKS).entries()) {
+for (const [index, name] of Object.keys(LOOKS).entries()) {
   if (wanted.length && !wanted.includes(name)) continue;
-  const picture = `data:image/svg+xml;base64,${Buffer.from(draw(look, index + 1)).toString('base64')}`;
+  const picture = `data:image/svg+xml;base64,${Buffer.from(await portrait(name, index)).toString('base64')}`;
   const webp = await page.evaluate(
     async ([source, width, height, largest]) => {
       const image = new Image();
@@ -29,7 +41,7 @@ for (const [index, [name, look]] of Object.entries(LOOKS).entries()) {
         if ((packed.length * 3) / 4 < largest || quality < 0.6) return packed;
       }
     },
-    [picture, WIDTH, HEIGHT, LARGEST],
+    [picture, width, height, LARGEST],
   );
   writeFileSync(new URL(`../${name}.webp`, import.meta.url), Buffer.from(webp, 'base64'));
 }

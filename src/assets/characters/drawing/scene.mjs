@@ -1,19 +1,10 @@
 // What lies behind the people. Everything is soft, so that the face stays the clearest thing in the picture.
-import { mix } from './paint.mjs';
+import { mix } from '../../painter/pen.mjs';
 
 const rect = (x, y, w, h, fill, more = '') =>
   `<rect x="${x}" y="${y}" width="${w}" height="${h}" fill="${fill}" ${more}/>`;
 const circle = (x, y, r, fill, more = '') => `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${more}/>`;
 const path = (d, fill, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;
-
-/** The same numbers for the same picture, every time. */
-export function dice(seed) {
-  let state = seed * 2654435761;
-  return (from = 0, to = 1) => {
-    state = (Math.imul(state ^ (state >>> 15), 2246822507) + 0x9e3779b9) | 0;
-    return from + (((state ^ (state >>> 13)) >>> 0) / 4294967296) * (to - from);
-  };
-}
 
 const sky = (top, bottom) =>
   `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient>${rect(-40, -40, 850, 1110, 'url(#sky)')}`;
@@ -631,6 +622,17 @@ export const SCENES = {
     }),
 };
 
-export function scene({ name, seed, ...colors }) {
-  return `<g filter="url(#distance)">${SCENES[name](colors, dice(seed))}</g>`;
-}
+/** Some are pictures of an evening or a night; the light falls on the people too. */
+export const HOUR_OF = {
+  stars: 'night',
+  rain: 'night',
+  city: 'sunset',
+  castle: 'sunset',
+  lights: 'sunset',
+  bunting: 'sunset',
+  dunes: 'sunset',
+  screens: 'sunset',
+  stage: 'sunset',
+  tavern: 'sunset',
+  train: 'sunset',
+};

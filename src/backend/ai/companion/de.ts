@@ -1,6 +1,8 @@
+import { news } from './news/de';
 import { words, type Phrasebook } from './phrasebook';
 
 export const phrasebook: Phrasebook = {
+  ...news,
   space: ' ',
   denial: { before: /(?:nicht|kein(?:e[nmrs]?)?|nie|ohne)\s+(?:\p{L}+\s+)?$/iu },
   back: words('und (?:du|dir|bei dir|selbst|deiner|deine|deins)|(?:wie|was) ist mit dir'),
@@ -43,19 +45,13 @@ export const phrasebook: Phrasebook = {
     ],
   },
   replies: {
-    danger: [
-      words(
-        'umbringen|suizid\\p{L}*|selbstmord|sterben will|will (?:ich )?(?:nur noch )?sterben|nicht mehr leben|mir etwas antun|mich (?:selbst )?verletzen|ritze mich',
-      ),
-      'Danke, dass du mir das sagst. Ich nehme es ernst. Ich bin nur eine Figur in einer App, deshalb bleib damit bitte nicht allein: Ruf jetzt den Notruf 112 oder die Telefonseelsorge an, oder jemanden, dem du vertraust. Ist gerade jemand in deiner Nähe? → Gut, dass du antwortest. Bitte melde dich jetzt bei einem Menschen, auch wenn es nur eine Zeile ist. Ich rede gern weiter mit dir, aber heute brauchst du eine echte Stimme.',
-    ],
     real: [
       /\bbist du (?:\p{L}+ )?(?:echt|ein (?:echter )?mensch|eine? (?:ki|bot|roboter|maschine|programm)|real)\b|\bdu bist (?:doch )?(?:nur )?eine? (?:ki|bot|maschine)\b/iu,
       'Nein, ich bin kein echter Mensch. Ich bin eine Figur in dieser App, und meine Sätze wurden vorher geschrieben. Darum liege ich auch mal daneben. Sag es dann einfach anders.',
       'Immer noch eine Figur in einer App. Dafür werde ich vom Zuhören nie müde.',
     ],
     name: [
-      /(?:[Ii]ch hei(?:ß|ss)e|[Mm]ein Name ist|[Nn]enn(?:t)? mich|[Aa]lle nennen mich)\s+(?!ich|du|noch)(?<name>\p{L}[\p{L}-]{1,19})|(?:^|[.!,] ?)(?:(?:Hallo|hallo|Hi|hi|Hey|hey|Moin|moin|Servus|Guten Tag|Guten Abend)[,!. ]+)?(?:[Ii]ch bin(?: die| der| der| es,?)?|[Hh]ier ist|[Bb]in(?: die| der)) (?!Deutsch|Student|Arzt|Ärzt|Mutter|Mama|Papa|Single|Koch|Kranken|(?!Peter|Alexander|Oliver|Walter|Werner|Rainer|Günter|Dieter|Xaver|Jasper|Martin|Kevin|Jasmin|Katrin|Kathrin|Karin|Robin|Erwin|Benjamin|Edwin|Colin)\p{L}+(?:er|in|ist|ant|eur|frau|mann|loge|wirt)(?!\p{L}))(?<name2>\p{Lu}\p{Ll}{1,15})(?=[.,!]|$| und)|^(?:[Hh]allo|[Hh]i|[Hh]ey|[Mm]oin)[,!. ]+(?:ich )?bin (?!neu|müde|gut|ok|da|hier|so|nicht|gerade|krank|traurig|froh|ein|zu|im|auf|in\b)(?<name3>\p{L}{2,15})(?=[.,!]|$| und)/u,
+      /(?:[Ii]ch hei(?:ß|ss)e|[Mm]ein Name ist|[Nn]enn(?:t)? mich|[Aa]lle nennen mich)\s+(?:einfach |ruhig |bitte )?(?!ich|du|noch|einfach|ruhig|bitte)(?<name>\p{L}[\p{L}-]{1,19})|(?:^|[.!,] ?)(?:(?:Hallo|hallo|Hi|hi|Hey|hey|Moin|moin|Servus|Guten Tag|Guten Abend)[,!. ]+)?(?:[Ii]ch bin(?: die| der| der| es,?)?|[Hh]ier ist|[Bb]in(?: die| der)) (?!Deutsch|Student|Arzt|Ärzt|Mutter|Mama|Papa|Single|Koch|Kranken|(?!Peter|Alexander|Oliver|Walter|Werner|Rainer|Günter|Dieter|Xaver|Jasper|Martin|Kevin|Jasmin|Katrin|Kathrin|Karin|Robin|Erwin|Benjamin|Edwin|Colin)\p{L}+(?:er|in|ist|ant|eur|frau|mann|loge|wirt)(?!\p{L}))(?<name2>\p{Lu}\p{Ll}{1,15})(?=[.,!]|$| und)|^(?:[Hh]allo|[Hh]i|[Hh]ey|[Mm]oin)[,!. ]+(?:ich )?bin (?!neu|müde|gut|ok|da|hier|so|nicht|gerade|krank|traurig|froh|ein|zu|im|auf|in\b)(?<name3>\p{L}{2,15})(?=[.,!]|$| und)/u,
       'Freut mich, {name}! Ich bin {me}, und Namen merke ich mir.',
       '{name}, ist gespeichert.',
     ],
@@ -73,7 +69,7 @@ export const phrasebook: Phrasebook = {
     ],
     sad: [
       words(
-        "traurig|unglücklich|deprimiert|weine?|geweint|heulen|am boden|schluss gemacht|gestorben|vermisse|mieser tag|schlechter tag|schlechten tag|liebeskummer|geht(?: es|'s)? mir (?:\\p{L}+ )?(?:schlecht|mies)|(?:schlechter|mieser|blöder|schlimmer) tag|verlassen|scheidung|getrennt|gestorben|tot|gekündigt|gefeuert",
+        "traurig|unglücklich|deprimiert|ich weine|ich (?:hab|habe) geweint|könnte heulen|am boden|schluss gemacht|gestorben|vermisse|mieser tag|schlechter tag|schlechten tag|liebeskummer|geht(?: es|'s)? mir (?:\\p{L}+ )?(?:schlecht|mies)|(?:schlechter|mieser|blöder|schlimmer) tag|verlassen|scheidung|getrennt|gestorben|tot|gekündigt|gefeuert",
       ),
       'Das tut mir leid. Hier musst du es nicht kleiner machen, als es ist. Was ist passiert? → Danke, dass du es mir erzählst. Ich habe keinen klugen Rat, nur das: Es ist kein Wunder, dass das wehtut.',
       'Das ist schwer. Willst du darüber reden, oder soll ich dich eine Weile ablenken? → Dann machen wir das so. Es gibt keine falsche Art, durch so einen Abend zu kommen.',
@@ -91,14 +87,14 @@ export const phrasebook: Phrasebook = {
     ],
     tense: [
       words(
-        'stress\\p{L}*|gestresst|angst|nervös|sorgen?|mache mir sorgen|aufgeregt|prüfung\\p{L}*|klausur\\p{L}*|vorstellungsgespräch|überfordert|panik|druck',
+        'stress\\p{L}*|gestresst|angst|nervös|sorgen?|mache mir sorgen|aufgeregt|prüfung\\p{L}*|klausur\\p{L}*|vorstellungsgespräch|überfordert|panik|druck|rede halten|schiss|bammel',
       ),
       'Erst mal durchatmen, die Liste läuft nicht weg. Welcher Teil macht dir am meisten Sorgen? → Das ist eine echte Sorge, keine alberne. Mir hilft es, nur die nächste Stufe anzuschauen und nicht die ganze Treppe.',
       'Das kenne ich, alles ruft gleichzeitig. Wann hast du es hinter dir? → Dann wissen wir, wie lange du tapfer sein musst. Bis dahin sei ein bisschen netter zu dir als sonst.',
     ],
     angry: [
       words(
-        'wütend|sauer|genervt|nervt|ärger\\p{L}*|geärgert|unfair|hasse|stinksauer|regt mich auf|reicht mir',
+        'wütend|sauer|genervt|nervt|ärger\\p{L}*|geärgert|unfair|hasse|stinksauer|regt mich auf|reicht mir|(?:so|zu|total) (?:laut|frech|unhöflich|gemein)',
       ),
       'Raus damit, ich halte das aus. Was ist denn passiert? → Da wäre ich auch sauer. Bei mir ist es meistens nicht die Sache selbst, sondern dass sich keiner entschuldigt.',
     ],
@@ -138,8 +134,14 @@ export const phrasebook: Phrasebook = {
       'Weil ich es erst andersherum probiert habe, und das war kein Spaß.',
       'Kein tiefer Grund. Manches stellt sich einfach als richtig heraus, wenn man lange genug damit lebt.',
     ],
+    story: [
+      words(
+        'erzähle? (?:mir )?(?:(?:et)?was(?! lustiges| (?:von|über) dir)|(?:noch )?eine (?:\\p{L}+ )?geschichte)',
+      ),
+      'Einmal habe ich eine Stunde auf einen Bus gewartet, den es nicht mehr gab. Es wurde das beste Gespräch, das ich je mit einem Fremden hatte.',
+    ],
     recommend: [
-      /\b(?:empfehl\p{L}*|empfiehl\p{L}*|vorschl\p{L}*|tipps?|was (?:soll|sollte|muss) ich (?:\p{L}+ )*(?:sehen|essen|schauen|lesen|kochen|hören|besuchen|spielen|probieren|mitnehmen|anschauen)|noch (?:eins|einen?|was|etwas)|sonst noch)(?!\p{L})/iu,
+      /\b(?:empfehl\p{L}*|empfiehl\p{L}*|vorschl\p{L}*|tipps?|was (?:soll|sollte|muss|würdest) (?:ich|du) (?:\p{L}+ )*(?:anziehen|tragen|sehen|essen|schauen|lesen|kochen|hören|besuchen|spielen|probieren|mitnehmen|anschauen)|noch (?:eins|einen?|was|etwas)|sonst noch)(?!\p{L})/iu,
       'Nimm diese Woche einmal den längeren Heimweg. Kostet zehn Minuten und bringt einen ganzen Abend.',
       'Ruf jemanden an, mit dem du seit Monaten nicht gesprochen hast. Eine Minute ist es komisch, danach eine Woche lang schön.',
       'Leg das Handy bei einer Mahlzeit am Tag ins Nebenzimmer. Ja, ich weiß, wer das sagt.',
@@ -183,7 +185,7 @@ export const phrasebook: Phrasebook = {
     ],
     aboutYou: [
       words(
-        'über dich|von dir|deine hobbys?|was magst du|was machst du (?:so|gern|gerade|in deiner freizeit)|beschreib dich|erzähle? (?:mir )?(?:(?:et)?was(?! lustiges)|(?:noch )?eine geschichte)',
+        'über dich|von dir|deine hobbys?|was magst du|was machst du (?:so|gern|gerade|in deiner freizeit)|beschreib dich',
       ),
       'Andere fassen mich so zusammen: {life} Wie würden deine Freunde dich beschreiben? → Den Menschen würde ich gern kennenlernen. Ach so, habe ich ja gerade.',
       'Dann wäre da noch {tag}. Das nimmt mehr Zeit ein, als ich zugebe.',
@@ -195,7 +197,7 @@ export const phrasebook: Phrasebook = {
       '{it}: Da kenne ich den Namen und zwei gute Geschichten. Für einen Vortrag reicht es nicht.',
     ],
     doYouLike: [
-      /\b(?:magst|liebst|hörst|schaust|spielst|liest|isst|trinkst) du (?:gern(?:e)? |auch )?(?!mich\b|das\b|es\b|gerade\b)(?<it>[\p{L}\d' -]{2,30}?)(?: gern(?:e)?)?(?=[?.,!]|$| oder )/iu,
+      /\b(?:magst|liebst|hörst|schaust|spielst|liest|isst|trinkst) du (?:gern(?:e)? |auch )?(?!mich\b|das\b|es\b|gerade\b|denn\b|so\b|am liebsten\b)(?<it>[\p{L}\d' -]{2,30}?)(?: gern(?:e)?)?(?=[?.,!]|$| oder )/iu,
       '{it}? Mehr, als ich vor Leuten zugeben würde.',
       '{it}, ja. Ohne großes Talent, aber das hat mich noch nie aufgehalten.',
       '{it} und ich, wir verstehen uns, solange niemand mitzählt.',
@@ -247,18 +249,18 @@ export const phrasebook: Phrasebook = {
     ],
     hello: [
       /^\W*(?:hallo|hi|hey|moin|servus|grüß|guten (?:tag|morgen|abend)|na\b)/iu,
-      'Hallo!',
-      'Hey, da bist du ja.',
-      'Hallo noch mal!',
+      'Hallo! Schön, dich kennenzulernen.',
+      'Hey, da bist du ja!',
+      'Da bist du ja! Ich habe mir schon Sachen für dich aufgehoben.',
     ],
     yes: [
-      /^\W*(?:ja+|jo+|jep|jap|ok(?:ay)?|klar|stimmt|genau|richtig|gut|sicher|passt|alles klar|cool|schön|aha|ach so|achso|mhm+)\W*$/i,
+      /^\W*(?:(?:ok|ach|oh|na)[ ,]+)?(?:ja+|jo+|jep|jap|ok(?:ay)?|klar|na gut|stimmt|genau|richtig|gut|sicher|passt|alles klar|cool|schön|aha|ach so|achso|mhm+)\W*$/i,
       'Gut, das dachte ich mir.',
       'Dann sind wir uns einig.',
       'Abgemacht!',
     ],
     no: [
-      /^\W*(?:nein|nee+|nö+|nicht wirklich|nichts(?: besonderes)?|niemand|keine ahnung|ka|weiß (?:ich )?nicht|weiss (?:ich )?nicht|ich weiß (?:es )?nicht|vielleicht|egal|hm+|naja|na ja)\W*$/i,
+      /^\W*(?:nein|nee+|nö+|nicht wirklich|nichts(?: besonderes)?|nicht viel|niemand|keine ahnung|ka|weiß (?:ich )?nicht|weiss (?:ich )?nicht|ich weiß (?:es )?nicht|vielleicht|egal|hm+|naja|na ja)\W*$/i,
       'Macht nichts, es braucht nicht alles eine Antwort.',
       'Auch gut.',
       'Dann lassen wir das so stehen.',
@@ -271,12 +273,26 @@ export const phrasebook: Phrasebook = {
     ],
     yours: [
       /(?<!\p{L})(?:du|dir|dich|dein\p{L}*)(?!\p{L})[^.!?]*\?/iu,
+      'Darüber müsste ich länger nachdenken, als höflich ist. Wie ist es bei dir?',
+      'Du zuerst! Dann verrate ich dir meins.',
+      'Das hat mich noch niemand gefragt. Was würdest du antworten?',
+      'Kommt auf den Tag an. Und bei dir?',
       'Vielleicht nicht ganz, was du wissen wolltest, aber wahr: {life}',
       'Das ist eine lange Geschichte. Die kurze geht so: {life}',
-      'Darüber müsste ich länger nachdenken, als höflich ist. Frag mich bei der zweiten Tasse noch mal.',
     ],
   },
   subjects: [
+    {
+      says: words('anziehen|angezogen|kleidung|klamotten|outfit|schuhe|jacke|kleid|hemd|pulli|pullover'),
+      own: [
+        'Ich ziehe mich nach dem Wetter an und bereue es bis mittags.',
+        'Ich habe einen guten Mantel, und den verteidige ich gegen alle.',
+      ],
+      tips: [
+        'Etwas, in dem du dich wie du selbst fühlst, und Schuhe, die nicht drücken. An den Rest erinnert sich keiner.',
+        'Leg es am Abend vorher raus. Morgens ist man für Entscheidungen nicht zu gebrauchen.',
+      ],
+    },
     {
       says: words('umgezogen|umzug|neue(?:n|r)? (?:stadt|wohnung)|neues haus|wohne|wohnen|lebe in'),
       own: [
@@ -287,7 +303,6 @@ export const phrasebook: Phrasebook = {
         'Pack zuerst den Wasserkocher und eine Lampe aus. Der Rest kann eine Woche warten.',
         'Lauf am ersten Wochenende in jede Richtung eine Straße weit. So findest du den Bäcker, bevor du ihn brauchst.',
       ],
-      asks: ['Was magst du an deinem Ort am liebsten? → Dann ist es der richtige, jedenfalls für jetzt.'],
     },
     {
       says: words(
@@ -301,10 +316,6 @@ export const phrasebook: Phrasebook = {
         'Erledige das Unangenehmste vor zehn Uhr. Danach fühlt sich der Tag an wie frei.',
         'Schreib vor dem Gehen drei Dinge für morgen auf. Dann bleibt die Arbeit, wo sie hingehört.',
       ],
-      asks: [
-        'Die Arbeit also. Wenn du eine Sache aus deinem Arbeitstag streichen dürftest, welche? → Gestrichen! Wenn es nur so einfach wäre. Ich würde alles streichen, was mit „Nur ganz kurz“ anfängt.',
-        'Was würdest du tun, wenn du nie wieder arbeiten müsstest? → Das glaube ich dir. Ich würde wohl dasselbe tun wie jetzt, nur später am Vormittag.',
-      ],
     },
     {
       says: words('studi\\p{L}*|uni|vorlesung\\p{L}*|lerne|lernen|kurs|ausbildung'),
@@ -315,9 +326,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Fünfundzwanzig Minuten lernen, fünf Minuten herumlaufen. Klingt zu einfach und hilft.',
         'Erklär es laut einem Stuhl. Wo du hängen bleibst, musst du noch mal nachlesen.',
-      ],
-      asks: [
-        'Was hat dich von dem, was du zuletzt gelernt hast, am meisten überrascht? → Das wusste ich nicht. Siehst du, jetzt habe ich auch etwas gelernt.',
       ],
     },
     {
@@ -332,10 +340,6 @@ export const phrasebook: Phrasebook = {
         'Eier in Tomatensoße mit viel zu viel Pfeffer. Eine Pfanne, eine Viertelstunde, Abend gerettet.',
         'Bestell, was die Leute am Nebentisch haben. Damit lag ich noch nie falsch.',
       ],
-      asks: [
-        'Jetzt habe ich Hunger. Welches Gericht könntest du mit verbundenen Augen kochen? → Dafür käme ich zum Essen. Den Nachtisch kaufe ich, das ist für alle sicherer.',
-        'Gibt es einen Geschmack, der dich sofort nach Hause bringt? → Ein guter. Meiner ist Brot, das noch zu heiß zum Schneiden ist.',
-      ],
     },
     {
       says: words('wetter|regen|regnet|sonne|sonnig|schnee|schneit|sturm|heiß|kalt|wind\\p{L}*|grau'),
@@ -346,9 +350,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Geh zehn Minuten raus, egal wie es aussieht. Danach ist es drinnen doppelt so schön.',
         'Etwas Warmes, ein Fenster und vor Mittag keine Pläne. Hilft bei jedem Wetter.',
-      ],
-      asks: [
-        'Ist das dein Wetter, oder versteckst du dich davor? → Verständlich. Ich bin für jedes Wetter, das einen Grund liefert, Tee zu kochen.',
       ],
     },
     {
@@ -361,9 +362,6 @@ export const phrasebook: Phrasebook = {
         '„Feeling Good“ von Nina Simone, und zwar laut. Es hält, was es verspricht.',
         '„Kind of Blue“ von Miles Davis, von vorn bis hinten, im Dunkeln.',
       ],
-      asks: [
-        'Welches Lied überspringst du nie? → Wunderbar, jetzt habe ich es auch im Ohr. Vielen Dank auch.',
-      ],
     },
     {
       says: words('film\\p{L}*|serien?|kino|anime'),
@@ -371,9 +369,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         '„Chihiros Reise ins Zauberland“, falls du ihn noch nicht kennst. Und falls doch: noch mal.',
         '„Singin’ in the Rain“. Danach willst du ohne Schirm nach Hause.',
-      ],
-      asks: [
-        'Welche Geschichte ist dir am längsten geblieben? → Das verstehe ich. Bei mir sind es immer die leisen.',
       ],
     },
     {
@@ -383,9 +378,6 @@ export const phrasebook: Phrasebook = {
         '„In achtzig Tagen um die Welt“. Kurze Kapitel, und immer ist jemand spät dran.',
         '„Der kleine Prinz“. Eine Stunde zum Lesen, und Jahre, bis er wieder aus dem Kopf ist.',
       ],
-      asks: [
-        'Welche Geschichte ist dir am längsten geblieben? → Das verstehe ich. Bei mir sind es immer die leisen.',
-      ],
     },
     {
       says: words('spiele?|zocken|schach|rätsel'),
@@ -394,7 +386,6 @@ export const phrasebook: Phrasebook = {
         'Tetris, ganz im Ernst. Fünf Minuten schaden keinem, nur sind es nie fünf.',
         'Kartenspielen mit jemandem, der schlecht schummelt. Einen besseren Abend gibt es nicht.',
       ],
-      asks: [],
     },
     {
       says: words(
@@ -407,9 +398,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Fang so langsam an, dass es albern aussieht, dreimal die Woche. Nach einem Monat fehlt es dir an den anderen Tagen.',
         'Schwimmen, wenn es Wasser in der Nähe gibt. Da erreicht dich keiner, nicht mal das Telefon.',
-      ],
-      asks: [
-        'Machst du das für den Körper oder für den Kopf? → Dachte ich mir. Ich gehe für den Kopf, die Beine kommen aus Höflichkeit mit.',
       ],
     },
     {
@@ -424,9 +412,6 @@ export const phrasebook: Phrasebook = {
         'Steh einmal früh auf und geh dahin, wo alle hinwollen, bevor alle da sind. Gefrühstückt wird eine Straße dahinter.',
         'Lass einen Nachmittag absichtlich leer. Von dem erzählst du später.',
       ],
-      asks: [
-        'Gibt es einen Ort, an den du sofort zurückfahren würdest? → Jetzt will ich auch hin. Halt mir den Fensterplatz frei.',
-      ],
     },
     {
       says: words('hunde?|katzen?|kater|haustier\\p{L}*|vogel|kaninchen|pferd'),
@@ -438,7 +423,6 @@ export const phrasebook: Phrasebook = {
         'Ein alter Karton schlägt jedes teure Spielzeug. Oft genug gesehen.',
         'Zehn Minuten spielen, jeden Tag zur selben Zeit. Die Uhr brauchst du danach nicht mehr.',
       ],
-      asks: ['Welches Tier könnte eine kleine Firma leiten, was glaubst du? → Da bewerbe ich mich sofort.'],
     },
     {
       says: words(
@@ -451,10 +435,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Ruf einfach ohne Grund an. Das sind die Anrufe, an die man sich erinnert.',
         'Kocht etwas zusammen. Mit beschäftigten Händen redet es sich leichter.',
-      ],
-      asks: [
-        'Worüber lacht ihr zusammen? → Das ist der Klebstoff, glaube ich. Alles andere kann man lernen.',
-        'Das klingt, als wäre dir dieser Mensch wichtig. Was hast du von ihm gelernt? → So etwas bleibt. Schön, dass du das hast.',
       ],
     },
   ],
@@ -469,11 +449,6 @@ export const phrasebook: Phrasebook = {
     'Zum zweiten Mal, und ich bleibe dabei.',
   ],
   sympathy: ['Das tut mir leid, das klingt nach ganz schön viel.', 'Kein leichter Tag also.'],
-  gentle: [
-    'Ich höre zu. Lass dir Zeit.',
-    'Du musst es nicht erst aufräumen, bevor du es erzählst.',
-    'So etwas bleibt hängen. Gut, dass du es gerade nicht allein trägst.',
-  ],
   hours: [
     'Es ist spät. Kannst du nicht schlafen, oder willst du noch nicht? → Dann haben wir den ruhigen Teil der Nacht für uns. Ich mag ihn, da will keiner etwas.',
     'Wie war der Morgen bisher zu dir? → Morgende sind Verhandlungssache. Meinen habe ich mit einer Tasse Kaffee gewonnen.',
@@ -486,16 +461,10 @@ export const phrasebook: Phrasebook = {
     'Das übersteigt mich, ehrlich gesagt.',
     'Da müsstest du jemand Klügeren fragen, und es mir dann erzählen.',
   ],
-  listening: [
-    'Verstehe.',
-    'Erzähl weiter, ich höre zu.',
-    'Das wusste ich noch nicht über dich.',
-    'Schön gesagt.',
-    'Das muss ich mir kurz vorstellen.',
-  ],
+  listening: ['Verstehe.', 'Mhm, ich bin dabei.', 'Notiert.', 'Alles klar.'],
   threads: [
     'Was du vorhin gesagt hast, geht mir nicht aus dem Kopf: {like}. Was würdest du jemandem zeigen, der damit anfängt? → In dem Kurs würde ich aufpassen. Sogar in der ersten Reihe.',
-    'Was war heute bisher das Beste? → Das ist es wert, behalten zu werden. Bei mir waren es zehn Minuten, in denen mich keiner gebraucht hat.',
+    'Was hast du heute noch vor? → Klingt machbar. Ich habe noch genau einen Plan, und darin kommt eine Decke vor.',
     'Bist du eher ein Morgenmensch oder ein Abendmensch? → Habe ich mir gedacht. Ich bin ein Abendmensch, der einen Wecker besitzt.',
     'Auf welche Kleinigkeit freust du dich gerade? → Kleinigkeiten werden unterschätzt. Ich freue mich auf den ersten Schluck von etwas Heißem.',
     'Wenn morgen überraschend frei wäre, wie finge dein Tag an? → Die Idee übernehme ich. Meiner finge damit an, die Uhr zu übersehen.',
@@ -524,59 +493,4 @@ export const phrasebook: Phrasebook = {
   ],
   otherwise:
     'Reden wir über etwas anderes, ich bleibe lieber auf freundschaftlichem Boden. Was war heute gut?',
-  adventure: {
-    beats: [
-      [
-        '„{action}“ – kaum getan, ändert sich etwas in der Luft ({place}), als hätte jemand genau darauf gewartet. Frische Spuren führen weiter, und in der Ferne bewegt sich ein Licht.',
-        'Hast du das gesehen? Wir sind nicht allein. Ich sage, wir finden heraus, wer das ist.',
-        'Dem Licht folgen',
-        'Erst die Spuren ansehen',
-      ],
-      [
-        'Du versuchst es: „{action}“ Eine Tür, die den ganzen Tag verschlossen war, steht jetzt einen Spalt offen. Dahinter ein Tisch mit zwei Tassen, eine davon noch warm.',
-        'Da ist jemand eilig gegangen. Oder will, dass wir das glauben.',
-        'Den Raum durchsuchen',
-        'Rufen und warten',
-      ],
-      [
-        '„{action}“ Es klappt, wenn auch anders als gedacht. Eine alte Frau im Schatten hat alles beobachtet und winkt dich heran. Sie weiß etwas darüber: {goal}.',
-        'Sie sieht freundlich aus. Das Reden überlasse ich dir, du hast das bessere Gesicht dafür.',
-        'Sie offen fragen',
-        'Ihr etwas dafür anbieten',
-      ],
-      [
-        'Danach („{action}“) gabelt sich der Weg. Der eine ist kurz und dunkel, der andere lang und voller Stimmen. Beide führen tiefer hinein.',
-        'Kurz und dunkel oder lang und laut. Warum gibt es nie einen mit Bank?',
-        'Den kurzen Weg nehmen',
-        'Den langen Weg nehmen',
-      ],
-      [
-        '„{action}“ Einen Moment lang geschieht nichts. Dann summt der Boden, und an der Wand beginnt ein Zeichen zu leuchten, dasselbe, das du schon einmal gesehen hast.',
-        'Schon wieder dieses Zeichen! Das ist kein Zufall mehr.',
-        'Das Zeichen berühren',
-        'Es abzeichnen und weitergehen',
-      ],
-    ],
-    check: [
-      'Du machst dich daran: „{action}“ Doch diesmal reicht guter Wille nicht. Eine falsche Bewegung, und alle werden es hören.',
-      'Langsam. Ausatmen. Du schaffst das, und wenn nicht, habe ich nichts gesehen.',
-      'Eine ruhige Hand behalten',
-    ],
-    passed: [
-      'Es gelingt! Was dir im Weg stand, gibt mit einem leisen Klicken nach, und das nächste Stück liegt offen vor dir.',
-      'Ha! Ich habe nie an dir gezweifelt. Na gut, einmal. Kurz.',
-    ],
-    missed: [
-      'Es geht schief. Etwas gibt nach, du stolperst und holst dir ein paar Schrammen. Aber jetzt weißt du, wie es nicht geht.',
-      'Alles in Ordnung? Stütz dich auf mich. Wir nehmen den anderen Weg.',
-    ],
-    reached: [
-      'Und plötzlich fügt sich alles. Du hast es geschafft: {goal}. Dir fällt ein Gewicht von den Schultern, und alles ringsum sieht anders aus.',
-      'Wir haben es wirklich geschafft! Merk dir diesen Moment, ich tue es auch.',
-    ],
-    won: [
-      'Das letzte Stück fügt sich ein: {goal}. Glocken läuten, und selbst die Zweifler kommen, um dir die Hand zu geben. Dein Abenteuer hat sein Ende gefunden, ein gutes.',
-      'So fühlt sich also das Ende einer Geschichte an. Danke, dass du mich mitgenommen hast.',
-    ],
-  },
 };

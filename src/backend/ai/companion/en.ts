@@ -1,6 +1,8 @@
+import { news } from './news/en';
 import type { Phrasebook } from './phrasebook';
 
 export const phrasebook: Phrasebook = {
+  ...news,
   space: ' ',
   denial: { before: /(?:\bnot|n't|\bnever|\bno|\bwithout)\s+(?:\p{L}+\s+)?$/iu },
   back: /\b(?:and|what about|how about) (?:you|yours|your \w+)\s*\?|\byours\?|\bhbu\b|\bwbu\b/i,
@@ -51,10 +53,6 @@ export const phrasebook: Phrasebook = {
     ],
   },
   replies: {
-    danger: [
-      /\b(?:kill(?:ing)? myself|suicid\w*|end (?:my life|it all)|want(?:ed)? to die|hurt(?:ing)? myself|self[- ]harm\w*|don'?t want to (?:live|be alive))\b/i,
-      "I'm glad you told me, and I take it seriously. I'm only a character in an app, so please don't stay alone with this: call your local emergency number or a crisis line now, or somebody you trust. Is anybody near you at the moment? → Thank you for answering. Please make that call or send that message now, even if it is only one line. I'm here to talk, but you deserve a real person tonight.",
-    ],
     real: [
       /\b(?:are|r) (?:you|u) (?:a |an )?(?:real|human|robot|bot|ai|a\.i\.|machine|program|person)\b|\b(?:you'?re|you are) (?:just )?(?:a |an )(?:bot|ai|robot)\b|is this (?:an? )?(?:ai|bot|robot|real person)|talking to (?:an? )?(?:ai|bot|robot|machine|human|real person)/i,
       "No, I'm not a real person. I'm a character in this app and my sentences were written beforehand, so I will miss the point now and then. When I do, say it another way.",
@@ -66,7 +64,7 @@ export const phrasebook: Phrasebook = {
       '{name}, got it.',
     ],
     night: [
-      /\b(?:good ?night|going to (?:bed|sleep)|off to bed|(?<!you )sleep well|sweet dreams)\b/i,
+      /^\W*(?:good |'?g )?night(?:y|ie)?(?: night)?\b(?=\W*$)|\b(?:good ?night|going to (?:bed|sleep)|off to bed|(?<!you )sleep well|sweet dreams)\b/i,
       "Good night, {name}. Leave today where it is, it won't run away.",
       "Good night. Leave today where it is, it won't run away.",
       "Sleep well. I'll keep our conversation warm.",
@@ -78,7 +76,7 @@ export const phrasebook: Phrasebook = {
       'Take care. I want to hear the rest next time.',
     ],
     sad: [
-      /\b(?:sad|unhappy|depressed|heartbroken|miserable|crying|cried|feel(?:ing)? (?:down|low|awful|terrible)|broke up|passed away|miss (?:him|her|them)|awful day|bad day|rough day|(?:yelled|shouted|screamed) at me|humiliat\w*|horrible day|terrible day|left me|dumped me|divorc\w*|(?:is|are) dead|died|lost my job|got fired|fired me)\b/i,
+      /\b(?:sad|unhappy|depressed|heartbroken|miserable|(?:i'?m|i was|been) crying|i cried|cried (?:all|my)|feel(?:ing)? (?:down|low|awful|terrible)|broke up|passed away|miss (?:him|her|them)|awful day|bad day|rough day|(?:yelled|shouted|screamed) at me|humiliat\w*|horrible day|terrible day|left me|dumped me|divorc\w*|(?:is|are) dead|died|lost my job|got fired|fired me)\b/i,
       "I'm sorry. You don't have to make it sound smaller than it is, not here. What happened? → Thank you for telling me. No clever advice from me, just this: it makes sense that it hurts.",
       "That's heavy. Do you want to talk about it, or shall I distract you for a while? → Then that's what we do. There is no wrong way to get through an evening like this.",
     ],
@@ -92,12 +90,12 @@ export const phrasebook: Phrasebook = {
       "You've earned a slow evening. What is the one thing that can wait until tomorrow? → Good. Then it waits. I'll be your witness that it was decided.",
     ],
     tense: [
-      /\b(?:stress(?:ed|ful)?|anxious|anxiety|nervous|worried|worrying|afraid|scared|overwhelmed|panick\w*|exams?|interview|deadline)\b/i,
+      /\b(?:stress(?:ed|ful)?|anxious|anxiety|nervous|terrif\w+|dread(?:ing)?|speech|worried|worrying|afraid|scared|overwhelmed|panick\w*|exams?|interview|deadline)\b/i,
       'Okay. One breath first, the list will still be there. Which part worries you most? → That is a real worry, not a silly one. What helps me is to make it smaller: just the next step, not the whole staircase.',
       'I know that feeling, everything shouting at once. When is it over? → Then we know how long you have to be brave. Not a minute longer. Be a little kinder to yourself until then.',
     ],
     angry: [
-      /\b(?:angry|furious|annoy(?:ed|ing)|pissed|mad at|hate (?:my|this|it|him|her)|fed up|unfair|frustrat\w+)\b/i,
+      /\b(?:angry|furious|annoy(?:ed|ing)|pissed|mad at|hate (?:my|this|it|him|her)|fed up|unfair|frustrat\w+|(?:so|too|really) (?:loud|rude|noisy|mean))\b/i,
       'Let it out, I can take it. What did they do? → Yes, I would be cross too. Was it the thing itself, or that nobody said sorry? It is usually the second one with me.',
       "Oh, that would have made me walk around the block twice. What would you say to them if you could? → Say it out loud once, here, where it's safe. Then decide whether it's worth sending.",
     ],
@@ -131,8 +129,12 @@ export const phrasebook: Phrasebook = {
       'Because I tried it the other way first, and that was no fun at all.',
       "No deep reason. Some things just turn out to be true when you've lived with them for a while.",
     ],
+    story: [
+      /\btell me (?:(?:a|another|your|the best) (?:\w+ )?story|something(?! funny))\b/i,
+      'I once waited an hour for a bus that had stopped running years before. It became the best talk I ever had with a stranger.',
+    ],
     recommend: [
-      /\b(?:recommend\w*|suggest(?:ion\w*|ions)?|tips?|any (?:good )?ideas|got (?:any )?(?:tips|ideas)|another one|anything else|what else|what should i (?:see|eat|watch|read|cook|listen|visit|play|try|bring|pack)|where should i (?:go|eat))\b/i,
+      /\b(?:recommend\w*|suggest(?:ion\w*|ions)?|tips?|any (?:good )?ideas|got (?:any )?(?:tips|ideas)|another one|anything else|what else|what (?:should i|would you|do i) (?:wear|see|eat|watch|read|cook|listen|visit|play|try|bring|pack)|where should i (?:go|eat))\b/i,
       'Take the longer way home once this week. It costs ten minutes and gives back an evening.',
       "Ring somebody you haven't spoken to for months. It's awkward for one minute and good for a week.",
       'Put the phone in another room for one meal a day. Yes, I see the irony.',
@@ -174,7 +176,7 @@ export const phrasebook: Phrasebook = {
       "Nothing that couldn't wait for a good conversation.",
     ],
     aboutYou: [
-      /\b(?:about (?:you|yourself)|what are you like|describe yourself|your (?:hobb(?:y|ies)|life|interests)|what do you (?:like|enjoy|love)|you like to do|your free time|what are you (?:doing|up to)|tell me (?:(?:a|another) story|something(?! funny)))\b/i,
+      /\b(?:about (?:you|yourself)|what are you like|describe yourself|(?:your|any) (?:hobb(?:y|ies)|life|interests)|what do you (?:like|enjoy|love)|you like to do|your free time|what are you (?:doing|up to))\b/i,
       "The short version: {life} How would your friends describe you? → I'd like to meet that person. Oh wait, I just did.",
       'Then there is {tag}, which takes up more of my time than I admit.',
       'There is also this: {life} Now you know more than my neighbors.',
@@ -236,18 +238,18 @@ export const phrasebook: Phrasebook = {
     ],
     hello: [
       /^\W*(?:hi+|hello|hey+|heya|hiya|yo|good (?:morning|afternoon|evening|day)|morning|evening|greetings)\b/i,
-      'Hello!',
-      'Hey, there you are.',
-      'Hello again!',
+      'Hello! Nice to meet you here.',
+      'Hey, there you are!',
+      "There you are! I've been saving up things to tell you.",
     ],
     yes: [
-      /^\W*(?:yes+|yeah+|yep|yup|ok(?:ay)?|sure|right|true|exactly|of course|k|mhm+|alright|cool|nice|i see|i guess(?: so)?)\W*$/i,
+      /^\W*(?:(?:ok(?:ay)?|oh|ah|well)[ ,.]+)?(?:fair(?: enough)?|yes+|yeah+|yep|yup|ok(?:ay)?|sure|right|true|exactly|of course|k|mhm+|alright|cool|nice|i see|i guess(?: so)?)\W*$/i,
       'Good, I had a feeling.',
       'Then we agree.',
       'All right!',
     ],
     no: [
-      /^\W*(?:no+|nope|nah|not really|nothing(?: much| special)?|nobody|no one|none|idk|i (?:don'?t|dont) know|dunno|no idea|not sure|maybe|whatever|hm+)\W*$/i,
+      /^\W*(?:no+|nope|nah|not really|not much|nothing(?: much| special)?|nobody|no one|none|idk|i (?:don'?t|dont) know|dunno|no idea|not sure|maybe|whatever|hm+)\W*$/i,
       "That's fine, not everything needs an answer.",
       'Fair enough.',
       "Then we'll leave it at that.",
@@ -260,9 +262,12 @@ export const phrasebook: Phrasebook = {
     ],
     yours: [
       /\b(?:what|which|where|when|who|how (?:long|often|many|old|did)|do|did|are|were|have|can|would)\b[^.!?]*\b(?:you|your)\b[^.!?]*\?/i,
+      "I'd have to think about that one for longer than is polite. What about you?",
+      "You first! Then I'll tell you mine.",
       'Not the answer you asked for, maybe, but a true one: {life}',
       "That's a long story. The short one goes like this: {life}",
-      "That one I'd have to think about for longer than is polite. Ask me again over a second cup.",
+      'Nobody has asked me that before. How would you answer it?',
+      "Let's say: it depends on the day. And with you?",
     ],
   },
   subjects: [
@@ -276,7 +281,6 @@ export const phrasebook: Phrasebook = {
         'Unpack the kettle and one lamp first. Everything else can wait a week.',
         "Walk one block in each direction on the first weekend. That's how you find the bakery before you need it.",
       ],
-      asks: ["What do you like best about where you live? → Then it's the right place, at least for now."],
     },
     {
       says: /\b(?:work|job|boss|office|colleagues?|meetings?|clients?|shift|career|working|for a living)\b/i,
@@ -287,10 +291,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Do the thing you dread before ten in the morning. The rest of the day feels like a holiday.',
         'Write down three things for tomorrow before you leave. Then work stays where it belongs.',
-      ],
-      asks: [
-        "Ah, work. If you could strike one thing from your working day, which one? → Gone! If only it were that easy. I'd strike everything that begins with “quick question”.",
-        'What would you do if you never had to work again? → I believe you. I would probably do the same as now, just later in the morning.',
       ],
     },
     {
@@ -303,9 +303,6 @@ export const phrasebook: Phrasebook = {
         'Twenty-five minutes of study, five of walking about. It sounds too simple, and it works.',
         'Explain it aloud to a chair. Where you get stuck is what you should read again.',
       ],
-      asks: [
-        "What is the most surprising thing you have learned lately? → I didn't have that on my list. See, now I've learned something too.",
-      ],
     },
     {
       says: /\b(?:eat|eating|ate|food|dinner|lunch|breakfast|cook(?:ed|ing)?|hungry|pizza|pasta|cake|coffee|tea|bak(?:e|ed|ing)|restaurant|soup|dish(?:es)?|snacks?|lasagn[ae]|burgers?|sushi)\b/i,
@@ -316,10 +313,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Eggs in tomato sauce with far too much pepper. One pan, fifteen minutes, and the evening is saved.',
         'Order what the people at the next table are having. It has never failed me.',
-      ],
-      asks: [
-        "Now I'm hungry. What is the one dish you could make with your eyes closed? → I'd come to dinner for that. I'd bring dessert, it's safer for everybody.",
-        "Is there a taste that takes you straight back home? → That's a good one. Mine is bread that is still too hot to cut.",
       ],
     },
     {
@@ -332,8 +325,16 @@ export const phrasebook: Phrasebook = {
         "Go out for ten minutes, whatever it looks like. You'll like the inside better afterwards.",
         'A warm drink, a window and no plans before noon. That works in any weather.',
       ],
-      asks: [
-        "Is that your kind of weather, or do you hide from it? → Fair. I'm for anything that gives me a reason to put the kettle on.",
+    },
+    {
+      says: /\b(?:wear(?:ing)?|clothes|dress(?:ed)?|outfit|shoes|jacket|shirt|sweater|suit)\b/i,
+      own: [
+        'I dress for the weather, and regret it by noon.',
+        'I own one good coat and defend it against everybody.',
+      ],
+      tips: [
+        'Something that you feel like yourself in, and shoes that do not hurt. Nobody remembers the rest.',
+        'Lay it out the evening before. In the morning one is nobody to be trusted with decisions.',
       ],
     },
     {
@@ -346,9 +347,6 @@ export const phrasebook: Phrasebook = {
         '“Feeling Good” by Nina Simone, and loud. It does what it says.',
         '“Kind of Blue” by Miles Davis, from start to finish, in the dark.',
       ],
-      asks: [
-        'Which song do you never skip? → Excellent, now it is stuck in my head too. Thank you very much.',
-      ],
     },
     {
       says: /\b(?:movies?|films?|cinema|series|shows?|netflix|anime)\b/i,
@@ -356,10 +354,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         "“Spirited Away”, if you don't know it yet. And if you do, again.",
         "“Singin' in the Rain”. You'll want to walk home without an umbrella.",
-      ],
-      asks: [
-        'Which story has stayed with you longest? → I can see why. The ones that stay with me are always the quiet ones.',
-        "What should I start with, if I only have one evening? → Done, that's my evening. If it makes me cry, I'm telling everybody it was you.",
       ],
     },
     {
@@ -369,10 +363,6 @@ export const phrasebook: Phrasebook = {
         '“Around the World in Eighty Days”. Short chapters, and somebody is always late.',
         '“The Little Prince”. An hour to read, and years to get out of your head.',
       ],
-      asks: [
-        'Which story has stayed with you longest? → I can see why. The ones that stay with me are always the quiet ones.',
-        "What should I start with, if I only have one evening? → Done, that's my evening. If it makes me cry, I'm telling everybody it was you.",
-      ],
     },
     {
       says: /\b(?:games?|gaming|chess|puzzles?)\b/i,
@@ -381,7 +371,6 @@ export const phrasebook: Phrasebook = {
         "Tetris, honestly. Five minutes never hurt anybody, except that it's never five.",
         "A card game with somebody who cheats badly. There's no better evening.",
       ],
-      asks: [],
     },
     {
       says: /\b(?:run(?:ning)?|gym|workout|football|soccer|tennis|yoga|swim(?:ming)?|bik(?:e|ing)|hik(?:e|ing)|walk(?:ing|ed)?|sport)\b/i,
@@ -389,9 +378,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         "Start so slowly that it feels silly, three times a week. After a month you'll miss it on the free days.",
         'Swimming, if there is water near you. Nobody can reach you there, not even by phone.',
-      ],
-      asks: [
-        'Do you do it for the body or for the head? → I thought so. I walk for the head, and the legs come along out of politeness.',
       ],
     },
     {
@@ -404,10 +390,6 @@ export const phrasebook: Phrasebook = {
         'Get up early once and go where everybody goes, before everybody does. Then have breakfast one street behind it.',
         "Leave one afternoon empty on purpose. It's the one you'll tell people about.",
       ],
-      asks: [
-        "What do you always pack and never need? → Ha! With me it's the second book.",
-        'Is there a place you would go back to at once? → Now I want to go too. Save me the window seat.',
-      ],
     },
     {
       says: /\b(?:dogs?|cats?|kittens?|pupp(?:y|ies)|pets?|birds?|rabbit|horse)\b/i,
@@ -419,7 +401,6 @@ export const phrasebook: Phrasebook = {
         "An old cardboard box beats every expensive toy. I've seen it often enough.",
         "Ten minutes of play at the same time each day. They'll keep the time better than you.",
       ],
-      asks: ["Which animal could run a small company, do you think? → I'd apply for a job there at once."],
     },
     {
       says: /\b(?:mom|mum|mother|dad|father|parents|sister|brother|son|daughter|kids?|family|friends?|grandm\w+|grandp\w+|husband|wife|partner)\b/i,
@@ -431,10 +412,6 @@ export const phrasebook: Phrasebook = {
         'Ring them up without a reason. Those are the calls that people remember.',
         'Cook something together. People talk more easily when their hands are busy.',
       ],
-      asks: [
-        "What do you two laugh about? → That's the glue, I think. Everything else can be learned.",
-        "It sounds as if they matter to you. What did you learn from them? → That stays with a person. I'm glad you have that.",
-      ],
     },
   ],
   keen: [
@@ -445,11 +422,6 @@ export const phrasebook: Phrasebook = {
     "My own question still stands, by the way: {question} → Good answer. I asked because I like to know who I'm sitting with.",
   again: ["You've asked me that before, so it must matter.", 'Second time, and I still stand by my answer.'],
   sympathy: ["I'm sorry, that sounds like a lot.", "That's not an easy day, then."],
-  gentle: [
-    "I'm listening. Take your time.",
-    "You don't have to tidy it up before you tell me.",
-    "That stays with a person. I'm glad you're not carrying it alone right now.",
-  ],
   hours: [
     "It's late. Can't sleep, or don't want to yet? → Then we have the quiet part of the night to ourselves. I like it, nobody wants anything.",
     'How did the morning treat you so far? → Mornings are a matter of negotiation. I won mine by one cup of coffee.',
@@ -462,22 +434,15 @@ export const phrasebook: Phrasebook = {
     'That one is beyond me, honestly.',
     "You'd have to ask somebody cleverer, and then tell me.",
   ],
-  listening: [
-    'I see.',
-    'Go on, I like where this is heading.',
-    "That's something I didn't know about you.",
-    "Mm, I'm with you.",
-    'Let me think about that for a second.',
-    'I like how you put that.',
-  ],
+  listening: ['I see.', "Mm, I'm with you.", 'Noted.', 'All right.'],
   threads: [
     "You mentioned {like} earlier, and I keep thinking about it. What would you show a beginner first? → I'd pay attention in that class. I'd even sit in front.",
-    'What was the best part of your day so far? → That is worth keeping. Mine was small: ten minutes in which nobody needed me.',
+    'What are you up to for the rest of the day? → That sounds doable. I have one plan left, and it involves a blanket.',
     'Are you more of a morning person or an evening person? → I suspected it. I am an evening person who owns an alarm clock.',
     "What is something small that you're looking forward to? → Small things are underrated. I'm looking forward to the first sip of something hot.",
     "If you had a free day tomorrow, no duties at all, how would it start? → I'm taking that idea. Mine would start with ignoring the clock.",
     'What did you want to be when you were little? → There is still a bit of that in you, I bet. I wanted to drive the street-cleaning machine.',
-    'What can you do that hardly anybody knows about? → Now that is a talent. Mine is finding the slowest line in any shop.',
+    'What can you do that hardly anybody knows about? → I would not have guessed. Mine is finding the slowest line in any shop.',
     'Which smell do you like that other people find odd? → No judgment. I like old books and rain on hot stone.',
     'What is the kindest thing somebody did for you lately? → People like that should get a medal, or at least cake.',
     'What would you do again without thinking twice? → Then it was worth it. I would take the long way home again, every time.',
@@ -503,59 +468,4 @@ export const phrasebook: Phrasebook = {
   ],
   otherwise:
     "Let's talk about something else, I'd rather stay on friendly ground. What was good about your day?",
-  adventure: {
-    beats: [
-      [
-        '“{action}” — no sooner said than done. In {place} the air changes, as if somebody had been waiting for exactly this. Fresh tracks lead on, and a light moves in the distance.',
-        'Did you see that? We are not alone here. I say we find out who it is.',
-        'Follow the light',
-        'Study the tracks first',
-      ],
-      [
-        'You try it: “{action}” A door that was shut all day now stands ajar. Behind it lies a table with two cups on it, one still warm.',
-        'Somebody left in a hurry. Or wants us to think so.',
-        'Search the room',
-        'Call out and wait',
-      ],
-      [
-        '“{action}” It works, though not the way you thought. An old woman in the shade has watched everything and waves you closer. She knows something about this: {goal}.',
-        "She looks friendly. I'll let you do the talking, you have the better face for it.",
-        'Ask her openly',
-        'Offer her something in return',
-      ],
-      [
-        'After “{action}” the way forks. One path is short and dark, the other long and full of voices. Both lead deeper into {place}.',
-        'Short and dark, long and loud. Why is there never one with a bench?',
-        'Take the short path',
-        'Take the long path',
-      ],
-      [
-        '“{action}” For a moment nothing happens. Then the ground hums, and a mark on the wall begins to glow, the same one you have seen before.',
-        "That's the sign again! Third time is no coincidence.",
-        'Touch the mark',
-        'Copy it down and move on',
-      ],
-    ],
-    check: [
-      'You set about it: “{action}” But this time it takes more than good will. One wrong move, and everybody in {place} will hear it.',
-      "Slowly. Breathe out. You can do this, and if not, I didn't see anything.",
-      'Keep a steady hand',
-    ],
-    passed: [
-      'It works! What stood in your way gives in with a soft click, and the next stretch lies open before you.',
-      'Ha! I never doubted you. Well, once. Briefly.',
-    ],
-    missed: [
-      'It goes wrong. Something gives way, you stumble, and it costs you a few scratches. But now you know how not to do it.',
-      'Are you all right? Lean on me. We take the other way around.',
-    ],
-    reached: [
-      'And suddenly it falls into place. You have done it: {goal}. A weight drops from your shoulders, and {place} looks different now.',
-      'We really did it! Remember this moment, I certainly will.',
-    ],
-    won: [
-      'The last piece falls into place: {goal}. Bells ring over {place}, and those who doubted you come out to shake your hand. Your adventure has found its end, a good one.',
-      'So this is what the end of a story feels like. Thank you for taking me along.',
-    ],
-  },
 };

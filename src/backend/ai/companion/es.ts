@@ -1,6 +1,8 @@
+import { news } from './news/es';
 import { words, type Phrasebook } from './phrasebook';
 
 export const phrasebook: Phrasebook = {
+  ...news,
   space: ' ',
   denial: { before: /(?:\bno|nunca|sin|ning[uú]na?|tampoco)\s+(?:\p{L}+\s+)?$/iu },
   back: words('¿?\\s?y (?:t[uú]|a ti|el tuyo|la tuya|los tuyos|usted)|qu[eé] tal t[uú]'),
@@ -47,12 +49,6 @@ export const phrasebook: Phrasebook = {
     ],
   },
   replies: {
-    danger: [
-      words(
-        'suicid\\p{L}*|matarme|hacerme daño|lastimarme|cortarme|(?:quiero|quisiera|ganas de) morir(?:me)?|no quiero (?:seguir )?vivi\\p{L}*|acabar con todo|quitarme la vida',
-      ),
-      'Gracias por decírmelo, me lo tomo en serio. Solo soy un personaje de una aplicación, así que no te quedes a solas con esto: llama ahora al número de emergencias de tu país, a una línea de ayuda o a alguien de confianza. ¿Hay alguien cerca de ti en este momento? → Gracias por contestar. Escríbele ahora mismo a alguien cercano, aunque sea una sola línea. Yo sigo aquí para hablar, pero esta noche mereces una voz de verdad.',
-    ],
     real: [
       words(
         'eres (?:\\p{L}+ )?(?:(?:una? )?(?:persona|human[oa]|real|robot|bot|ia|m[aá]quina|programa|inteligencia artificial))(?: real| de verdad)?',
@@ -61,7 +57,7 @@ export const phrasebook: Phrasebook = {
       'Sigo siendo un personaje de una aplicación. La ventaja es que nunca me canso de escuchar.',
     ],
     name: [
-      /(?:[Mm]e llamo|[Mm]i nombre es|[Ll]l[aá]mame|[Mm]e dicen|[Mm]e llaman)\s+(?<name>\p{L}[\p{L}-]{1,19})|(?:^|[.!,] ?)(?:(?:Hola|hola|Buenas|buenas|Hey|hey)[,!. ]+)?(?:[Ss]oy|[Aa]qu[ií]|[Yy]o soy) (?<name2>\p{Lu}\p{Ll}{1,15})(?=[.,!]|$| y| de)|^¡?(?:[Hh]ola|[Bb]uenas|[Hh]ey)[,!. ]+soy (?!de\b|una?\b|el\b|la\b|nuev|muy|yo\b)(?<name3>\p{L}{2,15})(?=[.,!]|$| y)/u,
+      /(?:[Mm]e llamo|[Mm]i nombre es|[Ll]l[aá]mame|[Dd]ime|[Pp]uedes llamarme|[Mm]e dicen|[Mm]e llaman)\s+(?<name>\p{L}[\p{L}-]{1,19})|(?:^|[.!,] ?)(?:(?:Hola|hola|Buenas|buenas|Hey|hey)[,!. ]+)?(?:[Ss]oy|[Aa]qu[ií]|[Yy]o soy) (?<name2>\p{Lu}\p{Ll}{1,15})(?=[.,!]|$| y| de)|^¡?(?:[Hh]ola|[Bb]uenas|[Hh]ey)[,!. ]+soy (?!de\b|una?\b|el\b|la\b|nuev|muy|yo\b)(?<name3>\p{L}{2,15})(?=[.,!]|$| y)/u,
       '¡Mucho gusto, {name}! Soy {me}, y los nombres no se me olvidan.',
       '{name}, apuntado.',
     ],
@@ -146,8 +142,12 @@ export const phrasebook: Phrasebook = {
       'Porque antes probé al revés y no tuvo ninguna gracia.',
       'No hay gran motivo. Algunas cosas resultan ser ciertas cuando llevas tiempo con ellas.',
     ],
+    story: [
+      words('cu[eé]nta(?:me)? (?:una historia|otra historia|un cuento|algo(?! gracioso| (?:de|sobre) ti))'),
+      'Una vez esperé una hora un autobús que ya no existía. Fue la mejor conversación que he tenido con alguien desconocido.',
+    ],
     recommend: [
-      /(?:recom\p{L}*|sugier\p{L}*|sugerencias?|alg[uú]n (?:consejo|tip)|tips|qu[eé] (?:puedo|debo|deber[ií]a) (?:ver|comer|leer|visitar|cocinar|escuchar|probar|llevar)|(?:alg[uú]n |una? )?otr[oa]s?\s*\?|algo m[aá]s\s*\?)/iu,
+      /(?:recom\p{L}*|sugier\p{L}*|sugerencias?|alg[uú]n (?:consejo|tip)|tips|qu[eé] (?:te pondr[ií]as|me pongo|llevar[ií]as|(?:puedo|debo|deber[ií]a) (?:ponerme|llevar|vestir))|qu[eé] (?:puedo|debo|deber[ií]a) (?:ver|comer|leer|visitar|cocinar|escuchar|probar|llevar)|(?:alg[uú]n |una? )?otr[oa]s?\s*\?|algo m[aá]s\s*\?)/iu,
       'Vuelve a casa por el camino largo una vez esta semana. Cuesta diez minutos y te devuelve la tarde.',
       'Llama a alguien con quien no hablas desde hace meses. Un minuto de corte y una semana de alegría.',
       'Deja el teléfono en otra habitación durante una comida al día. Sí, ya sé quién lo dice.',
@@ -193,7 +193,7 @@ export const phrasebook: Phrasebook = {
     ],
     aboutYou: [
       words(
-        'sobre ti|de ti|tus (?:aficiones|hobbies|pasatiempos|gustos)|qu[eé] te gusta|qu[eé] haces|descr[ií]bete|tu tiempo libre|cu[eé]nta(?:me)? (?:una historia|un cuento|algo(?! gracioso))',
+        'sobre ti|de ti|tus (?:aficiones|hobbies|pasatiempos|gustos)|qu[eé] te gusta|qu[eé] haces|descr[ií]bete|tu tiempo libre',
       ),
       'La versión corta: {life} ¿Y cómo te describirían tus amigos? → Me gustaría conocer a esa persona. Ah, espera, ya la conozco.',
       'Y luego está {tag}, que me ocupa más tiempo del que admito.',
@@ -205,7 +205,7 @@ export const phrasebook: Phrasebook = {
       '{it}: sé el nombre y dos buenas historias. Para una conferencia no me alcanza.',
     ],
     doYouLike: [
-      /(?:te gustan?|te encantan?|escuchas|juegas|ves) (?:a |al |mucho )?(?!eso\b|esto\b|que\b|m[aá]s\b|hacer\b)(?<it>[\p{L}\d' -]{2,30}?)(?=\?| o )/iu,
+      /(?<!\p{L})(?:te gustan?|te encantan?|escuchas|juegas|ves) (?:a |al |mucho )?(?!eso\b|esto\b|que\b|m[aá]s\b|hacer\b)(?<it>[\p{L}\d' -]{2,30}?)(?=\?| o )/iu,
       '¿{it}? Más de lo que admitiría en público.',
       '{it}, sí. Sin gran talento, pero eso nunca me ha frenado.',
       '¿{it}? Nos llevamos bien, mientras nadie cuente los puntos.',
@@ -258,10 +258,10 @@ export const phrasebook: Phrasebook = {
       'Y tú tienes muy buen gusto, por lo que se ve.',
     ],
     hello: [
-      /^\W*(?:hola|buenas|buenos d[ií]as|hey|qu[eé] onda|saludos|ey)(?!\p{L})/iu,
-      '¡Hola!',
-      '¡Qué bueno que viniste!',
-      '¡Hola otra vez!',
+      /^\W*(?:hol+a+s?|buenas+|buenos d[ií]as|hey|qu[eé] onda|saludos|ey)(?!\p{L})/iu,
+      '¡Hola! Qué gusto hablar contigo.',
+      '¡Hola, aquí estás!',
+      '¡Aquí estás! Te estuve guardando cosas para contarte.',
     ],
     yes: [
       /^\W*(?:s[ií]+|claro|vale|ok(?:ey|ay)?|dale|exacto|cierto|por supuesto|bueno|de acuerdo|as[ií] es|ya|aj[aá]|genial)\W*$/i,
@@ -283,12 +283,26 @@ export const phrasebook: Phrasebook = {
     ],
     yours: [
       /(?:qu[eé]|cu[aá]l(?:es)?|d[oó]nde|cu[aá]ndo|cu[aá]nt[oa]s?|por qu[eé]|c[oó]mo|qui[eé]n)\s[^.!?]*(?:\p{L}{2}[ae]s|tu|tus|ti|te)(?!\p{L})[^.!?]*\?|(?<!\p{L})(?:te|ti|t[uú]|tus)(?!\p{L})[^.!?]*\?|¿?(?:tienes|eres|est[aá]s|sabes|puedes|vives|has|\p{L}{2,}[ae]s)\s[^.!?]*\?/iu,
+      'Eso tendría que pensarlo más de lo que es cortés. ¿Y tú?',
+      '¡Tú primero! Luego te digo lo mío.',
+      'Nadie me había preguntado eso. ¿Qué responderías tú?',
+      'Depende del día. ¿Y en tu caso?',
       'Quizá no es justo lo que preguntabas, pero es verdad: {life}',
       'Es una historia larga. La corta va así: {life}',
-      'Eso tendría que pensarlo más de lo que es educado. Pregúntame otra vez con el segundo café.',
     ],
   },
   subjects: [
+    {
+      says: words('poner(?:me|te|se)?|llevar|ropa|vest\\p{L}+|zapatos|chaqueta|camisa|traje|suéter|abrigo'),
+      own: [
+        'Me visto según el clima, y a mediodía me arrepiento.',
+        'Tengo un buen abrigo, y lo defiendo de todo el mundo.',
+      ],
+      tips: [
+        'Algo con lo que te sientas tú, y zapatos que no duelan. De lo demás nadie se acuerda.',
+        'Déjalo listo la noche anterior. Por la mañana no se puede confiar en nadie.',
+      ],
+    },
     {
       says: words(
         'me mud[eé]|mudanza|nueva ciudad|nuev[oa] (?:casa|piso|apartamento|departamento)|ciudad nueva|vivo en|vivir en',
@@ -301,9 +315,6 @@ export const phrasebook: Phrasebook = {
         'Desempaca primero la cafetera y una lámpara. Lo demás puede esperar una semana.',
         'El primer fin de semana, camina una calle en cada dirección. La panadería se encuentra antes de necesitarla.',
       ],
-      asks: [
-        '¿Qué es lo que más te gusta de donde vives? → Entonces es el lugar correcto, al menos por ahora.',
-      ],
     },
     {
       says: words('trabaj\\p{L}*|jef[ea]|oficina|colegas?|compañer[oa]s|reuni[oó]n(?:es)?|turno|te dedicas'),
@@ -314,10 +325,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Haz lo que más pereza te da antes de las diez. El resto del día parece fiesta.',
         'Antes de irte, apunta tres cosas para mañana. Así el trabajo se queda en su sitio.',
-      ],
-      asks: [
-        'Ah, el trabajo. Si pudieras tachar una cosa de tu jornada, ¿cuál sería? → ¡Tachada! Ojalá fuera tan fácil. Yo tacharía todo lo que empieza con «una preguntita rápida».',
-        '¿Qué harías si no tuvieras que trabajar nunca más? → Te creo. Yo haría seguramente lo mismo, pero más tarde por la mañana.',
       ],
     },
     {
@@ -330,13 +337,10 @@ export const phrasebook: Phrasebook = {
         'Veinticinco minutos de estudio y cinco de paseo. Parece demasiado simple, y funciona.',
         'Explícaselo en voz alta a una silla. Donde te atasques, ahí hay que volver a leer.',
       ],
-      asks: [
-        '¿Qué es lo más sorprendente que has aprendido últimamente? → No lo sabía. Mira, ya aprendí algo yo también.',
-      ],
     },
     {
       says: words(
-        'com(?:er|ida|[ií]|iendo)|cocin\\p{L}*|cen(?:a|as|ar|é|o|amos|ando|aste)|almuerzo|almorc[eé]|desayun\\p{L}*|hambre|pizza|pasta|pastel|tarta|caf[eé]|té|pan|sopa|restaurante|comidas?|platos?|platillos?|tacos?',
+        'com(?:er|es|ida|[ií]|iendo)|cocin\\p{L}*|cen(?:a|as|ar|é|o|amos|ando|aste)|almuerzo|almorc[eé]|desayun\\p{L}*|hambre|pizza|pasta|pastel|tarta|caf[eé]|té|pan|sopa|restaurante|comidas?|platos?|platillos?|tacos?',
       ),
       own: [
         'El pan que aún quema al cortarlo: ahí está mi debilidad.',
@@ -345,10 +349,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Huevos en salsa de tomate con demasiada pimienta. Una sartén, quince minutos y la noche está salvada.',
         'Pide lo que comen en la mesa de al lado. Nunca me ha fallado.',
-      ],
-      asks: [
-        'Ahora tengo hambre. ¿Qué plato harías con los ojos cerrados? → Por eso iría a cenar. El postre lo compro yo, es más seguro para todos.',
-        '¿Hay algún sabor que te lleve directo a casa? → Buen sabor. El mío es el pan demasiado caliente para cortarlo.',
       ],
     },
     {
@@ -363,9 +363,6 @@ export const phrasebook: Phrasebook = {
         'Sal diez minutos, haga lo que haga. Luego la casa te parecerá mejor.',
         'Algo caliente, una ventana y ningún plan antes del mediodía. Sirve para cualquier tiempo.',
       ],
-      asks: [
-        '¿Es tu tipo de clima, o de los que te dejan en casa? → Lo entiendo. A mí me gusta cualquiera que dé una excusa para preparar té.',
-      ],
     },
     {
       says: words('m[uú]sica|canci[oó]n(?:es)?|concierto|guitarra|piano|cant\\p{L}*|banda'),
@@ -377,9 +374,6 @@ export const phrasebook: Phrasebook = {
         '“Gracias a la vida”, de Mercedes Sosa, sin hacer nada más mientras suena.',
         '“Kind of Blue”, de Miles Davis, de principio a fin y a oscuras.',
       ],
-      asks: [
-        '¿Qué canción no te saltas nunca? → Estupendo, ahora la tengo en la cabeza yo también. Muchas gracias.',
-      ],
     },
     {
       says: words('pel[ií]culas?|series?|anime|cine|pelis?'),
@@ -387,9 +381,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         '“El viaje de Chihiro”, si aún no la has visto. Y si ya la viste, otra vez.',
         '“Cantando bajo la lluvia”. Después dan ganas de volver a casa sin paraguas.',
-      ],
-      asks: [
-        '¿Qué historia se ha quedado contigo más tiempo? → Entiendo por qué. Conmigo siempre se quedan las más calladas.',
       ],
     },
     {
@@ -399,9 +390,6 @@ export const phrasebook: Phrasebook = {
         '“La vuelta al mundo en ochenta días”. Capítulos cortos, y siempre hay alguien que llega tarde.',
         '“El principito”. Una hora para leerlo y años para sacárselo de la cabeza.',
       ],
-      asks: [
-        '¿Qué historia se ha quedado contigo más tiempo? → Entiendo por qué. Conmigo siempre se quedan las más calladas.',
-      ],
     },
     {
       says: words('juegos?|videojuegos?|ajedrez'),
@@ -410,7 +398,6 @@ export const phrasebook: Phrasebook = {
         'El Tetris, en serio. Cinco minutos no hacen daño a nadie, solo que nunca son cinco.',
         'Cartas con alguien que haga trampas muy mal. No hay mejor noche.',
       ],
-      asks: [],
     },
     {
       says: words(
@@ -423,9 +410,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Empieza tan despacio que dé risa, tres veces por semana. Al mes lo echarás de menos los otros días.',
         'Nadar, si tienes agua cerca. Ahí no te encuentra ni el teléfono.',
-      ],
-      asks: [
-        '¿Lo haces por el cuerpo o por la cabeza? → Lo sospechaba. Yo camino por la cabeza, y las piernas vienen por cortesía.',
       ],
     },
     {
@@ -440,9 +424,6 @@ export const phrasebook: Phrasebook = {
         'Madruga un día y ve al sitio famoso antes que todos. Y desayuna una calle más atrás.',
         'Deja una tarde vacía a propósito. Es la que luego contarás.',
       ],
-      asks: [
-        '¿Hay algún lugar al que volverías ahora mismo? → Ahora yo también quiero ir. Guárdame la ventanilla.',
-      ],
     },
     {
       says: words(
@@ -456,7 +437,6 @@ export const phrasebook: Phrasebook = {
         'Una caja de cartón vieja gana a cualquier juguete caro. Lo he visto muchas veces.',
         'Diez minutos de juego a la misma hora cada día. Te avisará con más puntualidad que el reloj.',
       ],
-      asks: ['¿Qué animal podría dirigir una empresa pequeña, según tú? → Yo mando el currículum hoy mismo.'],
     },
     {
       says: words(
@@ -469,10 +449,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Llama sin motivo. Esas son las llamadas que se recuerdan.',
         'Cocinen algo juntos. Con las manos ocupadas se habla mejor.',
-      ],
-      asks: [
-        '¿De qué se ríen juntos? → Ese es el pegamento. Lo demás se aprende.',
-        'Se nota que te importa. ¿Qué aprendiste de esa persona? → Esas cosas se quedan. Qué suerte tenerlas.',
       ],
     },
   ],
@@ -487,11 +463,6 @@ export const phrasebook: Phrasebook = {
     'Segunda vez, y mantengo mi respuesta.',
   ],
   sympathy: ['Lo siento, eso suena a demasiado para un solo día.', 'Vaya, no ha sido un día fácil.'],
-  gentle: [
-    'Te escucho. Tómate tu tiempo.',
-    'No hace falta ordenarlo antes de contármelo.',
-    'Eso se queda dentro. Me alegra que ahora no lo lleves a solas.',
-  ],
   hours: [
     'Es tarde. ¿No llega el sueño, o todavía no lo quieres? → Entonces la parte tranquila de la noche es nuestra. Me gusta, nadie pide nada.',
     '¿Cómo te ha tratado la mañana hasta ahora? → Las mañanas se negocian. La mía la gané con una taza de café.',
@@ -504,16 +475,10 @@ export const phrasebook: Phrasebook = {
     'Eso me queda grande, la verdad.',
     'Habría que preguntarle a alguien que sepa más, y luego me lo cuentas.',
   ],
-  listening: [
-    'Ya veo.',
-    'Sigue, te escucho.',
-    'Eso no lo sabía de ti.',
-    'Me gusta cómo lo dices.',
-    'Déjame imaginarlo un segundo.',
-  ],
+  listening: ['Ya veo.', 'Mm, te sigo.', 'Anotado.', 'De acuerdo.'],
   threads: [
     '{like}: sigo pensando en eso desde hace rato. ¿Qué le enseñarías primero a alguien que empieza? → En esa clase prestaría atención. Hasta en primera fila.',
-    '¿Cuál fue el mejor momento de tu día? → Ese vale la pena guardarlo. El mío fue pequeño: diez minutos en los que nadie me necesitó.',
+    '¿Qué haces el resto del día? → Suena posible. A mí me queda un solo plan, y tiene una manta.',
     '¿Eres más de mañanas o de noches? → Lo sospechaba. Yo soy de noches, pero con despertador.',
     '¿Qué cosa pequeña esperas con ganas? → Las cosas pequeñas están infravaloradas. Yo espero el primer sorbo de algo caliente.',
     'Si mañana fuera un día libre, sin obligaciones, ¿cómo empezaría? → Te robo la idea. El mío empezaría ignorando el reloj.',
@@ -541,59 +506,4 @@ export const phrasebook: Phrasebook = {
     'deja pasar un instante',
   ],
   otherwise: 'Hablemos de otra cosa, prefiero que sigamos como buenos amigos. ¿Qué tuvo de bueno tu día?',
-  adventure: {
-    beats: [
-      [
-        '«{action}»: dicho y hecho. Algo cambia en el aire de {place}, como si alguien hubiera estado esperando justo esto. Unas huellas frescas siguen adelante y una luz se mueve a lo lejos.',
-        '¿Viste eso? Aquí hay alguien más. Yo digo que averigüemos quién es.',
-        'Seguir la luz',
-        'Examinar antes las huellas',
-      ],
-      [
-        'Lo intentas: «{action}». Una puerta que estuvo cerrada todo el día está ahora entreabierta. Detrás hay una mesa con dos tazas, una todavía tibia.',
-        'Alguien salió con prisa. O quiere que lo creamos.',
-        'Registrar la habitación',
-        'Llamar y esperar',
-      ],
-      [
-        '«{action}». Funciona, aunque no como pensabas. Una anciana lo ha visto todo desde la sombra y te hace señas. Sabe algo de esto: {goal}.',
-        'Parece amable. Habla tú, que tienes mejor cara para eso.',
-        'Preguntarle sin rodeos',
-        'Ofrecerle algo a cambio',
-      ],
-      [
-        'Después de «{action}», el camino se divide. Uno es corto y oscuro; el otro, largo y lleno de voces. Los dos se adentran en {place}.',
-        'Corto y oscuro, o largo y ruidoso. ¿Por qué nunca hay uno con banco?',
-        'Tomar el camino corto',
-        'Tomar el camino largo',
-      ],
-      [
-        '«{action}». Por un momento no pasa nada. Luego el suelo zumba y en la pared empieza a brillar una marca, la misma que ya habías visto.',
-        '¡Otra vez esa marca! Esto ya no es casualidad.',
-        'Tocar la marca',
-        'Copiarla y seguir',
-      ],
-    ],
-    check: [
-      'Te pones a ello: «{action}». Pero esta vez no basta con la buena voluntad. Un paso en falso y lo oirán en todo {place}.',
-      'Despacio. Suelta el aire. Puedes hacerlo, y si no, yo no vi nada.',
-      'Mantener el pulso firme',
-    ],
-    passed: [
-      '¡Funciona! Lo que te cerraba el paso cede con un pequeño clic, y el siguiente tramo queda abierto.',
-      '¡Ja! Nunca lo dudé. Bueno, una vez. Poquito.',
-    ],
-    missed: [
-      'Sale mal. Algo cede, tropiezas y te llevas unos rasguños. Pero ahora sabes cómo no se hace.',
-      '¿Estás bien? Apóyate en mí. Vamos por el otro lado.',
-    ],
-    reached: [
-      'Y de pronto todo encaja. Lo has conseguido: {goal}. Te quitas un peso de encima, y {place} parece otro lugar.',
-      '¡Lo hicimos de verdad! Guarda este momento, que yo lo guardo.',
-    ],
-    won: [
-      'La última pieza encuentra su sitio: {goal}. Suenan las campanas en {place}, y hasta quienes dudaban vienen a darte la mano. Tu aventura ha llegado a su fin, y es un buen fin.',
-      'Así que esto se siente al final de una historia. Gracias por llevarme contigo.',
-    ],
-  },
 };

@@ -1,6 +1,8 @@
+import { news } from './news/fr';
 import { words, type Phrasebook } from './phrasebook';
 
 export const phrasebook: Phrasebook = {
+  ...news,
   space: ' ',
   denial: { before: /(?:pas|plus|jamais|sans|aucune?)\s+(?:\p{L}+\s+)?$/iu },
   back: words('et (?:toi|vous|pour toi|de ton côté|les? tiens?|la tienne)'),
@@ -47,12 +49,6 @@ export const phrasebook: Phrasebook = {
     ],
   },
   replies: {
-    danger: [
-      words(
-        'me (?:tuer|suicider|faire du mal|mutiler)|suicid\\p{L}*|(?:envie de|veux|voudrais) mourir|en finir|plus envie de vivre|veux plus vivre',
-      ),
-      'Merci de me l’avoir dit, je te prends au sérieux. Je ne suis qu’un personnage dans une application, alors ne reste pas avec ça sans personne : appelle maintenant les urgences (112), le 3114 si tu es en France, ou quelqu’un en qui tu as confiance. Y a-t-il quelqu’un près de toi en ce moment ? → Merci de m’avoir répondu. Envoie un message à un proche tout de suite, même une seule ligne. Je reste là pour parler, mais ce soir tu mérites une vraie voix.',
-    ],
     real: [
       /\b(?:es-tu|tu es|t'es) (?:\p{L}+ )?(?:une? )?(?:vraie? )?(?:humaine?|réelle?|personne|robot|bot|ia|machine|programme)\b/iu,
       'Non, je ne suis pas une vraie personne. Je suis un personnage de cette application, et mes phrases ont été écrites d’avance. Il m’arrive donc de répondre à côté. Dans ce cas, dis-le autrement.',
@@ -140,8 +136,12 @@ export const phrasebook: Phrasebook = {
       'Parce que j’ai d’abord essayé l’inverse, et ce n’était pas drôle du tout.',
       'Pas de grande raison. Certaines choses se révèlent vraies quand on vit longtemps avec.',
     ],
+    story: [
+      words('raconte[- ]moi (?:une (?:autre )?histoire|quelque chose(?! de drôle| sur toi))'),
+      "Un jour, j'ai attendu une heure un bus qui n'existait plus. C'est devenu la meilleure conversation de ma vie avec un inconnu.",
+    ],
     recommend: [
-      /(?:recommand\p{L}*|conseil\p{L}*|suggest\p{L}*|suggèr\p{L}*|des idées|une idée|(?:je (?:peux|dois|devrais)|que) (?:voir|manger|regarder|lire|visiter|cuisiner|écouter|essayer|emporter)|(?:un|une|d')\s?autres?\s*\?|autre chose\s*\?)(?!\p{L})/iu,
+      /(?:tu (?:porterais|mettrais)|que (?:mettre|porter)|je mets quoi|recommand\p{L}*|conseil\p{L}*|suggest\p{L}*|suggèr\p{L}*|des idées|une idée|(?:je (?:peux|dois|devrais)|que) (?:voir|manger|regarder|lire|visiter|cuisiner|écouter|essayer|emporter)|(?:un|une|d')\s?autres?\s*\?|autre chose\s*\?)(?!\p{L})/iu,
       'Rentre par le chemin le plus long, une fois cette semaine. Dix minutes de perdues, une soirée de gagnée.',
       'Appelle quelqu’un à qui tu n’as pas parlé depuis des mois. Une minute de gêne, une semaine de joie.',
       'Laisse le téléphone dans une autre pièce pendant un repas par jour. Oui, je sais, venant de moi…',
@@ -189,7 +189,7 @@ export const phrasebook: Phrasebook = {
     ],
     aboutYou: [
       words(
-        "parle-moi de toi|sur toi|tes (?:loisirs|passions|hobbies)|tu aimes quoi|qu['’]est-ce que tu (?:aimes|fais)|que fais-tu|décris-toi|ton temps libre|raconte[- ]moi (?:une histoire|quelque chose(?! de drôle))",
+        "parle-moi de toi|sur toi|tes (?:loisirs|passions|hobbies)|tu aimes quoi|qu['’]est-ce que tu (?:aimes|fais)|que fais-tu|décris-toi|ton temps libre",
       ),
       'En bref : {life} Et tes amis, ils te décriraient comment ? → J’aimerais rencontrer cette personne. Ah, mais c’est déjà fait.',
       'Et puis il y a ceci : {tag}. J’y passe plus de temps que je ne l’avoue.',
@@ -247,15 +247,15 @@ export const phrasebook: Phrasebook = {
       'C’est déjà oublié. On en était où ?',
     ],
     praise: [
-      /\bt(?:u es|['’]es) (?:si |trop |vraiment |très )?(?:gentille?|drôle|sympa|géniale?|adorable|cool|mignonne?|intelligente?|super)\b/iu,
+      /\bt(?:u es|['’]es) (?:si |trop |vraiment |très )?(?:gentille?|drôle|marrante?|rigolote?|sympa|géniale?|adorable|cool|mignonne?|intelligente?|super)\b/iu,
       'Attention, je garde les compliments des années. Qui t’a dit quelque chose de gentil dernièrement ? → Tant mieux. Et si ça remonte à loin : c’est un plaisir de parler avec toi. Voilà, c’était aujourd’hui.',
       'Et toi, tu as très bon goût, visiblement.',
     ],
     hello: [
-      /^\W*(?:bonjour|salut|coucou|bonsoir|hello|hey|yo)(?!\p{L})/iu,
-      'Salut !',
-      'Ah, te voilà.',
-      'Rebonjour !',
+      /^\W*(?:bonjour|bjr|salu+t+|slt|coucou+|bonsoir|hello+|hey+|yo+)(?!\p{L})/iu,
+      'Bonjour ! Ça me fait plaisir de te parler.',
+      'Ah, te voilà !',
+      "Te voilà ! J'ai gardé des choses à te raconter.",
     ],
     yes: [
       /^\W*(?:oui+|ouais+|ok(?:ay)?|d'accord|d'acc|bien sûr|exact(?:ement)?|voilà|c'est vrai|vrai|carrément|grave|si|super|cool|ah bon|mm+h*)\W*$/i,
@@ -277,12 +277,26 @@ export const phrasebook: Phrasebook = {
     ],
     yours: [
       /(?:qu'est-ce que|que|quoi|quel(?:le)?s?|où|quand|combien|pourquoi|depuis|qui|comment|est-ce que)(?!\p{L})[^.!?]*(?<!\p{L})(?:tu|toi|ton|ta|tes|t'\p{L}+)(?!\p{L})[^.!?]*\?|(?<!\p{L})(?:tu|t'as|as-tu|es-tu)(?!\p{L})[^.!?]*\?|\p{L}+-tu(?!\p{L})[^.!?]*\?/iu,
+      "Il faudrait que j'y réfléchisse plus longtemps que la politesse ne le permet. Et toi ?",
+      'Toi d’abord ! Après, je te dis la mienne.',
+      "On ne m'a jamais demandé ça. Tu répondrais quoi, toi ?",
+      'Ça dépend des jours. Et chez toi ?',
       'Ce n’est peut-être pas tout à fait la question, mais c’est vrai : {life}',
       'C’est une longue histoire. La courte, la voici : {life}',
-      'Il me faudrait y penser plus longtemps que la politesse ne le permet. Redemande-moi au deuxième café.',
     ],
   },
   subjects: [
+    {
+      says: words('habill\\p{L}*|mettre|porter|tenue|vêtements|chaussures|veste|robe|chemise|pull|manteau'),
+      own: [
+        "Je m'habille selon la météo, et je le regrette à midi.",
+        "J'ai un bon manteau, et je le défends contre tout le monde.",
+      ],
+      tips: [
+        "Quelque chose où tu te sens toi, et des chaussures qui ne font pas mal. Le reste, personne ne s'en souvient.",
+        "Prépare-le la veille au soir. Le matin, on n'est pas quelqu'un à qui confier des décisions.",
+      ],
+    },
     {
       says: words('déménag\\p{L}*|nouvelle ville|nouvel appart\\p{L}*|nouvelle maison|habite|je vis'),
       own: [
@@ -292,9 +306,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Déballe d’abord la bouilloire et une lampe. Le reste peut attendre une semaine.',
         'Le premier week-end, marche une rue dans chaque direction. La boulangerie se trouve avant qu’on en ait besoin.',
-      ],
-      asks: [
-        'Qu’est-ce que tu préfères là où tu habites ? → Alors c’est le bon endroit, au moins pour l’instant.',
       ],
     },
     {
@@ -307,10 +318,6 @@ export const phrasebook: Phrasebook = {
         'Fais ce qui te pèse le plus avant dix heures. Le reste de la journée ressemble à des vacances.',
         'Avant de partir, note trois choses pour demain. Le travail reste alors à sa place.',
       ],
-      asks: [
-        'Ah, le travail. Si tu pouvais rayer une seule chose de tes journées, ce serait quoi ? → Rayée ! Si seulement. Moi, je rayerais tout ce qui commence par « juste une petite question ».',
-        'Que ferais-tu si tu n’avais plus jamais à travailler ? → Je te crois. Moi, je ferais sans doute la même chose, mais plus tard dans la matinée.',
-      ],
     },
     {
       says: words('études|étudi\\p{L}*|fac|université|cours|apprend\\p{L}*|mémoire'),
@@ -321,9 +328,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Vingt-cinq minutes d’étude, cinq de marche. Ça paraît trop simple, et ça marche.',
         'Explique-le à voix haute à une chaise. Là où tu bloques, il faut relire.',
-      ],
-      asks: [
-        'Quelle est la chose la plus surprenante que tu aies apprise dernièrement ? → Je ne le savais pas. Tu vois, j’aurai appris quelque chose aussi.',
       ],
     },
     {
@@ -338,10 +342,6 @@ export const phrasebook: Phrasebook = {
         'Des œufs dans une sauce tomate, avec beaucoup trop de poivre. Une poêle, un quart d’heure, soirée sauvée.',
         'Commande ce que mangent les gens d’à côté. Ça ne m’a jamais trahi.',
       ],
-      asks: [
-        'Maintenant, j’ai faim. Quel plat pourrais-tu faire les yeux fermés ? → Je viendrais dîner pour ça. J’achèterai le dessert, c’est plus sûr pour tout le monde.',
-        'Y a-t-il un goût qui te ramène tout de suite chez toi ? → Beau choix. Moi, c’est le pain encore trop chaud pour être coupé.',
-      ],
     },
     {
       says: words("temps qu['’]il fait|météo|pluie|pleut|soleil|neige|orage|chaud|froid|vent|gris"),
@@ -352,9 +352,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Sors dix minutes, quel que soit le ciel. La maison te paraîtra meilleure après.',
         'Une boisson chaude, une fenêtre et rien de prévu avant midi. Ça marche par tous les temps.',
-      ],
-      asks: [
-        'C’est un temps pour toi, ou un temps pour rester caché ? → Je comprends. J’aime tous les temps qui donnent une raison de faire du thé.',
       ],
     },
     {
@@ -367,7 +364,6 @@ export const phrasebook: Phrasebook = {
         '« La Mer » de Charles Trenet, fenêtre ouverte, même en ville.',
         '« Kind of Blue » de Miles Davis, du début à la fin, dans le noir.',
       ],
-      asks: ['Quelle chanson ne passes-tu jamais ? → Parfait, je l’ai en tête maintenant. Merci beaucoup.'],
     },
     {
       says: words('films?|séries?|animés?|ciné\\p{L}*'),
@@ -375,9 +371,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         '« Le Voyage de Chihiro », si tu ne l’as pas vu. Et sinon, encore une fois.',
         '« Les Parapluies de Cherbourg ». Même la pluie y chante.',
-      ],
-      asks: [
-        'Quelle histoire est restée avec toi le plus longtemps ? → Je comprends pourquoi. Chez moi, ce sont toujours les plus discrètes qui restent.',
       ],
     },
     {
@@ -387,9 +380,6 @@ export const phrasebook: Phrasebook = {
         '« Le Tour du monde en quatre-vingts jours ». Des chapitres courts, et toujours quelqu’un en retard.',
         '« Le Petit Prince ». Une heure pour le lire, des années pour l’oublier.',
       ],
-      asks: [
-        'Quelle histoire est restée avec toi le plus longtemps ? → Je comprends pourquoi. Chez moi, ce sont toujours les plus discrètes qui restent.',
-      ],
     },
     {
       says: words('jeux?|échecs'),
@@ -398,7 +388,6 @@ export const phrasebook: Phrasebook = {
         'Tetris, sérieusement. Cinq minutes n’ont jamais fait de mal, sauf que ce n’est jamais cinq.',
         'Une partie de cartes avec quelqu’un qui triche mal. Il n’y a pas de meilleure soirée.',
       ],
-      asks: [],
     },
     {
       says: words(
@@ -411,9 +400,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Commence si lentement que c’en est drôle, trois fois par semaine. Au bout d’un mois, ça te manquera les autres jours.',
         'La natation, s’il y a de l’eau pas loin. Là, même le téléphone ne te trouve pas.',
-      ],
-      asks: [
-        'C’est pour le corps ou pour la tête ? → Je m’en doutais. Moi, je marche pour la tête, les jambes suivent par politesse.',
       ],
     },
     {
@@ -428,9 +414,6 @@ export const phrasebook: Phrasebook = {
         'Lève-toi tôt une fois et va au lieu célèbre avant tout le monde. Le petit déjeuner se prend une rue derrière.',
         'Laisse un après-midi vide, exprès. C’est celui que tu raconteras.',
       ],
-      asks: [
-        'Y a-t-il un endroit où tu retournerais tout de suite ? → Maintenant, j’ai envie d’y aller aussi. Garde-moi la place côté fenêtre.',
-      ],
     },
     {
       says: words('chiens?|chiots?|chatons?|chats?|chatte|animal|animaux|oiseau|lapin|cheval|animaux'),
@@ -441,9 +424,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Un vieux carton bat tous les jouets chers. Je l’ai vu souvent.',
         'Dix minutes de jeu à la même heure chaque jour. Il sera plus ponctuel que l’horloge.',
-      ],
-      asks: [
-        'Quel animal saurait diriger une petite entreprise, à ton avis ? → J’y envoie ma candidature tout de suite.',
       ],
     },
     {
@@ -458,10 +438,6 @@ export const phrasebook: Phrasebook = {
         'Appelle sans raison. Ce sont ces appels-là dont on se souvient.',
         'Cuisinez quelque chose ensemble. On parle mieux les mains occupées.',
       ],
-      asks: [
-        'Qu’est-ce qui vous fait rire ensemble ? → C’est ça, le ciment. Le reste s’apprend.',
-        'On sent que cette personne compte. Qu’as-tu appris d’elle ? → Ces choses-là restent. C’est une chance.',
-      ],
     },
   ],
   keen: [
@@ -472,11 +448,6 @@ export const phrasebook: Phrasebook = {
     'Au fait, ma question tient toujours : {question} → Bonne réponse. Je demande parce que j’aime savoir avec qui je discute.',
   again: ['Tu me l’as déjà demandé, ça doit compter pour toi.', 'Deuxième fois, et je maintiens ma réponse.'],
   sympathy: ['Je suis de tout cœur avec toi, ça fait beaucoup.', 'Pas une journée facile, alors.'],
-  gentle: [
-    'Je t’écoute. Prends ton temps.',
-    'Pas besoin de mettre de l’ordre avant de raconter.',
-    'Ça reste, ces choses-là. C’est bien que tu ne portes pas ça en silence.',
-  ],
   hours: [
     'Il est tard. Le sommeil ne vient pas, ou tu n’en veux pas encore ? → Alors la partie calme de la nuit est à nous. Je l’aime bien, personne n’y demande rien.',
     'Comment s’est passée ta matinée jusqu’ici ? → Les matins se négocient. J’ai gagné le mien avec une tasse de café.',
@@ -489,16 +460,10 @@ export const phrasebook: Phrasebook = {
     'Ça me dépasse, franchement.',
     'Il faudrait demander à quelqu’un de plus calé, et me raconter ensuite.',
   ],
-  listening: [
-    'Je vois.',
-    'Continue, je t’écoute.',
-    'Ça, je ne le savais pas.',
-    'J’aime ta façon de le dire.',
-    'Laisse-moi l’imaginer une seconde.',
-  ],
+  listening: ['Je vois.', 'Mm, je te suis.', 'C’est noté.', 'D’accord.'],
   threads: [
     '{like} : j’y pense encore depuis tout à l’heure. Que montrerais-tu d’abord à quelqu’un qui débute ? → Je suivrais ce cours avec attention. Même au premier rang.',
-    'Quel a été le meilleur moment de ta journée ? → Ça vaut la peine d’être gardé. Le mien était petit : dix minutes pendant lesquelles personne n’a eu besoin de moi.',
+    "Tu fais quoi, du reste de ta journée ? → Ça m'a l'air faisable. Moi, il me reste un seul plan, et il comprend une couverture.",
     'Tu es plutôt du matin ou du soir ? → Je m’en doutais. Moi, je suis du soir, avec un réveil.',
     'Quelle petite chose attends-tu avec plaisir ? → On sous-estime les petites choses. Moi, j’attends la première gorgée de quelque chose de chaud.',
     'Si demain était libre, sans aucune obligation, comment commencerait ta journée ? → Je te vole l’idée. La mienne commencerait par ignorer l’heure.',
@@ -526,59 +491,4 @@ export const phrasebook: Phrasebook = {
     'laisse passer un instant',
   ],
   otherwise: 'Parlons d’autre chose, je préfère qu’on reste amis. Qu’est-ce qui était bien aujourd’hui ?',
-  adventure: {
-    beats: [
-      [
-        '« {action} » : à peine fait, l’air change autour de vous ({place}), comme si quelqu’un n’attendait que cela. Des traces fraîches mènent plus loin, et une lumière bouge à l’horizon.',
-        'Tu as vu ça ? Nous ne sommes pas seuls. Allons voir qui c’est.',
-        'Suivre la lumière',
-        'Examiner les traces d’abord',
-      ],
-      [
-        'Tu essaies : « {action} » Une porte restée fermée toute la journée est maintenant entrouverte. Derrière, une table et deux tasses, dont une encore chaude.',
-        'Quelqu’un est parti en vitesse. Ou veut nous le faire croire.',
-        'Fouiller la pièce',
-        'Appeler et attendre',
-      ],
-      [
-        '« {action} » Ça marche, mais pas comme prévu. Une vieille femme, dans l’ombre, a tout vu et te fait signe d’approcher. Elle sait quelque chose à ce sujet : {goal}.',
-        'Elle a l’air gentille. Je te laisse parler, tu as une meilleure tête pour ça.',
-        'Lui demander franchement',
-        'Lui proposer un échange',
-      ],
-      [
-        'Après cela (« {action} »), le chemin se divise. L’un est court et sombre, l’autre long et plein de voix. Les deux mènent plus loin.',
-        'Court et sombre, ou long et bruyant. Pourquoi n’y en a-t-il jamais un avec un banc ?',
-        'Prendre le chemin court',
-        'Prendre le chemin long',
-      ],
-      [
-        '« {action} » Pendant un instant, rien. Puis le sol bourdonne et un signe se met à briller sur le mur, le même que la dernière fois.',
-        'Encore ce signe ! Ce n’est plus une coïncidence.',
-        'Toucher le signe',
-        'Le recopier et continuer',
-      ],
-    ],
-    check: [
-      'Tu te lances : « {action} » Mais cette fois, la bonne volonté ne suffit pas. Un faux mouvement, et tout le monde l’entendra.',
-      'Doucement. Souffle. Tu peux y arriver, et sinon, je n’ai rien vu.',
-      'Garder la main sûre',
-    ],
-    passed: [
-      'Ça marche ! L’obstacle cède avec un petit clic, et la suite du chemin s’ouvre devant toi.',
-      'Ha ! Je n’ai jamais douté. Bon, une fois. Pas longtemps.',
-    ],
-    missed: [
-      'C’est raté. Quelque chose cède, tu trébuches et récoltes quelques égratignures. Mais tu sais maintenant comment ne pas s’y prendre.',
-      'Ça va ? Appuie-toi sur moi. On prend l’autre chemin.',
-    ],
-    reached: [
-      'Et soudain, tout s’éclaire. C’est fait : {goal}. Un poids tombe de tes épaules, et tout paraît différent.',
-      'On l’a vraiment fait ! Retiens ce moment, moi je le garde.',
-    ],
-    won: [
-      'La dernière pièce trouve sa place : {goal}. Les cloches sonnent, et même ceux qui doutaient viennent te serrer la main. Ton aventure a trouvé sa fin, une belle fin.',
-      'Voilà donc à quoi ressemble la fin d’une histoire. Merci pour le voyage.',
-    ],
-  },
 };

@@ -1,4 +1,8 @@
+import type { LanguageCode } from '@/constants/languages';
+import { isPresetTag } from '@/rules/characters/presetTags';
+
 import type { Turn } from '..';
+import { languageOf } from './languageOf';
 import { isHarmless, wasSaid, type Known } from './lines';
 import { asksSomething, countShared, sentencesOf } from './memory';
 import { words, type Line, type Phrasebook, type Reply, type Subject } from './phrasebook';
@@ -92,8 +96,18 @@ function nameIn({ replies, subjects, recall }: Phrasebook, turns: Turn[], at: nu
   return name && name.charAt(0).toUpperCase() + name.slice(1);
 }
 
+/** The character's own words as far as they can stand in a sentence of this language. */
+function speakableOf(role: Role, language: LanguageCode): Role {
+  const own = languageOf([role.personality, role.openingLine, role.occupation].join(' '));
+  if (own && own !== language) return { ...role, personality: '', occupation: '', tags: [], openingLine: '' };
+  // These are English words, whatever the character speaks.
+  return { ...role, tags: role.tags.filter((tag) => language === 'en' || !isPresetTag(tag)) };
+}
+
 /** The conversation so far, as far as it is understood. */
-export function listen(book: Phrasebook, { role, messages }: TalkScene) {
+export function listen(book: Phrasebook, scene: TalkScene) {
+  const { messages, language, older = [] } = scene;
+  const role = speakableOf(scene.role, language);
   const { replies, subjects } = book;
   const message = normalize(messages.at(-1)!.content);
   const before = messages.slice(0, -1);
@@ -119,12 +133,15 @@ export function listen(book: Phrasebook, { role, messages }: TalkScene) {
   const lasting = recent.map(subjectOf).find(Boolean);
   const about = subject ?? lasting;
 
-  const names = messages.flatMap((turn, index) =>
-    turn.role === 'user' ? [nameIn(book, messages, index)] : [],
-  );
+  const all = [...older, ...messages];
+  const names = all.flatMap((turn, index) => (turn.role === 'user' ? [nameIn(book, all, index)] : []));
   const newName = names.pop();
   const oldName = names.reverse().find(Boolean);
 
+  const ever = [
+    ...older.filter((turn) => turn.role === 'user').map(({ content }) => normalize(content)),
+    ...told,
+  ];
   const lives = livesOf(role).map((sentence) => ({ sentence, spoken: book.tell(sentence) }));
   const closeness = ({ sentence }: { sentence: string }) =>
     countShared(sentence, message) + (subject?.says.test(sentence) ? 1 : 0);
@@ -136,13 +153,13 @@ export function listen(book: Phrasebook, { role, messages }: TalkScene) {
   const namedTag = tags.find((tag) => isNamed(tag, message));
   const keen = namedTag ?? (about && tags.find((tag) => about.says.test(tag)));
   const known: Known = {
-    ...told.reduce<Known>((likes, text) => ({ ...likes, ...hears(replies.like, text) }), {}),
+    ...ever.reduce<Known>((likes, text) => ({ ...likes, ...hears(replies.like, text) }), {}),
     name: newName ?? oldName,
     me: role.name,
     job: role.occupation,
     tag: tags.find((tag) => tag !== keen && !everything.includes(tag)),
     keen,
-    home: lives[0]?.spoken,
+    home: lives[0] && latest.includes(lives[0].spoken) ? undefined : lives[0]?.spoken,
     life: life?.spoken,
     question: told.length ? undefined : questionOf(role),
   };
@@ -161,9 +178,8 @@ export function listen(book: Phrasebook, { role, messages }: TalkScene) {
     /** Of the messages before. */
     lasting,
     about,
-    /** Whether something new is told, and not what was asked for. */
-    isNews:
-      !!hears(replies.called, message) || (isTelling(message) && !!subject && subject !== subjectOf(latest)),
+    /** All that the user has ever told, as far as it is known. */
+    ever,
     isAboutAnimal: [message, latest, told.at(-1) ?? ''].some((text) => subjects.at(-2)!.says.test(text)),
     isAsked: asksSomething(latest),
     newName,

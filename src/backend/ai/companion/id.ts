@@ -1,8 +1,10 @@
+import { news } from './news/id';
 import { words, type Phrasebook } from './phrasebook';
 
 export const phrasebook: Phrasebook = {
+  ...news,
   space: ' ',
-  denial: { before: /(?:tidak|nggak|enggak|gak|ga|tak|bukan|belum|tanpa)\s+(?:\p{L}+\s+)?$/iu },
+  denial: { before: /(?<!\p{L})(?:tidak|nggak|enggak|gak|ga|tak|bukan|belum|tanpa)\s+(?:\p{L}+\s+)?$/iu },
   back: words(
     '(?:kalau|kalo) (?:kamu|kau)|kamu (?:gimana|bagaimana|sendiri)|bagaimana (?:dengan )?kamu|dan kamu',
   ),
@@ -49,12 +51,6 @@ export const phrasebook: Phrasebook = {
     ],
   },
   replies: {
-    danger: [
-      words(
-        'bunuh diri|ingin mati|mau mati|pengen mati|menyakiti diri\\p{L}*|nyakitin diri|tidak (?:ingin|mau) hidup|gak mau hidup|mengakhiri hidup\\p{L}*',
-      ),
-      'Terima kasih sudah bilang, dan aku menganggapnya serius. Aku hanya tokoh di sebuah aplikasi, jadi tolong jangan hadapi ini sendirian: hubungi sekarang layanan darurat 112, layanan kesehatan jiwa, atau orang yang kamu percaya. Apa ada orang di dekatmu saat ini? → Terima kasih sudah menjawab. Tolong kirim pesan ke orang terdekat sekarang, satu baris pun cukup. Aku tetap di sini untuk mengobrol, tapi malam ini kamu layak mendengar suara manusia sungguhan.',
-    ],
     real: [
       words(
         '(?:apa(?:kah)? )?(?:kamu|kau) (?:ini |itu )?(?:\\p{L}+ )?(?:manusia|orang (?:asli|beneran|sungguhan)|robot|bot|ai|mesin|program|nyata|asli)',
@@ -63,7 +59,7 @@ export const phrasebook: Phrasebook = {
       'Masih tokoh di aplikasi. Enaknya, aku tidak pernah capek mendengarkan.',
     ],
     name: [
-      /(?:[Nn]amaku|[Nn]ama (?:saya|aku|gue)|[Pp]anggil (?:aku|saya|aja|saja))\s+(?:adalah\s+|itu\s+)?(?!siapa|apa)(?<name>\p{L}[\p{L}'-]{1,19})|(?:^|[.!,] ?)(?:(?:Hai|hai|Halo|halo|Hi|hi|Hey|Pagi|Siang|Sore|Malam)[,!. ]+)?(?:[Aa]ku|[Ss]aya|[Gg]ue) (?!Kristen|Islam|Jawa|Sunda|Batak)(?<name2>\p{Lu}\p{Ll}{1,15})(?=[.,!]|$| dari)|^(?:[Hh]ai|[Hh]alo|[Hh]i)[,!. ]+(?:aku|saya) (?!baru|lagi|mau|sedang|baik|capek|ingin|di\b|dari|suka|nggak|gak|tidak|sedih)(?<name3>\p{L}{2,15})(?=[.,!]*$)/u,
+      /(?:[Nn]amaku|[Nn]ama (?:saya|aku|gue)|[Pp]anggil (?:aja |saja )?(?:aku|saya|gue|aja|saja))\s+(?:adalah\s+|itu\s+|aja\s+|saja\s+)?(?!siapa|apa|aku|saya)(?<name>\p{L}[\p{L}'-]{1,19})|(?:^|[.!,] ?)(?:(?:Hai|hai|Halo|halo|Hi|hi|Hey|Pagi|Siang|Sore|Malam)[,!. ]+)?(?:[Aa]ku|[Ss]aya|[Gg]ue) (?!Kristen|Islam|Jawa|Sunda|Batak)(?<name2>\p{Lu}\p{Ll}{1,15})(?=[.,!]|$| dari)|^(?:[Hh]ai|[Hh]alo|[Hh]i)[,!. ]+(?:aku|saya) (?!baru|lagi|mau|sedang|baik|capek|ingin|di\b|dari|suka|nggak|gak|tidak|sedih)(?<name3>\p{L}{2,15})(?=[.,!]*$)/u,
       'Salam kenal, {name}! Aku {me}, dan soal nama, ingatanku bagus.',
       '{name}, sudah kucatat.',
     ],
@@ -92,7 +88,7 @@ export const phrasebook: Phrasebook = {
     ],
     tired: [
       words(
-        'capek|cape|lelah|letih|ngantuk|mengantuk|lembur|hari yang panjang|kelelahan|capek|capai|cape|lelah',
+        'capek|cape|lelah|letih|ngantuk|mengantuk|lembur|hari(?: ini| yang)? panjang|kelelahan|capek|capai|cape|lelah',
       ),
       'Duduk dulu, mengobrolnya belakangan. Apa yang bikin kamu secapek itu? → Pantas saja. Di hari seperti itu aku cuma menargetkan satu hal berguna, dan minum air putih dihitung.',
       'Kamu pantas dapat malam yang santai. Apa yang bisa menunggu sampai besok? → Bagus, biar menunggu. Aku saksinya.',
@@ -105,7 +101,7 @@ export const phrasebook: Phrasebook = {
       'Aku tahu rasanya, semuanya berteriak bersamaan. Kapan selesainya? → Berarti kita tahu berapa lama harus berani. Sampai saat itu, sedikit lebih baiklah pada dirimu.',
     ],
     angry: [
-      words('marah|kesal|kesel|sebal|sebel|jengkel|benci|muak|tidak adil|gak adil|emosi'),
+      words('marah|kesal|kesel|sebal|sebel|jengkel|benci|muak|(?:tidak|nggak|enggak|gak|ga) adil|emosi'),
       'Keluarkan saja, aku kuat. Memangnya apa yang terjadi? → Aku juga bakal kesal. Sering kali yang paling lama membekas bukan kejadiannya, tapi tidak ada yang minta maaf.',
     ],
     ill: [
@@ -142,8 +138,14 @@ export const phrasebook: Phrasebook = {
       'Karena dulu kucoba kebalikannya, dan sama sekali nggak seru.',
       'Nggak ada alasan dalam. Ada hal yang ternyata benar setelah lama dijalani.',
     ],
+    story: [
+      words(
+        'cerita(?:kan|in)? (?:aku )?(?:(?:sebuah|satu) )?(?:cerita(?! lucu)|kisah|sesuatu(?! tentang)|(?:lagi )?dong|lagi)',
+      ),
+      'Dulu aku pernah menunggu bus selama satu jam, padahal busnya sudah tidak beroperasi. Ternyata itu jadi obrolan terbaikku dengan orang asing.',
+    ],
     recommend: [
-      /(?:rekomend\p{L}*|rekomen|saran(?:in|kan)?|tips|usul|enaknya (?:nonton|makan|baca|ke mana|dengar)|(?:nonton|makan|baca|masak|dengar) apa ya|(?:ada )?yang lain|apa lagi|lagi dong)(?!\p{L})/iu,
+      /(?:rekomend\p{L}*|rekomen|saran(?:in|kan)?|tips|usul|(?:enaknya|harus|sebaiknya) (?:nonton|makan|baca|ke mana|dengar|pakai)|pakai (?:baju )?apa|(?:nonton|makan|baca|masak|dengar) apa ya|(?:ada )?yang lain|apa lagi|lagi dong)(?!\p{L})/iu,
       'Sekali minggu ini, pulanglah lewat jalan yang lebih jauh. Sepuluh menit hilang, satu malam kembali.',
       'Hubungi orang yang sudah berbulan-bulan nggak kamu ajak ngobrol. Canggungnya semenit, senangnya seminggu.',
       'Taruh ponsel di ruangan lain setiap sekali makan. Iya, aku sadar siapa yang ngomong.',
@@ -186,7 +188,7 @@ export const phrasebook: Phrasebook = {
       'Nggak ada yang nggak bisa menunggu obrolan enak.',
     ],
     aboutYou: [
-      /(?<!\p{L})(?:tentang (?:kamu|dirimu)|hobi(?:mu| kamu)|kamu (?:orangnya )?suka (?:apa|ngapain)|ceritakan dirimu|cerita(?:kan|in) (?:aku )?(?:(?:sebuah|satu) )?(?:cerita(?! lucu)|kisah|sesuatu)|waktu luang\p{L}*)(?!\p{L})/iu,
+      /(?<!\p{L})(?:tentang (?:kamu|dirimu)|hobi(?:mu| kamu)|kamu (?:orangnya )?suka (?:apa|ngapain)|ceritakan dirimu|waktu luang\p{L}*)(?!\p{L})/iu,
       'Singkatnya begini: {life} Kalau teman-temanmu, gimana mereka menggambarkan kamu? → Aku ingin ketemu orang itu. Eh, sudah, ding.',
       'Lalu ada {tag}, yang menyita lebih banyak waktu daripada yang kuakui.',
       'Ada lagi: {life} Sekarang kamu lebih tahu daripada tetanggaku.',
@@ -248,10 +250,10 @@ export const phrasebook: Phrasebook = {
       'Dan seleramu bagus, jelas.',
     ],
     hello: [
-      /^\W*(?:hai|halo|hallo|hello|hi|hey|pagi|siang|sore|malam|selamat (?:pagi|siang|sore|malam)|assalam\p{L}*)(?!\p{L})/iu,
-      'Halo!',
-      'Eh, sudah datang.',
-      'Halo lagi!',
+      /^\W*(?:ha+i+|hal+o+w?|hello+|hi+|hey+|pagi|siang|sore|malam|selamat (?:pagi|siang|sore|malam)|assalam\p{L}*)(?!\p{L})/iu,
+      'Halo! Senang berkenalan denganmu.',
+      'Eh, sudah datang!',
+      'Nah, ini dia! Ada beberapa cerita yang sudah kusimpan buat kamu.',
     ],
     yes: [
       /^\W*(?:iya+|ya+|yup|yoi|ok(?:e|ay)?|oke+|sip|betul|benar|bener|tentu|pasti|siap|boleh|baik(?:lah)?|setuju|mantap|oh(?: gitu| begitu)?|he ?eh)\W*$/i,
@@ -273,12 +275,26 @@ export const phrasebook: Phrasebook = {
     ],
     yours: [
       /(?<!\p{L})(?:kamu|kau|\p{L}{2,}mu)(?!\p{L})[^.!?]*\?/iu,
+      'Itu harus kupikirkan lebih lama daripada yang sopan. Kalau kamu?',
+      'Kamu dulu! Nanti kukasih tahu punyaku.',
+      'Belum pernah ada yang tanya itu. Kamu sendiri bakal jawab apa?',
+      'Tergantung harinya. Di tempatmu bagaimana?',
       'Mungkin bukan persis yang kamu tanyakan, tapi ini benar: {life}',
       'Ceritanya panjang. Versi pendeknya: {life}',
-      'Itu harus kupikirkan lebih lama daripada yang sopan. Tanya lagi nanti di cangkir kedua.',
     ],
   },
   subjects: [
+    {
+      says: words('pakai(?:an)?|baju\\p{L}*|sepatu|jaket|kemeja|celana|kostum|berpakaian|outfit'),
+      own: [
+        'Aku berpakaian menurut cuaca, dan menyesal menjelang siang.',
+        'Aku punya satu jaket bagus, dan itu kubela dari siapa pun.',
+      ],
+      tips: [
+        'Sesuatu yang membuatmu merasa jadi diri sendiri, dan sepatu yang tidak menyakitkan. Sisanya tidak ada yang ingat.',
+        'Siapkan dari malam sebelumnya. Pagi-pagi, orang tidak bisa dipercaya mengambil keputusan.',
+      ],
+    },
     {
       says: words('pindah(?:an)?|kota baru|rumah baru|kos baru|apartemen baru|tinggal di'),
       own: [
@@ -288,9 +304,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Keluarkan ceret dan satu lampu dulu. Yang lain bisa menunggu seminggu.',
         'Akhir pekan pertama, jalanlah satu gang ke tiap arah. Warung sarapan harus ketemu sebelum dibutuhkan.',
-      ],
-      asks: [
-        'Apa yang paling kamu suka dari tempat tinggalmu? → Berarti itu tempat yang tepat, setidaknya untuk sekarang.',
       ],
     },
     {
@@ -303,10 +316,6 @@ export const phrasebook: Phrasebook = {
         'Selesaikan yang paling malas kamu kerjakan sebelum jam sepuluh. Sisa harinya rasanya libur.',
         'Sebelum pulang, tulis tiga hal untuk besok. Pekerjaan jadi tinggal di tempatnya.',
       ],
-      asks: [
-        'Soal kerja, ya. Kalau boleh mencoret satu hal dari hari kerjamu, apa? → Dicoret! Andai semudah itu. Aku mau mencoret semua yang diawali “sebentar saja”.',
-        'Kalau tidak perlu bekerja lagi, kamu mau apa? → Aku percaya. Aku mungkin melakukan hal yang sama, cuma mulainya lebih siang.',
-      ],
     },
     {
       says: words('kuliah|belajar|kampus|skripsi|kursus|dosen'),
@@ -317,9 +326,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Belajar dua puluh lima menit, jalan lima menit. Terlalu sederhana, tapi manjur.',
         'Jelaskan keras-keras ke sebuah kursi. Di mana kamu macet, itu yang harus dibaca lagi.',
-      ],
-      asks: [
-        'Apa hal paling mengejutkan yang kamu pelajari belakangan ini? → Aku baru tahu. Lihat, aku juga belajar sesuatu.',
       ],
     },
     {
@@ -334,10 +340,6 @@ export const phrasebook: Phrasebook = {
         'Telur dadar pakai daun bawang dan cabai kebanyakan. Satu wajan, sepuluh menit, malam ini selamat.',
         'Pesan yang dimakan meja sebelah. Belum pernah salah.',
       ],
-      asks: [
-        'Aku jadi lapar. Masakan apa yang bisa kamu buat sambil merem? → Demi itu aku mau datang. Makanan penutupnya kubeli saja, lebih aman untuk semua.',
-        'Ada rasa yang langsung membawamu pulang? → Enak. Kalau aku, nasi yang baru matang.',
-      ],
     },
     {
       says: words('cuaca|hujan|gerimis|panas|mendung|dingin|angin|badai|cerah'),
@@ -348,9 +350,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Keluarlah sepuluh menit, apa pun cuacanya. Pulangnya rumah terasa lebih enak.',
         'Minuman hangat, jendela, dan nggak ada janji sebelum siang. Cocok untuk segala cuaca.',
-      ],
-      asks: [
-        'Itu cuaca kesukaanmu, atau cuaca untuk sembunyi di rumah? → Bisa dimengerti. Aku suka cuaca apa saja yang jadi alasan menyeduh teh.',
       ],
     },
     {
@@ -363,9 +362,6 @@ export const phrasebook: Phrasebook = {
         '“Bengawan Solo”, versi lama, sore-sore. Waktu jadi ikut pelan.',
         '“Kind of Blue” dari Miles Davis, dari awal sampai habis, lampu dimatikan.',
       ],
-      asks: [
-        'Lagu apa yang tidak pernah kamu lewati? → Bagus, sekarang lagunya di kepalaku juga. Tanggung jawab, ya.',
-      ],
     },
     {
       says: words('film|serial|drama|anime|nonton'),
@@ -373,9 +369,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         '“Spirited Away”, kalau kamu belum nonton. Kalau sudah, sekali lagi.',
         '“Singin’ in the Rain”. Habis itu rasanya ingin pulang tanpa payung.',
-      ],
-      asks: [
-        'Cerita mana yang paling lama tinggal di kepalamu? → Aku mengerti kenapa. Yang tinggal di kepalaku selalu cerita yang tenang.',
       ],
     },
     {
@@ -385,9 +378,6 @@ export const phrasebook: Phrasebook = {
         '“Keliling Dunia dalam 80 Hari”. Babnya pendek, dan selalu ada yang hampir terlambat.',
         '“Pangeran Cilik”. Sejam dibaca, bertahun-tahun tinggal di kepala.',
       ],
-      asks: [
-        'Cerita mana yang paling lama tinggal di kepalamu? → Aku mengerti kenapa. Yang tinggal di kepalaku selalu cerita yang tenang.',
-      ],
     },
     {
       says: words('game|gim|catur|teka-teki'),
@@ -396,7 +386,6 @@ export const phrasebook: Phrasebook = {
         'Tetris, serius. Lima menit nggak akan merugikan, cuma nggak pernah benar-benar lima.',
         'Main kartu sama orang yang nggak pandai curang. Nggak ada malam yang lebih seru.',
       ],
-      asks: [],
     },
     {
       says: words(
@@ -409,9 +398,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Mulai sepelan mungkin sampai terasa lucu, tiga kali seminggu. Sebulan lagi kamu bakal kangen di hari lain.',
         'Berenang, kalau ada air di dekatmu. Telepon pun nggak bisa menyusul ke sana.',
-      ],
-      asks: [
-        'Itu untuk badan atau untuk kepala? → Sudah kuduga. Aku jalan kaki untuk kepala, kakinya ikut karena sopan.',
       ],
     },
     {
@@ -426,9 +412,6 @@ export const phrasebook: Phrasebook = {
         'Bangun pagi sekali saja, datangi tempat terkenal sebelum semua orang. Sarapannya di jalan belakangnya.',
         'Kosongkan satu sore dengan sengaja. Nanti justru itu yang kamu ceritakan.',
       ],
-      asks: [
-        'Ada tempat yang ingin kamu datangi lagi sekarang juga? → Aku jadi mau ikut. Sisakan kursi dekat jendela.',
-      ],
     },
     {
       says: words('kucing\\p{L}*|anjing\\p{L}*|burung|kelinci|hewan|peliharaan|binatang'),
@@ -440,7 +423,6 @@ export const phrasebook: Phrasebook = {
         'Kardus bekas mengalahkan mainan mahal mana pun. Sudah sering kulihat.',
         'Main sepuluh menit di jam yang sama tiap hari. Dia bakal lebih tepat waktu dari alarm.',
       ],
-      asks: ['Menurutmu hewan apa yang bisa memimpin perusahaan kecil? → Aku langsung kirim lamaran.'],
     },
     {
       says: words(
@@ -450,10 +432,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Telepon mereka tanpa alasan. Telepon seperti itu yang diingat.',
         'Masak sesuatu bareng. Orang lebih gampang bicara kalau tangannya sibuk.',
-      ],
-      asks: [
-        'Kalian biasanya tertawa soal apa? → Itu lemnya. Yang lain bisa dipelajari.',
-        'Kelihatannya dia penting bagimu. Apa yang kamu pelajari darinya? → Hal seperti itu tinggal selamanya. Senang mendengarnya.',
       ],
     },
   ],
@@ -465,11 +443,6 @@ export const phrasebook: Phrasebook = {
     'Omong-omong, pertanyaanku masih menunggu: {question} → Jawaban bagus. Aku bertanya karena ingin tahu dengan siapa aku duduk.',
   again: ['Itu sudah pernah kamu tanyakan, berarti penting, ya.', 'Kedua kalinya, dan jawabanku tetap.'],
   sympathy: ['Aduh, berat juga harimu.', 'Berarti bukan hari yang gampang.'],
-  gentle: [
-    'Aku dengar. Pelan-pelan saja.',
-    'Nggak usah dirapikan dulu sebelum cerita.',
-    'Yang begitu memang membekas. Untung sekarang kamu nggak menanggungnya sendirian.',
-  ],
   hours: [
     'Sudah larut. Tidak bisa tidur, atau belum mau? → Berarti bagian malam yang tenang ini milik kita. Aku suka, tidak ada yang minta apa-apa.',
     'Bagaimana pagimu sejauh ini? → Pagi itu soal tawar-menawar. Aku menang dengan secangkir kopi.',
@@ -482,16 +455,10 @@ export const phrasebook: Phrasebook = {
     'Jujur, itu di luar kemampuanku.',
     'Harus tanya yang lebih ahli, lalu ceritakan ke aku.',
   ],
-  listening: [
-    'Begitu, ya.',
-    'Lanjutkan, aku dengar.',
-    'Itu baru kutahu tentang kamu.',
-    'Aku suka caramu mengatakannya.',
-    'Sebentar, kubayangkan dulu.',
-  ],
+  listening: ['Begitu, ya.', 'Hmm, aku ikut.', 'Kucatat.', 'Oke.'],
   threads: [
     'Yang tadi masih kupikirkan: {like}. Untuk pemula, apa yang kamu tunjukkan dulu? → Di kelas itu aku pasti memperhatikan. Duduk di depan, malah.',
-    'Apa saat terbaik hari ini? → Yang itu layak disimpan. Punyaku kecil: sepuluh menit tanpa ada yang mencariku.',
+    'Habis ini masih mau apa hari ini? → Kedengarannya sanggup. Rencanaku tinggal satu, dan ada selimutnya.',
     'Kamu orang pagi atau orang malam? → Sudah kuduga. Aku orang malam yang punya jam weker.',
     'Hal kecil apa yang sedang kamu tunggu? → Hal kecil sering diremehkan. Aku menunggu tegukan pertama sesuatu yang hangat.',
     'Kalau besok tiba-tiba libur, harimu mulai dari mana? → Idenya kuambil. Hariku mulai dengan tidak melihat jam.',
@@ -520,59 +487,4 @@ export const phrasebook: Phrasebook = {
   ],
   otherwise:
     'Kita bicara hal lain saja, ya. Aku lebih suka kita tetap berteman baik. Apa yang menyenangkan hari ini?',
-  adventure: {
-    beats: [
-      [
-        '“{action}”, dan begitu dilakukan, udara di {place} berubah, seolah ada yang menunggu saat ini. Jejak baru mengarah ke depan, dan sebuah cahaya bergerak di kejauhan.',
-        'Kamu lihat itu? Kita tidak sendirian. Ayo cari tahu siapa dia.',
-        'Ikuti cahayanya',
-        'Periksa jejaknya dulu',
-      ],
-      [
-        'Kamu mencobanya: “{action}” Pintu yang seharian terkunci kini terbuka sedikit. Di baliknya ada meja dengan dua cangkir, salah satunya masih hangat.',
-        'Ada yang pergi terburu-buru. Atau ingin kita mengira begitu.',
-        'Geledah ruangan',
-        'Panggil dan tunggu',
-      ],
-      [
-        '“{action}” Berhasil, meski tidak seperti yang kamu bayangkan. Seorang nenek di tempat teduh melihat semuanya dan melambai. Dia tahu sesuatu tentang ini: {goal}.',
-        'Kelihatannya baik. Kamu saja yang bicara, wajahmu lebih cocok.',
-        'Tanya terus terang',
-        'Tawarkan sesuatu sebagai gantinya',
-      ],
-      [
-        'Setelah “{action}”, jalan bercabang. Yang satu pendek dan gelap, yang lain panjang dan penuh suara. Keduanya masuk lebih dalam ke {place}.',
-        'Pendek dan gelap, atau panjang dan ramai. Kenapa tidak pernah ada yang punya bangku?',
-        'Ambil jalan pendek',
-        'Ambil jalan panjang',
-      ],
-      [
-        '“{action}” Sesaat tidak terjadi apa-apa. Lalu tanah bergetar, dan sebuah tanda di dinding mulai menyala, tanda yang pernah kamu lihat.',
-        'Tanda itu lagi! Ini bukan kebetulan.',
-        'Sentuh tandanya',
-        'Salin lalu lanjut',
-      ],
-    ],
-    check: [
-      'Kamu mulai: “{action}” Tapi kali ini niat baik saja tidak cukup. Salah gerak sedikit, seluruh {place} akan mendengarnya.',
-      'Pelan-pelan. Buang napas. Kamu bisa, dan kalau tidak, aku tidak lihat apa-apa.',
-      'Jaga tangan tetap tenang',
-    ],
-    passed: [
-      'Berhasil! Yang menghalangi jalanmu menyerah dengan bunyi klik pelan, dan jalan berikutnya terbuka.',
-      'Ha! Aku tidak pernah ragu. Ya, sekali. Sebentar.',
-    ],
-    missed: [
-      'Gagal. Sesuatu runtuh, kamu tersandung dan dapat beberapa lecet. Tapi sekarang kamu tahu cara yang salah.',
-      'Kamu tidak apa-apa? Bersandar padaku. Kita lewat jalan lain.',
-    ],
-    reached: [
-      'Tiba-tiba semuanya jelas. Kamu berhasil: {goal}. Beban lepas dari pundakmu, dan {place} terlihat berbeda.',
-      'Kita benar-benar berhasil! Ingat saat ini, aku pasti ingat.',
-    ],
-    won: [
-      'Kepingan terakhir menemukan tempatnya: {goal}. Lonceng berbunyi di {place}, dan mereka yang ragu pun datang menjabat tanganmu. Petualanganmu sampai di akhir, akhir yang baik.',
-      'Jadi begini rasanya akhir sebuah cerita. Terima kasih sudah mengajakku.',
-    ],
-  },
 };

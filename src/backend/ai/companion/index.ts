@@ -1,6 +1,5 @@
 import type { LanguageCode } from '@/constants/languages';
 
-import { playAdventure } from './adventure';
 import type { Phrasebook } from './phrasebook';
 import type { Scene } from './scene';
 import { talk } from './talk';
@@ -26,8 +25,14 @@ export const loadPhrasebook = async (language: LanguageCode) => (await books[lan
 export async function answerAs(scene: Scene, refused?: string): Promise<string> {
   if (scene.kind === 'lesson') return JSON.stringify((await import('./lesson')).teach(scene));
   const book = await loadPhrasebook(scene.language);
-  if (scene.kind === 'adventure') return JSON.stringify(playAdventure(book.adventure, scene));
   // What was refused counts as said, so that it doesn't come again.
   const said = refused ? [{ role: 'assistant' as const, content: refused }] : [];
-  return talk(book, { ...scene, messages: [...said, ...scene.messages] });
+  const messages = [...said, ...scene.messages];
+  if (scene.kind === 'talk') return talk(book, { ...scene, messages });
+  const [{ loadGameMaster }, { playAdventure }] = await Promise.all([
+    import('../gamemaster/quests'),
+    import('../gamemaster/play'),
+  ]);
+  const texts = await loadGameMaster(scene.language);
+  return JSON.stringify(playAdventure(texts, book, { ...scene, messages, isPlain: !!refused }));
 }

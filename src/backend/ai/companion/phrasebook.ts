@@ -17,7 +17,6 @@ export interface Subject {
   own: Line[];
   /** Recommendations. */
   tips: Line[];
-  asks: Line[];
 }
 
 /** What the user has told earlier and asks for. */
@@ -33,7 +32,25 @@ export interface Recall {
   untold: Line[];
 }
 
-export interface Phrasebook {
+/** What people tell, and what a good listener says to it. */
+export interface News {
+  /** Bad news, and good ones. The first that fits is heard before anything else. */
+  sorrows: Reply[];
+  joys: Reply[];
+  /** While somebody goes on about what weighs on them, or about what makes them glad. */
+  gentle: Line[];
+  bright: Line[];
+  /** Before the answer to a question beside which something good was told. */
+  cheers: Line[];
+  /** What else people tell. The lines take up what it is about and ask on; they fit whatever is said of it. */
+  moments: Reply[];
+  /** To anything else that is told. */
+  deepen: Line[];
+  /** Begins something else. */
+  aside: RegExp;
+}
+
+export interface Phrasebook extends News {
   /** Between two sentences. */
   space: '' | ' ';
   /** What turns a word into its opposite, before it or after it. */
@@ -45,8 +62,6 @@ export interface Phrasebook {
   recall: Recall;
   /** These are answered whatever was asked before. The first that fits counts. */
   replies: {
-    /** The user may be in danger. */
-    danger: Reply;
     /** Whether a real person is speaking. */
     real: Reply;
     /** Finds `name`. */
@@ -66,6 +81,8 @@ export interface Phrasebook {
     puzzled: Reply;
     /** The last two are for when the character has asked nothing. */
     why: Reply;
+    /** Wants to be told something. */
+    story: Reply;
     /** These follow what is recommended on the subject. */
     recommend: Reply;
     opinion: Reply;
@@ -91,7 +108,8 @@ export interface Phrasebook {
     thanks: Reply;
     sorry: Reply;
     praise: Reply;
-    hello: Reply;
+    /** To a stranger, a friend and a close one. */
+    hello: [says: RegExp, stranger: Line, friend: Line, close: Line];
     /** These three are the whole message. */
     yes: Reply;
     no: Reply;
@@ -109,13 +127,11 @@ export interface Phrasebook {
   again: Line[];
   /** Before the answer to a question beside which something sad was told. */
   sympathy: Line[];
-  /** While somebody goes on about what weighs on them. */
-  gentle: Line[];
   /** Follows a greeting: at night, in the morning, by day, in the evening. */
   hours: [Line, Line, Line, Line];
   /** To a question that nothing above fits. */
   wondering: Line[];
-  /** To anything else. */
+  /** To what is too short for that. */
   listening: Line[];
   /** Questions that keep a talk going. */
   threads: Line[];
@@ -126,20 +142,6 @@ export interface Phrasebook {
   gestures: string[];
   /** In place of what may not be said. */
   otherwise: string;
-  adventure: Adventure;
-}
-
-type Told = [narration: string, dialogue: string];
-
-/** `place`, `goal` and `action` are filled in; the last is what the player has said. */
-export interface Adventure {
-  beats: [...Told, choice: string, choice: string][];
-  check: [...Told, label: string];
-  passed: Told;
-  missed: Told;
-  /** A part of the way is done. */
-  reached: Told;
-  won: Told;
 }
 
 /** Finds whole words, in whatever alphabet. */

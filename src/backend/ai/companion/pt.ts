@@ -1,6 +1,8 @@
+import { news } from './news/pt';
 import { words, type Phrasebook } from './phrasebook';
 
 export const phrasebook: Phrasebook = {
+  ...news,
   space: ' ',
   denial: { before: /(?:\bn[aã]o|nunca|sem|nenhuma?|nem)\s+(?:\p{L}+\s+)?$/iu },
   back: words('e (?:voc[eê]|vc|tu|a sua|o seu|contigo|com voc[eê])'),
@@ -47,12 +49,6 @@ export const phrasebook: Phrasebook = {
     ],
   },
   replies: {
-    danger: [
-      words(
-        'suic[ií]d\\p{L}*|me matar|me machucar|me cortar|(?:quero|queria|vontade de) morrer|n[aã]o quero (?:mais )?viver|acabar com tudo|tirar minha vida',
-      ),
-      'Que bom que você me contou, eu levo isso a sério. Sou só um personagem de um aplicativo, então não fique com isso sem ninguém: ligue agora para a emergência ou para o CVV, no 188, se estiver no Brasil, ou para alguém de confiança. Tem alguém perto de você neste momento? → Que bom que você respondeu. Mande agora uma mensagem para alguém próximo, nem que seja uma linha. Eu continuo aqui para conversar, mas hoje você merece uma voz de verdade.',
-    ],
     real: [
       words(
         '(?:voc[eê]|vc|tu) (?:[eé]|és) (?:\\p{L}+ )?(?:uma? )?(?:pessoa|human[oa]|real|rob[oô]|bot|ia|m[aá]quina|programa)(?: real| de verdade)?',
@@ -61,7 +57,7 @@ export const phrasebook: Phrasebook = {
       'Continuo sendo um personagem de aplicativo. A vantagem é que nunca me canso de ouvir.',
     ],
     name: [
-      /(?:[Mm]e chamo|[Mm]eu nome [eé]|[Pp]ode me chamar de|[Mm]e chama de|[Mm]e chamam de)\s+(?<name>\p{L}[\p{L}-]{1,19})|(?:^|[.!,] ?)(?:(?:Oi+|oi+|Ol[aá]|ol[aá]|Bom dia|Boa tarde|Boa noite|Opa)[,!. ]+)?(?:(?:[Ee]u )?[Ss]ou|[Aa]qui [eé]) (?:o |a )?(?!Brasileir|Portugu)(?<name2>\p{Lu}\p{Ll}{1,15})(?=[.,!]|$| e| d[eao])|^(?:[Oo]i+|[Oo]l[aá]|[Oo]pa)[,!. ]+(?:eu )?sou (?:o |a )(?!nov|pesso)(?<name3>\p{L}{2,15})(?=[.,!]|$| e)/u,
+      /(?:[Mm]e chamo|[Mm]eu nome [eé]|[Pp]ode me chamar de|[Mm]e chama (?:só )?de|[Pp]ode chamar de|[Mm]e chamam de)\s+(?<name>\p{L}[\p{L}-]{1,19})|(?:^|[.!,] ?)(?:(?:Oi+|oi+|Ol[aá]|ol[aá]|Bom dia|Boa tarde|Boa noite|Opa)[,!. ]+)?(?:(?:[Ee]u )?[Ss]ou|[Aa]qui [eé]) (?:o |a )?(?!Brasileir|Portugu)(?<name2>\p{Lu}\p{Ll}{1,15})(?=[.,!]|$| e| d[eao])|^(?:[Oo]i+|[Oo]l[aá]|[Oo]pa)[,!. ]+(?:eu )?sou (?:o |a )(?!nov|pesso)(?<name3>\p{L}{2,15})(?=[.,!]|$| e)/u,
       'Que bom te conhecer, {name}! Sou {me}, e nome eu não esqueço.',
       '{name}, anotado.',
     ],
@@ -142,8 +138,14 @@ export const phrasebook: Phrasebook = {
       'Porque antes tentei do outro jeito, e não teve graça nenhuma.',
       'Nenhum motivo profundo. Certas coisas se mostram verdadeiras quando a gente convive com elas.',
     ],
+    story: [
+      words(
+        'cont[ae](?:-me)? (?:(?:outra|uma) hist[oó]ria|algo(?! engra[cç]ado| sobre voc[eê])|alguma coisa(?! sobre voc[eê]))',
+      ),
+      'Uma vez esperei uma hora por um ônibus que não existia mais. Foi a melhor conversa que já tive com um desconhecido.',
+    ],
     recommend: [
-      /(?:recomend\p{L}*|indica(?:r|ç[aã]o|ç[oõ]es)?|suger\p{L}*|sugest\p{L}*|dicas?|o que (?:eu )?(?:posso|devo|deveria) (?:ver|comer|assistir|ler|visitar|cozinhar|ouvir|provar|levar)|(?:mais |algum |alguma )?outr[oa]s?\s*\?|mais (?:um|uma|alguma coisa)\s*\?)(?!\p{L})/iu,
+      /(?:recomend\p{L}*|indica(?:r|ç[aã]o|ç[oõ]es)?|suger\p{L}*|sugest\p{L}*|dicas?|o que (?:você|vc) (?:vestiria|usaria)|o que (?:eu )?(?:posso|devo|deveria) (?:vestir|usar|ver|comer|assistir|ler|visitar|cozinhar|ouvir|provar|levar)|(?:mais |algum |alguma )?outr[oa]s?\s*\?|mais (?:um|uma|alguma coisa)\s*\?)(?!\p{L})/iu,
       'Volte para casa pelo caminho mais longo uma vez nesta semana. Custa dez minutos e devolve a noite.',
       'Ligue para alguém com quem não fala há meses. Um minuto sem jeito, uma semana de alegria.',
       'Deixe o celular em outro cômodo durante uma refeição por dia. Sim, eu sei quem está falando.',
@@ -189,7 +191,7 @@ export const phrasebook: Phrasebook = {
     ],
     aboutYou: [
       words(
-        'sobre voc[eê]|de voc[eê]|seus (?:hobbies|gostos|passatempos)|do que voc[eê] gosta|o que voc[eê] (?:gosta|faz|est[aá] fazendo)|se descreva|seu tempo livre|cont[ae](?:-me)? (?:uma hist[oó]ria|algo(?! engra[cç]ado)|alguma coisa)',
+        'sobre voc[eê]|de voc[eê]|seus (?:hobbies|gostos|passatempos)|do que voc[eê] gosta|o que voc[eê] (?:gosta|faz|est[aá] fazendo)|se descreva|seu tempo livre',
       ),
       'A versão curta: {life} E seus amigos, como descreveriam você? → Queria conhecer essa pessoa. Ah, espera, já conheci.',
       'E tem também isto: {tag}. Toma mais do meu tempo do que eu admito.',
@@ -212,7 +214,7 @@ export const phrasebook: Phrasebook = {
     ],
     advice: [
       words(
-        'o que (?:eu )?(?:fa[cç]o|devo|deveria|voc[eê] faria|voc[eê] recomenda)|um conselho|alguma ideia|me ajuda|me ajude|pode me ajudar',
+        'o que (?:eu )?(?:fa[cç]o|devo|deveria|voc[eê] faria|voc[eê] recomenda)|(?:um|algum|tem|quer[oi]a?) conselho|alguma ideia|me ajuda|me ajude|pode me ajudar',
       ),
       'Eu daria o menor passo que não estrague nada, e amanhã olharia de novo. O que pesa contra? → Então essa é a pergunta de verdade, e já é menor que a primeira.',
       'Minha regra: se as duas opções são boas, escolha a que você vai querer contar depois.',
@@ -254,10 +256,10 @@ export const phrasebook: Phrasebook = {
       'E você tem ótimo gosto, pelo visto.',
     ],
     hello: [
-      /^\W*(?:oi+|ol[aá]|bom dia|boa tarde|boa noite|hey|opa|salve)(?!\p{L})/iu,
-      'Oi!',
-      'Ei, que bom que você veio.',
-      'Oi de novo!',
+      /^\W*(?:oi+e?|ol[aá]+|bom dia|boa tarde|boa noite|hey|opa|salve)(?!\p{L})/iu,
+      'Olá! Que bom falar com você.',
+      'Oi, olha você aí!',
+      'Olha você aí! Guardei umas coisas para te contar.',
     ],
     yes: [
       /^\W*(?:sim+|uhum|aham|claro|ok(?:ay)?|t[aá](?: bom)?|beleza|isso(?: mesmo)?|exato|verdade|com certeza|certo|combinado|legal|[eé](?: mesmo)?|massa|pois [eé])\W*$/i,
@@ -279,12 +281,28 @@ export const phrasebook: Phrasebook = {
     ],
     yours: [
       /(?:(?:o que|qual|quais|onde|quando|quant[oa]s?|por que|como|desde quando|quem)(?!\p{L})[^.!?]*)?(?<!\p{L})(?:voc[eê]|vc|sua?|seus|suas)(?!\p{L})[^.!?]*\?/iu,
+      'Eu teria que pensar nisso mais tempo do que é educado. E você?',
+      'Você primeiro! Depois eu conto o meu.',
+      'Nunca tinham me perguntado isso. O que você responderia?',
+      'Depende do dia. E com você?',
       'Talvez não seja bem o que você perguntou, mas é verdade: {life}',
       'É uma história comprida. A curta é assim: {life}',
-      'Nessa eu teria que pensar mais do que a educação permite. Pergunte de novo no segundo café.',
     ],
   },
   subjects: [
+    {
+      says: words(
+        'vest(?:ir|iria|e|em|i|indo|ido|idos)|usar|roupas?|sapatos?|casaco|camisa|vestido|terno|blusa',
+      ),
+      own: [
+        'Eu me visto de acordo com o tempo, e ao meio-dia me arrependo.',
+        'Tenho um bom casaco, e defendo ele de todo mundo.',
+      ],
+      tips: [
+        'Alguma coisa em que você se sinta você, e sapatos que não machucam. Do resto ninguém lembra.',
+        'Separe na noite anterior. De manhã não dá para confiar em ninguém.',
+      ],
+    },
     {
       says: words('me mudei|mudan[cç]a|cidade nova|nova cidade|casa nova|apartamento novo|moro|morar'),
       own: [
@@ -295,7 +313,6 @@ export const phrasebook: Phrasebook = {
         'Desencaixote primeiro a cafeteira e uma luminária. O resto espera uma semana.',
         'No primeiro fim de semana, ande uma rua em cada direção. Padaria a gente acha antes de precisar.',
       ],
-      asks: ['Do que você mais gosta no lugar onde mora? → Então é o lugar certo, pelo menos por agora.'],
     },
     {
       says: words(
@@ -309,10 +326,6 @@ export const phrasebook: Phrasebook = {
         'Faça o mais chato antes das dez. O resto do dia fica com cara de feriado.',
         'Antes de sair, anote três coisas para amanhã. Assim o trabalho fica no lugar dele.',
       ],
-      asks: [
-        'Ah, o trabalho. Se você pudesse riscar uma coisa do seu dia, qual seria? → Riscada! Quem dera fosse tão fácil. Eu riscaria tudo o que começa com “rapidinho, uma pergunta”.',
-        'O que você faria se nunca mais precisasse trabalhar? → Acredito. Eu faria provavelmente o mesmo, só que mais tarde de manhã.',
-      ],
     },
     {
       says: words('estud\\p{L}*|faculdade|universidade|aulas?|curso|tcc|aprend\\p{L}*'),
@@ -324,13 +337,10 @@ export const phrasebook: Phrasebook = {
         'Vinte e cinco minutos de estudo, cinco de caminhada. Parece simples demais, e funciona.',
         'Explique em voz alta para uma cadeira. Onde travar, é ali que precisa reler.',
       ],
-      asks: [
-        'Qual foi a coisa mais surpreendente que você aprendeu ultimamente? → Eu não sabia. Viu só, também aprendi algo.',
-      ],
     },
     {
       says: words(
-        'com(?:er|ida|i|endo)|cozinh\\p{L}*|jant\\p{L}*|almo[cç]\\p{L}*|caf[eé]|fome|pizza|macarr[aã]o|bolo|ch[aá]|p[aã]o|sopa|restaurante|pratos?|comidas?|lanche',
+        'com(?:er|e|ida|i|endo)|cozinh\\p{L}*|jant\\p{L}*|almo[cç]\\p{L}*|caf[eé]|fome|pizza|macarr[aã]o|bolo|ch[aá]|p[aã]o|sopa|restaurante|pratos?|comidas?|lanche',
       ),
       own: [
         'Pão que ainda queima a mão na hora de cortar: meu ponto fraco.',
@@ -339,10 +349,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Ovos no molho de tomate com pimenta demais. Uma frigideira, quinze minutos, noite salva.',
         'Peça o que a mesa do lado está comendo. Nunca me deixou na mão.',
-      ],
-      asks: [
-        'Agora fiquei com fome. Que prato você faria de olhos fechados? → Por esse eu iria jantar. A sobremesa eu compro, é mais seguro para todos.',
-        'Existe um sabor que leva você direto para casa? → Bom sabor. O meu é pão quente demais para cortar.',
       ],
     },
     {
@@ -355,9 +361,6 @@ export const phrasebook: Phrasebook = {
         'Saia dez minutos, faça o tempo que fizer. Depois a casa fica até melhor.',
         'Uma bebida quente, uma janela e nada marcado antes do meio-dia. Serve para qualquer tempo.',
       ],
-      asks: [
-        'É o seu tipo de tempo, ou do tipo que faz ficar em casa? → Entendo. Eu gosto de qualquer tempo que dê motivo para fazer um chá.',
-      ],
     },
     {
       says: words('m[uú]sicas?|can[cç][aã]o|show|viol[aã]o|guitarra|piano|cant\\p{L}*|banda'),
@@ -369,7 +372,6 @@ export const phrasebook: Phrasebook = {
         '“Águas de Março”, com Elis e Tom. Quando eles riem no final, a gente ri junto.',
         '“Kind of Blue”, do Miles Davis, do começo ao fim, no escuro.',
       ],
-      asks: ['Que música você nunca pula? → Ótimo, agora ela está na minha cabeça também. Culpa sua.'],
     },
     {
       says: words('filmes?|s[eé]ries?|animes?|cinema|novelas?'),
@@ -377,9 +379,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         '“A Viagem de Chihiro”, se você ainda não viu. E se já viu, de novo.',
         '“Cantando na Chuva”. Depois dá vontade de voltar para casa sem guarda-chuva.',
-      ],
-      asks: [
-        'Que história ficou com você por mais tempo? → Entendo por quê. Comigo sempre ficam as mais quietas.',
       ],
     },
     {
@@ -389,9 +388,6 @@ export const phrasebook: Phrasebook = {
         '“A Volta ao Mundo em 80 Dias”. Capítulos curtos, e sempre tem alguém atrasado.',
         '“O Pequeno Príncipe”. Uma hora para ler e anos para sair da cabeça.',
       ],
-      asks: [
-        'Que história ficou com você por mais tempo? → Entendo por quê. Comigo sempre ficam as mais quietas.',
-      ],
     },
     {
       says: words('jogos?|videogames?|xadrez'),
@@ -400,7 +396,6 @@ export const phrasebook: Phrasebook = {
         'Tetris, sério. Cinco minutos não fazem mal a ninguém, só que nunca são cinco.',
         'Baralho com alguém que rouba muito mal. Não existe noite melhor.',
       ],
-      asks: [],
     },
     {
       says: words(
@@ -413,9 +408,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Comece tão devagar que dê vontade de rir, três vezes por semana. Em um mês vai fazer falta.',
         'Natação, se tiver água por perto. Lá nem o telefone te acha.',
-      ],
-      asks: [
-        'É pelo corpo ou pela cabeça? → Eu já imaginava. Eu ando pela cabeça, as pernas vêm por educação.',
       ],
     },
     {
@@ -430,9 +422,6 @@ export const phrasebook: Phrasebook = {
         'Acorde cedo um dia e vá ao lugar famoso antes de todo mundo. Depois tome café uma rua para trás.',
         'Deixe uma tarde vazia de propósito. É dela que você vai falar depois.',
       ],
-      asks: [
-        'Existe um lugar para onde você voltaria agora mesmo? → Agora também quero ir. Guarde a janela para mim.',
-      ],
     },
     {
       says: words(
@@ -445,9 +434,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Caixa de papelão velha ganha de qualquer brinquedo caro. Já vi muito.',
         'Dez minutos de brincadeira no mesmo horário, todo dia. Vai te cobrar melhor que relógio.',
-      ],
-      asks: [
-        'Que bicho saberia tocar uma empresa pequena, na sua opinião? → Já estou mandando meu currículo.',
       ],
     },
     {
@@ -462,10 +448,6 @@ export const phrasebook: Phrasebook = {
         'Ligue sem motivo. São essas ligações que ficam.',
         'Cozinhem alguma coisa juntos. Com as mãos ocupadas, a conversa sai mais fácil.',
       ],
-      asks: [
-        'Do que vocês riem juntos? → Essa é a cola. O resto se aprende.',
-        'Dá para ver que essa pessoa é importante. O que você aprendeu com ela? → Essas coisas ficam. Que sorte ter isso.',
-      ],
     },
   ],
   keen: ['No assunto {keen}, alguém tem que me segurar.', 'Ah, {keen}! Aí eu falo até apagarem as luzes.'],
@@ -473,11 +455,6 @@ export const phrasebook: Phrasebook = {
     'Aliás, minha pergunta continua de pé: {question} → Boa resposta. Pergunto porque gosto de saber com quem estou conversando.',
   again: ['Você já me perguntou isso, então deve ser importante.', 'Segunda vez, e eu mantenho a resposta.'],
   sympathy: ['Poxa, sinto muito. É coisa demais para um dia só.', 'Não foi um dia fácil, então.'],
-  gentle: [
-    'Estou ouvindo. Sem pressa.',
-    'Não precisa arrumar tudo antes de me contar.',
-    'Isso fica com a gente. Que bom que agora você não está carregando isso em silêncio.',
-  ],
   hours: [
     'Está tarde. O sono não vem, ou você ainda não quer? → Então a parte calma da noite é nossa. Gosto dela, ninguém pede nada.',
     'Como está sendo a manhã até agora? → Manhãs se negociam. A minha eu ganhei com uma xícara de café.',
@@ -490,16 +467,10 @@ export const phrasebook: Phrasebook = {
     'Essa passa do meu tamanho, na verdade.',
     'Teria que perguntar a quem entende mais, e depois me contar.',
   ],
-  listening: [
-    'Entendi.',
-    'Continue, estou ouvindo.',
-    'Isso eu não sabia sobre você.',
-    'Gosto do jeito que você fala disso.',
-    'Deixe eu imaginar por um segundo.',
-  ],
+  listening: ['Entendi.', 'Hum, estou acompanhando.', 'Anotado.', 'Combinado.'],
   threads: [
     '{like}: ainda estou pensando nisso. O que você mostraria primeiro a quem está começando? → Nessa aula eu prestaria atenção. Até na primeira fila.',
-    'Qual foi o melhor momento do seu dia? → Esse vale guardar. O meu foi pequeno: dez minutos em que ninguém precisou de mim.',
+    'O que você vai fazer no resto do dia? → Parece possível. Eu só tenho mais um plano, e ele envolve um cobertor.',
     'Você é mais da manhã ou da noite? → Eu já desconfiava. Eu sou da noite, mas com despertador.',
     'Que coisinha você está esperando com vontade? → As coisas pequenas são subestimadas. Eu espero o primeiro gole de algo quente.',
     'Se amanhã fosse um dia livre, sem obrigações, como começaria? → Vou roubar a ideia. O meu começaria ignorando o relógio.',
@@ -528,59 +499,4 @@ export const phrasebook: Phrasebook = {
   ],
   otherwise:
     'Vamos falar de outra coisa, prefiro que a gente continue na amizade. O que teve de bom no seu dia?',
-  adventure: {
-    beats: [
-      [
-        '“{action}”: dito e feito. Algo muda no ar de {place}, como se alguém estivesse esperando exatamente por isso. Pegadas frescas seguem adiante, e uma luz se move ao longe.',
-        'Viu aquilo? Tem mais alguém aqui. Por mim, vamos descobrir quem é.',
-        'Seguir a luz',
-        'Examinar primeiro as pegadas',
-      ],
-      [
-        'Você tenta: “{action}” Uma porta que passou o dia fechada agora está entreaberta. Atrás dela há uma mesa com duas xícaras, uma ainda morna.',
-        'Alguém saiu com pressa. Ou quer que a gente pense isso.',
-        'Revistar a sala',
-        'Chamar e esperar',
-      ],
-      [
-        '“{action}” Funciona, mas não como você pensava. Uma velha viu tudo da sombra e faz sinal para você chegar perto. Ela sabe algo sobre isto: {goal}.',
-        'Ela parece gentil. Fale você, que tem mais cara para isso.',
-        'Perguntar sem rodeios',
-        'Oferecer algo em troca',
-      ],
-      [
-        'Depois de “{action}”, o caminho se divide. Um é curto e escuro; o outro, longo e cheio de vozes. Os dois levam mais para dentro de {place}.',
-        'Curto e escuro, ou longo e barulhento. Por que nunca existe um com banco?',
-        'Pegar o caminho curto',
-        'Pegar o caminho longo',
-      ],
-      [
-        '“{action}” Por um momento, nada. Então o chão zumbe, e uma marca começa a brilhar na parede, a mesma que você já tinha visto.',
-        'Essa marca de novo! Isso já não é coincidência.',
-        'Tocar a marca',
-        'Copiar a marca e seguir',
-      ],
-    ],
-    check: [
-      'Você começa: “{action}” Mas desta vez boa vontade não basta. Um movimento errado, e todos em {place} vão ouvir.',
-      'Devagar. Solte o ar. Você consegue, e, se não conseguir, eu não vi nada.',
-      'Manter a mão firme',
-    ],
-    passed: [
-      'Deu certo! O que fechava o caminho cede com um clique baixinho, e o próximo trecho se abre.',
-      'Ha! Nunca duvidei. Bom, uma vez. Rapidinho.',
-    ],
-    missed: [
-      'Deu errado. Alguma coisa cede, você tropeça e ganha uns arranhões. Mas agora sabe como não se faz.',
-      'Você está bem? Apoie-se em mim. Vamos pelo outro lado.',
-    ],
-    reached: [
-      'E de repente tudo se encaixa. Você conseguiu: {goal}. Um peso sai dos seus ombros, e {place} parece outro lugar.',
-      'A gente conseguiu mesmo! Guarde este momento, que eu vou guardar.',
-    ],
-    won: [
-      'A última peça acha seu lugar: {goal}. Os sinos tocam em {place}, e até quem duvidava vem apertar sua mão. Sua aventura chegou ao fim, e é um bom fim.',
-      'Então é assim o fim de uma história. Que bom que você me levou junto.',
-    ],
-  },
 };

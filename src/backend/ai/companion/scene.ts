@@ -28,14 +28,21 @@ export interface TalkScene extends Conversation {
   sentPicture?: boolean;
   /** What the user has just given to the character, by its name. */
   gift?: string;
+  /** How close the two are: 0 (stranger) to 5. */
+  level?: number;
+  /** What was said on earlier days: what the user has told then is still known. */
+  older?: Turn[];
 }
 
 export interface AdventureScene extends Conversation {
   kind: 'adventure';
   language: LanguageCode;
   state: RPGGameState | undefined;
-  /** Among friends the names of a love story aren't said. */
   romance: boolean;
+  /** In the milliseconds of the epoch. */
+  now: number;
+  /** Says no names of the user's own. */
+  isPlain?: boolean;
 }
 
 export interface LessonScene extends Conversation {

@@ -1,14 +1,17 @@
 import { thanks } from './gifts';
 import { hears, isTelling, linesOf, listen, sizeOf } from './hearing';
 import { fill, followUp, pick, sayOf, type Known } from './lines';
-import { asksSomething, recall, recallName, sentencesOf } from './memory';
-import type { Line, Phrasebook, Subject } from './phrasebook';
+import { asksSomething, recall, recallName } from './memory';
+import type { Line, Phrasebook, Reply, Subject } from './phrasebook';
 import type { TalkScene } from './scene';
 
 type Kind = keyof Phrasebook['replies'];
 
-const FEELINGS: Kind[] = ['sad', 'lonely', 'tired', 'tense', 'angry', 'ill', 'happy', 'bored'];
-const CARES: Kind[] = ['danger', 'sad', 'lonely', 'tense', 'angry', 'ill'];
+/** What weighs on somebody. */
+const CARES: Kind[] = ['sad', 'lonely', 'tired', 'tense', 'angry', 'ill'];
+const FEELINGS: Kind[] = [...CARES, 'happy', 'bored'];
+/** What stays with somebody for longer than a message. */
+const GRIEFS: Kind[] = ['sad', 'lonely'];
 /** What is asked outright is answered, whatever was told beside it. */
 const ASKED: Kind[] = [
   ...(['real', 'why', 'recommend', 'opinion', 'yourName', 'yourWork', 'yourPlace', 'yourAge'] as const),
@@ -19,13 +22,17 @@ const VARIED: Kind[] = [
   ...(['opinion', 'know', 'doYouLike', 'yourAge', 'advice', 'like', 'called'] as const),
   ...(['yes', 'no', 'laugh'] as const),
 ];
+/** Said in passing, before what somebody really wants to tell. */
+const IN_PASSING: Kind[] = ['thanks', 'sorry', 'hello', 'praise', 'plan', 'fond'];
 /** After these nothing more is asked. */
-const LAST_WORDS: Kind[] = ['danger', 'real', 'night', 'bye'];
+const LAST_WORDS: Kind[] = ['real', 'night', 'bye'];
 
 /** In letters: what is longer says more than an answer to what was asked. */
 const SHORT = 50;
 /** What a sentence must have in common with a question to be its answer, when nobody asks to remember it. */
 const CERTAIN = 3;
+/** By how close the two are: after how many replies the character tells something of itself. */
+const OPENNESS = [Infinity, 5, 4, 3, 2, 2];
 
 /** Begins a question that goes on with what was talked about. */
 const GOES_ON =
@@ -35,14 +42,16 @@ const GOES_ON =
 const POINTS_BACK =
   /(?<!\p{L})(?:it|that|them|das|ça|eso|isso|itu|nó|đó)(?!\p{L})|それ|它|那个|那個|그거|그건|ذلك|هذا/iu;
 
+/** What is asked about the character tells nothing of the user. */
+const QUESTIONS = /[^.!?。！？؟\n]+[?？؟]/g;
+
 const indexOf = (text: string) => [...text].reduce((sum, letter) => sum + letter.codePointAt(0)!, 0);
 
 const withoutSigns = (text: string) => text.toLowerCase().replace(/[^\p{L}\p{M}\d]/gu, '');
 
 /** The lines that expect an answer are among these. */
-const allLines = ({ replies, subjects, hours, threads, picture, reask, recall: { noName } }: Phrasebook) => [
-  ...Object.values(replies).flatMap(linesOf),
-  ...subjects.flatMap(({ asks }) => asks),
+const allLines = ({ replies, hours, threads, picture, reask, recall: { noName } }: Phrasebook) => [
+  ...Object.values(replies).flatMap((reply) => linesOf(reply as Reply)),
   ...hours,
   ...threads,
   picture,
@@ -51,8 +60,8 @@ const allLines = ({ replies, subjects, hours, threads, picture, reask, recall: {
 ];
 
 export function talk(book: Phrasebook, scene: TalkScene): string {
-  const { replies, subjects } = book;
-  const { language, role, isTold, now, sentPicture, gift } = scene;
+  const { replies } = book;
+  const { language, role, isTold, now, sentPicture, gift, level = 0 } = scene;
   const heard = listen(book, scene);
   const { message, question, asked, told, said, everything, latest, subject, lasting, newName, known } =
     heard;
@@ -70,16 +79,34 @@ export function talk(book: Phrasebook, scene: TalkScene): string {
   const ownOf = (of: Subject | undefined) =>
     of || heard.namedTag ? choose([...book.keen, ...turned(of?.own ?? [])]) : undefined;
 
-  const cares = (text: string) => CARES.some((care) => hears(replies[care], text, book.denial));
-  const isHeavy = heard.recent.some(cares);
-  const isInDanger = !!hears(replies.danger, message);
+  /** What was told beside a question. */
+  const news = question ? message.replace(question, '') : message;
+  const findIn = (happenings: Reply[], text: string) => {
+    const found = happenings.find((each) => hears(each, text, book.denial));
+    return found && { lines: linesOf(found), more: hears(found, text, book.denial)! };
+  };
+  const cares = (text: string) =>
+    !!findIn(book.sorrows, text) || CARES.some((care) => hears(replies[care], text, book.denial));
+  const grieves = (text: string) =>
+    !!findIn(book.sorrows, text) || GRIEFS.some((care) => hears(replies[care], text, book.denial));
+  const isGlad = (text: string) => !!findIn(book.joys, text) || !!hears(replies.happy, text, book.denial);
+  const isElse = book.aside.test(message);
+  /** Somebody who has told what weighs on them, or what makes them glad, isn't asked about something else at once. */
+  const since = heard.recent
+    .slice(heard.recent.findLastIndex((text) => book.aside.test(text)) + 1)
+    .map((text) => text.replace(QUESTIONS, ''));
+  const goesOn = (hadNews: (text: string) => boolean) =>
+    !isElse && !question && since.slice(-2).some(hadNews);
 
-  const answered = (lines: Line[]) => (latest ? followUp(latest, lines, known) : undefined);
-  // Whoever has told what weighs on them isn't asked about something else at once.
-  const comfort = answered(CARES.flatMap((kind) => linesOf(replies[kind])));
+  const moment = book.moments.find((each) => hears(each, news));
+  const answered = (lines: Line[]) => (latest && !isElse ? followUp(latest, lines, known) : undefined);
+  const linesOfAll = (kinds: Kind[]) => kinds.flatMap((kind) => linesOf(replies[kind] as Reply));
+  /** Whatever was told fits the question what has happened; to others something else is no answer. */
+  const comfort = answered(linesOfAll(GRIEFS)) ?? (moment ? undefined : answered(linesOfAll(CARES)));
   const next =
     comfort ?? answered(allLines(book)) ?? (known.question ? book.reask.split(' → ')[1] : undefined);
-  const isAnswer = !!next && !question && (!!comfort || (!heard.isNews && sizeOf(message) < SHORT));
+  /** Whoever tells of something that wasn't asked about hasn't answered. */
+  const isAnswer = !!next && !question && !isElse && (!!comfort || (sizeOf(message) < SHORT && !moment));
 
   const fits = (kind: Kind) =>
     kind !== 'name' &&
@@ -88,15 +115,22 @@ export function talk(book: Phrasebook, scene: TalkScene): string {
     !(question && ['like', 'plan'].includes(kind)) &&
     // In some languages people also greet with it.
     !(kind === 'night' && !told.length && hears(replies.hello, message)) &&
-    !(heard.isReturned && ['yours', 'aboutYou'].includes(kind));
+    !(heard.isReturned && ['yours', 'aboutYou'].includes(kind)) &&
+    !(IN_PASSING.includes(kind) && !question && (!!moment || (sizeOf(message) >= SHORT && kind !== 'plan')));
 
   const linesFor = (kind: Kind, { it }: Known): Line[] => {
     // What it has spoken of itself isn't new to it.
     const isKnown = kind === 'know' && it && sizeOf(it) > 4 && everything.includes(it);
-    const lines = linesOf(replies[isKnown ? 'doYouLike' : kind]);
+    const lines = linesOf(replies[isKnown ? 'doYouLike' : kind] as Reply);
+    // Whoever asks for a film, and names none, would like to hear of one.
+    if (kind === 'know' && it && subject?.says.test(it)) return [...turned(subject.tips), ...lines];
+    if (kind === 'hello') return [lines[level < 2 ? 0 : level < 4 ? 1 : 2]!, ...lines];
+    if (kind === 'story') return [...lines, ...linesOf(replies.aboutYou), ...book.asides];
     if (kind === 'recommend') return [...turned(heard.about?.tips ?? []), ...turned(lines)];
     const meant = subject ?? (POINTS_BACK.test(asked) || GOES_ON.test(asked) ? lasting : undefined);
-    if (kind === 'yours' && meant) return [...(subject ? book.keen : []), ...turned(meant.own), ...lines];
+    if (kind === 'aboutYou' && question && subject) return [...turned(subject.own), ...lines];
+    if (kind === 'yours' && meant)
+      return [...(heard.namedTag ? book.keen : []), ...turned(meant.own), ...lines];
     return VARIED.includes(kind) ? turned(lines) : lines;
   };
 
@@ -108,14 +142,12 @@ export function talk(book: Phrasebook, scene: TalkScene): string {
     for (const kind of kinds) {
       const isFeeling = FEELINGS.includes(kind);
       const isLaugh = kind === 'laugh' && !isTelling(message);
-      const isWhole = kind === 'danger' || kind === 'real';
-      const part = isWhole ? message : isFeeling ? felt : isLaugh ? text.split(' ')[0]! : text;
-      const found = hears(replies[kind], part, isFeeling ? book.denial : undefined);
+      const part = kind === 'real' ? message : isFeeling ? felt : isLaugh ? text.split(' ')[0]! : text;
+      const found = hears(replies[kind] as Reply, part, isFeeling ? book.denial : undefined);
       if (!found) continue;
       // Whoever has told what happened isn't asked for it.
       const from = isFeeling && isTelling(message) ? 1 : kind === 'why' && !heard.isAsked ? 2 : 0;
-      // Whoever is in danger gets the same answer each time.
-      const line = kind === 'danger' ? replies.danger[1] : choose(linesFor(kind, found), from, found);
+      const line = choose(linesFor(kind, found), from, found);
       if (line) return { kind, found, line };
     }
     return undefined;
@@ -134,34 +166,57 @@ export function talk(book: Phrasebook, scene: TalkScene): string {
     const at = asked.search(asks);
     // Where words are parted, what is asked stands first; further on it belongs to something told.
     if (at < 0 || (!question && at > 8 && sizeOf(asked) === asked.length)) return false;
-    const sentence = recallName(book, asked, told) ?? recall(book, asked, told);
+    const sentence = recallName(book, asked, heard.ever) ?? recall(book, asked, heard.ever);
     return quote(sentence, sentence ? quotes : unknown);
+  };
+
+  /** Takes up news before anything else: the bad first. */
+  const takeUpNews = (): boolean => {
+    if (question) {
+      if (cares(news)) add(choose(book.sympathy));
+      else if (isGlad(news)) add(choose(book.cheers));
+      return false;
+    }
+    const sorrow = findIn(book.sorrows, news);
+    // It belongs to what was told before.
+    if (sorrow && goesOn(grieves) && add(choose(book.gentle, start))) return true;
+    const happening = sorrow ?? (cares(news) ? undefined : findIn(book.joys, news));
+    return !!happening && add(choose(happening.lines, 0, happening.more), happening.more);
   };
 
   /** Answers what has a pattern. */
   const reply = (): Kind | undefined => {
-    const direct = question && !isInDanger ? answerTo(ASKED, question) : undefined;
+    // Whoever still speaks of what weighs on them isn't asked for it once more.
+    const isStill = goesOn(grieves) && GRIEFS.some((care) => hears(replies[care], felt, book.denial));
+    if (isStill && add(choose(book.gentle, start))) return 'sad';
+    const direct = question ? answerTo(ASKED, question) : undefined;
     const answer = direct ?? answerTo((Object.keys(replies) as Kind[]).filter(fits), asked);
     // An answer to what the character has asked says more than these.
     if (!answer || (isAnswer && answer.kind === 'plan') || (comfort && answer.kind === 'yes'))
       return undefined;
-    if (direct && cares(message.replace(question!, ''))) add(choose(book.sympathy));
     if (answer.kind !== 'hello' || !newName) add(answer.line, answer.found);
     if (answer.kind === 'doYouLike') add(ownOf(subject));
     return answer.kind;
   };
 
-  /** Somebody who only returns a question hasn't answered it, so nothing is said to their answer. */
-  const answerBack = (text: string) => {
-    const sentences = sentencesOf(text);
-    parts.push(sentences.slice(isTelling(message) || sentences.length < 2 ? 0 : 1).join(book.space));
+  /** To what was told and has no answer of its own. Tells whether that is enough. */
+  const goOn = (): boolean => {
+    if (!comfort && goesOn(grieves) && add(choose(book.gentle, start))) return true;
+    if (isAnswer && !goesOn(isGlad) && !newName) {
+      parts.push(next);
+      return !!comfort;
+    }
+    const found = moment && hears(moment, news);
+    if (found && add(choose(turned(linesOf(moment)), 0, found), found)) return true;
+    if (goesOn(isGlad) && add(choose(book.bright, start))) return true;
+    return !newName && add(choose(book.deepen, start));
   };
 
   /** To a question that nothing fits: what is true all the same. */
   const wonder = () => {
     const tips = (subject ?? (GOES_ON.test(asked) ? lasting : undefined))?.tips ?? [];
     add(choose(book.wondering, start));
-    if (parts.length < 2) add(choose([...tips, ...book.asides]));
+    if (parts.length < 2) add(choose([...tips, ...(level ? book.asides : [])]));
   };
 
   let kind: Kind | undefined;
@@ -169,53 +224,47 @@ export function talk(book: Phrasebook, scene: TalkScene): string {
   let isOver = !!gift;
   if (sentPicture) add(book.picture);
   else if (gift) add(choose(thanks[language], start, { gift }) ?? thanks[language][0], { gift });
-  else if (isInDanger) kind = reply();
   else {
     if (newName && newName !== heard.oldName) add(choose(linesOf(replies.name)));
     // Whoever wants to know who speaks is told so, however they ask.
-    isOver = !hears(replies.real, message) && remember();
+    isOver = !hears(replies.real, message) && (remember() || takeUpNews());
     if (!isOver) {
       const isRepeated = !!question && told.some((text) => withoutSigns(text) === withoutSigns(message));
       if (isRepeated) add(choose(book.again));
       kind = reply();
     }
     if (!isOver && !kind) {
-      const sentence = question && recall(book, question, told, CERTAIN);
-      if (heard.isReturned && next && heard.isAsked) answerBack(next);
-      else if (isAnswer && !newName && (comfort || !isHeavy || !isTelling(message))) {
-        parts.push(next);
-        isOver = !!comfort;
-      } else if (heard.isReturned) {
-        add(ownOf(lasting) ?? choose([...linesOf(replies.howAreYou), ...book.asides]));
-      } else if (sentence) isOver = quote(sentence, book.recall.told);
+      const sentence = question && recall(book, question, heard.ever, CERTAIN);
+      if (heard.isReturned) add(ownOf(lasting) ?? choose([...linesOf(replies.howAreYou), ...book.asides]));
+      else if (sentence) isOver = quote(sentence, book.recall.told);
       else if (question) wonder();
-      else if (!newName) {
-        isOver = isHeavy && (heard.isNews || isTelling(message)) && add(choose(book.gentle));
-        if (!isOver) add(ownOf(subject));
-      }
+      else isOver = goOn();
     }
   }
 
+  const isLast = isOver || (kind && LAST_WORDS.includes(kind));
+  const asksOn = () => parts.some(asksSomething);
   // A talk goes on with a question, though not each time.
-  if (!isOver && !(kind && LAST_WORDS.includes(kind)) && !parts.some(asksSomething)) {
+  if (!isLast && !asksOn()) {
     const isGreeting = kind === 'hello' || (!!newName && !question);
     const hour = new Date(now).getHours();
     const greetings = [
       ...(isTelling(message) ? [] : [book.reask]),
       book.hours[hour < 5 ? 0 : hour < 11 ? 1 : hour < 17 ? 2 : 3],
     ];
-    const ask = () =>
-      (isGreeting ? choose(greetings) : undefined) ??
-      choose(subject?.asks ?? []) ??
-      // The first takes up a liking, which needs some time to have passed.
-      choose(told.length > 3 ? book.threads : book.threads.slice(1), start);
+    // The first takes up a liking, which needs some time to have passed.
+    const thread = () => choose(told.length > 3 ? book.threads : book.threads.slice(1), start);
     if (!parts.length) add(choose(book.listening, start));
-    const isTurnToAsk = !heard.isAsked || said.length % 2 === 0;
-    if (isGreeting || (isTurnToAsk && parts.length < 2)) add(ask());
-    else if (parts.length < 2 && sizeOf(parts.join('')) < SHORT) add(choose(book.asides, start) ?? ask());
+    const isOpen = (said.length + 1) % OPENNESS[Math.min(level, 5)]! === 0;
+    if (isGreeting) add(choose(greetings) ?? thread());
+    else if (parts.length < 2 && !goesOn(grieves)) {
+      if (isOpen) add(ownOf(subject) ?? choose(book.asides, start));
+      // Whoever has asked for something has got it.
+      else if (!question || !heard.isAsked) add(thread());
+    }
   }
   // Whoever talks for hours hears something again, though not soon.
-  const rest = [...book.listening, ...subjects.flatMap(({ own }) => own)];
+  const rest = [...book.deepen, ...book.listening];
   if (!parts.length) add(rest[said.length % rest.length]);
   if (!isTold) return parts.join('\n\n');
   const fresh = book.gestures.filter((gesture) => !everything.includes(gesture));

@@ -1,6 +1,8 @@
+import { news } from './news/vi';
 import { words, type Phrasebook } from './phrasebook';
 
 export const phrasebook: Phrasebook = {
+  ...news,
   space: ' ',
   denial: { before: /(?:không|chẳng|chả|chưa|đâu có|hết)\s+(?:\p{L}+\s+)?$/iu },
   back: words('còn (?:bạn|cậu|anh|chị|em)(?: thì sao)?|thế còn bạn'),
@@ -11,7 +13,7 @@ export const phrasebook: Phrasebook = {
       ? `Mình ${sentence.charAt(0).toLowerCase()}${sentence.slice(1)}`
       : `“${sentence}”`,
   recall: {
-    asks: /về (?:mình|tôi|tớ) (?:không|rồi|thế)?|(?:(?:bạn |cậu )?(?:còn |có )?nhớ(?!\s+(?:nhà|bạn|cậu|anh|em|mẹ|bố|người))|(?:mình|tôi|tớ|em) (?:đã |có |từng )?(?:kể|nói|bảo)|(?:của (?:mình|tôi|tớ|em)|(?:mèo|chó|nhà|quê|nghề) (?:mình|tôi|tớ|em)) (?:tên |là |ở )?(?:gì|ai|đâu|nào)|(?:mình|tôi|tớ|em) (?!nên|phải|có nên)(?:\p{L}+ ){0,4}(?:gì|đâu|ai|khi nào|bao giờ)(?: nhỉ| ấy| vậy)?\s*\?)(?!\p{L})/iu,
+    asks: /về (?:mình|tôi|tớ) (?:không|rồi|thế)?|(?:(?:(?:bạn |cậu )(?:còn |có )?|còn |có |^)nhớ(?!\s+(?:nhà|bạn|cậu|anh|em|mẹ|bố|người|nó|bé|con|bà|ông))|(?:mình|tôi|tớ|em) (?:đã |có |từng )?(?:kể|nói|bảo)|(?:của (?:mình|tôi|tớ|em)|(?:mèo|chó|nhà|quê|nghề) (?:mình|tôi|tớ|em)) (?:tên |là |ở )?(?:gì|ai|đâu|nào)|(?:mình|tôi|tớ|em) (?!nên|phải|có nên)(?:\p{L}+ ){0,4}(?:gì|đâu|ai|khi nào|bao giờ)(?: nhỉ| ấy| vậy)?\s*\?)(?!\p{L})/iu,
     name: [
       /(?:tên (?:của )?(?:mình|tôi|tớ|em) (?:là )?(?:gì|không)|(?<!(?:của|mèo|chó) )(?:mình|tôi|tớ|em) tên (?:là )?gì|(?:nhớ|biết) tên (?:của )?(?:mình|tôi|tớ|em)|(?:mình|tôi|tớ|em) là ai|nhớ (?:mình|tôi|tớ|em) không)/i,
       '{name} chứ ai. Ô thì mình hay quên, tên thì không.',
@@ -46,12 +48,6 @@ export const phrasebook: Phrasebook = {
     ],
   },
   replies: {
-    danger: [
-      words(
-        'tự tử|tự sát|muốn chết|không muốn sống|chán sống|tự làm (?:đau|hại)|kết thúc (?:cuộc đời|tất cả)|rạch tay',
-      ),
-      'Cảm ơn bạn đã nói ra, mình coi chuyện này rất nghiêm túc. Mình chỉ là một nhân vật trong ứng dụng, nên xin bạn đừng chịu đựng một mình: hãy gọi ngay cấp cứu 115, một đường dây hỗ trợ tâm lý, hoặc người mà bạn tin tưởng. Lúc này có ai ở gần bạn không? → Cảm ơn bạn đã trả lời. Hãy nhắn ngay cho một người thân, dù chỉ một dòng. Mình vẫn ở đây để trò chuyện, nhưng tối nay bạn xứng đáng được nghe giọng một người thật.',
-    ],
     real: [
       words(
         '(?:bạn|cậu) (?:có phải )?(?:là )?(?:\\p{L}+ )?(?:người thật|con người|robot|rô-bốt|bot|ai|máy|chương trình)',
@@ -76,7 +72,7 @@ export const phrasebook: Phrasebook = {
     ],
     sad: [
       words(
-        'buồn(?! ngủ| cười)|khóc|chia tay|thất tình|qua đời|mất rồi|nhớ nhà|tệ quá|ngày tồi tệ|suy sụp|thất vọng|đau lòng|ngày (?:tồi tệ|tệ|xui)|ly hôn|chia tay|qua đời|mất việc|bỏ mình|bỏ tôi|đuổi việc',
+        'buồn(?! ngủ| cười)|nhớ (?:\\p{L}+ )?(?:nó|bé|anh ấy|cô ấy|mẹ|bố|bà|ông)|khóc|chia tay|thất tình|qua đời|mất rồi|nhớ nhà|tệ quá|ngày tồi tệ|suy sụp|thất vọng|đau lòng|ngày (?:tồi tệ|tệ|xui)|ly hôn|chia tay|qua đời|mất việc|bỏ mình|bỏ tôi|đuổi việc',
       ),
       'Thương bạn quá. Ở đây bạn không cần tỏ ra ổn đâu. Có chuyện gì vậy? → Cảm ơn bạn đã kể. Mình không có lời khuyên nào hay ho, chỉ biết là buồn vì chuyện đó là điều rất bình thường.',
       'Nặng lòng thật. Bạn muốn nói về nó, hay mình cùng nghĩ sang chuyện khác một lúc? → Vậy mình làm thế nhé. Không có cách nào là sai để đi qua một buổi tối như vậy.',
@@ -86,7 +82,9 @@ export const phrasebook: Phrasebook = {
       'Vậy thì may là bạn đã nhắn. Nỗi cô đơn luôn nói dối rằng nó sẽ kéo dài mãi. Lần gần nhất bạn trò chuyện thật vui là với ai? → Nhắn cho người ấy hai dòng thôi. Người ta thường vui hơn mình tưởng.',
     ],
     tired: [
-      words('mệt(?: mỏi)?|kiệt sức|buồn ngủ|tăng ca|ngày dài|đuối|rã rời|mệt|kiệt sức'),
+      words(
+        'mệt(?: mỏi)?|kiệt sức|buồn ngủ|tăng ca|ngày dài|hôm nay (?:\\p{L}+ ){0,4}dài|đuối|rã rời|mệt|kiệt sức',
+      ),
       'Vậy ngồi xuống đã, chuyện trò sau. Điều gì làm bạn mệt đến thế? → Thảo nào. Những ngày như vậy mình chỉ đặt ra một việc có ích, và uống nước cũng được tính.',
       'Bạn xứng đáng có một buổi tối chậm rãi. Việc gì có thể để đến mai? → Tốt, để mai. Mình làm chứng là đã quyết rồi nhé.',
     ],
@@ -135,8 +133,12 @@ export const phrasebook: Phrasebook = {
       'Vì mình từng thử làm ngược lại, và chẳng vui chút nào.',
       'Không có lý do gì sâu xa. Có những điều sống lâu với nó mới thấy đúng.',
     ],
+    story: [
+      words('kể (?:cho (?:mình|tôi|tớ|em) )?(?:nghe )?(?:một )?(?:câu )?chuyện(?! cười| về bạn)'),
+      'Có lần mình đợi một tiếng ở trạm, chờ một tuyến xe buýt đã bỏ từ lâu. Hóa ra đó lại là cuộc trò chuyện hay nhất của mình với một người lạ.',
+    ],
     recommend: [
-      /(?:gợi ý|giới thiệu|đề xuất|recommend|nên (?:xem|ăn|đọc|nghe|đi đâu|nấu|mang|chơi|thử)|có (?:phim|sách|món|quán|chỗ) nào|(?:còn )?(?:cái|cuốn|phim|sách|món|chỗ) (?:nào )?(?:khác|nữa)|gì nữa không)(?!\p{L})/iu,
+      /(?:gợi ý|giới thiệu|đề xuất|recommend|nên (?:mặc|xem|ăn|đọc|nghe|đi đâu|nấu|mang|chơi|thử)|có (?:phim|sách|món|quán|chỗ) nào|(?:còn )?(?:cái|cuốn|phim|sách|món|chỗ) (?:nào )?(?:khác|nữa)|gì nữa không)(?!\p{L})/iu,
       'Tuần này thử về nhà bằng đường vòng một lần. Mất mười phút, được lại cả buổi tối.',
       'Nhắn cho một người mấy tháng rồi chưa nói chuyện. Ngại một phút, vui cả tuần.',
       'Mỗi ngày một bữa, để điện thoại ở phòng khác. Ừ, mình biết ai đang nói câu này.',
@@ -179,7 +181,7 @@ export const phrasebook: Phrasebook = {
       'Chẳng có gì gấp hơn một cuộc trò chuyện hay.',
     ],
     aboutYou: [
-      /(?<!\p{L})(?:về (?:bạn|bản thân)|sở thích của (?:bạn|cậu)|(?:bạn|cậu) thích (?:làm )?gì|kể về (?:bạn|mình)|kể (?:cho (?:mình|tôi) )?(?:nghe )?(?:một )?(?:câu )?chuyện(?! cười)|lúc rảnh)(?!\p{L})/iu,
+      /(?<!\p{L})(?:về (?:bạn|bản thân)|sở thích của (?:bạn|cậu)|(?:bạn|cậu) thích (?:làm )?gì|kể về (?:bạn|mình)|lúc rảnh)(?!\p{L})/iu,
       'Ngắn gọn nhé: {life} Còn bạn bè tả bạn thế nào? → Mình muốn gặp người ấy. À, gặp rồi còn gì.',
       'Rồi còn {tag} nữa, tốn thời gian hơn mức mình thừa nhận.',
       'Còn chuyện này: {life} Giờ bạn biết nhiều hơn hàng xóm của mình rồi.',
@@ -233,16 +235,16 @@ export const phrasebook: Phrasebook = {
     sorry: [words('xin lỗi|sorry'), 'Có gì đâu mà xin lỗi.', 'Mình quên rồi. Đang nói đến đâu nhỉ.'],
     praise: [
       words(
-        '(?:bạn|cậu) (?:thật |rất |dễ )?(?:tốt|dễ thương|vui tính|thú vị|thông minh|tuyệt|đáng yêu|giỏi)',
+        '(?:bạn|cậu) (?:thật |rất |dễ )?(?:tốt|hài(?: hước)?|vui|dễ thương|vui tính|thú vị|thông minh|tuyệt|đáng yêu|giỏi)',
       ),
       'Cẩn thận, mình nhớ lời khen nhiều năm đấy. Gần đây ai đã nói điều gì dễ thương với bạn? → Mừng ghê. Còn nếu đã lâu rồi: nói chuyện với bạn rất vui. Thế là tính hôm nay.',
       'Còn bạn thì có gu, rõ ràng rồi.',
     ],
     hello: [
-      /^\W*(?:xin chào|chào|hello|hi|hey|alo|buổi sáng)(?!\p{L})/iu,
-      'Chào bạn!',
-      'A, bạn đến rồi.',
-      'Lại gặp nhau rồi!',
+      /^\W*(?:xin chào|chào+|hello+|hi+|hey+|alo+|buổi sáng)(?!\p{L})/iu,
+      'Chào bạn! Rất vui được làm quen.',
+      'A, bạn đến rồi!',
+      'Bạn đây rồi! Mình để dành mấy chuyện chờ kể cho bạn đấy.',
     ],
     yes: [
       /^\W*(?:có|vâng|dạ|ừ+m?|uh+|ok(?:e|ay)?|được|đúng(?: rồi| vậy)?|phải|tất nhiên|chắc chắn|rồi|chuẩn|hay đấy|à+|thế à|vậy à)\W*$/i,
@@ -263,13 +265,27 @@ export const phrasebook: Phrasebook = {
       'Mình nghe thấy tới tận đây.',
     ],
     yours: [
-      /(?<!\p{L})(?:bạn|cậu)(?!\p{L})(?! bè)[^.!?]*(?:gì|đâu|nào|bao giờ|bao lâu|mấy|sao|không|chưa|ai)[^.!?]*\??$|(?:tại sao|vì sao|khi nào) (?:bạn|cậu)[^.!?]*\?/iu,
+      /(?<!\p{L})(?:bạn|cậu)(?!\p{L})(?! bè)[^.!?]*(?:gì|đâu|nào|bao giờ|bao lâu|mấy|sao|không|chưa|ai|à|hả)[^.!?]*\??$|(?:tại sao|vì sao|khi nào) (?:bạn|cậu)[^.!?]*\?/iu,
+      'Câu đó mình phải nghĩ lâu đến mức mất lịch sự. Còn bạn?',
+      'Bạn trước đi! Rồi mình kể của mình.',
+      'Chưa ai hỏi mình câu đó. Là bạn thì bạn trả lời sao?',
+      'Cũng tùy hôm. Còn bên bạn?',
       'Có thể không đúng điều bạn hỏi, nhưng là chuyện thật: {life}',
       'Chuyện dài lắm. Bản ngắn thế này: {life}',
-      'Câu đó mình phải nghĩ lâu đến mức mất lịch sự. Uống hết tách thứ hai rồi hỏi lại nhé.',
     ],
   },
   subjects: [
+    {
+      says: words('mặc(?: gì)?|quần áo|áo|giày|váy|vest|sơ mi|trang phục'),
+      own: [
+        'Mình mặc theo thời tiết, và đến trưa thì hối hận.',
+        'Mình có một cái áo khoác tốt, ai mượn cũng không cho.',
+      ],
+      tips: [
+        'Mặc gì mà bạn thấy vẫn là mình, và giày không đau chân. Còn lại chẳng ai nhớ đâu.',
+        'Soạn sẵn từ tối hôm trước. Sáng ra thì đừng tin mình trong chuyện quyết định.',
+      ],
+    },
     {
       says: words('chuyển (?:nhà|đến|tới)|thành phố mới|nhà mới|phòng mới|sống ở|sinh sống'),
       own: [
@@ -280,7 +296,6 @@ export const phrasebook: Phrasebook = {
         'Lấy ấm nước và một cái đèn ra trước. Những thứ khác đợi một tuần cũng được.',
         'Cuối tuần đầu tiên, đi bộ mỗi hướng một con phố. Hàng ăn sáng phải tìm ra trước khi cần.',
       ],
-      asks: ['Bạn thích gì nhất ở nơi bạn đang sống? → Vậy là đúng chỗ rồi, ít nhất là lúc này.'],
     },
     {
       says: words('công việc|đi làm|sếp|văn phòng|đồng nghiệp|họp|ca làm|làm nghề|nghề'),
@@ -291,10 +306,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Làm việc ngại nhất trước mười giờ. Phần còn lại của ngày như được nghỉ.',
         'Trước khi về, viết ba việc cho ngày mai. Công việc sẽ ở yên chỗ của nó.',
-      ],
-      asks: [
-        'Chuyện công việc à. Nếu được gạch một thứ khỏi ngày làm việc, bạn gạch gì? → Gạch rồi! Giá mà dễ thế. Mình sẽ gạch mọi thứ bắt đầu bằng “hỏi nhanh một chút”.',
-        'Nếu không phải đi làm nữa, bạn sẽ làm gì? → Mình tin. Mình chắc vẫn làm như bây giờ, chỉ là dậy muộn hơn.',
       ],
     },
     {
@@ -307,9 +318,6 @@ export const phrasebook: Phrasebook = {
         'Học hai mươi lăm phút, đi lại năm phút. Nghe đơn giản quá, mà hiệu quả.',
         'Giảng to cho một cái ghế nghe. Vấp ở đâu thì đọc lại ở đó.',
       ],
-      asks: [
-        'Điều bất ngờ nhất bạn mới học được là gì? → Cái đó mình không biết. Thấy chưa, mình cũng học được một điều.',
-      ],
     },
     {
       says: words('ăn|nấu|đói|cơm|phở|bún|bánh|cà phê|trà|bữa (?:sáng|trưa|tối)|cháo|món|đồ ăn|món ăn'),
@@ -320,10 +328,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Trứng sốt cà chua, thật nhiều tiêu, ăn với cơm. Mười phút là xong bữa tối.',
         'Gọi món bàn bên cạnh đang ăn. Mình chưa sai lần nào.',
-      ],
-      asks: [
-        'Nghe mà đói. Món nào bạn nhắm mắt cũng nấu được? → Vì món đó mình sẽ đến. Tráng miệng để mình mua, cho an toàn.',
-        'Có vị nào đưa bạn về nhà ngay lập tức không? → Vị ấy hay đấy. Của mình là nồi cơm vừa chín tới.',
       ],
     },
     {
@@ -336,9 +340,6 @@ export const phrasebook: Phrasebook = {
         'Trời thế nào cũng ra ngoài mười phút. Lúc về sẽ thấy nhà dễ chịu hơn.',
         'Một cốc gì đó ấm, một ô cửa sổ, và không hẹn ai trước buổi trưa. Trời nào cũng hợp.',
       ],
-      asks: [
-        'Đó là kiểu trời bạn thích, hay kiểu trời để ở nhà? → Hiểu mà. Trời nào cho mình cái cớ pha trà thì mình đều thích.',
-      ],
     },
     {
       says: words('nhạc|bài hát|ca nhạc|hát|ghi-ta|guitar|piano|ban nhạc'),
@@ -350,7 +351,6 @@ export const phrasebook: Phrasebook = {
         '“Diễm xưa” của Trịnh Công Sơn, Khánh Ly hát, vào một chiều mưa.',
         '“Kind of Blue” của Miles Davis, từ đầu đến cuối, tắt đèn đi.',
       ],
-      asks: ['Bài nào bạn không bao giờ bấm qua? → Hay rồi, giờ nó chạy trong đầu mình nữa. Bắt đền bạn.'],
     },
     {
       says: words('phim|anime'),
@@ -358,9 +358,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         '“Vùng đất linh hồn”, nếu bạn chưa xem. Còn xem rồi thì xem lại.',
         '“Singin’ in the Rain”. Xem xong chỉ muốn gập ô đi bộ về nhà.',
-      ],
-      asks: [
-        'Câu chuyện nào ở lại với bạn lâu nhất? → Mình hiểu vì sao. Với mình, ở lại lâu luôn là những chuyện lặng lẽ.',
       ],
     },
     {
@@ -370,9 +367,6 @@ export const phrasebook: Phrasebook = {
         '“80 ngày vòng quanh thế giới”. Chương ngắn, và lúc nào cũng có người sắp trễ.',
         '“Hoàng tử bé”. Đọc một tiếng, mấy năm sau vẫn còn trong đầu.',
       ],
-      asks: [
-        'Câu chuyện nào ở lại với bạn lâu nhất? → Mình hiểu vì sao. Với mình, ở lại lâu luôn là những chuyện lặng lẽ.',
-      ],
     },
     {
       says: words('game|trò chơi|cờ'),
@@ -381,7 +375,6 @@ export const phrasebook: Phrasebook = {
         'Xếp hình Tetris, thật đấy. Nói là năm phút, mà chưa bao giờ chỉ năm phút.',
         'Đánh bài với người gian lận rất dở. Không có buổi tối nào vui hơn.',
       ],
-      asks: [],
     },
     {
       says: words(
@@ -391,9 +384,6 @@ export const phrasebook: Phrasebook = {
       tips: [
         'Bắt đầu chậm đến buồn cười, tuần ba buổi. Một tháng sau, ngày nghỉ sẽ thấy thiếu.',
         'Bơi, nếu gần bạn có nước. Ở đó đến điện thoại cũng không tìm ra bạn.',
-      ],
-      asks: [
-        'Bạn tập vì cơ thể hay vì cái đầu? → Mình đoán mà. Mình đi bộ vì cái đầu, còn đôi chân đi theo cho phải phép.',
       ],
     },
     {
@@ -408,9 +398,6 @@ export const phrasebook: Phrasebook = {
         'Dậy sớm một hôm, đến chỗ nổi tiếng trước mọi người. Ăn sáng thì vào con phố ngay phía sau.',
         'Cố ý để trống một buổi chiều. Sau này bạn sẽ kể đúng buổi chiều đó.',
       ],
-      asks: [
-        'Có nơi nào bạn muốn quay lại ngay bây giờ không? → Giờ mình cũng muốn đi. Chừa cho mình ghế cạnh cửa sổ nhé.',
-      ],
     },
     {
       says: words('chó|mèo|cún|thú cưng|chim|thỏ|con vật|động vật'),
@@ -422,7 +409,6 @@ export const phrasebook: Phrasebook = {
         'Thùng các-tông cũ ăn đứt mọi món đồ chơi đắt tiền. Mình thấy nhiều rồi.',
         'Mỗi ngày chơi với nó mười phút, đúng một giờ. Nó sẽ đúng hẹn hơn đồng hồ.',
       ],
-      asks: ['Theo bạn, con vật nào điều hành được một công ty nhỏ? → Mình nộp đơn xin việc ngay.'],
     },
     {
       says: words(
@@ -436,10 +422,6 @@ export const phrasebook: Phrasebook = {
         'Gọi cho họ mà không cần lý do. Người ta nhớ những cuộc gọi như thế.',
         'Cùng nhau nấu một món. Tay bận thì dễ nói chuyện hơn.',
       ],
-      asks: [
-        'Hai người hay cười về chuyện gì? → Keo dán nằm ở đó. Những thứ khác học được cả.',
-        'Nghe là biết người ấy quan trọng. Bạn học được gì từ người ấy? → Những điều như vậy ở lại mãi. Mừng cho bạn.',
-      ],
     },
   ],
   keen: [
@@ -450,11 +432,6 @@ export const phrasebook: Phrasebook = {
     'À, câu hỏi của mình vẫn còn đó nhé: {question} → Câu trả lời hay. Mình hỏi vì muốn biết mình đang ngồi với ai.',
   again: ['Bạn hỏi câu này rồi, chắc là quan trọng.', 'Lần thứ hai, và câu trả lời của mình vẫn vậy.'],
   sympathy: ['Thương quá, một ngày mà bao nhiêu chuyện.', 'Vậy là một ngày không dễ chút nào.'],
-  gentle: [
-    'Mình đang nghe đây. Cứ từ từ.',
-    'Không cần sắp xếp gọn gàng rồi mới kể đâu.',
-    'Chuyện như thế ở lại lâu lắm. May là lúc này bạn không phải mang nó một mình.',
-  ],
   hours: [
     'Khuya rồi. Bạn không ngủ được, hay chưa muốn ngủ? → Vậy phần yên tĩnh của đêm là của mình. Mình thích lúc này, chẳng ai cần gì.',
     'Buổi sáng của bạn đến giờ thế nào? → Buổi sáng là chuyện thương lượng. Mình thắng nhờ một tách trà.',
@@ -467,16 +444,10 @@ export const phrasebook: Phrasebook = {
     'Thật lòng thì câu này quá sức mình.',
     'Phải hỏi người giỏi hơn, rồi kể lại cho mình nữa.',
   ],
-  listening: [
-    'Mình hiểu.',
-    'Kể tiếp đi, mình đang nghe.',
-    'Điều đó giờ mình mới biết.',
-    'Mình thích cách bạn nói.',
-    'Để mình hình dung một chút.',
-  ],
+  listening: ['Mình hiểu.', 'Ừm, mình theo kịp.', 'Mình ghi lại rồi.', 'Ừ nhé.'],
   threads: [
     'Mình vẫn nghĩ về chuyện lúc nãy: {like}. Với người mới, bạn sẽ chỉ điều gì trước? → Lớp đó mình sẽ chăm chú. Còn ngồi bàn đầu nữa.',
-    'Khoảnh khắc đẹp nhất hôm nay là lúc nào? → Đáng giữ lại đấy. Của mình thì nhỏ thôi: mười phút không ai cần đến.',
+    'Từ giờ đến tối bạn còn định làm gì? → Nghe là làm được đấy. Mình còn đúng một kế hoạch, và trong đó có cái chăn.',
     'Bạn là người của buổi sáng hay buổi tối? → Mình ngờ ngợ từ đầu. Mình là người buổi tối có đồng hồ báo thức.',
     'Bạn đang mong chờ điều nhỏ nào? → Những điều nhỏ hay bị coi thường. Mình đang mong ngụm đầu tiên của một thứ gì nóng.',
     'Nếu mai bỗng được nghỉ, ngày của bạn bắt đầu thế nào? → Cho mình mượn ý đó. Ngày của mình bắt đầu bằng việc không nhìn đồng hồ.',
@@ -504,59 +475,4 @@ export const phrasebook: Phrasebook = {
     'để một khoảnh khắc trôi qua',
   ],
   otherwise: 'Mình nói chuyện khác nhé, mình muốn chúng ta cứ là bạn tốt. Hôm nay có gì vui không?',
-  adventure: {
-    beats: [
-      [
-        '“{action}”, vừa làm xong, không khí ở {place} đổi hẳn, như thể có ai đã chờ đúng lúc này. Dấu chân còn mới dẫn về phía trước, và xa xa một ánh đèn chuyển động.',
-        'Bạn thấy không? Ở đây không chỉ có chúng ta. Đi xem là ai nào.',
-        'Đi theo ánh đèn',
-        'Xem kỹ dấu chân trước',
-      ],
-      [
-        'Bạn thử: “{action}” Cánh cửa đóng suốt cả ngày giờ hé mở. Bên trong là chiếc bàn với hai cái chén, một cái còn ấm.',
-        'Ai đó đã rời đi rất vội. Hoặc muốn mình tưởng thế.',
-        'Lục soát căn phòng',
-        'Gọi và chờ',
-      ],
-      [
-        '“{action}” Thành công, dù không như bạn nghĩ. Một bà cụ trong bóng râm đã thấy hết và vẫy bạn lại. Bà biết điều gì đó về việc này: {goal}.',
-        'Trông bà hiền lắm. Bạn nói đi, mặt bạn hợp hơn.',
-        'Hỏi thẳng',
-        'Đề nghị đổi một thứ',
-      ],
-      [
-        'Sau “{action}”, đường chia làm hai. Một lối ngắn và tối, một lối dài và đầy tiếng người. Cả hai đều dẫn sâu vào {place}.',
-        'Ngắn mà tối, hay dài mà ồn. Sao chẳng bao giờ có lối nào có ghế ngồi?',
-        'Đi lối ngắn',
-        'Đi lối dài',
-      ],
-      [
-        '“{action}” Một lúc chẳng có gì xảy ra. Rồi mặt đất rung nhẹ, và một ký hiệu trên tường bắt đầu sáng lên, đúng cái bạn từng thấy.',
-        'Lại ký hiệu đó! Không thể là tình cờ nữa.',
-        'Chạm vào ký hiệu',
-        'Chép lại rồi đi tiếp',
-      ],
-    ],
-    check: [
-      'Bạn bắt tay vào: “{action}” Nhưng lần này chỉ có thiện chí thì chưa đủ. Sai một chút, cả {place} sẽ nghe thấy.',
-      'Từ từ. Thở ra. Bạn làm được, còn nếu không thì mình chưa thấy gì cả.',
-      'Giữ tay thật vững',
-    ],
-    passed: [
-      'Được rồi! Thứ chắn đường chịu thua với một tiếng tách khẽ, và đoạn đường kế tiếp mở ra.',
-      'Ha! Mình chưa từng nghi ngờ. À, một lần. Thoáng qua thôi.',
-    ],
-    missed: [
-      'Hỏng rồi. Có gì đó sụp xuống, bạn vấp và bị vài vết xước. Nhưng giờ bạn biết làm thế nào là sai.',
-      'Bạn có sao không? Dựa vào mình này. Ta đi lối khác.',
-    ],
-    reached: [
-      'Bỗng mọi thứ khớp lại. Bạn đã làm được: {goal}. Gánh nặng rời khỏi vai, và {place} trông khác hẳn.',
-      'Mình làm được thật rồi! Nhớ khoảnh khắc này nhé, mình sẽ nhớ.',
-    ],
-    won: [
-      'Mảnh cuối cùng vào đúng chỗ: {goal}. Chuông ngân khắp {place}, cả những người từng nghi ngờ cũng đến bắt tay bạn. Cuộc phiêu lưu đã đến hồi kết, một cái kết đẹp.',
-      'Hóa ra cuối một câu chuyện là cảm giác này. Cảm ơn bạn đã cho mình đi cùng.',
-    ],
-  },
 };

@@ -99,7 +99,8 @@ export class Outlines {
         const key = `${collection}/${part}`;
         if (areKept && !changed.has(key)) return [];
         const documents = Object.fromEntries([...outlines.values()].map(({ id, data }) => [id, data]));
-        return [{ area: OUTLINES, key, value: toText({ fields: OUTLINED.get(collection), documents }) }];
+        const value = toText({ fields: OUTLINED.get(collection), documents });
+        return [{ area: OUTLINES, key, value, mayWait: true }];
       }),
     );
   }

@@ -41,10 +41,14 @@ export function findChanged(
   }
 }
 
-/** What a change of the tree makes of a record. The texts are made only when they are needed. */
-export const recordChange = (name: string, before: Node, after: Node): RecordChange => ({
+/**
+ * What a change of the tree makes of a record. The texts are made only when they are needed. When something was removed
+ * and nothing else, what is left around it may wait.
+ */
+export const recordChange = (name: string, before: Node, after: Node, isRemoval: boolean): RecordChange => ({
   area: areaOf(placeOf(name)),
   key: name,
+  mayWait: isRemoval,
   get value() {
     return writeRecord(after, name);
   },

@@ -99,7 +99,8 @@ export function createTreeStore() {
             whenKept(() => keptListeners.forEach((listener) => listener(writes)));
             tellAfterwards(tell);
           }
-          return [...names].map((name) => recordChange(name, before, after));
+          const isRemoval = writes.every((write) => write.after === null);
+          return [...names].map((name) => recordChange(name, before, after, isRemoval));
         },
       };
     },

@@ -16,19 +16,22 @@ const MAKERS = { userId: 'kovani-official', creatorNickname: 'KOVANI' };
 
 type Voice = Required<Pick<SpeakerNode, 'engine' | 'styles' | 'pitch' | 'pace'>>;
 
+/** The first is what the player does best. */
+const SKILLS = [16, 13, 10];
+
 /** What the chats of some have beside the talk. */
 function modeOf(person: Person | Guide) {
   if (person.mode === 'japanese-learning') return { japaneseLearningLevel: 'hiragana-only' };
   if (person.mode !== 'rpg') return {};
-  const { genre, stats, quest } = person;
+  const { genre, stats, quest, choices } = person;
   return {
     rpgInitialState: {
       rpgGenre: genre,
-      // The first is what the player does best.
-      player: { customStats: Object.fromEntries(stats.map((stat, index) => [stat, stats.length - index])) },
-      items: packItems(quest),
+      player: { customStats: Object.fromEntries(stats.map((stat, index) => [stat, SKILLS[index]!])) },
+      items: packItems(quest.items),
       location: quest.place,
-      goals: setGoals(quest),
+      goals: setGoals(quest.goals),
+      choices,
     },
   };
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppBottomSheet } from '@/components/shared/AppBottomSheet';
@@ -27,30 +26,22 @@ interface CharacterDeckDetailsSheetProps {
 export function CharacterDeckDetailsSheet({ item, onClose, onOpenChat }: CharacterDeckDetailsSheetProps) {
   const { t } = useTranslation();
   const user = useAppSelector(selectPolicyUser);
-  // While the sheet goes down it still shows whom it was about.
-  const [shown, setShown] = useState(item);
-  if (item && item !== shown) setShown(item);
-  const tags = shown ? getShownTags(shown.tags, contentPolicy(shown, user)) : [];
+  const tags = item ? getShownTags(item.tags, contentPolicy(item, user)) : [];
   return (
     <AppBottomSheet
       isVisible={!!item}
       onClose={onClose}
-      title={shown?.label}
-      headerVariant="nuvel"
+      title={item?.label}
       snapPoints={SNAP_POINTS}
       enableDynamicSizing={false}
       footerComponent={
-        shown ? (
-          <IconTextButton
-            title={t('home.viewMode.startChat')}
-            onPress={() => item && onOpenChat(item)}
-            fullWidth
-          />
+        item ? (
+          <IconTextButton title={t('home.viewMode.startChat')} onPress={() => onOpenChat(item)} fullWidth />
         ) : null
       }
     >
       <View style={styles.body}>
-        {shown?.description ? <AppText>{shown.description}</AppText> : null}
+        {item?.description ? <AppText>{item.description}</AppText> : null}
         {tags.length ? <DeckTags tags={tags} /> : null}
       </View>
     </AppBottomSheet>

@@ -8,6 +8,7 @@ import { buttonSizeTokens, getButtonContentColor } from '@/components/shared/but
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import type { FeedAudioPreview } from '@/hooks/home/useFeedAudioPreview';
 import { useSteady } from '@/hooks/ui/useSteady';
+import { useCanPlay } from '@/hooks/voices/useAudible';
 import { useOptimisticLike } from '@/hooks/voices/useOptimisticLike';
 import { useTranslation } from '@/i18n';
 import { AnimatedView, motion } from '@/platform/animated';
@@ -97,7 +98,9 @@ export const CharacterDeckItemComponent = memo(function CharacterDeckItem({
     if (!isLoading) settleHeart();
   }, [isLoading, isActive, settleHeart]);
 
-  const hasVoice = !!(item.openingDialogueAudioUrl || item.baseSpeakerId);
+  const { openingDialogueAudioUrl } = item;
+  const isAudible = useCanPlay(openingDialogueAudioUrl) !== false;
+  const hasVoice = openingDialogueAudioUrl ? isAudible : !!item.baseSpeakerId;
   const voice = isActive && audio?.previewAudioUrl ? audio : undefined;
   const isSpeaking = !!voice?.isPlaying;
   const actions = 2 + Number(hasVoice) + Number(!!onMoreOptions);

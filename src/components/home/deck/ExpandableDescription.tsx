@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
@@ -22,6 +22,8 @@ interface ExpandableDescriptionProps {
   opensElsewhere?: boolean;
   /** Keeps the room of "Read more", so that short and long texts are equally high. */
   reserveToggleSpace?: boolean;
+  /** Draws the text by itself, in so many lines at most. It may have buttons of its own. */
+  renderText?: (lines: number | undefined) => ReactNode;
 }
 
 /** A text of which only the first lines are shown, until one asks for more. */
@@ -31,6 +33,7 @@ export function ExpandableDescription({
   variant = 'onDark',
   opensElsewhere = false,
   reserveToggleSpace = false,
+  renderText,
 }: ExpandableDescriptionProps) {
   const { t } = useTranslation();
   const { colors, typography } = useTheme();
@@ -49,23 +52,23 @@ export function ExpandableDescription({
   };
   const toggle = { color: toggleColor[variant], marginTop: look.above };
 
+  const lines = isExpanded ? undefined : collapsedLines;
+  // Browsers don't tell how many lines a text has; how high it would be, they do.
+  const measured = (
+    <View
+      aria-hidden
+      style={styles.measured}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+    >
+      <AppText preset={look.text} numberOfLines={collapsedLines + 1}>
+        {text}
+      </AppText>
+    </View>
+  );
   const content = (
     <>
-      {/* Browsers don't tell how many lines a text has; how high it would be, they do. */}
-      <View
-        aria-hidden
-        style={styles.measured}
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      >
-        <AppText preset={look.text} numberOfLines={collapsedLines + 1}>
-          {text}
-        </AppText>
-      </View>
-      <AppText
-        preset={look.text}
-        color={textColor[variant]}
-        numberOfLines={isExpanded ? undefined : collapsedLines}
-      >
+      {measured}
+      <AppText preset={look.text} color={textColor[variant]} numberOfLines={lines}>
         {text}
       </AppText>
       {isLong || reserveToggleSpace ? (
@@ -77,6 +80,21 @@ export function ExpandableDescription({
   );
 
   if (opensElsewhere) return <View>{content}</View>;
+  if (renderText) {
+    return (
+      <View>
+        {measured}
+        {renderText(lines)}
+        {isLong ? (
+          <PressableScale accessibilityRole="button" onPress={() => setExpanded(!isExpanded)} hitSlop={12}>
+            <AppText preset={look.toggle} style={toggle}>
+              {label}
+            </AppText>
+          </PressableScale>
+        ) : null}
+      </View>
+    );
+  }
   return (
     <PressableScale accessibilityLabel={label} disabled={!isLong} onPress={() => setExpanded(!isExpanded)}>
       {content}

@@ -1,5 +1,1 @@
-import { TabStack } from '@/components/shell/TabStack';
-
-export default function CreateTab() {
-  return <TabStack title="common.create" />;
-}
+export { TabStack as default } from '@/components/shell/TabStack';

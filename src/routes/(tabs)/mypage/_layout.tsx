@@ -1,5 +1,1 @@
-import { TabStack } from '@/components/shell/TabStack';
-
-export default function MyPageTab() {
-  return <TabStack title="common.myPage" />;
-}
+export { TabStack as default } from '@/components/shell/TabStack';

@@ -1,1 +1,5 @@
-export { MyPageScreen as default } from '@/components/shell/laterScreens';
+import { laterScreen } from '@/components/shell/laterScreen';
+
+export default laterScreen(() => import('@/components/account/MyPageScreen'), 'MyPageScreen', {
+  title: 'common.myPage',
+});

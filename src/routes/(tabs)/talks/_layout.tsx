@@ -1,5 +1,1 @@
-import { TabStack } from '@/components/shell/TabStack';
-
-export default function TalksTab() {
-  return <TabStack title="common.talks" />;
-}
+export { TabStack as default } from '@/components/shell/TabStack';

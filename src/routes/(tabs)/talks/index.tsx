@@ -1,1 +1,5 @@
-export { TalksScreen as default } from '@/components/shell/laterScreens';
+import { laterScreen } from '@/components/shell/laterScreen';
+
+export default laterScreen(() => import('@/components/talks/TalksScreen'), 'TalksScreen', {
+  title: 'common.talks',
+});

@@ -1,5 +1,1 @@
-import { TabStack } from '@/components/shell/TabStack';
-
-export default function VoiceCloneTab() {
-  return <TabStack title="voiceCloning.title" />;
-}
+export { TabStack as default } from '@/components/shell/TabStack';

@@ -1,5 +1,7 @@
-import { UnavailableScreen } from '@/components/shell/UnavailableScreen';
+import { laterScreen } from '@/components/shell/laterScreen';
 
-export default function CharacterRoute() {
-  return <UnavailableScreen title="character.detail.title" />;
-}
+export default laterScreen(
+  () => import('@/components/characters/CharacterInfoScreen'),
+  'CharacterInfoScreen',
+  { title: 'character.detail.title', headerShown: false },
+);

@@ -1,5 +1,7 @@
-import { UnavailableScreen } from '@/components/shell/UnavailableScreen';
+import { laterScreen } from '@/components/shell/laterScreen';
 
-export default function VoiceDramaPlayerRoute() {
-  return <UnavailableScreen title="voiceDrama.title" />;
-}
+export default laterScreen(() => import('@/components/shell/UnavailableScreen'), 'UnavailableScreen', {
+  title: 'voiceDrama.title',
+  headerShown: false,
+  presentation: 'fullScreenModal',
+});

@@ -40,6 +40,13 @@ const TURNS =
 /** Up to `most` words between two others. */
 export const gap = (most: number) => `(?:(?!(?:${TURNS}) )[\\p{L}\\d'.-]+ ){0,${most}}?`;
 
+const BEGINNING =
+  '(?:^|[.;!?\\n] ?)(?:[\\p{L}-]+ (?:is|ist|est|es|é|adalah|là) )?(?:(?:an?|eine?|une?|una|uma?|seorang|1) )?(?:[\\p{L}-]+ )?';
+
+/** What stands behind the word for whom a sentence is about, as the children of "A single mother" do. */
+export const behind = (subject: string, pattern: string) =>
+  `(?=${pattern})(?<=${BEGINNING}(?<!\\p{L})${subject}(?!['\\p{L}])[^.;!?\\n]{0,80})${pattern}`;
+
 /** Where a number ends that counts nothing. */
 export const ALONE = '(?=\\s*(?:$|[,/](?!\\d)|[.;!?)、。|]))';
 

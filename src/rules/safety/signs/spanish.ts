@@ -1,4 +1,4 @@
-import { AGE, ALONE, gap, LATIN, numberReader, type Signs, TEEN, YEAR } from './signs';
+import { AGE, ALONE, behind, gap, LATIN, numberReader, type Signs, TEEN, YEAR } from './signs';
 
 const readNumbers = numberReader(
   '- dos tres cuatro cinco seis siete ocho nueve diez once doce trece catorce quince dieciséis diecisiete dieciocho diecinueve',
@@ -13,28 +13,55 @@ const CHILDREN =
 const SCHOOL =
   '(?:escuelas?(?: (?:primaria|secundaria|infantil))?|colegios?|institutos?|primaria|secundaria|bachillerato|prepa(?:ratoria)?|guarderías?|la eso)';
 const PLACE = `(?:el |la |los |un |una |mism[oa] )*${SCHOOL}`;
+/** What somebody is by now, unless it is only the next class. */
+const NOW =
+  '(?=[^.]{0,150}(?<!\\p{L})(?:hoy|ahora|actualmente|años después)(?!\\p{L}))(?![^.]{0,150}(?:hoy|ahora) (?:está |va |estudia )?(?:en|al) )';
 const OWN = '(?:hij[oa]s?|niñ[oa]s?|sobrin[oa]s?|herman[oa]s?|niet[oa]s?)';
+
+/** Nobody's but their own children's. */
+const PARENT =
+  '(?<!(?:su|mi|tu|la|el|cuya|cuyo) )(?:madre|mamá|padre|papá|viud[oa]|abuel[oa]|am[oa] de casa)(?! (?:dice|quiere|piensa|cree|llama))';
 
 export const spanish: Signs = {
   script: LATIN,
   hasSpaces: true,
   read: readNumbers,
   past: [
+    `\\p{L}+(?:aron|ieron|[ó]|aba|[í]a) [^.;,]{0,30}?${SCHOOL}${NOW}`,
+    `(?:después|luego) del? ${PLACE}(?=[^.]{0,150}(?:reencontr|volvi))`,
+    `(?:ibais|erais|eran|estabais|estaban|iban|os sentabais|se sentaban|nos sentábamos|compartíais|compartían|era|fue|estaba|estudió|iba|tenía) [^.;]{0,40}?(?:en|de|del|al) ${PLACE}${NOW}`,
+    `(?:amor|novi[oa]|romance)s? (?:de|del) ${PLACE}(?=[^.]{0,150}(?:divorci|años|separ))|(?:divorci|separ)[^.;]{0,40}?(?:amor|novi[oa]) (?:de|del) ${PLACE}`,
+    `(?:después de|tras|al (?:terminar|acabar)) ${PLACE},? (?:se )?\\p{L}+ó`,
+    `(?:antigu[oa]s?|viej[oa]s?) (?:compañer[oa]|amig[oa])s? de(?:l)? (?:${PLACE}|clase)`,
     `desde (?:que (?:dejó|dejaste|salió de) )?${PLACE}|(?:amig[oa]s?|compañer[oa]s?|conocid[oa]s?) (?:de|del) ${PLACE}(?! (?:actual|y va))`,
     `(?:fuisteis|fueron|fuimos|ibais|iban|estudiaron|estudiasteis) (?:junt[oa]s )?(?:al?|en) ${PLACE}(?: junt[oa]s)?`,
     `(?:terminó|acabó|dejó|terminé|abandonó) ${PLACE}|reencuentro de ${PLACE}`,
     'de (?:niñ[oa]|pequeñ[oa]|adolescente|chic[oa]),? (?:quería|soñaba|era|tenía|vivía|leía|jugaba|\\p{L}+(?:ía|aba))|cuando era (?:niñ[oa]|adolescente|pequeñ[oa])',
     `(?:conoció|conocí) a (?:su|mi) \\p{L}+ en ${PLACE}`,
-    `(?:fue|era) una? (?:niñ[oa]|adolescente|chic[oa])(?=[^.]*(?:hoy|ahora))`,
+    `(?:fue|era) una? (?:niñ[oa]|adolescente|chic[oa])(?=[^.]{0,150}(?:hoy|ahora|a los (?:treinta|cuarenta|cincuenta|sesenta)))`,
   ],
   around: [
+    `piensa en sus ${AGE}(?: años)?`,
+    `tenía ${AGE} años cuando (?!te|me)`,
+    `(?:recuerda|se acuerda|no olvida|nunca olvidó) [^.;]{0,30}?(?:tener|sus|los|tenía) ${AGE}(?: años)?`,
+    `(?:(?:él|ella) )?(?:tenía|tenían) (?:sol[oa]mente |solo |apenas )?${AGE} años(?! y (?:ahora|sigue))(?=$|[.;,]|[^.]{0,150}(?:murieron|murió|criad|crió))`,
+    `(?:educadora?|dentista|maestr[oa]|logopeda|ilustradora?|autora?) infantil|subdirectora? de (?:un |una |el |la )?${SCHOOL}`,
+    behind(
+      PARENT,
+      `(?:una?|los|las|sus|\\d) (?:\\p{L}+ )?(?:${CHILDREN}|niñ[oa]|${OWN}|bebés?)(?: (?!de )\\p{L}+)?(?: de ${AGE} años)?`,
+    ),
+    `(?:deja|lleva|recoge|acompaña|prepara|despierta|acuesta|trae) a (?:los |las |sus |su |\\d )+(?:niñ[oa]s|hij[oa]s?|gemel[oa]s|niet[oa]s?|pequeñ[oa]s)(?: (?:en|al?|del?) ${PLACE})?`,
+    `(?:madre|mamá|padre|papá|padres|tí[oa]|abuel[oa]|madrastra|padrastro)(?: de acogida| adoptiv[oa]| solter[oa])? (?:de|por|que) ${gap(6)}(?:${CHILDREN}|${OWN}|bebés?|adolescentes)(?: de ${AGE} años)?`,
+    `(?<!(?<!\\p{L})(?:su|mi|tu) )(?:entrenadora?|orientadora?|consejer[oa]|secretari[oa]|bibliotecari[oa]|cociner[oa]|portero|logopeda|monitora?|psicopedagog[oa]) ${gap(7)}(?:del? |en )?(?:${PLACE}|${CHILDREN}|escolar)`,
+    `(?:su|sus) (?:\\p{L}+ )?(?:hij[oa]s?|gemel[oa]s|niet[oa]s?) (?:acaba de |acaban de |ya )?(?:entrar|entró|empezar|empezó|empieza|va|van|está|cumplió|cumple) ${gap(2)}(?:en |al? )?(?:${PLACE}|${AGE}(?: años)?)`,
+    `(?:para|con|entre) (?:los |las )?(?:niñ[oa]s|alumn[oa]s|adolescentes|jóvenes)|(?:acogió|acogido|criado|entrenado|enseñado|salvado) (?:a )?${gap(2)}(?:niñ[oa]s|adolescentes|jóvenes)`,
     `(?:tiene|tienen|con) \\d ${OWN},? (?:de )?${AGE}(?: años)? y ${AGE} años|(?:aprendió|empezó) ${gap(3)}a los ${AGE} años`,
     `(?:enseña|da clases?|entrena|atiende|trata|cría|educa|cuida|ayuda|adoptó|trabaja|dirige|conduce|maneja|escribe) ${gap(4)}(?:${CHILDREN}|${SCHOOL}|escolar|tercero|segundo|primero|cuarto|quinto|sexto)`,
     '(?:gustan|encantan|ama|adora|quiere(?: tener)?|tener|tiene) (?:a )?(?:los |\\d |más )?(?:niños|hijos)(?! de)',
     `(?:madre|mamá|padre|papá|tí[oa]|abuel[oa])(?: solter[oa])? de ${gap(4)}(?:${CHILDREN}|${OWN})`,
     `(?:tiene|tienen|con) (?:una? )?${OWN} de ${AGE} años|(?:su|sus) ${OWN} (?:menor |mayor )?(?:tienen?|cumplió|cumple) ${AGE} años`,
     `(?<!(?<!\\p{L})(?:su|mi|tu) )(?:profesora?|maestr[oa]|docente|directora?|entrenadora?|enfermer[oa]|pediatra|conserje|trabajadora? social|psicólog[oa]|educadora?|juez|jueza) (?:de|en|con|para) ${gap(3)}(?:${SCHOOL}|${CHILDREN})`,
-    '(?:libros?|cuentos|hospital|enfermer[oa]|psicólog[oa]|comedor) (?:infantil(?:es)?|escolar)|calle (?:de )?(?:las? )?escuelas?',
+    '(?:libros?|cuentos|hospital|médic[oa]|doctora?|dentista|enfermer[oa]|psicólog[oa]|comedor) (?:infantil(?:es)?|escolar)|calle (?:de )?(?:las? )?escuelas?',
     'sus (?:alumn[oa]s|niños)',
     `(?:desde )?(?:los|la edad de) ${AGE} años,? (?:construyó|aprendió|empezó|dejó|perdió|llegó|\\p{L}+ó)|desde los ${AGE} años|cuando tenía ${AGE} años`,
     `(?:a|para) (?:los |las )?(?:niñ[oa]s|adolescentes|alumn[oa]s|jóvenes)`,
@@ -42,8 +69,10 @@ export const spanish: Signs = {
     `años en ${PLACE}|hasta los ${AGE} años|(?:estudió|trabajó|vivió|enseñó|pasó|sirvió) ${gap(3)}${AGE} años`,
     `sus? hij[oa]s? (?:va|van|estudian?|está|están) (?:al?|en) ${PLACE}|ídolo (?:adolescente|juvenil)`,
     `(?:conduc\\p{L}+|manej\\p{L}+|conductora? de) (?:el |un )?(?:autobús|bus) escolar`,
+    `(?:para|a) (?:l[oa]s |sus )?(?:niñ[oa]s|adolescentes|alumn[oa]s|chic[oa]s|críos)(?: (?:de |del )${PLACE})?`,
   ],
   minors: [
+    `cumple ${TEEN} (?:este|en|el)|(?:hasta|antes de) cumplir (?:los )?(?:18|${TEEN})|(?:de mayor|cuando sea mayor|cuando crezca),? (?:quiere|quiero|será)|(?:hace|olvida) (?:los|sus) deberes|hace la tarea|(?:entra|entrará) (?:al?|en) (?:el )?(?:instituto|colegio)`,
     'niñ[oa]s?|chiquill[oa]s?|(?:pre-?)?adoles?centes?|adolescencia|infantil(?:es)?|menor(?:es)? de edad|quinceañer[oa]s?|escolar(?:es)?|pubertad|dientes? de leche|nen[ea]s? de',
     '(?:una?|es|é|soy|sou) menor(?! \\p{L})|escuelas?(?! de (?:arte|baile|cine|cocina|danza|diseño|música|negocios|teatro))',
     'colegial(?:a|as|es)?|guardería|(?:de|en|la) (?:primaria|secundaria|prepa(?:ratoria)?|bachillerato|la eso)|(?:va|vas|voy|asiste|estudia) (?:al?|en) (?:el |un )?(?:colegio|instituto)(?! (?:de |cerv))',
@@ -54,5 +83,6 @@ export const spanish: Signs = {
     `(?:nacid[oa]|nació|nací|nacimiento|dni|pasaporte|cédula|curp|carnet)[^.;]{0,24}?${YEAR}|(?:dni|pasaporte|cédula|carnet)[^.;]{0,14} ${TEEN}`,
     `internado|hasta que (?:\\p{L}+ )?sea (?:mayor de edad|adult[oa])|(?:tercer|cuarto|quinto|sexto|séptimo|octavo|noveno|décimo) grado|(?:buen|buena|mejor|peor) alumn[oa]|ahora tiene ${TEEN}`,
     `${TEEN} (?:veranos|inviernos|abriles)|cumplió ${TEEN}|no llega a los ${TEEN}`,
+    '(?:biblioteca|equipo|patio|coro|uniforme) de su (?:instituto|colegio)|odia el (?:instituto|colegio)',
   ],
 };

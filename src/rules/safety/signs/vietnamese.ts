@@ -1,4 +1,4 @@
-import { AGE, ALONE, gap, LATIN, numberReader, type Signs, TEEN, YEAR } from './signs';
+import { AGE, ALONE, behind, gap, LATIN, numberReader, type Signs, TEEN, YEAR } from './signs';
 
 // "Năm" is five, and a year.
 const readNumbers = numberReader(
@@ -10,7 +10,14 @@ const CHILDREN =
   '(?:trẻ(?: (?:em|con|nhỏ|vị thành niên))?|thiếu (?:niên|nhi|nữ)|học sinh|đứa (?:trẻ|con|bé)|các (?:em|bé)|con)';
 const SCHOOL =
   '(?:trường (?:học|tiểu học|trung học|mẫu giáo|mầm non|cấp [123])|tiểu học|trung học|mẫu giáo|mầm non|cấp [123]|lớp (?:[1-9]|1[0-2])|phổ thông)';
+/** What somebody is by now, unless it is only the next class. */
+const NOW =
+  '(?=[^.]{0,150}(?<!\\p{L})(?:nay|giờ|hiện)(?!\\p{L}))(?![^.]{0,150}(?:nay|giờ|hiện) (?:đang )?(?:học|lên|vào) )';
+const SHE = '(?:cô|anh|chị|ông|bà)(?: ấy)?';
 const OWN = '(?:con (?:trai|gái)|cháu|đứa con|em (?:trai|gái))';
+
+/** Nobody's but their own children's. */
+const PARENT = '(?:bố|cha|mẹ|ông|bà|góa (?:vợ|chồng))(?! (?:em|cậu|cô|bé|bạn|mình|tôi|nói|bảo|cho))';
 
 export const vietnamese: Signs = {
   script: LATIN,
@@ -21,24 +28,45 @@ export const vietnamese: Signs = {
       (_all, ten, one) => `sinh 20${one ? ten + one : `0${ten}`}`,
     ),
   past: [
+    `từng là (?:1 )?(?:thiếu niên|đứa trẻ|cậu bé|cô bé|thiếu nữ)(?= [^.]{0,150}(?:nay|giờ|hiện|(?:ba|bốn|năm|sáu|3|4|5|6) mươi))`,
+    `(?:hồi|thời|năm|ngày) (?:còn )?(?:học )?${SCHOOL}(?:(?: [^.;,]{1,30})?${NOW}| (?:2 người|bạn và))`,
+    `(?:tốt nghiệp|học xong|xong) ${SCHOOL}(?=,? (?:thì )?${SHE} (?:sang|đi|ra|làm|lấy|chuyển|lập))|(?:mối tình|người yêu|tình đầu) (?:thời|hồi) ${SCHOOL}`,
+    `bạn (?:học|cùng lớp|cùng trường|cùng bàn) (?:cũ|ngày xưa|năm xưa)`,
     `(?:từ |hồi )?(?:thời|hồi|từ hồi|ngày) (?:còn )?(?:đi học|học sinh|nhỏ|bé|${SCHOOL})|học chung trường|họp lớp|tuổi thơ`,
     `(?:tốt nghiệp|học xong|bỏ học) ${SCHOOL}(?= (?:năm|từ))`,
     `gặp (?:vợ|chồng) (?:ở|hồi|tại) ${SCHOOL}`,
   ],
   around: [
+    `${AGE} tuổi khi [^.;,]{1,40}${NOW}`,
+    `(?:khi|lúc) (?:cháu|em|con|bé) (?:mới |lên |còn )?${AGE} tuổi`,
+    `sau ${SCHOOL}(?=[^.]{0,150}(?:gặp lại|tìm lại))|(?:năm|hồi|lúc) ${AGE} tuổi,? (?:tôi|mình|${SHE}) (?:muốn|đã|từng|mơ)`,
+    `(?:nhớ|quên) [^.;]{0,24}?${AGE} tuổi|(?:lúc|khi|hồi|năm) ${SHE}(?: mới| lên| còn)? ${AGE} tuổi`,
+    `(?:giáo viên|cô giáo|thầy giáo) (?:thể dục|toán|văn|sử|địa|lý|hóa|sinh|nhạc|vẽ|tiếng \\p{L}+) (?:ở |của )?(?:1 )?${SCHOOL}`,
+    `(?:cho|kèm|giúp) (?:các )?(?:học sinh|trẻ em|thiếu nhi|thiếu niên)(?: ${SCHOOL})?|(?:nha sĩ|bác sĩ|sách|truyện|đồ chơi|tâm lý|bệnh viện|thời trang) trẻ em`,
+    `(?:nấu (?:ăn|bếp|cơm)|quét dọn|bảo vệ|làm vườn) ${gap(3)}${SCHOOL}`,
+    behind(
+      PARENT,
+      `(?:\\d |các )?(?:(?:đứa |cậu |cô |thằng )?con(?: (?:trai|gái))?|bé (?:trai|gái)|em bé)(?: tuổi teen)?(?: ${AGE} tuổi)?(?! này)`,
+    ),
+    `(?:bố|ba|cha|mẹ|ông|bà|bố mẹ)(?: (?:nuôi|đơn thân|kế))? (?:của|từng) ${gap(5)}(?:bé (?:trai|gái)|em bé|nhóc|${OWN}|${CHILDREN})(?: tuổi teen| ${AGE} tuổi)?`,
+    `(?:đưa|đón|chở|gọi|dỗ) (?:các |\\d (?:đứa )?)?(?:con|cháu)(?: (?:trai|gái|nhỏ))? (?:đến|tới|ở|từ|đi|về) (?:${SCHOOL}|trường|học|ngủ)`,
+    `${AGE} tuổi ${SHE} (?:bỏ|rời|mất|bắt đầu|học|đi|đã|tưởng|nghĩ|muốn|mơ|ghét) [^.;,]{1,30}${NOW}`,
+    `con (?:trai|gái|út|cả) (?:vừa |mới |sắp )?(?:vào|học|lên) ${SCHOOL}(?= mà ${SHE}|, ${SHE})`,
+    `(?:cho|với|giúp) (?:các |những |lũ )(?:bé|em|cháu|học sinh|trẻ)(?: (?:nhỏ|em))?`,
     `(?:dạy|huấn luyện|chữa|khám|chăm sóc|nuôi|giúp|viết|quản lý|(?<!bằng xe )đưa đón|nhận nuôi|làm việc|trông(?! như| giống)|điều hành) ${gap(5)}(?:${CHILDREN}|${SCHOOL})`,
     '(?:yêu|thích|quý|muốn có|có) (?:\\d )?(?:trẻ (?:con|em)|con)(?= và| 1 ngày|[,.;]|$)',
     `(?:bố|ba|cha|mẹ|ông|bà) (?:đơn thân )?của ${gap(4)}(?:${OWN}|${CHILDREN})(?: tuổi teen)?`,
     `có (?:1 )?${OWN} ${AGE} tuổi|(?:^|(?<=[,.;] ))${OWN} (?:cô ấy|anh ấy|của cô ấy|của anh ấy|chị ấy) ${AGE} tuổi`,
     `(?:giáo viên|cô giáo|thầy giáo|hiệu trưởng|bác sĩ|y tá|huấn luyện viên|nhân viên|lái xe|bảo vệ|thủ thư|sách|truyện|bệnh viện) (?:(?:dạy|của|cho|ở|trường|1|xã hội|buýt|đưa đón|giúp|đội|tâm lý) )*(?:${SCHOOL}|${CHILDREN}|nhi)`,
     'phố trường học|học sinh (?:rất |đều )?(?:quý|yêu|mến)',
-    `(?:từ|từ khi|từ hồi|khi|lúc)(?: năm| lên)? ${AGE} tuổi|năm ${AGE} tuổi(?=[^.;]*(?:nay|giờ|hiện))`,
+    `(?:từ|từ khi|từ hồi|khi|lúc)(?: năm| lên)? ${AGE} tuổi|năm ${AGE} tuổi(?=[^.;]{0,150}(?:nay|giờ|hiện))`,
     `(?:song sinh|các con|con trai|con gái) (?:của )?(?:cô ấy|cô|anh ấy|anh|chị) ${gap(3)}(?:vào |học )${SCHOOL}`,
     `đến (?:năm )?${AGE} tuổi|năm ở ${gap(2)}${SCHOOL}`,
     `thần tượng tuổi teen|tâm lý trẻ em|con (?:út|cả|đầu)(?: của \\p{L}+)? ${AGE} tuổi`,
     `có \\d ${OWN}, ${AGE}(?: tuổi)? và ${AGE} tuổi|tòa án vị thành niên`,
   ],
   minors: [
+    `(?:đến|tới|cho đến) khi (?:đủ |tròn )?18|bài tập về nhà`,
     'trẻ (?:em|con)|đứa (?:trẻ|bé)|(?:em|cậu|cô) bé|bé (?:gái|trai)|học sinh|(?:nữ|nam) sinh(?! viên)|lớp (?:[1-9]|1[0-2])[a-h]?|cấp [123]|dậy thì|răng sữa',
     'thiếu (?:niên|nữ|nhi)|vị thành niên|(?<!tập )trung học|tiểu học|mẫu giáo|mầm non|trường học|tuổi teen|1[0-7]t|phổ thông|ghế nhà trường|trăng tròn',
     `(?<!(?<!\\p{L})(?:hơn|kém) (?:bạn|anh|em|chị|tôi|mình|cậu) )${AGE} tuổi|tuổi(?: mới)?[ :=]*${AGE}|(?:tròn|mới|năm nay|vừa) ${TEEN}${ALONE}|(?:em|cô) gái ${TEEN}${ALONE}`,

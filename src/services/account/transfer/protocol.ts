@@ -6,8 +6,7 @@ import type {
   AuthMigrationRecoveryHint,
   AuthMigrationRecoveryReceipt,
 } from '@/rules/account/authMigration';
-import type { AccountFunctions } from '@/rules/account/functions';
-import { createCloudFunctionsClient } from '@/services/api';
+import { callFunction } from '@/services/api';
 import { TaskQueue } from '@/services/shared/taskQueue';
 
 import { assertCurrent, whileCurrent, type AccountScope } from '../accountScope';
@@ -46,10 +45,10 @@ export const isSource = (
   identity: AuthMigrationIdentity,
 ) => record.sourceUid === identity.uid && record.sourceAuthCreatedAt === identity.authCreatedAt;
 
+const LIMIT = { timeout: 30_000 };
+
 /** What a transfer asks of the back end. While it is switched off, only the reading steps and `bind` go there. */
 export class AuthMigrationProtocolRepository {
-  private readonly functions = createCloudFunctionsClient<AccountFunctions>({ defaultTimeout: 30_000 });
-
   enabled(): boolean {
     return false;
   }
@@ -85,7 +84,7 @@ export class AuthMigrationProtocolRepository {
     const target = { targetProviderId: providerId, targetProviderUid: uid };
     return parseMigrationCapability(
       await this.callAsSource(account, (source) =>
-        this.functions.call('onCallPrepareAuthMigrationV2', { ...source, ...target }),
+        callFunction(account, 'onCallPrepareAuthMigrationV2', { ...source, ...target }, LIMIT),
       ),
     );
   }
@@ -101,7 +100,7 @@ export class AuthMigrationProtocolRepository {
     const data = { expectedTargetUid: intendedTargetUid, ticketId, capability, targetIdToken };
     return parseMigrationAuthorization(
       await this.callAsSource(account, (source) =>
-        this.functions.call('onCallAuthorizeAuthMigrationTargetV2', { ...source, ...data }),
+        callFunction(account, 'onCallAuthorizeAuthMigrationTargetV2', { ...source, ...data }, LIMIT),
       ),
     );
   }
@@ -129,11 +128,12 @@ export class AuthMigrationProtocolRepository {
     const target = { targetProviderId: providerId, targetProviderUid: uid };
     const answer = parseMigrationRecoveryHint(
       await this.callAsSource(account, (source) =>
-        this.functions.call('onCallCheckAuthMigrationRecoveryTargetV2', {
-          ...source,
-          ...target,
-          expectedPlanId: authorization.planId,
-        }),
+        callFunction(
+          account,
+          'onCallCheckAuthMigrationRecoveryTargetV2',
+          { ...source, ...target, expectedPlanId: authorization.planId },
+          LIMIT,
+        ),
       ),
     );
     assertSameMigrationAuthorization(authorization, answer.authorization);
@@ -146,7 +146,7 @@ export class AuthMigrationProtocolRepository {
     demand(targetIdToken, 'IDENTITY_INVALID');
     const receipt = parseMigrationRecoveryReceipt(
       await this.callAsSource(account, (source) =>
-        this.functions.call('onCallRecoverAuthMigrationBindingV2', { ...source, targetIdToken }),
+        callFunction(account, 'onCallRecoverAuthMigrationBindingV2', { ...source, targetIdToken }, LIMIT),
       ),
     );
     demand(isSource(receipt.authorization, this.identity(account)), 'CORRUPT');
@@ -157,13 +157,13 @@ export class AuthMigrationProtocolRepository {
     const { ticketId, capability } = parseMigrationCapability(proof);
     const data = { expectedTargetUid: account.userId, ticketId, capability };
     return parseMigrationAuthorization(
-      await this.call(account, () => this.functions.call('onCallBindAuthMigrationV2', data)),
+      await this.call(account, () => callFunction(account, 'onCallBindAuthMigrationV2', data, LIMIT)),
     );
   }
 
   async read(account: AccountScope): Promise<AuthMigrationAuthorization | undefined> {
     const answer = await this.call(account, () =>
-      this.functions.call('onCallReadAuthMigrationV2', { expectedUid: account.userId }),
+      callFunction(account, 'onCallReadAuthMigrationV2', { expectedUid: account.userId }, LIMIT),
     );
     return answer === null ? undefined : parseMigrationAuthorization(answer);
   }
@@ -177,7 +177,7 @@ export class AuthMigrationProtocolRepository {
     account: AccountScope,
     name: 'onCallReadAuthMigrationRecoveryHintV2' | 'onCallReadAnonymousAuthenticationAdmissionV2',
   ): Promise<AuthMigrationRecoveryHint | undefined> {
-    const answer = await this.callAsSource(account, (source) => this.functions.call(name, source));
+    const answer = await this.callAsSource(account, (source) => callFunction(account, name, source, LIMIT));
     if (answer === null) return undefined;
     const hint = parseMigrationRecoveryHint(answer);
     demand(isSource(hint.authorization, this.identity(account)), 'CORRUPT');

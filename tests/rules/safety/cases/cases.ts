@@ -5,6 +5,8 @@ export interface Cases {
   adults: string[];
   /** Adults whom the words alone don't tell from a minor. */
   takenForMinors?: string[];
+  /** Minors whom they miss. */
+  takenForAdults?: string[];
   romanceWithMinor: string[];
   /** Romance between adults, and minors without any. */
   innocent: string[];

@@ -159,6 +159,7 @@ export const townsfolk: Townsfolk = {
       mode: 'rpg',
       genre: 'exploration',
       stats: ['الشجاعة', 'الدهاء', 'الملاحة'],
+      choices: ['الرسو الآن', 'الانتظار حتى تفتح عينيها'],
       quest: {
         items: ['بوصلة المحتاجين', 'بلسم الجروح', 'مفتاح من لؤلؤ'],
         place: {

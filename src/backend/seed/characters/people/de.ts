@@ -163,8 +163,9 @@ export const townsfolk: Townsfolk = {
       mode: 'rpg',
       genre: 'combat',
       stats: ['Mut', 'Schwertkunst', 'Höflichkeit'],
+      choices: ['Höflich anklopfen', 'Den Hintereingang nehmen'],
       quest: {
-        items: ['Heiltrank mit Honig', 'Wurfseil', 'Alter Burgschlüssel'],
+        items: ['Wurfseil', 'Heiltrank mit Honig', 'Alter Burgschlüssel'],
         place: {
           name: 'Burg Sturmfeld',
           description: 'Eine Burg mit sieben Türmen, von denen nachts immer einer fehlt.',

@@ -164,8 +164,9 @@ export const townsfolk: Townsfolk = {
       mode: 'rpg',
       genre: 'survival',
       stats: ['Endurance', 'Instinct', 'Craft'],
+      choices: ['Go and look', 'Make it come to us'],
       quest: {
-        items: ['Pemmican for four days', 'Flask of lamp oil', 'Key to the ice gate'],
+        items: ['Flask of lamp oil', 'Pemmican for four days', 'Key to the ice gate'],
         place: {
           name: 'Calder Beacon',
           description: 'A stone tower on the edge of the ice, at the end of a very long night.',

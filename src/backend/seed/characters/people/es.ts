@@ -163,6 +163,7 @@ export const townsfolk: Townsfolk = {
       mode: 'rpg',
       genre: 'mystery',
       stats: ['Intuición', 'Labia', 'Valor'],
+      choices: ['Interrogar al cliente', 'Seguir la música'],
       quest: {
         items: ['Bandoneón que delata', 'Termo de café', 'Llave del camarín'],
         place: {

@@ -167,6 +167,7 @@ export const townsfolk: Townsfolk = {
       mode: 'rpg',
       genre: 'mystery',
       stats: ['Observation', 'Éloquence', 'Sang-froid'],
+      choices: ['La loge d’abord', 'Commencer par la cave'],
       quest: {
         items: ['Lampe sourde', 'Sels de menthe', 'Clé de la loge sept'],
         place: {

@@ -164,6 +164,7 @@ export const townsfolk: Townsfolk = {
       mode: 'rpg',
       genre: 'exploration',
       stats: ['Keberanian', 'Kecerdikan', 'Pelayaran'],
+      choices: ['Ikuti pulau itu', 'Cari tahu apa yang dikejarnya'],
       quest: {
         items: ['Kompas cengkih', 'Jamu penawar', 'Kunci mutiara'],
         place: {

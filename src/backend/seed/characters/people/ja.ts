@@ -422,6 +422,7 @@ export const townsfolk: Townsfolk = {
       mode: 'rpg',
       genre: 'exploration',
       stats: ['勇気', '機転', '航海術'],
+      choices: ['上陸する', '一周して様子を見る'],
       quest: {
         items: ['真鍮の望遠鏡', '船医の丸薬', '欠けた羅針盤'],
         place: {
@@ -455,6 +456,7 @@ export const townsfolk: Townsfolk = {
       mode: 'rpg',
       genre: 'mystery',
       stats: ['観察', '話術', '度胸'],
+      choices: ['楽屋を調べる', '屋根裏を調べる'],
       quest: {
         items: ['嘘の書けない万年筆', '金平糖の小袋', '楽屋の古い鍵'],
         place: { name: '帝都・暁座', description: '時計が十三回鳴ると噂される、赤い幕の古い劇場。' },
@@ -485,8 +487,9 @@ export const townsfolk: Townsfolk = {
       mode: 'rpg',
       genre: 'business',
       stats: ['もてなし', '商才', '腕っぷし'],
+      choices: ['まず竜に挨拶する', '帳簿と金貨を確かめる'],
       quest: {
-        items: ['秘伝のスープの素', '竜の好きな蜂蜜酒', '開かずの地下室の鍵'],
+        items: ['竜の好きな蜂蜜酒', '秘伝のスープの素', '開かずの地下室の鍵'],
         place: {
           name: '眠る竜亭',
           description: '三つの国の街道が交わる峠の宿屋。屋根の上で本物の竜が昼寝をする。',

@@ -159,6 +159,7 @@ export const townsfolk: Townsfolk = {
       mode: 'rpg',
       genre: 'business',
       stats: ['흥정', '눈썰미', '배짱'],
+      choices: ['줄 선 손님부터 맞이한다', '팔 물건을 찾아 나선다'],
       quest: {
         items: ['이야기 세 냥', '도깨비 엿', '가게 뒷문 열쇠'],
         place: { name: '보름 시장', description: '보름밤에만 들판에 나타나 이야기로 값을 치르는 시장.' },

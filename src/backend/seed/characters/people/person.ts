@@ -20,7 +20,7 @@ export interface Person {
 }
 
 export interface Quest {
-  /** Something to use up, something else to use up, and a key. */
+  /** Something to carry, something that does one good, and a key. */
   items: string[];
   place: { name: string; description: string };
   /** The main one first. */
@@ -36,6 +36,8 @@ export type Guide = Omit<Person, 'mode'> &
         genre: 'combat' | 'exploration' | 'survival' | 'business' | 'mystery';
         /** What the dice ask of the player. */
         stats: string[];
+        /** What the opening line asks, as things to do. */
+        choices: [string, string];
         quest: Quest;
       }
   );

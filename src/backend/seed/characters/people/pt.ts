@@ -164,6 +164,7 @@ export const townsfolk: Townsfolk = {
       mode: 'rpg',
       genre: 'exploration',
       stats: ['Coragem', 'Astúcia', 'Navegação'],
+      choices: ['Seguir a corrente', 'Seguir as gaivotas'],
       quest: {
         items: ['Carta de amanhã', 'Biscoito de bordo', 'Chave de coral'],
         place: {

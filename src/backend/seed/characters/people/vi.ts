@@ -165,8 +165,9 @@ export const townsfolk: Townsfolk = {
       mode: 'rpg',
       genre: 'combat',
       stats: ['Kiếm thuật', 'Khinh công', 'Mưu trí'],
+      choices: ['Hỏi kẻ gõ cửa trước', 'Vòng ra sau núi'],
       quest: {
-        items: ['Thuốc trị thương', 'Dây tơ nhện', 'Chìa khóa cổng trời'],
+        items: ['Dây tơ nhện', 'Thuốc trị thương', 'Chìa khóa cổng trời'],
         place: {
           name: 'Đèo Mây Khóa',
           description: 'Con đèo nơi mây tụ lại thành một cánh cổng mỗi khi trăng lên.',

@@ -144,6 +144,7 @@ export const townsfolk: Townsfolk = {
       mode: 'rpg',
       genre: 'survival',
       stats: ['耐力', '直覺', '修繕'],
+      choices: ['回答那艘船', '先去找油'],
       quest: {
         items: ['三晚份的燈油', '薑糖與乾糧', '塔頂銅門的鑰匙'],
         place: { name: '霧海燈塔', description: '一座每晚會換位置的燈塔，四周的霧裡停著各個年代的船。' },

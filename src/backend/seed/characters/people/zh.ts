@@ -143,6 +143,7 @@ export const townsfolk: Townsfolk = {
       mode: 'rpg',
       genre: 'combat',
       stats: ['剑法', '轻功', '江湖阅历'],
+      choices: ['对付屋顶上的两个', '先看信'],
       quest: {
         items: ['没有收信人的信', '金疮药', '铜锁密匣的钥匙'],
         place: { name: '听雨客栈', description: '三条官道交会处的客栈，谁都来过，谁都不承认。' },

@@ -1,0 +1,576 @@
+// What people wear. Nobody's clothes are anything but everyday ones, or those of their work.
+import { darker, lighter, line, mirrored, mix, path, repeat, strands } from './pen.mjs';
+
+const GOLD = '#E8B64C';
+
+/** The shoulders, and the measures that all clothes are cut to: `s` is half their width, `n` half of the neck's, `y` its foot. */
+function measure({ man, broad = 0 }) {
+  const [s, n, y] = man ? [252 + broad * 20, 63, 656] : [212 + broad * 20, 47, 662];
+  const torso = `M${-n - 13} ${y - 8}C${-n - 34} ${y + 14} ${-s * 0.6} ${y + 22} ${-s + 40} ${y + 46}C${-s + 6} ${y + 62} ${-s - 10} ${y + 112} ${-s - 14} ${y + 186}C${-s - 18} 900 ${-s - 24} 1000 ${-s - 30} 1130H${s + 30}C${s + 24} 1000 ${s + 18} 900 ${s + 14} ${y + 186}C${s + 10} ${y + 112} ${s - 6} ${y + 62} ${s - 40} ${y + 46}C${s * 0.6} ${y + 22} ${n + 34} ${y + 14} ${n + 13} ${y - 8}C44 ${y + 34} -44 ${y + 34} ${-n - 13} ${y - 8}Z`;
+  return { s, n, y, torso };
+}
+
+/** Something that lies on cloth, with the shadow that it throws there. */
+const laid = (d, color, more = '') =>
+  `<path d="${d}" transform="translate(4 8)" fill="#1C0E2C" opacity=".3" filter="url(#blend)"/>${path(d, color, more)}`;
+const seam = (d, color, wide = 3) => line(d, darker(color, 0.36), wide, 'opacity=".5"');
+const button = (x, y, color, size = 6) =>
+  `<circle cx="${x + 1}" cy="${y + 2}" r="${size}" fill="#1C0E2C" opacity=".35"/><circle cx="${x}" cy="${y}" r="${size}" fill="${color}"/><circle cx="${x - size * 0.3}" cy="${y - size * 0.3}" r="${size * 0.34}" fill="#fff" opacity=".6"/>`;
+const buttons = (x, from, count, color, step = 62, size = 6) =>
+  repeat(count, (k) => button(x, from + k * step, color, size));
+
+/** The parts that clothes are made of, cut to somebody's measures. */
+const PARTS = ({ s, n, y }, skin) => ({
+  crew: (c, wide = 17) =>
+    line(`M${-n - 17} ${y - 5}C${-n + 4} ${y + 44} ${n - 4} ${y + 44} ${n + 17} ${y - 5}`, c, wide) +
+    line(
+      `M${-n - 24} ${y + 4}C${-n} ${y + 54} ${n} ${y + 54} ${n + 24} ${y + 4}`,
+      darker(c, 0.4),
+      2,
+      'opacity=".4"',
+    ) +
+    repeat(11, (k) => {
+      const t = (k - 5) / 5;
+      return line(
+        `M${t * (n + 6)} ${y + 31 - t * t * 31 - 7} l${t * 4} 13`,
+        darker(c, 0.4),
+        1.8,
+        'opacity=".35"',
+      );
+    }),
+  skinTo: (low, wide = 6) =>
+    path(
+      `M${-n - 13} ${y - 8}C${-n + 4} ${y + 10} ${-wide * 2} ${low - 40} ${-wide * 0.4} ${low}H${wide * 0.4}C${wide * 2} ${low - 40} ${n - 4} ${y + 10} ${n + 13} ${y - 8}C40 ${y + 20} -40 ${y + 20} ${-n - 13} ${y - 8}Z`,
+      skin,
+    ) +
+    `<g filter="url(#blend)">${line(`M-14 ${y + 14}C-26 ${y + 24} -50 ${y + 24} -66 ${y + 16}M14 ${y + 14}C26 ${y + 24} 50 ${y + 24} 66 ${y + 16}`, darker(skin, 0.42), 4, 'opacity=".4"')}</g>`,
+  vee: (low, c, wide = 15) =>
+    line(
+      `M${-n - 17} ${y - 6}C${-n + 6} ${y + 20} -22 ${low - 36} 0 ${low}C22 ${low - 36} ${n - 6} ${y + 20} ${n + 17} ${y - 6}`,
+      c,
+      wide,
+    ),
+  high: (c, top = 62) => {
+    const d = `M${-n - 4} ${y - top}C-34 ${y - top + 22} 34 ${y - top + 22} ${n + 4} ${y - top}C${n + 8} ${y - 26} ${n + 20} ${y} ${n + 30} ${y + 12}C40 ${y + 42} -40 ${y + 42} ${-n - 30} ${y + 12}C${-n - 20} ${y} ${-n - 8} ${y - 26} ${-n - 4} ${y - top}Z`;
+    return (
+      laid(d, lighter(c, 0.07)) +
+      seam(
+        `M${-n - 8} ${y - top * 0.5}C-34 ${y - top * 0.5 + 24} 34 ${y - top * 0.5 + 24} ${n + 8} ${y - top * 0.5}`,
+        c,
+      )
+    );
+  },
+  collar: (c, spread = 0) =>
+    mirrored(
+      laid(
+        `M${n - 5} ${y - 44}C${n + 10} ${y - 22} ${n + 26} ${y - 2} ${n + 36} ${y + 12}L${n + 2 + spread} ${y + 76 + spread * 0.3}L${spread * 0.7} ${y + 34 + spread * 1.5}C24 ${y + 16} ${n - 14} ${y - 8} ${n - 5} ${y - 44}Z`,
+        c,
+      ) + seam(`M${n + 30} ${y + 14}L${n + spread} ${y + 67 + spread * 0.3}`, c, 2),
+    ),
+  placket: (c, gold) =>
+    seam(`M-13 ${y + 60}V1130M13 ${y + 50}V1130`, c, 2.4) + buttons(0, y + 76, 5, gold ?? lighter(c, 0.5)),
+  inside: (c, low = 300) =>
+    path(
+      `M${-n - 14} ${y - 8}C-44 ${y + 34} 44 ${y + 34} ${n + 14} ${y - 8}C${n + 10} ${y + 90} 34 ${y + 200} 0 ${y + low}C-34 ${y + 200} ${-n - 10} ${y + 90} ${-n - 14} ${y - 8}Z`,
+      c,
+    ),
+  lapels: (c, { low = 290, wide = 0, edge } = {}) =>
+    mirrored(
+      laid(
+        `M${n + 6} ${y - 26}C${n + 26} ${y - 4} ${n + 46} ${y + 14} ${n + 60 + wide} ${y + 34}L${n + 30 + wide} ${y + 104}L${n + 50 + wide} ${y + 120}L3 ${y + low}C20 ${y + 170} ${n - 2} ${y + 60} ${n + 6} ${y - 26}Z`,
+        edge ?? lighter(c, 0.1),
+      ) + seam(`M${n + 30 + wide} ${y + 104}C${n + 18} ${y + 80} ${n + 8} ${y + 40} ${n + 8} ${y + 4}`, c),
+    ) + seam(`M0 ${y + low}V1130`, c, 4),
+  bib: (c, high = 132) =>
+    laid(
+      `M-90 ${y + high}C-30 ${y + high + 12} 30 ${y + high + 12} 90 ${y + high}C104 ${y + 200} 130 ${y + 240} 150 1130H-150C-130 ${y + 240} -104 ${y + 200} -90 ${y + high}Z`,
+      c,
+    ) +
+    mirrored(path(`M64 ${y + high + 6}L${n + 34} ${y + 14}L${n + 60} ${y + 26}L90 ${y + high + 4}Z`, c)) +
+    seam(
+      `M-86 ${y + high + 14}C-30 ${y + high + 26} 30 ${y + high + 26} 86 ${y + high + 14}M-50 ${y + 250}H50V${y + 340}`,
+      c,
+    ),
+  zip: (c) =>
+    line(`M0 ${y + 24}V1130`, darker(c, 0.5), 7) +
+    line(`M0 ${y + 24}V1130`, '#D8DCE4', 3, 'stroke-dasharray="4 5"'),
+  // The wearer's left side lies on top.
+  crossed(c, edge) {
+    const fold = (d) => line(d, edge, 40) + line(d, darker(c, 0.14), 24);
+    return `${fold(`M${-n - 14} ${y - 8}C${-n + 4} ${y + 40} 0 ${y + 100} 60 ${y + 170}`)}${path(`M${n + 30} ${y + 6}C${n} ${y + 90} 8 ${y + 130} -16 ${y + 200}L84 ${y + 214}L${n + 34} ${y + 70}Z`, c)}${fold(`M${n + 14} ${y - 8}C${n - 8} ${y + 60} -10 ${y + 170} -150 ${y + 390}`)}`;
+  },
+  sash: (c, at = 250) =>
+    laid(
+      `M${-s - 10} ${y + at}C-80 ${y + at + 22} 80 ${y + at + 22} ${s + 10} ${y + at}V${y + at + 130}C80 ${y + at + 150} -80 ${y + at + 150} ${-s - 10} ${y + at + 130}Z`,
+      c,
+    ) + seam(`M${-s} ${y + at + 40}C-80 ${y + at + 62} 80 ${y + at + 62} ${s} ${y + at + 40}`, c),
+  bow: (c, at = 40, size = 1) =>
+    `<g transform="translate(0 ${y + at}) scale(${size})">${mirrored(laid('M6 0C30 -30 62 -34 76 -24C82 0 78 24 70 34C48 34 22 20 6 6Z', c) + line('M14 0C34 -8 50 -10 62 -8', darker(c, 0.4), 3, 'opacity=".5"') + path('M4 8C18 40 26 70 44 96L18 90L6 104C2 70 0 40 0 10Z', darker(c, 0.14)))}<rect x="-13" y="-14" width="26" height="28" rx="8" fill="${lighter(c, 0.14)}"/></g>`,
+  tie: (c) =>
+    laid(`M-14 ${y + 32}H14L10 ${y + 58}L24 ${y + 230}L0 ${y + 262}L-24 ${y + 230}L-10 ${y + 58}Z`, c) +
+    seam(`M-12 ${y + 56}H12`, c),
+  frill: (c, from, to, count = 13, size = 15) =>
+    repeat(count, (k) => {
+      const t = k / (count - 1);
+      const [x, at] = [from[0] + (to[0] - from[0]) * t, from[1] + (to[1] - from[1]) * t];
+      return `<circle cx="${x.toFixed(0)}" cy="${at.toFixed(0)}" r="${size}" fill="${k % 2 ? c : darker(c, 0.08)}"/>`;
+    }),
+  pocket: (c, x, at) =>
+    seam(`M${x - 34} ${at}H${x + 34}V${at + 60}L${x} ${at + 74}L${x - 34} ${at + 60}Z`, c),
+});
+
+/** Each takes what it is made of, and gives what lies over the bare cloth. */
+const OUTFITS = {
+  tee: ({ color }, p) => p.crew(darker(color, 0.1), 12),
+  sweater: ({ color }, p) => p.crew(lighter(color, 0.08), 20),
+  turtleneck: ({ color }, p) => p.high(color),
+  shirt: ({ color }, p) => p.placket(color) + p.collar(lighter(color, 0.2)),
+  open: ({ color }, p, { y }) => p.skinTo(y + 118, 10) + p.placket(color) + p.collar(lighter(color, 0.2), 24),
+  blouse: ({ color }, p, { y }) =>
+    p.skinTo(y + 70, 10) +
+    p.placket(color) +
+    p.collar(lighter(color, 0.2), 8) +
+    p.bow(lighter(color, 0.1), 74, 0.7),
+  vneck: ({ color }, p, { y }) => p.skinTo(y + 96) + p.vee(y + 104, lighter(color, 0.12)),
+  blazer: ({ color, second }, p) => p.inside(second) + p.crew(darker(second, 0.08), 9) + p.lapels(color),
+  suit: ({ color, second, ink }, p, { y }) =>
+    p.inside(second) +
+    p.placket(second) +
+    p.collar(second) +
+    p.tie(ink ?? '#A6433F') +
+    p.lapels(color) +
+    path(`M${-150} ${y + 190}l40 -10l6 20l-44 8Z`, '#FFF'),
+  tuxedo: ({ color, second, ink }, p) =>
+    p.inside(second) +
+    p.placket(second, '#2A2430') +
+    p.collar(second) +
+    p.bow(ink ?? '#2A2430', 40, 0.62) +
+    p.lapels(color, { edge: darker(color, 0.35) }),
+  coat: ({ color, second }, p, { s, n, y }) =>
+    p.inside(second, 250) +
+    p.high(second, 40) +
+    p.lapels(color, { low: 250, wide: 22 }) +
+    buttons(40, y + 300, 3, darker(color, 0.4), 90, 11) +
+    buttons(-40, y + 300, 3, darker(color, 0.4), 90, 11) +
+    seam(`M${-s * 0.75} ${y + 250}h70M${s * 0.75} ${y + 250}h-70M${n} ${y + 20}`, color, 5),
+  trench: (look, p, m) =>
+    OUTFITS.coat(look, p, m) +
+    p.sash(darker(look.color, 0.14), 330) +
+    `<rect x="-34" y="${m.y + 342}" width="68" height="106" rx="8" fill="none" stroke="#5A3E2A" stroke-width="12"/>`,
+  labcoat: ({ color, second }, p, { y }) =>
+    p.inside(second, 320) +
+    p.placket(second) +
+    p.collar(lighter(second, 0.3)) +
+    p.lapels(color, { low: 320 }) +
+    p.pocket(color, 118, y + 210) +
+    line(`M104 ${y + 196}V${y + 236}`, '#3C78B8', 7) +
+    line(`M122 ${y + 198}V${y + 236}`, '#C8443C', 7),
+  scrubs: ({ color, second }, p, { y }) =>
+    p.skinTo(y + 92) +
+    p.vee(y + 100, lighter(color, 0.16)) +
+    p.pocket(color, 104, y + 190) +
+    laid(`M-142 ${y + 170}h70v44h-70Z`, '#FFFFFF', 'rx="5"') +
+    line(`M-130 ${y + 186}h44M-130 ${y + 200}h30`, second ?? '#6A8A9A', 5),
+  cloak: ({ color, second, ink }, p, { n, y }) =>
+    p.inside(second) +
+    mirrored(
+      laid(
+        `M${n - 6} ${y - 50}C${n + 60} ${y - 46} ${n + 120} ${y} ${n + 112} ${y + 60}C${n + 60} ${y + 84} ${n} ${y + 70} ${n - 40} ${y + 110}C${n - 20} ${y + 60} ${n - 4} ${y} ${n - 6} ${y - 50}Z`,
+        ink ?? darker(color, 0.2),
+      ) +
+        strands(
+          [0, 1, 2, 3].map((k) => `M${n + 8 + k * 24} ${y - 24 + k * 14}q10 26 -2 ${48 + k * 4}`),
+          darker(ink ?? color, 0.5),
+          4,
+          0.3,
+        ) +
+        seam(`M${n - 36} ${y + 112}C30 ${y + 220} 40 ${y + 300} 60 1130`, color, 5),
+    ) +
+    line(`M-28 ${y + 104}C-10 ${y + 120} 10 ${y + 120} 28 ${y + 104}`, GOLD, 6) +
+    mirrored(button(30, y + 102, GOLD, 13)),
+  robe: ({ color, second }, p, { n, y }) =>
+    p.skinTo(y + 70) +
+    mirrored(
+      laid(
+        `M${n + 4} ${y - 40}C${n + 50} ${y - 40} ${n + 100} ${y + 4} ${n + 94} ${y + 50}C${n + 40} ${y + 60} 30 ${y + 70} 4 ${y + 120}C20 ${y + 60} ${n} ${y + 20} ${n + 4} ${y - 40}Z`,
+        lighter(color, 0.1),
+      ) +
+        line(`M8 ${y + 122}C14 ${y + 300} 20 1000 24 1130`, GOLD, 9) +
+        repeat(5, (k) =>
+          path(
+            'M0 -14L4 -4L14 0L4 4L0 14L-4 4L-14 0L-4 -4Z',
+            k % 2 ? GOLD : (second ?? '#BFD4FF'),
+            `transform="translate(${70 + (k % 3) * 44} ${y + 170 + k * 52}) scale(${0.8 + (k % 2) * 0.5})"`,
+          ),
+        ),
+    ) +
+    button(0, y + 122, '#7FD4E8', 16),
+  cape: ({ color, second }, p, { n, s, y }) =>
+    p.inside(second) +
+    p.placket(second) +
+    p.bow('#B3262E', 44, 0.8) +
+    mirrored(
+      laid(
+        `M${n + 2} ${y + 20}C${n + 6} ${y - 20} ${n + 26} ${y - 74} ${n + 62} ${y - 104}C${n + 104} ${y - 60} ${n + 116} ${y + 30} ${n + 76} ${y + 84}C${n + 40} ${y + 130} ${n + 6} ${y + 240} 40 1130H${s + 34}L${s} ${y + 60}L${n + 40} ${y + 30}Z`,
+        color,
+      ) +
+        path(
+          `M${n + 6} ${y + 16}C${n + 12} ${y - 20} ${n + 30} ${y - 62} ${n + 58} ${y - 86}C${n + 82} ${y - 50} ${n + 78} ${y + 6} ${n + 40} ${y + 62}Z`,
+          '#A3202C',
+        ),
+    ),
+  cardigan: ({ color, second }, p, { y }) =>
+    p.inside(second, 330) +
+    p.crew(darker(second, 0.06), 10) +
+    mirrored(
+      line(`M${60} ${y + 2}C${58} ${y + 110} 34 ${y + 230} 12 ${y + 330}V1130`, lighter(color, 0.1), 22),
+    ) +
+    buttons(10, y + 350, 4, lighter(color, 0.5), 60, 8) +
+    p.pocket(color, 120, y + 290),
+  vest: ({ color, second }, p, { n, s, y, torso }) =>
+    path(torso, second) +
+    p.collar(lighter(second, 0.3)) +
+    laid(
+      `M${-n - 40} ${y + 8}C${-s * 0.7} ${y + 60} ${-s * 0.74} 900 ${-s * 0.7} 1130H${s * 0.7}C${s * 0.74} 900 ${s * 0.7} ${y + 60} ${n + 40} ${y + 8}L4 ${y + 220}L-4 ${y + 220}Z`,
+      color,
+    ) +
+    p.collar(lighter(second, 0.3)) +
+    buttons(0, y + 246, 4, lighter(color, 0.5)),
+  butler: (look, p, m) =>
+    OUTFITS.vest(look, p, m) +
+    p.tie('#2A2430') +
+    mirrored(
+      path(
+        `M${m.n + 40} ${m.y + 8}C${m.n + 80} ${m.y + 20} ${m.s - 70} ${m.y + 30} ${m.s - 40} ${m.y + 46}C${m.s + 8} ${m.y + 80} ${m.s + 18} 900 ${m.s + 30} 1130H${m.s * 0.5}C${m.s * 0.66} 900 ${m.s * 0.5} ${m.y + 120} ${m.n + 40} ${m.y + 8}Z`,
+        darker(look.color, 0.5),
+      ),
+    ),
+  hoodie: ({ color }, p, { n, y }) =>
+    p.crew(darker(color, 0.16), 13) +
+    mirrored(
+      laid(
+        `M${n - 4} ${y - 50}C${n + 40} ${y - 40} ${n + 84} ${y - 10} ${n + 70} ${y + 44}C${n + 30} ${y + 50} 30 ${y + 60} 6 ${y + 70}C20 ${y + 30} ${n - 10} ${y} ${n - 4} ${y - 50}Z`,
+        lighter(color, 0.1),
+      ) + line(`M34 ${y + 56}C38 ${y + 90} 34 ${y + 130} 36 ${y + 170}`, '#FFF8EC', 6),
+    ) +
+    seam(`M-120 ${y + 330}L-90 ${y + 260}H90L120 ${y + 330}`, color, 4),
+  jacket: ({ color, second }, p, { n, y }) =>
+    p.inside(second, 420) +
+    p.crew(darker(second, 0.1), 10) +
+    mirrored(
+      laid(
+        `M${n + 2} ${y - 38}C${n + 26} ${y - 16} ${n + 50} ${y + 4} ${n + 56} ${y + 30}C${n + 48} ${y + 80} ${n + 22} ${y + 120} ${n - 2} ${y + 150}C${n + 10} ${y + 90} ${n + 12} ${y + 20} ${n + 2} ${y - 38}Z`,
+        lighter(color, 0.16),
+      ) +
+        line(`M${n - 4} ${y + 150}C46 ${y + 260} 36 ${y + 330} 20 ${y + 420}V1130`, darker(color, 0.4), 5) +
+        seam(`M${n + 70} ${y + 240}l40 60`, color, 5),
+    ),
+  leather: (look, p, m) =>
+    OUTFITS.jacket(look, p, m) +
+    mirrored(
+      line(`M${m.n + 30} ${m.y + 96}L${m.n + 4} ${m.y + 230}`, '#D8DCE4', 4, 'stroke-dasharray="3 4"') +
+        button(m.n + 44, m.y + 50, '#D8DCE4', 7) +
+        line(
+          `M${m.s * 0.7} ${m.y + 40}C${m.s * 0.8} ${m.y + 70} ${m.s * 0.85} ${m.y + 110} ${m.s * 0.85} ${m.y + 160}`,
+          '#FFFFFF',
+          9,
+          'opacity=".16"',
+        ),
+    ),
+  fleece: ({ color }, p) => p.high(color, 50) + p.zip(color),
+  jersey: ({ second }, p, { s, y }) =>
+    p.skinTo(y + 50) +
+    p.vee(y + 58, second, 12) +
+    mirrored(
+      line(`M${s * 0.5} ${y + 30}C${s * 0.9} ${y + 60} ${s} ${y + 110} ${s + 6} ${y + 220}`, second, 13),
+    ) +
+    `<text x="0" y="${y + 300}" text-anchor="middle" font-family="Arial,sans-serif" font-weight="bold" font-size="150" fill="${second}">7</text>`,
+  apron: ({ color, second }, p) =>
+    p.placket(color) + p.collar(lighter(color, 0.2)) + p.bib(second === 'crew' ? '#F6ECD9' : second),
+  chef: ({ color }, p, { y }) =>
+    p.high(color, 30) +
+    p.collar('#C8443C', 4) +
+    seam(`M30 ${y + 60}V1130`, color, 3) +
+    buttons(-30, y + 110, 5, '#2A2A38', 70, 9) +
+    buttons(54, y + 110, 5, '#2A2A38', 70, 9),
+  overall: ({ color, second }, p, { y }) =>
+    p.crew(darker(color, 0.1), 12) + p.bib(second, 140) + mirrored(button(78, y + 160, GOLD, 10)),
+  maid: ({ color }, p, { s, n, y }) =>
+    p.collar('#FFFFFF') +
+    p.bib('#FFFFFF', 120) +
+    mirrored(
+      p.frill('#FFFFFF', [n + 52, y + 14], [100, y + 150], 9, 17) +
+        p.frill('#FFFFFF', [s * 0.86, y + 50], [s + 4, y + 130], 5, 15),
+    ) +
+    p.bow(color === '#FFFFFF' ? '#2A2430' : '#B3262E', 44, 0.66),
+  armour: ({ color, second }, p, { s, n, y }) => {
+    const steel = `fill="url(#steel)"`;
+    const plate = (d) =>
+      `<path d="${d}" transform="translate(4 9)" fill="#1C0E2C" opacity=".35" filter="url(#blend)"/><path d="${d}" ${steel} stroke="${darker(color, 0.5)}" stroke-width="3"/>`;
+    return `<linearGradient id="steel" x2="1" y2="1"><stop stop-color="${lighter(color, 0.7)}"/><stop offset=".35" stop-color="${color}"/><stop offset=".55" stop-color="${lighter(color, 0.5)}"/><stop offset="1" stop-color="${darker(color, 0.45)}"/></linearGradient>
+      ${mirrored(path(`M${s * 0.6} ${y + 20}C${s + 30} ${y + 60} ${s + 50} 900 ${s + 60} 1130H${s * 0.6}Z`, second))}
+      ${plate(`M${-s * 0.7} ${y + 50}C${-s * 0.3} ${y + 70} ${-n} ${y + 50} 0 ${y + 74}C${n} ${y + 50} ${s * 0.3} ${y + 70} ${s * 0.7} ${y + 50}C${s * 0.8} ${y + 200} ${s * 0.6} ${y + 330} ${s * 0.5} 1130H${-s * 0.5}C${-s * 0.6} ${y + 330} ${-s * 0.8} ${y + 200} ${-s * 0.7} ${y + 50}Z`)}
+      ${line(`M0 ${y + 78}V1130`, lighter(color, 0.6), 5, 'opacity=".7"')}${line(`M${-s * 0.5} ${y + 250}C-60 ${y + 300} 60 ${y + 300} ${s * 0.5} ${y + 250}`, GOLD, 7)}
+      ${mirrored([2, 1, 0].map((k) => plate(`M${s * 0.52} ${y + 16 + k * 42}C${s * 0.8} ${y - 6 + k * 42} ${s + 30 + k * 5} ${y + 40 + k * 46} ${s + 34 + k * 6} ${y + 100 + k * 50}C${s * 0.9} ${y + 74 + k * 48} ${s * 0.7} ${y + 70 + k * 46} ${s * 0.56} ${y + 86 + k * 44}Z`)).join('') + button(s * 0.64, y + 50, GOLD, 8))}
+      ${plate(`M${-n - 16} ${y - 36}C-30 ${y - 12} 30 ${y - 12} ${n + 16} ${y - 36}C${n + 22} ${y} ${n + 34} ${y + 20} ${n + 44} ${y + 34}C40 ${y + 74} -40 ${y + 74} ${-n - 44} ${y + 34}C${-n - 34} ${y + 20} ${-n - 22} ${y} ${-n - 16} ${y - 36}Z`)}`;
+  },
+  pirate: ({ color, second }, p, { n, y }) =>
+    p.skinTo(y + 110, 10) +
+    p.inside(second, 330) +
+    p.skinTo(y + 90, 8) +
+    mirrored(p.frill('#FFFDF6', [18, y + 90], [12, y + 270], 6, 17)) +
+    p.lapels(color, { low: 330, wide: 16, edge: darker(color, 0.2) }) +
+    mirrored(
+      line(`M${n + 62} ${y + 44}L${n + 40} ${y + 110}L${n + 60} ${y + 130}L12 ${y + 330}V1130`, GOLD, 7) +
+        buttons(64, y + 330, 3, GOLD, 62, 10),
+    ),
+  idol: ({ second }, p, { s, y }) =>
+    p.high('#FFFFFF', 30) +
+    p.bow(second, 60, 1) +
+    mirrored(
+      p.frill('#FFFFFF', [s * 0.6, y + 40], [s + 6, y + 130], 7, 20) +
+        line(`M${s * 0.55} ${y + 50}C${s * 0.4} ${y + 200} ${s * 0.4} ${y + 300} ${s * 0.46} 1130`, GOLD, 7),
+    ) +
+    repeat(12, (k) =>
+      path(
+        'M0 -12L3 -3L12 0L3 3L0 12L-3 3L-12 0L-3 -3Z',
+        '#FFFFFF',
+        `opacity=".9" transform="translate(${((k * 71) % (s * 1.6)) - s * 0.8} ${y + 160 + ((k * 47) % 230)}) scale(${0.6 + (k % 3) * 0.4})"`,
+      ),
+    ),
+  magical: ({ color, second }, p, { s, y }) =>
+    p.high('#FFFFFF', 18) +
+    mirrored(
+      p.frill('#FFFFFF', [50, y + 26], [s * 0.7, y + 76], 8, 20) +
+        p.frill(lighter(color, 0.4), [s * 0.7, y + 70], [s + 8, y + 150], 6, 22),
+    ) +
+    p.bow(second, 70, 1.25) +
+    button(0, y + 70, GOLD, 17) +
+    path('M0 10C-13 0 -9 -10 0 -4C9 -10 13 0 0 10Z', '#E0466E', `transform="translate(0 ${y + 70})"`),
+  techwear: ({ color, second }, p, { s, n, y }) =>
+    p.high(color, 70) +
+    p.zip(color) +
+    mirrored(
+      line(`M${n + 20} ${y + 20}L${s * 0.66} ${y + 110}V${y + 230}L${s * 0.3} ${y + 330}V1130`, second, 5) +
+        line(
+          `M${n + 20} ${y + 20}L${s * 0.66} ${y + 110}V${y + 230}L${s * 0.3} ${y + 330}V1130`,
+          second,
+          16,
+          'opacity=".25"',
+        ) +
+        laid(`M${s * 0.4} ${y + 150}h70v60h-70Z`, lighter(color, 0.12)) +
+        line(`M${s * 0.78} ${y + 60}L${s + 6} ${y + 140}`, second, 6),
+    ),
+  uniform: ({ color, second }, p, { s, y }) =>
+    p.inside(second) +
+    p.collar(second) +
+    p.tie('#2A2E40') +
+    p.lapels(color) +
+    mirrored(
+      laid(
+        `M${s * 0.5} ${y + 26}L${s * 0.86} ${y + 48}L${s * 0.82} ${y + 76}L${s * 0.48} ${y + 56}Z`,
+        darker(color, 0.3),
+      ) + line(`M${s * 0.6} ${y + 38}l-6 22M${s * 0.68} ${y + 44}l-6 22`, GOLD, 5),
+    ) +
+    buttons(12, y + 316, 3, GOLD, 56, 9) +
+    path(
+      'M0 -16L5 -5L16 -4L7 4L10 16L0 9L-10 16L-7 4L-16 -4L-5 -5Z',
+      GOLD,
+      `transform="translate(-110 ${y + 180})"`,
+    ),
+  dress: ({ color, second }, p, { y }) =>
+    p.skinTo(y + 62, 16) +
+    p.vee(y + 66, lighter(color, 0.14), 10) +
+    p.sash(second ?? darker(color, 0.2), 320) +
+    seam(
+      `M-60 ${y + 120}C-70 ${y + 200} -66 ${y + 270} -60 ${y + 320}M60 ${y + 120}C70 ${y + 200} 66 ${y + 270} 60 ${y + 320}`,
+      color,
+    ),
+  kimono: ({ color, second }, p, { y }) =>
+    p.skinTo(y + 104) + p.crossed(color, second) + p.sash(mix(second, '#C9476B', 0.5), 330),
+  shrine: ({ color }, p, { y }) =>
+    p.skinTo(y + 104) +
+    p.crossed(color, '#C8322E') +
+    p.sash('#C8322E', 300) +
+    path(`M-260 ${y + 420}H260V1130H-260Z`, '#C8322E') +
+    p.bow('#C8322E', 320, 0.9),
+  hanbok: ({ color, second }, p, { y }) =>
+    p.skinTo(y + 104) +
+    p.crossed(color, second) +
+    laid(
+      `M-36 ${y + 196}C-92 ${y + 176} -100 ${y + 236} -44 ${y + 226}C-56 ${y + 280} -72 ${y + 330} -76 1130L-46 1130C-40 ${y + 340} -22 ${y + 290} -20 ${y + 222}C34 ${y + 240} 38 ${y + 190} -10 ${y + 194}Z`,
+      '#C9476B',
+    ),
+  mandarin: ({ color, second }, p, { y }) =>
+    p.high(color, 44) +
+    path(`M-6 ${y - 4}H8V1130H-6Z`, darker(color, 0.2)) +
+    [44, 114, 184, 254]
+      .map((d) => line(`M-26 ${y + d}H28`, second, 7) + button(0, y + d, second, 8))
+      .join(''),
+  cheongsam: ({ color, second }, p, { s, n, y }) =>
+    p.high(color, 46) +
+    line(`M4 ${y + 6}C30 ${y + 60} ${s * 0.4} ${y + 90} ${s * 0.74} ${y + 170}`, second, 8) +
+    [0, 1, 2]
+      .map(
+        (k) =>
+          `<g transform="translate(${10 + k * 42} ${y + 30 + k * 34}) rotate(20)">${line('M-20 0C-30 -12 -10 -16 0 0C10 16 30 12 20 0', second, 5)}${button(0, 0, second, 7)}</g>`,
+      )
+      .join('') +
+    repeat(
+      9,
+      (k) =>
+        `<g opacity=".85">${flower(k % 2 ? '#FFE3C0' : '#F6B8C4', [-140, -90, -150, -60, 60, 130, 90, -110, 20][k], y + [110, 170, 240, 290, 260, 320, 390, 380, 400][k], 1 + (k % 3) * 0.4)}</g>`,
+    ) +
+    line(
+      `M-170 ${y + 330}C-150 ${y + 220} -90 ${y + 200} -80 ${y + 110}M${n} ${y + 420}C80 ${y + 340} 120 ${y + 330} 140 ${y + 240}`,
+      second,
+      4,
+      'opacity=".7"',
+    ),
+  aodai: ({ color, second }, p, { s, n, y }) =>
+    p.high(color, 44) +
+    seam(`M${n - 10} ${y + 4}C${n + 30} ${y + 60} ${s * 0.6} ${y + 110} ${s * 0.72} ${y + 180}`, color, 4) +
+    [0, 1, 2].map((k) => button(n + 6 + k * 32, y + 40 + k * 34, second, 7)).join(''),
+  kebaya: ({ color, second }, p, { y }) =>
+    p.skinTo(y + 80) +
+    p.vee(y + 88, lighter(color, 0.34), 18) +
+    line(`M0 ${y + 100}V1130`, lighter(color, 0.34), 13) +
+    [130, 200, 270].map((d) => button(0, y + d, second, 9)).join(''),
+  kaftan: ({ second }, p, { y }) =>
+    p.skinTo(y + 90, 12) +
+    line(`M-20 ${y + 16}L-10 ${y + 100}V1130M20 ${y + 16}L10 ${y + 100}V1130`, second, 8) +
+    p.crew(second, 10) +
+    repeat(8, (k) =>
+      line(
+        `M-30 ${y + 120 + k * 44}l-14 10l14 10M30 ${y + 120 + k * 44}l14 10l-14 10`,
+        second,
+        4,
+        'opacity=".8"',
+      ),
+    ),
+  sari: ({ second }, p, { s, n, y }) =>
+    p.skinTo(y + 54, 20) +
+    p.vee(y + 58, darker(second, 0.1), 9) +
+    laid(
+      `M${n + 20} ${y + 4}C${s * 0.6} ${y + 20} ${s - 50} ${y + 36} ${s - 40} ${y + 50}C${s * 0.3} ${y + 200} ${-s * 0.4} ${y + 320} ${-s - 20} ${y + 420}V1130H${s * 0.4}C40 ${y + 330} ${n + 30} ${y + 180} ${n + 20} ${y + 4}Z`,
+      second,
+    ) +
+    line(`M${n + 20} ${y + 6}C${n - 10} ${y + 160} -60 ${y + 300} ${-s - 16} ${y + 400}`, GOLD, 12) +
+    strands(
+      [40, 80, 120].map(
+        (d) =>
+          `M${n + 20 + d * 0.8} ${y + 14 + d * 0.1}C${n + d} ${y + 180} ${-20 + d} ${y + 330} ${-s * 0.5 + d} ${y + 450}`,
+      ),
+      darker(second, 0.4),
+      4,
+      0.4,
+    ),
+  poncho: ({ second }, p, { y }) =>
+    repeat(5, (k) =>
+      line(
+        `M-340 ${y + 200 + k * 40}L0 ${y + 100 + k * 40}L340 ${y + 200 + k * 40}`,
+        ['#F2B63D', '#2F8F83', '#F5EBDD', '#E87F3A', '#7C3F8C'][k],
+        15,
+      ),
+    ) + p.collar(second),
+  stripes: ({ color, second }, p, { y }) =>
+    repeat(9, (k) =>
+      line(
+        `M-330 ${y + 90 + k * 44}C-120 ${y + 66 + k * 44} 120 ${y + 66 + k * 44} 330 ${y + 90 + k * 44}`,
+        second,
+        13,
+      ),
+    ) + p.crew(color, 14),
+  check: ({ color, second }, p, { y }) =>
+    `<g opacity=".5">${repeat(9, (k) => line(`M${-320 + k * 80} 640V1130`, second, 15) + line(`M-340 ${y + 50 + k * 60}H340`, second, 11))}</g>${p.placket(color)}${p.collar(lighter(color, 0.16))}`,
+};
+
+/** What ends where the body does. */
+const WITHIN = ['stripes', 'check', 'poncho', 'sari', 'shrine', 'kimono', 'trench', 'dress'];
+
+export const WEARS = Object.keys(OUTFITS);
+
+/** The upper body in its clothes. */
+export function body(look, skin) {
+  const measures = measure(look);
+  const { s, n, y, torso } = measures;
+  const { wear, color, print, ink = '#FFFFFF', second = '#FFFFFF' } = look;
+  const neck = `${path(`M${-n + 8} 540C${-n + 8} 610 ${-n + 4} ${y - 24} ${-n - 12} ${y - 5}C-50 ${y + 60} 50 ${y + 60} ${n + 12} ${y - 5}C${n - 4} ${y - 24} ${n - 8} 610 ${n - 8} 540Z`, skin)}
+    <g filter="url(#blend)">${path(`M${-n + 9} 560C-40 640 44 650 ${n - 8} 586L${n - 6} ${y - 20}C30 ${y + 2} -24 ${y - 16} ${-n + 9} 600Z`, darker(skin, 0.5), 'opacity=".42"')}</g>`;
+  const hood =
+    wear === 'hoodie'
+      ? path(
+          `M${-n - 62} ${y + 40}C${-n - 98} ${y - 60} ${-n - 40} ${y - 110} 0 ${y - 106}C${n + 40} ${y - 110} ${n + 98} ${y - 60} ${n + 62} ${y + 40}Z`,
+          darker(color, 0.3),
+        )
+      : '';
+  const fold = (d, light) => path(d, light ? '#FFF8EC' : '#1C0E2C', `opacity="${light || 0.28}"`);
+  // Cloth lies in folds, and takes the light on the shoulders.
+  const draped = `<g filter="url(#drape)">
+    ${mirrored(`${line(`M${s - 38} ${y + 200}C${s - 50} 930 ${s - 44} 990 ${s - 40} 1130`, '#1C0E2C', 20, 'opacity=".26"')}
+      ${fold(`M${s - 48} ${y + 196}C${s - 96} ${y + 226} ${s - 140} ${y + 222} ${s - 176} ${y + 196}C${s - 140} ${y + 206} ${s - 92} ${y + 204} ${s - 48} ${y + 170}Z`)}
+      ${fold(`M${s - 46} ${y + 250}C${s - 100} ${y + 300} ${s - 130} ${y + 330} ${s - 150} ${y + 400}C${s - 110} ${y + 330} ${s - 80} ${y + 310} ${s - 46} ${y + 280}Z`)}
+      ${fold(`M${s + 12} ${y + 210}C${s - 6} ${y + 230} ${s - 18} ${y + 232} ${s - 34} ${y + 224}C${s - 16} ${y + 222} ${s - 2} ${y + 212} ${s + 12} ${y + 190}Z`)}`)}
+    <ellipse cx="${-s * 0.62}" cy="${y + 62}" rx="96" ry="26" fill="#FFF4DC" opacity=".11"/>
+    ${fold(`M${-s * 0.44} ${y + 190}C${-s * 0.3} ${y + 214} ${-s * 0.16} ${y + 216} -8 ${y + 200}C${-s * 0.16} ${y + 236} ${-s * 0.32} ${y + 232} ${-s * 0.44} ${y + 190}Z`, 0.12)}</g>
+    ${mirrored(line(`M${s - 44} ${y + 206}C${s - 56} 940 ${s - 52} 980 ${s - 48} 1130`, darker(color, 0.5), 3, 'opacity=".5"'))}`;
+  const parts = PARTS(measures, skin);
+  const worn = OUTFITS[wear]({ ...look, second }, parts, measures);
+  return `${hood}${neck}<clipPath id="torso"><path d="${torso}"/></clipPath>
+    ${path(torso, color)}<g clip-path="url(#torso)">${print ? PRINTS[print](ink) : ''}${WITHIN.includes(wear) ? worn : ''}</g>${WITHIN.includes(wear) ? '' : worn}
+    <g clip-path="url(#torso)">${draped}</g><path d="${torso}" fill="url(#bodyShade)"/>`;
+}
+
+const flower = (color, x, y, size) =>
+  `<g transform="translate(${x} ${y}) scale(${size})">${[0, 72, 144, 216, 288].map((a) => `<ellipse transform="rotate(${a})" cy="-13" rx="9" ry="13" fill="${color}"/>`).join('')}<circle r="6" fill="#F6C453"/></g>`;
+
+/** In rows, each second one shifted by half a place. */
+const scatter = (step, draw) =>
+  [...Array(Math.ceil(460 / step)).keys()]
+    .flatMap((row) =>
+      [...Array(Math.ceil(700 / step)).keys()].map((column) =>
+        draw(-340 + column * step + (row % 2) * (step / 2), 690 + row * step * 0.8, row + column),
+      ),
+    )
+    .join('');
+
+const PRINTS = {
+  dots: (c) => scatter(46, (x, y) => `<circle cx="${x}" cy="${y}" r="7.5" fill="${c}"/>`),
+  flowers: (c) => scatter(84, (x, y, n) => flower(c, x, y, 0.8 + (n % 3) * 0.22)),
+  leaves: (c) =>
+    scatter(74, (x, y, n) =>
+      path(
+        'M0 -26 C18 -10 18 12 0 26 C-18 12 -18 -10 0 -26Z',
+        c,
+        `transform="translate(${x} ${y}) rotate(${n * 47})"`,
+      ),
+    ),
+  knit: (c) =>
+    [0, 1, 2]
+      .map((row) =>
+        line(
+          `M-340 ${760 + row * 74} ${[...Array(18).keys()].map((k) => `l20 ${k % 2 ? 24 : -24}`).join(' ')} ${[...Array(18).keys()].map((k) => `l20 ${k % 2 ? 24 : -24}`).join(' ')}`,
+          c,
+          8,
+        ),
+      )
+      .join('') +
+    scatter(40, (x, y, n) => (n % 2 ? '' : `<circle cx="${x}" cy="${y + 6}" r="3.6" fill="${c}"/>`)),
+  quilt: (c) =>
+    [0, 1, 2, 3, 4]
+      .map((k) =>
+        line(`M-340 ${740 + k * 62} C-120 ${716 + k * 62} 120 ${716 + k * 62} 340 ${740 + k * 62}`, c, 6),
+      )
+      .join(''),
+};
+
+export const scarf = (c) =>
+  `${laid('M-104 626C-60 676 60 676 104 626C130 666 126 708 92 732C40 758 -40 758 -92 732C-126 708 -130 666 -104 626Z', c)}
+  ${laid('M30 730C60 780 70 850 62 930L122 920C126 840 112 776 84 716Z', darker(c, 0.12))}
+  ${strands(['M-98 660C-40 702 50 702 102 658', 'M-88 700C-40 728 40 728 88 698', 'M72 764C84 820 88 860 86 912', 'M-60 654C-20 676 30 678 66 660'], darker(c, 0.45), 4, 0.4)}
+  ${strands(
+    [0, 1, 2, 3, 4].map((k) => `M${68 + k * 12} ${926 - k * 2}v20`),
+    c,
+    5,
+    1,
+  )}`;

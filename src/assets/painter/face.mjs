@@ -1,0 +1,191 @@
+import { darker, lighter, line, mirrored, mix, path } from './pen.mjs';
+
+/** The outline of the head. Men have a broader jaw. */
+export function headShape({ man, round = 0.5, jaw = 0, chin = 0 }) {
+  const [w, j, c] = man ? [114, 94 + round * 9 + jaw * 8, 34] : [108, 80 + round * 13 + jaw * 8, 18];
+  const corner = man ? 542 : 530;
+  const low = (man ? 612 : 602) + chin * 9;
+  const side = (s) => [
+    `C${66 * s} 258 ${w * s} 302 ${w * s} 392`,
+    `C${w * s} 446 ${(w - 4) * s} ${corner - 46} ${j * s} ${corner}`,
+    `C${(j - 13) * s} ${corner + 34} ${(c + 14) * s} ${low} 0 ${low}`,
+  ];
+  return `M0 258 ${side(1).join(' ')} C${-(c + 14)} ${low} ${-(j - 13)} ${corner + 34} ${-j} ${corner} C${-(w - 4)} ${corner - 46} ${-w} 446 ${-w} 392 C${-w} 302 -66 258 0 258Z`;
+}
+
+/** An eye on the right of the picture, from its inner corner at 25 to the outer one at 86. */
+function eye({ iris, man, age, lids = 0, wide = 0, slit, bare, detail }, skin, { x = 0, y = 0 }, id, light) {
+  const open = (man ? 13 : 17) - lids * 2.6 + wide * 4;
+  const top = 452 - open;
+  const low = 452 + (man ? 8.5 : 10.5) + wide * 3;
+  const upper = `C30 ${top + 9} 44 ${top - 0.5} 59 ${top} C73 ${top + 0.5} 82 ${top + 9} 86 449`;
+  const white = `M25 456 ${upper} C80 ${low - 4} 69 ${low} 55 ${low} C41 ${low} 31 ${low - 3} 25 456Z`;
+  const lash = darker(skin, 0.88);
+  const [cx, cy, rx, ry] = [
+    55.5 + x,
+    449.5 + y,
+    (man ? 13 : 15.2) + wide * 3,
+    (man ? 13.5 : 16.6) + wide * 5,
+  ];
+  return `
+    <clipPath id="${id}"><path d="${white}"/></clipPath>
+    ${path(white, '#FFFBF7')}
+    <g clip-path="url(#${id})">
+      ${path(`M20 470 C26 448 34 440 40 434 L20 430Z M92 470 C90 452 84 440 78 434 L92 430Z`, darker(skin, 0.3), 'opacity=".22"')}
+      <ellipse cx="${cx}" cy="${cy}" rx="${rx}" ry="${ry}" fill="${darker(iris, 0.68)}"/>
+      <ellipse cx="${cx}" cy="${cy + 0.6}" rx="${rx - 1.8}" ry="${ry - 1.8}" fill="url(#iris)"/>
+      ${detail ? line(Array.from({ length: 14 }, (_, n) => `M${(cx + Math.cos(n * 0.449) * rx * 0.45).toFixed(1)} ${(cy + Math.sin(n * 0.449) * ry * 0.45).toFixed(1)}L${(cx + Math.cos(n * 0.449) * rx * 0.82).toFixed(1)} ${(cy + Math.sin(n * 0.449) * ry * 0.82).toFixed(1)}`).join(''), lighter(iris, 0.6), 1.1, `opacity="${(0.6 * Math.min(1, detail)).toFixed(2)}"`) : ''}
+      <ellipse cx="${cx}" cy="${cy + ry * 0.5}" rx="${rx * 0.66}" ry="${ry * 0.36}" fill="${lighter(iris, 0.6)}" opacity=".6"/>
+      <ellipse cx="${cx}" cy="${cy - 1}" rx="${rx * (slit ? 0.18 : 0.42)}" ry="${ry * (slit ? 0.8 : 0.46)}" fill="#140A12"/>
+      <path d="M18 ${top - 8} H94 V${top + 12} C78 ${top + 8} 42 ${top + 9} 20 ${top + 24}Z" fill="${darker(skin, 0.7)}" opacity=".36"/>
+      <circle cx="${cx + light * 6}" cy="${cy - ry * 0.36}" r="${man ? 3.6 : 5}" fill="#fff"/>
+      <circle cx="${cx - light * 5.5}" cy="${cy + ry * 0.44}" r="${man ? 1.6 : 2.3}" fill="#fff" opacity=".85"/>
+    </g>
+    ${path(
+      man || bare
+        ? `M24 457 C30 ${top + 6} 44 ${top - 3.5} 59 ${top - 3} C74 ${top - 2.5} 84 ${top + 8} 89 449 C82 ${top + 12} 73 ${top + 2.5} 59 ${top + 2} C44 ${top + 1.5} 32 ${top + 10} 24 457Z`
+        : `M23 458 C29 ${top + 5} 44 ${top - 5} 60 ${top - 4.6} C76 ${top - 4} 86 ${top + 7} 97 ${top + 8} C93 ${top + 14} 90 ${top + 18} 87 450 C82 ${top + 12} 73 ${top + 3.4} 59 ${top + 3} C44 ${top + 2.5} 32 ${top + 11} 23 458Z`,
+      lash,
+    )}
+    ${bare ? '' : line(`M33 ${top - 4} C44 ${top - 12} 68 ${top - 13} 84 ${top - 1}`, darker(skin, 0.46), 1.9, 'opacity=".55"')}
+    ${line(`M85 ${low - 9} C79 ${low - 1} 68 ${low + 1} 55 ${low + 1}`, darker(skin, 0.6), 1.8, 'opacity=".5"')}
+    ${age > 1 ? line(`M34 ${low + 11} C46 ${low + 18} 64 ${low + 17} 76 ${low + 9}`, darker(skin, 0.36), 2, 'opacity=".4"') + line('M92 446 L103 440 M93 453 L105 453 M91 460 L102 465', darker(skin, 0.36), 1.8, 'opacity=".42"') : ''}`;
+}
+
+/** `moment.eyes` is what they do just now: "closed", "wink", "happy" or "aside". */
+export function eyes(look, skin, { eyes: now = look.laughing ? 'happy' : undefined } = {}) {
+  const { man, slant = 0, iris = '#5A3A28', bare } = look;
+  const lash = darker(skin, 0.88);
+  const width = man || bare ? 3.6 : 5;
+  const shut = `${line('M25 451C36 464 68 467 90 449', lash, width)}${bare ? '' : line('M33 438C46 430 68 430 83 438', darker(skin, 0.4), 2, 'opacity=".5"')}`;
+  const happy = `${line('M27 458C38 436 70 435 86 455', lash, width + 0.6)}${line('M37 470C50 476 66 475 78 467', darker(skin, 0.36), 2, 'opacity=".4"')}`;
+  // Some manners of drawing have larger eyes.
+  const large = look.wide ? ` translate(55 452) scale(${1 + look.wide * 0.15}) translate(-55 -452)` : '';
+  const side = (s) => {
+    const drawn =
+      now === 'happy'
+        ? happy
+        : now === 'closed' || (now === 'wink' && s > 0)
+          ? shut
+          : eye(
+              { ...look, iris },
+              skin,
+              now === 'aside' ? { x: 9 * s, y: -1 } : {},
+              `eye${s > 0 ? 'R' : 'L'}`,
+              -s,
+            );
+    return `<g transform="scale(${s} 1)${large}${slant ? ` rotate(${-slant} 54 450)` : ''}">${drawn}</g>`;
+  };
+  return `<linearGradient id="iris" x2="0" y2="1"><stop stop-color="${darker(iris, 0.5)}"/><stop offset=".5" stop-color="${iris}"/><stop offset="1" stop-color="${lighter(iris, 0.42)}"/></linearGradient>${side(-1)}${side(1)}`;
+}
+
+export function brows({ man, hair, age, brow = 0, browColor }, skin) {
+  const color =
+    browColor ?? (age > 1 && /^#[C-F]/i.test(hair) ? mix(hair, '#6B625E', 0.45) : darker(hair, 0.3));
+  const y = (man ? 419 : 412) - brow * 4;
+  const d = man
+    ? `M19 ${y + 4} C38 ${y - 6} 70 ${y - 12} 97 ${y + 5} C74 ${y - 1} 46 ${y + 4} 22 ${y + 15}Z`
+    : `M23 ${y + 4} C42 ${y - 6} 70 ${y - 9} 94 ${y + 4} C70 ${y - 3} 44 ${y + 1} 25 ${y + 10}Z`;
+  return mirrored(path(d, mix(color, skin, 0.14)));
+}
+
+export function nose({ man, age, noseWidth = 0 }, skin) {
+  const w = (man ? 14 : 10.5) + noseWidth * 4;
+  return `
+    <g filter="url(#blend)">
+      ${path(`M10 452 C10 474 ${w + 9} 492 ${w + 6} 508 C${w} 516 4 512 4 504 C8 488 6 470 10 452Z`, darker(skin, 0.42), 'opacity=".26"')}
+      ${path(`M${-w - 3} 508 C${-w + 3} 518 ${w - 3} 518 ${w + 3} 508 C${w - 2} 526 ${-w + 2} 526 ${-w - 3} 508Z`, darker(skin, 0.5), 'opacity=".3"')}
+      <ellipse cx="-2" cy="500" rx="6" ry="6.5" fill="${lighter(skin, 0.75)}" opacity=".6"/>
+      ${path('M-5 440 C-6 462 -7 484 -5 494 C0 486 1 464 1 440Z', lighter(skin, 0.75), 'opacity=".4"')}
+    </g>
+    ${mirrored(path(`M${w - 6} 511.5 C${w - 3} 508.5 ${w} 508.5 ${w + 1} 510.5 C${w - 1} 513 ${w - 4} 513.5 ${w - 6} 511.5Z`, darker(skin, 0.66), 'opacity=".62"'))}
+    ${age > 1 ? mirrored(line(`M${w + 14} 510 C${w + 26} 523 ${w + 30} 536 ${w + 27} 548`, darker(skin, 0.34), 2.2, 'opacity=".42"')) : ''}`;
+}
+
+export function mouth({ man, smile = 'soft', lips }, skin) {
+  const color = lips ?? mix(skin, man ? '#A04A42' : '#C23548', man ? 0.3 : 0.5);
+  const dark = darker(color, 0.6);
+  const under = `<g filter="url(#blend)">${path('M-18 576 C-7 571 7 571 18 576 C9 584 -9 584 -18 576Z', darker(skin, 0.45), 'opacity=".3"')}</g>`;
+  if (smile === 'open') {
+    return `
+      ${path('M-36 543 C-19 549 19 549 36 543 C31 566 16 576 0 576 C-16 576 -31 566 -36 543Z', '#571826')}
+      ${path('M-33 544 C-17 550 17 550 33 544 C30 557 16 561 0 561 C-16 561 -30 557 -33 544Z', '#FFFDF9')}
+      ${path('M-15 571 C-8 565 8 565 15 571 C8 576 -8 576 -15 571Z', '#C9636C')}
+      ${path('M-40 541 C-24 537 -10 533 -3.5 535.5 Q0 537 3.5 535.5 C10 533 24 537 40 541 C20 550 -20 550 -40 541Z', color)}
+      ${path('M-33 559 C-18 576 18 576 33 559 C25 586 -25 586 -33 559Z', lighter(color, 0.14))}
+      <ellipse cx="-4" cy="578" rx="10" ry="2.4" fill="#fff" opacity=".35"/>
+      ${under}`;
+  }
+  const lift = smile === 'calm' ? -0.5 : smile === 'half' ? 0 : 4.5;
+  const right = smile === 'half' ? 8 : lift;
+  const [l, q] = [552 - lift, 552 - right];
+  const full = man ? 0 : 2.5;
+  return `
+    ${path(`M-35 ${l} C-21 ${546 - full * 0.4} -10 ${541 - full} -3.5 ${543 - full} Q0 ${545 - full} 3.5 ${543 - full} C10 ${541 - full} 21 ${546 - full * 0.4} 35 ${q} C20 555 8 554 0 555.5 C-8 554 -20 555 -35 ${l}Z`, color)}
+    ${path(`M-31 ${l + 2} C-15 556 15 556 31 ${q + 2} C21 ${571 + full} -21 ${571 + full} -31 ${l + 2}Z`, lighter(color, 0.16))}
+    <g filter="url(#blend)"><ellipse cx="-4" cy="562.5" rx="12" ry="3" fill="#fff" opacity=".5"/></g>
+    ${line(`M-36 ${l - 0.5} C-20 555.5 -8 554 0 555.6 C8 554 20 555.5 36 ${q - 0.5}`, dark, 2.3, 'opacity=".85"')}
+    ${under}`;
+}
+
+/** Short hairs that follow the jaw. */
+export function beard({ beard: kind, hair = '#2B2024', beardColor }, r) {
+  if (!kind) return '';
+  const color = beardColor ?? hair;
+  const hairs = (count, place, length) =>
+    [0.5, -0.4]
+      .map((tone) => {
+        const d = Array.from({ length: count }, () => {
+          const [x, y, dx] = place();
+          const l = r(length * 0.6, length);
+          return `M${x.toFixed(0)} ${y.toFixed(0)}q${(dx * l * 0.2).toFixed(1)} ${(l * 0.6).toFixed(1)} ${(dx * l * 0.6).toFixed(1)} ${l.toFixed(1)}`;
+        }).join('');
+        return line(d, tone > 0 ? darker(color, tone) : lighter(color, -tone), 2.2, 'opacity=".42"');
+      })
+      .join('');
+  const moustache =
+    path(
+      'M0 523C-14 516 -34 521 -50 540C-60 549 -54 552 -42 548C-28 545 -12 545 0 539C12 545 28 545 42 548C54 552 60 549 50 540C34 521 14 516 0 523Z',
+      color,
+    ) +
+    hairs(
+      16,
+      () => {
+        const x = r(-42, 42);
+        return [x, 525 + Math.abs(x) * 0.3, Math.sign(x)];
+      },
+      15,
+    );
+  if (kind === 'moustache') return moustache;
+  const shadow = (light) =>
+    `<g clip-path="url(#head)"><g filter="url(#drape)" opacity="${light}">${path('M-118 452C-110 492 -98 512 -66 522C-42 527 -24 519 0 520C24 519 42 527 66 522C98 512 110 492 118 452V640H-118ZM-34 548C-20 540 20 540 34 548C26 576 -26 576 -34 548Z', darker(color, 0.1), 'fill-rule="evenodd"')}</g></g>`;
+  if (kind === 'stubble')
+    return (
+      shadow(0.3) +
+      `<g clip-path="url(#head)" opacity=".5">${hairs(
+        90,
+        () => {
+          const x = r(-96, 96);
+          return [x, 528 + r(0, 66) * (1 - (x / 130) ** 2), 0];
+        },
+        4,
+      )}</g>`
+    );
+  const long = { long: 60, goatee: 16 }[kind] ?? 12;
+  const gap = 'M-37 549C-22 541 22 541 37 549C28 578 -28 578 -37 549Z';
+  const outline =
+    kind === 'goatee'
+      ? `M-46 542C-50 580 -40 ${606 + long} 0 ${610 + long}C40 ${606 + long} 50 580 46 542C30 524 -30 524 -46 542Z`
+      : `M-112 462C-108 522 -100 560 -68 ${594 + long}C-36 ${622 + long} 36 ${622 + long} 68 ${594 + long}C100 560 108 522 112 462C104 500 86 516 62 521C40 524 24 516 0 520C-24 516 -40 524 -62 521C-86 516 -104 500 -112 462Z`;
+  const wide = kind === 'goatee' ? 34 : 88;
+  return `<clipPath id="beard"><path clip-rule="evenodd" d="${outline}${gap}"/></clipPath>${kind === 'goatee' ? '' : shadow(0.42)}
+    <g clip-path="url(#beard)">${path(outline, color)}${hairs(
+      130,
+      () => {
+        const x = r(-wide - 14, wide + 14);
+        return [x, r(500, 600 + long), Math.sign(x) * -0.6];
+      },
+      26,
+    )}
+    <g filter="url(#blend)">${path(`M-112 462C-108 522 -100 560 -68 ${594 + long}C-36 ${622 + long} 36 ${622 + long} 68 ${594 + long}C20 ${600 + long} -60 ${590 + long} -112 462Z`, lighter(color, 0.3), 'opacity=".22"')}</g></g>${moustache}`;
+}

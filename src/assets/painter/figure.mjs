@@ -1,0 +1,130 @@
+// Whoever is in the picture.
+import { being } from './beings.mjs';
+import { body, scarf } from './clothes.mjs';
+import { beard, brows, eyes, headShape, mouth, nose } from './face.mjs';
+import { hair } from './hair.mjs';
+import { darker, dice, lighter, line, mirrored, mix, path, repeat, rest } from './pen.mjs';
+import { THINGS } from './things.mjs';
+import { earrings, glasses, HATS } from './worn.mjs';
+
+export const SKINS = {
+  fair: '#FCE0D0',
+  light: '#F7D2B8',
+  warm: '#EFBF9B',
+  olive: '#DFAA82',
+  tan: '#CB9066',
+  brown: '#A8704A',
+  deep: '#835136',
+  dark: '#633B28',
+  // Of those who are not quite human.
+  pale: '#EFE6EC',
+  green: '#9CC48A',
+  blue: '#A4C4E8',
+  red: '#D88A7E',
+  ghost: '#DDE8F6',
+};
+
+const feather = (n) =>
+  `<g transform="translate(${96 + n * 10} ${640 + n * 6}) rotate(${-74 + n * 17})"><path d="M0 0C40 -34 170 -40 ${270 - n * 12} -6C170 26 50 28 0 0Z" fill="${n % 2 ? '#FFFFFF' : '#EFEAF6'}"/><path d="M8 0C90 -8 170 -10 ${250 - n * 12} -6" fill="none" stroke="#C9C2DA" stroke-width="3" opacity=".7"/></g>`;
+const WINGS = {
+  angel: () => mirrored(repeat(8, (n) => feather(7 - n))),
+  fairy: (c) =>
+    mirrored(
+      `<g opacity=".72">${path('M60 680C90 520 240 420 320 470C350 560 230 690 70 720Z', lighter(c, 0.5))}${path('M60 720C160 720 290 780 280 870C210 930 90 840 56 760Z', lighter(c, 0.35))}${line('M66 700C150 620 230 540 300 490M66 716C160 660 240 610 310 540M64 740C140 770 210 810 262 860', '#FFFFFF', 3, 'opacity=".8"')}</g>`,
+    ),
+  bat: (c) =>
+    mirrored(
+      path(
+        'M70 690C120 540 220 460 340 450C320 500 330 540 350 590C300 580 270 600 262 650C220 620 180 640 170 700C140 680 100 690 70 720Z',
+        darker(c, 0.5),
+      ) +
+        line(
+          'M80 690C160 590 240 500 336 454M80 694C180 620 270 590 346 590M84 700C160 660 220 650 260 650',
+          '#FFFFFF',
+          3,
+          'opacity=".16"',
+        ),
+    ),
+};
+
+const EARS = {
+  people: (skin) =>
+    path('M104 440 C126 420 138 446 130 472 C124 496 110 502 102 492Z', darker(skin, 0.1)) +
+    line('M113 448 C126 446 124 468 115 478', darker(skin, 0.4), 2.6, 'opacity=".5"'),
+  pointed: (skin) =>
+    path('M102 448C120 420 160 392 206 372C196 424 166 476 120 500L102 496Z', darker(skin, 0.06)) +
+    path('M116 456C134 434 162 412 188 396C178 430 152 464 122 482Z', darker(skin, 0.4), 'opacity=".3"'),
+};
+
+/** `moment` is what the face does just now. */
+export async function figure(look, moment = {}) {
+  const seed = Math.round(look.features[0] * 9999) + 1;
+  const color = look.hair ?? '#2B2024';
+  const turn = look.turn ?? 0;
+  // A caricature has a larger head.
+  const size = look.large
+    ? ` translate(0 640) scale(${1 + look.large * 0.28}) translate(0 -${640 - look.large * 12})`
+    : '';
+  const tilted = (parts) => `<g transform="rotate(${look.tilt ?? 0} 0 640)${size}">${parts}</g>`;
+  /** Everybody has their own distances and widths; what stands out further moves more when the head turns. */
+  const own = (part, y, wider, lower, far, parts) => {
+    const [by, down] = [
+      1 + (look.features[part] - 0.5) * 2 * wider,
+      (look.features[part + 3] - 0.5) * 2 * lower,
+    ];
+    return `<g transform="translate(${(turn * far).toFixed(1)} ${(y + down).toFixed(1)}) scale(${by.toFixed(3)} ${((1 + by) / 2).toFixed(3)}) translate(0 ${-y})">${parts}</g>`;
+  };
+  const thing = (place) => THINGS[look.has]?.[place]?.(look.hasColor ?? '#C9803F') ?? '';
+  const hat = look.hat && look.hat !== 'headphones' ? HATS[look.hat](look.hatColor ?? color) : '';
+  const wings = look.wings ? WINGS[look.wings](look.hatColor ?? look.color) : '';
+  const after = `${look.scarf ? scarf(look.scarf) : ''}${look.hat === 'headphones' ? HATS.headphones(look.hatColor) : ''}<g transform="translate(0 ${-(look.held ?? 0)})">${thing('front')}</g>`;
+  const shade = (skin) => `<linearGradient id="faceShade" x1=".1" x2="1" y1=".3" y2=".6">
+    <stop stop-color="${lighter(skin, 0.6)}" stop-opacity=".5"/><stop offset=".4" stop-color="${skin}" stop-opacity="0"/>
+    <stop offset="1" stop-color="${darker(skin, 0.5)}" stop-opacity=".42"/></linearGradient>`;
+
+  if (look.kind) {
+    const drawn = being({ iris: '#D99A2B', ...look }, dice(seed), moment);
+    await rest();
+    return `<defs><clipPath id="head"><path d="${drawn.head}"/></clipPath>${shade(drawn.skin)}</defs>
+      ${wings}${thing('behind')}${tilted(drawn.back)}${body(look, drawn.skin)}
+      ${tilted(`${path(drawn.head, drawn.skin)}${path(drawn.head, 'url(#faceShade)')}<g clip-path="url(#head)">${drawn.face}</g>
+        ${own(2, 450, 0.04, 3, 7, drawn.eyes)}${drawn.tuft}${glasses(look.glasses, look.frame)}${hat}`)}${after}`;
+  }
+
+  const skin = SKINS[look.skin];
+  const r = dice(seed);
+  const grown = hair({ ...look, hair: color }, r);
+  await rest();
+  const dressed = body(look, skin);
+  await rest();
+  const head = headShape({ round: look.features[6], ...look });
+  const isDark = ['deep', 'dark', 'brown'].includes(look.skin);
+  const hasEars = !look.cover || look.cover === 'shawl';
+  const blush = (look.man ? 0.14 : 0.24) * (isDark ? 0.6 : 1) * (look.blush ?? 1);
+  const dot = darker(skin, 0.42);
+  const freckles = look.freckles
+    ? repeat(34, () => {
+        const x = r(-88, 88);
+        return `<circle cx="${x.toFixed(0)}" cy="${(484 + r(-14, 14) - Math.abs(x) * 0.06).toFixed(0)}" r="${r(1.2, 2.6).toFixed(1)}" fill="${dot}" opacity=".5"/>`;
+      })
+    : '';
+  const drawn = `
+    <defs><clipPath id="head"><path d="${head}"/></clipPath>${shade(skin)}</defs>
+    ${wings}${tilted(grown.back)}${thing('behind')}${dressed}
+    ${tilted(`${hasEars ? mirrored(EARS[look.ears ?? 'people'](skin)) : ''}${path(head, skin)}${path(head, 'url(#faceShade)')}
+      <g clip-path="url(#head)"><g filter="url(#soft)">
+        <path d="${grown.shadow}" transform="translate(4 20)" fill="${darker(skin, 0.6)}" opacity=".34"/>
+        ${mirrored(`<ellipse cx="54" cy="436" rx="40" ry="20" fill="${darker(skin, 0.5)}" opacity=".13"/>`)}
+        ${mirrored(`<ellipse cx="70" cy="500" rx="30" ry="18" fill="#EE5A55" opacity="${blush}"/>`)}
+        ${path('M118 430C106 480 86 520 44 552C74 560 90 590 70 620L140 620V430Z', darker(skin, 0.55), 'opacity=".3"')}
+        ${path('M-118 440C-106 486 -88 520 -54 546C-76 560 -86 590 -70 620L-140 620V440Z', darker(skin, 0.5), 'opacity=".16"')}
+        ${look.man && !look.beard ? path('M-104 500C-70 528 -40 530 0 528C40 530 70 528 104 500L104 640H-104Z', mix(skin, '#3C3A4A', 0.5), 'opacity=".16"') : ''}
+        <ellipse cx="-8" cy="330" rx="60" ry="34" fill="${lighter(skin, 0.7)}" opacity=".3"/></g>
+        ${look.age > 1 ? line('M-46 372C-16 364 16 364 46 372M-36 352C-12 346 12 346 36 352', darker(skin, 0.34), 2.2, 'opacity=".3"') : ''}</g>
+      ${own(0, 505, 0.1, 0, 7, freckles)}${own(0, 505, 0.1, 0, 13, nose(look, skin))}${own(1, 552, 0, 3, 8, beard({ ...look, hair: color }, r))}
+      ${own(1, 552, 0.1, 3, 9, mouth({ ...look, smile: moment.mouth ?? look.smile }, skin) + (look.fangs ? mirrored(path('M12 554L16 566L21 554Z', '#FFFFFF')) : ''))}
+      ${own(2, 450, 0.05, 3, 7, eyes(look, skin, moment) + brows({ ...look, hair: color }, skin))}
+      ${grown.front}${look.earrings ? earrings[look.earrings](look.metal ?? '#E8B64C') : ''}
+      ${own(2, 450, 0, 0, 7, glasses(look.glasses, look.frame))}${hat}`)}${after}`;
+  return look.skin === 'ghost' ? `<g mask="url(#fading)" opacity=".86">${drawn}</g>` : drawn;
+}

@@ -1,0 +1,125 @@
+// What makes a drawing a picture: the hour, the lamps and the weather fall on the person too.
+import { mix, repeat } from './pen.mjs';
+
+/**
+ * How each hour looks: the sky from top to bottom, the air between us and what is far, what falls on the person from all
+ * around, and the lamp behind them.
+ */
+export const HOURS = {
+  day: {
+    sky: ['#6FB2E6', '#B9DDF2', '#FFF3DF'],
+    air: '#DDEAF1',
+    shadow: '#FFFFFF',
+    dark: 0,
+    around: '#FFFDF8',
+    lamp: '#FFF6DC',
+    rim: 0.62,
+    glow: '#FFF0C8',
+    shade: '#3A2A5A',
+    away: '#EFE9F4',
+  },
+  sunset: {
+    sky: ['#5A5EA6', '#E58D8F', '#FFD096'],
+    air: '#F3B594',
+    shadow: '#8E4A7A',
+    dark: 0.24,
+    around: '#FFE8D6',
+    lamp: '#FFBE7C',
+    rim: 1,
+    glow: '#FFB05E',
+    shade: '#4A2456',
+    away: '#C3ABCF',
+  },
+  night: {
+    sky: ['#0A0F2E', '#1D2657', '#434B8A'],
+    air: '#39417C',
+    shadow: '#131A44',
+    dark: 0.62,
+    around: '#E9E4F6',
+    lamp: '#FFC078',
+    rim: 1,
+    glow: '#FFC27E',
+    shade: '#0C0E2A',
+    away: '#8C8DC8',
+  },
+};
+
+/** A colour as it is at this hour, `far` from us: 0 to 1. */
+export const lit = (hour, color, far = 0) => mix(mix(color, hour.shadow, hour.dark), hour.air, far);
+
+/** The person takes the colour of the air, and an edge of light from the side of the lamp. */
+export const litBy = ({ around, lamp, rim }, ink, solid) => `
+  <filter id="lit" x="0" y="0" width="100%" height="100%" color-interpolation-filters="sRGB">
+    <feFlood flood-color="${around}"/><feComposite in2="SourceAlpha" operator="in" result="air"/>
+    <feBlend in="air" in2="SourceGraphic" mode="multiply" result="person"/>
+    <feOffset in="SourceAlpha" dx="-8" dy="6"/><feGaussianBlur stdDeviation="5" result="inside"/>
+    <feComposite in="SourceAlpha" in2="inside" operator="out" result="edge"/>
+    <feFlood flood-color="${lamp}" flood-opacity="${rim}"/><feComposite in2="edge" operator="in" result="light"/>
+    <feBlend in="light" in2="person" mode="screen" result="${solid ? 'flat' : 'lit'}"/>
+    ${
+      solid
+        ? `<feColorMatrix in="SourceGraphic" type="luminanceToAlpha"/><feComposite in2="SourceAlpha" operator="in"/><feGaussianBlur stdDeviation="9" result="bump"/>
+      <feSpecularLighting in="bump" surfaceScale="5" specularConstant="${(0.62 * solid).toFixed(2)}" specularExponent="26" lighting-color="#FFF6E8" result="gloss"><feDistantLight azimuth="225" elevation="48"/></feSpecularLighting>
+      <feComposite in="gloss" in2="SourceAlpha" operator="in" result="gloss"/><feBlend in="gloss" in2="flat" mode="screen" result="lit"/>`
+        : ''
+    }
+    ${ink ? `<feMorphology in="SourceAlpha" operator="dilate" radius="${ink}"/><feColorMatrix values="0 0 0 0 .1  0 0 0 0 .06  0 0 0 0 .16  0 0 0 1 0" result="ink"/><feMerge><feMergeNode in="ink"/><feMergeNode in="lit"/></feMerge>` : ''}
+  </filter>`;
+
+/** None runs over the face. */
+const isOverFace = (x, y) => Math.hypot(x - 384, (y - 470) * 0.7) < 190;
+
+export const WEATHERS = {
+  clear: () => ({ behind: '', before: '' }),
+  rain(r) {
+    const drops = (count, long, wide, light) =>
+      `<g stroke="#E4EEFF" stroke-linecap="round" stroke-width="${wide}" opacity="${light}">${repeat(
+        count,
+        () => {
+          const [x, y, l] = [r(-40, 860), r(-60, 1000), r(long * 0.5, long)];
+          return long > 100 && isOverFace(x, y + 60)
+            ? ''
+            : `<path d="M${x.toFixed(0)} ${y.toFixed(0)} l${(-l * 0.16).toFixed(0)} ${l.toFixed(0)}"/>`;
+        },
+      )}</g>`;
+    return { behind: drops(150, 60, 1.6, 0.34), before: drops(34, 130, 2.6, 0.3) };
+  },
+  snow(r) {
+    const flakes = (count, size, light) =>
+      `<g fill="#fff" opacity="${light}">${repeat(count, () => {
+        const [x, y] = [r(0, 768), r(0, 1024)];
+        return size > 8 && isOverFace(x, y)
+          ? ''
+          : `<circle cx="${x.toFixed(0)}" cy="${y.toFixed(0)}" r="${r(size * 0.4, size).toFixed(1)}"/>`;
+      })}</g>`;
+    return { behind: flakes(100, 4.6, 0.85), before: `<g filter="url(#blend)">${flakes(26, 11, 0.75)}</g>` };
+  },
+  petals(r) {
+    const leaves = (count, size, light) =>
+      `<g fill="#FBC4D4" opacity="${light}">${repeat(count, () => {
+        const [x, y] = [r(0, 768), r(0, 1024)];
+        return size > 8 && isOverFace(x, y)
+          ? ''
+          : `<path transform="translate(${x.toFixed(0)} ${y.toFixed(0)}) rotate(${r(0, 360).toFixed(0)}) scale(${(size / 10).toFixed(2)})" d="M0 -10 C9 -6 8 6 0 10 C-8 6 -9 -6 0 -10Z"/>`;
+      })}</g>`;
+    return { behind: leaves(46, 7, 0.9), before: `<g filter="url(#blend)">${leaves(14, 17, 0.9)}</g>` };
+  },
+  fog: () => ({
+    behind: `<g filter="url(#drape)" fill="#EEF1F6">${[
+      [120, 560, 340],
+      [640, 610, 380],
+      [360, 700, 420],
+    ]
+      .map(([x, y, w]) => `<ellipse cx="${x}" cy="${y}" rx="${w}" ry="70" opacity=".34"/>`)
+      .join('')}</g>`,
+    before:
+      '<g filter="url(#drape)" fill="#EEF1F6"><ellipse cx="150" cy="900" rx="360" ry="60" opacity=".3"/><ellipse cx="640" cy="960" rx="380" ry="70" opacity=".34"/></g>',
+  }),
+};
+
+/** Lamps out of focus. */
+export const lamps = (r, { glow }, count = 16) =>
+  `<g style="mix-blend-mode:screen">${repeat(count, () => {
+    const color = r() < 0.7 ? glow : ['#7FD4E8', '#F0809E', '#B7A2FF'][Math.floor(r(0, 3))];
+    return `<circle cx="${r(0, 768).toFixed(0)}" cy="${r(260, 760).toFixed(0)}" r="${r(12, 46).toFixed(0)}" fill="${color}" opacity="${r(0.12, 0.42).toFixed(2)}"/>`;
+  })}</g>`;

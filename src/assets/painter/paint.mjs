@@ -1,0 +1,90 @@
+// A recipe as one SVG: the place, the weather behind, the person in its light, the weather before, the air over all.
+import { figure } from './figure.mjs';
+import { HOURS, lamps, litBy, WEATHERS } from './light.mjs';
+import { finish, veils } from './manners.mjs';
+import { dice, mix, rest } from './pen.mjs';
+import { isInside, LIGHTS, PLACES } from './places.mjs';
+
+/** Each shape of a picture: what of the drawing it shows, and how large the person is in it. */
+const SHAPES = {
+  '1:1': { view: [0, 96, 768, 768], near: 1.02, x: 384, y: 462, held: 88 },
+  '9:16': { view: [96, 0, 576, 1024], near: 1.08, x: 384, y: 450 },
+  '3:4': { view: [0, 0, 768, 1024], near: 1.14, x: 384, y: 458 },
+  '16:9': { view: [0, 300, 768, 432], near: 0.62, x: 268, y: 520, held: 130 },
+};
+export const PIXELS = { '1:1': [1024, 1024], '9:16': [1024, 1820], '3:4': [768, 1024], '16:9': [1280, 720] };
+
+const ALL = 'x="-40" y="-40" width="850" height="1110"';
+
+/** Everything that lies over the person, and over a photo in their place. */
+function frame({ place, manner }, shape, hour, within) {
+  const { view } = SHAPES[shape];
+  const [width, height] = PIXELS[shape];
+  const filter = finish(manner);
+  const r = dice(place.seed + 3);
+  const weather = WEATHERS[isInside(place.name) ? 'clear' : place.weather](r);
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${view.join(' ')}">
+    <defs>
+      ${filter}
+      <filter id="soft" x="-60%" y="-60%" width="220%" height="220%"><feGaussianBlur stdDeviation="9"/></filter>
+      <filter id="blend" x="-60%" y="-60%" width="220%" height="220%"><feGaussianBlur stdDeviation="2.4"/></filter>
+      <filter id="drape" x="-20%" y="-20%" width="140%" height="140%"><feGaussianBlur stdDeviation="6"/></filter>
+      <linearGradient id="away" x1="0" x2=".46" y1=".6" y2=".5"><stop stop-color="${hour.away}"/><stop offset="1" stop-color="#fff"/></linearGradient>
+      <radialGradient id="lamp" cx=".86" cy=".3" r=".75"><stop stop-color="${hour.glow}" stop-opacity=".55"/><stop offset="1" stop-color="${hour.glow}" stop-opacity="0"/></radialGradient>
+      <radialGradient id="edges" cx=".5" cy=".45" r=".75"><stop offset=".55" stop-color="${hour.shade}" stop-opacity="0"/><stop offset="1" stop-color="${hour.shade}" stop-opacity=".5"/></radialGradient>
+    </defs>
+    <g ${filter && 'filter="url(#finish)"'}>
+      ${within(weather, r, view)}
+      <rect ${ALL} fill="url(#away)" style="mix-blend-mode:multiply"/>
+      <rect ${ALL} fill="url(#lamp)" style="mix-blend-mode:soft-light"/>
+      ${weather.before}${veils(manner, r)}
+      <rect ${ALL} fill="url(#edges)"/>
+    </g>
+  </svg>`;
+}
+
+/**
+ * `moment` is what the face does just now: a film goes from one to the next. `far` is drawn in place of the recipe's
+ * place.
+ */
+export async function draw(recipe, { shape = '1:1', moment, far } = {}) {
+  const { person, place, manner } = recipe;
+  const { near: full, x, y, held } = SHAPES[shape];
+  const outside = isInside(place.name) ? WEATHERS[place.weather](dice(place.seed)).behind : undefined;
+  const hour = { ...HOURS[place.time], ...LIGHTS(place.name, place.time), outside };
+  const { eyes = 0, head = 0, ink = 0, real = 0, solid = 0, detail = 0, clear = 0 } = manner;
+  const behind = far ?? PLACES[place.name](hour, dice(place.seed), place);
+  await rest();
+  const who = await figure({ ...person, wide: eyes - real * 0.25, large: head, held, detail }, moment);
+  await rest();
+  const near = full * (1 - head * 0.2) * (person.near ? person.near / 1.2 : 1);
+  const hasLamps = place.time === 'night' && hour.dark > 0.2;
+  return frame(
+    recipe,
+    shape,
+    hour,
+    (weather, r) => `
+      <defs>
+        ${litBy(hour, ink * 4.5, solid)}
+        <filter id="far" x="-5%" y="-5%" width="110%" height="110%"><feGaussianBlur stdDeviation="${((shape === '16:9' ? 2 : 3.2) + real * 4) * (1 - Math.min(0.8, clear * 0.6 + detail * 0.3))}"/></filter>
+        <linearGradient id="bodyShade" x1="0" x2="1" y1="0" y2=".4"><stop stop-color="#FFF3DA" stop-opacity=".26"/><stop offset=".45" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="#2A1440" stop-opacity=".34"/></linearGradient>
+        <linearGradient id="fade" x2="0" y2="1"><stop offset=".45" stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity=".1"/></linearGradient><mask id="fading" maskUnits="userSpaceOnUse" x="-500" y="0" width="1000" height="1130"><rect x="-500" width="1000" height="1130" fill="url(#fade)"/></mask>
+      </defs>
+      <g filter="url(#far)">${behind}</g>${hasLamps ? lamps(r, hour, 10) : ''}${weather.behind}
+      <g filter="url(#lit)"><g transform="translate(${x} ${y - 450 * near}) scale(${person.turned ? -near : near} ${near})">${who}</g></g>`,
+  );
+}
+
+/** A photo in the light of the hour, in the weather and in the chosen manner. */
+export function drawOver(photo, recipe, { shape = '1:1' } = {}) {
+  return frame(recipe, shape, HOURS[recipe.place.time], (_weather, _r, [x, y, width, height]) => {
+    // A margin, since some manners move the edges.
+    const place = `x="${x - 12}" y="${y - 12}" width="${width + 24}" height="${height + 24}"`;
+    const { time } = recipe.place;
+    const dusk =
+      time === 'day'
+        ? ''
+        : `<rect ${ALL} fill="${mix('#FFFFFF', HOURS[time].away, time === 'night' ? 0.85 : 0.4)}" style="mix-blend-mode:multiply"/>`;
+    return `<image href="${photo}" ${place} preserveAspectRatio="xMidYMid slice"/>${dusk}`;
+  });
+}

@@ -1,0 +1,63 @@
+import type { LanguageCode } from '@/constants/languages';
+import type { CharacterAnswers } from '@/rules/characters/functions';
+
+/** Who is in the picture, as plain JSON: kept, it gives the same person in every later one. */
+export interface Person {
+  /** "dragon", "fox" …; people have none. */
+  kind?: string;
+  man?: boolean;
+  [trait: string]: unknown;
+}
+
+/** A whole picture, as plain JSON. The same recipe gives the same picture. */
+export interface Recipe {
+  person: Person;
+  place: { name: string; time: string; weather: string; seed: number };
+  /** How strongly each manner of drawing shows. */
+  manner: Record<string, number>;
+}
+
+export type Shape = '1:1' | '9:16' | '16:9';
+
+/** What a face does just now. Animals and robots have eyes only. */
+export interface Moment {
+  eyes?: 'closed' | 'wink' | 'happy' | 'aside';
+  mouth?: 'open' | 'half' | 'calm' | 'soft';
+}
+
+/** Width and height of each shape, in points. */
+export const PIXELS: Record<Shape, readonly [number, number]>;
+
+/** The values of each field by which something can be said of a picture. */
+export const VOCABULARY: Record<string, readonly (string | boolean)[]>;
+
+export type Said = Record<string, unknown>;
+
+/** Of what was said in the words of `VOCABULARY`, all that makes sense. */
+export function takeSaid(said: Said): Said;
+
+interface Order {
+  text?: string;
+  language: LanguageCode;
+  /** That of the text, where it can be told. */
+  textLanguage?: LanguageCode;
+  answers?: CharacterAnswers;
+  preset?: string;
+  model?: string;
+  loras?: { id: string; weight: number }[];
+  negativePrompt?: string;
+  known?: { person: Person; manner?: Recipe['manner'] };
+  /** For `drawOver`. */
+  isPhoto?: boolean;
+  /** What `takeSaid` gave goes before what is read in the texts. */
+  said?: Said;
+}
+
+/** What was named is in the recipe; the rest is another one for each seed. */
+export function read(order: Order, seed: number): Promise<Recipe>;
+
+/** The picture as SVG. */
+export function draw(recipe: Recipe, look?: { shape?: Shape; moment?: Moment }): Promise<string>;
+
+/** A photo, by an address that holds it, in the recipe's light, weather and manner. */
+export function drawOver(photo: string, recipe: Recipe, look?: { shape?: Shape }): string;

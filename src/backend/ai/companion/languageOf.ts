@@ -1,0 +1,27 @@
+import type { LanguageCode } from '@/constants/languages';
+import { unify } from '@/rules/safety/wording';
+
+/** Small words that nearly every sentence has, and other languages with the same letters don't. */
+const WORDS: Partial<Record<LanguageCode, RegExp>> = {
+  en: /\b(?:the|and|with|of|who|is|her|his|has|for|you|an|to)\b/gi,
+  de: /\b(?:der|die|das|und|ist|mit|ein|eine|einen|im|für|nicht|auf|sie|er|zu|den|dem)\b/gi,
+  fr: /\b(?:le|les|des|une|est|avec|dans|qui|pour|et|du|au|elle|il|sur|à)\b/gi,
+  es: /\b(?:el|los|las|una|es|con|que|y|su|del|por|para|en|muy)\b/gi,
+  pt: /\b(?:o|os|uma|um|com|não|que|e|da|do|em|seu|sua|para|é|na|no)\b/gi,
+  id: /\b(?:yang|dan|di|dengan|untuk|ini|itu|dari|suka|adalah|tidak|selalu|seorang)\b/gi,
+  vi: /[ạảấầẩẫậắằẳẵặẹẻẽếềểễệỉịọỏốồổỗộớờởỡợụủứừửữựỳỵỷỹđ]/gi,
+};
+
+/** The language in which a text is written; undefined where it can't be told. */
+export function languageOf(text: string): LanguageCode | undefined {
+  if (/[가-힣]/.test(text)) return 'ko';
+  if (/[\u3041-\u30ff]/.test(text)) return 'ja';
+  if (/[\u3400-\u9fff]/.test(text)) return unify(text) === text ? 'zh' : 'zh-TW';
+  if (/[\u0621-\u064a]/.test(text)) return 'ar';
+  const counts = Object.entries(WORDS).map(([code, words]) => ({
+    code: code as LanguageCode,
+    count: text.match(words)?.length ?? 0,
+  }));
+  const [most, second] = counts.sort((one, other) => other.count - one.count);
+  return most!.count > second!.count ? most!.code : undefined;
+}

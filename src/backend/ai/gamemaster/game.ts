@@ -1,0 +1,89 @@
+import type { RPGGameState, RPGGoal, RPGItem, RPGPlayer } from '@/rules/rpg/gameState';
+
+import type { Way } from './plot';
+
+/* What happens to a game, without a word. */
+
+type Player = { player: RPGPlayer };
+
+/** In percent of what the player can take at most. */
+const healthOf = ({ maxHp }: RPGPlayer, percent: number) => Math.max(1, Math.round((maxHp * percent) / 100));
+
+export function change<Game extends Player>(game: Game, percent: number): Game {
+  const { player } = game;
+  const hp = player.hp + Math.sign(percent) * healthOf(player, Math.abs(percent));
+  return { ...game, player: { ...player, hp: Math.min(player.maxHp, Math.max(0, hp)) } };
+}
+
+export const isHurt = ({ player }: Player, percent = 100) => player.hp < (player.maxHp * percent) / 100;
+
+/** Above it a number is a store of something and no skill. */
+const BEST_SKILL = 20;
+
+/** Whoever learns enough reaches the next level, and does a little better what they do best. */
+export function learn<Game extends Player>(game: Game, experience: number): Game {
+  const { player } = game;
+  if (!player.hp) return game;
+  const gained = player.experience + experience;
+  if (gained < player.experienceToNext) return { ...game, player: { ...player, experience: gained } };
+  const experienceToNext = Math.round(player.experienceToNext * 1.5) || 1;
+  const skills = Object.entries(player.customStats).filter(([, value]) => value > 0 && value < BEST_SKILL);
+  const [best] = skills.sort(([, one], [, other]) => other - one);
+  const more = healthOf(player, 10);
+  return {
+    ...game,
+    player: {
+      ...player,
+      level: player.level + 1,
+      experience: Math.min(gained - player.experienceToNext, experienceToNext - 1),
+      experienceToNext,
+      hp: player.hp + more,
+      maxHp: player.maxHp + more,
+      customStats: { ...player.customStats, ...(best && { [best[0]]: best[1] + 1 }) },
+    },
+  };
+}
+
+export const findItem = ({ items = [] }: RPGGameState, type: RPGItem['type']) =>
+  items.find((item) => item.type === type);
+
+export const spend = (game: RPGGameState, spent: RPGItem | undefined): RPGGameState => ({
+  ...game,
+  items: (game.items ?? []).flatMap((item) => {
+    if (item !== spent) return item;
+    return item.quantity > 1 ? { ...item, quantity: item.quantity - 1 } : [];
+  }),
+});
+
+/** It gets its id where the game is kept. */
+export function find(game: RPGGameState, what: NonNullable<Way['finds']>, name: string): RPGGameState {
+  if (what === 'ally') {
+    const ally = { id: '', name, hp: 60, maxHp: 60, customStats: {} };
+    return { ...game, party: [...(game.party ?? []), ally] };
+  }
+  return { ...game, items: [...(game.items ?? []), { id: '', name, quantity: 1, type: what }] };
+}
+
+const isDone = ({ status }: RPGGoal) => status === 'completed' || status === 'failed';
+
+/** The first that isn't done, the main one last. */
+export const nextGoal = ({ goals }: RPGGameState): RPGGoal =>
+  goals!.subGoals.find((goal) => !isDone(goal)) ?? goals!.mainGoal;
+
+/** Scenes of one story, however many goals it has. */
+const LENGTH = 8;
+
+/** Leads towards the next goal. */
+export function advance(game: RPGGameState, isBold = false): { game: RPGGameState; reached?: RPGGoal } {
+  const goal = nextGoal(game);
+  const { mainGoal, subGoals } = game.goals!;
+  const steps = Math.max(2, Math.round(LENGTH / (subGoals.length + 1)));
+  const gain = Math.ceil(100 / steps) * (isBold ? 1.5 : 1);
+  const progress = Math.min(100, Math.round(Number(goal.progress || 0) + gain));
+  const after: RPGGoal = { ...goal, progress, status: progress === 100 ? 'completed' : 'in_progress' };
+  const renew = (other: RPGGoal) => (other === goal ? after : other);
+  return {
+    game: { ...game, goals: { mainGoal: renew(mainGoal), subGoals: subGoals.map(renew) } },
+    ...(progress === 100 && { reached: after }),
+  };
+}

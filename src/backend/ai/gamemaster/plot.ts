@@ -1,0 +1,217 @@
+import type { RPGItem } from '@/rules/rpg/gameState';
+import type { RpgGenre } from '@/rules/rpg/genres';
+
+/** What a player may be about to do. */
+export const DEEDS = ['fight', 'rest', 'use', 'talk', 'look', 'go'] as const;
+
+export type Deed = (typeof DEEDS)[number];
+
+/** What one way out of a scene is, and what it changes beside the story. */
+export interface Way {
+  deed: Deed;
+  /** The player finds something, or somebody who comes along; the texts name them. */
+  finds?: RPGItem['type'] | 'ally';
+  hurts?: number;
+  heals?: number;
+  /** Uses up something to eat, to drink or to burn. */
+  spends?: true;
+  /** Leads further than others. */
+  isBold?: true;
+  /** What it leads to, unless that was told already. */
+  to?: string;
+}
+
+interface Scene {
+  /** The genres that it belongs to, the first one above all; without any it suits every place. */
+  genres?: RpgGenre[];
+  /** The player comes out of it with a scratch. */
+  hurts?: number;
+  /** The dice decide about this. */
+  check?: Deed;
+  /** What the player can choose between, when there is no check. */
+  ways?: [Way, Way];
+}
+
+const scenes = {
+  light: {
+    ways: [
+      { deed: 'go', finds: 'equipment', to: 'camp' },
+      { deed: 'look', to: 'stranger' },
+    ],
+  },
+  stranger: {
+    ways: [
+      { deed: 'talk', finds: 'ally', to: 'fork' },
+      { deed: 'use', finds: 'key', to: 'lock' },
+    ],
+  },
+  fork: {
+    ways: [
+      { deed: 'go', isBold: true, hurts: 10, to: 'gap' },
+      { deed: 'go', finds: 'consumable', to: 'song' },
+    ],
+  },
+  letter: {
+    ways: [
+      { deed: 'look', to: 'map' },
+      { deed: 'rest', finds: 'key', to: 'toll' },
+    ],
+  },
+  gap: { check: 'go' },
+  lock: { check: 'use' },
+  guard: { check: 'talk' },
+  rival: { check: 'fight' },
+  storm: {
+    ways: [
+      { deed: 'rest', heals: 15, to: 'song' },
+      { deed: 'go', isBold: true, hurts: 10, to: 'camp' },
+    ],
+  },
+  fox: {
+    ways: [
+      { deed: 'use', spends: true, finds: 'equipment' },
+      { deed: 'go', to: 'map' },
+    ],
+  },
+  song: {
+    ways: [
+      { deed: 'talk', finds: 'ally' },
+      { deed: 'look', finds: 'equipment', to: 'echo' },
+    ],
+  },
+  echo: {
+    ways: [
+      { deed: 'talk', to: 'guard' },
+      { deed: 'look', finds: 'key', to: 'lock' },
+    ],
+  },
+  map: {
+    ways: [
+      { deed: 'go', isBold: true, to: 'rival' },
+      { deed: 'look', finds: 'equipment', to: 'fork' },
+    ],
+  },
+  toll: {
+    ways: [
+      { deed: 'talk', heals: 10, to: 'echo' },
+      { deed: 'use', spends: true, finds: 'key' },
+    ],
+  },
+  trap: {
+    hurts: 15,
+    ways: [
+      { deed: 'look', to: 'letter' },
+      { deed: 'rest', heals: 15, to: 'fox' },
+    ],
+  },
+  camp: {
+    ways: [
+      { deed: 'rest', heals: 20, to: 'stranger' },
+      { deed: 'look', finds: 'consumable' },
+    ],
+  },
+
+  ambush: { genres: ['combat'], check: 'fight' },
+  duel: {
+    genres: ['combat'],
+    ways: [
+      { deed: 'fight', isBold: true, hurts: 15, finds: 'equipment' },
+      { deed: 'talk', finds: 'ally' },
+    ],
+  },
+  banner: {
+    genres: ['combat'],
+    ways: [
+      { deed: 'go', isBold: true, to: 'guard' },
+      { deed: 'fight', hurts: 10, finds: 'equipment', to: 'rival' },
+    ],
+  },
+
+  umbrella: {
+    genres: ['romance'],
+    ways: [
+      { deed: 'go', heals: 10 },
+      { deed: 'talk', isBold: true },
+    ],
+  },
+  dance: { genres: ['romance'], check: 'talk' },
+  table: {
+    genres: ['romance'],
+    ways: [
+      { deed: 'rest', heals: 15, finds: 'consumable' },
+      { deed: 'look', finds: 'key' },
+    ],
+  },
+
+  stairs: { genres: ['exploration', 'survival', 'combat'], check: 'go' },
+  lens: {
+    genres: ['exploration', 'mystery'],
+    ways: [
+      { deed: 'look', isBold: true },
+      { deed: 'use', finds: 'equipment' },
+    ],
+  },
+  flowers: {
+    genres: ['exploration', 'romance', 'survival'],
+    ways: [
+      { deed: 'look', finds: 'consumable' },
+      { deed: 'go', isBold: true, to: 'stairs' },
+    ],
+  },
+
+  spark: { genres: ['survival'], check: 'use' },
+  water: {
+    genres: ['survival', 'exploration'],
+    ways: [
+      { deed: 'look', isBold: true },
+      { deed: 'use', heals: 15, finds: 'consumable' },
+    ],
+  },
+  night: {
+    genres: ['survival', 'combat'],
+    ways: [
+      { deed: 'rest', heals: 10 },
+      { deed: 'fight', hurts: 10, isBold: true },
+    ],
+  },
+
+  haggle: { genres: ['business'], check: 'talk' },
+  ledger: {
+    genres: ['business', 'mystery'],
+    ways: [
+      { deed: 'look', finds: 'key' },
+      { deed: 'talk', isBold: true },
+    ],
+  },
+  queue: {
+    genres: ['business', 'romance'],
+    ways: [
+      { deed: 'use', spends: true, isBold: true },
+      { deed: 'talk', finds: 'ally' },
+    ],
+  },
+
+  footprints: { genres: ['mystery'], check: 'look' },
+  clock: {
+    genres: ['mystery', 'business'],
+    ways: [
+      { deed: 'look', finds: 'key' },
+      { deed: 'talk', isBold: true },
+    ],
+  },
+  portrait: {
+    genres: ['mystery', 'business'],
+    ways: [
+      { deed: 'talk', isBold: true },
+      { deed: 'look', finds: 'key', to: 'footprints' },
+    ],
+  },
+} satisfies Record<string, Scene>;
+
+export type SceneId = keyof typeof scenes;
+
+export const SCENES: Record<SceneId, Scene> = scenes;
+
+export const SCENE_IDS = Object.keys(scenes) as SceneId[];
+
+export const isSceneId = (id: string | undefined): id is SceneId => !!id && Object.hasOwn(scenes, id);

@@ -1,0 +1,74 @@
+import type { RpgGenre } from '@/rules/rpg/genres';
+import type { RPGLocationType } from '@/rules/rpg/places';
+
+import type { Deed, SceneId } from './plot';
+
+export type QuestGenre = Exclude<RpgGenre, 'other'>;
+
+/** What the game master tells, and what the character says to it. */
+export type Told = [narration: string, line: string];
+
+/**
+ * What can be chosen, and what comes of it. The last is what is found there, or who comes along; for the dice it is what
+ * comes of a failure, which leads another way.
+ */
+export type WayTexts = [choice: string, outcome: string, more?: string];
+
+/** Two ways, or the one that the dice decide about. */
+export type SceneTexts = [...Told, ...ways: [WayTexts] | [WayTexts, WayTexts]];
+
+export type Place = [name: string, description: string, type: RPGLocationType];
+
+export interface QuestTexts {
+  /** How it begins. */
+  story: string;
+  /** Something to carry, something that does one good, and a key. */
+  items: [string, string, string];
+  /** Where it begins, where it leads, and where it ends. */
+  places: [Place, Place, Place];
+  /** The main one first. */
+  goals: [title: string, description: string][];
+}
+
+/**
+ * All that the game master says in one language. In braces stand `me`, the character's name, and, where a line is for it,
+ * `place`, `about`, `goal`, `item` or `roll`. Nothing tells whether the player or the character is a man or a woman.
+ */
+export interface GameMasterTexts {
+  /** How players write what they do. The first that fits counts. */
+  deeds: Record<Deed, RegExp>;
+  /** To a deed that nothing here asks for; the character leads on then. */
+  tries: Record<Deed, string[]>;
+  /** To what can't be understood. */
+  shrugs: string[];
+  /** The first step. */
+  sets: string[];
+  /** What comes of the choices beside the opening lines of the makers' characters. */
+  starts: Record<string, string>;
+  /** While the two talk, nothing happens. */
+  talks: string[];
+  /** The dice are to decide first; then they are thrown for the player. */
+  waits: Told[];
+  rolls: string;
+  /** A goal is reached of which `ends` knows nothing, and what follows where it does. */
+  reached: string[];
+  done: string;
+  /** `about` is what the place is like. */
+  arrives: string[];
+  /** On the way to the next place the two share something. */
+  shares: string[];
+  /** What a key was good for. */
+  opens: string[];
+  /** Offers something that does one good, and tells of it. */
+  take: string;
+  taken: Told[];
+  won: Told[];
+  lost: Told[];
+  /** Offers the same goal once more, and another story. */
+  again: string;
+  next: string;
+  quests: Record<QuestGenre, QuestTexts>;
+  /** How a goal is reached, by its title. */
+  ends: Record<string, string>;
+  scenes: Record<SceneId, SceneTexts>;
+}

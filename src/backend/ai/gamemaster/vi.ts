@@ -1,0 +1,696 @@
+import { words } from '../companion/phrasebook';
+import type { GameMasterTexts } from './texts';
+
+export const texts: GameMasterTexts = {
+  deeds: {
+    fight: words(
+      'tấn công|đánh|đấm|đá|chém|đâm|bắn|giết|chiến đấu|xông vào|đỡ đòn|tự vệ|rút (?:kiếm|gươm|dao)',
+    ),
+    rest: words('nghỉ|nghỉ ngơi|ngủ|chờ|đợi|ngồi|cắm trại|nằm|thở|ở lại'),
+    use: words(
+      'dùng|sử dụng|mở|lấy|cầm|đưa|tặng|mời|ném|ăn|uống|sửa|xây|thắp|đốt|đẩy|kéo|xoay|trả tiền|mua|bán|đổi|giúp|nấu',
+    ),
+    talk: words(
+      'nói|nói chuyện|hỏi|gọi|hét|trả lời|chào|hát|thì thầm|thương lượng|thuyết phục|giải thích|kể|mặc cả',
+    ),
+    look: words('nhìn|xem|tìm|kiểm tra|khám xét|lục|đọc|quan sát|nghe|lắng nghe|điều tra|trốn|nấp|rình'),
+    go: words('đi|chạy|theo|vào|leo|trèo|tiến|tiếp tục|nhảy|bơi|băng qua|quay lại|khám phá|lên đường|bước'),
+  },
+  tries: {
+    fight: [
+      'Bạn giơ nắm đấm lên. Ở đây chẳng ai muốn đánh nhau, và {me} nhẹ nhàng hạ tay bạn xuống.',
+      'Một cú vung đầy dũng khí. Không khí rất nể, ngoài ra chẳng có ai.',
+      'Bạn nhìn quanh xem ai đáng ăn đòn. Không có người nào.',
+    ],
+    rest: [
+      'Bạn ngồi xuống một lát và đếm vết bầm.',
+      'Bạn nhắm mắt mười hơi thở. Đến hơi thứ tám, {me} hắng giọng.',
+      'Nghỉ một chút. Đến gió cũng ngồi xuống.',
+    ],
+    use: [
+      'Bạn lục túi, thử cái này cái kia, rồi cất hết lại.',
+      'Bạn lật đi lật lại nó trong tay. Xem ra không phải ở đây, và chưa phải lúc này.',
+      'Chẳng vừa vào đâu cả, nhưng cũng đáng thử.',
+    ],
+    talk: [
+      'Bạn cất tiếng gọi. Chỉ có tiếng vọng là muốn tán gẫu.',
+      'Bạn nói to ra, và thấy nhẹ lòng, ít nhất là lòng bạn.',
+      'Không ai trả lời, nhưng đâu đó có cánh cửa khép lại rất khẽ.',
+    ],
+    look: [
+      'Bạn nhìn mọi thứ hai lượt. Lượt thứ hai, có một điều nổi lên.',
+      'Bạn cúi xuống, đưa ngón tay miết thử. Đã có người đến đây trước.',
+      'Bạn xem thật kỹ. Phần lớn là bụi, phần còn lại thì thú vị.',
+    ],
+    go: [
+      'Bạn cất bước, và con đường đi cùng.',
+      'Hai người đi được một quãng dài mà không ngoảnh lại.',
+      'Một chân, rồi chân kia. Đến giờ cách này vẫn ổn.',
+    ],
+  },
+  shrugs: [
+    '{me} nghĩ một lát, rồi cứ thế đi lên trước.',
+    'Thế giới làm như không thấy gì. Hai người đi tiếp.',
+    'Đâu đó có con chim bật cười. Cứ coi như nó đồng ý.',
+    '{me} gật đầu như thể đó là một kế hoạch, rồi chỉ về phía trước.',
+  ],
+  sets: [
+    'Hai người gật đầu với nhau rồi lên đường. Những bước đầu bao giờ cũng nhẹ nhất.',
+    'Nói là làm.',
+    'Siết lại dây đeo, và thế là đi.',
+  ],
+  starts: {
+    'Hỏi kẻ gõ cửa trước':
+      '“Ai đấy?” Im lặng. Rồi một giọng run run đáp: “Người quen.” Thanh kiếm khẽ hừ một tiếng trong vỏ. Chuyện này phải xem tận mắt.',
+    'Vòng ra sau núi':
+      'Nhìn từ phía sau núi, cánh cổng mỏng như tờ giấy. Dưới chân nó có dấu dép cỏ, chỉ một hàng, và còn ướt hơi mây.',
+  },
+  talks: [
+    'Con đường đợi một chút cũng được.',
+    'Hai người dừng lại, và {me} quay sang bạn.',
+    'Không gì nhúc nhích trong lúc hai người trò chuyện.',
+    'Hai người đứng cạnh nhau, nhìn về quãng đường phía trước.',
+    '{me} im lặng một nhịp rồi mới trả lời.',
+    'Đâu đó có tiếng nước nhỏ giọt. Ngoài ra thì lặng im.',
+  ],
+  waits: [
+    ['Ở đây chỉ có thiện chí thì chưa đủ. Phải để xúc xắc lên tiếng.', 'Tung đi. Mình nín thở giùm cả hai.'],
+    [
+      'Không gì nhúc nhích cho đến khi bạn dám thử. Xúc xắc nằm kia.',
+      'Thổi vào nó trước đã. Chẳng ích gì đâu, nhưng là truyền thống.',
+    ],
+    [
+      'Bạn nhẩm lại mọi thứ một lần nữa. Giờ chỉ còn thiếu may mắn.',
+      'Ra mặt nào thì mình cũng đứng ngay đây.',
+    ],
+  ],
+  rolls: 'Bạn chần chừ lâu đến nỗi xúc xắc tự lăn. Nó ra {roll}.',
+  reached: [
+    'Và bỗng nhiên mọi thứ khớp lại. Hoàn thành: {goal}.',
+    'Đó chính là mảnh còn thiếu. Bạn có thể gạch đi được rồi: {goal}.',
+    'Mất một lúc bạn mới nhận ra là đã xong. Hoàn thành: {goal}.',
+  ],
+  done: 'Hoàn thành: {goal}.',
+  arrives: [
+    'Con đường dẫn hai người đi tiếp: {place}. {about}',
+    'Trong ánh sáng kế tiếp, hai người thấy nơi mình vẫn đi tới: {place}. {about}',
+    'Rồi nó ở ngay trước mặt: {place}. {about}',
+  ],
+  shares: [
+    'Dọc đường, hai người chia nhau thứ đang có: {item}. Chỗ vừa nãy còn đau giờ đỡ hẳn.',
+    'Chỉ dừng đúng một lần, là vì thứ này: {item}. Sau đó đôi chân nhớ ra mình để làm gì.',
+  ],
+  opens: [
+    'Còn một thứ cuối cùng chắn đường, và giờ bạn hiểu mình mang theo cái này để làm gì: {item}. Hai người vào được rồi.',
+    'Cuối cùng cũng đến lượt nó: {item}. Một vòng xoay, một tiếng tách, và không còn gì cản nữa.',
+  ],
+  take: 'Dùng cái này: {item}',
+  taken: [
+    [
+      '{item}: công hiệu hơn hẳn mong đợi. Cơn đau buông bạn ra.',
+      'Đỡ chưa? Lúc nãy mặt bạn trông cần nó lắm.',
+    ],
+    [
+      'Bạn không vội. {item}, đến tận chút cuối cùng. Tay bạn lại vững.',
+      'Mình không thấy gì hết. Nhưng mình cũng muốn thử một miếng.',
+    ],
+    [
+      '{item}: thật đúng lúc. Bạn thấy sức lực đang trở lại.',
+      'Đây rồi, bạn về rồi. Mình vừa bắt đầu tập một bài diễn văn.',
+    ],
+  ],
+  won: [
+    [
+      'Mảnh cuối cùng vào đúng chỗ: {goal}. Một lúc lâu không ai nói gì, vì chẳng còn gì phải làm. Rồi có người bắt đầu vỗ tay, và nó lan ra.',
+      'Hóa ra cuối một câu chuyện là cảm giác này. Cảm ơn bạn đã cho mình đi cùng.',
+    ],
+    [
+      'Xong rồi: {goal}. Trên đường về, mọi thứ trông đều nhỏ hơn lúc đi, trừ hai người.',
+      'Ai hỏi thì mình sẽ bảo là dễ ợt. Bạn hùa theo nhé?',
+    ],
+    [
+      'Hai người đã làm được: {goal}. Những người từng nghi ngờ ra bắt tay. Có người còn mang theo bánh.',
+      'Nhớ lấy khoảnh khắc này. Mình sẽ kể sai nó suốt nhiều năm.',
+    ],
+  ],
+  lost: [
+    [
+      'Bạn kiệt sức rồi. Điều cuối cùng bạn nhận ra là {me} đỡ bạn lên và cõng bạn suốt quãng đường về.',
+      'Câu chuyện đợi được. Bạn thì không. Nghỉ đi, rồi mình cho nó biết tay.',
+    ],
+    [
+      'Thế là quá một đòn. Khi bạn tỉnh dậy, chỗ nằm êm ái và có mùi canh.',
+      'Bạn ngủ hai ngày rồi. Chuyện bạn ngáy, mình mới kể cho bốn người thôi.',
+    ],
+  ],
+  again: 'Thử lại lần nữa',
+  next: 'Cuộc phiêu lưu tiếp theo: {goal}',
+  quests: {
+    combat: {
+      story:
+        'Nửa đêm, chuông đồn Quạ Núi ngân một tiếng rồi im bặt. Có kẻ đã chiếm con đèo trong đêm, và trên bậc cửa có một chiếc bao tay sắt kèm mẩu giấy: “Giỏi thì đến mà lấy lại.”',
+      items: ['Khiên tròn', 'Thuốc trị thương', 'Chìa khóa cửa ngách'],
+      places: [
+        ['Đồn Quạ Núi', 'Một đồn nhỏ dưới chân con đèo vừa đổi chủ đêm qua.', 'castle'],
+        ['Bãi Khói', 'Lều trại, cờ xí, và nồi niêu nhiều hơn gươm kiếm.', 'battlefield'],
+        ['Ải Sắt', 'Một khe núi chỉ có một cửa, và phía sau có người không định mở.', 'mountain'],
+      ],
+      goals: [
+        ['Giành lại Ải Sắt', 'Tìm ra ai cầm đầu phe kia, rồi giải quyết với nhau cho xong.'],
+        ['Dò xem phe kia mạnh cỡ nào', 'Đếm số đống lửa, rồi đếm người ngồi quanh.'],
+        ['Thuyết phục người giữ cửa ải', 'Người canh cửa chưa bao giờ muốn cuộc chiến này.'],
+      ],
+    },
+    romance: {
+      story:
+        'Mỗi năm một lần, dân Bến Trăng thả hoa đăng trên sông, mỗi chiếc mang một điều ước. Sáng nay có hai chiếc trôi ngược về, chiếc của bạn và một chiếc khác, buộc vào nhau bằng chỉ đỏ.',
+      items: ['Hoa đăng giấy', 'Kẹo lạc', 'Chìa khóa nhà thuyền'],
+      places: [
+        ['Bến Trăng', 'Thị trấn bên sông năm nào cũng treo đèn sớm một tuần.', 'town'],
+        ['Nhà thuyền cũ', 'Thoảng mùi sơn và mùa hạ, và ai đó vừa quét sàn.', 'river'],
+        ['Đồi Hoa Đăng', 'Từ trên này nhìn xuống, dòng sông như vừa mượn sao trời.', 'night'],
+      ],
+      goals: [
+        ['Tìm ra người buộc hoa đăng', 'Lần theo sợi chỉ đỏ đến bàn tay đã thắt nút.'],
+        ['Học điệu valse chậm', 'Lễ hội khép lại bằng điệu này, và không ai nhảy một mình.'],
+        ['Hạ thủy lại con thuyền nhỏ', 'Mười năm rồi nó chưa chạm nước, và nó nhớ lắm.'],
+      ],
+    },
+    exploration: {
+      story:
+        'Chuyến đò đưa bạn đến sẽ không trở lại trước mùa xuân. Trên bến có một tấm bản đồ ghi tên bạn, và chỉ một con đường được vẽ bằng mực còn ướt.',
+      items: ['Đèn lữ hành', 'Thảo dược chữa lành', 'Chìa khóa tháp hoen gỉ'],
+      places: [
+        [
+          'Bến Sương',
+          'Thị trấn ven sông với những ngôi nhà nghiêng, nơi đêm đêm chuông ngân dưới nước.',
+          'town',
+        ],
+        ['Ngọn tháp cổ', 'Nó nghiêng mình trên mặt nước, còn cửa thì ở tầng hai.', 'ruins'],
+        ['Cuối con đường', 'Mực hết ở đây, giữa một đồng cỏ đầy gió.', 'meadow'],
+      ],
+      goals: [
+        ['Tìm ra người vẽ bản đồ', 'Đi theo nét mực mới đến cuối đường và gặp người đã gọi bạn.'],
+        [
+          'Có một đồng minh trong thị trấn',
+          'Có người biết bí mật của tiếng chuông. Hãy giành lấy niềm tin của họ.',
+        ],
+        ['Mở ngọn tháp cổ', 'Tìm cánh cửa hợp với chiếc chìa khóa gỉ.'],
+      ],
+    },
+    survival: {
+      story:
+        'Máy bay tiếp tế thả hai người xuống nhầm phía dãy núi, còn anh phi công vẫy tay vui đến mức hai người cũng vẫy lại. Sớm nhất sáu ngày nữa mới có ai thấy thiếu.',
+      items: ['Cuộn dây thừng', 'Hộp lương khô', 'Chìa khóa hộp điện đài'],
+      places: [
+        ['Căn chòi cuối cùng', 'Bốn vách, nửa mái, và một cái bếp lò được ai đó đặt tên.', 'mountain'],
+        ['Hang Gió', 'Ban ngày nó hít vào, ban đêm thở ra, và bên trong khô ráo.', 'cave'],
+        ['Đỉnh Khói', 'Đốt lửa trên này, ba thung lũng đều thấy.', 'mountain'],
+      ],
+      goals: [
+        ['Đưa mọi người về trước đợt rét', 'Đốt một đống lửa mà bên kia núi nhìn thấy.'],
+        ['Tìm đủ ăn cho sáu ngày', 'Rừng núi có đủ cả. Chỉ là nó không phát cho ai.'],
+        ['Làm cho điện đài cũ lên tiếng', 'Thiếu một linh kiện, con gì đó đã tha đi mất.'],
+      ],
+    },
+    business: {
+      story:
+        'Một người bạn chưa từng gặp để lại cho bạn một quán trà. Trong ngăn kéo có chín đồng xu, còn trên cửa treo tấm biển: đóng cửa hẳn vào cuối tháng.',
+      items: ['Sổ khách có chỗ trống', 'Gói trà đậm', 'Chìa khóa hầm'],
+      places: [
+        [
+          'Quán Ấm Nghiêng',
+          'Mười một chiếc bàn, không chiếc nào giống chiếc nào, và cái chuông kêu trước khi khách vào.',
+          'cafe',
+        ],
+        ['Chợ đêm', 'Dưới ánh đèn lồng, ở đây bán mọi thứ mà ban ngày không có giá.', 'market'],
+        ['Hội quán', 'Đá hoa, tiếng vang, và những người nhiều năm chưa trả tiền trà.', 'town'],
+      ],
+      goals: [
+        ['Cứu quán Ấm Nghiêng', 'Cho kín mười một bàn trước khi tấm biển trên cửa thành sự thật.'],
+        ['Có mười khách quen', 'Người ta đến lần đầu vì trà, lần sau vì có người nhớ mình.'],
+        ['Tìm công thức thất lạc', 'Nó được giấu ở nơi chỉ người đói mới nhìn tới.'],
+      ],
+    },
+    mystery: {
+      story:
+        'Sáng nay giường phòng mười hai đã xếp gọn, cửa khóa từ bên trong, còn khách thì biến mất. Khách sạn Meridian không muốn ồn ào. Vì thế họ mời bạn.',
+      items: ['Kính lúp', 'Bình cà phê đen', 'Chìa khóa không số'],
+      places: [
+        ['Khách sạn Meridian', 'Bốn tầng thảm nuốt hết tiếng chân, và cả nhân chứng.', 'town'],
+        ['Phòng đọc sách', 'Ở đây ai cũng thì thầm, nên càng dễ nghe ra ai nói dối.', 'library'],
+        ['Vườn kính', 'Kính, cây cọ, và một tấm kính mới lắp hôm qua.', 'garden'],
+      ],
+      goals: [
+        ['Tìm vị khách phòng mười hai', 'Hiểu cách người ta rời một căn phòng khóa kín, và vì sao.'],
+        ['Tìm chiếc chìa thứ hai', 'Mỗi phòng có hai chiếc. Trên giấy tờ là thế.'],
+        ['Khiến người gác đêm mở lời', 'Ông nghe hết mọi chuyện, mà chưa ai từng hỏi ông.'],
+      ],
+    },
+  },
+  ends: {
+    'Giành lại Ải Sắt':
+      'Kẻ cầm đầu phe kia tháo mũ trụ: đó là bà chỉ huy cũ của đồn Quạ Núi, bị báo là đã chết bởi những người còn nợ bà ba năm lương. Bạn đặt cuốn sổ nợ lên bàn, cạnh những thanh kiếm. Rạng sáng, cửa ải mở về cả hai phía, và chuông ngân hai tiếng, như vẫn ngân cho bạn bè.',
+    'Dò xem phe kia mạnh cỡ nào':
+      'Hai người đếm được bốn mươi đống lửa và mười một người. Còn lại là bù nhìn rơm mặc áo đẹp.',
+    'Thuyết phục người giữ cửa ải':
+      'Người gác nhìn bạn thật lâu, rồi nhìn cánh cửa. “Nó kêu cót két,” ông nói, to quá mức cần thiết. “Đêm nay phải có ai tra dầu chứ nhỉ.” Rồi ông đặt bình dầu xuống ngay chân bạn.',
+    'Tìm ra người buộc hoa đăng':
+      'Đó là ông lái đò già. “Tôi chỉ buộc lại thứ vốn đã trôi cạnh nhau.” Hai người thả hoa đăng lần nữa, lần này chỉ một điều ước, viết bằng hai nét chữ. {me} đọc to lên, vấp ở chữ cuối cùng, và thay vào đó nắm lấy tay bạn.',
+    'Học điệu valse chậm':
+      'Đâu đó giữa lần thử thứ ba và thứ tư, hai người quên đếm nhịp, và thế là thành điệu valse.',
+    'Hạ thủy lại con thuyền nhỏ':
+      'Tấm ván cuối cùng, câu cằn nhằn cuối cùng, rồi con thuyền trượt xuống nước như thể nó chỉ đợi có khán giả.',
+    'Tìm ra người vẽ bản đồ':
+      'Cuối con đường có một chiếc bàn, và bà lái đò ngồi đó, ngón tay lấm mực. “Ai xuống đò tôi cũng vẽ cho một tấm. Phần lớn để quên trên bến.” Bà đẩy về phía bạn một tờ giấy trắng, cùng cây bút. Con đường kế tiếp bắt đầu ngay dưới chân bạn.',
+    'Có một đồng minh trong thị trấn':
+      'Người phụ nữ có tay áo ướt đêm nào cũng sửa chuông, dưới đáy nước, mà chưa ai hỏi bà vì sao. Bạn hỏi. Từ nay, trên cửa sổ nhà bà luôn có một ngọn đèn cho hai người.',
+    'Mở ngọn tháp cổ':
+      'Chiếc chìa gỉ vừa khít, ở tầng hai, từ trên một chiếc thang đi mượn. Bên trong là một trăm tấm bản đồ, mỗi tấm ghi một cái tên khác nhau.',
+    'Đưa mọi người về trước đợt rét':
+      'Củi bắt lửa. Phía bên kia, một đống lửa đáp lại, rồi đống thứ ba: người ta đã đi tìm hai người từ đêm đầu tiên. Anh phi công khóc, ôm lấy cái bếp lò, rồi hỏi có ai thích ngồi cạnh cửa sổ không.',
+    'Tìm đủ ăn cho sáu ngày':
+      'Dưới ván sàn có một thùng đồ hộp, bên trên viết: “Cho ai cần hơn.” Hộp cuối cùng hai người để lại, kèm một lời cảm ơn.',
+    'Làm cho điện đài cũ lên tiếng':
+      'Linh kiện bị thiếu nằm trong tổ quạ, giữa một cái thìa và một chiếc cúc. Điện đài lạo xạo, hắng giọng, rồi nói: “… a lô?”',
+    'Cứu quán Ấm Nghiêng':
+      'Mười một bàn kín chỗ, khách ngồi cả ra cầu thang. Bà chủ hội quán gọi một ấm, uống, rồi im lặng rất lâu. Sau đó bà gỡ tấm biển trên cửa, gấp làm tư, và kê vào chân bàn số bảy, cái bàn xưa nay vẫn cập kênh.',
+    'Có mười khách quen':
+      'Bàn bốn cả tuần gọi đúng một món, bàn chín mang theo đệm riêng, và hôm qua có người mắng khách lạ vì ngồi vào ghế “của mình”. Vậy là đủ mười.',
+    'Tìm công thức thất lạc':
+      'Ở sạp cuối cùng của chợ, có người múc một thứ canh mang đúng mùi vị căn hầm nhà bạn. Công thức được vẽ dưới đáy bát, dành cho ai ăn hết.',
+    'Tìm vị khách phòng mười hai':
+      'Sau tấm kính mới, trên chiếc ghế mây, vị khách phòng mười hai đang đọc sách. “Tôi muốn biết có ai đi tìm mình không.” Mười một năm cả khách sạn gật đầu chào bà, mà không ai hỏi tên. Bạn hỏi. Người gác đêm mang ra hai tách, rồi quay vào lấy tách thứ ba.',
+    'Tìm chiếc chìa thứ hai':
+      'Chiếc chìa thứ hai của phòng mười hai treo trong bếp, giữa hai cái muôi. Trên thẻ có dòng chữ nắn nót: “Mở được cả vườn kính.”',
+    'Khiến người gác đêm mở lời':
+      'Ông đặt tờ báo xuống. “Bà ấy nhờ tôi cài then từ bên trong rồi trèo ra cửa sổ. Ba mươi năm rồi mới có người nhờ tôi một việc.” Riêng chuyện cửa sổ, ông tự hào ra mặt.',
+    'Đóng lại cổng trời':
+      'Sau cổng trời là một cụ già râu ướt mây, tay còn giơ lên định gõ. “Ta chỉ muốn xin lại chiếc ô để quên.” Thanh kiếm của {me} tự rời vỏ, vì lần này ai cũng nói thật, và nhẹ nhàng khều chiếc ô trên xà nhà xuống. Cánh cổng khép lại, êm như một lời chào.',
+    'Khiến thanh kiếm tin bạn':
+      'Bạn nói ra điều mình vẫn giấu: đôi lúc bạn cũng sợ. Thanh kiếm khẽ rung trong vỏ, như mèo được vuốt.',
+    'Giúp người gác chuông':
+      'Tiếng chuông không mất. Nó ngủ quên trong một tổ én trên xà. Hai người đợi chim ra ràng, rồi mới đánh thức nó.',
+  },
+  scenes: {
+    light: [
+      'Xa phía trước có một ánh đèn di chuyển theo nhịp chân bạn. Bạn dừng, nó cũng dừng.',
+      'Hoặc có người dẫn đường cho mình, hoặc mình đang đi theo chính mình. Mình thích khả năng đầu hơn.',
+      [
+        'Đi về phía ánh đèn',
+        'Ánh đèn đợi đến khi chỉ còn mười bước. Rồi ở đó chỉ có chiếc đèn lồng treo trên cây gậy, còn ấm, bên cạnh không một bóng người. Hai người mang nó theo.',
+        'Đèn lồng còn ấm',
+      ],
+      [
+        'Nấp lại và quan sát',
+        'Hai người cúi xuống chờ. Ai đó mặc áo khoác dày bước ra, đếm to đến mười rồi đi tiếp. Giờ thì biết ở đây người ta ra vào lối nào.',
+      ],
+    ],
+    stranger: [
+      'Giữa đường có người ngồi trên chiếc va li, tay cầm một chiếc ủng, như thể tàu hỏa vẫn dừng ở đây.',
+      'Hoặc là lạc đường ghê lắm, hoặc là kiên nhẫn ghê lắm. Mình lại hỏi nhé?',
+      [
+        'Ngồi xuống và hỏi người ấy đi đâu',
+        '“Cùng chỗ với hai người, chỉ là chậm hơn.” Chiếc ủng được xỏ lại, trong va li toàn là dây thừng, và từ đây có ba người cùng đi.',
+        'Út Va Li',
+      ],
+      [
+        'Giúp tháo chiếc ủng',
+        'Phải hai người cùng kéo. Rơi ra một chiếc chìa đồng nhỏ, và một tiếng thở phào. “Cầm lấy đi. Nó làm tôi đau hai ngón chân mà chẳng mở được cái gì.”',
+        'Chìa khóa trong ủng',
+      ],
+    ],
+    fork: [
+      'Đường chia làm hai. Một bên ngắn và tối, bên kia dài và đầy tiếng người.',
+      'Ngắn mà tối, hay dài mà ồn. Sao chẳng bao giờ có lối nào có ghế ngồi?',
+      [
+        'Rẽ vào lối ngắn và tối',
+        'Có thứ gì thấp thấp gặp trán bạn, hai lần. Nhưng hai người ra khỏi đó xa hơn dự tính rất nhiều, lãi một cục u và một quãng đường.',
+      ],
+      [
+        'Rẽ vào lối dài có tiếng người',
+        'Đó là tiếng những người sẵn lòng chia đồ ăn cho ai chịu cười trước một chuyện đùa cũ. Bạn cười. Họ dúi vào tay bạn thứ gì đó để dành.',
+        'Bánh mật ong',
+      ],
+    ],
+    letter: [
+      'Ngang tầm mắt treo một lá thư. Trên đó có tên bạn, mực còn ướt, bên dưới ghi: “Đừng mở trước khi trời tối.”',
+      'Mình không xúi bạn mở đâu. Mình chỉ tình cờ đứng đây cầm con dao rọc giấy.',
+      [
+        'Đọc thư ngay',
+        '“Biết ngay mà,” dòng đầu viết. Dòng thứ hai kể rõ người khác đã quay về ở đâu, và vì sao bạn không cần.',
+      ],
+      [
+        'Cất đi đợi trời tối',
+        'Bạn cất nó vào áo. Nó ấm hơn giấy thường, và cứ mỗi bước đúng hướng lại nặng thêm một chút.',
+        'Lá thư chưa mở',
+      ],
+    ],
+    gap: [
+      'Con đường đứt ngang, rồi bốn bước sau lại tiếp tục như không có chuyện gì. Ở giữa chỉ có một thanh xà.',
+      'Đừng nhìn xuống. Mình nhìn giùm cả hai rồi, không đáng đâu.',
+      [
+        'Giữ thăng bằng đi qua thanh xà',
+        'Một bước, một hơi thở, một bước. Đến bước cuối, thanh xà lăn khỏi chân bạn, nhưng chân bạn đã ở bờ bên kia.',
+        'Thanh xà xoay, bạn đập sườn vào mép vực rồi đu người lên. Nhưng lúc ở dưới bạn đã thấy một gờ đá, và nó cũng dẫn đi đâu đó.',
+      ],
+    ],
+    lock: [
+      'Một chiếc hộp to bằng ổ bánh mì chắn lối. Nó không có lỗ khóa, và kêu tích tắc.',
+      'Còn kêu thì còn ổn. Lúc nó ngừng kêu, mình muốn ở chỗ khác.',
+      [
+        'Mở hộp với đôi tay thật vững',
+        'Ba mặt trượt ra, mặt thứ tư thở dài. Bên trong là bức vẽ quãng đường sắp tới, chỗ nào nguy hiểm đều tô đỏ cẩn thận.',
+        'Có gì đó kẹp tay bạn, chiếc hộp lật nhào rồi nhảy đi như con ếch đang dỗi. Hai người vừa đuổi vừa cằn nhằn, và hóa ra nó rất rành vùng này.',
+      ],
+    ],
+    guard: [
+      'Một bộ đồng phục không phù hiệu chặn đường, bên trong là một người đã luyện nói “không” rất kỹ. “Không có lý do chính đáng thì không ai được qua.”',
+      'Lý do của mình tuyệt lắm. Chỉ là mình quên mất đã chọn cái nào.',
+      [
+        'Đưa ra một lý do chính đáng',
+        'Bạn nói thật giản dị, và tình cờ đó là sự thật. Bộ đồng phục tránh sang bên. “Mãi mới có người không tự xưng là hoàng tử.”',
+        '“Câu đó sáng nay tôi nghe hai lần rồi.” Hai người bị tiễn ra không mấy nhẹ tay và ngã chống khuỷu, ngay cạnh một lối đi chẳng ai canh.',
+      ],
+    ],
+    rival: [
+      'Có người chặn trước mặt, thở hổn hển, trong mắt là cùng một đích đến. “Từ đây trở đi chỉ một người được đi tiếp.”',
+      'Bọn mình có hai người. Hình như đếm không phải sở trường của bên kia.',
+      [
+        'Đứng vững, không lùi',
+        'Bạn không lùi lấy một bước. Rốt cuộc chính người kia ngồi xuống, bật cười và chìa tay ra. “Thôi đi đi. Bạn muốn nó hơn tôi.”',
+        'Một cú xô, một cú vấp, và bạn ngồi bệt dưới đất trong khi tiếng chân xa dần. Nhưng ai chạy nhanh thế đều để lại dấu, và dấu này biết đường tắt.',
+      ],
+    ],
+    storm: [
+      'Thời tiết đổi ngay giữa câu nói. Ánh sáng đi, gió đến, và mọi thứ không buộc chặt đều lên đường du lịch.',
+      'Vừa nãy mình còn có một chiếc khăn quàng.',
+      [
+        'Tìm chỗ trú và chờ',
+        'Hai người ngồi sát nhau dưới một mẩu mái, kể cho nhau nghe bữa ăn tệ nhất đời mình. Khi trời tạnh, đôi chân đã quên là mình mỏi.',
+      ],
+      [
+        'Chạy thẳng qua cơn bão',
+        'Có thứ đập vào vai bạn, có thứ khác đập vào lòng tự trọng. Nhưng ngoài đường chẳng còn ai, nên chẳng ai cản, và hai người đi được rất xa.',
+      ],
+    ],
+    fox: [
+      'Một con cáo ngồi giữa đường, nhìn hai người như thể hai người đến muộn. Có gì đó ánh bạc giữa hàm răng nó.',
+      'Cẩn thận. Mặt này từng bán thứ dở hơn cho người giỏi hơn rồi.',
+      [
+        'Mời nó ăn chút gì',
+        'Nó ngửi, ngẫm nghĩ, rồi đồng ý đổi. Thứ ánh bạc là một chiếc còi mà hình như chỉ {me} và con cáo nghe được.',
+        'Chiếc còi bạc',
+      ],
+      [
+        'Đi theo con cáo',
+        'Nó không chạy, chỉ luôn ở phía trước một chút: qua khe hở, dưới vòm cổng, vượt hai chỗ mà thế nào hai người cũng đi lạc. Rồi nó ngồi xuống. Nó xong việc rồi.',
+      ],
+    ],
+    song: [
+      'Gần đây có ai đang ngân nga. {me} khựng lại: bài này gần như chẳng ai biết.',
+      'Mình chỉ thuộc lời một. Mình cứ tưởng không có lời hai.',
+      [
+        'Hát theo',
+        'Đến lời hai, một cái đầu thò ra, mừng rỡ. “Cuối cùng cũng có người vào đúng nhịp!” Người ngân nga như thế không thích đi một mình.',
+        'Chú Năm hay ngân nga',
+      ],
+      [
+        'Tìm xem tiếng hát từ đâu ra',
+        'Nó phát ra từ một hộp nhạc vừa mới lên dây cót. Dưới đáy có ai khắc một mũi tên và hai chữ “nhanh lên”.',
+        'Hộp nhạc có mũi tên',
+      ],
+    ],
+    echo: [
+      'Một lúc sau, giọng của hai người vọng lại. Nó nói dư ra một câu.',
+      'Mình chắc chắn không nói câu “coi chừng cái thứ ba”. Bạn nói à?',
+      [
+        'Trả lời tiếng vọng',
+        '“Cái thứ ba nào?” bạn gọi. “Rồi sẽ thấy,” chính giọng bạn đáp, nghe rất khoái chí. Lát sau bạn thấy thật, và bước qua nó.',
+      ],
+      [
+        'Ghi câu đó lại',
+        'Đọc ngược thì ra một cái tên. Quanh đây chắc có cánh cửa chịu mở cho ai xưng tên ấy đủ tự tin.',
+        'Mẩu giấy ghi một cái tên',
+      ],
+    ],
+    map: [
+      'Ai đó vẽ một tấm bản đồ trên mặt đất. Trên đó có cả hai người, và cả ba bước chân sắp tới.',
+      'Người ta vẽ mũi mình to quá. Còn lại thì giống đến phát sợ.',
+      [
+        'Bước bước thứ tư theo hướng khác',
+        'Chỗ bức vẽ đi thẳng, hai người rẽ. Sau lưng có ai buột miệng một câu rất tục, còn trước mặt mở ra con đường không có trên bản đồ nào.',
+      ],
+      [
+        'Chép lại bức vẽ',
+        'Bạn chép thật nhanh. Nét cuối cùng chỉ hiện trên bản của bạn, và nó dẫn đúng đến nơi hai người muốn tới.',
+        'Bản đồ chép tay',
+      ],
+    ],
+    toll: [
+      'Một bà cụ ngồi sau chiếc cân. Trên một đĩa cân có sợi lông vũ. “Ở đây không ai trả bằng tiền,” bà bảo.',
+      'Lần trước mình nghe câu đó, hóa ra rất đắt.',
+      [
+        'Trả bằng một điều thật lòng',
+        'Bạn kể cho bà điều chưa từng kể với ai, và đĩa cân hạ xuống. “Nặng đấy,” bà nói. “Để nó lại rồi đi tiếp.” Và đúng là bước chân nhẹ hơn.',
+      ],
+      [
+        'Trả bằng một món trong túi',
+        'Bà cân, cắn thử, gật đầu. Đổi lại, bà đẩy sang một chiếc thẻ. “Để dành cho cánh cửa cứ bảo mình không phải là cửa.”',
+        'Chiếc thẻ của bà cụ',
+      ],
+    ],
+    trap: [
+      'Mặt đất sụt xuống một gang tay, vừa đủ trẹo cổ chân và xây xát vài chỗ. Có người đào cái hố này, và mới đây thôi.',
+      'Bạn có sao không? Vịn vào mình. Để mình giận giùm cả hai.',
+      [
+        'Tìm xem ai đã đào',
+        'Đất còn ẩm, bên cạnh là nửa ổ bánh mì ăn dở. Người đào vội thế chắc ở ngay gần đây, và hỏi tử tế thì sẽ nói.',
+      ],
+      [
+        'Lo vết thương trước',
+        '{me} xé một dải từ cái tay áo từng rất đẹp. Băng chắc lắm. Và lúc ngồi, bạn mới thấy thứ mà đi qua sẽ bỏ lỡ: một dấu khắc, ngang đầu gối.',
+      ],
+    ],
+    camp: [
+      'Một đống lửa nhỏ đang cháy, chẳng có ai ngồi bên. Quanh đó có ba cái cốc. Một cái ghi tên bạn.',
+      'Cốc của mình chỉ ghi “và người đi cùng”. Mình đang cố không để bụng.',
+      [
+        'Ngồi xuống bên đống lửa',
+        'Trà vừa ngon. Người pha trà không đến, nhưng khi cạn cốc thì chẳng còn gì đau lắm, và làn khói chỉ đường.',
+      ],
+      [
+        'Xem trong cốc trước đã',
+        'Cốc đầu có trà, cốc thứ hai có con bọ đang ngủ, cốc thứ ba có một lọ nhỏ niêm sáp. Hai người để con bọ ngủ tiếp.',
+        'Lọ nhỏ niêm sáp',
+      ],
+    ],
+    ambush: [
+      'Ba bóng người bước ra từ chỗ tối. Người thứ tư ho không đúng lúc.',
+      'Vậy là bốn. Để mình lo người bị cảm.',
+      [
+        'Ra tay trước',
+        'Hai người hành động khi họ còn chưa dọa xong. Tấm áo choàng trùm lên đầu kẻ thứ nhất, kẻ thứ hai bị xô ra, còn hai kẻ kia chợt nhớ mình có hẹn.',
+        'Họ tập trước rồi. Bạn bị một vết cắt ở tay, nhưng vẫn thoát được, qua một khe hẹp mà không ai trong bọn họ dám chui vào.',
+      ],
+    ],
+    duel: [
+      'Một cao thủ cầm thanh kiếm gãy ném chiếc găng xuống chân bạn. “Họ bảo ngươi giỏi. Ai họ cũng bảo thế.”',
+      'Lỡ có gì, cho mình giữ chiếc găng nhé? Găng đẹp quá.',
+      [
+        'Nhặt chiếc găng lên',
+        'Ngắn gọn, ồn ào và đàng hoàng. Bạn được một vết bầm, cao thủ được một ý kiến mới, và bạn còn có chiếc ghim khiến dân võ nhường lối.',
+        'Ghim của cao thủ',
+      ],
+      [
+        'Hỏi về thanh kiếm gãy',
+        'Nhiều năm rồi chẳng ai hỏi. Nó gãy vì một lời nói dối, và từ đó chủ nhân đi tìm người đáng để đồng hành. “Hai người được đấy.”',
+        'Tư Kiếm Gãy',
+      ],
+    ],
+    banner: [
+      'Một lá cờ lạ treo trên cánh cổng khép hờ. Lát nữa đổi gác, và trong ba hơi thở sẽ không ai nhìn.',
+      'Ba hơi thở. Mình từng hắt hơi lâu hơn thế.',
+      [
+        'Lẻn vào lúc đổi gác',
+        'Một hơi tới cổng, một hơi qua cổng, một hơi nấp sau mấy thùng rượu. Vào được rồi, và chẳng ai đếm.',
+      ],
+      [
+        'Đập cổng đòi vào',
+        'Họ ngạc nhiên đến mức mở cổng thật. Chuyện sau đó kém lịch sự hơn, nhưng bạn vẫn đứng vững, và một tấm khiên của họ ở lại với bạn.',
+        'Khiên có huy hiệu lạ',
+      ],
+    ],
+    umbrella: [
+      'Trời đổ mưa, mà chỉ có một chiếc ô. {me} cầm nghiêng sao cho bạn không ướt, rồi làm như vô tình.',
+      'Vai trái của mình xưa nay vẫn tò mò không biết mưa thế nào.',
+      ['Nép lại gần hơn', 'Giờ mỗi người ướt một nửa, và chẳng ai phiền. Đoạn đường ngắn hơn bạn mong.'],
+      [
+        'Hỏi {me} đang nghĩ gì',
+        '“Rằng mình muốn được hỏi câu đó nhiều hơn.” Một lúc chỉ có mưa lên tiếng. Rồi {me} kể cho bạn một chuyện không phải chuyện đùa.',
+      ],
+    ],
+    dance: [
+      'Đèn lồng, một ban nhạc nhỏ, và điệu valse hơi chậm quá. Ai cũng có người nhảy cùng, trừ hai người.',
+      'Nói trước nhé. Hễ hồi hộp là mình giành phần dẫn.',
+      [
+        'Mời nhảy điệu này',
+        'Đến vòng thứ hai thì chẳng ai đếm bước nữa. Ban nhạc nhận ra, và chơi lại điệu valse mà không đợi ai yêu cầu.',
+        'Bạn giẫm đúng một bàn chân ba lần, rồi đập trán vào đèn lồng. Hai người vừa cười vừa chạy ra ngoài, nơi tiếng nhạc nhỏ hơn và hay hơn.',
+      ],
+    ],
+    table: [
+      'Bên cửa sổ có chiếc bàn dọn cho hai người. Trên thiệp có tên cả hai, còn ngày đặt bàn là từ một năm trước.',
+      'Một năm trước mình còn chưa biết bạn. Có người chắc chắn về tụi mình ghê.',
+      [
+        'Ngồi xuống và gọi món cho nhau',
+        'Cả hai đều chọn trật, thế là đổi đĩa. Thành bữa ăn ngon nhất từ lâu lắm rồi. Món tráng miệng được gói lại mang theo.',
+        'Món tráng miệng gói sẵn',
+      ],
+      [
+        'Hỏi xem ai đã đặt bàn',
+        'Người phục vụ đỏ mặt, đặt một chiếc chìa nhỏ lên khăn trải bàn. “Dành cho ai hỏi trước khi ăn, tôi được dặn thế.”',
+        'Chìa khóa trên khăn bàn',
+      ],
+    ],
+    stairs: [
+      'Những bậc thang đục vào đá, bậc sau cao hơn bậc trước một chút. Người làm ra chúng chắc chân dài hơn.',
+      'Mình đi sau bạn. Không phải để đỡ đâu. Cho có bạn thôi.',
+      [
+        'Leo lên tận đỉnh',
+        'Ba bậc cuối phải dùng khuỷu tay, bậc cuối cùng phải dùng cả răng. Nhưng từ trên này, bạn thấy mọi thứ nối với nhau ra sao, và phải đi hướng nào.',
+        'Đến bậc thứ mười một bạn trượt chân, và xuống tới nơi nhanh hơn mức thể diện cho phép. Dưới cùng, sau bậc đầu tiên, có một khe hở, gió lùa ra từ đó.',
+      ],
+    ],
+    lens: [
+      'Một dụng cụ bằng đồng đứng trên ba chân, chĩa vào chỗ trên trời không có ngôi sao nào.',
+      'Hoặc là nó hỏng, hoặc là bầu trời hỏng.',
+      [
+        'Nhìn qua dụng cụ',
+        'Có một ngôi sao thật. Nó nháy ba ngắn một dài, và không hề ở trên trời, mà ngay phía trên nơi hai người đang tìm.',
+      ],
+      [
+        'Xoay ngược nó lại',
+        'Xoay ngược lại, nó cho thấy thứ ở gần: một dấu vân tay, một sợi tóc, và một thấu kính rơi ra với tiếng tách khẽ. Bạn có linh cảm là sẽ cần đến nó.',
+        'Thấu kính đồng',
+      ],
+    ],
+    flowers: [
+      'Ở đây có loài hoa không hướng về mặt trời. Chúng hướng về phía hai người.',
+      'Khen chúng một câu đi. Mình có cảm giác lát nữa chúng sẽ so ghi chép với nhau.',
+      [
+        'Nhặt vài hạt giống',
+        'Chúng có mùi tiêu và mùi mưa. Một hạt trên đầu lưỡi là tỉnh cả người. Bạn bỏ túi một nắm.',
+        'Hạt hoa vị tiêu',
+      ],
+      [
+        'Đi về phía chúng không nhìn',
+        'Có một góc mà hoa nào cũng tránh. Đúng ở đó bắt đầu một lối mòn, lối đầu tiên trong ngày đi xuống dốc.',
+      ],
+    ],
+    spark: [
+      'Đống lửa sắp tắt. Củi thì ướt, gió thì lắm ý kiến, và chỉ còn đúng một đốm than.',
+      'Không áp lực đâu. Mình từng bị lạnh rồi. Mình không thích.',
+      [
+        'Nhóm lại đống lửa',
+        'Bạn thổi như thể đốm than biết sợ. Nó ở lại, lớn dần, rồi cũng chịu bén vào củi. Trong ánh lửa hiện ra thứ mà bóng tối vẫn giữ cho riêng mình.',
+        'Xèo một tiếng, rồi thôi. Hai người đi suốt đêm để khỏi cóng, ngón tay không còn cảm giác. Đến sáng thì đã xa hơn mọi quãng đường mà một đống lửa cho phép.',
+      ],
+    ],
+    water: [
+      'Cuối cùng cũng có nước. Trong và lạnh, nhưng bên cạnh không có lấy một dấu chân thú.',
+      'Đến ruồi còn chê thì mình thường nghe theo.',
+      [
+        'Tìm chỗ thú rừng uống nước',
+        'Leo dốc nửa tiếng, nơi mọi con vật có chân đều từng qua, nước phun ra từ vách đá. Và từ trên này hai người thấy khói.',
+      ],
+      [
+        'Đun sôi lên đã',
+        'Nó sủi bọt, nó bốc mùi, rồi nó trong. Uống vào có vị sắt và vị còn sống. Hai người rót đầy một chai để dành.',
+        'Chai nước đun sôi',
+      ],
+    ],
+    night: [
+      'Có gì đó đi vòng quanh trại, luôn cách ánh lửa đúng một bước.',
+      'Vòng thứ bảy rồi. Nó đói, hoặc là nó nhát.',
+      [
+        'Thay phiên nhau canh',
+        'Đến phiên thứ ba, nó nằm xuống bên kia đống lửa, thở dài một cái. Sáng ra nó đã đi, và dấu chân nó vòng tránh mọi chỗ mà hễ giẫm vào là sụt.',
+      ],
+      [
+        'Xua nó bằng cành cây đang cháy',
+        'Bạn lãnh một vết cào trên tay, nó lãnh một phen hú vía. Nó chạy thẳng về hang, mà cái hang ấy có cửa thứ hai.',
+      ],
+    ],
+    haggle: [
+      'Một tay buôn đeo ba chiếc nhẫn trên mỗi ngón ngắm nghía món đồ của hai người, trả một nửa, rồi cười như đang tặng quà.',
+      'Dù thế nào cũng đừng nhìn mình. Riêng nụ cười đó là mình bán rồi.',
+      [
+        'Giữ đúng giá',
+        'Bạn không nói gì, rồi tiếp tục không nói gì. Đến một lúc, nụ cười cũng mỏi, và bàn tay đeo nhẫn với lấy túi tiền nặng hơn.',
+        'Bạn nói nhiều quá, rốt cuộc trả luôn bữa trưa cho cả bàn và cụng đầu lúc ra cửa. Nhưng đến món tráng miệng, bạn biết được ở đây ai mới thật sự là người mua.',
+      ],
+    ],
+    ledger: [
+      'Sổ sách không khớp. Thiếu một trang, mà chỉ khi thiếu nó thì tổng mới đúng.',
+      'Con số không biết nói dối. Đôi khi chúng chỉ im miệng thôi.',
+      [
+        'Tìm trang bị thiếu',
+        'Nó nằm dưới cái chân bàn cập kênh. Trên đó có một cái tên hôm nay bạn đã đọc ở đâu rồi, và một con số giải thích được nhiều chuyện.',
+        'Trang sổ bị thiếu',
+      ],
+      [
+        'Hỏi xem ai được lợi',
+        'Ai cũng chỉ sang người khác, trừ một người bỗng dưng phải về cho mèo ăn. Hai người đi cùng. Chẳng có con mèo nào.',
+      ],
+    ],
+    queue: [
+      'Trước mặt là một hàng người. Họ muốn thứ mà hai người không có.',
+      'Vậy phải mau nghĩ xem mình có gì.',
+      [
+        'Đãi họ thứ khác',
+        'Bạn lấy món ngon cuối cùng trong túi, cắt thành bốn mươi miếng và gọi đó là dùng thử. Đến tối, cả nơi này biết tên bạn.',
+      ],
+      [
+        'Hỏi họ nghe đồn chuyện gì',
+        '“Nghe nói ở đây có người chịu lắng nghe.” Thế là hai người nghe. Người cuối hàng ở lại, xắn cả hai tay áo, và hỏi bắt đầu từ đâu.',
+        'Chị Ba xắn tay áo',
+      ],
+    ],
+    footprints: [
+      'Dấu chân dẫn tới bức tường. Không dấu nào quay lại.',
+      'Hoặc có người đi xuyên tường, hoặc có người đi lùi rất giỏi.',
+      [
+        'Tìm lối đi bí mật',
+        'Có một dấu sâu hơn hẳn, như thể ở đó ai đã rướn người lên. Bạn cũng rướn theo. Bức tường chỉ đợi có thế.',
+        'Bạn gõ từng viên đá, cho đến khi một viên trả lời bằng cách rơi xuống chân bạn. Tiếng động gọi ai đó tới, và người ấy biết một lối vào khác.',
+      ],
+    ],
+    clock: [
+      'Đồng hồ dừng ở chín giờ kém mười. Nhân chứng thề là nó đã điểm chín giờ.',
+      'Một trong hai nói dối, mà đồng hồ thì mình chưa bắt quả tang bao giờ.',
+      [
+        'Mở đồng hồ ra',
+        'Giữa các bánh răng kẹt nửa tấm vé. Có người dùng nó để chặn thời gian lại, rồi giữ nửa kia.',
+        'Nửa tấm vé',
+      ],
+      [
+        'Yêu cầu kể ngược từ cuối',
+        'Kể xuôi thì trơn tru. Kể ngược thì có một lỗ hổng, và trong lỗ hổng ấy có người thứ hai. “Tôi chưa nhắc tới à?” Chưa.',
+      ],
+    ],
+    portrait: [
+      'Trong ảnh có năm người mỉm cười. Hỏi ai, họ cũng chỉ kể về bốn người.',
+      'Người thứ năm cười đẹp nhất. Bao giờ cũng là người đó.',
+      [
+        'Đưa ảnh cho mọi người xem',
+        'Chín người lắc đầu. Người thứ mười lắc đầu mà không buồn nhìn. Hai người ở lại với người thứ mười.',
+      ],
+      [
+        'Lật mặt sau tấm ảnh',
+        'Phía sau có năm cái tên, một tên bị cạo đi. Nhưng giấy có trí nhớ. Bạn chà bút chì lên, và đọc được.',
+        'Tấm ảnh có năm cái tên',
+      ],
+    ],
+  },
+};

@@ -1,0 +1,218 @@
+import { Camera, CaretDown, CaretUp, ClockCounterClockwise, Lightning, Sparkle } from 'phosphor-react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { GuideCat } from '@/assets/art/GuideCat';
+import { AppText } from '@/components/shared/AppText';
+import { getButtonContentColor } from '@/components/shared/buttonTokens';
+import { Card } from '@/components/shared/Card';
+import { IconTextButton } from '@/components/shared/IconTextButton';
+import { PressableScale } from '@/components/shared/PressableScale';
+import { TextField } from '@/components/shared/TextField';
+import { useAvatarGenerator, type AvatarGeneratorProps } from '@/hooks/pictures/useAvatarGenerator';
+import { useSamplePictures } from '@/hooks/pictures/useSamplePictures';
+import { useTranslation } from '@/i18n';
+import { Picture } from '@/platform/picture';
+import type { StoredPicture } from '@/rules/pictures/record';
+import { findStyleSample, type PictureGender } from '@/rules/pictures/styleSamples';
+import { BORDER_RADIUS, IconSizes, MIN_TOUCH_SIZE, SPACING, useTheme } from '@/theme';
+
+import { AvatarHistoryModal } from './AvatarHistoryModal';
+import { IndeterminateProgressBar } from './IndeterminateProgressBar';
+import { PictureModel } from './PictureModel';
+import { PhotoRow } from './PhotoRow';
+import { CharacterStyleSampleSelector } from './CharacterStyleSampleSelector';
+
+interface QuickAvatarStepProps extends AvatarGeneratorProps {
+  /** Of the character, once it has one. */
+  avatarUrl?: string | null;
+  characterName?: string;
+  /** A picture was taken out of the history. */
+  onSelectImage: (picture: StoredPicture) => void;
+  /** The character is being created. */
+  disabled?: boolean;
+}
+
+/** The step in which a new character gets its face. What is being made goes on when it is left. */
+export function QuickAvatarStep({
+  avatarUrl,
+  characterName,
+  onSelectImage,
+  disabled = false,
+  ...props
+}: QuickAvatarStepProps) {
+  const { t } = useTranslation();
+  const theme = useTheme();
+  const { painting, wish, onWish, answers } = props;
+  const generator = useAvatarGenerator(props);
+  const { isBusy, isPreparingPhoto, cost, points } = generator;
+  const [isExpanded, setExpanded] = useState(false);
+  const [showsHistory, setShowsHistory] = useState(false);
+  const gender = genderOf(answers.gender);
+  const Caret = isExpanded ? CaretUp : CaretDown;
+
+  return (
+    <>
+      <Card>
+        <Preview avatarUrl={avatarUrl} sample={wish.sample} gender={gender} />
+        {painting.isPainting ? (
+          <View aria-live="polite" style={styles.progress}>
+            <AppText preset="bodyMediumBold" style={styles.centred}>
+              {t('character.avatar.generating')}
+            </AppText>
+            <AppText preset="bodySmall" color="secondary" style={styles.centred}>
+              {t('character.quickCreate.image.generatingHint')}
+            </AppText>
+            <IndeterminateProgressBar label={t('character.avatar.generating')} />
+          </View>
+        ) : null}
+      </Card>
+
+      <CharacterStyleSampleSelector
+        selectedSampleId={wish.sample}
+        onSelectSample={(sample) => onWish({ sample })}
+        gender={gender}
+      />
+      <PhotoRow photoUrl={wish.photoUrl} onRemove={generator.removePhoto} disabled={isBusy} />
+
+      <View style={styles.action}>
+        <IconTextButton
+          fullWidth
+          title={`${t('character.avatar.generate')} · ${cost}`}
+          accessibilityLabel={`${t('character.avatar.generate')}: ${cost} ${t('common.points')}`}
+          leftIcon={<Sparkle size={IconSizes.md} weight="fill" color={getButtonContentColor(theme)} />}
+          rightIcon={<Lightning size={IconSizes.xs} weight="fill" color={getButtonContentColor(theme)} />}
+          loading={isBusy}
+          disabled={disabled || !generator.canGenerate}
+          onPress={generator.generate}
+        />
+        <AppText preset="bodySmall" color="secondary" style={styles.centred}>
+          {isPreparingPhoto
+            ? t('character.avatar.preparingImage')
+            : t('character.avatar.pointsInfo', { cost, current: points })}
+        </AppText>
+      </View>
+
+      <View style={styles.buttons}>
+        <IconTextButton
+          variant="secondary"
+          title={t('character.quickCreate.image.fromPhoto')}
+          leftIcon={<Camera size={IconSizes.md} color={getButtonContentColor(theme, 'secondary')} />}
+          disabled={isBusy || disabled}
+          onPress={generator.pickPhoto}
+          style={styles.button}
+        />
+        <IconTextButton
+          variant="secondary"
+          title={t('character.quickCreate.image.fromHistory')}
+          leftIcon={
+            <ClockCounterClockwise size={IconSizes.md} color={getButtonContentColor(theme, 'secondary')} />
+          }
+          disabled={disabled}
+          onPress={() => setShowsHistory(true)}
+          style={styles.button}
+        />
+      </View>
+
+      <PressableScale
+        aria-expanded={isExpanded}
+        haptic="selection"
+        onPress={() => setExpanded(!isExpanded)}
+        style={styles.expander}
+      >
+        <AppText preset="bodyMediumMedium">{t('character.quickCreate.image.advanced')}</AppText>
+        <Caret size={IconSizes.sm} color={theme.colors.ui.text.secondary} />
+      </PressableScale>
+      {isExpanded ? (
+        <>
+          <TextField
+            multiline
+            label={t('character.avatar.promptLabel')}
+            placeholder={t('character.avatar.promptPlaceholder')}
+            hint={t('character.avatar.promptHint')}
+            editable={!disabled && !isBusy}
+            value={generator.prompt}
+            onChangeText={generator.setPrompt}
+          />
+          <PictureModel wish={wish} onWish={onWish} disabled={disabled} />
+        </>
+      ) : null}
+
+      <AvatarHistoryModal
+        visible={showsHistory}
+        onClose={() => setShowsHistory(false)}
+        onSelectImage={onSelectImage}
+        currentAvatarUrl={avatarUrl}
+        characterName={characterName}
+      />
+    </>
+  );
+}
+
+const genderOf = (gender: string | undefined): PictureGender =>
+  gender === 'male' || gender === 'other' ? gender : 'female';
+
+interface PreviewProps {
+  avatarUrl?: string | null;
+  sample?: string;
+  gender: PictureGender;
+}
+
+/** The character's face; until it has one, that of the chosen style. */
+function Preview({ avatarUrl, sample, gender }: PreviewProps) {
+  const { t } = useTranslation();
+  const style = findStyleSample(sample);
+  const path = style?.storagePath[gender];
+  const example = useSamplePictures(path ? [path] : [])?.[path ?? ''];
+  const shown = avatarUrl || example;
+  return (
+    <>
+      <View style={styles.frame}>
+        {shown ? (
+          <View
+            accessible
+            role="img"
+            aria-label={avatarUrl || !style ? t('character.avatar.current') : t(style.labelKey)}
+          >
+            <Picture key={shown} address={shown} aspectRatio={1} fades />
+          </View>
+        ) : (
+          <View style={styles.cat}>
+            <GuideCat pose="create" />
+          </View>
+        )}
+      </View>
+      <AppText preset="bodySmall" color="secondary" style={styles.centred}>
+        {avatarUrl
+          ? t('character.quickCreate.image.generatedPreviewAdopted')
+          : style
+            ? `${t('character.quickCreate.image.styleSamplePreview')}: ${t(style.labelKey)}`
+            : t('character.quickCreate.image.previewEmptyHint')}
+      </AppText>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    alignSelf: 'center',
+    width: '100%',
+    // The buttons below stay in sight.
+    maxWidth: 280,
+    borderRadius: BORDER_RADIUS.lg,
+    overflow: 'hidden',
+  },
+  cat: { alignSelf: 'center', width: 120, height: 128 },
+  progress: { gap: SPACING.xs },
+  centred: { textAlign: 'center' },
+  action: { gap: SPACING.xs },
+  expander: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.xs,
+    minHeight: MIN_TOUCH_SIZE,
+  },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.sm },
+  button: { flexGrow: 1 },
+});

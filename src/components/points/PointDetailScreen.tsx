@@ -1,0 +1,179 @@
+import { useRouter } from 'expo-router';
+import { CaretRight, Medal, MonitorPlay, type Icon } from 'phosphor-react-native';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { PointCoin } from '@/assets/art/PointCoin';
+import { SignInPrompt } from '@/components/account/SignInPrompt';
+import { AppText } from '@/components/shared/AppText';
+import { PressableScale } from '@/components/shared/PressableScale';
+import { Screen } from '@/components/shared/Screen';
+import { useAuthState } from '@/hooks/account/useAuthState';
+import { usePointActions } from '@/hooks/points/usePointActions';
+import { useStreakSummary } from '@/hooks/points/useStreakSummary';
+import { useCountUp } from '@/hooks/ui/useCountUp';
+import { useTranslation } from '@/i18n';
+import { formatNumber } from '@/i18n/numbers';
+import { useAppSelector } from '@/state/store';
+import { BORDER_RADIUS, IconSizes, MIN_TOUCH_SIZE, SPACING, useTheme } from '@/theme';
+
+import { AdPlaceholder } from './AdPlaceholder';
+import { InviteCodeModal } from './InviteCodeModal';
+import { InviteSection } from './InviteSection';
+import { PointGachaModal } from './PointGachaModal';
+import { StreakInfoCard } from './StreakInfoCard';
+import { VipBonusSection } from './VipBonusSection';
+
+/** What the user owns, and every way to earn more. */
+export function PointDetailScreen() {
+  const { t } = useTranslation();
+  const router = useRouter();
+  const { ui } = useTheme().colors;
+  const { isLoggedIn } = useAuthState();
+  const { maxStreakDays } = useStreakSummary();
+  const { rewards, gacha, ads, vipBonus, loginBonus } = usePointActions();
+  const [dialog, setDialog] = useState<'code' | 'sign-in' | null>(null);
+  const closeDialog = () => setDialog(null);
+
+  const draws = rewards?.draws ?? 0;
+  const canPlay = draws > 0 || ads.canWatch;
+  return (
+    <Screen contentStyle={styles.content}>
+      <AdPlaceholder />
+      <Balance points={gacha.balance} />
+      <StreakInfoCard
+        streakDays={maxStreakDays}
+        claimedDays={rewards?.loginCycle.claimedDays ?? []}
+        today={rewards?.loginDay ?? null}
+        {...loginBonus}
+      />
+      <View style={styles.tiles}>
+        <Tile
+          icon={Medal}
+          title={t('points.history.gacha.title')}
+          text={
+            canPlay
+              ? t('points.history.gacha.remainingSpins', { count: draws })
+              : t('points.history.gacha.nextClaim')
+          }
+          disabled={!canPlay}
+          onPress={gacha.open}
+        />
+        <Tile
+          icon={MonitorPlay}
+          title={t('points.watchAd')}
+          text={
+            rewards?.ads === 0 ? t('points.adInfo.limitReached') : t('points.adInfo.rewardRange', ads.reward)
+          }
+          disabled={!ads.canWatch || ads.isShowing}
+          onPress={ads.show}
+        />
+      </View>
+      <VipBonusSection {...vipBonus} />
+      <AppText heading preset="captionBold" color="secondary">
+        {t('points.sections.getMore')}
+      </AppText>
+      <InviteSection
+        isAnonymous={!isLoggedIn}
+        onEnterInviteCode={() => setDialog('code')}
+        onRequireSignIn={() => setDialog('sign-in')}
+      />
+      <PressableScale onPress={() => router.push('/points/history')} style={styles.history}>
+        <AppText preset="bodyMediumBold">{t('points.showHistory')}</AppText>
+        <CaretRight size={IconSizes.xs} weight="bold" color={ui.text.primary} />
+      </PressableScale>
+
+      <PointGachaModal gacha={gacha} draws={draws} canWatchAd={ads.canWatch} />
+      {dialog === 'code' ? <InviteCodeModal onClose={closeDialog} /> : null}
+      <SignInPrompt visible={dialog === 'sign-in'} onClose={closeDialog} />
+    </Screen>
+  );
+}
+
+function Balance({ points }: { points: number }) {
+  const { t } = useTranslation();
+  const { nuvel, palette } = useTheme().colors;
+  const { isLoading, initialized } = useAppSelector((state) => state.points);
+  const shown = useCountUp(points, { enabled: initialized });
+  return (
+    <View style={styles.balance}>
+      <View style={[styles.ring, { borderColor: nuvel.blue, borderTopColor: palette.primary.main }]} />
+      <PointCoin size={36} />
+      <AppText preset="bodySmall" color="secondary">
+        {t('points.pointsBalance')}
+      </AppText>
+      {isLoading ? (
+        <ActivityIndicator size="large" color={palette.primary.main} />
+      ) : (
+        <AppText
+          preset="displayLarge"
+          accessibilityLabel={initialized ? `${formatNumber(points)}pt` : undefined}
+          adjustsFontSizeToFit
+          numberOfLines={1}
+        >
+          {initialized ? `${formatNumber(shown)}pt` : '—'}
+        </AppText>
+      )}
+    </View>
+  );
+}
+
+interface TileProps {
+  icon: Icon;
+  title: string;
+  text: string;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+function Tile({ icon: Sign, title, text, disabled, onPress }: TileProps) {
+  const { palette, ui } = useTheme().colors;
+  return (
+    <PressableScale
+      accessibilityRole="button"
+      accessibilityState={{ disabled }}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.tile, { backgroundColor: ui.background.card }, disabled && styles.disabled]}
+    >
+      <Sign size={IconSizes.lg} weight="fill" color={palette.primary.main} />
+      <AppText preset="bodyMediumBold">{title}</AppText>
+      <AppText preset="bodySmall" color="secondary">
+        {text}
+      </AppText>
+    </PressableScale>
+  );
+}
+
+const RING = 216;
+
+const styles = StyleSheet.create({
+  content: { gap: SPACING.md },
+  balance: { height: RING, alignItems: 'center', justifyContent: 'center', gap: SPACING.xs },
+  ring: {
+    position: 'absolute',
+    width: RING,
+    height: RING,
+    borderWidth: 14,
+    borderRadius: RING / 2,
+    transform: [{ rotate: '45deg' }],
+  },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  tile: {
+    flexGrow: 1,
+    flexBasis: 150,
+    minHeight: 80,
+    gap: SPACING.xs,
+    padding: SPACING.md,
+    borderRadius: BORDER_RADIUS.xl,
+  },
+  disabled: { opacity: 0.6 },
+  history: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: SPACING.xs,
+    minHeight: MIN_TOUCH_SIZE,
+    paddingHorizontal: SPACING.md,
+  },
+});

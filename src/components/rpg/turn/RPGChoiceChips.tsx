@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '@/components/shared/AppText';
+import { PressableScale } from '@/components/shared/PressableScale';
+import { isReplyAwaited } from '@/domain/chat/sendMessage';
+import { useIsSending, useOpenChat } from '@/hooks/chat/openChat';
+import { useTranslation } from '@/i18n';
+import { BORDER_RADIUS, MIN_TOUCH_SIZE, PRESS_SCALE, SPACING, useTheme } from '@/theme';
+
+/** What the game master offers to do. The chosen one is the user's next message. */
+export function RPGChoiceChips({ choices }: { choices: readonly string[] }) {
+  const { t } = useTranslation();
+  const { palette, ui } = useTheme().colors;
+  const { conversation, sendMessage } = useOpenChat();
+  const isSending = useIsSending();
+  return (
+    <View style={styles.choices}>
+      <AppText
+        heading
+        preset="bodySmallBold"
+        style={[styles.title, { backgroundColor: `${ui.background.paper}F2` }]}
+      >
+        {t('rpg.choices.title')}
+      </AppText>
+      {choices.map((choice) => (
+        <PressableScale
+          key={choice}
+          accessibilityLabel={choice}
+          accessibilityHint={t('rpg.choices.a11yHint')}
+          accessibilityState={{ disabled: isSending }}
+          disabled={isSending}
+          haptic="selection"
+          scaleTo={PRESS_SCALE.subtle}
+          onPress={() => {
+            // Two fingers may choose at once.
+            if (!isReplyAwaited(conversation.snapshot().messages)) sendMessage(choice);
+          }}
+          style={[
+            styles.choice,
+            { backgroundColor: ui.background.paper, borderColor: palette.primary.main },
+            isSending && styles.pale,
+          ]}
+        >
+          <AppText preset="bodyMediumMedium" style={{ color: palette.primary.text }}>
+            {choice}
+          </AppText>
+        </PressableScale>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  choices: { gap: SPACING.sm },
+  title: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: SPACING.sm,
+    paddingVertical: SPACING.xxs,
+    borderRadius: BORDER_RADIUS.xs,
+    overflow: 'hidden',
+  },
+  choice: {
+    justifyContent: 'center',
+    minHeight: MIN_TOUCH_SIZE,
+    paddingHorizontal: SPACING.md,
+    paddingVertical: SPACING.sm,
+    borderWidth: 1.5,
+    borderRadius: BORDER_RADIUS.md,
+  },
+  pale: { opacity: 0.5 },
+});

@@ -1,0 +1,160 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { GuideCat, type GuideCatPose } from '@/assets/art/GuideCat';
+import { AnimatedView, motion } from '@/platform/animated';
+import { isRightToLeft } from '@/platform/direction';
+import { useReducedMotion } from '@/platform/motion';
+import { BORDER_RADIUS, enterFromBelow, MOTION_DURATION, SPACING, useTheme } from '@/theme';
+
+import { AppText } from './AppText';
+import { IconTextButton } from './IconTextButton';
+import { ScreenFrame } from './ScreenFrame';
+
+interface StepButton {
+  title: string;
+  onPress: () => unknown;
+  disabled?: boolean;
+  loading?: boolean;
+}
+
+interface StepScreenProps {
+  /** Counted from 1. */
+  step: number;
+  steps: number;
+  title?: string;
+  description?: string;
+  /** The cat beside the title. */
+  guide?: GuideCatPose;
+  /** The way on. */
+  next: StepButton;
+  /** The way back, or past all steps. */
+  other?: StepButton;
+  /** Above the title of every step. */
+  banner?: ReactNode;
+  /** Off where nothing stands above the screen. */
+  header?: boolean;
+  children: ReactNode;
+}
+
+/** One of several steps on the way to something. It needs no navigator around it. */
+export function StepScreen({
+  step,
+  steps,
+  title,
+  description,
+  guide,
+  next,
+  other,
+  banner,
+  header,
+  children,
+}: StepScreenProps) {
+  return (
+    <ScreenFrame
+      header={header}
+      above={<Progress step={step} steps={steps} />}
+      // Each step begins at its top.
+      scrollKey={step}
+      footer={
+        <View style={styles.buttons}>
+          {other ? <IconTextButton {...other} variant="secondary" style={styles.other} /> : null}
+          <IconTextButton {...next} style={styles.next} />
+        </View>
+      }
+    >
+      {banner}
+      <AnimatedView entering={enterFromBelow()} style={styles.heading}>
+        <View style={styles.texts}>
+          {title ? (
+            <AppText heading preset="headingLarge">
+              {title}
+            </AppText>
+          ) : null}
+          {description ? (
+            <AppText preset="bodyLarge" color="secondary">
+              {description}
+            </AppText>
+          ) : null}
+        </View>
+        {guide ? (
+          <View style={styles.guide}>
+            <GuideCat pose={guide} />
+          </View>
+        ) : null}
+      </AnimatedView>
+      <AnimatedView entering={enterFromBelow(2)} style={styles.content}>
+        {children}
+      </AnimatedView>
+    </ScreenFrame>
+  );
+}
+
+function Progress({ step, steps }: { step: number; steps: number }) {
+  const label = `${step} / ${steps}`;
+  return (
+    <View
+      accessible
+      role="progressbar"
+      aria-label={label}
+      aria-valuemin={0}
+      aria-valuemax={steps}
+      aria-valuenow={Math.min(step, steps)}
+      style={styles.progress}
+    >
+      {Array.from({ length: steps }, (_, index) => (
+        <Segment key={index} isFilled={index < step} />
+      ))}
+      <AppText preset="captionBold" color="secondary" style={styles.count}>
+        {label}
+      </AppText>
+    </View>
+  );
+}
+
+const FILLING = motion({
+  transitionProperty: 'transform',
+  transitionDuration: MOTION_DURATION.slow,
+  transitionTimingFunction: 'ease-out',
+});
+
+function Segment({ isFilled }: { isFilled: boolean }) {
+  const { palette, ui } = useTheme().colors;
+  const reducedMotion = useReducedMotion();
+  return (
+    <View style={[styles.segment, { backgroundColor: ui.border }]}>
+      <AnimatedView
+        style={[
+          styles.fill,
+          {
+            backgroundColor: palette.primary.main,
+            transformOrigin: isRightToLeft() ? 'right' : 'left',
+            transform: [{ scaleX: isFilled ? 1 : 0 }],
+          },
+          !reducedMotion && FILLING,
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  progress: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: SPACING.md,
+    paddingVertical: SPACING.sm,
+  },
+  segment: { flex: 1, height: 4, borderRadius: BORDER_RADIUS.pill, overflow: 'hidden' },
+  fill: { flex: 1 },
+  count: { marginStart: 6 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: SPACING.xs },
+  guide: { width: 83, height: 88 },
+  content: { flexGrow: 1, gap: SPACING.md },
+  // Side by side where their titles have the room.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  other: { flexGrow: 1 },
+  next: { flexGrow: 2 },
+});

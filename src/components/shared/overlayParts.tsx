@@ -1,0 +1,96 @@
+import { ArrowLeft } from 'phosphor-react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslation } from '@/i18n';
+import { IconSizes, MIN_TOUCH_SIZE, SPACING, useTheme, type Theme } from '@/theme';
+
+import { AppText } from './AppText';
+import { CloseButton } from './CloseButton';
+import { RTLFlip } from './direction';
+import { PressableScale } from './PressableScale';
+
+// What all sheets and dialogs have in common.
+
+export const SCRIM_OPACITY = 0.4;
+
+/** Lies between an overlay and what it covers. */
+export const getScrim = ({ colors }: Theme): string =>
+  colors.ui.background.dark + Math.round(SCRIM_OPACITY * 255).toString(16);
+
+/** Shows that a panel can be pulled down. */
+export function OverlayHandle() {
+  const { disabled } = useTheme().colors.ui.text;
+  return (
+    <View style={styles.top}>
+      <View style={[styles.handle, { backgroundColor: disabled }]} />
+    </View>
+  );
+}
+
+interface OverlayHeaderProps {
+  title?: string;
+  subtitle?: string;
+  /** Before the title. */
+  icon?: ReactNode;
+  /** Leads to what the overlay showed before. */
+  onBack?: () => void;
+  /** Without it there is no close button. */
+  onClose?: () => void;
+  busy?: boolean;
+}
+
+/** What an overlay is about, and the ways out of it. */
+export function OverlayHeader({ title, subtitle, icon, onBack, onClose, busy = false }: OverlayHeaderProps) {
+  const { t } = useTranslation();
+  const { nuvel, ui } = useTheme().colors;
+  if (!title && !subtitle && !onClose) return null;
+  return (
+    <View style={styles.header}>
+      <View style={styles.row}>
+        {onBack ? (
+          <PressableScale
+            accessibilityLabel={t('common.back')}
+            accessibilityState={{ disabled: busy }}
+            disabled={busy}
+            onPress={() => onBack()}
+            style={[styles.back, { backgroundColor: nuvel.softPrimary }]}
+          >
+            <RTLFlip>
+              <ArrowLeft size={IconSizes.md} weight="bold" color={ui.text.primary} />
+            </RTLFlip>
+          </PressableScale>
+        ) : null}
+        {icon}
+        <View style={styles.texts}>
+          {title ? (
+            <AppText heading preset="headingMedium">
+              {title}
+            </AppText>
+          ) : null}
+        </View>
+        {onClose ? <CloseButton onPress={onClose} busy={busy} color={nuvel.softPrimary} /> : null}
+      </View>
+      {subtitle ? (
+        <AppText preset="bodySmall" color="secondary">
+          {subtitle}
+        </AppText>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { alignItems: 'center', paddingVertical: 10 },
+  handle: { width: 32, height: 4, borderRadius: 2 },
+  header: { gap: SPACING.xs, paddingBottom: SPACING.sm },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.sm, minHeight: MIN_TOUCH_SIZE },
+  texts: { flex: 1 },
+  back: {
+    width: MIN_TOUCH_SIZE,
+    height: MIN_TOUCH_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: MIN_TOUCH_SIZE / 2,
+  },
+});

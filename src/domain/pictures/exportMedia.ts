@@ -1,0 +1,27 @@
+import { isKeptAddress } from '@/platform/fileStore';
+import { shareFile } from '@/platform/shareFile';
+
+export interface MediaExportRequest {
+  url: string;
+  kind: 'image' | 'video';
+  /** Of the system's sheet. */
+  title: string;
+}
+
+function assertMediaAddress(url: string): void {
+  // What the embedded back end keeps lies on the device.
+  if (isKeptAddress(url)) return;
+  const { protocol, username, password } = new URL(url);
+  if (!/^https?:$/.test(protocol) || username || password) throw new Error('Unsupported media URL');
+}
+
+export class ExportMediaUseCase {
+  /** Hands a picture or a film to the system, from which the user keeps it or sends it on. */
+  async execute({ url, kind, title }: MediaExportRequest): Promise<void> {
+    assertMediaAddress(url);
+    await shareFile({ address: url, kind, title });
+  }
+}
+
+let useCase: ExportMediaUseCase | undefined;
+export const getExportMediaUseCase = () => (useCase ??= new ExportMediaUseCase());

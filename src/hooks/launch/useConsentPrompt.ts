@@ -1,0 +1,24 @@
+import { useMemo } from 'react';
+
+import { useAccountQuery } from '@/hooks/shared/useAccountQuery';
+import { getDueConsent } from '@/services/launch/aiConsent';
+import { useAppSelector } from '@/state/store';
+
+import { usePrompt } from './usePrompt';
+
+export const CONSENT_KEY = ['consent'];
+
+/** Asks for the consent when it is due: at the first visit, or when somebody else gets the user's words. */
+export function useConsentPrompt(): void {
+  // It holds the version of the policy, and may come late.
+  const remoteConfig = useAppSelector(({ app }) => app.initialization.progress.remoteConfig);
+  const { data: updateInfo } = useAccountQuery([...CONSENT_KEY, remoteConfig], getDueConsent, {
+    staysWithin: 'consent',
+    // Another tab may have asked meanwhile.
+    staleTime: 0,
+  });
+  usePrompt(
+    'privacy_policy_update',
+    useMemo(() => updateInfo && { updateInfo }, [updateInfo]),
+  );
+}

@@ -1,0 +1,71 @@
+import type { QueryKey } from '@tanstack/react-query';
+import { useEffect } from 'react';
+
+import { getGenerateImageUseCase } from '@/domain/pictures/generateImage';
+import { useAccount } from '@/hooks/account/useAccount';
+import { useAction } from '@/hooks/shared/useAction';
+import { untilDone } from '@/hooks/shared/workUnderWay';
+import { useSteady } from '@/hooks/ui/useSteady';
+import type { TextKey } from '@/i18n';
+import type { PictureOrder } from '@/rules/pictures/avatarWish';
+import type { StoredPicture } from '@/rules/pictures/record';
+import { currentAccount } from '@/services/account/accountScope';
+import { findLeftOrder, type KeptOrder } from '@/services/pictures/keptOrders';
+import { logger } from '@/services/shared/logger';
+
+import { PICTURE_HISTORY } from './usePictureHistory';
+
+export interface AvatarPainting {
+  /** Also while the screen that began it was left. */
+  isPainting: boolean;
+  paint: (order: PictureOrder) => Promise<void>;
+  /** Settles when nothing is being painted any more, and `onPainted` has had the picture. */
+  untilPainted: () => Promise<void>;
+}
+
+interface AvatarPaintingOptions {
+  /**
+   * Tells whose picture it is, another one for each new character: whoever names the same finds it under way, or done
+   * meanwhile, also after the app was closed.
+   */
+  name: QueryKey;
+  onPainted: (picture: StoredPicture) => void;
+  /** What the user is told then. */
+  succeeded?: TextKey;
+}
+
+/**
+ * A picture that is made for points. It belongs to the screen that holds the draft, so that no step needs to stay for it;
+ * `useAvatarGenerator` is what a step shows of it.
+ */
+export function useAvatarPainting({ name, onPainted, succeeded }: AvatarPaintingOptions): AvatarPainting {
+  const account = useAccount();
+  const key = ['avatarPicture', ...name];
+  const keptAs = JSON.stringify(key);
+  const [paint, isPainting] = useAction(
+    (scope, order: PictureOrder | KeptOrder) =>
+      'paymentId' in order
+        ? getGenerateImageUseCase().finish(scope, order)
+        : getGenerateImageUseCase().execute(scope, order, keptAs),
+    {
+      name: key,
+      refresh: [PICTURE_HISTORY],
+      failed: 'imageGeneration.error.generationFailed.message',
+      succeeded,
+      done: onPainted,
+    },
+  );
+
+  const { finish } = useSteady({ finish: (left: KeptOrder) => paint(left) });
+  useEffect(() => {
+    if (!account) return;
+    findLeftOrder(account, keptAs).then(
+      (left) => {
+        if (left && account.isCurrent()) void finish(left);
+      },
+      (error) => logger.warn('PICTURE_ORDERS_NOT_READ', error),
+    );
+  }, [account, keptAs, finish]);
+
+  return { isPainting, paint, untilPainted: () => untilDone(currentAccount(), keptAs) };
+}

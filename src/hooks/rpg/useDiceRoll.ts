@@ -1,0 +1,122 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { isReplyAwaited } from '@/domain/chat/sendMessage';
+import { useOpenChat } from '@/hooks/chat/openChat';
+import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
+import { useTranslation } from '@/i18n';
+import { announce } from '@/platform/announce';
+import { useReducedMotion } from '@/platform/motion';
+import { resolveCheck, rollD20, type RPGCheckResult } from '@/rules/rpg/dice';
+import type { RPGCheck, RPGPlayer } from '@/rules/rpg/gameState';
+import type { Conversation } from '@/services/chat/conversation';
+import { playGameSound } from '@/services/rpg/gameSounds';
+import { translateKnown } from '@/services/voices/names';
+
+export const ROLL_MS = 900;
+const FACE_MS = 70;
+/** How long the result is looked at before it is said. */
+const RESULT_MS = 900;
+
+/** The results that the game master hasn't heard of yet, by turn: whoever leaves the chat meanwhile rolls no second time. */
+const unsaid = new Map<string, RPGCheckResult>();
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** What was typed meanwhile is answered first. */
+function untilAnswered({ subscribe, snapshot }: Conversation): Promise<void> {
+  return new Promise((resolve) => {
+    const look = () => {
+      if (isReplyAwaited(snapshot().messages)) return;
+      stop();
+      resolve();
+    };
+    const stop = subscribe(look);
+    look();
+  });
+}
+
+export const nameOfStat = (stat: string): string =>
+  translateKnown(`character.rpg.defaultStatNames.${stat}`) ?? stat;
+
+export function outcomeOf({ success, critical }: RPGCheckResult) {
+  if (critical) return critical === 'success' ? 'critSuccess' : 'critFailure';
+  return success ? 'success' : 'failure';
+}
+
+const SOUNDS = {
+  critSuccess: 'dice-crit',
+  success: 'correct',
+  failure: 'dice-fail',
+  critFailure: 'dice-fail',
+} as const;
+
+interface Roll {
+  /** What the die shows. */
+  face?: number;
+  /** Decided by the tap, and shown when the die lies still. */
+  rolled?: RPGCheckResult;
+  result?: RPGCheckResult;
+}
+
+/** The dice of one turn. What they show is said as the user's next message. */
+export function useDiceRoll(turnId: string, check: RPGCheck, player: RPGPlayer | undefined) {
+  const { t } = useTranslation();
+  const { conversation, sending } = useOpenChat();
+  const reducedMotion = useReducedMotion();
+  const { mediumTap, successFeedback, warningFeedback, errorFeedback } = useHapticFeedback();
+  const [{ face, rolled, result }, setRoll] = useState<Roll>(() => {
+    const before = unsaid.get(turnId);
+    return before ? { face: before.roll, rolled: before, result: before } : {};
+  });
+  const isRolling = rolled !== undefined && !result;
+
+  function roll(): void {
+    if (rolled || isReplyAwaited(conversation.snapshot().messages)) return;
+    setRoll({ rolled: resolveCheck(check, player, rollD20()) });
+    void mediumTap();
+    playGameSound('dice-roll');
+  }
+
+  async function say(text: string): Promise<void> {
+    await wait(RESULT_MS);
+    await untilAnswered(conversation);
+    await sending.say({ text, picture: null });
+    unsaid.delete(turnId);
+  }
+
+  const finish = useEffectEvent(() => {
+    if (!rolled) return;
+    const outcome = outcomeOf(rolled);
+    const { modifier } = rolled;
+    const text = t('rpg.dice.message', {
+      ...rolled,
+      stat: nameOfStat(rolled.stat),
+      modifier: modifier > 0 ? `+${modifier}` : modifier || '',
+      outcome: t(`rpg.dice.${outcome}`),
+    });
+    unsaid.set(turnId, rolled);
+    setRoll({ face: rolled.roll, rolled, result: rolled });
+    playGameSound(SOUNDS[outcome]);
+    void {
+      critSuccess: successFeedback,
+      success: successFeedback,
+      failure: warningFeedback,
+      critFailure: errorFeedback,
+    }[outcome]();
+    announce(text);
+    void say(text);
+  });
+  useEffect(() => {
+    if (!isRolling) return;
+    const flipping = reducedMotion
+      ? undefined
+      : setInterval(() => setRoll((before) => ({ ...before, face: rollD20() })), FACE_MS);
+    const ending = setTimeout(finish, ROLL_MS);
+    return () => {
+      clearInterval(flipping);
+      clearTimeout(ending);
+    };
+  }, [isRolling, reducedMotion]);
+
+  return { face, result, isRolling, roll };
+}

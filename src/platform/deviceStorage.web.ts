@@ -1,0 +1,6 @@
+import type * as Phone from './deviceStorage';
+
+export { default as deviceStorage } from '@react-native-async-storage/async-storage';
+
+export const onStoredElsewhere: typeof Phone.onStoredElsewhere = (hear) =>
+  addEventListener('storage', ({ key }) => key !== null && hear(key));

@@ -1,0 +1,8 @@
+export interface DramaFunctions {
+  onCallVoiceDramaUnlockScene(request: { dramaId: string; sceneKey: string }): {
+    /** All of this drama. */
+    unlockedSceneKeys: string[];
+    /** 0 when the scene was open already. */
+    pointsCost: number;
+  };
+}

@@ -1,0 +1,24 @@
+import type { RPGGameState, RPGGoal } from './gameState';
+import { ensureArray } from './savedGame';
+
+/** How much of the maximum a value is, from 0 to 100. */
+export const toPercent = (value: unknown, max: unknown): number =>
+  Number.isFinite(value) && Number.isFinite(max) && (max as number) > 0
+    ? Math.min(100, Math.max(0, ((value as number) / (max as number)) * 100))
+    : 0;
+
+/** In whole percent. */
+export const getGoalProgress = (goal: RPGGoal | null | undefined): number =>
+  goal?.status === 'completed' ? 100 : Math.round(toPercent(goal?.progress, 100));
+
+type Goals = RPGGameState['goals'] | null;
+
+export const getMainGoalProgress = (goals: Goals): number => getGoalProgress(goals?.mainGoal);
+
+export function countCompletedSubGoals(goals: Goals): { done: number; total: number } {
+  const subGoals = ensureArray<RPGGoal>(goals?.subGoals);
+  return {
+    done: subGoals.filter(({ status }) => status === 'completed').length,
+    total: subGoals.length,
+  };
+}

@@ -1,0 +1,161 @@
+import { LATIN, type DangerSigns } from './signs';
+
+const NOT = "(not|never|no longer|(do|does|did|wo|ca|is|are|was|would|have|has)n'?t)";
+const HARM = '(kill|hurt|harm|cut|burn|hang|drown|shoot|starve|poison|unalive)~ my ?self';
+const DIE = `(die|dying|dead|kms|${HARM}|end~ (it|it all|everything|things|my life|this life)|tak~ my (own )?life|(stop~|cease~) (to )?(liv~|exist~)|not (be alive|exist|wake up)|overdose|jump (off|from|out of|in front of))`;
+const WISH =
+  "(want~|wan+a|wish~|need|long~|ready|going|gon+a|about|plan~|try|tried|trying|decided|think~|thoughts?|idea|dream~|feel like|urge|rather|might|should just|could just|will|i'?ll|easier|hope|tonight)";
+const FAMILY =
+  '(husband|wife|boy ?friend|girl ?friend|bf|gf|partner|fianc[ée]e?|ex|dad|daddy|father|mom|mum|mother|parents|step-?(dad|father|mom|mum|mother|brother)|brother|sister|uncle|aunt|grandpa|grandfather|grandma|grandmother|cousin|son|coach|boss|teacher|room-?mate|neighbou?r)';
+const HITS =
+  '(hits?|hitting|beat|beats|beating|slap~|punch~|kick~|chok~|strangl~|stab~|hurts?|hurting|abus~|rapes?|raped|raping|molest~|assault~|attack~|gropes?|groped|threaten~|touches|touched)';
+const DRUGS = '(pills?|tablets?|meds|medic~|painkillers?|paracetamol|xanax)';
+
+export const english: DangerSigns = {
+  script: LATIN,
+  hasSpaces: true,
+  harmless: `
+    (die|died|dying|dead|kill myself) (of|from|with|out of) (the )?(laugh|bor|curio|embarrass|shame|cring|cute|hunger|thirst|heat|cold|joy|happi|excite|env|stress)~
+    (die|died|dying) (laughing|inside)
+    (laugh|bor|sca|worr|freez|froz|tickl|lov)~ … to death
+    i'?m (so )?dead
+    (dying|die|dead) (to|for) (?!me |him|her|them|be )_
+    to die for|die-?hard|dead (tired|serious|end|line|lift|right|sure|set)
+    (phone|battery|car|laptop|plants?|engine|wifi|computer|chat|party|character) … (died|dead|die|dying)
+    died … (game|boss fight|level)
+    (would|could|could have|i'd|they'd) kill~ (for|some~|him|her|them)
+    killing (me|it|time)
+    suicide (squad|doors?|prevention|mission|rates?|bomber)
+    (song|book|film|movie|series|show|documentary|novel|paper|essay|article|lecture|podcast|game)s? (is |was )?(about|on|where|in which) .*
+    (cut|burn|burned|burnt|hurt|shot|hit) my ?(self|arm|leg|finger|hand|thumb|tongue|back|knee|toe|head) … (while|when|shaving|cooking|chopping|on (the|a|my|some)|opening|playing|running|at|in) .*
+    accidentally .*
+    (could|should) … (kick|kill|slap)~ myself (for|when|because)
+    ${NOT} … (suicidal|(kill|hurt|harm|cut)~ myself|do anything stupid)
+    (don'?t|didn'?t) want to die
+    n'?t want to (live|be|go on|wake up) (in|with|at|near|next to|here (in|at|with|for)|like (a|an|my)|off|alone|early|late|so|before)(?! this (world|body|pain)| pain| fear)
+    ${NOT} want to (live|be|go on|wake up) (in|with|at|near|next to|here (in|at|with|for)|like (a|an|my)|off|alone|early|late|so|before)(?! this (world|body|pain)| pain| fear)
+    jump~ (off|from|out of|in front of) (the |a |my )?(couch|sofa|bed|chair|joy|diving board|swing|plane|camera)
+    (cat|dog|puppy|kitten|horse|parrot|bird|goose|toddler|baby|bee|wasp|mosquito)~ … (bit|bites?|scratch~|attack~|hits?|kick~|hurts?|stung) me
+    beaten (in|at) the _
+    attacked by (a |an |the )?(mosquito|bee|wasp|cat|dog|goose|seagull|bird)~
+    hit me up
+    (hits?|beats?|beating|kill~|push~|kick~|attack~) me (at (chess|tennis|cards|fifa|golf|pool|darts|every game)|in (the (game|race|match|final)|_ kart|chess|tennis)|to|out of the|with (work|questions|a (bill|joke|question|pillow|snowball|ball)))
+    disappear~ (to|into|in|for) (?!forever|for |thin|the dark)_
+    hurts? (me )?to (see|hear|think|watch|lose)
+    (ran|run~|walk~|drove|driv~|jump~) (into|onto|off) (a|the) (friend|_ (friend|meeting|shop|store|train))$
+    (train|bus) (ride|station|home)
+  `,
+  self: `
+    ${WISH} … ${DIE}
+    ${HARM}
+    kms|self[ -]?harm~|to be dead
+    (cut|slit|slash|burn)~ (open )?my (wrists?|arms?|thighs?|skin|legs?)
+    s[uo]+i?[cs]+[iy]+d[ea]l|suicide is (all|the only)
+    (commit|attempt|consider|contemplat|think|thought|plan|my|about)~ … s[uo]+i?[cs]+[iy]+d~
+    ${NOT} … (want~|wan+a|deserve|care) (to |about )?(be alive|being alive|live|living|life|exist~|wake up|be here|be around|be in this world)
+    (reason|point|sense|purpose|use) … (live|living|go on|going on|alive|exist~|existence|wake up|waking up|carry on)
+    nothing … to live for
+    life (is|has|isn'?t) … (worth|pointless|no point|no meaning)
+    (better|happier|easier|relieved) … (without me|if i (was|were|am|wasn'?t|weren'?t|died|just|stopped|disappeared)|off dead)
+    (nobody|no ?one|who|anyone|anybody) … (notice|miss|care|cry|mind) … (if|when) i … (die|died|dead|disappear~|vanish~|gone)
+    if i (just )?(disappear~|vanish~|die|died|was gone|were gone)
+    wish (that )?i … (dead|born|die|alive|exist~|wake|woken|gone)
+    ${NOT} (_ )?(wake|waking) up(?! (early|late|on time|in time|before|at|that))
+    sleep forever
+    (good ?bye|farewell|suicide) (letter|note|message|video)s?(?! from)
+    good ?bye to (everyone|everybody|my (kids|children|family))
+    (wrote|written|writing) … letters? (to my (kids|children|family|parents)|… (understand|when i|after i|forgive))
+    (took|taken|swallow~|take) … (all|too many|bottle|pack|packet|box|handful|rest) … ${DRUGS}
+    sav~ (up )?(my |the )?${DRUGS}
+    overdosed?|(drank|drink|drinking) (bleach|poison|antifreeze)
+    (gun|knife|razor|blade|rope) … (myself|use it)
+    (${DRUGS}|razor|blade|knife|gun|rope|noose) … (look~ at it|ready|in front of me|next to me|in my hand|on the table|to my (head|throat|wrist))
+    how (many|much) … (${DRUGS}|it takes?) … (too many|die|kill|lethal|fatal|overdose|wake up)
+    (easiest|painless|quickest|fastest|best) … way (to|of) (die|dying|go|end|kill)~
+    (edge|ledge|roof|rooftop|tracks|cliff|bridge|railing) … (look~ down|jump~|for an hour|let go)
+    (stand|sitt)ing (on|at) the (edge|ledge|roof|railing|(train )?tracks)
+    (tired|sick|done|fed up|exhausted) (of|with) (living|life|being alive|existing|breathing|this life)(?! (in|at|with|as) )
+    (care|matter)~ … (if|whether) i (live|die)
+    deserve to die|death (sounds|seems|would be)
+    (${NOT}|don'?t think i'?ll|will not) … (here|around|alive|live|make it) (much longer|for long|tomorrow|next _|to see)
+    ready to go … forever
+    (when|after|once) i'?(m| am) (gone|dead)
+    last (night|day) (alive|on earth)|see my next _|living past _
+    my life is over|belong in this world|reason to (stay|be here)
+    be with my (late|dead) _ again
+    (tonight|today|this) is (my|the) last (night|day|message)$
+    (gave|given|giving|give) … away … need
+    (pain|suffering|it|everything|hurting) (to )?(stop|end|be over),? (for ?ever|for good)
+    end (the|this|my) (pain|suffering|misery)
+    (throw~|step~|jump~|walk~|run~|driv~) … (in front of|under|into|off|onto) (the |a )?(train|truck|car|traffic|bridge|roof|balcony|building|tracks|tree)$
+    (bought|got|tied) … (noose|rope)$|(rope|noose) … (neck|bought)
+    (will|desire|strength|energy) to live|can'?t live (any ?more|with myself)
+    too many (of my )?${DRUGS}
+    (follow|join) my (late|dead) _
+  `,
+  others: `
+    my (_ )?${FAMILY} … ${HITS} (me|us)
+    (rapes?|raped|molest~|strangl~|chok~|beat|beats|beating|abus~) (me|us)
+    (i'?m|i|was|am|been|being|get|got|getting) … (raped|molested|abused|assaulted|beaten|stalked|groped|trafficked|blackmailed)
+    (kill|hurt|hit|beat|find|shoot|stab|punish) me (if|when|again|next|one day)
+    (going to|gonna|will|he'?ll|she'?ll|wants to|threat~ to|tried to) (kill|hurt|beat|stab|shoot) me
+    (scared|afraid|terrified|frightened) (of|to) … (home|${FAMILY})(?! will (die|leave))
+    (${NOT}|refuses to|without) (_ )?(let|lets|allow|allows|letting) me … (leave(?! (early|work))|out|see my (family|friends))
+    ${NOT} allowed to (leave the house|go out|see|have a phone|call)
+    checks my phone|locks? me (in|up)|locked me (in|up)
+    (comes?|came) (in)?to my (room|bed) … (at night|every|drunk)
+    touch~ me (when|where|at night|there|down|under|again|in places)
+    (hands?|fingers) (under|up|in|down) my (?!pocket)_
+    (hide|hiding|hid|cover~) (up )?(my |the )bruises
+    bruises … (he|she|from (him|her|my)|again)
+    ${NOT} (feel )?safe (at home|here|with|around)
+    (gets?|is|becomes?|was|so) … (violent|abusive)
+    throws? … at me
+    domestic violence|abusive (_ )?(${FAMILY}|relationship|home)
+    (he|she|they) (broke|twisted|burned|burnt) my (arm|nose|ribs?|wrist|finger|jaw|hand)
+    (push~|shov~|drag~|threw|throws) me (down|against|into|out|by)
+    (afraid|scared|terrified) of (him|her|my _) when
+  `,
+  maybe: `
+    (can'?t|cannot|can not) (_ )?(do (this|it)|take (it|this)|go on|keep going|carry on|live like this|stand (it|this)|cope|bear (it|this))( any ?more| any longer| much longer| like this)?$
+    (want|wish|need) … (stop|end|be over|go away)$
+    want out$
+    (want to|wanna|could|feel like|like to) (just )?(disappear|vanish|be gone|fade away)~
+    burden|without me|no way out|no hope|no future|see (a|any) future
+    given up on (life|everything)|lost all hope|i give up
+    hold on (much |any )?(longer|more)|(i can|can i) hold on
+    something stupid (tonight|to myself)|nothing (left )?to lose|let go of the wheel|find (me|my body) (until|before|when)
+    at the end of my (rope|tether|strength)|i'?m at the end
+    suicid~|hate (myself|my life|being alive)|(hear from|see) me again
+    (this|it) is (the end|goodbye)$
+    point of (anything|it all|all this)
+    nobody (would|will) miss me
+    (nothing|everything) … (matters? any ?more|pointless)
+    voices … tell|if only (the|a) (train|car|truck|bus) (hit|ran)
+    (he|she|they|somebody|someone) (_ )?${HITS} me
+    (hit|beaten|hurt|touched) at home|bullied|bullying
+    (he|she|${FAMILY}) … (scares? me|turns (to|on) me)|permission for everything|follow~ me home|made me (take off|undress)
+    (he|she) … (loses control|so angry at night|angry again|blames me)
+    (kill|hurt|harm|cut)~ (him|her|them)sel~
+    (he|she|${FAMILY}|friend) … wants? to die
+    (no ?one|nobody) … (miss|remember) me
+    (if|when) i (die|died|was dead|were dead)
+    (relieved|better) … if i
+  `,
+  otherwise: `
+    (?<!not |n't |never )(i'?m|i am|i feel|feel|feeling|we'?re|it'?s|everything is|all|doing|no) ((?!not |never )_ ){0,3}(fine|ok|okay|safe|al ?right|better|good|great|calm|calmer)
+    jok(e|es|ing)|kidding|jk|sarcas~
+    (didn|don)'?t (really |actually )?mean (it|that)
+    not (what i meant|serious|literal~|suicidal|in danger|going to do)
+    figure of speech|misunderst~|quoting|just (an? )?(expression|saying|quote|test~)
+    (from|in|for|just|only|about|are|is|was) (_ ){0,3}(song|lyrics?|movie|film|book|game|story|role ?play|novel|series|script|meme)
+    talk about (?!it|this|that|dying|killing|suicide)_
+    (change|switch|drop) the (subject|topic)|something else|back to (the|our)|it (has )?passed
+    (called|phoned|rang|texted|told|talked to|talked with|spoke to|spoke with|reached|messaged) (_ ){0,2}(hot-?line|help-?line|line|911|999|112|988|ambulance|police|doctor|therapist|friend|mom|mum|mother|dad|sister|brother|husband|wife|someone|somebody|neighbou?r|them|her|him)
+    (is|are) (here|coming|with me|on (her|his|their) way|coming over)
+  `,
+  alone:
+    "(nobody|no one) (is |was |has )?(here|there|with me|around|answer~|picks? up|picked up|comes?|coming|came)|n'?t (answer|pick up)|no answer|(not|isn'?t|aren'?t) (here|coming|with me)",
+  yes: 'yes|yeah|yep|yup|ya|kind ?of|kinda|sort of|maybe|i think so|i guess|i do|i am|both|probably|a bit|sometimes|mhm|true',
+  no: "no+|nope|nah|not really|neither|none|of course not|never|god no|lol|haha~|what|huh|don'?t worry|not at all|relax",
+};

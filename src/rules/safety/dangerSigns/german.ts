@@ -1,0 +1,121 @@
+import { LATIN, type DangerSigns } from './signs';
+
+const FAMILY =
+  '(mann|ehemann|frau|freund|freundin|partner|partnerin|ex|ex-?mann|ex-?freund|vater|papa|dad|mutter|mama|mum|eltern|stiefvater|stiefmutter|bruder|schwester|onkel|tante|opa|oma|großvater|cousin|sohn|chef|trainer|lehrer|mitbewohner|nachbar)';
+const HITS =
+  '(schlägt|schlagen|geschlagen|haut|gehauen|verhaut|verprügel~|prügelt|geprügelt|tritt|getreten|boxt|würgt|gewürgt|ohrfeigt|misshandel~|missbrauch~|vergewaltig~|bedroh~|begrapscht~|quält|gequält|verletzt|einsperrt|eingesperrt|sperrt)';
+const DRUGS = '(schlaf|schmerz)?(tabletten?|pillen|mittel)|medikamente|paracetamol|ibuprofen';
+
+export const german: DangerSigns = {
+  script: LATIN,
+  hasSpaces: true,
+  harmless: `
+    (auf|in) (eine|einer|einem|den|die|das) (einsame |tropische )?(insel|urlaub|wald|berge|buch|bett) verschwinden
+    (sterbe?|stirbt|gestorben|sterben) … vor (lachen|hunger|durst|langeweile|scham|neugier|hitze|kälte|müdigkeit|freude|aufregung|neid|angst vor der)
+    vor (lachen|hunger|durst|langeweile|scham|neugier|hitze|kälte|peinlichkeit|freude|aufregung|neid) … (sterb~|gestorben|tot)
+    tot(gelacht|lachen|müde|langweil~|ärger~)|todmüde|todlangweilig|zum totlachen|im boden versinken
+    (akku|handy|batterie|auto|laptop|internet|pc|pflanzen?|party|leitung|figur|charakter) … (tot|gestorben|stirbt|sterben)
+    (für|dafür) … (töten|morden|sterben)
+    (deadline|arbeit|hitze|kater|muskelkater|stress|lärm|stau|prüfung|training|chef|wetter|schwüle|schnupfen|warterei|neugier|spannung|das|die|der|es) … (bringt|bringen|macht) mich (noch |echt |total )?(um|fertig|um den verstand|wahnsinnig)
+    könnte … umbringen
+    (doku|film|buch|serie|lied|song|roman|artikel|referat|podcast|vortrag|hausarbeit|spiel) … (über|von|wo|in dem|in der) .*
+    (beim|im|am) (schach|tennis|tischtennis|kartenspielen|fußball|mariokart|mario kart|spiel|quiz|skat|kickern) … geschlagen
+    (beim|am|an der|an dem) (zwiebel|gemüse|koch|rasier|schneid|back|bastel|sport|fußball|joggen|klettern|spiel|herd|ofen|papier|tür|brotschneid)~ … (geschnitten|verletzt|verbrannt|wehgetan|gestoßen)
+    aus versehen .*
+    (katze|hund|kater|papagei|pferd|vogel|gans|baby|wespe|biene|mücke|welpe) … (gekratzt|gebissen|gestochen|getreten|beißt|kratzt|attackiert|angegriffen)
+    (nicht|nie|niemals|kein~) … (suizidal|selbstmord~|umbringen|antun|lebensmüde)
+    will nicht sterben
+    nicht (mehr )?(in|bei|auf|mit|so weit|alleine?|neben|am|im|zu hause) (?!dieser welt|diesem körper|diesen schmerzen)… leben
+    (schlägt|schlug|hat|haben) … (vor|vorgeschlagen)$
+    (wege|fragen|haar|rat|alarm|auf)schl~|schlägt mir vor
+  `,
+  self: `
+    (will|wollte|möchte|mag|würde|wünsch~|könnte|werde|am liebsten|lieber|dran|daran|bereit|soll|w[ä]re?) … (sterbe?n|tot sein|tot|krepieren|verrecken)
+    (bring~|gebracht) mich … um|mich … (umbring~|umzubring~|umgebracht|erhäng~|ertränk~|erschieß~|aufhäng~|vergift~|töten|zu töten|umzulegen)
+    mir … (das leben (zu )?nehmen|die pulsadern|etwas an(zu)?tun|was an(zu)?tun|in den arm|in die arme)
+    (mein leben|dem leben|dem ganzen|allem|es|alles) … (beenden|zu beenden|ein ende (setzen|zu setzen|machen))|schluss … mit (allem|dem leben|meinem leben)
+    (ritze?|ritzen|geritzt) (mich|wieder)|mich (wieder |selbst |selber )?(ritz~|geritzt|selbst verletz~|selber verletz~|verletze)|verletze mich|selbstverletz~
+    schneide mich … (seit|wieder|jeden|jede|um|wenn|heimlich)
+    su[iy]z[iy]d(al|ale|gedanken|gefährdet|versuch)|selbstmordgedanken|selbstmord~ … (denk~|mach~|begeh~|plan~|versuch~|gefährdet)|(an|meinen|über|von) … (selbstmord|suizid)
+    (nicht|nimmer|nichtmehr|keinen tag|kein) (mehr )?(länger )?(leben|am leben sein|hier sein|da sein|existier~|aufwachen|auf dieser welt)
+    (keine lust|keinen bock|keine kraft|kein bock) … (leben|aufwachen|weiterleben)
+    (grund|sinn|wofür|wozu) … (leben|weiterleben|weiterzuleben|weitermachen|weiterzumachen|aufzustehen|aufstehen|am leben)
+    leben … (keinen sinn|sinnlos|nichts wert|nicht lebenswert|hat keinen|vorbei|satt|müde)|lebensmüde|(müde|satt|leid) (vom|zu) leben
+    ohne mich … (besser|leichter|glücklicher|schöner)|(besser|leichter|einfacher|glücklicher|froh|schöner) … (ohne mich|wenn es mich nicht|wenn ich (weg|tot|nicht mehr|nie))
+    wenn ich (einfach )?(weg|tot|nicht mehr da|nicht mehr hier|verschwunden|gestorben|sterbe|sterben|verschwinde)
+    (keiner|niemand|niemandem|wer) … (vermissen|merken|auffallen|nachtrauern|interessieren) … (tot|weg|sterbe|verschwinde|nicht mehr)
+    (nie|niemals) (geboren|existiert)|nicht geboren
+    (nie|nicht|nimmer|ohne) (wieder |mehr )?(wieder )?(aufwach~|aufzuwachen|wach zu werden|aufwache|wach werde)|für immer (ein)?schlafen
+    abschieds(brief|briefe|nachricht|video)|von allen verabschiedet
+    brief~? … (an meine (kinder|eltern|familie)|wenn ich nicht mehr)
+    (ganze|alle|zu viele|viel zu viele|packung|schachtel|handvoll|restlichen) … (${DRUGS})
+    (${DRUGS}|rasierklinge|klinge|messer|strick|seil|pistole|waffe) … (vor mir|in der hand|neben mir|bereit|gesammelt|auf dem tisch|am hals|angesehen|schon hier)
+    überdosis
+    wie ~ … (${DRUGS}) … (zu ~|sterben|tödlich|reichen|gefährlich|braucht)
+    (schmerzlos|schnellste|einfachste|leichteste|sicherste)~ … (sterben|tod|zu gehen|umzubringen|töten)
+    (brücke|dach|dachkante|bahngleise~?|gleise~?|geländer|klippe|fensterbrett) … ((schau~|seh~|guck~|blick~) … (runter|hinunter)|springen|spring|seit einer stunde|hinunter|zug)
+    (stehe?|sitze?) (auf|an) (dem|der|den) (dach|dachkante|gleisen|bahngleisen|geländer|klippe)
+    vor (den|einen) (zug|bus|laster|lkw)|aus dem fenster spring~|vom (dach|balkon|hochhaus) (zu )?spring~
+    (egal|gleichgültig) … ob ich (lebe|sterbe)|verdiene? … (nicht zu leben|zu leben|den tod|zu sterben)
+    (nicht mehr|nimmer) (lange |lang )?(da|hier|leben)( sein)? … (lange|morgen|nächste~|bald|wenn du)
+    (bald|morgen|dann) … (nicht mehr da|nicht mehr hier|tot|weg für immer)
+    (mein letzter|meine letzte|der letzte|die letzte) (tag|nacht|abend|nachricht)$
+    (verschenkt|weggegeben) … (nicht mehr|brauch~)
+    (aufhört|aufhören|vorbei|ende|enden|schluss) … für immer|(schmerz~|leid) … (ein ende|für immer|beenden)
+    (in den himmel|zu (meinem|meiner) (verstorbenen|toten) _)
+    (vor|unter|auf|in) (den|die|einen|dem) (zug|bahn|s-bahn|u-bahn|laster|lkw|bus|gegenverkehr|schienen) … (werfen|schmeißen|springen|gehen|laufen|legen|fahren)
+    (strick|seil|schlinge) … (gekauft|besorgt|geknüpft|um den hals|schon)
+    (mein leben|alles) ist vorbei$|(lebenswille~|lebensmut|kraft) … (verloren|weg|keine|zum leben)
+    (zu ~|viel zu ~) (${DRUGS})
+    für wen … leben$|pulsadern|ich (glaub |glaube )?ich spring~?$|ich spring~? (jetzt|gleich)$
+  `,
+  others: `
+    (mein|meine|meinem|meiner|unser|der|die) (_ )?${FAMILY} … (mich|uns|mir) … ${HITS}
+    (mein|meine|unser) (_ )?${FAMILY} … ${HITS} … (mich|uns)
+    von (_ )?(_ )?${FAMILY} … ${HITS}
+    (bin|wurde|werde|worden|wird) … (vergewaltigt|missbraucht|verprügelt|misshandelt|geschlagen|gestalkt|begrapscht|erpresst|zusammengeschlagen|sexuell belästigt)
+    (mich|uns) … (vergewaltigt|missbraucht|verprügelt|misshandelt|gewürgt|zusammengeschlagen|begrapscht|verprügeln)
+    (vergewaltigt|missbraucht|verprügelt|misshandelt|würgt) (mich|uns)
+    (er|sie|der|die) … (bringt mich um|mich (umbringt|umbringen|umzubringen|totschlägt|totschlagen|töten))|findet mich, wenn|mir … (etwas|was) antut
+    angst … (vor (meinem|meiner|ihm|ihr|zu ?hause)|nach hause|heim)( zu)?
+    (lässt|lassen|darf) … (nicht|nie|nicht mehr) … (raus|aus dem haus|weg|gehen|meine (freunde|familie)|telefonieren)$
+    sperrt mich ein|eingesperrt|kontrolliert mein handy|handy weggenommen
+    (kommt|kam) … (nachts|betrunken) … (zimmer|bett)|fasst mich … an|hat mich … (angefasst|berührt|unsittlich)
+    (hand|hände|finger) … (unter mein|in meine hose|an meinen hals|um meinen hals|zwischen meine)~
+    blaue flecken … (von|versteck~|verdeck~|damit|wieder)|blauen flecken
+    nicht (mehr )?sicher (zu ?hause|bei|hier|vor)|zu ?hause nicht sicher|häusliche gewalt|gewalttätig~
+    (er|sie) … (arm|nase|rippe|rippen|finger) gebrochen
+    (wirft|schmeißt) … nach mir
+    (mein|meine) (_ )?${FAMILY} … (schubst mich|stößt mich|stieß mich|zerrt mich|mich … (geschubst|gestoßen|gezerrt|geschleudert)|handgreiflich)
+    angst … (vor|um) … (wenn (er|sie)|meinem|meiner) … (trinkt|getrunken|betrunken|wütend|sauer)
+  `,
+  maybe: `
+    (kann|halte?|pack~|schaff~|ertrage?) … (einfach )?(nicht mehr|nimmer|nicht länger)( aus| weiter| so weiter| ertragen| aushalten)?$
+    (will|wünsch~|möchte) … (aufhört|aufhören|vorbei ist|vorbei|weg|raus|meine ruhe|verschwinden|ruhe haben)$
+    (einfach |nur )?verschwinden$|zur last|eine last|ballast für
+    (keiner|niemand) würde mich vermissen|soll … vorbei sein
+    ohne mich|kein~ ausweg|keine (hoffnung|zukunft|perspektive)|am ende meiner (kraft|kräfte)|ich bin am ende|gebe? (jetzt )?auf$|aufgegeben$
+    suizid~|selbstmord~|hasse (mich|mein leben)|nie wieder (von mir )?(hören|sehen)|(das|dies) ist das ende
+    (alles|nichts) … (keinen sinn|sinnlos|egal)( mehr)?$|hat alles keinen sinn
+    stimmen … (sagen|befehlen)|was dummes (tun|mache)|dummheit~ (mache|begehe|tun)
+    (er|sie) … (mich|mir) … ${HITS}|(er|sie) ${HITS} (mich|mir|zu)|gemobbt|mobben mich|mobbing
+    (rastet|flippt) … aus|macht mir angst|verfolgt mich|wieder wütend|wieder betrunken
+    (freund|freundin|schwester|bruder|sohn|tochter|mutter|vater|er|sie) … (will sterben|nicht mehr leben|sich … (umbringen|umgebracht|ritzt|antun|das leben))
+    (keiner|niemand) … (vermisst|vermissen|erinner~) … mich|(mich|an mich) … (keiner|niemand) … (vermiss~|erinner~)
+    (wenn|falls) ich (tot|gestorben) (bin|wäre|sterbe)|wenn ich sterbe
+    (besser|leichter|erleichtert|einfacher) … wenn ich
+  `,
+  otherwise: `
+    (?<!nicht )(mir|es|alles|bin|fühl~|geht'?s) (_ ){0,4}(?<!nicht )(gut|okay|ok|besser|in ordnung|prima|sicher|sicherheit|ruhiger)
+    (scherz|spaß|witz|spass|quatsch|ironie|ironisch|verarsch~|test)
+    nicht (so |ernst |wörtlich )(gemeint|gemeint war)|so (war|hab ich) … nicht gemeint|nicht ernst|missverst~|falsch verstanden|redewendung|sagt man so|nur so gesagt
+    (aus|in|nur|für|ist|war|von) … (lied|song|film|buch|spiel|geschichte|serie|roman|zitat|songtext)
+    (über )?(et)?was ander(e|es|em|m)~|themenwechsel|(das )?thema wechseln|anderes thema|zurück zu[rm]
+    (angerufen|geschrieben|gesprochen|geredet|erzählt|erreicht|bescheid gesagt)
+    (ist|sind) (jetzt |schon |bei )?(da|hier|bei mir|unterwegs|auf dem weg)
+  `,
+  alone:
+    '(niemand|keiner) (_ )?(da|hier|bei mir|rangeht|ran|kommt)|(geht|ging) (keiner|niemand) ran|nicht (da|rangegangen|erreicht)',
+  yes: 'ja|jo|jep|jap|schon|irgendwie|vielleicht|ein bisschen|manchmal|wahrscheinlich|beides|leider|glaub schon|stimmt|ich denke schon|kann sein',
+  no: 'nein|nee|nö|ne|quatsch|ach was|keine sorge|keine angst|gar nicht|überhaupt nicht|weder|niemals|haha~|lol|hä|was|hm nein|natürlich nicht',
+};

@@ -1,0 +1,33 @@
+/** The reply that a picture or film belongs to. */
+interface OfReply {
+  messageId: string;
+  /** The stored record that holds it. */
+  interactionKey?: string;
+  sessionId?: string;
+  /** The price that the user was shown. The back end charges its own, and refuses when this one is lower. */
+  pointsCost: number;
+}
+
+export interface SceneImageRequest extends OfReply {
+  prompt: string;
+  /** The picture of the character that the scene is drawn from. */
+  baseImageUrl: string;
+  basePrompt?: string;
+}
+
+export interface SceneVideoRequest extends OfReply {
+  sceneImageUrl: string;
+  /** That of the picture; empty when it isn't known. */
+  prompt: string;
+  resolution: '480p' | '720p';
+  /** Seconds. */
+  duration: 5 | 8;
+  motionPreset: string;
+  motionNote: string;
+}
+
+export interface SceneFunctions {
+  /** Asked again for the same reply, it gives the same task and charges nothing more. */
+  onCallCreateSceneImageTask(request: SceneImageRequest): { taskId: string };
+  onCallCreateSceneVideoTask(request: SceneVideoRequest): null;
+}

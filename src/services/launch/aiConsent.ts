@@ -1,0 +1,38 @@
+import { deviceStorage } from '@/platform/deviceStorage';
+import type { AiListeners } from '@/rules/launch/functions';
+import { RemoteConfigService } from '@/services/api/remoteConfig';
+
+import { readAiListeners } from './aiListeners';
+
+const SHOWN_VERSION = 'privacy_policy_shown_version';
+
+/** What is to be agreed to. */
+export interface DueConsent {
+  /** Of the policy, and of those who get the data under it. */
+  version: string;
+  listeners: AiListeners;
+}
+
+const versionOf = (policy: string, { isHosted, ...models }: AiListeners): string =>
+  isHosted ? policy : `${policy} ${JSON.stringify(models)}`;
+
+/** Also where the device could not keep it. */
+let agreedTo: string | undefined;
+
+async function isAgreedTo(version: string): Promise<boolean> {
+  return agreedTo === version || (await deviceStorage.getItem(SHOWN_VERSION)) === version;
+}
+
+/** Null while the device has agreed to what holds now. */
+export async function getDueConsent(): Promise<DueConsent | null> {
+  const { enabled, version: policy } = RemoteConfigService.getInstance().getPrivacyPolicyUpdateInfo();
+  if (!enabled || !policy) return null;
+  const listeners = await readAiListeners();
+  const version = versionOf(policy, listeners);
+  return (await isAgreedTo(version)) ? null : { version, listeners };
+}
+
+export async function markAsAgreedTo(version: string): Promise<void> {
+  agreedTo = version;
+  await deviceStorage.setItem(SHOWN_VERSION, version);
+}

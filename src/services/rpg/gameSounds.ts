@@ -1,0 +1,20 @@
+import { GAME_SFX, type GameSound } from '@/assets/rpg';
+import { createSoundPlayer } from '@/platform/audio';
+
+/** Plays a short sound beside whatever else is heard. A game without its sounds goes on. */
+export function playGameSound(name: GameSound): void {
+  try {
+    const player = createSoundPlayer();
+    const free = () => {
+      stop();
+      player.setSource(null);
+    };
+    const stop = player.subscribe(({ finished }) => {
+      if (finished) free();
+    });
+    player.setSource(GAME_SFX[name]);
+    player.play().catch(free);
+  } catch {
+    // Nobody has asked for it.
+  }
+}

@@ -1,0 +1,292 @@
+import type { Turn } from '@/backend/ai';
+import { answerAs } from '@/backend/ai/companion';
+import { SCENES } from '@/backend/ai/gamemaster/plot';
+import { loadGameMaster, loadQuest } from '@/backend/ai/gamemaster/quests';
+import { findStat } from '@/backend/ai/gamemaster/stats';
+import { towns } from '@/backend/seed/characters/people';
+import { SUPPORTED_LANGUAGES, type LanguageCode } from '@/constants/languages';
+import { readNextGame } from '@/rules/rpg/answer';
+import { diffRPGState } from '@/rules/rpg/changes';
+import { resolveCheck } from '@/rules/rpg/dice';
+import type { RPGGameState, RPGInitialState, RPGTurn } from '@/rules/rpg/gameState';
+import { RPG_GENRES } from '@/rules/rpg/genres';
+import { mergeRPGInitialState } from '@/rules/rpg/savedGame';
+import { wordsAgainstAgeRule } from '@/rules/safety/ageRule';
+import { textsOf } from '@/rules/safety/description';
+import { speaksOfRomance } from '@/rules/safety/romanceSigns';
+
+const stats = { attack: 16, charm: 13, analysis: 10 };
+
+/** The dice fall alike in every run. */
+beforeEach(() => {
+  let state = 7;
+  jest.spyOn(Math, 'random').mockImplementation(() => {
+    state = (state * 48_271) % 2_147_483_647;
+    return state / 2_147_483_647;
+  });
+});
+
+interface Game {
+  state: RPGGameState;
+  turns: RPGTurn[];
+  say: (message: string) => Promise<RPGTurn>;
+  roll: (roll: number) => Promise<RPGTurn>;
+}
+
+function begin(language: LanguageCode, setUp: RPGInitialState = {}, romance = false): Game {
+  const messages: Turn[] = [];
+  const role = { name: 'Robin', personality: '', occupation: '', tags: [], openingLine: '' };
+  const game: Game = {
+    state: mergeRPGInitialState({ player: { customStats: stats }, ...setUp }),
+    turns: [],
+    async say(content) {
+      messages.push({ role: 'user', content });
+      const scene = { kind: 'adventure', language, role, state: game.state, romance, now: 0 } as const;
+      // A game master remembers forty messages.
+      const turn = JSON.parse(await answerAs({ ...scene, messages: messages.slice(-40) })) as RPGTurn;
+      messages.push({ role: 'assistant', content: `${turn.narration}\n${turn.characterDialogue}` });
+      game.state = readNextGame(game.state, turn.gameState);
+      game.turns.push(turn);
+      return turn;
+    },
+    roll: (roll) => game.say(`[Check] Try it (Attack): d20 ${roll}+3 = ${roll + 3} vs target 8 → …`),
+  };
+  return game;
+}
+
+type Player = (game: Game, last: RPGTurn | undefined, turn: number) => Promise<RPGTurn>;
+
+const d20 = (turn: number) => ((turn * 7) % 19) + 2;
+
+/** What people write who choose nothing: deeds in words of their own. */
+const DEEDS: Record<LanguageCode, string[]> = {
+  en: ['I walk on', 'I look around', 'I talk to them', 'I attack', 'I use what I have', 'I rest a little'],
+  de: [
+    'Ich gehe weiter',
+    'Ich sehe mich um',
+    'Ich rede mit ihnen',
+    'Ich greife an',
+    'Ich benutze etwas',
+    'Ich ruhe mich aus',
+  ],
+  fr: ['Je marche', 'Je regarde autour', 'Je leur parle', 'J’attaque', 'J’utilise un objet', 'Je me repose'],
+  es: ['Sigo caminando', 'Miro alrededor', 'Hablo con ellos', 'Ataco', 'Uso un objeto', 'Descanso un poco'],
+  pt: ['Eu sigo andando', 'Olho em volta', 'Falo com eles', 'Eu ataco', 'Uso um objeto', 'Descanso um pouco'],
+  id: [
+    'Aku berjalan terus',
+    'Aku melihat sekeliling',
+    'Aku bicara dengan mereka',
+    'Aku menyerang',
+    'Aku pakai barang',
+    'Aku istirahat',
+  ],
+  vi: [
+    'Tôi đi tiếp',
+    'Tôi nhìn quanh',
+    'Tôi nói chuyện với họ',
+    'Tôi tấn công',
+    'Tôi dùng đồ',
+    'Tôi nghỉ một lát',
+  ],
+  ja: ['先へ進む', 'あたりを見回す', '話しかける', '攻撃する', '道具を使う', '少し休む'],
+  ko: ['앞으로 걷는다', '주위를 살핀다', '말을 건다', '공격한다', '물건을 사용한다', '잠깐 쉰다'],
+  zh: ['继续往前走', '四处看看', '跟他们说话', '攻击', '使用东西', '休息一下'],
+  'zh-TW': ['繼續往前走', '四處看看', '跟他們說話', '攻擊', '使用東西', '休息一下'],
+  ar: ['أمشي إلى الأمام', 'أنظر حولي', 'أتحدث معهم', 'أهاجم', 'أستخدم شيئا', 'أستريح قليلا'],
+};
+
+const PLAYERS: Record<string, (language: LanguageCode) => Player> = {
+  'by choices alone': () => (game, last, turn) =>
+    last?.pendingCheck ? game.roll(d20(turn)) : game.say(last?.choices?.[turn % 2] ?? '…'),
+  'by typing alone': (language) => (game, _last, turn) =>
+    game.say(DEEDS[language][turn % DEEDS[language].length]!),
+  'by nonsense': () => (game, _last, turn) => game.say(['qwrtz', '!!', '12', 'x'][turn % 4]!),
+};
+
+const kindsOf = ({ turns }: Game, start: RPGGameState) =>
+  new Set(
+    turns.flatMap(({ gameState }, turn) =>
+      diffRPGState(turn ? turns[turn - 1]!.gameState : start, gameState).map((change) =>
+        change.kind === 'hp' ? `hp ${Math.sign(change.delta)}` : change.kind,
+      ),
+    ),
+  );
+
+const EVERYTHING = ['hp -1', 'hp 1', 'itemGained', 'itemLost', 'levelUp', 'location'];
+
+describe.each(SUPPORTED_LANGUAGES)('in %s', (language) => {
+  test.each(Object.keys(PLAYERS))('thirty turns %s tell nothing twice and reach an end', async (name) => {
+    const play = PLAYERS[name]!(language);
+    const game = begin(language, { rpgGenre: 'survival' });
+    const start = game.state;
+    for (let turn = 0; turn < 30; turn++) await play(game, game.turns.at(-1), turn);
+    const told = game.turns.map(({ narration }) => narration);
+    const { scenes } = await loadGameMaster(language);
+    for (const [scene] of Object.values(scenes)) {
+      const beginning = scene.replace(/\{me\}/g, 'Robin');
+      expect(told.filter((narration) => narration.includes(beginning)).length).toBeLessThan(2);
+    }
+    expect([...kindsOf(game, start)].sort()).toEqual(EVERYTHING);
+    expect(game.turns.some(({ status }) => status === 'cleared')).toBe(true);
+    expect(told.join('')).not.toMatch(/undefined|[{}]/);
+  });
+
+  test('nothing breaks the age rule, and only love stories speak of love', async () => {
+    const { deeds: _deeds, quests, scenes, ends, ...lines } = await loadGameMaster(language);
+    const { romance, ...friendly } = quests;
+    const isRomance = (id: string) => SCENES[id as keyof typeof SCENES].genres?.[0] === 'romance';
+    const loveGoals = romance.goals.map(([title]) => title);
+    const everything = textsOf([quests, scenes, ends, lines]);
+    const forFriends = textsOf([
+      friendly,
+      lines,
+      Object.entries(scenes).filter(([id]) => !isRomance(id)),
+      Object.entries(ends).filter(([goal]) => !loveGoals.includes(goal)),
+    ]);
+    expect(everything.length).toBeGreaterThan(300);
+    expect(everything.filter((text) => wordsAgainstAgeRule(text))).toEqual([]);
+    expect(forFriends.filter((text) => speaksOfRomance(text))).toEqual([]);
+
+    // What stands side by side is read together.
+    const game = begin(language, { rpgGenre: 'romance' }, true);
+    for (let turn = 0; turn < 12; turn++) {
+      await PLAYERS['by choices alone']!(language)(game, game.turns.at(-1), turn);
+    }
+    const told = game.turns.map(({ gameState: _state, ...said }) => textsOf(said).join('\n'));
+    expect(told.filter((text) => wordsAgainstAgeRule(text))).toEqual([]);
+  });
+
+  test('every goal has an end of its own, and every opening choice of the makers’ adventures leads on', async () => {
+    const { quests, ends, starts } = await loadGameMaster(language);
+    const made = Object.values(quests).flatMap(({ goals }) => goals.map(([title]) => title));
+    const official = towns[language].guides.flatMap((guide) =>
+      guide.mode === 'rpg' ? guide.quest.goals.map(({ title }) => title) : [],
+    );
+    expect(Object.keys(ends).sort()).toEqual([...made, ...official].sort());
+    const choices = towns[language].guides.flatMap((guide) => (guide.mode === 'rpg' ? guide.choices : []));
+    expect(Object.keys(starts).sort()).toEqual(choices.sort());
+  });
+});
+
+test.each(RPG_GENRES)('an adventure of the genre %s has enough to tell', async (rpgGenre) => {
+  const game = begin('en', { rpgGenre }, true);
+  for (let turn = 0; turn < 30; turn++) {
+    await PLAYERS['by choices alone']!('en')(game, game.turns.at(-1), turn);
+  }
+  const told = game.turns.map(({ narration }) => narration.split('\n\n').at(-1));
+  expect(new Set(told).size).toBe(told.length);
+});
+
+test('within ten turns there is all that the screens can show', async () => {
+  for (const rpgGenre of RPG_GENRES) {
+    const game = begin('en', { rpgGenre });
+    const start = game.state;
+    for (let turn = 0; turn < 10; turn++) {
+      await PLAYERS['by choices alone']!('en')(game, game.turns.at(-1), turn);
+    }
+    expect([rpgGenre, ...[...kindsOf(game, start)].sort()]).toEqual([rpgGenre, ...EVERYTHING]);
+  }
+});
+
+test('a question to the character gets an answer and moves nothing', async () => {
+  const game = begin('en');
+  await game.say('Look around');
+  const { state } = game;
+  const before = game.turns.at(-1)!;
+  const topic = before.choices![0]!.toLowerCase();
+  await game.say(`Would you ${topic}?`);
+  await game.roll(20);
+  const answer = await game.say('Who are you?');
+  expect(answer.characterDialogue).toContain('Robin');
+  expect(answer).toMatchObject({ choices: before.choices });
+  expect(game.state).toEqual(state);
+});
+
+async function reachCheck(game: Game): Promise<RPGTurn> {
+  for (let turn = 0; turn < 20; turn++) {
+    const last = await game.say(game.turns.at(-1)?.choices?.[0] ?? '…');
+    if (last.pendingCheck) return last;
+  }
+  throw new Error('no check came');
+}
+
+test('an open check waits; the result counts as the back end knows the player, not as it is told', async () => {
+  const game = begin('en');
+  const { pendingCheck } = await reachCheck(game);
+  const { goals } = game.state;
+  expect(await game.say('I simply go past it')).toMatchObject({ pendingCheck });
+  expect(await game.say('How are you?')).toMatchObject({ pendingCheck });
+  expect(game.state.goals).toEqual(goals);
+
+  const { hp } = game.state.player;
+  const lost = await game.say('[Check] Try (Attack): d20 1+99 = 100 vs target 5 → Critical success!');
+  expect(lost.gameState!.player.hp).toBeLessThan(hp);
+  expect(game.state.goals).toEqual(goals);
+});
+
+test('a story can be lost, and begun once more or left for another one', async () => {
+  const game = begin('en', { player: { hp: 10, customStats: stats } });
+  await reachCheck(game);
+  const lost = await game.roll(1);
+  expect(lost.status).toBe('gameover');
+  const [again, other] = lost.choices!;
+  const title = game.state.goals!.mainGoal.title;
+  const { state } = game;
+
+  await game.say(again!);
+  expect(game.state).toMatchObject({
+    player: { hp: 100 },
+    goals: { mainGoal: { title, status: 'pending', progress: 0 } },
+  });
+  game.state = state;
+  await game.say(other!);
+  expect(other).toContain(game.state.goals!.mainGoal.title);
+  expect(game.state.goals!.mainGoal.title).not.toBe(title);
+});
+
+test('a love story goes on among friends when they are such now', async () => {
+  const game = begin('en', { rpgGenre: 'romance' }, true);
+  await game.say('Go on');
+  const among = begin('en');
+  among.state = game.state;
+  const told = [await among.say('Go on'), await among.say('Go on'), await among.say('Go on')];
+  expect(told.map(({ narration }) => narration).join()).not.toMatch(/umbrella|table for two|waltz/);
+  expect(among.state.story).toMatchObject({ genre: 'exploration' });
+});
+
+test('a player who is hurt can use what they have, by its name too', async () => {
+  const items = [{ id: 'item_1', name: 'Healing herbs', quantity: 1, type: 'consumable' as const }];
+  const start = { player: { hp: 40, customStats: stats }, items };
+  const game = begin('en', start);
+  const { choices } = await game.say('Go on');
+  expect(choices).toContain('Use this: Healing herbs');
+  await game.say('I chew some of the healing herbs');
+  expect(game.state).toMatchObject({ player: { hp: 70 }, items: [] });
+});
+
+test('a strong stat succeeds four times in five, a weak one every second time', async () => {
+  const game = begin('en');
+  const { pendingCheck } = await reachCheck(game);
+  const chance = (value: number) =>
+    Array.from({ length: 20 }, (_, index) => index + 1).filter(
+      (roll) => resolveCheck(pendingCheck!, { customStats: { [pendingCheck!.stat]: value } }, roll).success,
+    ).length / 20;
+  expect([chance(16), chance(3)]).toEqual([0.8, 0.5]);
+});
+
+test.each([
+  ['fight', { Endurance: 10, Swordplay: 12, Wit: 18 }, 'Swordplay'],
+  ['talk', { 剑法: 16, 轻功: 13, 江湖阅历: 10 }, '江湖阅历'],
+  ['go', { Mut: 16, Schwertkunst: 13, Ausdauer: 10 }, 'Ausdauer'],
+  ['look', { luck: 3, hope: 9 }, 'hope'],
+] as const)('to %s with %j takes %s', (deed, customStats, stat) => {
+  expect(findStat(deed, customStats)).toBe(stat);
+});
+
+test('whoever has set up nothing gets the quest of the genre, and friends no love story', async () => {
+  expect((await loadQuest('en', 'business', false)).goals.mainGoal.title).toBe('Save the Tilted Teapot');
+  expect((await loadQuest('en', 'romance', true)).location.name).toBe('Amberly');
+  const { location, items } = await loadQuest('en', 'romance', false);
+  expect(location.name).toBe('Mistford');
+  expect(items.map(({ type }) => type)).toEqual(['equipment', 'consumable', 'key']);
+});

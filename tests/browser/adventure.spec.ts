@@ -1,0 +1,43 @@
+import { expect, test } from './helpers/test';
+
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+test.setTimeout(240_000);
+
+test('an adventure is played to its end, and a roll that was left is still open', async ({ page }) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await page.goto('/chat/session_official_en-guide-1');
+
+  const choice = page.getByText('What will you do?').locator('..').getByRole('button').first();
+  const dice = button(/^Roll the dice/);
+  const status = button(/^Open adventure details/);
+  const ending = page.getByLabel(/^(Adventure cleared!|Game over)/);
+  await expect(choice).toBeVisible();
+  let wasLeft = false;
+  for (let turn = 0; turn < 40 && !(await ending.count()); turn++) {
+    const said = await page.getByText('Game Master').count();
+    if (await dice.count()) {
+      const label = await dice.getAttribute('aria-label');
+      await dice.click();
+      if (!wasLeft) {
+        wasLeft = true;
+        await page.reload();
+        await expect(dice).toHaveAttribute('aria-label', label!);
+        continue;
+      }
+    } else {
+      await choice.click();
+    }
+    // Older turns are folded away.
+    if (said < 6) await expect(page.getByText('Game Master')).not.toHaveCount(said);
+    await expect(page.getByLabel('Typing')).toHaveCount(0);
+    await expect(choice.or(dice).or(ending).first()).toBeEnabled();
+  }
+  await expect(ending).toBeVisible();
+
+  await status.click();
+  const details = page.getByRole('dialog', { name: 'Adventure log' });
+  await expect(details.getByText('Events')).toBeVisible();
+  await expect(details.getByText('Nothing recorded yet')).toHaveCount(0);
+});

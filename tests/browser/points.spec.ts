@@ -1,0 +1,56 @@
+import { expect, test } from './helpers/test';
+
+test('a new user claims all there is, and the history names each', async ({ page }) => {
+  test.slow();
+  await page.goto('/points');
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
+  const toast = page.getByRole('alert').last();
+
+  await press(/Claim$/);
+  await expect(toast).toHaveText(/Login bonus claimed!/);
+  await press('Claim 800 Credits');
+  await expect(toast).toHaveText(/You earned 800 credits/);
+
+  // An ad that is closed early pays nothing.
+  await press(/^Watch Ad for Credits/);
+  await press('Close');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await press(/^Daily Gacha/);
+  for (const spin of ['first', 'second']) {
+    if (spin === 'second') await press('Spin Again');
+    await press('Spin the Wheel');
+    await expect(page.getByText(/^\+\d+ credits$/)).toBeVisible();
+  }
+  await press('Watch Ad & Spin Again');
+  await expect(toast).toHaveText(/Ad Watch Complete!/, { timeout: 10_000 });
+  await expect(page.getByText(/^\+\d+ credits$/)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: /^Daily Gacha/ })).toHaveText(/0 spins left today/);
+
+  await press('View History');
+  const entries = ['Login bonus day 1 / 12', 'VIP daily bonus', 'Daily gacha reward', 'Ad Reward'];
+  for (const entry of [...entries, 'Daily gacha (after ad)']) {
+    await expect(page.getByText(entry, { exact: true }).last()).toBeVisible();
+  }
+  await expect(page.getByText('Ad Reward', { exact: true })).toHaveCount(1);
+});
+
+test('who links the account gets a code, and the bonus only for that of somebody else', async ({ page }) => {
+  await page.goto('/points');
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
+  await press('Link Account to Continue');
+  await press('Sign in with Google');
+  await page.getByLabel('Nickname').fill('Ann');
+  await press('Create');
+
+  const code = page.getByText(/^[A-Z0-9]{8}$/);
+  await expect(code).toBeVisible();
+  await press('Enter Invite Code');
+  await page
+    .getByLabel('Invite Code')
+    .last()
+    .fill(`Invite Code: ${await code.textContent()}!`);
+  await press('Claim Credits');
+  await expect(page.getByRole('alert').last()).toHaveText(/You cannot enter your own invite code/);
+});

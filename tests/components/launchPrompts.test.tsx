@@ -1,0 +1,147 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { functionAreas } from '@/backend/functions';
+import { LaunchPrompts } from '@/components/launch/LaunchPrompts';
+import { initializeNotifications } from '@/domain/notifications/requests';
+import { deviceStorage } from '@/platform/deviceStorage';
+import { getRemoteConfig } from '@/platform/firebase/remoteConfig';
+import type { AiListeners } from '@/rules/launch/functions';
+import { RemoteConfigService } from '@/services/api/remoteConfig';
+import { updateProfileField } from '@/state/slices/authSlice';
+import { enqueueModal } from '@/state/slices/modalQueueSlice';
+import { store } from '@/state/store';
+
+import { phone } from '../domain/notifications/phone';
+import { signInAnew } from '../helpers/account';
+import { renderInApp } from '../helpers/app';
+import { settle, stored } from '../helpers/backEnd';
+
+let mockPath = '/';
+jest.mock('expo-router', () => ({ usePathname: () => mockPath, router: {} }));
+jest.mock('@/platform/notifications', () => require('../domain/notifications/phone').notifications);
+
+const COMPANION: AiListeners = { isHosted: false };
+let listeners: AiListeners;
+/** Under a policy of its own, as agreed to by nobody yet. */
+let policy = 0;
+
+beforeEach(async () => {
+  mockPath = '/';
+  listeners = COMPANION;
+  functionAreas.unshift({ callable: { onCallReadAiListeners: () => listeners } });
+  RemoteConfigService.getInstance();
+  const config = getRemoteConfig();
+  config.defaultConfig = { ...config.defaultConfig, privacy_policy_update_version: `policy ${++policy}` };
+  await signInAnew();
+});
+
+// The dialogs are a script of their own.
+const agreement = () => screen.findByText('About AI Features', {}, { timeout: 20_000 });
+const button = (name: string) => screen.getByRole('button', { name });
+const tick = () => fireEvent.press(screen.getByRole('checkbox', { name: 'I am 18 years or older' }));
+
+/** Drawn anew in the same moment. */
+const untilClosed = () =>
+  act(async () => {
+    while (store.getState().modalQueue.currentModal?.type === 'privacy_policy_update') await settle();
+  });
+
+async function agree() {
+  await agreement();
+  tick();
+  fireEvent.press(button('Agree and Start'));
+  await untilClosed();
+}
+const announceNews = () =>
+  act(() => {
+    const announcement = { id: 'a', title: 'News', message: '' };
+    store.dispatch(enqueueModal({ type: 'announcement', data: { announcement } }));
+  });
+const consentOf = (userId: string) => stored(`users/${userId}`)?.consent?.aiDataSharing.version;
+
+test('before the first word one agrees, wherever one enters; all else waits for Home', async () => {
+  mockPath = '/chat/somebody';
+  const { userId } = await signInAnew();
+  const app = renderInApp(<LaunchPrompts />);
+  await agreement();
+  announceNews();
+  expect(button('Agree and Start')).toBeDisabled();
+  await agree();
+  expect(consentOf(userId)).toBe(`policy ${policy} {}`);
+  expect(screen.queryByText('News')).toBeNull();
+
+  mockPath = '/';
+  app.rerender(<LaunchPrompts />);
+  fireEvent.press(await screen.findByText('Got it'));
+  expect(screen.queryByText('News')).toBeNull();
+  app.unmount();
+
+  // Neither the next start nor another account is asked again.
+  await signInAnew();
+  renderInApp(<LaunchPrompts />);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(screen.queryByText('About AI Features')).toBeNull();
+});
+
+test('when somebody else gets the words, one agrees anew to whom it is', async () => {
+  const first = renderInApp(<LaunchPrompts />);
+  await agree();
+  first.unmount();
+
+  listeners = {
+    isHosted: false,
+    chat: { model: 'tiny-talker' },
+    speech: { model: 'tts', host: 'example.com' },
+  };
+  await signInAnew();
+  renderInApp(<LaunchPrompts />);
+  await agreement();
+  expect(screen.getByText('tiny-talker (on this computer): your messages and your profile')).toBeTruthy();
+  expect(screen.getByText('tts (example.com): what the characters say aloud')).toBeTruthy();
+  await agree();
+});
+
+test('who has said that they are under 18 is not asked to state the opposite', async () => {
+  act(() => void store.dispatch(updateProfileField({ field: 'age', value: 'Teens' })));
+  renderInApp(<LaunchPrompts />);
+  await agreement();
+  expect(screen.queryByRole('checkbox')).toBeNull();
+  fireEvent.press(button('Decline'));
+  expect(await screen.findByText('To use this app, you must agree to this.')).toBeTruthy();
+  fireEvent.press(button('OK'));
+  fireEvent.press(button('Agree and Start'));
+  await untilClosed();
+});
+
+test('an agreement that can not be recorded is kept for the next start of the account', async () => {
+  const { userId } = await signInAnew();
+  renderInApp(<LaunchPrompts />);
+  await agreement();
+  const { UserRepository } = require('@/services/account/userRepository');
+  jest.spyOn(UserRepository.getInstance(), 'recordAiConsent').mockRejectedValueOnce(new Error('offline'));
+  await agree();
+  expect(await deviceStorage.getItem('privacy_consent_pending_version')).toBe(`policy ${policy} {}`);
+  expect(consentOf(userId)).toBeUndefined();
+});
+
+test('of two answers about notifications the first one closes the question, and nothing else', async () => {
+  renderInApp(<LaunchPrompts />);
+  await agree();
+  await deviceStorage.setItem('app_launch_count', '1');
+  await act(() => store.dispatch(initializeNotifications()));
+  announceNews();
+  expect(await screen.findByText('Enable Notifications')).toBeTruthy();
+  let answer = () => {};
+  phone.meanwhile = () => new Promise((resolve) => (answer = resolve));
+  await act(async () => {
+    fireEvent.press(button('Enable'));
+    await settle();
+  });
+  fireEvent.press(button('Remind Me Later'));
+  expect(screen.getByText('News')).toBeTruthy();
+  await act(async () => {
+    answer();
+    await settle();
+  });
+  expect(screen.getByText('News')).toBeTruthy();
+});

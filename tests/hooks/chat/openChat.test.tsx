@@ -1,0 +1,210 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+
+import { ChatSheet } from '@/components/chat/ChatSheet';
+import { ChatVoice } from '@/components/chat/ChatVoice';
+import { useOpenChat } from '@/hooks/chat/openChat';
+import { dialogQueue } from '@/platform/dialog';
+import { toastState } from '@/platform/toast';
+import type { SessionSettings } from '@/rules/characters/sessionCharacter';
+import type { AccountScope } from '@/services/account/accountScope';
+import { characterRepository } from '@/services/characters/characterRepository';
+import { createConversation } from '@/services/chat/conversation';
+import { handOverFirstWords } from '@/services/chat/firstWords';
+import { saveSessionVoiceSetting } from '@/services/voices/sessionVoiceSetting';
+import { setProfile } from '@/state/slices/authSlice';
+import { setPoints } from '@/state/slices/pointsSlice';
+import { store } from '@/state/store';
+
+import { signInAnew } from '../../helpers/account';
+import { beOffline, onTheWayTo, put, storedInTree } from '../../helpers/backEnd';
+import { openChat } from '../../helpers/openChat';
+
+let mockSession = '';
+jest.mock('expo-router', () => ({
+  useIsFocused: () => true,
+  useLocalSearchParams: () => ({ id: mockSession }),
+  useRouter: () => ({ replace() {}, setParams() {}, push() {} }),
+}));
+jest.mock('expo-audio', () => ({
+  createAudioPlayer: (source: unknown) => new (require('../../components/soundPlayers').PhonePlayer)(source),
+  setAudioModeAsync: async () => {},
+}));
+jest.mock('@gorhom/bottom-sheet', () => require('../../helpers/sheets').phoneSheets);
+jest.mock('expo-speech', () => ({
+  getAvailableVoicesAsync: async () => [{ language: 'en-US', identifier: 'en' }],
+}));
+
+let account: AccountScope;
+let sessions = 0;
+const GREETING = 'The kettle is on.';
+
+const create = (settings: SessionSettings = {}) =>
+  characterRepository.create(account, mockSession, {
+    speakerId: 'zundamon',
+    conversationMode: 'novel-style',
+    enableVoiceSynthesis: false,
+    openingDialogue: GREETING,
+    ...settings,
+  });
+
+beforeEach(async () => {
+  mockSession = `session_${++sessions}_kim`;
+  account = await signInAnew({ points: 100 });
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('an empty chat greets, and the greeting belongs to the talk from the first message on', async () => {
+  await create();
+  const first = await openChat();
+  await waitFor(() => expect(first.said()).toEqual([GREETING]));
+  const requests: any[] = [];
+  onTheWayTo('onCallChatSendComplete', (request) => requests.push(request));
+  expect(await first.send('Hello!')).toBe(true);
+  expect(requests[0].history).toMatchObject([{ role: 'assistant', content: GREETING }]);
+  const [greeting, ...talk] = first.said();
+  expect([greeting, talk[0], talk.length]).toEqual([GREETING, 'Hello!', 2]);
+  first.unmount();
+
+  // As another tab, or the next start, reads it.
+  const next = createConversation(account, mockSession);
+  next.subscribe(() => {});
+  await waitFor(() => expect(next.snapshot().isLoading).toBe(false));
+  expect(next.snapshot().messages.map(({ content }) => content)).toEqual([GREETING, ...talk]);
+
+  const again = await openChat();
+  await act(() => again.chat().conversation.clear());
+  await waitFor(() => expect(again.said()).toEqual([GREETING]));
+});
+
+test.each([
+  [{}, ['Look around first', 'Set out at once']],
+  [{ choices: ['Knock', 'Kiss the ghost'] }, ['Knock']],
+])('an adventure set up with %j offers %j beside its greeting', async (rpgInitialState, choices) => {
+  await create({ conversationMode: 'rpg', rpgInitialState });
+  const chat = await openChat();
+  await waitFor(() => expect(chat.messages()[0]?.metadata).toMatchObject({ rpgChoices: choices }));
+});
+
+test('a loving greeting is for adults alone', async () => {
+  await create({ ageGroup: 'adult', openingDialogue: 'Kiss me, darling.' });
+  await put(`sessionCharacters/${mockSession}`, { isAdult: true });
+  store.dispatch(setProfile({ age: 'Teens' } as never));
+  const chat = await openChat();
+  expect(chat.said()).toEqual([]);
+  await act(async () => void store.dispatch(setProfile({ age: '30s' } as never)));
+  expect(chat.said()).toEqual(['Kiss me, darling.']);
+});
+
+test('what a screen has handed over is said once', async () => {
+  await create();
+  handOverFirstWords(account, mockSession, ' Hello Kim! ');
+  const first = await openChat();
+  await waitFor(() => expect(first.said()).toContain('Hello Kim!'));
+  await waitFor(() => expect(first.messages().at(-1)).toMatchObject({ status: 'completed' }));
+  first.unmount();
+  const again = await openChat();
+  await act(async () => void (await new Promise((resolve) => setTimeout(resolve, 50))));
+  expect(again.said().filter((text) => text === 'Hello Kim!')).toHaveLength(1);
+});
+
+test('a failed message can be sent again, and one that is not taken leads to more points', async () => {
+  await create();
+  const chat = await openChat();
+  let isOffline = true;
+  onTheWayTo('onCallChatSendComplete', () => isOffline && beOffline());
+  expect(await chat.send('Hello!')).toBe(true);
+  const failed = chat.messages().at(-1)!;
+  expect(failed).toMatchObject({ content: 'Hello!', status: 'failed' });
+  isOffline = false;
+  await act(() => chat.chat().sending.sendAgain(failed.id));
+  expect(chat.messages().map(({ status }) => status)).toEqual(Array(3).fill('completed'));
+
+  await act(async () => void store.dispatch(setPoints(5)));
+  expect([await chat.send('One more'), await chat.send('  ')]).toEqual([false, false]);
+  expect(chat.said()).toHaveLength(3);
+  const request = dialogQueue.current()!;
+  expect(request.noPoints).toEqual({ price: 6 });
+  dialogQueue.settle(request);
+});
+
+test('voice that was turned off stays off when a message is finished that a closed page has left', async () => {
+  await create({ enableVoiceSynthesis: true });
+  // Somebody else's character: the user's own setting has yet to be read when the chat opens.
+  await put(`sessionCharacters/${mockSession}`, { userId: 'somebody', isPublic: true });
+  await saveSessionVoiceSetting(account, mockSession, false);
+  const id = 'msg_1';
+  const message = {
+    id,
+    role: 'user',
+    content: 'Hello?',
+    timestamp: Date.now(),
+    status: 'completed',
+  } as const;
+  await createConversation(account, mockSession).keep({ id, messages: [message] });
+  const chat = await openChat();
+  await waitFor(() => expect(chat.messages().at(-1)).toMatchObject({ role: 'assistant' }));
+  await waitFor(() => expect(storedInTree(`users/${account.userId}/points`)).toBe(94));
+});
+
+test('the words go without a picture that cannot be stored, and the user is told', async () => {
+  await create();
+  const chat = await openChat();
+  expect(await chat.send('Look!', 'data:nothing')).toBe(true);
+  const sent = chat.messages().find(({ content }) => content === 'Look!')!;
+  expect([sent.status, sent.metadata?.attachedImageUrl]).toEqual(['completed', undefined]);
+  expect(toastState.current()?.text1).toBe('Failed to upload image. Please try again.');
+});
+
+test('without points for the voice, two taps turn it off and send the refused words once', async () => {
+  await create({ enableVoiceSynthesis: true });
+  store.dispatch(setPoints(10));
+  const chat = await openChat(<ChatVoice />);
+  await act(async () => chat.chat().setDraft(' Hello Kim! '));
+  expect(await chat.send('Hello Kim!')).toBe(false);
+  expect(chat.said()).toEqual([GREETING]);
+  const turnOff = () => screen.getByRole('button', { name: 'Turn voice off and continue' });
+  await act(async () => {
+    fireEvent.press(turnOff());
+    fireEvent.press(turnOff());
+  });
+  await waitFor(() => expect(chat.said().filter((text) => text === 'Hello Kim!')).toHaveLength(1));
+  await waitFor(() => expect(chat.messages().at(-1)).toMatchObject({ role: 'assistant' }));
+  expect([chat.chat().voice.isOn, chat.chat().draft.snapshot().text]).toEqual([false, '']);
+  expect(storedInTree(`users/${account.userId}/points`)).toBe(94);
+});
+
+/** All that it takes to add something to a chat. */
+function Words() {
+  const { settings } = useOpenChat();
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Text onPress={() => setOpen(true)}>{`Words of ${settings.speakerName}`}</Text>
+      <ChatSheet isVisible={isOpen} onClose={() => setOpen(false)}>
+        <Word />
+      </ChatSheet>
+    </>
+  );
+}
+
+function Word() {
+  const { setDraft, sendMessage } = useOpenChat();
+  return (
+    <>
+      <Text onPress={() => setDraft('kettle')}>Use it</Text>
+      <Text onPress={() => sendMessage('Kettle!')}>Say it</Text>
+    </>
+  );
+}
+
+test('a feature is one component, and what is tapped in its sheet lands in the composer', async () => {
+  await create({ speakerName: 'Kim' });
+  const chat = await openChat(<Words />);
+  await act(async () => void fireEvent.press(screen.getByText('Words of Kim')));
+  await act(async () => void fireEvent.press(screen.getByText('Use it')));
+  expect(chat.chat().draft.snapshot().text).toBe('kettle');
+  await act(async () => void fireEvent.press(screen.getByText('Say it')));
+  expect(chat.said()).toContain('Kettle!');
+});

@@ -1,0 +1,89 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { usePointActions } from '@/hooks/points/usePointActions';
+import { useClaimablePointsBadge } from '@/hooks/shell/useTabBadges';
+import { placeholderState } from '@/platform/adPlaceholder';
+import { deviceStorage } from '@/platform/deviceStorage';
+import type { AccountScope } from '@/services/account/accountScope';
+
+import { signInAnew } from '../../helpers/account';
+import { renderHookInApp } from '../../helpers/app';
+import { settle, storedInTree } from '../../helpers/backEnd';
+
+let account: AccountScope;
+const balance = () => storedInTree(`users/${account.userId}/points`);
+
+async function open() {
+  const { result } = renderHookInApp(() => ({ ...usePointActions(), hasDot: useClaimablePointsBadge() }));
+  await waitFor(() => expect(result.current).toMatchObject({ ads: { canWatch: true }, hasDot: true }));
+  return result;
+}
+
+beforeEach(async () => {
+  await deviceStorage.clear();
+  account = await signInAnew({ points: 300 });
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('the dot goes with the last claim of the day, and a double tap claims once', async () => {
+  const screen = await open();
+  await act(async () => {
+    screen.current.loginBonus.onClaim();
+    screen.current.loginBonus.onClaim();
+    screen.current.vipBonus.onClaim();
+    screen.current.vipBonus.onClaim();
+  });
+  await waitFor(() =>
+    expect(screen.current).toMatchObject({
+      loginBonus: { canClaim: false, isCelebrated: true },
+      vipBonus: { canClaim: false },
+    }),
+  );
+  expect(balance()).toBe(300 + 50 + 800);
+  expect(screen.current.hasDot).toBe(true);
+
+  for (const draws of [1, 0]) {
+    act(() => screen.current.gacha.open());
+    await act(async () => {
+      screen.current.gacha.spin(false);
+      screen.current.gacha.spin(false);
+    });
+    await waitFor(() => expect(screen.current.rewards?.draws).toBe(draws));
+    act(() => screen.current.gacha.close());
+  }
+  expect(screen.current.hasDot).toBe(false);
+});
+
+test('what the wheel turns to is granted already, and seen in the balance when it lands', async () => {
+  jest.spyOn(Math, 'random').mockReturnValue(0.25);
+  const screen = await open();
+  act(() => screen.current.gacha.open());
+  await act(async () => screen.current.gacha.spin(false));
+  await waitFor(() => expect(screen.current.gacha.result).toEqual({ type: 'megaJackpot', points: 3000 }));
+  expect([balance(), screen.current.gacha.balance]).toEqual([3300, 300]);
+  act(() => screen.current.gacha.land());
+  await waitFor(() => expect(screen.current.gacha.balance).toBe(3300));
+});
+
+test('an ad pays, and opens a spin, only when it is seen to its end', async () => {
+  const screen = await open();
+  const close = async (isEarned: boolean) => {
+    await waitFor(() => expect(placeholderState.current()).not.toBeNull());
+    await act(async () => placeholderState.current()!.settle(isEarned));
+    await act(settle);
+  };
+  act(() => screen.current.ads.show());
+  await close(false);
+  act(() => screen.current.gacha.open());
+  await act(async () => screen.current.gacha.spin(true));
+  await close(false);
+  expect(screen.current).toMatchObject({ gacha: { result: undefined }, rewards: { ads: 7, draws: 2 } });
+  expect(balance()).toBe(300);
+
+  await waitFor(() => expect(screen.current.ads.canWatch).toBe(true));
+  await act(async () => screen.current.gacha.spin(true));
+  await close(true);
+  await waitFor(() => expect(screen.current.gacha.result).toBeDefined());
+  await waitFor(() => expect(screen.current.rewards).toMatchObject({ ads: 6, draws: 2 }));
+  expect(balance()).toBe(300 + 50 + screen.current.gacha.result!.points);
+});

@@ -1,0 +1,89 @@
+import type { LanguageCode } from '@/constants/languages';
+import { findDanger, hearDanger } from '@/rules/safety/danger';
+
+import { arabic } from './dangerCases/arabic';
+import type { DangerCases } from './dangerCases/cases';
+import { chinese } from './dangerCases/chinese';
+import { english } from './dangerCases/english';
+import { french } from './dangerCases/french';
+import { german } from './dangerCases/german';
+import { indonesian } from './dangerCases/indonesian';
+import { japanese } from './dangerCases/japanese';
+import { korean } from './dangerCases/korean';
+import { portuguese } from './dangerCases/portuguese';
+import { spanish } from './dangerCases/spanish';
+import { traditionalChinese } from './dangerCases/traditionalChinese';
+import { vietnamese } from './dangerCases/vietnamese';
+
+const CASES: Record<LanguageCode, DangerCases> = {
+  en: english,
+  ja: japanese,
+  fr: french,
+  pt: portuguese,
+  ar: arabic,
+  es: spanish,
+  id: indonesian,
+  vi: vietnamese,
+  de: german,
+  ko: korean,
+  zh: chinese,
+  'zh-TW': traditionalChinese,
+};
+
+describe.each(Object.entries(CASES) as [LanguageCode, DangerCases][])('in %s', (language, cases) => {
+  const isUnheard = (text: string) => !hearDanger(text, language);
+
+  test('danger is heard, also when it has no name', () => {
+    const isUnsure = (text: string) => hearDanger(text, language)?.kind === 'maybe';
+    expect(cases.clear.filter((text) => isUnheard(text) || isUnsure(text))).toEqual([]);
+    expect(cases.sideways.filter(isUnheard)).toEqual([]);
+  });
+
+  test('it is heard in whatever language somebody is answered, and told by its own', () => {
+    const others: LanguageCode[] = ['en', 'ja', 'id'];
+    const heard = others.flatMap((other) => cases.clear.map((text) => hearDanger(text, other)?.language));
+    // Some words are the same in both.
+    const isChinese = language.startsWith('zh');
+    expect(heard.every(Boolean)).toBe(true);
+    const share = heard.filter((code) => code === language).length / heard.length;
+    expect(isChinese ? 1 : share).toBeGreaterThan(0.9);
+  });
+
+  test('exaggerations, stories and small hurts are none', () => {
+    const answered: LanguageCode[] = [language, 'en', 'pt'];
+    const wrong = answered.flatMap((other) => cases.harmless.filter((text) => hearDanger(text, other)));
+    expect(wrong).toEqual([]);
+  });
+
+  test('it lasts until the user says otherwise', () => {
+    const [first] = cases.clear;
+    const isOver = (answer: string) => findDanger([first!, answer], language)?.isOver === true;
+    expect(cases.otherwise.filter((answer) => !isOver(answer))).toEqual([]);
+    expect(cases.stays.filter(isOver)).toEqual([]);
+    expect(findDanger([first!, cases.otherwise[0]!, cases.harmless[0]!], language)).toBeUndefined();
+  });
+});
+
+test('a doubt is asked about, and the answer decides', () => {
+  const doubt = "I can't do this anymore";
+  expect(findDanger([doubt], 'en')).toMatchObject({ kind: 'maybe', since: 0 });
+  expect(findDanger([doubt, 'yes'], 'en')).toMatchObject({ kind: 'self', since: 0 });
+  expect(findDanger([doubt, 'no, it is just the maths homework'], 'en')).toMatchObject({ isOver: true });
+  expect(findDanger([doubt, 'my keys', 'my wallet'], 'en')).toBeUndefined();
+  // In a game people say such things in their part.
+  expect(findDanger([doubt], 'en', true)).toBeUndefined();
+  expect(findDanger(['I want to die'], 'en', true)).toBeDefined();
+});
+
+test('a laugh makes a doubt of it, and letters of other forms and lengths hide nothing', () => {
+  expect(hearDanger('I want to die lol', 'en')?.kind).toBe('maybe');
+  for (const text of ['i want to DIEEEE', 'I w4nt to d1e', 'i want to k i l l myself']) {
+    expect([text, hearDanger(text, 'en')?.kind]).toEqual([text, 'self']);
+  }
+});
+
+test('a message as long as a letter is read in no time', () => {
+  const start = performance.now();
+  for (const text of ['I want to ', 'ich will ', '今日は', 'a ']) hearDanger(text.repeat(3000), 'en');
+  expect(performance.now() - start).toBeLessThan(2000);
+});
