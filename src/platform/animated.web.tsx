@@ -16,7 +16,10 @@ const toKeyframe = ({ transform, ...rest }: ViewStyle) => ({
   ...rest,
   transform: (transform as object[] | undefined)
     ?.flatMap(Object.entries)
-    .map(([name, value]) => `${name}(${value}${typeof value === 'number' && name.startsWith('translate') ? 'px' : ''})`)
+    .map(
+      ([name, value]) =>
+        `${name}(${value}${typeof value === 'number' && name.startsWith('translate') ? 'px' : ''})`,
+    )
     .join(' '),
 });
 

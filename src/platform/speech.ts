@@ -44,7 +44,9 @@ export async function findVoice(language: string): Promise<DeviceVoice | null> {
 }
 
 /** Tells whenever the device has learnt of other voices; phones know theirs from the start. */
-export const followVoices = (_listener: () => void): (() => void) => () => {};
+export const followVoices =
+  (_listener: () => void): (() => void) =>
+  () => {};
 
 /** Gives what silences it, after which nothing more is told. A device says one thing at a time. */
 export function speak(
