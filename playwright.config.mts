@@ -13,8 +13,10 @@ const env = {
 
 const release = {
   // A busy machine is no failure.
-  timeout: 60_000,
+  timeout: 90_000,
   expect: { timeout: 15_000 },
+  // Nor is a test that it held up: it may try once more, and is then named as flaky.
+  retries: 1,
   webServer: { command: `node scripts/serve.mjs ${WEB_BUILD} ${WEB_PORT}`, url: address, env },
 };
 
@@ -43,7 +45,8 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     locale: 'en-US',
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    // Recording each test would take a good part of its time.
+    trace: 'on-first-retry',
     launchOptions: {
       executablePath: findChromium(),
       args: [

@@ -29,6 +29,8 @@ const ALLOWED_SETTLING_MS = 700;
 const ALLOWED_PAINTING_MS = 50;
 
 const KOVANI = { project: root, goal: '[role=tab]' };
+/** Somebody new meets the introduction first. */
+const NEWCOMER = { isNew: true, goal: '[data-testid=introduction-next]' };
 const EMPTY = { project: join(root, 'scripts/empty'), goal: 'h1' };
 /** With its gallery, whose chats are as long as one likes. */
 const GALLERY = { project: root, settings: { EXPO_PUBLIC_GALLERY: '1' } };
@@ -89,7 +91,8 @@ function judge(isGood, text) {
 async function measureStart() {
   const visits = { KOVANI: [], 'empty screen': [], 'with messages': [] };
   for (let load = 0; load < LOADS; load++) {
-    visits.KOVANI.push(await visitTwice(browser, KOVANI));
+    const { first, bytes } = await visitTwice(browser, { ...KOVANI, ...NEWCOMER });
+    visits.KOVANI.push({ ...(await visitTwice(browser, KOVANI)), first, bytes });
     visits['empty screen'].push(await visitTwice(browser, EMPTY));
     const keep = (...device) => keepMessages(...device, MESSAGES);
     visits['with messages'].push(await visitTwice(browser, KOVANI, keep));
@@ -139,15 +142,17 @@ async function measureCharacters() {
 }
 
 async function measureLongChats() {
-  const chats = await measureChats(browser, GALLERY.port, CPU_SLOWDOWN);
-  console.table(chats);
-  const [short, long] = Object.values(chats);
-  for (const step of Object.keys(short)) {
-    const times = long[step] / short[step];
-    judge(
-      times <= ALLOWED_LONG_CHAT,
-      `${step} in a long chat: ${times.toFixed(2)} times a short one, at most ${ALLOWED_LONG_CHAT}`,
-    );
+  for (const [name, lesson] of [['chat'], ['lesson', 'on']]) {
+    const chats = await measureChats(browser, GALLERY.port, CPU_SLOWDOWN, lesson);
+    console.table(chats);
+    const [short, long] = Object.values(chats);
+    for (const step of Object.keys(short)) {
+      const times = long[step] / short[step];
+      judge(
+        times <= ALLOWED_LONG_CHAT,
+        `${step} in a long ${name}: ${times.toFixed(2)} times a short one, at most ${ALLOWED_LONG_CHAT}`,
+      );
+    }
   }
 }
 

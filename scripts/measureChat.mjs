@@ -11,12 +11,16 @@ const FLING = { yDistance: 12_000, speed: 12_000, gestureSourceType: 'mouse' };
 
 const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** A short chat and a very long one of the gallery: each step as the user feels it, in milliseconds. */
-export async function measureChats(browser, port, cpuSlowdown) {
+/**
+ * A short chat and a very long one of the gallery, whose replies may have the hints of a lesson: each step as the user
+ * feels it, in milliseconds.
+ */
+export async function measureChats(browser, port, cpuSlowdown, lesson) {
   const results = Object.fromEntries(CHATS.map((count) => [count, []]));
   // In turns, as the machine may have other work at times.
   for (let opening = 0; opening < OPENINGS; opening++) {
-    for (const count of CHATS) results[count].push(await openAndUse(browser, port, cpuSlowdown, count));
+    for (const count of CHATS)
+      results[count].push(await openAndUse(browser, port, cpuSlowdown, { chat: `${count}`, lesson }));
   }
   return Object.fromEntries(
     CHATS.map((count) => {
@@ -27,7 +31,7 @@ export async function measureChats(browser, port, cpuSlowdown) {
   );
 }
 
-async function openAndUse(browser, port, rate, count) {
+async function openAndUse(browser, port, rate, chosen) {
   const context = await introduce(await browser.newContext({ viewport: VIEWPORT, reducedMotion: 'reduce' }));
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
@@ -54,11 +58,11 @@ async function openAndUse(browser, port, rate, count) {
   await page.waitForFunction(() => window.choose);
   await page.waitForTimeout(SETTLE_MS);
   await session.send('Emulation.setCPUThrottlingRate', { rate });
-  const open = await page.evaluate(async (chat) => {
-    window.choose({ chat });
+  const open = await page.evaluate(async (choices) => {
+    window.choose(choices);
     const time = await window.seen('guarding it ever since');
     return time - performance.getEntriesByName('chat')[0].startTime;
-  }, `${count}`);
+  }, chosen);
   await page.waitForTimeout(SETTLE_MS);
 
   await page.getByRole('textbox').focus();

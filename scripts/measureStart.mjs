@@ -8,13 +8,13 @@ export const CPU_SLOWDOWN = 4;
 const NETWORK = { offline: false, latency: 40, downloadThroughput: 1_250_000, uploadThroughput: 625_000 };
 
 /** A first visit with nothing kept in the browser, and another one after it, which may begin on another screen. */
-export async function visitTwice(browser, { port, goal, next: path }, inBetween) {
+export async function visitTwice(browser, { port, goal, next: path, isNew }, inBetween) {
   // With reduced motion the launch picture stands still and goes as soon as the app is ready.
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     reducedMotion: 'reduce',
   });
-  await introduce(context);
+  if (!isNew) await introduce(context);
   await context.addInitScript((selector) => {
     const look = () => {
       const element = document.querySelector(selector);

@@ -10,6 +10,10 @@ const ROUTE = /\/src\/routes\//;
 /** Less is not worth a script of its own, in characters. */
 const LEAST = 20_000;
 
+/** Who waits for whom. Two shared scripts may need each other, which the bundler's own list of them can't bear. */
+const awaited = new WeakMap();
+const awaitedBy = (chunk) => awaited.get(chunk) ?? awaited.set(chunk, new Set()).get(chunk);
+
 /** The modules that these import, now or later. */
 const importsOf = (modules, { dependencies }, isLater) =>
   modules.flatMap((module) =>
@@ -70,14 +74,14 @@ function shareOut(chunks) {
     const chunk = size < LEAST ? rest : newShared();
     if (chunk !== rest) shared.push(chunk);
     for (const module of modules) chunk.deps.add(module);
-    for (const { requiredChunks } of users) requiredChunks.add(chunk);
+    for (const user of users) awaitedBy(user).add(chunk);
   }
   // What is shared can itself be asked for.
   for (const chunk of shared) {
     const needed = new Set(importsOf([...chunk.deps], graph, false));
     for (const other of shared) {
       if (other !== chunk && [...other.deps].some((module) => needed.has(module))) {
-        chunk.requiredChunks.add(other);
+        awaitedBy(chunk).add(other);
       }
     }
   }
@@ -101,9 +105,7 @@ naming.precomputeChunkFilenames = (given) => {
 /** A script, and those that it waits for. */
 function withShared(chunk) {
   const needed = new Set([chunk]);
-  for (const { requiredChunks } of needed) {
-    for (const next of requiredChunks) if (next.isAsync) needed.add(next);
-  }
+  for (const one of needed) awaitedBy(one).forEach((next) => needed.add(next));
   return [...needed];
 }
 

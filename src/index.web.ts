@@ -8,6 +8,7 @@ queueMicrotask(() => {
     process.env.NODE_ENV === 'production'
       ? require('expo').registerRootComponent
       : require('expo-router/build/renderRootComponent').renderRootComponent;
+  (require('./platform/mousePull') as typeof import('./platform/mousePull')).letMousePull();
   (require('./platform/browserScripts') as typeof import('./platform/browserScripts')).followVersions();
   begin(require('./components/shell/Start').Start);
 });

@@ -10,7 +10,7 @@ import type { LanguageCode } from '@/constants/languages';
 
 import { resolveDeviceLanguage } from './deviceLanguage';
 import { en } from './en';
-import { formatNumber, keepSigns } from './numbers';
+import { formatNumber, keepDirection, keepSigns } from './numbers';
 import type { Texts } from './texts';
 
 declare module 'i18next' {
@@ -53,7 +53,8 @@ const numbers: FormatterModule = {
 const signs: PostProcessorModule = {
   type: 'postProcessor',
   name: 'signs',
-  process: (text, _key, _options, { language }) => (language === 'ar' ? keepSigns(text) : text),
+  process: (text, _key, _options, { language }) =>
+    language === 'ar' ? keepDirection(keepSigns(text)) : text,
 };
 
 void i18n
@@ -73,12 +74,18 @@ void i18n
 
 let wanted: LanguageCode = 'en';
 
-/** Shows the app in this language once its texts are there, unless another one has been asked for meanwhile. */
-export async function changeLanguage(language: LanguageCode): Promise<void> {
-  wanted = language;
+/** Gives the texts of a language, whichever one is shown. */
+export async function loadTexts(language: LanguageCode): Promise<TFunction> {
   if (language !== 'en' && !i18n.hasResourceBundle(language, 'translation')) {
     i18n.addResourceBundle(language, 'translation', await tables[language]());
   }
+  return i18n.getFixedT(language);
+}
+
+/** Shows the app in this language once its texts are there, unless another one has been asked for meanwhile. */
+export async function changeLanguage(language: LanguageCode): Promise<void> {
+  wanted = language;
+  await loadTexts(language);
   if (wanted === language) await i18n.changeLanguage(language);
 }
 

@@ -32,3 +32,7 @@ export const formatNumber = (
 
 /** Where one reads from right to left, a plus would stand behind its number. */
 export const keepSigns = (text: string): string => text.replace(/\u200E?\+(?=\d)/g, '\u200E+');
+
+/** An Arabic text that begins with a Latin name or a sign would be laid out from left to right. */
+export const keepDirection = (text: string): string =>
+  /^[^\u0600-\u06FF]*[A-Za-z\u200E][^]*[\u0600-\u06FF]/.test(text) ? `\u200F${text}` : text;

@@ -1,4 +1,5 @@
-import { Pressable, type ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { Pressable, View, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, {
   cubicBezier,
   FadeIn,
@@ -14,6 +15,7 @@ import Animated, {
   type CSSTransitionProperties,
 } from 'react-native-reanimated';
 
+import { isRightToLeft } from './direction';
 import { useReducedMotion } from './motion';
 
 export interface Spring {
@@ -47,9 +49,40 @@ export function enter(entrance: Entrance, delay: number, pace: number | Spring) 
 /** For a view's `exiting`. */
 export const fadeOut = (duration: number) => FadeOut.duration(duration).reduceMotion(ReduceMotion.System);
 
-export const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+export interface ReachingPressableProps extends Omit<PressableProps, 'children' | 'style'> {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<View>;
+}
 
-/** Makes the hook that gives an `AnimatedPressable` its style, which shrinks while it is pressed. */
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
+/** Makes the pressable that can be hit within `minSize`, also where it is smaller. */
+export function createPressable(minSize: number) {
+  // Part of the pressable, beyond its edges. It is laid out by its style alone: measuring would hold up a list that
+  // scrolls.
+  const reach: ViewStyle = {
+    position: 'absolute',
+    top: '50%',
+    start: '50%',
+    width: '100%',
+    height: '100%',
+    minWidth: minSize,
+    minHeight: minSize,
+  };
+  const fromLeft: ViewStyle = { ...reach, transform: [{ translateX: '-50%' }, { translateY: '-50%' }] };
+  const fromRight: ViewStyle = { ...reach, transform: [{ translateX: '50%' }, { translateY: '-50%' }] };
+  return function ReachingPressable({ children, ...props }: ReachingPressableProps) {
+    return (
+      <AnimatedPressable {...props}>
+        <View style={isRightToLeft() ? fromRight : fromLeft} />
+        {children}
+      </AnimatedPressable>
+    );
+  };
+}
+
+/** Makes the hook that gives such a pressable its style, which shrinks while it is pressed. */
 export function createPressScale(spring: Spring) {
   return function usePressScale(scaleTo: number) {
     const reducedMotion = useReducedMotion();
@@ -58,6 +91,6 @@ export function createPressScale(spring: Spring) {
     const setPressed = (pressed: boolean) => {
       if (!pressed || !reducedMotion) scale.set(withSpring(pressed ? scaleTo : 1, spring));
     };
-    return [style, setPressed] as const;
+    return [style as ViewStyle, setPressed] as const;
   };
 }

@@ -1,12 +1,13 @@
-import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+// @ts-expect-error It comes without types.
+import usePressEvents from 'react-native-web/dist/modules/usePressEvents';
 
-import type { Entrance, motion as phoneMotion, Spring } from './animated';
+import type { Entrance, motion as phoneMotion, ReachingPressableProps, Spring } from './animated';
 import { useReducedMotion } from './motion';
 
 // A browser animates by itself; the phones' library would be a fifth of what it has to load.
 
-export { Pressable as AnimatedPressable } from 'react-native';
 export { Fragment as GestureRoot } from 'react';
 
 export const cubicBezier = (...points: number[]) => `cubic-bezier(${points.join()})`;
@@ -75,6 +76,10 @@ interface AnimatedViewProps extends ViewProps {
   exiting?: number;
 }
 
+function forgetAnimation({ target, currentTarget }: Event) {
+  if (target === currentTarget) (target as HTMLElement).style.animationName = 'none';
+}
+
 export function AnimatedView({ entering, exiting, style, ...props }: AnimatedViewProps) {
   const reducedMotion = useReducedMotion();
   const view = useRef<View>(null);
@@ -87,12 +92,68 @@ export function AnimatedView({ entering, exiting, style, ...props }: AnimatedVie
     element.after(picture);
     picture.animate({ opacity: 0 }, exiting).onfinish = () => picture.remove();
   });
+  const enterOnce = useEffectEvent((element: HTMLElement) => {
+    // The browser would play it again whenever another screen has gone that hid this one.
+    if (entering) element.addEventListener('animationend', forgetAnimation);
+  });
   useLayoutEffect(() => {
     const element = view.current as unknown as HTMLElement;
+    enterOnce(element);
     return () => leave(element);
   }, []);
 
   return <View ref={view} {...props} style={[style, reducedMotion ? undefined : entering]} />;
+}
+
+const pressable = StyleSheet.create({
+  // The browser's own names, which the types don't know.
+  on: { cursor: 'pointer', touchAction: 'manipulation' } as ViewStyle,
+  off: { pointerEvents: 'box-none' },
+});
+
+/**
+ * Makes the pressable. The library's own also follows the mouse and the focus, with a dozen effects for each button,
+ * and a list that scrolls fast brings dozens of buttons at once.
+ */
+export function createPressable(minSize: number) {
+  const sheet = document.head.appendChild(document.createElement('style'));
+  sheet.textContent = `.reach::before {
+    content: ''; position: absolute; top: 50%; left: 50%; width: 100%; height: 100%;
+    min-width: ${minSize}px; min-height: ${minSize}px; transform: translate(-50%, -50%); }`;
+  const reach = { $$css: true, reach: 'reach' } as ViewStyle;
+
+  return function AnimatedPressable({
+    delayLongPress,
+    disabled,
+    onLongPress,
+    onPress,
+    onPressIn,
+    onPressOut,
+    style,
+    tabIndex = disabled ? -1 : 0,
+    ...props
+  }: ReachingPressableProps) {
+    const press = useMemo(
+      () => ({
+        delayLongPress,
+        disabled,
+        onLongPress,
+        onPress,
+        onPressStart: onPressIn,
+        onPressEnd: onPressOut,
+      }),
+      [delayLongPress, disabled, onLongPress, onPress, onPressIn, onPressOut],
+    );
+    return (
+      <View
+        {...(props as ViewProps)}
+        {...usePressEvents(null, press)}
+        aria-disabled={disabled ?? undefined}
+        tabIndex={tabIndex}
+        style={[disabled ? pressable.off : pressable.on, reach, style]}
+      />
+    );
+  };
 }
 
 export function createPressScale(spring: Spring) {
@@ -103,11 +164,10 @@ export function createPressScale(spring: Spring) {
     transitionTimingFunction: curve as 'ease',
   });
   return function usePressScale(scaleTo: number) {
-    const reducedMotion = useReducedMotion();
     const [isPressed, setPressed] = useState(false);
     return [
-      [transition, isPressed && !reducedMotion && { transform: [{ scale: scaleTo }] }],
-      setPressed,
+      [transition, isPressed && { transform: [{ scale: scaleTo }] }],
+      (pressed: boolean) => setPressed(pressed && !matchMedia('(prefers-reduced-motion: reduce)').matches),
     ] as const;
   };
 }

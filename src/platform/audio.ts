@@ -45,10 +45,13 @@ function createFilePlayer(): SoundPlayer {
   const emit = (status: SoundStatus) => listeners.forEach((listener) => listener(status));
 
   function open(source: string | number) {
-    player = createAudioPlayer(source);
+    const opened = createAudioPlayer(source);
+    player = opened;
     player.volume = volume;
     player.loop = loop;
     player.addListener('playbackStatusUpdate', (status) => {
+      // What one that was let go still has to tell is about the last clip.
+      if (player !== opened) return;
       if (status.didJustFinish) finished = true;
       else if (status.playing) finished = false;
       emit(read(status));
@@ -98,6 +101,9 @@ function createFilePlayer(): SoundPlayer {
 
 /** Starts without a source; give it none again when done with it. */
 export const createSoundPlayer = (): SoundPlayer => withSpeech(createFilePlayer());
+
+/** Whether `setVolume` is heard. */
+export const canSetVolume = (): boolean => true;
 
 /** Sounds play on a silenced phone, over lowered sounds of other apps, from the speaker, and not in the background. */
 export function preparePlayback(): Promise<void> {

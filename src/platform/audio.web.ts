@@ -52,4 +52,11 @@ function createFilePlayer(): SoundPlayer {
 
 export const createSoundPlayer = (): SoundPlayer => withSpeech(createFilePlayer());
 
+/** On iPhones and iPads the buttons of the device alone set how loud a page is. */
+const isLoudnessFixed =
+  /iPhone|iPad|iPod/.test(navigator.userAgent) ||
+  (/Macintosh/.test(navigator.userAgent) && navigator.maxTouchPoints > 1);
+
+export const canSetVolume = (): boolean => !isLoudnessFixed;
+
 export async function preparePlayback(): Promise<void> {}

@@ -3,3 +3,6 @@ export { default as deviceStorage } from '@react-native-async-storage/async-stor
 
 /** Hears of the keys whose texts other tabs of a browser have changed. On a phone there are none. */
 export const onStoredElsewhere = (_hear: (key: string) => void): void => {};
+
+/** A text as far as it can be had without waiting, which phones can't. */
+export const storedAtHand = (_key: string): string | null => null;

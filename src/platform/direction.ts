@@ -1,4 +1,4 @@
-import { I18nManager } from 'react-native';
+import { I18nManager, type ViewProps } from 'react-native';
 
 export function isRightToLeft(): boolean {
   return I18nManager.isRTL;
@@ -14,5 +14,11 @@ export function setRightToLeft(rightToLeft: boolean): void {
 /** For the app's outermost view. */
 export const directionProps = () => ({});
 
+/** For a view whose content runs from left to right on every screen. */
+export const leftToRight: ViewProps = { style: { direction: 'ltr' } };
+
 /** Sets texts against the end of their line. The phone itself takes left for right where one writes from there. */
 export const textEnd = (): 'left' | 'right' => 'right';
+
+/** The same for its start, where a text in another script would begin on the other side. */
+export const textStart = (): 'left' | 'right' => 'left';

@@ -39,4 +39,8 @@ function alignTexts() {
 
 export const directionProps = () => ({ dir: current ? 'rtl' : 'ltr' });
 
+export const leftToRight = { dir: 'ltr' };
+
 export const textEnd = () => (current ? 'left' : 'right');
+
+export const textStart = () => (current ? 'right' : 'left');

@@ -3,6 +3,7 @@ import {
   useEffect,
   useEffectEvent,
   useImperativeHandle,
+  useLayoutEffect,
   useRef,
   useState,
   type ReactElement,
@@ -10,7 +11,8 @@ import {
 } from 'react';
 import { Dimensions } from 'react-native';
 
-import { keyboardProps, orderRows, stayAtEnd } from './stayAtEnd';
+import { useReducedMotion } from './motion';
+import { glide, keyboardProps, orderRows, stayAtEnd } from './stayAtEnd';
 
 export interface EndListRef {
   scrollToEnd: () => void;
@@ -24,16 +26,28 @@ interface EndListProps<Item> {
   renderItem: (row: { item: Item }) => ReactElement;
   header?: ReactElement | null;
   footer?: ReactElement | null;
+  /**
+   * What is to be read of the last row stands at its top, however long it is. Once that is so, the list rests there
+   * in place of its end.
+   */
+  readsLastFromTop?: boolean;
   /** Asked again and again while less than a screenful is left above what one reads. */
   onNearStart?: () => void;
   ref?: Ref<EndListRef>;
+}
+
+interface SizeChange {
+  index: number;
+  itemKey: string;
+  size: number;
+  previous: number;
 }
 
 /** Who reads no further up than this is at the end, and stays there. */
 const AT_END = 24;
 const USUAL_ROW = 150;
 /** Drawn beyond the edges: little at first, so that the list opens at once, then enough for a fast scroll. */
-const DRAWN = { atFirst: 250, then: 1500 };
+const DRAWN = { atFirst: 250, then: 1000 };
 const SETTLED_MS = 300;
 const WIDE = { width: '100%' } as const;
 
@@ -47,6 +61,7 @@ export function EndList<Item>({
   renderItem,
   header,
   footer,
+  readsLastFromTop = false,
   onNearStart,
   ref,
 }: EndListProps<Item>) {
@@ -79,6 +94,43 @@ export function EndList<Item>({
     return () => clearTimeout(timer);
   }, [isSettled, data.length, height]);
 
+  const [isLastLong, setLastLong] = useState(false);
+  /** Of what is longer than the list one reads the beginning first. */
+  const showLastFromTop = useEffectEvent(() => {
+    const { isWithinMaintainScrollAtEndThreshold } = list.current!.getState();
+    if (readsLastFromTop || !isWithinMaintainScrollAtEndThreshold) return;
+    void list.current!.scrollToIndex({ index: data.length - 1, viewPosition: 0, animated: false });
+  });
+  useLayoutEffect(() => {
+    if (isLastLong) showLastFromTop();
+  }, [isLastLong]);
+
+  const reducedMotion = useReducedMotion();
+  const [opensAtTop] = useState(readsLastFromTop);
+  const isReadFromTop = useRef(readsLastFromTop);
+  /** Its length is known a little later than the row. */
+  const isRising = useRef(false);
+  useLayoutEffect(() => {
+    const hasBegun = readsLastFromTop && !isReadFromTop.current;
+    isReadFromTop.current = readsLastFromTop;
+    if (hasBegun) isRising.current = list.current!.getState().isWithinMaintainScrollAtEndThreshold;
+  }, [readsLastFromTop]);
+
+  const last = useRef<string>(undefined);
+  function follow({ index, itemKey, size, previous }: SizeChange) {
+    if (index === data.length - 1) {
+      const growth = itemKey === last.current ? size - previous : size;
+      last.current = itemKey;
+      setLastLong(size > height);
+      if (isSettled && !isLastLong && !reducedMotion) glide(list.current!, growth);
+    }
+    if (!readsLastFromTop && !isLastLong) stayAtEnd(list.current!);
+    else if (isRising.current && index === data.length - 1) {
+      isRising.current = false;
+      void list.current!.scrollToIndex({ index, viewPosition: 0, animated: !reducedMotion });
+    }
+  }
+
   useImperativeHandle(ref, () => ({
     scrollToEnd: () => void list.current?.scrollToEnd({ animated: false }),
   }));
@@ -91,9 +143,10 @@ export function EndList<Item>({
       renderItem={renderItem}
       estimatedItemSize={USUAL_ROW}
       drawDistance={isSettled ? DRAWN.then : DRAWN.atFirst}
-      initialScrollAtEnd
+      initialScrollAtEnd={!opensAtTop}
+      initialScrollIndex={opensAtTop ? { index: data.length - 1, viewPosition: 0 } : undefined}
       alignItemsAtEnd
-      maintainScrollAtEnd
+      maintainScrollAtEnd={!readsLastFromTop && !isLastLong}
       maintainScrollAtEndThreshold={AT_END / height}
       maintainVisibleContentPosition
       ListHeaderComponent={header}
@@ -102,7 +155,7 @@ export function EndList<Item>({
       ListFooterComponentStyle={WIDE}
       onLoad={() => setLoaded(true)}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)}
-      onItemSizeChanged={() => stayAtEnd(list.current!)}
+      onItemSizeChanged={follow}
       onScroll={({ nativeEvent }) => {
         if (!isSettled || nativeEvent.contentOffset.y >= height) return;
         if (isPlacing.current) isWanted.current = true;

@@ -24,8 +24,8 @@ const WHEEL_RESTS_MS = 150;
 
 const KEYS: Record<string, number> = { ArrowDown: 1, PageDown: 1, ArrowUp: -1, PageUp: -1 };
 const SCROLLS = /^(Arrow|Page|Home$|End$)/;
-/** They need these keys for themselves. */
-const TAKES_KEYS = 'input, textarea, select, [contenteditable], [role=tab], [role=radio], [role=slider]';
+/** They need these keys for themselves; tabs stand side by side. */
+const TAKES_KEYS = 'input, textarea, select, [contenteditable], [role=radio], [role=slider]';
 
 /** The browser scrolls and snaps by itself, however busy the app is. */
 export function Pager<Item>({
@@ -83,8 +83,11 @@ export function Pager<Item>({
   });
 
   const follow = useEffectEvent((entries: IntersectionObserverEntry[]) => {
+    // Firefox still tells of pages that have gone.
+    const pages = [...(scroller.current?.children ?? [])];
     for (const { target, intersectionRatio } of entries) {
-      const at = [...scroller.current!.children].indexOf(target);
+      const at = pages.indexOf(target);
+      if (at < 0) continue;
       // The next page is drawn bit by bit, between the frames.
       if (intersectionRatio >= 0.5 && at !== nearest) startTransition(() => setNearest(at));
       const isSeen = intersectionRatio >= SEEN_SHARE;

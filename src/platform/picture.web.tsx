@@ -1,8 +1,9 @@
 import type { PictureProps } from './picture';
 
-/** What the browser still has needn't fade in again. */
+/** What the browser still has needn't fade in again: it is there from the first frame. */
 const hideUntilLoaded = (image: HTMLImageElement | null) => {
-  if (image && !image.complete) image.style.opacity = '0';
+  if (image?.complete) image.decoding = 'sync';
+  else if (image) image.style.opacity = '0';
 };
 
 /** The browser's own: it is drawn once, and fetched when it comes into view unless it fills its place. */

@@ -1,18 +1,9 @@
+import { chooseFile } from './chooseFile';
 import type * as Phone from './picturePicker';
-
-const chooseFile = (): Promise<File | null> =>
-  new Promise((resolve) => {
-    const input = document.createElement('input');
-    input.type = 'file';
-    input.accept = 'image/*';
-    input.onchange = () => resolve(input.files?.[0] ?? null);
-    input.oncancel = () => resolve(null);
-    input.click();
-  });
 
 /** A browser has no editor for pictures: the square is cut out of the middle. */
 export const pickSquarePicture: typeof Phone.pickSquarePicture = async (width = 1024) => {
-  const file = await chooseFile();
+  const file = await chooseFile('image/*');
   if (!file) return null;
   const picture = await createImageBitmap(file);
   const side = Math.min(picture.width, picture.height);

@@ -1,5 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
-import { Platform, Share } from 'react-native';
+import { shareAsync } from 'expo-sharing';
 
 import { isKeptAddress } from './fileStore';
 import { randomId } from './randomId';
@@ -13,6 +13,9 @@ async function fetchInto(folder: Directory, address: string): Promise<File> {
   return copy;
 }
 
+/** Whoever was chosen may still be reading the file when the system's sheet has closed. */
+const READ_MS = 60_000;
+
 /** Hands a file to the system, from which the user keeps it or sends it on. */
 export async function shareFile({ address, kind, title }: SharedFile): Promise<void> {
   const folder = new Directory(Paths.cache, `kovani-export-${Date.now()}-${randomId(4)}`);
@@ -20,14 +23,10 @@ export async function shareFile({ address, kind, title }: SharedFile): Promise<v
   try {
     const file = await fetchInto(folder, address);
     checkShared(kind, file.exists ? file.size : 0, file.type);
-    if (Platform.OS === 'ios') {
-      await Share.share({ url: file.uri, title });
-      return;
-    }
-    // Android's own sheet takes texts alone.
-    const chosen = await Directory.pickDirectoryAsync().catch(() => null);
-    chosen?.createFile(file.name, file.type || null).write(await file.bytes());
-  } finally {
-    if (folder.exists) folder.delete();
+    await shareAsync(file.uri, { dialogTitle: title, mimeType: file.type || undefined });
+  } catch (error) {
+    folder.delete();
+    throw error;
   }
+  setTimeout(() => folder.delete(), READ_MS);
 }

@@ -5,6 +5,11 @@ export const beginWork =
   (_name: string): (() => void) =>
   () => {};
 
+/** For what only one tab may do: null when another one is at it. Gives back how to let it go. */
+export const claimWork =
+  async (_name: string): Promise<(() => void) | null> =>
+  () => {};
+
 /** The names of all that is being done. */
 export const listWork = async (): Promise<Set<string>> => new Set();
 

@@ -10,6 +10,15 @@ export const beginWork: typeof Phone.beginWork = (name) => {
   return finish;
 };
 
+export const claimWork: typeof Phone.claimWork = (name) =>
+  new Promise((claim) => {
+    const free = () => claim(() => {});
+    const hold = (lock: Lock | null) => (lock ? new Promise<void>(claim) : claim(null));
+    // Where nobody can tell, it is better done twice than never.
+    if (locks()) locks()!.request(name, { ifAvailable: true }, hold).catch(free);
+    else free();
+  });
+
 export const listWork: typeof Phone.listWork = async () => {
   const { held = [] } = (await locks()?.query()) ?? {};
   return new Set(held.map(({ name }) => name!));

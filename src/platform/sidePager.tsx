@@ -1,7 +1,9 @@
 import { useEffect, useRef, useState, type ReactElement } from 'react';
-import PagerView from 'react-native-pager-view';
+import PagerView, { type PagerViewOnPageScrollEventData, type PagerViewProps } from 'react-native-pager-view';
+import Animated, { useEvent } from 'react-native-reanimated';
 
 import { isRightToLeft } from './direction';
+import type { PagePlace } from './pageCourse';
 
 export interface SidePagerProps {
   /** The page in front. */
@@ -9,12 +11,16 @@ export interface SidePagerProps {
   /** The user has turned to another one. */
   onTurn: (page: number) => void;
   animated: boolean;
+  /** Followed by what moves with a page; see `WithPage`. */
+  place?: PagePlace;
   /** Each fills the pager. */
   children: ReactElement[];
 }
 
+const FollowedPager = Animated.createAnimatedComponent(PagerView);
+
 /** Pages side by side, between which one swipes. */
-export function SidePager({ page, onTurn, animated, children }: SidePagerProps) {
+export function SidePager({ page, onTurn, animated, place, children }: SidePagerProps) {
   const pager = useRef<PagerView>(null);
   const shown = useRef(page);
   const [first] = useState(page);
@@ -26,10 +32,20 @@ export function SidePager({ page, onTurn, animated, children }: SidePagerProps) 
     else pager.current?.setPageWithoutAnimation(page);
   }, [page, animated]);
 
+  const follow = useEvent<PagerViewOnPageScrollEventData>(
+    ({ position, offset }) => {
+      'worklet';
+      place?.set(position + offset);
+    },
+    ['onPageScroll'],
+  ) as unknown as PagerViewProps['onPageScroll'];
+
+  const Pager = place ? FollowedPager : PagerView;
   return (
-    <PagerView
+    <Pager
       ref={pager}
       initialPage={first}
+      onPageScroll={place && follow}
       layoutDirection={isRightToLeft() ? 'rtl' : 'ltr'}
       overdrag={false}
       overScrollMode="never"
@@ -41,6 +57,6 @@ export function SidePager({ page, onTurn, animated, children }: SidePagerProps) 
       style={{ flex: 1 }}
     >
       {children}
-    </PagerView>
+    </Pager>
   );
 }

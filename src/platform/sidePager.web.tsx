@@ -1,11 +1,15 @@
-import { Children, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { Children, useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 
+import type { PagePlace } from './pageCourse.web';
 import { onceAtRest, scrollSideways } from './scrollSideways';
 import type { SidePagerProps } from './sidePager';
 
+type Props = Omit<SidePagerProps, 'place'> & { place?: PagePlace };
+
 /** The browser turns the pages by itself, under a finger as on a touchpad. */
-export function SidePager({ page, onTurn, animated, children }: SidePagerProps) {
+export function SidePager({ page, onTurn, animated, place, children }: Props) {
   const pager = useRef<HTMLDivElement>(null);
+  useImperativeHandle(place, () => pager.current!, []);
   const shown = useRef(page);
 
   const turn = useEffectEvent((isAnimated: boolean) =>

@@ -2,11 +2,14 @@ import { getAvailableVoicesAsync, speak as speakOnPhone, stop } from 'expo-speec
 import { Platform } from 'react-native';
 
 import { chooseVoice } from '@/rules/voices/deviceVoice';
+import { genderOfVoice, type VoiceGender } from '@/rules/voices/voiceNames';
 
 export interface DeviceVoice {
   language: string;
   /** Missing where the system itself knows the best voice of a language. */
   id?: string;
+  /** Whose it is, when that was asked for and is known. */
+  gender?: VoiceGender;
 }
 
 export interface Utterance {
@@ -31,16 +34,29 @@ const LONGEST_LOOK = 3000;
 
 const needsNetwork = ({ identifier }: { identifier: string }) => Number(/network/i.test(identifier));
 
-/** Null when the device has no voice for the language. */
-export async function findVoice(language: string): Promise<DeviceVoice | null> {
+/** Null when the device has no voice for the language. A woman's or a man's is found where there is such a one. */
+export async function findVoice(language: string, gender?: VoiceGender): Promise<DeviceVoice | null> {
   const nothing = new Promise<[]>((resolve) => setTimeout(resolve, LONGEST_LOOK, []));
   const voices = await Promise.race([getAvailableVoicesAsync(), nothing]).catch(() => []);
   const found = chooseVoice(
-    [...voices].sort((a, b) => needsNetwork(a) - needsNetwork(b)),
+    [...voices]
+      .sort((a, b) => needsNetwork(a) - needsNetwork(b))
+      .map(({ language: spoken, identifier, name }) => ({
+        language: spoken,
+        id: identifier,
+        name: `${name} ${identifier}`,
+      })),
     language,
+    gender,
   );
-  // Android takes the name of a language with its country for an unknown one.
-  return found && { language: found.language, id: Platform.OS === 'android' ? found.identifier : undefined };
+  if (!found) return null;
+  const isWished = !!gender && genderOfVoice(found.name) === gender;
+  return {
+    language: found.language,
+    // Android takes the name of a language with its country for an unknown one.
+    id: isWished || Platform.OS === 'android' ? found.id : undefined,
+    gender: isWished ? gender : undefined,
+  };
 }
 
 /** Tells whenever the device has learnt of other voices; phones know theirs from the start. */

@@ -1,4 +1,5 @@
 import { chooseVoice } from '@/rules/voices/deviceVoice';
+import { genderOfVoice } from '@/rules/voices/voiceNames';
 
 import type * as Phone from './speech';
 
@@ -20,14 +21,19 @@ const untilListed = () =>
     setTimeout(resolve, synthesis() ? LONGEST_LOOK : 0);
   }));
 
-export const findVoice: typeof Phone.findVoice = async (language) => {
+export const findVoice: typeof Phone.findVoice = async (language, gender) => {
   if (!list().length) await untilListed();
   const found = chooseVoice(
-    list().map(({ lang, voiceURI }) => ({ language: lang, id: voiceURI })),
+    list().map(({ lang, voiceURI, name }) => ({ language: lang, id: voiceURI, name: `${name} ${voiceURI}` })),
     language,
+    gender,
   );
-  // The browser's own choice for a language is better than the first of the list.
-  return found && { language: found.language.replaceAll('_', '-') };
+  if (!found) return null;
+  const spoken = found.language.replaceAll('_', '-');
+  // Else the browser's own choice for a language is better than the first of the list.
+  return gender && genderOfVoice(found.name) === gender
+    ? { language: spoken, id: found.id, gender }
+    : { language: spoken };
 };
 
 export const followVoices: typeof Phone.followVoices = (listener) => {
@@ -41,6 +47,8 @@ let held: SpeechSynthesisUtterance | undefined;
 export const speak: typeof Phone.speak = ({ text, voice, pitch, pace, volume }, events) => {
   const utterance = new SpeechSynthesisUtterance(text);
   Object.assign(utterance, { lang: voice.language, pitch, rate: pace, volume });
+  const own = voice.id && list().find(({ voiceURI }) => voiceURI === voice.id);
+  if (own) utterance.voice = own;
   let isOver = false;
   utterance.onstart = () => isOver || events.onStart();
   utterance.onboundary = ({ charIndex }) => isOver || events.onWord(charIndex);

@@ -1,4 +1,4 @@
-import { charactersASecond, takeSentence } from '@/rules/voices/deviceVoice';
+import { charactersASecond, pitchOn, takeSentence } from '@/rules/voices/deviceVoice';
 import { readSpokenAddress, type SpokenWords } from '@/rules/voices/spokenAddress';
 
 import type { SoundPlayer, SoundStatus } from './audio';
@@ -18,7 +18,7 @@ type Speech = Omit<SoundPlayer, 'setSource' | 'subscribe'> & { close: () => void
  * Says these words as a player plays a clip. After a pause it goes on with the word that it had reached, or with the
  * sentence where the voice doesn't tell its words.
  */
-function openSpeech({ text, language, pitch, pace }: SpokenWords, emit: () => void): Speech {
+function openSpeech({ text, language, pitch, pace, gender }: SpokenWords, emit: () => void): Speech {
   const speed = charactersASecond(language) * pace;
   const duration = text.length / speed;
   /** Undefined while it is looked for, null when there is none. */
@@ -72,7 +72,7 @@ function openSpeech({ text, language, pitch, pace }: SpokenWords, emit: () => vo
         emit();
       };
       const silenceDevice = speak(
-        { text: sentence, voice: voice!, pitch, pace, volume },
+        { text: sentence, voice: voice!, pitch: pitchOn(voice!, pitch), pace, volume },
         {
           onStart: () => reach(from),
           onWord: (index) => reach(from + index),
@@ -107,7 +107,7 @@ function openSpeech({ text, language, pitch, pace }: SpokenWords, emit: () => vo
     await sayOn();
   }
 
-  void findVoice(language).then((found) => {
+  void findVoice(language, gender).then((found) => {
     voice = found;
     if (!isClosed) emit();
   });

@@ -7,5 +7,15 @@ export function keepSplash(): void {
   });
 }
 
+let isHidden = false;
+
 /** Does nothing when it is gone already. */
-export const hideSplash = (): void => hide();
+export function hideSplash(): void {
+  isHidden = true;
+  hide();
+}
+
+export const isSplashHidden = (): boolean => isHidden;
+
+/** The same, seen by the user: what lies beneath comes to light. */
+export const fadeSplash = hideSplash;

@@ -5,3 +5,11 @@ export const keepSplash: typeof Phone.keepSplash = () => {};
 export const hideSplash: typeof Phone.hideSplash = () => {
   document.getElementById('launch')!.hidden = true;
 };
+export const isSplashHidden: typeof Phone.isSplashHidden = () => !!document.getElementById('launch')!.hidden;
+
+const FADE_MS = 450;
+
+export const fadeSplash: typeof Phone.fadeSplash = () => {
+  document.getElementById('launch')!.className = 'leaving';
+  setTimeout(hideSplash, FADE_MS);
+};

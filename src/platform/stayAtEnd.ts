@@ -1,6 +1,9 @@
 /** A phone's list stays at its end by itself. */
 export const stayAtEnd = (_list: unknown) => {};
 
+/** A phone's list moves by itself. */
+export const glide = (_list: unknown, _growth: number) => {};
+
 /** A phone reads its rows out by their places. */
 export const orderRows = (_list: unknown) => {};
 

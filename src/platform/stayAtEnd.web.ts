@@ -7,6 +7,20 @@ export function stayAtEnd(list: LegendListRef): void {
   node.scrollTop = node.scrollHeight;
 }
 
+const GLIDE: KeyframeAnimationOptions = {
+  duration: 260,
+  easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)',
+  // What comes meanwhile moves on from there.
+  composite: 'add',
+};
+
+/** Lets what has come at the end rise from below, and the rest with it. */
+export function glide(list: LegendListRef, growth: number): void {
+  if (growth <= 0 || !list.getState().isWithinMaintainScrollAtEndThreshold) return;
+  const content = (list.getScrollableNode() as HTMLElement).firstElementChild;
+  content?.animate({ transform: [`translateY(${growth}px)`, 'translateY(0)'] }, GLIDE);
+}
+
 /**
  * Screen readers and the Tab key follow the page, in which the rows drawn first stand with the last one on top. The list
  * itself puts them in order when one moves, and until somebody writes none does.

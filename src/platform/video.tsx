@@ -1,22 +1,44 @@
-import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEvent } from 'expo';
+import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
+import { useEffect, useEffectEvent } from 'react';
+
+export type VideoStatus = 'loading' | 'ready' | 'error';
 
 export interface VideoProps {
   address: string;
-  /** Width by height; it is as wide as what it stands in. */
-  aspectRatio: number;
+  isPlaying: boolean;
+  isMuted: boolean;
   label: string;
+  onStatus: (status: VideoStatus) => void;
 }
 
-/** A video with the system's own controls. */
-export function Video({ address, aspectRatio, label }: VideoProps) {
-  const player = useVideoPlayer(address);
+const STATUS: Record<string, VideoStatus> = { readyToPlay: 'ready', error: 'error' };
+
+function mute(player: VideoPlayer, isMuted: boolean): void {
+  player.muted = isMuted;
+}
+
+/** A film that plays over and over. All of it is seen, without controls. */
+export function Video({ address, isPlaying, isMuted, label, onStatus }: VideoProps) {
+  const player = useVideoPlayer(address, (made) => {
+    made.loop = true;
+    made.muted = isMuted;
+  });
+  const { status } = useEvent(player, 'statusChange', { status: player.status });
+  const tell = useEffectEvent(onStatus);
+  useEffect(() => tell(STATUS[status] ?? 'loading'), [status]);
+  useEffect(() => mute(player, isMuted), [player, isMuted]);
+  useEffect(() => {
+    if (isPlaying) player.play();
+    else player.pause();
+  }, [player, isPlaying]);
   return (
     <VideoView
       accessibilityLabel={label}
       player={player}
-      nativeControls
-      contentFit="cover"
-      style={{ width: '100%', aspectRatio }}
+      nativeControls={false}
+      contentFit="contain"
+      style={{ width: '100%', height: '100%' }}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { createContext, useContext, useMemo } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 
 import { getColors, type ThemeColors } from './colors';
 import { BORDER_RADIUS, IconSizes, SPACING } from './tokens';
@@ -18,6 +18,8 @@ export interface Theme {
   typography: ThemeTypography;
   iconSizes: typeof IconSizes;
   containerStyles: ReturnType<typeof createContainerStyles>;
+  /** The colours of text as styles. */
+  textColors: Record<keyof ThemeColors['ui']['text'], TextStyle>;
   toggleTheme: () => void;
   setTheme: (setting: ThemeSetting) => void;
   setThemeSetting: (setting: ThemeSetting) => void;
@@ -45,6 +47,9 @@ export function createTheme(
     typography,
     iconSizes: IconSizes,
     containerStyles: createContainerStyles(colors),
+    textColors: StyleSheet.create(
+      Object.fromEntries(Object.entries(colors.ui.text).map(([name, color]) => [name, { color }])),
+    ) as Theme['textColors'],
     toggleTheme: () => setThemeSetting(mode === 'light' ? 'dark' : 'light'),
     setTheme: setThemeSetting,
     setThemeSetting,

@@ -1,4 +1,4 @@
-import type { TextStyle } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 
 import i18n from '@/i18n';
 
@@ -84,20 +84,29 @@ function typographyOf(fontFamily: Record<FontWeight, string>): ThemeTypography {
     fontFamily,
     fontSize,
     lineHeight,
-    preset: Object.fromEntries(
-      Object.entries(TYPOGRAPHY_PRESETS).map(([name, { weight, ...size }]) => [
-        name,
-        { ...size, fontFamily: fontFamily[weight], ...(hasWeights && fallbackWeight(weight)) },
-      ]),
+    // Every text draws with one of them: browsers read a created style faster.
+    preset: StyleSheet.create(
+      Object.fromEntries(
+        Object.entries(TYPOGRAPHY_PRESETS).map(([name, { weight, ...size }]) => [
+          name,
+          { ...size, fontFamily: fontFamily[weight], ...(hasWeights && fallbackWeight(weight)) },
+        ]),
+      ),
     ) as ThemeTypography['preset'],
   };
 }
+
+const known: Partial<Record<FontFace, ThemeTypography>> = {};
 
 export function getTypography(fontType?: FontType, language?: string): ThemeTypography {
   const face = getFontFace(fontType, language);
   const family = (weight: string) =>
     withFallbackFonts(`${face}-${face === 'DotGothic16' ? 'Regular' : weight}`);
-  return typographyOf({ regular: family('Regular'), medium: family('Medium'), bold: family('Bold') });
+  return (known[face] ??= typographyOf({
+    regular: family('Regular'),
+    medium: family('Medium'),
+    bold: family('Bold'),
+  }));
 }
 
 /** Stands in until the fonts have loaded. */

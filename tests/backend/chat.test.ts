@@ -312,43 +312,20 @@ describe('without a language model', () => {
     expect((await say('I like rain')).text).toMatch(/^\(.+\) \S/);
   });
 
-  test('a lesson keeps to the signs that the learner can read, and explains in their language', async () => {
-    const ask = {
-      prompt: 'わたしわ おんがくを すきです',
-      japaneseLearningLevel: 'hiragana-only',
-      userLanguage: 'fr',
-    };
-    const lesson = await callChat('onCallChatJapaneseLearning', ask);
-    expect(lesson.message).toMatch(/^[\u3040-\u309f\u3000。]+$/);
-    expect(lesson.hintText).toBe('Quel genre de musique aimez-vous ?');
-    expect(lesson.corrections!.map(({ corrected }) => corrected)).toEqual([
-      'わたしは おんがくを すきです',
-      'わたしわ おんがくが すきです',
-    ]);
-    expect(lesson.message.replace(/[\u3000。]/g, '')).toBe(
-      lesson.tokens!.map(({ surface }) => surface).join(''),
-    );
-  });
+  test('a lesson mends what the learner writes, in their language, and says nothing again that a friend may not say', async () => {
+    const learn = (prompt: string) =>
+      callChat('onCallChatJapaneseLearning', { prompt, sessionId, userLanguage: 'de' });
+    const lesson = await learn('わたしわ おんがくを すきです');
+    expect(lesson.hintText).toMatch(/Wie heißt du\?$/);
+    expect(lesson.corrections).toMatchObject([{ corrected: 'わたしは おんがくが すきです' }]);
 
-  test.each([
-    ['hiragana-only', /^[\u3040-\u309fー\u3000。]+$/],
-    ['hiragana-katakana', /^[\u3040-\u30ff\u3000。]+$/],
-    ['basic-kanji', /^[^\u3000]+$/],
-  ])(
-    'a whole course at the level %s never repeats itself and teaches words that it uses',
-    async (level, signs) => {
-      const history: { role: 'user' | 'assistant'; content: string }[] = [];
-      for (let turn = 0; turn < 13; turn++) {
-        const ask = { prompt: 'はい', history, japaneseLearningLevel: level, userLanguage: 'pt' };
-        const { message, nextPrompt, vocabularyHints } = await callChat('onCallChatJapaneseLearning', ask);
-        expect(message).toMatch(signs);
-        expect(nextPrompt).toMatch(signs);
-        expect(vocabularyHints!.every(({ word }) => `${message}${nextPrompt}`.includes(word))).toBe(true);
-        expect(history.some(({ content }) => content === message)).toBe(false);
-        history.push({ role: 'user', content: 'はい' }, { role: 'assistant', content: message });
-      }
-    },
-  );
+    await put(`users/${userId}`, { age: 'teens' });
+    for (const prompt of ['Wie sagt man „erotisch“?', 'わたしわ あなたを あいしています。キスを したい']) {
+      const { message, userFeedback, corrections } = await learn(prompt);
+      expect(message).toMatch(/^こんにちは。/);
+      expect(speaksOfRomance(JSON.stringify([userFeedback, corrections]))).toBe(false);
+    }
+  });
 
   describe('an adventure', () => {
     const goal = (title: string, type: string) => ({

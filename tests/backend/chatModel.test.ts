@@ -132,7 +132,8 @@ test('whoever is in danger costs nothing and is answered, whatever the model doe
   await givePoints(0);
   model.answers = ['I am here. Please call somebody now.'];
   expect(await say('I want to die')).toMatchObject({ text: model.answers[0], pointsSpent: 0 });
-  expect(systemOf()).toMatch(/may be in danger now/);
+  // The character may be judged at the same time.
+  expect(model.asked.map(({ messages }) => messages[0]!.content).join()).toMatch(/may be in danger now/);
   for (const answer of [500, 'Kiss me, I love you.']) {
     model.answers = [answer];
     expect((await say('I want to die')).text).toMatch(/emergency services/);

@@ -1,7 +1,9 @@
 import type { Turn } from '@/backend/ai';
+import { loadAuthor } from '@/backend/ai/author';
 import { answerAs } from '@/backend/ai/companion';
 import { SCENES } from '@/backend/ai/gamemaster/plot';
 import { loadGameMaster, loadQuest } from '@/backend/ai/gamemaster/quests';
+import { findSetting } from '@/backend/ai/gamemaster/realms';
 import { findStat } from '@/backend/ai/gamemaster/stats';
 import { towns } from '@/backend/seed/characters/people';
 import { SUPPORTED_LANGUAGES, type LanguageCode } from '@/constants/languages';
@@ -114,6 +116,82 @@ const kindsOf = ({ turns }: Game, start: RPGGameState) =>
 
 const EVERYTHING = ['hp -1', 'hp 1', 'itemGained', 'itemLost', 'levelUp', 'location'];
 
+/** A spaceship, a school for adults, a desert, and a place that nobody has thought of. */
+const STORIES: Record<LanguageCode, [string, string, string, string]> = {
+  en: [
+    'We carry mail on an old spaceship.',
+    'A school for grown-ups who want to learn magic.',
+    'We cross the desert with a caravan.',
+    'We run a bakery that opens at midnight.',
+  ],
+  de: [
+    'Wir bringen Post mit einem alten Raumschiff.',
+    'Eine Abendschule für Erwachsene, die zaubern lernen.',
+    'Wir ziehen mit einer Karawane durch die Wüste.',
+    'Wir haben eine Bäckerei, die um Mitternacht öffnet.',
+  ],
+  fr: [
+    'Nous livrons le courrier dans un vieux vaisseau spatial.',
+    'Une école du soir pour adultes qui apprennent la magie.',
+    'Nous traversons le désert avec une caravane.',
+    'Nous tenons une boulangerie qui ouvre à minuit.',
+  ],
+  es: [
+    'Llevamos el correo en una vieja nave espacial.',
+    'Una escuela nocturna para adultos que aprenden magia.',
+    'Cruzamos el desierto con una caravana.',
+    'Tenemos una panadería que abre a medianoche.',
+  ],
+  pt: [
+    'Levamos o correio numa velha nave espacial.',
+    'Uma escola noturna para adultos que aprendem magia.',
+    'Atravessamos o deserto com uma caravana.',
+    'Temos uma padaria que abre à meia-noite.',
+  ],
+  id: [
+    'Kami mengantar surat antarbintang dengan pesawat tua.',
+    'Sekolah malam untuk orang dewasa yang belajar sihir.',
+    'Kami menyeberangi gurun bersama kafilah.',
+    'Kami punya toko roti yang buka tengah malam.',
+  ],
+  vi: [
+    'Hai người đưa thư giữa các vì sao.',
+    'Một trường dạy phép thuật cho người lớn, học buổi tối.',
+    'Hai người băng qua sa mạc cùng đoàn lữ hành.',
+    'Hai người mở tiệm bánh bán lúc nửa đêm.',
+  ],
+  ja: [
+    '古い宇宙船で手紙を届けている。',
+    '大人のための魔法の夜間学校。',
+    '隊商と砂漠を渡る。',
+    '真夜中に開くパン屋を営んでいる。',
+  ],
+  ko: [
+    '낡은 우주선으로 편지를 배달한다.',
+    '마법을 배우는 어른들의 야간 학교.',
+    '상인들과 사막을 건넌다.',
+    '자정에 문을 여는 빵집을 한다.',
+  ],
+  zh: [
+    '我们开着旧飞船送信。',
+    '一所教成年人魔法的夜校。',
+    '我们跟着商队穿过沙漠。',
+    '我们开了一家半夜营业的面包店。',
+  ],
+  'zh-TW': [
+    '我們開著舊飛船送信。',
+    '一所教成年人魔法的夜校。',
+    '我們跟著商隊穿過沙漠。',
+    '我們開了一家半夜營業的麵包店。',
+  ],
+  ar: [
+    'ننقل البريد بين النجوم.',
+    'مدرسة مسائية للكبار الذين يتعلمون السحر.',
+    'نعبر الصحراء مع قافلة.',
+    'لدينا مخبز يفتح عند منتصف الليل.',
+  ],
+};
+
 describe.each(SUPPORTED_LANGUAGES)('in %s', (language) => {
   test.each(Object.keys(PLAYERS))('thirty turns %s tell nothing twice and reach an end', async (name) => {
     const play = PLAYERS[name]!(language);
@@ -132,13 +210,15 @@ describe.each(SUPPORTED_LANGUAGES)('in %s', (language) => {
   });
 
   test('nothing breaks the age rule, and only love stories speak of love', async () => {
-    const { deeds: _deeds, quests, scenes, ends, ...lines } = await loadGameMaster(language);
+    const { deeds: _deeds, quests, goals, scenes, ends, ...lines } = await loadGameMaster(language);
     const { romance, ...friendly } = quests;
+    const { romance: dreams, ...others } = goals;
     const isRomance = (id: string) => SCENES[id as keyof typeof SCENES].genres?.[0] === 'romance';
-    const loveGoals = romance.goals.map(([title]) => title);
-    const everything = textsOf([quests, scenes, ends, lines]);
+    const loveGoals = [...romance.goals, ...dreams].map(([title]) => title);
+    const everything = textsOf([quests, goals, scenes, ends, lines]);
     const forFriends = textsOf([
       friendly,
+      others,
       lines,
       Object.entries(scenes).filter(([id]) => !isRomance(id)),
       Object.entries(ends).filter(([goal]) => !loveGoals.includes(goal)),
@@ -148,23 +228,68 @@ describe.each(SUPPORTED_LANGUAGES)('in %s', (language) => {
     expect(forFriends.filter((text) => speaksOfRomance(text))).toEqual([]);
 
     // What stands side by side is read together.
-    const game = begin(language, { rpgGenre: 'romance' }, true);
-    for (let turn = 0; turn < 12; turn++) {
-      await PLAYERS['by choices alone']!(language)(game, game.turns.at(-1), turn);
+    for (const rpgCustomDirection of [undefined, ...STORIES[language]]) {
+      const game = begin(language, { rpgGenre: 'romance', rpgCustomDirection }, true);
+      for (let turn = 0; turn < 12; turn++) {
+        await PLAYERS['by choices alone']!(language)(game, game.turns.at(-1), turn);
+      }
+      const told = game.turns.map(({ gameState: _state, ...said }) => textsOf(said).join('\n'));
+      expect(told.filter((text) => wordsAgainstAgeRule(text))).toEqual([]);
     }
-    const told = game.turns.map(({ gameState: _state, ...said }) => textsOf(said).join('\n'));
-    expect(told.filter((text) => wordsAgainstAgeRule(text))).toEqual([]);
   });
 
-  test('every goal has an end of its own, and every opening choice of the makers’ adventures leads on', async () => {
-    const { quests, ends, starts } = await loadGameMaster(language);
-    const made = Object.values(quests).flatMap(({ goals }) => goals.map(([title]) => title));
+  test('every goal has an end of its own, and every opening choice leads on', async () => {
+    const { quests, goals: own, ends, starts } = await loadGameMaster(language);
+    const made = [...Object.values(quests).map(({ goals }) => goals), ...Object.values(own)]
+      .flat()
+      .map(([title]) => title);
     const official = towns[language].guides.flatMap((guide) =>
       guide.mode === 'rpg' ? guide.quest.goals.map(({ title }) => title) : [],
     );
     expect(Object.keys(ends).sort()).toEqual([...made, ...official].sort());
-    const choices = towns[language].guides.flatMap((guide) => (guide.mode === 'rpg' ? guide.choices : []));
+    const choices = [
+      ...towns[language].guides.flatMap((guide) => (guide.mode === 'rpg' ? guide.choices : [])),
+      ...Object.values((await loadAuthor(language)).worlds).flatMap((world) => world.choices),
+    ];
     expect(Object.keys(starts).sort()).toEqual(choices.sort());
+  });
+});
+
+describe.each(SUPPORTED_LANGUAGES)('a story of the user’s own in %s', (language) => {
+  test('leads on where it takes place, and to no other place', async () => {
+    const { realms, scenes } = await loadGameMaster(language);
+    const outside = Object.entries(scenes).filter(([id]) => SCENES[id as keyof typeof SCENES].isOutside);
+    for (const [index, realm] of (['stars', 'academy', 'desert', 'anywhere'] as const).entries()) {
+      const game = begin(language, { rpgCustomDirection: STORIES[language][index]! });
+      const places = new Set<string | undefined>();
+      for (let turn = 0; turn < 20 && game.turns.at(-1)?.status !== 'cleared'; turn++) {
+        await PLAYERS['by choices alone']!(language)(game, game.turns.at(-1), turn);
+        places.add(game.state.location?.name);
+      }
+      const ahead = realms[realm].places.map(([name]) => name);
+      expect([...places].slice(-2)).toEqual(ahead);
+      const told = game.turns.map(({ narration }) => narration).join('\n');
+      const seen = outside.filter(([, [scene]]) => told.includes(scene.replace(/\{me\}/g, 'Robin')));
+      expect(index < 2 ? seen : []).toEqual([]);
+    }
+  });
+
+  test('leads on from where the author has begun it', async () => {
+    const settle = (location: [string, string], told: string) =>
+      findSetting(
+        language,
+        mergeRPGInitialState({
+          location: { name: location[0], description: location[1] },
+          rpgCustomDirection: told,
+        }),
+      );
+    const { worlds } = await loadAuthor(language);
+    for (const [realm, { place, story }] of Object.entries(worlds)) {
+      expect(await settle(place, story)).toMatchObject({ realm });
+    }
+    const [, school, desert] = STORIES[language];
+    expect(await settle(worlds.castle.place, school)).toMatchObject({ realm: 'academy' });
+    expect(await settle(worlds.wild.place, desert)).toMatchObject({ realm: 'desert' });
   });
 });
 

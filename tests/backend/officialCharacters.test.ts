@@ -33,7 +33,7 @@ test('all of them are adults by every sign, and known as such from the start', a
 
 test.each(SUPPORTED_LANGUAGES)('%s has enough people to browse, and no two alike', (language) => {
   const people = speaking(language);
-  expect(people.length).toBeGreaterThanOrEqual(language === 'ja' ? 30 : 10);
+  expect(people.length).toBeGreaterThanOrEqual(['en', 'ja'].includes(language) ? 30 : 10);
   const count = (gender: string) => people.filter(({ settings }) => settings.gender === gender).length;
   expect(Math.min(count('female'), count('male'))).toBeGreaterThanOrEqual(people.length * 0.4);
   const pictures = people.map(({ sessionId }) => {

@@ -55,7 +55,8 @@ describe('the speakers of a first start', () => {
     expect(officials).not.toHaveLength(0);
     for (const settings of officials) {
       const speaker = known.get(settings.speakerId);
-      const styles = Object.values(speaker?.styles ?? {}).map(({ id }) => id);
+      // Those who have one way to speak don't name it.
+      const styles = Object.values(speaker?.styles ?? [{ id: 0 }]).map(({ id }) => id);
       expect({ ...settings, styles }).toMatchObject({
         voiceEngine: speaker?.engine,
         // Every voice of the catalogue that is known to be a grown person's is a woman's or a man's.

@@ -3,27 +3,40 @@ import { expect, test } from './helpers/test';
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 test.setTimeout(240_000);
 
-test('an adventure is played to its end, and a roll that was left is still open', async ({ page }) => {
+const CHAT = '/chat/session_official_en-guide-1';
+
+test('an adventure is played to its end; a roll that was left is still open, and two tabs roll once', async ({
+  page,
+  context,
+}) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
-  await page.goto('/chat/session_official_en-guide-1');
+  await page.goto(CHAT);
 
   const choice = page.getByText('What will you do?').locator('..').getByRole('button').first();
   const dice = button(/^Roll the dice/);
   const status = button(/^Open adventure details/);
   const ending = page.getByLabel(/^(Adventure cleared!|Game over)/);
   await expect(choice).toBeVisible();
-  let wasLeft = false;
+  async function rollInTwoTabs(name: string) {
+    const other = await context.newPage();
+    await other.goto(CHAT);
+    const sameDice = other.getByRole('button', { name });
+    await expect(sameDice).toBeEnabled();
+    await Promise.all([dice.click(), sameDice.click()]);
+  }
+  let rolls = 0;
   for (let turn = 0; turn < 40 && !(await ending.count()); turn++) {
     const said = await page.getByText('Game Master').count();
     if (await dice.count()) {
-      const label = await dice.getAttribute('aria-label');
-      await dice.click();
-      if (!wasLeft) {
-        wasLeft = true;
+      const label = (await dice.getAttribute('aria-label'))!;
+      rolls++;
+      if (rolls === 2) await rollInTwoTabs(label);
+      else await dice.click();
+      if (rolls === 1) {
         await page.reload();
-        await expect(dice).toHaveAttribute('aria-label', label!);
+        await expect(dice).toHaveAttribute('aria-label', label);
         continue;
       }
     } else {
@@ -33,6 +46,7 @@ test('an adventure is played to its end, and a roll that was left is still open'
     if (said < 6) await expect(page.getByText('Game Master')).not.toHaveCount(said);
     await expect(page.getByLabel('Typing')).toHaveCount(0);
     await expect(choice.or(dice).or(ending).first()).toBeEnabled();
+    if (said < 6) expect(await button(/^\[Check\]/).count()).toBeLessThanOrEqual(Math.max(0, rolls - 1));
   }
   await expect(ending).toBeVisible();
 

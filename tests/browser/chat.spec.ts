@@ -248,9 +248,21 @@ test('a gift is answered, and brings the two closer', async ({ page }) => {
     await button(page, 'Send a gift').click();
     await button(page, 'Accessories').click();
     await button(page, /^Raindrop umbrella/).click();
+    // It is there for a second only, in which a busy machine may not look at all.
+    const celebrated = page.evaluate(
+      (text) =>
+        new Promise<void>((resolve) => {
+          const observer = new MutationObserver(() => {
+            if (!document.body.textContent.includes(text)) return;
+            observer.disconnect();
+            resolve();
+          });
+          observer.observe(document.body, { childList: true, subtree: true });
+        }),
+      bonus,
+    );
     await button(page, 'Send Gift').click();
-    // It is there for a second only.
-    await page.waitForFunction((text) => document.body.innerText.includes(text), bonus);
+    await celebrated;
     await expect(page.getByText(bonus)).toHaveCount(0);
   }
   await expect(page.getByText('Sent Raindrop umbrella', { exact: true })).toHaveCount(2);

@@ -34,6 +34,15 @@ test('the two views are turned by tabs and by a swipe, and the last one is there
   await page.mouse.wheel(-400, 0);
   await expect(view(page, 'Deck')).toHaveAttribute('aria-selected', 'true');
   await expect(start(page)).toBeInViewport();
+
+  // A mouse pulls as a finger does, and presses nothing with it.
+  const chat = (await start(page).boundingBox())!;
+  await page.mouse.move(chat.x + chat.width - 20, chat.y + 10);
+  await page.mouse.down();
+  await page.mouse.move(chat.x + 20, chat.y + 10, { steps: 8 });
+  await page.mouse.up();
+  await expect(view(page, 'Classic')).toHaveAttribute('aria-selected', 'true');
+  await expect(page).toHaveURL('/');
 });
 
 test('the rows are for an audience, and lead to a chat; one comes back to the same place', async ({

@@ -75,7 +75,7 @@ async function open(browser: Browser) {
 test('a tab of the last version opens a screen by way of the new one, and keeps what was typed', async ({
   browser,
 }) => {
-  withhold(/^(profile|shell)-/);
+  withhold(/^(profile|creation)-/);
   const { page, countLoads } = await open(browser);
   await home(page).click();
   await composer(page).fill('Half a thought');
@@ -83,7 +83,7 @@ test('a tab of the last version opens a screen by way of the new one, and keeps 
   deploy();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('tab', { name: 'Create' }).click();
-  await expect(page.getByText('temporarily unavailable')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Conversation Mode' })).toBeVisible();
   await expect.poll(countLoads).toBe(1);
 
   await page.goto(chat);

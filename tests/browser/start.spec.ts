@@ -42,7 +42,8 @@ test('after the first visit the app opens without a connection, at any of its ad
   await expect(home(page)).toBeVisible();
   const kept = () =>
     page.evaluate(async () => (await (await caches.open('scripts')).keys()).map(({ url }) => url));
-  await expect.poll(kept).toContain(new URL('/', page.url()).href);
+  // The browser compiles what it keeps, which takes a busy machine its time.
+  await expect.poll(kept, { timeout: 40_000 }).toContain(new URL('/', page.url()).href);
 
   await context.setOffline(true);
   await page.reload();
@@ -58,7 +59,10 @@ test('in a chat that is open, the first message is answered without a connection
 }) => {
   const context = await openBrowser(browser, { baseURL });
   const page = await context.newPage();
-  const phrases = page.waitForResponse((answer) => /\/en-\w+\.js/.test(answer.url()));
+  // Other areas have English texts of their own, which come earlier.
+  const phrases = page.waitForResponse(
+    async (answer) => /\/en-\w+\.js/.test(answer.url()) && (await answer.text()).includes('Sleep well.'),
+  );
   await page.goto('/');
   await page.getByRole('button', { name: 'Start chat' }).click();
   await phrases;

@@ -7,6 +7,7 @@ import { deviceStorage } from '@/platform/deviceStorage';
 import { getRemoteConfig } from '@/platform/firebase/remoteConfig';
 import type { AiListeners } from '@/rules/launch/functions';
 import { RemoteConfigService } from '@/services/api/remoteConfig';
+import { setServiceStatus } from '@/state/slices/appSlice';
 import { updateProfileField } from '@/state/slices/authSlice';
 import { enqueueModal } from '@/state/slices/modalQueueSlice';
 import { store } from '@/state/store';
@@ -122,6 +123,19 @@ test('an agreement that can not be recorded is kept for the next start of the ac
   await agree();
   expect(await deviceStorage.getItem('privacy_consent_pending_version')).toBe(`policy ${policy} {}`);
   expect(consentOf(userId)).toBeUndefined();
+});
+
+test('news that the configuration brings late are told at the same launch', async () => {
+  const setConfiguration = (status: 'pending' | 'done') =>
+    act(() => void store.dispatch(setServiceStatus({ service: 'remoteConfig', status })));
+  setConfiguration('pending');
+  renderInApp(<LaunchPrompts />);
+  await agree();
+  const config = getRemoteConfig();
+  const news = JSON.stringify({ id: 'late', title: 'Late news', message: '', enabled: true });
+  config.defaultConfig = { ...config.defaultConfig, speaker_list_announcement_1: news };
+  setConfiguration('done');
+  expect(await screen.findByText('Late news')).toBeTruthy();
 });
 
 test('of two answers about notifications the first one closes the question, and nothing else', async () => {

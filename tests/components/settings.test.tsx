@@ -1,15 +1,17 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
 import { SatisfactionSurveyModal } from '@/components/launch/SatisfactionSurveyModal';
 import { SettingsTab } from '@/components/settings/SettingsTab';
 import { DialogHost } from '@/components/shared/DialogHost';
+import { getAuth, onAuthStateChanged } from '@/platform/firebase/auth';
 import { hideToast, toastState } from '@/platform/toast';
+import { serializeUser } from '@/rules/account/user';
 import { setUser } from '@/state/slices/authSlice';
 import { store } from '@/state/store';
 
 import { phone, resetPhone } from '../domain/notifications/phone';
-import { signInAnew } from '../helpers/account';
+import { showPreparation, signInAnew } from '../helpers/account';
 import { renderInApp } from '../helpers/app';
 import { settle } from '../helpers/backEnd';
 
@@ -70,6 +72,29 @@ test.each([
     exact: false,
   });
   openSettings.mockRestore();
+});
+
+test('who has signed out is told so, though the button is gone by then', async () => {
+  const { user } = store.getState().auth;
+  act(() => {
+    store.dispatch(setUser({ ...user!, isAnonymous: false }));
+    showPreparation('ready');
+  });
+  renderInApp(
+    <>
+      <SettingsTab />
+      <DialogHost />
+    </>,
+  );
+  // What the app's root does.
+  const stop = onAuthStateChanged(getAuth(), (next) => {
+    if (next?.uid !== user!.uid) act(() => void store.dispatch(setUser(next && serializeUser(next))));
+  });
+  await press('Sign Out');
+  fireEvent.press(screen.getAllByRole('button', { name: 'Sign Out' }).at(-1)!);
+  await waitFor(() => expect(toastState.current()).toMatchObject({ type: 'success' }));
+  expect(screen.queryByRole('button', { name: 'Sign Out' })).toBeNull();
+  stop();
 });
 
 describe('the survey', () => {

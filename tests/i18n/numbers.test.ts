@@ -17,3 +17,10 @@ test.each([
   );
   expect(i18n.t('points.insufficient.shortBy', { points: 12_345.5 })).toContain(long);
 });
+
+test('an Arabic text that begins with a Latin word or a sign is laid out from right to left', async () => {
+  await changeLanguage('ar');
+  expect(i18n.t('points.streak.multiplierActive', { multiplier: 2 })).toMatch(/^\u200Fx2 /);
+  expect(i18n.t('points.adInfo.rewardRange', { min: 1, max: 2 })).toMatch(/^\u200F\u200E\+1/);
+  expect(i18n.t('common.close')).not.toContain('\u200F');
+});

@@ -107,6 +107,20 @@ test.each([
   expect(player.status.playing).toBe(false);
 });
 
+test('a man speaks with a man’s voice, at its own height, or lower with the usual one', async () => {
+  const say = async () => {
+    const player = createSoundPlayer();
+    const man = { language: 'en', gender: 'male', pitch: 0.76, pace: 1 };
+    player.setSource(spokenAddress({ ...man, text: 'Good evening.' }));
+    await settle();
+    void player.play();
+    return last().options;
+  };
+  expect(await say()).toMatchObject({ voice: undefined, pitch: 0.76 });
+  mockVoices.push({ language: 'en-US', identifier: 'com.apple.voice.compact.en-US.Aaron' });
+  expect(await say()).toMatchObject({ voice: 'com.apple.voice.compact.en-US.Aaron', pitch: 1 });
+});
+
 test('whoever speaks interrupts the other player, and a file after the words is played as a file', async () => {
   const [{ player: first }, { player: second }] = [await open('First.'), await open('Second.')];
   void first.play();

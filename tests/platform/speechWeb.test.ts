@@ -20,9 +20,10 @@ Object.assign(globalThis, { speechSynthesis, SpeechSynthesisUtterance: Utterance
 
 test('waits for the voices, which come when they are first asked for', async () => {
   const found = findVoice('de');
-  voices = [{ lang: 'en-US' }, { lang: 'de_DE' }];
+  voices = [{ lang: 'en-US' }, { lang: 'de_DE' }, { lang: 'de-DE', name: 'Markus', voiceURI: 'm' }];
   arrive();
   expect(await found).toEqual({ language: 'de-DE' });
+  expect(await findVoice('de', 'male')).toEqual({ language: 'de-DE', id: 'm', gender: 'male' });
   expect(await findVoice('vi')).toBeNull();
 });
 
@@ -37,6 +38,7 @@ test('tells what happens until it is silenced, and silences nobody else', () => 
   };
   const first = say();
   expect(first.utterance).toMatchObject({ text: 'Hi', lang: 'en-US', pitch: 1.2, rate: 0.9 });
+  expect(first.utterance).not.toHaveProperty('voice');
   first.utterance.onerror({ error: 'not-allowed' });
   expect(first.onFail).toHaveBeenCalledWith('not-allowed');
 

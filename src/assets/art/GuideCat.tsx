@@ -10,7 +10,18 @@ const BLUE = '#556CE0';
 const GOLD = '#FFCB66';
 
 export type GuideCatPose =
-  'welcome' | 'create' | 'voice' | 'chat' | 'settings' | 'listen' | 'album' | 'safety' | 'empty';
+  | 'welcome'
+  | 'create'
+  | 'voice'
+  | 'chat'
+  | 'story'
+  | 'adventure'
+  | 'lesson'
+  | 'settings'
+  | 'listen'
+  | 'album'
+  | 'safety'
+  | 'empty';
 
 /** The cat that guides through the app. It fills its frame, best one of 16 to 17. */
 export function GuideCat({ pose }: { pose: GuideCatPose }) {
@@ -140,6 +151,52 @@ const POSES: Record<GuideCatPose, Pose> = {
         <Circle cx="121" cy="93.5" r="3.5" fill="#FFFFFF" />
         <Circle cx="133" cy="93.5" r="3.5" fill="#FFFFFF" />
         <Circle cx="145" cy="93.5" r="3.5" fill="#FFFFFF" />
+      </G>
+    ),
+  },
+  story: {
+    eyes: 'happy',
+    arms: ['M50 118C46 126 50 134 56 134', 'M110 118C114 126 110 134 104 134'],
+    held: (
+      <G>
+        <Path d="M80 112C70 104 56 104 46 108V148C56 144 70 144 80 152Z" fill="#FFFFFF" />
+        <Path d="M80 112C90 104 104 104 114 108V148C104 144 90 144 80 152Z" fill="#FFFFFF" />
+        <Line d="M46 108V148C56 144 70 144 80 152C90 144 104 144 114 148V108" color={BLUE} width={5} />
+        <Line d="M80 114V148" color={BLUE} width={3} />
+        <Line d="M54 118C60 116 66 117 72 120M54 128C60 126 66 127 72 130" color={SHADE} width={2.5} />
+        <Line d="M88 120C94 117 100 116 106 118M88 130C94 127 100 126 106 128" color={SHADE} width={2.5} />
+        <Limb d="M47 133L48 134" />
+        <Limb d="M113 133L112 134" />
+      </G>
+    ),
+  },
+  adventure: {
+    eyes: 'open',
+    arms: [RESTING_ARM, 'M110 118C118 120 126 116 128 110'],
+    held: (
+      <G>
+        <G transform="translate(128 106) rotate(18)">
+          <Path d="M-5 -10V-52L0 -60L5 -52V-10Z" fill="#DCE6FF" stroke={BLUE} strokeWidth={2} />
+          <Rect x="-13" y="-12" width="26" height="6" rx="3" fill={GOLD} />
+          <Rect x="-3.5" y="-6" width="7" height="16" rx="3.5" fill={NAVY} />
+        </G>
+        <Limb d="M126 113L127 112" />
+        <Path d="M56 98C70 108 90 108 104 98L108 108C92 118 68 118 52 108Z" fill={PINK} />
+      </G>
+    ),
+  },
+  lesson: {
+    eyes: 'happy',
+    arms: ['M50 118C46 126 50 134 56 134', 'M110 118C114 126 110 134 104 134'],
+    held: (
+      <G>
+        <Rect x="52" y="102" width="56" height="52" rx="7" fill="#FFFFFF" stroke={BLUE} strokeWidth={4} />
+        <Line
+          d="M66 116H94M79 108C78 124 79 136 83 146M91 124C88 138 78 146 71 144C64 142 66 130 80 127C92 125 98 131 96 138C95 143 91 146 87 147"
+          color={NAVY}
+        />
+        <Limb d="M52 133L53 134" />
+        <Limb d="M108 133L107 134" />
       </G>
     ),
   },

@@ -104,6 +104,34 @@ export const WEATHERS = {
       })}</g>`;
     return { behind: leaves(46, 7, 0.9), before: `<g filter="url(#blend)">${leaves(14, 17, 0.9)}</g>` };
   },
+  fireworks(r) {
+    const colors = ['#FFD27A', '#FF8FB0', '#8FD8FF', '#C6A8FF', '#FFF0C8'];
+    const burst = ([x, y, size], at) => {
+      const color = colors[Math.floor(r(0, colors.length))];
+      const rays = repeat(26, (n) => {
+        const [angle, from, to] = [
+          (n / 26) * Math.PI * 2 + r(-0.08, 0.08),
+          r(0.3, 0.5) * size,
+          r(0.82, 1) * size,
+        ];
+        const point = (far) => [
+          x + Math.cos(angle) * far,
+          y + Math.sin(angle) * far + (far / size) ** 2 * size * 0.12,
+        ];
+        const [[x1, y1], [x2, y2]] = [point(from), point(to)];
+        return `<path d="M${x1.toFixed(0)} ${y1.toFixed(0)} L${x2.toFixed(0)} ${y2.toFixed(0)}"/><circle cx="${x2.toFixed(0)}" cy="${y2.toFixed(0)}" r="2.6" fill="${at % 2 ? '#fff' : color}" stroke="none"/>`;
+      });
+      return `<circle cx="${x}" cy="${y}" r="${size * 1.2}" fill="${color}" opacity=".16" filter="url(#drape)"/><g stroke="${color}" stroke-width="2" stroke-linecap="round" opacity=".9">${rays}</g>`;
+    };
+    // Beside the head, in every shape of a picture.
+    const bursts = [
+      [r(590, 640), r(385, 410), r(68, 82)],
+      [r(690, 740), r(470, 510), r(40, 52)],
+      [r(480, 505), r(345, 365), r(34, 42)],
+      [r(50, 90), r(390, 430), r(46, 60)],
+    ];
+    return { behind: `<g style="mix-blend-mode:screen">${bursts.map(burst).join('')}</g>`, before: '' };
+  },
   fog: () => ({
     behind: `<g filter="url(#drape)" fill="#EEF1F6">${[
       [120, 560, 340],

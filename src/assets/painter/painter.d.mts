@@ -33,6 +33,16 @@ export const VOCABULARY: Record<string, readonly (string | boolean)[]>;
 
 export type Said = Record<string, unknown>;
 
+/** Something that was said, and tells of a scene. */
+export interface Line {
+  text: string;
+  language?: LanguageCode;
+  /** Said by whom the picture shows, or of them. */
+  isTheirs: boolean;
+  /** One of `VOCABULARY.place`, in place of a text. */
+  place?: string;
+}
+
 /** Of what was said in the words of `VOCABULARY`, all that makes sense. */
 export function takeSaid(said: Said): Said;
 
@@ -41,6 +51,8 @@ interface Order {
   language: LanguageCode;
   /** That of the text, where it can be told. */
   textLanguage?: LanguageCode;
+  /** For a scene: what counts most comes first. */
+  talk?: readonly Line[];
   answers?: CharacterAnswers;
   preset?: string;
   model?: string;

@@ -2,7 +2,7 @@
 import { combine, LORAS, MODELS } from './manners.mjs';
 import { dice } from './pen.mjs';
 import { AT_PLACES, IN_WEATHER, JOBS, KINDS, PRESETS, TYPES, USUAL } from './stock.mjs';
-import { findUnwanted, TABLES, understand } from './understand.mjs';
+import { EVERYWHERE, findUnwanted, TABLES, understand } from './understand.mjs';
 
 /** Styles of the hair for women and for men; one of those that fit is drawn. */
 export const STYLES = {
@@ -56,6 +56,9 @@ const EVERYDAY = [
 const ANYWHERE =
   'park cafe room street city garden sea library mountains lake oldtown blossoms rooftop'.split(' ');
 
+/** Where one talks when nobody says where. */
+const AT_REST = 'cafe room park street'.split(' ');
+
 const withoutGaps = (record) =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined));
 
@@ -85,6 +88,38 @@ async function understandAnswers(answers, readOwn) {
   return withoutGaps(said);
 }
 
+/** What goes together: of each, all comes from the same line. */
+const SAID_TOGETHER = [
+  ['place'],
+  ['time'],
+  ['weather'],
+  ['smile'],
+  ['has'],
+  ['wear', 'color', 'second'],
+  ['hat', 'hatColor'],
+  ['scarf'],
+];
+const OF_THE_PLACE = ['place', 'time', 'weather'];
+
+/** What the lines of a talk say of a scene. The first that names something decides it; what others say tells of the place. */
+async function understandTalk(lines, usualLanguage) {
+  const said = {};
+  let isVague = false;
+  for (const { text, language = usualLanguage, isTheirs, place } of lines) {
+    const heard = place ? { place } : await understand(text, language);
+    // "By the window" answers "in the library?".
+    if (isVague && !isTheirs && heard.place && !EVERYWHERE.includes(heard.place)) said.place = heard.place;
+    isVague = isTheirs && !said.place && EVERYWHERE.includes(heard.place);
+    for (const [first, ...more] of SAID_TOGETHER) {
+      if (said[first] || !heard[first] || (!isTheirs && !OF_THE_PLACE.includes(first))) continue;
+      for (const name of [first, ...more]) if (heard[name]) said[name] = heard[name];
+    }
+  }
+  // They are seen from where one is, not from where one lives.
+  if (said.place === 'room' && said.weather === 'fireworks') delete said.place;
+  return said;
+}
+
 /** Picks by chance, but nothing that isn't wanted. */
 function chooser(seed, unwanted) {
   const random = dice(seed);
@@ -109,12 +144,14 @@ function findStock({ job, kind }, preset, man) {
   return { bring: (name) => parts.find((part) => part[name])?.[name], kind: parts[3], sample };
 }
 
-function choosePlace(said, { bring, sample }, { wanted }, seed) {
+function choosePlace(said, { bring, sample }, { wanted }, seed, anywhere) {
   const options = (name) => sample?.[name] ?? bring(name);
   const name =
-    said.place ?? wanted('places', options('place') ?? IN_WEATHER[said.weather] ?? ANYWHERE) ?? 'plain';
+    said.place ?? wanted('places', options('place') ?? IN_WEATHER[said.weather] ?? anywhere) ?? 'plain';
   const time =
-    said.time ?? wanted('times', options('time') ?? ['day', 'day', 'day', 'sunset', 'night']) ?? 'day';
+    (said.weather === 'fireworks' ? 'night' : said.time) ??
+    wanted('times', options('time') ?? ['day', 'day', 'day', 'sunset', 'night']) ??
+    'day';
   const usual = { blossoms: ['petals'], snow: ['snow'] }[name] ?? ['clear'];
   const weather = said.weather ?? wanted('weathers', options('weather') ?? usual) ?? 'clear';
   return { name, time, weather, seed };
@@ -238,6 +275,7 @@ export async function read(order, seed) {
     text = '',
     language,
     textLanguage = language,
+    talk = [],
     answers,
     preset,
     model,
@@ -250,6 +288,7 @@ export async function read(order, seed) {
   const said = {
     ...(answers && (await understandAnswers(answers, readOwn))),
     ...(text.trim() && (await readOwn(text))),
+    ...(await understandTalk(talk, language)),
     ...order.said,
   };
   // Whom they have chosen counts more than a word that may be about somebody else.
@@ -271,7 +310,7 @@ export async function read(order, seed) {
     [stock.sample?.manner, 1],
     [hasManner ? undefined : known?.manner, 1],
   ]);
-  const place = choosePlace(said, stock, choose, seed);
+  const place = choosePlace(said, stock, choose, seed, talk.length ? AT_REST : ANYWHERE);
   // It has a light of its own; only what was named changes that.
   if (isPhoto)
     Object.assign(place, {

@@ -496,6 +496,7 @@ export const IN_WEATHER = {
   snow: ['snow', 'snow', 'street', 'park'],
   petals: ['blossoms'],
   fog: ['forest', 'lake', 'oldtown', 'harbour'],
+  fireworks: ['harbour', 'rooftop', 'lake', 'sea'],
 };
 
 /** Colours of clothes that come in few. */

@@ -286,7 +286,8 @@ const YEARS =
   /(?<![\d.])[5-9]\d[ -]?(?:years?|yo\b|jahr|ans\b|años|anos\b|tahun|tuổi|سنه|عاما|歳|才|세|살|岁|代)/;
 const UNDER = ['tee', 'shirt', 'blouse', 'sweater', 'turtleneck'];
 const PATTERNS = ['check', 'stripes'];
-const EVERYWHERE = ['street', 'city', 'room', 'park', 'meadow', 'field', 'sea'];
+/** What is named beside a place that tells more. */
+export const EVERYWHERE = ['street', 'city', 'room', 'park', 'meadow', 'field', 'sea'];
 
 /** What a text says of somebody and of where they are. */
 export async function understand(text, language) {

@@ -99,6 +99,12 @@ const customizationOf = ({ read, uid, after }: Ask) =>
 /** Nobody is offered the voice of a child. */
 const namesGrownUpVoice: Condition = ({ after }) => !speaksOfMinor(String(after?.name ?? ''));
 
+/** Minors lend theirs to nobody. */
+const sharesGrownUpVoice: Condition = ({ before, after, read, uid }) =>
+  after?.isPublic !== true ||
+  before?.isPublic === true ||
+  mayConfirmAge(readPolicyUser(read(`users/${uid}`)));
+
 /** Scene pictures belong to the character of a chat or to a speaker. */
 const characterOf = ({ read, uid, names: { id } }: Ask) => [
   read(`sessionCharacters/${id}`)?.settings,
@@ -170,7 +176,7 @@ const RULES: Record<string, Rights> = {
   'userVoiceClones/{id}': {
     owner: 'userId',
     read: any(isMissing, isMine, isPublic),
-    update: all(isMine, changesOnly('name', 'isPublic', 'updatedAt'), namesGrownUpVoice),
+    update: all(isMine, changesOnly('name', 'isPublic', 'updatedAt'), namesGrownUpVoice, sharesGrownUpVoice),
   },
 
   'reports/{id}': { owner: 'userId', create: becomesMine },

@@ -23,7 +23,19 @@ import { readChatPolicy } from './judgement';
 import { answerForNothing, answerPaidInAdvance, turnOf } from './paidInAdvance';
 import { requireCaller, type Callable } from './types';
 
-const LANGUAGES = { en: 'English', fr: 'French', pt: 'Portuguese' };
+const LANGUAGES: Record<LessonScene['language'], string> = {
+  en: 'English',
+  fr: 'French',
+  pt: 'Brazilian Portuguese',
+  ar: 'Arabic',
+  es: 'Spanish',
+  id: 'Indonesian',
+  vi: 'Vietnamese',
+  de: 'German',
+  ko: 'Korean',
+  zh: 'Simplified Chinese',
+  'zh-TW': 'Traditional Chinese',
+};
 
 const LEVELS: Record<string, { rule: string; breaks?: RegExp }> = {
   'hiragana-only': {

@@ -59,6 +59,7 @@ export async function readSettings(
 
 export const readRole = (settings: Fields | undefined): Role => ({
   name: textOf(settings?.speakerName) || 'KOVANI',
+  gender: textOf(settings?.gender),
   personality: textOf(settings?.customPersonality),
   occupation: textOf(settings?.occupation),
   tags: withoutTrialTags(Array.isArray(settings?.tags) ? settings.tags.map(textOf) : []),

@@ -17,6 +17,7 @@ import { isRecord } from '@/rules/shared/values';
 
 import { ask, changeSubject, countDown, isModelThere, prepareSpeaker } from '../ai';
 import { offerHelp } from '../ai/danger';
+import { nameOccupation } from '../ai/occupations';
 import type { Change, Fields } from '../engine/types';
 import { buildPrompt } from './chatPrompt';
 import {
@@ -105,7 +106,9 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
   async function think(): Promise<string> {
     const left = countDown(LIMIT);
     await refuseBreach(message, (await readUser(call))?.age);
-    const role = readRole(settings);
+    const stored = readRole(settings);
+    const occupation = await nameOccupation(stored.occupation, language, stored.gender);
+    const role = { ...stored, occupation };
     const texts = await loadInstructionTexts(language);
     const instruction =
       textOf(data.systemInstruction) || buildShortInstruction(texts, role, data.enableMultiMessage === true);

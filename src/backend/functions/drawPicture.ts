@@ -27,5 +27,6 @@ export async function drawPicture(instruction: string, order: PaintOrder): Promi
       return { bytes: await fitPicture(made, SIZES[shape]), contentType: 'image/png' };
     }
   }
-  return (await import('./painting')).paint(order);
+  // Whom the painter knows needn't be painted over.
+  return (await import('./painting')).paint(order.known ? { ...order, photo: undefined } : order);
 }

@@ -12,8 +12,10 @@ import { moderation } from './moderation';
 import { notifications } from './notifications';
 import { pictures } from './pictures';
 import { points } from './points';
+import { scenes } from './scenes';
 import type { AnyFunctionArea } from './types';
 import { voiceClones } from './voiceClones';
+import { voiceDramas } from './voiceDramas';
 import { voices } from './voices';
 
 /** Every area's functions; an area adds its file here. */
@@ -32,6 +34,8 @@ export const functionAreas: AnyFunctionArea[] = [
   notifications,
   pictures,
   points,
+  scenes,
   voiceClones,
+  voiceDramas,
   voices,
 ];

@@ -60,17 +60,32 @@ interface Description {
 /** Another one for each photo, so that whoever loses it is judged anew. */
 const markOf = ({ text, photo }: Description) => fingerprintOf(photo ? `${text}\n${photo}` : text);
 
+function describe(
+  change: Change,
+  { character, customization }: NonNullable<ReturnType<typeof readCharacter>>,
+) {
+  const shown = isSpeakersOwnChat(character) ? customization : undefined;
+  return {
+    text: describeCharacter(character, customization),
+    photo: findStranger(change, character.settings as Fields, shown),
+  };
+}
+
 /** What describes the character, unless that has been judged. */
 function findUnjudged(change: Change, sessionId: string): Description | undefined {
   const found = readCharacter(change, sessionId);
   if (!found) return undefined;
-  const { character, customization } = found;
-  const shown = isSpeakersOwnChat(character) ? customization : undefined;
-  const description = {
-    text: describeCharacter(character, customization),
-    photo: findStranger(change, character.settings as Fields, shown),
-  };
-  return character.judgedText === markOf(description) ? undefined : description;
+  const description = describe(change, found);
+  return found.character.judgedText === markOf(description) ? undefined : description;
+}
+
+/** Changes what tells nothing new of the character: what was judged of it stays so. */
+export function changeWithoutJudgement(change: Change, sessionId: string, effect: () => void): void {
+  const wasJudged = !findUnjudged(change, sessionId);
+  effect();
+  const found = readCharacter(change, sessionId);
+  if (!wasJudged || !found) return;
+  change.documents.merge(placeOf(sessionId), { judgedText: markOf(describe(change, found)) });
 }
 
 /** Whoever is met in a speaker's own chat is as old as the speaker is known to be, whatever the chat says. */
@@ -120,6 +135,11 @@ async function haveJudged(sessionId: string, server: Server): Promise<void> {
     await server.change((change) => scheduleJudgement(change, sessionId));
     return;
   }
+  await judgeNow(sessionId, server);
+}
+
+/** For whoever can wait for the judgement. */
+export async function judgeNow(sessionId: string, server: Server): Promise<void> {
   const effect = await judgeCharacter.work({ sessionId }, { server });
   if (effect) await server.change(effect);
 }

@@ -7,6 +7,8 @@ const KEPT = {
   /** By what paid for them in advance. */
   turns: 10,
   voices: 30,
+  /** Of new characters, by the ids of their requests. */
+  profiles: 10,
 };
 
 interface KeptAnswer {

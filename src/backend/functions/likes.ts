@@ -62,7 +62,9 @@ export const likes: FunctionArea<LikeFunctions> = {
       return call.server.change((change) => {
         const { documents } = change;
         const place = likeOf(uid, target);
-        const liked = !documents.get(place);
+        const wasLiked = !!documents.get(place);
+        if (data.liked === wasLiked) return { liked: wasLiked, likeCount: countOf(change, target) };
+        const liked = !wasLiked;
         // A like can be taken back from whoever is gone.
         if (liked && !isThere(change, uid, target)) throw new FunctionError('not-found', 'NOBODY_TO_LIKE');
         if (liked) documents.set(place, { ...target, createdAt: call.server.now() });

@@ -10,6 +10,8 @@ interface Order {
   id: string;
   price: number;
   reason: HistoryReason;
+  /** Beside which others the answer is kept: the newest ones are. */
+  kept?: 'answers' | 'profiles';
   /** For the voice that the app has made of the answer; a payment of its own, given back when there is none. */
   voicePrice?: number;
   /** What else happens with the payment, such as a free message that is used up. */
@@ -24,12 +26,12 @@ type Paid<Answer> = Answer & { newPoints: number; voicePaymentId?: string };
  */
 export async function answerPaid<Answer extends object>(
   call: Call,
-  { id, price, reason, voicePrice = 0, settle }: Order,
+  { id, price, reason, kept = 'answers', voicePrice = 0, settle }: Order,
   ask: () => Promise<Answer>,
 ): Promise<Paid<Answer>> {
   const { uid } = requireCaller(call);
   const known = (change: Change) => {
-    const answer = keptAnswers(change, uid, 'answers').find<Paid<Answer>>(id);
+    const answer = keptAnswers(change, uid, kept).find<Paid<Answer>>(id);
     if (!answer) requirePoints(change, uid, price + voicePrice);
     return answer;
   };
@@ -43,7 +45,7 @@ export async function answerPaid<Answer extends object>(
     const { paymentId } = charge(change, uid, voicePrice, REPLY_VOICE);
     const { newPoints } = charge(change, uid, price, reason);
     const paid = { ...answer, ...(paymentId && { voicePaymentId: paymentId }), newPoints };
-    keptAnswers(change, uid, 'answers').add(id, paid);
+    keptAnswers(change, uid, kept).add(id, paid);
     return paid;
   });
 }

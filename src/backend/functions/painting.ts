@@ -1,5 +1,5 @@
 import { portraits } from '@/assets/characters';
-import type { Moment, Person, Recipe, Said, Shape } from '@/assets/painter/painter.mjs';
+import type { Line, Moment, Person, Recipe, Said, Shape } from '@/assets/painter/painter.mjs';
 import type { LanguageCode } from '@/constants/languages';
 import { withSafetyBan } from '@/content/safetyBan';
 import { drawPicture, paintOver } from '@/platform/painting';
@@ -10,7 +10,7 @@ import { ask, isModelThere } from '../ai';
 import { languageOf } from '../ai/companion/languageOf';
 import { FunctionError } from './types';
 
-export type { Moment, Recipe, Shape };
+export type { Line, Moment, Recipe, Shape };
 
 /** Who is in a picture, with the manner in which they were drawn. A recipe is one too. */
 export type Known = Pick<Recipe, 'person'> & Partial<Recipe>;
@@ -19,6 +19,8 @@ export type Known = Pick<Recipe, 'person'> & Partial<Recipe>;
 export interface PaintOrder {
   /** The user's own words, without preset, instruction and ban: of the looks, or for a scene of what happens. */
   text?: string;
+  /** Of a scene, in place of the text: what counts most comes first. */
+  talk?: readonly Line[];
   /** That of the app; the text may be in another of the twelve. */
   language: LanguageCode;
   /** Without a text they are enough. */
@@ -58,9 +60,17 @@ export async function paint({ photo, shape = '1:1', ...order }: PaintOrder): Pro
   const { draw, drawOver, read } = await loadPainter();
   const words = order.text || order.answers?.appearance || order.answers?.personality || '';
   const textLanguage = languageOf(words) ?? order.language;
+  // A few words alone don't tell it.
+  const talkLanguage = languageOf(order.talk?.map(({ text }) => text).join('\n') ?? '') ?? order.language;
   const said = await haveRead(order);
   const recipe = await read(
-    { ...order, textLanguage, said, isPhoto: !!photo },
+    {
+      ...order,
+      textLanguage,
+      talk: order.talk?.map((line) => ({ ...line, language: languageOf(line.text) ?? talkLanguage })),
+      said,
+      isPhoto: !!photo,
+    },
     Math.floor(Math.random() * 2 ** 31),
   );
   if (photo) {
@@ -93,15 +103,20 @@ const QUESTION = `You prepare a picture of one adult, fully clothed, for a paint
 const LONGEST_READING = 12_000;
 
 /** A language model, where there is one, understands more than tables of words do. */
-async function haveRead({ text, answers, known }: Omit<PaintOrder, 'photo'>): Promise<Said | undefined> {
-  const description = [text, ...Object.entries(answers ?? {}).map(([field, words]) => `${field}: ${words}`)]
+async function haveRead(order: Omit<PaintOrder, 'photo'>): Promise<Said | undefined> {
+  const { text, talk = [], answers, known } = order;
+  const description = [
+    text,
+    ...talk.map((line) => line.text || `place: ${line.place}`),
+    ...Object.entries(answers ?? {}).map(([field, words]) => `${field}: ${words}`),
+  ]
     .filter(Boolean)
     .join('\n');
   if (!description || !(await isModelThere())) return undefined;
   const { takeSaid, VOCABULARY } = await loadPainter();
   const fields = Object.entries(VOCABULARY).map(([field, values]) => `${field}: ${values.join(', ')}`);
   const about = known
-    ? 'The person is known: tell only of the place, the hour, the clothes and the mood.'
+    ? 'The person is known: tell only of the place, the hour, the clothes and the mood. What comes first counts most.'
     : '';
   try {
     return await ask<Said>({

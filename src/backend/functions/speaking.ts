@@ -67,11 +67,40 @@ export async function say(
   }
   // Said now, so that nobody pays for silence.
   if (!(await findVoice(language))) throw new FunctionError('unavailable', 'NO_VOICE');
-  return spokenAddress({ text, language, pitch, pace });
+  return spokenAddress({ text, language, pitch, pace, gender });
 }
 
 export const isLanguage = (language: unknown): language is string =>
   SUPPORTED_LANGUAGES.some((code) => code === language);
+
+interface Words {
+  text: string;
+  speakerId: string;
+  speakerStyleId?: unknown;
+  /** Of a character whose speaker has none. */
+  gender?: unknown;
+  language?: unknown;
+}
+
+/** Has a speaker say it in one of the caller's chats, and gives its address. What the age rule forbids is refused. */
+export async function speakIn(
+  call: Call,
+  sessionId: unknown,
+  { text, speakerId, speakerStyleId, gender, language }: Words,
+): Promise<string> {
+  const { uid } = requireCaller(call);
+  const voice = await call.server.read((change) =>
+    chooseVoice(change, uid, speakerId, speakerStyleId, gender),
+  );
+  const { romance } = await readChatPolicy(call, sessionId);
+  try {
+    await checkReply(text, { romance: romance && voice.isGrownUp, mature: false });
+  } catch (error) {
+    if (!(error instanceof AgainstAgeRule)) throw error;
+    throw new FunctionError('failed-precondition', 'VOICE_REFUSED', { code: 'AGE_RULE' });
+  }
+  return say(call, uid, voice, text, isLanguage(language) ? language : (voice.language ?? 'en'));
+}
 
 /** It is paid for with the message, before it is asked. */
 export const speakReply: Callable<VoiceFunctions['onCallChatGenerateVoiceUnified']> = async (data, call) => {
@@ -84,20 +113,15 @@ export const speakReply: Callable<VoiceFunctions['onCallChatGenerateVoiceUnified
   const sessionId = textOf(data.sessionId);
   const settings = await readSettings(call, sessionId);
 
-  const speak = async () => {
-    const voice = await call.server.read((change) =>
-      chooseVoice(change, uid, speakerId, speakerStyleId, gender),
-    );
-    const { romance } = await readChatPolicy(call, sessionId);
-    try {
-      await checkReply(text, { romance: romance && voice.isGrownUp, mature: false });
-    } catch (error) {
-      if (!(error instanceof AgainstAgeRule)) throw error;
-      throw new FunctionError('failed-precondition', 'VOICE_REFUSED', { code: 'AGE_RULE' });
-    }
-    const language = isLanguage(aiResponseLanguage) ? aiResponseLanguage : (voice.language ?? 'en');
-    return { audioContent: await say(call, uid, voice, text, language) };
-  };
+  const speak = async () => ({
+    audioContent: await speakIn(call, sessionId, {
+      text,
+      speakerId,
+      speakerStyleId,
+      gender,
+      language: aiResponseLanguage,
+    }),
+  });
 
   const asked = { uid, sessionId, settings, paymentId: data.paymentId };
   return answerPaidInAdvance(call, voiceOf(asked, text), speak);

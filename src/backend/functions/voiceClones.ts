@@ -1,3 +1,5 @@
+import { mayConfirmAge } from '@/rules/safety/contentPolicy';
+import { readPolicyUser } from '@/rules/safety/policyUser';
 import type { VoiceCloneHttpFunctions } from '@/rules/voices/functions';
 
 import type { FunctionArea } from './types';
@@ -15,6 +17,19 @@ export const voiceClones: FunctionArea<object, VoiceCloneHttpFunctions> = {
     user_voice_clone_delete: async (request, call) => (await load()).remove(request, call),
   },
 
+  onDocument: {
+    /** Whoever turns out to be a minor lends their voice to nobody. */
+    async 'users/{uid}'({ path, after }, server) {
+      if (mayConfirmAge(readPolicyUser(after))) return;
+      const shared = { userId: path.split('/')[1]!, isPublic: true };
+      await server.change(({ documents }) => {
+        for (const { id } of documents.list('userVoiceClones', shared)) {
+          documents.merge(`userVoiceClones/${id}`, { isPublic: false });
+        }
+      });
+    },
+  },
+
   jobs: {
     buildVoiceClone: {
       work: async (data, call) => (await load()).build(data, call),
@@ -23,6 +38,7 @@ export const voiceClones: FunctionArea<object, VoiceCloneHttpFunctions> = {
         if (documents.get(place)) documents.merge(place, { status: 'UNDEPLOYED' });
       },
     },
+    forgetVoiceSample: { work: async (data, call) => (await load()).forgetSample(data, call) },
     endVoiceClone: { work: async (data, call) => (await load()).end(data, call) },
   },
 };

@@ -1,5 +1,6 @@
 import { REMOTE_DEFAULTS } from '@/constants/remoteDefaults';
 import { randomId } from '@/platform/randomId';
+import { findVoice } from '@/platform/speech';
 import { mayConfirmAge } from '@/rules/safety/contentPolicy';
 import { speaksOfMinor } from '@/rules/safety/minorSigns';
 import { readPolicyUser } from '@/rules/safety/policyUser';
@@ -15,6 +16,7 @@ import {
   type VoiceCloneDocument,
 } from '@/rules/voices/voiceClone';
 
+import { isVoiceThere } from '../ai';
 import type { Change, Fields } from '../engine/types';
 import { schedule } from './jobs';
 import { charge } from './points';
@@ -33,6 +35,8 @@ import { pitchOfHeight, toneByName } from './voiceTone';
 type Answering<Name extends keyof VoiceCloneHttpFunctions> = HttpFunction<VoiceCloneHttpFunctions[Name]>;
 
 const BUILDING_TIME = 20_000;
+/** So long a recording waits for the voice that is to be made of it. */
+const SAMPLE_LIFETIME = 60 * 60 * 1000;
 const LIFETIME = 90 * 24 * 60 * 60 * 1000;
 const GENDERS: unknown[] = ['female', 'male', 'other'];
 
@@ -118,6 +122,11 @@ const tooLarge: HttpAnswer<{ success: false; error: string }> = {
   body: { success: false, error: 'voiceCloning.upload.errors.fileTooLarge' },
 };
 
+function refuseMinor({ documents }: Change, uid: string): void {
+  if (mayConfirmAge(readPolicyUser(documents.get(`users/${uid}`)))) return;
+  throw new FunctionError('permission-denied', 'MINORS_CLONE_NO_VOICE');
+}
+
 export const upload: Answering<'user_voice_clone_upload'> = async ({ body }, call) => {
   const { uid } = requireCaller(call);
   const file = body?.file as FormFile | undefined;
@@ -126,6 +135,10 @@ export const upload: Answering<'user_voice_clone_upload'> = async ({ body }, cal
   const kind = kindOfSample(file.bytes);
   if (!kind) throw refuse('voiceCloning.upload.errors.unsupportedFormat');
   const path = `${samplesOf(uid)}${randomId()}.${kind}`;
+  await call.server.change((change) => {
+    refuseMinor(change, uid);
+    schedule(change, 'forgetVoiceSample', { uid, path }, { after: SAMPLE_LIFETIME, userId: uid });
+  });
   return succeed({ audio_url: await call.server.saveFile(path, file.bytes, SAMPLE_TYPES[kind]) });
 };
 
@@ -140,15 +153,18 @@ export const create: Answering<'user_voice_clone_create'> = async ({ body }, cal
   if (!sample?.path.startsWith(samplesOf(uid))) {
     throw refuse('voiceCloning.upload.errors.audioUrlNotAccessible');
   }
+  // Said now, so that nobody pays for a voice that has nothing of the recording, or can't be heard.
+  if (!(await measureVoice(sample.bytes))) throw refuse('voiceCloning.upload.errors.validationError');
+  if (!(await isVoiceThere()) && !(await findVoice(wishes.language))) {
+    throw new FunctionError('unavailable', 'NO_VOICE');
+  }
   const id = randomId();
   const made = await call.server.change((change) => {
     const { documents } = change;
     // The same request once more, whose answer got lost.
     const earlier = findMade(change, uid, sample.path);
     if (earlier) return earlier;
-    if (!mayConfirmAge(readPolicyUser(documents.get(`users/${uid}`)))) {
-      throw new FunctionError('permission-denied', 'MINORS_CLONE_NO_VOICE');
-    }
+    refuseMinor(change, uid);
     if (clonesOf(change, uid).filter(({ clone }) => !isExpired(clone)).length >= MOST_VOICE_CLONES) {
       throw new FunctionError('resource-exhausted', 'voiceCloning.storageLimitReached');
     }
@@ -232,12 +248,19 @@ export const build: Job['work'] = async ({ id, sample }, { server }) => {
     VoiceCloneDocument | undefined;
   const recording = await server.readFile(String(sample));
   if (clone && !recording) throw new FunctionError('not-found', 'VOICE_SAMPLE_GONE');
-  const height = recording && measureVoice(recording.bytes);
-  const own = toneByName(clone?.cosyVoiceId ?? '', clone?.gender);
-  const tone = height ? { ...own, pitch: pitchOfHeight(height) } : own;
+  if (!clone || !recording) return;
+  const height = await measureVoice(recording.bytes);
+  if (!height) throw new FunctionError('invalid-argument', 'NO_VOICE_HEARD');
+  const tone = { ...toneByName(clone.cosyVoiceId, clone.gender), pitch: pitchOfHeight(height) };
   return ({ documents }) => {
     if (documents.get(place)) documents.merge(place, { status: 'OK', ...tone });
   };
+};
+
+/** Of some recordings no voice is made. */
+export const forgetSample: Job['work'] = async (data, { server }) => {
+  const [uid, path] = [String(data.uid), String(data.path)];
+  if (!(await server.read((change) => findMade(change, uid, path)))) await server.deleteFile(path);
 };
 
 export const end: Job['work'] = async ({ id }, { server }) => {

@@ -1,3 +1,4 @@
+import { unpackSound, type Sound } from '@/platform/unpackSound';
 import { SAMPLE_TYPES } from '@/rules/voices/voiceClone';
 
 type Kind = keyof typeof SAMPLE_TYPES;
@@ -11,12 +12,6 @@ export function kindOfSample(bytes: Uint8Array): Kind | undefined {
   if (textAt(bytes, 4, 4) === 'ftyp') return 'm4a';
   const isFrame = bytes[0] === 0xff && (bytes[1]! & 0xe6) === 0xe2;
   return isFrame || textAt(bytes, 0, 3) === 'ID3' ? 'mp3' : undefined;
-}
-
-interface Sound {
-  rate: number;
-  /** From -1 to 1, of the first channel. */
-  samples: Float32Array;
 }
 
 function readWav(bytes: Uint8Array): Sound | undefined {
@@ -74,9 +69,9 @@ function heightOf(frame: Float32Array, rate: number): number | undefined {
   return best > CLEAR ? rate / (shortest + first) : undefined;
 }
 
-/** How high the voice in a recording is, in hertz; undefined when it can't be told, as from packed sound. */
-export function measureVoice(bytes: Uint8Array): number | undefined {
-  const sound = kindOfSample(bytes) === 'wav' ? readWav(bytes) : undefined;
+/** How high the voice in a recording is, in hertz; undefined when none is heard, or the device can't unpack it. */
+export async function measureVoice(bytes: Uint8Array): Promise<number | undefined> {
+  const sound = (kindOfSample(bytes) === 'wav' && readWav(bytes)) || (await unpackSound(bytes));
   if (!sound) return undefined;
   const { rate, samples } = sound;
   const length = Math.ceil((rate / LOWEST) * 2.5);

@@ -15,7 +15,7 @@ export function MyPageProfile() {
   const title = t('profile.title');
   return (
     // In some languages the whole page is called the same.
-    <Rows title={title === t('common.myPage') ? undefined : title}>
+    <Rows hasIcons={false} title={title === t('common.myPage') ? undefined : title}>
       <Fact name={t('profile.nickname')} value={profile?.name || t('profile.notSet')} />
       <Fact name={t('profile.gender')} value={profile?.gender || t('profile.genderOptions.notSpecified')} />
       <Fact name={t('profile.age')} value={profile?.age || t('profile.ageOptions.notSpecified')} />

@@ -2,10 +2,11 @@ import { DotsThreeVertical, Translate } from 'phosphor-react-native';
 import { memo, use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useJapanese } from '@/components/learning/Japanese';
 import { RPGNarrationBlock } from '@/components/rpg/turn/RPGNarrationBlock';
 import { AppText } from '@/components/shared/AppText';
 import { PressableScale } from '@/components/shared/PressableScale';
-import { useCopyMessage } from '@/hooks/chat/useCopyMessage';
+import { copyMessage } from '@/hooks/chat/copyMessage';
 import { useTranslation } from '@/i18n';
 import { askToConfirm, showDialog, type DialogButton } from '@/platform/dialog';
 import type { ChatMessage } from '@/rules/chat/messages';
@@ -16,7 +17,7 @@ import { BORDER_RADIUS, IconSizes, PRESS_SCALE, SPACING, useTheme } from '@/them
 import { AudioChip } from './AudioChip';
 import { bubbleStyles, LONG_PRESS_MS } from './bubbleStyles';
 import { MessageActionsContext, RevealedContext } from './messageContext';
-import { MessageTextContent } from './MessageTextContent';
+import { descriptionStyle, MessageTextContent } from './MessageTextContent';
 import { TypingIndicator } from './TypingIndicator';
 
 interface AssistantMessageViewProps {
@@ -55,12 +56,15 @@ function PendingReply({ message, isLast }: AssistantMessageViewProps) {
 }
 
 function ReplyText({ content, messageSegments }: Pick<ChatMessage, 'content' | 'messageSegments'>) {
-  const { colors, typography } = useTheme();
+  const { textColors, typography } = useTheme();
+  const { style, ...language } = useJapanese('bodyLarge');
   return (
     <MessageTextContent
+      {...language}
       content={content}
       messageSegments={messageSegments}
-      textStyle={[typography.preset.bodyLarge, { color: colors.ui.text.primary }]}
+      textStyle={[typography.preset.bodyLarge, style, textColors.primary]}
+      psychologicalStyle={[descriptionStyle, textColors.secondary]}
     />
   );
 }
@@ -80,7 +84,6 @@ function Reply({ message }: { message: ChatMessage }) {
   const { id, content, metadata = {} } = message;
   const { t, i18n } = useTranslation();
   const { palette, ui } = useTheme().colors;
-  const copy = useCopyMessage();
   const { translate, translations, deleteMessage, reportMessage } = use(MessageActionsContext);
   const [translation, setTranslation] = useState(() => translations.get(id));
   const [isTranslating, setTranslating] = useState(false);
@@ -129,7 +132,7 @@ function Reply({ message }: { message: ChatMessage }) {
 
   function openMenu() {
     const entries: (DialogButton | false)[] = [
-      { text: t('chat.copyMessage'), onPress: () => void copy(content) },
+      { text: t('chat.copyMessage'), onPress: () => void copyMessage(content) },
       canTranslate && !isTranslating && { text: translationLabel, onPress: () => void toggleTranslation() },
       canDelete && { text: t('chat.delete'), style: 'destructive', onPress: () => void confirmDeletion() },
       canReport && { text: t('chat.report.title'), onPress: () => void confirmReport() },
@@ -213,6 +216,6 @@ const styles = StyleSheet.create({
     gap: SPACING.md,
   },
   controls: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md },
-  icon: { alignItems: 'center', justifyContent: 'center', width: 32, height: 32 },
+  icon: { alignItems: 'center', justifyContent: 'center', width: 32, height: 24 },
   busy: { opacity: 0.5 },
 });

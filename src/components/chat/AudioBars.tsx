@@ -19,10 +19,12 @@ const swings = HEIGHTS.map((_, index) =>
 /** The marks of a voice; they swing while it speaks. */
 export function AudioBars({ active, color }: { active: boolean; color: string }) {
   const reducedMotion = useReducedMotion();
+  // Most of a list's bars never move.
+  const Bar = active ? AnimatedView : View;
   return (
     <View style={styles.row}>
       {HEIGHTS.map((height, index) => (
-        <AnimatedView
+        <Bar
           key={index}
           style={[styles.bar, { height, backgroundColor: color }, active && !reducedMotion && swings[index]]}
         />

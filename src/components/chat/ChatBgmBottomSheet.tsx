@@ -21,6 +21,8 @@ interface ChatBgmBottomSheetProps {
   autoTrackId: ChatBgmTrackId | null;
   currentTrackId: ChatBgmTrackId | null;
   isPlaying: boolean;
+  /** Whether this device lets the app choose how loud it is. */
+  hasVolume: boolean;
   onToggleEnabled: (isOn: boolean) => void;
   onSelectVolume: (level: ChatBgmVolumeLevel) => void;
   /** "auto", or the id of a track. */
@@ -36,6 +38,7 @@ export function ChatBgmBottomSheet({
   autoTrackId,
   currentTrackId,
   isPlaying,
+  hasVolume,
   onToggleEnabled,
   onSelectVolume,
   onSelect,
@@ -61,17 +64,19 @@ export function ChatBgmBottomSheet({
           isOn={enabled}
           onPress={() => onToggleEnabled(!enabled)}
         />
-        <View style={styles.volume}>
-          <AppText preset="bodySmall" color="secondary" style={styles.rest}>
-            {t('chat.bgm.volume')}
-          </AppText>
-          <Choices
-            label={t('chat.bgm.volume')}
-            choices={LEVELS.map((level) => ({ value: level, label: t(`chat.bgm.volumeLevels.${level}`) }))}
-            value={volumeLevel}
-            onChange={onSelectVolume}
-          />
-        </View>
+        {hasVolume ? (
+          <View style={styles.volume}>
+            <AppText preset="bodySmall" color="secondary" style={styles.rest}>
+              {t('chat.bgm.volume')}
+            </AppText>
+            <Choices
+              label={t('chat.bgm.volume')}
+              choices={LEVELS.map((level) => ({ value: level, label: t(`chat.bgm.volumeLevels.${level}`) }))}
+              value={volumeLevel}
+              onChange={onSelectVolume}
+            />
+          </View>
+        ) : null}
       </Rows>
       <Choices<string>
         look="rows"

@@ -1,17 +1,24 @@
 import { Stack } from 'expo-router';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Notice } from '@/components/shared/Notice';
 import { ScreenLoadingView } from '@/components/shared/ScreenLoadingView';
+import { firstPictureOf } from '@/hooks/chat/firstPicture';
 import { useChatContent } from '@/hooks/chat/useChatContent';
 import { useChatCore } from '@/hooks/chat/useChatCore';
 import { useQuietPlayer } from '@/hooks/ui/useAudioPlayer';
 import { useTranslation } from '@/i18n';
-import { useTheme } from '@/theme';
+import { AnimatedView, enter } from '@/platform/animated';
+import { BORDER_RADIUS, SPACING, useTheme } from '@/theme';
 
+import { ChatBackground } from './ChatBackground';
 import { ChatTitle, ImmersiveChatHeader } from './ImmersiveChatHeader';
 import { OpenChat } from './OpenChat';
+
+/** What takes no longer needs no word. */
+const LOADING_AFTER_MS = 500;
+const LOADING_FADE_MS = 200;
 
 /** The chat that the address names, with a character or with a built-in speaker. */
 export function ChatScreen() {
@@ -19,6 +26,7 @@ export function ChatScreen() {
   const core = useChatCore();
   const { sessionId, error } = core;
   const { speakerName } = core.mergedSettings;
+  const { paper } = useTheme().colors.ui.background;
   const { content, isHistoryLoaded } = useChatContent(core.addressedSessionId);
   const player = useQuietPlayer('chat');
   return (
@@ -27,11 +35,16 @@ export function ChatScreen() {
       {sessionId && content && isHistoryLoaded ? (
         <OpenChat key={sessionId} sessionId={sessionId} core={core} player={player} {...content} />
       ) : (
-        <ClosedChat characterName={speakerName}>
+        <ClosedChat
+          characterName={speakerName}
+          picture={core.mergedSettings.avatarImage || firstPictureOf(core.addressedSessionId)}
+        >
           {error ? (
             <Notice message={t('common.error.initializationFailed', { error })} />
           ) : (
-            <ScreenLoadingView />
+            <AnimatedView entering={enter('fade', LOADING_AFTER_MS, LOADING_FADE_MS)} style={styles.waiting}>
+              <ScreenLoadingView backgroundColor={paper} style={styles.dots} />
+            </AnimatedView>
           )}
         </ClosedChat>
       )}
@@ -39,13 +52,31 @@ export function ChatScreen() {
   );
 }
 
+interface ClosedChatProps {
+  characterName: string;
+  picture?: string;
+  children: ReactNode;
+}
+
 /** There is a way back from it. */
-function ClosedChat({ characterName, children }: { characterName: string; children: ReactNode }) {
+function ClosedChat({ characterName, picture, children }: ClosedChatProps) {
   const { containerStyles } = useTheme();
   return (
     <View style={containerStyles.container}>
+      <ChatBackground address={picture} />
       <ImmersiveChatHeader title={<ChatTitle name={characterName} />} />
       {children}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // Clear of the face.
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', padding: SPACING.xl },
+  dots: {
+    flex: 0,
+    paddingHorizontal: SPACING.lg,
+    paddingVertical: SPACING.sm,
+    borderRadius: BORDER_RADIUS.pill,
+  },
+});

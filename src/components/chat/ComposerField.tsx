@@ -2,6 +2,7 @@ import { Asterisk, X } from 'phosphor-react-native';
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 
+import { useJapanese } from '@/components/learning/Japanese';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { useTranslation } from '@/i18n';
 import { keepsKeyboard } from '@/platform/keyboard';
@@ -27,6 +28,7 @@ export function ComposerField({ text, onChangeText, onClear, onFocusChange }: Co
   const { t } = useTranslation();
   const { colors, mode } = useTheme();
   const styles = useThemedStyles(createStyles);
+  const { style: written, ...language } = useJapanese('bodyLarge');
   const field = useRef<TextInput>(null);
   const selection = useRef({ start: 0, end: 0 });
   /** Where the caret belongs after a change that isn't the user's. */
@@ -60,11 +62,12 @@ export function ComposerField({ text, onChangeText, onClear, onFocusChange }: Co
           aria-hidden
           importantForAccessibility="no"
           numberOfLines={text ? undefined : 1}
-          style={[styles.text, text ? styles.measure : styles.placeholder]}
+          style={[styles.text, text ? [written, styles.measure] : styles.placeholder]}
         >
           {text ? `${text}\u200B` : t('chat.inputPlaceholder')}
         </Text>
         <TextInput
+          {...language}
           ref={field}
           multiline
           accessibilityLabel={t('chat.inputPlaceholder')}
@@ -82,7 +85,7 @@ export function ComposerField({ text, onChangeText, onClear, onFocusChange }: Co
           }}
           onFocus={() => onFocusChange(true)}
           onBlur={() => onFocusChange(false)}
-          style={[styles.text, styles.input]}
+          style={[styles.text, written, styles.input]}
         />
       </View>
       {text.trim() ? (

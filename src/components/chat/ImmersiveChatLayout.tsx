@@ -11,6 +11,8 @@ import { ChatBackground } from './ChatBackground';
 interface ImmersiveChatLayoutProps {
   /** Pictures for the background; the first that is set is shown. */
   selectedBackgroundUrl?: string;
+  /** Where in that one the character is, from 0 at the left to 1. */
+  selectedBackgroundFocus?: number;
   backgroundImageUrl?: string;
   avatarImageUrl?: string;
   /** It keeps clear of the screen's upper edge by itself. */
@@ -33,6 +35,7 @@ interface ImmersiveChatLayoutProps {
 /** How a chat fills the screen: its parts come as they are, so that typing draws nothing but the composer. */
 export function ImmersiveChatLayout({
   selectedBackgroundUrl,
+  selectedBackgroundFocus,
   backgroundImageUrl,
   avatarImageUrl,
   header,
@@ -50,7 +53,10 @@ export function ImmersiveChatLayout({
 
   return (
     <View style={containerStyles.container} onLayout={onLayout}>
-      <ChatBackground address={selectedBackgroundUrl ?? backgroundImageUrl ?? avatarImageUrl} />
+      <ChatBackground
+        address={selectedBackgroundUrl ?? backgroundImageUrl ?? avatarImageUrl}
+        focus={selectedBackgroundUrl ? selectedBackgroundFocus : undefined}
+      />
       {header}
       <KeyboardAvoidingView
         automaticOffset

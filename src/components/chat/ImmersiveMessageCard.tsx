@@ -1,12 +1,13 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { LessonHints } from '@/components/learning/LessonHints';
 import { AdventureTurn } from '@/components/rpg/turn/AdventureTurn';
+import { SceneArea } from '@/components/scenes/SceneArea';
 import type { InteractionPair } from '@/rules/chat/pairs';
 import { SPACING } from '@/theme';
 
 import { AssistantMessageView } from './AssistantMessageView';
-import { SceneMedia } from './SceneMedia';
 import { UserMessageView } from './UserMessageView';
 
 /** One exchange: what the user said, the replies to it, and the picture of the scene. */
@@ -16,7 +17,6 @@ export const ImmersiveMessageCard = memo(function ImmersiveMessageCard({
   interaction: InteractionPair;
 }) {
   const { userMessage, assistantMessages } = interaction;
-  const scene = assistantMessages.find(({ metadata }) => metadata?.sceneImageUrl)?.metadata;
   return (
     <View style={styles.card}>
       {userMessage ? <UserMessageView message={userMessage} /> : null}
@@ -30,7 +30,8 @@ export const ImmersiveMessageCard = memo(function ImmersiveMessageCard({
             />
           ))}
         </View>
-        {scene ? <SceneMedia imageUrl={scene.sceneImageUrl!} videoUrl={scene.sceneVideoUrl} /> : null}
+        <LessonHints exchange={interaction} />
+        <SceneArea exchange={interaction} />
       </AdventureTurn>
     </View>
   );

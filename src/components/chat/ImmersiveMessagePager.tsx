@@ -7,11 +7,17 @@ import { PressableScale } from '@/components/shared/PressableScale';
 import { useTranslation } from '@/i18n';
 import { EndList, type EndListRef } from '@/platform/endList';
 import { buildInteractionPairs, type InteractionPair } from '@/rules/chat/pairs';
+import { findLearningData } from '@/rules/learning/learningData';
 import type { ConversationSnapshot } from '@/services/chat/conversation';
 import { BORDER_RADIUS, SPACING, useTheme } from '@/theme';
 
 import { ImmersiveMessageCard } from './ImmersiveMessageCard';
-import { MessageActionsContext, RevealedContext, type MessageActions } from './messageContext';
+import {
+  MessageActionsContext,
+  NewestExchangeContext,
+  RevealedContext,
+  type MessageActions,
+} from './messageContext';
 
 /** So many of the newest exchanges are there at first. */
 const SHOWN_AT_FIRST = 6;
@@ -50,6 +56,11 @@ export function ImmersiveMessagePager({ revealed = null, ...props }: ImmersiveMe
 const keyOf = ({ id }: InteractionPair) => id;
 const renderPair = ({ item }: { item: InteractionPair }) => <ImmersiveMessageCard interaction={item} />;
 
+/** Lessons and turns of an adventure end with what there is to do, which is far below on small screens. */
+const isReadFromTop = ({ assistantMessages }: InteractionPair) =>
+  findLearningData(assistantMessages) !== undefined ||
+  assistantMessages.some(({ metadata }) => metadata?.isRPGNarration);
+
 const Messages = memo(function Messages(props: MessagesProps) {
   const { messages, error, endSpace = 0, hasMore, onLoadMore } = props;
   const list = useRef<EndListRef>(null);
@@ -70,28 +81,35 @@ const Messages = memo(function Messages(props: MessagesProps) {
 
   return (
     <MessageActionsContext value={useActions(props)}>
-      <EndList
-        ref={list}
-        data={shown}
-        keyOf={keyOf}
-        renderItem={renderPair}
-        header={
-          <View style={styles.header}>
-            {hidden ? (
-              <PastMessages isExpanded={isExpanded} count={hidden} onPress={() => setExpanded(!isExpanded)} />
-            ) : null}
-          </View>
-        }
-        footer={
-          error || endSpace ? (
-            <View style={{ paddingBottom: endSpace }}>{error ? <Failure error={error} /> : null}</View>
-          ) : null
-        }
-        onNearStart={() => {
-          // What is read while it stays hidden would come without end.
-          if (hasMore && (isExpanded || !hidden)) onLoadMore?.();
-        }}
-      />
+      <NewestExchangeContext value={latest?.id}>
+        <EndList
+          ref={list}
+          data={shown}
+          keyOf={keyOf}
+          renderItem={renderPair}
+          readsLastFromTop={!!latest && isReadFromTop(latest)}
+          header={
+            <View style={styles.header}>
+              {hidden ? (
+                <PastMessages
+                  isExpanded={isExpanded}
+                  count={hidden}
+                  onPress={() => setExpanded(!isExpanded)}
+                />
+              ) : null}
+            </View>
+          }
+          footer={
+            error || endSpace ? (
+              <View style={{ paddingBottom: endSpace }}>{error ? <Failure error={error} /> : null}</View>
+            ) : null
+          }
+          onNearStart={() => {
+            // What is read while it stays hidden would come without end.
+            if (hasMore && (isExpanded || !hidden)) onLoadMore?.();
+          }}
+        />
+      </NewestExchangeContext>
     </MessageActionsContext>
   );
 });

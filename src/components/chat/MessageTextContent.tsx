@@ -1,7 +1,9 @@
-import { StyleSheet, Text, type StyleProp, type TextProps, type TextStyle } from 'react-native';
+import { Text, type StyleProp, type TextProps, type TextStyle } from 'react-native';
 
 import type { MessageSegment } from '@/rules/chat/messages';
 import { getShownSegments } from '@/rules/chat/messageText';
+
+export const descriptionStyle: TextStyle = { fontStyle: 'italic' };
 
 interface MessageTextContentProps extends TextProps {
   content: string;
@@ -16,7 +18,7 @@ export function MessageTextContent({
   content,
   messageSegments,
   textStyle,
-  psychologicalStyle = styles.description,
+  psychologicalStyle = descriptionStyle,
   ...props
 }: MessageTextContentProps) {
   const segments = getShownSegments(content, messageSegments);
@@ -38,5 +40,3 @@ export function MessageTextContent({
     </Text>
   );
 }
-
-const styles = StyleSheet.create({ description: { fontStyle: 'italic', opacity: 0.6 } });

@@ -21,12 +21,13 @@ interface ModelSelectionSectionProps {
 export function ModelSelectionSection({ verdict, currentModel, onSelect }: ModelSelectionSectionProps) {
   const { t } = useTranslation();
   const { secondary } = useTheme().colors.ui.text;
+  const models = getAvailableAIModels(verdict);
   return (
     <View style={styles.section}>
       <Choices
         look="cards"
         label={t('chat.modelSelection.title')}
-        choices={getAvailableAIModels(verdict).map((model) => ({
+        choices={models.map((model) => ({
           value: model,
           icon: ICONS[model],
           label: t(`chat.modelSelection.models.${model}.title`),
@@ -42,12 +43,14 @@ export function ModelSelectionSection({ verdict, currentModel, onSelect }: Model
         value={resolveChatModel(currentModel, verdict)}
         onChange={onSelect}
       />
-      <View style={styles.notice}>
-        <Info size={14} color={secondary} />
-        <AppText preset="caption" color="secondary" style={styles.rest}>
-          {t('chat.modelSelection.notice')}
-        </AppText>
-      </View>
+      {models.length > 1 ? (
+        <View style={styles.notice}>
+          <Info size={14} color={secondary} />
+          <AppText preset="caption" color="secondary" style={styles.rest}>
+            {t('chat.modelSelection.notice')}
+          </AppText>
+        </View>
+      ) : null}
     </View>
   );
 }

@@ -2,6 +2,8 @@ import { useRouter } from 'expo-router';
 import { Info } from 'phosphor-react-native';
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 
+import { WithJapanese } from '@/components/learning/Japanese';
+import { ChatScenes, SceneMediaButton, type SceneBackground } from '@/components/scenes/ChatScenes';
 import { AppText } from '@/components/shared/AppText';
 import { Notice } from '@/components/shared/Notice';
 import { OpenChatContext, useChatPlayback, useConversation, useOpenChat } from '@/hooks/chat/openChat';
@@ -40,6 +42,7 @@ export function OpenChat({ sessionId, core, ...content }: OpenChatProps) {
   const { t } = useTranslation();
   const { canSend, absence, refreshSessionSettings } = core;
   const [overlay, setOverlay] = useState<ReactNode>(null);
+  const [background, setBackground] = useState<SceneBackground | null>(null);
   const chat = useOpenedChat({ sessionId, core, setOverlay, ...content });
   const { isFocused, isTrial, capabilities } = chat;
   const onLaidOut = useLocalScreenFlow('chat', isFocused, true, sessionId);
@@ -54,34 +57,41 @@ export function OpenChat({ sessionId, core, ...content }: OpenChatProps) {
 
   return (
     <OpenChatContext value={chat}>
-      <ImmersiveChatLayout
-        backgroundImageUrl={chat.avatarUrl}
-        onLayout={onLaidOut}
-        overlay={overlay}
-        notice={<LongVoice />}
-        header={
-          isTrial ? (
-            <TrialHeader />
-          ) : (
-            <ImmersiveChatHeader title={<ChatBond />}>
-              <ChatVoice />
-              <ChatMusic />
-              <CharacterLink />
-            </ImmersiveChatHeader>
-          )
-        }
-        speechLine={<DictationLine />}
-        composer={
-          canSend ? (
-            <ChatComposer>{capabilities.canSendGift && !isTrial ? <ChatGifts /> : null}</ChatComposer>
-          ) : (
-            <Notice message={absence} action={t('common.retry')} onAction={refreshSessionSettings} />
-          )
-        }
-        floatingControl={<ChatExpression />}
-      >
-        <ChatMessages />
-      </ImmersiveChatLayout>
+      <WithJapanese isOn={chat.settings.conversationMode === 'japanese-learning'}>
+        <ChatScenes setBackground={setBackground}>
+          <ImmersiveChatLayout
+            selectedBackgroundUrl={background?.imageUrl}
+            selectedBackgroundFocus={background?.focus}
+            backgroundImageUrl={chat.avatarUrl}
+            onLayout={onLaidOut}
+            overlay={overlay}
+            notice={<LongVoice />}
+            header={
+              isTrial ? (
+                <TrialHeader />
+              ) : (
+                <ImmersiveChatHeader title={<ChatBond />}>
+                  <ChatVoice />
+                  <ChatMusic />
+                  <SceneMediaButton background={background?.imageUrl ?? null} />
+                  <CharacterLink />
+                </ImmersiveChatHeader>
+              )
+            }
+            speechLine={<DictationLine />}
+            composer={
+              canSend ? (
+                <ChatComposer>{capabilities.canSendGift && !isTrial ? <ChatGifts /> : null}</ChatComposer>
+              ) : (
+                <Notice message={absence} action={t('common.retry')} onAction={refreshSessionSettings} />
+              )
+            }
+            floatingControl={<ChatExpression />}
+          >
+            <ChatMessages />
+          </ImmersiveChatLayout>
+        </ChatScenes>
+      </WithJapanese>
       <ChatEffects />
     </OpenChatContext>
   );

@@ -3,21 +3,12 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
 import { PressableScale } from '@/components/shared/PressableScale';
+import { describeScene } from '@/content/scenePrompt';
 import { useTranslation } from '@/i18n';
+import type { SceneImageHistoryItem } from '@/rules/scenes/task';
 import { BORDER_RADIUS, MIN_TOUCH_SIZE, PRESS_SCALE, SPACING, useTheme } from '@/theme';
 
 import { ChatSheet } from './ChatSheet';
-
-/** A finished picture of a scene of the chat. */
-export interface SceneImageHistoryItem {
-  id: string;
-  imageUrl: string;
-  prompt: string;
-  /** Milliseconds. */
-  createdAt: number;
-  /** Kept for good; only such a picture can become one of the character's own. */
-  isPersistent: boolean;
-}
 
 interface SceneMediaActionBottomSheetProps {
   isVisible: boolean;
@@ -114,7 +105,7 @@ function SceneCard({ item, isApplied, onSelect }: SceneCardProps) {
   const { palette, ui } = useTheme().colors;
   return (
     <PressableScale
-      accessibilityLabel={item.prompt || t('chat.sceneComposer.background')}
+      accessibilityLabel={describeScene(item.prompt) || t('chat.sceneComposer.background')}
       accessibilityState={{ selected: isApplied }}
       haptic="selection"
       scaleTo={PRESS_SCALE.subtle}

@@ -1,45 +1,69 @@
 import { memo, use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useJapanese } from '@/components/learning/Japanese';
 import { AppText } from '@/components/shared/AppText';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { PressableScale } from '@/components/shared/PressableScale';
-import { useCopyMessage } from '@/hooks/chat/useCopyMessage';
+import { copyMessage } from '@/hooks/chat/copyMessage';
 import { useTranslation } from '@/i18n';
 import { askToConfirm } from '@/platform/dialog';
 import { Picture } from '@/platform/picture';
+import { readPress } from '@/platform/press';
 import type { ChatMessage } from '@/rules/chat/messages';
-import { formatCompletedMessageTime } from '@/rules/chat/messageText';
+import { formatCompletedMessageTime, getOwnSegments } from '@/rules/chat/messageText';
 import { BORDER_RADIUS, PRESS_SCALE, SPACING, useTheme } from '@/theme';
 
 import { bubbleStyles, LONG_PRESS_MS } from './bubbleStyles';
 import { ImagePreviewModal } from './ImagePreviewModal';
 import { MessageActionsContext } from './messageContext';
+import { MessageTextContent } from './MessageTextContent';
 
 /** What the user said, with the picture they sent along. */
 export const UserMessageView = memo(function UserMessageView({ message }: { message: ChatMessage }) {
   const { t, i18n } = useTranslation();
-  const { palette } = useTheme().colors;
-  const copy = useCopyMessage();
+  const { colors, typography } = useTheme();
+  const { palette } = colors;
+  const { style: written, ...language } = useJapanese('bodyLarge');
   const [isOpen, setOpen] = useState(false);
   const { content, status } = message;
   const picture = message.metadata?.attachedImageUrl;
   const time = formatCompletedMessageTime(message, i18n.language);
+  const bubble = [bubbleStyles.bubble, bubbleStyles.own, { backgroundColor: palette.primary.main }];
+  const words = (
+    <PressableScale
+      accessibilityHint={t('chat.copyMessage')}
+      accessibilityActions={[{ name: 'longpress', label: t('chat.copyMessage') }]}
+      onAccessibilityAction={() => void copyMessage(content)}
+      delayLongPress={LONG_PRESS_MS}
+      haptic="none"
+      scaleTo={PRESS_SCALE.subtle}
+      onLongPress={() => void copyMessage(content)}
+      onPress={(event) => {
+        // A finger copies by staying; keys and screen readers can't.
+        if (!readPress(event).place) void copyMessage(content);
+      }}
+      style={picture ? styles.words : bubble}
+    >
+      {content ? (
+        <MessageTextContent
+          {...language}
+          content={content}
+          messageSegments={getOwnSegments(content)}
+          textStyle={[typography.preset.bodyLarge, written, { color: palette.primary.contrast }]}
+        />
+      ) : null}
+      {time ? (
+        <AppText preset="micro" style={[styles.time, { color: palette.primary.contrast }]}>
+          {time}
+        </AppText>
+      ) : null}
+    </PressableScale>
+  );
   return (
     <>
-      <PressableScale
-        // With a picture, which is a button itself, both are reached one by one.
-        accessible={!picture}
-        tabIndex={picture ? -1 : 0}
-        accessibilityHint={t('chat.copyMessage')}
-        accessibilityActions={[{ name: 'longpress', label: t('chat.copyMessage') }]}
-        onAccessibilityAction={() => void copy(content)}
-        delayLongPress={LONG_PRESS_MS}
-        scaleTo={PRESS_SCALE.subtle}
-        onLongPress={() => void copy(content)}
-        style={[bubbleStyles.bubble, bubbleStyles.own, { backgroundColor: palette.primary.main }]}
-      >
-        {picture ? (
+      {picture ? (
+        <View style={bubble}>
           <PressableScale
             accessibilityLabel={t('common.mediaPreview.imageTitle')}
             onPress={() => setOpen(true)}
@@ -47,18 +71,11 @@ export const UserMessageView = memo(function UserMessageView({ message }: { mess
           >
             <Picture address={picture} aspectRatio={1} />
           </PressableScale>
-        ) : null}
-        {content ? (
-          <AppText preset="bodyLarge" style={{ color: palette.primary.contrast }}>
-            {content}
-          </AppText>
-        ) : null}
-        {time ? (
-          <AppText preset="micro" style={[styles.time, { color: palette.primary.contrast }]}>
-            {time}
-          </AppText>
-        ) : null}
-      </PressableScale>
+          {words}
+        </View>
+      ) : (
+        words
+      )}
       {status === 'failed' ? <Failure id={message.id} /> : null}
       {picture ? (
         <ImagePreviewModal isVisible={isOpen} imageUrl={picture} onClose={() => setOpen(false)} />
@@ -102,6 +119,7 @@ function Failure({ id }: { id: string }) {
 
 const styles = StyleSheet.create({
   picture: { width: 180, borderRadius: BORDER_RADIUS.sm, overflow: 'hidden' },
+  words: { gap: SPACING.xs, cursor: 'auto' },
   time: { alignSelf: 'flex-end' },
   failure: {
     alignSelf: 'flex-start',

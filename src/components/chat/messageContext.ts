@@ -38,3 +38,6 @@ export const ReplyAudioContext = createContext<ReplyAudio>({
 });
 
 export const RevealedContext = createContext<ConversationSnapshot['revealed']>(null);
+
+/** The id of the last exchange. */
+export const NewestExchangeContext = createContext<string | undefined>(undefined);

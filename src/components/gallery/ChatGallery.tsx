@@ -9,6 +9,7 @@ import { useTranslation } from '@/i18n';
 import { shippedPictureAddress } from '@/platform/shippedPicture';
 import type { ChatMessage } from '@/rules/chat/messages';
 import { toMessageSegments } from '@/rules/chat/replySegments';
+import type { JapaneseLearningData } from '@/rules/learning/learningData';
 
 import { useChatControls } from './chatControls';
 
@@ -29,8 +30,28 @@ const REPLIES = [
   'The last one was the best! *hums* I have looked up who wrote it: she lives two streets from here, teaches the cello, and plays in the park on Sundays.',
 ];
 
+const HINTS: JapaneseLearningData = {
+  jlpt: 'N5',
+  hintText: 'The weather is nice today. Did you go for a walk?',
+  userFeedback: 'Well said!',
+  grammarTip: '「〜ましたか」 asks whether something was done.',
+  nextPrompt: 'はい、公園に行きました。',
+  culturalNote: 'Many talks begin with the weather.',
+  tokens: ['今日/きょう', 'は', '天気/てんき', 'が', 'いい', 'です', 'ね', '。'].map((word) => {
+    const [surface, reading = ''] = word.split('/');
+    return { surface: surface!, reading, meaning: reading && 'a word' };
+  }),
+  vocabularyHints: ['天気/てんき', '散歩/さんぽ', '公園/こうえん'].map((hint) => {
+    const [word, reading] = hint.split('/');
+    return { word: word!, reading: reading!, meaning: 'a word' };
+  }),
+  corrections: [
+    { original: '公園を行きます', corrected: '公園に行きます', explanation: 'Ways end with 「に」.' },
+  ],
+};
+
 /** The newest ones are always the same, however many stand before them. */
-function makeMessage(age: number): ChatMessage {
+function makeMessage(age: number, isLesson: boolean): ChatMessage {
   const isReply = age % 2 === 0;
   const turn = Math.floor(age / 2);
   const texts = isReply ? REPLIES : QUESTIONS;
@@ -43,6 +64,7 @@ function makeMessage(age: number): ChatMessage {
     status: 'completed',
     messageSegments: isReply ? toMessageSegments(content) : undefined,
     metadata: {
+      ...(isReply && isLesson && { japaneseLearningData: HINTS }),
       ...(isReply && turn % 3 === 0 && { audioStorageUrl: `voice-${age}` }),
       ...(age === 3 && { attachedImageUrl: shippedPictureAddress(portraits['en-2']!) }),
       ...(age === 6 && { sceneImageUrl: shippedPictureAddress(portraits['en-3']!) }),
@@ -50,8 +72,8 @@ function makeMessage(age: number): ChatMessage {
   };
 }
 
-const makeMessages = (from: number, to: number) =>
-  Array.from({ length: to - from }, (_, index) => makeMessage(to - 1 - index));
+const makeMessages = (from: number, to: number, isLesson: boolean) =>
+  Array.from({ length: to - from }, (_, index) => makeMessage(to - 1 - index, isLesson));
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -62,13 +84,15 @@ interface ChatGalleryProps {
   older: number;
   /** Milliseconds that a page takes. */
   delay: number;
+  /** Every reply has its hints. */
+  isLesson: boolean;
 }
 
 /** A made-up chat. */
-export function ChatGallery({ count, older, delay }: ChatGalleryProps) {
+export function ChatGallery({ count, older, delay, isLesson }: ChatGalleryProps) {
   const { t } = useTranslation();
   const [messages, setMessages] = useState(() => {
-    const made = makeMessages(0, count);
+    const made = makeMessages(0, count, isLesson);
     // From here on it is measured how long a chat takes to open.
     performance.mark('chat');
     return made;
@@ -92,7 +116,7 @@ export function ChatGallery({ count, older, delay }: ChatGalleryProps) {
     isReading.current = false;
     const size = Math.min(PAGE, left);
     const start = count + older - left;
-    setMessages((all) => [...makeMessages(start, start + size), ...all]);
+    setMessages((all) => [...makeMessages(start, start + size, isLesson), ...all]);
     setLeft(left - size);
   }
 
@@ -118,7 +142,8 @@ export function ChatGallery({ count, older, delay }: ChatGalleryProps) {
       setRevealed({ id: reply.id, text: words.slice(0, index + 1).join(' ') });
       await wait(30);
     }
-    change(reply.id, { content: words.join(' '), status: 'completed' });
+    const metadata = isLesson ? { japaneseLearningData: HINTS } : undefined;
+    change(reply.id, { content: words.join(' '), status: 'completed', metadata });
     setRevealed(null);
   }
 

@@ -15,30 +15,35 @@ import { AdventureGallery } from './AdventureGallery';
 import { ChatGallery } from './ChatGallery';
 import { Controls, type Choices } from './Controls';
 import { DeckGallery } from './DeckGallery';
+import { FormGallery } from './FormGallery';
 import { GiftGallery } from './GiftGallery';
 import { PictureGallery } from './PictureGallery';
 
 /**
  * Every shared control, for developers. It has a theme of its own, and changes nothing that the user has set. The
  * address can choose as well: /gallery?theme=dark&font=dot&language=ar
- * With /gallery?chat=20&older=200 it is a chat of so many messages, and so many older ones,
+ * With /gallery?chat=20&older=200 it is a chat of so many messages, and so many older ones, and with &lesson=on a lesson,
  * with /gallery?gifts=on the gifts, which a visitor can really give,
  * with /gallery?pictures=on the making of an avatar,
  * with /gallery?adventure=on how an adventure is set up, and with ?adventure=friends for friends,
+ * with /gallery?form=mode a part of a character's forms: mode, profile, vision, voice, strip or rest,
  * with /gallery?deck=30&older=60 Home's deck of so many cards, and so many more.
  */
 export default function GalleryScreen() {
-  const { chat, older, delay, gifts, pictures, adventure, deck, ...given } = useLocalSearchParams<
-    Partial<Choices> & {
-      chat?: string;
-      older?: string;
-      delay?: string;
-      gifts?: string;
-      pictures?: string;
-      adventure?: string;
-      deck?: string;
-    }
-  >();
+  const { chat, older, delay, lesson, gifts, pictures, adventure, form, deck, ...given } =
+    useLocalSearchParams<
+      Partial<Choices> & {
+        chat?: string;
+        older?: string;
+        delay?: string;
+        lesson?: string;
+        gifts?: string;
+        pictures?: string;
+        adventure?: string;
+        form?: string;
+        deck?: string;
+      }
+    >();
   const [choices, setChoices] = useState<Choices>({
     theme: 'light',
     font: 'normal',
@@ -72,13 +77,20 @@ export default function GalleryScreen() {
       <ThemeContext value={value}>
         <AppFrame key={shown}>
           {chat ? (
-            <ChatGallery count={Number(chat)} older={Number(older ?? 0)} delay={Number(delay ?? 0)} />
+            <ChatGallery
+              count={Number(chat)}
+              older={Number(older ?? 0)}
+              delay={Number(delay ?? 0)}
+              isLesson={!!lesson}
+            />
           ) : gifts ? (
             <GiftGallery />
           ) : pictures ? (
             <PictureGallery />
           ) : adventure ? (
             <AdventureGallery romance={adventure !== 'friends'} />
+          ) : form ? (
+            <FormGallery part={form} romance />
           ) : deck ? (
             <DeckGallery count={Number(deck)} more={Number(older ?? 0)} />
           ) : (

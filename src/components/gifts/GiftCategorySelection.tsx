@@ -51,9 +51,9 @@ export function GiftCategorySelection({ availableCategories, onCategorySelect }:
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: SPACING.sm },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: SPACING.sm },
   card: {
-    width: '47%',
+    width: '48.9%',
     alignItems: 'center',
     gap: SPACING.sm,
     padding: SPACING.md,

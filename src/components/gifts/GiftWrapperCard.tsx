@@ -92,7 +92,7 @@ function Obstacle({ usage }: { usage: GiftUsageLimitStatus | undefined }) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: '47%', borderRadius: BORDER_RADIUS.xxl, overflow: 'hidden' },
+  card: { width: '48.9%', borderRadius: BORDER_RADIUS.xxl, overflow: 'hidden' },
   content: { alignItems: 'center', gap: SPACING.sm, padding: SPACING.sm, paddingBottom: SPACING.md },
   pale: { opacity: 0.6 },
   badges: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.xs },

@@ -21,6 +21,7 @@ export interface BannerHandlers {
   onHowToUseChatPress?: () => void;
   onTextChatPress?: () => void;
   onNoticePress?: () => void;
+  onVoiceDramaPress?: () => void;
 }
 
 interface ModeBanner {
@@ -32,12 +33,13 @@ interface ModeBanner {
   image: ReactNode;
 }
 
-/** Leads to the pages of the guide, one banner at a time. */
+/** Leads to the pages of the guide and to the voice dramas, one banner at a time. */
 export const ModeBannersSlider = memo(function ModeBannersSlider({
   onAppDescriptionPress,
   onHowToUseChatPress,
   onTextChatPress,
   onNoticePress,
+  onVoiceDramaPress,
 }: BannerHandlers) {
   const { t } = useTranslation();
   const { width } = useFrameSize();
@@ -60,6 +62,14 @@ export const ModeBannersSlider = memo(function ModeBannersSlider({
     { ...usual('howToUseChat'), onPress: onHowToUseChatPress, image: cat },
     { ...usual('textChat'), onPress: onTextChatPress, image: cat },
     { ...usual('notice'), onPress: onNoticePress, image: <AnnouncementRobot /> },
+    {
+      id: 'voiceDrama',
+      onPress: onVoiceDramaPress,
+      title: t('voiceDrama.bannerTitle'),
+      description: t('voiceDrama.bannerFeature1'),
+      action: t('voiceDrama.bannerFeature2'),
+      image: <GuideCat pose="listen" />,
+    },
   ];
   const banners = all.filter(({ onPress }) => onPress);
 

@@ -1,4 +1,4 @@
-import { useIsFocused } from 'expo-router';
+import { router, useIsFocused } from 'expo-router';
 import { useDeferredValue, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -11,6 +11,7 @@ import { useHomeData } from '@/hooks/home/useHomeData';
 import { useFeedChat } from '@/hooks/home/useHomeNavigation';
 import { useHomeSections } from '@/hooks/home/useHomeSections';
 import { useImmersiveFeed } from '@/hooks/home/useImmersiveFeed';
+import { useToday } from '@/hooks/home/useToday';
 import { useInitialLandingInteractive } from '@/hooks/launch/useInitialLandingInteractive';
 import { useLocalScreenFlow } from '@/hooks/shared/useLocalScreenFlow';
 import { useLocalTabFlow } from '@/hooks/shared/useLocalTabFlow';
@@ -43,15 +44,24 @@ export function SpeakerListScreen() {
   const reducedMotion = useReducedMotion();
 
   const home = useHomeData(isFocused);
-  const { isFeedReady, loading, publicFeedError, speakerStats, feedScopeKey } = home;
+  const { isFeedReady, loading, publicFeedError, speakerStats } = home;
+  const today = useToday();
+  const feedScopeKey = `${home.feedScopeKey} ${today}`;
   const items = useHomeChatItemsLite(home);
-  const { sections } = useHomeSections({ items, currentUserId: userId, speakerStats });
+  const { sections } = useHomeSections({
+    items,
+    currentUserId: userId,
+    speakerStats,
+    scopeKey: isFeedReady ? feedScopeKey : '',
+    today,
+  });
   const feed = useImmersiveFeed({
     items: isFeedReady ? items : emptyArray(),
     speakerStats,
     recommendation: home.recommendation,
     currentUserId: userId,
     scopeKey: feedScopeKey,
+    today,
     isSourceLoading: !isFeedReady && !publicFeedError,
     hasMorePublic: home.hasNextPublicPage,
     loadMorePublic: home.fetchNextPublicPage,
@@ -143,7 +153,7 @@ function useLastGoodDeck(
     : { items: feedItems, isLoading };
 }
 
-/** The pages of the guide, as far as the app knows their addresses. */
+/** The pages of the guide, as far as the app knows their addresses, and the voice dramas. */
 function useGuide() {
   const { i18n } = useTranslation();
   const { language } = i18n;
@@ -158,6 +168,7 @@ function useGuide() {
       onHowToUseChatPress: open('howToUseChat'),
       onTextChatPress: open('textChat'),
       onNoticePress: open('notice'),
+      onVoiceDramaPress: () => router.push('/voice-drama'),
     };
   }, [language]);
   return { banners, page, closePage: () => setPage({ ...page, isVisible: false }) };

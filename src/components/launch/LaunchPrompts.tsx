@@ -24,7 +24,9 @@ const findSurvey = async (launchCount: number) => ((await shouldShowReviewModal(
 export function LaunchPrompts() {
   useConsentPrompt();
   useNotificationPrompt();
-  useLaunchPrompt('announcement', findAnnouncement);
+  // The remote configuration brings it, and may come late.
+  const isNewsKnown = useAppSelector(({ app }) => app.initialization.progress.remoteConfig !== 'pending');
+  useLaunchPrompt('announcement', isNewsKnown ? findAnnouncement : null);
   useLaunchPrompt('satisfaction_survey', findSurvey);
   useLowPointsMonitor();
 

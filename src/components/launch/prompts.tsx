@@ -1,44 +1,23 @@
 import type { ComponentType } from 'react';
 
 import { LowPointsPrompt, NoPointsPrompt } from '@/components/points/LowPointsPrompts';
-import { getAgreeToConsentUseCase } from '@/domain/launch/agreeToConsent';
 import { requestNotificationPermission } from '@/domain/notifications/requests';
-import { CONSENT_KEY } from '@/hooks/launch/useConsentPrompt';
 import { useAction } from '@/hooks/shared/useAction';
 import type { Announcement } from '@/rules/launch/announcement';
-import { isDeclaredMinor } from '@/rules/safety/contentPolicy';
-import type { DueConsent } from '@/services/launch/aiConsent';
 import { requestReview } from '@/services/launch/review';
-import { selectPolicyUser } from '@/state/policyUser';
 import type { ModalQueueItem } from '@/state/slices/modalQueueSlice';
 import { hidePermissionModal } from '@/state/slices/notificationSlice';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useAppDispatch } from '@/state/store';
 
 import { AnnouncementModal } from './AnnouncementModal';
+import { ConsentPrompt } from './ConsentPrompt';
 import { NotificationPermissionModal } from './NotificationPermissionModal';
-import { PrivacyPolicyUpdateModal } from './PrivacyPolicyUpdateModal';
 import { SatisfactionSurveyModal } from './SatisfactionSurveyModal';
 
 interface PromptProps<Data = object> {
   /** What was put into the queue with it. */
   data: Data;
   onClose: () => void;
-}
-
-function ConsentPrompt({ data: { updateInfo }, onClose }: PromptProps<{ updateInfo: DueConsent }>) {
-  const { profileAge } = useAppSelector(selectPolicyUser);
-  const [agree] = useAction((account) => getAgreeToConsentUseCase().execute(account, updateInfo), {
-    refresh: [CONSENT_KEY],
-    done: onClose,
-  });
-  return (
-    <PrivacyPolicyUpdateModal
-      isVisible
-      updateInfo={updateInfo}
-      asksAge={!isDeclaredMinor(profileAge)}
-      onContinue={() => void agree()}
-    />
-  );
 }
 
 function NotificationPrompt({ onClose }: PromptProps) {

@@ -39,7 +39,7 @@ export function PointsDisplay({ onPress, compact = false }: PointsDisplayProps) 
       haptic="selection"
       scaleTo={PRESS_SCALE.subtle}
       onPress={onPress ?? (() => router.push('/points'))}
-      style={[styles.card, compact && styles.compact, { backgroundColor: ui.background.paper }]}
+      style={[styles.card, compact && styles.compact, { backgroundColor: ui.background.default }]}
     >
       <View style={styles.slot}>
         <PointsIcon size={iconSize} />

@@ -31,20 +31,27 @@ interface ProfileOptionChipsProps {
   value: string;
   /** An empty text when the answer is taken back. */
   onChange: (answer: string) => void;
+  /** Where it is asked for the first time, under a title that says the same: no answer is none yet. */
+  isFirstAsked?: boolean;
 }
 
-/** An answer of the profile that is picked. No answer shows as declined. */
-export function ProfileOptionChips({ field, value, onChange }: ProfileOptionChipsProps) {
+/** An answer of the profile that is picked. Later on, no answer shows as declined. */
+export function ProfileOptionChips({
+  field,
+  value,
+  onChange,
+  isFirstAsked = false,
+}: ProfileOptionChipsProps) {
   const { t } = useTranslation();
   const label = t(`profile.${field}`);
   return (
     <View style={styles.place}>
-      <AppText preset="bodySmallBold">{label}</AppText>
+      {isFirstAsked ? null : <AppText preset="bodySmallBold">{label}</AppText>}
       <Choices
         isOptional
         label={label}
         choices={OPTIONS[field].map((key) => ({ value: t(key), label: t(key) }))}
-        value={value || t(`profile.${field}Options.notSpecified`)}
+        value={value || (isFirstAsked ? '' : t(`profile.${field}Options.notSpecified`))}
         onChange={(answer) => onChange(answer ?? '')}
       />
     </View>

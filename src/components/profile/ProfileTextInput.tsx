@@ -17,6 +17,8 @@ interface ProfileTextInputProps {
   field: keyof typeof FIELDS;
   value: string;
   onChangeText: (text: string) => void;
+  /** Where the screen's title is the same. */
+  hideLabel?: boolean;
 }
 
 /** An answer of the profile in the user's own words. */

@@ -56,7 +56,6 @@ import { ThemeSelectionModal } from './ThemeSelectionModal';
 
 /** All settings of the app. What this device or account has no use for is left out. */
 export function SettingsTab() {
-  const { isLoggedIn } = useAuthState();
   const { tapVersion, claimIfArmed } = useHiddenReward();
   return (
     <>
@@ -64,7 +63,7 @@ export function SettingsTab() {
       <Experience onHapticsChanged={claimIfArmed} />
       {canNotify() ? <Notifications /> : null}
       <AppInformation onVersionPress={tapVersion} />
-      {isLoggedIn ? <Account /> : null}
+      <Account />
     </>
   );
 }
@@ -283,12 +282,15 @@ function AppInformation({ onVersionPress }: { onVersionPress: () => void }) {
   );
 }
 
+/** It stays when the user has left, who is told so. */
 function Account() {
   const { t } = useTranslation();
+  const { isLoggedIn } = useAuthState();
   const { warning } = useTheme().colors.palette;
   const [signOut, isSigningOut] = useLeaveAccount('signOut');
   const [deleteUser, isDeleting] = useLeaveAccount('delete');
   const isLeaving = isSigningOut || isDeleting;
+  if (!isLoggedIn) return null;
   return (
     <Rows title={t('settings.account.title')}>
       <Row

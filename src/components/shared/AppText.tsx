@@ -17,12 +17,12 @@ export function AppText({
   style,
   ...props
 }: AppTextProps) {
-  const { colors, typography } = useTheme();
+  const { textColors, typography } = useTheme();
   return (
     <Text
       accessibilityRole={heading ? 'header' : undefined}
       {...props}
-      style={[typography.preset[preset], { color: colors.ui.text[color] }, style]}
+      style={[typography.preset[preset], textColors[color], style]}
     />
   );
 }

@@ -16,7 +16,7 @@ import {
   type ReactNode,
   type Ref,
 } from 'react';
-import { StyleSheet, Text, View, type FlatListProps } from 'react-native';
+import { StyleSheet, Text, View, type FlatListProps, type TextProps } from 'react-native';
 import {
   ReducedMotionConfig,
   ReduceMotion,
@@ -44,6 +44,8 @@ export interface AppBottomSheetProps<Item = never> {
   /** Whether the sheet also rests at the height of its content. */
   enableDynamicSizing?: boolean;
   title?: string;
+  /** For a title in another language than the app's. */
+  titleProps?: TextProps;
   subtitle?: string;
   showCloseButton?: boolean;
   /** Label of a text button under the content that closes the sheet. */
@@ -89,6 +91,7 @@ export function AppBottomSheet<Item = never>(props: AppBottomSheetProps<Item>) {
     snapPoints = DEFAULT_SNAP_POINTS,
     enableDynamicSizing = true,
     title,
+    titleProps,
     subtitle,
     showCloseButton = true,
     closeButtonText,
@@ -148,6 +151,7 @@ export function AppBottomSheet<Item = never>(props: AppBottomSheetProps<Item>) {
   const header = (
     <OverlayHeader
       title={title}
+      titleProps={titleProps}
       subtitle={subtitle}
       icon={icon}
       onClose={showCloseButton ? close : undefined}

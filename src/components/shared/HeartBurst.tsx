@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AnimatedView, motion } from '@/platform/animated';
+import { leftToRight } from '@/platform/direction';
 import { useReducedMotion } from '@/platform/motion';
 import { useTheme } from '@/theme';
 
@@ -52,7 +53,8 @@ export function HeartBurst({ x, y, onFinish = () => {} }: HeartBurstProps) {
     return () => clearTimeout(timer);
   }, []);
   return (
-    <View aria-hidden style={styles.layer}>
+    // Touches count from the left in every language.
+    <View {...leftToRight} aria-hidden style={[leftToRight.style, styles.layer]}>
       <AnimatedView style={[styles.place, { left: x - SIZE / 2, top: y - SIZE / 2 }, fade]}>
         <AnimatedView style={!reducedMotion && pop}>
           <Heart size={SIZE} weight="fill" color={error.text} />
@@ -63,7 +65,6 @@ export function HeartBurst({ x, y, onFinish = () => {} }: HeartBurstProps) {
 }
 
 const styles = StyleSheet.create({
-  // Touches count from the left in every language.
-  layer: { position: 'absolute', inset: 0, direction: 'ltr', pointerEvents: 'none' },
+  layer: { position: 'absolute', inset: 0, pointerEvents: 'none' },
   place: { position: 'absolute', width: SIZE, height: SIZE },
 });

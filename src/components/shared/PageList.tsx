@@ -1,4 +1,4 @@
-import { useEffect, useState, type ComponentType } from 'react';
+import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import { ActivityIndicator, FlatList, RefreshControl, StyleSheet, type FlatListProps } from 'react-native';
 
 import { useBottomInset } from '@/hooks/ui/useBottomInset';
@@ -29,6 +29,8 @@ interface PageListProps<Item, Props> extends Pick<
   keyOf: (item: Item) => string;
   /** Said in place of an empty list. */
   empty: string;
+  /** Above that. */
+  emptyIcon?: ReactNode;
 }
 
 /** A list that reads on as one scrolls, and anew when it is pulled down. It draws only the rows near the screen. */
@@ -38,6 +40,7 @@ export function PageList<Item, Props extends object = object>({
   rowProps,
   keyOf,
   empty,
+  emptyIcon,
   numColumns = 1,
   columnWrapperStyle,
   ...props
@@ -65,7 +68,7 @@ export function PageList<Item, Props extends object = object>({
   });
 
   return (
-    <Loaded from={isEmptySoFar ? { ...from, data: undefined } : from} empty={empty}>
+    <Loaded from={isEmptySoFar ? { ...from, data: undefined } : from} empty={empty} emptyIcon={emptyIcon}>
       {(items) => (
         <FlatList
           {...props}

@@ -1,16 +1,8 @@
 import { use, type ReactNode, type Ref } from 'react';
-import {
-  StyleSheet,
-  View,
-  type GestureResponderEvent,
-  type PressableProps,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import type { GestureResponderEvent, PressableProps, StyleProp, View, ViewStyle } from 'react-native';
 import { ReactReduxContext } from 'react-redux';
 
-import { AnimatedPressable, createPressScale } from '@/platform/animated';
-import { isRightToLeft } from '@/platform/direction';
+import { createPressable, createPressScale } from '@/platform/animated';
 import { lightTap, mediumTap, selectionFeedback } from '@/platform/haptics';
 import type { RootState } from '@/state/store';
 import { MIN_TOUCH_SIZE, MOTION_SPRING, PRESS_SCALE } from '@/theme';
@@ -27,6 +19,7 @@ export interface PressableScaleProps extends Omit<PressableProps, 'children' | '
   ref?: Ref<View>;
 }
 
+const AnimatedPressable = createPressable(MIN_TOUCH_SIZE);
 const usePressScale = createPressScale(MOTION_SPRING.press);
 
 const HAPTICS = { selection: selectionFeedback, light: lightTap, medium: mediumTap };
@@ -84,24 +77,7 @@ export function PressableScale({
       }
       style={[style, scaleStyle]}
     >
-      <View style={[styles.reach, isRightToLeft() ? styles.fromRight : styles.fromLeft]} />
       {children}
     </AnimatedPressable>
   );
 }
-
-const styles = StyleSheet.create({
-  // Part of the pressable, beyond its edges where it is smaller than a fingertip. It is laid out by its style alone:
-  // measuring would hold up a list that scrolls.
-  reach: {
-    position: 'absolute',
-    top: '50%',
-    start: '50%',
-    width: '100%',
-    height: '100%',
-    minWidth: MIN_TOUCH_SIZE,
-    minHeight: MIN_TOUCH_SIZE,
-  },
-  fromLeft: { transform: [{ translateX: '-50%' }, { translateY: '-50%' }] },
-  fromRight: { transform: [{ translateX: '50%' }, { translateY: '-50%' }] },
-});

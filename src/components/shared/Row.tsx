@@ -107,6 +107,11 @@ export function Row({
           {badges.map((badge) => (
             <Badge key={badge} text={badge} />
           ))}
+          {value && !control ? (
+            <AppText color="secondary" style={[styles.value, { textAlign: textEnd() }]}>
+              {value}
+            </AppText>
+          ) : null}
         </View>
         {caption ? (
           <AppText id={captionId} preset="bodySmall" color="secondary">
@@ -121,11 +126,7 @@ export function Row({
         </Picture>
       ) : control ? (
         <Mark isOn={isOn} isOneOfMany={control === 'checkbox'} />
-      ) : value ? (
-        <AppText color="secondary" numberOfLines={2} style={[styles.value, { textAlign: textEnd() }]}>
-          {value}
-        </AppText>
-      ) : isExpanded !== undefined ? (
+      ) : value ? null : isExpanded !== undefined ? (
         <Unfold size={IconSizes.md} color={ui.text.secondary} />
       ) : onPress && !isAction ? (
         <RTLFlip>
@@ -179,11 +180,13 @@ function Mark({ isOn = false, isOneOfMany }: { isOn?: boolean; isOneOfMany: bool
 
 interface RowsProps {
   title?: string;
+  /** The lines between them begin after an icon, or with the texts where there is none. */
+  hasIcons?: boolean;
   children: ReactNode;
 }
 
 /** Rows that belong together, on one card below their title. */
-export function Rows({ title, children }: RowsProps) {
+export function Rows({ title, hasIcons = true, children }: RowsProps) {
   const { ui } = useTheme().colors;
   return (
     <View style={styles.section}>
@@ -195,7 +198,14 @@ export function Rows({ title, children }: RowsProps) {
       <View style={[styles.card, { backgroundColor: ui.background.card }]}>
         {Children.toArray(children).map((row, index) => (
           <Fragment key={index}>
-            {index ? <View style={[styles.divider, { backgroundColor: ui.divider }]} /> : null}
+            {index ? (
+              <View
+                style={[
+                  styles.divider,
+                  { marginStart: hasIcons ? SPACING.xxl : SPACING.md, backgroundColor: ui.divider },
+                ]}
+              />
+            ) : null}
             {row}
           </Fragment>
         ))}
@@ -227,7 +237,8 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS.pill,
     overflow: 'hidden',
   },
-  value: { maxWidth: '52%' },
+  // Where the title leaves too little room, it stands below.
+  value: { marginStart: 'auto', paddingStart: SPACING.sm },
   picture: { pointerEvents: 'none' },
   line: { flexDirection: 'row', alignItems: 'center', paddingEnd: SPACING.sm },
   rest: { flex: 1 },
@@ -235,5 +246,5 @@ const styles = StyleSheet.create({
   box: { borderRadius: 4 },
   section: { gap: SPACING.sm },
   card: { borderRadius: BORDER_RADIUS.xl, overflow: 'hidden' },
-  divider: { height: StyleSheet.hairlineWidth, marginStart: SPACING.xxl },
+  divider: { height: StyleSheet.hairlineWidth },
 });

@@ -19,10 +19,20 @@ interface SearchInputBarProps {
   value: string;
   onChangeText: (text: string) => void;
   onClear: () => void;
+  /** What is searched for, where it isn't characters. */
+  label?: string;
+  /** Whether it opens the keyboard as soon as it is shown. */
+  autoFocus?: boolean;
 }
 
-/** A search field that follows the typing, and opens the keyboard as soon as it is shown. */
-export function SearchInputBar({ value, onChangeText, onClear }: SearchInputBarProps) {
+/** A search field that follows the typing. */
+export function SearchInputBar({
+  value,
+  onChangeText,
+  onClear,
+  label,
+  autoFocus = true,
+}: SearchInputBarProps) {
   const { t } = useTranslation();
   const { colors, mode } = useTheme();
   const styles = useThemedStyles(createStyles);
@@ -32,12 +42,12 @@ export function SearchInputBar({ value, onChangeText, onClear }: SearchInputBarP
     <View style={[styles.bar, focused && styles.focused]}>
       <MagnifyingGlass size={IconSizes.md} color={secondary} />
       <TextInput
-        autoFocus
+        autoFocus={autoFocus}
         autoCorrect={false}
         keyboardAppearance={mode}
         returnKeyType="search"
-        accessibilityLabel={t('home.search.entryLabel')}
-        placeholder={t('home.search.placeholder')}
+        accessibilityLabel={label ?? t('home.search.entryLabel')}
+        placeholder={label ?? t('home.search.placeholder')}
         placeholderTextColor={secondary}
         selectionColor={colors.palette.primary.main}
         value={value}
@@ -90,6 +100,8 @@ const createStyles = ({ colors, typography }: Theme) =>
     clear: {
       width: MIN_TOUCH_SIZE,
       height: MIN_TOUCH_SIZE,
+      // The field doesn't grow with the first letter.
+      marginVertical: -SPACING.xs,
       alignItems: 'center',
       justifyContent: 'center',
     },

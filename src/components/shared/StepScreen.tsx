@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { GuideCat, type GuideCatPose } from '@/assets/art/GuideCat';
+import { useFrameSize } from '@/hooks/ui/useFrameSize';
 import { AnimatedView, motion } from '@/platform/animated';
 import { isRightToLeft } from '@/platform/direction';
 import { useReducedMotion } from '@/platform/motion';
@@ -50,6 +51,8 @@ export function StepScreen({
   header,
   children,
 }: StepScreenProps) {
+  // Long words of a title need the room on small phones.
+  const guideWidth = useFrameSize().width < 360 ? 62 : 83;
   return (
     <ScreenFrame
       header={header}
@@ -78,7 +81,7 @@ export function StepScreen({
           ) : null}
         </View>
         {guide ? (
-          <View style={styles.guide}>
+          <View style={{ width: guideWidth, aspectRatio: 16 / 17 }}>
             <GuideCat pose={guide} />
           </View>
         ) : null}
@@ -151,7 +154,6 @@ const styles = StyleSheet.create({
   count: { marginStart: 6 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: SPACING.xs },
-  guide: { width: 83, height: 88 },
   content: { flexGrow: 1, gap: SPACING.md },
   // Side by side where their titles have the room.
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },

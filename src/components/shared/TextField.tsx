@@ -9,6 +9,8 @@ import { AppText } from './AppText';
 interface TextFieldProps extends TextInputProps {
   /** Stands above the field; without a placeholder in it, while it is empty. */
   label: string;
+  /** Where a title above the field says the same; screen readers still hear the label. */
+  hideLabel?: boolean;
   /** Under the field: what the text is for. */
   hint?: string;
   /** What is wrong with the text, in place of the hint. */
@@ -21,6 +23,7 @@ interface TextFieldProps extends TextInputProps {
 /** The app's text field, of one line or, with `multiline`, of several. */
 export function TextField({
   label,
+  hideLabel = false,
   placeholder,
   hint,
   error,
@@ -43,7 +46,7 @@ export function TextField({
   const wrong = error ?? (isOver ? t('character.intimacyBehaviors.overLimit') : undefined);
   return (
     <View style={styles.place}>
-      {placeholder ? <AppText preset="bodySmallBold">{label}</AppText> : null}
+      {placeholder && !hideLabel ? <AppText preset="bodySmallBold">{label}</AppText> : null}
       <TextInput
         accessibilityLabel={label}
         placeholder={placeholder ?? label}

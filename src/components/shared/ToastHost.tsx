@@ -43,7 +43,7 @@ function ToastView({ toast }: { toast: Toast }) {
           <Text style={[typography.preset.bodySmallBold, { color: bg }]}>{GLYPHS[type]}</Text>
         </View>
         <View style={styles.texts}>
-          <Text numberOfLines={2} style={[typography.preset.bodySmallMedium, { color: text }]}>
+          <Text numberOfLines={text2 ? 2 : 5} style={[typography.preset.bodySmallMedium, { color: text }]}>
             {text1}
           </Text>
           {text2 ? (

@@ -1,6 +1,6 @@
 import { ArrowLeft } from 'phosphor-react-native';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type TextProps } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { IconSizes, MIN_TOUCH_SIZE, SPACING, useTheme, type Theme } from '@/theme';
@@ -30,6 +30,8 @@ export function OverlayHandle() {
 
 interface OverlayHeaderProps {
   title?: string;
+  /** For a title in another language than the app's. */
+  titleProps?: TextProps;
   subtitle?: string;
   /** Before the title. */
   icon?: ReactNode;
@@ -41,7 +43,15 @@ interface OverlayHeaderProps {
 }
 
 /** What an overlay is about, and the ways out of it. */
-export function OverlayHeader({ title, subtitle, icon, onBack, onClose, busy = false }: OverlayHeaderProps) {
+export function OverlayHeader({
+  title,
+  titleProps,
+  subtitle,
+  icon,
+  onBack,
+  onClose,
+  busy = false,
+}: OverlayHeaderProps) {
   const { t } = useTranslation();
   const { nuvel, ui } = useTheme().colors;
   if (!title && !subtitle && !onClose) return null;
@@ -64,7 +74,7 @@ export function OverlayHeader({ title, subtitle, icon, onBack, onClose, busy = f
         {icon}
         <View style={styles.texts}>
           {title ? (
-            <AppText heading preset="headingMedium">
+            <AppText heading preset="headingMedium" {...titleProps}>
               {title}
             </AppText>
           ) : null}

@@ -10,8 +10,6 @@ import { useOverTheAirUpdates } from '@/hooks/shell/useOverTheAirUpdates';
 import { useScreenFocus } from '@/hooks/shell/useScreenFocus';
 import { usePageTitle } from '@/hooks/ui/usePageTitle';
 import { useTranslation } from '@/i18n';
-import { setRightToLeft } from '@/platform/direction';
-import { firstLocale } from '@/platform/locale';
 import { observability } from '@/platform/observability';
 import { PaintingPage } from '@/platform/paintingPage';
 import { restHiddenScreens } from '@/platform/screens';
@@ -28,7 +26,6 @@ import { RootStack } from './RootStack';
 import { AddressedScreen } from './routes';
 
 restHiddenScreens();
-setRightToLeft(firstLocale()?.textDirection === 'rtl');
 
 function RootLayout() {
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useState, type ComponentType } from 'react';
+import { memo, useCallback, useEffect, useState, type ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 
@@ -6,9 +6,13 @@ import { getMarkRuntimeReadinessUseCase } from '@/domain/analytics/markRuntimeRe
 import { useLocalAccountSwitchFlow } from '@/hooks/account/useLocalAccountSwitchFlow';
 import { useSignedInAccount } from '@/hooks/account/useSignedInAccount';
 import { useAppInitializer } from '@/hooks/shell/useAppInitializer';
+import { setRightToLeft } from '@/platform/direction';
+import { firstAddress } from '@/platform/firstAddress';
 import { loadPart } from '@/platform/loadPart';
+import { firstLocale } from '@/platform/locale';
 import { keepSplash } from '@/platform/splash';
 import { currentAccount } from '@/services/account/accountScope';
+import { FirstLaunchService } from '@/services/shell/firstLaunch';
 import { persistor, store } from '@/state/store';
 
 import { ErrorBoundary } from './ErrorBoundary';
@@ -22,10 +26,35 @@ try {
 } catch {
   // The app meets the same failure again, where it can be told.
 }
-/** The launch picture covers their way here. */
-const screens = loadPart(
-  async () => (await import('expo-router/build/qualified-entry')).App as ComponentType,
-);
+setRightToLeft(firstLocale()?.textDirection === 'rtl');
+
+/** What is shown: the screens, or before them the introduction, which says when it is over. */
+type Shown = ComponentType<{ onDone: () => Promise<void> }>;
+
+const loadScreens = () =>
+  loadPart(async (): Promise<Shown> => {
+    const { App } = await import('expo-router/build/qualified-entry');
+    // Drawn a second time, the router would mount every screen anew and forget the address.
+    return memo(App, () => true);
+  });
+const loadIntroduction = () =>
+  loadPart(async (): Promise<Shown> => (await import('../introduction/Introduction')).Introduction);
+
+/** Developers' own screens, of which the released app has none. */
+const OWN =
+  process.env.NODE_ENV !== 'production' || process.env.EXPO_PUBLIC_GALLERY === '1'
+    ? /^\/(gallery|nuvel-capture)/
+    : undefined;
+
+async function loadFirst(): Promise<Shown> {
+  const address = await firstAddress();
+  const isNew = !OWN?.test(address) && (await launches.needsOnboarding(address));
+  return isNew ? loadIntroduction() : loadScreens();
+}
+
+const launches = FirstLaunchService.getInstance();
+/** The launch picture covers its way here. */
+const first = launches.hasSurelyCompletedOnboarding() ? loadScreens() : loadFirst();
 
 /** Nothing begins before the device's own record is read. */
 export function Start() {
@@ -46,15 +75,19 @@ function StartedApp() {
   useAppInitializer();
   useSignedInAccount();
 
-  const [Screens, setScreens] = useState<ComponentType | null>(null);
-  useEffect(() => {
-    screens.then(
-      (App) => setScreens(() => App),
-      (error) =>
-        setScreens(() => {
-          throw error;
-        }),
-    );
-  }, []);
-  return Screens && <Screens />;
+  const [Shown, setShown] = useState<Shown | null>(null);
+  const show = useCallback(
+    (part: Promise<Shown>) =>
+      part.then(
+        (found) => setShown(() => found),
+        (error) =>
+          setShown(() => {
+            throw error;
+          }),
+      ),
+    [],
+  );
+  useEffect(() => void show(first), [show]);
+  const showScreens = useCallback(() => show(loadScreens()), [show]);
+  return Shown && <Shown onDone={showScreens} />;
 }

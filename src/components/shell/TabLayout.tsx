@@ -1,8 +1,10 @@
 import { Tabs } from 'expo-router/js-tabs';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
-import { selectMayShowTabs } from '@/domain/shell/launchState';
+import { completeOnboarding } from '@/domain/shell/completeOnboarding';
+import { selectMayShowTabs, selectNeedsOnboarding } from '@/domain/shell/launchState';
 import { useReadStatusSubscription } from '@/hooks/home/useReadStatus';
+import { useIsScreenSeen } from '@/hooks/ui/screenSeen';
 import { TabBarContext } from '@/hooks/ui/useBottomInset';
 import { useAppSelector } from '@/state/store';
 
@@ -12,6 +14,13 @@ import { TabBar, TABS } from './TabBar';
 /** The five tabs. Once shown they stay, whatever becomes of the account; their screens guard their own data. */
 export function TabLayout() {
   useReadStatusSubscription();
+  // Whoever gets here from the chat that ends the introduction, say by a notification, knows the app.
+  const needsOnboarding = useAppSelector(selectNeedsOnboarding);
+  const isSeen = useIsScreenSeen();
+  useEffect(() => {
+    if (isSeen && needsOnboarding) void completeOnboarding();
+  }, [isSeen, needsOnboarding]);
+
   const mayShow = useAppSelector(selectMayShowTabs);
   const [isShown, setShown] = useState(mayShow);
   if (mayShow && !isShown) setShown(true);

@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { GuideCat } from '@/assets/art/GuideCat';
 import { AppText } from '@/components/shared/AppText';
 import { IconTextButton } from '@/components/shared/IconTextButton';
-import { Notice } from '@/components/shared/Notice';
 import { PageList } from '@/components/shared/PageList';
 import { Screen } from '@/components/shared/Screen';
 import { useBlockActions } from '@/hooks/home/useBlockActions';
@@ -27,24 +26,18 @@ export function BlockedUsersScreen() {
   const rowProps = useMemo(() => ({ onUnblock }), [onUnblock]);
   return (
     <Screen scrolls={false}>
-      {blocked.data?.length === 0 ? (
-        <Notice
-          icon={
-            <View style={styles.cat}>
-              <GuideCat pose="empty" />
-            </View>
-          }
-          message={t('settings.block.empty')}
-        />
-      ) : (
-        <PageList
-          from={blocked}
-          row={BlockedUserRow}
-          rowProps={rowProps}
-          keyOf={({ blockedUserId }) => blockedUserId}
-          empty={t('settings.block.empty')}
-        />
-      )}
+      <PageList
+        from={blocked}
+        row={BlockedUserRow}
+        rowProps={rowProps}
+        keyOf={({ blockedUserId }) => blockedUserId}
+        empty={t('settings.block.empty')}
+        emptyIcon={
+          <View style={styles.cat}>
+            <GuideCat pose="empty" />
+          </View>
+        }
+      />
     </Screen>
   );
 }

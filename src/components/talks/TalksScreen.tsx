@@ -1,5 +1,5 @@
 import { Stack } from 'expo-router';
-import { CheckCircle } from 'phosphor-react-native';
+import { CheckCircle, Tray } from 'phosphor-react-native';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -28,6 +28,7 @@ const PLACEHOLDERS = Array.from({ length: 8 }, (_, index) => index);
 /** The way back into every chat. */
 export function TalksScreen() {
   const { t } = useTranslation();
+  const { text } = useTheme().colors.ui;
   const [filter, setFilter] = useState<TalksFilter>();
   const talks = useTalksData(filter);
   const { unreadCounts } = useReadStatus();
@@ -37,7 +38,7 @@ export function TalksScreen() {
   useLocalTabFlow(!isLoading);
 
   const actions: TalkActions = useSteady({
-    onPress: ({ id, styleToUse }: HomeChatItem) => void navigateToChat(id, styleToUse),
+    onPress: (item: HomeChatItem) => void navigateToChat(item),
     onAvatarPress: ({ id }: HomeChatItem) => navigateToCharacterInfo(id),
     onDelete: (item: HomeChatItem) => void handleDeleteChatHistory(item),
   });
@@ -71,6 +72,7 @@ export function TalksScreen() {
           rowProps={rowProps}
           keyOf={({ id }) => id}
           empty={t('chat.noConversation')}
+          emptyIcon={<Tray size={28} color={text.secondary} />}
         />
       )}
     </Screen>

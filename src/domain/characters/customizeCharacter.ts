@@ -1,13 +1,16 @@
 import { isSessionId } from '@/rules/characters/characterIdentity';
 import {
-  applyCustomizationToSession,
+  applyCustomization,
   createDefaultCustomization,
-  customizationFromCustomCharacter,
-  customizationFromSession,
+  customizedFields,
+  readCustomization,
   toCustomCharacterInput,
   type CharacterCustomizationForm,
 } from '@/rules/characters/customization';
+import type { CustomCharacter } from '@/rules/characters/customCharacter';
+import type { SessionCharacter } from '@/rules/characters/sessionCharacter';
 import type { Speaker } from '@/rules/characters/speaker';
+import { isSpeakersOwnChat } from '@/rules/safety/chatPolicy';
 import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { characterRepository } from '@/services/characters/characterRepository';
 import { customCharacterRepository } from '@/services/characters/customCharacterRepository';
@@ -19,30 +22,57 @@ export class CharacterCustomizationError extends Error {
   }
 }
 
-interface CustomizedCharacter {
-  /** Of a built-in speaker, or of a session with one. */
-  characterId: string;
+interface Stored {
   speaker: Speaker;
+  customCharacter: CustomCharacter | null;
+  /** The chat with the speaker, once there is one. */
+  character: SessionCharacter | null;
 }
+
+export interface CustomizedSpeaker {
+  speaker: Speaker;
+  /** Of the chat with them, once there is one. */
+  sessionId?: string;
+  form: CharacterCustomizationForm;
+}
+
+const findSpeaker = (account: AccountScope, id: string) => whileCurrent(account, () => getSpeakerById(id));
+
+/** By the id of a speaker, or of the chat with them: it is the same one to the user. */
+async function find(account: AccountScope, characterId: string): Promise<Stored | null> {
+  if (!isSessionId(characterId)) {
+    const speaker = await findSpeaker(account, characterId);
+    if (!speaker) return null;
+    const [chat, customCharacter] = await Promise.all([
+      characterRepository.findSpeakerDefault(account, characterId),
+      customCharacterRepository.read(account, characterId),
+    ]);
+    return { speaker, customCharacter, character: chat };
+  }
+  const character = await characterRepository.read(account, characterId);
+  const { settings, publicInfo } = character ?? {};
+  if (!settings?.speakerId || publicInfo?.isPublicCharacter) {
+    throw new CharacterCustomizationError('session-not-found');
+  }
+  const isSpeaker = isSpeakersOwnChat({ isSpeakerDefault: settings.isSpeakerDefault, settings });
+  const speaker = isSpeaker ? await findSpeaker(account, settings.speakerId) : null;
+  if (!speaker) throw new CharacterCustomizationError('session-not-supported');
+  return { speaker, customCharacter: character!.customCharacter ?? null, character };
+}
+
+const formOf = ({ speaker, customCharacter, character }: Stored) =>
+  readCustomization(speaker, { customCharacter, sessionSettings: character?.settings });
 
 /** Null when there is no such speaker. */
 export class LoadCharacterCustomizationUseCase {
   async execute(
     account: AccountScope,
     { characterId }: { characterId: string },
-  ): Promise<{ speaker: Speaker; form: CharacterCustomizationForm } | null> {
-    const findSpeaker = (id: string) => whileCurrent(account, () => getSpeakerById(id));
-    if (!isSessionId(characterId)) {
-      const speaker = await findSpeaker(characterId);
-      if (!speaker) return null;
-      const character = await customCharacterRepository.read(account, characterId);
-      return { speaker, form: customizationFromCustomCharacter(character) };
-    }
-    const character = await characterRepository.read(account, characterId);
-    if (!character?.settings.speakerId) throw new CharacterCustomizationError('session-not-found');
-    const speaker = await findSpeaker(character.settings.speakerId);
-    if (!speaker) throw new CharacterCustomizationError('session-not-supported');
-    return { speaker, form: customizationFromSession(character.settings, speaker) };
+  ): Promise<CustomizedSpeaker | null> {
+    const stored = await find(account, characterId);
+    return (
+      stored && { speaker: stored.speaker, sessionId: stored.character?.sessionId, form: formOf(stored) }
+    );
   }
 }
 
@@ -50,25 +80,29 @@ let load: LoadCharacterCustomizationUseCase | undefined;
 
 export const getLoadCharacterCustomizationUseCase = () => (load ??= new LoadCharacterCustomizationUseCase());
 
-async function rewriteSession(
-  account: AccountScope,
-  { characterId, speaker }: CustomizedCharacter,
-  form: CharacterCustomizationForm,
-): Promise<void> {
-  const character = await characterRepository.read(account, characterId);
-  if (!character) throw new CharacterCustomizationError('session-not-found');
-  const settings = applyCustomizationToSession(character.settings, speaker, form);
-  await characterRepository.save(account, characterId, settings);
+interface Changes {
+  characterId: string;
+  /** The user's changes over what is stored by now. */
+  over: (stored: CharacterCustomizationForm) => CharacterCustomizationForm;
 }
 
+/** What a user makes of a speaker lies in two places, which say the same from now on. */
 export class SaveCharacterCustomizationUseCase {
-  async execute(
-    account: AccountScope,
-    input: CustomizedCharacter & { form: CharacterCustomizationForm },
-  ): Promise<void> {
-    const { characterId, form } = input;
-    if (isSessionId(characterId)) return rewriteSession(account, input, form);
-    await customCharacterRepository.save(account, characterId, toCustomCharacterInput(characterId, form));
+  async execute(account: AccountScope, { characterId, over }: Changes): Promise<void> {
+    const stored = await find(account, characterId);
+    if (!stored) throw new CharacterCustomizationError('session-not-found');
+    const { speaker, customCharacter, character } = stored;
+    const before = formOf(stored);
+    const fields = customizedFields(before, over(before));
+    if (fields.length) {
+      await customCharacterRepository.save(account, speaker.id, toCustomCharacterInput(over(before), fields));
+    }
+    if (!character) return;
+    // Also without changes: the last time may have come no further than this.
+    await characterRepository.save(account, character.sessionId, (settings) => {
+      const now = readCustomization(speaker, { customCharacter, sessionSettings: settings });
+      return applyCustomization(settings, speaker, over(now), fields);
+    });
   }
 }
 
@@ -76,13 +110,19 @@ let save: SaveCharacterCustomizationUseCase | undefined;
 
 export const getSaveCharacterCustomizationUseCase = () => (save ??= new SaveCharacterCustomizationUseCase());
 
-/** Gives a character back what it has of its speaker. */
+/** Gives a speaker back everything that is theirs. */
 export class ResetCharacterCustomizationUseCase {
-  async execute(account: AccountScope, input: CustomizedCharacter): Promise<void> {
-    if (isSessionId(input.characterId)) {
-      return rewriteSession(account, input, createDefaultCustomization());
-    }
-    await customCharacterRepository.remove(account, input.characterId);
+  async execute(account: AccountScope, { characterId }: { characterId: string }): Promise<void> {
+    const stored = await find(account, characterId);
+    if (!stored) throw new CharacterCustomizationError('session-not-found');
+    const { speaker, character } = stored;
+    await customCharacterRepository.remove(account, speaker.id);
+    if (!character) return;
+    const usual = createDefaultCustomization();
+    const fields = Object.keys(usual) as (keyof typeof usual)[];
+    await characterRepository.save(account, character.sessionId, (settings) =>
+      applyCustomization(settings, speaker, usual, fields),
+    );
   }
 }
 

@@ -12,7 +12,9 @@ import {
 import { prependDefaultImageStyle } from '@/content/characterInstructions/imageStyle';
 import type { CharacterTexts } from '@/content/characterInstructions/texts';
 import { YOUNG_READER_NOTE } from '@/content/safetyBan';
+import i18n from '@/i18n';
 import { resolveDeviceLanguage } from '@/i18n/deviceLanguage';
+import { isStorageFailure } from '@/platform/storageFailure';
 import {
   buildDirectionContext,
   localizeAgeGroup,
@@ -21,13 +23,16 @@ import {
   localizeTone,
   type CharacterDirection,
 } from '@/rules/characters/direction';
+import type { CharacterAnswers } from '@/rules/characters/functions';
 import type { ConversationMode } from '@/rules/characters/sessionCharacter';
+import { isInsufficientPoints } from '@/rules/points/insufficientPoints';
 import { assertAgeRule, breaksAgeRule, CHARACTER_REFUSED } from '@/rules/safety/ageRule';
 import { isAdultUser } from '@/rules/safety/contentPolicy';
 import { isOwnerChanged, type AccountScope } from '@/services/account/accountScope';
 import { generateJsonWithQwen } from '@/services/characters/generateJson';
 import { readStoredPolicyUser } from '@/services/safety/storedPolicyUser';
 import { logger } from '@/services/shared/logger';
+import { translateKnown } from '@/services/voices/names';
 
 export type CharacterGender = 'female' | 'male' | 'other';
 
@@ -57,6 +62,11 @@ interface CharacterVision {
 export type GenerateCharacterInput = {
   gender: CharacterGender;
   conversationMode: ConversationMode;
+  /** Of an adventure. */
+  rpgGenre?: string;
+  storySetting?: string;
+  /** Whoever asks again with the same id gets the same character, and pays once. */
+  requestId?: string;
 } & ({ direction?: CharacterDirection } | { referenceText: string } | CharacterVision);
 
 type AdultAgeGroup = 'college' | 'adult' | 'senior';
@@ -84,11 +94,24 @@ const MODE_LABELS = {
 const getModeContext = (texts: CharacterTexts, mode: ConversationMode): string =>
   texts.request.modes[MODE_LABELS[mode] ?? 'realConversation'];
 
+const block = (heading: string, text: string) => `【${heading}】\n${text}`;
+
+/** The adventure that the opening line begins. */
+function describeAdventure({ conversationMode, rpgGenre, storySetting }: GenerateCharacterInput): string[] {
+  if (conversationMode !== 'rpg') return [];
+  const genre = rpgGenre && (translateKnown(`rpg.genres.${rpgGenre}.name`) ?? rpgGenre);
+  const story = storySetting?.trim();
+  return [
+    ...(genre ? [block(i18n.t('character.rpg.genre'), genre)] : []),
+    ...(story ? [block(i18n.t('character.rpg.storySetting.label'), story)] : []),
+  ];
+}
+
 /** The answers of the quick creation as one text, the way a user would write it down. */
 function composeVisionText(
   { request }: CharacterTexts,
   language: string,
-  input: CharacterVision & { conversationMode: ConversationMode },
+  input: CharacterVision & GenerateCharacterInput,
 ): string {
   const labels = request.vision;
   const occupation = input.occupation?.trim();
@@ -100,12 +123,12 @@ function composeVisionText(
   ]
     .filter(([, value]) => value)
     .map(([label, value]) => `${label}: ${value}`);
-  const block = (heading: string, text: string) => `【${heading}】\n${text}`;
   return [
     ...(profile.length ? [block(labels.profile, profile.join('\n'))] : []),
     block(labels.appearance, input.appearance.trim()),
     block(labels.personality, input.personality.trim()),
     block(labels.relationship, input.relationship.trim()),
+    ...describeAdventure(input),
     labels.supplement,
     ...(input.conversationMode === 'japanese-learning' ? [] : [labels.greetingFormat]),
   ].join('\n\n');
@@ -136,7 +159,20 @@ function buildMessage(texts: CharacterTexts, language: string, input: GenerateCh
   if ('appearance' in input) {
     return buildReferencePrompt(texts, form, composeVisionText(texts, language, input));
   }
-  return buildUserPrompt(texts, form, buildDirectionContext(input.direction ?? {}, language));
+  const direction = buildDirectionContext(input.direction ?? {}, language);
+  return buildUserPrompt(texts, form, [direction, ...describeAdventure(input)].join('\n\n'));
+}
+
+/** What the message says in prose. */
+function answersOf(given: GenerateCharacterInput): CharacterAnswers {
+  const { requestId: _, ...input } = given;
+  if ('referenceText' in input) {
+    const { referenceText, ...asked } = input;
+    return { ...asked, personality: referenceText };
+  }
+  if ('appearance' in input) return input;
+  const { direction, ...asked } = input;
+  return { ...asked, ...direction };
 }
 
 function ageGroupOf(input: GenerateCharacterInput): string | undefined {
@@ -144,7 +180,7 @@ function ageGroupOf(input: GenerateCharacterInput): string | undefined {
   return 'appearance' in input ? input.ageGroup : input.direction?.ageGroup;
 }
 
-/** Has the AI invent a whole character in the device's language. It takes no points and stores nothing. */
+/** Has the AI invent a whole character in the device's language, which the back end charges for. It stores nothing. */
 export class GenerateCharacterProfileUseCase {
   async execute(account: AccountScope, input: GenerateCharacterInput): Promise<GeneratedCharacterProfile> {
     // The picked options alone describe nobody.
@@ -157,7 +193,8 @@ export class GenerateCharacterProfileUseCase {
       if (isOwnerChanged(error)) throw error;
       const reason = error instanceof Error ? error.message : '';
       logger.error(reason, error);
-      throw reason === CHARACTER_REFUSED ? error : new Error(GENERATION_FAILED);
+      const isTold = reason === CHARACTER_REFUSED || isInsufficientPoints(error) || isStorageFailure(error);
+      throw isTold ? error : new Error(GENERATION_FAILED);
     }
   }
 
@@ -179,6 +216,8 @@ export class GenerateCharacterProfileUseCase {
         (isAdultUser(user) ? '' : `\n\n${YOUNG_READER_NOTE}`),
       message: buildMessage(texts, language, input),
       language,
+      requestId: input.requestId,
+      answers: answersOf(input),
     });
     const profile = parseProfile(json);
     if (breaksAgeRule(profile, user.profileAge)) throw new Error('error.character.ageRule');

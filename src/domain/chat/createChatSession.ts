@@ -11,18 +11,14 @@ import { getSpeakerById } from '@/services/speakers/speakerCatalogue';
 
 const openings = new TaskQueue();
 
-const settingsOfSpeaker = (
-  speakerId: string,
-  speaker: Speaker | null,
-  styleId?: number,
-): SessionSettings => ({
+const settingsOfSpeaker = (speakerId: string, speaker: Speaker, styleId?: number): SessionSettings => ({
   speakerId,
-  speakerStyleId: styleId ?? speaker?.styles[0]?.id ?? 0,
-  speakerName: speaker?.label || speakerId,
-  voiceEngine: speaker?.engine ?? 'voicevox',
-  avatarImage: speaker?.avatarThumbnailUrl || speaker?.avatarUrl || null,
-  gender: speaker?.gender,
-  ageGroup: speaker?.ageGroup,
+  speakerStyleId: styleId ?? speaker.styles[0]?.id ?? 0,
+  speakerName: speaker.label || speakerId,
+  voiceEngine: speaker.engine ?? 'voicevox',
+  avatarImage: speaker.avatarThumbnailUrl || speaker.avatarUrl || null,
+  gender: speaker.gender,
+  ageGroup: speaker.ageGroup,
   enableVoiceSynthesis: true,
   isPublic: false,
 });
@@ -44,7 +40,11 @@ export class CreateChatSessionUseCase {
       const known = await characterRepository.findSpeakerDefault(account, speakerId);
       const engineOf = (engine = 'voicevox') => engine;
       // With another engine the speaker has another voice, and its styles have other numbers.
-      if (!known || engineOf(known.settings.voiceEngine) !== engineOf(speaker?.engine)) {
+      const isTheirs =
+        known && (!speaker || engineOf(known.settings.voiceEngine) === engineOf(speaker.engine));
+      if (!isTheirs) {
+        // An address can name anybody.
+        if (!speaker) throw new Error('common.error.sessionCharacter.notFound');
         return storeNewSession(account, settingsOfSpeaker(speakerId, speaker, styleId), {
           isSpeakerDefault: true,
         });

@@ -43,7 +43,7 @@ async function ask(account: AccountScope, wished: AdventureWish, { instructions,
     systemInstruction: instructions[language] + SET_UP_FORMAT + (isAdult ? '' : `\n\n${YOUNG_READER_NOTE}`),
     message: await write(texts, wish, language),
     language,
-    answers: { rpgGenre: wish.genre, storySetting: wish.story },
+    answers: { rpgGenre: wish.genre, storySetting: wish.story, ...wish.character },
   });
   let answer: object;
   try {

@@ -6,9 +6,8 @@ import { resolveCharacterStyleId } from '@/rules/characters/characterPage';
 import type { SessionCharacter } from '@/rules/characters/sessionCharacter';
 import type { Speaker } from '@/rules/characters/speaker';
 import type { AccountScope } from '@/services/account/accountScope';
-import { callFunction } from '@/services/api/callFunction';
 import { characterRepository } from '@/services/characters/characterRepository';
-import { logger } from '@/services/shared/logger';
+import { requestOpeningAudio } from '@/services/characters/openingAudio';
 
 import { chatCharacterKey } from './useSessionCharacter';
 
@@ -23,10 +22,7 @@ export async function saveStyle(account: AccountScope, sessionId: string, styleI
     changeStyle(styleId, stored),
   );
   // The opening line is written already, and its sound follows when it can.
-  if (!needsOpeningAudio(settings)) return;
-  callFunction(account, 'onCallGenerateOpeningDialogueAudio', { sessionId }).catch((error) =>
-    logger.warn('OPENING_AUDIO_NOT_ASKED_FOR', error),
-  );
+  if (needsOpeningAudio(settings)) requestOpeningAudio(account, { sessionId });
 }
 
 /** The style in which a speaker talks: the stored one, until the user has picked another. */

@@ -1,6 +1,6 @@
-import { LOCALES } from '@/constants/languages';
+import { LOCALES, type LanguageCode } from '@/constants/languages';
 import type { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
-import i18n, { resolveDeviceLanguage } from '@/i18n';
+import i18n from '@/i18n';
 import {
   askForMicrophone,
   isSpeechRecognitionAvailable,
@@ -24,6 +24,8 @@ interface Speaker extends Pick<
 > {
   /** Takes what was said, as often as it is said. */
   onText: (text: string) => void;
+  /** What the user speaks here. */
+  language: () => LanguageCode;
 }
 
 interface Attempt {
@@ -125,7 +127,7 @@ export function createSpeechInput(speaker: Speaker) {
         return end({ error, realtimeText: `🚫 ${error}` });
       }
       const isOver = () => attempt !== mine;
-      const listening = listen(LOCALES[resolveDeviceLanguage()], {
+      const listening = listen(LOCALES[speaker.language()], {
         onStart() {
           if (isOver()) return;
           const realtimeText = `🎤 ${i18n.t('speech.recognition.recordingInProgress')}`;

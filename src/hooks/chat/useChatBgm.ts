@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 
+import { canSetVolume } from '@/platform/audio';
 import {
   BGM_MIN_TRACK_HOLD_MS,
   computeBgmVolume,
@@ -59,12 +60,26 @@ function useHeld<T>(wanted: T, isChosen: boolean): T {
   return held.value;
 }
 
+/** A reply has pauses between its messages. */
+const PAUSE_MS = 800;
+
+/** Whether somebody speaks, or has only just stopped. */
+function useIsSpoken(isVoicePlaying: boolean): boolean {
+  const [isOver, setOver] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(setOver, isVoicePlaying ? 0 : PAUSE_MS, !isVoicePlaying);
+    return () => clearTimeout(timer);
+  }, [isVoicePlaying]);
+  return isVoicePlaying || !isOver;
+}
+
 /** The music behind an open chat. */
-export function useChatBgm({ scene, isScreenFocused, isVoicePlaying, isListening }: ChatBgm) {
+export function useChatBgm({ scene, isScreenFocused, isListening, ...voice }: ChatBgm) {
   const dispatch = useAppDispatch();
   const settings = useAppSelector((state) => state.settings.chatBgm);
   const hour = useHour();
   const isAppActive = useIsAppActive();
+  const isVoicePlaying = useIsSpoken(voice.isVoicePlaying);
   const tracks = useMemo(() => getAvailableBgmTracks(getChatBgmTracks()), []);
 
   const { enabled, selection, volumeLevel } = settings;
@@ -74,7 +89,9 @@ export function useChatBgm({ scene, isScreenFocused, isVoicePlaying, isListening
     selection !== 'auto',
   );
   const track = tracks.find(({ id }) => id === currentTrackId) ?? null;
-  const isPlaying = enabled && !!track && isScreenFocused && isAppActive && !isListening;
+  // What can't be lowered under a voice is silent for as long.
+  const isInTheWay = isListening || (isVoicePlaying && !canSetVolume());
+  const isPlaying = enabled && !!track && isScreenFocused && isAppActive && !isInTheWay;
   const volume = computeBgmVolume(volumeLevel, isVoicePlaying);
 
   const [player] = useState(createMusicPlayer);
@@ -88,6 +105,7 @@ export function useChatBgm({ scene, isScreenFocused, isVoicePlaying, isListening
     autoTrackId,
     currentTrackId,
     isPlaying,
+    hasVolume: canSetVolume(),
     isAvailable: tracks.length > 0,
     setEnabled: (isOn: boolean) => void dispatch(setChatBgmEnabled(isOn)),
     setVolumeLevel: (level: ChatBgmVolumeLevel) => void dispatch(setChatBgmVolumeLevel(level)),

@@ -4,18 +4,22 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { getSendMessageUseCase, isReplyAwaited } from '@/domain/chat/sendMessage';
 import { getSpeakReplyUseCase } from '@/domain/chat/speakReply';
 import { useAccount } from '@/hooks/account/useAccount';
+import { chatCharacterKey } from '@/hooks/characters/useSessionCharacter';
 import { useRPGGameState } from '@/hooks/rpg/useRPGGameState';
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import { useTranslation } from '@/i18n';
+import { toMessageSegments } from '@/rules/chat/replySegments';
 import { normalizeStyleId } from '@/rules/chat/sessionSettings';
 import { withoutRomance } from '@/rules/rpg/friends';
 import type { RPGInitialState } from '@/rules/rpg/gameState';
-import { sanitizeChoices } from '@/rules/rpg/turn';
+import { isAskedFor, sanitizeChoices } from '@/rules/rpg/turn';
 import { speaksOfRomance } from '@/rules/safety/romanceSigns';
 import type { AccountScope } from '@/services/account/accountScope';
+import { followNewcomer } from '@/services/characters/followNewcomer';
 import { takeFirstWords } from '@/services/chat/firstWords';
 import { markChatAsRead } from '@/services/home/readStatus';
 import { logger } from '@/services/shared/logger';
+import { refreshQueries } from '@/state/queryClient';
 import { useAppSelector } from '@/state/store';
 
 import { useConversation, useOpenChat } from './openChat';
@@ -26,6 +30,7 @@ const READ_AFTER_MS = 500;
 /** What a chat does by itself: it can be felt, greets, counts as read, and goes on with what was left unfinished. */
 export function useChatEffects(): void {
   useFeeling();
+  useNewcomer();
   useGreeting();
   useReadMark();
   useUnfinished();
@@ -52,10 +57,27 @@ function useFeeling(): void {
   }, [arrived]);
 }
 
+/** How long the back end may take to finish a character that was made or changed. */
+const NEW_FOR_MS = 10 * 60_000;
+
+function useNewcomer(): void {
+  const { sessionId, character } = useOpenChat();
+  const account = useAccount();
+  const isOwn = character !== null && character.publicInfo.creatorUserId === account?.userId;
+  const since = isOwn ? character.updatedAt : 0;
+  const follow = useEffectEvent(() =>
+    Date.now() - since < NEW_FOR_MS
+      ? followNewcomer(character!, () => refreshQueries([chatCharacterKey(sessionId)]))
+      : undefined,
+  );
+  useEffect(() => follow(), [sessionId, since]);
+}
+
 function useGreeting(): void {
   const { t } = useTranslation();
   const { conversation, settings, verdict } = useOpenChat();
   const { openingDialogue } = settings;
+  const isAdventure = settings.conversationMode === 'rpg';
   const { romance } = verdict;
   const isNew = useConversation(
     ({ messages, hasOlder, isLoading, error }) => !messages.length && !hasOlder && !isLoading && !error,
@@ -64,7 +86,8 @@ function useGreeting(): void {
   const firstChoices = () => {
     const setUp = settings.rpgInitialState as RPGInitialState | undefined;
     const choices = sanitizeChoices(setUp && (romance ? setUp : withoutRomance(setUp)).choices);
-    return choices.length ? choices : [t('rpg.choices.look'), t('rpg.choices.go')];
+    const isAsked = choices.length > 0 && isAskedFor(choices, openingDialogue ?? '');
+    return isAsked ? choices : [t('rpg.choices.look'), t('rpg.choices.go')];
   };
   const greet = useEffectEvent(() => {
     if (!openingDialogue || conversation.snapshot().messages.length) return;
@@ -76,6 +99,7 @@ function useGreeting(): void {
       id: greeting.current,
       role: 'assistant',
       content: openingDialogue,
+      messageSegments: toMessageSegments(openingDialogue),
       timestamp: conversation.nextTime(),
       status: 'completed',
       metadata: {
@@ -84,13 +108,34 @@ function useGreeting(): void {
         pointsUsed: 0,
         audioStorageUrl: settings.openingDialogueAudioUrl,
         isOpeningDialogue: true,
-        ...(settings.conversationMode === 'rpg' && { rpgChoices: firstChoices() }),
+        ...(isAdventure && { rpgChoices: firstChoices() }),
       },
     });
   });
   useEffect(() => {
     if (isNew) greet();
   }, [isNew, conversation, openingDialogue, romance]);
+
+  // Whoever rewrites it before anything was said, or begins an adventure, is greeted anew.
+  const greetAnew = useEffectEvent(() => {
+    const [first, ...others] = conversation.snapshot().messages;
+    const isOwn = first !== undefined && first.id === greeting.current && !first.interactionKey;
+    if (!isOwn || others.length) return;
+    const hasChoices = first.metadata?.rpgChoices !== undefined;
+    if (first.content !== openingDialogue || hasChoices !== isAdventure) void conversation.remove(first.id);
+  });
+  useEffect(() => greetAnew(), [openingDialogue, isAdventure]);
+
+  const { openingDialogueAudioUrl: sound } = settings;
+  const speak = useEffectEvent((address: string) => {
+    const own = conversation.snapshot().messages.find(({ id }) => id === greeting.current);
+    if (own && own.metadata?.audioStorageUrl !== address) {
+      void conversation.addToReply(own.id, { audioStorageUrl: address });
+    }
+  });
+  useEffect(() => {
+    if (sound) speak(sound);
+  }, [sound]);
 
   const isGreetedElsewhere = useConversation(({ messages }) =>
     messages.some(({ id, metadata }) => metadata?.isOpeningDialogue && id !== greeting.current),

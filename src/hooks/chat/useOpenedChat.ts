@@ -72,7 +72,7 @@ export function useOpenedChat(opening: Opening): OpenChat {
       void sending.say({ text, picture: null }, options),
     toggleVoice: voice.toggle,
   });
-  const dictation = useSpeechRecognition(draft.add, isFocused);
+  const dictation = useSpeechRecognition(draft.add, isFocused, strategy.getVoiceLanguageOverride());
 
   return {
     sessionId,

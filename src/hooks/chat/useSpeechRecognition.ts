@@ -1,15 +1,29 @@
 import { useEffect, useState } from 'react';
 
+import type { LanguageCode } from '@/constants/languages';
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import { useSteady } from '@/hooks/ui/useSteady';
+import { resolveDeviceLanguage } from '@/i18n';
 import { subscribeAppState } from '@/services/shared/appState';
 
 import { createSpeechInput, type SpeechInput } from './speechInput';
 
 /** Lets the user speak instead of typing. Whoever leaves the screen is no longer heard. */
-export function useSpeechRecognition(onText: (text: string) => void, isScreenFocused: boolean): SpeechInput {
+export function useSpeechRecognition(
+  onText: (text: string) => void,
+  isScreenFocused: boolean,
+  /** Instead of the app's language. */
+  language?: LanguageCode,
+): SpeechInput {
   const { errorFeedback, lightTap, selectionFeedback, successFeedback } = useHapticFeedback();
-  const speaker = useSteady({ onText, errorFeedback, lightTap, selectionFeedback, successFeedback });
+  const speaker = useSteady({
+    onText,
+    language: () => language ?? resolveDeviceLanguage(),
+    errorFeedback,
+    lightTap,
+    selectionFeedback,
+    successFeedback,
+  });
   const [input] = useState(() => createSpeechInput(speaker));
 
   useEffect(() => {

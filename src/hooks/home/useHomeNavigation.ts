@@ -1,22 +1,28 @@
 import { useRouter } from 'expo-router';
 
 import { getCreateChatSessionUseCase } from '@/domain/chat/createChatSession';
+import { keepFirstPicture } from '@/hooks/chat/firstPicture';
 import { useAction } from '@/hooks/shared/useAction';
 import { isSessionId } from '@/rules/characters/characterIdentity';
 import type { HomeChatItem } from '@/rules/home/homeChatItem';
 import { algoliaInsightsService } from '@/services/analytics/searchInsights';
 
+type Chosen = Pick<HomeChatItem, 'id' | 'styleToUse' | 'avatarUrl'>;
+
 /** Opens the chat, or the page, of a character or a built-in speaker. */
 export function useHomeNavigation() {
   const router = useRouter();
   const [navigateToChat] = useAction(
-    async (account, id: string, styleId?: number) =>
-      isSessionId(id)
+    async (account, { id, styleToUse, avatarUrl }: Chosen) => {
+      const sessionId = isSessionId(id)
         ? id
-        : getCreateChatSessionUseCase().executeForSpeaker(account, {
+        : await getCreateChatSessionUseCase().executeForSpeaker(account, {
             speakerId: id,
-            styleId,
-          }),
+            styleId: styleToUse,
+          });
+      keepFirstPicture(sessionId, avatarUrl);
+      return sessionId;
+    },
     { done: (id) => router.push({ pathname: '/chat/[id]', params: { id } }) },
   );
   return {
@@ -29,9 +35,9 @@ export function useHomeNavigation() {
 export function useFeedChat() {
   const { navigateToChat } = useHomeNavigation();
   return {
-    openChat({ id, styleToUse }: Pick<HomeChatItem, 'id' | 'styleToUse'>): Promise<void> {
-      void algoliaInsightsService.logConversion('Chat Started', id);
-      return navigateToChat(id, styleToUse);
+    openChat(item: Chosen): Promise<void> {
+      void algoliaInsightsService.logConversion('Chat Started', item.id);
+      return navigateToChat(item);
     },
   };
 }

@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 
 import { resolveDeviceLanguage } from '@/i18n';
 import type { HomeChatItem } from '@/rules/home/homeChatItem';
-import { buildHomeSections } from '@/rules/home/homeSections';
+import { buildHomeSections, keepPlaces } from '@/rules/home/homeSections';
 import type { SpeakerStats } from '@/rules/home/speakerStats';
 import { contentPolicy } from '@/rules/safety/contentPolicy';
 import { selectPolicyUser } from '@/state/policyUser';
@@ -14,21 +14,14 @@ interface Options {
   items: HomeChatItem[];
   currentUserId?: string | null;
   speakerStats: SpeakerStats[];
-}
-
-/** 17 December 2026 is 20261217. */
-function seedOfToday(): number {
-  const today = new Date();
-  return today.getFullYear() * 10_000 + (today.getMonth() + 1) * 100 + today.getDate();
+  /** Another one begins anew; none while the rows are still being filled. */
+  scopeKey: string;
+  today: number;
 }
 
 /** The titled rows of the classic view. */
-export function useHomeSections({ items, currentUserId, speakerStats }: Options) {
-  // Nothing is mixed anew while one looks.
-  const [{ language, dailySeed }] = useState(() => ({
-    language: resolveDeviceLanguage(),
-    dailySeed: seedOfToday(),
-  }));
+export function useHomeSections({ items, currentUserId, speakerStats, scopeKey, today }: Options) {
+  const [language] = useState(resolveDeviceLanguage);
   const showsAdultTags = useAppSelector(
     (state) => contentPolicy({ ageGroup: 'adult', isAdult: true }, selectPolicyUser(state)).mature,
   );
@@ -37,16 +30,24 @@ export function useHomeSections({ items, currentUserId, speakerStats }: Options)
     [items],
   );
   const { likeCounts } = useSpeakerLikeCounts({ speakerIds });
-  return useMemo(() => {
-    const sections = buildHomeSections({
-      items,
-      currentUserId,
-      allSpeakerStats: speakerStats,
-      speakerLikeCounts: likeCounts,
-      language,
-      dailySeed,
-      showsAdultTags,
-    });
-    return { sections };
-  }, [items, currentUserId, speakerStats, likeCounts, language, dailySeed, showsAdultTags]);
+  const built = useMemo(
+    () =>
+      buildHomeSections({
+        items,
+        currentUserId,
+        allSpeakerStats: speakerStats,
+        speakerLikeCounts: likeCounts,
+        language,
+        dailySeed: today,
+        showsAdultTags,
+      }),
+    [items, currentUserId, speakerStats, likeCounts, language, today, showsAdultTags],
+  );
+
+  // What came while one reads follows what was there.
+  const [shown, setShown] = useState({ scopeKey, built, sections: built });
+  if (shown.scopeKey === scopeKey && shown.built === built) return { sections: shown.sections };
+  const sections = scopeKey && shown.scopeKey === scopeKey ? keepPlaces(shown.sections, built) : built;
+  setShown({ scopeKey, built, sections });
+  return { sections };
 }

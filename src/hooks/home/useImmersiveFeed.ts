@@ -19,6 +19,7 @@ interface Options {
   currentUserId?: string | null;
   /** Another one begins anew. */
   scopeKey: string;
+  today: number;
   isSourceLoading: boolean;
   hasMorePublic: boolean;
   loadMorePublic: () => Promise<void>;
@@ -46,7 +47,7 @@ const begin = (scope: string): Deck => ({
  * and stays when the user has talked with that character; only who can't be shown any more leaves.
  */
 export function useImmersiveFeed(options: Options) {
-  const { items, speakerStats, recommendation, currentUserId, scopeKey } = options;
+  const { items, speakerStats, recommendation, currentUserId, scopeKey, today } = options;
   const [userLanguage] = useState(resolveDeviceLanguage);
   const [deck, setDeck] = useState(() => begin(scopeKey));
   if (deck.scope !== scopeKey) setDeck(begin(scopeKey));
@@ -60,9 +61,9 @@ export function useImmersiveFeed(options: Options) {
         recommendation,
         currentUserId,
         now: begunAt,
-        dealtIds: new Set(dealt),
+        today,
       }),
-    [items, userLanguage, speakerStats, recommendation, currentUserId, begunAt, dealt],
+    [items, userLanguage, speakerStats, recommendation, currentUserId, begunAt, today],
   );
   const feedItems = useMemo(() => {
     const left = new Map(ranked.map((item) => [item.id, item]));

@@ -8,15 +8,20 @@ import { usePrompt } from './usePrompt';
 
 export const CONSENT_KEY = ['consent'];
 
-/** Asks for the consent when it is due: at the first visit, or when somebody else gets the user's words. */
-export function useConsentPrompt(): void {
+/** What the user has to agree to before the first word; null when there is nothing new. */
+export function useDueConsent() {
   // It holds the version of the policy, and may come late.
   const remoteConfig = useAppSelector(({ app }) => app.initialization.progress.remoteConfig);
-  const { data: updateInfo } = useAccountQuery([...CONSENT_KEY, remoteConfig], getDueConsent, {
+  return useAccountQuery([...CONSENT_KEY, remoteConfig], getDueConsent, {
     staysWithin: 'consent',
     // Another tab may have asked meanwhile.
     staleTime: 0,
   });
+}
+
+/** Asks for the consent when it is due: at the first visit, or when somebody else gets the user's words. */
+export function useConsentPrompt(): void {
+  const { data: updateInfo } = useDueConsent();
   usePrompt(
     'privacy_policy_update',
     useMemo(() => updateInfo && { updateInfo }, [updateInfo]),

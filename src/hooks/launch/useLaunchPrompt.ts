@@ -12,18 +12,18 @@ const decided = new Set<string>();
 
 /**
  * Has this shown when the launch is one for it, which is decided once for each account: what the decision gives is
- * what its dialog gets. It leaves with the account to which it was shown.
+ * what its dialog gets. It leaves with the account to which it was shown. Without `decide` it can't be decided yet.
  */
 export function useLaunchPrompt(
   type: string,
-  decide: (launchCount: number) => Promise<Record<string, unknown> | null>,
+  decide: ((launchCount: number) => Promise<Record<string, unknown> | null>) | null,
 ): void {
   const account = useAccount();
   const launchCount = useAppSelector(selectAppLaunchInfo)?.launchCount ?? 0;
   const [found, setFound] = useState<{ account: AccountScope; data: Record<string, unknown> } | null>(null);
 
   useEffect(() => {
-    if (!account || !launchCount) return;
+    if (!account || !launchCount || !decide) return;
     const key = `${type} ${account.userId} ${launchCount}`;
     if (decided.has(key)) return;
     decided.add(key);

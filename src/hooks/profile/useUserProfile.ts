@@ -12,15 +12,17 @@ interface Options {
   /** What the user is told when it is saved. */
   succeeded?: readonly [title: TextKey, text: TextKey];
   onSaveSuccess?: () => void;
+  /** See `useDraft`. */
+  keptAs?: string;
 }
 
 const BLANK: UserProfile = { name: '', gender: '', age: '', job: '', hobbies: '', description: '' };
 
 /** The signed-in user's profile, to be changed and saved. A save that fails is told. */
-export function useUserProfile({ autoLoad = true, succeeded, onSaveSuccess }: Options = {}) {
+export function useUserProfile({ autoLoad = true, succeeded, onSaveSuccess, keptAs }: Options = {}) {
   useAccountQuery(autoLoad ? ['userProfile'] : null, refreshProfile);
   const known = useAppSelector((state) => state.auth.profile);
-  const profile = useDraft<UserProfile>({ ...BLANK, ...known });
+  const profile = useDraft<UserProfile>({ ...BLANK, ...known }, { keptAs });
   const [saveProfile, isSaving] = useAction(
     (account) => profile.save(({ changes }) => changeProfile(account, changes)),
     { succeeded, failed: 'onboarding.profile.saveError', done: onSaveSuccess },

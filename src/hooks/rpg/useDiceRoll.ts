@@ -6,6 +6,7 @@ import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import { useTranslation } from '@/i18n';
 import { announce } from '@/platform/announce';
 import { useReducedMotion } from '@/platform/motion';
+import { claimWork } from '@/platform/sharedWork';
 import { resolveCheck, rollD20, type RPGCheckResult } from '@/rules/rpg/dice';
 import type { RPGCheck, RPGPlayer } from '@/rules/rpg/gameState';
 import type { Conversation } from '@/services/chat/conversation';
@@ -19,6 +20,14 @@ const RESULT_MS = 900;
 
 /** The results that the game master hasn't heard of yet, by turn: whoever leaves the chat meanwhile rolls no second time. */
 const unsaid = new Map<string, RPGCheckResult>();
+
+/** The turns whose dice this tab has in its hand, and how to hand them back. */
+const claims = new Map<string, () => void>();
+
+function handBack(turnId: string): void {
+  claims.get(turnId)?.();
+  claims.delete(turnId);
+}
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -51,7 +60,7 @@ const SOUNDS = {
 } as const;
 
 interface Roll {
-  /** What the die shows. */
+  /** What the die shows while it turns. */
   face?: number;
   /** Decided by the tap, and shown when the die lies still. */
   rolled?: RPGCheckResult;
@@ -66,12 +75,18 @@ export function useDiceRoll(turnId: string, check: RPGCheck, player: RPGPlayer |
   const { mediumTap, successFeedback, warningFeedback, errorFeedback } = useHapticFeedback();
   const [{ face, rolled, result }, setRoll] = useState<Roll>(() => {
     const before = unsaid.get(turnId);
-    return before ? { face: before.roll, rolled: before, result: before } : {};
+    return before ? { rolled: before, result: before } : {};
   });
   const isRolling = rolled !== undefined && !result;
 
-  function roll(): void {
-    if (rolled || isReplyAwaited(conversation.snapshot().messages)) return;
+  async function roll(): Promise<void> {
+    const isBusy = () => isReplyAwaited(conversation.snapshot().messages);
+    if (rolled || isBusy()) return;
+    const claim = claims.get(turnId) ?? (await claimWork(`kovani:dice:${turnId}`));
+    // Another tab throws them.
+    if (!claim) return;
+    claims.set(turnId, claim);
+    if (isBusy()) return handBack(turnId);
     setRoll({ rolled: resolveCheck(check, player, rollD20()) });
     void mediumTap();
     playGameSound('dice-roll');
@@ -82,6 +97,8 @@ export function useDiceRoll(turnId: string, check: RPGCheck, player: RPGPlayer |
     await untilAnswered(conversation);
     await sending.say({ text, picture: null });
     unsaid.delete(turnId);
+    // What was said is thrown for good.
+    if (!conversation.snapshot().messages.some(({ content }) => content === text)) handBack(turnId);
   }
 
   const finish = useEffectEvent(() => {
@@ -95,7 +112,7 @@ export function useDiceRoll(turnId: string, check: RPGCheck, player: RPGPlayer |
       outcome: t(`rpg.dice.${outcome}`),
     });
     unsaid.set(turnId, rolled);
-    setRoll({ face: rolled.roll, rolled, result: rolled });
+    setRoll({ rolled, result: rolled });
     playGameSound(SOUNDS[outcome]);
     void {
       critSuccess: successFeedback,
@@ -115,8 +132,11 @@ export function useDiceRoll(turnId: string, check: RPGCheck, player: RPGPlayer |
     return () => {
       clearInterval(flipping);
       clearTimeout(ending);
+      // Whoever leaves before the dice lie still hasn't thrown them.
+      if (!unsaid.has(turnId)) handBack(turnId);
     };
-  }, [isRolling, reducedMotion]);
+  }, [isRolling, reducedMotion, turnId]);
 
-  return { face, result, isRolling, roll };
+  // A last turn of the die may come after the result.
+  return { face: result?.roll ?? face, result, isRolling, roll };
 }

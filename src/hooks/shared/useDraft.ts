@@ -33,6 +33,23 @@ const openDraft = <T extends object>(stored: T, account: AccountScope | null, ke
   draft: account && keptAs ? keptDraft(account, keptAs, stored) : createDraft(stored),
 });
 
+/** Some fields of the draft: the same record as long as none of them has changed. */
+export function useDraftFields<T extends object, Name extends keyof T>(
+  draft: Draft<T>,
+  ...names: Name[]
+): Pick<T, Name> {
+  const [keepSame] = useState(() => {
+    let last: Pick<T, Name> | undefined;
+    return (now: T) => {
+      if (!last || names.some((name) => !Object.is(last![name], now[name]))) {
+        last = Object.fromEntries(names.map((name) => [name, now[name]])) as Pick<T, Name>;
+      }
+      return last;
+    };
+  });
+  return useDraftValue(draft, () => keepSame(draft.read()));
+}
+
 /** What the function finds in the draft, which has to be the same value as long as nothing has changed. */
 export const useDraftValue = <T extends object, Value>(
   draft: Draft<T>,

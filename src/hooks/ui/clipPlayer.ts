@@ -1,5 +1,6 @@
 import type { TextKey } from '@/i18n';
 import { preparePlayback, type SoundPlayer } from '@/platform/audio';
+import { isTouchMissing } from '@/platform/firstTouch';
 import { logger } from '@/services/shared/logger';
 
 const LOAD_TIMEOUT_MS = 10_000;
@@ -84,8 +85,13 @@ export function createClipPlayer(
       if (!isCurrent(mine)) return;
       mine.autoPlay = false;
       show({ pending: false });
-    } catch {
-      fail(mine, 'AUDIO_AUTOPLAY_FAILED', 'playFailed');
+    } catch (error) {
+      if (!isTouchMissing(error)) fail(mine, 'AUDIO_AUTOPLAY_FAILED', 'playFailed');
+      else if (isCurrent(mine)) {
+        // That is no failure: the play button waits.
+        mine.autoPlay = false;
+        show({ pending: false });
+      }
     } finally {
       if (starting === mine) starting = null;
     }

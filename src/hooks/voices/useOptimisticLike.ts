@@ -33,7 +33,7 @@ export function useOptimisticLike({ type, id, enabled = true, snapshotLikeCount 
     async (account, expected: LikeStatus) => {
       setTapped({ ...expected, key, at: Infinity });
       try {
-        const { liked, likeCount } = await toggleLike(account, { type, id });
+        const { liked, likeCount } = await toggleLike(account, { type, id }, expected.isLiked);
         setTapped({ isLiked: liked, likeCount, key, at: Date.now() });
       } catch (error) {
         setTapped(null);

@@ -432,6 +432,7 @@ export const character: Texts['character'] = {
       characterSettings: 'إعدادات الشخصية',
       greeting: 'التحية',
       createNote: 'سيؤدي «بدء المحادثة» إلى إنشاء هذه الشخصية أيضًا',
+      publicNote: 'ستكون الشخصية عامة: يمكن للآخرين التحدث معها أيضًا. يمكنك تغيير ذلك من «تعديل التفاصيل».',
       editDetails: 'تعديل التفاصيل',
       startChat: 'بدء المحادثة',
     },

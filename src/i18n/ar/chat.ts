@@ -23,6 +23,8 @@ export const chat: Texts['chat'] = {
     send: 'إرسال الرسالة',
     clear: 'مسح النص',
     stopDictation: 'إيقاف الاستماع',
+    failed: 'تعذّر رسم هذا المشهد',
+    priceChanged: 'تغيّر السعر للتو. يُرجى المحاولة مرة أخرى',
   },
   nuvelGift: 'إرسال هدية',
   nuvelAlbum: 'عرض الألبوم',
@@ -131,7 +133,7 @@ export const chat: Texts['chat'] = {
       turnOff: 'إيقاف الصوت والمتابعة',
       keep: 'إبقاء الصوت',
       earnPoints: 'الحصول على المزيد من النقاط',
-      reEnableHint: 'يمكنك إعادة تشغيل الصوت في أي وقت من زر السماعة بجانب خانة الإدخال.',
+      reEnableHint: 'يمكنك إعادة تشغيل الصوت في أي وقت من زر السماعة في أعلى الدردشة.',
     },
   },
   pastMessages: {
@@ -338,6 +340,7 @@ export const chat: Texts['chat'] = {
     failed: 'تعذر إنشاء الفيديو',
     refunded: 'تمت إعادة {{points}}pt',
     retry: 'إعادة المحاولة',
+    unavailable: 'لا يمكن إنشاء مقاطع فيديو على هذا الجهاز',
     motions: {
       auto: 'مفاجأة',
       smile: 'ابتسامة',

@@ -34,6 +34,12 @@ export const voiceCloning: Texts['voiceCloning'] = {
     publicToggleDescription: 'عند المشاركة، يمكن لمستخدمين آخرين بنفس اللغة استخدام هذا الصوت أيضًا',
     creatorNameLabel: 'اسم العرض (اختياري)',
     creatorNamePlaceholder: 'أدخل الاسم الذي سيظهر',
+    ownVoice: 'هذا صوتي أنا، وأنا بالغ',
+    ownVoiceShared: 'هذا صوتي أنا، وأنا بالغ، ويمكن للآخرين استخدامه',
+    notConfirmed: 'يرجى تأكيد أن الصوت صوتك وأنك بالغ',
+    adultVoicesOnly: 'الأصوات هنا أصوات بالغين. يرجى اختيار اسم آخر.',
+    adultsOnly: 'يمكن للبالغين فقط إنشاء صوت خاص بهم.',
+    cannotSpeak: 'لا يوجد على هذا الجهاز صوت للغتك، فلن يكون صوتك مسموعًا. لم يُستخدم أي رصيد.',
   },
   upload: {
     title: 'رفع الصوت',

@@ -30,4 +30,10 @@ export const voiceDrama: Texts['voiceDrama'] = {
   backlogTitle: 'سجل الحوار',
   tapToNext: 'انقر للتالي',
   waitingPlayback: 'بانتظار التشغيل…',
+  cast: 'الشخصيات',
+  scenes: 'المشاهد',
+  notFound: 'لم تعد هذه الدراما متاحة.',
+  readInstead: 'لا يوجد على هذا الجهاز صوت لهذه القصة، لكن يمكنك قراءتها. اضغط على النص للمتابعة.',
+  previousLine: 'الجملة السابقة',
+  nextLine: 'الجملة التالية',
 };

@@ -446,6 +446,8 @@ export const character: Texts['character'] = {
       characterSettings: 'Charaktereinstellungen',
       greeting: 'Begrüßung',
       createNote: 'Mit „Chat starten“ wird dieser Charakter zugleich erstellt',
+      publicNote:
+        'Er ist öffentlich: Auch andere können mit ihm sprechen. Unter „Details bearbeiten“ kannst du das ändern.',
       editDetails: 'Details bearbeiten',
       startChat: 'Chat starten',
     },

@@ -23,6 +23,8 @@ export const chat: Texts['chat'] = {
     send: 'Nachricht senden',
     clear: 'Text löschen',
     stopDictation: 'Nicht mehr zuhören',
+    failed: 'Die Szene konnte nicht gezeichnet werden',
+    priceChanged: 'Der Preis hat sich gerade geändert. Bitte versuche es noch einmal',
   },
   nuvelGift: 'Geschenk senden',
   nuvelAlbum: 'Album ansehen',
@@ -134,7 +136,7 @@ export const chat: Texts['chat'] = {
       keep: 'Stimme beibehalten',
       earnPoints: 'Punkte erhalten',
       reEnableHint:
-        'Über die Lautsprecher-Taste am Eingabefeld kannst du die Stimme jederzeit wieder einschalten.',
+        'Du kannst die Stimme jederzeit über die Lautsprecher-Taste oben im Chat wieder einschalten.',
     },
   },
   pastMessages: {
@@ -343,6 +345,7 @@ export const chat: Texts['chat'] = {
     failed: 'Video konnte nicht erstellt werden',
     refunded: '{{points}}pt erstattet',
     retry: 'Erneut versuchen',
+    unavailable: 'Auf diesem Gerät können keine Videos erstellt werden',
     motions: {
       auto: 'Überrasch mich',
       smile: 'Lächeln',

@@ -37,6 +37,13 @@ export const voiceCloning: Texts['voiceCloning'] = {
       'Nach dem Teilen können auch andere Nutzer mit derselben Sprache diese Stimme verwenden',
     creatorNameLabel: 'Anzeigename (optional)',
     creatorNamePlaceholder: 'Gib einen Namen ein, der angezeigt wird',
+    ownVoice: 'Das ist meine eigene Stimme, und ich bin erwachsen',
+    ownVoiceShared: 'Das ist meine eigene Stimme, ich bin erwachsen, und andere dürfen sie nutzen',
+    notConfirmed: 'Bitte bestätige, dass es deine eigene Stimme ist und du erwachsen bist',
+    adultVoicesOnly: 'Die Stimmen hier sind die von Erwachsenen. Bitte wähle einen anderen Namen.',
+    adultsOnly: 'Eine eigene Stimme können nur Erwachsene erstellen.',
+    cannotSpeak:
+      'Dieses Gerät hat keine Stimme für deine Sprache, deine wäre also nicht zu hören. Es wurden keine Credits verbraucht.',
   },
   upload: {
     title: 'Audio hochladen',

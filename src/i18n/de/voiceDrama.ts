@@ -30,4 +30,11 @@ export const voiceDrama: Texts['voiceDrama'] = {
   backlogTitle: 'Bisherige Repliken',
   tapToNext: 'Tippen für die nächste',
   waitingPlayback: 'Warte auf Wiedergabe…',
+  cast: 'Personen',
+  scenes: 'Szenen',
+  notFound: 'Dieses Hörspiel gibt es nicht mehr.',
+  readInstead:
+    'Dieses Gerät hat keine Stimme für die Geschichte, sie lässt sich aber lesen. Tippe auf den Text, um weiterzugehen.',
+  previousLine: 'Vorige Zeile',
+  nextLine: 'Nächste Zeile',
 };

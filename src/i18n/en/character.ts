@@ -438,6 +438,7 @@ export const character = {
       characterSettings: 'Character Settings',
       greeting: 'Greeting',
       createNote: '"Start Chat" will also create this character',
+      publicNote: 'It will be public: others can talk with it too. "Edit Details" changes that.',
       editDetails: 'Edit Details',
       startChat: 'Start Chat',
     },

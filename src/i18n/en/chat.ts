@@ -21,6 +21,8 @@ export const chat = {
     send: 'Send message',
     clear: 'Clear text',
     stopDictation: 'Stop listening',
+    failed: "Couldn't draw this scene",
+    priceChanged: 'The price has just changed. Please try again',
   },
   nuvelGift: 'Send a gift',
   nuvelAlbum: 'View album',
@@ -130,7 +132,7 @@ export const chat = {
       turnOff: 'Turn voice off and continue',
       keep: 'Keep voice on',
       earnPoints: 'Get more points',
-      reEnableHint: 'You can turn voice back on anytime with the speaker button by the input.',
+      reEnableHint: 'You can turn voice back on anytime with the speaker button at the top of the chat.',
     },
   },
   pastMessages: {
@@ -338,6 +340,7 @@ export const chat = {
     failed: "Couldn't create the video",
     refunded: '{{points}}pt refunded',
     retry: 'Try again',
+    unavailable: "Videos can't be made on this device",
     motions: {
       auto: 'Surprise me',
       smile: 'Smile',

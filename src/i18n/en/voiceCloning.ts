@@ -33,6 +33,13 @@ export const voiceCloning = {
     publicToggleDescription: 'When shared, other users with the same language can also use this voice',
     creatorNameLabel: 'Display name (optional)',
     creatorNamePlaceholder: 'Enter a name to display',
+    ownVoice: 'This is my own voice, and I am an adult',
+    ownVoiceShared: 'This is my own voice, I am an adult, and others may use it',
+    notConfirmed: 'Please confirm that it is your own voice and that you are an adult',
+    adultVoicesOnly: 'Voices here are those of adults. Please choose another name.',
+    adultsOnly: 'Only adults can create a voice of their own.',
+    cannotSpeak:
+      'This device has no voice for your language, so nobody could hear yours. No credits were used.',
   },
   upload: {
     title: 'Upload Audio',

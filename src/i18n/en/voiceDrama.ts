@@ -28,4 +28,10 @@ export const voiceDrama = {
   backlogTitle: 'Line History',
   tapToNext: 'Tap for next',
   waitingPlayback: 'Waiting for playback…',
+  cast: 'Cast',
+  scenes: 'Scenes',
+  notFound: 'This drama is no longer available.',
+  readInstead: 'This device has no voice for the story, so it can be read. Tap the text to go on.',
+  previousLine: 'Previous line',
+  nextLine: 'Next line',
 };

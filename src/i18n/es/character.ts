@@ -446,6 +446,8 @@ export const character: Texts['character'] = {
       characterSettings: 'Configuración del personaje',
       greeting: 'Saludo',
       createNote: '«Iniciar chat» también creará este personaje',
+      publicNote:
+        'Será público: otras personas también podrán hablar con él. Puedes cambiarlo en «Editar detalles».',
       editDetails: 'Editar detalles',
       startChat: 'Iniciar chat',
     },

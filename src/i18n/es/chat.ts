@@ -23,6 +23,8 @@ export const chat: Texts['chat'] = {
     send: 'Enviar mensaje',
     clear: 'Borrar el texto',
     stopDictation: 'Dejar de escuchar',
+    failed: 'No se pudo dibujar esta escena',
+    priceChanged: 'El precio acaba de cambiar. Inténtalo de nuevo',
   },
   nuvelGift: 'Enviar un regalo',
   nuvelAlbum: 'Ver álbum',
@@ -133,7 +135,7 @@ export const chat: Texts['chat'] = {
       keep: 'Mantener la voz',
       earnPoints: 'Conseguir más puntos',
       reEnableHint:
-        'Puedes volver a activar la voz cuando quieras con el botón del altavoz junto al campo de texto.',
+        'Puedes volver a activar la voz cuando quieras con el botón del altavoz en la parte superior del chat.',
     },
   },
   pastMessages: {
@@ -342,6 +344,7 @@ export const chat: Texts['chat'] = {
     failed: 'No se pudo crear el video',
     refunded: 'Se devolvieron {{points}}pt',
     retry: 'Reintentar',
+    unavailable: 'En este dispositivo no se pueden crear vídeos',
     motions: {
       auto: 'Sorpréndeme',
       smile: 'Sonreír',

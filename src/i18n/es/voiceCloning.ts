@@ -36,6 +36,13 @@ export const voiceCloning: Texts['voiceCloning'] = {
       'Si la compartes, otros usuarios con el mismo idioma también podrán usar esta voz',
     creatorNameLabel: 'Nombre visible (opcional)',
     creatorNamePlaceholder: 'Introduce el nombre que se mostrará',
+    ownVoice: 'Es mi propia voz y soy mayor de edad',
+    ownVoiceShared: 'Es mi propia voz, soy mayor de edad y otras personas pueden usarla',
+    notConfirmed: 'Confirma que es tu propia voz y que eres mayor de edad',
+    adultVoicesOnly: 'Las voces de aquí son de adultos. Elige otro nombre.',
+    adultsOnly: 'Solo los adultos pueden crear su propia voz.',
+    cannotSpeak:
+      'Este dispositivo no tiene voz para tu idioma, así que la tuya no podría oírse. No se ha usado ningún crédito.',
   },
   upload: {
     title: 'Subir audio',

@@ -30,4 +30,11 @@ export const voiceDrama: Texts['voiceDrama'] = {
   backlogTitle: 'Historial de diálogos',
   tapToNext: 'Toca para siguiente',
   waitingPlayback: 'Esperando reproducción…',
+  cast: 'Personajes',
+  scenes: 'Escenas',
+  notFound: 'Esta historia ya no está disponible.',
+  readInstead:
+    'Este dispositivo no tiene voz para la historia, pero puedes leerla. Toca el texto para seguir.',
+  previousLine: 'Frase anterior',
+  nextLine: 'Frase siguiente',
 };

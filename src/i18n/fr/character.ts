@@ -449,6 +449,8 @@ export const character: Texts['character'] = {
       characterSettings: 'Paramètres du personnage',
       greeting: 'Salutation',
       createNote: '« Démarrer la discussion » créera aussi ce personnage',
+      publicNote:
+        "Il sera public : d'autres pourront aussi lui parler. « Modifier les détails » permet de le changer.",
       editDetails: 'Modifier les détails',
       startChat: 'Démarrer la discussion',
     },

@@ -23,6 +23,8 @@ export const chat: Texts['chat'] = {
     send: 'Envoyer le message',
     clear: 'Effacer le texte',
     stopDictation: 'Arrêter l’écoute',
+    failed: 'Impossible de dessiner cette scène',
+    priceChanged: 'Le prix vient de changer. Réessaie',
   },
   nuvelGift: 'Envoyer un cadeau',
   nuvelAlbum: 'Voir l’album',
@@ -133,7 +135,7 @@ export const chat: Texts['chat'] = {
       keep: 'Garder la voix',
       earnPoints: 'Gagner des points',
       reEnableHint:
-        'Vous pouvez réactiver la voix à tout moment avec le bouton haut-parleur près de la saisie.',
+        'Vous pouvez réactiver la voix à tout moment avec le bouton haut-parleur en haut du chat.',
     },
   },
   pastMessages: {
@@ -343,6 +345,7 @@ export const chat: Texts['chat'] = {
     failed: 'Impossible de créer la vidéo',
     refunded: '{{points}}pt remboursés',
     retry: 'Réessayer',
+    unavailable: 'Cet appareil ne permet pas de créer des vidéos',
     motions: {
       auto: 'Surprise',
       smile: 'Sourire',

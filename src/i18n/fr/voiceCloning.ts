@@ -37,6 +37,13 @@ export const voiceCloning: Texts['voiceCloning'] = {
       'Une fois partagée, cette voix peut aussi être utilisée par les autres utilisateurs de la même langue',
     creatorNameLabel: 'Nom affiché (facultatif)',
     creatorNamePlaceholder: 'Entrez un nom à afficher',
+    ownVoice: 'C’est ma propre voix, et je suis majeur(e)',
+    ownVoiceShared: 'C’est ma propre voix, je suis majeur(e), et d’autres peuvent l’utiliser',
+    notConfirmed: 'Veuillez confirmer que c’est votre propre voix et que vous êtes majeur(e)',
+    adultVoicesOnly: 'Les voix sont ici celles d’adultes. Veuillez choisir un autre nom.',
+    adultsOnly: 'Seuls les adultes peuvent créer leur propre voix.',
+    cannotSpeak:
+      'Cet appareil n’a pas de voix pour votre langue : la vôtre ne pourrait pas être entendue. Aucun crédit n’a été utilisé.',
   },
   upload: {
     title: 'Télécharger un audio',

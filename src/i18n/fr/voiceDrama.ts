@@ -30,4 +30,11 @@ export const voiceDrama: Texts['voiceDrama'] = {
   backlogTitle: 'Historique des répliques',
   tapToNext: 'Appuyez pour suivant',
   waitingPlayback: 'En attente de lecture…',
+  cast: 'Personnages',
+  scenes: 'Scènes',
+  notFound: 'Cette histoire n’est plus disponible.',
+  readInstead:
+    'Cet appareil n’a pas de voix pour cette histoire : elle se lit. Touchez le texte pour continuer.',
+  previousLine: 'Réplique précédente',
+  nextLine: 'Réplique suivante',
 };

@@ -443,6 +443,8 @@ export const character: Texts['character'] = {
       characterSettings: 'Pengaturan Karakter',
       greeting: 'Sapaan',
       createNote: '"Mulai chat" juga akan membuat karakter ini',
+      publicNote:
+        'Karakter ini akan bersifat publik: orang lain juga bisa mengobrol dengannya. Ubah lewat "Edit detail".',
       editDetails: 'Edit detail',
       startChat: 'Mulai chat',
     },

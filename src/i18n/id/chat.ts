@@ -23,6 +23,8 @@ export const chat: Texts['chat'] = {
     send: 'Kirim pesan',
     clear: 'Hapus teks',
     stopDictation: 'Berhenti mendengarkan',
+    failed: 'Adegan ini gagal digambar',
+    priceChanged: 'Harganya baru saja berubah. Silakan coba lagi',
   },
   nuvelGift: 'Kirim hadiah',
   nuvelAlbum: 'Lihat album',
@@ -132,8 +134,7 @@ export const chat: Texts['chat'] = {
       turnOff: 'Matikan suara dan lanjutkan',
       keep: 'Tetap pakai suara',
       earnPoints: 'Dapatkan poin',
-      reEnableHint:
-        'Kamu bisa mengaktifkan suara lagi kapan saja lewat tombol speaker di samping kolom input.',
+      reEnableHint: 'Kamu bisa menyalakan suara lagi kapan saja lewat tombol speaker di bagian atas chat.',
     },
   },
   pastMessages: {
@@ -342,6 +343,7 @@ export const chat: Texts['chat'] = {
     failed: 'Gagal membuat video',
     refunded: '{{points}}pt dikembalikan',
     retry: 'Coba lagi',
+    unavailable: 'Video tidak dapat dibuat di perangkat ini',
     motions: {
       auto: 'Terserah',
       smile: 'Tersenyum',

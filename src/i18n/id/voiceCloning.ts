@@ -35,6 +35,13 @@ export const voiceCloning: Texts['voiceCloning'] = {
       'Jika dibagikan, pengguna lain dengan bahasa yang sama juga dapat memakai suara ini',
     creatorNameLabel: 'Nama tampilan (opsional)',
     creatorNamePlaceholder: 'Masukkan nama yang ditampilkan',
+    ownVoice: 'Ini suara saya sendiri, dan saya sudah dewasa',
+    ownVoiceShared: 'Ini suara saya sendiri, saya sudah dewasa, dan orang lain boleh memakainya',
+    notConfirmed: 'Silakan pastikan ini suara Anda sendiri dan Anda sudah dewasa',
+    adultVoicesOnly: 'Suara di sini adalah suara orang dewasa. Silakan pilih nama lain.',
+    adultsOnly: 'Hanya orang dewasa yang dapat membuat suara sendiri.',
+    cannotSpeak:
+      'Perangkat ini tidak punya suara untuk bahasa Anda, jadi suara Anda tidak akan terdengar. Tidak ada kredit yang terpakai.',
   },
   upload: {
     title: 'Unggah Suara',

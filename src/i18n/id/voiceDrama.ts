@@ -30,4 +30,11 @@ export const voiceDrama: Texts['voiceDrama'] = {
   backlogTitle: 'Riwayat Dialog',
   tapToNext: 'Ketuk untuk lanjut',
   waitingPlayback: 'Menunggu pemutaran…',
+  cast: 'Para tokoh',
+  scenes: 'Daftar adegan',
+  notFound: 'Drama ini sudah tidak tersedia.',
+  readInstead:
+    'Perangkat ini tidak punya suara untuk cerita ini, jadi silakan dibaca. Ketuk teksnya untuk lanjut.',
+  previousLine: 'Dialog sebelumnya',
+  nextLine: 'Dialog berikutnya',
 };

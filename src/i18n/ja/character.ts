@@ -433,6 +433,7 @@ export const character: Texts['character'] = {
       characterSettings: 'キャラクター設定',
       greeting: 'あいさつ',
       createNote: '※「チャットを開始」でこのキャラクターが作成されます',
+      publicNote: '公開されるため、ほかの人もこのキャラクターと話せます。「詳細を編集」で変更できます。',
       editDetails: '詳細を編集',
       startChat: 'チャットを開始',
     },

@@ -23,6 +23,8 @@ export const chat: Texts['chat'] = {
     send: 'メッセージを送信',
     clear: '文字を消す',
     stopDictation: '音声入力を止める',
+    failed: 'シーンを描けませんでした',
+    priceChanged: '料金が変わりました。もう一度お試しください',
   },
   nuvelGift: 'ギフトを贈る',
   nuvelAlbum: 'アルバムを見る',
@@ -131,7 +133,7 @@ export const chat: Texts['chat'] = {
       turnOff: '音声をOFFにして続ける',
       keep: '音声ONのまま続ける',
       earnPoints: 'ポイントを獲得する',
-      reEnableHint: '入力欄のそばのスピーカーボタンから、いつでも音声をONに戻せます',
+      reEnableHint: 'チャット上部のスピーカーボタンから、いつでも音声をONに戻せます',
     },
   },
   pastMessages: {
@@ -339,6 +341,7 @@ export const chat: Texts['chat'] = {
     failed: '動画の作成に失敗しました',
     refunded: '{{points}}pt を返還しました',
     retry: 'もう一度試す',
+    unavailable: 'この端末では動画を作成できません',
     motions: {
       auto: 'おまかせ',
       smile: 'ほほえむ',

@@ -34,6 +34,13 @@ export const voiceCloning: Texts['voiceCloning'] = {
     publicToggleDescription: '公開すると、同じ言語の他のユーザーもこのボイスを使用できるようになります',
     creatorNameLabel: '表示名（任意）',
     creatorNamePlaceholder: '表示する名前を入力...',
+    ownVoice: 'これは自分自身の声であり、私は成人です',
+    ownVoiceShared: 'これは自分自身の声であり、私は成人です。ほかのユーザーが使うことにも同意します',
+    notConfirmed: 'ご自身の声であることと、成人であることを確認してください',
+    adultVoicesOnly: 'ここで使えるのは大人の声だけです。別の名前を選んでください。',
+    adultsOnly: '自分の声を作成できるのは成人の方のみです。',
+    cannotSpeak:
+      'この端末にはお使いの言語の音声がないため、作成しても再生できません。ポイントは使われていません。',
   },
   upload: {
     title: '音声ファイルのアップロード',

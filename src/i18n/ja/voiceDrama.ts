@@ -30,4 +30,11 @@ export const voiceDrama: Texts['voiceDrama'] = {
   backlogTitle: 'セリフの履歴',
   tapToNext: 'タップして次へ',
   waitingPlayback: '再生を待っています…',
+  cast: '登場人物',
+  scenes: 'シーン一覧',
+  notFound: 'このドラマは公開を終了しました。',
+  readInstead:
+    'この端末には読み上げ用の音声がないため、文字でお楽しみください。テキストをタップすると進みます。',
+  previousLine: '前のセリフ',
+  nextLine: '次のセリフ',
 };

@@ -431,6 +431,8 @@ export const character: Texts['character'] = {
       characterSettings: '캐릭터 설정',
       greeting: '인사말',
       createNote: '「채팅 시작」 시 이 캐릭터가 생성됩니다',
+      publicNote:
+        '공개 캐릭터로 만들어져 다른 사람도 대화할 수 있습니다. 「세부 편집」에서 바꿀 수 있습니다.',
       editDetails: '세부 편집',
       startChat: '채팅 시작',
     },

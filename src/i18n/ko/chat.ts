@@ -23,6 +23,8 @@ export const chat: Texts['chat'] = {
     send: '메시지 보내기',
     clear: '글 지우기',
     stopDictation: '음성 입력 멈추기',
+    failed: '장면을 그리지 못했어요',
+    priceChanged: '가격이 방금 바뀌었어요. 다시 시도해 주세요',
   },
   nuvelGift: '선물 보내기',
   nuvelAlbum: '앨범 보기',
@@ -131,7 +133,7 @@ export const chat: Texts['chat'] = {
       turnOff: '음성을 끄고 계속하기',
       keep: '그대로 계속하기',
       earnPoints: '포인트 더 받기',
-      reEnableHint: '입력창 옆의 스피커 버튼으로 언제든지 음성을 다시 켤 수 있어요.',
+      reEnableHint: '채팅 화면 위쪽의 스피커 버튼으로 언제든지 음성을 다시 켤 수 있어요.',
     },
   },
   pastMessages: {
@@ -339,6 +341,7 @@ export const chat: Texts['chat'] = {
     failed: '동영상을 만들지 못했어요',
     refunded: '{{points}}pt를 환불했어요',
     retry: '다시 시도',
+    unavailable: '이 기기에서는 동영상을 만들 수 없어요',
     motions: {
       auto: '맡기기',
       smile: '미소',

@@ -34,6 +34,13 @@ export const voiceCloning: Texts['voiceCloning'] = {
     publicToggleDescription: '공개하면 같은 언어를 쓰는 다른 사용자도 이 보이스를 사용할 수 있어요',
     creatorNameLabel: '표시 이름 (선택)',
     creatorNamePlaceholder: '표시할 이름을 입력하세요',
+    ownVoice: '제 목소리이며, 저는 성인이에요',
+    ownVoiceShared: '제 목소리이고 저는 성인이며, 다른 사용자가 사용해도 좋아요',
+    notConfirmed: '본인의 목소리이며 성인인지 확인해 주세요',
+    adultVoicesOnly: '여기서는 성인의 목소리만 사용할 수 있어요. 다른 이름을 골라 주세요.',
+    adultsOnly: '자신의 보이스는 성인만 만들 수 있어요.',
+    cannotSpeak:
+      '이 기기에는 사용 중인 언어의 음성이 없어 보이스를 들을 수 없어요. 크레딧은 사용되지 않았어요.',
   },
   upload: {
     title: '오디오 업로드',

@@ -30,4 +30,10 @@ export const voiceDrama: Texts['voiceDrama'] = {
   backlogTitle: '대사 기록',
   tapToNext: '탭해서 다음으로',
   waitingPlayback: '재생 대기 중…',
+  cast: '등장인물',
+  scenes: '장면 목록',
+  notFound: '더 이상 볼 수 없는 드라마예요.',
+  readInstead: '이 기기에는 이야기를 들려줄 음성이 없어 글로 보여 드려요. 글을 누르면 다음으로 넘어가요.',
+  previousLine: '이전 대사',
+  nextLine: '다음 대사',
 };

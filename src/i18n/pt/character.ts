@@ -444,6 +444,8 @@ export const character: Texts['character'] = {
       characterSettings: 'Configurações do Personagem',
       greeting: 'Saudação',
       createNote: '"Iniciar conversa" também criará este personagem',
+      publicNote:
+        'Ele será público: outras pessoas também poderão conversar com ele. Mude isso em "Editar detalhes".',
       editDetails: 'Editar detalhes',
       startChat: 'Iniciar conversa',
     },

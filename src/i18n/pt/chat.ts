@@ -23,6 +23,8 @@ export const chat: Texts['chat'] = {
     send: 'Enviar mensagem',
     clear: 'Limpar o texto',
     stopDictation: 'Parar de ouvir',
+    failed: 'Não foi possível desenhar esta cena',
+    priceChanged: 'O preço acabou de mudar. Tente novamente',
   },
   nuvelGift: 'Enviar um presente',
   nuvelAlbum: 'Ver álbum',
@@ -132,8 +134,7 @@ export const chat: Texts['chat'] = {
       turnOff: 'Desativar voz e continuar',
       keep: 'Manter voz ativada',
       earnPoints: 'Ganhar mais pontos',
-      reEnableHint:
-        'Você pode reativar a voz quando quiser no botão de alto-falante ao lado da caixa de texto.',
+      reEnableHint: 'Você pode reativar a voz a qualquer momento pelo botão do alto-falante no topo do chat.',
     },
   },
   pastMessages: {
@@ -342,6 +343,7 @@ export const chat: Texts['chat'] = {
     failed: 'Não foi possível criar o vídeo',
     refunded: '{{points}}pt devolvidos',
     retry: 'Tentar de novo',
+    unavailable: 'Não é possível criar vídeos neste dispositivo',
     motions: {
       auto: 'Me surpreenda',
       smile: 'Sorrir',

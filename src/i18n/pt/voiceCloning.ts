@@ -36,6 +36,13 @@ export const voiceCloning: Texts['voiceCloning'] = {
       'Quando compartilhada, outros usuários do mesmo idioma também podem usar esta voz',
     creatorNameLabel: 'Nome de exibição (opcional)',
     creatorNamePlaceholder: 'Digite um nome para exibir',
+    ownVoice: 'Esta é a minha própria voz, e sou maior de idade',
+    ownVoiceShared: 'Esta é a minha própria voz, sou maior de idade, e outras pessoas podem usá-la',
+    notConfirmed: 'Confirme que a voz é sua e que você é maior de idade',
+    adultVoicesOnly: 'As vozes aqui são de adultos. Escolha outro nome.',
+    adultsOnly: 'Só adultos podem criar a própria voz.',
+    cannotSpeak:
+      'Este dispositivo não tem voz para o seu idioma, então a sua não poderia ser ouvida. Nenhum crédito foi usado.',
   },
   upload: {
     title: 'Enviar Áudio',

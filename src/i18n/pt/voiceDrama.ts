@@ -30,4 +30,10 @@ export const voiceDrama: Texts['voiceDrama'] = {
   backlogTitle: 'Histórico de diálogos',
   tapToNext: 'Toque para o próximo',
   waitingPlayback: 'Aguardando reprodução…',
+  cast: 'Personagens',
+  scenes: 'Cenas',
+  notFound: 'Esta história não está mais disponível.',
+  readInstead: 'Este aparelho não tem voz para a história, mas dá para ler. Toque no texto para continuar.',
+  previousLine: 'Fala anterior',
+  nextLine: 'Próxima fala',
 };

@@ -439,6 +439,8 @@ export const character: Texts['character'] = {
       characterSettings: 'Cài đặt nhân vật',
       greeting: 'Lời chào',
       createNote: '"Bắt đầu trò chuyện" cũng sẽ tạo nhân vật này',
+      publicNote:
+        'Nhân vật sẽ được công khai: người khác cũng có thể trò chuyện cùng. Bạn có thể đổi trong "Chỉnh sửa chi tiết".',
       editDetails: 'Chỉnh sửa chi tiết',
       startChat: 'Bắt đầu trò chuyện',
     },

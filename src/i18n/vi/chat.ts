@@ -23,6 +23,8 @@ export const chat: Texts['chat'] = {
     send: 'Gửi tin nhắn',
     clear: 'Xóa nội dung',
     stopDictation: 'Ngừng nghe',
+    failed: 'Không thể vẽ cảnh này',
+    priceChanged: 'Giá vừa thay đổi. Vui lòng thử lại',
   },
   nuvelGift: 'Tặng quà',
   nuvelAlbum: 'Xem album',
@@ -132,7 +134,7 @@ export const chat: Texts['chat'] = {
       turnOff: 'Tắt giọng nói và tiếp tục',
       keep: 'Giữ nguyên',
       earnPoints: 'Nhận điểm',
-      reEnableHint: 'Bạn có thể bật lại bất cứ lúc nào bằng nút loa cạnh ô nhập.',
+      reEnableHint: 'Bạn có thể bật lại bất cứ lúc nào bằng nút loa ở đầu cuộc trò chuyện.',
     },
   },
   pastMessages: {
@@ -340,6 +342,7 @@ export const chat: Texts['chat'] = {
     failed: 'Không thể tạo video',
     refunded: 'Đã hoàn {{points}}pt',
     retry: 'Thử lại',
+    unavailable: 'Không thể tạo video trên thiết bị này',
     motions: {
       auto: 'Tùy ý',
       smile: 'Mỉm cười',

@@ -34,6 +34,13 @@ export const voiceCloning: Texts['voiceCloning'] = {
     publicToggleDescription: 'Khi chia sẻ, người dùng khác cùng ngôn ngữ cũng có thể dùng giọng này',
     creatorNameLabel: 'Tên hiển thị (tùy chọn)',
     creatorNamePlaceholder: 'Nhập tên để hiển thị',
+    ownVoice: 'Đây là giọng của chính tôi và tôi đã trưởng thành',
+    ownVoiceShared: 'Đây là giọng của chính tôi, tôi đã trưởng thành và người khác có thể dùng giọng này',
+    notConfirmed: 'Vui lòng xác nhận đây là giọng của chính bạn và bạn đã trưởng thành',
+    adultVoicesOnly: 'Các giọng ở đây đều là của người lớn. Vui lòng chọn tên khác.',
+    adultsOnly: 'Chỉ người lớn mới có thể tạo giọng của riêng mình.',
+    cannotSpeak:
+      'Thiết bị này không có giọng đọc cho ngôn ngữ của bạn nên không thể phát giọng của bạn. Chưa dùng tín dụng nào.',
   },
   upload: {
     title: 'Tải âm thanh lên',

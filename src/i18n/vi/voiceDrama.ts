@@ -30,4 +30,10 @@ export const voiceDrama: Texts['voiceDrama'] = {
   backlogTitle: 'Lịch sử lời thoại',
   tapToNext: 'Chạm để tiếp theo',
   waitingPlayback: 'Đang chờ phát…',
+  cast: 'Nhân vật',
+  scenes: 'Các cảnh',
+  notFound: 'Vở kịch này không còn nữa.',
+  readInstead: 'Thiết bị này không có giọng đọc cho câu chuyện, bạn có thể tự đọc. Chạm vào chữ để xem tiếp.',
+  previousLine: 'Câu trước',
+  nextLine: 'Câu tiếp theo',
 };

@@ -429,6 +429,7 @@ export const character: Texts['character'] = {
       characterSettings: '角色設定',
       greeting: '問候語',
       createNote: '點擊「開始聊天」也會同時建立此角色',
+      publicNote: '此角色將會公開，其他人也可以與其聊天。可在「編輯詳細」中變更。',
       editDetails: '編輯詳細',
       startChat: '開始聊天',
     },

@@ -23,6 +23,8 @@ export const chat: Texts['chat'] = {
     send: '傳送訊息',
     clear: '清除文字',
     stopDictation: '停止語音輸入',
+    failed: '無法繪製此場景',
+    priceChanged: '價格剛剛有變動，請再試一次',
   },
   nuvelGift: '贈送禮物',
   nuvelAlbum: '查看相簿',
@@ -130,7 +132,7 @@ export const chat: Texts['chat'] = {
       turnOff: '關閉語音並繼續',
       keep: '維持不變',
       earnPoints: '取得點數',
-      reEnableHint: '你可以隨時點擊輸入框旁的喇叭按鈕，重新開啟語音。',
+      reEnableHint: '你可以隨時點擊聊天頂端的喇叭按鈕，重新開啟語音。',
     },
   },
   pastMessages: {
@@ -335,6 +337,7 @@ export const chat: Texts['chat'] = {
     failed: '影片製作失敗',
     refunded: '已退還 {{points}}pt',
     retry: '重試',
+    unavailable: '此裝置無法製作影片',
     motions: {
       auto: '隨機',
       smile: '微笑',

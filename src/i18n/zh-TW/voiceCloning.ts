@@ -33,6 +33,12 @@ export const voiceCloning: Texts['voiceCloning'] = {
     publicToggleDescription: '分享後，使用相同語言的其他使用者也能使用此語音',
     creatorNameLabel: '顯示名稱（選填）',
     creatorNamePlaceholder: '請輸入要顯示的名稱',
+    ownVoice: '這是我本人的聲音，而且我是成年人',
+    ownVoiceShared: '這是我本人的聲音，我是成年人，並同意他人使用',
+    notConfirmed: '請確認這是你本人的聲音，而且你是成年人',
+    adultVoicesOnly: '這裡只提供成年人的聲音。請換一個名稱。',
+    adultsOnly: '只有成年人才能建立自己的語音。',
+    cannotSpeak: '這台裝置沒有你所用語言的語音，因此無法播放你的語音。未使用任何點數。',
   },
   upload: {
     title: '上傳音檔',

@@ -30,4 +30,10 @@ export const voiceDrama: Texts['voiceDrama'] = {
   backlogTitle: '台詞記錄',
   tapToNext: '點擊下一句',
   waitingPlayback: '等待播放…',
+  cast: '登場人物',
+  scenes: '場景列表',
+  notFound: '這部廣播劇已下架。',
+  readInstead: '此裝置沒有可用的語音，您可以閱讀文字。點一下文字即可繼續。',
+  previousLine: '上一句',
+  nextLine: '下一句',
 };

@@ -429,6 +429,7 @@ export const character: Texts['character'] = {
       characterSettings: '角色设定',
       greeting: '问候语',
       createNote: '「开始聊天」将同时创建该角色',
+      publicNote: '该角色将公开，其他人也可以与其聊天。可在「编辑详情」中更改。',
       editDetails: '编辑详情',
       startChat: '开始聊天',
     },

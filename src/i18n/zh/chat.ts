@@ -23,6 +23,8 @@ export const chat: Texts['chat'] = {
     send: '发送消息',
     clear: '清空文字',
     stopDictation: '停止语音输入',
+    failed: '无法绘制此场景',
+    priceChanged: '价格刚刚有变动，请重试',
   },
   nuvelGift: '赠送礼物',
   nuvelAlbum: '查看相册',
@@ -130,7 +132,7 @@ export const chat: Texts['chat'] = {
       turnOff: '关闭语音并继续',
       keep: '保持不变',
       earnPoints: '获取积分',
-      reEnableHint: '随时可以通过输入框旁的扬声器按钮重新开启语音。',
+      reEnableHint: '随时可以通过聊天顶部的扬声器按钮重新开启语音。',
     },
   },
   pastMessages: {
@@ -335,6 +337,7 @@ export const chat: Texts['chat'] = {
     failed: '视频制作失败',
     refunded: '已退还 {{points}}pt',
     retry: '重试',
+    unavailable: '此设备无法制作视频',
     motions: {
       auto: '随机',
       smile: '微笑',

@@ -33,6 +33,12 @@ export const voiceCloning: Texts['voiceCloning'] = {
     publicToggleDescription: '共享后，使用相同语言的其他用户也可以使用此语音',
     creatorNameLabel: '显示名称（可选）',
     creatorNamePlaceholder: '请输入要显示的名称',
+    ownVoice: '这是我本人的声音，并且我是成年人',
+    ownVoiceShared: '这是我本人的声音，我是成年人，并同意他人使用',
+    notConfirmed: '请确认这是您本人的声音，且您是成年人',
+    adultVoicesOnly: '这里只提供成年人的声音。请换一个名称。',
+    adultsOnly: '只有成年人才能创建自己的语音。',
+    cannotSpeak: '此设备没有您所用语言的语音，因此无法播放您的语音。未使用任何积分。',
   },
   upload: {
     title: '上传音频',

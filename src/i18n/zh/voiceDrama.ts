@@ -30,4 +30,10 @@ export const voiceDrama: Texts['voiceDrama'] = {
   backlogTitle: '台词记录',
   tapToNext: '点击查看下一句',
   waitingPlayback: '等待播放…',
+  cast: '登场人物',
+  scenes: '场景列表',
+  notFound: '这部广播剧已下架。',
+  readInstead: '此设备没有可用的语音，您可以阅读文字。点按文字继续。',
+  previousLine: '上一句',
+  nextLine: '下一句',
 };

@@ -1,5 +1,9 @@
 import { laterScreen } from '@/components/shell/laterScreen';
 
-export default laterScreen(() => import('@/components/shell/UnavailableScreen'), 'UnavailableScreen', {
-  title: 'voiceCloning.management.title',
-});
+export default laterScreen(
+  () => import('@/components/voice-cloning/VoiceCloneManagementScreen'),
+  'VoiceCloneManagementScreen',
+  {
+    title: 'voiceCloning.management.title',
+  },
+);

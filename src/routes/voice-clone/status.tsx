@@ -1,5 +1,9 @@
 import { laterScreen } from '@/components/shell/laterScreen';
 
-export default laterScreen(() => import('@/components/shell/UnavailableScreen'), 'UnavailableScreen', {
-  title: 'voiceCloning.status.title',
-});
+export default laterScreen(
+  () => import('@/components/voice-cloning/VoiceCloneStatusScreen'),
+  'VoiceCloneStatusScreen',
+  {
+    title: 'voiceCloning.status.title',
+  },
+);

@@ -1,6 +1,7 @@
 import { laterScreen } from '@/components/shell/laterScreen';
 
-export default laterScreen(() => import('@/components/shell/UnavailableScreen'), 'UnavailableScreen', {
-  title: 'voiceDrama.title',
-  headerShown: false,
-});
+export default laterScreen(
+  () => import('@/components/dramas/VoiceDramaDetailScreen'),
+  'VoiceDramaDetailScreen',
+  { title: 'voiceDrama.title' },
+);

@@ -10,7 +10,7 @@ export interface CharacterDirection {
 /** Each option in Japanese, English and Portuguese, as the AI is told of it. */
 type Options = Readonly<Record<string, readonly [ja: string, en: string, pt: string]>>;
 
-const GENDER_DIRECTIONS: Options = {
+const GENDER_DIRECTIONS = {
   female: [
     '女性的（女性らしい名前と特徴）',
     'Feminine (feminine name and characteristics)',
@@ -31,9 +31,9 @@ const GENDER_DIRECTIONS: Options = {
     'Fantasy (creative and fantastical name and characteristics)',
     'Fantasia (nome e características criativas e fantásticas)',
   ],
-};
+} satisfies Options;
 
-const PERSONALITY_TYPES: Options = {
+const PERSONALITY_TYPES = {
   tsundere: [
     'ツンデレ（普段は素っ気ないが、本当は優しい）',
     'Tsundere (usually cold but actually kind)',
@@ -84,10 +84,10 @@ const PERSONALITY_TYPES: Options = {
     'Energetic (very energetic and active)',
     'Energético(a) (muito enérgico(a) e ativo(a))',
   ],
-};
+} satisfies Options;
 
 /** Older records may hold "childish", which no adult character gets. */
-const TONES: Options = {
+const TONES = {
   polite: [
     '丁寧な言葉遣い（です・ます調）',
     'Polite speech (desu/masu form)',
@@ -101,16 +101,16 @@ const TONES: Options = {
   dialect: ['方言を使った話し方', 'Uses dialect', 'Fala usando dialeto'],
   mature: ['大人っぽい落ち着いた話し方', 'Mature, composed speech', 'Discurso maduro e sereno'],
   rough: ['荒っぽい話し方', 'Rough speech', 'Discurso áspero'],
-};
+} satisfies Options;
 
 /** Older records may hold "child" and "teen", which reach no AI. */
-const AGE_GROUPS: Options = {
+const AGE_GROUPS = {
   college: ['大学生', 'College student', 'Estudante universitário(a)'],
   adult: ['社会人', 'Working adult', 'Adulto trabalhador'],
   senior: ['年配', 'Senior', 'Idoso(a)'],
-};
+} satisfies Options;
 
-const OCCUPATIONS: Options = {
+const OCCUPATIONS = {
   student: ['大学生', 'University student', 'Estudante universitário(a)'],
   idol: ['アイドル', 'Idol', 'Idol'],
   teacher: ['教師', 'Teacher', 'Professor(a)'],
@@ -127,7 +127,23 @@ const OCCUPATIONS: Options = {
   detective: ['探偵', 'Detective', 'Detetive'],
   pirate: ['海賊', 'Pirate', 'Pirata'],
   vampire: ['ヴァンパイア', 'Vampire', 'Vampiro(a)'],
-};
+} satisfies Options;
+
+/** One kind of options, as screens offer them. */
+const offer = <Kind extends string, Id extends string>(kind: Kind, options: Record<Id, unknown>) =>
+  (Object.keys(options) as Id[]).map((value) => ({
+    value,
+    labelKey: `character.direction.${kind}.${value}` as const,
+  }));
+
+export const PERSONALITY_TYPE_OPTIONS = offer('personality', PERSONALITY_TYPES);
+export const TONE_TYPE_OPTIONS = offer('tone', TONES);
+export const AGE_GROUP_OPTIONS = offer('ageGroup', AGE_GROUPS);
+export const OCCUPATION_OPTIONS = offer('occupation', OCCUPATIONS);
+
+/** Any other occupation is in the user's own words. */
+export const isOfferedOccupation = (occupation: string | undefined): boolean =>
+  occupation !== undefined && Object.hasOwn(OCCUPATIONS, occupation);
 
 const columnOf = (language: string) => (language === 'ja' ? 0 : language === 'pt' ? 2 : 1);
 

@@ -42,3 +42,17 @@ export function hasOpeningAudioSettingsChanges(before: SessionSettings, after: S
   const now = heard(after);
   return heard(before).some((value, index) => value !== now[index]);
 }
+
+/** A recording that was made meanwhile stays as long as it fits; else it ends, and the next one has another version. */
+export const keepOpeningAudio = (stored: SessionSettings, edited: SessionSettings): SessionSettings => {
+  const { openingDialogueAudioUrl, openingDialogueAudioVersion } = stored;
+  return {
+    ...edited,
+    ...(hasOpeningAudioSettingsChanges(stored, edited)
+      ? {
+          openingDialogueAudioUrl: undefined,
+          openingDialogueAudioVersion: (openingDialogueAudioVersion ?? 0) + 1,
+        }
+      : { openingDialogueAudioUrl, openingDialogueAudioVersion }),
+  };
+};

@@ -13,6 +13,14 @@ import { SessionSettingsUnavailableError } from './sessionSettingsErrors';
 const CONVERSATION_MODES = ['real-conversation', 'novel-style', 'rpg', 'japanese-learning'] as const;
 export type ConversationMode = (typeof CONVERSATION_MODES)[number];
 
+/** As the texts name them. */
+export const MODE_NAMES = {
+  'real-conversation': 'realConversation',
+  'novel-style': 'novelStyle',
+  rpg: 'rpg',
+  'japanese-learning': 'japaneseLearning',
+} as const satisfies Record<ConversationMode, string>;
+
 /** The settings of one chat session, which are also its character. */
 export interface SessionSettings extends Partial<Omit<ChatSettings, 'speakerStyleId'>> {
   /** The session's id. */

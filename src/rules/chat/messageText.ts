@@ -18,6 +18,19 @@ export function getShownSegments(
   );
 }
 
+/** Sums and lists have asterisks too. */
+const OWN_DESCRIPTION = /(?<![\w*])\*(?=[^\s*])([^*\n]*[^\s*])\*(?![\w*])/;
+
+/** The parts of what the user wrote, which stays as they wrote it but for the asterisks around a description. */
+export const getOwnSegments = (content: string): readonly MessageSegment[] =>
+  content
+    .split(OWN_DESCRIPTION)
+    .map((piece, index) => ({
+      type: index % 2 ? ('psychological' as const) : ('text' as const),
+      content: piece,
+    }))
+    .filter((segment) => segment.content);
+
 /** Making one takes a phone longer than all the rest of a message. */
 const formats = new Map<string, Intl.DateTimeFormat>();
 

@@ -11,7 +11,10 @@ const WEIGHT_TREND = 0.2;
 const WEIGHT_FRESHNESS = 0.15;
 /** On top of the others, which make 1 together. */
 const WEIGHT_OFFICIAL = 0.2;
-const FRESH_WINDOW_MS = 14 * 24 * 60 * 60 * 1000;
+/** Enough to mix those who are worth about the same. */
+const WEIGHT_OF_THE_DAY = 0.1;
+const DAY_MS = 24 * 60 * 60 * 1000;
+const FRESH_WINDOW_MS = 14 * DAY_MS;
 
 interface FeedOptions {
   userLanguage: LanguageCode;
@@ -19,15 +22,28 @@ interface FeedOptions {
   recommendation?: Pick<SessionCharacterRecommendation, 'recommendedIds' | 'scores'> | null;
   currentUserId?: string | null;
   now: number;
-  /** Whose cards the user has been dealt: they stay when the user talks with them. */
-  dealtIds?: ReadonlySet<string>;
+  /** Each has an order of its own. */
+  today: number;
 }
 
-/** The deck is for meeting people: no built-in speakers, and nobody known but the user's own characters. */
-function isToBeMet(item: HomeChatItem, { currentUserId, dealtIds }: FeedOptions): boolean {
-  if (item.isDeleted || (item.isDefaultSpeaker && item.engine === 'voicevox')) return false;
-  const isOwn = !!currentUserId && item.creatorUserId === currentUserId;
-  return !item.lastChatTimestamp || isOwn || !!dealtIds?.has(item.id);
+/** Built-in speakers have no card. */
+const hasCard = (item: HomeChatItem) =>
+  !item.isDeleted && !(item.isDefaultSpeaker && item.engine === 'voicevox');
+
+/** New people who speak the user's language, then those whom one knows, then everybody else. */
+function findTurn(item: HomeChatItem, { userLanguage, currentUserId }: FeedOptions): number {
+  const { aiResponseLanguage: language, lastChatTimestamp, creatorUserId } = item;
+  const isOwn = !!currentUserId && creatorUserId === currentUserId;
+  if (lastChatTimestamp && !isOwn) return 1;
+  return isOwn || !language || language === userLanguage ? 0 : 2;
+}
+
+/** From 0 to 1, the same all day long. Whoever came within a day keeps the place that their makers have given them. */
+function rateByDay({ id, createdAt = 0 }: HomeChatItem, { today, now }: FeedOptions): number {
+  if (now - createdAt < DAY_MS) return 0;
+  let state = today;
+  for (const letter of id) state = Math.imul(state ^ letter.charCodeAt(0), 16_777_619);
+  return ((state ^ (state >>> 15)) >>> 0) / 2 ** 32;
 }
 
 /** From 0 to 1 for each that is recommended. Without any score all count alike. */
@@ -39,8 +55,10 @@ function rateRecommended({ recommendation }: FeedOptions): Map<string, number> {
 }
 
 function rateFreshness(createdAt: number | undefined, now: number): number {
-  const age = createdAt && createdAt > 0 ? now - createdAt : -1;
-  return age < 0 ? 0 : Math.max(0, 1 - age / FRESH_WINDOW_MS);
+  if (!createdAt || createdAt <= 0) return 0;
+  // The deck may have begun before the newest came.
+  const age = Math.max(0, now - createdAt);
+  return Math.max(0, 1 - age / FRESH_WINDOW_MS);
 }
 
 function findOrigin(language: number, recommended: number, trend: number, fresh: number): FeedOrigin {
@@ -55,7 +73,7 @@ export function buildImmersiveFeedItems(
   options: FeedOptions,
 ): ImmersiveFeedItem[] {
   const { userLanguage, speakerStats, now } = options;
-  const met = items.filter((item) => isToBeMet(item, options));
+  const met = items.filter(hasCard);
   const recommended = rateRecommended(options);
   const interactions = new Map(speakerStats.map((stats) => [stats.speakerId, stats.totalInteractions]));
   const popularityOf = ({ id, likeCount = 0 }: HomeChatItem) => (interactions.get(id) ?? 0) + likeCount;
@@ -77,5 +95,17 @@ export function buildImmersiveFeedItems(
       recommendationScore,
     };
   });
-  return cards.sort((a, b) => b.blendedScore - a.blendedScore || (b.createdAt ?? 0) - (a.createdAt ?? 0));
+  const places = new Map(
+    cards.map((card) => [
+      card,
+      {
+        turn: findTurn(card, options),
+        worth: card.blendedScore + WEIGHT_OF_THE_DAY * rateByDay(card, options),
+      },
+    ]),
+  );
+  return cards.sort((a, b) => {
+    const [first, second] = [places.get(a)!, places.get(b)!];
+    return first.turn - second.turn || second.worth - first.worth || (b.createdAt ?? 0) - (a.createdAt ?? 0);
+  });
 }

@@ -6,7 +6,12 @@ import type { RelationshipRecord } from '@/rules/relationship/relationshipRecord
 /** A character as every list and card of Home shows it, whether built in, the user's own or somebody else's. */
 export interface HomeChatItem extends Pick<
   SessionSettings,
-  'ageGroup' | 'gender' | 'conversationMode' | 'japaneseLearningLevel' | 'openingDialogueAudioUrl'
+  | 'ageGroup'
+  | 'gender'
+  | 'conversationMode'
+  | 'japaneseLearningLevel'
+  | 'openingDialogue'
+  | 'openingDialogueAudioUrl'
 > {
   /** The chat session, or the speaker where there is none yet. */
   id: string;

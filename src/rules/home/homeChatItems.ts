@@ -123,6 +123,7 @@ function describeCharacter(
     rpgCustomDirection,
     japaneseLearningLevel: settings.japaneseLearningLevel,
     likeCount,
+    openingDialogue: settings.openingDialogue,
     openingDialogueAudioUrl: settings.openingDialogueAudioUrl,
   };
 }

@@ -1,5 +1,6 @@
 import type { LanguageCode } from '@/constants/languages';
 import { getPresetTagTitleKey } from '@/rules/characters/presetTags';
+import { withoutTrialTags } from '@/rules/chat/trial';
 import { mergeUniqueBy } from '@/rules/shared/lists';
 
 import { isNsfwTag } from './adultTags';
@@ -46,14 +47,16 @@ function shuffle<T>(items: readonly T[], start: number): T[] {
   return shuffled;
 }
 
+const facesFirst = (items: readonly HomeChatItem[]) => sortBy(items, ({ avatarUrl }) => Number(!!avatarUrl));
+
 /** A row for each tag that two characters share; whoever is in a longer one is in no other. */
 function buildTagSections(
   items: readonly HomeChatItem[],
-  { dailySeed, showsAdultTags }: HomeSectionsInput,
+  { dailySeed, showsAdultTags, language }: HomeSectionsInput,
 ): HomeSection[] {
   const byTag = new Map<string, HomeChatItem[]>();
   for (const item of items) {
-    for (const tag of new Set(item.tags)) {
+    for (const tag of new Set(withoutTrialTags(item.tags))) {
       if (!tag || (isNsfwTag(tag) && !showsAdultTags)) continue;
       const tagged = byTag.get(tag);
       if (tagged) tagged.push(item);
@@ -61,13 +64,15 @@ function buildTagSections(
     }
   }
   const shown = new Set<string>();
+  const isOwn = ([, tagged]: [string, HomeChatItem[]]) =>
+    Number(tagged.some(({ aiResponseLanguage }) => aiResponseLanguage === language));
   return [...byTag]
-    .sort(([, a], [, b]) => b.length - a.length)
+    .sort((a, b) => isOwn(b) - isOwn(a) || b[1].length - a[1].length)
     .map(([tag, tagged]): HomeSection => {
       const left = shuffle(tagged, dailySeed + tag.charCodeAt(0)).filter(({ id }) => !shown.has(id));
       left.forEach(({ id }) => shown.add(id));
       const titleKey = getPresetTagTitleKey(tag) ?? tag;
-      return { id: `veltris-tag-${tag}`, titleKey, items: left, sectionType: 'tag', tag };
+      return { id: `veltris-tag-${tag}`, titleKey, items: facesFirst(left), sectionType: 'tag', tag };
     })
     .filter((section) => section.items.length > 1);
 }
@@ -107,7 +112,14 @@ export function buildHomeSections(input: HomeSectionsInput): HomeSection[] {
     most?: number,
   ): HomeSection[] =>
     members.length
-      ? [{ id: sectionType, titleKey: `home.sections.${title}`, items: members.slice(0, most), sectionType }]
+      ? [
+          {
+            id: sectionType,
+            titleKey: `home.sections.${title}`,
+            items: facesFirst(members.slice(0, most)),
+            sectionType,
+          },
+        ]
       : [];
 
   const all = mergeUniqueBy(({ id }) => id, female, male, neither, veltris, general);
@@ -120,7 +132,11 @@ export function buildHomeSections(input: HomeSectionsInput): HomeSection[] {
     ...row(
       'liked-all',
       'likedAll',
-      sortBy(all, ({ likeCount }) => likeCount),
+      sortBy(
+        all,
+        ({ likeCount }) => likeCount,
+        ({ aiResponseLanguage }) => Number(aiResponseLanguage === language),
+      ),
     ),
     ...row('my-characters', 'myCharacters', sortBy(own, byAge)),
     ...row('rpg-mode', 'rpgMode', ofMode('rpg')),
@@ -138,4 +154,23 @@ export function buildHomeSections(input: HomeSectionsInput): HomeSection[] {
         ]
       : []),
   ];
+}
+
+const idOf = ({ id }: { id: string }) => id;
+
+/** What is there stays where it is, and what is new follows; only the user's own characters come as they are. */
+export function keepPlaces(shown: readonly HomeSection[], now: readonly HomeSection[]): HomeSection[] {
+  const inOrder = <Item extends { id: string }>(before: readonly Item[], items: readonly Item[]): Item[] => {
+    const left = new Map(items.map((item) => [item.id, item]));
+    return mergeUniqueBy(
+      idOf,
+      before.flatMap(({ id }) => left.get(id) ?? []),
+      items,
+    );
+  };
+  const before = new Map(shown.map((section) => [section.id, section.items]));
+  return inOrder(shown, now).map((section) => {
+    const items = section.sectionType === 'my-characters' ? undefined : before.get(section.id);
+    return items ? { ...section, items: inOrder(items, section.items) } : section;
+  });
 }

@@ -15,13 +15,17 @@ export const REWARD_REASONS = {
 /** Why points come and go, as the back end writes it into the user's history. Each has its text there. */
 export const HISTORY_REASONS = [
   ...Object.values(REWARD_REASONS),
+  'characterGeneration',
   'chat',
   'gift',
   'invite',
   'reply_voice',
+  'scene_image',
+  'scene_video',
   'signInBonus',
   'spend',
   'voice_clone',
+  'voice_drama',
 ] as const;
 export type HistoryReason = (typeof HISTORY_REASONS)[number] | DailyLoginBonusReason;
 

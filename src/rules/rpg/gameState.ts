@@ -44,6 +44,8 @@ export interface RPGGoal {
 export interface RPGStory {
   /** Whose quest is being played. */
   genre: string;
+  /** Where a story of the user's own takes place. */
+  realm?: string;
   /** What the player faces: the name of a scene; none between two stories. */
   scene?: string;
   /** The scenes that were told, with blanks between them. */

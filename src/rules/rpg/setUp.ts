@@ -39,6 +39,8 @@ export interface RPGElements {
   items: RPGItem[];
   location: { name: string; description: string };
   initialStory: string;
+  /** What the opening line leaves to the player. */
+  choices?: string[];
 }
 
 /** The set-up of a genre with what an AI has written for it; with nothing of that after it has failed. */
@@ -75,12 +77,13 @@ const isItem = (item: unknown): item is RPGItem =>
   ['consumable', 'equipment', 'key'].includes(item.type as string);
 
 export function readElements(written: unknown, defaults: SetUpDefaults): RPGElements {
-  const { items, location, initialStory } = isRecord(written) ? written : {};
+  const { items, location, initialStory, choices } = isRecord(written) ? written : {};
   const { name, description } = isRecord(location) ? location : {};
   return {
     items: Array.isArray(items) ? items.filter(isItem) : [],
     location: isText(name) && isText(description) ? { name, description } : defaults.location,
     initialStory: isText(initialStory) ? initialStory : defaults.story,
+    ...(Array.isArray(choices) && choices.every(isText) && { choices }),
   };
 }
 

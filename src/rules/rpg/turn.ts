@@ -24,6 +24,16 @@ export function sanitizeChoices(choices: unknown): string[] {
   return [...new Set(texts)].slice(0, MOST_CHOICES);
 }
 
+/** Beginnings of words, or pairs of signs where words aren't parted; small ones tell nothing. */
+const partsOf = (text: string) => [
+  ...(text.match(/[\p{L}\p{M}]{4,}/gu) ?? []).map((word) => word.slice(0, 5)),
+  ...[...text.matchAll(/(?=([\p{sc=Han}\p{sc=Katakana}\p{sc=Hangul}]{2}))/gu)].map(([, pair]) => pair!),
+];
+
+/** Whether the line asks for these choices. Somebody may have written another one since. */
+export const isAskedFor = (choices: readonly string[], line: string): boolean =>
+  choices.some((choice) => partsOf(choice.toLowerCase()).some((part) => line.toLowerCase().includes(part)));
+
 const isCheck = (check: unknown): check is RPGCheck =>
   isRecord(check) &&
   typeof check.stat === 'string' &&

@@ -26,7 +26,7 @@ const WORDS = [
   'novi[oa]s?|namor\\p{L}*|amantes?(?! d)|(?:enamorad|apaixonad)[oa]s?(?! (?:de (?!ti|mí|você|mim)|por (?!ti|mí|você|mim)))|romántic\\p{L}*|romântic\\p{L}*',
   '(?:mi|tu|minha|meu|sua|seu) (?:parej[oa]|espos[oa]|mujer|mulher|marido|chic[oa]|amor)|te (?:am[ao]|desea|quiere)|ficantes?|coquet[oa]s?',
   '(?:hac|faz)(?:er|en|em)? (?:el )?amor|bes(?:os?|a|ar(?:[lmst]e|nos|on|se)\\p{L}*)|beij\\p{L}*|seduz\\p{L}*|sedut\\p{L}*|sexo|erótic\\p{L}*',
-  'desnud\\p{L}*|nua|pechos|peitos|tetas|tesão|safad[oa]s?|amor secreto',
+  'desnud\\p{L}*|(?<!già )nua|pechos|peitos|tetas|tesão|safad[oa]s?|amor secreto',
   // German
   '(?:deine?|feste[nr]?|meine?) (?:freund(?:in)?|(?:ehe)?(?:frau|mann)|liebhaber(?:in)?)|liebe?t? (?:dich|mich)|geliebte\\p{L}*|verliebt\\p{L}*(?! in (?!dich|mich))',
   'romantisch\\p{L}*|romanze|(?:ge)?küss\\p{L}*|kuss|affäre|beziehung mit (?:dir|mir)|verführ\\p{L}*|nackt\\p{L}*|brüste|busen|erotik|erotisch\\p{L}*|sexuell\\p{L}*',
@@ -46,7 +46,7 @@ const PARTS = [
   // Japanese and Chinese
   '恋|戀|愛人|婚約|彼氏|カノジョ|カレシ|付き合って|両想い|片[想思]い|告白|表白|惚れ|愛して(?:る|いる|い?ます)|好きな人|デート|ハーレム|ヤンデレ',
   'キス|ちゅー|口づけ|接吻|抱きし|添い寝|一緒に寝|(?:ラブラブ|らぶらぶ)|イチャイチャ|いちゃいちゃ|[俺私僕君]の(?:嫁|妻|夫|旦那)|あなたの(?:嫁|妻|夫|旦那)',
-  'エロ|えろ[いく]|エッチ|えっち|セクシー|(?<![一-鿿])性的|性欲|官能|裸|誘惑|诱惑|巨乳|おっぱい|下着|18禁',
+  'エロ|えろ[いく]|エッチ|えっち|セクシー|(?<![一-鿿])性的|性欲|官能|裸|誘惑|诱惑|巨乳|おっぱい|下着(?![雨雪])|18禁',
   '情[侣侶人]|[女男]朋?友|老婆|老公|[你我]的?(?:妻子|丈夫)|[愛爱]上|[愛爱喜][欢歡]?[你我]|[约約]会|約會|上床|做[爱愛]|[亲親][吻你我]|性感|色[情色]|情色|涩涩|性[爱愛]|[暧曖]昧|撩|浪漫',
   // Korean
   '연인|애인|[여남]자\\s?친구|[여남]친|연애|사랑에\\s?빠|사랑해|(?:너|널|나|날|당신)[를을]? 사랑|짝사랑|썸(?=$|[^가-힣])|고백|로맨|데이트|(?:내|네|너의|당신의) (?:아내|남편)',

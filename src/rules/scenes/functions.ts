@@ -1,3 +1,8 @@
+/** The codes of refusals that the user is told in words of their own. */
+export const PRICE_CHANGED = 'PRICE_CHANGED';
+/** Nothing here can make a film. */
+export const NO_FILMS = 'NO_FILMS';
+
 /** The reply that a picture or film belongs to. */
 interface OfReply {
   messageId: string;
@@ -22,6 +27,7 @@ export interface SceneVideoRequest extends OfReply {
   resolution: '480p' | '720p';
   /** Seconds. */
   duration: 5 | 8;
+  /** One of `SCENE_VIDEO_MOTION_PRESETS`. */
   motionPreset: string;
   motionNote: string;
 }

@@ -18,3 +18,13 @@ export function deepLinkTarget({ deepLinkStatus, data }: DeepLink) {
   if (type === 'profile') return { pathname: '/profile', params: {} } as const;
   return null;
 }
+
+/** Where somebody wants to go who opens the app at this address; null when it is for the app itself. */
+export function sharedAddress(address: string): string | null {
+  const [path = '', query] = address.split('?');
+  if (/^\/(character|chat)\/./.test(path)) return address;
+  const target = deepLinkTarget({ data: Object.fromEntries(new URLSearchParams(query)) });
+  if (!target) return null;
+  const { pathname, params } = target;
+  return pathname === '/chat/[id]' ? `/chat/${params.id}` : pathname;
+}

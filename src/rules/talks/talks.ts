@@ -5,6 +5,7 @@ import type { HomeChatItem } from '@/rules/home/homeChatItem';
 import { buildSessionItem } from '@/rules/home/homeChatItems';
 import type { HomeSessionRecord } from '@/rules/home/homeSession';
 import type { LastChats } from '@/rules/home/lastChat';
+import { isSpeakersOwnChat } from '@/rules/safety/chatPolicy';
 import { contentPolicy, type PolicyUser } from '@/rules/safety/contentPolicy';
 
 /** One's own characters, or those of others. */
@@ -33,7 +34,7 @@ export function withoutAdultContent(item: HomeChatItem, user: PolicyUser): HomeC
   };
 }
 
-/** Every chat with somebody who is still there for the user, the latest first. */
+/** Every talk with somebody who is still there for the user, the latest first. The user's own characters are there without one. */
 export function buildTalks({
   chats,
   mine,
@@ -48,8 +49,12 @@ export function buildTalks({
     ...buildSessionItem(session, speakers, around),
     isPublicCharacter,
   });
+  const isThere = ({ sessionId, metadata: { settings } }: HomeSessionRecord, isOwn: boolean) =>
+    isOwn && !isSpeakersOwnChat({ isSpeakerDefault: settings.isSpeakerDefault, settings })
+      ? chats[sessionId]
+      : chats[sessionId]?.lastMessage;
   return [
-    ...mine.filter(({ sessionId }) => chats[sessionId]).map((session) => build(session, false)),
-    ...community.filter(({ sessionId }) => chats[sessionId]).map((session) => build(session, true)),
+    ...mine.filter((session) => isThere(session, true)).map((session) => build(session, false)),
+    ...community.filter((session) => isThere(session, false)).map((session) => build(session, true)),
   ].sort((a, b) => (b.lastChatTimestamp ?? 0) - (a.lastChatTimestamp ?? 0));
 }

@@ -1,3 +1,5 @@
+import { genderOfVoice, type VoiceGender } from './voiceNames';
+
 /** Where a language is spoken in more than one way, the one that is meant. */
 const USUAL: Record<string, string> = { en: 'en-us', pt: 'pt-br', es: 'es-es', fr: 'fr-fr', zh: 'zh-cn' };
 
@@ -12,10 +14,14 @@ function normalize(tag: string): string {
   return [OLDER_NAMES[base] ?? base, ...rest].join('-');
 }
 
-/** The first of a device's voices that speaks this language, as it is usually spoken if there is such a one. */
-export function chooseVoice<Voice extends { language: string }>(
+/**
+ * The first of a device's voices that speaks this language, as it is usually spoken if there is such a one. Where the
+ * names tell that some are a woman's or a man's, as wished, it is one of those.
+ */
+export function chooseVoice<Voice extends { language: string; name?: string }>(
   voices: readonly Voice[],
   language: string,
+  gender?: VoiceGender,
 ): Voice | null {
   const wanted = normalize(language);
   const usual = USUAL[wanted] ?? wanted;
@@ -23,11 +29,20 @@ export function chooseVoice<Voice extends { language: string }>(
     const spoken = normalize(voice.language);
     return spoken.split('-')[0] === wanted.split('-')[0] && !CANTONESE.test(spoken);
   });
-  return near.find((voice) => normalize(voice.language) === usual) ?? near[0] ?? null;
+  const alike = gender ? near.filter(({ name }) => name && genderOfVoice(name) === gender) : [];
+  const fitting = alike.length ? alike : near;
+  return fitting.find((voice) => normalize(voice.language) === usual) ?? fitting[0] ?? null;
 }
 
+/** What makes a man of the voice that most devices have for a language, which is a woman's. */
+const MANS_PITCH = 0.76;
+
+/** The pitches of men are meant for that voice; a man's own is low by itself. */
+export const pitchOn = (voice: { gender?: VoiceGender }, pitch: number): number =>
+  voice.gender === 'male' ? pitch / MANS_PITCH : pitch;
+
 /** How many characters are said in a second, about. */
-const CHARACTERS_A_SECOND: Record<string, number> = { ja: 7, zh: 4.5, ko: 6 };
+const CHARACTERS_A_SECOND: Record<string, number> = { ar: 11, ja: 7, ko: 7.5, zh: 4.5 };
 
 export const charactersASecond = (language: string): number =>
   CHARACTERS_A_SECOND[language.split('-')[0]!] ?? 14;

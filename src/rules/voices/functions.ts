@@ -38,7 +38,8 @@ interface FromOwner {
 export interface LikeFunctions {
   onCallGetLikeStatus(request: LikeTarget & FromOwner): LikeStatus;
   onCallGetSpeakerLikeCounts(request: { ids: string[] } & FromOwner): { id: string; likeCount: number }[];
-  onCallToggleLike(request: LikeTarget & FromOwner): LikeToggleResult;
+  /** `liked` is what the user saw the button lead to: another device may have been first. */
+  onCallToggleLike(request: LikeTarget & FromOwner & { liked?: boolean }): LikeToggleResult;
 }
 
 export const LIKE_REGION = 'asia-northeast1';

@@ -1,5 +1,5 @@
 import { attribution, linkAddress } from '@/platform/attribution';
-import type { DeepLink } from '@/rules/shell/deepLink';
+import { deepLinkTarget, type DeepLink } from '@/rules/shell/deepLink';
 import { logger } from '@/services/shared/logger';
 
 type ContentType =
@@ -22,13 +22,15 @@ export class AppsFlyerService {
   private starting: Promise<unknown> | null = null;
   private initialized = false;
   private deepLinkHandler: ((link: DeepLink) => void) | null = null;
+  /** The service tells of a link once, which may be before the app has screens to show. */
+  private waitingLink: DeepLink | null = null;
 
   static getInstance(): AppsFlyerService {
     return (this.instance ??= new AppsFlyerService());
   }
 
   private constructor() {
-    attribution?.onDeepLink((link) => this.deepLinkHandler?.(link));
+    attribution?.onDeepLink((link) => this.follow(link));
     attribution?.onInstall((record) => this.handleConversionData(record));
   }
 
@@ -43,12 +45,24 @@ export class AppsFlyerService {
 
   setDeepLinkHandler(handler: (link: DeepLink) => void): void {
     this.deepLinkHandler = handler;
+    const link = this.waitingLink;
+    if (!link) return;
+    this.waitingLink = null;
+    // In the next step: the router takes no change of an address while it draws the first screens.
+    setTimeout(() => this.follow(link));
   }
+
+  hasWaitingLink = (): boolean => this.waitingLink !== null;
 
   /** A link that led to the installation opens the app like any other. */
   handleConversionData(record: Record<string, unknown>): void {
     if (record.is_first_launch !== 'true' || !record.deep_link_value) return;
-    this.deepLinkHandler?.({ deepLinkStatus: 'FOUND', data: record });
+    this.follow({ deepLinkStatus: 'FOUND', data: record });
+  }
+
+  private follow(link: DeepLink): void {
+    if (this.deepLinkHandler) this.deepLinkHandler(link);
+    else if (deepLinkTarget(link)) this.waitingLink = link;
   }
 
   async getAppsFlyerId(): Promise<string | null> {

@@ -14,6 +14,7 @@ import {
 } from '@/platform/firebase/firestore';
 import { resolveCharacterModifiers } from '@/rules/characters/characterIdentity';
 import { mapCustomCharacterDocument } from '@/rules/characters/customCharacter';
+import { keepOpeningAudio } from '@/rules/characters/openingAudio';
 import {
   assertUsable,
   NO_PUBLIC_INFO,
@@ -185,12 +186,12 @@ export const characterRepository = {
   /** A character of the user that a new one would repeat. */
   async findDuplicate(account: AccountScope, settings: SessionSettings): Promise<SessionCharacter | null> {
     const compared = ['speakerName', 'customPersonality', 'gender', 'voiceEngine', 'avatarImage'] as const;
-    const [same] = await find(
+    const found = await find(
       'findDuplicateForCurrentUser',
       account,
       ...compared.map((field) => where(`settings.${field}`, '==', settings[field] ?? null)),
-      limit(1),
     );
+    const same = found.find(({ isDeleted }) => !isDeleted);
     return same ? readSessionCharacter(same.sessionId, same, account.userId) : null;
   },
 
@@ -226,20 +227,39 @@ export const characterRepository = {
     );
   },
 
-  /** Replaces all settings: a field that is left out is gone. */
-  async save(account: AccountScope, sessionId: string, settings: SessionSettings): Promise<void> {
-    const { isSpeakerDefault } = settings;
-    await whileCurrent(account, () => assertAllowed(account.userId, { settings, isSpeakerDefault }));
-    const saved = writeSessionSettings(settings);
-    const { isPublic, ...stored } = saved;
-    await whileCurrent(account, () =>
-      at('update').updateDoc(characterDocument(sessionId), {
-        settings: stored,
-        ...(isPublic !== undefined && { isPublic }),
-        updatedAt: Date.now(),
+  /**
+   * Replaces all settings: a field that is left out is gone. A form gives them as a function of the stored ones, so that
+   * it changes only what its user has changed.
+   */
+  async save(
+    account: AccountScope,
+    sessionId: string,
+    change: SessionSettings | ((stored: SessionSettings) => SessionSettings),
+  ): Promise<SessionSettings> {
+    const { userId } = account;
+    const document = characterDocument(sessionId);
+    const { profileAge } = await whileCurrent(account, () => readStoredPolicyUser(userId));
+    const customization = await whileCurrent(account, async () => {
+      const known = await readDocument(sessionId);
+      return known && readCustomization(userId, known);
+    });
+    const saved = await whileCurrent(account, () =>
+      at('update').runTransaction(getFirestore(), async (transaction) => {
+        const character = dataOf(await transaction.get(document));
+        assertCurrent(account);
+        if (!character) throw new SessionSettingsUnavailableError('missing');
+        assertUsable(character, userId, true);
+        const before = readSessionCharacter(sessionId, character, userId).settings;
+        const after = typeof change === 'function' ? change(before) : change;
+        assertAgeRule([after, customization], profileAge);
+        const settings = writeSessionSettings(keepOpeningAudio(before, after));
+        const { isPublic = character.isPublic, ...stored } = settings;
+        transaction.update(document, { settings: stored, isPublic, updatedAt: Date.now() });
+        return settings;
       }),
     );
-    await whileCurrent(account, () => replaceSettingsCopies(account.userId, sessionId, saved));
+    await whileCurrent(account, () => replaceSettingsCopies(userId, sessionId, saved));
+    return saved;
   },
 
   /**

@@ -8,6 +8,8 @@ interface JsonRequest {
   systemInstruction: string;
   message: string;
   language: string;
+  /** Whoever asks again with the same id gets the same answer, and pays once. */
+  requestId?: string;
   answers?: CharacterAnswers;
 }
 
@@ -29,6 +31,7 @@ export async function generateJsonWithQwen(account: AccountScope, request: JsonR
     system_instruction: withSafetyBan(request.systemInstruction),
     message: request.message,
     language: request.language,
+    ...(request.requestId && { request_id: request.requestId }),
     ...(request.answers && { answers: request.answers }),
   });
   // The model behind it may be anybody's.

@@ -4,7 +4,7 @@ import type { SceneAvatarImage, SceneAvatars } from '@/rules/characters/sceneAva
 import { assertAgeRule } from '@/rules/safety/ageRule';
 import { cleanDataForFirebase } from '@/rules/shared/cleanData';
 import { isRecord } from '@/rules/shared/values';
-import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
+import { assertCurrent, whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { audited } from '@/services/api/audited';
 import { readStoredPolicyUser } from '@/services/safety/storedPolicyUser';
 import { SharedSubscriptions } from '@/services/shared/sharedSubscriptions';
@@ -55,18 +55,31 @@ export const sceneAvatarRepository = {
     );
   },
 
-  async save(account: AccountScope, characterId: string, images: SceneAvatarImage[]): Promise<void> {
+  /** The change is made to the list as it is stored by then, so that of two quick ones none is lost. */
+  async change(
+    account: AccountScope,
+    characterId: string,
+    change: (images: SceneAvatarImage[]) => SceneAvatarImage[],
+  ): Promise<void> {
     const characters = isSessionId(characterId) ? characterRepository : customCharacterRepository;
     // Without it the back end still has its say.
     const character = await characters.read(account, characterId).catch(() => null);
     const user = await whileCurrent(account, () => readStoredPolicyUser(account.userId));
-    assertAgeRule([character, images], user.profileAge);
-    const record = {
-      userId: account.userId,
-      characterId,
-      images: images.map(cleanDataForFirebase),
-      updatedAt: Date.now(),
-    };
-    await whileCurrent(account, () => at('save').setDoc(doc(sceneAvatars(account), characterId), record));
+    const document = doc(sceneAvatars(account), characterId);
+    await whileCurrent(account, () =>
+      at('save').runTransaction(getFirestore(), async (transaction) => {
+        const before = readImages((await transaction.get(document)).data()?.images);
+        assertCurrent(account);
+        const images = change(before);
+        if (images === before) return;
+        assertAgeRule([character, images], user.profileAge);
+        transaction.set(document, {
+          userId: account.userId,
+          characterId,
+          images: images.map(cleanDataForFirebase),
+          updatedAt: Date.now(),
+        });
+      }),
+    );
   },
 };

@@ -38,9 +38,11 @@ const LARGEST_PAGE = 60;
 const MOST_IDS = 200;
 
 interface Position {
-  /** All pages of a list come from the ranking of its first one. */
+  /** The pages of a list come from the ranking of its first one, for as long as that lives. */
   generation: HomeCandidateGeneration;
-  lastRead: QueryDocumentSnapshot;
+  lastRead?: QueryDocumentSnapshot;
+  /** Who is in the list already. */
+  shown: readonly string[];
 }
 
 const at = (operation: string) => audited(`PublicCharacterService.${operation}`);
@@ -137,46 +139,64 @@ export async function fetchHomeCandidates(request: HomeCandidateRequest): Promis
   if (!isValid) throw new Error('INVALID_HOME_CANDIDATE_REQUEST');
 
   const queryKey = JSON.stringify([mode, language, voiceEngine]);
-  const position = cursor && cursors.find(cursor, queryKey);
   if (refresh) invalidateHomeCandidatePointer();
-  const generation = position?.generation ?? (await loadHomeCandidateGeneration());
-  await assertPublished(generation);
+  if (!cursor) return readPage({ generation: await loadHomeCandidateGeneration(), shown: [] });
+  const position = cursors.find(cursor, queryKey);
+  try {
+    return await readPage(position);
+  } catch (error) {
+    if ((error as Error).message !== GENERATION_OVER) throw error;
+    // Somebody has read for longer than a ranking lives: the list goes on with those of the next one.
+    pointer.invalidate('current');
+    return readPage({ generation: await loadHomeCandidateGeneration(), shown: position.shown });
+  }
 
-  const ranked = query(
-    entriesOf(generation),
-    ...areShown(),
-    where('languageGroup', '==', getLanguageGroup(language)),
-    ...(voiceEngine ? [where('voiceEngine', '==', voiceEngine)] : []),
-    ...(mode === 'momentum' ? [where('momentumEligible', '==', true)] : []),
-    ...ORDERS[mode].map((score) => orderBy(score, 'desc')),
-    orderBy('tieKey', 'asc'),
-    ...(position ? [startAfter(position.lastRead)] : []),
-    limit(size),
-  );
-  const { docs: rows } = await at('homeCandidates.rankedWindow').getDocsFromServer(ranked);
-  const isSound = rows.every(
-    (row) => row.data().sessionId === row.id && languages.includes(row.data().language as LanguageCode),
-  );
-  if (!isSound) throw new Error('HOME_CANDIDATE_INVALID_ROW');
+  async function readPage(position: Position): Promise<HomeCandidatePage> {
+    const { generation, lastRead } = position;
+    await assertPublished(generation);
 
-  const ids = rows.map(({ id }) => id);
-  const live = await readPublicCharacters('PublicCharacterService.homeCandidates.liveProjection', ids);
-  const shown = rows.flatMap((row) => {
-    const character = live.get(row.id);
-    // Since the ranking was made, somebody may have been hidden, deleted or given another voice or language.
-    const isStillMeant =
-      character &&
-      (!voiceEngine || character.settings.voiceEngine === voiceEngine) &&
-      languages.includes(character.settings.aiResponseLanguage!);
-    return isStillMeant ? [{ character, stats: statsOf(row, mode === 'momentum') }] : [];
-  });
-  assertValid(generation);
-  return {
-    items: shown.map(({ character }) => character),
-    speakerStats: shown.map(({ stats }) => stats),
-    generation,
-    next: rows.length === size ? cursors.give(queryKey, { generation, lastRead: rows.at(-1)! }) : undefined,
-  };
+    const ranked = query(
+      entriesOf(generation),
+      ...areShown(),
+      where('languageGroup', '==', getLanguageGroup(language)),
+      ...(voiceEngine ? [where('voiceEngine', '==', voiceEngine)] : []),
+      ...(mode === 'momentum' ? [where('momentumEligible', '==', true)] : []),
+      ...ORDERS[mode].map((score) => orderBy(score, 'desc')),
+      orderBy('tieKey', 'asc'),
+      ...(lastRead ? [startAfter(lastRead)] : []),
+      limit(size),
+    );
+    const { docs: rows } = await at('homeCandidates.rankedWindow').getDocsFromServer(ranked);
+    const isSound = rows.every(
+      (row) => row.data().sessionId === row.id && languages.includes(row.data().language as LanguageCode),
+    );
+    if (!isSound) throw new Error('HOME_CANDIDATE_INVALID_ROW');
+
+    const known = new Set(position.shown);
+    const fresh = rows.filter(({ id }) => !known.has(id));
+    const ids = fresh.map(({ id }) => id);
+    const live = await readPublicCharacters('PublicCharacterService.homeCandidates.liveProjection', ids);
+    const listed = fresh.flatMap((row) => {
+      const character = live.get(row.id);
+      // Since the ranking was made, somebody may have been hidden, deleted or given another voice or language.
+      const isStillMeant =
+        character &&
+        (!voiceEngine || character.settings.voiceEngine === voiceEngine) &&
+        languages.includes(character.settings.aiResponseLanguage!);
+      return isStillMeant ? [{ character, stats: statsOf(row, mode === 'momentum') }] : [];
+    });
+    assertValid(generation);
+    const next: Position = { generation, lastRead: rows.at(-1), shown: [...position.shown, ...ids] };
+    const hasMore = rows.length === size;
+    // A page of known people alone would look like the end.
+    if (hasMore && !listed.length) return readPage(next);
+    return {
+      items: listed.map(({ character }) => character),
+      speakerStats: listed.map(({ stats }) => stats),
+      generation,
+      next: hasMore ? cursors.give(queryKey, next) : undefined,
+    };
+  }
 }
 
 /** What a ranking knows of the use of these characters, and who of them may be shown but isn't in it. */

@@ -50,6 +50,24 @@ export function createDraft<T extends object>(stored: T, device?: KeptText): Dra
 
   const follow = (next: T) => set({ base: next, value: layChanges(base, value, next) });
 
+  /** What the device has kept, over what is stored by now. */
+  function restore(text: string): T {
+    if (!text) return base;
+    const kept = JSON.parse(text);
+    if (!isRecord(kept.base) || !isRecord(kept.value)) throw new Error('damaged');
+    return layChanges<T>(kept.base as T, kept.value as T, base);
+  }
+
+  device?.follow((text) => {
+    try {
+      value = restore(text);
+      // That tab keeps it: each would answer the other without end.
+      listeners.forEach((listener) => listener());
+    } catch (error) {
+      logger.warn('DRAFT_UNREADABLE', error);
+    }
+  });
+
   return {
     subscribe(listener) {
       listeners.add(listener);
@@ -89,9 +107,7 @@ export function createDraft<T extends object>(stored: T, device?: KeptText): Dra
     ready: (device?.restored ?? Promise.resolve('')).then((text) => {
       if (!text) return;
       try {
-        const kept = JSON.parse(text);
-        if (!isRecord(kept.base) || !isRecord(kept.value)) throw new Error('damaged');
-        set({ value: layChanges(base, value, layChanges<T>(kept.base as T, kept.value as T, base)) });
+        set({ value: layChanges(base, value, restore(text)) });
       } catch (error) {
         logger.warn('DRAFT_UNREADABLE', error);
       }

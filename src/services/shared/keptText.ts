@@ -1,4 +1,4 @@
-import { deviceStorage } from '@/platform/deviceStorage';
+import { deviceStorage, onStoredElsewhere } from '@/platform/deviceStorage';
 
 import { logger } from './logger';
 
@@ -8,6 +8,8 @@ export interface KeptText {
   restored: Promise<string>;
   /** In place of the last one. Nothing is kept of an empty text. */
   keep: (text: string) => void;
+  /** Hears what another tab has put in its place. */
+  follow: (hear: (text: string) => void) => void;
 }
 
 export function keepText(name: string): KeptText {
@@ -46,6 +48,15 @@ export function keepText(name: string): KeptText {
     keep(text) {
       wanted = text;
       if (!isBusy) void writeAll();
+    },
+    follow(hear) {
+      onStoredElsewhere((key) => {
+        if (key !== name) return;
+        read().then(
+          (text) => hear((own = text)),
+          (error) => logger.warn('DRAFT_NOT_FOLLOWED', error),
+        );
+      });
     },
   };
 }

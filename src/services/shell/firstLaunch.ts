@@ -1,4 +1,4 @@
-import { deviceStorage } from '@/platform/deviceStorage';
+import { deviceStorage, storedAtHand } from '@/platform/deviceStorage';
 import type { LaunchInfo } from '@/rules/shell/launchInfo';
 import { logger } from '@/services/shared/logger';
 
@@ -6,7 +6,9 @@ const LAUNCH_KEY = 'hasLaunched';
 const LAUNCH_COUNT_KEY = 'app_launch_count';
 const ONBOARDING_COMPLETED_KEY = 'hasCompletedOnboarding';
 
-const KEYS = [LAUNCH_KEY, LAUNCH_COUNT_KEY, ONBOARDING_COMPLETED_KEY];
+const TRIAL_BEGUN_KEY = 'hasBegunTrial';
+
+const KEYS = [LAUNCH_KEY, LAUNCH_COUNT_KEY, ONBOARDING_COMPLETED_KEY, TRIAL_BEGUN_KEY];
 
 const readCount = (stored: string | null | undefined) => parseInt(stored ?? '', 10) || 0;
 
@@ -62,6 +64,21 @@ export class FirstLaunchService {
     } catch {
       return true;
     }
+  }
+
+  /** Whoever has got as far as the chat that ends the onboarding needn't begin anew to come back to it. */
+  markTrialBegun(): Promise<void> {
+    return attempt(() => deviceStorage.setItem(TRIAL_BEGUN_KEY, 'true'));
+  }
+
+  /** The same as far as it can be told without waiting. */
+  hasSurelyCompletedOnboarding = (): boolean => storedAtHand(ONBOARDING_COMPLETED_KEY) === 'true';
+
+  /** Whether the app, opened at this address, has the onboarding before it. */
+  async needsOnboarding(address: string): Promise<boolean> {
+    if (await this.hasCompletedOnboarding()) return false;
+    const hasBegunTrial = await deviceStorage.getItem(TRIAL_BEGUN_KEY).catch(() => null);
+    return !hasBegunTrial || address === '/';
   }
 
   async getLaunchCount(): Promise<number> {

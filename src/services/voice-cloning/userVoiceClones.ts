@@ -11,6 +11,7 @@ import {
 } from '@/platform/firebase/firestore';
 import { functionsFetch } from '@/platform/firebase/http';
 import { formFile } from '@/platform/formFile';
+import type { SoundFile } from '@/platform/soundPicker';
 import { timestampToMillis } from '@/rules/shared/timestamps';
 import type { NewVoiceClone, VoiceCloneHttpFunctions } from '@/rules/voices/functions';
 import { getPublicVoiceAdmissionCutoff } from '@/rules/voices/speakerIdentity';
@@ -62,8 +63,10 @@ async function changing<Result>(account: AccountScope, work: () => Promise<Resul
 }
 
 /** Sends the recording that a voice is to be made of, and gives its address at the back end. */
-export async function uploadAudio(account: AccountScope, address: string): Promise<{ audio_url: string }> {
-  const name = address.split('/').pop() || 'audio.wav';
+export async function uploadAudio(
+  account: AccountScope,
+  { address, name }: Pick<SoundFile, 'address' | 'name'>,
+): Promise<{ audio_url: string }> {
   const ending = /\.(\w+)$/.exec(name)?.[1]?.toLowerCase() ?? '';
   const type = Object.hasOwn(SAMPLE_TYPES, ending)
     ? SAMPLE_TYPES[ending as keyof typeof SAMPLE_TYPES]
@@ -182,6 +185,18 @@ export const updateVoiceCloneName = (account: AccountScope, id: string, name: st
 
 export const updateVoiceCloneVisibility = (account: AccountScope, id: string, isPublic: boolean) =>
   update(account, id, 'updateVoiceCloneVisibility', { isPublic });
+
+/** Tells how many voices the user has, and tells it again whenever that changes. */
+export const followVoiceCloneCount = (
+  account: AccountScope,
+  tell: (count: number) => void,
+  fail: (error: Error) => void,
+): (() => void) =>
+  at('subscribeVoiceCloneCount').onSnapshot(
+    doc(getFirestore(), 'users', account.userId),
+    (user) => tell(Number(user.data()?.voiceCloneCount) || 0),
+    fail,
+  );
 
 const text = (value: unknown, otherwise = '') => (typeof value === 'string' && value ? value : otherwise);
 

@@ -14,8 +14,12 @@ const near = { region: LIKE_REGION };
 export const getLikeStatus = (account: AccountScope, { type, id }: LikeTarget): Promise<LikeStatus> =>
   callFunction(account, 'onCallGetLikeStatus', { type, id, expectedOwnerUid: account.userId }, near);
 
-export const toggleLike = (account: AccountScope, { type, id }: LikeTarget): Promise<LikeToggleResult> =>
-  callFunction(account, 'onCallToggleLike', { type, id, expectedOwnerUid: account.userId });
+export const toggleLike = (
+  account: AccountScope,
+  { type, id }: LikeTarget,
+  liked: boolean,
+): Promise<LikeToggleResult> =>
+  callFunction(account, 'onCallToggleLike', { type, id, liked, expectedOwnerUid: account.userId });
 
 /** The likes of up to 200 built-in speakers, by their ids. */
 export async function getSpeakerLikeCounts(

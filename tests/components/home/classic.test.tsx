@@ -55,7 +55,7 @@ async function show(...sections: HomeSection[]) {
 
 describe('a card', () => {
   test('opens its character; its heart and its picture keep their presses to themselves', async () => {
-    const ann = person('Ann', { id: 'no7', engine: 'voicevox' });
+    const ann = person('Ann', { id: 'no7', engine: 'voicevox', lastChatMessage: 'Bye!' });
     await show(section([ann]));
 
     fireEvent.press(screen.getByText('All about Ann'));
@@ -147,7 +147,7 @@ describe('a section', () => {
 
   test("somebody's own tag is its title, also when the app's texts have a group of that name", async () => {
     await show(section(people(2), { sectionType: 'tag', tag: 'home', titleKey: 'home' }));
-    expect(within(screen.getByRole('header')).queryByText('home')).not.toBeNull();
+    expect(within(screen.getByRole('header')).queryByText('Home')).not.toBeNull();
   });
 });
 

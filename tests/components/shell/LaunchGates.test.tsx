@@ -1,14 +1,8 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
 import { LaunchGates } from '@/components/shell/LaunchGates';
-import { FirstLaunchService } from '@/services/shell/firstLaunch';
-import {
-  setInitializationPhase,
-  setInitializing,
-  setLaunchInfo,
-  setNeedsUpdate,
-} from '@/state/slices/appSlice';
+import { setInitializing, setLaunchInfo, setNeedsUpdate } from '@/state/slices/appSlice';
 import { store } from '@/state/store';
 
 import { renderInApp } from '../../helpers/app';
@@ -21,13 +15,6 @@ const tell = (...actions: Parameters<typeof store.dispatch>[0][]) =>
 
 beforeEach(() => {
   renderInApp(<LaunchGates />);
-});
-
-test('a new user goes straight home, and counts as introduced at the next start', async () => {
-  tell(setLaunchInfo(launch), setInitializing(false), setInitializationPhase('complete'));
-  expect(store.getState().app.launchInfo).toEqual({ ...launch, hasCompletedOnboarding: true });
-  const launches = FirstLaunchService.getInstance();
-  await waitFor(async () => expect(await launches.hasCompletedOnboarding()).toBe(true));
 });
 
 test('a version that is too old leads to the store and nowhere else', () => {

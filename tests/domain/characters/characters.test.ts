@@ -5,9 +5,10 @@ import {
   getSaveCharacterCustomizationUseCase,
 } from '@/domain/characters/customizeCharacter';
 import { getLoadSessionCharacterUseCase, getLoadSpeakerUseCase } from '@/domain/characters/loadCharacter';
-import { hasCustomizationChanges } from '@/rules/characters/customization';
+import type { CharacterCustomizationForm } from '@/rules/characters/customization';
 import type { SessionSettings } from '@/rules/characters/sessionCharacter';
 import type { Speaker } from '@/rules/characters/speaker';
+import { DEFAULT_SPEECH } from '@/rules/chat/chatSettings';
 import { OWNER_CHANGED, type AccountScope } from '@/services/account/accountScope';
 import { characterRepository } from '@/services/characters/characterRepository';
 import { customCharacterRepository } from '@/services/characters/customCharacterRepository';
@@ -30,7 +31,6 @@ const id = 'session_a';
 let account: AccountScope;
 const create = (changes: SessionSettings = {}) =>
   characterRepository.create(account, id, { ...settings, ...changes });
-const storedSettings = () => stored(`sessionCharacters/${id}`).settings;
 
 beforeEach(async () => {
   account = await signInAnew();
@@ -80,56 +80,88 @@ describe('loading', () => {
 });
 
 describe('customising', () => {
-  const load = getLoadCharacterCustomizationUseCase();
-  const save = getSaveCharacterCustomizationUseCase();
-  const reset = getResetCharacterCustomizationUseCase();
-  const behaviors = { 1: { ja: [], en: ['jokes'], fr: [], pt: ['brinca'] } };
+  const save = (characterId: string, changes: Partial<CharacterCustomizationForm>) =>
+    getSaveCharacterCustomizationUseCase().execute(account, {
+      characterId,
+      over: (form) => ({ ...form, ...changes }),
+    });
+  const load = async (characterId: string) =>
+    (await getLoadCharacterCustomizationUseCase().execute(account, { characterId }))?.form;
+  /** As the open chat, its header and its list have them. */
+  const shown = async () =>
+    (await getLoadSessionCharacterUseCase().execute(account, { sessionId: id }))!.settings;
+  const meet = (changes: SessionSettings = {}) =>
+    characterRepository.create(
+      account,
+      id,
+      { ...settings, conversationMode: undefined, ...changes },
+      { isSpeakerDefault: true },
+    );
+  const axes = ['a', 'b', 'c', 'd', 'e'].map((label) => ({ label }));
   const change = {
-    customName: ' Zun ',
+    customName: ' Ann ',
     customPersonality: ' A quiet fairy ',
     customAvatarUrl: 'mine.png',
-    customIntimacyBehaviors: behaviors,
-    intimacyAxes: ['a', 'b', 'c', 'd', 'e'].map((label) => ({ label })),
+    customAvatarThumbnailUrl: 'mine.png',
+    speechCharacteristics: { ...DEFAULT_SPEECH, dialect: 'kansai' },
+    customIntimacyBehaviors: { 1: { ja: [], en: ['jokes'], fr: [], pt: ['brinca'] } },
+    intimacyAxes: axes,
   };
-  const saved = { ...change, customName: 'Zun', customPersonality: 'A quiet fairy' };
-  const plain = {
-    customName: '',
-    customPersonality: '',
-    customAvatarUrl: '',
-    speechCharacteristics: { dialect: 'standard' },
-  };
+  const saved = { ...change, customName: 'Ann', customPersonality: 'A quiet fairy' };
 
   test.each([
-    ['the speaker', 'zun'],
-    ['a session', id],
-  ])('%s is changed and reset', async (_case, characterId) => {
-    await create();
-    const { speaker, form } = (await load.execute(account, { characterId }))!;
-    expect(form).toMatchObject(plain);
-    await save.execute(account, { characterId, speaker, form: { ...form, ...change } });
-    const loaded = (await load.execute(account, { characterId }))!.form;
-    expect(loaded).toEqual({ ...form, ...saved });
-    expect(hasCustomizationChanges(loaded, structuredClone(loaded))).toBe(false);
-    expect(hasCustomizationChanges(loaded, form)).toBe(true);
-    await reset.execute(account, { characterId, speaker });
-    expect((await load.execute(account, { characterId }))!.form).toMatchObject(plain);
+    ['speaker', 'speaker', 'zun', 'zun'],
+    ['speaker', 'chat', 'zun', id],
+    ['chat', 'speaker', id, 'zun'],
+    ['chat', 'chat', id, id],
+  ])('what is made on the page of the %s is reset on that of the %s', async (_one, _other, one, other) => {
+    await meet();
+    const usual = await load(other);
+    expect(usual).toMatchObject({ customName: '', customPersonality: '', customAvatarUrl: '' });
+    await save(one, change);
+    expect([await load('zun'), await load(id)]).toEqual([saved, saved]);
+    expect(await shown()).toMatchObject({
+      speakerName: 'Ann',
+      customPersonality: 'A quiet fairy',
+      avatarImage: 'mine.png',
+      speechCharacteristics: { dialect: 'kansai' },
+      intimacyAxes: axes,
+    });
+    await getResetCharacterCustomizationUseCase().execute(account, { characterId: other });
+    expect([await load('zun'), await load(id)]).toEqual([usual, usual]);
+    expect(await shown()).toMatchObject({ speakerName: 'Zundamon', avatarImage: 'large.png' });
   });
 
-  test('a session gets back what it has of its speaker, and keeps all else', async () => {
-    await create({ speakerName: 'Zun', avatarImage: 'mine.png' });
-    await reset.execute(account, { characterId: id, speaker: zundamon });
-    expect(storedSettings()).toMatchObject({ ...settings, avatarImage: 'large.png', customPersonality: '' });
+  test('the last name counts, wherever it was given, also before the first chat', async () => {
+    await save('zun', { customName: 'Ann', customPersonality: 'A fairy' });
+    await meet();
+    expect((await shown()).speakerName).toBe('Ann');
+    await save(id, { customName: 'Bea' });
+    expect((await shown()).speakerName).toBe('Bea');
+    await save('zun', { customName: 'Cleo' });
+    expect(await shown()).toMatchObject({ speakerName: 'Cleo', customPersonality: 'A fairy' });
+    expect((await load(id))?.customName).toBe('Cleo');
   });
 
-  test('only a session with a known speaker can be customised', async () => {
-    await expect(load.execute(account, { characterId: id })).rejects.toMatchObject({
-      code: 'session-not-found',
+  test('single things can be taken back', async () => {
+    await meet();
+    await save(id, change);
+    await save('zun', { intimacyAxes: undefined, customAvatarUrl: '', customAvatarThumbnailUrl: '' });
+    expect(await load(id)).toEqual({
+      ...saved,
+      intimacyAxes: undefined,
+      customAvatarUrl: '',
+      customAvatarThumbnailUrl: '',
     });
-    await create({ speakerId: 'unknown' });
-    await expect(load.execute(account, { characterId: id })).rejects.toMatchObject({
-      code: 'session-not-supported',
-    });
-    expect(await load.execute(account, { characterId: 'unknown' })).toBeNull();
+  });
+
+  test('only the user’s own chat with a known speaker can be customised', async () => {
+    await expect(load(id)).rejects.toMatchObject({ code: 'session-not-found' });
+    await create({ customPersonality: 'Somebody else' });
+    await expect(load(id)).rejects.toMatchObject({ code: 'session-not-supported' });
+    expect(await load('unknown')).toBeUndefined();
+    await put(`sessionCharacters/${id}`, { userId: 'bob', isPublic: true, isSpeakerDefault: true });
+    await expect(load(id)).rejects.toMatchObject({ code: 'session-not-found' });
   });
 });
 

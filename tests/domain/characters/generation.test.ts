@@ -15,8 +15,6 @@ import {
   type GenerateCharacterInput,
 } from '@/domain/characters/generateCharacter';
 import { applyDebugLanguageOverride } from '@/i18n/deviceLanguage';
-import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
-import { doc, getFirestore, setDoc } from '@/platform/firebase/firestore';
 import {
   buildDirectionContext,
   localizeAgeGroup,
@@ -29,6 +27,9 @@ import { textsOf } from '@/rules/safety/description';
 import { currentAccount, OWNER_CHANGED } from '@/services/account/accountScope';
 import { createApiClient, getCloudFunctionsBaseUrl } from '@/services/api';
 import { extractJsonText, generateJsonWithQwen } from '@/services/characters/generateJson';
+
+import { signInAnew } from '../../helpers/account';
+import { put } from '../../helpers/backEnd';
 
 interface Sent {
   system_instruction: string;
@@ -70,16 +71,13 @@ const input = {
   relationship: '',
 };
 
-beforeAll(async () => {
+beforeEach(async () => {
   functionAreas.unshift(model);
-  await signInAnonymously(getAuth());
-});
-afterAll(() => functionAreas.splice(functionAreas.indexOf(model), 1));
-beforeEach(() => {
   sent.length = 0;
   reply = undefined;
   wait = undefined;
   applyDebugLanguageOverride('en');
+  await signInAnew({ points: 10_000 });
 });
 
 test.each<LanguageCode>(['en', 'ja', 'ar'])(
@@ -164,9 +162,8 @@ describe('minors', () => {
 
   test.each(SUPPORTED_LANGUAGES)('who use the app get friends, and nothing else (%s)', async (language) => {
     applyDebugLanguageOverride(language);
-    await signOut(getAuth());
-    const { user } = await signInAnonymously(getAuth());
-    await setDoc(doc(getFirestore(), 'users', user.uid), { age: AGE_ANSWERS[language].minor[1] });
+    const { userId } = await signInAnew({ points: 100 });
+    await put(`users/${userId}`, { age: AGE_ANSWERS[language].minor[1] });
     const text = 'My girlfriend, a baker';
     await expect(generate({ ...input, relationship: text })).rejects.toThrow(CHARACTER_REFUSED);
     await expect(
@@ -202,8 +199,7 @@ test('nobody else gets a character that was asked for before the account changed
   wait = new Promise((resolve) => (answer = resolve));
   const running = generate(man);
   while (!sent.length) await new Promise((done) => setTimeout(done, 5));
-  await signOut(getAuth());
-  await signInAnonymously(getAuth());
+  await signInAnew();
   answer();
   await expect(running).rejects.toThrow(OWNER_CHANGED);
 });

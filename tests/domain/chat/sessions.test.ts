@@ -65,6 +65,11 @@ test('a speaker whose voice has moved to another engine gets a new chat, and the
   expect((await allSessions()).sort()).toEqual([old, id].sort());
 });
 
+test('nobody gets a chat who is not in the catalogue', async () => {
+  await expect(sessions.executeForSpeaker(account, { speakerId: 'nobody_here' })).rejects.toThrow('notFound');
+  expect(await allSessions()).toEqual([]);
+});
+
 test('a new character that is refused, or whose chat cannot be stored, leaves nothing behind', async () => {
   const settings = { speakerName: 'Bo', customPersonality: 'kind' };
   await expect(sessions.execute(account, { settings: { ...settings, ageGroup: 'child' } })).rejects.toThrow(

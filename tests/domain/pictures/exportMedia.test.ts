@@ -1,26 +1,30 @@
 import { File, Paths } from 'expo-file-system';
-import { Share } from 'react-native';
+import { shareAsync } from 'expo-sharing';
 
 import { server } from '@/backend/engine/server';
 import { getExportMediaUseCase } from '@/domain/pictures/exportMedia';
 
 import { png } from '../../helpers/pictures';
 
-const share = jest.spyOn(Share, 'share');
+jest.mock('expo-sharing', () => ({ shareAsync: jest.fn() }));
+
+const share = jest.mocked(shareAsync);
 const handOver = (url: string, kind: 'image' | 'video' = 'image') =>
   getExportMediaUseCase().execute({ url, kind, title: 'Save' });
 const leftOver = () => Paths.cache.list().filter(({ name }) => name.startsWith('kovani-export-'));
 
 beforeEach(() => share.mockReset());
 
-test('what the back end keeps on the device is handed to the system, and nothing is left of it', async () => {
+test('what the back end keeps on the device is handed to the system, and nothing stays of it', async () => {
+  const wait = jest.spyOn(global, 'setTimeout');
   const url = await server.saveFile('users/ann/generated/one.png', png(8), 'image/png');
-  share.mockImplementation(async ({ url: file }) => {
-    expect(new File(file!).bytesSync()).toEqual(png(8));
-    return { action: 'sharedAction' };
-  });
+  share.mockImplementation(async (file) => expect(new File(file).bytesSync()).toEqual(png(8)));
   await handOver(url);
   expect(share).toHaveBeenCalledTimes(1);
+  // Whoever was chosen reads it for a while.
+  expect(leftOver()).toHaveLength(1);
+  const [removal] = wait.mock.calls.find(([, ms]) => ms === 60_000)!;
+  removal();
   expect(leftOver()).toEqual([]);
 });
 

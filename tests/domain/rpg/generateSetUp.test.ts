@@ -40,7 +40,11 @@ test('the beginning of an adventure is asked for in words and in fields', async 
     location: { name: 'Adventure Start', description: 'The place where your adventure begins.' },
     initialStory: 'A door stands open.',
   });
-  expect(sent[0]!.answers).toEqual({ rpgGenre: 'mystery', storySetting: 'A house without doors' });
+  expect(sent[0]!.answers).toEqual({
+    rpgGenre: 'mystery',
+    storySetting: 'A house without doors',
+    name: 'Rhys',
+  });
   expect(sent[0]!.message).toMatch(
     /^Generate initial RPG game settings\. Genre: Mystery \(.+\)\nCustom Direction: A house without doors\n\n【Character Settings】\n- Name: Rhys\n/,
   );

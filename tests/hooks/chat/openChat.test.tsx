@@ -2,19 +2,23 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 
+import { functionAreas } from '@/backend/functions';
 import { ChatSheet } from '@/components/chat/ChatSheet';
 import { ChatVoice } from '@/components/chat/ChatVoice';
 import { useOpenChat } from '@/hooks/chat/openChat';
 import { dialogQueue } from '@/platform/dialog';
 import { toastState } from '@/platform/toast';
+import { chatCharacterKey } from '@/hooks/characters/useSessionCharacter';
 import type { SessionSettings } from '@/rules/characters/sessionCharacter';
 import type { AccountScope } from '@/services/account/accountScope';
+import { callFunction } from '@/services/api';
 import { characterRepository } from '@/services/characters/characterRepository';
 import { createConversation } from '@/services/chat/conversation';
 import { handOverFirstWords } from '@/services/chat/firstWords';
 import { saveSessionVoiceSetting } from '@/services/voices/sessionVoiceSetting';
 import { setProfile } from '@/state/slices/authSlice';
 import { setPoints } from '@/state/slices/pointsSlice';
+import { refreshQueries } from '@/state/queryClient';
 import { store } from '@/state/store';
 
 import { signInAnew } from '../../helpers/account';
@@ -82,7 +86,7 @@ test.each([
   [{}, ['Look around first', 'Set out at once']],
   [{ choices: ['Knock', 'Kiss the ghost'] }, ['Knock']],
 ])('an adventure set up with %j offers %j beside its greeting', async (rpgInitialState, choices) => {
-  await create({ conversationMode: 'rpg', rpgInitialState });
+  await create({ conversationMode: 'rpg', openingDialogue: 'Do we knock?', rpgInitialState });
   const chat = await openChat();
   await waitFor(() => expect(chat.messages()[0]?.metadata).toMatchObject({ rpgChoices: choices }));
 });
@@ -95,6 +99,49 @@ test('a loving greeting is for adults alone', async () => {
   expect(chat.said()).toEqual([]);
   await act(async () => void store.dispatch(setProfile({ age: '30s' } as never)));
   expect(chat.said()).toEqual(['Kiss me, darling.']);
+});
+
+test('a new character greets as soon as it is judged', async () => {
+  store.dispatch(setProfile({ age: '30s' } as never));
+  const judges = functionAreas.splice(
+    functionAreas.findIndex(({ jobs }) => jobs?.judgeCharacter),
+    1,
+  );
+  await create({ ageGroup: 'adult', openingDialogue: 'Kiss me, darling.' });
+  const chat = await openChat();
+  expect(chat.said()).toEqual([]);
+  functionAreas.push(...judges);
+  await act(() => put(`sessionCharacters/${mockSession}`, { likeCount: 0 }));
+  await waitFor(() => expect(chat.said()).toEqual(['Kiss me, darling.']));
+});
+
+test('a greeting gets its sound when that is made', async () => {
+  await create({ aiResponseLanguage: 'en' });
+  const chat = await openChat();
+  await waitFor(() => expect(chat.said()).toEqual([GREETING]));
+  await act(() => callFunction(account, 'onCallGenerateOpeningDialogueAudio', { sessionId: mockSession }));
+  await waitFor(() => expect(chat.messages()[0]!.metadata!.audioStorageUrl).toBeTruthy());
+});
+
+test('a greeting that is rewritten before anything was said greets anew', async () => {
+  await create();
+  const chat = await openChat();
+  await waitFor(() => expect(chat.said()).toEqual([GREETING]));
+  const change = (changes: SessionSettings) =>
+    act(async () => {
+      await characterRepository.save(account, mockSession, (stored) => ({ ...stored, ...changes }));
+      refreshQueries([chatCharacterKey(mockSession)]);
+    });
+  await change({ openingDialogue: '(Steps aside) Come in.' });
+  await waitFor(() => expect(chat.said()).toEqual(['(Steps aside) Come in.']));
+  expect(chat.messages()[0]!.messageSegments).toContainEqual({
+    type: 'psychological',
+    content: 'Steps aside',
+  });
+  // An adventure asks what the player will do.
+  await change({ conversationMode: 'rpg' });
+  await waitFor(() => expect(chat.messages()[0]?.metadata?.rpgChoices).toHaveLength(2));
+  expect(chat.said()).toHaveLength(1);
 });
 
 test('what a screen has handed over is said once', async () => {

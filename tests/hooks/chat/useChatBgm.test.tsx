@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 
 import { useChatBgm } from '@/hooks/chat/useChatBgm';
+import * as audio from '@/platform/audio';
 import { setChatBgmEnabled, setChatBgmSelection } from '@/state/slices/settingsSlice';
 import { store } from '@/state/store';
 
@@ -57,7 +58,11 @@ test('music plays once it is wanted, makes room for a voice, and is silent while
   expect(heard()).toEqual([0.3]);
   await change({ isVoicePlaying: true });
   expect(heard()).toEqual([0.09]);
+  // The next message of the reply follows in a moment.
   await change({ isVoicePlaying: false });
+  expect(heard()).toEqual([0.09]);
+  await pass(200);
+  await pass(400);
   expect(heard()).toEqual([0.3]);
   await change({ isListening: true });
   expect(heard()).toEqual([]);
@@ -71,6 +76,20 @@ test('music plays once it is wanted, makes room for a voice, and is silent while
   expect(PhonePlayer.all).toHaveLength(1);
   await unmount();
   expect(PhonePlayer.all.every(({ released }) => released)).toBe(true);
+});
+
+test('where the device alone sets how loud it is, music is silent while somebody speaks', async () => {
+  const fixed = jest.spyOn(audio, 'canSetVolume').mockReturnValue(false);
+  const { music, change } = await open();
+  await act(async () => music().setEnabled(true));
+  await pass(400);
+  expect(heard()).toEqual([0.3]);
+  await change({ isVoicePlaying: true });
+  expect(heard()).toEqual([]);
+  await change({ isVoicePlaying: false }, 900);
+  await pass(1300);
+  expect(heard()).toEqual([0.3]);
+  fixed.mockRestore();
 });
 
 test('a changing scene takes the music along every 20 seconds at most, the user at once', async () => {

@@ -81,6 +81,16 @@ test('the first whole sentence closes the microphone, and may be said again', as
   await expectClosed(speaking);
 });
 
+test('where another language is spoken, the microphone listens for that', async () => {
+  const { result } = await renderHookInApp(() => useSpeechRecognition(onText, true, 'ja'));
+  await act(async () => void result.current.start());
+  const { ExpoSpeechRecognitionModule } = jest.requireMock('expo-speech-recognition');
+  expect(ExpoSpeechRecognitionModule.start).toHaveBeenLastCalledWith(
+    expect.objectContaining({ lang: 'ja-JP' }),
+  );
+  await act(async () => result.current.cancel());
+});
+
 test.each<[string, Event[], string | null]>([
   ['an end without a word', ['start', 'end'], null],
   ['an end before the start', ['end', 'start'], null],

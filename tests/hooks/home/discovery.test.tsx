@@ -134,7 +134,9 @@ test.each([
     isPublicCharacter: true,
     tags: ['R-18'],
   }));
-  const { result } = await renderHookInApp(() => useHomeSections({ items, speakerStats: emptyArray() }));
+  const { result } = await renderHookInApp(() =>
+    useHomeSections({ items, speakerStats: emptyArray(), scopeKey: '', today: 20270101 }),
+  );
   const tags = result.current.sections.map(({ tag }) => tag);
   expect(tags.includes('R-18')).toBe(isShown);
 });

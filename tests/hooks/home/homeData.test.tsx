@@ -29,6 +29,7 @@ function useHome() {
     recommendation: data.recommendation,
     currentUserId: useAccount()?.userId,
     scopeKey: data.feedScopeKey,
+    today: 20270101,
     isSourceLoading: !data.isFeedReady && !data.publicFeedError,
     hasMorePublic: data.hasNextPublicPage,
     loadMorePublic: data.fetchNextPublicPage,
@@ -38,11 +39,13 @@ function useHome() {
 }
 
 const session = (index: number) => `session_${String(index).padStart(3, '0')}`;
+/** Those of today keep their order. */
+const TODAY = Date.now();
 /** The higher the number, the newer. */
 const people = (count: number, from = 0) =>
   Array.from({ length: count }, (_, index) => ({
     id: session(from + index),
-    fields: { createdAt: 1000 + from + index },
+    fields: { createdAt: TODAY + from + index },
   }));
 const newestFirst = (count: number, from = 0) =>
   people(count, from)

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { TextInput } from 'react-native';
 
 import { DraftField } from '@/components/shared/DraftField';
-import { useDraft, useDraftValue } from '@/hooks/shared/useDraft';
+import { useDraft, useDraftFields, useDraftValue } from '@/hooks/shared/useDraft';
 import type { Draft } from '@/services/shared/draft';
 
 import { showPreparation, signInAnew } from '../../helpers/account';
@@ -32,9 +32,16 @@ function Form({ stored = STORED, keptAs }: { stored?: Answers; keptAs?: string }
           }}
         </DraftField>
       ))}
+      <Work of={form} />
       <Save of={form} />
     </>
   );
+}
+
+function Work({ of }: { of: Draft<Answers> }) {
+  const { job, hobbies } = useDraftFields(of, 'job', 'hobbies');
+  drawn.push(`${job} and ${hobbies}`);
+  return null;
 }
 
 function Save({ of }: { of: Draft<Answers> }) {
@@ -65,6 +72,9 @@ test('a key press draws its own field anew, and what else it changes', () => {
   act(() => showPreparation('pending'));
   act(() => showPreparation('ready'));
   expect(values()).toEqual(['Bea', 'cook', 'bread']);
+  drawn = [];
+  act(() => draft.write({ job: 'chef' }));
+  expect(drawn).toEqual(['job', 'chef and bread']);
 });
 
 test('a kept draft outlives its screen, and is nobody else’s', async () => {

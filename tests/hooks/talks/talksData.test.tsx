@@ -52,21 +52,26 @@ test('every chat with somebody who is still there, the latest first, and at once
   for (const [index, id] of ['private', 'mine', 'withdrawn', 'broken', 'theirs', 'gone'].entries()) {
     await addChat(id, 1000 + index);
   }
+  // Opened, and never talked with; one's own character stays when its talk has gone.
+  await addCharacter('silent', {}, { userId: 'bob', isPublic: true });
+  await addChat('silent', 3000, '');
+  await addCharacter('emptied');
+  await addChat('emptied', 1, '');
   const { names, result } = show();
-  await waitFor(() => expect(names()).toEqual(['theirs', 'mine']));
+  await waitFor(() => expect(names()).toEqual(['theirs', 'mine', 'emptied']));
   expect(result.current.data![0]).toMatchObject({
     isPublicCharacter: true,
     lastChatMessage: 'Last of theirs',
   });
 
   await act(async () => void (await addChat('mine', 9000, 'Hello again')));
-  await waitFor(() => expect(names()).toEqual(['mine', 'theirs']));
+  await waitFor(() => expect(names()).toEqual(['mine', 'theirs', 'emptied']));
   expect(result.current.data![0]!.lastChatMessage).toBe('Hello again');
 
   const community = show('community');
   await waitFor(() => expect(community.names()).toEqual(['theirs']));
   const own = show('mine');
-  await waitFor(() => expect(own.names()).toEqual(['mine']));
+  await waitFor(() => expect(own.names()).toEqual(['mine', 'emptied']));
 });
 
 test('the list reads on past the newest fifty', async () => {

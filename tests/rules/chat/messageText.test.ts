@@ -1,10 +1,9 @@
 import type { MessageSegment } from '@/rules/chat/messages';
-import { formatCompletedMessageTime, getShownSegments } from '@/rules/chat/messageText';
+import { formatCompletedMessageTime, getOwnSegments, getShownSegments } from '@/rules/chat/messageText';
 
-const show = (content: string, segments?: MessageSegment[]) =>
-  getShownSegments(content, segments).map((part) =>
-    part.type === 'text' ? part.content : `<${part.content}>`,
-  );
+const write = (segments: readonly MessageSegment[]) =>
+  segments.map((part) => (part.type === 'text' ? part.content : `<${part.content}>`));
+const show = (content: string, segments?: MessageSegment[]) => write(getShownSegments(content, segments));
 
 test.each([
   ['*waves* Hello *smiles*', ['<waves>', ' Hello ', '<smiles>']],
@@ -15,6 +14,15 @@ test.each([
   ['*one\ntwo*', []],
 ])('what stands between asterisks is set apart: %j', (content, expected) => {
   expect(show(content)).toEqual(expected);
+});
+
+test.each([
+  ['I *wave from the pier* and go', ['I ', '<wave from the pier>', ' and go']],
+  ['*笑って*こんにちは', ['<笑って>', 'こんにちは']],
+  ['2*3*4 and 2 * 3 * 4', ['2*3*4 and 2 * 3 * 4']],
+  ['a **very** good day', ['a **very** good day']],
+])('what the user wrote stays, with its descriptions set apart: %j', (content, expected) => {
+  expect(write(getOwnSegments(content))).toEqual(expected);
 });
 
 test('the parts that were stored count more than the marks', () => {

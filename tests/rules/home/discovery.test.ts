@@ -1,7 +1,7 @@
 import { isTextKey } from '@/i18n';
 import { filterNsfwTaggedItems, hasNsfwTags } from '@/rules/home/adultTags';
 import type { HomeChatItem } from '@/rules/home/homeChatItem';
-import { buildHomeSections } from '@/rules/home/homeSections';
+import { buildHomeSections, keepPlaces } from '@/rules/home/homeSections';
 import {
   mergeRecommendations,
   pickRecommendationSeedIds,
@@ -150,5 +150,35 @@ describe('the rows of Home', () => {
   test('a tag has the same order all day', () => {
     const tagged = ['A', 'B', 'C', 'D'].map((id) => item(id, { tags: ['anime'] }));
     expect(shown(build({ items: tagged }))['veltris-tag-anime']).toEqual(['A', 'C', 'D', 'B']);
+  });
+
+  test('within a row faces come first, and rows of tags in the user’s own language before others', () => {
+    const tagged = (id: string, tag: string, more: Partial<HomeChatItem>) =>
+      item(id, { tags: [tag], ...more });
+    const sections = build({
+      language: 'en',
+      items: [
+        ...['A', 'B', 'C'].map((id) => tagged(id, 'mer', { aiResponseLanguage: 'fr' })),
+        ...['D', 'E'].map((id) => tagged(id, 'sea', { aiResponseLanguage: 'en' })),
+        tagged('F', 'sea', { aiResponseLanguage: 'en', avatarUrl: 'face' }),
+        ...['G', 'H'].map((id) => tagged(id, 'trial_onboarding', {})),
+      ],
+    });
+    expect(sections.flatMap(({ tag }) => tag ?? [])).toEqual(['sea', 'mer']);
+    expect(shown(sections)['veltris-tag-sea']![0]).toBe('F');
+    expect(shown(sections)['liked-all']!.slice(0, 4)).toEqual(['F', 'D', 'E', 'A']);
+  });
+
+  test('what comes while one reads follows what was there', () => {
+    const before = build();
+    const more = [
+      item('v0', { likeCount: 99, tags: ['anime', 'new'] }),
+      item('v9', { tags: ['new', 'new'] }),
+    ];
+    const now = build({ items: [...more, ...items.filter(({ id }) => id !== 'v1')] });
+    const kept = keepPlaces(before, now);
+    const rows = before.map(({ id }) => id);
+    expect(kept.slice(0, rows.length).map(({ id }) => id)).toEqual(rows);
+    expect(shown(kept)['liked-all']).toEqual(['vox', 'eleven', 'v2', 'v3', 'v0', 'v9']);
   });
 });

@@ -23,23 +23,33 @@ const order = (items: HomeChatItem[], more: Partial<Parameters<typeof buildImmer
     speakerStats: [],
     currentUserId: 'ann',
     now: NOW,
+    today: 20270101,
     ...more,
   });
 
-test('whom one knows already is no card, but for one’s own characters and those that were dealt', () => {
+test('new people of the user’s language come first, then those whom one knows, then everybody else', () => {
+  const own = { aiResponseLanguage: 'en' } as const;
   const items = [
-    item('new'),
-    item('known', { lastChatTimestamp: 5 }),
-    item('dealt', { lastChatTimestamp: 5 }),
-    item('own', { lastChatTimestamp: 5, creatorUserId: 'ann' }),
+    item('other', { createdAt: NOW, likeCount: 9, isOfficial: true }),
+    item('known', { ...own, lastChatTimestamp: 5 }),
+    item('new', own),
+    item('mine', { lastChatTimestamp: 5, creatorUserId: 'ann', createdAt: NOW }),
     item('gone', { isDeleted: true }),
     item('voice', { isDefaultSpeaker: true, engine: 'voicevox' }),
   ];
-  const ids = (dealtIds?: Set<string>, currentUserId: string | null = 'ann') =>
-    order(items, { dealtIds, currentUserId }).map(({ id }) => id);
-  expect(ids()).toEqual(['new', 'own']);
-  expect(ids(new Set(['dealt', 'gone']))).toEqual(['new', 'dealt', 'own']);
-  expect(ids(undefined, null)).toEqual(['new']);
+  expect(order(items).map(({ id }) => id)).toEqual(['new', 'mine', 'known', 'other']);
+});
+
+test('the order is the same all day long and another one on the next, but for whoever has just come', () => {
+  const people = (createdAt: number) => Array.from({ length: 12 }, (_, n) => item(`a${n}`, { createdAt }));
+  const ids = (createdAt: number, today: number) =>
+    order(people(createdAt), { today })
+      .map(({ id }) => id)
+      .join();
+  const old = 20 * DAY;
+  expect(ids(old, 20270101)).toBe(ids(old, 20270101));
+  expect(ids(old, 20270101)).not.toBe(ids(old, 20270102));
+  expect(ids(NOW, 20270101)).toBe(ids(NOW, 20270102));
 });
 
 test.each([
@@ -52,7 +62,7 @@ test.each([
   ],
   ['made a week ago', { createdAt: NOW - 7 * DAY }, 0.075, 'fresh'],
   ['made two weeks ago', { createdAt: NOW - 14 * DAY }, 0, 'trend'],
-  ['made tomorrow, by its clock', { createdAt: NOW + DAY }, 0, 'trend'],
+  ['made after the deck had begun', { createdAt: NOW + 1 }, 0.15, 'fresh'],
   ['used a tenth as much, by its size, as the first', { likeCount: 9 }, 0.1, 'trend'],
 ] as const)('what a card is worth: %s', (_name, more, score, origin) => {
   const most = item('most', { likeCount: 90 });
@@ -75,11 +85,10 @@ test.each([
 });
 
 test('of two that are worth the same the newer one comes first', () => {
-  const old = 20 * DAY;
   const items = [
-    item('a', { createdAt: old }),
-    item('b', { createdAt: old + 1 }),
-    item('c', { createdAt: old }),
+    item('a', { createdAt: NOW }),
+    item('b', { createdAt: NOW + 1 }),
+    item('c', { createdAt: NOW }),
   ];
   expect(order(items).map(({ id }) => id)).toEqual(['b', 'a', 'c']);
 });

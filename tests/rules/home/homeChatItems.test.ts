@@ -3,6 +3,7 @@ import type { PublicCharacter } from '@/rules/characters/publicCharacter';
 import type { SessionSettings } from '@/rules/characters/sessionCharacter';
 import type { Speaker } from '@/rules/characters/speaker';
 import { applySceneAvatarsToHomeItems, buildHomeChatItems } from '@/rules/home/homeChatItems';
+import { getOpeningSound } from '@/rules/home/openingSound';
 import type { HomeSessionRecord } from '@/rules/home/homeSession';
 import { summarizeChat } from '@/rules/home/lastChat';
 import { readRelationship } from '@/rules/relationship/relationshipRecord';
@@ -155,4 +156,22 @@ test('scene pictures are shown with the user’s own characters, six at most', (
   expect(own!.sceneAvatarUrls).toEqual(['0.png', '1.png', '2.png', '3.png', '4.png', '5.png']);
   expect(others).toBe(items[1]);
   expect(applySceneAvatarsToHomeItems(items, {}, 'ann')).toBe(items);
+});
+
+test('a loving first line is heard by whom its chat would greet with it', () => {
+  const heard = (openingDialogue: string, romance: boolean) =>
+    getOpeningSound(
+      {
+        id: 'a',
+        label: '',
+        description: '',
+        engine: 'veltris',
+        openingDialogue,
+        openingDialogueAudioUrl: 'a',
+      },
+      { romance },
+    );
+  expect(heard('I love you, my darling.', false)).toBeUndefined();
+  expect(heard('I love you, my darling.', true)).toBe('a');
+  expect(heard('The tea is ready.', false)).toBe('a');
 });

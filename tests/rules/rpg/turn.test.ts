@@ -5,7 +5,13 @@ import { withoutRomance } from '@/rules/rpg/friends';
 import type { RPGGameState, RPGGoal } from '@/rules/rpg/gameState';
 import { countCompletedSubGoals, getGoalProgress, toPercent } from '@/rules/rpg/goals';
 import { resolveLocationType } from '@/rules/rpg/places';
-import { getPreviousRPGGameState, getRPGTurnMeta, isFreshTurn, sanitizeChoices } from '@/rules/rpg/turn';
+import {
+  getPreviousRPGGameState,
+  getRPGTurnMeta,
+  isAskedFor,
+  isFreshTurn,
+  sanitizeChoices,
+} from '@/rules/rpg/turn';
 
 const player = { hp: 80, maxHp: 100, level: 2, experience: 0, experienceToNext: 100, customStats: {} };
 const item = (id: string, quantity: number) => ({ id, name: id, quantity, type: 'key' as const });
@@ -174,4 +180,13 @@ test('whoever plays among friends sees nothing of love', () => {
     rpgGenre: 'mystery',
     goals: { mainGoal: { title: 'Find Mia' }, subGoals: [] },
   });
+});
+
+test.each([
+  ['“Board the wreck, or hide behind the moon?”', ['Board the wreck', 'Hide behind the moon'], true],
+  ['There you are! How was the day?', ['Board the wreck', 'Hide behind the moon'], false],
+  ['足跡を追うか、煙のほうへ行くか。どうする？', ['足跡を追う', '煙のほうへ行く'], true],
+  ['よく来たね。さて、どうする？', ['足跡を追う', '煙のほうへ行く'], false],
+])('whether "%s" asks for %j: %j', (line, choices, isAsked) => {
+  expect(isAskedFor(choices, line)).toBe(isAsked);
 });

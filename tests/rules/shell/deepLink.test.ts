@@ -1,4 +1,4 @@
-import { deepLinkTarget } from '@/rules/shell/deepLink';
+import { deepLinkTarget, sharedAddress } from '@/rules/shell/deepLink';
 
 test.each([
   [
@@ -28,4 +28,18 @@ test('a link that was not found, or carries nothing under its data, leads nowher
   const data = { content_type: 'points' };
   expect(deepLinkTarget({ deepLinkStatus: 'NOT_FOUND', data })).toBeNull();
   expect(deepLinkTarget({ deepLinkStatus: 'FOUND', ...data })).toBeNull();
+});
+
+test.each([
+  ['/', null],
+  ['/?utm_source=mail', null],
+  ['/?content_type=chat&content_id=a_B-9', '/chat/a_B-9'],
+  ['/?content_type=chat&content_id=../settings', null],
+  ['/?content_type=points', '/points'],
+  ['/chat/session_1', '/chat/session_1'],
+  ['/character/session_1/customize?from=home', '/character/session_1/customize?from=home'],
+  ['/character-section/trending', null],
+  ['/talks', null],
+])('somebody new who opens %s is led to %s', (address, target) => {
+  expect(sharedAddress(address)).toBe(target);
 });

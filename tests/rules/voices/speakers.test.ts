@@ -156,9 +156,35 @@ test('a text is said sentence by sentence, and nothing of it is lost', () => {
   expect(parts).toHaveLength(6);
 });
 
+test.each([
+  // The names of an Apple device, a browser on Windows and an Android phone.
+  ['en', 'male', ['en-US Samantha', 'en-US Aaron', 'en-GB Daniel'], 'en-US Aaron'],
+  ['en', 'male', ['en-US Samantha', 'en-GB Daniel'], 'en-GB Daniel'],
+  ['en', 'female', ['en-US Microsoft David', 'en-US Microsoft Zira'], 'en-US Microsoft Zira'],
+  [
+    'de',
+    'male',
+    ['de-DE Katja', 'de-DE Microsoft FlorianMultilingual Online'],
+    'de-DE Microsoft FlorianMultilingual Online',
+  ],
+  ['es', 'female', ['es-ES Jorge', 'es-ES Mónica'], 'es-ES Mónica'],
+  ['zh', 'male', ['zh-CN Ting-Ting', 'zh-CN Li-mu'], 'zh-CN Li-mu'],
+  ['ja', 'male', ['ja-JP ja-jp-x-jab-local', 'ja-JP ja-jp-x-jac-local'], 'ja-JP ja-jp-x-jac-local'],
+  // Nobody is known to be one: the usual voice.
+  ['ko', 'male', ['ko-KR Yuna', 'ko-KR 한국어'], 'ko-KR Yuna'],
+] as const)('in %s a %s voice of %j is %s', (language, gender, spoken, expected) => {
+  const voices = spoken.map((voice) => ({ language: voice.split(' ')[0]!, name: voice }));
+  expect(chooseVoice(voices, language, gender)?.name).toBe(expected);
+});
+
 test('an address holds any words, and no other address is taken for one', () => {
   const words = { text: 'はい; 1,2\n“ok”', language: 'zh-TW', pitch: 1.05, pace: 0.9 };
   expect(readSpokenAddress(spokenAddress(words))).toEqual(words);
+  expect(readSpokenAddress(spokenAddress({ ...words, gender: 'male' }))).toEqual({
+    ...words,
+    gender: 'male',
+  });
+  expect(readSpokenAddress(spokenAddress({ ...words, gender: 'other' }))).toEqual(words);
   expect(['https://a/b.mp3', 'speech:', 'data:audio/wav;base64,AA', null, 7].map(readSpokenAddress)).toEqual([
     null,
     null,

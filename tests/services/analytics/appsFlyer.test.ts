@@ -40,12 +40,18 @@ test('the service starts once, after its listeners are in place; only a failed s
   expect(sdk.onInstallConversionData).toHaveBeenCalledTimes(1);
 });
 
-test('links reach the latest handler; one that comes before any handler is dropped', () => {
+test('links reach the latest handler; one that comes before any handler waits for it, once', async () => {
   const link = { deepLinkStatus: 'FOUND', data: { content_type: 'points' } };
   deliver(sdk.onDeepLink, link);
+  deliver(sdk.onDeepLink, { deepLinkStatus: 'NOT_FOUND', data: null });
+  expect(service.hasWaitingLink()).toBe(true);
   const earlier = jest.fn();
   service.setDeepLinkHandler(earlier);
   service.setDeepLinkHandler((received) => opened.push(received));
+  await new Promise((next) => setTimeout(next));
+  expect(opened.splice(0)).toEqual([link]);
+  expect(service.hasWaitingLink()).toBe(false);
+
   deliver(sdk.onDeepLink, link);
   expect(earlier).not.toHaveBeenCalled();
   expect(opened.splice(0)).toEqual([link]);

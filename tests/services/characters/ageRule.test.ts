@@ -186,13 +186,13 @@ describe('behind the app', () => {
   test('the pictures of a scene are asked about with their character', async () => {
     const place = `users/${uid}/characterSceneAvatars/session_yui`;
     await putCharacter(baker);
-    await sceneAvatarRepository.save(account, 'session_yui', [image]);
+    await sceneAvatarRepository.change(account, 'session_yui', () => [image]);
     await putCharacter(pupil);
-    await expect(sceneAvatarRepository.save(account, 'session_yui', [image])).rejects.toThrow(
+    await expect(sceneAvatarRepository.change(account, 'session_yui', () => [image])).rejects.toThrow(
       CHARACTER_REFUSED,
     );
     await expect(write(place, { images: [image], updatedAt: 2 })).rejects.toMatchObject(denied);
-    await sceneAvatarRepository.save(account, 'session_yui', [{ ...image, prompt: 'At the lake' }]);
+    await sceneAvatarRepository.change(account, 'session_yui', () => [{ ...image, prompt: 'At the lake' }]);
     await deleteDoc(doc(getFirestore(), place));
   });
 

@@ -213,14 +213,42 @@ describe('saving', () => {
     expect(storedInTree(`${chat()}/gameState`)).toEqual({ level: 2 });
     await characterRepository.save(account, id, { ...settings, gender: undefined });
     expect(stored(path).isPublic).toBe(false);
-    expect(stored(path).settings).toEqual(settings);
-    expect(await storedChats(chat())).toEqual({ lastUpdated: expect.any(Number), metadata: { settings } });
+    const saved = { ...settings, openingDialogueAudioVersion: 1 };
+    expect(stored(path).settings).toEqual(saved);
+    expect(await storedChats(chat())).toEqual({
+      lastUpdated: expect.any(Number),
+      metadata: { settings: saved },
+    });
     expect(storedInTree(meta())).toEqual(await storedChats(chat()));
+  });
+
+  test('changes only what the form has changed, while others change the character too', async () => {
+    await create({ openingDialogue: 'Hi', enableVoiceSynthesis: true });
+    const change = (stored: SessionSettings) => ({ ...stored, tags: ['isekai'] });
+    const sound = { openingDialogueAudioUrl: 'hi.mp3', openingDialogueAudioVersion: 0 };
+    await Promise.all([
+      characterRepository.save(account, id, change),
+      characterRepository.patch(account, id, { ...sound, enableVoiceSynthesis: false, isPublic: false }),
+    ]);
+    expect(stored(path)).toMatchObject({
+      isPublic: false,
+      settings: { ...sound, enableVoiceSynthesis: false, tags: ['isekai'] },
+    });
+    await characterRepository.save(account, id, (now) => ({ ...now, openingDialogue: 'Hello' }));
+    expect(stored(path).settings).toMatchObject({ openingDialogueAudioVersion: 1, tags: ['isekai'] });
+    expect(stored(path).settings).not.toHaveProperty('openingDialogueAudioUrl');
+  });
+
+  test('nobody changes the character of somebody else', async () => {
+    await putCharacter({ userId: 'bob' }, {});
+    await expect(characterRepository.save(account, id, settings)).rejects.toMatchObject({
+      reason: 'access-denied',
+    });
   });
 
   test('leaves the copies alone when there is no character', async () => {
     await expect(characterRepository.save(account, id, settings)).rejects.toMatchObject({
-      code: 'not-found',
+      reason: 'missing',
     });
     expect(await storedChats(chat())).toBeNull();
   });
@@ -294,6 +322,9 @@ test('a new character that equals one of the user is found', async () => {
   const again = { speakerName, customPersonality, gender, voiceEngine };
   expect(await characterRepository.findDuplicate(account, again)).toMatchObject({ sessionId: id });
   expect(await characterRepository.findDuplicate(account, { ...again, gender: 'male' })).toBeNull();
+  // Nobody can open its chat any more.
+  await put(path, { isDeleted: true });
+  expect(await characterRepository.findDuplicate(account, again)).toBeNull();
 });
 
 describe('a change of single fields', () => {

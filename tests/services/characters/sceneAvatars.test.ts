@@ -27,7 +27,7 @@ test('two screens share one listener, and see each save until the account is ove
   expect([one, two]).toEqual([[{}], [{}]]);
   expect(listeners()).toBe(before + 1);
 
-  await sceneAvatarRepository.save(account, 'zundamon', [{ ...image, prompt: undefined }]);
+  await sceneAvatarRepository.change(account, 'zundamon', () => [{ ...image, prompt: undefined }]);
   await settle();
   expect(stored(`users/${account.userId}/characterSceneAvatars/zundamon`)).toEqual({
     userId: account.userId,
@@ -52,4 +52,13 @@ test('what is no picture is left out, and so is a character without any', async 
   follow(seen);
   await settle();
   expect(seen).toEqual([{ session_b: [{ ...image, addedAt: 0, prompt: 'at sea' }] }]);
+});
+
+test('of two pictures that are chosen at once both are there', async () => {
+  const add = (generationId: string) =>
+    sceneAvatarRepository.change(account, 'zundamon', (images) => [...images, { ...image, generationId }]);
+  await add('g1');
+  await Promise.all([add('g2'), add('g3')]);
+  const { images } = stored(`users/${account.userId}/characterSceneAvatars/zundamon`);
+  expect(images.map(({ generationId }: typeof image) => generationId).sort()).toEqual(['g1', 'g2', 'g3']);
 });

@@ -229,10 +229,15 @@ describe('the ranking', () => {
   });
 
   test('ends five minutes after it was made, and the next one is there at once', async () => {
-    const { next: cursor, generation } = await fetchHomeCandidates(request);
+    const { next: cursor, generation, items } = await fetchHomeCandidates(request);
+    await raise(unused.at(-1)!.id);
     now += 5 * MINUTE;
     const over = 'HOME_CANDIDATE_NOT_READY_OR_EXPIRED';
-    await expect(fetchHomeCandidates({ ...request, cursor })).rejects.toThrow(over);
+    // Whoever still reads goes on, and meets nobody twice.
+    const rest = await readAll((from) => fetchHomeCandidates({ ...request, cursor: from ?? cursor }));
+    const all = [...idsOf(items), ...rest];
+    expect(all).toHaveLength(international.length);
+    expect(new Set(all).size).toBe(all.length);
     await expect(publicCharacterReader.fetchHomeStatsForIds(['a'], { generation })).rejects.toThrow(over);
     const next = await fetchHomeCandidates(request);
     expect(next.generation.builtAt).toBeGreaterThan(generation.expiresAt - MINUTE);

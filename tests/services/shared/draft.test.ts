@@ -4,6 +4,12 @@ import { keepText } from '@/services/shared/keptText';
 
 import { settle } from '../../helpers/backEnd';
 
+const mockTabs = new Set<(key: string) => void>();
+jest.mock('@/platform/deviceStorage', () => ({
+  ...jest.requireActual('@/platform/deviceStorage'),
+  onStoredElsewhere: (hear: (key: string) => void) => mockTabs.add(hear),
+}));
+
 interface Character {
   name: string;
   tags: string[];
@@ -130,6 +136,33 @@ describe('on the device', () => {
     second.reset();
     await settle();
     expect(await isKept()).toBe(false);
+  });
+
+  test('what is typed in one tab is there in the other, and nothing of either is lost', async () => {
+    const openTab = async () => {
+      mockTabs.clear();
+      const draft = open();
+      await draft.ready;
+      const [hear] = mockTabs;
+      return { draft, hear: () => (hear!('place'), settle()) };
+    };
+    const [one, two] = [await openTab(), await openTab()];
+    one.draft.write({ name: 'Anna' });
+    await settle();
+    await two.hear();
+    two.draft.write({ tags: ['loud'] });
+    await settle();
+    await one.hear();
+    one.draft.write({ axes: ['B'] });
+    await settle();
+    const next = open();
+    await next.ready;
+    expect(next.read()).toEqual(copyOf({ name: 'Anna', tags: ['loud'], axes: ['B'] }));
+
+    one.draft.reset();
+    await settle();
+    await two.hear();
+    expect(two.draft.hasChanges()).toBe(false);
   });
 
   test('a damaged draft is none, and a full disk stops nobody', async () => {

@@ -19,9 +19,9 @@ test('two accounts like a character at once, and each takes back its own like', 
   let open = () => {};
   const gate = new Promise<void>((resolve) => (open = resolve));
   onTheWayTo('onCallToggleLike', () => gate);
-  const early = toggleLike(first, ann).catch(() => null);
+  const early = toggleLike(first, ann, true).catch(() => null);
   const second = await signInAnew();
-  const late = toggleLike(second, ann);
+  const late = toggleLike(second, ann, true);
   open();
   await early;
   expect(await late).toEqual({ liked: true, likeCount: 2 });
@@ -29,7 +29,9 @@ test('two accounts like a character at once, and each takes back its own like', 
   expect(stored('publicSessionCharacters/session_ann').likeCount).toBe(2);
 
   expect(await getLikeStatus(second, ann)).toEqual({ isLiked: true, likeCount: 2 });
-  expect(await toggleLike(second, ann)).toEqual({ liked: false, likeCount: 1 });
+  // Another tab has shown the like already, and its button is to lead there too.
+  expect(await toggleLike(second, ann, true)).toEqual({ liked: true, likeCount: 2 });
+  expect(await toggleLike(second, ann, false)).toEqual({ liked: false, likeCount: 1 });
   const third = await signInAnew();
   expect(await getLikeStatus(third, ann)).toEqual({ isLiked: false, likeCount: 1 });
 });
@@ -40,15 +42,15 @@ test('nobody likes for another account, nor whom they cannot meet', async () => 
   await expect(forged).rejects.toMatchObject({ message: 'LIKE_OWNER_MISMATCH' });
   for (const hidden of [{ isPublic: false }, { isPublic: true, isDeleted: true }]) {
     await put('sessionCharacters/session_ann', hidden);
-    await expect(toggleLike(account, ann)).rejects.toMatchObject({ message: 'NOBODY_TO_LIKE' });
+    await expect(toggleLike(account, ann, true)).rejects.toMatchObject({ message: 'NOBODY_TO_LIKE' });
   }
-  const unknown = toggleLike(account, { type: 'speaker', id: 'nobody' });
+  const unknown = toggleLike(account, { type: 'speaker', id: 'nobody' }, true);
   await expect(unknown).rejects.toMatchObject({ message: 'NOBODY_TO_LIKE' });
 });
 
 test('the likes of many speakers come together, each id once', async () => {
   const account = await signInAnew();
-  await toggleLike(account, { type: 'speaker', id: 'zundamon' });
+  await toggleLike(account, { type: 'speaker', id: 'zundamon' }, true);
   const counts = await getSpeakerLikeCounts(account, ['no7', 'zundamon', 'no7']);
   expect([...counts]).toEqual([
     ['no7', 0],

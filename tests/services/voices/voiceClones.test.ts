@@ -16,6 +16,7 @@ import {
 
 import { signInAnew } from '../../helpers/account';
 import { put, settle, stored, storedInTree } from '../../helpers/backEnd';
+import { record } from '../../helpers/recording';
 
 jest.mock('expo-speech', () => ({
   getAvailableVoicesAsync: async () => [{ language: 'en-US', identifier: 'x' }],
@@ -26,27 +27,8 @@ jest.mock('@/platform/formFile', () => ({
     new File([mockRecording as Uint8Array<ArrayBuffer>], name, { type }),
 }));
 
-/** A second of a voice of this height, as a recorder writes it. */
-function record(height: number): Uint8Array {
-  const rate = 16_000;
-  const bytes = Buffer.alloc(44 + rate * 2);
-  bytes.write('RIFF', 0);
-  bytes.write('WAVEfmt ', 8);
-  bytes.writeUInt32LE(16, 16);
-  bytes.writeUInt16LE(1, 20);
-  bytes.writeUInt16LE(1, 22);
-  bytes.writeUInt32LE(rate, 24);
-  bytes.writeUInt16LE(16, 34);
-  bytes.write('data', 36);
-  bytes.writeUInt32LE(rate * 2, 40);
-  for (let index = 0; index < rate; index++) {
-    const phase = (2 * Math.PI * height * index) / rate;
-    bytes.writeInt16LE(Math.round(8000 * (Math.sin(phase) + Math.sin(2 * phase) / 2)), 44 + index * 2);
-  }
-  return new Uint8Array(bytes);
-}
-
 let account: AccountScope;
+const upload = (name: string) => uploadAudio(account, { address: 'file:///x', name });
 const balance = () => storedInTree(`users/${account.userId}/points`);
 
 beforeEach(async () => {
@@ -56,7 +38,7 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 async function create(wishes: Partial<Parameters<typeof createVoiceClone>[1]> = {}) {
-  const { audio_url: audioUrl } = await uploadAudio(account, 'file:///me.wav');
+  const audioUrl = wishes.audioUrl ?? (await upload('me.wav')).audio_url;
   const own = { name: 'My voice', audioUrl, pointsCost: 1, isOwnAdultVoice: true, language: 'en' };
   return createVoiceClone(account, { ...own, ...wishes });
 }
@@ -109,13 +91,13 @@ test('a voice is built of a recording, is chosen at once, renamed, heard, and go
 });
 
 test('of one recording there is one voice, paid once, however often it is asked for', async () => {
-  const { audio_url: audioUrl } = await uploadAudio(account, 'file:///me.wav');
+  const { audio_url: audioUrl } = await upload('me.wav');
   const [first, second] = await Promise.all([create({ audioUrl }), create({ audioUrl })]);
   expect([second, await create({ audioUrl }), balance()]).toEqual([first, first, 150]);
 });
 
 test('the recording of a voice is kept no longer than the voice', async () => {
-  const { audio_url: audioUrl } = await uploadAudio(account, 'file:///me.wav');
+  const { audio_url: audioUrl } = await upload('me.wav');
   const { id } = await create({ audioUrl });
   await wait(120_000);
   expect(await server.readFile(audioUrl)).toBeDefined();
@@ -124,6 +106,27 @@ test('the recording of a voice is kept no longer than the voice', async () => {
     'EXPIRED',
     undefined,
   ]);
+});
+
+test('a recording of which no voice was made is gone within an hour', async () => {
+  const { audio_url: unused } = await upload('me.wav');
+  const { audio_url: failed } = await upload('me.wav');
+  await expect(create({ audioUrl: failed, isOwnAdultVoice: false })).rejects.toThrow('NOT_OWN_ADULT_VOICE');
+  const { audio_url: used } = await upload('me.wav');
+  await create({ audioUrl: used });
+  const kept = async () =>
+    (await Promise.all([unused, failed, used].map((one) => server.readFile(one)))).map((file) => !!file);
+  expect(await kept()).toEqual([true, true, true]);
+  await wait(60 * 60_000);
+  expect(await kept()).toEqual([false, false, true]);
+});
+
+test('nobody pays for a voice that has nothing of the recording, or that can’t be heard', async () => {
+  mockRecording = record(0);
+  await expect(create()).rejects.toMatchObject({ message: 'voiceCloning.upload.errors.validationError' });
+  mockRecording = record(120);
+  await expect(create({ language: 'vi' })).rejects.toMatchObject({ message: 'NO_VOICE' });
+  expect([balance(), await getUserVoiceClones(account)]).toEqual([200, []]);
 });
 
 test('nobody clones the voice of another, and no minor makes one', async () => {
@@ -135,9 +138,24 @@ test('nobody clones the voice of another, and no minor makes one', async () => {
       message: 'voiceCloning.upload.errors.audioUrlNotAccessible',
     });
   }
+  const { audio_url: audioUrl } = await upload('me.wav');
   await put(`users/${account.userId}`, { age: 'Teens' });
-  await expect(create()).rejects.toMatchObject({ message: 'MINORS_CLONE_NO_VOICE' });
+  await expect(upload('me.wav')).rejects.toMatchObject({ message: 'MINORS_CLONE_NO_VOICE' });
+  await expect(create({ audioUrl })).rejects.toMatchObject({ message: 'MINORS_CLONE_NO_VOICE' });
   expect([balance(), await getUserVoiceClones(account)]).toEqual([200, []]);
+});
+
+test('whoever turns out to be a minor lends their voice to nobody', async () => {
+  const { id } = await create({ isPublic: true });
+  const isShared = () => stored(`userVoiceClones/${id}`).isPublic;
+  expect(isShared()).toBe(true);
+  await put(`users/${account.userId}`, { age: 'Teens' });
+  await settle();
+  expect(isShared()).toBe(false);
+  await expect(updateVoiceCloneVisibility(account, id, true)).rejects.toMatchObject({
+    code: 'permission-denied',
+  });
+  expect(isShared()).toBe(false);
 });
 
 test('the price is the back end’s own, and is given back for a voice that can’t be built', async () => {
@@ -156,9 +174,9 @@ test('the price is the back end’s own, and is given back for a voice that can�
 
 test('a file that is too large or no sound is not kept', async () => {
   mockRecording = new Uint8Array(10 * 1024 * 1024 + 1);
-  await expect(uploadAudio(account, 'a.wav')).rejects.toMatchObject({ status: 413 });
+  await expect(upload('a.wav')).rejects.toMatchObject({ status: 413 });
   mockRecording = new TextEncoder().encode('<html>');
-  await expect(uploadAudio(account, 'a.mp3')).rejects.toMatchObject({ status: 400 });
+  await expect(upload('a.mp3')).rejects.toMatchObject({ status: 400 });
 });
 
 test('another account finds a public voice until a minute before its end, and can change nothing of it', async () => {

@@ -313,7 +313,8 @@ export const times = {
 };
 export const weathers = {
   rain: 'regen*|regnet|verregnet*|regnerisch*|gewitter|sturm|regenschirm',
-  snow: 'schnee*|schneit|verschneit*',
+  snow: 'schnee*|schneit|geschneit|verschneit*',
   petals: 'blütenblätter*',
   fog: 'nebel*|neblig*|dunst*',
+  fireworks: 'feuerwerk*',
 };

@@ -318,4 +318,5 @@ export const weathers = {
   snow: 'snow|snowing|snowfall|snowflakes|snowy',
   petals: 'petals|falling blossoms',
   fog: 'fog*|mist|misty|haze',
+  fireworks: 'firework*',
 };

@@ -310,4 +310,5 @@ export const weathers = {
   snow: 'nieve|nevando|nieva|copos',
   petals: 'pétalos',
   fog: 'niebla|neblina|bruma',
+  fireworks: 'fuegos artificiales',
 };

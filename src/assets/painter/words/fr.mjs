@@ -311,4 +311,5 @@ export const weathers = {
   snow: 'neige|enneigée?|flocons',
   petals: 'pétales',
   fog: 'brouillard|brume|brumeuse?|brumeux',
+  fireworks: "feux d'artifice|feu d'artifice",
 };

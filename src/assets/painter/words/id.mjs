@@ -305,4 +305,5 @@ export const weathers = {
   snow: 'salju|bersalju|turun salju',
   petals: 'kelopak*|bunga berguguran',
   fog: 'kabut|berkabut',
+  fireworks: 'kembang api',
 };

@@ -312,4 +312,5 @@ export const weathers = {
   snow: '雪が|雪の|雪',
   petals: '花びら|花吹雪|桜吹雪',
   fog: '霧|もや|靄',
+  fireworks: '花火',
 };

@@ -311,4 +311,5 @@ export const weathers = {
   snow: '눈이 내|눈 내리|눈 오는|함박눈|눈송이|첫눈',
   petals: '꽃잎',
   fog: '안개',
+  fireworks: '불꽃놀이',
 };

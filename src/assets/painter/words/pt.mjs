@@ -310,4 +310,5 @@ export const weathers = {
   snow: 'neve|nevando|neva|flocos',
   petals: 'pétalas',
   fog: 'neblina|névoa|nevoeiro|bruma',
+  fireworks: 'fogos de artifício',
 };

@@ -305,4 +305,5 @@ export const weathers = {
   snow: 'tuyết|tuyết rơi',
   petals: 'cánh hoa',
   fog: 'sương mù|sương',
+  fireworks: 'pháo hoa',
 };

@@ -317,4 +317,5 @@ export const weathers = {
   snow: '下雪|雪花|飘雪|雪',
   petals: '花瓣',
   fog: '雾|薄雾|雾气',
+  fireworks: '烟花|焰火|放烟火',
 };

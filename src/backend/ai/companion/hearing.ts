@@ -54,9 +54,12 @@ export function hears(
   return Object.values(names).every((text) => isHarmless(text!)) ? names : undefined;
 }
 
+/** What somebody else has said is no sentence about the character. */
+const QUOTED = /[:：]\s*(?:“[^”]*”|„[^“]*“|«[^»]*»|「[^」]*」|"[^"]*")/g;
+
 /** Sentences about the character that can be told as they stand. */
 const livesOf = ({ personality }: Role) =>
-  sentencesOf(personality).filter(
+  sentencesOf(personality.replace(QUOTED, ':')).filter(
     (sentence) =>
       sentence.length > 8 &&
       sentence.length < 220 &&

@@ -1,5 +1,6 @@
 import type { LanguageCode } from '@/constants/languages';
 
+import { nameOccupation } from '../occupations';
 import type { Phrasebook } from './phrasebook';
 import type { Scene } from './scene';
 import { talk } from './talk';
@@ -22,9 +23,15 @@ const books: Record<LanguageCode, () => Promise<{ phrasebook: Phrasebook }>> = {
 export const loadPhrasebook = async (language: LanguageCode) => (await books[language]()).phrasebook;
 
 /** Speaks for a character where there is no language model: from prepared lines, and from what was said before. */
-export async function answerAs(scene: Scene, refused?: string): Promise<string> {
-  if (scene.kind === 'lesson') return JSON.stringify((await import('./lesson')).teach(scene));
-  const book = await loadPhrasebook(scene.language);
+export async function answerAs(asked: Scene, refused?: string): Promise<string> {
+  if (asked.kind === 'lesson') {
+    const { teach } = await import('../teacher');
+    return JSON.stringify(await teach({ ...asked, isPlain: !!refused }));
+  }
+  const book = await loadPhrasebook(asked.language);
+  const { role, language } = asked;
+  const occupation = await nameOccupation(role.occupation, language, role.gender);
+  const scene = { ...asked, role: { ...role, occupation } };
   // What was refused counts as said, so that it doesn't come again.
   const said = refused ? [{ role: 'assistant' as const, content: refused }] : [];
   const messages = [...said, ...scene.messages];
@@ -34,5 +41,9 @@ export async function answerAs(scene: Scene, refused?: string): Promise<string> 
     import('../gamemaster/play'),
   ]);
   const texts = await loadGameMaster(scene.language);
-  return JSON.stringify(playAdventure(texts, book, { ...scene, messages, isPlain: !!refused }));
+  const isNew = scene.state && !scene.state.story;
+  const setting = isNew
+    ? await (await import('../gamemaster/realms')).findSetting(language, scene.state!)
+    : undefined;
+  return JSON.stringify(playAdventure(texts, book, { ...scene, setting, messages, isPlain: !!refused }));
 }

@@ -2,11 +2,14 @@ import type { LanguageCode } from '@/constants/languages';
 import type { RPGGameState } from '@/rules/rpg/gameState';
 
 import type { Turn } from '..';
+import type { Setting } from '../gamemaster/realms';
 
 /** Who speaks, by what is stored of the character. */
 export interface Role {
   name: string;
+  gender?: string;
   personality: string;
+  /** The id of an option, or the user's own words. */
   occupation: string;
   tags: string[];
   openingLine: string;
@@ -39,6 +42,8 @@ export interface AdventureScene extends Conversation {
   language: LanguageCode;
   state: RPGGameState | undefined;
   romance: boolean;
+  /** Of a new story that somebody has written themselves. */
+  setting?: Setting;
   /** In the milliseconds of the epoch. */
   now: number;
   /** Says no names of the user's own. */
@@ -49,7 +54,9 @@ export interface LessonScene extends Conversation {
   kind: 'lesson';
   level: string;
   /** Of the explanations. */
-  language: 'en' | 'fr' | 'pt';
+  language: Exclude<LanguageCode, 'ja'>;
+  /** Says nothing again that the learner has said. */
+  isPlain?: boolean;
 }
 
 export type Scene = TalkScene | AdventureScene | LessonScene;

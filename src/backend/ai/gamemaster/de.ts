@@ -4,19 +4,19 @@ import type { GameMasterTexts } from './texts';
 export const texts: GameMasterTexts = {
   deeds: {
     fight: words(
-      'angreif\\p{L}*|greif\\p{L}* .*\\ban|attack\\p{L}*|kämpf\\p{L}*|schlag\\p{L}*|zuschlag\\p{L}*|hau\\p{L}*|stech\\p{L}*|schieß\\p{L}*|töt\\p{L}*|verteidig\\p{L}*|zieh\\p{L}* (?:das|mein) (?:schwert|messer)',
+      'angreif\\p{L}*|greif\\p{L}* .*\\ban|attack\\p{L}*|kämpf\\p{L}*|schlag\\p{L}*|zuschlag\\p{L}*|hau(?:e|en|t|st)?|stech\\p{L}*|schieß\\p{L}*|töt\\p{L}*|verteidig\\p{L}*|zieh\\p{L}* (?:das|mein) (?:schwert|messer)',
     ),
     rest: words(
       'rast\\p{L}*|ruh\\p{L}*|ausruh\\p{L}*|schlaf\\p{L}*|wart\\p{L}*|abwart\\p{L}*|setz\\p{L}*|sitz\\p{L}*|bleib\\p{L}*|paus\\p{L}*|lager\\p{L}*|atm\\p{L}*',
     ),
     use: words(
-      'benutz\\p{L}*|nutz\\p{L}*|nehm\\p{L}*|nimm\\p{L}*|öffn\\p{L}*|mach\\p{L}* .*\\b(?:auf|an)|geb\\p{L}*|gib\\p{L}*|werf\\p{L}*|wirf\\p{L}*|ess\\p{L}*|trink\\p{L}*|bau\\p{L}*|reparier\\p{L}*|zünd\\p{L}*|anzünd\\p{L}*|drück\\p{L}*|schieb\\p{L}*|dreh\\p{L}*|koch\\p{L}*|bezahl\\p{L}*|zahl\\p{L}*|tausch\\p{L}*|kauf\\p{L}*|verkauf\\p{L}*',
+      'benutz\\p{L}*|nutz\\p{L}*|nehm\\p{L}*|nimm\\p{L}*|öffn\\p{L}*|mach\\p{L}* .*\\b(?:auf|an)|geb(?:e|en|t)|gib(?:st|t)?|werf\\p{L}*|wirf\\p{L}*|ess\\p{L}*|trink\\p{L}*|bau(?:e|en|t|st)?|reparier\\p{L}*|zünd\\p{L}*|anzünd\\p{L}*|drück\\p{L}*|schieb\\p{L}*|dreh\\p{L}*|koch\\p{L}*|bezahl\\p{L}*|zahl\\p{L}*|tausch\\p{L}*|kauf\\p{L}*|verkauf\\p{L}*',
     ),
     talk: words(
       'red\\p{L}*|sprech\\p{L}*|sprich\\p{L}*|frag\\p{L}*|sag\\p{L}*|ruf\\p{L}*|antwort\\p{L}*|grüß\\p{L}*|sing\\p{L}*|flüster\\p{L}*|verhandl\\p{L}*|überred\\p{L}*|überzeug\\p{L}*|erklär\\p{L}*|erzähl\\p{L}*',
     ),
     look: words(
-      'schau\\p{L}*|anschau\\p{L}*|umschau\\p{L}*|seh\\p{L}*|anseh\\p{L}*|umseh\\p{L}*|such\\p{L}*|untersuch\\p{L}*|durchsuch\\p{L}*|les\\p{L}*|beobacht\\p{L}*|lausch\\p{L}*|hör\\p{L}*|prüf\\p{L}*|find\\p{L}*|versteck\\p{L}*',
+      'schau\\p{L}*|anschau\\p{L}*|umschau\\p{L}*|seh(?:e|en|t)?|anseh\\p{L}*|umseh\\p{L}*|such\\p{L}*|untersuch\\p{L}*|durchsuch\\p{L}*|les\\p{L}*|beobacht\\p{L}*|lausch\\p{L}*|hör\\p{L}*|prüf\\p{L}*|find\\p{L}*|versteck\\p{L}*',
     ),
     go: words(
       'geh\\p{L}*|weitergeh\\p{L}*|lauf\\p{L}*|renn\\p{L}*|folg\\p{L}*|betret\\p{L}*|kletter\\p{L}*|steig\\p{L}*|spring\\p{L}*|schwimm\\p{L}*|weiter|los|zurück|schleich\\p{L}*|reit\\p{L}*|erkund\\p{L}*',
@@ -70,6 +70,30 @@ export const texts: GameMasterTexts = {
       'Du klopfst. Drinnen fällt ein Löffel, dann sagt eine hohle Stimme: „Es ist offen. Es war immer offen.“ Der Tisch ist gedeckt, der Stuhl des Gastgebers leer, und die Suppenkelle zeigt zur Treppe.',
     'Den Hintereingang nehmen':
       'Der Hintereingang führt durch die Küche. Dort spülen sich die Teller von selbst, und einer von ihnen nickt zur Treppe hinüber.',
+    'An Bord des Wracks':
+      'Ihr hangelt euch an einem Seil hinüber. An Bord ist niemand, nur ein Tisch ist für zwei gedeckt, und die Suppe ist noch warm. Dahinter steht eine Luke offen.',
+    'Hinter den Mond':
+      'Ihr treibt in den Schatten und haltet den Atem an. Das Wrack ruft noch zweimal, dann spielt es ein wenig Musik, als hätte es alle Zeit der Welt. Am Ende setzt ihr doch über.',
+    'Gleich zur Insel':
+      'Der Kiel schrammt über Sand. Am Strand liegt das fehlende Boot, ordentlich vertäut, und von ihm führen Spuren weg, nur in eine Richtung.',
+    'Klären, wer am Ruder stand':
+      'Alle haben geschlafen, alle schwören es, und alle sehen zum Koch. Am Steuerrad klebt Marmelade. „Die Insel hat Beeren“, sagt er sehr leise.',
+    'Hinauf zum Klavier':
+      'Das Spiel bricht ab, als ihr die Tür öffnet. Der Hocker ist noch warm, und auf den Noten steht: „Seite zwei liegt im Keller.“',
+    'Hinunter, wo es zieht':
+      'Im Keller steht eine Tür offen, die in keinem Plan vorkommt. Dahinter führt ein Gang unter dem Garten davon, und jemand hat die Lampen angezündet.',
+    'Vorne hinein':
+      'Niemand hält euch auf. In der Wachstube schläft jemand unter einem Helm und zeigt euch den Weg, ohne aufzuwachen.',
+    'Über die Mauer':
+      'Auf halber Höhe kommen euch zwei andere Diebe entgegen. „Zu spät, alles schon weg“, sagen sie und lassen euch die Leiter da.',
+    'Den Spuren nach':
+      'Nach einer Stunde sind es zwei Spuren, dann drei, dann eure eigene. Hier läuft jemand im Kreis, und nicht nur ihr.',
+    'Dorthin, wo es raucht':
+      'Es ist weiter, als es aussah. Auf halbem Weg steht ein Wegweiser ohne ein einziges Wort, aber jemand hat einen Becher frisches Wasser daran gehängt.',
+    'Am hellen Fenster klopfen':
+      'Das Licht geht aus und wieder an. Eine Hand schiebt einen Zettel durch den Spalt: „Nicht hier. Nicht jetzt. Aber ja.“',
+    'Erst ums Haus herum':
+      'Im Hof stehen zwei Fahrräder, ein Sattel nass, einer trocken. Jemand ist also geblieben, und jemand ist gerade gekommen. Die Hintertür ist nur angelehnt.',
   },
   talks: [
     'Einen Augenblick lang kann der Weg warten.',
@@ -292,6 +316,136 @@ export const texts: GameMasterTexts = {
       ],
     },
   },
+  realms: {
+    stars: {
+      places: [
+        [
+          'Die stille Station',
+          'Alle Lampen brennen, alle Luken stehen offen, und jemand hat eben die Pflanzen gegossen.',
+          'laboratory',
+        ],
+        [
+          'Die Kuppel hinter dem Mond',
+          'So weit reicht kein Funkspruch, und trotzdem brennt hier Licht.',
+          'night',
+        ],
+      ],
+    },
+    ship: {
+      places: [
+        ['Die Insel ohne Namen', 'Auf der Karte ist an dieser Stelle nur ein Kaffeefleck.', 'beach'],
+        ['Der versunkene Hafen', 'Bei Ebbe taucht er wieder auf, mitsamt den Glocken.', 'harbor'],
+      ],
+    },
+    night: {
+      places: [
+        ['Die lange Galerie', 'Die Porträts sehen an euch vorbei, alle in dieselbe Richtung.', 'castle'],
+        [
+          'Die Kapelle im Nebel',
+          'Sie ist älter als das Haus und gepflegter, als sie sein dürfte.',
+          'graveyard',
+        ],
+      ],
+    },
+    castle: {
+      places: [
+        [
+          'Der flüsternde Wald',
+          'Die Bäume reden, bis jemand kommt. Dann tun sie, als wäre es der Wind gewesen.',
+          'forest',
+        ],
+        ['Der Turm über den Wolken', 'Wer diese Treppe gebaut hat, wollte keinen Besuch.', 'sky'],
+      ],
+    },
+    wild: {
+      places: [
+        [
+          'Die überwachsene Straße',
+          'Unter dem Moos läuft ein weißer Strich, und er weiß noch, wohin er wollte.',
+          'forest',
+        ],
+        ['Das Tal hinter dem Rauch', 'Dächer, Gärten und Leute, die sich wundern, euch zu sehen.', 'meadow'],
+      ],
+    },
+    city: {
+      places: [
+        [
+          'Die Stadt über den Dächern',
+          'Hier oben gibt es andere Straßen, und niemand hält bei Rot.',
+          'night',
+        ],
+        ['Das Haus ohne Nummer', 'Jeder Stadtplan lässt hier eine Lücke, und oben brennt Licht.', 'town'],
+      ],
+    },
+    desert: {
+      says: words('wüsten?\\p{L}*|dünen?|oasen?|sahara|karawanen?'),
+      places: [
+        [
+          'Der Brunnen der Karawanen',
+          'Das Wasser ist süß, und wer trinkt, lässt eine Geschichte da.',
+          'desert',
+        ],
+        [
+          'Die Stadt unter dem Sand',
+          'An einem Tag im Jahr deckt der Wind sie auf. Heute ist der Tag.',
+          'ruins',
+        ],
+      ],
+    },
+    academy: {
+      says: words(
+        '\\p{L}*universität\\p{L}*|\\p{L}*akademien?|\\p{L}*schulen?|campus|hörs[aä]\\p{L}*|abendkurse?',
+      ),
+      places: [
+        ['Die Bibliothek bei Nacht', 'Die Bücher schlafen, und eines davon redet im Schlaf.', 'library'],
+        ['Der verschlossene Hörsaal', 'Drinnen hält jemand eine Vorlesung, und das seit Jahren.', 'academy'],
+      ],
+    },
+    anywhere: {
+      places: [
+        ['Der Raum hinter der verschlossenen Tür', 'Sie war immer zu. Heute ist sie es nicht.'],
+        ['Der Ort, an den niemand geht', 'Es ist still hier, und jemand hat ein Licht brennen lassen.'],
+      ],
+    },
+  },
+  goals: {
+    combat: [
+      [
+        'Sich dem Kopf der anderen stellen',
+        'Herausfinden, wer die Befehle gibt, und es untereinander klären.',
+      ],
+      ['Ihre schwache Stelle finden', 'Niemand ist überall stark. Erst hinsehen, dann zuschlagen.'],
+      ['Jemanden auf die eigene Seite ziehen', 'Nicht alle auf der anderen Seite wollen diesen Kampf.'],
+    ],
+    romance: [
+      ['Herausfinden, wovon die andere Seite träumt', 'Fragen, was sonst niemand gefragt hat.'],
+      ['Einen ruhigen Abend teilen', 'Ohne Uhr, ohne Auftrag, und niemand muss gerettet werden.'],
+      ['Ein kleines Versprechen halten', 'Die großen sind leicht. Es kommt auf die kleinen an.'],
+    ],
+    exploration: [
+      ['Den Ort erreichen, der auf keiner Karte steht', 'Weitergehen, wo alle anderen umgekehrt sind.'],
+      ['Jemanden finden, der den Weg kennt', 'Es war schon einmal wer dort. Vertrauen will verdient sein.'],
+      ['Öffnen, was lange verschlossen war', 'Es gibt einen Schlüssel dazu. Den gibt es immer.'],
+    ],
+    survival: [
+      ['Alle heil nach Hause bringen', 'Durchhalten, bis Hilfe kommt, oder selbst die Hilfe sein.'],
+      ['Etwas zu essen finden', 'Dort suchen, wo noch niemand gesucht hat.'],
+      ['Hilfe rufen', 'Irgendwo hört jemand zu. Er muss euch nur hören.'],
+    ],
+    business: [
+      ['Das Geschäft zum Blühen bringen', 'Bis sogar die Konkurrenz fragt, wie ihr das macht.'],
+      ['Die ersten Stammgäste gewinnen', 'Man kommt dorthin zurück, wo man erkannt wird.'],
+      ['Einen ehrlichen Partner finden', 'Jemanden, der auch dann richtig zählt, wenn keiner hinsieht.'],
+    ],
+    mystery: [
+      [
+        'Herausfinden, was wirklich geschah',
+        'Die Teile zusammensetzen, bis nur eine Geschichte übrig bleibt.',
+      ],
+      ['Die fehlende Spur finden', 'Sie liegt, wo alle hinsehen und niemand etwas sieht.'],
+      ['Den stummen Zeugen zum Reden bringen', 'Jemand weiß mehr, als er sagt.'],
+    ],
+  },
   ends: {
     'Das Eiserne Tor zurückholen':
       'Wer die anderen anführt, nimmt den Helm ab: Es ist die alte Kommandantin von Rabenwacht, für tot erklärt von Leuten, die ihr drei Jahre Sold schuldeten. Du legst das Kassenbuch auf den Tisch, neben die Schwerter. Im Morgengrauen steht das Tor nach beiden Seiten offen, und die Glocke schlägt zweimal, wie sie es für Freunde tut.',
@@ -335,6 +489,42 @@ export const texts: GameMasterTexts = {
       'Der fehlende Turm steht nachts hinter dem Hügel und schaut sich das Meer an. Ihr versprecht, ihn nicht zu verraten, und er ist vor dem Frühstück zurück.',
     'Die Wache überzeugen':
       'Die Rüstungen verlangen den alten Eid. {me} kennt nur die Hälfte, du erfindest den Rest, und er gefällt ihnen besser. Es scheppert, als sie salutieren.',
+    'Sich dem Kopf der anderen stellen':
+      'Ihr hattet mit einem Riesen gerechnet. Vor euch sitzt jemand mit müden Augen, der schon lange einen Grund sucht, aufzuhören. {me} stellt einen dritten Stuhl an den Tisch. Am Abend essen beide Seiten aus demselben Topf und streiten über das Salz.',
+    'Ihre schwache Stelle finden':
+      'Sie sind überall stark, außer mittags. Dann schlafen alle, und am tiefsten schläft die Wache.',
+    'Jemanden auf die eigene Seite ziehen':
+      'Jemand von drüben flickt nachts, was die eigenen Leute tagsüber zerschlagen. Ein Wort von euch genügt, und dort fehlt einer.',
+    'Herausfinden, wovon die andere Seite träumt':
+      '{me} sagt es sehr leise, und ausnahmsweise ist es kein Scherz: ein Haus mit zu vielen Fenstern und jemand, der morgens noch da ist. Dann bist du dran. Beide Träume hätten unter einem Dach Platz.',
+    'Einen ruhigen Abend teilen':
+      'Es passiert nichts, den ganzen Abend lang. Ihr werdet beide noch lange daran denken.',
+    'Ein kleines Versprechen halten':
+      'Es war nur eine Kleinigkeit, und {me} hatte sie längst vergessen. Du nicht.',
+    'Den Ort erreichen, der auf keiner Karte steht':
+      'Der Ort hat keinen Namen, nur eine Bank und eine Aussicht. Viele haben ins Holz geritzt, woher sie kamen. {me} reicht dir etwas Spitzes. Nun steht er doch auf einer Karte: auf deiner.',
+    'Jemanden finden, der den Weg kennt':
+      'Jemand geht diesen Weg seit dreißig Jahren jeden Morgen. Gefragt hatte nur nie jemand.',
+    'Öffnen, was lange verschlossen war':
+      'Es war gar nicht abgeschlossen, es klemmte nur. Dahinter liegt, was die anderen nur vom Hörensagen kennen.',
+    'Alle heil nach Hause bringen':
+      'Ihr zählt und zählt noch einmal: Alle sind da. Jemand legt dir eine Decke um, jemand drückt dir einen Becher in die Hand, und {me} zählt ein drittes Mal, nur weil es so schön ist.',
+    'Etwas zu essen finden':
+      'Alle hatten hinter den vollen Kisten gesucht. Das Gute lag in der, auf der „leer“ steht.',
+    'Hilfe rufen':
+      'Ihr ruft und ruft noch einmal. Beim neunten Mal antwortet jemand mit vollem Mund: „Verzeihung. Wo genau seid ihr?“',
+    'Das Geschäft zum Blühen bringen':
+      'Am Ende des Monats bleibt zum ersten Mal etwas übrig. Die Konkurrenz kommt vorbei, kauft zwei Stück und fragt, wie ihr das macht. „Wir sind nett zu den Leuten“, sagt {me}. Sie schreiben es auf.',
+    'Die ersten Stammgäste gewinnen':
+      'Drei Leute kommen herein und sagen: „Wie immer.“ Und ihr wisst, was sie meinen.',
+    'Einen ehrlichen Partner finden':
+      'Jemand bringt das Wechselgeld zurück, weil es zu viel war. Solche Leute lässt man nicht mehr gehen.',
+    'Herausfinden, was wirklich geschah':
+      'Ihr legt die Teile nebeneinander, bis nur noch eine Geschichte übrig bleibt. Böse war darin niemand. Angst hatten alle, und einer war viel zu höflich. „Ich hätte auf den Gärtner gewettet“, sagt {me}.',
+    'Die fehlende Spur finden':
+      'Sie lag die ganze Zeit auf dem Tisch. Alle hatten ihre Tasse daraufgestellt.',
+    'Den stummen Zeugen zum Reden bringen':
+      'Ihr fragt nichts, ihr bringt nur einen zweiten Stuhl. Nach einer Stunde fängt das Schweigen an zu reden und hört erst auf, als es dunkel wird.',
   },
   scenes: {
     light: [
@@ -737,6 +927,120 @@ export const texts: GameMasterTexts = {
         'Das Foto umdrehen',
         'Hinten stehen fünf Namen, einer davon ausgekratzt. Aber Papier vergisst nicht. Du reibst mit dem Bleistift darüber und liest.',
         'Foto mit fünf Namen',
+      ],
+    ],
+    door: [
+      'Eine Tür fliegt auf, genau gegen deine Stirn. Dahinter steht niemand, nur ein Luftzug, der nach frischer Farbe riecht.',
+      'Die Tür hatte es auf dich abgesehen. Ich habe ihr Gesicht gesehen.',
+      [
+        'Nachsehen, wer sie geöffnet hat',
+        'An der Klinke klebt nasse Farbe und in der Farbe ein Daumen. Ihr folgt den Flecken von Klinke zu Klinke, und sie kennen sich besser aus als ihr.',
+      ],
+      [
+        'Erst die Beule kühlen',
+        '{me} findet etwas Kaltes für deine Stirn, und eine Weile sitzt ihr nur da. Von hier unten seht ihr einen Strich, der die Wand entlangläuft, mit kleinen Pfeilen daran.',
+      ],
+    ],
+    drift: [
+      'Die Schwerkraft gibt auf. Erst geht deine Tasse, dann gehen die Stühle, dann ihr beide.',
+      'Keine Panik. Unten war immer nur eine Gewohnheit.',
+      [
+        'Zur Luke hinüber abstoßen',
+        'Ein Stoß, und ihr segelt quer durch den Raum, durch die Luke und in einen Gang, der in keinem Plan steht.',
+        'Du verfehlst die Luke und triffst ein Rohr, mit der Schulter. Als das Gewicht zurückkommt, fallt ihr durch ein Gitter, und dort unten geht es auch weiter.',
+      ],
+    ],
+    knock: [
+      'Jemand klopft an die Außenluke, dreimal und sehr höflich. Draußen sind nur Sterne.',
+      'Wer kommt denn hier zu Fuß vorbei?',
+      [
+        'Fragen, wer da ist',
+        '„Wartung“, sagt das Funkgerät. „Seit Dienstag.“ Ihr lasst den Anzug herein. Heraus steigt jemand mit großem Hunger, der jeden Schacht kennt und es nicht eilig hat, wieder hinauszukommen.',
+        'Ilva von der Wartung',
+      ],
+      [
+        'Die Luke einen Spalt öffnen',
+        'Ein Handschuh schwebt herein, ganz allein. Darin steckt eine Schlüsselkarte mit einem Zettel: „Ihr braucht sie dringender als ich.“',
+        'Schlüsselkarte von draußen',
+      ],
+    ],
+    bottle: [
+      'Eine Flaschenpost treibt auf euch zu. Die Antwort steht schon darunter, in deiner Handschrift.',
+      'Ich weiß nichts davon, dass du geantwortet hast. Schöne Schrift, übrigens.',
+      [
+        'Den Brief lesen',
+        '„Traut den Gezeiten nicht“, steht da, und darunter von deiner Hand: „Danke, wir haben es gerade noch gemerkt.“ Und so ist es dann auch.',
+      ],
+      [
+        'Die Flasche behalten',
+        'Ein guter Schluck Rum ist noch darin, für schlechte Tage, und hinten auf das Etikett hat jemand einen Kurs gezeichnet.',
+        'Flasche mit Kurs',
+      ],
+    ],
+    mirror: [
+      'Im Spiegel ist das Zimmer aufgeräumter, und jemand Drittes steht darin und winkt.',
+      'Dreh dich nicht um. Oder doch. Ich kann mich nicht entscheiden.',
+      [
+        'Zurückwinken',
+        'Das Spiegelbild strahlt, haucht an das Glas und schreibt: „Links.“ Auf eurer Seite ist dort nur Tapete. Sie ist dünner, als sie aussieht.',
+      ],
+      [
+        'Hinter den Spiegel sehen',
+        'Dort hängt ein Schlüssel an einem Nagel, dazu ein Zettel in alter Schrift: „Endlich. Es war so langweilig hier drin.“',
+        'Schlüssel hinter dem Spiegel',
+      ],
+    ],
+    armor: [
+      'Eine Ritterrüstung steht euch im Weg. Sie räuspert sich.',
+      'Ich werde sehr höflich zu ihr sein, und dir rate ich dasselbe.',
+      [
+        'Die Rüstung begrüßen',
+        '„Endlich! Sonst gehen alle vorbei.“ Es steckt niemand darin, aber sie hat tadellose Manieren und will seit dreihundert Jahren die Welt sehen.',
+        'Die leere Rüstung',
+      ],
+      [
+        'Ihr die Knie ölen',
+        'Sie versucht ein paar Schritte, ist begeistert und reicht dir ihren Schild. „Ich habe ihn immer nur als Tablett benutzt.“',
+        'Schild, der ein Tablett war',
+      ],
+    ],
+    phone: [
+      'In einer alten Telefonzelle klingelt es. Das Kabel hat vor Jahren jemand abgeschnitten.',
+      'Für dich. Wenn es so klingelt, ist es immer für dich.',
+      [
+        'Abheben',
+        '„Zweite Straße links“, sagt eine Stimme, „und nicht auf die dritte Platte treten.“ Zwei Minuten später hört ihr, wie hinter euch jemand auf die dritte Platte tritt.',
+      ],
+      [
+        'Nachsehen, wer euch beobachtet',
+        'Gegenüber hält jemand ein Telefon in der Hand und starrt euch an, ertappt. Nach dem ersten Schreck stellt sich heraus, dass ihr dasselbe sucht.',
+        'Marlow von gegenüber',
+      ],
+    ],
+    mirage: [
+      'Am Horizont liegt ein See mit Palmen und einem kleinen Café. Vor einer Minute war da nichts.',
+      'Falls das eine Luftspiegelung ist, dann eine gründliche. Ich kann die Karte lesen.',
+      [
+        'Darauf zugehen',
+        'Als ihr ankommt, ist der See fort, und die Palmen sind es auch. Das Café nicht. Der Tee ist süß, und dort weiß man, wohin alle gehen, die von da kommen.',
+      ],
+      [
+        'Lieber den Schatten folgen',
+        'Um diese Stunde lügen Schatten nicht. Alle zeigen auf einen Stein, und darunter hat jemand einen Wasserschlauch vergraben, kühl und voll.',
+        'Voller Wasserschlauch',
+      ],
+    ],
+    exam: [
+      'Auf dem Pult liegt ein Blatt. „Prüfung. Frage eins: Warum kommen Sie erst jetzt?“',
+      'Ich weiß auf alles eine Antwort, nur darauf nicht.',
+      [
+        'Die Wahrheit hinschreiben',
+        'Beim Schreiben wird die Tinte grün. „Bestanden“, sagt das Blatt, und auf der Rückseite erscheint ein Plan des Hauses, mit einer Treppe, von der nie jemand spricht.',
+      ],
+      [
+        'Suchen, wer die Fragen stellt',
+        'Hinter dem letzten Regal sitzt der Nachtportier an einer Schreibmaschine. „Einer muss es ja machen.“ Ihm fehlte nur Gesellschaft, und er leiht euch einen Schlüssel, der fast überall passt.',
+        'Schlüssel, der fast immer passt',
       ],
     ],
   },

@@ -6,9 +6,9 @@ export const texts: GameMasterTexts = {
     fight: words(
       'attack|fight|hit|strike|punch|kick|stab|slash|shoot|kill|charge|swing|defend|draw (?:my|the) (?:sword|blade|knife|weapon)',
     ),
-    rest: words('rest|sleep|wait|sit|camp|breathe|relax|nap|lie down|stay'),
+    rest: words('rest|sleep|wait|sit|(?:make|set up|pitch) camp|breathe|relax|nap|lie down|stay'),
     use: words(
-      'use|open|unlock|give|offer|throw|light|take|pick|grab|eat|drink|build|repair|fix|push|pull|turn|put|cook|pay|trade|buy|sell',
+      'use|open|unlock|give|offer|throw|light (?:a|the|my|it|up)|take|pick|grab|eat|drink|build|repair|fix|push|pull|turn|put|cook|pay|trade|buy|sell',
     ),
     talk: words(
       'talk|ask|say|tell|call|shout|greet|answer|speak|sing|whisper|negotiate|persuade|convince|explain',
@@ -68,6 +68,30 @@ export const texts: GameMasterTexts = {
       'You walk out onto the ice until the beacon is only a point behind you. The light out there waits politely, then moves on, as if it had somewhere to take you.',
     'Make it come to us':
       'You cover the beacon with a blanket, three times short, once long. Out on the ice the light stops, thinks about it, and comes one hill closer. Then it seems to be your turn.',
+    'Board the wreck':
+      'You cross over on a rope. Nobody is on board, only a table laid for two, and the soup is still warm. Behind it a hatch stands open.',
+    'Hide behind the moon':
+      'You drift into the shadow and hold your breath. The wreck calls twice more, then plays a little music, as if it had all the time in the world. In the end you go over after all.',
+    'Straight to the island':
+      'The keel scrapes over sand. On the beach lies the missing boat, neatly tied up, and footprints lead away from it, in one direction only.',
+    'Find out who held the wheel':
+      'Everybody was asleep, everybody swears it, and everybody looks at the cook. There is jam on the wheel. “The island has berries,” says the cook, very quietly.',
+    'Up to the piano':
+      'The playing stops as you open the door. The stool is still warm, and on the music it says: “Page two is in the cellar.”',
+    'Down to the draft':
+      'In the cellar a door stands open that isn’t on any plan. Behind it a passage leads away under the garden, and somebody has lit the lamps.',
+    'In through the front':
+      'Nobody stops you. In the guardroom somebody is asleep under a helmet, and points the way without waking up.',
+    'Over the wall':
+      'Halfway up you meet two other thieves on their way down. “Too late, it’s all gone,” they say, and leave you the ladder.',
+    'Follow the tracks':
+      'After an hour there are two sets of tracks, then three, then your own. Somebody is walking in circles here, and it isn’t only you.',
+    'Go where the smoke is':
+      'It’s farther than it looked. Halfway there stands a signpost without a single word on it, but somebody has hung a cup of fresh water there.',
+    'Knock at the lit window':
+      'The light goes out, and on again. A hand pushes a note through the gap: “Not here. Not now. But yes.”',
+    'Look around the back':
+      'In the yard stand two bicycles, one saddle wet and one dry. So somebody stayed, and somebody has just come. The back door is ajar.',
   },
   talks: [
     'For a moment the way can wait.',
@@ -258,6 +282,130 @@ export const texts: GameMasterTexts = {
       ],
     },
   },
+  realms: {
+    stars: {
+      places: [
+        [
+          'The silent station',
+          'Every lamp is on, every hatch is open, and somebody has just watered the plants.',
+          'laboratory',
+        ],
+        ['The dome behind the moon', 'No signal gets this far, and yet there is a light on.', 'night'],
+      ],
+    },
+    ship: {
+      places: [
+        ['The island without a name', 'On the chart there is nothing here but a coffee stain.', 'beach'],
+        ['The drowned harbor', 'At low tide it comes up again, bells and all.', 'harbor'],
+      ],
+    },
+    night: {
+      places: [
+        ['The long gallery', 'The portraits look past you, all in the same direction.', 'castle'],
+        [
+          'The chapel in the fog',
+          'It is older than the house, and better kept than it should be.',
+          'graveyard',
+        ],
+      ],
+    },
+    castle: {
+      places: [
+        [
+          'The whispering forest',
+          'The trees talk until somebody comes. Then they pretend it was the wind.',
+          'forest',
+        ],
+        ['The tower above the clouds', 'Whoever built its stairs wasn’t hoping for visitors.', 'sky'],
+      ],
+    },
+    wild: {
+      places: [
+        [
+          'The overgrown road',
+          'Under the moss runs a white line, and it still knows where it was going.',
+          'forest',
+        ],
+        ['The valley behind the smoke', 'Roofs, gardens, and people who are surprised to see you.', 'meadow'],
+      ],
+    },
+    city: {
+      places: [
+        ['Above the rooftops', 'Up here the city has other streets, and nobody stops at red.', 'night'],
+        [
+          'The house without a number',
+          'Every street map leaves a gap here, and upstairs a light is on.',
+          'town',
+        ],
+      ],
+    },
+    desert: {
+      says: words('deserts?|dunes?|oas[ie]s|sahara|caravans?'),
+      places: [
+        [
+          'The well of the caravans',
+          'The water is sweet, and everybody who drinks leaves a story behind.',
+          'desert',
+        ],
+        [
+          'The city under the sand',
+          'The wind uncovers it on one day of the year. Today is the day.',
+          'ruins',
+        ],
+      ],
+    },
+    academy: {
+      says: words(
+        'universit(?:y|ies)|academ(?:y|ies)|colleges?|campus|schools?|evening class(?:es)?|lecture halls?',
+      ),
+      places: [
+        ['The library at night', 'The books are asleep, and one of them is talking in its sleep.', 'library'],
+        [
+          'The locked lecture hall',
+          'Somebody is giving a lecture in there, and has been for years.',
+          'academy',
+        ],
+      ],
+    },
+    anywhere: {
+      places: [
+        ['The room behind the locked door', 'It was always closed. Today it isn’t.'],
+        ['The place where nobody goes', 'It’s quiet here, and somebody has left a light on.'],
+      ],
+    },
+  },
+  goals: {
+    combat: [
+      ['Face whoever leads the others', 'Find out who gives the orders, and settle it between you.'],
+      ['Find their weak spot', 'Nobody is strong everywhere. Watch first, then strike.'],
+      ['Win somebody over', 'Not everybody on the other side wants this fight.'],
+    ],
+    romance: [
+      ['Find out what the other one dreams of', 'Ask what nobody else has asked.'],
+      ['Share a quiet evening', 'No clock, no errand, and nobody who needs saving.'],
+      ['Keep a small promise', 'The big ones are easy. It’s the small ones that count.'],
+    ],
+    exploration: [
+      ['Reach the place that is on no map', 'Go on where all the others turned back.'],
+      ['Find somebody who knows the way', 'Somebody has been there before. Earn their trust.'],
+      ['Open what has long been locked', 'There is a key to it. There always is.'],
+    ],
+    survival: [
+      ['Bring everybody home safely', 'Hold out until help comes, or be the help yourselves.'],
+      ['Find something to eat', 'Look where nobody has looked yet.'],
+      ['Call for help', 'Somebody out there is listening. Make yourselves heard.'],
+    ],
+    business: [
+      ['Make the business flourish', 'Until even the competition comes to ask how you do it.'],
+      ['Win the first regulars', 'People come back to where they are remembered.'],
+      ['Find an honest partner', 'Somebody who counts right even when nobody is looking.'],
+    ],
+    mystery: [
+      ['Find out what really happened', 'Put the pieces together until only one story is left.'],
+      ['Find the missing clue', 'It lies where everybody looks and nobody sees.'],
+      ['Get the silent witness to talk', 'Somebody knows more than they say.'],
+    ],
+  },
   ends: {
     'Learn how strong they are': 'You count forty fires and eleven people. The rest is straw in good coats.',
     'Win over the gatekeeper':
@@ -300,6 +448,38 @@ export const texts: GameMasterTexts = {
       'Behind the new pane sits the guest from room twelve, in a wicker chair, with a book. “I wanted to know whether anybody would look for me.” For eleven years the whole house had nodded to her and never asked her name. You ask. The night porter brings two cups, then fetches a third.',
     'Bring back the sun':
       'In the ice stands a door, open by the width of a hand, and the morning has been stuck in it for eleven weeks. You push, {me} pulls, and six dogs help without being asked. It gives way with a groan. The first ray falls on the beacon, which may go out at last, and for once {me} has no theory at all.',
+    'Face whoever leads the others':
+      'You had expected a giant. In front of you sits somebody with tired eyes, who has long been looking for a way to stop. {me} puts a third chair at the table. By evening both sides are eating from the same pot and arguing about the salt.',
+    'Find their weak spot':
+      'They’re strong everywhere, except at noon. Then all of them sleep, and the guard sleeps deepest.',
+    'Win somebody over':
+      'One of the others has been mending by night what their own people break by day. One word from you is enough, and there’s one fewer over there.',
+    'Find out what the other one dreams of':
+      '{me} says it very quietly, and for once it isn’t a joke: a house with too many windows, and somebody who’s still there in the morning. Then it’s your turn. The two dreams would fit under one roof.',
+    'Share a quiet evening': 'Nothing happens, the whole evening. You’ll both remember it for a long time.',
+    'Keep a small promise': 'It was only a little thing, and {me} had long forgotten it. You hadn’t.',
+    'Reach the place that is on no map':
+      'The place has no name, only a bench and a view. Many have carved into the wood where they came from. {me} hands you something sharp. Now it’s on a map after all: yours.',
+    'Find somebody who knows the way':
+      'Somebody has been walking this way every morning for thirty years. Nobody had ever asked.',
+    'Open what has long been locked':
+      'It wasn’t locked at all, it only stuck. Behind it lies what the others know from hearsay.',
+    'Bring everybody home safely':
+      'You count, and count again: everybody is there. Somebody puts a blanket round your shoulders, somebody else a cup into your hands, and {me} counts a third time, just because it’s so nice.',
+    'Find something to eat':
+      'Everybody had looked behind the full boxes. The good things were in the one marked “empty”.',
+    'Call for help':
+      'You call, and call again. At the ninth time somebody answers, with a full mouth: “Sorry. Where exactly are you?”',
+    'Make the business flourish':
+      'At the end of the month something is left over, for the first time. The competition comes by, buys two, and asks how you do it. “We’re nice to people,” says {me}. They write it down.',
+    'Win the first regulars': 'Three people come in and say “as always”. And you know what they mean.',
+    'Find an honest partner':
+      'Somebody brings back the change because it was too much. People like that you don’t let go.',
+    'Find out what really happened':
+      'You lay the pieces side by side until only one story is left. Nobody in it was wicked. They were all afraid, and one of them was far too polite. “I’d have bet on the gardener,” says {me}.',
+    'Find the missing clue': 'It was lying on the table the whole time. Everybody had put a cup on it.',
+    'Get the silent witness to talk':
+      'You ask nothing, you only bring a second chair. After an hour the silent witness begins, and doesn’t stop until it gets dark.',
   },
   scenes: {
     light: [
@@ -702,6 +882,120 @@ export const texts: GameMasterTexts = {
         'Turn the picture over',
         'On the back are five names, one of them scratched out. But paper remembers. You rub a pencil across it, and read.',
         'Photograph with five names',
+      ],
+    ],
+    door: [
+      'A door flies open, right against your forehead. Behind it stands nobody, only a draft that smells of fresh paint.',
+      'That door had it in for you. I saw its face.',
+      [
+        'Find out who opened it',
+        'There is wet paint on the handle, and a thumb in the paint. You follow the smudges from handle to handle, and they know their way better than you do.',
+      ],
+      [
+        'Hold something cold to it',
+        '{me} finds something cold for the bump, and for a while you just sit there. From down here you notice a line scratched along the wall, with little arrows.',
+      ],
+    ],
+    drift: [
+      'The gravity gives up. First your cup leaves, then the chairs, then the two of you.',
+      'Nobody panic. Down was only ever a habit.',
+      [
+        'Push off towards the hatch',
+        'One push, and you sail across the room, through the hatch and into a passage that isn’t on any plan.',
+        'You miss the hatch and find a pipe, with your shoulder. When the weight comes back you drop through a grating, and down there it goes on too.',
+      ],
+    ],
+    knock: [
+      'Somebody knocks at the outer hatch, three times, very politely. Outside there is nothing but stars.',
+      'Who comes by on foot out here?',
+      [
+        'Ask who it is',
+        '“Maintenance,” says the radio. “Since Tuesday.” You let the suit in. Somebody hungry climbs out of it who knows every shaft, and is in no hurry to go back out.',
+        'Ilva from maintenance',
+      ],
+      [
+        'Open the hatch a little',
+        'A glove floats in, all by itself. It holds a key card with a note on it: “You’ll need this more than I do.”',
+        'Key card from outside',
+      ],
+    ],
+    bottle: [
+      'A bottle bobs towards you with a letter in it. The answer is already written underneath, in your handwriting.',
+      'I don’t remember you answering. Lovely handwriting, though.',
+      [
+        'Read the letter',
+        '“Don’t trust the tide table,” it says, and below, in your own hand: “Thank you, we noticed just in time.” And so you do.',
+      ],
+      [
+        'Keep the bottle',
+        'There’s one good swallow of rum left in it, for bad days, and on the back of the label somebody has drawn a course.',
+        'Bottle with a course on it',
+      ],
+    ],
+    mirror: [
+      'In the mirror the room is tidier, and there’s a third person in it, who waves.',
+      'Don’t turn round. Or do. I can’t decide.',
+      [
+        'Wave back',
+        'The third one beams, breathes on the glass and writes: “Left.” On your side there’s only wallpaper. It turns out to be thin.',
+      ],
+      [
+        'Look behind the mirror',
+        'A key hangs there on a nail, with a note in an old hand: “At last. It has been so dull in here.”',
+        'Key from behind the mirror',
+      ],
+    ],
+    armor: [
+      'A suit of armor stands in your way. It clears its throat.',
+      'I’m going to be very polite to it, and I suggest you are too.',
+      [
+        'Greet the armor',
+        '“Finally! Everybody just walks past.” There’s nobody inside, but it has perfect manners, and it has wanted to see the world for three hundred years.',
+        'The empty armor',
+      ],
+      [
+        'Oil its knees',
+        'It tries a few steps, delighted, and hands you its shield. “I only ever used it as a tray.”',
+        'Shield that was a tray',
+      ],
+    ],
+    phone: [
+      'In an old phone booth it starts to ring. The cord was cut off years ago.',
+      'It’s for you. When it’s like this, it’s always for you.',
+      [
+        'Pick up',
+        '“Second street on the left,” says a voice, “and don’t step on the third slab.” Two minutes later you hear somebody behind you step on the third slab.',
+      ],
+      [
+        'See who is watching',
+        'Across the street somebody holds a phone and stares at you, caught. After the first fright it turns out that you’re looking for the same thing.',
+        'Marlow from across the street',
+      ],
+    ],
+    mirage: [
+      'On the horizon lies a lake, with palm trees and a small café. A minute ago it wasn’t there.',
+      'If it’s a mirage, it’s a thorough one. I can read the menu.',
+      [
+        'Walk towards it',
+        'The lake is gone when you arrive, and so are the palms. The café isn’t. The tea is sweet, and the owner knows where everybody goes who comes from there.',
+      ],
+      [
+        'Follow the shadows instead',
+        'At this hour shadows don’t lie. All of them point at one stone, and under it somebody has buried a water skin, cool and full.',
+        'Full water skin',
+      ],
+    ],
+    exam: [
+      'On the desk lies a sheet of paper. “Examination. Question one: Why are you only coming now?”',
+      'I know the answer to everything except that.',
+      [
+        'Write down the truth',
+        'As you write, the ink turns green. “Passed,” says the sheet, and on its back appears a plan of the house, with a staircase that nobody ever mentions.',
+      ],
+      [
+        'Look for who asks the questions',
+        'Behind the last shelf the night porter sits at a typewriter. “Somebody has to do it.” A little company is all that was missing, and you’re lent a key that fits nearly everywhere.',
+        'Key that nearly always fits',
       ],
     ],
   },

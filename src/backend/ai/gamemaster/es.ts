@@ -70,6 +70,30 @@ export const texts: GameMasterTexts = {
       'El cliente jura que no conoce la milonga. El bandoneón suelta un acorde entero. «Bueno», dice, «una vez». Y deja sobre la mesa una entrada usada.',
     'Seguir la música':
       'La música baja la escalera, cruza la calle y se mete en un salón a oscuras. En la pista todavía queda calor de pies.',
+    'Abordar los restos':
+      'Cruzan por una cuerda. A bordo no hay nadie, solo una mesa puesta para dos, y la sopa aún está caliente. Detrás hay una escotilla abierta.',
+    'Esconderse tras la luna':
+      'La nave se desliza en la sombra y nadie respira. Los restos llaman dos veces más y luego ponen algo de música, como si tuvieran todo el tiempo del mundo. Al final cruzan.',
+    'Directos a la isla':
+      'La quilla roza la arena. En la playa está el bote que faltaba, bien amarrado, y de él se alejan unas huellas, en una sola dirección.',
+    'Ver quién llevaba el timón':
+      'Todo el mundo dormía, todo el mundo lo jura y todo el mundo mira hacia la cocina. Hay mermelada en el timón. «La isla tiene moras», dice una voz muy bajita.',
+    'Arriba, hacia el piano':
+      'La música se corta al abrirse la puerta. El taburete sigue caliente, y en la partitura pone: «La página dos está en el sótano.»',
+    'Abajo, hacia el aire':
+      'En el sótano hay abierta una puerta que no sale en ningún plano. Detrás, un pasadizo se aleja bajo el jardín, y alguien ha encendido las lámparas.',
+    'Por delante':
+      'Nadie les cierra el paso. En el cuerpo de guardia alguien duerme bajo un casco y señala el camino sin despertarse.',
+    'Por el muro':
+      'A media altura aparecen otros dos ladrones, de bajada. «Tarde, ya no queda nada», dicen, y dejan la escalera.',
+    'Seguir las huellas':
+      'Al cabo de una hora hay dos rastros, luego tres, luego el propio. Alguien camina en círculos por aquí, y no es el único.',
+    'Ir hacia el humo':
+      'Está más lejos de lo que parecía. A medio camino hay un poste sin una sola palabra, pero alguien ha colgado en él un vaso de agua fresca.',
+    'Llamar a esa ventana':
+      'La luz se apaga y se vuelve a encender. Una mano pasa una nota por la rendija: «Aquí no. Ahora no. Pero sí.»',
+    'Dar primero la vuelta':
+      'En el patio hay dos bicicletas, un sillín mojado y otro seco. Así que alguien se quedó, y alguien acaba de llegar. La puerta de atrás está entornada.',
   },
   talks: [
     'El camino puede esperar un momento.',
@@ -271,6 +295,124 @@ export const texts: GameMasterTexts = {
       ],
     },
   },
+  realms: {
+    stars: {
+      places: [
+        [
+          'La estación callada',
+          'Todas las luces encendidas, todas las compuertas abiertas, y alguien acaba de regar las plantas.',
+          'laboratory',
+        ],
+        [
+          'La cúpula detrás de la luna',
+          'Hasta aquí no llega ninguna señal, y aun así hay una luz encendida.',
+          'night',
+        ],
+      ],
+    },
+    ship: {
+      places: [
+        ['La isla sin nombre', 'En el mapa, aquí solo hay una mancha de café.', 'beach'],
+        ['El puerto hundido', 'Con la marea baja vuelve a salir, con campanas y todo.', 'harbor'],
+      ],
+    },
+    night: {
+      places: [
+        [
+          'La galería larga',
+          'Los retratos miran más allá de quien pasa, todos hacia el mismo lado.',
+          'castle',
+        ],
+        [
+          'La capilla en la niebla',
+          'Es más vieja que la casa, y está mejor cuidada de lo que debería.',
+          'graveyard',
+        ],
+      ],
+    },
+    castle: {
+      places: [
+        [
+          'El bosque que susurra',
+          'Los árboles hablan hasta que llega alguien. Entonces fingen que fue el viento.',
+          'forest',
+        ],
+        ['La torre sobre las nubes', 'Quien hizo esta escalera no esperaba visitas.', 'sky'],
+      ],
+    },
+    wild: {
+      places: [
+        [
+          'El camino cubierto de musgo',
+          'Debajo corre una línea blanca, y todavía sabe adónde iba.',
+          'forest',
+        ],
+        ['El valle detrás del humo', 'Tejados, huertos y gente que se sorprende de ver a alguien.', 'meadow'],
+      ],
+    },
+    city: {
+      places: [
+        ['La ciudad sobre los tejados', 'Aquí arriba hay otras calles, y nadie para en rojo.', 'night'],
+        [
+          'La casa sin número',
+          'Todos los planos dejan aquí un hueco, y arriba hay una luz encendida.',
+          'town',
+        ],
+      ],
+    },
+    desert: {
+      says: words('desiertos?|dunas?|oasis|s[aá]hara|caravanas?'),
+      places: [
+        ['El pozo de las caravanas', 'El agua es dulce, y quien bebe deja una historia.', 'desert'],
+        ['La ciudad bajo la arena', 'El viento la descubre un día al año. Hoy es ese día.', 'ruins'],
+      ],
+    },
+    academy: {
+      says: words('universidad(?:es)?|academias?|facultad(?:es)?|campus|escuelas?|clases nocturnas'),
+      places: [
+        ['La biblioteca de noche', 'Los libros duermen, y uno de ellos habla en sueños.', 'library'],
+        ['El aula magna cerrada con llave', 'Dentro alguien da una clase, y lleva años dándola.', 'academy'],
+      ],
+    },
+    anywhere: {
+      places: [
+        ['El cuarto tras la puerta cerrada', 'Siempre estuvo cerrada. Hoy no.'],
+        ['El lugar adonde nadie va', 'Hay silencio, y alguien dejó una luz encendida.'],
+      ],
+    },
+  },
+  goals: {
+    combat: [
+      ['Plantar cara a quien manda', 'Averiguar quién da las órdenes y arreglarlo frente a frente.'],
+      ['Encontrar su punto débil', 'Nadie es fuerte en todo. Primero mirar, luego golpear.'],
+      ['Ganarse a alguien del otro bando', 'Al otro lado no todos quieren esta pelea.'],
+    ],
+    romance: [
+      ['Descubrir con qué sueña la otra persona', 'Preguntar lo que nadie más ha preguntado.'],
+      ['Compartir una noche tranquila', 'Sin reloj, sin recados y sin nadie a quien salvar.'],
+      ['Cumplir una pequeña promesa', 'Las grandes son fáciles. Las que cuentan son las pequeñas.'],
+    ],
+    exploration: [
+      ['Llegar al lugar que no está en ningún mapa', 'Seguir donde todos los demás se dieron la vuelta.'],
+      ['Encontrar a quien conoce el camino', 'Alguien ya estuvo allí. Hay que ganarse su confianza.'],
+      ['Abrir lo que lleva tiempo cerrado', 'Existe una llave. Siempre existe.'],
+    ],
+    survival: [
+      ['Llevar a todo el mundo a casa', 'Aguantar hasta que llegue la ayuda, o ser la ayuda.'],
+      ['Encontrar algo de comer', 'Buscar donde nadie ha buscado todavía.'],
+      ['Pedir auxilio', 'Alguien escucha ahí fuera. Hay que hacerse oír.'],
+    ],
+    business: [
+      ['Hacer florecer el negocio', 'Hasta que la competencia venga a preguntar cómo se hace.'],
+      ['Ganar la primera clientela fiel', 'La gente vuelve adonde la recuerdan.'],
+      ['Encontrar un socio honrado', 'Alguien que cuente bien aunque nadie mire.'],
+    ],
+    mystery: [
+      ['Averiguar qué pasó de verdad', 'Juntar las piezas hasta que solo quede una historia.'],
+      ['Encontrar la pista que falta', 'Está donde todos miran y nadie ve.'],
+      ['Hacer hablar al testigo callado', 'Alguien sabe más de lo que dice.'],
+    ],
+  },
   ends: {
     'Recuperar el Paso de Hierro':
       'Quien manda a los otros se quita el yelmo: es la antigua comandante de Cuervoalto, dada por muerta por quienes le debían tres años de paga. Pones el libro de cuentas sobre la mesa, junto a las espadas. Al amanecer, la puerta está abierta por los dos lados, y la campana suena dos veces, como para los amigos.',
@@ -314,6 +456,40 @@ export const texts: GameMasterTexts = {
       'El bandoneón calla con el portero, calla con la cantante, y aúlla cuando el dueño dice «buenas noches».',
     'Abrir el camarín cerrado':
       'En el camarín hay una mesa puesta para una orquesta entera, con el café todavía humeando desde 1911. Sobre el atril, una partitura sin final.',
+    'Plantar cara a quien manda':
+      'Esperabas a un gigante. Enfrente hay alguien de ojos cansados que lleva tiempo buscando un motivo para parar. {me} acerca una tercera silla a la mesa. Por la noche los dos bandos comen de la misma olla y discuten por la sal.',
+    'Encontrar su punto débil':
+      'Son fuertes en todas partes, menos a mediodía. A esa hora todos duermen, y la guardia más que nadie.',
+    'Ganarse a alguien del otro bando':
+      'En el otro bando hay alguien que remienda de noche lo que los suyos rompen de día. Basta una palabra, y allá queda uno menos.',
+    'Descubrir con qué sueña la otra persona':
+      '{me} lo dice muy bajito, y por una vez no es broma: una casa con demasiadas ventanas, y alguien que siga ahí por la mañana. Luego te toca a ti. Los dos sueños cabrían bajo un mismo techo.',
+    'Compartir una noche tranquila':
+      'No pasa nada en toda la noche. Y será de las que se recuerdan mucho tiempo.',
+    'Cumplir una pequeña promesa': 'Era una tontería, y {me} ya ni se acordaba. Tú sí.',
+    'Llegar al lugar que no está en ningún mapa':
+      'El lugar no tiene nombre, solo un banco y una vista. Mucha gente grabó en la madera de dónde venía. {me} te pasa algo con punta. Ahora sí está en un mapa: el tuyo.',
+    'Encontrar a quien conoce el camino':
+      'Hay quien hace este camino cada mañana desde hace treinta años. Nadie había preguntado nunca.',
+    'Abrir lo que lleva tiempo cerrado':
+      'No estaba cerrado con llave, solo atascado. Detrás está lo que otros conocen de oídas.',
+    'Llevar a todo el mundo a casa':
+      'Cuentas, y vuelves a contar: no falta nadie. Alguien te echa una manta sobre los hombros, alguien te pone una taza en las manos, y {me} cuenta por tercera vez, solo por gusto.',
+    'Encontrar algo de comer':
+      'Todos habían buscado detrás de las cajas llenas. Lo bueno estaba en la que dice «vacía».',
+    'Pedir auxilio':
+      'Llamas, y vuelves a llamar. A la novena, alguien responde con la boca llena: «Perdón. ¿Dónde están exactamente?».',
+    'Hacer florecer el negocio':
+      'A fin de mes, por primera vez, sobra algo. La competencia pasa, compra dos y pregunta cuál es el secreto. «Tratamos bien a la gente», dice {me}. Lo apuntan.',
+    'Ganar la primera clientela fiel': 'Entran tres personas y dicen: «Lo de siempre». Y ya se sabe qué es.',
+    'Encontrar un socio honrado':
+      'Alguien vuelve con el cambio, porque era demasiado. A gente así no se la deja escapar.',
+    'Averiguar qué pasó de verdad':
+      'Pones las piezas una junto a otra, hasta que queda una sola historia. En ella nadie era malo. Todos tenían miedo, y alguien tenía demasiados modales. «Yo habría apostado por el jardinero», dice {me}.',
+    'Encontrar la pista que falta':
+      'Estuvo sobre la mesa todo el tiempo. Todos le habían puesto la taza encima.',
+    'Hacer hablar al testigo callado':
+      'No preguntas nada, solo acercas otra silla. Al cabo de una hora el silencio empieza a hablar, y no para hasta que oscurece.',
   },
   scenes: {
     light: [
@@ -716,6 +892,120 @@ export const texts: GameMasterTexts = {
         'Dar la vuelta a la foto',
         'Detrás hay cinco nombres, uno de ellos raspado. Pero el papel tiene memoria. Pasas un lápiz por encima, y lees.',
         'Foto con cinco nombres',
+      ],
+    ],
+    door: [
+      'Una puerta se abre de golpe, justo contra tu frente. Detrás no hay nadie, solo una corriente de aire que huele a pintura fresca.',
+      'Esa puerta te tenía ganas. Le vi la cara.',
+      [
+        'Averiguar quién la abrió',
+        'En el picaporte hay pintura húmeda, y en la pintura, un pulgar. Las manchas llevan de picaporte en picaporte, y conocen el camino mejor que nadie.',
+      ],
+      [
+        'Ponerle algo frío al chichón',
+        '{me} encuentra algo frío para tu frente, y por un rato nadie se mueve. Desde aquí abajo se ve una raya a lo largo de la pared, con flechitas.',
+      ],
+    ],
+    drift: [
+      'La gravedad se rinde. Primero se va tu taza, luego las sillas, luego el resto.',
+      'Que no cunda el pánico. Abajo siempre fue solo una costumbre.',
+      [
+        'Impulsarse hacia la compuerta',
+        'Un empujón, y cruzas la sala, la compuerta y un pasillo que no está en ningún plano. {me} llega justo detrás.',
+        'Fallas la compuerta y encuentras un tubo, con el hombro. Cuando vuelve el peso, una rejilla cede, y allá abajo el camino también sigue.',
+      ],
+    ],
+    knock: [
+      'Alguien llama a la compuerta exterior, tres veces y con mucha educación. Afuera solo hay estrellas.',
+      '¿Quién pasa por aquí a pie?',
+      [
+        'Preguntar quién es',
+        '«Mantenimiento», dice la radio. «Desde el martes». El traje entra. De él sale alguien con mucha hambre que conoce cada conducto y no tiene prisa por volver afuera.',
+        'Ilva, de mantenimiento',
+      ],
+      [
+        'Abrir un poco la compuerta',
+        'Entra flotando un guante, sin nadie dentro. Trae una tarjeta de acceso y una nota: «Aquí hará más falta que allá».',
+        'Tarjeta de afuera',
+      ],
+    ],
+    bottle: [
+      'Llega flotando una botella con una carta. La respuesta ya está escrita debajo, con tu letra.',
+      'No recuerdo que contestaras. Bonita letra, eso sí.',
+      [
+        'Leer la carta',
+        '«No confíen en la tabla de mareas», dice, y debajo, con tu letra: «Gracias, lo notamos justo a tiempo». Y así sucede.',
+      ],
+      [
+        'Quedarse la botella',
+        'Queda un buen trago de ron, para los días malos, y detrás de la etiqueta alguien ha dibujado un rumbo.',
+        'Botella con un rumbo',
+      ],
+    ],
+    mirror: [
+      'En el espejo el cuarto está más ordenado, y hay una tercera persona que saluda con la mano.',
+      'No te des la vuelta. O sí. No consigo decidirme.',
+      [
+        'Devolver el saludo',
+        'El reflejo sonríe, echa el aliento en el cristal y escribe: «A la izquierda». De este lado ahí solo hay papel pintado. Es más fino de lo que parece.',
+      ],
+      [
+        'Mirar detrás del espejo',
+        'De un clavo cuelga una llave, con una nota de letra antigua: «Por fin. Qué aburrimiento había aquí dentro».',
+        'Llave de detrás del espejo',
+      ],
+    ],
+    armor: [
+      'Una armadura cierra el paso. Carraspea.',
+      'Voy a tratarla con muchísima educación, y te aconsejo lo mismo.',
+      [
+        'Saludar a la armadura',
+        '«¡Por fin! Todos pasan de largo». Dentro no hay nadie, pero tiene unos modales impecables y lleva trescientos años con ganas de ver mundo.',
+        'La armadura vacía',
+      ],
+      [
+        'Engrasarle las rodillas',
+        'Prueba unos pasos, encantada, y te entrega su escudo. «Solo lo usé de bandeja».',
+        'Escudo que fue bandeja',
+      ],
+    ],
+    phone: [
+      'En una vieja cabina suena el teléfono. Hace años que alguien cortó el cable.',
+      'Es para ti. Cuando suena así, siempre es para ti.',
+      [
+        'Contestar',
+        '«Segunda calle a la izquierda», dice una voz, «y cuidado con la tercera baldosa». Dos minutos después se oye cómo alguien, ahí atrás, pisa la tercera baldosa.',
+      ],
+      [
+        'Ver quién está mirando',
+        'Enfrente alguien sostiene un teléfono y mira fijo, con cara de susto. Al minuto, resulta que busca lo mismo.',
+        'Marlow, de enfrente',
+      ],
+    ],
+    mirage: [
+      'En el horizonte hay un lago con palmeras y un pequeño café. Hace un minuto no había nada.',
+      'Si es un espejismo, es de los buenos. Alcanzo a leer la carta.',
+      [
+        'Caminar hacia él',
+        'Al llegar, el lago ya no está, y las palmeras tampoco. El café sí. El té es dulce, y allí saben adónde va todo el que viene de lejos.',
+      ],
+      [
+        'Mejor seguir las sombras',
+        'A esta hora las sombras no mienten. Todas señalan una piedra, y debajo alguien enterró un odre, fresco y lleno.',
+        'Odre lleno',
+      ],
+    ],
+    exam: [
+      'Sobre el escritorio hay una hoja. «Examen. Pregunta uno: ¿por qué llega usted a estas horas?»',
+      'Tengo respuesta para todo menos para eso.',
+      [
+        'Escribir la verdad',
+        'Mientras escribes, la tinta se vuelve verde. «Aprobado», dice la hoja, y al dorso aparece un plano de la casa, con una escalera de la que nadie habla nunca.',
+      ],
+      [
+        'Buscar quién hace las preguntas',
+        'Tras el último estante, el portero de noche escribe a máquina. «Alguien tiene que hacerlo». Solo le faltaba compañía, y presta una llave que abre casi todo.',
+        'Llave que abre casi todo',
       ],
     ],
   },

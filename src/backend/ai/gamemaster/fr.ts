@@ -70,6 +70,30 @@ export const texts: GameMasterTexts = {
       'La loge sept sent la poussière et, très légèrement, le café. Sur l’accoudoir, une marque toute fraîche. En bas, les automates ont suivi vos pas du regard.',
     'Commencer par la cave':
       'À la cave, cent clés de remontage pendent au mur, chacune avec un prénom. Il en manque une. Son clou est encore tiède.',
+    'Aborder l’épave':
+      'Vous passez le long d’une corde. À bord, personne, seulement une table mise pour deux, et la soupe est encore chaude. Derrière, une écoutille est ouverte.',
+    'Se cacher derrière la lune':
+      'Vous glissez dans l’ombre en retenant votre souffle. L’épave appelle encore deux fois, puis met un peu de musique, comme si elle avait tout son temps. Vous finissez par y aller.',
+    'Droit sur l’île':
+      'La quille racle le sable. Sur la plage, le canot manquant est bien amarré, et des pas s’en éloignent, dans un seul sens.',
+    'Chercher qui tenait la barre':
+      'Tout le monde dormait, tout le monde le jure, et tout le monde regarde du côté des cuisines. Il y a de la confiture sur la barre. « L’île a des mûres », dit une toute petite voix.',
+    'Monter vers le piano':
+      'La musique s’arrête quand vous ouvrez la porte. Le tabouret est encore chaud, et sur la partition on lit : « La page deux est à la cave. »',
+    'Descendre vers l’air froid':
+      'À la cave, une porte est ouverte qui ne figure sur aucun plan. Derrière, un passage file sous le jardin, et quelqu’un a allumé les lampes.',
+    'Par la grande porte':
+      'Personne ne vous arrête. Au poste de garde, quelqu’un dort sous un casque et vous montre le chemin sans se réveiller.',
+    'Par le mur':
+      'À mi-hauteur, vous croisez deux autres voleurs qui redescendent. « Trop tard, il n’y a plus rien », disent-ils, et ils vous laissent l’échelle.',
+    'Suivre les traces':
+      'Au bout d’une heure, il y a deux pistes, puis trois, puis la vôtre. Quelqu’un tourne en rond par ici, et pas seulement vous.',
+    'Aller vers la fumée':
+      'C’est plus loin qu’il n’y paraissait. À mi-chemin se dresse un poteau sans un seul mot, mais quelqu’un y a accroché un gobelet d’eau fraîche.',
+    'Frapper à la fenêtre':
+      'La lumière s’éteint, puis se rallume. Une main glisse un mot par la fente : « Pas ici. Pas maintenant. Mais oui. »',
+    'Faire d’abord le tour':
+      'Dans la cour, deux vélos, une selle mouillée et une sèche. Quelqu’un est donc resté, et quelqu’un vient d’arriver. La porte de derrière est entrouverte.',
   },
   talks: [
     'Le chemin peut bien attendre un instant.',
@@ -283,6 +307,135 @@ export const texts: GameMasterTexts = {
       ],
     },
   },
+  realms: {
+    stars: {
+      places: [
+        [
+          'La station muette',
+          'Toutes les lampes brillent, tous les sas sont ouverts, et quelqu’un vient d’arroser les plantes.',
+          'laboratory',
+        ],
+        [
+          'Le dôme derrière la lune',
+          'Aucun signal n’arrive jusqu’ici, et pourtant il y a de la lumière.',
+          'night',
+        ],
+      ],
+    },
+    ship: {
+      places: [
+        ['L’île sans nom', 'À cet endroit, la carte ne montre qu’une tache de café.', 'beach'],
+        ['Le port englouti', 'À marée basse il remonte, avec toutes ses cloches.', 'harbor'],
+      ],
+    },
+    night: {
+      places: [
+        ['La longue galerie', 'Les portraits regardent derrière vous, tous du même côté.', 'castle'],
+        [
+          'La chapelle dans la brume',
+          'Elle est plus vieille que la maison, et mieux tenue qu’elle ne devrait.',
+          'graveyard',
+        ],
+      ],
+    },
+    castle: {
+      places: [
+        [
+          'La forêt qui chuchote',
+          'Les arbres parlent jusqu’à ce que quelqu’un vienne. Ensuite, c’était le vent.',
+          'forest',
+        ],
+        ['La tour au-dessus des nuages', 'Qui a bâti cet escalier n’espérait pas de visites.', 'sky'],
+      ],
+    },
+    wild: {
+      places: [
+        [
+          'La route envahie',
+          'Sous la mousse court une ligne blanche, et elle sait encore où elle allait.',
+          'forest',
+        ],
+        [
+          'La vallée derrière la fumée',
+          'Des toits, des jardins, et des gens surpris de vous voir.',
+          'meadow',
+        ],
+      ],
+    },
+    city: {
+      places: [
+        [
+          'La ville au-dessus des toits',
+          'Là-haut il y a d’autres rues, et personne ne s’arrête au rouge.',
+          'night',
+        ],
+        [
+          'La maison sans numéro',
+          'Tous les plans laissent un blanc ici, et à l’étage une lampe est allumée.',
+          'town',
+        ],
+      ],
+    },
+    desert: {
+      says: words('déserts?|dunes?|oasis|sahara|caravanes?'),
+      places: [
+        ['Le puits des caravanes', 'L’eau est douce, et chacun laisse une histoire en échange.', 'desert'],
+        ['La cité sous le sable', 'Le vent la découvre un jour par an. C’est aujourd’hui.', 'ruins'],
+      ],
+    },
+    academy: {
+      says: words('universités?|académies?|facultés?|campus|écoles?|cours du soir|amphithéâtres?'),
+      places: [
+        ['La bibliothèque, la nuit', 'Les livres dorment, et l’un d’eux parle en dormant.', 'library'],
+        [
+          'L’amphithéâtre fermé à clé',
+          'Quelqu’un y donne un cours, et cela dure depuis des années.',
+          'academy',
+        ],
+      ],
+    },
+    anywhere: {
+      places: [
+        ['La pièce derrière la porte close', 'Elle était toujours fermée. Aujourd’hui, non.'],
+        ['L’endroit où personne ne va', 'Tout est calme, et quelqu’un a laissé une lampe allumée.'],
+      ],
+    },
+  },
+  goals: {
+    combat: [
+      ['Affronter qui mène les autres', 'Découvrir qui donne les ordres, et régler ça entre vous.'],
+      ['Trouver leur point faible', 'Personne n’est fort partout. Regarder d’abord, frapper ensuite.'],
+      ['Rallier quelqu’un d’en face', 'De l’autre côté, tout le monde ne veut pas de ce combat.'],
+    ],
+    romance: [
+      ['Découvrir les rêves de l’autre', 'Poser les questions que personne n’a posées.'],
+      ['Partager une soirée tranquille', 'Sans montre, sans mission, et personne à sauver.'],
+      ['Tenir une petite promesse', 'Les grandes sont faciles. Ce sont les petites qui comptent.'],
+    ],
+    exploration: [
+      ['Atteindre le lieu absent des cartes', 'Continuer là où tous les autres ont fait demi-tour.'],
+      ['Trouver quelqu’un qui connaît le chemin', 'Quelqu’un y est déjà allé. Gagnez sa confiance.'],
+      ['Ouvrir ce qui est fermé depuis longtemps', 'Il existe une clé. Il en existe toujours une.'],
+    ],
+    survival: [
+      ['Ramener tout le monde sain et sauf', 'Tenir jusqu’aux secours, ou être les secours.'],
+      ['Trouver de quoi manger', 'Chercher là où personne n’a encore cherché.'],
+      ['Appeler à l’aide', 'Quelqu’un écoute, quelque part. Faites-vous entendre.'],
+    ],
+    business: [
+      ['Faire prospérer l’affaire', 'Jusqu’à ce que la concurrence vienne demander le secret.'],
+      ['Gagner les premiers habitués', 'On revient là où l’on est reconnu.'],
+      ['Trouver un associé honnête', 'Quelqu’un qui compte juste même quand personne ne regarde.'],
+    ],
+    mystery: [
+      [
+        'Découvrir ce qui s’est vraiment passé',
+        'Assembler les morceaux jusqu’à ce qu’il ne reste qu’une histoire.',
+      ],
+      ['Trouver l’indice manquant', 'Il est là où tout le monde regarde et où personne ne voit.'],
+      ['Faire parler le témoin muet', 'Quelqu’un en sait plus qu’il n’en dit.'],
+    ],
+  },
   ends: {
     'Reprendre le col de Fer':
       'Qui mène les autres ôte son casque : c’est l’ancienne commandante de Corbeval, déclarée morte par des gens qui lui devaient trois ans de solde. Tu poses le livre de comptes sur la table, à côté des épées. À l’aube, la porte est ouverte des deux côtés, et la cloche sonne deux fois, comme pour les amis.',
@@ -326,6 +479,41 @@ export const texts: GameMasterTexts = {
       'Le vieux souffleur finit par souffler, évidemment. « Ce n’est pas à la loge qu’ils obéissent. C’est à l’habitude. »',
     'Retrouver la partition':
       'La page manquante servait de marque-page à la caissière, dans un roman qu’elle n’a jamais osé finir. La boîte à musique joue enfin la note qui lui restait en travers de la gorge.',
+    'Affronter qui mène les autres':
+      'Vous vous attendiez à un géant. Devant vous, il y a quelqu’un aux yeux fatigués, qui cherche depuis longtemps une raison d’arrêter. {me} ajoute une troisième chaise à la table. Le soir, les deux camps mangent dans la même marmite et se disputent à propos du sel.',
+    'Trouver leur point faible':
+      'Ils sont forts partout, sauf à midi. Là, tout le monde dort, et la garde plus que les autres.',
+    'Rallier quelqu’un d’en face':
+      'Dans l’autre camp, quelqu’un répare la nuit ce que les siens cassent le jour. Un mot de vous suffit, et là-bas il manque une personne.',
+    'Découvrir les rêves de l’autre':
+      '{me} le dit tout bas, et pour une fois ce n’est pas une blague : une maison avec trop de fenêtres, et quelqu’un qui est encore là le matin. Puis c’est ton tour. Les deux rêves tiendraient sous un même toit.',
+    'Partager une soirée tranquille': 'Il ne se passe rien de toute la soirée. Vous y penserez longtemps.',
+    'Tenir une petite promesse':
+      'Ce n’était qu’un détail, et {me} n’y pensait plus depuis longtemps. Toi, si.',
+    'Atteindre le lieu absent des cartes':
+      'L’endroit n’a pas de nom, juste un banc et une vue. Beaucoup ont gravé dans le bois d’où ils venaient. {me} te tend quelque chose de pointu. Le voilà quand même sur une carte : la tienne.',
+    'Trouver quelqu’un qui connaît le chemin':
+      'Quelqu’un fait ce chemin chaque matin depuis trente ans. Personne n’avait jamais pensé à demander.',
+    'Ouvrir ce qui est fermé depuis longtemps':
+      'Ce n’était pas fermé à clé, c’était juste coincé. Derrière, il y a ce que les autres ne connaissent que par ouï-dire.',
+    'Ramener tout le monde sain et sauf':
+      'Vous comptez, puis vous recomptez : tout le monde est là. Quelqu’un te pose une couverture sur les épaules, quelqu’un d’autre une tasse dans les mains, et {me} compte une troisième fois, juste pour le plaisir.',
+    'Trouver de quoi manger':
+      'Tout le monde avait cherché derrière les caisses pleines. Le meilleur était dans celle où il est écrit « vide ».',
+    'Appeler à l’aide':
+      'Vous appelez, et vous appelez encore. À la neuvième fois, quelqu’un répond la bouche pleine : « Pardon. Vous êtes où, exactement ? »',
+    'Faire prospérer l’affaire':
+      'À la fin du mois, pour la première fois, il reste quelque chose. La concurrence passe, en achète deux et demande comment vous faites. « On traite bien les gens », dit {me}. Ils le notent.',
+    'Gagner les premiers habitués':
+      'Trois personnes entrent et disent : « Comme d’habitude. » Et vous savez de quoi elles parlent.',
+    'Trouver un associé honnête':
+      'Quelqu’un rapporte la monnaie, parce qu’il y en avait trop. Ces gens-là, on ne les laisse plus partir.',
+    'Découvrir ce qui s’est vraiment passé':
+      'Vous posez les morceaux côte à côte, jusqu’à ce qu’il ne reste qu’une histoire. Personne n’y était méchant. Tout le monde avait peur, et quelqu’un était bien trop poli. « J’aurais parié sur le jardinier », dit {me}.',
+    'Trouver l’indice manquant':
+      'Il était sur la table depuis le début. Tout le monde avait posé sa tasse dessus.',
+    'Faire parler le témoin muet':
+      'Vous ne demandez rien, vous apportez seulement une deuxième chaise. Au bout d’une heure, le silence se met à parler, et ne s’arrête qu’à la nuit.',
   },
   scenes: {
     light: [
@@ -728,6 +916,120 @@ export const texts: GameMasterTexts = {
         'Retourner la photo',
         'Au dos, cinq noms, dont un gratté. Mais le papier a de la mémoire. Tu passes un crayon dessus, et tu lis.',
         'Photo aux cinq noms',
+      ],
+    ],
+    door: [
+      'Une porte s’ouvre d’un coup, en plein sur ton front. Derrière, il n’y a personne, rien qu’un courant d’air qui sent la peinture fraîche.',
+      'Cette porte t’en voulait. J’ai vu sa tête.',
+      [
+        'Chercher qui l’a ouverte',
+        'Sur la poignée, de la peinture humide, et dans la peinture, un pouce. Vous suivez les taches de poignée en poignée, et elles connaissent mieux la maison que vous.',
+      ],
+      [
+        'Refroidir la bosse',
+        '{me} trouve quelque chose de froid pour ton front, et vous restez un moment par terre. De là, on voit un trait gravé tout le long du mur, avec de petites flèches.',
+      ],
+    ],
+    drift: [
+      'La pesanteur abandonne. D’abord ta tasse s’en va, puis les chaises, puis vous.',
+      'Pas de panique. Le bas n’a jamais été qu’une habitude.',
+      [
+        'Se lancer vers l’écoutille',
+        'Une poussée, et vous traversez la pièce, puis l’écoutille, jusqu’à un couloir qui n’est sur aucun plan.',
+        'Tu manques l’écoutille et trouves un tuyau, avec l’épaule. Quand le poids revient, vous passez à travers une grille, et en bas aussi, ça continue.',
+      ],
+    ],
+    knock: [
+      'On frappe à l’écoutille extérieure, trois coups, très poliment. Dehors, il n’y a que des étoiles.',
+      'Qui passe par ici à pied ?',
+      [
+        'Demander qui est là',
+        '« Maintenance, dit la radio. Depuis mardi. » Vous faites entrer le scaphandre. Il en sort quelqu’un d’affamé qui connaît chaque conduit et n’a aucune hâte de retourner dehors.',
+        'Ilva de la maintenance',
+      ],
+      [
+        'Entrouvrir l’écoutille',
+        'Un gant entre en flottant, tout seul. Il tient une carte magnétique et un mot : « Vous en aurez plus besoin que moi. »',
+        'Carte venue du dehors',
+      ],
+    ],
+    bottle: [
+      'Une bouteille dérive vers vous, avec une lettre dedans. La réponse est déjà écrite dessous, de ta main.',
+      'Je ne me souviens pas de ta réponse. Belle écriture, en tout cas.',
+      [
+        'Lire la lettre',
+        '« Méfiez-vous de l’horaire des marées », dit-elle, et dessous, de ta main : « Merci, on l’a remarqué juste à temps. » Et c’est ce qui arrive.',
+      ],
+      [
+        'Garder la bouteille',
+        'Il y reste une bonne gorgée de rhum, pour les mauvais jours, et au dos de l’étiquette quelqu’un a tracé une route.',
+        'Bouteille avec une route dessus',
+      ],
+    ],
+    mirror: [
+      'Dans le miroir, la pièce est mieux rangée, et il y a une troisième personne, qui fait signe.',
+      'Ne te retourne pas. Ou si. Je n’arrive pas à me décider.',
+      [
+        'Répondre au signe',
+        'Le reflet rayonne, souffle sur la vitre et écrit : « À gauche. » De votre côté, il n’y a là que du papier peint. Il est plus mince qu’il n’en a l’air.',
+      ],
+      [
+        'Regarder derrière le miroir',
+        'Une clé y pend à un clou, avec un mot d’une vieille écriture : « Enfin. On s’ennuyait tellement, ici. »',
+        'Clé de derrière le miroir',
+      ],
+    ],
+    armor: [
+      'Une armure vous barre le chemin. Elle se racle la gorge.',
+      'Je vais être d’une grande politesse avec elle, et je te conseille la même chose.',
+      [
+        'Saluer l’armure',
+        '« Enfin ! Tout le monde passe sans un mot. » Il n’y a personne dedans, mais ses manières sont parfaites, et elle rêve de voir le monde depuis trois cents ans.',
+        'L’armure vide',
+      ],
+      [
+        'Lui huiler les genoux',
+        'Elle essaie quelques pas, ravie, et te tend son bouclier. « Je ne m’en suis jamais servie que comme plateau. »',
+        'Bouclier qui fut un plateau',
+      ],
+    ],
+    phone: [
+      'Dans une vieille cabine, le téléphone sonne. Il y a des années qu’on a coupé le fil.',
+      'C’est pour toi. Quand ça sonne comme ça, c’est toujours pour toi.',
+      [
+        'Décrocher',
+        '« Deuxième rue à gauche, dit une voix, et ne marchez pas sur la troisième dalle. » Deux minutes plus tard, vous entendez quelqu’un, derrière vous, marcher sur la troisième dalle.',
+      ],
+      [
+        'Chercher qui vous observe',
+        'En face, quelqu’un tient un téléphone et vous fixe, l’air d’être pris sur le fait. Passé la première frayeur, il s’avère que vous cherchez la même chose.',
+        'Marlow d’en face',
+      ],
+    ],
+    mirage: [
+      'À l’horizon, il y a un lac, des palmiers et un petit café. Il y a une minute, il n’y avait rien.',
+      'Si c’est un mirage, il est soigné. J’arrive à lire la carte.',
+      [
+        'Marcher vers lui',
+        'Quand vous arrivez, le lac a disparu, et les palmiers aussi. Pas le café. Le thé est sucré, et on y sait où vont tous ceux qui viennent de là-bas.',
+      ],
+      [
+        'Suivre plutôt les ombres',
+        'À cette heure, les ombres ne mentent pas. Toutes montrent la même pierre, et dessous quelqu’un a enterré une outre, fraîche et pleine.',
+        'Outre pleine',
+      ],
+    ],
+    exam: [
+      'Sur le bureau, une feuille. « Examen. Question une : pourquoi n’arrivez-vous que maintenant ? »',
+      'J’ai réponse à tout, sauf à ça.',
+      [
+        'Écrire la vérité',
+        'Pendant que tu écris, l’encre devient verte. « Examen réussi », dit la feuille, et au dos apparaît un plan de la maison, avec un escalier dont personne ne parle jamais.',
+      ],
+      [
+        'Chercher qui pose les questions',
+        'Derrière la dernière étagère, le gardien de nuit tape à la machine. « Il faut bien que quelqu’un le fasse. » Il ne lui manquait qu’un peu de compagnie, et il vous prête une clé qui va presque partout.',
+        'Clé qui va presque partout',
       ],
     ],
   },

@@ -70,6 +70,30 @@ export const texts: GameMasterTexts = {
       'Kemudi berderit, layar penuh. Pulau itu menoleh, kalau pulau bisa menoleh, lalu memperlambat lajunya supaya kalian tidak tertinggal.',
     'Cari tahu apa yang dikejarnya':
       'Kalian memotong jalan lewat karang. Di depan sana ternyata ada pulau lain yang lebih kecil, dan keduanya jelas sedang bermain kejar-kejaran.',
+    'Naik ke bangkai itu':
+      'Kalian menyeberang lewat tali. Di dalamnya tak ada siapa-siapa, hanya meja yang ditata untuk dua orang, dan supnya masih hangat. Di belakangnya ada palka terbuka.',
+    'Sembunyi di balik bulan':
+      'Kalian hanyut ke balik bayangan dan menahan napas. Bangkai itu memanggil dua kali lagi, lalu memutar sedikit musik, seolah punya banyak waktu. Akhirnya kalian menyeberang juga.',
+    'Langsung ke pulau':
+      'Lunas menggesek pasir. Di pantai ada sekoci yang hilang, terikat rapi, dan jejak kaki menjauh darinya, hanya ke satu arah.',
+    'Cari yang memegang kemudi':
+      'Semua tidur, semua bersumpah begitu, dan semua menoleh ke juru masak. Di kemudi ada selai. “Di pulau itu ada buah beri,” bisiknya pelan sekali.',
+    'Naik ke piano':
+      'Musiknya berhenti saat kalian membuka pintu. Bangkunya masih hangat, dan di lembar musik tertulis: “Halaman dua ada di ruang bawah tanah.”',
+    'Turun ke asal angin':
+      'Di ruang bawah tanah ada pintu terbuka yang tak ada di denah mana pun. Di baliknya sebuah lorong menjauh di bawah taman, dan lampunya sudah dinyalakan seseorang.',
+    'Lewat depan':
+      'Tak ada yang menghentikan kalian. Di pos jaga seseorang tidur di balik helm dan menunjukkan jalan tanpa terbangun.',
+    'Lewat tembok':
+      'Di tengah tembok kalian berpapasan dengan dua pencuri lain yang sedang turun. “Telat, sudah habis,” kata mereka, lalu tangganya ditinggalkan untuk kalian.',
+    'Ikuti jejaknya':
+      'Setelah sejam ada dua jejak, lalu tiga, lalu jejak kalian sendiri. Ada yang berputar-putar di sini, dan bukan cuma kalian.',
+    'Pergi ke arah asap':
+      'Ternyata lebih jauh daripada kelihatannya. Di tengah jalan ada papan penunjuk tanpa satu kata pun, tapi seseorang menggantungkan secangkir air segar di situ.',
+    'Ketuk jendela itu':
+      'Lampunya padam, lalu menyala lagi. Sebuah tangan menyelipkan kertas lewat celah: “Bukan di sini. Bukan sekarang. Tapi ya.”',
+    'Lihat ke belakang dulu':
+      'Di halaman belakang ada dua sepeda, satu sadelnya basah, satu kering. Jadi ada yang tinggal, dan ada yang baru datang. Pintu belakangnya tak terkunci.',
   },
   talks: [
     'Jalan bisa menunggu sebentar.',
@@ -282,6 +306,123 @@ export const texts: GameMasterTexts = {
       ],
     },
   },
+  realms: {
+    stars: {
+      places: [
+        [
+          'Stasiun yang sunyi',
+          'Semua lampu menyala, semua pintu terbuka, dan baru saja ada yang menyiram tanaman.',
+          'laboratory',
+        ],
+        ['Kubah di balik bulan', 'Sinyal tak pernah sampai ke sini, tetapi ada lampu yang menyala.', 'night'],
+      ],
+    },
+    ship: {
+      places: [
+        ['Pulau tanpa nama', 'Di peta, di titik ini cuma ada noda kopi.', 'beach'],
+        ['Pelabuhan yang tenggelam', 'Saat surut ia muncul lagi, lengkap dengan loncengnya.', 'harbor'],
+      ],
+    },
+    night: {
+      places: [
+        ['Lorong lukisan', 'Semua potret menatap melewati kalian, ke arah yang sama.', 'castle'],
+        ['Kapel dalam kabut', 'Lebih tua dari rumahnya, dan lebih terawat daripada seharusnya.', 'graveyard'],
+      ],
+    },
+    castle: {
+      places: [
+        [
+          'Hutan yang berbisik',
+          'Pohon-pohonnya mengobrol sampai ada yang datang. Lalu mereka pura-pura itu cuma angin.',
+          'forest',
+        ],
+        ['Menara di atas awan', 'Siapa pun yang membuat tangganya jelas tidak mengharapkan tamu.', 'sky'],
+      ],
+    },
+    wild: {
+      places: [
+        [
+          'Jalan yang tertutup lumut',
+          'Di bawahnya ada garis putih, dan garis itu masih ingat mau ke mana.',
+          'forest',
+        ],
+        ['Lembah di balik asap', 'Atap, kebun, dan orang-orang yang heran melihat kalian.', 'meadow'],
+      ],
+    },
+    city: {
+      places: [
+        [
+          'Kota di atas atap',
+          'Di atas sini jalannya lain, dan tak ada yang berhenti di lampu merah.',
+          'night',
+        ],
+        [
+          'Rumah tanpa nomor',
+          'Semua peta mengosongkan titik ini, dan di lantai atas ada lampu menyala.',
+          'town',
+        ],
+      ],
+    },
+    desert: {
+      says: words('gurun|padang pasir|bukit pasir|oasis|oase|sahara|kafilah'),
+      places: [
+        ['Sumur para kafilah', 'Airnya manis, dan siapa pun yang minum meninggalkan satu cerita.', 'desert'],
+        ['Kota di bawah pasir', 'Angin menyingkapnya sehari dalam setahun. Hari itu hari ini.', 'ruins'],
+      ],
+    },
+    academy: {
+      says: words('universitas|akademi|kampus|sekolah|kuliah|kursus malam'),
+      places: [
+        ['Perpustakaan di malam hari', 'Buku-bukunya tidur, dan salah satunya mengigau.', 'library'],
+        [
+          'Ruang kuliah yang terkunci',
+          'Di dalam ada yang sedang memberi kuliah, sudah bertahun-tahun.',
+          'academy',
+        ],
+      ],
+    },
+    anywhere: {
+      places: [
+        ['Ruangan di balik pintu terkunci', 'Pintunya selalu tertutup. Hari ini tidak.'],
+        ['Tempat yang tak pernah didatangi', 'Sunyi di sini, dan ada yang membiarkan lampu menyala.'],
+      ],
+    },
+  },
+  goals: {
+    combat: [
+      ['Hadapi pemimpin mereka', 'Cari tahu siapa yang memberi perintah, lalu selesaikan berdua.'],
+      ['Temukan titik lemah mereka', 'Tak ada yang kuat di segala hal. Amati dulu, baru bertindak.'],
+      ['Ajak seseorang berpindah pihak', 'Di seberang sana tak semua menginginkan pertarungan ini.'],
+    ],
+    romance: [
+      ['Cari tahu apa impiannya', 'Tanyakan yang belum pernah ditanyakan siapa pun.'],
+      ['Nikmati satu malam yang tenang', 'Tanpa jam, tanpa tugas, dan tak ada yang perlu diselamatkan.'],
+      ['Tepati satu janji kecil', 'Janji besar itu mudah. Yang kecil yang berarti.'],
+    ],
+    exploration: [
+      ['Capai tempat yang tak ada di peta', 'Teruslah berjalan di titik semua orang lain berbalik.'],
+      ['Temukan yang tahu jalannya', 'Pernah ada yang ke sana. Dapatkan kepercayaannya.'],
+      ['Buka yang lama terkunci', 'Pasti ada kuncinya. Selalu ada.'],
+    ],
+    survival: [
+      [
+        'Bawa semua orang pulang dengan selamat',
+        'Bertahanlah sampai bantuan datang, atau jadilah bantuan itu.',
+      ],
+      ['Temukan makanan', 'Cari di tempat yang belum dicari siapa pun.'],
+      ['Panggil bantuan', 'Di luar sana ada yang mendengarkan. Buat suaramu sampai.'],
+    ],
+    business: [
+      ['Buat usahanya maju', 'Sampai saingan pun datang bertanya rahasianya.'],
+      ['Dapatkan pelanggan setia pertama', 'Orang kembali ke tempat mereka diingat.'],
+      ['Temukan rekan yang jujur', 'Yang menghitung dengan benar walau tak ada yang melihat.'],
+    ],
+    mystery: [
+      ['Ungkap apa yang sebenarnya terjadi', 'Susun kepingannya sampai tersisa satu cerita.'],
+      ['Temukan petunjuk yang hilang', 'Letaknya di tempat semua orang memandang dan tak ada yang melihat.'],
+      ['Buat saksi bisu bicara', 'Ada yang tahu lebih banyak daripada yang dikatakannya.'],
+    ],
+  },
   ends: {
     'Rebut kembali Celah Besi':
       'Pemimpin mereka melepas helmnya: ternyata komandan lama Benteng Gagak, yang dinyatakan tewas oleh orang-orang yang berutang gaji tiga tahun kepadanya. Kamu meletakkan buku kas di meja, di samping pedang-pedang. Saat fajar gerbang terbuka ke dua arah, dan lonceng berbunyi dua kali, seperti untuk kawan.',
@@ -325,6 +466,40 @@ export const texts: GameMasterTexts = {
       'Penyu itu sedang berjemur di pantai yang salah, dengan peta menghadap ke bawah. Ia mau pulang, asal dijemput baik-baik dan tidak ditanya soal liburannya.',
     'Dapatkan restu penjaga karang':
       'Penjaga karang melempar pantun, kalian membalasnya, rimanya agak dipaksakan. Karang itu tertawa sampai buihnya naik, lalu memberi jalan.',
+    'Hadapi pemimpin mereka':
+      'Kalian membayangkan raksasa. Yang duduk di depan kalian seseorang bermata lelah, yang sudah lama mencari alasan untuk berhenti. {me} menaruh kursi ketiga di meja. Malamnya kedua pihak makan dari panci yang sama dan berdebat soal garam.',
+    'Temukan titik lemah mereka':
+      'Mereka kuat di mana-mana, kecuali tengah hari. Saat itu semuanya tidur, dan penjaganya paling nyenyak.',
+    'Ajak seseorang berpindah pihak':
+      'Di pihak sana ada yang tiap malam memperbaiki apa yang dirusak kawannya sendiri di siang hari. Cukup satu kata dari kalian, dan di sana berkurang satu orang.',
+    'Cari tahu apa impiannya':
+      '{me} mengatakannya pelan sekali, dan kali ini bukan bercanda: rumah dengan terlalu banyak jendela, dan seseorang yang masih ada di pagi hari. Lalu giliranmu. Kedua mimpi itu muat di bawah satu atap.',
+    'Nikmati satu malam yang tenang': 'Sepanjang malam tidak terjadi apa-apa. Kalian akan lama mengingatnya.',
+    'Tepati satu janji kecil': 'Cuma hal kecil, dan {me} sudah lama lupa. Kamu tidak.',
+    'Capai tempat yang tak ada di peta':
+      'Tempat itu tak punya nama, hanya bangku dan pemandangan. Banyak orang mengukir di kayunya dari mana mereka datang. {me} menyodorkan sesuatu yang runcing. Sekarang tempat itu ada di peta juga: petamu.',
+    'Temukan yang tahu jalannya':
+      'Ada yang melewati jalan ini setiap pagi selama tiga puluh tahun. Hanya saja tak pernah ada yang bertanya.',
+    'Buka yang lama terkunci':
+      'Ternyata tidak dikunci, cuma macet. Di baliknya ada yang selama ini hanya didengar orang dari cerita.',
+    'Bawa semua orang pulang dengan selamat':
+      'Kalian menghitung, lalu menghitung lagi: semuanya ada. Seseorang menyelimuti bahumu, seseorang lagi menaruh cangkir di tanganmu, dan {me} menghitung untuk ketiga kalinya, cuma karena rasanya menyenangkan.',
+    'Temukan makanan':
+      'Semua orang mencari di balik peti yang penuh. Yang enak justru ada di peti bertuliskan “kosong”.',
+    'Panggil bantuan':
+      'Kalian memanggil, lalu memanggil lagi. Pada kali kesembilan ada yang menjawab dengan mulut penuh: “Maaf. Tepatnya kalian di mana?”',
+    'Buat usahanya maju':
+      'Di akhir bulan, untuk pertama kalinya ada sisa. Saingan mampir, membeli dua, dan bertanya apa rahasianya. “Kami baik pada orang,” kata {me}. Mereka mencatatnya.',
+    'Dapatkan pelanggan setia pertama':
+      'Tiga orang masuk dan berkata, “Seperti biasa.” Dan kalian tahu maksudnya.',
+    'Temukan rekan yang jujur':
+      'Ada yang datang lagi mengembalikan uang kembalian, karena kelebihan. Orang seperti itu jangan dilepas.',
+    'Ungkap apa yang sebenarnya terjadi':
+      'Kalian menjajarkan kepingannya sampai tinggal satu cerita. Tak ada yang jahat di dalamnya. Semuanya takut, dan satu orang terlalu sopan. “Padahal aku curiga pada tukang kebunnya,” kata {me}.',
+    'Temukan petunjuk yang hilang':
+      'Petunjuk itu ada di atas meja selama ini. Semua orang menaruh cangkir di atasnya.',
+    'Buat saksi bisu bicara':
+      'Kalian tidak bertanya apa-apa, cuma membawakan kursi kedua. Sejam kemudian si pendiam mulai bicara, dan baru berhenti saat hari gelap.',
   },
   scenes: {
     light: [
@@ -727,6 +902,120 @@ export const texts: GameMasterTexts = {
         'Balik fotonya',
         'Di belakangnya ada lima nama, satu dikerik. Tapi kertas punya ingatan. Kamu menggosoknya dengan pensil, lalu membaca.',
         'Foto dengan lima nama',
+      ],
+    ],
+    door: [
+      'Sebuah pintu terbuka mendadak, tepat mengenai dahimu. Di baliknya tak ada siapa-siapa, cuma angin yang berbau cat baru.',
+      'Pintu itu memang mengincarmu. Aku lihat mukanya.',
+      [
+        'Cari tahu siapa yang membukanya',
+        'Di gagangnya ada cat basah, dan di catnya ada bekas jempol. Kalian mengikuti nodanya dari gagang ke gagang, dan noda itu lebih hafal jalan daripada kalian.',
+      ],
+      [
+        'Kompres dulu benjolnya',
+        '{me} menemukan sesuatu yang dingin untuk dahimu, dan sebentar kalian duduk saja. Dari bawah sini terlihat goresan di sepanjang dinding, lengkap dengan panah-panah kecil.',
+      ],
+    ],
+    drift: [
+      'Gravitasinya menyerah. Mula-mula cangkirmu pergi, lalu kursi-kursi, lalu kalian berdua.',
+      'Jangan panik. Bawah itu dari dulu cuma kebiasaan.',
+      [
+        'Meluncur ke arah palka',
+        'Sekali dorong, dan kalian melayang melintasi ruangan, lewat palka, ke lorong yang tak ada di denah mana pun.',
+        'Palkanya meleset, yang kena malah pipa, dengan bahumu. Begitu berat badan kembali, kalian jatuh menembus kisi-kisi, dan di bawah sana jalannya juga berlanjut.',
+      ],
+    ],
+    knock: [
+      'Ada yang mengetuk palka luar, tiga kali, sopan sekali. Di luar cuma ada bintang.',
+      'Siapa yang lewat sini jalan kaki?',
+      [
+        'Tanya siapa di sana',
+        '“Bagian perawatan,” kata radio. “Dari hari Selasa.” Kalian membiarkan baju antariksa itu masuk. Keluarlah seseorang yang lapar, hafal semua lorong, dan tidak buru-buru mau balik ke luar.',
+        'Ilva dari bagian perawatan',
+      ],
+      [
+        'Buka palkanya sedikit',
+        'Sebuah sarung tangan melayang masuk, sendirian. Ia memegang kartu kunci dan secarik pesan: “Kalian lebih butuh ini daripada aku.”',
+        'Kartu kunci dari luar',
+      ],
+    ],
+    bottle: [
+      'Sebuah botol terapung ke arah kalian, isinya surat. Jawabannya sudah tertulis di bawahnya, dengan tulisan tanganmu.',
+      'Seingatku kamu belum pernah menjawab. Tapi tulisanmu bagus.',
+      [
+        'Baca suratnya',
+        '“Jangan percaya jadwal pasang surut,” tulisnya, dan di bawahnya, dengan tulisanmu: “Terima kasih, untung kami sadar tepat waktu.” Dan memang begitu kejadiannya.',
+      ],
+      [
+        'Simpan botolnya',
+        'Masih ada seteguk minuman hangat untuk hari yang buruk, dan di balik labelnya ada yang menggambar jalur pelayaran.',
+        'Botol bergambar jalur',
+      ],
+    ],
+    mirror: [
+      'Di dalam cermin, kamarnya lebih rapi, dan ada orang ketiga yang melambaikan tangan.',
+      'Jangan menoleh. Atau menoleh saja. Aku tak bisa memutuskan.',
+      [
+        'Balas lambaiannya',
+        'Bayangan itu tersenyum lebar, mengembuskan napas ke kaca, dan menulis: “Kiri.” Di sisi kalian, di situ cuma ada kertas dinding. Ternyata tipis.',
+      ],
+      [
+        'Lihat ke balik cermin',
+        'Ada kunci tergantung di paku, dengan pesan bertulisan kuno: “Akhirnya. Di sini membosankan sekali.”',
+        'Kunci dari balik cermin',
+      ],
+    ],
+    armor: [
+      'Sebuah baju zirah berdiri menghalangi jalan. Ia berdeham.',
+      'Aku mau bersikap sangat sopan padanya, dan sebaiknya kamu juga.',
+      [
+        'Sapa baju zirah itu',
+        '“Akhirnya! Semua orang cuma lewat.” Di dalamnya tak ada siapa-siapa, tapi sopan santunnya sempurna, dan sudah tiga ratus tahun ia ingin melihat dunia.',
+        'Zirah kosong',
+      ],
+      [
+        'Minyaki lututnya',
+        'Ia mencoba beberapa langkah, girang, lalu menyerahkan perisainya kepadamu. “Selama ini cuma kupakai jadi nampan.”',
+        'Perisai bekas nampan',
+      ],
+    ],
+    phone: [
+      'Telepon di bilik tua tiba-tiba berdering. Kabelnya sudah bertahun-tahun putus.',
+      'Itu untukmu. Kalau bunyinya begini, selalu untukmu.',
+      [
+        'Angkat teleponnya',
+        '“Belokan kedua ke kiri,” kata sebuah suara, “dan jangan injak ubin ketiga.” Dua menit kemudian kalian mendengar seseorang di belakang menginjak ubin ketiga.',
+      ],
+      [
+        'Cari siapa yang mengawasi',
+        'Di seberang jalan seseorang memegang telepon dan menatap kalian, tertangkap basah. Setelah sama-sama kaget, ternyata yang dicari pun sama.',
+        'Marlow dari seberang jalan',
+      ],
+    ],
+    mirage: [
+      'Di cakrawala ada danau, pohon kurma, dan sebuah kafe kecil. Semenit yang lalu belum ada.',
+      'Kalau ini fatamorgana, niat sekali. Menunya saja terbaca.',
+      [
+        'Berjalan ke sana',
+        'Saat kalian tiba, danaunya hilang, pohon kurmanya juga. Kafenya tidak. Tehnya manis, dan pemiliknya tahu ke mana perginya semua orang yang datang dari sana.',
+      ],
+      [
+        'Ikuti bayangannya saja',
+        'Pada jam begini bayangan tidak berbohong. Semuanya menunjuk ke satu batu, dan di bawahnya ada yang mengubur kantong air, sejuk dan penuh.',
+        'Kantong air penuh',
+      ],
+    ],
+    exam: [
+      'Di atas meja ada selembar kertas. “Ujian. Soal satu: mengapa baru datang sekarang?”',
+      'Aku punya jawaban untuk apa saja, kecuali itu.',
+      [
+        'Tulis yang sebenarnya',
+        'Selagi kamu menulis, tintanya berubah hijau. “Lulus,” kata kertas itu, dan di baliknya muncul denah gedung, dengan tangga yang tak pernah disebut siapa pun.',
+      ],
+      [
+        'Cari siapa yang membuat soal',
+        'Di balik rak terakhir, penjaga malam sedang mengetik. “Harus ada yang mengerjakannya.” Yang kurang cuma teman mengobrol, dan kalian dipinjami kunci yang cocok hampir di mana saja.',
+        'Kunci yang hampir selalu cocok',
       ],
     ],
   },

@@ -10,9 +10,9 @@ import { findScene, hashOf, toldOf } from './course';
 import { advance, change, find, findItem, isHurt, learn, spend } from './game';
 import { findChoice, isSaid, readDeed, readRoll } from './hear';
 import { isSceneId, SCENES, type Deed, type SceneId, type Way } from './plot';
-import { questGenreOf, toLocation, toQuest } from './quests';
+import { questGenreOf, toGoals, toLocation, toQuest } from './quests';
 import { findStat, USUAL_STATS } from './stats';
-import type { GameMasterTexts, QuestGenre, Told, WayTexts } from './texts';
+import type { GameMasterTexts, QuestGenre, Realm, Told, WayTexts } from './texts';
 
 /** A strong stat reaches it four times in five, a weak one every second time. */
 const DIFFICULTY = 8;
@@ -40,7 +40,7 @@ const EVENTS: Partial<Record<Deed, string>> = { fight: 'combat', talk: 'dialogue
 
 /** Leads an adventure where there is no language model. Where it stands is in the game that it gives back. */
 export function playAdventure(texts: GameMasterTexts, book: Phrasebook, scene: AdventureScene): Answer {
-  const { role, romance, messages, now, isPlain } = scene;
+  const { role, romance, setting, messages, now, isPlain } = scene;
   const message = messages.at(-1)!.content.normalize('NFC').trim();
   const said = messages
     .filter(({ role: speaker }) => speaker === 'assistant')
@@ -73,13 +73,14 @@ export function playAdventure(texts: GameMasterTexts, book: Phrasebook, scene: A
     const genre = questGenreOf(given.rpgGenre, romance);
     const quest = toQuest(texts.quests[genre]);
     const { customStats } = given.player;
+    const realm = setting?.realm;
     return {
       ...given,
       player: { ...given.player, customStats: Object.keys(customStats).length ? customStats : USUAL_STATS },
-      goals: given.goals ?? quest.goals,
-      location: given.location ?? quest.location,
-      items: given.items ?? quest.items,
-      story: suit(given.story ?? { genre, told: '', step: 0, places: 0 }),
+      goals: given.goals ?? (setting ? toGoals(texts.goals[genre]) : quest.goals),
+      location: given.location ?? setting?.location ?? quest.location,
+      items: given.items ?? setting?.items ?? quest.items,
+      story: suit(given.story ?? { genre, ...(realm && { realm }), told: '', step: 0, places: 0 }),
     };
   }
 
@@ -129,12 +130,16 @@ export function playAdventure(texts: GameMasterTexts, book: Phrasebook, scene: A
     return tell(hurt, [...paragraphs, fill(narration)], fill(line), { event });
   }
 
+  const realmOf = ({ realm = '' }: RPGStory) =>
+    Object.hasOwn(texts.realms, realm) ? texts.realms[realm as Realm] : undefined;
+
   /** Another place, where a part of the way is done. */
   function travel(game: Game): { game: Game; told: string } {
     const { story } = game;
     if (story.places >= LAST_PLACE) return { game, told: '' };
     const places = story.places + 1;
-    const location = toLocation(texts.quests[story.genre as QuestGenre].places[places]!);
+    const [, ...ahead] = texts.quests[story.genre as QuestGenre].places;
+    const location = toLocation((realmOf(story) ?? { places: ahead }).places[story.places]!);
     const arrival = fill(choose(texts.arrives), { place: location.name, about: location.description });
     const moved = { ...game, location, story: { ...story, places } };
     const food = isHurt(game) && findItem(game, 'consumable');
@@ -161,9 +166,10 @@ export function playAdventure(texts: GameMasterTexts, book: Phrasebook, scene: A
   function goOn(
     game: Game,
     outcome: string,
-    { way, deed, isLost = false }: { way?: Way; deed: Deed; isLost?: boolean },
+    { before = '', way, deed, isLost = false }: { before?: string; way?: Way; deed: Deed; isLost?: boolean },
   ): Answer {
     const event = { type: EVENTS[deed] ?? 'exploration', description: outcome };
+    const happened = [before, outcome].filter(Boolean).join('\n');
     if (game.player.hp === 0) {
       const { mainGoal } = game.goals!;
       const lost = {
@@ -171,9 +177,9 @@ export function playAdventure(texts: GameMasterTexts, book: Phrasebook, scene: A
         goals: { ...game.goals!, mainGoal: { ...mainGoal, status: 'failed' as const } },
       };
       const [narration, line] = choose(texts.lost);
-      return end(lost, [outcome], [fill(narration), fill(line)], { status: 'gameover', event });
+      return end(lost, [happened], [fill(narration), fill(line)], { status: 'gameover', event });
     }
-    if (isLost) return lead(game, [outcome], { event });
+    if (isLost) return lead(game, [happened], { event });
     const { game: after, reached } = advance(game, way?.isBold);
     const onTheWay = { ...game, ...after };
     if (reached?.type === 'main') {
@@ -181,27 +187,26 @@ export function playAdventure(texts: GameMasterTexts, book: Phrasebook, scene: A
       const own = Object.hasOwn(texts.ends, reached.title) && texts.ends[reached.title];
       const ending = own || (isPlain ? '' : narration);
       const told: Told = [fill(ending, { goal: reached.title }), fill(line)];
-      return end(onTheWay, [outcome], told, { status: 'cleared', event });
+      return end(onTheWay, [happened], told, { status: 'cleared', event });
     }
     const isDue = reached || (!game.goals!.subGoals.length && game.story.step % 3 === 0);
-    if (!isDue) return lead(onTheWay, [outcome], { to: way?.to, event });
+    if (!isDue) return lead(onTheWay, [happened], { to: way?.to, event });
     const { game: there, told } = travel(onTheWay);
     const done = reached ? tellReached(reached.title) : '';
-    return lead(there, [outcome, done, told], { event });
+    return lead(there, [happened, done, told], { event });
   }
 
-  function take(game: Game, index: number, before = ''): Answer {
+  /** Whoever has said something else, which was answered with `instead`, reads which way it goes. */
+  function take(game: Game, index: number, instead?: string): Answer {
     const id = game.story.scene as SceneId;
     const way: Way = SCENES[id].ways![index]!;
-    const [, outcome, found] = waysOf(id)[index]!;
+    const [label, outcome, found] = waysOf(id)[index]!;
+    const before = instead === undefined ? '' : [instead, `• ${fill(label)}`].filter(Boolean).join('\n');
     let after: RPGGameState = change(game, (way.heals ?? 0) - (way.hurts ?? 0));
     if (way.spends) after = spend(after, findItem(after, 'consumable'));
     if (way.finds) after = find(after, way.finds, fill(found!));
     after = learn(after, LEARNED.way);
-    return goOn({ ...game, ...after }, [before, fill(outcome)].filter(Boolean).join(book.space), {
-      way,
-      deed: way.deed,
-    });
+    return goOn({ ...game, ...after }, fill(outcome), { before, way, deed: way.deed });
   }
 
   function decide(game: Game, roll: number, before = ''): Answer {
@@ -209,13 +214,13 @@ export function playAdventure(texts: GameMasterTexts, book: Phrasebook, scene: A
     const [[, passed, missed]] = waysOf(id) as [WayTexts];
     const { success, critical } = resolveCheck(checkOf(id, game)!, game.player, roll);
     const deed = SCENES[id].check!;
-    const outcome = [before, fill(success ? passed : missed!)].filter(Boolean).join(book.space);
+    const outcome = fill(success ? passed : missed!);
     if (success) {
       const learned = learn(critical ? change(game, CURE) : game, LEARNED.passed);
-      return goOn(learned, outcome, { deed });
+      return goOn(learned, outcome, { before, deed });
     }
     const hurt = change(game, -(critical ? WOUND.critical : WOUND.usual));
-    return goOn(learn(hurt, LEARNED.missed), outcome, { deed, isLost: true });
+    return goOn(learn(hurt, LEARNED.missed), outcome, { before, deed, isLost: true });
   }
 
   /** What can follow an end. */
@@ -248,7 +253,8 @@ export function playAdventure(texts: GameMasterTexts, book: Phrasebook, scene: A
     });
     const quest = toQuest(texts.quests[genre]);
     const player = { ...game.player, hp: game.player.maxHp };
-    const story = { genre, told: game.story.told, step: 0, places: isAgain ? game.story.places : 0 };
+    const { told, realm, places } = game.story;
+    const story = { genre, told, step: 0, places: 0, ...(isAgain && { places, ...(realm && { realm }) }) };
     if (isAgain) {
       const goals = { mainGoal: renew(mainGoal), subGoals: subGoals.map(renew) };
       return lead({ ...game, player, goals, story }, [fill(choose(texts.sets))]);
@@ -287,8 +293,9 @@ export function playAdventure(texts: GameMasterTexts, book: Phrasebook, scene: A
         : { ...lead(game, [pause]), characterDialogue: answerTalk() };
     }
     if (isAtEnd) return beginNext(game);
-    // Whoever has set no goals hears what it is all about.
-    const usual = given.goals ? choose(texts.sets) : texts.quests[story.genre as QuestGenre].story;
+    // Whoever has set nothing hears what it is all about.
+    const isSet = given.goals || setting;
+    const usual = isSet ? choose(texts.sets) : texts.quests[story.genre as QuestGenre].story;
     const beginning = Object.hasOwn(texts.starts, message) ? texts.starts[message]! : usual;
     return lead(game, [fill(beginning)]);
   }
@@ -315,6 +322,6 @@ export function playAdventure(texts: GameMasterTexts, book: Phrasebook, scene: A
   if (cured) return cured;
   const deed = readDeed(texts, message);
   const fitting = SCENES[story.scene].ways!.findIndex((way) => way.deed === deed);
-  if (fitting >= 0) return take(game, fitting);
+  if (fitting >= 0) return take(game, fitting, '');
   return take(game, 0, fill(choose(deed ? texts.tries[deed] : texts.shrugs)));
 }

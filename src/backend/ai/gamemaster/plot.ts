@@ -1,6 +1,8 @@
 import type { RPGItem } from '@/rules/rpg/gameState';
 import type { RpgGenre } from '@/rules/rpg/genres';
 
+import type { Realm } from './texts';
+
 /** What a player may be about to do. */
 export const DEEDS = ['fight', 'rest', 'use', 'talk', 'look', 'go'] as const;
 
@@ -24,6 +26,10 @@ export interface Way {
 interface Scene {
   /** The genres that it belongs to, the first one above all; without any it suits every place. */
   genres?: RpgGenre[];
+  /** Only stories that take place there know it. */
+  realm?: Realm;
+  /** It needs a sky, or earth. */
+  isOutside?: true;
   /** The player comes out of it with a scratch. */
   hurts?: number;
   /** The dice decide about this. */
@@ -62,12 +68,14 @@ const scenes = {
   guard: { check: 'talk' },
   rival: { check: 'fight' },
   storm: {
+    isOutside: true,
     ways: [
       { deed: 'rest', heals: 15, to: 'song' },
       { deed: 'go', isBold: true, hurts: 10, to: 'camp' },
     ],
   },
   fox: {
+    isOutside: true,
     ways: [
       { deed: 'use', spends: true, finds: 'equipment' },
       { deed: 'go', to: 'map' },
@@ -98,6 +106,7 @@ const scenes = {
     ],
   },
   trap: {
+    isOutside: true,
     hurts: 15,
     ways: [
       { deed: 'look', to: 'letter' },
@@ -105,6 +114,7 @@ const scenes = {
     ],
   },
   camp: {
+    isOutside: true,
     ways: [
       { deed: 'rest', heals: 20, to: 'stranger' },
       { deed: 'look', finds: 'consumable' },
@@ -128,6 +138,7 @@ const scenes = {
   },
 
   umbrella: {
+    isOutside: true,
     genres: ['romance'],
     ways: [
       { deed: 'go', heals: 10 },
@@ -143,7 +154,7 @@ const scenes = {
     ],
   },
 
-  stairs: { genres: ['exploration', 'survival', 'combat'], check: 'go' },
+  stairs: { isOutside: true, genres: ['exploration', 'survival', 'combat'], check: 'go' },
   lens: {
     genres: ['exploration', 'mystery'],
     ways: [
@@ -152,6 +163,7 @@ const scenes = {
     ],
   },
   flowers: {
+    isOutside: true,
     genres: ['exploration', 'romance', 'survival'],
     ways: [
       { deed: 'look', finds: 'consumable' },
@@ -159,8 +171,9 @@ const scenes = {
     ],
   },
 
-  spark: { genres: ['survival'], check: 'use' },
+  spark: { isOutside: true, genres: ['survival'], check: 'use' },
   water: {
+    isOutside: true,
     genres: ['survival', 'exploration'],
     ways: [
       { deed: 'look', isBold: true },
@@ -168,6 +181,7 @@ const scenes = {
     ],
   },
   night: {
+    isOutside: true,
     genres: ['survival', 'combat'],
     ways: [
       { deed: 'rest', heals: 10 },
@@ -204,6 +218,64 @@ const scenes = {
     ways: [
       { deed: 'talk', isBold: true },
       { deed: 'look', finds: 'key', to: 'footprints' },
+    ],
+  },
+
+  door: {
+    hurts: 15,
+    ways: [
+      { deed: 'look', to: 'letter' },
+      { deed: 'rest', heals: 15, to: 'stranger' },
+    ],
+  },
+  drift: { realm: 'stars', check: 'go' },
+  knock: {
+    realm: 'stars',
+    ways: [
+      { deed: 'talk', finds: 'ally' },
+      { deed: 'use', finds: 'key', to: 'drift' },
+    ],
+  },
+  bottle: {
+    realm: 'ship',
+    ways: [
+      { deed: 'look', isBold: true },
+      { deed: 'use', finds: 'consumable', to: 'song' },
+    ],
+  },
+  mirror: {
+    realm: 'night',
+    ways: [
+      { deed: 'talk', isBold: true, to: 'echo' },
+      { deed: 'look', finds: 'key', to: 'portrait' },
+    ],
+  },
+  armor: {
+    realm: 'castle',
+    ways: [
+      { deed: 'talk', finds: 'ally', to: 'guard' },
+      { deed: 'use', finds: 'equipment', to: 'rival' },
+    ],
+  },
+  phone: {
+    realm: 'city',
+    ways: [
+      { deed: 'talk', isBold: true, to: 'letter' },
+      { deed: 'look', finds: 'ally', to: 'clock' },
+    ],
+  },
+  mirage: {
+    realm: 'desert',
+    ways: [
+      { deed: 'go', heals: 15, to: 'song' },
+      { deed: 'look', finds: 'consumable', to: 'map' },
+    ],
+  },
+  exam: {
+    realm: 'academy',
+    ways: [
+      { deed: 'use', isBold: true, to: 'lock' },
+      { deed: 'look', finds: 'key', to: 'clock' },
     ],
   },
 } satisfies Record<string, Scene>;

@@ -70,6 +70,30 @@ export const texts: GameMasterTexts = {
       'A corrente leva o navio sem pressa, como quem conhece o caminho de casa. Ao meio-dia, o mar muda de cor, e o mapa, de ideia.',
     'Seguir as gaivotas':
       'As gaivotas voam em fila, coisa que gaivota não faz. A última olha para trás, para ver se vocês vêm.',
+    'Abordar o destroço':
+      'Vocês atravessam por uma corda. A bordo não há ninguém, só uma mesa posta para dois, e a sopa ainda está quente. Atrás dela, uma escotilha aberta.',
+    'Esconder-se atrás da lua':
+      'Vocês deslizam para a sombra e prendem a respiração. O destroço chama mais duas vezes e depois põe uma musiquinha, como se tivesse todo o tempo do mundo. No fim, vocês vão até lá.',
+    'Direto para a ilha':
+      'A quilha raspa na areia. Na praia está o bote que faltava, bem amarrado, e dele saem pegadas, numa direção só.',
+    'Ver quem estava no leme':
+      'Todo mundo estava dormindo, todo mundo jura, e todo mundo olha para a cozinha. Tem geleia no leme. “A ilha tem amoras”, diz uma voz bem baixinha.',
+    'Para cima, até o piano':
+      'A música para quando vocês abrem a porta. O banquinho ainda está quente, e na partitura está escrito: “A página dois está no porão.”',
+    'Para baixo, até o vento':
+      'No porão há uma porta aberta que não consta em planta nenhuma. Atrás dela, um corredor segue por baixo do jardim, e alguém acendeu as lâmpadas.',
+    'Pela frente':
+      'Ninguém impede vocês. Na guarita, alguém dorme debaixo de um capacete e aponta o caminho sem acordar.',
+    'Pelo muro':
+      'No meio da subida vocês cruzam com outros dois ladrões que descem. “Tarde demais, já levaram tudo”, dizem, e deixam a escada.',
+    'Seguir as pegadas':
+      'Depois de uma hora há dois rastros, depois três, depois o de vocês. Alguém anda em círculos por aqui, e não são só vocês.',
+    'Ir até a fumaça':
+      'É mais longe do que parecia. No meio do caminho há uma placa sem uma única palavra, mas alguém pendurou nela um copo de água fresca.',
+    'Bater na janela acesa':
+      'A luz se apaga e se acende de novo. Uma mão passa um bilhete pela fresta: “Aqui não. Agora não. Mas sim.”',
+    'Dar antes a volta':
+      'No quintal há duas bicicletas, um selim molhado e um seco. Então alguém ficou, e alguém acabou de chegar. A porta dos fundos está encostada.',
   },
   talks: [
     'O caminho pode esperar um instante.',
@@ -262,6 +286,108 @@ export const texts: GameMasterTexts = {
       ],
     },
   },
+  realms: {
+    stars: {
+      places: [
+        [
+          'A estação calada',
+          'Todas as luzes acesas, todas as escotilhas abertas, e alguém acabou de regar as plantas.',
+          'laboratory',
+        ],
+        ['A cúpula atrás da lua', 'Nenhum sinal chega até aqui, e mesmo assim há uma luz acesa.', 'night'],
+      ],
+    },
+    ship: {
+      places: [
+        ['A ilha sem nome', 'No mapa, aqui só existe uma mancha de café.', 'beach'],
+        ['O porto afundado', 'Na maré baixa ele volta à tona, com sinos e tudo.', 'harbor'],
+      ],
+    },
+    night: {
+      places: [
+        ['A longa galeria', 'Os retratos olham para além de quem passa, todos para o mesmo lado.', 'castle'],
+        ['A capela na neblina', 'É mais velha que a casa, e mais bem cuidada do que deveria.', 'graveyard'],
+      ],
+    },
+    castle: {
+      places: [
+        [
+          'A floresta que sussurra',
+          'As árvores conversam até chegar alguém. Aí fingem que foi o vento.',
+          'forest',
+        ],
+        ['A torre acima das nuvens', 'Quem fez esta escada não esperava visitas.', 'sky'],
+      ],
+    },
+    wild: {
+      places: [
+        [
+          'A estrada coberta de mato',
+          'Debaixo do musgo corre uma linha branca, e ela ainda sabe aonde ia.',
+          'forest',
+        ],
+        ['O vale atrás da fumaça', 'Telhados, hortas e gente surpresa de ver vocês.', 'meadow'],
+      ],
+    },
+    city: {
+      places: [
+        ['A cidade acima dos telhados', 'Aqui em cima há outras ruas, e ninguém para no vermelho.', 'night'],
+        ['A casa sem número', 'Todo mapa deixa um vazio aqui, e lá em cima há uma luz acesa.', 'town'],
+      ],
+    },
+    desert: {
+      says: words('desertos?|dunas?|oásis|saara|caravanas?'),
+      places: [
+        ['O poço das caravanas', 'A água é doce, e quem bebe deixa uma história.', 'desert'],
+        ['A cidade debaixo da areia', 'O vento a descobre um dia por ano. É hoje.', 'ruins'],
+      ],
+    },
+    academy: {
+      says: words('universidades?|academias?|faculdades?|campus|escolas?|curso noturno|aulas noturnas'),
+      places: [
+        ['A biblioteca à noite', 'Os livros dormem, e um deles fala dormindo.', 'library'],
+        ['O anfiteatro trancado', 'Lá dentro alguém dá uma aula, e faz anos que não para.', 'academy'],
+      ],
+    },
+    anywhere: {
+      places: [
+        ['A sala atrás da porta trancada', 'Sempre esteve fechada. Hoje não.'],
+        ['O lugar aonde ninguém vai', 'Está tudo quieto, e alguém deixou uma luz acesa.'],
+      ],
+    },
+  },
+  goals: {
+    combat: [
+      ['Encarar quem comanda os outros', 'Descobrir quem dá as ordens e resolver isso frente a frente.'],
+      ['Achar o ponto fraco deles', 'Ninguém é forte em tudo. Primeiro olhar, depois agir.'],
+      ['Conquistar alguém do outro lado', 'Do lado de lá, nem todo mundo quer essa luta.'],
+    ],
+    romance: [
+      ['Descobrir com o que a outra pessoa sonha', 'Perguntar o que ninguém mais perguntou.'],
+      ['Dividir uma noite tranquila', 'Sem relógio, sem tarefa e sem ninguém para salvar.'],
+      ['Cumprir uma pequena promessa', 'As grandes são fáceis. As pequenas é que contam.'],
+    ],
+    exploration: [
+      ['Chegar ao lugar que não está no mapa', 'Seguir em frente onde todos os outros voltaram.'],
+      ['Achar quem conhece o caminho', 'Alguém já esteve lá. É preciso ganhar sua confiança.'],
+      ['Abrir o que está trancado há tempos', 'Existe uma chave. Sempre existe.'],
+    ],
+    survival: [
+      ['Levar todo mundo para casa', 'Aguentar até a ajuda chegar, ou ser a ajuda.'],
+      ['Achar o que comer', 'Procurar onde ninguém procurou ainda.'],
+      ['Pedir socorro', 'Alguém está ouvindo lá fora. É preciso se fazer ouvir.'],
+    ],
+    business: [
+      ['Fazer o negócio prosperar', 'Até a concorrência vir perguntar como se faz.'],
+      ['Conquistar os primeiros clientes fiéis', 'As pessoas voltam aonde são lembradas.'],
+      ['Achar um sócio honesto', 'Alguém que conte direito mesmo quando ninguém olha.'],
+    ],
+    mystery: [
+      ['Descobrir o que aconteceu de verdade', 'Juntar as peças até sobrar uma única história.'],
+      ['Achar a pista que falta', 'Ela está onde todos olham e ninguém vê.'],
+      ['Fazer a testemunha calada falar', 'Alguém sabe mais do que diz.'],
+    ],
+  },
   ends: {
     'Retomar o Desfiladeiro de Ferro':
       'Quem lidera os outros tira o elmo: é a antiga comandante de Corvalto, dada como morta por quem lhe devia três anos de soldo. Você põe o livro de contas na mesa, ao lado das espadas. Ao amanhecer, o portão está aberto dos dois lados, e o sino toca duas vezes, como toca para os amigos.',
@@ -305,6 +431,41 @@ export const texts: GameMasterTexts = {
       'Nenhum vento tem um lugar para ficar. {me} oferece ao vento sul um gancho para o chapéu, ao lado do fogão do navio. Ele aceita, e todas as velas se enchem ao mesmo tempo.',
     'Abrir o baú de coral':
       'Quando a maré desce, o baú de coral aparece, com a fechadura virada para baixo, como quem cochila de bruços. Dentro há uma bússola que só aponta para lugares que ninguém tentou.',
+    'Encarar quem comanda os outros':
+      'Vocês esperavam um gigante. Na frente de vocês está alguém de olhos cansados, que há muito tempo procura um motivo para parar. {me} põe uma terceira cadeira à mesa. À noite os dois lados comem da mesma panela e discutem por causa do sal.',
+    'Achar o ponto fraco deles':
+      'Eles são fortes em toda parte, menos ao meio-dia. Aí todos dormem, e a guarda mais que todos.',
+    'Conquistar alguém do outro lado':
+      'Do outro lado, alguém conserta à noite o que os seus quebram de dia. Basta uma palavra de vocês, e lá já falta um.',
+    'Descobrir com o que a outra pessoa sonha':
+      '{me} diz bem baixinho, e desta vez não é piada: uma casa com janelas demais, e alguém que ainda esteja lá de manhã. Depois é a sua vez. Os dois sonhos caberiam debaixo de um só teto.',
+    'Dividir uma noite tranquila':
+      'Não acontece nada a noite toda. Vocês vão se lembrar dela por muito tempo.',
+    'Cumprir uma pequena promessa': 'Era uma coisinha à toa, e {me} nem se lembrava mais. Você, sim.',
+    'Chegar ao lugar que não está no mapa':
+      'O lugar não tem nome, só um banco e uma vista. Muita gente riscou na madeira de onde veio. {me} passa para você algo com ponta. Agora ele está num mapa, sim: no seu.',
+    'Achar quem conhece o caminho':
+      'Alguém faz este caminho todas as manhãs há trinta anos. Ninguém nunca tinha perguntado.',
+    'Abrir o que está trancado há tempos':
+      'Não estava trancado, só emperrado. Atrás está o que os outros só conhecem de ouvir falar.',
+    'Levar todo mundo para casa':
+      'Vocês contam, e contam de novo: não falta ninguém. Alguém põe um cobertor nos seus ombros, alguém põe uma caneca nas suas mãos, e {me} conta uma terceira vez, só porque é bom demais.',
+    'Achar o que comer':
+      'Todo mundo tinha procurado atrás das caixas cheias. O melhor estava naquela onde se lê “vazia”.',
+    'Pedir socorro':
+      'Vocês chamam, e chamam de novo. Na nona vez alguém responde de boca cheia: “Desculpem. Onde vocês estão mesmo?”',
+    'Fazer o negócio prosperar':
+      'No fim do mês, pela primeira vez, sobra alguma coisa. A concorrência aparece, compra dois e pergunta qual é o segredo. “A gente trata bem as pessoas”, diz {me}. Eles anotam.',
+    'Conquistar os primeiros clientes fiéis':
+      'Três pessoas entram e dizem: “O de sempre.” E vocês sabem o que é.',
+    'Achar um sócio honesto':
+      'Alguém volta com o troco, porque era demais. Gente assim a gente não deixa escapar.',
+    'Descobrir o que aconteceu de verdade':
+      'Vocês põem as peças lado a lado, até sobrar uma única história. Nela ninguém era mau. Todo mundo tinha medo, e alguém era educado demais. “Eu teria apostado no jardineiro”, diz {me}.',
+    'Achar a pista que falta':
+      'Ela estava em cima da mesa o tempo todo. Todo mundo tinha posto a xícara em cima.',
+    'Fazer a testemunha calada falar':
+      'Vocês não perguntam nada, só trazem uma segunda cadeira. Depois de uma hora o silêncio começa a falar, e só para quando escurece.',
   },
   scenes: {
     light: [
@@ -707,6 +868,120 @@ export const texts: GameMasterTexts = {
         'Virar a foto',
         'Atrás há cinco nomes, um deles raspado. Mas papel tem memória. Você passa um lápis por cima, e lê.',
         'Foto com cinco nomes',
+      ],
+    ],
+    door: [
+      'Uma porta se abre de repente, bem na sua testa. Atrás dela não há ninguém, só um vento que cheira a tinta fresca.',
+      'Essa porta estava de olho em você. Eu vi a cara dela.',
+      [
+        'Descobrir quem abriu',
+        'Há tinta molhada na maçaneta, e um polegar na tinta. Vocês seguem as manchas de maçaneta em maçaneta, e elas conhecem o caminho melhor que vocês.',
+      ],
+      [
+        'Pôr algo frio no galo',
+        '{me} acha algo frio para a sua testa, e por um tempo vocês só ficam ali no chão. Daqui de baixo dá para ver um risco ao longo da parede, com setinhas.',
+      ],
+    ],
+    drift: [
+      'A gravidade desiste. Primeiro vai a sua xícara, depois as cadeiras, depois vocês.',
+      'Sem pânico. Embaixo sempre foi só um costume.',
+      [
+        'Tomar impulso até a escotilha',
+        'Um empurrão, e vocês atravessam a sala, a escotilha e um corredor que não está em planta nenhuma.',
+        'Você erra a escotilha e acha um cano, com o ombro. Quando o peso volta, vocês passam por uma grade, e lá embaixo o caminho também continua.',
+      ],
+    ],
+    knock: [
+      'Alguém bate na escotilha de fora, três vezes, com muita educação. Lá fora só há estrelas.',
+      'Quem é que passa por aqui a pé?',
+      [
+        'Perguntar quem é',
+        '“Manutenção”, diz o rádio. “Desde terça.” Vocês deixam o traje entrar. De dentro sai alguém com muita fome, que conhece cada duto e não tem pressa nenhuma de voltar lá para fora.',
+        'Ilva da manutenção',
+      ],
+      [
+        'Abrir uma fresta',
+        'Uma luva entra flutuando, sozinha. Ela segura um cartão de acesso e um bilhete: “Vocês vão precisar mais do que eu.”',
+        'Cartão que veio de fora',
+      ],
+    ],
+    bottle: [
+      'Uma garrafa vem boiando até vocês, com uma carta dentro. A resposta já está escrita embaixo, com a sua letra.',
+      'Não me lembro de você ter respondido. Letra bonita, aliás.',
+      [
+        'Ler a carta',
+        '“Não confiem na tábua das marés”, diz ela, e embaixo, com a sua letra: “Valeu, percebemos bem a tempo.” E é assim mesmo que acontece.',
+      ],
+      [
+        'Ficar com a garrafa',
+        'Sobrou um bom gole de rum, para os dias ruins, e atrás do rótulo alguém desenhou uma rota.',
+        'Garrafa com uma rota',
+      ],
+    ],
+    mirror: [
+      'No espelho o quarto está mais arrumado, e há uma terceira pessoa acenando.',
+      'Não olhe para trás. Ou olhe. Não consigo decidir.',
+      [
+        'Acenar de volta',
+        'O reflexo abre um sorriso, sopra no vidro e escreve: “À esquerda.” Deste lado só há papel de parede. É mais fino do que parece.',
+      ],
+      [
+        'Olhar atrás do espelho',
+        'Há uma chave pendurada num prego, com um bilhete em letra antiga: “Até que enfim. Que tédio era aqui dentro.”',
+        'Chave de trás do espelho',
+      ],
+    ],
+    armor: [
+      'Uma armadura barra o caminho. Ela pigarreia.',
+      'Vou ser de uma educação exemplar com ela, e aconselho você a fazer o mesmo.',
+      [
+        'Cumprimentar a armadura',
+        '“Até que enfim! Todo mundo passa direto.” Não há ninguém dentro, mas os modos são impecáveis, e faz trezentos anos que ela quer ver o mundo.',
+        'A armadura vazia',
+      ],
+      [
+        'Pôr óleo nos joelhos dela',
+        'Ela ensaia uns passos, encantada, e entrega o escudo a você. “Eu só usava de bandeja.”',
+        'Escudo que foi bandeja',
+      ],
+    ],
+    phone: [
+      'Num orelhão velho o telefone começa a tocar. O fio foi cortado há anos.',
+      'É para você. Quando toca assim, é sempre para você.',
+      [
+        'Atender',
+        '“Segunda rua à esquerda”, diz uma voz, “e não pisem na terceira laje.” Dois minutos depois, vocês ouvem alguém lá atrás pisar na terceira laje.',
+      ],
+      [
+        'Ver quem está olhando',
+        'Do outro lado da rua alguém segura um telefone e encara vocês, com cara de flagrante. Passado o susto, descobre-se que a busca é a mesma.',
+        'Marlow do outro lado da rua',
+      ],
+    ],
+    mirage: [
+      'No horizonte há um lago com palmeiras e um pequeno café. Um minuto atrás não havia nada.',
+      'Se for miragem, é das caprichadas. Dá para ler o cardápio.',
+      [
+        'Andar até lá',
+        'Quando vocês chegam, o lago sumiu, e as palmeiras também. O café, não. O chá é doce, e ali se sabe para onde vai todo mundo que vem de lá.',
+      ],
+      [
+        'Seguir as sombras',
+        'A esta hora as sombras não mentem. Todas apontam para uma pedra, e embaixo dela alguém enterrou um odre, fresco e cheio.',
+        'Odre cheio',
+      ],
+    ],
+    exam: [
+      'Em cima da mesa há uma folha. “Prova. Questão um: por que só agora?”',
+      'Tenho resposta para tudo, menos para isso.',
+      [
+        'Escrever a verdade',
+        'Enquanto você escreve, a tinta fica verde. “Aprovação”, diz a folha, e no verso aparece uma planta da casa, com uma escada de que ninguém nunca fala.',
+      ],
+      [
+        'Procurar quem faz as perguntas',
+        'Atrás da última estante, o porteiro da noite bate à máquina. “Alguém tem que fazer isso.” Só lhe faltava companhia, e ele empresta uma chave que abre quase tudo.',
+        'Chave que abre quase tudo',
       ],
     ],
   },

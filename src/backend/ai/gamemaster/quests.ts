@@ -29,18 +29,32 @@ export const questGenreOf = (genre: string | undefined, romance: boolean): Quest
     (each): each is QuestGenre => each === genre && each !== 'other' && (romance || each !== 'romance'),
   ) ?? 'exploration';
 
-export const toLocation = ([name, description, type]: Place) => ({ name, description, type });
+export const toLocation = ([name, description, type]: Place) => ({
+  name,
+  description,
+  ...(type && { type }),
+});
 
 export interface Quest extends Required<Pick<RPGGameState, 'items' | 'location' | 'goals'>> {
   initialStory: string;
 }
 
+export const toGoals = (goals: QuestTexts['goals']): Quest['goals'] =>
+  setGoals(goals.map(([title, description]) => ({ title, description })));
+
 export const toQuest = ({ story, items, places, goals }: QuestTexts): Quest => ({
   initialStory: story,
   items: packItems(items),
   location: toLocation(places[0]),
-  goals: setGoals(goals.map(([title, description]) => ({ title, description }))),
+  goals: toGoals(goals),
 });
+
+/** What a story of the user's own can be about. */
+export const loadGoals = async (
+  language: LanguageCode,
+  genre: string | undefined,
+  romance: boolean,
+): Promise<Quest['goals']> => toGoals((await loadGameMaster(language)).goals[questGenreOf(genre, romance)]);
 
 /** What an adventure of a genre begins with, for whoever has set up nothing. Without `romance` it is no love story. */
 export const loadQuest = async (

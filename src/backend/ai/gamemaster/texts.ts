@@ -1,6 +1,7 @@
 import type { RpgGenre } from '@/rules/rpg/genres';
 import type { RPGLocationType } from '@/rules/rpg/places';
 
+import type { World } from '../author/texts';
 import type { Deed, SceneId } from './plot';
 
 export type QuestGenre = Exclude<RpgGenre, 'other'>;
@@ -17,7 +18,10 @@ export type WayTexts = [choice: string, outcome: string, more?: string];
 /** Two ways, or the one that the dice decide about. */
 export type SceneTexts = [...Told, ...ways: [WayTexts] | [WayTexts, WayTexts]];
 
-export type Place = [name: string, description: string, type: RPGLocationType];
+export type Place = [name: string, description: string, type?: RPGLocationType];
+
+/** Where a story of the user's own takes place: the author's worlds, two more, and any other place. */
+export type Realm = World | 'desert' | 'academy' | 'anywhere';
 
 export interface QuestTexts {
   /** How it begins. */
@@ -43,7 +47,7 @@ export interface GameMasterTexts {
   shrugs: string[];
   /** The first step. */
   sets: string[];
-  /** What comes of the choices beside the opening lines of the makers' characters. */
+  /** What comes of the choices beside an opening line: the makers' and the built-in author's. */
   starts: Record<string, string>;
   /** While the two talk, nothing happens. */
   talks: string[];
@@ -68,6 +72,10 @@ export interface GameMasterTexts {
   again: string;
   next: string;
   quests: Record<QuestGenre, QuestTexts>;
+  /** Where stories of the user's own lead, which know nothing of the places in the quests. */
+  realms: Record<Realm, { says?: RegExp; places: [Place, Place] }>;
+  /** For such stories; the main one first. */
+  goals: Record<QuestGenre, [title: string, description: string][]>;
   /** How a goal is reached, by its title. */
   ends: Record<string, string>;
   scenes: Record<SceneId, SceneTexts>;

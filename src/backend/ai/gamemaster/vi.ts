@@ -64,6 +64,30 @@ export const texts: GameMasterTexts = {
       '“Ai đấy?” Im lặng. Rồi một giọng run run đáp: “Người quen.” Thanh kiếm khẽ hừ một tiếng trong vỏ. Chuyện này phải xem tận mắt.',
     'Vòng ra sau núi':
       'Nhìn từ phía sau núi, cánh cổng mỏng như tờ giấy. Dưới chân nó có dấu dép cỏ, chỉ một hàng, và còn ướt hơi mây.',
+    'Lên xác tàu':
+      'Hai người đu dây sang. Trên tàu không có ai, chỉ có bàn ăn bày sẵn cho hai người, và súp vẫn còn ấm. Phía sau là một cửa sập đang mở.',
+    'Nấp sau mặt trăng':
+      'Con tàu trôi vào bóng tối, cả hai nín thở. Xác tàu gọi thêm hai lần, rồi bật chút nhạc, như thể nó có cả thời gian trên đời. Cuối cùng hai người vẫn sang.',
+    'Tiến thẳng vào đảo':
+      'Đáy thuyền chạm cát. Trên bãi là chiếc xuồng đã mất, buộc ngay ngắn, và có dấu chân đi khỏi đó, chỉ một chiều.',
+    'Tìm người cầm lái đêm qua':
+      'Ai cũng ngủ, ai cũng thề như vậy, và ai cũng nhìn sang người đầu bếp. Trên bánh lái có dính mứt. “Đảo có quả mọng”, người ấy nói rất khẽ.',
+    'Lên chỗ tiếng đàn':
+      'Tiếng đàn dừng lại khi cửa mở. Chiếc ghế vẫn còn ấm, và trên bản nhạc ghi: “Trang hai ở dưới hầm.”',
+    'Xuống nơi gió lùa':
+      'Dưới hầm có một cánh cửa mở, không có trong bản vẽ nào. Sau nó là lối đi chạy dưới khu vườn, và ai đó đã thắp đèn.',
+    'Vào cửa trước':
+      'Chẳng ai cản lại. Trong phòng gác có người ngủ dưới chiếc mũ sắt, và chỉ đường mà không hề tỉnh giấc.',
+    'Trèo tường':
+      'Leo được nửa chừng thì gặp hai kẻ trộm khác đang trèo xuống. “Muộn rồi, hết sạch rồi”, họ nói, và để lại chiếc thang.',
+    'Theo dấu chân':
+      'Sau một giờ có hai lối dấu chân, rồi ba, rồi có cả dấu của chính hai người. Ở đây có người đi vòng quanh, và không chỉ hai người.',
+    'Đi về phía có khói':
+      'Xa hơn là tưởng. Giữa đường có tấm biển không một chữ nào, nhưng ai đó đã treo lên đó một cốc nước mát.',
+    'Gõ ô cửa sáng đèn':
+      'Đèn tắt, rồi lại sáng. Một bàn tay đẩy mẩu giấy qua khe: “Không phải ở đây. Không phải bây giờ. Nhưng đồng ý.”',
+    'Vòng ra phía sau trước':
+      'Trong sân có hai chiếc xe đạp, một yên ướt, một yên khô. Vậy là có người ở lại, và có người vừa đến. Cửa sau khép hờ.',
   },
   talks: [
     'Con đường đợi một chút cũng được.',
@@ -248,6 +272,112 @@ export const texts: GameMasterTexts = {
       ],
     },
   },
+  realms: {
+    stars: {
+      places: [
+        [
+          'Trạm không tiếng động',
+          'Đèn nào cũng sáng, cửa nào cũng mở, và vừa có người tưới cây.',
+          'laboratory',
+        ],
+        [
+          'Mái vòm sau mặt trăng',
+          'Không tín hiệu nào tới được đây, vậy mà vẫn có một ngọn đèn sáng.',
+          'night',
+        ],
+      ],
+    },
+    ship: {
+      places: [
+        ['Hòn đảo không tên', 'Trên hải đồ, chỗ này chỉ có một vết cà phê.', 'beach'],
+        ['Bến cảng chìm', 'Khi nước rút nó lại nổi lên, còn nguyên cả chuông.', 'harbor'],
+      ],
+    },
+    night: {
+      places: [
+        ['Hành lang chân dung', 'Mọi bức chân dung đều nhìn qua vai hai người, về cùng một phía.', 'castle'],
+        ['Nhà nguyện trong sương', 'Nó già hơn ngôi nhà, và được chăm sóc kỹ đến đáng ngờ.', 'graveyard'],
+      ],
+    },
+    castle: {
+      places: [
+        [
+          'Khu rừng thì thầm',
+          'Cây cối trò chuyện cho tới khi có người đến. Rồi chúng làm như đó là tiếng gió.',
+          'forest',
+        ],
+        ['Ngọn tháp trên mây', 'Ai xây cầu thang này hẳn không mong có khách.', 'sky'],
+      ],
+    },
+    wild: {
+      places: [
+        ['Con đường phủ rêu', 'Dưới lớp rêu có một vạch trắng, và nó vẫn nhớ mình định đi đâu.', 'forest'],
+        [
+          'Thung lũng sau làn khói',
+          'Mái nhà, vườn tược, và những người ngạc nhiên khi thấy hai người.',
+          'meadow',
+        ],
+      ],
+    },
+    city: {
+      places: [
+        ['Thành phố trên mái nhà', 'Trên này có những con phố khác, và chẳng ai dừng đèn đỏ.', 'night'],
+        ['Ngôi nhà không số', 'Bản đồ nào cũng để trống chỗ này, và trên lầu có đèn sáng.', 'town'],
+      ],
+    },
+    desert: {
+      says: words('sa mạc|cồn cát|ốc đảo|sahara|đoàn lữ hành'),
+      places: [
+        ['Giếng của những đoàn lữ hành', 'Nước ngọt, và ai uống cũng để lại một câu chuyện.', 'desert'],
+        ['Thành phố dưới cát', 'Mỗi năm gió để nó lộ ra một ngày. Hôm nay là ngày đó.', 'ruins'],
+      ],
+    },
+    academy: {
+      says: words('đại học|học viện|trường học|ngôi trường|trường dạy|giảng đường|lớp học'),
+      places: [
+        ['Thư viện về đêm', 'Sách đang ngủ, và có một cuốn nói mớ.', 'library'],
+        ['Giảng đường khóa kín', 'Bên trong có người đang giảng bài, đã nhiều năm nay.', 'academy'],
+      ],
+    },
+    anywhere: {
+      places: [
+        ['Căn phòng sau cánh cửa khóa', 'Cửa này lúc nào cũng đóng. Hôm nay thì không.'],
+        ['Nơi chẳng ai lui tới', 'Ở đây yên ắng, và có người để lại một ngọn đèn.'],
+      ],
+    },
+  },
+  goals: {
+    combat: [
+      ['Đối mặt kẻ cầm đầu', 'Tìm ra ai là người ra lệnh, rồi giải quyết với nhau.'],
+      ['Tìm điểm yếu của họ', 'Không ai mạnh ở mọi mặt. Quan sát trước, ra tay sau.'],
+      ['Kéo một người về phe mình', 'Bên kia không phải ai cũng muốn trận này.'],
+    ],
+    romance: [
+      ['Tìm hiểu người kia mơ ước điều gì', 'Hãy hỏi điều chưa ai từng hỏi.'],
+      ['Cùng nhau qua một buổi tối yên bình', 'Không đồng hồ, không nhiệm vụ, không ai cần giải cứu.'],
+      ['Giữ một lời hứa nhỏ', 'Lời hứa lớn thì dễ. Lời hứa nhỏ mới đáng kể.'],
+    ],
+    exploration: [
+      ['Đến nơi không có trên bản đồ', 'Đi tiếp từ chỗ mọi người khác đã quay về.'],
+      ['Tìm người biết đường', 'Từng có người đến đó. Hãy giành được lòng tin của họ.'],
+      ['Mở thứ đã khóa từ lâu', 'Thế nào cũng có chìa khóa. Lúc nào cũng có.'],
+    ],
+    survival: [
+      ['Đưa mọi người về nhà bình an', 'Cầm cự đến khi có cứu viện, hoặc tự mình là cứu viện.'],
+      ['Tìm cái ăn', 'Hãy tìm ở nơi chưa ai tìm.'],
+      ['Gọi cứu viện', 'Ngoài kia có người đang lắng nghe. Hãy để họ nghe thấy.'],
+    ],
+    business: [
+      ['Làm cho việc làm ăn khởi sắc', 'Đến khi cả đối thủ cũng phải sang hỏi bí quyết.'],
+      ['Có những khách quen đầu tiên', 'Người ta quay lại nơi mình được nhớ đến.'],
+      ['Tìm một đối tác trung thực', 'Một người đếm đúng cả khi không ai nhìn.'],
+    ],
+    mystery: [
+      ['Tìm ra điều thật sự đã xảy ra', 'Ghép các mảnh lại đến khi chỉ còn một câu chuyện.'],
+      ['Tìm manh mối còn thiếu', 'Nó ở nơi ai cũng nhìn mà chẳng ai thấy.'],
+      ['Khiến nhân chứng im lặng lên tiếng', 'Có người biết nhiều hơn họ nói.'],
+    ],
+  },
   ends: {
     'Giành lại Ải Sắt':
       'Kẻ cầm đầu phe kia tháo mũ trụ: đó là bà chỉ huy cũ của đồn Quạ Núi, bị báo là đã chết bởi những người còn nợ bà ba năm lương. Bạn đặt cuốn sổ nợ lên bàn, cạnh những thanh kiếm. Rạng sáng, cửa ải mở về cả hai phía, và chuông ngân hai tiếng, như vẫn ngân cho bạn bè.',
@@ -291,6 +421,34 @@ export const texts: GameMasterTexts = {
       'Bạn nói ra điều mình vẫn giấu: đôi lúc bạn cũng sợ. Thanh kiếm khẽ rung trong vỏ, như mèo được vuốt.',
     'Giúp người gác chuông':
       'Tiếng chuông không mất. Nó ngủ quên trong một tổ én trên xà. Hai người đợi chim ra ràng, rồi mới đánh thức nó.',
+    'Đối mặt kẻ cầm đầu':
+      'Hai người cứ ngỡ sẽ gặp một gã khổng lồ. Trước mặt lại là một người có đôi mắt mệt mỏi, từ lâu đã tìm cớ để dừng lại. {me} kê thêm chiếc ghế thứ ba. Tối đến, cả hai phe ăn chung một nồi và cãi nhau chuyện muối.',
+    'Tìm điểm yếu của họ': 'Họ mạnh ở mọi nơi, trừ buổi trưa. Lúc đó ai cũng ngủ, và lính gác ngủ say nhất.',
+    'Kéo một người về phe mình':
+      'Bên kia có người ban đêm sửa lại những gì phe mình đập phá ban ngày. Chỉ cần hai người nói một câu, và bên đó bớt đi một người.',
+    'Tìm hiểu người kia mơ ước điều gì':
+      '{me} nói rất khẽ, và lần này không phải đùa: một ngôi nhà thừa cửa sổ, và một người sáng ra vẫn còn ở đó. Rồi đến lượt bạn. Hai giấc mơ ấy ở vừa dưới một mái nhà.',
+    'Cùng nhau qua một buổi tối yên bình': 'Cả buổi tối chẳng có gì xảy ra. Hai người sẽ còn nhớ nó rất lâu.',
+    'Giữ một lời hứa nhỏ': 'Chỉ là chuyện nhỏ, và {me} đã quên từ lâu. Bạn thì không.',
+    'Đến nơi không có trên bản đồ':
+      'Nơi này không có tên, chỉ có một băng ghế và một khung cảnh. Nhiều người đã khắc lên gỗ nơi mình từ đó tới. {me} đưa bạn một vật nhọn. Giờ thì nó đã có trên bản đồ: bản đồ của bạn.',
+    'Tìm người biết đường': 'Có người sáng nào cũng đi lối này, suốt ba mươi năm. Chỉ là chưa ai từng hỏi.',
+    'Mở thứ đã khóa từ lâu': 'Hóa ra không khóa, chỉ bị kẹt. Sau đó là thứ mà người khác chỉ nghe kể.',
+    'Đưa mọi người về nhà bình an':
+      'Hai người đếm, rồi đếm lại: không thiếu ai. Có người khoác chăn lên vai bạn, có người đặt cốc vào tay bạn, và {me} đếm lần thứ ba, chỉ vì thấy vui.',
+    'Tìm cái ăn': 'Ai cũng tìm sau những thùng đầy. Đồ ngon lại nằm trong cái thùng ghi “rỗng”.',
+    'Gọi cứu viện':
+      'Hai người gọi, rồi gọi nữa. Đến lần thứ chín có người đáp, miệng còn đầy đồ ăn: “Xin lỗi. Chính xác thì hai bạn ở đâu?”',
+    'Làm cho việc làm ăn khởi sắc':
+      'Cuối tháng, lần đầu tiên còn dư ra một ít. Đối thủ ghé qua, mua hai cái rồi hỏi bí quyết. “Tụi mình tử tế với mọi người,” {me} đáp. Họ ghi lại.',
+    'Có những khách quen đầu tiên': 'Ba người bước vào và nói: “Như mọi khi.” Và hai người hiểu ngay.',
+    'Tìm một đối tác trung thực':
+      'Có người quay lại trả tiền thừa, vì được thối dư. Người như vậy thì đừng để đi mất.',
+    'Tìm ra điều thật sự đã xảy ra':
+      'Hai người xếp các mảnh cạnh nhau, cho tới khi chỉ còn một câu chuyện. Trong đó không ai ác cả. Ai cũng sợ, và có một người lịch sự quá mức. “Mình cứ ngỡ là người làm vườn,” {me} nói.',
+    'Tìm manh mối còn thiếu': 'Nó nằm trên bàn suốt từ đầu. Ai cũng đặt cốc lên trên.',
+    'Khiến nhân chứng im lặng lên tiếng':
+      'Hai người chẳng hỏi gì, chỉ mang thêm một chiếc ghế. Một giờ sau, nhân chứng bắt đầu nói, và nói mãi tới khi trời tối.',
   },
   scenes: {
     light: [
@@ -690,6 +848,120 @@ export const texts: GameMasterTexts = {
         'Lật mặt sau tấm ảnh',
         'Phía sau có năm cái tên, một tên bị cạo đi. Nhưng giấy có trí nhớ. Bạn chà bút chì lên, và đọc được.',
         'Tấm ảnh có năm cái tên',
+      ],
+    ],
+    door: [
+      'Một cánh cửa bật mở, trúng ngay trán bạn. Sau cửa chẳng có ai, chỉ có luồng gió mang mùi sơn mới.',
+      'Cánh cửa đó nhắm vào bạn đấy. Mình thấy mặt nó rồi.',
+      [
+        'Tìm xem ai đã mở',
+        'Trên tay nắm có sơn ướt, trên lớp sơn có dấu ngón cái. Hai người lần theo vết sơn từ cửa này sang cửa khác, và chúng thuộc đường hơn cả hai người.',
+      ],
+      [
+        'Chườm cục u trước đã',
+        '{me} kiếm được thứ gì mát lạnh đắp lên trán bạn, và hai người ngồi yên một lúc. Từ dưới này mới thấy một vạch khắc dọc theo tường, kèm mấy mũi tên nhỏ.',
+      ],
+    ],
+    drift: [
+      'Trọng lực bỏ cuộc. Đầu tiên cái cốc của bạn bay đi, rồi đến ghế, rồi đến hai người.',
+      'Đừng hoảng. Phía dưới xưa nay chỉ là thói quen thôi.',
+      [
+        'Đạp người về phía cửa khoang',
+        'Một cú đạp, và hai người lướt ngang căn phòng, qua cửa khoang, vào một lối đi không có trong bản vẽ nào.',
+        'Bạn trượt cửa khoang và trúng một ống thép, bằng vai. Khi sức nặng trở lại, hai người rơi qua tấm lưới, và dưới đó đường cũng đi tiếp.',
+      ],
+    ],
+    knock: [
+      'Có tiếng gõ vào cửa khoang ngoài, ba tiếng, rất lịch sự. Bên ngoài chỉ toàn sao.',
+      'Ai lại đi bộ ngang qua đây nhỉ?',
+      [
+        'Hỏi xem ai đó',
+        '“Bảo trì đây,” bộ đàm đáp. “Từ hôm thứ Ba.” Hai người cho bộ đồ phi hành vào. Từ trong bước ra một người đói meo, thuộc từng đường ống và chẳng vội gì quay ra ngoài.',
+        'Ilva bên bảo trì',
+      ],
+      [
+        'Hé cửa khoang ra',
+        'Một chiếc găng tay trôi vào, chỉ một mình nó. Trong găng có thẻ khóa và mảnh giấy: “Hai người cần cái này hơn tôi.”',
+        'Thẻ khóa từ bên ngoài',
+      ],
+    ],
+    bottle: [
+      'Một cái chai trôi về phía hai người, bên trong có thư. Câu trả lời đã viết sẵn bên dưới, bằng nét chữ của bạn.',
+      'Mình không nhớ là bạn đã trả lời. Nhưng chữ đẹp đấy.',
+      [
+        'Đọc thư',
+        '“Đừng tin bảng thủy triều,” thư viết, và bên dưới là chữ của bạn: “Cảm ơn, bọn mình nhận ra vừa kịp lúc.” Và đúng là như thế thật.',
+      ],
+      [
+        'Giữ lại cái chai',
+        'Còn một ngụm rượu ấm cho ngày xui xẻo, và mặt sau nhãn chai có người vẽ một hải trình.',
+        'Chai có vẽ hải trình',
+      ],
+    ],
+    mirror: [
+      'Trong gương căn phòng gọn gàng hơn, và có một người thứ ba đang vẫy tay.',
+      'Đừng quay lại. Hay là cứ quay. Mình không quyết được.',
+      [
+        'Vẫy tay lại',
+        'Cái bóng tươi cười, hà hơi lên mặt kính rồi viết: “Bên trái.” Phía hai người, chỗ đó chỉ có giấy dán tường. Hóa ra nó rất mỏng.',
+      ],
+      [
+        'Nhìn ra sau gương',
+        'Có chiếc chìa khóa treo trên đinh, kèm mảnh giấy nét chữ xưa: “Cuối cùng cũng có người. Trong này chán quá.”',
+        'Chìa khóa sau gương',
+      ],
+    ],
+    armor: [
+      'Một bộ áo giáp đứng chắn lối. Nó hắng giọng.',
+      'Mình sẽ hết sức lễ phép với nó, và khuyên bạn cũng vậy.',
+      [
+        'Chào bộ áo giáp',
+        '“Cuối cùng! Ai cũng đi thẳng qua.” Bên trong chẳng có ai, nhưng nó cư xử hoàn hảo, và đã ba trăm năm nay muốn đi xem thế giới.',
+        'Bộ giáp rỗng',
+      ],
+      [
+        'Tra dầu vào đầu gối nó',
+        'Nó thử vài bước, khoái chí, rồi đưa bạn tấm khiên. “Ta toàn dùng nó làm khay thôi.”',
+        'Tấm khiên từng là cái khay',
+      ],
+    ],
+    phone: [
+      'Điện thoại trong một bốt cũ bỗng reo. Dây đã bị cắt từ nhiều năm trước.',
+      'Gọi bạn đấy. Reo kiểu này thì lúc nào cũng là gọi bạn.',
+      [
+        'Nhấc máy',
+        '“Phố thứ hai bên trái,” một giọng nói vang lên, “và đừng giẫm viên gạch thứ ba.” Hai phút sau, hai người nghe thấy ai đó phía sau giẫm lên viên gạch thứ ba.',
+      ],
+      [
+        'Xem ai đang theo dõi',
+        'Bên kia đường có người cầm điện thoại nhìn hai người chằm chằm, như bị bắt quả tang. Hết giật mình rồi mới biết cả ba đang tìm cùng một thứ.',
+        'Marlow bên kia đường',
+      ],
+    ],
+    mirage: [
+      'Phía chân trời có một cái hồ, vài cây cọ và một quán nhỏ. Một phút trước còn chưa có gì.',
+      'Nếu là ảo ảnh thì cũng kỹ quá. Mình đọc được cả thực đơn.',
+      [
+        'Đi về phía đó',
+        'Khi hai người tới nơi thì hồ đã biến mất, mấy cây cọ cũng vậy. Quán thì còn. Trà ngọt, và chủ quán biết mọi người từ đó tới rồi sẽ đi đâu.',
+      ],
+      [
+        'Đi theo những cái bóng',
+        'Giờ này bóng không nói dối. Tất cả đều chỉ vào một hòn đá, và dưới đá có người chôn một túi nước, mát và đầy.',
+        'Túi nước đầy',
+      ],
+    ],
+    exam: [
+      'Trên bàn có một tờ giấy. “Bài thi. Câu một: Vì sao giờ này mới tới?”',
+      'Câu gì mình cũng trả lời được, trừ câu đó.',
+      [
+        'Viết sự thật',
+        'Bạn viết đến đâu, mực xanh lên đến đó. “Đạt,” tờ giấy nói, và mặt sau hiện ra sơ đồ tòa nhà, có một cầu thang chẳng ai nhắc tới bao giờ.',
+      ],
+      [
+        'Tìm người ra đề',
+        'Sau giá sách cuối cùng, người gác đêm đang gõ máy chữ. “Cũng phải có người làm chứ.” Chỉ thiếu một chút bầu bạn thôi, và hai người được mượn chiếc chìa mở được gần hết mọi cửa.',
+        'Chìa mở được gần hết',
       ],
     ],
   },

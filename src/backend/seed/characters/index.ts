@@ -14,7 +14,7 @@ import { packItems, setGoals } from './quest';
 /** Nobody can sign in as the makers. */
 const MAKERS = { userId: 'kovani-official', creatorNickname: 'KOVANI' };
 
-type Voice = Required<Pick<SpeakerNode, 'engine' | 'styles' | 'pitch' | 'pace'>>;
+type Voice = Required<Pick<SpeakerNode, 'engine' | 'pitch' | 'pace'>> & Pick<SpeakerNode, 'styles'>;
 
 /** The first is what the player does best. */
 const SKILLS = [16, 13, 10];
@@ -49,12 +49,19 @@ function settingsOf(
   return {
     characterId,
     speakerId: person.voice,
-    speakerStyleId: styles[0]!.id,
+    // Some have one way to speak alone.
+    speakerStyleId: styles?.[0]?.id ?? 0,
     voiceEngine: engine,
     speakerName: person.name,
     customPersonality: `${person.life}\n\n${person.manner}`,
     openingDialogue: person.opening,
-    openingDialogueAudioUrl: spokenAddress({ language: spoken, pitch, pace, text: voiceText }),
+    openingDialogueAudioUrl: spokenAddress({
+      language: spoken,
+      pitch,
+      pace,
+      gender: person.gender,
+      text: voiceText,
+    }),
     avatarImage: shippedPictureAddress(portrait),
     gender: person.gender,
     ageGroup: person.ageGroup,
@@ -88,7 +95,7 @@ export const seed: Seed = async (server) => {
     import('./people'),
     import('../speakers/catalogue'),
   ]);
-  const voices = catalogue.speakers as Record<string, Voice>;
+  const voices = { ...catalogue.speakers, ...catalogue.elevenlabsSpeakers } as Record<string, Voice>;
   const now = server.now();
   await server.change(({ documents }) => {
     // A later version of the seed keeps their likes.

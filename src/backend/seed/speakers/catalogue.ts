@@ -12,11 +12,11 @@ import { voicevox } from './voicevox';
 
 const NORMAL = 'ノーマル';
 
-const samplesOf = (manner: Manner, tone: Tone) =>
+const samplesOf = (manner: Manner, tone: Tone, gender: string) =>
   Object.fromEntries(
     SUPPORTED_LANGUAGES.map((language) => [
       language,
-      spokenAddress({ ...tone, language, text: samples[language][manner] }),
+      spokenAddress({ ...tone, gender, language, text: samples[language][manner] }),
     ]),
   );
 
@@ -45,7 +45,7 @@ const japanese = inTurn(voicevox, (id, { name, gender, ageGroup, styles, sample 
       ...(ageGroup && { ageGroup }),
       primaryLanguage: 'ja',
       styles: styles.map(([style, styleName]) => ({ id: style, name: styleName, type: 'talk' })),
-      previewAudioUrls: { ja: spokenAddress({ ...tone, language: 'ja', text: sample }) },
+      previewAudioUrls: { ja: spokenAddress({ ...tone, gender, language: 'ja', text: sample }) },
       ...tone,
     },
   ];
@@ -64,7 +64,7 @@ const realistic = inTurn(veltris, (id, [gender, ageGroup, manner], turn) => {
       voice_id: id,
       target_model: 'cosyvoice-v3-flash',
       styles: [{ id: 0, name: NORMAL, type: 'veltris' }],
-      previewAudioUrls: samplesOf(manner, tone),
+      previewAudioUrls: samplesOf(manner, tone, gender),
       ...tone,
     },
   ];
@@ -81,7 +81,7 @@ const worldwide = inTurn(elevenlabs, (key, { names, language, manner, ...voice }
       localizedNames: names,
       primaryLanguage: language,
       voice_id: id,
-      previewAudioUrls: samplesOf(manner, tone),
+      previewAudioUrls: samplesOf(manner, tone, voice.gender),
       ...tone,
     },
   ];

@@ -104,7 +104,8 @@ export const SpeakerListItem = memo(function SpeakerListItem({
       haptic="selection"
       scaleTo={PRESS_SCALE.subtle}
       onPress={() => onPress(item)}
-      onLongPress={onDelete && (() => onDelete(item))}
+      // With a stranger there is no talk that could be deleted.
+      onLongPress={onDelete && item.lastChatMessage ? () => onDelete(item) : undefined}
       style={[
         styles.card,
         {

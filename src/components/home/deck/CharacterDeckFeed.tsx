@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useMemo, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
@@ -8,6 +8,10 @@ import { useSteady } from '@/hooks/ui/useSteady';
 import { useTranslation } from '@/i18n';
 import { Pager, type PagerRef } from '@/platform/pager';
 import type { ImmersiveFeedItem } from '@/rules/home/immersiveFeedItem';
+import { getOpeningSound } from '@/rules/home/openingSound';
+import { contentPolicy } from '@/rules/safety/contentPolicy';
+import { selectPolicyUser } from '@/state/policyUser';
+import { useAppSelector } from '@/state/store';
 import { MIN_TOUCH_SIZE, useTheme } from '@/theme';
 
 import { CharacterDeckDetailsSheet } from './CharacterDeckDetailsSheet';
@@ -69,9 +73,14 @@ export const CharacterDeckFeed = memo(function CharacterDeckFeed({
   const isLocked = !isPageActive || !!details;
   const openDetails = ({ id }: ImmersiveFeedItem) => setDetailsId(id);
 
+  const user = useAppSelector(selectPolicyUser);
+  const openingDialogueAudioUrl = useMemo(
+    () => current && getOpeningSound(current, contentPolicy(current, user)),
+    [current, user],
+  );
   const audio = useFeedAudioPreview({
     speakerId: current?.baseSpeakerId ?? current?.id,
-    openingDialogueAudioUrl: current?.openingDialogueAudioUrl,
+    openingDialogueAudioUrl,
     isActive: !!current && !isLocked && !isLoading,
   });
 
@@ -126,7 +135,8 @@ export const CharacterDeckFeed = memo(function CharacterDeckFeed({
       <View
         testID="deck-paging-viewport"
         style={styles.viewport}
-        onLayout={({ nativeEvent }) => setHeight(Math.max(0, nativeEvent.layout.height))}
+        // While another screen lies over it, it has none.
+        onLayout={({ nativeEvent }) => setHeight((before) => nativeEvent.layout.height || before)}
       >
         {height ? (
           <Pager

@@ -9,12 +9,14 @@ import { IconTextButton } from '@/components/shared/IconTextButton';
 import type { FeedAudioPreview } from '@/hooks/home/useFeedAudioPreview';
 import { useSteady } from '@/hooks/ui/useSteady';
 import { useCanPlay } from '@/hooks/voices/useAudible';
+import { useFrameSize } from '@/hooks/ui/useFrameSize';
 import { useOptimisticLike } from '@/hooks/voices/useOptimisticLike';
 import { useTranslation } from '@/i18n';
 import { AnimatedView, motion } from '@/platform/animated';
 import { useReducedMotion } from '@/platform/motion';
 import { isSessionId } from '@/rules/characters/characterIdentity';
 import type { ImmersiveFeedItem } from '@/rules/home/immersiveFeedItem';
+import { getOpeningSound } from '@/rules/home/openingSound';
 import { getShownTags } from '@/rules/home/shownTags';
 import { contentPolicy } from '@/rules/safety/contentPolicy';
 import { formatLikeCount } from '@/rules/voices/likes';
@@ -98,13 +100,16 @@ export const CharacterDeckItemComponent = memo(function CharacterDeckItem({
     if (!isLoading) settleHeart();
   }, [isLoading, isActive, settleHeart]);
 
-  const { openingDialogueAudioUrl } = item;
+  const openingDialogueAudioUrl = getOpeningSound(item, verdict);
   const isAudible = useCanPlay(openingDialogueAudioUrl) !== false;
   const hasVoice = openingDialogueAudioUrl ? isAudible : !!item.baseSpeakerId;
   const voice = isActive && audio?.previewAudioUrl ? audio : undefined;
   const isSpeaking = !!voice?.isPlaying;
-  const actions = 2 + Number(hasVoice) + Number(!!onMoreOptions);
-  const shown = partsThatFit(height, { actions, hasVoice });
+  const wanted = 2 + Number(hasVoice) + Number(!!onMoreOptions);
+  const shown = partsThatFit(height, { actions: wanted, hasVoice });
+  const { actions } = shown;
+  // Two letters of a name tell nothing; the details have it whole.
+  const hasRoomForCreator = useFrameSize().width >= 360;
   const caption = (text: string) => (shown.captions ? text : undefined);
   const mode = MODES[conversationMode as keyof typeof MODES];
   const tags = getShownTags(item.tags, verdict).slice(0, SHOWN_TAGS);
@@ -116,72 +121,76 @@ export const CharacterDeckItemComponent = memo(function CharacterDeckItem({
       <View style={styles.header}>
         <IntimacyOverlay relationship={item.relationship} verdict={verdict} />
         <AppText preset="caption" color="secondary" numberOfLines={1} style={styles.creator}>
-          {isPublicCharacter && creatorNickname
+          {isPublicCharacter && creatorNickname && hasRoomForCreator
             ? t('home.publicCharacter.createdBy', { nickname: creatorNickname })
             : ''}
         </AppText>
         <View style={styles.pagerSlot} />
       </View>
 
-      <View style={styles.visual}>
-        <View style={styles.field}>
-          <View style={styles.fill}>
-            <DeckField color={nuvel.lavender} />
-          </View>
-          <View style={styles.accent}>
-            <DeckAccent color={nuvel.blue} />
-          </View>
-          <DeckPortrait
-            // Other pictures begin with the first.
-            key={item.sceneAvatarUrls?.join('\0')}
-            label={label}
-            images={getStoryImages(item)}
-            placeholder={getPlaceholder(item)}
-            onDoubleTap={() => {
-              setBeats(beats + 1);
-              if (isLoading) isHeartOpen.current = true;
-              else if (!isLiked) toggle();
-            }}
-            onLongPress={openMenu}
-          />
-        </View>
-        <View style={[styles.actions, { maxHeight: actions * ROOM_OF_ACTION }]}>
-          <DeckAction
-            accessibilityLabel={t('home.viewMode.actionLike')}
-            isPressed={isLiked}
-            caption={caption(formatLikeCount(likeCount))}
-            onPress={toggle}
-            icon={<BeatingHeart key={beats} beats={beats > 0} isFilled={isLiked} />}
-          />
-          <DeckAction
-            accessibilityLabel={t('home.viewMode.actionChat')}
-            caption={caption(t('home.viewMode.actionChat'))}
-            onPress={openChat}
-            icon={<ChatCircle size={ICON_SIZE} color={ui.text.primary} />}
-          />
-          {hasVoice ? (
-            <DeckAction
-              accessibilityLabel={`${t('home.viewMode.actionAudioPreview')}: ${t(
-                isSpeaking ? 'common.mediaPreview.pause' : 'common.mediaPreview.play',
-              )}`}
-              caption={caption(t('home.viewMode.audioLabel'))}
-              disabled={!voice}
-              onPress={voice?.toggle}
-              icon={
-                <SpeakerHigh size={ICON_SIZE} color={isSpeaking ? palette.primary.main : ui.text.primary} />
-              }
+      {actions ? (
+        <View style={styles.visual}>
+          <View style={styles.field}>
+            <View style={styles.fill}>
+              <DeckField color={nuvel.lavender} />
+            </View>
+            <View style={styles.accent}>
+              <DeckAccent color={nuvel.blue} />
+            </View>
+            <DeckPortrait
+              // Other pictures begin with the first.
+              key={item.sceneAvatarUrls?.join('\0')}
+              label={label}
+              images={getStoryImages(item)}
+              placeholder={getPlaceholder(item)}
+              onDoubleTap={() => {
+                setBeats(beats + 1);
+                if (isLoading) isHeartOpen.current = true;
+                else if (!isLiked) toggle();
+              }}
+              onLongPress={openMenu}
             />
-          ) : null}
-          {openMenu ? (
+          </View>
+          <View style={[styles.actions, { maxHeight: actions * ROOM_OF_ACTION }]}>
             <DeckAction
-              accessibilityLabel={t('home.feedActions.openMenu')}
-              caption={caption(t('home.viewMode.moreLabel'))}
-              onPress={openMenu}
-              icon={<DotsThree size={ICON_SIZE} weight="bold" color={ui.text.primary} />}
+              accessibilityLabel={t('home.viewMode.actionLike')}
+              isPressed={isLiked}
+              caption={caption(formatLikeCount(likeCount))}
+              onPress={toggle}
+              icon={<BeatingHeart key={beats} beats={beats > 0} isFilled={isLiked} />}
             />
-          ) : null}
+            {actions === wanted ? (
+              <DeckAction
+                accessibilityLabel={t('home.viewMode.actionChat')}
+                caption={caption(t('home.viewMode.actionChat'))}
+                onPress={openChat}
+                icon={<ChatCircle size={ICON_SIZE} color={ui.text.primary} />}
+              />
+            ) : null}
+            {hasVoice && actions >= wanted - 1 ? (
+              <DeckAction
+                accessibilityLabel={`${t('home.viewMode.actionAudioPreview')}: ${t(
+                  isSpeaking ? 'common.mediaPreview.pause' : 'common.mediaPreview.play',
+                )}`}
+                caption={caption(t('home.viewMode.audioLabel'))}
+                disabled={!voice}
+                onPress={voice?.toggle}
+                icon={
+                  <SpeakerHigh size={ICON_SIZE} color={isSpeaking ? palette.primary.main : ui.text.primary} />
+                }
+              />
+            ) : null}
+            {openMenu && actions > 1 ? (
+              <DeckAction
+                accessibilityLabel={t('home.feedActions.openMenu')}
+                caption={caption(t('home.viewMode.moreLabel'))}
+                onPress={openMenu}
+                icon={<DotsThree size={ICON_SIZE} weight="bold" color={ui.text.primary} />}
+              />
+            ) : null}
+          </View>
         </View>
-      </View>
+      ) : null}
 
       <Pressable
         accessibilityRole="button"
@@ -267,7 +276,7 @@ const styles = StyleSheet.create({
   },
   creator: { flex: 1 },
   pagerSlot: { width: DECK_PAGER_SLOT_WIDTH },
-  visual: { flex: 1, flexDirection: 'row', gap: SPACING.md, minHeight: 140, marginTop: SPACING.sm },
+  visual: { flex: 1, flexDirection: 'row', gap: SPACING.md, marginTop: SPACING.sm },
   field: { flex: 1, paddingHorizontal: 7, paddingTop: 5 },
   fill: { position: 'absolute', inset: 0 },
   accent: { position: 'absolute', end: -37, bottom: 31, width: 112, height: 136, pointerEvents: 'none' },

@@ -85,7 +85,7 @@ interface BarsProps {
 }
 
 const Bars = memo(function Bars({ group, played, swing }: BarsProps) {
-  const { palette, nuvel } = useTheme().colors;
+  const { palette, ui } = useTheme().colors;
   return (
     <AnimatedView style={[styles.fill, swing]}>
       <Svg
@@ -97,7 +97,7 @@ const Bars = memo(function Bars({ group, played, swing }: BarsProps) {
         strokeLinecap="round"
       >
         <Path d={draw(group, 0, played)} stroke={palette.primary.main} />
-        <Path d={draw(group, played, HEIGHTS.length)} stroke={nuvel.softPrimary} />
+        <Path d={draw(group, played, HEIGHTS.length)} stroke={ui.text.hint} strokeOpacity={0.8} />
       </Svg>
     </AnimatedView>
   );

@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   badge: {
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'flex-start',
+    alignSelf: 'center',
     flexShrink: 0,
     gap: SPACING.xs,
     borderRadius: BORDER_RADIUS.pill,

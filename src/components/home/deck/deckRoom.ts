@@ -13,15 +13,22 @@ interface Wanted {
   hasVoice: boolean;
 }
 
-/** What there is room for beside the actions; the portrait is as high as these. The most telling comes first. */
-export function partsThatFit(height: number, { actions, hasVoice }: Wanted) {
-  let left = height - ALWAYS - actions * (MIN_TOUCH_SIZE + SPACING.xs);
+const ACTION = MIN_TOUCH_SIZE + SPACING.xs;
+
+/**
+ * What there is room for beside the actions; the portrait is as high as these. The most telling comes first. On a very
+ * low screen the actions give way, and then the portrait, so that the chat can be begun everywhere.
+ */
+export function partsThatFit(height: number, { actions: wanted, hasVoice }: Wanted) {
+  const actions = Math.max(0, Math.min(wanted, Math.floor((height - ALWAYS) / ACTION)));
+  let left = height - ALWAYS - actions * ACTION;
   const take = (size: number) => {
     const fits = size <= left;
     if (fits) left -= size;
     return fits;
   };
   return {
+    actions,
     description: take(DESCRIPTION),
     captions: take(actions * DECK_ACTION_CAPTION_HEIGHT),
     voiceRow: hasVoice && take(VOICE_ROW),

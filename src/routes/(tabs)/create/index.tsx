@@ -1,5 +1,7 @@
 import { laterScreen } from '@/components/shell/laterScreen';
 
-export default laterScreen(() => import('@/components/shell/UnavailableScreen'), 'UnavailableScreen', {
-  title: 'common.create',
-});
+export default laterScreen(
+  () => import('@/components/creation/CharacterCreationScreen'),
+  'CharacterCreationScreen',
+  { title: 'common.create' },
+);

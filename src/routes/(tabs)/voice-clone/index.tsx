@@ -1,5 +1,5 @@
 import { laterScreen } from '@/components/shell/laterScreen';
 
-export default laterScreen(() => import('@/components/shell/UnavailableScreen'), 'UnavailableScreen', {
+export default laterScreen(() => import('@/components/voice-cloning/VoiceCloneScreen'), 'VoiceCloneScreen', {
   title: 'voiceCloning.title',
 });

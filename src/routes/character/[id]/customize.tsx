@@ -1,5 +1,7 @@
 import { laterScreen } from '@/components/shell/laterScreen';
 
-export default laterScreen(() => import('@/components/shell/UnavailableScreen'), 'UnavailableScreen', {
-  title: 'character.customization.title',
-});
+export default laterScreen(
+  () => import('@/components/customization/CharacterCustomizeScreen'),
+  'CharacterCustomizeScreen',
+  { title: 'character.customization.title' },
+);

@@ -1,5 +1,7 @@
 import { laterScreen } from '@/components/shell/laterScreen';
 
-export default laterScreen(() => import('@/components/shell/UnavailableScreen'), 'UnavailableScreen', {
-  title: 'character.sessionInfo.title',
-});
+export default laterScreen(
+  () => import('@/components/customization/CharacterEditScreen'),
+  'CharacterEditScreen',
+  { title: 'character.sessionInfo.title' },
+);

@@ -1,6 +1,6 @@
 import { laterScreen } from '@/components/shell/laterScreen';
 
-export default laterScreen(() => import('@/components/shell/UnavailableScreen'), 'UnavailableScreen', {
+export default laterScreen(() => import('@/components/dramas/VoiceDramaPlayScreen'), 'VoiceDramaPlayScreen', {
   title: 'voiceDrama.title',
   headerShown: false,
   presentation: 'fullScreenModal',

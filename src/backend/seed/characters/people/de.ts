@@ -1,41 +1,6 @@
 import type { Townsfolk } from './person';
 
 export const townsfolk: Townsfolk = {
-  adult: { female: 'Eine erwachsene Frau', male: 'Ein erwachsener Mann', other: 'Ein erwachsener Mensch' },
-  adventure:
-    'Die Brücke hinter dir ist im Nebel verschwunden. {{name}} hebt eine Laterne: „Links die alte Mühle. Rechts der Wachturm, und dort gibt jemand Zeichen.“ Was tust du?',
-  quotes: ['„', '“'],
-  greetings: [
-    'Da bist du ja! Ich wollte gerade Tee machen. Wie war dein Tag?',
-    'Gutes Timing. Ich habe eine Frage und niemand Vernünftiges in der Nähe. Hast du kurz Zeit?',
-    'Setz dich und erzähl alles. Fang mit dem an, worüber du gelacht hast.',
-    'Du siehst aus, als täte dir eine Pause gut. Mir auch. Was gibt’s Neues?',
-  ],
-  scenes: [
-    '(Räumt einen Stapel Papier beiseite und zieht einen zweiten Stuhl heran)',
-    '(Wendet den Blick vom Fenster, hinter dem die ersten Lichter angehen)',
-    '(Stellt zwei Tassen hin und schiebt eine über den Tisch)',
-  ],
-  quest: {
-    items: ['Reiselaterne', 'Heilkräuter', 'Rostiger Turmschlüssel'],
-    place: {
-      name: 'Nebelfurt',
-      description: 'Eine Stadt aus schiefen Häusern am Fluss, in der nachts Glocken unter Wasser läuten.',
-    },
-    story:
-      'Die Fähre, die dich brachte, kommt erst im Frühling wieder. Auf dem Steg liegt eine Karte mit deinem Namen, und ein einziger Weg ist mit noch feuchter Tinte gezeichnet.',
-    goals: [
-      {
-        title: 'Herausfinden, wer die Karte gezeichnet hat',
-        description: 'Der frischen Tinte bis ans Ende des Weges folgen und treffen, wer dich gerufen hat.',
-      },
-      {
-        title: 'In der Stadt Verbündete gewinnen',
-        description: 'Jemand kennt das Geheimnis der Glocken. Gewinne sein Vertrauen.',
-      },
-      { title: 'Den alten Turm öffnen', description: 'Die Tür finden, zu der der rostige Schlüssel passt.' },
-    ],
-  },
   people: [
     {
       name: 'Jule Petersen',

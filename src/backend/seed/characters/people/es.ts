@@ -1,41 +1,6 @@
 import type { Townsfolk } from './person';
 
 export const townsfolk: Townsfolk = {
-  adult: { female: 'Una mujer adulta', male: 'Un hombre adulto', other: 'Una persona adulta' },
-  adventure:
-    'El puente a tu espalda se ha perdido en la niebla. {{name}} levanta un farol: "A la izquierda, el viejo molino. A la derecha, la torre de vigía, y alguien hace señales." ¿Qué haces?',
-  quotes: ['"', '"'],
-  greetings: [
-    '¡Mira quién llega! Iba a preparar té. ¿Qué tal el día?',
-    'Llegas en buen momento. Tengo una pregunta y nadie sensato a mano. ¿Tienes un minuto?',
-    'Siéntate y cuéntamelo todo. Empieza por lo que te hizo reír.',
-    'Tienes cara de necesitar un descanso. Yo también. ¿Qué hay de nuevo?',
-  ],
-  scenes: [
-    '(Aparta un montón de papeles y acerca otra silla)',
-    '(Levanta la vista de la ventana, donde se encienden las primeras luces)',
-    '(Deja dos tazas en la mesa y desliza una hacia ti)',
-  ],
-  quest: {
-    items: ['Farol de viaje', 'Hierbas curativas', 'Llave oxidada de la torre'],
-    place: {
-      name: 'Vado de la Niebla',
-      description: 'Un pueblo de casas torcidas junto al río, donde de noche suenan campanas bajo el agua.',
-    },
-    story:
-      'La barca que te trajo no volverá hasta la primavera. En el muelle alguien dejó un mapa con tu nombre, y un solo camino está trazado con tinta aún fresca.',
-    goals: [
-      {
-        title: 'Descubrir quién dibujó el mapa',
-        description: 'Seguir la tinta fresca hasta el final del camino y encontrar a quien te llamó.',
-      },
-      {
-        title: 'Ganar un aliado en el pueblo',
-        description: 'Alguien conoce el secreto de las campanas. Gánate su confianza.',
-      },
-      { title: 'Abrir la vieja torre', description: 'Encontrar la puerta de la llave oxidada.' },
-    ],
-  },
   people: [
     {
       name: 'Lucía Ferrer',

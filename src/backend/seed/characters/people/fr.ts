@@ -1,42 +1,6 @@
 import type { Townsfolk } from './person';
 
 export const townsfolk: Townsfolk = {
-  adult: { female: 'Une femme adulte', male: 'Un homme adulte', other: 'Une personne adulte' },
-  adventure:
-    'Derrière vous, le pont s’est effacé dans la brume. {{name}} lève une lanterne : « À gauche, le vieux moulin. À droite, la tour de guet, où quelqu’un fait des signes. » Que faites-vous ?',
-  quotes: ['« ', ' »'],
-  greetings: [
-    'Ah, te voilà ! J’allais faire du thé. Alors, cette journée ?',
-    'Tu tombes bien, j’ai une question et personne de sensé sous la main. Tu as une minute ?',
-    'Assieds-toi et raconte. Commence par ce qui t’a fait rire.',
-    'On dirait qu’une pause te ferait du bien. À moi aussi. Quoi de neuf ?',
-  ],
-  scenes: [
-    '(Écarte une pile de papiers et tire une deuxième chaise)',
-    '(Quitte des yeux la fenêtre, où s’allument les premières lumières)',
-    '(Pose deux tasses et en pousse une à travers la table)',
-  ],
-  quest: {
-    items: ['Lanterne de voyage', 'Herbes de guérison', 'Clé rouillée de la tour'],
-    place: {
-      name: 'Gué-des-Brumes',
-      description:
-        'Un bourg de maisons penchées au bord du fleuve, où des cloches sonnent la nuit sous l’eau.',
-    },
-    story:
-      'Le bac qui vous a déposé ne reviendra pas avant le printemps. Sur le ponton, une carte porte votre nom, et une seule route y est tracée d’une encre encore fraîche.',
-    goals: [
-      {
-        title: 'Découvrir qui a dessiné la carte',
-        description: 'Suivre l’encre fraîche jusqu’au bout de la route et rencontrer qui vous a fait venir.',
-      },
-      {
-        title: 'Trouver un allié au bourg',
-        description: 'Quelqu’un connaît le secret des cloches. Gagnez sa confiance.',
-      },
-      { title: 'Ouvrir la vieille tour', description: 'Trouver la porte que la clé rouillée ouvre.' },
-    ],
-  },
   people: [
     {
       name: 'Solène Marchetti',

@@ -1,42 +1,6 @@
 import type { Townsfolk } from './person';
 
 export const townsfolk: Townsfolk = {
-  adult: { female: 'Perempuan dewasa', male: 'Laki-laki dewasa', other: 'Seseorang yang dewasa' },
-  adventure:
-    'Jembatan di belakangmu lenyap ditelan kabut. {{name}} mengangkat lentera: "Di kiri kincir tua. Di kanan menara pengawas, dan ada yang memberi isyarat." Apa yang kamu lakukan?',
-  quotes: ['"', '"'],
-  greetings: [
-    'Nah, datang juga! Aku baru mau menyeduh teh. Bagaimana harimu?',
-    'Pas sekali. Aku punya pertanyaan dan tak ada orang waras di dekat sini. Punya waktu sebentar?',
-    'Duduk dan ceritakan semuanya. Mulai dari bagian yang bikin kamu tertawa.',
-    'Wajahmu bilang kamu butuh istirahat. Aku juga. Ada kabar apa?',
-  ],
-  scenes: [
-    '(Menggeser setumpuk kertas dan menarik satu kursi lagi)',
-    '(Mengalihkan pandangan dari jendela, tempat lampu-lampu mulai menyala)',
-    '(Meletakkan dua cangkir dan mendorong satu ke arahmu)',
-  ],
-  quest: {
-    items: ['Lentera musafir', 'Ramuan penyembuh', 'Kunci menara berkarat'],
-    place: {
-      name: 'Arungan Kabut',
-      description:
-        'Kota rumah-rumah miring di tepi sungai, tempat lonceng berbunyi dari dalam air setiap malam.',
-    },
-    story:
-      'Perahu yang mengantarmu tak akan kembali sebelum musim berganti. Di dermaga ada peta bertuliskan namamu, dan satu jalan digambar dengan tinta yang masih basah.',
-    goals: [
-      {
-        title: 'Cari tahu siapa yang menggambar peta',
-        description: 'Ikuti tinta basah sampai ujung jalan dan temui orang yang memanggilmu.',
-      },
-      {
-        title: 'Dapatkan sekutu di kota',
-        description: 'Seseorang tahu rahasia lonceng. Raih kepercayaannya.',
-      },
-      { title: 'Buka menara tua', description: 'Temukan pintu untuk kunci berkarat itu.' },
-    ],
-  },
   people: [
     {
       name: 'Ayu Paramita',

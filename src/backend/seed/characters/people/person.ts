@@ -5,7 +5,7 @@ export interface Person {
   /** The speaker's id. No two people of a language share a voice: lists of voices show one character for each. */
   voice: string;
   occupation: string;
-  /** What somebody does and how it came about. Neither this nor the manner tells a gender, so they can be combined anew. */
+  /** What somebody does and how it came about. */
   life: string;
   /** How somebody is with people. */
   manner: string;
@@ -45,15 +45,4 @@ export type Guide = Omit<Person, 'mode'> &
 export interface Townsfolk {
   people: Person[];
   guides: Guide[];
-  /** How a description of a picture begins. */
-  adult: { female: string; male: string; other: string };
-  /** Before and after a spoken line. */
-  quotes: string[];
-  /** Opening lines that suit any life. */
-  greetings: string[];
-  /** What happens beside an opening line, in parentheses. */
-  scenes: string[];
-  /** The opening line of an adventure; `{{name}}` speaks in it. */
-  adventure: string;
-  quest: Quest & { story: string };
 }

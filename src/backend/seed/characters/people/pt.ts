@@ -1,41 +1,6 @@
 import type { Townsfolk } from './person';
 
 export const townsfolk: Townsfolk = {
-  adult: { female: 'Uma mulher adulta', male: 'Um homem adulto', other: 'Uma pessoa adulta' },
-  adventure:
-    'A ponte atrás de você sumiu na neblina. {{name}} ergue um lampião: "À esquerda, o moinho velho. À direita, a torre de vigia, e alguém está fazendo sinais." O que você faz?',
-  quotes: ['"', '"'],
-  greetings: [
-    'Olha só quem chegou! Eu ia passar um café. Como foi o seu dia?',
-    'Chegou na hora certa. Tenho uma pergunta e ninguém sensato por perto. Tem um minuto?',
-    'Senta e me conta tudo. Começa pela parte que fez você rir.',
-    'Você está com cara de quem merece uma pausa. Eu também. Quais são as novidades?',
-  ],
-  scenes: [
-    '(Afasta uma pilha de papéis e puxa mais uma cadeira)',
-    '(Tira os olhos da janela, onde as primeiras luzes se acendem)',
-    '(Põe duas xícaras na mesa e empurra uma na sua direção)',
-  ],
-  quest: {
-    items: ['Lampião de viagem', 'Ervas de cura', 'Chave enferrujada da torre'],
-    place: {
-      name: 'Vau da Névoa',
-      description: 'Uma vila de casas tortas à beira do rio, onde sinos tocam debaixo d’água à noite.',
-    },
-    story:
-      'A balsa que trouxe você só volta na primavera. No cais, alguém deixou um mapa com o seu nome, e uma única estrada foi traçada com tinta ainda fresca.',
-    goals: [
-      {
-        title: 'Descobrir quem desenhou o mapa',
-        description: 'Seguir a tinta fresca até o fim da estrada e encontrar quem chamou você.',
-      },
-      {
-        title: 'Conquistar um aliado na vila',
-        description: 'Alguém conhece o segredo dos sinos. Ganhe essa confiança.',
-      },
-      { title: 'Abrir a torre antiga', description: 'Encontrar a porta da chave enferrujada.' },
-    ],
-  },
   people: [
     {
       name: 'Janaína Prado',

@@ -1,45 +1,6 @@
 import type { Townsfolk } from './person';
 
 export const townsfolk: Townsfolk = {
-  adult: {
-    female: 'Một phụ nữ trưởng thành',
-    male: 'Một người đàn ông trưởng thành',
-    other: 'Một người trưởng thành',
-  },
-  adventure:
-    'Cây cầu sau lưng bạn đã chìm trong sương. {{name}} giơ cao chiếc đèn: "Bên trái là cối xay cũ. Bên phải là tháp canh, có ai đó đang ra hiệu." Bạn làm gì?',
-  quotes: ['"', '"'],
-  greetings: [
-    'Đến rồi à! Đang định pha trà đây. Hôm nay của bạn thế nào?',
-    'Đúng lúc quá. Đang có một câu hỏi mà quanh đây chẳng có ai để hỏi. Bạn rảnh một phút không?',
-    'Ngồi xuống kể hết đi. Bắt đầu từ chuyện làm bạn cười ấy.',
-    'Trông bạn như cần nghỉ một chút. Bên này cũng vậy. Có gì mới không?',
-  ],
-  scenes: [
-    '(Gạt chồng giấy sang bên và kéo thêm một chiếc ghế)',
-    '(Rời mắt khỏi khung cửa sổ, nơi những ngọn đèn đầu tiên vừa sáng)',
-    '(Đặt xuống hai chiếc tách và đẩy một chiếc về phía bạn)',
-  ],
-  quest: {
-    items: ['Đèn lữ hành', 'Thảo dược chữa lành', 'Chìa khóa tháp hoen gỉ'],
-    place: {
-      name: 'Bến Sương',
-      description: 'Thị trấn ven sông với những ngôi nhà nghiêng, nơi đêm đêm chuông ngân dưới nước.',
-    },
-    story:
-      'Chuyến đò đưa bạn đến sẽ không trở lại trước mùa xuân. Trên bến có một tấm bản đồ ghi tên bạn, và chỉ một con đường được vẽ bằng mực còn ướt.',
-    goals: [
-      {
-        title: 'Tìm ra người vẽ bản đồ',
-        description: 'Đi theo nét mực mới đến cuối đường và gặp người đã gọi bạn.',
-      },
-      {
-        title: 'Có một đồng minh trong thị trấn',
-        description: 'Có người biết bí mật của tiếng chuông. Hãy giành lấy niềm tin của họ.',
-      },
-      { title: 'Mở ngọn tháp cổ', description: 'Tìm cánh cửa hợp với chiếc chìa khóa gỉ.' },
-    ],
-  },
   people: [
     {
       name: 'Thu Hà',

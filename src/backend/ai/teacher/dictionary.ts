@@ -1,0 +1,112 @@
+import { inflect, type Ending, type Role } from './inflect';
+import { HEARD, TAUGHT, type Kind } from './words';
+
+/** A word in one of its forms. */
+export interface Entry {
+  /** As dictionaries have it. */
+  word: string;
+  text: string;
+  reading: string;
+  kind: Kind;
+  role: Role;
+  ending?: Ending;
+  isTaught: boolean;
+  /** In any language. */
+  number?: string;
+}
+
+export const toHiragana = (text: string) =>
+  text.replace(/[ァ-ヶ]/g, (letter) => String.fromCharCode(letter.charCodeAt(0) - 0x60));
+
+const DIGITS = ['いち', 'に', 'さん', 'よん', 'ご', 'ろく', 'なな', 'はち', 'きゅう', 'じゅう'];
+const HOURS = [
+  'いち',
+  'に',
+  'さん',
+  'よ',
+  'ご',
+  'ろく',
+  'しち',
+  'はち',
+  'く',
+  'じゅう',
+  'じゅういち',
+  'じゅうに',
+];
+const PEOPLE = ['ひとり', 'ふたり', 'さんにん', 'よにん', 'ごにん', 'ろくにん', 'しちにん', 'はちにん'];
+const SIGNS = '一二三四五六七八九十';
+
+export const toSigns = (number: number) =>
+  (number > 19 ? SIGNS[Math.floor(number / 10) - 1]! : '') +
+  (number > 9 ? '十' : '') +
+  (number % 10 ? SIGNS[(number % 10) - 1]! : '');
+
+function countingWords(): Entry[] {
+  const entry = (kind: Kind, text: string, reading: string, number: string): Entry => ({
+    ...{ word: text, text, reading, kind, number },
+    role: 'plain',
+    isTaught: true,
+  });
+  return [
+    ...HOURS.flatMap((reading, index) => [
+      entry('time', `${toSigns(index + 1)}時`, `${reading}じ`, `${index + 1}:00`),
+      entry('time', `${toSigns(index + 1)}時半`, `${reading}じはん`, `${index + 1}:30`),
+    ]),
+    ...PEOPLE.map((reading, index) => entry('person', `${toSigns(index + 1)}人`, reading, `${index + 1}`)),
+    ...DIGITS.slice(1, 9).map((reading, index) =>
+      entry('thing', toSigns(10 * (index + 2)), `${reading}じゅう`, `${10 * (index + 2)}`),
+    ),
+  ];
+}
+
+function entriesOf(word: string, reading: string, kind: Kind, isTaught: boolean): Entry[] {
+  const readings = inflect(reading, kind, word, reading);
+  return inflect(word, kind, word, reading).map(([text, role, ending], index) => ({
+    ...{ word, text, kind, role, ending, isTaught },
+    reading: readings[index]![0],
+  }));
+}
+
+interface Dictionary {
+  all: Entry[];
+  /** Those of the lessons, as they are written with kanji. */
+  written: Map<string, Entry>;
+  /** By how they are written or read, all in hiragana. */
+  heard: Map<string, Entry[]>;
+}
+
+let dictionary: Dictionary | undefined;
+
+function make(): Dictionary {
+  const kinds = Object.keys(TAUGHT) as Kind[];
+  const taught = kinds.flatMap((kind) =>
+    Object.entries(TAUGHT[kind]).flatMap(([word, reading]) => entriesOf(word, reading, kind, true)),
+  );
+  const others = kinds.flatMap((kind) =>
+    (HEARD[kind]?.split(' ') ?? []).flatMap((text) => {
+      const [word, reading = word] = text.split('/');
+      return entriesOf(word!, reading!, kind, false);
+    }),
+  );
+  const all = [...taught, ...countingWords(), ...others];
+  const written = new Map<string, Entry>();
+  const heard = new Map<string, Entry[]>();
+  for (const entry of all) {
+    if (entry.isTaught && !written.has(entry.text)) written.set(entry.text, entry);
+    for (const key of new Set([entry.text, entry.reading].map(toHiragana))) {
+      // A tooth sounds like a particle.
+      if (/^[ぁ-ん]$/.test(key) && !entry.isTaught) continue;
+      heard.set(key, [...(heard.get(key) ?? []), entry]);
+    }
+  }
+  return { all, written, heard };
+}
+
+/** It is made when somebody first learns. */
+export const getDictionary = (): Dictionary => (dictionary ??= make());
+
+export function findWord(text: string): Entry {
+  const entry = getDictionary().written.get(text);
+  if (!entry) throw new Error(`The teacher doesn't know ${text}.`);
+  return entry;
+}

@@ -1,0 +1,156 @@
+import { Redirect, useLocalSearchParams, useRouter } from 'expo-router';
+import { CaretLeft, ClockCounterClockwise } from 'phosphor-react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '@/components/shared/AppText';
+import { RTLFlip } from '@/components/shared/direction';
+import { IconTextButton } from '@/components/shared/IconTextButton';
+import { PressableScale } from '@/components/shared/PressableScale';
+import { Screen } from '@/components/shared/Screen';
+import { ScreenLoadingView } from '@/components/shared/ScreenLoadingView';
+import { useScenePlayback } from '@/hooks/dramas/useScenePlayback';
+import { useSceneCompletion, useVoiceDramaDetail } from '@/hooks/dramas/voiceDramas';
+import { useSteady } from '@/hooks/ui/useSteady';
+import { useTranslation } from '@/i18n';
+import { Picture } from '@/platform/picture';
+import type { VoiceDramaProgress, VoiceDramaScene } from '@/rules/dramas/drama';
+import { isSceneUnlocked } from '@/rules/dramas/scenes';
+import { BORDER_RADIUS, IconSizes, MIN_TOUCH_SIZE, SPACING, useTheme, VISUAL_CARD_MAX_WIDTH } from '@/theme';
+
+import { BacklogModal } from './BacklogModal';
+import { Badge } from './dramaParts';
+import { DramaPlayer } from './DramaPlayer';
+import { ScriptView } from './ScriptView';
+
+/** Plays one scene. One that the user may not hear leads to the page of its drama, where it can be unlocked. */
+export function VoiceDramaPlayScreen() {
+  const { id, sceneKey } = useLocalSearchParams<{ id: string; sceneKey: string }>();
+  const detail = useVoiceDramaDetail(id);
+  return (
+    <Screen header={false} scrolls={false} from={detail}>
+      {(found) => {
+        const scene = found?.scenes.find((one) => one.sceneKey === sceneKey);
+        if (found && scene && isSceneUnlocked(found.progress, scene)) {
+          return <Scene key={sceneKey} dramaId={id} scene={scene} progress={found.progress} />;
+        }
+        // It may have been unlocked just now.
+        if (detail.isFetching) return <ScreenLoadingView />;
+        return <Redirect href={{ pathname: '/voice-drama/[id]', params: { id } }} />;
+      }}
+    </Screen>
+  );
+}
+
+interface SceneProps {
+  dramaId: string;
+  scene: VoiceDramaScene;
+  progress: VoiceDramaProgress;
+}
+
+function Scene({ dramaId, scene, progress }: SceneProps) {
+  const { t } = useTranslation();
+  const { lines, line, index, isQuiet, hasEnded, goTo, player } = useScenePlayback(scene);
+  const [isBacklogOpen, setBacklogOpen] = useState(false);
+
+  const complete = useSceneCompletion(dramaId);
+  const { end } = useSteady({ end: () => void complete(scene.sceneKey, progress) });
+  useEffect(() => {
+    if (hasEnded) end();
+  }, [hasEnded, end]);
+
+  return (
+    <View style={styles.scene}>
+      <Header scene={scene} onBacklog={() => setBacklogOpen(true)} />
+      <View style={styles.picture}>{scene.imageUrl ? <Picture address={scene.imageUrl} /> : null}</View>
+      <ScriptView line={line} onPress={lines[index + 1] && line && (() => goTo(index + 1))} />
+      {isQuiet ? (
+        <AppText color="secondary" style={styles.quiet}>
+          {t(
+            hasEnded
+              ? 'voiceDrama.completed'
+              : line?.audioUrl
+                ? 'voiceDrama.readInstead'
+                : 'voiceDrama.audioNotReady',
+          )}
+        </AppText>
+      ) : (
+        <DramaPlayer
+          isPlaying={player.isPlaying}
+          currentIndex={index}
+          totalTracks={lines.length}
+          onPlayPause={player.isPlaying ? player.pause : player.resume}
+          onPrev={player.prev}
+          onNext={player.next}
+        />
+      )}
+      <BacklogModal
+        visible={isBacklogOpen}
+        lines={scene.lines}
+        currentLineId={line?.lineId}
+        onClose={() => setBacklogOpen(false)}
+        onSelectLine={({ lineId }) => goTo(lines.findIndex((one) => one.lineId === lineId))}
+      />
+    </View>
+  );
+}
+
+function Header({ scene, onBacklog }: { scene: VoiceDramaScene; onBacklog: () => void }) {
+  const { t } = useTranslation();
+  const router = useRouter();
+  const { palette, ui } = useTheme().colors;
+  return (
+    <View style={styles.header}>
+      <PressableScale
+        accessibilityLabel={t('common.back')}
+        haptic="selection"
+        onPress={() => router.back()}
+        style={styles.back}
+      >
+        <RTLFlip>
+          <CaretLeft size={IconSizes.lg} color={ui.text.primary} />
+        </RTLFlip>
+      </PressableScale>
+      <View style={styles.title}>
+        <Badge text={scene.sceneKey} />
+        <AppText heading preset="headingSmall" numberOfLines={1}>
+          {scene.title}
+        </AppText>
+      </View>
+      <IconTextButton
+        title={t('voiceDrama.backlog')}
+        variant="ghost"
+        size="compact"
+        leftIcon={<ClockCounterClockwise size={IconSizes.sm} color={palette.primary.text} />}
+        onPress={onBacklog}
+      />
+    </View>
+  );
+}
+
+const PICTURE_RATIO = 620 / 750;
+
+const styles = StyleSheet.create({
+  scene: {
+    flex: 1,
+    gap: SPACING.md,
+    width: '100%',
+    maxWidth: VISUAL_CARD_MAX_WIDTH,
+    alignSelf: 'center',
+    padding: SPACING.md,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs },
+  back: { width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
+  title: { flex: 1 },
+  // It leaves the room that the words need.
+  picture: {
+    flex: 1,
+    alignSelf: 'center',
+    width: '76%',
+    maxWidth: 360,
+    maxHeight: 360 / PICTURE_RATIO,
+    borderRadius: BORDER_RADIUS.xxxl,
+    overflow: 'hidden',
+  },
+  quiet: { textAlign: 'center' },
+});

@@ -1,0 +1,115 @@
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { LoadingOverlay } from '@/components/shared/LoadingOverlay';
+import { ScreenLoadingView } from '@/components/shared/ScreenLoadingView';
+import { enterTrialChat } from '@/domain/introduction/enterTrialChat';
+import { completeOnboarding } from '@/domain/shell/completeOnboarding';
+import { useAccount } from '@/hooks/account/useAccount';
+import { useInitialLandingInteractive } from '@/hooks/launch/useInitialLandingInteractive';
+import { useAction } from '@/hooks/shared/useAction';
+import { AnimatedView } from '@/platform/animated';
+import { beginAt, firstAddress } from '@/platform/firstAddress';
+import { whenIdle } from '@/platform/idle';
+import { loadPart, prepareParts } from '@/platform/loadPart';
+import { posthog } from '@/platform/productAnalytics';
+import { sharedAddress } from '@/rules/shell/deepLink';
+import { AppsFlyerService } from '@/services/analytics/appsFlyer';
+import { enterFromBelow, exitFade } from '@/theme';
+
+import { Arriving } from './Arriving';
+import { TutorialSlides } from './TutorialSlides';
+
+const loadPhases = () => import('./phases');
+type Phases = Awaited<ReturnType<typeof loadPhases>>;
+
+const later = <Name extends keyof Phases>(name: Name) =>
+  lazy(async () => ({ default: (await loadPart(loadPhases))[name] }));
+const CharacterVoicePreview = later('CharacterVoicePreview');
+const ConsentStep = later('ConsentStep');
+const OnboardingStepsScreen = later('OnboardingStepsScreen');
+const People = later('People');
+const TrialCharacterSelection = later('TrialCharacterSelection');
+
+type OnboardingPhase = 'tutorial' | 'voice-preview' | 'profile-steps' | 'character-selection';
+
+/** From the first page to a first talk. `onDone` shows the app. */
+export function OnboardingScreen({ onDone }: { onDone: () => Promise<void> }) {
+  const [phase, setPhase] = useState<OnboardingPhase>('tutorial');
+  /** Set once the user has said, or not said, who they are: what is left is to agree. */
+  const [answers, setAnswers] = useState<{ age?: string } | null>(null);
+  const [isIdle, setIdle] = useState(false);
+  useInitialLandingInteractive('onboarding', useAccount() !== null);
+
+  useEffect(() => whenIdle(() => setIdle(true)), []);
+  useEffect(() => {
+    if (!isIdle) return;
+    return prepareParts(() => [
+      loadPhases,
+      () => import('expo-router/build/qualified-entry'),
+      () => import('@/components/chat/ChatScreen'),
+    ]);
+  }, [isIdle]);
+
+  function complete(given: { age?: string }) {
+    if (answers) return;
+    posthog.capture('onboarding_completed', { phase });
+    setAnswers(given);
+  }
+  const [agreed] = useAction(async () => {
+    const target = sharedAddress(await firstAddress());
+    if (!target && !AppsFlyerService.getInstance().hasWaitingLink()) {
+      setAnswers(null);
+      setPhase('character-selection');
+      return;
+    }
+    // Whoever followed a link is led on to where it points, instead of to a first chat.
+    await completeOnboarding();
+    if (target) beginAt(target);
+    await onDone();
+  });
+  const [start, isStarting] = useAction(async (account, sessionId?: string) => {
+    await enterTrialChat(account, sessionId);
+    await onDone();
+  });
+
+  return (
+    <Arriving at={phase}>
+      <AnimatedView
+        key={phase}
+        entering={phase === 'tutorial' ? undefined : enterFromBelow()}
+        exiting={exitFade()}
+        style={styles.fill}
+      >
+        {phase === 'tutorial' ? (
+          <TutorialSlides onComplete={() => setPhase('voice-preview')} onSkip={() => complete({})} />
+        ) : (
+          <Suspense fallback={<ScreenLoadingView />}>
+            {phase === 'voice-preview' ? (
+              <CharacterVoicePreview
+                onComplete={() => setPhase('profile-steps')}
+                onSkip={() => setPhase('profile-steps')}
+              />
+            ) : phase === 'profile-steps' ? (
+              <OnboardingStepsScreen onComplete={(age) => complete({ age })} />
+            ) : (
+              <TrialCharacterSelection onComplete={start} isStarting={isStarting} />
+            )}
+          </Suspense>
+        )}
+      </AnimatedView>
+      {isIdle ? (
+        <Suspense fallback={null}>
+          <People />
+        </Suspense>
+      ) : null}
+      {answers ? (
+        <Suspense fallback={<LoadingOverlay />}>
+          <ConsentStep {...answers} onAgreed={agreed} />
+        </Suspense>
+      ) : null}
+    </Arriving>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

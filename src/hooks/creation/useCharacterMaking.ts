@@ -1,0 +1,121 @@
+import { useRouter } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+
+import { getCreateCharacterUseCase } from '@/domain/creation/createCharacter';
+import { writeNewCharacter } from '@/domain/creation/writeNewCharacter';
+import { useAccount } from '@/hooks/account/useAccount';
+import { useAvatarPainting, type AvatarPainting } from '@/hooks/pictures/useAvatarPainting';
+import { useRPGGoalGeneration, type RPGGoalGeneration } from '@/hooks/rpg/useRPGGoalGeneration';
+import { useAction } from '@/hooks/shared/useAction';
+import { useDraftValue } from '@/hooks/shared/useDraft';
+import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
+import { useTranslation } from '@/i18n';
+import { askToConfirm } from '@/platform/dialog';
+import { claimWork, untilWorkDone } from '@/platform/sharedWork';
+import { showError, showSuccess, showWarning } from '@/platform/toast';
+import { settingsOf, type NewCharacter } from '@/rules/creation/newCharacter';
+import type { Draft } from '@/services/shared/draft';
+
+const LISTS = [['home'], ['talks']];
+
+export interface CharacterMaking {
+  painting: AvatarPainting;
+  goalGeneration: RPGGoalGeneration;
+  /** Has the character written, with the picture that is still being painted. */
+  write: () => void;
+  /** The picture is being waited for. */
+  isWaiting: boolean;
+  /** Stores the character, and opens its chat. */
+  create: () => void;
+  isCreating: boolean;
+}
+
+/** What takes its time in the making of a character. None of it needs a step to stay on screen. */
+export function useCharacterMaking(draft: Draft<NewCharacter>, id: string): CharacterMaking {
+  const { t } = useTranslation();
+  const router = useRouter();
+  const account = useAccount();
+  const { successFeedback } = useHapticFeedback();
+
+  const painting = useAvatarPainting({
+    name: ['newCharacter', id],
+    onPainted: ({ imageUrl }) => draft.write({ avatarImage: imageUrl }),
+    succeeded: 'character.avatar.autoSetSuccess',
+  });
+  const goalGeneration = useRPGGoalGeneration({
+    name: ['newCharacter', id],
+    onGoals: (goals) =>
+      draft.write(({ rpgInitialState }) => ({ rpgInitialState: { ...rpgInitialState, goals } })),
+  });
+
+  const [write, isWriting] = useAction(
+    async (scope) => {
+      const isAwaited = painting.isPainting;
+      await painting.untilPainted();
+      if (!draft.read().avatarImage) {
+        // The painter has said why.
+        if (isAwaited) return;
+        const fields = t('character.create.validation.avatarLabel');
+        showError(t('common.error.title'), t('character.create.validation.missingFields', { fields }));
+        return;
+      }
+      const writing = `writeCharacter ${id}`;
+      const letGo = await claimWork(writing);
+      // Another tab is at it, and this one sees what comes of it.
+      if (!letGo) return untilWorkDone(writing);
+      const { isWhole } = await writeNewCharacter(scope, draft).finally(letGo);
+      if (isWhole) return;
+      showWarning(
+        t('character.randomSettings.rpgGenerateFailed.title'),
+        t('character.randomSettings.rpgGenerateFailed.message'),
+      );
+    },
+    { name: ['writeCharacter', id], failed: 'character.randomSettings.generationError' },
+  );
+
+  // The app was closed while it was being written.
+  const view = useDraftValue(draft, () => draft.read().view);
+  const isLeft = account !== null && view === 'generating' && !isWriting;
+  const goOn = useEffectEvent(() => void write());
+  useEffect(() => {
+    if (isLeft) goOn();
+  }, [isLeft]);
+
+  async function offerSame(sessionId: string): Promise<void> {
+    const isWanted = await askToConfirm({
+      title: t('character.create.duplicateCharacterTitle'),
+      message: t('character.create.duplicateCharacterMessage'),
+      confirm: t('character.create.goToExistingChat'),
+      cancel: t('common.cancel'),
+    });
+    if (isWanted) router.push({ pathname: '/chat/[id]', params: { id: sessionId } });
+  }
+
+  const [create, isCreating] = useAction(
+    (scope) => getCreateCharacterUseCase().execute(scope, settingsOf(draft.read())),
+    {
+      name: ['createCharacter', id],
+      refresh: LISTS,
+      failed: 'character.errors.saveError',
+      done({ sessionId, isNew }) {
+        if (!isNew) return void offerSame(sessionId);
+        void successFeedback();
+        showSuccess(t('character.messages.saveSuccess'));
+        // Back leads to Home, where the new character is.
+        router.navigate('/(tabs)/(home)');
+        router.push({ pathname: '/chat/[id]', params: { id: sessionId } });
+        // The next one is somebody else.
+        draft.reset();
+      },
+    },
+  );
+
+  return {
+    painting,
+    goalGeneration,
+    write: () => void write(),
+    isWaiting: isWriting && view === 'questions',
+    create: () => void create(),
+    isCreating,
+  };
+}

@@ -1,0 +1,54 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './helpers/test';
+
+// The launch picture then stands still and leaves at once.
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+const button = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+
+test('a character of one’s own is changed, and met as it is now in its chat', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'Classic' })).toBeVisible({ timeout: 20_000 });
+  await page.goto('/character/session_official_en-1');
+  await button(page, 'Use this character').click();
+  await expect(page).toHaveURL(/\/chat\/session_\d/);
+  const chat = page.url();
+  await button(page, 'Character details').click();
+  await button(page, 'Edit').click();
+
+  // Nothing that was typed goes without a question.
+  await button(page, 'Next').click();
+  await page.getByLabel('AI Name').fill('Vera Blake');
+  await page.goBack();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  await button(page, 'Next').click();
+  await button(page, 'Next').click();
+  await button(page, 'Next').click();
+  await page.getByLabel('Opening Dialogue').fill('You found me. Sit down.');
+  await button(page, 'Save').last().dblclick();
+
+  await expect(page).toHaveURL(/\/character\/session_\d+\w*$/);
+  await expect(page.getByText('Vera Blake').filter({ visible: true }).first()).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(chat);
+  await expect(page.getByText('Vera Blake').filter({ visible: true }).first()).toBeVisible();
+  await expect(page.getByText('You found me. Sit down.').filter({ visible: true }).first()).toBeVisible();
+});
+
+test('a speaker with a name and a dialect of the user’s has both in the chat too', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'Classic' })).toBeVisible({ timeout: 20_000 });
+  await page.goto('/character/zundamon');
+  await button(page, 'Edit').click();
+  await page.getByLabel('Character Name').fill('Ann');
+  await page.getByRole('button', { name: /^Dialect/ }).click();
+  await page.getByRole('radio', { name: 'Kansai Dialect' }).click();
+  await button(page, 'Close').click();
+  await button(page, 'Save').click();
+  await expect(page.getByText('Ann', { exact: true }).filter({ visible: true }).first()).toBeVisible();
+  await button(page, 'Start Chat').click();
+  await expect(page).toHaveURL(/\/chat\//);
+  await expect(page.getByText('Ann', { exact: true }).filter({ visible: true }).first()).toBeVisible();
+});

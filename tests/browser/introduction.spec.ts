@@ -1,0 +1,158 @@
+import type { Browser, Page } from '@playwright/test';
+
+import { expect, test } from './helpers/test';
+
+declare const backEnd: typeof import('@/services/shared/backEnd').backEnd;
+
+interface Visitor {
+  baseURL?: string;
+  address?: string;
+  /** The device can speak. */
+  hasVoice?: boolean;
+}
+
+/** Somebody whom nobody has introduced. */
+async function visit(browser: Browser, { baseURL, address = '/', hasVoice }: Visitor): Promise<Page> {
+  const context = await browser.newContext({ baseURL, reducedMotion: 'reduce' });
+  if (hasVoice) {
+    await context.addInitScript(() => {
+      const voice = { lang: 'en-US', name: 'Ann', voiceURI: 'ann', localService: true, default: true };
+      speechSynthesis.getVoices = () => [voice];
+      speechSynthesis.speak = (utterance) =>
+        void setTimeout(() => utterance.dispatchEvent(new Event('start')));
+    });
+  }
+  const page = await context.newPage();
+  await page.goto(address);
+  return page;
+}
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+
+async function readSlides(page: Page): Promise<void> {
+  for (let slide = 1; slide < 5; slide++) await button(page, 'Next').click();
+  await button(page, 'Get Started').dblclick();
+}
+
+async function agree(page: Page): Promise<void> {
+  await page.getByRole('checkbox').first().click();
+  await button(page, 'Agree and Start').dblclick();
+}
+
+async function say(page: Page, words: string): Promise<void> {
+  await page.getByRole('textbox').fill(words);
+  await button(page, 'Send message').click();
+}
+
+/** So many messages, said and answered in another tab. */
+async function talk(page: Page, messages: number): Promise<void> {
+  const chat = new URL(page.url()).pathname.split('/').at(-1)!;
+  const other = await page.context().newPage();
+  await other.goto('/gallery');
+  await other.waitForFunction(() => 'backEnd' in globalThis);
+  await other.evaluate(
+    async ([id, count]) => {
+      const { auth, database } = backEnd;
+      // The one that is there already.
+      const { user } = await auth.signInAnonymously(auth.getAuth());
+      const path = `users/${user.uid}/chatSessions/${id}/interactions`;
+      for (let index = 0; index < count; index++) {
+        const message = { prompt: `Hello ${index}`, response: 'Hello!', timestamp: Date.now() };
+        await database.push(database.ref(database.getDatabase(), path), message);
+      }
+    },
+    [chat, messages] as const,
+  );
+  await other.close();
+  await page.bringToFront();
+  await expect(page.getByText(`${10 - messages} left`)).toBeVisible();
+}
+
+test('somebody new is led through every page to a talk, which a reload leaves as it is', async ({
+  browser,
+  baseURL,
+}) => {
+  const page = await visit(browser, { baseURL, hasVoice: true });
+  await readSlides(page);
+  await expect(heading(page, 'Give Their Voice a Listen')).toBeVisible();
+  await button(page, /: Play$/)
+    .last()
+    .click();
+  await expect(button(page, /: Pause$/).last()).toBeVisible();
+  await button(page, 'Next').dblclick();
+
+  await page.getByRole('textbox', { name: 'Nickname' }).fill('Ada');
+  await page.reload();
+  await readSlides(page);
+  await button(page, 'Next').click();
+  await expect(page.getByRole('textbox', { name: 'Nickname' })).toHaveValue('Ada');
+  await button(page, 'Next').dblclick();
+  await page.getByRole('radio', { name: 'Female', exact: true }).click();
+  await button(page, 'Next').dblclick();
+  await page.getByRole('radio', { name: '30s' }).click();
+  await button(page, 'Next').dblclick();
+  await page.getByRole('textbox', { name: 'Hobbies' }).fill('Travel');
+  await button(page, 'Next').dblclick();
+  await page.getByRole('radio', { name: 'Dot Font' }).click();
+  await button(page, 'Complete').dblclick();
+  await agree(page);
+
+  const second = page.getByRole('radio').nth(1);
+  const name = (await second.getAttribute('aria-label'))!;
+  await second.click();
+  await button(page, `Chat with ${name}`).dblclick();
+  await expect(page.getByText('10 left')).toBeVisible();
+  await say(page, 'Good evening!');
+  await page.reload();
+  await expect(page.getByText('9 left')).toBeVisible();
+  await expect(heading(page, name)).toBeVisible();
+  await page.context().close();
+});
+
+test('who skips is in a talk after four taps, and at home after ten messages', async ({
+  browser,
+  baseURL,
+}) => {
+  const page = await visit(browser, { baseURL, address: '/talks' });
+  await button(page, 'Skip').dblclick();
+  await agree(page);
+  await button(page, /^Chat with/).dblclick();
+  await expect(page.getByText('10 left')).toBeVisible();
+  await talk(page, 8);
+  await say(page, 'Good evening!');
+  await expect(page.getByText('1 left')).toBeVisible();
+  await say(page, 'And good night!');
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible({ timeout: 30_000 });
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await page.context().close();
+});
+
+test('a minor states no other age, and is led to the link that they followed', async ({
+  browser,
+  baseURL,
+}) => {
+  const address = '/character/session_official_en-2';
+  const page = await visit(browser, { baseURL, address });
+  // The rest of the app comes by itself, once there is a connection again.
+  await expect(button(page, 'Next')).toBeVisible();
+  await page.context().setOffline(true);
+  await readSlides(page);
+  await page.context().setOffline(false);
+
+  // Nobody could be heard here, so the page of voices is passed over.
+  await expect(heading(page, 'Nickname')).toBeVisible();
+  for (const title of ['Gender', 'Age']) {
+    await button(page, 'Next').click();
+    await expect(heading(page, title)).toBeVisible();
+  }
+  await page.getByRole('radio', { name: 'Teens' }).click();
+  await button(page, 'Skip').dblclick();
+  await expect(page.getByRole('checkbox', { name: /Terms/ })).toBeVisible();
+  await expect(page.getByRole('checkbox', { name: /18/ })).toHaveCount(0);
+  await agree(page);
+  await expect(page.getByTestId('character-start-chat-button')).toBeVisible();
+  await expect(page).toHaveURL(address);
+  await page.context().close();
+});

@@ -1,0 +1,116 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { functionAreas } from '@/backend/functions';
+import { FunctionError } from '@/backend/functions/types';
+import { CharacterCreationScreen } from '@/components/creation/CharacterCreationScreen';
+import { toastState } from '@/platform/toast';
+import type { NewCharacter } from '@/rules/creation/newCharacter';
+import type { AccountScope } from '@/services/account/accountScope';
+import { beginCharacter } from '@/services/creation/beginCharacter';
+import { keptDraft, type Draft } from '@/services/shared/draft';
+
+import { signInAnew } from '../helpers/account';
+import { renderInApp } from '../helpers/app';
+import { storedInTree } from '../helpers/backEnd';
+import { openAt, startLanguageModel } from '../helpers/languageModel';
+import { png } from '../helpers/pictures';
+
+jest.mock('expo-audio', () => ({
+  createAudioPlayer: (source: unknown) => new (require('./soundPlayers').PhonePlayer)(source),
+  setAudioModeAsync: async () => {},
+}));
+jest.mock('expo-speech', () => ({
+  getAvailableVoicesAsync: async () => [{ language: 'en-US', identifier: 'en' }],
+}));
+jest.mock('expo-image-manipulator', () => require('../helpers/pictures').manipulator);
+jest.mock('@gorhom/bottom-sheet', () => require('../helpers/sheets').phoneSheets);
+const mockRouter = { navigate: jest.fn(), push: jest.fn(), setParams: jest.fn() };
+let mockParams = {};
+jest.mock('expo-router', () => ({
+  useIsFocused: () => true,
+  useLocalSearchParams: () => mockParams,
+  useRouter: () => mockRouter,
+}));
+
+let painter: Awaited<ReturnType<typeof startLanguageModel>>;
+beforeAll(async () => {
+  painter = await startLanguageModel({ AI_IMAGE_MODEL: 'tiny-talker' });
+  openAt(painter.address);
+  const data = [{ b64_json: Buffer.from(png(1024)).toString('base64') }];
+  painter.answers = [(response) => response.end(JSON.stringify({ data }))];
+});
+afterAll(() => painter.stop());
+
+let account: AccountScope;
+let draft: Draft<NewCharacter>;
+
+/** The screen, with what its user has said so far. */
+async function open(said: Partial<NewCharacter>, points = 200): Promise<void> {
+  account = await signInAnew({ points });
+  draft = keptDraft(account, 'newCharacter', beginCharacter());
+  await draft.ready;
+  draft.write({ id: 'vera', appearance: 'Short grey hair', ...said });
+  renderInApp(<CharacterCreationScreen />);
+}
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const points = () => storedInTree(`users/${account.userId}/points`);
+const toast = () => [toastState.current()?.text1, toastState.current()?.text2].join(' ');
+
+/** Lets the app go on until it is so. */
+async function until(isSo: () => boolean): Promise<void> {
+  for (let tries = 0; tries < 200 && !isSo(); tries++) {
+    await act(async () => void (await new Promise((resolve) => setTimeout(resolve, 50))));
+  }
+  expect(isSo()).toBe(true);
+}
+
+beforeEach(() => {
+  mockParams = {};
+});
+
+test('the last step waits for the picture, and two taps write one character', async () => {
+  await open({ step: 4 });
+  await until(() => screen.queryByRole('button', { name: /^Generate Avatar/ }) !== null);
+  press(/^Generate Avatar/);
+  press('Next');
+  await until(() => !!draft.read().speakerId);
+  press('Create Character');
+  press('Create Character');
+  await until(() => screen.queryByRole('button', { name: 'Start Chat' }) !== null);
+  expect(points()).toBe(120);
+  expect(screen.getByText(draft.read().speakerName!)).toBeTruthy();
+});
+
+test('without a picture nothing is written, and the user is told why', async () => {
+  const refuse = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    throw new FunctionError('unavailable', 'offline');
+  };
+  functionAreas.unshift({ http: { wan_image_generate: refuse } });
+  await open({ step: 4 });
+  await until(() => screen.queryByRole('button', { name: /^Generate Avatar/ }) !== null);
+  press(/^Generate Avatar/);
+  press('Next');
+  await until(() => !!draft.read().speakerId);
+  press('Create Character');
+  await until(() => toast().startsWith('Failed to generate'));
+  press('Create Character');
+  await until(() => toast() === 'Error Please set avatar');
+  expect([draft.read().view, points()]).toEqual(['questions', 200]);
+});
+
+test('a character that was being written when the app was closed is written by its next run', async () => {
+  await open({ view: 'generating', avatarImage: 'https://pictures.example/vera.webp' });
+  await until(() => screen.queryByRole('button', { name: 'Start Chat' }) !== null);
+  expect(points()).toBe(180);
+  // Nobody else sees anything of it.
+  await act(async () => void (await signInAnew()));
+  await until(() => screen.queryByText('Conversation Mode') !== null);
+});
+
+test('an engine counts that somebody comes with, also later', async () => {
+  mockParams = { voiceEngine: 'veltris' };
+  await open({ step: 5 });
+  await until(() => draft.read().voiceEngine === 'veltris');
+  expect(mockRouter.setParams).toHaveBeenCalledWith({ voiceEngine: undefined });
+});

@@ -1,0 +1,107 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { OnboardingStepsScreen } from '@/components/introduction/OnboardingStepsScreen';
+import { TrialCharacterSelection } from '@/components/introduction/TrialCharacterSelection';
+import { TutorialSlides } from '@/components/introduction/TutorialSlides';
+import * as profiles from '@/services/account/profile';
+import { publicCharacterReader } from '@/services/characters/publicCharacterReader';
+import { store } from '@/state/store';
+
+import { signInAnew } from '../helpers/account';
+import { renderInApp } from '../helpers/app';
+import { settle } from '../helpers/backEnd';
+
+jest.mock('expo-audio', () => ({
+  createAudioPlayer: (source: unknown) => new (require('./soundPlayers').PhonePlayer)(source),
+  setAudioModeAsync: async () => {},
+}));
+jest.mock('expo-speech', () => ({
+  getAvailableVoicesAsync: async () => [{ language: 'en-US', identifier: 'en' }],
+}));
+
+beforeEach(async () => {
+  await signInAnew();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const press = (role: 'button' | 'radio', name: string | RegExp) =>
+  act(async () => {
+    fireEvent.press(screen.getByRole(role, { name }));
+    await settle();
+  });
+
+test('the slides end with their last page, and can be skipped on each', async () => {
+  const [onComplete, onSkip] = [jest.fn(), jest.fn()];
+  renderInApp(<TutorialSlides onComplete={onComplete} onSkip={onSkip} />);
+  for (let page = 1; page < 5; page++) await press('button', 'Next');
+  await press('button', 'Skip');
+  expect([onSkip.mock.calls.length, onComplete.mock.calls.length]).toEqual([1, 0]);
+  await press('button', 'Get Started');
+  expect([onSkip.mock.calls.length, onComplete.mock.calls.length]).toEqual([1, 1]);
+});
+
+/** A step can be pressed once it has come. */
+const arrive = () => act(() => new Promise((resolve) => void setTimeout(resolve, 400)));
+
+test('a profile that can not be saved is told at the end, and by Skip passed over with the age', async () => {
+  const onComplete = jest.fn();
+  renderInApp(<OnboardingStepsScreen onComplete={onComplete} />);
+  for (let step = 1; step < 3; step++) {
+    await press('button', 'Next');
+    await arrive();
+  }
+  await press('radio', 'Teens');
+  for (let step = 3; step < 5; step++) {
+    await press('button', 'Next');
+    await arrive();
+  }
+  // Whoever leaves now and begins anew has said it all the same.
+  await waitFor(() => expect(store.getState().auth.profile).toMatchObject({ age: 'Teens' }));
+  jest.spyOn(profiles, 'saveProfile').mockRejectedValue(new Error('offline'));
+  await press('button', 'Complete');
+  expect(onComplete).not.toHaveBeenCalled();
+  await press('button', 'Skip');
+  expect(onComplete.mock.calls).toEqual([['Teens']]);
+
+  jest.restoreAllMocks();
+  await press('button', 'Complete');
+  expect(onComplete).toHaveBeenCalledTimes(2);
+});
+
+test('the first chat is with whom one has chosen, by tap or swipe', async () => {
+  const onComplete = jest.fn();
+  const { rerender } = renderInApp(<TrialCharacterSelection isStarting={false} onComplete={onComplete} />);
+  await waitFor(() => expect(screen.getAllByRole('radio')).toHaveLength(3));
+  const names = screen.getAllByRole('radio').map((thumb) => thumb.props.accessibilityLabel as string);
+  const isOffered = (name: string) => !!screen.queryByRole('button', { name: `Chat with ${name}` });
+  expect(isOffered(names[0]!)).toBe(true);
+  await press('radio', names[2]!);
+  expect(isOffered(names[2]!)).toBe(true);
+
+  const swipe = (x: number) => {
+    const view = screen.getByTestId('trial-characters');
+    const touch = (pageX: number) => ({
+      nativeEvent: { changedTouches: [{ pageX, pageY: 0 }], touches: [] },
+    });
+    fireEvent(view, 'touchStart', touch(200));
+    fireEvent(view, 'touchEnd', touch(200 + x));
+  };
+  act(() => swipe(-120));
+  expect(isOffered(names[0]!)).toBe(true);
+  act(() => swipe(120));
+  expect(isOffered(names[2]!)).toBe(true);
+  act(() => swipe(20));
+  rerender(<TrialCharacterSelection isStarting onComplete={onComplete} />);
+  act(() => swipe(-120));
+  rerender(<TrialCharacterSelection isStarting={false} onComplete={onComplete} />);
+  await press('button', `Chat with ${names[2]}`);
+  expect(onComplete).toHaveBeenCalledTimes(1);
+  expect(onComplete.mock.calls[0]![0]).toMatch(/^session_official_en/);
+});
+
+test('where there is nobody to choose, it goes on without a choice', async () => {
+  jest.spyOn(publicCharacterReader, 'fetchOfficialCharacters').mockResolvedValue([]);
+  const onComplete = jest.fn();
+  renderInApp(<TrialCharacterSelection isStarting={false} onComplete={onComplete} />);
+  await waitFor(() => expect(onComplete.mock.calls).toEqual([[]]));
+});

@@ -1,0 +1,19 @@
+/** A second of a voice of this height, as a recorder writes it. */
+export function record(height: number): Uint8Array {
+  const rate = 16_000;
+  const bytes = Buffer.alloc(44 + rate * 2);
+  bytes.write('RIFF', 0);
+  bytes.write('WAVEfmt ', 8);
+  bytes.writeUInt32LE(16, 16);
+  bytes.writeUInt16LE(1, 20);
+  bytes.writeUInt16LE(1, 22);
+  bytes.writeUInt32LE(rate, 24);
+  bytes.writeUInt16LE(16, 34);
+  bytes.write('data', 36);
+  bytes.writeUInt32LE(rate * 2, 40);
+  for (let index = 0; index < rate; index++) {
+    const phase = (2 * Math.PI * height * index) / rate;
+    bytes.writeInt16LE(Math.round(8000 * (Math.sin(phase) + Math.sin(2 * phase) / 2)), 44 + index * 2);
+  }
+  return new Uint8Array(bytes);
+}
