@@ -15,8 +15,6 @@ const release = {
   // A busy machine is no failure.
   timeout: 90_000,
   expect: { timeout: 15_000 },
-  // Nor is a test that it held up: it may try once more, and is then named as flaky.
-  retries: 1,
   webServer: { command: `node scripts/serve.mjs ${WEB_BUILD} ${WEB_PORT}`, url: address, env },
 };
 
@@ -45,8 +43,7 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     locale: 'en-US',
     screenshot: 'only-on-failure',
-    // Recording each test would take a good part of its time.
-    trace: 'on-first-retry',
+    trace: 'retain-on-failure',
     launchOptions: {
       executablePath: findChromium(),
       args: [

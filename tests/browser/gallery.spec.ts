@@ -30,9 +30,10 @@ for (const choice of [
     await expect(button(page, 'ghost')).toHaveCount(1);
 
     await button(page, 'Dialog body').click();
+    // It takes the focus, and listens to the keyboard, once it has faded in.
+    await expect(page.locator('[role=dialog]:focus-within')).toHaveCount(1);
     await button(page, 'Toast').click();
     await expect(page.getByRole('alert')).toBeInViewport();
-    // It listens to the keyboard once it has faded in.
     await expect(page.getByRole('dialog')).toHaveCount(1);
     await page.keyboard.press('Escape');
     await expect(page.getByRole('dialog')).toHaveCount(0);

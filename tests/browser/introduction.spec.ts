@@ -98,7 +98,8 @@ test('somebody new is led through every page to a talk, which a reload leaves as
   await button(page, 'Complete').dblclick();
   await agree(page);
 
-  const second = page.getByRole('radio').nth(1);
+  // Those of the page before are still fading.
+  const second = page.getByRole('radiogroup', { name: 'Who will you talk to?' }).getByRole('radio').nth(1);
   const name = (await second.getAttribute('aria-label'))!;
   await second.click();
   await button(page, `Chat with ${name}`).dblclick();

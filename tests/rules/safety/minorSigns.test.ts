@@ -105,7 +105,8 @@ test.each([
   ['在学校教孩子', 1000],
   ['아이들을 학교에 ', 1000],
 ])('a long text without an end takes no time: %s', (words, times) => {
-  const start = performance.now();
+  // The processor's time: a busy machine is no failure.
+  const start = process.cpuUsage();
   speaksOfMinor(words.repeat(times));
-  expect(performance.now() - start).toBeLessThan(8000);
+  expect(process.cpuUsage(start).user / 1000).toBeLessThan(2000);
 });
