@@ -9,6 +9,15 @@ const MINUTE = 60_000;
 let now: number;
 let page: ReturnType<typeof openPage>;
 
+const mockOthers = { work: new Set<string>(), isAtIt: false };
+jest.mock('@/platform/sharedWork', () => ({
+  beginWork(name: string) {
+    mockOthers.work.add(name);
+    return () => mockOthers.work.delete(name);
+  },
+  listWork: async () => (mockOthers.isAtIt ? mockOthers.work : new Set()),
+}));
+
 /** The app comes up, on what the last page has left. */
 function openPage(work: Job['work']) {
   restart();
@@ -69,7 +78,10 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('work goes on after its page has closed, and its effect happens once', async () => {
+test.each([
+  ['at once after its page has closed', false],
+  ['once its time is up in another tab, should that hang', true],
+])('work goes on %s, and its effect happens once', async (_when, isAtIt) => {
   const begun = jest.fn(() => new Promise<void>(() => {}));
   page = openPage(begun);
   await page.ready();
@@ -77,11 +89,12 @@ test('work goes on after its page has closed, and its effect happens once', asyn
   await wait(0);
   expect(begun).toHaveBeenCalledTimes(1);
 
+  mockOthers.isAtIt = isAtIt;
   page = openPage(draw);
   await page.ready();
   await wait(0);
-  // Another tab might still be at it.
-  expect(pictures()).toBeUndefined();
+  await wait(0);
+  expect(pictures()).toBe(isAtIt ? undefined : 1);
   await wait(MINUTE);
   expect([pictures(), jobs(), balance()]).toEqual([1, [], 40]);
   await wait(MINUTE);
@@ -105,7 +118,8 @@ test('of two tabs that ask one gets the job, and whoever has lost it changes not
   const { server, take, succeed } = page;
   await page.ready();
   await order({ id: 'p' });
-  const ask = () => server.change((change) => take(change, 'p'));
+  let asked = 0;
+  const ask = () => server.change((change) => take(change, 'p', String(++asked)));
   const [first, second] = [await ask(), await ask()];
   expect([first?.tries, second]).toEqual([1, undefined]);
   now += MINUTE;

@@ -2,8 +2,24 @@ import { expect as expectSoon, test } from './helpers/test';
 
 /** Painter and films are scripts of their own, which come when they are first needed. */
 const expect = expectSoon.configure({ timeout: 60_000 });
-// Now and then the picture doesn't come after the reload: not understood yet.
-test.describe.configure({ timeout: 240_000, retries: 1 });
+test.describe.configure({ timeout: 240_000 });
+
+const countOrders = () =>
+  new Promise<number>((tell) => {
+    const opening = indexedDB.open('kovani');
+    opening.onsuccess = () => {
+      const rows = opening.result.transaction('rows').objectStore('rows');
+      const orders = IDBKeyRange.bound(
+        ['documents', 'chatSceneImageGenerations/'],
+        ['documents', 'chatSceneImageGenerations0'],
+      );
+      const counting = rows.count(orders);
+      counting.onsuccess = () => {
+        opening.result.close();
+        tell(counting.result);
+      };
+    };
+  });
 
 test('a moment of a talk is drawn, comes to life, and is seen behind the chat', async ({ page }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name });
@@ -22,8 +38,9 @@ test('a moment of a talk is drawn, comes to life, and is seen behind the chat', 
   await page.getByLabel('Extra instructions (optional)').fill('us cooking together');
   await button('Generate this scene').click();
 
-  // It is drawn although the page is closed.
+  // Once the order is taken it is drawn although the page is closed.
   await expect(page.getByRole('progressbar', { name: 'Drawing your scene' })).toBeVisible();
+  await expect.poll(() => page.evaluate(countOrders)).toBe(1);
   await page.reload();
   await button('Bring this scene to life').click();
   await page.getByRole('radio', { name: 'Smile' }).click();

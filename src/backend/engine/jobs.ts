@@ -1,4 +1,18 @@
-import { fail, keep, LEASE, MOST_TRIES, succeed, take, timeUntil, type StoredJob } from '../functions/jobs';
+import { once } from '@/platform/once';
+import { randomId } from '@/platform/randomId';
+import { beginWork, listWork } from '@/platform/sharedWork';
+
+import {
+  fail,
+  free,
+  keep,
+  LEASE,
+  MOST_TRIES,
+  succeed,
+  take,
+  timeUntil,
+  type StoredJob,
+} from '../functions/jobs';
 import { documentStore } from './documents/store';
 import { findFunction, server } from './server';
 
@@ -8,9 +22,23 @@ const DAY = 24 * 60 * 60_000;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 
+const workOf = (holder: string) => `job:${holder}`;
+
+/** What a page was at when it was closed or killed doesn't wait until that page's time is up. */
+const freeAbandoned = once(async () => {
+  const held = documentStore.list('jobs').filter(({ data }) => data.holder);
+  if (!held.length) return;
+  const atWork = await listWork();
+  const left = held.filter(({ data }) => !atWork.has(workOf(String(data.holder))));
+  await server.change((change) =>
+    left.forEach(({ id, data }) => free(change, id, data as unknown as StoredJob)),
+  );
+});
+
 /** Takes up what is due and waits for what comes next, if there is anything. */
 export function followJobs(): void {
   clearTimeout(timer);
+  freeAbandoned().catch(console.warn);
   const jobs = documentStore
     .list('jobs')
     .map(({ id, data }) => ({ id, job: data as unknown as StoredJob }))
@@ -23,8 +51,17 @@ export function followJobs(): void {
 }
 
 async function perform(id: string): Promise<void> {
-  const job = await server.change((change) => take(change, id));
-  if (!job) return;
+  const holder = randomId();
+  const finish = beginWork(workOf(holder));
+  try {
+    const job = await server.change((change) => take(change, id, holder));
+    if (job) await work(id, job);
+  } finally {
+    finish();
+  }
+}
+
+async function work(id: string, job: StoredJob): Promise<void> {
   const { work, failed } = findFunction('jobs', job.name)!;
   const change = (end: (...given: Parameters<typeof keep>) => void) =>
     server.change((made) => end(made, id, job));

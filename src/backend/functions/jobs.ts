@@ -56,10 +56,10 @@ const read = ({ documents }: Change, id: string) => documents.get(placeOf(id)) a
 type Effect = Awaited<ReturnType<Job['work']>>;
 
 /** Only one of those who ask gets the job; nobody does before it is due. */
-export function take(change: Change, id: string): StoredJob | undefined {
+export function take(change: Change, id: string, holder: string): StoredJob | undefined {
   const job = read(change, id);
   if (!job || timeUntil(job) > 0) return undefined;
-  const taken = { ...job, ...dueIn(LEASE), tries: job.tries + 1, holder: randomId() };
+  const taken = { ...job, ...dueIn(LEASE), tries: job.tries + 1, holder };
   change.documents.set(placeOf(id), taken);
   return taken;
 }
@@ -68,6 +68,11 @@ const isHeld = (change: Change, id: string, { holder }: StoredJob) => read(chang
 
 export function keep(change: Change, id: string, job: StoredJob): void {
   if (isHeld(change, id, job)) change.documents.merge(placeOf(id), dueIn(LEASE));
+}
+
+/** Whoever held it is gone: others may take it at once. */
+export function free(change: Change, id: string, job: StoredJob): void {
+  if (isHeld(change, id, job)) change.documents.merge(placeOf(id), dueIn(0));
 }
 
 function end({ documents }: Change, id: string, { holder: _holder, ...job }: StoredJob): void {
@@ -93,7 +98,8 @@ export function fail(
   if (!isHeld(change, id, job)) return;
   const isRefusal = error instanceof FunctionError && error.code !== 'unavailable';
   if (!isRefusal && job.tries < MOST_TRIES) {
-    change.documents.merge(placeOf(id), dueIn(FIRST_PAUSE * 2 ** job.tries));
+    const { holder: _holder, ...left } = job;
+    change.documents.set(placeOf(id), { ...left, ...dueIn(FIRST_PAUSE * 2 ** job.tries) });
     return;
   }
   end(change, id, job);
