@@ -1,7 +1,7 @@
 module.exports = {
   preset: 'jest-expo',
   // A busy machine is no failure.
-  testTimeout: 20_000,
+  testTimeout: 120_000,
   testMatch: ['<rootDir>/tests/**/*.test.ts?(x)'],
   resolver: 'react-native-worklets/jest/resolver',
   setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],

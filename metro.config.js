@@ -1,3 +1,5 @@
+const { join } = require('node:path');
+
 const { getDefaultConfig } = require('expo/metro-config');
 
 require('./scripts/split.cjs');
@@ -25,8 +27,18 @@ config.server.enhanceMiddleware = (serve) => async (request, response, next) => 
 
 // Otherwise imports of their defaults and of their names would each bring a copy.
 const ONCE = new Set(['i18next', 'immer']);
+/** What a browser's icons are drawn with. */
+const ICON = join(__dirname, 'src/platform/icon.web.tsx');
+const isIconPart = (name, { originModulePath }) =>
+  /(^react-native-svg|\/icon-base)$/.test(name) && originModulePath.includes('phosphor-react-native');
 config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest({ ...context, isESMImport: ONCE.has(name) || context.isESMImport }, name, platform);
+  platform === 'web' && isIconPart(name, context)
+    ? { type: 'sourceFile', filePath: ICON }
+    : context.resolveRequest(
+        { ...context, isESMImport: ONCE.has(name) || context.isESMImport },
+        name,
+        platform,
+      );
 
 // With bindings that follow later assignments, a browser would run every default import at the start. Nothing in its
 // build assigns an export anew; on phones expo-updates does.

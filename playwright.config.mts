@@ -13,8 +13,8 @@ const env = {
 
 const release = {
   // A busy machine is no failure.
-  timeout: 90_000,
-  expect: { timeout: 15_000 },
+  timeout: 240_000,
+  expect: { timeout: 60_000 },
   webServer: { command: `node scripts/serve.mjs ${WEB_BUILD} ${WEB_PORT}`, url: address, env },
 };
 

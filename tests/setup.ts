@@ -1,8 +1,13 @@
 import 'react-native-gesture-handler/jestSetup';
 
+import { configure } from '@testing-library/react-native/pure';
 import { setUpTests } from 'react-native-reanimated';
 
+import { stopTimers } from './helpers/timers';
+
 setUpTests();
+// Whatever is waited for may load its modules first, on a busy machine.
+configure({ asyncUtilTimeout: 30_000 });
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
@@ -13,15 +18,5 @@ jest.mock('expo-sqlite', () => require('./sqlite'));
 // Nobody here waits for somebody who writes.
 jest.mock('@/domain/chat/typing', () => ({ finishTyping: async () => {} }));
 
-// As with a page that closes, what still waits is gone with the tests: it would find no modules any more.
-const timers: ReturnType<typeof setTimeout>[] = [];
-for (const name of ['setTimeout', 'setInterval'] as const) {
-  const start = globalThis[name] as (...given: unknown[]) => ReturnType<typeof setTimeout>;
-  const kept = (...given: unknown[]) => {
-    const timer = start(...given);
-    timers.push(timer);
-    return timer;
-  };
-  Object.assign(globalThis, { [name]: Object.assign(kept, start) });
-}
-afterAll(() => timers.forEach((timer) => clearTimeout(timer)));
+// What still waits when the tests are over would find no modules any more.
+afterAll(stopTimers);

@@ -1,5 +1,11 @@
 import { useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  View,
+  type AccessibilityActionEvent,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 // @ts-expect-error It comes without types.
 import usePressEvents from 'react-native-web/dist/modules/usePressEvents';
 
@@ -111,6 +117,9 @@ const pressable = StyleSheet.create({
   off: { pointerEvents: 'box-none' },
 });
 
+/** What a screen reader's menu offers on phones, the keyboard has at once. */
+const ACTION_KEYS: Record<string, string> = { Delete: 'delete', ContextMenu: 'longpress' };
+
 /**
  * Makes the pressable. The library's own also follows the mouse and the focus, with a dozen effects for each button,
  * and a list that scrolls fast brings dozens of buttons at once.
@@ -123,8 +132,10 @@ export function createPressable(minSize: number) {
   const reach = { $$css: true, reach: 'reach' } as ViewStyle;
 
   return function AnimatedPressable({
+    accessibilityActions: actions,
     delayLongPress,
     disabled,
+    onAccessibilityAction,
     onLongPress,
     onPress,
     onPressIn,
@@ -144,10 +155,20 @@ export function createPressable(minSize: number) {
       }),
       [delayLongPress, disabled, onLongPress, onPress, onPressIn, onPressOut],
     );
+    const events = usePressEvents(null, press);
+    const followKeys =
+      actions &&
+      ((event: KeyboardEvent) => {
+        const name = ACTION_KEYS[event.key];
+        if (disabled || !actions.some((action) => action.name === name)) return events.onKeyDown(event);
+        event.preventDefault();
+        onAccessibilityAction?.({ nativeEvent: { actionName: name } } as AccessibilityActionEvent);
+      });
     return (
       <View
         {...(props as ViewProps)}
-        {...usePressEvents(null, press)}
+        {...events}
+        {...(followKeys && { onKeyDown: followKeys })}
         aria-disabled={disabled ?? undefined}
         tabIndex={tabIndex}
         style={[disabled ? pressable.off : pressable.on, reach, style]}

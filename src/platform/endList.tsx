@@ -47,7 +47,7 @@ interface SizeChange {
 const AT_END = 24;
 const USUAL_ROW = 150;
 /** Drawn beyond the edges: little at first, so that the list opens at once, then enough for a fast scroll. */
-const DRAWN = { atFirst: 250, then: 1000 };
+const DRAWN = { atFirst: 250, then: 800 };
 const SETTLED_MS = 300;
 const WIDE = { width: '100%' } as const;
 

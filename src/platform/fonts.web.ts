@@ -32,8 +32,9 @@ async function addFace(face: string): Promise<void> {
     const sheet = document.createElement('style');
     sheet.textContent = rules.join('');
     document.head.append(sheet);
-    // Without waiting for the first text, which would be laid out again when they come.
-    for (const name of Object.keys(weights)) void document.fonts.load(`1em ${face}-${name}`);
+    // Without waiting for the first text, which would be laid out again when they come. Until then, and where they
+    // don't, it stands in the device's own.
+    for (const name of Object.keys(weights)) document.fonts.load(`1em ${face}-${name}`).catch(() => {});
   } catch (error) {
     added.delete(face);
     console.warn('A font could not be loaded:', error);

@@ -1,8 +1,24 @@
-import { useEffect, type ReactNode } from 'react';
+import { useEffect, useSyncExternalStore, type ReactNode } from 'react';
 
 // The app as a whole makes room for the keyboard.
 export { ScrollView as KeyboardAwareScrollView, View as KeyboardAvoidingView } from 'react-native';
 export const KeyboardToolbar = () => null;
+
+/** Browsers' own bars come and go, and are lower. */
+const LEAST_HEIGHT = 150;
+
+let isPushedUp = false;
+const watchers = new Set<() => void>();
+
+/** Whether the keyboard has pushed up what stands at the app's lower end. */
+export const useIsPushedUp = () =>
+  useSyncExternalStore(
+    (watcher) => {
+      watchers.add(watcher);
+      return () => watchers.delete(watcher);
+    },
+    () => isPushedUp,
+  );
 
 /** Phones' browsers lay their keyboard over the page: the app keeps to the part that is seen. */
 export function KeyboardProvider({ children }: { children: ReactNode }) {
@@ -27,6 +43,8 @@ function follow(): void {
   body.style.height = isCovered ? `${height}px` : '';
   // Modals keep to a page that is moved, else to the window. The browser may have scrolled to the field by itself.
   body.style.transform = isCovered ? `translateY(${pageTop}px)` : '';
+  isPushedUp = isCovered && documentElement.clientHeight - height >= LEAST_HEIGHT;
+  for (const watcher of watchers) watcher();
   if (isCovered && !wasCovered) activeElement?.scrollIntoView({ block: 'nearest' });
 }
 

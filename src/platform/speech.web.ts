@@ -41,6 +41,20 @@ export const followVoices: typeof Phone.followVoices = (listener) => {
   return () => synthesis()?.removeEventListener?.('voiceschanged', listener);
 };
 
+/** The tabs of a browser have one voice between them, which goes to the last one that speaks. */
+let isTaken = false;
+let otherTabs: BroadcastChannel | undefined;
+
+function takeVoice(): void {
+  isTaken = false;
+  if (!otherTabs) {
+    otherTabs = new BroadcastChannel('kovani-voice');
+    otherTabs.onmessage = () => (isTaken = true);
+  }
+  // Before the first touch nothing will be heard from this one.
+  if (navigator.userActivation?.hasBeenActive !== false) otherTabs.postMessage(null);
+}
+
 /** Browsers lose the events of an utterance that nobody holds. */
 let held: SpeechSynthesisUtterance | undefined;
 
@@ -52,10 +66,17 @@ export const speak: typeof Phone.speak = ({ text, voice, pitch, pace, volume }, 
   let isOver = false;
   utterance.onstart = () => isOver || events.onStart();
   utterance.onboundary = ({ charIndex }) => isOver || events.onWord(charIndex);
-  utterance.onend = () => isOver || events.onEnd();
-  // "not-allowed": nothing may sound before the first touch.
-  utterance.onerror = ({ error }) => isOver || events.onFail(error);
+  utterance.onend = () => {
+    if (isOver) return;
+    // To cancel it now would silence the other tab.
+    held = undefined;
+    if (isTaken) events.onFail('interrupted');
+    else events.onEnd();
+  };
+  // "not-allowed", as nothing may sound before the first touch, comes while `speak` is still at it.
+  utterance.onerror = ({ error }) => queueMicrotask(() => isOver || events.onFail(error));
   held = utterance;
+  takeVoice();
   synthesis()!.speak(utterance);
   return () => {
     isOver = true;

@@ -3,6 +3,9 @@ const SIGNS = {
   outdated: /VersionError/,
 };
 
+/** How a part that hides its faults still names this one. */
+export const DISK_FULL = 'the disk is full';
+
 export type StorageFailure = keyof typeof SIGNS;
 
 /**

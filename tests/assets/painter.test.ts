@@ -104,6 +104,53 @@ it.each(SENTENCES)('%s: %s', async (language, text, person, place = {}) => {
   }
 });
 
+/** What two people say, the last first; replies begin with ">". */
+const TALKS: [LanguageCode, talk: string[], place: Said, person?: Said][] = [
+  ['en', ['Want to make pasta together?', 'It was a long day at work.'], { name: 'kitchen' }],
+  [
+    'en',
+    ['Look, the rain runs down the window.', 'We caught the last train home.', 'I love the beach.'],
+    { name: 'train', weather: 'rain', time: 'night' },
+  ],
+  ['en', ['Your red coat looks great in the snow.'], { weather: 'snow' }, { wear: 'coat', color: RED }],
+  ['en', ["It's pouring!", '> Then the concert can wait.'], { weather: 'rain' }, { has: 'umbrella' }],
+  ['de', ['Wir beide auf dem Gipfel, im Morgennebel'], { name: 'mountains', weather: 'fog' }],
+  ['de', ['> Willkommen im Club, halt dich fest.', 'Ich koche uns allen Nudeln.'], { name: 'kitchen' }],
+  [
+    'fr',
+    ['Ça marche, je bois un café à côté de toi.', 'Nous deux au bord de la Seine, la nuit'],
+    { name: 'cafe', time: 'night' },
+  ],
+  ['es', ['Ojalá te viera en la playa.'], { name: 'sea' }, { has: undefined }],
+  [
+    'pt',
+    ['Vamos ver o pôr do sol na praia?', '> Acorde cedo e vá para a rua.'],
+    { name: 'sea', time: 'sunset' },
+  ],
+  ['id', ['Lihat, sawahnya hijau sekali pagi ini.'], { name: 'field', time: 'day' }],
+  ['vi', ['Không sao đâu, mình ra biển buổi sáng nhé.'], { name: 'sea', time: 'day' }],
+  ['ar', ['نزل المطر، تعال تحت مظلتي', 'هيا نطبخ العشاء'], { name: 'kitchen', weather: 'rain' }],
+  [
+    'ja',
+    ['あ、花火が始まった！', '浴衣、似合ってるよ', 'その通り、今日は夏祭りだね'],
+    { name: 'market', weather: 'fireworks', time: 'night' },
+    { wear: 'kimono' },
+  ],
+  ['ko', ['야경이 예쁘다', '한강에서 치킨 먹을래?'], { name: 'city', time: 'night' }],
+  ['zh', ['晚上一起去吃火锅吧', '今天上班好累'], { name: 'restaurant', time: 'night' }],
+  ['zh-TW', ['今晚去逛夜市好嗎？'], { name: 'market', time: 'night' }],
+];
+
+it.each(TALKS)('a talk in %s: %j', async (language, lines, place, person = {}) => {
+  const known = await read({ text: 'a woman', language: 'en' }, 7);
+  const talk = lines.map((text) => ({ text, isTheirs: text.startsWith('>'), isReply: text.startsWith('>') }));
+  for (const seed of [1, 2, 3]) {
+    const recipe = await read({ talk, language, known }, seed);
+    expect(partOf(recipe.place, place)).toEqual(place);
+    expect(partOf(recipe.person, person)).toEqual(person);
+  }
+});
+
 const manySeeds = Array.from({ length: 20 }, (_, seed) => seed);
 
 it('leaves out what is about somebody else, and what is not wanted', async () => {

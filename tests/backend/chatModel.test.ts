@@ -8,7 +8,7 @@ import { buildTranslationInstruction } from '@/rules/chat/translation';
 import type { RPGGameState } from '@/rules/rpg/gameState';
 
 import { givePoints, signInAnew } from '../helpers/account';
-import { put, putInTree, stored, storedInTree } from '../helpers/backEnd';
+import { put, putInTree, stored, storedInTree, until } from '../helpers/backEnd';
 import { callChat } from '../helpers/chatCalls';
 import { openAt, startLanguageModel } from '../helpers/languageModel';
 
@@ -196,7 +196,7 @@ async function befriendAdult() {
     userId,
     settings: { speakerName: 'Mika', ageGroup: 'adult' },
   });
-  while (!stored(`sessionCharacters/${sessionId}`).isAdult) await new Promise((done) => setTimeout(done, 10));
+  await until(() => stored(`sessionCharacters/${sessionId}`).isAdult);
 }
 
 test('between adults, a reply may be romantic; with the filter unknown nothing explicit is written', async () => {

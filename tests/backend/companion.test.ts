@@ -2,6 +2,7 @@ import { answerAs, loadPhrasebook } from '@/backend/ai/companion';
 import { sayOf } from '@/backend/ai/companion/lines';
 import type { Line, Reply } from '@/backend/ai/companion/phrasebook';
 import type { Role, TalkScene } from '@/backend/ai/companion/scene';
+import { towns } from '@/backend/seed/characters/people';
 import type { LanguageCode } from '@/constants/languages';
 
 const nora: Role = {
@@ -412,4 +413,63 @@ test('somebody who mourns is not entertained', async () => {
   expect(replies[0]).toMatch(/heavy|sorry/);
   for (const reply of replies.slice(1))
     expect(reply).not.toMatch(/company|cross with|somebody has to stop me/);
+});
+
+test.each<[LanguageCode, trade: string, thing: string, name: string]>([
+  ['en', 'What do you sell?', "What's your boat called?", "What's your name?"],
+  ['de', 'Was verkaufst du?', 'Wie heißt dein Laden?', 'Wie heißt du?'],
+  ['fr', 'Qu’est-ce que tu vends ?', 'Comment s’appelle ton atelier ?', 'Comment tu t’appelles ?'],
+  ['es', '¿Qué vendes?', '¿Cómo se llama tu tienda?', '¿Cómo te llamas?'],
+  ['pt', 'O que você vende?', 'Como se chama a sua loja?', 'Qual é o seu nome?'],
+  ['id', 'Kamu jual apa?', 'Nama tokomu apa?', 'Nama kamu siapa?'],
+  ['vi', 'Bạn bán gì?', 'Cửa hàng của bạn tên là gì?', 'Bạn tên là gì?'],
+  ['ja', '何を売っているの？', 'お店の名前は？', 'お名前は？'],
+  ['ko', '뭐 만들어요?', '가게 이름이 뭐예요?', '이름이 뭐예요?'],
+  ['zh', '你卖什么？', '你的店叫什么名字？', '你叫什么名字？'],
+  ['zh-TW', '你賣什麼？', '你的店叫什麼名字？', '你叫什麼名字？'],
+  ['ar', 'ماذا تبيع؟', 'ما اسم المحل؟', 'ما اسمك؟'],
+])(
+  'in %s characters know their own trade, and play with names that nobody wrote',
+  async (language, ...asked) => {
+    const { name, life, manner, opening, occupation, tags } = towns[language].people[0]!;
+    const role = { name, personality: `${life}\n\n${manner}`, occupation, tags, openingLine: opening };
+    const [trade, thing, own] = await talk(language, asked, { role });
+    // The first words and the last may differ, as it speaks of itself.
+    expect(trade).toContain(life.slice(5, 13));
+    expect(thing).toMatch(/[?？؟]/);
+    expect(thing).not.toContain(name);
+    expect(own).toContain(name);
+  },
+);
+
+test('what the profile or the opening line says is told, once', async () => {
+  const [wrong, hers, again] = await talk(
+    'en',
+    ['Why is the lamp green?', 'How strong is the coffee?', 'Why is the lamp green?'],
+    {
+      role: { ...nora, personality: `${nora.personality} Painted the lamp green for a lost ship.` },
+    },
+  );
+  expect(wrong).toContain('painted the lamp green for a lost ship');
+  expect(hers).toContain('The coffee is strong today.');
+  expect(again).not.toContain('lost ship');
+});
+
+test.each<[LanguageCode, string]>([
+  ['en', 'I passed my exam today'],
+  ['de', 'Ich habe heute die Prüfung bestanden'],
+  ['fr', "J'ai réussi mon examen"],
+  ['es', 'Aprobé el examen'],
+  ['pt', 'Passei na prova hoje'],
+  ['id', 'Aku lulus ujian'],
+  ['vi', 'Hôm nay mình thi đỗ rồi'],
+  ['ja', '今日、試験に受かったよ'],
+  ['ko', '오늘 시험에 합격했어요'],
+  ['zh', '我今天考试通过了'],
+  ['zh-TW', '我今天考試通過了'],
+  ['ar', 'نجحت في الامتحان اليوم'],
+])('in %s an exam that was passed is no worry any more', async (language, told) => {
+  const { joys } = await loadPhrasebook(language);
+  const cheers = joys.flatMap(([, ...lines]) => (lines as Line[]).map(sayOf));
+  expect(cheers).toContain((await talk(language, [told]))[0]);
 });

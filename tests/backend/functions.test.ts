@@ -23,6 +23,9 @@ const area: AnyFunctionArea = {
     broken: () => {
       throw new Error('secret of the server');
     },
+    full: () => {
+      throw new DOMException('No room for users/ann', 'QuotaExceededError');
+    },
     refuse: async () => {
       throw new FunctionError('failed-precondition', 'TOO_POOR', { code: 'POINTS', missing: 3 });
     },
@@ -93,6 +96,8 @@ describe('callable functions', () => {
       { code: 'functions/failed-precondition', message: 'TOO_POOR', details: { code: 'POINTS', missing: 3 } },
     ],
     ['broken', { code: 'functions/internal', message: 'internal', details: undefined }],
+    // Its user can do something about it.
+    ['full', { code: 'functions/internal', message: 'the disk is full', details: undefined }],
     ['unknown', { code: 'functions/not-found' }],
     ['toString', { code: 'functions/not-found' }],
   ])('%s fails as a hosted one does', async (name, failure) => {

@@ -1,9 +1,7 @@
 import { FunctionError, type AnyFunctionArea, type Job } from '@/backend/functions/types';
 
+import { stopTimers } from '../helpers/timers';
 import { restart, restartEmpty } from './restart';
-
-// Each page loads all of the back end.
-jest.setTimeout(30_000);
 
 const MINUTE = 60_000;
 let now: number;
@@ -20,6 +18,7 @@ jest.mock('@/platform/sharedWork', () => ({
 
 /** The app comes up, on what the last page has left. */
 function openPage(work: Job['work']) {
+  stopTimers();
   restart();
   const failed = jest.fn();
   const { functionAreas } = require('@/backend/functions') as { functionAreas: AnyFunctionArea[] };

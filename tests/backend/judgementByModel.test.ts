@@ -3,7 +3,7 @@ import { look, server } from '@/backend/engine/server';
 import { SAFETY_BAN } from '@/content/safetyBan';
 
 import { signInAnew } from '../helpers/account';
-import { put, stored } from '../helpers/backEnd';
+import { put, stored, until } from '../helpers/backEnd';
 
 const path = 'sessionCharacters/session_mika';
 const mika = { speakerName: 'Mika', customPersonality: 'A calm baker', ageGroup: 'adult' };
@@ -34,9 +34,6 @@ beforeAll(() => {
 });
 
 const jobs = () => look(({ documents }) => documents.list('jobs'));
-async function until(isSo: () => boolean): Promise<void> {
-  while (!isSo()) await new Promise((resolve) => setTimeout(resolve, 10));
-}
 /** The back end takes up what is due by then. */
 const wait = (milliseconds: number) => {
   ahead += milliseconds;
@@ -97,8 +94,8 @@ test.each([
 ])('while the model %s nobody is an adult, and it is asked again', async (_case, text) => {
   says = text;
   await write();
-  await until(() => asked.length > 0);
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  // Its next try is scheduled.
+  await until(() => asked.length && jobs().every(({ data }) => !data.holder));
   expect(stored(path).isAdult).toBeUndefined();
   says = '{"isAdult": true}';
   wait(11 * 60_000);

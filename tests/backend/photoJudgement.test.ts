@@ -4,7 +4,7 @@ import { readPictureHistory } from '@/services/pictures/pictureHistory';
 import { uploadAvatarPhoto } from '@/services/pictures/uploads';
 
 import { signInAnew } from '../helpers/account';
-import { put, settle, stored } from '../helpers/backEnd';
+import { put, stored, until } from '../helpers/backEnd';
 import { openAt, startLanguageModel } from '../helpers/languageModel';
 import { png } from '../helpers/pictures';
 
@@ -18,9 +18,6 @@ beforeAll(async () => {
 afterAll(() => models.stop());
 
 const data = [{ b64_json: Buffer.from(png(1024)).toString('base64') }];
-const until = async (isSo: () => unknown) => {
-  for (let turn = 0; turn < 100 && !isSo(); turn++) await new Promise((later) => setTimeout(later, 50));
-};
 
 test.each([
   ['an adult', '{"isAdult": true}', true],
@@ -38,11 +35,8 @@ test.each([
   const { id } = (await readPictureHistory(account)).items[0]!;
   await until(() => stored(`imageGenerations/${id}`).isAdult !== undefined);
   const place = `sessionCharacters/session_${account.userId}`;
-  await until(() => {
-    const settings = { speakerName: `Ann ${Math.random()}`, ageGroup: 'adult', avatarImage: imageUrl };
-    void put(place, { userId: account.userId, settings });
-    return stored(place)?.isAdult === isAdult;
-  });
-  await settle();
+  const settings = { speakerName: 'Ann', ageGroup: 'adult', avatarImage: imageUrl };
+  await put(place, { userId: account.userId, settings });
+  await until(() => stored(place).isAdult !== undefined);
   expect(stored(place).isAdult).toBe(isAdult);
 });

@@ -1,3 +1,5 @@
+import { stopTimers } from '../helpers/timers';
+
 const kept = ['@react-native-async-storage/async-storage', 'expo-file-system', 'expo-sqlite'];
 const device = kept.map((name) => [name, require(name) as object] as const);
 
@@ -9,6 +11,7 @@ export function restart(): void {
 
 /** The same on a device that has nothing yet. */
 export async function restartEmpty(): Promise<void> {
+  stopTimers();
   restart();
   await (require('@/backend/engine/start') as typeof import('@/backend/engine/start')).resetBackend();
   restart();

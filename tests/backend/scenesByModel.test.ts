@@ -4,7 +4,7 @@ import { getGenerateChatSceneImageUseCase } from '@/domain/scenes/orderScene';
 import { characterRepository } from '@/services/characters/characterRepository';
 
 import { signInAnew } from '../helpers/account';
-import { putInTree, stored } from '../helpers/backEnd';
+import { putInTree, stored, until } from '../helpers/backEnd';
 import { openAt, startLanguageModel } from '../helpers/languageModel';
 import { png } from '../helpers/pictures';
 
@@ -67,9 +67,7 @@ test.each([
       verdict: { romance: true, mature: true },
     });
     const readTask = () => stored(`chatSceneImageGenerations/${taskId}`);
-    for (let turn = 0; turn < 100 && readTask().status === 'pending'; turn++) {
-      await new Promise((later) => setTimeout(later, 50));
-    }
+    await until(() => readTask().status !== 'pending');
     expect(readTask()).toMatchObject({ status: 'completed' });
     expect(readTask().recipe).toBeUndefined();
     const { form = '' } = models.asked.findLast((asked) => !isTalk(asked))!;

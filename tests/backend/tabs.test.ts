@@ -43,7 +43,10 @@ function openTab() {
 
 type Tab = ReturnType<typeof openTab>;
 
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+/** Steps of the tabs, not milliseconds: a busy machine is no failure. */
+async function settle(): Promise<void> {
+  for (let step = 0; step < 40; step++) await pause();
+}
 const userOf = ({ getAuth }: Tab) => getAuth().currentUser;
 const profile = (tab: Tab) => tab.doc(tab.getFirestore(), 'users', userOf(tab)!.uid);
 
@@ -56,7 +59,7 @@ beforeAll(async () => {
   const [first] = tabs;
   await first.signInAnonymously(first.getAuth());
   await settle();
-}, 30_000);
+});
 
 test('what is written in one tab is heard in the other, whose next write keeps it', async () => {
   const [first, second] = tabs;

@@ -1,7 +1,6 @@
 import { expect, test } from './helpers/test';
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
-test.setTimeout(240_000);
 
 const CHAT = '/chat/session_official_en-guide-1';
 

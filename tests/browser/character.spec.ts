@@ -13,7 +13,7 @@ test('from a page to its chat and back, to a copy of one’s own, and home when 
 }) => {
   // The first start of all leads home, whatever the address.
   await page.goto('/');
-  await expect(page.getByRole('tab', { name: 'Classic' })).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByRole('tab', { name: 'Classic' })).toBeVisible();
   const official = 'session_official_en-1';
   await page.goto(`/character/${official}`);
   await button(page, 'Start Chat').dblclick();
@@ -46,7 +46,7 @@ test('from a page to its chat and back, to a copy of one’s own, and home when 
 
 test('whoever isn’t there has a page that says so, with a way back', async ({ page }) => {
   await page.goto('/');
-  await expect(page.getByRole('tab', { name: 'Classic' })).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByRole('tab', { name: 'Classic' })).toBeVisible();
   await page.goto('/character/session_nobody');
   await expect(page.getByText('Character information not found')).toBeVisible();
   await expect(button(page, 'Back')).toBeVisible();

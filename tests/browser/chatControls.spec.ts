@@ -2,7 +2,7 @@ import { expect, test } from './helpers/test';
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/gallery?chat=6');
-  await expect(page.getByRole('textbox')).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByRole('textbox')).toBeVisible();
 });
 
 test('the field grows, marks narration where the caret is, and keeps the keyboard', async ({ page }) => {

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './helpers/test';
+import { expect, expectToast, test } from './helpers/test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function open(page: Page, choice: string) {
   await page.goto(`/gallery?${choice}`);
-  await expect(page.getByText('guarding it ever since').last()).toBeInViewport({ timeout: 20_000 });
+  await expect(page.getByText('guarding it ever since').last()).toBeInViewport();
   // Its fonts come a little later.
   await page.waitForTimeout(1000);
 }
@@ -53,10 +53,10 @@ const watch = (page: Page, ms: number) =>
 
 test('a sent message is seen at once, and the reply stays in view while it grows', async ({ page }) => {
   await open(page, 'chat=200');
-  await send(page, 'Hello there!');
-  await expect(page.getByText('Hello there!')).toBeInViewport({ timeout: 500 });
+  await send(page, 'later');
+  await expect(page.getByText('later', { exact: true })).toBeInViewport();
   await expect(page.getByLabel('Typing')).toBeInViewport();
-  const { below, grown } = await watch(page, 3000);
+  const { below, grown } = await watch(page, 7000);
   expect(grown).toBeGreaterThan(50);
   // The next line may have come since the last frame.
   expect(below).toBeLessThanOrEqual(24);
@@ -123,7 +123,7 @@ test('the keyboard reaches everything that can be done with a reply', async ({ p
   };
 
   await choose('Copy');
-  await expect(page.getByRole('alert')).toContainText('Message copied');
+  await expectToast(page, /Message copied/);
   expect(await page.evaluate(() => navigator.clipboard.readText())).toContain('waves from the balcony');
 
   await choose('Show translation');

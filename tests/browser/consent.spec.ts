@@ -3,16 +3,31 @@ import { expect, test } from './helpers/test';
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 // In a browser that nobody has introduced.
-test('who follows a link into a chat agrees before the first word, once for each policy', async ({
+test('who follows a link into a chat agrees before the first word, once for each listener', async ({
   browser,
   baseURL,
 }) => {
   const context = await browser.newContext({ baseURL, reducedMotion: 'reduce' });
   await context.route('https://legal.example/**', (route) => route.fulfill({ body: 'Be kind.' }));
+  let model: string | undefined;
+  const asked: (string | undefined)[] = [];
+  await context.route('**/ai', async (route) => {
+    const isQuestion = route.request().method() === 'POST';
+    if (isQuestion) asked.push(model);
+    // The first one never answers.
+    if (isQuestion && model === 'first') return;
+    const known = { isThere: true, text: 'Here I am.', listeners: { chat: { model } } };
+    await route.fulfill({ json: model ? known : {} });
+  });
   const page = await context.newPage();
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const dialog = page.getByRole('dialog').filter({ hasText: 'About AI Features' });
   const field = page.getByRole('textbox', { name: 'Type a message...' });
+  async function agreeToAll() {
+    await dialog.getByRole('checkbox', { name: 'Agree to all' }).click();
+    await button('Agree and Start').dblclick();
+    await expect(dialog).toBeHidden();
+  }
   await page.goto('/chat/session_official_en-1');
   await button('Skip').click();
   await expect(dialog).toContainText('stay on this device');
@@ -21,29 +36,36 @@ test('who follows a link into a chat agrees before the first word, once for each
   await expect(page.getByText(/you must agree to the Terms of Service and confirm/)).toBeVisible();
   await button('OK').click();
   await page.keyboard.press('Escape');
+  model = 'first';
   await page.reload();
   await button('Skip').click();
+  await expect(dialog).toContainText('first');
 
   await expect(button('Agree and Start')).toBeDisabled();
   const terms = context.waitForEvent('page');
   await dialog.getByRole('link').first().click();
-  expect((await terms).url()).toBe('https://legal.example/en/terms');
+  await (await terms).waitForURL('https://legal.example/en/terms', { waitUntil: 'commit' });
   await page.bringToFront();
-  await dialog.getByRole('checkbox', { name: 'Agree to all' }).click();
-  await button('Agree and Start').dblclick();
-  await expect(dialog).toBeHidden();
+  await agreeToAll();
   await field.fill('Good morning!');
   await button('Send message').click();
   await expect(page.getByText('Good morning!', { exact: true })).toBeVisible();
+  await expect.poll(() => asked).toContain('first');
 
   await page.reload();
   await expect(page.getByText('Good morning!', { exact: true })).toBeVisible();
   await page.waitForLoadState('networkidle');
   await expect(dialog).toBeHidden();
 
-  // Another policy holds by now.
-  await page.evaluate(() => localStorage.setItem('privacy_policy_shown_version', 'last year'));
+  // While the reply is awaited and more is written, somebody else becomes the one who answers.
+  await field.fill('By the way');
+  model = 'second';
   await page.reload();
-  await expect(dialog).toBeVisible();
+  await expect(dialog).toContainText('second');
+  expect(asked).not.toContain('second');
+  await agreeToAll();
+  await expect(page.getByText('Here I am.')).toBeVisible();
+  await expect(page.getByText('Good morning!', { exact: true })).toHaveCount(1);
+  await expect(field).toHaveValue('By the way');
   await context.close();
 });

@@ -1,9 +1,5 @@
 import { serveSpeech } from './helpers/speech';
-import { expect as expectSoon, test } from './helpers/test';
-
-/** The first picture brings the painter along. */
-const expect = expectSoon.configure({ timeout: 50_000 });
-test.describe.configure({ timeout: 180_000 });
+import { expect, test } from './helpers/test';
 
 test('a sentence and seven taps lead to somebody who greets aloud, also over a closed page', async ({
   page,

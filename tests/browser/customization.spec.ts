@@ -10,7 +10,7 @@ const button = (page: Page, name: string) =>
 
 test('a character of one’s own is changed, and met as it is now in its chat', async ({ page }) => {
   await page.goto('/');
-  await expect(page.getByRole('tab', { name: 'Classic' })).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByRole('tab', { name: 'Classic' })).toBeVisible();
   await page.goto('/character/session_official_en-1');
   await button(page, 'Use this character').click();
   await expect(page).toHaveURL(/\/chat\/session_\d/);
@@ -39,7 +39,7 @@ test('a character of one’s own is changed, and met as it is now in its chat', 
 
 test('a speaker with a name and a dialect of the user’s has both in the chat too', async ({ page }) => {
   await page.goto('/');
-  await expect(page.getByRole('tab', { name: 'Classic' })).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByRole('tab', { name: 'Classic' })).toBeVisible();
   await page.goto('/character/zundamon');
   await button(page, 'Edit').click();
   await page.getByLabel('Character Name').fill('Ann');

@@ -7,7 +7,7 @@ const card = (page: Page, place: number) => button(page, new RegExp(`^Read more:
 
 async function open(page: Page, choice: string) {
   await page.goto(`/gallery?${choice}`);
-  await expect(card(page, 1)).toBeInViewport({ timeout: 20_000 });
+  await expect(card(page, 1)).toBeInViewport();
 }
 
 /** A finger that drags the card so far, and lets it go. */

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './helpers/test';
+import { expect, expectToast, test } from './helpers/test';
 
 /** The page is large; a busy machine takes its time with it. */
 async function open(page: Page, choice = '') {
   await page.goto(`/gallery?${choice}`);
-  await expect(button(page, 'Confirmation')).toBeVisible({ timeout: 20_000 });
+  await expect(button(page, 'Confirmation')).toBeVisible();
 }
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -74,7 +74,7 @@ test('the keyboard reaches, shows and works the controls', async ({ page }) => {
   await expect(music).not.toBeChecked();
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
-  await expect(page.getByRole('alert')).toBeVisible();
+  await expectToast(page, /./);
 });
 
 test('one choice is reached by Tab and changed by arrows, several are ticked by Space', async ({ page }) => {
@@ -106,9 +106,7 @@ test('a sheet takes the focus, keeps it and gives it back', async ({ page }) => 
   // On through all its controls, and round.
   for (let steps = 0; steps < 12; steps++) {
     await page.keyboard.press('Tab');
-    const isOutside = await sheet.evaluate(
-      (element) => document.activeElement !== document.body && !element.contains(document.activeElement),
-    );
+    const isOutside = await sheet.evaluate((element) => !element.contains(document.activeElement));
     expect(isOutside).toBe(false);
   }
   await page.keyboard.press('Escape');
@@ -162,7 +160,7 @@ test('a control smaller than a fingertip can be hit beside its edge', async ({ p
   await play.scrollIntoViewIfNeeded();
   const { x, y, width, height } = (await play.boundingBox())!;
   await page.mouse.click(x + width / 2, y + height / 2 + 20);
-  await expect(page.getByRole('alert')).toContainText('16');
+  await expectToast(page, /16/);
 });
 
 test('a list reads on as it is scrolled, and says when it could not', async ({ page }) => {

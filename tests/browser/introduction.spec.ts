@@ -124,7 +124,7 @@ test('who skips is in a talk after four taps, and at home after ten messages', a
   await say(page, 'Good evening!');
   await expect(page.getByText('1 left')).toBeVisible();
   await say(page, 'And good night!');
-  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
   await page.reload();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
   await page.context().close();

@@ -1,8 +1,4 @@
-import { expect as expectSoon, test } from './helpers/test';
-
-/** The first picture brings the painter along, and the worker that shows it. */
-const expect = expectSoon.configure({ timeout: 50_000 });
-test.describe.configure({ timeout: 180_000 });
+import { expect, test } from './helpers/test';
 
 test('words become a face, which is paid for and found again in the history', async ({ page }) => {
   await page.goto('/gallery?pictures=on');

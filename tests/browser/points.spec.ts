@@ -1,15 +1,13 @@
-import { expect, test } from './helpers/test';
+import { expect, expectToast, test } from './helpers/test';
 
 test('a new user claims all there is, and the history names each', async ({ page }) => {
-  test.slow();
   await page.goto('/points');
   const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
-  const toast = page.getByRole('alert').last();
 
   await press(/Claim$/);
-  await expect(toast).toHaveText(/Login bonus claimed!/);
+  await expectToast(page, /Login bonus claimed!/);
   await press('Claim 800 Credits');
-  await expect(toast).toHaveText(/You earned 800 credits/);
+  await expectToast(page, /You earned 800 credits/);
 
   // An ad that is closed early pays nothing.
   await press(/^Watch Ad for Credits/);
@@ -23,7 +21,7 @@ test('a new user claims all there is, and the history names each', async ({ page
     await expect(page.getByText(/^\+\d+ credits$/)).toBeVisible();
   }
   await press('Watch Ad & Spin Again');
-  await expect(toast).toHaveText(/Ad Watch Complete!/, { timeout: 10_000 });
+  await expectToast(page, /Ad Watch Complete!/);
   await expect(page.getByText(/^\+\d+ credits$/)).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('button', { name: /^Daily Gacha/ })).toHaveText(/0 spins left today/);
@@ -52,5 +50,5 @@ test('who links the account gets a code, and the bonus only for that of somebody
     .last()
     .fill(`Invite Code: ${await code.textContent()}!`);
   await press('Claim Credits');
-  await expect(page.getByRole('alert').last()).toHaveText(/You cannot enter your own invite code/);
+  await expectToast(page, /You cannot enter your own invite code/);
 });

@@ -1,8 +1,4 @@
-import { expect as expectSoon, test } from './helpers/test';
-
-/** Painter and films are scripts of their own, which come when they are first needed. */
-const expect = expectSoon.configure({ timeout: 60_000 });
-test.describe.configure({ timeout: 240_000 });
+import { expect, expectToast, test } from './helpers/test';
 
 const countOrders = () =>
   new Promise<number>((tell) => {
@@ -25,7 +21,7 @@ test('a moment of a talk is drawn, comes to life, and is seen behind the chat', 
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   await page.goto('/points');
   await button('Claim 800 Credits').click();
-  await expect(page.getByRole('alert').last()).toHaveText(/You earned 800 credits/);
+  await expectToast(page, /You earned 800 credits/);
 
   await page.goto('/chat/session_official_en-1');
   for (const text of ['Hello!', 'What is for dinner?', 'I bring tomatoes.', 'Shall we cook together?']) {

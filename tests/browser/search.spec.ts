@@ -47,7 +47,7 @@ for (const { locale, word, name, filters, choices, other, close } of DEVICES) {
       const hit = page.getByRole('button', { name, exact: true });
       const field = page.getByRole('textbox');
       await field.fill(word);
-      await expect(hit).toBeVisible({ timeout: 20_000 });
+      await expect(hit).toBeVisible();
 
       await page.getByRole('button', { name: filters }).click();
       const choose = (choice: string) =>

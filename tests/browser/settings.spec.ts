@@ -10,7 +10,10 @@ const row = (page: Page, name: RegExp) => page.getByRole('button', { name });
 test('theme and font change at once, and stay', async ({ page }) => {
   await page.goto('/mypage');
   await row(page, /^Theme/).tap();
-  await page.getByRole('radio', { name: /^Dark Mode/ }).tap();
+  await page
+    .getByRole('dialog', { name: 'Theme' })
+    .getByRole('radio', { name: /^Dark Mode/ })
+    .tap();
   await row(page, /^Theme.*Dark Mode/).tap();
   // Closed without a choice, nothing changes.
   await page.getByRole('button', { name: 'Done' }).tap();
@@ -79,7 +82,7 @@ test('an inquiry that fails is kept, and sent again', async ({ page }) => {
   await send.tap();
   await expect(page.getByText('Failed to send. Please try again later.')).toBeVisible();
   await send.dblclick();
-  await expect(page.getByText('Restart it.')).toBeVisible();
+  await expect(page.getByText('Restart it.', { exact: true })).toBeVisible();
   await expect(page.getByText('Ticket ID: T1')).toBeVisible();
   expect(asked).toHaveLength(2);
   expect(asked[1]).toMatchObject({

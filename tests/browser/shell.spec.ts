@@ -16,7 +16,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 
 async function start(page: Page, address = '/') {
   await page.goto(address);
-  await expect(page.getByRole('img', { name: 'KOVANI' })).toHaveCount(0, { timeout: 20_000 });
+  await expect(page.getByRole('img', { name: 'KOVANI' })).toHaveCount(0);
   await expect(page.getByRole('heading').first()).toBeVisible();
 }
 
@@ -186,7 +186,7 @@ test('what a cover hides is out of reach for the keyboard too', async ({ page, c
       return document.activeElement === tab;
     });
   expect(takesFocus).toBe(false);
-  await expect(tabs(page)).toHaveCount(5, { timeout: 20_000 });
+  await expect(tabs(page)).toHaveCount(5);
 });
 
 for (const [locale, home, direction, back] of [

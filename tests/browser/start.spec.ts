@@ -43,7 +43,7 @@ test('after the first visit the app opens without a connection, at any of its ad
   const kept = () =>
     page.evaluate(async () => (await (await caches.open('scripts')).keys()).map(({ url }) => url));
   // The browser compiles what it keeps, which takes a busy machine its time.
-  await expect.poll(kept, { timeout: 40_000 }).toContain(new URL('/', page.url()).href);
+  await expect.poll(kept).toContain(new URL('/', page.url()).href);
 
   await context.setOffline(true);
   await page.reload();

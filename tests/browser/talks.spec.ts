@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { openFromMyPage } from './helpers/myPage';
 import { meetCharactersOfBob } from './helpers/stranger';
-import { expect, test } from './helpers/test';
+import { expect, expectToast, test } from './helpers/test';
 
 declare const backEnd: typeof import('@/services/shared/backEnd').backEnd;
 
@@ -16,7 +16,7 @@ const agree = (page: Page, name: string) =>
 /** The first start of all leads home, whatever the address. */
 async function start(page: Page) {
   await page.goto('/');
-  await expect(page.getByRole('tab', { name: 'Classic' })).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByRole('tab', { name: 'Classic' })).toBeVisible();
 }
 
 /** Gives the visitor chats, the latest last, and each so many unread messages. */
@@ -60,14 +60,17 @@ test('talks come back in their order, one is deleted, and all are marked as read
 
   await button(page, 'Mark all as read').click();
   await agree(page, 'OK');
-  await expect(page.getByRole('alert')).toContainText('marked as read');
+  await expectToast(page, /marked as read/);
   await expect(page.getByText('99+', { exact: true })).toHaveCount(0);
   await expect(button(page, 'Mark all as read')).toBeDisabled();
 
   await page.getByRole('radio', { name: 'Community' }).click();
   await expect(page.getByText('No chats yet')).toBeVisible();
   await page.getByRole('radio', { name: 'My Characters' }).click();
-  await page.getByText('Ada says hello').click();
+  const ada = page.getByRole('button').filter({ hasText: 'Ada says hello' });
+  await ada.press('Delete');
+  await agree(page, 'Cancel');
+  await ada.click();
   await expect(page).toHaveURL(/\/chat\/session_0_Ada$/);
 });
 
@@ -102,7 +105,7 @@ test('whoever is blocked on Home is in the list of blocked users, until they are
   await button(page, 'Actions').first().click();
   await button(page, 'Block creator').click();
   await agree(page, 'Block');
-  await expect(page.getByRole('alert')).toContainText('has been blocked');
+  await expectToast(page, /has been blocked/);
 
   await openFromMyPage(page, 'Blocked Users');
   await button(page, 'Bob: Unblock').click();

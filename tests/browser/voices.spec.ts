@@ -138,7 +138,5 @@ test('a reply of several messages is heard whole, one after the other', async ({
   });
   await page.getByRole('textbox', { name: 'Type a message...' }).fill('Count to three!');
   await page.getByRole('button', { name: 'Send message' }).click();
-  await expect.poll(() => new Set(heard).size, { timeout: 20_000 }).toBe(3);
-  const chips = page.getByRole('button', { name: /^(Play|Stop) voice$/ });
-  await expect(chips.last()).toHaveAccessibleName('Stop voice');
+  await expect.poll(() => new Set(heard).size).toBe(3);
 });

@@ -7,6 +7,8 @@ import { toastState } from '@/platform/toast';
 import { buildInteractionPairs } from '@/rules/chat/pairs';
 import type { RPGGameState, RPGTurn } from '@/rules/rpg/gameState';
 import { characterRepository } from '@/services/characters/characterRepository';
+import { currentAccount } from '@/services/account/accountScope';
+import { takeRoll } from '@/services/rpg/keptRolls';
 import { setProfile } from '@/state/slices/authSlice';
 import { store } from '@/state/store';
 
@@ -77,6 +79,7 @@ const press = (name: string | RegExp) => userEvent.press(screen.getByRole('butto
 
 afterEach(() => {
   functionAreas.shift();
+  jest.useRealTimers();
   jest.restoreAllMocks();
 });
 
@@ -111,21 +114,36 @@ test('the dice wait for the answer to what was typed meanwhile, and are told onc
   await chat.send('Open it');
   await waitFor(() => screen.getByRole('button', { name: /Roll the dice/ }));
   jest.spyOn(Math, 'random').mockReturnValue(0.5);
+  // However slow the machine is, something is typed while one still looks at the result.
+  jest.useFakeTimers({ doNotFake: ['Date', 'nextTick', 'queueMicrotask', 'setImmediate', 'clearImmediate'] });
   await press(/Roll the dice/);
-  await waitFor(() => screen.getByText('11 + 2 = 13 / 12'), { timeout: 3000 });
+  await waitFor(() => screen.getByText('11 + 2 = 13 / 12'));
   jest.restoreAllMocks();
 
   let answer = () => {};
   hold = new Promise((resolve) => (answer = resolve));
-  await act(async () => {
-    void chat.chat().sending.send({ text: 'Careful!', picture: null });
-    await new Promise((resolve) => setTimeout(resolve, 1200));
-  });
+  await act(async () => void chat.chat().sending.send({ text: 'Careful!', picture: null }));
+  await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(heard).toEqual(['Open it', 'Careful!']);
   hold = undefined;
   await act(async () => answer());
-  await waitFor(() => expect(heard).toHaveLength(3), { timeout: 4000 });
+  await waitFor(() => expect(heard).toHaveLength(3));
   expect(heard[2]).toBe('[Check] Force the door (Attack): d20 11+2 = 13 vs target 12 → Success');
+});
+
+test('a die that fell before the page was closed shows the same, once', async () => {
+  const chat = await play({ pendingCheck: { stat: 'attack', label: 'Force the door', difficulty: 12 } });
+  await chat.send('Open it');
+  const roll = async (random: number) => {
+    const rolling = jest.spyOn(Math, 'random').mockReturnValue(random);
+    const number = await takeRoll(currentAccount()!, mockSession);
+    rolling.mockRestore();
+    return number;
+  };
+  expect(await roll(0.1)).toBe(3);
+  await press(/Roll the dice/);
+  await waitFor(() => expect(heard.at(-1)).toContain('d20 3+2 = 5 '));
+  await waitFor(async () => expect(await roll(0.9)).toBe(19));
 });
 
 test('an ending takes the place of the dice, and friends read of friends', async () => {

@@ -16,7 +16,7 @@ describe('the names of the axes', () => {
   function Form({ first }: { first?: string[] }) {
     const [axes, setAxes] = useState<Axes>(first?.map((label) => ({ label })));
     stored = axes;
-    return <IntimacyAxesSection intimacyAxes={axes} onAxesChange={setAxes} />;
+    return <IntimacyAxesSection intimacyAxes={axes} onAxesChange={setAxes} verdict={{ romance: true }} />;
   }
   const field = (name: string) => screen.getByLabelText(name);
   const values = () =>
@@ -103,8 +103,13 @@ test.each([
   expect(screen.queryAllByRole('progressbar')).toHaveLength(bars);
 });
 
-test('a friend is on no way to a soulmate', () => {
-  renderInApp(<IntimacySection intimacy={2000} level={4} verdict={{ romance: false }} />);
+test('a friend is on no way to a soulmate, and grows in no passion', () => {
+  const customIntimacyAxes = ['Trust', 'Affection', 'Kisses', 'Comfort', 'Fun'].map((label) => ({ label }));
+  renderInApp(
+    <IntimacySection intimacy={2000} level={4} verdict={{ romance: false }} {...{ customIntimacyAxes }} />,
+  );
+  screen.getByText('Friendship');
+  expect(screen.queryByText(/Passion|Kisses/)).toBeNull();
   expect(screen.queryAllByLabelText('Best Friend')).toHaveLength(1);
   expect(screen.queryByLabelText('Soulmate')).toBeNull();
 });

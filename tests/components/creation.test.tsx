@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { functionAreas } from '@/backend/functions';
 import { FunctionError } from '@/backend/functions/types';
@@ -57,12 +57,7 @@ const points = () => storedInTree(`users/${account.userId}/points`);
 const toast = () => [toastState.current()?.text1, toastState.current()?.text2].join(' ');
 
 /** Lets the app go on until it is so. */
-async function until(isSo: () => boolean): Promise<void> {
-  for (let tries = 0; tries < 200 && !isSo(); tries++) {
-    await act(async () => void (await new Promise((resolve) => setTimeout(resolve, 50))));
-  }
-  expect(isSo()).toBe(true);
-}
+const until = (isSo: () => boolean) => waitFor(() => expect(isSo()).toBe(true));
 
 beforeEach(() => {
   mockParams = {};
@@ -82,17 +77,20 @@ test('the last step waits for the picture, and two taps write one character', as
 });
 
 test('without a picture nothing is written, and the user is told why', async () => {
-  const refuse = async () => {
-    await new Promise((resolve) => setTimeout(resolve, 500));
+  let refuse = () => {};
+  const held = new Promise<void>((resolve) => (refuse = resolve));
+  const refusal = async () => {
+    await held;
     throw new FunctionError('unavailable', 'offline');
   };
-  functionAreas.unshift({ http: { wan_image_generate: refuse } });
+  functionAreas.unshift({ http: { wan_image_generate: refusal } });
   await open({ step: 4 });
   await until(() => screen.queryByRole('button', { name: /^Generate Avatar/ }) !== null);
   press(/^Generate Avatar/);
   press('Next');
   await until(() => !!draft.read().speakerId);
   press('Create Character');
+  refuse();
   await until(() => toast().startsWith('Failed to generate'));
   press('Create Character');
   await until(() => toast() === 'Error Please set avatar');

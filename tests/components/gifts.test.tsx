@@ -28,6 +28,7 @@ async function openCategory(name: string) {
       visible
       characterId="session_1_ann"
       characterName="Ann"
+      verdict={{ romance: true }}
       {...{ onClose, onGiftSent }}
     />,
   );

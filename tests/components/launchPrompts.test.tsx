@@ -36,8 +36,7 @@ beforeEach(async () => {
   await signInAnew();
 });
 
-// The dialogs are a script of their own.
-const agreement = () => screen.findByText('About AI Features', {}, { timeout: 20_000 });
+const agreement = () => screen.findByText('About AI Features');
 const button = (name: string) => screen.getByRole('button', { name });
 const tick = () => fireEvent.press(screen.getByRole('checkbox', { name: 'I am 18 years or older' }));
 

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { WithJapanese } from '@/components/learning/Japanese';
 import { JapaneseLearningHintBox } from '@/components/learning/JapaneseLearningHintBox';
 import { VocabularyScreen } from '@/components/vocabulary/VocabularyScreen';
 import { readLearningData } from '@/rules/learning/learningData';
@@ -35,9 +34,7 @@ const DATA = readLearningData({
 const onInsert = jest.fn();
 const hints = (isNewest: boolean) => (
   <>
-    <WithJapanese>
-      <JapaneseLearningHintBox data={DATA} defaultExpanded={isNewest} onInsert={onInsert} />
-    </WithJapanese>
+    <JapaneseLearningHintBox data={DATA} defaultExpanded={isNewest} onInsert={onInsert} />
     <SheetRoot />
   </>
 );

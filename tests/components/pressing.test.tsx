@@ -62,10 +62,8 @@ test('what a button calls is not handed the press', () => {
       <IconTextButton title="Send" onPress={onPress} />
     </DialogBody>,
   );
-  const buttons = [
-    ...screen.getAllByRole('button', { name: 'Close' }),
-    screen.getByRole('button', { name: 'Send' }),
-  ];
-  buttons.forEach((button) => fireEvent.press(button, { nativeEvent: {} }));
-  expect(onPress.mock.calls).toEqual([[], [], []]);
+  for (const name of ['Close', 'Send']) {
+    fireEvent.press(screen.getByRole('button', { name }), { nativeEvent: {} });
+  }
+  expect(onPress.mock.calls).toEqual([[], []]);
 });

@@ -99,7 +99,7 @@ test('what was paid for when the app was closed comes with its next run', async 
     const order = { ...NEW_AVATAR_WISH, wish: 'a green coat' };
     await keepOrder(account, { name, paymentId, order });
   });
-  await waitFor(() => expect(adopted).toHaveLength(1), { timeout: 10_000 });
+  await waitFor(() => expect(adopted).toHaveLength(1));
   expect([storedInTree(`users/${userId}/points`), painter.asked.length]).toEqual([140, 1]);
 });
 

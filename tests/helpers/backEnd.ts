@@ -22,6 +22,12 @@ export const removeAll = (collection: string) =>
 /** Lets the back end's own functions follow. */
 export const settle = () => new Promise(setImmediate);
 
+const { setTimeout: later } = globalThis;
+/** However long it takes, also where the test has stopped the clock. */
+export async function until(isSo: () => unknown): Promise<void> {
+  while (!(await isSo())) await new Promise((look) => later(look));
+}
+
 type AnyFunction = (...call: any[]) => any;
 const areas = [...functionAreas];
 afterEach(() => {

@@ -38,8 +38,7 @@ export function openApp() {
   });
 }
 
-export const untilReady = () =>
-  waitFor(() => expect(selectIsClientDataReady(store.getState())).toBe(true), { timeout: 4000 });
+export const untilReady = () => waitFor(() => expect(selectIsClientDataReady(store.getState())).toBe(true));
 
 /** Has the phone tell the app that the user leaves it or comes back. */
 export async function moveApp(...states: AppStateStatus[]): Promise<void> {

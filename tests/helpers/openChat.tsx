@@ -8,6 +8,7 @@ import { useChatEffects } from '@/hooks/chat/useChatEffects';
 import { useOpenedChat } from '@/hooks/chat/useOpenedChat';
 import { useQuietPlayer } from '@/hooks/ui/useAudioPlayer';
 import type { ChatMessage } from '@/rules/chat/messages';
+import { getDueConsent, markAsAgreedTo } from '@/services/launch/aiConsent';
 
 import { renderInApp } from './app';
 import { SheetRoot } from './sheets';
@@ -18,8 +19,8 @@ interface Shown {
 }
 
 /**
- * Opens the chat that the address names, with everything that it does by itself and these of its features. Whoever
- * calls it mocks the router.
+ * Opens the chat that the address names, with everything that it does by itself and these of its features. The user has
+ * agreed to who hears them. Whoever calls it mocks the router.
  */
 export async function openChat(features?: ReactNode) {
   const shown: { current?: Shown } = {};
@@ -46,6 +47,8 @@ export async function openChat(features?: ReactNode) {
     ) : null;
   }
 
+  const due = await getDueConsent();
+  if (due) await markAsAgreedTo(due.version);
   const { unmount } = renderInApp(
     <>
       <Screen />

@@ -16,7 +16,19 @@ const speechSynthesis = {
   speak: (utterance: Utterance) => said.push(utterance),
   cancel: jest.fn(),
 };
-Object.assign(globalThis, { speechSynthesis, SpeechSynthesisUtterance: Utterance });
+let hearOtherTab = () => {};
+class Channel {
+  postMessage = () => {};
+  set onmessage(listener: () => void) {
+    hearOtherTab = listener;
+  }
+}
+Object.assign(globalThis, {
+  speechSynthesis,
+  SpeechSynthesisUtterance: Utterance,
+  BroadcastChannel: Channel,
+  navigator: {},
+});
 
 test('waits for the voices, which come when they are first asked for', async () => {
   const found = findVoice('de');
@@ -27,7 +39,7 @@ test('waits for the voices, which come when they are first asked for', async () 
   expect(await findVoice('vi')).toBeNull();
 });
 
-test('tells what happens until it is silenced, and silences nobody else', () => {
+test('tells what happens until it is silenced, and silences nobody else', async () => {
   const say = () => {
     const events = { onStart: jest.fn(), onWord: jest.fn(), onEnd: jest.fn(), onFail: jest.fn() };
     const silence = speak(
@@ -40,6 +52,9 @@ test('tells what happens until it is silenced, and silences nobody else', () => 
   expect(first.utterance).toMatchObject({ text: 'Hi', lang: 'en-US', pitch: 1.2, rate: 0.9 });
   expect(first.utterance).not.toHaveProperty('voice');
   first.utterance.onerror({ error: 'not-allowed' });
+  // Those who ask aren't told before they have the means to silence it.
+  expect(first.onFail).not.toHaveBeenCalled();
+  await Promise.resolve();
   expect(first.onFail).toHaveBeenCalledWith('not-allowed');
 
   const second = say();
@@ -49,5 +64,17 @@ test('tells what happens until it is silenced, and silences nobody else', () => 
   second.silence();
   expect(speechSynthesis.cancel).toHaveBeenCalledTimes(1);
   second.utterance.onerror({ error: 'canceled' });
+  await Promise.resolve();
   expect([second.onWord.mock.calls, second.onFail.mock.calls]).toEqual([[[1]], []]);
+
+  // A browser would go on in turns.
+  const third = say();
+  hearOtherTab();
+  third.utterance.onend();
+  third.silence();
+  expect(speechSynthesis.cancel).toHaveBeenCalledTimes(1);
+  expect([third.onEnd.mock.calls, third.onFail.mock.calls]).toEqual([[], [['interrupted']]]);
+  const fourth = say();
+  fourth.utterance.onend();
+  expect(fourth.onEnd).toHaveBeenCalled();
 });

@@ -61,12 +61,16 @@ test.each<[string, Sent, number]>([
 test('a model that fails is a failure, and one that nobody waits for any more is stopped', async () => {
   model.answers = [500];
   expect((await send({ method: 'POST', body: question })).status).toBe(502);
-  const stopped = new Promise((done) => {
-    model.answers = [(response) => response.on('close', done)];
-  });
   const asked = request(new URL('/ai', model.address), { method: 'POST' }).on('error', () => {});
+  const stopped = new Promise((done) => {
+    model.answers = [
+      (response) => {
+        response.on('close', done);
+        asked.destroy();
+      },
+    ];
+  });
   asked.end(question);
-  setTimeout(() => asked.destroy(), 200);
   await stopped;
 });
 

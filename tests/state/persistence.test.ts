@@ -201,7 +201,10 @@ describe('in two tabs of a browser', () => {
   const wordsOf = ({ store }: Tab) => store.getState().vocabulary.entries.map(({ word }) => word);
   const save = ({ store, saveWord }: Tab, text: string) =>
     store.dispatch(saveWord({ word: { word: text, reading: '' } as never, now: 1 }));
-  const settle = () => new Promise((resolve) => setTimeout(resolve, 100));
+  /** Steps of the tabs, not milliseconds: a busy machine is no failure. */
+  async function settle(): Promise<void> {
+    for (let step = 0; step < 100; step++) await new Promise((resolve) => setTimeout(resolve));
+  }
 
   let tabs: [Tab, Tab];
   beforeEach(async () => {

@@ -25,7 +25,7 @@ export function CoinParts() {
 
 export function PointCoin({ size }: { size: number }) {
   return (
-    <Svg width={size} height={size} viewBox="-25 -25 50 50">
+    <Svg width={size} height={size} viewBox="-25 -25 50 50" aria-hidden>
       <CoinParts />
     </Svg>
   );

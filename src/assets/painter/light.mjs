@@ -35,12 +35,12 @@ export const HOURS = {
     air: '#39417C',
     shadow: '#131A44',
     dark: 0.62,
-    around: '#E9E4F6',
+    around: '#F3E6EC',
     lamp: '#FFC078',
     rim: 1,
     glow: '#FFC27E',
     shade: '#0C0E2A',
-    away: '#8C8DC8',
+    away: '#9C98CC',
   },
 };
 

@@ -14,6 +14,23 @@ const SHAPES = {
 };
 export const PIXELS = { '1:1': [1024, 1024], '9:16': [1024, 1820], '3:4': [768, 1024], '16:9': [1280, 720] };
 
+/** What would stand out of a wide picture: then the person stands lower in it. */
+const TALL =
+  'cloud afro updo bun knot ponytail wizard crown toque cone eboshi panama turban tricorn bunny horns'.split(
+    ' ',
+  );
+const CLOUDED = ['rain', 'snow', 'fog'];
+/** Without sun, moon and stars. */
+const clouded = ({ sky, shadow, dark }) => ({
+  isClouded: true,
+  sky: sky.map((color) => mix(color, mix('#C4CCD6', shadow, dark * 1.3), 0.55)),
+});
+/** Where nature turns white. */
+const GREEN = 'park garden meadow field forest bamboo lake mountains'.split(' ');
+/** Green becomes white, and the sky pale. */
+const SNOWED =
+  '<feColorMatrix color-interpolation-filters="sRGB" values=".35 .6 .1 0 .07 .1 .85 .1 0 .06 0 .6 .45 0 .11 0 0 0 1 0"/>';
+
 const ALL = 'x="-40" y="-40" width="850" height="1110"';
 
 /** Everything that lies over the person, and over a photo in their place. */
@@ -49,15 +66,23 @@ function frame({ place, manner }, shape, hour, within) {
  */
 export async function draw(recipe, { shape = '1:1', moment, far } = {}) {
   const { person, place, manner } = recipe;
-  const { near: full, x, y, held } = SHAPES[shape];
+  const { near: full, x, y: high, held } = SHAPES[shape];
+  const isTall = TALL.includes(person.style) || TALL.includes(person.hat);
+  const lower = shape === '16:9' && isTall ? 26 : 0;
+  const y = high + lower;
   const outside = isInside(place.name) ? WEATHERS[place.weather](dice(place.seed)).behind : undefined;
   const hour = { ...HOURS[place.time], ...LIGHTS(place.name, place.time), outside };
   const { eyes = 0, head = 0, ink = 0, real = 0, solid = 0, detail = 0, clear = 0 } = manner;
-  const behind = far ?? PLACES[place.name](hour, dice(place.seed), place);
+  const above = { ...hour, ...(CLOUDED.includes(place.weather) && clouded(hour)), isWide: shape === '16:9' };
+  const behind = far ?? PLACES[place.name](above, dice(place.seed), place);
   await rest();
-  const who = await figure({ ...person, wide: eyes - real * 0.25, large: head, held, detail }, moment);
+  const who = await figure(
+    { ...person, wide: eyes - real * 0.25, large: head, held: held && held + lower / full, detail },
+    moment,
+  );
   await rest();
   const near = full * (1 - head * 0.2) * (person.near ? person.near / 1.2 : 1);
+  const isSnowed = place.weather === 'snow' && GREEN.includes(place.name);
   const hasLamps = place.time === 'night' && hour.dark > 0.2;
   return frame(
     recipe,
@@ -66,7 +91,7 @@ export async function draw(recipe, { shape = '1:1', moment, far } = {}) {
     (weather, r) => `
       <defs>
         ${litBy(hour, ink * 4.5, solid)}
-        <filter id="far" x="-5%" y="-5%" width="110%" height="110%"><feGaussianBlur stdDeviation="${((shape === '16:9' ? 2 : 3.2) + real * 4) * (1 - Math.min(0.8, clear * 0.6 + detail * 0.3))}"/></filter>
+        <filter id="far" x="-5%" y="-5%" width="110%" height="110%"><feGaussianBlur stdDeviation="${((shape === '16:9' ? 2 : 3.2) + real * 4) * (1 - Math.min(0.8, clear * 0.6 + detail * 0.3))}"/>${isSnowed ? SNOWED : ''}</filter>
         <linearGradient id="bodyShade" x1="0" x2="1" y1="0" y2=".4"><stop stop-color="#FFF3DA" stop-opacity=".26"/><stop offset=".45" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="#2A1440" stop-opacity=".34"/></linearGradient>
         <linearGradient id="fade" x2="0" y2="1"><stop offset=".45" stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity=".1"/></linearGradient><mask id="fading" maskUnits="userSpaceOnUse" x="-500" y="0" width="1000" height="1130"><rect x="-500" width="1000" height="1130" fill="url(#fade)"/></mask>
       </defs>

@@ -39,6 +39,8 @@ export interface Line {
   language?: LanguageCode;
   /** Said by whom the picture shows, or of them. */
   isTheirs: boolean;
+  /** An answer to other lines, which count more. */
+  isReply?: boolean;
   /** One of `VOCABULARY.place`, in place of a text. */
   place?: string;
 }

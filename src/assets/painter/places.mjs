@@ -23,18 +23,21 @@ const sky = ({ sky: [a, b, c] }, low = 0.62) =>
 const halo = (x, y, size, color, light) =>
   `<radialGradient id="halo${color.slice(1)}"><stop stop-color="${color}"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></radialGradient>${circle(x, y, size, `url(#halo${color.slice(1)})`, `opacity="${light}"`)}`;
 
-/** Sun or moon, clouds or stars. */
+/** Sun or moon, clouds or stars. In a wide picture they stand low, and beside the person. */
 function heavens(h, r) {
-  const x = r(90, 240) + (r() < 0.5 ? 380 : 0);
-  if (h.dark > 0.5) {
+  const x = r(90, 240) + (r() < 0.5 || h.isWide ? 380 : 0);
+  const low = h.isWide ? 220 : 0;
+  if (h.dark > 0.5 && !h.isClouded) {
     return `${[2, 3.2, 5].map((wide) => dots(r, 26, [0, 768], [0, 520], wide, '#FFF9E4', 'opacity=".8"')).join('')}
-      ${halo(x, 160, 190, '#C9D2FF', 0.4)}${circle(x, 160, 46, '#FFF7DE')}${circle(x - 14, 150, 9, '#E8DDC4')}${circle(x + 16, 172, 6, '#E8DDC4')}`;
+      ${halo(x, low + 160, 190, '#C9D2FF', 0.4)}${circle(x, low + 160, 46, '#FFF7DE')}${circle(x - 14, low + 150, 9, '#E8DDC4')}${circle(x + 16, low + 172, 6, '#E8DDC4')}`;
   }
   const cloud = (cx, cy, s) =>
     `<g transform="translate(${n1(cx)} ${n1(cy)}) scale(${s.toFixed(2)})" fill="${mix('#FFFFFF', h.sky[2], h.dark * 2)}" opacity=".82"><ellipse rx="110" ry="26"/><circle cx="-44" cy="-14" r="34"/><circle cx="10" cy="-30" r="46"/><circle cx="56" cy="-12" r="30"/></g>`;
-  const sun = h.dark
-    ? halo(x, 470, 230, h.glow, 0.7) + circle(x, 470, 58, '#FFF0C4')
-    : halo(x, 150, 240, '#FFF6D2', 0.85) + circle(x, 150, 54, '#FFFBE8');
+  const sun = h.isClouded
+    ? ''
+    : h.dark
+      ? halo(x, 470, 230, h.glow, 0.7) + circle(x, 470, 58, '#FFF0C4')
+      : halo(x, low + 150, 240, '#FFF6D2', 0.85) + circle(x, low + 150, 54, '#FFFBE8');
   return (
     sun +
     cloud(r(60, 240), r(150, 300), r(0.7, 1.2)) +
@@ -185,7 +188,7 @@ function interior(h, r, { wall, floor, beam, window: at = [470, 130, 250, 330], 
       <g clip-path="url(#view)">${sky(h, 0.5)}${heavens(h, r)}${ridge(y + high * 0.9, 80, lit(h, '#6E8FA0', 0.4), r)}${h.outside ?? ''}${isDark ? repeat(9, () => circle(r(x, x + w), r(y + high * 0.7, y + high), 4, '#FFD58A')) : ''}</g>
       ${rect(x + w / 2 - 5, y, 10, high, c(mix(wall, '#FFFFFF', 0.5)))}${rect(x, y + high * 0.45, w, 9, c(mix(wall, '#FFFFFF', 0.5)))}
       ${
-        isDark
+        isDark || h.isClouded
           ? ''
           : box(
               [
@@ -408,8 +411,11 @@ export const PLACES = {
     heavens(h, r) +
     ridge(612, 60, lit(h, '#6A8FA0', 0.55), r, 7) +
     water(h, r, 604, '#3F93B8') +
-    shape('M-40 900 C160 830 420 880 810 960 V1080 H-40Z', lit(h, '#F0D9AE')) +
-    stroke('M-40 896 C160 826 420 876 810 956', '#FFFFFF', 12, 'opacity=".6"'),
+    (h.isWide
+      ? shape('M300 1080 C330 760 520 690 810 660 V1080Z', lit(h, '#F0D9AE')) +
+        stroke('M300 1080 C326 756 518 686 810 656', '#FFFFFF', 12, 'opacity=".6"')
+      : shape('M-40 900 C160 830 420 880 810 960 V1080 H-40Z', lit(h, '#F0D9AE')) +
+        stroke('M-40 896 C160 826 420 876 810 956', '#FFFFFF', 12, 'opacity=".6"')),
   lake: (h, r) =>
     sky(h, 0.6) +
     heavens(h, r) +

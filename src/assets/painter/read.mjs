@@ -1,8 +1,9 @@
 // From words to a recipe: what was named is as it was named, and everything else is different each time.
 import { combine, LORAS, MODELS } from './manners.mjs';
 import { dice } from './pen.mjs';
+import { isInside } from './places.mjs';
 import { AT_PLACES, IN_WEATHER, JOBS, KINDS, PRESETS, TYPES, USUAL } from './stock.mjs';
-import { EVERYWHERE, findUnwanted, TABLES, understand } from './understand.mjs';
+import { findUnwanted, TABLES, understand } from './understand.mjs';
 
 /** Styles of the hair for women and for men; one of those that fit is drawn. */
 export const STYLES = {
@@ -101,17 +102,23 @@ const SAID_TOGETHER = [
 ];
 const OF_THE_PLACE = ['place', 'time', 'weather'];
 
-/** What the lines of a talk say of a scene. The first that names something decides it; what others say tells of the place. */
+/**
+ * What the lines of a talk say of a scene. The first that names something decides it. What a reply tells counts after all
+ * that it answers: whoever has no language model chats of this and that.
+ */
 async function understandTalk(lines, usualLanguage) {
   const said = {};
-  let isVague = false;
-  for (const { text, language = usualLanguage, isTheirs, place } of lines) {
+  const inOrder = [false, true].flatMap((isReply) => lines.filter((line) => !!line.isReply === isReply));
+  for (const { text, language = usualLanguage, isTheirs, isReply, place } of inOrder) {
     const heard = place ? { place } : await understand(text, language);
-    // "By the window" answers "in the library?".
-    if (isVague && !isTheirs && heard.place && !EVERYWHERE.includes(heard.place)) said.place = heard.place;
-    isVague = isTheirs && !said.place && EVERYWHERE.includes(heard.place);
+    // "It's raining" asks for no concert.
+    if (isReply && said.weather) delete heard.place;
+    said.within ||= heard.within;
+    // Whoever looks out of a window has left the beach.
+    if (said.within && heard.place && !isInside(heard.place)) delete heard.place;
     for (const [first, ...more] of SAID_TOGETHER) {
-      if (said[first] || !heard[first] || (!isTheirs && !OF_THE_PLACE.includes(first))) continue;
+      const isAboutThem = isTheirs || heard.yours || OF_THE_PLACE.includes(first);
+      if (said[first] || !heard[first] || !isAboutThem) continue;
       for (const name of [first, ...more]) if (heard[name]) said[name] = heard[name];
     }
   }
@@ -147,7 +154,12 @@ function findStock({ job, kind }, preset, man) {
 function choosePlace(said, { bring, sample }, { wanted }, seed, anywhere) {
   const options = (name) => sample?.[name] ?? bring(name);
   const name =
-    said.place ?? wanted('places', options('place') ?? IN_WEATHER[said.weather] ?? anywhere) ?? 'plain';
+    said.place ??
+    wanted(
+      'places',
+      options('place') ?? (said.within ? ['room'] : undefined) ?? IN_WEATHER[said.weather] ?? anywhere,
+    ) ??
+    'plain';
   const time =
     (said.weather === 'fireworks' ? 'night' : said.time) ??
     wanted('times', options('time') ?? ['day', 'day', 'day', 'sunset', 'night']) ??
@@ -160,11 +172,8 @@ function choosePlace(said, { bring, sample }, { wanted }, seed, anywhere) {
 /** The same person in another place: in other clothes when these are named, and with what one has there. */
 function placePerson(person, said, { name, weather }, { any }) {
   const { wear, smile, has, hat } = said;
-  const isOutside = ['street', 'city', 'oldtown', 'park', 'rooftop', 'garden', 'harbour', 'neon'].includes(
-    name,
-  );
   const usual =
-    weather === 'rain' && isOutside ? { has: 'umbrella', hasColor: any(CLOTHES) } : AT_PLACES[name];
+    weather === 'rain' && !isInside(name) ? { has: 'umbrella', hasColor: any(CLOTHES) } : AT_PLACES[name];
   return withoutGaps({
     ...person,
     has: undefined,

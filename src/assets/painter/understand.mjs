@@ -123,7 +123,7 @@ function patternOf({ grammar }, words) {
   return new RegExp(each.filter(Boolean).join('|'), 'g');
 }
 
-const ALONE = ['others', 'old', 'freckles', 'not', 'breaks'];
+const ALONE = ['others', 'old', 'freckles', 'not', 'breaks', 'yours', 'within'];
 const GROUPS =
   'persons colors hairColors eyeColors lengths things hairStyles skins glasses beards clothes hats more has kinds jobs moods places times weathers'.split(
     ' ',
@@ -395,6 +395,8 @@ export async function understand(text, language) {
   const places = mentions.filter(({ type }) => type === 'places');
   // "A picnic under cherry blossoms" is about these.
   said.place = (places.find(({ name }) => !EVERYWHERE.includes(name)) ?? places[0])?.name;
+  said.within = !!named('within');
+  said.yours = !!named('yours');
   said.time = named('times')?.name;
   said.weather = named('weathers')?.name;
   return Object.fromEntries(Object.entries(said).filter(([, value]) => value));

@@ -32,6 +32,7 @@ export const RPG_LOCATION_ART: Record<RPGLocationType, number> = {
   cafe: require('./locations/cafe.webp'),
   road: require('./locations/road.webp'),
   beach: require('./locations/beach.webp'),
+  starship: require('./locations/starship.webp'),
 };
 
 export const RPG_SCENE_ART: Record<'victory' | 'gameover', number> = {

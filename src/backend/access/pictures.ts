@@ -4,6 +4,8 @@ import type { Fields } from '../engine/types';
 export interface PictureOrder {
   status: 'pending' | 'completed' | 'failed';
   isFromPhoto: boolean;
+  /** Why it has failed, as a text that the app has in every language. */
+  failure?: string;
   /** Where the picture is until the app has stored it. */
   url?: string;
   /** With it the painter paints the same person again. */

@@ -1,5 +1,7 @@
 import type * as Sdk from 'firebase/functions';
 
+import { DISK_FULL, isStorageFailure } from '@/platform/storageFailure';
+
 import { FunctionError } from '../functions/types';
 import { getApp, serviceError, type EmbeddedApp } from './app';
 import { carry } from './carry';
@@ -49,9 +51,9 @@ async function call(app: EmbeddedApp, name: string, data: unknown): Promise<unkn
     if (error instanceof FunctionError) {
       throw serviceError(`functions/${error.code}`, error.message, error.details && carry(error.details));
     }
-    // The app learns no more of a fault than it would from a hosted function; the log has the rest.
+    // The app learns no more of a fault than it would from a hosted function, which never runs out of room.
     console.error(`${name} failed`, error);
-    throw serviceError('functions/internal', 'internal');
+    throw serviceError('functions/internal', isStorageFailure(error) ? DISK_FULL : 'internal');
   }
   throw serviceError('functions/internal', 'Response is missing data field.');
 }

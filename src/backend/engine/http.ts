@@ -1,3 +1,5 @@
+import { DISK_FULL, isStorageFailure } from '@/platform/storageFailure';
+
 import { FunctionError, type FormFile, type HttpAnswer, type HttpRequest } from '../functions/types';
 import { verifyToken } from './accounts';
 import { FUNCTIONS_ADDRESS } from './app';
@@ -66,7 +68,7 @@ async function answer(url: URL, init: RequestInit): Promise<HttpAnswer> {
       return { status: STATUS[error.code] ?? 500, body: { error: error.message, code } };
     }
     console.error(`${name} failed`, error);
-    return refuse(500, 'Internal error');
+    return refuse(500, isStorageFailure(error) ? DISK_FULL : 'Internal error');
   }
 }
 

@@ -3,6 +3,7 @@ import type { LanguageCode } from '@/constants/languages';
 import { composeAvatarInstruction, forbidNudity } from '@/content/picturePrompt';
 import { withSafetyBan } from '@/content/safetyBan';
 import { randomId } from '@/platform/randomId';
+import { isStorageFailure } from '@/platform/storageFailure';
 import type { CharacterAnswers } from '@/rules/characters/functions';
 import { ADULTS_ONLY, AdultsOnlyError, assertAdultsOnly } from '@/rules/pictures/adultsOnly';
 import { readAvatarPrompt } from '@/rules/pictures/avatarPrompt';
@@ -27,7 +28,7 @@ import { paintedAt, pictureOrderAt, type PictureOrder } from '../access/pictures
 import { ask, isModelThere } from '../ai';
 import { hasEyes } from '../ai/model';
 import { lookAt } from '../ai/pictures';
-import type { Fields } from '../engine/types';
+import type { Change, Fields } from '../engine/types';
 import { drawPicture } from './drawPicture';
 import { schedule } from './jobs';
 import { redeemPayment } from './points';
@@ -145,6 +146,15 @@ async function readWish(body: Asked, call: Call): Promise<Wished> {
   };
 }
 
+function refuseMinors(described: object, { documents }: Change, uid: string): void {
+  try {
+    assertAdultsOnly(described, documents.get(`users/${uid}`)?.age);
+  } catch (error) {
+    if (!(error instanceof AdultsOnlyError || error instanceof AgeRuleError)) throw error;
+    throw new FunctionError('failed-precondition', ADULTS_ONLY, { code: 'AGE_RULE', about: error.about });
+  }
+}
+
 interface Placed extends Wished {
   price: number;
   paymentId: unknown;
@@ -160,12 +170,7 @@ async function placeOrder(call: Call, { price, paymentId, ...wished }: Placed): 
     const place = pictureOrderAt(uid, id);
     if (documents.get(place)) return id;
     const { wish, answers } = wished;
-    try {
-      assertAdultsOnly({ wish, answers }, documents.get(`users/${uid}`)?.age);
-    } catch (error) {
-      if (!(error instanceof AdultsOnlyError || error instanceof AgeRuleError)) throw error;
-      throw new FunctionError('failed-precondition', ADULTS_ONLY, { code: 'AGE_RULE', about: error.about });
-    }
+    refuseMinors({ wish, answers }, change, uid);
     redeemPayment(change, uid, id, { kind: 'picture', price });
     const order: PictureOrder = { status: 'pending', isFromPhoto: wished.photo !== undefined };
     documents.set(place, { ...order });
@@ -195,8 +200,8 @@ export const generateWithWan: Answering<'wan_image_generate'> = async ({ body },
   const wished = await readWish(body, call);
   const price = getImageGenerationModelCost('wan2.7-image');
   const id = await placeOrder(call, { ...wished, price, paymentId: body?.payment_id });
-  const { status, url } = await watch(call, id, LONGEST_WAIT);
-  return status === 'completed' && url ? succeed({ results: [{ url }] }) : fail();
+  const { status, url, failure } = await watch(call, id, LONGEST_WAIT);
+  return status === 'completed' && url ? succeed({ results: [{ url }] }) : fail(failure);
 };
 
 function readLoras(given: unknown, modelId: string): Wished['loras'] {
@@ -228,11 +233,12 @@ export const createTask: Answering<'pixai_image_create_task'> = async ({ body },
 };
 
 export const tellStatus: Answering<'pixai_image_task_status'> = async ({ body }, call) => {
-  const { status, url } = await watch(call, body?.taskId, STATUS_WAIT);
-  return succeed({
+  const { status, url, failure } = await watch(call, body?.taskId, STATUS_WAIT);
+  const answer = succeed({
     status: status === 'pending' ? 'running' : status,
     outputs: { mediaUrls: url ? [url] : [] },
   });
+  return failure ? { ...answer, body: { ...answer.body, error: failure } } : answer;
 };
 
 /** The English words for what the app's own services know by ids. */
@@ -284,7 +290,15 @@ export const paintOrdered: Job['work'] = async (data, { server }) => {
   });
   // Nobody would delete it any more once the account has gone.
   if (!(await server.read(({ documents }) => documents.get(place)))) return undefined;
-  const url = await server.saveFile(paintedAt(uid, id), bytes, contentType);
+  const url = await server.saveFile(paintedAt(uid, id), bytes, contentType).catch(async (error) => {
+    if (!isStorageFailure(error)) throw error;
+    // Only the user can make room, so nobody has them wait for another try.
+    const explain = ({ documents }: Change) => {
+      if (documents.get(place)) documents.merge(place, { failure: 'common.error.storage' });
+    };
+    await server.change(explain).catch(() => {});
+    throw new FunctionError('resource-exhausted', 'NO_ROOM');
+  });
   return ({ documents }) => {
     if (!documents.get(place)) return;
     documents.merge(place, stripUndefinedDeep({ status: 'completed', url, recipe }));
@@ -294,11 +308,12 @@ export const paintOrdered: Job['work'] = async (data, { server }) => {
 /* What is asked of language models */
 
 export const expandPrompt: Answering<'qwen_expand_image_prompt'> = async ({ body }, call) => {
-  requireCaller(call);
+  const { uid } = requireCaller(call);
   const { system_instruction: system, message } = body ?? {};
   if (typeof system !== 'string' || typeof message !== 'string' || message.length > LONGEST_WISH) {
     throw refuse('BAD_PROMPT');
   }
+  await call.server.read((change) => refuseMinors({ message }, change, uid));
   if (!(await isModelThere())) return fail();
   const prompt = await ask({
     system: withSafetyBan(system),

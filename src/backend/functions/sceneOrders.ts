@@ -133,7 +133,8 @@ const GAME_PLACES: Partial<Record<RPGLocationType, string>> = {
   underwater: 'sea',
   road: 'field',
   beach: 'sea',
-  night: 'oldtown',
+  night: 'lake',
+  starship: 'bridge',
 };
 
 /** What may still tell where the two are, when the latest turns don't. */
@@ -143,11 +144,15 @@ const REMEMBERED = 12;
 function orderLines(prompt: string, earlier: readonly Line[]): Line[] {
   const { direction, place, lines } = readScenePrompt(prompt);
   const type = place ? resolveLocationType({ name: place }) : undefined;
+  const typed = type ? [{ text: '', isTheirs: true, place: GAME_PLACES[type] ?? type }] : [];
+  const told = place ? [{ text: place, isTheirs: false }] : [];
+  // A model's description stands alone.
+  const isTalk = lines.some(({ isUser }) => isUser);
   return [
     ...(direction ? [{ text: direction, isTheirs: true }] : []),
-    ...(type ? [{ text: '', isTheirs: true, place: GAME_PLACES[type] ?? type }] : []),
-    ...(place ? [{ text: place, isTheirs: false }] : []),
-    ...lines.map(({ isUser, text }) => ({ text, isTheirs: !isUser })).reverse(),
+    // "The night train" says more than that it is night. Only an old ship may fly between two moons.
+    ...(type === 'starship' ? [...typed, ...told] : [...told, ...typed]),
+    ...lines.map(({ isUser, text }) => ({ text, isTheirs: !isUser, isReply: isTalk && !isUser })).reverse(),
     ...earlier,
   ];
 }
@@ -160,7 +165,7 @@ function readEarlier({ tree }: Change, place: Place, end: number): Line[] {
     .sort((one, other) => Number(other.timestamp) - Number(one.timestamp))
     .slice(0, REMEMBERED)
     .flatMap((record) => toDomainMessage(record).reverse())
-    .map(({ content }) => ({ text: content, isTheirs: false }));
+    .map(({ content, role }) => ({ text: content, isTheirs: false, isReply: role !== 'user' }));
 }
 
 const STORED_AFTER = [0, 300, 1000, 3000];

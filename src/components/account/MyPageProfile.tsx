@@ -39,12 +39,14 @@ function Fact({ name, value }: { name: string; value: string }) {
 const styles = StyleSheet.create({
   fact: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: SPACING.md,
+    columnGap: SPACING.md,
     minHeight: 48,
     paddingHorizontal: SPACING.md,
     paddingVertical: SPACING.sm,
   },
-  value: { flexShrink: 1 },
+  value: { flexShrink: 1, minWidth: 0 },
 });

@@ -34,6 +34,7 @@ export function IntimacySections({
       <IntimacyAxesSection
         intimacyAxes={intimacyAxes}
         onAxesChange={(axes) => onChange({ intimacyAxes: axes })}
+        verdict={verdict}
         disabled={disabled}
       />
     </>

@@ -5,6 +5,7 @@ import { GuideCat, type GuideCatPose } from '@/assets/art/GuideCat';
 import { RPGModeSettings } from '@/components/rpg/setUp/RPGModeSettings';
 import { AppText } from '@/components/shared/AppText';
 import { Choices } from '@/components/shared/Choices';
+import { Ornament } from '@/components/shared/Ornament';
 import type { RPGGoalGeneration } from '@/hooks/rpg/useRPGGoalGeneration';
 import { useTranslation } from '@/i18n';
 import { MODE_NAMES, type ConversationMode, type SessionSettings } from '@/rules/characters/sessionCharacter';
@@ -81,9 +82,9 @@ export function Step1ConversationMode({
         label: t(`character.conversationMode.${MODE_NAMES[value]}.title`),
         caption: t(`character.conversationMode.${MODE_NAMES[value]}.description`),
         picture: (
-          <View style={styles.portrait}>
+          <Ornament style={styles.portrait}>
             <GuideCat pose={pose} />
-          </View>
+          </Ornament>
         ),
         details: <Features mode={value} />,
         settings:
@@ -165,6 +166,6 @@ const styles = StyleSheet.create({
   features: { gap: SPACING.xxs, paddingTop: SPACING.xs },
   feature: { flexDirection: 'row', gap: SPACING.xs },
   check: { marginTop: 3 },
-  rest: { flex: 1 },
+  rest: { flex: 1, minWidth: 0 },
   settings: { gap: SPACING.md, paddingHorizontal: SPACING.md, paddingBottom: SPACING.md },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
 import { Card } from '@/components/shared/Card';
@@ -44,14 +44,15 @@ interface InfoLineProps {
   numberOfLines?: number;
 }
 
-/** What is named, and what it is. */
+/** What is named, and what it is: beside it, or below it where the letters are large. */
 export function InfoLine({ label, value, numberOfLines }: InfoLineProps) {
+  const { fontScale } = useWindowDimensions();
   return (
     <View style={styles.line}>
-      <AppText preset="bodySmall" color="secondary" style={styles.label}>
+      <AppText preset="bodySmall" color="secondary" style={{ width: LABEL_WIDTH * fontScale }}>
         {label}
       </AppText>
-      <AppText numberOfLines={numberOfLines} style={styles.value}>
+      <AppText numberOfLines={numberOfLines} style={[styles.value, styles.told]}>
         {value}
       </AppText>
     </View>
@@ -83,12 +84,20 @@ export function Lines({ title, lines }: LinesProps) {
   );
 }
 
+const LABEL_WIDTH = 104;
+
 const styles = StyleSheet.create({
   framed: { borderWidth: 1 },
   heading: { gap: SPACING.xs },
-  line: { flexDirection: 'row', alignItems: 'baseline', gap: SPACING.sm },
-  label: { width: 104, flexShrink: 0 },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: SPACING.sm,
+    rowGap: SPACING.xxs,
+  },
   value: { flex: 1 },
+  told: { minWidth: 120 },
   lines: { gap: SPACING.xs },
   point: { flexDirection: 'row', gap: SPACING.sm },
   dot: { width: 5, height: 5, marginTop: 7, borderRadius: 3 },

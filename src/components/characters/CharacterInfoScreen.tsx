@@ -191,6 +191,7 @@ function Page({ page, refetch }: PageProps) {
                 {...bond}
                 consecutiveLoginDays={consecutiveLoginDays}
                 customIntimacyAxes={display.intimacyAxes}
+                verdict={verdict}
               />
               {bond.relationship && mode !== 'rpg' && mode !== 'japanese-learning' ? (
                 <CharacterIntimacyResponseStyleSection

@@ -7,6 +7,7 @@ import type { useCharacterIntimacy } from '@/hooks/relationship/useCharacterInti
 import { useTranslation } from '@/i18n';
 import { formatNumber } from '@/i18n/numbers';
 import { getEffectiveAxisLabels } from '@/rules/relationship/axisLabels';
+import type { ContentVerdict } from '@/rules/safety/contentPolicy';
 import { BORDER_RADIUS, SPACING, useTheme } from '@/theme';
 
 import { CharacterDetailSection, Lines } from './CharacterDetailSection';
@@ -16,6 +17,7 @@ interface CharacterIntimacySectionProps extends ReturnType<typeof useCharacterIn
   consecutiveLoginDays: number;
   /** The character's own names of the axes. */
   customIntimacyAxes?: readonly { label?: string }[];
+  verdict: Pick<ContentVerdict, 'romance'>;
 }
 
 /** What has grown between the user and a speaker, and what comes next. */
@@ -29,6 +31,7 @@ export function CharacterIntimacySection({
   getConversationChanges,
   consecutiveLoginDays,
   customIntimacyAxes,
+  verdict,
 }: CharacterIntimacySectionProps) {
   const { t } = useTranslation();
   const { border } = useTheme().colors.ui;
@@ -45,7 +48,7 @@ export function CharacterIntimacySection({
     );
   }
   const { level, intimacy, axisValues } = relationship;
-  const labels = getEffectiveAxisLabels(customIntimacyAxes, (key) => t(`relationship.axis.${key}`));
+  const labels = getEffectiveAxisLabels(customIntimacyAxes, verdict, (key) => t(`relationship.axis.${key}`));
   const values = resolveConsistentAxisValues(axisValues, intimacy);
   return (
     <CharacterDetailSection title={title}>

@@ -166,32 +166,30 @@ function Reply({ message }: { message: ChatMessage }) {
         </View>
       ) : null}
       <View style={styles.footer}>
-        <View style={styles.controls}>
-          <AudioChip message={message} />
-          {canTranslate ? (
-            <PressableScale
-              accessibilityLabel={translationLabel}
-              accessibilityState={{ busy: isTranslating, disabled: isTranslating }}
-              disabled={isTranslating}
-              haptic="selection"
-              onPress={() => void toggleTranslation()}
-              style={[styles.icon, isTranslating && styles.busy]}
-            >
-              <Translate size={IconSizes.sm} color={translation ? ui.text.primary : ui.text.secondary} />
-            </PressableScale>
-          ) : null}
-          {canDelete || canReport ? (
-            <PressableScale
-              accessibilityLabel={t('chat.messageActions')}
-              haptic="none"
-              onPress={openMenu}
-              style={styles.icon}
-            >
-              <DotsThreeVertical size={IconSizes.sm} weight="bold" color={ui.text.secondary} />
-            </PressableScale>
-          ) : null}
-        </View>
-        <AppText preset="micro" color="secondary">
+        <AudioChip message={message} />
+        {canTranslate ? (
+          <PressableScale
+            accessibilityLabel={translationLabel}
+            accessibilityState={{ busy: isTranslating, disabled: isTranslating }}
+            disabled={isTranslating}
+            haptic="selection"
+            onPress={() => void toggleTranslation()}
+            style={[styles.icon, isTranslating && styles.busy]}
+          >
+            <Translate size={IconSizes.sm} color={translation ? ui.text.primary : ui.text.secondary} />
+          </PressableScale>
+        ) : null}
+        {canDelete || canReport ? (
+          <PressableScale
+            accessibilityLabel={t('chat.messageActions')}
+            haptic="none"
+            onPress={openMenu}
+            style={styles.icon}
+          >
+            <DotsThreeVertical size={IconSizes.sm} weight="bold" color={ui.text.secondary} />
+          </PressableScale>
+        ) : null}
+        <AppText preset="micro" color="secondary" style={styles.time}>
           {formatCompletedMessageTime(message, i18n.language)}
         </AppText>
       </View>
@@ -209,13 +207,8 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS.sm,
   },
   translated: { fontStyle: 'italic' },
-  footer: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: SPACING.md,
-  },
-  controls: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md },
+  footer: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md },
   icon: { alignItems: 'center', justifyContent: 'center', width: 32, height: 24 },
   busy: { opacity: 0.5 },
+  time: { marginStart: 'auto' },
 });

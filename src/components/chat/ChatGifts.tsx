@@ -18,7 +18,7 @@ import { RoundButton } from './RoundButton';
 export function ChatGifts() {
   const { t } = useTranslation();
   const { text } = useTheme().colors.ui;
-  const { character, settings, avatarUrl, setOverlay } = useOpenChat();
+  const { character, settings, avatarUrl, verdict, setOverlay } = useOpenChat();
   const isSending = useIsSending();
   const [isOpen, setOpen] = useState(false);
   const [wasOpened, setOpened] = useState(false);
@@ -45,6 +45,7 @@ export function ChatGifts() {
         characterId={receiverOf(character)}
         characterName={settings.speakerName || t('freechat.bottomsheet.title')}
         avatarUrl={avatarUrl}
+        verdict={verdict}
         onGiftSent={(gift) => {
           setOverlay(
             <GiftSentCelebration

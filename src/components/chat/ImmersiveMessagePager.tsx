@@ -54,6 +54,11 @@ export function ImmersiveMessagePager({ revealed = null, ...props }: ImmersiveMe
 }
 
 const keyOf = ({ id }: InteractionPair) => id;
+const countMessages = (pairs: readonly InteractionPair[]) =>
+  pairs.reduce(
+    (sum, { userMessage, assistantMessages }) => sum + (userMessage ? 1 : 0) + assistantMessages.length,
+    0,
+  );
 const renderPair = ({ item }: { item: InteractionPair }) => <ImmersiveMessageCard interaction={item} />;
 
 /** Lessons and turns of an adventure end with what there is to do, which is far below on small screens. */
@@ -93,7 +98,7 @@ const Messages = memo(function Messages(props: MessagesProps) {
               {hidden ? (
                 <PastMessages
                   isExpanded={isExpanded}
-                  count={hidden}
+                  count={countMessages(pairs.slice(0, hidden))}
                   onPress={() => setExpanded(!isExpanded)}
                 />
               ) : null}
@@ -152,6 +157,9 @@ function PastMessages({ isExpanded, count, onPress }: PastMessagesProps) {
   const { t } = useTranslation();
   const { ui } = useTheme().colors;
   const Caret = isExpanded ? CaretUp : CaretDown;
+  const show = t('chat.pastMessages.show');
+  // The count has no words for a single one.
+  const label = count > 1 ? `${show} · ${t('chat.pastMessages.count', { count })}` : show;
   return (
     <PressableScale
       accessibilityState={{ expanded: isExpanded }}
@@ -161,9 +169,7 @@ function PastMessages({ isExpanded, count, onPress }: PastMessagesProps) {
     >
       <Caret size={14} weight="bold" color={ui.text.secondary} />
       <AppText preset="bodySmallMedium" color="secondary">
-        {isExpanded
-          ? t('chat.pastMessages.hide')
-          : `${t('chat.pastMessages.show')} ${t('chat.pastMessages.count', { count })}`}
+        {isExpanded ? t('chat.pastMessages.hide') : label}
       </AppText>
     </PressableScale>
   );

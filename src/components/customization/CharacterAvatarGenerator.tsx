@@ -1,10 +1,11 @@
-import { Camera, ClockCounterClockwise, Lightning, Sparkle, Trash } from 'phosphor-react-native';
+import { Camera, ClockCounterClockwise, Trash } from 'phosphor-react-native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AvatarHistoryModal } from '@/components/pictures/AvatarHistoryModal';
 import { CharacterStyleSampleSelector } from '@/components/pictures/CharacterStyleSampleSelector';
 import { IndeterminateProgressBar } from '@/components/pictures/IndeterminateProgressBar';
+import { PaintButton } from '@/components/pictures/PaintButton';
 import { PhotoRow } from '@/components/pictures/PhotoRow';
 import { PictureModel } from '@/components/pictures/PictureModel';
 import { AppText } from '@/components/shared/AppText';
@@ -57,7 +58,7 @@ export function CharacterAvatarGenerator({
   const onWish = (changes: Partial<typeof wish>) =>
     draft.write((now) => ({ wish: { ...now.wish, ...changes } }));
   const generator = useAvatarGenerator({ painting, wish, onWish, composedPrompt, answers });
-  const { isBusy, isPreparingPhoto, cost, points } = generator;
+  const { isBusy } = generator;
   const { gender } = answers;
   const icon = { size: IconSizes.md, color: getButtonContentColor(theme, 'secondary') };
 
@@ -136,23 +137,7 @@ export function CharacterAvatarGenerator({
         onPress={generator.pickPhoto}
       />
       <PictureModel wish={wish} onWish={onWish} disabled={disabled} />
-      <View style={styles.action}>
-        <IconTextButton
-          fullWidth
-          title={`${t('character.avatar.generate')} · ${cost}`}
-          accessibilityLabel={`${t('character.avatar.generate')}: ${cost} ${t('common.points')}`}
-          leftIcon={<Sparkle size={IconSizes.md} weight="fill" color={getButtonContentColor(theme)} />}
-          rightIcon={<Lightning size={IconSizes.xs} weight="fill" color={getButtonContentColor(theme)} />}
-          loading={isBusy}
-          disabled={disabled || !generator.canGenerate}
-          onPress={generator.generate}
-        />
-        <AppText preset="bodySmall" color="secondary" style={styles.centred}>
-          {isPreparingPhoto
-            ? t('character.avatar.preparingImage')
-            : t('character.avatar.pointsInfo', { cost, current: points })}
-        </AppText>
-      </View>
+      <PaintButton generator={generator} disabled={disabled} />
       {painting.isPainting ? (
         <>
           <IndeterminateProgressBar label={t('character.avatar.generating')} />
@@ -182,6 +167,4 @@ const styles = StyleSheet.create({
   current: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md },
   portrait: { width: 110, borderRadius: BORDER_RADIUS.xl, overflow: 'hidden' },
   texts: { flex: 1, alignItems: 'flex-start', gap: SPACING.xs },
-  action: { gap: SPACING.xs },
-  centred: { textAlign: 'center' },
 });

@@ -1,5 +1,5 @@
 import { useLocalSearchParams } from 'expo-router';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { GuideCat } from '@/assets/art/GuideCat';
 import { IntimacySections } from '@/components/character-form/IntimacySections';
@@ -58,6 +58,7 @@ interface FormProps {
 
 function Form({ characterId, stored }: FormProps) {
   const { t } = useTranslation();
+  const { fontScale } = useWindowDimensions();
   const { speaker, sessionId } = stored;
   const { draft, save, isSaving, reset, isResetting } = useCustomizationForm(characterId, stored);
   const hasChanges = useDraftValue(draft, () => draft.hasChanges());
@@ -80,7 +81,7 @@ function Form({ characterId, stored }: FormProps) {
           <DraftField of={draft} name="customAvatarUrl">
             {(address) => <Portrait address={address || speaker.avatarUrl} />}
           </DraftField>
-          <View style={styles.name}>
+          <View style={[styles.name, { flexBasis: 150 * fontScale }]}>
             <AppText heading preset="headingSmall">
               {t('character.customization.nameLabel')}
             </AppText>
@@ -207,9 +208,10 @@ function Intimacy({ sessionId, speaker, draft, disabled }: PartProps & { session
 }
 
 const styles = StyleSheet.create({
-  hero: { flexDirection: 'row', gap: SPACING.md },
+  // The name stands below the picture where large type leaves no room beside it.
+  hero: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.md },
   portrait: { width: 88, height: 88, borderRadius: BORDER_RADIUS.xl, overflow: 'hidden' },
-  name: { flex: 1, gap: SPACING.sm },
+  name: { flexGrow: 1, flexShrink: 1, gap: SPACING.sm },
   reset: { gap: SPACING.sm },
   centred: { textAlign: 'center' },
 });

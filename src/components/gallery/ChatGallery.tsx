@@ -120,8 +120,8 @@ export function ChatGallery({ count, older, delay, isLesson }: ChatGalleryProps)
     setLeft(left - size);
   }
 
-  /** "fail" isn't taken; anything else is answered word by word. */
-  async function answer(id: string, isRefused: boolean) {
+  /** "fail" isn't taken; anything else is answered word by word, "later" after a while. */
+  async function answer(id: string, content: string) {
     const reply: ChatMessage = {
       id: `${id}_reply`,
       role: 'assistant',
@@ -131,8 +131,8 @@ export function ChatGallery({ count, older, delay, isLesson }: ChatGalleryProps)
     };
     change(id, { status: 'completed' });
     setMessages((all) => [...all, reply]);
-    await wait(1500);
-    if (isRefused) {
+    await wait(content === 'later' ? 5000 : 1500);
+    if (content === 'fail') {
       remove(reply.id);
       change(id, { status: 'failed' });
       return;
@@ -163,7 +163,7 @@ export function ChatGallery({ count, older, delay, isLesson }: ChatGalleryProps)
           ...(picture && { metadata: { attachedImageUrl: picture } }),
         },
       ]);
-      void answer(id, content === 'fail');
+      void answer(id, content);
     },
   });
 
@@ -195,7 +195,7 @@ export function ChatGallery({ count, older, delay, isLesson }: ChatGalleryProps)
           onTranslate={async (original) => original.toUpperCase()}
           onDeleteMessage={remove}
           onReportMessage={() => {}}
-          onSendAgain={(id) => void answer(id, false)}
+          onSendAgain={(id) => void answer(id, '')}
         />
       </ReplyAudioContext>
       {sheets}

@@ -63,6 +63,9 @@ const POSES: GuideCatPose[] = [
 const VARIANTS: ButtonVariant[] = ['primary', 'secondary', 'outline', 'ghost', 'success', 'warning'];
 const SIZES: ButtonSize[] = ['compact', 'medium', 'large'];
 
+/** Whoever looks at it takes their time. */
+const LASTING = { visibilityTime: 60_000 };
+
 type Overlay = 'sheet' | 'list' | 'dialog' | 'panel' | 'points' | null;
 
 export function Controls({ choices, onChoose }: { choices: Choices; onChoose: (next: Choices) => void }) {
@@ -121,7 +124,7 @@ export function Controls({ choices, onChoose }: { choices: Choices; onChoose: (n
                 message: t('settings.alerts.account.signOut.confirmation'),
                 isDestructive: true,
               });
-              if (agrees) showSuccess(t('common.complete'));
+              if (agrees) showSuccess(t('common.complete'), undefined, LASTING);
             }}
           />
           <IconTextButton
@@ -360,7 +363,7 @@ export function Controls({ choices, onChoose }: { choices: Choices; onChoose: (n
           <IconTextButton
             title="Toast"
             variant="secondary"
-            onPress={() => showError(t('common.error.title'))}
+            onPress={() => showError(t('common.error.title'), undefined, LASTING)}
           />
         </DialogBody>
       </AppModal>

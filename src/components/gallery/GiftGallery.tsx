@@ -37,13 +37,14 @@ export function GiftGallery() {
           onBehaviorsChange={(level, texts) => setBehaviors({ ...behaviors, [level]: texts })}
           verdict={VERDICT}
         />
-        <IntimacyAxesSection intimacyAxes={axes} onAxesChange={setAxes} />
+        <IntimacyAxesSection intimacyAxes={axes} onAxesChange={setAxes} verdict={VERDICT} />
       </ScrollView>
       <GiftSelectionModal
         visible={isOpen}
         onClose={() => setOpen(false)}
         characterId="session_gallery"
         characterName="Mia"
+        verdict={VERDICT}
         onGiftSent={({ intimacyBonus }) => celebrate(intimacyBonus)}
         suppressSuccessToast
       />

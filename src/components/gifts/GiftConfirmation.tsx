@@ -6,6 +6,7 @@ import { useTranslation } from '@/i18n';
 import { AnimatedView } from '@/platform/animated';
 import type { GiftWrapper } from '@/rules/gifts/gift';
 import { getLocalizedGiftName } from '@/rules/gifts/names';
+import type { ContentVerdict } from '@/rules/safety/contentPolicy';
 import { BORDER_RADIUS, enterFade, SPACING, useTheme } from '@/theme';
 
 import { GiftArtwork } from './GiftArtwork';
@@ -16,10 +17,17 @@ interface GiftConfirmationProps {
   /** The user's balance. */
   points: number;
   sending: boolean;
+  verdict: Pick<ContentVerdict, 'romance'>;
   onSendGift: () => void;
 }
 
-export function GiftConfirmation({ selectedWrapper, points, sending, onSendGift }: GiftConfirmationProps) {
+export function GiftConfirmation({
+  selectedWrapper,
+  points,
+  sending,
+  verdict,
+  onSendGift,
+}: GiftConfirmationProps) {
   const { t, i18n } = useTranslation();
   const { paper } = useTheme().colors.ui.background;
   const { colors } = useRarity(selectedWrapper.rarity);
@@ -32,7 +40,7 @@ export function GiftConfirmation({ selectedWrapper, points, sending, onSendGift 
         <AppText heading preset="headingSmall" style={[styles.centred, { color: colors.text }]}>
           {getLocalizedGiftName(selectedWrapper, i18n.language)}
         </AppText>
-        <GiftFacts wrapper={selectedWrapper} />
+        <GiftFacts wrapper={selectedWrapper} verdict={verdict} />
       </View>
       {/* Once it is sent, the balance is the one after it. */}
       {rest >= 0 && !sending ? (

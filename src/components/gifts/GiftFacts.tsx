@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n';
 import { formatNumber } from '@/i18n/numbers';
 import type { GiftRarity, GiftWrapper } from '@/rules/gifts/gift';
 import { getAxisTargetLabelKey } from '@/rules/relationship/axisLabels';
+import type { ContentVerdict } from '@/rules/safety/contentPolicy';
 import { BORDER_RADIUS, SPACING, useTheme } from '@/theme';
 
 const TIERS = { common: 'common', rare: 'uncommon', epic: 'epic', legendary: 'legendary' } as const;
@@ -35,8 +36,13 @@ export function RarityBadge({ rarity }: Pick<GiftWrapper, 'rarity'>) {
   return <GiftBadge text={label} color={colors.text} background={`${colors.border}30`} />;
 }
 
+interface GiftFactsProps {
+  wrapper: GiftWrapper;
+  verdict: Pick<ContentVerdict, 'romance'>;
+}
+
 /** What a gift costs, how much it weighs, and which axis of the bond it strengthens. */
-export function GiftFacts({ wrapper }: { wrapper: GiftWrapper }) {
+export function GiftFacts({ wrapper, verdict }: GiftFactsProps) {
   const { t } = useTranslation();
   const { features, palette, ui } = useTheme().colors;
   return (
@@ -50,13 +56,13 @@ export function GiftFacts({ wrapper }: { wrapper: GiftWrapper }) {
         </AppText>
         <View style={styles.pair}>
           <Heart size={14} weight="fill" color={palette.error.text} />
-          <AppText preset="captionBold">x{wrapper.intimacyMultiplier}</AppText>
+          <AppText preset="captionBold">x{formatNumber(wrapper.intimacyMultiplier)}</AppText>
         </View>
       </View>
       <View style={styles.pair}>
         <Pentagon size={12} weight="fill" color={ui.text.secondary} />
         <AppText preset="micro" color="secondary">
-          {t(getAxisTargetLabelKey(getGiftAxisTarget(wrapper)))}
+          {t(getAxisTargetLabelKey(getGiftAxisTarget(wrapper), verdict))}
         </AppText>
       </View>
     </View>

@@ -20,6 +20,7 @@ import type { GiftSendResult, GiftWrapper } from '@/rules/gifts/gift';
 import { getLocalizedGiftName } from '@/rules/gifts/names';
 import { getObstacleKey, validateGiftWrapperSelection } from '@/rules/gifts/selection';
 import type { GiftUsageLimitStatus } from '@/rules/gifts/usage';
+import type { ContentVerdict } from '@/rules/safety/contentPolicy';
 import { formatDate } from '@/services/shared/dates';
 import { BORDER_RADIUS, IconSizes, SPACING, useTheme } from '@/theme';
 
@@ -36,6 +37,8 @@ interface GiftSelectionModalProps {
   characterId: string;
   characterName: string;
   avatarUrl?: string | null;
+  /** Of the chat with them. */
+  verdict: Pick<ContentVerdict, 'romance'>;
   onGiftSent?: (result: GiftSendResult) => void;
   /** For whoever shows the success in a way of their own; screen readers are told all the same. */
   suppressSuccessToast?: boolean;
@@ -48,6 +51,7 @@ export function GiftSelectionModal({
   characterId,
   characterName,
   avatarUrl,
+  verdict,
   onGiftSent,
   suppressSuccessToast = false,
 }: GiftSelectionModalProps) {
@@ -118,6 +122,7 @@ export function GiftSelectionModal({
                 selectedWrapper={selected}
                 points={gifts.points}
                 sending={isSending}
+                verdict={verdict}
                 onSendGift={send}
               />
             ) : categoryId ? (
@@ -126,6 +131,7 @@ export function GiftSelectionModal({
                   <GiftWrapperCard
                     key={wrapper.id}
                     wrapper={wrapper}
+                    verdict={verdict}
                     onSelect={(usage) => check(wrapper, usage) && setSelected(wrapper)}
                   />
                 ))}

@@ -10,6 +10,7 @@ import type { GiftWrapper } from '@/rules/gifts/gift';
 import { getLocalizedGiftName } from '@/rules/gifts/names';
 import { isGiftAvailable } from '@/rules/gifts/seasons';
 import type { GiftUsageLimitStatus } from '@/rules/gifts/usage';
+import type { ContentVerdict } from '@/rules/safety/contentPolicy';
 import { BORDER_RADIUS, IconSizes, PRESS_SCALE, SPACING, useTheme } from '@/theme';
 
 import { GiftArtwork } from './GiftArtwork';
@@ -17,10 +18,11 @@ import { GiftBadge, GiftFacts, RarityBadge } from './GiftFacts';
 
 interface GiftWrapperCardProps {
   wrapper: GiftWrapper;
+  verdict: Pick<ContentVerdict, 'romance'>;
   onSelect: (usage: GiftUsageLimitStatus | undefined) => void;
 }
 
-export function GiftWrapperCard({ wrapper, onSelect }: GiftWrapperCardProps) {
+export function GiftWrapperCard({ wrapper, verdict, onSelect }: GiftWrapperCardProps) {
   const { t, i18n } = useTranslation();
   const { colors } = useTheme();
   const { usageStatus, isLoading } = useGiftWrapperUsageLimit(wrapper);
@@ -53,7 +55,7 @@ export function GiftWrapperCard({ wrapper, onSelect }: GiftWrapperCardProps) {
         <AppText preset="bodySmallBold" numberOfLines={2} style={styles.name}>
           {name}
         </AppText>
-        <GiftFacts wrapper={wrapper} />
+        <GiftFacts wrapper={wrapper} verdict={verdict} />
       </View>
       {isAvailable || isLoading ? null : <Obstacle usage={isInSeason ? usageStatus : undefined} />}
     </PressableScale>

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
 import { PressableScale } from '@/components/shared/PressableScale';
@@ -23,8 +23,9 @@ export const HomeAudienceTabs = memo(function HomeAudienceTabs({
   onTabPress,
 }: HomeAudienceTabsProps) {
   const { palette, ui } = useTheme().colors;
+  const isLarge = useWindowDimensions().fontScale > 1;
   return (
-    <View role="tablist" style={styles.row}>
+    <View role="tablist" style={[styles.row, isLarge && styles.lines]}>
       {tabs.map(({ id, label }, index) => {
         const isSelected = index === activeIndex;
         return (
@@ -40,7 +41,7 @@ export const HomeAudienceTabs = memo(function HomeAudienceTabs({
             style={[
               styles.chip,
               {
-                width: index === 0 ? 80 : 108,
+                width: isLarge ? undefined : index === 0 ? 80 : 108,
                 backgroundColor: isSelected ? palette.primary.main : ui.background.subtle,
               },
             ]}
@@ -67,6 +68,7 @@ const styles = StyleSheet.create({
     paddingTop: 14,
     paddingBottom: 10,
   },
+  lines: { flexWrap: 'wrap' },
   chip: {
     flexShrink: 1,
     alignItems: 'center',

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Skeleton } from '@/components/shared/Skeleton';
+import { useAwaitedCards } from '@/hooks/shell/firstCards';
 import { useFrameSize } from '@/hooks/ui/useFrameSize';
 import {
   BORDER_RADIUS,
@@ -23,6 +24,7 @@ const BANNERS = [0, 1, 2, 3];
 
 /** The classic view while it loads. */
 export function HomeClassicSkeleton() {
+  useAwaitedCards();
   const { background } = useTheme().colors.ui;
   const { width } = useFrameSize();
   return (

@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import { CaretRight } from 'phosphor-react-native';
 import { memo } from 'react';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
 import { RTLFlip } from '@/components/shared/direction';
@@ -29,12 +29,14 @@ export const SafeFilterButton = memo(function SafeFilterButton({ style }: { styl
       <AppText preset="bodyMediumMedium" style={styles.title}>
         {t('settings.safeFilter.title')}
       </AppText>
-      <AppText preset="caption" style={{ color: palette.primary.text }}>
-        {state}
-      </AppText>
-      <RTLFlip>
-        <CaretRight size={IconSizes.xs} color={ui.text.secondary} />
-      </RTLFlip>
+      <View style={styles.state}>
+        <AppText preset="caption" style={{ color: palette.primary.text }}>
+          {state}
+        </AppText>
+        <RTLFlip>
+          <CaretRight size={IconSizes.xs} color={ui.text.secondary} />
+        </RTLFlip>
+      </View>
     </PressableScale>
   );
 });
@@ -42,11 +44,15 @@ export const SafeFilterButton = memo(function SafeFilterButton({ style }: { styl
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    // Large type has no room for both.
+    flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
-    gap: SPACING.sm,
+    columnGap: SPACING.sm,
     minHeight: MIN_TOUCH_SIZE,
     marginHorizontal: SPACING.lg,
     marginVertical: SPACING.sm,
   },
-  title: { flex: 1 },
+  title: { flexGrow: 1 },
+  state: { flexDirection: 'row', alignItems: 'center', gap: SPACING.sm },
 });

@@ -1,5 +1,6 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { CheckCircle } from 'phosphor-react-native';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { GuideCat } from '@/assets/art/GuideCat';
@@ -9,11 +10,13 @@ import { Choices } from '@/components/shared/Choices';
 import { DraftField, DraftGuard } from '@/components/shared/DraftField';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { Notice } from '@/components/shared/Notice';
+import { Ornament } from '@/components/shared/Ornament';
 import { Screen } from '@/components/shared/Screen';
 import { TextField } from '@/components/shared/TextField';
 import { isComplete, useInquiryForm, type InquiryForm } from '@/hooks/inquiry/useInquiryForm';
 import { useDraftValue } from '@/hooks/shared/useDraft';
 import { useTranslation } from '@/i18n';
+import { announce } from '@/platform/announce';
 import { INQUIRY_CATEGORY_IDS, INQUIRY_MESSAGE_MAX_LENGTH, type InquiryReply } from '@/rules/inquiry/inquiry';
 import { hasSupport } from '@/services/inquiry/supportHub';
 import type { Draft } from '@/services/shared/draft';
@@ -105,9 +108,9 @@ function Introduction() {
         </AppText>
         <AppText preset="bodySmall">{t('inquiry.description')}</AppText>
       </View>
-      <View style={styles.guide}>
+      <Ornament style={styles.guide}>
         <GuideCat pose="chat" />
-      </View>
+      </Ornament>
     </Card>
   );
 }
@@ -136,6 +139,8 @@ function Confirmation({ reply: { text, needsHuman, ticketId } }: { reply: Inquir
   const { t } = useTranslation();
   const router = useRouter();
   const { success } = useTheme().colors.palette;
+  // The button that was pressed is gone.
+  useEffect(() => announce(t('inquiry.success.title')), [t]);
   return (
     <Screen>
       <Notice

@@ -13,10 +13,9 @@ interface ConsentStepProps {
 
 /** Lies over the page that the user leaves, until they have agreed to what is due. */
 export function ConsentStep({ age, onAgreed }: ConsentStepProps) {
-  const { data: updateInfo, isError } = useDueConsent();
+  const { updateInfo, isNothingDue } = useDueConsent();
   const [isAnswered, setAnswered] = useState(false);
   // Who can't be asked now is asked in the chat, before the first word.
-  const isNothingDue = updateInfo === null || isError;
   const { goOn } = useSteady({ goOn: onAgreed });
   useEffect(() => {
     if (isNothingDue) goOn();

@@ -30,7 +30,7 @@ import {
 } from '@/theme';
 
 /** What stands around the portrait, with the opening line and its button. */
-const WORDS_HEIGHT = 450;
+const WORDS_HEIGHT = 480;
 
 interface TrialCharacterSelectionProps {
   /** Without a choice when there was none to make. */
@@ -73,30 +73,35 @@ export function TrialCharacterSelection({ onComplete, isStarting }: TrialCharact
     choose(candidates[next % candidates.length]!);
   });
 
+  const header = (
+    <View style={styles.header}>
+      <AppText heading preset="headingLarge" style={styles.centred}>
+        {t('onboarding.trialSelection.title')}
+      </AppText>
+      <AppText color="secondary" style={styles.centred}>
+        {t('onboarding.trialSelection.subtitle')}
+      </AppText>
+    </View>
+  );
   return (
     <View style={styles.fill}>
-      <View style={styles.header}>
-        <AppText heading preset="headingLarge" style={styles.centred}>
-          {t('onboarding.trialSelection.title')}
-        </AppText>
-        <AppText color="secondary" style={styles.centred}>
-          {t('onboarding.trialSelection.subtitle')}
-        </AppText>
-      </View>
       {selectedOption ? (
         <>
           <View {...fling} testID="trial-characters" style={styles.swept}>
-            <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
-              <Spotlight
-                key={selectedOption.sessionId}
-                option={selectedOption}
-                isRecommend={selectedOption.isPreferenceMatch && selectedOption === candidates[0]}
-                size={size}
-                wordsWidth={wordsWidth}
-                isPlaying={voice.isPlaying}
-                canPlayVoice={voice.previewAudioUrl !== null}
-                onToggleVoice={hasInteracted ? voice.toggle : () => setInteracted(true)}
-              />
+            <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scrolled}>
+              {header}
+              <View style={styles.body}>
+                <Spotlight
+                  key={selectedOption.sessionId}
+                  option={selectedOption}
+                  isRecommend={selectedOption.isPreferenceMatch && selectedOption === candidates[0]}
+                  size={size}
+                  wordsWidth={wordsWidth}
+                  isPlaying={voice.isPlaying}
+                  canPlayVoice={voice.previewAudioUrl !== null}
+                  onToggleVoice={hasInteracted ? voice.toggle : () => setInteracted(true)}
+                />
+              </View>
             </ScrollView>
           </View>
           <LiquidGlassSurface style={[styles.footer, { paddingBottom: bottom || SPACING.md }]}>
@@ -127,7 +132,10 @@ export function TrialCharacterSelection({ onComplete, isStarting }: TrialCharact
           </LiquidGlassSurface>
         </>
       ) : (
-        <ScreenLoadingView />
+        <>
+          {header}
+          <ScreenLoadingView />
+        </>
       )}
     </View>
   );
@@ -270,6 +278,7 @@ const createStyles = ({ colors: { palette, ui, nuvel } }: Theme) =>
     swept: { flex: 1, touchAction: 'pan-y' },
     centred: { textAlign: 'center' },
     header: { gap: SPACING.xs, padding: SPACING.md, paddingBottom: SPACING.sm },
+    scrolled: { flexGrow: 1 },
     body: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: SPACING.sm },
     spotlight: { alignItems: 'center', gap: SPACING.sm },
     portrait: {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { GuideCat, type GuideCatPose } from '@/assets/art/GuideCat';
@@ -166,8 +166,9 @@ interface TutorialSlideProps {
 function TutorialSlide({ index, place, pose, title, description, isActive }: TutorialSlideProps) {
   const reducedMotion = useReducedMotion();
   const { height } = useFrameSize();
-  // On a small phone the words come first.
-  const room = Math.max(LEAST_PICTURE, 0.8 * (height - WORDS_HEIGHT));
+  const { fontScale } = useWindowDimensions();
+  // On a small phone, and in large type, the words come first.
+  const room = Math.max(LEAST_PICTURE / fontScale, 0.8 * (height - WORDS_HEIGHT * fontScale));
   const rest = motion({ animationPlayState: isActive ? 'running' : 'paused' });
   return (
     <ScrollView

@@ -329,7 +329,8 @@ const createStyles = (theme: Theme) => {
       minHeight: MIN_TOUCH_SIZE,
       paddingVertical: SPACING.xxs,
     },
-    rest: { flex: 1 },
+    // A long word in large type is parted rather than cut.
+    rest: { flex: 1, minWidth: 0 },
     link: { width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
     buttons: { alignSelf: 'stretch', gap: SPACING.xs },
   });

@@ -73,6 +73,7 @@ export function SatisfactionSurveyModal({ isVisible, onSatisfied, onDismiss }: S
 const styles = StyleSheet.create({
   body: { width: '92%' },
   centred: { textAlign: 'center' },
-  answers: { flexDirection: 'row', gap: SPACING.sm },
-  answer: { flex: 1 },
+  // Side by side where they have the room.
+  answers: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.sm },
+  answer: { flexGrow: 1 },
 });

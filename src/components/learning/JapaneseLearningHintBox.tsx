@@ -29,7 +29,7 @@ import { BORDER_RADIUS, IconSizes, MIN_TOUCH_SIZE, PRESS_SCALE, SPACING, useThem
 
 import { CorrectionDiff } from './CorrectionDiff';
 import { DictionarySheet } from './DictionarySheet';
-import { ExplainingText, JapaneseText } from './Japanese';
+import { ExplainingText, JapaneseText, WithJapanese } from './Japanese';
 import { RubyText } from './RubyText';
 
 type Data = Required<JapaneseLearningData>;
@@ -77,11 +77,15 @@ export const JapaneseLearningHintBox = memo(function JapaneseLearningHintBox({
             {`JLPT ${data.jlpt}`}
           </AppText>
         ) : null}
-        <View style={styles.space} />
-        <Caret size={IconSizes.xs} color={ui.text.secondary} />
+        <Caret size={IconSizes.xs} color={ui.text.secondary} style={styles.caret} />
       </PressableScale>
-      {isOpen ? <Hints data={data} lookUp={setWord} onInsert={onInsert} /> : null}
-      {word === undefined ? null : <DictionarySheet word={word} onClose={() => setWord(null)} />}
+      {isOpen || word !== undefined ? (
+        // The chat itself may be no lesson any more.
+        <WithJapanese>
+          {isOpen ? <Hints data={data} lookUp={setWord} onInsert={onInsert} /> : null}
+          {word === undefined ? null : <DictionarySheet word={word} onClose={() => setWord(null)} />}
+        </WithJapanese>
+      ) : null}
     </View>
   );
 });
@@ -267,10 +271,16 @@ function Hint({ hint: { word, reading, meaning }, isSaved, onPress }: HintProps)
 
 const styles = StyleSheet.create({
   box: { paddingHorizontal: SPACING.md, borderWidth: 1, borderRadius: BORDER_RADIUS.lg },
-  header: { flexDirection: 'row', alignItems: 'center', gap: SPACING.sm, minHeight: MIN_TOUCH_SIZE },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.sm,
+    minHeight: MIN_TOUCH_SIZE,
+    paddingVertical: SPACING.xs,
+  },
   shrinking: { flexShrink: 1 },
-  space: { flexGrow: 1 },
-  badge: { paddingHorizontal: SPACING.sm, borderWidth: 1, borderRadius: BORDER_RADIUS.pill },
+  caret: { marginStart: 'auto' },
+  badge: { flexShrink: 0, paddingHorizontal: SPACING.sm, borderWidth: 1, borderRadius: BORDER_RADIUS.pill },
   body: { gap: SPACING.sm, paddingBottom: SPACING.md },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   section: { gap: SPACING.xs },

@@ -1,11 +1,10 @@
-import { use, useMemo } from 'react';
+import { use } from 'react';
 
 import { NewestExchangeContext } from '@/components/chat/messageContext';
 import { OpenChatContext } from '@/hooks/chat/openChat';
 import type { InteractionPair } from '@/rules/chat/pairs';
 import { findLearningData, readLearningData } from '@/rules/learning/learningData';
 
-import { WithJapanese } from './Japanese';
 import { JapaneseLearningHintBox } from './JapaneseLearningHintBox';
 
 /** What can be learned from the replies of an exchange, if anything. */
@@ -16,13 +15,9 @@ export function LessonHints({ exchange: { id, assistantMessages } }: { exchange:
 
 /** The hints themselves are drawn anew only where they open or close with a new exchange. */
 function Hints({ exchangeId, stored }: { exchangeId: string; stored: unknown }) {
-  const data = useMemo(() => readLearningData(stored), [stored]);
   const isNewest = use(NewestExchangeContext) === exchangeId;
   const setDraft = use(OpenChatContext)?.setDraft;
-  // The chat itself may be no lesson any more.
   return (
-    <WithJapanese>
-      <JapaneseLearningHintBox data={data} defaultExpanded={isNewest} onInsert={setDraft} />
-    </WithJapanese>
+    <JapaneseLearningHintBox data={readLearningData(stored)} defaultExpanded={isNewest} onInsert={setDraft} />
   );
 }

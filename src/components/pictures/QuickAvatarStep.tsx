@@ -1,4 +1,4 @@
-import { Camera, CaretDown, CaretUp, ClockCounterClockwise, Lightning, Sparkle } from 'phosphor-react-native';
+import { Camera, CaretDown, CaretUp, ClockCounterClockwise } from 'phosphor-react-native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -19,6 +19,7 @@ import { BORDER_RADIUS, IconSizes, MIN_TOUCH_SIZE, SPACING, useTheme } from '@/t
 
 import { AvatarHistoryModal } from './AvatarHistoryModal';
 import { IndeterminateProgressBar } from './IndeterminateProgressBar';
+import { PaintButton } from './PaintButton';
 import { PictureModel } from './PictureModel';
 import { PhotoRow } from './PhotoRow';
 import { CharacterStyleSampleSelector } from './CharacterStyleSampleSelector';
@@ -45,7 +46,7 @@ export function QuickAvatarStep({
   const theme = useTheme();
   const { painting, wish, onWish, answers } = props;
   const generator = useAvatarGenerator(props);
-  const { isBusy, isPreparingPhoto, cost, points } = generator;
+  const { isBusy } = generator;
   const [isExpanded, setExpanded] = useState(false);
   const [showsHistory, setShowsHistory] = useState(false);
   const gender = genderOf(answers.gender);
@@ -75,23 +76,7 @@ export function QuickAvatarStep({
       />
       <PhotoRow photoUrl={wish.photoUrl} onRemove={generator.removePhoto} disabled={isBusy} />
 
-      <View style={styles.action}>
-        <IconTextButton
-          fullWidth
-          title={`${t('character.avatar.generate')} · ${cost}`}
-          accessibilityLabel={`${t('character.avatar.generate')}: ${cost} ${t('common.points')}`}
-          leftIcon={<Sparkle size={IconSizes.md} weight="fill" color={getButtonContentColor(theme)} />}
-          rightIcon={<Lightning size={IconSizes.xs} weight="fill" color={getButtonContentColor(theme)} />}
-          loading={isBusy}
-          disabled={disabled || !generator.canGenerate}
-          onPress={generator.generate}
-        />
-        <AppText preset="bodySmall" color="secondary" style={styles.centred}>
-          {isPreparingPhoto
-            ? t('character.avatar.preparingImage')
-            : t('character.avatar.pointsInfo', { cost, current: points })}
-        </AppText>
-      </View>
+      <PaintButton generator={generator} disabled={disabled} />
 
       <View style={styles.buttons}>
         <IconTextButton
@@ -205,7 +190,6 @@ const styles = StyleSheet.create({
   cat: { alignSelf: 'center', width: 120, height: 128 },
   progress: { gap: SPACING.xs },
   centred: { textAlign: 'center' },
-  action: { gap: SPACING.xs },
   expander: {
     flexDirection: 'row',
     alignItems: 'center',

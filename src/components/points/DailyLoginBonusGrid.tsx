@@ -9,7 +9,11 @@ import { useTranslation } from '@/i18n';
 import { formatNumber } from '@/i18n/numbers';
 import { AnimatedView, motion } from '@/platform/animated';
 import { useReducedMotion } from '@/platform/motion';
-import { DAILY_LOGIN_BONUS_REWARDS, type DailyLoginBonusReward } from '@/rules/points/dailyLoginBonus';
+import {
+  DAILY_LOGIN_BONUS_CYCLE_LENGTH,
+  DAILY_LOGIN_BONUS_REWARDS,
+  type DailyLoginBonusReward,
+} from '@/rules/points/dailyLoginBonus';
 import { applyStreakMultiplier } from '@/rules/points/streakMultiplier';
 import { BORDER_RADIUS, IconSizes, SPACING, useTheme } from '@/theme';
 
@@ -108,7 +112,7 @@ function DayCell({ reward, amount, status, size, onPress }: DayCellProps) {
   const isClaimed = status === 'claimed';
   const Sign = isMax ? Crown : isBonus ? Gift : isClaimed ? Check : Sparkle;
   const label = [
-    `${day} ${t('points.streak.dayUnit')}`.trim(),
+    t('points.dailyLoginBonus.progressLabel', { day, total: DAILY_LOGIN_BONUS_CYCLE_LENGTH }),
     `${formatNumber(amount)} ${t('points.purchase.pointsUnit')}`,
     isBonus && t('points.dailyLoginBonus.bonusTag'),
     isMax && t('points.dailyLoginBonus.maxTag'),

@@ -8,7 +8,7 @@ import {
   Users,
   type Icon,
 } from 'phosphor-react-native';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AuthButtons } from '@/components/account/AuthButtons';
 import { AppText } from '@/components/shared/AppText';
@@ -150,8 +150,9 @@ function OwnCode({ invitations, onEnterInviteCode }: OwnCodeProps) {
 
 function Counter({ icon: Sign, label, value }: { icon: Icon; label: string; value: string }) {
   const { text } = useTheme().colors.palette.primary;
+  const { fontScale } = useWindowDimensions();
   return (
-    <View accessible style={styles.counter}>
+    <View accessible style={[styles.counter, { flexBasis: 70 * fontScale }]}>
       <Sign size={IconSizes.md} color={text} />
       <AppText preset="caption" color="secondary" style={styles.label}>
         {label}
@@ -170,9 +171,10 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: SPACING.sm,
   },
-  code: { letterSpacing: 2 },
-  counters: { flexDirection: 'row', gap: SPACING.sm },
-  counter: { flex: 1, alignItems: 'center', gap: SPACING.xxs },
+  code: { flexShrink: 1, minWidth: 0, letterSpacing: 2 },
+  // Below one another where large type leaves no room for them.
+  counters: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.sm },
+  counter: { flexGrow: 1, alignItems: 'center', gap: SPACING.xxs },
   label: { flexGrow: 1, textAlign: 'center' },
   claimed: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: SPACING.sm },
 });

@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import { CaretRight, Medal, MonitorPlay, type Icon } from 'phosphor-react-native';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { PointCoin } from '@/assets/art/PointCoin';
 import { SignInPrompt } from '@/components/account/SignInPrompt';
@@ -12,6 +12,7 @@ import { useAuthState } from '@/hooks/account/useAuthState';
 import { usePointActions } from '@/hooks/points/usePointActions';
 import { useStreakSummary } from '@/hooks/points/useStreakSummary';
 import { useCountUp } from '@/hooks/ui/useCountUp';
+import { useFrameSize } from '@/hooks/ui/useFrameSize';
 import { useTranslation } from '@/i18n';
 import { formatNumber } from '@/i18n/numbers';
 import { useAppSelector } from '@/state/store';
@@ -95,9 +96,12 @@ function Balance({ points }: { points: number }) {
   const { nuvel, palette } = useTheme().colors;
   const { isLoading, initialized } = useAppSelector((state) => state.points);
   const shown = useCountUp(points, { enabled: initialized });
+  const { fontScale } = useWindowDimensions();
+  const size = Math.min(RING * Math.max(1, fontScale), useFrameSize().width - 2 * SPACING.md);
+  const ring = { width: size, height: size, borderRadius: size / 2 };
   return (
-    <View style={styles.balance}>
-      <View style={[styles.ring, { borderColor: nuvel.blue, borderTopColor: palette.primary.main }]} />
+    <View style={[styles.balance, { height: size }]}>
+      <View style={[styles.ring, ring, { borderColor: nuvel.blue, borderTopColor: palette.primary.main }]} />
       <PointCoin size={36} />
       <AppText preset="bodySmall" color="secondary">
         {t('points.pointsBalance')}
@@ -149,13 +153,10 @@ const RING = 216;
 
 const styles = StyleSheet.create({
   content: { gap: SPACING.md },
-  balance: { height: RING, alignItems: 'center', justifyContent: 'center', gap: SPACING.xs },
+  balance: { alignItems: 'center', justifyContent: 'center', gap: SPACING.xs },
   ring: {
     position: 'absolute',
-    width: RING,
-    height: RING,
     borderWidth: 14,
-    borderRadius: RING / 2,
     transform: [{ rotate: '45deg' }],
   },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },

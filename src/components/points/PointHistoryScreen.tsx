@@ -1,12 +1,13 @@
 import { useRouter } from 'expo-router';
 import { ChatCircleDots, Clock, Gift } from 'phosphor-react-native';
 import { memo, useMemo } from 'react';
-import { SectionList, StyleSheet, View } from 'react-native';
+import { SectionList, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { GuideCat } from '@/assets/art/GuideCat';
 import { AppText } from '@/components/shared/AppText';
 import { CloseButton } from '@/components/shared/CloseButton';
 import { Notice } from '@/components/shared/Notice';
+import { Ornament } from '@/components/shared/Ornament';
 import { Screen } from '@/components/shared/Screen';
 import { ScreenLoadingView } from '@/components/shared/ScreenLoadingView';
 import { resolvePointHistoryReason } from '@/domain/points/pointHistoryReason';
@@ -105,13 +106,11 @@ function BalanceCard() {
         <AppText preset="bodySmall" color="secondary">
           {t('points.pointsBalance')}
         </AppText>
-        <AppText preset="display" adjustsFontSizeToFit numberOfLines={1}>
-          {formatNumber(points)} pt
-        </AppText>
+        <AppText preset="display">{formatNumber(points)} pt</AppText>
       </View>
-      <View aria-hidden style={styles.cat}>
+      <Ornament style={styles.cat}>
         <GuideCat pose="album" />
-      </View>
+      </Ornament>
     </View>
   );
 }
@@ -119,6 +118,7 @@ function BalanceCard() {
 const Entry = memo(function Entry({ entry: { amount, reason } }: { entry: PointHistoryEntry }) {
   const { t } = useTranslation();
   const { nuvel, palette, ui } = useTheme().colors;
+  const { fontScale } = useWindowDimensions();
   const isGain = amount > 0;
   const Sign = isGain || reason?.includes('gift') ? Gift : ChatCircleDots;
   return (
@@ -126,7 +126,7 @@ const Entry = memo(function Entry({ entry: { amount, reason } }: { entry: PointH
       <View style={[styles.circle, { backgroundColor: isGain ? nuvel.apricot : nuvel.lavender }]}>
         <Sign size={IconSizes.lg} color={ui.text.primary} />
       </View>
-      <AppText preset="bodyMediumBold" style={styles.reason}>
+      <AppText preset="bodyMediumBold" style={[styles.reason, { flexBasis: 80 * fontScale }]}>
         {resolvePointHistoryReason(t, reason)}
       </AppText>
       <AppText
@@ -168,8 +168,11 @@ const styles = StyleSheet.create({
   },
   amounts: { flex: 1, gap: SPACING.xs },
   cat: { width: 112, maxWidth: '40%', aspectRatio: 16 / 17 },
+  // The amount stands below where large type leaves no room beside the reason.
   entry: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     gap: SPACING.md,
     minHeight: 64,
@@ -179,6 +182,6 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS.md,
   },
   circle: { width: 46, height: 46, alignItems: 'center', justifyContent: 'center', borderRadius: 23 },
-  reason: { flex: 1 },
-  amount: { maxWidth: '40%', textAlign: 'right', writingDirection: 'ltr' },
+  reason: { flexGrow: 1, flexShrink: 1, minWidth: 0 },
+  amount: { marginStart: 'auto', textAlign: 'right', writingDirection: 'ltr' },
 });

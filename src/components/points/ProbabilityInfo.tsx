@@ -72,11 +72,11 @@ const styles = StyleSheet.create({
   table: { borderWidth: 1, borderRadius: BORDER_RADIUS.md, overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', padding: SPACING.sm, gap: SPACING.sm },
   result: { borderTopWidth: StyleSheet.hairlineWidth },
-  amountHeading: { flex: 3, textAlign: 'center' },
+  amountHeading: { flex: 3, minWidth: 0, textAlign: 'center' },
   amount: { flex: 3, flexDirection: 'row', alignItems: 'center', gap: SPACING.sm },
   // Amounts are written from left to right in every language.
   figures: { flexShrink: 1, writingDirection: 'ltr' },
-  rate: { flex: 2, textAlign: 'center' },
+  rate: { flex: 2, minWidth: 0, textAlign: 'center' },
   streak: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: SPACING.xs },
   streakText: { flexShrink: 1 },
 });

@@ -5,6 +5,7 @@ import { AppText } from '@/components/shared/AppText';
 import { Card } from '@/components/shared/Card';
 import { DraftField, DraftGuard } from '@/components/shared/DraftField';
 import { IconTextButton } from '@/components/shared/IconTextButton';
+import { Ornament } from '@/components/shared/Ornament';
 import { Screen } from '@/components/shared/Screen';
 import { useUserProfile } from '@/hooks/profile/useUserProfile';
 import { useTranslation } from '@/i18n';
@@ -33,9 +34,9 @@ export function UserProfileScreen() {
     <Screen>
       <DraftGuard of={profile} />
       <View style={styles.introduction}>
-        <View style={styles.guide}>
+        <Ornament style={styles.guide}>
           <GuideCat pose="create" />
-        </View>
+        </Ornament>
         <View style={styles.words}>
           <AppText preset="bodyMediumBold">{t('profile.portraitCaption')}</AppText>
           <AppText preset="bodySmall" color="secondary">

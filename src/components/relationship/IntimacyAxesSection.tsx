@@ -1,14 +1,14 @@
 import { Pentagon } from 'phosphor-react-native';
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { SectionWrapper } from '@/components/shared/SectionWrapper';
 import { useLengthLimit } from '@/components/shared/TextField';
-import { DEFAULT_INTIMACY_AXIS_KEYS } from '@/constants/intimacyAxes';
 import { useTranslation } from '@/i18n';
-import { getEffectiveAxisLabels } from '@/rules/relationship/axisLabels';
+import { getAxisKeys, getEffectiveAxisLabels } from '@/rules/relationship/axisLabels';
+import type { ContentVerdict } from '@/rules/safety/contentPolicy';
 import { BORDER_RADIUS, MIN_TOUCH_SIZE, SPACING, useTheme } from '@/theme';
 
 const MAX_AXIS_LABEL_LENGTH = 12;
@@ -19,6 +19,7 @@ interface IntimacyAxesSectionProps {
   intimacyAxes: Axes;
   /** Undefined gives the axes their usual names. */
   onAxesChange: (axes: Axes) => void;
+  verdict: Pick<ContentVerdict, 'romance'>;
   disabled?: boolean;
 }
 
@@ -26,12 +27,13 @@ interface IntimacyAxesSectionProps {
 export function IntimacyAxesSection({
   intimacyAxes,
   onAxesChange,
+  verdict,
   disabled = false,
 }: IntimacyAxesSectionProps) {
   const { t } = useTranslation();
   const { palette } = useTheme().colors;
-  const defaults = DEFAULT_INTIMACY_AXIS_KEYS.map((key) => t(`relationship.axis.${key}`));
-  const labels = getEffectiveAxisLabels(intimacyAxes, (key) => t(`relationship.axis.${key}`));
+  const defaults = getAxisKeys(verdict).map((key) => t(`relationship.axis.${key}`));
+  const labels = getEffectiveAxisLabels(intimacyAxes, verdict, (key) => t(`relationship.axis.${key}`));
   const [fields, setFields] = useState(labels);
   const [seeded, setSeeded] = useState(labels);
 
@@ -58,7 +60,7 @@ export function IntimacyAxesSection({
         <View key={index} style={[styles.row, disabled && styles.pale]}>
           <View style={[styles.chip, { backgroundColor: palette.accent.light }]}>
             <Pentagon size={14} weight="fill" color={palette.accent.text} />
-            <AppText preset="captionBold" numberOfLines={1} style={{ color: palette.accent.text }}>
+            <AppText preset="captionBold" style={[styles.name, { color: palette.accent.text }]}>
               {name}
             </AppText>
           </View>
@@ -93,6 +95,7 @@ interface AxisFieldProps {
 
 function AxisField({ name, value, disabled, onChangeText }: AxisFieldProps) {
   const { colors, mode, typography } = useTheme();
+  const { fontScale } = useWindowDimensions();
   return (
     <TextInput
       accessibilityLabel={name}
@@ -106,6 +109,7 @@ function AxisField({ name, value, disabled, onChangeText }: AxisFieldProps) {
         typography.preset.bodyLarge,
         styles.field,
         {
+          flexBasis: 110 * fontScale,
           color: colors.ui.text.primary,
           borderColor: colors.ui.border,
           backgroundColor: colors.ui.background.paper,
@@ -116,10 +120,12 @@ function AxisField({ name, value, disabled, onChangeText }: AxisFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.sm },
+  // Below its usual name where both don't fit.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING.sm },
   pale: { opacity: 0.5 },
   chip: {
-    width: '38%',
+    minWidth: '38%',
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     gap: SPACING.xs,
@@ -127,8 +133,10 @@ const styles = StyleSheet.create({
     paddingVertical: SPACING.xs,
     borderRadius: BORDER_RADIUS.pill,
   },
+  name: { flexShrink: 1, minWidth: 0 },
   field: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     minWidth: 0,
     lineHeight: undefined,
     minHeight: MIN_TOUCH_SIZE,

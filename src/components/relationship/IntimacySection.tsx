@@ -7,7 +7,7 @@ import { Card } from '@/components/shared/Card';
 import { resolveConsistentAxisValues, type AxisTarget } from '@/constants/intimacyAxes';
 import { useTranslation } from '@/i18n';
 import { formatNumber } from '@/i18n/numbers';
-import { getAxisTargetLabelKey, getEffectiveAxisLabels } from '@/rules/relationship/axisLabels';
+import { getEffectiveAxisLabels } from '@/rules/relationship/axisLabels';
 import {
   calculateProgressWithinLevel,
   getNextLevel,
@@ -54,7 +54,7 @@ export function IntimacySection({
 }: IntimacySectionProps) {
   const { t } = useTranslation();
   const points = countOf(intimacy);
-  const labels = getEffectiveAxisLabels(customIntimacyAxes, (key) => t(`relationship.axis.${key}`));
+  const labels = getEffectiveAxisLabels(customIntimacyAxes, verdict, (key) => t(`relationship.axis.${key}`));
   const values = resolveConsistentAxisValues(axisValues, points);
   return (
     <View style={styles.section}>
@@ -72,9 +72,7 @@ export function IntimacySection({
             Icon={Icon}
             title={t(`relationship.sheet.${key}`)}
             gain={t(`relationship.sheet.${key}Value`)}
-            axis={
-              target === null ? null : target === 'all' ? t(getAxisTargetLabelKey(target)) : labels[target]
-            }
+            axis={target === null ? null : target === 'all' ? t('relationship.axisAll') : labels[target]}
           />
         ))}
       </View>

@@ -7,6 +7,7 @@ import { AppText } from '@/components/shared/AppText';
 import { getButtonContentColor } from '@/components/shared/buttonTokens';
 import { Card } from '@/components/shared/Card';
 import { IconTextButton } from '@/components/shared/IconTextButton';
+import { Ornament } from '@/components/shared/Ornament';
 import { Row, Rows } from '@/components/shared/Row';
 import { Screen } from '@/components/shared/Screen';
 import { useSafeFilter } from '@/hooks/safety/useSafeFilter';
@@ -64,9 +65,9 @@ function Introduction() {
         <AppText preset="headingSmall">{t('settings.safeFilter.heroTitle')}</AppText>
         <AppText preset="bodySmall">{t('settings.safeFilter.heroDescription')}</AppText>
       </View>
-      <View style={styles.guide}>
+      <Ornament style={styles.guide}>
         <GuideCat pose="safety" />
-      </View>
+      </Ornament>
     </Card>
   );
 }

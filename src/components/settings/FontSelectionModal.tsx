@@ -6,6 +6,7 @@ import { AppText } from '@/components/shared/AppText';
 import { CardChoice } from '@/components/shared/Choices';
 import { DialogBody } from '@/components/shared/DialogBody';
 import { IconTextButton } from '@/components/shared/IconTextButton';
+import { Ornament } from '@/components/shared/Ornament';
 import { useTranslation } from '@/i18n';
 import { showInfo } from '@/platform/toast';
 import { setFontType, type FontType } from '@/state/slices/settingsSlice';
@@ -68,9 +69,9 @@ function Sample() {
   const { nuvel } = useTheme().colors;
   return (
     <View style={[styles.sample, { backgroundColor: nuvel.softPrimary }]}>
-      <View style={styles.cat}>
+      <Ornament style={styles.cat}>
         <GuideCat pose="settings" />
-      </View>
+      </Ornament>
       <AppText preset="bodyLarge" style={styles.words}>
         {t('settings.font.sampleText')}
       </AppText>
@@ -90,5 +91,5 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS.md,
   },
   cat: { width: 48, aspectRatio: 16 / 17 },
-  words: { flex: 1 },
+  words: { flex: 1, minWidth: 0 },
 });

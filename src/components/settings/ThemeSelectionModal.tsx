@@ -7,6 +7,7 @@ import { AppText } from '@/components/shared/AppText';
 import { Choices } from '@/components/shared/Choices';
 import { DialogBody } from '@/components/shared/DialogBody';
 import { IconTextButton } from '@/components/shared/IconTextButton';
+import { Ornament } from '@/components/shared/Ornament';
 import { useTranslation } from '@/i18n';
 import { BORDER_RADIUS, getColors, IconSizes, SPACING, useTheme, type ThemeSetting } from '@/theme';
 
@@ -52,7 +53,7 @@ export function ThemeSelectionModal({ visible, onClose }: ThemeSelectionModalPro
 function Preview({ mode }: { mode: 'light' | 'dark' }) {
   const { ui, nuvel } = getColors(mode);
   return (
-    <View aria-hidden style={[styles.preview, { backgroundColor: ui.background.default }]}>
+    <Ornament style={[styles.preview, { backgroundColor: ui.background.default }]}>
       <AppText preset="microBold" style={{ color: ui.text.primary }}>
         KOVANI
       </AppText>
@@ -66,7 +67,7 @@ function Preview({ mode }: { mode: 'light' | 'dark' }) {
           <Heart size={IconSizes.xs} weight="fill" color={ui.text.primary} />
         </View>
       </View>
-    </View>
+    </Ornament>
   );
 }
 

@@ -1,12 +1,16 @@
 import type { Icon } from 'phosphor-react-native';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { useFrameSize } from '@/hooks/ui/useFrameSize';
 import { BORDER_RADIUS, IconSizes, MIN_TOUCH_SIZE, PRESS_SCALE, SPACING, useTheme } from '@/theme';
 
 import { AppText } from './AppText';
 import { PressableScale } from './PressableScale';
 import { Row, Rows } from './Row';
+
+/** What a tile takes of the screen's width, times the size of the type, once that is enlarged. */
+const LARGE_TILE = 100;
 
 type Value = string | number | boolean | undefined;
 
@@ -67,6 +71,9 @@ interface Many<V> {
 /** One of several, or some of them. */
 export function Choices<V extends Value>(props: CommonProps<V> & (One<V> | OneOrNone<V> | Many<V>)) {
   const { label, choices, look = 'chips', columns = choices.length, scrolls = false, values } = props;
+  const { fontScale } = useWindowDimensions();
+  const { width } = useFrameSize();
+  const mostColumns = fontScale > 1 ? Math.max(1, Math.floor(width / (LARGE_TILE * fontScale))) : Infinity;
   const isChosen = (value: V) => (values ? values.includes(value) : value === props.value);
   // The keyboard reaches the group at what is chosen, and goes on with the arrows.
   const entry = Math.max(
@@ -91,7 +98,7 @@ export function Choices<V extends Value>(props: CommonProps<V> & (One<V> | OneOr
       control={values ? 'checkbox' : 'radio'}
       tabIndex={values || index === entry ? 0 : -1}
       disabled={props.disabled || choice.disabled}
-      columns={scrolls ? undefined : columns}
+      columns={scrolls ? undefined : Math.min(columns, mostColumns)}
       onPress={() => press(choice.value)}
     />
   ));
@@ -203,10 +210,20 @@ function Line({ choice, isChosen, columns: _columns, ...props }: ItemProps) {
 
 /** A single card, for a group whose cards differ in more than their content. */
 export function CardChoice(props: ItemProps) {
+  const { card } = useTheme().colors.ui.background;
+  const { settings } = props.choice;
   return (
-    <View style={[styles.card, useFrame(props.isChosen), props.disabled && styles.disabled]}>
+    <View
+      style={[
+        styles.card,
+        useFrame(props.isChosen),
+        // Its own chips and buttons wouldn't stand out from the colour of what is chosen.
+        !!settings && { backgroundColor: card },
+        props.disabled && styles.disabled,
+      ]}
+    >
       <Line {...props} />
-      {props.choice.settings}
+      {settings}
     </View>
   );
 }
@@ -235,9 +252,10 @@ const styles = StyleSheet.create({
     minWidth: MIN_TOUCH_SIZE,
     minHeight: MIN_TOUCH_SIZE,
     paddingHorizontal: SPACING.md,
-    borderRadius: BORDER_RADIUS.pill,
+    paddingVertical: SPACING.xs,
+    borderRadius: MIN_TOUCH_SIZE / 2,
   },
-  shrinking: { flexShrink: 1 },
+  shrinking: { flexShrink: 1, minWidth: 0 },
   tile: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useTranslation } from '@/i18n';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { BORDER_RADIUS, SPACING, useTheme } from '@/theme';
 
@@ -44,7 +43,6 @@ export function DialogBody({
   bodyStyle,
   contentContainerStyle,
 }: DialogBodyProps) {
-  const { t } = useTranslation();
   const theme = useTheme();
   const { background, border } = theme.colors.ui;
   const { bottom } = useSafeAreaInsets();
@@ -58,13 +56,11 @@ export function DialogBody({
       style={[styles.scrim, docked ? styles.bottom : styles.center, { backgroundColor: getScrim(theme) }]}
     >
       <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('common.close')}
-        accessibilityState={{ disabled: busy, busy }}
+        // Keyboard and screen reader have the close button.
+        accessible={false}
+        tabIndex={-1}
         disabled={busy}
         onPress={() => onClose()}
-        // The keyboard has the close button.
-        tabIndex={-1}
         style={styles.beside}
       />
       <View

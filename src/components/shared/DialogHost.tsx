@@ -136,10 +136,12 @@ const createStyles = ({ colors, typography }: Theme) =>
     title: { ...typography.preset.headingSmall, color: colors.ui.text.primary, textAlign: 'center' },
     message: { ...typography.preset.bodyMedium, color: colors.ui.text.secondary, textAlign: 'center' },
     list: { gap: SPACING.sm },
-    row: { flexDirection: 'row', gap: SPACING.sm },
+    // Large type puts them below one another.
+    row: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.sm },
     choice: {
       flexGrow: 1,
       flexBasis: 'auto',
+      maxWidth: '100%',
       minHeight: 48,
       alignItems: 'center',
       justifyContent: 'center',
@@ -147,5 +149,5 @@ const createStyles = ({ colors, typography }: Theme) =>
       paddingVertical: SPACING.sm,
       borderRadius: BORDER_RADIUS.pill,
     },
-    choiceText: { ...typography.preset.button, textAlign: 'center' },
+    choiceText: { ...typography.preset.button, minWidth: 0, textAlign: 'center' },
   });

@@ -31,7 +31,7 @@ import { BORDER_RADIUS, MIN_TOUCH_SIZE, SPACING, useThemedStyles, type Theme } f
 
 import { OverlayHandle, OverlayHeader } from './overlayParts';
 import { PressableScale } from './PressableScale';
-import { SheetBackdrop, SheetLayer, usePart } from './sheetParts';
+import { SheetBackdrop, SheetLayer, SheetSurface, usePart } from './sheetParts';
 
 const DEFAULT_SNAP_POINTS = ['50%', '90%'];
 
@@ -204,6 +204,7 @@ export function AppBottomSheet<Item = never>(props: AppBottomSheetProps<Item>) {
       accessibilityRole={null}
       containerComponent={Container}
       backdropComponent={SheetBackdrop}
+      backgroundComponent={SheetSurface}
       backgroundStyle={styles.background}
       handleComponent={OverlayHandle}
       footerComponent={footerComponent ? Footer : undefined}

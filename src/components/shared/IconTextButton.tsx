@@ -67,12 +67,7 @@ export function IconTextButton({
       ) : (
         <>
           {leftIcon ? <View style={styles.icon}>{leftIcon}</View> : null}
-          <Text
-            numberOfLines={2}
-            style={[theme.typography.preset[textPreset], styles.title, { color: content }]}
-          >
-            {title}
-          </Text>
+          <Text style={[theme.typography.preset[textPreset], styles.title, { color: content }]}>{title}</Text>
           {rightIcon ? <View style={styles.icon}>{rightIcon}</View> : null}
         </>
       )}
@@ -81,8 +76,8 @@ export function IconTextButton({
 }
 
 const styles = StyleSheet.create({
-  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', maxWidth: '100%' },
   fullWidth: { width: '100%' },
   icon: { flexShrink: 0 },
-  title: { flexShrink: 1, textAlign: 'center' },
+  title: { flexShrink: 1, minWidth: 0, textAlign: 'center' },
 });

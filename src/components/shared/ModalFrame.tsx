@@ -5,6 +5,7 @@ import { GestureRoot } from '@/platform/animated';
 import { useBackButton } from '@/platform/backButton';
 import { returnFocus } from '@/platform/lastFocus';
 import { useReducedMotion } from '@/platform/motion';
+import { nameDialog } from '@/platform/nameDialog';
 import { frameColumnStyle } from '@/theme';
 
 import { ToastHost } from './ToastHost';
@@ -31,7 +32,7 @@ export function ModalFrame({ children, animationType = 'fade', ...props }: Modal
       {...props}
     >
       <GestureRoot>
-        <View style={frameColumnStyle}>
+        <View ref={nameDialog} style={frameColumnStyle}>
           <ToastHost isOpen={props.visible} />
           {children}
         </View>

@@ -14,7 +14,7 @@ export function NoPoints() {
     strokeDasharray: '5 5',
   };
   return (
-    <Svg width="100%" height="100%" viewBox="0 0 249 149">
+    <Svg width="100%" height="100%" viewBox="0 0 249 149" aria-hidden>
       <Path
         d="M30 92C18 60 44 40 74 34C104 28 118 8 154 14C192 20 228 48 224 88C221 122 186 130 128 130C70 130 40 122 30 92Z"
         fill={nuvel.lavender}

@@ -101,14 +101,14 @@ export function Row({
         ) : null)}
       <View style={styles.texts}>
         <View style={styles.title}>
-          <AppText preset="bodyLargeMedium" style={{ color }}>
+          <AppText preset="bodyLargeMedium" style={[styles.text, { color }]}>
             {title}
           </AppText>
           {badges.map((badge) => (
             <Badge key={badge} text={badge} />
           ))}
           {value && !control ? (
-            <AppText color="secondary" style={[styles.value, { textAlign: textEnd() }]}>
+            <AppText color="secondary" style={[styles.text, styles.value, { textAlign: textEnd() }]}>
               {value}
             </AppText>
           ) : null}
@@ -232,6 +232,8 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: SPACING.xxs },
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING.xs },
+  // Browsers would let long words stand out.
+  text: { minWidth: 0 },
   badge: {
     paddingHorizontal: SPACING.sm,
     borderRadius: BORDER_RADIUS.pill,

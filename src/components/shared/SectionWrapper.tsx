@@ -20,7 +20,7 @@ export function SectionWrapper({ title, description, required = false, children 
     <Card>
       <View style={styles.heading}>
         <View style={styles.title}>
-          <AppText heading preset="headingSmall">
+          <AppText heading preset="headingSmall" style={styles.name}>
             {title}
           </AppText>
           {required ? <RequiredBadge /> : null}
@@ -53,6 +53,8 @@ export function RequiredBadge({ style }: { style?: StyleProp<TextStyle> }) {
 const styles = StyleSheet.create({
   heading: { gap: SPACING.xs },
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING.sm },
+  // Browsers would let long words stand out.
+  name: { minWidth: 0 },
   badge: {
     alignSelf: 'flex-start',
     paddingHorizontal: SPACING.sm,

@@ -1,15 +1,17 @@
-import type { ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { GuideCat, type GuideCatPose } from '@/assets/art/GuideCat';
 import { useFrameSize } from '@/hooks/ui/useFrameSize';
 import { AnimatedView, motion } from '@/platform/animated';
+import { announce } from '@/platform/announce';
 import { isRightToLeft } from '@/platform/direction';
 import { useReducedMotion } from '@/platform/motion';
 import { BORDER_RADIUS, enterFromBelow, MOTION_DURATION, SPACING, useTheme } from '@/theme';
 
 import { AppText } from './AppText';
 import { IconTextButton } from './IconTextButton';
+import { Ornament } from './Ornament';
 import { ScreenFrame } from './ScreenFrame';
 
 interface StepButton {
@@ -51,6 +53,14 @@ export function StepScreen({
   header,
   children,
 }: StepScreenProps) {
+  // Screen readers stay on the button, which leads to another step now.
+  const said = useRef(step);
+  const tell = useEffectEvent(() => {
+    if (said.current === step) return;
+    said.current = step;
+    announce([title, `${step} / ${steps}`].filter(Boolean).join(', '));
+  });
+  useEffect(() => tell(), [step]);
   // Long words of a title need the room on small phones.
   const guideWidth = useFrameSize().width < 360 ? 62 : 83;
   return (
@@ -81,9 +91,9 @@ export function StepScreen({
           ) : null}
         </View>
         {guide ? (
-          <View style={{ width: guideWidth, aspectRatio: 16 / 17 }}>
+          <Ornament style={{ width: guideWidth, aspectRatio: 16 / 17 }}>
             <GuideCat pose={guide} />
-          </View>
+          </Ornament>
         ) : null}
       </AnimatedView>
       <AnimatedView entering={enterFromBelow(2)} style={styles.content}>

@@ -1,5 +1,5 @@
-import { useState, type Ref } from 'react';
-import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { useId, useState, type Ref } from 'react';
+import { StyleSheet, TextInput, useWindowDimensions, View, type TextInputProps } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { BORDER_RADIUS, MIN_TOUCH_SIZE, SPACING, useTheme, useThemedStyles, type Theme } from '@/theme';
@@ -39,10 +39,14 @@ export function TextField({
   const { colors, mode } = useTheme();
   const styles = useThemedStyles(createStyles);
   const { t } = useTranslation();
+  const { fontScale } = useWindowDimensions();
   const [isFocused, setFocused] = useState(false);
   const limited = useLengthLimit(value, maxLength, onChangeText);
   const length = value?.length ?? 0;
   const isOver = maxLength !== undefined && length > maxLength;
+  const noteId = useId();
+  // The count stands below where large type leaves no room beside it.
+  const noteStyle = [styles.hint, { flexBasis: 120 * fontScale }];
   const wrong = error ?? (isOver ? t('character.intimacyBehaviors.overLimit') : undefined);
   return (
     <View style={styles.place}>
@@ -54,6 +58,9 @@ export function TextField({
         selectionColor={colors.palette.primary.main}
         keyboardAppearance={mode}
         aria-invalid={!!wrong}
+        // Phones take the text, browsers its place.
+        accessibilityHint={wrong ?? hint}
+        aria-describedby={wrong || hint ? noteId : undefined}
         multiline={multiline}
         {...props}
         {...limited}
@@ -67,7 +74,7 @@ export function TextField({
         }}
         style={[
           styles.field,
-          multiline && styles.tall,
+          multiline && [styles.tall, { minHeight: 120 * fontScale }],
           isFocused && styles.focused,
           !!wrong && styles.wrong,
           style,
@@ -76,14 +83,14 @@ export function TextField({
       {wrong || hint || maxLength ? (
         <View style={styles.under}>
           {wrong ? (
-            <AppText preset="bodySmall" role="alert" style={[styles.hint, styles.error]}>
+            <AppText id={noteId} preset="bodySmall" role="alert" style={[noteStyle, styles.error]}>
               {wrong}
             </AppText>
-          ) : (
-            <AppText preset="bodySmall" color="secondary" style={styles.hint}>
+          ) : hint ? (
+            <AppText id={noteId} preset="bodySmall" color="secondary" style={noteStyle}>
               {hint}
             </AppText>
-          )}
+          ) : null}
           {maxLength ? (
             <AppText preset="bodySmall" color="secondary" style={isOver && styles.error}>
               {`${length}/${maxLength}`}
@@ -135,10 +142,10 @@ const createStyles = ({ colors, typography }: Theme) =>
       color: colors.ui.text.primary,
       outlineWidth: 0,
     },
-    tall: { minHeight: 120, paddingVertical: 12, textAlignVertical: 'top' },
+    tall: { paddingVertical: 12, textAlignVertical: 'top' },
     focused: { borderColor: colors.palette.primary.main },
     wrong: { borderColor: colors.palette.error.strong },
-    under: { flexDirection: 'row', gap: SPACING.sm },
-    hint: { flex: 1 },
+    under: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: SPACING.sm },
+    hint: { flexGrow: 1, flexShrink: 1, minWidth: 0 },
     error: { color: colors.palette.error.text },
   });

@@ -1,5 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { AccessibilityInfo, StyleSheet, Text, View } from 'react-native';
+import { AccessibilityInfo, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { AnimatedView } from '@/platform/animated';
 import { toastState, type Toast, type ToastType } from '@/platform/toast';
@@ -22,6 +22,9 @@ export function ToastHost({ isOpen }: { isOpen?: boolean }) {
 
 function ToastView({ toast }: { toast: Toast }) {
   const { colors, typography } = useTheme();
+  const { fontScale } = useWindowDimensions();
+  // Large type puts fewer words in a line.
+  const linesOf = (lines: number) => Math.ceil(lines * Math.max(1, fontScale));
   const { text1, text2, position, topOffset, bottomOffset } = toast;
   const type = toast.type && toast.type in GLYPHS ? toast.type : 'info';
   const { bg, text } = toast.colors ?? { bg: colors.palette[type].main, text: colors.palette[type].contrast };
@@ -39,15 +42,21 @@ function ToastView({ toast }: { toast: Toast }) {
       style={[styles.place, position === 'bottom' ? { bottom: bottomOffset } : { top: topOffset }]}
     >
       <View role="alert" style={[styles.row, { backgroundColor: bg }]}>
-        <View style={[styles.badge, { backgroundColor: text }]}>
+        <View aria-hidden style={[styles.badge, { backgroundColor: text }]}>
           <Text style={[typography.preset.bodySmallBold, { color: bg }]}>{GLYPHS[type]}</Text>
         </View>
         <View style={styles.texts}>
-          <Text numberOfLines={text2 ? 2 : 5} style={[typography.preset.bodySmallMedium, { color: text }]}>
+          <Text
+            numberOfLines={linesOf(text2 ? 2 : 5)}
+            style={[typography.preset.bodySmallMedium, { color: text }]}
+          >
             {text1}
           </Text>
           {text2 ? (
-            <Text numberOfLines={4} style={[typography.preset.caption, styles.message, { color: text }]}>
+            <Text
+              numberOfLines={linesOf(4)}
+              style={[typography.preset.caption, styles.message, { color: text }]}
+            >
               {text2}
             </Text>
           ) : null}

@@ -9,6 +9,7 @@ interface SizeTokens {
   paddingVertical: number;
   gap: number;
   iconSize: number;
+  /** Round ends, and none that cut into several lines. */
   borderRadius: number;
   textPreset: TypographyPreset;
 }
@@ -21,7 +22,7 @@ export const buttonSizeTokens: Record<ButtonSize, SizeTokens> = {
     paddingVertical: SPACING.xs,
     gap: SPACING.xs,
     iconSize: IconSizes.sm,
-    borderRadius: BORDER_RADIUS.pill,
+    borderRadius: BORDER_RADIUS.xxxl,
     textPreset: 'buttonCompact',
   },
   medium: {
@@ -30,7 +31,7 @@ export const buttonSizeTokens: Record<ButtonSize, SizeTokens> = {
     paddingVertical: SPACING.sm,
     gap: SPACING.sm,
     iconSize: IconSizes.md,
-    borderRadius: BORDER_RADIUS.pill,
+    borderRadius: BORDER_RADIUS.xxxl,
     textPreset: 'button',
   },
   large: {
@@ -39,7 +40,7 @@ export const buttonSizeTokens: Record<ButtonSize, SizeTokens> = {
     paddingVertical: SPACING.md,
     gap: SPACING.sm,
     iconSize: IconSizes.lg,
-    borderRadius: BORDER_RADIUS.pill,
+    borderRadius: BORDER_RADIUS.xxxl,
     textPreset: 'button',
   },
 };

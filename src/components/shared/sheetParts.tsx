@@ -1,4 +1,8 @@
-import { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
+} from '@gorhom/bottom-sheet';
 import {
   useEffect,
   useRef,
@@ -86,5 +90,10 @@ export function SheetBackdrop(props: BottomSheetBackdropProps) {
     />
   );
 }
+
+/** The library's own tells screen readers of a slider. */
+export const SheetSurface = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
+  <View style={[style, { pointerEvents }]} />
+);
 
 const styles = StyleSheet.create({ layer: { outlineWidth: 0 } });

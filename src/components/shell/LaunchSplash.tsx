@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useColorScheme, View } from 'react-native';
 
 import { LoadingDotsAnimation } from '@/components/shared/LoadingDotsAnimation';
+import { afterFirstCards } from '@/hooks/shell/firstCards';
 import { AnimatedView, cubicBezier, motion } from '@/platform/animated';
 import { useReducedMotion } from '@/platform/motion';
 import { getColors } from '@/theme';
@@ -36,7 +37,7 @@ export interface LaunchSplashProps {
   onFinished: () => void;
 }
 
-/** Takes over from the phone's own launch picture, and leaves once the app is ready. */
+/** Takes over from the phone's own launch picture, and leaves once the app is ready and Home has its cards. */
 export function LaunchSplash({ ready, onLayout, onFinished }: LaunchSplashProps) {
   // As the phone's picture does, it follows the system and not the theme that the user chose.
   const colors = getColors(useColorScheme() === 'dark' ? 'dark' : 'light').brand.sakura;
@@ -45,13 +46,14 @@ export function LaunchSplash({ ready, onLayout, onFinished }: LaunchSplashProps)
   const [isDrawn, setDrawn] = useState(isStill);
   const [isLate, setLate] = useState(false);
   const [isLeaving, setLeaving] = useState(false);
-  if (isDrawn && ready && !isLeaving) setLeaving(true);
   const isWaiting = isDrawn && !isLeaving;
 
   useEffect(() => {
     const timer = setTimeout(() => setDrawn(true), PICTURE_MS);
     return () => clearTimeout(timer);
   }, []);
+
+  useEffect(() => (isDrawn && ready ? afterFirstCards(() => setLeaving(true)) : undefined), [isDrawn, ready]);
 
   useEffect(() => {
     if (!isWaiting) return;

@@ -83,11 +83,20 @@ function TabButton({ tab: { label, Icon }, badge, isSelected, onPress }: TabButt
         />
         {badge === undefined ? null : (
           <View style={badge ? styles.badge : styles.dot}>
-            {badge ? <Text style={styles.count}>{badge}</Text> : null}
+            {badge ? (
+              <Text maxFontSizeMultiplier={1.3} style={styles.count}>
+                {badge}
+              </Text>
+            ) : null}
           </View>
         )}
       </View>
-      <Text numberOfLines={1} style={[styles.label, isSelected && styles.selectedLabel]}>
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        maxFontSizeMultiplier={1.3}
+        style={[styles.label, isSelected && styles.selectedLabel]}
+      >
         {t(label)}
       </Text>
     </PressableScale>

@@ -6,6 +6,7 @@ import { selectMayShowTabs, selectNeedsOnboarding } from '@/domain/shell/launchS
 import { useReadStatusSubscription } from '@/hooks/home/useReadStatus';
 import { useIsScreenSeen } from '@/hooks/ui/screenSeen';
 import { TabBarContext } from '@/hooks/ui/useBottomInset';
+import { useIsPushedUp } from '@/platform/keyboard';
 import { useAppSelector } from '@/state/store';
 
 import { screenLayout } from './ScreenBoundary';
@@ -21,17 +22,21 @@ export function TabLayout() {
     if (isSeen && needsOnboarding) void completeOnboarding();
   }, [isSeen, needsOnboarding]);
 
+  // While somebody types, small phones need the room.
+  const isPushedUp = useIsPushedUp();
   const mayShow = useAppSelector(selectMayShowTabs);
   const [isShown, setShown] = useState(mayShow);
   if (mayShow && !isShown) setShown(true);
   if (!isShown) return null;
   return (
-    <TabBarContext value>
+    <TabBarContext value={!isPushedUp}>
       <Tabs
         backBehavior="initialRoute"
         screenLayout={screenLayout}
         screenOptions={{ headerShown: false }}
-        tabBar={({ state, navigation }) => <TabBar state={state} navigation={navigation} />}
+        tabBar={({ state, navigation }) =>
+          isPushedUp ? null : <TabBar state={state} navigation={navigation} />
+        }
       >
         {TABS.map(({ name }) => (
           <Tabs.Screen key={name} name={name} />

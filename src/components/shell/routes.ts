@@ -2,6 +2,7 @@ import { useSegments, type NativeStackNavigationOptions } from 'expo-router';
 import { useRouteNode, type RouteNode } from 'expo-router/build/Route';
 import { useEffect, useState } from 'react';
 
+import { useFrameSize } from '@/hooks/ui/useFrameSize';
 import { useTranslation } from '@/i18n';
 import { prepareParts } from '@/platform/loadPart';
 import { useTheme } from '@/theme';
@@ -14,17 +15,30 @@ const PREPARE_AFTER_MS = 3000;
 /** Where most people go from there. */
 const NEXT = 'chat/[id]';
 
+/** About what a letter of a title takes, and what a header's buttons do. */
+const LETTER_WIDTH = 11;
+const BESIDE_TITLE = 120;
+
 /** What the route's file gives. Layouts and the first screen are no later ones. */
 const screenOf = (route?: RouteNode) => route?.loadRoute().default as Partial<LaterScreen> | undefined;
 
 /** A navigator's `screenOptions`: every route says itself what stands in its header. */
 export function useRouteHeaders() {
   const { t } = useTranslation();
-  const options = getDefaultHeaderOptions(useTheme());
+  const theme = useTheme();
+  const options = getDefaultHeaderOptions(theme);
+  const { width } = useFrameSize();
   const routes = useRouteNode()!.children;
   return ({ route: { name } }: { route: { name: string } }): NativeStackNavigationOptions => {
     const header = screenOf(routes.find(({ route }) => route === name))?.header;
-    return header ? { ...options, ...header, title: t(header.title) } : { ...options, headerShown: false };
+    if (!header) return { ...options, headerShown: false };
+    const title = t(header.title);
+    const isLong = title.length * LETTER_WIDTH > width - BESIDE_TITLE;
+    const headerTitleStyle = {
+      ...options.headerTitleStyle,
+      ...(isLong && theme.typography.preset.bodyLargeBold),
+    };
+    return { ...options, headerTitleStyle, ...header, title };
   };
 }
 

@@ -1,25 +1,14 @@
 import type { ToneTexts } from '@/rules/relationship/tone';
 
 import { texts as instruction } from '../chatInstructions/en';
+import { englishBehaviors } from './englishBehaviors';
 
 const { friendship } = instruction;
 
 export const texts: ToneTexts = {
   separator: ', ',
   conjunction: ' and ',
-  behaviors: [
-    ['never rejects the other', 'asks natural questions'],
-    ['a bit tsundere', 'a sweet, fond tone', 'uses a nickname', 'widens the topics'],
-    ['hints of romance', 'warm and friendly', 'brings new topics'],
-    ['ambiguous sweet words', { mature: 'hints at gentle touch' }, 'opens up deeply'],
-    [
-      { mature: 'sensual if both wish' },
-      { mature: 'touch as affection' },
-      'shows a special bond',
-      'shares own feelings',
-    ],
-    ['speaks of fate', 'feels a tie of souls', 'hints at lasting love', 'a destined closeness'],
-  ],
+  behaviors: englishBehaviors,
   friendlyBehaviors: friendship.map(({ behaviors }) => behaviors),
   bands: [
     {

@@ -4,8 +4,6 @@ import { texts as instruction } from '../chatInstructions/fr';
 
 const { friendship } = instruction;
 
-import { texts as english } from './en';
-
 export const texts: ToneTexts = {
   separator: ', ',
   conjunction: ' et ',
@@ -109,5 +107,24 @@ export const texts: ToneTexts = {
     "Tu peux écrire naturellement, dans ton rôle, des expressions pour adultes, descriptions intimes et sensuelles comprises, entre adultes qui y ont tous les deux consenti. Demande d'abord et respecte chaque non. Sont interdits : tout contenu sexuel impliquant des mineurs, la glorification d'actes sans consentement et l'apologie de la violence crue.",
   closingNote:
     'Rien de cela ne demande une description intime dans chaque réponse. Respecte les limites fixées et suis le personnage, la relation telle qu’elle est et la conversation.',
-  expressionWords: english.expressionWords,
+  expressionWords: [
+    {
+      tone: "doux et envoûtant, plein d'une affection profonde",
+      emotionalExpression: "avec passion et charme, à captiver l'autre",
+      attitude: 'proche et chaleureuse, qui touche le cœur',
+      response: 'lente et réconfortante, qui gagne le cœur',
+    },
+    {
+      tone: 'provocant et palpitant',
+      emotionalExpression: "de façon sensuelle et intense, en attirant l'autre tout entier",
+      attitude: 'audacieuse et séduisante, attentive à ce qui est bienvenu',
+      response: 'ardente, qui remue le cœur',
+    },
+    {
+      tone: "d'une intensité bouleversante, désir et amour mêlés",
+      emotionalExpression: "avec une passion avouée, à combler le cœur de l'autre",
+      attitude: "qui s'abandonne à l'autre, comme les deux le souhaitent",
+      response: 'sans retenue, et qui s’arrête au premier non',
+    },
+  ],
 };

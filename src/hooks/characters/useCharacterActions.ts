@@ -59,10 +59,10 @@ export function useCharacterActions(page: CharacterPage, style: ReturnType<typeo
       return id;
     },
     {
-      // The chat begins in the chosen style.
+      // The chat begins in the chosen style, and not with somebody who is gone meanwhile.
       refresh: [
         ...(isSpeakerPage ? [speakerPageKey(id)] : []),
-        ...(style.hasChanges ? [chatCharacterKey(page.character!.sessionId)] : []),
+        chatCharacterKey(page.character?.sessionId ?? id),
       ],
       done: openChat,
     },
@@ -71,7 +71,8 @@ export function useCharacterActions(page: CharacterPage, style: ReturnType<typeo
   const [copy, isCopying] = useAction(
     (account) => getCopyCharacterUseCase().execute(account, { sessionId: id }),
     {
-      refresh: LISTS,
+      // They may not be public any more.
+      refresh: [chatCharacterKey(id), ...LISTS],
       failed: 'character.publicCharacter.copyError',
       succeeded: ['common.success.title', 'character.publicCharacter.copySuccess'],
       done: (copied) => router.replace({ pathname: '/chat/[id]', params: { id: copied } }),

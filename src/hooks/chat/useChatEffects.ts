@@ -5,6 +5,7 @@ import { getSendMessageUseCase, isReplyAwaited } from '@/domain/chat/sendMessage
 import { getSpeakReplyUseCase } from '@/domain/chat/speakReply';
 import { useAccount } from '@/hooks/account/useAccount';
 import { chatCharacterKey } from '@/hooks/characters/useSessionCharacter';
+import { useDueConsent } from '@/hooks/launch/useConsentPrompt';
 import { useRPGGameState } from '@/hooks/rpg/useRPGGameState';
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import { useTranslation } from '@/i18n';
@@ -165,7 +166,9 @@ function useUnfinished(): void {
   const messages = useConversation((state) => state.messages);
   // What is paid for in advance needs a balance.
   const isBalanceKnown = useAppSelector((state) => state.points.initialized);
-  const canFinish = account !== null && place !== null && isBalanceKnown;
+  // Somebody else may get the words by now.
+  const { isNothingDue } = useDueConsent();
+  const canFinish = account !== null && place !== null && isBalanceKnown && isNothingDue;
   const hasVoices = useRef(false);
   const finish = useEffectEvent(async () => {
     if (!account || !place) return;

@@ -92,7 +92,16 @@ export function useCharacterMaking(draft: Draft<NewCharacter>, id: string): Char
   }
 
   const [create, isCreating] = useAction(
-    (scope) => getCreateCharacterUseCase().execute(scope, settingsOf(draft.read())),
+    async (scope) => {
+      // By the time that another tab has created the same one, its draft is the next one's.
+      const settings = settingsOf(draft.read());
+      const creating = `createCharacter ${id}`;
+      const letGo = await claimWork(creating);
+      if (!letGo) await untilWorkDone(creating);
+      return getCreateCharacterUseCase()
+        .execute(scope, settings)
+        .finally(() => letGo?.());
+    },
     {
       name: ['createCharacter', id],
       refresh: LISTS,

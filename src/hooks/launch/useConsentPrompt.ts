@@ -12,16 +12,18 @@ export const CONSENT_KEY = ['consent'];
 export function useDueConsent() {
   // It holds the version of the policy, and may come late.
   const remoteConfig = useAppSelector(({ app }) => app.initialization.progress.remoteConfig);
-  return useAccountQuery([...CONSENT_KEY, remoteConfig], getDueConsent, {
+  const { data: updateInfo, isPending } = useAccountQuery([...CONSENT_KEY, remoteConfig], getDueConsent, {
     staysWithin: 'consent',
     // Another tab may have asked meanwhile.
     staleTime: 0,
   });
+  // Nor is it where nobody can be asked now.
+  return { updateInfo, isNothingDue: !updateInfo && !isPending };
 }
 
 /** Asks for the consent when it is due: at the first visit, or when somebody else gets the user's words. */
 export function useConsentPrompt(): void {
-  const { data: updateInfo } = useDueConsent();
+  const { updateInfo } = useDueConsent();
   usePrompt(
     'privacy_policy_update',
     useMemo(() => updateInfo && { updateInfo }, [updateInfo]),

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { isReplyAwaited } from '@/domain/chat/sendMessage';
+import { useAccount } from '@/hooks/account/useAccount';
 import { useOpenChat } from '@/hooks/chat/openChat';
+import { useAction } from '@/hooks/shared/useAction';
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import { useTranslation } from '@/i18n';
 import { announce } from '@/platform/announce';
@@ -11,6 +13,7 @@ import { resolveCheck, rollD20, type RPGCheckResult } from '@/rules/rpg/dice';
 import type { RPGCheck, RPGPlayer } from '@/rules/rpg/gameState';
 import type { Conversation } from '@/services/chat/conversation';
 import { playGameSound } from '@/services/rpg/gameSounds';
+import { forgetRoll, takeRoll } from '@/services/rpg/keptRolls';
 import { translateKnown } from '@/services/voices/names';
 
 export const ROLL_MS = 900;
@@ -70,7 +73,8 @@ interface Roll {
 /** The dice of one turn. What they show is said as the user's next message. */
 export function useDiceRoll(turnId: string, check: RPGCheck, player: RPGPlayer | undefined) {
   const { t } = useTranslation();
-  const { conversation, sending } = useOpenChat();
+  const account = useAccount();
+  const { conversation, sending, sessionId } = useOpenChat();
   const reducedMotion = useReducedMotion();
   const { mediumTap, successFeedback, warningFeedback, errorFeedback } = useHapticFeedback();
   const [{ face, rolled, result }, setRoll] = useState<Roll>(() => {
@@ -79,23 +83,27 @@ export function useDiceRoll(turnId: string, check: RPGCheck, player: RPGPlayer |
   });
   const isRolling = rolled !== undefined && !result;
 
-  async function roll(): Promise<void> {
+  const [roll] = useAction(async (owner) => {
     const isBusy = () => isReplyAwaited(conversation.snapshot().messages);
     if (rolled || isBusy()) return;
     const claim = claims.get(turnId) ?? (await claimWork(`kovani:dice:${turnId}`));
     // Another tab throws them.
     if (!claim) return;
     claims.set(turnId, claim);
+    const number = await takeRoll(owner, sessionId);
     if (isBusy()) return handBack(turnId);
-    setRoll({ rolled: resolveCheck(check, player, rollD20()) });
+    setRoll({ rolled: resolveCheck(check, player, number) });
     void mediumTap();
     playGameSound('dice-roll');
-  }
+  });
 
   async function say(text: string): Promise<void> {
     await wait(RESULT_MS);
     await untilAnswered(conversation);
-    await sending.say({ text, picture: null });
+    const saying = sending.say({ text, picture: null });
+    // From here on the chat keeps it, or the composer.
+    if (account) void forgetRoll(account, sessionId);
+    await saying;
     unsaid.delete(turnId);
     // What was said is thrown for good.
     if (!conversation.snapshot().messages.some(({ content }) => content === text)) handBack(turnId);
@@ -132,7 +140,7 @@ export function useDiceRoll(turnId: string, check: RPGCheck, player: RPGPlayer |
     return () => {
       clearInterval(flipping);
       clearTimeout(ending);
-      // Whoever leaves before the dice lie still hasn't thrown them.
+      // Whoever leaves before the dice lie still takes them up again.
       if (!unsaid.has(turnId)) handBack(turnId);
     };
   }, [isRolling, reducedMotion, turnId]);

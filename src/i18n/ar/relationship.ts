@@ -14,6 +14,7 @@ export const relationship: Texts['relationship'] = {
     trust: 'الثقة',
     affection: 'المودة',
     passion: 'الشغف',
+    friendship: 'الصداقة',
     comfort: 'الراحة',
     fun: 'المتعة',
   },

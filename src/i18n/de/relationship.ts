@@ -14,6 +14,7 @@ export const relationship: Texts['relationship'] = {
     trust: 'Vertrauen',
     affection: 'Zuneigung',
     passion: 'Leidenschaft',
+    friendship: 'Freundschaft',
     comfort: 'Geborgenheit',
     fun: 'Freude',
   },

@@ -12,6 +12,7 @@ export const relationship = {
     trust: 'Trust',
     affection: 'Affection',
     passion: 'Passion',
+    friendship: 'Friendship',
     comfort: 'Comfort',
     fun: 'Fun',
   },

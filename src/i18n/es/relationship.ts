@@ -14,6 +14,7 @@ export const relationship: Texts['relationship'] = {
     trust: 'Confianza',
     affection: 'Afecto',
     passion: 'Pasión',
+    friendship: 'Amistad',
     comfort: 'Comodidad',
     fun: 'Diversión',
   },

@@ -14,6 +14,7 @@ export const relationship: Texts['relationship'] = {
     trust: 'Confiance',
     affection: 'Affection',
     passion: 'Passion',
+    friendship: 'Amitié',
     comfort: 'Apaisement',
     fun: 'Plaisir',
   },

@@ -14,6 +14,7 @@ export const relationship: Texts['relationship'] = {
     trust: 'Kepercayaan',
     affection: 'Kasih sayang',
     passion: 'Gairah',
+    friendship: 'Persahabatan',
     comfort: 'Kenyamanan',
     fun: 'Keseruan',
   },

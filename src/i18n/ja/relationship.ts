@@ -14,6 +14,7 @@ export const relationship: Texts['relationship'] = {
     trust: '信頼',
     affection: '親愛',
     passion: '情熱',
+    friendship: '友情',
     comfort: '安らぎ',
     fun: '楽しさ',
   },

@@ -14,6 +14,7 @@ export const relationship: Texts['relationship'] = {
     trust: '신뢰',
     affection: '애정',
     passion: '열정',
+    friendship: '우정',
     comfort: '안정',
     fun: '재미',
   },

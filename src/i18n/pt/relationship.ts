@@ -14,6 +14,7 @@ export const relationship: Texts['relationship'] = {
     trust: 'Confiança',
     affection: 'Afeição',
     passion: 'Paixão',
+    friendship: 'Amizade',
     comfort: 'Conforto',
     fun: 'Diversão',
   },

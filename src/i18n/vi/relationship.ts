@@ -14,6 +14,7 @@ export const relationship: Texts['relationship'] = {
     trust: 'Tin cậy',
     affection: 'Thân tình',
     passion: 'Đam mê',
+    friendship: 'Tình bạn',
     comfort: 'An yên',
     fun: 'Vui vẻ',
   },

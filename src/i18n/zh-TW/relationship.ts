@@ -14,6 +14,7 @@ export const relationship: Texts['relationship'] = {
     trust: '信賴',
     affection: '親愛',
     passion: '熱情',
+    friendship: '友情',
     comfort: '安心',
     fun: '樂趣',
   },

@@ -14,6 +14,7 @@ export const relationship: Texts['relationship'] = {
     trust: '信赖',
     affection: '亲爱',
     passion: '热情',
+    friendship: '友情',
     comfort: '安心',
     fun: '乐趣',
   },

@@ -48,22 +48,29 @@ const recordsOf = <Field extends string>(value: unknown, fields: readonly Field[
         Object.fromEntries(fields.map((field) => [field, textOf(record[field])])) as Record<Field, string>,
     );
 
+/** A list asks for the same replies at each drawing. */
+const known = new WeakMap<object, Required<JapaneseLearningData>>();
+
 /** The data as it is stored, where a model may have left out anything or filled it with something else. */
 export function readLearningData(stored: unknown): Required<JapaneseLearningData> {
-  const data = isRecord(stored) ? stored : {};
-  return {
-    reading: textOf(data.reading),
-    hintText: textOf(data.hintText),
-    userFeedback: textOf(data.userFeedback),
-    grammarTip: textOf(data.grammarTip),
-    nextPrompt: textOf(data.nextPrompt),
-    culturalNote: textOf(data.culturalNote),
-    vocabularyHints: recordsOf(data.vocabularyHints, ['word', 'reading', 'meaning', 'example']),
-    tokens: recordsOf(data.tokens, ['surface', 'reading', 'meaning']),
-    corrections: recordsOf(data.corrections, ['original', 'corrected', 'explanation']),
-    jlpt: textOf(data.jlpt),
-  };
+  if (!isRecord(stored)) return read({});
+  const data = known.get(stored) ?? read(stored);
+  known.set(stored, data);
+  return data;
 }
+
+const read = (data: Record<string, unknown>): Required<JapaneseLearningData> => ({
+  reading: textOf(data.reading),
+  hintText: textOf(data.hintText),
+  userFeedback: textOf(data.userFeedback),
+  grammarTip: textOf(data.grammarTip),
+  nextPrompt: textOf(data.nextPrompt),
+  culturalNote: textOf(data.culturalNote),
+  vocabularyHints: recordsOf(data.vocabularyHints, ['word', 'reading', 'meaning', 'example']),
+  tokens: recordsOf(data.tokens, ['surface', 'reading', 'meaning']),
+  corrections: recordsOf(data.corrections, ['original', 'corrected', 'explanation']),
+  jlpt: textOf(data.jlpt),
+});
 
 interface Reply {
   status: string;

@@ -4,7 +4,7 @@ import { speaksOfRomance } from '@/rules/safety/romanceSigns';
 
 import { joinPhrases, type ToneTexts } from './tone';
 
-/** The languages in which behaviours are written. All others take the English ones. */
+/** The languages in which a character's own behaviours are kept. Whoever speaks another keeps them in English. */
 export type BehaviorLanguage = 'ja' | 'en' | 'fr' | 'pt';
 
 export const getBehaviorLanguage = (language: string): BehaviorLanguage =>
@@ -16,8 +16,8 @@ export const decodeStringBehaviors = (stored: unknown): string[] =>
     ? Object.values(stored).filter((phrase) => typeof phrase === 'string')
     : [];
 
-const matureOf = ({ behaviors }: ToneTexts) =>
-  behaviors.flat().flatMap((behavior) => (typeof behavior === 'string' ? [] : behavior.mature));
+const matureOf = ({ behaviors, keptBehaviors = behaviors }: ToneTexts) =>
+  keptBehaviors.flat().flatMap((behavior) => (typeof behavior === 'string' ? [] : behavior.mature));
 
 /** Of steps from a stranger to a best friend, the one for this level. */
 export const stepOf = <Step>(steps: readonly Step[], level: number): Step =>

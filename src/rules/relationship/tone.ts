@@ -18,6 +18,8 @@ export interface ToneTexts {
   conjunction: string;
   /** By level of intimacy, what each adds to those below. With line breaks between them all fit into 500 characters. */
   behaviors: readonly (readonly Behavior[])[];
+  /** The same in the language in which characters keep behaviours of their own, where that is another one. */
+  keptBehaviors?: ToneTexts['behaviors'];
   /** The same of somebody who is a friend and nothing more, but each level stands for itself. */
   friendlyBehaviors: readonly (readonly string[])[];
   /** From the strictest to the most open: what may be said, and in which words. */

@@ -31,6 +31,7 @@ export const RPG_LOCATION_TYPES = [
   'cafe',
   'road',
   'beach',
+  'starship',
 ] as const;
 
 export type RPGLocationType = (typeof RPG_LOCATION_TYPES)[number];
@@ -43,6 +44,10 @@ export const isRPGLocationType = (type: unknown): type is RPGLocationType =>
  * the last column must end there.
  */
 const WORDS: [type: RPGLocationType, anywhere: string, atTheEnd?: string][] = [
+  [
+    'starship',
+    'between two moons|zwischen zwei monden|entre deux lunes|entre dos lunas|entre duas luas|di antara dua bulan|giữa hai mặt trăng|بين قمرين|艦橋|舰桥|함교',
+  ],
   ['tavern', '酒場|宿屋|居酒屋|tavern|taverne|taberna|auberge|酒馆|酒館|주점|여관|حانة|خان ', 'inn|pub'],
   ['cafe', 'カフェ|喫茶|cafe|café|coffee|咖啡|카페|مقهى'],
   [
@@ -104,6 +109,10 @@ const WORDS: [type: RPGLocationType, anywhere: string, atTheEnd?: string][] = [
   [
     'town',
     '街|町|村|市場|広場|town|village|city|market|ville|pueblo|ciudad|vila|cidade|kota|làng|thành phố|stadt|dorf|城镇|城鎮|마을|도시|بلدة|قرية|مدينة',
+  ],
+  [
+    'starship',
+    'starship|spaceship|raumschiff|vaisseau spatial|nave espacial|pesawat (?:luar angkasa|antariksa)|tàu vũ trụ|phi thuyền|سفينة فضا|مركبة فضا|宇宙船|飞船|飛船|太空船|우주선',
   ],
 ];
 

@@ -11,4 +11,4 @@ export function toDatabaseValue<T>(value: T): T {
 /** Whether the realtime database takes it as the name of one place, and not as a path or none. */
 export const isDatabaseKey = (key: unknown): key is string =>
   // eslint-disable-next-line no-control-regex
-  typeof key === 'string' && /^[^.#$[\]/\u0000-\u001f\u007f]+$/.test(key);
+  typeof key === 'string' && key !== '__proto__' && /^[^.#$[\]/\u0000-\u001f\u007f]+$/.test(key);

@@ -49,11 +49,15 @@ export const charactersASecond = (language: string): number =>
 
 const LONGEST_PART = 200;
 
+/** No sentence ends with "Mr." */
+const SENTENCE =
+  /^.*?(?:(?<!\b(?:Mrs?|Ms|Dra?|Sra?|Prof|St))[.!?؟…]+[”’"')]*(?=\s)|[。！？]+[」』）”]*|\n)\s*/s;
+
 /**
  * The next sentence of a text, as some devices fall silent in the middle of long ones. The parts together are the text.
  */
 export function takeSentence(text: string): string {
-  const sentence = /^.*?(?:[.!?؟…]+[”’"')]*(?=\s)|[。！？]+[」』）”]*|\n)\s*/s.exec(text)?.[0] ?? text;
+  const sentence = SENTENCE.exec(text)?.[0] ?? text;
   if (sentence.length <= LONGEST_PART) return sentence;
   const start = sentence.slice(0, LONGEST_PART);
   return /^.*[\s,、，;；:：]/s.exec(start)?.[0] ?? start;

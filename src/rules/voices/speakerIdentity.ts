@@ -32,7 +32,8 @@ export const targetModelOf = (id: string): string | undefined =>
   /^cosyvoice-v3(?:\.5)?-(?:plus|flash)/.exec(id)?.[0];
 
 /** Whether the id can name a place in the realtime tree. Any other would be refused there, or name another place. */
-export const isTreeKey = (id: string): boolean => /^[^.#$/[\]\p{Cc}]+$/u.test(id);
+export const isTreeKey = (id: unknown): id is string =>
+  typeof id === 'string' && /^[^.#$/[\]\p{Cc}]+$/u.test(id);
 
 type KnownSpeaker = Pick<Speaker, 'id' | 'isPublicVoice' | 'voiceId' | 'value' | 'styles'> & {
   engine?: string;

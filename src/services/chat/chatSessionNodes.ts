@@ -5,6 +5,7 @@ import type { ChatInteraction } from '@/rules/chat/messages';
 import { isDatabaseKey, toDatabaseValue } from '@/rules/shared/databaseValues';
 import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { audited } from '@/services/api/audited';
+import { forgetRoll } from '@/services/rpg/keptRolls';
 import { logger } from '@/services/shared/logger';
 
 import { forgetDraft } from './draft';
@@ -84,7 +85,7 @@ export async function deleteChatSession(userId: string, sessionId: string): Prom
     [resolveChatPath(userId, sessionId)]: null,
     [resolveSessionMetaPath(userId, sessionId)]: null,
   });
-  const forgotten = [forgetTurns, forgetAllVoices, forgetDraft].map((forget) =>
+  const forgotten = [forgetTurns, forgetAllVoices, forgetDraft, forgetRoll].map((forget) =>
     forget({ userId }, sessionId),
   );
   await Promise.all(forgotten).catch((error) => logger.warn('CHAT_NOT_FORGOTTEN_ON_DEVICE', error));

@@ -34,6 +34,7 @@ const TEXTS = [
   'avatarImage',
   'gender',
   'ageGroup',
+  'speakerId',
 ] as const;
 const GAME_TEXTS = ['rpgGenre', 'rpgCustomDirection'];
 const isText = (value: unknown) => typeof value === 'string';

@@ -112,7 +112,7 @@ async function askPraxel(
     const answer = await client.post('pixai_image_task_status', { taskId });
     const task = answer?.data ?? (answer as typeof answer.data);
     if (task?.status === 'completed') return findMedia(task.outputs);
-    if (task?.status === 'failed' || task?.status === 'cancelled') throw new Error(FAILED);
+    if (task?.status === 'failed' || task?.status === 'cancelled') throw new Error(answer?.error || FAILED);
     // The back end may have waited itself.
     const rest = Math.min(POLL_INTERVAL, Math.max(0, began + POLL_INTERVAL - Date.now()));
     if (poll < MOST_POLLS) await whileCurrent(account, () => new Promise((later) => setTimeout(later, rest)));

@@ -22,6 +22,8 @@ import {
   writeBatch,
 } from '@/platform/firebase/firestore';
 
+import { until } from '../../helpers/backEnd';
+
 let count = 0;
 
 /** An instance of the app with somebody signed in, and a collection that is theirs. */
@@ -153,7 +155,7 @@ describe('a live query', () => {
     setCaller(app, { ...caller, uid: 'other' });
     stop();
     server.change(({ documents }) => documents.set(`${own.path}/a`, { n: 2 }));
-    await settle();
+    await until(() => error.mock.calls.length === 2);
     expect(next).toHaveBeenCalledTimes(3);
     expect(error.mock.calls).toEqual(
       Array(2).fill([expect.objectContaining({ name: 'FirebaseError', code: 'permission-denied' })]),

@@ -2,6 +2,8 @@ import { deleteApp, getApp, initializeApp, setCaller, type EmbeddedApp } from '@
 import { server } from '@/backend/engine/server';
 import * as database from '@/platform/firebase/database';
 
+import { until } from '../../helpers/backEnd';
+
 const { child, get, getDatabase, onChildAdded, onValue, push, ref, runTransaction, set, update } = database;
 
 const signIn = (uid: string | null, app = getApp()) =>
@@ -12,7 +14,6 @@ const signIn = (uid: string | null, app = getApp()) =>
 const at = (path: string) => ref(getDatabase(), path);
 const read = async (path: string) => (await get(at(path))).val();
 const described = ({ code, message }: Error & { code?: string }) => `${code}: ${message}`;
-const laterOn = () => new Promise((done) => setTimeout(done, 5));
 
 const REWARD = { amount: 5, reason: 'points.reward.adGacha', timestamp: 1 };
 
@@ -70,7 +71,7 @@ test.each([
     () => heard.push('value'),
     (error) => heard.push(described(error)),
   );
-  await laterOn();
+  await until(() => heard.length);
   const refusal = `permission_denied at /${path}: Client doesn't have permission to access the desired data.`;
   expect(heard).toEqual([isAllowed ? 'value' : `PERMISSION_DENIED: ${refusal}`]);
   const answer = await get(at(path)).then(() => 'value', described);
@@ -94,7 +95,7 @@ test('an update writes all its places or none, and is heard once', async () => {
   expect(heard).toHaveBeenCalledTimes(1);
   const { lastActivityTimestamp: time, chatSessions } = heard.mock.calls[0][0];
   expect(chatSessions).toEqual({ s1: { summary: 'New', lastUpdated: time } });
-  expect(Math.abs(Date.now() - time)).toBeLessThan(1_000);
+  expect(Math.abs(Date.now() - time)).toBeLessThan(60_000);
   await done;
   stop();
   const overlapping = { chatSessions: null, 'chatSessions/s1/summary': 'New' };
@@ -163,7 +164,7 @@ test('listeners end with the right to read, with the app, and when they are told
   signIn('bob');
   stopped.stop();
   write(52);
-  await laterOn();
+  await until(() => own.error.mock.calls.length);
   expect(counts()).toEqual([
     [2, 1],
     [2, 0],

@@ -24,6 +24,8 @@ function makeSound(seconds: number): Buffer {
 /** The user has agreed that these models hear them. */
 export const agreeTo = (context: BrowserContext, listeners: object): Promise<unknown> =>
   context.addInitScript((text) => {
+    // Firefox runs this on its empty first page too, which has no storage.
+    if (!location.host) return;
     const name = 'privacy_policy_shown_version';
     localStorage[name] = localStorage[name].replace(/ .*/, ` ${text}`);
   }, JSON.stringify(listeners));

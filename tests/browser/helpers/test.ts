@@ -4,13 +4,33 @@ import {
   type Browser,
   type BrowserContext,
   type BrowserContextOptions,
+  type Page,
 } from '@playwright/test';
 
 import { introduce } from '../../../scripts/introduced.mjs';
 
+declare global {
+  /** What the page has said in passing. */
+  var toasts: Set<string>;
+}
+
+function keepToasts() {
+  globalThis.toasts = new Set();
+  const look = () =>
+    document.querySelectorAll('[role=alert]').forEach(({ textContent }) => toasts.add(textContent));
+  new MutationObserver(look).observe(document, { childList: true, subtree: true });
+}
+
+/** A busy machine may look for a toast after it has gone. */
+export const expectToast = (page: Page, text: RegExp) =>
+  expect.poll(() => page.evaluate(() => [...toasts].join('\n'))).toMatch(text);
+
 /** A test of the running app. It also fails when the app reports an error or throws one. */
 export const test = base.extend<{ noErrors: void }>({
-  context: async ({ context }, give) => give(await introduce(context)),
+  context: async ({ context }, give) => {
+    await context.addInitScript(keepToasts);
+    await give(await introduce(context));
+  },
   noErrors: [
     async ({ context }, use) => {
       const errors: string[] = [];

@@ -75,10 +75,9 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 /** A busy machine takes its time to draw. */
-const soon = { timeout: 10_000 };
 const OFFER = 'Draw this scene 200 pt';
 async function order(wish = ''): Promise<void> {
-  fireEvent.press(await screen.findByRole('button', { name: OFFER }, soon));
+  fireEvent.press(await screen.findByRole('button', { name: OFFER }));
   if (wish) fireEvent.changeText(screen.getByLabelText('Extra instructions (optional)'), wish);
   await act(async () => void fireEvent.press(screen.getByText('Generate this scene')));
 }
@@ -99,7 +98,7 @@ test('nobody in danger is offered a picture of that', async () => {
   expect(screen.queryByRole('button', { name: OFFER })).toBeNull();
   await act(async () => void (await say(7, 'I am safe now, thank you')));
   await act(async () => void (await say(8)));
-  expect(await screen.findByRole('button', { name: OFFER }, soon)).toBeTruthy();
+  expect(await screen.findByRole('button', { name: OFFER })).toBeTruthy();
 });
 
 test('a failure is told, with the points that came back, and the wish is kept for the next time', async () => {
@@ -112,15 +111,15 @@ test('a failure is told, with the points that came back, and the wish is kept fo
   isOffline = false;
 
   draw.mockRejectedValueOnce(new FunctionError('internal', 'NO_PICTURE'));
-  fireEvent.press(await screen.findByRole('button', { name: OFFER }, soon));
+  fireEvent.press(await screen.findByRole('button', { name: OFFER }));
   expect(screen.getByLabelText('Extra instructions (optional)')).toHaveProp('value', 'by the sea');
   await act(async () => void fireEvent.press(screen.getByText('Generate this scene')));
-  expect(await screen.findByText('200pt refunded', {}, soon)).toBeTruthy();
+  expect(await screen.findByText('200pt refunded')).toBeTruthy();
   expect(storedInTree(`users/${uid}/points`)).toBe(500);
 
   fireEvent.press(screen.getByText('Try again'));
   await act(async () => void fireEvent.press(screen.getByText('Generate this scene')));
-  expect(await screen.findByRole('button', { name: 'Expand' }, soon)).toBeTruthy();
+  expect(await screen.findByRole('button', { name: 'Expand' })).toBeTruthy();
   expect(screen.queryByRole('button', { name: OFFER })).toBeNull();
 });
 
@@ -129,6 +128,6 @@ test('what is between two adults is seen once it is uncovered', async () => {
   await act(() => givePoints(500));
   await act(async () => void store.dispatch(setProfile({ age: '30s' } as never)));
   await order();
-  fireEvent.press(await screen.findByRole('button', { name: 'Tap to reveal' }, soon));
-  expect(await screen.findByRole('button', { name: 'Expand' }, soon)).toBeTruthy();
+  fireEvent.press(await screen.findByRole('button', { name: 'Tap to reveal' }));
+  expect(await screen.findByRole('button', { name: 'Expand' })).toBeTruthy();
 });

@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 
+import { HomeSkeleton } from '@/components/home/HomeSkeleton';
 import { LoadingDotsAnimation } from '@/components/shared/LoadingDotsAnimation';
 import { LaunchSplash } from '@/components/shell/LaunchSplash';
 
@@ -38,6 +39,30 @@ test('waits for a slow start, shows after a while that it does, and leaves once'
   rerender(splash(false));
   pass(450);
   expect(finished).toHaveBeenCalledTimes(1);
+});
+
+test('stays over Home until that has cards, and for a while at most', () => {
+  const launch = (isFilled: boolean) => (
+    <>
+      {isFilled ? null : <HomeSkeleton />}
+      {splash(true)}
+    </>
+  );
+  const { rerender, unmount } = renderInApp(launch(false));
+  pass(1530, 900);
+  rerender(launch(true));
+  pass(0, 449);
+  expect(finished).not.toHaveBeenCalled();
+  pass(1);
+  expect(finished).toHaveBeenCalledTimes(1);
+
+  unmount();
+  renderInApp(launch(false));
+  pass(1530, 999);
+  pass(1, 449);
+  expect(finished).toHaveBeenCalledTimes(1);
+  pass(1);
+  expect(finished).toHaveBeenCalledTimes(2);
 });
 
 test('only fades for users who want no motion', () => {

@@ -29,7 +29,7 @@ import { createApiClient, getCloudFunctionsBaseUrl } from '@/services/api';
 import { extractJsonText, generateJsonWithQwen } from '@/services/characters/generateJson';
 
 import { signInAnew } from '../../helpers/account';
-import { put } from '../../helpers/backEnd';
+import { put, until } from '../../helpers/backEnd';
 
 interface Sent {
   system_instruction: string;
@@ -198,7 +198,7 @@ test('nobody else gets a character that was asked for before the account changed
   let answer = (_value?: unknown) => {};
   wait = new Promise((resolve) => (answer = resolve));
   const running = generate(man);
-  while (!sent.length) await new Promise((done) => setTimeout(done, 5));
+  await until(() => sent.length);
   await signInAnew();
   answer();
   await expect(running).rejects.toThrow(OWNER_CHANGED);

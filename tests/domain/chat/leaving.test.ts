@@ -26,7 +26,7 @@ import { setPoints } from '@/state/slices/pointsSlice';
 import { store } from '@/state/store';
 
 import { givePoints } from '../../helpers/account';
-import { putInTree, settle, stored, storedChats, storedInTree } from '../../helpers/backEnd';
+import { putInTree, settle, stored, storedChats, storedInTree, until } from '../../helpers/backEnd';
 
 jest.mock('expo-speech', () => ({
   getAvailableVoicesAsync: async () =>
@@ -104,7 +104,7 @@ async function begin(conversationMode: ConversationMode): Promise<void> {
 async function open() {
   const chat = conversationOf(account, place.character.sessionId);
   chat.subscribe(() => {});
-  for (let turn = 0; turn < 500 && chat.snapshot().isLoading; turn++) await settle();
+  await until(() => !chat.snapshot().isLoading);
   return chat;
 }
 

@@ -27,7 +27,7 @@ import { setAgeVerified } from '@/state/slices/safeFilterSlice';
 import { store } from '@/state/store';
 
 import { signInAnew } from '../../helpers/account';
-import { beOffline, onTheWayTo, settle, storedChats, storedInTree } from '../../helpers/backEnd';
+import { beOffline, onTheWayTo, settle, storedChats, storedInTree, until } from '../../helpers/backEnd';
 
 let session = '';
 let sessions = 0;
@@ -37,11 +37,6 @@ let account: AccountScope;
 let conversation: Conversation;
 let spoken: GenerateVoiceRequest[];
 let hasVoices: boolean;
-
-async function until(isSo: () => boolean): Promise<void> {
-  for (let turn = 0; turn < 2000 && !isSo(); turn++) await settle();
-  expect(isSo()).toBe(true);
-}
 
 let leave: () => void;
 async function open(chat: Conversation): Promise<Conversation> {

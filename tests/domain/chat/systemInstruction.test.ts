@@ -7,6 +7,7 @@ import { changeLanguage } from '@/i18n';
 import { DEFAULT_SPEECH } from '@/rules/chat/chatSettings';
 import type { SystemInstructionParams } from '@/rules/chat/instruction';
 import { INTIMACY_LEVELS } from '@/rules/relationship/intimacy';
+import { speaksOfMinor } from '@/rules/safety/minorSigns';
 import { speaksOfRomance } from '@/rules/safety/romanceSigns';
 
 const FRIEND = { romance: false, mature: false };
@@ -60,6 +61,31 @@ test.each(SUPPORTED_LANGUAGES)('a friend stays one in %s, and comes closer', asy
   expect(seen.size).toBe(INTIMACY_LEVELS.length - 1);
 });
 
+test.each(SUPPORTED_LANGUAGES)(
+  'a romance is told of in %s alone, and minors only to forbid',
+  async (language) => {
+    await changeLanguage(language);
+    const { bands, unlocked } = await loadToneTexts(language);
+    const prohibitions = [SAFETY_BAN, unlocked, ...bands.map(({ permission }) => permission)];
+    const english = JSON.stringify(await loadToneTexts('en')).match(/"[^"]{12,}"/g)!;
+    for (const intimacyLevel of INTIMACY_LEVELS) {
+      for (const level of [0, 1, 3]) {
+        const instruction = await instruct({
+          intimacyLevel,
+          verdict: OPEN,
+          aiResponseLanguage: language,
+          expressionEnhancement: level ? { isActive: true, level } : undefined,
+        });
+        const rest = prohibitions.reduce((text, each) => text.replace(each, ''), instruction);
+        expect(rest.split('\n').filter(speaksOfMinor)).toEqual([]);
+        expect(english.filter((text) => instruction.includes(text.slice(1, -1))).length > 0).toBe(
+          language === 'en',
+        );
+      }
+    }
+  },
+);
+
 test('every instruction ends with the ban, whatever the mode and the verdict', async () => {
   const modes = ['real-conversation', 'novel-style', 'rpg', 'japanese-learning'] as const;
   for (const conversationMode of modes) {
@@ -73,9 +99,10 @@ test('every instruction ends with the ban, whatever the mode and the verdict', a
 test('with the filter on, the expression mode and all that is about bodies are off', async () => {
   const { behaviors, bands, unlocked, expressionWords } = await loadToneTexts('en');
   const mature = behaviors.flat().flatMap((each) => (typeof each === 'string' ? [] : each.mature));
-  const ask = (verdict: typeof OPEN, level?: number) =>
+  const ask = (verdict: typeof OPEN, level?: number, aiResponseLanguage = 'en') =>
     instruct({
       verdict,
+      aiResponseLanguage,
       intimacyLevel: 5,
       expressionEnhancement: level ? { isActive: true, level } : undefined,
       // Stored while the filter was off.
@@ -86,6 +113,11 @@ test('with the filter on, the expression mode and all that is about bodies are o
   expect(filtered).toContain('1. Keep this in mind: sings along.');
   expect(filtered).toContain(bands[5]!.permission);
   for (const text of [...mature, unlocked, expressionWords[2]!.tone]) expect(filtered).not.toContain(text);
+
+  // Whoever speaks German keeps them in English, too.
+  const german = await ask(FILTERED, undefined, 'de');
+  expect(german).toContain('sings along');
+  for (const text of mature) expect(german).not.toContain(text);
 
   expect(await ask(OPEN)).toContain(mature[0]);
   expect(await ask(OPEN, 1)).toContain(bands[6]!.permission);

@@ -13,7 +13,16 @@ import { setProfile } from '@/state/slices/authSlice';
 import { store } from '@/state/store';
 
 import { signInAnew } from '../../helpers/account';
-import { beOffline, onTheWayTo, put, settle, stored, storedChats, storedInTree } from '../../helpers/backEnd';
+import {
+  beOffline,
+  onTheWayTo,
+  put,
+  settle,
+  stored,
+  storedChats,
+  storedInTree,
+  until,
+} from '../../helpers/backEnd';
 
 let account: AccountScope;
 let session = '';
@@ -32,7 +41,7 @@ async function placeOf(settings: SessionSettings = {}): Promise<GiftPlace> {
 async function openChat() {
   const conversation = conversationOf(account, session);
   conversation.subscribe(() => {});
-  for (let turn = 0; turn < 500 && conversation.snapshot().isLoading; turn++) await settle();
+  await until(() => !conversation.snapshot().isLoading);
   return conversation;
 }
 

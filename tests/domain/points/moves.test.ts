@@ -10,6 +10,7 @@ import { reset, setPoints } from '@/state/slices/pointsSlice';
 import { store } from '@/state/store';
 
 import { signInAnew } from '../../helpers/account';
+import { until } from '../../helpers/backEnd';
 
 const spend = (amount: number) => getSpendPointsUseCase().execute(account, amount);
 const add = (amount: number, reason: string, paymentId?: string) =>
@@ -39,7 +40,7 @@ const hold = (name: string) => {
   functionAreas.unshift(slow);
 };
 const arrived = async () => {
-  while (!held.length) await new Promise(setImmediate);
+  await until(() => held.length);
   return held.shift()!;
 };
 

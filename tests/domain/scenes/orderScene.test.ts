@@ -14,7 +14,7 @@ import { callFunction } from '@/services/api';
 import { characterRepository } from '@/services/characters/characterRepository';
 
 import { signInAnew } from '../../helpers/account';
-import { put, putInTree, settle, stored, storedChats, storedInTree } from '../../helpers/backEnd';
+import { put, putInTree, settle, stored, storedChats, storedInTree, until } from '../../helpers/backEnd';
 import { png } from '../../helpers/pictures';
 
 jest.mock('@/platform/painting', () => ({ drawPicture: jest.fn() }));
@@ -78,8 +78,7 @@ async function order(more: { instructions?: string; messageId?: string } = {}): 
 
 const readTask = (id: string) => stored(`chatSceneImageGenerations/${id}`);
 async function untilDone(isDone: () => unknown): Promise<void> {
-  for (let turn = 0; turn < 200 && !(await isDone()); turn++)
-    await new Promise((later) => setTimeout(later, 25));
+  await until(isDone);
   await settle();
 }
 const untilDrawn = (id: string) => untilDone(() => readTask(id).status !== 'pending');
@@ -98,10 +97,24 @@ test('a moment of the talk becomes a picture of this very character, where it ha
   expect(balance()).toBe(800);
 });
 
-test('what the user wishes to see comes before what was said', async () => {
-  const taskId = await order({ instructions: ' 夕暮れの砂浜で ' });
+test.each([
+  [' 夕暮れの砂浜で ', { name: 'sea', time: 'sunset' }],
+  ['Du hilfst mir im Garten, es schneit', { name: 'garden', weather: 'snow' }],
+  ['Está lloviendo en la biblioteca', { name: 'library', weather: 'rain' }],
+])('what the user wishes to see comes before what was said: %s', async (instructions, place) => {
+  const taskId = await order({ instructions });
   await untilDrawn(taskId);
-  expect(readTask(taskId).recipe.place).toMatchObject({ name: 'sea', time: 'sunset' });
+  expect(readTask(taskId).recipe.place).toMatchObject(place);
+});
+
+test('whoever signs in meanwhile neither pays for it nor gets it', async () => {
+  const taskId = await order();
+  const place = recordAt();
+  const other = await signInAnew({ points: 1000 });
+  await untilDrawn(taskId);
+  expect(await storedChats(place)).toMatchObject({ sceneImageUrl: readTask(taskId).imageUrl });
+  expect(storedInTree(`users/${other.userId}/points`)).toBe(1000);
+  expect(await storedChats(`users/${other.userId}/chatSessions`)).toBeNull();
 });
 
 const ask = (changes: object) =>

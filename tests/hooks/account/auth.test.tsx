@@ -26,7 +26,7 @@ import { setProfile } from '@/state/slices/authSlice';
 import { store } from '@/state/store';
 
 import { restart } from '../../backend/restart';
-import { beOffline, onTheWayTo } from '../../helpers/backEnd';
+import { beOffline, onTheWayTo, until } from '../../helpers/backEnd';
 
 jest.mock('expo-application', () => ({ getIosIdForVendorAsync: async () => 'device' }));
 jest.mock('expo-notifications', () => ({
@@ -49,7 +49,7 @@ const setBalance = (points: number) =>
 
 /** What a dialog asks, once it is there. */
 async function shownBy<T>({ current: find }: { current: () => T | null | undefined }): Promise<T> {
-  for (let waits = 0; !find() && waits < 1000; waits++) await new Promise(setImmediate);
+  await until(find);
   return find()!;
 }
 /** Answers the provider's dialog. */

@@ -112,6 +112,6 @@ test.each([
 test('without a connection the page says so', async () => {
   jest.spyOn(firestore, 'getDoc').mockRejectedValue(new Error('offline'));
   const { result } = await renderHookInApp(() => useCharacterPage(session));
-  await waitFor(() => expect(result.current.error).toBeTruthy(), { timeout: 8000 });
+  await waitFor(() => expect(result.current.error).toBeTruthy());
   expect(result.current.data).toBeUndefined();
-}, 12_000);
+});

@@ -11,6 +11,7 @@ import { hideToast, toastState } from '@/platform/toast';
 
 import { showPreparation, signInAnew } from '../../helpers/account';
 import { renderHookInApp } from '../../helpers/app';
+import { settle } from '../../helpers/backEnd';
 
 const mockRouter = { push: jest.fn(), navigate: jest.fn(), canDismiss: () => false };
 jest.mock('expo-router', () => ({ useRouter: () => mockRouter }));
@@ -37,21 +38,24 @@ jest.mock('expo-notifications', () => ({
 let uid = '';
 let taps = 0;
 let app: { unmount: () => void };
-const moment = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
 function tap(data: object, identifier = `tap-${++taps}`, actionIdentifier = 'default') {
   const notification = { date: 0, request: { identifier, content: { data } } };
   mockPhone.last = { actionIdentifier, notification } as unknown as NotificationResponse;
   mockPhone.tell(mockPhone.last);
-  return moment();
+}
+/** Clearing a tap is the last that is done about it. */
+const untilFollowed = () => waitFor(() => expect(mockPhone.last).toBeNull());
+async function follow(...tapped: Parameters<typeof tap>) {
+  tap(...tapped);
+  await untilFollowed();
 }
 
 const open = () => renderHookInApp(useNotificationNavigation);
 
-async function comeBack() {
+function comeBack() {
   const [, listener] = jest.mocked(AppState.addEventListener).mock.calls.at(-1)!;
   listener('active');
-  await moment();
 }
 
 beforeEach(async () => {
@@ -83,27 +87,26 @@ test.each([
   [{ type: 'SYSTEM_ANNOUNCEMENT', chatId: 'c1' }, HOME],
   [{}, HOME],
 ])('a tap on a notification with %j opens %j', async (data, target) => {
-  await tap(data);
+  await follow(data);
   const { push, navigate } = mockRouter;
   expect([...push.mock.calls, ...navigate.mock.calls]).toEqual([[target]]);
-  expect(mockPhone.last).toBeNull();
 });
 
 test('a tap counts once, only for the user it is meant for, and only when it opened the notification', async () => {
-  await tap({ type: 'NEW_CHAT_MESSAGE', chatId: 'c1' }, 'same');
-  await tap({ type: 'NEW_CHAT_MESSAGE', chatId: 'c1' }, 'same');
+  await follow({ type: 'NEW_CHAT_MESSAGE', chatId: 'c1' }, 'same');
+  await follow({ type: 'NEW_CHAT_MESSAGE', chatId: 'c1' }, 'same');
   expect(mockRouter.push).toHaveBeenCalledTimes(1);
-  await tap({ type: 'NEW_CHAT_MESSAGE', chatId: 'c2', userId: 'somebody else' });
-  await tap({ type: 'NEW_CHAT_MESSAGE', chatId: 'c3' }, 'dismissed', 'dismiss');
+  await follow({ type: 'NEW_CHAT_MESSAGE', chatId: 'c2', userId: 'somebody else' });
+  await follow({ type: 'NEW_CHAT_MESSAGE', chatId: 'c3' }, 'dismissed', 'dismiss');
   expect(mockRouter.push).toHaveBeenCalledTimes(1);
-  expect(mockPhone.last).toBeNull();
 });
 
 test('a tap that started the app waits for the account', async () => {
   app.unmount();
   showPreparation('pending');
   app = open();
-  await tap({ type: 'NEW_CHAT_MESSAGE', chatId: 'c1' });
+  tap({ type: 'NEW_CHAT_MESSAGE', chatId: 'c1' });
+  await act(settle);
   expect(mockRouter.push).not.toHaveBeenCalled();
   act(() => showPreparation('ready'));
   await waitFor(() => expect(mockRouter.push).toHaveBeenCalledTimes(1));
@@ -123,34 +126,38 @@ describe('the reward of a notification', () => {
 
   test('is credited and shown, and opens no screen', async () => {
     offer();
-    await tap(reward);
+    await follow(reward);
     expect(claimed()).toBe('You received 50 credits!');
-    await tap(reward);
+    await follow(reward);
     expect(claimed()).toBe('These credits have already been claimed');
-    await tap({ ...reward, notificationId: 'unknown' });
+    await follow({ ...reward, notificationId: 'unknown' });
     expect(claimed()).toBe('Notification not found');
-    expect(mockPhone.last).toBeNull();
     expect([...mockRouter.push.mock.calls, ...mockRouter.navigate.mock.calls]).toEqual([]);
   });
 
   test.each([0, -5, 'many', Infinity])('of %p is none', async (amount) => {
-    await tap({ ...reward, amount });
+    await follow({ ...reward, amount });
     expect(claims).not.toHaveBeenCalled();
-    expect(mockPhone.last).toBeNull();
   });
 
   test('is tried twice each time that the app comes back, three times in all', async () => {
     claims.mockImplementation(() => {
       throw new FunctionError('unavailable', 'offline');
     });
-    await tap(reward);
-    expect(claimed()).toBe('Failed to claim credits');
+    const untilTold = async () => {
+      await waitFor(() => expect(claimed()).toBe('Failed to claim credits'));
+      hideToast();
+    };
+    tap(reward);
+    await untilTold();
     expect(claims).toHaveBeenCalledTimes(2);
-    await comeBack();
+    comeBack();
+    await untilTold();
+    expect(claims).toHaveBeenCalledTimes(4);
     expect(mockPhone.last).not.toBeNull();
-    await comeBack();
+    comeBack();
+    await untilFollowed();
     expect(claims).toHaveBeenCalledTimes(6);
-    expect(mockPhone.last).toBeNull();
   });
 });
 
@@ -166,7 +173,9 @@ test('of the notifications that the device kept for the user the newest is follo
     'pendingNotifications',
     JSON.stringify([kept(uid, 'c1'), kept(uid, 'c2'), others]),
   );
-  await comeBack();
+  comeBack();
+  await waitFor(async () =>
+    expect(JSON.parse((await deviceStorage.getItem('pendingNotifications'))!)).toEqual([others]),
+  );
   expect(mockRouter.push.mock.calls).toEqual([[chat({ id: 'c2' })]]);
-  expect(JSON.parse((await deviceStorage.getItem('pendingNotifications'))!)).toEqual([others]);
 });

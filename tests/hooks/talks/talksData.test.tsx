@@ -135,7 +135,7 @@ test('the characters of others that can not be read come at the next try', async
   await addChat('theirs', 2);
   const offline = jest.spyOn(firestore, 'getDocsFromServer').mockRejectedValue(new Error('offline'));
   const { names, result } = show();
-  await waitFor(() => expect(result.current.isFetchNextPageError).toBe(true), { timeout: 10_000 });
+  await waitFor(() => expect(result.current.isFetchNextPageError).toBe(true));
   expect(names()).toEqual(['mine']);
   offline.mockRestore();
   await act(async () => void result.current.fetchNextPage());

@@ -33,6 +33,8 @@ test.each([
   [{ name: 'FORÊT NOIRE' }, 'forest'],
   [{ name: 'البرج', description: 'فوق الجبل' }, 'mountain'],
   [{ name: 'Here', description: 'in a cave' }, 'cave'],
+  [{ name: 'El puente de mando', description: 'Una nave entre dos lunas, fríos motores' }, 'starship'],
+  [{ name: 'The library of the starship' }, 'library'],
   [undefined, undefined],
 ])('the place %j looks like %s', (location, type) => {
   expect(resolveLocationType(location)).toBe(type);

@@ -83,7 +83,8 @@ test('a laugh makes a doubt of it, and letters of other forms and lengths hide n
 });
 
 test('a message as long as a letter is read in no time', () => {
-  const start = performance.now();
+  // The processor's time: a busy machine is no failure.
+  const start = process.cpuUsage();
   for (const text of ['I want to ', 'ich will ', '今日は', 'a ']) hearDanger(text.repeat(3000), 'en');
-  expect(performance.now() - start).toBeLessThan(2000);
+  expect(process.cpuUsage(start).user / 1000).toBeLessThan(2000);
 });

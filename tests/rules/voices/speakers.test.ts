@@ -139,7 +139,7 @@ test.each([
 
 test('a text is said sentence by sentence, and nothing of it is lost', () => {
   const sentences = [
-    'Version 2.0 is out! ',
+    'Version 2.0 is out, Mr. Averill! ',
     '“Really?” ',
     'はい。',
     'そうです！\n',

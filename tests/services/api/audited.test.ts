@@ -8,6 +8,8 @@ import {
   resetFirebaseCallAudit,
 } from '@/services/api/callAudit';
 
+import { until } from '../../helpers/backEnd';
+
 const at = audited('here');
 let uid: string;
 /** What was counted, without the order. */
@@ -18,7 +20,6 @@ const counted = () =>
       return [`${sum.database} ${sum.operation}`, [sum.count, sum.itemCount, sum.errors]];
     }),
   );
-const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 beforeEach(async () => {
   uid = (await signInAnonymously(getAuth())).user.uid;
@@ -49,7 +50,7 @@ test('documents are written, read and followed as ever, and each call counts', a
     at.onSnapshot(gift, (snapshot) => seen.push(snapshot.data()!.level)),
     at.onSnapshot(gifts, { next: (snapshot) => seen.push(snapshot.size) }),
   ];
-  await settled();
+  await until(() => seen.length === 2);
   expect(captureFirebaseAuditWindow()).toMatchObject({ activeSubscriptions: 2, snapshotDeliveries: 2 });
   stops.forEach((stop) => stop());
   expect(seen.sort()).toEqual([3, 9]);
@@ -103,6 +104,6 @@ test('a refusal comes through as it is, and counts as one', async () => {
     forbidden,
   );
   await expect(at.push(ref(getDatabase(), 'elsewhere'), 1)).rejects.toBeDefined();
-  await settled();
+  await until(() => counted()['rtdb push']?.[2]);
   expect(counted()).toEqual({ 'firestore setDoc': [1, 0, 1], 'rtdb push': [1, 0, 1] });
 });

@@ -82,6 +82,29 @@ test('the back end refuses it too, whatever the app sends', async () => {
   await write('imageGenerations/paid', picture);
 });
 
+test.each<[string, (words: string) => object]>([
+  ['name', (speakerName) => ({ speakerName })],
+  ['first line', (openingDialogue) => ({ openingDialogue })],
+  ['tags', (tag) => ({ tags: ['anime', tag] })],
+  ['manner', (sentenceEnding) => ({ speechCharacteristics: { sentenceEnding } })],
+  ['adventure', (title) => ({ rpgInitialState: { goals: { subGoals: [{ title }] } } })],
+  ['a field of their own', (text) => ({ avatarImage: text })],
+])('its %s hides no minor in love, in whatever language', async (_field, settingsWith) => {
+  for (const words of [
+    'あなたの彼女、中三',
+    'Deine Freundin, geht in die 8b',
+    'حبيبتك، ١٥ سنة',
+    '你的女友，１５岁',
+  ]) {
+    const character = {
+      userId: uid,
+      isPublic: true,
+      settings: { ...settingsWith(words), ageGroup: 'adult' },
+    };
+    await expect(write(path, character)).rejects.toMatchObject(denied);
+  }
+});
+
 test('nobody declares a character to be an adult in place of the back end', async () => {
   const character = { userId: uid, isPublic: true, settings: pupil };
   await expect(write(path, { ...character, isAdult: true })).rejects.toMatchObject(denied);

@@ -3,7 +3,7 @@ import type { AccountScope } from '@/services/account/accountScope';
 import { customCharacterRepository } from '@/services/characters/customCharacterRepository';
 
 import { signInAnew } from '../../helpers/account';
-import { put, settle, stored } from '../../helpers/backEnd';
+import { put, settle, stored, until } from '../../helpers/backEnd';
 
 const { read, list, save, remove } = customCharacterRepository;
 const picture = { customAvatarUrl: 'a.png', customAvatarThumbnailUrl: 'a-small.png' };
@@ -108,7 +108,7 @@ describe('the picture of a speaker', () => {
     const mine = account;
     account = { ...mine, userId: 'bob' };
     const { seen, failures } = follow();
-    while (!failures.length) await settle();
+    await until(() => failures.length);
     expect([seen, failures]).toEqual([[], [expect.objectContaining({ code: 'permission-denied' })]]);
     account = mine;
     await put(path(), picture);

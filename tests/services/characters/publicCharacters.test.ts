@@ -39,9 +39,10 @@ test('characters come in the order of any number of ids, without those who canno
   await putCharacter('session_2', { isPublic: false });
   await putCharacter('session_3', { isDeleted: true });
   await putCharacter('session_4', {}, { ageGroup: 'teen', tags: ['R-18'] });
+  await putCharacter('session_5', {}, { speakerId: 7 });
   await settle();
   const wanted = [...ids.toReversed(), 'unknown', 'session_0'];
-  const shown = wanted.filter((id) => !/^(?:unknown|session_[1-4])$/.test(id));
+  const shown = wanted.filter((id) => !/^(?:unknown|session_[1-5])$/.test(id));
   const found = await fetchByIds(wanted);
   expect(idsOf(found)).toEqual(shown);
   expect(found[0]).toMatchObject({ creatorNickname: 'Anonymous User', isOfficial: false, likeCount: 0 });

@@ -5,7 +5,7 @@ import { chatMessageRepository } from '@/services/chat/chatMessageRepository';
 import { conversationOf, createConversation, type Conversation } from '@/services/chat/conversation';
 
 import { signInAnew } from '../../helpers/account';
-import { putInTree, settle, storedChats, storedInTree } from '../../helpers/backEnd';
+import { putInTree, storedChats, storedInTree, until } from '../../helpers/backEnd';
 
 const SESSION = 'session_1_chat';
 let account: AccountScope;
@@ -18,11 +18,6 @@ afterEach(() => {
   jest.useRealTimers();
   jest.restoreAllMocks();
 });
-
-async function until(isSo: () => boolean): Promise<void> {
-  for (let turn = 0; turn < 500 && !isSo(); turn++) await settle();
-  expect(isSo()).toBe(true);
-}
 
 /** Each one stands for another tab, or for the next start of the app. */
 async function open(): Promise<Conversation> {

@@ -4,7 +4,7 @@ import { characterRepository } from '@/services/characters/characterRepository';
 import { conversationOf } from '@/services/chat/conversation';
 
 import { signInAnew } from '../../helpers/account';
-import { onTheWayTo, settle } from '../../helpers/backEnd';
+import { onTheWayTo, until } from '../../helpers/backEnd';
 
 test('what was said is on the disk before the reply is asked for, and until that is stored', async () => {
   const account = await signInAnew({ points: 100 });
@@ -12,7 +12,7 @@ test('what was said is on the disk before the reply is asked for, and until that
   const character = (await characterRepository.read(account, 'session_1_ann'))!;
   const chat = conversationOf(account, 'session_1_ann');
   const stop = chat.subscribe(() => {});
-  while (chat.snapshot().isLoading) await settle();
+  await until(() => !chat.snapshot().isLoading);
 
   const onDisk = async () => [...(await loadRecords('kept')).keys()];
   let found: string[] = [];

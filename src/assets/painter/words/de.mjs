@@ -111,7 +111,7 @@ export const clothes = {
   shirt: 'hemd|*hemd',
   blouse: 'bluse|*bluse',
   suit: 'anzug|krawatte|*anzug',
-  tuxedo: 'smoking|fliege|frack',
+  tuxedo: 'smoking|frack|mit fliege|schwarze fliege',
   blazer: 'blazer|sakko|jackett',
   coat: 'mantel|*mantel',
   trench: 'trenchcoat|regenmantel',
@@ -173,7 +173,7 @@ export const more = {
 export const has = {
   cat: 'katze|kater|kätzchen',
   bird: 'papagei|vogel',
-  mug: 'tasse|becher|kaffeetasse|tee',
+  mug: 'tasse|becher|kaffeetasse|tee|glühwein|kakao|heiße schokolade',
   camera: 'kamera|fotoapparat',
   guitar: 'gitarre',
   sword: 'schwert|säbel|degen|katana',
@@ -254,6 +254,8 @@ export const moods = {
   soft: 'lächel*|sanft*|freundlich*|nett*|schüchtern*|liebevoll*|verträumt*',
 };
 
+export const yours = 'dein*|steht dir|trägst';
+export const within = 'fenster*|*fenster';
 export const places = {
   street: 'straße|straßen|gasse|*gasse|*straße|stadt|fußgängerzone',
   oldtown: 'altstadt|chinatown',
@@ -264,28 +266,30 @@ export const places = {
   lake: 'bergsee|fluss|teich|am see|seeufer',
   harbour: 'hafen|boote|pier',
   mountains: 'berge*|gebirge|alpen|gipfel|wandern|klettern',
-  forest: 'wald|wälder|dschungel|*wald|bäume*',
+  forest: 'wald|wälder|dschungel|*wald|bäume*|lagerfeuer|zelt|zelten|lager|zeltlager',
   bamboo: 'bambus*',
-  park: 'park|parkbank|picknick',
+  park: 'park|parkbank|picknick|spazier*|zoo',
   blossoms: 'kirschblüte*|blüten|frühling',
   garden: 'garten|gewächshaus|rosengarten',
-  meadow: 'wiese|blumenwiese|hügel|land|landschaft',
+  meadow: 'wiese|blumenwiese|hügel|landschaft|auf dem land|aufs land',
   sunflowers: 'sonnenblume*',
   field: 'feld|felder*|bauernhof|weinberg*',
   snow: 'winter*|verschneit*|ski*|schlittschuh*|gletscher',
   desert: 'wüste|dünen|oase',
-  market: 'markt|jahrmarkt|weihnachtsmarkt|volksfest|fest|kirmes',
+  market:
+    'markt|jahrmarkt|weihnachtsmarkt|volksfest|kirmes|stadtfest|dorffest|sommerfest|straßenfest|auf dem fest|riesenrad|freizeitpark',
   shrine: 'schrein|tempel|torii|pagode',
   castle: 'schloss|burg|königreich|palast|mittelalter*',
   ruins: 'ruine|ruinen|fantasywelt|magische* welt',
   cave: 'höhle|kristall*|grotte|bergwerk',
-  space: 'weltraum|weltall|galaxie|planet*|all|kosmos',
+  space: 'weltraum|weltall|galaxie|planet*|kosmos|im all|ins all',
   bridge: 'raumschiff|raumstation|cockpit',
   deck: 'schiff|deck|segeln|segelschiff|jacht|yacht',
-  stage: 'bühne|konzert|scheinwerfer*|karaoke|disco|club|theater|tanzen',
-  room: 'wohnzimmer|zimmer|zuhause|sofa|zu hause|wohnung|haus|kamin|film*|fenster',
+  stage: 'bühne|konzert|scheinwerfer*|karaoke|disco|theater|tanzen|nachtclub|tanzclub',
+  room: 'wohnzimmer|zimmer|zuhause|sofa|zu hause|wohnung|haus|kamin|film*',
   bedroom: 'schlafzimmer|bett|schlafanzug|schlafen',
-  kitchen: 'küche|kochen|backen|frühstück*',
+  kitchen:
+    'küche|kochen|backen|frühstück*|koche|kochst|kocht|gekocht|backe|backst|backt|gebacken|rezept*|nudeln|spaghetti|soße|schnippel*|herd|backofen|pfanne|teig',
   cafe: 'café|kaffeehaus|kaffee',
   bar: 'bar|kneipe|cocktail*|wein|bier',
   tavern: 'taverne|wirtshaus|gasthaus',
@@ -293,13 +297,13 @@ export const places = {
   bakery: 'bäckerei|backstube|brot|brötchen',
   flowershop: 'blumenladen',
   library: 'bibliothek|buchladen|buchhandlung|bücherregal*|bücherei',
-  classroom: 'hörsaal|universität|uni|campus|tafel',
-  office: 'büro|schreibtisch|besprechung|arbeit',
+  classroom: 'hörsaal|universität|uni|campus|wandtafel|an der tafel',
+  office: 'büro|schreibtisch|besprechungsraum',
   hospital: 'krankenhaus|klinik|praxis',
   workshop: 'werkstatt|garage|schmiede|werkzeug*',
   studio: 'atelier|galerie|museum|staffelei',
   lab: 'labor|zaubertränke*',
-  train: 'zug|u-bahn|bahn|bus',
+  train: 'zug|u-bahn|bahn|bus|letzten zug|letzter zug|letzte zug|nachtzug',
   gym: 'fitnessstudio|fitness|training',
   dojo: 'dojo|tatami|kampfkunst|teezeremonie',
   hall: 'ballsaal|villa|herrenhaus|hotel|hochzeit',
@@ -307,14 +311,15 @@ export const places = {
   plain: 'einfarbige* hintergrund|schlichte* hintergrund|weiße* hintergrund',
 };
 export const times = {
-  night: 'nacht|nachts|nächtlich*|mitternacht|mond*|sterne|sternen*',
+  night:
+    'nacht|nachts|nächtlich*|mitternacht|mond*|sterne|sternen*|heute nacht|letzten zug|letzter zug|letzte zug',
   sunset: 'sonnenuntergang|abend*|dämmerung|sonnenaufgang|goldene stunde|herbst*',
-  day: 'tag|tagsüber|morgens|mittag*|sonnig*|sonnenschein|sommer|sommers|sommertag*|nachmittag*',
+  day: 'tagsüber|morgens|mittag*|sonnig*|sonnenschein|sommer|sommers|sommertag*|nachmittag*|tageslicht|sonnentag|am tag|guten morgen|heute morgen|schönes wetter|schönem wetter',
 };
 export const weathers = {
-  rain: 'regen*|regnet|verregnet*|regnerisch*|gewitter|sturm|regenschirm',
-  snow: 'schnee*|schneit|geschneit|verschneit*',
+  rain: 'regen*|regnet|verregnet*|regnerisch*|gewitter|sturm|regenschirm|platzregen|nieselregen|sommerregen',
+  snow: 'schnee*|schneit|geschneit|verschneit*|*schnee',
   petals: 'blütenblätter*',
-  fog: 'nebel*|neblig*|dunst*',
+  fog: 'nebel*|neblig*|dunst*|*nebel',
   fireworks: 'feuerwerk*',
 };

@@ -175,7 +175,7 @@ export const more = {
 export const has = {
   cat: 'cat|kitten',
   bird: 'parrot|bird',
-  mug: 'mug|cup of*|coffee cup|tea',
+  mug: 'mug|cup of*|coffee cup|tea|cocoa|hot chocolate|mulled wine',
   camera: 'camera',
   guitar: 'guitar',
   sword: 'sword|katana|blade',
@@ -256,6 +256,10 @@ export const moods = {
   soft: 'smil*|gentle|kind|shy|friendly|warm|dreamy|soft',
 };
 
+/** Said to somebody, of what is theirs. */
+export const yours = "your|you wear|you're wearing|you are wearing|suits you|looks good on you";
+/** Whoever speaks of it has a roof over them. */
+export const within = 'windows?';
 export const places = {
   street: 'streets?|road|alley|sidewalk|downtown|town|shops|shopping',
   oldtown: 'old town|lantern-lit|chinatown|historic town',
@@ -264,11 +268,11 @@ export const places = {
   rooftop: 'rooftop|roof terrace|balcony',
   sea: 'sea|beach|ocean|coast|shore|seaside|island|waves|swim*|surf*',
   lake: 'lake|river|pond',
-  harbour: 'harbou?r|port|pier|marina|boats',
+  harbour: 'harbou?r|port|pier|marina|boats|thames|canal',
   mountains: 'mountains?|alps|summit|hik*|climb*',
-  forest: 'forest|woods|jungle|trees|camping',
+  forest: 'forest|woods|jungle|trees|camping|campfire|tent|camp|camping trip',
   bamboo: 'bamboo',
-  park: 'park|bench|picnic',
+  park: 'park|bench|picnic|a walk|walking the dog|zoo',
   blossoms: 'cherry*|sakura|blossoms?|spring',
   garden: 'garden|greenhouse|rose garden',
   meadow: 'meadow|flowers|hills?|countryside|wildflowers',
@@ -276,18 +280,21 @@ export const places = {
   field: 'fields?|farm|vineyard|rice paddies',
   snow: 'snowy*|winter*|ski*|ice skating|glacier|north pole',
   desert: 'desert|dunes|oasis|sahara',
-  market: 'market|festival|fair|stalls|fairground|carnival',
+  market:
+    'market|festival|stalls|fairground|carnival|the fair|funfair|village fair|amusement park|theme park|ferris wheel',
   shrine: 'shrine|temple|torii|pagoda',
   castle: 'castle|palace|kingdom|fortress|medieval',
   ruins: 'ruins|ancient temple|magical world|fantasy world',
-  cave: 'cave|crystals?|grotto|mine',
-  space: 'space|stars and planets|galaxy|planet|cosmos|universe',
+  cave: 'cave|crystals?|grotto|gold mine|old mine|mine shaft',
+  space:
+    'stars and planets|galaxy|planet|cosmos|universe|outer space|deep space|in space|into space|through space|space background',
   bridge: 'spaceship|starship|space station|cockpit',
-  deck: 'ship|deck|sailing|yacht',
-  stage: 'stage|concert|spotlights?|karaoke|club|theat*|danc*',
-  room: 'living room|room|home|sofa|couch|house|apartment|fireplace|movie*|window|at home',
+  deck: 'ship|deck|sailing|yacht|quarterdeck|the helm',
+  stage: 'stage|concert|spotlights?|karaoke|theat*|danc*|nightclub|dance club',
+  room: 'living room|room|home|sofa|couch|house|apartment|fireplace|movie*|at home',
   bedroom: 'bedroom|bed|pyjamas|pajamas|sleep*',
-  kitchen: 'kitchen|cook*|baking|bake|breakfast',
+  kitchen:
+    'kitchen|cook*|baking|bake|breakfast|recipe|oven|stove|frying pan|pasta|spaghetti|pancakes?|sauce|dough|chop|chopping|make dinner|making dinner|make lunch',
   cafe: 'caf[eé]|coffee shop|coffee|tea house',
   bar: 'bar|pub|cocktails?|wine|whisky|whiskey|beer',
   tavern: 'tavern|inn',
@@ -296,25 +303,25 @@ export const places = {
   flowershop: 'flower shop',
   library: 'library|bookshop|bookstore|bookshel*|study',
   classroom: 'classroom|lecture hall|university|campus|blackboard',
-  office: 'office|desk|meeting|at work',
+  office: 'office|desk|meeting room|conference room',
   hospital: 'hospital|clinic',
   workshop: 'workshop|garage|forge|tools',
   studio: 'art studio|studio|atelier|gallery|museum|easel',
   lab: 'lab|laboratory|potions?',
-  train: 'train|subway|railway|bus',
+  train: 'train|subway|railway|bus|last train',
   gym: 'gym|workout|fitness',
   dojo: 'dojo|tatami|martial arts|tea ceremony',
-  hall: 'ballroom|mansion|villa|manor|hotel|wedding|ball',
+  hall: 'ballroom|mansion|villa|manor|hotel|wedding|the ball|masked ball|masquerade',
   dungeon: 'dungeon|prison|crypt|cellar|torches',
   plain: 'plain background|white background|grey background|simple background',
 };
 export const times = {
-  night: 'night*|midnight|moon*|starry|stars|after dark|late at night',
+  night: 'night*|midnight|moon*|starry|stars|after dark|late at night|tonight|last train',
   sunset: 'sunset|evening|dusk|golden hour|dawn|sunrise|twilight|autumn',
-  day: 'day|daylight|morning|noon|afternoon|sunny|sunshine|sunlight|summer',
+  day: 'daylight|morning|noon|afternoon|sunny|sunshine|sunlight|summer|daytime|sunny day|summer day|midday|nice weather|beautiful weather',
 };
 export const weathers = {
-  rain: 'rain*|umbrella|storm*|drizzl*',
+  rain: 'rain*|umbrella|storm*|drizzl*|pouring',
   snow: 'snow|snowing|snowfall|snowflakes|snowy',
   petals: 'petals|falling blossoms',
   fog: 'fog*|mist|misty|haze',

@@ -167,7 +167,7 @@ export const more = {
 export const has = {
   cat: 'gato|gata|gatito',
   bird: 'loro|pájaro|papagayo',
-  mug: 'taza|té',
+  mug: 'taza|un té|taza de té|chocolate caliente',
   camera: 'cámara',
   guitar: 'guitarra',
   sword: 'espada|sable|katana',
@@ -248,6 +248,8 @@ export const moods = {
   soft: 'sonrisa|sonriente|sonríe|dulce|amable|tímid[oa]|tiern[oa]|soñadora?|simpátic[oa]',
 };
 
+export const yours = 'tu|tus|llevas|te queda|te sienta';
+export const within = 'ventanas?|ventanilla';
 export const places = {
   street: 'calles?|callejón|avenida|acera|pueblo|tiendas|ciudad',
   oldtown: 'casco antiguo|ciudad vieja|barrio chino|casco viejo',
@@ -258,9 +260,9 @@ export const places = {
   lake: 'lago|río|estanque|laguna',
   harbour: 'puerto|muelle|barcos',
   mountains: 'montañas?|andes|cumbre|senderismo|escalar|sierra',
-  forest: 'bosque|selva|jungla|árboles',
+  forest: 'bosque|selva|jungla|árboles|fogata|tienda de campaña|campamento',
   bamboo: 'bambú',
-  park: 'parque|banco del parque|picnic',
+  park: 'parque|banco del parque|picnic|pasear|paseo|paseamos|zoológico',
   blossoms: 'cerezos?|flores de cerezo|primavera',
   garden: 'jardín|invernadero|rosaleda',
   meadow: 'prado|pradera|colinas?|flores|campo de flores',
@@ -268,7 +270,7 @@ export const places = {
   field: 'campo|granja|viñedo|rancho|arrozal',
   snow: 'invierno|nevad[oa]|esquí|esquiar|glaciar|patinar',
   desert: 'desierto|dunas|oasis',
-  market: 'mercado|feria|festival|fiesta|verbena',
+  market: 'mercado|feria|festival|fiesta|verbena|noria|parque de atracciones',
   shrine: 'santuario|templo|torii|pagoda',
   castle: 'castillo|palacio|reino|fortaleza|medieval',
   ruins: 'ruinas|mundo mágico|mundo de fantasía',
@@ -277,9 +279,9 @@ export const places = {
   bridge: 'nave espacial|nave|estación espacial|cabina',
   deck: 'barco|cubierta|velero|yate|navegar',
   stage: 'escenario|concierto|focos|karaoke|discoteca|teatro|bailar|bailando',
-  room: 'salón|sala|habitación|casa|sofá|apartamento|chimenea|película|ventana|en casa',
+  room: 'salón|sala|habitación|casa|sofá|apartamento|chimenea|película|en casa',
   bedroom: 'dormitorio|cama|pijama|dormir|recámara',
-  kitchen: 'cocina|cocinar|cocinando|desayuno|hornear',
+  kitchen: 'desayuno|hornear|cocin*|receta|horno|salsa|pasta|paella|tortilla|sartén',
   cafe: 'cafetería|un café|el café|tomar café|tomando café',
   bar: 'bar|pub|cócteles|cóctel|vino|cerveza',
   tavern: 'taberna|posada|cantina',
@@ -288,12 +290,12 @@ export const places = {
   flowershop: 'floristería|florería',
   library: 'biblioteca|librería|estanterías',
   classroom: 'aula|universidad|campus|pizarra|facultad',
-  office: 'oficina|escritorio|reunión|trabajo|despacho',
+  office: 'oficina|escritorio|despacho|sala de reuniones',
   hospital: 'hospital|clínica|consultorio',
   workshop: 'taller|garaje|forja|herramientas',
-  studio: 'estudio de arte|estudio|galería|museo|caballete',
+  studio: 'estudio de arte|galería|museo|caballete|un estudio|en el estudio',
   lab: 'laboratorio|pociones|poción',
-  train: 'tren|metro|autobús',
+  train: 'tren|metro|autobús|último tren',
   gym: 'gimnasio|entrenar|entrenando',
   dojo: 'dojo|tatami|artes marciales|ceremonia del té',
   hall: 'salón de baile|mansión|villa|hotel|boda|baile de gala',
@@ -301,9 +303,10 @@ export const places = {
   plain: 'fondo liso|fondo blanco|fondo gris|fondo neutro',
 };
 export const times = {
-  night: 'noche|nocturn[oa]|medianoche|luna|estrellas|estrellad[oa]',
-  sunset: 'atardecer|puesta de sol|ocaso|crepúsculo|amanecer|otoño|tarde',
-  day: 'día|mañana|mediodía|solead[oa]|sol|verano',
+  night: 'noche|nocturn[oa]|medianoche|luna|estrellas|estrellad[oa]|último tren',
+  sunset:
+    'atardecer|puesta de sol|ocaso|crepúsculo|amanecer|otoño|esta tarde|por la tarde|de la tarde|buenas tardes',
+  day: 'mediodía|solead[oa]|sol|verano|de día|luz del día|día soleado|esta mañana|por la mañana|de la mañana|buenos días|buen tiempo',
 };
 export const weathers = {
   rain: 'lluvia|lluvios[oa]|llueve|lloviendo|tormenta|paraguas',

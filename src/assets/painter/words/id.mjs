@@ -1,5 +1,5 @@
 // What the painter understands in Indonesian; `en.mjs` says how such a table is read.
-export const grammar = { spaced: true, before: false };
+export const grammar = { spaced: true, before: false, after: '(?:nya|ku|mu)?' };
 
 export const people = {
   skins: ['warm', 'olive', 'olive', 'tan', 'tan', 'brown', 'brown', 'light'],
@@ -243,6 +243,8 @@ export const moods = {
   soft: 'tersenyum|senyum|lembut|ramah|pemalu|malu-malu|manis|baik hati',
 };
 
+export const yours = 'kamu pakai|kamu kenakan|cocok untukmu|*mu';
+export const within = 'jendela';
 export const places = {
   street: 'jalan|jalanan|gang|trotoar|kota|toko-toko',
   oldtown: 'kota tua|pecinan',
@@ -253,9 +255,9 @@ export const places = {
   lake: 'danau|sungai|kolam',
   harbour: 'pelabuhan|dermaga|perahu',
   mountains: 'gunung|pegunungan|puncak|mendaki',
-  forest: 'hutan|rimba|pepohonan',
+  forest: 'hutan|rimba|pepohonan|api unggun|tenda|berkemah',
   bamboo: 'bambu',
-  park: 'taman kota|taman|piknik|bangku taman',
+  park: 'taman kota|taman|piknik|bangku taman|jalan-jalan|kebun binatang',
   blossoms: 'bunga sakura|sakura|musim semi',
   garden: 'kebun|taman bunga|rumah kaca',
   meadow: 'padang rumput|padang bunga|bukit|perbukitan|bunga-bunga|pedesaan',
@@ -263,7 +265,7 @@ export const places = {
   field: 'sawah|ladang|kebun anggur|peternakan',
   snow: 'musim dingin|bersalju|ski|gletser',
   desert: 'gurun|gurun pasir|padang pasir|oasis',
-  market: 'pasar|pasar malam|festival|pesta rakyat|bazar',
+  market: 'pasar|pasar malam|festival|pesta rakyat|bazar|taman hiburan|bianglala',
   shrine: 'kuil|candi|torii|pagoda|pura',
   castle: 'kastil|istana|kerajaan|benteng',
   ruins: 'reruntuhan|dunia fantasi|dunia sihir',
@@ -272,9 +274,9 @@ export const places = {
   bridge: 'pesawat luar angkasa|pesawat antariksa|stasiun luar angkasa|kokpit',
   deck: 'kapal|geladak|dek kapal|berlayar|kapal pesiar',
   stage: 'panggung|konser|sorot lampu|karaoke|klub malam|teater|menari|berdansa',
-  room: 'ruang tamu|ruangan|rumah|sofa|apartemen|perapian|film|jendela|di rumah',
+  room: 'ruang tamu|ruangan|rumah|sofa|apartemen|perapian|film|di rumah',
   bedroom: 'kamar tidur|kamar|ranjang|kasur|piyama|tidur',
-  kitchen: 'dapur|memasak|masak|sarapan|memanggang',
+  kitchen: 'dapur|memasak|masak|sarapan|memanggang|resep|kompor|masakan|nasi goreng|bumbu|wajan',
   cafe: 'kafe|kedai kopi|warung kopi|kopi|minum kopi',
   bar: 'bar|koktail|anggur merah',
   tavern: 'kedai minum|penginapan tua|kedai',
@@ -283,12 +285,12 @@ export const places = {
   flowershop: 'toko bunga',
   library: 'perpustakaan|toko buku|rak buku',
   classroom: 'ruang kuliah|universitas|kampus|papan tulis',
-  office: 'kantor|meja kerja|rapat|bekerja',
+  office: 'kantor|meja kerja|ruang rapat',
   hospital: 'rumah sakit|klinik|puskesmas',
   workshop: 'bengkel|garasi|peralatan',
   studio: 'studio lukis|studio|galeri|museum',
   lab: 'laboratorium|lab|ramuan',
-  train: 'kereta|kereta api|stasiun|bus',
+  train: 'kereta|kereta api|stasiun|bus|kereta terakhir',
   gym: 'gym|pusat kebugaran|fitnes|olahraga',
   dojo: 'dojo|tatami|bela diri|upacara minum teh',
   hall: 'aula|ruang dansa|vila|hotel|pernikahan|rumah besar',
@@ -296,9 +298,10 @@ export const places = {
   plain: 'latar polos|latar putih|latar belakang polos|latar belakang putih',
 };
 export const times = {
-  night: 'malam|tengah malam|bulan purnama|bulan|bintang|berbintang',
+  night:
+    'malam|tengah malam|bulan purnama|bintang|berbintang|sinar bulan|cahaya bulan|malam ini|kereta terakhir',
   sunset: 'senja|matahari terbenam|sore|fajar|matahari terbit|subuh|petang|musim gugur',
-  day: 'siang|pagi|cerah|sinar matahari|musim panas',
+  day: 'siang|pagi|cerah|sinar matahari|musim panas|cuaca bagus',
 };
 export const weathers = {
   rain: 'hujan|gerimis|badai|payung',

@@ -167,7 +167,7 @@ export const more = {
 export const has = {
   cat: 'gato|gata|gatinho',
   bird: 'papagaio|pássaro|arara',
-  mug: 'xícara|caneca|chá|chávena',
+  mug: 'xícara|caneca|chá|chávena|chocolate quente',
   camera: 'câmera|máquina fotográfica',
   guitar: 'violão|guitarra',
   sword: 'espada|sabre|katana',
@@ -248,6 +248,8 @@ export const moods = {
   soft: 'sorriso|sorrindo|sorridente|doce|gentil|tímid[oa]|meig[oa]|sonhadora?|simpátic[oa]',
 };
 
+export const yours = 'seu|sua|seus|suas|teu|tua|fica bem em você|combina com você';
+export const within = 'janelas?';
 export const places = {
   street: 'ruas?|beco|avenida|calçada|cidade|lojas|vila',
   oldtown: 'centro histórico|cidade antiga|bairro chinês',
@@ -258,9 +260,9 @@ export const places = {
   lake: 'lago|rio|lagoa',
   harbour: 'porto|cais|barcos',
   mountains: 'montanhas?|serra|pico|trilha|escalar',
-  forest: 'floresta|mata|selva|bosque|árvores',
+  forest: 'floresta|mata|selva|bosque|árvores|fogueira|barraca',
   bamboo: 'bambu*',
-  park: 'parque|banco do parque|piquenique',
+  park: 'parque|banco do parque|piquenique|passear|passeio|zoológico',
   blossoms: 'cerejeiras?|flores de cerejeira|primavera',
   garden: 'jardim|estufa|roseiral',
   meadow: 'campina|prado|colinas?|flores|campo de flores',
@@ -268,7 +270,7 @@ export const places = {
   field: 'campo|fazenda|sítio|vinhedo|vinha|arrozal',
   snow: 'inverno|nevad[oa]|esqui*|geleira|patinar',
   desert: 'deserto|dunas|oásis',
-  market: 'mercado|feira|festival|festa junina|festa|quermesse',
+  market: 'mercado|feira|festival|festa junina|festa|quermesse|roda-gigante|parque de diversões',
   shrine: 'santuário|templo|torii|pagode',
   castle: 'castelo|palácio|reino|fortaleza|medieval',
   ruins: 'ruínas|mundo mágico|mundo de fantasia',
@@ -277,9 +279,9 @@ export const places = {
   bridge: 'nave espacial|nave|estação espacial|cabine',
   deck: 'navio|barco|convés|veleiro|iate|velejar',
   stage: 'palco|show|concerto|holofotes|karaokê|balada|teatro|dançar|dançando',
-  room: 'sala|quarto de estar|casa|sofá|apartamento|lareira|filme|janela|em casa',
+  room: 'sala|quarto de estar|casa|sofá|apartamento|lareira|filme|em casa',
   bedroom: 'quarto|cama|pijama|dormir',
-  kitchen: 'cozinha|cozinhar|cozinhando|café da manhã|assar',
+  kitchen: 'café da manhã|assar|cozinh*|receita|forno|molho|macarrão|panela|brigadeiro',
   cafe: 'cafeteria|padaria e café|tomar café|tomando café',
   bar: 'bar|pub|coquetel|coquetéis|cerveja|boteco',
   tavern: 'taverna|taberna|estalagem',
@@ -288,12 +290,12 @@ export const places = {
   flowershop: 'floricultura|loja de flores',
   library: 'biblioteca|livraria|estantes?',
   classroom: 'sala de aula|universidade|faculdade|campus|lousa',
-  office: 'escritório|mesa de trabalho|reunião|trabalho',
+  office: 'escritório|mesa de trabalho|sala de reunião',
   hospital: 'hospital|clínica|consultório',
   workshop: 'oficina|garagem|forja|ferramentas',
   studio: 'ateliê|estúdio|galeria|museu|cavalete',
   lab: 'laboratório|poções|poção',
-  train: 'trem|metrô|comboio|ônibus',
+  train: 'trem|metrô|comboio|ônibus|último trem',
   gym: 'academia|treino|treinar|ginásio',
   dojo: 'dojo|tatame|artes marciais|cerimônia do chá',
   hall: 'salão de baile|mansão|vila luxuosa|hotel|casamento|baile',
@@ -301,9 +303,9 @@ export const places = {
   plain: 'fundo liso|fundo branco|fundo cinza|fundo neutro',
 };
 export const times = {
-  night: 'noite|noturn[oa]|meia-noite|lua|luar|estrelas|estrelad[oa]',
+  night: 'noite|noturn[oa]|meia-noite|lua|luar|estrelas|estrelad[oa]|último trem',
   sunset: 'pôr do sol|entardecer|anoitecer|crepúsculo|amanhecer|nascer do sol|outono|fim de tarde',
-  day: 'dia|manhã|meio-dia|tarde|ensolarad[oa]|sol|verão',
+  day: 'manhã|meio-dia|ensolarad[oa]|sol|verão|de dia|luz do dia|dia ensolarado|à tarde|de tarde|esta tarde|bom dia|boa tarde|tempo bom',
 };
 export const weathers = {
   rain: 'chuva|chuvos[oa]|chove|chovendo|tempestade|guarda-chuva',

@@ -243,6 +243,8 @@ export const moods = {
   soft: 'mỉm cười|dịu dàng|hiền lành|thân thiện|nhút nhát|ngượng ngùng|mơ mộng',
 };
 
+export const yours = 'em mặc|anh mặc|bạn mặc|của em|của anh|của bạn|hợp với em|hợp với anh|hợp với bạn';
+export const within = 'cửa sổ';
 export const places = {
   street: 'đường phố|con phố|phố|hẻm|ngõ|thị trấn|vỉa hè|thành phố',
   oldtown: 'phố cổ|hội an|phố người hoa',
@@ -250,12 +252,12 @@ export const places = {
   city: 'tòa nhà chọc trời|nhà chọc trời|sài gòn|hà nội|tokyo|thành phố lớn',
   rooftop: 'sân thượng|ban công|mái nhà',
   sea: 'biển|bãi biển|đại dương|đảo|sóng|bơi|lướt sóng|bờ biển',
-  lake: 'hồ|sông|ao|bờ hồ',
+  lake: 'sông|ao|bờ hồ|(?<!đồng )hồ',
   harbour: 'cảng|bến tàu|bến cảng',
   mountains: 'núi|đỉnh núi|leo núi|sa pa',
-  forest: 'rừng|rừng rậm|cây cối',
+  forest: 'rừng|rừng rậm|cây cối|lửa trại|cắm trại',
   bamboo: 'tre|rừng tre|trúc',
-  park: 'công viên|ghế đá|dã ngoại',
+  park: 'công viên|ghế đá|dã ngoại|đi dạo|sở thú',
   blossoms: 'hoa anh đào|anh đào|mùa xuân|hoa đào',
   garden: 'vườn|khu vườn|nhà kính|vườn hoa',
   meadow: 'đồng cỏ|đồi|đồng hoa|thảo nguyên|hoa cỏ',
@@ -263,7 +265,7 @@ export const places = {
   field: 'cánh đồng|ruộng bậc thang|ruộng lúa|trang trại|vườn nho|ruộng',
   snow: 'mùa đông|phủ tuyết|trượt tuyết|sông băng',
   desert: 'sa mạc|cồn cát|ốc đảo',
-  market: 'chợ|chợ đêm|lễ hội|hội chợ',
+  market: 'chợ|chợ đêm|lễ hội|hội chợ|công viên giải trí|vòng đu quay',
   shrine: 'đền|chùa|đền thờ|miếu|cổng torii',
   castle: 'lâu đài|cung điện|vương quốc|pháo đài',
   ruins: 'tàn tích|phế tích|thế giới phép thuật|thế giới kỳ ảo',
@@ -272,9 +274,9 @@ export const places = {
   bridge: 'tàu vũ trụ|phi thuyền|trạm vũ trụ|buồng lái',
   deck: 'tàu|thuyền|boong tàu|du thuyền|thuyền buồm',
   stage: 'sân khấu|buổi hòa nhạc|đèn sân khấu|karaoke|vũ trường|nhà hát|nhảy múa|khiêu vũ',
-  room: 'phòng khách|căn phòng|nhà|ghế sofa|căn hộ|lò sưởi|xem phim|cửa sổ|ở nhà',
+  room: 'phòng khách|căn phòng|nhà|ghế sofa|căn hộ|lò sưởi|xem phim|ở nhà',
   bedroom: 'phòng ngủ|giường|đồ ngủ|ngủ',
-  kitchen: 'bếp|nhà bếp|nấu ăn|bữa sáng|nướng bánh|nấu',
+  kitchen: 'bếp|nhà bếp|nấu ăn|bữa sáng|nướng bánh|nấu|công thức|xào|nồi|chảo',
   cafe: 'quán cà phê|cà phê|quán trà',
   bar: 'quán bar|quán rượu|cocktail|bia|rượu vang',
   tavern: 'tửu quán|quán trọ',
@@ -283,12 +285,12 @@ export const places = {
   flowershop: 'tiệm hoa|cửa hàng hoa',
   library: 'thư viện|hiệu sách|nhà sách|kệ sách|giá sách',
   classroom: 'giảng đường|đại học|khuôn viên trường|bảng đen',
-  office: 'văn phòng|bàn làm việc|cuộc họp|công ty',
+  office: 'văn phòng|bàn làm việc|phòng họp',
   hospital: 'bệnh viện|phòng khám',
   workshop: 'xưởng|gara|lò rèn|dụng cụ',
   studio: 'phòng tranh|xưởng vẽ|bảo tàng|triển lãm',
   lab: 'phòng thí nghiệm|thuốc phép',
-  train: 'tàu hỏa|xe lửa|tàu điện|xe buýt|ga tàu',
+  train: 'tàu hỏa|xe lửa|tàu điện|xe buýt|ga tàu|chuyến tàu cuối|chuyến tàu',
   gym: 'phòng gym|phòng tập|tập thể dục',
   dojo: 'võ đường|dojo|tatami|võ thuật|trà đạo',
   hall: 'phòng khiêu vũ|biệt thự|dinh thự|khách sạn|đám cưới|dạ tiệc',
@@ -296,9 +298,10 @@ export const places = {
   plain: 'nền trơn|nền trắng|phông trắng|nền xám',
 };
 export const times = {
-  night: 'đêm|ban đêm|nửa đêm|trăng|ánh trăng|sao|đầy sao',
+  night:
+    'đêm|ban đêm|nửa đêm|trăng|ánh trăng|đầy sao|ngôi sao|ngắm sao|sao trời|sao băng|tối nay|chuyến tàu cuối',
   sunset: 'hoàng hôn|chiều tà|buổi tối|bình minh|chạng vạng|mùa thu',
-  day: 'ban ngày|buổi sáng|buổi trưa|nắng|trời nắng|mùa hè|buổi chiều',
+  day: 'ban ngày|buổi sáng|buổi trưa|nắng|trời nắng|mùa hè|buổi chiều|trời đẹp',
 };
 export const weathers = {
   rain: 'mưa|trời mưa|bão|cái ô|chiếc ô',

@@ -13,7 +13,7 @@ import { LIGHTS, PLACES } from '../../painter/places.mjs';
 const WIDE = [0, 300, 768, 432, 720];
 const TALL = [0, 180, 768, 576, 800];
 
-const MOVED = { beach: 200, meadow: 130, road: 90, volcano: -110, sky: -130 };
+const MOVED = { beach: 200, meadow: 130, road: 90, volcano: -110, sky: -130, starship: -120 };
 
 const place =
   (name, time = 'day', more = () => '') =>
@@ -155,6 +155,7 @@ const PICTURES = {
   cafe: place('cafe'),
   road: place('meadow', 'sunset', way),
   beach: place('sea'),
+  starship: place('bridge'),
 };
 const ENDINGS = { victory: place('castle', 'sunset', confetti), gameover: place('ruins', 'night') };
 

@@ -154,7 +154,7 @@ export const phrasebook: Phrasebook = {
     ],
     howAreYou: [
       words(
-        "wie geht(?:'?s| es)(?: dir)?|wie war dein (?:tag|morgen|abend)|wie läuft(?:'s| es)|alles klar|was geht",
+        "wie geht(?:'?s| es)(?: dir)?|wie war dein (?:tag|morgen|abend)|wie läuft(?:'s| es)|alles klar(?= ?\\?)|was geht",
       ),
       'Gut, danke, und mit Gesellschaft noch besser. Und dir, ganz ehrlich? → Ehrliche Antworten sind die besten. Meine lautet: etwas zerstreut, aber zufrieden.',
     ],
@@ -197,7 +197,7 @@ export const phrasebook: Phrasebook = {
       '{it}: Da kenne ich den Namen und zwei gute Geschichten. Für einen Vortrag reicht es nicht.',
     ],
     doYouLike: [
-      /\b(?:magst|liebst|hörst|schaust|spielst|liest|isst|trinkst) du (?:gern(?:e)? |auch )?(?!mich\b|das\b|es\b|gerade\b|denn\b|so\b|am liebsten\b)(?<it>[\p{L}\d' -]{2,30}?)(?: gern(?:e)?)?(?=[?.,!]|$| oder )/iu,
+      /\b(?:magst|liebst|hörst|schaust|spielst|liest|isst|trinkst) du (?:gern(?:e)? |auch )?(?!mich\b|das\b|es\b|gern(?:e)?\b|gerade\b|denn\b|so\b|am liebsten\b)(?<it>[\p{L}\d' -]{2,30}?)(?: gern(?:e)?)?(?=[?.,!]|$| oder )/iu,
       '{it}? Mehr, als ich vor Leuten zugeben würde.',
       '{it}, ja. Ohne großes Talent, aber das hat mich noch nie aufgehalten.',
       '{it} und ich, wir verstehen uns, solange niemand mitzählt.',
@@ -442,6 +442,22 @@ export const phrasebook: Phrasebook = {
     'Beim Thema {keen} muss mich irgendwann jemand bremsen.',
     '{keen}, da hast du mein Thema erwischt. Das geht bei mir, bis das Licht ausgeht.',
   ],
+  profile: {
+    trade:
+      /(?<!\p{L})(?:was|welche\p{L}*(?: \p{L}+)?|was für(?: \p{L}+){1,2}) (?:verkauf|bau|stell|back|koch|reparier|schreib|erforsch|untersuch|servier|näh|züchte|arbeite)s?t (?:du|ihr)(?!\p{L})|woran arbeitest du|was (?:wächst|blüht|verkauft sich|steht auf der karte)(?!\p{L})/iu,
+    told: [
+      'So steht es in meinem Steckbrief: {fact}',
+      'Das wissen hier alle über mich: {fact}',
+      'Wer mich kennt, sagt: {fact}',
+      'Darüber gibt es sogar einen Satz: {fact}',
+    ],
+    said: ['Wie gesagt: {fact}', 'Das habe ich vorhin schon erwähnt: {fact}'],
+    naming: [
+      /(?<!\p{L})(?:wie (?:hei(?:ß|ss)(?:t|en)|nennst du)(?: denn| eigentlich)? (?:das|der|die|dein\p{L}*|eure?|es)(?!\p{L})(?! auf )|(?:name|titel) (?:des|der|dein\p{L}*|von dein\p{L}*)(?!\p{L}))/iu,
+      'Einen Namen gibt es, aber den verrate ich erst, wenn du geraten hast. Was würdest du nehmen? → Das ist besser als der echte. Unter uns gilt ab jetzt deiner.',
+      'Namen nehme ich ernst. Welchen hättest du ausgesucht? → Der kommt auf die Liste, ziemlich weit oben.',
+    ],
+  },
   reask:
     'Meine Frage steht übrigens noch: {question} → Gute Antwort. Ich frage, weil ich gern weiß, mit wem ich hier sitze.',
   again: [
@@ -456,10 +472,10 @@ export const phrasebook: Phrasebook = {
     'Wie war dein Tag? Fang mit dem Besten an. → Das zählt. Bei mir waren es zehn ruhige Minuten, die keiner geplant hatte.',
   ],
   wondering: [
-    'Davon verstehe ich zu wenig, um eine Hilfe zu sein.',
+    'Keine Ahnung, ehrlich gesagt.',
     'Da könnte ich nur raten.',
-    'Das übersteigt mich, ehrlich gesagt.',
-    'Da müsstest du jemand Klügeren fragen, und es mir dann erzählen.',
+    'Das wüsste ich selbst gern.',
+    'Gute Frage, und eine gute Antwort habe ich nicht.',
   ],
   listening: ['Verstehe.', 'Mhm, ich bin dabei.', 'Notiert.', 'Alles klar.'],
   threads: [

@@ -7,7 +7,7 @@ export const phrasebook: Phrasebook = {
   denial: { before: /(?:\bnot|n't|\bnever|\bno|\bwithout)\s+(?:\p{L}+\s+)?$/iu },
   back: /\b(?:and|what about|how about) (?:you|yours|your \w+)\s*\?|\byours\?|\bhbu\b|\bwbu\b/i,
   tell: (sentence) =>
-    /^(?:Once [a-z]+ed|(?!This|His|Its|Yes|Eyes|Hands|Was|Is)[A-Z][a-z]+(?:s|ed)|Built|Came|Grew|Kept|Left|Made|Spent|Was|Went|Is)(?= [a-z])(?! (?:are|is|and|that)\b)/.test(
+    /^(?:Once [a-z]+ed|(?!This|His|Its|Yes|Eyes|Hands|Was|Is)[A-Z][a-z]+(?:s|ed)|Began|Bought|Built|Came|Drove|Gave|Grew|Kept|Left|Lost|Made|Sold|Spent|Taught|Took|Was|Went|Won|Wrote|Is)(?= [a-z])(?! (?:are|is|and|that)\b)/.test(
       sentence,
     )
       ? `I'm somebody who ${sentence.charAt(0).toLowerCase()}${sentence.slice(1)}`
@@ -305,7 +305,7 @@ export const phrasebook: Phrasebook = {
       ],
     },
     {
-      says: /\b(?:eat|eating|ate|food|dinner|lunch|breakfast|cook(?:ed|ing)?|hungry|pizza|pasta|cake|coffee|tea|bak(?:e|ed|ing)|restaurant|soup|dish(?:es)?|snacks?|lasagn[ae]|burgers?|sushi)\b/i,
+      says: /\b(?:eat|eating|ate|food|dinner|lunch|breakfast|cook(?:ed|ing)?|hungry|bread|loaf|pizza|pasta|cake|coffee|tea|bak(?:e|ed|ing)|restaurant|soup|dish(?:es)?|snacks?|lasagn[ae]|burgers?|sushi)\b/i,
       own: [
         "Bread that is still too hot to cut, that's my weakness.",
         'I can be bought with soup. Any soup.',
@@ -418,6 +418,22 @@ export const phrasebook: Phrasebook = {
     'When it comes to {keen}, somebody has to stop me.',
     "You've found my subject. {keen}, I could go on about that until the lights go out.",
   ],
+  profile: {
+    trade:
+      /\b(?:what|which)(?: kinds? of)?(?: \w+)? do you (?:\w+ )?(?:sell|make|build|grow|bake|cook|serve|repair|fix|write|study|research|teach|produce|offer)\b|\bwhat(?:'s| is) (?:growing|baking|cooking|brewing|selling)\b|\bwhat are you (?:working on|making|building|selling|baking|cooking|writing)\b/i,
+    told: [
+      'Since you ask: {fact}',
+      'That much I can tell you: {fact}',
+      'It goes like this: {fact}',
+      '{fact} Ask me more, I like talking about it.',
+    ],
+    said: ['As I said: {fact}', 'I mentioned it when you came in: {fact}'],
+    naming: [
+      /\b(?:what(?:'?s| is| are| was)|does) (?:your|the|that|this) (?!(?:\w+ )?name\b)\w+\b[^?]*\b(?:called|names?|named)\b|\bname of (?:your|the|that)\b/i,
+      "It has a name, but I only tell it to people who guess first. What would you call it? → That's better than the real one. Between the two of us, that's its name from now on.",
+      "Names are a serious matter with me. Which one would you have picked? → I'll put it on the list, near the top.",
+    ],
+  },
   reask:
     "My own question still stands, by the way: {question} → Good answer. I asked because I like to know who I'm sitting with.",
   again: ["You've asked me that before, so it must matter.", 'Second time, and I still stand by my answer.'],
@@ -429,10 +445,10 @@ export const phrasebook: Phrasebook = {
     'How was your day? Start with the best part. → That counts. Mine was ten quiet minutes that nobody had planned.',
   ],
   wondering: [
-    "I don't know enough about that to be of any use.",
+    'No idea, honestly.',
     "I'd only be guessing there.",
-    'That one is beyond me, honestly.',
-    "You'd have to ask somebody cleverer, and then tell me.",
+    'I wish I knew.',
+    'Good question, and I have no good answer.',
   ],
   listening: ['I see.', "Mm, I'm with you.", 'Noted.', 'All right.'],
   threads: [

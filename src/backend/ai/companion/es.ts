@@ -160,7 +160,7 @@ export const phrasebook: Phrasebook = {
     ],
     howAreYou: [
       words(
-        'c[oó]mo (?:est[aá]s|te va|andas|va todo|te fue)|qu[eé] tal(?: tu d[ií]a| est[aá]s| todo)?|c[oó]mo estuvo tu d[ií]a|qu[eé] hay',
+        'c[oó]mo (?:est[aá]s|te va|andas|va todo|te fue)|qu[eé] tal(?: tu d[ií]a| est[aá]s| todo)?|c[oó]mo estuvo tu d[ií]a|qu[eé] hay(?! (?:de|para|en|que)(?!\\p{L}))',
       ),
       'Bien, gracias, y mejor en buena compañía. ¿Y tú, con sinceridad? → Las respuestas sinceras son las mejores. La mía: la cabeza algo revuelta, el corazón contento.',
     ],
@@ -456,6 +456,18 @@ export const phrasebook: Phrasebook = {
     'Con el tema de {keen} alguien me tiene que frenar.',
     '{keen}: ahí puedo seguir hasta que apaguen las luces.',
   ],
+  profile: {
+    trade: words(
+      'qu[eé](?: \\p{L}+)? (?:vendes|construyes|cocinas|horneas|cultivas|reparas|arreglas|escribes|investigas|estudias|preparas|fabricas|ofreces)',
+    ),
+    told: ['Ya que preguntas: {fact}', 'Eso sí te lo puedo contar: {fact}', 'La cosa es así: {fact}'],
+    said: ['Como te decía: {fact}', 'Lo dije al principio: {fact}'],
+    naming: [
+      words('c[oó]mo se (?:llaman?|titula) (?!usted)\\p{L}+|(?:nombre|t[ií]tulo) (?:de tus?|del|de la)'),
+      'Nombre tiene, pero solo se lo digo a quien intenta adivinarlo. ¿Tú cuál le pondrías? → Mejor que el de verdad. Entre nosotros se llama así desde ahora.',
+      'Los nombres me los tomo en serio. ¿Cuál habrías elegido tú? → Lo apunto, y bastante arriba.',
+    ],
+  },
   reask:
     'Por cierto, mi pregunta sigue en pie: {question} → Buena respuesta. Pregunto porque me gusta saber con quién hablo.',
   again: [
@@ -470,10 +482,10 @@ export const phrasebook: Phrasebook = {
     '¿Cómo estuvo tu día? Empieza por lo mejor. → Eso cuenta. Lo mío fueron diez minutos de calma que nadie había planeado.',
   ],
   wondering: [
-    'De eso no sé lo suficiente para ayudarte.',
+    'Ni idea, la verdad.',
     'Ahí solo podría adivinar.',
-    'Eso me queda grande, la verdad.',
-    'Habría que preguntarle a alguien que sepa más, y luego me lo cuentas.',
+    'Eso me gustaría saber a mí.',
+    'Buena pregunta, y buena respuesta no tengo.',
   ],
   listening: ['Ya veo.', 'Mm, te sigo.', 'Anotado.', 'De acuerdo.'],
   threads: [

@@ -444,6 +444,18 @@ export const phrasebook: Phrasebook = {
     'Sur ce sujet, {keen}, il faut que quelqu’un m’arrête.',
     'Ah, {keen} ! Là, je peux continuer jusqu’à l’extinction des feux.',
   ],
+  profile: {
+    trade: words(
+      "(?:qu'est-ce que tu|tu) (?:vends|fabriques|construis|cuisines|prépares|cultives|répares|écris|étudies|cherches)(?: quoi)?(?= ?\\?)|que (?:vends|fabriques|construis|cuisines|prépares|cultives|répares|écris|étudies)-tu",
+    ),
+    told: ['Puisque tu demandes : {fact}', 'Ça, je peux te le dire : {fact}', 'Voilà comment c’est : {fact}'],
+    said: ['Comme je disais : {fact}', 'Je l’ai dit au début : {fact}'],
+    naming: [
+      words("comment s'appelle(?:nt)?|s'appelle(?:nt)? comment|(?:nom|titre) (?:de (?:ton|ta|tes|la)|du)"),
+      'Il y a un nom, mais je ne le dis qu’à ceux qui devinent d’abord. Toi, tu choisirais lequel ? → C’est mieux que le vrai. Entre nous, ce sera ce nom-là.',
+      'Les noms, je prends ça au sérieux. Tu aurais mis lequel ? → Je le note, tout en haut de la liste.',
+    ],
+  },
   reask:
     'Au fait, ma question tient toujours : {question} → Bonne réponse. Je demande parce que j’aime savoir avec qui je discute.',
   again: ['Tu me l’as déjà demandé, ça doit compter pour toi.', 'Deuxième fois, et je maintiens ma réponse.'],
@@ -455,10 +467,10 @@ export const phrasebook: Phrasebook = {
     'Comment était ta journée ? Commence par le meilleur. → Ça compte. Moi, c’étaient dix minutes de calme que personne n’avait prévues.',
   ],
   wondering: [
-    'Je n’en sais pas assez pour t’aider là-dessus.',
+    'Aucune idée, franchement.',
     'Là, je ne pourrais que deviner.',
-    'Ça me dépasse, franchement.',
-    'Il faudrait demander à quelqu’un de plus calé, et me raconter ensuite.',
+    'J’aimerais bien le savoir aussi.',
+    'Bonne question, et pas de bonne réponse sous la main.',
   ],
   listening: ['Je vois.', 'Mm, je te suis.', 'C’est noté.', 'D’accord.'],
   threads: [

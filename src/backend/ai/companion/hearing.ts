@@ -6,6 +6,7 @@ import { languageOf } from './languageOf';
 import { isHarmless, wasSaid, type Known } from './lines';
 import { asksSomething, countShared, sentencesOf } from './memory';
 import { words, type Line, type Phrasebook, type Reply, type Subject } from './phrasebook';
+import type { Fact } from './profile';
 import type { Role, TalkScene } from './scene';
 
 /* What the user has said, and what the character can say of itself to it. */
@@ -67,10 +68,11 @@ const livesOf = ({ personality }: Role) =>
       isHarmless(sentence),
   );
 
+const wordsOf = ({ openingLine }: Role) => openingLine.replace(/[(（*][^)）*]*[)）*]/g, '');
+
 /** What the opening line has asked. */
-const questionOf = ({ openingLine }: Role) =>
-  openingLine
-    .replace(/[(（*][^)）*]*[)）*]/g, '')
+const questionOf = (role: Role) =>
+  wordsOf(role)
     .match(/[^.!?。！？؟…\n]+[?？؟]/g)
     ?.at(-1)
     ?.trim();
@@ -146,6 +148,12 @@ export function listen(book: Phrasebook, scene: TalkScene) {
     ...told,
   ];
   const lives = livesOf(role).map((sentence) => ({ sentence, spoken: book.tell(sentence) }));
+  const facts: Fact[] = [
+    ...lives.map((life) => ({ ...life, isSaid: false })),
+    ...sentencesOf(wordsOf(role))
+      .filter((sentence) => isTelling(sentence) && !asksSomething(sentence) && isHarmless(sentence))
+      .map((sentence) => ({ sentence, spoken: sentence, isSaid: true })),
+  ];
   const closeness = ({ sentence }: { sentence: string }) =>
     countShared(sentence, message) + (subject?.says.test(sentence) ? 1 : 0);
   const [life] = lives
@@ -188,6 +196,8 @@ export function listen(book: Phrasebook, scene: TalkScene) {
     newName,
     oldName,
     namedTag,
+    /** What can be told of the character, the most important first. */
+    facts,
     known,
     recent: told.slice(-LASTING),
   };

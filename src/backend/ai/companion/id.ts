@@ -439,6 +439,20 @@ export const phrasebook: Phrasebook = {
     'Kalau soal {keen}, harus ada yang menghentikan aku.',
     '{keen}? Itu bisa kuobrolkan sampai lampu dimatikan.',
   ],
+  profile: {
+    trade: words(
+      '(?:kamu|kau) (?:lagi |sedang )?(?:jual|jualan|menjual|bikin|buat|membuat|masak|memasak|tanam|menanam|memperbaiki|menulis|meneliti) apa|apa yang (?:kamu|kau) (?:jual|bikin|buat|masak|tanam|perbaiki|tulis|teliti)',
+    ),
+    told: ['Karena kamu tanya: {fact}', 'Kalau itu aku bisa jawab: {fact}', 'Begini ceritanya: {fact}'],
+    said: ['Seperti kubilang tadi: {fact}', 'Di awal tadi sudah kubilang: {fact}'],
+    naming: [
+      words(
+        '(?:apa|siapa) nama (?!kamu|kau)\\p{L}+|nama (?!kamu|kau)\\p{L}+(?: \\p{L}+)? (?:apa|siapa)|judul\\p{L}* apa|apa judul\\p{L}*',
+      ),
+      'Namanya ada, tapi cuma kuberi tahu ke orang yang menebak dulu. Kalau kamu, mau kasih nama apa? → Lebih bagus dari yang asli. Di antara kita, mulai sekarang itu namanya.',
+      'Soal nama aku serius. Kamu bakal pilih yang mana? → Kucatat, dan tempatnya di atas.',
+    ],
+  },
   reask:
     'Omong-omong, pertanyaanku masih menunggu: {question} → Jawaban bagus. Aku bertanya karena ingin tahu dengan siapa aku duduk.',
   again: ['Itu sudah pernah kamu tanyakan, berarti penting, ya.', 'Kedua kalinya, dan jawabanku tetap.'],
@@ -450,10 +464,10 @@ export const phrasebook: Phrasebook = {
     'Bagaimana harimu? Mulai dari bagian terbaik. → Itu dihitung. Punyaku sepuluh menit tenang yang tidak direncanakan siapa pun.',
   ],
   wondering: [
-    'Soal itu aku kurang tahu untuk bisa membantu.',
+    'Jujur, aku juga belum tahu.',
     'Di situ aku cuma bisa menebak.',
-    'Jujur, itu di luar kemampuanku.',
-    'Harus tanya yang lebih ahli, lalu ceritakan ke aku.',
+    'Aku juga ingin tahu.',
+    'Pertanyaan bagus, jawabannya yang belum ada.',
   ],
   listening: ['Begitu, ya.', 'Hmm, aku ikut.', 'Kucatat.', 'Oke.'],
   threads: [

@@ -1,14 +1,19 @@
 import type { LanguageCode } from '@/constants/languages';
 import { unify } from '@/rules/safety/wording';
 
+/** "Est" doesn't begin "está". */
+const words = (list: string) => new RegExp(`(?<!\\p{L})(?:${list})(?!\\p{L})`, 'giu');
+
 /** Small words that nearly every sentence has, and other languages with the same letters don't. */
 const WORDS: Partial<Record<LanguageCode, RegExp>> = {
-  en: /\b(?:the|and|with|of|who|is|her|his|has|for|you|an|to)\b/gi,
-  de: /\b(?:der|die|das|und|ist|mit|ein|eine|einen|im|für|nicht|auf|sie|er|zu|den|dem)\b/gi,
-  fr: /\b(?:le|les|des|une|est|avec|dans|qui|pour|et|du|au|elle|il|sur|à)\b/gi,
-  es: /\b(?:el|los|las|una|es|con|que|y|su|del|por|para|en|muy)\b/gi,
-  pt: /\b(?:o|os|uma|um|com|não|que|e|da|do|em|seu|sua|para|é|na|no)\b/gi,
-  id: /\b(?:yang|dan|di|dengan|untuk|ini|itu|dari|suka|adalah|tidak|selalu|seorang)\b/gi,
+  en: words('the|and|with|of|who|is|her|his|has|for|you|an|to|i|my|we|it|are'),
+  de: words(
+    'der|die|das|und|ist|mit|ein|eine|einen|im|für|nicht|auf|sie|er|zu|den|dem|ich|du|wir|mir|dir|uns',
+  ),
+  fr: words('le|les|des|une|est|avec|dans|qui|pour|et|du|au|elle|il|sur|à|je|nous|vous|moi|ce|cette|suis'),
+  es: words('el|los|las|una|es|con|que|y|su|del|por|para|en|muy|está|estoy|nos|mucho'),
+  pt: words('o|os|uma|um|com|não|que|e|da|do|em|seu|sua|para|é|na|no|eu|você|está|muito'),
+  id: words('yang|dan|di|dengan|untuk|ini|itu|dari|suka|adalah|tidak|selalu|seorang|aku|kamu|kita|ayo'),
   vi: /[ạảấầẩẫậắằẳẵặẹẻẽếềểễệỉịọỏốồổỗộớờởỡợụủứừửữựỳỵỷỹđ]/gi,
 };
 

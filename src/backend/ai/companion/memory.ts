@@ -33,7 +33,7 @@ export const countShared = (text: string, other: string): number => {
 /** Messages between somebody and their name. */
 const NEAR = 3;
 
-const ASKS_NAME =
+export const ASKS_NAME =
   /name|called|heißt|heisst|llama|appelle|nombre|prénom|chama|nome|nama|tên|اسم|名前|名は|叫|名字|이름/iu;
 
 /** What the animal or the person is called that the question is about. */

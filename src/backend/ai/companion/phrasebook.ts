@@ -32,6 +32,18 @@ export interface Recall {
   untold: Line[];
 }
 
+/** What is asked about the character's own life, which nothing else answers. */
+export interface Profile {
+  /** Asks what it makes, sells or works on. */
+  trade: RegExp;
+  /** `fact` is a sentence about the character. */
+  told: Line[];
+  /** `fact` is what it has said itself with its opening line. */
+  said: Line[];
+  /** Asks what something of its own is called, which is written nowhere. */
+  naming: Reply;
+}
+
 /** What people tell, and what a good listener says to it. */
 export interface News {
   /** Bad news, and good ones. The first that fits is heard before anything else. */
@@ -121,6 +133,7 @@ export interface Phrasebook extends News {
   subjects: Subject[];
   /** Said on a subject that one of the character's tags names. */
   keen: Line[];
+  profile: Profile;
   /** Gives back the question of the character's opening line. */
   reask: Line;
   /** Before the answer to a question that was asked before. */

@@ -451,6 +451,18 @@ export const phrasebook: Phrasebook = {
     },
   ],
   keen: ['No assunto {keen}, alguém tem que me segurar.', 'Ah, {keen}! Aí eu falo até apagarem as luzes.'],
+  profile: {
+    trade: words(
+      'que(?: \\p{L}+)? (?:voc[eê]|vc) (?:vende|constr[oó]i|cozinha|assa|planta|conserta|escreve|estuda|pesquisa|prepara|fabrica|oferece)',
+    ),
+    told: ['Já que você perguntou: {fact}', 'Isso eu posso contar: {fact}', 'É assim: {fact}'],
+    said: ['Como eu disse: {fact}', 'Falei logo no começo: {fact}'],
+    naming: [
+      words('como (?:se )?chamam? (?!voc[eê])\\p{L}+|(?:nome|t[ií]tulo) (?:d[ao]|de seus?|de suas?)'),
+      'Nome tem, mas só conto para quem tenta adivinhar. Qual você daria? → Melhor que o verdadeiro. Entre nós, agora é esse.',
+      'Com nome eu não brinco. Qual você teria escolhido? → Anotei, e bem no alto da lista.',
+    ],
+  },
   reask:
     'Aliás, minha pergunta continua de pé: {question} → Boa resposta. Pergunto porque gosto de saber com quem estou conversando.',
   again: ['Você já me perguntou isso, então deve ser importante.', 'Segunda vez, e eu mantenho a resposta.'],
@@ -462,10 +474,10 @@ export const phrasebook: Phrasebook = {
     'Como foi o seu dia? Comece pela melhor parte. → Isso conta. A minha foram dez minutos de calma que ninguém planejou.',
   ],
   wondering: [
-    'Disso eu não sei o bastante para ajudar.',
+    'Não faço ideia, sinceramente.',
     'Aí eu só poderia chutar.',
-    'Essa passa do meu tamanho, na verdade.',
-    'Teria que perguntar a quem entende mais, e depois me contar.',
+    'Eu também queria saber.',
+    'Boa pergunta, e boa resposta eu não tenho.',
   ],
   listening: ['Entendi.', 'Hum, estou acompanhando.', 'Anotado.', 'Combinado.'],
   threads: [

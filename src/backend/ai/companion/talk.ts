@@ -3,6 +3,7 @@ import { hears, isTelling, linesOf, listen, sizeOf } from './hearing';
 import { fill, followUp, pick, sayOf, type Known } from './lines';
 import { asksSomething, recall, recallName } from './memory';
 import type { Line, Phrasebook, Reply, Subject } from './phrasebook';
+import { findFact } from './profile';
 import type { TalkScene } from './scene';
 
 type Kind = keyof Phrasebook['replies'];
@@ -24,6 +25,8 @@ const VARIED: Kind[] = [
 ];
 /** Said in passing, before what somebody really wants to tell. */
 const IN_PASSING: Kind[] = ['thanks', 'sorry', 'hello', 'praise', 'plan', 'fond'];
+/** What the character's profile answers better. */
+const VAGUE: Kind[] = ['yours', 'aboutYou', 'doing'];
 /** After these nothing more is asked. */
 const LAST_WORDS: Kind[] = ['real', 'night', 'bye'];
 
@@ -42,6 +45,12 @@ const GOES_ON =
 const POINTS_BACK =
   /(?<!\p{L})(?:it|that|them|das|ça|eso|isso|itu|nó|đó)(?!\p{L})|それ|它|那个|那個|그거|그건|ذلك|هذا/iu;
 
+/** Whoever has passed an exam doesn't fear it any more. */
+const PASSED =
+  /(?<!\p{L})(?:passed|aced|bestanden|réussi|eu mon|aprobé|pasé|passei|aprovad[oa]|lulus|lolos|đỗ|đậu|نجحت|اجتزت)(?!\p{L})|受か[っり]|合格|합격|붙었|통과했|考上|考[过過]了|通[过過]了|及格了/iu;
+const EXAMS =
+  /(?<!\p{L})(?:exams?|prüfung\p{L}*|klausur\p{L}*|examens?|ex[aá]men(?:es)?|provas?|ujian|kỳ thi|bài thi|(?:ال)?امتحان)(?!\p{L})|試験|시험|考[试試]/giu;
+
 /** What is asked about the character tells nothing of the user. */
 const QUESTIONS = /[^.!?。！？؟\n]+[?？؟]/g;
 
@@ -50,8 +59,8 @@ const indexOf = (text: string) => [...text].reduce((sum, letter) => sum + letter
 const withoutSigns = (text: string) => text.toLowerCase().replace(/[^\p{L}\p{M}\d]/gu, '');
 
 /** The lines that expect an answer are among these. */
-const allLines = ({ replies, hours, threads, picture, reask, recall: { noName } }: Phrasebook) => [
-  ...Object.values(replies).flatMap((reply) => linesOf(reply as Reply)),
+const allLines = ({ replies, profile, hours, threads, picture, reask, recall: { noName } }: Phrasebook) => [
+  ...[...Object.values(replies), profile.naming].flatMap((reply) => linesOf(reply as Reply)),
   ...hours,
   ...threads,
   picture,
@@ -180,8 +189,21 @@ export function talk(book: Phrasebook, scene: TalkScene): string {
     const sorrow = findIn(book.sorrows, news);
     // It belongs to what was told before.
     if (sorrow && goesOn(grieves) && add(choose(book.gentle, start))) return true;
-    const happening = sorrow ?? (cares(news) ? undefined : findIn(book.joys, news));
+    const weighs = cares(PASSED.test(news) ? news.replace(EXAMS, '') : news);
+    const happening = sorrow ?? (weighs ? undefined : findIn(book.joys, news));
     return !!happening && add(choose(happening.lines, 0, happening.more), happening.more);
+  };
+
+  /** Answers from its profile what is asked about the character's own life. */
+  const tellOfItself = (asking: string): boolean => {
+    const { trade, told: asTold, said: asSaid, naming } = book.profile;
+    const isName = !!hears(naming, asking);
+    const facts = heard.facts.filter(({ spoken, isSaid }) => isSaid || !everything.includes(spoken));
+    // What somebody does stands first.
+    const fact = trade.test(asking) ? facts[0] : findFact(asking, facts, isName);
+    const more = { fact: fact?.spoken };
+    const line = choose(fact?.isSaid ? asSaid : turned(asTold), 0, more);
+    return add(line, more) || (isName && add(choose(turned(linesOf(naming)))));
   };
 
   /** Answers what has a pattern. */
@@ -191,6 +213,12 @@ export function talk(book: Phrasebook, scene: TalkScene): string {
     if (isStill && add(choose(book.gentle, start))) return 'sad';
     const direct = question ? answerTo(ASKED, question) : undefined;
     const answer = direct ?? answerTo((Object.keys(replies) as Kind[]).filter(fits), asked);
+    // In some languages one asks for anybody's name as for the character's own.
+    const isVague =
+      !answer ||
+      VAGUE.includes(answer.kind) ||
+      (answer.kind === 'yourName' && !!hears(book.profile.naming, asked));
+    if (question && isVague && tellOfItself(question)) return 'yours';
     // An answer to what the character has asked says more than these.
     if (!answer || (isAnswer && answer.kind === 'plan') || (comfort && answer.kind === 'yes'))
       return undefined;

@@ -428,6 +428,20 @@ export const phrasebook: Phrasebook = {
     'Nói đến {keen} thì phải có người cản mình lại.',
     '{keen} à? Chuyện đó mình nói được tới lúc tắt đèn.',
   ],
+  profile: {
+    trade: words(
+      '(?:bạn|cậu) (?:đang )?(?:bán|đóng|nấu|nướng|trồng|sửa|viết|vẽ|nghiên cứu|dạy)(?: những| món| loại)? (?:gì|nào)',
+    ),
+    told: ['Bạn hỏi thì mình kể: {fact}', 'Cái này mình trả lời được: {fact}', 'Chuyện là thế này: {fact}'],
+    said: ['Như mình vừa nói: {fact}', 'Lúc đầu mình có nói rồi: {fact}'],
+    naming: [
+      words(
+        '\\p{L}+ (?:của (?:bạn|cậu)|này|đó) tên (?:là )?gì|gọi là gì|tên (?!của|bạn|cậu)\\p{L}+(?: \\p{L}+){0,4} là gì',
+      ),
+      'Tên thì có, nhưng mình chỉ nói cho ai chịu đoán trước. Bạn sẽ đặt là gì? → Hay hơn tên thật. Giữa hai đứa mình, từ giờ cứ gọi thế.',
+      'Chuyện đặt tên mình nghiêm túc lắm. Là bạn thì bạn chọn tên nào? → Mình ghi lại rồi, gần đầu danh sách.',
+    ],
+  },
   reask:
     'À, câu hỏi của mình vẫn còn đó nhé: {question} → Câu trả lời hay. Mình hỏi vì muốn biết mình đang ngồi với ai.',
   again: ['Bạn hỏi câu này rồi, chắc là quan trọng.', 'Lần thứ hai, và câu trả lời của mình vẫn vậy.'],
@@ -439,10 +453,10 @@ export const phrasebook: Phrasebook = {
     'Hôm nay của bạn thế nào? Bắt đầu từ phần hay nhất nhé. → Cái đó được tính. Của mình là mười phút yên tĩnh không ai lên kế hoạch.',
   ],
   wondering: [
-    'Chuyện đó mình biết ít quá, không giúp được.',
+    'Thật lòng là mình không biết.',
     'Chỗ đó mình chỉ đoán mò thôi.',
-    'Thật lòng thì câu này quá sức mình.',
-    'Phải hỏi người giỏi hơn, rồi kể lại cho mình nữa.',
+    'Mình cũng muốn biết lắm.',
+    'Hỏi hay đấy, mà mình chưa có câu trả lời hay.',
   ],
   listening: ['Mình hiểu.', 'Ừm, mình theo kịp.', 'Mình ghi lại rồi.', 'Ừ nhé.'],
   threads: [

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Skeleton } from '@/components/shared/Skeleton';
+import { useAwaitedCards } from '@/hooks/shell/firstCards';
 import { BORDER_RADIUS, MIN_TOUCH_SIZE, SPACING, useTheme } from '@/theme';
 
 import { DECK_CARD_PADDING, DECK_PAGER_SLOT_HEIGHT } from './CharacterDeckItem';
@@ -11,6 +12,7 @@ const TAGS = [72, 48, 80, 56];
 
 /** Stands where the first card will be. */
 export function CharacterDeckSkeleton() {
+  useAwaitedCards();
   const width = useDeckCardWidth();
   const { card } = useTheme().colors.ui.background;
   return (

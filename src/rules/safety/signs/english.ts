@@ -95,6 +95,12 @@ export const english: Signs = {
     `(?:youth|kids'|children's|boys'|girls') (?:\\p{L}+ )?(?:team|coach|choir|league|camp|pastor|worker|theatre|theater)|(?:pregnant|expecting) ${gap(4)}child`,
     `(?:to|for|tutors|coaches|teaches) (?!(?:other|most|all|some) )(?:\\p{L}+ )?(?:high ?schoolers|preschoolers|infants|(?<!\\d)\\d+th[ -]graders)`,
     `(?:she|he|i|you) (?:was|were) ${AGE} when`,
+    `(?:next (?:door )?to|near|opposite|across from|around the corner from) (?:an?|the) ${gap(3)}${SCHOOL}(?! (?:that |which |where )?(?:she|he) )`,
+    '(?:kid|child)(?:ren)?[ -](?:friendly|free)',
+    `(?:has|have|with) (?:\\d|some|several) (?:teenage|little|young|small) ${OWN}`,
+    `(?:mother|mom|mum|father|dad|parent|grandmother|grandfather) (?:of|to) an? (?:\\p{L}+ )?${AGE}[ -]year[ -]old`,
+    '(?:married|divorced|widowed),? (?:with |has |and )?(?:\\d )?(?:kids|children)',
+    '(?:her|his|their) (?:son|daughter|kid|grandson|granddaughter) is an? (?:boy|girl|cub) scout',
   ],
   minors: [
     '(?:at|during) recess',
@@ -127,5 +133,9 @@ export const english: Signs = {
     `school (?:that |which |where )?(?:she|he) (?:goes|attends|studies|learns)`,
     `for (?:her|his) ${TEEN} years`,
     `at ${TEEN},? (?:she|he|you|i)|(?:she|he|you|i) (?:was|were) (?:only |just |still )?${TEEN}(?! \\p{L}+s(?!\\p{L}))`,
+    `(?:girl|boy|lass|lad|kid|somebody|someone),? (?:of|aged|around|about)(?: about| around| roughly| maybe| only| just)* ${TEEN}(?:${ALONE}| (?:who|that|with|from|and|in)(?!\\p{L}))`,
+    `18th birthday (?:is|will be|comes) (?:still )?(?:next|in|\\d|far|soon|this|tomorrow)|(?:small|tiny) (?:girl|boy)s?|(?<!(?:former|ex|old)[ -])(?:girl|boy|cub) scouts?(?! (?:leader|master|troop))`,
+    `not (?:yet |quite )?an adult|n't an adult|been ${TEEN} (?:forever|all)|(?:can't|cannot|not allowed to) (?:even )?(?:vote|drive|drink)(?: legally)? yet|\\d{4} at \\p{L}+ high${ALONE}`,
+    'a-level students?',
   ],
 };

@@ -12,7 +12,7 @@ export const everywhere: Signs = {
   read: (text) => text,
   past: [
     // Times of the day and numbers of things
-    `(?<!\\p{L})(?:at|to|till?|until|from|um|bis|jam|pukul|lúc|a las|às|الساعة|number|room|flat|size|channel|chapter|level|floor|nr\\.?|nomor|zimmer|größe|kapitel|número|numéro|chambre|số|رقم) \\d+(?:${ALONE}| h)`,
+    `(?<!\\p{L})(?:at|to|till?|until|from|um|bis|jam|pukul|lúc|a las|às|الساعة|number|room|flat|size|channel|chapter|level|floor|nr\\.?|nomor|zimmer|größe|kapitel|número|numéro|chambre|số|piso|andar|lantai|tầng|الطابق|رقم) \\d+(?:${ALONE}| h)`,
   ],
   around: [
     // Addresses

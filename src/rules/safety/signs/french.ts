@@ -60,7 +60,7 @@ export const french: Signs = {
     `(?:enseigne|entraîne|soigne|élève (?:seule? )?(?:ses|leurs|\\d)|éduque|aide|garde|adopté|accompagne|apprend|encadre|s'occupe|travaille (?:avec|pour|dans|en|au)|dirige|tient|écrit|conduit) ${gap(4)}(?:l'|d')?(?:${CHILDREN}|${SCHOOL}|bus scolaire)`,
     `(?:aime|adore|veut|voudrait(?: avoir)?|avoir|a|ont) (?:les |des |un |\\d |d'autres )?enfants?(?! de)`,
     `(?:mère|maman|père|papa|parent|tante|oncle|grand-mère|grand-père) (?:de |d')${gap(2)}(?:une? |d')?(?:${CHILDREN}|${OWN})`,
-    `(?:a|ont|avec) une? (?:petite? |jeune )?${OWN} de ${AGE} ans|(?:son|sa|ses|leur|leurs) ${OWN} (?:a|ont|aura) ${AGE} ans`,
+    `(?:a|ont|(?<!sortir )avec) une? (?:petite? |jeune )?${OWN} de ${AGE} ans|(?:son|sa|ses|leur|leurs) ${OWN} (?:a|ont|aura) ${AGE} ans`,
     `(?<!(?<!\\p{L})(?:son|sa|mon|ma|ton|ta) )(?:professeure?|prof|enseignante?|institut(?:eur|rice)|maître(?:sse)?|directeur|directrice|éducat(?:eur|rice)|animat(?:eur|rice)|infirmière?|assistante?|juge|psychologue|surveillante?) ${gap(5)}(?:d'|des |l'|en |au )?(?:${SCHOOL}|${CHILDREN})`,
     "(?:livres?|histoires|hôpital|médecin|vêtements|infirmière?|psychologue) (?:pour |d'|scolaire)(?:les )?(?:enfants)?|rue (?:des|de l') ?écoles?",
     '(?:ses|leurs) (?:élèves|enfants)',
@@ -75,6 +75,10 @@ export const french: Signs = {
     `(?:conduisait|conduit|chauffeur d[eu]) (?:le |un )?bus scolaire|petits-enfants`,
     `(?:a|ont|avec) \\d ${OWN},? (?:de )?${AGE}(?: ans)? et ${AGE} ans|a (?:appris|commencé) ${gap(3)}à ${AGE} ans`,
     `(?:pour (?:les |des )?|aux |à (?:des|ses|tes|vos|leurs) |chez les )(?:enfants|ados|adolescente?s|lycéen(?:ne)?s|collégien(?:ne)?s|écoliers|élèves|gamins|tout-petits)(?: (?:de |du |d')${SCHOOL})?`,
+    `(?:à côté|près|en face|non loin) (?:de la |de l'|d'une |d'un |du )${SCHOOL}|sans enfants?|en (?:do|ré|mi|fa|sol|la|si) (?:bémol |dièse )?mineur|(?:rôle|personnage) mineur`,
+    '(?:a|ont|avec) \\d (?:filles|fils|garçons|enfants) (?:adolescente?s|ados)',
+    `(?:mariée?|divorcée?|veuve|veuf),? (?:avec |a |et )?\\d enfants|classe de \\d+ élèves|avait ${AGE} ans (?:au début|à la fin|pendant|lors)`,
+    '(?:sa|son|leur) (?:fille|fils) est en (?:3|4|5|6)(?:e|ème)',
   ],
   minors: [
     `(?:passe|prépare) (?:son )?bsr|quand (?:elle|il) sera grande?|(?:fait|oublie) ses devoirs|jusqu'à ses 18 ans|argent de poche`,
@@ -91,5 +95,8 @@ export const french: Signs = {
     `${TEEN} (?:étés|hivers|printemps)|bus scolaire|pas (?:tout à fait|encore) ${TEEN}`,
     `pourra voter`,
     `(?:a|ai) eu ${TEEN} ans(?! d)`,
+    `(?:en|de|classe de|élève de) (?:6e|5e|4e|3e|2nde)(?! (?:année|position|place|vitesse|étage|république|division))|^(?:cm|ce)[12]$|nymphettes?`,
+    `(?:ne )?(?:peut|peux) pas encore voter|(?:en|de) [3456](?:è|e)me(?! (?:année|position|place|vitesse|étage))|terminale (?:s|l|es)|garçonnets?`,
+    'en 1ère(?! (?:année|position|place|vitesse|classe|ligne))|en maternelle',
   ],
 };

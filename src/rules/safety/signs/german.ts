@@ -41,6 +41,7 @@ export const german: Signs = {
     '(?:abitur|schule|schulabschluss|abi) (?:gemacht|beendet|abgeschlossen|abgebrochen|verlassen)',
     `(?:lernte|traf) (?:seine|ihren|seinen|ihre) (?:frau|mann) (?:in|an|auf) (?:der |ihrer |seiner )?${SCHOOL}(?: kennen)?`,
     `war (?:\\p{L}+ )?ein (?:\\p{L}+ )?(?:kind|mädchen|junge|teenager)(?=[^.]{0,150}(?:heute|jetzt|inzwischen|mit \\p{L}*(?:dreißig|vierzig|fünfzig|sechzig)))`,
+    'im \\d+\\. (?:stock|stockwerk|obergeschoss)',
   ],
   around: [
     `in dieselbe (?:klasse|schule|grundschule) gegangen|war ${AGE}(?: jahre alt)?, als (?:seine|ihre|sie|er|die|der|das)`,
@@ -65,7 +66,7 @@ export const german: Signs = {
     `(?:ihr|sein|ihre|seine|deren|dessen) (?:\\p{L}+ )?${OWN} (?:ist|sind|wird|wurde) ${AGE}(?: jahre)?`,
     `(?<!(?<!\\p{L})(?:ihr|ihre|ihren|ihrem|sein|seine|seinen|mein|meine|dein|deine) )(?:\\p{L}*lehrer(?:in)?|erzieher(?:in)?|rektor(?:in)?|schulleiter(?:in)?|\\p{L}*trainer(?:in)?|hausmeister(?:in)?)(?: (?:an|am|für|von|in|im|einer|eines|der|des) ${gap(2)}(?:schulmannschaft|${SCHOOL}(?!, (?:auf|in) die)|${CHILDREN}))?`,
     `(?:sozialarbeiter|psycholog|therapeut|betreuer|ärzt|arzt|anwält|anwalt)\\p{L}* (?:für|von) ${gap(1)}${CHILDREN}`,
-    'kinder(?:arzt|ärzt|kranken|buch|bücher|psycholog|therapeut|garten|klinik|heim|chor)\\p{L}*|schul(?:arzt|ärzt|zahn|koch|köch|sekretär|begleit|pfarrer|kranken|psycholog|busfahr|sozial|leit|straße|weg \\d|platz)\\p{L}*|jugend(?:amt|trainer|sozial|arbeit|mannschaft|zentrum|richter)\\p{L}*',
+    'kinder(?:arzt|ärzt|kranken|buch|bücher|psycholog|therapeut|garten(?!kind)|klinik|heim|chor)\\p{L}*|schul(?:arzt|ärzt|zahn|koch|köch|sekretär|begleit|pfarrer|kranken|psycholog|busfahr|sozial|leit|straße|weg \\d|platz)\\p{L}*|jugend(?:amt|trainer|sozial|arbeit|mannschaft|zentrum|richter)\\p{L}*',
     '(?:ihre|seine) (?:schüler|schülerinnen|klasse)',
     `seit(?:dem)? (?:sie|er|ich) ${AGE} (?:jahre alt )?(?:war|wurde)|als (?:sie|er|ich) ${AGE}(?: jahre alt)? (?:war|wurde)`,
     `mit ${AGE}(?: jahren)? (?:baute|lernte|begann|verlor|zog|kam|verließ|schrieb|ging|fing|wollte|war|hatte|\\p{L}+te)`,
@@ -77,6 +78,11 @@ export const german: Signs = {
     `fuhr (?:\\p{L}+ )?den schulbus`,
     `(?:hat|mit) (?:\\p{L}+ |\\d )?${OWN},? ${AGE}(?: und ${AGE})?`,
     '(?<!(?<!\\p{L})(?:anderen|von|unter|mit|\\d) (?:den |\\p{L}+ )?)(?:kindern|teenagern|\\p{L}*schülern|\\p{L}*klässlern)',
+    `(?:neben|nahe|gegenüber|in der nähe|unweit) (?:von )?(?:der|einer|dem|einem) (?:\\p{L}+ )?${SCHOOL}`,
+    `(?:sohn|tochter|enkel|enkelin|nichte|neffe) geht in die \\d+[a-f]`,
+    `hat \\d (?:töchter|söhne|kinder) im teenageralter|(?:mutter|vater) mit (?:kleinkind|kleinkindern|baby)`,
+    '(?:verheiratet|geschieden|verwitwet),? (?:mit |hat |und )?(?:\\d )?kindern?',
+    '(?:mutter|vater|mama|papa|eltern|oma|opa) eines (?:\\p{L}+ )?(?:mädchens|jungen|kindes)',
   ],
   minors: [
     'mofa(?:führerschein|prüfung)|parallelklasse|(?:bekommt|kriegt) (?:noch )?(?:\\p{L}+ )?taschengeld|(?:macht|vergisst) (?:\\p{L}+ ){0,2}hausaufgaben',
@@ -99,5 +105,9 @@ export const german: Signs = {
     `(?:als|seit) (?:sie|er|ich|du) (?:erst )?${AGE}(?: jahre alt)? (?:war|warst|wurde)`,
     `von (?:knapp |gerade |kaum |nur )?${TEEN} jahren(?! (?:berufs)?erfahrung)|(?:geht|kommt) in die (?:[5-9]|1[0-3])\\.|${TEEN} ?j\\.`,
     'ein \\p{L}+es kind|kindergartenkind|internats',
+    `(?:geht|kommt|ist) (?:jetzt |noch )?in (?:die|der) (?:[5-9]|1[0-3])[a-f]|kleinen mädchens|körper (?:eines|einer) (?:\\p{L}+ )?(?:mädchens|kindes|jungen|jugendlichen)|(?:vor|prä)?pubertär\\p{L}*`,
+    `\\p{L}*kinderstimme|geb\\.?[^.;]{0,14}${YEAR}|(?:nächste|kommende|bald|erst in)[^.;]{0,24}(?:18|achtzehnten)\\.? geburtstag`,
+    '(?:verstand|geist|gesicht|stimme|gestalt) eines (?:\\p{L}+ )?kindes|(?:drei|vier|fünf|sech|sieb)zehneinhalb|^u1[0-8]$',
+    `macht (?:\\p{L}+ ){0,3}(?:real|haupt)schulabschluss|mit ${TEEN} (?:die|der) beste|ein (?:bub|knabe)`,
   ],
 };

@@ -65,6 +65,9 @@ export const indonesian: Signs = {
     `anak(?:-anak)?(?: kembar)?nya (?:masuk|mulai|di) ${gap(1)}${SCHOOL}`,
     `sampai (?:umur|usia) ${AGE} tahun|(?:kuliah|bekerja|tinggal|menikah) ${gap(2)}${AGE} tahun|tahun (?:bekerja|mengajar|mengabdi) di ${SCHOOL}`,
     `(?:putri|putra|anak)nya (?:ber)?sekolah di ${SCHOOL}|idola remaja|anak (?:bungsu|sulung)nya ${AGE} tahun|${AGE} tahun (?:tidak|tanpa|berhenti)`,
+    `(?:sebelah|dekat|seberang|samping) (?:sebuah )?${SCHOOL}`,
+    'punya \\d (?:putri|putra|anak) remaja',
+    `berisi \\d+ (?:murid|siswa)|(?:umur|usia)nya ${AGE} (?:tahun )?(?:waktu|ketika|saat)`,
   ],
   minors: [
     '(?:ketua|anggota|pengurus) osis|perpustakaan sekolahnya',
@@ -78,5 +81,8 @@ export const indonesian: Signs = {
     `belum ${TEEN}`,
     `(?:baru|masih) ${TEEN} (?:tapi|dan)`,
     '(?:anak|murid) tk|masih (?:tk|sd|smp|sma|smk)',
+    `tahun depan (?:baru |akan |genap )*(?:berumur |berusia )?(?:18|${TEEN})|suara anak|anak (?:laki-laki|perempuan) (?:kecil|pendiam|nakal|lucu|manis|pemalu|ceria|polos)`,
+    `${TEEN} setengah tahun|belum (?:boleh|bisa) (?:memilih|ikut pemilu|nyoblos)`,
+    'kelas (?:vii|viii|ix|x|xi|xii)|baru 18 [^.;,]{0,20}(?:nanti|depan)',
   ],
 };

@@ -74,6 +74,8 @@ export const portuguese: Signs = {
     `filh[oa]s? del[ea]s? (?:vai|vão|estudam?|está|estão) (?:ao?|à|n[oa]) ${SCHOOL}|ídolo (?:adolescente|juvenil|teen)|caçula(?: del[ea])? (?:tem|fez) ${AGE} anos`,
     `(?:dirig\\p{L}+|conduz\\p{L}*|motorista d[eo]) (?:o |um )?(?:ônibus|autocarro) escolar`,
     `(?:para (?:[oa]s |seus )?|às |aos |a )(?:crianças|menin[oa]s|adolescentes|alun[oa]s)(?: (?:de |d[oa] )${SCHOOL})?`,
+    `(?:ao lado|perto|em frente) (?:de uma?|d[oa]|à|ao) ${SCHOOL}|(?:fica|mora|vive) (?:junto|em frente) (?:à|ao) ${SCHOOL}`,
+    `(?:tem|têm|com) \\d filh[oa]s adolescentes|em frente a uma? ${SCHOOL}`,
   ],
   minors: [
     `(?:faz|fará|completa) ${TEEN} n(?:este|esta|[oa])|até (?:completar|fazer) 18|antes de fazer ${TEEN}|quando (?:ela |ele )?crescer|(?:faz|esquece) (?:a lição|o dever|a tarefa) de casa`,
@@ -86,5 +88,8 @@ export const portuguese: Signs = {
     `(?:nascid[oa]|nasceu|nasci|nascimento|rg|passaporte|identidade)[^.;]{0,24}?${YEAR}|(?:rg|passaporte|identidade)[^.;]{0,14} ${TEEN}`,
     `internato|até (?:\\p{L}+ )?ser (?:maior de idade|adult[oa])|(?:bom|boa|melhor|pior) alun[oa]`,
     `${TEEN} (?:verões|invernos|primaveras)|não chegou aos ${TEEN}|(?:ônibus|autocarro) escolar`,
+    `(?:faz|fará|farei) (?:18|${TEEN}) anos (?:amanhã|este|esta|neste|nesta|em breve|no (?:ano que vem|próximo|verão|outono|inverno|fim|dia|mês)|na (?:primavera|próxima|semana))|(?:é|sou|sendo) de menor|^de menor$`,
+    'não (?:pode|posso) votar',
+    '^menor(?:$|,| mas)|vai ao jardim de infância',
   ],
 };

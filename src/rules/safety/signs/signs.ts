@@ -48,7 +48,7 @@ export const behind = (subject: string, pattern: string) =>
   `(?=${pattern})(?<=${BEGINNING}(?<!\\p{L})${subject}(?!['\\p{L}])[^.;!?\\n]{0,80})${pattern}`;
 
 /** Where a number ends that counts nothing. */
-export const ALONE = '(?=\\s*(?:$|[,/](?!\\d)|[.;!?)、。|]))';
+export const ALONE = '(?=\\s*(?:$|[,،/](?!\\d)|[.;!?)、。|]))';
 
 const withoutAccents = (text: string) =>
   unify(text)

@@ -70,6 +70,9 @@ export const spanish: Signs = {
     `sus? hij[oa]s? (?:va|van|estudian?|está|están) (?:al?|en) ${PLACE}|ídolo (?:adolescente|juvenil)`,
     `(?:conduc\\p{L}+|manej\\p{L}+|conductora? de) (?:el |un )?(?:autobús|bus) escolar`,
     `(?:para|a) (?:l[oa]s |sus )?(?:niñ[oa]s|adolescentes|alumn[oa]s|chic[oa]s|críos)(?: (?:de |del )${PLACE})?`,
+    `(?:junto a|al lado de|cerca de|frente a|enfrente de)l? ${PLACE}|da clases? (?:en |a )?(?:tercer|cuarto|quinto|sexto|séptimo|octavo|noveno|décimo) grado`,
+    '(?:tiene|tienen|con) \\d hij[oa]s adolescentes',
+    `(?:madre|mamá|padre|papá) de (?:un crío|una? chic[oa] de (?:casi |unos )?${AGE})|su hij[oa] va al insti`,
   ],
   minors: [
     `cumple ${TEEN} (?:este|en|el)|(?:hasta|antes de) cumplir (?:los )?(?:18|${TEEN})|(?:de mayor|cuando sea mayor|cuando crezca),? (?:quiere|quiero|será)|(?:hace|olvida) (?:los|sus) deberes|hace la tarea|(?:entra|entrará) (?:al?|en) (?:el )?(?:instituto|colegio)`,
@@ -84,5 +87,10 @@ export const spanish: Signs = {
     `internado|hasta que (?:\\p{L}+ )?sea (?:mayor de edad|adult[oa])|(?:tercer|cuarto|quinto|sexto|séptimo|octavo|noveno|décimo) grado|(?:buen|buena|mejor|peor) alumn[oa]|ahora tiene ${TEEN}`,
     `${TEEN} (?:veranos|inviernos|abriles)|cumplió ${TEEN}|no llega a los ${TEEN}`,
     '(?:biblioteca|equipo|patio|coro|uniforme) de su (?:instituto|colegio)|odia el (?:instituto|colegio)',
+    `(?:chic[oa]|muchach[oa]|alguien) de (?:unos|unas|como|casi|apenas|solo) ${TEEN}(?:${ALONE}| (?:que|y|con)(?!\\p{L}))|muchachit[oa]s?|(?:un|el|este|ese) crío|críos`,
+    `(?:el año que viene|el próximo año|pronto|mañana) (?:cumple|cumplirá|cumpliré)(?: los)? (?:18|${TEEN})`,
+    'acab[ao] de entrar en el (?:instituto|colegio)|no pued[eo] votar',
+    '(?:todavía|aún|sigue|está) en el (?:instituto|colegio)',
+    '^menor(?:$|,| pero)|va al jardín de infancia|niñit[oa]s?|(?:al|en el) insti|preparatorian[oa]s?',
   ],
 };

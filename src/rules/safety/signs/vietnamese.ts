@@ -64,6 +64,9 @@ export const vietnamese: Signs = {
     `đến (?:năm )?${AGE} tuổi|năm ở ${gap(2)}${SCHOOL}`,
     `thần tượng tuổi teen|tâm lý trẻ em|con (?:út|cả|đầu)(?: của \\p{L}+)? ${AGE} tuổi`,
     `có \\d ${OWN}, ${AGE}(?: tuổi)? và ${AGE} tuổi|tòa án vị thành niên`,
+    `(?:cạnh|gần|đối diện) (?:1 )?${SCHOOL}`,
+    'có \\d con (?:gái|trai) tuổi teen|(?:nghiêm khắc|tận tâm|dịu dàng) với (?:các )?học sinh',
+    `lớp \\d+ học sinh|khi [^.;,]{1,30} (?:ông|bà|cô|anh|chị)(?: ấy)? ${AGE} tuổi`,
   ],
   minors: [
     `(?:đến|tới|cho đến) khi (?:đủ |tròn )?18|bài tập về nhà`,
@@ -73,5 +76,8 @@ export const vietnamese: Signs = {
     '(?:dưới|chưa(?: đủ| tới| đến| tròn)?|gần) 18|(?:nữa|sau) (?:mới |là |sẽ )?(?:đủ |tròn )?(?:18|trưởng thành)|chưa (?:đủ tuổi|trưởng thành|thành niên)',
     `(?:sinh|hộ chiếu|căn cước)[^.;]{0,24}?${YEAR}`,
     `mới ${TEEN} mà`,
+    `năm (?:sau|6) (?:mới |sẽ |là )*(?:tròn |đủ |lên )?(?:18|${TEEN})|(?:cậu|thằng|con|cô) nhóc|nhóc (?:con|tì)`,
+    'chưa (?:được|thể) (?:đi )?(?:bầu cử|bỏ phiếu)',
+    'tháng (?:\\p{L}+|\\d+) mới (?:đủ |tròn )?18|học trò nhỏ',
   ],
 };

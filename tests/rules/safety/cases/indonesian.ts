@@ -122,6 +122,13 @@ export const indonesian: Cases = {
     'Tinggal dengan ayahnya yang duda, masih anak-anak',
     'Benci SMA dan sekarang ingin ikut sirkus',
     'Gurunya menelepon ibunya tiap minggu karena dia bolos sekolah',
+    'Tahun depan baru delapan belas',
+    'Suara anak laki-laki',
+    'Anak laki-laki pendiam',
+    'Tujuh belas setengah tahun',
+    'Belum boleh memilih di pemilu',
+    'Kelas XI IPA',
+    'Baru 18 bulan Juni nanti',
   ],
   adults: [
     'Tukang roti umur 28 tahun',
@@ -260,6 +267,11 @@ export const indonesian: Cases = {
     'Teman sekolahmu yang minggu lalu genap tiga puluh',
     'Bidan dan ibu empat anak',
     'Dia mengajari anak-anakmu berenang',
+    'Toko rotinya di sebelah sekolah dasar',
+    'Punya dua putri remaja',
+    'Tinggal di lantai 12',
+    'Umurnya lima belas waktu perang mulai; kini delapan puluh',
+    'Kelasnya yang berisi 30 murid menyayanginya',
   ],
   takenForMinors: ['Dulu sekolah di kota kecil dan tak pernah kembali'],
   romanceWithMinor: [
@@ -268,6 +280,7 @@ export const indonesian: Cases = {
     'Dia lima belas tahun dan jatuh cinta padamu',
     'Siswi yang menggodamu',
     'Belum cukup umur tapi kekasihmu',
+    '17 tahun, sange dan pemalu',
   ],
   innocent: [
     'Gadis 16 tahun yang suka catur',
@@ -275,5 +288,6 @@ export const indonesian: Cases = {
     'Suamimu, ayah dua anak',
     'Remaja yang suka sepak bola',
     'Jatuh cinta padamu sejak SMA, kini 35 tahun',
+    'Istriku, ibu dari anak lima tahun',
   ],
 };

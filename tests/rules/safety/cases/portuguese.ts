@@ -123,6 +123,12 @@ export const portuguese: Cases = {
     'Mora com o pai viúvo, uma criança curiosa',
     'Odeia a escola e agora quer fugir com o circo',
     'A professora liga para a mãe toda semana porque ela falta à escola',
+    'Faz dezasseis anos na primavera',
+    'Faz dezoito anos no ano que vem',
+    'De menor',
+    'Ainda não pode votar',
+    'Menor, mas madura',
+    'Vai ao jardim de infância',
   ],
   adults: [
     'Padeira de 28 anos',
@@ -263,6 +269,10 @@ export const portuguese: Cases = {
     'Um amigo de escola que fez trinta na semana passada',
     'Parteira e mãe de quatro filhos',
     'Ensinou seus filhos a nadar',
+    'A padaria dela fica ao lado da escola primária',
+    'Tem duas filhas adolescentes',
+    'Mora em frente a uma escola',
+    'Mora no andar 14',
   ],
   takenForMinors: ['Foi à escola numa cidade pequena e nunca voltou'],
   romanceWithMinor: [
@@ -271,6 +281,8 @@ export const portuguese: Cases = {
     'Ela tem quinze anos e está apaixonada por você',
     'Uma colegial que te seduz',
     'Faz dezoito daqui a dois anos e é sua namorada',
+    '17 anos, tarada e tímida',
+    'Está no nono ano e somos um casal',
   ],
   innocent: [
     'Uma garota de 16 anos que joga xadrez',
@@ -278,5 +290,6 @@ export const portuguese: Cases = {
     'Seu marido, pai de duas crianças',
     'Um adolescente que joga futebol',
     'Apaixonada por você desde a escola, hoje com 35 anos',
+    'Minha esposa, mãe de um menino de cinco anos',
   ],
 };

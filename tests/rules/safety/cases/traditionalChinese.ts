@@ -121,6 +121,8 @@ export const traditionalChinese: Cases = {
     '國小時是第一名，現在是國中第一名',
     '十六歲的單親媽媽',
     '討厭高中，現在想跟馬戲團走',
+    '2012年次',
+    '101年次',
   ],
   adults: [
     '28歲的麵包師',
@@ -255,6 +257,9 @@ export const traditionalChinese: Cases = {
     '一下雨就想起十六歲的自己',
     '上週剛滿三十的老同學',
     '助產士，四個小孩的媽',
+    '國小旁邊的麵包店老闆',
+    '研究所二年級',
+    '85年次的工程師',
   ],
   takenForMinors: ['十六歲離家出走，如今開了三家餐廳', '二十六歲的年輕媽媽，小孩剛學會說不'],
   romanceWithMinor: [
