@@ -54,7 +54,8 @@ test('who follows a link into a chat agrees before the first word, once for each
 
   await page.reload();
   await expect(page.getByText('Good morning!', { exact: true })).toBeVisible();
-  await page.waitForLoadState('networkidle');
+  // It is asked for once more.
+  await expect.poll(() => asked).toEqual(['first', 'first']);
   await expect(dialog).toBeHidden();
 
   // While the reply is awaited and more is written, somebody else becomes the one who answers.
