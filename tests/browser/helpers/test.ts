@@ -1,3 +1,5 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
 import {
   test as base,
   expect,
@@ -8,6 +10,8 @@ import {
 } from '@playwright/test';
 
 import { introduce } from '../../../scripts/introduced.mjs';
+
+const CLOSING_MS = 30_000;
 
 declare global {
   /** What the page has said in passing. */
@@ -28,6 +32,9 @@ export const expectToast = (page: Page, text: RegExp) =>
 /** A test of the running app. It also fails when the app reports an error or throws one. */
 export const test = base.extend<{ noErrors: void }>({
   context: async ({ context }, give) => {
+    // A busy Chromium now and then never says that it has closed. What the test has found holds all the same.
+    const close = context.close.bind(context);
+    context.close = (options) => Promise.race([close(options), wait(CLOSING_MS, undefined, { ref: false })]);
     await context.addInitScript(keepToasts);
     await give(await introduce(context));
   },
