@@ -112,6 +112,36 @@ test('the start takes up by itself what was left, and new work too', async () =>
   expect(await afterNextPicture()).toBe(2);
 });
 
+test('what was left goes to a new model once the user has agreed to that one', async () => {
+  page = openPage(() => new Promise(() => {}));
+  await page.ready();
+  await order();
+  await wait(0);
+
+  const known = { isThere: true, listeners: { pictures: { model: 'new-painter' } } };
+  const headers = new Headers({ 'content-type': 'application/json' });
+  const phone = { location: globalThis.location, fetch: globalThis.fetch };
+  const fetch = async () => ({ ok: true, headers, json: async () => known });
+  page = openPage(draw);
+  Object.assign(globalThis, { location: { origin: 'http://app' }, fetch });
+  try {
+    const { getDueConsent, markAsAgreedTo } =
+      require('@/services/launch/aiConsent') as typeof import('@/services/launch/aiConsent');
+    await page.ready();
+    const due = await getDueConsent();
+    expect(due?.listeners).toMatchObject(known.listeners);
+    await wait(MINUTE);
+    expect(pictures()).toBeUndefined();
+
+    await markAsAgreedTo(due!.version);
+    expect(await getDueConsent()).toBeNull();
+    await wait(0);
+    expect(pictures()).toBe(1);
+  } finally {
+    Object.assign(globalThis, phone);
+  }
+});
+
 test('of two tabs that ask one gets the job, and whoever has lost it changes nothing', async () => {
   page = openPage(draw);
   const { server, take, succeed } = page;

@@ -70,3 +70,44 @@ test('who follows a link into a chat agrees before the first word, once for each
   await expect(field).toHaveValue('By the way');
   await context.close();
 });
+
+test('an order that a reload has cut off goes to a new model once its user has agreed to that', async ({
+  page,
+  context,
+}) => {
+  let model = 'first';
+  const asked = new Set<string>();
+  await context.route('**/ai', async (route) => {
+    if (route.request().method() === 'POST') asked.add(`${model} writes`);
+    const listeners = { chat: { model }, pictures: { model } };
+    await route.fulfill({ json: { isThere: true, hasPainter: true, text: 'A dragon', listeners } });
+  });
+  // It never answers.
+  await context.route('**/ai/picture', () => void asked.add(`${model} paints`));
+  const tap = (name: string | RegExp) => page.getByRole('button', { name }).click();
+  async function agree() {
+    const dialog = page.getByRole('dialog').filter({ hasText: model });
+    await dialog.getByRole('checkbox', { name: 'Agree to all' }).click();
+    await tap('Agree and Start');
+    await expect(dialog).toBeHidden();
+  }
+  await page.goto('/');
+  await agree();
+  await page.getByRole('tab', { name: 'Create' }).click();
+  await tap('Next');
+  await tap('Next');
+  await page.getByLabel('Appearance').fill('A small green dragon');
+  await tap('Next');
+  await tap(/^Generate Avatar/);
+  await expect.poll(() => [...asked]).toEqual(['first writes', 'first paints']);
+
+  asked.clear();
+  model = 'second';
+  await page.reload();
+  await expect(page.getByRole('dialog').filter({ hasText: model })).toBeVisible();
+  // What goes on by itself would have done so by now.
+  await page.waitForTimeout(2000);
+  expect([...asked]).toEqual([]);
+  await agree();
+  await expect.poll(() => [...asked].sort()).toEqual(['second paints', 'second writes']);
+});

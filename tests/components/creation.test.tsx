@@ -12,6 +12,7 @@ import { keptDraft, type Draft } from '@/services/shared/draft';
 import { signInAnew } from '../helpers/account';
 import { renderInApp } from '../helpers/app';
 import { storedInTree } from '../helpers/backEnd';
+import { agreeToListeners } from '../helpers/consent';
 import { openAt, startLanguageModel } from '../helpers/languageModel';
 import { png } from '../helpers/pictures';
 
@@ -36,6 +37,7 @@ let painter: Awaited<ReturnType<typeof startLanguageModel>>;
 beforeAll(async () => {
   painter = await startLanguageModel({ AI_IMAGE_MODEL: 'tiny-talker' });
   openAt(painter.address);
+  await agreeToListeners();
   const data = [{ b64_json: Buffer.from(png(1024)).toString('base64') }];
   painter.answers = [(response) => response.end(JSON.stringify({ data }))];
 });

@@ -14,6 +14,7 @@ import { readPictureHistory } from '@/services/pictures/pictureHistory';
 import { signInAnew } from '../helpers/account';
 import { storedInTree } from '../helpers/backEnd';
 import { renderInApp } from '../helpers/app';
+import { agreeToListeners } from '../helpers/consent';
 import { openAt, startLanguageModel } from '../helpers/languageModel';
 import { png } from '../helpers/pictures';
 
@@ -24,6 +25,7 @@ let painter: Awaited<ReturnType<typeof startLanguageModel>>;
 beforeAll(async () => {
   painter = await startLanguageModel({ AI_IMAGE_MODEL: 'tiny-talker' });
   openAt(painter.address);
+  await agreeToListeners();
   const data = [{ b64_json: Buffer.from(png(1024)).toString('base64') }];
   painter.answers = [(response) => response.end(JSON.stringify({ data }))];
 });

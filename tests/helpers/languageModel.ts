@@ -5,6 +5,8 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 
+import { agreeToListeners } from '@/backend/ai';
+
 interface Asked {
   model: string;
   messages: { role: string; content: string }[];
@@ -55,7 +57,10 @@ export async function startLanguageModel(settings: Record<string, string> = {}) 
   return model;
 }
 
-/** Lets the back end of this test find the model as it does in a browser. The tests' own `fetch` is a phone's. */
+/**
+ * Lets the back end of this test find the model as it does in a browser, whose user has agreed to it. The tests' own
+ * `fetch` is a phone's.
+ */
 export function openAt(address: string): void {
   const fetch = (
     to: string,
@@ -78,6 +83,7 @@ export function openAt(address: string): void {
       });
       sent.on('error', failed).end(body);
     });
+  agreeToListeners();
   Object.assign(globalThis, { location: { origin: address.replace(/\/$/, '') }, fetch });
 }
 

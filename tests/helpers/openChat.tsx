@@ -8,9 +8,9 @@ import { useChatEffects } from '@/hooks/chat/useChatEffects';
 import { useOpenedChat } from '@/hooks/chat/useOpenedChat';
 import { useQuietPlayer } from '@/hooks/ui/useAudioPlayer';
 import type { ChatMessage } from '@/rules/chat/messages';
-import { getDueConsent, markAsAgreedTo } from '@/services/launch/aiConsent';
 
 import { renderInApp } from './app';
+import { agreeToListeners } from './consent';
 import { SheetRoot } from './sheets';
 
 interface Shown {
@@ -47,8 +47,7 @@ export async function openChat(features?: ReactNode) {
     ) : null;
   }
 
-  const due = await getDueConsent();
-  if (due) await markAsAgreedTo(due.version);
+  await agreeToListeners();
   const { unmount } = renderInApp(
     <>
       <Screen />

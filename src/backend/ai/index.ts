@@ -2,9 +2,9 @@ import type { LanguageCode } from '@/constants/languages';
 
 import { FunctionError } from '../functions/types';
 import type { Scene } from './companion/scene';
-import { askModel, findListeners, isModelThere, isVoiceThere, speakByModel } from './model';
+import { agreeToListeners, askModel, findListeners, isModelThere, isVoiceThere, speakByModel } from './model';
 
-export { findListeners, isModelThere, isVoiceThere, speakByModel };
+export { agreeToListeners, findListeners, isModelThere, isVoiceThere, speakByModel };
 
 export interface Turn {
   role: 'user' | 'assistant';

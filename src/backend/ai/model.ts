@@ -61,6 +61,17 @@ export async function findListeners(): Promise<Listeners> {
   return listeners;
 }
 
+let agree!: () => void;
+const agreement = new Promise<void>((resolve) => (agree = resolve));
+/** The user has agreed to who listens, or needn't. */
+export const agreeToListeners = (): void => agree();
+
+/** What an earlier visit has left was meant for whoever listened then. */
+export async function untilAgreedTo(): Promise<void> {
+  const { listeners = {} } = await models();
+  if (Object.keys(listeners).length) await agreement;
+}
+
 /** In tokens, with room for a model that thinks first. Nobody reads a reply that never ends. */
 const LONGEST = { text: 2000, json: 6000 };
 

@@ -2,6 +2,7 @@ import { once } from '@/platform/once';
 import { randomId } from '@/platform/randomId';
 import { beginWork, listWork } from '@/platform/sharedWork';
 
+import { untilAgreedTo } from '../ai/model';
 import {
   fail,
   free,
@@ -36,7 +37,8 @@ const freeAbandoned = once(async () => {
 });
 
 /** Takes up what is due and waits for what comes next, if there is anything. */
-export function followJobs(): void {
+export async function followJobs(): Promise<void> {
+  await untilAgreedTo();
   clearTimeout(timer);
   freeAbandoned().catch(console.warn);
   const jobs = documentStore

@@ -1,10 +1,14 @@
 import type { LaunchFunctions } from '@/rules/launch/functions';
 
-import { findListeners } from '../ai';
+import { agreeToListeners, findListeners } from '../ai';
 import type { FunctionArea } from './types';
 
 export const launch: FunctionArea<LaunchFunctions> = {
   callable: {
     onCallReadAiListeners: async () => ({ isHosted: false, ...(await findListeners()) }),
+    onCallAgreeToAiListeners() {
+      agreeToListeners();
+      return null;
+    },
   },
 };

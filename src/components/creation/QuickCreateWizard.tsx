@@ -11,6 +11,7 @@ import { DraftField } from '@/components/shared/DraftField';
 import { Notice } from '@/components/shared/Notice';
 import { StepScreen } from '@/components/shared/StepScreen';
 import { getComposeImagePromptUseCase } from '@/domain/pictures/composeImagePrompt';
+import { useAccountToGoOn } from '@/hooks/launch/useConsentPrompt';
 import { useAccountQuery } from '@/hooks/shared/useAccountQuery';
 import { useDraftFields, useDraftValue } from '@/hooks/shared/useDraft';
 import { useTranslation } from '@/i18n';
@@ -139,7 +140,7 @@ function ImageStep({ draft, making }: CreationProps) {
   const composing = useAccountQuery(
     ['avatarPrompt', answers],
     (account) => getComposeImagePromptUseCase().execute(account, answers),
-    { staleTime: Infinity },
+    { staleTime: Infinity, enabled: useAccountToGoOn() !== null },
   );
   // Whoever has written a prompt of their own needs no other.
   if (composing.isPending && character.avatar.prompt === undefined) return <Composing />;

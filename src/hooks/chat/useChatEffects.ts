@@ -5,7 +5,7 @@ import { getSendMessageUseCase, isReplyAwaited } from '@/domain/chat/sendMessage
 import { getSpeakReplyUseCase } from '@/domain/chat/speakReply';
 import { useAccount } from '@/hooks/account/useAccount';
 import { chatCharacterKey } from '@/hooks/characters/useSessionCharacter';
-import { useDueConsent } from '@/hooks/launch/useConsentPrompt';
+import { useAccountToGoOn } from '@/hooks/launch/useConsentPrompt';
 import { useRPGGameState } from '@/hooks/rpg/useRPGGameState';
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import { useTranslation } from '@/i18n';
@@ -162,13 +162,11 @@ function useReadMark(): void {
 
 function useUnfinished(): void {
   const { place } = useOpenChat();
-  const account = useAccount();
+  const account = useAccountToGoOn();
   const messages = useConversation((state) => state.messages);
   // What is paid for in advance needs a balance.
   const isBalanceKnown = useAppSelector((state) => state.points.initialized);
-  // Somebody else may get the words by now.
-  const { isNothingDue } = useDueConsent();
-  const canFinish = account !== null && place !== null && isBalanceKnown && isNothingDue;
+  const canFinish = account !== null && place !== null && isBalanceKnown;
   const hasVoices = useRef(false);
   const finish = useEffectEvent(async () => {
     if (!account || !place) return;

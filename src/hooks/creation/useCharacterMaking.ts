@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { getCreateCharacterUseCase } from '@/domain/creation/createCharacter';
 import { writeNewCharacter } from '@/domain/creation/writeNewCharacter';
-import { useAccount } from '@/hooks/account/useAccount';
+import { useAccountToGoOn } from '@/hooks/launch/useConsentPrompt';
 import { useAvatarPainting, type AvatarPainting } from '@/hooks/pictures/useAvatarPainting';
 import { useRPGGoalGeneration, type RPGGoalGeneration } from '@/hooks/rpg/useRPGGoalGeneration';
 import { useAction } from '@/hooks/shared/useAction';
@@ -34,7 +34,6 @@ export interface CharacterMaking {
 export function useCharacterMaking(draft: Draft<NewCharacter>, id: string): CharacterMaking {
   const { t } = useTranslation();
   const router = useRouter();
-  const account = useAccount();
   const { successFeedback } = useHapticFeedback();
 
   const painting = useAvatarPainting({
@@ -75,7 +74,7 @@ export function useCharacterMaking(draft: Draft<NewCharacter>, id: string): Char
 
   // The app was closed while it was being written.
   const view = useDraftValue(draft, () => draft.read().view);
-  const isLeft = account !== null && view === 'generating' && !isWriting;
+  const isLeft = useAccountToGoOn() !== null && view === 'generating' && !isWriting;
   const goOn = useEffectEvent(() => void write());
   useEffect(() => {
     if (isLeft) goOn();

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { getAnswerGiftUseCase } from '@/domain/gifts/answerGift';
 import { useAccount } from '@/hooks/account/useAccount';
 import { useOpenChat } from '@/hooks/chat/openChat';
-import { useDueConsent } from '@/hooks/launch/useConsentPrompt';
+import { useAccountToGoOn } from '@/hooks/launch/useConsentPrompt';
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import type { GiftSendResult } from '@/rules/gifts/gift';
 import { isOwnerChanged } from '@/services/account/accountScope';
@@ -14,9 +14,7 @@ export function useGiftHandler() {
   const account = useAccount();
   const { place } = useOpenChat();
   const { errorFeedback } = useHapticFeedback();
-  // Somebody else may get the words by now.
-  const { isNothingDue } = useDueConsent();
-  const isReady = account !== null && place !== null && isNothingDue;
+  const isReady = useAccountToGoOn() !== null && place !== null;
 
   const finish = useEffectEvent(() => {
     if (!account || !place) return;

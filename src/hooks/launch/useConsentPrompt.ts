@@ -1,6 +1,8 @@
 import { useMemo } from 'react';
 
+import { useAccount } from '@/hooks/account/useAccount';
 import { useAccountQuery } from '@/hooks/shared/useAccountQuery';
+import type { AccountScope } from '@/services/account/accountScope';
 import { getDueConsent } from '@/services/launch/aiConsent';
 import { useAppSelector } from '@/state/store';
 
@@ -19,6 +21,13 @@ export function useDueConsent() {
   });
   // Nor is it where nobody can be asked now.
   return { updateInfo, isNothingDue: !updateInfo && !isPending };
+}
+
+/** The account, once it may go on with what an earlier visit has left: somebody else may get the words by now. */
+export function useAccountToGoOn(): AccountScope | null {
+  const account = useAccount();
+  const { isNothingDue } = useDueConsent();
+  return isNothingDue ? account : null;
 }
 
 /** Asks for the consent when it is due: at the first visit, or when somebody else gets the user's words. */

@@ -2,7 +2,7 @@ import type { QueryKey } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { getGenerateImageUseCase } from '@/domain/pictures/generateImage';
-import { useAccount } from '@/hooks/account/useAccount';
+import { useAccountToGoOn } from '@/hooks/launch/useConsentPrompt';
 import { useAction } from '@/hooks/shared/useAction';
 import { untilDone } from '@/hooks/shared/workUnderWay';
 import { useSteady } from '@/hooks/ui/useSteady';
@@ -39,7 +39,7 @@ interface AvatarPaintingOptions {
  * `useAvatarGenerator` is what a step shows of it.
  */
 export function useAvatarPainting({ name, onPainted, succeeded }: AvatarPaintingOptions): AvatarPainting {
-  const account = useAccount();
+  const account = useAccountToGoOn();
   const key = ['avatarPicture', ...name];
   const keptAs = JSON.stringify(key);
   const [paint, isPainting] = useAction(

@@ -14,4 +14,6 @@ export type AiListeners =
 
 export interface LaunchFunctions {
   onCallReadAiListeners(): AiListeners;
+  /** The user has agreed to them, or needn't: they may get what an earlier visit has left undone. */
+  onCallAgreeToAiListeners(): null;
 }

@@ -2,7 +2,7 @@ import { deviceStorage } from '@/platform/deviceStorage';
 import type { AiListeners } from '@/rules/launch/functions';
 import { RemoteConfigService } from '@/services/api/remoteConfig';
 
-import { readAiListeners } from './aiListeners';
+import { agreeToAiListeners, readAiListeners } from './aiListeners';
 
 const SHOWN_VERSION = 'privacy_policy_shown_version';
 
@@ -23,13 +23,16 @@ async function isAgreedTo(version: string): Promise<boolean> {
   return agreedTo === version || (await deviceStorage.getItem(SHOWN_VERSION)) === version;
 }
 
-/** Null while the device has agreed to what holds now. */
+/** Null while the device has agreed to what holds now: then what an earlier visit has left goes on, too. */
 export async function getDueConsent(): Promise<DueConsent | null> {
   const { enabled, version: policy } = RemoteConfigService.getInstance().getPrivacyPolicyUpdateInfo();
-  if (!enabled || !policy) return null;
   const listeners = await readAiListeners();
-  const version = versionOf(policy, listeners);
-  return (await isAgreedTo(version)) ? null : { version, listeners };
+  if (enabled && policy) {
+    const version = versionOf(policy, listeners);
+    if (!(await isAgreedTo(version))) return { version, listeners };
+  }
+  if (!listeners.isHosted) await agreeToAiListeners();
+  return null;
 }
 
 export async function markAsAgreedTo(version: string): Promise<void> {
