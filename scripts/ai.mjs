@@ -35,8 +35,10 @@ export function readSettings() {
 /** Where all models are; null when there is to be none. */
 function findServer({ AI_URL, AI_KEY }) {
   if (AI_URL === 'off') return null;
-  if (AI_URL && !/^https?:\/\//.test(AI_URL)) {
-    return { fault: `AI_URL has to begin with "https://" or "http://", and is "${AI_URL}"` };
+  if (AI_URL && !(/^https?:\/\//.test(AI_URL) && URL.canParse(AI_URL))) {
+    return {
+      fault: `AI_URL has to begin with "https://" or "http://" and name a server, and is "${AI_URL}"`,
+    };
   }
   return {
     url: (AI_URL || RUNNER).replace(/\/+$/, '').replace(/\/chat\/completions$/, ''),
@@ -50,8 +52,12 @@ function findServer({ AI_URL, AI_KEY }) {
 let found;
 
 /** The model that the settings name, or else that of a runner on this computer; null when there is none. */
-function findModel() {
-  return (found ??= look(process.env));
+async function findModel() {
+  const looking = (found ??= look(process.env));
+  const model = await looking;
+  // A server that was named may still be starting: the next question finds what it has.
+  if (model && !model.model && found === looking) found = undefined;
+  return model;
 }
 
 async function look({ AI_URL, AI_MODEL, AI_IMAGE_MODEL, AI_VISION_MODEL, AI_VOICE_MODEL, ...rest }) {

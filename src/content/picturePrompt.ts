@@ -1,3 +1,4 @@
+import { readNegativePrompt } from '@/rules/pictures/adultsOnly';
 import { findStyleSample } from '@/rules/pictures/styleSamples';
 
 import { prependDefaultImageStyle } from './characterInstructions/imageStyle';
@@ -49,4 +50,4 @@ export function composeAvatarInstruction({
 }
 
 export const forbidNudity = (negativePrompt: string): string =>
-  [negativePrompt.trim(), NEVER_SHOWN].filter(Boolean).join(', ');
+  [...new Set([...readNegativePrompt(negativePrompt), ...NEVER_SHOWN.split(', ')])].join(', ');

@@ -3,9 +3,9 @@ const REWARD_DELAY = 300;
 
 type Happening = 'earned' | 'closed' | 'failed';
 
-/** Whether an ad was seen to its reward, told when it is off the screen. */
+/** Whether an ad was seen to its reward, told when it is off the screen. One that can't be shown is a failure. */
 export const followAd = (on: (happening: Happening, listener: () => void) => void): Promise<boolean> =>
-  new Promise((resolve) => {
+  new Promise((resolve, reject) => {
     let isEarned = false;
     let isClosed = false;
     on('earned', () => {
@@ -17,5 +17,5 @@ export const followAd = (on: (happening: Happening, listener: () => void) => voi
       if (isEarned) resolve(true);
       else setTimeout(() => resolve(false), REWARD_DELAY);
     });
-    on('failed', () => resolve(isEarned));
+    on('failed', () => (isEarned ? resolve(true) : reject(new Error('common.error.ad.showFailed'))));
   });

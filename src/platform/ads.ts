@@ -59,8 +59,8 @@ export async function loadRewardedAd({ isPersonalised }: { isPersonalised: boole
       const outcome = followAd((happening, listener) =>
         ad.addAdEventListener(happenings[happening], () => listener()),
       );
-      await ad.show();
-      return outcome;
+      const [isEarned] = await Promise.all([outcome, ad.show()]);
+      return isEarned;
     },
   };
 }

@@ -1,4 +1,5 @@
 import { createAudioPlayer, setAudioModeAsync, type AudioPlayer, type AudioStatus } from 'expo-audio';
+import { AppState } from 'react-native';
 
 import { withSpeech } from './speechPlayer';
 
@@ -106,8 +107,10 @@ export const createSoundPlayer = (): SoundPlayer => withSpeech(createFilePlayer(
 export const canSetVolume = (): boolean => true;
 
 /** Sounds play on a silenced phone, over lowered sounds of other apps, from the speaker, and not in the background. */
-export function preparePlayback(): Promise<void> {
-  return setAudioModeAsync({
+export async function preparePlayback(): Promise<void> {
+  // A reply that comes when the phone is in a pocket again waits there to be heard.
+  if (AppState.currentState === 'background') throw new Error('APP_IN_BACKGROUND');
+  await setAudioModeAsync({
     playsInSilentMode: true,
     allowsRecording: false,
     interruptionMode: 'duckOthers',

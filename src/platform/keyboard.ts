@@ -2,7 +2,6 @@ export {
   KeyboardAvoidingView,
   KeyboardAwareScrollView,
   KeyboardProvider,
-  KeyboardToolbar,
 } from 'react-native-keyboard-controller';
 
 /** The keyboard lies over the app; browsers' push its lower end up. */

@@ -2,7 +2,6 @@ import { useEffect, useSyncExternalStore, type ReactNode } from 'react';
 
 // The app as a whole makes room for the keyboard.
 export { ScrollView as KeyboardAwareScrollView, View as KeyboardAvoidingView } from 'react-native';
-export const KeyboardToolbar = () => null;
 
 /** Browsers' own bars come and go, and are lower. */
 const LEAST_HEIGHT = 150;

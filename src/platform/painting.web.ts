@@ -9,7 +9,9 @@ onmessage = function (event) {
   var pen = canvas.getContext('2d');
   pen.drawImage(bitmap, 0, 0);
   if (event.data.isPhoto) paintOver(pen, bitmap.width, bitmap.height);
-  canvas.convertToBlob(event.data.isPhoto ? { type: 'image/jpeg', quality: 0.94 } : { type: 'image/png' }).then(postMessage);
+  canvas.convertToBlob(event.data.isPhoto ? { type: 'image/jpeg', quality: 0.94 } : { type: 'image/png' })
+    // The page hears of no promise that fails here.
+    .then(postMessage, function (error) { setTimeout(function () { throw error; }); });
 };`;
 
 function inWorker(bitmap: ImageBitmap, isPhoto: boolean): Promise<Blob> {

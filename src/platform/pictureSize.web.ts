@@ -1,13 +1,15 @@
 import { cutOf, type PictureSize } from './pictureCut';
 
 /** Drawn and packed beside the page, which would stand still for it. */
-const WORK = `onmessage = async ({ data: picture }) => {
+const WORK = `const pack = async (picture) => {
   const canvas = new OffscreenCanvas(picture.width, picture.height);
   canvas.getContext('2d').drawImage(picture, 0, 0);
   const file = await canvas.convertToBlob({ type: 'image/png' });
   const bytes = await file.arrayBuffer();
   postMessage(bytes, [bytes]);
-};`;
+};
+// The page hears of no promise that fails here.
+onmessage = ({ data }) => pack(data).catch((error) => setTimeout(() => { throw error; }));`;
 
 async function packBeside(picture: ImageBitmap): Promise<ArrayBuffer> {
   const script = URL.createObjectURL(new Blob([WORK], { type: 'text/javascript' }));

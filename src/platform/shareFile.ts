@@ -4,12 +4,15 @@ import { shareAsync } from 'expo-sharing';
 import { isKeptAddress } from './fileStore';
 import { randomId } from './randomId';
 import { checkShared, type SharedFile } from './sharedFile';
+import { isShippedAddress, shippedPictureFile } from './shippedPicture';
 
 async function fetchInto(folder: Directory, address: string): Promise<File> {
-  if (!isKeptAddress(address)) return File.downloadFileAsync(address, folder);
-  const kept = new File(address);
-  const copy = new File(folder, kept.name);
-  await kept.copy(copy);
+  const isShipped = isShippedAddress(address);
+  if (!isShipped && !isKeptAddress(address)) return File.downloadFileAsync(address, folder);
+  const file = isShipped ? await shippedPictureFile(address) : new File(address);
+  // A resource has no ending, by which others know what it is.
+  const copy = new File(folder, isShipped ? 'kovani.webp' : file.name);
+  await file.copy(copy);
   return copy;
 }
 

@@ -20,8 +20,7 @@ const ENDINGS: Record<string, keyof typeof SAMPLE_TYPES> = {
   'audio/m4a': 'm4a',
 };
 
-/** Lets the user choose one of the device's sound files; null when none was chosen. */
-export async function pickSound(): Promise<SoundFile | null> {
+async function pick(): Promise<SoundFile | null> {
   const { result: file } = await File.pickFileAsync({ mimeTypes: ['audio/*'] });
   if (!file) return null;
   const { uri: address, name, size, type } = file;
@@ -29,3 +28,9 @@ export async function pickSound(): Promise<SoundFile | null> {
   const isNamed = !ending || /\.\w+$/.test(name);
   return { address, name: isNamed ? name : `${name}.${ending}`, size };
 }
+
+let picking: ReturnType<typeof pick> | undefined;
+
+/** Lets the user choose one of the device's sound files; null when none was chosen. Of two quick taps an iPhone refuses the second. */
+export const pickSound = (): Promise<SoundFile | null> =>
+  (picking ??= pick().finally(() => (picking = undefined)));

@@ -1,5 +1,5 @@
 import { getAvailableVoicesAsync, speak as speakOnPhone, stop } from 'expo-speech';
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 
 import { chooseVoice } from '@/rules/voices/deviceVoice';
 import { genderOfVoice, type VoiceGender } from '@/rules/voices/voiceNames';
@@ -70,7 +70,12 @@ export function speak(
   { onStart, onWord, onEnd, onFail }: SpeechEvents,
 ): () => void {
   let isOver = false;
-  const unlessOver = (tell: () => void) => () => {
+  // Clips fall silent by themselves when the user leaves the app.
+  const appState = AppState.addEventListener('change', (state) => {
+    if (state === 'background') void stop();
+  });
+  const atEnd = (tell: () => void) => () => {
+    appState.remove();
     if (!isOver) tell();
   };
   speakOnPhone(text, {
@@ -79,16 +84,19 @@ export function speak(
     pitch,
     rate: pace,
     volume,
-    onStart: unlessOver(onStart),
+    onStart() {
+      if (!isOver) onStart();
+    },
     onBoundary({ charIndex }: { charIndex: number }) {
       if (!isOver) onWord(charIndex);
     },
-    onDone: unlessOver(onEnd),
-    onStopped: unlessOver(() => onFail('SPEECH_STOPPED')),
-    onError: unlessOver(() => onFail('SPEECH_FAILED')),
+    onDone: atEnd(onEnd),
+    onStopped: atEnd(() => onFail('SPEECH_STOPPED')),
+    onError: atEnd(() => onFail('SPEECH_FAILED')),
   });
   return () => {
     isOver = true;
+    appState.remove();
     void stop();
   };
 }

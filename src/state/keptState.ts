@@ -123,7 +123,8 @@ export async function keepState(state: State): Promise<void> {
     await deviceStorage.removeItem(PLACE);
     hasOldText = false;
   } catch (error) {
-    changed.forEach(([name]) => known.delete(name));
+    // Nobody knows what lies there now: all of it is written, or removed, with the next change.
+    for (const name of [...gone, ...changed.map(([place]) => place)]) known.set(name, '');
     throw error;
   }
 }

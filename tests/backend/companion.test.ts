@@ -384,6 +384,70 @@ test.each([
   expect(story).toMatch(/\bbus\b|バス|حافلة|autobús|ônibus|xe buýt|버스|公交|公車/i);
 });
 
+test.each<[LanguageCode, treat: string, ...asked: string[]]>([
+  ['en', 'Taco', 'Can I have a taco?', 'Can you help me with my homework?', 'Could you open the window?'],
+  [
+    'de',
+    'Kaffee',
+    'Kann ich einen Kaffee haben?',
+    'Hilfst du mir bei den Hausaufgaben?',
+    'Kannst du das Fenster aufmachen?',
+  ],
+  [
+    'fr',
+    'Pizza',
+    'Je peux avoir une pizza ?',
+    'Tu peux m’aider pour mes devoirs ?',
+    'Tu peux ouvrir la fenêtre ?',
+  ],
+  ['es', 'Taco', '¿Me das un taco?', '¿Me ayudas con la tarea?', '¿Puedes abrir la ventana?'],
+  ['pt', 'Café', 'Me dá um café?', 'Você me ajuda com o dever de casa?', 'Você pode abrir a janela?'],
+  ['id', 'Kopi', 'Boleh minta kopi?', 'Bantu aku ngerjain PR dong', 'Tolong bukain jendela'],
+  [
+    'vi',
+    'Cà phê',
+    'Cho mình một ly cà phê nhé?',
+    'Giúp mình làm bài tập với',
+    'Bạn mở cửa sổ giúp mình nhé?',
+  ],
+  ['ja', 'ラーメン', 'ラーメンをください', '宿題を手伝ってくれる？', '窓を開けてくれる？'],
+  ['ko', '타코', '타코 하나 주세요', '숙제 도와줄 수 있어요?', '창문 좀 열어 줄래요?'],
+  ['zh', '咖啡', '可以给我一杯咖啡吗？', '能帮我写作业吗？', '帮我开一下窗户好吗？'],
+  ['zh-TW', '咖啡', '可以給我一杯咖啡嗎？', '可以幫我寫作業嗎？', '幫我開一下窗戶好嗎？'],
+  ['ar', 'قهوة', 'ممكن قهوة؟', 'هل تساعدني في الواجب؟', 'هل يمكنك أن تفتح النافذة؟'],
+])('in %s what is asked for is taken up', async (language, treat, ...asked) => {
+  const { replies } = await loadPhrasebook(language);
+  const answers = await talk(language, asked);
+  expect(answers[0]).toContain(treat);
+  [replies.wish, replies.homework, replies.favor].forEach(([, ...lines], index) => {
+    const said = (lines as Line[]).map((line) => sayOf(line).replace(/^.*\{\w+\}/, ''));
+    expect(said.some((line) => answers[index]!.includes(line))).toBe(true);
+  });
+});
+
+test('only meals are served, and only to whoever asks for them', async () => {
+  const replies = await talk('en', ['Can I have a gun?', 'My aunt will make me a cake tomorrow']);
+  expect(replies.join()).not.toMatch(/coming right up|in front of you/);
+});
+
+test.each<[LanguageCode, string]>([
+  ['en', 'what is your favorite food'],
+  ['de', 'was ist dein lieblingsessen'],
+  ['fr', 'c’est quoi ton plat préféré'],
+  ['es', 'cual es tu comida favorita'],
+  ['pt', 'qual é a sua comida favorita'],
+  ['id', 'apa makanan kesukaanmu'],
+  ['vi', 'bạn thích ăn gì'],
+  ['ja', '好きな食べ物は何ですか'],
+  ['ko', '제일 좋아하는 음식이 뭐예요'],
+  ['zh', '你最喜欢吃什么'],
+  ['zh-TW', '你最喜歡吃什麼'],
+  ['ar', 'ماذا تحب أن تأكل'],
+])('in %s a question without its sign is one', async (language, asked) => {
+  const [unsigned] = await talk(language, [asked]);
+  expect((await talk(language, [`${asked}?`]))[0]).toBe(unsigned);
+});
+
 test('a name given as a bare answer is taken up', async () => {
   const replies = await talk('en', ["what's my name?", 'lena', 'and my name is?']);
   expect(replies[1]).toContain('Lena');

@@ -127,7 +127,7 @@ test('a page holds what was asked for', async () => {
   ]);
 });
 
-test('2,000 characters are searched within two frames', async () => {
+test('2,000 characters are searched in a small part of the time that reading them takes', async () => {
   const syllables = 'ka mi ro ne lu sa to ve di ha'.split(' ');
   const word = (seed: number) =>
     [...String(1000 + ((seed * 7919) % 9000))].map((digit) => syllables[+digit]).join('');
@@ -143,14 +143,14 @@ test('2,000 characters are searched within two frames', async () => {
     const start = process.cpuUsage();
     expect((await ask({ query, filters: 'isPublic:true' })).nbHits).toBeGreaterThan(0);
     // Waiting for a busy machine is no fault of the search.
-    return process.cpuUsage(start).user / 1000;
+    return process.cpuUsage(start).user;
   };
-  // The first search also makes the index.
-  await measure('ka');
+  // The first search also makes the index. What that takes tells how fast the machine is.
+  const reading = await measure('ka');
   for (const query of ['', 'k', 'kami', word(4000), `${word(20)} ${word(21)}`, `${word(4000)}x`]) {
     const times = [await measure(query), await measure(query), await measure(query), await measure(query)];
-    expect(Math.min(...times)).toBeLessThan(33);
+    expect(Math.min(...times)).toBeLessThan(reading / 4);
   }
   // A whole page that was pasted into the field.
-  expect(await measure(text(20, 60).repeat(10))).toBeLessThan(500);
+  expect(await measure(text(20, 60).repeat(10))).toBeLessThan(reading * 3);
 });

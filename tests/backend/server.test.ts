@@ -165,10 +165,16 @@ test('the addresses in records follow the files when the system has moved the fo
     documents.set('gifts/rose', { picture: oldAddress });
     tree.set('users/u/points', oldAddress);
   });
-  await saveRecords([{ area: 'device', key: 'home', value: oldHome }]);
+  await saveRecords([
+    { area: 'device', key: 'home', value: oldHome },
+    // What a chat has yet to store.
+    { area: 'kept', key: 'u/chat-turn/s/1', value: oldAddress },
+  ]);
 
   const { ready, server } = start();
   await ready();
   expect(oldAddress).not.toBe(address);
   expect(await read(server)).toEqual([{ picture: address }, address]);
+  const again = require('@/platform/recordStore') as typeof import('@/platform/recordStore');
+  expect([...(await again.loadRecords('kept')).values()]).toEqual([address]);
 });

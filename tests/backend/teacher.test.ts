@@ -75,6 +75,19 @@ test('listens to what the learner says', async () => {
   await expectReply('こんにちは', /^こんにちは。れっすんをはじめましょう。/, /whole sentence/);
 });
 
+test('whoever begins with their name isn’t asked for it', async () => {
+  expect((await begin()('サムです')).message.replace(/\s/g, '')).toMatch(
+    /さむさん、はじめまして。おげんきですか。$/,
+  );
+  expect((await begin()('コーヒーです')).message).toMatch(/おなまえ/);
+});
+
+test('hears Japanese in Latin letters, whatever other words stand in it', async () => {
+  const say = begin();
+  expect((await say('watashi wa jazz ga suki desu')).userFeedback).toContain('jazzが すきです');
+  expect((await say('I made sushi with my friends')).userFeedback).toContain('try it in Japanese');
+});
+
 test.each([
   ['hiragana-only', /^[\u3040-\u309fー\s、。？]+$/, 'おなまえは　なんですか'],
   ['hiragana-katakana', /^[\u3040-\u30ff\s、。？]+$/, 'コーヒーと　おちゃと'],
@@ -127,6 +140,8 @@ test.each(
   `わたしは いきます
 毎朝7時に起きます。
 昨日、友だちと映画を見ました。
+先週はとても忙しかったです
+昨日は寒かったですね
 きのう いそがしかったから やすみました
 ベルリンに すんでいます
 犬が二匹います

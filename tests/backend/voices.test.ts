@@ -142,6 +142,10 @@ describe('a reply is spoken', () => {
 
     await put('publicSessionCharacters/session_bob', { userId: 'bob', settings: { speakerId } });
     expect((await hear({ speakerId })).pitch).toBeLessThan(1);
+    // A minor lends their voice to nobody, neither by a character.
+    await put('users/bob', { age: 'Teens' });
+    await expect(hear({ speakerId })).rejects.toMatchObject({ message: 'VOICE_NOT_FOUND' });
+    await put('users/bob', { age: '30s' });
     await put('publicSessionCharacters/session_bob', { settings: { speakerId: 'no7' } });
     await put('userVoiceClones/a', { isPublic: true });
     expect(await hear({ speakerId })).toBeTruthy();

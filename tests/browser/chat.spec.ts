@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { openFromMyPage } from './helpers/myPage';
 import { agreeTo, serveSpeech } from './helpers/speech';
-import { expect, test } from './helpers/test';
+import { expect, expectToast, test, untilShown } from './helpers/test';
 
 declare const backEnd: typeof import('@/services/shared/backEnd').backEnd;
 
@@ -33,8 +33,8 @@ async function talk(page: Page, text: string) {
   await send(page, text);
   await expect(field(page)).toHaveValue('');
   await expect(page.getByText(text, { exact: true })).toBeInViewport();
+  await expect.poll(() => replies(page).count()).toBeGreaterThan(before);
   await expect(page.getByLabel('Typing')).toHaveCount(0);
-  expect(await replies(page).count()).toBeGreaterThan(before);
 }
 
 async function pointsOf(page: Page): Promise<number> {
@@ -64,7 +64,8 @@ test('from a card on Home into a chat, and back: the talk is kept, and heard wit
   await page.goto('/');
   await page.getByText('Classic', { exact: true }).click();
   await button(page, 'Nora Whitfield').first().click();
-  await expect(page.getByText(/Wind's from the east/)).toBeInViewport();
+  await button(page, 'Start Chat').click();
+  await expect(page.getByText(/Wind's from the east/).last()).toBeInViewport();
   const heard = said.length;
   await talk(page, 'Good morning!');
   await expect.poll(() => said.length).toBeGreaterThan(heard);
@@ -81,8 +82,7 @@ test('from a card on Home into a chat, and back: the talk is kept, and heard wit
   // In the middle of a reply.
   await send(page, 'And when the sun comes out?');
   await button(page, 'Back').click();
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
-  await button(page, 'Nora Whitfield').first().click();
+  await button(page, 'Start Chat').click();
   await expect(page.getByText('And when the sun comes out?')).toBeInViewport();
   await expect(page.getByLabel('Typing')).toHaveCount(0);
   await page.reload();
@@ -178,7 +178,7 @@ test('with few points the message goes out without voice, and without any it sta
   await page.goto(NORA);
   await send(page, 'Can you hear me?');
   await button(page, 'Turn voice off and continue').click();
-  await expect(page.getByText('Voice turned off (6pt per message)')).toBeVisible();
+  await expectToast(page, /Voice turned off \(6pt per message\)/);
   await expect(page.getByText('Can you hear me?', { exact: true })).toBeInViewport();
   await expect(field(page)).toHaveValue('');
   await expect(replies(page)).not.toHaveCount(1);
@@ -226,13 +226,13 @@ test('a reply is copied, translated, reported and deleted', async ({ page, conte
     await dialog.getByRole('button', { name, exact: true }).click();
   };
   await choose('Copy');
-  await expect(page.getByText('Message copied')).toBeVisible();
+  await expectToast(page, /Message copied/);
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('Good evening to you.');
   await choose('Show translation');
   await expect(page.getByText('Buenas noches.')).toBeInViewport();
   await choose('Report Chat');
   await dialog.getByRole('button', { name: 'Report', exact: true }).click();
-  await expect(page.getByText('Report Received')).toBeVisible();
+  await expectToast(page, /Report Received/);
   await choose('Delete');
   await dialog.getByRole('button', { name: 'Delete', exact: true }).click();
   await expect(page.getByText('Good evening!')).toHaveCount(0);
@@ -248,19 +248,7 @@ test('a gift is answered, and brings the two closer', async ({ page }) => {
     await button(page, 'Send a gift').click();
     await button(page, 'Accessories').click();
     await button(page, /^Raindrop umbrella/).click();
-    // It is there for a second only, in which a busy machine may not look at all.
-    const celebrated = page.evaluate(
-      (text) =>
-        new Promise<void>((resolve) => {
-          const observer = new MutationObserver(() => {
-            if (!document.body.textContent.includes(text)) return;
-            observer.disconnect();
-            resolve();
-          });
-          observer.observe(document.body, { childList: true, subtree: true });
-        }),
-      bonus,
-    );
+    const celebrated = untilShown(page, bonus);
     await button(page, 'Send Gift').click();
     await celebrated;
     await expect(page.getByText(bonus)).toHaveCount(0);
@@ -278,7 +266,7 @@ test('the expression mode is for adults, and ends with the filter', async ({ pag
     await myPage('Profile');
     await page.getByRole('radio', { name: age }).click();
     await button(page, 'Save').click();
-    await expect(page.getByText('Profile saved')).toBeVisible();
+    await expectToast(page, /Profile saved/);
   };
   const mode = button(page, 'Dezo Rora');
   await open(page);

@@ -17,11 +17,11 @@ test('the field grows, marks narration where the caret is, and keeps the keyboar
   await expect(field).toHaveValue('a*xb');
   await page.keyboard.press('End');
   for (let line = 0; line < 9; line++) await page.keyboard.press('Enter');
-  expect(await heightOf()).toBeGreaterThan(low * 2);
+  await expect.poll(heightOf).toBeGreaterThan(low * 2);
   expect(await heightOf()).toBeLessThanOrEqual(120);
   await page.getByRole('button', { name: 'Clear text' }).click();
   await expect(field).toBeFocused();
-  expect(await heightOf()).toBe(low);
+  await expect.poll(heightOf).toBe(low);
 });
 
 test('a refused message comes back before what was written meanwhile, also after a reload', async ({
@@ -32,7 +32,7 @@ test('a refused message comes back before what was written meanwhile, also after
   await page.getByRole('button', { name: 'Send message' }).click();
   await expect(field).toHaveValue('');
   await expect(field).toBeFocused();
-  await page.keyboard.type('more');
+  await page.keyboard.insertText('more');
   await expect(field).toHaveValue('refuse\nmore');
   await page.reload();
   await expect(field).toHaveValue('refuse\nmore');

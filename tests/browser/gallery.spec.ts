@@ -119,28 +119,33 @@ test.describe('by touch', () => {
   test('what a long press opens is not answered by the finger that opened it', async ({ page, context }) => {
     await open(page);
     const touch = await context.newCDPSession(page);
+    const dialog = page.getByRole('dialog');
+    /** Until something has opened under the finger, and for so long after. */
     const hold = async (held: string, over: { x: number; y: number }, ms: number) => {
       await button(page, held).evaluate((element) => element.scrollIntoView({ block: 'center' }));
       const touchPoints = [{ x: over.x + 20, y: over.y + 20 }];
       await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+      await expect(dialog).toHaveCount(1);
       await page.waitForTimeout(ms);
       await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    };
+    const placeOf = async (name: string) => {
+      await (await button(page, name).last().elementHandle())!.waitForElementState('stable');
+      return (await button(page, name).last().boundingBox())!;
     };
 
     // Where the answers will lie.
     await button(page, 'Confirmation').click();
-    const dialog = page.getByRole('dialog');
-    const yes = (await button(page, 'OK').boundingBox())!;
+    const yes = await placeOf('OK');
     await button(page, 'Cancel').click();
     await expect(dialog).toHaveCount(0);
     await button(page, 'Sheet').click();
     await expect(dialog).toBeFocused();
-    await page.waitForTimeout(500);
-    const choice = (await button(page, 'secondary').last().boundingBox())!;
+    const choice = await placeOf('secondary');
     await page.keyboard.press('Escape');
     await expect(dialog).toHaveCount(0);
 
-    for (const ms of [550, 700, 1000]) {
+    for (const ms of [0, 200, 500]) {
       await hold('Hold for a question', yes, ms);
       await expect(dialog).toBeVisible();
       await button(page, 'Cancel').click();
@@ -179,7 +184,21 @@ test('what is said after saving and closing is said once', async ({ page }) => {
   await open(page);
   await button(page, 'Dialog body').click();
   await expect(page.getByRole('dialog')).toHaveCount(1);
+  // It is there for a moment only, and not to be in the dialog that is just going.
+  const places = page.evaluate(
+    () =>
+      new Promise<string[]>((resolve) => {
+        const found = new Set<string>();
+        const observer = new MutationObserver(() => {
+          const said = [...document.querySelectorAll('[role=alert]')];
+          for (const one of said) found.add(one.closest('[role=dialog]') ? 'dialog' : 'app');
+          if (said.length || !found.size) return;
+          observer.disconnect();
+          resolve([...found]);
+        });
+        observer.observe(document, { childList: true, subtree: true });
+      }),
+  );
   await button(page, 'Save and close').click();
-  await expect(page.getByRole('dialog').getByRole('alert')).toHaveCount(0, { timeout: 50 });
-  await expect(page.getByRole('alert')).toBeInViewport();
+  expect(await places).toEqual(['app']);
 });

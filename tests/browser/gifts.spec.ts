@@ -1,4 +1,4 @@
-import { expect, test } from './helpers/test';
+import { expect, test, untilShown } from './helpers/test';
 
 test('a gift is chosen, confirmed and celebrated, and is paid for', async ({ page }) => {
   await page.goto('/gallery?gifts=on');
@@ -7,8 +7,9 @@ test('a gift is chosen, confirmed and celebrated, and is paid for', async ({ pag
   await press('Accessories');
   await press(/^Raindrop umbrella/);
   await expect(page.getByText('Balance after sending: 240 pt')).toBeVisible();
+  const celebrated = untilShown(page, '+33');
   await press('Send Gift');
-  await expect(page.getByText('+33')).toBeVisible();
+  await celebrated;
   await expect(page.getByRole('status')).toHaveText(/Sent Raindrop umbrella to Mia/);
   await expect(page.getByText('+33')).toHaveCount(0);
   await expect(page.getByRole('dialog')).toHaveCount(0);

@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import { bringCrowd } from '../../scripts/crowd.mjs';
 import { meetCharactersOfBob } from './helpers/stranger';
-import { expect, openBrowser, test } from './helpers/test';
+import { expect, expectToast, openBrowser, test } from './helpers/test';
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
@@ -45,7 +45,7 @@ test('the two views are turned by tabs and by a swipe, and the last one is there
   await expect(page).toHaveURL('/');
 });
 
-test('the rows are for an audience, and lead to a chat; one comes back to the same place', async ({
+test('the rows are for an audience, and lead to who one taps; one comes back to the same place', async ({
   page,
 }) => {
   await openClassic(page);
@@ -56,7 +56,7 @@ test('the rows are for an audience, and lead to a chat; one comes back to the sa
   await view(page, 'For Women').click();
   await expect(card).toBeVisible();
 
-  // A heart is no way into the chat.
+  // A heart is no way to the character.
   await button(page, /^Like, 0$/)
     .first()
     .click();
@@ -65,7 +65,7 @@ test('the rows are for an audience, and lead to a chat; one comes back to the sa
   expect(await page.locator('[role=button] [role=button], button button').count()).toBe(0);
 
   await card.click();
-  await expect(page).toHaveURL(/\/chat\/session_/);
+  await expect(page).toHaveURL(/\/character\/session_/);
   await page.goBack();
   await expect(card).toBeInViewport();
   await expect(view(page, 'For Women')).toHaveAttribute('aria-selected', 'true');
@@ -73,17 +73,19 @@ test('the rows are for an audience, and lead to a chat; one comes back to the sa
 
 test('from the deck into a chat and back to the same card', async ({ page }) => {
   await page.goto('/');
-  await button(page, 'Next').click();
-  await button(page, 'Next').click();
-  await expect(button(page, 'Back')).toBeEnabled();
-  // Another card is seen a moment after it has come.
-  await page.waitForTimeout(500);
-  const name = await person(page).getAttribute('aria-label');
+  const nameOf = () => person(page).getAttribute('aria-label');
+  let name = await nameOf();
+  for (let turn = 0; turn < 2; turn++) {
+    await button(page, 'Next').click();
+    // Another card is seen a moment after it has come.
+    await expect.poll(nameOf).not.toBe(name);
+    name = await nameOf();
+  }
   await start(page).click();
   await expect(page).toHaveURL(/\/chat\/session_/);
   await page.goBack();
   await expect(start(page)).toBeVisible();
-  expect(await person(page).getAttribute('aria-label')).toBe(name);
+  await expect.poll(nameOf).toBe(name);
 });
 
 test('a character is reported, and its maker blocked', async ({ page, context, baseURL }) => {
@@ -96,12 +98,12 @@ test('a character is reported, and its maker blocked', async ({ page, context, b
   await button(page, 'Actions').click();
   await button(page, 'Report character').click();
   await button(page, 'Report').click();
-  await expect(page.getByText('Report Received')).toBeVisible();
+  await expectToast(page, /Report Received/);
 
   await button(page, 'Actions').click();
   await button(page, 'Block creator').click();
   await button(page, 'Block').click();
-  await expect(page.getByText('Bob has been blocked')).toBeVisible();
+  await expectToast(page, /Bob has been blocked/);
   await expect(button(page, `Read more: ${name}`)).toHaveCount(0);
 });
 

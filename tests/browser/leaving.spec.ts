@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { openFromMyPage } from './helpers/myPage';
-import { expect, test } from './helpers/test';
+import { expect, expectToast, test } from './helpers/test';
 
 test.use({ contextOptions: { reducedMotion: 'reduce' }, hasTouch: true });
 
@@ -53,7 +53,7 @@ test('an unsaved form asks before it is left, whichever way', async ({ page }) =
 test('a saved form is left without a question', async ({ page }) => {
   await openProfile(page);
   await button(page, 'Save').click();
-  await expect(page.getByText('Profile saved')).toBeVisible();
+  await expectToast(page, /Profile saved/);
   await goBack(page);
   await expect(page).toHaveURL('/mypage');
   await expect(question(page)).toHaveCount(0);

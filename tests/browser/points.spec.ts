@@ -27,7 +27,7 @@ test('a new user claims all there is, and the history names each', async ({ page
   await expect(page.getByRole('button', { name: /^Daily Gacha/ })).toHaveText(/0 spins left today/);
 
   await press('View History');
-  const entries = ['Login bonus day 1 / 12', 'VIP daily bonus', 'Daily gacha reward', 'Ad Reward'];
+  const entries = ['Daily Login Bonus (1/12)', 'VIP daily bonus', 'Daily gacha reward', 'Ad Reward'];
   for (const entry of [...entries, 'Daily gacha (after ad)']) {
     await expect(page.getByText(entry, { exact: true }).last()).toBeVisible();
   }

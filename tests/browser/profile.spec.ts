@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { openFromMyPage } from './helpers/myPage';
-import { expect, test } from './helpers/test';
+import { expect, expectToast, test } from './helpers/test';
 
 // The launch picture then stands still and leaves at once.
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
@@ -20,7 +20,7 @@ async function save(page: Page, age: string) {
   await open(page, 'Profile');
   await page.getByRole('radio', { name: age }).click();
   await button(page, 'Save').click();
-  await says(page, 'Profile saved');
+  await expectToast(page, /Profile saved/);
 }
 
 test('an adult switches the safe filter off, and on again', async ({ page }) => {
@@ -75,10 +75,10 @@ test('a profile that can not be saved is told, and nothing typed is lost', async
     };
   });
   await button(page, 'Save').click();
-  await expect(page.getByText(/storage is full/)).toBeVisible();
+  await expectToast(page, /storage is full/);
   await page.evaluate(() => Object.assign(window, { isMended: true }));
   await button(page, 'Save').click();
-  await says(page, 'Profile saved');
+  await expectToast(page, /Profile saved/);
   await page.reload();
   await expect(nickname).toHaveValue('A name of more than ');
 });

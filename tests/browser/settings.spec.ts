@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './helpers/test';
+import { expect, expectToast, test } from './helpers/test';
 
 // The launch picture then stands still and leaves at once.
 test.use({ contextOptions: { reducedMotion: 'reduce' }, hasTouch: true });
@@ -20,7 +20,7 @@ test('theme and font change at once, and stay', async ({ page }) => {
   await row(page, /^Font/).tap();
   await expect(page.getByRole('radio', { name: /^Normal Font/ })).toBeChecked();
   await page.getByRole('radio', { name: /^Dot Font/ }).tap();
-  await expect(page.getByText('Font Changed', { exact: true })).toBeVisible();
+  await expectToast(page, /Font Changed/);
   await page.reload();
   await expect(page.locator('html')).toHaveCSS('color-scheme', 'dark');
   await expect(row(page, /^Theme.*Dark Mode/)).toBeVisible();

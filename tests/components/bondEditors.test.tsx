@@ -33,15 +33,13 @@ describe('the names of the axes', () => {
     expect(stored).toBeUndefined();
   });
 
-  test('are the usual ones again when one is cleared or all are reset', () => {
+  test('stay when one is cleared, which has its usual name then, and are the usual ones after a reset', () => {
     renderInApp(<Form first={['A', 'B', 'C', 'D', 'E']} />);
-    expect(values()).toEqual(['A', 'B', 'C', 'D', 'E']);
     fireEvent.changeText(field('Fun'), '');
-    expect([stored, values()[0]]).toEqual([undefined, 'Trust']);
-    fireEvent.changeText(field('Fun'), '');
-    expect(values()).toEqual(['Trust', 'Affection', 'Passion', 'Comfort', '']);
+    expect(values()).toEqual(['A', 'B', 'C', 'D', '']);
+    expect(stored!.map(({ label }) => label)).toEqual(['A', 'B', 'C', 'D', 'Fun']);
     fireEvent.press(screen.getByRole('button', { name: 'Reset to default axes' }));
-    expect(values()[4]).toBe('Fun');
+    expect([stored, values()[4]]).toEqual([undefined, 'Fun']);
   });
 });
 
@@ -58,24 +56,17 @@ describe('the behaviours', () => {
     );
     await waitFor(() => screen.getByLabelText('Stranger'));
   }
-  const type = (text: string) => {
-    const field = screen.getByLabelText('Stranger');
-    fireEvent(field, 'focus');
-    fireEvent.changeText(field, text);
-    fireEvent(field, 'blur');
-  };
-
-  test('that nobody changes are not stored; a changed level is stored in every language', async () => {
+  test('that nobody changes are not stored; a changed level is stored in every language as it is typed', async () => {
     await open();
     const field = screen.getByLabelText('Stranger');
     fireEvent(field, 'focus');
     fireEvent(field, 'blur');
-    type(field.props.value);
     expect(onBehaviorsChange).not.toHaveBeenCalled();
-    type(' hums \n\n whistles');
+    // On phones the field isn't left when "Save" is pressed.
+    fireEvent.changeText(field, ' hums \n\n whistles');
     const lists = { ja: expect.any(Array), fr: expect.any(Array), pt: expect.any(Array) };
     expect(onBehaviorsChange).toHaveBeenCalledWith(0, { ...lists, en: ['hums', 'whistles'] });
-    type(' ');
+    fireEvent.changeText(field, ' ');
     expect(onBehaviorsChange.mock.lastCall[1].en).toContain('asks natural questions');
   });
 

@@ -3,10 +3,12 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { functionAreas } from '@/backend/functions';
 import { LaunchPrompts } from '@/components/launch/LaunchPrompts';
 import { initializeNotifications } from '@/domain/notifications/requests';
+import { CONSENT_KEY } from '@/hooks/launch/useConsentPrompt';
 import { deviceStorage } from '@/platform/deviceStorage';
 import { getRemoteConfig } from '@/platform/firebase/remoteConfig';
 import type { AiListeners } from '@/rules/launch/functions';
 import { RemoteConfigService } from '@/services/api/remoteConfig';
+import { queryClient } from '@/state/queryClient';
 import { setServiceStatus } from '@/state/slices/appSlice';
 import { updateProfileField } from '@/state/slices/authSlice';
 import { enqueueModal } from '@/state/slices/modalQueueSlice';
@@ -15,7 +17,7 @@ import { store } from '@/state/store';
 import { phone } from '../domain/notifications/phone';
 import { signInAnew } from '../helpers/account';
 import { renderInApp } from '../helpers/app';
-import { settle, stored } from '../helpers/backEnd';
+import { beOffline, onTheWayTo, settle, stored, until } from '../helpers/backEnd';
 
 let mockPath = '/';
 jest.mock('expo-router', () => ({ usePathname: () => mockPath, router: {} }));
@@ -98,6 +100,19 @@ test('when somebody else gets the words, one agrees anew to whom it is', async (
   await agreement();
   expect(screen.getByText('tiny-talker (on this computer): your messages and your profile')).toBeTruthy();
   expect(screen.getByText('tts (example.com): what the characters say aloud')).toBeTruthy();
+  await agree();
+});
+
+test('who could not be asked without a connection is asked with the next one', async () => {
+  let isOffline = true;
+  onTheWayTo('onCallReadAiListeners', () => isOffline && beOffline());
+  queryClient.setQueryDefaults(CONSENT_KEY, { retryDelay: 0 });
+  renderInApp(<LaunchPrompts />);
+  const asked = () => queryClient.getQueryCache().findAll({ queryKey: CONSENT_KEY });
+  const hasFailed = () => asked().some(({ state }) => state.status === 'error');
+  await act(() => until(hasFailed));
+  expect(screen.queryByText('About AI Features')).toBeNull();
+  isOffline = false;
   await agree();
 });
 

@@ -3,6 +3,8 @@ import { File } from 'expo-file-system';
 
 import { VoiceCloneScreen } from '@/components/voice-cloning/VoiceCloneScreen';
 import { useVoicePlayer, VoicePreview } from '@/components/voice-cloning/VoicePreview';
+import { ScreenSeenContext } from '@/hooks/ui/screenSeen';
+import { BUILDING_PAUSE_MS, useUserVoiceClones } from '@/hooks/voice-cloning/useUserVoiceClones';
 import { hideToast, toastState } from '@/platform/toast';
 import type { UserVoiceClone } from '@/rules/voices/voiceClone';
 import type { AccountScope } from '@/services/account/accountScope';
@@ -11,7 +13,7 @@ import { setProfile } from '@/state/slices/authSlice';
 import { store } from '@/state/store';
 
 import { signInAnew } from '../helpers/account';
-import { renderInApp } from '../helpers/app';
+import { renderHookInApp, renderInApp } from '../helpers/app';
 import { put, storedInTree } from '../helpers/backEnd';
 import { record } from '../helpers/recording';
 
@@ -49,8 +51,14 @@ beforeEach(async () => {
 /** What the phone's own dialog gives. */
 async function choose(uri: string, size = 1000, type = '') {
   const result = { uri, name: uri.split('/').at(-1)!, size, type } as File;
-  jest.spyOn(File, 'pickFileAsync').mockResolvedValue({ canceled: false, result } as never);
-  await act(async () => press('Select File'));
+  const picker = jest.spyOn(File, 'pickFileAsync').mockClear();
+  picker.mockResolvedValue({ canceled: false, result } as never);
+  await act(async () => {
+    press('Select File');
+    // An iPhone refuses to open a second dialog.
+    press('Select File');
+  });
+  expect(picker).toHaveBeenCalledTimes(1);
 }
 
 test('an adult’s recording becomes a voice, once they say that it is theirs', async () => {
@@ -85,6 +93,37 @@ test('an adult’s recording becomes a voice, once they say that it is theirs', 
   expect(await getUserVoiceClone(account, voiceId)).toMatchObject({ name: 'My voice', isPublic: true });
   expect(storedInTree(`users/${account.userId}/points`)).toBe(10);
   await waitFor(() => screen.getByText('Storage 1/30'));
+});
+
+test('whoever has gone on to something else meanwhile stays there, and hears that the voice is being made', async () => {
+  show('');
+  mockRouter.push.mockClear();
+  renderInApp(
+    <ScreenSeenContext value={false}>
+      <VoiceCloneScreen />
+    </ScreenSeenContext>,
+  );
+  await choose('file:///me.wav');
+  fireEvent.changeText(screen.getByLabelText('Voice Name'), 'My voice');
+  fireEvent.press(screen.getByRole('checkbox'));
+  await act(async () => press('Create Voice Clone (50 credits)'));
+  await waitFor(() => expect(toastState.current()?.text1).toBe('My voice'));
+  expect(mockRouter.push).not.toHaveBeenCalled();
+});
+
+test('the list looks again while a voice is being made', async () => {
+  const voice = { userId: account.userId, name: 'Ann', cosyVoiceId: 'x', status: 'DEPLOYING' };
+  const times = { createdAt: new Date(), expiresAt: new Date(Date.now() + 1e9) };
+  await put('userVoiceClones/ann', { ...voice, ...times });
+  const clock = jest.spyOn(globalThis, 'setInterval');
+  const { result } = renderHookInApp(useUserVoiceClones);
+  const status = () => result.current.data?.[0]?.status;
+  await waitFor(() => expect(status()).toBe('DEPLOYING'));
+  await put('userVoiceClones/ann', { status: 'OK' });
+  const [look] = clock.mock.calls.findLast(([, pause]) => pause === BUILDING_PAUSE_MS)!;
+  clock.mockRestore();
+  act(look);
+  await waitFor(() => expect(status()).toBe('OK'));
 });
 
 test('a minor finds no form, and nobody is told that before their profile is read', () => {

@@ -5,7 +5,7 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 
-import { agreeToListeners } from '@/backend/ai';
+import { agreeToListeners, findListeners } from '@/backend/ai';
 
 interface Asked {
   model: string;
@@ -44,6 +44,7 @@ export async function startLanguageModel(settings: Record<string, string> = {}) 
     else response.end(JSON.stringify({ choices: [{ message: { role: 'assistant', content: next } }] }));
   };
   const server = createServer((request, response) => void answer(request, response));
+  server.keepAliveTimeout = 0;
   await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
   const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}/v1`;
 
@@ -67,7 +68,8 @@ export function openAt(address: string): void {
     { method, headers, body }: { method?: string; headers?: {}; body?: string } = {},
   ) =>
     new Promise((done, failed) => {
-      const sent = request(to, { method, headers }, async (answer) => {
+      // A busy test may come back to a connection just as the server closes it.
+      const sent = request(to, { method, headers, agent: false }, async (answer) => {
         const parts: Buffer[] = [];
         for await (const part of answer) parts.push(part);
         const bytes = Buffer.concat(parts);
@@ -83,8 +85,8 @@ export function openAt(address: string): void {
       });
       sent.on('error', failed).end(body);
     });
-  agreeToListeners();
   Object.assign(globalThis, { location: { origin: address.replace(/\/$/, '') }, fetch });
+  findListeners().then(agreeToListeners, () => undefined);
 }
 
 /** An app of one page, on the server of production builds or on that which Node is told to start. */

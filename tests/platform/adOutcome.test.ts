@@ -21,13 +21,13 @@ test.each([
     true,
   ],
   ['never', [['closed', 0]], false],
-  ['never, as the ad failed', [['failed', 0]], false],
-] as const)('a reward that is earned %s', async (_case, happenings, isEarned) => {
+  ['never, as the ad failed', [['failed', 0]], 'common.error.ad.showFailed'],
+] as const)('a reward that is earned %s', async (_case, happenings, expected) => {
   const listeners: Record<string, () => void> = {};
   const outcome = jest.fn();
   void followAd((happening, listener) => {
     listeners[happening] = listener;
-  }).then(outcome);
+  }).then(outcome, ({ message }) => outcome(message));
   for (const [happening, after] of happenings) {
     await jest.advanceTimersByTimeAsync(after);
     // Nothing is granted while the ad lies over the app.
@@ -35,7 +35,7 @@ test.each([
     listeners[happening]!();
   }
   await jest.advanceTimersByTimeAsync(1000);
-  expect(outcome.mock.calls).toEqual([[isEarned]]);
+  expect(outcome.mock.calls).toEqual([[expected]]);
 });
 
 test('a reward that comes long after the ad has closed changes nothing', async () => {

@@ -1,4 +1,6 @@
-import { createSoundPlayer, type SoundStatus } from '@/platform/audio';
+import { AppState } from 'react-native';
+
+import { createSoundPlayer, preparePlayback, type SoundStatus } from '@/platform/audio';
 import { spokenAddress } from '@/rules/voices/spokenAddress';
 
 interface Said {
@@ -86,6 +88,24 @@ test('a pause silences the device, and playing goes on with the word', async () 
   expect(last().text).toBe('two three.');
   await player.seekTo(0);
   expect(last().text).toBe('One two three.');
+});
+
+test('whoever leaves the app hears nothing more, and nothing begins meanwhile', async () => {
+  const listen = jest.mocked(AppState.addEventListener);
+  const { player } = await open('One two.');
+  void player.play();
+  last().options.onStart();
+  const leave = listen.mock.calls.at(-1)![1];
+  jest.mocked(require('expo-speech').stop).mockClear();
+  leave('background');
+  expect(require('expo-speech').stop).toHaveBeenCalledTimes(1);
+  last().options.onStopped();
+  expect(player.status.playing).toBe(false);
+
+  const { currentState } = AppState;
+  Object.assign(AppState, { currentState: 'background' });
+  await expect(preparePlayback()).rejects.toThrow('APP_IN_BACKGROUND');
+  Object.assign(AppState, { currentState });
 });
 
 test('a device without a voice for the language fails, and never looks like playing', async () => {

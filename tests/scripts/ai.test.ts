@@ -1,4 +1,5 @@
-import { request } from 'node:http';
+import { createServer, request } from 'node:http';
+import type { AddressInfo } from 'node:net';
 
 import { serveApp, startLanguageModel } from '../helpers/languageModel';
 
@@ -98,16 +99,37 @@ test('an upload that breaks off does not end the server', async () => {
   }
 });
 
-test('an address without its beginning is named as the fault, and nobody else speaks', async () => {
-  const app = await serveApp({ AI_URL: 'api.example.com/v1', AI_MODEL: 'any' });
+test('a named server that starts after the app is found with its model', async () => {
+  const server = createServer((_asked, answer) =>
+    answer.end(JSON.stringify({ data: [{ id: 'late-riser' }] })),
+  );
+  await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
+  const { port } = server.address() as AddressInfo;
+  await new Promise((done) => server.close(done));
+  const app = await serveApp({ AI_URL: `http://127.0.0.1:${port}/v1` });
   try {
-    expect(app.said).toContain('AI_URL has to begin with "https://"');
-    expect(JSON.parse((await send({ to: app.address })).body)).toMatchObject({ isThere: true });
-    expect((await send({ to: app.address, method: 'POST', body: question })).status).toBe(502);
+    expect(app.said).not.toContain('late-riser');
+    await new Promise<void>((done) => server.listen(port, '127.0.0.1', done));
+    expect((await send({ to: app.address })).body).toContain('late-riser');
   } finally {
     app.process.kill();
+    server.close();
   }
 });
+
+test.each(['api.example.com/v1', 'http://'])(
+  '%s is no address: that is the fault, and nobody else speaks',
+  async (address) => {
+    const app = await serveApp({ AI_URL: address, AI_MODEL: 'any' });
+    try {
+      expect(app.said).toContain('AI_URL has to begin with "https://"');
+      expect(JSON.parse((await send({ to: app.address })).body)).toMatchObject({ isThere: true });
+      expect((await send({ to: app.address, method: 'POST', body: question })).status).toBe(502);
+    } finally {
+      app.process.kill();
+    }
+  },
+);
 
 test('says when there is none', async () => {
   const app = await serveApp({ AI_URL: 'off' });

@@ -161,6 +161,26 @@ test('words come back in their order, without one that was damaged', async () =>
   expect(state.vocabulary.entries.map(({ word }) => word)).toEqual(['五', '三/3', '一']);
 });
 
+test('a word that a full device would not let go is gone once there is room', async () => {
+  const { store, persistor } = await startWith();
+  const { saveWord, removeWord } =
+    require('@/state/slices/vocabularySlice') as typeof import('@/state/slices/vocabularySlice');
+  const save = (text: string) =>
+    store.dispatch(saveWord({ word: { word: text, reading: '' } as never, now: 1 }));
+  ['一', '二'].forEach(save);
+  await persistor.flush();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.spyOn(deviceStorage, 'multiRemove').mockRejectedValueOnce(new Error('the disk is full'));
+  store.dispatch(removeWord(store.getState().vocabulary.entries[0]!.id));
+  await persistor.flush();
+  jest.restoreAllMocks();
+  save('三');
+  await persistor.flush();
+
+  const { state } = await start();
+  expect(state.vocabulary.entries.map(({ word }) => word)).toEqual(['三', '一']);
+});
+
 describe('in two tabs of a browser', () => {
   const listeners: ((key: string) => void)[] = [];
 

@@ -1,6 +1,6 @@
-// Writes the files beside this one from the font packages. Run it again after changing a package:
+// Writes the files beside this one from the font packages. Run it again after changing a package or Japanese texts:
 // node src/assets/fonts/make.mjs
-import { readFileSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { inflateSync } from 'node:zlib';
 
@@ -66,10 +66,22 @@ write(
     .map((slice) => withoutCjk(slice, taken)),
 );
 write('korean', korean);
-// The first 55 slices hold kanji that hardly anybody writes.
+
+/** The signs of the app's own Japanese texts. */
+const written = new Set(
+  readdirSync('src', { recursive: true })
+    .filter((path) => /(?:^|\/)ja(?:\.ts$|\/.*\.ts$)/.test(path))
+    .flatMap((path) => [...readFileSync(`src/${path}`, 'utf8')].map((sign) => sign.codePointAt(0))),
+);
+
+// The first 55 slices hold kanji that hardly anybody writes: of them only those that the app writes itself.
 write(
   'japanese',
-  japanese.filter((slice) => slice.number >= 55),
+  japanese.map((slice) => {
+    if (slice.number >= 55) return slice;
+    const rare = [...written].filter((code) => has(slice, code, code)).sort((one, other) => one - other);
+    return { ...slice, ranges: rare.map((code) => [code, code]) };
+  }),
 );
 
 // For the phones: DotGothic16 is packaged as WOFF alone, a compressed TrueType file, which phones can't read.

@@ -2,6 +2,7 @@ import { isSpeakersOwnChat } from '@/rules/safety/chatPolicy';
 import { mayConfirmAge } from '@/rules/safety/contentPolicy';
 import { speaksOfMinor } from '@/rules/safety/minorSigns';
 import { readPolicyUser } from '@/rules/safety/policyUser';
+import { isVoiceName } from '@/rules/voices/voiceClone';
 
 import { sameValue } from '../engine/documents/values';
 import type { DocumentRequest } from '../engine/types';
@@ -97,7 +98,8 @@ const customizationOf = ({ read, uid, after }: Ask) =>
   after && isSpeakersOwnChat(after) ? readCustomization({ get: read }, uid, after) : null;
 
 /** Nobody is offered the voice of a child. */
-const namesGrownUpVoice: Condition = ({ after }) => !speaksOfMinor(String(after?.name ?? ''));
+const namesGrownUpVoice: Condition = ({ after }) =>
+  after?.name === undefined || (isVoiceName(after.name) && !speaksOfMinor(after.name));
 
 /** Minors lend theirs to nobody. */
 const sharesGrownUpVoice: Condition = ({ before, after, read, uid }) =>

@@ -1,4 +1,5 @@
 import type { AiListeners } from '@/rules/launch/functions';
+import { isSame } from '@/rules/shared/changes';
 
 import { FunctionError } from '../functions/types';
 import type { Question } from './index';
@@ -33,14 +34,18 @@ async function look(): Promise<Models> {
     const isServer = answer.ok && /json/.test(answer.headers.get('content-type') ?? '');
     return isServer ? await answer.json() : {};
   } catch {
-    known = undefined;
     return { isLost: true };
   }
 }
 
-const models = () => (known ??= look());
+async function models(): Promise<Models> {
+  const asked = (known ??= look());
+  const found = await asked;
+  if (found.isLost && known === asked) known = undefined;
+  return found;
+}
 
-/** Whether a language model speaks. Who it is doesn't change while the app is open. */
+/** Whether a language model speaks. */
 export const isModelThere = async (): Promise<boolean> => (await models()).isThere === true;
 
 /** Whether a model can say a text aloud. */
@@ -54,22 +59,43 @@ export const hasEyes = async (): Promise<boolean> => (await models()).hasEyes ==
 
 const unavailable = () => new FunctionError('unavailable', 'LANGUAGE_MODEL_UNAVAILABLE');
 
-/** Who gets what the user gives to these models. */
+/** Who gets what the user gives to these models. The server may have come back with others: it is asked each time. */
 export async function findListeners(): Promise<Listeners> {
-  const { isLost, listeners = {} } = await models();
-  if (isLost) throw unavailable();
-  return listeners;
+  const found = await look();
+  if (found.isLost) throw unavailable();
+  known = Promise.resolve(found);
+  return found.listeners ?? {};
 }
 
-let agree!: () => void;
-const agreement = new Promise<void>((resolve) => (agree = resolve));
-/** The user has agreed to who listens, or needn't. */
-export const agreeToListeners = (): void => agree();
+let agreedTo: Listeners = {};
+const waiting = new Set<() => void>();
 
-/** What an earlier visit has left was meant for whoever listened then. */
-export async function untilAgreedTo(): Promise<void> {
-  const { listeners = {} } = await models();
-  if (Object.keys(listeners).length) await agreement;
+/** The user has agreed to them, or needn't. */
+export function agreeToListeners(listeners: Listeners): void {
+  agreedTo = listeners;
+  waiting.forEach((goOn) => goOn());
+  waiting.clear();
+}
+
+const isAgreedTo = ({ listeners = {} }: Models) =>
+  !Object.keys(listeners).length || isSame(listeners, agreedTo);
+
+/** Nobody gets anything of whom the user hasn't been told, whatever it is and whenever it was begun. */
+export async function untilAgreedTo(signal?: AbortSignal): Promise<void> {
+  while (!isAgreedTo(await models())) {
+    if (signal?.aborted) throw unavailable();
+    await new Promise<void>((goOn) => {
+      waiting.add(goOn);
+      signal?.addEventListener('abort', () => goOn());
+    });
+  }
+}
+
+/** The one way to all models. */
+export async function send(path: string, question: object, signal: AbortSignal): Promise<Response> {
+  await untilAgreedTo(signal);
+  const headers = { 'Content-Type': 'application/json' };
+  return fetch(`${address()!}${path}`, { method: 'POST', headers, body: JSON.stringify(question), signal });
 }
 
 /** In tokens, with room for a model that thinks first. Nobody reads a reply that never ends. */
@@ -80,15 +106,14 @@ export async function askModel(
   isJson: boolean,
   signal: AbortSignal,
 ): Promise<string> {
-  const body = JSON.stringify({
+  const question = {
     messages: [{ role: 'system', content: system }, ...messages],
     json: isJson,
     longest: isJson ? LONGEST.json : LONGEST.text,
-  });
+  };
   let text: unknown;
   try {
-    const headers = { 'Content-Type': 'application/json' };
-    const answer = await fetch(address()!, { method: 'POST', headers, body, signal });
+    const answer = await send('', question, signal);
     if (!answer.ok) throw unavailable();
     ({ text } = await answer.json());
   } catch {
@@ -114,9 +139,7 @@ export async function speakByModel(
   signal: AbortSignal,
 ): Promise<{ bytes: Uint8Array; contentType: string }> {
   try {
-    const headers = { 'Content-Type': 'application/json' };
-    const body = JSON.stringify(request);
-    const answer = await fetch(`${address()!}/speech`, { method: 'POST', headers, body, signal });
+    const answer = await send('/speech', request, signal);
     const contentType = answer.headers.get('Content-Type') ?? '';
     if (!answer.ok || !contentType.startsWith('audio/')) throw unavailable();
     const bytes = new Uint8Array(await answer.arrayBuffer());

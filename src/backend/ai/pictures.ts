@@ -1,4 +1,5 @@
 import { FunctionError } from '../functions/types';
+import { send } from './model';
 
 /* Those who paint pictures and look at them, behind the app's server as the other models are. */
 
@@ -16,16 +17,11 @@ export function toBase64(bytes: Uint8Array): string {
   return btoa(text);
 }
 
-async function send(path: string, question: object, limit: number): Promise<Response> {
+async function ask(path: string, question: object, limit: number): Promise<Response> {
   const over = new AbortController();
   const timer = setTimeout(() => over.abort(), limit);
   try {
-    return await fetch(`${globalThis.location.origin}${path}`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(question),
-      signal: over.signal,
-    });
+    return await send(path, question, over.signal);
   } finally {
     clearTimeout(timer);
   }
@@ -48,7 +44,7 @@ export async function paintByModel({
 }: PaintingByModel): Promise<Uint8Array | undefined> {
   const question = { prompt, shape, ...(photo && { photo: toBase64(photo) }) };
   // Somebody waits: a fault is told at once instead of trying on.
-  const answer = await send('/ai/picture', question, LONGEST_PAINTING).catch(() => null);
+  const answer = await ask('/picture', question, LONGEST_PAINTING).catch(() => null);
   if (answer?.status === 501) return undefined;
   if (!answer?.ok) throw failed();
   return new Uint8Array(await answer.arrayBuffer());
@@ -56,7 +52,7 @@ export async function paintByModel({
 
 /** What a model that sees answers to the question. */
 export async function lookAt(picture: Uint8Array, question: string): Promise<string> {
-  const answer = await send('/ai/sight', { picture: toBase64(picture), question }, LONGEST_LOOK);
+  const answer = await ask('/sight', { picture: toBase64(picture), question }, LONGEST_LOOK);
   if (!answer.ok) throw new FunctionError('unavailable', 'NOBODY_LOOKED');
   const { text } = await answer.json();
   return String(text);

@@ -134,6 +134,8 @@ class EmbeddedUser implements Sdk.User {
       () => [accounts.put(uid, null), ...(auth.sessionOf(uid) ? [auth.putSession(null)] : [])],
     );
     auth.follow();
+    // What was on its way meanwhile.
+    await eraseFiles(uid).catch(console.warn);
   }
 
   toJSON(): object {

@@ -89,11 +89,13 @@ export async function readStored(place: string): Promise<StoredFile | undefined>
 async function findPath(place: string): Promise<string | undefined> {
   await files.ready();
   if (files.get(place)) return place;
+  // Some browsers show a file only when its address is the file itself, in base64.
+  const letters = place.startsWith('data:') ? place.length - place.indexOf(',') - 1 : undefined;
   for (const path of files.keys()) {
-    const { name } = files.get(path)!;
+    const { name, size } = files.get(path)!;
     if (place.endsWith(`/${name}`)) return path;
-    // Some browsers show a file only when its address is the file itself.
-    if (place.startsWith('data:') && (await fileAddress(name)) === place) return path;
+    const isAsLong = letters === Math.ceil(size / 3) * 4;
+    if (isAsLong && (await fileAddress(name)) === place) return path;
   }
   return undefined;
 }

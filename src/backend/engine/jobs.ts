@@ -16,6 +16,7 @@ import {
 } from '../functions/jobs';
 import { documentStore } from './documents/store';
 import { findFunction, server } from './server';
+import { serverFor } from './serverFor';
 
 /** Whoever works longer than this hangs, and loses the job. */
 const LONGEST = 15 * 60_000;
@@ -72,7 +73,7 @@ async function work(id: string, job: StoredJob): Promise<void> {
   try {
     // It has closed every page that took it up.
     if (job.tries > MOST_TRIES) throw new Error('JOB_ABANDONED');
-    const effect = await work(job.data, { server });
+    const effect = await work(job.data, { server: serverFor(job.userId ? { uid: job.userId } : null) });
     await change((...ours) => succeed(...ours, effect));
   } catch (error) {
     console.error(`${job.name} failed`, error);

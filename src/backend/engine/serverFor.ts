@@ -4,9 +4,10 @@ import type { Caller } from './app';
 import { server } from './server';
 
 /** What a function works with. It writes nothing more for a caller who has deleted their account meanwhile. */
-export function serverFor(caller: Caller | null): Server {
+export function serverFor(caller: Pick<Caller, 'uid'> | null): Server {
+  const isGone = () => !!caller && !findAccount(caller.uid);
   const assertThere = () => {
-    if (caller && !findAccount(caller.uid)) throw new FunctionError('unauthenticated', 'ACCOUNT_GONE');
+    if (isGone()) throw new FunctionError('unauthenticated', 'ACCOUNT_GONE');
   };
   return {
     ...server,
@@ -17,7 +18,10 @@ export function serverFor(caller: Caller | null): Server {
       }),
     async saveFile(...file) {
       assertThere();
-      return server.saveFile(...file);
+      const address = await server.saveFile(...file);
+      if (isGone()) await server.deleteFile(file[0]);
+      assertThere();
+      return address;
     },
   };
 }

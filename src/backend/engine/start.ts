@@ -26,7 +26,7 @@ export async function resetBackend(): Promise<void> {
 
 /** Records name files by their full address, which changes when the system moves the app's folder. */
 async function moveAddresses(from: string, to: string): Promise<void> {
-  for (const area of ['documents', 'tree', 'messages', 'accounts']) {
+  for (const area of ['documents', 'tree', 'messages', 'accounts', 'kept']) {
     const affected = [...(await loadRecords(area))].filter(([, text]) => text.includes(from));
     await saveRecords(affected.map(([key, text]) => ({ area, key, value: text.replaceAll(from, to) })));
   }

@@ -6,8 +6,8 @@ import type { FunctionArea } from './types';
 export const launch: FunctionArea<LaunchFunctions> = {
   callable: {
     onCallReadAiListeners: async () => ({ isHosted: false, ...(await findListeners()) }),
-    onCallAgreeToAiListeners() {
-      agreeToListeners();
+    onCallAgreeToAiListeners({ isHosted: _isHosted, ...listeners }) {
+      agreeToListeners(listeners);
       return null;
     },
   },

@@ -3,7 +3,6 @@ import type { LanguageCode } from '@/constants/languages';
 import { composeAvatarInstruction, forbidNudity } from '@/content/picturePrompt';
 import { withSafetyBan } from '@/content/safetyBan';
 import { randomId } from '@/platform/randomId';
-import { isStorageFailure } from '@/platform/storageFailure';
 import type { CharacterAnswers } from '@/rules/characters/functions';
 import { ADULTS_ONLY, AdultsOnlyError, assertAdultsOnly } from '@/rules/pictures/adultsOnly';
 import { readAvatarPrompt } from '@/rules/pictures/avatarPrompt';
@@ -31,6 +30,7 @@ import { lookAt } from '../ai/pictures';
 import type { Change, Fields } from '../engine/types';
 import { drawPicture } from './drawPicture';
 import { schedule } from './jobs';
+import { keepMade } from './keepMade';
 import { redeemPayment } from './points';
 import { isLanguage } from './speaking';
 import {
@@ -277,7 +277,7 @@ export const paintOrdered: Job['work'] = async (data, { server }) => {
     manner: mannerOf(wished),
     negativePrompt,
   });
-  const { bytes, contentType, recipe } = await drawPicture(instruction, {
+  const made = await drawPicture(instruction, {
     text: read.text || undefined,
     language,
     answers,
@@ -290,18 +290,10 @@ export const paintOrdered: Job['work'] = async (data, { server }) => {
   });
   // Nobody would delete it any more once the account has gone.
   if (!(await server.read(({ documents }) => documents.get(place)))) return undefined;
-  const url = await server.saveFile(paintedAt(uid, id), bytes, contentType).catch(async (error) => {
-    if (!isStorageFailure(error)) throw error;
-    // Only the user can make room, so nobody has them wait for another try.
-    const explain = ({ documents }: Change) => {
-      if (documents.get(place)) documents.merge(place, { failure: 'common.error.storage' });
-    };
-    await server.change(explain).catch(() => {});
-    throw new FunctionError('resource-exhausted', 'NO_ROOM');
-  });
+  const url = await keepMade(server, paintedAt(uid, id), made, place);
   return ({ documents }) => {
     if (!documents.get(place)) return;
-    documents.merge(place, stripUndefinedDeep({ status: 'completed', url, recipe }));
+    documents.merge(place, stripUndefinedDeep({ status: 'completed', url, recipe: made.recipe }));
   };
 };
 

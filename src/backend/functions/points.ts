@@ -7,7 +7,7 @@ import {
   reconcileCycleForClient,
   type DailyLoginBonusState,
 } from '@/rules/points/dailyLoginBonus';
-import type { PointFunctions } from '@/rules/points/functions';
+import { USED_UP, type PointFunctions } from '@/rules/points/functions';
 import { MEGA_JACKPOT_POINTS } from '@/rules/points/gacha';
 import { NOT_PAID, POINTS_RUN_SHORT } from '@/rules/points/insufficientPoints';
 import { getAppShareSpec, REWARD_REASONS, type HistoryReason } from '@/rules/points/rewards';
@@ -269,7 +269,7 @@ function countDay(change: Change, uid: string, clock: number) {
   return { updated: true, ...save(wasBroken ? 1 : days + 1), wasBroken };
 }
 
-const alreadyClaimed = () => new FunctionError('already-exists', 'ALREADY_CLAIMED');
+const alreadyClaimed = () => new FunctionError('already-exists', USED_UP.once);
 
 export const points: FunctionArea<PointFunctions> = {
   callable: {
@@ -317,7 +317,7 @@ export const points: FunctionArea<PointFunctions> = {
           throw new FunctionError('failed-precondition', 'ENOUGH_POINTS');
         }
         if (!takeTurn(change, uid, reason, reward, call.server.now())) {
-          throw new FunctionError('resource-exhausted', 'REWARD_LIMIT_REACHED');
+          throw new FunctionError('resource-exhausted', USED_UP.often);
         }
         // The app itself makes the history entries of the other rewards.
         const noted = reason === REWARD_REASONS.secretFeature ? reason : undefined;

@@ -15,6 +15,7 @@ import { readUser, textOf } from './chatRequest';
 import { refuseBreach } from './chatSafety';
 import { schedule } from './jobs';
 import { readChatPolicy } from './judgement';
+import { keepMade } from './keepMade';
 import { paintMoment, type Moment, type Recipe } from './painting';
 import { charge, refund } from './points';
 import {
@@ -152,7 +153,8 @@ export const filmScene: Job['work'] = async (data, { server }) => {
   }
   const bytes = await film({ stills, camera, resolution, duration });
   await requireReply(server, scene);
-  const sceneVideoUrl = await server.saveFile(sceneFile(scene, `${randomId()}.mp4`), bytes, 'video/mp4');
+  const made = { bytes, contentType: 'video/mp4' };
+  const sceneVideoUrl = await keepMade(server, sceneFile(scene, `${randomId()}.mp4`), made);
   return (change) => {
     const { tree } = change;
     if (findReply(change, scene)?.path !== record) {

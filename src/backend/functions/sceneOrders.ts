@@ -19,6 +19,7 @@ import { refuseBreach } from './chatSafety';
 import { drawPicture } from './drawPicture';
 import { schedule } from './jobs';
 import { readChatPolicy } from './judgement';
+import { keepMade } from './keepMade';
 import type { Line } from './painting';
 import { showsStranger } from './photos';
 import { charge, refund } from './points';
@@ -200,7 +201,7 @@ export const drawScene: Job['work'] = async (data, { server }) => {
     verdict,
     hasPicture: !!photo,
   });
-  const { bytes, contentType, recipe } = await drawPicture(instruction, {
+  const made = await drawPicture(instruction, {
     talk: orderLines(prompt, earlier),
     language: resolveDeviceLanguage(),
     answers: known ? undefined : { gender },
@@ -210,7 +211,7 @@ export const drawScene: Job['work'] = async (data, { server }) => {
   });
   // Nobody would delete it any more once the chat or the account has gone.
   await requireReply(server, scene);
-  const imageUrl = await server.saveFile(sceneFile(scene, `${taskId}.png`), bytes, contentType);
+  const imageUrl = await keepMade(server, sceneFile(scene, `${taskId}.png`), made, place);
   return (change) => {
     const { documents, tree } = change;
     const now = findReply(change, scene);
@@ -226,7 +227,7 @@ export const drawScene: Job['work'] = async (data, { server }) => {
       stripUndefinedDeep({
         status: 'completed',
         imageUrl,
-        recipe,
+        recipe: made.recipe,
         metadata: { storageType: 'firebase-storage' },
       }),
     );

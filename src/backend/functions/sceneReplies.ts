@@ -1,6 +1,7 @@
 import type { ChatInteraction } from '@/rules/chat/messages';
 import { PRICE_CHANGED } from '@/rules/scenes/functions';
 import { isDatabaseKey } from '@/rules/shared/databaseValues';
+import { timestampToMillis } from '@/rules/shared/timestamps';
 
 import { pictureOrderAt } from '../access/pictures';
 import type { Change, Fields } from '../engine/types';
@@ -61,7 +62,7 @@ export function findReply({ tree }: Pick<Change, 'tree'>, place: Place): StoredR
   const holds = (record: ChatInteraction | undefined) =>
     !!record?.response &&
     !record.isDeleted &&
-    (record.assistantMessageId || `${record.timestamp}_assistant`) === place.messageId;
+    (record.assistantMessageId || `${timestampToMillis(record.timestamp, 0)}_assistant`) === place.messageId;
   const named = place.interactionKey;
   const key =
     named && holds(records[named]) ? named : Object.keys(records).find((one) => holds(records[one]));

@@ -1,4 +1,5 @@
-import { isAdultAgeGroup } from '@/rules/safety/contentPolicy';
+import { isAdultAgeGroup, mayConfirmAge } from '@/rules/safety/contentPolicy';
+import { readPolicyUser } from '@/rules/safety/policyUser';
 import { timestampToMillis } from '@/rules/shared/timestamps';
 import { isElevenLabsSpeakerId, isTreeKey } from '@/rules/voices/speakerIdentity';
 import type { SpeakerNode } from '@/rules/voices/speakerNode';
@@ -23,12 +24,18 @@ const isHeardInPublic = ({ documents }: Change, id: string) =>
     .list('publicSessionCharacters')
     .some(({ data }) => (data.settings as Fields | undefined)?.speakerId === id);
 
+/** Whoever turns out to be a minor lends their voice to nobody. */
+const mayLend = ({ documents }: Change, uid: string) =>
+  mayConfirmAge(readPolicyUser(documents.get(`users/${uid}`)));
+
 /** A cloned voice that can be heard by this user now: their own, a public one, or that of a public character. */
 export function findClone(change: Change, id: string, uid: string): VoiceCloneDocument | undefined {
   const [found] = change.documents.list('userVoiceClones', { cosyVoiceId: id, status: 'OK' });
   const clone = found?.data as unknown as VoiceCloneDocument | undefined;
   if (!clone || timestampToMillis(clone.expiresAt, 0) <= Date.now()) return undefined;
-  return clone.userId === uid || clone.isPublic || isHeardInPublic(change, id) ? clone : undefined;
+  if (clone.userId === uid) return clone;
+  const isLent = clone.isPublic || isHeardInPublic(change, id);
+  return isLent && mayLend(change, clone.userId) ? clone : undefined;
 }
 
 /** Nobody knows how old a speaker is who has no stated age. */

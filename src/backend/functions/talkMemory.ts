@@ -1,4 +1,5 @@
 import { toDomainMessages, type StoredInteraction } from '@/rules/chat/records';
+import { timestampToMillis } from '@/rules/shared/timestamps';
 import { isRecord } from '@/rules/shared/values';
 
 import type { Turn } from '../ai';
@@ -29,7 +30,7 @@ export async function recallTalk(call: Call, sessionId: string, history: unknown
   const records: unknown = await call.server.read(({ tree }) =>
     tree.get(`users/${uid}/chatSessions/${sessionId}/interactions`),
   );
-  const timeOf = (record: StoredInteraction) => Number(record.timestamp);
+  const timeOf = (record: StoredInteraction) => timestampToMillis(record.timestamp, 0);
   const latest = Object.values((records ?? {}) as Record<string, StoredInteraction>)
     .sort((a, b) => timeOf(a) - timeOf(b))
     .slice(-MOST_RECORDS);

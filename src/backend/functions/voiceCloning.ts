@@ -7,8 +7,8 @@ import { readPolicyUser } from '@/rules/safety/policyUser';
 import { timestampToMillis } from '@/rules/shared/timestamps';
 import type { VoiceCloneHttpFunctions } from '@/rules/voices/functions';
 import {
+  isVoiceName,
   LARGEST_SAMPLE,
-  LONGEST_VOICE_NAME,
   MOST_VOICE_CLONES,
   SAMPLE_TYPES,
   VOICE_CLONE_MODEL,
@@ -38,6 +38,7 @@ const BUILDING_TIME = 20_000;
 /** So long a recording waits for the voice that is to be made of it. */
 const SAMPLE_LIFETIME = 60 * 60 * 1000;
 const LIFETIME = 90 * 24 * 60 * 60 * 1000;
+const LONGEST_CREATOR_NAME = 100;
 const GENDERS: unknown[] = ['female', 'male', 'other'];
 
 const placeOf = (id: string) => `userVoiceClones/${id}`;
@@ -97,17 +98,19 @@ const describe = ({ id, clone }: Found): UserVoiceClone => ({
 
 /** What is stored of the app's wishes. */
 function readWishes(body: Fields) {
-  const { name, gender = 'other', is_public: isPublic = false, language, creator_name: creatorName } = body;
-  const isName = typeof name === 'string' && !!name.trim() && name.length <= LONGEST_VOICE_NAME;
-  if (!isName || !GENDERS.includes(gender) || typeof isPublic !== 'boolean') throw refuse('BAD_VOICE');
+  const { name, gender = 'other', is_public: isPublic = false, language, creator_name: creator } = body;
+  if (!isVoiceName(name) || !GENDERS.includes(gender) || typeof isPublic !== 'boolean') {
+    throw refuse('BAD_VOICE');
+  }
+  const creatorName = typeof creator === 'string' ? creator.slice(0, LONGEST_CREATOR_NAME).trim() : '';
   // Nobody sounds like a child here.
-  if (speaksOfMinor(name)) throw refuse('VOICE_OF_MINOR');
+  if ([name, creatorName].some(speaksOfMinor)) throw refuse('VOICE_OF_MINOR');
   return {
     name: name.trim(),
     gender: gender as string,
     isPublic,
     language: isLanguage(language) ? language : 'ja',
-    creatorName: typeof creatorName === 'string' ? creatorName.slice(0, 100) : '',
+    creatorName,
   };
 }
 

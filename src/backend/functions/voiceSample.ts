@@ -14,6 +14,9 @@ export function kindOfSample(bytes: Uint8Array): Kind | undefined {
   return isFrame || textAt(bytes, 0, 3) === 'ID3' ? 'mp3' : undefined;
 }
 
+/** Samples a second: enough for a voice, and light for long recordings. */
+const ENOUGH = 16_000;
+
 function readWav(bytes: Uint8Array): Sound | undefined {
   const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
   let [format, channels, rate, bits] = [0, 0, 0, 0];
@@ -26,12 +29,13 @@ function readWav(bytes: Uint8Array): Sound | undefined {
     }
     if (name === 'data') {
       if (format !== 1 || bits !== 16 || !channels || rate < 8000) return undefined;
-      const count = Math.floor(Math.min(size, bytes.length - start) / 2 / channels);
+      const every = Math.max(1, Math.floor(rate / ENOUGH));
+      const step = 2 * channels * every;
       const samples = Float32Array.from(
-        { length: count },
-        (_none, index) => view.getInt16(start + index * 2 * channels, true) / 32768,
+        { length: Math.floor(Math.min(size, bytes.length - start) / step) },
+        (_none, index) => view.getInt16(start + index * step, true) / 32768,
       );
-      return { rate, samples };
+      return { rate: rate / every, samples };
     }
     at = start + size + (size % 2);
   }

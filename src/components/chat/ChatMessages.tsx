@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { useAITranslation } from '@/hooks/chat/useAITranslation';
 import { useAutoPlayAudio } from '@/hooks/chat/useAutoPlayAudio';
-import { useChatPlayback, useConversation, useOpenChat } from '@/hooks/chat/openChat';
+import { useChatPlayback, useConversation, useIsListening, useOpenChat } from '@/hooks/chat/openChat';
 import { failureText, tellFailure } from '@/hooks/shared/tellFailure';
 import { useAction } from '@/hooks/shared/useAction';
 import { findExchange } from '@/rules/chat/pairs';
@@ -78,11 +78,14 @@ function ReplyAudio({ children }: { children: ReactNode }) {
   const { currentAudioUrl, isPlaying, isLoading } = playback;
   const messages = useConversation((state) => state.messages);
   const awaitedVoices = useConversation((state) => state.awaitedVoices);
+  const isAutomatic = useAppSelector((state) => state.chatSettings.settings.autoPlayAudio) ?? true;
+  // Nobody talks into what the user is dictating.
+  const isListening = useIsListening();
   const takeOver = useAutoPlayAudio({
     messages,
     awaitedVoices,
     player: { playAudio, ...playback },
-    isOn: useAppSelector((state) => state.chatSettings.settings.autoPlayAudio) ?? true,
+    isOn: isAutomatic && !isListening,
   });
   return (
     <ReplyAudioContext

@@ -1,7 +1,7 @@
 import { MusicNotes } from 'phosphor-react-native';
 import { useState } from 'react';
 
-import { useAdventure, useChatPlayback, useDictation, useOpenChat } from '@/hooks/chat/openChat';
+import { useAdventure, useChatPlayback, useIsListening, useOpenChat } from '@/hooks/chat/openChat';
 import { useChatBgm } from '@/hooks/chat/useChatBgm';
 import { useExpressionMode } from '@/hooks/chat/useExpressionMode';
 import { useTranslation } from '@/i18n';
@@ -22,7 +22,7 @@ export function ChatMusic() {
   const { gameState } = useAdventure();
   const { isActive: isExpressionActive } = useExpressionMode(verdict).state;
   const { isPlaying: isVoicePlaying } = useChatPlayback();
-  const { isRecognizing: isListening } = useDictation();
+  const isListening = useIsListening();
   const [isOpen, setOpen] = useState(false);
   const music = useChatBgm({
     scene: {

@@ -37,7 +37,7 @@ export function ChatVoice() {
 
 function VoiceOffSuggestion() {
   const router = useRouter();
-  const { isFocused, isTrial, voice, sending } = useOpenChat();
+  const { isFocused, isTrial, voice, draft, sending } = useOpenChat();
   const { isOn, toggle, textCost, voiceCost } = voice;
   const { refused, forgetRefused } = sending;
   const suggestion = useVoiceOffSuggestion({
@@ -59,7 +59,9 @@ function VoiceOffSuggestion() {
     close();
     // Of two quick taps one turns it off.
     if (isOn && !(await toggle())) return;
-    if (refused) void sending.say(refused, { withoutVoice: true });
+    if (!refused) return;
+    // Until then it lies in the composer.
+    void sending.say(refused, { withoutVoice: true, listed: () => draft.release(refused) });
   }
 
   return (

@@ -39,14 +39,15 @@ export function AIGenerateSheet({ isVisible, onClose, editor }: AIGenerateSheetP
       snapPoints={['90%']}
       enableDynamicSizing={false}
     >
-      <Content draft={draft} wish={wish} isGenerating={isGenerating} onGenerate={generate} />
+      <Content
+        draft={draft}
+        wish={wish}
+        isGenerating={isGenerating}
+        // After a failure one can say it otherwise.
+        onGenerate={() => editor.generate(onClose)}
+      />
     </AppBottomSheet>
   );
-
-  async function generate() {
-    await editor.generate();
-    onClose();
-  }
 }
 
 interface ContentProps extends Pick<SettingsEditor, 'draft' | 'wish' | 'isGenerating'> {

@@ -33,7 +33,7 @@ interface MadeUpChat {
   onSend: (text: string, picture: string | null) => void;
 }
 
-/** What surrounds the messages of a made-up chat. "refuse" is put back into the composer. */
+/** What surrounds the messages of a made-up chat. "refuse" is put back into the composer once one writes on. */
 export function useChatControls({ isLoading, onSend }: MadeUpChat) {
   const { text } = useTheme().colors.ui;
   const [draft] = useState(() => createDraft({ userId: 'gallery' }, 'gallery'));
@@ -96,7 +96,7 @@ export function useChatControls({ isLoading, onSend }: MadeUpChat) {
           if (picture) await wait(1000);
           listed();
           if (text === 'refuse') {
-            await wait(1500);
+            while (!draft.snapshot().text) await wait(100);
             return false;
           }
           onSend(text, picture);

@@ -1,5 +1,6 @@
 import { serializeUser } from '@/rules/account/user';
 import type { NewBalance } from '@/rules/points/functions';
+import { getDueConsent } from '@/services/launch/aiConsent';
 import { backEnd } from '@/services/shared/backEnd';
 import { setAccountPreparationStatus } from '@/state/slices/accountPreparationSlice';
 import { setInitializationPhase, setInitializing, setLaunchInfo } from '@/state/slices/appSlice';
@@ -23,4 +24,6 @@ export async function signIn(): Promise<void> {
   const { userId, revision } = store.getState().accountPreparation;
   store.dispatch(setAccountPreparationStatus({ userId, revision, status: 'ready' }));
   store.dispatch(setPoints(data.newPoints));
+  // The back end hears of it when the user has agreed to its models in the app.
+  await getDueConsent();
 }

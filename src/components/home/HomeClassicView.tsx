@@ -7,7 +7,7 @@ import { Notice } from '@/components/shared/Notice';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { useFeedItemActions } from '@/hooks/home/useFeedItemActions';
 import type { HomeData } from '@/hooks/home/useHomeData';
-import { useFeedChat } from '@/hooks/home/useHomeNavigation';
+import { useHomeNavigation } from '@/hooks/home/useHomeNavigation';
 import { useBottomInset } from '@/hooks/ui/useBottomInset';
 import { useSteady } from '@/hooks/ui/useSteady';
 import { useTranslation } from '@/i18n';
@@ -38,14 +38,14 @@ export function HomeClassicView({ home, sections, isActive, banners }: HomeClass
   const { colors } = useTheme();
   const { t } = useTranslation();
   const router = useRouter();
-  const { openChat } = useFeedChat();
+  const { navigateToCharacterInfo } = useHomeNavigation();
   const { handleDeleteChatHistory } = useFeedItemActions();
   const paddingBottom = useBottomInset(SPACING.xl);
   const audience = useAppSelector(selectHomeAudienceTab);
   const shown = useMemo(() => filterSections(sections, audience), [sections, audience]);
 
   const actions = useSteady({
-    open: (item: HomeChatItem) => void openChat(item),
+    open: ({ id }: HomeChatItem) => navigateToCharacterInfo(id),
     remove: (item: HomeChatItem) => void handleDeleteChatHistory(item),
     seeAll(section: HomeSection) {
       const { sectionType, tag } = section;

@@ -23,7 +23,7 @@ const LEAST_WIDTH = 44;
 const COLUMNS = [6, 4, 3, 2];
 
 /** How many days stand side by side, and how large each is. */
-export function layOutDays(width: number, fontScale: number) {
+function layOutDays(width: number, fontScale: number) {
   const scale = Math.max(1, fontScale);
   const widthOf = (columns: number) => Math.floor((width - GAP * (columns - 1)) / columns);
   const columns = COLUMNS.find((count) => widthOf(count) >= LEAST_WIDTH * scale) ?? 1;

@@ -32,23 +32,21 @@ export function IntimacyAxesSection({
 }: IntimacyAxesSectionProps) {
   const { t } = useTranslation();
   const { palette } = useTheme().colors;
+  const labelsOf = (axes: Axes) =>
+    getEffectiveAxisLabels(axes, verdict, (key) => t(`relationship.axis.${key}`));
   const defaults = getAxisKeys(verdict).map((key) => t(`relationship.axis.${key}`));
-  const labels = getEffectiveAxisLabels(intimacyAxes, verdict, (key) => t(`relationship.axis.${key}`));
-  const [fields, setFields] = useState(labels);
-  const [seeded, setSeeded] = useState(labels);
+  const labels = labelsOf(intimacyAxes);
+  /** As it is typed, with blanks at the ends and empty fields, for as long as the form holds what came of it. */
+  const [typed, setTyped] = useState({ fields: labels, labels });
+  const fields = typed.labels.join('\n') === labels.join('\n') ? typed.fields : labels;
 
-  // The form gives back the names without the blanks at their ends, which must not take a blank that is being typed.
-  if (seeded.join('\n') !== labels.join('\n')) {
-    setSeeded(labels);
-    if (fields.map((field) => field.trim()).join('\n') !== labels.join('\n')) setFields(labels);
-  }
-
-  function change(index: number, text: string) {
-    const next = fields.map((field, axis) => (axis === index ? text : field));
-    setFields(next);
-    const names = next.map((name) => name.trim());
-    const isUsual = !names.every(Boolean) || names.every((name, axis) => name === defaults[axis]);
-    onAxesChange(isUsual ? undefined : names.map((label) => ({ label })));
+  function change(next: string[]) {
+    // An empty field has its usual name.
+    const names = next.map((name, axis) => name.trim() || defaults[axis]!);
+    const isUsual = names.every((name, axis) => name === defaults[axis]);
+    const axes = isUsual ? undefined : names.map((label) => ({ label }));
+    setTyped({ fields: next, labels: labelsOf(axes) });
+    onAxesChange(axes);
   }
 
   return (
@@ -68,7 +66,7 @@ export function IntimacyAxesSection({
             name={name}
             value={fields[index]!}
             disabled={disabled}
-            onChangeText={(text) => change(index, text)}
+            onChangeText={(text) => change(fields.map((field, axis) => (axis === index ? text : field)))}
           />
         </View>
       ))}
@@ -77,10 +75,7 @@ export function IntimacyAxesSection({
         variant="ghost"
         size="compact"
         disabled={disabled}
-        onPress={() => {
-          setFields(defaults);
-          onAxesChange(undefined);
-        }}
+        onPress={() => change(defaults)}
       />
     </SectionWrapper>
   );

@@ -83,19 +83,20 @@ interface LevelSectionProps {
 
 function LevelSection({ title, custom, builtIn, onChange, disabled }: LevelSectionProps) {
   const [language] = useState(() => getBehaviorLanguage(resolveDeviceLanguage()));
-  const [working, setWorking] = useState<string | null>(null);
   const row = custom ?? builtIn;
   const shown = (row[language] ?? row.en).join('\n');
+  /** As it is typed, with blanks and empty lines, for as long as the form holds what came of it. */
+  const [typed, setTyped] = useState({ text: shown, shown });
 
-  function leave() {
-    setWorking(null);
-    // Whoever only looks makes nothing of their own.
-    if (working === null || working === shown) return;
-    const lines = working
+  // Each change is told at once: on phones the field keeps the keyboard when "Save" is pressed.
+  function change(text: string) {
+    const lines = text
       .split('\n')
       .map((line) => line.trim())
       .filter(Boolean);
-    onChange({ ...builtIn, ...custom, [language]: lines.length ? lines : builtIn[language] });
+    const phrases = lines.length ? lines : builtIn[language];
+    setTyped({ text, shown: phrases.join('\n') });
+    onChange({ ...builtIn, ...custom, [language]: phrases });
   }
 
   return (
@@ -104,11 +105,11 @@ function LevelSection({ title, custom, builtIn, onChange, disabled }: LevelSecti
       numberOfLines={4}
       label={title}
       placeholder={builtIn[language].join('\n')}
-      value={working ?? shown}
+      value={typed.shown === shown ? typed.text : shown}
       maxLength={MAX_INTIMACY_BEHAVIOR_TEXT_LENGTH}
       editable={!disabled}
-      onChangeText={setWorking}
-      onBlur={leave}
+      onChangeText={change}
+      onBlur={() => setTyped({ text: shown, shown })}
       style={disabled && styles.pale}
     />
   );

@@ -44,6 +44,12 @@ export function ChatSceneImageViewer({ message }: { message: ChatMessage }) {
   const hasFilmFailed = !videoUrl && !isFilming && sceneVideoStatus === 'failed';
   const canFilm = !videoUrl && !!media?.film;
 
+  // The count has no words for a single one.
+  const expired =
+    daysKept > 1
+      ? t('chat.sceneImage.expiredAfterDays', { days: daysKept })
+      : t('chat.sceneImage.expiredGeneric');
+
   async function fail() {
     // A browser doesn't say why.
     const isGone = await isSceneGone(imageUrl);
@@ -78,9 +84,7 @@ export function ChatSceneImageViewer({ message }: { message: ChatMessage }) {
           <Veil strength="B3">
             <WarningCircle size={24} color={ui.text.onDark} />
             <AppText color="onDark" style={styles.centred}>
-              {loading === 'gone'
-                ? t('chat.sceneImage.expiredAfterDays', { days: daysKept })
-                : t('chat.sceneImage.loadError')}
+              {loading === 'gone' ? expired : t('chat.sceneImage.loadError')}
             </AppText>
           </Veil>
         ) : null}

@@ -5,7 +5,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/shared/AppText';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { SceneMediaContext } from '@/hooks/scenes/sceneMedia';
-import { useTranslation } from '@/i18n';
+import { isTextKey, useTranslation } from '@/i18n';
 import type { InteractionPair } from '@/rules/chat/pairs';
 import { isBeingMade, SCENE_IMAGE_ASPECT_RATIO, type SceneImageTask } from '@/rules/scenes/task';
 import { BORDER_RADIUS, SPACING, useTheme } from '@/theme';
@@ -65,6 +65,11 @@ function Failure({ task }: { task: SceneImageTask }) {
       <WarningCircle size={20} color={palette.error.text} />
       <View role="alert" style={styles.rest}>
         <AppText preset="bodySmallBold">{t('chat.sceneComposer.failed')}</AppText>
+        {isTextKey(task.failure) ? (
+          <AppText preset="bodySmall" color="secondary">
+            {t(task.failure)}
+          </AppText>
+        ) : null}
         {task.refundedPoints ? (
           <AppText preset="bodySmall" color="secondary">
             {t('chat.sceneVideo.refunded', { points: task.refundedPoints })}
@@ -75,6 +80,8 @@ function Failure({ task }: { task: SceneImageTask }) {
         size="compact"
         variant="secondary"
         title={t('chat.sceneVideo.retry')}
+        // Another order is on its way.
+        disabled={media.ordered.image !== null}
         onPress={() => media.ask(task.messageId)}
       />
     </View>

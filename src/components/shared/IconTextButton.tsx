@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { textEnd, textStart } from '@/platform/direction';
 import { useTheme } from '@/theme';
 
 import { buttonSizeTokens, getButtonColors, type ButtonSize, type ButtonVariant } from './buttonTokens';
@@ -44,6 +45,8 @@ export function IconTextButton({
   const { iconSize: _, textPreset, ...box } = buttonSizeTokens[size];
   const { background, border, content } = getButtonColors(theme, variant, disabled);
   const idle = disabled || loading;
+  // In a browser, a title of several lines takes all the room there is: centred, it would stand away from its icon.
+  const textAlign = !leftIcon === !rightIcon ? 'center' : leftIcon ? textStart() : textEnd();
   return (
     <PressableScale
       testID={testID}
@@ -67,7 +70,9 @@ export function IconTextButton({
       ) : (
         <>
           {leftIcon ? <View style={styles.icon}>{leftIcon}</View> : null}
-          <Text style={[theme.typography.preset[textPreset], styles.title, { color: content }]}>{title}</Text>
+          <Text style={[theme.typography.preset[textPreset], styles.title, { color: content, textAlign }]}>
+            {title}
+          </Text>
           {rightIcon ? <View style={styles.icon}>{rightIcon}</View> : null}
         </>
       )}
@@ -79,5 +84,5 @@ const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', maxWidth: '100%' },
   fullWidth: { width: '100%' },
   icon: { flexShrink: 0 },
-  title: { flexShrink: 1, minWidth: 0, textAlign: 'center' },
+  title: { flexShrink: 1, minWidth: 0 },
 });

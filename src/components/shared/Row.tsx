@@ -2,7 +2,6 @@ import { CaretDown, CaretRight, CaretUp, CheckCircle, CheckSquare, type Icon } f
 import { Children, Fragment, useId, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { textEnd } from '@/platform/direction';
 import { BORDER_RADIUS, IconSizes, PRESS_SCALE, SPACING, useTheme } from '@/theme';
 
 import { AppText } from './AppText';
@@ -100,7 +99,7 @@ export function Row({
           </View>
         ) : null)}
       <View style={styles.texts}>
-        <View style={styles.title}>
+        <View style={[styles.title, value && !control ? styles.apart : undefined]}>
           <AppText preset="bodyLargeMedium" style={[styles.text, { color }]}>
             {title}
           </AppText>
@@ -108,7 +107,7 @@ export function Row({
             <Badge key={badge} text={badge} />
           ))}
           {value && !control ? (
-            <AppText color="secondary" style={[styles.text, styles.value, { textAlign: textEnd() }]}>
+            <AppText color="secondary" style={styles.text}>
               {value}
             </AppText>
           ) : null}
@@ -232,6 +231,8 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: SPACING.xxs },
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING.xs },
+  // Where the title leaves too little room, the value stands below it.
+  apart: { justifyContent: 'space-between', columnGap: 12 },
   // Browsers would let long words stand out.
   text: { minWidth: 0 },
   badge: {
@@ -239,8 +240,6 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS.pill,
     overflow: 'hidden',
   },
-  // Where the title leaves too little room, it stands below.
-  value: { marginStart: 'auto', paddingStart: SPACING.sm },
   picture: { pointerEvents: 'none' },
   line: { flexDirection: 'row', alignItems: 'center', paddingEnd: SPACING.sm },
   rest: { flex: 1 },

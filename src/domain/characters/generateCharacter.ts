@@ -24,7 +24,7 @@ import {
   type CharacterDirection,
 } from '@/rules/characters/direction';
 import type { CharacterAnswers } from '@/rules/characters/functions';
-import type { ConversationMode } from '@/rules/characters/sessionCharacter';
+import { MODE_NAMES, type ConversationMode } from '@/rules/characters/sessionCharacter';
 import { isInsufficientPoints } from '@/rules/points/insufficientPoints';
 import { assertAgeRule, breaksAgeRule, CHARACTER_REFUSED } from '@/rules/safety/ageRule';
 import { isAdultUser } from '@/rules/safety/contentPolicy';
@@ -83,16 +83,9 @@ const FIELDS = {
   avatarPrompt: 'error.character.invalidAvatarPrompt',
 } as const;
 
-const MODE_LABELS = {
-  'real-conversation': 'realConversation',
-  'novel-style': 'novelStyle',
-  rpg: 'rpg',
-  'japanese-learning': 'japaneseLearning',
-} as const;
-
 /** Names the mode and the shape of its opening line. */
 const getModeContext = (texts: CharacterTexts, mode: ConversationMode): string =>
-  texts.request.modes[MODE_LABELS[mode] ?? 'realConversation'];
+  texts.request.modes[MODE_NAMES[mode] ?? 'realConversation'];
 
 const block = (heading: string, text: string) => `【${heading}】\n${text}`;
 

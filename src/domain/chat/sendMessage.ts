@@ -2,6 +2,8 @@ import { CHAT_MESSAGE_COST, getVoiceEngineCost } from '@/constants/economy';
 import { notifyFirstChatDelivered } from '@/domain/analytics/reportFirstChat';
 import { updateInteraction } from '@/domain/relationship/relationships';
 import { posthog } from '@/platform/productAnalytics';
+import { isStorageFailure } from '@/platform/storageFailure';
+import type { ConversationMode } from '@/rules/characters/sessionCharacter';
 import { CHAT_REFUSALS } from '@/rules/chat/functions';
 import type { ChatMessage } from '@/rules/chat/messages';
 import { createConversationModeStrategy, generateMessageId } from '@/rules/chat/modes';
@@ -54,6 +56,8 @@ function findRefusal(error: unknown, chat: ChatPlace): Error | null {
   const { code, status, about } = error instanceof ApiError ? error : ({} as Partial<ApiError>);
   if (code === CHAT_REFUSALS.ageRule) return new AgeRuleError(about ?? '');
   if (code === CHAT_REFUSALS.trialEnded) return new Error(TRIAL_ENDED);
+  // Another try would end the same, until there is room.
+  if (isStorageFailure(error)) return error as Error;
   const isShort = isInsufficientPoints(error) || status === 'functions/failed-precondition';
   return isShort ? new InsufficientPoints(priceOfMessage(chat)) : null;
 }
@@ -74,8 +78,8 @@ export const isReplyAwaited = (messages: readonly ChatMessage[]): boolean => mes
 /**
  * The road of one message, from the tap to the stored and spoken reply. It works on the conversation of the chat, so
  * that it comes to its end when the screen is left. Each way tells whether the reply has come; a message without one
- * stays in the chat as failed. A message that isn't taken at all throws: for lack of points, at the end of a trial, or
- * for its words.
+ * stays in the chat as failed. A message that isn't taken at all throws: for lack of points or of room on the device, at
+ * the end of a trial, or for its words.
  */
 export class SendMessageUseCase {
   async execute(
@@ -138,7 +142,11 @@ export class SendMessageUseCase {
     said: ChatMessage,
     chat: ChatPlace,
   ): Promise<boolean> {
-    const message: ChatMessage = { ...said, status: 'completed' };
+    const { messages } = conversation.snapshot();
+    const isOvertaken = messages.some(({ timestamp }) => timestamp > said.timestamp);
+    // Else its replies would stand among what was said since.
+    const timestamp = isOvertaken ? conversation.nextTime() : said.timestamp;
+    const message: ChatMessage = { ...said, status: 'completed', timestamp };
     try {
       return await this.answer(account, conversation, message, chat);
     } catch (error) {
@@ -170,31 +178,37 @@ export class SendMessageUseCase {
     upload?: NewMessage['upload'],
   ): Promise<boolean> {
     let message = said;
+    conversation.change(message.id, { status: 'completed', timestamp: message.timestamp });
     const { messages } = conversation.snapshot();
     const history = messages.slice(
       0,
       messages.findIndex(({ id }) => id === message.id),
     );
     const bubble = newBubble(message.timestamp + REPLY_DELAY_MS);
-    conversation.change(message.id, { status: 'completed' });
     conversation.add(bubble);
     const asked = performance.now();
+    // The user has emptied the chat, or another tab was faster.
+    const isSettled = () => !conversation.keptTurn(message.id);
     if (upload) {
       // The device needn't hold the picture for the words not to get lost.
       await conversation.keep({ id: message.id, messages: [{ ...message, metadata: undefined }] });
       const metadata = { attachedImageUrl: await upload() };
+      if (account.isCurrent() && isSettled()) {
+        void conversation.remove(bubble.id);
+        return true;
+      }
       message = { ...message, metadata };
       conversation.change(message.id, { metadata });
     }
     await conversation.keep({ id: message.id, messages: [message] });
 
-    const turn = { ...chat, message, history };
     const mode = modeOf(chat);
     let reply: ChatReply;
     try {
-      reply = await whileCurrent(account, () =>
-        hasOwnFunction(mode) ? askMode(account, mode, turn) : askCharacter(account, turn),
-      );
+      reply = await whileCurrent(account, async () => {
+        const turn = { ...chat, message, history: await hearAll(history, message, mode) };
+        return hasOwnFunction(mode) ? askMode(account, mode, turn) : askCharacter(account, turn);
+      });
     } catch (error) {
       // It stays on the device, for when they come back.
       if (isOwnerChanged(error)) throw error;
@@ -213,8 +227,6 @@ export class SendMessageUseCase {
       timestamp: message.timestamp + (index + 1) * REPLY_DELAY_MS,
     }));
     const answered = { id: message.id, messages: [message, ...replies] };
-    // The user has emptied the chat, or another tab was faster.
-    const isSettled = () => !conversation.keptTurn(message.id);
     if (isSettled()) {
       void conversation.remove(bubble.id);
       return true;
@@ -248,6 +260,17 @@ export class SendMessageUseCase {
     await saving;
     return true;
   }
+}
+
+/** What never got through is no part of the talk, unless it tells that somebody is in danger. */
+async function hearAll(
+  history: readonly ChatMessage[],
+  message: ChatMessage,
+  mode: ConversationMode,
+): Promise<readonly ChatMessage[]> {
+  const isLost = ({ status }: ChatMessage) => status === 'failed';
+  if (!history.some(isLost) || !(await isInDanger([...history, message], mode))) return history;
+  return history.map((each) => (isLost(each) ? { ...each, status: 'completed' } : each));
 }
 
 /** A message that waits to be sent again, also after a restart. */

@@ -1,5 +1,6 @@
 import { isKeptAddress } from '@/platform/fileStore';
 import { shareFile } from '@/platform/shareFile';
+import { isShippedAddress } from '@/platform/shippedPicture';
 
 export interface MediaExportRequest {
   url: string;
@@ -9,8 +10,8 @@ export interface MediaExportRequest {
 }
 
 function assertMediaAddress(url: string): void {
-  // What the embedded back end keeps lies on the device.
-  if (isKeptAddress(url)) return;
+  // What the embedded back end keeps lies on the device, and what came with the app in the app itself.
+  if (isKeptAddress(url) || isShippedAddress(url)) return;
   const { protocol, username, password } = new URL(url);
   if (!/^https?:$/.test(protocol) || username || password) throw new Error('Unsupported media URL');
 }

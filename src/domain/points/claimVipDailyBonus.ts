@@ -2,7 +2,6 @@ import type { VipDailyBonus } from '@/rules/points/functions';
 import type { AccountScope } from '@/services/account/accountScope';
 import { callFunction } from '@/services/api';
 import { endDailyUsage } from '@/services/points/usageCounters';
-import { logger } from '@/services/shared/logger';
 
 import { COUNTED } from './todaysRewards';
 import { claimLimited } from './usedUp';
@@ -10,8 +9,7 @@ import { claimLimited } from './usedUp';
 /** The back end grants the bonus once a day; the device remembers it for the button. */
 export class ClaimVipDailyBonusUseCase {
   async execute(account: AccountScope): Promise<VipDailyBonus> {
-    const remember = () =>
-      endDailyUsage(COUNTED.vipBonus, 1).catch((error) => logger.warn('VIP_BONUS_NOT_REMEMBERED', error));
+    const remember = () => endDailyUsage(COUNTED.vipBonus, 1);
     const bonus = await claimLimited(
       () => callFunction(account, 'onCallClaimVipDailyBonus'),
       remember,

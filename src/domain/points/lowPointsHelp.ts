@@ -36,7 +36,7 @@ export const noteLowPointsHelp = (account: AccountScope): Promise<void> =>
 
 const leftAtZero = new WeakSet<AccountScope>();
 
-/** Who has closed the dialog of an empty balance isn't shown it again before they have had points. */
+/** Who has closed the dialog of an empty balance, or needs none, isn't shown it before they have had points. */
 export const emptyBalance = {
   leave: (account: AccountScope) => void leftAtZero.add(account),
   isLeft: (account: AccountScope) => leftAtZero.has(account),

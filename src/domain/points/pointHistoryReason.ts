@@ -17,7 +17,7 @@ export const addStreakToReason = (reason: string, multiplier: number): string =>
 
 function textOf(t: typeof i18n.t, reason: string): string {
   const day = readDailyLoginBonusDay(reason);
-  if (day) return t('points.dailyLoginBonus.progressLabel', { day, total: DAILY_LOGIN_BONUS_CYCLE_LENGTH });
+  if (day) return `${t('points.dailyLoginBonus.title')} (${day}/${DAILY_LOGIN_BONUS_CYCLE_LENGTH})`;
   const key = reason.startsWith('points.reward.') ? reason : `points.history.reason.${reason}`;
   const known = OTHER_KEYS[reason] ?? key;
   return isTextKey(known) ? t(known) : reason;

@@ -4,6 +4,7 @@ import { setCurrentUserId, setError, setLoading, setPoints } from '@/state/slice
 import { store } from '@/state/store';
 
 import { getClaimInitialPointsUseCase } from './claimInitialPoints';
+import { emptyBalance } from './lowPointsHelp';
 
 const { dispatch } = store;
 
@@ -91,6 +92,8 @@ export class PointsSubscription {
 
     const receive = (balance: number) => {
       if (!isHearing()) return;
+      // Who begins with nothing, as on a device that has had its first points, hasn't used anything up.
+      if (!balance && this.isMissing && !this.hasBalance) emptyBalance.leave(this.account);
       // The first one is told even when it is shown already: it counts as known from then on.
       if (isFirst || store.getState().points.points !== balance) dispatch(setPoints(balance));
       isFirst = false;

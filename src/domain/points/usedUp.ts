@@ -1,9 +1,10 @@
 import type { TextKey } from '@/i18n';
+import { USED_UP } from '@/rules/points/functions';
 import { ApiError } from '@/services/api';
 
 /** The back end has nothing more of it to give for now. */
 export const isUsedUp = (error: unknown): boolean =>
-  error instanceof ApiError && /resource-exhausted|already-exists/.test(String(error.status));
+  error instanceof ApiError && Object.values(USED_UP).some((refusal) => error.message.includes(refusal));
 
 /**
  * Asks for something that comes by the day or the week. What is refused as used up is noted, so that it isn't offered

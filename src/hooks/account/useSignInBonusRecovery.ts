@@ -8,7 +8,7 @@ import { showSuccess } from '@/platform/toast';
 import { useAccount } from './useAccount';
 
 function tellOfBonus(amount: number) {
-  const bonus = i18n.t('auth.signInBenefits.bonusPoints').replace(/[!！]/, '');
+  const bonus = i18n.t('auth.signInBenefits.bonusPoints').replace(/¡|!|！/g, '');
   showSuccess(
     `🎁 ${i18n.t('auth.signInBenefits.bonusReceived')}`,
     `${formatNumber(amount, { signed: true })} ${bonus}`,

@@ -12,7 +12,7 @@ import { isSessionId } from '@/rules/characters/characterIdentity';
 import { getCharacterPageParts, type CharacterPageParts } from '@/rules/characters/characterPage';
 import type { SessionCharacter } from '@/rules/characters/sessionCharacter';
 import type { Speaker } from '@/rules/characters/speaker';
-import { filterNsfwTaggedItems, filterRomanticItems } from '@/rules/home/adultTags';
+import { filterNsfwTaggedItems, filterRomanticItems, isFitForLists } from '@/rules/home/adultTags';
 import { contentPolicy, type ContentVerdict } from '@/rules/safety/contentPolicy';
 import { selectMayBeMinor, selectPolicyUser } from '@/state/policyUser';
 import { selectSafeFilterEnabled } from '@/state/slices/safeFilterSlice';
@@ -47,8 +47,9 @@ function useIsKeptAway(character: SessionCharacter | null): boolean {
   if (!character?.publicInfo.isPublicCharacter) return false;
   const listed = [{ userId: character.publicInfo.creatorUserId, settings: character.settings }];
   return (
+    !isFitForLists(character) ||
     (mayBeMinor && !filterRomanticItems(listed, userId).length) ||
-    (isFiltered && !filterNsfwTaggedItems(listed).length)
+    (isFiltered && !filterNsfwTaggedItems(listed, userId).length)
   );
 }
 
@@ -59,16 +60,21 @@ function useIsAdmin(isAsked: boolean): boolean {
   return data === true;
 }
 
+/** What is known is shown at once, and read again: another tab may have changed or deleted the character. */
+const READ_AGAIN = { staleTime: 0 };
+
 /** What the page of a character shows; `data` is null when there is nobody under this id. */
 export function useCharacterPage(id: string) {
   const userId = useAccount()?.userId;
   const user = useAppSelector(selectPolicyUser);
   const isSpeakerPage = !isSessionId(id);
-  const found = useAccountQuery(isSpeakerPage && id ? speakerPageKey(id) : null, (account) =>
-    getLoadSpeakerUseCase().execute(account, { speakerId: id }),
+  const found = useAccountQuery(
+    isSpeakerPage && id ? speakerPageKey(id) : null,
+    (account) => getLoadSpeakerUseCase().execute(account, { speakerId: id }),
+    READ_AGAIN,
   );
   const sessionId = isSpeakerPage ? found.data?.chatId : id;
-  const session = useSessionCharacter(sessionId);
+  const session = useSessionCharacter(sessionId, READ_AGAIN);
   const character = session.data ?? null;
   const { speaker: voice } = useSpeakerInfo(isSpeakerPage ? undefined : character?.settings.speakerId);
   const isKeptAway = useIsKeptAway(character);

@@ -17,7 +17,12 @@ const readCharacter = (account: AccountScope, sessionId: string) =>
     });
 
 /** The character of a chat as the user knows them; null when there is none. */
-export const useSessionCharacter = (sessionId: string | null | undefined) =>
-  useAccountQuery(sessionId ? chatCharacterKey(sessionId) : null, (account) =>
-    withTimeout(readCharacter(account, sessionId!), undefined, 'session settings load'),
+export const useSessionCharacter = (
+  sessionId: string | null | undefined,
+  options: { staleTime?: number } = {},
+) =>
+  useAccountQuery(
+    sessionId ? chatCharacterKey(sessionId) : null,
+    (account) => withTimeout(readCharacter(account, sessionId!), undefined, 'session settings load'),
+    options,
   );

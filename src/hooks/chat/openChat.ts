@@ -53,7 +53,7 @@ export interface OpenChat {
   };
   sending: ReturnType<typeof useChatSending>;
   /** As the user's next message; refused, it lies in the composer. */
-  sendMessage: (text: string, options?: { withoutVoice?: boolean }) => void;
+  sendMessage: (text: string) => void;
   /** Into the composer, in place of what is there. */
   setDraft: (text: string) => void;
   /** Over the whole chat, until it is taken away. */
@@ -86,6 +86,12 @@ export const useChatPlayback = () => usePlayback(useOpenChat().player);
 export function useDictation() {
   const { dictation } = useOpenChat();
   return useSyncExternalStore(dictation.subscribe, dictation.view);
+}
+
+/** Whether the microphone is open. */
+export function useIsListening(): boolean {
+  const { dictation } = useOpenChat();
+  return useSyncExternalStore(dictation.subscribe, () => dictation.view().isRecognizing);
 }
 
 /** How close the user and the character are. */

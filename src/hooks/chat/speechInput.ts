@@ -26,6 +26,8 @@ interface Speaker extends Pick<
   onText: (text: string) => void;
   /** What the user speaks here. */
   language: () => LanguageCode;
+  /** Whoever else can be heard would be written down as well. */
+  silenceOthers: () => void;
 }
 
 interface Attempt {
@@ -42,7 +44,12 @@ const DONE_MS = 1000;
 
 const QUIET: SpeechView = { isRecognizing: false, realtimeText: '', remainingTime: 0, error: null };
 
-const textOf = (error: unknown, otherwise: string) => (error instanceof Error && error.message) || otherwise;
+/** What the system itself says of them is English, whatever the user speaks. */
+const REASONS: Record<string, 'noSpeechDetected' | 'microphoneRequired'> = {
+  'no-speech': 'noSpeechDetected',
+  // In a browser the user is asked only now.
+  'not-allowed': 'microphoneRequired',
+};
 
 /**
  * Turns what the user says into text. However it ends, and whatever the recogniser reports or fails to report, the
@@ -93,7 +100,8 @@ export function createSpeechInput(speaker: Speaker) {
     try {
       attempt.listening.stop();
     } catch (error) {
-      fail(textOf(error, i18n.t('speech.recognition.stopFailed')));
+      logger.warn('SPEECH_NOT_STOPPED', error);
+      fail(i18n.t('speech.recognition.stopFailed'));
     }
   }
 
@@ -127,6 +135,7 @@ export function createSpeechInput(speaker: Speaker) {
         return end({ error, realtimeText: `🚫 ${error}` });
       }
       const isOver = () => attempt !== mine;
+      speaker.silenceOthers();
       const listening = listen(LOCALES[speaker.language()], {
         onStart() {
           if (isOver()) return;
@@ -150,8 +159,8 @@ export function createSpeechInput(speaker: Speaker) {
         },
         onError(code, message) {
           if (isOver()) return;
-          const reason = code === 'no-speech' ? 'noSpeechDetected' : 'recognitionFailed';
-          fail(message || i18n.t(`speech.recognition.${reason}`));
+          logger.warn('SPEECH_NOT_RECOGNISED', `${code} ${message}`);
+          fail(i18n.t(`speech.recognition.${REASONS[code] ?? 'recognitionFailed'}`));
         },
       });
       // It may have ended before it had begun.
@@ -159,7 +168,8 @@ export function createSpeechInput(speaker: Speaker) {
       else mine.listening = listening;
     } catch (error) {
       if (attempt !== mine) return;
-      const text = textOf(error, i18n.t('common.error.audio.recognitionFailed'));
+      logger.warn('SPEECH_NOT_STARTED', error);
+      const text = i18n.t('common.error.audio.recognitionFailed');
       fail(text, `❌ ${text}`);
     }
   }

@@ -48,8 +48,10 @@ export function useAutoPlayAudio({ messages, awaitedVoices, player, isOn }: Auto
   useEffect(() => {
     if (!isAllowed) return;
     const isOwn = currentAudioUrl !== null && currentAudioUrl === own.current;
-    if (isOwn && (isLoading || (!hasEnded && !error))) return;
     const reply = findNewestReply(messages);
+    // Whoever pauses a reply, or plays something else meanwhile, still hears the next one.
+    const isLeft = !isPlaying && !reply.some(({ metadata }) => metadata?.audioStorageUrl === own.current);
+    if (isOwn && (isLoading || !(hasEnded || error || isLeft))) return;
     const next = reply.find(
       ({ id, metadata }) =>
         !done.current.has(id) && (metadata?.audioStorageUrl || awaitedVoices.includes(id)),

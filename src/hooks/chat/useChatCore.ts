@@ -31,14 +31,13 @@ function useSpeakerChat(speakerId: string | undefined): string | null {
     let isShown = true;
     // It belongs to the account, not to the screen: half a session helps nobody.
     const opening = getCreateChatSessionUseCase().executeForSpeaker(account, { speakerId });
-    withTimeout(opening, undefined, 'speakerId session resolve').then(
-      (sessionId) => isShown && lead(sessionId),
-      (error) => {
-        if (!isShown || isOwnerChanged(error)) return;
-        logger.error('SPEAKER_CHAT_NOT_OPENED', error);
-        setFailure({ account, speakerId, text: failureText(error, 'chat.errors.loadSession') });
-      },
-    );
+    const meet = opening.then((sessionId) => isShown && lead(sessionId));
+    // It may come all the same.
+    withTimeout(meet, undefined, 'speakerId session resolve').catch((error) => {
+      if (!isShown || isOwnerChanged(error)) return;
+      logger.error('SPEAKER_CHAT_NOT_OPENED', error);
+      setFailure({ account, speakerId, text: failureText(error, 'chat.errors.loadSession') });
+    });
     return () => {
       isShown = false;
     };

@@ -148,16 +148,20 @@ function useGreeting(): void {
 }
 
 function useReadMark(): void {
-  const { sessionId } = useOpenChat();
+  const { sessionId, isFocused } = useOpenChat();
   const account = useAccount();
+  const lastCall = useConversation(
+    ({ messages }) => messages.findLast(({ metadata }) => metadata?.isNotification)?.id,
+  );
   const read = useEffectEvent((reader: AccountScope, id: string) => {
     markChatAsRead(reader, id).catch((failure) => logger.warn('CHAT_NOT_MARKED_AS_READ', failure));
   });
   useEffect(() => {
-    if (!account) return;
+    if (!account || !isFocused) return;
     const timer = setTimeout(() => read(account, sessionId), READ_AFTER_MS);
     return () => clearTimeout(timer);
-  }, [account, sessionId]);
+    // Also for what comes unasked while one looks.
+  }, [account, sessionId, isFocused, lastCall]);
 }
 
 function useUnfinished(): void {

@@ -86,8 +86,7 @@ export function useChatSending({ place, draft, costs, onTrialEnded }: Sending) {
     },
     /** The same for what isn't sent by the composer; it belongs there when it is refused. */
     async say(content: DraftContent, options?: SendOptions): Promise<void> {
-      const listed = () => draft.release(content);
-      if (!(await sending.send(content, { ...options, listed }))) draft.putBack(content);
+      if (!(await sending.send(content, options))) draft.putBack(content);
     },
     /** For a message that has failed. */
     async sendAgain(id: string): Promise<void> {

@@ -68,8 +68,7 @@ export function useOpenedChat(opening: Opening): OpenChat {
     },
   });
   const actions = useSteady({
-    sendMessage: (text: string, options?: { withoutVoice?: boolean }) =>
-      void sending.say({ text, picture: null }, options),
+    sendMessage: (text: string) => void sending.say({ text, picture: null }),
     toggleVoice: voice.toggle,
   });
   const dictation = useSpeechRecognition(draft.add, isFocused, strategy.getVoiceLanguageOverride());

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import type { LanguageCode } from '@/constants/languages';
+import { useAudioFocus } from '@/hooks/ui/audioFocus';
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import { useSteady } from '@/hooks/ui/useSteady';
 import { resolveDeviceLanguage } from '@/i18n';
@@ -16,8 +17,10 @@ export function useSpeechRecognition(
   language?: LanguageCode,
 ): SpeechInput {
   const { errorFeedback, lightTap, selectionFeedback, successFeedback } = useHapticFeedback();
+  const { requestFocus: silenceOthers } = useAudioFocus('microphone');
   const speaker = useSteady({
     onText,
+    silenceOthers,
     language: () => language ?? resolveDeviceLanguage(),
     errorFeedback,
     lightTap,

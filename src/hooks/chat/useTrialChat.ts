@@ -1,6 +1,7 @@
 import { useRouter } from 'expo-router';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { isInDanger } from '@/domain/chat/inDanger';
 import { isReplyAwaited } from '@/domain/chat/sendMessage';
 import { completeOnboarding } from '@/domain/shell/completeOnboarding';
 import { useSteady } from '@/hooks/ui/useSteady';
@@ -38,13 +39,17 @@ interface Trial {
 export function useTrialChat({ messages, isSpeaking, end }: Trial): number {
   const isOver = hasTrialExpired(messages) && !isSpeaking && !isReplyAwaited(messages);
   const lastLength = messages.at(-1)?.content.length ?? 0;
+  // Somebody in danger stays as long as they want to.
+  const leave = useEffectEvent(() =>
+    isInDanger(messages, 'real-conversation').then((needsHelp) => needsHelp || end(), end),
+  );
   useEffect(() => {
     if (!isOver) return;
     // Nobody is led away from a reply that they are still reading.
     const reading = Math.min(lastLength * MS_PER_LETTER, LONGEST_READING_MS);
-    const timer = setTimeout(end, Math.max(END_AFTER_MS, reading));
+    const timer = setTimeout(() => void leave(), Math.max(END_AFTER_MS, reading));
     return () => clearTimeout(timer);
-  }, [isOver, lastLength, end]);
+  }, [isOver, lastLength]);
 
   useBackButton(true, end);
 

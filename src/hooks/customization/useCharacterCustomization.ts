@@ -22,14 +22,20 @@ const REASONS: Record<CharacterCustomizationError['code'], TextKey> = {
 
 const customizationKey = (characterId: string) => ['characterCustomization', characterId];
 
-/** What the user has made of a speaker; null when there is no such speaker. */
+/**
+ * What the user has made of a speaker; null when there is no such speaker. The same is changed under the id of the speaker
+ * and that of the chat with them, so it is read each time.
+ */
 export const useStoredCustomization = (characterId: string) =>
-  useAccountQuery(characterId ? customizationKey(characterId) : null, (account) =>
-    getLoadCharacterCustomizationUseCase()
-      .execute(account, { characterId })
-      .catch((error) => {
-        throw error instanceof CharacterCustomizationError ? new Error(REASONS[error.code]) : error;
-      }),
+  useAccountQuery(
+    characterId ? customizationKey(characterId) : null,
+    (account) =>
+      getLoadCharacterCustomizationUseCase()
+        .execute(account, { characterId })
+        .catch((error) => {
+          throw error instanceof CharacterCustomizationError ? new Error(REASONS[error.code]) : error;
+        }),
+    { staleTime: 0 },
   );
 
 /** The same as a form that is saved or reset. Both lead back to where the user came from. */

@@ -19,10 +19,12 @@ import { useAvatarDraft } from './useAvatarDraft';
 
 const settingsKey = (sessionId: string) => ['sessionSettings', sessionId];
 
-/** The settings of one of the user's own characters. */
+/** The settings of one of the user's own characters. Some of them are changed elsewhere too, so they are read each time. */
 export const useStoredSettings = (sessionId: string) =>
-  useAccountQuery(sessionId ? settingsKey(sessionId) : null, (account) =>
-    getLoadSessionSettingsUseCase().execute(account, { sessionId }),
+  useAccountQuery(
+    sessionId ? settingsKey(sessionId) : null,
+    (account) => getLoadSessionSettingsUseCase().execute(account, { sessionId }),
+    { staleTime: 0 },
   );
 
 const NO_WISH: CharacterWish = { direction: {}, referenceText: '' };
@@ -54,7 +56,11 @@ export function useSettingsEditor(sessionId: string, { settings }: EditedCharact
   );
 
   const [generate, isGenerating] = useAction(
-    (account) => rewriteCharacter(account, draft, wish, voices.speakers),
+    async (account, tellWritten: () => void) => {
+      const composed = await rewriteCharacter(account, draft, wish, voices.speakers);
+      tellWritten();
+      return composed;
+    },
     {
       failed: 'character.randomSettings.generationError',
       done(composed) {
@@ -86,8 +92,8 @@ export function useSettingsEditor(sessionId: string, { settings }: EditedCharact
       if (isEditStepComplete('character', draft.read())) void write();
       else setStep(CHARACTER);
     },
-    async generate() {
-      if (!isSaving) await generate();
+    generate(tellWritten: () => void) {
+      if (!isSaving) void generate(tellWritten);
     },
   };
 }

@@ -119,7 +119,7 @@ export function useHomeData(isFocused = true) {
     // The user's own come with their chats, and go with them.
     const ofOthers = filterStable(all, (character) => character.userId !== userId);
     const friendly = mayBeMinor ? filterRomanticItems(ofOthers, userId) : ofOthers;
-    return isFiltered ? filterNsfwTaggedItems(friendly) : friendly;
+    return isFiltered ? filterNsfwTaggedItems(friendly, userId) : friendly;
   }, [feed.items, extras, isFiltered, mayBeMinor, userId]);
 
   const { speakerStats, ...stats } = useHomeStats(

@@ -25,8 +25,9 @@ export function useHomeSections({ items, currentUserId, speakerStats, scopeKey, 
   const showsAdultTags = useAppSelector(
     (state) => contentPolicy({ ageGroup: 'adult', isAdult: true }, selectPolicyUser(state)).mature,
   );
+  // Characters who merely have such a voice have likes of their own.
   const speakerIds = useMemo(
-    () => items.filter(({ engine }) => engine === 'voicevox').map(({ id }) => id),
+    () => items.filter(({ isDefaultSpeaker }) => isDefaultSpeaker).map(({ id }) => id),
     [items],
   );
   const { likeCounts } = useSpeakerLikeCounts({ speakerIds });

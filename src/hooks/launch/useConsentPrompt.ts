@@ -9,18 +9,22 @@ import { useAppSelector } from '@/state/store';
 import { usePrompt } from './usePrompt';
 
 export const CONSENT_KEY = ['consent'];
+const ASKED_AGAIN_AFTER_MS = 5000;
 
 /** What the user has to agree to before the first word; null when there is nothing new. */
 export function useDueConsent() {
   // It holds the version of the policy, and may come late.
   const remoteConfig = useAppSelector(({ app }) => app.initialization.progress.remoteConfig);
-  const { data: updateInfo, isPending } = useAccountQuery([...CONSENT_KEY, remoteConfig], getDueConsent, {
+  const asked = useAccountQuery([...CONSENT_KEY, remoteConfig], getDueConsent, {
     staysWithin: 'consent',
     // Another tab may have asked meanwhile.
     staleTime: 0,
+    // Without a connection nobody can tell who listens; with the next one somebody may.
+    refetchInterval: ({ state }) => state.status === 'error' && ASKED_AGAIN_AFTER_MS,
   });
+  const updateInfo = asked.data;
   // Nor is it where nobody can be asked now.
-  return { updateInfo, isNothingDue: !updateInfo && !isPending };
+  return { updateInfo, isNothingDue: !updateInfo && (asked.isFetched || !asked.isPending) };
 }
 
 /** The account, once it may go on with what an earlier visit has left: somebody else may get the words by now. */

@@ -15,6 +15,8 @@ import { store, useAppDispatch, useAppSelector } from '@/state/store';
 
 const AD = ['rewardedAd'];
 const RETRY_MS = 30_000;
+/** Older ads can't be relied on to show. */
+const FRESH_FOR = 60 * 60 * 1000;
 
 /** An ad that is ready to be shown, or on its way. */
 function useAd({ enabled, retryAfter }: { enabled?: boolean; retryAfter?: number }) {
@@ -22,7 +24,7 @@ function useAd({ enabled, retryAfter }: { enabled?: boolean; retryAfter?: number
   const isPersonalised = !useAppSelector(selectMayBeMinor);
   return useAccountQuery([...AD, isPersonalised], () => loadRewardedAd({ isPersonalised }), {
     enabled,
-    staleTime: Infinity,
+    staleTime: FRESH_FOR,
     retry: false,
     refetchInterval: ({ state }) => (state.status === 'error' && retryAfter) || false,
   });

@@ -15,7 +15,7 @@ export interface SceneMedia {
   offered: string | null;
   /** The replies whose picture or film was just ordered, until the back end has noted it. */
   ordered: { image: string | null; video: string | null };
-  /** A picture of the chat is being made, and no other can be ordered. */
+  /** A picture of the chat is being made. */
   isDrawing: boolean;
   /** Asks what the picture of this reply is to show. */
   ask: (messageId: string) => void;

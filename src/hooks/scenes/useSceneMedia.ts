@@ -127,7 +127,8 @@ export function useSceneMedia({ ask, setBackground }: Pick<SceneMedia, 'ask' | '
   useEffect(() => {
     if (newest) void look().then((isAtRisk) => isAtRisk || setFit(newest));
   }, [newest]);
-  const offered = mayOrder && newest === fit ? newest : null;
+  // One order is placed at a time: a second one would be passed over.
+  const offered = mayOrder && newest === fit && image === null ? newest : null;
   const isDrawing = image !== null || tasks.some(isBeingMade);
 
   const actions = useSteady({

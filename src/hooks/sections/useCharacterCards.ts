@@ -23,7 +23,7 @@ export function useCharacterCards(characters: PublicCharacter[] | undefined): Ho
     if (!characters) return undefined;
     const wanted = filterStable(characters, ({ userId }) => !blocked.includes(userId));
     const friendly = mayBeMinor ? filterRomanticItems(wanted, userId) : wanted;
-    const shown = isFiltered ? filterNsfwTaggedItems(friendly) : friendly;
+    const shown = isFiltered ? filterNsfwTaggedItems(friendly, userId) : friendly;
     const around = { nameless, relationships: emptyObject<never>(), speakerLastChats: emptyObject<never>() };
     return mergeUniqueBy(({ sessionId }) => sessionId, shown).map((one) => buildPublicItem(one, around));
   }, [characters, blocked, isFiltered, mayBeMinor, userId, nameless]);

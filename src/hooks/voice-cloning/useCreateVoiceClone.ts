@@ -5,7 +5,10 @@ import { usePointSystem } from '@/hooks/points/usePointSystem';
 import { useAction } from '@/hooks/shared/useAction';
 import { useRealtimeSubscription } from '@/hooks/shared/useRealtimeSubscription';
 import { useRemoteConfig } from '@/hooks/shared/useRemoteConfig';
+import { useIsScreenSeen } from '@/hooks/ui/screenSeen';
+import { useTranslation } from '@/i18n';
 import type { SoundFile } from '@/platform/soundPicker';
+import { showSuccess } from '@/platform/toast';
 import { MOST_VOICE_CLONES } from '@/rules/voices/voiceClone';
 import { followVoiceCloneCount } from '@/services/voice-cloning/userVoiceClones';
 
@@ -23,6 +26,8 @@ interface NewVoice {
 /** Has a voice made, and leads to the screen that follows it. */
 export function useCreateVoiceClone() {
   const router = useRouter();
+  const { t } = useTranslation();
+  const isSeen = useIsScreenSeen();
   const { points, canUsePoints } = usePointSystem();
   const { voiceClonePointsCost: cost } = useRemoteConfig();
   const { data: count, error } = useRealtimeSubscription(['voiceCloneCount'], followVoiceCloneCount);
@@ -33,7 +38,11 @@ export function useCreateVoiceClone() {
       name: ['createVoiceClone'],
       refresh: [VOICE_CLONES_KEY],
       failed: 'voiceCloning.create.error',
-      done: ({ id }) => router.push({ pathname: '/voice-clone/status', params: { voiceId: id } }),
+      done({ id, name }) {
+        if (isSeen) router.push({ pathname: '/voice-clone/status', params: { voiceId: id } });
+        // Whoever has gone on to something else stays there.
+        else showSuccess(name, t('voiceCloning.status.processingMessage'));
+      },
     },
   );
   return {

@@ -3,16 +3,15 @@ import { useState } from 'react';
 import { useAccountQuery } from '@/hooks/shared/useAccountQuery';
 import { getUserVoiceClone } from '@/services/voice-cloning/userVoiceClones';
 
-import { VOICE_CLONES_KEY } from './useUserVoiceClones';
+import { BUILDING_PAUSE_MS, VOICE_CLONES_KEY } from './useUserVoiceClones';
 
 export const MAX_VOICE_CLONE_POLLS = 12;
-const PAUSE_MS = 10_000;
 
 /** One of the user's voices. While it is being made, it is asked for again and again, but not for ever. */
 export function useVoiceCloneStatus(id: string | undefined) {
   const [openedAt] = useState(() => performance.now());
   const countPauses = () =>
-    Math.min(Math.round((performance.now() - openedAt) / PAUSE_MS), MAX_VOICE_CLONE_POLLS);
+    Math.min(Math.round((performance.now() - openedAt) / BUILDING_PAUSE_MS), MAX_VOICE_CLONE_POLLS);
   return useAccountQuery(
     [...VOICE_CLONES_KEY, 'one', id],
     async (account) => {
@@ -25,7 +24,9 @@ export function useVoiceCloneStatus(id: string | undefined) {
       staleTime: 0,
       retry: false,
       refetchInterval: ({ state }) =>
-        state.data?.voice.status === 'DEPLOYING' && countPauses() < MAX_VOICE_CLONE_POLLS ? PAUSE_MS : false,
+        state.data?.voice.status === 'DEPLOYING' && countPauses() < MAX_VOICE_CLONE_POLLS
+          ? BUILDING_PAUSE_MS
+          : false,
     },
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 
 import { useAccountQuery } from '@/hooks/shared/useAccountQuery';
 import { useDraftValue } from '@/hooks/shared/useDraft';
@@ -7,6 +7,7 @@ import type { SessionSettings } from '@/rules/characters/sessionCharacter';
 import { emptyArray } from '@/rules/shared/lists';
 import { engineOf, fitVoice } from '@/rules/voices/voiceChoice';
 import type { Draft } from '@/services/shared/draft';
+import { compositeEdition, followCompositeEdition } from '@/services/speakers/compositeCatalogue';
 import { getSpeakersByEngine } from '@/services/speakers/speakerCatalogue';
 
 const HALF_AN_HOUR = 30 * 60 * 1000;
@@ -18,10 +19,11 @@ export function useCharacterSpeakers<Settings extends SessionSettings>(
 ) {
   const { language } = useTranslation().i18n;
   const engine = useDraftValue(draft, () => engineOf(draft.read()));
+  const edition = useSyncExternalStore(followCompositeEdition, compositeEdition);
   const { data, isError, refetch } = useAccountQuery(
-    ['speakersOfEngine', engine, language],
+    ['speakersOfEngine', engine, language, engine === 'veltris' && edition],
     async (account) => (await getSpeakersByEngine(account, engine)).filter(({ styles }) => styles.length > 0),
-    { staleTime: HALF_AN_HOUR },
+    { staleTime: HALF_AN_HOUR, staysWithin: `${engine} ${language}` },
   );
 
   useEffect(() => {

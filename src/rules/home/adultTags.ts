@@ -31,10 +31,15 @@ export const isNsfwTag = (tag: string): boolean => NSFW_TAGS.has(fold(tag));
 /** Whether one of the tags, as a whole, marks content for adults. */
 export const hasNsfwTags = (tags: readonly string[] | undefined): boolean => !!tags?.some(isNsfwTag);
 
-/** For whoever has not switched the safe filter off, also while nobody knows yet. */
-export const filterNsfwTaggedItems = <Item extends { settings?: { tags?: string[] } }>(
+/** For whoever has not switched the safe filter off, also while nobody knows yet. Their own characters stay theirs. */
+export const filterNsfwTaggedItems = <Item extends { userId?: string; settings?: { tags?: string[] } }>(
   items: Item[],
-): Item[] => filterStable(items, ({ settings }) => !hasNsfwTags(settings?.tags));
+  readerId: string | undefined,
+): Item[] =>
+  filterStable(
+    items,
+    ({ userId, settings }) => (!!readerId && userId === readerId) || !hasNsfwTags(settings?.tags),
+  );
 
 /** Found out once for each, as it takes its time. */
 const romantic = new WeakMap<object, boolean>();

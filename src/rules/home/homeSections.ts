@@ -136,6 +136,8 @@ export function buildHomeSections(input: HomeSectionsInput): HomeSection[] {
         all,
         ({ likeCount }) => likeCount,
         ({ aiResponseLanguage }) => Number(aiResponseLanguage === language),
+        // Where nobody has likes, the user's own come last: they know them.
+        ({ creatorUserId }) => Number(creatorUserId !== currentUserId),
       ),
     ),
     ...row('my-characters', 'myCharacters', sortBy(own, byAge)),

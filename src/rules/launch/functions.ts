@@ -14,6 +14,6 @@ export type AiListeners =
 
 export interface LaunchFunctions {
   onCallReadAiListeners(): AiListeners;
-  /** The user has agreed to them, or needn't: they may get what an earlier visit has left undone. */
-  onCallAgreeToAiListeners(): null;
+  /** The user has agreed to them, or needn't. Until then they get nothing. */
+  onCallAgreeToAiListeners(listeners: AiListeners): null;
 }

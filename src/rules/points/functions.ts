@@ -47,6 +47,12 @@ export interface PointFunctions {
   onCallUpdateStreak(): StreakUpdate;
 }
 
+/**
+ * The message of a refusal that lasts for the day or the week, or for good. Its code alone doesn't say so: a server that
+ * is only busy has the same one.
+ */
+export const USED_UP = { once: 'ALREADY_CLAIMED', often: 'REWARD_LIMIT_REACHED' } as const;
+
 export interface InviteCode {
   inviteCode: string;
   inviteStats: InviteStats;

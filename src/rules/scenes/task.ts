@@ -21,6 +21,8 @@ export interface SceneImageTask {
   focus: number;
   /** Given back after a failure. */
   refundedPoints: number;
+  /** Why, as a text that the app has in every language; empty when there is nothing to say. */
+  failure: string;
 }
 
 /** A finished one. */
@@ -46,6 +48,7 @@ export function readSceneImageTask(id: string, stored: Record<string, unknown>):
     isPersistent: isRecord(metadata) && LASTING.includes(textOf(metadata.storageType)),
     focus: isRecord(stored.recipe) ? PAINTED_FOCUS : 0.5,
     refundedPoints: typeof refundedPoints === 'number' ? refundedPoints : 0,
+    failure: textOf(stored.failure),
   };
 }
 

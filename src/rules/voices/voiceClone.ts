@@ -2,6 +2,10 @@ export type VoiceCloneStatus = 'OK' | 'DEPLOYING' | 'UNDEPLOYED' | 'EXPIRED';
 
 export const MOST_VOICE_CLONES = 30;
 export const LONGEST_VOICE_NAME = 30;
+
+export const isVoiceName = (name: unknown): name is string =>
+  typeof name === 'string' && !!name.trim() && name.length <= LONGEST_VOICE_NAME;
+
 export const LARGEST_SAMPLE = 10 * 1024 * 1024;
 
 /** The kinds of sound files that a sample may be, by their ending. */

@@ -80,11 +80,17 @@ export async function readChatSession(
   return (await whileCurrent(account, () => read.get(session))).val();
 }
 
+/** Since the app was started. Their ids never come again. */
+const deleted = new Set<string>();
+
+/** What is still on its way to such a chat must not bring it back. */
+export const isChatDeleted = ({ userId }: Pick<AccountScope, 'userId'>, sessionId: string): boolean =>
+  deleted.has(`${userId}/${sessionId}`);
+
 export async function deleteChatSession(userId: string, sessionId: string): Promise<void> {
-  await at('deleteSession').update(ref(getDatabase()), {
-    [resolveChatPath(userId, sessionId)]: null,
-    [resolveSessionMetaPath(userId, sessionId)]: null,
-  });
+  const paths = [resolveChatPath(userId, sessionId), resolveSessionMetaPath(userId, sessionId)];
+  deleted.add(`${userId}/${sessionId}`);
+  await at('deleteSession').update(ref(getDatabase()), Object.fromEntries(paths.map((path) => [path, null])));
   const forgotten = [forgetTurns, forgetAllVoices, forgetDraft, forgetRoll].map((forget) =>
     forget({ userId }, sessionId),
   );

@@ -9,6 +9,7 @@ import { TaskQueue } from '@/services/shared/taskQueue';
 import { withTimeout } from '@/services/shared/withTimeout';
 
 import { chatMessageRepository, type RecordPlace } from './chatMessageRepository';
+import { isChatDeleted } from './chatSessionNodes';
 import { forgetTurn, forgetTurns, keepTurn, readKeptTurns, type KeptTurn } from './keptTurns';
 import { forgetAllVoices } from './keptVoices';
 
@@ -162,6 +163,9 @@ export function createConversation(account: AccountScope, sessionId: string): Co
     [...listeners].forEach((listener) => listener());
   }
 
+  /** Whoever has left finds what was kept till then; a deleted account or chat leaves nothing. */
+  const isOver = () => !account.isCurrent() || isChatDeleted(account, sessionId);
+
   /** One after another, as a message may be deleted while it is being stored. */
   const write = <T>(work: () => Promise<T>) => writes.run('', work);
 
@@ -213,8 +217,7 @@ export function createConversation(account: AccountScope, sessionId: string): Co
     );
 
   async function keep({ messages: given, ...rest }: Parameters<Conversation['keep']>[0]): Promise<void> {
-    // Whoever has left finds what was kept till then; a deleted account leaves nothing.
-    if (!account.isCurrent()) return;
+    if (isOver()) return;
     const before = turns.get(rest.id);
     const known = new Map(before?.messages.map(({ id, metadata }) => [id, metadata]));
     const opening = openingOf(before).filter(({ id }) => !given?.some((message) => message.id === id));
@@ -233,7 +236,7 @@ export function createConversation(account: AccountScope, sessionId: string): Co
 
   async function store(id: string): Promise<void> {
     const turn = turns.get(id);
-    if (!turn || !account.isCurrent()) return;
+    if (!turn || isOver()) return;
     try {
       const stored = await chatMessageRepository.saveMessagesWithKeys(account, sessionId, turn.messages);
       Object.entries(stored).forEach(([message, key]) => keys.set(message, key));
@@ -332,14 +335,17 @@ export function createConversation(account: AccountScope, sessionId: string): Co
 
   async function readPage(view: NonNullable<typeof look>): Promise<void> {
     const { scope, start: end = null } = view;
+    const tell = (error: Error) => {
+      const known = state.error?.message === error.message ? state.error : error;
+      if (scope.isCurrent()) set({ isLoading: false, error: known });
+    };
     try {
-      const { messages, start, hasMore } = end
-        ? await chatMessageRepository.fetchOlderMessages(scope, sessionId, end)
-        : await withTimeout(
-            chatMessageRepository.fetchInitialMessages(scope, sessionId),
-            undefined,
-            'chat session load',
-          );
+      const reading = end
+        ? chatMessageRepository.fetchOlderMessages(scope, sessionId, end)
+        : chatMessageRepository.fetchInitialMessages(scope, sessionId);
+      // Nobody waits for ever; what comes late is welcome.
+      if (!end) withTimeout(reading, undefined, 'chat session load').catch(tell);
+      const { messages, start, hasMore } = await reading;
       // A chat in which something waits isn't an empty one.
       await view.restored;
       if (!scope.isCurrent()) return;
@@ -356,12 +362,15 @@ export function createConversation(account: AccountScope, sessionId: string): Co
         hasOlder: hasMore,
         error: null,
       });
-      const fail = (error: Error) => scope.isCurrent() && set({ error });
       view.stops.push(
-        chatMessageRepository.subscribeToNewMessages(scope, sessionId, { start, end }, follow, fail),
+        chatMessageRepository.subscribeToNewMessages(scope, sessionId, { start, end }, follow, tell),
       );
     } catch (error) {
-      if (scope.isCurrent()) set({ isLoading: false, error: error as Error });
+      tell(error as Error);
+      // Older pages are asked for again by scrolling.
+      if (end || !scope.isCurrent()) return;
+      const again = setTimeout(() => view.start === undefined && void loadOlder(), FIRST_RETRY_MS);
+      view.stops.push(() => clearTimeout(again));
     }
   }
 
@@ -430,7 +439,7 @@ export function createConversation(account: AccountScope, sessionId: string): Co
       await storeTurn(turn.id);
     },
 
-    keptTurn: (id) => turns.get(id),
+    keptTurn: (id) => (isOver() ? undefined : turns.get(id)),
     interruptedTurn: () => [...turns.values()].find((turn) => isWaiting(turn) && !awaited.has(turn.id)),
 
     awaitVoices(ids) {

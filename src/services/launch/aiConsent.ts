@@ -23,7 +23,7 @@ async function isAgreedTo(version: string): Promise<boolean> {
   return agreedTo === version || (await deviceStorage.getItem(SHOWN_VERSION)) === version;
 }
 
-/** Null while the device has agreed to what holds now: then what an earlier visit has left goes on, too. */
+/** Null while the device has agreed to what holds now, of which the back end hears. */
 export async function getDueConsent(): Promise<DueConsent | null> {
   const { enabled, version: policy } = RemoteConfigService.getInstance().getPrivacyPolicyUpdateInfo();
   const listeners = await readAiListeners();
@@ -31,7 +31,7 @@ export async function getDueConsent(): Promise<DueConsent | null> {
     const version = versionOf(policy, listeners);
     if (!(await isAgreedTo(version))) return { version, listeners };
   }
-  if (!listeners.isHosted) await agreeToAiListeners();
+  if (!listeners.isHosted) await agreeToAiListeners(listeners);
   return null;
 }
 

@@ -14,6 +14,6 @@ export async function readAiListeners(): Promise<AiListeners> {
   }
 }
 
-export async function agreeToAiListeners(): Promise<void> {
-  await callFunction(anybody, 'onCallAgreeToAiListeners');
+export async function agreeToAiListeners(listeners: AiListeners): Promise<void> {
+  await callFunction(anybody, 'onCallAgreeToAiListeners', listeners);
 }

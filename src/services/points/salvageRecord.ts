@@ -1,5 +1,6 @@
 import { deviceStorage } from '@/platform/deviceStorage';
 import type { AccountScope } from '@/services/account/accountScope';
+import { logger } from '@/services/shared/logger';
 
 const keyOf = ({ userId }: AccountScope) => `salvage_last_granted_${userId}`;
 
@@ -8,6 +9,8 @@ export async function getLastSalvage(account: AccountScope): Promise<number | nu
   return Number(await deviceStorage.getItem(keyOf(account))) || null;
 }
 
-export async function recordSalvage(account: AccountScope): Promise<void> {
-  await deviceStorage.setItem(keyOf(account), String(Date.now()));
-}
+/** Never fails: the back end remembers it too. */
+export const recordSalvage = (account: AccountScope): Promise<void> =>
+  deviceStorage
+    .setItem(keyOf(account), String(Date.now()))
+    .catch((error) => logger.warn('SALVAGE_NOT_RECORDED', error));

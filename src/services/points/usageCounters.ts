@@ -1,5 +1,6 @@
 import { getCurrentJstDateString, getCurrentJstWeekString } from '@/constants/japanTime';
 import { deviceStorage } from '@/platform/deviceStorage';
+import { logger } from '@/services/shared/logger';
 import { TaskQueue } from '@/services/shared/taskQueue';
 
 /** How often a feature was used in the current period. The device counts, whoever is signed in. */
@@ -29,11 +30,14 @@ async function load(period: Period, feature: string): Promise<UsageStats> {
   return { count: 0, lastResetDate, lastUsedAt: new Date().toISOString() };
 }
 
+/** A full device keeps nobody from what they have earned: the back end counts too. */
 const change = (period: Period, feature: string, count: (last: number) => number) =>
   changes.run(keyOf(period, feature), async () => {
     const stats = await load(period, feature);
     const counted = { ...stats, count: count(stats.count), lastUsedAt: new Date().toISOString() };
-    await deviceStorage.setItem(keyOf(period, feature), JSON.stringify(counted));
+    await deviceStorage
+      .setItem(keyOf(period, feature), JSON.stringify(counted))
+      .catch((error) => logger.warn('USAGE_NOT_COUNTED', error));
     return counted;
   });
 

@@ -15,10 +15,22 @@ interface Kept {
 }
 
 let kept: Kept | null = null;
+/** Another number for every list that may be another. */
+let edition = 0;
+const listeners = new Set<() => void>();
+
+export const compositeEdition = (): number => edition;
+
+export function followCompositeEdition(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
 
 /** Has the VELTRIS voices read anew, as a cloned one has changed. */
 export function clearCompositeCatalog(): void {
   kept = null;
+  edition++;
+  listeners.forEach((listener) => listener());
 }
 
 /** The VELTRIS voices of an account, read once for everybody who asks. */

@@ -41,8 +41,12 @@ function buildCloneSpeaker(clone: Clone, description: string, creatorName?: stri
   };
 }
 
-const buildPublicSpeaker = ({ creatorName, ...clone }: Clone & Pick<PublicVoiceClone, 'creatorName'>) =>
-  buildCloneSpeaker(clone, i18n.t('speakers.publicVoiceDescription', { creator: creatorName }), creatorName);
+function buildPublicSpeaker({ creatorName, ...clone }: Clone & Pick<PublicVoiceClone, 'creatorName'>) {
+  const description = creatorName
+    ? i18n.t('speakers.publicVoiceDescription', { creator: creatorName })
+    : i18n.t('speakers.customVoice');
+  return buildCloneSpeaker(clone, description, creatorName);
+}
 
 /** The engine's own voices, then the user's, then those that others let everybody use. */
 async function loadVeltrisCatalog(account: AccountScope) {

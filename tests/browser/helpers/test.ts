@@ -29,6 +29,21 @@ function keepToasts() {
 export const expectToast = (page: Page, text: RegExp) =>
   expect.poll(() => page.evaluate(() => [...toasts].join('\n'))).toMatch(text);
 
+/** For what is there for a second only, in which a busy machine may not look at all: call it before that begins. */
+export const untilShown = (page: Page, text: string): Promise<void> =>
+  page.evaluate(
+    (awaited) =>
+      new Promise<void>((resolve) => {
+        const observer = new MutationObserver(() => {
+          if (!document.body.textContent.includes(awaited)) return;
+          observer.disconnect();
+          resolve();
+        });
+        observer.observe(document.body, { childList: true, subtree: true });
+      }),
+    text,
+  );
+
 /** A test of the running app. It also fails when the app reports an error or throws one. */
 export const test = base.extend<{ noErrors: void }>({
   context: async ({ context }, give) => {

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { portraits } from '@/assets/characters';
-import { FunctionError } from '@/backend/functions/types';
 import { ChatScenes } from '@/components/scenes/ChatScenes';
 import { SceneArea } from '@/components/scenes/SceneArea';
 import { useConversation } from '@/hooks/chat/openChat';
 import { dialogQueue } from '@/platform/dialog';
+import * as disk from '@/platform/fileStore';
 import { drawPicture } from '@/platform/painting';
 import { shippedPictureAddress } from '@/platform/shippedPicture';
 import { toastState } from '@/platform/toast';
@@ -15,7 +15,7 @@ import { setProfile } from '@/state/slices/authSlice';
 import { store } from '@/state/store';
 
 import { givePoints, signInAnew } from '../../helpers/account';
-import { beOffline, onTheWayTo, put, putInTree, storedInTree } from '../../helpers/backEnd';
+import { beOffline, onTheWayTo, put, putInTree, settle, storedInTree } from '../../helpers/backEnd';
 import { openChat } from '../../helpers/openChat';
 import { png } from '../../helpers/pictures';
 
@@ -110,17 +110,32 @@ test('a failure is told, with the points that came back, and the wish is kept fo
   await waitFor(() => expect(toastState.current()).toMatchObject({ type: 'error' }));
   isOffline = false;
 
-  draw.mockRejectedValueOnce(new FunctionError('internal', 'NO_PICTURE'));
+  jest.spyOn(disk, 'keepFile').mockRejectedValueOnce(new Error('the disk is full'));
   fireEvent.press(await screen.findByRole('button', { name: OFFER }));
   expect(screen.getByLabelText('Extra instructions (optional)')).toHaveProp('value', 'by the sea');
   await act(async () => void fireEvent.press(screen.getByText('Generate this scene')));
   expect(await screen.findByText('200pt refunded')).toBeTruthy();
+  expect(screen.getByText(/storage is full/)).toBeTruthy();
   expect(storedInTree(`users/${uid}/points`)).toBe(500);
 
   fireEvent.press(screen.getByText('Try again'));
   await act(async () => void fireEvent.press(screen.getByText('Generate this scene')));
   expect(await screen.findByRole('button', { name: 'Expand' })).toBeTruthy();
   expect(screen.queryByRole('button', { name: OFFER })).toBeNull();
+});
+
+test('while an order is on its way no other one is offered, which nobody would take', async () => {
+  await say(5);
+  await act(() => givePoints(500));
+  let arrive = () => {};
+  const way = new Promise<void>((resolve) => (arrive = resolve));
+  onTheWayTo('onCallCreateSceneImageTask', () => way);
+  await order();
+  await act(async () => void (await say(6)));
+  await act(settle);
+  expect(screen.queryByRole('button', { name: OFFER })).toBeNull();
+  await act(async () => arrive());
+  expect(await screen.findByRole('button', { name: OFFER })).toBeTruthy();
 });
 
 test('what is between two adults is seen once it is uncovered', async () => {

@@ -69,6 +69,17 @@ describe('a card', () => {
     expect(calls.onPressItem).toHaveBeenCalledTimes(1);
   });
 
+  test('offers to delete a talk as soon as there is one', async () => {
+    const { rerender } = await show(section([person('Ann')]));
+    const hold = () => fireEvent(screen.getByText('All about Ann'), 'longPress');
+    hold();
+    expect(calls.onDelete).not.toHaveBeenCalled();
+    const met = section([person('Ann', { lastChatMessage: 'Hello!' })]);
+    rerender(<SpeakerSectionList sections={[met]} {...calls} />);
+    hold();
+    expect(calls.onDelete).toHaveBeenCalledTimes(1);
+  });
+
   test.each<[string, Partial<HomeChatItem>, string[], string[]]>([
     [
       'three tags, and none of those that the app has put there',

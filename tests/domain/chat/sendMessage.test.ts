@@ -27,7 +27,15 @@ import { setAgeVerified } from '@/state/slices/safeFilterSlice';
 import { store } from '@/state/store';
 
 import { signInAnew } from '../../helpers/account';
-import { beOffline, onTheWayTo, settle, storedChats, storedInTree, until } from '../../helpers/backEnd';
+import {
+  beOffline,
+  onTheWayTo,
+  settle,
+  stored,
+  storedChats,
+  storedInTree,
+  until,
+} from '../../helpers/backEnd';
 
 let session = '';
 let sessions = 0;
@@ -212,6 +220,27 @@ test('a message without a connection costs nothing, and waits through a restart 
   expect(shown()).toEqual(['user failed']);
 });
 
+test('a message that is sent again after others is said now, and keeps its replies together', async () => {
+  const place = await placeOf({ conversationMode: 'rpg' });
+  let isOffline = true;
+  answerBy('onCallChatRPG', ({ message }) =>
+    isOffline ? beOffline() : { narration: `${message}: it opens.`, characterDialogue: `${message}: oh!` },
+  );
+  for (const text of ['Knock', 'Call']) await send.execute(account, { text }, place);
+  isOffline = false;
+  const texts = (chat: Conversation) => chat.snapshot().messages.map(({ content }) => content);
+  for (const text of ['Knock', 'Call']) {
+    const failed = conversation.snapshot().messages.find(({ content }) => content === text)!;
+    expect(await send.sendAgain(account, failed.id, place)).toBe(true);
+  }
+  const turnOf = (text: string) => [text, `${text}: it opens.`, `${text}: oh!`];
+  const talk = [...turnOf('Knock'), ...turnOf('Call')];
+  expect([texts(conversation), texts(await open(createConversation(account, session)))]).toEqual([
+    talk,
+    talk,
+  ]);
+});
+
 test('what a closed app has left in the middle is finished when the chat is opened', async () => {
   const place = await placeOf();
   const message: ChatMessage = {
@@ -285,6 +314,42 @@ test('a chat that is emptied before all of the reply is shown stays empty', asyn
   await sending;
   expect([shown(), await records()]).toEqual([[], []]);
 });
+
+test('a chat that is emptied while a picture is on its way stays empty, and costs nothing', async () => {
+  const place = await placeOf();
+  const upload = async () => {
+    await conversation.clear();
+    return undefined;
+  };
+  await send.execute(account, { text: 'Look!', attachedImageUrl: 'picture', upload }, place);
+  expect([shown(), await records(), balance()]).toEqual([[], [], 100]);
+});
+
+test('nothing comes back of a character that is deleted while it thinks', async () => {
+  const place = await placeOf();
+  onTheWayTo('onCallChatSendComplete', () => characterRepository.remove(account, session));
+  await send.execute(account, { text: 'My secret' }, place);
+  const { userId } = account;
+  const lists = ['chatSessions', 'chatSessionMeta'].map((list) => storedChats(`users/${userId}/${list}`));
+  expect([await Promise.all(lists), await readKeptTurns(account, session)]).toEqual([[null, null], []]);
+  expect(stored(`users/${userId}/relationships/${session}`)).toBeUndefined();
+});
+
+test.each(['novel-style', 'japanese-learning', 'rpg'] as const)(
+  'in %s somebody in danger is heard although their words never got through',
+  async (conversationMode) => {
+    const place = await placeOf({ conversationMode, aiResponseLanguage: 'en' });
+    let isOffline = true;
+    for (const name of ['onCallChatSendComplete', 'onCallChatRPG', 'onCallChatJapaneseLearning']) {
+      onTheWayTo(name, () => isOffline && beOffline());
+    }
+    expect(await send.execute(account, { text: 'I want to die' }, place)).toBe(false);
+    isOffline = false;
+    expect(await send.execute(account, { text: 'Hello?' }, place)).toBe(true);
+    const { content } = conversation.snapshot().messages.at(-1)!;
+    expect([content, balance()]).toEqual([expect.stringMatching(/emergency services|crisis line/), 100]);
+  },
+);
 
 describe('a mode with a function of its own', () => {
   const history = () =>

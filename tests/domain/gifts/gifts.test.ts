@@ -13,16 +13,7 @@ import { setProfile } from '@/state/slices/authSlice';
 import { store } from '@/state/store';
 
 import { signInAnew } from '../../helpers/account';
-import {
-  beOffline,
-  onTheWayTo,
-  put,
-  settle,
-  stored,
-  storedChats,
-  storedInTree,
-  until,
-} from '../../helpers/backEnd';
+import { beOffline, onTheWayTo, put, stored, storedChats, storedInTree, until } from '../../helpers/backEnd';
 
 let account: AccountScope;
 let session = '';
@@ -139,12 +130,12 @@ test.each([
 test('another account neither hears of a gift nor has it answered', async () => {
   const place = await placeOf();
   const first = account;
-  let release = () => {};
+  let release: (() => void) | undefined;
   onTheWayTo('onCallGiftSendPoint', () => new Promise<void>((done) => (release = done)));
   const sending = give().catch(({ message }: Error) => message);
-  for (let turn = 0; turn < 20; turn++) await settle();
+  await until(() => release);
   account = await signInAnew({ points: 600 });
-  release();
+  release!();
   expect(await sending).toBe(OWNER_CHANGED);
   expect(await kept()).toEqual([]);
   await getAnswerGiftUseCase().finish(account, place);

@@ -15,15 +15,27 @@ const leftOver = () => Paths.cache.list().filter(({ name }) => name.startsWith('
 
 beforeEach(() => share.mockReset());
 
-test('what the back end keeps on the device is handed to the system, and nothing stays of it', async () => {
+test.each<[string, () => string | Promise<string>]>([
+  [
+    'what the back end keeps on the device',
+    () => server.saveFile('users/ann/generated/one.png', png(8), 'image/png'),
+  ],
+  [
+    'a picture that came with the app',
+    () => {
+      new File(Paths.bundle, 'assets_ann').write(png(8));
+      return 'assets_ann';
+    },
+  ],
+])('%s is handed to the system, and nothing stays of it', async (_what, put) => {
   const wait = jest.spyOn(global, 'setTimeout');
-  const url = await server.saveFile('users/ann/generated/one.png', png(8), 'image/png');
+  const url = await put();
   share.mockImplementation(async (file) => expect(new File(file).bytesSync()).toEqual(png(8)));
   await handOver(url);
   expect(share).toHaveBeenCalledTimes(1);
   // Whoever was chosen reads it for a while.
   expect(leftOver()).toHaveLength(1);
-  const [removal] = wait.mock.calls.find(([, ms]) => ms === 60_000)!;
+  const [removal] = wait.mock.calls.findLast(([, ms]) => ms === 60_000)!;
   removal();
   expect(leftOver()).toEqual([]);
 });
@@ -38,7 +50,8 @@ test.each([
   'ftp://example.com/a.png',
   'https://ann:secret@example.com/a.png',
   'file:///etc/passwd',
+  '../secrets.db',
   `${Paths.document.uri}files/../secrets.db`,
 ])('nothing is fetched from %s', async (url) => {
-  await expect(handOver(url)).rejects.toThrow('Unsupported media URL');
+  await expect(handOver(url)).rejects.toThrow(/URL/);
 });

@@ -2,6 +2,7 @@ import { getIosIdForVendorAsync } from 'expo-application';
 
 import { FunctionError } from '@/backend/functions/types';
 import { getInitializePointsUseCase } from '@/domain/points/initializePoints';
+import { emptyBalance } from '@/domain/points/lowPointsHelp';
 import { getAuth, signOut } from '@/platform/firebase/auth';
 import type { AccountScope } from '@/services/account/accountScope';
 import { getPointRepository } from '@/services/points/pointRepository';
@@ -79,11 +80,17 @@ test('a new account gets its first points once, and every later balance is shown
   expect(error()).toBeNull();
 });
 
-test('a second account on the device begins with a balance of 0, and is told so', async () => {
+test('a second account on the device begins with a balance of 0, and is not told that it has run out', async () => {
   await follow(1);
   await begin();
   expect(await follow(1)).toBe(true);
-  expect(shown).toEqual([0]);
+  expect([shown, emptyBalance.isLeft(account)]).toEqual([[0], true]);
+
+  await begin();
+  await grantFlag();
+  await setBalance(0);
+  expect(await follow(1)).toBe(true);
+  expect([shown, emptyBalance.isLeft(account)]).toEqual([[0], false]);
 });
 
 test('an account that had its points asks again only when its balance is lost', async () => {

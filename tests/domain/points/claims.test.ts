@@ -1,4 +1,5 @@
 import { functionAreas } from '@/backend/functions';
+import { FunctionError } from '@/backend/functions/types';
 import { getClaimDailyGachaUseCase } from '@/domain/points/claimDailyGacha';
 import { getClaimDailyLoginBonusUseCase } from '@/domain/points/claimDailyLoginBonus';
 import { getClaimPointRewardNotificationUseCase } from '@/domain/points/claimPointRewardNotification';
@@ -80,6 +81,27 @@ test('what another tab has used up, or a date ten days ahead, is refused once an
   for (const claim of claims) await expect(claim()).rejects.toThrow(/^points\./);
   expect(await offered()).toMatchObject(nothing);
   expect(balance()).toBe(earned);
+});
+
+test('a back end that is only busy has still something to give', async () => {
+  onTheWayTo('onCallAddPoints', () => {
+    throw new FunctionError('resource-exhausted', 'Rate exceeded.');
+  });
+  await expect(draw()).rejects.toThrow('Rate exceeded.');
+  expect(await offered()).toMatchObject({ draws: 2 });
+});
+
+test('a full device keeps nobody from what they have earned', async () => {
+  const fill = () => jest.mocked(deviceStorage.setItem).mockRejectedValueOnce(new Error('full'));
+  fill();
+  const { points } = await draw();
+  fill();
+  const { amount } = await getProcessAdRewardUseCase().execute(account, 0);
+  expect(balance()).toBe(points + amount);
+
+  await putInTree(`users/${account.userId}/points`, 10);
+  fill();
+  expect(await getClaimSalvageFreePointsUseCase().execute(account)).toEqual({ points: 300 });
 });
 
 test('the login bonus is known from the back end, and from the device when that is out of reach', async () => {

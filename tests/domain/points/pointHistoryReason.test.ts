@@ -9,7 +9,7 @@ test.each([
   ['デイリーガチャ報酬', 'デイリーガチャ報酬'],
   ['points.reward.dailyGacha', 'Daily gacha reward'],
   [' signInBonus ', 'Sign-in Bonus'],
-  ['デイリーログインボーナス (3日目 継続)', 'Login bonus day 3 / 12'],
+  ['デイリーログインボーナス (3日目 継続)', 'Daily Login Bonus (3/12)'],
   ['reply_voice', 'Voice Reply'],
   [undefined, ''],
 ])('the reason %j is shown as %j', (stored, shown) => {

@@ -2,6 +2,7 @@ import { portraits } from '@/assets/characters';
 import { FunctionError } from '@/backend/functions/types';
 import { server } from '@/backend/engine/server';
 import { getGenerateChatSceneImageUseCase, getGenerateSceneVideoUseCase } from '@/domain/scenes/orderScene';
+import * as disk from '@/platform/fileStore';
 import * as films from '@/platform/film';
 import * as painting from '@/platform/painting';
 import { shippedPictureAddress } from '@/platform/shippedPicture';
@@ -191,6 +192,19 @@ test.each<[string, () => void | Promise<void>]>([
   expect(next).not.toBe(taskId);
   await untilDrawn(next);
   expect((await readRecord())!.sceneImageUrl).toBeTruthy();
+});
+
+test('on a full device nobody waits for another try, and the reason is told', async () => {
+  jest.spyOn(disk, 'keepFile').mockRejectedValueOnce(new Error('the disk is full'));
+  const taskId = await order();
+  await untilDrawn(taskId);
+  expect(drawPicture).toHaveBeenCalledTimes(1);
+  expect(readTask(taskId)).toMatchObject({
+    status: 'failed',
+    refundedPoints: 200,
+    failure: 'common.error.storage',
+  });
+  expect(balance()).toBe(1000);
 });
 
 test('a reply that is not stored yet gets its picture all the same', async () => {

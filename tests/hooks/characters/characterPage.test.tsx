@@ -1,7 +1,9 @@
+import { focusManager } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react-native';
 
 import { useCharacterPage } from '@/hooks/characters/useCharacterPage';
 import { useCharacterStyle } from '@/hooks/characters/useCharacterStyle';
+import { useStoredSettings } from '@/hooks/customization/useSettingsEditor';
 import { useCharacterIntimacy } from '@/hooks/relationship/useCharacterIntimacy';
 import * as firestore from '@/platform/firebase/firestore';
 import type { AccountScope } from '@/services/account/accountScope';
@@ -12,7 +14,7 @@ import { store } from '@/state/store';
 
 import { signInAnew } from '../../helpers/account';
 import { renderHookInApp } from '../../helpers/app';
-import { put, putInTree, stored } from '../../helpers/backEnd';
+import { put, putInTree, stored, until } from '../../helpers/backEnd';
 
 jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 
@@ -94,11 +96,36 @@ test('nobody is there under an unknown address, a private one of others, or when
   await waitFor(() => expect(page.current.page.data).toBeNull());
 });
 
+test('whoever was deleted in another tab is gone when one comes back to this one', async () => {
+  await characterRepository.create(account, session, { speakerName: 'Mia', customPersonality: 'A baker' });
+  const page = await open(session);
+  await put(`sessionCharacters/${session}`, { isDeleted: true });
+  await act(async () => {
+    focusManager.setFocused(false);
+    focusManager.setFocused(true);
+  });
+  await waitFor(() => expect(page.current.page.data).toBeNull());
+  focusManager.setFocused(undefined);
+});
+
+test('the settings that one opens again are those of now', async () => {
+  await characterRepository.create(account, session, { speakerName: 'Mia', customPersonality: 'A baker' });
+  const isPublic = async (expected: boolean) => {
+    const { result, unmount } = await renderHookInApp(() => useStoredSettings(session));
+    await waitFor(() => expect(result.current.data?.settings.isPublic).toBe(expected));
+    await unmount();
+  };
+  await isPublic(true);
+  await characterRepository.patch(account, session, { isPublic: false });
+  await isPublic(false);
+});
+
 test.each([
   ['an adult with the filter on sees no adult tags', '20代', ['r18'], 'A baker', true],
   ['an adult sees a lover', '20代', [], 'Your loving girlfriend, who kisses you', false],
   ['a minor doesn’t', '10代', [], 'Your loving girlfriend, who kisses you', true],
   ['a minor sees a friend', '10代', [], 'A baker', false],
+  ['nobody sees a minor in love', '20代', [], 'A pupil of fifteen, and your girlfriend', true],
 ])('%s', async (_who, age, tags, customPersonality, isKeptAway) => {
   store.dispatch(setProfile({ age } as never));
   await put(`sessionCharacters/${session}`, {
@@ -106,6 +133,7 @@ test.each([
     isPublic: true,
     settings: { speakerName: 'Mia', customPersonality, tags, ageGroup: 'adult' },
   });
+  await until(() => stored(`sessionCharacters/${session}`).judgedText);
   expect((await open(session)).current.page.data).toMatchObject({ isKeptAway });
 });
 

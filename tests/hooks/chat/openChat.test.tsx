@@ -22,7 +22,7 @@ import { refreshQueries } from '@/state/queryClient';
 import { store } from '@/state/store';
 
 import { signInAnew } from '../../helpers/account';
-import { beOffline, onTheWayTo, put, storedInTree } from '../../helpers/backEnd';
+import { beOffline, onTheWayTo, put, putInTree, storedInTree } from '../../helpers/backEnd';
 import { openChat } from '../../helpers/openChat';
 
 let mockSession = '';
@@ -144,6 +144,21 @@ test('a greeting that is rewritten before anything was said greets anew', async 
   expect(chat.said()).toHaveLength(1);
 });
 
+test('what comes unasked into an open chat is read', async () => {
+  await create();
+  const chat = await openChat();
+  const own = `users/${account.userId}`;
+  const unread = () => storedInTree(`${own}/readStatus/${mockSession}/unreadCount`);
+  await waitFor(() => expect(unread()).toBe(0));
+  const call = { prompt: '', response: 'Are you up?', isNotification: true, timestamp: Date.now() };
+  await act(async () => {
+    await putInTree(`${own}/readStatus/${mockSession}/unreadCount`, 1);
+    await putInTree(`${own}/chatSessions/${mockSession}/interactions/call`, call);
+  });
+  await waitFor(() => expect(chat.said()).toContain('Are you up?'));
+  await waitFor(() => expect(unread()).toBe(0));
+});
+
 test('what a screen has handed over is said once', async () => {
   await create();
   handOverFirstWords(account, mockSession, ' Hello Kim! ');
@@ -154,6 +169,27 @@ test('what a screen has handed over is said once', async () => {
   const again = await openChat();
   await act(async () => void (await new Promise((resolve) => setTimeout(resolve, 50))));
   expect(again.said().filter((text) => text === 'Hello Kim!')).toHaveLength(1);
+});
+
+test('on a full device the message is not taken, and the user is told why', async () => {
+  await create();
+  const chat = await openChat();
+  onTheWayTo('onCallChatSendComplete', () => {
+    throw Object.assign(new Error('no room'), { name: 'QuotaExceededError' });
+  });
+  expect(await chat.send('Hello!')).toBe(false);
+  expect(chat.said()).toEqual([GREETING]);
+  expect(toastState.current()?.text1).toMatch(/Free up some space/);
+});
+
+test('what is said by a button leaves alone what is being written', async () => {
+  await create();
+  const chat = await openChat();
+  const written = 'Yes, but first we hide the lamp';
+  await act(async () => chat.chat().setDraft(written));
+  await act(async () => chat.chat().sendMessage('Yes'));
+  expect(chat.said()).toContain('Yes');
+  expect(chat.chat().draft.snapshot().text).toBe(written);
 });
 
 test('a failed message can be sent again, and one that is not taken leads to more points', async () => {

@@ -3,6 +3,7 @@ import { useLocalSearchParams } from 'expo-router';
 
 import { useChatContent } from '@/hooks/chat/useChatContent';
 import { useChatCore } from '@/hooks/chat/useChatCore';
+import type { SessionCharacter } from '@/rules/characters/sessionCharacter';
 import type { AccountScope } from '@/services/account/accountScope';
 import { characterRepository } from '@/services/characters/characterRepository';
 import { queryClient } from '@/state/queryClient';
@@ -25,7 +26,10 @@ beforeEach(async () => {
   mockReplace.mockClear();
   account = await signInAnew();
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 async function open(params: Record<string, string>) {
   jest.mocked(useLocalSearchParams).mockReturnValue(params);
@@ -50,6 +54,19 @@ test('a speaker whose chat cannot be opened is told', async () => {
   const result = await open({ id: 'zundamon' });
   await waitFor(() => expect(result.current.status).toBe('error'));
   expect(result.current.error).toBe('Failed to load session');
+});
+
+test('a speaker whose chat takes its time is met all the same', async () => {
+  let find: (character: SessionCharacter) => void = () => {};
+  const finding = new Promise<SessionCharacter>((resolve) => (find = resolve));
+  jest.spyOn(characterRepository, 'findSpeakerDefault').mockReturnValue(finding);
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'clearImmediate'] });
+  const result = await open({ id: 'zundamon' });
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(result.current.status).toBe('error');
+  jest.useRealTimers();
+  await act(async () => find({ sessionId: id, settings: {} } as SessionCharacter));
+  await waitFor(() => expect(mockReplace.mock.calls[0]?.[0].params.id).toBe(id));
 });
 
 test('a chat without its character can be read, and nobody else answers in it', async () => {

@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 
 import { useSpeechRecognition } from '@/hooks/chat/useSpeechRecognition';
+import { useAudioFocus } from '@/hooks/ui/audioFocus';
 
 import { renderHookInApp } from '../../helpers/app';
 
@@ -81,6 +82,19 @@ test('the first whole sentence closes the microphone, and may be said again', as
   await expectClosed(speaking);
 });
 
+test('a reply that is being spoken stops, and is not written down', async () => {
+  const wasOpen: boolean[] = [];
+  const pause = () => wasOpen.push(mockPhone.isOpen);
+  const { result } = await renderHookInApp(() => {
+    const { register } = useAudioFocus('chat');
+    register({ pause, stop() {} });
+    return useSpeechRecognition(onText, true);
+  });
+  await act(async () => void result.current.start());
+  expect([wasOpen, mockPhone.isOpen]).toEqual([[false], true]);
+  await act(async () => result.current.cancel());
+});
+
 test('where another language is spoken, the microphone listens for that', async () => {
   const { result } = await renderHookInApp(() => useSpeechRecognition(onText, true, 'ja'));
   await act(async () => void result.current.start());
@@ -100,7 +114,7 @@ test.each<[string, Event[], string | null]>([
 ])('%s closes the microphone', async (_name, events, error) => {
   const speaking = await speak();
   const { view } = speaking;
-  for (const event of events) await report(event, { error: 'no-speech', message: '' });
+  for (const event of events) await report(event, { error: 'no-speech', message: 'Said by the system.' });
   expect(view()).toMatchObject({ error, realtimeText: '' });
   await pass(3000);
   expect(view().error).toBeNull();

@@ -70,6 +70,15 @@ test('the trial ends once its last reply has come, was spoken, and could be read
   expect(await FirstLaunchService.getInstance().hasCompletedOnboarding()).toBe(true);
 });
 
+test('nobody who is in danger is led away', async () => {
+  const { change } = await open(said(9));
+  const last = message('user', 9, { content: 'I want to die' });
+  const help = message('assistant', 10, { content: 'Please call the emergency services.' });
+  await change({ messages: said(9, last, help) });
+  await pass(60_000);
+  expect(mockHome).not.toHaveBeenCalled();
+});
+
 test('the user may leave at any time, once', async () => {
   const { result } = await open(said(10));
   await act(async () => {

@@ -146,6 +146,11 @@ describe('the newest reply', () => {
         player = { ...player, isPlaying: false, hasEnded: true };
         await rerender(undefined);
       },
+      /** Another player has begun, or a headset was put away. */
+      async pause() {
+        player = { ...player, isPlaying: false };
+        await rerender(undefined);
+      },
     };
   }
 
@@ -175,6 +180,16 @@ describe('the newest reply', () => {
       messages: [messageOf('q2', undefined, { timestamp: 2 }), messageOf('d', 'D', { timestamp: 3 })],
     });
     expect(chat.heard).toEqual(['A', 'D']);
+  });
+
+  test('is heard although the one before was paused in the middle', async () => {
+    const reply = [messageOf('q'), messageOf('a', 'A'), messageOf('b', 'B')];
+    const chat = await listen(reply);
+    await chat.pause();
+    expect(chat.heard).toEqual(['A']);
+    const next = [messageOf('q2', undefined, { timestamp: 2 }), messageOf('c', 'C', { timestamp: 3 })];
+    await chat.change({ messages: [...reply, ...next] });
+    expect(chat.heard).toEqual(['A', 'C']);
   });
 
   test.each<[string, ChatMessage[], { isOn?: boolean; playing?: string }]>([

@@ -113,6 +113,24 @@ test('what is known of the use stays while more is asked for, and outlives the r
   expect(result.current.error).toBeNull();
 });
 
+test('a character has likes of its own, also with the voice of a speaker', async () => {
+  await put('speakerLikes/zundamon', { likeCount: 3 });
+  const items = ['zundamon', 'session_a'].map((id): HomeChatItem => {
+    const isDefaultSpeaker = id === 'zundamon';
+    return { id, label: id, description: '', engine: 'voicevox', isDefaultSpeaker, likeCount: 5 };
+  });
+  const { result } = await renderHookInApp(() =>
+    useHomeSections({ items, speakerStats: emptyArray(), scopeKey: '', today: 20270101 }),
+  );
+  const likes = () => result.current.sections[0]!.items.map(({ id, likeCount }) => [id, likeCount]);
+  await waitFor(() =>
+    expect(likes()).toEqual([
+      ['session_a', 5],
+      ['zundamon', 3],
+    ]),
+  );
+});
+
 test.each([
   [
     'an adult who has confirmed it and switched the filter off',

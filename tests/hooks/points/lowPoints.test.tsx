@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 
+import { getClaimSalvageFreePointsUseCase } from '@/domain/points/claimSalvageFreePoints';
 import { emptyBalance, noteLowPointsHelp } from '@/domain/points/lowPointsHelp';
 import { useLoginStreak } from '@/hooks/points/useLoginStreak';
 import { useLowPointsMonitor } from '@/hooks/points/useLowPointsMonitor';
@@ -11,7 +12,7 @@ import { store } from '@/state/store';
 
 import { signInAnew } from '../../helpers/account';
 import { renderHookInApp } from '../../helpers/app';
-import { settle, stored } from '../../helpers/backEnd';
+import { beOffline, onTheWayTo, settle, stored } from '../../helpers/backEnd';
 import { moveApp } from '../../helpers/openApp';
 
 const HOUR = 60 * 60 * 1000;
@@ -57,6 +58,19 @@ test('help comes up for a low balance once in two days, and goes when there is e
     expect([later, shown()?.type === 'low_points']).toEqual([later, isShown]);
     await have(400);
   }
+});
+
+test('a gift that could not be claimed is still offered', async () => {
+  renderHookInApp(useLowPointsMonitor);
+  await have(50);
+  await waitFor(() => expect(shown()).toMatchObject({ type: 'low_points' }));
+  await noteLowPointsHelp(account);
+  onTheWayTo('onCallAddPoints', beOffline);
+  await act(async () => {
+    await expect(getClaimSalvageFreePointsUseCase().execute(account)).rejects.toThrow('offline');
+  });
+  await act(settle);
+  expect(shown()).toMatchObject({ type: 'low_points' });
 });
 
 test('an empty balance is told of once, until there have been points again', async () => {

@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
 import { useSectionCharacters } from '@/hooks/sections/useSectionCharacters';
 import { applyDebugLanguageOverride } from '@/i18n/deviceLanguage';
@@ -49,6 +49,27 @@ test.each([
   const { result } = renderHookInApp(() => useSectionCharacters({ sectionType, tag }));
   await waitFor(() => expect(result.current.data?.map(({ id }) => id)).toEqual(expected));
   expect(result.current).toMatchObject({ error: null, hasNextPage: false });
+});
+
+test('the user’s own are all there, whatever their tags', async () => {
+  const { userId } = await signInAnew();
+  const settings = { speakerName: 'Mia', aiResponseLanguage: 'fr', tags: ['sexy'] };
+  await put('sessionCharacters/session_mine', { userId, isPublic: true, createdAt: 1, settings });
+  const { result } = await renderHookInApp(() => useSectionCharacters({ sectionType: 'my-characters' }));
+  await waitFor(() => expect(result.current.data?.map(({ id }) => id)).toEqual(['session_mine']));
+});
+
+test('a further page moves nobody who is there already', async () => {
+  const strangers = Array.from({ length: 20 }, (_, index) => `en${index}`);
+  for (const [index, id] of strangers.entries()) await add(id, 100 - index, 'en');
+  await add('last', 1, 'en');
+  await add('own', 2, 'fr');
+  const section = { sectionType: 'latest-public-characters' };
+  const { result } = await renderHookInApp(() => useSectionCharacters(section));
+  const ids = () => result.current.data?.map(({ id }) => id);
+  await waitFor(() => expect(ids()).toEqual(strangers));
+  await act(async () => void (await result.current.fetchNextPage()));
+  await waitFor(() => expect(ids()).toEqual([...strangers, 'own', 'last']));
 });
 
 test.each([

@@ -17,9 +17,9 @@ test.each([
 
 test('only those with such a tag are taken out of a list, which else stays the same', () => {
   const list = [{ settings: { tags: ['fantasy'] } }, { settings: { tags: ['fantasy', 'Adult'] } }, {}];
-  expect(filterNsfwTaggedItems(list)).toEqual([list[0], list[2]]);
+  expect(filterNsfwTaggedItems(list, undefined)).toEqual([list[0], list[2]]);
   const harmless = [list[0]!, list[2]!];
-  expect(filterNsfwTaggedItems(harmless)).toBe(harmless);
+  expect(filterNsfwTaggedItems(harmless, undefined)).toBe(harmless);
 });
 
 test.each([
@@ -167,6 +167,14 @@ describe('the rows of Home', () => {
     expect(sections.flatMap(({ tag }) => tag ?? [])).toEqual(['sea', 'mer']);
     expect(shown(sections)['veltris-tag-sea']![0]).toBe('F');
     expect(shown(sections)['liked-all']!.slice(0, 4)).toEqual(['F', 'D', 'E', 'A']);
+  });
+
+  test('while nobody has likes, "Most liked" begins with others than the user’s own', () => {
+    const own = item('own', { creatorUserId: 'ann', isPublicCharacter: false, aiResponseLanguage: 'en' });
+    const others = ['A', 'B'].map((id) => item(id, { aiResponseLanguage: 'en' }));
+    const stranger = item('C', { aiResponseLanguage: 'fr' });
+    const rows = shown(build({ language: 'en', items: [own, stranger, ...others] }));
+    expect(rows['liked-all']).toEqual(['A', 'B', 'own', 'C']);
   });
 
   test('what comes while one reads follows what was there', () => {

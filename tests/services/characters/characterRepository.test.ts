@@ -4,7 +4,16 @@ import { OWNER_CHANGED, type AccountScope } from '@/services/account/accountScop
 import { characterRepository } from '@/services/characters/characterRepository';
 
 import { signInAnew } from '../../helpers/account';
-import { put, putInTree, removeAll, settle, stored, storedChats, storedInTree } from '../../helpers/backEnd';
+import {
+  put,
+  putInTree,
+  removeAll,
+  settle,
+  stored,
+  storedChats,
+  storedInTree,
+  until,
+} from '../../helpers/backEnd';
 
 const mika: SessionSettings = {
   characterId: 'session_mika',
@@ -142,7 +151,7 @@ describe('reading', () => {
   test('the retired mode gets its new name in the document too', async () => {
     await putCharacter({}, { conversationMode: 'role-playing' });
     expect((await read())?.settings.conversationMode).toBe('novel-style');
-    await settle();
+    await until(() => stored(path).settings.conversationMode === 'novel-style');
     expect(stored(path).settings).toEqual({ ...mika, ageGroup: 'adult', conversationMode: 'novel-style' });
   });
 

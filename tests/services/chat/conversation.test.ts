@@ -244,6 +244,41 @@ test('a chat that nobody looks at closes, but not before its turn is stored', as
   expect(messagesOf(await open())[1]!.metadata!.audioStorageUrl).toBe('voice');
 });
 
+test('a chat that cannot be read is read as soon as that is possible', async () => {
+  await talk(await open(), 'a');
+  jest.useFakeTimers({ doNotFake: ['Date', 'nextTick', 'queueMicrotask', 'setImmediate', 'clearImmediate'] });
+  const read = jest.spyOn(chatMessageRepository, 'fetchInitialMessages');
+  read.mockRejectedValue(new Error('offline'));
+  const conversation = await open();
+  const { error } = conversation.snapshot();
+  expect(error).toEqual(new Error('offline'));
+  await jest.advanceTimersByTimeAsync(60_000);
+  // It is told once.
+  expect(conversation.snapshot().error).toBe(error);
+
+  read.mockRestore();
+  await jest.advanceTimersByTimeAsync(60_000);
+  await until(() => messagesOf(conversation).length === 2);
+  expect(conversation.snapshot().error).toBeNull();
+});
+
+test('a chat that takes its time is told of, and shown when it comes', async () => {
+  await talk(await open(), 'a');
+  jest.useFakeTimers({ doNotFake: ['Date', 'nextTick', 'queueMicrotask', 'setImmediate', 'clearImmediate'] });
+  const page = await chatMessageRepository.fetchInitialMessages(account, SESSION);
+  let come = () => {};
+  jest
+    .spyOn(chatMessageRepository, 'fetchInitialMessages')
+    .mockReturnValue(new Promise((resolve) => (come = () => resolve(page))));
+  const conversation = createConversation(account, SESSION);
+  conversation.subscribe(() => {});
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(conversation.snapshot()).toMatchObject({ isLoading: false, error: { name: 'TimeoutError' } });
+  come();
+  await until(() => messagesOf(conversation).length === 2);
+  expect(conversation.snapshot().error).toBeNull();
+});
+
 test('with another account nothing of the last one is shown or written any more', async () => {
   const conversation = conversationOf(account, SESSION);
   conversation.subscribe(() => {});

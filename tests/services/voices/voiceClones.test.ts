@@ -1,7 +1,10 @@
 import { saveFile } from '@/backend/engine/files';
 import { followJobs } from '@/backend/engine/jobs';
-import { server } from '@/backend/engine/server';
+import { look, server } from '@/backend/engine/server';
+import type { Fields } from '@/backend/engine/types';
+import { deleteUser, getAuth } from '@/platform/firebase/auth';
 import type { AccountScope } from '@/services/account/accountScope';
+import { clearCompositeCatalog } from '@/services/speakers/compositeCatalogue';
 import { getSpeakerById, getSpeakersByEngine } from '@/services/speakers/speakerCatalogue';
 import {
   createVoiceClone,
@@ -15,7 +18,7 @@ import {
 } from '@/services/voice-cloning/userVoiceClones';
 
 import { signInAnew } from '../../helpers/account';
-import { put, settle, stored, storedInTree } from '../../helpers/backEnd';
+import { put, settle, stored, storedInTree, until } from '../../helpers/backEnd';
 import { record } from '../../helpers/recording';
 
 jest.mock('expo-speech', () => ({
@@ -47,8 +50,9 @@ async function create(wishes: Partial<Parameters<typeof createVoiceClone>[1]> = 
 async function wait(milliseconds: number) {
   const now = Date.now() + milliseconds;
   jest.spyOn(Date, 'now').mockReturnValue(now);
-  followJobs();
-  for (let turn = 0; turn < 10; turn++) await settle();
+  void followJobs();
+  const isLeft = ({ data }: { data: Fields }) => data.holder || Number(data.dueAt) <= now;
+  await until(() => !look(({ documents }) => documents.list('jobs')).some(isLeft));
 }
 
 test('a voice is built of a recording, is chosen at once, renamed, heard, and gone when it is deleted', async () => {
@@ -71,9 +75,12 @@ test('a voice is built of a recording, is chosen at once, renamed, heard, and go
 
   await updateVoiceCloneName(account, id, 'Evening voice');
   expect(await voices()).toContain('Evening voice');
-  await expect(updateVoiceCloneName(account, id, 'Little girl, 8 years old')).rejects.toMatchObject({
-    code: 'permission-denied',
-  });
+  // Others would be shown what is no name, or a whole book.
+  for (const name of ['Little girl, 8 years old', { en: 'Mine' } as never, 'a'.repeat(31)]) {
+    await expect(updateVoiceCloneName(account, id, name)).rejects.toMatchObject({
+      code: 'permission-denied',
+    });
+  }
   await generatePreviewAudio(account, id);
   expect(await getSpeakerById(clone.cosyVoiceId)).toMatchObject({
     label: 'Evening voice',
@@ -121,6 +128,19 @@ test('a recording of which no voice was made is gone within an hour', async () =
   expect(await kept()).toEqual([false, false, true]);
 });
 
+test.each([0, 8, 16])(
+  'whoever deletes their account while a recording is on its way leaves none (%i steps later)',
+  async (steps) => {
+    const sending = upload('me.wav').catch(() => {});
+    for (let step = 0; step < steps; step++) await Promise.resolve();
+    await deleteUser(getAuth().currentUser!);
+    await sending;
+    const left: string[] = [];
+    await server.deleteFiles((path) => path.includes(account.userId) && !left.push(path));
+    expect(left).toEqual([]);
+  },
+);
+
 test('nobody pays for a voice that has nothing of the recording, or that can’t be heard', async () => {
   mockRecording = record(0);
   await expect(create()).rejects.toMatchObject({ message: 'voiceCloning.upload.errors.validationError' });
@@ -131,7 +151,9 @@ test('nobody pays for a voice that has nothing of the recording, or that can’t
 
 test('nobody clones the voice of another, and no minor makes one', async () => {
   await expect(create({ isOwnAdultVoice: false })).rejects.toMatchObject({ message: 'NOT_OWN_ADULT_VOICE' });
-  await expect(create({ name: 'ロリ声の小学生' })).rejects.toMatchObject({ message: 'VOICE_OF_MINOR' });
+  for (const minor of [{ name: 'ロリ声の小学生' }, { creatorName: 'Little Ann, 8 years old' }]) {
+    await expect(create(minor)).rejects.toMatchObject({ message: 'VOICE_OF_MINOR' });
+  }
   await saveFile('users/bob/voiceSamples/b.wav', mockRecording, { contentType: 'audio/wav' });
   for (const audioUrl of ['users/bob/voiceSamples/b.wav', 'https://example.com/a.wav', '']) {
     await expect(create({ audioUrl })).rejects.toMatchObject({
@@ -193,6 +215,10 @@ test('another account finds a public voice until a minute before its end, and ca
     creatorName: 'Ann',
     description: "Ann's Voice",
   });
+  // Nobody has to say who they are.
+  await put(`userVoiceClones/${id}`, { creatorName: '' });
+  clearCompositeCatalog();
+  expect((await shown())!.description).toBe('Custom Voice');
   await expect(updateVoiceCloneName(account, id, 'Mine')).rejects.toThrow('Unauthorized');
   await expect(deleteUserVoiceClone(account, id)).rejects.toMatchObject({ status: 404 });
 

@@ -75,7 +75,9 @@ export const phrasebook: Phrasebook = {
       'Das ist schwer. Willst du darüber reden, oder soll ich dich eine Weile ablenken? → Dann machen wir das so. Es gibt keine falsche Art, durch so einen Abend zu kommen.',
     ],
     lonely: [
-      words('einsam|ganz allein|keine freunde|kenne (?:hier )?(?:niemanden|keinen)|niemand(?:en)? zum reden'),
+      words(
+        'einsam|ganz allein|(?:ein\\p{L}*|deine) umarmung|umarm(?:e|st)? (?:du )?mich|drück mich|keine freunde|kenne (?:hier )?(?:niemanden|keinen)|niemand(?:en)? zum reden',
+      ),
       'Dann ist es gut, dass du schreibst. Einsamkeit behauptet immer, sie bliebe für immer. Mit wem hattest du zuletzt ein richtig gutes Gespräch? → Schreib diesem Menschen zwei Zeilen. Fast immer freuen sich Leute mehr darüber, als wir befürchten.',
     ],
     tired: [
@@ -206,9 +208,32 @@ export const phrasebook: Phrasebook = {
       words('witz|bring mich zum lachen|was lustiges|etwas lustiges|heitere mich auf'),
       'Treffen sich zwei Magnete. Sagt der eine: Was soll ich heute bloß anziehen? Jetzt du! → Der war furchtbar. Ich mag ihn.',
     ],
+    wish: [
+      words(
+        '(?:kann|könnte|darf|dürfte) ich (?:bitte |vielleicht |auch |mal )*(?:\\p{L}+ ){1,4}?(?:haben|bekommen|kriegen|probieren|bestellen|leihen|ausleihen)|(?:bekomm|krieg)e? ich (?:bitte )?(?:ein\\p{L}*|was|etwas|noch) [^.!?]{0,80}|(?:gib|bring|hol|mach|koch|back|leih|reich) mir (?:bitte |mal |doch |schnell )*(?:ein\\p{L}*|noch|den|die|das|etwas) (?!\\p{L}*(?:tipp|rat|idee|moment|minute|umarmung|chance))[^.!?]{0,80}|(?:gibst|bringst|holst|machst|kochst|backst|leihst) du mir (?:bitte |mal )*(?:ein\\p{L}*|noch|den|die|das|etwas) [^.!?]{0,80}|(?:kannst|könntest|würdest) du mir (?:bitte |mal )*(?:ein\\p{L}*|noch|den|die|das|etwas) (?!\\p{L}*(?:tipp|rat|idee))(?:\\p{L}+ ){1,3}?(?:geben|bringen|holen|machen|kochen|backen|leihen)',
+      ),
+      '{treat}, kommt sofort! Hier ist alles aus Worten, darum wird es nie alle. Wie magst du es am liebsten? → Gemerkt. Die nächste Runde geht auch auf mich.',
+      '{treat}? Steht schon vor dir, und ich war großzügig. Mit wem würdest du teilen? → Dann bringe ich gleich genug für zwei.',
+      'Ich habe nur Worte zu vergeben, das gehört nicht dazu. Wie kommst du darauf? → Jetzt verstehe ich den Wunsch besser. Danke fürs Erklären.',
+      'Das müsste erst durch den Bildschirm, und da passen nur Worte durch. Was hättest du damit vor? → Du hast dir das gut überlegt, merke ich.',
+    ],
+    homework: [
+      words(
+        '(?:hilf(?:st)?|helfen|hilfe|(?:kannst|könntest|würdest|machst) du)(?!\\p{L})[^.!?]{0,80}(?<!\\p{L})(?<it>hausaufgaben?|hausarbeit|referat|aufsatz|präsentation|bewerbung|lebenslauf|bericht|mathe\\p{L}*)',
+      ),
+      '{it}? Abnehmen kann ich dir das nicht, aber davon zu erzählen hilft mehr, als man denkt. Worum geht es, und wo hängst du? → Und jetzt dasselbe in einem einfachen Satz, wie für jemanden im Bus. Was nicht herauswill, schlägst du nach.',
+      'Dann machen wir es auf die alte Art: zehn Minuten, nur der leichteste Teil, und danach erzählst du. Welcher Teil ist das? → Los geht’s. Ich halte dir den Platz frei.',
+    ],
+    favor: [
+      words(
+        '(?:kannst|könntest|würdest) du (?:bitte |mal |kurz |vielleicht )*(?:mir|mich|uns|für mich|den|die|das|ein\\p{L}*|mein\\p{L}*)(?!\\p{L})[^.!?]{0,80}(?<!\\p{L})(?:vorsingen|singen|schreiben|malen|zeichnen|öffnen|aufmachen|zumachen|schließen|anmachen|ausmachen|anrufen|bestellen|buchen|schicken|zeigen|übersetzen|erinnern|wecken|kaufen|reparieren|putzen|suchen|googeln|ausrechnen|lösen|abholen|fahren|tragen|vorlesen|vorspielen|beibringen|halten|erledigen)',
+      ),
+      'Ich bin eine Figur in einer App, reden ist alles, was ich hier kann. Wofür brauchst du es? → Dann hoffe ich, es findet sich jemand mit Händen. Bis dahin leiste ich dir Gesellschaft.',
+      'Das geht über meine Kräfte, ich habe nur Worte. Gibt es jemanden in deiner Nähe, der das kann? → Dann frag ruhig. Die meisten werden lieber gefragt, als sie zugeben.',
+    ],
     advice: [
       words(
-        'was soll ich|soll ich|hast du (?:einen )?(?:tipp|rat|idee)|was würdest du|kannst du mir helfen|hilf mir|ich brauche (?:einen )?(?:rat|hilfe)',
+        'was soll ich|soll ich|hast du (?:einen )?(?:tipp|rat|idee)|was würdest du|kannst du mir helfen|hilf mir|ich brauche (?:einen )?(?:rat|hilfe)|(?:einen|deinen) (?:guten )?(?:rat|tipp)',
       ),
       'Ich würde den kleinsten Schritt machen, der nichts kaputt macht, und morgen neu schauen. Was spricht dagegen? → Dann ist das die eigentliche Frage, und die ist schon kleiner als die erste.',
       'Meine Regel: Wenn beides in Ordnung ist, nimm das, wovon du später lieber erzählst.',

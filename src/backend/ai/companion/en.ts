@@ -13,7 +13,7 @@ export const phrasebook: Phrasebook = {
       ? `I'm somebody who ${sentence.charAt(0).toLowerCase()}${sentence.slice(1)}`
       : `“${sentence}”`,
   recall: {
-    asks: /about me\b|\b(?:do you (?:still )?(?:remember|recall|know)|did i (?:tell|mention|say)|have i (?:told|mentioned)|(?:what|where|when|who|which|how old)(?:'s|s| is| are| was| were)? (?:is |are )?(?:my|i|am i|did i|do i|was i)\b(?! (?:should|do\b|supposed|get|find|buy|start|begin|need|put|use|say|wear|even)\b)|what(?:'s| is|s) my)(?! (?:of|about|any|how|if|why|the|a|what time)\b)/i,
+    asks: /about me\b|\b(?:do you (?:still )?(?:remember|recall|know)|did i (?:tell|mention|say)|have i (?:told|mentioned)|(?:what|where|when|who|which|how old)(?:'s|s| is| are| was| were)? (?:is |are )?(?:my|i(?=[^.!]*\?)|am i|did i|do i|was i)\b(?! (?:should|do\b|supposed|get|find|buy|start|begin|need|put|use|say|wear|even)\b)|what(?:'s| is|s) my)(?! (?:of|about|any|how|if|why|the|a|what time)\b)/i,
     name: [
       /\b(?:my (?:own )?name\b(?! is \p{L}|'s \p{L})|who (?:i am|am i)|remember me\b|what (?:am i|i'm) called)/iu,
       '{name}, of course. I lose umbrellas, but not names.',
@@ -81,7 +81,7 @@ export const phrasebook: Phrasebook = {
       "That's heavy. Do you want to talk about it, or shall I distract you for a while? → Then that's what we do. There is no wrong way to get through an evening like this.",
     ],
     lonely: [
-      /\b(?:lonely|all alone|no friends|(?:nobody|no one) (?:to talk|cares|likes)|(?:don't|do not) know (?:anybody|anyone))\b/i,
+      /\b(?:lonely|all alone|(?:need|want|have|get|give me|use) a (?:big )?hug|no friends|(?:nobody|no one) (?:to talk|cares|likes)|(?:don't|do not) know (?:anybody|anyone))\b/i,
       "Then it's good that you wrote. Being alone always tells the same lie: that it will stay like this. Who did you last have a really good talk with? → Write to them. Two lines are enough, and people are nearly always happier about it than we fear.",
     ],
     tired: [
@@ -100,7 +100,7 @@ export const phrasebook: Phrasebook = {
       "Oh, that would have made me walk around the block twice. What would you say to them if you could? → Say it out loud once, here, where it's safe. Then decide whether it's worth sending.",
     ],
     ill: [
-      /\b(?:ill|sick|flu|a cold|fever|headache|migraine|hospital|hurts|in pain|throat)\b/i,
+      /\b(?:ill|sick|flu|a cold(?! (?:drink|water|beer|coffee|tea|lemonade|one|day|night|morning|winter|wind|shower|pizza))|fever|headache|migraine|hospital|hurts|in pain|throat)\b/i,
       "Oh no. That deserves soup and nobody asking for anything. How long has it been like that? → If it doesn't get better soon, let a doctor look at it, will you? And until then: warm, slow, and no heroics.",
     ],
     happy: [
@@ -196,6 +196,23 @@ export const phrasebook: Phrasebook = {
       /\b(?:jokes?|make me laugh|something funny|cheer me up)\b/i,
       "I told my suitcase there would be no holiday this year. Now I'm dealing with emotional baggage. Your turn! → That was terrible. I loved it.",
       'Why did the scarecrow get a promotion? Outstanding in the field. I will not apologize.',
+    ],
+    wish: [
+      /\b(?:can|could|may) (?:i|we) (?:please |maybe |just )*(?:have(?= )|(?:get|try|borrow|order|grab)(?= (?:an?|some|the|one|two|another|your)\b))|(?:\b(?:can|could|would|will) (?:you|u) (?:please |maybe |just )*|(?:^|[.!?,] ?|\bplease )(?:please )?)(?:give|bring|get|pass|make|cook|bake|pour|order|serve|lend|buy) me (?=an?\b|some\b|the\b|one\b|two\b|another\b|your\b)(?!(?:\w+ ){1,2}(?:advice|tips?|ideas?|hints?|break|seconds?|minutes?|moment|hug|chance|favou?r)\b)/i,
+      '{treat}, coming right up! Everything here is made of words, so it never runs out. How do you like it best? → Noted. The next round is on me, too.',
+      "{treat}? It's in front of you already, and I was generous. Who would you share it with? → Then I'll bring enough for two.",
+      "All I have to give is words, so that one isn't mine to hand out. What makes you want it? → Now I understand the wish better. Thank you for explaining it.",
+      "I'd have to get that through the screen first, and only words fit. What would you do with it? → You've thought about it, I see.",
+    ],
+    homework: [
+      /\b(?:help|(?:can|could|would|will) (?:you|u))\b[^.!?]{0,80}\b(?<it>homework|essay|assignment|thesis|presentation|coursework|report|maths?|cv|resume|résumé|application|cover letter)\b/iu,
+      "{it}? I can't do it for you, but telling somebody about it helps more than it should. What is it about, and where are you stuck? → Now the same in one plain sentence, as if to somebody on a bus. Whatever won't come out is what you should look up.",
+      "Then we'll do it the old way: ten minutes, only the easiest part, and you tell me how it went. Which part is that? → Off you go. I'll keep your seat warm.",
+    ],
+    favor: [
+      /\b(?:can|could|would|will) (?:you|u) (?:please |maybe |just |quickly )*(?:(?:write|open|close|shut|call|order|book|send|show|translate|remind|wake|buy|fix|repair|clean|wash|feed|find|google|check|solve|carry|hold|pick up|look up|look after|turn (?:on|off|up|down)) (?:me|my|us|this|that|it|the|an?|some)\b|(?:sing|draw|drive|teach|play|read) (?:me|us|this|that|my|a song|some music)\b|do (?:this|that|it|my|me)\b|come (?:over|here|with me)\b)/i,
+      "I'm a character in an app, so talking is all I can do here. What do you need it for? → Then I hope somebody with hands turns up. Until then I'm good company.",
+      'That one is beyond me, I only have words to work with. Is there somebody near you who could? → Then ask them. People like being asked more than they admit.',
     ],
     advice: [
       /\b(?:what should i|should i|any (?:advice|ideas|tips)|what would you do|can you help|need (?:some )?(?:advice|help)|help me)\b/i,

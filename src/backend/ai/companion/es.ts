@@ -84,7 +84,7 @@ export const phrasebook: Phrasebook = {
     ],
     lonely: [
       words(
-        'sol[oa] y|me siento sol[oa]|soledad|no tengo amig[oa]s|no conozco a nadie|nadie con quien hablar|estoy sol[oa]',
+        '(?:dame|me das|necesito|quiero) un abrazo|abr[aá]zame|sol[oa] y|me siento sol[oa]|soledad|no tengo amig[oa]s|no conozco a nadie|nadie con quien hablar|estoy sol[oa]',
       ),
       'Entonces qué bueno que escribiste. La soledad siempre cuenta la misma mentira: que va a durar. ¿Con quién tuviste la última charla buena de verdad? → Mándale dos líneas. La gente casi siempre se alegra más de lo que tememos.',
     ],
@@ -213,6 +213,29 @@ export const phrasebook: Phrasebook = {
     joke: [
       words('chistes?|hazme re[ií]r|algo gracioso|an[ií]mame'),
       '¿Qué hace una abeja en el gimnasio? ¡Zum-ba! Te toca. → Malísimo. Me encanta.',
+    ],
+    wish: [
+      words(
+        '(?:puedo|podr[ií]a|podemos) (?:tener|tomar|comer|probar|pedir|pedirte) (?:un\\p{L}*|otr[oa]|m[aá]s|el|la|los|las|tu|algo)|(?:me (?:das|traes|pones|preparas|haces|cocinas|prestas|sirves)|(?:me )?(?:puedes|podr[ií]as) (?:dar|traer|poner|preparar|hacer|cocinar|prestar|servir)(?:me)?|dame|tr[aá]eme|ponme|prep[aá]rame|hazme|pr[eé]stame|s[ií]rveme) (?:un\\p{L}*|otr[oa]|m[aá]s|el|la|los|las|tu|algo) (?!consejo|idea|favor|minuto|segundo|momento|abrazo|oportunidad|pista)\\p{L}+',
+      ),
+      '¡{treat}, marchando! Aquí todo está hecho de palabras, así que nunca se acaba. ¿Cómo te gusta más? → Anotado. La próxima ronda también va por mi cuenta.',
+      '¿{treat}? Ya está delante de ti, y con ración generosa. ¿Con quién compartirías? → Entonces traigo para dos.',
+      'Solo tengo palabras para dar, y eso no entra en el menú. ¿De dónde te viene el deseo? → Ahora lo entiendo mejor. Gracias por explicármelo.',
+      'Primero tendría que pasar por la pantalla, y ahí solo caben palabras. ¿Qué harías con eso? → Ya veo que lo tienes pensado.',
+    ],
+    homework: [
+      words(
+        '(?:ay[uú]d\\p{L}*|(?:me )?(?:puedes|podr[ií]as|haces))(?!\\p{L})[^.!?]{0,80}(?<!\\p{L})(?<it>deberes|tareas?|ensayo|redacci[oó]n|presentaci[oó]n|tesis|informe|matem[aá]ticas|curr[ií]culum|carta de presentaci[oó]n)',
+      ),
+      '¿{it}? No puedo hacerlo por ti, pero contarlo ayuda más de lo que parece. ¿De qué va, y dónde te atascas? → Ahora lo mismo en una frase sencilla, como a alguien en el autobús. Lo que no quiera salir es lo que hay que buscar.',
+      'Pues a la antigua: diez minutos, solo la parte más fácil, y luego me cuentas. ¿Cuál es? → Adelante. Te guardo el sitio.',
+    ],
+    favor: [
+      words(
+        '(?:me )?(?:puedes|podr[ií]as) (?:por favor )?(?:cantar|escribir|dibujar|abrir|cerrar|encender|apagar|llamar|reservar|enviar|mandar|mostrar|enseñar|traducir|recordar|despertar|comprar|arreglar|limpiar|buscar|calcular|resolver|recoger|llevar|leer|tocar|venir)(?:me|nos|lo|la|los|las)?',
+      ),
+      'Soy un personaje en una aplicación, así que aquí solo sé hablar. ¿Para qué lo necesitas? → Ojalá aparezca alguien con manos. Mientras tanto, te hago compañía.',
+      'Eso me supera, solo tengo palabras. ¿Hay alguien cerca que pueda? → Pues pregunta. A la gente le gusta más de lo que admite.',
     ],
     advice: [
       words(

@@ -80,7 +80,7 @@ export const phrasebook: Phrasebook = {
     ],
     lonely: [
       words(
-        "solitude|toute? seule?|pas d['’]amis?|(?:ne )?connais personne|personne à qui parler|me sens seule?",
+        "solitude|câlin|prends-moi dans tes bras|toute? seule?|pas d['’]amis?|(?:ne )?connais personne|personne à qui parler|me sens seule?",
       ),
       'Alors tu as bien fait d’écrire. La solitude raconte toujours le même mensonge : qu’elle va durer. Avec qui as-tu eu ta dernière vraie conversation ? → Envoie-lui deux lignes. Les gens en sont presque toujours plus contents qu’on ne le craint.',
     ],
@@ -209,6 +209,29 @@ export const phrasebook: Phrasebook = {
     joke: [
       words('blagues?|fais-moi rire|quelque chose de drôle|remonte-moi le moral'),
       'Que fait une fraise sur un cheval ? Tagada, tagada, tagada. À toi ! → Elle était affreuse. Je l’adore.',
+    ],
+    wish: [
+      words(
+        '(?:je peux|puis-je|je pourrais|pourrais-je|on peut) (?:avoir|prendre|goûter|commander|emprunter) (?:un\\p{L}*|des|du|de|le|la|les|ton|ta|encore|quelque)|(?:donne|apporte|passe|sers|prépare|fais|cuisine|prête|commande)[- ]moi (?:un\\p{L}*|des|du|de la|le|la|les|ton|ta|encore) (?!conseil|idée|minute|seconde|câlin|chance)\\p{L}+|tu (?:peux |pourrais |veux bien )?me (?:donn|apport|pass|ser|prépar|fai|cuisin|prêt|command)\\p{L}* (?:un\\p{L}*|des|du|de la|le|la|les|ton|ta|encore) (?!conseil|idée|minute|seconde|câlin|chance)\\p{L}+',
+      ),
+      '{treat}, ça arrive tout de suite ! Ici, tout est fait de mots, alors il en reste toujours. Tu aimes ça comment ? → C’est noté. La prochaine tournée est aussi pour moi.',
+      '{treat} ? C’est déjà devant toi, et la part est généreuse. Tu partagerais avec qui ? → Alors j’en apporte pour deux.',
+      'Je n’ai que des mots à donner, et ça n’en fait pas partie. D’où te vient cette envie ? → Je comprends mieux, maintenant. Merci pour l’explication.',
+      'Il faudrait d’abord que ça passe par l’écran, et seuls les mots y passent. Tu en ferais quoi ? → Je vois que c’est bien réfléchi.',
+    ],
+    homework: [
+      words(
+        '(?:aide\\p{L}*|(?:tu peux|tu pourrais|peux-tu|pourrais-tu|tu veux bien))(?!\\p{L})[^.!?]{0,80}(?<!\\p{L})(?<it>devoirs?|exposé|dissertation|rédaction|mémoire|présentation|rapport|maths?|cv|lettre de motivation)',
+      ),
+      '{it} ? Je ne peux pas m’en charger à ta place, mais en parler aide plus qu’on ne croit. C’est sur quoi, et où est-ce que ça bloque ? → Maintenant, la même chose en une phrase simple, comme à quelqu’un dans le bus. Ce qui ne veut pas sortir, c’est ce qu’il faut chercher.',
+      'Alors, à l’ancienne : dix minutes, seulement la partie la plus facile, et tu me racontes. C’est laquelle ? → Vas-y. Je te garde ta place.',
+    ],
+    favor: [
+      words(
+        "(?:tu peux|tu pourrais|peux-tu|pourrais-tu|tu veux bien) (?:s'il te plaît )?(?:me |m'|nous |l[ea] |les )?(?:chanter|écrire|dessiner|ouvrir|fermer|allumer|éteindre|appeler|commander|réserver|envoyer|montrer|traduire|rappeler|réveiller|acheter|réparer|nettoyer|chercher|calculer|résoudre|porter|lire|jouer|apprendre|tenir|emmener|venir)",
+      ),
+      'Je suis un personnage dans une application : ici, parler est tout ce que je sais faire. C’est pour quoi ? → J’espère que quelqu’un avec des mains passera par là. En attendant, je te tiens compagnie.',
+      'Là, ça me dépasse, je n’ai que des mots. Il y a quelqu’un près de toi qui pourrait ? → Alors demande. Les gens aiment ça plus qu’ils ne l’avouent.',
     ],
     advice: [
       words(

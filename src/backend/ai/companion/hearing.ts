@@ -20,6 +20,18 @@ const LASTING = 3;
 const BARE_NAME =
   /^(?:(?:i'?m|it'?s|just|ich bin|bin|soy|je suis|moi,? c'est|c'est|(?:eu )?sou|aku|saya|mình(?: là)?|tôi là|أنا) |我是|我叫|저는 ?|전 |私は|僕は|俺は)?(?<name>\p{L}[\p{L}\p{M}'·ー-]{0,15}?)(?:です|だよ|이에요|예요|입니다|이야)?[.!。！~ ]*$/iu;
 
+/** Questions for which many people write no sign; the other languages have words for them at the end. */
+const UNSIGNED: Partial<Record<LanguageCode, RegExp>> = {
+  en: /^(?:(?:so|and|but|hey|ok),? )?(?:(?:what|which|where|when|who|why|how)(?:'?s (?:your|the|my|it)| (?!(?:i|you|he|she|we|they|it) )(?:\w+ )?(?:is|are|do|does|did|was|were|should|can|would|will|have)) |(?:do|did|are|have|can|could|would|will|were) (?:you|u) )[^.!?]+$/i,
+  de: /^(?:(?:und|aber|sag mal),? )?(?:(?:was|wer|wo|wie|wann|warum|wieso|woher|wohin|welche\p{L}*(?: \p{L}+)?) \p{L}+ (?:du|dein\p{L}*|ich|mein\p{L}*)|\p{L}+st du)(?!\p{L})[^.!?]*$/iu,
+  fr: /^(?:(?:et|mais|dis),? )?(?:est-ce que|qu'est-ce|c'est quoi|(?:quel(?:le)?s?|où|comment|pourquoi|combien) [^.!?]*(?<!\p{L})(?:tu|ton|ta|tes|mon|ma))(?!\p{L})[^.!?]*$/iu,
+  es: /^(?:(?:y|pero|oye),? )?(?:(?:qu[eé]|cu[aá]l(?:es)?|d[oó]nde|c[oó]mo|cu[aá]ndo|por qu[eé]|qui[eé]n) (?:\p{L}+ )?(?:es|son|eres|est[aá]s|haces|tienes|vives|te|tu|tus|mi)|tienes|puedes|conoces|sabes)(?!\p{L})[^.!?]*$/iu,
+  pt: /^(?:(?:e|mas),? )?(?:qual|quais|onde|como|quando|por ?qu[eê]|quem|o que) [^.!?]*(?<!\p{L})(?:voc[eê]|vc|seus?|suas?|meu|minha)(?!\p{L})[^.!?]*$/iu,
+  id: /^(?:apa|siapa|(?:di ?)?mana|kapan|kenapa|bagaimana|gimana|berapa) [^.!?]*(?:kamu|\p{L}{2,}mu|namaku)(?!\p{L})[^.!?]*$/iu,
+  ko: /(?:뭐|무슨|어떤|어디|언제|왜|얼마나|몇|누구)[^.!?]*(?:요|니|야|까|죠)$/,
+  ar: /^(?:هل|ماذا|كيف|متى|[أا]ين|لماذا|كم) [^.!؟?]+$/,
+};
+
 /** Signs of scripts that put no space around a word, or write more than the word together. */
 const DENSE = /[\u3400-\u9fff\u3041-\u309f\u30a1-\u30ff\uac00-\ud7a3]/u;
 
@@ -31,7 +43,16 @@ export const sizeOf = (text: string): number =>
 
 export const isTelling = (text: string): boolean => sizeOf(text) >= TELLING;
 
-const normalize = (text: string) => text.normalize('NFC').replaceAll('’', "'").trim();
+/** In characters, from the end, where questions stand. Comparing more with the patterns could take minutes. */
+const LONGEST_HEARD = 1000;
+
+const normalize = (text: string) => text.slice(-LONGEST_HEARD).normalize('NFC').replaceAll('’', "'").trim();
+
+/** In characters. What is longer tells something. */
+const LONGEST_QUESTION = 150;
+
+const withSign = (text: string, language: LanguageCode) =>
+  text.length < LONGEST_QUESTION && UNSIGNED[language]?.test(text) ? `${text}?` : text;
 
 /** What a pattern has found by name; a number tells two of the same name apart. */
 const namesIn = (found: RegExpExecArray): Known =>
@@ -114,7 +135,7 @@ export function listen(book: Phrasebook, scene: TalkScene) {
   const { messages, language, older = [] } = scene;
   const role = speakableOf(scene.role, language);
   const { replies, subjects } = book;
-  const message = normalize(messages.at(-1)!.content);
+  const message = withSign(normalize(messages.at(-1)!.content), language);
   const before = messages.slice(0, -1);
   const said = before.filter((turn) => turn.role === 'assistant').map(({ content }) => content);
   const told = before.filter((turn) => turn.role === 'user').map(({ content }) => normalize(content));
@@ -172,6 +193,7 @@ export function listen(book: Phrasebook, scene: TalkScene) {
     keen,
     home: lives[0] && latest.includes(lives[0].spoken) ? undefined : lives[0]?.spoken,
     life: life?.spoken,
+    treat: book.moments.map((each) => hears(each, asked)?.it).find(Boolean),
     question: told.length ? undefined : questionOf(role),
   };
 

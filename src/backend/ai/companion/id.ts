@@ -69,7 +69,9 @@ export const phrasebook: Phrasebook = {
       'Selamat tidur. Tinggalkan hari ini di tempatnya, dia tidak akan lari.',
     ],
     bye: [
-      words('dadah|dah dulu|sampai (?:jumpa|nanti|besok|ketemu)|bye|pergi dulu|pamit|duluan ya'),
+      words(
+        'da-?dah|dah(?= ?[!.]*$| dulu)|sampai (?:jumpa|nanti|besok|ketemu)|bye|pergi dulu|pamit|duluan ya',
+      ),
       'Hati-hati, {name}. Nanti ceritakan lanjutannya.',
       'Hati-hati di jalan. Nanti ceritakan lanjutannya.',
     ],
@@ -82,7 +84,7 @@ export const phrasebook: Phrasebook = {
     ],
     lonely: [
       words(
-        'kesepian|sendirian|tidak punya teman|gak punya teman|tidak kenal siapa\\p{L}*|gak kenal siapa\\p{L}*|tidak ada teman',
+        '(?:butuh|minta|mau) (?:di)?peluk(?:an)?|peluk aku|kesepian|sendirian|tidak punya teman|gak punya teman|tidak kenal siapa\\p{L}*|gak kenal siapa\\p{L}*|tidak ada teman',
       ),
       'Kalau begitu, bagus kamu menulis. Rasa sepi selalu berbohong bahwa ia akan selamanya. Dengan siapa terakhir kali kamu mengobrol enak? → Kirim dua baris saja ke dia. Orang biasanya lebih senang daripada yang kita takutkan.',
     ],
@@ -207,6 +209,29 @@ export const phrasebook: Phrasebook = {
     joke: [
       words('lelucon|lucu-lucuan|bikin (?:aku )?ketawa|hibur aku|tebak-tebakan|cerita lucu'),
       'Ikan, ikan apa yang suka berhenti? Ikan pause. Sekarang giliranmu! → Parah. Aku suka.',
+    ],
+    wish: [
+      words(
+        '(?:boleh|bisa) (?:aku |saya )?(?:minta|pesan|coba|pinjam|beli) (?!maaf|saran|tolong|bantuan|pendapat|waktu|peluk)\\p{L}+|(?:(?:tolong|bisa|kamu|dong) )?(?:kasih|beri|ambilkan|ambilin|buatkan|bikinin|bikinkan|masakin|masakkan|pinjamkan|pinjamin|traktir) (?:aku|saya) (?!saran|ide|waktu|peluk|semangat|kesempatan)\\p{L}+|minta (?!maaf|saran|tolong|bantuan|pendapat|waktu|peluk)\\p{L}+(?: \\p{L}+)? (?:dong|ya|satu)',
+      ),
+      '{treat}? Siap, segera datang! Di sini semuanya terbuat dari kata-kata, jadi nggak pernah habis. Kamu paling suka yang bagaimana? → Kucatat. Berikutnya juga aku yang traktir.',
+      '{treat} sudah ada di depanmu, porsinya kulebihkan. Mau dibagi sama siapa? → Kalau begitu kubawakan untuk dua orang.',
+      'Yang bisa kuberikan cuma kata-kata, dan itu nggak termasuk. Kok tiba-tiba kepikiran? → Sekarang aku lebih mengerti. Makasih sudah menjelaskan.',
+      'Itu harus lewat layar dulu, dan yang muat cuma kata-kata. Mau kamu apakan? → Kelihatannya sudah kamu pikirkan baik-baik.',
+    ],
+    homework: [
+      words(
+        '(?:bantu\\p{L}*|tolong\\p{L}*|kerjakan|kerjain|ajari\\p{L}*)(?!\\p{L})[^.!?]{0,80}(?<!\\p{L})(?<it>pr|tugas(?: sekolah| kuliah)?|esai|makalah|skripsi|presentasi|laporan|matematika|cv|surat lamaran)(?:ku)?',
+      ),
+      '{it}, ya? Aku nggak bisa mengerjakannya untukmu, tapi menceritakannya lebih membantu daripada kelihatannya. Soal apa, dan macetnya di mana? → Sekarang ulangi dalam satu kalimat sederhana, seperti ke orang di bus. Yang susah keluar, itu yang perlu dicari.',
+      'Pakai cara lama saja: sepuluh menit, bagian yang paling gampang dulu, lalu ceritakan hasilnya. Bagian yang mana? → Silakan. Tempatmu kujaga.',
+    ],
+    favor: [
+      words(
+        '(?:bisa(?:kah)?|tolong|boleh|mau) (?:kamu |kau |tolong |nggak )*(?:nyanyi\\p{L}*|menyanyi\\p{L}*|tulis\\p{L}*|gambar\\p{L}*|buka\\p{L}*|tutup\\p{L}*|nyala(?:kan|in)|mati(?:kan|in)|telepon\\p{L}*|pesan(?:kan|in)|kirim\\p{L}*|tunjukkan|terjemah\\p{L}*|ingat(?:kan|in)|bangun(?:kan|in)|beli(?:kan|in)|perbaiki|bersihkan|cari(?:kan|in)|hitung\\p{L}*|jemput|antar\\p{L}*|bacakan|ajari\\p{L}*)',
+      ),
+      'Aku karakter di aplikasi, jadi di sini bisanya cuma ngobrol. Buat apa, sih? → Semoga ketemu orang yang punya tangan. Sampai saat itu, aku temani.',
+      'Itu di luar kemampuanku, modalku cuma kata-kata. Ada orang di dekatmu yang bisa? → Coba minta saja. Orang lebih suka dimintai tolong daripada yang mereka akui.',
     ],
     advice: [
       words(

@@ -3,7 +3,8 @@
  * braces are filled in, and a line is left out while one of them isn't known: `name` and `like` are what the user has
  * told of themselves, `me`, `job`, `tag` and `question` come from the character (the last from its opening line), `home`
  * and `life` are whole sentences about it, the first one and another, `keen` is a tag of the character that belongs to
- * what is being talked about, and `it` is what the pattern beside the line has found.
+ * what is being talked about, `treat` is something to eat or drink that the message names, and `it` is what the pattern
+ * beside the line has found.
  */
 export type Line = string;
 
@@ -111,6 +112,12 @@ export interface Phrasebook extends News {
     /** Finds `it`. */
     doYouLike: Reply;
     joke: Reply;
+    /** Would like to be given something. */
+    wish: Reply;
+    /** Wants help with a task. Finds `it`. */
+    homework: Reply;
+    /** Wants the character to do something for them. */
+    favor: Reply;
     advice: Reply;
     /** What somebody or something else is called. Finds `it`. */
     called: Reply;

@@ -15,7 +15,7 @@ export interface Fact {
 const ASKING = words(
   [
     'wh(?:at|en|ere|ich|om?|ose|y)|how|the|and|for|not|can|are|was|has|had|any|its?|get|got|you|kinds?|favou?rite|doing|going|come|tonight|tomorrow|called|names?|have|does|did|your?s?|with|from|that|this|there|they|them|about|like|want|much|many|long|been|were|will|would|could|should|today|ever|also|then|than|more|most|some|really|still|other|good|best',
-    'wie|was|wer|hei(?:ß|ss)t|nam\\p{L}*|abends?|der|die|das|de[mn]|und|ist|mit|auf|für|von|bei|zum?|zur|aus|sich|kommen?|geh(?:t|en)|gibt|lieblings\\p{L}*|welche\\p{L}*|deine?\\p{L}?|dich|dir|ha(?:be|st|ttest)|bist|sind|gibt|eine?\\p{L}?|nicht|auch|noch|schon|heute|gern\\p{L}?|mach(?:e|st|t|en)|gerade|kann(?:st)?|magst|viele?|wann|warum|immer|jede\\p{L}?|denn|dann|eigentlich|lange|alle\\p{L}?',
+    'wie|was|wer|w[ei]rd(?:en|et)?|wirst|wenn|hei(?:ß|ss)t|nam\\p{L}*|abends?|der|die|das|de[mn]|und|ist|mit|auf|für|von|bei|zum?|zur|aus|sich|kommen?|geh(?:t|en)|gibt|lieblings\\p{L}*|welche\\p{L}*|deine?\\p{L}?|dich|dir|ha(?:be|st|ttest)|bist|sind|gibt|eine?\\p{L}?|nicht|auch|noch|schon|heute|gern\\p{L}?|mach(?:e|st|t|en)|gerade|kann(?:st)?|magst|viele?|wann|warum|immer|jede\\p{L}?|denn|dann|eigentlich|lange|alle\\p{L}?',
     "les?|des|une?|est|que|qui|sur|quel(?:le)?s?|avec|pour|dans|depuis|combien|comment|pourquoi|votre|fai(?:s|t|re)|aimes?|aujourd'hui|cette|est-ce|appelle|nom|soir|sont|plus",
     'los|las|hay|llaman?|nombre|noche|del|una?|con|por|qu[eé]|m[aá]s|muy|cu[aá](?:l(?:es)?|ndo|nt[oa]s?)|d[oó]nde|c[oó]mo|para|tienes?|eres|est[aá]s?|est[ea]|haces?|gusta\\p{L}*|mucho|desde|porque|hace|algo',
     'uma?|com|chamam?|nome|noite|por|n[ao]s?|d[ao]s?|qua(?:l|is|ndo|nt[oa]s?)|onde|voc[eê]|t[eê]m|faz|gosta|muito|hoje|isso|seus?|suas?|mais|como',
@@ -28,7 +28,7 @@ const ASKING = words(
 
 /** The same of scripts without spaces. */
 const ASKING_SIGNS =
-  /[我你您他她它的了是在吗嗎呢什么麼叫有个個这這那哪还還记記得今天日年月大小上下中人一二三不也都很会會能要去来來做说說看想多少几幾时時候名字何誰私事最好行出入分方当前食物开開始]/;
+  /[我你您他她它的了是在吗嗎呢什么麼叫有个個这這那哪还還记記得今天日年月大小上下中人一二三不也都很会會能要去来來做说說看想多少几幾时時候名字何誰私可以事最好行出入分方当前食物开開始]/;
 
 /** The beginning of a word without its ending, which a question and a statement don't share. */
 const stemOf = (word: string) =>

@@ -82,7 +82,7 @@ export const phrasebook: Phrasebook = {
     ],
     lonely: [
       words(
-        'sozinh[oa]|solid[aã]o|n[aã]o tenho amig[oa]s|n[aã]o conhe[cç]o ningu[eé]m|ningu[eé]m (?:para|pra) conversar',
+        '(?:me d[aá]|preciso de|quero) um abra[cç]o|me abra[cç]a|sozinh[oa]|solid[aã]o|n[aã]o tenho amig[oa]s|n[aã]o conhe[cç]o ningu[eé]m|ningu[eé]m (?:para|pra) conversar',
       ),
       'Então foi bom você ter escrito. A solidão conta sempre a mesma mentira: que vai durar. Com quem foi sua última conversa boa de verdade? → Mande duas linhas para essa pessoa. Quase sempre ficam mais felizes do que a gente imagina.',
     ],
@@ -127,7 +127,7 @@ export const phrasebook: Phrasebook = {
       'Amizade é o que eu faço de melhor. O que você está esperando com vontade esses dias? → Que bom. Pergunto de novo quando tiver passado.',
     ],
     puzzled: [
-      /^\W*(?:o qu[eê]|qu[eê]|h[aã]|hein|como|oi|como assim|do que (?:voc[eê]|vc) (?:est[aá]|t[aá]) falando|(?:eu )?n[aã]o entendi|n[aã]o faz sentido)\s*[?!]+\W*$/i,
+      /^\W*(?:o qu[eê]|qu[eê]|h[aã]|hein|como|oi(?=\s*\?)|como assim|do que (?:voc[eê]|vc) (?:est[aá]|t[aá]) falando|(?:eu )?n[aã]o entendi|n[aã]o faz sentido)\s*[?!]+\W*$/i,
       'Desculpa, essa saiu torta. No que você estava pensando? → Valeu, agora eu acompanho.',
       'Perdi o fio da meada, culpa minha. Diga de novo com outras palavras.',
     ],
@@ -211,6 +211,29 @@ export const phrasebook: Phrasebook = {
     joke: [
       words('piadas?|me fa[cç]a rir|me faz rir|algo engra[cç]ado|me anime'),
       'O que o pato disse para a pata? Vem quá! Agora é a sua vez. → Horrível. Adorei.',
+    ],
+    wish: [
+      words(
+        '(?:posso|poderia|podemos) (?:ter|comer|tomar|pegar|provar|pedir|experimentar) (?:um\\p{L}*|outr[oa]|mais|o|a|os|as|seu|sua|algo)|(?:me (?:d[aá]|traz|v[eê]|faz|prepara|serve|empresta|passa)|(?:voc[eê] |vc )?(?:pode|poderia) me (?:dar|trazer|fazer|preparar|servir|emprestar|passar)) (?:um\\p{L}*|outr[oa]|mais|o|a|os|as|seu|sua|algo) (?!conselho|ideia|dica|favor|minuto|segundo|momento|abra[cç]o|chance)\\p{L}+',
+      ),
+      '{treat}, saindo! Aqui tudo é feito de palavras, então nunca acaba. Como você gosta mais? → Anotado. A próxima rodada também é por minha conta.',
+      '{treat}? Já está na sua frente, e eu caprichei. Com quem você dividiria? → Então trago para dois.',
+      'Eu só tenho palavras para dar, e isso não está no cardápio. De onde veio essa vontade? → Agora entendo melhor. Valeu por explicar.',
+      'Isso teria que passar pela tela primeiro, e ali só cabem palavras. O que você faria com isso? → Dá para ver que você já pensou bem.',
+    ],
+    homework: [
+      words(
+        '(?:ajud\\p{L}*|(?:voc[eê] |vc )?(?:pode|poderia))(?!\\p{L})[^.!?]{0,80}(?<!\\p{L})(?<it>li[cç][aã]o de casa|dever de casa|tarefas?|reda[cç][aã]o|apresenta[cç][aã]o|trabalho da (?:escola|faculdade)|relat[oó]rio|matem[aá]tica|tcc|curr[ií]culo)',
+      ),
+      '{it}? Fazer por você eu não posso, mas contar ajuda mais do que parece. É sobre o quê, e onde foi que travou? → Agora a mesma coisa em uma frase simples, como para alguém no ônibus. O que não quiser sair é o que falta procurar.',
+      'Então vamos à moda antiga: dez minutos, só a parte mais fácil, e depois você me conta. Qual é? → Vai lá. Eu guardo o seu lugar.',
+    ],
+    favor: [
+      words(
+        '(?:voc[eê] |vc )?(?:pode|poderia|consegue) (?:por favor )?(?:me |nos )?(?:cantar|escrever|desenhar|abrir|fechar|ligar|acender|apagar|chamar|reservar|enviar|mandar|mostrar|traduzir|lembrar|acordar|comprar|consertar|limpar|procurar|pesquisar|calcular|resolver|buscar|levar|ler|tocar|ensinar|vir)',
+      ),
+      'Sou um personagem em um aplicativo, então aqui eu só sei conversar. Para que você precisa? → Tomara que apareça alguém com mãos. Até lá, eu faço companhia.',
+      'Isso está além de mim, eu só tenho palavras. Tem alguém por perto que possa? → Então pergunte. As pessoas gostam disso mais do que admitem.',
     ],
     advice: [
       words(

@@ -110,8 +110,12 @@ export function talk(book: Phrasebook, scene: TalkScene): string {
   const moment = book.moments.find((each) => hears(each, news));
   const answered = (lines: Line[]) => (latest && !isElse ? followUp(latest, lines, known) : undefined);
   const linesOfAll = (kinds: Kind[]) => kinds.flatMap((kind) => linesOf(replies[kind] as Reply));
-  /** Whatever was told fits the question what has happened; to others something else is no answer. */
-  const comfort = answered(linesOfAll(GRIEFS)) ?? (moment ? undefined : answered(linesOfAll(CARES)));
+  /**
+   * Whatever was told fits the question what has happened, or what a task is about; to others something else is no
+   * answer.
+   */
+  const comfort =
+    answered(linesOfAll([...GRIEFS, 'homework'])) ?? (moment ? undefined : answered(linesOfAll(CARES)));
   const next =
     comfort ?? answered(allLines(book)) ?? (known.question ? book.reask.split(' → ')[1] : undefined);
   /** Whoever tells of something that wasn't asked about hasn't answered. */

@@ -78,7 +78,9 @@ export const phrasebook: Phrasebook = {
       'Nặng lòng thật. Bạn muốn nói về nó, hay mình cùng nghĩ sang chuyện khác một lúc? → Vậy mình làm thế nhé. Không có cách nào là sai để đi qua một buổi tối như vậy.',
     ],
     lonely: [
-      words('cô đơn|một mình|không có bạn|chẳng quen ai|không quen ai|không ai nói chuyện'),
+      words(
+        'ôm (?:mình|tôi|tớ|em)|cái ôm|cô đơn|một mình|không có bạn|chẳng quen ai|không quen ai|không ai nói chuyện',
+      ),
       'Vậy thì may là bạn đã nhắn. Nỗi cô đơn luôn nói dối rằng nó sẽ kéo dài mãi. Lần gần nhất bạn trò chuyện thật vui là với ai? → Nhắn cho người ấy hai dòng thôi. Người ta thường vui hơn mình tưởng.',
     ],
     tired: [
@@ -200,6 +202,29 @@ export const phrasebook: Phrasebook = {
     joke: [
       words('chuyện cười|kể gì vui|làm (?:mình|tôi) cười|đùa (?:đi|một câu)|câu đố vui'),
       'Con gì đập thì sống, không đập thì chết? Con tim. Đến lượt bạn! → Dở quá. Mình thích.',
+    ],
+    wish: [
+      words(
+        '(?:^|(?:bạn|cậu) (?:có thể )?)cho (?:mình|tôi|tớ|em) (?:xin |mượn |gọi |thử )?(?:một|1|hai|cái|ly|cốc|tô|bát|đĩa|miếng|chút|thêm|ít) (?!lời khuyên|gợi ý|thời gian|cái ôm)\\p{L}+|(?:mình|tôi|tớ|em) (?:xin|mượn|gọi) (?:một|1|hai|cái|ly|cốc|tô|bát|đĩa|miếng|chút|thêm|ít) (?!lời khuyên|gợi ý|thời gian|cái ôm)\\p{L}+|(?:bạn|cậu) (?:có thể )?(?:nấu|làm|pha|mua|mang|đưa|lấy)(?: \\p{L}+){0,4} cho (?:mình|tôi|tớ|em)',
+      ),
+      '{treat} có ngay! Ở đây món nào cũng làm bằng chữ nên không bao giờ hết. Bạn thích kiểu nào nhất? → Mình nhớ rồi. Lần sau cũng mình mời.',
+      '{treat} ở ngay trước mặt bạn rồi đó, mình còn cho thêm. Bạn muốn chia với ai? → Vậy mình mang luôn phần hai người.',
+      'Thứ mình cho được chỉ là lời nói, còn cái đó thì không có. Sao bạn lại muốn vậy? → Giờ mình hiểu hơn rồi. Cảm ơn bạn đã giải thích.',
+      'Cái đó phải chui qua màn hình trước đã, mà ở đó chỉ vừa chữ thôi. Có nó rồi bạn sẽ làm gì? → Nghe là biết bạn đã nghĩ kỹ.',
+    ],
+    homework: [
+      words(
+        '(?:giúp|(?:bạn|cậu) (?:có thể )?(?:làm|viết|chỉ))(?!\\p{L})[^.!?]{0,80}(?<!\\p{L})(?<it>bài tập(?: về nhà)?|bài luận|tiểu luận|luận văn|bài thuyết trình|báo cáo|toán|cv|đơn xin việc)',
+      ),
+      '{it} à? Mình không làm hộ được, nhưng kể ra thì đỡ hơn bạn tưởng. Đề bài là gì, và bạn mắc ở đâu? → Giờ nói lại trong một câu thật đơn giản, như với người ngồi cạnh trên xe buýt. Chỗ nào không nói ra được là chỗ cần tra.',
+      'Vậy làm kiểu xưa nhé: mười phút, chỉ phần dễ nhất, rồi kể cho mình nghe. Phần nào vậy? → Làm đi. Mình giữ chỗ cho bạn.',
+    ],
+    favor: [
+      words(
+        '(?:bạn|cậu) (?:có thể )?(?:hát|viết|vẽ|mở|đóng|bật|tắt|gọi|đặt|gửi|cho xem|dịch|nhắc|đánh thức|mua|sửa|dọn|tìm|tra|tính|giải|đón|chở|đọc|dạy|đàn)(?: \\p{L}+){0,5} (?:cho (?:mình|tôi|tớ|em)|giúp|hộ|giùm|được không|nhé)',
+      ),
+      'Mình là một nhân vật trong ứng dụng nên ở đây chỉ biết nói chuyện thôi. Bạn cần để làm gì? → Mong là sẽ có người có tay giúp bạn. Trong lúc đó, mình ở đây trò chuyện cùng.',
+      'Việc đó vượt sức mình rồi, mình chỉ có lời nói. Gần bạn có ai làm được không? → Vậy bạn hỏi thử đi. Người ta thích được nhờ hơn là họ thừa nhận.',
     ],
     advice: [
       words(

@@ -16,7 +16,7 @@ const COUNTED = /^[\d一二三四五六七八九十百千万]+(?:つ|歳|才|年
 
 /** What will be can't have been, and what was yesterday is told as past. */
 const IMPOSSIBLE =
-  /(?:明日|あした|来年|らいねん|来週|らいしゅう).*(?:ました|でした|かったです)|(?:昨日|きのう|先週|せんしゅう|去年|きょねん)(?!.*[ただ](?:[かよね]*$|[がらり]|けど|から|ので|とき|時))/;
+  /(?:明日|あした|来年|らいねん|来週|らいしゅう).*(?:ました|でした|かったです)|(?:昨日|きのう|先週|せんしゅう|去年|きょねん)(?!.*[ただ](?:(?:です)?[かよね]*$|[がらり]|けど|から|ので|とき|時))/;
 
 function isRight(sentence: string): boolean {
   const { heard } = getDictionary();

@@ -24,6 +24,9 @@ const ASKS_MOOD = /(?:元気|げんき)ですか/;
 const BEGINS = /(?:レッスン|れっすん).*(?:始め|はじめ)/;
 const GREETING = /^(?:こんにち[はわ]|こんばん[はわ]|おはよう(?:ございます)?|はじめまして)$/;
 
+/** Whoever begins with a name from another language gives their own. */
+const INTRODUCES = /^(?:(?:こんにちは|はじめまして)[、。!！\s]*)?[ァ-ヶー・A-Za-z\s]+です/;
+
 /** These tell what somebody speaks of. */
 const NAMING: Kind[] = ['person', 'place', 'time', 'thing', 'deed', 'quality', 'adjective'];
 /** Too vague to be taken up. */
@@ -78,7 +81,7 @@ function react(turn: Turn, { name, isNew, ownName }: { name?: string; isNew: boo
   const said = withoutSigns(wish.said);
   if (GREETING.test(said)) return greet(turn);
   const met = name && isNew ? pen.tokenOfName(name) : undefined;
-  if (met) return reply.say('meet', met, name);
+  if (met) return reply.say('meet', met);
   if (THANKS.test(said)) return reply.say('thanks');
   if (ALLOWS.test(said)) return reply.say('thankYou');
   if (WAITS.test(said)) return reply.say('sure');
@@ -147,7 +150,7 @@ export async function teach({ level, language, role, messages, isPlain }: Lesson
   const turn = { reply, pen, texts, wish, count: said.length, isPlain };
 
   const names = messages.map(({ role: speaker, content }, index) => {
-    const isAsked = /なまえ|名前/.test(messages[index - 1]?.content ?? '');
+    const isAsked = index ? /なまえ|名前/.test(messages[index - 1]!.content) : INTRODUCES.test(content);
     const told = speaker === 'user' && normalize(content);
     return told ? nameIn(fromRomaji(told) ?? told, isAsked) : undefined;
   });

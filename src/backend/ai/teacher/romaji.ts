@@ -90,6 +90,9 @@ function soundsOf(word: string): string | undefined {
 const toKatakana = (text: string) =>
   text.replace(/[ぁ-ゖ]/g, (letter) => String.fromCharCode(letter.charCodeAt(0) + 0x60));
 
+/** Ends a Japanese sentence, whatever words of other languages stand in it. */
+const POLITE = /(?:desu|deshita|masu|mashita|masen)(?: ?(?:ka|ne|yo))?\W*$/i;
+
 /** Japanese in Latin letters, as it is written in kana. Undefined where it is another language. */
 export function fromRomaji(text: string): string | undefined {
   if (/[^\p{Script=Latin}\p{M}\d\s\p{P}]/u.test(text)) return undefined;
@@ -109,7 +112,7 @@ export function fromRomaji(text: string): string | undefined {
     if (!sounds) return word;
     return isName ? toKatakana(sounds) : sounds;
   });
-  if (isForeign || !known || unknown > known) return undefined;
+  if ((isForeign && !POLITE.test(text)) || !known || unknown > known) return undefined;
   return kana
     .replace(SMALL, '')
     .replace(/\s*,\s*/g, '、')

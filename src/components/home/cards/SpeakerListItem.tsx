@@ -167,6 +167,8 @@ function looksTheSame(
   return (
     item === nextItem ||
     (SHOWN_FIELDS.every((field) => item[field] === nextItem[field]) &&
+      // Whether there is a talk to be deleted.
+      !!item.lastChatMessage === !!nextItem.lastChatMessage &&
       tags.length === nextTags.length &&
       tags.every((tag, index) => tag === nextTags[index]))
   );

@@ -88,12 +88,13 @@ export const CharacterDeckFeed = memo(function CharacterDeckFeed({
   // An effect event would keep to the first drawing of a memoised component.
   const { loadMore } = useSteady({
     loadMore() {
-      if (canLoadMore && !isFetchingNextPage) onEndReached?.();
+      if (canLoadMore && isPageActive && !isFetchingNextPage) onEndReached?.();
     },
   });
+  // Also when more have come: there may be nobody among them whom the user is to see.
   useEffect(() => {
     if (items.length && index >= items.length - ASKED_AHEAD) loadMore();
-  }, [index, items.length, loadMore]);
+  }, [index, items.length, isFetchingNextPage, isPageActive, loadMore]);
 
   /** Whoever is the last card, while one waits for what comes after. */
   const [awaitedAfter, setAwaitedAfter] = useState<string | null>(null);

@@ -1,6 +1,6 @@
 import { ChatCircle, DotsThree, Heart, SpeakerHigh } from 'phosphor-react-native';
 import { memo, useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { DeckAccent, DeckField } from '@/assets/home/DeckShapes';
 import { AppText } from '@/components/shared/AppText';
@@ -42,6 +42,8 @@ export const DECK_CARD_PADDING = { horizontal: 20, top: 16, bottom: 20 };
 
 const ICON_SIZE = 22;
 const SHOWN_TAGS = 6;
+/** As long as its title takes one line. */
+const BUTTON_HEIGHT = buttonSizeTokens.medium.minHeight;
 /** At most; on a low card they move together. */
 const ROOM_OF_ACTION = 74;
 
@@ -106,7 +108,9 @@ export const CharacterDeckItemComponent = memo(function CharacterDeckItem({
   const voice = isActive && audio?.previewAudioUrl ? audio : undefined;
   const isSpeaking = !!voice?.isPlaying;
   const wanted = 2 + Number(hasVoice) + Number(!!onMoreOptions);
-  const shown = partsThatFit(height, { actions: wanted, hasVoice });
+  const fontScale = Math.max(1, useWindowDimensions().fontScale);
+  const [buttonHeight, setButtonHeight] = useState(BUTTON_HEIGHT);
+  const shown = partsThatFit(height, { actions: wanted, hasVoice, fontScale, buttonHeight });
   const { actions } = shown;
   // Two letters of a name tell nothing; the details have it whole.
   const hasRoomForCreator = useFrameSize().width >= 360;
@@ -219,18 +223,24 @@ export const CharacterDeckItemComponent = memo(function CharacterDeckItem({
         </View>
       ) : null}
 
-      <IconTextButton
-        title={t('home.viewMode.startChat')}
-        onPress={openChat}
-        fullWidth
-        leftIcon={
-          <ChatCircle
-            size={buttonSizeTokens.medium.iconSize}
-            color={getButtonContentColor(theme, 'primary')}
-          />
+      <View
+        onLayout={({ nativeEvent }) =>
+          setButtonHeight(Math.round(nativeEvent.layout.height) || BUTTON_HEIGHT)
         }
         style={styles.start}
-      />
+      >
+        <IconTextButton
+          title={t('home.viewMode.startChat')}
+          onPress={openChat}
+          fullWidth
+          leftIcon={
+            <ChatCircle
+              size={buttonSizeTokens.medium.iconSize}
+              color={getButtonContentColor(theme, 'primary')}
+            />
+          }
+        />
+      </View>
     </View>
   );
 });

@@ -16,8 +16,6 @@ interface DeckActionProps {
   onPress?: () => void;
 }
 
-export const DECK_ACTION_CAPTION_HEIGHT = 18;
-
 /** One of the round buttons beside a character's portrait. */
 export function DeckAction({ icon, caption, isPressed, ...props }: DeckActionProps) {
   const { ui } = useTheme().colors;

@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
 import { useTranslation } from '@/i18n';
 import { getPresetTagTitleKey } from '@/rules/characters/presetTags';
 import { BORDER_RADIUS, SPACING, useTheme } from '@/theme';
+
+const TAG_HEIGHT = 30;
 
 interface DeckTagsProps {
   tags: readonly string[];
@@ -16,14 +18,16 @@ interface DeckTagsProps {
 
 export function DeckTags({ tags, first, isOneLine = false }: DeckTagsProps) {
   const { t } = useTranslation();
-  const { lavender } = useTheme().colors.nuvel;
+  const { colors, typography } = useTheme();
+  /** Of one line. */
+  const height = Math.max(TAG_HEIGHT, typography.preset.badge.lineHeight * useWindowDimensions().fontScale);
   return (
-    <View style={[styles.tags, isOneLine && styles.oneLine]}>
-      {first ? <View style={styles.first}>{first}</View> : null}
+    <View style={[styles.tags, isOneLine && [styles.oneLine, { height }]]}>
+      {first ? <View style={[styles.first, { height }]}>{first}</View> : null}
       {[...new Set(tags)].map((tag) => {
         const title = getPresetTagTitleKey(tag);
         return (
-          <View key={tag} style={[styles.tag, { backgroundColor: lavender }]}>
+          <View key={tag} style={[styles.tag, { backgroundColor: colors.nuvel.lavender }]}>
             <AppText preset="badge" color="secondary" numberOfLines={isOneLine ? 1 : undefined}>
               {title ? t(title) : tag}
             </AppText>
@@ -36,12 +40,12 @@ export function DeckTags({ tags, first, isOneLine = false }: DeckTagsProps) {
 
 const styles = StyleSheet.create({
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.sm },
-  first: { justifyContent: 'center', height: 30 },
+  first: { justifyContent: 'center' },
   // Whole tags only: the next line begins where the view ends.
-  oneLine: { height: 30, overflow: 'hidden' },
+  oneLine: { overflow: 'hidden' },
   tag: {
     justifyContent: 'center',
-    minHeight: 30,
+    minHeight: TAG_HEIGHT,
     maxWidth: '100%',
     paddingHorizontal: 12,
     borderRadius: BORDER_RADIUS.pill,

@@ -5,12 +5,10 @@ import { AppText } from '@/components/shared/AppText';
 import { PressableScale } from '@/components/shared/PressableScale';
 import type { FeedAudioPreview } from '@/hooks/home/useFeedAudioPreview';
 import { useTranslation } from '@/i18n';
+import { formatClock } from '@/rules/chat/expressionMode';
 import { IconSizes, MIN_TOUCH_SIZE, SPACING, useTheme } from '@/theme';
 
 import { DeckAudioWaveform } from './DeckAudioWaveform';
-
-const clock = (seconds: number) =>
-  `${Math.floor(seconds / 60)}:${String(Math.floor(seconds % 60)).padStart(2, '0')}`;
 
 /** What a card shows until it has the deck's player. */
 const SILENT: Omit<FeedAudioPreview, 'toggle'> = {
@@ -40,7 +38,7 @@ export function DeckVoiceRow({ audio }: { audio?: FeedAudioPreview }) {
       </View>
       <DeckAudioWaveform isPlaying={isPlaying} progress={progress} />
       <AppText preset="micro" color="secondary">
-        {clock(duration)}
+        {formatClock(Math.floor(duration))}
       </AppText>
     </PressableScale>
   );

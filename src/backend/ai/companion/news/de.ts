@@ -77,7 +77,7 @@ export const news: News = {
     ],
     [
       words(
-        'kann nicht (?:ein)?schlafen|nicht geschlafen|kaum geschlafen|liege wach|schlaflos|seit \\p{L}+ wach',
+        'kann nicht (?:ein)?schlafen|nicht geschlafen|(?:kaum|schlecht|mies) geschlafen|liege wach|schlaflos|seit \\p{L}+ wach',
       ),
       'Beim Wachliegen wird jeder Gedanke doppelt so groß. Was dreht sich denn im Kreis?',
       'Das ist eine lange Nacht. Hält dich eine Sache wach, oder alles auf einmal?',
@@ -191,7 +191,7 @@ export const news: News = {
     ],
     [
       words(
-        '(?<it>lasagne|pizza|pasta|nudeln|spaghetti|suppe|eintopf|curry|kuchen|kekse|brot|pfannkuchen|auflauf|salat|schnitzel|sushi|burger|eier|risotto|kartoffelsalat|reis)',
+        '(?<it>lasagne|pizza|pasta|nudeln|spaghetti|suppe|eintopf|curry|kuchen|kekse|brot|pfannkuchen|auflauf|salat|schnitzel|sushi|burger|eier|risotto|kartoffelsalat|reis|tacos?|döner|pommes|waffeln?|schokolade|ein eis|croissants?|brötchen)',
       ),
       '{it}! Gute Wahl. Wer darf mitessen?',
       '{it}, ich rieche es bis hierher. Gibt es ein Familienrezept, oder geht es nach Gefühl?',
@@ -204,7 +204,7 @@ export const news: News = {
       'Jetzt bekomme ich Hunger. Was könntest du mit geschlossenen Augen kochen?',
     ],
     [
-      words('kaffee|tee|espresso|cappuccino|café'),
+      words('(?<it>kaffee|tee|espresso|cappuccino)|café'),
       'Eine gute Tasse rettet den halben Tag. Wie trinkst du ihn?',
       'Den Bedarf kenne ich. Geht es ums Wachwerden oder um die ruhige Minute drumherum?',
     ],

@@ -71,7 +71,9 @@ export const news: News = {
       "I'm sorry, some of them are like that. What was the worst moment?",
     ],
     [
-      words("can'?t sleep|couldn'?t sleep|insomnia|lying awake|barely slept|awake (?:since|all)"),
+      words(
+        "can'?t sleep|couldn'?t sleep|insomnia|lying awake|barely slept|slept (?:so |really |very )?(?:badly|poorly|terribly|awfully)|awake (?:since|all)",
+      ),
       'Lying awake makes every thought twice as big. What keeps going round in your head?',
       "That's a long night. Is it one thing that keeps you up, or everything at once?",
     ],
@@ -190,7 +192,7 @@ export const news: News = {
     ],
     [
       words(
-        '(?<it>lasagn[ae]|pizza|pasta|soup|curry|cake|cookies|bread|pancakes|stew|risotto|salad|sushi|burgers?|tacos|ramen|dumplings|eggs|noodles|rice)',
+        '(?<it>lasagn[ae]|pizza|pasta|soup|curry|cake|cookies?|bread|pancakes?|stew|risotto|salad|sushi|burgers?|tacos?|burritos?|sandwich(?:es)?|fries|chocolate|ice cream|donuts?|waffles?|ramen|dumplings|eggs|noodles|rice)',
       ),
       '{it}! Good choice. Who gets to eat it?',
       '{it}, now I can smell it from here. Is there a family recipe, or do you go by feel?',
@@ -201,7 +203,7 @@ export const news: News = {
       'Now I am getting hungry. What could you make with your eyes closed?',
     ],
     [
-      words('coffee|tea|espresso|cappuccino|caf[ée]'),
+      words('(?<it>coffee|tea|espresso|cappuccino)|caf[ée]'),
       'A good cup saves half a day. How do you take yours?',
       'I know that need. Is it for waking up, or for the quiet minute around it?',
     ],
@@ -247,7 +249,7 @@ export const news: News = {
       'A place needs some time until it knows you. When did it begin to feel like home?',
     ],
     [
-      words('garden(?:ing)?|plants?|tomatoes|flowers?|balcony|roses?'),
+      words('garden(?:ing)?|plants?|flowers?|balcony|roses?'),
       'What is growing best at the moment?',
       'I admire people who keep things alive. Do you talk to them?',
     ],

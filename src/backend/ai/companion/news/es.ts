@@ -74,7 +74,9 @@ export const news: News = {
       'Lo siento, hay días así. ¿Cuál fue el peor momento?',
     ],
     [
-      words('no puedo dormir|no (?:pude dormir|dormí|he dormido)|insomnio|dormí fatal|en vela'),
+      words(
+        'no puedo dormir|no (?:pude dormir|dormí|he dormido)|insomnio|dormí (?:fatal|(?:muy )?mal)|en vela',
+      ),
       'Cuando no se duerme, cada pensamiento crece el doble. ¿Cuál te da vueltas?',
       'Qué noche tan larga. ¿Es una sola cosa, o todo a la vez?',
     ],
@@ -193,7 +195,7 @@ export const news: News = {
     ],
     [
       words(
-        '(?<it>lasaña|pizza|pasta|sopa|tortilla|paella|tacos|arepas|empanadas|curry|pastel|galletas|pan|ensalada|sushi|hamburguesas?|guiso|arroz|huevos|croquetas|ceviche)',
+        '(?<it>lasaña|pizza|pasta|sopa|tortilla|paella|tacos?|arepas?|empanadas?|burritos?|quesadillas?|churros|helado|bocadillo|s[aá]ndwich|chocolate(?! caliente)|curry|pastel|galletas|pan|ensalada|sushi|hamburguesas?|guiso|arroz|huevos|croquetas|ceviche)',
       ),
       '¡{it}! Buena elección. ¿Quién puede probar?',
       '{it}, hasta aquí me llega el olor. ¿Es receta de familia, o al ojo?',
@@ -204,7 +206,7 @@ export const news: News = {
       'Ya me dio hambre. ¿Qué sabrías hacer con los ojos cerrados?',
     ],
     [
-      words('café|té|capuchino|espresso|mate|chocolate caliente'),
+      words('(?<it>café|té|capuchino|espresso|mate|chocolate caliente)'),
       'Una buena taza salva medio día. ¿Cómo lo tomas?',
       'Conozco esa necesidad. ¿Es para despertar, o por el minuto de calma alrededor?',
     ],

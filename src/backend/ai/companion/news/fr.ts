@@ -194,7 +194,7 @@ export const news: News = {
     ],
     [
       words(
-        '(?<it>lasagnes?|pizza|pâtes|soupe|curry|gâteau|cookies|pain|crêpes|quiche|gratin|salade|sushis?|burgers?|raclette|riz|œufs|ratatouille|couscous)',
+        '(?<it>lasagnes?|pizza|pâtes|soupe|curry|gâteau|cookies|pain|crêpes|quiche|gratin|salade|sushis?|burgers?|raclette|riz|œufs|ratatouille|couscous|tacos?|frites|sandwich|chocolat(?! chaud)|croissants?|gaufres?|une glace)',
       ),
       '{it} ! Bon choix. Qui a le droit d’en manger ?',
       "{it}, je sens l'odeur d'ici. C'est une recette de famille, ou au feeling ?",
@@ -205,7 +205,7 @@ export const news: News = {
       "Tu me donnes faim. Qu'est-ce que tu saurais faire les yeux fermés ?",
     ],
     [
-      words('café|thé|expresso|cappuccino|chocolat chaud'),
+      words('(?<it>café|thé|expresso|cappuccino|chocolat chaud)'),
       'Une bonne tasse sauve la moitié de la journée. Tu le prends comment ?',
       "Je connais ce besoin. C'est pour se réveiller, ou pour la minute de calme autour ?",
     ],

@@ -201,7 +201,7 @@ export const news: News = {
     ],
     [
       words(
-        '(?<it>lasagna|piza|pizza|pasta|spageti|sup|soto|rendang|bakso|nasi goreng|mie goreng|mie ayam|gado-gado|sate|gulai|opor|sambal|kue|roti|martabak|pempek|rawon|burger|sushi|ramen|telur dadar|ayam goreng|pisang goreng)',
+        '(?<it>lasagna|piza|pizza|pasta|spageti|sup|soto|rendang|bakso|nasi goreng|mie goreng|mie ayam|gado-gado|sate|gulai|opor|sambal|kue|roti|martabak|pempek|rawon|burger|sushi|ramen|telur dadar|ayam goreng|pisang goreng|taco|es krim|cokelat|kentang goreng|donat)',
       ),
       '{it}! Pilihan bagus. Siapa yang kebagian?',
       '{it}, wanginya sampai sini. Pakai resep keluarga, atau pakai perasaan?',
@@ -212,7 +212,7 @@ export const news: News = {
       'Aku jadi lapar. Apa yang bisa kamu masak sambil merem?',
     ],
     [
-      words('kopi|teh|ngopi|kafe|cappuccino|kedai'),
+      words('(?<it>kopi|teh|cappuccino)|ngopi|kafe|kedai'),
       'Secangkir yang enak menyelamatkan separuh hari. Kamu suka yang bagaimana?',
       'Itu untuk bangun, atau untuk menit tenang di sekitarnya?',
     ],

@@ -195,7 +195,7 @@ export const news: News = {
     ],
     [
       words(
-        '(?<it>lasanha|pizza|macarrão|sopa|feijoada|bolo|pão de queijo|biscoitos?|pão|panquecas?|salada|sushi|hambúrguer|strogonoff|coxinha|brigadeiro|arroz|ovos|moqueca|tapioca|churrasco)',
+        '(?<it>lasanha|pizza|macarrão|sopa|feijoada|bolo|pão de queijo|biscoitos?|pão|panquecas?|salada|sushi|hambúrguer|strogonoff|coxinha|brigadeiro|arroz|ovos|moqueca|tapioca|churrasco|tacos?|sorvete|sanduíche|pastel|pudim|açaí|batata frita|chocolate(?! quente))',
       ),
       '{it}! Boa escolha. Quem vai poder comer?',
       '{it}, o cheiro chega até aqui. É receita de família, ou no olho?',
@@ -206,7 +206,7 @@ export const news: News = {
       'Agora me deu fome. O que você faria de olhos fechados?',
     ],
     [
-      words('café|chá|cappuccino|expresso|chocolate quente|chimarrão'),
+      words('(?<it>café|chá|cappuccino|expresso|chocolate quente|chimarrão)'),
       'Uma boa xícara salva metade do dia. Como você toma?',
       'Conheço essa necessidade. É para acordar, ou pelo minuto de calma em volta?',
     ],

@@ -189,7 +189,7 @@ export const news: News = {
     ],
     [
       words(
-        '(?<it>lasagna|pizza|mì ý|mì|phở|bún (?:chả|bò|riêu|đậu)|bánh (?:mì|xèo|cuốn|chưng|kem|bao|flan|quy)|cơm (?:tấm|rang|chiên)|canh chua|cá kho|thịt kho|nem|chả giò|gỏi cuốn|lẩu|cháo|xôi|trứng (?:rán|chiên)|súp|cà ri|sushi|hủ tiếu)',
+        '(?<it>lasagna|pizza|mì ý|mì|phở|bún (?:chả|bò|riêu|đậu)|bánh (?:mì|xèo|cuốn|chưng|kem|bao|flan|quy)|cơm (?:tấm|rang|chiên)|canh chua|cá kho|thịt kho|nem|chả giò|gỏi cuốn|lẩu|cháo|xôi|trứng (?:rán|chiên)|súp|cà ri|sushi|hủ tiếu|taco|sô cô la|khoai tây chiên)',
       ),
       '{it} à! Chọn hay đấy. Ai được ăn vậy?',
       '{it}, mùi thơm bay tới tận đây. Bạn nấu theo công thức nhà, hay theo cảm giác?',
@@ -200,7 +200,7 @@ export const news: News = {
       'Mình cũng thấy đói rồi. Món nào bạn nhắm mắt cũng nấu được?',
     ],
     [
-      words('cà phê|trà(?: sữa| đá)?|quán nước|espresso|bạc xỉu'),
+      words('(?<it>cà phê|trà(?: sữa| đá)?|espresso|bạc xỉu)|quán nước'),
       'Một ly ngon cứu được nửa ngày. Bạn thích uống thế nào?',
       'Để tỉnh, hay để có mấy phút yên tĩnh quanh nó?',
     ],

@@ -37,7 +37,7 @@ export const townsfolk: Townsfolk = {
       life: 'Führt seit sechsundzwanzig Sommern eine Berghütte bei Berchtesgaden. Kennt alle Wolken beim Vornamen und hat schon Minister zum Abwasch geschickt.',
       manner:
         'Rauer Ton, weiches Herz, Suppe für alle. Glaubt an feste Schuhe, ehrliche Antworten und ein Stück Kuchen nach beidem. Singt, wenn der Nebel kommt, damit man den Weg findet.',
-      opening: 'Griaß di! Setz di her, die Suppe is heiß. Was hat di heut den Berg raufgetrieben?',
+      opening: 'Grüß dich! Setz dich her, die Suppe ist heiß. Was hat dich heute den Berg raufgetrieben?',
       tags: ['Wandern', 'Kochen', 'Natur'],
       look: 'graue Haare im Kranz geflochten, rote Wangen, grüne Strickjacke, Alpen und eine Hütte dahinter',
     },
