@@ -27,37 +27,40 @@ async function showPast(page: Page) {
   await page.getByRole('button', { name: /^Show previous messages/ }).click();
 }
 
-/** Watches the list at every frame for a while. */
-const watch = (page: Page, ms: number) =>
-  page.evaluate(async (time) => {
-    const isList = (node: Element) =>
-      node.clientHeight > 300 &&
-      node.scrollHeight > node.clientHeight &&
-      /auto|scroll/.test(getComputedStyle(node).overflowY);
-    const list = [...document.querySelectorAll('div')].find(isList)!;
-    const heights = [list.scrollHeight];
-    const read = document.elementFromPoint(60, 450)!;
-    const place = read.getBoundingClientRect().top;
-    let moved = 0;
-    let below = 0;
-    for (const end = performance.now() + time; performance.now() < end;) {
-      await new Promise(requestAnimationFrame);
-      // What counts is what has been painted.
-      await new Promise((painted) => setTimeout(painted));
-      moved = Math.max(moved, Math.abs(read.getBoundingClientRect().top - place));
-      below = Math.max(below, list.scrollHeight - list.clientHeight - list.scrollTop);
-      heights.push(list.scrollHeight);
-    }
-    return { moved, below, grown: heights.at(-1)! - heights[0]!, height: heights.at(-1)! };
-  }, ms);
+/** Watches the list at every frame for a while, and until it has grown by more than so much. */
+const watch = (page: Page, ms: number, growth = -Infinity) =>
+  page.evaluate(
+    async ([time, least]) => {
+      const isList = (node: Element) =>
+        node.clientHeight > 300 &&
+        node.scrollHeight > node.clientHeight &&
+        /auto|scroll/.test(getComputedStyle(node).overflowY);
+      const list = [...document.querySelectorAll('div')].find(isList)!;
+      const heights = [list.scrollHeight];
+      const read = document.elementFromPoint(60, 450)!;
+      const place = read.getBoundingClientRect().top;
+      let moved = 0;
+      let below = 0;
+      const grownBy = () => heights.at(-1)! - heights[0]!;
+      for (const end = performance.now() + time; performance.now() < end || grownBy() <= least;) {
+        await new Promise(requestAnimationFrame);
+        // What counts is what has been painted.
+        await new Promise((painted) => setTimeout(painted));
+        moved = Math.max(moved, Math.abs(read.getBoundingClientRect().top - place));
+        below = Math.max(below, list.scrollHeight - list.clientHeight - list.scrollTop);
+        heights.push(list.scrollHeight);
+      }
+      return { moved, below, height: heights.at(-1)! };
+    },
+    [ms, growth] as const,
+  );
 
 test('a sent message is seen at once, and the reply stays in view while it grows', async ({ page }) => {
   await open(page, 'chat=200');
   await send(page, 'later');
   await expect(page.getByText('later', { exact: true })).toBeInViewport();
   await expect(page.getByLabel('Typing')).toBeInViewport();
-  const { below, grown } = await watch(page, 7000);
-  expect(grown).toBeGreaterThan(50);
+  const { below } = await watch(page, 7000, 50);
   // On a busy machine two lines may have come since the last frame.
   expect(below).toBeLessThanOrEqual(48);
 });
@@ -70,16 +73,14 @@ test('whoever reads further up keeps the place, whatever comes at either end', a
   await page.waitForTimeout(3500);
   await scroll(page, -8000);
   // An older page comes in front.
-  const older = await watch(page, 4000);
-  expect(older.grown).toBeGreaterThan(500);
+  const older = await watch(page, 4000, 500);
   expect(older.moved).toBeLessThanOrEqual(1);
 
   await scroll(page, 100_000);
   await send(page, 'Hello there!');
   await expect(page.getByText('Hello there!')).toBeInViewport();
   await scroll(page, -600);
-  const reply = await watch(page, 1500);
-  expect(reply.grown).toBeGreaterThan(20);
+  const reply = await watch(page, 1500, 20);
   expect(reply.moved).toBeLessThanOrEqual(1);
 
   await scroll(page, -1500);
