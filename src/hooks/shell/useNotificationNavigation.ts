@@ -23,6 +23,8 @@ const FINAL_FAILURES: Record<string, TextKey> = {
   'not-found': 'common.error.points.notificationNotFound',
 };
 
+const CLAIMED = FINAL_FAILURES['already-exists'];
+
 const finalFailure = (error: unknown) =>
   error instanceof ApiError ? FINAL_FAILURES[String(error.status).replace('functions/', '')] : undefined;
 
@@ -31,7 +33,11 @@ async function claimReward(account: AccountScope, notificationId: string, amount
   try {
     const { success } = await claim().catch((error) => {
       if (finalFailure(error) || !account.isCurrent()) throw error;
-      return claim();
+      return claim().catch((again) => {
+        // The first try came through, and only its answer was lost.
+        if (finalFailure(again) === CLAIMED) return { success: true };
+        throw again;
+      });
     });
     if (!success) throw new Error('NOTIFICATION_REWARD_REFUSED');
     if (account.isCurrent()) showSuccess(i18n.t('notifications.pointReward.claimed', { amount }));

@@ -135,6 +135,16 @@ describe('the reward of a notification', () => {
     expect([...mockRouter.push.mock.calls, ...mockRouter.navigate.mock.calls]).toEqual([]);
   });
 
+  test('whose answer was lost on the way is told as credited', async () => {
+    offer();
+    claims.mockImplementationOnce(async (...asked) => {
+      await claim(...asked);
+      throw new FunctionError('unavailable', 'offline');
+    });
+    await follow(reward);
+    expect(claimed()).toBe('You received 50 credits!');
+  });
+
   test.each([0, -5, 'many', Infinity])('of %p is none', async (amount) => {
     await follow({ ...reward, amount });
     expect(claims).not.toHaveBeenCalled();
