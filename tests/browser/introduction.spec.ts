@@ -1,6 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 
-import { expect, test } from './helpers/test';
+import { expect, fillDisk, test } from './helpers/test';
 
 declare const backEnd: typeof import('@/services/shared/backEnd').backEnd;
 
@@ -9,10 +9,11 @@ interface Visitor {
   address?: string;
   /** The device can speak. */
   hasVoice?: boolean;
+  isFull?: boolean;
 }
 
 /** Somebody whom nobody has introduced. */
-async function visit(browser: Browser, { baseURL, address = '/', hasVoice }: Visitor): Promise<Page> {
+async function visit(browser: Browser, { baseURL, address = '/', hasVoice, isFull }: Visitor): Promise<Page> {
   const context = await browser.newContext({ baseURL, reducedMotion: 'reduce' });
   if (hasVoice) {
     await context.addInitScript(() => {
@@ -22,6 +23,7 @@ async function visit(browser: Browser, { baseURL, address = '/', hasVoice }: Vis
         void setTimeout(() => utterance.dispatchEvent(new Event('start')));
     });
   }
+  if (isFull) await context.addInitScript(fillDisk);
   const page = await context.newPage();
   await page.goto(address);
   return page;
@@ -155,5 +157,24 @@ test('a minor states no other age, and is led to the link that they followed', a
   await agree(page);
   await expect(page.getByTestId('character-start-chat-button')).toBeVisible();
   await expect(page).toHaveURL(address);
+  await page.context().close();
+});
+
+test('on a full device somebody new is told so, and is led on once there is room', async ({
+  browser,
+  baseURL,
+}) => {
+  const page = await visit(browser, { baseURL, isFull: true });
+  await expect(page.getByText('storage is full')).toBeVisible();
+  await page.evaluate(() => Object.assign(window, { isMended: true }));
+  await button(page, 'Retry').dblclick();
+  await expect(page.getByText('storage is full')).toHaveCount(0);
+  await button(page, 'Skip').click();
+  await agree(page);
+
+  // Where no chat can be stored any more, the app itself is open all the same.
+  await page.evaluate(() => Reflect.deleteProperty(window, 'isMended'));
+  await button(page, /^Chat with/).click();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
   await page.context().close();
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { openFromMyPage } from './helpers/myPage';
-import { expect, expectToast, test } from './helpers/test';
+import { expect, expectToast, fillDisk, test } from './helpers/test';
 
 // The launch picture then stands still and leaves at once.
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
@@ -65,15 +65,7 @@ test('a profile that can not be saved is told, and nothing typed is lost', async
   const nickname = page.getByRole('textbox', { name: 'Nickname' });
   await nickname.fill('A name of more than twenty characters');
   await expect(nickname).toHaveValue('A name of more than ');
-  await page.evaluate(() => {
-    const { transaction } = IDBDatabase.prototype;
-    IDBDatabase.prototype.transaction = function (stores, mode, options) {
-      if (mode === 'readwrite' && !('isMended' in window)) {
-        throw new DOMException('full', 'QuotaExceededError');
-      }
-      return transaction.call(this, stores, mode, options);
-    };
-  });
+  await page.evaluate(fillDisk);
   await button(page, 'Save').click();
   await expectToast(page, /storage is full/);
   await page.evaluate(() => Object.assign(window, { isMended: true }));

@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 
 import { linkAccount } from './helpers/myPage';
-import { expect, openBrowser, test } from './helpers/test';
+import { expect, fillDisk, openBrowser, test } from './helpers/test';
 
 declare const backEnd: typeof import('@/services/shared/backEnd').backEnd;
 
@@ -80,15 +80,6 @@ async function mendAndRetry(page: Page) {
   await expect(heading(page, 'Error')).toHaveCount(0);
   await expect(heading(page, 'Home')).toBeVisible();
 }
-
-/** A device without any room: what is stored can be read. */
-const fillDisk = () => {
-  const { transaction } = IDBDatabase.prototype;
-  IDBDatabase.prototype.transaction = function (stores, mode, options) {
-    if (mode === 'readwrite' && !('isMended' in window)) throw new DOMException('full', 'QuotaExceededError');
-    return transaction.call(this, stores, mode, options);
-  };
-};
 
 /** Some browsers let a page have the one kind of storage and not the other. */
 const denyStorage = () => {

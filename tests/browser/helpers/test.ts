@@ -44,6 +44,15 @@ export const untilShown = (page: Page, text: string): Promise<void> =>
     text,
   );
 
+/** A device without any room: what is stored can be read. It runs in the page, until that `isMended`. */
+export const fillDisk = () => {
+  const { transaction } = IDBDatabase.prototype;
+  IDBDatabase.prototype.transaction = function (stores, mode, options) {
+    if (mode === 'readwrite' && !('isMended' in window)) throw new DOMException('full', 'QuotaExceededError');
+    return transaction.call(this, stores, mode, options);
+  };
+};
+
 /** A test of the running app. It also fails when the app reports an error or throws one. */
 export const test = base.extend<{ noErrors: void }>({
   context: async ({ context }, give) => {
