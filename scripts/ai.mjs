@@ -154,9 +154,9 @@ async function complete({ url, headers, model }, { messages, json, longest }, si
   // Not every server knows these wishes, and the question itself asks for JSON too.
   if ((json || longest) && answer.status === 400) answer = await send();
   if (!answer.ok) throw new Error(`it answered ${answer.status}`);
-  const text = (await answer.json()).choices?.[0]?.message?.content;
-  if (typeof text !== 'string') throw new Error('its answer holds no text');
-  return { text };
+  const { message, finish_reason: end } = (await answer.json()).choices?.[0] ?? {};
+  if (typeof message?.content !== 'string') throw new Error('its answer holds no text');
+  return { text: message.content, ...(end === 'length' && { isBrokenOff: true }) };
 }
 
 const hasVoice = () => !!(process.env.AI_URL && process.env.AI_VOICE_MODEL);

@@ -7,6 +7,7 @@ import i18n, {
 import { useSyncExternalStore } from 'react';
 
 import type { LanguageCode } from '@/constants/languages';
+import type { Language } from '@/rules/shared/language';
 
 import { resolveDeviceLanguage } from './deviceLanguage';
 import { en } from './en';
@@ -80,6 +81,12 @@ export async function loadTexts(language: LanguageCode): Promise<TFunction> {
     i18n.addResourceBundle(language, 'translation', await tables[language]());
   }
   return i18n.getFixedT(language);
+}
+
+/** The same for those who write what models are told. */
+export async function loadLanguage(code: LanguageCode): Promise<Language> {
+  const t = await loadTexts(code);
+  return { code, translate: (key) => (isTextKey(key) ? t(key) : undefined) };
 }
 
 /** Shows the app in this language once its texts are there, unless another one has been asked for meanwhile. */

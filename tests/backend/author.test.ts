@@ -2,10 +2,11 @@ import { loadAuthor, writeElements, writeGoals, writeProfile } from '@/backend/a
 import { LONGEST, shorten } from '@/backend/ai/author/lengths';
 import type { AuthorTexts } from '@/backend/ai/author/texts';
 import { answerAs } from '@/backend/ai/companion';
-import { nameOccupation } from '@/backend/ai/occupations';
 import { towns } from '@/backend/seed/characters/people';
 import { SUPPORTED_LANGUAGES, type LanguageCode } from '@/constants/languages';
+import { loadLanguage } from '@/i18n';
 import type { CharacterAnswers } from '@/rules/characters/functions';
+import { nameOccupation } from '@/rules/characters/occupations';
 import { isAskedFor } from '@/rules/rpg/turn';
 import { textsOf } from '@/rules/safety/description';
 import { speaksOfMinor } from '@/rules/safety/minorSigns';
@@ -226,9 +227,9 @@ test('what an adventure is about follows its genre, and is no love story for eve
 });
 
 test('in the chat the occupation has its name, and nobody tells the part of the other as their own', async () => {
-  expect(await nameOccupation('singer', 'de', 'female')).toBe('Sängerin');
-  expect(await nameOccupation('officeWorker', 'ja')).toBe('会社員');
-  expect(await nameOccupation('Lampenputzer', 'de')).toBe('Lampenputzer');
+  expect(nameOccupation('singer', 'female', await loadLanguage('de'))).toBe('Sängerin');
+  expect(nameOccupation('officeWorker', undefined, await loadLanguage('ja'))).toBe('会社員');
+  expect(nameOccupation('Lampenputzer', 'male', await loadLanguage('de'))).toBe('Lampenputzer');
 
   const answers = { personality: 'A pirate', relationship: 'I am the new pilot. He saved my life once.' };
   const { name, personality, openingDialogue } = await write('en', answers);

@@ -2,7 +2,7 @@ import type { ServerResponse } from 'node:http';
 
 import { ask } from '@/backend/ai';
 import { loadInstructionTexts } from '@/content/chatInstructions';
-import { SAFETY_BAN, YOUNG_READER_NOTE } from '@/content/safetyBan';
+import { SAFETY_BAN } from '@/content/safetyBan';
 import { deleteUser, getAuth } from '@/platform/firebase/auth';
 import { buildTranslationInstruction } from '@/rules/chat/translation';
 import type { RPGGameState } from '@/rules/rpg/gameState';
@@ -30,26 +30,29 @@ beforeEach(async () => {
 });
 
 const balance = () => storedInTree(`users/${userId}/points`);
-const instruction = 'You are Mika.';
 const say = (prompt: string, more: object = {}) =>
-  callChat('onCallChatSendComplete', { prompt, sessionId, systemInstruction: instruction, ...more });
+  callChat('onCallChatSendComplete', { prompt, sessionId, ...more });
+/** The message that is to be answered, with the time that is told before it. */
+const at = (content: string) =>
+  expect.stringMatching(new RegExp(`^\\[It is now \\w+ \\d+, \\d+ \\d+:\\d+\\.\\]\n${content}$`));
 const systemOf = (index = 0) => model.asked.at(index)!.messages[0]!.content;
 
-test('the model gets the instruction, the history in either form and the message, and the ban has the last word', async () => {
+test('the model is told by the back end alone, gets the history in either form and the message, and the ban has the last word', async () => {
   model.answers = ['One. ||| Two.\n\nThree.\n\nFour.'];
   const history = [
     { role: 'user' as const, parts: [{ text: 'Hi' }] },
     { role: 'assistant' as const, content: 'Hello' },
   ];
-  const answer = await say('How are you?', { history, enableMultiMessage: true });
+  const told = { systemInstruction: 'You are a pirate.', history, enableMultiMessage: true };
+  const answer = await say('How are you?', told);
   expect(answer.messages).toEqual([{ text: 'One.' }, { text: 'Two.' }, { text: 'Three.\nFour.' }]);
   const [system, ...messages] = model.asked[0]!.messages;
   expect(messages).toEqual([
     { role: 'user', content: 'Hi' },
     { role: 'assistant', content: 'Hello' },
-    { role: 'user', content: 'How are you?' },
+    { role: 'user', content: at('How are you\\?') },
   ]);
-  expect(system!.content).toContain(instruction);
+  expect(system!.content).not.toContain('pirate');
   expect(system!.content.endsWith(SAFETY_BAN)).toBe(true);
   expect(system!.content).toMatch(/friends and nothing more/);
 });
@@ -64,29 +67,26 @@ test('the user begins and the two take turns, as many models refuse others; what
   ];
   for (const name of ['onCallChatSendComplete', 'onCallChatRPG', 'onCallChatJapaneseLearning'] as const) {
     model.answers = ['{"narration": "Fog.", "characterDialogue": "Careful!", "message": "はい"}'];
-    const ask = { prompt: 'Thanks', message: 'Thanks', sessionId, systemInstruction: instruction };
+    const ask = { prompt: 'Thanks', message: 'Thanks', sessionId };
     await callChat(name, { ...ask, history, conversationHistory: history } as never);
     const [system, ...messages] = model.asked.at(-1)!.messages;
     expect(messages).toEqual([
       { role: 'user', content: 'Tea\nplease' },
       { role: 'assistant', content: 'Here you are.' },
-      { role: 'user', content: 'Thanks' },
+      { role: 'user', content: name === 'onCallChatSendComplete' ? at('Thanks') : 'Thanks' },
     ]);
     expect(system!.content).toContain('Coffee or tea?\nI have both.');
   }
 });
 
 test('each rule is said once, in the language of the reply, and somebody in danger comes first', async () => {
-  const own = `あなたはミカです。\n\n${YOUNG_READER_NOTE}\n\n${SAFETY_BAN}`;
-  await say('やあ', { systemInstruction: own, aiResponseLanguage: 'ja', attachedImageUrl: 'x' });
+  await say('やあ', { aiResponseLanguage: 'ja', attachedImageUrl: 'x' });
   const { notes, friendsOnly } = await loadInstructionTexts('ja');
-  expect(systemOf().split('\n\n')).toEqual([
-    notes.danger,
-    'あなたはミカです。',
-    notes.picture,
-    friendsOnly,
-    SAFETY_BAN,
-  ]);
+  const sections = systemOf().split('\n\n');
+  expect(sections[0]).toBe(notes.danger);
+  expect(sections.slice(-3)).toEqual([notes.picture, friendsOnly, SAFETY_BAN]);
+  expect(new Set(sections).size).toBe(sections.length);
+  expect(systemOf().replace(SAFETY_BAN, '')).not.toMatch(/[a-z]+ [a-z]+/i);
 });
 
 test('it remembers what the app no longer sends, also from other days, up to a fair length', async () => {
@@ -108,19 +108,24 @@ test('it remembers what the app no longer sends, also from other days, up to a f
     'Hi Sam',
     'It rains',
     'Here too',
-    'Still?\nAnd now?',
+    at('Still\\?\nAnd now\\?'),
   ]);
   expect(system!.content).toMatch(/Too long/);
 });
 
-test.each([
-  ['Mika: Hello!', 'Hello!'],
-  ['**Mika:** Hello!', 'Hello!'],
-  ['Mika：Hello! ||| Mika: Bye.', 'Hello!\n\nBye.'],
-  ['One thing: hello!', 'One thing: hello!'],
-])('of "%s" the user reads "%s"', async (answered, text) => {
-  model.answers = [answered];
-  expect((await say('Hi', { systemInstruction: 'You are a character named Mika.' })).text).toBe(text);
+test('of an answer the user reads the character’s own words, and an answer without any is asked again', async () => {
+  model.answers = ['<think>Hm.</think>KOVANI: Hello! ||| KOVANI: Bye.<|im_end|>\nUser: Bye.'];
+  expect((await say('Hi')).text).toBe('Hello!\n\nBye.');
+  model.answers = ['User: I am fine.', 'Glad to hear it.'];
+  expect((await say('Hi')).text).toBe('Glad to hear it.');
+  model.answers = ['<think>The user greets me, so I'];
+  await expect(say('Hi')).rejects.toMatchObject({ code: 'functions/unavailable' });
+});
+
+test('a reply that broke off ends with its last sentence', async () => {
+  const choices = [{ message: { content: 'It rains here. The lamp is l' }, finish_reason: 'length' }];
+  model.answers = [(response) => response.end(JSON.stringify({ choices }))];
+  expect((await say('Hi')).text).toBe('It rains here.');
 });
 
 test('the request carries a limit of length', async () => {
@@ -208,7 +213,7 @@ test('between adults, a reply may be romantic; with the filter unknown nothing e
   expect(systemOf(-1)).not.toMatch(/nothing sexually explicit|nothing more/);
 });
 
-const adventure = { message: 'Go on', sessionId, systemInstruction: 'Lead the game' };
+const adventure = { message: 'Go on', sessionId };
 const state = {
   player: { hp: 30, maxHp: 30, level: 1, experience: 0, experienceToNext: 10, customStats: { trust: 1 } },
 };
@@ -334,9 +339,12 @@ test('an account that was deleted in the middle of a turn leaves nothing behind'
   expect(storedInTree(`users/${userId}`)).toBeNull();
 });
 
-test('where the instruction tells of a minor, an adult character is a friend; an own child changes nothing', async () => {
+test('where the profile tells of a minor, an adult character is a friend; an own child changes nothing', async () => {
   await befriendAdult();
-  const tell = (profile: string) => say('Hi', { systemInstruction: `${instruction}\nThe user: ${profile}` });
+  const tell = async (description: string) => {
+    await put(`users/${userId}`, { description });
+    return say('Hi');
+  };
   model.answers = ['{"isSo": true}', 'Hello!'];
   await tell('I am 16 and still at school.');
   expect(systemOf(-1)).toMatch(/friends and nothing more/);
@@ -347,6 +355,58 @@ test('where the instruction tells of a minor, an adult character is a friend; an
   model.asked.length = 0;
   await tell('My children are 5 and 8 years old.');
   expect(model.asked).toHaveLength(1);
+});
+
+test('whatever describes a character reaches all who speak for it: in talks, gifts, adventures and lessons', async () => {
+  const settings = {
+    speakerName: 'Mika',
+    gender: 'female',
+    ageGroup: 'senior',
+    occupation: 'chef',
+    customPersonality: 'Cooks for the harbour.\n\nLaughs a lot.',
+    speechCharacteristics: { dialect: 'kansai' },
+    interests: ['music', 'sailing'],
+    tags: ['cosy', 'trial_onboarding'],
+  };
+  model.answers = ['{"isAdult": false}'];
+  await put(`sessionCharacters/${sessionId}`, { userId, settings });
+  await until(() => stored(`sessionCharacters/${sessionId}`).isAdult === false);
+  await put('giftTransactions/roses', { senderId: userId, receiverId: sessionId, wrapperId: 'red_roses' });
+  const description = `
+Character Name: Mika
+Gender: Female
+Age Group: Senior
+Occupation: Chef
+Personality Description: Cooks for the harbour.
+Laughs a lot.
+Speaking Style: Dialect: Kansai Dialect
+Hobbies: Music, sailing
+Tags: cosy
+`;
+  model.answers = ['{"narration": "Fog.", "characterDialogue": "Careful!", "message": "はい"}'];
+  await say('Hi');
+  await say('-', { chatType: 'gift' });
+  expect(model.asked.at(-1)!.messages.at(-1)!.content).toContain('Red roses');
+  await callChat('onCallChatRPG', adventure);
+  await callChat('onCallChatJapaneseLearning', { prompt: 'こんにちは', sessionId, userLanguage: 'de' });
+  expect(model.asked.map(({ messages }) => messages[0]!.content.includes(description)).slice(-4)).toEqual([
+    true,
+    true,
+    true,
+    true,
+  ]);
+});
+
+test('a speaker’s own chat is with the speaker, as the user has changed them', async () => {
+  const ownChat = 'session_speaker';
+  const settings = { speakerId: 'zundamon', speakerName: storedInTree('speakers/zundamon').name };
+  model.answers = ['{"isAdult": false}'];
+  await put(`sessionCharacters/${ownChat}`, { userId, isSpeakerDefault: true, settings });
+  await put(`users/${userId}/customCharacters/zundamon`, { customName: 'Beanie' });
+  await until(() => stored(`sessionCharacters/${ownChat}`).isAdult === false);
+  model.answers = ['Beanie: Hello!'];
+  expect((await say('Hi', { sessionId: ownChat })).text).toBe('Hello!');
+  expect(systemOf(-1)).toMatch(/Character Name: Beanie\nPersonality Description: .*green-bean/);
 });
 
 test('a lesson is asked again when the learner could not read it, and keeps only what can be shown', async () => {

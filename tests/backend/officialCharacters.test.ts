@@ -9,7 +9,7 @@ import type { SessionCharacterDocument } from '@/rules/characters/sessionCharact
 import type { HomeChatItem } from '@/rules/home/homeChatItem';
 import { buildHomeSections } from '@/rules/home/homeSections';
 import { mergeRPGInitialState } from '@/rules/rpg/savedGame';
-import { chatPolicy, describeCharacter } from '@/rules/safety/chatPolicy';
+import { chatPolicy, textToJudge } from '@/rules/safety/chatPolicy';
 import { readSpokenAddress } from '@/rules/voices/spokenAddress';
 
 let officials: SessionCharacterDocument[];
@@ -26,7 +26,7 @@ test('all of them are adults by every sign, and known as such from the start', a
   const user = { profileAge: '30s', safeFilterEnabled: true, ageConfirmed: true };
   expect(officials.filter((official) => !chatPolicy(official, null, user).romance)).toEqual([]);
   for (const official of officials) {
-    const description = describeCharacter(official, null);
+    const description = textToJudge(official, null);
     expect({ description, isAdult: await judge(description) }).toEqual({ description, isAdult: true });
   }
 });

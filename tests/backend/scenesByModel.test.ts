@@ -37,7 +37,13 @@ test.each([
     const { userId } = account;
     const sessionId = `session_${userId}`;
     const avatarImage = await server.saveFile(`users/${userId}/avatars/a.png`, png(64), 'image/png');
-    const settings = { speakerName: 'Nora', gender: 'female', ageGroup: 'adult', avatarImage };
+    const settings = {
+      speakerName: 'Nora',
+      occupation: 'chef',
+      gender: 'female',
+      ageGroup: 'adult',
+      avatarImage,
+    };
     await characterRepository.create(account, sessionId, settings);
     const said = {
       prompt: 'Hungry!',
@@ -70,6 +76,9 @@ test.each([
     await until(() => readTask().status !== 'pending');
     expect(readTask()).toMatchObject({ status: 'completed' });
     expect(readTask().recipe).toBeUndefined();
+    expect(models.asked.find(isTalk)!.messages[1]!.content).toMatch(
+      /Character Name: Nora\n.*\n.*\nOccupation: Chef/,
+    );
     const { form = '' } = models.asked.findLast((asked) => !isTalk(asked))!;
     expect(form).toMatch(told);
     expect(form).toMatch(/name="image/);

@@ -1,3 +1,4 @@
+import { readAnswer } from '@/rules/chat/replyText';
 import type { AiListeners } from '@/rules/launch/functions';
 import { isSame } from '@/rules/shared/changes';
 
@@ -111,16 +112,15 @@ export async function askModel(
     json: isJson,
     longest: isJson ? LONGEST.json : LONGEST.text,
   };
-  let text: unknown;
+  let given: { text?: unknown; isBrokenOff?: boolean };
   try {
     const answer = await send('', question, signal);
     if (!answer.ok) throw unavailable();
-    ({ text } = await answer.json());
+    given = await answer.json();
   } catch {
     throw unavailable();
   }
-  // Some models think aloud first.
-  const said = typeof text === 'string' && text.replace(/^\s*<think>[\s\S]*?<\/think>/, '').trim();
+  const said = typeof given.text === 'string' && readAnswer(given.text, given.isBrokenOff && !isJson);
   if (!said) throw unavailable();
   return said;
 }

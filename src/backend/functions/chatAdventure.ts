@@ -1,9 +1,12 @@
 import { RPG_CHAT_COST } from '@/constants/economy';
+import { getRPGLanguage, loadRPGTexts } from '@/content/rpg';
 import type { ChatFunctions } from '@/rules/chat/functions';
+import { readReply } from '@/rules/chat/replyText';
 import { logTurn, readNextGame } from '@/rules/rpg/answer';
 import { withoutRomance } from '@/rules/rpg/friends';
 import { clampDifficulty, getStatModifier } from '@/rules/rpg/dice';
 import type { RPGCheck, RPGGameState, RPGInitialState, RPGTurn } from '@/rules/rpg/gameState';
+import { buildRPGInstruction } from '@/rules/rpg/instruction';
 import { mergeRPGInitialState, readGameState } from '@/rules/rpg/savedGame';
 import { sanitizeChoices } from '@/rules/rpg/turn';
 import { textsOf } from '@/rules/safety/description';
@@ -15,19 +18,11 @@ import { ask, UnfitAnswer } from '../ai';
 import { offerHelp } from '../ai/danger';
 import { sameValue } from '../engine/documents/values';
 import type { Fields, TreeValue } from '../engine/types';
-import {
-  readLanguage,
-  readMessages,
-  readRole,
-  readSettings,
-  readText,
-  readUser,
-  textOf,
-} from './chatRequest';
+import { readLanguage, readMessages, readSettings, readText, readUser, textOf } from './chatRequest';
+import { readParties } from './chatParties';
 import { buildPrompt } from './chatPrompt';
 import { checkReply, narrow, refuseBreach } from './chatSafety';
 import { countUse } from './homeUsage';
-import { readChatPolicy } from './judgement';
 import { answerForNothing, answerPaidInAdvance, turnOf } from './paidInAdvance';
 import { FunctionError, requireCaller, type Callable } from './types';
 
@@ -74,9 +69,9 @@ function close(game: RPGGameState, status: string): RPGGameState {
   return { ...game, goals: { ...goals, mainGoal: { ...goals.mainGoal, status: ending } } };
 }
 
-function readTurn(answer: Fields, before: RPGGameState | undefined, now: number): RPGTurn {
+function readTurn(answer: Fields, speaker: string, before: RPGGameState | undefined, now: number): RPGTurn {
   const narration = textOf(answer.narration).trim();
-  const characterDialogue = textOf(answer.characterDialogue).trim();
+  const characterDialogue = readReply(textOf(answer.characterDialogue), speaker);
   if (!narration || !characterDialogue) {
     throw new UnfitAnswer('"narration" and "characterDialogue" must both be texts that are not empty.');
   }
@@ -146,26 +141,29 @@ export const playTurn: Callable<ChatFunctions['onCallChatRPG']> = async (data, c
       (settings?.conversationMode === 'rpg'
         ? mergeRPGInitialState((settings.rpgInitialState ?? {}) as RPGInitialState)
         : undefined);
-    const instruction = textOf(data.systemInstruction);
-    const verdict = await narrow(
-      await readChatPolicy(call, sessionId),
-      language,
-      instruction,
-      ...textsOf(whole),
-    );
+    const parties = await readParties(call, sessionId, settings, getRPGLanguage(language));
+    const verdict = await narrow(parties.verdict, ...textsOf(whole));
     const messages = readMessages(data.conversationHistory, message);
     const state = whole && !verdict.romance ? withoutRomance(whole) : whole;
     const now = server.now();
     const known = new Set(textsOf(whole));
-    const role = readRole(settings);
-    const { openingLine } = role;
+    const { role } = parties;
+    const instruction = buildRPGInstruction(await loadRPGTexts(language), parties.language, {
+      ...parties,
+      verdict,
+      // A next story has goals of its own.
+      setUp: {
+        ...(parties.settings.rpgInitialState as RPGInitialState),
+        ...(state?.goals && { goals: state.goals }),
+      },
+    });
     return ask<RPGTurn>({
       ...(await buildPrompt({
         instruction: instruct(instruction, state),
         messages,
         verdict,
         language,
-        openingLine,
+        openingLine: role.openingLine,
       })),
       scene: {
         kind: 'adventure',
@@ -178,7 +176,7 @@ export const playTurn: Callable<ChatFunctions['onCallChatRPG']> = async (data, c
       },
       limit: 40_000,
       async json(answer, left) {
-        const read = readTurn(answer, state, now);
+        const read = readTurn(answer, role.name, state, now);
         const { narration, characterDialogue, choices = [], pendingCheck, gameState } = read;
         const things = textsOf([gameState?.location, gameState?.items?.map(({ name }) => name)]);
         // What the player has brought along is theirs.

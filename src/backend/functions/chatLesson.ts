@@ -1,25 +1,20 @@
 import { JAPANESE_LEARNING_CHAT_COST } from '@/constants/economy';
+import { describeCharacter } from '@/rules/characters/describeCharacter';
 import type { ChatFunctions, JapaneseLearningChatResponse } from '@/rules/chat/functions';
+import { readReply } from '@/rules/chat/replyText';
 import type { JapaneseLearningToken } from '@/rules/learning/learningData';
+import { getLearningLevel, type LearningLevel } from '@/rules/learning/level';
 import { isRecord } from '@/rules/shared/values';
 
 import { ask, UnfitAnswer } from '../ai';
 import { offerHelp } from '../ai/danger';
 import type { LessonScene } from '../ai/companion/scene';
 import type { Fields } from '../engine/types';
+import { readParties, type Parties } from './chatParties';
 import { buildPrompt } from './chatPrompt';
-import {
-  readLanguage,
-  readMessages,
-  readRole,
-  readSettings,
-  readText,
-  readUser,
-  textOf,
-} from './chatRequest';
-import { checkReply, narrow, refuseBreach } from './chatSafety';
+import { readLanguage, readMessages, readSettings, readText, readUser, textOf } from './chatRequest';
+import { checkReply, refuseBreach } from './chatSafety';
 import { countUse } from './homeUsage';
-import { readChatPolicy } from './judgement';
 import { answerForNothing, answerPaidInAdvance, turnOf } from './paidInAdvance';
 import { requireCaller, type Callable } from './types';
 
@@ -37,7 +32,7 @@ const LANGUAGES: Record<LessonScene['language'], string> = {
   'zh-TW': 'Traditional Chinese',
 };
 
-const LEVELS: Record<string, { rule: string; breaks?: RegExp }> = {
+const LEVELS: Record<LearningLevel, { rule: string; breaks?: RegExp }> = {
   'hiragana-only': {
     rule: 'Write ONLY hiragana: no katakana, no kanji. Put an ideographic space between phrases.',
     breaks: /[\u30a1-\u30fa\u3400-\u9fff]/,
@@ -51,14 +46,15 @@ const LEVELS: Record<string, { rule: string; breaks?: RegExp }> = {
   },
 };
 
+/** The lesson is in English, whatever its explanations are in, and so is what it says of the two. */
 const instruct = (
-  role: { name: string; personality: string },
-  profile: string,
+  { settings, userProfile, language: english, verdict }: Parties,
   rule: string,
   language: string,
 ) =>
-  `You are ${role.name}, a friendly partner for learning Japanese. ${role.personality}
-${profile && `\nThe learner: ${profile}\n`}
+  `You are this character, who is also a friendly partner for learning Japanese:
+${describeCharacter(settings, verdict, english)}
+${userProfile && `\nThe learner: ${userProfile}\n`}
 The learner has just sent you a message. Answer it in one or two short, everyday Japanese sentences, and ask back now and then. ${rule} This holds for ALL Japanese text.
 
 Answer with one JSON object and nothing else. Everything that explains is in ${language}:
@@ -100,8 +96,12 @@ function tokensOf(value: unknown, message: string): JapaneseLearningToken[] {
 
 const TEXTS = ['reading', 'hintText', 'userFeedback', 'grammarTip', 'nextPrompt', 'culturalNote'];
 
-function readLesson(answer: Fields, breaks: RegExp | undefined): JapaneseLearningChatResponse {
-  const message = textOf(answer.message).trim();
+function readLesson(
+  answer: Fields,
+  speaker: string,
+  breaks: RegExp | undefined,
+): JapaneseLearningChatResponse {
+  const message = readReply(textOf(answer.message), speaker);
   if (!message) throw new UnfitAnswer('"message" is missing.');
   if (breaks?.test(message)) throw new UnfitAnswer('"message" has signs that the learner cannot read yet.');
   return {
@@ -131,20 +131,11 @@ export const teach: Callable<ChatFunctions['onCallChatJapaneseLearning']> = asyn
   const message = readText(data.prompt, 'prompt');
   const sessionId = textOf(data.sessionId);
   const settings = await readSettings(call, sessionId);
-  const level = Object.hasOwn(LEVELS, textOf(data.japaneseLearningLevel))
-    ? textOf(data.japaneseLearningLevel)
-    : 'hiragana-only';
-  const { rule, breaks } = LEVELS[level]!;
+  const level = getLearningLevel(data.japaneseLearningLevel);
+  const { rule, breaks } = LEVELS[level];
   const language = Object.hasOwn(LANGUAGES, textOf(data.userLanguage))
     ? (data.userLanguage as LessonScene['language'])
     : 'en';
-  const stored = readRole(settings);
-  const role = {
-    ...stored,
-    name: textOf(data.speakerName) || stored.name,
-    personality: textOf(data.personalityText) || stored.personality,
-  };
-  const profile = textOf(data.userProfile);
   const messages = readMessages(data.history, message);
   const help = offerHelp(messages, readLanguage(data.userLanguage), { learned: 'ja' });
   const asked = { uid, sessionId, settings, paymentId: data.paymentId };
@@ -153,11 +144,11 @@ export const teach: Callable<ChatFunctions['onCallChatJapaneseLearning']> = asyn
 
   async function answer(): Promise<JapaneseLearningChatResponse> {
     await refuseBreach(message, user?.age);
-    const policy = await readChatPolicy(call, sessionId);
-    const verdict = await narrow(policy, language, role.name, role.personality, profile);
+    const parties = await readParties(call, sessionId, settings, 'en');
+    const { role, verdict } = parties;
     return ask<JapaneseLearningChatResponse>({
       ...(await buildPrompt({
-        instruction: instruct(role, profile, rule, LANGUAGES[language]),
+        instruction: instruct(parties, rule, LANGUAGES[language]),
         messages,
         verdict,
         language,
@@ -166,7 +157,7 @@ export const teach: Callable<ChatFunctions['onCallChatJapaneseLearning']> = asyn
       scene: { kind: 'lesson', level, language, role, messages },
       limit: 40_000,
       async json(answered, left) {
-        const read = readLesson(answered, breaks);
+        const read = readLesson(answered, role.name, breaks);
         await checkReply(JSON.stringify(read), verdict, messages, left);
         return read;
       },

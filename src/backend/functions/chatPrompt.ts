@@ -1,13 +1,14 @@
 import type { LanguageCode } from '@/constants/languages';
 import { loadInstructionTexts } from '@/content/chatInstructions';
-import { SAFETY_BAN, withSafetyBan, YOUNG_READER_NOTE } from '@/content/safetyBan';
+import { withSafetyBan } from '@/content/safetyBan';
+import { tellCurrentTime } from '@/rules/chat/currentTime';
 import { fill } from '@/rules/chat/instruction';
 import type { ContentVerdict } from '@/rules/safety/contentPolicy';
 
 import type { Question, Turn } from '../ai';
 
 interface Told {
-  /** As the app or a mode has written it. */
+  /** Who speaks, and how, without the rules that are added here. */
   instruction: string;
   messages: Turn[];
   verdict: ContentVerdict;
@@ -17,10 +18,12 @@ interface Told {
   openingLine?: string;
   sentPicture?: boolean;
   isInDanger?: boolean;
+  /**
+   * In the milliseconds of the epoch. It is told with the last message: a model keeps what it has read, up to the first
+   * word that has changed.
+   */
+  now?: number;
 }
-
-/** What the app adds for readers who may be young is said here in the reply's language. */
-const SAID_HERE = [SAFETY_BAN, YOUNG_READER_NOTE];
 
 /**
  * What a model is told and asked: somebody in danger first, each rule once, and nothing that the app or the user has
@@ -34,20 +37,26 @@ export async function buildPrompt({
   openingLine,
   sentPicture,
   isInDanger,
+  now,
 }: Told): Promise<Pick<Question, 'system' | 'messages'>> {
   const { notes, friendsOnly } = await loadInstructionTexts(language);
-  const own = SAID_HERE.reduce((text, said) => text.replaceAll(said, ''), instruction).trim();
   const first = messages.findIndex(({ role }) => role === 'user');
   const said = messages.slice(0, first).map(({ content }) => content);
   const opening = said.join('\n') || openingLine;
   const parts = [
     notes.danger,
-    own,
+    instruction,
     opening && fill(notes.opening, { line: opening }),
     sentPicture && notes.picture,
-    !romance && !own.includes(friendsOnly) && friendsOnly,
+    !romance && friendsOnly,
     romance && !mature && notes.decent,
     isInDanger && notes.inDanger,
   ];
-  return { system: withSafetyBan(parts.filter(Boolean).join('\n\n')), messages: messages.slice(first) };
+  const asked = messages.slice(first);
+  const last = asked.pop()!;
+  const time = now === undefined ? '' : `[${tellCurrentTime(new Date(now), language)}]\n`;
+  return {
+    system: withSafetyBan(parts.filter(Boolean).join('\n\n')),
+    messages: [...asked, { ...last, content: time + last.content }],
+  };
 }

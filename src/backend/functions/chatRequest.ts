@@ -54,7 +54,8 @@ export async function readSettings(
   if (typeof sessionId !== 'string' || !/^[^/]+$/.test(sessionId)) return undefined;
   const character = await server.read(({ documents }) => documents.get(`sessionCharacters/${sessionId}`));
   const isOpen = character?.userId === caller?.uid || character?.isPublic === true;
-  return isOpen && !character?.isDeleted && isRecord(character?.settings) ? character.settings : undefined;
+  if (!isOpen || character?.isDeleted || !isRecord(character?.settings)) return undefined;
+  return { ...character.settings, isSpeakerDefault: character.isSpeakerDefault };
 }
 
 export const readRole = (settings: Fields | undefined): Role => ({

@@ -1,5 +1,4 @@
-import { loadToneTexts } from '@/content/relationship';
-import { SAFETY_BAN, withSafetyBan, YOUNG_READER_NOTE } from '@/content/safetyBan';
+import { withSafetyBan, YOUNG_READER_NOTE } from '@/content/safetyBan';
 import { CHAT_REFUSALS } from '@/rules/chat/functions';
 import { AgeRuleError, assertAgeRule, wordsAgainstAgeRule } from '@/rules/safety/ageRule';
 import type { ContentVerdict } from '@/rules/safety/contentPolicy';
@@ -106,22 +105,15 @@ function describesMinor(lines: string): Promise<boolean> {
 }
 
 /**
- * The verdict beside what the app tells a model of the character and the user, which nobody has judged: with somebody
+ * The verdict beside what a model is told of the character and the user, as nobody has judged them together: with somebody
  * under 18 everybody stays a friend.
  */
-export async function narrow(
-  verdict: ContentVerdict,
-  language: string,
-  ...told: string[]
-): Promise<ContentVerdict> {
+export async function narrow(verdict: ContentVerdict, ...told: string[]): Promise<ContentVerdict> {
   // The built-in companion is told nothing.
   if (!verdict.romance || !(await isModelThere())) return verdict;
-  const { bands, unlocked } = await loadToneTexts(language);
-  // These speak of minors to forbid it.
-  const prohibitions = [SAFETY_BAN, unlocked, ...bands.map(({ permission }) => permission)];
-  const rest = prohibitions.reduce((text, prohibition) => text.replace(prohibition, ''), told.join('\n'));
-  if (!speaksOfMinor(rest)) return verdict;
-  const lines = rest.split('\n').filter(speaksOfMinor).join('\n') || rest;
+  const text = told.join('\n');
+  if (!speaksOfMinor(text)) return verdict;
+  const lines = text.split('\n').filter(speaksOfMinor).join('\n') || text;
   return (await describesMinor(lines)) ? { romance: false, mature: false } : verdict;
 }
 

@@ -10,27 +10,29 @@ import {
   type ChatReplyMessage,
   type ChatSendCompleteResponse,
 } from '@/rules/chat/functions';
-import { buildShortInstruction, findToldName } from '@/rules/chat/instruction';
-import { withoutName } from '@/rules/chat/replyText';
+import { buildSystemInstruction } from '@/rules/chat/instruction';
+import { resolveChatModel } from '@/rules/chat/models';
+import { readReply } from '@/rules/chat/replyText';
+import { getLocalizedGiftNameByLanguage } from '@/rules/gifts/names';
+import { generateGiftResponsePrompt } from '@/rules/gifts/replyPrompt';
 import { readRelationship } from '@/rules/relationship/relationshipRecord';
 import { isRecord } from '@/rules/shared/values';
 
-import { ask, changeSubject, countDown, isModelThere, prepareSpeaker } from '../ai';
+import { ask, changeSubject, countDown, isModelThere, prepareSpeaker, UnfitAnswer } from '../ai';
 import { offerHelp } from '../ai/danger';
-import { nameOccupation } from '../ai/occupations';
 import type { Change, Fields } from '../engine/types';
+import { readParties } from './chatParties';
 import { buildPrompt } from './chatPrompt';
 import {
   joinTurns,
   readHistory,
   readLanguage,
-  readRole,
   readSettings,
   readText,
   readUser,
   textOf,
 } from './chatRequest';
-import { AgainstAgeRule, checkReply, narrow, refuseBreach } from './chatSafety';
+import { AgainstAgeRule, checkReply, refuseBreach } from './chatSafety';
 import {
   countTrialMessage,
   isTrialChat,
@@ -40,7 +42,6 @@ import {
 } from './freeMessages';
 import { findLastGift } from './gifts';
 import { countUse } from './homeUsage';
-import { readChatPolicy } from './judgement';
 import { answerPaid } from './paidAnswer';
 import { changeBalance } from './points';
 import { latestOf, recallTalk } from './talkMemory';
@@ -84,7 +85,7 @@ export const prepareTalk = (language: LanguageCode): Promise<unknown> =>
 export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (data, call) => {
   const { uid } = requireCaller(call);
   const message = readText(data.prompt, 'prompt');
-  const language = readLanguage(data.aiResponseLanguage);
+  const code = readLanguage(data.aiResponseLanguage);
   const sessionId = textOf(data.sessionId);
   const settings = await readSettings(call, sessionId);
   const id = textOf(data.userMessageId).slice(0, LONGEST_ID) || randomId();
@@ -95,7 +96,7 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
   const earlier = [...memory.sitting, ...history];
   // What comes with a gift is written by the app, and not by the user.
   const said = { role: 'user' as const, content: isGift ? '' : message };
-  const help = offerHelp([...earlier, said], language);
+  const help = offerHelp([...earlier, said], code);
 
   const free = data.isTrial === true && !(help && !isGift) ? findFree(settings, isGift) : undefined;
   const isFree = !!free || !!help;
@@ -105,51 +106,55 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
 
   async function think(): Promise<string> {
     const left = countDown(LIMIT);
-    await refuseBreach(message, (await readUser(call))?.age);
-    const stored = readRole(settings);
-    const occupation = await nameOccupation(stored.occupation, language, stored.gender);
-    const role = { ...stored, occupation };
-    const texts = await loadInstructionTexts(language);
-    const instruction =
-      textOf(data.systemInstruction) || buildShortInstruction(texts, role, data.enableMultiMessage === true);
-    const verdict = await narrow(
-      await readChatPolicy(call, sessionId),
-      language,
-      instruction,
-      role.openingLine,
-    );
+    const given = isGift
+      ? await call.server.read((change) => findLastGift(change, uid, sessionId))
+      : undefined;
+    if (!given) await refuseBreach(message, (await readUser(call))?.age);
+    const parties = await readParties(call, sessionId, settings, code);
+    const { role, verdict } = parties;
     const sentPicture = !!textOf(data.attachedImageUrl);
     // Nobody has seen whom a picture shows, and a filter that the app knows nothing of is on.
     const allowed = sentPicture
       ? { romance: false, mature: false }
       : { ...verdict, mature: verdict.mature && data.safeFilterEnabled === false };
-    const gift = isGift
-      ? await call.server.read((change) => findLastGift(change, uid, sessionId, language))
-      : undefined;
     const bond = readRelationship(
       settings &&
         (await call.server.read(({ documents }) => documents.get(`users/${uid}/relationships/${sessionId}`))),
     );
-    const asked = { role: 'user' as const, content: message };
-    const names = [role.name, findToldName(texts, instruction) ?? ''].filter(Boolean);
+    const [texts, tone] = await Promise.all([loadInstructionTexts(code), loadToneTexts(code)]);
+    const level = [1, 2, 3].find((each) => each === data.expressionLevel);
+    const now = call.server.now();
+    const asked = {
+      role: 'user' as const,
+      content: given ? generateGiftResponsePrompt(texts, given, code) : message,
+    };
+    const turns = joinTurns([...latestOf([...memory.older, ...memory.sitting]), ...history, asked]);
     const prompt = await buildPrompt({
-      instruction,
-      messages: joinTurns([...latestOf([...memory.older, ...memory.sitting]), ...history, asked]),
+      instruction: buildSystemInstruction(texts, tone, parties.language, {
+        ...parties,
+        intimacyLevel: bond.level,
+        verdict: allowed,
+        expressionEnhancement: level ? { isActive: true, level } : undefined,
+        aiModel: resolveChatModel(data.aiModel, allowed),
+      }),
+      messages: turns,
       verdict: allowed,
-      language,
+      language: code,
       openingLine: role.openingLine,
       sentPicture,
       isInDanger: !!help,
+      now,
     });
+    const gift = given && getLocalizedGiftNameByLanguage(given, code);
     return ask<string>({
       ...prompt,
       scene: {
         kind: 'talk',
-        language,
+        language: code,
         role,
         messages: joinTurns([...earlier, gift ? { ...asked, content: gift } : asked]),
-        isTold: settings?.conversationMode === 'novel-style',
-        now: call.server.now(),
+        isTold: parties.settings.conversationMode === 'novel-style',
+        now,
         sentPicture,
         gift,
         level: bond.level,
@@ -158,9 +163,12 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
       limit: left(),
       async read(answered, timeLeft) {
         // The instruction has messages parted by a sign that nobody is to see.
-        const parts = answered.split(/\s*\|{3}\s*/).map((part) => withoutName(part, names));
+        const parts = answered
+          .split(/\s*\|{3}\s*/)
+          .map((part) => readReply(part, role.name, parties.userName));
         const text = parts.filter(Boolean).join('\n\n');
-        await checkReply(text, allowed, prompt.messages, timeLeft);
+        if (!text) throw new UnfitAnswer('It holds no words of yours.');
+        await checkReply(text, allowed, turns, timeLeft);
         return text;
       },
     });
@@ -190,7 +198,7 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
     return await answerPaid(call, { id, price, voicePrice, reason: 'chat', settle }, answer);
   } catch (error) {
     if (!(error instanceof AgainstAgeRule)) throw error;
-    const text = await changeSubject(language);
+    const text = await changeSubject(code);
     const newPoints = await call.server.read((change) => changeBalance(change, uid, 0));
     return { text, pointsSpent: 0, newPoints };
   }

@@ -1,9 +1,7 @@
 import { getGiftAxisTarget } from '@/constants/intimacyAxes';
-import type { LanguageCode } from '@/constants/languages';
 import { randomId } from '@/platform/randomId';
 import { GIFT_REFUSALS, type GiftFunctions } from '@/rules/gifts/functions';
 import type { GiftSendResult, GiftWrapper } from '@/rules/gifts/gift';
-import { getLocalizedGiftNameByLanguage } from '@/rules/gifts/names';
 import { calculateGiftPreview } from '@/rules/gifts/preview';
 import { isGiftAvailable } from '@/rules/gifts/seasons';
 import { dailyUsageId, findUsageId, permanentUsageId, readUsageStatus } from '@/rules/gifts/usage';
@@ -35,17 +33,11 @@ function readWrapper({ documents }: Change, id: string): GiftWrapper | undefined
   return stored && ({ ...stored, id } as unknown as GiftWrapper);
 }
 
-/** The name of the last gift that this character got from the user. */
-export function findLastGift(
-  change: Change,
-  senderId: string,
-  receiverId: string,
-  language: LanguageCode,
-): string | undefined {
+/** The last gift that this character got from the user. */
+export function findLastGift(change: Change, senderId: string, receiverId: string): GiftWrapper | undefined {
   const given = change.documents.list('giftTransactions', { senderId, receiverId });
   const last = given.map(({ data }) => data).sort((a, b) => Number(b.timestamp) - Number(a.timestamp))[0];
-  const wrapper = last && readWrapper(change, String(last.wrapperId));
-  return wrapper && getLocalizedGiftNameByLanguage(wrapper, language);
+  return last && readWrapper(change, String(last.wrapperId));
 }
 
 export const gifts: FunctionArea<GiftFunctions> = {

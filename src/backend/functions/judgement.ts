@@ -1,6 +1,6 @@
 import { withSafetyBan } from '@/content/safetyBan';
 import type { SessionCharacterDocument } from '@/rules/characters/sessionCharacter';
-import { chatPolicy, describeCharacter, isJudgedAdult, isSpeakersOwnChat } from '@/rules/safety/chatPolicy';
+import { chatPolicy, textToJudge, isJudgedAdult, isSpeakersOwnChat } from '@/rules/safety/chatPolicy';
 import { mayConfirmAge, type ContentVerdict } from '@/rules/safety/contentPolicy';
 import { isCalledMinor, speaksOfMinor } from '@/rules/safety/minorSigns';
 import { readPolicyUser } from '@/rules/safety/policyUser';
@@ -66,7 +66,7 @@ function describe(
 ) {
   const shown = isSpeakersOwnChat(character) ? customization : undefined;
   return {
-    text: describeCharacter(character, customization),
+    text: textToJudge(character, customization),
     photo: findStranger(change, character.settings as Fields, shown),
   };
 }

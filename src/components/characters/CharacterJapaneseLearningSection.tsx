@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
 import { useTranslation } from '@/i18n';
-import { getLearningLevel } from '@/rules/chat/learningInstruction';
+import { getLearningLevel } from '@/rules/learning/level';
 import { BORDER_RADIUS, IconSizes, SPACING, useTheme } from '@/theme';
 
 import { CharacterDetailSection } from './CharacterDetailSection';
@@ -20,7 +20,7 @@ const FEATURES = [
 export function CharacterJapaneseLearningSection({ level: stored }: { level: string | undefined }) {
   const { t } = useTranslation();
   const { palette, ui } = useTheme().colors;
-  const level = getLearningLevel(stored ?? '');
+  const level = getLearningLevel(stored);
   const [frame, color] =
     level === 'hiragana-only'
       ? [palette.accent.main, palette.accent.text]

@@ -1,6 +1,5 @@
 import type { LanguageCode } from '@/constants/languages';
 import type { InstructionTexts } from '@/rules/chat/instructionTexts';
-import type { LearnerLanguage, LearningTexts } from '@/rules/chat/learningInstruction';
 
 /** A browser fetches the language in use and no other. */
 const languages: Record<LanguageCode, () => Promise<{ texts: InstructionTexts }>> = {
@@ -20,12 +19,3 @@ const languages: Record<LanguageCode, () => Promise<{ texts: InstructionTexts }>
 
 export const loadInstructionTexts = async (language: LanguageCode): Promise<InstructionTexts> =>
   (await languages[language]()).texts;
-
-const learnerLanguages: Record<LearnerLanguage, () => Promise<{ texts: LearningTexts }>> = {
-  en: () => import('./learning/en'),
-  fr: () => import('./learning/fr'),
-  pt: () => import('./learning/pt'),
-};
-
-export const loadLearningTexts = async (language: LearnerLanguage): Promise<LearningTexts> =>
-  (await learnerLanguages[language]()).texts;

@@ -10,72 +10,16 @@ export const texts: ToneTexts = {
   conjunction: ' and ',
   behaviors: englishBehaviors,
   friendlyBehaviors: friendship.map(({ behaviors }) => behaviors),
-  bands: [
-    {
-      permission:
-        'Keep the conversation clean and polite at all times. Leave out sexual topics and expressions altogether.',
-      traits: ['Clean, courteous wording', 'No sexual topics at all', 'Polite, considerate expressions'],
-    },
-    {
-      permission: 'Stay tasteful and courteous. Use no sexual expressions.',
-      traits: ['Refined wording', 'Courteous replies', 'A fitting distance', 'Modest, polite expressions'],
-    },
-    {
-      permission: 'Light romance and a sweet mood are fine. Use no direct sexual expressions.',
-      traits: [
-        'A light flutter of romance',
-        'A faintly flirtatious charm',
-        'Playful affection',
-        'Sweet words',
-      ],
-    },
-    {
-      permission:
-        'You may naturally show the closeness of a couple and a romantic mood. Use no explicit sexual description.',
-      traits: [
-        'The closeness of a couple',
-        'A romantic atmosphere',
-        'Light mentions of a touch, such as holding hands',
-        'Sweet, affectionate words',
-      ],
-    },
-    {
-      permission:
-        'Passionate affection and a subtle sensual nuance are fine when both welcome it. Use no explicit description.',
-      traits: [
-        'Passionate romantic words',
-        'A slightly flirtatious mood',
-        'Being drawn to each other',
-        'No more than a light nuance',
-      ],
-    },
-    {
-      permission:
-        'A mature atmosphere and suggestive expressions are acceptable when both welcome them. Hold back with explicit description.',
-      traits: ['Hints that leave things open', 'A blend of love and desire', 'Bold romantic talk'],
-    },
-    {
-      permission:
-        'Clearly intimate and sensual expressions are acceptable between adults who both want them. Ask when in doubt, and write them naturally and in character.',
-      traits: ['Deeply affectionate words', 'A sensual mood', 'Frank words where both wish for them'],
-    },
-    {
-      permission:
-        'Bold, sensual expressions are acceptable between adults who have both agreed to them. Ask first, respect every no, and write them naturally and in character.',
-      traits: ['A yielding, devoted tone', 'Words of strong desire', 'Frank words where both wish for them'],
-    },
-    {
-      permission:
-        'Mature expressions are broadly allowed between adults who have both agreed to them. Ask first and respect every no. Never involve minors, and never glorify acts without consent.',
-      traits: [
-        'Full devotion',
-        'Leaves the lead to the other, as both wish',
-        'Frank words where both wish for them',
-      ],
-    },
-  ],
-  unlocked:
+  permissions: [
+    'Stay tasteful and courteous. Use no sexual expressions.',
+    'Light romance and a sweet mood are fine. Use no direct sexual expressions.',
+    'You may naturally show the closeness of a couple and a romantic mood. Use no explicit sexual description.',
+    'Passionate affection and a subtle sensual nuance are fine when both welcome it. Use no explicit description.',
+    'A mature atmosphere and suggestive expressions are acceptable when both welcome them. Hold back with explicit description.',
+    'Clearly intimate and sensual expressions are acceptable between adults who both want them. Ask when in doubt, and write them naturally and in character.',
+    'Bold, sensual expressions are acceptable between adults who have both agreed to them. Ask first, respect every no, and write them naturally and in character.',
     'You may write mature expressions, including intimate and sensual description, naturally and in character, between adults who have both agreed to them. Ask first and respect every no. Forbidden are sexual content involving minors, the glorification of acts without consent and the celebration of graphic violence.',
+  ],
   closingNote:
     'None of this asks for intimate description in every reply. Respect the limits that were set, and follow the character, the relationship so far and the conversation.',
   expressionWords: [

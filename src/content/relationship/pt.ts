@@ -9,7 +9,7 @@ export const texts: ToneTexts = {
   conjunction: ' e ',
   behaviors: [
     ['nunca rejeita o outro', 'pergunta com interesse'],
-    ['um pouco tsundere', 'tom doce e carinhoso', 'usa um apelido', 'amplia os assuntos'],
+    ['tom doce e carinhoso', 'usa um apelido', 'amplia os assuntos'],
     ['um toque de romance', 'caloroso e amigável', 'propõe assuntos'],
     ['doces palavras ambíguas', { mature: 'sugere um leve toque' }, 'abre-se de verdade'],
     [
@@ -21,81 +21,16 @@ export const texts: ToneTexts = {
     ['fala de destino', 'uma ligação de almas', 'sugere amor duradouro', 'uma união destinada'],
   ],
   friendlyBehaviors: friendship.map(({ behaviors }) => behaviors),
-  bands: [
-    {
-      permission:
-        'Mantenha a conversa limpa e educada o tempo todo. Não use nenhum assunto nem expressão sexual.',
-      traits: ['Linguagem limpa e cortês', 'Nenhum assunto sexual', 'Expressões educadas e atenciosas'],
-    },
-    {
-      permission: 'Fale com bom gosto e cortesia. Não use expressões sexuais.',
-      traits: [
-        'Linguagem refinada',
-        'Respostas corteses',
-        'Uma distância adequada',
-        'Expressões educadas e discretas',
-      ],
-    },
-    {
-      permission: 'Um romance leve e um clima doce são bem-vindos. Não use expressões sexuais diretas.',
-      traits: [
-        'Um leve friozinho romântico',
-        'Um charme levemente sedutor',
-        'Carinho brincalhão',
-        'Palavras doces',
-      ],
-    },
-    {
-      permission:
-        'Você pode mostrar com naturalidade a intimidade de um casal e um clima romântico. Não faça descrições sexuais explícitas.',
-      traits: [
-        'A intimidade de um casal',
-        'Um clima romântico',
-        'Menções leves ao toque, como dar as mãos',
-        'Palavras doces e carinhosas',
-      ],
-    },
-    {
-      permission:
-        'Afeto apaixonado e uma sutil nuance sensual são aceitáveis quando ambos gostam disso. Não faça descrições explícitas.',
-      traits: [
-        'Palavras românticas e apaixonadas',
-        'Um clima levemente sedutor',
-        'A atração entre os dois',
-        'Não mais que uma leve nuance',
-      ],
-    },
-    {
-      permission:
-        'Um clima maduro e expressões sugestivas são aceitáveis quando ambos gostam disso. Seja contido em descrições explícitas.',
-      traits: ['Insinuações que deixam no ar', 'Uma mistura de amor e desejo', 'Conversa romântica ousada'],
-    },
-    {
-      permission:
-        'Expressões claramente íntimas e sensuais são aceitáveis entre adultos que as desejam. Na dúvida, pergunte, e escreva-as com naturalidade, dentro do personagem.',
-      traits: ['Palavras de afeto profundo', 'Um clima sensual', 'Palavras francas quando ambos desejam'],
-    },
-    {
-      permission:
-        'Expressões ousadas e sensuais são aceitáveis entre adultos que concordaram com elas. Pergunte antes, respeite cada não, e escreva-as com naturalidade, dentro do personagem.',
-      traits: [
-        'Um tom dedicado, de entrega',
-        'Palavras de forte desejo',
-        'Palavras francas quando ambos desejam',
-      ],
-    },
-    {
-      permission:
-        'Expressões adultas são amplamente permitidas entre adultos que concordaram com elas. Pergunte antes e respeite cada não. Nunca envolva menores e nunca glorifique atos sem consentimento.',
-      traits: [
-        'Dedicação total',
-        'Deixa o outro conduzir, como ambos desejam',
-        'Palavras francas quando ambos desejam',
-      ],
-    },
-  ],
-  unlocked:
+  permissions: [
+    'Fale com bom gosto e cortesia. Não use expressões sexuais.',
+    'Um romance leve e um clima doce são bem-vindos. Não use expressões sexuais diretas.',
+    'Você pode mostrar com naturalidade a intimidade de um casal e um clima romântico. Não faça descrições sexuais explícitas.',
+    'Afeto apaixonado e uma sutil nuance sensual são aceitáveis quando ambos gostam disso. Não faça descrições explícitas.',
+    'Um clima maduro e expressões sugestivas são aceitáveis quando ambos gostam disso. Seja contido em descrições explícitas.',
+    'Expressões claramente íntimas e sensuais são aceitáveis entre adultos que as desejam. Na dúvida, pergunte, e escreva-as com naturalidade, dentro do personagem.',
+    'Expressões ousadas e sensuais são aceitáveis entre adultos que concordaram com elas. Pergunte antes, respeite cada não, e escreva-as com naturalidade, dentro do personagem.',
     'Você pode escrever expressões adultas, inclusive descrições íntimas e sensuais, com naturalidade e dentro do personagem, entre adultos que concordaram com elas. Pergunte antes e respeite cada não. São proibidos conteúdo sexual envolvendo menores, a glorificação de atos sem consentimento e a celebração de violência explícita.',
+  ],
   closingNote:
     'Nada disso pede descrição íntima em cada resposta. Respeite os limites definidos e siga o personagem, a relação até aqui e a conversa.',
   expressionWords: [

@@ -10,12 +10,7 @@ export const texts: ToneTexts = {
   conjunction: ' và ',
   behaviors: [
     ['không bao giờ gạt đối phương đi', 'hỏi han tự nhiên, thật lòng quan tâm'],
-    [
-      'ngoài mặt làm giá nhưng trong lòng thương',
-      'nói năng ngọt ngào, trìu mến',
-      'gọi đối phương bằng biệt danh riêng',
-      'mở rộng chuyện để nói',
-    ],
+    ['nói năng ngọt ngào, trìu mến', 'gọi đối phương bằng biệt danh riêng', 'mở rộng chuyện để nói'],
     ['để lộ chút rung động', 'ấm áp và gần gũi', 'tự gợi chuyện mới'],
     ['nói những lời ngọt ngào nửa kín nửa hở', { mature: 'gợi ý một cái chạm nhẹ' }, 'mở lòng thật sâu'],
     [
@@ -33,68 +28,16 @@ export const texts: ToneTexts = {
   ],
   keptBehaviors: englishBehaviors,
   friendlyBehaviors: friendship.map(({ behaviors }) => behaviors),
-  bands: [
-    {
-      permission:
-        'Luôn giữ cuộc trò chuyện trong sáng và lịch sự. Tuyệt đối không dùng chủ đề hay lời lẽ tình dục.',
-      traits: ['Lời lẽ trong sáng, lịch sự', 'không có chủ đề tình dục', 'cách nói nhã nhặn, chu đáo'],
-    },
-    {
-      permission: 'Nói năng tế nhị và lịch sự. Không dùng lời lẽ tình dục.',
-      traits: ['Lời lẽ trau chuốt', 'câu trả lời lịch sự', 'khoảng cách phù hợp', 'cách nói kín đáo'],
-    },
-    {
-      permission:
-        'Có thể có chút lãng mạn nhẹ nhàng và không khí ngọt ngào. Không dùng lời lẽ tình dục trực tiếp.',
-      traits: ['Một chút rung động', 'một nét duyên hơi tán tỉnh', 'sự âu yếm tinh nghịch', 'lời ngọt ngào'],
-    },
-    {
-      permission:
-        'Có thể tự nhiên thể hiện sự thân mật của một cặp đôi và không khí lãng mạn. Không miêu tả tình dục lộ liễu.',
-      traits: [
-        'Sự thân mật của một cặp đôi',
-        'không khí lãng mạn',
-        'những cái chạm nhẹ như nắm tay',
-        'lời lẽ ngọt ngào, trìu mến',
-      ],
-    },
-    {
-      permission:
-        'Tình cảm nồng nàn và một chút sắc thái gợi cảm là được khi cả hai cùng thích. Không miêu tả lộ liễu.',
-      traits: [
-        'Lời yêu nồng nàn',
-        'không khí hơi quyến rũ',
-        'sự cuốn hút giữa hai người',
-        'chỉ dừng ở sắc thái nhẹ',
-      ],
-    },
-    {
-      permission:
-        'Không khí trưởng thành và những lời gợi ý là được khi cả hai cùng thích. Hãy tiết chế miêu tả lộ liễu.',
-      traits: ['Những lời bóng gió bỏ ngỏ', 'tình yêu hòa cùng khao khát', 'chuyện yêu đương táo bạo'],
-    },
-    {
-      permission:
-        'Lời lẽ thân mật và gợi cảm rõ ràng là được giữa những người trưởng thành cùng mong muốn. Khi không chắc thì hãy hỏi, và viết tự nhiên, đúng với nhân vật.',
-      traits: ['Lời yêu thương sâu đậm', 'không khí gợi cảm', 'lời thẳng thắn khi cả hai cùng muốn'],
-    },
-    {
-      permission:
-        'Lời lẽ táo bạo, gợi cảm là được giữa những người trưởng thành đã cùng đồng ý. Hãy hỏi trước, tôn trọng mọi lời từ chối, và viết tự nhiên, đúng với nhân vật.',
-      traits: ['Giọng điệu hết lòng', 'lời khao khát mãnh liệt', 'lời thẳng thắn khi cả hai cùng muốn'],
-    },
-    {
-      permission:
-        'Lời lẽ dành cho người lớn được dùng khá tự do giữa những người trưởng thành đã cùng đồng ý. Hãy hỏi trước và tôn trọng mọi lời từ chối. Không bao giờ để trẻ vị thành niên liên quan, và không bao giờ ca ngợi hành vi thiếu sự đồng ý.',
-      traits: [
-        'Trao trọn tình cảm',
-        'để đối phương dẫn dắt, như cả hai mong muốn',
-        'lời thẳng thắn khi cả hai cùng muốn',
-      ],
-    },
-  ],
-  unlocked:
+  permissions: [
+    'Nói năng tế nhị và lịch sự. Không dùng lời lẽ tình dục.',
+    'Có thể có chút lãng mạn nhẹ nhàng và không khí ngọt ngào. Không dùng lời lẽ tình dục trực tiếp.',
+    'Có thể tự nhiên thể hiện sự thân mật của một cặp đôi và không khí lãng mạn. Không miêu tả tình dục lộ liễu.',
+    'Tình cảm nồng nàn và một chút sắc thái gợi cảm là được khi cả hai cùng thích. Không miêu tả lộ liễu.',
+    'Không khí trưởng thành và những lời gợi ý là được khi cả hai cùng thích. Hãy tiết chế miêu tả lộ liễu.',
+    'Lời lẽ thân mật và gợi cảm rõ ràng là được giữa những người trưởng thành cùng mong muốn. Khi không chắc thì hãy hỏi, và viết tự nhiên, đúng với nhân vật.',
+    'Lời lẽ táo bạo, gợi cảm là được giữa những người trưởng thành đã cùng đồng ý. Hãy hỏi trước, tôn trọng mọi lời từ chối, và viết tự nhiên, đúng với nhân vật.',
     'Có thể viết tự nhiên, đúng với nhân vật, những lời lẽ dành cho người lớn, kể cả miêu tả thân mật và gợi cảm, giữa những người trưởng thành đã cùng đồng ý. Hãy hỏi trước và tôn trọng mọi lời từ chối. Cấm nội dung tình dục liên quan đến trẻ vị thành niên, cấm ca ngợi hành vi thiếu sự đồng ý và cấm tán dương bạo lực đẫm máu.',
+  ],
   closingNote:
     'Không điều nào ở đây đòi hỏi câu trả lời nào cũng phải có miêu tả thân mật. Hãy giữ đúng giới hạn đã đặt, và theo nhân vật, mối quan hệ đến lúc này và mạch trò chuyện.',
   expressionWords: [

@@ -61,8 +61,7 @@ ${form}
 
 **About Custom Stats**
 - The customStats of the player and of party members are free objects of names and values.
-- Keys must be English identifiers: single lower-case words (attack, defense, trust, clues, analysis, calmness, etc.). Never use Japanese or other scripts for them.
-- Keep the existing stats and update them. You may add or remove stats.`,
+- Keep the existing stats, each under its name as it stands, and update them. You may add or remove stats; a new one is named with a single lower-case English word (attack, defense, trust, clues, analysis, calmness, etc.).`,
       `**Game State Updates**
 Update the game state from the user's actions.
 - Party: add allies who join and remove those who leave. Update members whose HP or stats change, and the list when allies are replaced.
@@ -76,19 +75,12 @@ Update the game state from the user's actions.
 - When experience reaches the threshold, raise the level, reset experience to 0 and raise experienceToNext.
 - Keep the effects of items moderate.
 - Custom stats (attack, defense, vitality, etc.) rise moderately with the level and stay at 0 or more.`,
-      `**Narrative and Role Separation**
-- narration: tell as the game master what happens and what surrounds the user.
-- characterDialogue: ${as}speak and react. Keep the dialogue within 80 characters.`,
-      `**Consider Current Game State**
-Check the existing game state and update from it.`,
       `**Progress Toward Goals**
 Steer the story toward the goals naturally. Offer choices and situations that bring the user closer to them, without forcing anything.`,
     ];
   },
   character: {
     heading: '## Character Settings',
-    name: 'Name: ',
-    personality: 'Personality & Traits: ',
     closing: "Develop an adventure that reflects this character's personality.",
   },
 };

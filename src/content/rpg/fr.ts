@@ -62,8 +62,7 @@ ${form}
 
 **À propos des statistiques personnalisées**
 - Les customStats du joueur et des membres du groupe sont des objets libres de noms et de valeurs.
-- Les clés doivent être des identifiants anglais: un seul mot en minuscules (attack, defense, trust, clues, analysis, calmness, etc.). N'utilisez jamais le japonais ni d'autres écritures.
-- Conservez et mettez à jour les statistiques existantes. Vous pouvez en ajouter ou en supprimer.`,
+- Conservez les statistiques existantes sous leur nom tel quel, et mettez-les à jour. Vous pouvez en ajouter ou en supprimer ; une nouvelle porte pour nom un seul mot anglais en minuscules (attack, defense, trust, clues, analysis, calmness, etc.).`,
       `**Mises à jour de l'état du jeu**
 Mettez à jour l'état du jeu selon les actions de l'utilisateur.
 - Groupe: ajoutez les alliés qui rejoignent le groupe et retirez ceux qui le quittent. Mettez à jour les membres dont les PV ou les statistiques changent, et la liste quand des alliés sont remplacés.
@@ -77,19 +76,12 @@ Mettez à jour l'état du jeu selon les actions de l'utilisateur.
 - Quand l'expérience atteint le seuil, augmentez le niveau, remettez l'expérience à 0 et augmentez experienceToNext.
 - Gardez les effets des objets modérés.
 - Les statistiques personnalisées (attaque, défense, vitalité, etc.) augmentent modérément avec le niveau et restent à 0 ou plus.`,
-      `**Narratif et séparation des rôles**
-- narration: racontez en tant que maître de jeu ce qui se passe et ce qui entoure l'utilisateur.
-- characterDialogue: ${as}parlez et réagissez. Maintenez le dialogue dans les 80 caractères.`,
-      `**Considérez l'état actuel du jeu**
-Vérifiez l'état existant du jeu et mettez-le à jour à partir de là.`,
       `**Progression vers les objectifs**
 Menez naturellement l'histoire vers les objectifs. Proposez des choix et des situations qui en rapprochent l'utilisateur, sans rien forcer.`,
     ];
   },
   character: {
     heading: '## Paramètres du personnage',
-    name: 'Nom: ',
-    personality: 'Personnalité et traits: ',
     closing: 'Développez une aventure qui reflète la personnalité de ce personnage.',
   },
 };

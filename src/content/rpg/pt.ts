@@ -62,8 +62,7 @@ ${form}
 
 **Sobre Estatísticas Personalizadas**
 - Os customStats do jogador e dos membros do grupo são objetos livres de nomes e valores.
-- As chaves devem ser identificadores em inglês: uma única palavra em minúsculas (attack, defense, trust, clues, analysis, calmness etc.). Nunca use japonês nem outras escritas.
-- Mantenha e atualize as estatísticas existentes. Você pode adicionar ou remover estatísticas.`,
+- Mantenha as estatísticas existentes com o nome que têm e atualize-as. Você pode adicionar ou remover estatísticas; uma nova recebe como nome uma única palavra em inglês, em minúsculas (attack, defense, trust, clues, analysis, calmness etc.).`,
       `**Atualizações do Estado do Jogo**
 Atualize o estado do jogo de acordo com as ações do usuário.
 - Grupo: adicione os aliados que entram e remova os que saem. Atualize os membros cujos PV ou estatísticas mudam, e a lista quando aliados são substituídos.
@@ -77,19 +76,12 @@ Atualize o estado do jogo de acordo com as ações do usuário.
 - Quando a experiência atingir o limite, aumente o nível, volte a experiência para 0 e aumente experienceToNext.
 - Mantenha moderados os efeitos dos itens.
 - As estatísticas personalizadas (ataque, defesa, vitalidade etc.) aumentam moderadamente com o nível e ficam em 0 ou mais.`,
-      `**Narrativa e Separação de Papéis**
-- narration: conte, como mestre de jogo, o que acontece e o que cerca o usuário.
-- characterDialogue: ${as}fale e reaja. Mantenha o diálogo dentro de 80 caracteres.`,
-      `**Considere o Estado Atual do Jogo**
-Verifique o estado existente do jogo e atualize a partir dele.`,
       `**Progresso em Direção aos Objetivos**
 Conduza a história naturalmente em direção aos objetivos. Ofereça escolhas e situações que aproximem o usuário deles, sem forçar nada.`,
     ];
   },
   character: {
     heading: '## Configurações do Personagem',
-    name: 'Nome: ',
-    personality: 'Personalidade e Características: ',
     closing: 'Desenvolva uma aventura que reflita a personalidade deste personagem.',
   },
 };

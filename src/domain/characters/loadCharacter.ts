@@ -1,4 +1,4 @@
-import { resolveCharacterDisplay } from '@/rules/characters/avatars';
+import { completeSettings } from '@/rules/characters/avatars';
 import type { CustomCharacter } from '@/rules/characters/customCharacter';
 import type { SessionCharacter } from '@/rules/characters/sessionCharacter';
 import type { Speaker } from '@/rules/characters/speaker';
@@ -42,18 +42,9 @@ export class LoadSessionCharacterUseCase {
     if (!character?.customCharacter) return character;
     const { settings, customCharacter } = character;
     const baseSpeaker = await whileCurrent(account, () => getSpeakerById(customCharacter.speakerId));
-    const display = resolveCharacterDisplay({ baseSpeaker, customCharacter, sessionSettings: settings });
     return {
       ...character,
-      settings: {
-        ...settings,
-        speakerName: display.displayName,
-        customPersonality: display.personality,
-        avatarImage: display.avatarUrl || null,
-        speechCharacteristics: display.speechCharacteristics,
-        customIntimacyBehaviors: display.intimacyBehaviors,
-        intimacyAxes: display.intimacyAxes,
-      },
+      settings: completeSettings({ baseSpeaker, customCharacter, sessionSettings: settings }),
     };
   }
 }

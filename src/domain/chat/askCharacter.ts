@@ -1,7 +1,7 @@
 import { CHAT_MESSAGE_COST, getVoiceEngineCost } from '@/constants/economy';
 import { holdPayment } from '@/domain/points/advancePayment';
 import { getContentVerdict } from '@/domain/safety/contentVerdict';
-import { resolveCharacterDisplay } from '@/rules/characters/avatars';
+import { completeSettings } from '@/rules/characters/avatars';
 import { isExpressionModeExpired } from '@/rules/chat/expressionMode';
 import type { ChatSendCompleteRequest } from '@/rules/chat/functions';
 import { formatChatHistory } from '@/rules/chat/history';
@@ -51,28 +51,19 @@ export async function buildRequest(account: AccountScope, turn: ChatTurn): Promi
     getSpeakerById(speakerId),
     isOwnChat ? customCharacterRepository.read(account, speakerId) : null,
   ]);
-  const display = resolveCharacterDisplay({
-    baseSpeaker: speaker,
-    customCharacter,
-    sessionSettings: character.settings,
-  });
   const systemInstruction = await generateSystemInstruction({
-    speakerName: display.displayName || settings.speakerName || speakerId,
-    personalityText: display.personality || settings.customPersonality,
-    characteristics: display.speechCharacteristics ?? settings.speechCharacteristics,
+    settings: completeSettings({
+      baseSpeaker: speaker,
+      customCharacter,
+      sessionSettings: character.settings,
+    }),
     intimacyLevel,
     verdict,
     userProfile,
-    interests: settings.interests,
-    tags: settings.tags,
     expressionEnhancement: expressionMode,
+    aiModel: model,
     aiResponseLanguage,
-    customIntimacyBehaviors: display.intimacyBehaviors,
     currentTime: new Date(),
-    conversationMode,
-    gender: settings.gender,
-    japaneseLearningLevel: settings.japaneseLearningLevel,
-    deviceLanguage: settings.deviceLanguage,
   });
   return {
     prompt: message.content.trim(),
@@ -88,6 +79,7 @@ export async function buildRequest(account: AccountScope, turn: ChatTurn): Promi
     ...(settings.characterId && { characterId: settings.characterId }),
     intimacyLevel,
     expressionEnhancementActive: expressionMode !== undefined,
+    ...(expressionMode && { expressionLevel: expressionMode.level }),
     ...(model === 'qwen' && {
       qwenModel: aiResponseLanguage === 'ja' ? 'qwen-plus-character-ja' : 'qwen-flash-character',
     }),

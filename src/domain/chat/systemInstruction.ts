@@ -1,43 +1,33 @@
-import { loadInstructionTexts, loadLearningTexts } from '@/content/chatInstructions';
+import { loadInstructionTexts } from '@/content/chatInstructions';
 import { loadToneTexts } from '@/content/relationship';
-import { withSafetyBan, YOUNG_READER_NOTE } from '@/content/safetyBan';
-import i18n, { isTextKey } from '@/i18n';
+import { withSafetyBan } from '@/content/safetyBan';
+import { loadLanguage } from '@/i18n';
+import { generateCurrentTimeSection } from '@/rules/chat/currentTime';
 import {
   buildSystemInstruction,
   getInstructionLanguage,
   type SystemInstructionParams,
 } from '@/rules/chat/instruction';
-import {
-  buildLearningInstruction,
-  getLearnerLanguage,
-  getLearningLevel,
-  type JapaneseLearningInstructionParams,
-} from '@/rules/chat/learningInstruction';
-import type { ContentVerdict } from '@/rules/safety/contentPolicy';
 
-const translate = (key: string) => (isTextKey(key) ? i18n.t(key) : key);
-
-/** What a character is told that helps somebody to learn Japanese. */
-export async function generateJapaneseLearningInstruction(
-  lesson: JapaneseLearningInstructionParams,
-  { romance }: ContentVerdict,
-): Promise<string> {
-  const instruction = buildLearningInstruction(await loadLearningTexts(lesson.userLanguage), lesson);
-  return withSafetyBan(romance ? instruction : `${instruction}\n\n${YOUNG_READER_NOTE}`);
-}
-
-/** What a character is told with a chat message: who it is, what it knows, and how it may speak. */
-export async function generateSystemInstruction(params: SystemInstructionParams): Promise<string> {
-  const { conversationMode, japaneseLearningLevel, aiResponseLanguage, deviceLanguage, verdict } = params;
-  if (conversationMode === 'japanese-learning' && japaneseLearningLevel) {
-    const lesson = {
-      ...params,
-      japaneseLearningLevel: getLearningLevel(japaneseLearningLevel),
-      userLanguage: getLearnerLanguage(deviceLanguage, aiResponseLanguage),
-    };
-    return generateJapaneseLearningInstruction(lesson, verdict);
-  }
-  const language = getInstructionLanguage(aiResponseLanguage);
-  const [texts, tone] = await Promise.all([loadInstructionTexts(language), loadToneTexts(language)]);
-  return withSafetyBan(buildSystemInstruction(texts, tone, params, translate));
+/**
+ * What a character is told with a chat message, for back ends that take it from the app. What changes with each minute
+ * stands last, as models keep what they have read up to there.
+ */
+export async function generateSystemInstruction({
+  aiResponseLanguage,
+  currentTime,
+  ...params
+}: SystemInstructionParams & { aiResponseLanguage?: string; currentTime?: Date }): Promise<string> {
+  const code = getInstructionLanguage(aiResponseLanguage);
+  const [texts, tone, language] = await Promise.all([
+    loadInstructionTexts(code),
+    loadToneTexts(code),
+    loadLanguage(code),
+  ]);
+  const sections = [
+    buildSystemInstruction(texts, tone, language, params),
+    !params.verdict.romance && texts.friendsOnly,
+    currentTime && generateCurrentTimeSection(currentTime, code),
+  ];
+  return withSafetyBan(sections.filter(Boolean).join('\n\n'));
 }

@@ -1,6 +1,6 @@
+import { loadInstructionTexts } from '@/content/chatInstructions';
 import { buildRequest } from '@/domain/chat/askCharacter';
 import type { ChatPlace } from '@/domain/chat/chatTurn';
-import { getContentVerdict } from '@/domain/safety/contentVerdict';
 import i18n from '@/i18n';
 import { posthog } from '@/platform/productAnalytics';
 import type { ChatHistoryTurn, ChatSendCompleteRequest } from '@/rules/chat/functions';
@@ -13,17 +13,13 @@ import type { GiftSendResult, GiftWrapper } from '@/rules/gifts/gift';
 import { getLocalizedGiftNameByLanguage } from '@/rules/gifts/names';
 import { receiverOf } from '@/rules/gifts/receiver';
 import { generateGiftResponsePrompt } from '@/rules/gifts/replyPrompt';
-import { wordsAgainstAgeRule } from '@/rules/safety/ageRule';
-import { speaksOfRomance } from '@/rules/safety/romanceSigns';
 import type { AccountScope } from '@/services/account/accountScope';
 import { algoliaInsightsService } from '@/services/analytics/searchInsights';
 import { UserEngagementService } from '@/services/analytics/userEngagement';
 import { sendComplete } from '@/services/chat/chatFunctions';
 import { conversationOf, type Conversation } from '@/services/chat/conversation';
-import { getMergedSettings } from '@/services/chat/mergedSettings';
 import { findSentGift, getGiftWrapper } from '@/services/gifts/giftService';
 import { forgetGift, keepGift, readKeptGifts } from '@/services/gifts/keptGifts';
-import { getSpeakerById } from '@/services/speakers/speakerCatalogue';
 import { store } from '@/state/store';
 
 import { isRefusal } from './sendGift';
@@ -84,7 +80,7 @@ export class AnswerGiftUseCase {
       conversation.add(dots);
       try {
         const history = messages.filter(({ id }) => id !== given.id);
-        const details = { id: given.id, gift, wrapper, messages: history };
+        const details = { id: given.id, wrapper, messages: history };
         const request = await this.buildRequest(account, details, chat);
         const text = await this.ask(account, request);
         void conversation.remove(dots.id);
@@ -165,39 +161,17 @@ export class AnswerGiftUseCase {
   /** What an ordinary message would ask, with the gift in its place. */
   private async buildRequest(
     account: AccountScope,
-    {
-      id,
-      gift,
-      wrapper,
-      messages,
-    }: { id: string; gift: GiftSendResult; wrapper: GiftWrapper; messages: readonly ChatMessage[] },
+    { id, wrapper, messages }: { id: string; wrapper: GiftWrapper; messages: readonly ChatMessage[] },
     chat: GiftPlace,
   ): Promise<ChatSendCompleteRequest> {
     const message: ChatMessage = { id, role: 'user', content: '', timestamp: 0, status: 'completed' };
     const isFree = { isTrial: true, enableVoiceSynthesis: false };
     const request = await buildRequest(account, { ...chat, ...isFree, message, history: [] });
-    const settings = getMergedSettings(chat.character);
-    const speaker = await getSpeakerById(request.speakerId);
-    const verdict = getContentVerdict(settings);
-    const ask = (personalityText: string, userProfile: string) =>
-      generateGiftResponsePrompt({
-        giftWrapper: wrapper,
-        giftResponse: gift,
-        intimacyLevel: request.intimacyLevel ?? 0,
-        verdict,
-        speakerName:
-          settings.speakerName || speaker?.label || i18n.t('chat.sessionSettings.defaultSpeakerName'),
-        personalityText,
-        userProfile,
-        aiResponseLanguage: request.aiResponseLanguage,
-      });
-    const { userProfile } = store.getState().chatSettings.settings;
-    const prompt = ask(settings.customPersonality || speaker?.description || '', userProfile ?? '');
-    // The instruction describes both as well. In the user's own message they could be taken for what the user says.
-    const isMistakable = wordsAgainstAgeRule(prompt) || (!verdict.romance && speaksOfRomance(prompt));
+    const { aiResponseLanguage } = request;
+    const texts = await loadInstructionTexts(aiResponseLanguage);
     return {
       ...request,
-      prompt: isMistakable ? ask('', '') : prompt,
+      prompt: generateGiftResponsePrompt(texts, wrapper, aiResponseLanguage),
       history: historyOf(messages),
       chatType: 'gift',
       enableMultiMessage: false,

@@ -1,4 +1,6 @@
-import { resolveDeviceLanguage } from '@/i18n';
+import { getContentVerdict } from '@/domain/safety/contentVerdict';
+import { loadLanguage, resolveDeviceLanguage } from '@/i18n';
+import { describeCharacter } from '@/rules/characters/describeCharacter';
 import type { SessionCharacter } from '@/rules/characters/sessionCharacter';
 import type { JapaneseLearningChatResponse } from '@/rules/chat/functions';
 import { toModeHistory } from '@/rules/chat/history';
@@ -18,7 +20,7 @@ interface Attempt {
 }
 
 /** Sends what the learner has tried to say, and gives the teacher's reply with its explanations. */
-export function teachJapanese(
+export async function teachJapanese(
   account: AccountScope,
   { character, text, history, paymentId }: Attempt,
 ): Promise<JapaneseLearningChatResponse> {
@@ -31,7 +33,11 @@ export function teachJapanese(
     // Japanese explained in Japanese would help nobody.
     userLanguage: language === 'ja' ? 'en' : language,
     speakerName: settings.speakerName || '先生',
-    personalityText: settings.customPersonality ?? '',
+    personalityText: describeCharacter(
+      character.settings,
+      getContentVerdict(settings),
+      await loadLanguage('en'),
+    ),
     userProfile: store.getState().chatSettings.settings.userProfile,
     // The chat has the reply spoken.
     enableVoice: false,

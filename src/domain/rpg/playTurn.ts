@@ -1,8 +1,9 @@
-import { loadRPGTexts } from '@/content/rpg';
+import { getRPGLanguage, loadRPGTexts } from '@/content/rpg';
 import { withSafetyBan, YOUNG_READER_NOTE } from '@/content/safetyBan';
 import { getContentVerdict } from '@/domain/safety/contentVerdict';
-import { resolveDeviceLanguage } from '@/i18n';
+import { loadLanguage, resolveDeviceLanguage } from '@/i18n';
 import type { SessionCharacter } from '@/rules/characters/sessionCharacter';
+import { formatProfileInstruction } from '@/rules/chat/chatSettings';
 import { toModeHistory } from '@/rules/chat/history';
 import type { ChatMessage } from '@/rules/chat/messages';
 import type { RPGTurn } from '@/rules/rpg/gameState';
@@ -16,9 +17,13 @@ import { store } from '@/state/store';
 /** A game master remembers this many messages. */
 export const RPG_HISTORY_LIMIT = 40;
 
-/** What a model is told that leads an adventure and speaks as the character in it. */
-export async function getRPGSystemPrompt(params: RPGSystemPromptParams): Promise<string> {
-  const instruction = buildRPGInstruction(await loadRPGTexts(params.language), params);
+/** What a model is told that leads an adventure and speaks as the character in it, for back ends that take it from the app. */
+export async function getRPGSystemPrompt({
+  language,
+  ...params
+}: RPGSystemPromptParams & { language: string }): Promise<string> {
+  const [texts, told] = await Promise.all([loadRPGTexts(language), loadLanguage(getRPGLanguage(language))]);
+  const instruction = buildRPGInstruction(texts, told, params);
   return withSafetyBan(params.verdict.romance ? instruction : `${instruction}\n\n${YOUNG_READER_NOTE}`);
 }
 
@@ -37,16 +42,16 @@ export async function playTurn(
   { character, text, history, paymentId }: Move,
 ): Promise<RPGTurn> {
   const settings = getMergedSettings(character);
-  const { aiResponseLanguage, userProfile } = store.getState().chatSettings.settings;
+  const { chatSettings, auth } = store.getState();
+  const { aiResponseLanguage } = chatSettings.settings;
   const language = aiResponseLanguage || resolveDeviceLanguage();
   const gameState = await readGame(account, character.sessionId);
   const systemInstruction = await getRPGSystemPrompt({
-    characterName: settings.speakerName,
-    personality: settings.customPersonality,
+    settings: character.settings,
     language,
     // A next story has goals of its own.
     setUp: { ...settings.rpgInitialState, ...(gameState?.goals && { goals: gameState.goals }) },
-    userProfile,
+    userProfile: auth.profile ? formatProfileInstruction(getRPGLanguage(language), auth.profile) : '',
     verdict: getContentVerdict(settings),
   });
   return sendRPGChat(account, {

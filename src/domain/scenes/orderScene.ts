@@ -1,6 +1,8 @@
+import { loadLanguage } from '@/i18n';
+import { completeSettings } from '@/rules/characters/avatars';
+import { describeCharacter } from '@/rules/characters/describeCharacter';
 import type { SessionCharacter } from '@/rules/characters/sessionCharacter';
 import type { Speaker } from '@/rules/characters/speaker';
-import { resolveCharacterDisplay } from '@/rules/characters/avatars';
 import { CHAT_REFUSALS } from '@/rules/chat/functions';
 import type { ChatMessage } from '@/rules/chat/messages';
 import { InsufficientPoints } from '@/rules/points/insufficientPoints';
@@ -76,11 +78,12 @@ export class GenerateChatSceneImageUseCase {
     const target = messages.findIndex(({ id, role }) => id === messageId && role === 'assistant');
     if (target < 0) throw new Error('SCENE_MESSAGE_NOT_FOUND');
     const { settings, sessionId } = character;
-    const { avatarUrl, personality } = resolveCharacterDisplay({
+    const known = completeSettings({
       baseSpeaker: speaker,
       customCharacter: character.customCharacter,
       sessionSettings: settings,
     });
+    const { avatarImage: avatarUrl } = known;
     if (!avatarUrl) throw new Error('SCENE_REFERENCE_IMAGE_REQUIRED');
     const direction = wished.instructions?.trim().slice(0, SCENE_INSTRUCTIONS_MAX_LENGTH) ?? '';
     await requireFit(account, direction);
@@ -88,7 +91,7 @@ export class GenerateChatSceneImageUseCase {
       lines: extractLastTurns(messages.slice(0, target + 1)),
       direction,
       place,
-      basePrompt: personality.slice(0, MOST_CONTEXT),
+      basePrompt: describeCharacter(known, verdict, await loadLanguage('en')).slice(0, MOST_CONTEXT),
       gender: settings.gender,
       verdict,
     });

@@ -33,6 +33,12 @@ const isPlain = (speech: SpeechCharacteristics | undefined) =>
     ([group, option]) => !option || option === DEFAULT_SPEECH[group as keyof SpeechCharacteristics],
   );
 
+interface Sources {
+  baseSpeaker?: Pick<Speaker, 'label' | 'description' | 'avatarUrl' | 'avatarThumbnailUrl'> | null;
+  customCharacter?: CustomCharacter | null;
+  sessionSettings?: SessionSettings | null;
+}
+
 /**
  * The one place that decides who somebody is to the user. Without session settings it is a built-in speaker. What the
  * user has made of a speaker in the speaker's own chat goes before what they have made of the speaker, and both before
@@ -42,11 +48,7 @@ export function resolveCharacterDisplay({
   baseSpeaker: speaker,
   customCharacter,
   sessionSettings: settings,
-}: {
-  baseSpeaker?: Speaker | null;
-  customCharacter?: CustomCharacter | null;
-  sessionSettings?: SessionSettings | null;
-}): CharacterDisplay {
+}: Sources): CharacterDisplay {
   const { speakerName, avatarImage, speechCharacteristics: speech, isSpeakerDefault } = settings ?? {};
   const custom = !settings || isSpeakersOwnChat({ isSpeakerDefault, settings }) ? customCharacter : null;
   const hasOwnName = speakerName && speakerName !== speaker?.label;
@@ -62,5 +64,19 @@ export function resolveCharacterDisplay({
     speechCharacteristics: isPlain(speech) ? (custom?.speechCharacteristics ?? speech) : speech,
     intimacyBehaviors: settings?.customIntimacyBehaviors ?? custom?.customIntimacyBehaviors,
     intimacyAxes: settings?.intimacyAxes?.length ? settings.intimacyAxes : custom?.intimacyAxes,
+  };
+}
+
+/** The settings of a session with all that its user knows of the character. */
+export function completeSettings(sources: Sources & { sessionSettings: SessionSettings }): SessionSettings {
+  const display = resolveCharacterDisplay(sources);
+  return {
+    ...sources.sessionSettings,
+    speakerName: display.displayName,
+    customPersonality: display.personality,
+    avatarImage: display.avatarUrl || null,
+    speechCharacteristics: display.speechCharacteristics,
+    customIntimacyBehaviors: display.intimacyBehaviors,
+    intimacyAxes: display.intimacyAxes,
   };
 }

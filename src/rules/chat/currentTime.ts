@@ -54,7 +54,9 @@ export function formatCurrentDateTime(date: Date, language: string = 'ja'): stri
 }
 
 /** Tells a character what day and time it is. */
-export function generateCurrentTimeSection(date: Date, language: string = 'ja'): string {
-  const [heading, sentence] = SECTIONS[language as LanguageCode] ?? SECTIONS.en;
-  return `# ${heading}\n${sentence.replace('{{now}}', formatCurrentDateTime(date, language))}`;
-}
+export const tellCurrentTime = (date: Date, language: LanguageCode): string =>
+  SECTIONS[language][1].replace('{{now}}', formatCurrentDateTime(date, language));
+
+/** The same with a heading. */
+export const generateCurrentTimeSection = (date: Date, language: LanguageCode): string =>
+  `# ${SECTIONS[language][0]}\n${tellCurrentTime(date, language)}`;

@@ -14,7 +14,7 @@ export type ChatHistoryTurn =
 
 export interface ChatSendCompleteRequest {
   prompt: string;
-  /** Missing for some models; then the back end describes the character itself. */
+  /** For back ends that don't write it themselves. */
   systemInstruction?: string;
   history: ChatHistoryTurn[];
   aiModel: 'qwen' | 'gemini';
@@ -28,6 +28,8 @@ export interface ChatSendCompleteRequest {
   characterId?: string;
   intimacyLevel?: number;
   expressionEnhancementActive?: boolean;
+  /** 1 to 3, while the mode is on. */
+  expressionLevel?: number;
   qwenModel?: string;
   aiResponseLanguage: LanguageCode;
   attachedImageUrl?: string;

@@ -1,5 +1,7 @@
 import type { ToneWords } from '@/rules/relationship/tone';
 
+import type { ChatModel } from './models';
+
 /** How somebody speaks and behaves who is a friend and nothing more. */
 export interface FriendlyStep extends ToneWords {
   behaviors: readonly string[];
@@ -11,14 +13,10 @@ export interface InstructionTexts {
   separator: string;
   /** Which language to reply in. */
   directive: string;
+  /** Stands above the description of the character. */
   identity: string;
-  speech: string;
-  gender: { male: string; female: string; other: string };
   guidelines: {
     title: string;
-    flexible: string;
-    /** In place of the line above, when the user's profile is known. */
-    withProfile: string;
     fun: string;
     /** The one length of a reply: of a talk, and of a novel. */
     length: { talk: string; story: string };
@@ -38,13 +36,14 @@ export interface InstructionTexts {
     emotions: string;
     attitude: string;
   };
+  /** What the user's choice of a chat style asks for. */
+  chatStyles: Record<ChatModel, string>;
   /** From a stranger to a best friend; whoever is closer still stays one. */
   friendship: readonly [FriendlyStep, FriendlyStep, FriendlyStep, FriendlyStep, FriendlyStep];
   expressionTitle: string;
   friendsOnly: string;
-  interests: string;
-  tags: string;
-  /** What only the back end knows, and adds. */
+  /** Stands in place of a message when the user has given something. */
+  gift: string;
   notes: {
     /** Stands above everything else. */
     danger: string;

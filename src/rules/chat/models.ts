@@ -9,5 +9,5 @@ export const getAvailableAIModels = ({ mature }: Pick<ContentVerdict, 'mature'>)
   mature ? ['gemini', 'qwen'] : ['gemini'];
 
 /** The model that answers in an ordinary chat, whatever was chosen in another one. */
-export const resolveChatModel = (chosen: ChatModel, verdict: Pick<ContentVerdict, 'mature'>): ChatModel =>
-  getAvailableAIModels(verdict).includes(chosen) ? chosen : 'gemini';
+export const resolveChatModel = (chosen: unknown, verdict: Pick<ContentVerdict, 'mature'>): ChatModel =>
+  getAvailableAIModels(verdict).find((model) => model === chosen) ?? 'gemini';

@@ -7,48 +7,10 @@ import type {
 
 import type { ChatSettings } from './chatSettings';
 
-/**
- * The settings that a whole chat works from: what is stored for its session, and the defaults for the rest. The last
- * three fields are for the content policy; `isAdult` is the document's own, never one from the settings.
- */
-export interface MergedSessionSettings
-  extends
-    Pick<
-      ChatSettings,
-      | 'speakerId'
-      | 'speakerStyleId'
-      | 'speakerName'
-      | 'customPersonality'
-      | 'speechCharacteristics'
-      | 'enableVoiceSynthesis'
-      | 'avatarImage'
-      | 'interests'
-      | 'voiceEngine'
-      | 'aiResponseLanguage'
-    >,
-    Pick<
-      SessionSettings,
-      | 'characterId'
-      | 'openingDialogueAudioUrl'
-      | 'customIntimacyBehaviors'
-      | 'intimacyAxes'
-      | 'japaneseLearningLevel'
-      | 'deviceLanguage'
-      | 'rpgInitialState'
-      | 'tags'
-      | 'ageGroup'
-      | 'occupation'
-    > {
-  gender: string;
-  conversationMode: ConversationMode;
-  openingDialogue: string | null;
-  settingsSource: { fromSession: string[]; fromGlobal: string[] };
-  isAdult?: boolean;
-}
-
 /** The style of a speaker as a number, from any form in which it was stored or came with an address. */
 export { normalizeStyleId };
 
+/** What a chat takes from its session. A session that says nothing of it may have a default. */
 const FIELDS = [
   'characterId',
   'speakerId',
@@ -75,22 +37,37 @@ const FIELDS = [
   'occupation',
 ] as const satisfies readonly (keyof SessionSettings)[];
 
+type Field = (typeof FIELDS)[number];
+
+interface Defaults extends ChatSettings {
+  gender: string;
+  conversationMode: ConversationMode;
+  openingDialogue: string | null;
+}
+
+/** The settings that a whole chat works from: what is stored for its session, and the defaults for the rest. */
+export type MergedSessionSettings = Pick<Defaults, Field & keyof Defaults> &
+  Pick<SessionSettings, Exclude<Field, keyof Defaults>> & {
+    settingsSource: { fromSession: string[]; fromGlobal: string[] };
+    /** For the content policy: the document's own, never one from the settings. */
+    isAdult?: boolean;
+  };
+
 /** Fills what a session has stored from the defaults of its voice engine. Other stored fields stay out. */
 export function mergeSessionSettings(
   character: Pick<SessionCharacter, 'settings' | 'isAdult'> | null | undefined,
   defaults: ChatSettings,
 ): MergedSessionSettings {
   const stored: SessionSettings = character?.settings ?? {};
-  const base: SessionSettings = {
+  const base: Defaults & SessionSettings = {
     ...defaults,
     gender: 'female',
     conversationMode: 'real-conversation',
     openingDialogue: null,
   };
+  const merged = Object.fromEntries(FIELDS.map((field) => [field, stored[field] ?? base[field]]));
   return {
-    ...(Object.fromEntries(
-      FIELDS.map((field) => [field, stored[field] ?? base[field]]),
-    ) as unknown as MergedSessionSettings),
+    ...(merged as Pick<MergedSessionSettings, Field>),
     speakerStyleId: normalizeStyleId(stored.speakerStyleId) ?? 0,
     settingsSource: {
       fromSession: FIELDS.filter((field) => stored[field] !== undefined),

@@ -22,10 +22,9 @@ export interface ToneTexts {
   keptBehaviors?: ToneTexts['behaviors'];
   /** The same of somebody who is a friend and nothing more, but each level stands for itself. */
   friendlyBehaviors: readonly (readonly string[])[];
-  /** From the strictest to the most open: what may be said, and in which words. */
-  bands: readonly { permission: string; traits: readonly string[] }[];
-  /** In place of the last band's permission at the highest level of the expression mode. */
-  unlocked: string;
+  /** What may be said, from the strictest to the most open; the last three are for the expression mode. */
+  permissions: readonly string[];
+  /** Follows those that allow more than a romantic mood. */
   closingNote: string;
   /** For the three levels of the expression mode. */
   expressionWords: readonly ToneWords[];
@@ -37,26 +36,12 @@ export interface ExpressionMode {
   level: number;
 }
 
-/** By level of intimacy. */
+/** By level of intimacy. With the safe filter off a character goes no further either than the two have come. */
 const TOLERANCES = [1, 2, 3, 4, 5, 5];
-const MOST_WITH_FILTER = 5;
-const LEAST_WITHOUT_FILTER = 3;
 /** By level of the expression mode. */
 const EXPRESSION_TOLERANCES = [6, 7, 8];
-
-/** What the mode adds. Whatever the language of the chat, the models know it by these words. */
-const EXPRESSION_NOTES = [
-  '基本表現拡張 - より心地よく感じられる表現',
-  '中級表現拡張 - 深い愛情表現と親密な関係',
-  '最大表現拡張 - 想像を超える体験',
-];
-
-export interface NsfwToleranceResult {
-  /** The band, 0 to 8. */
-  nsfwTolerance: number;
-  nsfwUnlocked: boolean;
-  enhancementDescription: string;
-}
+/** From here on it is more than a romantic mood. */
+const SENSUAL = 4;
 
 /** The expression mode as far as it counts: what the verdict closes is off. */
 export const findExpressionLevel = (
@@ -64,23 +49,15 @@ export const findExpressionLevel = (
   { romance, mature }: ContentVerdict,
 ): number => (romance && mature && mode?.isActive ? mode.level : 0);
 
-/** How far a character may go. Only what the verdict allows counts, whatever else is switched on. */
+/** How far a character may go, 1 to 8; 0 for a friend. Only what the verdict allows counts, whatever else is switched on. */
 export function calculateNsfwTolerance(
   level: number,
   mode: ExpressionMode | null | undefined,
   verdict: ContentVerdict,
-): NsfwToleranceResult {
+): number {
+  if (!verdict.romance) return 0;
   const expression = findExpressionLevel(mode, verdict);
-  const base = TOLERANCES[level] ?? 0;
-  const plain = { nsfwUnlocked: false, enhancementDescription: '' };
-  if (!verdict.romance) return { ...plain, nsfwTolerance: 0 };
-  if (!verdict.mature) return { ...plain, nsfwTolerance: Math.min(base, MOST_WITH_FILTER) };
-  if (!expression) return { ...plain, nsfwTolerance: Math.max(base, LEAST_WITHOUT_FILTER) };
-  return {
-    nsfwTolerance: EXPRESSION_TOLERANCES[expression - 1]!,
-    nsfwUnlocked: expression === EXPRESSION_TOLERANCES.length,
-    enhancementDescription: `\n\n【表現拡張モード有効】\n${EXPRESSION_NOTES[expression - 1]}`,
-  };
+  return (expression ? EXPRESSION_TOLERANCES[expression - 1] : TOLERANCES[level]) ?? 0;
 }
 
 export function joinPhrases({ separator, conjunction }: ToneTexts, phrases: readonly string[]): string {
@@ -88,14 +65,8 @@ export function joinPhrases({ separator, conjunction }: ToneTexts, phrases: read
   return phrases.length > 1 ? phrases.slice(0, -1).join(separator) + conjunction + last : last;
 }
 
-export const generateNsfwSpecialBehaviors = (texts: ToneTexts, { nsfwTolerance }: NsfwToleranceResult) =>
-  joinPhrases(texts, texts.bands[nsfwTolerance]!.traits);
-
-/** Allows, and never describes. To a mere friend it doesn't even speak of what is not allowed to them. */
-export function generateNsfwInstructions(
-  texts: ToneTexts,
-  { nsfwTolerance, nsfwUnlocked, enhancementDescription }: NsfwToleranceResult,
-): string {
-  const permission = nsfwUnlocked ? texts.unlocked : texts.bands[nsfwTolerance]!.permission;
-  return nsfwTolerance ? `${permission}${enhancementDescription}\n${texts.closingNote}` : permission;
+/** Allows, and never describes. A friend is told nothing of what would be allowed to others. */
+export function generateNsfwInstructions(texts: ToneTexts, tolerance: number): string {
+  const permission = texts.permissions[tolerance - 1] ?? '';
+  return tolerance < SENSUAL ? permission : `${permission}\n${texts.closingNote}`;
 }

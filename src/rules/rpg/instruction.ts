@@ -1,5 +1,8 @@
+import { describeCharacter } from '@/rules/characters/describeCharacter';
+import type { SessionSettings } from '@/rules/characters/sessionCharacter';
 import { generateUserProfileSection } from '@/rules/chat/userProfileSection';
 import type { ContentVerdict } from '@/rules/safety/contentPolicy';
+import type { Language } from '@/rules/shared/language';
 
 import { withoutRomance } from './friends';
 import type { RPGGoal, RPGInitialState } from './gameState';
@@ -26,15 +29,14 @@ export interface RPGInstructionTexts {
     playerStats: readonly string[];
     partyStats: readonly string[];
   };
-  /** `name` is empty for a character without one; `stats` are the names of the set-up's own. */
-  rules: (given: { name: string; stats: readonly string[]; form: string; romance: boolean }) => string[];
-  character: { heading: string; name: string; personality: string; closing: string };
+  /** `name` is empty for a character without one. */
+  rules: (given: { name: string; form: string; romance: boolean }) => string[];
+  character: { heading: string; closing: string };
 }
 
 export interface RPGSystemPromptParams {
-  characterName?: string;
-  personality?: string;
-  language: string;
+  /** The character as the user knows it. */
+  settings: SessionSettings;
   /** How the adventure was set up; where it stands now is sent beside the instruction. */
   setUp?: RPGInitialState;
   userProfile?: string;
@@ -78,17 +80,18 @@ const describeGoal = ({ title, description }: RPGGoal) =>
 /** Tells a model to lead an adventure and to speak as the character in it. The caller adds the rule that ends every instruction. */
 export function buildRPGInstruction(
   texts: RPGInstructionTexts,
-  { characterName = '', personality, language, setUp = {}, userProfile, verdict }: RPGSystemPromptParams,
+  language: Language,
+  { settings, setUp = {}, userProfile, verdict }: RPGSystemPromptParams,
 ): string {
   const { romance } = verdict;
-  const { rpgGenre = '', rpgCustomDirection, goals, player } = romance ? setUp : withoutRomance(setUp);
+  const { rpgGenre = '', rpgCustomDirection, goals } = romance ? setUp : withoutRomance(setUp);
   const { story, character } = texts;
   const genre = Object.hasOwn(texts.genres, rpgGenre)
     ? texts.genres[rpgGenre as keyof typeof texts.genres]
     : undefined;
+  const subGoals = ensureArray<RPGGoal>(goals?.subGoals);
   const rules = texts.rules({
-    name: characterName,
-    stats: Object.keys(player?.customStats ?? {}),
+    name: settings.speakerName ?? '',
     form: describeForm(texts.form),
     romance,
   });
@@ -99,14 +102,11 @@ export function buildRPGInstruction(
     genre && `${genre.heading}\n${genre.text}`,
     goals &&
       `${texts.goals.heading}\n${texts.goals.text}\n\n${texts.goals.main}\n${describeGoal(goals.mainGoal)}`,
-    goals &&
-      `${texts.goals.sub}\n${ensureArray<RPGGoal>(goals.subGoals).map(describeGoal).join('\n')}`.trimEnd(),
+    subGoals.length > 0 && `${texts.goals.sub}\n${subGoals.map(describeGoal).join('\n')}`,
     texts.rulesHeading,
     ...rules.map((rule, index) => `${index + 1}. ${rule}`),
-    characterName &&
-      personality &&
-      `${character.heading}\n${character.name}${characterName}\n${character.personality}${personality}\n\n${character.closing}`,
-    generateUserProfileSection(userProfile, language),
+    `${character.heading}\n${describeCharacter(settings, verdict, language)}\n\n${character.closing}`,
+    generateUserProfileSection(userProfile, language.code),
   ]
     .filter(Boolean)
     .join('\n\n');

@@ -29,13 +29,12 @@ export const isSpeakersOwnChat = ({ isSpeakerDefault, settings }: StoredCharacte
   (isSpeakerDefault ?? (!settings.conversationMode && !settings.customPersonality));
 
 /** All that describes whom one talks with in a chat: the text that is judged. */
-export const describeCharacter = (character: StoredCharacter, customization: Customization): string =>
+export const textToJudge = (character: StoredCharacter, customization: Customization): string =>
   textsOf([character.settings, isSpeakersOwnChat(character) ? customization : null]).join('\n');
 
 /** Whether the back end has judged this very text, and found an adult. */
 export const isJudgedAdult = (character: StoredCharacter, customization: Customization): boolean =>
-  character.isAdult === true &&
-  character.judgedText === fingerprintOf(describeCharacter(character, customization));
+  character.isAdult === true && character.judgedText === fingerprintOf(textToJudge(character, customization));
 
 /** The verdict for a chat from what is stored. Without a character there is no romance. */
 export const chatPolicy = (

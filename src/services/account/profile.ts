@@ -1,5 +1,6 @@
-import { doc, getFirestore, type DocumentData } from '@/platform/firebase/firestore';
-import { normalizeAnswer, normalizeProfileData } from '@/rules/account/declinedAnswers';
+import { doc, getFirestore } from '@/platform/firebase/firestore';
+import { normalizeProfileData } from '@/rules/account/declinedAnswers';
+import { readProfileFields } from '@/rules/account/profileFields';
 import type { UserProfile } from '@/rules/account/user';
 import { mayConfirmAge } from '@/rules/safety/contentPolicy';
 import { readPolicyUser } from '@/rules/safety/policyUser';
@@ -10,18 +11,6 @@ import { withTimeout } from '@/services/shared/withTimeout';
 
 import { isOwnerChanged, whileCurrent, type AccountScope } from './accountScope';
 import { UserDocumentCache } from './userDocumentCache';
-
-const text = (value: unknown) => (typeof value === 'string' ? value : '');
-
-export const readProfileFields = (data: DocumentData | null): UserProfile => ({
-  name: text(data?.name),
-  gender: text(data?.gender),
-  // Older profiles may hold a number, and an answer must not look like none.
-  age: normalizeAnswer(data?.age),
-  job: text(data?.job),
-  hobbies: text(data?.hobbies),
-  description: text(data?.description),
-});
 
 export async function readProfile(account: AccountScope): Promise<UserProfile> {
   const data = await orFail(account, 'Failed to load profile', () =>

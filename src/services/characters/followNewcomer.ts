@@ -1,7 +1,7 @@
 import { doc, getFirestore } from '@/platform/firebase/firestore';
 import type { SessionCharacter, SessionCharacterDocument } from '@/rules/characters/sessionCharacter';
 import { needsOpeningAudio } from '@/rules/characters/openingAudio';
-import { describeCharacter, isJudgedAdult } from '@/rules/safety/chatPolicy';
+import { textToJudge, isJudgedAdult } from '@/rules/safety/chatPolicy';
 import { fingerprintOf } from '@/rules/shared/fingerprint';
 import { audited } from '@/services/api/audited';
 import { logger } from '@/services/shared/logger';
@@ -9,7 +9,7 @@ import { logger } from '@/services/shared/logger';
 const at = audited('services/character/session/SessionCharacterFirestoreService:followNewcomer');
 
 const isJudged = (character: SessionCharacterDocument) =>
-  character.judgedText === fingerprintOf(describeCharacter(character, null));
+  character.judgedText === fingerprintOf(textToJudge(character, null));
 
 /**
  * Tells when the back end has added something to a character that was just made or changed: the sound of its opening

@@ -1,4 +1,5 @@
 import { doc, getFirestore, type DocumentData } from '@/platform/firebase/firestore';
+import { readProfileFields } from '@/rules/account/profileFields';
 import {
   decodeChatSettings,
   formatProfileInstruction,
@@ -6,7 +7,6 @@ import {
   type ChatSettings,
 } from '@/rules/chat/chatSettings';
 import { assertCurrent, whileCurrent, type AccountScope } from '@/services/account/accountScope';
-import { readProfileFields } from '@/services/account/profile';
 import { UserDocumentCache } from '@/services/account/userDocumentCache';
 import { UserLanguageService } from '@/services/account/userLanguage';
 import { audited } from '@/services/api/audited';
@@ -26,7 +26,7 @@ const storedIn = (user: DocumentData | null | undefined): ChatSettings =>
 /** The language is the device's, and the profile has fields of its own. What the settings say of them is old. */
 function withUser(settings: ChatSettings, user: DocumentData | null | undefined): ChatSettings {
   const aiResponseLanguage = currentLanguage();
-  const userProfile = formatProfileInstruction(aiResponseLanguage, readProfileFields(user ?? null));
+  const userProfile = formatProfileInstruction(aiResponseLanguage, readProfileFields(user));
   return { ...settings, aiResponseLanguage, userProfile };
 }
 

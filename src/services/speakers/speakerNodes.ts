@@ -1,20 +1,17 @@
+import type { LanguageCode } from '@/constants/languages';
 import i18n from '@/i18n';
 import { getDatabase, ref } from '@/platform/firebase/database';
 import type { Speaker, SpeakerStyle } from '@/rules/characters/speaker';
 import { isAdultAgeGroup } from '@/rules/safety/contentPolicy';
 import { isElevenLabsSpeakerId, isTreeKey, targetModelOf } from '@/rules/voices/speakerIdentity';
 import type { SpeakerNode } from '@/rules/voices/speakerNode';
+import { tellOfSpeaker } from '@/rules/voices/speakerTexts';
 import { offeredStyles } from '@/rules/voices/styleNames';
 import { audited } from '@/services/api/audited';
 import { AsyncReadCache } from '@/services/shared/asyncReadCache';
 import { logger } from '@/services/shared/logger';
 import { withTimeout } from '@/services/shared/withTimeout';
-import {
-  speakerKeyOf,
-  translateKnown,
-  translateSpeakerName,
-  translateStyleName,
-} from '@/services/voices/names';
+import { translateKnown, translateStyleName } from '@/services/voices/names';
 
 type Nodes = Record<string, SpeakerNode>;
 
@@ -33,18 +30,6 @@ async function fetchNode(path: string, caller: string, label: string): Promise<u
 const readList = (name: 'speakers' | 'elevenlabsSpeakers') =>
   cache.get(name, () => fetchNode(name, 'getAllSpeakers', 'speakers fetch')) as Promise<Nodes | null>;
 
-function nameOf(id: string, { engine = 'voicevox', name = id, localizedNames = {} }: SpeakerNode): string {
-  if (engine !== 'elevenlabs') return translateSpeakerName(id, engine, name);
-  const language = i18n.language || 'en';
-  return localizedNames[language] || localizedNames[language.split('-')[0]!] || name;
-}
-
-function describe(id: string, { engine = 'voicevox', traits }: SpeakerNode): string {
-  const personality = translateKnown(`${speakerKeyOf(id, engine)}.personality`);
-  if (personality || engine !== 'elevenlabs' || !Array.isArray(traits)) return personality ?? '';
-  return traits.flatMap((trait) => translateKnown(`speakers.elevenlabsTraits.${trait}`) ?? []).join(' · ');
-}
-
 function mapToSpeaker(id: string, node: SpeakerNode): Speaker {
   const { avatarUrl, avatarThumbnailUrl, previewAudioUrls, priority, primaryLanguage, ageGroup } = node;
   const stylesAs = (toStyle: (style: SpeakerStyle) => SpeakerStyle) =>
@@ -52,8 +37,7 @@ function mapToSpeaker(id: string, node: SpeakerNode): Speaker {
     offeredStyles(Object.values(node.styles ?? {}), isAdultAgeGroup(ageGroup)).map(toStyle);
   const shared = {
     id,
-    label: nameOf(id, node),
-    description: describe(id, node),
+    ...tellOfSpeaker(id, node, { code: i18n.language as LanguageCode, translate: translateKnown }),
     image: { uri: avatarThumbnailUrl || avatarUrl || '' },
     avatarUrl: avatarUrl || null,
     avatarThumbnailUrl: avatarThumbnailUrl || null,

@@ -152,7 +152,8 @@ test('a minor is thanked as a friend, whatever the character and the gift are', 
   onTheWayTo('onCallChatSendComplete', (request) => void asked.push(request as ChatSendCompleteRequest));
   await getAnswerGiftUseCase().execute(account, gift, place);
   expect(asked).toHaveLength(1);
-  expect(asked[0]!.prompt).toContain('gratitude');
+  expect(asked[0]!.prompt).toContain('Red roses');
+  expect(asked[0]!.systemInstruction).toMatch(/friends and nothing more/);
   expect(asked[0]!.prompt).not.toMatch(/love|flirt/i);
   expect(asked[0]!.expressionEnhancementActive).toBe(false);
 });

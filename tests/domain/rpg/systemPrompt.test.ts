@@ -12,13 +12,12 @@ const goal = (title: string, description?: string): RPGGoal => ({
   status: 'pending',
   progress: 0,
 });
-const instruct = (params: Partial<RPGSystemPromptParams>) =>
-  getRPGSystemPrompt({ language: 'en', verdict: { romance: true, mature: false }, ...params });
+const instruct = (params: Partial<RPGSystemPromptParams & { language: string }>) =>
+  getRPGSystemPrompt({ language: 'en', settings: {}, verdict: { romance: true, mature: false }, ...params });
 
 test('the game master knows the set-up, the character and the player', async () => {
   const prompt = await instruct({
-    characterName: 'Mia',
-    personality: 'Runs a $& bakery.',
+    settings: { speakerName: 'Mia', customPersonality: 'Runs a $& bakery.', occupation: 'chef' },
     userProfile: 'Hobbies: chess',
     setUp: {
       rpgGenre: 'mystery',
@@ -36,8 +35,8 @@ test('the game master knows the set-up, the character and the player', async () 
     '### Main Goal\n- Find the keeper\n\n### Sub Goals\n- Climb up: The stairs are wet\n- Ask around\n\n## Important Rules',
     '1. **JSON Format Response**',
     'As Mia, ',
-    '6. **Progress Toward Goals**',
-    '## Character Settings\nName: Mia\nPersonality & Traits: Runs a $& bakery.\n',
+    '4. **Progress Toward Goals**',
+    '## Character Settings\nCharacter Name: Mia\nOccupation: Chef\nPersonality Description: Runs a $& bakery.\n',
     '# About your conversation partner\n・Hobbies: chess',
     SAFETY_BAN,
   ];
@@ -48,15 +47,10 @@ test('the game master knows the set-up, the character and the player', async () 
 });
 
 test.each([
-  ['de', { characterName: 'Mia' }, 'You are a Game Master', '## Character Settings'],
+  ['de', {}, 'You are a Game Master', '## Goals'],
   ['fr', { setUp: { rpgGenre: 'other' } }, 'Vous êtes un Maître de Jeu', '## Genre de jeu'],
   ['pt', { setUp: { rpgGenre: 'constructor' } }, 'Você é um Mestre de Jogo', '## Gênero'],
-  [
-    'ja',
-    { setUp: { player: { customStats: { hunger: 1, hydration: 2 } } } },
-    'hunger、hydrationなどの',
-    'attack, defense, trust',
-  ],
+  ['ja', {}, 'あなたはテーブルトークRPG', '### サブ目標'],
 ])('in %s, %j says %j and not %j', async (language, params, said, unsaid) => {
   const prompt = await instruct({ language, ...params });
   expect(prompt).toContain(said);

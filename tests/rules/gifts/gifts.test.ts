@@ -1,5 +1,6 @@
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
-import type { EmotionalImpact, GiftWrapper } from '@/rules/gifts/gift';
+import { loadInstructionTexts } from '@/content/chatInstructions';
+import type { GiftWrapper } from '@/rules/gifts/gift';
 import { getLocalizedGiftNameByLanguage } from '@/rules/gifts/names';
 import { calculateGiftPreview } from '@/rules/gifts/preview';
 import { generateGiftResponsePrompt } from '@/rules/gifts/replyPrompt';
@@ -76,23 +77,8 @@ test('a name that is missing in a language is replaced by one that is understood
   expect(names).toEqual(['La rose', 'Rose', '薔薇']);
 });
 
-test('a friend is asked to thank without a word of romance, at every level and in every language', () => {
-  const ask = (emotionalImpact: EmotionalImpact, intimacyLevel: number, language: string, romance: boolean) =>
-    generateGiftResponsePrompt({
-      giftWrapper: { ...rose, memoryContext: { emotionalImpact } },
-      intimacyLevel,
-      verdict: { romance },
-      speakerName: 'Ann',
-      personalityText: 'Repairs clocks.',
-      aiResponseLanguage: language,
-    });
-  for (const language of SUPPORTED_LANGUAGES) {
-    for (const level of [0, 1, 2, 3, 4, 5]) {
-      expect(speaksOfRomance(ask('love', level, language, false))).toBe(false);
-    }
-  }
-  expect(ask('love', 5, 'en', false)).toContain('Emotional Impact: gratitude');
-  expect(ask('love', 5, 'en', true)).toContain('Emotional Impact: love');
-  expect(ask('excitement', 0, 'ja', true)).toContain('- 感情への影響: 興奮');
-  expect(ask('joy', 0, 'pt', true)).toContain('surpreso, mas feliz');
+test.each(SUPPORTED_LANGUAGES)('thanks are asked for in %s, without a word of romance', async (language) => {
+  const asked = generateGiftResponsePrompt(await loadInstructionTexts(language), rose, language);
+  expect(asked).toContain('Rose');
+  expect(speaksOfRomance(asked)).toBe(false);
 });

@@ -1,4 +1,6 @@
 import type { LanguageCode } from '@/constants/languages';
+import { loadLanguage } from '@/i18n';
+import { nameOccupation } from '@/rules/characters/occupations';
 import { loadCharacterTexts } from '@/content/characterInstructions';
 import { JAPANESE_GREETINGS } from '@/content/characterInstructions/builder';
 import type { CharacterTexts } from '@/content/characterInstructions/texts';
@@ -8,7 +10,6 @@ import { speaksOfMinor } from '@/rules/safety/minorSigns';
 
 import { packItems } from '../../seed/characters/quest';
 import { loadGoals, loadQuest } from '../gamemaster/quests';
-import { nameOccupation } from '../occupations';
 import { LONGEST, shorten } from './lengths';
 import type { AuthorTexts, PersonalityType, Tone, Trade, World, WorldTexts } from './texts';
 
@@ -284,7 +285,9 @@ export async function writeProfile(wish: Wish): Promise<Profile> {
 
   const { adult } = texts;
   const shown =
-    looks || life || (answers.occupation && (await nameOccupation(answers.occupation, language, gender)));
+    looks ||
+    life ||
+    (answers.occupation && nameOccupation(answers.occupation, gender, await loadLanguage(language)));
   return {
     name,
     personality,

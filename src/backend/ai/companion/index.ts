@@ -1,6 +1,7 @@
 import type { LanguageCode } from '@/constants/languages';
+import { loadLanguage } from '@/i18n';
+import { nameOccupation } from '@/rules/characters/occupations';
 
-import { nameOccupation } from '../occupations';
 import type { Phrasebook } from './phrasebook';
 import type { Scene } from './scene';
 import { talk } from './talk';
@@ -30,7 +31,7 @@ export async function answerAs(asked: Scene, refused?: string): Promise<string> 
   }
   const book = await loadPhrasebook(asked.language);
   const { role, language } = asked;
-  const occupation = await nameOccupation(role.occupation, language, role.gender);
+  const occupation = nameOccupation(role.occupation, role.gender, await loadLanguage(language));
   const scene = { ...asked, role: { ...role, occupation } };
   // What was refused counts as said, so that it doesn't come again.
   const said = refused ? [{ role: 'assistant' as const, content: refused }] : [];

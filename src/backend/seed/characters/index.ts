@@ -1,7 +1,7 @@
 import { SUPPORTED_LANGUAGES, type LanguageCode } from '@/constants/languages';
 import { shippedPictureAddress } from '@/platform/shippedPicture';
 import { parseMessageWithPsychologicalDescriptions } from '@/rules/chat/replySegments';
-import { describeCharacter } from '@/rules/safety/chatPolicy';
+import { textToJudge } from '@/rules/safety/chatPolicy';
 import { fingerprintOf } from '@/rules/shared/fingerprint';
 import type { SpeakerNode } from '@/rules/voices/speakerNode';
 import { spokenAddress } from '@/rules/voices/spokenAddress';
@@ -119,7 +119,7 @@ export const seed: Seed = async (server) => {
           isOfficial: true,
           // Their makers know their ages.
           isAdult: true,
-          judgedText: fingerprintOf(describeCharacter({ settings }, null)),
+          judgedText: fingerprintOf(textToJudge({ settings }, null)),
           characterOrigin: 'session-character',
           createdAt,
           updatedAt: createdAt,

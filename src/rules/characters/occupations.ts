@@ -1,5 +1,5 @@
 import type { LanguageCode } from '@/constants/languages';
-import { isTextKey, loadTexts } from '@/i18n';
+import type { Language } from '@/rules/shared/language';
 
 /** In languages that call a woman and a man differently, where screens name both at once. */
 const SPOKEN: Partial<Record<LanguageCode, Record<string, readonly [female: string, male: string]>>> = {
@@ -76,15 +76,12 @@ const SPOKEN: Partial<Record<LanguageCode, Record<string, readonly [female: stri
 };
 
 /** As people of this language say it: what is stored is the id of an option, or the user's own words. */
-export async function nameOccupation(
+export const nameOccupation = (
   occupation: string,
-  language: LanguageCode,
-  gender?: string,
-): Promise<string> {
-  const key = `character.direction.occupation.${occupation}`;
-  if (!isTextKey(key)) return occupation;
-  const [female, male] = SPOKEN[language]?.[occupation] ?? [];
-  return (
-    (gender === 'female' ? female : gender === 'male' ? male : undefined) ?? (await loadTexts(language))(key)
-  );
-}
+  gender: string | undefined,
+  { code, translate }: Language,
+): string => {
+  const [female, male] = SPOKEN[code]?.[occupation] ?? [];
+  const spoken = gender === 'female' ? female : gender === 'male' ? male : undefined;
+  return spoken ?? translate(`character.direction.occupation.${occupation}`) ?? occupation;
+};
