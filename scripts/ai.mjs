@@ -3,6 +3,7 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { loadEnvFile } from 'node:process';
+import { isDeepStrictEqual } from 'node:util';
 
 import { root } from './setup.mjs';
 
@@ -247,10 +248,12 @@ async function see({ url, headers, model }, { picture, question }, signal) {
   return { text };
 }
 
+const findSpeaker = (model) => model;
+
 /** By address: who is asked, and the field that makes a question. */
 const MODELS = {
-  '/ai': { name: 'language model', needs: 'messages', find: findModel, ask: complete },
-  '/ai/speech': { name: 'speech model', needs: 'text', find: findModel, ask: speak },
+  '/ai': { name: 'language model', needs: 'messages', find: findSpeaker, ask: complete },
+  '/ai/speech': { name: 'speech model', needs: 'text', find: findSpeaker, ask: speak },
   '/ai/picture': {
     name: 'image model',
     needs: 'prompt',
@@ -288,17 +291,23 @@ async function describe() {
   };
 }
 
+/** Each question names those whom its user has agreed to: this server may have come back with others meanwhile. */
+const isForOthers = ({ listeners }, speaker) =>
+  !isDeepStrictEqual(listeners, parse(JSON.stringify(findListeners(speaker))));
+
 async function answer(request, response, { name, needs, find, ask, largest = LARGEST }) {
   if (!isOwnPage(request)) return [403, { error: 'for this computer only' }];
   if (request.method === 'GET') return [200, await describe()];
   if (request.method !== 'POST') return [405, {}];
-  const model = await find();
+  const speaker = await findModel();
+  const model = find(speaker);
   if (!model) return [503, {}];
   // Nobody hears the answer to an upload that has broken off.
   const body = await readBody(request, largest).catch(() => '');
   if (body === undefined) return [413, {}];
   const question = parse(body);
   if (!question?.[needs]) return [400, {}];
+  if (isForOthers(question, speaker)) return [409, {}];
   const closed = new AbortController();
   response.on('close', () => closed.abort());
   try {

@@ -128,6 +128,32 @@ test('a reply that broke off ends with its last sentence', async () => {
   expect((await say('Hi')).text).toBe('It rains here.');
 });
 
+test('a few long messages silence nobody whose memory is small, in any kind of talk', async () => {
+  const answer = '{"narration": "Fog.", "characterDialogue": "Careful!", "message": "はい"}';
+  const mostLetters = 32_000;
+  const readAll = (response: ServerResponse) => {
+    const letters = model.asked.at(-1)!.messages.reduce((sum, { content }) => sum + content.length, 0);
+    response.statusCode = letters > mostLetters ? 400 : 200;
+    response.end(JSON.stringify({ choices: [{ message: { content: answer } }] }));
+  };
+  const said = (content: string) => ({ role: 'user' as const, content });
+  const reply = { role: 'assistant' as const, content: 'I see.' };
+  const histories = [
+    // More than the app's own server takes, too.
+    Array.from({ length: 30 }, () => [said('long '.repeat(9000)), reply]).flat(),
+    // Nobody has answered it, so that it stands in a row with the next one.
+    [said('Hi'), reply, said('x'.repeat(mostLetters))],
+  ];
+  model.answers = [readAll];
+  for (const name of ['onCallChatSendComplete', 'onCallChatRPG', 'onCallChatJapaneseLearning'] as const) {
+    for (const history of histories) {
+      const ask = { prompt: 'Still there?', message: 'Still there?', sessionId };
+      const answered = callChat(name, { ...ask, history, conversationHistory: history } as never);
+      expect(JSON.stringify(await answered)).toMatch(/Careful|はい/);
+    }
+  }
+});
+
 test('the request carries a limit of length', async () => {
   await say('Hi');
   expect(model.asked[0]).toMatchObject({ max_tokens: expect.any(Number) });

@@ -13,6 +13,9 @@ test('who follows a link into a chat agrees before the first word, once for each
   const asked: (string | undefined)[] = [];
   await context.route('**/ai', async (route) => {
     const isQuestion = route.request().method() === 'POST';
+    if (isQuestion && route.request().postDataJSON().listeners.chat.model !== model) {
+      return route.fulfill({ status: 409 });
+    }
     if (isQuestion) asked.push(model);
     // The first one never answers.
     if (isQuestion && model === 'first') return;
@@ -68,6 +71,15 @@ test('who follows a link into a chat agrees before the first word, once for each
   await expect(page.getByText('Here I am.')).toBeVisible();
   await expect(page.getByText('Good morning!', { exact: true })).toHaveCount(1);
   await expect(field).toHaveValue('By the way');
+
+  // Also while the page stays open.
+  model = 'third';
+  await button('Send message').click();
+  await expect(dialog).toContainText('third');
+  expect(asked).not.toContain('third');
+  await agreeToAll();
+  await expect(page.getByText('Here I am.')).toHaveCount(2);
+  expect(asked).toContain('third');
   await context.close();
 });
 

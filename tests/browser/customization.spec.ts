@@ -52,3 +52,53 @@ test('a speaker with a name and a dialect of the user’s has both in the chat t
   await expect(page).toHaveURL(/\/chat\//);
   await expect(page.getByText('Ann', { exact: true }).filter({ visible: true }).first()).toBeVisible();
 });
+
+test('what an AI writes of a character outlives its page, until it is discarded', async ({
+  page,
+  context,
+}) => {
+  const written = {
+    name: 'Mira Stone',
+    personality: 'She maps caves.',
+    openingDialogue: 'Mind your head.',
+    avatarPrompt: 'A woman with a lamp',
+  };
+  let isSilent = false;
+  let asked = 0;
+  await context.route('**/ai', async (route) => {
+    const isQuestion = route.request().method() === 'POST';
+    if (isQuestion) asked++;
+    if (isQuestion && isSilent) return;
+    const text = JSON.stringify({ ...written, isAdult: true, isSo: false });
+    await route.fulfill({ json: { isThere: true, text, listeners: { chat: { model: 'author' } } } });
+  });
+  await page.goto('/');
+  await page.getByRole('checkbox', { name: 'Agree to all' }).click();
+  await button(page, 'Agree and Start').click();
+  await page.goto('/character/session_official_en-1');
+  await button(page, 'Use this character').click();
+  await expect(page).toHaveURL(/\/chat\/session_\d/);
+  await button(page, 'Character details').click();
+  await button(page, 'Edit').click();
+  const name = page.getByLabel('AI Name');
+  await button(page, 'Next').click();
+  const before = await name.inputValue();
+
+  await page.getByRole('button', { name: /^AI Auto Generate/ }).click();
+  isSilent = true;
+  asked = 0;
+  await button(page, 'Auto Generate All (20 credits)').click();
+  await expect.poll(() => asked).toBeGreaterThan(0);
+  isSilent = false;
+  await page.reload();
+  await expect(name).toHaveValue(written.name);
+
+  await page.goBack();
+  await page.getByRole('dialog').getByRole('button', { name: 'Discard changes' }).click();
+  await button(page, 'Edit').click();
+  await button(page, 'Next').click();
+  await expect(name).toHaveValue(before);
+  await page.reload();
+  await button(page, 'Next').click();
+  await expect(name).toHaveValue(before);
+});

@@ -113,6 +113,39 @@ test('somebody new is led through every page to a talk, which a reload leaves as
   await page.context().close();
 });
 
+test('a first talk is there at every new start, and in a tab where one is still being introduced', async ({
+  browser,
+  baseURL,
+}) => {
+  const page = await visit(browser, { baseURL });
+  const other = await page.context().newPage();
+  await other.goto('/');
+  await expect(button(other, 'Skip')).toBeVisible();
+  await page.bringToFront();
+  await button(page, 'Skip').click();
+  await agree(page);
+  await button(page, /^Chat with/).click();
+  await say(page, 'Good evening!');
+  await expect(page.getByText('9 left')).toBeVisible();
+  await page.close();
+
+  const isThere = async () => {
+    await expect(other.getByText('9 left')).toBeVisible();
+    await expect(other.getByText('Good evening!', { exact: true })).toBeVisible();
+  };
+  await button(other, 'Skip').click();
+  await isThere();
+  await other.goto('/');
+  await isThere();
+  await button(other, 'Back').click();
+  await expect(other.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await other.goto('/');
+  await expect(other.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await other.getByRole('tab', { name: 'Talks' }).click();
+  await expect(other.getByText('No chats yet')).toHaveCount(0);
+  await page.context().close();
+});
+
 test('who skips is in a talk after four taps, and at home after ten messages', async ({
   browser,
   baseURL,

@@ -74,6 +74,29 @@ test('talks come back in their order, one is deleted, and all are marked as read
   await expect(page).toHaveURL(/\/chat\/session_0_Ada$/);
 });
 
+test('what was said is in the list while its reply is awaited, after a reload too', async ({
+  page,
+  context,
+}) => {
+  await context.route('**/ai', async (route) => {
+    // It never answers.
+    if (route.request().method() === 'POST') return;
+    await route.fulfill({ json: { isThere: true, listeners: { chat: { model: 'slow' } } } });
+  });
+  await page.goto('/');
+  await page.getByRole('checkbox', { name: 'Agree to all' }).click();
+  await button(page, 'Agree and Start').click();
+  await button(page, 'Start chat').click();
+  await page.getByRole('textbox').fill('Good morning!');
+  await button(page, 'Send message').click();
+  await button(page, 'Back').click();
+  await page.getByRole('tab', { name: 'Talks' }).click();
+  const row = page.getByRole('button').filter({ hasText: 'Good morning!' });
+  await expect(row).toBeVisible();
+  await page.reload();
+  await expect(row).toBeVisible();
+});
+
 test('a row of Home opens whole, and reads on as one scrolls', async ({ page }) => {
   await start(page);
   await page.getByRole('tab', { name: 'Classic' }).click();

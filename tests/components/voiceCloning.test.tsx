@@ -8,7 +8,7 @@ import { BUILDING_PAUSE_MS, useUserVoiceClones } from '@/hooks/voice-cloning/use
 import { hideToast, toastState } from '@/platform/toast';
 import type { UserVoiceClone } from '@/rules/voices/voiceClone';
 import type { AccountScope } from '@/services/account/accountScope';
-import { getUserVoiceClone } from '@/services/voice-cloning/userVoiceClones';
+import { deleteUserVoiceClone, getUserVoiceClone } from '@/services/voice-cloning/userVoiceClones';
 import { setProfile } from '@/state/slices/authSlice';
 import { store } from '@/state/store';
 
@@ -93,6 +93,10 @@ test('an adult’s recording becomes a voice, once they say that it is theirs', 
   expect(await getUserVoiceClone(account, voiceId)).toMatchObject({ name: 'My voice', isPublic: true });
   expect(storedInTree(`users/${account.userId}/points`)).toBe(10);
   await waitFor(() => screen.getByText('Storage 1/30'));
+
+  // It isn't ready yet.
+  await act(() => deleteUserVoiceClone(account, voiceId));
+  expect(storedInTree(`users/${account.userId}/points`)).toBe(60);
 });
 
 test('whoever has gone on to something else meanwhile stays there, and hears that the voice is being made', async () => {

@@ -28,7 +28,8 @@ const send = ({ method = 'GET', headers = {}, body, to = model.address }: Sent =
     sent.on('error', failed).end(body);
   });
 
-const question = JSON.stringify({ messages: [{ role: 'user', content: 'Hi' }], json: true });
+const messages = [{ role: 'user', content: 'Hi' }];
+const question = JSON.stringify({ messages, json: true, listeners: { chat: { model: 'tiny-talker' } } });
 
 test('passes a question on with the key, which the app never sees', async () => {
   model.answers = ['{"a": 1}'];
@@ -124,7 +125,8 @@ test.each(['api.example.com/v1', 'http://'])(
     try {
       expect(app.said).toContain('AI_URL has to begin with "https://"');
       expect(JSON.parse((await send({ to: app.address })).body)).toMatchObject({ isThere: true });
-      expect((await send({ to: app.address, method: 'POST', body: question })).status).toBe(502);
+      const body = JSON.stringify({ messages, listeners: {} });
+      expect((await send({ to: app.address, method: 'POST', body })).status).toBe(502);
     } finally {
       app.process.kill();
     }

@@ -15,15 +15,16 @@ beforeAll(async () => {
 afterAll(() => model.stop());
 beforeEach(() => void (model.asked.length = 0));
 
-const send = (path: string, body?: object) =>
+const listeners = { chat: { model: 'tiny-talker' }, pictures: { model: 'painter, seer' } };
+const send = (path: string, question?: object) =>
   new Promise<{ status: number; bytes: Buffer }>((done, failed) => {
-    const method = body ? 'POST' : 'GET';
+    const method = question ? 'POST' : 'GET';
     const sent = request(new URL(path, model.address), { method }, async (answer) => {
       const parts: Buffer[] = [];
       for await (const part of answer) parts.push(part);
       done({ status: answer.statusCode!, bytes: Buffer.concat(parts) });
     });
-    sent.on('error', failed).end(body && JSON.stringify(body));
+    sent.on('error', failed).end(question && JSON.stringify({ listeners, ...question }));
   });
 
 const picture = Buffer.from(png(1024));
@@ -37,9 +38,8 @@ const wishes = () =>
   ]);
 
 test('the consent names who gets descriptions and photos', async () => {
-  const { listeners, hasPainter, hasEyes } = JSON.parse(String((await send('/ai')).bytes));
-  expect([listeners.pictures, hasPainter, hasEyes]).toEqual([{ model: 'painter, seer' }, true, true]);
-  expect(listeners.chat).toEqual({ model: 'tiny-talker' });
+  const known = JSON.parse(String((await send('/ai')).bytes));
+  expect(known).toMatchObject({ listeners, hasPainter: true, hasEyes: true });
 });
 
 test('a picture comes as it is', async () => {
@@ -92,4 +92,16 @@ test('a model that sees is shown the picture', async () => {
   });
   expect(JSON.parse(String(bytes))).toEqual({ text: '{"isAdult": true}' });
   expect(JSON.stringify(model.asked[0])).toContain(`data:image/png;base64,${picture.toString('base64')}`);
+});
+
+test.each([
+  ['/ai', { messages: [{ role: 'user', content: 'Hi' }] }],
+  ['/ai/speech', { text: 'Hi' }],
+  ['/ai/picture', { prompt: 'a cat' }],
+  ['/ai/sight', { picture: picture.toString('base64'), question: 'Who is it?' }],
+])('%s passes nothing on to whom the user has not agreed', async (path, question) => {
+  for (const others of [undefined, {}, { ...listeners, pictures: { model: 'painter' } }]) {
+    expect((await send(path, { ...question, listeners: others })).status).toBe(409);
+  }
+  expect(model.asked).toEqual([]);
 });

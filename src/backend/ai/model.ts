@@ -78,12 +78,14 @@ export function agreeToListeners(listeners: Listeners): void {
   waiting.clear();
 }
 
-const isAgreedTo = ({ listeners = {} }: Models) =>
-  !Object.keys(listeners).length || isSame(listeners, agreedTo);
-
-/** Nobody gets anything of whom the user hasn't been told, whatever it is and whenever it was begun. */
-export async function untilAgreedTo(signal?: AbortSignal): Promise<void> {
-  while (!isAgreedTo(await models())) {
+/**
+ * Those to whom the user has agreed, once that holds for all who listen now: nobody gets anything of whom the user
+ * hasn't been told, whatever it is and whenever it was begun.
+ */
+export async function untilAgreedTo(signal?: AbortSignal): Promise<Listeners> {
+  for (;;) {
+    const { listeners = {} } = await models();
+    if (!Object.keys(listeners).length || isSame(listeners, agreedTo)) return listeners;
     if (signal?.aborted) throw unavailable();
     await new Promise<void>((goOn) => {
       waiting.add(goOn);
@@ -92,11 +94,19 @@ export async function untilAgreedTo(signal?: AbortSignal): Promise<void> {
   }
 }
 
+/** The server's answer when others listen there than the question is for. */
+const OTHERS_LISTEN = 409;
+
 /** The one way to all models. */
 export async function send(path: string, question: object, signal: AbortSignal): Promise<Response> {
-  await untilAgreedTo(signal);
-  const headers = { 'Content-Type': 'application/json' };
-  return fetch(`${address()!}${path}`, { method: 'POST', headers, body: JSON.stringify(question), signal });
+  for (;;) {
+    const listeners = await untilAgreedTo(signal);
+    const headers = { 'Content-Type': 'application/json' };
+    const body = JSON.stringify({ ...question, listeners });
+    const answer = await fetch(`${address()!}${path}`, { method: 'POST', headers, body, signal });
+    if (answer.status !== OTHERS_LISTEN) return answer;
+    known = undefined;
+  }
 }
 
 /** In tokens, with room for a model that thinks first. Nobody reads a reply that never ends. */

@@ -18,12 +18,21 @@ import { ask, UnfitAnswer } from '../ai';
 import { offerHelp } from '../ai/danger';
 import { sameValue } from '../engine/documents/values';
 import type { Fields, TreeValue } from '../engine/types';
-import { readLanguage, readMessages, readSettings, readText, readUser, textOf } from './chatRequest';
+import {
+  joinTurns,
+  readLanguage,
+  readMessages,
+  readSettings,
+  readText,
+  readUser,
+  textOf,
+} from './chatRequest';
 import { readParties } from './chatParties';
 import { buildPrompt } from './chatPrompt';
 import { checkReply, narrow, refuseBreach } from './chatSafety';
 import { countUse } from './homeUsage';
 import { answerForNothing, answerPaidInAdvance, turnOf } from './paidInAdvance';
+import { readable } from './talkMemory';
 import { FunctionError, requireCaller, type Callable } from './types';
 
 const STATUSES = ['playing', 'cleared', 'gameover'];
@@ -125,7 +134,8 @@ export const playTurn: Callable<ChatFunctions['onCallChatRPG']> = async (data, c
   let stored: TreeValue = null;
 
   const language = readLanguage(data.aiResponseLanguage);
-  const help = offerHelp(readMessages(data.conversationHistory, message), language, { isPlayed: true });
+  const said = readMessages(data.conversationHistory, message);
+  const help = offerHelp(said, language, { isPlayed: true });
   const order = turnOf({ uid, sessionId, settings, paymentId: data.paymentId }, RPG_CHAT_COST);
   if (help) {
     const turn: RPGTurn = { narration: help.pause, characterDialogue: help.text, status: 'playing' };
@@ -143,7 +153,7 @@ export const playTurn: Callable<ChatFunctions['onCallChatRPG']> = async (data, c
         : undefined);
     const parties = await readParties(call, sessionId, settings, getRPGLanguage(language));
     const verdict = await narrow(parties.verdict, ...textsOf(whole));
-    const messages = readMessages(data.conversationHistory, message);
+    const messages = readable(said);
     const state = whole && !verdict.romance ? withoutRomance(whole) : whole;
     const now = server.now();
     const known = new Set(textsOf(whole));
@@ -169,7 +179,7 @@ export const playTurn: Callable<ChatFunctions['onCallChatRPG']> = async (data, c
         kind: 'adventure',
         language,
         role,
-        messages,
+        messages: joinTurns(said),
         state,
         romance: verdict.romance,
         now,

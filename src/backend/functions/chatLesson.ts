@@ -12,10 +12,19 @@ import type { LessonScene } from '../ai/companion/scene';
 import type { Fields } from '../engine/types';
 import { readParties, type Parties } from './chatParties';
 import { buildPrompt } from './chatPrompt';
-import { readLanguage, readMessages, readSettings, readText, readUser, textOf } from './chatRequest';
+import {
+  joinTurns,
+  readLanguage,
+  readMessages,
+  readSettings,
+  readText,
+  readUser,
+  textOf,
+} from './chatRequest';
 import { checkReply, refuseBreach } from './chatSafety';
 import { countUse } from './homeUsage';
 import { answerForNothing, answerPaidInAdvance, turnOf } from './paidInAdvance';
+import { readable } from './talkMemory';
 import { requireCaller, type Callable } from './types';
 
 const LANGUAGES: Record<LessonScene['language'], string> = {
@@ -136,8 +145,8 @@ export const teach: Callable<ChatFunctions['onCallChatJapaneseLearning']> = asyn
   const language = Object.hasOwn(LANGUAGES, textOf(data.userLanguage))
     ? (data.userLanguage as LessonScene['language'])
     : 'en';
-  const messages = readMessages(data.history, message);
-  const help = offerHelp(messages, readLanguage(data.userLanguage), { learned: 'ja' });
+  const said = readMessages(data.history, message);
+  const help = offerHelp(said, readLanguage(data.userLanguage), { learned: 'ja' });
   const asked = { uid, sessionId, settings, paymentId: data.paymentId };
   const order = turnOf(asked, JAPANESE_LEARNING_CHAT_COST);
   if (help) return answerForNothing(call, order, { message: help.text });
@@ -146,6 +155,7 @@ export const teach: Callable<ChatFunctions['onCallChatJapaneseLearning']> = asyn
     await refuseBreach(message, user?.age);
     const parties = await readParties(call, sessionId, settings, 'en');
     const { role, verdict } = parties;
+    const messages = readable(said);
     return ask<JapaneseLearningChatResponse>({
       ...(await buildPrompt({
         instruction: instruct(parties, rule, LANGUAGES[language]),
@@ -154,7 +164,7 @@ export const teach: Callable<ChatFunctions['onCallChatJapaneseLearning']> = asyn
         language,
         openingLine: role.openingLine,
       })),
-      scene: { kind: 'lesson', level, language, role, messages },
+      scene: { kind: 'lesson', level, language, role, messages: joinTurns(said) },
       limit: 40_000,
       async json(answered, left) {
         const read = readLesson(answered, role.name, breaks);

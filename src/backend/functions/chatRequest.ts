@@ -43,8 +43,10 @@ export const readHistory = (history: unknown): Turn[] =>
   Array.isArray(history) ? history.slice(-MOST_TURNS).flatMap(readTurn) : [];
 
 /** The history, and the message last. */
-export const readMessages = (history: unknown, message: string): Turn[] =>
-  joinTurns([...readHistory(history), { role: 'user', content: message }]);
+export const readMessages = (history: unknown, message: string): Turn[] => [
+  ...readHistory(history),
+  { role: 'user', content: message },
+];
 
 /** The settings of a chat's character that the caller may talk with, as they are stored. */
 export async function readSettings(

@@ -44,7 +44,7 @@ import { findLastGift } from './gifts';
 import { countUse } from './homeUsage';
 import { answerPaid } from './paidAnswer';
 import { changeBalance } from './points';
-import { latestOf, recallTalk } from './talkMemory';
+import { readable, recallTalk } from './talkMemory';
 import { requireCaller, type Callable } from './types';
 
 /** For everything together: the app waits two minutes. */
@@ -128,7 +128,7 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
       role: 'user' as const,
       content: given ? generateGiftResponsePrompt(texts, given, code) : message,
     };
-    const turns = joinTurns([...latestOf([...memory.older, ...memory.sitting]), ...history, asked]);
+    const turns = readable([...memory.older, ...earlier, asked]);
     const prompt = await buildPrompt({
       instruction: buildSystemInstruction(texts, tone, parties.language, {
         ...parties,

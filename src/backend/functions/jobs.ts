@@ -87,6 +87,18 @@ export function succeed(change: Change, id: string, job: StoredJob, effect: Effe
   effect?.(change);
 }
 
+/** From within the change that makes a job pointless: whoever is at it has done it for nothing. */
+export function callOff(change: Change, id: string): void {
+  const job = read(change, id);
+  if (!job) return;
+  change.documents.delete(placeOf(id));
+  giveBack(change, job);
+}
+
+function giveBack(change: Change, { userId, paymentId }: StoredJob): void {
+  if (userId && paymentId) refund(change, userId, paymentId);
+}
+
 /** Tries again a little later; a refusal, or the last of many failures, is for good. */
 export function fail(
   change: Change,
@@ -103,6 +115,6 @@ export function fail(
     return;
   }
   end(change, id, job);
-  if (job.userId && job.paymentId) refund(change, job.userId, job.paymentId);
+  giveBack(change, job);
   failed?.(change, job.data);
 }

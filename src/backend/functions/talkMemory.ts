@@ -3,6 +3,7 @@ import { timestampToMillis } from '@/rules/shared/timestamps';
 import { isRecord } from '@/rules/shared/values';
 
 import type { Turn } from '../ai';
+import { joinTurns } from './chatRequest';
 import { requireCaller, type Call } from './types';
 
 const SITTING_MS = 6 * 60 * 60_000;
@@ -48,9 +49,13 @@ export async function recallTalk(call: Call, sessionId: string, history: unknown
 const MOST_LETTERS = 12_000;
 const sizeOf = (text: string) => text.length + 2 * (text.match(/[\u2e80-\uffdc]/g)?.length ?? 0);
 
-/** The latest of these turns, as many as a model can be expected to read with each message. */
-export function latestOf(turns: Turn[]): Turn[] {
+/**
+ * What a model is to read of a talk whose last message it answers: the latest, as many as it can be expected to read each
+ * time. With a few long ones it would answer nothing any more.
+ */
+export function readable(said: Turn[]): Turn[] {
+  const [earlier, asked] = [said.slice(0, -1), said.slice(-1)];
   let left = MOST_LETTERS;
-  const from = turns.findLastIndex(({ content }) => (left -= sizeOf(content)) < 0);
-  return turns.slice(from + 1);
+  const from = earlier.findLastIndex(({ content }) => (left -= sizeOf(content)) < 0);
+  return joinTurns([...earlier.slice(from + 1), ...asked]);
 }

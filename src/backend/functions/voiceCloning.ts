@@ -18,7 +18,7 @@ import {
 
 import { isVoiceThere } from '../ai';
 import type { Change, Fields } from '../engine/types';
-import { schedule } from './jobs';
+import { callOff, schedule } from './jobs';
 import { charge } from './points';
 import { isLanguage, say } from './speaking';
 import {
@@ -186,7 +186,8 @@ export const create: Answering<'user_voice_clone_create'> = async ({ body }, cal
     documents.set(samplesOf(uid) + id, { path: sample.path });
     countClones(change, uid);
     const data = { id, sample: sample.path };
-    schedule(change, 'buildVoiceClone', data, { after: BUILDING_TIME, userId: uid, paymentId });
+    const building = { after: BUILDING_TIME, userId: uid, paymentId, id: `buildVoiceClone_${id}` };
+    schedule(change, 'buildVoiceClone', data, building);
     schedule(change, 'endVoiceClone', { id }, { after: LIFETIME, userId: uid, id: `endVoiceClone_${id}` });
     return { id, clone };
   });
@@ -236,9 +237,9 @@ export const remove: Answering<'user_voice_clone_delete'> = async ({ query }, ca
   await call.server.change((change) => {
     const { documents } = change;
     const { id } = findOwn(change, uid, query.voice_id);
-    for (const place of [placeOf(id), samplesOf(uid) + id, `jobs/endVoiceClone_${id}`]) {
-      documents.delete(place);
-    }
+    [placeOf(id), samplesOf(uid) + id].forEach((place) => documents.delete(place));
+    // What was paid for a voice that isn't ready yet comes back.
+    [`buildVoiceClone_${id}`, `endVoiceClone_${id}`].forEach((job) => callOff(change, job));
     countClones(change, uid);
   });
   return succeed(null);
@@ -250,8 +251,7 @@ export const build: Job['work'] = async ({ id, sample }, { server }) => {
   const clone = (await server.read(({ documents }) => documents.get(place))) as
     VoiceCloneDocument | undefined;
   const recording = await server.readFile(String(sample));
-  if (clone && !recording) throw new FunctionError('not-found', 'VOICE_SAMPLE_GONE');
-  if (!clone || !recording) return;
+  if (!clone || !recording) throw new FunctionError('not-found', 'VOICE_SAMPLE_GONE');
   const height = await measureVoice(recording.bytes);
   if (!height) throw new FunctionError('invalid-argument', 'NO_VOICE_HEARD');
   const tone = { ...toneByName(clone.cosyVoiceId, clone.gender), pitch: pitchOfHeight(height) };

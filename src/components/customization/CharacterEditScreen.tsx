@@ -60,7 +60,7 @@ function Editor({ sessionId, character }: { sessionId: string; character: Edited
   const titleKey = `character.wizard.step${step as 1 | 2 | 3 | 4 | 5}` as const;
   return (
     <View style={styles.fill}>
-      <DraftGuard of={draft} />
+      <DraftGuard of={draft} discard={editor.discard} />
       <SaveButton onPress={editor.save} disabled={isSaving || isGenerating} />
       <StepScreen
         step={step}

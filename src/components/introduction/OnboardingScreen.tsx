@@ -15,6 +15,7 @@ import { loadPart, prepareParts } from '@/platform/loadPart';
 import { posthog } from '@/platform/productAnalytics';
 import { sharedAddress } from '@/rules/shell/deepLink';
 import { AppsFlyerService } from '@/services/analytics/appsFlyer';
+import { FirstLaunchService } from '@/services/shell/firstLaunch';
 import { enterFromBelow, exitFade } from '@/theme';
 
 import { Arriving } from './Arriving';
@@ -57,6 +58,8 @@ export function OnboardingScreen({ onDone }: { onDone: () => Promise<void> }) {
     setAnswers(given);
   }
   const [agreed] = useAction(async () => {
+    // Another tab has got further meanwhile.
+    if (!(await FirstLaunchService.getInstance().needsOnboarding())) return onDone();
     const target = sharedAddress(await firstAddress());
     if (!target && !AppsFlyerService.getInstance().hasWaitingLink()) {
       setAnswers(null);

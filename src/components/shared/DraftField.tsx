@@ -20,8 +20,17 @@ export function DraftField<T extends object, Name extends keyof T>({
   return children(value, (next) => draft.write({ [name]: next } as unknown as Partial<T>));
 }
 
+interface DraftGuardProps<T extends object> {
+  of: Draft<T>;
+  /** Drops the changes, where the device keeps them. */
+  discard?: () => void;
+}
+
 /** Asks before the screen is left while the form has changes, of which the screen itself needn't know. */
-export function DraftGuard<T extends object>({ of: draft }: { of: Draft<T> }) {
-  useLeaveGuard(useDraftValue(draft, () => draft.hasChanges()));
+export function DraftGuard<T extends object>({ of: draft, discard }: DraftGuardProps<T>) {
+  useLeaveGuard(
+    useDraftValue(draft, () => draft.hasChanges()),
+    discard,
+  );
   return null;
 }

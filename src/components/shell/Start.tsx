@@ -7,7 +7,7 @@ import { useLocalAccountSwitchFlow } from '@/hooks/account/useLocalAccountSwitch
 import { useSignedInAccount } from '@/hooks/account/useSignedInAccount';
 import { useAppInitializer } from '@/hooks/shell/useAppInitializer';
 import { setRightToLeft } from '@/platform/direction';
-import { firstAddress } from '@/platform/firstAddress';
+import { beginAt, firstAddress } from '@/platform/firstAddress';
 import { loadPart } from '@/platform/loadPart';
 import { firstLocale } from '@/platform/locale';
 import { keepSplash } from '@/platform/splash';
@@ -47,9 +47,15 @@ const OWN =
     : undefined;
 
 async function loadFirst(): Promise<Shown> {
-  const address = await firstAddress();
-  const isNew = !OWN?.test(address) && (await launches.needsOnboarding(address));
-  return isNew ? loadIntroduction() : loadScreens();
+  const isNew = !OWN?.test(await firstAddress()) && (await launches.needsOnboarding());
+  return isNew ? loadIntroduction() : goOn();
+}
+
+/** Phones forget where one was. Whoever was in their first chat goes on with that. */
+async function goOn(): Promise<Shown> {
+  const trial = (await firstAddress()) === '/' ? await launches.findTrial() : null;
+  if (trial) beginAt(trial);
+  return loadScreens();
 }
 
 const launches = FirstLaunchService.getInstance();
@@ -88,6 +94,6 @@ function StartedApp() {
     [],
   );
   useEffect(() => void show(first), [show]);
-  const showScreens = useCallback(() => show(loadScreens()), [show]);
+  const showScreens = useCallback(() => show(goOn()), [show]);
   return Shown && <Shown onDone={showScreens} />;
 }

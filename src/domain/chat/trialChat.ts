@@ -21,6 +21,9 @@ import { whileCurrent, type AccountScope } from '@/services/account/accountScope
 import { readProfile } from '@/services/account/profile';
 import { characterRepository } from '@/services/characters/characterRepository';
 import { publicCharacterReader } from '@/services/characters/publicCharacterReader';
+import { readChatSession } from '@/services/chat/chatSessionNodes';
+import { isChatOpen } from '@/services/chat/conversation';
+import { readKeptTurns } from '@/services/chat/keptTurns';
 import { storeNewSession } from '@/services/chat/newChatSession';
 import { logger } from '@/services/shared/logger';
 import { TaskQueue } from '@/services/shared/taskQueue';
@@ -160,10 +163,22 @@ const copy = (account: AccountScope, source: PublicCharacter, user: NewUser): Pr
 const readTrials = async (account: AccountScope): Promise<SessionCharacter[]> =>
   (await characterRepository.list(account)).filter(({ settings }) => settings.tags?.includes(TRIAL_CHAT_TAG));
 
-async function removeAll(account: AccountScope, trials: SessionCharacter[]): Promise<number> {
+/** Nobody has said a word in it, or is about to. */
+async function isSilent(account: AccountScope, sessionId: string): Promise<boolean> {
+  const [chat, unstored, isOpen] = await Promise.all([
+    readChatSession(account, sessionId),
+    readKeptTurns(account, sessionId),
+    isChatOpen(sessionId),
+  ]);
+  return !chat?.interactions && !unstored.length && !isOpen;
+}
+
+/** What was said stays. */
+async function removeSilent(account: AccountScope, trials: SessionCharacter[]): Promise<number> {
   let removed = 0;
   for (const { sessionId } of trials) {
     try {
+      if (!(await isSilent(account, sessionId))) continue;
       await characterRepository.remove(account, sessionId);
       removed++;
     } catch (error) {
@@ -193,7 +208,7 @@ export class StartTrialChatUseCase {
       const { source, pick } = choose(await readOfficial(account, user), user, sourceSessionId);
       const sessionId = await copy(account, source, user);
       // Only now: without the new one the user would be left with none.
-      if (begun) await removeAll(account, trials);
+      if (begun) await removeSilent(account, trials);
       return {
         sessionId,
         audience,
@@ -209,10 +224,10 @@ export class StartTrialChatUseCase {
   }
 }
 
-/** Removes the user's trial chats, and tells how many there were. */
+/** Removes the user's trial chats in which nothing was said, and tells how many there were. */
 export class ResetTrialSessionsUseCase {
   async execute(account: AccountScope): Promise<number> {
-    return removeAll(account, await readTrials(account));
+    return removeSilent(account, await readTrials(account));
   }
 }
 

@@ -9,7 +9,7 @@ import { ownStoryOf } from '@/rules/creation/adventure';
 import type { RPGElements } from '@/rules/rpg/setUp';
 import { isSame } from '@/rules/shared/changes';
 import { suitVoice } from '@/rules/voices/voiceChoice';
-import type { AccountScope } from '@/services/account/accountScope';
+import { isOwnerChanged, type AccountScope } from '@/services/account/accountScope';
 import type { Draft } from '@/services/shared/draft';
 
 const MAX_INTERESTS = 5;
@@ -20,26 +20,30 @@ export interface CharacterWish {
   /** Goes before the direction where there is one. */
   referenceText: string;
   /** What was asked for and hasn't come yet: whoever asks for the same again pays once. */
-  order?: { id: string; asked: unknown };
+  order?: { id: string; asked: unknown; hasFailed?: boolean };
   /** What an AI has written for the adventure; the next generation replaces it. */
   written?: Partial<RPGElements>;
+  /** What it has written for the character's face. */
+  avatarPrompt?: string;
 }
+
+/** It was asked for, and the app was closed before it came. */
+export const isAwaited = ({ order: last }: CharacterWish): boolean => !!last && !last.hasFailed;
 
 function order(wish: Draft<CharacterWish>, asked: unknown): string {
   const { order: last } = wish.read();
-  if (last && isSame(last.asked, asked)) return last.id;
-  const id = randomId();
+  const id = last && isSame(last.asked, asked) ? last.id : randomId();
   wish.write({ order: { id, asked } });
   return id;
 }
 
-/** Has the character of a form written anew, and gives the prompt for its face. Nothing is stored yet. */
+/** Has the character of a form written anew. Nothing is stored yet. */
 export async function rewriteCharacter(
   account: AccountScope,
   draft: Draft<SessionSettings>,
   wish: Draft<CharacterWish>,
   speakers: readonly Speaker[],
-): Promise<string> {
+): Promise<void> {
   const { direction, referenceText, written: before } = wish.read();
   const reference = referenceText.trim();
   const { conversationMode = 'real-conversation' } = draft.read();
@@ -49,12 +53,15 @@ export async function rewriteCharacter(
   }
   const setUp = draft.read().rpgInitialState;
   const asked = { gender, conversationMode, ...(reference ? { referenceText: reference } : { direction }) };
-  const { settings, written, avatarPrompt } = await getWriteCharacterUseCase().execute(account, {
-    ...asked,
-    setUp,
-    written: before,
-    requestId: order(wish, [asked, setUp]),
-  });
+  const { settings, written, avatarPrompt } = await getWriteCharacterUseCase()
+    .execute(account, { ...asked, setUp, written: before, requestId: order(wish, [asked, setUp]) })
+    .catch((error) => {
+      // Whoever comes back to the account still gets it.
+      if (!isOwnerChanged(error)) {
+        wish.write(({ order: last }) => ({ order: last && { ...last, hasFailed: true } }));
+      }
+      throw error;
+    });
   const { rpgInitialState, speechCharacteristics, ...profile } = settings;
   // The story that is there already stays the character's.
   const story = ownStoryOf(setUp, before);
@@ -72,6 +79,5 @@ export async function rewriteCharacter(
       ...suitVoice(speakers, now),
     }),
   }));
-  wish.write({ order: undefined, written });
-  return avatarPrompt;
+  wish.write({ order: undefined, written, avatarPrompt });
 }

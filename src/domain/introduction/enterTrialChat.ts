@@ -39,8 +39,9 @@ export async function enterTrialChat(account: AccountScope, sourceSessionId?: st
     const trial = await getStartTrialChatUseCase().execute(account, { sourceSessionId });
     report(trial);
     await tellTester(trial);
-    await FirstLaunchService.getInstance().markTrialBegun();
-    beginAt(`/chat/${trial.sessionId}?isTrial=1`);
+    const address = `/chat/${trial.sessionId}?isTrial=1`;
+    await FirstLaunchService.getInstance().markTrialBegun(address);
+    beginAt(address);
   } catch (error) {
     if (isOwnerChanged(error)) throw error;
     logger.error('Failed to start trial chat, falling back to home:', error);

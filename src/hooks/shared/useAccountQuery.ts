@@ -50,7 +50,10 @@ function stay(key: QueryKey | null, account: AccountScope | null, staysWithin: s
 }
 
 type AccountQueryOptions<T> = StayingOptions &
-  Pick<UseQueryOptions<T>, 'enabled' | 'staleTime' | 'retry' | 'refetchInterval'>;
+  Pick<
+    UseQueryOptions<T>,
+    'enabled' | 'staleTime' | 'retry' | 'refetchInterval' | 'refetchIntervalInBackground'
+  >;
 
 /**
  * What a screen reads from the back end for the account. The key names everything that decides what is read; without

@@ -9,9 +9,9 @@ import { askToConfirm } from '@/platform/dialog';
 
 /**
  * Asks before a screen with unsaved changes is left, whichever way. A form that has saved can go back at once: whether
- * there is something to ask shows when that is drawn.
+ * there is something to ask shows when that is drawn. `discard` drops changes that would outlive the screen.
  */
-export function useLeaveGuard(hasChanges: boolean): void {
+export function useLeaveGuard(hasChanges: boolean, discard?: () => void): void {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const [held, hold] = useState<{ goOn: () => void } | null>(null);
@@ -19,16 +19,18 @@ export function useLeaveGuard(hasChanges: boolean): void {
   useBrowserLeaving(useIsScreenSeen() && hasChanges, (goOn) => hold({ goOn }));
 
   const decide = useEffectEvent(async ({ goOn }: { goOn: () => void }, until: AbortSignal) => {
-    const mayLeave =
-      !hasChanges ||
-      (await askToConfirm({
+    if (hasChanges) {
+      const isAgreed = await askToConfirm({
         title: t('character.dialogs.unsavedChanges.title'),
         message: t('character.dialogs.unsavedChanges.message'),
         confirm: t('character.customization.discardChanges'),
         isDestructive: true,
         until,
-      }));
-    if (mayLeave) goOn();
+      });
+      if (!isAgreed) return;
+      discard?.();
+    }
+    goOn();
   });
   const question = useRef<AbortController>(null);
   useEffect(() => {

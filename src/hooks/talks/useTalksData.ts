@@ -4,10 +4,11 @@ import { useAccount } from '@/hooks/account/useAccount';
 import { useAccountQuery } from '@/hooks/shared/useAccountQuery';
 import { useRealtimeSubscription } from '@/hooks/shared/useRealtimeSubscription';
 import { useTranslation } from '@/i18n';
-import type { LastChats } from '@/rules/home/lastChat';
+import { withUnstored, type LastChats } from '@/rules/home/lastChat';
 import { emptyArray, emptyObject } from '@/rules/shared/lists';
 import { buildTalks, withoutAdultContent, type TalksFilter } from '@/rules/talks/talks';
 import type { AccountScope } from '@/services/account/accountScope';
+import { followKeptTurns } from '@/services/chat/keptTurns';
 import * as repository from '@/services/home/homeRepository';
 import { getAllSpeakers } from '@/services/speakers/speakerNodes';
 import { forgetCommunityCharacters, readCommunityCharacters } from '@/services/talks/communityCharacters';
@@ -40,7 +41,12 @@ export function useTalksData(filter?: TalksFilter) {
     (account, tell, fail) =>
       repository.followLastChats(account, most, (chats, hasMore) => tell({ chats, hasMore }), fail),
   );
-  const { chats, hasMore = false } = useKept(lastChats.data) ?? {};
+  const { chats: stored, hasMore = false } = useKept(lastChats.data) ?? {};
+  const unstored = useRealtimeSubscription(['talks', 'unstored'], followKeptTurns);
+  const chats = useMemo(
+    () => (stored && !unstored.isLoading ? withUnstored(stored, unstored.data ?? emptyArray()) : undefined),
+    [stored, unstored],
+  );
   const mine = useRealtimeSubscription(['talks', 'mine', attempt], repository.sessionCharacters.follow);
   const custom = useRealtimeSubscription(['talks', 'custom', attempt], repository.customCharacters.follow);
   const speakers = useAccountQuery(['talks', 'speakers'], getAllSpeakers);

@@ -110,6 +110,12 @@ const isWaiting = (turn: KeptTurn) => !isAnswered(turn) && turn.messages.at(-1)!
 /** A reply that this tab waits for. */
 const workOf = (id: string) => `kovani:chat-reply:${id}`;
 
+const lookOf = (sessionId: string) => `kovani:chat:${sessionId}`;
+
+/** Whether somebody looks at the chat, in whichever tab. */
+export const isChatOpen = async (sessionId: string): Promise<boolean> =>
+  (await listWork()).has(lookOf(sessionId));
+
 /** Where a message belongs; a new one is nearly always the newest. */
 function insert(messages: readonly ChatMessage[], message: ChatMessage): ChatMessage[] {
   let index = messages.length;
@@ -386,7 +392,7 @@ export function createConversation(account: AccountScope, sessionId: string): Co
     if (look || !account.isCurrent()) return;
     const end = new AbortController();
     const scope = until(end.signal, account);
-    look = { scope, end, stops: [], restored: restore(scope) };
+    look = { scope, end, stops: [beginWork(lookOf(sessionId))], restored: restore(scope) };
     void loadOlder();
   }
 

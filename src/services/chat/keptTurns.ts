@@ -1,4 +1,5 @@
 import type { ChatMessage } from '@/rules/chat/messages';
+import type { UnstoredTurn } from '@/rules/home/lastChat';
 import { isRecord } from '@/rules/shared/values';
 import type { AccountScope } from '@/services/account/accountScope';
 import { createKeeper } from '@/services/shared/keeper';
@@ -34,6 +35,18 @@ const turns = createKeeper<KeptTurn>(
 
 export const readKeptTurns = (owner: Owner, sessionId: string): Promise<KeptTurn[]> =>
   turns.list(owner, sessionId);
+
+/** What isn't stored yet in any chat, for the lists of chats. */
+export const followKeptTurns = (
+  owner: Owner,
+  tell: (turns: UnstoredTurn[]) => void,
+  fail: (error: Error) => void,
+): (() => void) =>
+  turns.follow(
+    owner,
+    (all) => tell(all.map(([[sessionId], { messages }]) => ({ sessionId: sessionId!, messages }))),
+    fail,
+  );
 
 /** On a full disk the turn is still on the screen. */
 const noteFailure = (error: unknown) => logger.warn('CHAT_TURN_NOT_KEPT_ON_DEVICE', error);

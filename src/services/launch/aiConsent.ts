@@ -23,17 +23,19 @@ async function isAgreedTo(version: string): Promise<boolean> {
   return agreedTo === version || (await deviceStorage.getItem(SHOWN_VERSION)) === version;
 }
 
-/** Null while the device has agreed to what holds now, of which the back end hears. */
-export async function getDueConsent(): Promise<DueConsent | null> {
+/** `due` is null while the device has agreed to what holds now, of which the back end hears. */
+export async function readConsent(): Promise<{ due: DueConsent | null; listeners: AiListeners }> {
   const { enabled, version: policy } = RemoteConfigService.getInstance().getPrivacyPolicyUpdateInfo();
   const listeners = await readAiListeners();
   if (enabled && policy) {
     const version = versionOf(policy, listeners);
-    if (!(await isAgreedTo(version))) return { version, listeners };
+    if (!(await isAgreedTo(version))) return { due: { version, listeners }, listeners };
   }
   if (!listeners.isHosted) await agreeToAiListeners(listeners);
-  return null;
+  return { due: null, listeners };
 }
+
+export const getDueConsent = async (): Promise<DueConsent | null> => (await readConsent()).due;
 
 export async function markAsAgreedTo(version: string): Promise<void> {
   agreedTo = version;

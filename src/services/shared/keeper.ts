@@ -1,6 +1,6 @@
 import { deviceStorage } from '@/platform/deviceStorage';
 import { once } from '@/platform/once';
-import { loadRecords, saveRecords, under } from '@/platform/recordStore';
+import { followRecords, loadRecords, saveRecords, under } from '@/platform/recordStore';
 import type { AccountScope } from '@/services/account/accountScope';
 
 import { logger } from './logger';
@@ -41,12 +41,20 @@ async function read(place: readonly string[]): Promise<Map<string, unknown>> {
 async function write(keys: Iterable<string>, value: string | null): Promise<void> {
   await moveIn();
   await saveRecords([...keys].map((key) => ({ area: AREA, key, value })));
+  tell();
 }
+
+const followers = new Set<() => void>();
+const tell = () => followers.forEach((look) => look());
+const followOtherTabs = once(async () => followRecords(AREA, tell));
 
 const forgetUnder = async (place: readonly string[]) => write((await read(place)).keys(), null);
 
 /** For an account that is deleted. */
 export const forgetAllKept = ({ userId }: Owner): Promise<void> => forgetUnder([userId]);
+
+/** An entry, and the place under which it was kept. */
+type Placed<Entry> = readonly [place: readonly string[], entry: Entry];
 
 /** Each entry stands for itself, as two tabs may keep some. It is on the disk when the promise is fulfilled. */
 export interface Keeper<Entry> {
@@ -55,6 +63,8 @@ export interface Keeper<Entry> {
   keep: (owner: Owner, place: readonly string[], entry: Entry) => Promise<void>;
   forget: (owner: Owner, ...place: string[]) => Promise<void>;
   forgetAll: (owner: Owner, ...place: string[]) => Promise<void>;
+  /** Tells all of an owner, and again when one comes or goes, in other tabs too. Gives back how to stop. */
+  follow: (owner: Owner, tell: (all: Placed<Entry>[]) => void, fail: (error: Error) => void) => () => void;
 }
 
 /** Entries of one kind have a name of their own; `isWhole` tells them from what a fault has left. */
@@ -66,5 +76,20 @@ export function createKeeper<Entry>(kind: string, isWhole: (value: unknown) => b
     keep: (owner, place, entry) => write([keyOf(placeOf(owner, place))], JSON.stringify(entry)),
     forget: (owner, ...place) => write([keyOf(placeOf(owner, place))], null),
     forgetAll: (owner, ...place) => forgetUnder(placeOf(owner, place)),
+    follow(owner, hear, fail) {
+      const start = placeOf(owner, []);
+      const find = async () =>
+        [...(await read(start))]
+          .filter(([, entry]) => isWhole(entry))
+          .map(([key, entry]): Placed<Entry> => [
+            key.split('/').slice(start.length).map(decodeURIComponent),
+            entry as Entry,
+          ]);
+      const look = () => void find().then(hear, fail);
+      void followOtherTabs();
+      followers.add(look);
+      look();
+      return () => void followers.delete(look);
+    },
   };
 }

@@ -10,6 +10,8 @@ const TRIAL_BEGUN_KEY = 'hasBegunTrial';
 
 const KEYS = [LAUNCH_KEY, LAUNCH_COUNT_KEY, ONBOARDING_COMPLETED_KEY, TRIAL_BEGUN_KEY];
 
+const readTrial = () => deviceStorage.getItem(TRIAL_BEGUN_KEY).catch(() => null);
+
 const readCount = (stored: string | null | undefined) => parseInt(stored ?? '', 10) || 0;
 
 /** Counts the app's launches on this device, whoever is signed in. */
@@ -66,19 +68,24 @@ export class FirstLaunchService {
     }
   }
 
-  /** Whoever has got as far as the chat that ends the onboarding needn't begin anew to come back to it. */
-  markTrialBegun(): Promise<void> {
-    return attempt(() => deviceStorage.setItem(TRIAL_BEGUN_KEY, 'true'));
+  /** Whoever has got as far as the chat that ends the onboarding, at this address, isn't led through it again. */
+  markTrialBegun(address: string): Promise<void> {
+    return attempt(() => deviceStorage.setItem(TRIAL_BEGUN_KEY, address));
+  }
+
+  /** Where that chat is, until its user goes on from there; null without one. */
+  async findTrial(): Promise<string | null> {
+    if (await this.hasCompletedOnboarding()) return null;
+    const address = await readTrial();
+    // Older versions have only noted that there is one.
+    return address?.startsWith('/') ? address : null;
   }
 
   /** The same as far as it can be told without waiting. */
   hasSurelyCompletedOnboarding = (): boolean => storedAtHand(ONBOARDING_COMPLETED_KEY) === 'true';
 
-  /** Whether the app, opened at this address, has the onboarding before it. */
-  async needsOnboarding(address: string): Promise<boolean> {
-    if (await this.hasCompletedOnboarding()) return false;
-    const hasBegunTrial = await deviceStorage.getItem(TRIAL_BEGUN_KEY).catch(() => null);
-    return !hasBegunTrial || address === '/';
+  async needsOnboarding(): Promise<boolean> {
+    return !(await this.hasCompletedOnboarding()) && !(await readTrial());
   }
 
   async getLaunchCount(): Promise<number> {

@@ -10,7 +10,9 @@ import type { SpeakerNode } from '@/rules/voices/speakerNode';
 import type { AccountScope } from '@/services/account/accountScope';
 import { saveProfile } from '@/services/account/profile';
 import { characterRepository } from '@/services/characters/characterRepository';
+import { chatMessageRepository } from '@/services/chat/chatMessageRepository';
 import { resolveChatPath } from '@/services/chat/chatSessionNodes';
+import { keepTurn } from '@/services/chat/keptTurns';
 import { forgetSpeakers } from '@/services/speakers/speakerNodes';
 
 import { signInAnew } from '../../helpers/account';
@@ -135,7 +137,16 @@ describe('the trial chat', () => {
     expect(await allSessions()).toEqual([first.sessionId]);
     const other = await start(candidates[0]!.sessionId);
     expect(await allSessions()).toEqual([other.sessionId]);
+
+    // Whatever was said stays, stored or still on its way.
+    const messages = [{ id: 'm', role: 'user', content: 'Hi', timestamp: 1, status: 'completed' } as const];
+    await keepTurn(account, other.sessionId, { id: 'm', messages });
+    const third = await start(candidates[2]!.sessionId);
+    await chatMessageRepository.saveMessagesWithKeys(account, third.sessionId, messages);
+    const last = await start(candidates[1]!.sessionId);
+    const all = [other, third, last].map(({ sessionId }) => sessionId);
+    expect((await allSessions()).sort()).toEqual([...all].sort());
     expect(await getResetTrialSessionsUseCase().execute(account)).toBe(1);
-    expect(await allSessions()).toEqual([]);
+    expect((await allSessions()).sort()).toEqual(all.slice(0, 2).sort());
   });
 });

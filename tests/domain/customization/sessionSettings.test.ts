@@ -1,4 +1,4 @@
-import { rewriteCharacter, type CharacterWish } from '@/domain/customization/rewriteCharacter';
+import { isAwaited, rewriteCharacter, type CharacterWish } from '@/domain/customization/rewriteCharacter';
 import {
   getLoadSessionSettingsUseCase,
   getSaveSessionSettingsUseCase,
@@ -88,9 +88,14 @@ describe('written anew', () => {
 
   test('a friend becomes an adult, and leaves nothing of the person before; the back end takes the points', async () => {
     const { draft, wish } = await begin({ direction: { tone: 'polite' } }, { ageGroup: 'teen' });
-    const prompt = await rewriteCharacter(account, draft, wish, []);
+    await rewriteCharacter(account, draft, wish, []);
     const { speakerName, ageGroup, occupation, speechCharacteristics, interests } = draft.read();
-    expect([!!speakerName, !!prompt, ageGroup, occupation]).toEqual([true, true, 'adult', undefined]);
+    expect([!!speakerName, !!wish.read().avatarPrompt, ageGroup, occupation]).toEqual([
+      true,
+      true,
+      'adult',
+      undefined,
+    ]);
     expect(speechCharacteristics?.speechLevel).toBe('polite');
     expect(interests!.length).toBeGreaterThan(0);
     expect([points(), settings().speakerName]).toEqual([30, 'Vera']);
@@ -116,5 +121,7 @@ describe('written anew', () => {
     const failure = await rewriteCharacter(account, draft, wish, []).catch((error) => error);
     expect(isInsufficientPoints(failure)).toBe(true);
     expect([draft.hasChanges(), points()]).toEqual([false, 19]);
+    // Whoever opens the form again has not asked for it again.
+    expect(isAwaited(wish.read())).toBe(false);
   });
 });

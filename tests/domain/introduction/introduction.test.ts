@@ -45,20 +45,17 @@ test('the app begins with the first chat, to which one comes back; with Home whe
   const launches = FirstLaunchService.getInstance();
   await launches.resetToFirstLaunch();
   store.dispatch(setLaunchInfo({ isFirstLaunch: true, launchCount: 1, hasCompletedOnboarding: false }));
-  expect(await launches.needsOnboarding('/chat/a')).toBe(true);
+  expect([await launches.needsOnboarding(), await launches.findTrial()]).toEqual([true, null]);
 
   await enterTrialChat(account);
   const address = takeChosenAddress()!;
   expect(address).toMatch(/^\/chat\/session_\w+\?isTrial=1$/);
-  expect([await launches.needsOnboarding(address), await launches.needsOnboarding('/')]).toEqual([
-    false,
-    true,
-  ]);
+  expect([await launches.needsOnboarding(), await launches.findTrial()]).toEqual([false, address]);
 
   const complaint = jest.spyOn(console, 'error').mockImplementation();
   await enterTrialChat(account, 'session_nobody');
   expect(takeChosenAddress()).toBe('/');
   expect(selectAppLaunchInfo(store.getState())?.hasCompletedOnboarding).toBe(true);
-  expect(await launches.needsOnboarding('/')).toBe(false);
+  expect([await launches.needsOnboarding(), await launches.findTrial()]).toEqual([false, null]);
   complaint.mockRestore();
 });

@@ -1,16 +1,21 @@
 import { act, waitFor } from '@testing-library/react-native';
 
+import { FunctionError } from '@/backend/functions/types';
+import { getSendMessageUseCase } from '@/domain/chat/sendMessage';
 import { useTalksData } from '@/hooks/talks/useTalksData';
 import * as database from '@/platform/firebase/database';
 import * as firestore from '@/platform/firebase/firestore';
+import { isInsufficientPoints } from '@/rules/points/insufficientPoints';
 import type { TalksFilter } from '@/rules/talks/talks';
+import { currentAccount } from '@/services/account/accountScope';
+import { characterRepository } from '@/services/characters/characterRepository';
 import { queryClient } from '@/state/queryClient';
 import { setAgeVerified } from '@/state/slices/safeFilterSlice';
 import { store } from '@/state/store';
 
-import { signInAnew } from '../../helpers/account';
+import { givePoints, signInAnew } from '../../helpers/account';
 import { renderHookInApp } from '../../helpers/app';
-import { put, putInTree, removeAll } from '../../helpers/backEnd';
+import { onTheWayTo, put, putInTree, removeAll } from '../../helpers/backEnd';
 
 let userId: string;
 beforeEach(async () => {
@@ -72,6 +77,51 @@ test('every chat with somebody who is still there, the latest first, and at once
   await waitFor(() => expect(community.names()).toEqual(['theirs']));
   const own = show('mine');
   await waitFor(() => expect(own.names()).toEqual(['mine', 'emptied']));
+});
+
+test('what is said counts at once and in its place, while its reply is awaited and when that has failed', async () => {
+  await addCharacter('session_old', { speakerId: 'zundamon' });
+  await addCharacter('session_new', { speakerId: 'zundamon' }, { userId: 'bob', isPublic: true });
+  await addCharacter('session_last', { speakerId: 'zundamon' });
+  await addChat('session_old', 1000, 'See you');
+  await addChat('session_last', 2000);
+  const account = currentAccount()!;
+  const { result } = show();
+  const lines = () => result.current.data?.map((item) => `${item.label}: ${item.lastChatMessage}`);
+  const before = ['session_last: Last of session_last', 'session_old: See you'];
+  await waitFor(() => expect(lines()).toEqual(before));
+
+  await givePoints(50);
+  let onTheWay: [goOn: () => void, fail: (error: Error) => void] | undefined;
+  onTheWayTo('onCallChatSendComplete', () => new Promise<void>((...ends) => (onTheWay = ends)));
+  async function say(sessionId: string, text: string) {
+    const character = (await characterRepository.read(account, sessionId))!;
+    const place = { character, isTrial: false, enableVoiceSynthesis: false };
+    const isAnswered = getSendMessageUseCase().execute(account, { text }, place);
+    await waitFor(() => expect([lines()![0], !!onTheWay]).toEqual([`${sessionId}: ${text}`, true]));
+    const [goOn, fail] = onTheWay!;
+    onTheWay = undefined;
+    return { isAnswered, goOn, fail };
+  }
+  const refused = await say('session_last', 'Hello?');
+  await act(async () => {
+    refused.fail(new FunctionError('failed-precondition', 'refused'));
+    expect(await refused.isAnswered.catch(isInsufficientPoints)).toBe(true);
+  });
+  // It was never said.
+  await waitFor(() => expect(lines()).toEqual(before));
+
+  const failed = await say('session_old', 'Still there?');
+  await act(async () => {
+    failed.fail(new FunctionError('unavailable', 'offline'));
+    expect(await failed.isAnswered).toBe(false);
+  });
+  const answered = await say('session_new', 'Nice to meet you');
+  expect(lines()).toEqual(['session_new: Nice to meet you', 'session_old: Still there?', before[0]]);
+  await act(async () => {
+    answered.goOn();
+    expect(await answered.isAnswered).toBe(true);
+  });
 });
 
 test('the list reads on past the newest fifty', async () => {
