@@ -15,6 +15,10 @@ config.cacheVersion = JSON.stringify([
   process.env.NODE_ENV === 'production' && settings.sort(),
 ]);
 
+// `npm start` has started it, and may be killed.
+process.on('disconnect', () => process.exit());
+process.channel?.unref();
+
 // The server of the app also passes on what its characters are asked.
 config.server.enhanceMiddleware = (serve) => async (request, response, next) => {
   try {

@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import { loadEnvFile } from 'node:process';
 import { isDeepStrictEqual } from 'node:util';
 
+import { describeWayToModel, findOwnModel, isOwnModelExpected } from './model.mjs';
 import { root } from './setup.mjs';
 
 /** The names that speech servers commonly know. */
@@ -52,13 +53,13 @@ function findServer({ AI_URL, AI_KEY }) {
 
 let found;
 
-/** The model that the settings name, or else that of a runner on this computer; null when there is none. */
+/** The model that the settings name, or else that of a runner on this computer, or the app's own; null without any. */
 async function findModel() {
   const looking = (found ??= look(process.env));
   const model = await looking;
   // A server that was named may still be starting: the next question finds what it has.
   if (model && !model.model && found === looking) found = undefined;
-  return model;
+  return model ?? findOwnModel();
 }
 
 async function look({ AI_URL, AI_MODEL, AI_IMAGE_MODEL, AI_VISION_MODEL, AI_VOICE_MODEL, ...rest }) {
@@ -89,13 +90,14 @@ const findNamed = (setting) => () => {
 };
 const findPainter = findNamed('AI_IMAGE_MODEL');
 const findEyes = findNamed('AI_VISION_MODEL');
+const findVoice = () => (process.env.AI_URL ? findNamed('AI_VOICE_MODEL')() : null);
 
 async function describeSpeaker() {
   const model = await findModel();
   if (model?.fault) return `The characters can't speak: ${model.fault}`;
   return model
     ? `The characters speak through ${model.model ?? 'the model'} at ${new URL(model.url).origin}`
-    : 'No language model: the built-in companion speaks for the characters (see "Characters that think" in README.md)';
+    : `No language model: the built-in companion speaks for the characters (${describeWayToModel()})`;
 }
 
 export async function describeAi() {
@@ -104,21 +106,24 @@ export async function describeAi() {
   return `${await describeSpeaker()}${paints}`;
 }
 
-/** Who gets what the user writes and shows, and what is to be said aloud: the app's consent names them. */
-function findListeners(model) {
-  const called = (one, name = one?.model) => {
-    if (!one || one.fault) return undefined;
-    const { hostname, host } = new URL(one.url);
-    const isHere = /^(localhost|127(\.\d+){3}|0\.0\.0\.0|\[::1\])$/.test(hostname);
-    return { model: name, host: isHere ? undefined : host };
-  };
-  const painters = [findPainter(), findEyes()].filter(Boolean);
-  return {
-    chat: called(model),
-    speech: hasVoice() ? called(model, process.env.AI_VOICE_MODEL) : undefined,
-    pictures: called(painters[0], [...new Set(painters.map((one) => one.model))].join(', ')),
-  };
+const isHere = (hostname) => /^(localhost|127(\.\d+){3}|0\.0\.0\.0|\[::1\])$/.test(hostname);
+
+/** Models with the computers that they run on, but for this one. */
+function nameAll(...models) {
+  const known = models.filter((one) => one && !one.fault);
+  const join = (names) => [...new Set(names)].join(', ') || undefined;
+  const places = known.map(({ url }) => new URL(url)).filter(({ hostname }) => !isHere(hostname));
+  return known.length
+    ? { model: join(known.map(({ model }) => model)), host: join(places.map(({ host }) => host)) }
+    : undefined;
 }
+
+/** Who gets what the user writes and shows, and what is to be said aloud: the app's consent names them. */
+const findListeners = (model) => ({
+  chat: nameAll(model),
+  speech: nameAll(findVoice()),
+  pictures: nameAll(findPainter(), findEyes()),
+});
 
 /** A page of another address, or another computer, is not to use the model, and least of all its key. */
 function isOwnPage({ headers, socket }) {
@@ -160,18 +165,15 @@ async function complete({ url, headers, model }, { messages, json, longest }, si
   return { text: message.content, ...(end === 'length' && { isBrokenOff: true }) };
 }
 
-const hasVoice = () => !!(process.env.AI_URL && process.env.AI_VOICE_MODEL);
-
 /** The text as sound, in the voice that fits. */
-async function speak({ url, headers }, { text, gender, turn, pace }, signal) {
-  if (!hasVoice()) throw new Error('AI_VOICE_MODEL names none');
+async function speak({ url, headers, model }, { text, gender, turn, pace }, signal) {
   const voices = Object.hasOwn(VOICES, gender) ? VOICES[gender] : VOICES.other;
   const answer = await fetch(`${url}/audio/speech`, {
     method: 'POST',
     headers,
     signal,
     body: JSON.stringify({
-      model: process.env.AI_VOICE_MODEL,
+      model,
       input: `${text}`,
       voice: voices[Math.abs(Math.trunc(turn) || 0) % voices.length],
       speed: Number(pace) || 1,
@@ -253,7 +255,7 @@ const findSpeaker = (model) => model;
 /** By address: who is asked, and the field that makes a question. */
 const MODELS = {
   '/ai': { name: 'language model', needs: 'messages', find: findSpeaker, ask: complete },
-  '/ai/speech': { name: 'speech model', needs: 'text', find: findSpeaker, ask: speak },
+  '/ai/speech': { name: 'speech model', needs: 'text', find: findVoice, ask: speak },
   '/ai/picture': {
     name: 'image model',
     needs: 'prompt',
@@ -287,6 +289,7 @@ async function describe() {
     hasPainter: !!findPainter(),
     hasEyes: !!findEyes(),
     speaks: await describeAi(),
+    isModelExpected: isOwnModelExpected(),
     listeners,
   };
 }

@@ -29,6 +29,23 @@ export function endWithTests() {
   if (process.env.SERVES_TESTS) process.stdin.on('end', () => process.kill(0, 'SIGKILL')).resume();
 }
 
+/** The npm that runs this, through a shell or without; on macOS always without. */
+function findNpm() {
+  try {
+    const [, name, parent] = /\((.*)\) \S (\d+)/.exec(readFileSync(`/proc/${process.ppid}/stat`, 'utf8'));
+    return name.startsWith('npm') ? process.ppid : Number(parent);
+  } catch {
+    return process.ppid;
+  }
+}
+
+/** An npm that is killed takes nobody along, and a server that is left over holds its port and its memory. */
+export function endWithNpm() {
+  if (process.env.npm_lifecycle_event !== 'start') return;
+  const npm = findNpm();
+  setInterval(() => findNpm() === npm || process.exit(), 1000).unref();
+}
+
 /** Says only what went wrong. */
 function install(command, ...args) {
   const options = { cwd: root, env: environment, shell: onWindows, stdio: ['ignore', 'ignore', 'inherit'] };

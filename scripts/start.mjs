@@ -1,17 +1,22 @@
 // npm start              the app in the browser
-// npm start -- --fresh   with an emptied embedded back end; other options go to `expo start`
+// npm start -- --fresh   with an emptied embedded back end
+// npm start -- --model   with a language model, which is fetched where there is none; other options go to `expo start`
+import { fork } from 'node:child_process';
+import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 
-import { endWithTests, environment, freePort, installPackages, start } from './setup.mjs';
+import { endWithNpm, endWithTests, environment, freePort, installPackages, root, start } from './setup.mjs';
 
 endWithTests();
+endWithNpm();
 installPackages();
 
-const options = process.argv.slice(2).filter((option) => option !== '--fresh');
+const options = process.argv.slice(2).filter((option) => !['--fresh', '--model'].includes(option));
 // The Expo Go app can't show an app with native libraries, so its code to scan would mislead.
 const env = { ...environment, EXPO_NO_QR_CODE: '1' };
 // The embedded back end empties itself when it meets a value that it hasn't seen yet.
 if (process.argv.includes('--fresh')) env.EXPO_PUBLIC_BACKEND_RESET = `${Date.now()}`;
+if (process.argv.includes('--model')) env.AI_FETCH = '1';
 
 const { values } = parseArgs({
   strict: false,
@@ -22,7 +27,11 @@ if (port !== Number(values.port)) {
   console.log(`Port ${values.port} is taken (does KOVANI run in another window?); using ${port}.`);
 }
 const address = `http://localhost:${port}`;
-const server = start('expo', ['start', ...options, '--port', `${port}`], { env, stdio: 'inherit' });
+// It ends with this process, however that ends: see metro.config.js.
+const server = fork(join(root, 'node_modules/expo/bin/cli'), ['start', ...options, '--port', `${port}`], {
+  cwd: root,
+  env,
+});
 server.on('exit', (code) => process.exit(code ?? 0));
 process.on('exit', () => server.kill());
 

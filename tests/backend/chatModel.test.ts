@@ -183,11 +183,14 @@ test.each<[string, Model['answers']]>([
   expect(balance()).toBe(100);
 });
 
-test('a model that takes too long is not waited for', async () => {
+test('a model on this computer has longer than others, and is not waited for for ever', async () => {
+  const messages = [{ role: 'user' as const, content: 'Hi' }];
+  const choices = [{ message: { content: 'Hello!' } }];
+  model.answers = [(response) => void setTimeout(() => response.end(JSON.stringify({ choices })), 500)];
+  expect(await ask({ system: '', messages, limit: 300 })).toBe('Hello!');
   // Else it might reach the model later, and take an answer of the next test.
   const isAsked = new Promise<void>((resolve) => (model.answers = [() => resolve()]));
-  const messages = [{ role: 'user' as const, content: 'Hi' }];
-  await expect(ask({ system: '', messages, limit: 1000 })).rejects.toMatchObject({
+  await expect(ask({ system: '', messages, limit: 200 })).rejects.toMatchObject({
     code: 'deadline-exceeded',
   });
   await isAsked;
@@ -243,6 +246,15 @@ const adventure = { message: 'Go on', sessionId };
 const state = {
   player: { hp: 30, maxHp: 30, level: 1, experience: 0, experienceToNext: 10, customStats: { trust: 1 } },
 };
+
+test('whoever has waited long goes on with the built-in game master or teacher, for the same price', async () => {
+  model.answers = [() => void callChat('onCallChatGoOnWithoutModel', { sessionId })];
+  const turn = await callChat('onCallChatRPG', { ...adventure, currentGameState: state as RPGGameState });
+  expect(turn.gameState!.player.hp).toBe(30);
+  const lesson = await callChat('onCallChatJapaneseLearning', { prompt: 'こんにちは', sessionId });
+  expect(lesson.message).toMatch(/\p{Script=Hiragana}/u);
+  expect([model.asked.length, balance()]).toEqual([2, 88]);
+});
 
 test('fields that are missing are asked for once more with the fault named, and then it fails', async () => {
   model.answers = [

@@ -91,7 +91,7 @@ export function openAt(address: string): void {
 
 /** An app of one page, on the server of production builds or on that which Node is told to start. */
 export async function serveApp(
-  settings: Record<string, string>,
+  settings: Record<string, string | undefined>,
   server?: string[],
 ): Promise<{ address: string; process: ChildProcess; said: string }> {
   const folder = mkdtempSync(join(tmpdir(), 'kovani-app-'));

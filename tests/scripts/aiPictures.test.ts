@@ -10,12 +10,17 @@ beforeAll(async () => {
     AI_KEY: 'secret-key',
     AI_IMAGE_MODEL: 'painter',
     AI_VISION_MODEL: 'seer',
+    AI_VOICE_MODEL: 'reader',
   });
 });
 afterAll(() => model.stop());
 beforeEach(() => void (model.asked.length = 0));
 
-const listeners = { chat: { model: 'tiny-talker' }, pictures: { model: 'painter, seer' } };
+const listeners = {
+  chat: { model: 'tiny-talker' },
+  speech: { model: 'reader' },
+  pictures: { model: 'painter, seer' },
+};
 const send = (path: string, question?: object) =>
   new Promise<{ status: number; bytes: Buffer }>((done, failed) => {
     const method = question ? 'POST' : 'GET';

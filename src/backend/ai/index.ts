@@ -2,9 +2,26 @@ import type { LanguageCode } from '@/constants/languages';
 
 import { FunctionError } from '../functions/types';
 import type { Scene } from './companion/scene';
-import { agreeToListeners, askModel, findListeners, isModelThere, isVoiceThere, speakByModel } from './model';
+import {
+  agreeToListeners,
+  askModel,
+  findListeners,
+  isModelExpected,
+  isModelThere,
+  isVoiceThere,
+  speakByModel,
+  timeFor,
+} from './model';
 
-export { agreeToListeners, findListeners, isModelThere, isVoiceThere, speakByModel };
+export {
+  agreeToListeners,
+  findListeners,
+  isModelExpected,
+  isModelThere,
+  isVoiceThere,
+  speakByModel,
+  timeFor,
+};
 
 export interface Turn {
   role: 'user' | 'assistant';
@@ -25,9 +42,13 @@ export interface Question {
   messages: Turn[];
   /** What the built-in companion needs to know, who reads no instructions. Without it only a model answers. */
   scene?: Scene;
-  /** Milliseconds for everything together. */
+  /** Milliseconds for everything together; a model on this computer has several times as many. */
   limit?: number;
+  /** In place of it: what is left of a clock that runs already. */
+  left?: () => number;
   signal?: AbortSignal;
+  /** The built-in companion answers, whoever else is there. */
+  isBuiltIn?: boolean;
 }
 
 /** `left` tells the milliseconds that are left of the limit. */
@@ -56,25 +77,26 @@ export async function ask<Answer>({
   read,
   json,
   limit = LIMIT,
+  left: given,
   signal,
   ...question
 }: Question & { read?: Read<string, Answer>; json?: Read<Record<string, unknown>, Answer> }) {
   const over = new AbortController();
-  const left = countDown(limit);
+  const left = given ?? countDown(await timeFor(limit));
   const tooSlow = new Promise<never>((_resolve, reject) => {
     over.signal.addEventListener('abort', () =>
       reject(new FunctionError('deadline-exceeded', 'AI_TOO_SLOW')),
     );
   });
   const stop = () => over.abort();
-  const timer = setTimeout(stop, limit);
+  const timer = setTimeout(stop, left());
   signal?.addEventListener('abort', stop);
   if (signal?.aborted) stop();
   const understand = (answer: string) =>
     json ? json(parseObject(answer), left) : read ? read(answer, left) : (answer as Answer);
 
   const converse = async () => {
-    const speak = await chooseSpeaker(question.scene, !!json, over.signal);
+    const speak = await chooseSpeaker(question, !!json, over.signal);
     const first = await speak(question);
     try {
       return await understand(first);
@@ -110,11 +132,11 @@ export async function prepareSpeaker(language: LanguageCode): Promise<void> {
 type Speaker = (question: Pick<Question, 'system' | 'messages'>, refused?: string) => Promise<string>;
 
 async function chooseSpeaker(
-  scene: Scene | undefined,
+  { scene, isBuiltIn }: Pick<Question, 'scene' | 'isBuiltIn'>,
   isJson: boolean,
   signal: AbortSignal,
 ): Promise<Speaker> {
-  if (await isModelThere()) return (question) => askModel(question, isJson, signal);
+  if (!isBuiltIn && (await isModelThere())) return (question) => askModel(question, isJson, signal);
   if (!scene) throw new FunctionError('unavailable', 'NO_LANGUAGE_MODEL');
   const { answerAs } = await loadCompanion();
   return (_question, refused) => answerAs(scene, refused);

@@ -1,5 +1,5 @@
 import { readAnswer } from '@/rules/chat/replyText';
-import type { AiListeners } from '@/rules/launch/functions';
+import { patienceWith, type NamedListeners } from '@/rules/launch/listeners';
 import { isSame } from '@/rules/shared/changes';
 
 import { FunctionError } from '../functions/types';
@@ -17,12 +17,12 @@ interface Models {
   hasVoice?: unknown;
   hasPainter?: unknown;
   hasEyes?: unknown;
-  listeners?: Listeners;
+  listeners?: NamedListeners;
+  /** A language model is on its way to the server. */
+  isModelExpected?: unknown;
   /** There is no connection to ask by. */
   isLost?: boolean;
 }
-
-type Listeners = Omit<Extract<AiListeners, { isHosted: false }>, 'isHosted'>;
 
 let known: Promise<Models> | undefined;
 
@@ -49,6 +49,12 @@ async function models(): Promise<Models> {
 /** Whether a language model speaks. */
 export const isModelThere = async (): Promise<boolean> => (await models()).isThere === true;
 
+/** The time that an answer may take, which usually is `limit`. */
+export const timeFor = async (limit: number): Promise<number> =>
+  limit * patienceWith((await models()).listeners ?? {});
+
+export const isModelExpected = async (): Promise<boolean> => (await models()).isModelExpected === true;
+
 /** Whether a model can say a text aloud. */
 export const isVoiceThere = async (): Promise<boolean> => (await models()).hasVoice === true;
 
@@ -61,18 +67,18 @@ export const hasEyes = async (): Promise<boolean> => (await models()).hasEyes ==
 const unavailable = () => new FunctionError('unavailable', 'LANGUAGE_MODEL_UNAVAILABLE');
 
 /** Who gets what the user gives to these models. The server may have come back with others: it is asked each time. */
-export async function findListeners(): Promise<Listeners> {
+export async function findListeners(): Promise<NamedListeners> {
   const found = await look();
   if (found.isLost) throw unavailable();
   known = Promise.resolve(found);
   return found.listeners ?? {};
 }
 
-let agreedTo: Listeners = {};
+let agreedTo: NamedListeners = {};
 const waiting = new Set<() => void>();
 
 /** The user has agreed to them, or needn't. */
-export function agreeToListeners(listeners: Listeners): void {
+export function agreeToListeners(listeners: NamedListeners): void {
   agreedTo = listeners;
   waiting.forEach((goOn) => goOn());
   waiting.clear();
@@ -82,7 +88,7 @@ export function agreeToListeners(listeners: Listeners): void {
  * Those to whom the user has agreed, once that holds for all who listen now: nobody gets anything of whom the user
  * hasn't been told, whatever it is and whenever it was begun.
  */
-export async function untilAgreedTo(signal?: AbortSignal): Promise<Listeners> {
+export async function untilAgreedTo(signal?: AbortSignal): Promise<NamedListeners> {
   for (;;) {
     const { listeners = {} } = await models();
     if (!Object.keys(listeners).length || isSame(listeners, agreedTo)) return listeners;

@@ -11,6 +11,7 @@ export const chat: FunctionArea<ChatFunctions> = {
     onCallChatSendComplete: async (data, call) => (await load()).reply(data, call),
     onCallChatRPG: async (data, call) => (await load()).playTurn(data, call),
     onCallChatJapaneseLearning: async (data, call) => (await load()).teach(data, call),
+    onCallChatGoOnWithoutModel: async (data, call) => (await load()).goOnWithoutModel(data, call),
     onCallChatTranslate: async (data, call) => (await load()).translate(data, call),
   },
   ahead: async () => (await load()).prepareTalk(resolveDeviceLanguage()),

@@ -14,7 +14,7 @@ import { toDatabaseValue } from '@/rules/shared/databaseValues';
 import { TaskQueue } from '@/rules/shared/taskQueue';
 import { isRecord } from '@/rules/shared/values';
 
-import { ask, UnfitAnswer } from '../ai';
+import { UnfitAnswer } from '../ai';
 import { offerHelp } from '../ai/danger';
 import { sameValue } from '../engine/documents/values';
 import type { Fields, TreeValue } from '../engine/types';
@@ -29,6 +29,7 @@ import {
 } from './chatRequest';
 import { readParties } from './chatParties';
 import { buildPrompt } from './chatPrompt';
+import { askWithRelief } from './chatRelief';
 import { checkReply, narrow, refuseBreach } from './chatSafety';
 import { countUse } from './homeUsage';
 import { answerForNothing, answerPaidInAdvance, turnOf } from './paidInAdvance';
@@ -167,7 +168,7 @@ export const playTurn: Callable<ChatFunctions['onCallChatRPG']> = async (data, c
         ...(state?.goals && { goals: state.goals }),
       },
     });
-    return ask<RPGTurn>({
+    return askWithRelief<RPGTurn>(uid, sessionId, {
       ...(await buildPrompt({
         instruction: instruct(instruction, state),
         messages,

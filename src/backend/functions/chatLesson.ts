@@ -6,12 +6,13 @@ import type { JapaneseLearningToken } from '@/rules/learning/learningData';
 import { getLearningLevel, type LearningLevel } from '@/rules/learning/level';
 import { isRecord } from '@/rules/shared/values';
 
-import { ask, UnfitAnswer } from '../ai';
+import { UnfitAnswer } from '../ai';
 import { offerHelp } from '../ai/danger';
 import type { LessonScene } from '../ai/companion/scene';
 import type { Fields } from '../engine/types';
 import { readParties, type Parties } from './chatParties';
 import { buildPrompt } from './chatPrompt';
+import { askWithRelief } from './chatRelief';
 import {
   joinTurns,
   readLanguage,
@@ -156,7 +157,7 @@ export const teach: Callable<ChatFunctions['onCallChatJapaneseLearning']> = asyn
     const parties = await readParties(call, sessionId, settings, 'en');
     const { role, verdict } = parties;
     const messages = readable(said);
-    return ask<JapaneseLearningChatResponse>({
+    return askWithRelief<JapaneseLearningChatResponse>(uid, sessionId, {
       ...(await buildPrompt({
         instruction: instruct(parties, rule, LANGUAGES[language]),
         messages,

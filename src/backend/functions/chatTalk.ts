@@ -18,7 +18,7 @@ import { generateGiftResponsePrompt } from '@/rules/gifts/replyPrompt';
 import { readRelationship } from '@/rules/relationship/relationshipRecord';
 import { isRecord } from '@/rules/shared/values';
 
-import { ask, changeSubject, countDown, isModelThere, prepareSpeaker, UnfitAnswer } from '../ai';
+import { ask, changeSubject, countDown, isModelThere, prepareSpeaker, timeFor, UnfitAnswer } from '../ai';
 import { offerHelp } from '../ai/danger';
 import type { Change, Fields } from '../engine/types';
 import { readParties } from './chatParties';
@@ -49,6 +49,8 @@ import { requireCaller, type Callable } from './types';
 
 /** For everything together: the app waits two minutes. */
 const LIMIT = 105_000;
+/** Whoever is in danger reads the written help by then. */
+const SOON = 20_000;
 const LONGEST_ID = 200;
 
 function split(text: string): ChatReplyMessage[] {
@@ -105,7 +107,7 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
   const voicePrice = isVoiced ? priceOfVoice(data.voiceReference, settings) : 0;
 
   async function think(): Promise<string> {
-    const left = countDown(LIMIT);
+    const left = countDown(help ? SOON : await timeFor(LIMIT));
     const given = isGift
       ? await call.server.read((change) => findLastGift(change, uid, sessionId))
       : undefined;
@@ -160,7 +162,7 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
         level: bond.level,
         older: memory.older,
       },
-      limit: left(),
+      left,
       async read(answered, timeLeft) {
         // The instruction has messages parted by a sign that nobody is to see.
         const parts = answered
@@ -176,7 +178,10 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
 
   /** Somebody in danger is answered, whatever fails or is refused. */
   async function answerInDanger(text: string): Promise<string> {
-    return (await isModelThere()) ? think().catch(() => text) : text;
+    if (!(await isModelThere())) return text;
+    let timer: ReturnType<typeof setTimeout>;
+    const written = new Promise<string>((resolve) => (timer = setTimeout(resolve, SOON, text)));
+    return Promise.race([think().catch(() => text), written]).finally(() => clearTimeout(timer));
   }
 
   const answer = async (): Promise<Omit<ChatSendCompleteResponse, 'newPoints'>> => {

@@ -1,11 +1,14 @@
 import type { LaunchFunctions } from '@/rules/launch/functions';
 
-import { agreeToListeners, findListeners } from '../ai';
+import { agreeToListeners, findListeners, isModelExpected } from '../ai';
 import type { FunctionArea } from './types';
 
 export const launch: FunctionArea<LaunchFunctions> = {
   callable: {
-    onCallReadAiListeners: async () => ({ isHosted: false, ...(await findListeners()) }),
+    async onCallReadAiListeners() {
+      const listeners = await findListeners();
+      return { isHosted: false, ...listeners, ...((await isModelExpected()) && { isModelExpected: true }) };
+    },
     onCallAgreeToAiListeners({ isHosted: _isHosted, ...listeners }) {
       agreeToListeners(listeners);
       return null;

@@ -6,7 +6,7 @@ import { drawPicture, paintOver } from '@/platform/painting';
 import { shippedPictureAddress } from '@/platform/shippedPicture';
 import type { CharacterAnswers } from '@/rules/characters/functions';
 
-import { ask, isModelThere } from '../ai';
+import { ask, countDown, isModelThere } from '../ai';
 import { languageOf } from '../ai/companion/languageOf';
 import { FunctionError } from './types';
 
@@ -123,7 +123,7 @@ async function haveRead(order: Omit<PaintOrder, 'photo'>): Promise<Said | undefi
       system: withSafetyBan([QUESTION, about, ...fields].filter(Boolean).join('\n')),
       messages: [{ role: 'user', content: description }],
       json: takeSaid,
-      limit: LONGEST_READING,
+      left: countDown(LONGEST_READING),
     });
   } catch {
     return undefined;

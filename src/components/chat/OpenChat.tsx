@@ -27,7 +27,7 @@ import { ChatMusic } from './ChatMusic';
 import { ChatVoice } from './ChatVoice';
 import { ChatTitle, HeaderButton, ImmersiveChatHeader } from './ImmersiveChatHeader';
 import { ImmersiveChatLayout } from './ImmersiveChatLayout';
-import { LongWaitNotification } from './LongWaitNotification';
+import { LongWaitNotification, SlowModelNotification } from './LongWaitNotification';
 
 interface OpenChatProps {
   sessionId: string;
@@ -65,7 +65,12 @@ export function OpenChat({ sessionId, core, ...content }: OpenChatProps) {
             backgroundImageUrl={chat.avatarUrl}
             onLayout={onLaidOut}
             overlay={overlay}
-            notice={<LongVoice />}
+            notice={
+              <>
+                <SlowModelNotification />
+                <LongVoice />
+              </>
+            }
             header={
               isTrial ? (
                 <TrialHeader />

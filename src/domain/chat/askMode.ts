@@ -8,6 +8,7 @@ import { createConversationModeStrategy } from '@/rules/chat/modes';
 import type { AccountScope } from '@/services/account/accountScope';
 import { conversationOf } from '@/services/chat/conversation';
 import { getMergedSettings } from '@/services/chat/mergedSettings';
+import { timeForAnswer } from '@/services/launch/aiListeners';
 
 import type { ChatReply, ChatTurn } from './chatTurn';
 import { isInDanger } from './inDanger';
@@ -60,7 +61,7 @@ async function askPaid(account: AccountScope, mode: OwnMode, turn: ChatTurn): Pr
   const conversation = conversationOf(account, turn.character.sessionId);
   const price = createConversationModeStrategy(mode).getPointCost() + CHAT_MESSAGE_COST;
   const earlier = conversation.keptTurn(id)?.paymentId;
-  return withPayment(account, { price, limit: REPLY_LIMIT, earlier }, async (paymentId) => {
+  return withPayment(account, { price, limit: timeForAnswer(REPLY_LIMIT), earlier }, async (paymentId) => {
     await conversation.keep({ id, paymentId });
     return ask(account, mode, turn, paymentId);
   });

@@ -74,6 +74,11 @@ export const chat: Texts['chat'] = {
     longWaitMessage:
       'Je nach Zeitpunkt kann die Generierung etwa 1 Minute dauern. Bitte warte einen Moment...',
   },
+  slowModel: {
+    atWork: 'Das Sprachmodell auf diesem Computer arbeitet. Das kann ein paar Minuten dauern.',
+    gameMaster: 'Mit dem eingebauten Spielleiter weiterspielen',
+    teacher: 'Mit dem eingebauten Lehrer weiterlernen',
+  },
   bgm: {
     title: 'BGM',
     subtitle: 'Hintergrundmusik, die zur Stimmung eures Chats passt',

@@ -71,6 +71,11 @@ export const chat = {
     longWaitMessage:
       'Depending on the timing, it may take about 1 minute to generate. Please wait a moment...',
   },
+  slowModel: {
+    atWork: 'The language model on this computer is at work. That can take a few minutes.',
+    gameMaster: 'Continue with the built-in game master',
+    teacher: 'Continue with the built-in teacher',
+  },
   bgm: {
     title: 'BGM',
     subtitle: 'Background music that matches the mood of your chat',

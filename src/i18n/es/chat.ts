@@ -73,6 +73,11 @@ export const chat: Texts['chat'] = {
     longWaitMessage:
       'La generación puede tardar hasta 1 minuto dependiendo del momento. Por favor, espera...',
   },
+  slowModel: {
+    atWork: 'El modelo de lenguaje de este ordenador está trabajando. Puede tardar unos minutos.',
+    gameMaster: 'Seguir con el director de juego integrado',
+    teacher: 'Seguir con el profesor integrado',
+  },
   bgm: {
     title: 'BGM',
     subtitle: 'Música de fondo a juego con el ambiente del chat',

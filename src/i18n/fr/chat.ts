@@ -73,6 +73,11 @@ export const chat: Texts['chat'] = {
     longWaitMessage:
       'Selon le moment, cela peut prendre environ 1 minute pour générer. Veuillez patienter un moment...',
   },
+  slowModel: {
+    atWork: 'Le modèle de langage de cet ordinateur est au travail. Cela peut prendre quelques minutes.',
+    gameMaster: 'Continuer avec le maître du jeu intégré',
+    teacher: 'Continuer avec le professeur intégré',
+  },
   bgm: {
     title: 'BGM',
     subtitle: "Une musique de fond assortie à l'ambiance du chat",

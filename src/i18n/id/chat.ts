@@ -73,6 +73,11 @@ export const chat: Texts['chat'] = {
     longWaitMessage:
       'Pada waktu tertentu, pembuatan bisa memakan waktu sekitar 1 menit. Mohon tunggu sebentar...',
   },
+  slowModel: {
+    atWork: 'Model bahasa di komputer ini sedang bekerja. Ini bisa memakan waktu beberapa menit.',
+    gameMaster: 'Lanjutkan dengan Game Master bawaan',
+    teacher: 'Lanjutkan dengan guru bawaan',
+  },
   bgm: {
     title: 'BGM',
     subtitle: 'Musik latar yang sesuai dengan suasana obrolan',

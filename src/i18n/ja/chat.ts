@@ -72,6 +72,11 @@ export const chat: Texts['chat'] = {
   voice: {
     longWaitMessage: 'タイミングによっては生成まで1分程度時間がかかります。少々お待ちください...',
   },
+  slowModel: {
+    atWork: 'このパソコンの言語モデルが返事を考えています。数分かかることがあります。',
+    gameMaster: '内蔵のゲームマスターで続ける',
+    teacher: '内蔵の先生で続ける',
+  },
   bgm: {
     title: 'BGM',
     subtitle: 'チャットの雰囲気に合わせた音楽を流します',

@@ -72,6 +72,11 @@ export const chat: Texts['chat'] = {
   voice: {
     longWaitMessage: '타이밍에 따라 생성에 약 1분 정도 걸릴 수 있어요. 잠시만 기다려 주세요...',
   },
+  slowModel: {
+    atWork: '이 컴퓨터의 언어 모델이 답을 생각하고 있어요. 몇 분 걸릴 수 있어요.',
+    gameMaster: '내장 게임 마스터와 계속하기',
+    teacher: '내장 선생님과 계속하기',
+  },
   bgm: {
     title: 'BGM',
     subtitle: '대화 분위기에 어울리는 배경 음악',

@@ -73,6 +73,11 @@ export const chat: Texts['chat'] = {
     longWaitMessage:
       'Dependendo do horário, pode levar cerca de 1 minuto para gerar. Por favor, aguarde um momento...',
   },
+  slowModel: {
+    atWork: 'O modelo de linguagem neste computador está trabalhando. Isso pode levar alguns minutos.',
+    gameMaster: 'Continuar com o mestre do jogo integrado',
+    teacher: 'Continuar com o professor integrado',
+  },
   bgm: {
     title: 'BGM',
     subtitle: 'Música de fundo que combina com o clima do seu chat',

@@ -73,6 +73,11 @@ export const chat: Texts['chat'] = {
   voice: {
     longWaitMessage: 'Tùy thời điểm, việc tạo có thể mất khoảng 1 phút. Vui lòng đợi một chút...',
   },
+  slowModel: {
+    atWork: 'Mô hình ngôn ngữ trên máy tính này đang soạn câu trả lời. Có thể mất vài phút.',
+    gameMaster: 'Tiếp tục với quản trò có sẵn',
+    teacher: 'Tiếp tục với giáo viên có sẵn',
+  },
   bgm: {
     title: 'BGM',
     subtitle: 'Nhạc nền hợp với không khí cuộc trò chuyện',

@@ -72,6 +72,11 @@ export const chat: Texts['chat'] = {
   voice: {
     longWaitMessage: '視時段不同，生成最多約需 1 分鐘，請稍候片刻...',
   },
+  slowModel: {
+    atWork: '這台電腦上的語言模型正在思考，可能需要幾分鐘。',
+    gameMaster: '改由內建的遊戲主持人繼續',
+    teacher: '改由內建的老師繼續',
+  },
   bgm: {
     title: 'BGM',
     subtitle: '配合聊天氣氛的背景音樂',

@@ -72,6 +72,11 @@ export const chat: Texts['chat'] = {
   voice: {
     longWaitMessage: '视时机而定，生成可能需要约 1 分钟。请稍候...',
   },
+  slowModel: {
+    atWork: '这台电脑上的语言模型正在思考，可能需要几分钟。',
+    gameMaster: '改由内置的游戏主持人继续',
+    teacher: '改由内置的老师继续',
+  },
   bgm: {
     title: 'BGM',
     subtitle: '契合聊天氛围的背景音乐',

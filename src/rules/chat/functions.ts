@@ -103,6 +103,8 @@ export interface ChatFunctions {
   onCallChatSendComplete(request: ChatSendCompleteRequest): ChatSendCompleteResponse;
   onCallChatRPG(request: RPGChatRequest): RPGTurn;
   onCallChatJapaneseLearning(request: JapaneseLearningChatRequest): JapaneseLearningChatResponse;
+  /** Whoever has waited long has the turn that is under way in this chat answered by who is built in. */
+  onCallChatGoOnWithoutModel(request: { sessionId: string }): null;
   /** Takes the instructions of `buildTranslationInstruction` alone. */
   onCallChatTranslate(request: { text: string; systemInstruction: string }): { text: string };
 }

@@ -10,7 +10,14 @@ export type AiListeners =
   /** The services that the consent's own texts name. */
   | { isHosted: true }
   /** What is missing stays on this device. */
-  | { isHosted: false; chat?: AiListener; speech?: AiListener; pictures?: AiListener };
+  | {
+      isHosted: false;
+      chat?: AiListener;
+      speech?: AiListener;
+      pictures?: AiListener;
+      /** A language model will be there soon. */
+      isModelExpected?: boolean;
+    };
 
 export interface LaunchFunctions {
   onCallReadAiListeners(): AiListeners;

@@ -1,5 +1,6 @@
 import { deviceStorage } from '@/platform/deviceStorage';
 import type { AiListeners } from '@/rules/launch/functions';
+import { namedIn } from '@/rules/launch/listeners';
 import { RemoteConfigService } from '@/services/api/remoteConfig';
 
 import { agreeToAiListeners, readAiListeners } from './aiListeners';
@@ -13,8 +14,8 @@ export interface DueConsent {
   listeners: AiListeners;
 }
 
-const versionOf = (policy: string, { isHosted, ...models }: AiListeners): string =>
-  isHosted ? policy : `${policy} ${JSON.stringify(models)}`;
+const versionOf = (policy: string, listeners: AiListeners): string =>
+  listeners.isHosted ? policy : `${policy} ${JSON.stringify(namedIn(listeners))}`;
 
 /** Also where the device could not keep it. */
 let agreedTo: string | undefined;
@@ -31,7 +32,7 @@ export async function readConsent(): Promise<{ due: DueConsent | null; listeners
     const version = versionOf(policy, listeners);
     if (!(await isAgreedTo(version))) return { due: { version, listeners }, listeners };
   }
-  if (!listeners.isHosted) await agreeToAiListeners(listeners);
+  if (!listeners.isHosted) await agreeToAiListeners({ isHosted: false, ...namedIn(listeners) });
   return { due: null, listeners };
 }
 
