@@ -1,5 +1,6 @@
 // npm run measure: the web app's start beside that of an empty screen, its lists long beside short, and the embedded
-// back end beside the genuine SDK's own cache. With names of parts, only those: npm run measure -- start chats
+// back end beside the genuine SDK's own cache; and how adventures end. With names of parts, only those: npm run measure --
+// start chats
 import { mkdtempSync, rmSync } from 'node:fs';
 import { loadavg, tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -43,6 +44,7 @@ const PARTS = {
   rows: { needs: [KOVANI], measure: measureScrolling },
   pictures: { needs: [GALLERY], measure: measurePainting },
   backend: { needs: [], measure: measureBackEnd },
+  adventures: { needs: [], measure: measureAdventures },
 };
 
 const names = process.argv.slice(2);
@@ -177,12 +179,19 @@ async function measurePainting() {
   );
 }
 
+/** What the tests in `tests/measure` print. */
+async function runMeasure(name) {
+  const said = await run('jest', ['--testMatch', `**/${name}.measure.ts`]);
+  return JSON.parse(said.split('\n').find((line) => line.startsWith('{')));
+}
+
+async function measureAdventures() {
+  console.table(await runMeasure('adventures'));
+}
+
 async function measureBackEnd() {
   const times = {};
-  for (const part of ['documents', 'tree']) {
-    const said = await run('jest', ['--testMatch', `**/${part}.measure.ts`]);
-    Object.assign(times, JSON.parse(said.split('\n').find((line) => line.startsWith('{')))[part]);
-  }
+  for (const part of ['documents', 'tree']) Object.assign(times, (await runMeasure(part))[part]);
   for (const time of Object.values(times)) time.genuine = Math.round(time.genuine);
   console.table(times);
   const slower = Object.keys(times).filter((load) => times[load].embedded > times[load].genuine);

@@ -1,3 +1,5 @@
+import { TaskQueue } from '@/rules/shared/taskQueue';
+
 /* What one tab of a browser is doing, for the others to know. A phone runs the app once. */
 
 /** Gives back how to say that it is done; a closed tab is done with everything. */
@@ -9,6 +11,12 @@ export const beginWork =
 export const claimWork =
   async (_name: string): Promise<(() => void) | null> =>
   () => {};
+
+const queue = new TaskQueue();
+
+/** For what has to be done one after another, in whatever tab it was begun. */
+export const workInTurn = <Result>(name: string, work: () => Promise<Result>): Promise<Result> =>
+  queue.run(name, work);
 
 /** The names of all that is being done. */
 export const listWork = async (): Promise<Set<string>> => new Set();

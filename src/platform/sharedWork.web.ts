@@ -1,3 +1,5 @@
+import { TaskQueue } from '@/rules/shared/taskQueue';
+
 import type * as Phone from './sharedWork';
 
 // A page from an address without encryption has none.
@@ -18,6 +20,11 @@ export const claimWork: typeof Phone.claimWork = (name) =>
     if (locks()) locks()!.request(name, { ifAvailable: true }, hold).catch(free);
     else free();
   });
+
+const queue = new TaskQueue();
+
+export const workInTurn: typeof Phone.workInTurn = (name, work) =>
+  locks()?.request(name, work) ?? queue.run(name, work);
 
 export const listWork: typeof Phone.listWork = async () => {
   const { held = [] } = (await locks()?.query()) ?? {};

@@ -128,7 +128,7 @@ describe.each(['onCallChatRPG', 'onCallChatJapaneseLearning'] as const)('a turn 
     const goal = { id: 'goal_main', title: 'Find the map', type: 'main', status: 'pending', progress: 0 };
     const game = `users/${userId}/chatSessions/${sessionId}/gameState`;
     await putInTree(game, { player: { hp: 7, maxHp: 9 }, goals: { mainGoal: goal } });
-    const [first, second] = await Promise.all([ask('Hi'), ask('Hi')]);
+    const [first, second] = await Promise.all([ask('Go on'), ask('Go on')]);
     const moved = await storedChats(game);
     // The answer is for whoever has lost it, and not for other questions.
     expect([second, await ask('And then?')]).toEqual([first, first]);
@@ -375,6 +375,14 @@ describe('without a language model', () => {
       await Promise.all([turn('Go on'), turn('Go on')]);
       const { story } = await storedChats(place);
       expect(story.told.split(' ')).toHaveLength(2);
+    });
+
+    test('begins with other scenes than the last one, in another chat too', async () => {
+      await givePoints(500);
+      const currentGameState = { player: { ...player, customStats: {} } };
+      const { told } = (await turn('Go on', { currentGameState })).gameState!.story!;
+      const next = await turn('Go on', { currentGameState, sessionId: 'session_next' });
+      expect(next.gameState!.story!.told.split(' ')).toEqual([told, expect.not.stringContaining(told)]);
     });
 
     test('among friends says nothing of love, and reaches an end too', async () => {

@@ -294,7 +294,7 @@ test('a game state that a model spoils stays whole', async () => {
       player: { ...state.player, customStats: { trust: 1, luck: 5 } },
       items: [],
       events: [
-        { id: expect.any(String), type: 'dialogue', description: 'Fog.', timestamp: expect.any(Number) },
+        { id: expect.any(String), type: 'exploration', description: 'Fog.', timestamp: expect.any(Number) },
       ],
     },
     status: 'playing',

@@ -7,12 +7,14 @@ import { findSetting } from '@/backend/ai/gamemaster/realms';
 import { findStat } from '@/backend/ai/gamemaster/stats';
 import { towns } from '@/backend/seed/characters/people';
 import { SUPPORTED_LANGUAGES, type LanguageCode } from '@/constants/languages';
+import { loadLanguage } from '@/i18n';
 import { readNextGame } from '@/rules/rpg/answer';
 import { diffRPGState } from '@/rules/rpg/changes';
 import { resolveCheck } from '@/rules/rpg/dice';
 import type { RPGGameState, RPGInitialState, RPGTurn } from '@/rules/rpg/gameState';
 import { RPG_GENRES } from '@/rules/rpg/genres';
 import { mergeRPGInitialState } from '@/rules/rpg/savedGame';
+import { getGenreStats } from '@/rules/rpg/setUp';
 import { wordsAgainstAgeRule } from '@/rules/safety/ageRule';
 import { textsOf } from '@/rules/safety/description';
 import { speaksOfRomance } from '@/rules/safety/romanceSigns';
@@ -97,12 +99,16 @@ const DEEDS: Record<LanguageCode, string[]> = {
   ar: ['أمشي إلى الأمام', 'أنظر حولي', 'أتحدث معهم', 'أهاجم', 'أستخدم شيئا', 'أستريح قليلا'],
 };
 
+/** Nobody but the player throws the dice. */
+const orRoll =
+  (say: (turn: number, last: RPGTurn | undefined) => string): Player =>
+  (game, last, turn) =>
+    last?.pendingCheck ? game.roll(d20(turn)) : game.say(say(turn, last));
+
 const PLAYERS: Record<string, (language: LanguageCode) => Player> = {
-  'by choices alone': () => (game, last, turn) =>
-    last?.pendingCheck ? game.roll(d20(turn)) : game.say(last?.choices?.[turn % 2] ?? '…'),
-  'by typing alone': (language) => (game, _last, turn) =>
-    game.say(DEEDS[language][turn % DEEDS[language].length]!),
-  'by nonsense': () => (game, _last, turn) => game.say(['qwrtz', '!!', '12', 'x'][turn % 4]!),
+  'by choices alone': () => orRoll((turn, last) => last?.choices?.[turn % 2] ?? '…'),
+  'by typing alone': (language) => orRoll((turn) => DEEDS[language][turn % DEEDS[language].length]!),
+  'by nonsense': () => orRoll((turn) => ['qwrtz', '!!', '12', 'x'][turn % 4]!),
 };
 
 const kindsOf = ({ turns }: Game, start: RPGGameState) =>
@@ -240,6 +246,7 @@ describe.each(SUPPORTED_LANGUAGES)('in %s', (language) => {
 
   test('every goal has an end of its own, and every opening choice leads on', async () => {
     const { quests, goals: own, ends, starts } = await loadGameMaster(language);
+    const { translate } = await loadLanguage(language);
     const made = [...Object.values(quests).map(({ goals }) => goals), ...Object.values(own)]
       .flat()
       .map(([title]) => title);
@@ -250,6 +257,7 @@ describe.each(SUPPORTED_LANGUAGES)('in %s', (language) => {
     const choices = [
       ...towns[language].guides.flatMap((guide) => (guide.mode === 'rpg' ? guide.choices : [])),
       ...Object.values((await loadAuthor(language)).worlds).flatMap((world) => world.choices),
+      ...['look', 'go'].map((choice) => translate(`rpg.choices.${choice}`)),
     ];
     expect(Object.keys(starts).sort()).toEqual(choices.sort());
   });
@@ -272,6 +280,35 @@ describe.each(SUPPORTED_LANGUAGES)('a story of the user’s own in %s', (languag
       const seen = outside.filter(([, [scene]]) => told.includes(scene.replace(/\{me\}/g, 'Robin')));
       expect(index < 2 ? seen : []).toEqual([]);
     }
+  });
+
+  test('takes up again what was set up, counts, and goes on as itself', async () => {
+    const [, , , bakery] = STORIES[language];
+    const companion = { id: 'member_1', name: 'Pim', hp: 9, maxHp: 9, customStats: {} };
+    const game = begin(language, {
+      rpgGenre: 'mystery',
+      rpgCustomDirection: bakery,
+      location: { name: 'Lisboa', description: '' },
+      party: [companion],
+      player: { customStats: getGenreStats('mystery') },
+    });
+    while (game.turns.at(-1)?.status !== 'cleared') {
+      const last = game.turns.at(-1);
+      await (last?.pendingCheck ? game.roll(20) : game.say(last?.choices?.[0] ?? '…'));
+    }
+    const told = game.turns.map(({ narration }) => narration);
+    const words = bakery.slice(0, -1);
+    for (const own of ['Pim', 'Lisboa', words]) expect(told.join('\n')).toContain(own);
+    expect(told.at(-1)).toContain(words);
+    expect(game.state.player.customStats).toMatchObject({ truth: 100 });
+    expect(game.state.player.customStats.clues).toBeGreaterThan(5);
+
+    await game.say(game.turns.at(-1)!.choices![0]!);
+    expect(game.state).toMatchObject({
+      location: { name: 'Lisboa' },
+      party: [{ name: 'Pim' }, ...game.state.party!.slice(1)],
+    });
+    expect(game.state.goals!.mainGoal.status).toBe('pending');
   });
 
   test('leads on from where the author has begun it', async () => {
@@ -313,9 +350,13 @@ test('within ten turns there is all that the screens can show', async () => {
   }
 });
 
-test('a question to the character gets an answer and moves nothing', async () => {
+test('a question to the character gets an answer and moves nothing, as the first thing too', async () => {
   const game = begin('en');
-  await game.say('Look around');
+  const beginning = game.state;
+  const first = await game.say('What is that light out there?');
+  expect(first.choices).toEqual(['Look around first', 'Set out at once']);
+  expect(game.state).toEqual(beginning);
+  await game.say('Set out at once');
   const { state } = game;
   const before = game.turns.at(-1)!;
   const topic = before.choices![0]!.toLowerCase();
@@ -339,8 +380,9 @@ test('an open check waits; the result counts as the back end knows the player, n
   const game = begin('en');
   const { pendingCheck } = await reachCheck(game);
   const { goals } = game.state;
-  expect(await game.say('I simply go past it')).toMatchObject({ pendingCheck });
-  expect(await game.say('How are you?')).toMatchObject({ pendingCheck });
+  for (const message of ['I simply go past it', 'How are you?', 'I hum a tune', 'I open it with a key']) {
+    expect(await game.say(message)).toMatchObject({ pendingCheck });
+  }
   expect(game.state.goals).toEqual(goals);
 
   const { hp } = game.state.player;
@@ -349,9 +391,11 @@ test('an open check waits; the result counts as the back end knows the player, n
   expect(game.state.goals).toEqual(goals);
 });
 
-test('a story can be lost, and begun once more or left for another one', async () => {
-  const game = begin('en', { player: { hp: 10, customStats: stats } });
-  await reachCheck(game);
+test('a story is lost by the second miss that is told to be the last, and begun once more or left', async () => {
+  const game = begin('en', { player: { hp: 10, maxHp: 1000, customStats: stats } });
+  expect((await reachCheck(game)).pendingCheck!.stake).toContain('costs you 9 HP');
+  expect((await game.roll(1)).status).toBe('playing');
+  expect((await reachCheck(game)).pendingCheck!.stake).toContain('the story ends here');
   const lost = await game.roll(1);
   expect(lost.status).toBe('gameover');
   const [again, other] = lost.choices!;
@@ -360,13 +404,53 @@ test('a story can be lost, and begun once more or left for another one', async (
 
   await game.say(again!);
   expect(game.state).toMatchObject({
-    player: { hp: 100 },
+    player: { hp: 1000 },
     goals: { mainGoal: { title, status: 'pending', progress: 0 } },
   });
   game.state = state;
   await game.say(other!);
   expect(other).toContain(game.state.goals!.mainGoal.title);
   expect(game.state.goals!.mainGoal.title).not.toBe(title);
+});
+
+test('after the end everything is answered, and the next story begins when it is chosen', async () => {
+  const game = begin('en');
+  while (game.turns.at(-1)?.status !== 'cleared') {
+    const last = game.turns.at(-1);
+    await (last?.pendingCheck ? game.roll(20) : game.say(last?.choices?.[0] ?? 'Go on'));
+  }
+  const { choices } = game.turns.at(-1)!;
+  const { state } = game;
+  const chat = [
+    'That was wonderful!',
+    'Ask Robin for a dance',
+    'We walk home together',
+    'I save a cup of tea',
+  ];
+  for (const message of [...chat, 'What was the map for?']) {
+    expect(await game.say(message)).toMatchObject({ status: 'playing', choices });
+    expect(game.state).toEqual(state);
+  }
+  expect(new Set(game.turns.slice(-4).map(({ narration }) => narration)).size).toBe(4);
+  await game.say(choices![1]!.toLowerCase());
+  expect(choices![1]).toContain(game.state.goals!.mainGoal.title);
+});
+
+test('of two tabs that choose at once, the second reads where the story is now', async () => {
+  const game = begin('en');
+  const { choices } = await game.say('Go on');
+  const led = await game.say(choices![0]!);
+  const { state } = game;
+  const again = await game.say(choices![1]!);
+  expect(led.narration.endsWith(again.narration)).toBe(true);
+  expect(again).toMatchObject({ characterDialogue: led.characterDialogue });
+  expect(game.state).toEqual(state);
+});
+
+test('nobody can give away what they do not have', async () => {
+  const game = begin('en', { items: [] });
+  game.state.story = { genre: 'exploration', scene: 'fox', told: 'fox', step: 1, places: 0 };
+  expect((await game.say('Hello')).choices).toEqual(['Follow the fox']);
 });
 
 test('a love story goes on among friends when they are such now', async () => {

@@ -1,8 +1,27 @@
+import type { Page } from '@playwright/test';
+
 import { expect, test } from './helpers/test';
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 const CHAT = '/chat/session_official_en-guide-1';
+
+test('two tabs that choose in the same moment tell one story', async ({ page, context }) => {
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await page.goto(CHAT);
+  const other = await context.newPage();
+  await other.goto(CHAT);
+  const told = (tab: Page) => tab.getByText('Game Master').locator('../..').allInnerTexts();
+  await Promise.all([
+    page.getByRole('button', { name: 'Go and look' }).click(),
+    other.getByRole('button', { name: 'Make it come to us' }).click(),
+  ]);
+  for (const tab of [page, other]) await expect(tab.getByText('Game Master')).toHaveCount(2);
+  const [first, second] = await told(page);
+  expect(await told(other)).toEqual([first, second]);
+  expect(first).not.toBe(second);
+});
 
 test('an adventure is played to its end; a roll that was left is still open, and two tabs roll once', async ({
   page,

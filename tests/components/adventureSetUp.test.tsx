@@ -67,7 +67,8 @@ test.each([
   fireEvent.changeText(screen.getByLabelText('Value'), value);
   await press('Add Stat');
   expect(form.stored!.player!.customStats).toEqual(refusal ? { attack: 10 } : { attack: 10, luck: 2.5 });
-  expect(toastState.current()?.text2).toBe(refusal);
+  const { text1, text2 } = toastState.current() ?? {};
+  expect([text1, text2].filter((text) => text && text !== 'Error')).toEqual(refusal ? [refusal] : []);
 });
 
 test('things and companions come, change and go', async () => {

@@ -50,6 +50,8 @@ function Exchanges() {
   ));
 }
 
+let points = 1000;
+
 async function play(...answers: Partial<RPGTurn>[]) {
   turns = answers;
   heard = [];
@@ -64,7 +66,7 @@ async function play(...answers: Partial<RPGTurn>[]) {
     },
   } as never);
   mockSession = `session_${++sessions}_turn`;
-  const account = await signInAnew({ points: 1000 });
+  const account = await signInAnew({ points });
   await characterRepository.create(account, mockSession, {
     speakerId: 'zundamon',
     speakerName: 'Rhys',
@@ -78,6 +80,7 @@ async function play(...answers: Partial<RPGTurn>[]) {
 const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
 
 afterEach(() => {
+  points = 1000;
   functionAreas.shift();
   jest.useRealTimers();
   jest.restoreAllMocks();
@@ -119,6 +122,9 @@ test('the dice wait for the answer to what was typed meanwhile, and are told onc
   await press(/Roll the dice/);
   await waitFor(() => screen.getByText('11 + 2 = 13 / 12'));
   jest.restoreAllMocks();
+  const { conversation } = chat.chat();
+  // Nobody can write in this tab, but in another one.
+  expect(conversation.snapshot().isHeld).toBe(true);
 
   let answer = () => {};
   hold = new Promise((resolve) => (answer = resolve));
@@ -129,6 +135,36 @@ test('the dice wait for the answer to what was typed meanwhile, and are told onc
   await act(async () => answer());
   await waitFor(() => expect(heard).toHaveLength(3));
   expect(heard[2]).toBe('[Check] Force the door (Attack): d20 11+2 = 13 vs target 12 → Success');
+  expect(conversation.snapshot().isHeld).toBe(false);
+});
+
+test('what there are no points for can be done later: the die falls the same, and nothing lies in the composer', async () => {
+  // For the first turn alone.
+  points = 6;
+  const check = { stat: 'attack', label: 'Force the door', difficulty: 12, stake: 'It costs you 50 HP.' };
+  const chat = await play({ pendingCheck: check });
+  await chat.send('Open it');
+  await waitFor(() => screen.getByText('It costs you 50 HP.'));
+  for (const random of [0.5, 0.9]) {
+    const rolling = jest.spyOn(Math, 'random').mockReturnValue(random);
+    await press(/Roll the dice/);
+    await waitFor(() => screen.getByText('11 + 2 = 13 / 12'));
+    rolling.mockRestore();
+    await waitFor(() => screen.getByRole('button', { name: /Roll the dice/ }));
+  }
+  expect(chat.chat().draft.snapshot().text).toBe('');
+  expect(heard).toEqual(['Open it']);
+});
+
+test('a choice without points stays a choice', async () => {
+  points = 6;
+  const chat = await play({ choices: ['Go on', 'Wait'] });
+  await chat.send('Hello');
+  await waitFor(() => screen.getByRole('button', { name: 'Go on' }));
+  await press('Go on');
+  await waitFor(() => expect(chat.said()).not.toContain('Go on'));
+  expect(screen.getByRole('button', { name: 'Go on' })).toBeOnTheScreen();
+  expect(chat.chat().draft.snapshot().text).toBe('');
 });
 
 test('a die that fell before the page was closed shows the same, once', async () => {

@@ -1,5 +1,6 @@
 import { RPG_CHAT_COST } from '@/constants/economy';
 import { getRPGLanguage, loadRPGTexts } from '@/content/rpg';
+import { workInTurn } from '@/platform/sharedWork';
 import type { ChatFunctions } from '@/rules/chat/functions';
 import { readReply } from '@/rules/chat/replyText';
 import { logTurn, readNextGame } from '@/rules/rpg/answer';
@@ -11,7 +12,6 @@ import { mergeRPGInitialState, readGameState } from '@/rules/rpg/savedGame';
 import { sanitizeChoices } from '@/rules/rpg/turn';
 import { textsOf } from '@/rules/safety/description';
 import { toDatabaseValue } from '@/rules/shared/databaseValues';
-import { TaskQueue } from '@/rules/shared/taskQueue';
 import { isRecord } from '@/rules/shared/values';
 
 import { UnfitAnswer } from '../ai';
@@ -34,6 +34,7 @@ import { checkReply, narrow, refuseBreach } from './chatSafety';
 import { countUse } from './homeUsage';
 import { answerForNothing, answerPaidInAdvance, turnOf } from './paidInAdvance';
 import { readable } from './talkMemory';
+import { noteToldScene, readToldScenes } from './toldScenes';
 import { FunctionError, requireCaller, type Callable } from './types';
 
 const STATUSES = ['playing', 'cleared', 'gameover'];
@@ -49,12 +50,12 @@ function instruct(instruction: string, state: RPGGameState | undefined): string 
     instruction,
     `Beside the fields above, your JSON object may have:
 - "choices": two to four short things that the player could do next;
-- "pendingCheck": {"stat": one of the player's custom stats, the one that fits what is tried, "label": the action in a few words, "difficulty": 5 to 20}, when the dice are to decide; then leave "choices" out. Until the player sends the result, the check stays open;
+- "pendingCheck": {"stat": one of the player's custom stats, the one that fits what is tried, "label": the action in a few words, "difficulty": 5 to 20, "stake": what a failure costs, in one short sentence}, when the dice are to decide; then leave "choices" out. Until the player sends the result, the check stays open;
 - "event": {"type": "combat", "exploration" or "dialogue", "description": what has happened in one short sentence}, for the log, when something has changed;
 - "status": "playing", "cleared" when the main goal is reached, or "gameover" when the player is defeated. After an ending offer a next story in "choices"; when it begins, give it goals and a location of its own.
 Answer with the one JSON object and nothing else.`,
     modifiers.length &&
-      `The player rolls a d20 and adds the modifier of the stat: ${modifiers.join(', ')}. Choose the difficulty so that a strong stat succeeds four times in five, and a weak one every second time.`,
+      `The player rolls a d20 and adds the modifier of the stat: ${modifiers.join(', ')}. Choose the difficulty so that a strong stat succeeds four times in five, and a weak one every second time. A failure costs what its stake says, often a good part of the hit points: the player can lose, but never by a single roll.`,
     events.length &&
       `What has happened so far:\n${events.map(({ description }) => `- ${description}`).join('\n')}`,
     state && `The game stands like this now. Return it as it is after this turn:\n${JSON.stringify(game)}`,
@@ -68,7 +69,13 @@ function readCheck(check: unknown, stats: object): RPGCheck | undefined {
   const asked = textOf(check.stat).toLowerCase();
   const stat = Object.keys(stats).find((name) => name.toLowerCase() === asked);
   if (stat === undefined) return undefined;
-  return { stat, label: textOf(check.label).trim(), difficulty: clampDifficulty(check.difficulty) };
+  const stake = textOf(check.stake).trim();
+  return {
+    stat,
+    label: textOf(check.label).trim(),
+    difficulty: clampDifficulty(check.difficulty),
+    ...(stake && { stake }),
+  };
 }
 
 /** Whoever tells of an end may forget to write it into the goals. */
@@ -117,9 +124,6 @@ function keepHidden(whole: RPGGameState, shown: RPGGameState, after: RPGGameStat
   };
 }
 
-/** The second of two turns at once begins where the first has led. */
-const turns = new TaskQueue();
-
 /** A turn of an adventure. It is paid for before it is asked; where the game stands is written here. */
 export const playTurn: Callable<ChatFunctions['onCallChatRPG']> = async (data, call) => {
   const { uid } = requireCaller(call);
@@ -159,14 +163,12 @@ export const playTurn: Callable<ChatFunctions['onCallChatRPG']> = async (data, c
     const now = server.now();
     const known = new Set(textsOf(whole));
     const { role } = parties;
+    const setUp = parties.settings.rpgInitialState as RPGInitialState | undefined;
     const instruction = buildRPGInstruction(await loadRPGTexts(language), parties.language, {
       ...parties,
       verdict,
       // A next story has goals of its own.
-      setUp: {
-        ...(parties.settings.rpgInitialState as RPGInitialState),
-        ...(state?.goals && { goals: state.goals }),
-      },
+      setUp: { ...setUp, ...(state?.goals && { goals: state.goals }) },
     });
     return askWithRelief<RPGTurn>(uid, sessionId, {
       ...(await buildPrompt({
@@ -183,6 +185,8 @@ export const playTurn: Callable<ChatFunctions['onCallChatRPG']> = async (data, c
         messages: joinTurns(said),
         state,
         romance: verdict.romance,
+        setUp: setUp && !verdict.romance ? withoutRomance(setUp) : setUp,
+        seen: await server.read((change) => readToldScenes(change, uid)),
         now,
       },
       limit: 40_000,
@@ -192,7 +196,8 @@ export const playTurn: Callable<ChatFunctions['onCallChatRPG']> = async (data, c
         const things = textsOf([gameState?.location, gameState?.items?.map(({ name }) => name)]);
         // What the player has brought along is theirs.
         const added = things.filter((text) => !known.has(text));
-        const told = [narration, characterDialogue, ...choices, pendingCheck?.label ?? '', ...added];
+        const { label = '', stake = '' } = pendingCheck ?? {};
+        const told = [narration, characterDialogue, ...choices, label, stake, ...added];
         await checkReply(told.join('\n'), verdict, messages, left);
         if (!whole || !state || !gameState || whole === state) return read;
         return { ...read, gameState: keepHidden(whole, state, gameState) };
@@ -200,11 +205,13 @@ export const playTurn: Callable<ChatFunctions['onCallChatRPG']> = async (data, c
     });
   }
 
-  return turns.run(place, () =>
+  // The second of two turns at once begins where the first has led, in whatever tab.
+  return workInTurn(place, () =>
     answerPaidInAdvance(call, order, play, (change, { gameState }) => {
       // It may have been left or begun anew meanwhile.
       if (gameState && sameValue(change.tree.get(place), stored)) {
         change.tree.set(place, toDatabaseValue(gameState) as unknown as TreeValue);
+        noteToldScene(change, uid, gameState.story?.scene);
       }
       countUse(change, uid, sessionId, 'turns', server.now());
     }),

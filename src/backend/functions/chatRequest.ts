@@ -67,6 +67,7 @@ export const readRole = (settings: Fields | undefined): Role => ({
   occupation: textOf(settings?.occupation),
   tags: withoutTrialTags(Array.isArray(settings?.tags) ? settings.tags.map(textOf) : []),
   openingLine: textOf(settings?.openingDialogue),
+  speech: isRecord(settings?.speechCharacteristics) ? settings.speechCharacteristics : undefined,
 });
 
 export function readUser(call: Call): Promise<Fields | undefined> {

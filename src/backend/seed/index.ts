@@ -16,7 +16,7 @@ export interface SeedFile {
  * `characters: { version: 1, load: () => require('./characters') }`.
  */
 export const seeds: Record<string, SeedFile> = {
-  characters: { version: 5, load: () => require('./characters') },
+  characters: { version: 6, load: () => require('./characters') },
   // A device that changes its language gets the stories of the new one beside the others.
   [`dramas ${resolveDeviceLanguage()}`]: { version: 1, load: () => require('./dramas') },
   gifts: { version: 1, load: () => require('./gifts') },

@@ -77,8 +77,9 @@ export function useConversation<T>(select: (state: ConversationSnapshot) => T): 
   return useSyncExternalStore(conversation.subscribe, () => select(conversation.snapshot()));
 }
 
-/** A reply is on its way, whoever has asked for it. */
-export const useIsSending = () => useConversation(({ messages }) => isReplyAwaited(messages));
+/** A reply is on its way, whoever has asked for it, or what asks for one. */
+export const useIsSending = () =>
+  useConversation(({ messages, isHeld }) => isHeld || isReplyAwaited(messages));
 
 /** What can be heard now. */
 export const useChatPlayback = () => usePlayback(useOpenChat().player);

@@ -13,7 +13,7 @@ import { toMessageSegments } from '@/rules/chat/replySegments';
 import { normalizeStyleId } from '@/rules/chat/sessionSettings';
 import { withoutRomance } from '@/rules/rpg/friends';
 import type { RPGInitialState } from '@/rules/rpg/gameState';
-import { isAskedFor, sanitizeChoices } from '@/rules/rpg/turn';
+import { findFirstChoices } from '@/rules/rpg/turn';
 import { speaksOfRomance } from '@/rules/safety/romanceSigns';
 import type { AccountScope } from '@/services/account/accountScope';
 import { followNewcomer } from '@/services/characters/followNewcomer';
@@ -86,9 +86,8 @@ function useGreeting(): void {
   const greeting = useRef<string>(undefined);
   const firstChoices = () => {
     const setUp = settings.rpgInitialState as RPGInitialState | undefined;
-    const choices = sanitizeChoices(setUp && (romance ? setUp : withoutRomance(setUp)).choices);
-    const isAsked = choices.length > 0 && isAskedFor(choices, openingDialogue ?? '');
-    return isAsked ? choices : [t('rpg.choices.look'), t('rpg.choices.go')];
+    const usual = [t('rpg.choices.look'), t('rpg.choices.go')];
+    return findFirstChoices(setUp && (romance ? setUp : withoutRomance(setUp)), openingDialogue ?? '', usual);
   };
   const greet = useEffectEvent(() => {
     if (!openingDialogue || conversation.snapshot().messages.length) return;

@@ -13,7 +13,7 @@ import { resolveCheck, rollD20, type RPGCheckResult } from '@/rules/rpg/dice';
 import type { RPGCheck, RPGPlayer } from '@/rules/rpg/gameState';
 import type { Conversation } from '@/services/chat/conversation';
 import { playGameSound } from '@/services/rpg/gameSounds';
-import { forgetRoll, takeRoll } from '@/services/rpg/keptRolls';
+import { forgetRoll, keepRoll, takeRoll } from '@/services/rpg/keptRolls';
 import { translateKnown } from '@/services/voices/names';
 
 export const ROLL_MS = 900;
@@ -24,17 +24,19 @@ const RESULT_MS = 900;
 /** The results that the game master hasn't heard of yet, by turn: whoever leaves the chat meanwhile rolls no second time. */
 const unsaid = new Map<string, RPGCheckResult>();
 
-/** The turns whose dice this tab has in its hand, and how to hand them back. */
-const claims = new Map<string, () => void>();
+/** The turns whose dice this tab has in its hand: how to hand them back, and how to let others write meanwhile. */
+const claims = new Map<string, { free: () => void; release: () => void }>();
 
 function handBack(turnId: string): void {
-  claims.get(turnId)?.();
+  const { free, release } = claims.get(turnId) ?? {};
+  release?.();
+  free?.();
   claims.delete(turnId);
 }
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** What was typed meanwhile is answered first. */
+/** What was typed in another tab is answered first. */
 function untilAnswered({ subscribe, snapshot }: Conversation): Promise<void> {
   return new Promise((resolve) => {
     const look = () => {
@@ -70,7 +72,7 @@ interface Roll {
   result?: RPGCheckResult;
 }
 
-/** The dice of one turn. What they show is said as the user's next message. */
+/** The dice of one turn. What they show is said as the user's next message, before anything else. */
 export function useDiceRoll(turnId: string, check: RPGCheck, player: RPGPlayer | undefined) {
   const { t } = useTranslation();
   const account = useAccount();
@@ -86,10 +88,10 @@ export function useDiceRoll(turnId: string, check: RPGCheck, player: RPGPlayer |
   const [roll] = useAction(async (owner) => {
     const isBusy = () => isReplyAwaited(conversation.snapshot().messages);
     if (rolled || isBusy()) return;
-    const claim = claims.get(turnId) ?? (await claimWork(`kovani:dice:${turnId}`));
+    const free = claims.get(turnId)?.free ?? (await claimWork(`kovani:dice:${turnId}`));
     // Another tab throws them.
-    if (!claim) return;
-    claims.set(turnId, claim);
+    if (!free) return;
+    claims.set(turnId, { free, release: conversation.hold() });
     const number = await takeRoll(owner, sessionId);
     if (isBusy()) return handBack(turnId);
     setRoll({ rolled: resolveCheck(check, player, number) });
@@ -97,16 +99,21 @@ export function useDiceRoll(turnId: string, check: RPGCheck, player: RPGPlayer |
     playGameSound('dice-roll');
   });
 
-  async function say(text: string): Promise<void> {
+  async function say(thrown: RPGCheckResult, text: string): Promise<void> {
     await wait(RESULT_MS);
     await untilAnswered(conversation);
-    const saying = sending.say({ text, picture: null });
-    // From here on the chat keeps it, or the composer.
-    if (account) void forgetRoll(account, sessionId);
-    await saying;
+    const saying = sending.send({ text, picture: null }, { listed: claims.get(turnId)?.release });
+    // From here on the chat keeps it.
+    const forgetting = account && forgetRoll(account, sessionId);
+    const isTaken = await saying;
     unsaid.delete(turnId);
     // What was said is thrown for good.
-    if (!conversation.snapshot().messages.some(({ content }) => content === text)) handBack(turnId);
+    if (isTaken) return;
+    // For lack of points or of room: when there is enough, the die falls the same.
+    await forgetting;
+    if (account) await keepRoll(account, sessionId, thrown.roll);
+    handBack(turnId);
+    setRoll({});
   }
 
   const finish = useEffectEvent(() => {
@@ -129,7 +136,7 @@ export function useDiceRoll(turnId: string, check: RPGCheck, player: RPGPlayer |
       critFailure: errorFeedback,
     }[outcome]();
     announce(text);
-    void say(text);
+    void say(rolled, text);
   });
   useEffect(() => {
     if (!isRolling) return;

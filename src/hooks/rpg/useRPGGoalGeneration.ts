@@ -19,6 +19,7 @@ interface Options {
 export function useRPGGoalGeneration({ name, onGoals }: Options): RPGGoalGeneration {
   const [generate, isGenerating] = useAction(generateRPGGoals, {
     name: ['rpgGoals', ...name],
+    failed: 'character.rpg.goals.failed',
     done: onGoals,
   });
   return { isGenerating, generate: (wish) => void generate(wish) };

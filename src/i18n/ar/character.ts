@@ -674,7 +674,8 @@ export const character: Texts['character'] = {
     experience: 'الخبرة',
     customStats: 'حالات مخصصة',
     location: 'الموقع الحالي',
-    party: 'الحزب ({{count}} أعضاء)',
+    party: 'الحزب (عدد الأعضاء: {{count}})',
+    party_one: 'الحزب (عدد الأعضاء: {{count}})',
     items: 'العناصر ({{count}} نوع)',
     toggleExpand: '▼',
     toggleCollapse: '▶',
@@ -719,6 +720,7 @@ export const character: Texts['character'] = {
       generate: 'توليد الأهداف بالذكاء الاصطناعي',
       generateHint: 'أدخل 10 أحرف على الأقل في إعدادات القصة للتوليد',
       regenerate: 'إعادة توليد الأهداف',
+      failed: 'تعذرت كتابة الأهداف. يرجى المحاولة مرة أخرى.',
       addSubGoal: 'إضافة هدف فرعي',
     },
     defaultStatNames: {

@@ -694,6 +694,7 @@ export const character: Texts['character'] = {
     customStats: 'Eigene Statuswerte',
     location: 'Aktueller Ort',
     party: 'Gruppe ({{count}} Mitglieder)',
+    party_one: 'Gruppe ({{count}} Mitglied)',
     items: 'Items ({{count}} Arten)',
     toggleExpand: '▼',
     toggleCollapse: '▶',
@@ -740,6 +741,7 @@ export const character: Texts['character'] = {
       generate: 'Ziele mit KI generieren',
       generateHint: 'Gib mindestens 10 Zeichen in der Geschichtseinstellung ein, um zu generieren',
       regenerate: 'Ziele neu generieren',
+      failed: 'Die Ziele konnten nicht geschrieben werden. Bitte versuche es noch einmal.',
       addSubGoal: 'Nebenziel hinzufügen',
     },
     defaultStatNames: {

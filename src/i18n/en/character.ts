@@ -683,6 +683,7 @@ export const character = {
     customStats: 'Custom Stats',
     location: 'Current Location',
     party: 'Party ({{count}} members)',
+    party_one: 'Party ({{count}} member)',
     items: 'Items ({{count}} types)',
     toggleExpand: '▼',
     toggleCollapse: '▶',
@@ -729,6 +730,7 @@ export const character = {
       generate: 'Generate Goals with AI',
       generateHint: 'Enter at least 10 characters in story setting to generate',
       regenerate: 'Regenerate Goals',
+      failed: 'The goals couldn’t be written. Please try again.',
       addSubGoal: 'Add Sub Goal',
     },
     defaultStatNames: {

@@ -697,6 +697,7 @@ export const character: Texts['character'] = {
     customStats: 'Statistiques personnalisées',
     location: 'Emplacement actuel',
     party: 'Groupe ({{count}} membres)',
+    party_one: 'Groupe ({{count}} membre)',
     items: 'Objets ({{count}} types)',
     toggleExpand: '▼',
     toggleCollapse: '▶',
@@ -743,6 +744,7 @@ export const character: Texts['character'] = {
       generate: 'Générer des objectifs avec l’IA',
       generateHint: 'Entrez au moins 10 caractères dans l’histoire pour générer',
       regenerate: 'Régénérer les objectifs',
+      failed: 'Les objectifs n’ont pas pu être écrits. Réessayez.',
       addSubGoal: 'Ajouter un sous-objectif',
     },
     defaultStatNames: {

@@ -690,6 +690,7 @@ export const character: Texts['character'] = {
     customStats: 'Status Kustom',
     location: 'Lokasi Saat Ini',
     party: 'Party ({{count}} anggota)',
+    party_one: 'Party ({{count}} anggota)',
     items: 'Item ({{count}} jenis)',
     toggleExpand: '▼',
     toggleCollapse: '▶',
@@ -736,6 +737,7 @@ export const character: Texts['character'] = {
       generate: 'Buat Tujuan dengan AI',
       generateHint: 'Masukkan setidaknya 10 karakter dalam pengaturan cerita untuk membuat',
       regenerate: 'Buat Ulang Tujuan',
+      failed: 'Tujuannya gagal ditulis. Silakan coba lagi.',
       addSubGoal: 'Tambah Sub Tujuan',
     },
     defaultStatNames: {

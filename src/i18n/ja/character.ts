@@ -677,6 +677,7 @@ export const character: Texts['character'] = {
     customStats: 'カスタムステータス',
     location: '現在地',
     party: 'パーティ ({{count}}人)',
+    party_one: 'パーティ ({{count}}人)',
     items: '所持アイテム ({{count}}種類)',
     toggleExpand: '▼',
     toggleCollapse: '▶',
@@ -721,6 +722,7 @@ export const character: Texts['character'] = {
       generate: 'AIで目標を生成',
       generateHint: 'ストーリー設定を10文字以上入力すると生成できます',
       regenerate: '目標を再生成',
+      failed: 'ゴールを作成できませんでした。もう一度お試しください。',
       addSubGoal: 'サブ目標を追加',
     },
     defaultStatNames: {

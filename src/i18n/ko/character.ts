@@ -675,6 +675,7 @@ export const character: Texts['character'] = {
     customStats: '커스텀 스탯',
     location: '현재 위치',
     party: '파티 ({{count}}명)',
+    party_one: '파티 ({{count}}명)',
     items: '아이템 ({{count}}종)',
     toggleExpand: '▼',
     toggleCollapse: '▶',
@@ -719,6 +720,7 @@ export const character: Texts['character'] = {
       generate: 'AI로 목표 생성',
       generateHint: '스토리 설정을 10자 이상 입력하면 생성할 수 있어요',
       regenerate: '목표 다시 생성',
+      failed: '목표를 만들지 못했습니다. 다시 시도해 주세요.',
       addSubGoal: '서브 목표 추가',
     },
     defaultStatNames: {

@@ -685,6 +685,7 @@ export const character: Texts['character'] = {
     customStats: 'Chỉ số tùy chỉnh',
     location: 'Vị trí hiện tại',
     party: 'Đội ({{count}} thành viên)',
+    party_one: 'Đội ({{count}} thành viên)',
     items: 'Vật phẩm ({{count}} loại)',
     toggleExpand: '▼',
     toggleCollapse: '▶',
@@ -731,6 +732,7 @@ export const character: Texts['character'] = {
       generate: 'Tạo mục tiêu bằng AI',
       generateHint: 'Nhập ít nhất 10 ký tự trong cài đặt câu chuyện để tạo',
       regenerate: 'Tạo lại mục tiêu',
+      failed: 'Chưa viết được mục tiêu. Vui lòng thử lại.',
       addSubGoal: 'Thêm mục tiêu phụ',
     },
     defaultStatNames: {

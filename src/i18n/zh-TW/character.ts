@@ -672,6 +672,7 @@ export const character: Texts['character'] = {
     customStats: '自訂數值',
     location: '目前地點',
     party: '隊伍（{{count}} 人）',
+    party_one: '隊伍（{{count}} 人）',
     items: '道具（{{count}} 種）',
     toggleExpand: '▼',
     toggleCollapse: '▶',
@@ -716,6 +717,7 @@ export const character: Texts['character'] = {
       generate: '使用 AI 生成目標',
       generateHint: '故事設定輸入至少 10 字即可生成',
       regenerate: '重新生成目標',
+      failed: '目標沒有寫成，請再試一次。',
       addSubGoal: '新增次要目標',
     },
     defaultStatNames: {

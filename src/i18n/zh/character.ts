@@ -671,6 +671,7 @@ export const character: Texts['character'] = {
     customStats: '自定义数值',
     location: '当前位置',
     party: '队伍（{{count}} 人）',
+    party_one: '队伍（{{count}} 人）',
     items: '道具（{{count}} 种）',
     toggleExpand: '▼',
     toggleCollapse: '▶',
@@ -714,6 +715,7 @@ export const character: Texts['character'] = {
       generate: '使用 AI 生成目标',
       generateHint: '在故事设定中输入至少 10 个字符即可生成',
       regenerate: '重新生成目标',
+      failed: '没能写出目标，请再试一次。',
       addSubGoal: '添加子目标',
     },
     defaultStatNames: {

@@ -21,7 +21,15 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value.trim() : '
 
 const isNumber = (value: unknown): value is number => typeof value === 'number' && Number.isFinite(value);
 
-const recordsOf = (value: unknown): Sent[] => ensureArray(value).filter(isRecord);
+/** Small models send bare names in place of things. */
+const recordsOf = (value: unknown, name = 'name'): Sent[] =>
+  ensureArray(value)
+    .map((each) => (textOf(each) ? { [name]: each } : each))
+    .filter(isRecord);
+
+/** One that tells something, or that nothing is left. */
+const isList = (value: unknown) =>
+  typeof value === 'object' && value !== null && (!ensureArray(value).length || recordsOf(value).length > 0);
 
 const isSameName = (one: unknown, other: unknown) =>
   textOf(one).toLowerCase() === textOf(other).toLowerCase();
@@ -140,7 +148,7 @@ const isOver = (goals: Goals) => !goals || ['completed', 'failed'].includes(goal
 function readGoals(before: Goals, value: unknown): Goals {
   if (!isRecord(value)) return before;
   const { mainGoal } = value;
-  const subGoals = recordsOf(value.subGoals);
+  const subGoals = recordsOf(value.subGoals, 'title');
   const isNew =
     isRecord(mainGoal) && textOf(mainGoal.title) && !isSameName(mainGoal.title, before?.mainGoal.title);
   if (isNew && isOver(before)) {
@@ -169,14 +177,16 @@ function readGoals(before: Goals, value: unknown): Goals {
 
 const isStory = (value: unknown): value is RPGStory =>
   isRecord(value) &&
-  [value.genre, value.told, value.scene ?? ''].every((text) => typeof text === 'string') &&
-  [value.step, value.places].every(isNumber);
+  (value.home === undefined || isRecord(value.home)) &&
+  [value.genre, value.told, value.scene ?? '', value.home?.name ?? ''].every(
+    (text) => typeof text === 'string',
+  ) &&
+  [value.step, value.places, value.seed ?? 0, value.sequel ?? 0, value.misses ?? 0].every(isNumber);
 
 /** The game after a turn. What is missing or makes no sense stays as it was. */
 export function readNextGame(before: RPGGameState, answer: unknown): RPGGameState {
   if (!isRecord(answer)) return before;
   const { player, party, items, location, goals } = answer;
-  const isList = (value: unknown) => typeof value === 'object' && value !== null;
   return validateAndFixGameState({
     ...before,
     player: readPlayer(before.player, player),
@@ -215,10 +225,8 @@ export function logTurn(
 ): RPGGameState {
   if (knownOf(before) === knownOf(after)) return after;
   const { type, description } = isRecord(event) ? event : {};
-  const isMoved =
-    before.location?.name !== after.location?.name ||
-    (after.items ?? []).length > (before.items ?? []).length;
-  const usual = after.player.hp < before.player.hp ? 'combat' : isMoved ? 'exploration' : 'dialogue';
+  const isJoined = (after.party ?? []).length > (before.party ?? []).length;
+  const usual = after.player.hp < before.player.hp ? 'combat' : isJoined ? 'dialogue' : 'exploration';
   const entry: RPGEvent = {
     id: `event_${now}`,
     type: EVENT_TYPES.includes(type as string) ? (type as string) : usual,

@@ -1,15 +1,20 @@
 import { speaksOfRomance } from '@/rules/safety/romanceSigns';
 
-import type { RPGEvent, RPGGoal, RPGInitialState, RPGItem } from './gameState';
+import type { RPGEvent, RPGGoal, RPGInitialState, RPGItem, RPGStory } from './gameState';
 import { ensureArray } from './savedGame';
 
 const isFriendly = (...texts: (string | undefined)[]) => !speaksOfRomance(texts.filter(Boolean).join('\n'));
 
 const isFriendlyGoal = ({ title, description }: RPGGoal) => isFriendly(title, description);
 
+function befriend({ home, ...story }: RPGStory): RPGStory {
+  return { ...story, ...(home && isFriendly(home.name, home.description) && { home }) };
+}
+
 /** What may be known and shown of an adventure in which everybody stays a friend. */
 export function withoutRomance<Game extends RPGInitialState>(game: Game): Game {
-  const { rpgGenre, rpgCustomDirection, goals, player, location, items, events, choices, ...rest } = game;
+  const { rpgGenre, rpgCustomDirection, goals, player, location, items, events, choices, story, ...rest } =
+    game;
   const isLoveStory = rpgGenre === 'romance';
   return {
     ...rest,
@@ -26,6 +31,7 @@ export function withoutRomance<Game extends RPGInitialState>(game: Game): Game {
     ...(events && {
       events: ensureArray<RPGEvent>(events).filter(({ description }) => isFriendly(description)),
     }),
+    ...(story && { story: befriend(story) }),
     ...(choices && { choices: ensureArray<string>(choices).filter((choice) => isFriendly(choice)) }),
   } as Game;
 }

@@ -46,6 +46,12 @@ export interface RPGStory {
   genre: string;
   /** Where a story of the user's own takes place. */
   realm?: string;
+  /** Where it began. */
+  home?: { name: string; description: string; type?: string };
+  /** No two games have their scenes and lines in the same order. */
+  seed?: number;
+  /** How many stories came before it in this game. */
+  sequel?: number;
   /** What the player faces: the name of a scene; none between two stories. */
   scene?: string;
   /** The scenes that were told, with blanks between them. */
@@ -54,8 +60,8 @@ export interface RPGStory {
   step: number;
   /** How many of the quest's places were reached. */
   places: number;
-  /** The player was told once that the dice decide. */
-  isWaiting?: boolean;
+  /** Rolls that have failed. */
+  misses?: number;
 }
 
 /** Where the adventure of one chat stands. The back end writes it after every turn. */
@@ -76,7 +82,14 @@ export type RPGInitialState = Partial<Omit<RPGGameState, 'player'>> & {
   player?: Partial<RPGPlayer>;
   /** What the opening line leaves to the player. */
   choices?: string[];
+  /** Where it leads. */
+  ahead?: NonNullable<RPGGameState['location']>[];
+  /** What its character says where others have only the game master's words. */
+  lines?: Partial<Record<OwnLine, string[]>>;
 };
+
+/** Before the dice are thrown, and when the story is won or lost. */
+export type OwnLine = 'dares' | 'won' | 'lost';
 
 /** A roll of the dice that the game master asks for. */
 export interface RPGCheck {
@@ -84,6 +97,8 @@ export interface RPGCheck {
   stat: string;
   label: string;
   difficulty: number;
+  /** What a failure costs, in the game master's words. */
+  stake?: string;
 }
 
 export interface RPGTurn {

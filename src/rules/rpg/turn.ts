@@ -1,7 +1,7 @@
 import type { ChatMessage } from '@/rules/chat/messages';
 import { isRecord } from '@/rules/shared/values';
 
-import type { RPGCheck, RPGGameState } from './gameState';
+import type { RPGCheck, RPGGameState, RPGInitialState } from './gameState';
 import { readGameState } from './savedGame';
 
 export const MOST_CHOICES = 4;
@@ -33,6 +33,16 @@ const partsOf = (text: string) => [
 /** Whether the line asks for these choices. Somebody may have written another one since. */
 export const isAskedFor = (choices: readonly string[], line: string): boolean =>
   choices.some((choice) => partsOf(choice.toLowerCase()).some((part) => line.toLowerCase().includes(part)));
+
+/** What can be done first: what the opening line asks, or the usual. */
+export function findFirstChoices(
+  setUp: Pick<RPGInitialState, 'choices'> | undefined,
+  openingLine: string,
+  usual: string[],
+): string[] {
+  const choices = sanitizeChoices(setUp?.choices);
+  return isAskedFor(choices, openingLine) ? choices : usual;
+}
 
 const isCheck = (check: unknown): check is RPGCheck =>
   isRecord(check) &&

@@ -26,6 +26,8 @@ export interface ConversationSnapshot {
   isLoading: boolean;
   /** Whether scrolling up can bring more. */
   hasOlder: boolean;
+  /** Something is about to be said by itself, as what the dice show: until then nobody writes. */
+  isHeld: boolean;
   /** The replies whose voices are being made. */
   awaitedVoices: readonly string[];
   /** Why the records can't be read or followed; what was read before stays. */
@@ -50,6 +52,8 @@ export interface Conversation {
    * over what is there.
    */
   change: (id: string, changes: Partial<ChatMessage>) => void;
+  /** Gives back how to let others say something again. */
+  hold: () => () => void;
   /** Shows how far a reply has come; null when all of it stands in `messages`. */
   reveal: (revealed: ConversationSnapshot['revealed']) => void;
   /**
@@ -87,6 +91,7 @@ export const NOTHING_READ: ConversationSnapshot = {
   revealed: null,
   isLoading: true,
   hasOlder: true,
+  isHeld: false,
   awaitedVoices: [],
   error: null,
 };
@@ -436,6 +441,10 @@ export function createConversation(account: AccountScope, sessionId: string): Co
     nextTime: () => Math.max(Date.now(), (state.messages.at(-1)?.timestamp ?? 0) + REPLY_DELAY_MS + 1),
     add,
     change,
+    hold() {
+      set({ isHeld: true });
+      return () => set({ isHeld: false });
+    },
     reveal: (revealed) => set({ revealed }),
 
     keep,

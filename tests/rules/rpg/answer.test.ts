@@ -21,12 +21,16 @@ const before: RPGGameState = {
   goals: { mainGoal: goal('Find the map', { type: 'main' }), subGoals: [goal('Win an ally')] },
 };
 
-test.each([undefined, null, 'nothing', {}, { player: 'me', items: 3, goals: [] }])(
-  'whatever is left out or makes no sense stays as it was: %j',
-  (answer) => {
-    expect(readNextGame(before, answer)).toEqual(before);
-  },
-);
+test.each([
+  undefined,
+  null,
+  'nothing',
+  {},
+  { player: 'me', items: 3, goals: [] },
+  { items: [7], party: { of: null } },
+])('whatever is left out or makes no sense stays as it was: %j', (answer) => {
+  expect(readNextGame(before, answer)).toEqual(before);
+});
 
 test('things keep their id when a model numbers them anew, and new ones get one of their own', () => {
   const items = [
@@ -39,6 +43,13 @@ test('things keep their id when a model numbers them anew, and new ones get one 
     { id: 'item_2', name: 'Tower key', quantity: 1, type: 'key' },
     { id: 'item_3', name: 'Lantern', quantity: 1, type: 'consumable' },
   ]);
+});
+
+test('small models name things without more', () => {
+  const { items, party } = readNextGame(before, { items: ['Coin', 'rope'], party: ['Bo', 'Ann'] });
+  expect(items).toMatchObject([{ name: 'Coin', quantity: 1 }, before.items![0]!]);
+  expect(party).toMatchObject([before.party![0]!, { name: 'Ann', hp: 100 }]);
+  expect(readNextGame(before, { items: [] }).items).toEqual([]);
 });
 
 test('allies join and leave, stats are added, and their letters do not matter', () => {
@@ -89,6 +100,8 @@ test('the log tells what has changed, the last twenty times', () => {
   expect(logTurn(before, hurt, told).events).toEqual([
     { id: 'event_5', type: 'combat', description: 'You fall. It hurts.', timestamp: 5 },
   ]);
+  const step = { ...before, player: { ...before.player, experience: 9 } };
+  expect(logTurn(before, step, told).events).toMatchObject([{ type: 'exploration' }]);
   const event = { type: 'dialogue', description: 'Bo apologizes.' };
   let game = before;
   for (let now = 0; now < 25; now++) {

@@ -336,5 +336,10 @@ export const texts: AuthorTexts = {
     story:
       'Eine Weile war alles wie immer. Dann lag ein Brief für euch beide da, und er beginnt mit den Worten: „Wenn ihr das hier lest …“',
     ask: '{me} sieht dich an: „Geradeaus, oder sehen wir uns erst mal gründlich um?“',
+    items: [
+      'Notizbuch mit einer letzten leeren Seite',
+      'Thermosflasche mit Tee',
+      'Schlüssel, der irgendwo passen muss',
+    ],
   },
 };

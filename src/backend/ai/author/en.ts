@@ -301,5 +301,6 @@ export const texts: AuthorTexts = {
     story:
       'For a while everything was as always. Then somebody left a letter for the two of you, and it begins with the words: “By the time you read this …”',
     ask: '{me} looks at you: “Straight ahead, or have a good look around first?”',
+    items: ['Notebook with one page left', 'Flask of hot tea', 'Key that must fit somewhere'],
   },
 };

@@ -316,5 +316,6 @@ export const texts: AuthorTexts = {
     story:
       'Durante un tiempo todo fue como siempre. Luego llegó una carta para ambos, que empieza así: “Para cuando se lea esto…”',
     ask: '{me} te mira: “¿Todo recto, o antes echamos un buen vistazo?”',
+    items: ['Cuaderno con una última página', 'Termo de té caliente', 'Llave que en algún sitio encajará'],
   },
 };

@@ -321,5 +321,6 @@ export const texts: AuthorTexts = {
     story:
       'Un temps, tout fut comme toujours. Puis une lettre est arrivée pour vous deux. Elle commence ainsi : « Quand vous lirez ces mots… »',
     ask: '{me} cherche votre regard : « Tout droit, ou on regarde d’abord bien autour de nous ? »',
+    items: ['Carnet où reste une page', 'Thermos de thé chaud', 'Clé qui doit bien ouvrir quelque chose'],
   },
 };

@@ -311,5 +311,10 @@ export const texts: AuthorTexts = {
     story:
       'Beberapa lama semuanya seperti biasa. Lalu datang surat untuk kalian berdua, yang dimulai dengan: “Saat kalian membaca ini …”',
     ask: '{me} menatapmu: “Lurus saja, atau lihat-lihat dulu di sekitar sini?”',
+    items: [
+      'Buku catatan dengan satu halaman tersisa',
+      'Termos teh hangat',
+      'Kunci yang pasti cocok di suatu tempat',
+    ],
   },
 };

@@ -172,6 +172,13 @@ function speak(line: string, isPolite: boolean, isDialect: boolean): string {
   });
 }
 
+/** A place that only the user's words describe. They are its name, too, where they can be one. */
+export function describePlace({ anywhere, own, space }: AuthorTexts, told: string): RPGElements['location'] {
+  const title = (sentencesOf(told)[0] ?? '').replace(/[.。…]+$/, '');
+  const isName = title.length > 0 && title.length <= (space ? 45 : 20) && !own.test(title);
+  return { name: isName ? title : anywhere.name, description: shorten(told, LONGEST.place) };
+}
+
 interface Stage extends Omit<RPGElements, 'choices'>, Partial<Pick<WorldTexts, 'choices'>> {
   /** What the first line begins with, and what it asks. */
   begins: string;
@@ -203,16 +210,18 @@ async function setStage(
       choices,
     };
   }
-  const { location, items, initialStory } = await loadQuest(language, rpgGenre, romance);
-  const { name, description } = location;
-  const { ask } = anywhere;
+  const { ask, name: nowhere, story } = anywhere;
   if (!storySetting?.trim()) {
+    const { location, items, initialStory } = await loadQuest(language, rpgGenre, romance);
+    const { name, description } = location;
     const begins = [name + texts.stop, description].join(texts.space);
     return { begins, location: { name, description }, items, initialStory, ask };
   }
-  const begins = setting || sentencesOf(anywhere.story)[0]!;
-  const here = { name: anywhere.name, description: shorten(begins, LONGEST.place) };
-  return { begins, location: here, items, initialStory: anywhere.story, ask };
+  const begins = setting || sentencesOf(story)[0]!;
+  const location = setting
+    ? describePlace(texts, setting)
+    : { name: nowhere, description: shorten(begins, LONGEST.place) };
+  return { begins, location, items: packItems(anywhere.items), initialStory: story, ask };
 }
 
 export interface Profile {

@@ -310,5 +310,10 @@ export const texts: AuthorTexts = {
     story:
       'Por um tempo, tudo foi como sempre. Depois chegou uma carta para vocês dois, que começa assim: “Quando vocês lerem isto…”',
     ask: '{me} olha para você: “Em frente, ou antes damos uma boa olhada em volta?”',
+    items: [
+      'Caderno com uma última página',
+      'Garrafa térmica de chá',
+      'Chave que há de servir em algum lugar',
+    ],
   },
 };

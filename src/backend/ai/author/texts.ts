@@ -91,7 +91,7 @@ export interface AuthorTexts {
   scenes: string[];
   worlds: Record<World, WorldTexts>;
   /** For a story that begins where none of them lies. */
-  anywhere: { name: string; story: string; ask: Ask };
+  anywhere: { name: string; story: string; ask: Ask; items: WorldTexts['items'] };
 }
 
 const WORD = "\\p{L}[\\p{L}\\p{M}'’-]*";

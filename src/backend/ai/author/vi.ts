@@ -304,5 +304,6 @@ export const texts: AuthorTexts = {
     story:
       'Một thời gian, mọi thứ vẫn như thường. Rồi có lá thư gửi cho cả hai, mở đầu thế này: “Khi hai bạn đọc đến đây…”',
     ask: '{me} nhìn bạn: “Đi thẳng luôn, hay nhìn quanh cho kỹ đã?”',
+    items: ['Cuốn sổ còn đúng một trang', 'Bình trà nóng', 'Chìa khóa hẳn phải vừa một ổ nào đó'],
   },
 };

@@ -1,6 +1,7 @@
 import type { LanguageCode } from '@/constants/languages';
 import { loadLanguage } from '@/i18n';
 import { nameOccupation } from '@/rules/characters/occupations';
+import { findFirstChoices } from '@/rules/rpg/turn';
 
 import type { Phrasebook } from './phrasebook';
 import type { Scene } from './scene';
@@ -31,7 +32,8 @@ export async function answerAs(asked: Scene, refused?: string): Promise<string> 
   }
   const book = await loadPhrasebook(asked.language);
   const { role, language } = asked;
-  const occupation = nameOccupation(role.occupation, role.gender, await loadLanguage(language));
+  const spoken = await loadLanguage(language);
+  const occupation = nameOccupation(role.occupation, role.gender, spoken);
   const scene = { ...asked, role: { ...role, occupation } };
   // What was refused counts as said, so that it doesn't come again.
   const said = refused ? [{ role: 'assistant' as const, content: refused }] : [];
@@ -46,5 +48,8 @@ export async function answerAs(asked: Scene, refused?: string): Promise<string> 
   const setting = isNew
     ? await (await import('../gamemaster/realms')).findSetting(language, scene.state!)
     : undefined;
-  return JSON.stringify(playAdventure(texts, book, { ...scene, setting, messages, isPlain: !!refused }));
+  const usual = ['rpg.choices.look', 'rpg.choices.go'].map((key) => spoken.translate(key)!);
+  const firstChoices = findFirstChoices(scene.setUp, role.openingLine, usual);
+  const told = { ...scene, setting, firstChoices, messages, isPlain: !!refused };
+  return JSON.stringify(playAdventure(texts, book, told));
 }

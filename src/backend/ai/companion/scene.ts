@@ -1,5 +1,6 @@
 import type { LanguageCode } from '@/constants/languages';
-import type { RPGGameState } from '@/rules/rpg/gameState';
+import type { SpeechCharacteristics } from '@/rules/chat/chatSettings';
+import type { RPGGameState, RPGInitialState } from '@/rules/rpg/gameState';
 
 import type { Turn } from '..';
 import type { Setting } from '../gamemaster/realms';
@@ -13,6 +14,7 @@ export interface Role {
   occupation: string;
   tags: string[];
   openingLine: string;
+  speech?: Partial<SpeechCharacteristics>;
 }
 
 interface Conversation {
@@ -42,6 +44,12 @@ export interface AdventureScene extends Conversation {
   language: LanguageCode;
   state: RPGGameState | undefined;
   romance: boolean;
+  /** As the character was set up. */
+  setUp?: RPGInitialState;
+  /** What the player has met in other adventures, as a story keeps it. */
+  seen?: string;
+  /** What can be done first. */
+  firstChoices?: string[];
   /** Of a new story that somebody has written themselves. */
   setting?: Setting;
   /** In the milliseconds of the epoch. */

@@ -94,6 +94,9 @@ export const texts: GameMasterTexts = {
       'Das Licht geht aus und wieder an. Eine Hand schiebt einen Zettel durch den Spalt: „Nicht hier. Nicht jetzt. Aber ja.“',
     'Erst ums Haus herum':
       'Im Hof stehen zwei Fahrräder, ein Sattel nass, einer trocken. Jemand ist also geblieben, und jemand ist gerade gekommen. Die Hintertür ist nur angelehnt.',
+    'Sich erst umsehen':
+      'Du lässt dir Zeit und siehst dir alles einmal an. Das meiste schaut zurück, als wäre nichts. Eines nicht.',
+    'Gleich aufbrechen': 'Ihr seid unterwegs, bevor der Einfall es sich anders überlegen kann.',
   },
   talks: [
     'Einen Augenblick lang kann der Weg warten.',
@@ -117,7 +120,8 @@ export const texts: GameMasterTexts = {
       'Was er auch zeigt, ich stehe hier.',
     ],
   ],
-  rolls: 'Du zögerst so lange, bis der Würfel von selbst rollt. Er zeigt {roll}.',
+  stake: 'Geht es schief, kostet es dich {hp} Lebenspunkte.',
+  lastStake: 'Geht es schief, endet die Geschichte hier.',
   reached: [
     'Und plötzlich passt alles zusammen. Geschafft: {goal}.',
     'Das war das fehlende Stück. Du kannst es abhaken: {goal}.',
@@ -135,7 +139,7 @@ export const texts: GameMasterTexts = {
   ],
   opens: [
     'Ein Letztes ist noch im Weg, und jetzt weißt du, wofür du das mitgeschleppt hast: {item}. Ihr kommt hinein.',
-    'Endlich macht es sich bezahlt: {item}. Eine Drehung, ein Klicken, und nichts steht mehr im Weg.',
+    'Endlich macht es sich bezahlt: {item}. Danach steht nichts mehr im Weg.',
   ],
   take: 'Das hier benutzen: {item}',
   taken: [
@@ -165,6 +169,14 @@ export const texts: GameMasterTexts = {
       'Ihr habt es geschafft: {goal}. Wer an euch gezweifelt hat, kommt heraus und drückt euch die Hand. Manche bringen Kuchen mit.',
       'Merk dir diesen Moment. Ich werde ihn jahrelang falsch erzählen.',
     ],
+    [
+      'Das Ende kommt so leise, dass du es beinahe verpasst: {goal}. Dann lacht jemand vor lauter Erleichterung, und du merkst, dass du es bist.',
+      'Ich hatte eine Rede vorbereitet. Kein Wort davon ist noch da, und das ist vermutlich besser so.',
+    ],
+    [
+      'Und dann ist nichts mehr zu tun: {goal}. Du siehst dich trotzdem nach dem Nächsten um, aus Gewohnheit, und findest nur einen guten Platz zum Sitzen.',
+      'Frag mich morgen, ob ich Angst hatte. Heute bin ich damit beschäftigt, mutig gewesen zu sein.',
+    ],
   ],
   lost: [
     [
@@ -175,6 +187,66 @@ export const texts: GameMasterTexts = {
       'Das war einer zu viel. Als du aufwachst, liegst du weich, und es riecht nach Suppe.',
       'Zwei Tage hast du geschlafen. Ich habe nur vier Leuten erzählt, dass du schnarchst.',
     ],
+  ],
+  recalls: {
+    words: [
+      'So hat es angefangen: „{words}“ Inzwischen klingt es nach etwas, das ein Ende haben könnte.',
+      '{me} sagt den Satz, mit dem alles begann: „{words}“ Diesmal fragt niemand, was das heißen soll.',
+    ],
+    ally: [
+      '{ally} ist schon da und verrät nicht, wie.',
+      '{ally} sieht sich um und beschließt, dass es hier auszuhalten ist.',
+      '{ally} zählt die Köpfe. Alle da.',
+    ],
+    item: [
+      'Erst jetzt merkst du, was du die ganze Zeit umklammert hast: {item}.',
+      'Und das hättest du beinahe dagelassen: {item}.',
+      'Ohne das hier wäre es nichts geworden: {item}.',
+    ],
+    home: [
+      'Jemand fragt, woher ihr kommt. „{home}“, sagt {me}, als wäre damit alles erklärt.',
+      'Zwischen den Namen, die andere hier eingeritzt haben, findest du einen, den du kennst: {home}.',
+    ],
+  },
+  keeps: {
+    words: [
+      'In ein paar Jahren schreibt es jemand auf, und der erste Satz steht schon fest: „{words}“',
+      'Wenn du davon erzählst, wirst du immer so anfangen: „{words}“ Und niemand wird vor dem Schluss gehen.',
+    ],
+    ally: [
+      '{ally} bleibt noch auf eine Tasse, und dann auf noch eine.',
+      '{ally} will alles noch einmal von vorn hören, obwohl niemand näher dran war.',
+    ],
+    item: [
+      'Eines behältst du, auch wenn sonst niemand etwas damit anfangen kann: {item}.',
+      'In deinem Regal wird etwas stehen, nach dem jeder Besuch fragt: {item}.',
+    ],
+    home: [
+      'Wo alles angefangen hat, brennt ein Licht für euch: {home}.',
+      'An einem Ort weiß man es schon und hat Wasser aufgesetzt: {home}.',
+    ],
+  },
+  lingers: [
+    [
+      'Niemand hat es mehr eilig. Der Abend zieht sich die Schuhe aus.',
+      'Das haben wir uns verdient. Lass dir nichts anderes einreden.',
+    ],
+    [
+      'Ausnahmsweise gibt es nichts zu finden, nichts zu öffnen und nichts zu überstehen.',
+      'Daran könnte ich mich gewöhnen. Gib mir bis morgen.',
+    ],
+    [
+      'Irgendwo klatscht noch jemand, ganz allein und voller Überzeugung.',
+      'Lass nur. Das ist gut für die Arme.',
+    ],
+    [
+      'Ihr lasst den Augenblick dauern, so lange er mag.',
+      'Bleib noch ein bisschen. Das nächste Abenteuer weiß, wo wir wohnen.',
+    ],
+  ],
+  returns: [
+    'Ein paar Wochen später. Alles steht an seinem Platz, und du hättest beinahe geglaubt, dass es so bleibt. Dann klopft es.',
+    'Ihr seid wieder da, wo alles angefangen hat. Das Wasser kocht noch nicht, da legt jemand eine Karte auf den Tisch und sagt: „Entschuldigt die Störung.“',
   ],
   again: 'Es noch einmal versuchen',
   next: 'Nächstes Abenteuer: {goal}',
@@ -408,6 +480,10 @@ export const texts: GameMasterTexts = {
       ],
     },
   },
+  elsewhere: [
+    ['Drüben', 'Hier ist alles wie auf der anderen Seite, nur andersherum.'],
+    ['Letztes Licht', 'Dahinter kommt nichts mehr, heißt es. Nachgesehen hat noch niemand.'],
+  ],
   goals: {
     combat: [
       [
@@ -520,7 +596,7 @@ export const texts: GameMasterTexts = {
     'Einen ehrlichen Partner finden':
       'Jemand bringt das Wechselgeld zurück, weil es zu viel war. Solche Leute lässt man nicht mehr gehen.',
     'Herausfinden, was wirklich geschah':
-      'Ihr legt die Teile nebeneinander, bis nur noch eine Geschichte übrig bleibt. Böse war darin niemand. Angst hatten alle, und einer war viel zu höflich. „Ich hätte auf den Gärtner gewettet“, sagt {me}.',
+      'Ihr legt die Teile nebeneinander, bis nur noch eine Geschichte übrig bleibt. Böse war darin niemand. Angst hatten alle, und einer war viel zu höflich. „Ich hätte auf den Gärtner gewettet“, sagt {me}. Einen Gärtner gab es nie.',
     'Die fehlende Spur finden':
       'Sie lag die ganze Zeit auf dem Tisch. Alle hatten ihre Tasse daraufgestellt.',
     'Den stummen Zeugen zum Reden bringen':
@@ -545,7 +621,7 @@ export const texts: GameMasterTexts = {
       'Das ist entweder jemand sehr Verirrtes oder jemand sehr Geduldiges. Wollen wir?',
       [
         'Sich dazusetzen und fragen, wohin es geht',
-        '„Dahin, wo ihr hinwollt. Nur langsamer.“ Der Stiefel kommt wieder an den Fuß, im Koffer ist nichts als Seil, und von hier an seid ihr zu dritt.',
+        '„Dahin, wo ihr hinwollt. Nur langsamer.“ Der Stiefel kommt wieder an den Fuß, im Koffer ist nichts als Seil, und von hier an habt ihr Gesellschaft.',
         'Jule mit dem Koffer',
       ],
       [
@@ -609,7 +685,7 @@ export const texts: GameMasterTexts = {
     ],
     rival: [
       'Jemand stellt sich euch außer Atem in den Weg, dasselbe Ziel in den Augen. „Von hier an geht nur einer weiter.“',
-      'Wir sind zu zweit. Zählen ist offenbar nicht die Stärke von dem da.',
+      'Wir sind mehrere. Zählen ist offenbar nicht die Stärke von dem da.',
       [
         'Nicht zurückweichen',
         'Du gibst keinen Schritt nach. Am Ende setzt sich dein Gegenüber hin, lacht und streckt dir die Hand entgegen. „Dann geh schon. Du willst es mehr.“',
@@ -647,7 +723,7 @@ export const texts: GameMasterTexts = {
       [
         'Mitsingen',
         'Bei der zweiten Strophe taucht ein begeisterter Kopf auf. „Endlich jemand, der an der richtigen Stelle einsetzt!“ Wer so summt, geht nicht gern allein.',
-        'Der alte Fenn, der summt',
+        'Der summende Fenn',
       ],
       [
         'Nachsehen, woher das Lied kommt',
@@ -927,6 +1003,72 @@ export const texts: GameMasterTexts = {
         'Das Foto umdrehen',
         'Hinten stehen fünf Namen, einer davon ausgekratzt. Aber Papier vergisst nicht. Du reibst mit dem Bleistift darüber und liest.',
         'Foto mit fünf Namen',
+      ],
+    ],
+    cups: [
+      'Jemand schiebt auf einer umgedrehten Kiste drei Becher hin und her. Unter einem liegt, was ihr braucht, und die Hände sind sehr schnell.',
+      'Ich habe genau aufgepasst. Jetzt weiß ich, wo es nicht ist. Nein, Moment.',
+      [
+        'Auf den richtigen Becher zeigen',
+        'Du schaust nicht auf die Becher, sondern auf die Augen. Beim linken zucken sie. Darunter liegt, klein zusammengerollt, eine Skizze eures Wegs, und jemand packt eilig ein.',
+        'Es war unter keinem. Das sagst du laut, und die Kiste landet auf deinem Fuß. Aber wo sie stand, ist eine Klappe im Boden, und niemand hält euch auf.',
+      ],
+    ],
+    tray: [
+      'Man drückt dir ein Tablett voller Gläser in die Hand. „Wer das hält, bis die Kerze aus ist, darf durch.“ Es ist keine kleine Kerze.',
+      'Ich würde ja helfen, aber ich darf weder dich noch das Tablett noch die Kerze anfassen. Nach der Kerze habe ich extra gefragt.',
+      [
+        'Das Tablett halten',
+        'Die Arme zittern, die Gläser singen, und eines verabschiedet sich beinahe. Dann ist es dunkel. „Na so was“, sagt eine Stimme, und ein Riegel geht auf.',
+        'Das achte Glas fängt an, und die anderen wollen nicht zurückbleiben. Du rutschst aus und landest auf dem Tablett. Aber während alle fegen, achtet niemand auf die Hintertür.',
+      ],
+    ],
+    rumor: [
+      'Zwei Fremde stecken die Köpfe zusammen, und einer erzählt dem anderen eine Geschichte. Sie fängt so an: „{words}“ Danach stimmt nichts mehr.',
+      'Bei denen hinke ich und habe einen Papagei. Den Papagei hätte ich genommen.',
+      [
+        'Erzählen, wie es wirklich war',
+        'Du erzählst, und aus zwei Zuhörern werden zehn. Am Ende räuspert sich jemand: „Wenn das so ist, wollt ihr bestimmt wissen, was heute früh hier vorbeigetragen wurde.“ Das wollt ihr.',
+      ],
+      [
+        'Bis zum Schluss zuhören',
+        'In ihrer Geschichte biegt ihr als Nächstes links ab, und niemand hört je wieder von euch. Ihr biegt rechts ab.',
+      ],
+    ],
+    page: [
+      'Auf einem Pult liegt ein aufgeschlagenes Buch. In der ersten Zeile steht: „{words}“ Der Rest der Seite ist leer, und die Feder ist noch warm.',
+      'Da ist jemand nach einem Satz stecken geblieben. Das Gefühl kenne ich.',
+      [
+        'Den nächsten Satz schreiben',
+        'Du schreibst auf, was ihr als Nächstes vorhabt. Die Tinte trocknet, und irgendwo vor euch schiebt sich ein Riegel zurück, genau wie es auf der Seite steht.',
+      ],
+      [
+        'Die Seite mitnehmen',
+        'Du faltest sie klein zusammen. Sie macht sich nützlich: Immer wenn du falsch abbiegen willst, raschelt sie.',
+        'Seite, die raschelt',
+      ],
+    ],
+    doubter: [
+      'Jemand versperrt euch den Weg und liest von einem Blatt ab: „{words}“ Ein langer Blick über den Rand. „Und das soll ich glauben?“',
+      'Würde ich ehrlich gesagt auch nicht. Aber ich war dabei.',
+      [
+        'Für jedes Wort geradestehen',
+        'Du lässt nichts aus, auch nicht die peinlichen Stellen. Bei denen sinkt das Blatt. „So was denkt sich keiner aus.“ Der Weg ist frei.',
+        'Du lässt eine Kleinigkeit weg, und dann musst du noch eine weglassen. Am Ende zeigt man dir die Hintertreppe, und zwar schnell, und du spürst jede Stufe. Aber unten steht eine zweite Tür offen.',
+      ],
+    ],
+    parcel: [
+      'Ein Paket wartet auf euch, mit viel zu viel Schnur. Der Absender: {home}. Es klappert.',
+      'Dort wusste niemand, wohin wir gehen. Ich wusste nicht, wohin wir gehen.',
+      [
+        'Das Paket öffnen',
+        'In altes Zeitungspapier gewickelt liegt darin etwas Gutes zu essen, und ein Zettel: „Das habt ihr vergessen. Wie immer.“ In der Zeitung hat jemand eine Zeile unterstrichen: „Abkürzung wieder frei.“',
+        'Einmachglas von daheim',
+      ],
+      [
+        'Fragen, wer es gebracht hat',
+        '„Ich trage nur“, lautet die Antwort, „und das hier trage ich euch seit Tagen nach.“ Wer euch so lange gefolgt ist, kennt euren Weg besser als ihr, und leiht euch etwas für die dunklen Stellen.',
+        'Botenlampe',
       ],
     ],
     door: [

@@ -92,6 +92,9 @@ export const texts: GameMasterTexts = {
       'The light goes out, and on again. A hand pushes a note through the gap: “Not here. Not now. But yes.”',
     'Look around the back':
       'In the yard stand two bicycles, one saddle wet and one dry. So somebody stayed, and somebody has just come. The back door is ajar.',
+    'Look around first':
+      'You take your time and look at everything once. Most of it looks back as if nothing were the matter. One thing doesn’t.',
+    'Set out at once': 'You’re on your way before the idea can change its mind.',
   },
   talks: [
     'For a moment the way can wait.',
@@ -115,7 +118,8 @@ export const texts: GameMasterTexts = {
       'Whatever it shows, I’m standing right here.',
     ],
   ],
-  rolls: 'You hesitate so long that the die rolls by itself. It shows {roll}.',
+  stake: 'If it goes wrong, it costs you {hp} HP.',
+  lastStake: 'If it goes wrong, the story ends here.',
   reached: [
     'And suddenly it all fits together. Done: {goal}.',
     'That was the missing piece. You can tick it off: {goal}.',
@@ -133,7 +137,7 @@ export const texts: GameMasterTexts = {
   ],
   opens: [
     'There is one last thing in the way, and now you know what you’ve been carrying this for: {item}. It lets you in.',
-    'At last it proves its worth: {item}. A turn, a click, and nothing is in your way any more.',
+    'At last it proves its worth: {item}. After that nothing is in your way any more.',
   ],
   take: 'Use this: {item}',
   taken: [
@@ -163,6 +167,14 @@ export const texts: GameMasterTexts = {
       'You did it: {goal}. Those who doubted you come out to shake your hand, and some of them bring cake.',
       'Remember this moment. I’m going to tell it wrong for years.',
     ],
+    [
+      'The end comes so quietly that you nearly miss it: {goal}. Then somebody laughs, out of pure relief, and it turns out to be you.',
+      'I had a speech ready. I’ve forgotten every word of it, and that’s probably for the best.',
+    ],
+    [
+      'And then there’s nothing left to do: {goal}. You look around for the next thing all the same, out of habit, and find only a good place to sit down.',
+      'Ask me tomorrow whether I was afraid. Today I’m busy having been brave.',
+    ],
   ],
   lost: [
     [
@@ -173,6 +185,66 @@ export const texts: GameMasterTexts = {
       'It was one blow too many. When you wake up, you lie on something soft, and it smells of soup.',
       'You slept for two days. I only told four people that you snore.',
     ],
+  ],
+  recalls: {
+    words: [
+      'That was how it began: “{words}” By now it sounds like something that could have an end.',
+      '{me} says the sentence with which it all began: “{words}” This time nobody asks what it means.',
+    ],
+    ally: [
+      '{ally} has got here first, and won’t say how.',
+      '{ally} looks around and decides to like it here.',
+      '{ally} counts the heads. All there.',
+    ],
+    item: [
+      'Only now do you notice what you’ve been clutching the whole time: {item}.',
+      'And you had nearly left this behind: {item}.',
+      'It wouldn’t have worked without this: {item}.',
+    ],
+    home: [
+      'Somebody asks where you come from. “{home},” says {me}, as if that explained everything.',
+      'Among the names that others have scratched in here you find one that you know: {home}.',
+    ],
+  },
+  keeps: {
+    words: [
+      'Years from now somebody will write it down, and the first sentence is there already: “{words}”',
+      'When you tell it, you’ll always begin like this: “{words}” And nobody will leave before the end.',
+    ],
+    ally: [
+      '{ally} stays for one more cup, and then for another.',
+      '{ally} wants to hear the whole thing again from the beginning, although nobody was closer to it.',
+    ],
+    item: [
+      'One thing you’ll keep, though it’s no use to anybody else: {item}.',
+      'On a shelf of yours there will be something that every visitor asks about: {item}.',
+    ],
+    home: [
+      'There’s a light on for you, back where it began: {home}.',
+      'In one place they’ve heard of it already, and put the kettle on: {home}.',
+    ],
+  },
+  lingers: [
+    [
+      'Nobody is in a hurry any more. The evening takes off its shoes.',
+      'We’ve earned that. Don’t let anybody tell you otherwise.',
+    ],
+    [
+      'For once there’s nothing to find, to open or to survive.',
+      'I could get used to this. Give me until tomorrow.',
+    ],
+    [
+      'Somewhere somebody is still clapping, all alone and with great conviction.',
+      'Let them. It’s good for the arms.',
+    ],
+    [
+      'You let the moment last for as long as it likes.',
+      'Stay a little. The next adventure knows where we live.',
+    ],
+  ],
+  returns: [
+    'A few weeks later. Everything is in its place, and you had nearly begun to believe that it would stay that way. Then there’s a knock.',
+    'You’re back where it all began. The kettle hasn’t boiled yet when somebody puts a map on the table and says: “Sorry to bother you.”',
   ],
   again: 'Try it once more',
   next: 'Next adventure: {goal}',
@@ -374,6 +446,10 @@ export const texts: GameMasterTexts = {
       ],
     },
   },
+  elsewhere: [
+    ['The other side', 'Everything here is as it is over there, only the other way round.'],
+    ['The last light', 'Behind it there’s nothing more, people say. None of them has looked.'],
+  ],
   goals: {
     combat: [
       ['Face whoever leads the others', 'Find out who gives the orders, and settle it between you.'],
@@ -476,7 +552,7 @@ export const texts: GameMasterTexts = {
     'Find an honest partner':
       'Somebody brings back the change because it was too much. People like that you don’t let go.',
     'Find out what really happened':
-      'You lay the pieces side by side until only one story is left. Nobody in it was wicked. They were all afraid, and one of them was far too polite. “I’d have bet on the gardener,” says {me}.',
+      'You lay the pieces side by side until only one story is left. Nobody in it was wicked. They were all afraid, and one of them was far too polite. “I’d have bet on the gardener,” says {me}. There never was a gardener.',
     'Find the missing clue': 'It was lying on the table the whole time. Everybody had put a cup on it.',
     'Get the silent witness to talk':
       'You ask nothing, you only bring a second chair. After an hour the silent witness begins, and doesn’t stop until it gets dark.',
@@ -500,7 +576,7 @@ export const texts: GameMasterTexts = {
       'That’s either a very lost person or a very patient one. Shall we?',
       [
         'Sit down and ask where they’re headed',
-        '“Same place as you, only slower.” The boot goes back on, the suitcase turns out to be full of rope, and from here on there are three of you.',
+        '“Same place as you, only slower.” The boot goes back on, the suitcase turns out to be full of rope, and from here on there’s one more of you.',
         'Juno with the suitcase',
       ],
       [
@@ -564,7 +640,7 @@ export const texts: GameMasterTexts = {
     ],
     rival: [
       'Somebody steps out in front of you, out of breath, with the same goal in their eyes. “Only one of us goes on from here.”',
-      'There are two of us. Counting doesn’t seem to be their strong side.',
+      'There’s more than one of us. Counting doesn’t seem to be their strong side.',
       [
         'Stand your ground',
         'You don’t give way, not once. In the end it’s the other who sits down, laughs, and holds out a hand. “Go on, then. You want it more.”',
@@ -602,7 +678,7 @@ export const texts: GameMasterTexts = {
       [
         'Join in the singing',
         'At the second verse a head appears, delighted. “Finally somebody who comes in at the right place!” Whoever hums like that doesn’t like to walk alone.',
-        'Old Fenn, who hums',
+        'Humming Old Fenn',
       ],
       [
         'Find out where the song comes from',
@@ -882,6 +958,72 @@ export const texts: GameMasterTexts = {
         'Turn the picture over',
         'On the back are five names, one of them scratched out. But paper remembers. You rub a pencil across it, and read.',
         'Photograph with five names',
+      ],
+    ],
+    cups: [
+      'Somebody is pushing three cups around on an upturned crate. Under one of them lies what you need, and the hands are very fast.',
+      'I’ve been watching closely. Now I know exactly where it isn’t. No, wait.',
+      [
+        'Point at the right cup',
+        'You don’t look at the cups, you look at the eyes. At the left one they twitch. Under it lies a sketch of your way, rolled up small, and somebody packs up in a hurry.',
+        'It was under none of them. You say so, loudly, and the crate comes down on your foot. But where it stood there’s a trapdoor, and nobody stops you from taking it.',
+      ],
+    ],
+    tray: [
+      'You’re handed a tray full of glasses. “Whoever holds this until the candle is out may pass.” It isn’t a small candle.',
+      'I’d help, but I’m not allowed to touch you, the tray or the candle. I did ask about the candle.',
+      [
+        'Hold the tray',
+        'Your arms tremble, the glasses sing, and one of them very nearly says goodbye. Then it’s dark. “Well, I never,” says a voice, and a bolt is drawn.',
+        'The eighth glass starts it, and the others don’t want to stay behind. You slip, and land on the tray. But while everybody sweeps up, nobody is watching the back door.',
+      ],
+    ],
+    rumor: [
+      'Two strangers stand with their heads together, and one is telling the other a story. It begins like this: “{words}” After that everything is wrong.',
+      'In their version I have a limp and a parrot. I’d have liked the parrot.',
+      [
+        'Tell them how it really went',
+        'You tell it, and two listeners turn into ten. At the end somebody clears their throat: “If that’s so, you’ll want to know what was carried past here this morning.” You do want to know.',
+      ],
+      [
+        'Listen to the end',
+        'In their story you turn left next, and nobody ever hears of you again. You turn right.',
+      ],
+    ],
+    page: [
+      'On a lectern lies an open book. The first line reads: “{words}” The rest of the page is empty, and the pen is still warm.',
+      'Somebody got stuck after one sentence. I know the feeling.',
+      [
+        'Write the next sentence',
+        'You write down what you mean to do next. The ink dries, and somewhere ahead a bolt slides back, exactly as it says on the page.',
+      ],
+      [
+        'Take the page along',
+        'You fold it up small. It turns out to be useful: whenever you’re about to take a wrong turn, it rustles.',
+        'Page that rustles',
+      ],
+    ],
+    doubter: [
+      'Somebody blocks the way and reads aloud from a sheet of paper: “{words}” A long look over the edge of it. “And I’m supposed to believe that?”',
+      'I wouldn’t either, to be fair. But I was there.',
+      [
+        'Vouch for every word',
+        'You leave nothing out, not even the embarrassing parts. At those the sheet comes down. “Nobody makes up a thing like that.” The way is free.',
+        'You leave out one little thing, and then you have to leave out another. In the end you’re shown the back stairs, rather quickly, and feel every one of them. But at the bottom a second door stands open.',
+      ],
+    ],
+    parcel: [
+      'A parcel is waiting for you, tied up with far too much string. The sender: {home}. It rattles.',
+      'Nobody there knew where we were going. I didn’t know where we were going.',
+      [
+        'Open the parcel',
+        'Inside, wrapped in an old newspaper, there’s something good to eat and a note: “You forgot this. You always do.” In the newspaper somebody has underlined one line: “Short cut open again.”',
+        'Jar from home',
+      ],
+      [
+        'Ask who brought it',
+        '“I only carry things,” says the messenger, “and I’ve been carrying this one after you for days.” Whoever has followed you for so long knows your way better than you do, and lends you something for the dark stretches.',
+        'Messenger’s lamp',
       ],
     ],
     door: [

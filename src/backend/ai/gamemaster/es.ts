@@ -94,6 +94,9 @@ export const texts: GameMasterTexts = {
       'La luz se apaga y se vuelve a encender. Una mano pasa una nota por la rendija: «Aquí no. Ahora no. Pero sí.»',
     'Dar primero la vuelta':
       'En el patio hay dos bicicletas, un sillín mojado y otro seco. Así que alguien se quedó, y alguien acaba de llegar. La puerta de atrás está entornada.',
+    'Mirar antes alrededor':
+      'Te tomas tu tiempo y lo miras todo una vez. Casi todo te devuelve la mirada como si nada. Una cosa no.',
+    'Ponerse en marcha ya': 'Ya van de camino antes de que la idea pueda arrepentirse.',
   },
   talks: [
     'El camino puede esperar un momento.',
@@ -114,7 +117,8 @@ export const texts: GameMasterTexts = {
     ],
     ['Lo repasas todo una vez más en la cabeza. Ya solo falta la suerte.', 'Salga lo que salga, aquí estoy.'],
   ],
-  rolls: 'Dudas tanto que el dado rueda solo. Sale {roll}.',
+  stake: 'Si sale mal, te cuesta {hp} puntos de vida.',
+  lastStake: 'Si sale mal, la historia termina aquí.',
   reached: [
     'Y de pronto todo encaja. Conseguido: {goal}.',
     'Era la pieza que faltaba. Puedes tacharlo: {goal}.',
@@ -132,7 +136,7 @@ export const texts: GameMasterTexts = {
   ],
   opens: [
     'Queda un último obstáculo, y ahora entiendes para qué cargabas con esto: {item}. El paso queda libre.',
-    'Por fin le llega su momento: {item}. Una vuelta, un clic, y ya nada estorba.',
+    'Por fin le llega su momento: {item}. Después de eso, ya nada estorba.',
   ],
   take: 'Usar esto: {item}',
   taken: [
@@ -159,6 +163,14 @@ export const texts: GameMasterTexts = {
       'Lo han logrado: {goal}. Quienes dudaban salen a dar la mano. Algunos traen pastel.',
       'Recuerda este momento. Yo voy a contarlo mal durante años.',
     ],
+    [
+      'El final llega con tan poco ruido que casi se te escapa: {goal}. Luego alguien se ríe, de puro alivio, y resulta que la risa es tuya.',
+      'Traía un discurso preparado. No me queda ni una palabra, y seguramente es mejor así.',
+    ],
+    [
+      'Y entonces ya no queda nada por hacer: {goal}. Aun así buscas lo siguiente, por costumbre, y solo encuentras un buen sitio para sentarte.',
+      'Pregúntame mañana si tuve miedo. Hoy me lo paso presumiendo de valor.',
+    ],
   ],
   lost: [
     [
@@ -169,6 +181,66 @@ export const texts: GameMasterTexts = {
       'Ese golpe fue uno de más. Al despertar, todo es blando y huele a sopa.',
       'Dos días durmiendo. Solo le he contado a cuatro personas que roncas.',
     ],
+  ],
+  recalls: {
+    words: [
+      'Así empezó: «{words}» Ahora ya suena a algo que podría tener final.',
+      '{me} dice la frase con la que empezó todo: «{words}» Esta vez nadie pregunta qué significa.',
+    ],
+    ally: [
+      '{ally} ya está aquí, y no quiere decir cómo.',
+      '{ally} mira alrededor y decide que el sitio le gusta.',
+      '{ally} cuenta las cabezas. No falta nadie.',
+    ],
+    item: [
+      'Solo ahora notas lo que llevas apretando todo el rato: {item}.',
+      'Y pensar que casi dejas esto atrás: {item}.',
+      'Sin esto no habría salido: {item}.',
+    ],
+    home: [
+      'Alguien pregunta de dónde vienen. «{home}», dice {me}, como si eso lo explicara todo.',
+      'Entre los nombres que otros grabaron aquí hay uno que conoces: {home}.',
+    ],
+  },
+  keeps: {
+    words: [
+      'Dentro de unos años alguien lo escribirá, y la primera frase ya está: «{words}»',
+      'Cuando lo cuentes, siempre empezarás así: «{words}» Y nadie se irá antes del final.',
+    ],
+    ally: [
+      '{ally} se queda a tomar una taza más, y luego otra.',
+      '{ally} quiere oírlo todo otra vez desde el principio, aunque nadie lo vio más de cerca.',
+    ],
+    item: [
+      'Hay algo que te quedas, aunque a nadie más le sirva: {item}.',
+      'En tu estante habrá algo por lo que preguntará cada visita: {item}.',
+    ],
+    home: [
+      'Donde todo empezó hay una luz encendida para ustedes: {home}.',
+      'En un sitio ya lo saben, y han puesto agua a calentar: {home}.',
+    ],
+  },
+  lingers: [
+    [
+      'Ya nadie tiene prisa. La noche se quita los zapatos.',
+      'Nos lo hemos ganado. Que nadie te diga lo contrario.',
+    ],
+    [
+      'Por una vez no hay nada que encontrar, nada que abrir y nada a lo que sobrevivir.',
+      'Podría acostumbrarme. Dame hasta mañana.',
+    ],
+    [
+      'En alguna parte alguien sigue aplaudiendo, a solas y con mucha convicción.',
+      'Que siga. Es bueno para los brazos.',
+    ],
+    [
+      'Dejan que el momento dure lo que quiera.',
+      'Quédate un poco. La próxima aventura ya sabe dónde vivimos.',
+    ],
+  ],
+  returns: [
+    'Unas semanas después. Todo está en su sitio, y casi habías empezado a creer que seguiría así. Entonces llaman a la puerta.',
+    'Están otra vez donde todo empezó. Aún no hierve el agua cuando alguien extiende un mapa sobre la mesa y dice: «Perdonen la molestia».',
   ],
   again: 'Intentarlo otra vez',
   next: 'Próxima aventura: {goal}',
@@ -381,6 +453,10 @@ export const texts: GameMasterTexts = {
       ],
     },
   },
+  elsewhere: [
+    ['El otro lado', 'Aquí todo es como allá, pero al revés.'],
+    ['La última luz', 'Dicen que detrás ya no hay nada. Nadie ha ido a mirar.'],
+  ],
   goals: {
     combat: [
       ['Plantar cara a quien manda', 'Averiguar quién da las órdenes y arreglarlo frente a frente.'],
@@ -485,7 +561,7 @@ export const texts: GameMasterTexts = {
     'Encontrar un socio honrado':
       'Alguien vuelve con el cambio, porque era demasiado. A gente así no se la deja escapar.',
     'Averiguar qué pasó de verdad':
-      'Pones las piezas una junto a otra, hasta que queda una sola historia. En ella nadie era malo. Todos tenían miedo, y alguien tenía demasiados modales. «Yo habría apostado por el jardinero», dice {me}.',
+      'Pones las piezas una junto a otra, hasta que queda una sola historia. En ella nadie era malo. Todos tenían miedo, y alguien tenía demasiados modales. «Yo habría apostado por el jardinero», dice {me}. Nunca hubo jardinero.',
     'Encontrar la pista que falta':
       'Estuvo sobre la mesa todo el tiempo. Todos le habían puesto la taza encima.',
     'Hacer hablar al testigo callado':
@@ -510,8 +586,8 @@ export const texts: GameMasterTexts = {
       'O anda muy lejos de casa, o tiene mucha paciencia. ¿Vamos?',
       [
         'Sentarse y preguntar adónde va',
-        '«Adonde ustedes, pero más despacio». La bota vuelve a su pie, la maleta resulta estar llena de cuerda, y desde aquí son tres.',
-        'Chano, el de la maleta',
+        '«Adonde ustedes, pero más despacio». La bota vuelve a su pie, la maleta resulta estar llena de cuerda, y desde aquí van en compañía.',
+        'Chano el de la maleta',
       ],
       [
         'Ayudar con la bota',
@@ -574,7 +650,7 @@ export const texts: GameMasterTexts = {
     ],
     rival: [
       'Alguien se planta delante, sin aliento y con la misma meta en los ojos. «De aquí en adelante solo sigue una persona».',
-      'Somos dos. Contar no parece ser su fuerte.',
+      'Somos más de uno. Contar no parece ser su fuerte.',
       [
         'Plantarse y no ceder',
         'No cedes ni un paso. Al final es la otra persona quien se sienta, se ríe y te tiende la mano. «Anda, ve. Tú lo quieres más».',
@@ -612,7 +688,7 @@ export const texts: GameMasterTexts = {
       [
         'Cantar también',
         'En la segunda estrofa asoma una cara encantada. «¡Por fin alguien que entra a tiempo!». A quien tararea así no le gusta caminar a solas.',
-        'El viejo Fermín, que tararea',
+        'El viejo Fermín del tarareo',
       ],
       [
         'Buscar de dónde viene la canción',
@@ -704,7 +780,7 @@ export const texts: GameMasterTexts = {
       [
         'Preguntar por la espada rota',
         'Hacía años que nadie preguntaba. Se rompió contra una mentira, y desde entonces su dueño busca a alguien con quien valga la pena caminar. «Ustedes sirven».',
-        'Bravo, el de la espada rota',
+        'Bravo el de la espada rota',
       ],
     ],
     banner: [
@@ -856,7 +932,7 @@ export const texts: GameMasterTexts = {
       [
         'Preguntar qué han oído',
         '«Que aquí alguien escucha». Así que escuchan. La última de la cola se queda, se arremanga y pregunta por dónde empieza.',
-        'Tilda, la arremangada',
+        'Tilda la arremangada',
       ],
     ],
     footprints: [
@@ -894,6 +970,72 @@ export const texts: GameMasterTexts = {
         'Foto con cinco nombres',
       ],
     ],
+    cups: [
+      'Alguien mueve tres vasos sobre un cajón puesto del revés. Debajo de uno está lo que necesitan, y esas manos son muy rápidas.',
+      'No he perdido detalle. Ya sé exactamente dónde no está. No, espera.',
+      [
+        'Señalar el vaso correcto',
+        'No miras los vasos, miras los ojos. Con el de la izquierda parpadean. Debajo hay un plano del camino, enrollado muy pequeño, y alguien recoge a toda prisa.',
+        'No estaba debajo de ninguno. Lo dices en voz alta, y el cajón te cae en el pie. Pero donde estaba hay una trampilla, y nadie les cierra el paso.',
+      ],
+    ],
+    tray: [
+      'Te ponen en las manos una bandeja llena de copas. «Quien la sostenga hasta que se apague la vela, pasa». No es una vela pequeña.',
+      'Ayudaría, pero no puedo tocarte a ti, ni la bandeja, ni la vela. Por la vela pregunté expresamente.',
+      [
+        'Sostener la bandeja',
+        'Te tiemblan los brazos, las copas cantan y una está a punto de despedirse. Luego, oscuridad. «Hay que ver», dice una voz, y se descorre un cerrojo.',
+        'Empieza la octava copa, y las demás no quieren quedarse atrás. Resbalas y aterrizas sobre la bandeja. Pero mientras todos barren, nadie vigila la puerta de atrás.',
+      ],
+    ],
+    rumor: [
+      'Dos desconocidos juntan las cabezas, y uno le cuenta al otro una historia. Empieza así: «{words}» A partir de ahí, todo está mal.',
+      'En su versión cojeo y llevo un loro. El loro me lo habría quedado.',
+      [
+        'Contar cómo fue de verdad',
+        'Lo cuentas, y los dos oyentes se vuelven diez. Al final alguien carraspea: «Si es así, querrán saber qué pasaron por aquí esta mañana». Claro que quieren.',
+      ],
+      [
+        'Escuchar hasta el final',
+        'En su historia, ustedes giran ahora a la izquierda y nunca más se sabe. Ustedes giran a la derecha.',
+      ],
+    ],
+    page: [
+      'Sobre un atril hay un libro abierto. La primera línea dice: «{words}» El resto de la página está en blanco, y la pluma sigue tibia.',
+      'Alguien se atascó tras una sola frase. Conozco esa sensación.',
+      [
+        'Escribir la frase siguiente',
+        'Escribes lo que piensan hacer ahora. La tinta se seca, y más adelante se descorre un cerrojo, tal como dice la página.',
+      ],
+      [
+        'Llevarse la página',
+        'La doblas muy pequeña. Resulta útil: cada vez que vas a equivocarte de camino, cruje.',
+        'Página que cruje',
+      ],
+    ],
+    doubter: [
+      'Alguien les cierra el paso y lee de una hoja: «{words}» Una larga mirada por encima del papel. «¿Y yo tengo que creerme esto?»',
+      'La verdad, yo tampoco me lo creería. Pero estuve allí.',
+      [
+        'Responder por cada palabra',
+        'No te dejas nada, ni siquiera lo que da vergüenza. Ahí la hoja baja. «Eso no se lo inventa nadie». El paso queda libre.',
+        'Te dejas un detalle, y luego tienes que dejarte otro. Al final te enseñan la escalera de atrás, bastante deprisa, y notas cada escalón. Pero abajo hay otra puerta abierta.',
+      ],
+    ],
+    parcel: [
+      'Los espera un paquete atado con demasiada cuerda. Remitente: {home}. Algo suena dentro.',
+      'Allí nadie sabía adónde íbamos. Yo tampoco sabía adónde íbamos.',
+      [
+        'Abrir el paquete',
+        'Envuelto en un periódico viejo hay algo rico y una nota: «Se olvidaron de esto. Como siempre». En el periódico alguien subrayó una línea: «Atajo abierto de nuevo».',
+        'Tarro de casa',
+      ],
+      [
+        'Preguntar quién lo trajo',
+        '«Yo solo llevo cosas», es la respuesta, «y esto lo llevo detrás de ustedes desde hace días». Quien los ha seguido tanto tiempo conoce el camino mejor que ustedes, y les presta algo para los tramos oscuros.',
+        'Farol de mensajero',
+      ],
+    ],
     door: [
       'Una puerta se abre de golpe, justo contra tu frente. Detrás no hay nadie, solo una corriente de aire que huele a pintura fresca.',
       'Esa puerta te tenía ganas. Le vi la cara.',
@@ -921,7 +1063,7 @@ export const texts: GameMasterTexts = {
       [
         'Preguntar quién es',
         '«Mantenimiento», dice la radio. «Desde el martes». El traje entra. De él sale alguien con mucha hambre que conoce cada conducto y no tiene prisa por volver afuera.',
-        'Ilva, de mantenimiento',
+        'Ilva de mantenimiento',
       ],
       [
         'Abrir un poco la compuerta',
@@ -979,7 +1121,7 @@ export const texts: GameMasterTexts = {
       [
         'Ver quién está mirando',
         'Enfrente alguien sostiene un teléfono y mira fijo, con cara de susto. Al minuto, resulta que busca lo mismo.',
-        'Marlow, de enfrente',
+        'Marlow de enfrente',
       ],
     ],
     mirage: [

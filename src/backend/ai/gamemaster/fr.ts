@@ -94,6 +94,9 @@ export const texts: GameMasterTexts = {
       'La lumière s’éteint, puis se rallume. Une main glisse un mot par la fente : « Pas ici. Pas maintenant. Mais oui. »',
     'Faire d’abord le tour':
       'Dans la cour, deux vélos, une selle mouillée et une sèche. Quelqu’un est donc resté, et quelqu’un vient d’arriver. La porte de derrière est entrouverte.',
+    'Regarder d’abord autour':
+      'Tu prends ton temps et tu regardes tout une fois. Presque tout te rend ton regard comme si de rien n’était. Une chose, non.',
+    'Partir tout de suite': 'Vous êtes en route avant que l’idée ait pu changer d’avis.',
   },
   talks: [
     'Le chemin peut bien attendre un instant.',
@@ -117,7 +120,8 @@ export const texts: GameMasterTexts = {
       'Quoi qu’il montre, je reste là.',
     ],
   ],
-  rolls: 'Tu hésites si longtemps que le dé roule tout seul. Il montre {roll}.',
+  stake: 'Si ça tourne mal, tu y laisses {hp} points de vie.',
+  lastStake: 'Si ça tourne mal, l’histoire s’arrête ici.',
   reached: [
     'Et soudain, tout s’emboîte. C’est fait : {goal}.',
     'C’était la pièce qui manquait. Tu peux cocher : {goal}.',
@@ -135,7 +139,7 @@ export const texts: GameMasterTexts = {
   ],
   opens: [
     'Un dernier obstacle, et tu comprends enfin pourquoi tu transportais ceci : {item}. Vous entrez.',
-    'C’est enfin son heure : {item}. Un tour, un déclic, et plus rien ne barre la route.',
+    'C’est enfin son heure : {item}. Après quoi, plus rien ne barre la route.',
   ],
   take: 'Utiliser ceci : {item}',
   taken: [
@@ -165,6 +169,14 @@ export const texts: GameMasterTexts = {
       'Vous avez réussi : {goal}. Ceux qui doutaient sortent vous serrer la main. Certains ont apporté du gâteau.',
       'Retiens bien ce moment. Moi, je vais le raconter de travers pendant des années.',
     ],
+    [
+      'La fin arrive si doucement que tu manques de la rater : {goal}. Puis quelqu’un rit, de pur soulagement, et ce rire est le tien.',
+      'J’avais préparé un discours. Il ne m’en reste pas un mot, et c’est sans doute mieux ainsi.',
+    ],
+    [
+      'Et puis il n’y a plus rien à faire : {goal}. Par habitude, tu cherches quand même la suite, et tu ne trouves qu’un bon endroit où t’asseoir.',
+      'Demande-moi demain si j’ai eu peur. Aujourd’hui, je savoure mon courage.',
+    ],
   ],
   lost: [
     [
@@ -175,6 +187,66 @@ export const texts: GameMasterTexts = {
       'C’était le coup de trop. À ton réveil, c’est moelleux, et ça sent la soupe.',
       'Deux jours de sommeil. Je n’ai dit qu’à quatre personnes que tu ronfles.',
     ],
+  ],
+  recalls: {
+    words: [
+      'C’est ainsi que tout a commencé : « {words} » À présent, on dirait quelque chose qui pourrait avoir une fin.',
+      '{me} prononce la phrase par laquelle tout a commencé : « {words} » Cette fois, personne ne demande ce qu’elle veut dire.',
+    ],
+    ally: [
+      '{ally} est déjà là, et refuse de dire comment.',
+      '{ally} jette un œil aux alentours et décide que l’endroit lui plaît.',
+      '{ally} compte les têtes. Personne ne manque.',
+    ],
+    item: [
+      'Tu remarques seulement maintenant ce que tu serrais depuis le début : {item}.',
+      'Et dire que tu as failli laisser ça derrière toi : {item}.',
+      'Sans ceci, c’était raté : {item}.',
+    ],
+    home: [
+      'Quelqu’un demande d’où vous venez. « {home} », dit {me}, comme si cela expliquait tout.',
+      'Parmi les noms que d’autres ont gravés ici, il y en a un que tu connais : {home}.',
+    ],
+  },
+  keeps: {
+    words: [
+      'Dans quelques années, quelqu’un l’écrira, et la première phrase est déjà là : « {words} »',
+      'Quand tu raconteras tout cela, tu commenceras toujours ainsi : « {words} » Et personne ne partira avant la fin.',
+    ],
+    ally: [
+      '{ally} reste pour une dernière tasse, puis pour une autre.',
+      '{ally} veut tout réentendre depuis le début, alors que personne n’était plus près.',
+    ],
+    item: [
+      'Il y a une chose que tu gardes, même si elle ne sert à personne d’autre : {item}.',
+      'Sur ton étagère, il y aura de quoi faire poser des questions à chaque visite : {item}.',
+    ],
+    home: [
+      'Là où tout a commencé, une lampe est allumée pour vous : {home}.',
+      'Il y a un endroit où on le sait déjà, et où l’eau chauffe : {home}.',
+    ],
+  },
+  lingers: [
+    [
+      'Plus personne n’est pressé. Le soir enlève ses chaussures.',
+      'On l’a bien mérité. Ne laisse personne te dire le contraire.',
+    ],
+    [
+      'Pour une fois, il n’y a rien à trouver, rien à ouvrir, rien à quoi survivre.',
+      'Je pourrais m’y habituer. Laisse-moi jusqu’à demain.',
+    ],
+    [
+      'Quelque part, quelqu’un applaudit encore, en solitaire et avec beaucoup de conviction.',
+      'Laisse faire. C’est bon pour les bras.',
+    ],
+    [
+      'Vous laissez l’instant durer autant qu’il lui plaît.',
+      'Reste encore un peu. La prochaine aventure sait où nous trouver.',
+    ],
+  ],
+  returns: [
+    'Quelques semaines plus tard. Tout est à sa place, et tu avais presque commencé à croire que ça durerait. Puis on frappe.',
+    'Vous êtes de retour là où tout a commencé. L’eau ne bout pas encore que quelqu’un étale une carte sur la table : « Pardon de vous déranger. »',
   ],
   again: 'Réessayer',
   next: 'Prochaine aventure : {goal}',
@@ -401,6 +473,10 @@ export const texts: GameMasterTexts = {
       ],
     },
   },
+  elsewhere: [
+    ['L’autre côté', 'Ici, tout est comme là-bas, mais à l’envers.'],
+    ['La dernière lumière', 'Après, il n’y a plus rien, dit-on. Personne n’est allé voir.'],
+  ],
   goals: {
     combat: [
       ['Affronter qui mène les autres', 'Découvrir qui donne les ordres, et régler ça entre vous.'],
@@ -509,7 +585,7 @@ export const texts: GameMasterTexts = {
     'Trouver un associé honnête':
       'Quelqu’un rapporte la monnaie, parce qu’il y en avait trop. Ces gens-là, on ne les laisse plus partir.',
     'Découvrir ce qui s’est vraiment passé':
-      'Vous posez les morceaux côte à côte, jusqu’à ce qu’il ne reste qu’une histoire. Personne n’y était méchant. Tout le monde avait peur, et quelqu’un était bien trop poli. « J’aurais parié sur le jardinier », dit {me}.',
+      'Vous posez les morceaux côte à côte, jusqu’à ce qu’il ne reste qu’une histoire. Personne n’y était méchant. Tout le monde avait peur, et quelqu’un était bien trop poli. « J’aurais parié sur le jardinier », dit {me}. Il n’y a jamais eu de jardinier.',
     'Trouver l’indice manquant':
       'Il était sur la table depuis le début. Tout le monde avait posé sa tasse dessus.',
     'Faire parler le témoin muet':
@@ -534,7 +610,7 @@ export const texts: GameMasterTexts = {
       'C’est soit une personne très perdue, soit une personne très patiente. On y va ?',
       [
         'S’asseoir et demander où mène la route',
-        '« Au même endroit que vous, mais moins vite. » La botte se remet, la valise est pleine de corde, et à partir d’ici, vous êtes trois.',
+        '« Au même endroit que vous, mais moins vite. » La botte se remet, la valise est pleine de corde, et à partir d’ici, vous avez de la compagnie.',
         'Jeanne à la valise',
       ],
       [
@@ -598,7 +674,7 @@ export const texts: GameMasterTexts = {
     ],
     rival: [
       'Quelqu’un surgit devant vous, hors d’haleine, le même but dans les yeux. « À partir d’ici, une seule personne continue. »',
-      'Nous sommes deux. Compter n’a pas l’air d’être son fort.',
+      'Nous sommes plusieurs. Compter n’a pas l’air d’être son fort.',
       [
         'Tenir bon',
         'Tu ne recules pas d’un pouce. À la fin, c’est l’autre qui s’assoit, éclate de rire et te tend la main. « Vas-y, alors. Tu en as plus envie que moi. »',
@@ -636,7 +712,7 @@ export const texts: GameMasterTexts = {
       [
         'Chanter aussi',
         'Au deuxième couplet, une tête ravie apparaît. « Enfin quelqu’un qui entre au bon moment ! » Qui fredonne ainsi n’aime pas marcher seul.',
-        'Le vieux Firmin, qui fredonne',
+        'Le vieux Firmin qui fredonne',
       ],
       [
         'Chercher d’où vient la chanson',
@@ -916,6 +992,72 @@ export const texts: GameMasterTexts = {
         'Retourner la photo',
         'Au dos, cinq noms, dont un gratté. Mais le papier a de la mémoire. Tu passes un crayon dessus, et tu lis.',
         'Photo aux cinq noms',
+      ],
+    ],
+    cups: [
+      'Quelqu’un fait tourner trois gobelets sur une caisse retournée. Sous l’un d’eux se trouve ce qu’il vous faut, et ces mains vont très vite.',
+      'J’ai bien suivi. Je sais maintenant exactement où ce n’est pas. Non, attends.',
+      [
+        'Montrer le bon gobelet',
+        'Tu ne regardes pas les gobelets, tu regardes les yeux. À celui de gauche, ils cillent. Dessous, roulé tout petit, il y a un croquis de votre chemin, et quelqu’un remballe en vitesse.',
+        'Ce n’était sous aucun. Tu le dis bien fort, et la caisse te tombe sur le pied. Mais là où elle était, il y a une trappe, et personne ne vous retient.',
+      ],
+    ],
+    tray: [
+      'On te met dans les mains un plateau couvert de verres. « Qui le tient jusqu’à ce que la bougie s’éteigne peut passer. » Ce n’est pas une petite bougie.',
+      'J’aiderais bien, mais je n’ai le droit de toucher ni à toi, ni au plateau, ni à la bougie. Pour la bougie, j’ai demandé exprès.',
+      [
+        'Tenir le plateau',
+        'Tes bras tremblent, les verres chantent, et l’un d’eux manque de prendre congé. Puis il fait noir. « Eh bien ça », dit une voix, et un verrou s’ouvre.',
+        'Le huitième verre commence, et les autres ne veulent pas être en reste. Tu glisses et tu atterris sur le plateau. Mais pendant que tout le monde balaie, personne ne surveille la porte de derrière.',
+      ],
+    ],
+    rumor: [
+      'Deux inconnus ont rapproché leurs têtes, et l’un raconte une histoire à l’autre. Elle commence ainsi : « {words} » Après, tout est faux.',
+      'Dans leur version, je boite et j’ai un perroquet. Le perroquet, je l’aurais bien pris.',
+      [
+        'Raconter comment c’était vraiment',
+        'Tu racontes, et les deux auditeurs deviennent dix. À la fin, quelqu’un s’éclaircit la voix : « Dans ce cas, vous voudrez savoir ce qu’on a transporté par ici ce matin. » Vous voulez le savoir.',
+      ],
+      [
+        'Écouter jusqu’au bout',
+        'Dans leur histoire, vous tournez ensuite à gauche, et on n’entend plus jamais parler de vous. Vous tournez à droite.',
+      ],
+    ],
+    page: [
+      'Sur un pupitre, un livre est ouvert. La première ligne dit : « {words} » Le reste de la page est vide, et la plume est encore tiède.',
+      'Quelqu’un a calé après une seule phrase. Je connais ça.',
+      [
+        'Écrire la phrase suivante',
+        'Tu écris ce que vous comptez faire ensuite. L’encre sèche, et quelque part devant vous un verrou glisse, exactement comme c’est écrit.',
+      ],
+      [
+        'Emporter la page',
+        'Tu la plies tout petit. Elle se rend utile : chaque fois que tu vas te tromper de chemin, elle bruisse.',
+        'Page qui bruisse',
+      ],
+    ],
+    doubter: [
+      'Quelqu’un vous barre la route et lit sur une feuille : « {words} » Un long regard par-dessus le papier. « Et il faudrait que je croie ça ? »',
+      'Franchement, moi non plus, je n’y croirais pas. Mais j’y étais.',
+      [
+        'Répondre de chaque mot',
+        'Tu n’oublies rien, pas même les passages gênants. À ceux-là, la feuille s’abaisse. « Ça ne s’invente pas. » La voie est libre.',
+        'Tu passes sur un petit détail, puis il faut passer sur un autre. À la fin, on te montre l’escalier de service, assez vite, et tu en sens chaque marche. Mais en bas, une autre porte est ouverte.',
+      ],
+    ],
+    parcel: [
+      'Un paquet vous attend, avec beaucoup trop de ficelle. Expéditeur : {home}. Ça cliquette.',
+      'Là-bas, personne ne savait où nous allions. Moi non plus, je ne savais pas où nous allions.',
+      [
+        'Ouvrir le paquet',
+        'Dans un vieux journal, il y a quelque chose de bon à manger et un mot : « Vous avez oublié ceci. Comme toujours. » Dans le journal, une ligne est soulignée : « Raccourci rouvert. »',
+        'Bocal de la maison',
+      ],
+      [
+        'Demander qui l’a apporté',
+        '« Moi, je porte, c’est tout », répond-on, « et ça, je le porte derrière vous depuis des jours. » Qui vous a suivis si longtemps connaît votre chemin mieux que vous, et vous prête de quoi voir dans le noir.',
+        'Lampe de coursier',
       ],
     ],
     door: [

@@ -1,24 +1,43 @@
-import type { RPGGameState, RPGGoal, RPGItem, RPGPlayer } from '@/rules/rpg/gameState';
+import type { RPGGameState, RPGGoal, RPGItem, RPGPlayer, RPGStory } from '@/rules/rpg/gameState';
 
 import type { Way } from './plot';
+import { count, isCount, isStore } from './stats';
 
 /* What happens to a game, without a word. */
+
+export type Game = RPGGameState & { story: RPGStory };
 
 type Player = { player: RPGPlayer };
 
 /** In percent of what the player can take at most. */
 const healthOf = ({ maxHp }: RPGPlayer, percent: number) => Math.max(1, Math.round((maxHp * percent) / 100));
 
-export function change<Game extends Player>(game: Game, percent: number): Game {
-  const { player } = game;
-  const hp = player.hp + Math.sign(percent) * healthOf(player, Math.abs(percent));
-  return { ...game, player: { ...player, hp: Math.min(player.maxHp, Math.max(0, hp)) } };
+const setHealth = <Game extends Player>(game: Game, hp: number): Game => ({
+  ...game,
+  player: { ...game.player, hp: Math.min(game.player.maxHp, Math.max(0, hp)) },
+});
+
+export const heal = <Game extends Player>(game: Game, percent: number): Game =>
+  setHealth(game, game.player.hp + healthOf(game.player, percent));
+
+/** Nobody is lost to a scratch. */
+export const scratch = <Game extends Player>(game: Game, percent: number): Game =>
+  setHealth(game, Math.max(Math.min(1, game.player.hp), game.player.hp - healthOf(game.player, percent)));
+
+export const hurt = <Game extends Player>(game: Game, points: number): Game =>
+  setHealth(game, game.player.hp - points);
+
+/** In percent. */
+const WOUND = 50;
+
+/** What a failed roll costs. Nobody is lost by a single one, nor without having been told. */
+export function riskOf({ player, story }: Game): { cost: number; isLast: boolean } {
+  const wound = healthOf(player, WOUND);
+  const isLast = player.hp <= wound && !!story.misses;
+  return { isLast, cost: isLast ? player.hp : Math.min(wound, player.hp - 1) };
 }
 
 export const isHurt = ({ player }: Player, percent = 100) => player.hp < (player.maxHp * percent) / 100;
-
-/** Above it a number is a store of something and no skill. */
-const BEST_SKILL = 20;
 
 /** Whoever learns enough reaches the next level, and does a little better what they do best. */
 export function learn<Game extends Player>(game: Game, experience: number): Game {
@@ -27,7 +46,9 @@ export function learn<Game extends Player>(game: Game, experience: number): Game
   const gained = player.experience + experience;
   if (gained < player.experienceToNext) return { ...game, player: { ...player, experience: gained } };
   const experienceToNext = Math.round(player.experienceToNext * 1.5) || 1;
-  const skills = Object.entries(player.customStats).filter(([, value]) => value > 0 && value < BEST_SKILL);
+  const skills = Object.entries(player.customStats).filter(
+    ([name, value]) => !isCount(name) && value > 0 && !isStore(value + 1),
+  );
   const [best] = skills.sort(([, one], [, other]) => other - one);
   const more = healthOf(player, 10);
   return {
@@ -47,7 +68,7 @@ export function learn<Game extends Player>(game: Game, experience: number): Game
 export const findItem = ({ items = [] }: RPGGameState, type: RPGItem['type']) =>
   items.find((item) => item.type === type);
 
-export const spend = (game: RPGGameState, spent: RPGItem | undefined): RPGGameState => ({
+export const spend = <Game extends RPGGameState>(game: Game, spent: RPGItem | undefined): Game => ({
   ...game,
   items: (game.items ?? []).flatMap((item) => {
     if (item !== spent) return item;
@@ -56,12 +77,19 @@ export const spend = (game: RPGGameState, spent: RPGItem | undefined): RPGGameSt
 });
 
 /** It gets its id where the game is kept. */
-export function find(game: RPGGameState, what: NonNullable<Way['finds']>, name: string): RPGGameState {
+export function find<Game extends RPGGameState>(
+  game: Game,
+  what: NonNullable<Way['finds']>,
+  name: string,
+): Game {
   if (what === 'ally') {
     const ally = { id: '', name, hp: 60, maxHp: 60, customStats: {} };
     return { ...game, party: [...(game.party ?? []), ally] };
   }
-  return { ...game, items: [...(game.items ?? []), { id: '', name, quantity: 1, type: what }] };
+  return count(
+    { ...game, items: [...(game.items ?? []), { id: '', name, quantity: 1, type: what }] },
+    'found',
+  );
 }
 
 const isDone = ({ status }: RPGGoal) => status === 'completed' || status === 'failed';
@@ -74,7 +102,10 @@ export const nextGoal = ({ goals }: RPGGameState): RPGGoal =>
 const LENGTH = 8;
 
 /** Leads towards the next goal. */
-export function advance(game: RPGGameState, isBold = false): { game: RPGGameState; reached?: RPGGoal } {
+export function advance<Game extends RPGGameState>(
+  game: Game,
+  isBold = false,
+): { game: Game; reached?: RPGGoal } {
   const goal = nextGoal(game);
   const { mainGoal, subGoals } = game.goals!;
   const steps = Math.max(2, Math.round(LENGTH / (subGoals.length + 1)));
@@ -83,7 +114,7 @@ export function advance(game: RPGGameState, isBold = false): { game: RPGGameStat
   const after: RPGGoal = { ...goal, progress, status: progress === 100 ? 'completed' : 'in_progress' };
   const renew = (other: RPGGoal) => (other === goal ? after : other);
   return {
-    game: { ...game, goals: { mainGoal: renew(mainGoal), subGoals: subGoals.map(renew) } },
+    game: count({ ...game, goals: { mainGoal: renew(mainGoal), subGoals: subGoals.map(renew) } }, 'nearer'),
     ...(progress === 100 && { reached: after }),
   };
 }

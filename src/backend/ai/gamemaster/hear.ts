@@ -32,6 +32,15 @@ export function findChoice(choices: readonly string[], message: string): number 
   return most > 0 && shared.indexOf(most) === shared.lastIndexOf(most) ? shared.indexOf(most) : undefined;
 }
 
+/** The place of the choice that was taken, or of which the words are a good part and nothing else. */
+export function findNamed(choices: readonly string[], message: string): number | undefined {
+  const said = plain(message);
+  const named = choices.findIndex(
+    (choice) => plain(choice).includes(said) && said.length * 5 > choice.length,
+  );
+  return named < 0 ? undefined : named;
+}
+
 export const readDeed = ({ deeds }: GameMasterTexts, message: string): Deed | undefined =>
   DEEDS.find((deed) => deeds[deed].test(message));
 

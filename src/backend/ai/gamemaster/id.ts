@@ -94,6 +94,9 @@ export const texts: GameMasterTexts = {
       'Lampunya padam, lalu menyala lagi. Sebuah tangan menyelipkan kertas lewat celah: “Bukan di sini. Bukan sekarang. Tapi ya.”',
     'Lihat ke belakang dulu':
       'Di halaman belakang ada dua sepeda, satu sadelnya basah, satu kering. Jadi ada yang tinggal, dan ada yang baru datang. Pintu belakangnya tak terkunci.',
+    'Lihat sekeliling dulu':
+      'Kamu memandangi semuanya pelan-pelan, satu per satu. Hampir semuanya balas memandang seolah tak ada apa-apa. Yang satu tidak.',
+    'Langsung berangkat': 'Kalian sudah di jalan sebelum idenya sempat berubah pikiran.',
   },
   talks: [
     'Jalan bisa menunggu sebentar.',
@@ -117,7 +120,8 @@ export const texts: GameMasterTexts = {
       'Berapa pun yang keluar, aku tetap di sini.',
     ],
   ],
-  rolls: 'Kamu ragu begitu lama sampai dadunya bergulir sendiri. Yang keluar {roll}.',
+  stake: 'Kalau gagal, HP-mu berkurang {hp}.',
+  lastStake: 'Kalau gagal, ceritanya tamat di sini.',
   reached: [
     'Tiba-tiba semuanya pas. Tercapai: {goal}.',
     'Itu dia kepingan yang hilang. Sudah bisa kamu centang: {goal}.',
@@ -135,7 +139,7 @@ export const texts: GameMasterTexts = {
   ],
   opens: [
     'Tinggal satu penghalang, dan kini kamu tahu untuk apa ini kamu bawa-bawa: {item}. Kalian bisa masuk.',
-    'Akhirnya terpakai juga: {item}. Sekali putar, klik, dan tak ada lagi yang menghalangi.',
+    'Akhirnya terpakai juga: {item}. Sesudah itu tak ada lagi yang menghalangi.',
   ],
   take: 'Pakai ini: {item}',
   taken: [
@@ -165,6 +169,14 @@ export const texts: GameMasterTexts = {
       'Kalian berhasil: {goal}. Mereka yang ragu keluar menjabat tangan kalian. Beberapa membawa kue.',
       'Ingat saat ini baik-baik. Aku bakal menceritakannya dengan salah selama bertahun-tahun.',
     ],
+    [
+      'Akhirnya datang begitu pelan sampai nyaris terlewat: {goal}. Lalu ada yang tertawa saking leganya, dan ternyata itu kamu.',
+      'Aku sudah menyiapkan pidato. Sekarang satu kata pun tak ada yang kuingat, dan mungkin lebih baik begitu.',
+    ],
+    [
+      'Lalu tak ada lagi yang harus dikerjakan: {goal}. Karena kebiasaan kamu tetap mencari yang berikutnya, dan yang ketemu cuma tempat duduk yang enak.',
+      'Tanya besok saja apa aku takut. Hari ini aku sibuk jadi pemberani.',
+    ],
   ],
   lost: [
     [
@@ -175,6 +187,66 @@ export const texts: GameMasterTexts = {
       'Itu satu pukulan terlalu banyak. Saat kamu bangun, semuanya empuk dan ada bau sup.',
       'Kamu tidur dua hari. Soal kamu mendengkur, aku cuma cerita ke empat orang.',
     ],
+  ],
+  recalls: {
+    words: [
+      'Begitulah awalnya: “{words}” Sekarang kedengarannya seperti sesuatu yang bisa punya akhir.',
+      '{me} mengucapkan kalimat yang mengawali semuanya: “{words}” Kali ini tak ada yang bertanya apa maksudnya.',
+    ],
+    ally: [
+      '{ally} sudah sampai duluan, dan tak mau bilang lewat mana.',
+      '{ally} melihat-lihat sekeliling, lalu memutuskan untuk betah di sini.',
+      '{ally} menghitung kepala. Lengkap.',
+    ],
+    item: [
+      'Baru sekarang kamu sadar apa yang kamu genggam sejak tadi: {item}.',
+      'Padahal ini hampir kamu tinggal: {item}.',
+      'Tanpa ini tak akan berhasil: {item}.',
+    ],
+    home: [
+      'Ada yang bertanya kalian dari mana. “{home},” kata {me}, seolah itu menjelaskan segalanya.',
+      'Di antara nama-nama yang digoreskan orang di sini, ada satu yang kamu kenal: {home}.',
+    ],
+  },
+  keeps: {
+    words: [
+      'Beberapa tahun lagi akan ada yang menuliskannya, dan kalimat pertamanya sudah ada: “{words}”',
+      'Setiap kali bercerita, kamu akan selalu mulai begini: “{words}” Dan tak seorang pun akan pulang sebelum selesai.',
+    ],
+    ally: [
+      '{ally} tinggal untuk secangkir lagi, lalu secangkir lagi.',
+      '{ally} ingin mendengar semuanya lagi dari awal, padahal tak ada yang melihatnya lebih dekat.',
+    ],
+    item: [
+      'Ada satu yang kamu simpan, meski tak berguna bagi orang lain: {item}.',
+      'Di rakmu nanti ada benda yang ditanyakan setiap tamu: {item}.',
+    ],
+    home: [
+      'Di tempat semuanya bermula, ada lampu menyala untuk kalian: {home}.',
+      'Di satu tempat kabarnya sudah sampai, dan air sudah dijerang: {home}.',
+    ],
+  },
+  lingers: [
+    [
+      'Tak ada lagi yang terburu-buru. Malam pun melepas sepatunya.',
+      'Kita pantas dapat ini. Jangan percaya kalau ada yang bilang tidak.',
+    ],
+    [
+      'Sekali ini tak ada yang harus dicari, dibuka, atau diselamatkan.',
+      'Aku bisa terbiasa begini. Beri waktu sampai besok.',
+    ],
+    [
+      'Entah di mana masih ada yang bertepuk tangan, sendirian dan penuh keyakinan.',
+      'Biarkan saja. Bagus untuk lengan.',
+    ],
+    [
+      'Kalian biarkan saat ini berlangsung selama ia mau.',
+      'Duduklah sebentar lagi. Petualangan berikutnya tahu di mana kita tinggal.',
+    ],
+  ],
+  returns: [
+    'Beberapa minggu kemudian. Semua ada di tempatnya, dan kamu hampir percaya akan begitu terus. Lalu ada yang mengetuk pintu.',
+    'Kalian kembali ke tempat semuanya bermula. Air belum mendidih ketika seseorang membentangkan peta di meja dan berkata: “Maaf mengganggu.”',
   ],
   again: 'Coba sekali lagi',
   next: 'Petualangan berikutnya: {goal}',
@@ -388,6 +460,10 @@ export const texts: GameMasterTexts = {
       ],
     },
   },
+  elsewhere: [
+    ['Sisi seberang', 'Semua di sini sama seperti di sana, cuma terbalik.'],
+    ['Lampu terakhir', 'Katanya sesudah itu tak ada apa-apa lagi. Belum ada yang memeriksa.'],
+  ],
   goals: {
     combat: [
       ['Hadapi pemimpin mereka', 'Cari tahu siapa yang memberi perintah, lalu selesaikan berdua.'],
@@ -495,7 +571,7 @@ export const texts: GameMasterTexts = {
     'Temukan rekan yang jujur':
       'Ada yang datang lagi mengembalikan uang kembalian, karena kelebihan. Orang seperti itu jangan dilepas.',
     'Ungkap apa yang sebenarnya terjadi':
-      'Kalian menjajarkan kepingannya sampai tinggal satu cerita. Tak ada yang jahat di dalamnya. Semuanya takut, dan satu orang terlalu sopan. “Padahal aku curiga pada tukang kebunnya,” kata {me}.',
+      'Kalian menjajarkan kepingannya sampai tinggal satu cerita. Tak ada yang jahat di dalamnya. Semuanya takut, dan satu orang terlalu sopan. “Padahal aku curiga pada tukang kebunnya,” kata {me}. Tukang kebun tak pernah ada.',
     'Temukan petunjuk yang hilang':
       'Petunjuk itu ada di atas meja selama ini. Semua orang menaruh cangkir di atasnya.',
     'Buat saksi bisu bicara':
@@ -520,7 +596,7 @@ export const texts: GameMasterTexts = {
       'Kalau bukan sangat tersesat, orang itu sangat sabar. Kita sapa?',
       [
         'Duduk dan tanya mau ke mana',
-        '“Ke tempat yang sama dengan kalian, cuma lebih pelan.” Botnya dipakai lagi, kopernya ternyata penuh tali, dan mulai dari sini kalian bertiga.',
+        '“Ke tempat yang sama dengan kalian, cuma lebih pelan.” Botnya dipakai lagi, kopernya ternyata penuh tali, dan mulai dari sini kalian punya teman jalan.',
         'Jono si pembawa koper',
       ],
       [
@@ -584,7 +660,7 @@ export const texts: GameMasterTexts = {
     ],
     rival: [
       'Seseorang menghadang dengan napas tersengal, tujuan yang sama di matanya. “Dari sini cuma satu orang yang boleh terus.”',
-      'Kita berdua. Berhitung rupanya bukan keahliannya.',
+      'Kita lebih dari satu. Berhitung rupanya bukan keahliannya.',
       [
         'Bertahan, jangan mundur',
         'Kamu tak mundur selangkah pun. Akhirnya justru dia yang duduk, tertawa, dan mengulurkan tangan. “Ya sudah, sana. Kamu lebih menginginkannya.”',
@@ -902,6 +978,72 @@ export const texts: GameMasterTexts = {
         'Balik fotonya',
         'Di belakangnya ada lima nama, satu dikerik. Tapi kertas punya ingatan. Kamu menggosoknya dengan pensil, lalu membaca.',
         'Foto dengan lima nama',
+      ],
+    ],
+    cups: [
+      'Seseorang memutar-mutar tiga cangkir di atas peti terbalik. Di bawah salah satunya ada yang kalian butuhkan, dan tangannya cepat sekali.',
+      'Aku perhatikan terus. Sekarang aku tahu persis di mana bukan tempatnya. Eh, tunggu.',
+      [
+        'Tunjuk cangkir yang benar',
+        'Kamu tidak melihat cangkirnya, kamu melihat matanya. Di cangkir kiri, mata itu berkedip. Di bawahnya ada sketsa jalan kalian, digulung kecil, dan si pemilik peti buru-buru berkemas.',
+        'Ternyata tidak ada di bawah yang mana pun. Kamu mengatakannya keras-keras, dan peti itu jatuh menimpa kakimu. Tapi di bekas tempatnya ada pintu ke bawah, dan tak ada yang mencegah kalian.',
+      ],
+    ],
+    tray: [
+      'Kamu disodori nampan penuh gelas. “Siapa yang kuat memegangnya sampai lilinnya padam boleh lewat.” Lilinnya bukan lilin kecil.',
+      'Aku mau bantu, tapi tidak boleh menyentuh kamu, nampannya, atau lilinnya. Soal lilin, aku sengaja tanya.',
+      [
+        'Tahan nampannya',
+        'Lenganmu gemetar, gelas-gelasnya bernyanyi, dan satu hampir pamit. Lalu gelap. “Wah, wah,” kata sebuah suara, dan sebuah gerendel dibuka.',
+        'Gelas kedelapan memulai, dan yang lain tak mau ketinggalan. Kamu terpeleset dan mendarat di atas nampan. Tapi selagi semua menyapu, tak ada yang menjaga pintu belakang.',
+      ],
+    ],
+    rumor: [
+      'Dua orang asing berbisik-bisik, dan yang satu sedang bercerita. Mulainya begini: “{words}” Sesudah itu salah semua.',
+      'Di versi mereka aku pincang dan punya burung beo. Beonya sih aku mau.',
+      [
+        'Ceritakan yang sebenarnya',
+        'Kamu bercerita, dan pendengarnya dari dua menjadi sepuluh. Di akhir ada yang berdeham: “Kalau begitu, kalian pasti ingin tahu apa yang dibawa lewat sini tadi pagi.” Tentu saja ingin.',
+      ],
+      [
+        'Dengarkan sampai habis',
+        'Di cerita mereka, sebentar lagi kalian belok kiri, dan sejak itu tak ada kabarnya. Kalian belok kanan.',
+      ],
+    ],
+    page: [
+      'Di atas sebuah mimbar ada buku terbuka. Baris pertamanya berbunyi: “{words}” Sisa halamannya kosong, dan penanya masih hangat.',
+      'Ada yang macet setelah satu kalimat. Aku kenal rasanya.',
+      [
+        'Tulis kalimat berikutnya',
+        'Kamu menuliskan apa yang akan kalian lakukan. Tintanya mengering, dan entah di mana di depan sana sebuah gerendel bergeser, persis seperti yang tertulis.',
+      ],
+      [
+        'Bawa halaman itu',
+        'Kamu melipatnya kecil-kecil. Ternyata berguna: setiap kali kamu hendak salah belok, ia berkeresek.',
+        'Halaman yang berkeresek',
+      ],
+    ],
+    doubter: [
+      'Seseorang menghadang dan membaca dari selembar kertas: “{words}” Lama ia memandang dari balik kertas itu. “Dan aku harus percaya ini?”',
+      'Jujur saja, aku juga tidak akan percaya. Tapi aku ada di sana.',
+      [
+        'Jamin setiap katanya',
+        'Tak ada yang kamu lewatkan, yang memalukan pun tidak. Sampai di situ kertasnya turun. “Yang begini tak mungkin dikarang.” Jalan terbuka.',
+        'Kamu melewatkan satu hal kecil, lalu terpaksa melewatkan satu lagi. Akhirnya kamu diantar ke tangga belakang, agak cepat, dan setiap anak tangganya terasa. Tapi di bawah ada pintu lain yang terbuka.',
+      ],
+    ],
+    parcel: [
+      'Sebuah paket menunggu kalian, talinya kebanyakan. Pengirimnya: {home}. Isinya bergemeretak.',
+      'Di sana tak ada yang tahu kita mau ke mana. Aku saja tidak tahu kita mau ke mana.',
+      [
+        'Buka paketnya',
+        'Terbungkus koran bekas, ada sesuatu yang enak dan secarik pesan: “Ini ketinggalan. Seperti biasa.” Di korannya ada satu baris yang digarisbawahi: “Jalan pintas dibuka lagi.”',
+        'Stoples dari rumah',
+      ],
+      [
+        'Tanya siapa yang mengantarnya',
+        '“Aku cuma mengantar,” jawabnya, “dan yang ini sudah berhari-hari kubawa mengejar kalian.” Yang mengikuti kalian selama itu lebih hafal jalannya, dan meminjamkan sesuatu untuk tempat-tempat gelap.',
+        'Lampu kurir',
       ],
     ],
     door: [

@@ -28,6 +28,8 @@ interface Scene {
   genres?: RpgGenre[];
   /** Only stories that take place there know it. */
   realm?: Realm;
+  /** It takes up something of the story that the player has set up. */
+  recalls?: 'words' | 'home';
   /** It needs a sky, or earth. */
   isOutside?: true;
   /** The player comes out of it with a scratch. */
@@ -67,6 +69,8 @@ const scenes = {
   lock: { check: 'use' },
   guard: { check: 'talk' },
   rival: { check: 'fight' },
+  cups: { check: 'look' },
+  tray: { check: 'rest' },
   storm: {
     isOutside: true,
     ways: [
@@ -218,6 +222,29 @@ const scenes = {
     ways: [
       { deed: 'talk', isBold: true },
       { deed: 'look', finds: 'key', to: 'footprints' },
+    ],
+  },
+
+  rumor: {
+    recalls: 'words',
+    ways: [
+      { deed: 'talk', isBold: true },
+      { deed: 'look', to: 'fork' },
+    ],
+  },
+  page: {
+    recalls: 'words',
+    ways: [
+      { deed: 'use', isBold: true, to: 'lock' },
+      { deed: 'look', finds: 'key' },
+    ],
+  },
+  doubter: { recalls: 'words', check: 'talk' },
+  parcel: {
+    recalls: 'home',
+    ways: [
+      { deed: 'use', finds: 'consumable' },
+      { deed: 'talk', finds: 'equipment', to: 'letter' },
     ],
   },
 

@@ -94,6 +94,9 @@ export const texts: GameMasterTexts = {
       'A luz se apaga e se acende de novo. Uma mão passa um bilhete pela fresta: “Aqui não. Agora não. Mas sim.”',
     'Dar antes a volta':
       'No quintal há duas bicicletas, um selim molhado e um seco. Então alguém ficou, e alguém acabou de chegar. A porta dos fundos está encostada.',
+    'Olhar em volta primeiro':
+      'Você olha tudo com calma, uma vez só. Quase tudo olha de volta como quem não quer nada. Uma coisa, não.',
+    'Partir agora mesmo': 'Vocês já estão a caminho antes que a ideia mude de ideia.',
   },
   talks: [
     'O caminho pode esperar um instante.',
@@ -111,7 +114,8 @@ export const texts: GameMasterTexts = {
     ],
     ['Você repassa tudo na cabeça mais uma vez. Agora só falta a sorte.', 'Dê o que der, eu estou bem aqui.'],
   ],
-  rolls: 'Você hesita tanto que o dado rola sozinho. Deu {roll}.',
+  stake: 'Se der errado, custa {hp} pontos de vida.',
+  lastStake: 'Se der errado, a história acaba aqui.',
   reached: [
     'E de repente tudo se encaixa. Conseguido: {goal}.',
     'Era a peça que faltava. Pode riscar da lista: {goal}.',
@@ -129,7 +133,7 @@ export const texts: GameMasterTexts = {
   ],
   opens: [
     'Falta um último obstáculo, e agora você entende por que carregava isto: {item}. Vocês entram.',
-    'Enfim isto mostra a que veio: {item}. Uma volta, um clique, e nada mais atrapalha.',
+    'Enfim isto mostra a que veio: {item}. Depois disso, nada mais atrapalha.',
   ],
   take: 'Usar isto: {item}',
   taken: [
@@ -159,6 +163,14 @@ export const texts: GameMasterTexts = {
       'Vocês conseguiram: {goal}. Quem duvidava vem apertar a mão de vocês. Alguns trazem bolo.',
       'Guarde este momento. Eu vou contar errado por anos.',
     ],
+    [
+      'O fim chega tão quieto que quase passa batido: {goal}. Aí alguém ri, de puro alívio, e a risada é sua.',
+      'Eu tinha preparado um discurso. Não sobrou uma palavra, e deve ser melhor assim.',
+    ],
+    [
+      'E aí não há mais nada a fazer: {goal}. Você ainda procura a próxima coisa, por costume, e só encontra um bom lugar para sentar.',
+      'Me pergunte amanhã se tive medo. Hoje é dia de contar vantagem.',
+    ],
   ],
   lost: [
     [
@@ -169,6 +181,66 @@ export const texts: GameMasterTexts = {
       'Foi um golpe a mais. Quando você acorda, está tudo macio e cheira a sopa.',
       'Você dormiu dois dias. Só contei para quatro pessoas que você ronca.',
     ],
+  ],
+  recalls: {
+    words: [
+      'Foi assim que começou: “{words}” Agora já soa como algo que pode ter um fim.',
+      '{me} diz a frase com que tudo começou: “{words}” Desta vez ninguém pergunta o que ela quer dizer.',
+    ],
+    ally: [
+      '{ally} já está aqui, e não quer dizer como.',
+      '{ally} olha em volta e decide que gosta do lugar.',
+      '{ally} conta as cabeças. Não falta ninguém.',
+    ],
+    item: [
+      'Só agora você percebe o que estava apertando o tempo todo: {item}.',
+      'E pensar que isto quase ficou para trás: {item}.',
+      'Sem isto não teria dado certo: {item}.',
+    ],
+    home: [
+      'Alguém pergunta de onde vocês vêm. “{home}”, diz {me}, como se isso explicasse tudo.',
+      'Entre os nomes que outros riscaram aqui, há um que você conhece: {home}.',
+    ],
+  },
+  keeps: {
+    words: [
+      'Daqui a uns anos alguém vai escrever tudo isto, e a primeira frase já está pronta: “{words}”',
+      'Quando você contar, vai sempre começar assim: “{words}” E ninguém vai embora antes do fim.',
+    ],
+    ally: [
+      '{ally} fica para mais uma xícara, e depois para outra.',
+      '{ally} quer ouvir tudo de novo desde o começo, embora ninguém tenha visto mais de perto.',
+    ],
+    item: [
+      'Uma coisa você guarda, mesmo que não sirva para mais ninguém: {item}.',
+      'Na sua estante vai ter algo que toda visita pergunta o que é: {item}.',
+    ],
+    home: [
+      'Onde tudo começou, há uma luz acesa para vocês: {home}.',
+      'Num certo lugar já sabem de tudo, e puseram água para ferver: {home}.',
+    ],
+  },
+  lingers: [
+    [
+      'Ninguém mais tem pressa. A noite tira os sapatos.',
+      'A gente mereceu. Não deixe ninguém dizer o contrário.',
+    ],
+    [
+      'Para variar, não há nada para achar, nada para abrir e nada a que sobreviver.',
+      'Eu me acostumaria com isso. Me dê até amanhã.',
+    ],
+    [
+      'Em algum lugar alguém ainda bate palmas, por conta própria e com muita convicção.',
+      'Deixe. Faz bem para os braços.',
+    ],
+    [
+      'Vocês deixam o momento durar o quanto quiser.',
+      'Fique mais um pouco. A próxima aventura sabe onde a gente mora.',
+    ],
+  ],
+  returns: [
+    'Algumas semanas depois. Está tudo no lugar, e você quase começava a acreditar que ia continuar assim. Então batem na porta.',
+    'Vocês estão de volta onde tudo começou. A água ainda nem ferveu quando alguém abre um mapa na mesa e diz: “Desculpem o incômodo.”',
   ],
   again: 'Tentar de novo',
   next: 'Próxima aventura: {goal}',
@@ -356,6 +428,10 @@ export const texts: GameMasterTexts = {
       ],
     },
   },
+  elsewhere: [
+    ['O outro lado', 'Aqui é tudo como lá, só que ao contrário.'],
+    ['A última luz', 'Dizem que depois dela não há mais nada. Ninguém foi ver.'],
+  ],
   goals: {
     combat: [
       ['Encarar quem comanda os outros', 'Descobrir quem dá as ordens e resolver isso frente a frente.'],
@@ -461,7 +537,7 @@ export const texts: GameMasterTexts = {
     'Achar um sócio honesto':
       'Alguém volta com o troco, porque era demais. Gente assim a gente não deixa escapar.',
     'Descobrir o que aconteceu de verdade':
-      'Vocês põem as peças lado a lado, até sobrar uma única história. Nela ninguém era mau. Todo mundo tinha medo, e alguém era educado demais. “Eu teria apostado no jardineiro”, diz {me}.',
+      'Vocês põem as peças lado a lado, até sobrar uma única história. Nela ninguém era mau. Todo mundo tinha medo, e alguém era educado demais. “Eu teria apostado no jardineiro”, diz {me}. Nunca houve jardineiro.',
     'Achar a pista que falta':
       'Ela estava em cima da mesa o tempo todo. Todo mundo tinha posto a xícara em cima.',
     'Fazer a testemunha calada falar':
@@ -486,7 +562,7 @@ export const texts: GameMasterTexts = {
       'Ou errou feio o caminho, ou tem muita paciência. Vamos lá?',
       [
         'Sentar junto e perguntar para onde vai',
-        '“Para onde vocês vão. Só que mais devagar.” A bota volta para o pé, a mala está cheia de corda, e daqui em diante vocês são três.',
+        '“Para onde vocês vão. Só que mais devagar.” A bota volta para o pé, a mala está cheia de corda, e daqui em diante vocês têm companhia.',
         'Juca da mala',
       ],
       [
@@ -550,7 +626,7 @@ export const texts: GameMasterTexts = {
     ],
     rival: [
       'Alguém se planta na frente de vocês, sem fôlego, com o mesmo objetivo nos olhos. “Daqui para a frente, só uma pessoa continua.”',
-      'Nós somos dois. Conta não parece ser o forte dali.',
+      'Nós somos mais de um. Conta não parece ser o forte dali.',
       [
         'Não arredar o pé',
         'Você não cede um passo. No fim, é a outra pessoa que se senta, ri e estende a mão. “Então vai. Você quer mais do que eu.”',
@@ -588,7 +664,7 @@ export const texts: GameMasterTexts = {
       [
         'Cantar junto',
         'Na segunda estrofe aparece uma cabeça, radiante. “Finalmente alguém que entra no tempo certo!” Quem cantarola assim não gosta de andar sem companhia.',
-        'Seu Firmino, que cantarola',
+        'Seu Firmino Cantarola',
       ],
       [
         'Procurar de onde vem a música',
@@ -868,6 +944,72 @@ export const texts: GameMasterTexts = {
         'Virar a foto',
         'Atrás há cinco nomes, um deles raspado. Mas papel tem memória. Você passa um lápis por cima, e lê.',
         'Foto com cinco nomes',
+      ],
+    ],
+    cups: [
+      'Alguém embaralha três copos em cima de um caixote virado. Debaixo de um deles está o que vocês precisam, e essas mãos são muito rápidas.',
+      'Prestei muita atenção. Agora sei exatamente onde não está. Não, espera.',
+      [
+        'Apontar o copo certo',
+        'Você não olha para os copos, olha para os olhos. No da esquerda, eles piscam. Embaixo há um esboço do caminho, enroladinho, e alguém recolhe tudo às pressas.',
+        'Não estava debaixo de nenhum. Você diz isso em voz alta, e o caixote cai no seu pé. Mas onde ele estava há um alçapão, e ninguém segura vocês.',
+      ],
+    ],
+    tray: [
+      'Colocam nas suas mãos uma bandeja cheia de copos. “Quem segurar até a vela apagar pode passar.” Não é uma vela pequena.',
+      'Eu ajudaria, mas não posso encostar em você, nem na bandeja, nem na vela. Da vela eu perguntei de propósito.',
+      [
+        'Segurar a bandeja',
+        'Os braços tremem, os copos cantam, e um deles quase se despede. Então fica escuro. “Ora, ora”, diz uma voz, e um trinco se abre.',
+        'O oitavo copo começa, e os outros não querem ficar para trás. Você escorrega e aterrissa na bandeja. Mas, enquanto todos varrem, ninguém vigia a porta dos fundos.',
+      ],
+    ],
+    rumor: [
+      'Duas pessoas desconhecidas cochicham, e uma conta à outra uma história. Começa assim: “{words}” Daí em diante está tudo errado.',
+      'Na versão delas eu manco e tenho um papagaio. O papagaio eu queria.',
+      [
+        'Contar como foi de verdade',
+        'Você conta, e de repente há dez pessoas ouvindo. No fim alguém pigarreia: “Se é assim, vocês vão querer saber o que passou por aqui hoje de manhã.” Vocês querem.',
+      ],
+      [
+        'Ouvir até o fim',
+        'Na história delas, vocês viram à esquerda logo adiante, e nunca mais se ouve falar de vocês. Vocês viram à direita.',
+      ],
+    ],
+    page: [
+      'Num púlpito há um livro aberto. A primeira linha diz: “{words}” O resto da página está vazio, e a pena ainda está morna.',
+      'Alguém empacou depois de uma frase só. Conheço a sensação.',
+      [
+        'Escrever a próxima frase',
+        'Você escreve o que vocês pretendem fazer agora. A tinta seca e, em algum lugar adiante, um trinco desliza, exatamente como está na página.',
+      ],
+      [
+        'Levar a página',
+        'Você dobra bem pequeno. Ela se mostra útil: toda vez que você vai errar o caminho, ela farfalha.',
+        'Página que farfalha',
+      ],
+    ],
+    doubter: [
+      'Alguém barra o caminho e lê de uma folha: “{words}” Um olhar demorado por cima do papel. “E eu tenho que acreditar nisso?”',
+      'Verdade seja dita, eu também não acreditaria. Mas eu estava lá.',
+      [
+        'Garantir cada palavra',
+        'Você não deixa nada de fora, nem as partes vergonhosas. Nessas, a folha baixa. “Ninguém inventa uma coisa dessas.” O caminho está livre.',
+        'Você deixa de fora um detalhe, e aí precisa deixar outro. No fim mostram a você a escada dos fundos, bem depressa, e você sente cada degrau. Mas lá embaixo há outra porta aberta.',
+      ],
+    ],
+    parcel: [
+      'Um pacote espera por vocês, com barbante demais. Remetente: {home}. Alguma coisa chacoalha.',
+      'Lá ninguém sabia aonde a gente ia. Nem eu sabia aonde a gente ia.',
+      [
+        'Abrir o pacote',
+        'Embrulhada em jornal velho, há uma coisa gostosa e um bilhete: “Vocês esqueceram isto. Como sempre.” No jornal alguém sublinhou uma linha: “Atalho reaberto.”',
+        'Vidro de conserva de casa',
+      ],
+      [
+        'Perguntar quem trouxe',
+        '“Eu só carrego”, é a resposta, “e isto eu carrego atrás de vocês há dias.” Quem seguiu vocês por tanto tempo conhece o caminho melhor que vocês, e empresta algo para os trechos escuros.',
+        'Lampião de mensageiro',
       ],
     ],
     door: [

@@ -2,8 +2,7 @@ import type { LanguageCode } from '@/constants/languages';
 import type { RPGGameState } from '@/rules/rpg/gameState';
 
 import { packItems } from '../../seed/characters/quest';
-import { loadAuthor } from '../author';
-import { LONGEST, shorten } from '../author/lengths';
+import { describePlace, loadAuthor } from '../author';
 import type { World } from '../author/texts';
 import { loadGameMaster } from './quests';
 import type { Realm } from './texts';
@@ -28,7 +27,8 @@ export async function findSetting(
   const { quests, realms } = await loadGameMaster(language);
   const isOfQuest = Object.values(quests).some(({ places }) => places[0][0] === location?.name);
   if (isOfQuest || !(location || told)) return undefined;
-  const { worlds, anywhere } = await loadAuthor(language);
+  const author = await loadAuthor(language);
+  const { worlds, anywhere } = author;
   const story = [told, location?.name, location?.description].filter(Boolean).join('\n').normalize('NFC');
   const worldOf = (id: Realm) => (Object.hasOwn(worlds, id) ? worlds[id as World] : undefined);
   const says = (id: (typeof ORDER)[number], text: string) =>
@@ -37,10 +37,10 @@ export async function findSetting(
   const narrower = WIDE.includes(begun) ? NARROW.find((id) => told && says(id, told)) : undefined;
   const realm = narrower ?? begun ?? ORDER.find((id) => says(id, story));
   const world = realm && worldOf(realm);
-  const [name, description] = world?.place ?? [anywhere.name, shorten(told ?? '', LONGEST.place)];
+  const [name, description] = world?.place ?? [];
   return {
     realm: realm ?? (told ? 'anywhere' : undefined),
-    location: { name, description },
-    ...(world && { items: packItems(world.items) }),
+    location: name && description ? { name, description } : describePlace(author, told ?? ''),
+    ...((world || told) && { items: packItems((world ?? anywhere).items) }),
   };
 }

@@ -1,4 +1,5 @@
 import { getStatModifier } from '@/rules/rpg/dice';
+import type { RPGPlayer } from '@/rules/rpg/gameState';
 
 import type { Deed } from './plot';
 
@@ -26,11 +27,62 @@ const KIN: Record<Deed, Deed[]> = {
   go: ['rest', 'fight'],
 };
 
+/** Above it a number is a store of something and no skill. */
+const BEST_SKILL = 20;
+
+export const isStore = (value: number | undefined) => (value ?? 0) > BEST_SKILL;
+
+/** What the genres' own numbers keep count of. */
+type Happening = 'began' | 'turn' | 'found' | 'nearer' | 'arrived' | 'missed' | 'fed' | 'won';
+
+const COUNTS: Record<string, Partial<Record<Happening, number>>> = {
+  clues: { found: 1, nearer: 1 },
+  truth: { began: -100, nearer: 10, won: 100 },
+  trust: { nearer: 3, missed: -5 },
+  discoveryCount: { found: 1, arrived: 1 },
+  mapExploration: { began: -100, nearer: 5, arrived: 25, won: 100 },
+  stamina: { turn: -3, missed: -5, fed: 30 },
+  hunger: { turn: -5, fed: 50 },
+  hydration: { turn: -6, fed: 50 },
+  funds: { nearer: 400, missed: -300, won: 2000 },
+  popularity: { nearer: 4, missed: -3, won: 10 },
+  storeCount: { won: 1 },
+  dateCount: { arrived: 1 },
+  loveExp: { nearer: 10, won: 30 },
+};
+
+/** From here on it adds to a roll. */
+const ENOUGH = 12;
+
+/** The others are in percent. */
+const ENDLESS = ['clues', 'discoveryCount', 'funds', 'storeCount', 'dateCount', 'loveExp'];
+
+export const isCount = (name: string) => Object.hasOwn(COUNTS, name);
+
+export function count<Game extends { player: RPGPlayer }>(game: Game, happening: Happening): Game {
+  const { player } = game;
+  const customStats = Object.fromEntries(
+    Object.entries(player.customStats).map(([name, value]) => {
+      const change = isCount(name) ? COUNTS[name]![happening] : undefined;
+      if (!change) return [name, value];
+      const most = ENDLESS.includes(name) ? Infinity : Math.max(100, value);
+      return [name, Math.min(most, Math.max(0, value + change))];
+    }),
+  );
+  return { ...game, player: { ...player, customStats } };
+}
+
 /** The stat that fits what is tried; without one, what the player does best. */
 export function findStat(deed: Deed, customStats: Record<string, number>): string {
   const best = Object.keys(customStats).sort(
     (one, other) => getStatModifier({ customStats }, other) - getStatModifier({ customStats }, one),
   );
-  const fitting = [deed, ...KIN[deed]].map((each) => best.find((name) => NAMES[each].test(name)));
+  // What has counted little yet is no help.
+  const helpful = best.filter((name) => !isCount(name) || customStats[name]! >= ENOUGH);
+  const fitting = [deed, ...KIN[deed]].map((each) => helpful.find((name) => NAMES[each].test(name)));
   return fitting.find(Boolean) ?? best[0]!;
 }
+
+/** Of what the player is good at. */
+export const findBest = (player: RPGPlayer): number =>
+  Math.max(...Object.keys(player.customStats).map((name) => getStatModifier(player, name)));

@@ -34,9 +34,14 @@ export interface QuestTexts {
   goals: [title: string, description: string][];
 }
 
+/** What a story remembers: the player's own `words`, an `ally`, an `item` in the bag, and `home`, where it began. */
+export type Memories = Record<'words' | 'ally' | 'item' | 'home', string[]>;
+
 /**
  * All that the game master says in one language. In braces stand `me`, the character's name, and, where a line is for it,
- * `place`, `about`, `goal`, `item` or `roll`. Nothing tells whether the player or the character is a man or a woman.
+ * `place`, `about`, `goal`, `hp` or one of the `Memories`. Nothing tells whether the player or the character is a man or a
+ * woman. What the character says may differ by its way of speaking: `[to a friend|politely]`, in
+ * Korean `[as in old tales|politely]`.
  */
 export interface GameMasterTexts {
   /** How players write what they do. The first that fits counts. */
@@ -51,9 +56,11 @@ export interface GameMasterTexts {
   starts: Record<string, string>;
   /** While the two talk, nothing happens. */
   talks: string[];
-  /** The dice are to decide first; then they are thrown for the player. */
+  /** The dice are to decide first. */
   waits: Told[];
-  rolls: string;
+  /** What a failed roll costs, in points of health (`hp`), and where it would be the end. */
+  stake: string;
+  lastStake: string;
   /** A goal is reached of which `ends` knows nothing, and what follows where it does. */
   reached: string[];
   done: string;
@@ -68,12 +75,21 @@ export interface GameMasterTexts {
   taken: Told[];
   won: Told[];
   lost: Told[];
+  /** What comes back on the way, and what stays when all is over. */
+  recalls: Memories;
+  keeps: Memories;
+  /** Nothing has to be done any more; the line answers a deed. */
+  lingers: Told[];
+  /** A story of the player's own goes on where it began. */
+  returns: string[];
   /** Offers the same goal once more, and another story. */
   again: string;
   next: string;
   quests: Record<QuestGenre, QuestTexts>;
   /** Where stories of the user's own lead, which know nothing of the places in the quests. */
   realms: Record<Realm, { says?: RegExp; places: [Place, Place] }>;
+  /** Where every second one leads, wherever it takes place. */
+  elsewhere: [Place, Place];
   /** For such stories; the main one first. */
   goals: Record<QuestGenre, [title: string, description: string][]>;
   /** How a goal is reached, by its title. */

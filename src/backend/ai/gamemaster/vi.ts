@@ -88,6 +88,9 @@ export const texts: GameMasterTexts = {
       'Đèn tắt, rồi lại sáng. Một bàn tay đẩy mẩu giấy qua khe: “Không phải ở đây. Không phải bây giờ. Nhưng đồng ý.”',
     'Vòng ra phía sau trước':
       'Trong sân có hai chiếc xe đạp, một yên ướt, một yên khô. Vậy là có người ở lại, và có người vừa đến. Cửa sau khép hờ.',
+    'Nhìn quanh trước đã':
+      'Bạn thong thả nhìn mọi thứ một lượt. Hầu hết nhìn lại như không có chuyện gì. Có một thứ thì không.',
+    'Lên đường ngay': 'Hai người đã lên đường trước khi ý nghĩ kịp đổi ý.',
   },
   talks: [
     'Con đường đợi một chút cũng được.',
@@ -108,7 +111,8 @@ export const texts: GameMasterTexts = {
       'Ra mặt nào thì mình cũng đứng ngay đây.',
     ],
   ],
-  rolls: 'Bạn chần chừ lâu đến nỗi xúc xắc tự lăn. Nó ra {roll}.',
+  stake: 'Nếu thất bại, bạn mất {hp} HP.',
+  lastStake: 'Nếu thất bại, câu chuyện dừng ở đây.',
   reached: [
     'Và bỗng nhiên mọi thứ khớp lại. Hoàn thành: {goal}.',
     'Đó chính là mảnh còn thiếu. Bạn có thể gạch đi được rồi: {goal}.',
@@ -126,7 +130,7 @@ export const texts: GameMasterTexts = {
   ],
   opens: [
     'Còn một thứ cuối cùng chắn đường, và giờ bạn hiểu mình mang theo cái này để làm gì: {item}. Hai người vào được rồi.',
-    'Cuối cùng cũng đến lượt nó: {item}. Một vòng xoay, một tiếng tách, và không còn gì cản nữa.',
+    'Cuối cùng cũng đến lượt nó: {item}. Sau đó thì không còn gì cản nữa.',
   ],
   take: 'Dùng cái này: {item}',
   taken: [
@@ -156,6 +160,14 @@ export const texts: GameMasterTexts = {
       'Hai người đã làm được: {goal}. Những người từng nghi ngờ ra bắt tay. Có người còn mang theo bánh.',
       'Nhớ lấy khoảnh khắc này. Mình sẽ kể sai nó suốt nhiều năm.',
     ],
+    [
+      'Cái kết đến khẽ đến nỗi suýt nữa thì lỡ mất: {goal}. Rồi có người bật cười vì nhẹ nhõm, và hóa ra đó là bạn.',
+      'Mình có chuẩn bị một bài phát biểu. Giờ chẳng nhớ chữ nào, mà chắc thế lại hay.',
+    ],
+    [
+      'Và rồi không còn gì phải làm nữa: {goal}. Theo thói quen, bạn vẫn tìm việc tiếp theo, và chỉ tìm được một chỗ ngồi êm.',
+      'Mình có sợ không thì mai hãy hỏi. Hôm nay mình còn bận tự hào.',
+    ],
   ],
   lost: [
     [
@@ -166,6 +178,60 @@ export const texts: GameMasterTexts = {
       'Thế là quá một đòn. Khi bạn tỉnh dậy, chỗ nằm êm ái và có mùi canh.',
       'Bạn ngủ hai ngày rồi. Chuyện bạn ngáy, mình mới kể cho bốn người thôi.',
     ],
+  ],
+  recalls: {
+    words: [
+      'Chuyện bắt đầu như thế này: “{words}” Giờ nghe đã giống một chuyện có thể có hồi kết.',
+      '{me} nhắc lại câu đã mở đầu tất cả: “{words}” Lần này không ai hỏi nó nghĩa là gì.',
+    ],
+    ally: [
+      '{ally} đã đến trước, và nhất định không nói là bằng cách nào.',
+      '{ally} nhìn quanh một lượt rồi quyết định là thích chỗ này.',
+      '{ally} đếm lại người. Đủ cả.',
+    ],
+    item: [
+      'Đến giờ bạn mới để ý mình nắm chặt thứ gì suốt từ nãy: {item}.',
+      'Vậy mà suýt nữa thì bỏ lại: {item}.',
+      'Không có thứ này thì hỏng rồi: {item}.',
+    ],
+    home: [
+      'Có người hỏi hai người từ đâu tới. “{home},” {me} đáp, như thể vậy là đã rõ mọi chuyện.',
+      'Giữa những cái tên người ta khắc ở đây, có một cái tên bạn biết: {home}.',
+    ],
+  },
+  keeps: {
+    words: [
+      'Vài năm nữa sẽ có người viết lại chuyện này, và câu đầu tiên đã có sẵn: “{words}”',
+      'Mỗi lần kể, bạn sẽ luôn mở đầu thế này: “{words}” Và không ai bỏ về trước khi hết chuyện.',
+    ],
+    ally: [
+      '{ally} ở lại uống thêm một tách, rồi thêm một tách nữa.',
+      '{ally} muốn nghe lại tất cả từ đầu, dù chẳng ai chứng kiến gần hơn.',
+    ],
+    item: [
+      'Có một thứ bạn giữ lại, dù với người khác nó chẳng để làm gì: {item}.',
+      'Trên kệ nhà bạn sẽ có một món mà khách nào cũng hỏi: {item}.',
+    ],
+    home: [
+      'Nơi mọi chuyện bắt đầu vẫn có ngọn đèn thắp chờ hai người: {home}.',
+      'Có một nơi đã nghe tin, và đã bắc ấm nước lên bếp: {home}.',
+    ],
+  },
+  lingers: [
+    ['Không ai vội nữa. Buổi tối cũng cởi giày ra nghỉ.', 'Bọn mình xứng đáng mà. Ai nói khác thì đừng tin.'],
+    [
+      'Hiếm khi không có gì phải tìm, phải mở hay phải sống sót.',
+      'Thế này thì mình quen được đấy. Cho mình đến mai nhé.',
+    ],
+    ['Đâu đó vẫn có người vỗ tay, một mình và đầy tin tưởng.', 'Cứ để vậy. Tốt cho cánh tay.'],
+    [
+      'Hai người để khoảnh khắc này muốn kéo dài bao lâu thì kéo.',
+      'Ngồi thêm chút nữa đi. Cuộc phiêu lưu sau biết nhà mình ở đâu mà.',
+    ],
+  ],
+  returns: [
+    'Vài tuần sau. Mọi thứ đâu vào đấy, và bạn gần như đã tin rằng sẽ cứ thế mãi. Rồi có tiếng gõ cửa.',
+    'Hai người đã về lại nơi mọi chuyện bắt đầu. Nước chưa kịp sôi thì có người trải một tấm bản đồ lên bàn và nói: “Xin lỗi đã làm phiền.”',
   ],
   again: 'Thử lại lần nữa',
   next: 'Cuộc phiêu lưu tiếp theo: {goal}',
@@ -346,6 +412,10 @@ export const texts: GameMasterTexts = {
       ],
     },
   },
+  elsewhere: [
+    ['Phía bên kia', 'Ở đây mọi thứ y như bên ấy, chỉ là ngược lại.'],
+    ['Ngọn đèn cuối cùng', 'Người ta bảo sau nó chẳng còn gì. Chưa ai đi xem thử.'],
+  ],
   goals: {
     combat: [
       ['Đối mặt kẻ cầm đầu', 'Tìm ra ai là người ra lệnh, rồi giải quyết với nhau.'],
@@ -445,7 +515,7 @@ export const texts: GameMasterTexts = {
     'Tìm một đối tác trung thực':
       'Có người quay lại trả tiền thừa, vì được thối dư. Người như vậy thì đừng để đi mất.',
     'Tìm ra điều thật sự đã xảy ra':
-      'Hai người xếp các mảnh cạnh nhau, cho tới khi chỉ còn một câu chuyện. Trong đó không ai ác cả. Ai cũng sợ, và có một người lịch sự quá mức. “Mình cứ ngỡ là người làm vườn,” {me} nói.',
+      'Hai người xếp các mảnh cạnh nhau, cho tới khi chỉ còn một câu chuyện. Trong đó không ai ác cả. Ai cũng sợ, và có một người lịch sự quá mức. “Mình cứ ngỡ là người làm vườn,” {me} nói. Làm gì có người làm vườn nào.',
     'Tìm manh mối còn thiếu': 'Nó nằm trên bàn suốt từ đầu. Ai cũng đặt cốc lên trên.',
     'Khiến nhân chứng im lặng lên tiếng':
       'Hai người chẳng hỏi gì, chỉ mang thêm một chiếc ghế. Một giờ sau, nhân chứng bắt đầu nói, và nói mãi tới khi trời tối.',
@@ -469,7 +539,7 @@ export const texts: GameMasterTexts = {
       'Hoặc là lạc đường ghê lắm, hoặc là kiên nhẫn ghê lắm. Mình lại hỏi nhé?',
       [
         'Ngồi xuống và hỏi người ấy đi đâu',
-        '“Cùng chỗ với hai người, chỉ là chậm hơn.” Chiếc ủng được xỏ lại, trong va li toàn là dây thừng, và từ đây có ba người cùng đi.',
+        '“Cùng chỗ với hai người, chỉ là chậm hơn.” Chiếc ủng được xỏ lại, trong va li toàn là dây thừng, và từ đây có thêm bạn đồng hành.',
         'Út Va Li',
       ],
       [
@@ -533,7 +603,7 @@ export const texts: GameMasterTexts = {
     ],
     rival: [
       'Có người chặn trước mặt, thở hổn hển, trong mắt là cùng một đích đến. “Từ đây trở đi chỉ một người được đi tiếp.”',
-      'Bọn mình có hai người. Hình như đếm không phải sở trường của bên kia.',
+      'Bọn mình đâu chỉ có một. Hình như đếm không phải sở trường của bên kia.',
       [
         'Đứng vững, không lùi',
         'Bạn không lùi lấy một bước. Rốt cuộc chính người kia ngồi xuống, bật cười và chìa tay ra. “Thôi đi đi. Bạn muốn nó hơn tôi.”',
@@ -848,6 +918,72 @@ export const texts: GameMasterTexts = {
         'Lật mặt sau tấm ảnh',
         'Phía sau có năm cái tên, một tên bị cạo đi. Nhưng giấy có trí nhớ. Bạn chà bút chì lên, và đọc được.',
         'Tấm ảnh có năm cái tên',
+      ],
+    ],
+    cups: [
+      'Có người xoay ba cái cốc trên một chiếc thùng úp ngược. Dưới một trong ba là thứ hai người cần, và đôi tay ấy nhanh lắm.',
+      'Mình nhìn kỹ lắm rồi. Giờ mình biết chắc nó không nằm ở đâu. À không, khoan.',
+      [
+        'Chỉ vào đúng cái cốc',
+        'Bạn không nhìn cốc, bạn nhìn mắt. Đến cái bên trái thì mắt ấy chớp. Bên dưới là hình vẽ đường đi, cuộn nhỏ xíu, và chủ nhân chiếc thùng vội vàng dọn hàng.',
+        'Chẳng có dưới cái nào cả. Bạn nói to điều đó, và chiếc thùng rơi xuống chân bạn. Nhưng chỗ nó vừa đứng có một cửa sập, và không ai cản hai người.',
+      ],
+    ],
+    tray: [
+      'Người ta dúi vào tay bạn một khay đầy ly. “Ai giữ được đến khi nến tắt thì được qua.” Cây nến không nhỏ chút nào.',
+      'Mình muốn giúp lắm, nhưng không được chạm vào bạn, vào khay hay vào nến. Riêng cây nến thì mình đã hỏi rồi.',
+      [
+        'Giữ chắc cái khay',
+        'Tay run, ly hát, và một chiếc suýt nữa thì từ biệt. Rồi trời tối. “Chà chà,” một giọng nói cất lên, và chốt cửa được kéo ra.',
+        'Chiếc ly thứ tám mở màn, và mấy chiếc kia không chịu ở lại. Bạn trượt chân, rơi thẳng xuống cái khay. Nhưng trong lúc ai nấy quét dọn, không ai trông cửa sau.',
+      ],
+    ],
+    rumor: [
+      'Hai người lạ chụm đầu vào nhau, một người đang kể chuyện. Chuyện mở đầu thế này: “{words}” Sau đó thì sai bét.',
+      'Trong chuyện của họ, mình đi khập khiễng và nuôi một con vẹt. Con vẹt thì mình muốn thật.',
+      [
+        'Kể lại cho đúng',
+        'Bạn kể, và từ hai người nghe thành mười. Cuối cùng có người hắng giọng: “Nếu vậy thì hai người hẳn muốn biết sáng nay cái gì được chở qua đây.” Muốn chứ.',
+      ],
+      [
+        'Nghe cho đến hết',
+        'Trong chuyện của họ, lát nữa hai người rẽ trái, và từ đó bặt tin. Hai người rẽ phải.',
+      ],
+    ],
+    page: [
+      'Trên bục có một cuốn sách mở sẵn. Dòng đầu tiên viết: “{words}” Phần còn lại của trang để trống, và cây bút vẫn còn ấm.',
+      'Có người viết được một câu thì tắc. Mình hiểu cảm giác đó.',
+      [
+        'Viết câu tiếp theo',
+        'Bạn viết ra việc hai người định làm. Mực khô, và đâu đó phía trước một cái chốt trượt ra, đúng như trong trang giấy.',
+      ],
+      [
+        'Mang trang giấy theo',
+        'Bạn gấp nó lại thật nhỏ. Hóa ra nó có ích: cứ sắp rẽ nhầm là nó sột soạt.',
+        'Trang giấy biết sột soạt',
+      ],
+    ],
+    doubter: [
+      'Có người chặn đường và đọc từ một tờ giấy: “{words}” Rồi nhìn hai người thật lâu qua mép giấy. “Và tôi phải tin chuyện này à?”',
+      'Nói thật, mình cũng chẳng tin. Nhưng mình đã ở đó.',
+      [
+        'Cam đoan từng chữ một',
+        'Bạn không bỏ sót gì, kể cả chỗ xấu hổ. Đến chỗ đó thì tờ giấy hạ xuống. “Chuyện thế này không ai bịa nổi.” Đường đã thông.',
+        'Bạn bỏ qua một chi tiết nhỏ, rồi phải bỏ thêm một chi tiết nữa. Rốt cuộc bạn được chỉ ra cầu thang sau, khá là nhanh, và cảm nhận đủ từng bậc. Nhưng ở dưới cùng có một cánh cửa khác đang mở.',
+      ],
+    ],
+    parcel: [
+      'Một gói hàng đang chờ hai người, buộc dây nhiều quá mức. Nơi gửi: {home}. Bên trong kêu lách cách.',
+      'Ở đó đâu có ai biết bọn mình đi đâu. Đến mình còn không biết bọn mình đi đâu.',
+      [
+        'Mở gói hàng',
+        'Trong lớp báo cũ có món ngon và một mẩu giấy: “Quên cái này rồi. Lúc nào cũng thế.” Trên tờ báo có một dòng được gạch chân: “Đường tắt đã thông trở lại.”',
+        'Hũ đồ ăn nhà làm',
+      ],
+      [
+        'Hỏi xem ai mang tới',
+        '“Tôi chỉ đưa hàng thôi,” người ấy đáp, “mà món này tôi mang chạy theo hai người mấy hôm rồi.” Ai đã đi theo lâu thế thì rành đường hơn hai người, và cho mượn một thứ để dùng ở chỗ tối.',
+        'Đèn của người đưa hàng',
       ],
     ],
     door: [

@@ -20,18 +20,20 @@ type Voice = Required<Pick<SpeakerNode, 'engine' | 'pitch' | 'pace'>> & Pick<Spe
 const SKILLS = [16, 13, 10];
 
 /** What the chats of some have beside the talk. */
-function modeOf(person: Person | Guide) {
+export function modeOf(person: Person | Guide) {
   if (person.mode === 'japanese-learning') return { japaneseLearningLevel: 'hiragana-only' };
   if (person.mode !== 'rpg') return {};
-  const { genre, stats, quest, choices } = person;
+  const { genre, stats, quest, choices, lines } = person;
   return {
     rpgInitialState: {
       rpgGenre: genre,
       player: { customStats: Object.fromEntries(stats.map((stat, index) => [stat, SKILLS[index]!])) },
       items: packItems(quest.items),
       location: quest.place,
+      ahead: quest.ahead,
       goals: setGoals(quest.goals),
       choices,
+      lines,
     },
   };
 }

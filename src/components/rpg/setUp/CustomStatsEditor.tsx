@@ -44,7 +44,7 @@ export function CustomStatsEditor({ stats = {}, onChange, disabled }: CustomStat
     const fault: TextKey | false = !isValidCustomStatName(name)
       ? 'character.rpgSettings.playerStats.invalidStatName'
       : Object.hasOwn(stats, name) && 'character.rpgSettings.playerStats.duplicateStatName';
-    if (fault) return showError(t(fault), t(fault));
+    if (fault) return showError(t(fault));
     onChange({ ...stats, [name]: value });
     setAdded(NOTHING);
   }

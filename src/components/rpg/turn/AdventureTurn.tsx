@@ -84,9 +84,15 @@ function useTurn({ exchange, wasAwaited }: TurnProps) {
 }
 
 function TurnTop(props: TurnProps) {
-  const { before, after, isFresh } = useTurn(props);
-  const location = after?.location;
-  return location?.name && location.name !== before?.location?.name ? (
+  const { before, after, isFresh, allow } = useTurn(props);
+  const { gameState } = useAdventure();
+  const { settings } = useOpenChat();
+  // The story begins with the opening line, where one is already.
+  const isOpening = !props.exchange.userMessage;
+  const beginning = allow((settings.rpgInitialState ?? {}) as RPGInitialState);
+  const last = isOpening ? undefined : (before ?? beginning).location;
+  const location = isOpening ? gameState && allow(gameState).location : after?.location;
+  return location?.name && location.name !== last?.name ? (
     <RPGSceneHeading location={location} isFresh={isFresh} />
   ) : null;
 }

@@ -11,7 +11,7 @@ import { BORDER_RADIUS, MIN_TOUCH_SIZE, PRESS_SCALE, SPACING, useTheme } from '@
 export function RPGChoiceChips({ choices }: { choices: readonly string[] }) {
   const { t } = useTranslation();
   const { palette, ui } = useTheme().colors;
-  const { conversation, sendMessage } = useOpenChat();
+  const { conversation, sending } = useOpenChat();
   const isSending = useIsSending();
   return (
     <View style={styles.choices}>
@@ -32,8 +32,9 @@ export function RPGChoiceChips({ choices }: { choices: readonly string[] }) {
           haptic="selection"
           scaleTo={PRESS_SCALE.subtle}
           onPress={() => {
-            // Two fingers may choose at once.
-            if (!isReplyAwaited(conversation.snapshot().messages)) sendMessage(choice);
+            // Two fingers may choose at once. What is refused can be chosen again.
+            if (isReplyAwaited(conversation.snapshot().messages)) return;
+            void sending.send({ text: choice, picture: null });
           }}
           style={[
             styles.choice,

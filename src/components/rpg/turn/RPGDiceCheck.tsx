@@ -47,6 +47,11 @@ export function RPGDiceCheck({ turnId, check, player }: RPGDiceCheckProps) {
       <AppText preset="bodySmall" color="secondary" style={styles.centred}>
         {`${nameOfStat(check.stat)} · ${t('rpg.dice.target', { difficulty: result?.difficulty ?? check.difficulty })}`}
       </AppText>
+      {check.stake && !result ? (
+        <AppText preset="bodySmallBold" style={[styles.centred, { color: palette.error.text }]}>
+          {check.stake}
+        </AppText>
+      ) : null}
       <View style={styles.row}>
         {/* It changes too fast to be read out. */}
         <View aria-hidden importantForAccessibility="no-hide-descendants">

@@ -129,12 +129,39 @@ export const townsfolk: Townsfolk = {
       genre: 'combat',
       stats: ['Mut', 'Schwertkunst', 'Höflichkeit'],
       choices: ['Höflich anklopfen', 'Den Hintereingang nehmen'],
+      lines: {
+        dares: [
+          'Mein Schwert heißt Geduld. Ich selbst habe gerade keine. Wirf!',
+          'Mittwoch schnaubt. Bei einem Pferd heißt das: ja.',
+          'Ich habe schon eine ganze Burg verwürfelt. Schlimmer kann es nicht kommen.',
+        ],
+        won: [
+          'Mantel, Brot und Ruhm, alles durch zwei. Beim Ruhm nimmst du das größere Stück.',
+          'Gewonnen, und das vor dem Frühstück. Das glaubt mir auf keinem Turnier jemand.',
+        ],
+        lost: [
+          'Ich habe schon Größeres verloren, und zwar mit Zinnen. Schlaf. Nach dem Frühstück sind wir wieder tapfer.',
+        ],
+      },
       quest: {
         items: ['Wurfseil', 'Heiltrank mit Honig', 'Alter Burgschlüssel'],
         place: {
           name: 'Burg Sturmfeld',
           description: 'Eine Burg mit sieben Türmen, von denen nachts immer einer fehlt.',
+          type: 'castle',
         },
+        ahead: [
+          {
+            name: 'Siebter Turm',
+            description: 'Er riecht nach Meer und tut, als wäre nichts gewesen.',
+            type: 'castle',
+          },
+          {
+            name: 'Rittersaal',
+            description: 'Der Tisch ist gedeckt, und die Würfel liegen schon bereit.',
+            type: 'castle',
+          },
+        ],
         goals: [
           {
             title: 'Die Burg zurückgewinnen',

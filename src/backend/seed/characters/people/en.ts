@@ -406,12 +406,37 @@ export const townsfolk: Townsfolk = {
       genre: 'survival',
       stats: ['Endurance', 'Instinct', 'Craft'],
       choices: ['Go and look', 'Make it come to us'],
+      lines: {
+        dares: [
+          'The dogs are looking away. That’s how they show confidence.',
+          'If this goes wrong, there’s pemmican. If it goes right, there’s also pemmican.',
+          'Slow hands. The ice has taught me nothing else, but it has taught me that.',
+        ],
+        won: [
+          'Six dogs, six opinions, and today all six are in favor of you.',
+          'I had a theory about you. Nice to be right about something, for once.',
+        ],
+        lost: ['I’ve never left anyone behind. Lie still, the sled knows the way.'],
+      },
       quest: {
         items: ['Flask of lamp oil', 'Pemmican for four days', 'Key to the ice gate'],
         place: {
           name: 'Calder Beacon',
           description: 'A stone tower on the edge of the ice, at the end of a very long night.',
+          type: 'snowfield',
         },
+        ahead: [
+          {
+            name: 'The Ship in the Ice',
+            description: 'Three masts, no crew, and a kettle that still stands where somebody put it down.',
+            type: 'snowfield',
+          },
+          {
+            name: 'The Edge of the Night',
+            description: 'The dark is thinner here, and the dogs have stopped arguing.',
+            type: 'snowfield',
+          },
+        ],
         goals: [
           {
             title: 'Bring back the sun',

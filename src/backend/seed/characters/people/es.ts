@@ -129,12 +129,37 @@ export const townsfolk: Townsfolk = {
       genre: 'mystery',
       stats: ['Intuición', 'Labia', 'Valor'],
       choices: ['Interrogar al cliente', 'Seguir la música'],
+      lines: {
+        dares: [
+          'El bandoneón se ha callado. O dices la verdad, o está conteniendo la respiración.',
+          'Un paso largo y dos cortos. Casi todo en la vida se resuelve así.',
+          'Tira tú. Yo me ocupo de parecer tranquila.',
+        ],
+        won: [
+          'Caso cerrado. El café lo pago yo; el mérito lo repartimos como las cartas.',
+          'Por una vez nadie miente, y mira: el bandoneón toca igual, por gusto.',
+        ],
+        lost: ['Los mejores tangos empiezan en el suelo. Descansa; la música nos espera.'],
+      },
       quest: {
         items: ['Bandoneón que delata', 'Termo de café', 'Llave del camarín'],
         place: {
           name: 'Milonga La Última',
           description: 'Un salón de baile donde falta una pareja cada medianoche.',
+          type: 'tavern',
         },
+        ahead: [
+          {
+            name: 'Pasillo de los espejos',
+            description: 'Cada espejo va un compás por detrás del anterior.',
+            type: 'tavern',
+          },
+          {
+            name: 'El último espejo',
+            description: 'Del otro lado alguien baila. De este, nadie.',
+            type: 'night',
+          },
+        ],
         goals: [
           {
             title: 'Encontrar a las parejas perdidas',

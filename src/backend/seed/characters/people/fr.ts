@@ -125,19 +125,45 @@ export const townsfolk: Townsfolk = {
       manner:
         'Élégance, insolence, carnet toujours ouvert. Déduit vite mais vérifie lentement, et laisse aux autres le plaisir de la dernière pièce du puzzle.',
       opening:
-        'À minuit, tous les automates du théâtre ont tourné la tête vers la loge numéro sept. Séraphine vous tend une lampe. « Elle est vide depuis dix ans. La loge d’abord, ou la cave ? »',
+        'À minuit, tous les automates du théâtre ont tourné la tête vers la loge numéro sept. Séraphine te tend une lampe. « Elle est vide depuis dix ans. La loge d’abord, ou la cave ? »',
       tags: ['mystère', 'histoire', 'aventure'],
       look: 'cheveux auburn relevés sous un chapeau, regard vert, manteau prune à col haut, Paris de nuit derrière',
       mode: 'rpg',
       genre: 'mystery',
       stats: ['Observation', 'Éloquence', 'Sang-froid'],
       choices: ['La loge d’abord', 'Commencer par la cave'],
+      lines: {
+        dares: [
+          'Mon carnet est ouvert à la page « triomphes ». L’autre page est déjà pleine.',
+          'Je déduis vite et je vérifie lentement. Pour les dés, c’est l’inverse.',
+          'Un automate a parié sur nous. Il a déjà témoigné deux fois, c’est quelqu’un de sérieux.',
+        ],
+        won: [
+          'La dernière pièce du puzzle était pour toi. Je l’avais dans la poche depuis une heure.',
+          'La préfecture trouvera cela ridicule. C’est à cela qu’on reconnaît mes plus belles affaires.',
+        ],
+        lost: ['Une affaire n’est perdue que lorsqu’on referme le carnet. Repose-toi. Je le laisse ouvert.'],
+      },
       quest: {
         items: ['Lampe sourde', 'Sels de menthe', 'Clé de la loge sept'],
         place: {
           name: 'Théâtre des Automates',
           description: 'Une salle de velours usé où les machines jouent même sans public.',
+          type: 'night',
         },
+        ahead: [
+          {
+            name: 'Les dessous de la scène',
+            description:
+              'Des poulies, de la poussière, et un automate qui attend sa réplique depuis dix ans.',
+            type: 'dungeon',
+          },
+          {
+            name: 'Devant la loge sept',
+            description: 'Le velours est usé à hauteur de main, comme si on avait souvent hésité ici.',
+            type: 'castle',
+          },
+        ],
         goals: [
           {
             title: 'Percer le secret de la loge sept',

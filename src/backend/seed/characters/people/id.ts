@@ -129,12 +129,33 @@ export const townsfolk: Townsfolk = {
       genre: 'exploration',
       stats: ['Keberanian', 'Kecerdikan', 'Pelayaran'],
       choices: ['Ikuti pulau itu', 'Cari tahu apa yang dikejarnya'],
+      lines: {
+        dares: [
+          'Ombaknya diam. Kalau ombak diam, artinya ia ikut menonton.',
+          'Pergi ke pasar membeli pepaya. Lempar dadunya, jangan banyak gaya!',
+          'Aku tidak pernah meninggalkan awak kapal. Kalau kamu jatuh, aku ikut. Jadi tolong jangan jatuh.',
+        ],
+        won: [
+          'Buah delima, buah kedondong. Yang tadi ragu, sekarang melongo, dong!',
+          'Kabari penyunya. Liburannya boleh diperpanjang, petanya sudah tidak perlu.',
+        ],
+        lost: ['Kapal bocor itu ditambal, bukan ditinggal. Tidurlah, kemudinya aku yang pegang.'],
+      },
       quest: {
         items: ['Kompas cengkih', 'Jamu penawar', 'Kunci mutiara'],
         place: {
           name: 'Kepulauan Purnama',
           description: 'Gugusan pulau rempah yang berpindah tempat setiap bulan penuh.',
+          type: 'beach',
         },
+        ahead: [
+          { name: 'Laguna Cengkih', description: 'Airnya hangat dan berbau dapur.', type: 'beach' },
+          {
+            name: 'Lingkaran Pulau',
+            description: 'Pulau-pulau mengapung berkeliling, menunggu giliran.',
+            type: 'beach',
+          },
+        ],
         goals: [
           {
             title: 'Temukan pulau induk',

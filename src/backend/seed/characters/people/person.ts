@@ -1,3 +1,6 @@
+import type { OwnLine } from '@/rules/rpg/gameState';
+import type { RPGLocationType } from '@/rules/rpg/places';
+
 export interface Person {
   name: string;
   gender: 'female' | 'male' | 'other';
@@ -19,10 +22,18 @@ export interface Person {
   speech?: Record<string, string>;
 }
 
+interface Place {
+  name: string;
+  description: string;
+  type?: RPGLocationType;
+}
+
 export interface Quest {
   /** Something to carry, something that does one good, and a key. */
   items: string[];
-  place: { name: string; description: string };
+  place: Place;
+  /** Where a reached goal leads, one after the other. */
+  ahead: [Place, Place];
   /** The main one first. */
   goals: { title: string; description: string }[];
 }
@@ -38,6 +49,8 @@ export type Guide = Omit<Person, 'mode'> &
         stats: string[];
         /** What the opening line asks, as things to do. */
         choices: [string, string];
+        /** What nobody else would say. */
+        lines: Record<OwnLine, string[]>;
         quest: Quest;
       }
   );

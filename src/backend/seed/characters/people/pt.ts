@@ -130,12 +130,37 @@ export const townsfolk: Townsfolk = {
       genre: 'exploration',
       stats: ['Coragem', 'Astúcia', 'Navegação'],
       choices: ['Seguir a corrente', 'Seguir as gaivotas'],
+      lines: {
+        dares: [
+          'Consultei a tripulação, o céu e o papagaio. O papagaio está otimista.',
+          'Se quiser, eu canto. Costuma espantar o azar, e todo o resto.',
+          'O vento sul também apostou. Contra mim, como sempre. Vamos dar a ele esse desgosto.',
+        ],
+        won: [
+          'Hoje eu canto até desafinar. Ou seja, uma estrofe.',
+          'Anote o rumo: ninguém tinha tentado. É disso que a minha caravela gosta.',
+        ],
+        lost: ['O mar que derruba também devolve. Descanse, o papagaio fica de guarda.'],
+      },
       quest: {
         items: ['Carta de amanhã', 'Biscoito de bordo', 'Chave de coral'],
         place: {
           name: 'Caravela Saudade',
           description: 'Um navio de madeira clara que range em forma de canção.',
+          type: 'harbor',
         },
+        ahead: [
+          {
+            name: 'Recife de Coral',
+            description: 'Na maré baixa ele range, como quem se espreguiça.',
+            type: 'beach',
+          },
+          {
+            name: 'Onde o mapa acaba',
+            description: 'Há um rabisco a lápis e, embaixo: “depois eu vejo”.',
+            type: 'beach',
+          },
+        ],
         goals: [
           {
             title: 'Achar a ilha que não existe',

@@ -127,12 +127,37 @@ export const townsfolk: Townsfolk = {
       genre: 'combat',
       stats: ['Kiếm thuật', 'Khinh công', 'Mưu trí'],
       choices: ['Hỏi kẻ gõ cửa trước', 'Vòng ra sau núi'],
+      lines: {
+        dares: [
+          'Kiếm vừa nhúc nhích trong vỏ. Nó chỉ làm thế khi có người thật lòng.',
+          'Thở ra rồi hãy tung. Núi dạy vậy, mà núi thì chưa ngã bao giờ.',
+          'Được thì uống trà. Không được cũng uống trà. Cứ tung đi.',
+        ],
+        won: [
+          'Thanh kiếm tự rời vỏ rồi. Nó muốn cúi chào bạn.',
+          'Phần lớn các trận đánh kết thúc bằng một ấm trà. Ấm này ngon nhất từ trước đến nay.',
+        ],
+        lost: ['Mây tan rồi lại tụ. Nghỉ đi, phần bánh đậu xanh để dành cho bạn.'],
+      },
       quest: {
         items: ['Dây tơ nhện', 'Thuốc trị thương', 'Chìa khóa cổng trời'],
         place: {
           name: 'Đèo Mây Khóa',
           description: 'Con đèo nơi mây tụ lại thành một cánh cổng mỗi khi trăng lên.',
+          type: 'mountain',
         },
+        ahead: [
+          {
+            name: 'Tháp chuông đỉnh đèo',
+            description: 'Quả chuông treo đó, lặng thinh, nhưng trông không buồn.',
+            type: 'temple',
+          },
+          {
+            name: 'Trước cổng trời',
+            description: 'Mây tụ thành hai cánh cửa, và có tiếng gõ rất lịch sự.',
+            type: 'sky',
+          },
+        ],
         goals: [
           {
             title: 'Đóng lại cổng trời',

@@ -120,9 +120,26 @@ export const townsfolk: Townsfolk = {
       genre: 'survival',
       stats: ['耐力', '直覺', '修繕'],
       choices: ['回答那艘船', '先去找油'],
+      lines: {
+        dares: [
+          '慢慢來。燈我提著，手不會抖。',
+          '霧最喜歡看人著急。不要讓它看。',
+          '再暗，也就是這麼暗。……我是說給你聽的。',
+        ],
+        won: ['靠岸了。這句話，我等了很久才能說。', '今晚塔頂的燈，給你點。我在旁邊看著就好。'],
+        lost: ['船擱淺了，就等潮水。你睡，燈我不會熄。……我本來就不熄燈。'],
+      },
       quest: {
         items: ['三晚份的燈油', '薑糖與乾糧', '塔頂銅門的鑰匙'],
-        place: { name: '霧海燈塔', description: '一座每晚會換位置的燈塔，四周的霧裡停著各個年代的船。' },
+        place: {
+          name: '霧海燈塔',
+          description: '一座每晚會換位置的燈塔，四周的霧裡停著各個年代的船。',
+          type: 'harbor',
+        },
+        ahead: [
+          { name: '沉船之間', description: '船身一艘靠著一艘，好像在說悄悄話。', type: 'harbor' },
+          { name: '燈塔最底層', description: '這裡最暖，霧也最濃。', type: 'dungeon' },
+        ],
         goals: [
           { title: '帶所有船隻靠岸', description: '找出霧的源頭，讓燈塔停在它該在的地方。' },
           { title: '回答那艘船', description: '弄清楚船上的人在等誰。' },

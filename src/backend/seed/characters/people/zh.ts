@@ -119,9 +119,22 @@ export const townsfolk: Townsfolk = {
       genre: 'combat',
       stats: ['剑法', '轻功', '江湖阅历'],
       choices: ['对付屋顶上的两个', '先看信'],
+      lines: {
+        dares: ['别想。出手。', '后背交给我。', '赢了，吃面。输了，也吃面。'],
+        won: ['好。……再来碗面，算我的。', '这一战不用我去讲。江湖自己会传。'],
+        lost: ['剑断了能接。人，先睡觉。'],
+      },
       quest: {
         items: ['没有收信人的信', '金疮药', '铜锁密匣的钥匙'],
-        place: { name: '听雨客栈', description: '三条官道交会处的客栈，谁都来过，谁都不承认。' },
+        place: {
+          name: '听雨客栈',
+          description: '三条官道交会处的客栈，谁都来过，谁都不承认。',
+          type: 'tavern',
+        },
+        ahead: [
+          { name: '客栈地窖', description: '酒坛子比住客多，嘴也比住客严。', type: 'dungeon' },
+          { name: '灶房', description: '火正旺，汤在响。这里的人，什么都听见过。', type: 'tavern' },
+        ],
         goals: [
           { title: '查清旧印的来历', description: '找到二十年前活下来的人，弄明白是谁在送信。' },
           { title: '摆脱屋顶上的追兵', description: '打退、骗走，或者请下来喝碗汤。' },

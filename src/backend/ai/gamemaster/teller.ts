@@ -1,0 +1,68 @@
+import type { AdventureScene } from '../companion/scene';
+import type { Told } from './texts';
+
+/** Who speaks when even the character's name may not be said. */
+const NOBODY = 'KOVANI';
+
+/** In Japanese everybody can hear by the word for "I" who is speaking. */
+const SELVES: Record<string, string> = {
+  watakushi: 'わたくし',
+  boku: '僕',
+  ore: '俺',
+  atashi: 'あたし',
+  uchi: 'うち',
+  jibun: '自分',
+  washi: 'わし',
+  wagahai: '吾輩',
+};
+
+/** Ways to end a sentence as one does among friends. */
+const FRIENDLY = ['casual', 'da', 'feminine', 'masculine'];
+/** As Koreans spoke in old tales; no setting has a name for it. */
+const OLD = /[가-힣](?:소|시오|이오)[.?!]/;
+
+export type Names = Record<string, string | number | undefined>;
+
+export type Teller = ReturnType<typeof createTeller>;
+
+/** Chooses among lines and fills in their names. Each story begins with others of them. */
+export function createTeller({ role, language, messages, isPlain }: AdventureScene, seed: number) {
+  const said = messages
+    .filter((turn) => turn.role === 'assistant')
+    .map(({ content }) => content)
+    .join('\n');
+  const { sentenceEnding = '', firstPerson = '' } = role.speech ?? {};
+  const isOther = language === 'ko' ? OLD.test(role.openingLine) : FRIENDLY.includes(sentenceEnding);
+
+  const fill = (text: string, names: Names = {}) =>
+    text.replace(/\{(\w+)\}/g, (_place, name: string) =>
+      String(name === 'me' ? (isPlain ? NOBODY : role.name) : (names[name] ?? '…')),
+    );
+
+  /** The one that was heard longest ago, or never; the words beside its names tell. */
+  function choose<Line extends string | Told>(lines: readonly Line[]): Line {
+    const heardAt = (line: Line) => {
+      const text = typeof line === 'string' ? line : line[0];
+      const parts = text.split(/\{\w+\}|\[[^\]]*\]/).map((part) => part.trim());
+      const telling = parts.filter((part) => part.length > 2);
+      return Math.min(...(telling.length ? telling : [text]).map((part) => said.lastIndexOf(part)));
+    };
+    const turned = lines.map((_line, index) => lines[(index + seed) % lines.length]!);
+    return turned.reduce((best, line) => (heardAt(line) < heardAt(best) ? line : best));
+  }
+
+  return {
+    fill,
+    choose,
+    /** As the character says it: `[in its way|in the usual one]`. */
+    speak(line: string, names?: Names): string {
+      const spoken = line.replace(/\[([^|\]]*)\|([^\]]*)\]/g, isOther ? '$1' : '$2');
+      const self = language === 'ja' ? SELVES[firstPerson] : undefined;
+      return fill(self ? spoken.replaceAll('私', self) : spoken, names);
+    },
+    /** Names of the user's own are left out where they may not be said. */
+    mention: (lines: readonly string[], names: Names): string =>
+      isPlain || Object.values(names).some((name) => !name) ? '' : fill(choose(lines), names),
+    isHeard: (text: string) => said.includes(text),
+  };
+}

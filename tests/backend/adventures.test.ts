@@ -1,0 +1,46 @@
+import { SCENES, type SceneId } from '@/backend/ai/gamemaster/plot';
+
+import { adventurers, playThrough, STYLES, type Playing } from '../helpers/adventures';
+
+const EVENINGS = 15;
+
+/** The dice fall alike in every run. */
+beforeAll(() => {
+  let state = 7;
+  jest.spyOn(Math, 'random').mockImplementation(() => {
+    state = (state * 48_271) % 2_147_483_647;
+    return state / 2_147_483_647;
+  });
+});
+
+test('one game in ten is lost, never by a single roll nor without a warning, and two playings have nothing in common', async () => {
+  const lost: Record<string, Playing[]> = {};
+  const returned: string[] = [];
+  for (const [style, choose] of Object.entries(STYLES)) {
+    lost[style] = [];
+    for (const adventurer of adventurers) {
+      for (let evening = 0; evening < EVENINGS; evening++) {
+        const first = await playThrough(adventurer, choose);
+        const second = await playThrough(adventurer, choose, first.told);
+        lost[style].push(...[first, second].filter(({ isLost }) => isLost));
+        returned.push(...second.scenes.filter((scene) => first.scenes.includes(scene)));
+      }
+    }
+  }
+  const all = Object.values(lost).flat();
+  const playings = Object.keys(STYLES).length * adventurers.length * EVENINGS * 2;
+  expect(all.length / playings).toBeGreaterThan(0.07);
+  expect(all.length / playings).toBeLessThan(0.13);
+  expect(lost.carefully!.length).toBeLessThan(lost.boldly!.length / 2);
+  expect(all.filter(({ misses, wasTold }) => misses < 2 || !wasTold)).toEqual([]);
+  expect(returned).toEqual([]);
+});
+
+test('who looks for a guest, an actress or a box at the theatre finds no fox and no campfire', async () => {
+  const houses = adventurers.filter(({ guide }) => guide.mode === 'rpg' && guide.genre === 'mystery');
+  expect(houses).toHaveLength(3);
+  for (const house of houses) {
+    const { scenes } = await playThrough(house, STYLES['by chance']!);
+    expect(scenes.filter((scene) => SCENES[scene as SceneId].isOutside)).toEqual([]);
+  }
+});
