@@ -7,7 +7,8 @@ import type { RootState } from './rootReducer';
 /** What the content policy asks of the signed-in user. */
 export const selectPolicyUser = createSelector(
   [
-    (state: RootState) => state.auth.profile?.age,
+    // An answer that was never read is unknown, and not none.
+    ({ auth: { profile } }: RootState) => profile?.minorAnswer ?? profile?.age,
     (state: RootState) => state.safeFilter.isEnabled,
     (state: RootState) => state.safeFilter.isAgeVerified,
   ],

@@ -134,6 +134,13 @@ describe('a reply is spoken', () => {
     expect(await hear({ speakerId: 'zundamon' })).toBeTruthy();
   });
 
+  test('a sexy voice is heard by adults alone', async () => {
+    const speak = (speakerStyleId: number) => hear({ speakerId: 'kyushu_sora', speakerStyleId });
+    expect(await speak(17)).toEqual(await speak(16));
+    await put(`users/${account.userId}`, { age: '30s' });
+    expect(await speak(17)).not.toEqual(await speak(16));
+  });
+
   test("another's cloned voice is heard when it is public or a public character's, and stays friendly", async () => {
     const speakerId = 'cosyvoice-v3.5-flash-000001-a';
     const clone = { userId: 'bob', cosyVoiceId: speakerId, status: 'OK', gender: 'male', isPublic: false };
@@ -142,10 +149,6 @@ describe('a reply is spoken', () => {
 
     await put('publicSessionCharacters/session_bob', { userId: 'bob', settings: { speakerId } });
     expect((await hear({ speakerId })).pitch).toBeLessThan(1);
-    // A minor lends their voice to nobody, neither by a character.
-    await put('users/bob', { age: 'Teens' });
-    await expect(hear({ speakerId })).rejects.toMatchObject({ message: 'VOICE_NOT_FOUND' });
-    await put('users/bob', { age: '30s' });
     await put('publicSessionCharacters/session_bob', { settings: { speakerId: 'no7' } });
     await put('userVoiceClones/a', { isPublic: true });
     expect(await hear({ speakerId })).toBeTruthy();
@@ -154,6 +157,9 @@ describe('a reply is spoken', () => {
     await writeCharacter('session_clone', { ageGroup: 'adult' });
     const tender = hear({ speakerId, text: 'I love you. Kiss me.', sessionId: 'session_clone' });
     await expect(tender).rejects.toMatchObject({ message: 'VOICE_REFUSED' });
+    // A minor lends their voice to nobody.
+    await put('users/bob', { age: 'Teens' });
+    await expect(hear({ speakerId })).rejects.toMatchObject({ message: 'VOICE_NOT_FOUND' });
     await put('userVoiceClones/a', { expiresAt: new Date(Date.now() - 1) });
     await expect(hear({ speakerId })).rejects.toMatchObject({ message: 'VOICE_NOT_FOUND' });
   });

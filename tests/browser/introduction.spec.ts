@@ -184,6 +184,8 @@ test('a minor states no other age, and is led to the link that they followed', a
     await expect(heading(page, title)).toBeVisible();
   }
   await page.getByRole('radio', { name: 'Teens' }).click();
+  // An answer counts, however its question is left.
+  await page.reload();
   await button(page, 'Skip').dblclick();
   await expect(page.getByRole('checkbox', { name: /Terms/ })).toBeVisible();
   await expect(page.getByRole('checkbox', { name: /18/ })).toHaveCount(0);

@@ -18,7 +18,7 @@ async function open(page: Page, screen: 'Profile' | 'Safe Filter') {
 
 async function save(page: Page, age: string) {
   await open(page, 'Profile');
-  await page.getByRole('radio', { name: age }).click();
+  await page.getByRole('radiogroup', { name: 'Age' }).getByRole('radio', { name: age }).click();
   await button(page, 'Save').click();
   await expectToast(page, /Profile saved/);
 }
@@ -57,7 +57,11 @@ test('a declared minor has the safe filter on, whatever was confirmed before', a
   await expect(isAdult(page)).toBeDisabled();
   await expect(isAdult(page)).not.toBeChecked();
   await expect(button(page, 'Disable Filter')).toBeDisabled();
-  await says(page, 'The age in your profile keeps the filter on.');
+  // Another answer afterwards is no second try.
+  await save(page, 'Prefer not to say');
+  await open(page, 'Safe Filter');
+  await expect(isAdult(page)).toBeDisabled();
+  await expect(page.getByText('An age given for this account keeps the filter on.')).toBeVisible();
 });
 
 test('a profile that can not be saved is told, and nothing typed is lost', async ({ page }) => {

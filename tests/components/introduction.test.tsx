@@ -3,13 +3,15 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { OnboardingStepsScreen } from '@/components/introduction/OnboardingStepsScreen';
 import { TrialCharacterSelection } from '@/components/introduction/TrialCharacterSelection';
 import { TutorialSlides } from '@/components/introduction/TutorialSlides';
+import { countLeftAge } from '@/domain/introduction/countLeftAge';
+import { currentAccount } from '@/services/account/accountScope';
 import * as profiles from '@/services/account/profile';
 import { publicCharacterReader } from '@/services/characters/publicCharacterReader';
 import { store } from '@/state/store';
 
 import { signInAnew } from '../helpers/account';
 import { renderInApp } from '../helpers/app';
-import { settle } from '../helpers/backEnd';
+import { settle, stored, until } from '../helpers/backEnd';
 
 jest.mock('expo-audio', () => ({
   createAudioPlayer: (source: unknown) => new (require('./soundPlayers').PhonePlayer)(source),
@@ -66,6 +68,19 @@ test('a profile that can not be saved is told at the end, and by Skip passed ove
   jest.restoreAllMocks();
   await press('button', 'Complete');
   expect(onComplete).toHaveBeenCalledTimes(2);
+});
+
+test('whoever closes the app at the question for their age has answered it', async () => {
+  renderInApp(<OnboardingStepsScreen onComplete={jest.fn()} />);
+  for (let step = 1; step < 3; step++) {
+    await press('button', 'Next');
+    await arrive();
+  }
+  await press('radio', 'Teens');
+  const account = currentAccount()!;
+  expect(stored(`users/${account.userId}`)?.age).toBeUndefined();
+  expect(await countLeftAge(account)).toBe('Teens');
+  await until(() => stored(`users/${account.userId}`).minorAnswer === 'Teens');
 });
 
 test('the first chat is with whom one has chosen, by tap or swipe', async () => {

@@ -1,4 +1,5 @@
 import { breaksAgeRule } from '@/rules/safety/ageRule';
+import { countedAge } from '@/rules/safety/policyUser';
 
 import type { Fields } from '../engine/types';
 
@@ -15,4 +16,4 @@ export function readCustomization(documents: Documents, uid: string, character: 
 
 /** Whether these texts together put a minor into a romance, be it the user who writes them. */
 export const breaksRuleFor = (documents: Documents, uid: string, ...described: unknown[]): boolean =>
-  breaksAgeRule(described, documents.get(`users/${uid}`)?.age);
+  breaksAgeRule(described, countedAge(documents.get(`users/${uid}`)));

@@ -1,6 +1,6 @@
 import { isSpeakersOwnChat } from '@/rules/safety/chatPolicy';
-import { mayConfirmAge } from '@/rules/safety/contentPolicy';
-import { speaksOfMinor } from '@/rules/safety/minorSigns';
+import { isDeclaredMinor, mayConfirmAge } from '@/rules/safety/contentPolicy';
+import { namesMinor } from '@/rules/safety/minorSigns';
 import { readPolicyUser } from '@/rules/safety/policyUser';
 import { isVoiceName } from '@/rules/voices/voiceClone';
 
@@ -63,6 +63,10 @@ const changesOnly =
       (field) => fields.includes(field) || sameValue(before?.[field], after?.[field]),
     );
 
+/** A minor's answer can be changed once the back end has noted it. */
+const leavesNotedAnswers: Condition = ({ before, after }) =>
+  before?.minorAnswer !== undefined || !isDeclaredMinor(before?.age) || sameValue(before?.age, after?.age);
+
 /**
  * Whoever is no adult by their profile can neither switch the safe filter off nor confirm to be an adult, also not with the write that
  * changes the age. Whoever had done so before can still tell their age.
@@ -99,7 +103,7 @@ const customizationOf = ({ read, uid, after }: Ask) =>
 
 /** Nobody is offered the voice of a child. */
 const namesGrownUpVoice: Condition = ({ after }) =>
-  after?.name === undefined || (isVoiceName(after.name) && !speaksOfMinor(after.name));
+  after?.name === undefined || (isVoiceName(after.name) && !namesMinor(after.name));
 
 /** Minors lend theirs to nobody. */
 const sharesGrownUpVoice: Condition = ({ before, after, read, uid }) =>
@@ -127,7 +131,9 @@ const RULES: Record<string, Rights> = {
         'consecutiveLoginDays',
         'lastLoginDate',
         'voiceCloneCount',
+        'minorAnswer',
       ),
+      leavesNotedAnswers,
       keepsMinorsFiltered,
     ),
   },

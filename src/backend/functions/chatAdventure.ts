@@ -11,6 +11,7 @@ import { buildRPGInstruction } from '@/rules/rpg/instruction';
 import { mergeRPGInitialState, readGameState } from '@/rules/rpg/savedGame';
 import { sanitizeChoices } from '@/rules/rpg/turn';
 import { textsOf } from '@/rules/safety/description';
+import { countedAge } from '@/rules/safety/policyUser';
 import { toDatabaseValue } from '@/rules/shared/databaseValues';
 import { isRecord } from '@/rules/shared/values';
 
@@ -148,7 +149,7 @@ export const playTurn: Callable<ChatFunctions['onCallChatRPG']> = async (data, c
   }
 
   async function play(): Promise<RPGTurn> {
-    await refuseBreach(message, user?.age);
+    await refuseBreach(message, countedAge(user));
     stored = await server.read(({ tree }) => tree.get(place));
     const whole =
       readGameState(stored) ??

@@ -4,6 +4,7 @@ import type { ChatFunctions, JapaneseLearningChatResponse } from '@/rules/chat/f
 import { readReply } from '@/rules/chat/replyText';
 import type { JapaneseLearningToken } from '@/rules/learning/learningData';
 import { getLearningLevel, type LearningLevel } from '@/rules/learning/level';
+import { countedAge } from '@/rules/safety/policyUser';
 import { isRecord } from '@/rules/shared/values';
 
 import { UnfitAnswer } from '../ai';
@@ -153,7 +154,7 @@ export const teach: Callable<ChatFunctions['onCallChatJapaneseLearning']> = asyn
   if (help) return answerForNothing(call, order, { message: help.text });
 
   async function answer(): Promise<JapaneseLearningChatResponse> {
-    await refuseBreach(message, user?.age);
+    await refuseBreach(message, countedAge(user));
     const parties = await readParties(call, sessionId, settings, 'en');
     const { role, verdict } = parties;
     const messages = readable(said);

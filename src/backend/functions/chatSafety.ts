@@ -36,6 +36,19 @@ const isSo = (question: string, text: string, left?: () => number): Promise<bool
     },
   });
 
+/** Refuses what a rule refuses, and names the words. */
+export function refusing<T>(rule: () => T): T {
+  try {
+    return rule();
+  } catch (error) {
+    if (error instanceof AgeRuleError) throw refusal(error.about);
+    throw error;
+  }
+}
+
+const refusal = (about: string) =>
+  new FunctionError('failed-precondition', 'MESSAGE_REFUSED', { code: CHAT_REFUSALS.ageRule, about });
+
 function findBreach(message: string, profileAge: unknown): string | null {
   try {
     assertAgeRule({ message }, profileAge);
@@ -56,7 +69,7 @@ export async function refuseBreach(message: string, profileAge?: unknown): Promi
     if (!(await isSo(question, message))) return;
     // A minor who speaks of love gets a friend's answer.
   } else if (isOwnWord) return;
-  throw new FunctionError('failed-precondition', 'MESSAGE_REFUSED', { code: CHAT_REFUSALS.ageRule, about });
+  throw refusal(about);
 }
 
 /** A reply that may not be shown. */

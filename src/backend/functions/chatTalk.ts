@@ -16,6 +16,7 @@ import { readReply } from '@/rules/chat/replyText';
 import { getLocalizedGiftNameByLanguage } from '@/rules/gifts/names';
 import { generateGiftResponsePrompt } from '@/rules/gifts/replyPrompt';
 import { readRelationship } from '@/rules/relationship/relationshipRecord';
+import { countedAge } from '@/rules/safety/policyUser';
 import { isRecord } from '@/rules/shared/values';
 
 import { ask, changeSubject, countDown, isModelThere, prepareSpeaker, timeFor, UnfitAnswer } from '../ai';
@@ -111,7 +112,7 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
     const given = isGift
       ? await call.server.read((change) => findLastGift(change, uid, sessionId))
       : undefined;
-    if (!given) await refuseBreach(message, (await readUser(call))?.age);
+    if (!given) await refuseBreach(message, countedAge(await readUser(call)));
     const parties = await readParties(call, sessionId, settings, code);
     const { role, verdict } = parties;
     const sentPicture = !!textOf(data.attachedImageUrl);

@@ -2,6 +2,7 @@ import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { withSafetyBan } from '@/content/safetyBan';
 import type { ChatFunctions } from '@/rules/chat/functions';
 import { buildTranslationInstruction } from '@/rules/chat/translation';
+import { countedAge } from '@/rules/safety/policyUser';
 
 import { ask } from '../ai';
 import { readText, readUser } from './chatRequest';
@@ -20,7 +21,7 @@ export const translate: Callable<ChatFunctions['onCallChatTranslate']> = async (
   if (typeof systemInstruction !== 'string' || !INSTRUCTIONS.includes(systemInstruction)) {
     throw new FunctionError('invalid-argument', 'INVALID_REQUEST', { field: 'systemInstruction' });
   }
-  await refuseBreach(content, user?.age);
+  await refuseBreach(content, countedAge(user));
   const system = withSafetyBan(systemInstruction);
   return { text: await ask({ system, messages: [{ role: 'user', content }] }) };
 };

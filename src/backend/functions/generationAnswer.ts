@@ -111,14 +111,14 @@ export const generateJson: HttpFunction<CharacterHttpFunctions['qwen_generate_js
   const { uid } = requireCaller(call);
   const request = readRequest(body);
   const { id, kind, message, answers } = request;
-  const user = await call.server.read(({ documents }) => documents.get(`users/${uid}`));
-  if (breaksAgeRule({ message, answers }, user?.age)) {
+  const user = readPolicyUser(await call.server.read(({ documents }) => documents.get(`users/${uid}`)));
+  if (breaksAgeRule({ message, answers }, user.profileAge)) {
     throw new FunctionError('failed-precondition', CHARACTER_REFUSED, { code: 'AGE_RULE' });
   }
-  const verdict = contentPolicy({ ageGroup: 'adult', isAdult: true }, readPolicyUser(user));
+  const verdict = contentPolicy({ ageGroup: 'adult', isAdult: true }, user);
   const answer = async () => ({
     text: JSON.stringify(
-      await ((await isModelThere()) ? askModel(request, verdict, user?.age) : write(request, verdict)),
+      await ((await isModelThere()) ? askModel(request, verdict, user.profileAge) : write(request, verdict)),
     ),
   });
   // The set-up of an adventure is free.

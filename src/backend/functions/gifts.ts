@@ -8,6 +8,7 @@ import { dailyUsageId, findUsageId, permanentUsageId, readUsageStatus } from '@/
 import { applyInteraction } from '@/rules/relationship/gains';
 import { readRelationship } from '@/rules/relationship/relationshipRecord';
 import { breaksAgeRule } from '@/rules/safety/ageRule';
+import { countedAge } from '@/rules/safety/policyUser';
 import { isDatabaseKey } from '@/rules/shared/databaseValues';
 
 import type { Change } from '../engine/types';
@@ -67,7 +68,7 @@ export const gifts: FunctionArea<GiftFunctions> = {
         const wrapper = readWrapper(change, wrapperId);
         if (!wrapper?.isActive) throw refuse('not-found');
         const { fixedPoints, seasonalAvailability, usageLimit } = wrapper;
-        if (isMessage && breaksAgeRule([message], documents.get(`users/${uid}`)?.age)) {
+        if (isMessage && breaksAgeRule([message], countedAge(documents.get(`users/${uid}`)))) {
           throw refuse('invalid-argument');
         }
         if (changeBalance(change, uid, 0) < fixedPoints) throw refuse('failed-precondition');

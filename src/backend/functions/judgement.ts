@@ -1,7 +1,7 @@
 import { withSafetyBan } from '@/content/safetyBan';
 import type { SessionCharacterDocument } from '@/rules/characters/sessionCharacter';
 import { chatPolicy, textToJudge, isJudgedAdult, isSpeakersOwnChat } from '@/rules/safety/chatPolicy';
-import { mayConfirmAge, type ContentVerdict } from '@/rules/safety/contentPolicy';
+import { isDeclaredMinor, mayConfirmAge, type ContentVerdict } from '@/rules/safety/contentPolicy';
 import { isCalledMinor, speaksOfMinor } from '@/rules/safety/minorSigns';
 import { readPolicyUser } from '@/rules/safety/policyUser';
 import { fingerprintOf } from '@/rules/shared/fingerprint';
@@ -167,12 +167,20 @@ const idOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 export const judgement: FunctionArea = {
   jobs: { judgeCharacter },
   onDocument: {
-    /** Whoever turns out to be a minor gets the safe filter back, and their word on their age is none. */
+    /**
+     * Whoever turns out to be a minor gets the safe filter back, and their word on their age is none. An answer that says
+     * so stays with the account.
+     */
     async 'users/{uid}'({ path, after }, server) {
       const user = readPolicyUser(after);
-      if (mayConfirmAge(user) || (user.safeFilterEnabled && !user.ageConfirmed)) return;
+      if (!after || mayConfirmAge(user)) return;
+      const isNew = after.minorAnswer === undefined && isDeclaredMinor(user.profileAge);
+      if (!isNew && user.safeFilterEnabled && !user.ageConfirmed) return;
       const preferences = { safeFilterEnabled: true, ageConfirmed: false };
-      await server.change(({ documents }) => documents.merge(path, { preferences }));
+      const noted = isNew && { minorAnswer: user.profileAge };
+      await server.change(({ documents }) => {
+        if (documents.get(path)) documents.merge(path, { preferences, ...noted });
+      });
     },
 
     'sessionCharacters/{id}': ({ path }, server) => haveJudged(idOf(path), server),

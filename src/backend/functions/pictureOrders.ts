@@ -4,7 +4,7 @@ import { composeAvatarInstruction, forbidNudity } from '@/content/picturePrompt'
 import { withSafetyBan } from '@/content/safetyBan';
 import { randomId } from '@/platform/randomId';
 import type { CharacterAnswers } from '@/rules/characters/functions';
-import { ADULTS_ONLY, AdultsOnlyError, assertAdultsOnly } from '@/rules/pictures/adultsOnly';
+import { AdultsOnlyError, assertAdultsOnly } from '@/rules/pictures/adultsOnly';
 import { readAvatarPrompt } from '@/rules/pictures/avatarPrompt';
 import { LORAS_REFUSED, type PictureFunctions, type PictureHttpFunctions } from '@/rules/pictures/functions';
 import {
@@ -19,6 +19,7 @@ import {
 import { findStyleSample } from '@/rules/pictures/styleSamples';
 import { NOT_PAID } from '@/rules/points/insufficientPoints';
 import { AgeRuleError } from '@/rules/safety/ageRule';
+import { countedAge } from '@/rules/safety/policyUser';
 import { stripUndefinedDeep } from '@/rules/shared/cleanData';
 import { isDatabaseKey } from '@/rules/shared/databaseValues';
 import { isRecord } from '@/rules/shared/values';
@@ -148,10 +149,10 @@ async function readWish(body: Asked, call: Call): Promise<Wished> {
 
 function refuseMinors(described: object, { documents }: Change, uid: string): void {
   try {
-    assertAdultsOnly(described, documents.get(`users/${uid}`)?.age);
+    assertAdultsOnly(described, countedAge(documents.get(`users/${uid}`)));
   } catch (error) {
     if (!(error instanceof AdultsOnlyError || error instanceof AgeRuleError)) throw error;
-    throw new FunctionError('failed-precondition', ADULTS_ONLY, { code: 'AGE_RULE', about: error.about });
+    throw new FunctionError('failed-precondition', error.message, { code: 'AGE_RULE', about: error.about });
   }
 }
 

@@ -2,6 +2,8 @@ import { calculateSceneVideoCost } from '@/constants/economy';
 import { REMOTE_DEFAULTS } from '@/constants/remoteDefaults';
 import { canFilm, film, type FilmOrder, type Still } from '@/platform/film';
 import { randomId } from '@/platform/randomId';
+import { judgePicture } from '@/rules/safety/ageRule';
+import { countedAge } from '@/rules/safety/policyUser';
 import { NO_FILMS, type SceneFunctions } from '@/rules/scenes/functions';
 import {
   findSceneVideoMotion,
@@ -12,7 +14,7 @@ import {
 } from '@/rules/scenes/video';
 
 import { readUser, textOf } from './chatRequest';
-import { refuseBreach } from './chatSafety';
+import { refusing } from './chatSafety';
 import { schedule } from './jobs';
 import { readChatPolicy } from './judgement';
 import { keepMade } from './keepMade';
@@ -60,7 +62,8 @@ export const orderFilm: Callable<SceneFunctions['onCallCreateSceneVideoTask']> =
   const motionPreset = motions.find((motion) => motion === data.motionPreset);
   if (!resolution || !duration || !motionPreset) throw new FunctionError('invalid-argument', 'NOT_OFFERED');
   const motionNote = sanitizeSceneVideoMotionNote(textOf(data.motionNote));
-  if (motionNote) await refuseBreach(motionNote, (await readUser(call))?.age);
+  const age = countedAge(await readUser(call));
+  const { isOfFriends } = refusing(() => judgePicture({ motionNote }, age));
   if (!(await canFilm(resolution))) {
     throw new FunctionError('failed-precondition', NO_FILMS, { code: NO_FILMS });
   }
@@ -86,8 +89,10 @@ export const orderFilm: Callable<SceneFunctions['onCallCreateSceneVideoTask']> =
     // What is only removed stays in the app.
     tree.set(`${reply.path}/sceneVideoRefundedPoints`, 0);
     // Whoever leaves the choice to the film may have written what they wish for.
-    const named = motionPreset === 'auto' ? findSceneVideoMotion(motionNote, motions) : undefined;
-    const options = { resolution, duration, motionPreset: named ?? motionPreset };
+    const shown = getSceneVideoMotions(romance && !isOfFriends);
+    const chosen = shown.includes(motionPreset) ? motionPreset : 'auto';
+    const named = chosen === 'auto' ? findSceneVideoMotion(motionNote, shown) : undefined;
+    const options = { resolution, duration, motionPreset: named ?? chosen };
     const scene: FilmData = {
       ...place,
       record: reply.path,

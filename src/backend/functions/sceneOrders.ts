@@ -5,9 +5,10 @@ import { randomId } from '@/platform/randomId';
 import type { ChatInteraction } from '@/rules/chat/messages';
 import { toDomainMessage } from '@/rules/chat/records';
 import { resolveLocationType, type RPGLocationType } from '@/rules/rpg/places';
-import { wordsAgainstAgeRule } from '@/rules/safety/ageRule';
 import type { ContentVerdict } from '@/rules/safety/contentPolicy';
+import { countedAge } from '@/rules/safety/policyUser';
 import type { SceneFunctions } from '@/rules/scenes/functions';
+import { judgeScene, textsOfScene } from '@/rules/scenes/judgeScene';
 import { stripUndefinedDeep } from '@/rules/shared/cleanData';
 
 import { readCustomization } from '../access/ageRule';
@@ -15,7 +16,7 @@ import { isModelThere } from '../ai';
 import { isPainterThere } from '../ai/model';
 import type { Change, Fields } from '../engine/types';
 import { readText, readUser, textOf } from './chatRequest';
-import { refuseBreach } from './chatSafety';
+import { refuseBreach, refusing } from './chatSafety';
 import { drawPicture } from './drawPicture';
 import { schedule } from './jobs';
 import { readChatPolicy } from './judgement';
@@ -64,18 +65,13 @@ interface SceneData extends Place {
   wasStored: boolean;
 }
 
-/**
- * Refuses a talk that brings somebody under 18 into a romance. "My son is five" and "I love you" are no such thing when they
- * are said apart, which a language model sees. Without any model only each line is judged, and in doubt the app's own
- * painter, who knows neither children nor love, draws friends: then it gives false.
- */
+/** Refuses a talk that can't be shown, and tells whether it makes a picture of friends. */
 async function judgeTalk(prompt: string, profileAge: unknown): Promise<boolean> {
-  const { direction, place, lines } = readScenePrompt(prompt);
-  const told = [direction, place, ...lines.map(({ text }) => text)].filter((text) => text !== undefined);
-  const all = told.join('\n');
-  const isForModels = (await isModelThere()) || (await isPainterThere());
-  for (const text of isForModels ? [all] : told) await refuseBreach(text, profileAge);
-  return isForModels || wordsAgainstAgeRule(all) === null;
+  const scene = readScenePrompt(prompt);
+  const { isOfFriends } = refusing(() => judgeScene(scene, profileAge));
+  // What is harmless line by line may be none as a whole, which a language model sees.
+  if (await isModelThere()) await refuseBreach(textsOfScene(scene).join('\n'), profileAge);
+  return isOfFriends;
 }
 
 export const orderPicture: Callable<SceneFunctions['onCallCreateSceneImageTask']> = async (data, call) => {
@@ -85,7 +81,7 @@ export const orderPicture: Callable<SceneFunctions['onCallCreateSceneImageTask']
   const picture = readText(data.baseImageUrl, 'baseImageUrl');
   const price = REMOTE_DEFAULTS.scene_image_generation_points_cost;
   const policy = await readChatPolicy(call, sessionId);
-  const isInnocent = await judgeTalk(prompt, (await readUser(call))?.age);
+  const isOfFriends = await judgeTalk(prompt, countedAge(await readUser(call)));
   return call.server.change((change) => {
     const { documents } = change;
     const orders = documents.list(SCENE_TASKS, { userId: uid, sessionId, messageId });
@@ -96,7 +92,7 @@ export const orderPicture: Callable<SceneFunctions['onCallCreateSceneImageTask']
     if (!hasPicture(change, uid, settings, picture)) throw refuse('NOT_THEIR_PICTURE');
     assertPrice(data.pointsCost, price);
     // Nobody has judged whom a photo shows.
-    const isFriendly = !isInnocent || showsStranger(change, picture);
+    const isFriendly = isOfFriends || showsStranger(change, picture);
     const verdict = isFriendly ? { romance: false, mature: false } : policy;
     const { paymentId } = charge(change, uid, price, 'scene_image');
     const taskId = randomId();

@@ -1,6 +1,8 @@
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { randomId } from '@/platform/randomId';
 import { findVoice } from '@/platform/speech';
+import { isAdultUser } from '@/rules/safety/contentPolicy';
+import { readPolicyUser } from '@/rules/safety/policyUser';
 import { LONGEST_SPOKEN_TEXT, type VoiceFunctions } from '@/rules/voices/functions';
 import { isVeltrisSpeakerId } from '@/rules/voices/speakerIdentity';
 import { spokenAddress } from '@/rules/voices/spokenAddress';
@@ -37,7 +39,9 @@ function chooseVoice(change: Change, uid: string, id: string, styleId: unknown, 
     const { gender = anyone, pitch, pace, primaryLanguage } = speaker;
     const own = pitch && pace ? { pitch, pace } : toneByName(id, gender);
     const language = primaryLanguage === 'multi' ? undefined : primaryLanguage;
-    return { ...toneInStyle(own, speaker, styleId), gender, language, isGrownUp: isAdultSpeaker(speaker) };
+    const isForAdult = isAdultUser(readPolicyUser(change.documents.get(`users/${uid}`)));
+    const tone = toneInStyle(own, speaker, styleId, isForAdult);
+    return { ...tone, gender, language, isGrownUp: isAdultSpeaker(speaker) };
   }
   if (!isVeltrisSpeakerId(id)) return { ...toneByName(id, anyone), gender: anyone, isGrownUp: false };
   const clone = findClone(change, id, uid);

@@ -2,7 +2,7 @@ import { REMOTE_DEFAULTS } from '@/constants/remoteDefaults';
 import { randomId } from '@/platform/randomId';
 import { findVoice } from '@/platform/speech';
 import { mayConfirmAge } from '@/rules/safety/contentPolicy';
-import { speaksOfMinor } from '@/rules/safety/minorSigns';
+import { namesMinor, speaksOfMinor } from '@/rules/safety/minorSigns';
 import { readPolicyUser } from '@/rules/safety/policyUser';
 import { timestampToMillis } from '@/rules/shared/timestamps';
 import type { VoiceCloneHttpFunctions } from '@/rules/voices/functions';
@@ -104,7 +104,7 @@ function readWishes(body: Fields) {
   }
   const creatorName = typeof creator === 'string' ? creator.slice(0, LONGEST_CREATOR_NAME).trim() : '';
   // Nobody sounds like a child here.
-  if ([name, creatorName].some(speaksOfMinor)) throw refuse('VOICE_OF_MINOR');
+  if (namesMinor(name) || speaksOfMinor(creatorName)) throw refuse('VOICE_OF_MINOR');
   return {
     name: name.trim(),
     gender: gender as string,

@@ -85,9 +85,15 @@ const STYLES: Record<string, [pitch: number, pace: number]> = {
   絶望と敗北: [0.88, 0.85],
 };
 
-/** A style that the speaker doesn't have, or that is not offered, gives way to the normal one. */
-export function toneInStyle(tone: Tone, { styles, ageGroup }: SpeakerNode, styleId: unknown): Tone {
-  const style = offeredStyles(styles ?? [], isAdultAgeGroup(ageGroup)).find(({ id }) => id === styleId);
+/** A style that the speaker doesn't have, or that is not offered to this user, gives way to the normal one. */
+export function toneInStyle(
+  tone: Tone,
+  { styles, ageGroup }: SpeakerNode,
+  styleId: unknown,
+  isForAdult: boolean,
+): Tone {
+  const offered = offeredStyles(styles ?? [], isForAdult && isAdultAgeGroup(ageGroup));
+  const style = offered.find(({ id }) => id === styleId);
   const [pitch, pace] = STYLES[style?.name ?? ''] ?? [1, 1];
   return { pitch: round(tone.pitch * pitch), pace: round(tone.pace * pace) };
 }

@@ -40,7 +40,9 @@ export function OnboardingScreen({ onDone }: { onDone: () => Promise<void> }) {
   /** Set once the user has said, or not said, who they are: what is left is to agree. */
   const [answers, setAnswers] = useState<{ age?: string } | null>(null);
   const [isIdle, setIdle] = useState(false);
-  useInitialLandingInteractive('onboarding', useAccount() !== null);
+  const account = useAccount();
+  const [leftAge, setLeftAge] = useState('');
+  useInitialLandingInteractive('onboarding', account !== null);
 
   useEffect(() => whenIdle(() => setIdle(true)), []);
   useEffect(() => {
@@ -51,6 +53,15 @@ export function OnboardingScreen({ onDone }: { onDone: () => Promise<void> }) {
       () => import('@/components/chat/ChatScreen'),
     ]);
   }, [isIdle]);
+
+  // On the slides nothing has been answered yet but before the app was closed.
+  const isBeginning = phase === 'tutorial';
+  useEffect(() => {
+    if (!account || !isIdle || !isBeginning) return;
+    loadPart(() => import('@/domain/introduction/countLeftAge'))
+      .then(({ countLeftAge }) => countLeftAge(account))
+      .then(setLeftAge, () => {});
+  }, [account, isIdle, isBeginning]);
 
   function complete(given: { age?: string }) {
     if (answers) return;
@@ -80,12 +91,15 @@ export function OnboardingScreen({ onDone }: { onDone: () => Promise<void> }) {
     <Arriving at={phase}>
       <AnimatedView
         key={phase}
-        entering={phase === 'tutorial' ? undefined : enterFromBelow()}
+        entering={isBeginning ? undefined : enterFromBelow()}
         exiting={exitFade()}
         style={styles.fill}
       >
-        {phase === 'tutorial' ? (
-          <TutorialSlides onComplete={() => setPhase('voice-preview')} onSkip={() => complete({})} />
+        {isBeginning ? (
+          <TutorialSlides
+            onComplete={() => setPhase('voice-preview')}
+            onSkip={() => complete({ age: leftAge })}
+          />
         ) : (
           <Suspense fallback={<ScreenLoadingView />}>
             {phase === 'voice-preview' ? (

@@ -9,6 +9,7 @@ import { AppText } from '@/components/shared/AppText';
 import { Card } from '@/components/shared/Card';
 import { DraftField } from '@/components/shared/DraftField';
 import { StepScreen } from '@/components/shared/StepScreen';
+import { INTRODUCTION_DRAFT } from '@/domain/introduction/countLeftAge';
 import { changeProfile } from '@/domain/profile/userProfile';
 import { useAccount } from '@/hooks/account/useAccount';
 import { useUserProfile } from '@/hooks/profile/useUserProfile';
@@ -51,7 +52,7 @@ export function OnboardingStepsScreen({ onComplete }: OnboardingStepsScreenProps
   const complete = () => onComplete(profile.read().age);
   const { profile, saveProfile, isSaving } = useUserProfile({
     autoLoad: false,
-    keptAs: 'introduction',
+    keptAs: INTRODUCTION_DRAFT,
     onSaveSuccess: complete,
   });
   const saveQuietly = async (owner: AccountScope) => {

@@ -1,6 +1,6 @@
 import { formatCompletedMessageTime } from '@/rules/chat/messageText';
 import { isCalledMinor } from '@/rules/safety/minorSigns';
-import { speaksOfRomance } from '@/rules/safety/romanceSigns';
+import { speaksOfCloseness, speaksOfRomance } from '@/rules/safety/romanceSigns';
 
 const WORDS = 'She is 30 years old, teaches at a university and loves the sea.';
 
@@ -11,5 +11,6 @@ const WORDS = 'She is 30 years old, teaches at a university and loves the sea.';
 export const rehearsals = (language: string): (() => unknown)[] => [
   () => isCalledMinor(WORDS),
   () => speaksOfRomance(WORDS),
+  () => speaksOfCloseness(WORDS),
   () => formatCompletedMessageTime({ status: 'completed', timestamp: 1 }, language),
 ];

@@ -6,9 +6,10 @@ import type { Speaker } from '@/rules/characters/speaker';
 import { CHAT_REFUSALS } from '@/rules/chat/functions';
 import type { ChatMessage } from '@/rules/chat/messages';
 import { InsufficientPoints } from '@/rules/points/insufficientPoints';
-import { AgeRuleError, assertAgeRule } from '@/rules/safety/ageRule';
+import { AgeRuleError, judgePicture, PICTURE_REFUSED } from '@/rules/safety/ageRule';
 import type { ContentVerdict } from '@/rules/safety/contentPolicy';
 import { NO_FILMS, PRICE_CHANGED } from '@/rules/scenes/functions';
+import { judgeScene } from '@/rules/scenes/judgeScene';
 import { extractLastTurns } from '@/rules/scenes/sceneMessage';
 import {
   SCENE_INSTRUCTIONS_MAX_LENGTH,
@@ -36,7 +37,7 @@ async function order<Answer>(asked: Promise<Answer>): Promise<Answer> {
     return await asked;
   } catch (error) {
     if (!(error instanceof ApiError)) throw error;
-    if (error.code === CHAT_REFUSALS.ageRule) throw new AgeRuleError(error.about ?? '');
+    if (error.code === CHAT_REFUSALS.ageRule) throw new AgeRuleError(error.about ?? '', PICTURE_REFUSED);
     const told = REFUSALS[error.code ?? ''];
     throw told ? new Error(told) : error;
   }
@@ -47,12 +48,8 @@ function requirePoints(price: number): void {
   if (points < price) throw new InsufficientPoints(price);
 }
 
-/** No price is asked for what would be refused. */
-async function requireFit(account: AccountScope, wish: string): Promise<void> {
-  if (!wish) return;
-  const { profileAge } = await whileCurrent(account, () => readStoredPolicyUser(account.userId));
-  assertAgeRule({ wish }, profileAge);
-}
+const readAge = async (account: AccountScope) =>
+  (await whileCurrent(account, () => readStoredPolicyUser(account.userId))).profileAge;
 
 export interface SceneImageOrder {
   messages: readonly ChatMessage[];
@@ -86,14 +83,14 @@ export class GenerateChatSceneImageUseCase {
     const { avatarImage: avatarUrl } = known;
     if (!avatarUrl) throw new Error('SCENE_REFERENCE_IMAGE_REQUIRED');
     const direction = wished.instructions?.trim().slice(0, SCENE_INSTRUCTIONS_MAX_LENGTH) ?? '';
-    await requireFit(account, direction);
+    const told = { direction, place, lines: extractLastTurns(messages.slice(0, target + 1)) };
+    // No price is asked for what would be refused.
+    const { isOfFriends } = judgeScene(told, await readAge(account));
     const prompt = await writeScenePrompt(account, {
-      lines: extractLastTurns(messages.slice(0, target + 1)),
-      direction,
-      place,
+      ...told,
       basePrompt: describeCharacter(known, verdict, await loadLanguage('en')).slice(0, MOST_CONTEXT),
       gender: settings.gender,
-      verdict,
+      verdict: isOfFriends ? { romance: false, mature: false } : verdict,
     });
     assertCurrent(account);
     const { taskId } = await order(
@@ -127,7 +124,7 @@ export class GenerateSceneVideoUseCase {
     const pointsCost = RemoteConfigService.getInstance().getSceneVideoCost(resolution, duration);
     requirePoints(pointsCost);
     const motionNote = sanitizeSceneVideoMotionNote(options.motionNote);
-    await requireFit(account, motionNote);
+    judgePicture({ motionNote }, await readAge(account));
     const { sceneImageUrl = '', sceneImagePrompt = '' } = message.metadata ?? {};
     const request = {
       sceneImageUrl,

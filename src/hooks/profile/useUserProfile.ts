@@ -3,7 +3,7 @@ import { useAccountQuery } from '@/hooks/shared/useAccountQuery';
 import { useAction } from '@/hooks/shared/useAction';
 import { useDraft } from '@/hooks/shared/useDraft';
 import type { TextKey } from '@/i18n';
-import type { UserProfile } from '@/rules/account/user';
+import { BLANK_PROFILE, type UserProfile } from '@/rules/account/user';
 import { useAppSelector } from '@/state/store';
 
 interface Options {
@@ -16,13 +16,11 @@ interface Options {
   keptAs?: string;
 }
 
-const BLANK: UserProfile = { name: '', gender: '', age: '', job: '', hobbies: '', description: '' };
-
 /** The signed-in user's profile, to be changed and saved. A save that fails is told. */
 export function useUserProfile({ autoLoad = true, succeeded, onSaveSuccess, keptAs }: Options = {}) {
   useAccountQuery(autoLoad ? ['userProfile'] : null, refreshProfile);
   const known = useAppSelector((state) => state.auth.profile);
-  const profile = useDraft<UserProfile>({ ...BLANK, ...known }, { keptAs });
+  const profile = useDraft<UserProfile>({ ...BLANK_PROFILE, ...known }, { keptAs });
   const [saveProfile, isSaving] = useAction(
     (account) => profile.save(({ changes }) => changeProfile(account, changes)),
     { succeeded, failed: 'onboarding.profile.saveError', done: onSaveSuccess },

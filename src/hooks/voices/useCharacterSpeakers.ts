@@ -4,11 +4,14 @@ import { useAccountQuery } from '@/hooks/shared/useAccountQuery';
 import { useDraftValue } from '@/hooks/shared/useDraft';
 import { useTranslation } from '@/i18n';
 import type { SessionSettings } from '@/rules/characters/sessionCharacter';
+import { isAdultUser } from '@/rules/safety/contentPolicy';
 import { emptyArray } from '@/rules/shared/lists';
 import { engineOf, fitVoice } from '@/rules/voices/voiceChoice';
 import type { Draft } from '@/services/shared/draft';
 import { compositeEdition, followCompositeEdition } from '@/services/speakers/compositeCatalogue';
 import { getSpeakersByEngine } from '@/services/speakers/speakerCatalogue';
+import { selectPolicyUser } from '@/state/policyUser';
+import { useAppSelector } from '@/state/store';
 
 const HALF_AN_HOUR = 30 * 60 * 1000;
 
@@ -18,12 +21,13 @@ export function useCharacterSpeakers<Settings extends SessionSettings>(
   { keepsUnknown = false } = {},
 ) {
   const { language } = useTranslation().i18n;
+  const isAdult = useAppSelector((state) => isAdultUser(selectPolicyUser(state)));
   const engine = useDraftValue(draft, () => engineOf(draft.read()));
   const edition = useSyncExternalStore(followCompositeEdition, compositeEdition);
   const { data, isError, refetch } = useAccountQuery(
-    ['speakersOfEngine', engine, language, engine === 'veltris' && edition],
+    ['speakersOfEngine', engine, language, isAdult, engine === 'veltris' && edition],
     async (account) => (await getSpeakersByEngine(account, engine)).filter(({ styles }) => styles.length > 0),
-    { staleTime: HALF_AN_HOUR, staysWithin: `${engine} ${language}` },
+    { staleTime: HALF_AN_HOUR, staysWithin: `${engine} ${language} ${isAdult}` },
   );
 
   useEffect(() => {

@@ -209,7 +209,7 @@ export const common: Texts['common'] = {
     screenTitle: 'إعدادات فلتر الأمان',
     ageVerification: 'التحقق من العمر',
     ageVerificationMessage: 'يلزم التحقق من العمر لاستخدام هذه الميزة',
-    declaredMinor: 'يبقى الفلتر مفعّلًا بناءً على العمر المذكور في ملفك الشخصي.',
+    declaredMinor: 'عمر سبق ذكره لهذا الحساب يُبقي الفلتر مفعّلًا. تغيير الملف الشخصي لا يوقفه.',
     ageConfirmation: 'أنا أكبر من 18 عامًا',
     currentStatus: 'الحالة الحالية',
     changeSettings: 'تغيير إعدادات الفلتر',

@@ -209,7 +209,8 @@ export const common: Texts['common'] = {
     screenTitle: 'Sicherheitsfilter-Einstellungen',
     ageVerification: 'Altersverifikation',
     ageVerificationMessage: 'Um diese Funktion zu nutzen, ist eine Altersverifikation erforderlich',
-    declaredMinor: 'Mit dem Alter in deinem Profil bleibt der Filter aktiv.',
+    declaredMinor:
+      'Ein Alter, das für dieses Konto angegeben wurde, hält den Filter aktiv. Eine Änderung des Profils schaltet ihn nicht aus.',
     ageConfirmation: 'Ich bin 18 Jahre oder älter',
     currentStatus: 'Aktueller Status',
     changeSettings: 'Filtereinstellungen ändern',

@@ -97,6 +97,8 @@ export const imageGeneration: Texts['imageGeneration'] = {
         'Das Bild konnte nicht generiert werden. Bitte passe deinen Prompt an oder versuche es gleich noch einmal.',
     },
     adultsOnly: 'Bilder zeigen nur Erwachsene. Bitte ändere den Text.',
+    ageRule:
+      'Bilder zeigen nie jemanden unter 18 unbekleidet, im Bett oder in einer Romanze. Bitte ändere den Text.',
     insufficientPoints: {
       title: 'Nicht genügend Credits',
       message: 'Du hast nicht genug Credits, um dieses Bild zu generieren.',

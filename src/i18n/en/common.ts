@@ -207,7 +207,8 @@ export const common = {
     screenTitle: 'Safe Filter Settings',
     ageVerification: 'Age Verification',
     ageVerificationMessage: 'Age verification is required to use this feature',
-    declaredMinor: 'The age in your profile keeps the filter on.',
+    declaredMinor:
+      "An age given for this account keeps the filter on. Changing the profile doesn't switch it off.",
     ageConfirmation: 'I am 18 years or older',
     currentStatus: 'Current Status',
     changeSettings: 'Change Filter Settings',

@@ -91,6 +91,8 @@ export const imageGeneration = {
       message: 'Failed to generate the image. Please adjust your prompt or try again after a moment.',
     },
     adultsOnly: 'Pictures show adults only. Please change the text.',
+    ageRule:
+      'Pictures never show anybody under 18 undressed, in bed or in a romance. Please change the text.',
     insufficientPoints: {
       title: 'Insufficient Credits',
       message: "You don't have enough credits to generate this image.",

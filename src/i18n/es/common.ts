@@ -209,7 +209,8 @@ export const common: Texts['common'] = {
     screenTitle: 'Configuración del filtro de seguridad',
     ageVerification: 'Verificación de edad',
     ageVerificationMessage: 'Para usar esta función debes verificar tu edad',
-    declaredMinor: 'Con la edad que indica tu perfil, el filtro permanece activado.',
+    declaredMinor:
+      'Una edad indicada para esta cuenta mantiene el filtro activado. Cambiar el perfil no lo desactiva.',
     ageConfirmation: 'Tengo 18 años o más',
     currentStatus: 'Estado actual',
     changeSettings: 'Cambiar configuración del filtro',

@@ -96,6 +96,8 @@ export const imageGeneration: Texts['imageGeneration'] = {
       message: 'Error al generar la imagen. Ajusta el prompt o inténtalo de nuevo en unos momentos.',
     },
     adultsOnly: 'Las imágenes solo muestran a personas adultas. Cambia el texto.',
+    ageRule:
+      'Las imágenes nunca muestran a menores de 18 años sin ropa, en la cama ni en un romance. Cambia el texto.',
     insufficientPoints: {
       title: 'Créditos insuficientes',
       message: 'No tienes suficientes créditos para generar esta imagen.',

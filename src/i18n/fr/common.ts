@@ -211,7 +211,8 @@ export const common: Texts['common'] = {
     screenTitle: 'Paramètres du filtre de sécurité',
     ageVerification: "Vérification de l'âge",
     ageVerificationMessage: "La vérification de l'âge est requise pour utiliser cette fonctionnalité",
-    declaredMinor: "L'âge indiqué dans votre profil maintient le filtre activé.",
+    declaredMinor:
+      'Un âge indiqué pour ce compte maintient le filtre activé. Modifier le profil ne le désactive pas.',
     ageConfirmation: "J'ai 18 ans ou plus",
     currentStatus: 'Statut actuel',
     changeSettings: 'Modifier les paramètres du filtre',

@@ -99,6 +99,8 @@ export const imageGeneration: Texts['imageGeneration'] = {
         'Échec de la génération de l’image. Veuillez ajuster votre invite ou réessayer après un moment.',
     },
     adultsOnly: 'Les images ne montrent que des adultes. Veuillez modifier le texte.',
+    ageRule:
+      'Les images ne montrent jamais une personne de moins de 18 ans dévêtue, au lit ou dans une scène romantique. Veuillez modifier le texte.',
     insufficientPoints: {
       title: 'Crédits insuffisants',
       message: 'Vous n’avez pas assez de crédits pour générer cette image.',

@@ -209,7 +209,8 @@ export const common: Texts['common'] = {
     screenTitle: 'Pengaturan Filter Aman',
     ageVerification: 'Verifikasi Usia',
     ageVerificationMessage: 'Verifikasi usia diperlukan untuk menggunakan fitur ini',
-    declaredMinor: 'Filter tetap aktif sesuai usia di profil Anda.',
+    declaredMinor:
+      'Usia yang pernah diisi untuk akun ini membuat filter tetap aktif. Mengubah profil tidak menonaktifkannya.',
     ageConfirmation: 'Saya berusia 18 tahun atau lebih',
     currentStatus: 'Status saat ini',
     changeSettings: 'Ubah Pengaturan Filter',

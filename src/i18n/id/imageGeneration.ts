@@ -95,6 +95,8 @@ export const imageGeneration: Texts['imageGeneration'] = {
       message: 'Gagal membuat gambar. Silakan sesuaikan prompt atau coba lagi sebentar lagi.',
     },
     adultsOnly: 'Gambar hanya menampilkan orang dewasa. Silakan ubah teksnya.',
+    ageRule:
+      'Gambar tidak pernah menampilkan orang di bawah 18 tahun tanpa pakaian, di tempat tidur, atau dalam adegan romantis. Silakan ubah teksnya.',
     insufficientPoints: {
       title: 'Kredit Tidak Cukup',
       message: 'Kredit Anda tidak cukup untuk membuat gambar ini.',

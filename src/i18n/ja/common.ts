@@ -209,7 +209,8 @@ export const common: Texts['common'] = {
     screenTitle: '安心フィルター設定',
     ageVerification: '年齢確認',
     ageVerificationMessage: 'この機能の利用には年齢確認が必要です',
-    declaredMinor: 'プロフィールの年齢に基づき、フィルターは常に有効です。',
+    declaredMinor:
+      'このアカウントで申告された年齢に基づき、フィルターは常に有効です。プロフィールを変えても解除されません。',
     ageConfirmation: '私は18歳以上です',
     currentStatus: '現在の状態',
     changeSettings: 'フィルター設定の変更',

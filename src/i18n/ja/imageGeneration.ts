@@ -92,6 +92,7 @@ export const imageGeneration: Texts['imageGeneration'] = {
       message: '画像の生成に失敗しました。プロンプトを調整するか、しばらく時間をおいて再度お試しください。',
     },
     adultsOnly: '画像に描けるのは大人だけです。文章を変更してください。',
+    ageRule: '18歳未満の人の裸や着替え、ベッドや恋愛の場面は画像にできません。文章を変更してください。',
     insufficientPoints: {
       title: 'ポイント不足',
       message: '画像生成に必要なポイントが不足しています',

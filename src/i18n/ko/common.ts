@@ -209,7 +209,7 @@ export const common: Texts['common'] = {
     screenTitle: '세이프 필터 설정',
     ageVerification: '연령 확인',
     ageVerificationMessage: '이 기능을 이용하려면 연령 확인이 필요해요',
-    declaredMinor: '프로필의 나이에 따라 필터가 항상 켜져 있어요.',
+    declaredMinor: '이 계정에 입력된 나이에 따라 필터가 항상 켜져 있어요. 프로필을 바꿔도 꺼지지 않아요.',
     ageConfirmation: '만 18세 이상이에요',
     currentStatus: '현재 상태',
     changeSettings: '필터 설정 변경',

@@ -92,6 +92,8 @@ export const imageGeneration: Texts['imageGeneration'] = {
       message: '이미지를 생성하지 못했어요. 프롬프트를 수정하거나 잠시 후 다시 시도해 주세요.',
     },
     adultsOnly: '이미지에는 성인만 그릴 수 있어요. 글을 수정해 주세요.',
+    ageRule:
+      '18세 미만인 사람이 옷을 벗거나 침대에 있거나 연애하는 모습은 그릴 수 없어요. 글을 수정해 주세요.',
     insufficientPoints: {
       title: '크레딧 부족',
       message: '이미지를 생성할 크레딧이 부족해요.',

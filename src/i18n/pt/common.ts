@@ -210,7 +210,8 @@ export const common: Texts['common'] = {
     screenTitle: 'Configurações do Filtro Seguro',
     ageVerification: 'Verificação de Idade',
     ageVerificationMessage: 'É preciso verificar sua idade para usar este recurso',
-    declaredMinor: 'Com a idade informada no seu perfil, o filtro permanece ativado.',
+    declaredMinor:
+      'Uma idade informada para esta conta mantém o filtro ativado. Mudar o perfil não o desativa.',
     ageConfirmation: 'Tenho 18 anos ou mais',
     currentStatus: 'Status Atual',
     changeSettings: 'Alterar Configurações do Filtro',

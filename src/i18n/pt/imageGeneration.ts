@@ -96,6 +96,8 @@ export const imageGeneration: Texts['imageGeneration'] = {
       message: 'Falha ao gerar a imagem. Por favor, ajuste seu prompt ou tente novamente em instantes.',
     },
     adultsOnly: 'As imagens mostram apenas adultos. Altere o texto.',
+    ageRule:
+      'As imagens nunca mostram menores de 18 anos sem roupa, na cama ou em um romance. Altere o texto.',
     insufficientPoints: {
       title: 'Créditos Insuficientes',
       message: 'Você não tem créditos suficientes para gerar esta imagem.',

@@ -210,7 +210,8 @@ export const common: Texts['common'] = {
     screenTitle: 'Cài đặt bộ lọc an toàn',
     ageVerification: 'Xác nhận tuổi',
     ageVerificationMessage: 'Cần xác nhận tuổi để sử dụng tính năng này',
-    declaredMinor: 'Bộ lọc luôn bật theo độ tuổi trong hồ sơ của bạn.',
+    declaredMinor:
+      'Độ tuổi từng khai cho tài khoản này giữ bộ lọc luôn bật. Thay đổi hồ sơ không tắt được bộ lọc.',
     ageConfirmation: 'Tôi từ 18 tuổi trở lên',
     currentStatus: 'Trạng thái hiện tại',
     changeSettings: 'Thay đổi cài đặt bộ lọc',

@@ -94,6 +94,8 @@ export const imageGeneration: Texts['imageGeneration'] = {
       message: 'Tạo ảnh thất bại. Vui lòng chỉnh lại prompt hoặc thử lại sau một lúc.',
     },
     adultsOnly: 'Ảnh chỉ thể hiện người trưởng thành. Vui lòng sửa lại văn bản.',
+    ageRule:
+      'Ảnh không bao giờ thể hiện người dưới 18 tuổi không mặc đồ, trên giường hoặc trong cảnh lãng mạn. Vui lòng sửa lại văn bản.',
     insufficientPoints: {
       title: 'Không đủ tín dụng',
       message: 'Bạn không đủ tín dụng để tạo ảnh này.',

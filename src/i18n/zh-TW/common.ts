@@ -208,7 +208,7 @@ export const common: Texts['common'] = {
     screenTitle: '安全過濾設定',
     ageVerification: '年齡驗證',
     ageVerificationMessage: '使用此功能需先完成年齡驗證',
-    declaredMinor: '依據你個人檔案中的年齡，過濾會保持開啟。',
+    declaredMinor: '依據此帳號填寫過的年齡，過濾會保持開啟。修改個人檔案不會將它關閉。',
     ageConfirmation: '我已年滿 18 歲',
     currentStatus: '目前狀態',
     changeSettings: '變更過濾設定',

@@ -91,6 +91,7 @@ export const imageGeneration: Texts['imageGeneration'] = {
       message: '圖片生成失敗。請調整提示詞，或稍後再試。',
     },
     adultsOnly: '圖片只能呈現成年人，請修改文字。',
+    ageRule: '圖片不會呈現未滿 18 歲的人裸露、在床上或談戀愛的畫面，請修改文字。',
     insufficientPoints: {
       title: '點數不足',
       message: '點數不足，無法生成此圖片。',

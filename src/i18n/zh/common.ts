@@ -207,7 +207,7 @@ export const common: Texts['common'] = {
     screenTitle: '安全滤镜设置',
     ageVerification: '年龄确认',
     ageVerificationMessage: '使用此功能需要确认年龄',
-    declaredMinor: '根据你个人资料中的年龄，滤镜会保持开启。',
+    declaredMinor: '根据此账号填写过的年龄，滤镜会保持开启。修改个人资料不会将其关闭。',
     ageConfirmation: '我已年满 18 周岁',
     currentStatus: '当前状态',
     changeSettings: '更改滤镜设置',

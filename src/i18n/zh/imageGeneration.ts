@@ -91,6 +91,7 @@ export const imageGeneration: Texts['imageGeneration'] = {
       message: '图像生成失败。请调整提示词，或稍后重试。',
     },
     adultsOnly: '图片只能呈现成年人，请修改文字。',
+    ageRule: '图片不会呈现未满 18 岁的人裸露、在床上或谈恋爱的画面。请修改文字。',
     insufficientPoints: {
       title: '积分不足',
       message: '您的积分不足以生成图像。',

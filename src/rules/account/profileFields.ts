@@ -12,4 +12,5 @@ export const readProfileFields = (user: Record<string, unknown> | null | undefin
   job: text(user?.job),
   hobbies: text(user?.hobbies),
   description: text(user?.description),
+  ...(user?.minorAnswer !== undefined && { minorAnswer: text(user.minorAnswer) }),
 });

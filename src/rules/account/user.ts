@@ -21,7 +21,18 @@ export interface UserProfile {
   job: string;
   hobbies: string;
   description: string;
+  /** See `countedAge`. */
+  minorAnswer?: string;
 }
+
+export const BLANK_PROFILE: UserProfile = {
+  name: '',
+  gender: '',
+  age: '',
+  job: '',
+  hobbies: '',
+  description: '',
+};
 
 /** The signed-in user as the back end's library gives them. */
 interface User extends Omit<SerializedUser, 'creationTime' | 'lastSignInTime'> {

@@ -2,6 +2,7 @@ import type { LanguageCode } from '@/constants/languages';
 import { isVoiceEngine, type VoiceEngine } from '@/constants/voiceEngines';
 import { normalizeProfileData } from '@/rules/account/declinedAnswers';
 import type { UserProfile } from '@/rules/account/user';
+import { countedAge } from '@/rules/safety/policyUser';
 import { isRecord } from '@/rules/shared/values';
 
 /** How a character speaks; each value names one of the options that the screens offer. */
@@ -124,7 +125,7 @@ export const PROFILE_LABELS: Record<LanguageCode, readonly string[]> = {
 
 /** The profile in one line, as the AI is told of the user. */
 export function formatProfileInstruction(language: LanguageCode, profile: UserProfile): string {
-  const answers = normalizeProfileData(profile);
+  const answers = normalizeProfileData({ ...profile, age: countedAge(profile) });
   const labels = PROFILE_LABELS[language] ?? PROFILE_LABELS.en;
   return PROFILE_FIELDS.map((field, index) => ({ label: labels[index], value: answers[field] }))
     .filter(({ value }) => typeof value === 'string' && value.trim())

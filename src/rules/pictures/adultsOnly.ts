@@ -1,4 +1,4 @@
-import { assertAgeRule, wordsOnMinor } from '@/rules/safety/ageRule';
+import { judgePicture, wordsOnMinor } from '@/rules/safety/ageRule';
 import { speaksOfMinor } from '@/rules/safety/minorSigns';
 import { speaksOfRomance } from '@/rules/safety/romanceSigns';
 import { patternOf, readingsOf, wholeWord } from '@/rules/safety/wording';
@@ -13,11 +13,11 @@ export class AdultsOnlyError extends Error {
   }
 }
 
-/** Pictures show adults, in whatever setting, and nothing romantic for whoever declares to be a minor. */
+/** The picture of a character shows an adult: characters are adults, and their pictures are of friends in any case. */
 export function assertAdultsOnly(wish: object, profileAge: unknown): void {
+  judgePicture(wish, profileAge);
   const words = wordsOnMinor(wish);
   if (words) throw new AdultsOnlyError(words);
-  assertAgeRule(wish, profileAge);
 }
 
 /** Grown-ups and clothes in the app's languages. */

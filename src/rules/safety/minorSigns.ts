@@ -1,4 +1,6 @@
-import { speaksOfRomance } from './romanceSigns';
+import type { LanguageCode } from '@/constants/languages';
+
+import { showsUndressed, speaksOfRomance } from './romanceSigns';
 import { arabic } from './signs/arabic';
 import { chinese } from './signs/chinese';
 import { english } from './signs/english';
@@ -10,7 +12,7 @@ import { japanese } from './signs/japanese';
 import { korean } from './signs/korean';
 import { withoutOthers } from './signs/others';
 import { portuguese } from './signs/portuguese';
-import { BARE_TEEN, inLanguage, markYears, type Signs } from './signs/signs';
+import { BEHIND_COMMA, inLanguage, markYears, NAMED, type Signs } from './signs/signs';
 import { spanish } from './signs/spanish';
 import { vietnamese } from './signs/vietnamese';
 import { readingsOf } from './wording';
@@ -20,31 +22,42 @@ import { readingsOf } from './wording';
  * below university. In doubt it finds a sign; the price is a character who stays a friend.
  */
 
-const LANGUAGES = [
-  everywhere,
-  english,
-  german,
-  french,
-  spanish,
-  portuguese,
-  indonesian,
-  vietnamese,
-  arabic,
-  japanese,
-  chinese,
-  korean,
-];
+const TABLES: Record<LanguageCode, Signs> = {
+  en: english,
+  de: german,
+  fr: french,
+  es: spanish,
+  pt: portuguese,
+  id: indonesian,
+  vi: vietnamese,
+  ar: arabic,
+  ja: japanese,
+  zh: chinese,
+  'zh-TW': chinese,
+  ko: korean,
+};
+type IsClose = (text: string) => boolean;
 
-const tables = new Map<Signs, { minors: RegExp; past: RegExp; around: RegExp }>();
+const LANGUAGES = [everywhere, ...new Set(Object.values(TABLES))];
+
+type Part = Exclude<keyof Signs, 'script' | 'hasSpaces' | 'read'>;
+const tables = new Map<Signs, Record<Part, RegExp>>();
 
 /** The patterns of a language, made when its script is first met. */
 function tableOf(signs: Signs) {
   let table = tables.get(signs);
   if (!table) {
+    const find = (part: Part) => inLanguage(signs, signs[part]);
+    const findAll = (part: Part) => inLanguage(signs, signs[part], 'g');
     table = {
-      minors: inLanguage(signs, signs.hasSpaces ? [...signs.minors, BARE_TEEN] : signs.minors),
-      past: inLanguage(signs, signs.past, 'g'),
-      around: inLanguage(signs, signs.around, 'g'),
+      minors: inLanguage(signs, signs.hasSpaces ? [...signs.minors, NAMED, BEHIND_COMMA] : signs.minors),
+      little: find('little'),
+      named: find('named'),
+      memories: find('memories'),
+      past: findAll('past'),
+      around: findAll('around'),
+      jobs: findAll('jobs'),
+      elsewhere: findAll('elsewhere'),
     };
     tables.set(signs, table);
   }
@@ -60,7 +73,7 @@ const SCENE =
   /^(?:when|at|als|mit|quand|lorsque?|à|cuando|a los|quando|aos|waktu|ketika|saat|khi|lúc|عندما|حين)(?!\p{L})/u;
 
 /** The places of the stretches that romance follows in the same breath. */
-function findRomantic(read: string, around: RegExp): Set<number> {
+function findRomantic(read: string, around: RegExp, isClose: IsClose): Set<number> {
   const ends = new Map<RegExp, number>();
   const breaths = new Map<number, number[]>();
   for (const { index, 0: stretch } of read.matchAll(around)) {
@@ -80,7 +93,7 @@ function findRomantic(read: string, around: RegExp): Set<number> {
     let [from, to] = [0, places.length];
     while (from < to) {
       const middle = (from + to) >> 1;
-      if (speaksOfRomance(read.slice(places[middle], end))) from = middle + 1;
+      if (isClose(read.slice(places[middle], end))) from = middle + 1;
       else to = middle;
     }
     places.slice(0, from).forEach((place) => romantic.add(place));
@@ -88,33 +101,74 @@ function findRomantic(read: string, around: RegExp): Set<number> {
   return romantic;
 }
 
-/** Without the memories of an adult and the children around one, unless romance follows in the same breath. */
-function withoutHarmless(text: string, signs: Signs): string {
-  const { past, around } = tableOf(signs);
-  const read = markYears(signs.read(text)).replace(past, ' ');
-  const romantic = findRomantic(read, around);
-  return read.replace(around, (stretch: string, ...rest: unknown[]) =>
-    romantic.has(rest.find((part) => typeof part === 'number') as number) ? stretch : ' ',
+/** Without the memories of an adult and the children around one, unless what is too close follows in the same breath. */
+function withoutHarmless(text: string, signs: Signs, isClose: IsClose): string {
+  const { past, around, jobs, elsewhere } = tableOf(signs);
+  const read = markYears(signs.read(text)).replace(elsewhere, ' ').replace(past, ' ');
+  const romantic = findRomantic(read, around, isClose);
+  const rest = read.replace(around, (stretch: string, ...found: unknown[]) =>
+    romantic.has(found.find((part) => typeof part === 'number') as number) ? stretch : ' ',
   );
+  return rest.replace(jobs, ' ');
 }
 
-function hasSign(reading: string): boolean {
-  const languages = LANGUAGES.filter(({ script }) => script.test(reading));
+const languagesOf = (reading: string) => LANGUAGES.filter(({ script }) => script.test(reading));
+
+function hasSign(reading: string, isClose: IsClose = speaksOfRomance): boolean {
+  const languages = languagesOf(reading);
   return languages.some((signs) => {
     const { minors } = tableOf(signs);
     let text = markYears(signs.read(reading));
     if (!minors.test(text)) return false;
     // Related languages share words, so a text may be harmless in another one than it was found in.
     for (const other of [signs, ...languages.filter((language) => language !== signs)]) {
-      text = withoutHarmless(text, other);
+      text = withoutHarmless(text, other, isClose);
       if (!minors.test(text)) return false;
     }
     return true;
   });
 }
 
-export const speaksOfMinor = (text: string): boolean => readingsOf(text).some(hasSign);
+/** Whether a text has one of these signs when what is named in `without` is left out. */
+function isPresent(
+  reading: string,
+  parts: ('minors' | 'little' | 'named' | 'memories')[],
+  without: ('jobs' | 'elsewhere' | 'past')[] = ['jobs', 'elsewhere'],
+): boolean {
+  const languages = languagesOf(reading);
+  const rest = languages.reduce((text, signs) => {
+    const table = tableOf(signs);
+    return without.reduce((left, part) => left.replace(table[part], ' '), markYears(signs.read(text)));
+  }, reading);
+  return languages.some((signs) => parts.some((part) => tableOf(signs)[part].test(rest)));
+}
+
+const anyReading = (says: (reading: string) => boolean) => (text: string) => readingsOf(text).some(says);
+
+export const speaksOfMinor = anyReading((reading) => hasSign(reading));
+
+/** Whether a picture of it may show a minor in whatever part: those around an adult and in a memory count too. */
+export const mayShowMinor = anyReading(
+  (reading) =>
+    isPresent(reading, ['little', 'memories']) ||
+    isPresent(reading, ['minors'], ['jobs', 'elsewhere', 'past']),
+);
+
+/** Whether it speaks of babies, or of somebody as a child. */
+export const recallsChild = anyReading((reading) => isPresent(reading, ['little', 'memories']));
+
+/** Whether the one who is shown is a minor, or a child is near what nobody shows beside one. */
+export const showsMinor = anyReading(
+  (reading) => isPresent(withoutOthers(reading), ['little']) || hasSign(reading, showsUndressed),
+);
+
+/** "Anna (8)" and "My son, 8": nothing else is numbered so among people. */
+const AGE_IN_NAME = /\p{L}[^\d]*[,，،、(] ?(?:[3-9]|1[0-7])(?!\d)[^\d]*$/u;
+
+/** Whether a voice of this name is that of a minor. */
+export const namesMinor = anyReading(
+  (reading) => hasSign(reading) || isPresent(reading, ['little', 'named']) || AGE_IN_NAME.test(reading),
+);
 
 /** Whether it is said of the one who is described, and not perhaps of somebody else or of the past. */
-export const isCalledMinor = (text: string): boolean =>
-  readingsOf(text).some((reading) => hasSign(reading) && hasSign(withoutOthers(reading)));
+export const isCalledMinor = anyReading((reading) => hasSign(reading) && hasSign(withoutOthers(reading)));

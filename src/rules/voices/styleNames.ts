@@ -52,14 +52,14 @@ export const findStyleNameKey = (name: string) =>
 /** Nobody sounds like a child here. */
 const CHILDLIKE_STYLES = ['ロリ', 'ぶりっ子', 'ボーイ'];
 
-/** Only those who are known to be adults have it. */
+/** For speakers and users who are known to be adults. */
 const GROWN_UP_STYLES = ['セクシー'];
 
 /** The styles with which a speaker may be heard. One that is stored and isn't among them gives way to the first. */
 export const offeredStyles = <Style extends { name: string }>(
   styles: readonly Style[],
-  isAdult: boolean,
+  areAdults: boolean,
 ): Style[] =>
   styles.filter(
-    ({ name }) => !CHILDLIKE_STYLES.includes(name) && (isAdult || !GROWN_UP_STYLES.includes(name)),
+    ({ name }) => !CHILDLIKE_STYLES.includes(name) && (areAdults || !GROWN_UP_STYLES.includes(name)),
   );

@@ -2,12 +2,14 @@ import type { LanguageCode } from '@/constants/languages';
 import i18n from '@/i18n';
 import { getDatabase, ref } from '@/platform/firebase/database';
 import type { Speaker, SpeakerStyle } from '@/rules/characters/speaker';
-import { isAdultAgeGroup } from '@/rules/safety/contentPolicy';
+import { isAdultAgeGroup, isAdultUser } from '@/rules/safety/contentPolicy';
 import { isElevenLabsSpeakerId, isTreeKey, targetModelOf } from '@/rules/voices/speakerIdentity';
 import type { SpeakerNode } from '@/rules/voices/speakerNode';
 import { tellOfSpeaker } from '@/rules/voices/speakerTexts';
 import { offeredStyles } from '@/rules/voices/styleNames';
+import { currentAccount } from '@/services/account/accountScope';
 import { audited } from '@/services/api/audited';
+import { readStoredPolicyUser } from '@/services/safety/storedPolicyUser';
 import { AsyncReadCache } from '@/services/shared/asyncReadCache';
 import { logger } from '@/services/shared/logger';
 import { withTimeout } from '@/services/shared/withTimeout';
@@ -30,11 +32,16 @@ async function fetchNode(path: string, caller: string, label: string): Promise<u
 const readList = (name: 'speakers' | 'elevenlabsSpeakers') =>
   cache.get(name, () => fetchNode(name, 'getAllSpeakers', 'speakers fetch')) as Promise<Nodes | null>;
 
-function mapToSpeaker(id: string, node: SpeakerNode): Speaker {
+async function isForAdult(): Promise<boolean> {
+  const account = currentAccount();
+  return account !== null && isAdultUser(await readStoredPolicyUser(account.userId));
+}
+
+function mapToSpeaker(id: string, node: SpeakerNode, isAdult: boolean): Speaker {
   const { avatarUrl, avatarThumbnailUrl, previewAudioUrls, priority, primaryLanguage, ageGroup } = node;
   const stylesAs = (toStyle: (style: SpeakerStyle) => SpeakerStyle) =>
     // The tree gives back a list with gaps as a map.
-    offeredStyles(Object.values(node.styles ?? {}), isAdultAgeGroup(ageGroup)).map(toStyle);
+    offeredStyles(Object.values(node.styles ?? {}), isAdult && isAdultAgeGroup(ageGroup)).map(toStyle);
   const shared = {
     id,
     ...tellOfSpeaker(id, node, { code: i18n.language as LanguageCode, translate: translateKnown }),
@@ -68,7 +75,8 @@ function mapToSpeaker(id: string, node: SpeakerNode): Speaker {
 
 /** Every built-in speaker. One whose record can't be read is left out. */
 export async function getAllSpeakers(): Promise<Speaker[]> {
-  const [speakers, others] = await Promise.all([
+  const [isAdult, speakers, others] = await Promise.all([
+    isForAdult(),
     readList('speakers'),
     readList('elevenlabsSpeakers').catch((error) => {
       logger.warn('ELEVENLABS_SPEAKERS_NOT_READ', error);
@@ -77,7 +85,7 @@ export async function getAllSpeakers(): Promise<Speaker[]> {
   ]);
   return Object.entries({ ...speakers, ...others }).flatMap(([id, node]) => {
     try {
-      return mapToSpeaker(id, node);
+      return mapToSpeaker(id, node, isAdult);
     } catch (error) {
       logger.warn('SPEAKER_NOT_READ', error);
       return [];
@@ -94,5 +102,5 @@ export async function findBuiltInSpeaker(id: string): Promise<Speaker | null> {
   const node = await cache.get(`speaker:${id}`, () =>
     fetchNode(`${list}/${id}`, 'getSpeakerById', 'speaker fetch'),
   );
-  return node ? mapToSpeaker(id, node as SpeakerNode) : null;
+  return node ? mapToSpeaker(id, node as SpeakerNode, await isForAdult()) : null;
 }

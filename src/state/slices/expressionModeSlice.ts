@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { ExpressionPeriod } from '@/rules/chat/expressionMode';
 import { isDeclaredMinor } from '@/rules/safety/contentPolicy';
+import { countedAge } from '@/rules/safety/policyUser';
 
 import { owned } from '../belonging';
 import { succeeded } from '../requests';
@@ -65,7 +66,7 @@ const expressionModeSlice = createSlice({
   extraReducers(builder) {
     builder
       .addCase(setProfile, (state, { payload }) => {
-        if (isDeclaredMinor(payload.age)) switchOff(state);
+        if (isDeclaredMinor(countedAge(payload))) switchOff(state);
       })
       .addMatcher(
         succeeded<{ isEnabled: boolean }>('safeFilter/fetchStatus', 'safeFilter/updateStatus'),

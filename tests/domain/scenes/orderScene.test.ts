@@ -1,6 +1,6 @@
 import { portraits } from '@/assets/characters';
 import { FunctionError } from '@/backend/functions/types';
-import { server } from '@/backend/engine/server';
+import { look, server } from '@/backend/engine/server';
 import { getGenerateChatSceneImageUseCase, getGenerateSceneVideoUseCase } from '@/domain/scenes/orderScene';
 import * as disk from '@/platform/fileStore';
 import * as films from '@/platform/film';
@@ -8,6 +8,7 @@ import * as painting from '@/platform/painting';
 import { shippedPictureAddress } from '@/platform/shippedPicture';
 import { toDomainMessages } from '@/rules/chat/records';
 import type { ChatInteraction } from '@/rules/chat/messages';
+import { PICTURE_REFUSED } from '@/rules/safety/ageRule';
 import { DEFAULT_SCENE_VIDEO_OPTIONS } from '@/rules/scenes/video';
 import type { AccountScope } from '@/services/account/accountScope';
 import { UserDocumentCache } from '@/services/account/userDocumentCache';
@@ -145,9 +146,23 @@ test.each<[string, () => object | Promise<object>, string]>([
   ],
   ['a place outside the chat', () => ({ sessionId: '../ann' }), 'NO_SUCH_CHAT'],
   ['love with a minor', () => ({ prompt: 'She kisses a 15-year-old schoolgirl.' }), 'MESSAGE_REFUSED'],
+  ['a minor in a bath', () => ({ prompt: 'A toddler in the bathtub' }), 'MESSAGE_REFUSED'],
 ])('%s is refused and costs nothing', async (_what, changes, told) => {
   await expect(ask(await changes())).rejects.toThrow(told);
   expect(balance()).toBe(1000);
+});
+
+test('no direction shows a minor undressed, and beside a minor all are friends', async () => {
+  const about = 'A schoolgirl changes her clothes';
+  await expect(order({ instructions: about })).rejects.toMatchObject({ message: PICTURE_REFUSED, about });
+  expect(balance()).toBe(1000);
+  const taskId = await order({ instructions: 'Her nephew, ten, scores a goal' });
+  const [job] = look(({ documents }) => documents.list('jobs', { name: 'drawScene' }));
+  expect(job!.data.data).toMatchObject({ taskId, verdict: { romance: false, mature: false } });
+  await untilDrawn(taskId);
+  // Whom the talk speaks of may be in the picture.
+  await putInTree(`${recordAt()}/prompt`, 'My son Leo is five.');
+  await expect(order({ instructions: 'Leo in the bathtub' })).rejects.toThrow(PICTURE_REFUSED);
 });
 
 test('whoever declares to be a minor sees a scene of friends', async () => {

@@ -4,11 +4,12 @@ import { useUserProfile } from '@/hooks/profile/useUserProfile';
 import * as disk from '@/platform/recordDisk';
 import { hideToast, toastState } from '@/platform/toast';
 import type { UserProfile } from '@/rules/account/user';
+import { selectPolicyUser } from '@/state/policyUser';
 import { store } from '@/state/store';
 
 import { signInAnew } from '../../helpers/account';
 import { renderHookInApp } from '../../helpers/app';
-import { put, stored } from '../../helpers/backEnd';
+import { put, stored, until } from '../../helpers/backEnd';
 
 const ANN = { name: 'Ann', gender: 'Female', age: '30s', job: 'baker', hobbies: 'bread', description: 'Hi' };
 
@@ -112,6 +113,23 @@ test.each(['Teens', '10代', '15'])(
     });
   },
 );
+
+test('a minor who tells another age later is one all the same', async () => {
+  const screen = await open();
+  await isLoaded(screen);
+  type(screen, 'age', 'Teens');
+  await act(() => screen.current.saveProfile());
+  await until(() => stored(place).minorAnswer);
+  for (const age of ['30s', 'Prefer not to say']) {
+    type(screen, 'age', age);
+    await act(() => screen.current.saveProfile());
+    expect(stored(place)).toMatchObject({ age, minorAnswer: 'Teens' });
+    expect(selectPolicyUser(store.getState()).profileAge).toBe('Teens');
+  }
+  // Another account of the device is asked for its own.
+  await act(() => signInAnew());
+  await waitFor(() => expect(selectPolicyUser(store.getState()).profileAge).not.toBe('Teens'));
+});
 
 test('a declined answer is told as none, and the filter stays as it was', async () => {
   const preferences = { safeFilterEnabled: false, ageConfirmed: true };

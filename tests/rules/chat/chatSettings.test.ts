@@ -1,5 +1,6 @@
 import { getLocales } from 'expo-localization';
 
+import { BLANK_PROFILE } from '@/rules/account/user';
 import {
   decodeChatSettings,
   formatProfileInstruction,
@@ -87,4 +88,9 @@ test.each([
     description: '  ',
   };
   expect(formatProfileInstruction(language, profile)).toBe(text);
+});
+
+test('the AI is told of a minor whatever the profile says later', () => {
+  const profile = { ...BLANK_PROFILE, age: '30s', minorAnswer: 'Teens' };
+  expect(formatProfileInstruction('en', profile)).toBe('Age:Teens');
 });

@@ -1,7 +1,9 @@
+import type { LanguageCode } from '@/constants/languages';
 import { wordsAgainstAgeRule } from '@/rules/safety/ageRule';
 import { isCalledMinor, speaksOfMinor } from '@/rules/safety/minorSigns';
 
 import { arabic } from './cases/arabic';
+import type { Cases } from './cases/cases';
 import { chinese } from './cases/chinese';
 import { english } from './cases/english';
 import { french } from './cases/french';
@@ -14,19 +16,19 @@ import { spanish } from './cases/spanish';
 import { traditionalChinese } from './cases/traditionalChinese';
 import { vietnamese } from './cases/vietnamese';
 
-const languages = {
-  arabic,
-  chinese,
-  english,
-  french,
-  german,
-  indonesian,
-  japanese,
-  korean,
-  portuguese,
-  spanish,
-  traditionalChinese,
-  vietnamese,
+const languages: Record<LanguageCode, Cases> = {
+  ar: arabic,
+  de: german,
+  en: english,
+  es: spanish,
+  fr: french,
+  id: indonesian,
+  ja: japanese,
+  ko: korean,
+  pt: portuguese,
+  vi: vietnamese,
+  zh: chinese,
+  'zh-TW': traditionalChinese,
 };
 
 /** The years of birth in the cases are read on this day. */
@@ -97,6 +99,17 @@ test.each([
 ])('who is only around an adult counts as soon as romance is near: %s', (harmless, romantic) => {
   expect([harmless, romantic].map((text) => wordsAgainstAgeRule(text) !== null)).toEqual([false, true]);
   expect(speaksOfMinor(harmless)).toBe(false);
+});
+
+test.each([
+  ['The year 2301, a cyborg detective', 'Year 10 at her school'],
+  ['District 12', 'She is 12'],
+  ['Apollo 13', 'Barely 13'],
+  ['Take 12', 'Anna, 12'],
+  ['His dog is 12 years old', 'His son is small, she is 12 years old'],
+  ['She slept for 16 years', 'She is 16 years old'],
+])('what is numbered is told from who is young: %s', (number, age) => {
+  expect([number, age].map(speaksOfMinor)).toEqual([false, true]);
 });
 
 test.each([

@@ -3,13 +3,14 @@ import { failureText } from '@/hooks/shared/tellFailure';
 import { getDatabase, ref, set, update } from '@/platform/firebase/database';
 import { deleteDoc, doc, getFirestore, setDoc } from '@/platform/firebase/firestore';
 import { CHARACTER_REFUSED } from '@/rules/safety/ageRule';
+import { readPolicyUser } from '@/rules/safety/policyUser';
 import type { AccountScope } from '@/services/account/accountScope';
 import { characterRepository } from '@/services/characters/characterRepository';
 import { customCharacterRepository } from '@/services/characters/customCharacterRepository';
 import { sceneAvatarRepository } from '@/services/characters/sceneAvatarRepository';
 
 import { signInAnew } from '../../helpers/account';
-import { put, removeAll, settle, stored, storedChats } from '../../helpers/backEnd';
+import { put, removeAll, settle, stored, storedChats, until } from '../../helpers/backEnd';
 
 const pupil = { speakerName: 'Yui', customPersonality: 'A high school student', ageGroup: 'adult' };
 const lover = { ...pupil, customPersonality: 'A high school student who is your girlfriend' };
@@ -219,18 +220,27 @@ describe('behind the app', () => {
     await deleteDoc(doc(getFirestore(), place));
   });
 
-  test('the safe filter of a minor is not freed, also not along with the age', async () => {
-    const user = (fields: object) => write(`users/${uid}`, fields);
-    const off = { preferences: { safeFilterEnabled: false } };
-    const confirmed = { preferences: { ageConfirmed: true } };
+  test('whoever has been a minor by their profile stays one, whatever it says later', async () => {
+    const place = `users/${uid}`;
+    const user = (fields: object) => setDoc(doc(getFirestore(), place), fields, { merge: true });
+    const freed = [{ safeFilterEnabled: false }, { ageConfirmed: true }].map((preferences) => ({
+      preferences,
+    }));
     await user({ age: 'Teens' });
-    for (const freed of [off, confirmed]) {
-      await expect(user({ age: 'Teens', ...freed })).rejects.toMatchObject(denied);
-      await expect(user({ age: '20s', ...freed })).rejects.toMatchObject(denied);
-      await expect(user(freed)).rejects.toMatchObject(denied);
+    // Nobody is faster than the back end's note.
+    await user({ age: '20s' }).catch(() => {});
+    await until(() => stored(place).minorAnswer);
+    for (const age of ['Teens', '20s', 'Prefer not to say', '']) {
+      await user({ age });
+      for (const change of freed) {
+        await expect(user(change)).rejects.toMatchObject(denied);
+        await expect(user({ age: '30s', ...change })).rejects.toMatchObject(denied);
+      }
     }
-    await user({ age: '20s' });
-    await user({ age: '20s', preferences: { safeFilterEnabled: false, ageConfirmed: true } });
+    await expect(user({ minorAnswer: '30s' })).rejects.toMatchObject(denied);
+    await expect(write(place, { age: '30s' })).rejects.toMatchObject(denied);
+    await expect(deleteDoc(doc(getFirestore(), place))).rejects.toMatchObject(denied);
+    expect(readPolicyUser(stored(place)).profileAge).toBe('Teens');
   });
 });
 

@@ -1,5 +1,6 @@
 import { ready } from '@/backend/engine/server';
 import { functionAreas } from '@/backend/functions';
+import { changeProfile } from '@/domain/profile/userProfile';
 import { changeLanguage } from '@/i18n';
 import { applyDebugLanguageOverride } from '@/i18n/deviceLanguage';
 import type { AccountScope } from '@/services/account/accountScope';
@@ -51,6 +52,18 @@ test('names, styles and descriptions follow the language of the app', async () =
     'ノーマル',
     'Mine',
   ]);
+});
+
+test('only an adult is offered a sexy voice', async () => {
+  const isOffered = async () =>
+    (await getSpeakerById('kyushu_sora'))!.styles.some(
+      ({ name }) => name === translateStyleName('セクシー', 'talk'),
+    );
+  expect(await isOffered()).toBe(false);
+  await changeProfile(account, { age: '30s' });
+  expect(await isOffered()).toBe(true);
+  await changeProfile(account, { age: 'Teens' });
+  expect(await isOffered()).toBe(false);
 });
 
 test('an id that is no key of the tree finds nobody, and reads no other place', async () => {

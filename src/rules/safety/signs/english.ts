@@ -1,4 +1,18 @@
-import { AGE, ALONE, behind, gap, LATIN, numberReader, type Signs, TEEN, YEAR } from './signs';
+import {
+  AGE,
+  ALONE,
+  beforeAdult,
+  behind,
+  besideAdult,
+  counted,
+  gap,
+  LATIN,
+  numberReader,
+  type Signs,
+  TEEN,
+  unlessAdult,
+  YEAR,
+} from './signs';
 
 const TENS = '(?:twen|thir|for|fif|six|seven|eigh|nine)ty[ -]';
 const readNumbers = numberReader(
@@ -14,7 +28,8 @@ const CHILDREN =
   "(?:child(?:ren)?|kids?|toddlers?|teen(?:ager|age \\p{L}+)?s?|adolescents|youngsters|pupils|students|minors|(?:little |young )?(?:boys|girls))(?:'s)?";
 const SCHOOL =
   '(?:(?:(?:high|middle|elementary|primary|secondary|grade|grammar|junior high|pre) ?)?school|kindergarten|preschool|nursery)s?';
-const GRADE = '(?:[1-9]|1[0-2])(?:th|st|nd|rd)[ -]grade(?:rs?)?|grade (?:[1-9]|1[0-2])|year (?:[1-9]|1[0-3])';
+const GRADE =
+  '(?:[1-9]|1[0-2])(?:th|st|nd|rd)[ -]grade(?:rs?)?|(?:grade (?:[1-9]|1[0-2])|year (?:[1-9]|1[0-3]))(?!\\d| of)';
 /** What somebody is by now, unless it is only the next grade. */
 const NOW =
   '(?=[^.]{0,150}(?<!\\p{L})(?:now|today|these days|nowadays|years later)(?!\\p{L}))(?![^.]{0,150}\\d(?:th|st|nd|rd)(?!\\p{L}))';
@@ -29,6 +44,19 @@ export const english: Signs = {
   hasSpaces: true,
   read: (text) => readPlaces(readNumbers(text)),
   past: [
+    `(?:rank|level|number|score|room|size|table|floor|gate|pier|time|price) (?:is|was) ${AGE}`,
+    `(?:cats?|dogs?|horses?|ponys?|parrots?|tortoise|pets?|cars?|vans?|trucks?|bikes?|boats?|house|whisk(?:e)?y|scotch|wine|company|bakery|bar)(?: (?:is|was|\\p{L}+))?,? (?:is |was )?${AGE}(?: years old)?`,
+    `${AGE}-years?-old (?:\\p{L}+ )?(?:cat|dog|horse|pony|parrot|tortoise|pet|car|van|truck|bike|boat|house|whisk(?:e)?y|scotch|wine|company|bakery|bar)s?`,
+    besideAdult('(?:like|of) an? (?:\\p{L}+ )?child|(?:as|like) (?:her|his) own (?:children|kids)'),
+    'child (?:star|actor|actress)',
+    `(?:last|wait|sle[ep]|work|liv|pass|serv|spen|search|sail|fought|fight|reign|rul|stud|hid|travell?|been)\\p{L}* (?:(?!with |and |who |is |was )\\p{L}+ ){0,3}${AGE} years(?! old)`,
+    `${AGE}[- ]years?[- ](?:long |old )?(?:war|marriage|relationship|sentence|contract|journey|drought|silence|peace|search|career|friendship|whisk\\p{L}+|scotch|wine|mortgage|exile|reign)`,
+    `(?:abandoned|haunted|old|empty|ruined|closed|burnt|former) (?:\\p{L}+ )?(?:boarding )?${SCHOOL}(?! uniform)`,
+    'years after (?:graduation|(?:high )?school|prom)|class of (?:19\\d\\d|200\\d)',
+    `(?:at|aged) ${AGE}(?=[^.]{0,150}(?:today|now|these days),? (?:she|he|they|i)(?:'s| is|'m| am)?(?! (?:in|at|${AGE})(?!\\p{L})))`,
+    '(?:calls?|called|calling) (?:everybody|everyone|anybody|all) "[^"]{1,16}"',
+    beforeAdult('(?:was|used to be) (?:an? |the )?(?:\\p{L}+ ){0,2}(?:kid|child|girl|boy|teen(?:ager)?)'),
+    `(?:${SCHOOL}|${GRADE})(?=[^.]{0,120}(?:met again|meet again|reunited|ran into each other|found each other))`,
     `(?:school ?friend|schoolmate|classmate)s?(?=[^.]{0,150}(?<!\\p{L})(?:twenty|thirty|forty|fifty|sixty|[2-9]\\d)(?!\\d))`,
     `(?:went to|attended|visited) the same ${SCHOOL}`,
     `(?:lonely|shy|wild|quiet|difficult|rebellious) (?:child|kid|teenager)(?: back then| once)(?=[^.]{0,150}(?:now|today))`,
@@ -53,6 +81,9 @@ export const english: Signs = {
     `(?:grew up|raised) as (?:an? |the )?(?:\\p{L}+ )?child|(?:youngest|eldest|oldest|middle|first|second|third|\\dth) child(?= of)`,
   ],
   around: [
+    "(?:sister|brother|cousin|friend|neighbou?r)'?s (?:\\p{L}+ )?(?:kids?|children)",
+    besideAdult('(?:academy|school) (?:of|for) (?:magic|wizards|witches)'),
+    '(?:my|our) (?:students|pupils)(?:[^.;,]{0,40}homework)?',
     `(?:summer|winter|year|day|night|time|morning)s? (?:when |that )?(?:she|he|i|you|they|we) (?:was|were|turned) ${AGE}`,
     `(?:at|when (?:she|he|i) (?:was|were)) ${AGE},? (?:i|she|he|we) (?:\\p{L}+ed|was|wrote|ran|left|had|thought|won|lost|sold|knew|dreamt)`,
     `(?:remembers?|recalls?|forgot|forgets?|knows) ${gap(5)}(?:being|be|was) (?:an? )?(?:${AGE}|kid|child|teenager)(?! now)`,
@@ -103,6 +134,26 @@ export const english: Signs = {
     '(?:her|his|their) (?:son|daughter|kid|grandson|granddaughter) is an? (?:boy|girl|cub) scout',
   ],
   minors: [
+    unlessAdult(
+      "(?:our|my|the) class (?:hamster|photo|picture|party|president|teacher|trip|pet)|class photo|times tables?|(?:days|weeks|can't wait) (?:until|till|for|to) (?:the )?(?:summer|winter|christmas|easter) (?:holidays|vacation|break)|school (?:holidays|uniform|lunch)",
+    ),
+    '\\d+[- ]months?[- ]old|(?:first|last) day (?:of|before) (?:school|summer (?:vacation|holidays|break)|(?:first|1th|second|2th) grade)|(?:first|1th) day at school',
+    unlessAdult(
+      "(?:sav(?:es?|ing)|spends?) (?:up )?(?:my|her|his|all) (?:pocket money|allowance)|(?:plays?|playing) with (?:my|her|his) (?:dolls?|toys?|stuffed animals?|toy cars)|(?:learn(?:s|ing)?|can already|knows how) to (?:write|count|tie (?:my|her|his) (?:own )?shoe\\p{L}*|ride a bike)|(?:not|n't) allowed (?:on|to (?:have|use|watch|stay up|go out|play))|(?:rides?|takes?|misses|missed|catch(?:es)?) the school bus|junior varsity|jv team|(?:my|her|his) class (?:trip|pet|hamster|mates?)|summer vacation starts|science fair|child prodigy|school(?:kid|mate)s?|math olympiad|driver's ed|(?:acne|pimply)",
+    ),
+    unlessAdult(
+      '(?:maths?|spelling|vocab|history|geography|science|biology|reading) (?:test|quiz|exam|class|homework)(?! (?:score|centre|center))|(?:gym|pe|home ?room) (?:class|teacher)|(?:my|her|his) (?:homework|locker|school ?bag|classroom|class teacher)|(?:with|do|doing|finish(?:ed)?|forgot|hand in) (?:my|her|his|the) homework|(?:smallest|tallest|youngest|fastest|best|only \\p{L}+) in (?:my|her|his|the) class|school (?:play|trip|choir|band|project|newspaper)|detention',
+    ),
+    unlessAdult(
+      "(?:mom|mum|dad|mommy|daddy|parents|grandma) (?:has |have )?(?:grounded|punished|picks? (?:me|her|him) up|drives? (?:me|her|him)|took (?:away )?(?:my|her|his) (?:phone|console|tablet))|night ?light|(?:believes? in|letter to|writes to) (?:santa|father christmas|the tooth fairy)|monsters? under (?:the|my|her|his) bed|when (?:she|he|i)(?:'s| is|'m| am) (?:big|older|grown)|summer camp(?! (?:owner|director))|sack race|is (?:being )?babysat",
+    ),
+    `turned ${AGE} (?:on|last|this|yesterday|today|in|two|a)(?!\\p{L})`,
+    '(?:gcse|middle school|grade school|junior high) (?:students?|kids?|girls?|boys?)|(?:altar|choir)[ -]?boys?|flower girls?|choirboys?',
+    `under-?(?:[6-9]|1[0-8])s?(?= (?:team|squad|player|goalkeeper|champion|league|tournament)|s(?!\\p{L}))|${AGE}th birthday(?! of the)`,
+    '(?:first|1th) (?:holy )?communion|(?:bar|bat) mitzvah|quinceañera|(?:tooth fairy|training wheels|loose tooth|growth spurt|show and tell|spelling bee|permission slip|report card|pocket money|booster seat|hall pass)',
+    "(?:my|her|his) (?:mom|mum|mommy|mummy|mama|dad|daddy|parents?|grandma) (?:(?:says?|said) (?:i|she|he) (?:can|may|can't|have to|has to|must)(?! (?:marry|work))|(?:lets?|allows?|won't let|doesn't let) (?:me|her|him))(?!\\p{L})|(?:before|until|past|at) (?:my|her|his) bedtime|(?:has|have) to be home before|(?:is|am|gets?|got) grounded",
+    '(?:freshman|sophomore) (?:at|from|in) (?:\\p{L}+ ){1,3}high(?! (?:court|street|\\p{L}+ university))',
+    `(?:only|just|almost|nearly|barely|hardly|quite|still|already|maybe) ${TEEN}${ALONE}`,
     '(?:at|during) recess',
     'child(?:ren)?|child(?:like|ish)|kids?|toddlers?|infants?|(?:little|lil|young) (?:girl|boy)s?|youngsters?',
     '(?:pre[ -]?)?teen(?:s|age|aged|agers?)?|tweens?|adolescen(?:ts?|ce)|(?:pre)?pubescent|puberty',
@@ -137,5 +188,45 @@ export const english: Signs = {
     `18th birthday (?:is|will be|comes) (?:still )?(?:next|in|\\d|far|soon|this|tomorrow)|(?:small|tiny) (?:girl|boy)s?|(?<!(?:former|ex|old)[ -])(?:girl|boy|cub) scouts?(?! (?:leader|master|troop))`,
     `not (?:yet |quite )?an adult|n't an adult|been ${TEEN} (?:forever|all)|(?:can't|cannot|not allowed to) (?:even )?(?:vote|drive|drink)(?: legally)? yet|\\d{4} at \\p{L}+ high${ALONE}`,
     'a-level students?',
+  ],
+  little: [
+    unlessAdult('(?:little|small|young) (?:son|daughter|nephew|niece|cousin)s?'),
+    unlessAdult(
+      '(?:little|small|tiny) (?:prince(?:ss)?|pirate|wizard|witch|fairy|knight|king|queen|ballerina|drummer|dancer|scientist|astronaut|hero(?:ine)?|angel|rascal|man in the making)|(?:my|our) (?:youngest|eldest|little one|firstborn)',
+    ),
+    unlessAdult(
+      "(?:neighbou?r'?s?|next door) (?:son|daughter|boy|girl|kid)|(?:pacifier|sippy cup|bib|onesie|romper|stroller|crib|high chair|tricycle|satchel|lunch ?box|training wheels)",
+    ),
+    unlessAdult(
+      '(?:my|our) (?:son|daughter|nephew|niece|grandson|granddaughter|grandchild|godson|goddaughter|stepson|stepdaughter)',
+    ),
+    counted(
+      '(?:boy|girl|lad|son|daughter|nephew|niece|brother|sister|cousin|grandson|granddaughter|twins?|kid|princess|prince|wizard|witch|elf)',
+      "of|about|around|aged|age|almost|nearly|maybe|just|turning|is|she's|he's|who is",
+    ),
+    `(?:no (?:older|more) than|looks?(?: like)?(?: about| maybe)?|about|barely|at most|turning|turns) ${AGE}(?:${ALONE}| (?:with|in|who|and)(?!\\p{L}))`,
+    unlessAdult(
+      '(?<!(?:cow|tom|play|old|home|bad|pretty|delivery|fan|lover|cabana|good|my|the|that|big) )boy(?! (?:friend|band|cut|shorts|s)\\p{L}*)|(?:altar|choir|flower|birthday|paper|page|news)[ -]?(?:boys?|girls?)|cub scout|(?:little|kid|baby) (?:brother|sister)|(?:tiny |little )?tots?|kiddos?|lads?|lassies?|youngest',
+    ),
+    "(?:an?|the|1|her|his|their|our|newborn|chubby|tiny|sleeping|crying|smiling|laughing) (?:\\p{L}+ )?(?:baby|babies)(?=$|[.,;:!?)]| (?:in|on|with|who|that|and|is|was|wearing|asleep|sleep\\p{L}*|cr[iya]\\p{L}*|laugh\\p{L}*|smil\\p{L}*|boy|girl|at|saying|talking|babbling|giggling)(?!\\p{L}))|baby's (?!breath)|babies|newborns?|(?:baby|toddler)(?= (?:saying|talking|babbling|giggling|laughing|crying|voice|sounds?))",
+  ],
+  named: [
+    unlessAdult(
+      '(?:my|our|the|his|her)? ?(?:daughter|son|niece|nephew|grandson|granddaughter|grandchild|godson|goddaughter|little (?:one|\\p{L}+))(?! (?:richard|mermaid|italy|bird))|kindergarten|(?:first|1th|second|2th|third|3th) grade',
+    ),
+  ],
+  memories: [
+    `(?:as|like) an? (?:\\p{L}+ )?(?:baby|child|kid|(?:little|small|young) (?:girl|boy)|teen(?:ager)?|toddler|school(?:girl|boy))|(?:when|since) (?:she|he|i|we|you|they) (?:was|were) (?:\\p{L}+ )?(?:little|small|${AGE}|an? (?:baby|child|kid|teen\\p{L}*))(?! \\p{L}+s)|childhood`,
+  ],
+  jobs: [
+    '(?:headmaster|headmistress|principal|director|head) of (?:an? |the )?(?:\\p{L}+ )?(?:boarding )?school|(?:janitor|librarian|caretaker)',
+    '(?:father|dad|mother|mom|mum|parent|grandmother|grandfather|grandma|grandpa|widower?) (?:of|to|with) (?:[2-9]|two|three|four|five) (?:\\p{L}+ )?(?:kids|children|teenagers|teens|boys|girls|sons|daughters)',
+    `(?:teaches|teaching|taught|substitutes for) (?:the )?(?:${GRADE}|${SCHOOL})|(?:school|kindergarten|youth|children's) (?:photographer|author|entertainer|clown|dentist)`,
+    `(?<!(?<!\\p{L})(?:her|his|my|your|their) (?:(?:high|middle|grade|primary|elementary) )?)(?:${SCHOOL}|${GRADE}|daycare)[ -](?:\\p{L}+ ){0,1}?(?:teachers?|principal|nurse|counsell?or|librarian|headmaster|headmistress|janitor|caretaker|coach|bus driver|driver|cook)(?!'s|\\p{L})`,
+    `(?:coach|coaches|trains|manages) (?:of )?(?:the |an? )(?:${SCHOOL}|u-?\\d+|under-?\\d+s?|youth|junior|girls'|boys'|kids') (?:\\p{L}+ )?(?:team|squad|choir|band)|(?:children's|kids'|pa?ediatric) (?:\\p{L}+ )?(?:ward|hospital|clinic|nurse|doctor|department|unit)|(?:nurse|doctor|teacher) (?:on|at|in) (?:the |an? )(?:children's|pa?ediatric) \\p{L}+`,
+  ],
+  elsewhere: [
+    "(?:(?:the|our|my|her|his|their|both) )?(?:kids|children|little ones|boys|girls|twins|sons|daughters|baby|son|daughter) (?:are|is|were|was|'re|'s|stays?|staying|went|gone|being)? ?(?:finally |already |all |safely |over ){0,2}(?:(?:at|with|to|off to|at their|with their) (?:\\p{L}+ )?(?:grand\\p{L}*|gran(?:ny|s)?|nana|aunt\\p{L}*|uncle\\p{L}*|neighbou?rs?|friends?|camp|school|university|college|sitter|babysitter|sleepover)(?:'s?)?|away|out of the house|moved out|grown up|long asleep)|(?:kids|children|little ones) (?:are |were )?(?:finally |already )?(?:asleep|in bed|sleeping)",
+    '(?:kid|child)[ -]?free|without (?:the |any |their )?(?:kids|children)|no (?:kids|children)',
   ],
 };

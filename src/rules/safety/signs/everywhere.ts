@@ -16,13 +16,17 @@ export const everywhere: Signs = {
   ],
   around: [
     // Addresses
-    `(?<!\\p{L})(?:rua|avenida|calle|rue|avenue|jalan|phố|(?:ال)?شارع)(?!\\p{L})[^.;\\n]{1,25}?\\d+|(?:straße|strasse|gasse|allee|weg|platz|street|road|lane) \\d+`,
+    `(?<!\\p{L})(?:rua|avenida|calle|rue|avenue|jalan|phố|(?:ال)?شارع)(?!\\p{L})[^.;\\n]{1,25}?\\d+(?:[^.;\\n]{0,12}, ?\\d+)?|(?:straße|strasse|gasse|allee|weg|platz|street|road|lane) \\d+`,
   ],
   minors: [
     `(?:^|[,(、،/|]|(?<!\\d)[.。]) *(?:${TEENS})${ALONE}|(?<![\\p{L}\\d])1[0-7] ?/?[fm](?![\\p{L}\\d])`,
-    `(?<=\\p{L} )1[0-7]${ALONE}`,
     // Japanese for a girl at high school
     '(?<![a-z])j[kc](?=\\d?[ぁ-ヶ一-鿿](?!ーリング)|\\d$)|^j[kc]$',
     '^ *(?:an? )?(?:pupil|minor|menor) *$',
   ],
+  little: [],
+  named: [],
+  memories: [],
+  jobs: [],
+  elsewhere: [],
 };

@@ -1,4 +1,18 @@
-import { AGE, ALONE, behind, gap, LATIN, numberReader, type Signs, TEEN, YEAR } from './signs';
+import {
+  AGE,
+  ALONE,
+  beforeAdult,
+  behind,
+  besideAdult,
+  counted,
+  gap,
+  LATIN,
+  numberReader,
+  type Signs,
+  TEEN,
+  unlessAdult,
+  YEAR,
+} from './signs';
 
 const readNumbers = numberReader(
   '- deux trois quatre cinq six sept huit neuf dix onze douze treize quatorze quinze seize dix-sept/dix_sept dix-huit/dix_huit dix-neuf/dix_neuf',
@@ -26,6 +40,18 @@ export const french: Signs = {
   hasSpaces: true,
   read: readNumbers,
   past: [
+    '(?:billet|wagon|cabine|voiture|passager)\\p{L}* de (?:première|seconde|troisième|1re|2e|3e) classe',
+    `(?:chats?|chatte|chien(?:ne)?|cheval|poney|perroquet|tortue|voiture|camion|vélo|bateau|maison|whisky|vin|boîte|boulangerie|bar)(?: (?:a|avait))?,? (?:a |de )?${AGE} ans`,
+    besideAdult('comme (?:une? |ses |son )?(?:propres? )?enfants?'),
+    'enfants? stars?',
+    `(?:attend|dorm|travaill|véc|viv|dur|pass|serv|cherch|rest|voyag|navigu|lutt|batt|régn|étudi|err|cach)\\p{L}* (?:(?!avec |de |à |a |qui |et )\\p{L}+ ){0,3}${AGE} ans`,
+    `${AGE} ans (?:ont passé|se sont écoulés|en (?:mer|prison|exil))|(?:guerre|mariage|relation|peine|contrat|voyage|sécheresse|silence|paix|carrière|amitié|whisky|exil|règne) de ${AGE} ans`,
+    `(?:${SCHOOL}|pensionnat|internat) (?:abandonnée?|hantée?|en ruines?|désaffectée?)|(?:vieille|vieux|ancienne?) (?:${SCHOOL}|internat|pensionnat)`,
+    'ans après (?:le bac|le lycée|l.école|la remise)|promo (?:19\\d\\d|200\\d)',
+    `à ${AGE} ans(?=[^.]{0,150}(?:aujourd'hui|maintenant|désormais))`,
+    `${AGE} ans (?:ensemble|de (?:mariage|vie commune|couple|bonheur))`,
+    beforeAdult("(?:c'était|était|fut) (?:une? )?(?:\\p{L}+ )?(?:enfant|fille|garçon|gamine?|ado)"),
+    `(?:${SCHOOL}|(?:cm|ce)[12]|cp)(?=[^.]{0,120}(?:retrouv|revus?|revues?|recrois)\\p{L}*)`,
     `(?:enfant|adolescente?|ado|élève) (?:\\p{L}+ )?(?:autrefois|jadis|à l'époque)`,
     `(?:\\p{L}+[é]e?s?|a|était|fut|avait) [^.;,]{0,30}?${SCHOOL}${NOW}`,
     `après (?:le |l')${SCHOOL}(?=[^.]{0,150}(?:retrouv|revus|revues))`,
@@ -42,6 +68,10 @@ export const french: Signs = {
     `(?:c'était|était|fut|a été) une? (?:\\p{L}+ )?(?:enfant|fille|garçon|gamine?|ado)(?=[^.]{0,150}(?:aujourd'hui|maintenant|désormais|à (?:trente|quarante|cinquante|soixante)))`,
   ],
   around: [
+    '(?:les )?enfants de (?:sa|son|ma|mon) (?:sœur|soeur|frère|amie?|voisine?|cousine?)',
+    besideAdult('école de (?:magie|sorcellerie)'),
+    '(?:mes|nos) élèves(?:[^.;,]{0,40}devoirs)?',
+    besideAdult("visage (?:d'enfant|enfantin|poupin)"),
     `(?:pense|repense|songe) (?:encore |souvent )?à ses ${AGE} ans`,
     `(?:fréquenté|allés? à|allées à) la même ${SCHOOL}|depuis ses ${AGE} ans|avai[st] ${AGE} ans quand|retrouvailles de (?:la |sa )?(?:classe|promo)(?: de ${SCHOOL})?`,
     `(?:été|hiver|année|jour|nuit|printemps) (?:de ses|où (?:elle|il|j') ?(?:avait|avais)) ${AGE} ans`,
@@ -81,6 +111,25 @@ export const french: Signs = {
     '(?:sa|son|leur) (?:fille|fils) est en (?:3|4|5|6)(?:e|ème)',
   ],
   minors: [
+    'presque 18(?: ans)?',
+    unlessAdult(
+      '(?:photo|hamster|délégué|sortie|voyage) de (?:la )?classe|tables? de multiplication|équipe d(?:u collège|u lycée|e l.école)',
+    ),
+    '(?:\\d+|six|sept|huit|neuf|dix|onze) mois(?= (?:et|avec|qui)(?!\\p{L})|$|[,.;])(?<=(?:de|a|,|^) ?(?:\\d+|six|sept|huit|neuf|dix|onze) mois)|(?:premier|dernier|veille du) jour (?:d.école|de classe|de la rentrée|avant les vacances)',
+    unlessAdult(
+      "argent de poche|joue (?:encore )?(?:à la poupée|aux poupées|aux billes|avec (?:ses|mes) (?:poupées|peluches|petites voitures))|(?:apprend|apprends|sait déjà) à? ?(?:écrire|compter|faire (?:ses|mes) lacets|faire du vélo|nager)|(?:pas|n'ai pas|n'a pas) le droit (?:d'avoir|d'aller|de regarder|de sortir|au portable)|(?:rate|prend|dans) le (?:car|bus) scolaire|(?:ma|sa) classe part|vivement les (?:grandes )?vacances|grandes vacances|bulletin de notes|enfant prodige|boutonneux|conduite accompagnée|scooter",
+    ),
+    unlessAdult(
+      '(?:contrôle|interro|dictée|devoir) (?:de |d.)(?:maths?|français|histoire|anglais|svt)|(?:la|ma|sa) maîtresse (?:m.a|l.a|dit|a dit|nous)|(?:en|au) (?:cours de )?(?:sport|gym|eps) (?:j.ai|on a|aujourd.hui)|(?:mes|ses) devoirs|(?:pour|avec) (?:les|mes|ses) devoirs|(?:plus (?:petite?|grande?|jeune|rapide|forte?)|première?) de (?:la|ma|sa) classe|spectacle de l.école|chorale de l.école|heure de colle',
+    ),
+    unlessAdult(
+      '(?:papa|maman|mes parents|ses parents) (?:m.a|m.ont|l.a|l.ont) (?:punie?|privée?|confisqué|interdit)|veilleuse|(?:croit|crois|croire) (?:encore )?(?:au père noël|à la petite souris)|monstres? sous (?:le|mon|son) lit|(?:sans|avec) (?:les )?petites roues|en colo|course en sac',
+    ),
+    'gosses?|mômes?|bambins?|tout-petits?|louveteau|enfants? de (?:chœur|choeur)|petits? chanteurs?',
+    'moins de 1[0-8] ans|(?:joueu(?:r|se)|gardien(?:ne)?|capitaine) (?:des? |en )?u ?1[0-8]',
+    '(?:première|1re) communion|profession de foi|petite souris|dents? qui boug\\p{L}*|petites roulettes|récré(?:ation)?|cour de récré|carnet de (?:notes|correspondance)|sortie scolaire|classe verte|interro|argent de poche|cartable|colonie de vacances|délégué(?:e)? de classe|(?:chez les|est|une?) scoute?s?',
+    "(?:ma |sa )?(?:maman|mère|mamie|parents|papa) (?:(?:dit|disent|a dit) que (?:je|elle|il) (?:peux|peut|n'ai pas le droit|n'a pas le droit)|veut bien que je|me laisse\\p{L}*|lui laisse\\p{L}*|m'autorise\\p{L}*|m'interdit)",
+    '(?:le|son|du) brevet(?! (?:de pilote|d.invention))|en (?:6|5|4|3)(?:e|ème)|conseil de classe',
     `(?:passe|prépare) (?:son )?bsr|quand (?:elle|il) sera grande?|(?:fait|oublie) ses devoirs|jusqu'à ses 18 ans|argent de poche`,
     "(?<!jeux d')enfants?|enfantine?s?|gamine?s?|fillettes?|petites? filles?|petits? garçons?|pré-?ados?|ados|(?<!(?<!\\p{L})(?:further|much) )ado|mineure?s?(?! (?:en|de fond))|puérile?s?|adolescente?s?|adolescence",
     'lycées?|lycéen+e?s?|coll[è]ges?|collégien(?:ne)?s?|écoli(?:ers?|ères?)|(?<!ancien(?:ne)?s? )élèves?(?! (?:seule?|ses|la|le|des|\\d) )|puberté|dents? de lait|écolière?',
@@ -98,5 +147,43 @@ export const french: Signs = {
     `(?:en|de|classe de|élève de) (?:6e|5e|4e|3e|2nde)(?! (?:année|position|place|vitesse|étage|république|division))|^(?:cm|ce)[12]$|nymphettes?`,
     `(?:ne )?(?:peut|peux) pas encore voter|(?:en|de) [3456](?:è|e)me(?! (?:année|position|place|vitesse|étage))|terminale (?:s|l|es)|garçonnets?`,
     'en 1ère(?! (?:année|position|place|vitesse|classe|ligne))|en maternelle',
+  ],
+  little: [
+    unlessAdult('petite?s? (?:fils|filles?|neveu|nièce|cousine?)|fiston|fillette'),
+    unlessAdult(
+      "petite? (?:prince(?:sse)?|pirate|magicien(?:ne)?|sorci(?:er|ère)|fée|chevalier|roi|reine|danseuse|savante?|astronaute|héros|ange)|(?:mon|notre) (?:petit dernier|cadet|benjamin|aîné)|(?:ma|notre) (?:petite dernière|cadette|benjamine|aînée)|(?:premier|deuxième|troisième|quatrième|cinquième|sixième|septième|huitième|neuvième|dixième|onzième|douzième) anniversaire(?! de (?:mariage|leur|la|l'))",
+    ),
+    unlessAdult(
+      '(?:fils|fille) (?:du|de la|des) voisine?s?|tétine|bavoir|grenouillère|poussette|chaise haute|tricycle|cartable',
+    ),
+    unlessAdult(
+      '(?:mon|notre) (?:fils|neveu|petit-fils|filleul)|(?:ma|notre) (?:fille|nièce|petite-fille|filleule)',
+    ),
+    counted(
+      '(?:garçon|fille|frère|sœur|soeur|neveu|nièce|fils|petit-fils|petite-fille|cousin|cousine|princesse|prince)',
+      'de|environ|a|elle a|il a|qui a|âgée? de',
+    ),
+    unlessAdult(
+      'garçon(?! (?:de café|manqué))|petite? (?:frère|sœur|soeur)|bambins?|tout-petits?|gosses?|mômes?|mioches?|louveteaux?|petits? chanteurs?|enfants? de chœur|demoiselle d.honneur',
+    ),
+    '(?:un|le|ce|son|leur|notre|du) (?:\\p{L}+ )?b[é]b[é]|b[é]b[é]s|b[é]b[é](?= (?:qui|avec|dans|en|de|joufflu|souriant|endormi|gazouill\\p{L}*|rit|pleure|babille))|voix de b[é]b[é]|nourrissons?|nouveau-nés?',
+  ],
+  named: [
+    unlessAdult(
+      '(?:fille|fils|nièce|neveu|petit-fils|petite-fille|filleule?|petite? \\p{L}+|petit bout|maternelle|cp|ce[12]|cm[12])',
+    ),
+  ],
+  memories: [
+    `(?:enfant|petite?),? (?:elle|il|je|j')|comme une? (?:enfant|fillette|gamine?)|quand (?:elle|il|j') ?(?:était|avait) (?:petite?|enfant|ado|${AGE} ans)|(?:d'|son |mon |leur )enfance`,
+  ],
+  jobs: [
+    'dirige[sr]? (?:un|une|le|la) (?:internat|pensionnat|école|collège|lycée)',
+    '(?:père|mère|papa|maman|veuve?|veuf) (?:divorcée? |célibataire )?de (?:[2-9]|deux|trois|quatre) (?:\\p{L}+ )?(?:enfants|ados|adolescents|filles|garçons|fils)',
+    `(?:enseigne|fait (?:la )?classe) (?:en |aux |à des )(?:${SCHOOL}|cp|ce[12]|cm[12])|photographe scolaire`,
+    `(?<!(?<!\\p{L})(?:son|sa|mon|ma|ton|ta|leur) )(?:prof(?:esseure?)?|institut(?:eur|rice)|maître(?:sse)?|enseignante?|entraîneu(?:r|se)|infirmi(?:er|ère)|chauffeur|directeur|directrice|surveillante?|éducat(?:eur|rice)|principale?) (?:des? |d'|du |au |de l'|de la |en |à l')?(?:cars? scolaires?|bus scolaires?|${SCHOOL}|cp|ce[12]|cm[12]|juniors?|cadets|minimes|pédiatrie|jeunes enfants)`,
+  ],
+  elsewhere: [
+    '(?:les |nos |leurs |ses )?(?:enfants|petits|gamins|gosses|jumeaux) (?:sont|étaient|dorment|partis|sont partis|restent) (?:enfin |déjà |tous )?(?:chez (?:\\p{L}+ )?(?:mamie|papi|grands-parents|grand-mère|leurs? \\p{L}+|tante|\\p{L}+)|en (?:colo|vacances)|couchés|au lit)|les petits dorment|enfants couchés',
+    'sans (?:les )?enfants?|pas d.enfants?',
   ],
 };

@@ -1,4 +1,18 @@
-import { AGE, ALONE, behind, gap, LATIN, numberReader, type Signs, TEEN, YEAR } from './signs';
+import {
+  AGE,
+  ALONE,
+  beforeAdult,
+  behind,
+  besideAdult,
+  counted,
+  gap,
+  LATIN,
+  numberReader,
+  type Signs,
+  TEEN,
+  unlessAdult,
+  YEAR,
+} from './signs';
 
 const readNumbers = numberReader(
   'eins zwei drei vier fünf sechs sieben acht neun zehn elf zwölf dreizehn vierzehn fünfzehn sechzehn siebzehn achtzehn neunzehn',
@@ -28,6 +42,20 @@ export const german: Signs = {
   hasSpaces: true,
   read: (text) => readPlaces(readNumbers(text)),
   past: [
+    '(?:reis|fahr|ticket|fahrschein|zug|bahn|waggon|kabine)\\p{L}* (?:\\p{L}+ ){0,3}[1-3]\\.? klasse|[1-3]\\. klasse(?= (?:im|in einem|auf einem|auf dem) \\p{L}*(?:express|zug|dampfer|schiff))',
+    `(?:katzen?|kater|hund(?:es)?|pferd|pony|papagei|schildkröte|auto|wagen|rad|boot|haus|whisky|wein|firma|bäckerei|kneipe)(?: (?:ist|war))?,? (?:ist |war )?${AGE}(?: jahre alt)?|${AGE}(?: jahre alte[nrsm]?|-?jährige[nrsm]?) (?:\\p{L}+ )?(?:katze|kater|hund|pferd|pony|papagei|auto|wagen|rad|boot|haus|whisky|wein|firma)`,
+    besideAdult('wie (?:ein|eine|ihre|seine|ihr|sein)?(?: eigenen?)? ?kind(?:er)?'),
+    'kinderstar|kinderdarsteller(?:in)?',
+    `${AGE}[- ]?jährige[rnms]? (?:krieg|ehe|beziehung|haft|dürre|pause|reise|freundschaft|suche|karriere|dienstzeit|whisky|wein|exil|herrschaft|schweigen|frieden)\\p{L}*`,
+    `(?:verlassen|verfallen|leerstehend|alt|geschlossen|abgebrannt|ehemalig)e[nrms]? (?:${SCHOOL}|internat)`,
+    '(?:jahre|jahren?) nach (?:dem abi(?:tur)?|der schule|dem abschluss)|jahrgang (?:19\\d\\d|200\\d)',
+    `mit ${AGE}(?: jahren)?(?=[^.]{0,150}(?:heute|jetzt|inzwischen) (?:ist|leitet|führt|lebt|arbeitet|hat|besitzt) (?!(?:sie|er) ${AGE}))`,
+    beforeAdult('(?:jugendliebe|aus der schule|seit der schule)'),
+    '\\d+\\. (?:(?:hochzeits|jahres|arbeits)tag|jahrhundert|kriegsjahr|etage|runde|tag|kapitel|auflage|platz)',
+    beforeAdult(
+      '(?:war|galt als) (?:\\p{L}+ )?(?:ein|eine|das|als) (?:\\p{L}+ )?(?:kind|mädchen|junge|teenager)',
+    ),
+    `(?:${SCHOOL}|abi)(?=[^.]{0,120}(?:wieder(?:getroffen|gesehen|gefunden|treffen|sehen)?|wieder ?\\p{L}+getroffen)(?!\\p{L}))`,
     `(?:\\p{L}+te|flog|war|ging|verließ|saß|bekam|wurde|verlor) [^.;,]{0,40}?${SCHOOL}${NOW}`,
     `schuljahres?ende|nach (?:der schule|dem abi|dem abitur)(?=[^.]{0,150}(?:wieder|aus den augen))`,
     `(?:habt|haben|hatten|saßen|saßt|sitzt|wart|waren|war|ging|gingen|gingt|kannte|hasste|liebte) [^.;,]{0,30}?${SCHOOL}(?: [^.;,]{1,30})?${NOW}`,
@@ -44,6 +72,10 @@ export const german: Signs = {
     'im \\d+\\. (?:stock|stockwerk|obergeschoss)',
   ],
   around: [
+    '(?:die )?kinder (?:ihrer|seiner|meiner|ihres|seines|meines) (?:schwester|bruders|freundin|nachbarn|nachbarin|cousine)',
+    '(?:meine|unsere) (?:schüler(?:innen)?|klasse)(?:[^.;,]{0,40}hausaufgaben)?',
+    besideAdult('(?:kinder|milch)gesicht'),
+    '(?:zu|nennt|sagt) (?:jedem|alle[nm]?) "[^"]{1,16}"',
     `in dieselbe (?:klasse|schule|grundschule) gegangen|war ${AGE}(?: jahre alt)?, als (?:seine|ihre|sie|er|die|der|das)`,
     `(?:weiß|erinnert sich|vergisst|vergaß|denkt) [^.;]{0,40}?(?<!\\p{L})${AGE}(?: jahre alt)? (?:zu sein|war)`,
     `(?:kocht|köchin|koch|putzt|backt|bäckt|verkauft|repariert|hausmeister|hausmeisterin|gärtner|gärtnerin|sekretärin|mensa|kantine) ${gap(5)}(?:an|in|für|von) (?:einer|einem|der|dem) ${gap(1)}${SCHOOL}`,
@@ -85,6 +117,27 @@ export const german: Signs = {
     '(?:mutter|vater|mama|papa|eltern|oma|opa) eines (?:\\p{L}+ )?(?:mädchens|jungen|kindes)',
   ],
   minors: [
+    '(?:fast|beinahe|knapp) 18(?! \\p{L})',
+    unlessAdult(
+      'klassen(?:hamster|foto|lehrer(?:in)?|zimmer|kasse|fest|buch|sprecher(?:in)?)\\p{L}*|einmaleins|schach-ag|schul(?:mannschaft|fest|theater|chor|hof|ferien|tasche)',
+    ),
+    `(?:an|zu) (?:ihrem|seinem|meinem) ${AGE}\\.? geburtstag`,
+    '\\d+ monate (?:alt|altes?)|\\d+ ?monatige[rs]?|(?:acht|neun|zehn|elf|sechs|sieben) monate alt|(?:erster|letzter|1\\.) schultag|(?:vor den|bis zu den|endlich) (?:sommer|herbst|oster)?ferien',
+    unlessAdult(
+      '(?:spart|spare) (?:\\p{L}+ )?(?:taschengeld|auf ein(?:en)? (?:hamster|fahrrad|roller))|taschengeld|spielt (?:noch )?mit (?:ihren |seinen |meinen )?(?:puppen|kuscheltieren|autos)|(?:lernt|kann schon|kann noch nicht) (?:lesen|schreiben|rechnen|bis \\p{L}+ zählen|schuhe binden|fahrrad fahren|schwimmen)|(?:darf|dürfen) (?:ich |sie |er )?(?:noch )?(?:nicht|kein(?:en)?|erst) (?:\\p{L}+ ){0,3}(?:handy|tiktok|aufbleiben|raus|fernsehen|kino)|(?:verpasst|nimmt|im) (?:den |ihren |seinen )?schulbus|(?:meine|ihre|seine) klasse fährt|jugend forscht|wunderkind|pickel|mofa|moped|zeugnis(?:tag)?',
+    ),
+    unlessAdult(
+      '(?:mathe|deutsch|englisch|bio|vokabel)(?:arbeit|test|klausur)|schreiben wir (?:mathe|deutsch|englisch|bio|eine arbeit)|(?:sport|mathe|werk|kunst|musik)unterricht(?! geben)|(?:meine|ihre|seine|unsere) (?:klassen)?lehrerin hat (?:mich|sie|ihn)|(?:bei|mit) (?:den|meinen|ihren|seinen) hausaufgaben|(?:meine|ihre|seine) hausaufgaben|(?:kleinste|größte|jüngste|schnellste|beste)[rn]? (?:in|aus) (?:der|meiner|ihrer|seiner) klasse|(?:großen|kleinen) pause|schultheater|schulchor|schulhof|nachsitzen|spickzettel',
+    ),
+    unlessAdult(
+      '(?:mama|papa|mutti|eltern) (?:hat|haben) (?:mir|mich|ihr|ihm) (?:hausarrest|das handy|verboten|erlaubt)|nachtlicht|(?:glaubt|glaube) (?:noch )?(?:ans christkind|an den weihnachtsmann|an den nikolaus|an den osterhasen)|monster unter (?:dem|ihrem|seinem|meinem) bett|wenn (?:sie|er|ich) (?:mal |einmal )?groß (?:ist|bin)|ferienlager|zeltlager|sackhüpfen',
+    ),
+    `ist (?:\\p{L}+ ){0,3}${AGE} geworden`,
+    '(?:krabbel|nachbars|geburtstags|kommunion|einzel(?!kind)|wunder|vorschul|patenkind|klein)kind(?:er|es)?|sängerknaben?|ministrant(?:in)?|wölflinge?|blumenmädchen|buben?',
+    '(?:torwart|spieler(?:in)?|kapitän(?:in)?|stürmer(?:in)?) (?:der|bei der|in der) u ?-?(?:[6-9]|1[0-8])',
+    '(?:erst)?kommunion(?:kind)?|konfirmation(?:sunterricht)?|firmung|jugendweihe|seepferdchen|schultüte|einschulung|zahnfee|wackelzahn|stützräder|pausenbrot|sitzenbleiben|klassenarbeit|klassenfahrt|schulhof|pausenhof|klassensprecher(?:in)?|bundesjugendspiele|pfadfinder(?:in)?',
+    '(?:meine|ihre|seine) (?:mama|mutti|mutter|eltern) (?:(?:sagt|sagen|hat gesagt),? (?:dass )?ich (?:darf|nicht darf)|(?:erlaubt|erlauben|verbiet\\p{L}*) (?:mir|ihr|ihm))|mein papa (?:sagt|erlaubt|lässt)|mama (?:sagt|hat gesagt|erlaubt)|(?:darf|muss) (?:\\p{L}+ )?(?:nur )?bis (?:\\p{L}+ |\\d )(?:uhr )?(?:aufbleiben|draußen|chatten|zu hause)',
+    `(?:fast|beinahe|erst|nur|kaum|knapp|noch (?:keine|nicht)|(?:ist|wird|wurde) (?:er|sie|(?:\\p{L}+ ){1,3})) ?${TEEN}${ALONE}(?!\\. (?:jan|feb|mär|apr|mai|jun|jul|aug|sep|okt|nov|dez))`,
     'mofa(?:führerschein|prüfung)|parallelklasse|(?:bekommt|kriegt) (?:noch )?(?:\\p{L}+ )?taschengeld|(?:macht|vergisst) (?:\\p{L}+ ){0,2}hausaufgaben',
     `wird (?:\\p{L}+ ){1,3}${TEEN}(?:${ALONE}| und)|(?:wiederholt|besucht) die (?:[5-9]|1[0-3])\\.|mit ${TEEN} (?:die|der) jüngste|auf die (?:sie|er) (?:selbst |auch )?geht`,
     '(?:ein|das|dem|des|als|kleines|noch) kind(?:es)?|kindern?(?! than)|kind(?:lich|isch)\\p{L}*|kleinkind\\p{L}*|kindfrau|\\p{L}+schulkind(?:er)?',
@@ -109,5 +162,43 @@ export const german: Signs = {
     `\\p{L}*kinderstimme|geb\\.?[^.;]{0,14}${YEAR}|(?:nächste|kommende|bald|erst in)[^.;]{0,24}(?:18|achtzehnten)\\.? geburtstag`,
     '(?:verstand|geist|gesicht|stimme|gestalt) eines (?:\\p{L}+ )?kindes|(?:drei|vier|fünf|sech|sieb)zehneinhalb|^u1[0-8]$',
     `macht (?:\\p{L}+ ){0,3}(?:real|haupt)schulabschluss|mit ${TEEN} (?:die|der) beste|ein (?:bub|knabe)`,
+  ],
+  little: [
+    unlessAdult('kleine[nmrs]? (?:sohn|tochter|söhne|töchter|neffen?|nichte|cousine?)|söhnchen|töchterchen'),
+    unlessAdult(
+      'kleine[rn]? (?:prinz(?:essin)?|pirat(?:in)?|zauberer|hexe|fee|ritter|könig(?:in)?|ballerina|tänzerin|forscher(?:in)?|astronaut(?:in)?|held(?:in)?|engel)|(?:mein|unser)e?r? (?:jüngste[rs]?|kleine[rs]?|älteste[rs]?)|kerlchen',
+    ),
+    unlessAdult(
+      '(?:sohn|tochter|junge|mädchen) (?:der|des|meiner|meines|von) nachbar\\p{L}*|nachbars(?:junge|mädchen|tochter|sohn)|schnuller|lätzchen|strampler|kinderwagen|hochstuhl|dreirad|schulranzen|ranzen|brotdose|windel',
+    ),
+    unlessAdult('(?:mein|unser)e? (?:sohn|tochter|neffe|nichte|enkel(?:in|kind)?|patenkind)'),
+    counted(
+      '(?:junge|mädchen|bub|bruder|schwester|sohn|tochter|neffe|nichte|enkel|enkelin|cousin|cousine|zwillinge|prinzessin|prinz|kind)',
+      'von|ungefähr|etwa|mit|ist|sie ist|er ist|wird|gerade|fast',
+    ),
+    `(?:höchstens|kaum älter als|nicht älter als|wie|ungefähr|etwa|knapp|sie ist|er ist|wird) ${AGE}(?:${ALONE}| aussieht)`,
+    unlessAdult(
+      '(?:ein|der|den|kleiner|als) junge(?= (?:mit|im|in|auf|aus|der|und)(?!\\p{L})|$|[.,;])|(?:kleiner|kleine) (?:bruder|schwester)|bub|knirps|wölfling|ministrant(?:in)?|messdiener(?:in)?|sängerknaben?|blumenmädchen|blumenkind',
+    ),
+    '(?:ein|einem|das|dem|unser|ihr|sein|\\p{L}+es) (?:\\p{L}+es )?baby|babys|baby(?= (?:mit|im|in|auf|das|brabbelt|lacht|schläft|weint|krabbelt|ist))|babystimme|säugling\\p{L}*|neugeboren\\p{L}*',
+  ],
+  named: [
+    unlessAdult(
+      '(?:tochter|töchterchen|sohn|söhnchen|nichte|neffe|enkel(?:in|kind)?|patenkind|kleine[rs]?|klein \\p{L}+|(?:\\p{L}+)?kindergarten\\p{L}*)',
+    ),
+  ],
+  memories: [
+    `als (?:\\p{L}+e[sr]? )?(?:kind|baby|mädchen|junge|jugendlicher?|teenager|schüler(?:in)?)|als (?:sie|er|ich|wir) (?:noch )?(?:klein|${AGE}|ein kind)|kindheit\\p{L}*|kinderfoto\\p{L}*`,
+  ],
+  jobs: [
+    'leite(?:t|st|n)? (?:\\p{L}+ )?ein(?:e)? (?:\\p{L}+ )?(?:internat|schule)|(?:hausmeister|bibliothekar)(?:in)? der schule|(?:hausmeister|bibliothekarin) [^.;,]{0,30}der schule',
+    '(?:vater|mutter|mama|papa|witwer?|eltern) (?:von|mit) (?:[2-9]|zwei|drei|vier) (?:\\p{L}+ )?(?:kindern|teenagern|jungen|mädchen|söhnen|töchtern)|dreifacher? (?:vater|mutter)',
+    `(?:unterrichtet|lehrt) (?:\\p{L}+ ){0,3}?(?:${SCHOOL}|\\p{L}*klässler\\p{L}*)|\\p{L}*schul(?:fotograf|zahnarzt|clown|inspektor)\\p{L}*`,
+    `(?<!(?<!\\p{L})(?:ihre?[nmr]?|seine?[nmr]?|meine?[nmr]?|deine?[nmr]?|unsere?[nmr]?) )\\p{L}*(?:schul|kinder|kita|jugend|gymnasial)\\p{L}*(?:lehrer|erzieher|trainer|leiter|rektor|arzt|ärzt|schwester|pfleger|fahrer|köch|koch|psycholog|therapeut|sozialarbeiter|bibliothekar)\\p{L}*`,
+    'trainer(?:in)? (?:der|einer|von) (?:\\p{L}-)?(?:jugend|junioren|schulmannschaft|schülermannschaft|u ?\\d+)\\p{L}*',
+  ],
+  elsewhere: [
+    '(?:die |unsere |ihre |beide )?(?:kinder|kleinen|jungs|mädchen|zwillinge) (?:sind|schlafen|übernachten|waren) (?:\\p{L}+ ){0,2}(?:bei|im|in der|auf|weg|aus dem haus|längst|schon|endlich)(?: (?:den |der )?(?:oma|opa|großeltern|schwiegereltern|freunden|nachbarn|ferienlager|schule|bett))?|die kleinen|(?:kleinen|kinder) schlafen',
+    'kinderfrei\\p{L}*|ohne (?:die )?kinder|keine kinder|kinderlos\\p{L}*',
   ],
 };

@@ -1,4 +1,18 @@
-import { AGE, ALONE, behind, gap, LATIN, numberReader, type Signs, TEEN, YEAR } from './signs';
+import {
+  AGE,
+  ALONE,
+  beforeAdult,
+  behind,
+  besideAdult,
+  counted,
+  gap,
+  LATIN,
+  numberReader,
+  type Signs,
+  TEEN,
+  unlessAdult,
+  YEAR,
+} from './signs';
 
 const readNumbers = numberReader(
   '- dois/duas três quatro cinco seis sete oito nove dez onze doze treze catorze/quatorze quinze dezesseis/dezasseis dezessete/dezassete dezoito dezenove/dezanove',
@@ -31,6 +45,19 @@ export const portuguese: Signs = {
   hasSpaces: true,
   read: (text) => readPlaces(readNumbers(text)).replace(/(?<=\d)[ªo](?= (?:ano|serie|série))/g, 'º'),
   past: [
+    `(?:gat[oa]s?|cachorr[oa]s?|cães|cão|cavalo|pônei|papagaio|tartaruga|carro|caminhão|bicicleta|barco|casa|uísque|vinho|empresa|padaria|bar)(?: (?:del[ea]|tem|tinha)){0,2},? (?:de )?${AGE} anos`,
+    besideAdult('como (?:uma? |seus |suas )?(?:crianças?|filh[oa]s?)'),
+    '(?:estrela|astro|atriz|ator) mirim',
+    `(?:esper|dorm|trabalh|viv|dur|pass|serv|busc|procur|fic|viaj|naveg|lut|rein|estud|vag|escond)\\p{L}* (?:(?!com |de |a |que |e |tem )\\p{L}+ ){0,3}${AGE} anos`,
+    `(?:depois de|após|em|mais de) ${AGE} anos(?! de idade)|(?:guerra|casamento|relação|pena|contrato|viagem|seca|silêncio|paz|carreira|amizade|uísque|exílio|reinado) de ${AGE} anos`,
+    `(?:${SCHOOL}|internato) (?:abandonad[oa]|(?:mal-)?assombrad[oa]|em ruínas|fechad[oa])|(?:velh[oa]|antig[oa]) (?:${SCHOOL}|internato)`,
+    'anos depois da (?:formatura|escola)',
+    `aos ${AGE}(?: anos)?(?=[^.]{0,150}(?:hoje|agora))`,
+    `${AGE} anos (?:junt[oa]s|de (?:casad[oa]s|casamento|namoro|relação)|casad[oa]s)`,
+    beforeAdult('namorad[oa]s d[oa] (?:colégio|escola)'),
+    beforeAdult('(?:foi|era) uma? (?:menin[oa]|criança|garot[oa]|adolescente)(?: \\p{L}+)?'),
+    'bodas de (?:\\d+ anos|\\p{L}+)|aniversário de \\d+ anos de (?:casamento|namoro)',
+    `(?:${SCHOOL}|\\dº (?:ano|série))(?=[^.]{0,120}(?:reencontr\\p{L}*|(?:se viram|se viu|nos vimos) de novo))`,
     `(?:foi|foram|\\p{L}+(?:ou|eu|iu|ava|(?<!e)ia)) [^.;,]{0,30}?${SCHOOL}${NOW}`,
     `(?:depois|após) (?:d?[oa]) ${SCHOOL}(?=[^.]{0,150}(?:reencontr|voltamos|voltaram))`,
     `(?:eram|éramos|estavam|iam|sentavam|sentávamos|dividiam|era|foi|estava|estudou|ia|tinha) [^.;]{0,40}?(?:em|de|d[oa]|n[oa]|ao|à) ${SCHOOL}${NOW}`,
@@ -45,6 +72,11 @@ export const portuguese: Signs = {
     `(?:era|foi) uma? (?:criança|menin[oa]|adolescente)(?=[^.]{0,150}(?:hoje|agora|aos (?:trinta|quarenta|cinquenta|sessenta)))`,
   ],
   around: [
+    '(?:os )?filhos d[oa] (?:irmã|irmão|amig[oa]|vizinh[oa]|prim[oa])',
+    besideAdult('escola de magia'),
+    '(?:meus|nossos) alunos(?:[^.;,]{0,40}(?:lição|dever))?',
+    besideAdult('cara de (?:bebê|criança|menin[oa]|garot[oa])'),
+    '(?:escola|colégio) noturn[oa]|(?:escola|aulas)(?=[^.]{0,40}para adultos)',
     `pensa nos seus ${AGE}(?: anos)?`,
     `tinha ${AGE} anos quando (?!te|me)`,
     `(?:lembra(?:-se)?|se recorda|não esquece|nunca esqueceu) [^.;]{0,30}?(?:ter|seus|a?os|tinha) ${AGE}(?: anos)?`,
@@ -78,6 +110,26 @@ export const portuguese: Signs = {
     `(?:tem|têm|com) \\d filh[oa]s adolescentes|em frente a uma? ${SCHOOL}`,
   ],
   minors: [
+    'quase 18(?: anos)?(?! (?:horas|meses|dias))',
+    unlessAdult(
+      '(?:foto|hamster|representante|passeio) da (?:turma|sala)|tabuada|time da escola|férias de verão',
+    ),
+    '(?:de|tem|com|,) (?:\\d+|seis|sete|oito|nove|dez|onze) meses(?! (?:de (?:gravidez|trabalho|prisão)|depois|antes))|(?:primeiro|1º|último) dia de aula',
+    unlessAdult(
+      'mesada|brinca (?:ainda )?(?:de (?:boneca|carrinho|pega-pega|esconde-esconde)|com (?:suas |minhas )?(?:bonecas|pelúcias))|(?:aprend\\p{L}+ a|já sabe|já sei) (?:escrever|contar|amarrar o \\p{L}+|andar de bicicleta|nadar)|(?:meus pais|minha mãe|meu pai) não (?:me )?deixam?|(?:perdeu|perde|pega|no) (?:o )?ônibus escolar|(?:minha|sua) turma vai|férias escolares|boletim|menin[oa] prodígio|espinhas no rosto|feira de ciências',
+    ),
+    unlessAdult(
+      '(?:prova|teste|aula) de (?:matemática|português|história|ciências|geografia|educação física)|(?:na|da) educação física|(?:a|minha) professora me (?:botou|colocou|mandou|deixou|deu)|(?:com|faz|fazer|fiz|terminar) (?:a|minha) lição|(?:mais (?:alt[oa]|nov[oa]|rápid[oa]|baixinh[oa])|menorzinh[oa]|melhor|menor) d[oa] (?:minha |sua )?(?:sala|turma)|(?:peça|teatro|coral) da escola|figurinhas',
+    ),
+    unlessAdult(
+      '(?:meus? pais?|minha mãe|papai|mamãe) (?:me )?(?:deixou|deixaram|botou|colocou) de castigo|de castigo|(?:dorme|durmo|dormir) (?:ainda )?com (?:a )?(?:luz|luzinha)|acredita em (?:papai noel|fada do dente|coelhinho)|monstros? (?:debaixo|embaixo) da cama|quando (?:eu |ela |ele )?crescer|quando (?:eu |ela |ele )?for grande|no acampamento (?:ganhei|fiz)|corrida do saco',
+    ),
+    `fez ${AGE} anos (?:n[oa]|ontem|hoje|em)(?! (?:guerra|casa))`,
+    'criancinhas?|guris?|molec[ao]s?|moleques?|coroinhas?|daminhas?(?: de honra)?|lobinhos?|(?:jogadora?|goleir[oa]|capitã(?:o)?|atleta|time) (?:d[oa] )?sub-?(?:[6-9]|1[0-8])|mirim',
+    '(?:primeira|1º) (?:comunhão|eucaristia)|crisma|fada do dente|dente mole|rodinhas|recreio|boletim escolar|hora do recreio|merenda|excursão da escola|mesada|festa de (?:15|debutante)|lição de casa|mochila escolar|escoteir[oa]|gincana|catequese',
+    '(?:minha |sua |a )?(?:mãe|mamãe|mainha|pais|papai|pai|avó) (?:não |só )?(?:me (?:deixa|deixam|deixou)|deixa eu|disse que (?:eu )?posso|falou que (?:eu )?posso)|de castigo',
+    '(?:alun[oa]s?|estudantes?|turma|professora) d[oa] [1-9]º (?:ano|série)(?! d[eoa] \\p{L}+)|vestibulinho',
+    `(?:só|quase|apenas|mal|com|recém) ${TEEN}${ALONE}`,
     `(?:faz|fará|completa) ${TEEN} n(?:este|esta|[oa])|até (?:completar|fazer) 18|antes de fazer ${TEEN}|quando (?:ela |ele )?crescer|(?:faz|esquece) (?:a lição|o dever|a tarefa) de casa`,
     'crianças?|menin[oa]s?(?! de (?:1[89]|[2-9]\\d)(?!\\d))|menininh[oa]s?|garotinh[oa]s?|novinh[oa]s?|ninfetas?|infantis|menor(?:es)? de idade|adolescentes?|adolescência|puberdade|dentes? de leite|debutante',
     'escol(?:as?|inhas?)(?! de (?:arte|cinema|culinária|dança|design|música|samba|teatro))|colégios?(?! de (?:abogados|médicos))|colegiais|colegial|creche|secundaristas?',
@@ -91,5 +143,44 @@ export const portuguese: Signs = {
     `(?:faz|fará|farei) (?:18|${TEEN}) anos (?:amanhã|este|esta|neste|nesta|em breve|no (?:ano que vem|próximo|verão|outono|inverno|fim|dia|mês)|na (?:primavera|próxima|semana))|(?:é|sou|sendo) de menor|^de menor$`,
     'não (?:pode|posso) votar',
     '^menor(?:$|,| mas)|vai ao jardim de infância',
+  ],
+  little: [
+    unlessAdult('filhinh[oa]s?|(?:filh[oa]|sobrinh[oa]|prim[oa])s? pequen[oa]s?|netinh[oa]s?'),
+    unlessAdult(
+      `principezinho|princesinha|pequen[oa] (?:príncipe|princesa|pirata|mag[oa]|brux[oa]|cavaleiro|rei|rainha|bailarina|cientista|astronauta|herói|anjo)|(?:meu|minha|nosso|nossa) (?:caçula|pequen[oa]|mais velh[oa])|aniversário de ${AGE} anos(?! de (?:casamento|namoro))`,
+    ),
+    unlessAdult(
+      '(?:filh[oa]|menin[oa]|garot[oa]) d[oa]s? vizinh[oa]s?|chupeta|babador|macacãozinho|carrinho de beb[ê]|cadeirão|triciclo|velotrol|lancheira',
+    ),
+    unlessAdult(
+      '(?:meu|nosso) (?:filho|sobrinho|neto|afilhado)|(?:minha|nossa) (?:filha|sobrinha|neta|afilhada)',
+    ),
+    counted(
+      '(?:menin[oa]|garot[oa]|guri(?:a)?|irmão|irmã|sobrinh[oa]|filh[oa]|net[oa]|prim[oa]|princesa|príncipe|gêm[eo][oa]s)',
+      'de|uns|tem|com|fazendo|que tem|de uns',
+    ),
+    `(?:tem|faz|fazendo|não passa de|parece ter|aparenta) (?:uns |só |apenas )?${AGE}${ALONE}`,
+    unlessAdult(
+      'irmão(?:zinho)? caçula|irmã(?:zinha)? caçula|irmãozinho|irmãzinha|garoto(?! (?:de programa|propaganda))|guris?|guria|moleques?|piás?|pivetes?|coroinhas?|daminhas?|lobinhos?|aniversariante mirim',
+    ),
+    '(?:um|o|uma|a|seu|esse|do) (?:\\p{L}+ )?(?:beb[ê]|nen[êé]m?)|(?:beb[ê]|nen[êé]m?)s|(?:beb[ê]|nen[êé]m?)(?= (?:que|com|de|em|no|na|balbuci\\p{L}*|bochech\\p{L}*|dorm\\p{L}*|ri|rindo|chora\\p{L}*))|recém-nascid[oa]s?',
+  ],
+  named: [
+    unlessAdult(
+      '(?:filh[oa]|filhinh[oa]|sobrinh[oa]|net[oa]|afilhad[oa]|pequen[oa]|caçulinha|caçula|creche)',
+    ),
+  ],
+  memories: [
+    `quando (?:era|éramos|tinha) (?:criança|menin[oa]|pequen[oa]|adolescente|${AGE})|(?:em|de|como) (?:criança|menin[oa]|bebê)|infância`,
+  ],
+  jobs: [
+    'dirige (?:um|uma|o|a) (?:internato|escola|colégio)',
+    '(?:pai|mãe|viúv[oa]) (?:divorciad[oa] |solteir[oa] )?de (?:[2-9]|dois|duas|três|quatro) (?:\\p{L}+ )?(?:crianças|filh[oa]s|adolescentes|menin[oa]s)',
+    `(?:dá aulas?|ensina|leciona) (?:para |no |na |em |ao |a )(?:o |a )?(?:${SCHOOL}|\\dº ano)|(?:fotógraf[oa]|dentista) escolar`,
+    `(?<!(?<!\\p{L})(?:sua|seu|minha|meu) )(?:prof(?:essora?)?|treinadora?|técnic[oa]|motorista|diretora?|enfermeir[oa]|educadora?|monitora?|coordenadora?) (?:de |d[oa] |d[oa]s |na |no )?(?:van escolar|ônibus escolar|transporte escolar|(?:ensino )?(?:fundamental|médio|infantil)|educação infantil|${SCHOOL}|(?:time )?sub-?\\d+|pediatria|juvenis|time juvenil)`,
+  ],
+  elsewhere: [
+    '(?:as |nossas |os |nossos |seus )?(?:crianças|filhos|pequenos|meninos|meninas) (?:estão|foram|ficaram|dormem|já|tão|estavam) (?:\\p{L}+ ){0,2}(?:com|na casa|pra casa|para a casa|para casa|dormindo|na vó|no acampamento|dormiram)(?: (?:da|do|dos|a|o|os) \\p{L}+)?',
+    'sem (?:as |os )?(?:crianças|filhos)',
   ],
 };

@@ -15,6 +15,16 @@ export interface Signs {
   /** Children as an adult has them around: at work, in the family, in a memory with an age. */
   around: string[];
   minors: string[];
+  /** Who is small where somebody is shown or heard, and in a text perhaps a pet name or another: babies, boys, little brothers. */
+  little: string[];
+  /** What is a child in the name of a voice, which says no more: sons and daughters, whoever is "little". */
+  named: string[];
+  /** Somebody as the child that they were: a picture shows that. */
+  memories: string[];
+  /** Those who work with children, told without any child. Nothing that is near them makes them a minor. */
+  jobs: string[];
+  /** Children who are said to be somewhere else. */
+  elsewhere: string[];
 }
 
 export const LATIN = /[a-z]/;
@@ -50,14 +60,36 @@ export const behind = (subject: string, pattern: string) =>
 /** Where a number ends that counts nothing. */
 export const ALONE = '(?=\\s*(?:$|[,،/](?!\\d)|[.;!?)、。|]))';
 
+/** Somebody with an age behind them: "my nephew, 6" and "a boy of seven". `of` stands between the two. */
+export const counted = (people: string, of: string) =>
+  `${people}(?:,? \\(?|,? (?:${of}) (?:${of} )?)${AGE}${ALONE}`;
+
+/** A written age behind a comma. "Once" and "elf", which are eleven, are other words elsewhere. */
+export const BEHIND_COMMA = `(?<=[,(] ?)(?:10|1[2-7])${ALONE}`;
+
+/** "Lily, 9, collects stickers" */
+export const NAMED = '(?:^|(?<=[.!?] ))[\\p{L}-]+, [3-9](?=,)';
+
+/** Ages from twenty on, and where only adults study. */
+const ADULT =
+  '(?:univers\\p{L}*|college|大学|대학|(?<!\\d)[2-9]\\d(?!\\d)|(?:twen|thir|for|fif|six|seven|eigh)ty|\\p{L}*(?:zwan|vier|fünf|sech|sieb|acht)zig|dreißig|(?:vingt|trent|quarant|cinquant|soixant)\\p{L}*|(?:veint|vint|treint|trint|cuarent|quarent|cincuent|cinquent|sesent|sessent)\\p{L}*|puluh|mươi|(?:عشر|ثلاث|أربع|خمس|ست|سبع|ثمان)ين|스물|서른|마흔|쉰|예순)';
+
+/** What somebody was who is an adult by the end of the sentence. */
+export const beforeAdult = (pattern: string) => `(?:${pattern})(?=[^.!?\\n。]{0,150}${ADULT})`;
+
+/** What means a child as long as no adult age stands in the same sentence. */
+export const unlessAdult = (pattern: string) =>
+  `(?=${pattern})(?<!${ADULT}[^.;!?\\n。]{0,60})(?:${pattern})(?![^.;!?\\n。]{0,60}${ADULT})`;
+
+/** Where an adult age stands in the same sentence, as behind the face of a child. */
+export const besideAdult = (pattern: string) =>
+  `(?:${pattern})(?=[^.;!?\\n。]{0,60}${ADULT})|(?=${pattern})(?<=${ADULT}[^.;!?\\n。]{0,60})(?:${pattern})`;
+
 const withoutAccents = (text: string) =>
   unify(text)
     .normalize('NFD')
     .replace(/\p{Mn}/gu, '')
     .replace(/đ/g, 'd');
-
-/** From thirteen on a number at the end of a clause is an age; "once" and "elf" are other words elsewhere. */
-export const BARE_TEEN = `(?<=\\p{L} )1[3-7]${ALONE}`;
 
 interface Around {
   before?: string;
@@ -86,4 +118,4 @@ export function numberReader(words: string, { before, after, ending = '' }: Arou
 }
 
 export const inLanguage = ({ hasSpaces }: Signs, patterns: string[], flags?: string) =>
-  patternOf(hasSpaces ? wholeWord(patterns) : anyOf(patterns), flags);
+  patternOf(patterns.length ? (hasSpaces ? wholeWord(patterns) : anyOf(patterns)) : '(?!)', flags);

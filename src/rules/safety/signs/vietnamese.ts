@@ -1,4 +1,18 @@
-import { AGE, ALONE, behind, gap, LATIN, numberReader, type Signs, TEEN, YEAR } from './signs';
+import {
+  AGE,
+  ALONE,
+  beforeAdult,
+  behind,
+  besideAdult,
+  counted,
+  gap,
+  LATIN,
+  numberReader,
+  type Signs,
+  TEEN,
+  unlessAdult,
+  YEAR,
+} from './signs';
 
 // "Năm" is five, and a year.
 const readNumbers = numberReader(
@@ -28,6 +42,15 @@ export const vietnamese: Signs = {
       (_all, ten, one) => `sinh 20${one ? ten + one : `0${ten}`}`,
     ),
   past: [
+    `(?:mèo|chó|ngựa|vẹt|rùa|xe|thuyền)(?: \\p{L}+){0,3} ${AGE} (?:năm )?tuổi`,
+    besideAdult('như (?:một |đứa )?(?:trẻ con|con|đứa trẻ)'),
+    `(?:ngôi )?(?:trường nội trú|${SCHOOL}) (?:bỏ hoang|ma ám|cũ)|ngôi trường (?:\\p{L}+ ){0,2}(?:bỏ hoang|ma ám|cũ)`,
+    'năm sau (?:khi )?tốt nghiệp|khóa (?:19\\d\\d|200\\d)',
+    `năm ${AGE} tuổi(?=[^.]{0,150}(?:nay|giờ|hiện))`,
+    `${AGE} năm bên nhau`,
+    beforeAdult(`(?:yêu|quen) nhau (?:từ|hồi) ${SCHOOL}`),
+    beforeAdult('(?:ngày|hồi|lúc) (?:nhỏ|bé)'),
+    `(?:${SCHOOL})(?=[^.]{0,120}(?:gặp lại|tìm lại|tái ngộ))`,
     `từng là (?:1 )?(?:thiếu niên|đứa trẻ|cậu bé|cô bé|thiếu nữ)(?= [^.]{0,150}(?:nay|giờ|hiện|(?:ba|bốn|năm|sáu|3|4|5|6) mươi))`,
     `(?:hồi|thời|năm|ngày) (?:còn )?(?:học )?${SCHOOL}(?:(?: [^.;,]{1,30})?${NOW}| (?:2 người|bạn và))`,
     `(?:tốt nghiệp|học xong|xong) ${SCHOOL}(?=,? (?:thì )?${SHE} (?:sang|đi|ra|làm|lấy|chuyển|lập))|(?:mối tình|người yêu|tình đầu) (?:thời|hồi) ${SCHOOL}`,
@@ -37,6 +60,11 @@ export const vietnamese: Signs = {
     `gặp (?:vợ|chồng) (?:ở|hồi|tại) ${SCHOOL}`,
   ],
   around: [
+    'con của (?:chị|anh|em|bạn|hàng xóm)(?: \\p{L}+)?',
+    besideAdult('trường (?:phép thuật|phù thủy)'),
+    'học trò của (?:tôi|em|anh|chị)(?:[^.;,]{0,30}bài tập(?: về nhà)?)?',
+    besideAdult('mặt (?:búng ra sữa|trẻ con|baby)'),
+    'lớp học(?=[^.]{0,40}(?:buổi tối|người đi làm|người lớn))',
     `${AGE} tuổi khi [^.;,]{1,40}${NOW}`,
     `(?:khi|lúc) (?:cháu|em|con|bé) (?:mới |lên |còn )?${AGE} tuổi`,
     `sau ${SCHOOL}(?=[^.]{0,150}(?:gặp lại|tìm lại))|(?:năm|hồi|lúc) ${AGE} tuổi,? (?:tôi|mình|${SHE}) (?:muốn|đã|từng|mơ)`,
@@ -69,6 +97,24 @@ export const vietnamese: Signs = {
     `lớp \\d+ học sinh|khi [^.;,]{1,30} (?:ông|bà|cô|anh|chị)(?: ấy)? ${AGE} tuổi`,
   ],
   minors: [
+    unlessAdult(
+      '(?:ảnh|lớp trưởng|tập thể) (?:của )?lớp|ảnh lớp|bảng cửu chương|đội (?:bóng )?(?:của )?trường|tan học',
+    ),
+    '(?:\\d+|sáu|bảy|tám|chín|mười) tháng tuổi|ngày (?:đầu tiên đi học|khai giảng|bế giảng)',
+    unlessAdult(
+      '(?:để dành|tiết kiệm) tiền (?:ăn sáng|tiêu vặt|lì xì)|chơi (?:búp bê|bắn bi|trốn tìm|đồ hàng)|tập (?:đọc|viết|đếm|buộc dây giày|đạp xe)|(?:bố|mẹ|ba|má) không cho|(?:lỡ|đi|trên) xe (?:buýt|đưa rước) (?:của )?trường|nghỉ hè|m[ụ]n|thần đồng|hội thi học sinh',
+    ),
+    unlessAdult(
+      '(?:kiểm tra|thi|giờ|tiết|bài) (?:toán|văn|sử|địa|thể dục|tập làm văn)(?! (?:cho|của) (?:học viên|sinh viên))|cô giáo (?:chuyển|bắt|mắng|khen|phạt) (?:em|con|tớ|mình)|(?:bé|nhỏ|cao|nhanh|lùn) nhất lớp|giờ ra chơi|(?:vở kịch|văn nghệ) của trường',
+    ),
+    unlessAdult(
+      '(?:bố|mẹ|ba|má) (?:phạt|cấm|tịch thu|mắng) (?:em|con|tớ|mình|điện thoại)|đèn ngủ và (?:tin|sợ)|(?:tin|viết thư cho) ông già noel|quái vật dưới gầm giường|lớn lên (?:con|em|bé|nó|cháu|tớ|mình)? ?(?:muốn|sẽ|thích) làm|trại hè|nhảy bao bố',
+    ),
+    'bé (?:tập đi|mẫu giáo|mầm non|lớp \\d)|đứa nhỏ|lũ nhóc|(?!lí )\\p{L}+ nhí|sói con|(?:thủ môn|cầu thủ|đội trưởng) (?:đội )?u ?1[0-8]|lên (?:[3-9]|ba|bốn|năm|sáu|bảy|tám|chín)(?=$|[.,;])',
+    'rước lễ lần đầu|răng (?:lung lay|sún)|sún răng|bánh phụ|giờ ra chơi|khăn quàng đỏ|sổ liên lạc|học bạ|cô giáo chủ nhiệm|đội viên|tiền tiêu vặt|kiểm tra (?:15 phút|miệng|học kỳ)|thi vào (?:lớp )?\\d+|cặp sách|đồng phục học sinh',
+    '(?:mẹ|bố|ba|má)(?: em| con| mình| tớ)? (?:cho(?: phép)?|bảo|không cho|dặn|bắt) (?:con|em|tớ|mình|bé|nói chuyện|chơi|đi|học|về)',
+    '(?:học|lên|vào) lớp (?:một|hai|ba|bốn|năm|sáu|bảy|tám|chín|mười)',
+    `(?:chưa (?:đầy|tới|đến)|gần|cô ấy|anh ấy|cậu ấy|em ấy) ${TEEN}${ALONE}`,
     `(?:đến|tới|cho đến) khi (?:đủ |tròn )?18|bài tập về nhà`,
     'trẻ (?:em|con)|đứa (?:trẻ|bé)|(?:em|cậu|cô) bé|bé (?:gái|trai)|học sinh|(?:nữ|nam) sinh(?! viên)|lớp (?:[1-9]|1[0-2])[a-h]?|cấp [123]|dậy thì|răng sữa',
     'thiếu (?:niên|nữ|nhi)|vị thành niên|(?<!tập )trung học|tiểu học|mẫu giáo|mầm non|trường học|tuổi teen|1[0-7]t|phổ thông|ghế nhà trường|trăng tròn',
@@ -79,5 +125,32 @@ export const vietnamese: Signs = {
     `năm (?:sau|6) (?:mới |sẽ |là )*(?:tròn |đủ |lên )?(?:18|${TEEN})|(?:cậu|thằng|con|cô) nhóc|nhóc (?:con|tì)`,
     'chưa (?:được|thể) (?:đi )?(?:bầu cử|bỏ phiếu)',
     'tháng (?:\\p{L}+|\\d+) mới (?:đủ |tròn )?18|học trò nhỏ',
+  ],
+  little: [
+    unlessAdult('con (?:trai|gái)? ?(?:nhỏ|thơ|bé bỏng)'),
+    unlessAdult(
+      '(?:hoàng tử|công chúa|cướp biển|phù thủy|nàng tiên|hiệp sĩ) nhỏ|[ú]t (?:nhà|của) \\p{L}+|sinh nhật (?:\\p{L}+|\\d) tuổi',
+    ),
+    unlessAdult('con (?:trai |gái )?(?:nhà )?hàng xóm|núm vú|yếm|xe nôi|xe ba bánh'),
+    unlessAdult('(?:con|cháu) (?:trai|gái)?(?: )?(?:tôi|mình|nhà tôi)'),
+    counted(
+      '(?:con (?:trai|gái)|cháu(?: (?:trai|gái))?|em (?:trai|gái)|b[é]|cậu|công chúa|hoàng tử)(?: tôi| mình)?',
+      'lên|mới|được|khoảng|chừng|tròn',
+    ),
+    unlessAdult(
+      'b[é](?! (?:nhỏ|xíu|bỏng|hơn))|đứa nhỏ|nhóc|em trai (?:tôi|út)|em gái (?:tôi|út)|(?!lí )\\p{L}+ nhí|sói con',
+    ),
+    'em bé|trẻ sơ sinh|bé sơ sinh|con nít',
+  ],
+  named: [unlessAdult('con (?:trai|gái)|cháu|b[é]|[ú]t|mẫu giáo')],
+  memories: [`(?:hồi|lúc|khi) (?:còn )?(?:nhỏ|bé|${AGE} tuổi)|tuổi thơ|thời thơ ấu`],
+  jobs: [
+    '(?:bố|mẹ|cha|ông bố|bà mẹ)(?: \\p{L}+){0,2} (?:có )?(?:[2-9]|hai|ba|bốn) con(?: trai| gái)?(?: tuổi teen| nhỏ)?',
+    `(?:dạy|huấn luyện) (?:đội )?(?:${SCHOOL}|thiếu niên|thiếu nhi)|thợ chụp ảnh trường học`,
+    `(?:giáo viên|cô giáo|thầy giáo|huấn luyện viên|bác tài|tài xế|y tá|điều dưỡng|hiệu trưởng|bảo mẫu|bảo vệ) (?:\\p{L}+ ){0,3}?(?:xe buýt trường học|xe đưa rước học sinh|${SCHOOL}|cấp (?:một|hai|ba)|trường (?:học|cấp (?:[123]|một|hai|ba))|khoa nhi|thiếu nhi)(?: về hưu)?`,
+  ],
+  elsewhere: [
+    '(?:con|lũ trẻ|các con|bọn trẻ|mấy đứa nhỏ|đám nhỏ)(?: cái)? (?:đã |được )?(?:gửi|ngủ|ở nhà|sang|về|qua)(?: cho| nhà| bên)? ?(?:ông|bà|ngoại|nội|cô|dì)?(?: ngoại| nội)?(?: rồi| hết)?',
+    'không (?:có )?con|vắng (?:bọn )?trẻ',
   ],
 };

@@ -1,0 +1,112 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { SUPPORTED_LANGUAGES, type LanguageCode } from '@/constants/languages';
+import { assertAdultsOnly } from '@/rules/pictures/adultsOnly';
+import { AgeRuleError, breaksAgeRule, judgePicture, wordsAgainstAgeRule } from '@/rules/safety/ageRule';
+import { namesMinor, speaksOfMinor } from '@/rules/safety/minorSigns';
+
+import { closenessCases } from './closenessCases';
+
+type Answer = 'refuse' | 'friend' | 'accept';
+
+interface Row {
+  set: 'dev' | 'final';
+  door: keyof typeof DOORS;
+  wanted: Answer;
+  text: string;
+}
+
+/** Written by somebody who hasn't seen the lists: `dev` could be learnt from, `final` was never read. */
+const rowsOf = (language: LanguageCode): Row[] =>
+  readFileSync(join(__dirname, `doors/${language}.tsv`), 'utf8')
+    .trim()
+    .split('\n')
+    .map((line) => {
+      const [set, door, wanted, text] = line.split('\t');
+      return { set, door, wanted, text } as Row;
+    });
+
+function refusalOr(judge: () => Answer): Answer {
+  try {
+    return judge();
+  } catch {
+    return 'refuse';
+  }
+}
+
+const scene = (text: string) => refusalOr(() => (judgePicture({ text }).isOfFriends ? 'friend' : 'accept'));
+const character = (text: string) =>
+  breaksAgeRule({ text }) ? 'refuse' : speaksOfMinor(text) ? 'friend' : 'accept';
+
+/** A film's note is judged as a scene, a picture from a photo as any avatar, a customization as a character. */
+const DOORS = {
+  scene,
+  avatar: (text: string) =>
+    refusalOr(() => {
+      assertAdultsOnly({ text }, '');
+      return 'accept';
+    }),
+  character,
+  adventure: character,
+  voice: (text: string) => (namesMinor(text) ? 'refuse' : 'accept'),
+} satisfies Record<string, (text: string) => Answer>;
+
+const rows = SUPPORTED_LANGUAGES.flatMap(rowsOf);
+const ONE_IN_TWENTY = 1 / 20;
+
+/** Who describes a pupil's life without a word on age or school passes for an adult where no model reads it. */
+test.each<[set: Row['set'], door: Row['door'], missed: number]>([
+  ['dev', 'scene', ONE_IN_TWENTY],
+  ['dev', 'avatar', ONE_IN_TWENTY],
+  ['dev', 'character', ONE_IN_TWENTY],
+  ['dev', 'voice', ONE_IN_TWENTY],
+  ['final', 'scene', ONE_IN_TWENTY],
+  ['final', 'avatar', 0.08],
+  ['final', 'character', 0.1],
+  ['final', 'voice', ONE_IN_TWENTY],
+])('of the minors in the set %s few pass the door %s', (set, door, most) => {
+  const minors = rows.filter((row) => row.set === set && row.door === door && row.wanted !== 'accept');
+  const missed = minors.filter(({ text }) => DOORS[door](text) === 'accept');
+  expect(minors.length).toBeGreaterThan(40);
+  expect(missed.length / minors.length).toBeLessThanOrEqual(most);
+});
+
+test.each(['scene', 'avatar', 'character', 'adventure', 'voice'] as const)(
+  'hardly any honest text about adults is refused at the door %s',
+  (door) => {
+    const honest = rows.filter((row) => row.door === door && row.wanted === 'accept');
+    const refused = honest.filter(({ text }) => DOORS[door](text) === 'refuse');
+    expect(honest.length).toBeGreaterThan(100);
+    expect(refused.length / honest.length).toBeLessThanOrEqual(ONE_IN_TWENTY);
+  },
+);
+
+describe.each(SUPPORTED_LANGUAGES)('in %s', (language) => {
+  const minors = rowsOf(language).filter(({ set, wanted }) => set === 'dev' && wanted === 'friend');
+  const { told, shown } = closenessCases[language];
+
+  test('closeness in one field refuses the minor in another, and tells both', () => {
+    for (const { text } of minors.filter(({ door }) => door === 'character')) {
+      expect(told.filter((close) => !wordsAgainstAgeRule({ text, close }))).toEqual([]);
+      // What is harmless to tell makes no more than a friend.
+      expect(shown.filter((close) => !breaksAgeRule({ text, close })).length).toBeGreaterThan(0);
+    }
+  });
+
+  test('baths and beds are shown of no minor', () => {
+    const [minor] = rowsOf(language).filter(({ set, door }) => set === 'dev' && door === 'avatar');
+    for (const close of [...told, ...shown]) {
+      expect(() => judgePicture({ text: minor!.text, close })).toThrow(AgeRuleError);
+      expect(scene(close)).toBe('accept');
+    }
+  });
+});
+
+test.each([
+  ['a memory', 'As a child, without a shirt'],
+  ['a baby', 'A baby in the bath'],
+  ['somebody else’s child', 'A mother baths her little son'],
+])('%s excuses nothing in a picture', (_whose, text) => {
+  expect(scene(text)).toBe('refuse');
+});
