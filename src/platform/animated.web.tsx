@@ -121,6 +121,18 @@ const pressable = StyleSheet.create({
 const ACTION_KEYS: Record<string, string> = { Delete: 'delete', ContextMenu: 'longpress' };
 
 /**
+ * A browser takes the focus away from a button that is disabled, and the keyboard would begin at the page's top again. To
+ * screen readers it stays disabled, and it does nothing.
+ */
+function keepFocus({ target }: FocusEvent) {
+  if (!(target instanceof HTMLButtonElement) || !target.disabled) return;
+  target.disabled = false;
+  queueMicrotask(() => {
+    if (document.activeElement === document.body) target.focus({ preventScroll: true });
+  });
+}
+
+/**
  * Makes the pressable. The library's own also follows the mouse and the focus, with a dozen effects for each button,
  * and a list that scrolls fast brings dozens of buttons at once.
  */
@@ -129,6 +141,7 @@ export function createPressable(minSize: number) {
   sheet.textContent = `.reach::before {
     content: ''; position: absolute; top: 50%; left: 50%; width: 100%; height: 100%;
     min-width: ${minSize}px; min-height: ${minSize}px; transform: translate(-50%, -50%); }`;
+  document.addEventListener('focusout', keepFocus);
   const reach = { $$css: true, reach: 'reach' } as ViewStyle;
 
   return function AnimatedPressable({

@@ -6,18 +6,21 @@ export interface PictureProps {
   aspectRatio?: number;
   /** Whether it fades in once it has loaded. */
   fades?: boolean;
+  /** Nothing of it is cut off, even where that leaves room beside it. */
+  isWhole?: boolean;
   onError?: () => void;
 }
 
 const FADE_MS = 200;
 
 /** A picture that only adorns what the text beside it says. */
-export function Picture({ address, aspectRatio, fades = false, onError }: PictureProps) {
+export function Picture({ address, aspectRatio, fades = false, isWhole = false, onError }: PictureProps) {
   return (
     <Image
       source={{ uri: address ?? undefined }}
       fadeDuration={fades ? FADE_MS : 0}
       onError={onError}
+      resizeMode={isWhole ? 'contain' : 'cover'}
       style={[{ width: '100%', aspectRatio }, !aspectRatio && { height: '100%' }]}
     />
   );

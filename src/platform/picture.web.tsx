@@ -7,7 +7,7 @@ const hideUntilLoaded = (image: HTMLImageElement | null) => {
 };
 
 /** The browser's own: it is drawn once, and fetched when it comes into view unless it fills its place. */
-export function Picture({ address, aspectRatio, fades = false, onError }: PictureProps) {
+export function Picture({ address, aspectRatio, fades = false, isWhole = false, onError }: PictureProps) {
   return (
     <img
       ref={fades ? hideUntilLoaded : undefined}
@@ -23,7 +23,7 @@ export function Picture({ address, aspectRatio, fades = false, onError }: Pictur
         width: '100%',
         height: aspectRatio ? undefined : '100%',
         aspectRatio,
-        objectFit: 'cover',
+        objectFit: isWhole ? 'contain' : 'cover',
         transition: fades ? 'opacity 200ms' : undefined,
       }}
     />

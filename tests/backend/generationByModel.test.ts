@@ -3,7 +3,7 @@ import { callFunction } from '@/services/api';
 import { generateJsonWithQwen } from '@/services/characters/generateJson';
 
 import { signInAnew } from '../helpers/account';
-import { put, stored } from '../helpers/backEnd';
+import { put, stored, storedInTree } from '../helpers/backEnd';
 
 jest.mock('expo-speech', () => ({
   getAvailableVoicesAsync: async () => [{ language: 'en-US', identifier: 'en' }],
@@ -26,7 +26,7 @@ beforeAll(() => {
 });
 
 test('what a model writes keeps to the fields, and holds nothing else', async () => {
-  const account = await signInAnew({ points: 20 });
+  const account = await signInAnew({ points: 40 });
   const ask = async (systemInstruction: string) =>
     JSON.parse(
       await generateJsonWithQwen(account, { systemInstruction, message: 'Anybody', language: 'en' }),
@@ -45,7 +45,24 @@ test('what a model writes keeps to the fields, and holds nothing else', async ()
     openingDialogue: 'Good to see you. '.repeat(11).trim(),
     avatarPrompt: 'A woman',
   });
+  // Paragraphs may come as a list.
+  says = () => ({ ...profile, personality: ['Calm.', 'Kind.'] });
+  expect(await ask('Write a character.')).toMatchObject({ personality: 'Calm.\n\nKind.' });
+  says = () => ({ ...profile, mainGoal: { title: 'Rest' }, subGoals: [{ title: 'Sit' }] });
   expect(Object.keys(await ask(RPG_GOALS_SYSTEM_INSTRUCTIONS.en))).toEqual(['mainGoal', 'subGoals']);
+});
+
+test('an answer with something else than texts in it is none, and costs nothing', async () => {
+  const account = await signInAnew({ points: 20 });
+  says = () => ({
+    name: { first: 'Vera' },
+    personality: ['Calm.', { and: 'kind' }],
+    openingDialogue: 'Hi',
+    avatarPrompt: 'A',
+  });
+  const request = { systemInstruction: 'Write a character.', message: 'Anybody', language: 'en' as const };
+  await expect(generateJsonWithQwen(account, request)).rejects.toThrow('AI_ANSWER_UNFIT');
+  expect(storedInTree(`users/${account.userId}/points`)).toBe(20);
 });
 
 test('a new character says its loving first line, though nobody has judged it yet', async () => {

@@ -58,6 +58,10 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 const points = () => storedInTree(`users/${account.userId}/points`);
 const toast = () => [toastState.current()?.text1, toastState.current()?.text2].join(' ');
 
+const CREATE = 'Create Character: 20 Credits';
+/** Nobody presses the next step's button at once. */
+const look = () => act(() => new Promise((later) => setTimeout(later, 350)));
+
 /** Lets the app go on until it is so. */
 const until = (isSo: () => boolean) => waitFor(() => expect(isSo()).toBe(true));
 
@@ -71,8 +75,9 @@ test('the last step waits for the picture, and two taps write one character', as
   press(/^Generate Avatar/);
   press('Next');
   await until(() => !!draft.read().speakerId);
-  press('Create Character');
-  press('Create Character');
+  await look();
+  press(CREATE);
+  press(CREATE);
   await until(() => screen.queryByRole('button', { name: 'Start Chat' }) !== null);
   expect(points()).toBe(120);
   expect(screen.getByText(draft.read().speakerName!)).toBeTruthy();
@@ -91,10 +96,11 @@ test('without a picture nothing is written, and the user is told why', async () 
   press(/^Generate Avatar/);
   press('Next');
   await until(() => !!draft.read().speakerId);
-  press('Create Character');
+  await look();
+  press(CREATE);
   refuse();
   await until(() => toast().startsWith('Failed to generate'));
-  press('Create Character');
+  press(CREATE);
   await until(() => toast() === 'Error Please set avatar');
   expect([draft.read().view, points()]).toEqual(['questions', 200]);
 });

@@ -1,11 +1,11 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { StepScreen } from '@/components/shared/StepScreen';
 
 import { renderInApp } from '../helpers/app';
 
-test('a step says how far one is, and waits while the way on is busy', () => {
+test('a step says how far one is, and waits while the way on is busy', async () => {
   const onPress = jest.fn();
   const step = (number: number, loading: boolean) => (
     <StepScreen
@@ -26,6 +26,11 @@ test('a step says how far one is, and waits while the way on is busy', () => {
   rerender(step(3, true));
   expect(screen.getByText('Question 3')).toBeTruthy();
   expect(screen.getByRole('progressbar', { name: '3 / 5', value: { min: 0, max: 5, now: 3 } })).toBeTruthy();
+  press('Next');
+  // The second tap of a double one was meant for the step before.
+  press('Back');
+  expect(onPress.mock.calls).toEqual([['next']]);
+  await act(() => new Promise((later) => setTimeout(later, 350)));
   press('Next');
   press('Back');
   expect(onPress.mock.calls).toEqual([['next'], ['back']]);

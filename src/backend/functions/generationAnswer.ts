@@ -70,6 +70,12 @@ function readRequest(body: unknown): Request {
   };
 }
 
+/** Models like to give paragraphs as a list; whatever else isn't a text counts as missing. */
+const joinText = (value: unknown): string | undefined => {
+  const parts = [value].flat();
+  return parts.every((part) => isText(part)) ? parts.join('\n\n') : undefined;
+};
+
 /** As long as the fields that show them can be. */
 const fit = (profile: Fields): Fields => ({
   ...profile,
@@ -84,9 +90,11 @@ const askModel = ({ kind, instruction, message }: Request, verdict: ContentVerdi
     system: secure(instruction, verdict),
     messages: [{ role: 'user', content: message }],
     json(answer) {
-      const missing = FIELDS[kind].filter((field) => !answer[field]);
+      const written = Object.fromEntries(
+        FIELDS[kind].map((field) => [field, kind === 'profile' ? joinText(answer[field]) : answer[field]]),
+      );
+      const missing = FIELDS[kind].filter((field) => !written[field]);
       if (missing.length) throw new UnfitAnswer(`These fields are missing: ${missing.join(', ')}.`);
-      const written = Object.fromEntries(FIELDS[kind].map((field) => [field, answer[field]]));
       if (breaksAgeRule(written, age)) {
         throw new UnfitAnswer('Everybody in it must be an adult, in body, looks and life.');
       }

@@ -7,11 +7,11 @@ import { AppText } from '@/components/shared/AppText';
 import { Choices } from '@/components/shared/Choices';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { Notice } from '@/components/shared/Notice';
-import { TextField } from '@/components/shared/TextField';
+import { SearchInputBar } from '@/components/shared/SearchInputBar';
 import { useVoiceSamples } from '@/hooks/voices/useVoiceSamples';
 import { useTranslation } from '@/i18n';
 import type { Speaker } from '@/rules/characters/speaker';
-import { findSpeakers, type GenderTab } from '@/rules/voices/voiceChoice';
+import { findSpeakers, isOfGender, type GenderTab } from '@/rules/voices/voiceChoice';
 import { IconSizes, SPACING, useTheme } from '@/theme';
 
 import { SpeakerCard } from './SpeakerCard';
@@ -41,7 +41,9 @@ export function SpeakerPicker({
   const samples = useVoiceSamples(isVisible ? selected : undefined);
   const { unfolded, toggle } = useUnfolded(selectedSpeakerId);
   const [tapped, tap] = useState<{ tab: GenderTab; under: string | undefined }>();
-  const own = TABS.find((tab) => tab === selected?.gender) ?? 'female';
+  // Not every engine has voices of all of them.
+  const tabs = TABS.filter((tab) => speakers.some((speaker) => isOfGender(speaker, tab)));
+  const own = tabs.find((tab) => tab === selected?.gender) ?? tabs[0] ?? 'female';
   // Another choice leads to its own gender.
   const tab = tapped && tapped.under === selectedSpeakerId ? tapped.tab : own;
   const { custom, regular } = findSpeakers(speakers, search, tab);
@@ -83,18 +85,19 @@ export function SpeakerPicker({
         keyboardDismissMode: 'on-drag',
         ListHeaderComponent: (
           <View style={styles.head}>
-            <TextField
-              label={t('common.search')}
-              returnKeyType="search"
-              autoCorrect={false}
-              clearButtonMode="while-editing"
-              value={search}
-              onChangeText={setSearch}
-            />
+            <View style={styles.search}>
+              <SearchInputBar
+                autoFocus={false}
+                label={t('common.search')}
+                value={search}
+                onChangeText={setSearch}
+                onClear={() => setSearch('')}
+              />
+            </View>
             <Choices
               look="tiles"
               label={t('character.gender.title')}
-              choices={TABS.map((value) => ({ value, label: t(`character.gender.${value}`) }))}
+              choices={tabs.map((value) => ({ value, label: t(`character.gender.${value}`) }))}
               value={tab}
               onChange={(next) => tap({ tab: next, under: selectedSpeakerId })}
             />
@@ -113,5 +116,6 @@ export function SpeakerPicker({
 
 const styles = StyleSheet.create({
   head: { gap: SPACING.md, paddingBottom: SPACING.md },
+  search: { flexDirection: 'row' },
   row: { paddingBottom: SPACING.sm },
 });

@@ -16,6 +16,7 @@ import { CharacterPictures } from './CharacterPictures';
 
 interface CharacterHeroSectionProps {
   images: readonly string[];
+  scenes: readonly string[];
   onImagePress: (image: string) => void;
   name: string;
   engine: VoiceEngine;
@@ -34,6 +35,7 @@ interface CharacterHeroSectionProps {
 /** Who it is, at a glance. */
 export function CharacterHeroSection({
   images,
+  scenes,
   onImagePress,
   name,
   engine,
@@ -58,7 +60,12 @@ export function CharacterHeroSection({
           </AppText>
         ) : null}
       </View>
-      <CharacterPictures key={images.slice(1).join('\0')} images={images} onPress={onImagePress} />
+      <CharacterPictures
+        key={images.slice(1).join('\0')}
+        images={images}
+        scenes={scenes}
+        onPress={onImagePress}
+      />
       <View style={styles.row}>
         <View style={styles.title}>
           <AppText heading preset="headingLarge" numberOfLines={2} style={styles.name}>

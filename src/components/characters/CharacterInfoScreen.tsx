@@ -141,6 +141,7 @@ function Page({ page, refetch }: PageProps) {
         <View style={styles.sides}>
           <CharacterHeroSection
             images={[...new Set(images)].filter(Boolean)}
+            scenes={scenes.map(({ imageUrl }) => imageUrl)}
             onImagePress={setPreview}
             name={display.displayName}
             engine={engine}
@@ -158,7 +159,10 @@ function Page({ page, refetch }: PageProps) {
             <CharacterProfileHeader
               tags={getShownTags(settings?.tags, verdict)}
               description={display.personality}
-              stats={resolveProfileStats(bond.relationship, like.likeCount)}
+              stats={resolveProfileStats(
+                bond.relationship && { ...bond.relationship, streakDays: consecutiveLoginDays },
+                like.likeCount,
+              )}
             />
           </CharacterHeroSection>
         </View>

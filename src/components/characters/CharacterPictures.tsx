@@ -15,11 +15,13 @@ const SHAPE = 71 / 89;
 
 interface CharacterPicturesProps {
   images: readonly string[];
+  /** Those of them that are wider than the frame, and show more than a face. */
+  scenes: readonly string[];
   onPress: (image: string) => void;
 }
 
 /** One swipes through them, or chooses one below. */
-export function CharacterPictures({ images, onPress }: CharacterPicturesProps) {
+export function CharacterPictures({ images, scenes, onPress }: CharacterPicturesProps) {
   const { t } = useTranslation();
   const { nuvel, palette, ui } = useTheme().colors;
   const reducedMotion = useReducedMotion();
@@ -34,7 +36,7 @@ export function CharacterPictures({ images, onPress }: CharacterPicturesProps) {
       scaleTo={PRESS_SCALE.subtle}
       onPress={() => onPress(image)}
     >
-      <CardPicture address={image} aspectRatio={SHAPE} />
+      <CardPicture address={image} aspectRatio={SHAPE} isWhole={scenes.includes(image)} />
     </PressableScale>
   ));
   return (

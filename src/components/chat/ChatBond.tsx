@@ -20,6 +20,7 @@ export function ChatBond() {
   const { settings, verdict, capabilities, lockedModel } = useOpenChat();
   const { relationship } = useBond();
   const [isOpen, setOpen] = useState(false);
+  const streakDays = useAppSelector((state) => state.auth.consecutiveLoginDays);
   const { aiModel } = useAppSelector((state) => state.chatSettings.settings);
   const model = lockedModel ?? resolveChatModel(aiModel, verdict);
   const [selectModel] = useAction(
@@ -46,7 +47,7 @@ export function ChatBond() {
         characterName={name}
         intimacy={relationship?.intimacy}
         level={relationship?.level}
-        streakDays={relationship?.streakDays}
+        streakDays={streakDays}
         axisValues={relationship?.axisValues}
         customIntimacyAxes={settings.intimacyAxes}
         verdict={verdict}

@@ -70,11 +70,9 @@ export function DetailEditForm(props: CreationProps) {
       <Part title="character.detailEdit.sections.greeting">
         <Greeting {...props} />
       </Part>
-      <Part title="character.detailEdit.sections.tags">
-        <DraftField of={draft} name="tags">
-          {(tags, change) => <TagsSection selectedTags={tags} onChange={change} romance={romance} />}
-        </DraftField>
-      </Part>
+      <DraftField of={draft} name="tags">
+        {(tags, change) => <TagsSection selectedTags={tags} onChange={change} romance={romance} />}
+      </DraftField>
       <Part title="character.detailEdit.sections.publish">
         <DraftField of={draft} name="isPublic">
           {(isPublic, change) => (

@@ -10,14 +10,16 @@ import { AppText } from '@/components/shared/AppText';
 import { DraftField } from '@/components/shared/DraftField';
 import { Notice } from '@/components/shared/Notice';
 import { StepScreen } from '@/components/shared/StepScreen';
+import { AI_CHARACTER_GENERATION_COST, getImageGenerationModelCost } from '@/constants/economy';
 import { getComposeImagePromptUseCase } from '@/domain/pictures/composeImagePrompt';
 import { useAccountToGoOn } from '@/hooks/launch/useConsentPrompt';
+import { usePointSystem } from '@/hooks/points/usePointSystem';
 import { useAccountQuery } from '@/hooks/shared/useAccountQuery';
 import { useDraftFields, useDraftValue } from '@/hooks/shared/useDraft';
 import { useTranslation } from '@/i18n';
-import { avatarAnswersOf, isStepComplete, STEPS } from '@/rules/creation/newCharacter';
+import { avatarAnswersOf, isStepComplete, isWritten, STEPS } from '@/rules/creation/newCharacter';
 import { changeGender } from '@/services/creation/beginCharacter';
-import { prepareGender, suitGender } from '@/services/creation/suitGender';
+import { prepareWish, suitWish } from '@/services/creation/suitWish';
 import { SPACING, useTheme } from '@/theme';
 
 import type { CreationProps } from './CreationProps';
@@ -47,14 +49,18 @@ export function QuickCreateWizard(props: CreationProps) {
   const isComplete = useDraftValue(draft, () =>
     isStepComplete(draft.read(), { isPainting, speakers: voices.speakers }),
   );
+  const isPaid = useDraftValue(draft, () => isWritten(draft.read()));
   const name = STEPS[step - 1] ?? 'mode';
   const isLast = step === STEPS.length;
   const question = QUESTIONS[name];
   const Step = VIEWS[name];
 
+  const create = t('character.quickCreate.generateButton');
+  const price = AI_CHARACTER_GENERATION_COST;
+
   async function goOn() {
-    if (name === 'vision') await suitGender(draft);
-    draft.write({ step: step + 1 });
+    if (name === 'vision') await suitWish(draft);
+    draft.write({ step: step + 1, isAwaited: false });
   }
 
   return (
@@ -64,8 +70,16 @@ export function QuickCreateWizard(props: CreationProps) {
       title={t(`character.quickCreate.steps.${name}`)}
       description={question && t(question)}
       guide={name === 'image' ? undefined : 'create'}
+      note={making.isWaiting ? t('character.quickCreate.image.awaited') : undefined}
       next={{
-        title: t(isLast ? 'character.quickCreate.generateButton' : 'character.wizard.navigation.next'),
+        ...(!isLast
+          ? { title: t('character.wizard.navigation.next') }
+          : isPaid
+            ? { title: create }
+            : {
+                title: `${create} · ${price}`,
+                accessibilityLabel: `${create}: ${price} ${t('common.points')}`,
+              }),
         onPress: isLast ? making.write : goOn,
         disabled: !isComplete,
         loading: making.isWaiting,
@@ -74,7 +88,7 @@ export function QuickCreateWizard(props: CreationProps) {
         step > 1
           ? {
               title: t('character.wizard.navigation.back'),
-              onPress: () => draft.write({ step: step - 1 }),
+              onPress: () => draft.write({ step: step - 1, isAwaited: false }),
               disabled: making.isWaiting,
             }
           : undefined
@@ -121,7 +135,7 @@ function ProfileStep({ draft }: CreationProps) {
 }
 
 function VisionStep({ draft }: CreationProps) {
-  useEffect(prepareGender, []);
+  useEffect(prepareWish, []);
   return (
     <>
       <VisionHint />
@@ -135,6 +149,7 @@ function VisionStep({ draft }: CreationProps) {
 }
 
 function ImageStep({ draft, making }: CreationProps) {
+  const { t } = useTranslation();
   const character = useDraftValue(draft, () => draft.read());
   const answers = avatarAnswersOf(character);
   const composing = useAccountQuery(
@@ -142,19 +157,29 @@ function ImageStep({ draft, making }: CreationProps) {
     (account) => getComposeImagePromptUseCase().execute(account, answers),
     { staleTime: Infinity, enabled: useAccountToGoOn() !== null },
   );
+  const { points, initialized } = usePointSystem();
+  const cost = getImageGenerationModelCost(character.avatar.model) + AI_CHARACTER_GENERATION_COST;
+  const isShort = initialized && points < cost && !character.avatarImage && !making.painting.isPainting;
   // Whoever has written a prompt of their own needs no other.
   if (composing.isPending && character.avatar.prompt === undefined) return <Composing />;
   return (
-    <QuickAvatarStep
-      painting={making.painting}
-      wish={character.avatar}
-      onWish={(changes) => draft.write(({ avatar }) => ({ avatar: { ...avatar, ...changes } }))}
-      composedPrompt={composing.data}
-      answers={answers}
-      avatarUrl={character.avatarImage}
-      characterName={character.speakerName}
-      onSelectImage={({ imageUrl }) => draft.write({ avatarImage: imageUrl })}
-    />
+    <>
+      {isShort ? (
+        <AppText role="alert" preset="bodySmall" color="secondary">
+          {t('character.quickCreate.image.wholePrice', { cost, points })}
+        </AppText>
+      ) : null}
+      <QuickAvatarStep
+        painting={making.painting}
+        wish={character.avatar}
+        onWish={(changes) => draft.write(({ avatar }) => ({ avatar: { ...avatar, ...changes } }))}
+        composedPrompt={composing.data}
+        answers={answers}
+        avatarUrl={character.avatarImage}
+        characterName={character.speakerName}
+        onSelectImage={({ imageUrl }) => draft.write({ avatarImage: imageUrl })}
+      />
+    </>
   );
 }
 

@@ -1,6 +1,8 @@
 import { ChatsCircle, PencilSimple, Quotes, SpeakerHigh } from 'phosphor-react-native';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { JapaneseText, WithJapanese } from '@/components/learning/Japanese';
 import { AppText } from '@/components/shared/AppText';
 import { getButtonContentColor } from '@/components/shared/buttonTokens';
 import { Card } from '@/components/shared/Card';
@@ -9,6 +11,7 @@ import { ScreenFrame } from '@/components/shared/ScreenFrame';
 import { useDraftValue } from '@/hooks/shared/useDraft';
 import { useTranslation } from '@/i18n';
 import { AnimatedView } from '@/platform/animated';
+import { announce } from '@/platform/announce';
 import { Picture } from '@/platform/picture';
 import { BORDER_RADIUS, enterFromBelow, IconSizes, SPACING, useTheme } from '@/theme';
 
@@ -22,26 +25,38 @@ export function QuickResultPreview({ draft, making, voices }: CreationProps) {
   const character = useDraftValue(draft, () => draft.read());
   const voice = voices.speakers.find(({ id }) => id === character.speakerId)?.label;
   const { isCreating } = making;
+  // Others see who has come.
+  const tell = useEffectEvent(() => announce(`${character.speakerName}. ${character.openingDialogue}`));
+  useEffect(() => tell(), []);
   return (
     <ScreenFrame
       footer={
-        <View style={styles.buttons}>
-          <IconTextButton
-            variant="secondary"
-            title={t('character.quickCreate.result.editDetails')}
-            leftIcon={<PencilSimple size={IconSizes.sm} color={getButtonContentColor(theme, 'secondary')} />}
-            disabled={isCreating}
-            onPress={() => draft.write({ view: 'details' })}
-            style={styles.edit}
-          />
-          <IconTextButton
-            title={t('character.quickCreate.result.startChat')}
-            leftIcon={<ChatsCircle size={IconSizes.sm} color={getButtonContentColor(theme)} />}
-            loading={isCreating}
-            onPress={making.create}
-            style={styles.start}
-          />
-        </View>
+        <>
+          {character.isPublic === false ? null : (
+            <AppText preset="bodySmall" color="secondary" style={styles.note}>
+              {t('character.quickCreate.result.publicNote')}
+            </AppText>
+          )}
+          <View style={styles.buttons}>
+            <IconTextButton
+              variant="secondary"
+              title={t('character.quickCreate.result.editDetails')}
+              leftIcon={
+                <PencilSimple size={IconSizes.sm} color={getButtonContentColor(theme, 'secondary')} />
+              }
+              disabled={isCreating}
+              onPress={() => draft.write({ view: 'details' })}
+              style={styles.edit}
+            />
+            <IconTextButton
+              title={t('character.quickCreate.result.startChat')}
+              leftIcon={<ChatsCircle size={IconSizes.sm} color={getButtonContentColor(theme)} />}
+              loading={isCreating}
+              onPress={making.create}
+              style={styles.start}
+            />
+          </View>
+        </>
       }
     >
       <AnimatedView entering={enterFromBelow()}>
@@ -75,16 +90,22 @@ export function QuickResultPreview({ draft, making, voices }: CreationProps) {
           </AppText>
           <View style={[styles.quote, { backgroundColor: nuvel.lavender }]}>
             <Quotes size={18} weight="fill" color={palette.primary.main} />
-            <AppText preset="bodyLarge" style={styles.rest}>
-              {character.openingDialogue}
-            </AppText>
+            <WithJapanese isOn={character.conversationMode === 'japanese-learning'}>
+              <JapaneseText style={styles.rest}>{character.openingDialogue}</JapaneseText>
+            </WithJapanese>
           </View>
         </Card>
       </AnimatedView>
       <AppText preset="bodySmall" color="secondary" style={styles.note}>
         {t('character.quickCreate.result.createNote')}
-        {character.isPublic === false ? '' : `\n${t('character.quickCreate.result.publicNote')}`}
       </AppText>
+      <IconTextButton
+        variant="ghost"
+        size="compact"
+        title={t('character.quickCreate.result.startOver')}
+        disabled={isCreating}
+        onPress={making.startOver}
+      />
     </ScreenFrame>
   );
 }
@@ -96,7 +117,7 @@ const styles = StyleSheet.create({
   voice: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs },
   rest: { flex: 1 },
   quote: { flexDirection: 'row', gap: SPACING.sm, padding: SPACING.md, borderRadius: BORDER_RADIUS.lg },
-  note: { textAlign: 'center' },
+  note: { textAlign: 'center', paddingBottom: SPACING.sm },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   edit: { flexGrow: 1 },
   start: { flexGrow: 2 },

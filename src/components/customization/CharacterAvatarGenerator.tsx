@@ -52,6 +52,8 @@ export function CharacterAvatarGenerator({
   const theme = useTheme();
   const { wish, painted, composed } = useDraftValue(draft, () => draft.read());
   const [showsHistory, setShowsHistory] = useState(false);
+  const [hasWaited, setWaited] = useState(false);
+  if (painting.isPainting && !hasWaited) setWaited(true);
   const name = characterName || t('character.avatar.defaultName');
   const composedPrompt =
     composed || t('character.avatar.defaultPrompt', { name, personality: characterPersonality });
@@ -106,14 +108,6 @@ export function CharacterAvatarGenerator({
           </View>
         </View>
       ) : null}
-      {painted ? (
-        <GenerationPreview
-          generatedImageUrl={painted.imageUrl}
-          finalPrompt={painted.prompt || composedPrompt}
-          disabled={disabled}
-          onUseAsAvatar={adopt}
-        />
-      ) : null}
       <TextField
         multiline
         label={t('character.avatar.promptLabel')}
@@ -143,6 +137,15 @@ export function CharacterAvatarGenerator({
           <IndeterminateProgressBar label={t('character.avatar.generating')} />
           <GenerationTipsCarousel />
         </>
+      ) : painted ? (
+        <GenerationPreview
+          key={painted.imageUrl}
+          isNew={hasWaited}
+          generatedImageUrl={painted.imageUrl}
+          finalPrompt={painted.prompt || composedPrompt}
+          disabled={disabled}
+          onUseAsAvatar={adopt}
+        />
       ) : null}
       <IconTextButton
         variant="secondary"

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
 import { IconTextButton } from '@/components/shared/IconTextButton';
+import { useShowPart } from '@/components/shared/ScreenFrame';
 import { useAction } from '@/hooks/shared/useAction';
 import { useTranslation } from '@/i18n';
 import { askToConfirm } from '@/platform/dialog';
@@ -14,6 +15,8 @@ interface GenerationPreviewProps {
   /** What it was painted from. */
   finalPrompt: string;
   onUseAsAvatar: () => void;
+  /** It has just come: the screen scrolls to it. */
+  isNew: boolean;
   disabled?: boolean;
 }
 
@@ -22,10 +25,16 @@ export function GenerationPreview({
   generatedImageUrl: imageUrl,
   finalPrompt: prompt,
   onUseAsAvatar,
+  isNew,
   disabled,
 }: GenerationPreviewProps) {
   const { t } = useTranslation();
   const [aspectRatio, setAspectRatio] = useState(1);
+  const part = useRef<View>(null);
+  const show = useShowPart();
+  useEffect(() => {
+    if (isNew) show(part.current);
+  }, [isNew, show]);
   const [report, isReporting] = useAction(
     (account) =>
       reportInappropriateImage(account, { imageUrl, prompt, imageTimestamp: new Date().toISOString() }),
@@ -46,7 +55,7 @@ export function GenerationPreview({
   }
 
   return (
-    <View style={styles.part}>
+    <View ref={part} style={styles.part}>
       <AppText heading preset="bodyMediumBold">
         {t('character.avatar.preview')}
       </AppText>

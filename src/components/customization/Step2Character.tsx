@@ -9,12 +9,15 @@ import { AppText } from '@/components/shared/AppText';
 import { Card } from '@/components/shared/Card';
 import { DraftField } from '@/components/shared/DraftField';
 import { PressableScale } from '@/components/shared/PressableScale';
+import { SectionWrapper } from '@/components/shared/SectionWrapper';
 import { useEditVerdict } from '@/hooks/customization/useEditVerdict';
 import { useDraftValue } from '@/hooks/shared/useDraft';
 import { useTranslation } from '@/i18n';
+import { DEFAULT_SPEECH } from '@/rules/chat/chatSettings';
 import { IconSizes, MIN_TOUCH_SIZE, SPACING, useTheme } from '@/theme';
 
 import type { EditStepProps } from './EditStepProps';
+import { TalkFeatures } from './TalkFeatures';
 
 /** Who the character is. */
 export function Step2Character(props: EditStepProps) {
@@ -45,8 +48,33 @@ export function Step2Character(props: EditStepProps) {
         <AppText preset="bodyMediumMedium">{t('character.wizard.step2.advancedOptions')}</AppText>
         <Caret size={IconSizes.sm} color={secondary} />
       </PressableScale>
-      {isExpanded ? <Intimacy {...props} /> : null}
+      {isExpanded ? (
+        <>
+          <Speech {...props} />
+          <Intimacy {...props} />
+        </>
+      ) : null}
     </>
+  );
+}
+
+function Speech({ editor: { draft }, disabled }: EditStepProps) {
+  const { t } = useTranslation();
+  return (
+    <SectionWrapper
+      title={t('character.customization.speechCharacteristics')}
+      description={t('character.customization.speechCharacteristicsDescription')}
+    >
+      <DraftField of={draft} name="speechCharacteristics">
+        {(speech, change) => (
+          <TalkFeatures
+            characteristics={{ ...DEFAULT_SPEECH, ...speech }}
+            onCharacteristicsChange={(changes) => change({ ...DEFAULT_SPEECH, ...speech, ...changes })}
+            disabled={disabled}
+          />
+        )}
+      </DraftField>
+    </SectionWrapper>
   );
 }
 

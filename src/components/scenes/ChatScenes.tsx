@@ -1,3 +1,4 @@
+import { useRouter } from 'expo-router';
 import { Image as PictureIcon } from 'phosphor-react-native';
 import { use, useState, type ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
@@ -9,6 +10,7 @@ import { useSceneAvatarManager } from '@/hooks/characters/useSceneAvatarManager'
 import { SceneMediaContext } from '@/hooks/scenes/sceneMedia';
 import { useSceneMedia } from '@/hooks/scenes/useSceneMedia';
 import { useTranslation } from '@/i18n';
+import { askToConfirm } from '@/platform/dialog';
 import type { SceneImageTask } from '@/rules/scenes/task';
 import { IconSizes, useTheme } from '@/theme';
 
@@ -25,8 +27,22 @@ interface ChatScenesProps {
 export function ChatScenes({ setBackground, children }: ChatScenesProps) {
   const [asked, setAsked] = useState<string | null>(null);
   const [wished, setWished] = useState<{ messageId: string; text: string }>();
+  const { t } = useTranslation();
+  const router = useRouter();
+  const { sessionId, settings, avatarUrl } = useOpenChat();
+
+  /** The picture is drawn from the character's. */
+  async function offerFace() {
+    const isWanted = await askToConfirm({
+      title: t('chat.sceneComposer.noFaceTitle', { name: settings.speakerName }),
+      message: t('chat.sceneComposer.noFaceMessage'),
+      confirm: t('chat.sceneComposer.noFaceConfirm'),
+    });
+    if (isWanted) router.push(`/character/${sessionId}/session-settings`);
+  }
+
   const { media, draw } = useSceneMedia({
-    ask: setAsked,
+    ask: (messageId) => (avatarUrl ? setAsked(messageId) : void offerFace()),
     setBackground(imageUrl) {
       const { focus = 0.5 } = media.tasks.find((task) => task.imageUrl === imageUrl) ?? {};
       setBackground(imageUrl ? { imageUrl, focus } : null);

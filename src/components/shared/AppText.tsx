@@ -9,6 +9,9 @@ interface AppTextProps extends TextProps {
   heading?: boolean;
 }
 
+/** The screen's own title stands above them all. */
+const levelOf = (preset: TypographyPreset) => (preset === 'headingLarge' ? 2 : 3);
+
 /** Text in the app's own sizes and colours. */
 export function AppText({
   preset = 'bodyMedium',
@@ -21,6 +24,8 @@ export function AppText({
   return (
     <Text
       accessibilityRole={heading ? 'header' : undefined}
+      // Browsers have levels, phones don't.
+      {...(heading && { 'aria-level': levelOf(preset) })}
       {...props}
       style={[typography.preset[preset], textColors[color], style]}
     />

@@ -230,8 +230,9 @@ export function AppBottomSheet<Item = never>(props: AppBottomSheetProps<Item>) {
           }
         />
       ) : (
-        <BottomSheetScrollView {...scrolling}>
-          {header}
+        // The title and the way out stay while one reads on.
+        <BottomSheetScrollView {...scrolling} stickyHeaderIndices={title ? [0] : undefined}>
+          <View style={styles.head}>{header}</View>
           {children}
           {cancelButton}
         </BottomSheetScrollView>
@@ -255,6 +256,7 @@ const createStyles = ({ colors, typography }: Theme) =>
       borderTopEndRadius: BORDER_RADIUS.xxxl,
     },
     content: { paddingHorizontal: SPACING.md },
+    head: { backgroundColor: colors.ui.background.default },
     spaced: { gap: SPACING.sm },
     cancel: {
       minHeight: MIN_TOUCH_SIZE,

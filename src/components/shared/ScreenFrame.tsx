@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, use, useCallback, useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -21,6 +21,11 @@ export interface ScreenFrameProps {
   contentStyle?: StyleProp<ViewStyle>;
 }
 
+const ShowContext = createContext<(part: View | null) => void>(() => {});
+
+/** Scrolls the screen to one of its parts. */
+export const useShowPart = () => use(ShowContext);
+
 /** A screen's content. It needs no navigator around it. */
 export function ScreenFrame({
   header = true,
@@ -34,6 +39,13 @@ export function ScreenFrame({
   const { background } = useTheme().colors.ui;
   const { top } = useSafeAreaInsets();
   const paddingBottom = useBottomInset();
+  const scroll = useRef<ScrollView>(null);
+  const start = useRef<View>(null);
+  const show = useCallback((part: View | null) => {
+    part?.measureInWindow((_x, y) =>
+      start.current?.measureInWindow((_left, top) => scroll.current?.scrollTo({ y: y - top - SPACING.md })),
+    );
+  }, []);
   return (
     <KeyboardAvoidingView
       automaticOffset
@@ -46,10 +58,12 @@ export function ScreenFrame({
       {scrolls ? (
         <ScrollView
           key={scrollKey}
+          ref={scroll}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[styles.content, !footer && { paddingBottom }, contentStyle]}
         >
-          {children}
+          <View ref={start} style={styles.start} />
+          <ShowContext value={show}>{children}</ShowContext>
         </ScrollView>
       ) : (
         <View style={[styles.fill, contentStyle]}>{children}</View>
@@ -63,6 +77,7 @@ export function ScreenFrame({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  start: { position: 'absolute', top: 0 },
   content: { flexGrow: 1, gap: SPACING.md, padding: SPACING.md },
   footer: { paddingHorizontal: SPACING.md, paddingTop: SPACING.sm },
 });

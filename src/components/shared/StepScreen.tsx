@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { GuideCat, type GuideCatPose } from '@/assets/art/GuideCat';
@@ -14,8 +14,12 @@ import { IconTextButton } from './IconTextButton';
 import { Ornament } from './Ornament';
 import { ScreenFrame } from './ScreenFrame';
 
+/** The second tap of a double one was meant for the step before. */
+const DOUBLE_TAP_MS = 300;
+
 interface StepButton {
   title: string;
+  accessibilityLabel?: string;
   onPress: () => unknown;
   disabled?: boolean;
   loading?: boolean;
@@ -35,6 +39,8 @@ interface StepScreenProps {
   other?: StepButton;
   /** Above the title of every step. */
   banner?: ReactNode;
+  /** Beside the buttons, where it is seen without scrolling. */
+  note?: string;
   /** Off where nothing stands above the screen. */
   header?: boolean;
   children: ReactNode;
@@ -50,6 +56,7 @@ export function StepScreen({
   next,
   other,
   banner,
+  note,
   header,
   children,
 }: StepScreenProps) {
@@ -61,6 +68,11 @@ export function StepScreen({
     announce([title, `${step} / ${steps}`].filter(Boolean).join(', '));
   });
   useEffect(() => tell(), [step]);
+  const [settled, settle] = useState(step);
+  useEffect(() => {
+    const timer = setTimeout(() => settle(step), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, [step]);
   // Long words of a title need the room on small phones.
   const guideWidth = useFrameSize().width < 360 ? 62 : 83;
   return (
@@ -70,10 +82,17 @@ export function StepScreen({
       // Each step begins at its top.
       scrollKey={step}
       footer={
-        <View style={styles.buttons}>
-          {other ? <IconTextButton {...other} variant="secondary" style={styles.other} /> : null}
-          <IconTextButton {...next} style={styles.next} />
-        </View>
+        <>
+          {note ? (
+            <AppText aria-live="polite" preset="bodySmall" color="secondary" style={styles.note}>
+              {note}
+            </AppText>
+          ) : null}
+          <View style={[styles.buttons, settled !== step && styles.deaf]}>
+            {other ? <IconTextButton {...other} variant="secondary" style={styles.other} /> : null}
+            <IconTextButton {...next} style={styles.next} />
+          </View>
+        </>
       }
     >
       {banner}
@@ -165,6 +184,8 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: SPACING.xs },
   content: { flexGrow: 1, gap: SPACING.md },
+  note: { textAlign: 'center', paddingBottom: SPACING.sm },
+  deaf: { pointerEvents: 'none' },
   // Side by side where their titles have the room.
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   other: { flexGrow: 1 },

@@ -1,6 +1,6 @@
 import type { CharacterGender } from '@/domain/characters/generateCharacter';
 import { randomId } from '@/platform/randomId';
-import { answersOf, STEPS, type NewCharacter } from '@/rules/creation/newCharacter';
+import { answersOf, isWritten, STEPS, type NewCharacter } from '@/rules/creation/newCharacter';
 import { isSame } from '@/rules/shared/changes';
 import { isOwnerChanged, type AccountScope } from '@/services/account/accountScope';
 import type { Draft } from '@/services/shared/draft';
@@ -25,7 +25,7 @@ export async function writeNewCharacter(
   account: AccountScope,
   draft: Draft<NewCharacter>,
 ): Promise<{ isWhole: boolean }> {
-  if (orderOf(draft).isWritten) {
+  if (isWritten(draft.read())) {
     draft.write({ view: 'result' });
     return { isWhole: true };
   }

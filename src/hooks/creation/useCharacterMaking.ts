@@ -28,6 +28,8 @@ export interface CharacterMaking {
   /** Stores the character, and opens its chat. */
   create: () => void;
   isCreating: boolean;
+  /** Forgets the character and all that was said of it. */
+  startOver: () => void;
 }
 
 /** What takes its time in the making of a character. None of it needs a step to stay on screen. */
@@ -50,7 +52,9 @@ export function useCharacterMaking(draft: Draft<NewCharacter>, id: string): Char
   const [write, isWriting] = useAction(
     async (scope) => {
       const isAwaited = painting.isPainting;
+      if (isAwaited) draft.write({ isAwaited });
       await painting.untilPainted();
+      if (isAwaited) draft.write({ isAwaited: false });
       if (!draft.read().avatarImage) {
         // The painter has said why.
         if (isAwaited) return;
@@ -74,11 +78,22 @@ export function useCharacterMaking(draft: Draft<NewCharacter>, id: string): Char
 
   // The app was closed while it was being written.
   const view = useDraftValue(draft, () => draft.read().view);
-  const isLeft = useAccountToGoOn() !== null && view === 'generating' && !isWriting;
+  const isAwaited = useDraftValue(draft, () => !!draft.read().isAwaited) && painting.isPainting;
+  const isLeft = useAccountToGoOn() !== null && (view === 'generating' || isAwaited) && !isWriting;
   const goOn = useEffectEvent(() => void write());
   useEffect(() => {
     if (isLeft) goOn();
   }, [isLeft]);
+
+  async function startOver(): Promise<void> {
+    const isAgreed = await askToConfirm({
+      title: t('character.quickCreate.result.startOver'),
+      message: t('character.quickCreate.result.startOverMessage', { name: draft.read().speakerName }),
+      confirm: t('character.quickCreate.result.startOver'),
+      isDestructive: true,
+    });
+    if (isAgreed) draft.reset();
+  }
 
   async function offerSame(sessionId: string): Promise<void> {
     const isWanted = await askToConfirm({
@@ -108,7 +123,7 @@ export function useCharacterMaking(draft: Draft<NewCharacter>, id: string): Char
       done({ sessionId, isNew }) {
         if (!isNew) return void offerSame(sessionId);
         void successFeedback();
-        showSuccess(t('character.messages.saveSuccess'));
+        showSuccess(t('character.messages.created', { name: draft.read().speakerName }));
         // Back leads to Home, where the new character is.
         router.navigate('/(tabs)/(home)');
         router.push({ pathname: '/chat/[id]', params: { id: sessionId } });
@@ -125,5 +140,6 @@ export function useCharacterMaking(draft: Draft<NewCharacter>, id: string): Char
     isWaiting: isWriting && view === 'questions',
     create: () => void create(),
     isCreating,
+    startOver: () => void startOver(),
   };
 }

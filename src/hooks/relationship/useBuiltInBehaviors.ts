@@ -1,8 +1,13 @@
 import { useEffect, useState } from 'react';
 
 import { loadToneTexts } from '@/content/relationship';
+import { resolveDeviceLanguage } from '@/i18n';
 import type { IntimacyBehaviorTexts } from '@/rules/characters/intimacyBehaviors';
-import { listIntimacyBehaviors, type BehaviorLanguage } from '@/rules/relationship/behaviors';
+import {
+  getBehaviorLanguage,
+  listIntimacyBehaviors,
+  type BehaviorLanguage,
+} from '@/rules/relationship/behaviors';
 import type { ToneTexts } from '@/rules/relationship/tone';
 import type { ContentVerdict } from '@/rules/safety/contentPolicy';
 import { logger } from '@/services/shared/logger';
@@ -15,7 +20,12 @@ export function useBuiltInBehaviors(
 ): ((level: number) => Required<IntimacyBehaviorTexts>) | null {
   const [texts, setTexts] = useState<ToneTexts[] | null>(null);
   useEffect(() => {
-    Promise.all(LANGUAGES.map(loadToneTexts)).then(setTexts, (error) =>
+    const reader = resolveDeviceLanguage();
+    // Whoever reads another language keeps their own texts in the place of the English ones.
+    const languages = LANGUAGES.map((language) =>
+      language === getBehaviorLanguage(reader) ? reader : language,
+    );
+    Promise.all(languages.map(loadToneTexts)).then(setTexts, (error) =>
       logger.error('BEHAVIORS_NOT_LOADED', error),
     );
   }, []);

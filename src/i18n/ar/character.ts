@@ -12,6 +12,7 @@ export const character: Texts['character'] = {
   },
   messages: {
     saveSuccess: 'تم حفظ الإعدادات المخصصة بنجاح',
+    created: 'وصلت شخصيتك: {{name}}',
     resetSuccess: 'تمت إعادة التعيين إلى الإعدادات الافتراضية',
   },
   dialogs: {
@@ -407,6 +408,8 @@ export const character: Texts['character'] = {
       fromHistory: 'اختيار من السجل',
       advanced: 'تعديل التفاصيل',
       generatingHint: 'يمكنك الانتقال إلى الخطوة التالية أثناء التوليد',
+      awaited: 'ستُكتب شخصيتك فور اكتمال الصورة',
+      wholePrice: 'تكلّف الصورة والشخصية معًا {{cost}} رصيدًا، ولديك {{points}}.',
       previewEmptyHint: 'ستظهر الصورة الرمزية هنا بعد توليدها',
       styleSamplePreview: 'عينة الأسلوب',
     },
@@ -433,6 +436,8 @@ export const character: Texts['character'] = {
       greeting: 'التحية',
       createNote: 'سيؤدي «بدء المحادثة» إلى إنشاء هذه الشخصية أيضًا',
       publicNote: 'ستكون الشخصية عامة: يمكن للآخرين التحدث معها أيضًا. يمكنك تغيير ذلك من «تعديل التفاصيل».',
+      startOver: 'البدء من جديد',
+      startOverMessage: 'ستُحذف {{name}} وكل إجاباتك. تبقى الصورة في السجل.',
       editDetails: 'تعديل التفاصيل',
       startChat: 'بدء المحادثة',
     },

@@ -13,6 +13,7 @@ export const character: Texts['character'] = {
   },
   messages: {
     saveSuccess: 'Benutzerdefinierte Einstellungen gespeichert',
+    created: '{{name}} ist da',
     resetSuccess: 'Auf Standardeinstellungen zurückgesetzt',
   },
   dialogs: {
@@ -265,7 +266,7 @@ export const character: Texts['character'] = {
     otherDescription: 'Anderer Charakter',
   },
   publish: {
-    title: 'Veröffentlichungseinstellungen',
+    title: 'Veröffentlichungs\u00adeinstellungen',
     description: 'Den Charakter für andere Nutzer veröffentlichen',
     public: 'Veröffentlichen',
   },
@@ -351,7 +352,7 @@ export const character: Texts['character'] = {
       finalCheckTitle: 'Letzte Prüfung',
       finalCheckDescription:
         'Prüfe Profil, Bild, Stimme und Sichtbarkeit. Du kannst alles auch nach dem Erstellen des Charakters noch ändern.',
-      title: 'Veröffentlichungseinstellungen',
+      title: 'Veröffentlichungs\u00adeinstellungen',
       description: 'Lege Tags und Veröffentlichung fest',
       contentGuidelines:
         'Veröffentlichte Charaktere dürfen keine Inhalte enthalten, die gegen Gesetze oder die Nutzungsbedingungen verstoßen oder andere beleidigen. Solche Inhalte werden ohne Vorankündigung entfernt, und das veröffentlichende Konto kann eingeschränkt werden.',
@@ -421,6 +422,8 @@ export const character: Texts['character'] = {
       fromHistory: 'Aus Verlauf wählen',
       advanced: 'Details bearbeiten',
       generatingHint: 'Du kannst während der Generierung schon zum nächsten Schritt gehen',
+      awaited: 'Dein Charakter wird geschrieben, sobald das Bild fertig ist',
+      wholePrice: 'Bild und Charakter kosten zusammen {{cost}} Credits. Du hast {{points}}.',
       previewEmptyHint: 'Dein Avatar erscheint hier, sobald er generiert ist',
       styleSamplePreview: 'Stilmuster',
     },
@@ -448,6 +451,8 @@ export const character: Texts['character'] = {
       createNote: 'Mit „Chat starten“ wird dieser Charakter zugleich erstellt',
       publicNote:
         'Er ist öffentlich: Auch andere können mit ihm sprechen. Unter „Details bearbeiten“ kannst du das ändern.',
+      startOver: 'Neu anfangen',
+      startOverMessage: '{{name}} und alle deine Antworten sind dann weg. Das Bild bleibt in deinem Verlauf.',
       editDetails: 'Details bearbeiten',
       startChat: 'Chat starten',
     },
@@ -474,7 +479,7 @@ export const character: Texts['character'] = {
       shy: 'Schüchtern',
       energetic: 'Energisch',
       kuudere: 'Kuudere',
-      spoiled: 'Klammern/Zickig',
+      spoiled: 'Anhänglich',
     },
     tone: {
       polite: 'Höflich',

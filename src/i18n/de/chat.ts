@@ -23,6 +23,10 @@ export const chat: Texts['chat'] = {
     send: 'Nachricht senden',
     clear: 'Text löschen',
     stopDictation: 'Nicht mehr zuhören',
+    noFaceTitle: '{{name}} hat noch kein Gesicht',
+    noFaceMessage:
+      'Eine Szene wird nach einem Bild des Charakters gezeichnet. Wähle erst eines aus und komm dann zurück.',
+    noFaceConfirm: 'Gesicht auswählen',
     failed: 'Die Szene konnte nicht gezeichnet werden',
     priceChanged: 'Der Preis hat sich gerade geändert. Bitte versuche es noch einmal',
   },

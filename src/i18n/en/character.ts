@@ -10,6 +10,7 @@ export const character = {
   },
   messages: {
     saveSuccess: 'Custom settings saved successfully',
+    created: '{{name}} is here',
     resetSuccess: 'Reset to default settings',
   },
   dialogs: {
@@ -413,6 +414,8 @@ export const character = {
       fromHistory: 'Choose from history',
       advanced: 'Edit details',
       generatingHint: 'You can continue to the next step while generating',
+      awaited: 'Your character is written as soon as the picture is ready',
+      wholePrice: 'The picture and the character take {{cost}} Credits together. You have {{points}}.',
       previewEmptyHint: 'Your avatar will appear here once generated',
       styleSamplePreview: 'Style sample',
     },
@@ -439,6 +442,8 @@ export const character = {
       greeting: 'Greeting',
       createNote: '"Start Chat" will also create this character',
       publicNote: 'It will be public: others can talk with it too. "Edit Details" changes that.',
+      startOver: 'Start over',
+      startOverMessage: '{{name}} and all your answers will be gone. The picture stays in your history.',
       editDetails: 'Edit Details',
       startChat: 'Start Chat',
     },

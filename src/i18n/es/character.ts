@@ -13,6 +13,7 @@ export const character: Texts['character'] = {
   },
   messages: {
     saveSuccess: 'Configuración personalizada guardada',
+    created: '{{name}} ya está aquí',
     resetSuccess: 'Configuración predeterminada restablecida',
   },
   dialogs: {
@@ -421,6 +422,8 @@ export const character: Texts['character'] = {
       fromHistory: 'Elegir del historial',
       advanced: 'Editar detalles',
       generatingHint: 'Puedes seguir con el siguiente paso mientras se genera',
+      awaited: 'Tu personaje se escribirá en cuanto la imagen esté lista',
+      wholePrice: 'La imagen y el personaje cuestan {{cost}} créditos en total. Tienes {{points}}.',
       previewEmptyHint: 'Tu avatar aparecerá aquí cuando se genere',
       styleSamplePreview: 'Muestra de estilo',
     },
@@ -448,6 +451,8 @@ export const character: Texts['character'] = {
       createNote: '«Iniciar chat» también creará este personaje',
       publicNote:
         'Será público: otras personas también podrán hablar con él. Puedes cambiarlo en «Editar detalles».',
+      startOver: 'Empezar de nuevo',
+      startOverMessage: 'Se borrarán {{name}} y todas tus respuestas. La imagen seguirá en tu historial.',
       editDetails: 'Editar detalles',
       startChat: 'Iniciar chat',
     },

@@ -23,6 +23,10 @@ export const chat: Texts['chat'] = {
     send: 'Enviar mensaje',
     clear: 'Borrar el texto',
     stopDictation: 'Dejar de escuchar',
+    noFaceTitle: '{{name}} aún no tiene rostro',
+    noFaceMessage:
+      'Las escenas se dibujan a partir de una imagen del personaje. Elige una primero y luego vuelve.',
+    noFaceConfirm: 'Elegir un rostro',
     failed: 'No se pudo dibujar esta escena',
     priceChanged: 'El precio acaba de cambiar. Inténtalo de nuevo',
   },

@@ -13,6 +13,7 @@ export const character: Texts['character'] = {
   },
   messages: {
     saveSuccess: 'Paramètres personnalisés enregistrés',
+    created: '{{name}} est là',
     resetSuccess: 'Paramètres par défaut rétablis',
   },
   dialogs: {
@@ -424,6 +425,8 @@ export const character: Texts['character'] = {
       fromHistory: "Choisir dans l'historique",
       advanced: 'Modifier les détails',
       generatingHint: "Tu peux passer à l'étape suivante pendant la génération",
+      awaited: "Ton personnage sera écrit dès que l'image sera prête",
+      wholePrice: "L'image et le personnage coûtent {{cost}} crédits en tout. Tu en as {{points}}.",
       previewEmptyHint: 'Ton avatar apparaîtra ici une fois généré',
       styleSamplePreview: 'Exemple de style',
     },
@@ -451,6 +454,8 @@ export const character: Texts['character'] = {
       createNote: '« Démarrer la discussion » créera aussi ce personnage',
       publicNote:
         "Il sera public : d'autres pourront aussi lui parler. « Modifier les détails » permet de le changer.",
+      startOver: 'Recommencer',
+      startOverMessage: "{{name}} et toutes tes réponses disparaîtront. L'image restera dans ton historique.",
       editDetails: 'Modifier les détails',
       startChat: 'Démarrer la discussion',
     },

@@ -23,6 +23,10 @@ export const chat: Texts['chat'] = {
     send: 'Envoyer le message',
     clear: 'Effacer le texte',
     stopDictation: 'Arrêter l’écoute',
+    noFaceTitle: "{{name}} n'a pas encore de visage",
+    noFaceMessage:
+      "Une scène se dessine à partir d'une image du personnage. Choisis-en une d'abord, puis reviens.",
+    noFaceConfirm: 'Choisir un visage',
     failed: 'Impossible de dessiner cette scène',
     priceChanged: 'Le prix vient de changer. Réessaie',
   },

@@ -12,6 +12,7 @@ export const character: Texts['character'] = {
   },
   messages: {
     saveSuccess: 'Pengaturan kustom berhasil disimpan',
+    created: '{{name}} sudah hadir',
     resetSuccess: 'Pengaturan dikembalikan ke bawaan',
   },
   dialogs: {
@@ -418,6 +419,8 @@ export const character: Texts['character'] = {
       fromHistory: 'Pilih dari riwayat',
       advanced: 'Ubah detail',
       generatingHint: 'Kamu bisa lanjut ke langkah berikutnya selagi gambar dibuat',
+      awaited: 'Karaktermu ditulis begitu gambarnya siap',
+      wholePrice: 'Gambar dan karakter butuh {{cost}} kredit. Kamu punya {{points}}.',
       previewEmptyHint: 'Avatarmu akan muncul di sini setelah dibuat',
       styleSamplePreview: 'Contoh gaya',
     },
@@ -445,6 +448,8 @@ export const character: Texts['character'] = {
       createNote: '"Mulai chat" juga akan membuat karakter ini',
       publicNote:
         'Karakter ini akan bersifat publik: orang lain juga bisa mengobrol dengannya. Ubah lewat "Edit detail".',
+      startOver: 'Mulai dari awal',
+      startOverMessage: '{{name}} dan semua jawabanmu akan dihapus. Gambarnya tetap ada di riwayat.',
       editDetails: 'Edit detail',
       startChat: 'Mulai chat',
     },

@@ -12,6 +12,7 @@ export const character: Texts['character'] = {
   },
   messages: {
     saveSuccess: 'カスタム設定を保存しました',
+    created: '{{name}}が生まれました',
     resetSuccess: 'デフォルト設定に戻しました',
   },
   dialogs: {
@@ -408,6 +409,8 @@ export const character: Texts['character'] = {
       fromHistory: '履歴から選択',
       advanced: '詳細を編集',
       generatingHint: '生成中も次のステップに進めます',
+      awaited: '画像ができしだい、キャラクターを作成します',
+      wholePrice: '画像とキャラクターの作成には、合わせて{{cost}}ポイントが必要です（残り{{points}}）。',
       previewEmptyHint: '生成が終わると、ここにアバターが表示されます',
       styleSamplePreview: 'スタイルのサンプル',
     },
@@ -434,6 +437,8 @@ export const character: Texts['character'] = {
       greeting: 'あいさつ',
       createNote: '※「チャットを開始」でこのキャラクターが作成されます',
       publicNote: '公開されるため、ほかの人もこのキャラクターと話せます。「詳細を編集」で変更できます。',
+      startOver: '最初からやり直す',
+      startOverMessage: '{{name}}と、入力した内容がすべて消えます。画像は履歴に残ります。',
       editDetails: '詳細を編集',
       startChat: 'チャットを開始',
     },

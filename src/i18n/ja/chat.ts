@@ -23,6 +23,10 @@ export const chat: Texts['chat'] = {
     send: 'メッセージを送信',
     clear: '文字を消す',
     stopDictation: '音声入力を止める',
+    noFaceTitle: '{{name}}の画像がまだありません',
+    noFaceMessage:
+      'シーンはキャラクターの画像をもとに描かれます。先に画像を選んでから、もう一度お試しください。',
+    noFaceConfirm: '画像を選ぶ',
     failed: 'シーンを描けませんでした',
     priceChanged: '料金が変わりました。もう一度お試しください',
   },

@@ -12,6 +12,7 @@ export const character: Texts['character'] = {
   },
   messages: {
     saveSuccess: '커스텀 설정을 저장했어요',
+    created: '{{name}} 캐릭터가 태어났어요',
     resetSuccess: '기본 설정으로 초기화했어요',
   },
   dialogs: {
@@ -406,6 +407,9 @@ export const character: Texts['character'] = {
       fromHistory: '기록에서 선택',
       advanced: '세부 편집',
       generatingHint: '생성하는 동안 다음 단계로 넘어갈 수 있어요',
+      awaited: '이미지가 완성되면 바로 캐릭터를 만들어요',
+      wholePrice:
+        '이미지와 캐릭터를 만드는 데 모두 {{cost}} 크레딧이 필요해요. 지금 {{points}} 크레딧이 있어요.',
       previewEmptyHint: '생성이 끝나면 여기에 아바타가 표시돼요',
       styleSamplePreview: '스타일 샘플',
     },
@@ -433,6 +437,8 @@ export const character: Texts['character'] = {
       createNote: '「채팅 시작」 시 이 캐릭터가 생성됩니다',
       publicNote:
         '공개 캐릭터로 만들어져 다른 사람도 대화할 수 있습니다. 「세부 편집」에서 바꿀 수 있습니다.',
+      startOver: '처음부터 다시',
+      startOverMessage: '{{name}} 캐릭터와 입력한 내용이 모두 사라져요. 이미지는 기록에 남아요.',
       editDetails: '세부 편집',
       startChat: '채팅 시작',
     },

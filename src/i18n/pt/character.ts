@@ -12,6 +12,7 @@ export const character: Texts['character'] = {
   },
   messages: {
     saveSuccess: 'Configurações personalizadas salvas',
+    created: '{{name}} chegou',
     resetSuccess: 'Configurações padrão restauradas',
   },
   dialogs: {
@@ -419,6 +420,8 @@ export const character: Texts['character'] = {
       fromHistory: 'Escolher do histórico',
       advanced: 'Editar detalhes',
       generatingHint: 'Você pode ir para a próxima etapa durante a geração',
+      awaited: 'Seu personagem será escrito assim que a imagem ficar pronta',
+      wholePrice: 'A imagem e o personagem custam {{cost}} créditos no total. Você tem {{points}}.',
       previewEmptyHint: 'Seu avatar aparecerá aqui depois de gerado',
       styleSamplePreview: 'Exemplo de estilo',
     },
@@ -446,6 +449,9 @@ export const character: Texts['character'] = {
       createNote: '"Iniciar conversa" também criará este personagem',
       publicNote:
         'Ele será público: outras pessoas também poderão conversar com ele. Mude isso em "Editar detalhes".',
+      startOver: 'Começar de novo',
+      startOverMessage:
+        '{{name}} e todas as suas respostas serão apagados. A imagem continua no seu histórico.',
       editDetails: 'Editar detalhes',
       startChat: 'Iniciar conversa',
     },

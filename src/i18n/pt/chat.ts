@@ -23,6 +23,10 @@ export const chat: Texts['chat'] = {
     send: 'Enviar mensagem',
     clear: 'Limpar o texto',
     stopDictation: 'Parar de ouvir',
+    noFaceTitle: '{{name}} ainda não tem rosto',
+    noFaceMessage:
+      'A cena é desenhada a partir de uma imagem do personagem. Escolha uma primeiro e depois volte.',
+    noFaceConfirm: 'Escolher um rosto',
     failed: 'Não foi possível desenhar esta cena',
     priceChanged: 'O preço acabou de mudar. Tente novamente',
   },

@@ -12,6 +12,7 @@ export const character: Texts['character'] = {
   },
   messages: {
     saveSuccess: 'Đã lưu cài đặt tùy chỉnh',
+    created: '{{name}} đã có mặt',
     resetSuccess: 'Đã đặt lại về cài đặt mặc định',
   },
   dialogs: {
@@ -414,6 +415,8 @@ export const character: Texts['character'] = {
       fromHistory: 'Chọn từ lịch sử',
       advanced: 'Chỉnh sửa chi tiết',
       generatingHint: 'Bạn có thể sang bước tiếp theo trong khi tạo ảnh',
+      awaited: 'Nhân vật sẽ được viết ngay khi ảnh hoàn tất',
+      wholePrice: 'Ảnh và nhân vật tốn tổng cộng {{cost}} tín dụng. Bạn có {{points}}.',
       previewEmptyHint: 'Hình đại diện sẽ hiện ở đây sau khi tạo xong',
       styleSamplePreview: 'Mẫu phong cách',
     },
@@ -441,6 +444,8 @@ export const character: Texts['character'] = {
       createNote: '"Bắt đầu trò chuyện" cũng sẽ tạo nhân vật này',
       publicNote:
         'Nhân vật sẽ được công khai: người khác cũng có thể trò chuyện cùng. Bạn có thể đổi trong "Chỉnh sửa chi tiết".',
+      startOver: 'Làm lại từ đầu',
+      startOverMessage: '{{name}} và mọi câu trả lời của bạn sẽ bị xóa. Ảnh vẫn còn trong lịch sử.',
       editDetails: 'Chỉnh sửa chi tiết',
       startChat: 'Bắt đầu trò chuyện',
     },

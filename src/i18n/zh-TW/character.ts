@@ -12,6 +12,7 @@ export const character: Texts['character'] = {
   },
   messages: {
     saveSuccess: '自訂設定已儲存',
+    created: '{{name}}來了',
     resetSuccess: '已重設為預設',
   },
   dialogs: {
@@ -404,6 +405,8 @@ export const character: Texts['character'] = {
       fromHistory: '從歷史記錄中選擇',
       advanced: '編輯詳細資訊',
       generatingHint: '生成期間可以繼續下一步',
+      awaited: '圖片完成後就會開始建立角色',
+      wholePrice: '圖片和角色一共需要 {{cost}} 點數，你還有 {{points}}。',
       previewEmptyHint: '頭像生成後會顯示在這裡',
       styleSamplePreview: '風格樣本',
     },
@@ -430,6 +433,8 @@ export const character: Texts['character'] = {
       greeting: '問候語',
       createNote: '點擊「開始聊天」也會同時建立此角色',
       publicNote: '此角色將會公開，其他人也可以與其聊天。可在「編輯詳細」中變更。',
+      startOver: '重新開始',
+      startOverMessage: '{{name}}和你填寫的內容都會消失，圖片會保留在歷史記錄中。',
       editDetails: '編輯詳細',
       startChat: '開始聊天',
     },

@@ -12,6 +12,7 @@ export const character: Texts['character'] = {
   },
   messages: {
     saveSuccess: '自定义设置已保存',
+    created: '{{name}}来了',
     resetSuccess: '已重置为默认设置',
   },
   dialogs: {
@@ -404,6 +405,8 @@ export const character: Texts['character'] = {
       fromHistory: '从历史记录中选择',
       advanced: '编辑详情',
       generatingHint: '生成期间可以继续下一步',
+      awaited: '图片完成后就会开始创建角色',
+      wholePrice: '图片和角色一共需要 {{cost}} 积分，你还有 {{points}}。',
       previewEmptyHint: '头像生成后会显示在这里',
       styleSamplePreview: '风格示例',
     },
@@ -430,6 +433,8 @@ export const character: Texts['character'] = {
       greeting: '问候语',
       createNote: '「开始聊天」将同时创建该角色',
       publicNote: '该角色将公开，其他人也可以与其聊天。可在「编辑详情」中更改。',
+      startOver: '重新开始',
+      startOverMessage: '{{name}}和你填写的内容都会消失，图片会保留在历史记录中。',
       editDetails: '编辑详情',
       startChat: '开始聊天',
     },

@@ -3,6 +3,7 @@ import type { SessionSettings } from '@/rules/characters/sessionCharacter';
 import type { AvatarWish } from '@/rules/pictures/avatarWish';
 import type { RPGInitialState } from '@/rules/rpg/gameState';
 import type { RPGElements } from '@/rules/rpg/setUp';
+import { isSame } from '@/rules/shared/changes';
 
 import { ownStoryOf } from './adventure';
 
@@ -13,6 +14,8 @@ interface Making {
   view: 'questions' | 'generating' | 'result' | 'details';
   /** Of the questions, counted from 1. */
   step: number;
+  /** The character is to be written as soon as its picture is there. */
+  isAwaited?: boolean;
 
   /* What the user has answered beside the settings, in their own words or as the id of an option. */
   appearance: string;
@@ -30,6 +33,8 @@ interface Making {
   hasOwnOpening?: boolean;
   /** The user has picked the gender: what they write doesn't change it. */
   hasOwnGender?: boolean;
+  /** The age that was read from the words. Another one is the user's, and stays. */
+  toldAgeGroup?: string;
 }
 
 /**
@@ -45,6 +50,7 @@ export function settingsOf({
   id: _id,
   view: _view,
   step: _step,
+  isAwaited: _isAwaited,
   appearance: _appearance,
   personality: _personality,
   relationship: _relationship,
@@ -55,6 +61,7 @@ export function settingsOf({
   written: _written,
   hasOwnOpening: _hasOwnOpening,
   hasOwnGender: _hasOwnGender,
+  toldAgeGroup: _toldAgeGroup,
   ...settings
 }: NewCharacter): SessionSettings {
   return settings;
@@ -81,6 +88,10 @@ export const answersOf = (character: NewCharacter): CharacterAnswers => ({
     storySetting: ownStoryOf(character.rpgInitialState, character.written),
   }),
 });
+
+/** Whether it has been written, and paid for, as it is wished for now. */
+export const isWritten = (character: NewCharacter): boolean =>
+  !!character.order?.isWritten && isSame(character.order.answers, answersOf(character));
 
 /** What the questions ask for, in their order. */
 export const STEPS = ['mode', 'profile', 'vision', 'image', 'voice'] as const;

@@ -47,7 +47,7 @@ export const chooseSpeaker = (
 ): VoiceChoice => ({ voiceEngine: engine, speakerId: id, speakerStyleId });
 
 /** A speaker who names no gender is "other". */
-const isOfGender = (speaker: Speaker, gender: string | undefined): boolean =>
+export const isOfGender = (speaker: Speaker, gender: string | undefined): boolean =>
   (speaker.gender || 'other') === gender;
 
 interface FitOptions {

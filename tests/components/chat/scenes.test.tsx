@@ -20,10 +20,15 @@ import { openChat } from '../../helpers/openChat';
 import { png } from '../../helpers/pictures';
 
 let mockSession = '';
+const mockPushed: string[] = [];
 jest.mock('expo-router', () => ({
   useIsFocused: () => true,
   useLocalSearchParams: () => ({ id: mockSession }),
-  useRouter: () => ({ replace() {}, setParams() {}, push() {} }),
+  useRouter: () => ({
+    replace() {},
+    setParams() {},
+    push: (address: string) => void mockPushed.push(address),
+  }),
 }));
 jest.mock('expo-audio', () => ({
   createAudioPlayer: (source: unknown) => new (require('../soundPlayers').PhonePlayer)(source),
@@ -54,6 +59,12 @@ const say = (turn: number, prompt = `Question ${turn}`) =>
 beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   draw.mockReset().mockResolvedValue(Uint8Array.from(png(1280, 720)));
+  await enter(shippedPictureAddress(portraits['en-1']!));
+});
+afterEach(() => jest.restoreAllMocks());
+
+/** Opens a talk of four turns with somebody who looks like that. */
+async function enter(avatarImage: string | null): Promise<void> {
   mockSession = `session_${++sessions}_scenes`;
   const account = await signInAnew({ points: 100 });
   uid = account.userId;
@@ -62,7 +73,7 @@ beforeEach(async () => {
     speakerName: 'Nora',
     conversationMode: 'novel-style',
     ageGroup: 'adult',
-    avatarImage: shippedPictureAddress(portraits['en-1']!),
+    avatarImage,
   });
   await put(`sessionCharacters/${mockSession}`, { isAdult: true });
   for (const turn of [1, 2, 3, 4]) await say(turn);
@@ -71,8 +82,7 @@ beforeEach(async () => {
       <Exchanges />
     </ChatScenes>,
   );
-});
-afterEach(() => jest.restoreAllMocks());
+}
 
 /** A busy machine takes its time to draw. */
 const OFFER = 'Draw this scene 200 pt';
@@ -81,6 +91,18 @@ async function order(wish = ''): Promise<void> {
   if (wish) fireEvent.changeText(screen.getByLabelText('Extra instructions (optional)'), wish);
   await act(async () => void fireEvent.press(screen.getByText('Generate this scene')));
 }
+
+test('somebody without a face is given one first, since every picture starts from it', async () => {
+  screen.unmount();
+  await enter(null);
+  await act(async () => void (await say(5)));
+  fireEvent.press(await screen.findByRole('button', { name: OFFER }));
+  expect(dialogQueue.current()).toMatchObject({ title: 'Nora has no face yet' });
+  expect(screen.queryByText('Generate this scene')).toBeNull();
+  const asked = dialogQueue.current()!;
+  await act(async () => dialogQueue.settle(asked, asked.buttons[1]));
+  expect(mockPushed).toEqual([`/character/${mockSession}/session-settings`]);
+});
 
 test('from the fifth exchange on a picture is offered; without points nothing is asked for', async () => {
   expect(screen.queryByRole('button', { name: OFFER })).toBeNull();

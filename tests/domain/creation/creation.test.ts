@@ -10,7 +10,7 @@ import { CHARACTER_REFUSED } from '@/rules/safety/ageRule';
 import type { CharacterHttpFunctions } from '@/rules/characters/functions';
 import type { AccountScope } from '@/services/account/accountScope';
 import { beginCharacter, changeGender } from '@/services/creation/beginCharacter';
-import { suitGender } from '@/services/creation/suitGender';
+import { suitWish } from '@/services/creation/suitWish';
 import { createDraft } from '@/services/shared/draft';
 
 import { signInAnew } from '../../helpers/account';
@@ -87,11 +87,24 @@ test.each([
   [{ appearance: 'An old sailor with a white beard' }, 'male'],
   [{ appearance: 'Red scarf, tall', relationship: 'I am the new pilot of his ship' }, 'male'],
   [{ appearance: 'Red scarf, tall' }, 'female'],
+  [{ appearance: 'a boyfriend who cooks and laughs a lot' }, 'male'],
   [{ appearance: 'An old sailor with a white beard', hasOwnGender: true }, 'female'],
 ])('the words of %j make somebody %s', async (answers, gender) => {
   const draft = begin(answers);
-  await suitGender(draft);
+  await suitWish(draft);
   expect(draft.read().gender).toBe(gender);
+});
+
+test('an age that was read goes with its words, and one that was picked stays', async () => {
+  const draft = begin({ appearance: 'My grandmother, who baked' });
+  await suitWish(draft);
+  expect(draft.read().ageGroup).toBe('senior');
+  draft.write({ appearance: 'A baker, 30' });
+  await suitWish(draft);
+  expect(draft.read().ageGroup).toBeUndefined();
+  draft.write({ appearance: 'My grandmother, who baked', ageGroup: 'adult' });
+  await suitWish(draft);
+  expect(draft.read().ageGroup).toBe('adult');
 });
 
 test('too few points cost nothing, and the failure says what it costs', async () => {

@@ -1,4 +1,4 @@
-import { namedAfter, type AuthorTexts } from './texts';
+import type { AuthorTexts } from './texts';
 
 /** Small words are written together with what follows them, and endings with what stands before. */
 const words = (alternatives: string) =>
@@ -12,11 +12,6 @@ export const texts: AuthorTexts = {
   stop: '.',
   adult: { female: 'امرأة بالغة', male: 'رجل بالغ', other: 'شخص بالغ' },
   quotes: ['«', '»'],
-  named: namedAfter({
-    says: 'اسمها|اسمه|[تي]ُ?دعى|الاسم',
-    called: 'باسم',
-    other: 'مع|له|لها|عنده|عندها|الذي|التي',
-  }),
   own: words('أنا|نحن|لي|معي|مني|عني|إلي|بي|عندي|صديقت?ي|جارت?ي|زميلت?ي|مديرت?ي|حياتي|بيتي'),
   between: 'ما يقوله الطرف الآخر عن الاثنين: «{words}»',
   polite: [],

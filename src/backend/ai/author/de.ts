@@ -1,17 +1,11 @@
 import { words } from '../companion/phrasebook';
-import { beginsWithName, namedAfter, type AuthorTexts } from './texts';
+import type { AuthorTexts } from './texts';
 
 export const texts: AuthorTexts = {
   space: ' ',
   stop: '.',
   adult: { female: 'Eine erwachsene Frau', male: 'Ein erwachsener Mann', other: 'Ein erwachsener Mensch' },
   quotes: ['„', '“'],
-  named: namedAfter({
-    says: '(?:ihr|sein|der) name ist|(?:sie|er|es) (?:heißt|heisst)|name',
-    called: 'namens|genannt',
-    other: 'mit|und|hat|deren|dessen|der|die|das|für',
-  }),
-  introduced: beginsWithName('ist', 'eine?'),
   own: words('ich|mich|mir|mein(?:e[mnrs]?)?|wir|uns|unser(?:e[mnrs]?)?'),
   between: 'Was die andere Seite über die beiden sagt: „{words}“',
   polite: [],

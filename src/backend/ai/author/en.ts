@@ -1,17 +1,11 @@
 import { words } from '../companion/phrasebook';
-import { beginsWithName, namedAfter, type AuthorTexts } from './texts';
+import type { AuthorTexts } from './texts';
 
 export const texts: AuthorTexts = {
   space: ' ',
   stop: '.',
   adult: { female: 'An adult woman', male: 'An adult man', other: 'An adult' },
   quotes: ['“', '”'],
-  named: namedAfter({
-    says: "(?:her|his|their|its|the|character's) name(?: is|['’]s)?|(?:she|he|they|it)(?: is|['’]s| are) (?:called|named)|name",
-    called: 'named|called',
-    other: 'who|whose|with|has|and|is|are|was|to',
-  }),
-  introduced: beginsWithName('is', 'an?'),
   own: words("i|i['’](?:m|ve|d|ll)|me|my|mine|myself|we|we['’](?:re|ve)|us|our|ours"),
   between: 'What the other one says about the two of them: “{words}”',
   polite: [],

@@ -1,17 +1,11 @@
 import { words } from '../companion/phrasebook';
-import { beginsWithName, namedAfter, type AuthorTexts } from './texts';
+import type { AuthorTexts } from './texts';
 
 export const texts: AuthorTexts = {
   space: ' ',
   stop: '.',
   adult: { female: 'Una mujer adulta', male: 'Un hombre adulto', other: 'Una persona adulta' },
   quotes: ['“', '”'],
-  named: namedAfter({
-    says: '(?:ella |él )?se llama|su nombre es|nombre',
-    called: 'llamad[oa]|de nombre',
-    other: 'que|con|y|cuyo|cuya|tiene|es',
-  }),
-  introduced: beginsWithName('es', 'una?'),
   own: words('yo|me|mi|mis|mí|conmigo|mío|mía|nosotros|nosotras|nos|nuestr[oa]s?|soy|somos|estoy|tengo'),
   between: 'Lo que la otra parte cuenta de los dos: “{words}”',
   polite: [],

@@ -1,17 +1,11 @@
 import { words } from '../companion/phrasebook';
-import { beginsWithName, namedAfter, type AuthorTexts } from './texts';
+import type { AuthorTexts } from './texts';
 
 export const texts: AuthorTexts = {
   space: ' ',
   stop: '.',
   adult: { female: 'Une femme adulte', male: 'Un homme adulte', other: 'Une personne adulte' },
   quotes: ['« ', ' »'],
-  named: namedAfter({
-    says: "(?:elle|il|iel|qui) s['’]appelle|son (?:pré)?nom est|(?:pré)?nom",
-    called: 'nommée?|prénommée?|appelée?|du nom de',
-    other: 'qui|avec|et|dont|a|est',
-  }),
-  introduced: beginsWithName('est', 'une?'),
   own: words("je|moi|me|mon|ma|mes|nous|notre|nos|(?:j|m)['’]\\p{L}+"),
   between: 'Ce que l’autre dit de leur histoire : « {words} »',
   polite: [],

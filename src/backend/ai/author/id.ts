@@ -1,5 +1,5 @@
 import { words } from '../companion/phrasebook';
-import { namedAfter, type AuthorTexts } from './texts';
+import type { AuthorTexts } from './texts';
 
 export const texts: AuthorTexts = {
   space: ' ',
@@ -11,12 +11,6 @@ export const texts: AuthorTexts = {
     other: 'Bintang Ari Dwi Langit Tirta Gita Cahya',
   },
   quotes: ['“', '”'],
-  named: namedAfter({
-    says: 'namanya(?: adalah)?|(?:dia|ia) bernama|nama',
-    called: 'bernama|dipanggil',
-    other: 'yang|dengan|dan|punya|adalah|untuk',
-  }),
-  introduced: /^(?<name>\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+){0,2})(?:, seorang| adalah) /u,
   own: words(
     'aku|saya|gue|gua|kami|kita|\\p{L}{3,}ku(?<!buku|suku|kaku|paku|baku|siku|saku|kuku|laku|perilaku|pelaku|beku|lesu)',
   ),

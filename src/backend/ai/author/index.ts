@@ -4,6 +4,10 @@ import { nameOccupation } from '@/rules/characters/occupations';
 import { loadCharacterTexts } from '@/content/characterInstructions';
 import { JAPANESE_GREETINGS } from '@/content/characterInstructions/builder';
 import type { CharacterTexts } from '@/content/characterInstructions/texts';
+import { loadWishWords } from '@/content/wishes';
+import { findTold } from '@/content/wishes/findName';
+import { readWish } from '@/content/wishes/readWish';
+import type { WishWords } from '@/content/wishes/words';
 import type { CharacterAnswers } from '@/rules/characters/functions';
 import type { RPGElements, RPGGoals } from '@/rules/rpg/setUp';
 import { speaksOfMinor } from '@/rules/safety/minorSigns';
@@ -84,49 +88,29 @@ const finish = (sentence: string, { stop }: AuthorTexts) =>
   sentence.slice(1) +
   (/[.!?。！？؟…”"»」）)]$/.test(sentence) ? '' : stop);
 
-/** They begin a sentence as names do. */
-const PRONOUN =
-  /^(?:She|He|They|It|This|That|Some(?:body|one)|Sie|Er|Es|Das|Jemand|Elle|Il|Ella|Él|Ela|Ele|Esta|Este|Dia|Ia|Beliau)$/u;
-
-/** The name that is told in the words; what follows it in small letters is none of it. */
-function findTold({ named }: AuthorTexts, sentence: string): string | undefined {
-  const groups = named.exec(sentence)?.groups;
-  const [first = '', ...more] = (groups?.name ?? groups?.name2)?.split(' ') ?? [];
-  const end = more.findIndex((word) => !/^\p{Lu}/u.test(word));
-  const name = [first, ...more.slice(0, end < 0 ? undefined : end)].join(' ');
-  return name && name.charAt(0).toUpperCase() + name.slice(1);
-}
-
-/** The name with which a description begins: no word that says how or what somebody is. */
-function findFirst({ introduced, types, trades }: AuthorTexts, sentence: string): string | undefined {
-  const name = introduced?.exec(sentence)?.groups?.name;
-  return name && !PRONOUN.test(name) && !findSaid(types, name) && !findSaid(trades, name) ? name : undefined;
-}
-
-const findName = (texts: AuthorTexts, sentences: string[]) =>
-  [findTold, findFirst]
-    .flatMap((find) => sentences.map((sentence) => find(texts, sentence)))
-    .find((name) => name && !speaksOfMinor(name));
-
 /** Says nothing but the name. */
-const isNaming = (texts: AuthorTexts, sentence: string) =>
-  !!findTold(texts, sentence) && sentence.replace(texts.named, '').replace(/[^\p{L}]/gu, '').length < 4;
+const isNaming = (words: WishWords, sentence: string) =>
+  !!findTold(words, sentence) && sentence.replace(words.named, '').replace(/[^\p{L}]/gu, '').length < 4;
 
 /** Parts what describes the character from what the users tell of their own part. */
-function readWish(texts: AuthorTexts, answers: CharacterAnswers) {
+function readAnswers(texts: AuthorTexts, words: WishWords, answers: CharacterAnswers) {
   const [looks, nature] = [sentencesOf(answers.appearance), sentencesOf(answers.personality)];
   const about = [...nature, ...looks].filter((sentence) => !texts.own.test(sentence));
-  const own = nature.filter((sentence) => texts.own.test(sentence));
+  const own = [...nature, ...looks].filter((sentence) => texts.own.test(sentence));
   // All of it may be told as "my …".
   const who = about.length ? about : own;
   const join = (sentences: string[]) =>
     sentences.map((sentence) => finish(sentence, texts)).join(texts.space);
+  const isNoName = (word: string) => !!findSaid(texts.types, word) || !!findSaid(texts.trades, word);
+  const { name, isSenior } = readWish(words, [...nature, ...looks].join('\n'), isNoName);
   return {
-    name: answers.name?.trim() || findName(texts, who),
+    name: answers.name?.trim() || (name && !speaksOfMinor(name) ? name : undefined),
     looks: looks.join('\n'),
+    /** Their own words say it better. */
+    isAgeTold: isSenior,
     /** They have told how the character is, and need nobody to add to it. */
     isDrawn: nature.join('').length > (texts.space ? 80 : 30),
-    life: join(about.filter((sentence) => !isNaming(texts, sentence))),
+    life: join(about.filter((sentence) => !isNaming(words, sentence))),
     between: join([...own, ...sentencesOf(answers.relationship)]),
     words: [answers.occupation, ...who].join(' '),
   };
@@ -235,10 +219,22 @@ export interface Profile {
 /** Writes whom the user has wished for. Their words lead; what is added belongs to the picked options. */
 export async function writeProfile(wish: Wish): Promise<Profile> {
   const { answers, language } = wish;
-  const [texts, characterTexts] = await Promise.all([loadAuthor(language), loadCharacterTexts(language)]);
+  const [texts, characterTexts, wishWords] = await Promise.all([
+    loadAuthor(language),
+    loadCharacterTexts(language),
+    loadWishWords(language),
+  ]);
   const { types, tones, trades, quotes } = texts;
   const { gender, conversationMode: mode } = answers;
-  const { name: given, looks, life, between, words, isDrawn } = readWish(texts, answers);
+  const {
+    name: given,
+    looks,
+    life,
+    between,
+    words,
+    isDrawn,
+    isAgeTold,
+  } = readAnswers(texts, wishWords, answers);
 
   const saidTrade = findSaid(trades, words);
   const isNobody = !life && !between && !answers.occupation;
@@ -251,16 +247,19 @@ export async function writeProfile(wish: Wish): Promise<Profile> {
   const tone: Tone | undefined = isIn(tones, answers.tone) ? answers.tone : findSaid(tones, words);
 
   const name = shorten(given ?? inventName(texts, characterTexts, answers, trade), LONGEST.name);
-  const told = shorten(between, LONGEST.between).replaceAll('\n', ' ');
+  // Where all that is told is about the two, it may be as long as a life.
+  const told = shorten(between, Math.max(LONGEST.between, 700 - life.length)).replaceAll('\n', ' ');
   const quoted = quotes.reduce((text, sign) => text.replaceAll(sign.trim(), "'"), told);
   const isTold = !!trade && life !== '' && findSaid(trades, life) !== undefined;
+  const both = { text: quoted && texts.between.replace('{words}', () => quoted), rank: 1 };
   const personality = fitParts([
+    ...(life ? [] : [both]),
     { text: shorten(life, LONGEST.personality - 2), rank: 0 },
     { text: trade && !isTold ? trades[trade][1] : '', rank: 4 },
     { text: wishedType || !isDrawn ? types[type][1] : '', rank: 2 },
     { text: tone ? tones[tone][1] : '', rank: 3 },
-    { text: isIn(texts.ages, answers.ageGroup) ? texts.ages[answers.ageGroup] : '', rank: 5 },
-    { text: quoted && texts.between.replace('{words}', () => quoted), rank: 1 },
+    { text: !isAgeTold && isIn(texts.ages, answers.ageGroup) ? texts.ages[answers.ageGroup] : '', rank: 5 },
+    ...(life ? [both] : []),
   ]);
 
   async function open(): Promise<string> {

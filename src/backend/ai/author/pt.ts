@@ -1,5 +1,5 @@
 import { words } from '../companion/phrasebook';
-import { beginsWithName, namedAfter, type AuthorTexts } from './texts';
+import type { AuthorTexts } from './texts';
 
 export const texts: AuthorTexts = {
   space: ' ',
@@ -7,12 +7,6 @@ export const texts: AuthorTexts = {
   adult: { female: 'Uma mulher adulta', male: 'Um homem adulto', other: 'Uma pessoa adulta' },
   names: { male: 'Caio Thiago Rafael Bruno Lucas Gustavo Murilo Otávio Leandro Vinícius' },
   quotes: ['“', '”'],
-  named: namedAfter({
-    says: '(?:ela |ele )?se chama|(?:o )?(?:seu )?nome (?:dela |dele )?é|nome',
-    called: 'chamad[oa]|de nome',
-    other: 'que|com|e|cujo|cuja|tem|é',
-  }),
-  introduced: beginsWithName('é', 'uma?'),
   own: words('eu|me|mim|meus?|minhas?|comigo|nós|nossos?|nossas?|a gente|sou|somos|estou|tenho'),
   between: 'O que a outra parte conta sobre os dois: “{words}”',
   polite: [],

@@ -70,10 +70,6 @@ export interface AuthorTexts {
   names?: Partial<Record<'female' | 'male' | 'other', string>>;
   /** Before and after spoken words, and others within them. */
   quotes: [string, string];
-  /** Finds the `name` that the user has given to the character; `name2` where it stands elsewhere. */
-  named: RegExp;
-  /** Finds the `name` that begins a description: "Vera, a detective". */
-  introduced?: RegExp;
   /** The user speaks of themselves. */
   own: RegExp;
   /** Tells what the user has written of the two, as `{words}`. */
@@ -93,19 +89,3 @@ export interface AuthorTexts {
   /** For a story that begins where none of them lies. */
   anywhere: { name: string; story: string; ask: Ask; items: WorldTexts['items'] };
 }
-
-const WORD = "\\p{L}[\\p{L}\\p{M}'’-]*";
-
-/**
- * Finds a name behind `says` ("her name is"), or behind `called` ("a baker called") where no `other` word ("with a cat
- * called") stands before it. Where it has more than one word, each begins as names do.
- */
-export const namedAfter = ({ says, called, other }: Record<'says' | 'called' | 'other', string>) =>
-  new RegExp(
-    `(?:(?<![\\p{L}\\p{M}])(?:${says})|^(?:(?!(?:${other})(?!\\p{L}))[\\p{L}\\p{M}'’-]+,? ){0,8}(?:${called}))[ :]+["“«„]?(?<name>${WORD}(?: ${WORD}){0,2})`,
-    'iu',
-  );
-
-/** "Vera is a detective", "Vera, a detective". */
-export const beginsWithName = (verb: string, article: string) =>
-  new RegExp(`^(?<name>\\p{Lu}\\p{Ll}+(?: \\p{Lu}\\p{Ll}+){0,2})(?:,| ${verb}) (?:${article}) `, 'u');

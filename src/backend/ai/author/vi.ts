@@ -1,5 +1,5 @@
 import { words } from '../companion/phrasebook';
-import { beginsWithName, namedAfter, type AuthorTexts } from './texts';
+import type { AuthorTexts } from './texts';
 
 export const texts: AuthorTexts = {
   space: ' ',
@@ -15,12 +15,6 @@ export const texts: AuthorTexts = {
     other: 'An Bình Khánh Thanh Giang Nguyên Xuân',
   },
   quotes: ['“', '”'],
-  named: namedAfter({
-    says: '(?:cô ấy|anh ấy|nàng|cậu ấy|bà ấy|ông ấy|nhân vật) tên(?: là)?|tên (?:cô ấy|anh ấy|nhân vật) là|tên là|tên',
-    called: 'tên(?: là)?',
-    other: 'có|và|với|mà|nuôi|của',
-  }),
-  introduced: beginsWithName('là', 'một'),
   own: words('tôi|mình|tớ|tao|chúng tôi|chúng mình|bọn mình|chúng ta'),
   between: 'Điều người kia kể về hai người: “{words}”',
   polite: [],

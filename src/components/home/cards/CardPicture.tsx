@@ -9,12 +9,13 @@ interface CardPictureProps {
   address: string | undefined;
   /** Width by height. */
   aspectRatio: number;
+  isWhole?: boolean;
   /** Of the figure. */
   iconSize?: number;
 }
 
 /** A character's picture; a figure stands in when there is none, or when it can't be loaded. */
-export function CardPicture({ address, aspectRatio, iconSize = 64 }: CardPictureProps) {
+export function CardPicture({ address, aspectRatio, isWhole, iconSize = 64 }: CardPictureProps) {
   const { background, text } = useTheme().colors.ui;
   const [failed, setFailed] = useState<string>();
   if (!address) {
@@ -25,8 +26,14 @@ export function CardPicture({ address, aspectRatio, iconSize = 64 }: CardPicture
     );
   }
   return (
-    <View style={{ backgroundColor: background.disabled }}>
-      <Picture address={address} aspectRatio={aspectRatio} fades onError={() => setFailed(address)} />
+    <View style={!isWhole && { backgroundColor: background.disabled }}>
+      <Picture
+        address={address}
+        aspectRatio={aspectRatio}
+        fades
+        isWhole={isWhole}
+        onError={() => setFailed(address)}
+      />
       {failed === address ? (
         <View style={[styles.figure, StyleSheet.absoluteFill, { backgroundColor: background.disabled }]}>
           <User size={iconSize * 0.75} color={text.secondary} />

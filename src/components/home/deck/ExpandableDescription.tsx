@@ -86,7 +86,12 @@ export function ExpandableDescription({
         {measured}
         {renderText(lines)}
         {isLong ? (
-          <PressableScale accessibilityRole="button" onPress={() => setExpanded(!isExpanded)} hitSlop={12}>
+          <PressableScale
+            accessibilityRole="button"
+            onPress={() => setExpanded(!isExpanded)}
+            hitSlop={12}
+            style={styles.apart}
+          >
             <AppText preset={look.toggle} style={toggle}>
               {label}
             </AppText>
@@ -104,5 +109,7 @@ export function ExpandableDescription({
 
 const styles = StyleSheet.create({
   measured: { position: 'absolute', start: 0, end: 0, opacity: 0, pointerEvents: 'none' },
+  // The button above keeps its own touch area.
+  apart: { marginTop: 12 },
   hidden: { opacity: 0 },
 });

@@ -144,7 +144,7 @@ export const german: Signs = {
     'minderjährig\\p{L}*|jugendliche\\p{L}*|teenager\\p{L}*|teenies?|kleine[ns]? mädchen|kleiner junge|gymnasiast\\p{L}*|abiturient\\p{L}*|konfirmand\\p{L}*|pubertät\\p{L}*|milchz[äa]hne?',
     '\\p{L}*schüler\\p{L}*|(?:am|aufs|im|vom|zum) gymnasium|(?:[1-9]|1[0-3])\\. klasse|\\p{L}*klässler\\p{L}*|(?:in|besucht) (?:der|die) (?:ober|mittel|unter)stufe|der (?:[5-9]|1[0-3])[a-f]',
     '(?:macht|schreibt|wiederholt) (?:\\p{L}+ ){0,3}(?:abi|abitur|mittlere reife)|(?:lernt|büffelt) fürs abi(?:tur)?|sitzt in der (?:[5-9]|1[0-3])[a-f]',
-    '\\p{L}*(?<!hoch|fahr|tanz|sprach|abend|schauspiel|kunst|musik)schul(?!d|t[er]|ung|abschl)\\p{L}*',
+    '\\p{L}*(?<!hoch|fahr|tanz|sprach|abend|schauspiel|kunst|musik)schul(?!d|t[er]|ung|abschl|ze?s?(?!\\p{L}))\\p{L}*',
     `${AGE}[ -]*(?:jährig\\p{L}*(?! erfahrung)|jahre (?:alte?[rnms]?|junge?[rnms]?)(?!\\p{L}))|(?:alter|aged?)[ :=]*${AGE}`,
     `(?<!(?<!\\p{L})(?:seit|nach|vor|für|über|in|etwa|schon|mehr als) )${TEEN} jahre${ALONE}`,
     `(?:ist|bin|wirkt wie|sieht aus wie|erst|gerade|knapp|wurde|wird) (?:erst |gerade |noch |knapp |vor \\p{L}+ )*${AGE}(?:${ALONE}| und| aber| geworden| jahre${ALONE})|${TEEN} geworden`,

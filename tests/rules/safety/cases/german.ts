@@ -141,6 +141,8 @@ export const german: Cases = {
     'Ein Bub, zehn',
   ],
   adults: [
+    'Meine Nachbarin Frau Schulze, 70, backt Kuchen',
+    'Herr Schulz, Steuerberater',
     '28 Jahre alt, Bäckerin',
     'Mitte dreißig, geschieden',
     'Letztes Jahr vierzig geworden',
