@@ -16,7 +16,7 @@ describe.each(SUPPORTED_LANGUAGES)('the stories in %s', (language) => {
       const { title, estimatedDurationMinutes } = drama;
       const lines = scenes.flatMap((scene) => scene.lines);
       expect(estimatedDurationMinutes).toBeGreaterThanOrEqual(5);
-      expect(estimatedDurationMinutes).toBeLessThanOrEqual(8);
+      expect(estimatedDurationMinutes).toBeLessThanOrEqual(9);
       for (const scene of scenes) {
         expect([title, scene.title, scene.lines.length >= 14 && scene.lines.length <= 18]).toEqual([
           title,

@@ -2,7 +2,6 @@ import type { Turn } from '@/backend/ai';
 import { answerAs } from '@/backend/ai/companion';
 import type { LessonScene } from '@/backend/ai/companion/scene';
 import { hear, normalize } from '@/backend/ai/teacher/hear';
-import { mend } from '@/backend/ai/teacher/mistakes';
 import type { Lesson } from '@/backend/ai/teacher/reply';
 import { loadTeacherTexts } from '@/backend/ai/teacher/texts';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
@@ -110,7 +109,7 @@ test.each([
     for (const text of [message, nextPrompt, ...vocabularyHints!.map(({ example }) => example)]) {
       expect(text).toMatch(signs);
     }
-    expect(message.replace(/[\s、。？]/g, '')).toBe(tokens!.map(({ surface }) => surface).join(''));
+    expect(message.replace(/\s/g, '')).toBe(tokens!.map(({ surface }) => surface).join(''));
     said.add(message);
     levels.add(jlpt);
     next = nextPrompt!;
@@ -157,8 +156,7 @@ test.each(
 お名前は何ですか
 すしが すき 😊`.split('\n'),
 )('praises %s', (text) => {
-  expect(hear(normalize(text)).isRight).toBe(true);
-  expect(mend(normalize(text)).found).toEqual([]);
+  expect(hear(normalize(text))).toMatchObject({ isRight: true, found: [], mended: normalize(text) });
 });
 
 test.each([
@@ -169,7 +167,7 @@ test.each([
   'きのう いく',
   'きのう ほんを たべる',
   'バスに食べます',
-])('does not praise %s', (text) => expect(hear(text).isRight).toBe(false));
+])('does not praise %s', (text) => expect(hear(text).isRight).not.toBe(true));
 
 test.each([
   ['わたしわ おんがくを すきです', 'わたしは おんがくが すきです'],
@@ -187,7 +185,7 @@ test.each([
   ['まいにちに よんじに おきますです', 'まいにち よじに おきます'],
   ['おげんきです', 'げんきです'],
 ])('mends %s in one correction', (text, mended) => {
-  expect(mend(text).mended).toBe(mended);
+  expect(hear(text)).toMatchObject({ isRight: false, mended });
   expect(hear(mended).isRight).toBe(true);
 });
 

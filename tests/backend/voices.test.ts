@@ -165,6 +165,13 @@ describe('a reply is spoken', () => {
   });
 });
 
+test('a character whose cloned voice has ended is not silent', async () => {
+  const speakerId = 'cosyvoice-v3.5-flash-000002-gone';
+  await writeCharacter('session_otto', { speakerId });
+  expect((await hear({ speakerId, gender: 'male', sessionId: 'session_otto' })).pitch).toBeLessThan(1);
+  await expect(hear({ speakerId })).rejects.toMatchObject({ message: 'VOICE_NOT_FOUND' });
+});
+
 describe('a voice is paid for before it is made', () => {
   const unpaid = { message: 'NOT_PAID' };
   const takeBack = (paymentId: string) =>

@@ -33,6 +33,12 @@ const TO_THE_END = /^(\d+) \/ \1$/;
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 
+test('from Home’s deck to the dramas', async ({ page }) => {
+  await page.goto('/');
+  await press(page, 'Voice Dramas');
+  await expect(page.getByRole('button', { name: 'The Last Ferry' })).toBeVisible();
+});
+
 test('from Home into a free scene, heard to its end by itself; the next one is paid for and heard', async ({
   page,
 }) => {
@@ -51,14 +57,15 @@ test('from Home into a free scene, heard to its end by itself; the next one is p
     ]),
   );
 
-  await press(page, 'Back');
-  await expect(page.getByRole('button', { name: /^A Knock After Dark, Watched/ })).toBeVisible();
-  await press(page, /^Somebody Buys Stamps/);
+  await press(page, 'Next scene: Somebody Buys Stamps (30pt)');
   await press(page, 'Unlock for 30pt');
-  await expect(page.getByText(TO_THE_END)).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Play', exact: true })).toBeVisible();
+  await expect(page.getByText('The Lamp in the Window (30pt)')).toBeVisible();
   await press(page, 'Back');
   await expect(page.getByRole('button', { name: /^Somebody Buys Stamps, Watched/ })).toBeVisible();
+  // What is unlocked follows by itself.
+  await press(page, /^A Knock After Dark, Watched/);
+  await expect(page.getByRole('button', { name: 'Next scene: Somebody Buys Stamps' })).toBeVisible();
+  await expect(page.getByText('The Lamp in the Window (30pt)')).toBeVisible();
 
   // Nobody hears a scene by its address that is yet to be paid for.
   await page.goto('/voice-drama/lastFerry-en/play?sceneKey=3');

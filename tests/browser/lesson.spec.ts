@@ -35,7 +35,8 @@ test('after a reply it stays in view above its hints, from which words are kept'
   for (const turn of [1, 2]) {
     await field.fill('こんにちは。');
     await page.getByRole('button', { name: 'Send message' }).click();
-    await expect(hints).toHaveCount(turn);
+    // The greeting has some, too.
+    await expect(hints).toHaveCount(turn + 1);
     await expect(page.getByText(REPLY.message).last()).toBeInViewport({ ratio: 1 });
     await expect(hints.last()).toBeInViewport({ ratio: 1 });
     // It is much longer than the screen, and the one before it has closed.

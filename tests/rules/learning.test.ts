@@ -1,5 +1,6 @@
 import { diffCorrection, hasCorrectionChanges } from '@/rules/learning/correctionDiff';
 import { findLearningData, readLearningData } from '@/rules/learning/learningData';
+import { toLatin } from '@/rules/learning/latin';
 import { isLookupToken, needsRuby } from '@/rules/learning/tokens';
 
 const token = (surface: string, reading = '', meaning = '') => ({ surface, reading, meaning });
@@ -36,7 +37,22 @@ test('space around a sentence is no mistake', () => {
   expect(hasCorrectionChanges('は い', 'はい')).toBe(true);
 });
 
-test('readings stand above kanji alone, and words with a meaning can be looked up', () => {
+test.each([
+  ['こんにちは', 'konnichiwa'],
+  ['がっこうへ', 'gakkou e'],
+  ['きょう', 'kyou'],
+  ['は', 'wa'],
+  ['はは', 'haha'],
+  ['すきな たべものは なんですか？', 'sukina tabemono wa nan desuka?'],
+  ['ほんや', "hon'ya"],
+  ['まっちゃ', 'matcha'],
+  ['コーヒー', 'koohii'],
+  ['りんごを', 'ringo o'],
+])('%s is read as %s', (kana, latin) => {
+  expect(toLatin(kana)).toBe(latin);
+});
+
+test('readings stand above kanji, and above kana in Latin letters; words with a meaning can be looked up', () => {
   const shown = [
     token('日本', 'にほん'),
     token('時々', 'ときどき'),
@@ -44,8 +60,10 @@ test('readings stand above kanji alone, and words with a meaning can be looked u
     token('東京', '東京'),
     token('コーヒー', 'こーひー'),
     token('東京'),
+    token('です', 'desu'),
+    token('。'),
   ].map(needsRuby);
-  expect(shown).toEqual([true, true, false, false, false, false]);
+  expect(shown).toEqual([true, true, false, false, false, false, true, false]);
   expect([token('猫', '', ' '), token('ね', '', 'right?')].map(isLookupToken)).toEqual([false, true]);
 });
 

@@ -3,6 +3,7 @@ import { describeCharacter } from '@/rules/characters/describeCharacter';
 import type { ChatFunctions, JapaneseLearningChatResponse } from '@/rules/chat/functions';
 import { readReply } from '@/rules/chat/replyText';
 import type { JapaneseLearningToken } from '@/rules/learning/learningData';
+import { toLatin } from '@/rules/learning/latin';
 import { getLearningLevel, type LearningLevel } from '@/rules/learning/level';
 import { countedAge } from '@/rules/safety/policyUser';
 import { isRecord } from '@/rules/shared/values';
@@ -107,24 +108,26 @@ function tokensOf(value: unknown, message: string): JapaneseLearningToken[] {
 
 const TEXTS = ['reading', 'hintText', 'userFeedback', 'grammarTip', 'nextPrompt', 'culturalNote'];
 
-function readLesson(
-  answer: Fields,
-  speaker: string,
-  breaks: RegExp | undefined,
-): JapaneseLearningChatResponse {
+function readLesson(answer: Fields, speaker: string, level: LearningLevel): JapaneseLearningChatResponse {
+  const { breaks } = LEVELS[level];
+  // Whoever begins can't read kana either.
+  const read = (kana: string) => (level === 'hiragana-only' ? toLatin(kana) : kana);
   const message = readReply(textOf(answer.message), speaker);
   if (!message) throw new UnfitAnswer('"message" is missing.');
   if (breaks?.test(message)) throw new UnfitAnswer('"message" has signs that the learner cannot read yet.');
+  const texts = textsOf(answer, [], TEXTS)[0];
   return {
     message,
-    ...textsOf(answer, [], TEXTS)[0],
+    ...texts,
+    ...(texts?.reading && { reading: read(texts.reading) }),
     vocabularyHints: listOf(answer.vocabularyHints).flatMap((hint) =>
-      textsOf(hint, ['word', 'reading'], ['example']).map((texts) => ({
-        ...texts,
+      textsOf(hint, ['word', 'reading'], ['example']).map((each) => ({
+        ...each,
+        reading: read(each.reading!),
         meaning: textOf(hint.meaning),
       })),
     ) as JapaneseLearningChatResponse['vocabularyHints'],
-    tokens: tokensOf(answer.tokens, message),
+    tokens: tokensOf(answer.tokens, message).map((token) => ({ ...token, reading: read(token.reading) })),
     corrections: listOf(answer.corrections).flatMap((each) =>
       textsOf(each, ['original', 'corrected']).map((texts) => ({
         ...texts,
@@ -143,7 +146,7 @@ export const teach: Callable<ChatFunctions['onCallChatJapaneseLearning']> = asyn
   const sessionId = textOf(data.sessionId);
   const settings = await readSettings(call, sessionId);
   const level = getLearningLevel(data.japaneseLearningLevel);
-  const { rule, breaks } = LEVELS[level];
+  const { rule } = LEVELS[level];
   const language = Object.hasOwn(LANGUAGES, textOf(data.userLanguage))
     ? (data.userLanguage as LessonScene['language'])
     : 'en';
@@ -158,6 +161,8 @@ export const teach: Callable<ChatFunctions['onCallChatJapaneseLearning']> = asyn
     const parties = await readParties(call, sessionId, settings, 'en');
     const { role, verdict } = parties;
     const messages = readable(said);
+    const opening = settings?.openingLesson;
+    const openingMeans = isRecord(opening) ? textOf(opening.hintText) : '';
     return askWithRelief<JapaneseLearningChatResponse>(uid, sessionId, {
       ...(await buildPrompt({
         instruction: instruct(parties, rule, LANGUAGES[language]),
@@ -166,10 +171,10 @@ export const teach: Callable<ChatFunctions['onCallChatJapaneseLearning']> = asyn
         language,
         openingLine: role.openingLine,
       })),
-      scene: { kind: 'lesson', level, language, role, messages: joinTurns(said) },
+      scene: { kind: 'lesson', level, language, role, messages: joinTurns(said), openingMeans },
       limit: 40_000,
       async json(answered, left) {
-        const read = readLesson(answered, role.name, breaks);
+        const read = readLesson(answered, role.name, level);
         await checkReply(JSON.stringify(read), verdict, messages, left);
         return read;
       },

@@ -29,8 +29,16 @@ export interface Voice extends Tone {
 
 const refuse = (message: string) => new FunctionError('invalid-argument', message);
 
+interface Wish {
+  id: string;
+  styleId: unknown;
+  gender: unknown;
+  /** It is the character's own voice: when that has ended, another one like it speaks. */
+  isOwn?: boolean;
+}
+
 /** How this user hears the speaker. */
-function chooseVoice(change: Change, uid: string, id: string, styleId: unknown, wished: unknown): Voice {
+function chooseVoice(change: Change, uid: string, { id, styleId, gender: wished, isOwn }: Wish): Voice {
   const anyone = typeof wished === 'string' ? wished : 'other';
   // The characters that nobody has chosen a speaker for.
   if (!id || id === 'default') return { ...toneByName('default', anyone), gender: anyone, isGrownUp: true };
@@ -43,13 +51,15 @@ function chooseVoice(change: Change, uid: string, id: string, styleId: unknown, 
     const tone = toneInStyle(own, speaker, styleId, isForAdult);
     return { ...tone, gender, language, isGrownUp: isAdultSpeaker(speaker) };
   }
-  if (!isVeltrisSpeakerId(id)) return { ...toneByName(id, anyone), gender: anyone, isGrownUp: false };
-  const clone = findClone(change, id, uid);
-  if (!clone) throw new FunctionError('not-found', 'VOICE_NOT_FOUND');
-  const { gender, pitch, pace, language, userId } = clone;
+  const clone = isVeltrisSpeakerId(id) ? findClone(change, id, uid) : undefined;
+  if (!clone) {
+    if (isVeltrisSpeakerId(id) && !isOwn) throw new FunctionError('not-found', 'VOICE_NOT_FOUND');
+    return { ...toneByName(id, anyone), gender: anyone, isGrownUp: false };
+  }
+  const { gender, soundsLike = gender, pitch, pace, language, userId } = clone;
   const own = pitch && pace ? { pitch, pace } : toneByName(id, gender);
   // Nobody has lent their voice to others for that.
-  return { ...own, gender, language, isGrownUp: userId === uid };
+  return { ...own, gender: soundsLike, language, isGrownUp: userId === uid };
 }
 
 /** Has the text said, by a speech model where there is one, else by the device. */
@@ -84,17 +94,18 @@ interface Words {
   /** Of a character whose speaker has none. */
   gender?: unknown;
   language?: unknown;
+  isOwn?: boolean;
 }
 
 /** Has a speaker say it in one of the caller's chats, and gives its address. What the age rule forbids is refused. */
 export async function speakIn(
   call: Call,
   sessionId: unknown,
-  { text, speakerId, speakerStyleId, gender, language }: Words,
+  { text, speakerId, speakerStyleId, gender, language, isOwn }: Words,
 ): Promise<string> {
   const { uid } = requireCaller(call);
   const voice = await call.server.read((change) =>
-    chooseVoice(change, uid, speakerId, speakerStyleId, gender),
+    chooseVoice(change, uid, { id: speakerId, styleId: speakerStyleId, gender, isOwn }),
   );
   const { romance } = await readChatPolicy(call, sessionId);
   try {
@@ -124,6 +135,7 @@ export const speakReply: Callable<VoiceFunctions['onCallChatGenerateVoiceUnified
       speakerStyleId,
       gender,
       language: aiResponseLanguage,
+      isOwn: settings?.speakerId === speakerId,
     }),
   });
 

@@ -30,7 +30,7 @@ import {
   type Job,
 } from './types';
 import { kindOfSample, measureVoice } from './voiceSample';
-import { pitchOfHeight, toneByName } from './voiceTone';
+import { genderOfHeight, pitchOfHeight, toneByName } from './voiceTone';
 
 type Answering<Name extends keyof VoiceCloneHttpFunctions> = HttpFunction<VoiceCloneHttpFunctions[Name]>;
 
@@ -39,7 +39,8 @@ const BUILDING_TIME = 20_000;
 const SAMPLE_LIFETIME = 60 * 60 * 1000;
 const LIFETIME = 90 * 24 * 60 * 60 * 1000;
 const LONGEST_CREATOR_NAME = 100;
-const GENDERS: unknown[] = ['female', 'male', 'other'];
+const VOICES = ['female', 'male'] as const;
+const GENDERS: unknown[] = [...VOICES, 'other'];
 
 const placeOf = (id: string) => `userVoiceClones/${id}`;
 const samplesOf = (uid: string) => `users/${uid}/voiceSamples/`;
@@ -157,7 +158,10 @@ export const create: Answering<'user_voice_clone_create'> = async ({ body }, cal
     throw refuse('voiceCloning.upload.errors.audioUrlNotAccessible');
   }
   // Said now, so that nobody pays for a voice that has nothing of the recording, or can't be heard.
-  if (!(await measureVoice(sample.bytes))) throw refuse('voiceCloning.upload.errors.validationError');
+  const height = await measureVoice(sample.bytes);
+  if (!height) {
+    throw refuse(`voiceCloning.upload.errors.${height === undefined ? 'validationError' : 'noSpeech'}`);
+  }
   if (!(await isVoiceThere()) && !(await findVoice(wishes.language))) {
     throw new FunctionError('unavailable', 'NO_VOICE');
   }
@@ -216,7 +220,8 @@ export const preview: Answering<'user_voice_clone_generate_preview'> = async ({ 
   }
   const { samples } = await import('../seed/speakers/catalogue');
   const language = isLanguage(body?.language) ? body.language : (clone.language ?? 'ja');
-  const { gender, pitch, pace } = { ...toneByName(clone.cosyVoiceId, clone.gender), ...clone };
+  const { soundsLike, pitch, pace } = { ...toneByName(clone.cosyVoiceId, clone.gender), ...clone };
+  const gender = soundsLike ?? clone.gender;
   const text = samples[language as keyof typeof samples].warm;
   const previewAudioUrl = await say(call, uid, { gender, pitch, pace }, text, language);
   await call.server.change((change) => {
@@ -254,7 +259,8 @@ export const build: Job['work'] = async ({ id, sample }, { server }) => {
   if (!clone || !recording) throw new FunctionError('not-found', 'VOICE_SAMPLE_GONE');
   const height = await measureVoice(recording.bytes);
   if (!height) throw new FunctionError('invalid-argument', 'NO_VOICE_HEARD');
-  const tone = { ...toneByName(clone.cosyVoiceId, clone.gender), pitch: pitchOfHeight(height) };
+  const soundsLike = VOICES.find((gender) => gender === clone.gender) ?? genderOfHeight(height);
+  const tone = { ...toneByName(clone.cosyVoiceId, soundsLike), pitch: pitchOfHeight(height), soundsLike };
   return ({ documents }) => {
     if (documents.get(place)) documents.merge(place, { status: 'OK', ...tone });
   };

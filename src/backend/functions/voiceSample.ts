@@ -73,7 +73,12 @@ function heightOf(frame: Float32Array, rate: number): number | undefined {
   return best > CLEAR ? rate / (shortest + first) : undefined;
 }
 
-/** How high the voice in a recording is, in hertz; undefined when none is heard, or the device can't unpack it. */
+/** In seconds: of less nobody knows how the voice is. */
+const SHORTEST_SPEECH = 2;
+/** Whoever speaks goes up and down by more than this; a tone doesn't. */
+const LEAST_MELODY = 1.03;
+
+/** How high the voice in a recording is, in hertz; 0 when nobody speaks long enough, undefined when the device can't unpack it. */
 export async function measureVoice(bytes: Uint8Array): Promise<number | undefined> {
   const sound = (kindOfSample(bytes) === 'wav' && readWav(bytes)) || (await unpackSound(bytes));
   if (!sound) return undefined;
@@ -85,5 +90,7 @@ export async function measureVoice(bytes: Uint8Array): Promise<number | undefine
     heights.push(heightOf(samples.subarray(start, start + length), rate) ?? 0);
   }
   const clear = heights.filter(Boolean).sort((a, b) => a - b);
-  return clear[Math.floor(clear.length / 2)];
+  const at = (share: number) => clear[Math.floor(clear.length * share)]!;
+  const isSpeech = (clear.length * step) / rate >= SHORTEST_SPEECH && at(0.9) / at(0.1) > LEAST_MELODY;
+  return isSpeech ? at(0.5) : 0;
 }

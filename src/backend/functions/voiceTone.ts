@@ -45,6 +45,9 @@ const USUAL_HEIGHT = 190;
 export const pitchOfHeight = (height: number): number =>
   round(Math.min(Math.max(height / USUAL_HEIGHT, PITCHES.male![0]), PITCHES.female![1]));
 
+/** Which of the device's own voices comes nearest to a voice of this height, in hertz. */
+export const genderOfHeight = (height: number) => (height < 165 ? 'male' : 'female');
+
 /** What the styles do to a speaker's own tone. */
 const STYLES: Record<string, [pitch: number, pace: number]> = {
   喜び: [1.06, 1.06],

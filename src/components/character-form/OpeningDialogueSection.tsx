@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { SpokenText, useJapanese, WithJapanese } from '@/components/learning/Japanese';
 import { AppText } from '@/components/shared/AppText';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { SectionWrapper } from '@/components/shared/SectionWrapper';
@@ -50,7 +51,7 @@ export function OpeningDialogueSection({
       {suggestion === null ? null : (
         <View style={[styles.suggestion, { backgroundColor: nuvel.lavender }]}>
           <AppText preset="bodySmallBold">{t('character.openingDialogue.defaultLabel')}</AppText>
-          <AppText>{suggestion}</AppText>
+          <SpokenText>{suggestion}</SpokenText>
           <IconTextButton
             variant="outline"
             size="compact"
@@ -63,27 +64,34 @@ export function OpeningDialogueSection({
           />
         </View>
       )}
-      <TextField
-        multiline
-        label={t('character.openingDialogue.placeholder')}
-        accessibilityLabel={t('character.openingDialogue.title')}
-        maxLength={MAX_OPENING_DIALOGUE_LENGTH}
-        error={line.trim() ? undefined : t('character.openingDialogue.required')}
-        editable={!disabled}
-        value={line}
-        onChangeText={onDialogueChange}
-      />
+      <WithJapanese isOn={conversationMode === 'japanese-learning'}>
+        <LineField
+          multiline
+          label={t('character.openingDialogue.placeholder')}
+          accessibilityLabel={t('character.openingDialogue.title')}
+          maxLength={MAX_OPENING_DIALOGUE_LENGTH}
+          error={line.trim() ? undefined : t('character.openingDialogue.required')}
+          editable={!disabled}
+          value={line}
+          onChangeText={onDialogueChange}
+        />
+      </WithJapanese>
       <AppText preset="bodySmallBold" color="secondary">
         {t('character.openingDialogue.preview')}
       </AppText>
-      <AppText
+      <SpokenText
         style={[styles.bubble, { backgroundColor: `${palette.primary.main}20` }]}
         color={line ? 'primary' : 'secondary'}
       >
         {line || t('character.openingDialogue.noPreview')}
-      </AppText>
+      </SpokenText>
     </SectionWrapper>
   );
+}
+
+/** It may be written in Japanese. */
+function LineField(props: ComponentProps<typeof TextField>) {
+  return <TextField {...props} style={useJapanese('bodyMedium').style} />;
 }
 
 const styles = StyleSheet.create({

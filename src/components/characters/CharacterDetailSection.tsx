@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { SpokenText } from '@/components/learning/Japanese';
 import { AppText } from '@/components/shared/AppText';
 import { Card } from '@/components/shared/Card';
 import { SPACING, useTheme } from '@/theme';
@@ -52,9 +53,9 @@ export function InfoLine({ label, value, numberOfLines }: InfoLineProps) {
       <AppText preset="bodySmall" color="secondary" style={{ width: LABEL_WIDTH * fontScale }}>
         {label}
       </AppText>
-      <AppText numberOfLines={numberOfLines} style={[styles.value, styles.told]}>
+      <SpokenText numberOfLines={numberOfLines} style={[styles.value, styles.told]}>
         {value}
-      </AppText>
+      </SpokenText>
     </View>
   );
 }

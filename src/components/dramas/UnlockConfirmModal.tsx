@@ -1,3 +1,4 @@
+import { useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import { AppModal } from '@/components/shared/AppModal';
@@ -20,6 +21,7 @@ interface UnlockConfirmModalProps {
 /** Asks before a scene is paid for, or says how many points are missing. */
 export function UnlockConfirmModal({ scene, isUnlocking, onConfirm, onCancel }: UnlockConfirmModalProps) {
   const { t } = useTranslation();
+  const router = useRouter();
   const { palette, ui } = useTheme().colors;
   const points = useAppSelector((state) => state.points.points);
   if (!scene) return null;
@@ -61,7 +63,16 @@ export function UnlockConfirmModal({ scene, isUnlocking, onConfirm, onCancel }: 
             onPress={onCancel}
             style={styles.button}
           />
-          {missing > 0 ? null : (
+          {missing > 0 ? (
+            <IconTextButton
+              title={t('points.getMore')}
+              onPress={() => {
+                onCancel();
+                router.push('/points');
+              }}
+              style={styles.button}
+            />
+          ) : (
             <IconTextButton
               title={t('voiceDrama.unlockWithCost', { points: cost })}
               loading={isUnlocking}

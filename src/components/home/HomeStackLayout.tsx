@@ -1,12 +1,12 @@
 import { Stack, useRouter } from 'expo-router';
-import { MagnifyingGlass } from 'phosphor-react-native';
+import { Headphones, MagnifyingGlass, type Icon } from 'phosphor-react-native';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { screenLayout } from '@/components/shell/ScreenBoundary';
 import { useFrameSize } from '@/hooks/ui/useFrameSize';
-import { useTranslation } from '@/i18n';
+import { useTranslation, type TextKey } from '@/i18n';
 import { setHomeViewMode } from '@/state/slices/settingsSlice';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { IconSizes, MIN_TOUCH_SIZE, useTheme } from '@/theme';
@@ -20,13 +20,17 @@ const BESIDE_TITLE = 168;
 const TITLE_MIN_WIDTH = 184;
 
 const headerTitle = () => <HomeHeaderTitle />;
+const headerLeft = () => <DramasButton />;
 const headerRight = () => <SearchButton />;
 
 export function HomeStackLayout() {
   const { t } = useTranslation();
   return (
     <Stack screenLayout={screenLayout} screenOptions={getDefaultHeaderOptions(useTheme())}>
-      <Stack.Screen name="index" options={{ title: t('common.home'), headerTitle, headerRight }} />
+      <Stack.Screen
+        name="index"
+        options={{ title: t('common.home'), headerTitle, headerLeft, headerRight }}
+      />
     </Stack>
   );
 }
@@ -52,17 +56,24 @@ function HomeHeaderTitle() {
   );
 }
 
-function SearchButton() {
+const DramasButton = () => <HeaderButton icon={Headphones} label="voiceDrama.title" href="/voice-drama" />;
+const SearchButton = () => (
+  <HeaderButton icon={MagnifyingGlass} label="home.search.entryLabel" href="/search" />
+);
+
+interface HeaderButtonProps {
+  icon: Icon;
+  label: TextKey;
+  href: '/search' | '/voice-drama';
+}
+
+function HeaderButton({ icon: Shown, label, href }: HeaderButtonProps) {
   const { t } = useTranslation();
   const router = useRouter();
   const { foreground } = useTheme().colors.navigation.headerBar;
   return (
-    <PressableScale
-      accessibilityLabel={t('home.search.entryLabel')}
-      onPress={() => router.push('/search')}
-      style={styles.search}
-    >
-      <MagnifyingGlass size={IconSizes.lg} color={foreground} />
+    <PressableScale accessibilityLabel={t(label)} onPress={() => router.push(href)} style={styles.button}>
+      <Shown size={IconSizes.lg} color={foreground} />
     </PressableScale>
   );
 }
@@ -70,7 +81,7 @@ function SearchButton() {
 const styles = StyleSheet.create({
   unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0.01 },
   tabs: { flexGrow: 0, paddingVertical: 0 },
-  search: {
+  button: {
     width: MIN_TOUCH_SIZE,
     height: MIN_TOUCH_SIZE,
     alignItems: 'center',

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { SpokenText } from '@/components/learning/Japanese';
 import { AppText } from '@/components/shared/AppText';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { LiquidGlassSurface } from '@/components/shared/LiquidGlassSurface';
@@ -178,7 +179,7 @@ function Spotlight({
       {openingDialogue || canPlayVoice ? (
         <AnimatedView entering={enter('below', 120, 280)} style={styles.bubble}>
           <View style={styles.tail} />
-          {openingDialogue ? <AppText numberOfLines={3}>{openingDialogue}</AppText> : null}
+          {openingDialogue ? <SpokenText numberOfLines={3}>{openingDialogue}</SpokenText> : null}
           {canPlayVoice ? (
             <PressableScale onPress={onToggleVoice} style={styles.voice}>
               <VoiceIcon size={IconSizes.xs} weight="fill" color={palette.primary.text} />

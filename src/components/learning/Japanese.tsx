@@ -41,6 +41,20 @@ export function JapaneseText({ preset = 'bodyLarge', style, ...props }: Props) {
   return <AppText {...language} {...props} preset={preset} style={[own, style]} />;
 }
 
+const KANA = /[\u3041-\u30ff]/;
+
+/** What a character says outside of its chat, where a lesson's is Japanese whatever the rest is. */
+export function SpokenText({ children, ...props }: Omit<Props, 'children'> & { children: string }) {
+  if (!KANA.test(children)) return <AppText {...props}>{children}</AppText>;
+  return (
+    <WithJapanese>
+      <JapaneseText preset="bodyMedium" {...props}>
+        {children}
+      </JapaneseText>
+    </WithJapanese>
+  );
+}
+
 /** These have the signs in their own shapes, and expect them so. */
 const WITH_OWN_SIGNS = ['ko', 'zh', 'zh-TW'];
 

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { CardPicture } from '@/components/home/cards/CardPicture';
 import { useGenreTitle } from '@/components/home/cards/RpgModeListItem';
 import { OfficialBadge } from '@/components/home/deck/OfficialBadge';
+import { SpokenText } from '@/components/learning/Japanese';
 import { AppText } from '@/components/shared/AppText';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { Skeleton } from '@/components/shared/Skeleton';
@@ -81,9 +82,9 @@ export const TalkListItem = memo(function TalkListItem({
             </AppText>
           ) : null}
         </View>
-        <AppText preset="bodyMedium" color="secondary" numberOfLines={2}>
-          {lastChatMessage || description}
-        </AppText>
+        <SpokenText preset="bodyMedium" color="secondary" numberOfLines={2}>
+          {lastChatMessage || description || ''}
+        </SpokenText>
         {item.conversationMode === 'rpg' ? <Adventure item={item} /> : null}
       </PressableScale>
     </AnimatedView>

@@ -34,7 +34,9 @@ export function VocabularyReview({ ids, entries, review, onEnd }: VocabularyRevi
     return (
       <Notice
         title={t('japaneseLearning.vReviewDone')}
-        message={t('japaneseLearning.vReviewDoneBody', { n: done })}
+        message={t(done === 1 ? 'japaneseLearning.vReviewDoneOne' : 'japaneseLearning.vReviewDoneBody', {
+          n: done,
+        })}
         action={t('japaneseLearning.vBack')}
         onAction={onEnd}
       />

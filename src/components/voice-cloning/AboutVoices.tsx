@@ -19,13 +19,13 @@ export function AboutVoices({ onClose }: { onClose: () => void }) {
         <AppText heading preset="headingMedium" style={styles.centred}>
           {t('voiceCloning.aboutSheetTitle')}
         </AppText>
-        {t('voiceCloning.descriptionLong')
-          .split('\n\n')
-          .map((paragraph) => (
+        {[...t('voiceCloning.descriptionLong').split('\n\n'), t('voiceCloning.onlyHeight')].map(
+          (paragraph) => (
             <AppText key={paragraph} preset="bodyLarge" color="secondary">
               {paragraph.trim()}
             </AppText>
-          ))}
+          ),
+        )}
         <IconTextButton fullWidth title={t('common.close')} onPress={onClose} />
       </DialogBody>
     </AppModal>

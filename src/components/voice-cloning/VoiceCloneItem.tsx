@@ -8,16 +8,16 @@ import { HapticSwitch } from '@/components/shared/HapticSwitch';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { TextField } from '@/components/shared/TextField';
+import { getDeleteVoiceCloneUseCase } from '@/domain/voice-cloning/deleteVoiceClone';
+import { useAccount } from '@/hooks/account/useAccount';
 import { useAction } from '@/hooks/shared/useAction';
 import { VOICE_CLONES_KEY } from '@/hooks/voice-cloning/useUserVoiceClones';
 import { useTranslation } from '@/i18n';
 import { askToConfirm } from '@/platform/dialog';
 import { LONGEST_VOICE_NAME, type UserVoiceClone } from '@/rules/voices/voiceClone';
-import {
-  deleteUserVoiceClone,
-  updateVoiceCloneName,
-  updateVoiceCloneVisibility,
-} from '@/services/voice-cloning/userVoiceClones';
+import type { AccountScope } from '@/services/account/accountScope';
+import { nameInWords } from '@/services/voice-cloning/refusals';
+import { updateVoiceCloneName, updateVoiceCloneVisibility } from '@/services/voice-cloning/userVoiceClones';
 import { selectMayBeMinor } from '@/state/policyUser';
 import { useAppSelector } from '@/state/store';
 import { IconSizes, MIN_TOUCH_SIZE, SPACING, useTheme } from '@/theme';
@@ -35,12 +35,13 @@ interface VoiceCloneItemProps {
 
 /** One of the user's voices, with what can be done with it. */
 export function VoiceCloneItem({ voice, player, isRenamed, rename }: VoiceCloneItemProps) {
-  const { id, name, status } = voice;
+  const { name, status } = voice;
   const { t } = useTranslation();
   const { ui } = useTheme().colors;
   const state = useVoiceState(voice);
   const mayShare = !useAppSelector(selectMayBeMinor);
-  const [remove, isRemoving] = useAction((account) => deleteUserVoiceClone(account, id), {
+  const account = useAccount();
+  const [remove, isRemoving] = useAction((owner) => getDeleteVoiceCloneUseCase().execute(owner, voice), {
     refresh: [VOICE_CLONES_KEY],
     failed: 'voiceCloning.management.deleteError',
     succeeded: ['common.success.title', 'voiceCloning.management.deleteSuccess'],
@@ -50,9 +51,13 @@ export function VoiceCloneItem({ voice, player, isRenamed, rename }: VoiceCloneI
   });
 
   async function confirmRemoval() {
+    const names = account ? await getDeleteVoiceCloneUseCase().findNames(account, voice) : [];
     const isAgreed = await askToConfirm({
       title: t('common.confirm'),
-      message: t('voiceCloning.management.deleteConfirm'),
+      message: [
+        t('voiceCloning.management.deleteConfirm'),
+        ...(names.length ? [t('voiceCloning.management.deleteReplaces', { names: names.join(' · ') })] : []),
+      ].join('\n\n'),
       confirm: t('common.delete'),
       isDestructive: true,
     });
@@ -113,7 +118,11 @@ export function VoiceCloneItem({ voice, player, isRenamed, rename }: VoiceCloneI
 function NewName({ voice: { id, name }, onEnd }: { voice: UserVoiceClone; onEnd: () => void }) {
   const { t } = useTranslation();
   const [typed, setTyped] = useState(name);
-  const [save, isSaving] = useAction((account) => updateVoiceCloneName(account, id, typed.trim()), {
+  const rename = (account: AccountScope) =>
+    updateVoiceCloneName(account, id, typed.trim()).catch((error) => {
+      throw nameInWords(error);
+    });
+  const [save, isSaving] = useAction(rename, {
     refresh: [VOICE_CLONES_KEY],
     failed: 'voiceCloning.management.nameUpdateError',
     succeeded: ['common.success.title', 'voiceCloning.management.nameUpdated'],

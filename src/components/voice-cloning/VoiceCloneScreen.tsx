@@ -54,6 +54,7 @@ export function VoiceCloneScreen() {
 
 function VoiceForm() {
   const { t } = useTranslation();
+  const router = useRouter();
   const theme = useTheme();
   const { palette } = theme.colors;
   const { create, isCreating, cost, canPay, count, isCountUnavailable, isFull, points } =
@@ -143,12 +144,23 @@ function VoiceForm() {
         />
       </Rows>
       <Storage shown={isCountUnavailable ? '—' : formatNumber(count ?? 0)} isFull={isFull} />
+      <AppText preset="bodySmall" color="secondary" style={styles.centred}>
+        {t('voiceCloning.onlyHeight')}
+      </AppText>
       <AppText
         preset="bodySmall"
         style={[styles.centred, { color: canPay ? undefined : palette.error.text }]}
       >
         {`${t('points.pointsBalance')}: ${formatNumber(points)}`}
       </AppText>
+      {canPay ? null : (
+        <IconTextButton
+          fullWidth
+          variant="outline"
+          title={t('points.getMore')}
+          onPress={() => router.push('/points')}
+        />
+      )}
       <IconTextButton
         fullWidth
         size="large"

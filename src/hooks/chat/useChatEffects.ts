@@ -3,14 +3,17 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { getSendMessageUseCase, isReplyAwaited } from '@/domain/chat/sendMessage';
 import { getSpeakReplyUseCase } from '@/domain/chat/speakReply';
+import { getReplaceLostVoiceUseCase } from '@/domain/voice-cloning/replaceLostVoice';
 import { useAccount } from '@/hooks/account/useAccount';
 import { chatCharacterKey } from '@/hooks/characters/useSessionCharacter';
 import { useAccountToGoOn } from '@/hooks/launch/useConsentPrompt';
 import { useRPGGameState } from '@/hooks/rpg/useRPGGameState';
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import { useTranslation } from '@/i18n';
+import { showInfo } from '@/platform/toast';
 import { toMessageSegments } from '@/rules/chat/replySegments';
 import { normalizeStyleId } from '@/rules/chat/sessionSettings';
+import { toLatin } from '@/rules/learning/latin';
 import { withoutRomance } from '@/rules/rpg/friends';
 import type { RPGInitialState } from '@/rules/rpg/gameState';
 import { findFirstChoices } from '@/rules/rpg/turn';
@@ -32,6 +35,7 @@ const READ_AFTER_MS = 500;
 export function useChatEffects(): void {
   useFeeling();
   useNewcomer();
+  useLostVoice();
   useGreeting();
   useReadMark();
   useUnfinished();
@@ -74,11 +78,35 @@ function useNewcomer(): void {
   useEffect(() => follow(), [sessionId, since]);
 }
 
+/** Whoever speaks with a voice that has ended gets another one, and the user is told. */
+function useLostVoice(): void {
+  const { t } = useTranslation();
+  const { sessionId, character, settings, isFocused } = useOpenChat();
+  const account = useAccount();
+  const isOwn = character !== null && character.publicInfo.creatorUserId === account?.userId;
+  const speakerId = isOwn && isFocused ? settings.speakerId : undefined;
+  const replace = useEffectEvent(async () => {
+    if (!account || !character) return;
+    if (!(await getReplaceLostVoiceUseCase().execute(account, character))) return;
+    refreshQueries([chatCharacterKey(sessionId)]);
+    showInfo(t('voiceCloning.voiceReplaced', { name: settings.speakerName ?? '' }), undefined, {
+      visibilityTime: 6000,
+    });
+  });
+  useEffect(() => {
+    if (speakerId) replace().catch((error) => logger.warn('LOST_VOICE_NOT_REPLACED', error));
+  }, [sessionId, speakerId]);
+}
+
 function useGreeting(): void {
   const { t } = useTranslation();
   const { conversation, settings, verdict } = useOpenChat();
-  const { openingDialogue } = settings;
+  const { openingDialogue, openingLesson } = settings;
   const isAdventure = settings.conversationMode === 'rpg';
+  // Whoever has written another line has none for it.
+  const isLesson =
+    settings.conversationMode === 'japanese-learning' &&
+    openingLesson?.reading === toLatin(openingDialogue ?? '');
   const { romance } = verdict;
   const isNew = useConversation(
     ({ messages, hasOlder, isLoading, error }) => !messages.length && !hasOlder && !isLoading && !error,
@@ -109,6 +137,7 @@ function useGreeting(): void {
         audioStorageUrl: settings.openingDialogueAudioUrl,
         isOpeningDialogue: true,
         ...(isAdventure && { rpgChoices: firstChoices() }),
+        ...(isLesson && { japaneseLearningData: openingLesson }),
       },
     });
   });

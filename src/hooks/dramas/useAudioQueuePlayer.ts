@@ -10,7 +10,9 @@ export function useAudioQueuePlayer(scope = 'voice-drama') {
   const [queue] = useState(() => createAudioQueue(player));
   useEffect(() => queue.follow(), [queue]);
   const { isPlaying, isLoading } = usePlayback(player);
-  const { currentIndex, hasEnded } = useSyncExternalStore(queue.subscribe, queue.view);
+  const { items, currentIndex, isWaiting, hasEnded } = useSyncExternalStore(queue.subscribe, queue.view);
   // Between two of them it goes on playing.
-  return { ...queue, currentIndex, hasEnded, isPlaying: isPlaying || isLoading };
+  return { ...queue, items, currentIndex, hasEnded, isPlaying: isPlaying || isLoading || isWaiting };
 }
+
+export type AudioQueuePlayer = ReturnType<typeof useAudioQueuePlayer>;

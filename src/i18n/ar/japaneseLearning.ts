@@ -26,6 +26,7 @@ export const japaneseLearning: Texts['japaneseLearning'] = {
   vForgot: 'مرة أخرى',
   vReviewDone: 'اكتملت المراجعة',
   vReviewDoneBody: 'راجعتَ {{n}} كلمات',
+  vReviewDoneOne: 'راجعتَ كلمة واحدة',
   vBack: 'العودة إلى المفردات',
   vRemove: 'حذف',
   vMastered: 'متقَنة',

@@ -36,4 +36,5 @@ export const voiceDrama: Texts['voiceDrama'] = {
   readInstead: 'لا يوجد على هذا الجهاز صوت لهذه القصة، لكن يمكنك قراءتها. اضغط على النص للمتابعة.',
   previousLine: 'الجملة السابقة',
   nextLine: 'الجملة التالية',
+  nextScene: 'المشهد التالي: {{title}}',
 };

@@ -26,6 +26,7 @@ export const japaneseLearning: Texts['japaneseLearning'] = {
   vForgot: 'Nochmal',
   vReviewDone: 'Wiederholung abgeschlossen',
   vReviewDoneBody: 'Du hast {{n}} Wörter wiederholt',
+  vReviewDoneOne: 'Du hast 1 Wort wiederholt',
   vBack: 'Zurück zum Vokabelheft',
   vRemove: 'Löschen',
   vMastered: 'Gemeistert',

@@ -8,6 +8,9 @@ export const voiceCloning: Texts['voiceCloning'] = {
   heroSubtitle: 'Aus einer kurzen Aufnahme wird eine Stimme für deine Chats. Nutze sie in Gesprächen.',
   descriptionLong:
     'Wähle eine Audiodatei mit deiner eigenen Stimme aus, um eine benutzerdefinierte Stimme zu erstellen.\n\nDu kannst die erstellte Stimme in Chats mit Charakteren verwenden.',
+  onlyHeight:
+    'Aus deiner Aufnahme wird nur übernommen, wie hoch oder tief du sprichst. Die Stimme klingt nicht wie deine eigene.',
+  voiceReplaced: 'Die Stimme von {{name}} gibt es nicht mehr. Ab jetzt hörst du eine andere.',
   learnMore: 'Mehr erfahren',
   aboutSheetTitle: 'Über das Stimmklonen',
   uploadTipsTitle: 'Tipps für Aufnahme & Dateien',
@@ -69,6 +72,8 @@ export const voiceCloning: Texts['voiceCloning'] = {
       unsupportedFormat: 'Nicht unterstütztes Dateiformat. Nur WAV, MP3 und M4A werden unterstützt',
       audioUrlNotAccessible:
         'Auf das hochgeladene Audio konnte nicht zugegriffen werden. Bitte versuche es später erneut.',
+      noSpeech:
+        'In dieser Aufnahme wird zu wenig gesprochen. Bitte sprich 10 bis 20 Sekunden lang. Es wurden keine Credits verbraucht.',
       validationError:
         'Audio-Validierung fehlgeschlagen. Bitte prüfe die Voraussetzungen und versuche es erneut.',
     },
@@ -96,6 +101,7 @@ export const voiceCloning: Texts['voiceCloning'] = {
     empty: 'Keine Stimmklone',
     createNew: 'Neu erstellen',
     deleteConfirm: 'Bist du sicher, dass du diesen Stimmklon löschen möchtest?',
+    deleteReplaces: 'Wer damit spricht, bekommt eine andere Stimme: {{names}}',
     deleteSuccess: 'Stimmklon gelöscht',
     deleteError: 'Stimmklon konnte nicht gelöscht werden',
     createdAt: 'Erstellt',

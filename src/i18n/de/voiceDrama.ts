@@ -37,4 +37,5 @@ export const voiceDrama: Texts['voiceDrama'] = {
     'Dieses Gerät hat keine Stimme für die Geschichte, sie lässt sich aber lesen. Tippe auf den Text, um weiterzugehen.',
   previousLine: 'Vorige Zeile',
   nextLine: 'Nächste Zeile',
+  nextScene: 'Nächste Szene: {{title}}',
 };

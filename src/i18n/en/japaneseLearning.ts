@@ -24,6 +24,7 @@ export const japaneseLearning = {
   vForgot: 'Again',
   vReviewDone: 'Review complete',
   vReviewDoneBody: 'You reviewed {{n}} words',
+  vReviewDoneOne: 'You reviewed 1 word',
   vBack: 'Back to vocabulary',
   vRemove: 'Delete',
   vMastered: 'Mastered',

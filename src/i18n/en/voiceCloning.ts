@@ -6,6 +6,8 @@ export const voiceCloning = {
   heroSubtitle: 'Create a chat-ready voice from a short sample. Use it in conversations.',
   descriptionLong:
     'Select an audio file of your own voice to create a custom voice.\n\nYou can use the created voice in chats with characters.',
+  onlyHeight: 'Your recording only decides how high or low the voice is. It will not sound like you.',
+  voiceReplaced: 'The voice of {{name}} no longer exists. You will hear another one from now on.',
   learnMore: 'Learn more',
   aboutSheetTitle: 'About voice cloning',
   uploadTipsTitle: 'Recording & file tips',
@@ -64,6 +66,8 @@ export const voiceCloning = {
       fileTooLarge: 'File size exceeds 10MB',
       unsupportedFormat: 'Unsupported file format. Only WAV, MP3, and M4A are supported',
       audioUrlNotAccessible: 'Could not access the uploaded audio. Please try again later.',
+      noSpeech:
+        'There is not enough speech in this recording. Please speak for 10–20 seconds. No credits were used.',
       validationError: 'Audio validation failed. Please check the requirements and try again.',
     },
   },
@@ -90,6 +94,7 @@ export const voiceCloning = {
     empty: 'No voice clones',
     createNew: 'Create New',
     deleteConfirm: 'Are you sure you want to delete this voice clone?',
+    deleteReplaces: 'Characters who speak with it get another voice: {{names}}',
     deleteSuccess: 'Voice clone deleted',
     deleteError: 'Failed to delete voice clone',
     createdAt: 'Created',

@@ -34,4 +34,5 @@ export const voiceDrama = {
   readInstead: 'This device has no voice for the story, so it can be read. Tap the text to go on.',
   previousLine: 'Previous line',
   nextLine: 'Next line',
+  nextScene: 'Next scene: {{title}}',
 };

@@ -26,6 +26,7 @@ export const japaneseLearning: Texts['japaneseLearning'] = {
   vForgot: 'Otra vez',
   vReviewDone: 'Repaso completado',
   vReviewDoneBody: 'Has repasado {{n}} palabras',
+  vReviewDoneOne: 'Has repasado 1 palabra',
   vBack: 'Volver al vocabulario',
   vRemove: 'Eliminar',
   vMastered: 'Dominada',

@@ -8,6 +8,8 @@ export const voiceCloning: Texts['voiceCloning'] = {
   heroSubtitle: 'Crea una voz lista para chatear con una muestra breve. Úsala en tus conversaciones.',
   descriptionLong:
     'Selecciona un archivo de audio con tu propia voz para crear una voz personalizada.\n\nPuedes usar la voz creada en los chats con personajes.',
+  onlyHeight: 'De tu grabación solo se toma lo aguda o grave que es tu voz. El resultado no sonará como tú.',
+  voiceReplaced: 'La voz de {{name}} ya no existe. A partir de ahora oirás otra.',
   learnMore: 'Más información',
   aboutSheetTitle: 'Sobre la clonación de voz',
   uploadTipsTitle: 'Consejos de grabación y archivo',
@@ -67,6 +69,8 @@ export const voiceCloning: Texts['voiceCloning'] = {
       fileTooLarge: 'El archivo supera los 10 MB',
       unsupportedFormat: 'Formato de archivo no compatible. Solo se aceptan WAV, MP3 y M4A',
       audioUrlNotAccessible: 'No se pudo acceder al audio subido. Inténtalo de nuevo más tarde.',
+      noSpeech:
+        'En esta grabación casi no se oye hablar. Habla durante 10-20 segundos. No se ha usado ningún crédito.',
       validationError: 'Error al validar el audio. Revisa los requisitos e inténtalo de nuevo.',
     },
   },
@@ -93,6 +97,7 @@ export const voiceCloning: Texts['voiceCloning'] = {
     empty: 'No hay voces clonadas',
     createNew: 'Crear nueva',
     deleteConfirm: '¿Seguro que deseas eliminar esta voz clonada?',
+    deleteReplaces: 'Los personajes que hablan con ella tendrán otra voz: {{names}}',
     deleteSuccess: 'Voz clonada eliminada',
     deleteError: 'Error al eliminar la voz clonada',
     createdAt: 'Creada',

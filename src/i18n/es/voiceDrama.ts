@@ -37,4 +37,5 @@ export const voiceDrama: Texts['voiceDrama'] = {
     'Este dispositivo no tiene voz para la historia, pero puedes leerla. Toca el texto para seguir.',
   previousLine: 'Frase anterior',
   nextLine: 'Frase siguiente',
+  nextScene: 'Siguiente escena: {{title}}',
 };

@@ -26,6 +26,7 @@ export const japaneseLearning: Texts['japaneseLearning'] = {
   vForgot: 'Encore',
   vReviewDone: 'Révision terminée',
   vReviewDoneBody: 'Vous avez révisé {{n}} mots',
+  vReviewDoneOne: 'Vous avez révisé 1 mot',
   vBack: 'Retour au vocabulaire',
   vRemove: 'Supprimer',
   vMastered: 'Maîtrisé',

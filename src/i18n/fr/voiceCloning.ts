@@ -9,6 +9,9 @@ export const voiceCloning: Texts['voiceCloning'] = {
     'Créez une voix prête à discuter à partir d’un court extrait. Utilisez-la dans vos conversations.',
   descriptionLong:
     'Sélectionnez un fichier audio de votre propre voix pour créer une voix personnalisée.\n\nVous pouvez utiliser la voix créée dans vos discussions avec les personnages.',
+  onlyHeight:
+    'De votre enregistrement, seule la hauteur de la voix est reprise. Le timbre ne sera pas le vôtre.',
+  voiceReplaced: 'La voix de {{name}} n’existe plus. Vous en entendrez désormais une autre.',
   learnMore: 'En savoir plus',
   aboutSheetTitle: 'À propos du clonage vocal',
   uploadTipsTitle: "Conseils d'enregistrement et de fichier",
@@ -68,6 +71,8 @@ export const voiceCloning: Texts['voiceCloning'] = {
       fileTooLarge: 'La taille du fichier dépasse 10 Mo',
       unsupportedFormat: 'Format non pris en charge. Seuls WAV, MP3 et M4A sont pris en charge',
       audioUrlNotAccessible: "Impossible d'accéder à l'audio envoyé. Veuillez réessayer plus tard.",
+      noSpeech:
+        'On n’entend pas assez de parole dans cet enregistrement. Veuillez parler pendant 10 à 20 secondes. Aucun crédit n’a été utilisé.',
       validationError:
         "Échec de la validation de l'audio. Veuillez vérifier les conditions requises et réessayer.",
     },
@@ -95,6 +100,7 @@ export const voiceCloning: Texts['voiceCloning'] = {
     empty: 'Aucun clone vocal',
     createNew: 'Créer un clone',
     deleteConfirm: 'Êtes-vous sûr de vouloir supprimer ce clone vocal ?',
+    deleteReplaces: 'Les personnages qui parlent avec cette voix en auront une autre : {{names}}',
     deleteSuccess: 'Clone vocal supprimé',
     deleteError: 'Échec de la suppression du clone vocal',
     createdAt: 'Créé le',

@@ -37,4 +37,5 @@ export const voiceDrama: Texts['voiceDrama'] = {
     'Cet appareil n’a pas de voix pour cette histoire : elle se lit. Touchez le texte pour continuer.',
   previousLine: 'Réplique précédente',
   nextLine: 'Réplique suivante',
+  nextScene: 'Scène suivante : {{title}}',
 };

@@ -26,6 +26,7 @@ export const japaneseLearning: Texts['japaneseLearning'] = {
   vForgot: 'Ulangi',
   vReviewDone: 'Ulasan selesai',
   vReviewDoneBody: 'Kamu mengulang {{n}} kata',
+  vReviewDoneOne: 'Kamu mengulang 1 kata',
   vBack: 'Kembali ke kosakata',
   vRemove: 'Hapus',
   vMastered: 'Dikuasai',

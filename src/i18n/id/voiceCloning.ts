@@ -8,6 +8,9 @@ export const voiceCloning: Texts['voiceCloning'] = {
   heroSubtitle: 'Buat suara siap pakai dari rekaman singkat. Gunakan dalam percakapan.',
   descriptionLong:
     'Pilih file audio berisi suara Anda sendiri untuk membuat suara kustom.\n\nSuara yang dibuat dapat digunakan dalam obrolan dengan karakter.',
+  onlyHeight:
+    'Yang diambil dari rekaman Anda hanya tinggi rendahnya suara. Hasilnya tidak akan terdengar seperti suara Anda.',
+  voiceReplaced: 'Suara {{name}} sudah tidak ada. Mulai sekarang Anda akan mendengar suara lain.',
   learnMore: 'Selengkapnya',
   aboutSheetTitle: 'Tentang Kloning Suara',
   uploadTipsTitle: 'Tips Rekaman & File',
@@ -66,6 +69,8 @@ export const voiceCloning: Texts['voiceCloning'] = {
       fileTooLarge: 'Ukuran file melebihi 10MB',
       unsupportedFormat: 'Format file tidak didukung. Hanya WAV, MP3, dan M4A yang didukung',
       audioUrlNotAccessible: 'Suara yang diunggah tidak dapat diakses. Silakan coba lagi nanti.',
+      noSpeech:
+        'Ucapan dalam rekaman ini terlalu sedikit. Silakan berbicara selama 10–20 detik. Tidak ada kredit yang terpakai.',
       validationError: 'Suara tidak lolos pemeriksaan. Silakan periksa persyaratannya dan coba lagi.',
     },
   },
@@ -93,6 +98,7 @@ export const voiceCloning: Texts['voiceCloning'] = {
     empty: 'Belum ada suara kloning',
     createNew: 'Buat Baru',
     deleteConfirm: 'Hapus suara kloning ini?',
+    deleteReplaces: 'Karakter yang memakai suara ini akan mendapat suara lain: {{names}}',
     deleteSuccess: 'Suara kloning dihapus',
     deleteError: 'Gagal menghapus suara kloning',
     createdAt: 'Tanggal Dibuat',

@@ -37,4 +37,5 @@ export const voiceDrama: Texts['voiceDrama'] = {
     'Perangkat ini tidak punya suara untuk cerita ini, jadi silakan dibaca. Ketuk teksnya untuk lanjut.',
   previousLine: 'Dialog sebelumnya',
   nextLine: 'Dialog berikutnya',
+  nextScene: 'Adegan berikutnya: {{title}}',
 };

@@ -26,6 +26,7 @@ export const japaneseLearning: Texts['japaneseLearning'] = {
   vForgot: 'もう一度',
   vReviewDone: '復習完了',
   vReviewDoneBody: '{{n}}語を復習しました',
+  vReviewDoneOne: '1語を復習しました',
   vBack: '単語帳に戻る',
   vRemove: '削除',
   vMastered: '習得済み',

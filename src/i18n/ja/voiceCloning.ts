@@ -8,6 +8,8 @@ export const voiceCloning: Texts['voiceCloning'] = {
   heroSubtitle: '短い音声から会話用ボイスを作成。チャットで使えます。',
   descriptionLong:
     'ご自身の声の音声ファイルを選ぶと、カスタム音声を作成できます。\n\n作成した音声は、キャラクターとのチャットで使えます。',
+  onlyHeight: '録音から反映されるのは声の高さだけです。声質は再現されません。',
+  voiceReplaced: '{{name}}の声は使えなくなりました。これからは別の声で話します。',
   learnMore: '詳しく見る',
   aboutSheetTitle: '音声複製について',
   uploadTipsTitle: '録音とファイルのコツ',
@@ -66,6 +68,8 @@ export const voiceCloning: Texts['voiceCloning'] = {
       unsupportedFormat: 'サポートされていないファイル形式です。WAV、MP3、M4Aのみ対応しています',
       audioUrlNotAccessible:
         'アップロードした音声にアクセスできませんでした。しばらく時間をおいて再度お試しください。',
+      noSpeech:
+        'この録音からは話し声を十分に聞き取れませんでした。10〜20秒ほど話した音声を選んでください。ポイントは使われていません。',
       validationError: '音声の検証に失敗しました。要件を確認して再度お試しください。',
     },
   },
@@ -92,6 +96,7 @@ export const voiceCloning: Texts['voiceCloning'] = {
     empty: '複製音声はありません',
     createNew: '新しく作成',
     deleteConfirm: 'この複製音声を削除しますか？',
+    deleteReplaces: 'この声で話しているキャラクターは別の声に変わります：{{names}}',
     deleteSuccess: '複製音声を削除しました',
     deleteError: '複製音声の削除に失敗しました',
     createdAt: '作成日',

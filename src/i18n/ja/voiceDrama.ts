@@ -37,4 +37,5 @@ export const voiceDrama: Texts['voiceDrama'] = {
     'この端末には読み上げ用の音声がないため、文字でお楽しみください。テキストをタップすると進みます。',
   previousLine: '前のセリフ',
   nextLine: '次のセリフ',
+  nextScene: '次のシーン：{{title}}',
 };

@@ -26,6 +26,7 @@ export const japaneseLearning: Texts['japaneseLearning'] = {
   vForgot: '다시',
   vReviewDone: '복습 완료',
   vReviewDoneBody: '{{n}}개 단어를 복습했어요',
+  vReviewDoneOne: '1개 단어를 복습했어요',
   vBack: '단어장으로 돌아가기',
   vRemove: '삭제',
   vMastered: '습득 완료',

@@ -8,6 +8,8 @@ export const voiceCloning: Texts['voiceCloning'] = {
   heroSubtitle: '짧은 샘플로 채팅용 보이스를 만들어요. 대화에서 바로 사용해 보세요.',
   descriptionLong:
     '내 목소리가 담긴 오디오 파일을 선택해 커스텀 보이스를 만들어요.\n\n만든 보이스는 캐릭터와의 채팅에서 사용할 수 있어요.',
+  onlyHeight: '녹음에서 반영되는 것은 목소리의 높낮이뿐이에요. 음색까지 닮지는 않아요.',
+  voiceReplaced: '{{name}}의 목소리가 더 이상 없어서 이제부터 다른 목소리로 말해요.',
   learnMore: '자세히 보기',
   aboutSheetTitle: '음성 복제에 대해',
   uploadTipsTitle: '녹음·파일 팁',
@@ -65,6 +67,8 @@ export const voiceCloning: Texts['voiceCloning'] = {
       fileTooLarge: '파일 크기가 10MB를 초과해요',
       unsupportedFormat: '지원하지 않는 파일 형식이에요. WAV, MP3, M4A만 지원해요',
       audioUrlNotAccessible: '업로드된 오디오에 접근할 수 없어요. 잠시 후 다시 시도해 주세요.',
+      noSpeech:
+        '이 녹음에는 말소리가 충분하지 않아요. 10~20초 동안 말한 파일을 골라 주세요. 크레딧은 사용되지 않았어요.',
       validationError: '오디오 검증에 실패했어요. 요구 사항을 확인하고 다시 시도해 주세요.',
     },
   },
@@ -91,6 +95,7 @@ export const voiceCloning: Texts['voiceCloning'] = {
     empty: '보이스 복제가 없어요',
     createNew: '새로 만들기',
     deleteConfirm: '이 보이스 복제를 삭제할까요?',
+    deleteReplaces: '이 보이스로 말하는 캐릭터는 다른 목소리로 바뀌어요: {{names}}',
     deleteSuccess: '보이스 복제를 삭제했어요',
     deleteError: '보이스 복제를 삭제하지 못했어요',
     createdAt: '생성일',

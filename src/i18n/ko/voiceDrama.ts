@@ -36,4 +36,5 @@ export const voiceDrama: Texts['voiceDrama'] = {
   readInstead: '이 기기에는 이야기를 들려줄 음성이 없어 글로 보여 드려요. 글을 누르면 다음으로 넘어가요.',
   previousLine: '이전 대사',
   nextLine: '다음 대사',
+  nextScene: '다음 장면: {{title}}',
 };

@@ -26,6 +26,7 @@ export const japaneseLearning: Texts['japaneseLearning'] = {
   vForgot: 'De novo',
   vReviewDone: 'Revisão concluída',
   vReviewDoneBody: 'Você revisou {{n}} palavras',
+  vReviewDoneOne: 'Você revisou 1 palavra',
   vBack: 'Voltar ao vocabulário',
   vRemove: 'Excluir',
   vMastered: 'Dominada',

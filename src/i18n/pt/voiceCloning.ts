@@ -8,6 +8,9 @@ export const voiceCloning: Texts['voiceCloning'] = {
   heroSubtitle: 'Crie uma voz pronta para o chat a partir de uma amostra curta. Use-a nas conversas.',
   descriptionLong:
     'Selecione um arquivo de áudio da sua própria voz para criar uma voz personalizada.\n\nVocê pode usar a voz criada nos chats com personagens.',
+  onlyHeight:
+    'Da sua gravação, só se aproveita se a voz é mais aguda ou mais grave. O resultado não vai soar como você.',
+  voiceReplaced: 'A voz de {{name}} não existe mais. A partir de agora, você vai ouvir outra.',
   learnMore: 'Saiba mais',
   aboutSheetTitle: 'Sobre Clonagem de Voz',
   uploadTipsTitle: 'Dicas de gravação e arquivo',
@@ -68,6 +71,7 @@ export const voiceCloning: Texts['voiceCloning'] = {
       unsupportedFormat: 'Formato de arquivo não suportado. Apenas WAV, MP3 e M4A são suportados',
       audioUrlNotAccessible:
         'Não foi possível acessar o áudio enviado. Por favor, tente novamente mais tarde.',
+      noSpeech: 'Há pouca fala nesta gravação. Fale por 10 a 20 segundos. Nenhum crédito foi usado.',
       validationError: 'Falha na validação do áudio. Por favor, confira os requisitos e tente novamente.',
     },
   },
@@ -94,6 +98,7 @@ export const voiceCloning: Texts['voiceCloning'] = {
     empty: 'Nenhuma voz clonada',
     createNew: 'Criar Nova',
     deleteConfirm: 'Tem certeza de que deseja excluir esta voz clonada?',
+    deleteReplaces: 'Os personagens que falam com ela vão receber outra voz: {{names}}',
     deleteSuccess: 'Voz clonada excluída',
     deleteError: 'Falha ao excluir a voz clonada',
     createdAt: 'Criada em',

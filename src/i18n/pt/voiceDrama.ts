@@ -36,4 +36,5 @@ export const voiceDrama: Texts['voiceDrama'] = {
   readInstead: 'Este aparelho não tem voz para a história, mas dá para ler. Toque no texto para continuar.',
   previousLine: 'Fala anterior',
   nextLine: 'Próxima fala',
+  nextScene: 'Próxima cena: {{title}}',
 };

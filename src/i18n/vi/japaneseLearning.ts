@@ -26,6 +26,7 @@ export const japaneseLearning: Texts['japaneseLearning'] = {
   vForgot: 'Học lại',
   vReviewDone: 'Hoàn thành ôn tập',
   vReviewDoneBody: 'Bạn đã ôn {{n}} từ',
+  vReviewDoneOne: 'Bạn đã ôn 1 từ',
   vBack: 'Quay lại sổ từ vựng',
   vRemove: 'Xóa',
   vMastered: 'Đã thuộc',

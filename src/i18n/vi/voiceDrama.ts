@@ -36,4 +36,5 @@ export const voiceDrama: Texts['voiceDrama'] = {
   readInstead: 'Thiết bị này không có giọng đọc cho câu chuyện, bạn có thể tự đọc. Chạm vào chữ để xem tiếp.',
   previousLine: 'Câu trước',
   nextLine: 'Câu tiếp theo',
+  nextScene: 'Cảnh tiếp theo: {{title}}',
 };

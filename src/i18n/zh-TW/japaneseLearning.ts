@@ -26,6 +26,7 @@ export const japaneseLearning: Texts['japaneseLearning'] = {
   vForgot: '再來一次',
   vReviewDone: '複習完成',
   vReviewDoneBody: '你複習了{{n}}個單字',
+  vReviewDoneOne: '你複習了1個單字',
   vBack: '返回單字本',
   vRemove: '刪除',
   vMastered: '已精通',

@@ -36,4 +36,5 @@ export const voiceDrama: Texts['voiceDrama'] = {
   readInstead: '此裝置沒有可用的語音，您可以閱讀文字。點一下文字即可繼續。',
   previousLine: '上一句',
   nextLine: '下一句',
+  nextScene: '下一幕：{{title}}',
 };

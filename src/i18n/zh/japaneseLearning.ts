@@ -26,6 +26,7 @@ export const japaneseLearning: Texts['japaneseLearning'] = {
   vForgot: '再来一次',
   vReviewDone: '复习完成',
   vReviewDoneBody: '你复习了{{n}}个单词',
+  vReviewDoneOne: '你复习了1个单词',
   vBack: '返回生词本',
   vRemove: '删除',
   vMastered: '已掌握',

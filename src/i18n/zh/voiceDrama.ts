@@ -36,4 +36,5 @@ export const voiceDrama: Texts['voiceDrama'] = {
   readInstead: '此设备没有可用的语音，您可以阅读文字。点按文字继续。',
   previousLine: '上一句',
   nextLine: '下一句',
+  nextScene: '下一幕：{{title}}',
 };

@@ -1,5 +1,6 @@
 import type { LanguageCode } from '@/constants/languages';
 import type { ChatSettings } from '@/rules/chat/chatSettings';
+import type { JapaneseLearningData } from '@/rules/learning/learningData';
 import { isJudgedAdult } from '@/rules/safety/chatPolicy';
 import { stripUndefinedDeep } from '@/rules/shared/cleanData';
 import { timestampToMillis } from '@/rules/shared/timestamps';
@@ -35,6 +36,8 @@ export interface SessionSettings extends Partial<Omit<ChatSettings, 'speakerStyl
   occupation?: string;
   conversationMode?: ConversationMode;
   japaneseLearningLevel?: string;
+  /** What can be learned from the opening line. */
+  openingLesson?: JapaneseLearningData;
   rpgInitialState?: object;
   openingDialogue?: string | null;
   openingDialogueAudioUrl?: string;

@@ -29,6 +29,7 @@ const FIELDS = [
   'customIntimacyBehaviors',
   'intimacyAxes',
   'japaneseLearningLevel',
+  'openingLesson',
   'deviceLanguage',
   'rpgInitialState',
   'aiResponseLanguage',

@@ -50,6 +50,8 @@ export interface VoiceDramaLine {
   text: string;
   emotion?: string;
   audioUrl?: string;
+  /** Somebody lets the others wait for it so long, in milliseconds. */
+  pause?: number;
   type: 'dialogue' | 'monologue' | 'letter';
 }
 

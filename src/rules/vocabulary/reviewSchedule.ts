@@ -60,8 +60,9 @@ export function createVocabularyEntry(input: VocabularyWordInput, addedAt: numbe
   };
 }
 
+/** From the beginning of its day, so that whoever studies a little earlier than yesterday finds it. */
 export function isDue(entry: VocabularyEntry, now: number): boolean {
-  return entry.dueAt <= now;
+  return toDayKey(entry.dueAt) <= toDayKey(now);
 }
 
 export function isMastered(entry: VocabularyEntry): boolean {

@@ -12,6 +12,8 @@ export type VoiceChoice = Required<Pick<SessionSettings, 'voiceEngine' | 'speake
 const ANYBODY = { speakerId: '', speakerStyleId: 0 };
 
 const MAX_RECOMMENDED = 5;
+/** Among them, of the user's own. */
+const MOST_OWN = 2;
 
 /** With whose voices the character speaks. Whoever teaches Japanese has a Japanese voice, whatever older records say. */
 export const engineOf = ({
@@ -77,7 +79,7 @@ export function suitVoice(speakers: readonly Speaker[], settings: SessionSetting
   return chosen && !suitable.includes(chosen) && suitable[0] ? chooseSpeaker(suitable[0]) : null;
 }
 
-/** The chosen one, then those of the gender, then the rest. Others' cloned voices have to be looked for. */
+/** The chosen one, then the user's own, those of the gender, and the rest. Others' cloned voices have to be looked for. */
 export function selectRecommendedSpeakers(
   speakers: readonly Speaker[],
   {
@@ -87,10 +89,13 @@ export function selectRecommendedSpeakers(
   }: { gender?: string; selectedSpeakerId?: string; limit?: number } = {},
 ): Speaker[] {
   const isSelected = ({ id }: Speaker) => !!selectedSpeakerId && id === selectedSpeakerId;
-  const rest = speakers.filter((speaker) => !isSelected(speaker) && !isCustomVoiceSpeaker(speaker));
+  const others = speakers.filter((speaker) => !isSelected(speaker));
+  const own = others.filter((speaker) => isCustomVoiceSpeaker(speaker) && !speaker.isPublicVoice);
+  const rest = others.filter((speaker) => !isCustomVoiceSpeaker(speaker));
   const fits = (speaker: Speaker) => !gender || isOfGender(speaker, gender);
   return [
     ...speakers.filter(isSelected).slice(0, 1),
+    ...own.slice(0, MOST_OWN),
     ...rest.filter(fits),
     ...rest.filter((speaker) => !fits(speaker)),
   ].slice(0, Math.max(0, limit));

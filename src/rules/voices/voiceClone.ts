@@ -30,6 +30,7 @@ export interface VoiceCloneDocument {
   /** What the device's own voices take from the sample, where they stand in for the clone. */
   pitch?: number;
   pace?: number;
+  soundsLike?: 'female' | 'male';
   createdAt: unknown;
   expiresAt: unknown;
   updatedAt: unknown;

@@ -1,4 +1,5 @@
 import type { TextKey } from '@/i18n';
+import { isRecord } from '@/rules/shared/values';
 import { ApiError } from '@/services/api';
 
 /** What the back end refuses with, by its message or its code. */
@@ -21,3 +22,9 @@ export function inWords(error: unknown): unknown {
   const told = [error.message, error.code ?? ''].find((name) => Object.hasOwn(REFUSALS, name));
   return told === undefined ? error : new Error(REFUSALS[told]);
 }
+
+/** The same for a new name, which the rules refuse without a word. */
+export const nameInWords = (error: unknown): unknown =>
+  isRecord(error) && error.code === 'permission-denied'
+    ? new Error('voiceCloning.create.adultVoicesOnly' satisfies TextKey)
+    : error;

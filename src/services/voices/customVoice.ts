@@ -5,6 +5,7 @@ import {
   query,
   where,
   type DocumentData,
+  type QueryConstraint,
 } from '@/platform/firebase/firestore';
 import type { SessionSettings } from '@/rules/characters/sessionCharacter';
 import type { Speaker } from '@/rules/characters/speaker';
@@ -57,4 +58,20 @@ export async function getCustomVoiceExpiresAt(
 ): Promise<string | null> {
   const end = timestampToMillis((await findClone(account, voiceId))?.expiresAt, 0);
   return end ? new Date(end).toISOString() : null;
+}
+
+/** Whether a character's cloned voice has ended, or is this user's no more. Fails when nobody can tell. */
+export async function isVoiceGone({ userId }: AccountScope, voiceId: string): Promise<boolean> {
+  const clones = collection(getFirestore(), 'userVoiceClones');
+  const named = where('cosyVoiceId', '==', voiceId);
+  const find = async (...visible: QueryConstraint[]) => {
+    const wanted = query(clones, ...visible, named, limit(1));
+    const { docs } = await audited('services/voices/customVoice:isVoiceGone').getDocs(wanted);
+    return docs[0]?.data();
+  };
+  const clone =
+    (await find(where('userId', '==', userId))) ??
+    (await find(where('isPublic', '==', true), where('status', '==', 'OK')));
+  const isAlive = clone?.status === 'OK' || clone?.status === 'DEPLOYING';
+  return !isAlive || timestampToMillis(clone.expiresAt, 0) <= Date.now();
 }

@@ -291,3 +291,25 @@ test('a feature is one component, and what is tapped in its sheet lands in the c
   await act(async () => void fireEvent.press(screen.getByText('Say it')));
   expect(chat.said()).toContain('Kettle!');
 });
+
+test.each([
+  ['comes with what it means', 'こんにちは', true],
+  ['has nothing of what it was before', 'おはよう', false],
+])('the opening line of a lesson %s', async (_what, openingDialogue, isTold) => {
+  const openingLesson = { reading: 'konnichiwa', hintText: 'Hello!' };
+  await create({ conversationMode: 'japanese-learning', openingDialogue, openingLesson });
+  const chat = await openChat();
+  await waitFor(() => expect(chat.said()).toEqual([openingDialogue]));
+  expect(chat.messages()[0]!.metadata?.japaneseLearningData).toEqual(isTold ? openingLesson : undefined);
+});
+
+test('whoever has lost their cloned voice gets another one, and the user is told once', async () => {
+  await create({
+    speakerName: 'Otto',
+    voiceEngine: 'veltris',
+    speakerId: 'cosyvoice-v3.5-flash-000009-gone',
+  });
+  const chat = await openChat();
+  await waitFor(() => expect(toastState.current()?.text1).toMatch(/^The voice of Otto no longer exists/));
+  await waitFor(() => expect(chat.chat().settings.speakerId).not.toMatch(/gone$/));
+});

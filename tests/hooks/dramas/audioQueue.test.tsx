@@ -98,3 +98,46 @@ test('another player of the app silences it, and leaving the screen does too', a
   unmount();
   expect(own).toMatchObject({ playing: false, released: true });
 });
+
+describe('a silence before a line', () => {
+  const begin = async () => {
+    const started = await start();
+    const spoken = LINES.map((line, place) => ({ ...line, pause: place ? 700 : 0 }));
+    await settle(() => started.queue().playQueue(spoken));
+    await hear();
+    await settle(() => phone().end());
+    expect(started.queue()).toMatchObject({ currentIndex: 0, isPlaying: true });
+    return started;
+  };
+  const pass = (time: number) => settle(() => jest.advanceTimersByTime(time));
+
+  test('ends by itself', async () => {
+    const { queue } = await begin();
+    await pass(699);
+    expect(queue().currentIndex).toBe(0);
+    await pass(1);
+    expect(queue()).toMatchObject({ currentIndex: 1, isPlaying: true });
+  });
+
+  test('lasts while it is paused, or another player is heard, and the next line follows', async () => {
+    const { queue, other } = await begin();
+    await settle(() => queue().pause());
+    await pass(5000);
+    expect(queue()).toMatchObject({ currentIndex: 0, isPlaying: false });
+    await settle(() => queue().resume());
+    await hear();
+    await settle(() => phone().end());
+    expect(queue()).toMatchObject({ currentIndex: 1, isPlaying: true });
+    await settle(() => other().playAudio('else'));
+    await pass(5000);
+    expect(queue()).toMatchObject({ currentIndex: 1, isPlaying: false });
+  });
+
+  test('is skipped by whoever goes on', async () => {
+    const { queue } = await begin();
+    await settle(() => queue().next());
+    await hear();
+    await pass(5000);
+    expect(queue()).toMatchObject({ currentIndex: 1, isPlaying: true });
+  });
+});

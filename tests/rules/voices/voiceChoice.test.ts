@@ -56,11 +56,13 @@ test('Japanese is taught with a voice of its own engine', () => {
   });
 });
 
-test('recommended are the chosen one, the character’s gender, then others, and no cloned voice but the chosen', () => {
+test('recommended are the chosen one, the user’s own, the character’s gender, then others, and nobody else’s clone', () => {
   const recommend = (selectedSpeakerId: string, limit?: number) =>
     selectRecommendedSpeakers(all, { gender: 'female', selectedSpeakerId, limit }).map(({ id }) => id);
-  expect(recommend('')).toEqual(['ann', 'bo', 'cy']);
+  expect(recommend('')).toEqual([clone.id, 'ann', 'bo', 'cy']);
   expect(recommend(clone.id, 2)).toEqual([clone.id, 'ann']);
+  const lent = { ...clone, isPublicVoice: true };
+  expect(selectRecommendedSpeakers([lent])).toEqual([]);
   expect(recommend('ann', 0)).toEqual([]);
 });
 

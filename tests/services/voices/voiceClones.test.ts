@@ -142,8 +142,10 @@ test.each([0, 8, 16])(
 );
 
 test('nobody pays for a voice that has nothing of the recording, or that can’t be heard', async () => {
-  mockRecording = record(0);
-  await expect(create()).rejects.toMatchObject({ message: 'voiceCloning.upload.errors.validationError' });
+  for (const nobody of [record(0), record(120, { seconds: 1 }), record(220, { isFlat: true })]) {
+    mockRecording = nobody;
+    await expect(create()).rejects.toMatchObject({ message: 'voiceCloning.upload.errors.noSpeech' });
+  }
   mockRecording = record(120);
   await expect(create({ language: 'vi' })).rejects.toMatchObject({ message: 'NO_VOICE' });
   expect([balance(), await getUserVoiceClones(account)]).toEqual([200, []]);

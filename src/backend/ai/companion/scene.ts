@@ -63,6 +63,8 @@ export interface LessonScene extends Conversation {
   level: string;
   /** Of the explanations. */
   language: Exclude<LanguageCode, 'ja'>;
+  /** What the opening line says, in that language. */
+  openingMeans?: string;
   /** Says nothing again that the learner has said. */
   isPlain?: boolean;
 }

@@ -1,5 +1,6 @@
+import { HEARD } from './heard';
 import { inflect, type Ending, type Role } from './inflect';
-import { HEARD, TAUGHT, type Kind } from './words';
+import { TAUGHT, type Kind } from './words';
 
 /** A word in one of its forms. */
 export interface Entry {
@@ -67,6 +68,19 @@ function entriesOf(word: string, reading: string, kind: Kind, isTaught: boolean)
   }));
 }
 
+const kinds = Object.keys(TAUGHT) as Kind[];
+
+/** As dictionaries have them. */
+export const listWords = (isTaught: boolean) =>
+  kinds.flatMap((kind) =>
+    isTaught
+      ? Object.entries(TAUGHT[kind]).map(([word, reading]: [string, string]) => ({ word, reading, kind }))
+      : (HEARD[kind]?.split(' ') ?? []).map((text) => {
+          const [word, reading = word] = text.split('/') as [string, string?];
+          return { word, reading, kind };
+        }),
+  );
+
 interface Dictionary {
   all: Entry[];
   /** Those of the lessons, as they are written with kanji. */
@@ -78,16 +92,9 @@ interface Dictionary {
 let dictionary: Dictionary | undefined;
 
 function make(): Dictionary {
-  const kinds = Object.keys(TAUGHT) as Kind[];
-  const taught = kinds.flatMap((kind) =>
-    Object.entries(TAUGHT[kind]).flatMap(([word, reading]) => entriesOf(word, reading, kind, true)),
-  );
-  const others = kinds.flatMap((kind) =>
-    (HEARD[kind]?.split(' ') ?? []).flatMap((text) => {
-      const [word, reading = word] = text.split('/');
-      return entriesOf(word!, reading!, kind, false);
-    }),
-  );
+  const [taught, others] = [true, false].map((isTaught) =>
+    listWords(isTaught).flatMap(({ word, reading, kind }) => entriesOf(word, reading, kind, isTaught)),
+  ) as [Entry[], Entry[]];
   const all = [...taught, ...countingWords(), ...others];
   const written = new Map<string, Entry>();
   const heard = new Map<string, Entry[]>();

@@ -1,101 +1,152 @@
-import type { Entry } from './dictionary';
-import type { Role } from './inflect';
-import type { Kind } from './words';
+import type { MistakeId } from './mistakes';
 
-/* Right sentences, as rows of letters: one for each kind of word, and a figure for the form of verbs and adjectives. */
+/* What can follow what: a row for each state of a sentence, and where each small word leads. */
 
-const LETTERS: Record<Exclude<Kind, 'particle'>, string> = {
-  ...{ person: 'h', place: 'p', time: 't', thing: 'n', deed: 's', quality: 'g', adjective: 'a' },
-  ...{ adverb: 'd', before: 'r', interjection: 'i' },
-  ...{ act: 'A', go: 'G', stay: 'S', able: 'E', live: 'L', become: 'B', say: 'O', help: 'H' },
-};
-const ROLES: Record<Role, string> = { polite: '1', wish: '2', joining: '3', plain: '4', leading: '5' };
+/**
+ * `N` noun, `Q` word with な, `B` before a noun, `C` after a case, `W` after a topic, `D` after an adverb, `L` after a
+ * clause, `T` て-form, `V` plain verb, `Y` past, `A` plain adjective, `M` polite end, `E` end.
+ * Stems: `I` before ます, `U` before ない, `R` before both and る, `K` before い.
+ */
+export type State = string;
 
-/** One does something by them, or travels. */
-const MEANS =
-  /^(?:何|電車|バス|車|自転車|地下鉄|飛行機|テレビ|ラジオ|パソコン|コンピューター|携帯|電話|メール|.+語)$/;
-/** They need something before them. */
-const EMPTY = /^(?:ほう|こと|つもり)$/;
-
-/** Small words that share a letter, or mean something else by themselves. */
-const PARTICLES: Record<string, string> = Object.fromEntries(
-  Object.entries({
-    c: 'です でした じゃありません ではありません じゃないです じゃありませんでした',
-    ...{
-      D: 'だ だった',
-      J: 'だったら',
-      F: 'から',
-      C: 'けど',
-      T: 'まで',
-      Y: 'より',
-      P: 'ください',
-      y: 'さん',
-    },
-    ...{ x: 'ぐらい くらい だけ', と: 'や', g: 'どう そう' },
-  }).flatMap(([letter, words]) => words.split(' ').map((word) => [word, letter])),
-);
-
-function letterOf({ kind, role, word, number }: Entry): string {
-  if (kind === 'particle') return PARTICLES[word] ?? word;
-  if (EMPTY.test(word)) return 'o';
-  if (MEANS.test(word)) return 'm';
-  // Hours need their particle, days don't.
-  if (kind === 'time' && (number || word === '何時')) return 'k';
-  const letter = LETTERS[kind];
-  return kind === 'adjective' || /[A-Z]/.test(letter) ? letter + ROLES[role] : letter;
+export interface Step {
+  text: string;
+  to: State;
+  /** Only learners write so, and this is meant. */
+  mended?: string;
+  mistake?: MistakeId;
 }
 
-/** What a stretch of a sentence can be, written in hiragana. */
-export const lettersOf = (text: string, entries: Entry[] = []): Set<string> =>
-  new Set([...entries.map(letterOf), ...(PARTICLES[text] ? [PARTICLES[text]] : [])]);
+const steps = (spec: string): Step[] =>
+  spec
+    .trim()
+    .split(/\s+/)
+    .flatMap((group) => {
+      const [texts, to] = group.split('>') as [string, string];
+      return texts.split(',').map((text) => {
+        const [said, mended, mistake] = text.split('!') as [string, string?, string?];
+        return { text: said, to, ...(mistake && { mended: mended!, mistake: mistake as MistakeId }) };
+      });
+    });
 
-export const FOREIGN_WORD = 'u';
-export const COUNTED_THINGS = ['d', 'n'];
+/** After a noun, a word with な or what counts as one. */
+const IS = `
+  だでしょう!でしょう!noun>M だかも!かも!noun>かも
+  です,でした,でしょう,でしょうか,でございます,じゃありません,ではありません,じゃありませんでした,ではありませんでした>M
+  だ>だ だった>Y だろう>A で,なら,なので,なのに,だけど,だから,ですから>L じゃな,ではな,らし,っぽ>K みたい>Q なの,なのか>E なん>ん
+  かも>かも じゃん,だっけ,でしたっけ>E`;
 
-const BEFORE = '(?:r|a[24]|gな|[hptknmsu]y?の|[AGSELBOH]4)';
-const NOUN = `(?:${BEFORE}*[hptknmsu]y?x?|${BEFORE}+o)`;
-const NOUNS = `${NOUN}(?:と${NOUN})*`;
-const PEOPLE = `${BEFORE}*[hu]y?`;
-const TOPIC = `${NOUNS}(?:[にでとへ]|F|T)?[はも]`;
-/** Stands in nearly any sentence. */
-const FREE = `${TOPIC}|${BEFORE}*(?:t(?:に|F|T|x)?|k(?:に|F|T)|[mu]で)|d|a5|gに|nx`;
-/** Where something is done. */
-const PLACE = `${BEFORE}*[ps]で`;
+/** After whatever a plain sentence can end with. */
+const PLAIN = `
+  の>こと ん>ん ので,のに,から,けど,けれど,けれども,が、,し,と,なら>L と,って,とか>C か,かどうか>か でしょう,でしょうか>M だろう>A
+  かも>かも らし>K みたい,よう>Q そう>そう には>W まで,までに,より,ほど>C だけ,ばかり,くらい,ぐらい>N ね,よ,よね,な,なあ,わ,の,のか,かな,もん,っけ>E`;
 
-/** With a verb of each kind, and what belongs to it. */
-const withVerb = (form: string) =>
-  `(?:${[
-    `(?:${FREE}|${PLACE}|${NOUNS}(?:を|F|T)|${PEOPLE}[がとに])*s?A`,
-    `(?:${FREE}|${PLACE}(?=${NOUNS}[にへ])|${NOUNS}(?:[にへ]|F|T)|${PEOPLE}[がと])*G`,
-    `(?:${TOPIC}|${NOUNS}[にが]|${BEFORE}*t|d|${PEOPLE}と)*S`,
-    `(?:${FREE}|${PLACE}|${NOUNS}が)*E`,
-    `(?:${FREE}|${PLACE}|${BEFORE}*[hnsu]y?が|${NOUNS}(?:F|T)|${PEOPLE}[とに])*L`,
-    `(?:${FREE}|${NOUNS}[がに])*B`,
-  ].join('|')})${form}`;
+const POLITE = `
+  ます,ました,ません,ませんでした,ましょう,ましょうか>M まして>T ましたら>L
+  ますです!ます!twice,ましたです!ました!twice,ませんです!ません!twice,ませんました!ませんでした!negative,ませんかった!ませんでした!negative,ませんかったです!ませんでした!negative,ますでした!ました!twice>M`;
+const AFTER_I = `${POLITE} た,やす,にく,づら>K ながら>L に>に なさい>E かた,方>N かけ,合い,あい,直し,出し,すぎ,過ぎ,はじめ,始め,つづけ,続け>R そう>Q`;
+const AFTER_U = `な>K ず,ずに,なきゃ,なくちゃ>L ないで>T ないて!ないで!form>T ないください!ないでください!form>M ないければ!なければ!form>L れ,せ>R`;
+const AFTER_R = `るました!ました!polite,るます!ます!polite,るません!ません!polite>M ${AFTER_I} な>K ず,ずに,なきゃ,なくちゃ>L ないで>T ないて!ないで!form>T ないください!ないでください!form>M ないければ!なければ!form>L る>V て>T て!た!verbBefore>こと名 た>Y れば,ちゃ>L よう>よう ろ>E られ,れ,させ>R ちゃ>ちゃ とく>V といた>Y といて>T`;
 
-const DESCRIBED = `(?:${FREE}|${PLACE}|${NOUNS}(?:が|Y|F|T)|${NOUN}と${NOUN}と)*`;
-const PLAIN = withVerb('4');
-const IS = '(?:gc|a[24]c?)';
+const ROWS: Record<State, string> = {
+  N: `からです,までです,からでした,までです,からだ>M ければ!なら!noun>L ました!でした!noun>M ほうが!のほうが!withNo>C んです!なんです!noun>M じんご!ご!form>N な!の!withNo>名 な>B よう!のよう!withNo>Q し、!だし、!noun>L は,も,しか,でも,には,にも,では,とは,とも,へは,へも,からは,からも,までは,までも,よりは,よりも,って>W
+      が,を,に,へ,で,と,から,まで,より,や,か,とか,までに,として,について,にとって,によって,ほど>C という>B
+      の,への,との,からの,までの,での>の 半,はん,だけ,ぐらい,くらい,など,ごろ,頃,ばかり,さん,くん,ちゃん,さま,様,たち,達,じん,人,ご,語,や,屋,中,じゅう,ずつ,め,目,行き>N ${IS}
+      わ!は!topic,はも!も!also,がも!も!also,をも!も!also>W お!を!object>C え!へ!direction>C
+      ので!なので!noun>L`,
+  Q: `ければ!なら!noun>L します!です!noun,しました!でした!noun,んです!なんです!noun>M と!で!noun>で形 よう!なよう!noun>Q し、!だし、!noun>L は,も>W い!な!noAdjective>B いです!です!noAdjective>M な>B に>C さ>N すぎ>R そう>Q ${IS} と!だと!noun>と言 から!だから!noun,ので!なので!noun>L
+      の!な!beforeNoun,だ!な!beforeNoun>B なです!です!noun,くないです!じゃないです!noAdjective,かったです!でした!noAdjective>M
+      くない!じゃない!noAdjective,くなかった!じゃなかった!noAdjective,かった!だった!noAdjective>A
+      くありません!じゃありません!noAdjective>M くて!で!noAdjective>L くに!に!noAdjective,く!に!noAdjective,な!に!becomes>なる
+      ます!です!noun,ました!でした!noun,ません!じゃありません!noun>M`,
+  の: `よう,まま>Q は,も>W が,を,に>C です,でした,でしょう,ですか,じゃありません>M だ>だ だった>Y じゃな>K なら>L`,
+  こと: `は,も,には,では>W が,を,に,で,と,より,から,まで>C だけ,くらい,ぐらい>こと ${IS}`,
+  B: `よう>Q の>こと ん>ん`,
+  だ: `から,けど,けれど,が,し>L と,って>C ね,よ,よね,な,なあ,もん>E そう>Q です!です!noun>M`,
+  ん: ` です,でした,でしょう,ですか>M だ>だ だろう>A で>L じゃな>K だけど,ですけど,ですが>L`,
+  V: `だと!と!noun>C だから!から!noun,だし!し!noun,だけど!けど!noun>L ${PLAIN} が!のが!nominal,は!のは!nominal,を!のを!nominal>C の!!verbBefore>名 でき!ことができ!nominal,ができ!ことができ!nominal>R`,
+  Y: `${PLAIN} ら,り,らね>L の!!verbBefore>名`,
+  名: `ん>ん と>と言 そう>そう`,
+  た形: `り,ら>L`,
+  て形: `ください>M ほし>K`,
+  と言: '',
+  で形: '',
+  のが: '',
+  丁と: `は>W`,
+  ては: '',
+  こと名: '',
+  きれ: `な>K ありません>M`,
+  A: `だと!と!noun>C ${PLAIN} です>M`,
+  これ: `は,も>W が,を,に,で,と,から>C です>M`,
+  か: `は,も>W を,が,に>C な,ね,よ>E`,
+  かも: `しれません>M しれない>A しれな>K ね,よ,な>E`,
+  M: `か,ね,よ,よね,な,なあ,かね,かな,わ,っけ,の>E が,けど,けれど,けれども,から,し,ので,のに>L と>丁と って>C`,
+  E: `ね,よ,な,か>E`,
+  T: `はいい!もいい!mark>A も>W は>ては から>L の>の ください,下さい,ちょうだい>M ほし,欲し>K ね,よ,よね>E
+      る>V た>Y て>T ます,ました,ません,ませんでした>M な>K`,
+  L: `も>W ね,よ>E です,ですよ,ですね>M`,
+  I: AFTER_I,
+  U: AFTER_U,
+  R: AFTER_R,
+  そう: `です,でした>M だ>だ で>L`,
+  ちゃ: `う>V った>Y って>T い>I わ>U おう>よう`,
+  よう: `と>C か,ね,よ,よね,ぜ>E`,
+  に: `は,も>W`,
+  K: `いければ!ければ!form>L いでも!くても!form>W いなです!いです!withoutNo,いかったです!かったです!adjectivePast,くでした!かったです!adjectivePast,くないでした!くなかったです!adjectivePast>M いかった!かった!adjectivePast>A くてもいけません!ければいけません!form,くてもなりません!ければなりません!form>M くてもいけない!ければいけない!form,くてもならない!ければならない!form>A いすぎ!すぎ!form>R いそうな!そうな!form>B いだし!いし!adjectiveIs>L い,かった>A く>く くて,ければ,きゃ,かったら,かったり>L さ>N すぎ>R そう>Q がっ,がり>がる
+      いじゃない!くない!adjectiveNot,いではない!くない!adjectiveNot,いじゃなかった!くなかった!adjectiveNot>A
+      いじゃありません!くありません!adjectiveNot,いではありません!くありません!adjectiveNot>M
+      いでした!かったです!adjectivePast,いだったです!かったです!adjectivePast,いだった!かったです!adjectivePast,かったでした!かったです!adjectivePast>M
+      いだから!いから!adjectiveIs,いだけど!いけど!adjectiveIs,いくて!くて!form>L いだ!いです!adjectiveIs,いだです!いです!adjectiveIs>M いだと!いと!adjectiveIs>C いくない!くない!adjectiveNot>A
+      いの!い!withoutNo,いな!い!withoutNo>B いに!く!becomes>なる`,
+  く: `て>L な>K は,も>W ありません,ありませんでした>M の>の です>M`,
+  なる: '',
+  がる: `て>T た>Y ます,ました>M`,
+  D: `は,も>W の>の ね,よ>E ${IS}`,
+  W: '',
+  C: `は,も>W の>の`,
+};
 
-const CLAUSE = `(?:${[
-  withVerb('(?:[14]|2c?|3(?:P|[SH](?:1|2c?)|も?a4c))'),
-  // What somebody thinks, plans, likes to do or has done.
-  `(?:${PLAIN}|${DESCRIBED}(?:a[24]|[ghnps]D|[mnu]))とO(?:1|3S1)`,
-  `${PLAIN}[noの](?:c|[がはも]d*(?:[SE]1|${IS}))`,
-  `${DESCRIBED}(?:${NOUN}(?:DF)?c|gDFc|a4Fc|${IS})`,
-  `(?:${FREE}|${NOUNS}を)*P`,
-].join('|')})`;
-
-const LEADING = `(?:${[
-  `${CLAUSE}(?:F|C|が)`,
-  withVerb('[35]'),
-  `(?:${PLAIN}|${DESCRIBED}a4)(?:か|t[には]?)`,
-  `${DESCRIBED}[ghnpst](?:DF|DC|J)`,
-].join('|')})`;
-
-/** Nothing is done to two things at once. */
-const TWICE = '(?!.*を[^A-Z]*を)';
-
-export const RIGHT = new RegExp(
-  `^${TWICE}i*(?:i|${LEADING}{0,2}(?:${CLAUSE}|${DESCRIBED}gD?)(?:か|ね|よ|よね)?)$`,
+export const FOLLOWING = new Map(
+  Object.entries(ROWS).map(([state, spec]) => [state, spec.trim() ? steps(spec) : []]),
 );
+
+const ANYWHERE = ['^', 'C', 'W', 'ては', '丁と', 'D', 'L', 'T', 'N', 'か'];
+
+/** Where another word can begin, by what it does. */
+export const OPEN = {
+  noun: [...ANYWHERE, 'の', 'B', 'V', 'Y', 'A', 'く', '名'],
+  dependent: ['の', 'B', 'V', 'Y', 'A', '名', 'こと名'],
+  verb: [...ANYWHERE, 'の', 'に', 'て形', 'く', 'なる', 'と言', 'ちゃ'],
+  adjective: [...ANYWHERE, 'の', 'B', 'A', 'ちゃ', '名', 'で形', 'のが'],
+  adverb: [...ANYWHERE, 'の', 'く'],
+  interjection: ['^'],
+} satisfies Record<string, State[]>;
+
+/** A small word that learners leave out. */
+export const LEFT_OUT: Record<State, Step[]> = {
+  Q: steps('!な!beforeNoun>B !に!becomes>なる'),
+  V: steps('!のが!nominal>のが'),
+};
+
+/** A sentence can end here. */
+export const LAST = [
+  'N',
+  'Q',
+  'の',
+  'こと',
+  'だ',
+  'V',
+  'Y',
+  'A',
+  'か',
+  'かも',
+  'M',
+  'E',
+  'T',
+  'L',
+  'D',
+  'よう',
+  '^',
+];
+/** And leaves something open here. */
+export const FRAGMENT = ['C', 'W', 'く', 'に', 'I'];

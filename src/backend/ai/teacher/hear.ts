@@ -1,63 +1,23 @@
 import { isHarmless } from '../companion/lines';
 import { getDictionary, toHiragana, toSigns, type Entry } from './dictionary';
-import { COUNTED_THINGS, FOREIGN_WORD, lettersOf, RIGHT } from './grammar';
+import { check, type Checked } from './mistakes';
 
-/* Tells whether a sentence is right: it is cut into known words, and the row of their kinds is compared with a grammar. */
+/* What the learner speaks of, and who they are. */
 
-/** Attempts to cut a sentence into words. Right ones need few. */
-const MOST_STEPS = 3000;
-/** In words and endings. What is longer isn't judged: comparing would take too long. */
-const LONGEST_ROW = 28;
 const LONGEST_WORD = 14;
 
 /** Words that are written so are names, or come from other languages. */
 const FOREIGN = /^[ァ-ヶー・]+|^[A-Za-zÀ-ÿ]+/;
-const COUNTED = /^[\d一二三四五六七八九十百千万]+(?:つ|歳|才|年|か?月|日|分|時間|回|冊|杯|本|匹|枚|台|円)/;
-
-/** What will be can't have been, and what was yesterday is told as past. */
-const IMPOSSIBLE =
-  /(?:明日|あした|来年|らいねん|来週|らいしゅう).*(?:ました|でした|かったです)|(?:昨日|きのう|先週|せんしゅう|去年|きょねん)(?!.*[ただ](?:(?:です)?[かよね]*$|[がらり]|けど|から|ので|とき|時))/;
-
-function isRight(sentence: string): boolean {
-  const { heard } = getDictionary();
-  const sounds = toHiragana(sentence);
-  let steps = 0;
-  const goOn = (at: number, row: string): boolean => {
-    if (at === sentence.length) return RIGHT.test(row);
-    if (steps++ > MOST_STEPS || row.length > LONGEST_ROW) return false;
-    for (let end = Math.min(sentence.length, at + LONGEST_WORD); end > at; end--) {
-      const text = sounds.slice(at, end);
-      for (const letter of lettersOf(text, heard.get(text))) if (goOn(end, row + letter)) return true;
-    }
-    const rest = sentence.slice(at);
-    const foreign = FOREIGN.exec(rest)?.[0];
-    if (foreign && !heard.has(toHiragana(foreign)) && goOn(at + foreign.length, row + FOREIGN_WORD))
-      return true;
-    const counted = COUNTED.exec(rest)?.[0];
-    return !!counted && COUNTED_THINGS.some((letter) => goOn(at + counted.length, row + letter));
-  };
-  return !IMPOSSIBLE.test(sentence) && goOn(0, '');
-}
 
 /** Nobody learns from more at once. */
 const LONGEST = 500;
 
-/** Numbers are written as the lessons write them. */
-export const normalize = (text: string) =>
-  text
-    .slice(0, LONGEST)
-    .normalize('NFKC')
-    .replace(/(?<!\d)(\d{1,2})(?=[時人])/g, (number) => (Number(number) ? toSigns(Number(number)) : number))
-    .trim();
+export const normalize = (text: string) => text.slice(0, LONGEST).normalize('NFKC').trim();
+
+const SENTENCES = /[^。.!?！？\n—]*[\p{L}\d][^。.!?！？\n—]*[。.!?！？\n—]*/gu;
 
 /** Stands in the lessons for whatever somebody is called. */
 export const EXAMPLE_NAME = 'レオ';
-
-const sentencesOf = (text: string) =>
-  text
-    .split(/[。.!?！？\n]+/)
-    .map((sentence) => sentence.replace(/[\s\p{P}\p{S}\p{M}\u200d]+/gu, ''))
-    .filter(Boolean);
 
 const KANJI = /[\u3400-\u9fff]/;
 
@@ -99,29 +59,53 @@ export function nameIn(text: string, isAsked: boolean): string | undefined {
   const name = (NAMED.exec(said) ?? (isAsked ? BARE.exec(said) : null))?.groups?.name;
   if (!name) return undefined;
   if (name === EXAMPLE_NAME || toHiragana(name) === toHiragana(EXAMPLE_NAME)) return name;
-  if (getDictionary().heard.has(toHiragana(name))) return undefined;
+  // Names from other languages can sound like anything.
+  const known = getDictionary().heard.get(toHiragana(name));
+  if (known?.some(({ text: word }) => word === name || !FOREIGN.test(name))) return undefined;
   const isNamed = isAsked || /(?:なまえ|名前)は/.test(said);
-  const known = wordsIn(name).reduce((length, { text: word }) => length + word.length, 0);
-  const isName = FOREIGN.exec(name)?.[0] === name || (isNamed && known < name.length / 2);
+  const covered = wordsIn(name).reduce((length, { text: word }) => length + word.length, 0);
+  const isName = FOREIGN.exec(name)?.[0] === name || (isNamed && covered < name.length / 2);
   return isName && isHarmless(name) ? name : undefined;
 }
 
-export interface Heard {
-  /** Every sentence is, as far as this can be known. */
-  isRight: boolean;
+export interface Heard extends Checked {
   isQuestion: boolean;
-  /** Those of questions aren't the learner's own. */
+  /** What somebody speaks of; words of questions aren't the learner's own. */
   words: Entry[];
 }
 
+const ASKS = /(?:[?？]|か[\s。.]*$)/;
+
+/** Words as the checker has read them, in the form of the dictionary. */
+function entriesIn({ parts }: Checked): Entry[] {
+  const { heard, written } = getDictionary();
+  return parts.flatMap(({ piece, counted, text }) => {
+    const hour = counted?.sign === '時' ? Number(/^\d+/.exec(text)?.[0] ?? counted.number) : 0;
+    const sign = counted?.sign === '時' ? (hour ? `${toSigns(hour)}時` : text) : undefined;
+    const known = sign
+      ? written.get(sign)
+      : piece && heard.get(toHiragana(piece.word))?.find(({ word }) => word === piece.word);
+    return known ? [known] : [];
+  });
+}
+
 export function hear(text: string, name?: string): Heard {
-  // A name is a word like those from other languages, and a topic can be asked about by itself.
-  const plain = (name ? text.replace(name, EXAMPLE_NAME) : text).replace(/は[?？]/g, 'は何ですか?');
-  const told = plain.replace(/[^。.!?！？\n]*(?:[?？]|か[\s。.]*$)/g, '');
-  const sentences = sentencesOf(plain);
+  const sentences = (text.match(SENTENCES) ?? []).map((sentence) => ({
+    ...check(sentence, name),
+    isQuestion: ASKS.test(sentence),
+  }));
+  const isWrong = sentences.some(({ isRight }) => isRight === false);
   return {
-    isRight: sentences.length > 0 && sentences.every(isRight),
-    isQuestion: told !== plain,
-    words: told.split(/[\s\p{P}]+/u).flatMap(wordsIn),
+    isRight: isWrong ? false : sentences.every(({ isRight }) => isRight) || undefined,
+    mended: sentences.map(({ mended }) => mended).join(''),
+    found: [...new Set(sentences.flatMap(({ found }) => found))],
+    parts: sentences.flatMap(({ parts }) => parts),
+    isQuestion: sentences.some(({ isQuestion }) => isQuestion),
+    words: sentences.flatMap((sentence) => {
+      if (sentence.isQuestion) return [];
+      return sentence.parts.length
+        ? entriesIn(sentence)
+        : sentence.mended.split(/[\s\p{P}]+/u).flatMap(wordsIn);
+    }),
   };
 }

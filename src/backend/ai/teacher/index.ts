@@ -1,9 +1,7 @@
 import { isHarmless } from '../companion/lines';
 import type { LessonScene } from '../companion/scene';
-import { GO_ON } from './course';
 import type { Entry } from './dictionary';
 import { hear, nameIn, normalize } from './hear';
-import { mend } from './mistakes';
 import { makePen, type Pen } from './pen';
 import { findNext, findPlace, isFull, LESSON_SIZE, newWordsOf } from './place';
 import { Reply, type Lesson } from './reply';
@@ -51,14 +49,14 @@ const withoutSigns = (text: string) => text.replace(/[\s\p{P}\p{S}]/gu, '');
 const greet = ({ reply, wish: { said } }: Turn) =>
   reply.say(said.includes('おはよう') ? 'morning' : said.includes('こんばん') ? 'evening' : 'hello');
 
-/** Praises only what is surely right, and mends all that is surely wrong. */
+/** Praises only what is surely right, and mends only what is surely wrong. */
 function judge({ reply, pen, texts, wish, count }: Turn, name: string | undefined) {
   const { feedback, mistakes, space } = texts;
   const { said, isRomaji } = wish;
-  const { mended, found } = mend(said);
-  const heard = hear(mended, name);
+  const heard = hear(said, name);
+  const { found, mended } = heard;
   const words = heard.words.filter((word) => isFull(word) && NAMING.includes(word.kind));
-  const isSingle = hear(said, name).words.length === 1 && !/です|ます/.test(said);
+  const isSingle = heard.parts.length === 1 && ['N', '^'].includes(heard.parts[0]!.to);
   if (isRomaji && !found.length) reply.note(feedback.kana, pen.read(said));
   if (found.length) {
     reply.note(feedback.mended, mended);
@@ -67,10 +65,10 @@ function judge({ reply, pen, texts, wish, count }: Turn, name: string | undefine
       corrected: mended,
       explanation: found.map((id) => mistakes[id]).join(space),
     });
-  } else if (isSingle) reply.note(feedback.short);
+  } else if (isSingle) reply.compare(feedback.short);
   else if (heard.isRight) reply.note(feedback.right[count % feedback.right.length]!);
-  else if (words.length) reply.note(feedback.partly, words.slice(0, 3).map(pen.spell).join('・'));
-  else reply.note(feedback.unsure);
+  else if (words.length) reply.compare(feedback.partly, words.slice(0, 3).map(pen.spell).join('・'));
+  else reply.compare(feedback.unsure);
   return { ...heard, words };
 }
 
@@ -90,11 +88,10 @@ function react(turn: Turn, { name, isNew, ownName }: { name?: string; isNew: boo
     if (own) return reply.say('myName', own);
     if (ASKS_MOOD.test(said)) return reply.say('fine');
   }
-  const isGood = isRight && !NO.test(said);
-  const taken = words.findLast(
-    ({ kind, word, text, isTaught }) =>
-      isTaught && text === word && !VAGUE.test(word) && !['person', 'quality'].includes(kind),
-  );
+  const isGood = isRight !== undefined && !NO.test(said);
+  // What comes last is new, and what comes before it has been asked for.
+  const last = words.findLast(({ word }) => !VAGUE.test(word));
+  const taken = last?.isTaught && !['person', 'quality'].includes(last.kind) ? last : undefined;
   if (HARD.test(said)) reply.say('hard');
   else if (taken) {
     const meaning = meaningsOf(pen.explain(taken))[0] ?? '';
@@ -140,7 +137,14 @@ function invite({ reply, pen, texts, wish }: Turn) {
  * The teacher where there is no language model. It leads through lessons of ten turns, from a greeting to a farewell, and
  * listens on the way: to names, mistakes, questions for words, and to whoever hasn't understood.
  */
-export async function teach({ level, language, role, messages, isPlain }: LessonScene): Promise<Lesson> {
+export async function teach({
+  level,
+  language,
+  role,
+  messages,
+  openingMeans,
+  isPlain,
+}: LessonScene): Promise<Lesson> {
   const texts = await loadTeacherTexts(language);
   const pen = makePen(level, texts);
   const reply = new Reply(pen, texts);
@@ -166,7 +170,7 @@ export async function teach({ level, language, role, messages, isPlain }: Lesson
   const isBye = wish.kind === 'bye';
   if (isOver && (isBye || THANKS.test(wish.said))) {
     reply.say('goodbye');
-    return reply.end(at, [], GO_ON);
+    return reply.endLesson(at, []);
   }
   const isLast = isOpen && at % LESSON_SIZE === LESSON_SIZE - 1;
   if (isBye || (isLast && (wish.kind === 'answer' || (isShort && wish.kind !== 'word')))) {
@@ -175,7 +179,7 @@ export async function teach({ level, language, role, messages, isPlain }: Lesson
     reply.say('bye');
     const words = isOpen ? newWordsOf(at - (at % LESSON_SIZE), at + 1) : [];
     if (words.length) reply.note(texts.feedback.bye);
-    return reply.end(at, words, GO_ON);
+    return reply.endLesson(at, words);
   }
 
   if (!isOpen) greet(turn);
@@ -189,6 +193,8 @@ export async function teach({ level, language, role, messages, isPlain }: Lesson
     else {
       reply.say('sure');
       if (isRepeated) reply.note(texts.feedback.again);
+      // They have heard nothing but the opening line.
+      else if (!isOpen && openingMeans) reply.note(`“${openingMeans}”`);
     }
     if (isRepeated) return reply.ask(at, true);
   } else if (isOpen || !(GREETING.test(withoutSigns(wish.said)) || BEGINS.test(wish.said))) answer();

@@ -23,13 +23,21 @@ const ROWS: Record<string, [i: string, a: string, e: string, o: string, te: stri
 };
 
 /** They look like verbs that only drop their る, and aren't. */
-const STRONG = /^(?:帰る|入る|走る|切る|知る|要る|かえる|はいる|はしる|しる)$/;
+const STRONG =
+  /^(?:帰る|返る|入る|走る|切る|知る|要る|減る|滑る|喋る|蹴る|参る|かえる|はいる|はしる|しる|しゃべる|すべる|まいる)$/;
+/** Before ます they drop their る otherwise. */
+const HONOURING = /(?:下さ|くださ|いらっしゃ|なさ|おっしゃ|ござ)る$/;
 
 const WEAK_READING = /[いきしちにひみりぎじびえけせてねへめれげぜでべ]る$/;
 
-const isWeak = (word: string, reading: string) => WEAK_READING.test(reading) && !STRONG.test(word);
+export const isWeak = (word: string, reading: string) => WEAK_READING.test(reading) && !STRONG.test(word);
 
-function stemsOf(text: string, word: string, reading: string): [string, string, string, string, string] {
+/** Before ます, before ない, before ば, before う, and the て-form. */
+export function stemsOf(
+  text: string,
+  word: string,
+  reading: string,
+): [i: string, a: string, e: string, o: string, te: string] {
   const root = text.slice(0, -1);
   if (word.endsWith('する')) {
     const noun = root.slice(0, -1);
@@ -41,7 +49,7 @@ function stemsOf(text: string, word: string, reading: string): [string, string, 
   if (isWeak(word, reading)) return [root, root, `${root}れ`, `${root}よ`, `${root}て`];
   const [i, a, e, o, te] = ROWS[text.at(-1)!]!;
   return [
-    root + i,
+    root + (HONOURING.test(word) ? 'い' : i),
     word === 'ある' ? '' : root + a,
     root + e,
     root + o,

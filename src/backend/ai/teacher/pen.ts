@@ -14,6 +14,9 @@ const isExplained = (
   words: TeacherTexts['words'],
 ): entry is Entry & { word: keyof typeof words } => Object.hasOwn(words, entry.word);
 
+/** A sign between words. */
+const asToken = (surface: string): JapaneseLearningToken => ({ surface, reading: '', meaning: '' });
+
 export type Pen = ReturnType<typeof makePen>;
 
 /** Writes with the signs that the learner can read, and explains words in their language. */
@@ -55,6 +58,7 @@ export function makePen(level: string, { words, endings }: TeacherTexts) {
         return parts.map(([, word, sign], index) => {
           const token = word === '{it}' ? it! : tokenOf(findWord(word!), parts[index + 1]?.[1]);
           tokens.push(token);
+          if (sign) tokens.push(asToken(sign));
           return token.surface + sign;
         });
       });
@@ -63,7 +67,8 @@ export function makePen(level: string, { words, endings }: TeacherTexts) {
         .map((words) => words.join(''))
         .join(isKanji ? '' : GAP)
         .replace(/(?<=[、。？])\u3000/g, ' ');
-      return { text: /[。？]$/.test(text) ? text : `${text}。`, tokens };
+      if (/[。？]$/.test(text)) return { text, tokens };
+      return { text: `${text}。`, tokens: [...tokens, asToken('。')] };
     },
   };
 }

@@ -4,7 +4,7 @@ import type {
   JapaneseLearningToken,
 } from '@/rules/learning/learningData';
 
-import { FIRST_OF_N4, PHRASES, type PhraseId, type Sentence } from './course';
+import { FIRST_OF_N4, GO_ON, PHRASES, type PhraseId, type Sentence } from './course';
 import { findWord, toHiragana, type Entry } from './dictionary';
 import type { Pen } from './pen';
 import { COURSE, exampleOf, LESSON_SIZE, newWordsOf, withoutDoubles, wordsOf } from './place';
@@ -20,6 +20,7 @@ export class Reply {
   private readonly feedback: string[] = [];
   private readonly hints: Entry[] = [];
   private readonly corrections: JapaneseLearningCorrection[] = [];
+  private isCompared = false;
 
   constructor(
     private readonly pen: Pen,
@@ -29,6 +30,12 @@ export class Reply {
   say(phrase: PhraseId, it?: JapaneseLearningToken, meaning = it?.surface ?? ''): void {
     const means = this.texts.phrases[phrase].replace('{it}', () => meaning);
     this.said.push({ ...this.pen.write(PHRASES[phrase], it), means });
+  }
+
+  /** The learner is to compare what they have written with the sentence below. */
+  compare(text: string, it?: string): void {
+    this.isCompared = true;
+    this.note(text, it);
   }
 
   /** Tells the learner something about what they have written. */
@@ -58,12 +65,17 @@ export class Reply {
     };
   }
 
-  /** Ends without one. */
-  end(at: number, hints: Entry[], next: Sentence): Lesson {
+  /** Ends the lesson after the answer to its last question, which may be needed once more. */
+  endLesson(at: number, hints: Entry[]): Lesson {
+    return this.end(at, hints, this.isCompared ? COURSE[at]![1].next : GO_ON);
+  }
+
+  /** Ends without a question. */
+  private end(at: number, hints: Entry[], next: Sentence): Lesson {
     const tokens = this.said.flatMap((part) => part.tokens);
     return {
       message: this.said.map(({ text }) => text).join(this.pen.gap),
-      reading: tokens.map(({ reading }) => reading).join(' '),
+      reading: tokens.flatMap(({ reading }) => reading || []).join(' '),
       hintText: this.said.map(({ means }) => means).join(this.texts.space),
       userFeedback: this.feedback.join(this.texts.space),
       nextPrompt: this.pen.write(next).text,

@@ -1,41 +1,6 @@
+import { SOUNDS } from '@/rules/learning/latin';
+
 import { getDictionary, toHiragana } from './dictionary';
-
-const ROWS = `
-a i u e o あいうえお
-ka ki ku ke ko かきくけこ
-ga gi gu ge go がぎぐげご
-sa shi su se so さしすせそ
-za ji zu ze zo ざじずぜぞ
-ta chi tsu te to たちつてと
-da ji zu de do だぢづでど
-na ni nu ne no なにぬねの
-ha hi fu he ho はひふへほ
-ba bi bu be bo ばびぶべぼ
-pa pi pu pe po ぱぴぷぺぽ
-ma mi mu me mo まみむめも
-ya - yu - yo や-ゆ-よ
-ra ri ru re ro らりるれろ
-wa - - - wo わ---を
-- si tu - - -しつ--
-- ti hu - - -ちふ--
-- zi - - - -じ---`;
-
-const SOUNDS = new Map(
-  ROWS.trim()
-    .split('\n')
-    .flatMap((row) => {
-      const parts = row.split(' ');
-      const signs = parts.pop()!;
-      return parts.map((sound, index): [string, string] => [sound, signs[index]!]);
-    })
-    // The first of two is the usual one.
-    .reverse(),
-);
-for (const [sound, sign] of [...SOUNDS]) {
-  const first = /^([kgnhbpmr])i$/.exec(sound)?.[1];
-  const soft = first ? `${first}y` : { shi: 'sh', chi: 'ch', ji: 'j' }[sound];
-  if (soft) ['a', 'u', 'o'].forEach((vowel, index) => SOUNDS.set(soft + vowel, sign + 'ゃゅょ'[index]));
-}
 
 /** As people write them who don't hear how long a sound is, and the small words that are written otherwise. */
 const WHOLE: Record<string, string> = {
@@ -112,7 +77,8 @@ export function fromRomaji(text: string): string | undefined {
     if (!sounds) return word;
     return isName ? toKatakana(sounds) : sounds;
   });
-  if ((isForeign && !POLITE.test(text)) || !known || unknown > known) return undefined;
+  const isSure = POLITE.test(text);
+  if ((isForeign && !isSure) || !known || unknown > known || (unknown === known && !isSure)) return undefined;
   return kana
     .replace(SMALL, '')
     .replace(/\s*,\s*/g, '、')

@@ -1,6 +1,7 @@
 import { SUPPORTED_LANGUAGES, type LanguageCode } from '@/constants/languages';
 import { shippedPictureAddress } from '@/platform/shippedPicture';
 import { parseMessageWithPsychologicalDescriptions } from '@/rules/chat/replySegments';
+import { toLatin } from '@/rules/learning/latin';
 import { textToJudge } from '@/rules/safety/chatPolicy';
 import { fingerprintOf } from '@/rules/shared/fingerprint';
 import type { SpeakerNode } from '@/rules/voices/speakerNode';
@@ -21,7 +22,11 @@ const SKILLS = [16, 13, 10];
 
 /** What the chats of some have beside the talk. */
 export function modeOf(person: Person | Guide) {
-  if (person.mode === 'japanese-learning') return { japaneseLearningLevel: 'hiragana-only' };
+  if (person.mode === 'japanese-learning') {
+    const { opening, openingMeans, answer } = person;
+    const openingLesson = { reading: toLatin(opening), hintText: openingMeans, nextPrompt: answer };
+    return { japaneseLearningLevel: 'hiragana-only', openingLesson };
+  }
   if (person.mode !== 'rpg') return {};
   const { genre, stats, quest, choices, lines } = person;
   return {

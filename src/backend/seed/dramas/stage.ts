@@ -2,6 +2,7 @@ import { dramaArt } from '@/assets/dramas';
 import type { LanguageCode } from '@/constants/languages';
 import { shippedPictureAddress } from '@/platform/shippedPicture';
 import type { VoiceDrama, VoiceDramaLine, VoiceDramaScene } from '@/rules/dramas/drama';
+import { silenceBefore } from '@/rules/dramas/scenes';
 import { charactersASecond } from '@/rules/voices/deviceVoice';
 import { spokenAddress } from '@/rules/voices/spokenAddress';
 
@@ -10,8 +11,6 @@ import { readScript, type Stories, type Story } from './story';
 
 /** The first scene is free. */
 const COST = 30;
-/** Between two lines, in seconds. */
-const BREATH = 0.3;
 
 /** How somebody sounds who thinks, or reads a letter aloud. */
 const MANNERS = {
@@ -30,12 +29,12 @@ function stage(name: DramaName, story: Story, language: LanguageCode) {
   const scenes = story.scenes.map(({ script, ...scene }, index): VoiceDramaScene => {
     const sceneKey = String(index + 1);
     let durationSeconds = 0;
-    const lines = readScript(script).map(({ speaker, type, emotion, text }, order): VoiceDramaLine => {
+    const lines: VoiceDramaLine[] = [];
+    readScript(script).forEach(({ speaker, type, pause, emotion, text }, order) => {
       const { gender, ...tone } = cast[speaker]!;
       const manner = MANNERS[type];
       const pace = round(tone.pace * manner.pace);
-      durationSeconds += text.length / (charactersASecond(language) * pace) + BREATH;
-      return {
+      const line: VoiceDramaLine = {
         order: order + 1,
         lineId: `${sceneKey}-${order + 1}`,
         speakerId: speaker,
@@ -43,8 +42,12 @@ function stage(name: DramaName, story: Story, language: LanguageCode) {
         text,
         emotion,
         audioUrl: spokenAddress({ language, gender, pitch: round(tone.pitch * manner.pitch), pace, text }),
+        ...(pause && { pause }),
         type,
       };
+      durationSeconds += text.length / (charactersASecond(language) * pace);
+      durationSeconds += silenceBefore(line, lines.at(-1)) / 1000;
+      lines.push(line);
     });
     return {
       ...scene,

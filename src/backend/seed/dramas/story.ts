@@ -8,11 +8,12 @@ export interface Scene {
   timeOfDay: string;
   /**
    * One line of the script for each line that is heard: who speaks, how (in a word or two that listeners read), and
-   * what. Somebody `thinks` what nobody else hears, and `reads` a letter aloud.
+   * what. Somebody `thinks` what nobody else hears, `reads` a letter aloud, and `waits` long before they speak.
    *
    *     keeper (dryly): The last ferry left an hour ago.
    *     guest thinks (uneasy): She knows my name.
    *     guest reads (softly): Dear Jonah, …
+   *     keeper waits (very quietly): Yes.
    */
   script: string;
 }
@@ -42,22 +43,28 @@ export type Stories = {
 export interface ScriptLine {
   speaker: string;
   type: VoiceDramaLine['type'];
+  pause?: number;
   emotion: string;
   text: string;
 }
 
-const TYPES = { thinks: 'monologue', reads: 'letter' } as const;
+const WAYS = {
+  thinks: { type: 'monologue' },
+  reads: { type: 'letter' },
+  waits: { type: 'dialogue', pause: 2200 },
+} as const;
 
 export const readScript = (script: string): ScriptLine[] =>
   script
     .trim()
     .split(/\s*\n\s*/)
     .map((line) => {
-      const [, speaker, way, emotion, text] = /^(\w+)(?: (thinks|reads))? \((.+?)\): (.+)$/.exec(line) ?? [];
+      const [, speaker, way, emotion, text] =
+        /^(\w+)(?: (thinks|reads|waits))? \((.+?)\): (.+)$/.exec(line) ?? [];
       if (!speaker) throw new Error(`Not a line of a script: ${line}`);
       return {
         speaker,
-        type: way ? TYPES[way as keyof typeof TYPES] : 'dialogue',
+        ...(way ? WAYS[way as keyof typeof WAYS] : { type: 'dialogue' }),
         emotion: emotion!,
         text: text!,
       };

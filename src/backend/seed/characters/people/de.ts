@@ -188,6 +188,8 @@ export const townsfolk: Townsfolk = {
       tags: ['Japanisch', 'Reisen', 'anime'],
       look: 'langes schwarzes Haar über einer Schulter, helles Lächeln, gelbe Strickjacke, blühende Kirschbäume dahinter',
       mode: 'japanese-learning',
+      openingMeans: 'Hallo! Ich bin Mei. Reden wir ganz in Ruhe. Was machst du am Wochenende?',
+      answer: 'ほんを　よみます。',
     },
   ],
 };

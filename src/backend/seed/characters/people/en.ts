@@ -461,6 +461,8 @@ export const townsfolk: Townsfolk = {
       tags: ['Japanese', 'travel', 'anime'],
       look: 'chestnut hair with a straight fringe, warm brown eyes, a sage-green dotted blouse, a bright café window behind',
       mode: 'japanese-learning',
+      openingMeans: "Hello! I'm Hana. Let's talk together in Japanese. What food do you like?",
+      answer: 'すしが　すきです。',
     },
   ],
 };

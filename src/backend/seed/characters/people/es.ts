@@ -183,6 +183,8 @@ export const townsfolk: Townsfolk = {
       tags: ['japonés', 'cocina', 'anime'],
       look: 'pelo negro con volumen, barba incipiente, camisa de cuadros, una taberna con barriles al fondo',
       mode: 'japanese-learning',
+      openingMeans: '¡Hola! Soy Daichi. Practiquemos juntos. ¿Qué has bebido hoy?',
+      answer: 'おちゃを　のみました。',
     },
   ],
 };

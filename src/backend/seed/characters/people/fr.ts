@@ -190,6 +190,8 @@ export const townsfolk: Townsfolk = {
       tags: ['japonais', 'cuisine', 'anime'],
       look: 'cheveux noirs volumineux, lunettes fines, pull bleu à motifs, des étagères colorées derrière',
       mode: 'japanese-learning',
+      openingMeans: 'Bonjour ! Je suis Haruto. Parlons tranquillement. Tu es allé où aujourd’hui ?',
+      answer: 'すーぱーへ　いきました。',
     },
   ],
 };

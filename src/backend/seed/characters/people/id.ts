@@ -180,6 +180,8 @@ export const townsfolk: Townsfolk = {
       tags: ['bahasa Jepang', 'kuliner', 'jalan-jalan'],
       look: 'rambut cokelat tua bergelombang dengan bunga di telinga, senyum lebar, kebaya kuning, sawah hijau di belakang',
       mode: 'japanese-learning',
+      openingMeans: 'Halo! Aku Sari. Ayo mengobrol bersama dalam bahasa Jepang. Sarapan apa tadi?',
+      answer: 'ぱんを　たべました。',
     },
   ],
 };

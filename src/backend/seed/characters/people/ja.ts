@@ -560,6 +560,8 @@ export const townsfolk: Townsfolk = {
       tags: ['日本語', '旅行', 'お茶'],
       look: 'ゆるくまとめた茶色の髪、やさしい笑顔、桜色の着物、背景は満開の桜',
       mode: 'japanese-learning',
+      openingMeans: "Hello! I'm Aoi. Let's talk slowly together. What did you eat today?",
+      answer: 'ぱんを　たべました。',
     },
   ],
 };

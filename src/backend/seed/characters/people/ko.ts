@@ -178,6 +178,8 @@ export const townsfolk: Townsfolk = {
       tags: ['일본어', '여행', '카페'],
       look: '물결치는 긴 갈색 머리, 환한 웃음, 연분홍 니트, 아기자기한 골목길',
       mode: 'japanese-learning',
+      openingMeans: '안녕하세요! 미나예요. 같이 이야기해요. 오늘 점심은 뭐였어요?',
+      answer: 'ぱんでした。',
     },
   ],
 };

@@ -41,7 +41,13 @@ export interface Quest {
 /** Somebody who leads an adventure or teaches Japanese. Their lives suit nobody else. */
 export type Guide = Omit<Person, 'mode'> &
   (
-    | { mode: 'japanese-learning' }
+    | {
+        mode: 'japanese-learning';
+        /** In the learner's language. */
+        openingMeans: string;
+        /** What a beginner can say to it. */
+        answer: string;
+      }
     | {
         mode: 'rpg';
         genre: 'combat' | 'exploration' | 'survival' | 'business' | 'mystery';

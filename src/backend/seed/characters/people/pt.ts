@@ -184,6 +184,8 @@ export const townsfolk: Townsfolk = {
       tags: ['japonês', 'música', 'café'],
       look: 'cabelo preto ondulado na altura do queixo, sorriso aberto, vestido vermelho de bolinhas, lanternas ao fundo',
       mode: 'japanese-learning',
+      openingMeans: 'Olá! Eu sou a Yumi. Vamos bater papo em japonês. Como está o tempo hoje?',
+      answer: 'きょうは　あついです。',
     },
   ],
 };

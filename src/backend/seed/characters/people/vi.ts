@@ -181,6 +181,9 @@ export const townsfolk: Townsfolk = {
       tags: ['tiếng Nhật', 'ẩm thực', 'du lịch'],
       look: 'tóc đen vuốt ngược, nụ cười tươi, áo polo xanh lá, đèn lồng đỏ phía sau',
       mode: 'japanese-learning',
+      openingMeans:
+        'Xin chào! Mình là Nam. Mình cứ nói chuyện thong thả nhé. Hôm nay có phải một ngày vui không?',
+      answer: 'はい、 いい　ひでした。',
     },
   ],
 };

@@ -159,6 +159,8 @@ export const townsfolk: Townsfolk = {
       tags: ['日語', '咖啡', '旅行'],
       look: '內彎的栗色中長髮，小巧耳環，薄荷綠針織衫，身後是明亮的窗與盆栽',
       mode: 'japanese-learning',
+      openingMeans: '你好！我是千春。我們慢慢聊吧。今天早餐吃了什麼？',
+      answer: 'ぱんでした。',
     },
   ],
 };

@@ -155,6 +155,8 @@ export const townsfolk: Townsfolk = {
       tags: ['日语', '美食', '旅行'],
       look: '蓬松的黑发，淡淡胡茬，藏青色牛仔外套，身后是红灯笼与热气',
       mode: 'japanese-learning',
+      openingMeans: '你好！我是程远。一起用日语聊天吧。你喜欢寿司吗？',
+      answer: 'はい、 すきです。',
     },
   ],
 };

@@ -161,7 +161,7 @@ export const stories: Stories = {
           judge (leiser): Über die Arbeit. Über meine Knie. Und dass ich morgen eine Riesendummheit mache. Das hab ich noch keinem Menschen erzählt.
           cellist (verkneift sich das Lachen): Haben Sie immer noch nicht.
           conductor (behutsam): Frau Richterin, der Herr in Bett elf ist ein Cello.
-          judge (nach langer Pause): Unsinn. Ich hab ihn gefragt, ob ich zu alt dafür bin. Und er hat mir geantwortet.
+          judge waits (nach langer Pause): Unsinn. Ich hab ihn gefragt, ob ich zu alt dafür bin. Und er hat mir geantwortet.
           conductor (amüsiert): Was sagt denn so ein Cello?
           judge (felsenfest): Er hat gesagt: Hm.
           cellist (flüsternd): Aber das macht es doch nur, wenn ich spiele.

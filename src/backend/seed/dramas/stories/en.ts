@@ -161,7 +161,7 @@ export const stories: Stories = {
           judge (lower): My work. My knees. That tomorrow I’m going to do something very foolish. I’ve never told that to a living soul.
           cellist (trying not to laugh): You still haven’t.
           conductor (gently): Your Honor, the gentleman in berth eleven is a cello.
-          judge (after a long pause): Nonsense. I asked him if I was too old for it. And he answered me.
+          judge waits (after a long pause): Nonsense. I asked him if I was too old for it. And he answered me.
           conductor (amused): And what did the cello say?
           judge (very certain): He said: Hm.
           cellist (whispering): But he only does that when I play him.

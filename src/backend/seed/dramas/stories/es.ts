@@ -161,7 +161,7 @@ export const stories: Stories = {
           judge (más bajo): De mi trabajo. De mis rodillas. De que mañana voy a cometer una enorme tontería. Eso no se lo había contado a nadie.
           cellist (aguantándose la risa): Pues sigue sin contárselo a nadie.
           conductor (con delicadeza): Señoría, el caballero de la litera once es un chelo.
-          judge (tras una larga pausa): Absurdo. Le pregunté si no era demasiado vieja para eso. Y me contestó.
+          judge waits (tras una larga pausa): Absurdo. Le pregunté si no era demasiado vieja para eso. Y me contestó.
           conductor (divertido): ¿Y qué le contestó el chelo?
           judge (rotunda): Me contestó: Hum.
           cellist (susurrando): Pero si eso solo lo hace cuando lo toco.

@@ -162,7 +162,7 @@ export const stories: Stories = {
           judge (plus bas): De mon travail. De mes genoux. Et que demain, je vais faire une énorme bêtise. Ça, je ne l’avais jamais dit à personne.
           cellist (se retenant de rire): Techniquement, c’est toujours le cas.
           conductor (avec douceur): Madame la juge, le monsieur de la couchette onze est un violoncelle.
-          judge (après un long silence): Ridicule. Je lui ai demandé si j’étais trop vieille pour ça. Et il m’a répondu.
+          judge waits (après un long silence): Ridicule. Je lui ai demandé si j’étais trop vieille pour ça. Et il m’a répondu.
           conductor (amusé): Et qu’est-ce qu’il a dit, le violoncelle ?
           judge (catégorique): Il a dit : Hum.
           cellist (dans un souffle): Mais il ne fait ça que quand je joue.

@@ -162,7 +162,7 @@ export const stories: Stories = {
           judge (merendahkan suara): Pekerjaan. Lutut. Dan bahwa besok saya mau melakukan sesuatu yang sangat konyol. Itu belum pernah saya ceritakan pada satu manusia pun.
           cellist (menahan tawa): Sampai sekarang juga belum, Bu.
           conductor (lembut): Yang Mulia, bapak di nomor sebelas itu cello.
-          judge (setelah lama diam): Omong kosong. Saya tanya, apa umur segini sudah terlambat untuk mulai. Dan dia menjawab.
+          judge waits (setelah lama diam): Omong kosong. Saya tanya, apa umur segini sudah terlambat untuk mulai. Dan dia menjawab.
           conductor (geli): Cello itu bilang apa, Bu?
           judge (sangat yakin): Dia bilang: Hem.
           cellist (berbisik): Tapi dia cuma bunyi kalau saya gesek.

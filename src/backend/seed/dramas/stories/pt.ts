@@ -161,7 +161,7 @@ export const stories: Stories = {
           judge (mais baixo): Meu trabalho. Meus joelhos. E que amanhã eu vou fazer uma enorme besteira. Isso eu nunca tinha contado pra ninguém.
           cellist (segurando o riso): E continua sem contar.
           conductor (com jeitinho): Meritíssima, o cavalheiro do leito onze é um violoncelo.
-          judge (depois de uma longa pausa): Absurdo. Eu perguntei se estava velha demais pra isso. E ele me respondeu.
+          judge waits (depois de uma longa pausa): Absurdo. Eu perguntei se estava velha demais pra isso. E ele me respondeu.
           conductor (achando graça): E o que foi que o violoncelo respondeu?
           judge (categórica): Respondeu: Hum.
           cellist (sussurrando): Mas ele só faz isso quando eu toco.

@@ -161,7 +161,7 @@ export const stories: Stories = {
           judge (hạ giọng): Chuyện công việc. Chuyện đầu gối. Và chuyện ngày mai tôi sắp làm một việc rất dại dột. Chuyện đó, tôi chưa từng nói với một người sống nào.
           cellist (cố nhịn cười): Đến giờ vẫn chưa đâu ạ.
           conductor (nhẹ nhàng): Thưa bà, ông khách giường mười một là một cây đàn cello.
-          judge (im lặng hồi lâu): Vớ vẩn. Tôi hỏi ông ta, tuổi này mới bắt đầu thì có muộn không. Và ông ta trả lời tôi.
+          judge waits (im lặng hồi lâu): Vớ vẩn. Tôi hỏi ông ta, tuổi này mới bắt đầu thì có muộn không. Và ông ta trả lời tôi.
           conductor (thích thú): Thế cây đàn nói gì ạ?
           judge (chắc như đinh đóng cột): Ông ta nói: Hừm.
           cellist (thì thầm): Nhưng phải có tôi kéo thì nó mới kêu mà.
