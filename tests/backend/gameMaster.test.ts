@@ -5,6 +5,7 @@ import { SCENES } from '@/backend/ai/gamemaster/plot';
 import { loadGameMaster, loadQuest } from '@/backend/ai/gamemaster/quests';
 import { findSetting } from '@/backend/ai/gamemaster/realms';
 import { findStat } from '@/backend/ai/gamemaster/stats';
+import { createTeller } from '@/backend/ai/gamemaster/teller';
 import { towns } from '@/backend/seed/characters/people';
 import { SUPPORTED_LANGUAGES, type LanguageCode } from '@/constants/languages';
 import { loadLanguage } from '@/i18n';
@@ -300,6 +301,8 @@ describe.each(SUPPORTED_LANGUAGES)('a story of the user’s own in %s', (languag
     const words = bakery.slice(0, -1);
     for (const own of ['Pim', 'Lisboa', words]) expect(told.join('\n')).toContain(own);
     expect(told.at(-1)).toContain(words);
+    // Twice in one breath is a stutter.
+    expect(told.filter((turn) => turn.split(words).length > 2)).toEqual([]);
     expect(game.state.player.customStats).toMatchObject({ truth: 100 });
     expect(game.state.player.customStats.clues).toBeGreaterThan(5);
 
@@ -355,6 +358,9 @@ test('a question to the character gets an answer and moves nothing, as the first
   const beginning = game.state;
   const first = await game.say('What is that light out there?');
   expect(first.choices).toEqual(['Look around first', 'Set out at once']);
+  // Nobody asks for plans and likings under way.
+  const answers = [first, await game.say('Hello!'), await game.say('What do you think of it?')];
+  expect(answers.map(({ characterDialogue }) => characterDialogue).join()).toMatch(/^[^?]+$/);
   expect(game.state).toEqual(beginning);
   await game.say('Set out at once');
   const { state } = game;
@@ -451,6 +457,36 @@ test('nobody can give away what they do not have', async () => {
   const game = begin('en', { items: [] });
   game.state.story = { genre: 'exploration', scene: 'fox', told: 'fox', step: 1, places: 0 };
   expect((await game.say('Hello')).choices).toEqual(['Follow the fox']);
+});
+
+test('nobody is hurt by a way that they have not chosen', async () => {
+  const game = begin('en');
+  game.state.story = { genre: 'exploration', scene: 'fork', told: 'fork', step: 1, places: 0 };
+  expect((await game.say('Fantastic!')).narration).toContain('• Take the long side with the voices');
+  expect(game.state.player.hp).toBe(game.state.player.maxHp);
+});
+
+test.each([
+  ['de', '„{home}“', 'Café „Luz“', '„Café ‚Luz‘“'],
+  ['en', '“{home},”', 'The “Luz”', '“The ‘Luz’,”'],
+  ['ja', '「{home}」', '喫茶「光」', '「喫茶『光』」'],
+  ['fr', '« {home} »', 'Café « Luz »', '« Café “ Luz ” »'],
+  ['de', '“ {home}', 'Café „Luz“', '“ Café „Luz“'],
+] as const)('in %s %s holds names with quotation marks of their own', (language, text, home, told) => {
+  const role = { name: 'Robin', personality: '', occupation: '', tags: [], openingLine: '' };
+  const scene = { kind: 'adventure', language, role, state: undefined, romance: false } as const;
+  expect(createTeller({ ...scene, messages: [], now: 0 }, 0).fill(text, { home })).toBe(told);
+});
+
+test.each([
+  ['Rhys Calder', 'Rhys hands you the rope.', 'Rhys'],
+  ['Rhys Calder', 'Rhys Calder hands you the rope.', 'Rhys Calder'],
+  ['The Fox', 'The beacon gutters.', 'The Fox'],
+  ['烏丸 惣介', '烏丸が帽子を上げる。', '烏丸'],
+])('%s is called as in “%s”', (name, openingLine, called) => {
+  const role = { name, personality: '', occupation: '', tags: [], openingLine };
+  const scene = { kind: 'adventure', language: 'en', role, state: undefined, romance: false } as const;
+  expect(createTeller({ ...scene, messages: [], now: 0 }, 0).fill('{me}')).toBe(called);
 });
 
 test('a love story goes on among friends when they are such now', async () => {

@@ -4,7 +4,7 @@ import type { GameMasterTexts } from './texts';
 export const texts: GameMasterTexts = {
   deeds: {
     fight: words(
-      'angreif\\p{L}*|greif\\p{L}* .*\\ban|attack\\p{L}*|kämpf\\p{L}*|schlag\\p{L}*|zuschlag\\p{L}*|hau(?:e|en|t|st)?|stech\\p{L}*|schieß\\p{L}*|töt\\p{L}*|verteidig\\p{L}*|zieh\\p{L}* (?:das|mein) (?:schwert|messer)',
+      'angreif\\p{L}*|greif\\p{L}* .*\\ban|attack\\p{L}*|kämpf\\p{L}*|schlag\\p{L}*|zuschlag\\p{L}*|hau(?:e|en|t|st)?|stech\\p{L}*|schieß\\p{L}*|töt\\p{L}*|verteidig\\p{L}*|tret(?:e|en)|tritt(?:st)?|zieh\\p{L}* (?:das|mein) (?:schwert|messer)',
     ),
     rest: words(
       'rast\\p{L}*|ruh\\p{L}*|ausruh\\p{L}*|schlaf\\p{L}*|wart\\p{L}*|abwart\\p{L}*|setz\\p{L}*|sitz\\p{L}*|bleib\\p{L}*|paus\\p{L}*|lager\\p{L}*|atm\\p{L}*',
@@ -106,6 +106,12 @@ export const texts: GameMasterTexts = {
     '{me} lässt einen Moment verstreichen, bevor die Antwort kommt.',
     'Irgendwo tropft Wasser. Sonst ist es still.',
   ],
+  wonders: [
+    'Ich hatte gehofft, dass du das nicht fragst.',
+    'Frag mich noch einmal, wenn wir hier durch sind.',
+    'Ich habe eine Theorie. Laut sagen möchte ich sie noch nicht.',
+    'Ich sage dir alles, was ich weiß: weniger, als mir lieb ist.',
+  ],
   waits: [
     [
       'Guter Wille allein genügt hier nicht. Die Würfel haben das Wort.',
@@ -130,7 +136,7 @@ export const texts: GameMasterTexts = {
   done: 'Geschafft: {goal}.',
   arrives: [
     'Der Weg führt euch weiter: {place}. {about}',
-    'Im nächsten Licht seht ihr, worauf ihr die ganze Zeit zugelaufen seid: {place}. {about}',
+    'Als es wieder hell wird, seht ihr, wohin ihr die ganze Zeit unterwegs wart: {place}. {about}',
     'Dann steht ihr davor: {place}. {about}',
   ],
   shares: [
@@ -138,8 +144,8 @@ export const texts: GameMasterTexts = {
     'Einmal haltet ihr an, und zwar hierfür: {item}. Danach wissen die Beine wieder, wozu sie da sind.',
   ],
   opens: [
-    'Ein Letztes ist noch im Weg, und jetzt weißt du, wofür du das mitgeschleppt hast: {item}. Ihr kommt hinein.',
-    'Endlich macht es sich bezahlt: {item}. Danach steht nichts mehr im Weg.',
+    'Ein letztes Hindernis noch, und jetzt weißt du, wofür du das mitgeschleppt hast: {item}. Ihr kommt durch.',
+    'Endlich macht es sich bezahlt: {item}. Danach hält euch nichts mehr auf.',
   ],
   take: 'Das hier benutzen: {item}',
   taken: [
@@ -180,11 +186,11 @@ export const texts: GameMasterTexts = {
   ],
   lost: [
     [
-      'Deine Kraft ist aufgebraucht. Das Letzte, was du bemerkst, ist {me}: Jemand hebt dich hoch und trägt dich den ganzen Weg zurück.',
+      'Drei Schritte gehst du noch, dann ist deine Kraft aufgebraucht. Das Letzte, was du hörst, ist die Stimme von {me}, ganz nah. Dann wirst du hochgehoben und den ganzen Weg zurückgetragen.',
       'Die Geschichte kann warten. Du nicht. Ruh dich aus, und dann zeigen wir es ihr.',
     ],
     [
-      'Das war einer zu viel. Als du aufwachst, liegst du weich, und es riecht nach Suppe.',
+      'Ein Stück kommst du noch, mehr stur als wach. Als du die Augen wieder aufmachst, liegst du weich, und es riecht nach Suppe.',
       'Zwei Tage hast du geschlafen. Ich habe nur vier Leuten erzählt, dass du schnarchst.',
     ],
   ],
@@ -201,7 +207,7 @@ export const texts: GameMasterTexts = {
     item: [
       'Erst jetzt merkst du, was du die ganze Zeit umklammert hast: {item}.',
       'Und das hättest du beinahe dagelassen: {item}.',
-      'Ohne das hier wäre es nichts geworden: {item}.',
+      'Deine Hand fährt zum Beutel und sieht nach, ob es noch da ist: {item}.',
     ],
     home: [
       'Jemand fragt, woher ihr kommt. „{home}“, sagt {me}, als wäre damit alles erklärt.',
@@ -218,7 +224,7 @@ export const texts: GameMasterTexts = {
       '{ally} will alles noch einmal von vorn hören, obwohl niemand näher dran war.',
     ],
     item: [
-      'Eines behältst du, auch wenn sonst niemand etwas damit anfangen kann: {item}.',
+      'Eines behältst du, was man dir auch dafür bietet: {item}.',
       'In deinem Regal wird etwas stehen, nach dem jeder Besuch fragt: {item}.',
     ],
     home: [
@@ -245,8 +251,8 @@ export const texts: GameMasterTexts = {
     ],
   ],
   returns: [
-    'Ein paar Wochen später. Alles steht an seinem Platz, und du hättest beinahe geglaubt, dass es so bleibt. Dann klopft es.',
-    'Ihr seid wieder da, wo alles angefangen hat. Das Wasser kocht noch nicht, da legt jemand eine Karte auf den Tisch und sagt: „Entschuldigt die Störung.“',
+    'Ein paar Wochen später. Alles steht an seinem Platz, und du hättest beinahe geglaubt, dass es so bleibt. Dann klopft es, und unter der Tür schiebt sich ein Zettel durch: „{goal}.“',
+    'Ihr seid wieder da, wo alles angefangen hat. Das Wasser kocht noch nicht, da legt jemand eine Karte auf den Tisch und sagt: „Entschuldigt die Störung.“ Quer über der Karte steht in großen Buchstaben, worum es geht: {goal}.',
   ],
   again: 'Es noch einmal versuchen',
   next: 'Nächstes Abenteuer: {goal}',
@@ -487,7 +493,7 @@ export const texts: GameMasterTexts = {
   goals: {
     combat: [
       [
-        'Sich dem Kopf der anderen stellen',
+        'Das Oberhaupt der anderen stellen',
         'Herausfinden, wer die Befehle gibt, und es untereinander klären.',
       ],
       ['Ihre schwache Stelle finden', 'Niemand ist überall stark. Erst hinsehen, dann zuschlagen.'],
@@ -565,7 +571,7 @@ export const texts: GameMasterTexts = {
       'Der fehlende Turm steht nachts hinter dem Hügel und schaut sich das Meer an. Ihr versprecht, ihn nicht zu verraten, und er ist vor dem Frühstück zurück.',
     'Die Wache überzeugen':
       'Die Rüstungen verlangen den alten Eid. {me} kennt nur die Hälfte, du erfindest den Rest, und er gefällt ihnen besser. Es scheppert, als sie salutieren.',
-    'Sich dem Kopf der anderen stellen':
+    'Das Oberhaupt der anderen stellen':
       'Ihr hattet mit einem Riesen gerechnet. Vor euch sitzt jemand mit müden Augen, der schon lange einen Grund sucht, aufzuhören. {me} stellt einen dritten Stuhl an den Tisch. Am Abend essen beide Seiten aus demselben Topf und streiten über das Salz.',
     'Ihre schwache Stelle finden':
       'Sie sind überall stark, außer mittags. Dann schlafen alle, und am tiefsten schläft die Wache.',
@@ -618,7 +624,7 @@ export const texts: GameMasterTexts = {
     ],
     stranger: [
       'Mitten auf dem Weg sitzt jemand auf einem Koffer, einen Stiefel in der Hand, als hielten hier Züge.',
-      'Das ist entweder jemand sehr Verirrtes oder jemand sehr Geduldiges. Wollen wir?',
+      'Da hat sich entweder jemand sehr verlaufen, oder jemand hat sehr viel Geduld. Wollen wir?',
       [
         'Sich dazusetzen und fragen, wohin es geht',
         '„Dahin, wo ihr hinwollt. Nur langsamer.“ Der Stiefel kommt wieder an den Fuß, im Koffer ist nichts als Seil, und von hier an habt ihr Gesellschaft.',
@@ -907,7 +913,7 @@ export const texts: GameMasterTexts = {
       [
         'Das Feuer zurückholen',
         'Du atmest, als könnte der Funke erschrecken. Er bleibt, er wächst, er nimmt das Holz doch noch. In seinem Licht seht ihr, was die Dunkelheit für sich behalten hatte.',
-        'Ein Zischen, dann nichts. Ihr lauft die ganze Nacht, um nicht zu erfrieren, und spürt die Finger nicht mehr. Am Morgen seid ihr weiter, als euch jedes Feuer hätte kommen lassen.',
+        'Ein Zischen, dann nichts. Ihr lauft die ganze Nacht, um nicht zu erfrieren, und spürt die Finger nicht mehr. Am Morgen seid ihr weiter, als ihr mit einem Feuer je gekommen wärt.',
       ],
     ],
     water: [
@@ -994,7 +1000,7 @@ export const texts: GameMasterTexts = {
     ],
     portrait: [
       'Auf dem Foto lächeln fünf Leute. Alle, die ihr fragt, sprechen von vieren.',
-      'Der fünfte Mensch hat das netteste Lächeln. Der ist es immer.',
+      'Die fünfte Person hat das netteste Lächeln. Die ist es immer.',
       [
         'Das Foto herumzeigen',
         'Neun schütteln den Kopf. Der zehnte schüttelt ihn, ohne überhaupt hinzusehen. Bei dem bleibt ihr.',

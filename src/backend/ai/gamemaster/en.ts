@@ -104,6 +104,12 @@ export const texts: GameMasterTexts = {
     '{me} lets a moment pass before answering.',
     'Somewhere water drips. Otherwise it is quiet.',
   ],
+  wonders: [
+    'I was rather hoping you wouldn’t ask.',
+    'Ask me again when we’re through this.',
+    'I have a theory. It’s still too embarrassing to say aloud.',
+    'I’ll tell you all I know: less than I’d like.',
+  ],
   waits: [
     [
       'Good will alone isn’t enough here. The dice have the word.',
@@ -136,8 +142,8 @@ export const texts: GameMasterTexts = {
     'You stop once, for this: {item}. After that your legs remember what they’re for.',
   ],
   opens: [
-    'There is one last thing in the way, and now you know what you’ve been carrying this for: {item}. It lets you in.',
-    'At last it proves its worth: {item}. After that nothing is in your way any more.',
+    'There is one last thing in the way, and now you know what you’ve been carrying this for: {item}. It lets you through.',
+    'At last it proves its worth: {item}. After that nothing holds you up any more.',
   ],
   take: 'Use this: {item}',
   taken: [
@@ -178,11 +184,11 @@ export const texts: GameMasterTexts = {
   ],
   lost: [
     [
-      'Your strength is used up. The last thing you notice is {me}, who lifts you up and carries you back the whole way.',
+      'You take three more steps, and then your strength is used up. The last thing you notice is {me}, who lifts you up and carries you back the whole way.',
       'The story can wait. You can’t. Rest, and then we’ll show it.',
     ],
     [
-      'It was one blow too many. When you wake up, you lie on something soft, and it smells of soup.',
+      'You still get a little further, more stubborn than awake. When you open your eyes again, you lie on something soft, and it smells of soup.',
       'You slept for two days. I only told four people that you snore.',
     ],
   ],
@@ -199,7 +205,7 @@ export const texts: GameMasterTexts = {
     item: [
       'Only now do you notice what you’ve been clutching the whole time: {item}.',
       'And you had nearly left this behind: {item}.',
-      'It wouldn’t have worked without this: {item}.',
+      'Your hand goes to your bag, to make sure that it’s still there: {item}.',
     ],
     home: [
       'Somebody asks where you come from. “{home},” says {me}, as if that explained everything.',
@@ -216,7 +222,7 @@ export const texts: GameMasterTexts = {
       '{ally} wants to hear the whole thing again from the beginning, although nobody was closer to it.',
     ],
     item: [
-      'One thing you’ll keep, though it’s no use to anybody else: {item}.',
+      'One thing you’ll keep, whatever anybody offers you for it: {item}.',
       'On a shelf of yours there will be something that every visitor asks about: {item}.',
     ],
     home: [
@@ -243,8 +249,8 @@ export const texts: GameMasterTexts = {
     ],
   ],
   returns: [
-    'A few weeks later. Everything is in its place, and you had nearly begun to believe that it would stay that way. Then there’s a knock.',
-    'You’re back where it all began. The kettle hasn’t boiled yet when somebody puts a map on the table and says: “Sorry to bother you.”',
+    'A few weeks later. Everything is in its place, and you had nearly begun to believe that it would stay that way. Then there’s a knock, and a note comes sliding under the door: “{goal}.”',
+    'You’re back where it all began. The kettle hasn’t boiled yet when somebody puts a map on the table and says: “Sorry to bother you.” Across the map somebody has written, in large letters: {goal}.',
   ],
   again: 'Try it once more',
   next: 'Next adventure: {goal}',

@@ -106,6 +106,12 @@ export const texts: GameMasterTexts = {
     '{me} deja pasar un instante antes de responder.',
     'En alguna parte gotea agua. Por lo demás, silencio.',
   ],
+  wonders: [
+    'Tenía la esperanza de que no preguntaras.',
+    'Pregúntamelo otra vez cuando salgamos de esta.',
+    'Tengo una teoría. Todavía me da vergüenza decirla en voz alta.',
+    'Te cuento todo lo que sé: menos de lo que quisiera.',
+  ],
   waits: [
     [
       'Aquí no basta con la buena voluntad. Los dados tienen la palabra.',
@@ -127,7 +133,7 @@ export const texts: GameMasterTexts = {
   done: 'Conseguido: {goal}.',
   arrives: [
     'El camino sigue hasta otro lugar: {place}. {about}',
-    'Con la siguiente luz se ve por fin hacia dónde iban: {place}. {about}',
+    'Cuando vuelve la luz se ve por fin hacia dónde iban: {place}. {about}',
     'Y entonces lo tienen delante: {place}. {about}',
   ],
   shares: [
@@ -174,11 +180,11 @@ export const texts: GameMasterTexts = {
   ],
   lost: [
     [
-      'Se te acaban las fuerzas. Lo último que notas es a {me}, que te levanta y te lleva en brazos todo el camino de vuelta.',
+      'Das tres pasos más y se te acaban las fuerzas. Lo último que notas es a {me}, que te levanta y te lleva en brazos todo el camino de vuelta.',
       'La historia puede esperar. Tú no. Descansa, y luego le enseñamos quién manda.',
     ],
     [
-      'Ese golpe fue uno de más. Al despertar, todo es blando y huele a sopa.',
+      'Aún avanzas un poco, por pura terquedad. Cuando vuelves a abrir los ojos, todo es blando y huele a sopa.',
       'Dos días durmiendo. Solo le he contado a cuatro personas que roncas.',
     ],
   ],
@@ -195,7 +201,7 @@ export const texts: GameMasterTexts = {
     item: [
       'Solo ahora notas lo que llevas apretando todo el rato: {item}.',
       'Y pensar que casi dejas esto atrás: {item}.',
-      'Sin esto no habría salido: {item}.',
+      'La mano se te va a la bolsa, a comprobar que sigue ahí: {item}.',
     ],
     home: [
       'Alguien pregunta de dónde vienen. «{home}», dice {me}, como si eso lo explicara todo.',
@@ -212,7 +218,7 @@ export const texts: GameMasterTexts = {
       '{ally} quiere oírlo todo otra vez desde el principio, aunque nadie lo vio más de cerca.',
     ],
     item: [
-      'Hay algo que te quedas, aunque a nadie más le sirva: {item}.',
+      'Hay algo que te quedas, te ofrezcan lo que te ofrezcan: {item}.',
       'En tu estante habrá algo por lo que preguntará cada visita: {item}.',
     ],
     home: [
@@ -239,8 +245,8 @@ export const texts: GameMasterTexts = {
     ],
   ],
   returns: [
-    'Unas semanas después. Todo está en su sitio, y casi habías empezado a creer que seguiría así. Entonces llaman a la puerta.',
-    'Están otra vez donde todo empezó. Aún no hierve el agua cuando alguien extiende un mapa sobre la mesa y dice: «Perdonen la molestia».',
+    'Unas semanas después. Todo está en su sitio, y casi habías empezado a creer que seguiría así. Entonces llaman a la puerta, y por debajo se desliza una nota: «{goal}».',
+    'Están otra vez donde todo empezó. Aún no hierve el agua cuando alguien extiende un mapa sobre la mesa y dice: «Perdonen la molestia». Sobre el mapa, en letras grandes, está escrito de qué se trata: {goal}.',
   ],
   again: 'Intentarlo otra vez',
   next: 'Próxima aventura: {goal}',

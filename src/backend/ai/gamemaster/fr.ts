@@ -106,6 +106,12 @@ export const texts: GameMasterTexts = {
     '{me} laisse passer un instant avant de répondre.',
     'Quelque part, de l’eau goutte. Sinon, tout est calme.',
   ],
+  wonders: [
+    'J’espérais un peu que tu ne poserais pas la question.',
+    'Repose-moi la question quand on sera sortis d’ici.',
+    'J’ai une théorie. Elle est encore trop gênante pour être dite à voix haute.',
+    'Je te dis tout ce que je sais : moins que je ne voudrais.',
+  ],
   waits: [
     [
       'Ici, la bonne volonté ne suffit pas. La parole est aux dés.',
@@ -130,7 +136,7 @@ export const texts: GameMasterTexts = {
   done: 'C’est fait : {goal}.',
   arrives: [
     'Le chemin vous mène plus loin : {place}. {about}',
-    'À la lumière suivante, vous voyez enfin vers quoi vous marchiez : {place}. {about}',
+    'Quand la lumière revient, vous voyez enfin vers quoi vous marchiez : {place}. {about}',
     'Puis vous y êtes : {place}. {about}',
   ],
   shares: [
@@ -138,7 +144,7 @@ export const texts: GameMasterTexts = {
     'Vous ne vous arrêtez qu’une fois, pour ceci : {item}. Après quoi les jambes se rappellent à quoi elles servent.',
   ],
   opens: [
-    'Un dernier obstacle, et tu comprends enfin pourquoi tu transportais ceci : {item}. Vous entrez.',
+    'Un dernier obstacle, et tu comprends enfin pourquoi tu transportais ceci : {item}. Vous passez.',
     'C’est enfin son heure : {item}. Après quoi, plus rien ne barre la route.',
   ],
   take: 'Utiliser ceci : {item}',
@@ -180,11 +186,11 @@ export const texts: GameMasterTexts = {
   ],
   lost: [
     [
-      'Tes forces t’abandonnent. La dernière chose que tu perçois, c’est {me}, qui te soulève et te porte tout le long du retour.',
+      'Tu fais encore trois pas, puis tes forces t’abandonnent. La dernière chose que tu perçois, c’est {me}, qui te soulève et te porte tout le long du retour.',
       'L’histoire peut attendre. Pas toi. Repose-toi, et on lui montrera.',
     ],
     [
-      'C’était le coup de trop. À ton réveil, c’est moelleux, et ça sent la soupe.',
+      'Tu avances encore un peu, par pure obstination. Quand tu rouvres les yeux, c’est moelleux, et ça sent la soupe.',
       'Deux jours de sommeil. Je n’ai dit qu’à quatre personnes que tu ronfles.',
     ],
   ],
@@ -201,7 +207,7 @@ export const texts: GameMasterTexts = {
     item: [
       'Tu remarques seulement maintenant ce que tu serrais depuis le début : {item}.',
       'Et dire que tu as failli laisser ça derrière toi : {item}.',
-      'Sans ceci, c’était raté : {item}.',
+      'Ta main file vers ton sac, pour vérifier que c’est toujours là : {item}.',
     ],
     home: [
       'Quelqu’un demande d’où vous venez. « {home} », dit {me}, comme si cela expliquait tout.',
@@ -218,7 +224,7 @@ export const texts: GameMasterTexts = {
       '{ally} veut tout réentendre depuis le début, alors que personne n’était plus près.',
     ],
     item: [
-      'Il y a une chose que tu gardes, même si elle ne sert à personne d’autre : {item}.',
+      'Il y a une chose que tu gardes, quoi qu’on t’en offre : {item}.',
       'Sur ton étagère, il y aura de quoi faire poser des questions à chaque visite : {item}.',
     ],
     home: [
@@ -245,8 +251,8 @@ export const texts: GameMasterTexts = {
     ],
   ],
   returns: [
-    'Quelques semaines plus tard. Tout est à sa place, et tu avais presque commencé à croire que ça durerait. Puis on frappe.',
-    'Vous êtes de retour là où tout a commencé. L’eau ne bout pas encore que quelqu’un étale une carte sur la table : « Pardon de vous déranger. »',
+    'Quelques semaines plus tard. Tout est à sa place, et tu avais presque commencé à croire que ça durerait. Puis on frappe, et un billet glisse sous la porte : « {goal}. »',
+    'Vous êtes de retour là où tout a commencé. L’eau ne bout pas encore que quelqu’un étale une carte sur la table : « Pardon de vous déranger. » En travers de la carte, en grandes lettres, il est écrit de quoi il s’agit : {goal}.',
   ],
   again: 'Réessayer',
   next: 'Prochaine aventure : {goal}',

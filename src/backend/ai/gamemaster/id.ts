@@ -106,6 +106,12 @@ export const texts: GameMasterTexts = {
     '{me} diam sejenak sebelum menjawab.',
     'Entah di mana air menetes. Selebihnya sunyi.',
   ],
+  wonders: [
+    'Aku tadi berharap kamu tidak bertanya.',
+    'Tanya lagi nanti, kalau kita sudah lewat dari sini.',
+    'Aku punya teori. Masih terlalu memalukan untuk diucapkan.',
+    'Kuberi tahu semua yang kutahu: lebih sedikit dari yang kumau.',
+  ],
   waits: [
     [
       'Di sini niat baik saja tidak cukup. Biar dadu yang bicara.',
@@ -138,7 +144,7 @@ export const texts: GameMasterTexts = {
     'Kalian berhenti sekali saja, demi ini: {item}. Sesudahnya, kaki ingat lagi tugasnya.',
   ],
   opens: [
-    'Tinggal satu penghalang, dan kini kamu tahu untuk apa ini kamu bawa-bawa: {item}. Kalian bisa masuk.',
+    'Tinggal satu penghalang, dan kini kamu tahu untuk apa ini kamu bawa-bawa: {item}. Kalian bisa lewat.',
     'Akhirnya terpakai juga: {item}. Sesudah itu tak ada lagi yang menghalangi.',
   ],
   take: 'Pakai ini: {item}',
@@ -180,11 +186,11 @@ export const texts: GameMasterTexts = {
   ],
   lost: [
     [
-      'Tenagamu habis. Hal terakhir yang kamu sadari adalah {me}, yang mengangkatmu dan menggendongmu sepanjang jalan pulang.',
+      'Tiga langkah lagi, lalu tenagamu habis. Hal terakhir yang kamu sadari adalah {me}, yang mengangkatmu dan menggendongmu sepanjang jalan pulang.',
       'Ceritanya bisa menunggu. Kamu tidak. Istirahat dulu, nanti kita balas.',
     ],
     [
-      'Itu satu pukulan terlalu banyak. Saat kamu bangun, semuanya empuk dan ada bau sup.',
+      'Kamu masih maju sedikit, cuma bermodal keras kepala. Saat matamu terbuka lagi, semuanya empuk dan ada bau sup.',
       'Kamu tidur dua hari. Soal kamu mendengkur, aku cuma cerita ke empat orang.',
     ],
   ],
@@ -201,7 +207,7 @@ export const texts: GameMasterTexts = {
     item: [
       'Baru sekarang kamu sadar apa yang kamu genggam sejak tadi: {item}.',
       'Padahal ini hampir kamu tinggal: {item}.',
-      'Tanpa ini tak akan berhasil: {item}.',
+      'Tanganmu meraba tas, memastikan ini masih ada: {item}.',
     ],
     home: [
       'Ada yang bertanya kalian dari mana. “{home},” kata {me}, seolah itu menjelaskan segalanya.',
@@ -218,7 +224,7 @@ export const texts: GameMasterTexts = {
       '{ally} ingin mendengar semuanya lagi dari awal, padahal tak ada yang melihatnya lebih dekat.',
     ],
     item: [
-      'Ada satu yang kamu simpan, meski tak berguna bagi orang lain: {item}.',
+      'Ada satu yang kamu simpan, berapa pun ditawar orang: {item}.',
       'Di rakmu nanti ada benda yang ditanyakan setiap tamu: {item}.',
     ],
     home: [
@@ -245,8 +251,8 @@ export const texts: GameMasterTexts = {
     ],
   ],
   returns: [
-    'Beberapa minggu kemudian. Semua ada di tempatnya, dan kamu hampir percaya akan begitu terus. Lalu ada yang mengetuk pintu.',
-    'Kalian kembali ke tempat semuanya bermula. Air belum mendidih ketika seseorang membentangkan peta di meja dan berkata: “Maaf mengganggu.”',
+    'Beberapa minggu kemudian. Semua ada di tempatnya, dan kamu hampir percaya akan begitu terus. Lalu ada yang mengetuk pintu, dan secarik kertas diselipkan dari bawahnya: “{goal}.”',
+    'Kalian kembali ke tempat semuanya bermula. Air belum mendidih ketika seseorang membentangkan peta di meja dan berkata: “Maaf mengganggu.” Di peta itu, dengan huruf besar, tertulis urusannya: {goal}.',
   ],
   again: 'Coba sekali lagi',
   next: 'Petualangan berikutnya: {goal}',

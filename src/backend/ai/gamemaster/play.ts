@@ -2,7 +2,7 @@ import { DEFAULT_RPG_GAME_STATE } from '@/constants/rpg';
 import { resolveCheck } from '@/rules/rpg/dice';
 import { mergeRPGInitialState } from '@/rules/rpg/savedGame';
 
-import type { Phrasebook } from '../companion/phrasebook';
+import type { Phrasebook, Reply } from '../companion/phrasebook';
 import type { AdventureScene } from '../companion/scene';
 import { talk } from '../companion/talk';
 import { hashOf, toldOf } from './course';
@@ -69,7 +69,31 @@ export function playAdventure(texts: GameMasterTexts, book: Phrasebook, scene: A
   }
 
   const isSpoken = isSaid(texts, book, message);
-  const answerTalk = () => talk(book, { kind: 'talk', language, role, messages, isTold: false, now });
+  /** Under way the character speaks of nothing else, and afterwards it was there, too. */
+  function answerTalk(): string {
+    const isOver = !!given.story && !given.story.scene;
+    const { happy, opinion, doing, yours } = book.replies;
+    const instead = ([says]: Reply, lines: string[]): Reply => [says, ...lines];
+    const after = (given.player.hp ? texts.lingers : texts.lost).map(([, line]) => speak(line));
+    const unsaid = texts.wonders.map((line) => speak(line)).filter((line) => !isHeard(line));
+    const wondering = unsaid.length && !isOver ? unsaid : book.wondering;
+    const replies = isOver
+      ? { happy: instead(happy, after) }
+      : {
+          opinion: instead(opinion, wondering),
+          doing: instead(doing, wondering),
+          yours: instead(yours, wondering),
+        };
+    const ownBook: Phrasebook = {
+      ...book,
+      replies: { ...book.replies, ...replies },
+      ...{ wondering, threads: [], asides: [], hours: ['', '', '', ''] },
+      subjects: book.subjects.map((subject) => ({ ...subject, own: [], tips: [] })),
+    };
+    // The opening line tells the story; the character hasn't said it.
+    const speaker = { ...role, openingLine: '' };
+    return talk(ownBook, { kind: 'talk', language, role: speaker, messages, isTold: false, now });
+  }
   const converse = (game: Game, more?: Partial<Answer>) =>
     tell(game, [fill(choose(texts.talks))], answerTalk(), more);
 
@@ -130,7 +154,11 @@ export function playAdventure(texts: GameMasterTexts, book: Phrasebook, scene: A
     return tell(game, [fill(narration)], speak(line));
   }
   const deed = readDeed(texts, message);
-  const fitting = ways.find(({ index = -1 }) => SCENES[id].ways![index]?.deed === deed);
+  const findWay = (fits: (way: Way) => boolean) =>
+    ways.find(({ index }) => index !== undefined && fits(SCENES[id].ways![index]!));
+  const fitting = findWay((each) => each.deed === deed);
   if (fitting) return take(game, fitting.index!, '');
-  return take(game, ways[0]!.index!, fill(choose(deed ? texts.tries[deed] : texts.shrugs)));
+  // Nobody is hurt, nor loses anything, by what they haven't chosen.
+  const mild = findWay(({ hurts, spends }) => !hurts && !spends) ?? ways[0]!;
+  return take(game, mild.index!, fill(choose(deed ? texts.tries[deed] : texts.shrugs)));
 }

@@ -106,6 +106,12 @@ export const texts: GameMasterTexts = {
     '{me} deixa passar um momento antes de responder.',
     'Em algum lugar pinga água. De resto, silêncio.',
   ],
+  wonders: [
+    'Eu estava torcendo para você não perguntar.',
+    'Pergunte de novo quando a gente sair dessa.',
+    'Tenho uma teoria. Ainda dá vergonha de dizer em voz alta.',
+    'Conto tudo o que sei: menos do que eu gostaria.',
+  ],
   waits: [
     ['Aqui, boa vontade não basta. A palavra é dos dados.', 'Vai, joga. Eu prendo a respiração pela dupla.'],
     [
@@ -124,7 +130,7 @@ export const texts: GameMasterTexts = {
   done: 'Conseguido: {goal}.',
   arrives: [
     'O caminho leva vocês adiante: {place}. {about}',
-    'Na próxima luz, dá para ver aonde vocês estavam indo: {place}. {about}',
+    'Quando a luz volta, dá para ver aonde vocês estavam indo: {place}. {about}',
     'E então está bem diante de vocês: {place}. {about}',
   ],
   shares: [
@@ -132,7 +138,7 @@ export const texts: GameMasterTexts = {
     'Vocês param uma vez só, e é por isto: {item}. Depois, as pernas lembram para que servem.',
   ],
   opens: [
-    'Falta um último obstáculo, e agora você entende por que carregava isto: {item}. Vocês entram.',
+    'Falta um último obstáculo, e agora você entende por que carregava isto: {item}. Vocês passam.',
     'Enfim isto mostra a que veio: {item}. Depois disso, nada mais atrapalha.',
   ],
   take: 'Usar isto: {item}',
@@ -174,11 +180,11 @@ export const texts: GameMasterTexts = {
   ],
   lost: [
     [
-      'Suas forças acabam. A última coisa que você percebe é {me}, que levanta você do chão e carrega até o começo do caminho.',
+      'Você dá mais três passos, e então suas forças acabam. A última coisa que você percebe é {me}, que levanta você do chão e carrega até o começo do caminho.',
       'A história pode esperar. Você, não. Descanse, e depois a gente mostra para ela.',
     ],
     [
-      'Foi um golpe a mais. Quando você acorda, está tudo macio e cheira a sopa.',
+      'Você ainda avança um pouco, só na teimosia. Quando abre os olhos de novo, está tudo macio e cheira a sopa.',
       'Você dormiu dois dias. Só contei para quatro pessoas que você ronca.',
     ],
   ],
@@ -195,7 +201,7 @@ export const texts: GameMasterTexts = {
     item: [
       'Só agora você percebe o que estava apertando o tempo todo: {item}.',
       'E pensar que isto quase ficou para trás: {item}.',
-      'Sem isto não teria dado certo: {item}.',
+      'Sua mão vai até a bolsa, para ver se ainda está ali: {item}.',
     ],
     home: [
       'Alguém pergunta de onde vocês vêm. “{home}”, diz {me}, como se isso explicasse tudo.',
@@ -212,7 +218,7 @@ export const texts: GameMasterTexts = {
       '{ally} quer ouvir tudo de novo desde o começo, embora ninguém tenha visto mais de perto.',
     ],
     item: [
-      'Uma coisa você guarda, mesmo que não sirva para mais ninguém: {item}.',
+      'Uma coisa você guarda, ofereçam o que oferecerem: {item}.',
       'Na sua estante vai ter algo que toda visita pergunta o que é: {item}.',
     ],
     home: [
@@ -239,8 +245,8 @@ export const texts: GameMasterTexts = {
     ],
   ],
   returns: [
-    'Algumas semanas depois. Está tudo no lugar, e você quase começava a acreditar que ia continuar assim. Então batem na porta.',
-    'Vocês estão de volta onde tudo começou. A água ainda nem ferveu quando alguém abre um mapa na mesa e diz: “Desculpem o incômodo.”',
+    'Algumas semanas depois. Está tudo no lugar, e você quase começava a acreditar que ia continuar assim. Então batem na porta, e um bilhete desliza por baixo dela: “{goal}.”',
+    'Vocês estão de volta onde tudo começou. A água ainda nem ferveu quando alguém abre um mapa na mesa e diz: “Desculpem o incômodo.” No mapa, em letras grandes, está escrito do que se trata: {goal}.',
   ],
   again: 'Tentar de novo',
   next: 'Próxima aventura: {goal}',

@@ -115,7 +115,7 @@ export function beginNext(
   if (isOwn) {
     return {
       game: { ...game, player, goals: toGoals(aims), location: home, story },
-      opening: fill(choose(texts.returns)),
+      opening: fill(choose(texts.returns), { goal: aims[0]![0] }),
     };
   }
   const { goals, location, items, initialStory } = toQuest(texts.quests[genre]);

@@ -21,6 +21,24 @@ const FRIENDLY = ['casual', 'da', 'feminine', 'masculine'];
 /** As Koreans spoke in old tales; no setting has a name for it. */
 const OLD = /[가-힣](?:소|시오|이오)[.?!]/;
 
+/** What stands within quotation marks has others of its own. */
+const INNER: Record<string, string> = {
+  ...{ '„': '‚', '“': '‘', '”': '’', '"': "'", '「': '『', '」': '』', '«': '“', '»': '”' },
+};
+const nest = (name: string, outer: string) =>
+  name.replace(outer.startsWith('«') ? /[«»]/g : /[„“”"「」]/g, (mark) => INNER[mark]!);
+
+/** As the opening line calls the character, which may be by the first name alone. */
+function callOf({ name, openingLine }: AdventureScene['role']): string {
+  const [first = name] = name.split(' ');
+  // An article is no name.
+  if (openingLine.includes(name) || /^\p{Script=Latin}{1,3}$/u.test(first)) return name;
+  const isCalled = /\p{Script=Han}/u.test(first)
+    ? openingLine.includes(first)
+    : openingLine.split(/[^\p{L}\p{M}]+/u).includes(first);
+  return isCalled ? first : name;
+}
+
 export type Names = Record<string, string | number | undefined>;
 
 export type Teller = ReturnType<typeof createTeller>;
@@ -34,10 +52,12 @@ export function createTeller({ role, language, messages, isPlain }: AdventureSce
   const { sentenceEnding = '', firstPerson = '' } = role.speech ?? {};
   const isOther = language === 'ko' ? OLD.test(role.openingLine) : FRIENDLY.includes(sentenceEnding);
 
+  const called = isPlain ? NOBODY : callOf(role);
   const fill = (text: string, names: Names = {}) =>
-    text.replace(/\{(\w+)\}/g, (_place, name: string) =>
-      String(name === 'me' ? (isPlain ? NOBODY : role.name) : (names[name] ?? '…')),
-    );
+    text.replace(/([„“"「]|«\s?)?\{(\w+)\}/g, (_place, mark: string | undefined, name: string) => {
+      const filled = String(name === 'me' ? called : (names[name] ?? '…'));
+      return mark ? mark + nest(filled, mark) : filled;
+    });
 
   /** The one that was heard longest ago, or never; the words beside its names tell. */
   function choose<Line extends string | Told>(lines: readonly Line[]): Line {
@@ -63,6 +83,6 @@ export function createTeller({ role, language, messages, isPlain }: AdventureSce
     /** Names of the user's own are left out where they may not be said. */
     mention: (lines: readonly string[], names: Names): string =>
       isPlain || Object.values(names).some((name) => !name) ? '' : fill(choose(lines), names),
-    isHeard: (text: string) => said.includes(text),
+    isHeard: (text: string) => [text, nest(text, '«'), nest(text, '“')].some((each) => said.includes(each)),
   };
 }

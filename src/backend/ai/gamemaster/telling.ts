@@ -36,7 +36,7 @@ export function createTelling(
   book: Phrasebook,
   { language, romance, isPlain, setUp }: AdventureScene,
   given: RPGGameState,
-  { fill, choose, speak, mention }: Teller,
+  { fill, choose, speak, mention, isHeard }: Teller,
 ) {
   const ownWords = findWords(given, language);
   const words = isPlain ? [] : ownWords;
@@ -44,7 +44,8 @@ export function createTelling(
   const isOwn = ownWords.length > 0;
   /** What the story can take up again. */
   const knownOf = (story: RPGStory) => ({
-    words: words.length ? choose(words) : undefined,
+    // Most of what takes them up calls them the beginning.
+    words: words[0],
     home: isPlain ? undefined : nameOfHome(story, words),
   });
   /** Those who were there before this turn, who has joined first at the front. */
@@ -55,7 +56,10 @@ export function createTelling(
   /** What the character says in words of its own, where it has some. */
   function sayOwn(kind: OwnLine, usual: string[]): string {
     const own = setUp?.lines?.[kind];
-    return speak(choose(Array.isArray(own) && own.length ? own : usual));
+    const lines = Array.isArray(own) ? own : [];
+    // Whoever dares the player often doesn't always do it with the same words.
+    const fresh = kind === 'dares' ? lines.filter((line) => !isHeard(line)) : lines;
+    return speak(choose(fresh.length ? fresh : usual));
   }
 
   const join = (...parts: string[]) => parts.filter(Boolean).join(book.space);
@@ -113,18 +117,22 @@ export function createTelling(
     const [narration, line] = texts.scenes[id];
     const isDared = SCENES[id].check && step % 2 === 0;
     const said = isDared ? sayOwn('dares', [line]) : speak(line);
-    return tell(game, [...paragraphs, fill(narration, knownOf(game.story))], said, more);
+    // Nobody doubts the place where it began, but what happened there.
+    const known = { ...knownOf(game.story), ...(id === 'doubter' && { words: words.at(-1) }) };
+    return tell(game, [...paragraphs, fill(narration, known)], said, more);
   }
 
   /** Goes on to what comes next. */
   function lead(
     game: Game,
     paragraphs: string[],
-    { to, event }: { to?: string; event?: Answer['event'] } = {},
+    { to, event, isQuoted }: { to?: string; event?: Answer['event']; isQuoted?: boolean } = {},
   ): Answer {
     const { story } = game;
     const isSetUp = !!aheadOf(story)?.length;
-    const id = findScene(game, { to, isSetUp, known: knownOf(story) });
+    // The player's own words don't come twice in one breath.
+    const known = { ...knownOf(story), ...(isQuoted && { words: undefined }) };
+    const id = findScene(game, { to, isSetUp, known });
     const told = [...toldOf(story).filter((other) => other !== id), id].join(' ');
     const next = count({ ...game, story: { ...story, scene: id, told, step: story.step + 1 } }, 'turn');
     const { hurts } = SCENES[id];
@@ -146,11 +154,11 @@ export function createTelling(
     const key = isLast && findItem(game, 'key');
     const used = key || (isHurt(game) && findItem(game, 'consumable'));
     const told = join(
+      used ? mention(key ? texts.opens : texts.shares, { item: used.name }) : '',
       fill(choose(texts.arrives), { place: location.name, about: location.description }),
       isLast
         ? mention(texts.recalls.home, { home: knownOf(story).home })
-        : mention(texts.recalls.ally, { ally: allies.length ? choose(allies) : undefined }),
-      used ? mention(key ? texts.opens : texts.shares, { item: used.name }) : '',
+        : mention(texts.recalls.ally, { ally: sequel && allies.length ? choose(allies) : allies[0] }),
     );
     if (!used) return { game: moved, told };
     return { game: spend(key ? moved : count(heal(moved, CURE), 'fed'), used), told };
@@ -160,9 +168,7 @@ export function createTelling(
 
   function tellReached(goal: string): string {
     const ending = endingOf(goal);
-    const told = ending ? `${ending}\n${fill(texts.done, { goal })}` : mention(texts.reached, { goal });
-    const recalled = mention(texts.recalls.words, { words: words.length ? choose(words) : undefined });
-    return [told, recalled].filter(Boolean).join('\n');
+    return ending ? `${ending}\n${fill(texts.done, { goal })}` : mention(texts.reached, { goal });
   }
 
   function end(game: Game, paragraphs: string[], line: string, more: Partial<Answer>): Answer {
@@ -209,7 +215,10 @@ export function createTelling(
     const isDue = reached || (!game.goals!.subGoals.length && game.story.step % 3 === 0);
     if (!isDue) return lead(onTheWay, [happened], { to: way?.to, event });
     const { game: there, told } = travel(onTheWay);
-    return lead(there, [happened, reached ? tellReached(reached.title) : '', told], { event });
+    if (!reached) return lead(there, [happened, told], { event });
+    const recalled = mention(texts.recalls.words, { words: words.findLast((each) => !isHeard(each)) });
+    const done = [tellReached(reached.title), recalled].filter(Boolean).join('\n');
+    return lead(there, [happened, done, told], { event, isQuoted: !!recalled });
   }
 
   return { isOwn, checkOf, waysOf, findWays, findNext, tell, face, lead, goOn };

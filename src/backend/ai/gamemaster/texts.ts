@@ -56,6 +56,8 @@ export interface GameMasterTexts {
   starts: Record<string, string>;
   /** While the two talk, nothing happens. */
   talks: string[];
+  /** To a question in the middle of a story which nothing else answers. */
+  wonders: string[];
   /** The dice are to decide first. */
   waits: Told[];
   /** What a failed roll costs, in points of health (`hp`), and where it would be the end. */
@@ -80,7 +82,7 @@ export interface GameMasterTexts {
   keeps: Memories;
   /** Nothing has to be done any more; the line answers a deed. */
   lingers: Told[];
-  /** A story of the player's own goes on where it began. */
+  /** A story of the player's own goes on where it began, with another `goal`. */
   returns: string[];
   /** Offers the same goal once more, and another story. */
   again: string;

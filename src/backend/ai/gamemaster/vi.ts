@@ -100,6 +100,12 @@ export const texts: GameMasterTexts = {
     '{me} im lặng một nhịp rồi mới trả lời.',
     'Đâu đó có tiếng nước nhỏ giọt. Ngoài ra thì lặng im.',
   ],
+  wonders: [
+    'Mình đã mong là bạn đừng hỏi.',
+    'Qua được chỗ này rồi hỏi lại mình nhé.',
+    'Mình có một giả thuyết. Nói ra thành tiếng thì vẫn còn ngượng.',
+    'Mình biết gì thì nói hết: ít hơn mình muốn.',
+  ],
   waits: [
     ['Ở đây chỉ có thiện chí thì chưa đủ. Phải để xúc xắc lên tiếng.', 'Tung đi. Mình nín thở giùm cả hai.'],
     [
@@ -121,7 +127,7 @@ export const texts: GameMasterTexts = {
   done: 'Hoàn thành: {goal}.',
   arrives: [
     'Con đường dẫn hai người đi tiếp: {place}. {about}',
-    'Trong ánh sáng kế tiếp, hai người thấy nơi mình vẫn đi tới: {place}. {about}',
+    'Khi trời sáng lại, hai người thấy nơi mình vẫn đi tới: {place}. {about}',
     'Rồi nó ở ngay trước mặt: {place}. {about}',
   ],
   shares: [
@@ -129,7 +135,7 @@ export const texts: GameMasterTexts = {
     'Chỉ dừng đúng một lần, là vì thứ này: {item}. Sau đó đôi chân nhớ ra mình để làm gì.',
   ],
   opens: [
-    'Còn một thứ cuối cùng chắn đường, và giờ bạn hiểu mình mang theo cái này để làm gì: {item}. Hai người vào được rồi.',
+    'Còn một thứ cuối cùng chắn đường, và giờ bạn hiểu mình mang theo cái này để làm gì: {item}. Hai người qua được rồi.',
     'Cuối cùng cũng đến lượt nó: {item}. Sau đó thì không còn gì cản nữa.',
   ],
   take: 'Dùng cái này: {item}',
@@ -171,11 +177,11 @@ export const texts: GameMasterTexts = {
   ],
   lost: [
     [
-      'Bạn kiệt sức rồi. Điều cuối cùng bạn nhận ra là {me} đỡ bạn lên và cõng bạn suốt quãng đường về.',
+      'Thêm ba bước nữa, rồi bạn kiệt sức. Điều cuối cùng bạn nhận ra là {me} đỡ bạn lên và cõng bạn suốt quãng đường về.',
       'Câu chuyện đợi được. Bạn thì không. Nghỉ đi, rồi mình cho nó biết tay.',
     ],
     [
-      'Thế là quá một đòn. Khi bạn tỉnh dậy, chỗ nằm êm ái và có mùi canh.',
+      'Bạn còn đi thêm được một đoạn, chỉ nhờ bướng bỉnh. Khi bạn mở mắt ra lần nữa, chỗ nằm êm ái và có mùi canh.',
       'Bạn ngủ hai ngày rồi. Chuyện bạn ngáy, mình mới kể cho bốn người thôi.',
     ],
   ],
@@ -192,7 +198,7 @@ export const texts: GameMasterTexts = {
     item: [
       'Đến giờ bạn mới để ý mình nắm chặt thứ gì suốt từ nãy: {item}.',
       'Vậy mà suýt nữa thì bỏ lại: {item}.',
-      'Không có thứ này thì hỏng rồi: {item}.',
+      'Tay bạn tự tìm đến cái túi, xem nó còn đó không: {item}.',
     ],
     home: [
       'Có người hỏi hai người từ đâu tới. “{home},” {me} đáp, như thể vậy là đã rõ mọi chuyện.',
@@ -209,7 +215,7 @@ export const texts: GameMasterTexts = {
       '{ally} muốn nghe lại tất cả từ đầu, dù chẳng ai chứng kiến gần hơn.',
     ],
     item: [
-      'Có một thứ bạn giữ lại, dù với người khác nó chẳng để làm gì: {item}.',
+      'Có một thứ bạn giữ lại, ai trả bao nhiêu cũng không đổi: {item}.',
       'Trên kệ nhà bạn sẽ có một món mà khách nào cũng hỏi: {item}.',
     ],
     home: [
@@ -230,8 +236,8 @@ export const texts: GameMasterTexts = {
     ],
   ],
   returns: [
-    'Vài tuần sau. Mọi thứ đâu vào đấy, và bạn gần như đã tin rằng sẽ cứ thế mãi. Rồi có tiếng gõ cửa.',
-    'Hai người đã về lại nơi mọi chuyện bắt đầu. Nước chưa kịp sôi thì có người trải một tấm bản đồ lên bàn và nói: “Xin lỗi đã làm phiền.”',
+    'Vài tuần sau. Mọi thứ đâu vào đấy, và bạn gần như đã tin rằng sẽ cứ thế mãi. Rồi có tiếng gõ cửa, và một mảnh giấy luồn qua khe dưới: “{goal}.”',
+    'Hai người đã về lại nơi mọi chuyện bắt đầu. Nước chưa kịp sôi thì có người trải một tấm bản đồ lên bàn và nói: “Xin lỗi đã làm phiền.” Trên tấm bản đồ, việc cần làm được viết bằng chữ lớn: {goal}.',
   ],
   again: 'Thử lại lần nữa',
   next: 'Cuộc phiêu lưu tiếp theo: {goal}',
