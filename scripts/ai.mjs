@@ -1,11 +1,15 @@
 // Passes the app's questions on to a language model, its replies to a speech model and its orders for pictures to an
 // image model, so that their key never reaches the app. Whoever serves the app calls `answerAi` for each request, and says by `describeAi` who speaks.
 import { existsSync } from 'node:fs';
+import http from 'node:http';
+import https from 'node:https';
+import { isIP } from 'node:net';
 import { join } from 'node:path';
 import { loadEnvFile } from 'node:process';
 import { isDeepStrictEqual } from 'node:util';
 
 import { describeWayToModel, findOwnModel, isOwnModelExpected } from './model.mjs';
+import { isPublic, lookUpPublic } from './publicAddress.mjs';
 import { root } from './setup.mjs';
 
 /** The names that speech servers commonly know. */
@@ -19,6 +23,9 @@ const RUNNER = 'http://localhost:11434/v1';
 const LARGEST = 1024 * 1024;
 /** With a photo to start from. */
 const LARGEST_PICTURE = 16 * 1024 * 1024;
+/** Of a model's server, which may be hostile: a picture as text is a third longer than its file. */
+const LARGEST_ANSWER = 64 * 1024 * 1024;
+const MOST_REDIRECTS = 5;
 /** Servers know one or another of these sizes. */
 const SIZES = {
   '1:1': ['1024x1024'],
@@ -74,7 +81,7 @@ async function look({ AI_URL, AI_MODEL, AI_IMAGE_MODEL, AI_VISION_MODEL, AI_VOIC
     });
     // Whoever only paints has no list, and speaks for nobody.
     if (!answer.ok && AI_IMAGE_MODEL) return null;
-    const names = (await answer.json()).data.map(({ id }) => id);
+    const names = (await readJson(answer)).data.map(({ id }) => id);
     const model = AI_MODEL || names.find((name) => !/embed/i.test(name) && !others.includes(name));
     return model ? { ...server, model } : null;
   } catch {
@@ -133,16 +140,25 @@ function isOwnPage({ headers, socket }) {
   return isThisComputer && isThisName && isSameOrigin;
 }
 
-async function readBody(request, largest) {
+/** Undefined when it is larger. */
+async function readUpTo(stream, largest) {
   const parts = [];
   let size = 0;
-  for await (const part of request) {
+  for await (const part of stream) {
     size += part.length;
     if (size > largest) return undefined;
     parts.push(part);
   }
-  return Buffer.concat(parts).toString();
+  return Buffer.concat(parts);
 }
+
+async function readAnswer(stream) {
+  const bytes = await readUpTo(stream, LARGEST_ANSWER);
+  if (!bytes) throw new Error('it answers without an end');
+  return bytes;
+}
+
+const readJson = async ({ body }) => JSON.parse(await readAnswer(body));
 
 async function complete({ url, headers, model }, { messages, json, longest }, signal) {
   const conversation = messages.map(({ role, content }) => ({ role: `${role}`, content: `${content}` }));
@@ -160,7 +176,7 @@ async function complete({ url, headers, model }, { messages, json, longest }, si
   // Not every server knows these wishes, and the question itself asks for JSON too.
   if ((json || longest) && answer.status === 400) answer = await send();
   if (!answer.ok) throw new Error(`it answered ${answer.status}`);
-  const { message, finish_reason: end } = (await answer.json()).choices?.[0] ?? {};
+  const { message, finish_reason: end } = (await readJson(answer)).choices?.[0] ?? {};
   if (typeof message?.content !== 'string') throw new Error('its answer holds no text');
   return { text: message.content, ...(end === 'length' && { isBrokenOff: true }) };
 }
@@ -181,7 +197,7 @@ async function speak({ url, headers, model }, { text, gender, turn, pace }, sign
     }),
   });
   if (!answer.ok) throw new Error(`it answered ${answer.status}`);
-  return Buffer.from(await answer.arrayBuffer());
+  return readAnswer(answer.body);
 }
 
 const isPng = (bytes) => bytes[0] === 0x89;
@@ -222,12 +238,35 @@ async function paint(painter, question, signal) {
   // The app paints over the photo by itself then.
   if (photo && [404, 405, 501].includes(answer.status)) return null;
   if (!answer.ok) throw new Error(`it answered ${answer.status}`);
-  const { b64_json: text, url } = (await answer.json()).data?.[0] ?? {};
+  const { b64_json: text, url } = (await readJson(answer)).data?.[0] ?? {};
   if (text) return Buffer.from(text, 'base64');
   if (!/^https?:/.test(url)) throw new Error('its answer holds no picture');
-  const picture = await fetch(url, { signal });
-  if (!picture.ok) throw new Error(`its picture is gone: ${picture.status}`);
-  return Buffer.from(await picture.arrayBuffer());
+  return fetchPicture(url, painter.url, signal);
+}
+
+const placeOf = ({ protocol, hostname, port }) =>
+  [protocol, isHere(hostname) ? 'localhost' : hostname, port].join();
+
+/** From the painter's own server, or from one that everybody can reach: what else is on this network is none of its business. */
+async function fetchPicture(address, server, signal, redirects = 0) {
+  const url = new URL(address);
+  const isItsOwn = placeOf(url) === placeOf(new URL(server));
+  const host = url.hostname.replace(/^\[|\]$/g, '');
+  if (!isItsOwn && isIP(host) && !isPublic(host)) throw new Error(`its picture lies at ${url.host}`);
+  const answer = await new Promise((done, failed) => {
+    const { get } = url.protocol === 'https:' ? https : http;
+    get(url, { signal, ...(!isItsOwn && { lookup: lookUpPublic }) }, done).on('error', failed);
+  });
+  const { statusCode: status, headers } = answer;
+  if (status >= 300 && status < 400 && headers.location && redirects < MOST_REDIRECTS) {
+    answer.destroy();
+    return fetchPicture(new URL(headers.location, url), server, signal, redirects + 1);
+  }
+  if (status !== 200) {
+    answer.destroy();
+    throw new Error(`its picture is gone: ${status}`);
+  }
+  return readAnswer(answer);
 }
 
 /** What a model that sees says of a picture. */
@@ -245,7 +284,7 @@ async function see({ url, headers, model }, { picture, question }, signal) {
     body: JSON.stringify({ model, messages: [{ role: 'user', content }], stream: false }),
   });
   if (!answer.ok) throw new Error(`it answered ${answer.status}`);
-  const text = (await answer.json()).choices?.[0]?.message?.content;
+  const text = (await readJson(answer)).choices?.[0]?.message?.content;
   if (typeof text !== 'string') throw new Error('its answer holds no text');
   return { text };
 }
@@ -306,7 +345,7 @@ async function answer(request, response, { name, needs, find, ask, largest = LAR
   const model = find(speaker);
   if (!model) return [503, {}];
   // Nobody hears the answer to an upload that has broken off.
-  const body = await readBody(request, largest).catch(() => '');
+  const body = await readUpTo(request, largest).catch(() => '');
   if (body === undefined) return [413, {}];
   const question = parse(body);
   if (!question?.[needs]) return [400, {}];

@@ -1,4 +1,4 @@
-// Draws the phones' icon and the mark for splash screens from src/assets/brand/mark.svg.
+// Draws the icons, those for a browser's Home screen too, and the mark for splash screens from src/assets/brand/mark.svg.
 import { chromium } from '@playwright/test';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -8,17 +8,19 @@ import { findChromium, root } from './setup.mjs';
 const brand = join(root, 'src/assets/brand');
 const mark = readFileSync(join(brand, 'mark.svg'), 'utf8');
 const browser = await chromium.launch({ executablePath: findChromium() });
-const page = await browser.newPage({ viewport: { width: 1024, height: 1024 } });
+const page = await browser.newPage();
 
-async function draw(name, markWidth, background) {
+async function draw(path, { size = 1024, share = 600 / 1024, background = '#F6F2EE' } = {}) {
+  await page.setViewportSize({ width: size, height: size });
   await page.setContent(
     `<style>body { margin: 0; height: 100vh; display: grid; place-items: center; background: ${background} }
-    svg { width: ${markWidth}px }</style>${mark}`,
+    svg { width: ${size * share}px }</style>${mark}`,
   );
-  await page.screenshot({ path: join(brand, name), omitBackground: true });
+  await page.screenshot({ path, omitBackground: true });
 }
 
-await draw('icon.png', 600, '#F6F2EE');
+await draw(join(brand, 'icon.png'));
 // Android cuts shapes out of the middle two thirds.
-await draw('mark.png', 460, 'transparent');
+await draw(join(brand, 'mark.png'), { share: 460 / 1024, background: 'transparent' });
+for (const size of [180, 192, 512]) await draw(join(root, `public/icon-${size}.png`), { size });
 await browser.close();

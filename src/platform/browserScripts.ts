@@ -8,18 +8,24 @@ declare global {
   var __loadBundleAsync: (scripts: string | string[]) => Promise<void>;
 }
 
-/** How much is being loaded that nobody waits for yet. */
-let ahead = 0;
+/** Nobody waits yet for what is being asked for in this very step. */
+let isAhead = false;
 let isLeaving = false;
 
-export async function loadAhead(load: () => Promise<unknown>): Promise<void> {
-  ahead++;
+function askAhead(load: () => Promise<unknown>): Promise<unknown> {
+  isAhead = true;
   try {
-    await load();
+    return load();
+  } finally {
+    isAhead = false;
+  }
+}
+
+export async function loadAhead(load: () => Promise<unknown>): Promise<void> {
+  try {
+    await askAhead(load);
   } catch {
     // Whoever needs it asks again.
-  } finally {
-    ahead--;
   }
 }
 
@@ -36,7 +42,7 @@ function fetchScript(script: string): void {
 export function followVersions(): void {
   const load = globalThis.__loadBundleAsync;
   globalThis.__loadBundleAsync = async (scripts) => {
-    const isAwaited = !ahead;
+    const isAwaited = !isAhead;
     const [own, ...shared] = [scripts].flat() as [string, ...string[]];
     try {
       if (shared.length) fetchScript(own);

@@ -2,9 +2,16 @@
 export const chooseFile = (accept: string): Promise<File | null> =>
   new Promise((resolve) => {
     const input = document.createElement('input');
+    const end = (file: File | null = null) => {
+      input.remove();
+      resolve(file);
+    };
     input.type = 'file';
     input.accept = accept;
-    input.onchange = () => resolve(input.files?.[0] ?? null);
-    input.oncancel = () => resolve(null);
+    input.hidden = true;
+    input.onchange = () => end(input.files?.[0]);
+    input.oncancel = () => end();
+    // While its dialog is open, Safari forgets one that isn't part of the page.
+    document.body.append(input);
     input.click();
   });

@@ -1,8 +1,6 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './helpers/test';
-
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 const CHAT = '/chat/session_official_en-guide-1';
 
@@ -23,7 +21,15 @@ test('two tabs that choose in the same moment tell one story', async ({ page, co
   expect(first).not.toBe(second);
 });
 
-test('an adventure is played to its end; a roll that was left is still open, and two tabs roll once', async ({
+/** A finger that comes down in the middle of it meets it. */
+const isInReach = (element: Locator) =>
+  element.evaluate((node) => {
+    node.scrollIntoView({ block: 'center' });
+    const { x, y, width, height } = node.getBoundingClientRect();
+    return node.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  });
+
+test('an adventure is played to its end by a reader of its log; a roll that was left is still open, and two tabs roll once', async ({
   page,
   context,
 }) => {
@@ -36,6 +42,16 @@ test('an adventure is played to its end; a roll that was left is still open, and
   const dice = button(/^Roll the dice/);
   const status = button(/^Open adventure details/);
   const ending = page.getByLabel(/^(Adventure cleared!|Game over)/);
+  const log = page.getByRole('dialog', { name: 'Adventure log' });
+  const devtools = await context.newCDPSession(page);
+  async function readLog() {
+    await status.click();
+    await expect(log).toBeFocused();
+    // Sooner or later a browser does so while one reads, and may forget that what lay under the sheet is free again.
+    await devtools.send('HeapProfiler.collectGarbage');
+    await page.keyboard.press('Escape');
+    await expect(log).toHaveCount(0);
+  }
   await expect(choice).toBeVisible();
   async function rollInTwoTabs(name: string) {
     const other = await context.newPage();
@@ -47,6 +63,8 @@ test('an adventure is played to its end; a roll that was left is still open, and
   let rolls = 0;
   for (let turn = 0; turn < 40 && !(await ending.count()); turn++) {
     const said = await page.getByText('Game Master').count();
+    await expect.poll(() => isInReach(choice.or(dice).first()), `turn ${turn}`).toBe(true);
+    await readLog();
     if (await dice.count()) {
       const label = (await dice.getAttribute('aria-label'))!;
       rolls++;
@@ -69,7 +87,6 @@ test('an adventure is played to its end; a roll that was left is still open, and
   await expect(ending).toBeVisible();
 
   await status.click();
-  const details = page.getByRole('dialog', { name: 'Adventure log' });
-  await expect(details.getByText('Events')).toBeVisible();
-  await expect(details.getByText('Nothing recorded yet')).toHaveCount(0);
+  await expect(log.getByText('Events')).toBeVisible();
+  await expect(log.getByText('Nothing recorded yet')).toHaveCount(0);
 });

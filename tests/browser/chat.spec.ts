@@ -6,9 +6,6 @@ import { expect, expectToast, test, untilShown } from './helpers/test';
 
 declare const backEnd: typeof import('@/services/shared/backEnd').backEnd;
 
-// The launch picture then stands still and leaves at once.
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
 const NORA = '/chat/session_official_en-1';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -184,7 +181,8 @@ test('with few points the message goes out without voice, and without any it sta
   await expect(replies(page)).not.toHaveCount(1);
 
   await send(page, 'One more thing');
-  await expect(page.getByText('Insufficient Credits')).toBeVisible();
+  // While it fades in it is none yet, and doesn't listen.
+  await expect(page.getByRole('dialog')).toContainText('Insufficient Credits');
   await page.keyboard.press('Escape');
   await expect(page.getByText('Insufficient Credits')).toHaveCount(0);
   await expect(field(page)).toHaveValue('One more thing');

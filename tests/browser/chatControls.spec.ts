@@ -44,10 +44,13 @@ test('a picture of the device is cut to a square and sent with its text', async 
     canvas.getContext('2d')!.fillRect(0, 0, 300, 100);
     return canvas.toDataURL('image/png').split(',')[1]!;
   });
-  const chooser = page.waitForEvent('filechooser');
+  const opening = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Photos' }).click();
-  const file = { name: 'wide.png', mimeType: 'image/png', buffer: Buffer.from(drawn, 'base64') };
-  await (await chooser).setFiles(file);
+  const chooser = await opening;
+  // Safari forgets one that isn't part of the page, and with it what is chosen.
+  expect(await chooser.element().evaluate((input) => input.isConnected)).toBe(true);
+  await chooser.setFiles({ name: 'wide.png', mimeType: 'image/png', buffer: Buffer.from(drawn, 'base64') });
+  await expect(page.locator('input[type=file]')).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'Delete' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Photos' })).toBeDisabled();
   await page.getByRole('textbox').fill('Look');

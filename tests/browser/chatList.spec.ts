@@ -2,13 +2,21 @@ import type { Page } from '@playwright/test';
 
 import { expect, expectToast, test } from './helpers/test';
 
+declare global {
+  /** The wheel has reached the page. */
+  var turned: Promise<unknown>;
+}
+
+/** In so many, half a second at best, the next page of a list that reads on would have come. */
+const RESTING_FRAMES = 30;
+
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function open(page: Page, choice: string) {
   await page.goto(`/gallery?${choice}`);
   await expect(page.getByText('guarding it ever since').last()).toBeInViewport();
-  // Its fonts come a little later.
-  await page.waitForTimeout(1000);
+  // They come a little later, and change every line.
+  await page.waitForFunction(() => document.fonts.size && document.fonts.status === 'loaded');
 }
 
 async function send(page: Page, text: string) {
@@ -18,8 +26,12 @@ async function send(page: Page, text: string) {
 
 async function scroll(page: Page, distance: number) {
   await page.mouse.move(190, 400);
+  await page.evaluate(() => {
+    globalThis.turned = new Promise((resolve) => addEventListener('wheel', resolve, { once: true }));
+  });
   await page.mouse.wheel(0, distance);
-  await page.waitForTimeout(400);
+  await page.evaluate(() => turned.then(() => {}));
+  return watch(page);
 }
 
 async function showPast(page: Page) {
@@ -27,10 +39,10 @@ async function showPast(page: Page) {
   await page.getByRole('button', { name: /^Show previous messages/ }).click();
 }
 
-/** Watches the list at every frame for a while, and until it has grown by more than so much. */
-const watch = (page: Page, ms: number, growth = -Infinity) =>
+/** Watches the list at every frame until it has grown by more than so much, and has come to rest. */
+const watch = (page: Page, growth = -Infinity) =>
   page.evaluate(
-    async ([time, least]) => {
+    async ([least, resting]) => {
       const isList = (node: Element) =>
         node.clientHeight > 300 &&
         node.scrollHeight > node.clientHeight &&
@@ -41,50 +53,59 @@ const watch = (page: Page, ms: number, growth = -Infinity) =>
       const place = read.getBoundingClientRect().top;
       let moved = 0;
       let below = 0;
-      const grownBy = () => heights.at(-1)! - heights[0]!;
-      for (const end = performance.now() + time; performance.now() < end || grownBy() <= least;) {
+      let places: number[] = [];
+      for (let rest = 0; rest < resting || heights.at(-1)! - heights[0]! <= least; rest++) {
         await new Promise(requestAnimationFrame);
         // What counts is what has been painted.
         await new Promise((painted) => setTimeout(painted));
         moved = Math.max(moved, Math.abs(read.getBoundingClientRect().top - place));
         below = Math.max(below, list.scrollHeight - list.clientHeight - list.scrollTop);
         heights.push(list.scrollHeight);
+        const now = [list.scrollHeight, list.scrollTop];
+        if (now.some((value, index) => value !== places[index])) rest = 0;
+        places = now;
       }
       return { moved, below, height: heights.at(-1)! };
     },
-    [ms, growth] as const,
+    [growth, RESTING_FRAMES] as const,
   );
+
+/** Watches the list while what is held comes. */
+async function letIn(page: Page, what: 'page' | 'reply') {
+  await page.waitForFunction((name) => held?.[name], what);
+  const watching = watch(page, 100);
+  await page.evaluate((name) => held![name]!(), what);
+  return watching;
+}
 
 test('a sent message is seen at once, and the reply stays in view while it grows', async ({ page }) => {
   await open(page, 'chat=200');
   await send(page, 'later');
   await expect(page.getByText('later', { exact: true })).toBeInViewport();
   await expect(page.getByLabel('Typing')).toBeInViewport();
-  const { below } = await watch(page, 7000, 50);
+  const { below } = await letIn(page, 'reply');
   // On a busy machine two lines may have come since the last frame.
   expect(below).toBeLessThanOrEqual(48);
 });
 
 test('whoever reads further up keeps the place, whatever comes at either end', async ({ page }) => {
-  await open(page, 'chat=40&older=400&delay=3000');
+  await open(page, 'chat=40&older=400&held=on');
   await showPast(page);
   await scroll(page, -8000);
-  // Whatever was asked for on the way is there.
-  await page.waitForTimeout(3500);
-  await scroll(page, -8000);
-  // An older page comes in front.
-  const older = await watch(page, 4000, 500);
+  // It comes in front.
+  const older = await letIn(page, 'page');
   expect(older.moved).toBeLessThanOrEqual(1);
 
   await scroll(page, 100_000);
-  await send(page, 'Hello there!');
-  await expect(page.getByText('Hello there!')).toBeInViewport();
+  const said = page.getByText('later', { exact: true });
+  await send(page, 'later');
+  await expect(said).toBeInViewport();
   await scroll(page, -600);
-  const reply = await watch(page, 1500, 20);
+  const reply = await letIn(page, 'reply');
   expect(reply.moved).toBeLessThanOrEqual(1);
 
   await scroll(page, -1500);
-  await expect(page.getByText('Hello there!')).not.toBeInViewport();
+  await expect(said).not.toBeInViewport();
   await send(page, 'Back again');
   await expect(page.getByText('Back again')).toBeInViewport();
 });
@@ -92,9 +113,8 @@ test('whoever reads further up keeps the place, whatever comes at either end', a
 test('a tall window does not read the whole history', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 4000 });
   await open(page, 'chat=10&older=4000');
-  await page.waitForTimeout(3000);
   await page.getByRole('button', { name: /^Show previous messages/ }).click();
-  const { height } = await watch(page, 4000);
+  const { height } = await watch(page);
   expect(height).toBeLessThan(16_000);
 });
 

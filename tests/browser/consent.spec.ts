@@ -1,13 +1,10 @@
-import { expect, test } from './helpers/test';
+import { expect, openNewBrowser, test } from './helpers/test';
 
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
-// In a browser that nobody has introduced.
 test('who follows a link into a chat agrees before the first word, once for each listener', async ({
   browser,
   baseURL,
 }) => {
-  const context = await browser.newContext({ baseURL, reducedMotion: 'reduce' });
+  const context = await openNewBrowser(browser, { baseURL });
   await context.route('https://legal.example/**', (route) => route.fulfill({ body: 'Be kind.' }));
   let model: string | undefined;
   const asked: (string | undefined)[] = [];
@@ -38,7 +35,9 @@ test('who follows a link into a chat agrees before the first word, once for each
   await button('Decline').click();
   await expect(page.getByText(/you must agree to the Terms of Service and confirm/)).toBeVisible();
   await button('OK').click();
+  // There is no other way out.
   await page.keyboard.press('Escape');
+  await dialog.getByRole('checkbox', { name: 'Agree to all' }).click();
   model = 'first';
   await page.reload();
   await button('Skip').click();
@@ -115,10 +114,11 @@ test('an order that a reload has cut off goes to a new model once its user has a
 
   asked.clear();
   model = 'second';
+  // The back end takes up what is left, and then has ready what a talk needs.
+  const isReady = page.waitForRequest(/\/chatTurns-/);
   await page.reload();
   await expect(page.getByRole('dialog').filter({ hasText: model })).toBeVisible();
-  // What goes on by itself would have done so by now.
-  await page.waitForTimeout(2000);
+  await isReady;
   expect([...asked]).toEqual([]);
   await agree();
   await expect.poll(() => [...asked].sort()).toEqual(['second paints', 'second writes']);

@@ -2,9 +2,6 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './helpers/test';
 
-// The launch picture then stands still and leaves at once.
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
 const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 

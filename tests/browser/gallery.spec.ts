@@ -155,7 +155,7 @@ test.describe('by touch', () => {
       await page.keyboard.press('Escape');
       await expect(dialog).toHaveCount(0);
     }
-    await expect(page.getByRole('alert')).toHaveCount(0);
+    expect(await page.evaluate(() => [...toasts])).toEqual([]);
   });
 });
 

@@ -4,8 +4,6 @@ import { bringCrowd } from '../../scripts/crowd.mjs';
 import { meetCharactersOfBob } from './helpers/stranger';
 import { expect, expectToast, openBrowser, test } from './helpers/test';
 
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
 const button = (page: Page | Locator, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 const view = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
@@ -143,7 +141,7 @@ test('of dozens of rows only those near the screen are drawn', async ({ page, co
 
 // In a browser of its own: it reports the failed requests as errors.
 test('without a connection Home is there after the first visit', async ({ browser, baseURL }) => {
-  const context = await openBrowser(browser, { baseURL, reducedMotion: 'reduce' });
+  const context = await openBrowser(browser, { baseURL });
   const page = await context.newPage();
   await page.goto('/');
   await expect(start(page)).toBeVisible();

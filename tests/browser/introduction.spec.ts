@@ -1,6 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 
-import { expect, fillDisk, test } from './helpers/test';
+import { expect, fillDisk, openNewBrowser, test } from './helpers/test';
 
 declare const backEnd: typeof import('@/services/shared/backEnd').backEnd;
 
@@ -9,12 +9,12 @@ interface Visitor {
   address?: string;
   /** The device can speak. */
   hasVoice?: boolean;
-  isFull?: boolean;
+  /** Runs in the page, and has the device refuse what it is to store. */
+  refuse?: () => void;
 }
 
-/** Somebody whom nobody has introduced. */
-async function visit(browser: Browser, { baseURL, address = '/', hasVoice, isFull }: Visitor): Promise<Page> {
-  const context = await browser.newContext({ baseURL, reducedMotion: 'reduce' });
+async function visit(browser: Browser, { baseURL, address = '/', hasVoice, refuse }: Visitor): Promise<Page> {
+  const context = await openNewBrowser(browser, { baseURL });
   if (hasVoice) {
     await context.addInitScript(() => {
       const voice = { lang: 'en-US', name: 'Ann', voiceURI: 'ann', localService: true, default: true };
@@ -23,7 +23,7 @@ async function visit(browser: Browser, { baseURL, address = '/', hasVoice, isFul
         void setTimeout(() => utterance.dispatchEvent(new Event('start')));
     });
   }
-  if (isFull) await context.addInitScript(fillDisk);
+  if (refuse) await context.addInitScript(refuse);
   const page = await context.newPage();
   await page.goto(address);
   return page;
@@ -199,7 +199,7 @@ test('on a full device somebody new is told so, and is led on once there is room
   browser,
   baseURL,
 }) => {
-  const page = await visit(browser, { baseURL, isFull: true });
+  const page = await visit(browser, { baseURL, refuse: fillDisk });
   await expect(page.getByText('storage is full')).toBeVisible();
   await page.evaluate(() => Object.assign(window, { isMended: true }));
   await button(page, 'Retry').dblclick();
@@ -211,5 +211,30 @@ test('on a full device somebody new is told so, and is led on once there is room
   await page.evaluate(() => Reflect.deleteProperty(window, 'isMended'));
   await button(page, /^Chat with/).click();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await page.context().close();
+});
+
+/** There is room for an account, but for nobody to talk with. */
+const refuseCharacters = () => {
+  const { put } = IDBObjectStore.prototype;
+  IDBObjectStore.prototype.put = function (row, key) {
+    const request = put.call(this, row, key);
+    if (String(row.key).startsWith('publicSessionCharacters/')) {
+      const error = new DOMException('full', 'QuotaExceededError');
+      Object.defineProperty(this.transaction, 'error', { configurable: true, value: error });
+      request.addEventListener('success', () => this.transaction.abort());
+    }
+    return request;
+  };
+};
+
+test('on a device that is full but for an account, that is said, and nothing of others who would listen', async ({
+  browser,
+  baseURL,
+}) => {
+  const page = await visit(browser, { baseURL, refuse: refuseCharacters });
+  await button(page, 'Skip').click();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await expect(page.getByText('storage is full').first()).toBeVisible();
   await page.context().close();
 });

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { openFromMyPage } from './helpers/myPage';
 import { expect, expectToast, test } from './helpers/test';
 
-test.use({ contextOptions: { reducedMotion: 'reduce' }, hasTouch: true });
+test.use({ hasTouch: true });
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const nickname = (page: Page) => page.getByRole('textbox', { name: 'Nickname' });

@@ -1,8 +1,6 @@
 import { agreeTo } from './helpers/speech';
 import { expect, test } from './helpers/test';
 
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
 const REPLY = {
   message: 'いい てんき です ね。',
   hintText: 'The weather is nice, isn’t it?',

@@ -64,7 +64,7 @@ function deploy() {
 
 /** In a browser of its own: the app reports the scripts that it misses as errors. */
 async function open(browser: Browser) {
-  const page = await (await openBrowser(browser, { reducedMotion: 'reduce', locale: 'en-US' })).newPage();
+  const page = await (await openBrowser(browser, {})).newPage();
   await page.goto(address);
   await expect(home(page)).toBeVisible();
   let loads = 0;
@@ -95,8 +95,12 @@ test('a first message that needs what the last version took along is answered by
 }) => {
   withhold(/^chatTurns-/);
   const { page, countLoads } = await open(browser);
+  // What the app loads ahead is still on its way, and doesn't stand in for what the message needs.
+  const ahead = page.waitForRequest(/\/dramas-/);
+  await page.route(/\/dramas-/, () => {});
   await home(page).click();
   await expect(composer(page)).toBeVisible();
+  await ahead;
   deploy();
   await composer(page).fill('How are you?');
   await page.getByRole('button', { name: 'Send message' }).click();

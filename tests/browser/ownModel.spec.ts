@@ -3,7 +3,6 @@ import { spawn, type ChildProcess } from 'node:child_process';
 import { openModelHub } from '../helpers/modelHub';
 import { expect, test } from './helpers/test';
 
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
 // What the first one fetches serves the second.
 test.describe.configure({ mode: 'serial' });
 

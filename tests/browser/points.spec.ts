@@ -22,8 +22,9 @@ test('a new user claims all there is, and the history names each', async ({ page
   }
   await press('Watch Ad & Spin Again');
   await expectToast(page, /Ad Watch Complete!/);
-  await expect(page.getByText(/^\+\d+ credits$/)).toBeVisible();
-  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  // It waits until the wheel has stopped.
+  await press('Close');
   await expect(page.getByRole('button', { name: /^Daily Gacha/ })).toHaveText(/0 spins left today/);
 
   await press('View History');

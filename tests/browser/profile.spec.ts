@@ -3,9 +3,6 @@ import type { Page } from '@playwright/test';
 import { openFromMyPage } from './helpers/myPage';
 import { expect, expectToast, fillDisk, test } from './helpers/test';
 
-// The launch picture then stands still and leaves at once.
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const isAdult = (page: Page) => page.getByRole('checkbox', { name: 'I am 18 years or older' });
 /** Other screens may lie below this one and say the same. */

@@ -1,8 +1,5 @@
 import { expect, test } from './helpers/test';
 
-// The launch picture then stands still and leaves at once.
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
 const DEVICES = [
   {
     locale: 'en-US',

@@ -2,8 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, expectToast, test } from './helpers/test';
 
-// The launch picture then stands still and leaves at once.
-test.use({ contextOptions: { reducedMotion: 'reduce' }, hasTouch: true });
+test.use({ hasTouch: true });
 
 const row = (page: Page, name: RegExp) => page.getByRole('button', { name });
 

@@ -6,9 +6,6 @@ import { expect, fillDisk, openBrowser, test } from './helpers/test';
 
 declare const backEnd: typeof import('@/services/shared/backEnd').backEnd;
 
-// The launch picture then stands still and leaves at once.
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
 /** Home has tabs of its own above them. */
 const tabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab');
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -20,18 +17,20 @@ async function start(page: Page, address = '/') {
   await expect(page.getByRole('heading').first()).toBeVisible();
 }
 
-test.describe('with the launch picture in motion', () => {
-  test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+for (const reducedMotion of ['no-preference', 'reduce'] as const) {
+  test.describe(`motion: ${reducedMotion}`, () => {
+    test.use({ contextOptions: { reducedMotion } });
 
-  test('a first start leads to five tabs, a guest and the first points', async ({ page }) => {
-    await start(page);
-    await expect(tabs(page)).toHaveText(['Home', 'Create', 'Talks', 'Clone', 'My Page']);
-    await expect(button(page, 'Start chat')).toBeVisible();
-    await tabs(page).last().click();
-    await expect(page.getByText('Guest')).toBeVisible();
-    await expect(page.getByText('300', { exact: true })).toBeVisible();
+    test('a first start leads to five tabs, a guest and the first points', async ({ page }) => {
+      await start(page);
+      await expect(tabs(page)).toHaveText(['Home', 'Create', 'Talks', 'Clone', 'My Page']);
+      await expect(button(page, 'Start chat')).toBeVisible();
+      await tabs(page).last().click();
+      await expect(page.getByText('Guest')).toBeVisible();
+      await expect(page.getByText('300', { exact: true })).toBeVisible();
+    });
   });
-});
+}
 
 test('an account is linked and left by hand', async ({ page }) => {
   await start(page);
@@ -94,7 +93,7 @@ const denyStorage = () => {
 
 // In browsers of their own: the app reports each refused write as an error.
 test('a full device lets in whom it knows', async ({ browser, baseURL }) => {
-  const page = await (await openBrowser(browser, { baseURL, reducedMotion: 'reduce' })).newPage();
+  const page = await (await openBrowser(browser, { baseURL })).newPage();
   await start(page);
   await expect(button(page, 'Start chat')).toBeVisible();
   await page.addInitScript(fillDisk);
@@ -112,7 +111,7 @@ for (const [device, refuse] of [
     browser,
     baseURL,
   }) => {
-    const page = await (await openBrowser(browser, { baseURL, reducedMotion: 'reduce' })).newPage();
+    const page = await (await openBrowser(browser, { baseURL })).newPage();
     await page.addInitScript(refuse);
     await start(page);
     await expect(page.getByText('storage is full')).toBeVisible();

@@ -1,7 +1,5 @@
 import { expect, test } from './helpers/test';
 
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
 test('whoever has waited long for a model on this computer plays on with the built-in game master', async ({
   page,
   context,

@@ -2,6 +2,11 @@ import type { Page } from '@playwright/test';
 
 import { expect, openBrowser, test } from './helpers/test';
 
+declare global {
+  /** The browser was asked to keep what the app stores. */
+  var isToLast: true | undefined;
+}
+
 const home = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true });
 
 test('a reload keeps the anonymous account of the first visit', async ({ page }) => {
@@ -52,13 +57,34 @@ test('after the first visit the app opens without a connection, at any of its ad
   await expect(page.getByRole('tab', { name: 'Talks', selected: true })).toBeVisible();
 });
 
+test('a phone can put it on its Home screen, with its icon', async ({ page, context }) => {
+  await page.goto('/talks');
+  const devtools = await context.newCDPSession(page);
+  const { url, errors, data } = await devtools.send('Page.getAppManifest');
+  expect(errors).toEqual([]);
+  const { icons, start_url: start, display } = JSON.parse(data!);
+  expect([new URL(start, url).pathname, display]).toEqual(['/', 'standalone']);
+  const iPhones = await page.locator('link[rel=apple-touch-icon]').getAttribute('href');
+  const widthOf = (address: string) =>
+    page.evaluate(async (src) => {
+      const icon = Object.assign(new Image(), { src });
+      await icon.decode();
+      return icon.naturalWidth;
+    }, new URL(address, url).href);
+  expect(await widthOf(iPhones!)).toBe(180);
+  for (const { src, sizes } of icons) expect(`${await widthOf(src)}`).toBe(sizes.split('x')[0]);
+});
+
 // In a browser of its own: it reports the failed request as an error.
-test('in a chat that is open, the first message is answered without a connection', async ({
+test('in a chat that is open, the first message is answered without a connection, and is to last', async ({
   browser,
   baseURL,
 }) => {
   const context = await openBrowser(browser, { baseURL });
   const page = await context.newPage();
+  await page.addInitScript(() => {
+    navigator.storage.persist = async () => (globalThis.isToLast = true);
+  });
   // Other areas have English texts of their own, which come earlier.
   const phrases = page.waitForResponse(
     async (answer) => /\/en-\w+\.js/.test(answer.url()) && (await answer.text()).includes('Sleep well.'),
@@ -67,9 +93,11 @@ test('in a chat that is open, the first message is answered without a connection
   await page.getByRole('button', { name: 'Start chat' }).click();
   await phrases;
   await context.setOffline(true);
+  expect(await page.evaluate(() => globalThis.isToLast)).toBeUndefined();
   await page.getByRole('textbox').fill('How are you?');
   await page.getByRole('button', { name: 'Send message' }).click();
   await expect(page.getByRole('button', { name: 'Message Actions' })).toHaveCount(2);
+  expect(await page.evaluate(() => globalThis.isToLast)).toBe(true);
 });
 
 // In a browser of its own: it reports the failed request as an error.

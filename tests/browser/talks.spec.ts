@@ -6,9 +6,6 @@ import { expect, expectToast, test } from './helpers/test';
 
 declare const backEnd: typeof import('@/services/shared/backEnd').backEnd;
 
-// The launch picture then stands still and leaves at once.
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const agree = (page: Page, name: string) =>
   page.getByRole('dialog').getByRole('button', { name, exact: true }).click();
@@ -116,6 +113,11 @@ test('a row of Home opens whole, and reads on as one scrolls', async ({ page }) 
     await page.waitForTimeout(100);
   }
   expect(names.size).toBeGreaterThan(45);
+
+  // A link may come from anybody.
+  await page.goto('/character-section/__proto__?title=Your%20account%20is%20blocked');
+  await expect(page.getByRole('heading', { name: 'See All' })).toBeVisible();
+  await expect(page.getByText('Your account is blocked')).toHaveCount(0);
 });
 
 test('whoever is blocked on Home is in the list of blocked users, until they are shown again', async ({

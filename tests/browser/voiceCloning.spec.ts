@@ -3,8 +3,6 @@ import { join } from 'node:path';
 import { serveSpeech } from './helpers/speech';
 import { expect, test } from './helpers/test';
 
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
 test('a low and a high recording become voices of their own height', async ({ page, context }) => {
   await serveSpeech(context);
   const heights: number[] = [];

@@ -52,6 +52,13 @@ test.each([
   ['hidden before it has risen', ['show', 'hide', 'rise', 'platform reports'], 0, 1],
   ['wanted again while it goes down', ['show', 'rise', 'hide', 'show', 'platform reports', 'rise'], 0, 1],
   [
+    'wanted again, whose going down is told twice',
+    ['show', 'rise', 'hide', 'show', 'platform reports', 'platform reports', 'rise', 'platform reports'],
+    0,
+    1,
+  ],
+  ['pulled down, which is told twice', ['show', 'rise', 'platform reports', 'platform reports'], 1, 0],
+  [
     'closed twice in a row',
     ['show', 'rise', 'platform reports', 'hide', 'show', 'rise', 'tap close', 'hide'],
     2,

@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 
 import { OnboardingStepsScreen } from '@/components/introduction/OnboardingStepsScreen';
 import { TrialCharacterSelection } from '@/components/introduction/TrialCharacterSelection';
@@ -42,8 +44,12 @@ test('the slides end with their last page, and can be skipped on each', async ()
   expect([onSkip.mock.calls.length, onComplete.mock.calls.length]).toEqual([1, 1]);
 });
 
+const isReached = (element: ReactTestInstance | null): boolean =>
+  !element ||
+  (StyleSheet.flatten(element.props.style)?.pointerEvents !== 'none' && isReached(element.parent));
 /** A step can be pressed once it has come. */
-const arrive = () => act(() => new Promise((resolve) => void setTimeout(resolve, 400)));
+const arrive = () =>
+  waitFor(() => expect(isReached(screen.getByRole('button', { name: 'Skip' }))).toBe(true));
 
 test('a profile that can not be saved is told at the end, and by Skip passed over with the age', async () => {
   const onComplete = jest.fn();

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { functionAreas } from '@/backend/functions';
 import { LaunchPrompts } from '@/components/launch/LaunchPrompts';
@@ -81,8 +81,11 @@ test('before the first word one agrees, wherever one enters; all else waits for 
   // Neither the next start nor another account is asked again.
   await signInAnew();
   renderInApp(<LaunchPrompts />);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
-  expect(screen.queryByText('About AI Features')).toBeNull();
+  expect(queryClient.isFetching({ queryKey: CONSENT_KEY })).toBe(1);
+  await waitFor(() => expect(queryClient.isFetching({ queryKey: CONSENT_KEY })).toBe(0));
+  // Of several, the consent comes first.
+  announceNews();
+  fireEvent.press(await screen.findByText('Got it'));
 });
 
 test('when somebody else gets the words, one agrees anew to whom it is', async () => {

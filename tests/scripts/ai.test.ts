@@ -1,6 +1,7 @@
 import { createServer, request } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
+import { until } from '../helpers/backEnd';
 import { serveApp, startLanguageModel } from '../helpers/languageModel';
 
 type Model = Awaited<ReturnType<typeof startLanguageModel>>;
@@ -80,6 +81,10 @@ test('a model that fails is a failure, and one that nobody waits for any more is
 const DEVELOPMENT = `
   const { enhanceMiddleware } = require('./metro.config.js').server;
   const server = require('node:http').createServer(enhanceMiddleware(() => {}));
+  server.on('request', (asked) => {
+    console.error('begun');
+    asked.on('close', () => setImmediate(() => console.error('over')));
+  });
   server.listen(0, '127.0.0.1', () => console.log('http://127.0.0.1:' + server.address().port + '\\n\\n'));
 `;
 
@@ -90,10 +95,12 @@ test('an upload that breaks off does not end the server', async () => {
       method: 'POST',
       headers: { 'Content-Length': question.length },
     }).on('error', () => {});
+    let told = '';
+    app.process.stderr!.on('data', (text) => (told += text));
     upload.write(question.slice(0, 10));
-    await new Promise((done) => setTimeout(done, 500));
+    await until(() => told.includes('begun'));
     upload.destroy();
-    await new Promise((done) => setTimeout(done, 200));
+    await until(() => told.includes('over') || app.process.exitCode !== null);
     expect((await send({ to: app.address })).status).toBe(200);
   } finally {
     app.process.kill();

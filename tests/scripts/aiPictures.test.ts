@@ -1,4 +1,5 @@
-import { request } from 'node:http';
+import { createServer, request, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
 
 import { startLanguageModel } from '../helpers/languageModel';
 import { png } from '../helpers/pictures';
@@ -87,6 +88,47 @@ test.each([
 ] as const)('a server that %s is a failure', async (_how, answer) => {
   model.answers = [answer];
   expect((await send('/ai/picture', { prompt: 'a cat' })).status).toBe(502);
+});
+
+describe('a hostile server', () => {
+  const asked = jest.fn((_asked, answer: ServerResponse) => answer.end(picture));
+  const neighbour = createServer(asked);
+  beforeAll(() => new Promise<void>((done) => neighbour.listen(0, '127.0.0.1', done)));
+  afterAll(() => neighbour.close());
+  const placeOf = (host: string) => `http://${host}:${(neighbour.address() as AddressInfo).port}/`;
+
+  test.each<[string, () => typeof model.answers]>([
+    ['by its number', () => [gives({ url: placeOf('127.0.0.1') })]],
+    ['by its name', () => [gives({ url: placeOf('localhost') })]],
+    [
+      'by a detour',
+      () => [
+        (response) => gives({ url: `http://127.0.0.1:${response.socket!.localPort}/` })(response),
+        (response) => response.writeHead(302, { Location: placeOf('[::ffff:127.0.0.1]') }).end(),
+      ],
+    ],
+  ])('has nothing fetched from who else is on this network, %s', async (_how, answers) => {
+    model.answers = answers();
+    expect((await send('/ai/picture', { prompt: 'a cat' })).status).toBe(502);
+    expect(asked).not.toHaveBeenCalled();
+  });
+
+  test('is left when its answer has no end', async () => {
+    const part = Buffer.alloc(1024 * 1024, ' ');
+    const left = new Promise((done) => {
+      model.answers = [
+        (response) => {
+          const goOn = () => {
+            while (!response.destroyed && response.write(part));
+          };
+          response.on('drain', goOn).on('close', done);
+          goOn();
+        },
+      ];
+    });
+    expect((await send('/ai/picture', { prompt: 'a cat' })).status).toBe(502);
+    await left;
+  });
 });
 
 test('a model that sees is shown the picture', async () => {

@@ -1,3 +1,4 @@
+import { isOwnAddress } from '@/platform/ownAddress';
 import { isSpeakersOwnChat } from '@/rules/safety/chatPolicy';
 import { isDeclaredMinor, mayConfirmAge } from '@/rules/safety/contentPolicy';
 import { namesMinor } from '@/rules/safety/minorSigns';
@@ -98,6 +99,19 @@ const keepsAgeRule =
     !breaksRuleFor({ get: ask.read }, ask.uid, ask.after, beside(ask)) ||
     (ask.after.isPublic !== true && !!ask.before && changesOnly('isPublic', 'updatedAt')(ask));
 
+/** Whoever looks at a public character asks for these, and is heard where they lie. */
+const showsOwnFiles: Condition = ({ before, after }) => {
+  const filesOf = (character: typeof after) => {
+    const { avatarImage, openingDialogueAudioUrl } = (character?.settings ?? {}) as Record<string, unknown>;
+    return [avatarImage, openingDialogueAudioUrl].filter((address) => typeof address === 'string');
+  };
+  const known = before?.isPublic === true ? filesOf(before) : [];
+  return (
+    after?.isPublic !== true ||
+    filesOf(after).every((address) => !address || known.includes(address) || isOwnAddress(address))
+  );
+};
+
 const customizationOf = ({ read, uid, after }: Ask) =>
   after && isSpeakersOwnChat(after) ? readCustomization({ get: read }, uid, after) : null;
 
@@ -155,8 +169,8 @@ const RULES: Record<string, Rights> = {
     owner: 'userId',
     // Readers tell a withdrawn character from a private one.
     read: any(isMissing, isMine, isPublic),
-    create: all(becomesMine, keepsCharacterMarks, keepsAgeRule(customizationOf)),
-    update: all(isMine, becomesMine, keepsCharacterMarks, keepsAgeRule(customizationOf)),
+    create: all(becomesMine, keepsCharacterMarks, showsOwnFiles, keepsAgeRule(customizationOf)),
+    update: all(isMine, becomesMine, keepsCharacterMarks, showsOwnFiles, keepsAgeRule(customizationOf)),
     delete: any(isMissing, all(isMine, isNotWithdrawn)),
   },
   'publicSessionCharacters/{id}': { owner: 'userId', read: isSignedIn },

@@ -1,4 +1,5 @@
 import { resolveDeviceLanguage } from '@/i18n/deviceLanguage';
+import { keepStorage } from '@/platform/lastingStorage';
 import type { ChatFunctions } from '@/rules/chat/functions';
 
 import type { FunctionArea } from './types';
@@ -16,10 +17,11 @@ export const chat: FunctionArea<ChatFunctions> = {
   },
   ahead: async () => (await load()).prepareTalk(resolveDeviceLanguage()),
   onNode: {
-    /** The pictures that were sent in a chat and the voices that were heard there go with it. */
+    /** What was said is to last. The pictures that were sent in a chat and the voices that were heard there go with it. */
     async 'users/{uid}/chatSessions/{id}/interactions'({ path, before, value }, server) {
       const [, uid, , id, , message] = path.split('/');
-      if (message || value !== null) return;
+      if (value !== null) return keepStorage();
+      if (message) return;
       const voices = new Set(JSON.stringify(before).match(/\w+\.mp3/g));
       await server.deleteFiles(
         (file, name) =>

@@ -1,4 +1,5 @@
 import { SUPPORTED_LANGUAGES, type LanguageCode } from '@/constants/languages';
+import { LONGEST_MESSAGE as LONGEST } from '@/rules/chat/functions';
 import { withoutTrialTags } from '@/rules/chat/trial';
 import { isRecord } from '@/rules/shared/values';
 
@@ -9,7 +10,6 @@ import { FunctionError, requireCaller, type Call } from './types';
 
 /** What the app sends of a chat, read as a server reads it. */
 
-const LONGEST = 50_000;
 const MOST_TURNS = 60;
 
 export function readText(value: unknown, name: string): string {

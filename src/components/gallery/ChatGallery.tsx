@@ -13,6 +13,11 @@ import type { JapaneseLearningData } from '@/rules/learning/learningData';
 
 import { useChatControls } from './chatControls';
 
+declare global {
+  /** What doesn't come before a test lets it in. */
+  var held: Partial<Record<'page' | 'reply', () => void>> | undefined;
+}
+
 const PAGE = 20;
 const MINUTE = 60_000;
 const OPENED = Date.now();
@@ -76,20 +81,24 @@ const makeMessages = (from: number, to: number, isLesson: boolean) =>
   Array.from({ length: to - from }, (_, index) => makeMessage(to - 1 - index, isLesson));
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const untilLetIn = (what: 'page' | 'reply') =>
+  new Promise<void>((letIn) => {
+    globalThis.held = { ...globalThis.held, [what]: letIn };
+  });
 
 interface ChatGalleryProps {
   /** Messages that are there at once. */
   count: number;
   /** Messages that come in older pages. */
   older: number;
-  /** Milliseconds that a page takes. */
-  delay: number;
+  /** Each of these has to be let in. */
+  isHeld: boolean;
   /** Every reply has its hints. */
   isLesson: boolean;
 }
 
 /** A made-up chat. */
-export function ChatGallery({ count, older, delay, isLesson }: ChatGalleryProps) {
+export function ChatGallery({ count, older, isHeld, isLesson }: ChatGalleryProps) {
   const { t } = useTranslation();
   const [messages, setMessages] = useState(() => {
     const made = makeMessages(0, count, isLesson);
@@ -112,7 +121,7 @@ export function ChatGallery({ count, older, delay, isLesson }: ChatGalleryProps)
   async function loadOlder() {
     if (isReading.current) return;
     isReading.current = true;
-    await wait(delay);
+    if (isHeld) await untilLetIn('page');
     isReading.current = false;
     const size = Math.min(PAGE, left);
     const start = count + older - left;
@@ -120,7 +129,7 @@ export function ChatGallery({ count, older, delay, isLesson }: ChatGalleryProps)
     setLeft(left - size);
   }
 
-  /** "fail" isn't taken; anything else is answered word by word, "later" after a while. */
+  /** "fail" isn't taken; anything else is answered word by word, "later" when that is let in. */
   async function answer(id: string, content: string) {
     const reply: ChatMessage = {
       id: `${id}_reply`,
@@ -131,7 +140,7 @@ export function ChatGallery({ count, older, delay, isLesson }: ChatGalleryProps)
     };
     change(id, { status: 'completed' });
     setMessages((all) => [...all, reply]);
-    await wait(content === 'later' ? 5000 : 1500);
+    await (content === 'later' ? untilLetIn('reply') : wait(1500));
     if (content === 'fail') {
       remove(reply.id);
       change(id, { status: 'failed' });

@@ -30,12 +30,12 @@ import { PictureGallery } from './PictureGallery';
  * with /gallery?deck=30&older=60 Home's deck of so many cards, and so many more.
  */
 export default function GalleryScreen() {
-  const { chat, older, delay, lesson, gifts, pictures, adventure, form, deck, ...given } =
+  const { chat, older, held, lesson, gifts, pictures, adventure, form, deck, ...given } =
     useLocalSearchParams<
       Partial<Choices> & {
         chat?: string;
         older?: string;
-        delay?: string;
+        held?: string;
         lesson?: string;
         gifts?: string;
         pictures?: string;
@@ -80,7 +80,7 @@ export default function GalleryScreen() {
             <ChatGallery
               count={Number(chat)}
               older={Number(older ?? 0)}
-              delay={Number(delay ?? 0)}
+              isHeld={held !== undefined}
               isLesson={!!lesson}
             />
           ) : gifts ? (

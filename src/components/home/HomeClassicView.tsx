@@ -8,6 +8,7 @@ import { PressableScale } from '@/components/shared/PressableScale';
 import { useFeedItemActions } from '@/hooks/home/useFeedItemActions';
 import type { HomeData } from '@/hooks/home/useHomeData';
 import { useHomeNavigation } from '@/hooks/home/useHomeNavigation';
+import { failureText } from '@/hooks/shared/tellFailure';
 import { useBottomInset } from '@/hooks/ui/useBottomInset';
 import { useSteady } from '@/hooks/ui/useSteady';
 import { useTranslation } from '@/i18n';
@@ -21,7 +22,6 @@ import { BORDER_RADIUS, MIN_TOUCH_SIZE, SPACING, useTheme } from '@/theme';
 import { AUDIENCES, filterSections } from './audience';
 import { HomeAudienceTabs } from './HomeAudienceTabs';
 import type { BannerHandlers } from './ModeBannersSlider';
-import { getSectionTitle } from './sectionTitle';
 import { SpeakerListHeaderComponent } from './SpeakerListHeaderComponent';
 import { SpeakerSectionList } from './SpeakerSectionList';
 
@@ -49,10 +49,8 @@ export function HomeClassicView({ home, sections, isActive, banners }: HomeClass
     remove: (item: HomeChatItem) => void handleDeleteChatHistory(item),
     seeAll(section: HomeSection) {
       const { sectionType, tag } = section;
-      router.push({
-        pathname: '/character-section/[sectionType]',
-        params: { sectionType, title: getSectionTitle(section), ...(tag && { tag }) },
-      });
+      const params = { sectionType, ...(tag && { tag }) };
+      router.push({ pathname: '/character-section/[sectionType]', params });
     },
   });
 
@@ -68,7 +66,13 @@ export function HomeClassicView({ home, sections, isActive, banners }: HomeClass
         </View>
       }
       ListEmptyComponent={
-        <Notice message={t(home.publicFeedError ? 'common.errors.fetchFailed' : 'common.noResults')} />
+        <Notice
+          message={
+            home.publicFeedError
+              ? failureText(home.publicFeedError, 'common.errors.fetchFailed')
+              : t('common.noResults')
+          }
+        />
       }
       ListFooterComponent={<MoreButton home={home} />}
       refreshControl={

@@ -9,6 +9,7 @@ import { Notice } from '@/components/shared/Notice';
 import { Screen } from '@/components/shared/Screen';
 import { useSectionCharacters } from '@/hooks/sections/useSectionCharacters';
 import { useTranslation, type TextKey } from '@/i18n';
+import { getPresetTagTitleKey } from '@/rules/characters/presetTags';
 import type { HomeSectionType } from '@/rules/home/homeSection';
 import { SPACING } from '@/theme';
 
@@ -38,21 +39,22 @@ const COMPACT: Partial<Record<string, number>> = {
   tag: 18,
 };
 
+/** An address may name anything, also what every object has. */
+const find = <T,>(table: Partial<Record<string, T>>, name: string): T | undefined =>
+  Object.hasOwn(table, name) ? table[name] : undefined;
+
 /** All characters of one of Home's rows. */
 export function SectionCharactersScreen() {
   const { t } = useTranslation();
   const router = useRouter();
-  const { sectionType, title, tag } = useLocalSearchParams<{
-    sectionType: string;
-    title?: string;
-    tag?: string;
-  }>();
+  const { sectionType, tag } = useLocalSearchParams<{ sectionType: string; tag?: string }>();
   const characters = useSectionCharacters({ sectionType, tag });
   const isMine = sectionType === 'my-characters';
-  const ownTitle = sectionType === 'tag' && tag ? `#${tag}` : t(TITLES[sectionType] ?? 'home.seeAll');
-  const padding = COMPACT[sectionType];
+  const ofTag = sectionType === 'tag' && tag ? tag : undefined;
+  const titleKey = ofTag ? getPresetTagTitleKey(ofTag) : (find(TITLES, sectionType) ?? 'home.seeAll');
+  const padding = find(COMPACT, sectionType);
   return (
-    <Screen title={title || ownTitle} scrolls={false}>
+    <Screen title={titleKey ? t(titleKey) : `#${ofTag}`} scrolls={false}>
       {isMine && characters.data?.length === 0 ? (
         <Notice
           icon={

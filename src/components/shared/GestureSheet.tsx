@@ -34,6 +34,8 @@ import { PressableScale } from './PressableScale';
 import { SheetBackdrop, SheetLayer, SheetSurface, usePart } from './sheetParts';
 
 const DEFAULT_SNAP_POINTS = ['50%', '90%'];
+/** For so long the platform may tell again that a sheet has gone. */
+const TOLD_AGAIN_MS = 200;
 
 export interface AppBottomSheetProps<Item = never> {
   isVisible: boolean;
@@ -109,7 +111,7 @@ export function AppBottomSheet<Item = never>(props: AppBottomSheetProps<Item>) {
   const bottomInset = Math.min(bottom, initialWindowMetrics?.insets.bottom ?? bottom);
 
   // The platform reports every dismissal, also those that the owner asked for; the buttons report by themselves.
-  const shown = useRef({ visible: false, reported: true, up: false, leaving: false });
+  const shown = useRef({ visible: false, reported: true, up: false, leaving: false, leftAt: -Infinity });
 
   const dismiss = () => {
     shown.current.leaving = true;
@@ -139,10 +141,12 @@ export function AppBottomSheet<Item = never>(props: AppBottomSheetProps<Item>) {
   };
 
   const leave = () => {
-    const { visible, leaving } = shown.current;
-    Object.assign(shown.current, { up: false, leaving: false });
+    const { visible, reported, up, leaving, leftAt } = shown.current;
+    const now = performance.now();
+    Object.assign(shown.current, { up: false, leaving: false, leftAt: now });
+    const hasGoneBefore = !up || now - leftAt < TOLD_AGAIN_MS;
     // Its owner wants it again, which the platform doesn't heed while the sheet goes down.
-    if (visible && leaving) sheet.current?.present();
+    if (visible && !reported && (leaving || hasGoneBefore)) sheet.current?.present();
     else close();
   };
 

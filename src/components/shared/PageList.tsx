@@ -1,6 +1,7 @@
 import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import { ActivityIndicator, FlatList, RefreshControl, StyleSheet, type FlatListProps } from 'react-native';
 
+import { failureText } from '@/hooks/shared/tellFailure';
 import { useBottomInset } from '@/hooks/ui/useBottomInset';
 import { useTranslation } from '@/i18n';
 import { mergeUniqueBy } from '@/rules/shared/lists';
@@ -94,7 +95,7 @@ export function PageList<Item, Props extends object = object>({
           ListFooterComponent={
             from.isFetchNextPageError ? (
               <Notice
-                message={t('common.errors.fetchFailed')}
+                message={failureText(from.error, 'common.errors.fetchFailed')}
                 action={t('common.retry')}
                 onAction={from.fetchNextPage}
               />

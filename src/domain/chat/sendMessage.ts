@@ -4,7 +4,7 @@ import { updateInteraction } from '@/domain/relationship/relationships';
 import { posthog } from '@/platform/productAnalytics';
 import { isStorageFailure } from '@/platform/storageFailure';
 import type { ConversationMode } from '@/rules/characters/sessionCharacter';
-import { CHAT_REFUSALS } from '@/rules/chat/functions';
+import { CHAT_REFUSALS, LONGEST_MESSAGE } from '@/rules/chat/functions';
 import type { ChatMessage } from '@/rules/chat/messages';
 import { createConversationModeStrategy, generateMessageId } from '@/rules/chat/modes';
 import { REPLY_DELAY_MS } from '@/rules/chat/records';
@@ -79,7 +79,7 @@ export const isReplyAwaited = (messages: readonly ChatMessage[]): boolean => mes
  * The road of one message, from the tap to the stored and spoken reply. It works on the conversation of the chat, so
  * that it comes to its end when the screen is left. Each way tells whether the reply has come; a message without one
  * stays in the chat as failed. A message that isn't taken at all throws: for lack of points or of room on the device, at
- * the end of a trial, or for its words.
+ * the end of a trial, for its words, or for their number.
  */
 export class SendMessageUseCase {
   async execute(
@@ -177,6 +177,7 @@ export class SendMessageUseCase {
     chat: ChatPlace,
     upload?: NewMessage['upload'],
   ): Promise<boolean> {
+    if (said.content.length > LONGEST_MESSAGE) throw new Error('chat.errors.tooLong');
     let message = said;
     conversation.change(message.id, { status: 'completed', timestamp: message.timestamp });
     const { messages } = conversation.snapshot();

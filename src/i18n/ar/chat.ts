@@ -286,6 +286,7 @@ export const chat: Texts['chat'] = {
     },
   },
   errors: {
+    tooLong: 'رسالتك طويلة جدًا. أرسلها على عدة أجزاء.',
     loadSession: 'فشل تحميل الجلسة',
     deleteMessage: 'فشل حذف الرسالة',
     deleteSession: 'فشل حذف الجلسة',

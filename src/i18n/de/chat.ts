@@ -292,6 +292,7 @@ export const chat: Texts['chat'] = {
     },
   },
   errors: {
+    tooLong: 'Deine Nachricht ist zu lang. Bitte schicke sie in mehreren Teilen.',
     loadSession: 'Sitzung konnte nicht geladen werden',
     deleteMessage: 'Nachricht konnte nicht gelöscht werden',
     deleteSession: 'Sitzung konnte nicht gelöscht werden',

@@ -286,6 +286,7 @@ export const chat = {
     },
   },
   errors: {
+    tooLong: 'Your message is too long. Please send it in several parts.',
     loadSession: 'Failed to load session',
     deleteMessage: 'Failed to delete message',
     deleteSession: 'Failed to delete session',

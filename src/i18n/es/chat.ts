@@ -291,6 +291,7 @@ export const chat: Texts['chat'] = {
     },
   },
   errors: {
+    tooLong: 'Tu mensaje es demasiado largo. Envíalo en varias partes.',
     loadSession: 'Error al cargar la sesión',
     deleteMessage: 'Error al eliminar el mensaje',
     deleteSession: 'Error al eliminar la sesión',

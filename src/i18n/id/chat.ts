@@ -289,6 +289,7 @@ export const chat: Texts['chat'] = {
     },
   },
   errors: {
+    tooLong: 'Pesan Anda terlalu panjang. Silakan kirim dalam beberapa bagian.',
     loadSession: 'Gagal memuat sesi',
     deleteMessage: 'Gagal menghapus pesan',
     deleteSession: 'Gagal menghapus sesi',

@@ -287,6 +287,7 @@ export const chat: Texts['chat'] = {
     },
   },
   errors: {
+    tooLong: '메시지가 너무 길어요. 여러 번에 나누어 보내 주세요.',
     loadSession: '세션을 불러오지 못했어요',
     deleteMessage: '메시지 삭제에 실패했어요',
     deleteSession: '세션 삭제에 실패했어요',

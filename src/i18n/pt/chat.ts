@@ -290,6 +290,7 @@ export const chat: Texts['chat'] = {
     },
   },
   errors: {
+    tooLong: 'Sua mensagem é longa demais. Envie em várias partes.',
     loadSession: 'Falha ao carregar a sessão',
     deleteMessage: 'Falha ao excluir a mensagem',
     deleteSession: 'Falha ao excluir a sessão',

@@ -288,6 +288,7 @@ export const chat: Texts['chat'] = {
     },
   },
   errors: {
+    tooLong: 'Tin nhắn quá dài. Vui lòng chia thành nhiều phần để gửi.',
     loadSession: 'Tải phiên thất bại',
     deleteMessage: 'Xóa tin nhắn thất bại',
     deleteSession: 'Xóa phiên thất bại',

@@ -284,6 +284,7 @@ export const chat: Texts['chat'] = {
     },
   },
   errors: {
+    tooLong: '訊息太長了，請分幾次傳送。',
     loadSession: '對話載入失敗',
     deleteMessage: '訊息刪除失敗',
     deleteSession: '對話刪除失敗',

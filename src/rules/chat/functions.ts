@@ -91,6 +91,9 @@ export interface JapaneseLearningChatResponse extends JapaneseLearningData {
   message: string;
 }
 
+/** In letters. A longer one isn't taken. */
+export const LONGEST_MESSAGE = 50_000;
+
 /** A refusal carries one of these in its details, as `code`. */
 export const CHAT_REFUSALS = {
   /** The trial's messages are used up. */

@@ -49,9 +49,12 @@ interface Refusal {
 function toApiError(error: unknown): ApiError {
   const { message, code, details } = (error ?? {}) as Refusal;
   const { code: reason = 'CLOUD_FUNCTION_ERROR', about, price } = details ?? {};
-  return message
+  const failure = message
     ? new ApiError(message, code || 500, reason, about, price)
     : new ApiError('Cloud Function call failed', 500, reason);
+  // Only its name may tell that the device is full.
+  failure.cause = error;
+  return failure;
 }
 
 /** Asks the back end for the account. When that changes meanwhile, neither answer nor refusal comes through. */

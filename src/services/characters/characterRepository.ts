@@ -37,6 +37,7 @@ import { deleteChatSession } from '@/services/chat/chatSessionNodes';
 import { readStoredPolicyUser } from '@/services/safety/storedPolicyUser';
 import { logger } from '@/services/shared/logger';
 
+import { withoutForeignFiles } from './foreignFiles';
 import { patchSettingsCopies, readSettingsWithoutDocument, replaceSettingsCopies } from './settingsCopies';
 
 interface NewCharacter {
@@ -146,8 +147,11 @@ export const characterRepository = {
     const isRetired = (character.settings.conversationMode as string) === RETIRED_MODE;
     if (isRetired && character.userId === userId) void renewMode(sessionId);
     const customization = await whileCurrent(account, () => readCustomization(userId, character));
+    const read = readSessionCharacter(sessionId, character, userId, customization);
+    const isStrangers = character.userId !== userId && !character.isOfficial;
     return {
-      ...readSessionCharacter(sessionId, character, userId, customization),
+      ...read,
+      settings: isStrangers ? withoutForeignFiles(read.settings) : read.settings,
       ...(customization && {
         customCharacter: mapCustomCharacterDocument(character.settings.speakerId!, { ...customization }),
       }),

@@ -19,6 +19,7 @@ import { isFitForLists } from '@/rules/home/adultTags';
 import { timestampToMillis } from '@/rules/shared/timestamps';
 import { isRecord } from '@/rules/shared/values';
 import { audited } from '@/services/api/audited';
+import { withoutForeignFiles } from '@/services/characters/foreignFiles';
 
 /** The most values that one query may ask for. */
 export const MOST_VALUES = 30;
@@ -55,7 +56,8 @@ export function describePublicCharacter(
 ): PublicCharacter | null {
   if (!character.sessionId || !character.userId || !isReadable(character.settings)) return null;
   const { creatorNickname, likeCount } = character;
-  const settings = readSessionSettings(character.settings);
+  const stored = readSessionSettings(character.settings);
+  const settings = character.isOfficial ? stored : withoutForeignFiles(stored);
   return {
     sessionId: character.sessionId,
     userId: character.userId,

@@ -1,3 +1,4 @@
+import { isStorageFailure } from '@/platform/storageFailure';
 import type { AiListeners } from '@/rules/launch/functions';
 import { isModelHere, patienceWith } from '@/rules/launch/listeners';
 import { ApiError, callFunction } from '@/services/api';
@@ -11,8 +12,10 @@ export async function readAiListeners(): Promise<AiListeners> {
   try {
     return (latest = await callFunction(anybody, 'onCallReadAiListeners'));
   } catch (error) {
-    // One without this function fails in one way or another: its services are those that the consent names by itself.
-    if (!(error instanceof ApiError && error.status === 'functions/unavailable')) return { isHosted: true };
+    // A full device is no hosted back end. One without this function fails in one way or another: its services are those
+    // that the consent names by itself.
+    if (!isStorageFailure(error) && !(error instanceof ApiError && error.status === 'functions/unavailable'))
+      return { isHosted: true };
     throw error;
   }
 }

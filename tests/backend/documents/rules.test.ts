@@ -11,6 +11,8 @@ const profile = { name: 'Ann', hasReceivedInitialPoints: true, dailyLoginBonusSt
 const mine = { userId: 'ann', isPublic: false };
 const others = { userId: 'bob', isPublic: false };
 const open = { userId: 'bob', isPublic: true };
+/** Whoever answers there learns who looks. */
+const heard = { userId: 'ann', settings: { avatarImage: 'http://ann.example/pixel.png' } };
 
 const allowed: Case[] = [
   ['get', 'users/ann', profile],
@@ -32,6 +34,8 @@ const allowed: Case[] = [
   ['list', 'sessionCharacters', { userId: 'ann' }],
   ['create', 'sessionCharacters/s', undefined, mine],
   ['update', 'sessionCharacters/s', { ...mine, likeCount: 3 }, { ...mine, likeCount: 3, isPublic: true }],
+  ['create', 'sessionCharacters/s', undefined, { ...heard, isPublic: false }],
+  ['update', 'sessionCharacters/s', { ...heard, isPublic: true }, { ...heard, isPublic: true, updatedAt: 2 }],
   ['delete', 'sessionCharacters/s', { ...mine, likeCount: 3 }],
   ['list', 'homeCandidateGenerations/g/entries', {}],
   ['list', 'giftTransactions', { senderId: 'ann' }],
@@ -58,6 +62,8 @@ const refused: Case[] = [
   ['get', 'sessionCharacters/s', others],
   ['create', 'sessionCharacters/s', undefined, others],
   ['create', 'sessionCharacters/s', undefined, { ...mine, isOfficial: true }],
+  ['create', 'sessionCharacters/s', undefined, { ...heard, isPublic: true }],
+  ['update', 'sessionCharacters/s', { ...heard, isPublic: false }, { ...heard, isPublic: true }],
   ['update', 'sessionCharacters/s', mine, { ...mine, userId: 'bob' }],
   ['update', 'sessionCharacters/s', open, { ...open, userId: 'ann' }],
   ['update', 'sessionCharacters/s', { ...mine, isDeleted: true }, mine],

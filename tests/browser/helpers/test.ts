@@ -53,14 +53,25 @@ export const fillDisk = () => {
   };
 };
 
+/** While it lies over the app, the driver would scroll to get past it, which turns Home's deck. */
+const LAUNCH_PICTURE = '#launch:not([hidden], .leaving, .above-tabs)';
+
+/** Readies a browser for a test: whatever it does on a page waits for the app, and no voice is there unless it brings one. */
+async function prepare(context: BrowserContext): Promise<BrowserContext> {
+  context.on('page', (page) => void page.addLocatorHandler(page.locator(LAUNCH_PICTURE), async () => {}));
+  await context.addInitScript(keepToasts);
+  // On the prototype, so that it doesn't matter which script runs first.
+  await context.addInitScript(() => (SpeechSynthesis.prototype.getVoices = () => []));
+  return context;
+}
+
 /** A test of the running app. It also fails when the app reports an error or throws one. */
 export const test = base.extend<{ noErrors: void }>({
   context: async ({ context }, give) => {
     // A busy Chromium now and then never says that it has closed. What the test has found holds all the same.
     const close = context.close.bind(context);
     context.close = (options) => Promise.race([close(options), wait(CLOSING_MS, undefined, { ref: false })]);
-    await context.addInitScript(keepToasts);
-    await give(await introduce(context));
+    await give(await introduce(await prepare(context)));
   },
   noErrors: [
     async ({ context }, use) => {
@@ -76,10 +87,16 @@ export const test = base.extend<{ noErrors: void }>({
   ],
 });
 
+/** A browser in which nobody has used the app yet. */
+export const openNewBrowser = async (
+  browser: Browser,
+  options: BrowserContextOptions,
+): Promise<BrowserContext> => prepare(await browser.newContext(options));
+
 /** A browser of its own, for a test whose app is meant to report errors. */
 export const openBrowser = async (
   browser: Browser,
   options: BrowserContextOptions,
-): Promise<BrowserContext> => introduce(await browser.newContext(options));
+): Promise<BrowserContext> => introduce(await openNewBrowser(browser, options));
 
 export { expect };

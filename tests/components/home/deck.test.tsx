@@ -214,9 +214,11 @@ describe('a portrait', () => {
     await screen.findByText('5');
     tap(150);
     tap(150);
-    await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
-    expect(isLiked()).toBe(true);
+    // A tap would have leafed by then, and the button takes back a like that is there.
+    await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
     expect(screen.getByRole('progressbar', { name: '1 / 3' })).toBeOnTheScreen();
+    fireEvent.press(button('Like'));
+    await waitFor(() => expect(isLiked()).toBe(false));
   });
 
   test('offers more after a long press, and nothing else happens', () => {

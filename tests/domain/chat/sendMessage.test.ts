@@ -9,6 +9,7 @@ import { deviceStorage } from '@/platform/deviceStorage';
 import type { SessionSettings } from '@/rules/characters/sessionCharacter';
 import {
   CHAT_REFUSALS,
+  LONGEST_MESSAGE,
   type ChatSendCompleteRequest,
   type ChatSendCompleteResponse,
 } from '@/rules/chat/functions';
@@ -187,6 +188,14 @@ test('a balance that is too small is noticed before anything is shown', async ()
   expect(shown()).toEqual([]);
   store.dispatch(setPoints(14));
   expect(await send.execute(account, { text: 'Hi' }, place)).toBe(true);
+});
+
+test('a message that the back end would never take is refused for its length', async () => {
+  const place = await placeOf();
+  const sending = send.execute(account, { text: 'a'.repeat(LONGEST_MESSAGE + 1) }, place);
+  await expect(sending).rejects.toThrow('chat.errors.tooLong');
+  expect(shown()).toEqual([]);
+  expect(await send.execute(account, { text: 'a'.repeat(LONGEST_MESSAGE) }, place)).toBe(true);
 });
 
 test('an answer that got lost is paid once, and comes when the message is sent again', async () => {

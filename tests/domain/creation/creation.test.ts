@@ -43,7 +43,7 @@ function begin(answers: Partial<NewCharacter>) {
   const draft = createDraft(beginCharacter());
   draft.write({
     id: 'new',
-    avatarImage: 'https://pictures.example/ann.webp',
+    avatarImage: 'made/ann.webp',
     speakerId: 'grace',
     aiResponseLanguage: 'en',
     ...answers,

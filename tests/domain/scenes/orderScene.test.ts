@@ -234,7 +234,9 @@ test('a reply that is not stored yet gets its picture all the same', async () =>
     speaker: null,
     verdict: { romance: true, mature: false },
   });
-  await new Promise((later) => setTimeout(later, 100));
+  // It has been looked for by then.
+  await until(() => look(({ documents }) => documents.list('jobs').some(({ data }) => data.holder)));
+  await settle();
   await putInTree(recordAt('c'), record);
   await untilDrawn(taskId);
   expect(await readRecord('c')).toMatchObject({ sceneImageUrl: readTask(taskId).imageUrl });

@@ -167,7 +167,8 @@ test('what a screen has handed over is said once', async () => {
   await waitFor(() => expect(first.messages().at(-1)).toMatchObject({ status: 'completed' }));
   first.unmount();
   const again = await openChat();
-  await act(async () => void (await new Promise((resolve) => setTimeout(resolve, 50))));
+  // Whatever a chat says by itself, it says before.
+  expect(await again.send('Are you there?')).toBe(true);
   expect(again.said().filter((text) => text === 'Hello Kim!')).toHaveLength(1);
 });
 

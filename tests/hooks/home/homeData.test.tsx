@@ -144,13 +144,12 @@ test('a page that is on its way when the account changes does not reach the next
   await act(async () => {
     arrive();
     await late.mock.results[0]!.value;
-    await new Promise((told) => setTimeout(told, 10));
   });
-  expect(now().items).toHaveLength(40);
+  // The next account's own page comes later, and is its second one.
   await act(async () => void (await now().data.fetchNextPublicPage()));
-  await waitFor(() => expect(now().items).toHaveLength(80));
-  expect(new Set(now().items.map(({ id }) => id)).size).toBe(80);
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(now().items).toHaveLength(80);
+  expect(new Set(now().items.map(({ id }) => id)).size).toBe(80);
 });
 
 test('without a connection there is a failure, and the next try goes on', async () => {
@@ -201,7 +200,12 @@ test('whoever looks elsewhere while Home loads finds it in its order all the sam
   isFocused = false;
   await rerender({});
   fail(new Error('expired'));
-  await act(() => new Promise((done) => setTimeout(done, 50)));
+  const hasFailed = () =>
+    queryClient
+      .getQueryCache()
+      .getAll()
+      .some(({ state }) => state.fetchFailureCount);
+  await waitFor(() => expect(hasFailed()).toBe(true));
   isFocused = true;
   await rerender({});
   await untilReady();

@@ -3,6 +3,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { YOUNG_READER_NOTE } from '@/content/safetyBan';
 import { getSendMessageUseCase } from '@/domain/chat/sendMessage';
 import { teachJapanese } from '@/domain/learning/teachJapanese';
+import { beginAdventure } from '@/domain/rpg/beginAdventure';
 import { playTurn } from '@/domain/rpg/playTurn';
 import { useRPGGameState } from '@/hooks/rpg/useRPGGameState';
 import type { SessionCharacter, SessionSettings } from '@/rules/characters/sessionCharacter';
@@ -94,7 +95,7 @@ test('an adventure under way stays as it is, and one that has become a talk is n
   const talk = { ...character.settings, conversationMode: 'novel-style' as const };
   await act(() => characterRepository.save(account, character.sessionId, talk));
   await waitFor(() => expect(mode.current.gameState).toBeNull());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await beginAdventure(account, character.sessionId);
   expect(await savedGame(character)).toBeNull();
 });
 

@@ -1,3 +1,4 @@
+import { characterRepository } from '@/services/characters/characterRepository';
 import { publicCharacterReader } from '@/services/characters/publicCharacterReader';
 
 import { signInAnew } from '../../helpers/account';
@@ -48,6 +49,21 @@ test('characters come in the order of any number of ids, without those who canno
   expect(found[0]).toMatchObject({ creatorNickname: 'Anonymous User', isOfficial: false, likeCount: 0 });
   expect(idsOf(await fetchByIds(['session_1'], 'onboarding'))).toEqual(['session_1']);
   expect(await fetchByIds([])).toEqual([]);
+});
+
+test('the maker of a character does not learn who looks at it', async () => {
+  const account = await signInAnew();
+  const files = (site: string) => ({ avatarImage: `${site}a.png`, openingDialogueAudioUrl: `${site}a.mp3` });
+  const [foreign, own] = [files('http://bob.example/'), files('kept/')];
+  await putCharacter('session_1', {}, foreign);
+  await putCharacter('session_2', {}, own);
+  await putCharacter('session_3', { isOfficial: true }, foreign);
+  await settle();
+  const shown = [{ avatarImage: undefined, openingDialogueAudioUrl: undefined }, own, foreign];
+  const ids = ['session_1', 'session_2', 'session_3'];
+  expect(await fetchByIds(ids)).toMatchObject(shown.map((settings) => ({ settings })));
+  const read = await Promise.all(ids.map((id) => characterRepository.read(account, id)));
+  expect(read).toMatchObject(shown.map((settings) => ({ settings })));
 });
 
 test('users see all of their own, also what others are not shown', async () => {

@@ -80,6 +80,14 @@ test('a server that comes back with others while the page stays open gets nothin
   [first!, ...others].forEach(({ stop }) => stop());
 });
 
+test('a full device is no hosted back end', async () => {
+  onTheWayTo('onCallReadAiListeners', () => {
+    throw Object.assign(new Error('no room'), { name: 'QuotaExceededError' });
+  });
+  jest.spyOn(console, 'error').mockImplementation();
+  await expect(readAiListeners()).rejects.toThrow('the disk is full');
+});
+
 test('a hosted back end that does not tell works with the services that the consent names', async () => {
   onTheWayTo('onCallReadAiListeners', () => {
     throw new Error('There is no such function');

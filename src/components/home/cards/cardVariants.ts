@@ -46,4 +46,4 @@ const VARIANTS: Partial<Record<HomeSectionType, CharacterCardVariant>> = {
 
 /** How the cards of a section look. */
 export const resolveCharacterCardVariant = (sectionType?: HomeSectionType): CharacterCardVariant =>
-  (sectionType && VARIANTS[sectionType]) ?? 'default';
+  sectionType && Object.hasOwn(VARIANTS, sectionType) ? VARIANTS[sectionType]! : 'default';

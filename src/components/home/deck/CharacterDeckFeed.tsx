@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/shared/AppText';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { useFeedAudioPreview } from '@/hooks/home/useFeedAudioPreview';
+import { failureText } from '@/hooks/shared/tellFailure';
 import { useSteady } from '@/hooks/ui/useSteady';
 import { useTranslation } from '@/i18n';
 import { Pager, type PagerRef } from '@/platform/pager';
@@ -12,7 +13,7 @@ import { getOpeningSound } from '@/rules/home/openingSound';
 import { contentPolicy } from '@/rules/safety/contentPolicy';
 import { selectPolicyUser } from '@/state/policyUser';
 import { useAppSelector } from '@/state/store';
-import { MIN_TOUCH_SIZE, useTheme } from '@/theme';
+import { MIN_TOUCH_SIZE, SPACING, useTheme } from '@/theme';
 
 import { CharacterDeckDetailsSheet } from './CharacterDeckDetailsSheet';
 import { CharacterDeckItemComponent } from './CharacterDeckItem';
@@ -119,6 +120,11 @@ export const CharacterDeckFeed = memo(function CharacterDeckFeed({
       <DeckFrame>
         <View style={styles.empty}>
           {isFetchingNextPage ? <ActivityIndicator color={palette.primary.main} /> : null}
+          {error ? (
+            <AppText color="secondary" style={styles.failure}>
+              {failureText(error, 'common.errors.fetchFailed')}
+            </AppText>
+          ) : null}
           {isPageActive && (error || hasMore) ? (
             <PillButton
               title={t(error ? 'common.retry' : 'home.seeAll')}
@@ -221,6 +227,7 @@ const styles = StyleSheet.create({
   // They stay where they are while the cards move under them, and keep the keyboard's focus.
   overCard: { position: 'absolute', alignSelf: 'center', pointerEvents: 'box-none' },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+  failure: { paddingHorizontal: SPACING.lg, textAlign: 'center' },
   retry: {
     position: 'absolute',
     start: 0,
