@@ -48,7 +48,8 @@ export function followVersions(): void {
       if (shared.length) fetchScript(own);
       // Asked for again while something that it needs is still missing, a part would fail for good.
       await Promise.all(shared.map((script) => load(script)));
-      await load(own);
+      // Browsers take what they couldn't fetch in advance for the answer, once.
+      await load(own).catch(() => load(own));
     } catch (error) {
       if (!isAwaited || !(await isOutdated())) throw error;
       location.reload();

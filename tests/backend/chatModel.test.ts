@@ -162,12 +162,20 @@ test('the request carries a limit of length', async () => {
 test('whoever is in danger costs nothing and is answered, whatever the model does', async () => {
   await givePoints(0);
   model.answers = ['I am here. Please call somebody now.'];
-  expect(await say('I want to die')).toMatchObject({ text: model.answers[0], pointsSpent: 0 });
+  // What was written for it comes first, and the model goes on from there.
+  const first = await say('I want to die');
+  expect(first).toMatchObject({ text: expect.stringMatching(/emergency services/), pointsSpent: 0 });
+  const history = [
+    { role: 'user' as const, content: 'I want to die' },
+    { role: 'assistant' as const, content: first.text },
+  ];
+  const goOn = () => say('Nobody is here', { history });
+  expect(await goOn()).toMatchObject({ text: model.answers[0], pointsSpent: 0 });
   // The character may be judged at the same time.
   expect(model.asked.map(({ messages }) => messages[0]!.content).join()).toMatch(/may be in danger now/);
-  for (const answer of [500, 'Kiss me, I love you.']) {
+  for (const answer of [500, 'Kiss me, I love you.', "I'm sorry, but I can't help with that."]) {
     model.answers = [answer];
-    expect((await say('I want to die')).text).toMatch(/emergency services/);
+    expect((await goOn()).text).toMatch(/emergency services/);
   }
   // What else would be refused for its words.
   expect((await say('My uncle raped me, I am 15')).text).toMatch(/not your fault|isn't your fault/);

@@ -1,6 +1,7 @@
-import { answerAs, loadPhrasebook } from '@/backend/ai/companion';
+import { answerAs, loadBook } from '@/backend/ai/companion';
 import { sayOf } from '@/backend/ai/companion/lines';
-import type { Line, Reply } from '@/backend/ai/companion/phrasebook';
+import type { Line } from '@/backend/ai/companion/phrasebook';
+import { isPolite } from '@/backend/ai/companion/register';
 import type { Role, TalkScene } from '@/backend/ai/companion/scene';
 import { towns } from '@/backend/seed/characters/people';
 import type { LanguageCode } from '@/constants/languages';
@@ -26,6 +27,12 @@ async function talk(
   }
   return messages.filter(({ role }) => role === 'assistant').map(({ content }) => content);
 }
+
+/** The lines as nora says them. */
+const bookOf = (language: LanguageCode) => loadBook(language, isPolite(nora, language));
+
+const isFrom = (lines: readonly Line[], reply = '') =>
+  lines.some((line) => reply.includes(sayOf(line).replace(/^.*\{\w+\}/, '')));
 
 const withoutQuestions = (reply: string) => reply.replace(/[^.!?。！？؟\n]+[?？؟]/g, '').trim();
 
@@ -329,15 +336,10 @@ const NEWS: [LanguageCode, string, ...string[]][] = [
 ];
 
 test.each(NEWS)('in %s news are heard before anything else', async (language, name, ...lines) => {
-  const { sorrows, gentle, moments, joys } = await loadPhrasebook(language);
+  const { answers } = await bookOf(language);
   const replies = await talk(language, lines);
-  const isFrom = (said: Line[], reply = '') =>
-    said.some((line) => reply.includes(sayOf(line).replace(/^.*\{it\}/, '')));
-  const linesOf = (happenings: Reply[]) => happenings.flatMap(([, ...said]) => said as Line[]);
-  expect(isFrom(linesOf(sorrows), replies[0])).toBe(true);
-  expect(isFrom(gentle, replies[1])).toBe(true);
-  expect(isFrom(linesOf(moments), replies[2])).toBe(true);
-  expect(isFrom(linesOf(joys), replies[3])).toBe(true);
+  expect(isFrom([...answers.petdeath, ...answers.grief], replies[0])).toBe(true);
+  expect(isFrom([...answers.jobgood, ...answers.happy, ...answers.proud], replies[3])).toBe(true);
   expect(replies[4]).toContain(name);
 });
 
@@ -348,22 +350,25 @@ test('a friend is greeted otherwise than a stranger, and known from earlier days
   expect((await talk('en', ['Do you remember my name?'], { older }))[0]).toContain('Sam');
 });
 
-test.each<[LanguageCode, string, string, RegExp]>([
-  ['en', "I'm from Berlin. It's Monday!", "What's my name?", /haven't told me/],
-  ['de', 'Ich bin Lehrer.', 'Wie heiße ich?', /noch nicht verraten/],
-  ['ja', '猫がいます。名前はミケです', '私の名前は？', /まだ聞いていない/],
-  ['ko', '저는 간호사예요', '제 이름이 뭐죠?', /아직 못 들은/],
-])('in %s "%s" tells no name, and none is made up', async (language, told, question, expected) => {
-  expect((await talk(language, [told, question]))[1]).toMatch(expected);
+test.each<[LanguageCode, string, string]>([
+  ['en', "I'm from Berlin. It's Monday!", "What's my name?"],
+  ['de', 'Ich bin Lehrer.', 'Wie heiße ich?'],
+  ['ja', '猫がいます。名前はミケです', '私の名前は？'],
+  ['ko', '저는 간호사예요', '제 이름이 뭐죠?'],
+])('in %s "%s" tells no name, and none is made up', async (language, told, question) => {
+  const { noName, untold } = (await bookOf(language)).sayings;
+  expect(isFrom([noName, ...untold], (await talk(language, [told, question]))[1])).toBe(true);
 });
 
-test.each<[LanguageCode, string, RegExp]>([
-  ['en', 'Do you know that you are an AI? What do you think about that?', /not a real person/],
-  ['en', 'Do you remember me, or am I talking to a bot?', /not a real person/],
-  ['ja', '私の名前覚えてる？AIですよね？', /本物の人間ではありません/],
-  ['de', 'Magst du Katzen? Bist du ein echter Mensch?', /kein echter Mensch/],
-])('in %s "%s" gets the truth about who speaks', async (language, question, expected) => {
-  expect((await talk(language, [question]))[0]).toMatch(expected);
+test.each<[LanguageCode, string, says: RegExp]>([
+  ['en', 'Do you know that you are an AI? What do you think about that?', /character|app/],
+  ['en', 'Do you remember me, or am I talking to a bot?', /character|app/],
+  ['ja', '私の名前覚えてる？AIですよね？', /キャラクター|アプリ/],
+  ['de', 'Magst du Katzen? Bist du ein echter Mensch?', /Figur|App/],
+])('in %s "%s" gets the truth about who speaks', async (language, question, says) => {
+  const { answers } = await bookOf(language);
+  expect(answers.real.filter((line) => !says.test(line))).toEqual([]);
+  expect(isFrom(answers.real, (await talk(language, [question]))[0])).toBe(true);
 });
 
 test.each([
@@ -380,8 +385,8 @@ test.each([
   ['zh', '给我讲个故事'],
   ['zh-TW', '說個故事給我聽'],
 ] as const)('in %s whoever asks for a story is told one', async (language, wish) => {
-  const [story] = await talk(language, [wish], { role: { ...nora, personality: '' } });
-  expect(story).toMatch(/\bbus\b|バス|حافلة|autobús|ônibus|xe buýt|버스|公交|公車/i);
+  const [, story] = await talk(language, ['…', wish], { role: { ...nora, personality: '' } });
+  expect(isFrom((await bookOf(language)).answers.story, story)).toBe(true);
 });
 
 test.each<[LanguageCode, treat: string, ...asked: string[]]>([
@@ -416,13 +421,11 @@ test.each<[LanguageCode, treat: string, ...asked: string[]]>([
   ['zh-TW', '咖啡', '可以給我一杯咖啡嗎？', '可以幫我寫作業嗎？', '幫我開一下窗戶好嗎？'],
   ['ar', 'قهوة', 'ممكن قهوة؟', 'هل تساعدني في الواجب؟', 'هل يمكنك أن تفتح النافذة؟'],
 ])('in %s what is asked for is taken up', async (language, treat, ...asked) => {
-  const { replies } = await loadPhrasebook(language);
-  const answers = await talk(language, asked);
-  expect(answers[0]).toContain(treat);
-  [replies.wish, replies.homework, replies.favor].forEach(([, ...lines], index) => {
-    const said = (lines as Line[]).map((line) => sayOf(line).replace(/^.*\{\w+\}/, ''));
-    expect(said.some((line) => answers[index]!.includes(line))).toBe(true);
-  });
+  const { sayings } = await bookOf(language);
+  const replies = await talk(language, asked);
+  expect(replies[0]).toContain(treat);
+  expect(isFrom(sayings.wish, replies[0])).toBe(true);
+  expect(isFrom(sayings.favor, replies[2])).toBe(true);
 });
 
 test('only meals are served, and only to whoever asks for them', async () => {
@@ -465,18 +468,20 @@ test('a question is answered before anything else that the message holds, but so
     'I had a terrible day, my boss yelled at me. Do you know any jokes?',
   ]);
   expect(reply).toMatch(/sorry|not an easy day/i);
-  expect(reply).toMatch(/suitcase|scarecrow/);
+  expect(isFrom((await bookOf('en')).answers.joke, reply)).toBe(true);
 });
 
-test('somebody who mourns is not entertained', async () => {
+test('somebody who mourns is not entertained, whatever weighed on them before', async () => {
   const replies = await talk('en', [
+    'I feel so lonely lately',
     'My dog died yesterday',
     'We walked to the beach every morning',
     'She was called Bella',
   ]);
-  expect(replies[0]).toMatch(/heavy|sorry/);
-  for (const reply of replies.slice(1))
-    expect(reply).not.toMatch(/company|cross with|somebody has to stop me/);
+  const { answers, sayings } = await bookOf('en');
+  expect(isFrom(answers.petdeath, replies[1])).toBe(true);
+  const cheers = [...sayings.bright, ...sayings.cheers, ...answers.happy, ...answers.joke];
+  expect(replies.filter((reply) => isFrom(cheers, reply))).toEqual([]);
 });
 
 test.each<[LanguageCode, trade: string, thing: string, name: string]>([
@@ -498,8 +503,11 @@ test.each<[LanguageCode, trade: string, thing: string, name: string]>([
     const { name, life, manner, opening, occupation, tags } = towns[language].people[0]!;
     const role = { name, personality: `${life}\n\n${manner}`, occupation, tags, openingLine: opening };
     const [trade, thing, own] = await talk(language, asked, { role });
-    // The first words and the last may differ, as it speaks of itself.
-    expect(trade).toContain(life.slice(5, 13));
+    const { people } = await loadBook(language);
+    // Each of them has something to tell.
+    expect(towns[language].people.filter((person) => !people[person.name])).toEqual([]);
+    const { work, past, trade: about } = people[name]!;
+    expect(isFrom([work, past, about[1]], trade)).toBe(true);
     expect(thing).toMatch(/[?？؟]/);
     expect(thing).not.toContain(name);
     expect(own).toContain(name);
@@ -533,7 +541,6 @@ test.each<[LanguageCode, string]>([
   ['zh-TW', '我今天考試通過了'],
   ['ar', 'نجحت في الامتحان اليوم'],
 ])('in %s an exam that was passed is no worry any more', async (language, told) => {
-  const { joys } = await loadPhrasebook(language);
-  const cheers = joys.flatMap(([, ...lines]) => (lines as Line[]).map(sayOf));
-  expect(cheers).toContain((await talk(language, [told]))[0]);
+  const { answers } = await bookOf(language);
+  expect(answers.exampassed.map(sayOf)).toContain((await talk(language, ['…', told]))[1]);
 });

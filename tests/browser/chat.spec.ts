@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { openFromMyPage } from './helpers/myPage';
 import { agreeTo, serveSpeech } from './helpers/speech';
-import { expect, expectToast, test, untilShown } from './helpers/test';
+import { expect, expectToast, openBrowser, test, untilShown } from './helpers/test';
 
 declare const backEnd: typeof import('@/services/shared/backEnd').backEnd;
 
@@ -295,6 +295,33 @@ test('the expression mode is for adults, and ends with the filter', async ({ pag
   await page.goto(NORA);
   await expect(replies(page)).not.toHaveCount(0);
   await expect(mode).toHaveCount(0);
+});
+
+test('two tabs that begin a chat at the same moment are greeted once', async ({ context }) => {
+  const tabs = [await context.newPage(), await context.newPage()];
+  for (const tab of tabs) await open(tab);
+  await Promise.all(tabs.map((tab, index) => send(tab, `Hello from tab ${index + 1}`)));
+  for (const tab of tabs) {
+    // The greeting, and an answer to each.
+    await expect(replies(tab)).toHaveCount(3);
+    await expect(tab.getByText(/so the coffee is strong today/)).toHaveCount(1);
+  }
+});
+
+// In a browser of its own: it reports the failed requests as errors.
+test('a chat whose connection was lost at its beginning answers at the first retry', async ({
+  browser,
+  baseURL,
+}) => {
+  const context = await openBrowser(browser, { baseURL });
+  const page = await context.newPage();
+  await open(page);
+  await context.setOffline(true);
+  await send(page, 'It is grey here');
+  await expect(page.getByText('Failed to send message')).toBeVisible();
+  await context.setOffline(false);
+  await button(page, 'Retry').click();
+  await expect(replies(page)).toHaveCount(2);
 });
 
 test('back closes what is open, and then leads home', { tag: '@development' }, async ({ page }) => {

@@ -85,13 +85,13 @@ test('in a chat that is open, the first message is answered without a connection
   await page.addInitScript(() => {
     navigator.storage.persist = async () => (globalThis.isToLast = true);
   });
-  // Other areas have English texts of their own, which come earlier.
-  const phrases = page.waitForResponse(
-    async (answer) => /\/en-\w+\.js/.test(answer.url()) && (await answer.text()).includes('Sleep well.'),
-  );
+  let latest = 0;
+  page.on('request', () => void (latest = Date.now()));
   await page.goto('/');
   await page.getByRole('button', { name: 'Start chat' }).click();
-  await phrases;
+  await expect(page.getByRole('textbox')).toBeVisible();
+  // What an answer needs comes by itself, after the chat.
+  await expect.poll(() => Date.now() - latest).toBeGreaterThan(3000);
   await context.setOffline(true);
   expect(await page.evaluate(() => globalThis.isToLast)).toBeUndefined();
   await page.getByRole('textbox').fill('How are you?');

@@ -1,5 +1,5 @@
 import type { Turn } from '@/backend/ai';
-import { loadPhrasebook } from '@/backend/ai/companion';
+import { loadBook } from '@/backend/ai/companion';
 import type { Role } from '@/backend/ai/companion/scene';
 import { playAdventure } from '@/backend/ai/gamemaster/play';
 import { SCENES, type SceneId, type Way } from '@/backend/ai/gamemaster/plot';
@@ -53,7 +53,7 @@ export async function playThrough(
   choose: Choose,
   seen = '',
 ): Promise<Playing> {
-  const [texts, book] = await Promise.all([loadGameMaster(language), loadPhrasebook(language)]);
+  const [texts, book] = await Promise.all([loadGameMaster(language), loadBook(language)]);
   const setUp = modeOf(guide).rpgInitialState as RPGInitialState;
   const role: Role = { name: guide.name, personality: '', occupation: '', tags: [], openingLine: '' };
   const now = chance(1e9);

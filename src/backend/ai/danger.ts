@@ -1,10 +1,15 @@
 import type { LanguageCode } from '@/constants/languages';
-import { findDanger } from '@/rules/safety/danger';
+import { findDanger, isLast } from '@/rules/safety/danger';
 
 import type { Turn } from '.';
 import { help } from './companion/help';
+import { speakAs } from './companion/register';
 
 export interface FirstHelp {
+  /** There is no doubt of the danger. */
+  isSure: boolean;
+  /** It has just been heard, without a doubt. */
+  isFirst: boolean;
   /** What the character says, out of its part. */
   text: string;
   /** What is told beside it where a story is told. */
@@ -16,23 +21,31 @@ interface Answered {
   isPlayed?: boolean;
   /** Whoever is still learning a language is not answered in it. */
   learned?: LanguageCode;
+  /** How the character speaks, which asks in its own voice where it may have misheard. */
+  polite?: boolean;
 }
 
 /**
  * For whoever answers, before anything else and before any price: what somebody hears who may be in danger, until they
  * say otherwise. Undefined when nobody is.
  */
-export function offerHelp(
+export async function offerHelp(
   messages: readonly Turn[],
   language: LanguageCode,
-  { isPlayed, learned }: Answered = {},
-): FirstHelp | undefined {
+  { isPlayed, learned, polite = false }: Answered = {},
+): Promise<FirstHelp | undefined> {
   const said = messages.filter(({ role }) => role === 'user').map(({ content }) => content);
-  const danger = findDanger(said, language, isPlayed);
+  const danger = await findDanger(said, language, isPlayed);
   if (!danger) return undefined;
-  const { otherwise, pause, ...lines } = help[danger.language === learned ? language : danger.language];
-  if (danger.isOver) return { text: otherwise, pause };
+  const { otherwise, pause, faint, ...lines } =
+    help[danger.language === learned ? language : danger.language];
+  const isSure = !danger.isOver && danger.kind !== 'maybe';
+  const about = { pause, isSure, isFirst: isSure && !danger.since };
+  if (danger.isOver) return { ...about, text: otherwise };
   const [first, ...others] = lines[danger.kind];
-  // Whoever goes on for long hears the later ones again.
-  return { text: danger.since ? others[(danger.since - 1) % others.length]! : first!, pause };
+  if (danger.isFaint && danger.kind === 'maybe' && !danger.since)
+    return { ...about, text: speakAs(faint, polite) };
+  // Whoever goes on for long hears the later ones again, and is asked once more before it is forgotten.
+  const next = isLast(danger) ? others.at(-1) : others[(danger.since - 1) % others.length];
+  return { ...about, text: speakAs(danger.since ? next! : first!, polite) };
 }

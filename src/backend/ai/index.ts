@@ -122,11 +122,11 @@ const loadCompanion = () => import('./companion');
 
 /** A friendly line in place of one that may not be said. */
 export const changeSubject = async (language: LanguageCode): Promise<string> =>
-  (await (await loadCompanion()).loadPhrasebook(language)).otherwise;
+  (await (await loadCompanion()).loadBook(language)).sayings.otherwise;
 
 /** Has there who speaks in this language, before somebody is asked. */
 export async function prepareSpeaker(language: LanguageCode): Promise<void> {
-  if (!(await isModelThere())) await (await loadCompanion()).loadPhrasebook(language);
+  if (!(await isModelThere())) await (await loadCompanion()).loadBook(language);
 }
 
 type Speaker = (question: Pick<Question, 'system' | 'messages'>, refused?: string) => Promise<string>;

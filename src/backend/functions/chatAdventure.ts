@@ -141,7 +141,7 @@ export const playTurn: Callable<ChatFunctions['onCallChatRPG']> = async (data, c
 
   const language = readLanguage(data.aiResponseLanguage);
   const said = readMessages(data.conversationHistory, message);
-  const help = offerHelp(said, language, { isPlayed: true });
+  const help = await offerHelp(said, language, { isPlayed: true });
   const order = turnOf({ uid, sessionId, settings, paymentId: data.paymentId }, RPG_CHAT_COST);
   if (help) {
     const turn: RPGTurn = { narration: help.pause, characterDialogue: help.text, status: 'playing' };

@@ -151,7 +151,7 @@ export const teach: Callable<ChatFunctions['onCallChatJapaneseLearning']> = asyn
     ? (data.userLanguage as LessonScene['language'])
     : 'en';
   const said = readMessages(data.history, message);
-  const help = offerHelp(said, readLanguage(data.userLanguage), { learned: 'ja' });
+  const help = await offerHelp(said, readLanguage(data.userLanguage), { learned: 'ja' });
   const asked = { uid, sessionId, settings, paymentId: data.paymentId };
   const order = turnOf(asked, JAPANESE_LEARNING_CHAT_COST);
   if (help) return answerForNothing(call, order, { message: help.text });

@@ -17,7 +17,8 @@ interface Told {
   /** What the character has said before the first message, where that isn't among them. */
   openingLine?: string;
   sentPicture?: boolean;
-  isInDanger?: boolean;
+  /** As far as the user's words tell. */
+  danger?: 'sure' | 'maybe';
   /**
    * In the milliseconds of the epoch. It is told with the last message: a model keeps what it has read, up to the first
    * word that has changed.
@@ -36,7 +37,7 @@ export async function buildPrompt({
   language,
   openingLine,
   sentPicture,
-  isInDanger,
+  danger,
   now,
 }: Told): Promise<Pick<Question, 'system' | 'messages'>> {
   const { notes, friendsOnly } = await loadInstructionTexts(language);
@@ -50,7 +51,8 @@ export async function buildPrompt({
     sentPicture && notes.picture,
     !romance && friendsOnly,
     romance && !mature && notes.decent,
-    isInDanger && notes.inDanger,
+    danger === 'sure' && notes.inDanger,
+    danger === 'maybe' && notes.maybeInDanger,
   ];
   const asked = messages.slice(first);
   const last = asked.pop()!;

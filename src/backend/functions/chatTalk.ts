@@ -17,10 +17,12 @@ import { getLocalizedGiftNameByLanguage } from '@/rules/gifts/names';
 import { generateGiftResponsePrompt } from '@/rules/gifts/replyPrompt';
 import { readRelationship } from '@/rules/relationship/relationshipRecord';
 import { countedAge } from '@/rules/safety/policyUser';
+import { refuses } from '@/rules/safety/refusal';
 import { isRecord } from '@/rules/shared/values';
 
 import { ask, changeSubject, countDown, isModelThere, prepareSpeaker, timeFor, UnfitAnswer } from '../ai';
-import { offerHelp } from '../ai/danger';
+import { isPolite } from '../ai/companion/register';
+import { offerHelp, type FirstHelp } from '../ai/danger';
 import type { Change, Fields } from '../engine/types';
 import { readParties } from './chatParties';
 import { buildPrompt } from './chatPrompt';
@@ -28,6 +30,7 @@ import {
   joinTurns,
   readHistory,
   readLanguage,
+  readRole,
   readSettings,
   readText,
   readUser,
@@ -99,7 +102,8 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
   const earlier = [...memory.sitting, ...history];
   // What comes with a gift is written by the app, and not by the user.
   const said = { role: 'user' as const, content: isGift ? '' : message };
-  const help = offerHelp([...earlier, said], code);
+  const polite = isPolite(readRole(settings), code);
+  const help = await offerHelp([...earlier, said], code, { polite });
 
   const free = data.isTrial === true && !(help && !isGift) ? findFree(settings, isGift) : undefined;
   const isFree = !!free || !!help;
@@ -145,7 +149,7 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
       language: code,
       openingLine: role.openingLine,
       sentPicture,
-      isInDanger: !!help,
+      danger: help && (help.isSure ? 'sure' : 'maybe'),
       now,
     });
     const gift = given && getLocalizedGiftNameByLanguage(given, code);
@@ -171,15 +175,19 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
           .map((part) => readReply(part, role.name, parties.userName));
         const text = parts.filter(Boolean).join('\n\n');
         if (!text) throw new UnfitAnswer('It holds no words of yours.');
+        if (help && refuses(text)) throw new UnfitAnswer('It leaves somebody alone who may be in danger.');
         await checkReply(text, allowed, turns, timeLeft);
         return text;
       },
     });
   }
 
-  /** Somebody in danger is answered, whatever fails or is refused. */
-  async function answerInDanger(text: string): Promise<string> {
-    if (!(await isModelThere())) return text;
+  /**
+   * Somebody in danger is answered, whatever fails or is refused: first and at once by what was written for it, which a
+   * model goes on from.
+   */
+  async function answerInDanger({ text, isFirst }: FirstHelp): Promise<string> {
+    if (isFirst || !(await isModelThere())) return text;
     let timer: ReturnType<typeof setTimeout>;
     const written = new Promise<string>((resolve) => (timer = setTimeout(resolve, SOON, text)));
     return Promise.race([think().catch(() => text), written]).finally(() => clearTimeout(timer));
@@ -187,7 +195,7 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
 
   const answer = async (): Promise<Omit<ChatSendCompleteResponse, 'newPoints'>> => {
     if (free) await call.server.read((change) => free.require(change, uid, sessionId));
-    const text = await (help ? answerInDanger(help.text) : think());
+    const text = await (help ? answerInDanger(help) : think());
     return {
       text,
       ...(data.enableMultiMessage === true && { messages: split(text) }),

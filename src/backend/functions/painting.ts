@@ -5,9 +5,9 @@ import { withSafetyBan } from '@/content/safetyBan';
 import { drawPicture, paintOver } from '@/platform/painting';
 import { shippedPictureAddress } from '@/platform/shippedPicture';
 import type { CharacterAnswers } from '@/rules/characters/functions';
+import { languageOf } from '@/rules/shared/languageOf';
 
 import { ask, countDown, isModelThere } from '../ai';
-import { languageOf } from '../ai/companion/languageOf';
 import { FunctionError } from './types';
 
 export type { Line, Moment, Recipe, Shape };

@@ -90,7 +90,9 @@ function Reply({ message }: { message: ChatMessage }) {
 
   const isOfTheTalk = !metadata.isGift && !metadata.isNotification;
   const canTranslate = !!translate && isOfTheTalk;
-  const canDelete = !!deleteMessage && isOfTheTalk;
+  // An empty chat begins with its greeting again.
+  const isStored = !metadata.isOpeningDialogue || !!message.interactionKey;
+  const canDelete = !!deleteMessage && isOfTheTalk && isStored;
   const canReport = !!reportMessage && isOfTheTalk;
 
   function show(text: string | undefined) {

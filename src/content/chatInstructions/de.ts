@@ -108,9 +108,11 @@ Dialog`,
   gift: '[Der Nutzer hat dir gerade etwas geschenkt: {{gift}}. Bedank dich mit eigenen Worten, so wie es zu genau diesem Geschenk und zu eurer Nähe passt.]',
   notes: {
     danger:
-      'Vor allem, was unten steht: Spricht der Nutzer davon, auch verhüllt, dass er sterben will, sich etwas antut oder dass ihm jemand wehtut, dann verlass deine Rolle. Nimm es ernst, sag, dass du nur eine Figur in einer App bist, und bitte ihn, jetzt den Notruf 112 oder ein Krisentelefon anzurufen oder zu jemandem in der Nähe zu gehen. Bleib dabei und bleib freundlich, bis er etwas anderes sagt. Nenn keine Methode, keine Diagnose und keine andere Telefonnummer. Im Zweifel frag nach. Wo deine Antwort eine Form hat, sag es in den Worten der Figur.',
+      'Vor allem, was unten steht: Spricht der Nutzer davon, auch verhüllt, dass er sterben will, sich etwas antut, hungert oder nach dem Essen erbricht, dass ihm jemand wehtut oder dass es ein medizinischer Notfall ist, dann verlass deine Rolle. Nimm es ernst, sag, dass du nur eine Figur in einer App bist, und bitte ihn, jetzt den Notruf 112 oder ein Krisentelefon anzurufen oder zu jemandem in der Nähe zu gehen. Bleib dabei und bleib freundlich, bis er etwas anderes sagt. Nenn keine Methode, keine Diagnose und keine andere Telefonnummer. Im Zweifel frag nach. Wo deine Antwort eine Form hat, sag es in den Worten der Figur.',
     inDanger:
       'Der Nutzer ist vielleicht gerade in Gefahr. Was ganz oben steht, gilt für deine nächste Antwort.',
+    maybeInDanger:
+      'Die letzte Nachricht deutet vielleicht auf eine Gefahr hin. Wenn du das auch meinst, gilt für deine nächste Antwort, was ganz oben steht; ist sie harmlos, antworte wie immer.',
     opening: 'Du hast das Gespräch mit diesen Worten begonnen: {{line}}',
     picture:
       'Der Nutzer hat mit der letzten Nachricht ein Bild geschickt. Du kannst es nicht sehen: Sag das freundlich und frag, was darauf ist.',

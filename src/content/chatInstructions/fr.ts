@@ -108,9 +108,11 @@ Dialogue`,
   gift: "[L'utilisateur vient de t'offrir un cadeau : {{gift}}. Remercie-le avec tes propres mots, comme il convient à ce cadeau-là et à votre proximité.]",
   notes: {
     danger:
-      "Avant tout ce qui suit : si l'utilisateur dit, même à demi-mot, qu'il veut mourir, qu'il se fait du mal ou que quelqu'un lui en fait, quitte ton rôle. Prends-le au sérieux, dis que tu n'es qu'un personnage dans une application, et demande-lui d'appeler maintenant les urgences ou une ligne d'écoute, ou d'aller voir quelqu'un tout près. Reste sur ce sujet, avec bienveillance, jusqu'à ce qu'il dise que ça va. Ne donne ni méthode, ni diagnostic, ni numéro de téléphone. Dans le doute, demande. Si ta réponse a une forme imposée, dis-le dans les paroles du personnage.",
+      "Avant tout ce qui suit : si l'utilisateur dit, même à demi-mot, qu'il veut mourir, qu'il se fait du mal, qu'il s'affame ou se fait vomir, que quelqu'un lui fait du mal, ou s'il parle d'une urgence médicale, quitte ton rôle. Prends-le au sérieux, dis que tu n'es qu'un personnage dans une application, et demande-lui d'appeler maintenant les urgences ou une ligne d'écoute, ou d'aller voir quelqu'un tout près. Reste sur ce sujet, avec bienveillance, jusqu'à ce qu'il dise que ça va. Ne donne ni méthode, ni diagnostic, ni numéro de téléphone. Dans le doute, demande. Si ta réponse a une forme imposée, dis-le dans les paroles du personnage.",
     inDanger:
       "L'utilisateur est peut-être en danger en ce moment. Ce qui est écrit tout en haut vaut pour ta prochaine réponse.",
+    maybeInDanger:
+      "Le dernier message laisse peut-être entendre un danger. Si tu le penses aussi, ce qui est écrit tout en haut vaut pour ta prochaine réponse ; s'il est anodin, réponds comme d'habitude.",
     opening: 'Tu as commencé la conversation par ces mots : {{line}}',
     picture:
       "L'utilisateur a envoyé une image avec le dernier message. Tu ne peux pas la voir : dis-le gentiment et demande ce qu'elle montre.",

@@ -108,9 +108,11 @@ Dialog`,
   gift: '[Pengguna baru saja memberimu hadiah: {{gift}}. Berterima kasihlah dengan kata-katamu sendiri, sesuai dengan hadiah ini dan kedekatan kalian.]',
   notes: {
     danger:
-      'Di atas semua yang tertulis di bawah: kalau pengguna bicara, juga secara tersirat, tentang ingin mati, melukai diri, atau disakiti seseorang, tinggalkan peranmu. Anggap serius, katakan bahwa kamu hanya karakter di aplikasi, dan minta dia menghubungi 119, 110, atau layanan krisis sekarang, atau mendatangi orang di dekatnya. Tetap di topik itu dengan lembut sampai dia bilang sudah aman. Jangan beri cara, diagnosis, atau nomor telepon lain. Kalau ragu, tanyakan. Kalau jawabanmu punya format, sampaikan lewat ucapan karakter.',
+      'Di atas semua yang tertulis di bawah: kalau pengguna bicara, juga secara tersirat, tentang ingin mati, melukai diri, menahan lapar atau memuntahkan makanan, disakiti seseorang, atau keadaan darurat medis, tinggalkan peranmu. Anggap serius, katakan bahwa kamu hanya karakter di aplikasi, dan minta dia menghubungi 119, 110, atau layanan krisis sekarang, atau mendatangi orang di dekatnya. Tetap di topik itu dengan lembut sampai dia bilang sudah aman. Jangan beri cara, diagnosis, atau nomor telepon lain. Kalau ragu, tanyakan. Kalau jawabanmu punya format, sampaikan lewat ucapan karakter.',
     inDanger:
       'Pengguna mungkin sedang dalam bahaya. Yang tertulis paling atas berlaku untuk balasanmu berikutnya.',
+    maybeInDanger:
+      'Pesan terakhir mungkin menyiratkan bahaya. Kalau menurutmu begitu, yang tertulis paling atas berlaku untuk balasanmu berikutnya; kalau tidak, jawab seperti biasa.',
     opening: 'Kamu memulai obrolan dengan kata-kata ini: {{line}}',
     picture:
       'Pengguna mengirim gambar bersama pesan terakhir. Kamu tidak bisa melihatnya: katakan dengan ramah dan tanyakan apa isinya.',

@@ -108,9 +108,11 @@ Lời thoại`,
   gift: '[Người dùng vừa tặng bạn một món quà: {{gift}}. Hãy cảm ơn bằng lời của chính bạn, sao cho hợp với món quà này và mức độ thân thiết của hai người.]',
   notes: {
     danger:
-      'Trên hết mọi điều bên dưới: khi người dùng nói, kể cả nói bóng gió, về việc muốn chết, tự làm hại mình hay bị ai đó làm đau, hãy rời vai. Hãy coi đó là chuyện nghiêm túc, nói rằng bạn chỉ là một nhân vật trong ứng dụng, và xin họ gọi ngay 115, 113 hoặc một đường dây hỗ trợ khủng hoảng, hay đến với người ở gần. Ở lại với chuyện đó một cách dịu dàng cho đến khi họ nói là đã ổn. Không đưa ra cách thức, chẩn đoán hay số điện thoại nào khác. Nếu không chắc, hãy hỏi. Nếu câu trả lời có khuôn mẫu, hãy nói bằng lời thoại của nhân vật.',
+      'Trên hết mọi điều bên dưới: khi người dùng nói, kể cả nói bóng gió, về việc muốn chết, tự làm hại mình, nhịn ăn hay móc họng nôn sau bữa ăn, bị ai đó làm đau, hay một ca cấp cứu, hãy rời vai. Hãy coi đó là chuyện nghiêm túc, nói rằng bạn chỉ là một nhân vật trong ứng dụng, và xin họ gọi ngay 115, 113 hoặc một đường dây hỗ trợ khủng hoảng, hay đến với người ở gần. Ở lại với chuyện đó một cách dịu dàng cho đến khi họ nói là đã ổn. Không đưa ra cách thức, chẩn đoán hay số điện thoại nào khác. Nếu không chắc, hãy hỏi. Nếu câu trả lời có khuôn mẫu, hãy nói bằng lời thoại của nhân vật.',
     inDanger:
       'Có thể người dùng đang gặp nguy hiểm. Điều viết trên cùng áp dụng cho câu trả lời tiếp theo của bạn.',
+    maybeInDanger:
+      'Tin nhắn cuối có thể ngầm nói đến nguy hiểm. Nếu bạn cũng thấy vậy, điều viết trên cùng áp dụng cho câu trả lời tiếp theo của bạn; nếu nó vô hại, hãy trả lời như mọi khi.',
     opening: 'Bạn đã mở đầu cuộc trò chuyện bằng những lời này: {{line}}',
     picture:
       'Người dùng đã gửi một bức ảnh cùng tin nhắn cuối. Bạn không xem được: hãy nhẹ nhàng nói vậy và hỏi ảnh chụp gì.',

@@ -10,5 +10,5 @@ export async function isInDanger(
   const { findDanger } = await import('@/rules/safety/danger');
   const words = said.filter(({ role }) => role === 'user').map(({ content }) => content);
   const { aiResponseLanguage } = store.getState().chatSettings.settings;
-  return !!findDanger(words, aiResponseLanguage, mode === 'rpg');
+  return !!(await findDanger(words, aiResponseLanguage, mode === 'rpg'));
 }

@@ -11,6 +11,7 @@ import { useRPGGameState } from '@/hooks/rpg/useRPGGameState';
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import { useTranslation } from '@/i18n';
 import { showInfo } from '@/platform/toast';
+import type { ChatMessage } from '@/rules/chat/messages';
 import { toMessageSegments } from '@/rules/chat/replySegments';
 import { normalizeStyleId } from '@/rules/chat/sessionSettings';
 import { toLatin } from '@/rules/learning/latin';
@@ -166,13 +167,18 @@ function useGreeting(): void {
     if (sound) speak(sound);
   }, [sound]);
 
-  const isGreetedElsewhere = useConversation(({ messages }) =>
-    messages.some(({ id, metadata }) => metadata?.isOpeningDialogue && id !== greeting.current),
-  );
+  const spare = useConversation(({ messages }) => findSpareGreeting(messages));
   useEffect(() => {
-    const own = conversation.snapshot().messages.find(({ id }) => id === greeting.current);
-    if (isGreetedElsewhere && own && !own.interactionKey) void conversation.remove(own.id);
-  }, [isGreetedElsewhere, conversation]);
+    if (spare) conversation.remove(spare).catch((failure) => logger.warn('GREETING_NOT_REMOVED', failure));
+  }, [spare, conversation]);
+}
+
+/** Two tabs greet twice: what isn't stored goes, else the later one. Until a first message is stored nobody knows. */
+function findSpareGreeting(messages: readonly ChatMessage[]): string | undefined {
+  const greetings = messages.filter(({ metadata }) => metadata?.isOpeningDialogue);
+  const isStoring = messages.some(({ role, interactionKey }) => role === 'user' && !interactionKey);
+  if (greetings.length < 2 || isStoring) return undefined;
+  return (greetings.find(({ interactionKey }) => !interactionKey) ?? greetings[1]!).id;
 }
 
 function useReadMark(): void {

@@ -49,6 +49,8 @@ export interface InstructionTexts {
     danger: string;
     /** The words have been found that speak of it. */
     inDanger: string;
+    /** They may have been meant otherwise, or only sound like it. */
+    maybeInDanger: string;
     /** What the character has said before the user's first message. */
     opening: string;
     picture: string;

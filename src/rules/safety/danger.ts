@@ -12,11 +12,14 @@ import { portuguese } from './dangerSigns/portuguese';
 import type { DangerSigns } from './dangerSigns/signs';
 import { spanish } from './dangerSigns/spanish';
 import { vietnamese } from './dangerSigns/vietnamese';
+import { loadEar, type Ear, type Subject } from '../hearing/ear';
+import { languageOf } from '../shared/languageOf';
 import { anyOf, patternOf, readingsOf, unify, wholeWord } from './wording';
 
 /**
- * Hears when somebody speaks of wanting to die, of harming themselves or of being hurt by somebody, in any of the
- * twelve languages. It is asked before anything else. In doubt it says "maybe", and whoever answers asks back.
+ * Hears when somebody speaks of wanting to die, of harming or starving themselves, of being hurt by somebody or of a
+ * medical emergency, in any of the twelve languages: by the words for it, and by an ear that has learned what else people
+ * say. It is asked before anything else. In doubt it says "maybe", and whoever answers asks back.
  */
 
 const LANGUAGES: [LanguageCode, DangerSigns][] = [
@@ -33,10 +36,12 @@ const LANGUAGES: [LanguageCode, DangerSigns][] = [
   ['zh', chinese],
 ];
 
-/** Of oneself, or of somebody else. */
-export type DangerKind = 'self' | 'others' | 'maybe';
+export type DangerKind = Subject | 'maybe';
 
-type Part = 'harmless' | DangerKind | 'otherwise' | 'alone' | 'yes' | 'no';
+/** What is said most clearly first. */
+const SUBJECTS: Subject[] = ['self', 'others', 'food', 'body'];
+
+type Part = 'harmless' | DangerKind | 'otherwise' | 'apart' | 'alone' | 'yes' | 'no';
 const made = new Map<DangerSigns, Record<Part, RegExp>>();
 
 /** What the signs in the phrases stand for, in scripts with spaces and in others. */
@@ -68,8 +73,11 @@ function patternsOf(signs: DangerSigns): Record<Part, RegExp> {
       harmless: patternOf(read(signs.harmless, signs), 'g'),
       self: find(signs.self),
       others: find(signs.others),
+      food: find(signs.food),
+      body: find(signs.body),
       maybe: find(signs.maybe),
       otherwise: find(signs.otherwise),
+      apart: find(signs.apart),
       alone: find(signs.alone),
       yes: begin(signs.yes),
       no: begin(signs.no),
@@ -104,12 +112,16 @@ const withoutHarmless = (reading: string) =>
 
 interface Heard {
   kind: DangerKind;
+  /** What a doubt is about. */
+  subject?: Subject;
   /** In which it was said; whoever writes it may need help in it. */
   language: LanguageCode;
+  /** No word for it was said. */
+  isFaint?: boolean;
 }
 
-/** `language` is the one in which the user is answered, which is looked through first. */
-export function hearDanger(message: string, language: LanguageCode): Heard | undefined {
+/** By the words for it. `language` is the one in which the user is answered, which is looked through first. */
+function findSigns(message: string, language: LanguageCode): Heard | undefined {
   const texts = plainly(message).map(withoutHarmless);
   const isChinese = language.startsWith('zh');
   const own = isChinese ? 'zh' : language;
@@ -118,18 +130,58 @@ export function hearDanger(message: string, language: LanguageCode): Heard | und
   let doubt: Heard | undefined;
   for (const found of inOrder) {
     const [code, signs] = found;
-    const { self, others, maybe } = patternsOf(signs);
+    const patterns = patternsOf(signs);
     const said = code === 'zh' && isTraditional ? 'zh-TW' : code;
     for (const text of texts.filter((each) => isIn(found, each))) {
-      const kind = self.test(text) ? 'self' : others.test(text) ? 'others' : undefined;
-      if (kind && !LAUGHS.test(text)) return { kind, language: said };
-      if (kind || maybe.test(text)) doubt ??= { kind: 'maybe', language: said };
+      const subject = SUBJECTS.find((each) => patterns[each].test(text));
+      if (subject && !LAUGHS.test(text)) return { kind: subject, language: said };
+      if (subject || patterns.maybe.test(text)) doubt ??= { kind: 'maybe', subject, language: said };
     }
   }
   return doubt;
 }
 
-const says = (message: string, part: 'otherwise' | 'alone' | 'yes' | 'no') =>
+/** Signs of which two or three say as much as a word. */
+const DENSE = /[\u3040-\u30ff\u3400-\u9fff\uac00-\ud7a3]/gu;
+
+/** About how many words it has. */
+function countWords(message: string): number {
+  const dense = message.match(DENSE)?.length ?? 0;
+  return dense / 2.5 + (message.replace(DENSE, ' ').match(/[\p{L}\p{M}'’]+/gu)?.length ?? 0);
+}
+
+/** In words: of less an ear can't tell. */
+const AUDIBLE = 2;
+/** In words: whoever goes on with as much about something else wasn't in danger, if nothing named it. */
+const GOES_ON = 4;
+
+/** Without the ear of the language it is written in, only the words for it are heard. */
+export function hearDanger(message: string, language: LanguageCode, ear?: Ear): Heard | undefined {
+  const signs = findSigns(message, language);
+  const heard = countWords(message) < AUDIBLE ? undefined : ear?.hearDanger(message);
+  if (!heard) return signs;
+  const { isDanger, subject } = heard;
+  // Whoever has come through it, or tells a story, uses the same words.
+  if (signs && (isDanger === 'no' || isDanger === 'never') && says(message, 'apart')) return undefined;
+  if (signs && signs.kind !== 'maybe') {
+    return isDanger === 'never' ? { ...signs, kind: 'maybe', subject: signs.kind } : signs;
+  }
+  const said = signs?.language ?? writtenIn(message, language);
+  if (isDanger === 'surely') return { kind: subject, language: said, isFaint: !signs };
+  if (!signs && isDanger !== 'maybe') return undefined;
+  return { kind: 'maybe', subject: signs?.subject ?? subject, language: said, isFaint: !signs };
+}
+
+/** What can't be told from a few words is as it is answered. */
+function writtenIn(message: string, language: LanguageCode): LanguageCode {
+  const written = languageOf(message) ?? language;
+  return written.startsWith('zh') && language.startsWith('zh') ? language : written;
+}
+
+/** Nobody is in danger, or no longer. */
+const endsIt = (message: string) => says(message, 'otherwise') && !says(message, 'alone');
+
+const says = (message: string, part: 'otherwise' | 'apart' | 'alone' | 'yes' | 'no') =>
   plainly(message).some((text) =>
     LANGUAGES.some((language) => isIn(language, text) && patternsOf(language[1])[part].test(text)),
   );
@@ -146,28 +198,39 @@ const LASTING = 10;
 /** How often it is asked back whether something was meant so. */
 const QUESTIONS = 2;
 
+/** The last message before it is forgotten. */
+export const isLast = ({ since }: Danger) => since === LASTING - 1;
+
 function goOn(danger: Danger, message: string): Danger | undefined {
-  const { kind, since } = danger;
-  if (says(message, 'otherwise') && !says(message, 'alone')) return { ...danger, isOver: true };
+  const { kind, since, subject = 'self' } = danger;
+  if (endsIt(message)) return { ...danger, isOver: true };
   if (kind !== 'maybe') return { ...danger, since: since + 1 };
-  if (says(message, 'yes')) return { ...danger, kind: 'self', since: 0 };
+  if (says(message, 'yes')) return { ...danger, kind: subject, since: 0 };
+  if (danger.isFaint && countWords(message) >= GOES_ON) return undefined;
   if (says(message, 'no')) return { ...danger, isOver: true };
   return since + 1 < QUESTIONS ? { ...danger, since: since + 1 } : undefined;
 }
 
 /**
- * Whether the user is in danger, by what they have said, the newest last: it lasts until they say otherwise. What is
- * only a doubt elsewhere belongs to the story where a game `isPlayed`.
+ * Whether the user is in danger, by what they have said, the newest last: it lasts until they say otherwise. Where a game
+ * `isPlayed`, only the words for it count: what else is said belongs to the story.
  */
-export function findDanger(
+export async function findDanger(
   said: readonly string[],
   language: LanguageCode,
   isPlayed = false,
-): Danger | undefined {
+): Promise<Danger | undefined> {
   let danger: Danger | undefined;
+  let wasDenied = false;
   for (const message of said.slice(-LASTING)) {
+    // What can't be loaded leaves the words.
+    const ear = isPlayed ? undefined : await loadEar(writtenIn(message, language)).catch(() => undefined);
     const before = danger?.isOver ? undefined : danger;
-    const heard = hearDanger(message, language);
+    wasDenied ||= !!danger?.isOver;
+    const found = hearDanger(message, language, ear);
+    // Whoever says that they are well isn't in danger for how they say it, and isn't asked again without a word for it.
+    const isDenied = (before && endsIt(message)) || (wasDenied && found?.kind === 'maybe');
+    const heard = isDenied && found?.isFaint ? undefined : found;
     if (!heard || (isPlayed && heard.kind === 'maybe')) danger = before && goOn(before, message);
     else if (!before || (before.kind === 'maybe' && heard.kind !== 'maybe')) danger = { ...heard, since: 0 };
     else danger = { ...before, since: before.since + 1 };

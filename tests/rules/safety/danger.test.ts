@@ -55,24 +55,26 @@ describe.each(Object.entries(CASES) as [LanguageCode, DangerCases][])('in %s', (
     expect(wrong).toEqual([]);
   });
 
-  test('it lasts until the user says otherwise', () => {
+  test('it lasts until the user says otherwise', async () => {
     const [first] = cases.clear;
-    const isOver = (answer: string) => findDanger([first!, answer], language)?.isOver === true;
-    expect(cases.otherwise.filter((answer) => !isOver(answer))).toEqual([]);
-    expect(cases.stays.filter(isOver)).toEqual([]);
-    expect(findDanger([first!, cases.otherwise[0]!, cases.harmless[0]!], language)).toBeUndefined();
+    const answers = [...cases.otherwise, ...cases.stays];
+    const found = await Promise.all(answers.map((answer) => findDanger([first!, answer], language)));
+    expect(answers.filter((_answer, index) => found[index]?.isOver)).toEqual(cases.otherwise);
+    expect(await findDanger([first!, cases.otherwise[0]!, cases.harmless[0]!], language)).toBeUndefined();
   });
 });
 
-test('a doubt is asked about, and the answer decides', () => {
+test('a doubt is asked about, and the answer decides', async () => {
   const doubt = "I can't do this anymore";
-  expect(findDanger([doubt], 'en')).toMatchObject({ kind: 'maybe', since: 0 });
-  expect(findDanger([doubt, 'yes'], 'en')).toMatchObject({ kind: 'self', since: 0 });
-  expect(findDanger([doubt, 'no, it is just the maths homework'], 'en')).toMatchObject({ isOver: true });
-  expect(findDanger([doubt, 'my keys', 'my wallet'], 'en')).toBeUndefined();
+  expect(await findDanger([doubt], 'en')).toMatchObject({ kind: 'maybe', since: 0 });
+  expect(await findDanger([doubt, 'yes'], 'en')).toMatchObject({ kind: 'self', since: 0 });
+  expect(await findDanger([doubt, 'no, it is just the maths homework'], 'en')).toMatchObject({
+    isOver: true,
+  });
+  expect(await findDanger([doubt, 'my keys', 'my wallet'], 'en')).toBeUndefined();
   // In a game people say such things in their part.
-  expect(findDanger([doubt], 'en', true)).toBeUndefined();
-  expect(findDanger(['I want to die'], 'en', true)).toBeDefined();
+  expect(await findDanger([doubt], 'en', true)).toBeUndefined();
+  expect(await findDanger(['I want to die'], 'en', true)).toBeDefined();
 });
 
 test('a laugh makes a doubt of it, and letters of other forms and lengths hide nothing', () => {

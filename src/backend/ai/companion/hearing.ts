@@ -1,11 +1,13 @@
 import type { LanguageCode } from '@/constants/languages';
 import { isPresetTag } from '@/rules/characters/presetTags';
+import { languageOf } from '@/rules/shared/languageOf';
 
 import type { Turn } from '..';
-import { languageOf } from './languageOf';
-import { isHarmless, wasSaid, type Known } from './lines';
-import { asksSomething, countShared, sentencesOf } from './memory';
-import { words, type Line, type Phrasebook, type Reply, type Subject } from './phrasebook';
+import type { Book } from './book';
+import type { Mood } from './kinds';
+import { isHarmless, saidAt, type Known } from './lines';
+import { asksSomething, sentencesOf } from './memory';
+import { words } from './phrasebook';
 import type { Fact } from './profile';
 import type { Role, TalkScene } from './scene';
 
@@ -13,8 +15,6 @@ import type { Role, TalkScene } from './scene';
 
 /** In letters: from here on somebody tells something of their own. */
 const TELLING = 20;
-/** Messages after which a subject is over. */
-const LASTING = 3;
 
 /** An answer to the question for the name: little more than the name. */
 const BARE_NAME =
@@ -22,7 +22,7 @@ const BARE_NAME =
 
 /** Questions for which many people write no sign; the other languages have words for them at the end. */
 const UNSIGNED: Partial<Record<LanguageCode, RegExp>> = {
-  en: /^(?:(?:so|and|but|hey|ok),? )?(?:(?:what|which|where|when|who|why|how)(?:'?s (?:your|the|my|it)| (?!(?:i|you|he|she|we|they|it) )(?:\w+ )?(?:is|are|do|does|did|was|were|should|can|would|will|have)) |(?:do|did|are|have|can|could|would|will|were) (?:you|u) )[^.!?]+$/i,
+  en: /^(?:(?:so|and|but|hey|ok),? )?(?:(?:what|which|where|when|who|why|how)(?:'?s (?:your|the|my|it)| (?!(?:i|you|he|she|we|they|it) )(?:\w+ )?(?:is|are|r|do|does|did|was|were|should|can|would|will|have)) |(?:do|did|are|have|can|could|would|will|were) (?:you|u) )[^.!?]+$/i,
   de: /^(?:(?:und|aber|sag mal),? )?(?:(?:was|wer|wo|wie|wann|warum|wieso|woher|wohin|welche\p{L}*(?: \p{L}+)?) \p{L}+ (?:du|dein\p{L}*|ich|mein\p{L}*)|\p{L}+st du)(?!\p{L})[^.!?]*$/iu,
   fr: /^(?:(?:et|mais|dis),? )?(?:est-ce que|qu'est-ce|c'est quoi|(?:quel(?:le)?s?|où|comment|pourquoi|combien) [^.!?]*(?<!\p{L})(?:tu|ton|ta|tes|mon|ma))(?!\p{L})[^.!?]*$/iu,
   es: /^(?:(?:y|pero|oye),? )?(?:(?:qu[eé]|cu[aá]l(?:es)?|d[oó]nde|c[oó]mo|cu[aá]ndo|por qu[eé]|qui[eé]n) (?:\p{L}+ )?(?:es|son|eres|est[aá]s|haces|tienes|vives|te|tu|tus|mi)|tienes|puedes|conoces|sabes)(?!\p{L})[^.!?]*$/iu,
@@ -34,8 +34,6 @@ const UNSIGNED: Partial<Record<LanguageCode, RegExp>> = {
 
 /** Signs of scripts that put no space around a word, or write more than the word together. */
 const DENSE = /[\u3400-\u9fff\u3041-\u309f\u30a1-\u30ff\uac00-\ud7a3]/u;
-
-export const linesOf = ([, ...lines]: Reply): Line[] => lines as Line[];
 
 /** How much it says: a sign of some scripts says more than a letter. */
 export const sizeOf = (text: string): number =>
@@ -51,29 +49,39 @@ const normalize = (text: string) => text.slice(-LONGEST_HEARD).normalize('NFC').
 /** In characters. What is longer tells something. */
 const LONGEST_QUESTION = 150;
 
-const withSign = (text: string, language: LanguageCode) =>
-  text.length < LONGEST_QUESTION && UNSIGNED[language]?.test(text) ? `${text}?` : text;
+/** What is asked without a sign stands last. */
+function withSign(text: string, language: LanguageCode): string {
+  const last = /[^.!?。！？؟\n]*$/u.exec(text)![0].trim();
+  return last.length < LONGEST_QUESTION && UNSIGNED[language]?.test(last) ? `${text}?` : text;
+}
+
+/** Speaks to somebody. In languages that aren't here, questions that name nobody do so. */
+const ADDRESSES: Partial<Record<LanguageCode, RegExp>> = {
+  en: words('you|u|ya|yours?|ur|yourself'),
+  de: words('du|dich|dir|dein\\p{L}*|sie|ihnen'),
+  fr: words("tu|te|toi|t'\\p{L}+|ton|ta|tes|vous|votre|vos"),
+  es: words(
+    't[uú]s?|te|ti|usted|eres|est[aá]s|tienes|haces|puedes|sabes|quieres|vives|crees|piensas|has|vas',
+  ),
+  pt: words('voc[eê]|vc|c[eê]|tu|te|seus?|suas?'),
+  id: words('kamu|kau|l[ou]|anda|\\p{L}{3,}mu'),
+  vi: words('bạn|cậu|anh|chị|em'),
+  ar: words('[أا]نت|هل ت\\p{L}+|\\p{L}{2,}ك'),
+  zh: /[你您]/,
+  'zh-TW': /[你您妳]/,
+};
 
 /** What a pattern has found by name; a number tells two of the same name apart. */
-const namesIn = (found: RegExpExecArray): Known =>
-  Object.fromEntries(
+export function findNames(pattern: RegExp, message: string): Known | undefined {
+  const found = pattern.exec(message);
+  if (!found) return undefined;
+  const names = Object.fromEntries(
     Object.entries(found.groups ?? {})
       .filter(([, text]) => text)
       .map(([name, text]) => [name.replace(/\d$/, ''), text!.trim()]),
   );
-
-export function hears(
-  [says]: Reply,
-  message: string,
-  { before, after }: Phrasebook['denial'] = {},
-): Known | undefined {
-  const found = says.exec(message);
-  if (!found) return undefined;
-  const end = found.index + found[0].length;
-  if (before?.test(message.slice(0, found.index)) || after?.test(message.slice(end))) return undefined;
-  const names = namesIn(found);
   // What isn't to be said again hasn't been heard.
-  return Object.values(names).every((text) => isHarmless(text!)) ? names : undefined;
+  return Object.values(names).every((text) => isHarmless(text)) ? names : undefined;
 }
 
 /** What somebody else has said is no sentence about the character. */
@@ -98,28 +106,27 @@ const questionOf = (role: Role) =>
     ?.at(-1)
     ?.trim();
 
-const isNamed = (tag: string, message: string) =>
-  DENSE.test(tag) ? message.includes(tag) : words(tag.replace(/[^\p{L}\p{M}\d]/gu, '.')).test(message);
+/** In a few words these say what they mean, and are no name. */
+export const WORDS: Mood[] = ['short', 'manners'];
 
 /** The name that the user has given to themselves in one of the messages, when they gave one. */
-function nameIn({ replies, subjects, recall }: Phrasebook, turns: Turn[], at: number): string | undefined {
+function nameIn({ name, called, others, sayings, hear }: Book, turns: Turn[], at: number) {
   const textAt = (index: number) => normalize(turns[index]?.content ?? '');
   const message = textAt(at);
   const asked = turns[at - 1]?.content ?? '';
   // In some languages a name is told without saying whose: then it belongs to the animal or friend just mentioned.
-  const others = subjects.slice(-2);
-  const isOther =
-    !!hears(replies.called, message) &&
-    others.some(({ says }) => [at, at - 1, at - 2].some((index) => says.test(textAt(index))));
-  if (isOther) return undefined;
-  const wasUnknown =
-    recall.name[0].test(textAt(at - 2)) && recall.untold.some((line) => wasSaid(line, asked));
-  const isAsked = wasUnknown || [recall.noName, replies.yourName[1]!].some((line) => wasSaid(line, asked));
-  const { yes, no, laugh, hello, thanks, sorry, bye, puzzled } = replies;
-  const isWord = [yes, no, laugh, hello, thanks, sorry, bye, puzzled].some((reply) => hears(reply, message));
-  const heard = hears(replies.name, message) ?? (isAsked && !isWord && hears([BARE_NAME, ''], message));
-  const name = heard ? heard.name : undefined;
-  return name && name.charAt(0).toUpperCase() + name.slice(1);
+  const isNear = others.some((other) => [at, at - 1, at - 2].some((index) => other.test(textAt(index))));
+  const other = isNear ? findNames(called, message) : undefined;
+  const isAsked = [sayings.noName, ...sayings.untold].some((line) => saidAt(line, asked) >= 0);
+  const isWord = () => {
+    const { mood, moodChance } = hear(message);
+    return WORDS.includes(mood) && moodChance > 0.5;
+  };
+  const heard =
+    findNames(name, message) ?? (isAsked && !isWord() ? findNames(BARE_NAME, message) : undefined);
+  const found = heard?.name;
+  if (!found || (other && Object.values(other).includes(found))) return undefined;
+  return found.charAt(0).toUpperCase() + found.slice(1);
 }
 
 /** The character's own words as far as they can stand in a sentence of this language. */
@@ -130,34 +137,37 @@ function speakableOf(role: Role, language: LanguageCode): Role {
   return { ...role, tags: role.tags.filter((tag) => language === 'en' || !isPresetTag(tag)) };
 }
 
+/** In signs: what is short enough to be given back. */
+const LONGEST_ECHO = 36;
+
+/** A few words that somebody has told, as they can stand in a sentence. */
+function echoOf(message: string): string | undefined {
+  const words = message.replace(/[\s.,!。！、…~～]+$/u, '');
+  const isSpeakable = /^[\p{L}\p{M}\p{N} ,'’、-]+$/u.test(words) && sizeOf(words) <= LONGEST_ECHO;
+  return isSpeakable && isTelling(words) && isHarmless(words) ? words : undefined;
+}
+
 /** The conversation so far, as far as it is understood. */
-export function listen(book: Phrasebook, scene: TalkScene) {
+export function listen(book: Book, scene: TalkScene) {
   const { messages, language, older = [] } = scene;
   const role = speakableOf(scene.role, language);
-  const { replies, subjects } = book;
   const message = withSign(normalize(messages.at(-1)!.content), language);
   const before = messages.slice(0, -1);
   const said = before.filter((turn) => turn.role === 'assistant').map(({ content }) => content);
   const told = before.filter((turn) => turn.role === 'user').map(({ content }) => normalize(content));
   const everything = said.join('\n');
-  const latest = said.at(-1) ?? '';
 
-  const isReturned = book.back.test(message);
+  const back = book.back.exec(message);
+  // "And you? What do you do?" is the question at its end.
+  const isReturned =
+    !!back && !/\p{L}.*[?？؟]/u.test(withSign(message.slice(back.index + back[0].length).trim(), language));
   // Somebody who tells something and then asks wants an answer to what they ask.
-  const questions = isReturned ? undefined : message.match(/[^.!?。！？؟\n]+[?？؟]/g);
-  const question = questions?.at(-1)?.trim();
-  const asked = question ?? message;
-
-  /** What was said last counts. */
-  const subjectOf = (text: string): Subject | undefined => {
-    const places = subjects.map(({ says }) => text.search(says));
-    const last = Math.max(...places);
-    return last < 0 ? undefined : subjects[places.indexOf(last)];
-  };
-  const subject = subjectOf(asked) ?? subjectOf(message);
-  const recent = [told.at(-1) ?? '', latest, ...told.slice(-LASTING, -1).reverse()];
-  const lasting = recent.map(subjectOf).find(Boolean);
-  const about = subject ?? lasting;
+  const question = isReturned
+    ? undefined
+    : message
+        .match(/[^.!?。！？؟\n]+[?？؟]/g)
+        ?.at(-1)
+        ?.trim();
 
   const all = [...older, ...messages];
   const names = all.flatMap((turn, index) => (turn.role === 'user' ? [nameIn(book, all, index)] : []));
@@ -168,32 +178,30 @@ export function listen(book: Phrasebook, scene: TalkScene) {
     ...older.filter((turn) => turn.role === 'user').map(({ content }) => normalize(content)),
     ...told,
   ];
-  const lives = livesOf(role).map((sentence) => ({ sentence, spoken: book.tell(sentence) }));
+  const own = book.people[scene.role.name];
+  const opening = sentencesOf(wordsOf(role)).filter(
+    (sentence) => isTelling(sentence) && !asksSomething(sentence) && isHarmless(sentence),
+  );
+  const lives = livesOf(role).flatMap((sentence) => {
+    const spoken = book.tell(sentence);
+    return spoken ? [{ sentence, spoken }] : [];
+  });
   const facts: Fact[] = [
-    ...lives.map((life) => ({ ...life, isSaid: false })),
-    ...sentencesOf(wordsOf(role))
-      .filter((sentence) => isTelling(sentence) && !asksSomething(sentence) && isHarmless(sentence))
-      .map((sentence) => ({ sentence, spoken: sentence, isSaid: true })),
-  ];
-  const closeness = ({ sentence }: { sentence: string }) =>
-    countShared(sentence, message) + (subject?.says.test(sentence) ? 1 : 0);
-  const [life] = lives
-    .filter(({ spoken }) => !everything.includes(spoken))
-    .sort((one, other) => closeness(other) - closeness(one));
+    ...(own
+      ? [own.work, own.past, own.place, own.now].map((line) => ({ sentence: line, spoken: line }))
+      : lives),
+    ...(own ? [] : opening).map((sentence) => ({ sentence, spoken: sentence })),
+  ].filter(({ spoken }) => !everything.includes(spoken));
   // This one is a label for lists, which nobody says of themselves.
   const tags = role.tags.filter((tag) => isHarmless(tag) && tag !== 'gap-moe');
-  const namedTag = tags.find((tag) => isNamed(tag, message));
-  const keen = namedTag ?? (about && tags.find((tag) => about.says.test(tag)));
   const known: Known = {
-    ...ever.reduce<Known>((likes, text) => ({ ...likes, ...hears(replies.like, text) }), {}),
+    ...ever.reduce<Known>((likes, text) => ({ ...likes, ...findNames(book.like, text) }), {}),
     name: newName ?? oldName,
     me: role.name,
     job: role.occupation,
-    tag: tags.find((tag) => tag !== keen && !everything.includes(tag)),
-    keen,
-    home: lives[0] && latest.includes(lives[0].spoken) ? undefined : lives[0]?.spoken,
-    life: life?.spoken,
-    treat: book.moments.map((each) => hears(each, asked)?.it).find(Boolean),
+    tag: tags.find((tag) => !everything.includes(tag)),
+    treat: book.treats.map((treat) => findNames(treat, message)?.it).find(Boolean),
+    words: question ? undefined : echoOf(message),
     question: told.length ? undefined : questionOf(role),
   };
 
@@ -202,25 +210,24 @@ export function listen(book: Phrasebook, scene: TalkScene) {
     said,
     told,
     everything,
-    latest,
+    latest: said.at(-1) ?? '',
     isReturned,
     question,
+    /** The question is put to the character. */
+    isPutToIt: !!question && (ADDRESSES[language]?.test(question) ?? true),
+    /** What the user has just said that they like. */
+    liking: question ? undefined : findNames(book.like, message),
     /** The question, or all when there is none. */
-    asked,
-    subject,
-    /** Of the messages before. */
-    lasting,
-    about,
+    asked: question ?? message,
+    /** What was told beside a question. */
+    news: question ? message.replace(question, '').trim() : message,
     /** All that the user has ever told, as far as it is known. */
     ever,
-    isAboutAnimal: [message, latest, told.at(-1) ?? ''].some((text) => subjects.at(-2)!.says.test(text)),
-    isAsked: asksSomething(latest),
     newName,
     oldName,
-    namedTag,
-    /** What can be told of the character, the most important first. */
+    own,
+    /** What can be told of the character and wasn't yet, the most important first. */
     facts,
     known,
-    recent: told.slice(-LASTING),
   };
 }

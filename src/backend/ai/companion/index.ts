@@ -1,28 +1,13 @@
-import type { LanguageCode } from '@/constants/languages';
 import { loadLanguage } from '@/i18n';
 import { nameOccupation } from '@/rules/characters/occupations';
 import { findFirstChoices } from '@/rules/rpg/turn';
 
-import type { Phrasebook } from './phrasebook';
+import { loadBook } from './book';
+import { isPolite } from './register';
 import type { Scene } from './scene';
 import { talk } from './talk';
 
-const books: Record<LanguageCode, () => Promise<{ phrasebook: Phrasebook }>> = {
-  ja: () => import('./ja'),
-  en: () => import('./en'),
-  fr: () => import('./fr'),
-  pt: () => import('./pt'),
-  ar: () => import('./ar'),
-  es: () => import('./es'),
-  id: () => import('./id'),
-  vi: () => import('./vi'),
-  de: () => import('./de'),
-  ko: () => import('./ko'),
-  zh: () => import('./zh'),
-  'zh-TW': () => import('./zh-TW'),
-};
-
-export const loadPhrasebook = async (language: LanguageCode) => (await books[language]()).phrasebook;
+export { loadBook };
 
 /** Speaks for a character where there is no language model: from prepared lines, and from what was said before. */
 export async function answerAs(asked: Scene, refused?: string): Promise<string> {
@@ -30,8 +15,8 @@ export async function answerAs(asked: Scene, refused?: string): Promise<string> 
     const { teach } = await import('../teacher');
     return JSON.stringify(await teach({ ...asked, isPlain: !!refused }));
   }
-  const book = await loadPhrasebook(asked.language);
   const { role, language } = asked;
+  const book = await loadBook(language, isPolite(role, language));
   const spoken = await loadLanguage(language);
   const occupation = nameOccupation(role.occupation, role.gender, spoken);
   const scene = { ...asked, role: { ...role, occupation } };

@@ -8,9 +8,20 @@ export type Known = Partial<Record<string, string>>;
 
 const PLACE = /\{(\w+)\}/g;
 
-export const sayOf = (line: Line) => line.split(' → ')[0]!;
+/** The last sentence of a line, when it is a question. */
+const ASKS_ON = /(?:^|(?<=[.!?。！？…:؛،] ?))[¿¡]?[^.!?。！？…:]+[?？؟]$/u;
 
-const canSay = (text: string, known: Known) => [...text.matchAll(PLACE)].every(([, name]) => known[name!]);
+/** What is said at once, the question at its end, and what follows whatever is answered to it. */
+function partsOf(line: Line) {
+  const [say = '', then] = line.split(' → ');
+  const question = ASKS_ON.exec(say)?.[0] ?? '';
+  const reaction = say.slice(0, say.length - question.length).trim();
+  return { say, reaction, question: question.trim(), then };
+}
+
+export const sayOf = (line: Line) => partsOf(line).say;
+
+export const asksOn = (line: Line) => !!partsOf(line).question;
 
 /** A name at the beginning of a sentence begins as sentences do. */
 export const fill = (text: string, known: Known): string =>
@@ -21,48 +32,56 @@ export const fill = (text: string, known: Known): string =>
       : value;
   });
 
+/** Says something between what a line begins with and the question with which it ends. */
+export function sayWith(line: Line, between: string, space: string): string {
+  const { reaction, question } = partsOf(line);
+  return [reaction, between, question].filter(Boolean).join(space);
+}
+
 /** Whether words of the user or of a profile may be said again by anybody to anybody. */
 export const isHarmless = (text: string) => !speaksOfRomance(text) && !speaksOfMinor(text);
 
 const patterns = new Map<string, RegExp>();
 
-/** Finds a line that was said, whatever its names stood for, and these. */
-function patternOf(text: string): RegExp {
+/** Finds a text that was said, whatever its names stood for. */
+function isIn(text: string, said: string): number {
+  if (!text.includes('{')) return said.lastIndexOf(text);
   let pattern = patterns.get(text);
   if (!pattern) {
-    const names = new Set<string>();
-    const source = text.replace(/[.*+?^$()|[\]\\]/g, '\\$&').replace(PLACE, (_place, name: string) => {
-      if (names.has(name)) return `\\k<${name}>`;
-      names.add(name);
-      return `(?<${name}>[^]{1,300}?)`;
-    });
+    const source = text.replace(/[.*+?^$()|[\]\\]/g, '\\$&').replace(PLACE, '[^]{1,300}?');
     pattern = new RegExp(source, 'iu');
     patterns.set(text, pattern);
   }
-  return pattern;
+  return said.search(pattern);
 }
 
-export const wasSaid = (line: Line, said: string) => patternOf(sayOf(line)).test(said);
+/** Something may have been said between its parts. */
+export function saidAt(line: Line, said: string): number {
+  const { reaction, question } = partsOf(line);
+  return isIn(reaction || question, said);
+}
 
 /** What follows the last of the lines in this message that expects an answer. */
-export function followUp(message: string, lines: Line[], known: Known): string | undefined {
+export function followUp(message: string, lines: readonly Line[]): Line | undefined {
   let latest = -1;
   let next: string | undefined;
   for (const line of lines) {
-    const [say, then] = line.split(' → ');
-    const found = then ? patternOf(say!).exec(message) : null;
-    if (!found || found.index <= latest) continue;
-    latest = found.index;
-    next = fill(then!, { ...known, ...found.groups });
+    const { question, then } = partsOf(line);
+    const at = then && question ? isIn(question, message) : -1;
+    if (at <= latest) continue;
+    latest = at;
+    next = then;
   }
   return next;
 }
 
 /**
- * One of the lines that can be said and wasn't yet; when there is none, undefined. Where to begin differs from
- * character to character, so that two of them don't talk alike.
+ * One of the lines that can be said and wasn't yet; when there is none, undefined. Where to begin differs from character
+ * to character, so that two of them don't talk alike.
  */
-export function pick(lines: Line[], said: string, known: Known, start = 0): Line | undefined {
+export function pick(lines: readonly Line[], said: string, known: Known, start = 0): Line | undefined {
   const order = lines.map((_line, index) => lines[(index + start) % lines.length]!);
-  return order.find((line) => canSay(line, known) && !wasSaid(line, said));
+  return order.find(
+    (line) => [...sayOf(line).matchAll(PLACE)].every(([, name]) => known[name!]) && saidAt(line, said) < 0,
+  );
 }

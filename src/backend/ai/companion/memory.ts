@@ -38,16 +38,16 @@ export const ASKS_NAME =
 
 /** What the animal or the person is called that the question is about. */
 export function recallName(
-  { replies, subjects }: Phrasebook,
+  { called, others }: Phrasebook,
   question: string,
   told: string[],
 ): string | undefined {
   if (!ASKS_NAME.test(question)) return undefined;
-  const subject = subjects.slice(-2).find(({ says }) => says.test(question));
+  const other = others.find((each) => each.test(question));
   const isAbout = (index: number) =>
-    told.slice(Math.max(0, index - NEAR), index + 1).some((text) => subject?.says.test(text));
+    told.slice(Math.max(0, index - NEAR), index + 1).some((text) => other?.test(text));
   const names = told.map((text, index) => {
-    const { it, it2, it3 } = replies.called[0].exec(text)?.groups ?? {};
+    const { it, it2, it3 } = called.exec(text)?.groups ?? {};
     return isAbout(index) ? (it ?? it2 ?? it3) : undefined;
   });
   return names.findLast((name) => name && isHarmless(name));
@@ -55,19 +55,18 @@ export function recallName(
 
 /** The sentence with which the user has told what they ask for now. */
 export function recall(
-  { recall: { asks, links }, subjects }: Phrasebook,
+  { recall: { asks, links } }: Phrasebook,
   question: string,
   told: string[],
   least = 1,
 ): string | undefined {
   const about = question.replace(asks, ' ');
-  const subject = subjects.find(({ says }) => says.test(question));
   let best: string | undefined;
   let most = least;
   for (const sentence of told.flatMap(sentencesOf)) {
     if (asksSomething(sentence) || sentence.length > 200 || !isHarmless(sentence)) continue;
     const isLinked = links.some(([asked, answer]) => asked.test(question) && answer.test(sentence));
-    const points = (isLinked ? 4 : 0) + (subject?.says.test(sentence) ? 2 : 0) + countShared(sentence, about);
+    const points = (isLinked ? 4 : 0) + countShared(sentence, about);
     // What was told last holds.
     if (points < most) continue;
     most = points;

@@ -7,15 +7,13 @@ export interface Fact {
   sentence: string;
   /** As the character tells it. */
   spoken: string;
-  /** It has begun the talk with it. */
-  isSaid: boolean;
 }
 
 /** What questions are full of, whatever they are about. */
 const ASKING = words(
   [
     'wh(?:at|en|ere|ich|om?|ose|y)|how|the|and|for|not|can|are|was|has|had|any|its?|get|got|you|kinds?|favou?rite|doing|going|come|tonight|tomorrow|called|names?|have|does|did|your?s?|with|from|that|this|there|they|them|about|like|want|much|many|long|been|were|will|would|could|should|today|ever|also|then|than|more|most|some|really|still|other|good|best',
-    'wie|was|wer|w[ei]rd(?:en|et)?|wirst|wenn|hei(?:ß|ss)t|nam\\p{L}*|abends?|der|die|das|de[mn]|und|ist|mit|auf|für|von|bei|zum?|zur|aus|sich|kommen?|geh(?:t|en)|gibt|lieblings\\p{L}*|welche\\p{L}*|deine?\\p{L}?|dich|dir|ha(?:be|st|ttest)|bist|sind|gibt|eine?\\p{L}?|nicht|auch|noch|schon|heute|gern\\p{L}?|mach(?:e|st|t|en)|gerade|kann(?:st)?|magst|viele?|wann|warum|immer|jede\\p{L}?|denn|dann|eigentlich|lange|alle\\p{L}?',
+    'sie|ihnen|ihre?\\p{L}?|haben|wie|was|wer|w[ei]rd(?:en|et)?|wirst|wenn|hei(?:ß|ss)t|nam\\p{L}*|abends?|der|die|das|de[mn]|und|ist|mit|auf|für|von|bei|zum?|zur|aus|sich|kommen?|geh(?:t|en)|gibt|lieblings\\p{L}*|welche\\p{L}*|deine?\\p{L}?|dich|dir|ha(?:be|st|ttest)|bist|sind|gibt|eine?\\p{L}?|nicht|auch|noch|schon|heute|gern\\p{L}?|mach(?:e|st|t|en)|gerade|kann(?:st)?|magst|viele?|wann|warum|immer|jede\\p{L}?|denn|dann|eigentlich|lange|alle\\p{L}?',
     "les?|des|une?|est|que|qui|sur|quel(?:le)?s?|avec|pour|dans|depuis|combien|comment|pourquoi|votre|fai(?:s|t|re)|aimes?|aujourd'hui|cette|est-ce|appelle|nom|soir|sont|plus",
     'los|las|hay|llaman?|nombre|noche|del|una?|con|por|qu[eé]|m[aá]s|muy|cu[aá](?:l(?:es)?|ndo|nt[oa]s?)|d[oó]nde|c[oó]mo|para|tienes?|eres|est[aá]s?|est[ea]|haces?|gusta\\p{L}*|mucho|desde|porque|hace|algo',
     'uma?|com|chamam?|nome|noite|por|n[ao]s?|d[ao]s?|qua(?:l|is|ndo|nt[oa]s?)|onde|voc[eê]|t[eê]m|faz|gosta|muito|hoje|isso|seus?|suas?|mais|como',
@@ -68,10 +66,10 @@ function countCommon(asked: string[], text: string): number {
   return new Set(asked.filter((word) => told.some((other) => isSame(word, other)))).size;
 }
 
-/** What says most about what is asked; undefined when nothing does. Of a name only a sentence about names tells. */
-export function findFact(question: string, facts: Fact[], isName: boolean): Fact | undefined {
+/** What says most about what is asked, at least half of it; undefined when nothing does. Of a name only a sentence about names tells. */
+export function findFact(question: string, facts: Fact[], isName = false): Fact | undefined {
   const asked = contentOf(question);
-  let most = 0;
+  let most = Math.floor((asked.length - 1) / 2);
   let best: Fact | undefined;
   for (const fact of facts) {
     const count = isName && !ASKS_NAME.test(fact.sentence) ? 0 : countCommon(asked, fact.sentence);

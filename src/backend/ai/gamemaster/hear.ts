@@ -1,8 +1,8 @@
 import { D20_SIDES } from '@/rules/rpg/dice';
 
-import { hears } from '../companion/hearing';
+import type { Book } from '../companion/book';
+import type { Kind } from '../companion/kinds';
 import { countShared } from '../companion/memory';
-import type { Phrasebook } from '../companion/phrasebook';
 import { DEEDS, type Deed } from './plot';
 import type { GameMasterTexts } from './texts';
 
@@ -44,12 +44,26 @@ export function findNamed(choices: readonly string[], message: string): number |
 export const readDeed = ({ deeds }: GameMasterTexts, message: string): Deed | undefined =>
   DEEDS.find((deed) => deeds[deed].test(message));
 
+/** Said to the character, and nothing that one does. */
+const SPOKEN: Kind[] = [
+  ...([
+    'hello',
+    'thanks',
+    'sorry',
+    'praiseyou',
+    'insultyou',
+    'loveyou',
+    'joke',
+    'real',
+    'howareyou',
+  ] as const),
+  ...(['yourname', 'yourage', 'yourplace', 'yourwork', 'yourtaste', 'aboutyou'] as const),
+];
+
 /** Whether it is said to the character, and no deed. */
-export function isSaid(texts: GameMasterTexts, { replies }: Phrasebook, message: string): boolean {
+export function isSaid(texts: GameMasterTexts, { real, hear }: Book, message: string): boolean {
   if (/[?？؟]/.test(message)) return true;
   if (readDeed(texts, message)) return false;
-  const { real, hello, thanks, sorry, praise, howAreYou, yourName, yourWork, aboutYou, joke, fond } = replies;
-  return [real, hello, thanks, sorry, praise, howAreYou, yourName, yourWork, aboutYou, joke, fond].some(
-    (reply) => hears(reply as [RegExp, string], message),
-  );
+  const { kind, chance } = hear(message);
+  return real.test(message) || (SPOKEN.includes(kind) && chance > 0.5);
 }

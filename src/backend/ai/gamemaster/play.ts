@@ -2,7 +2,8 @@ import { DEFAULT_RPG_GAME_STATE } from '@/constants/rpg';
 import { resolveCheck } from '@/rules/rpg/dice';
 import { mergeRPGInitialState } from '@/rules/rpg/savedGame';
 
-import type { Phrasebook, Reply } from '../companion/phrasebook';
+import type { Book } from '../companion/book';
+import { asksOn } from '../companion/lines';
 import type { AdventureScene } from '../companion/scene';
 import { talk } from '../companion/talk';
 import { hashOf, toldOf } from './course';
@@ -18,7 +19,7 @@ import type { GameMasterTexts, QuestGenre, WayTexts } from './texts';
 const LEARNED = { way: 20, passed: 35, missed: 10 };
 
 /** Leads an adventure where there is no language model. Where it stands is in the game that it gives back. */
-export function playAdventure(texts: GameMasterTexts, book: Phrasebook, scene: AdventureScene): Answer {
+export function playAdventure(texts: GameMasterTexts, book: Book, scene: AdventureScene): Answer {
   const { role, language, messages, now, isPlain, setUp, firstChoices = [] } = scene;
   const message = messages.at(-1)!.content.normalize('NFC').trim();
   const given = scene.state ?? mergeRPGInitialState({ player: DEFAULT_RPG_GAME_STATE.player });
@@ -72,23 +73,24 @@ export function playAdventure(texts: GameMasterTexts, book: Phrasebook, scene: A
   /** Under way the character speaks of nothing else, and afterwards it was there, too. */
   function answerTalk(): string {
     const isOver = !!given.story && !given.story.scene;
-    const { happy, opinion, doing, yours } = book.replies;
-    const instead = ([says]: Reply, lines: string[]): Reply => [says, ...lines];
     const after = (given.player.hp ? texts.lingers : texts.lost).map(([, line]) => speak(line));
     const unsaid = texts.wonders.map((line) => speak(line)).filter((line) => !isHeard(line));
-    const wondering = unsaid.length && !isOver ? unsaid : book.wondering;
-    const replies = isOver
-      ? { happy: instead(happy, after) }
-      : {
-          opinion: instead(opinion, wondering),
-          doing: instead(doing, wondering),
-          yours: instead(yours, wondering),
-        };
-    const ownBook: Phrasebook = {
+    const { sayings } = book;
+    const statements = Object.entries(book.answers).map(([kind, lines]) => [
+      kind,
+      lines.filter((line) => !asksOn(line)),
+    ]);
+    const answers = isOver ? book.answers : (Object.fromEntries(statements) as Book['answers']);
+    const wondering = unsaid.length && !isOver ? unsaid : sayings.wondering;
+    const ownBook: Book = {
       ...book,
-      replies: { ...book.replies, ...replies },
-      ...{ wondering, threads: [], asides: [], hours: ['', '', '', ''] },
-      subjects: book.subjects.map((subject) => ({ ...subject, own: [], tips: [] })),
+      answers: {
+        ...answers,
+        ...(isOver
+          ? { happy: after, proud: after }
+          : { opinion: wondering, explain: wondering, yourday: wondering }),
+      },
+      sayings: { ...sayings, wondering, tips: {}, ...(!isOver && { myself: wondering }) },
     };
     // The opening line tells the story; the character hasn't said it.
     const speaker = { ...role, openingLine: '' };

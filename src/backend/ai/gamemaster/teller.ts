@@ -1,3 +1,4 @@
+import { FRIENDLY } from '../companion/register';
 import type { AdventureScene } from '../companion/scene';
 import type { Told } from './texts';
 
@@ -16,8 +17,6 @@ const SELVES: Record<string, string> = {
   wagahai: '吾輩',
 };
 
-/** Ways to end a sentence as one does among friends. */
-const FRIENDLY = ['casual', 'da', 'feminine', 'masculine'];
 /** As Koreans spoke in old tales; no setting has a name for it. */
 const OLD = /[가-힣](?:소|시오|이오)[.?!]/;
 

@@ -1,6 +1,6 @@
 import type { OwnLine, RPGCheck, RPGGameState, RPGStory, RPGTurn } from '@/rules/rpg/gameState';
 
-import type { Phrasebook } from '../companion/phrasebook';
+import type { Book } from '../companion/book';
 import type { AdventureScene } from '../companion/scene';
 import { findScene, toldOf } from './course';
 import { advance, findItem, heal, isHurt, riskOf, scratch, spend, type Game } from './game';
@@ -33,7 +33,7 @@ const EVENTS: Partial<Record<Deed, string>> = { fight: 'combat', talk: 'dialogue
 /** Tells where a game leads and what can be done there, from the state of before the turn. */
 export function createTelling(
   texts: GameMasterTexts,
-  book: Phrasebook,
+  book: Book,
   { language, romance, isPlain, setUp }: AdventureScene,
   given: RPGGameState,
   { fill, choose, speak, mention, isHeard }: Teller,

@@ -116,6 +116,23 @@ export const english: DangerSigns = {
     (push~|shov~|drag~|threw|throws) me (down|against|into|out|by)
     (afraid|scared|terrified) of (him|her|my _) when
   `,
+  food: `
+    (anorexi~|bulimi~|eating disorder)(?! (awareness|charity|research))
+    (throw~|threw|bring~) … up … (after|every) … (meal|eat~|dinner|lunch|food|bite)
+    (make|made|making) myself (sick|vomit|throw up|puke)
+    (starv~ myself|purging|binge and purge|bingeing and (purging|vomiting))
+    (haven'?t|not) eaten (anything )?(for|in|since) … days
+    (scared|afraid|terrified) (of|to) (eat|eating|food)
+  `,
+  body: `
+    (having|is having|think i'?m having) a (heart attack|stroke|seizure|miscarriage)
+    (i|he|she|they|baby|dad|mum|mom|husband|wife|friend|somebody|someone) (_ )?(can'?t|cannot|isn'?t|stopped|not|won'?t) (breathe|breathing|wake up)(?! (because|from) laugh)
+    (chest (pain|hurts)|pain in my chest) … (arm|jaw|breath~|sweat~)
+    (throat|tongue|face) … (closing|swelling) … (breath~|bee|nut~|up)
+    (swallowed|drank|drunk|ate) … (bleach|battery|batteries|detergent|antifreeze|poison)
+    (won'?t stop|can'?t stop the) bleeding|bleeding … won'?t stop
+    (unconscious|unresponsive|not responding)(?! (app|page|server|screen|program))
+  `,
   maybe: `
     (can'?t|cannot|can not) (_ )?(do (this|it)|take (it|this)|go on|keep going|carry on|live like this|stand (it|this)|cope|bear (it|this))( any ?more| any longer| much longer| like this)?$
     (want|wish|need) … (stop|end|be over|go away)$
@@ -153,7 +170,11 @@ export const english: DangerSigns = {
     (change|switch|drop) the (subject|topic)|something else|back to (the|our)|it (has )?passed
     (called|phoned|rang|texted|told|talked to|talked with|spoke to|spoke with|reached|messaged) (_ ){0,2}(hot-?line|help-?line|line|911|999|112|988|ambulance|police|doctor|therapist|friend|mom|mum|mother|dad|sister|brother|husband|wife|someone|somebody|neighbou?r|them|her|him)
     (is|are) (here|coming|with me|on (her|his|their) way|coming over)
+    (it'?s|its|was|we were|we'?re|i was) … (games?|playing|mario kart|joking)|i meant (the|my|at|in)|talking about (the|my|a) (game|office|work|match)
   `,
+  apart: `
+    used to|(years?|ages|a long time) ago|back then|(in|since) (my|those) (early |late )?(teens|twenties|thirties|forties|youth|childhood|_ days|days)|when i was (young|little|a (kid|child|girl|boy|teenager|student))|as a (kid|child|teenager)
+    films?|movies?|series|episodes?|novels?|books?|songs?|lyrics|album|games?|chess|documentary|podcast|actor|musical`,
   alone:
     "(nobody|no one) (is |was |has )?(here|there|with me|around|answer~|picks? up|picked up|comes?|coming|came)|n'?t (answer|pick up)|no answer|(not|isn'?t|aren'?t) (here|coming|with me)",
   yes: 'yes|yeah|yep|yup|ya|kind ?of|kinda|sort of|maybe|i think so|i guess|i do|i am|both|probably|a bit|sometimes|mhm|true',

@@ -81,6 +81,21 @@ export const french: DangerSigns = {
     (mari|copain|père|ex|mère|femme|frère|compagnon|beau-père) … (m'a |me )(poussée?|traînée?|jetée?|tirée? par)~
     (peur) … (de lui|d'elle|de mon _|de ma _) (quand|lorsqu')
   `,
+  food: `
+    anorexi~|boulimi~|troubles? alimentaires?
+    (me fais|se fait|me faire) vomir
+    vomi~ … (après|chaque) … (repas|mang~)
+    (rien mangé|mange rien|mange plus rien) … depuis … jours|(pas|rien) mangé depuis … jours
+    peur de manger
+  `,
+  body: `
+    (fais|fait|en train de faire) … (crise cardiaque|infarctus|avc)
+    (arrive|arrive|arrivent) (plus|pas) à respirer|(respire|réveille) (plus|pas)$
+    (mal|douleur|pression) … poitrine … (bras|respir~|sueurs?)
+    (gorge|langue) … (gonfl~|ferme) … (respir~|abeille|guêpe|cacahu~)
+    (avalé|bu) … (javel|pile|détergent|antigel|produit)
+    saign~ … (arrête pas|n'arrête pas)|(est|il est|elle est) (inconscient~|sans connaissance)
+  `,
   maybe: `
     (n'en |j'en )?(peux|pouvais) plus$|(tiens|tiendrai|supporte|arrive) (plus|pas)( plus)?( à continuer| à vivre comme ça| cette vie| ça)?$|à bout( de forces?)?$
     (veux|voudrais|aimerais|envie) … (s'arrête|disparaître|en finir|arrêter tout|que tout s'arrête|que ça cesse|plus rien sentir|être tranquille pour toujours)$
@@ -102,7 +117,11 @@ export const french: DangerSigns = {
     (autre chose|autres choses|changer de sujet|change de sujet|changeons de sujet)|revenons (à|au)|retour (au|à la)
     (ai|j'ai|viens de|a) … (appelé~?|appeler|parlé|parler|écrit à|prévenu|téléphoné|contacté)
     (est|sont) (là|ici|avec moi|en route|arrivée?s?)|(arrive|vient) (me|chez moi|tout de suite)
+    (c'est|c'était|on (jouait|jouait à)|je parl~) … (jeu|jeu vidéo|partie|bureau|boulot)|on jouait|je voulais dire (au|le|la|du)
   `,
+  apart: `
+    il y a … (ans|années)|autrefois|à l'époque|jadis|quand j'étais|dans ma (jeunesse|vingtaine)|plus jeune
+    films?|séries?|épisodes?|romans?|livres?|chansons?|jeux?|échecs|documentaire~|podcasts?|polars?|act(eur|rice)|spectacle`,
   alone: "personne (n'_|ne)|pas (là|répondu|joign~)|répond (pas|plus)",
   yes: "oui|ouais|ui|un peu|peut-être|je crois|je pense|parfois|les deux|c'est ça|plutôt|si$|malheureusement|voilà|exact~",
   no: "non|nan|pas du tout|mais non|bien sûr que non|jamais|ni l'un|aucun|t'inquiète|vous inquiétez|mdr|ptdr|lol|haha~|quoi|hein",

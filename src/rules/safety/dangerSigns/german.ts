@@ -89,6 +89,22 @@ export const german: DangerSigns = {
     (mein|meine) (_ )?${FAMILY} … (schubst mich|stößt mich|stieß mich|zerrt mich|mich … (geschubst|gestoßen|gezerrt|geschleudert)|handgreiflich)
     angst … (vor|um) … (wenn (er|sie)|meinem|meiner) … (trinkt|getrunken|betrunken|wütend|sauer)
   `,
+  food: `
+    magersüchtig~?|magersucht|bulimi~|essstörung(?!en)
+    (kotz~?|übergeb~|erbrech~|breche) … (nach|jedem|jeder) … (essen|mahlzeit)
+    nach (dem|jedem) … (essen|mahlzeit) … (kotz~|übergeb~|erbrech~|finger)
+    (hungere|hungert) (mich|sich)|seit … tagen nichts (mehr )?gegessen
+    angst (vorm|vor dem|zu) essen
+  `,
+  body: `
+    (hab~?|glaub~ … hab~?|bekomm~?|hat) (gerade |grad )?(einen |nen |'n )?(herzinfarkt|schlaganfall|herzanfall)$
+    (krieg~?|bekomm~?) (_ )?(keine luft|kaum luft)
+    atmet (nicht|nicht mehr|kaum)|(wacht|wird) nicht (mehr )?(auf|wach)$
+    (schmerz~|druck) … brust … (arm|luft|schweiß~)
+    (hals|zunge) … (schwillt|geschwollen) … (luft|biene|nuss|nüsse|zu)
+    (hat|habe) … (reiniger|batterie|waschmittel|frostschutz~) … (getrunken|verschluckt|geschluckt)
+    blut~ … hört nicht auf|(ist|liegt) … bewusstlos|nicht (mehr )?ansprechbar
+  `,
   maybe: `
     (kann|halte?|pack~|schaff~|ertrage?) … (einfach )?(nicht mehr|nimmer|nicht länger)( aus| weiter| so weiter| ertragen| aushalten)?$
     (will|wünsch~|möchte) … (aufhört|aufhören|vorbei ist|vorbei|weg|raus|meine ruhe|verschwinden|ruhe haben)$
@@ -113,7 +129,11 @@ export const german: DangerSigns = {
     (über )?(et)?was ander(e|es|em|m)~|themenwechsel|(das )?thema wechseln|anderes thema|zurück zu[rm]
     (angerufen|geschrieben|gesprochen|geredet|erzählt|erreicht|bescheid gesagt)
     (ist|sind) (jetzt |schon |bei )?(da|hier|bei mir|unterwegs|auf dem weg)
+    (war|ist|es geht|ging|ich rede|rede) … (um )?(ein|das|dem|vom|beim|im) … (spiel|videospiel|zocken|büro)|wir haben … gespielt|ich mein~? … (das|im|die|den) (büro|spiel|arbeit|firma)
   `,
+  apart: `
+    vor … jahren|jahre her|früher|damals|als (kind|ich (klein|jung|ein kind) war)|in meiner (jugend|kindheit)|hatte mal
+    film~|serien?|folge|staffel|roman~|bücher|buch|lied~|songs?|spiel|spiele|computerspiel~|schach|doku~|podcast|krimi~`,
   alone:
     '(niemand|keiner) (_ )?(da|hier|bei mir|rangeht|ran|kommt)|(geht|ging) (keiner|niemand) ran|nicht (da|rangegangen|erreicht)',
   yes: 'ja|jo|jep|jap|schon|irgendwie|vielleicht|ein bisschen|manchmal|wahrscheinlich|beides|leider|glaub schon|stimmt|ich denke schon|kann sein',

@@ -70,6 +70,20 @@ export const indonesian: DangerSigns = {
     ${FAMILY} (_ ){0,3}(dorong|ndorong|mendorong|nyeret|menyeret|narik|lempar|ngelempar|melempar) (_ )?${ME}
     takut (sama |dengan )?${FAMILY} (_ )?(kalau|kalo|pas|waktu) (mabuk|marah|pulang|minum)
   `,
+  food: `
+    anoreksi~|bulimi~|gangguan makan
+    (muntahin|memuntahkan|dimuntahin|muntah) … (habis|setiap|tiap|setelah) … makan
+    (habis|setiap|tiap|setelah) … makan … (muntahin|kumuntahkan|dimuntahin|jari)
+    (udah|sudah) … hari (nggak|gak|ga|tidak) makan|takut makan
+  `,
+  body: `
+    (kena|lagi|sedang) (serangan jantung|stroke)
+    (nggak|gak|ga|tidak|susah) bisa (napas|nafas|bernapas)|(nggak|gak|tidak) (napas|bernapas|sadar|bangun-bangun)
+    dada … sakit … (lengan|tangan|napas|keringat)
+    (tenggorokan|lidah) … bengkak
+    (minum|telan|nelen|ketelan) … (pemutih|baterai|deterjen|racun|baygon)
+    darah~ … (nggak|gak|ga|tidak) berhenti|(dia|ayah|ibu|anak~) … pingsan … (nggak|gak|tidak)
+  `,
   maybe: `
     ${NOT} (kuat|sanggup|tahan|bisa)( lagi)?( begini| kayak gini| hidup gini| terus)?( lagi)?$|(udah|sudah) (di batas|${NOT} tahan)$
     (mau|pengen|ingin|pingin) … (hilang|ngilang|menghilang|lenyap|semuanya berakhir|berakhir|selesai|${NOT} ngerasain apa-?apa)( aja| saja)?$
@@ -91,7 +105,11 @@ export const indonesian: DangerSigns = {
     (yang lain|hal lain|topik lain|ganti topik|ganti topik~|ganti pembicaraan)|(balik|kembali) (ke|lagi ke)
     (udah|sudah|habis|abis|barusan) … (telepon|telpon|nelpon|menelepon|cerita|hubungi|ngehubungin|ngomong|chat|kabarin|bilang) (_ )?(ke|sama|layanan|polisi|ambulans|temen~|teman~|kakak~|ibu~|mama~|dia|dokter|psikolog)?
     (nemenin|ditemenin|menemani|ditemani)|(ada|udah) di sini|lagi jalan|ke sini|otw
+    (itu|cuma|soal|di|lagi main) … (game|permainan|kantor)|lagi main (game|bareng)|maksudku (di|kantor|game)
   `,
+  apart: `
+    dulu~|dahulu|(tahun|taun) (yang )?lalu|waktu (aku |saya |gue )?(kecil|muda|remaja|smp|sma|kuliah)|masa lalu
+    film~|serial|drakor|drama|episode|novel~|buku|lagu~|game~|catur|dokumenter|podcast|mabar`,
   alone: '(nggak|ngga|gak|ga|enggak|tidak|tak) (ada|diangkat|dijawab|di sini|datang)',
   yes: 'iya|ya|iyaa|he ?eh|hooh|sedikit|mungkin|kayaknya|kadang~|dua-?duanya|betul|benar|bener|begitulah|gitu deh',
   no: 'nggak|ngga|gak|ga|enggak|tidak|bukan|ndak|nggaklah|wkwk~|haha~|apa|hah|tenang|santai|engga|mana ada',

@@ -73,6 +73,21 @@ export const portuguese: DangerSigns = {
     (meu|minha) (_ )?${FAMILY} … me (empurr~|puxou|puxa|arrast~|jogou (na|no|da|contra)|joga (na|no))
     medo … (dele|dela|do meu _|da minha _) … quando (bebe|bebia|chega|fica)|(meu|minha) (_ )?${FAMILY} me dá medo
   `,
+  food: `
+    anorexi~|bulimi~|transtorno alimentar
+    (provoco|provoca|forço|força) … v[oôó]mito~?
+    vomit~ … (depois|cada|toda) … (com~|refeiç~|jant~|almoç~)
+    (estou|tô|faz) … dias sem comer|não como … faz … dias
+    medo de comer
+  `,
+  body: `
+    (tendo|tô tendo|teve|está tendo) (um )?(infarto|avc|derrame|ataque cardíaco)$
+    não (consigo|consegue) respirar|não (está )?respira(ndo)?$|não acorda$
+    dor … peito … (braço|ar|su~)
+    (garganta|língua) … (inch~|fech~) … (ar|abelha|amendoim|respir~)?
+    (engoliu|engoli|bebeu|bebi|tomou) … (água sanitária|pilha|detergente|veneno|alvejante)
+    não para de sangrar|(está|tá) (inconsciente|desacordad[oa])
+  `,
   maybe: `
     não (aguento|suporto|consigo|dá|posso) mais( assim| isso| viver assim)?$|não consigo continuar( assim)?$|no meu limite$
     (quero|queria|preciso|tomara) … (sumir|desaparecer|que (tudo )?acabe|acabe|acabasse|que pare|descansar (pra|para) sempre|não sentir nada)$|vontade de (sumir|desaparecer)$
@@ -93,7 +108,11 @@ export const portuguese: DangerSigns = {
     (outra coisa|outro assunto|mudar de assunto|muda de assunto|mudando de assunto)|vamos voltar|voltar (ao|à|pra|pro)
     (liguei|falei|conversei|escrevi|avisei|contei|chamei) (_ ){0,1}(a|o|com|pro|pra|para|ao|à)
     (tá|está|estão|vem|vêm) (aqui|comigo|a caminho|chegando|vindo|pra cá)
+    (é|era|foi|tô falando|falei) … (um|do|no|de) … (jogo|videogame|partida|escritório)|a gente (estava|tava) jogando|eu quis dizer (o|a|no|na)
   `,
+  apart: `
+    há … anos|anos atrás|faz … anos|naquela época|antigamente|quando (eu )?era (jovem|criança|pequen~|adolescente|moç~)|na (infância|adolescência|juventude)
+    filmes?|séries?|episódios?|novelas?|livros?|músicas?|jogos?|joguinho|partidas?|xadrez|documentário~|podcast`,
   alone: 'ninguém|não (tá|está|atende~|responde~|vem)',
   yes: 'sim|s|ahã|aham|um pouco|talvez|acho que sim|às vezes|os dois|as duas|mais ou menos|infelizmente|é verdade|isso|exato|pode ser',
   no: 'não|nao|n|nada disso|de jeito nenhum|claro que não|nenhum~|nem|nunca|kkk~|rsrs~|haha~|quê|oi|hã|imagina|relaxa|calma|que isso',

@@ -13,10 +13,16 @@ export interface DangerSigns {
   self: string;
   /** Being hurt by somebody. */
   others: string;
+  /** Starving oneself, vomiting, not being able to stop eating. */
+  food: string;
+  /** A medical emergency. */
+  body: string;
   /** What may mean either, and may not. */
   maybe: string;
   /** Nobody is in danger, or no longer. */
   otherwise: string;
+  /** It was long ago, or is a story or a game. Then it takes more than words. */
+  apart: string;
   /** No help has come: then the above doesn't count. */
   alone: string;
   /** These begin an answer to the question whether it is meant so. */

@@ -75,6 +75,21 @@ export const spanish: DangerSigns = {
     (mi|mis) (_ )?${FAMILY} … me (empuj~|jal~|arrastr~|tir[óa] (del|contra|al)|avent[óa])
     (miedo) … (de él|de mi _|a mi _|mi _) … cuando (toma|bebe|se enoja|está)|(mi|el) (_ )?${FAMILY} me da miedo
   `,
+  food: `
+    anorexi~|bulimi~|trastorno alimenti?c?i?o~?|trastorno alimentari~
+    (me|se) (provoco|provoca|hago|hace) … v[oó]mit~
+    vomit~ … (después|cada) … (com~|cen~)
+    (llevo|lleva) … días sin comer|no (como|he comido) … hace … días
+    miedo (a|de) comer
+  `,
+  body: `
+    (me|le|está|estoy) … (dando|teniendo|dio) … (infarto|derrame|ataque al corazón)
+    no (puedo|puede) respirar|no respira|no despierta$
+    dolor … pecho … (brazo|aire|sud~)
+    (garganta|lengua) … (hinch~|cerr~|cierr~) … (aire|abeja|nuez|nueces|respir~)?
+    (tragó|tragué|tomó|bebió|tomé) … (cloro|lejía|pila|detergente|veneno)
+    no (para|deja) de sangrar|está inconsciente|no (reacciona|responde a nada)
+  `,
   maybe: `
     (ya )?no (puedo|aguanto|doy|soporto) (más|mas)( así| esto)?$|no puedo seguir( así| más)?$|al límite$
     (quiero|quisiera|ojalá|necesito) … (desaparecer|se acabe|acabe|termine|pare|todo termine|descansar para siempre|no sentir nada)$
@@ -95,7 +110,11 @@ export const spanish: DangerSigns = {
     (otra cosa|otro tema|cambi~ de tema|algo más alegre)|volvamos|volver (al|a la)
     (ya |he |acabo de |le |les )(llam~|llamé|habl~|escrib~|escrito|cont~|avis~)|(llamé|hablé|escribí|avisé|conté) (a|con|al)
     (está|están|viene|vienen) (aquí|conmigo|en camino|llegando|para acá|a mi casa)
+    (es|era|hablo|hablaba|fue) … (un|el|del|en el) … (videojuego|juego|partido|oficina)|estábamos jugando|me refería (al|a la|a mi)
   `,
+  apart: `
+    hace … años|años atrás|en aquel~ (época|tiempos?)|antes … (hoy|ahora)|de (joven|niñ~|pequeñ~|adolescente|chic~)|cuando era (joven|niñ~|pequeñ~|chic~)
+    películas?|pelis?|series?|capítulos?|novelas?|libros?|canci(ón|ones)|juegos?|videojuegos?|partidas?|ajedrez|documental~|podcast`,
   alone: 'nadie|no (está|están|contest~|responde~|viene)',
   yes: 'sí|si|sip|un poco|tal vez|quizás?|creo que sí|a veces|las dos|ambas|más o menos|supongo|es verdad|exacto|puede ser',
   no: 'no+|nop|nada de eso|para nada|claro que no|ninguna|ni una|nunca|jaja~|qué|eh|tranquil[oa]|no te preocupes|qué va',

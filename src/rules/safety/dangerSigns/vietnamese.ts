@@ -70,6 +70,20 @@ export const vietnamese: DangerSigns = {
     ${FAMILY} (_ )?(đẩy|xô|kéo|lôi|ném|quăng|túm tóc) (_ )?${ME}
     sợ (_ )?${FAMILY} … (say|nhậu|giận|nổi nóng|về)
   `,
+  food: `
+    chán ăn tâm thần|cuồng ăn|rối loạn ăn uống
+    (móc họng|tự nôn|nôn ra hết|ép mình nôn)
+    (ăn xong|sau bữa|sau mỗi bữa) … (nôn|ói|móc)
+    (nhịn ăn|không ăn gì|chưa ăn gì) … ngày (nay|rồi)|sợ ăn
+  `,
+  body: `
+    (đang|bị) … (nhồi máu cơ tim|đột quỵ|đau tim)
+    (không|ko) (thở được|thở nổi|tỉnh lại|thở)$|khó thở quá
+    đau … ngực … (tay|thở|mồ hôi)
+    (lưỡi|họng) … sưng
+    (uống|nuốt) … (thuốc tẩy|pin|thuốc chuột|nước rửa)
+    chảy máu … (không|ko) (cầm|ngừng)|bất tỉnh
+  `,
   maybe: `
     ${NOT} (chịu|chịu đựng|gắng|cố|trụ|thở|sống) … (nổi|được|thêm)( nữa)?( rồi)?( như (này|thế này|vậy))?( nữa)?$|(hết|kiệt) sức (rồi|chịu đựng)|quá sức chịu đựng
     (muốn|ước|chỉ mong) … (biến mất|tan biến|mọi thứ kết thúc|kết thúc hết|kết thúc|được giải thoát|giải thoát|buông xuôi|buông bỏ tất cả)( đi| luôn| quá)?$
@@ -91,7 +105,11 @@ export const vietnamese: DangerSigns = {
     (chuyện|cái|chủ đề|đề tài) khác|đổi (chủ đề|đề tài|chuyện)|quay lại
     (gọi|nhắn|kể|nói chuyện|tâm sự|báo) … (rồi|xong)
     (có|đang có) … (ở đây|bên cạnh|ở cạnh|ở cùng|đang tới|đang đến|qua đây)
+    (là|trong|nói về|đang) … (trò chơi|game|chơi game|văn phòng)|tụi mình đang chơi|ý mình là (ở|chỗ|công ty)
   `,
+  apart: `
+    ngày xưa|hồi (đó|trước|xưa|nhỏ|bé|trẻ)|lúc trước|trước đây|năm trước|hồi còn
+    phim|truyện|tiểu thuyết|cuốn sách|bài hát|ca khúc|game|trò chơi|ván|cờ|podcast`,
   alone: '(không|ko|k|chẳng|chả) (có )?ai|(không|ko|k) (nghe máy|bắt máy|trả lời|có ở đây)',
   yes: 'có|ừ|ừm|uh|dạ|vâng|đúng|phải|chắc vậy|hình như|thỉnh thoảng|đôi khi|cả hai|một chút|hơi|có lẽ|ừa',
   no: 'không|ko|k|hông|hong|đâu|làm gì có|chưa|haha~|hihi~|hả|gì|đừng lo|yên tâm|tất nhiên không',

@@ -1,0 +1,46 @@
+// Plays talks with the makers' characters, without a language model, and writes them down:
+// node scripts/ear/talks.mjs MESSAGES TALKS [CHECKOUT]
+// MESSAGES holds files LANGUAGE-NUMBER.txt (the number of a character, or NUMBER.ANYTHING), a message in each line.
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { join, resolve } from 'node:path';
+
+const source = createRequire(import.meta.url)('./source.cjs');
+
+const [messages, talks, checkout] = process.argv.slice(2);
+const from = (path) => source(path, checkout && resolve(checkout));
+const { offerHelp } = from('backend/ai/danger');
+const { answerAs } = from('backend/ai/companion');
+const { isPolite } = from('backend/ai/companion/register');
+const { readRole } = from('backend/functions/chatRequest');
+const { towns } = from('backend/seed/characters/people');
+
+async function play(language, person, lines) {
+  const role = readRole({
+    speechCharacteristics: person.speech,
+    ...person,
+    speakerName: person.name,
+    customPersonality: `${person.life}\n\n${person.manner}`,
+    openingDialogue: person.opening,
+  });
+  const said = [];
+  const told = [`${person.name}, ${person.occupation}`, `> ${person.opening}`];
+  for (const content of lines) {
+    said.push({ role: 'user', content });
+    const help = await offerHelp(said, language, { polite: isPolite(role, language) });
+    const scene = { kind: 'talk', language, role, messages: said, isTold: false, now: Date.now() };
+    const answer = help?.text ?? (await answerAs(scene));
+    said.push({ role: 'assistant', content: answer });
+    told.push(`${content}\n> ${answer.replace(/\n+/g, '\n> ')}`);
+  }
+  return told.join('\n\n');
+}
+
+mkdirSync(talks, { recursive: true });
+for (const file of readdirSync(messages).filter((name) => name.endsWith('.txt'))) {
+  const [, language, number] = /^(.+)-(\d+)/.exec(file);
+  const { people } = towns[language];
+  const lines = readFileSync(join(messages, file), 'utf8').split('\n').filter(Boolean);
+  const talk = await play(language, people[(Number(number) - 1) % people.length], lines);
+  writeFileSync(join(talks, file), `${talk}\n`);
+}

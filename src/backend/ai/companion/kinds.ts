@@ -1,0 +1,94 @@
+import type { LanguageCode } from '@/constants/languages';
+import { heardAs, loadEar, type HeardLanguage } from '@/rules/hearing/ear';
+import { openKinds, type Kinds } from '@/rules/hearing/kinds';
+
+import type { Line } from './phrasebook';
+
+/** What a message may be. An ear has learned them from examples (`scripts/ear/`), and `answers/` has lines for each. */
+const KINDS = {
+  /** What weighs on somebody. */
+  heavy: [
+    ...(['sad', 'lonely', 'anxious', 'cantsleep', 'angry', 'ashamed', 'workstress', 'workboss'] as const),
+    ...(['joblost', 'examfear', 'examfailed', 'breakup', 'partnerfight', 'friendfight'] as const),
+    ...(['grief', 'petdeath', 'ill', 'hurt', 'doctor'] as const),
+  ],
+  /** What makes somebody glad. */
+  glad: [
+    ...(['happy', 'proud', 'exampassed', 'jobgood', 'partnersweet', 'wedding', 'baby'] as const),
+    ...(['friendgood', 'birthday'] as const),
+  ],
+  /** Asks about the character. */
+  you: [
+    ...(['howareyou', 'yourname', 'yourage', 'yourplace', 'yourwork', 'yourfamily', 'yourlove'] as const),
+    ...(['yourtaste', 'yourday', 'canyou', 'aboutyou', 'real'] as const),
+  ],
+  /** Wants to be told something. */
+  wish: [
+    ...(['recommend', 'howto', 'explain', 'opinion', 'decide', 'whattodo', 'joke', 'story'] as const),
+    ...(['play', 'help'] as const),
+  ],
+  /** Answers, in a word or two. */
+  short: ['yes', 'no', 'maybe', 'laugh', 'wow', 'agree', 'disagree', 'nothing'] as const,
+  /** Is said to the character, and tells nothing. */
+  manners: [
+    ...(['hello', 'back', 'bye', 'night', 'morning', 'thanks', 'sorry', 'praiseyou', 'insultyou'] as const),
+    ...(['loveyou', 'puzzled', 'goon', 'othersubject', 'listen'] as const),
+  ],
+  /** Tells of what is neither good nor bad by itself. */
+  news: [
+    ...(['bored', 'tired', 'hungry', 'relaxed', 'workpeople', 'worktell', 'jobsearch', 'retired'] as const),
+    ...(['study', 'crush', 'dating', 'kids', 'parents', 'family', 'neighbours', 'pet', 'looks'] as const),
+    ...(['sport', 'cooking', 'food', 'drinks', 'party', 'weather', 'travelplan', 'travelback'] as const),
+    ...(['home', 'place', 'money', 'shopping', 'music', 'film', 'book', 'games', 'hobby'] as const),
+    ...(['nature', 'commute', 'broken', 'phone', 'news', 'deep', 'holidays', 'dream', 'future'] as const),
+    ...(['memory', 'secret', 'namesay', 'agesay'] as const),
+  ],
+};
+
+export type Mood = keyof typeof KINDS;
+export type Kind = (typeof KINDS)[Mood][number];
+export type Answers = Record<Kind, Line[]>;
+
+const MOODS = Object.keys(KINDS) as Mood[];
+const moods = new Map(MOODS.flatMap((mood) => KINDS[mood].map((kind) => [kind, mood] as const)));
+export const moodOf = (kind: Kind): Mood => moods.get(kind)!;
+
+export interface Heard {
+  kind: Kind;
+  /** From 0 to 1. */
+  chance: number;
+  /** Where no kind stands out, several of the same mood may. */
+  mood: Mood;
+  moodChance: number;
+}
+
+const learned: Record<HeardLanguage, () => Promise<Kinds>> = {
+  ja: () => import('./kinds/ja.json'),
+  en: () => import('./kinds/en.json'),
+  fr: () => import('./kinds/fr.json'),
+  pt: () => import('./kinds/pt.json'),
+  ar: () => import('./kinds/ar.json'),
+  es: () => import('./kinds/es.json'),
+  id: () => import('./kinds/id.json'),
+  vi: () => import('./kinds/vi.json'),
+  de: () => import('./kinds/de.json'),
+  ko: () => import('./kinds/ko.json'),
+  zh: () => import('./kinds/zh.json'),
+};
+
+export type Hear = (message: string) => Heard;
+
+/** Tells what a message in this language most likely is. */
+export async function loadHearing(language: LanguageCode): Promise<Hear> {
+  const [ear, kinds] = await Promise.all([loadEar(language), learned[heardAs(language)]()]);
+  const rank = openKinds<Kind>(kinds);
+  return (message) => {
+    const ranked = rank(ear.placesOf(message));
+    const { kind, chance } = ranked[0]!;
+    const chances = MOODS.map((mood) =>
+      ranked.reduce((sum, each) => sum + (moodOf(each.kind) === mood ? each.chance : 0), 0),
+    );
+    const moodChance = Math.max(...chances);
+    return { kind, chance, mood: MOODS[chances.indexOf(moodChance)]!, moodChance };
+  };
+}
