@@ -234,6 +234,8 @@ async function paint(painter, question, signal) {
       ...orderOf(painter, question, wishes),
     });
     if (answer.status !== 400 && answer.status !== 422) break;
+    // What its own rules forbid isn't asked for again: some services count that.
+    if (/content_policy|moderation|safety/i.test(await readAnswer(answer.body))) break;
   }
   // The app paints over the photo by itself then.
   if (photo && [404, 405, 501].includes(answer.status)) return null;

@@ -1,11 +1,14 @@
 import { draw, PIXELS, read, takeSaid, VOCABULARY, type Said } from '@/assets/painter/painter.mjs';
+import { findUndrawn, type Undrawn } from '@/assets/painter/undrawn.mjs';
 import { samples } from '@/assets/samples';
+import { towns } from '@/backend/seed/characters/people';
 import type { LanguageCode } from '@/constants/languages';
 import { ALL_PIXAI_MODELS, COMMON_LORAS, MODEL_LORA_MAPPINGS } from '@/rules/pictures/praxelImage';
 import { CHARACTER_STYLE_SAMPLES } from '@/rules/pictures/styleSamples';
 
 const SILVER = '#C9CCD6';
 const RED = '#B8272F';
+const BLACK = '#2A2630';
 const GREEN_EYES = '#4E8A5E';
 
 /** What each of these must show, whatever else is drawn by chance. */
@@ -28,7 +31,7 @@ const SENTENCES: [LanguageCode, string, person: Said, place?: Said][] = [
     { man: true, hair: '#1E181D', style: 'curly', beard: undefined, wear: 'leather' },
     { name: 'sea', time: 'sunset' },
   ],
-  ['de', 'Eine alte Bäckerin mit roter Schürze', { man: undefined, age: 2, wear: 'apron', color: RED }],
+  ['de', 'Eine alte Bäckerin mit roter Schürze', { man: undefined, age: 2, wear: 'apron', second: RED }],
   [
     'fr',
     'une femme rousse aux yeux verts avec un manteau bleu, sous la neige à Paris',
@@ -38,7 +41,7 @@ const SENTENCES: [LanguageCode, string, person: Said, place?: Said][] = [
   [
     'es',
     'un pirata viejo con barba blanca y un loro, en su barco',
-    { man: true, age: 2, beard: 'full', has: 'bird' },
+    { man: true, age: 2, beard: 'full', pet: { kind: 'parrot' } },
     { name: 'deck' },
   ],
   [
@@ -92,16 +95,99 @@ const SENTENCES: [LanguageCode, string, person: Said, place?: Said][] = [
   ],
 ];
 
+/** Who is meant, what belongs to whom, and what only occurs. */
+const WHOLES: [LanguageCode, string, person: Said, place?: Said][] = [
+  ['en', 'a 25-year-old woman with dark skin, on a beach', { age: undefined, skin: 'dark' }, { name: 'sea' }],
+  [
+    'en',
+    'A lone wolf detective with a black cat on his lap',
+    { kind: undefined, pet: { kind: 'cat', color: BLACK } },
+  ],
+  [
+    'en',
+    'woman, pixie cut, cat-eye glasses',
+    { kind: undefined, wings: undefined, style: expect.stringMatching(/pixie|swept/) },
+  ],
+  ['en', 'a golden retriever on a beach', { kind: 'dog', wear: undefined }, { name: 'sea' }],
+  ['en', 'an orange striped cat', { kind: 'cat', hair: '#E07B2E', wear: undefined }],
+  ['en', 'her old friend Ben, 31, sad', { age: expect.any(Number), smile: 'sad' }],
+  ['de', 'Ein schwarzer Kater bei Vollmond', { kind: 'cat', hair: BLACK }, { time: 'night' }],
+  [
+    'de',
+    'Mann, 62, wütend, ohne Brille, mit zwei Hunden im Wald',
+    { kind: undefined, man: true, smile: 'angry', glasses: undefined, pet: { kind: 'dog' } },
+    { name: 'forest' },
+  ],
+  ['de', 'Geschäftsfrau mit Aktentasche', { man: undefined }],
+  ['fr', 'une pianiste rousse, la trentaine', { man: undefined, hair: '#B4522B', has: 'piano' }],
+  [
+    'fr',
+    'il a une faim de loup, barbe noire, bonnet rouge',
+    { kind: undefined, man: true, beardColor: '#1E181D', hat: 'beanie', hatColor: RED },
+  ],
+  [
+    'es',
+    'veterinaria de cuarenta y dos años con un perro marrón',
+    { kind: undefined, man: undefined, pet: { kind: 'dog', color: '#7A4E34' } },
+  ],
+  ['pt', 'um gato branco de olhos azuis', { kind: 'cat', hair: '#F6F3EE', iris: '#3F7FB8' }],
+  [
+    'id',
+    'kakek nelayan, 70 tahun, topi biru',
+    { man: true, age: 2, hat: expect.any(String), hatColor: '#3C78B8' },
+  ],
+  [
+    'vi',
+    'con mèo đen trên mái nhà ban đêm',
+    { kind: 'cat', hair: BLACK },
+    { name: 'rooftop', time: 'night' },
+  ],
+  ['ar', 'قطة سوداء في حديقة', { kind: 'cat', hair: BLACK }, { name: 'garden' }],
+  ['ja', '銀髪のショートカットの科学者、猫舌', { kind: undefined, hair: SILVER, wear: 'labcoat' }],
+  ['ja', '黒猫。窓辺で寝ている', { kind: 'cat', hair: BLACK }],
+  [
+    'ko',
+    '고양이를 안은 마흔 살 남자, 검은 뿔테 안경',
+    { kind: undefined, man: true, glasses: expect.any(String), pet: { kind: 'cat' } },
+  ],
+  ['zh', '穿着汉服的长发女子', { man: undefined, style: expect.stringMatching(/long|aside|fringe/) }],
+  ['zh', '女兵', { man: undefined }],
+  ['zh-TW', '留著鬍子的咖啡師', { man: true, beard: 'full', wear: 'apron' }],
+  ['zh-TW', '一隻橘貓在雪中', { kind: 'cat', hair: '#E07B2E' }, { weather: 'snow' }],
+];
+
 /** The same traits of this one. */
 const partOf = (one: Said, { ...traits }: Said): Said =>
   Object.fromEntries(Object.keys(traits).map((trait) => [trait, one[trait]]));
 
-it.each(SENTENCES)('%s: %s', async (language, text, person, place = {}) => {
+it.each([...SENTENCES, ...WHOLES])('%s: %s', async (language, text, person, place = {}) => {
   for (const seed of [1, 2, 3]) {
     const recipe = await read({ text, language }, seed);
     expect(partOf(recipe.person, person)).toEqual(person);
     expect(partOf(recipe.place, place)).toEqual(place);
   }
+});
+
+/** In a life one meets dogs and builds robots, and in a face there may be a word that is an animal elsewhere. */
+it('makes no animal and no robot of the people who live in the app', async () => {
+  const becameOthers = await Promise.all(
+    Object.entries(towns).flatMap(([language, { people, guides }]) =>
+      [...people, ...guides].flatMap(({ name, occupation, life, manner, look }) =>
+        [`${life} ${manner}`, look, `${name}, ${occupation}. ${life} ${look}`].map(async (text) => {
+          const { person } = await read({ text, language: language as LanguageCode }, 1);
+          return person.kind && `${name}: ${person.kind}`;
+        }),
+      ),
+    ),
+  );
+  expect(becameOthers).toHaveLength(480);
+  expect(becameOthers.filter(Boolean)).toEqual([]);
+});
+
+it('reads what somebody has written before what was chosen, and English wherever it is written', async () => {
+  const answers = { gender: 'female' };
+  const { person } = await read({ text: 'A man with a grey beard', answers, language: 'ja' }, 1);
+  expect(person).toMatchObject({ man: true, beard: 'full', beardColor: '#A4A2AA' });
 });
 
 /** What two people say, the last first; replies begin with ">". */
@@ -113,6 +199,8 @@ const TALKS: [LanguageCode, talk: string[], place: Said, person?: Said][] = [
     { name: 'train', weather: 'rain', time: 'night' },
   ],
   ['en', ['Your red coat looks great in the snow.'], { weather: 'snow' }, { wear: 'coat', color: RED }],
+  ['en', ['We are dancing on the beach at sunset.'], { name: 'sea', time: 'sunset' }],
+  ['en', ['A campfire in the mountains'], { name: 'mountains' }],
   ['en', ["It's pouring!", '> Then the concert can wait.'], { weather: 'rain' }, { has: 'umbrella' }],
   ['de', ['Wir beide auf dem Gipfel, im Morgennebel'], { name: 'mountains', weather: 'fog' }],
   ['de', ['> Willkommen im Club, halt dich fest.', 'Ich koche uns allen Nudeln.'], { name: 'kitchen' }],
@@ -158,7 +246,7 @@ it('leaves out what is about somebody else, and what is not wanted', async () =>
   const negativePrompt = 'hat, glasses, rain, freckles';
   for (const seed of manySeeds) {
     const { person, place } = await read({ text, negativePrompt, language: 'en' }, seed);
-    expect(person).not.toHaveProperty('age');
+    expect(person.age ?? 0).toBeLessThan(1);
     expect(person).not.toHaveProperty('kind');
     for (const unwanted of ['hat', 'glasses', 'freckles']) expect(person).not.toHaveProperty(unwanted);
     expect(place.weather).not.toBe('rain');
@@ -195,11 +283,26 @@ it('paints the same picture of a stored recipe, and another one of the same word
   expect(await draw(recipe, { moment: { eyes: 'wink' } })).not.toBe(await draw(recipe));
 });
 
+test.each<[LanguageCode, string, Partial<Undrawn> | undefined]>([
+  ['en', 'a lobster in a top hat', { words: 'a lobster' }],
+  ['en', 'a flamingo in the snow', { words: 'flamingo', instead: 'duck' }],
+  ['en', 'two women laughing', { isGroup: true }],
+  ['en', 'a woman holding a chainsaw, on a roof', { missing: ['a chainsaw'] }],
+  ['de', 'Ein alter Dachs mit Brille', { words: 'Dachs', instead: 'Waschbär' }],
+  ['ja', 'チェーンソーを持った女性', { missing: ['チェーンソー'] }],
+  ['zh-TW', '一隻龍蝦', { words: '一隻龍蝦' }],
+  ['en', 'Emma, red dress, big smile', undefined],
+  ['es', 'pelo corto y rizado, ojos verdes', undefined],
+  ['ar', 'رجل بلحية بيضاء', undefined],
+])('in %s, of "%s" %j is told before it is paid for', async (language, text, undrawn) => {
+  const found = await findUndrawn(text, language);
+  expect(found).toEqual(undrawn && { isGroup: false, missing: [], ...undrawn });
+});
+
 it('takes from others only what it can draw', () => {
-  expect(takeSaid({ wear: 'coat', color: 'red', place: 'the moon', hair: 7, seed: 1 })).toEqual({
-    wear: 'coat',
-    color: RED,
-  });
+  const said = { wear: 'coat', color: 'red', years: 33, pet: 'cat', place: 'the Moon', hair: 7, seed: 1 };
+  expect(takeSaid(said)).toEqual({ wear: 'coat', color: RED, years: 33, pet: { kind: 'cat' } });
+  expect(takeSaid({ years: 12 })).toEqual({});
 });
 
 it('has a manner and a sample for whatever one can choose', async () => {

@@ -6,9 +6,13 @@ test('words become a face, which is paid for and found again in the history', as
   const avatar = page.getByRole('img', { name: 'Current Avatar' }).locator('img');
   const widthOf = () => avatar.evaluate((image: HTMLImageElement) => image.naturalWidth);
   await expect(page.getByText('Remaining: 300 credits')).toBeVisible();
+  const place = () => page.getByRole('button', { name: /^Generate Avatar/ }).boundingBox();
+  const before = await place();
   await press(/^Generate Avatar/);
   await expect(avatar).toBeVisible();
   await expect.poll(widthOf).toBe(1024);
+  // Whoever taps twice taps the same.
+  expect(await place()).toEqual(before);
   const first = await avatar.getAttribute('src');
   await expect(page.getByText('Remaining: 240 credits')).toBeVisible();
 
@@ -22,6 +26,14 @@ test('words become a face, which is paid for and found again in the history', as
   await press('Choose from history');
   await press(/^Select from History/);
   await expect(avatar).toHaveAttribute('src', first!);
+});
+
+test('a portrait that came with the app is saved', async ({ page }) => {
+  await page.goto('/character/session_official_en-1');
+  await page.getByRole('button', { name: 'Image preview' }).click();
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', { name: 'Save' }).click();
+  expect((await download).suggestedFilename()).toMatch(/\.webp$/);
 });
 
 test('a photo is painted over, and the screen says what follows from it', async ({ page }) => {

@@ -90,6 +90,13 @@ test.each([
   expect((await send('/ai/picture', { prompt: 'a cat' })).status).toBe(502);
 });
 
+test('what the rules of a service forbid is asked for once', async () => {
+  const refusal = JSON.stringify({ error: { code: 'content_policy_violation' } });
+  model.answers = [(response) => response.writeHead(400).end(refusal)];
+  expect((await send('/ai/picture', { prompt: 'a cat' })).status).toBe(502);
+  expect(model.asked).toHaveLength(1);
+});
+
 describe('a hostile server', () => {
   const asked = jest.fn((_asked, answer: ServerResponse) => answer.end(picture));
   const neighbour = createServer(asked);

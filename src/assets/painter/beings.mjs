@@ -1,179 +1,24 @@
-// Whoever isn't human: a head of their own on the same shoulders, in the same clothes.
+// Whoever isn't human has a head of their own, and without clothes a body too.
+import { bird, BIRDS } from './birds.mjs';
+import { rows } from './coats.mjs';
 import { eyes } from './face.mjs';
+import { mammal, MAMMALS } from './mammals.mjs';
 import { darker, lighter, line, mirrored, mix, path, repeat } from './pen.mjs';
 
-/** Short hairs that stand off from the middle of the face. */
-function fur(color, r, count, [cx, cy], near, far, length = 24) {
-  const tones = [darker(color, 0.3), lighter(color, 0.4)];
-  return [0, 1]
-    .map((tone) =>
-      line(
-        Array.from({ length: count }, () => {
-          const [angle, out] = [r(0, Math.PI * 2), r(near, far)];
-          const [dx, dy] = [Math.cos(angle), Math.sin(angle)];
-          const l = r(length * 0.5, length);
-          return `M${(cx + dx * out).toFixed(0)} ${(cy + dy * out).toFixed(0)}q${(dx * l * 0.5).toFixed(0)} ${(dy * l * 0.5 + 2).toFixed(0)} ${(dx * l).toFixed(0)} ${(dy * l + 7).toFixed(0)}`;
-        }).join(''),
-        tones[tone],
-        2.4,
-        'opacity=".34"',
-      ),
-    )
-    .join('');
-}
-
-const whiskers = mirrored(
-  line(
-    'M46 532C90 520 130 518 176 506M48 542C94 540 134 544 178 546M46 552C88 560 124 572 160 590',
-    '#FFFFFF',
-    2.2,
-    'opacity=".7"',
-  ),
-);
-const muzzleLine = (c) =>
-  line('M0 545V560C-4 578 -26 582 -40 570M0 560C4 578 26 582 40 570', darker(c, 0.7), 4);
-const noseTip = (c, w = 22, y = 520) =>
-  path(
-    `M${-w} ${y + 4}C${-w * 0.5} ${y - 8} ${w * 0.5} ${y - 8} ${w} ${y + 4}C${w * 0.9} ${y + 20} ${w * 0.4} ${y + 28} 0 ${y + 30}C${-w * 0.4} ${y + 28} ${-w * 0.9} ${y + 20} ${-w} ${y + 4}Z`,
-    c,
-  ) + `<ellipse cx="${-w * 0.3}" cy="${y + 3}" rx="${w * 0.34}" ry="3.4" fill="#fff" opacity=".6"/>`;
-
-const EARS = {
-  pointed: (c, inner) =>
-    path('M30 300C52 206 104 148 146 122C172 196 166 290 126 366Z', c) +
-    path('M64 292C82 226 112 188 136 164C148 222 140 282 114 334Z', inner),
-  small: (c, inner) =>
-    path('M34 296C60 230 108 190 142 178C156 230 152 300 126 360Z', c) +
-    path('M66 292C84 246 112 222 132 212C138 250 134 296 114 332Z', inner),
-  round: (c, inner) =>
-    `<circle cx="102" cy="268" r="52" fill="${c}"/><circle cx="102" cy="270" r="32" fill="${inner}"/>`,
-  long: (c, inner) =>
-    path('M26 300C20 180 50 60 96 30C136 60 130 200 104 320Z', c) +
-    path('M48 290C46 190 66 100 94 74C112 110 108 210 92 304Z', inner),
-  hanging: (c) =>
-    path('M66 296C130 270 186 320 190 420C192 490 160 520 140 506C118 470 118 390 84 344Z', darker(c, 0.2)),
-  tufts: (c) => path('M40 300C70 250 100 200 132 176C140 240 134 290 118 340Z', darker(c, 0.2)),
-};
-
-const HEAD =
-  'M0 262C78 256 130 306 134 388C146 424 160 446 172 470C150 492 132 512 104 540C70 584 34 602 0 604C-34 602 -70 584 -104 540C-132 512 -150 492 -172 470C-160 446 -146 424 -134 388C-130 306 -78 256 0 262Z';
-const ROUND =
-  'M0 264C84 258 142 312 144 404C146 500 96 600 0 602C-96 600 -146 500 -144 404C-142 312 -84 258 0 264Z';
-
-/** Animals: their ears, the shape of the head, and what is light or dark in their faces. */
-const ANIMALS = {
-  fox: {
-    ear: 'pointed',
-    inner: '#3A2630',
-    pale: '#FFF6EA',
-    mask: 'M0 604C34 602 70 584 104 540C132 512 150 492 172 470C140 464 104 476 82 488C54 492 26 476 0 492C-26 476 -54 492 -82 488C-104 476 -140 464 -172 470C-150 492 -132 512 -104 540C-70 584 -34 602 0 604Z',
-  },
-  wolf: {
-    ear: 'pointed',
-    inner: '#4A4250',
-    pale: '#F4F1EE',
-    mask: 'M0 604C34 602 70 584 104 540C132 512 150 492 172 470C130 470 110 440 84 424C60 410 24 420 16 470C10 500 -10 500 -16 470C-24 420 -60 410 -84 424C-110 440 -130 470 -172 470C-150 492 -132 512 -104 540C-70 584 -34 602 0 604Z',
-  },
-  dog: {
-    ear: 'hanging',
-    pale: '#FFF6EA',
-    round: true,
-    mask: 'M0 602C70 600 112 556 110 520C90 490 50 476 22 470C14 420 14 330 12 264H-12C-14 330 -14 420 -22 470C-50 476 -90 490 -110 520C-112 556 -70 600 0 602Z',
-  },
-  cat: {
-    ear: 'small',
-    inner: '#F0B4B0',
-    pale: '#FFF8F0',
-    round: true,
-    whiskers: true,
-    slit: true,
-    mask: 'M0 602C60 600 92 560 84 520C60 494 24 492 0 506C-24 492 -60 494 -84 520C-92 560 -60 600 0 602Z',
-    bands: 5,
-  },
-  tiger: {
-    ear: 'round',
-    inner: '#FFF1DC',
-    pale: '#FFF8EC',
-    round: true,
-    whiskers: true,
-    mask: 'M0 602C80 600 126 540 130 480C96 470 60 486 40 500C20 490 -20 490 -40 500C-60 486 -96 470 -130 480C-126 540 -80 600 0 602Z',
-    bands: 9,
-  },
-  lion: {
-    ear: 'round',
-    inner: '#C98A4E',
-    pale: '#FFEFD2',
-    round: true,
-    whiskers: true,
-    mane: true,
-    mask: 'M0 602C60 600 92 560 84 520C60 494 24 492 0 506C-24 492 -60 494 -84 520C-92 560 -60 600 0 602Z',
-  },
-  rabbit: {
-    ear: 'long',
-    inner: '#F6BEC4',
-    pale: '#FFFFFF',
-    round: true,
-    whiskers: true,
-    nose: '#E98A98',
-    mask: 'M0 602C60 600 92 560 84 520C60 494 24 492 0 506C-24 492 -60 494 -84 520C-92 560 -60 600 0 602Z',
-  },
-  bear: {
-    ear: 'round',
-    inner: '#6E4A38',
-    pale: '#E9CBA4',
-    round: true,
-    mask: 'M0 592C60 590 88 556 80 520C60 490 24 484 0 484C-24 484 -60 490 -80 520C-88 556 -60 590 0 592Z',
-  },
-  panda: {
-    ear: 'round',
-    inner: '#1E1A24',
-    dark: '#241F2A',
-    pale: '#FFFFFF',
-    round: true,
-    spots: true,
-    mask: 'M0 592C50 590 70 560 64 530C50 504 24 496 0 496C-24 496 -50 504 -64 530C-70 560 -50 590 0 592Z',
-  },
-};
-
-function animal(kind, look, r) {
-  const { ear, inner, dark, pale, round, mask, bands, mane, spots, slit, nose = '#2B1A22' } = ANIMALS[kind];
-  const c = look.hair;
-  const light = pale;
-  const [head, center] = [round ? ROUND : HEAD, [0, 430]];
-  return {
-    head,
-    skin: c,
-    back: `${
-      mane
-        ? repeat(30, (n) => {
-            const a = (n / 30) * Math.PI * 2;
-            return path(
-              'M-46 0C-30 -90 30 -90 46 0C30 34 -30 34 -46 0Z',
-              n % 2 ? darker(c, 0.36) : mix(c, '#8A3E1E', 0.5),
-              `transform="translate(${(Math.cos(a) * 132).toFixed(0)} ${(420 + Math.sin(a) * 150).toFixed(0)}) rotate(${((a * 180) / Math.PI + 90).toFixed(0)})"`,
-            );
-          })
-        : ''
-    }${mirrored(EARS[ear](dark ?? c, inner))}`,
-    face: `${path(mask, light)}${fur(c, r, 150, center, 60, 150)}
-      ${spots ? mirrored(`<ellipse cx="54" cy="452" rx="36" ry="44" transform="rotate(24 54 452)" fill="#241F2A"/>`) : ''}
-      ${bands ? mirrored(repeat(Math.ceil(bands / 2), (n) => path(`M${148 - n * 4} ${396 + n * 42}C${110 - n * 4} ${400 + n * 40} ${96 - n * 3} ${410 + n * 36} ${84 - n * 3} ${404 + n * 38}C${100 - n * 3} ${420 + n * 38} ${120 - n * 4} ${420 + n * 42} ${146 - n * 4} ${418 + n * 42}Z`, darker(c, 0.6), 'opacity=".6"')) + path('M14 276C20 310 22 340 16 366C8 340 6 310 6 276ZM40 282C50 312 52 334 46 352C36 334 30 310 28 282Z', darker(c, 0.6), 'opacity=".6"')) : ''}
-      ${noseTip(nose, kind === 'cat' || kind === 'rabbit' ? 16 : 24)}${muzzleLine(c)}${ANIMALS[kind].whiskers ? whiskers : ''}`,
-    eyes: { slit, wide: 0.7, man: false, bare: true },
-    tuft: `${fur(c, r, 46, [0, 300], 0, 40, 40)}`,
-  };
-}
-
-const scales = (c, r) =>
-  repeat(60, () => {
-    const [x, y] = [r(-130, 130), r(280, 470)];
-    return `<path transform="translate(${x.toFixed(0)} ${y.toFixed(0)})" d="M-9 -5Q0 9 9 -5" fill="none" stroke="${darker(c, 0.4)}" stroke-width="2.4" opacity=".36"/>`;
-  });
+const SMOOTH =
+  'M0 270C90 264 146 330 148 420C150 520 100 602 0 604C-100 602 -150 520 -148 420C-146 330 -90 264 0 270Z';
+const SCALED = { cover: 'scales' };
+const smile = (c, wide = 70) =>
+  line(`M${-wide} 540C${-wide * 0.5} 572 ${wide * 0.5} 572 ${wide} 540`, darker(c, 0.6), 5);
 
 const HEADS = {
   dragon: (look, r) => {
     const c = look.hair;
     const horn = '#E9DCC0';
+    const scales = repeat(60, () => {
+      const [x, y] = [r(-130, 130), r(280, 470)];
+      return `<path transform="translate(${x.toFixed(0)} ${y.toFixed(0)})" d="M-9 -5Q0 9 9 -5" fill="none" stroke="${darker(c, 0.4)}" stroke-width="2.4" opacity=".36"/>`;
+    });
     return {
       skin: c,
       back: mirrored(
@@ -189,11 +34,128 @@ const HEADS = {
           line('M126 414L232 340M130 444L216 396', darker(c, 0.5), 4, 'opacity=".5"'),
       ),
       head: 'M0 264C80 258 132 310 134 392C136 448 122 470 114 502C104 570 60 606 0 606C-60 606 -104 570 -114 502C-122 470 -136 448 -134 392C-132 310 -80 258 0 264Z',
-      face: `${scales(c, r)}${repeat(4, (n) => path(`M-15 ${310 + n * 34}L0 ${266 + n * 35}L15 ${310 + n * 34}Z`, mix(c, '#F2C24E', 0.65)))}
+      face: `${scales}${repeat(4, (n) => path(`M-15 ${310 + n * 34}L0 ${266 + n * 35}L15 ${310 + n * 34}Z`, mix(c, '#F2C24E', 0.65)))}
         <ellipse cy="536" rx="98" ry="66" fill="${lighter(c, 0.34)}"/><ellipse cy="512" rx="74" ry="30" fill="#fff" opacity=".2" filter="url(#blend)"/>
         ${mirrored(path('M24 498C32 490 44 494 46 504C40 510 28 508 24 498Z', darker(c, 0.7)))}
         ${line('M-74 548C-38 580 38 580 74 548', darker(c, 0.66), 5)}${mirrored(path('M36 566L44 586L53 560Z', '#FFFDF4'))}`,
       eyes: { slit: true, wide: 0.5, bare: true },
+      body: { ...SCALED, shape: 'stout', pale: mix(c, '#F6E0A8', 0.6) },
+      wings: 'bat',
+    };
+  },
+  dinosaur: (look) => {
+    const c = look.hair;
+    return {
+      skin: c,
+      back: repeat(5, (n) =>
+        path(
+          'M-34 0L0 -70L34 0Z',
+          darker(c, 0.3),
+          `transform="translate(${-96 + n * 48} ${300 - Math.sin((n / 4) * Math.PI) * 40}) rotate(${-40 + n * 20})"`,
+        ),
+      ),
+      head: 'M0 270C84 264 134 316 136 396C146 440 150 500 130 540C108 590 60 610 0 610C-60 610 -108 590 -130 540C-150 500 -146 440 -136 396C-134 316 -84 264 0 270Z',
+      face: `${rows(c, [-130, 120], [290, 400], 28, 0.26)}<ellipse cy="540" rx="112" ry="62" fill="${lighter(c, 0.3)}"/>${mirrored(`<ellipse cx="30" cy="506" rx="8" ry="6" fill="${darker(c, 0.7)}"/>`)}
+        ${line('M-96 546C-50 584 50 584 96 546', darker(c, 0.66), 6)}${repeat(7, (n) => path('M-7 0L0 16L7 0Z', '#FFFDF4', `transform="translate(${-66 + n * 22} ${565 - Math.abs(n - 3) * 3})"`))}`,
+      eyes: { slit: true, wide: 0.4, bare: true },
+      apart: 1.16,
+      body: { ...SCALED, shape: 'stout', pale: lighter(c, 0.46) },
+    };
+  },
+  crocodile: (look) => {
+    const c = look.hair;
+    return {
+      skin: c,
+      back: mirrored(`<circle cx="70" cy="350" r="50" fill="${c}"/>`),
+      head: 'M0 330C90 322 130 370 132 440C146 500 144 560 116 600C80 640 30 650 0 650C-30 650 -80 640 -116 600C-144 560 -146 500 -132 440C-130 370 -90 322 0 330Z',
+      face: `${rows(c, [-130, 120], [400, 540], 30, 0.3)}${mirrored(`<ellipse cx="26" cy="560" rx="10" ry="7" fill="${darker(c, 0.7)}"/>`)}${line('M-116 580C-60 630 60 630 116 580', darker(c, 0.6), 6)}
+        ${repeat(9, (n) => path('M-7 0L0 17L7 0Z', '#FFFDF4', `transform="translate(${-84 + n * 21} ${608 - Math.abs(n - 4) * 5})"`))}`,
+      eyes: { slit: true, wide: 0.3, bare: true },
+      apart: 1.2,
+      raised: 90,
+      body: { ...SCALED, shape: 'stout', pale: lighter(c, 0.5) },
+    };
+  },
+  snake: (look) => {
+    const c = look.hair;
+    return {
+      skin: c,
+      back: '',
+      head: SMOOTH,
+      face: `${rows(c, [-140, 130], [300, 500], 30, 0.34)}<ellipse cy="556" rx="110" ry="50" fill="${lighter(c, 0.4)}"/>${mirrored(`<circle cx="16" cy="508" r="4" fill="${darker(c, 0.7)}"/>`)}${smile(c, 96)}
+        ${line('M0 566V606M0 606L-12 626M0 606L12 626', '#D8405E', 5)}`,
+      eyes: { slit: true, wide: 0.6, bare: true },
+      apart: 1.2,
+      body: { ...SCALED, pale: lighter(c, 0.5) },
+    };
+  },
+  turtle: (look) => {
+    const c = look.hair;
+    const shell = mix(c, '#6E4A2E', 0.6);
+    return {
+      skin: c,
+      back:
+        path('M-290 1130C-320 860 -200 640 0 636C200 640 320 860 290 1130Z', shell) +
+        line(
+          'M-230 1130C-250 900 -150 700 0 696C150 700 250 900 230 1130M-140 1130L-90 820L0 760L90 820L140 1130M-90 820L-200 760M90 820L200 760',
+          darker(shell, 0.4),
+          8,
+          'opacity=".6"',
+        ),
+      head: 'M0 290C84 284 124 340 126 420C128 520 90 600 0 602C-90 600 -128 520 -126 420C-124 340 -84 284 0 290Z',
+      face: `${rows(c, [-110, 100], [310, 390], 28, 0.26)}${mirrored(`<circle cx="12" cy="504" r="4" fill="${darker(c, 0.7)}"/>`)}${smile(c)}`,
+      eyes: { wide: 0.7, bare: true, isRound: true },
+      apart: 1.1,
+      body: { ...SCALED, pale: lighter(c, 0.5) },
+    };
+  },
+  shark: (look) => {
+    const c = look.hair;
+    return {
+      skin: c,
+      back: path('M-20 290C-10 190 60 130 110 120C90 180 90 240 100 300Z', darker(c, 0.14)),
+      head: 'M0 250C80 250 140 320 146 420C150 520 100 610 0 612C-100 610 -150 520 -146 420C-140 320 -80 250 0 250Z',
+      face: `${path('M0 612C100 610 150 540 146 490C90 520 -90 520 -146 490C-150 540 -100 610 0 612Z', '#F4F6FA')}${mirrored(`<circle cx="18" cy="462" r="4" fill="${darker(c, 0.7)}"/>`)}${line('M-96 536C-50 568 50 568 96 536', darker(c, 0.7), 5)}
+        ${repeat(8, (n) => path('M-9 0L0 18L9 0Z', '#FFFFFF', `stroke="#9AA4B4" stroke-width="1.5" transform="translate(${-66 + n * 19} ${553 - Math.abs(n - 3.5) * 2})"`))}`,
+      eyes: { wide: 0.2, bare: true, isRound: true },
+      apart: 1.3,
+      body: { cover: 'skin', shape: 'egg', pale: '#F4F6FA', wing: darker(c, 0.12) },
+    };
+  },
+  whale: (look) => {
+    const c = look.hair;
+    return {
+      skin: c,
+      back: path('M-14 290C-4 210 50 170 90 164C74 210 76 250 84 300Z', darker(c, 0.14)),
+      head: SMOOTH,
+      face: `${path('M0 604C100 602 150 530 148 480C90 500 50 500 0 500C-50 500 -90 500 -148 480C-150 530 -100 602 0 604Z', '#EEF4FA')}<ellipse cy="528" rx="60" ry="26" fill="${lighter(c, 0.16)}"/>${line('M-64 532C-30 564 30 564 64 532', darker(c, 0.6), 5)}<ellipse cx="-46" cy="320" rx="40" ry="14" fill="#fff" opacity=".24" transform="rotate(-20 -46 320)"/>`,
+      eyes: { wide: 0.5, bare: true, isRound: true },
+      apart: 1.3,
+      body: { cover: 'skin', shape: 'egg', pale: '#EEF4FA', wing: darker(c, 0.1) },
+    };
+  },
+  octopus: (look) => {
+    const c = look.hair;
+    const arm = (n) =>
+      line(
+        `M${-150 + n * 60} 640C${-230 + n * 90} 760 ${-270 + n * 110} 840 ${-230 + n * 100} 900S${-300 + n * 130} 1040 ${-260 + n * 110} 1130`,
+        n % 2 ? c : darker(c, 0.14),
+        62,
+      );
+    return {
+      skin: c,
+      back: '',
+      head: 'M0 180C120 176 190 270 180 390C176 500 120 602 0 604C-120 602 -176 500 -180 390C-190 270 -120 176 0 180Z',
+      face: `${repeat(8, (n) => `<circle cx="${[-90, -40, 50, 110, 10, -120, 84, -70][n]}" cy="${[250, 220, 240, 300, 290, 330, 360, 350][n]}" r="${8 + (n % 3) * 4}" fill="${darker(c, 0.2)}" opacity=".4"/>`)}${smile(c, 40)}`,
+      eyes: { wide: 1, bare: true, isRound: true },
+      arms:
+        repeat(6, arm) +
+        repeat(
+          6,
+          (n) =>
+            `<circle cx="${-226 + n * 98}" cy="${880 + (n % 2) * 30}" r="11" fill="${lighter(c, 0.5)}"/>`,
+        ),
+      body: { cover: 'skin', shape: 'egg' },
     };
   },
   robot: (look) => {
@@ -212,18 +174,6 @@ const HEADS = {
         ${repeat(5, (n) => `<rect x="${-34 + n * 15}" y="556" width="7" height="26" rx="3" fill="${darker(c, 0.5)}" opacity=".6"/>`)}`,
     };
   },
-  owl: (look, r) => {
-    const c = look.hair;
-    return {
-      skin: c,
-      back: mirrored(EARS.tufts(c)),
-      head: ROUND,
-      face: `${mirrored(`<circle cx="56" cy="440" r="70" fill="${lighter(c, 0.55)}"/>${repeat(22, (n) => `<path transform="translate(56 440) rotate(${n * 16.4})" d="M0 -40V-66" stroke="${darker(c, 0.2)}" stroke-width="4" opacity=".4" stroke-linecap="round"/>`)}`)}${fur(c, r, 120, [0, 440], 90, 150, 18)}
-        ${path('M-20 478C-8 464 8 464 20 478C14 506 6 524 0 534C-6 524 -14 506 -20 478Z', '#E8A13C')}${path('M-6 476C0 470 6 472 8 478C6 500 2 514 0 524Z', '#fff', 'opacity=".3"')}
-        ${repeat(12, (n) => `<path transform="translate(${-66 + (n % 4) * 44 + (Math.floor(n / 4) % 2) * 20} ${548 + Math.floor(n / 4) * 18})" d="M-11 -4Q0 14 11 -4" fill="none" stroke="${darker(c, 0.4)}" stroke-width="3" opacity=".5"/>`)}`,
-      eyes: { wide: 1.4, bare: true },
-    };
-  },
   frog: (look) => {
     const c = look.hair;
     return {
@@ -231,6 +181,7 @@ const HEADS = {
       back: mirrored(`<circle cx="66" cy="330" r="56" fill="${c}"/>`),
       head: 'M0 320C110 312 160 380 160 460C160 560 90 604 0 604C-90 604 -160 560 -160 460C-160 380 -110 312 0 320Z',
       face: `${path('M-150 500C-80 560 80 560 150 500C140 570 80 604 0 604C-80 604 -140 570 -150 500Z', lighter(c, 0.55))}${line('M-120 500C-70 546 70 546 120 500', darker(c, 0.6), 6)}${mirrored(`<circle cx="16" cy="456" r="4.5" fill="${darker(c, 0.6)}"/><circle cx="66" cy="328" r="38" fill="#FFFDF4"/><circle cx="64" cy="332" r="25" fill="${look.iris}"/><ellipse cx="64" cy="332" rx="18" ry="10" fill="#160C14"/><ellipse cx="110" cy="490" rx="20" ry="12" fill="#F08A8A" opacity=".4"/>`)}<circle cx="-74" cy="322" r="7" fill="#fff"/><circle cx="56" cy="322" r="7" fill="#fff"/>`,
+      body: { cover: 'skin', shape: 'stout', pale: lighter(c, 0.55) },
     };
   },
   alien: (look) => {
@@ -244,10 +195,21 @@ const HEADS = {
   },
 };
 
-export const BEINGS = [...Object.keys(ANIMALS), ...Object.keys(HEADS)];
+export const BEINGS = [...MAMMALS, ...BIRDS, ...Object.keys(HEADS)];
 
 /** The head of one, with its eyes as they are at this moment. */
 export function being(look, r, moment) {
-  const drawn = ANIMALS[look.kind] ? animal(look.kind, look, r) : HEADS[look.kind](look, r);
-  return { tuft: '', ...drawn, eyes: drawn.eyes ? eyes({ ...look, ...drawn.eyes }, drawn.skin, moment) : '' };
+  const drawn = MAMMALS.includes(look.kind)
+    ? mammal(look, r)
+    : BIRDS.includes(look.kind)
+      ? bird(look)
+      : HEADS[look.kind](look, r);
+  const { apart = 1, raised = 0 } = drawn;
+  return {
+    tuft: '',
+    ...drawn,
+    eyes: drawn.eyes
+      ? `<g transform="translate(0 ${-raised}) scale(${apart} 1)">${eyes({ ...look, man: false, ...drawn.eyes }, drawn.skin, moment)}</g>`
+      : '',
+  };
 }

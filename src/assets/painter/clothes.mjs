@@ -4,9 +4,12 @@ import { darker, lighter, line, mirrored, mix, path, repeat, strands } from './p
 const GOLD = '#E8B64C';
 
 /** The shoulders, and the measures that all clothes are cut to: `s` is half their width, `n` half of the neck's, `y` its foot. */
-function measure({ man, broad = 0 }) {
-  const [s, n, y] = man ? [252 + broad * 20, 63, 656] : [212 + broad * 20, 47, 662];
-  const torso = `M${-n - 13} ${y - 8}C${-n - 34} ${y + 14} ${-s * 0.6} ${y + 22} ${-s + 40} ${y + 46}C${-s + 6} ${y + 62} ${-s - 10} ${y + 112} ${-s - 14} ${y + 186}C${-s - 18} 900 ${-s - 24} 1000 ${-s - 30} 1130H${s + 30}C${s + 24} 1000 ${s + 18} 900 ${s + 14} ${y + 186}C${s + 10} ${y + 112} ${s - 6} ${y + 62} ${s - 40} ${y + 46}C${s * 0.6} ${y + 22} ${n + 34} ${y + 14} ${n + 13} ${y - 8}C44 ${y + 34} -44 ${y + 34} ${-n - 13} ${y - 8}Z`;
+function measure({ man, broad = 0, girth = 0, neck = 0 }) {
+  const [s, n, y] = man
+    ? [252 + broad * 20 + girth * 24, 63 + girth * 7 + neck * 9, 656]
+    : [212 + broad * 20 + girth * 26, 47 + girth * 7 + neck * 7, 662];
+  const belly = Math.max(0, girth) * 40;
+  const torso = `M${-n - 13} ${y - 8}C${-n - 34} ${y + 14} ${-s * 0.6} ${y + 22} ${-s + 40} ${y + 46}C${-s + 6} ${y + 62} ${-s - 10} ${y + 112} ${-s - 14} ${y + 186}C${-s - 18 - belly} 900 ${-s - 24 - belly} 1000 ${-s - 30 - belly} 1130H${s + 30 + belly}C${s + 24 + belly} 1000 ${s + 18 + belly} 900 ${s + 14} ${y + 186}C${s + 10} ${y + 112} ${s - 6} ${y + 62} ${s - 40} ${y + 46}C${s * 0.6} ${y + 22} ${n + 34} ${y + 14} ${n + 13} ${y - 8}C44 ${y + 34} -44 ${y + 34} ${-n - 13} ${y - 8}Z`;
   return { s, n, y, torso };
 }
 
@@ -278,6 +281,68 @@ const OUTFITS = {
         ),
     ),
   fleece: ({ color }, p) => p.high(color, 50) + p.zip(color),
+  polo: ({ color }, p, { y }) =>
+    p.skinTo(y + 74, 8) +
+    seam(`M-16 ${y + 70}V${y + 170}H16V${y + 66}`, color) +
+    buttons(0, y + 96, 2, lighter(color, 0.6), 40) +
+    p.collar(lighter(color, 0.14)),
+  denim: (look, p, m) =>
+    OUTFITS.jacket(look, p, m) +
+    mirrored(
+      line(
+        `M${m.n + 66} ${m.y + 120}H${m.s - 60}M${m.n + 8} ${m.y + 150}C52 ${m.y + 260} 42 ${m.y + 330} 28 ${m.y + 420}`,
+        '#E8B878',
+        3,
+        'stroke-dasharray="9 6"',
+      ) +
+        p.pocket(look.color, m.s * 0.6, m.y + 124) +
+        button(m.s * 0.6, m.y + 142, '#D9A25A', 6),
+    ),
+  raincoat: ({ color }, p, { n, y }) =>
+    p.high(color, 30) +
+    mirrored(
+      laid(
+        `M${n - 4} ${y - 56}C${n + 50} ${y - 50} ${n + 96} ${y - 10} ${n + 84} ${y + 50}C${n + 36} ${y + 60} 34 ${y + 66} 8 ${y + 80}C20 ${y + 40} ${n - 10} ${y} ${n - 4} ${y - 56}Z`,
+        lighter(color, 0.14),
+      ),
+    ) +
+    seam(`M0 ${y + 70}V1130M22 ${y + 70}V1130`, color, 4) +
+    buttons(11, y + 110, 4, darker(color, 0.4), 74, 9),
+  firecoat: ({ color }, p, { s, y }) =>
+    p.high(color, 60) +
+    seam(`M0 ${y + 20}V1130`, color, 6) +
+    [y + 190, y + 330]
+      .map(
+        (at) =>
+          line(`M${-s - 60} ${at}C-100 ${at + 18} 100 ${at + 18} ${s + 60} ${at}`, '#E8E24A', 40) +
+          line(`M${-s - 60} ${at}C-100 ${at + 18} 100 ${at + 18} ${s + 60} ${at}`, '#E4E8F0', 16),
+      )
+      .join('') +
+    [0, 1, 2].map((k) => laid(`M-20 ${y + 90 + k * 110}H20V${y + 106 + k * 110}H-20Z`, '#C4CAD6')).join(''),
+  wetsuit: ({ color, second }, p, { s, y }) =>
+    p.high(color, 46) +
+    p.zip(color) +
+    mirrored(
+      path(
+        `M${s * 0.5} ${y + 24}C${s} ${y + 50} ${s + 16} ${y + 160} ${s + 24} 1130H${s * 0.62}C${s * 0.74} 900 ${s * 0.7} ${y + 140} ${s * 0.5} ${y + 24}Z`,
+        second,
+        'opacity=".85"',
+      ),
+    ),
+  spacesuit: ({ color, second }, p, { n, s, y }) =>
+    `<ellipse cy="${y - 6}" rx="${n + 62}" ry="40" fill="${darker(color, 0.24)}"/><ellipse cy="${y - 12}" rx="${n + 46}" ry="27" fill="#5A6478"/><path d="M${-n - 62} ${y - 6}C${-n - 30} ${y + 50} ${n + 30} ${y + 50} ${n + 62} ${y - 6}C${n + 30} ${y + 76} ${-n - 30} ${y + 76} ${-n - 62} ${y - 6}Z" fill="#C4CAD6"/>
+    ${laid(`M-84 ${y + 150}H84V${y + 270}H-84Z`, lighter(color, 0.3), 'rx="10"')}${[-50, -16, 18, 52].map((x, k) => button(x, y + 186, ['#E0483E', '#F2C24E', '#5AA86A', '#3C8AC8'][k], 11)).join('')}${line(`M-60 ${y + 230}H60`, '#8E98A8', 9)}
+    ${mirrored(line(`M${s - 30} ${y + 60}C${s + 6} ${y + 110} ${s + 10} ${y + 170} ${s + 12} ${y + 240}`, second, 18))}`,
+  gi: ({ color, second }, p, { y }) =>
+    p.skinTo(y + 104) + p.crossed(color, lighter(color, 0.16)) + p.sash(second, 350),
+  clown: ({ color, second }, p, { y }) =>
+    `${p.frill('#FFFFFF', [-130, y + 30], [130, y + 30], 13, 34)}${p.frill(lighter(second, 0.2), [-110, y + 8], [110, y + 8], 11, 26)}${[150, 250, 350].map((d, k) => `<circle cx="0" cy="${y + d}" r="23" fill="${['#E0483E', '#F2C24E', '#3C8AC8'][k]}"/>`).join('')}${mirrored(`<circle cx="130" cy="${y + 170}" r="20" fill="${darker(color, 0.2)}"/><circle cx="150" cy="${y + 300}" r="24" fill="${lighter(color, 0.5)}"/>`)}`,
+  santa: ({ color }, p, { s, y }) =>
+    p.high('#FFFDF8', 36) +
+    line(`M0 ${y + 20}V1130`, '#FFFDF8', 46) +
+    buttons(0, y + 90, 3, '#2A2430', 90, 11) +
+    p.sash('#2A2430', 330) +
+    `<rect x="-44" y="${y + 340}" width="88" height="110" rx="8" fill="none" stroke="${GOLD}" stroke-width="15"/>${mirrored(seam(`M${s * 0.6} ${y + 60}C${s * 0.8} ${y + 160} ${s * 0.8} ${y + 300} ${s * 0.7} 1130`, color))}`,
   jersey: ({ second }, p, { s, y }) =>
     p.skinTo(y + 50) +
     p.vee(y + 58, second, 12) +
@@ -486,7 +551,7 @@ const OUTFITS = {
 };
 
 /** What ends where the body does. */
-const WITHIN = ['stripes', 'check', 'poncho', 'sari', 'shrine', 'kimono', 'trench', 'dress'];
+const WITHIN = ['firecoat', 'stripes', 'check', 'poncho', 'sari', 'shrine', 'kimono', 'trench', 'dress'];
 
 export const WEARS = Object.keys(OUTFITS);
 
@@ -535,6 +600,9 @@ const scatter = (step, draw) =>
     .join('');
 
 const PRINTS = {
+  check: (c) =>
+    `<g opacity=".4">${repeat(15, (k) => line(`M${-340 + k * 50} 640V1130`, c, 9) + line(`M-350 ${660 + k * 44}H350`, c, 7))}</g>`,
+  stripes: (c) => repeat(12, (k) => line(`M-340 ${700 + k * 38}H340`, c, 11, 'opacity=".7"')),
   dots: (c) => scatter(46, (x, y) => `<circle cx="${x}" cy="${y}" r="7.5" fill="${c}"/>`),
   flowers: (c) => scatter(84, (x, y, n) => flower(c, x, y, 0.8 + (n % 3) * 0.22)),
   leaves: (c) =>

@@ -1,8 +1,52 @@
 import { darker, lighter, line, mirrored, mix, path } from './pen.mjs';
 
+/**
+ * What a feeling does to a face: how far the corners of the mouth stand up, how brows and eyes are turned (their inner ends
+ * sink in anger), and how far the lids hang.
+ */
+const FEELINGS = {
+  open: { lift: 4.5 },
+  soft: { lift: 4.5 },
+  half: { lift: 0, right: 8 },
+  calm: { lift: -0.5 },
+  stern: { lift: -2.5, brows: -9, low: 7, lids: 0.8, pressed: true },
+  sad: { lift: -9, brows: 15, low: -4, slant: -5, lids: 0.9 },
+  angry: { lift: -8, brows: -19, low: 12, slant: 4, lids: 0.5, pressed: true, furrow: true },
+  tired: { lift: -3.5, brows: 6, low: -1, slant: -2, lids: 2.7 },
+  asleep: { lift: 2, brows: 3, shut: true },
+  surprised: { lift: 0, brows: 3, low: -13, lids: -1.4 },
+};
+export const SMILES = Object.keys(FEELINGS);
+const feelingOf = ({ smile = 'soft' }) => FEELINGS[smile];
+
+/** What comes with the years, one after the other; each deepens for a while. */
+export function wrinkles(age, skin) {
+  const grown = (from, drawn) =>
+    age > from ? `<g opacity="${Math.min(1, 0.25 + (age - from) / 1.2).toFixed(2)}">${drawn}</g>` : '';
+  const fold = (d, width) => line(d, darker(skin, 0.42), width, 'opacity=".62"');
+  const shade = (d, light) => path(d, darker(skin, 0.5), `opacity="${light}" filter="url(#blend)"`);
+  return (
+    mirrored(
+      grown(0.5, fold('M30 509C44 521 51 535 48 551', 2.8)) +
+        grown(0.7, fold('M93 444L106 436M95 452L109 452M93 460L106 467', 2.2)) +
+        grown(1, fold('M32 477C44 486 62 486 76 478', 2.4)) +
+        grown(
+          1.4,
+          fold('M44 566C49 575 49 584 45 592', 2.4) +
+            shade('M60 500C92 512 96 540 72 566C78 540 74 520 60 500Z', 0.3),
+        ) +
+        grown(1.8, fold('M40 490C50 495 62 495 72 490', 1.8)),
+    ) +
+    grown(0.8, fold('M-50 374C-18 364 18 364 50 374M-38 352C-13 345 13 345 38 352', 2.6)) +
+    grown(1.7, fold('M-42 392C-16 385 16 385 42 392', 2.2))
+  );
+}
+
 /** The outline of the head. Men have a broader jaw. */
-export function headShape({ man, round = 0.5, jaw = 0, chin = 0 }) {
-  const [w, j, c] = man ? [114, 94 + round * 9 + jaw * 8, 34] : [108, 80 + round * 13 + jaw * 8, 18];
+export function headShape({ man, round = 0.5, jaw = 0, chin = 0, girth = 0 }) {
+  const [w, j, c] = man
+    ? [114 + girth * 3, 94 + round * 9 + jaw * 8 + girth * 9, 34 + girth * 6]
+    : [108 + girth * 4, 80 + round * 13 + jaw * 8 + girth * 11, 18 + girth * 7];
   const corner = man ? 542 : 530;
   const low = (man ? 612 : 602) + chin * 9;
   const side = (s) => [
@@ -14,7 +58,8 @@ export function headShape({ man, round = 0.5, jaw = 0, chin = 0 }) {
 }
 
 /** An eye on the right of the picture, from its inner corner at 25 to the outer one at 86. */
-function eye({ iris, man, age, lids = 0, wide = 0, slit, bare, detail }, skin, { x = 0, y = 0 }, id, light) {
+function eye({ iris, man, lids = 0, wide = 0, slit, bare, detail }, skin, { x = 0, y = 0 }, id, light) {
+  const shine = `iris${id}`;
   const open = (man ? 13 : 17) - lids * 2.6 + wide * 4;
   const top = 452 - open;
   const low = 452 + (man ? 8.5 : 10.5) + wide * 3;
@@ -33,7 +78,7 @@ function eye({ iris, man, age, lids = 0, wide = 0, slit, bare, detail }, skin, {
     <g clip-path="url(#${id})">
       ${path(`M20 470 C26 448 34 440 40 434 L20 430Z M92 470 C90 452 84 440 78 434 L92 430Z`, darker(skin, 0.3), 'opacity=".22"')}
       <ellipse cx="${cx}" cy="${cy}" rx="${rx}" ry="${ry}" fill="${darker(iris, 0.68)}"/>
-      <ellipse cx="${cx}" cy="${cy + 0.6}" rx="${rx - 1.8}" ry="${ry - 1.8}" fill="url(#iris)"/>
+      <ellipse cx="${cx}" cy="${cy + 0.6}" rx="${rx - 1.8}" ry="${ry - 1.8}" fill="url(#${shine})"/>
       ${detail ? line(Array.from({ length: 14 }, (_, n) => `M${(cx + Math.cos(n * 0.449) * rx * 0.45).toFixed(1)} ${(cy + Math.sin(n * 0.449) * ry * 0.45).toFixed(1)}L${(cx + Math.cos(n * 0.449) * rx * 0.82).toFixed(1)} ${(cy + Math.sin(n * 0.449) * ry * 0.82).toFixed(1)}`).join(''), lighter(iris, 0.6), 1.1, `opacity="${(0.6 * Math.min(1, detail)).toFixed(2)}"`) : ''}
       <ellipse cx="${cx}" cy="${cy + ry * 0.5}" rx="${rx * 0.66}" ry="${ry * 0.36}" fill="${lighter(iris, 0.6)}" opacity=".6"/>
       <ellipse cx="${cx}" cy="${cy - 1}" rx="${rx * (slit ? 0.18 : 0.42)}" ry="${ry * (slit ? 0.8 : 0.46)}" fill="#140A12"/>
@@ -48,48 +93,64 @@ function eye({ iris, man, age, lids = 0, wide = 0, slit, bare, detail }, skin, {
       lash,
     )}
     ${bare ? '' : line(`M33 ${top - 4} C44 ${top - 12} 68 ${top - 13} 84 ${top - 1}`, darker(skin, 0.46), 1.9, 'opacity=".55"')}
-    ${line(`M85 ${low - 9} C79 ${low - 1} 68 ${low + 1} 55 ${low + 1}`, darker(skin, 0.6), 1.8, 'opacity=".5"')}
-    ${age > 1 ? line(`M34 ${low + 11} C46 ${low + 18} 64 ${low + 17} 76 ${low + 9}`, darker(skin, 0.36), 2, 'opacity=".4"') + line('M92 446 L103 440 M93 453 L105 453 M91 460 L102 465', darker(skin, 0.36), 1.8, 'opacity=".42"') : ''}`;
+    ${line(`M85 ${low - 9} C79 ${low - 1} 68 ${low + 1} 55 ${low + 1}`, darker(skin, 0.6), 1.8, 'opacity=".5"')}`;
 }
 
 /** `moment.eyes` is what they do just now: "closed", "wink", "happy" or "aside". */
-export function eyes(look, skin, { eyes: now = look.laughing ? 'happy' : undefined } = {}) {
-  const { man, slant = 0, iris = '#5A3A28', bare } = look;
+export function eyes(look, skin, { eyes: moment, mouth } = {}) {
+  // Whoever smiles now isn't sad.
+  const own = feelingOf(look);
+  const feeling = mouth ? {} : look.bare ? { shut: own.shut } : own;
+  const now = moment ?? (feeling.shut ? 'closed' : look.laughing ? 'happy' : undefined);
+  const { man, iris = '#5A3A28', bare } = look;
+  const [slant, lids] = [(look.slant ?? 0) + (feeling.slant ?? 0), (look.lids ?? 0) + (feeling.lids ?? 0)];
   const lash = darker(skin, 0.88);
   const width = man || bare ? 3.6 : 5;
   const shut = `${line('M25 451C36 464 68 467 90 449', lash, width)}${bare ? '' : line('M33 438C46 430 68 430 83 438', darker(skin, 0.4), 2, 'opacity=".5"')}`;
   const happy = `${line('M27 458C38 436 70 435 86 455', lash, width + 0.6)}${line('M37 470C50 476 66 475 78 467', darker(skin, 0.36), 2, 'opacity=".4"')}`;
+  const button = `<circle cx="55" cy="450" r="26" fill="#FFFDF6"/><circle cx="55" cy="450" r="22" fill="${iris}"/><circle cx="55" cy="450" r="13" fill="#140A12"/>`;
   // Some manners of drawing have larger eyes.
-  const large = look.wide ? ` translate(55 452) scale(${1 + look.wide * 0.15}) translate(-55 -452)` : '';
+  const large = look.wide ? ` translate(55 452) scale(${1 + look.wide * 0.2}) translate(-55 -452)` : '';
+  // The lid that hangs is seen.
+  const lid =
+    lids > 2
+      ? `<g opacity=".5">${path('M24 452C32 428 46 422 59 422C74 422 84 430 89 447C74 436 42 436 24 452Z', darker(skin, 0.3))}</g>`
+      : '';
   const side = (s) => {
+    const id = s > 0 ? 'R' : 'L';
+    const color = s > 0 && look.iris2 ? look.iris2 : iris;
+    const shine = `<linearGradient id="iriseye${id}" x2="0" y2="1"><stop stop-color="${darker(color, 0.5)}"/><stop offset=".5" stop-color="${color}"/><stop offset="1" stop-color="${lighter(color, 0.42)}"/></linearGradient>`;
     const drawn =
       now === 'happy'
         ? happy
         : now === 'closed' || (now === 'wink' && s > 0)
           ? shut
-          : eye(
-              { ...look, iris },
-              skin,
-              now === 'aside' ? { x: 9 * s, y: -1 } : {},
-              `eye${s > 0 ? 'R' : 'L'}`,
-              -s,
-            );
+          : look.isRound
+            ? `${button}<circle cx="${55 - s * 7}" cy="441" r="5.5" fill="#fff"/>`
+            : `${shine}${eye({ ...look, lids, iris: color }, skin, now === 'aside' ? { x: 9 * s, y: -1 } : {}, `eye${id}`, -s)}${lid}`;
     return `<g transform="scale(${s} 1)${large}${slant ? ` rotate(${-slant} 54 450)` : ''}">${drawn}</g>`;
   };
-  return `<linearGradient id="iris" x2="0" y2="1"><stop stop-color="${darker(iris, 0.5)}"/><stop offset=".5" stop-color="${iris}"/><stop offset="1" stop-color="${lighter(iris, 0.42)}"/></linearGradient>${side(-1)}${side(1)}`;
+  return `${side(-1)}${side(1)}`;
 }
 
-export function brows({ man, hair, age, brow = 0, browColor }, skin) {
+export function brows({ man, hair, age, brow = 0, browColor, thick = 0, smile }, skin, { mouth } = {}) {
   const color =
     browColor ?? (age > 1 && /^#[C-F]/i.test(hair) ? mix(hair, '#6B625E', 0.45) : darker(hair, 0.3));
-  const y = (man ? 419 : 412) - brow * 4;
+  const { brows: turn = 0, low = 0, furrow } = mouth ? {} : feelingOf({ smile });
+  const y = (man ? 419 : 412) - brow * 4 + low;
   const d = man
     ? `M19 ${y + 4} C38 ${y - 6} 70 ${y - 12} 97 ${y + 5} C74 ${y - 1} 46 ${y + 4} 22 ${y + 15}Z`
     : `M23 ${y + 4} C42 ${y - 6} 70 ${y - 9} 94 ${y + 4} C70 ${y - 3} 44 ${y + 1} 25 ${y + 10}Z`;
-  return mirrored(path(d, mix(color, skin, 0.14)));
+  const tone = mix(color, skin, 0.14);
+  const drawn = path(
+    d,
+    tone,
+    thick ? `stroke="${tone}" stroke-width="${thick * 5}" stroke-linejoin="round"` : '',
+  );
+  return `${mirrored(turn ? `<g transform="rotate(${turn} 58 ${y})">${drawn}</g>` : drawn)}${furrow ? line('M-7 414C-10 424 -9 434 -5 441M7 414C10 424 9 434 5 441', darker(skin, 0.5), 3, 'opacity=".6"') : ''}`;
 }
 
-export function nose({ man, age, noseWidth = 0 }, skin) {
+export function nose({ man, noseWidth = 0 }, skin) {
   const w = (man ? 14 : 10.5) + noseWidth * 4;
   return `
     <g filter="url(#blend)">
@@ -98,11 +159,10 @@ export function nose({ man, age, noseWidth = 0 }, skin) {
       <ellipse cx="-2" cy="500" rx="6" ry="6.5" fill="${lighter(skin, 0.75)}" opacity=".6"/>
       ${path('M-5 440 C-6 462 -7 484 -5 494 C0 486 1 464 1 440Z', lighter(skin, 0.75), 'opacity=".4"')}
     </g>
-    ${mirrored(path(`M${w - 6} 511.5 C${w - 3} 508.5 ${w} 508.5 ${w + 1} 510.5 C${w - 1} 513 ${w - 4} 513.5 ${w - 6} 511.5Z`, darker(skin, 0.66), 'opacity=".62"'))}
-    ${age > 1 ? mirrored(line(`M${w + 14} 510 C${w + 26} 523 ${w + 30} 536 ${w + 27} 548`, darker(skin, 0.34), 2.2, 'opacity=".42"')) : ''}`;
+    ${mirrored(path(`M${w - 6} 511.5 C${w - 3} 508.5 ${w} 508.5 ${w + 1} 510.5 C${w - 1} 513 ${w - 4} 513.5 ${w - 6} 511.5Z`, darker(skin, 0.66), 'opacity=".62"'))}`;
 }
 
-export function mouth({ man, smile = 'soft', lips }, skin) {
+export function mouth({ man, smile = 'soft', lips, mouthful = 0 }, skin) {
   const color = lips ?? mix(skin, man ? '#A04A42' : '#C23548', man ? 0.3 : 0.5);
   const dark = darker(color, 0.6);
   const under = `<g filter="url(#blend)">${path('M-18 576 C-7 571 7 571 18 576 C9 584 -9 584 -18 576Z', darker(skin, 0.45), 'opacity=".3"')}</g>`;
@@ -116,10 +176,11 @@ export function mouth({ man, smile = 'soft', lips }, skin) {
       <ellipse cx="-4" cy="578" rx="10" ry="2.4" fill="#fff" opacity=".35"/>
       ${under}`;
   }
-  const lift = smile === 'calm' ? -0.5 : smile === 'half' ? 0 : 4.5;
-  const right = smile === 'half' ? 8 : lift;
+  if (smile === 'surprised')
+    return `<ellipse cy="556" rx="15" ry="18" fill="${dark}"/><ellipse cy="556" rx="18" ry="21" fill="none" stroke="${color}" stroke-width="7"/>${under}`;
+  const { lift, right = lift, pressed } = feelingOf({ smile });
   const [l, q] = [552 - lift, 552 - right];
-  const full = man ? 0 : 2.5;
+  const full = (man ? 0 : 2.5) + mouthful * 2 - (pressed ? 2.5 : 0);
   return `
     ${path(`M-35 ${l} C-21 ${546 - full * 0.4} -10 ${541 - full} -3.5 ${543 - full} Q0 ${545 - full} 3.5 ${543 - full} C10 ${541 - full} 21 ${546 - full * 0.4} 35 ${q} C20 555 8 554 0 555.5 C-8 554 -20 555 -35 ${l}Z`, color)}
     ${path(`M-31 ${l + 2} C-15 556 15 556 31 ${q + 2} C21 ${571 + full} -21 ${571 + full} -31 ${l + 2}Z`, lighter(color, 0.16))}

@@ -1,9 +1,12 @@
 // Whoever is in the picture.
 import { being } from './beings.mjs';
 import { body, scarf } from './clothes.mjs';
-import { beard, brows, eyes, headShape, mouth, nose } from './face.mjs';
+import { bare } from './coats.mjs';
+import { beard, brows, eyes, headShape, mouth, nose, wrinkles } from './face.mjs';
 import { hair } from './hair.mjs';
+import { marked, tattoo } from './marks.mjs';
 import { darker, dice, lighter, line, mirrored, mix, path, repeat, rest } from './pen.mjs';
+import { companion } from './pets.mjs';
 import { THINGS } from './things.mjs';
 import { earrings, glasses, HATS } from './worn.mjs';
 
@@ -26,6 +29,12 @@ export const SKINS = {
 
 const feather = (n) =>
   `<g transform="translate(${96 + n * 10} ${640 + n * 6}) rotate(${-74 + n * 17})"><path d="M0 0C40 -34 170 -40 ${270 - n * 12} -6C170 26 50 28 0 0Z" fill="${n % 2 ? '#FFFFFF' : '#EFEAF6'}"/><path d="M8 0C90 -8 170 -10 ${250 - n * 12} -6" fill="none" stroke="#C9C2DA" stroke-width="3" opacity=".7"/></g>`;
+/** Nine of them, as some foxes have. */
+const tails = (c) =>
+  repeat(9, (n) => {
+    const turn = (n - 4) * 21;
+    return `<g transform="translate(0 900) rotate(${turn})">${path('M-30 0C-90 -200 -80 -420 -6 -560C84 -430 94 -200 30 0Z', n % 2 ? c : lighter(c, 0.12))}${path('M-42 -420C-34 -480 -20 -530 -6 -560C16 -520 40 -470 46 -420C20 -400 6 -430 -4 -400C-14 -430 -30 -400 -42 -420Z', '#FFF8EE')}${line('M-10 -60C-30 -180 -30 -300 -8 -400', darker(c, 0.3), 5, 'opacity=".3"')}</g>`;
+  });
 const WINGS = {
   angel: () => mirrored(repeat(8, (n) => feather(7 - n))),
   fairy: (c) =>
@@ -61,9 +70,9 @@ export async function figure(look, moment = {}) {
   const seed = Math.round(look.features[0] * 9999) + 1;
   const color = look.hair ?? '#2B2024';
   const turn = look.turn ?? 0;
-  // A caricature has a larger head.
+  // A caricature has a larger head; more of it would make a child of an adult.
   const size = look.large
-    ? ` translate(0 640) scale(${1 + look.large * 0.28}) translate(0 -${640 - look.large * 12})`
+    ? ` translate(0 640) scale(${1 + look.large * 0.42}) translate(0 -${640 - look.large * 14})`
     : '';
   const tilted = (parts) => `<g transform="rotate(${look.tilt ?? 0} 0 640)${size}">${parts}</g>`;
   /** Everybody has their own distances and widths; what stands out further moves more when the head turns. */
@@ -77,7 +86,8 @@ export async function figure(look, moment = {}) {
   const thing = (place) => THINGS[look.has]?.[place]?.(look.hasColor ?? '#C9803F') ?? '';
   const hat = look.hat && look.hat !== 'headphones' ? HATS[look.hat](look.hatColor ?? color) : '';
   const wings = look.wings ? WINGS[look.wings](look.hatColor ?? look.color) : '';
-  const after = `${look.scarf ? scarf(look.scarf) : ''}${look.hat === 'headphones' ? HATS.headphones(look.hatColor) : ''}<g transform="translate(0 ${-(look.held ?? 0)})">${thing('front')}</g>`;
+  const pet = look.pet ? companion(look.pet) : '';
+  const after = `${look.scarf ? scarf(look.scarf) : ''}${look.hat === 'headphones' ? HATS.headphones(look.hatColor) : ''}<g transform="translate(0 ${-(look.held ?? 0)})">${thing('front')}${look.has && pet ? `<g transform="scale(-1 1)">${pet}</g>` : pet}</g>`;
   const shade = (skin) => `<linearGradient id="faceShade" x1=".1" x2="1" y1=".3" y2=".6">
     <stop stop-color="${lighter(skin, 0.6)}" stop-opacity=".5"/><stop offset=".4" stop-color="${skin}" stop-opacity="0"/>
     <stop offset="1" stop-color="${darker(skin, 0.5)}" stop-opacity=".42"/></linearGradient>`;
@@ -85,8 +95,10 @@ export async function figure(look, moment = {}) {
   if (look.kind) {
     const drawn = being({ iris: '#D99A2B', ...look }, dice(seed), moment);
     await rest();
+    const dressed = look.wear ? body(look, drawn.skin) : bare(drawn.body, color, dice(seed));
+    const grownWings = !look.wear && drawn.wings ? WINGS[drawn.wings](color) : '';
     return `<defs><clipPath id="head"><path d="${drawn.head}"/></clipPath>${shade(drawn.skin)}</defs>
-      ${wings}${thing('behind')}${tilted(drawn.back)}${body(look, drawn.skin)}
+      ${wings}${grownWings}${thing('behind')}${look.wear ? '' : (drawn.arms ?? '')}${tilted(drawn.back)}${dressed}
       ${tilted(`${path(drawn.head, drawn.skin)}${path(drawn.head, 'url(#faceShade)')}<g clip-path="url(#head)">${drawn.face}</g>
         ${own(2, 450, 0.04, 3, 7, drawn.eyes)}${drawn.tuft}${glasses(look.glasses, look.frame)}${hat}`)}${after}`;
   }
@@ -101,16 +113,10 @@ export async function figure(look, moment = {}) {
   const isDark = ['deep', 'dark', 'brown'].includes(look.skin);
   const hasEars = !look.cover || look.cover === 'shawl';
   const blush = (look.man ? 0.14 : 0.24) * (isDark ? 0.6 : 1) * (look.blush ?? 1);
-  const dot = darker(skin, 0.42);
-  const freckles = look.freckles
-    ? repeat(34, () => {
-        const x = r(-88, 88);
-        return `<circle cx="${x.toFixed(0)}" cy="${(484 + r(-14, 14) - Math.abs(x) * 0.06).toFixed(0)}" r="${r(1.2, 2.6).toFixed(1)}" fill="${dot}" opacity=".5"/>`;
-      })
-    : '';
+  const marks = [...(look.freckles ? ['freckles'] : []), ...(look.marks ?? [])];
   const drawn = `
     <defs><clipPath id="head"><path d="${head}"/></clipPath>${shade(skin)}</defs>
-    ${wings}${tilted(grown.back)}${thing('behind')}${dressed}
+    ${look.tails ? tails(look.tails) : ''}${wings}${tilted(grown.back)}${thing('behind')}${dressed}${marks.includes('tattoo') ? tattoo(skin) : ''}
     ${tilted(`${hasEars ? mirrored(EARS[look.ears ?? 'people'](skin)) : ''}${path(head, skin)}${path(head, 'url(#faceShade)')}
       <g clip-path="url(#head)"><g filter="url(#soft)">
         <path d="${grown.shadow}" transform="translate(4 20)" fill="${darker(skin, 0.6)}" opacity=".34"/>
@@ -119,11 +125,10 @@ export async function figure(look, moment = {}) {
         ${path('M118 430C106 480 86 520 44 552C74 560 90 590 70 620L140 620V430Z', darker(skin, 0.55), 'opacity=".3"')}
         ${path('M-118 440C-106 486 -88 520 -54 546C-76 560 -86 590 -70 620L-140 620V440Z', darker(skin, 0.5), 'opacity=".16"')}
         ${look.man && !look.beard ? path('M-104 500C-70 528 -40 530 0 528C40 530 70 528 104 500L104 640H-104Z', mix(skin, '#3C3A4A', 0.5), 'opacity=".16"') : ''}
-        <ellipse cx="-8" cy="330" rx="60" ry="34" fill="${lighter(skin, 0.7)}" opacity=".3"/></g>
-        ${look.age > 1 ? line('M-46 372C-16 364 16 364 46 372M-36 352C-12 346 12 346 36 352', darker(skin, 0.34), 2.2, 'opacity=".3"') : ''}</g>
-      ${own(0, 505, 0.1, 0, 7, freckles)}${own(0, 505, 0.1, 0, 13, nose(look, skin))}${own(1, 552, 0, 3, 8, beard({ ...look, hair: color }, r))}
+        <ellipse cx="-8" cy="330" rx="60" ry="34" fill="${lighter(skin, 0.7)}" opacity=".3"/></g></g>
+      ${look.age ? wrinkles(look.age, skin) : ''}${own(0, 505, 0.1, 0, 7, marked(marks, skin, r))}${own(0, 505, 0.1, 0, 13, nose(look, skin))}${own(1, 552, 0, 3, 8, beard({ ...look, hair: color }, r))}
       ${own(1, 552, 0.1, 3, 9, mouth({ ...look, smile: moment.mouth ?? look.smile }, skin) + (look.fangs ? mirrored(path('M12 554L16 566L21 554Z', '#FFFFFF')) : ''))}
-      ${own(2, 450, 0.05, 3, 7, eyes(look, skin, moment) + brows({ ...look, hair: color }, skin))}
+      ${own(2, 450, 0.05, 3, 7, eyes(look, skin, moment) + brows({ ...look, hair: look.browColor ?? color }, skin, moment))}
       ${grown.front}${look.earrings ? earrings[look.earrings](look.metal ?? '#E8B64C') : ''}
       ${own(2, 450, 0, 0, 7, glasses(look.glasses, look.frame))}${hat}`)}${after}`;
   return look.skin === 'ghost' ? `<g mask="url(#fading)" opacity=".86">${drawn}</g>` : drawn;

@@ -519,6 +519,20 @@ const STYLES = {
       shine: [0.4, 0.66],
     }),
   }),
+  mohawk: () => ({
+    front: [
+      {
+        from: dots('-30 330, -46 250, -58 150, -66 60'),
+        to: dots('30 330, 46 250, 58 150, 66 60'),
+        count: 17,
+        mess: 12,
+        width: 1.8,
+        end: 0.7,
+        shine: [0.3, 0.6],
+      },
+    ],
+    shiny: true,
+  }),
   back: () => ({ behind: [behind(480, 124)], front: back({ top: 198, crown: 60 }) }),
   knot: () => ({ behind: [knot(0, 190, 44)], front: back() }),
   tied: () => ({

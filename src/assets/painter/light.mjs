@@ -84,6 +84,25 @@ export const WEATHERS = {
       )}</g>`;
     return { behind: drops(150, 60, 1.6, 0.34), before: drops(34, 130, 2.6, 0.3) };
   },
+  storm(r) {
+    const { behind, before } = WEATHERS.rain(r);
+    const [x, side] = [r() < 0.5 ? r(60, 180) : r(590, 700), r() < 0.5 ? 1 : -1];
+    const bolt = `M${x} -20l${side * 30} 170l${-side * 40} 20l${side * 46} 180l${-side * 36} 16l${side * 30} 200`;
+    return {
+      behind: `<rect x="-40" y="-40" width="850" height="1110" fill="#1E2A4A" opacity=".34"/><g fill="none" stroke-linejoin="round"><path d="${bolt}" stroke="#BFD4FF" stroke-width="22" opacity=".4" filter="url(#blend)"/><path d="${bolt}" stroke="#FFFFFF" stroke-width="6"/></g>${behind}`,
+      before,
+    };
+  },
+  leaves(r) {
+    const leaves = (count, size, light) =>
+      repeat(count, () => {
+        const [x, y] = [r(0, 768), r(0, 1024)];
+        return size > 12 && isOverFace(x, y)
+          ? ''
+          : `<path transform="translate(${x.toFixed(0)} ${y.toFixed(0)}) rotate(${r(0, 360).toFixed(0)}) scale(${(size / 12).toFixed(2)})" d="M0 -14C5 -8 12 -8 13 -2C8 0 10 8 0 14C-10 8 -8 0 -13 -2C-12 -8 -5 -8 0 -14ZM0 8V20" stroke="#8A4A1E" stroke-width="1.4" fill="${['#E0762E', '#F2B63D', '#C8442E', '#D99A2B'][Math.floor(r(0, 4))]}" opacity="${light}"/>`;
+      });
+    return { behind: leaves(44, 11, 0.9), before: `<g filter="url(#blend)">${leaves(12, 22, 0.9)}</g>` };
+  },
   snow(r) {
     const flakes = (count, size, light) =>
       `<g fill="#fff" opacity="${light}">${repeat(count, () => {

@@ -5,14 +5,14 @@ import { line, path, repeat } from './pen.mjs';
 export const MODELS = {
   'wan2.7-image': {},
   // Davurav.2, v1.1 and Flash
-  '1983308862240288769': { eyes: 0.5, glow: 0.5, detail: 0.6 },
-  '1935090615918113018': { eyes: 0.4, glow: 0.2, detail: 0.3 },
-  '1934789864939078594': { eyes: 0.5, ink: 0.35, vivid: 0.2 },
+  '1983308862240288769': { eyes: 1.1, glow: 0.7, detail: 1, vivid: 0.3 },
+  '1935090615918113018': { eyes: 0.9, glow: 0.3, detail: 0.5, pale: 0.15 },
+  '1934789864939078594': { eyes: 0.9, ink: 0.4, vivid: 0.4 },
   // Divizo v2
   '1861558740588989558': { eyes: 0.9, ink: 0.55, vivid: 0.25 },
   // Vizedov v2 and v1
   '1954632828118619567': { eyes: 0.85, ink: 0.6, retro: 1 },
-  '1811528826405408057': { real: 0.6, warm: 0.3 },
+  '1811528826405408057': { real: 1, warm: 0.5 },
   // Dazez v2, Vuveve v2, Rerod
   '1856956435031440023': { eyes: 0.2, ink: 0.3, film: 0.5, mist: 0.6 },
   '1869108561160475178': { eyes: 0.6, vivid: 1, glow: 0.3 },

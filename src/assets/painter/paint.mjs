@@ -7,7 +7,7 @@ import { isInside, LIGHTS, PLACES } from './places.mjs';
 
 /** Each shape of a picture: what of the drawing it shows, and how large the person is in it. */
 const SHAPES = {
-  '1:1': { view: [0, 96, 768, 768], near: 1.02, x: 384, y: 462, held: 88 },
+  '1:1': { view: [0, 96, 768, 768], near: 0.9, x: 384, y: 456, held: 56 },
   '9:16': { view: [96, 0, 576, 1024], near: 1.08, x: 384, y: 450 },
   '3:4': { view: [0, 0, 768, 1024], near: 1.14, x: 384, y: 458 },
   '16:9': { view: [0, 300, 768, 432], near: 0.62, x: 268, y: 520, held: 130 },
@@ -19,19 +19,29 @@ const TALL =
   'cloud afro updo bun knot ponytail wizard crown toque cone eboshi panama turban tricorn bunny horns'.split(
     ' ',
   );
-const CLOUDED = ['rain', 'snow', 'fog'];
+const CLOUDED = ['rain', 'storm', 'snow', 'fog'];
 /** Without sun, moon and stars. */
 const clouded = ({ sky, shadow, dark }) => ({
   isClouded: true,
   sky: sky.map((color) => mix(color, mix('#C4CCD6', shadow, dark * 1.3), 0.55)),
 });
 /** Where nature turns white. */
-const GREEN = 'park garden meadow field forest bamboo lake mountains'.split(' ');
+const GREEN = 'park garden meadow field vineyard forest bamboo lake mountains cabin graveyard'.split(' ');
 /** Green becomes white, and the sky pale. */
 const SNOWED =
   '<feColorMatrix color-interpolation-filters="sRGB" values=".35 .6 .1 0 .07 .1 .85 .1 0 .06 0 .6 .45 0 .11 0 0 0 1 0"/>';
+/** Or turns to the colours of autumn. */
+const REDDENED =
+  '<feColorMatrix color-interpolation-filters="sRGB" values=".7 .8 -.3 0 0 0 .72 .1 0 0 0 0 .9 0 0 0 0 0 1 0"/>';
 
 const ALL = 'x="-40" y="-40" width="850" height="1110"';
+
+/** Whoever looks at them is in the picture too, as a shadow beside us. */
+const fromBehind = ({ shade, lamp }) => {
+  const outline =
+    'M610 740C590 690 640 668 690 656C706 650 708 636 700 622C672 590 668 540 690 512C716 482 776 484 798 516C818 548 810 594 786 622C778 636 780 650 796 656C850 668 900 700 900 740V760H610Z';
+  return `<g filter="url(#blend)"><path d="${outline}" fill="${mix(shade, '#2A2440', 0.5)}" opacity=".94"/><path d="M614 738C600 694 644 672 692 660C710 652 712 636 703 620C676 588 673 542 693 515" fill="none" stroke="${lamp}" stroke-width="5" opacity=".7"/></g>`;
+};
 
 /** Everything that lies over the person, and over a photo in their place. */
 function frame({ place, manner }, shape, hour, within) {
@@ -77,12 +87,18 @@ export async function draw(recipe, { shape = '1:1', moment, far } = {}) {
   const behind = far ?? PLACES[place.name](above, dice(place.seed), place);
   await rest();
   const who = await figure(
-    { ...person, wide: eyes - real * 0.25, large: head, held: held && held + lower / full, detail },
+    {
+      ...person,
+      wide: eyes + head * 0.2 - real * 0.7,
+      large: head,
+      held: held && held + lower / full,
+      detail,
+    },
     moment,
   );
   await rest();
-  const near = full * (1 - head * 0.2) * (person.near ? person.near / 1.2 : 1);
-  const isSnowed = place.weather === 'snow' && GREEN.includes(place.name);
+  const near = full * (1 - head * 0.24) * (person.near ? person.near / 1.2 : 1);
+  const season = GREEN.includes(place.name) ? { snow: SNOWED, leaves: REDDENED }[place.weather] : undefined;
   const hasLamps = place.time === 'night' && hour.dark > 0.2;
   return frame(
     recipe,
@@ -91,12 +107,13 @@ export async function draw(recipe, { shape = '1:1', moment, far } = {}) {
     (weather, r) => `
       <defs>
         ${litBy(hour, ink * 4.5, solid)}
-        <filter id="far" x="-5%" y="-5%" width="110%" height="110%"><feGaussianBlur stdDeviation="${((shape === '16:9' ? 2 : 3.2) + real * 4) * (1 - Math.min(0.8, clear * 0.6 + detail * 0.3))}"/>${isSnowed ? SNOWED : ''}</filter>
+        <filter id="far" x="-5%" y="-5%" width="110%" height="110%"><feGaussianBlur stdDeviation="${((shape === '16:9' ? 2 : 3.2) + real * 4) * (1 - Math.min(0.8, clear * 0.6 + detail * 0.3))}"/>${season ?? ''}</filter>
         <linearGradient id="bodyShade" x1="0" x2="1" y1="0" y2=".4"><stop stop-color="#FFF3DA" stop-opacity=".26"/><stop offset=".45" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="#2A1440" stop-opacity=".34"/></linearGradient>
         <linearGradient id="fade" x2="0" y2="1"><stop offset=".45" stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity=".1"/></linearGradient><mask id="fading" maskUnits="userSpaceOnUse" x="-500" y="0" width="1000" height="1130"><rect x="-500" width="1000" height="1130" fill="url(#fade)"/></mask>
       </defs>
       <g filter="url(#far)">${behind}</g>${hasLamps ? lamps(r, hour, 10) : ''}${weather.behind}
-      <g filter="url(#lit)"><g transform="translate(${x} ${y - 450 * near}) scale(${person.turned ? -near : near} ${near})">${who}</g></g>`,
+      <g filter="url(#lit)"><g transform="translate(${x} ${y - 450 * near}) scale(${person.turned ? -near : near} ${near})">${who}</g></g>
+      ${place.isShared ? fromBehind(hour) : ''}`,
   );
 }
 

@@ -12,7 +12,7 @@ export interface Person {
 /** A whole picture, as plain JSON. The same recipe gives the same picture. */
 export interface Recipe {
   person: Person;
-  place: { name: string; time: string; weather: string; seed: number };
+  place: { name: string; time: string; weather: string; seed: number; isShared?: boolean };
   /** How strongly each manner of drawing shows. */
   manner: Record<string, number>;
 }

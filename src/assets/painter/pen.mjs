@@ -20,6 +20,10 @@ export function mix(from, to, amount) {
 export const darker = (color, amount) => mix(color, '#2A1430', amount);
 export const lighter = (color, amount) => mix(color, '#FFF6E6', amount);
 
+/** From black, 0, to white, 1. */
+export const brightness = (color) =>
+  [1, 3, 5].reduce((sum, at) => sum + parseInt(color.slice(at, at + 2), 16), 0) / 765;
+
 /** Lighter or darker lines, as of hair or cloth. */
 export const strands = (ds, color, width = 3, opacity = 0.45) =>
   ds.map((d) => line(d, color, width, `opacity="${opacity}"`)).join('');

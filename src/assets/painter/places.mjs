@@ -1,372 +1,41 @@
 // Where people are. Lines run together in the distance, far things take the colour of the air, and lamps burn when it is dark.
 import { lit } from './light.mjs';
 import { mix, repeat } from './pen.mjs';
-
-const n1 = (value) => Math.round(value);
-const rect = (x, y, w, h, fill, more = '') =>
-  `<rect x="${n1(x)}" y="${n1(y)}" width="${n1(w)}" height="${n1(h)}" fill="${fill}" ${more}/>`;
-const circle = (x, y, r, fill, more = '') =>
-  `<circle cx="${n1(x)}" cy="${n1(y)}" r="${r.toFixed(1)}" fill="${fill}" ${more}/>`;
-const oval = (x, y, rx, ry, fill, more = '') =>
-  `<ellipse cx="${n1(x)}" cy="${n1(y)}" rx="${n1(rx)}" ry="${n1(ry)}" fill="${fill}" ${more}/>`;
-const shape = (d, fill, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;
-const box = (points, fill, more = '') =>
-  `<path d="M${points.map((p) => p.map(n1).join(' ')).join('L')}Z" fill="${fill}" ${more}/>`;
-const stroke = (d, color, width, more = '') =>
-  `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" ${more}/>`;
-const pick = (r, list) => list[Math.floor(r(0, list.length))];
-
-const sky = ({ sky: [a, b, c] }, low = 0.62) =>
-  `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="${a}"/><stop offset="${low * 0.6}" stop-color="${b}"/><stop offset="${low}" stop-color="${c}"/></linearGradient>${rect(-40, -40, 850, 1110, 'url(#sky)')}`;
-
-/** Light that fades into the air. */
-const halo = (x, y, size, color, light) =>
-  `<radialGradient id="halo${color.slice(1)}"><stop stop-color="${color}"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></radialGradient>${circle(x, y, size, `url(#halo${color.slice(1)})`, `opacity="${light}"`)}`;
-
-/** Sun or moon, clouds or stars. In a wide picture they stand low, and beside the person. */
-function heavens(h, r) {
-  const x = r(90, 240) + (r() < 0.5 || h.isWide ? 380 : 0);
-  const low = h.isWide ? 220 : 0;
-  if (h.dark > 0.5 && !h.isClouded) {
-    return `${[2, 3.2, 5].map((wide) => dots(r, 26, [0, 768], [0, 520], wide, '#FFF9E4', 'opacity=".8"')).join('')}
-      ${halo(x, low + 160, 190, '#C9D2FF', 0.4)}${circle(x, low + 160, 46, '#FFF7DE')}${circle(x - 14, low + 150, 9, '#E8DDC4')}${circle(x + 16, low + 172, 6, '#E8DDC4')}`;
-  }
-  const cloud = (cx, cy, s) =>
-    `<g transform="translate(${n1(cx)} ${n1(cy)}) scale(${s.toFixed(2)})" fill="${mix('#FFFFFF', h.sky[2], h.dark * 2)}" opacity=".82"><ellipse rx="110" ry="26"/><circle cx="-44" cy="-14" r="34"/><circle cx="10" cy="-30" r="46"/><circle cx="56" cy="-12" r="30"/></g>`;
-  const sun = h.isClouded
-    ? ''
-    : h.dark
-      ? halo(x, 470, 230, h.glow, 0.7) + circle(x, 470, 58, '#FFF0C4')
-      : halo(x, low + 150, 240, '#FFF6D2', 0.85) + circle(x, low + 150, 54, '#FFFBE8');
-  return (
-    sun +
-    cloud(r(60, 240), r(150, 300), r(0.7, 1.2)) +
-    cloud(r(480, 700), r(110, 360), r(0.6, 1.1)) +
-    cloud(r(200, 560), r(330, 430), r(0.5, 0.8))
-  );
-}
-
-const ridge = (y, high, fill, r, steps = 9) => {
-  const points = Array.from({ length: steps + 1 }, (_, n) => [
-    (-60 + (n * 890) / steps) | 0,
-    n1(y - r(high * 0.2, high)),
-  ]);
-  return shape(`M-60 1080 L${points.map((p) => p.join(' ')).join(' L')} L830 1080Z`, fill);
-};
-const hill = (y, high, fill, shift = 0) =>
-  shape(
-    `M-60 ${y} C${120 + shift} ${y - high} ${260 + shift} ${y - high} ${400 + shift} ${y - high * 0.3} S720 ${y - high} 830 ${y - high * 0.5} V1080 H-60Z`,
-    fill,
-  );
-
-const peak = (x, y, w, high, rock, snow, dark) =>
-  box(
-    [
-      [x - w, y],
-      [x, y - high],
-      [x + w, y],
-    ],
-    rock,
-  ) +
-  box(
-    [
-      [x, y - high],
-      [x + w, y],
-      [x + w * 0.24, y],
-      [x + w * 0.1, y - high * 0.5],
-    ],
-    dark,
-    'opacity=".5"',
-  ) +
-  (snow
-    ? box(
-        [
-          [x, y - high],
-          [x + w * 0.3, y - high * 0.7],
-          [x + w * 0.14, y - high * 0.74],
-          [x + w * 0.02, y - high * 0.6],
-          [x - w * 0.12, y - high * 0.74],
-          [x - w * 0.3, y - high * 0.7],
-        ],
-        snow,
-      )
-    : '');
-
-function tree(x, y, size, leaf, trunk, r) {
-  const crown = Array.from({ length: 9 }, (_, n) => {
-    const angle = (n / 9) * Math.PI * 2;
-    return [
-      x + Math.cos(angle) * size * r(0.3, 0.62),
-      y - size * 1.5 + Math.sin(angle) * size * r(0.24, 0.5),
-      size * r(0.3, 0.46),
-    ];
-  });
-  return (
-    shape(
-      `M${n1(x - size * 0.09)} ${n1(y)} C${n1(x - size * 0.02)} ${n1(y - size * 0.6)} ${n1(x - size * 0.1)} ${n1(y - size)} ${n1(x)} ${n1(y - size * 1.5)} C${n1(x + size * 0.06)} ${n1(y - size)} ${n1(x + size * 0.04)} ${n1(y - size * 0.6)} ${n1(x + size * 0.12)} ${n1(y)}Z`,
-      trunk,
-    ) +
-    crown.map(([cx, cy, s]) => circle(cx, cy, s, mix(leaf, '#1B2A2E', 0.26))).join('') +
-    crown.map(([cx, cy, s]) => circle(cx - s * 0.16, cy - s * 0.2, s * 0.8, leaf)).join('') +
-    crown
-      .filter((_, n) => n % 2)
-      .map(([cx, cy, s]) => circle(cx - s * 0.34, cy - s * 0.4, s * 0.4, mix(leaf, '#FFF6C8', 0.34)))
-      .join('')
-  );
-}
-const pine = (x, y, size, color, snow) =>
-  rect(x - size * 0.04, y - size * 0.2, size * 0.08, size * 0.24, mix(color, '#3A2420', 0.6)) +
-  repeat(4, (n) => {
-    const [top, w, deep] = [y - size * (1.5 - n * 0.32), size * (0.16 + n * 0.1), size * 0.5];
-    const d = `M${n1(x)} ${n1(top)} L${n1(x + w)} ${n1(top + deep)} Q${n1(x)} ${n1(top + deep * 0.84)} ${n1(x - w)} ${n1(top + deep)}Z`;
-    return (
-      shape(d, mix(color, '#0E1E24', 0.1 * (n % 2))) +
-      (snow
-        ? shape(
-            `M${n1(x)} ${n1(top)} L${n1(x + w * 0.62)} ${n1(top + deep * 0.62)} Q${n1(x)} ${n1(top + deep * 0.4)} ${n1(x - w * 0.62)} ${n1(top + deep * 0.62)}Z`,
-            snow,
-          )
-        : '')
-    );
-  });
-/** Petals are the round ends of short strokes. */
-const flower = (x, y, s, color) =>
-  `<g transform="translate(${n1(x)} ${n1(y)}) scale(${s.toFixed(2)})"><path d="M0 -13v-4M13 -4l3 -1M8 11l2 3M-8 11l-2 3M-13 -4l-3 -1" stroke="${color}" stroke-width="17" stroke-linecap="round"/><circle r="6" fill="#F6C453"/></g>`;
-/** Many small things of one colour are one shape. */
-const dots = (r, count, [left, right], [top, low], wide, color, more = '') =>
-  stroke(
-    repeat(count, () => `M${n1(r(left, right))} ${n1(r(top, low))}h0`),
-    color,
-    wide,
-    more,
-  );
-const lantern = (x, y, s, color, isLit) =>
-  `<g transform="translate(${n1(x)} ${n1(y)}) scale(${s.toFixed(2)})">${isLit ? '<circle r="110" fill="#FFC070" opacity=".2"/><circle r="70" fill="#FFC070" opacity=".26"/>' : ''}<ellipse rx="42" ry="50" fill="${color}"/><ellipse rx="22" ry="50" fill="#FFE0A0" opacity="${isLit ? 0.7 : 0.25}"/><rect x="-18" y="-58" width="36" height="12" rx="3" fill="#3A2430"/><rect x="-18" y="46" width="36" height="12" rx="3" fill="#3A2430"/></g>`;
-const bulb = (x, y, size) =>
-  circle(x, y, size * 4, '#FFC070', 'opacity=".16"') +
-  circle(x, y, size * 2.2, '#FFC878', 'opacity=".32"') +
-  circle(x, y, size, '#FFF3D0');
-
-/** Where walls, ground and ceiling run together. */
-const END = [384, 520];
-/** A point on a wall at one side: `far` 0 is beside us, 1 at the end of the way. */
-const onWall = (side, far, high, wide = 470) => {
-  const t = 1 - 0.86 * far;
-  return [END[0] + side * wide * t, END[1] + (high - END[1]) * t];
-};
-const pane = (side, from, to, top, low, fill, more) =>
-  box(
-    [onWall(side, from, top), onWall(side, to, top), onWall(side, to, low), onWall(side, from, low)],
-    fill,
-    more,
-  );
-const ground = (fill, far = 1) =>
-  box([onWall(-1, far, 1100), onWall(1, far, 1100), [1000, 1100], [-240, 1100]], fill);
-/** What lamps leave on wet stone. */
-const streaks = (r, colors) =>
-  repeat(34, () => {
-    const w = r(8, 34);
-    return rect(
-      r(0, 768),
-      r(640, 760),
-      w,
-      r(120, 330),
-      pick(r, colors),
-      `rx="${n1(w / 2)}" opacity="${r(0.12, 0.4).toFixed(2)}"`,
-    );
-  });
-
-/** A room seen from its middle, with a window in which the hour stands. */
-function interior(h, r, { wall, floor, beam, window: at = [470, 130, 250, 330], lamp = true }) {
-  const isDark = h.dark > 0.2;
-  // Lamps are on: it is never as dark as outside.
-  const inside = { ...h, shadow: mix(h.shadow, '#7A4A2E', 0.7), dark: h.dark * 0.75 };
-  const c = (color, far) => mix(lit(inside, color), inside.shadow, (far ?? 0) * 0.3);
-  const [x, y, w, high] = at ?? [];
-  const view = at
-    ? `<clipPath id="view"><rect x="${x}" y="${y}" width="${w}" height="${high}"/></clipPath>${rect(x - 16, y - 16, w + 32, high + 32, c(mix(wall, '#FFFFFF', 0.5)))}
-      <g clip-path="url(#view)">${sky(h, 0.5)}${heavens(h, r)}${ridge(y + high * 0.9, 80, lit(h, '#6E8FA0', 0.4), r)}${h.outside ?? ''}${isDark ? repeat(9, () => circle(r(x, x + w), r(y + high * 0.7, y + high), 4, '#FFD58A')) : ''}</g>
-      ${rect(x + w / 2 - 5, y, 10, high, c(mix(wall, '#FFFFFF', 0.5)))}${rect(x, y + high * 0.45, w, 9, c(mix(wall, '#FFFFFF', 0.5)))}
-      ${
-        isDark || h.isClouded
-          ? ''
-          : box(
-              [
-                [x, y + high],
-                [x + w, y + high],
-                [x - 40, 1080],
-                [x - 460, 1080],
-              ],
-              '#FFF4D4',
-              'opacity=".26"',
-            )
-      }`
-    : '';
-  return {
-    c,
-    isDark,
-    drawn:
-      rect(-40, -40, 850, 1110, c(wall)) +
-      `<linearGradient id="wall" x2="0" y2="1"><stop stop-color="#1A1030" stop-opacity=".3"/><stop offset=".4" stop-color="#1A1030" stop-opacity="0"/></linearGradient>${rect(-40, -40, 850, 1110, 'url(#wall)')}` +
-      (beam
-        ? repeat(5, (n) => rect(n * 190 - 40, -40, 26, 800, c(beam))) + rect(-40, 60, 850, 22, c(beam))
-        : '') +
-      view +
-      rect(-40, 742, 850, 20, c(mix(wall, '#2A1830', 0.3))) +
-      rect(-40, 762, 850, 340, c(floor)) +
-      repeat(7, (n) =>
-        stroke(
-          `M${384 + (n - 3) * 60} 762 L${384 + (n - 3) * 230} 1080`,
-          c(mix(floor, '#1A1030', 0.3)),
-          4,
-          'opacity=".5"',
-        ),
-      ),
-    light: lamp && isDark ? halo(130, 250, 420, '#FFC27E', 0.5) + bulb(130, 250, 26) : '',
-  };
-}
-/** One thing beside the other; each says how wide it is. */
-function row(x, wide, draw) {
-  let drawn = '';
-  for (let at = x; at < x + wide;) {
-    const [width, thing] = draw(at);
-    drawn += thing;
-    at += width;
-  }
-  return drawn;
-}
-const BOOKS = ['#C8584B', '#E0A34A', '#4E7F86', '#EFE0C4', '#6B4B74', '#7F9A62', '#3E5A86'];
-const books = (c, r, x, y, wide) =>
-  row(x, wide, (at) => {
-    const [w, high] = [r(14, 32), r(70, 116)];
-    if (r() < 0.06) return [w, ''];
-    const tone = c(pick(r, BOOKS));
-    return [
-      w + 2,
-      rect(at, y - high, w, high, tone) + rect(at + 2, y - high + 12, w - 4, 5, '#FFF3DA', 'opacity=".45"'),
-    ];
-  });
-const jars = (c, r, x, y, wide, colors) =>
-  row(x, wide, (at) => {
-    const [w, high] = [r(30, 46), r(48, 84)];
-    return [
-      w + 12,
-      rect(at, y - high, w, high, c(pick(r, colors)), 'rx="9"') +
-        rect(at + 6, y - high + 8, 6, high - 20, '#FFF', 'opacity=".4" rx="3"') +
-        rect(at + w * 0.2, y - high - 12, w * 0.6, 14, c('#8A5A3C'), 'rx="3"'),
-    ];
-  });
-const plant = (c, x, y, s, leaf = '#6FA06B') =>
-  `<g transform="translate(${x} ${y}) scale(${s})">${repeat(9, (n) => `<path transform="rotate(${n * 22 - 88})" d="M0 0 C-20 -50 -16 -100 0 -140 C16 -100 20 -50 0 0Z" fill="${c(mix(leaf, '#2F5E45', (n % 3) * 0.2))}"/>`)}<path d="M-40 -6 H40 L30 64 H-30Z" fill="${c('#C9724F')}"/></g>`;
-const table = (c, y, color) =>
-  rect(-40, y, 850, 24, c(color)) + rect(-40, y + 24, 850, 12, c(mix(color, '#2A1830', 0.4)));
-const GLASS = ['#E9A0A8', '#F2C879', '#9CC5B0', '#A9A6D8', '#F3E0C8'];
-
-/** A way between houses; what the houses are like is the place's own. */
-function alley(h, r, { walls, signs = ['#F0668C', '#58CFE0', '#FFC35A', '#A48BFF'], weather, old }) {
-  const isDark = h.dark > 0.2;
-  const houses = [-1, 1].map((side) =>
-    [3, 2, 1, 0]
-      .map((n) => {
-        const [from, to, top] = [n * 0.25, n * 0.25 + 0.25, r(-520, -120)];
-        const wall = lit(h, walls[(n + (side > 0 ? 2 : 0)) % walls.length], n * 0.13);
-        const windows = repeat(8, (k) => {
-          const [at, y] = [k % 2 ? 0.14 : 0.04, top + 90 + Math.floor(k / 2) * 190];
-          const isLit = isDark && r() < 0.55;
-          return (
-            pane(side, from + at - 0.008, from + at + 0.073, y - 10, y + 122, mix(wall, '#FFF4E0', 0.3)) +
-            pane(
-              side,
-              from + at,
-              from + at + 0.065,
-              y,
-              y + 110,
-              isLit ? '#FFD58A' : mix(wall, isDark ? '#161A3C' : '#4E7288', 0.55),
-            )
-          );
-        });
-        const sign = pick(r, signs);
-        return (
-          pane(side, from, to, top, 1100, wall) +
-          pane(side, from, to, top, top + 26, mix(wall, '#2A1830', 0.3)) +
-          windows +
-          pane(side, from + 0.02, to - 0.02, 470, 880, isDark ? '#FFC878' : lit(h, '#FBE9C8', 0.1)) +
-          pane(side, from + 0.03, to - 0.03, 500, 860, mix(isDark ? '#FFB060' : '#A8C4C8', wall, 0.35)) +
-          pane(
-            side,
-            from + 0.01,
-            to - 0.01,
-            400,
-            476,
-            old ? lit(h, pick(r, ['#B5453C', '#3E7A6A', '#C98A3C'])) : mix(sign, wall, isDark ? 0 : 0.25),
-          ) +
-          (isDark && !old ? pane(side, from + 0.02, to - 0.02, 380, 500, sign, 'opacity=".22"') : '')
-        );
-      })
-      .join(''),
-  );
-  const lights = [-1, 1].flatMap((side) =>
-    [0.12, 0.42, 0.68].map((far) => [...onWall(side * 0.8, far, 250), 1 - far]),
-  );
-  return (
-    sky(h, 0.5) +
-    heavens(h, r) +
-    ground(lit(h, '#B9AFA8')) +
-    repeat(5, (n) =>
-      stroke(
-        `M${END[0] + (n - 2) * 30} 600 L${END[0] + (n - 2) * 300} 1080`,
-        lit(h, '#8E847E'),
-        4,
-        'opacity=".4"',
-      ),
-    ) +
-    houses.join('') +
-    (isDark || weather === 'rain' ? streaks(r, ['#FFC878', '#FFC878', '#F0668C', '#58CFE0']) : '') +
-    lights
-      .map(([x, y, s]) => (isDark ? bulb(x, y, 30 * s) : circle(x, y, 24 * s, '#FFF3D0', 'opacity=".8"')))
-      .join('')
-  );
-}
-
-const water = (h, r, y, color) =>
-  `<linearGradient id="water" x2="0" y2="1"><stop stop-color="${lit(h, color, 0.45)}"/><stop offset="1" stop-color="${lit(h, mix(color, '#123A5A', 0.4))}"/></linearGradient>${rect(-40, y, 850, 1080 - y, 'url(#water)')}` +
-  repeat(46, () => {
-    const t = r();
-    return rect(
-      r(-60, 720),
-      y + 6 + t * t * 420,
-      r(20, 60) + t * 150,
-      2 + t * 5,
-      h.dark ? h.glow : '#FFFFFF',
-      `opacity="${r(0.12, 0.42).toFixed(2)}" rx="3"`,
-    );
-  });
-
-const tower = (h, r, x, y, w, color, far) => {
-  const c = lit(h, color, far);
-  const panes =
-    h.dark > 0.2 ? ['#FFD88A', '#FFE9B8', '#B9A878'] : [mix(c, '#FFFFFF', 0.55), mix(c, '#FFFFFF', 0.3)];
-  const windows = (count) =>
-    repeat(
-      count,
-      () =>
-        `M${n1(x + 8 + Math.floor(r(0, w / 17)) * 16)} ${n1(y + 16 + Math.floor(r(0, 17)) * 27)}h9v14h-9z`,
-    );
-  return (
-    rect(x, y, w, 1000, c) +
-    rect(x, y, w * 0.3, 1000, '#FFF', 'opacity=".07"') +
-    panes.map((pane) => shape(windows(Math.round(w / 10)), pane)).join('')
-  );
-};
-const skyline = (h, r, low = 300, high = 560) =>
-  repeat(12, (n) => tower(h, r, n * 70 - 50, r(low, high - 60), r(56, 84), '#6E7FA8', 0.55)) +
-  repeat(9, (n) => tower(h, r, n * 98 - 60, r(low + 110, high + 90), r(74, 104), '#5A6690', 0.22));
-
-const fieldOf = (r, count, top, colors, size = 1) =>
-  repeat(count, (n) => {
-    const t = n / count;
-    return flower(r(-20, 790), top + t * t * (1040 - top), (0.4 + t * 1.2) * size, pick(r, colors));
-  });
+import {
+  alley,
+  books,
+  box,
+  bulb,
+  circle,
+  dots,
+  fieldOf,
+  flower,
+  GLASS,
+  ground,
+  halo,
+  heavens,
+  hill,
+  interior,
+  jars,
+  lantern,
+  n1,
+  oval,
+  pane,
+  peak,
+  pick,
+  pine,
+  plant,
+  rect,
+  ridge,
+  row,
+  shape,
+  sky,
+  skyline,
+  stroke,
+  table,
+  tree,
+  water,
+} from './scenery.mjs';
 
 /** Each place at any hour `h`, with `r` for what is different each time. */
 export const PLACES = {
@@ -849,6 +518,221 @@ export const PLACES = {
       stroke(`M${384 + (n - 3.5) * 70} 806 L${384 + (n - 3.5) * 210} 1080`, lit(h, '#5E3A2A'), 4),
     ) +
     `<g transform="translate(600 800)" fill="none" stroke="${lit(h, '#6E4634')}" stroke-width="12"><circle r="80"/><circle r="18"/>${repeat(8, (k) => `<path transform="rotate(${k * 45})" d="M0 -18 V-104"/>`)}</g>`,
+  vineyard: (h, r) =>
+    sky(h, 0.62) +
+    heavens(h, r) +
+    hill(620, 90, lit(h, '#A9C08E', 0.4)) +
+    hill(680, 60, lit(h, '#9AB070', 0.2), 90) +
+    repeat(7, (n) => {
+      const [y, s] = [650 + n * n * 9, 0.4 + n * 0.18];
+      return (
+        rect(-40, y + 40 * s, 850, 70 * s, lit(h, '#A8845A', 0.1)) +
+        repeat(Math.ceil(13 / s), (k) => {
+          const x = k * 62 * s - 30 + (n % 2) * 30;
+          return (
+            rect(x - 3 * s, y - 20 * s, 7 * s, 80 * s, lit(h, '#6E4E3A')) +
+            circle(x, y - 10 * s, 36 * s, lit(h, k % 2 ? '#6E9A4A' : '#86AC58')) +
+            [-12, 0, 12]
+              .map((d) => circle(x + d * s, y + (14 - Math.abs(d) / 3) * s, 8 * s, lit(h, '#5E3A7A')))
+              .join('')
+          );
+        })
+      );
+    }),
+  cabin: (h, r) =>
+    sky(h, 0.62) +
+    heavens(h, r) +
+    repeat(16, (n) => pine(n * 54 - 20, r(650, 700), r(150, 250), lit(h, '#3E6A56', 0.3))) +
+    hill(720, 40, lit(h, '#7A9A62')) +
+    box(
+      [
+        [440, 470],
+        [760, 470],
+        [760, 760],
+        [440, 760],
+      ],
+      lit(h, '#8A5A3C'),
+    ) +
+    repeat(8, (n) => rect(436, 478 + n * 36, 328, 26, lit(h, n % 2 ? '#9A6844' : '#8A5A3C'), 'rx="12"')) +
+    box(
+      [
+        [400, 480],
+        [600, 330],
+        [800, 480],
+      ],
+      lit(h, '#5E3A34'),
+    ) +
+    rect(680, 340, 40, 80, lit(h, '#8E8798')) +
+    rect(480, 560, 90, 84, h.dark > 0.2 ? '#FFD58A' : lit(h, '#BFD8E4')) +
+    rect(640, 560, 76, 200, lit(h, '#5E3A2A')) +
+    stroke('M525 560V644M480 602H570', lit(h, '#5E3A2A'), 7) +
+    (h.dark > 0.2 ? halo(525, 600, 170, '#FFC070', 0.5) : ''),
+  church: (h, r) => {
+    const glass = ['#E0605E', '#F2C65E', '#5AA8D8', '#7FBF7A', '#A48BE0'];
+    return (
+      rect(-40, -40, 850, 1110, mix('#B9B0C4', h.shadow, h.dark * 0.5)) +
+      [130, 384, 638]
+        .map(
+          (x) =>
+            shape(
+              `M${x - 80} 560V250C${x - 80} 150 ${x - 20} 100 ${x} 76C${x + 20} 100 ${x + 80} 150 ${x + 80} 250V560Z`,
+              '#5E5468',
+            ) +
+            `<clipPath id="glass${x}"><path d="M${x - 68} 548V250C${x - 68} 160 ${x - 16} 112 ${x} 94C${x + 16} 112 ${x + 68} 160 ${x + 68} 250V548Z"/></clipPath><g clip-path="url(#glass${x})">${repeat(40, (n) => rect(x - 70 + (n % 5) * 28, 90 + Math.floor(n / 5) * 58, 26, 56, pick(r, glass), `opacity="${h.dark > 0.5 ? 0.6 : 0.95}"`))}</g>`,
+        )
+        .join('') +
+      repeat(
+        2,
+        (n) =>
+          rect(n * 600 + 20, -40, 90, 1110, mix('#D9D2DE', h.shadow, h.dark * 0.4)) +
+          rect(n * 600 + 20, -40, 24, 1110, '#FFF', 'opacity=".2"'),
+      ) +
+      rect(-40, 760, 850, 320, '#6E5A52') +
+      repeat(
+        5,
+        (n) =>
+          rect(-40, 720 + n * 70, 300 - n * 20, 40, '#8A5A3C') +
+          rect(508 + n * 20, 720 + n * 70, 320, 40, '#8A5A3C'),
+      ) +
+      bulb(250, 640, 12) +
+      bulb(520, 640, 12)
+    );
+  },
+  graveyard: (h, r) =>
+    sky(h, 0.62) +
+    heavens(h, r) +
+    hill(680, 70, lit(h, '#6E8A6A', 0.2)) +
+    [
+      [90, 640],
+      [250, 600],
+      [540, 610],
+      [690, 650],
+    ]
+      .map(([x, y], n) => {
+        const c = lit(h, '#A8A6B4', 0.15);
+        return (
+          shape(
+            `M${x - 50} ${y + 160}V${y + 20}C${x - 50} ${y - 40} ${x + 50} ${y - 40} ${x + 50} ${y + 20}V${y + 160}Z`,
+            c,
+          ) +
+          (n % 2
+            ? stroke(`M${x} ${y}v70M${x - 22} ${y + 24}h44`, mix(c, '#3A3448', 0.5), 9)
+            : stroke(
+                `M${x - 26} ${y + 30}h52M${x - 26} ${y + 52}h52M${x - 26} ${y + 74}h34`,
+                mix(c, '#3A3448', 0.4),
+                5,
+              ))
+        );
+      })
+      .join('') +
+    stroke(
+      'M-30 760C60 640 40 480 90 330M70 420C120 380 150 340 160 280M54 520C0 460 -10 420 -20 380M88 360C70 320 64 280 70 240',
+      lit(h, '#3A3040'),
+      20,
+    ) +
+    hill(800, 40, lit(h, '#5E7A56')) +
+    oval(384, 800, 420, 40, '#E4E8F4', 'opacity=".24" filter="url(#drape)"'),
+  underwater: (h, r) =>
+    `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="#7FD8E8"/><stop offset=".5" stop-color="#2F8AB4"/><stop offset="1" stop-color="#12406E"/></linearGradient>${rect(-40, -40, 850, 1110, 'url(#sky)')}` +
+    repeat(6, (n) =>
+      box(
+        [
+          [60 + n * 120, -40],
+          [120 + n * 120, -40],
+          [n * 150 - 20, 900],
+          [n * 150 - 140, 900],
+        ],
+        '#E8FBFF',
+        'opacity=".13"',
+      ),
+    ) +
+    repeat(30, () =>
+      circle(r(0, 768), r(60, 900), r(4, 15), 'none', 'stroke="#E8FBFF" stroke-width="3" opacity=".6"'),
+    ) +
+    repeat(9, (n) => {
+      const [x, y, s] = [r(20, 740), r(140, 640), r(0.5, 1.1)];
+      return `<g transform="translate(${n1(x)} ${n1(y)}) scale(${(n % 2 ? s : -s).toFixed(2)} ${s.toFixed(2)})">${shape('M-40 0C-20 -26 20 -26 36 0L62 -18V18L36 0C20 26 -20 26 -40 0Z', pick(r, ['#F2A63D', '#F0708C', '#F6E86E', '#9C8AE0']))}${circle(-22, -4, 4, '#241F2A')}</g>`;
+    }) +
+    hill(850, 40, '#D9C08A') +
+    repeat(14, (n) =>
+      stroke(
+        `M${n * 58} 900C${n * 58 - 30} 800 ${n * 58 + 30} 740 ${n * 58 + r(-20, 20)} ${r(600, 720)}`,
+        pick(r, ['#E8607C', '#F2A05E', '#5FA86A', '#B07AD0']),
+        r(12, 26),
+      ),
+    ),
+  moon: (h, r) =>
+    rect(-40, -40, 850, 1110, '#0B0A24') +
+    dots(r, 90, [0, 768], [0, 620], 3, '#FFFFFF', 'opacity=".85"') +
+    `<g transform="translate(590 210)"><circle r="92" fill="#3C8AC8"/><path d="M-60 -50C-20 -70 10 -40 -10 -10C-40 10 -70 -10 -60 -50ZM20 10C60 0 70 40 40 66C10 70 0 30 20 10Z" fill="#6FB86A"/><path d="M-80 20C-40 10 0 30 40 14M-50 60C-20 50 10 62 40 54" stroke="#fff" stroke-width="9" fill="none" opacity=".8"/><circle r="92" cx="20" cy="14" fill="#0B0A24" opacity=".3"/></g>` +
+    hill(650, 60, '#9A98A8') +
+    hill(740, 40, '#B8B6C4', 90) +
+    repeat(12, () => {
+      const [x, y, s] = [r(0, 768), r(720, 960), r(20, 70)];
+      return oval(x, y, s, s * 0.34, '#8A8898') + oval(x + 3, y + 4, s * 0.84, s * 0.24, '#A09EAE');
+    }),
+  clouds: (h, r) =>
+    sky(h, 0.9) +
+    heavens(h, r) +
+    repeat(4, (row) =>
+      repeat(12, () =>
+        circle(
+          r(-20, 790),
+          620 + row * 90,
+          r(50, 110),
+          mix(lit(h, '#FFFFFF', 0.1), h.sky[2], 0.4 - row * 0.1),
+          'opacity=".9"',
+        ),
+      ),
+    ),
+  stadium: (h, r) =>
+    sky(h, 0.4) +
+    heavens(h, r) +
+    rect(-40, 330, 850, 300, lit(h, '#5A6486', 0.2)) +
+    repeat(5, (n) =>
+      dots(
+        r,
+        60,
+        [-20, 790],
+        [350 + n * 52, 380 + n * 52],
+        20,
+        pick(r, ['#E8A0A8', '#F2D48A', '#A8C4E0', '#F4F0EC', '#C8503E']),
+        'opacity=".8"',
+      ),
+    ) +
+    rect(-40, 620, 850, 30, lit(h, '#E8E4EC')) +
+    repeat(8, (n) => rect(-40, 650 + n * 60, 850, 60, lit(h, n % 2 ? '#6FAE5A' : '#5E9C4C'))) +
+    stroke('M-40 720H810M384 650V1080', '#FFFFFF', 8, 'opacity=".8"') +
+    [60, 708]
+      .map(
+        (x) =>
+          rect(x - 5, 120, 10, 260, lit(h, '#8E98A8')) +
+          rect(x - 50, 80, 100, 56, lit(h, '#C4CAD6')) +
+          repeat(6, (n) => bulb(x - 32 + (n % 3) * 32, 96 + Math.floor(n / 3) * 24, h.dark > 0.2 ? 9 : 4)),
+      )
+      .join(''),
+  station: (h, r) =>
+    sky(h, 0.5) +
+    heavens(h, r) +
+    skyline(h, r, 380, 540) +
+    rect(-40, 620, 850, 110, lit(h, '#8A8694')) +
+    repeat(9, (n) => rect(n * 100 - 40, 640, 60, 14, lit(h, '#5E4638'))) +
+    stroke('M-40 650H810M-40 700H810', lit(h, '#C4CAD6'), 7) +
+    shape(
+      'M430 300H830V640H430C410 640 400 620 404 590L416 330C418 310 424 300 430 300Z',
+      lit(h, '#3E7A8E'),
+    ) +
+    rect(404, 520, 440, 24, lit(h, '#F2C65E')) +
+    repeat(4, (n) =>
+      rect(450 + n * 100, 350, 76, 120, h.dark > 0.2 ? '#FFD58A' : lit(h, '#BFE0EC'), 'rx="9"'),
+    ) +
+    rect(-40, 730, 850, 350, lit(h, '#B9B4BE')) +
+    rect(-40, 740, 850, 22, '#F2C24E') +
+    rect(-40, 60, 850, 46, lit(h, '#5A6070')) +
+    [70, 330].map((x) => rect(x, 100, 20, 660, lit(h, '#6E7A8E'))).join('') +
+    rect(130, 130, 170, 60, '#20304E', 'rx="6"') +
+    stroke('M146 152H250M146 172H220', '#F2C65E', 7) +
+    `<g transform="translate(384 170)"><circle r="44" fill="#FBF6EA" stroke="#2A3040" stroke-width="9"/><path d="M0 0V-28M0 0L20 12" stroke="#2A3040" stroke-width="6"/></g>`,
   stage: (h, r) => {
     const glow = ['#FF8AC8', '#8CB8FF', '#FFE08A'];
     return (
@@ -1249,6 +1133,60 @@ export const PLACES = {
       light
     );
   },
+  fireplace: (h, r) => {
+    const { c, drawn, light } = interior({ ...h, dark: Math.max(h.dark, 0.24) }, r, {
+      wall: '#C8A48A',
+      floor: '#8A5A3C',
+      window: null,
+    });
+    return (
+      drawn +
+      rect(420, 300, 330, 470, c('#A8624E')) +
+      repeat(9, (n) =>
+        row(420 - (n % 2) * 30, 360, (x) => [
+          62,
+          rect(Math.max(422, x), 306 + n * 50, 56, 44, c(n % 2 ? '#B8705A' : '#9A5646'), 'rx="4"'),
+        ]),
+      ) +
+      rect(396, 280, 378, 34, c('#6E4634')) +
+      shape('M480 770V520C480 440 690 440 690 520V770Z', '#2A1820') +
+      halo(585, 660, 330, '#FF9A3F', 0.75) +
+      shape(
+        'M520 760C500 680 560 660 556 590C600 620 590 660 610 680C624 650 620 630 618 610C660 660 670 720 650 760Z',
+        '#FF8A2E',
+      ) +
+      shape('M550 760C540 710 580 700 582 650C612 690 626 720 612 760Z', '#FFD86A') +
+      rect(510, 748, 150, 22, '#5E3A2A', 'rx="10"') +
+      jars(c, r, 420, 280, 320, ['#E9A0A8', '#F2C879', '#9CC5B0']) +
+      rect(50, 140, 210, 160, c('#6E4634')) +
+      rect(64, 154, 182, 132, c('#8FB4C0')) +
+      shape('M-60 640C-60 540 260 540 270 640V900H-60Z', c('#8E4A4A')) +
+      light
+    );
+  },
+  garage: (h, r) => {
+    const { c, drawn, light } = interior(h, r, { wall: '#B9BCC6', floor: '#7A7684', window: null });
+    return (
+      drawn +
+      repeat(6, (n) => rect(330, 120 + n * 70, 480, 62, c(n % 2 ? '#A0A6B4' : '#8E96A6'))) +
+      shape('M380 640C390 560 450 540 500 530L560 460H740L830 530V760H380Z', c('#C8443C')) +
+      shape('M580 480H650V530H536ZM664 480H730L780 530H664Z', c('#BFDCE8')) +
+      circle(480, 750, 56, '#2A2A38') +
+      circle(480, 750, 27, '#B8C0CE') +
+      circle(730, 750, 56, '#2A2A38') +
+      circle(730, 750, 27, '#B8C0CE') +
+      rect(-20, 160, 300, 190, c('#6E7A8E'), 'rx="8"') +
+      repeat(7, (n) =>
+        stroke(`M${14 + n * 40} 186V${250 + (n % 3) * 34}`, c(n % 2 ? '#E8E4EC' : '#E0B45C'), 12),
+      ) +
+      repeat(
+        3,
+        (n) =>
+          `<ellipse cx="90" cy="${750 - n * 46}" rx="80" ry="27" fill="#2E2C38"/><ellipse cx="90" cy="${744 - n * 46}" rx="40" ry="12" fill="#5A5868"/>`,
+      ) +
+      light
+    );
+  },
   studio: (h, r) => {
     const { c, drawn, light } = interior(h, r, {
       wall: '#EAE2D6',
@@ -1408,12 +1346,21 @@ const OWN_LIGHT = {
   neon: { around: '#EBE0FA', lamp: '#FF7AC8', glow: '#8CA8FF', rim: 1, away: '#A89CE0', shade: '#140A36' },
   stage: { around: '#F4E8FA', lamp: '#FFB8E0', glow: '#FFD9A0', rim: 1, away: '#C4A8DC', shade: '#1C0E36' },
   cave: { around: '#E8E4F8', lamp: '#A8D8FF', glow: '#B8A0FF', rim: 1, away: '#A8A0D0', shade: '#140E28' },
+  underwater: {
+    around: '#DDF2FA',
+    lamp: '#B8F4FF',
+    glow: '#9CE0F0',
+    rim: 1,
+    away: '#A8CFE0',
+    shade: '#0C2A4E',
+  },
+  moon: { around: '#ECEAFA', lamp: '#BFDCFF', glow: '#9CB4FF', rim: 1, away: '#B4B4D8', shade: '#0C0A24' },
   space: { around: '#ECEAFA', lamp: '#FFC89A', glow: '#9CB4FF', rim: 1, away: '#A8A8DC', shade: '#0C0A24' },
   bridge: { around: '#E9EEFA', lamp: '#8CE4FF', glow: '#8CC8FF', rim: 1, away: '#A8B8DC', shade: '#0C1028' },
   dungeon: { around: '#F8E8DA', lamp: '#FFB45E', glow: '#FFA04E', rim: 1, away: '#B8A4B8', shade: '#120C1E' },
 };
 const INDOORS =
-  'room bedroom kitchen cafe bar tavern restaurant bakery flowershop library classroom office hospital workshop studio lab train gym dojo hall'.split(
+  'room fireplace garage church bedroom kitchen cafe bar tavern restaurant bakery flowershop library classroom office hospital workshop studio lab train gym dojo hall'.split(
     ' ',
   );
 const LAMPLIGHT = {

@@ -1,7 +1,9 @@
 // What people have with them: behind their shoulders, or before them.
 import { darker, lighter, line, mirrored, path } from './pen.mjs';
+import { TOOLS } from './tools.mjs';
 
 export const THINGS = {
+  ...TOOLS,
   cat: {
     front: (
       c,
@@ -31,11 +33,9 @@ export const THINGS = {
       <circle cy="14" r="42" fill="#D9D3CA"/><circle cy="14" r="32" fill="#22242E"/><circle cx="-9" cy="4" r="10" fill="#7FA6C8" opacity=".8"/><circle cx="62" cy="-20" r="8" fill="#E4604E"/></g>`,
   },
   guitar: {
-    behind: (
-      c,
-    ) => `<g transform="translate(-150 700) rotate(-24)"><rect x="-15" y="-250" width="30" height="300" rx="6" fill="#4A2C22"/>${path('M-24 -330 H24 L18 -244 H-18Z', c)}
-      ${mirrored('<circle cx="28" cy="-310" r="7" fill="#D9D3CA"/><circle cx="27" cy="-284" r="7" fill="#D9D3CA"/>')}</g>`,
-    front: () => line('M-92 700 C-40 780 90 860 210 930', '#6E3B2A', 22),
+    front: (c) =>
+      `<g transform="translate(-70 900) rotate(62)"><rect x="-14" y="-330" width="28" height="260" rx="5" fill="#4A2C22"/>${path('M-24 -400H24L18 -320H-18Z', '#5A3424')}${mirrored('<circle cx="29" cy="-384" r="7" fill="#E4E0D8"/><circle cx="28" cy="-356" r="7" fill="#E4E0D8"/>')}
+      ${path('M0 -90C70 -96 96 -50 76 -8C66 16 76 34 96 66C116 130 60 170 0 170C-60 170 -116 130 -96 66C-76 34 -66 16 -76 -8C-96 -50 -70 -96 0 -90Z', c)}${path('M0 -90C70 -96 96 -50 76 -8C66 16 76 34 96 66C116 130 60 170 0 170Z', '#2A1014', 'opacity=".14"')}<circle cy="6" r="32" fill="#2A1A1E"/><circle cy="6" r="37" fill="none" stroke="#F0DCB4" stroke-width="4"/><rect x="-34" y="88" width="68" height="13" rx="4" fill="#4A2C22"/>${line('M-9 -320V94M-3 -320V94M3 -320V94M9 -320V94', '#F4ECD8', 1.8, 'opacity=".8"')}</g>`,
   },
   sword: {
     behind: (c) =>
@@ -105,6 +105,10 @@ export const THINGS = {
   staff: {
     front: () =>
       `<g transform="translate(-196 800) rotate(-7)"><rect x="-9" y="-200" width="18" height="560" rx="8" fill="#7A5138"/><rect x="-9" y="-200" width="6" height="560" rx="3" fill="#fff" opacity=".2"/>${line('M-34 -200C-52 -260 -20 -300 0 -306C20 -300 52 -260 34 -200', '#7A5138', 13)}<circle cy="-246" r="74" fill="#8CE0FF" opacity=".22"/><circle cy="-246" r="44" fill="#A8E8FF" opacity=".3"/><circle cy="-246" r="25" fill="#7FD4F4"/><circle cx="-8" cy="-254" r="8" fill="#fff"/></g>`,
+  },
+  cane: {
+    front: () =>
+      `<g transform="translate(-196 800) rotate(-7)">${line('M0 340V-210C0 -290 -90 -290 -90 -220', '#7A5138', 18)}${line('M-4 330V-206', '#fff', 4, 'opacity=".2"')}</g>`,
   },
   mic: {
     front: () =>

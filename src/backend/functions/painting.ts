@@ -59,7 +59,7 @@ async function finish(drawing: string, shape: Shape): Promise<Painted> {
 export async function paint({ photo, shape = '1:1', ...order }: PaintOrder): Promise<Painted> {
   const { draw, drawOver, read } = await loadPainter();
   const words = order.text || order.answers?.appearance || order.answers?.personality || '';
-  const textLanguage = languageOf(words) ?? order.language;
+  const textLanguage = languageOf(words);
   // A few words alone don't tell it.
   const talkLanguage = languageOf(order.talk?.map(({ text }) => text).join('\n') ?? '') ?? order.language;
   const said = await haveRead(order);
@@ -67,7 +67,7 @@ export async function paint({ photo, shape = '1:1', ...order }: PaintOrder): Pro
     {
       ...order,
       textLanguage,
-      talk: order.talk?.map((line) => ({ ...line, language: languageOf(line.text) ?? talkLanguage })),
+      talk: order.talk?.map((line) => ({ ...line, language: languageOf(line.text, talkLanguage) })),
       said,
       isPhoto: !!photo,
     },
@@ -87,6 +87,17 @@ export async function paint({ photo, shape = '1:1', ...order }: PaintOrder): Pro
 export async function paintMoment(recipe: Recipe, moment: Moment, shape: Shape = '16:9'): Promise<Painted> {
   const { draw } = await loadPainter();
   return { ...(await finish(await draw(recipe, { shape, moment }), shape)), recipe };
+}
+
+/** Whom a user's own words describe, whatever was chosen before. */
+export async function findGender(
+  text: string,
+  language: LanguageCode,
+): Promise<'female' | 'male' | undefined> {
+  if (!text) return undefined;
+  const { findLanguage, understand } = await import('@/assets/painter/understand.mjs');
+  const { gender } = await understand(text, languageOf(text) ?? (await findLanguage(text, language)));
+  return gender && (gender === 'woman' ? 'female' : 'male');
 }
 
 /** One of the people who live in the app, by the address of their picture. */

@@ -32,6 +32,7 @@ import type { Change, Fields } from '../engine/types';
 import { drawPicture } from './drawPicture';
 import { schedule } from './jobs';
 import { keepMade } from './keepMade';
+import { findGender } from './painting';
 import { redeemPayment } from './points';
 import { isLanguage } from './speaking';
 import {
@@ -269,17 +270,20 @@ export const paintOrdered: Job['work'] = async (data, { server }) => {
   // What the user has changed in the prompt goes before the answers that it was composed of.
   const read = readAvatarPrompt(wish);
   const answers = { ...wished.answers, ...read.answers };
+  // What was composed of a personality says no more of the looks than the answers do.
+  const isComposed = !!wished.answers?.personality && wish.includes(wished.answers.personality);
+  const text = isComposed ? '' : read.text;
   const negativePrompt = forbidNudity(wished.negativePrompt ?? '');
   const instruction = composeAvatarInstruction({
     wish,
     sample,
-    gender: answers.gender,
+    gender: (await findGender(text, language)) ?? answers.gender,
     hasPhoto: !!photo,
     manner: mannerOf(wished),
     negativePrompt,
   });
   const made = await drawPicture(instruction, {
-    text: read.text || undefined,
+    text: text || undefined,
     language,
     answers,
     preset: sample,

@@ -12,6 +12,7 @@ import {
   type SceneVideoMotion,
   type SceneVideoOptions,
 } from '@/rules/scenes/video';
+import { isRecord } from '@/rules/shared/values';
 
 import { readUser, textOf } from './chatRequest';
 import { refusing } from './chatSafety';
@@ -52,15 +53,15 @@ const VIDEO_PRICES = {
 const RESOLUTIONS = ['480p', '720p'] as const;
 const DURATIONS = [5, 8] as const;
 
+const notOffered = () => new FunctionError('invalid-argument', 'NOT_OFFERED');
+
 export const orderFilm: Callable<SceneFunctions['onCallCreateSceneVideoTask']> = async (data, call) => {
   const { place } = await readPlace(data, call);
   const { uid, sessionId } = place;
   const resolution = RESOLUTIONS.find((one) => one === data.resolution);
   const duration = DURATIONS.find((one) => one === data.duration);
   const { romance } = await readChatPolicy(call, sessionId);
-  const motions = getSceneVideoMotions(romance);
-  const motionPreset = motions.find((motion) => motion === data.motionPreset);
-  if (!resolution || !duration || !motionPreset) throw new FunctionError('invalid-argument', 'NOT_OFFERED');
+  if (!resolution || !duration) throw notOffered();
   const motionNote = sanitizeSceneVideoMotionNote(textOf(data.motionNote));
   const age = countedAge(await readUser(call));
   const { isOfFriends } = refusing(() => judgePicture({ motionNote }, age));
@@ -74,9 +75,12 @@ export const orderFilm: Callable<SceneFunctions['onCallCreateSceneVideoTask']> =
     const { record } = reply ?? {};
     const picture = record?.sceneImageUrl;
     // Records are the app's to write: only what was drawn here is filmed.
-    const isDrawn = change.documents.list(SCENE_TASKS, { userId: uid, imageUrl: picture }).length > 0;
-    if (!reply || !record || !picture || picture !== data.sceneImageUrl || !isDrawn)
-      throw refuse('NO_PICTURE');
+    const [task] = change.documents.list(SCENE_TASKS, { userId: uid, imageUrl: picture });
+    if (!reply || !record || !picture || picture !== data.sceneImageUrl || !task) throw refuse('NO_PICTURE');
+    const hasFace = isRecord(task.data.recipe);
+    const offered = getSceneVideoMotions(romance, hasFace);
+    const motionPreset = offered.find((motion) => motion === data.motionPreset);
+    if (!motionPreset) throw notOffered();
     if (record.sceneVideoUrl || record.sceneVideoStatus === 'pending') {
       throw new FunctionError('already-exists', 'ALREADY_FILMED');
     }
@@ -89,7 +93,7 @@ export const orderFilm: Callable<SceneFunctions['onCallCreateSceneVideoTask']> =
     // What is only removed stays in the app.
     tree.set(`${reply.path}/sceneVideoRefundedPoints`, 0);
     // Whoever leaves the choice to the film may have written what they wish for.
-    const shown = getSceneVideoMotions(romance && !isOfFriends);
+    const shown = getSceneVideoMotions(romance && !isOfFriends, hasFace);
     const chosen = shown.includes(motionPreset) ? motionPreset : 'auto';
     const named = chosen === 'auto' ? findSceneVideoMotion(motionNote, shown) : undefined;
     const options = { resolution, duration, motionPreset: named ?? chosen };

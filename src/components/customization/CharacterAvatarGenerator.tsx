@@ -59,7 +59,13 @@ export function CharacterAvatarGenerator({
     composed || t('character.avatar.defaultPrompt', { name, personality: characterPersonality });
   const onWish = (changes: Partial<typeof wish>) =>
     draft.write((now) => ({ wish: { ...now.wish, ...changes } }));
-  const generator = useAvatarGenerator({ painting, wish, onWish, composedPrompt, answers });
+  const generator = useAvatarGenerator({
+    painting,
+    wish,
+    onWish,
+    composedPrompt,
+    answers: { ...answers, name: characterName, personality: characterPersonality },
+  });
   const { isBusy } = generator;
   const { gender } = answers;
   const icon = { size: IconSizes.md, color: getButtonContentColor(theme, 'secondary') };

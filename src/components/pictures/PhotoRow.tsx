@@ -4,8 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/shared/AppText';
 import { Card } from '@/components/shared/Card';
 import { PressableScale } from '@/components/shared/PressableScale';
+import { useAiListeners } from '@/hooks/launch/useAiListeners';
 import { useTranslation } from '@/i18n';
 import { Picture } from '@/platform/picture';
+import { isPaintedHere } from '@/rules/launch/listeners';
 import { BORDER_RADIUS, IconSizes, MIN_TOUCH_SIZE, SPACING, useTheme } from '@/theme';
 
 interface PhotoRowProps {
@@ -18,6 +20,8 @@ interface PhotoRowProps {
 export function PhotoRow({ photoUrl, onRemove, disabled = false }: PhotoRowProps) {
   const { t } = useTranslation();
   const { palette } = useTheme().colors;
+  const { data: listeners } = useAiListeners();
+  const isPainted = !!listeners && isPaintedHere(listeners);
   if (!photoUrl) return null;
   return (
     <Card style={styles.row}>
@@ -25,7 +29,9 @@ export function PhotoRow({ photoUrl, onRemove, disabled = false }: PhotoRowProps
         <Picture address={photoUrl} aspectRatio={1} />
       </View>
       <View style={styles.texts}>
-        <AppText preset="bodySmall">{t('character.avatar.i2iCaption')}</AppText>
+        <AppText preset="bodySmall">
+          {t(isPainted ? 'character.avatar.photoPainted' : 'character.avatar.i2iCaption')}
+        </AppText>
         <AppText preset="caption" color="secondary">
           {t('character.avatar.photoStaysFriend')}
         </AppText>

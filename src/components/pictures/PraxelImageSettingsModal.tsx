@@ -59,6 +59,9 @@ function asOffered(settings: PraxelImageSettings): PraxelImageSettings {
   return { ...settings, modelId, loras };
 }
 
+/** Three tabs don't fit beside one another there. */
+const NARROW = 350;
+
 type Tab = 'model' | 'lora' | 'settings';
 
 interface PartProps {
@@ -68,7 +71,7 @@ interface PartProps {
 
 function Settings({ settings: initial, onConfirm, onClose }: Omit<PraxelImageSettingsModalProps, 'visible'>) {
   const { t } = useTranslation();
-  const { height } = useFrameSize();
+  const { width, height } = useFrameSize();
   const [tab, setTab] = useState<Tab>('model');
   const [settings, setSettings] = useState(() => asOffered(initial));
   const { modelId, loras, aspectRatio } = settings;
@@ -107,6 +110,8 @@ function Settings({ settings: initial, onConfirm, onClose }: Omit<PraxelImageSet
     >
       <Choices
         look="tiles"
+        // "Seitenverhältnis" is a long word.
+        columns={width < NARROW ? 2 : undefined}
         label={t('character.avatar.praxelImageSection.modalTitle')}
         choices={[
           { value: 'model', label: t('character.avatar.praxelImageSection.modelTab'), icon: GearSix },

@@ -55,18 +55,12 @@ export function QuickAvatarStep({
   return (
     <>
       <Card>
-        <Preview avatarUrl={avatarUrl} sample={wish.sample} gender={gender} />
-        {painting.isPainting ? (
-          <View aria-live="polite" style={styles.progress}>
-            <AppText preset="bodyMediumBold" style={styles.centred}>
-              {t('character.avatar.generating')}
-            </AppText>
-            <AppText preset="bodySmall" color="secondary" style={styles.centred}>
-              {t('character.quickCreate.image.generatingHint')}
-            </AppText>
-            <IndeterminateProgressBar label={t('character.avatar.generating')} />
-          </View>
-        ) : null}
+        <Preview
+          avatarUrl={avatarUrl}
+          sample={wish.sample}
+          gender={gender}
+          isPainting={painting.isPainting}
+        />
       </Card>
 
       <CharacterStyleSampleSelector
@@ -141,11 +135,13 @@ interface PreviewProps {
   avatarUrl?: string | null;
   sample?: string;
   gender: PictureGender;
+  isPainting: boolean;
 }
 
 /** The character's face; until it has one, that of the chosen style. */
-function Preview({ avatarUrl, sample, gender }: PreviewProps) {
+function Preview({ avatarUrl, sample, gender, isPainting }: PreviewProps) {
   const { t } = useTranslation();
+  const { ui } = useTheme().colors;
   const style = findStyleSample(sample);
   const path = style?.storagePath[gender];
   const example = useSamplePictures(path ? [path] : [])?.[path ?? ''];
@@ -166,6 +162,17 @@ function Preview({ avatarUrl, sample, gender }: PreviewProps) {
             <GuideCat pose="create" />
           </View>
         )}
+        {isPainting ? (
+          <View aria-live="polite" style={[styles.progress, { backgroundColor: `${ui.background.paper}E6` }]}>
+            <AppText preset="bodyMediumBold" style={styles.centred}>
+              {t('character.avatar.generating')}
+            </AppText>
+            <AppText preset="bodySmall" style={styles.centred}>
+              {t('character.quickCreate.image.generatingHint')}
+            </AppText>
+            <IndeterminateProgressBar label={t('character.avatar.generating')} />
+          </View>
+        ) : null}
       </View>
       <AppText preset="bodySmall" color="secondary" style={styles.centred}>
         {avatarUrl
@@ -182,13 +189,16 @@ const styles = StyleSheet.create({
   frame: {
     alignSelf: 'center',
     width: '100%',
-    // The buttons below stay in sight.
-    maxWidth: 280,
+    // The buttons below stay in sight, and where they are when the picture comes.
+    maxWidth: 240,
+    aspectRatio: 1,
+    justifyContent: 'center',
     borderRadius: BORDER_RADIUS.lg,
     overflow: 'hidden',
   },
   cat: { alignSelf: 'center', width: 120, height: 128 },
-  progress: { gap: SPACING.xs },
+  // Over the picture, so that nothing below moves under a finger.
+  progress: { position: 'absolute', start: 0, end: 0, bottom: 0, gap: SPACING.xs, padding: SPACING.sm },
   centred: { textAlign: 'center' },
   expander: {
     flexDirection: 'row',

@@ -5,15 +5,12 @@ import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/shared/AppText';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { SceneMediaContext } from '@/hooks/scenes/sceneMedia';
+import { useFilmWait } from '@/hooks/scenes/useFilmWait';
 import { useTranslation } from '@/i18n';
 import { AnimatedView, enter } from '@/platform/animated';
 import type { ChatMessage } from '@/rules/chat/messages';
 import { SCENE_IMAGE_ASPECT_RATIO } from '@/rules/scenes/task';
-import {
-  estimateSceneVideoDurationMs,
-  normalizeSceneVideoDuration,
-  normalizeSceneVideoResolution,
-} from '@/rules/scenes/video';
+import { normalizeSceneVideoDuration, normalizeSceneVideoResolution } from '@/rules/scenes/video';
 import { isSceneGone } from '@/services/scenes/isSceneGone';
 import { BORDER_RADIUS, MIN_TOUCH_SIZE, PRESS_SCALE, SPACING, useTheme } from '@/theme';
 
@@ -185,14 +182,17 @@ function Veil({ strength, children }: { strength: string; children: ReactNode })
 function Filming({ message }: { message: ChatMessage }) {
   const { t } = useTranslation();
   const { resolution, duration, requestedAt } = message.metadata?.sceneVideoRequest ?? {};
-  const wait = estimateSceneVideoDurationMs(
-    normalizeSceneVideoResolution(resolution),
-    normalizeSceneVideoDuration(duration),
+  const { wait, told } = useFilmWait(
+    {
+      resolution: normalizeSceneVideoResolution(resolution),
+      duration: normalizeSceneVideoDuration(duration),
+    },
+    'chat.sceneVideo.generatingHint',
   );
   return (
     <SceneGenerationProgress
       key={requestedAt}
-      label={`${t('chat.sceneVideo.generating')}\n${t('chat.sceneVideo.generatingHint', { minutes: Math.round(wait / 60_000) })}`}
+      label={`${t('chat.sceneVideo.generating')}\n${told}`}
       maxDurationMs={wait}
       startedAt={requestedAt}
     />

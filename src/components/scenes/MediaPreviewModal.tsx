@@ -72,7 +72,8 @@ function Preview({
   const [isExpanded, setExpanded] = useState(false);
   const [status, setStatus] = useState<VideoStatus>('loading');
   const film = sceneVideoUrl && chosen === 'video' ? sceneVideoUrl : undefined;
-  const focus = media?.tasks.find(({ imageUrl }) => imageUrl === sceneImageUrl)?.focus ?? 0.5;
+  const { focus = 0.5, hasFace = false } =
+    media?.tasks.find(({ imageUrl }) => imageUrl === sceneImageUrl) ?? {};
   const isLocked = isExporting || (!!film && status !== 'ready');
   const band = `${ui.background.dark}B3`;
 
@@ -204,6 +205,8 @@ function Preview({
       )}
       {media?.film && isComposerOpen && !sceneVideoUrl && !isFilming ? (
         <SceneVideoComposer
+          imageUrl={sceneImageUrl}
+          hasFace={hasFace}
           romance={media.romance}
           onClose={() => onComposerOpenChange(false)}
           onSubmit={(options) => {

@@ -10,21 +10,22 @@ import {
   type Icon,
 } from 'phosphor-react-native';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '@/components/shared/AppText';
 import { OverlayHandle } from '@/components/shared/overlayParts';
 import { PressableScale } from '@/components/shared/PressableScale';
+import { useFilmWait } from '@/hooks/scenes/useFilmWait';
 import { useRemoteConfig } from '@/hooks/shared/useRemoteConfig';
 import { useTranslation } from '@/i18n';
 import { formatNumber } from '@/i18n/numbers';
 import { AnimatedView, cubicBezier, enter, motion } from '@/platform/animated';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useReducedMotion } from '@/platform/motion';
+import { SCENE_IMAGE_ASPECT_RATIO } from '@/rules/scenes/task';
 import {
   DEFAULT_SCENE_VIDEO_OPTIONS,
-  estimateSceneVideoDurationMs,
   getSceneVideoMotions,
   SCENE_VIDEO_MOTION_NOTE_MAX_LENGTH,
   type SceneVideoMotion,
@@ -52,13 +53,22 @@ const RISE = motion({
 });
 
 interface SceneVideoComposerProps {
+  imageUrl: string;
+  /** It can be drawn again with another face. */
+  hasFace: boolean;
   romance: boolean;
   onClose: () => void;
   onSubmit: (options: SceneVideoOptions) => void;
 }
 
 /** How a picture is to come to life, and what that costs. It is dark in every theme, as what it covers. */
-export function SceneVideoComposer({ romance, onClose, onSubmit }: SceneVideoComposerProps) {
+export function SceneVideoComposer({
+  imageUrl,
+  hasFace,
+  romance,
+  onClose,
+  onSubmit,
+}: SceneVideoComposerProps) {
   const { t } = useTranslation();
   const theme = useTheme();
   const { palette, ui } = theme.colors;
@@ -72,13 +82,13 @@ export function SceneVideoComposer({ romance, onClose, onSubmit }: SceneVideoCom
   const { resolution, duration, motionPreset, motionNote } = options;
   const change = (changes: Partial<SceneVideoOptions>) => setOptions({ ...options, ...changes });
 
-  const motions = getSceneVideoMotions(romance);
+  const motions = getSceneVideoMotions(romance, hasFace);
   const base = getSceneVideoCost('480p', 5);
   const surcharge = (cost: number) =>
     cost > base ? t('chat.sceneVideo.surcharge', { cost: cost - base }) : '';
   const price = getSceneVideoCost(resolution, duration);
   const isAffordable = points >= price;
-  const minutes = Math.round(estimateSceneVideoDurationMs(resolution, duration) / 60_000);
+  const { told } = useFilmWait(options, 'chat.sceneVideo.eta');
   const faint = { borderColor: `${onDark}33`, backgroundColor: `${onDark}14` };
 
   return (
@@ -92,6 +102,7 @@ export function SceneVideoComposer({ romance, onClose, onSubmit }: SceneVideoCom
           style={styles.fill}
         />
       </AnimatedView>
+      <Image source={{ uri: imageUrl }} resizeMode="contain" style={styles.picture} />
       <AnimatedView
         style={[styles.panel, { backgroundColor: dark, borderColor: `${onDark}33` }, !reducedMotion && RISE]}
       >
@@ -194,7 +205,7 @@ export function SceneVideoComposer({ romance, onClose, onSubmit }: SceneVideoCom
           </View>
 
           <AppText preset="bodySmall" color="onDark" style={[styles.centred, styles.dimmed]}>
-            {t('chat.sceneVideo.eta', { minutes })}
+            {told}
           </AppText>
           <PressableScale
             accessibilityState={{ disabled: !isAffordable }}
@@ -278,6 +289,8 @@ function Segment<Key extends string | number>({ label, items, value, onChange }:
 const styles = StyleSheet.create({
   place: { position: 'absolute', inset: 0, justifyContent: 'flex-end' },
   fill: { position: 'absolute', inset: 0 },
+  // In whatever room the panel leaves.
+  picture: { flexShrink: 1, width: '100%', aspectRatio: SCENE_IMAGE_ASPECT_RATIO, pointerEvents: 'none' },
   panel: {
     maxHeight: '94%',
     borderWidth: 1,

@@ -3,9 +3,8 @@ import { AppModal } from '@/components/shared/AppModal';
 import { DialogBody } from '@/components/shared/DialogBody';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { Loaded } from '@/components/shared/Loaded';
-import { useAccountQuery } from '@/hooks/shared/useAccountQuery';
+import { useAiListeners } from '@/hooks/launch/useAiListeners';
 import { useTranslation } from '@/i18n';
-import { readAiListeners } from '@/services/launch/aiListeners';
 
 interface AiDataSharingModalProps {
   visible: boolean;
@@ -26,6 +25,5 @@ export function AiDataSharingModal({ visible, onClose }: AiDataSharingModalProps
 }
 
 function Listeners() {
-  const listeners = useAccountQuery(['aiListeners'], () => readAiListeners(), { staleTime: Infinity });
-  return <Loaded from={listeners}>{(found) => <AiDataSharing listeners={found} />}</Loaded>;
+  return <Loaded from={useAiListeners()}>{(found) => <AiDataSharing listeners={found} />}</Loaded>;
 }

@@ -1,10 +1,9 @@
 import type { LanguageCode } from '@/constants/languages';
 import { getTranslateTextUseCase } from '@/domain/chat/translateText';
 import { useAccount } from '@/hooks/account/useAccount';
+import { useAiListeners } from '@/hooks/launch/useAiListeners';
 import { tellFailure } from '@/hooks/shared/tellFailure';
-import { useAccountQuery } from '@/hooks/shared/useAccountQuery';
 import { useTranslation } from '@/i18n';
-import { readAiListeners } from '@/services/launch/aiListeners';
 
 /**
  * Translates a character's text into the language of the app; an empty text means that there is no translation, which
@@ -14,7 +13,7 @@ import { readAiListeners } from '@/services/launch/aiListeners';
 export function useAITranslation(): ((text: string) => Promise<string>) | undefined {
   const account = useAccount();
   const targetLanguage = useTranslation().i18n.language as LanguageCode;
-  const { data: models } = useAccountQuery(['aiListeners'], () => readAiListeners(), { staleTime: Infinity });
+  const { data: models } = useAiListeners();
   const isOffered = models && (models.isHosted || models.chat !== undefined);
   if (!account || !isOffered || targetLanguage === 'ja') return undefined;
   return async (text) => {

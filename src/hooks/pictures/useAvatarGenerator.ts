@@ -5,6 +5,7 @@ import { tellFailure } from '@/hooks/shared/tellFailure';
 import { useAction } from '@/hooks/shared/useAction';
 import { pickSquarePicture } from '@/platform/picturePicker';
 import type { CharacterAnswers } from '@/rules/characters/functions';
+import { readAvatarPrompt } from '@/rules/pictures/avatarPrompt';
 import type { AvatarWish } from '@/rules/pictures/avatarWish';
 import { uploadAvatarPhoto } from '@/services/pictures/uploads';
 
@@ -33,6 +34,16 @@ export interface AvatarGenerator {
   isBusy: boolean;
   canGenerate: boolean;
   generate: () => Promise<void>;
+}
+
+/** What the user themselves says of the looks. */
+function describedBy(
+  prompt: string | undefined,
+  { name = '', appearance = '', personality = '' }: CharacterAnswers,
+) {
+  if (prompt === undefined) return appearance;
+  const { text, answers } = readAvatarPrompt(prompt);
+  return [text.replace(personality, '').replace(name, ''), answers.appearance].filter(Boolean).join('\n');
 }
 
 /** What a screen or step that makes an avatar has beside its looks. */
@@ -71,14 +82,18 @@ export function useAvatarGenerator({
     isBusy,
     canGenerate: !isBusy && !!prompt.trim(),
     generate: () =>
-      painting.paint({
-        wish: prompt,
-        // Of a prompt that the user has changed they no longer say all.
-        answers: wish.prompt === undefined ? answers : { gender: answers.gender },
-        sample: wish.sample,
-        model: wish.model,
-        praxel: wish.praxel,
-        photoUrl: wish.photoUrl,
-      }),
+      painting.paint(
+        {
+          wish: prompt,
+          // Of a prompt that the user has changed they no longer say all.
+          answers: wish.prompt === undefined ? answers : { gender: answers.gender },
+          sample: wish.sample,
+          model: wish.model,
+          praxel: wish.praxel,
+          photoUrl: wish.photoUrl,
+        },
+        // A photo stays what it shows.
+        wish.photoUrl ? '' : describedBy(wish.prompt, answers),
+      ),
   };
 }

@@ -1,24 +1,27 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
+import { getImageGenerationModelCost } from '@/constants/economy';
 import { getGenerateImageUseCase } from '@/domain/pictures/generateImage';
 import { useAccountToGoOn } from '@/hooks/launch/useConsentPrompt';
 import { useAction } from '@/hooks/shared/useAction';
 import { untilDone } from '@/hooks/shared/workUnderWay';
 import { useSteady } from '@/hooks/ui/useSteady';
-import type { TextKey } from '@/i18n';
+import i18n, { type TextKey } from '@/i18n';
 import type { PictureOrder } from '@/rules/pictures/avatarWish';
 import type { StoredPicture } from '@/rules/pictures/record';
 import { currentAccount } from '@/services/account/accountScope';
 import { findLeftOrder, type KeptOrder } from '@/services/pictures/keptOrders';
 import { logger } from '@/services/shared/logger';
 
+import { agreeToUndrawn } from './agreeToUndrawn';
 import { PICTURE_HISTORY } from './usePictureHistory';
 
 export interface AvatarPainting {
   /** Also while the screen that began it was left. */
   isPainting: boolean;
-  paint: (order: PictureOrder) => Promise<void>;
+  /** `described`: what the user says of the looks. Where not all of it can be drawn, they are asked first. */
+  paint: (order: PictureOrder, described?: string) => Promise<void>;
   /** Settles when nothing is being painted any more, and `onPainted` has had the picture. */
   untilPainted: () => Promise<void>;
 }
@@ -56,6 +59,20 @@ export function useAvatarPainting({ name, onPainted, succeeded }: AvatarPainting
     },
   );
 
+  const asked = [...key, 'asked'];
+  const [order, isAsking] = useAction(
+    async ({ signal }, wanted: PictureOrder, described?: string) => {
+      const isAgreed = await agreeToUndrawn({
+        text: described ?? '',
+        confirm: i18n.t('character.avatar.generate'),
+        price: getImageGenerationModelCost(wanted.model),
+        until: signal,
+      });
+      if (isAgreed) await paint(wanted);
+    },
+    { name: asked },
+  );
+
   const { finish } = useSteady({ finish: (left: KeptOrder) => paint(left) });
   useEffect(() => {
     if (!account) return;
@@ -67,5 +84,11 @@ export function useAvatarPainting({ name, onPainted, succeeded }: AvatarPainting
     );
   }, [account, keptAs, finish]);
 
-  return { isPainting, paint, untilPainted: () => untilDone(currentAccount(), keptAs) };
+  return {
+    isPainting: isPainting || isAsking,
+    paint: order,
+    async untilPainted() {
+      for (const work of [JSON.stringify(asked), keptAs]) await untilDone(currentAccount(), work);
+    },
+  };
 }

@@ -4,10 +4,12 @@ import { isInDanger } from '@/domain/chat/inDanger';
 import { getGenerateChatSceneImageUseCase, getGenerateSceneVideoUseCase } from '@/domain/scenes/orderScene';
 import { useAdventure, useConversation, useOpenChat } from '@/hooks/chat/openChat';
 import { useRealtimeSubscription } from '@/hooks/shared/useRealtimeSubscription';
+import { agreeToUndrawn } from '@/hooks/pictures/agreeToUndrawn';
 import { useAction } from '@/hooks/shared/useAction';
 import { useRemoteConfig } from '@/hooks/shared/useRemoteConfig';
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import { useSteady } from '@/hooks/ui/useSteady';
+import { useTranslation } from '@/i18n';
 import type { ChatMessage } from '@/rules/chat/messages';
 import { buildInteractionPairs } from '@/rules/chat/pairs';
 import { findSceneMessage } from '@/rules/scenes/sceneMessage';
@@ -47,6 +49,7 @@ const NOTHING: readonly SceneImageTask[] = [];
 export function useSceneMedia({ ask, setBackground }: Pick<SceneMedia, 'ask' | 'setBackground'>) {
   const { sessionId, character, speaker, settings, verdict, capabilities, conversation, isTrial } =
     useOpenChat();
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { successFeedback } = useHapticFeedback();
   const { sceneImageMinInteractions } = useRemoteConfig();
@@ -75,8 +78,16 @@ export function useSceneMedia({ ask, setBackground }: Pick<SceneMedia, 'ask' | '
   }
 
   const [draw] = useAction(
-    (account, messageId: string, instructions: string) =>
-      whileOrdered('image', messageId, async () => {
+    async (account, messageId: string, instructions: string) => {
+      const isAgreed = await agreeToUndrawn({
+        text: instructions,
+        name: settings.speakerName,
+        confirm: t('chat.sceneComposer.confirm'),
+        price: getGenerateChatSceneImageUseCase().getCost(),
+        until: account.signal,
+      });
+      if (!isAgreed) return;
+      await whileOrdered('image', messageId, async () => {
         const { name = '', description = '' } = gameState?.location ?? {};
         const taskId = await getGenerateChatSceneImageUseCase().execute(account, {
           messages: conversation.snapshot().messages,
@@ -90,7 +101,8 @@ export function useSceneMedia({ ask, setBackground }: Pick<SceneMedia, 'ask' | '
         await untilSeen((seen) =>
           sceneMediaRepository.watchTask(taskId, seen, (error) => logger.warn('SCENE_NOT_FOLLOWED', error)),
         );
-      }),
+      });
+    },
     { name: ['sceneImage', sessionId], failed: 'chat.sceneComposer.failed' },
   );
 

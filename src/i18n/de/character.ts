@@ -176,6 +176,15 @@ export const character: Texts['character'] = {
     selectFromHistory: 'Aus Verlauf auswählen',
     i2iCaption: 'Dein hochgeladenes Foto wird von der KI bearbeitet (Bild-zu-Bild)',
     photoStaysFriend: 'Mit einem Bild nach einem Foto bleibt dein Charakter mit dir befreundet.',
+    photoPainted: 'Dein Foto wird übermalt. Es bleibt auf diesem Gerät.',
+    undrawn: {
+      title: 'Nicht alles lässt sich malen',
+      person: 'Der eingebaute Maler kennt „{{words}}“ nicht. Er malt stattdessen einen Menschen.',
+      animal:
+        'Der eingebaute Maler kann „{{words}}“ noch nicht malen. Er malt, was dem am nächsten kommt: {{instead}}.',
+      group: 'Er malt immer nur eine Figur: Nur eine von ihnen ist auf dem Bild.',
+      missing: 'Fehlt auf dem Bild: {{things}}.',
+    },
     referenceImageLabel: 'Referenzbild (optional)',
     referenceImageHint: 'Füge ein Foto hinzu und die KI generiert daraus einen Avatar',
     referenceImageAdd: 'Foto hinzufügen',

@@ -29,6 +29,8 @@ export const chat: Texts['chat'] = {
     noFaceConfirm: 'Gesicht auswählen',
     failed: 'Die Szene konnte nicht gezeichnet werden',
     priceChanged: 'Der Preis hat sich gerade geändert. Bitte versuche es noch einmal',
+    undrawn:
+      'Der eingebaute Maler kennt „{{words}}“ nicht. Er malt stattdessen {{name}} am Ort eures Gesprächs.',
   },
   nuvelGift: 'Geschenk senden',
   nuvelAlbum: 'Album ansehen',
@@ -349,6 +351,7 @@ export const chat: Texts['chat'] = {
     seconds: '{{count}} s',
     surcharge: '+{{cost}}pt',
     eta: 'Fertig in etwa {{minutes}} Min. Du kannst weiterchatten',
+    soon: 'Gleich fertig. Du kannst weiterchatten',
     create: 'Video erstellen',
     balance: 'Guthaben {{points}}pt',
     insufficient: 'Nicht genug Punkte',

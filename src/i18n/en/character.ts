@@ -171,6 +171,15 @@ export const character = {
     selectFromHistory: 'Select from History',
     i2iCaption: 'Your uploaded photo will be processed by AI (image-to-image)',
     photoStaysFriend: 'With a picture made from a photo, your character stays a friend.',
+    photoPainted: 'Your photo will be painted over. It stays on this device.',
+    undrawn: {
+      title: 'Not everything can be drawn',
+      person: 'The built-in painter doesn’t know “{{words}}”. It will draw a person instead.',
+      animal:
+        'The built-in painter can’t draw “{{words}}” yet. It will draw the closest that it knows: {{instead}}.',
+      group: 'It draws one at a time: only one of them will be in the picture.',
+      missing: 'Missing from the picture: {{things}}.',
+    },
     referenceImageLabel: 'Reference image (optional)',
     referenceImageHint: 'Add a photo and the AI will generate an avatar based on it',
     referenceImageAdd: 'Add photo',

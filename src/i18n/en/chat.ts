@@ -26,6 +26,8 @@ export const chat = {
     noFaceConfirm: 'Choose a face',
     failed: "Couldn't draw this scene",
     priceChanged: 'The price has just changed. Please try again',
+    undrawn:
+      'The built-in painter doesn’t know “{{words}}”. It will draw {{name}} in the place of your talk instead.',
   },
   nuvelGift: 'Send a gift',
   nuvelAlbum: 'View album',
@@ -343,6 +345,7 @@ export const chat = {
     seconds: '{{count}}s',
     surcharge: '+{{cost}}pt',
     eta: 'Ready in about {{minutes}} min. You can keep chatting',
+    soon: 'Ready in a moment. You can keep chatting',
     create: 'Create video',
     balance: 'Balance {{points}}pt',
     insufficient: 'Not enough points',

@@ -176,6 +176,15 @@ export const character: Texts['character'] = {
     selectFromHistory: 'Elegir del historial',
     i2iCaption: 'La IA procesará la foto que has subido (de imagen a imagen)',
     photoStaysFriend: 'Con una imagen hecha a partir de una foto, tu personaje seguirá siendo solo un amigo.',
+    photoPainted: 'Tu foto se repintará. No sale de este dispositivo.',
+    undrawn: {
+      title: 'No todo se puede dibujar',
+      person: 'El pintor integrado no conoce «{{words}}». En su lugar dibujará a una persona.',
+      animal:
+        'El pintor integrado aún no sabe dibujar «{{words}}». Dibujará lo más parecido que conoce: {{instead}}.',
+      group: 'Dibuja de uno en uno: en la imagen solo saldrá uno de ellos.',
+      missing: 'No saldrá en la imagen: {{things}}.',
+    },
     referenceImageLabel: 'Imagen de referencia (opcional)',
     referenceImageHint: 'Añade una foto y la IA generará un avatar a partir de ella',
     referenceImageAdd: 'Añadir foto',

@@ -29,6 +29,8 @@ export const chat: Texts['chat'] = {
     noFaceConfirm: 'Elegir un rostro',
     failed: 'No se pudo dibujar esta escena',
     priceChanged: 'El precio acaba de cambiar. Inténtalo de nuevo',
+    undrawn:
+      'El pintor integrado no conoce «{{words}}». En su lugar dibujará a {{name}} donde transcurre la charla.',
   },
   nuvelGift: 'Enviar un regalo',
   nuvelAlbum: 'Ver álbum',
@@ -348,6 +350,7 @@ export const chat: Texts['chat'] = {
     seconds: '{{count}} s',
     surcharge: '+{{cost}}pt',
     eta: 'Listo en unos {{minutes}} min. Puedes seguir chateando',
+    soon: 'Listo en un momento. Puedes seguir chateando',
     create: 'Crear video',
     balance: 'Saldo {{points}}pt',
     insufficient: 'Puntos insuficientes',

@@ -178,6 +178,15 @@ export const character: Texts['character'] = {
     selectFromHistory: 'Sélectionner dans l’historique',
     i2iCaption: 'Votre photo sera traitée par l’IA (image à image)',
     photoStaysFriend: 'Avec une image créée à partir d’une photo, votre personnage reste un ami.',
+    photoPainted: 'Ta photo sera repeinte. Elle reste sur cet appareil.',
+    undrawn: {
+      title: 'Tout ne peut pas être dessiné',
+      person: 'Le peintre intégré ne connaît pas « {{words}} ». Il dessinera une personne à la place.',
+      animal:
+        'Le peintre intégré ne sait pas encore dessiner « {{words}} ». Il dessinera ce qui s’en rapproche le plus : {{instead}}.',
+      group: 'Il dessine un personnage à la fois : un seul d’entre eux sera sur l’image.',
+      missing: 'Ne sera pas sur l’image : {{things}}.',
+    },
     referenceImageLabel: 'Image de référence (facultatif)',
     referenceImageHint: 'Ajoutez une photo et l’IA s’en inspirera pour générer un avatar',
     referenceImageAdd: 'Ajouter une photo',

@@ -29,6 +29,8 @@ export const chat: Texts['chat'] = {
     noFaceConfirm: 'Choisir un visage',
     failed: 'Impossible de dessiner cette scène',
     priceChanged: 'Le prix vient de changer. Réessaie',
+    undrawn:
+      'Le peintre intégré ne connaît pas « {{words}} ». Il dessinera plutôt {{name}} là où se passe votre conversation.',
   },
   nuvelGift: 'Envoyer un cadeau',
   nuvelAlbum: 'Voir l’album',
@@ -349,6 +351,7 @@ export const chat: Texts['chat'] = {
     seconds: '{{count}} s',
     surcharge: '+{{cost}}pt',
     eta: 'Prête dans environ {{minutes}} min. Tu peux continuer à discuter',
+    soon: 'Prête dans un instant. Tu peux continuer à discuter',
     create: 'Créer la vidéo',
     balance: 'Solde {{points}}pt',
     insufficient: 'Pas assez de points',

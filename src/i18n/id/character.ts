@@ -174,6 +174,15 @@ export const character: Texts['character'] = {
     selectFromHistory: 'Pilih dari Riwayat',
     i2iCaption: 'Foto yang diunggah akan diproses oleh AI (image-to-image)',
     photoStaysFriend: 'Dengan gambar yang dibuat dari foto, karaktermu tetap menjadi teman.',
+    photoPainted: 'Fotomu akan dilukis ulang dan tetap di perangkat ini.',
+    undrawn: {
+      title: 'Tidak semuanya bisa digambar',
+      person: 'Pelukis bawaan tidak mengenal “{{words}}”. Sebagai gantinya, ia akan menggambar orang.',
+      animal:
+        'Pelukis bawaan belum bisa menggambar “{{words}}”. Ia akan menggambar yang paling mirip: {{instead}}.',
+      group: 'Ia menggambar satu tokoh saja: hanya satu dari mereka yang ada di gambar.',
+      missing: 'Tidak akan ada di gambar: {{things}}.',
+    },
     referenceImageLabel: 'Gambar referensi (opsional)',
     referenceImageHint: 'Tambahkan foto dan AI akan membuat avatar berdasarkan foto itu',
     referenceImageAdd: 'Tambah foto',

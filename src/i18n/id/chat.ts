@@ -28,6 +28,8 @@ export const chat: Texts['chat'] = {
     noFaceConfirm: 'Pilih wajah',
     failed: 'Adegan ini gagal digambar',
     priceChanged: 'Harganya baru saja berubah. Silakan coba lagi',
+    undrawn:
+      'Pelukis bawaan tidak mengenal “{{words}}”. Sebagai gantinya, ia akan menggambar {{name}} di tempat kalian mengobrol.',
   },
   nuvelGift: 'Kirim hadiah',
   nuvelAlbum: 'Lihat album',
@@ -346,6 +348,7 @@ export const chat: Texts['chat'] = {
     seconds: '{{count}} dtk',
     surcharge: '+{{cost}}pt',
     eta: 'Selesai sekitar {{minutes}} menit. Kamu bisa terus mengobrol',
+    soon: 'Sebentar lagi selesai. Kamu bisa terus mengobrol',
     create: 'Buat video',
     balance: 'Saldo {{points}}pt',
     insufficient: 'Poin tidak cukup',

@@ -174,6 +174,15 @@ export const character: Texts['character'] = {
     selectFromHistory: 'Selecionar do Histórico',
     i2iCaption: 'A foto que você enviou será processada por IA (imagem para imagem)',
     photoStaysFriend: 'Com uma imagem feita a partir de uma foto, seu personagem continua sendo só um amigo.',
+    photoPainted: 'Sua foto será repintada. Ela não sai deste aparelho.',
+    undrawn: {
+      title: 'Nem tudo pode ser desenhado',
+      person: 'O pintor integrado não conhece “{{words}}”. No lugar, vai desenhar uma pessoa.',
+      animal:
+        'O pintor integrado ainda não sabe desenhar “{{words}}”. Vai desenhar o mais parecido que conhece: {{instead}}.',
+      group: 'Ele desenha um de cada vez: só um deles vai aparecer na imagem.',
+      missing: 'Não vai aparecer na imagem: {{things}}.',
+    },
     referenceImageLabel: 'Imagem de referência (opcional)',
     referenceImageHint: 'Adicione uma foto e a IA vai gerar um avatar com base nela',
     referenceImageAdd: 'Adicionar foto',

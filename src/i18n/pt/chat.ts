@@ -29,6 +29,8 @@ export const chat: Texts['chat'] = {
     noFaceConfirm: 'Escolher um rosto',
     failed: 'Não foi possível desenhar esta cena',
     priceChanged: 'O preço acabou de mudar. Tente novamente',
+    undrawn:
+      'O pintor integrado não conhece “{{words}}”. No lugar, vai desenhar {{name}} onde vocês estão conversando.',
   },
   nuvelGift: 'Enviar um presente',
   nuvelAlbum: 'Ver álbum',
@@ -347,6 +349,7 @@ export const chat: Texts['chat'] = {
     seconds: '{{count}} s',
     surcharge: '+{{cost}}pt',
     eta: 'Pronto em cerca de {{minutes}} min. Você pode continuar conversando',
+    soon: 'Pronto em instantes. Você pode continuar conversando',
     create: 'Criar vídeo',
     balance: 'Saldo {{points}}pt',
     insufficient: 'Pontos insuficientes',

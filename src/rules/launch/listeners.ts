@@ -18,6 +18,9 @@ const SLOWNESS = 5;
 /** Whether the language model runs on the user's own computer. */
 export const isModelHere = ({ chat }: { chat?: AiListener }): boolean => !!chat && !chat.host;
 
+/** Whether the app's own painter makes the pictures, and no image model. */
+export const isPaintedHere = (listeners: AiListeners): boolean => !listeners.isHosted && !listeners.pictures;
+
 /** How many times as long as usual an answer may take. */
 export const patienceWith = (listeners: { chat?: AiListener }): number =>
   isModelHere(listeners) ? SLOWNESS : 1;

@@ -17,6 +17,8 @@ export interface SceneImageTask {
   createdAt: number;
   /** Kept for good; only such a picture can become one of the character's own. */
   isPersistent: boolean;
+  /** The app's own painter made it, and can draw the same face another time. */
+  hasFace: boolean;
   /** Where in it the character is, from 0 at the left to 1. */
   focus: number;
   /** Given back after a failure. */
@@ -46,6 +48,7 @@ export function readSceneImageTask(id: string, stored: Record<string, unknown>):
     prompt: textOf(stored.prompt),
     createdAt: timestampToMillis(stored.createdAt, Date.now()),
     isPersistent: isRecord(metadata) && LASTING.includes(textOf(metadata.storageType)),
+    hasFace: isRecord(stored.recipe),
     focus: isRecord(stored.recipe) ? PAINTED_FOCUS : 0.5,
     refundedPoints: typeof refundedPoints === 'number' ? refundedPoints : 0,
     failure: textOf(stored.failure),

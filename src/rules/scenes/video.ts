@@ -32,8 +32,14 @@ export const SCENE_INSTRUCTIONS_MAX_LENGTH = 300;
 /** Friends neither wink nor come closer. */
 const ROMANTIC_MOTIONS: readonly SceneVideoMotion[] = ['approach', 'wink'];
 
-export const getSceneVideoMotions = (romance: boolean): readonly SceneVideoMotion[] =>
-  SCENE_VIDEO_MOTION_PRESETS.filter((motion) => romance || !ROMANTIC_MOTIONS.includes(motion));
+/** A face moves where the painter can draw it again; in other pictures camera and light do. */
+const FACIAL_MOTIONS: readonly SceneVideoMotion[] = ['smile', 'look_back', 'wink'];
+
+export const getSceneVideoMotions = (romance: boolean, hasFace: boolean): readonly SceneVideoMotion[] =>
+  SCENE_VIDEO_MOTION_PRESETS.filter(
+    (motion) =>
+      (romance || !ROMANTIC_MOTIONS.includes(motion)) && (hasFace || !FACIAL_MOTIONS.includes(motion)),
+  );
 
 /** How a note names them, in the app's languages. */
 const WORDS: [SceneVideoMotion, RegExp][] = [
@@ -60,12 +66,16 @@ export const findSceneVideoMotion = (
 ): SceneVideoMotion | undefined =>
   WORDS.find(([motion, words]) => offered.includes(motion) && words.test(note.normalize('NFC')))?.[0];
 
-const MINUTE = 60_000;
+const [SECOND, MINUTE] = [1000, 60_000];
 
-/** How long the user is told to wait. */
-export function estimateSceneVideoDurationMs(resolution: string, duration: number): number {
+/** How long the user is told to wait. A film that is made on the device is soon there. */
+export function estimateSceneVideoDurationMs(
+  resolution: string,
+  duration: number,
+  isMadeHere = false,
+): number {
   const extras = Number(resolution === '720p') + Number(duration === 8);
-  return [3, 5, 8][extras]! * MINUTE;
+  return isMadeHere ? [4, 6, 9][extras]! * SECOND : [3, 5, 8][extras]! * MINUTE;
 }
 
 /* Stored requests may be older than what is offered now. */

@@ -15,7 +15,7 @@ const loadReaders = async () => {
   ]);
   return {
     readPerson: (text: string) => readWish(words, text),
-    readLooks: (text: string) => understand(text, language),
+    readLooks: (text: string, isLife: boolean) => understand(text, language, { isLife }),
   };
 };
 
@@ -34,9 +34,10 @@ export async function suitWish(draft: Draft<NewCharacter>): Promise<void> {
     if (hasOwnGender) return;
     for (const text of [appearance, personality, relationship]) {
       const { gender } = readPerson(text);
-      const looks = gender ? {} : await readLooks(text);
-      if (!gender && !looks.gender && !looks.beard) continue;
-      draft.write(changeGender(gender ?? (looks.gender === 'woman' ? 'female' : 'male')));
+      const looks = gender ? {} : await readLooks(text, text !== appearance);
+      const seen = looks.gender ?? looks.seems;
+      if (!gender && !seen) continue;
+      draft.write(changeGender(gender ?? (seen === 'woman' ? 'female' : 'male')));
       return;
     }
   } catch (error) {

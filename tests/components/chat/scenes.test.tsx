@@ -61,7 +61,10 @@ beforeEach(async () => {
   draw.mockReset().mockResolvedValue(Uint8Array.from(png(1280, 720)));
   await enter(shippedPictureAddress(portraits['en-1']!));
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  for (let open = dialogQueue.current(); open; open = dialogQueue.current()) dialogQueue.settle(open);
+});
 
 /** Opens a talk of four turns with somebody who looks like that. */
 async function enter(avatarImage: string | null): Promise<void> {
@@ -121,6 +124,23 @@ test('nobody in danger is offered a picture of that', async () => {
   await act(async () => void (await say(7, 'I am safe now, thank you')));
   await act(async () => void (await say(8)));
   expect(await screen.findByRole('button', { name: OFFER })).toBeTruthy();
+});
+
+test('what cannot be drawn is told before it is paid for', async () => {
+  await say(5);
+  await act(() => givePoints(500));
+  const asked = jest.fn();
+  onTheWayTo('onCallCreateSceneImageTask', asked);
+  await order('a rollercoaster ride');
+  await waitFor(() => expect(dialogQueue.current()).toBeDefined());
+  const dialog = dialogQueue.current()!;
+  expect(dialog.message).toMatch(/“a rollercoaster ride”.*draw Nora/);
+  expect(dialog.buttons.map(({ text }) => text)).toEqual(['Cancel', 'Generate this scene · 200']);
+  await act(async () => dialogQueue.settle(dialog, dialog.buttons[0]));
+  expect(asked).not.toHaveBeenCalled();
+  // Their words are still there.
+  fireEvent.press(await screen.findByRole('button', { name: OFFER }));
+  expect(screen.getByLabelText('Extra instructions (optional)')).toHaveProp('value', 'a rollercoaster ride');
 });
 
 test('a failure is told, with the points that came back, and the wish is kept for the next time', async () => {

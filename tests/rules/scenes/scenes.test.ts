@@ -67,6 +67,7 @@ test('stored requests for films are read as what is offered now', () => {
   ]);
   expect([8, 10, 5, undefined].map(normalizeSceneVideoDuration)).toEqual([8, 8, 5, 5]);
   expect(estimateSceneVideoDurationMs('720p', 8)).toBe(480_000);
+  expect(estimateSceneVideoDurationMs('720p', 8, true)).toBeLessThan(30_000);
   expect(sanitizeSceneVideoMotionNote(`  slowly\n\n wave ${'x'.repeat(200)}`)).toHaveLength(120);
 });
 
@@ -78,5 +79,8 @@ test.each([
   ['come closer and smile', false, 'smile'],
   ['slowly wave hello', true, undefined],
 ])('the note %j, in love: %s, asks for %s', (note, romance, motion) =>
-  expect(findSceneVideoMotion(note, getSceneVideoMotions(romance))).toBe(motion),
+  expect(findSceneVideoMotion(note, getSceneVideoMotions(romance, true))).toBe(motion),
 );
+
+test('a face that nobody can draw again is offered no wink and no smile', () =>
+  expect(getSceneVideoMotions(true, false)).toEqual(['auto', 'approach', 'breeze']));

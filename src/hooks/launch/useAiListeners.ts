@@ -1,0 +1,6 @@
+import { useAccountQuery } from '@/hooks/shared/useAccountQuery';
+import { readAiListeners } from '@/services/launch/aiListeners';
+
+/** Who gets what the user gives to the AI features. */
+export const useAiListeners = () =>
+  useAccountQuery(['aiListeners'], () => readAiListeners(), { staleTime: Infinity });
