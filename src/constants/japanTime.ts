@@ -15,6 +15,7 @@ export function getCurrentJstWeekString(now: Date | number = Date.now()): string
   return dateOf(inJapan - daysSinceMonday * DAY);
 }
 
-export function getMsUntilNextJstMidnight(): number {
-  return DAY - ((Date.now() + JAPAN_AHEAD) % DAY);
-}
+/** When the next day begins by which limits are counted. */
+export const getNextJstMidnight = (now = Date.now()): number => now + DAY - ((now + JAPAN_AHEAD) % DAY);
+
+export const getMsUntilNextJstMidnight = (now = Date.now()): number => getNextJstMidnight(now) - now;

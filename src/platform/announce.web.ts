@@ -1,3 +1,6 @@
+/** As long as it takes to be heard of. Else it could be read on every later screen. */
+const STAYS_MS = 1000;
+
 let region: HTMLElement | undefined;
 
 /** Screen readers say what changes in a live region. */
@@ -12,4 +15,5 @@ export function announce(text: string): void {
   said.textContent = text;
   // A new element, as the same text twice would be no change.
   region.replaceChildren(said);
+  setTimeout(() => said.remove(), STAYS_MS);
 }

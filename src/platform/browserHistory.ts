@@ -82,7 +82,11 @@ function follow(event: PopStateEvent): void {
 export function holdToClose(close: () => void): () => void {
   const holder = () => close();
   closers = [...closers, holder];
-  if (place.position === 0) history.pushState({ ...history.state, isTwin: true }, '');
+  if (place.position === 0) {
+    // Before the router begins, the page doesn't know its place yet.
+    history.replaceState(history.state, '');
+    history.pushState({ ...history.state, isTwin: true }, '');
+  }
   return () => {
     closers = closers.filter((other) => other !== holder);
   };

@@ -64,6 +64,8 @@ export interface ThemeTypography {
 /** The pixel font has no letters for these. */
 const WITHOUT_DOT_FONT = ['ar', 'ko', 'zh', 'zh-TW'];
 
+export const hasDotFont = (language: string = i18n.language): boolean => !WITHOUT_DOT_FONT.includes(language);
+
 let currentFontType: () => FontType = () => 'normal';
 
 /** Tells `TYPOGRAPHY`, and everybody who asks without a font type, which one the user has chosen. */
@@ -72,7 +74,7 @@ export function setFontTypeGetter(getter: () => FontType): void {
 }
 
 export function getFontFace(fontType?: FontType, language: string = i18n.language): FontFace {
-  if ((fontType || currentFontType()) === 'dot' && !WITHOUT_DOT_FONT.includes(language)) return 'DotGothic16';
+  if ((fontType || currentFontType()) === 'dot' && hasDotFont(language)) return 'DotGothic16';
   if (language === 'ja') return 'PretendardJP';
   return language === 'ko' ? 'PretendardKR' : 'PretendardStd';
 }

@@ -310,6 +310,9 @@ describe('deleting an account', () => {
     expect((await engine.reauthenticateWithCredential(user, ann)).user).toBe(user);
     await engine.deleteUser(user);
     expect(auth().currentUser).toBeNull();
+    // The chooser names nobody who is gone.
+    const { listProviderAccounts } = require('@/backend/engine/providerAccounts');
+    expect(await listProviderAccounts('google.com')).toMatchObject([{ name: 'Bob' }]);
   });
 
   test('is never refused to an anonymous user, who could not sign in again', async () => {

@@ -45,6 +45,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
+const firstPoints = { amount: 300, reason: 'initialPoints' };
 const startWithPoints = () => call('ClaimInitialPoints', { deviceId: `device-${++devices}` });
 
 describe('the first points', () => {
@@ -83,7 +84,7 @@ describe('spending', () => {
     expect(await outcome('SpendPoints', { amount: 260, reason: null })).toBe(40);
     expect(await outcome('SpendPoints', { amount: 41 })).toContain('ポイントが不足');
     expect(await outcome('SpendPoints', { amount: 40 })).toBe(0);
-    expect(history()).toMatchObject([{ amount: -260 }, { amount: -40 }]);
+    expect(history()).toMatchObject([firstPoints, { amount: -260 }, { amount: -40 }]);
   });
 
   test.each([-100, 0.5, '10', null])('takes no amount such as %p', async (amount) => {
@@ -99,7 +100,7 @@ describe('spending', () => {
     expect(await refund(61)).toContain('NOTHING_TO_REFUND');
     expect(await refund(60)).toBe(300);
     expect(await refund(60)).toContain('NOTHING_TO_REFUND');
-    expect(history()).toMatchObject([{ amount: -60 }, { amount: 60, reason: 'refund' }]);
+    expect(history()).toMatchObject([firstPoints, { amount: -60 }, { amount: 60, reason: 'refund' }]);
   });
 
   test('gives each payment an id, by which it is refunded once, and by nobody else', async () => {
@@ -153,7 +154,7 @@ test('an answer is paid in its last step, and once however often it is asked for
   const [first, second] = await Promise.all([answer('m1'), answer('m1')]);
   expect(second).toEqual(first);
   expect(await answer('m1')).toEqual({ text: first.text, newPoints: 240 });
-  expect(history()).toMatchObject([{ amount: -60, reason: 'chat' }]);
+  expect(history()).toMatchObject([firstPoints, { amount: -60, reason: 'chat' }]);
 
   ask.mockClear();
   expect(await answer('m2', 241)).toContain('ポイントが不足');

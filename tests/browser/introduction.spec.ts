@@ -90,6 +90,13 @@ test('somebody new is led through every page to a talk, which a reload leaves as
   await button(page, 'Next').click();
   await expect(page.getByRole('textbox', { name: 'Nickname' })).toHaveValue('Ada');
   await button(page, 'Next').dblclick();
+  // Back leads through the steps, and from the first of them to the page before.
+  await page.goBack();
+  await expect(page.getByRole('textbox', { name: 'Nickname' })).toHaveValue('Ada');
+  await page.goBack();
+  await expect(heading(page, 'Give Their Voice a Listen')).toBeVisible();
+  await button(page, 'Next').click();
+  await page.getByRole('textbox', { name: 'Nickname' }).press('Enter');
   await page.getByRole('radio', { name: 'Female', exact: true }).click();
   await button(page, 'Next').dblclick();
   await page.getByRole('radio', { name: '30s' }).click();
@@ -98,6 +105,9 @@ test('somebody new is led through every page to a talk, which a reload leaves as
   await button(page, 'Next').dblclick();
   await page.getByRole('radio', { name: 'Dot Font' }).click();
   await button(page, 'Complete').dblclick();
+  // Their age is known.
+  await expect(page.getByRole('checkbox', { name: /Terms/ })).toBeVisible();
+  await expect(page.getByRole('checkbox', { name: /18/ })).toHaveCount(0);
   await agree(page);
 
   // Those of the page before are still fading.
@@ -146,22 +156,38 @@ test('a first talk is there at every new start, and in a tab where one is still 
   await page.context().close();
 });
 
-test('who skips is in a talk after four taps, and at home after ten messages', async ({
+test('who skips is in a talk after four taps, which ends with a word and goes on from everywhere', async ({
   browser,
   baseURL,
 }) => {
   const page = await visit(browser, { baseURL, address: '/talks' });
   await button(page, 'Skip').dblclick();
   await agree(page);
-  await button(page, /^Chat with/).dblclick();
+  const start = button(page, /^Chat with/);
+  const name = (await start.textContent())!.replace('Chat with ', '');
+  await start.dblclick();
   await expect(page.getByText('10 left')).toBeVisible();
+  const talkWith = new URL(page.url()).pathname;
   await talk(page, 8);
   await say(page, 'Good evening!');
   await expect(page.getByText('1 left')).toBeVisible();
   await say(page, 'And good night!');
+  await expect(page.getByText('It is kept under “Talks”')).toBeVisible();
+  await expect(page.getByRole('textbox')).toHaveCount(0);
+  await button(page, 'Home').click();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
   await page.reload();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+
+  await page.goto('/search');
+  await page.getByRole('textbox').fill(name);
+  // Home lies below.
+  const found = page.getByText(name, { exact: true }).filter({ visible: true });
+  await expect(found).toHaveCount(1);
+  await found.click();
+  await expect(page.getByText('And good night!', { exact: true })).toBeVisible();
+  expect(new URL(page.url()).pathname).toBe(talkWith);
+  await expect(page.getByRole('textbox')).toBeVisible();
   await page.context().close();
 });
 

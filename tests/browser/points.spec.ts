@@ -28,11 +28,22 @@ test('a new user claims all there is, and the history names each', async ({ page
   await expect(page.getByRole('button', { name: /^Daily Gacha/ })).toHaveText(/0 spins left today/);
 
   await press('View History');
-  const entries = ['Daily Login Bonus (1/12)', 'VIP daily bonus', 'Daily gacha reward', 'Ad Reward'];
+  const entries = [
+    'Welcome Gift',
+    'Daily Login Bonus (1/12)',
+    'VIP daily bonus',
+    'Daily gacha reward',
+    'Ad Reward',
+  ];
   for (const entry of [...entries, 'Daily gacha (after ad)']) {
     await expect(page.getByText(entry, { exact: true }).last()).toBeVisible();
   }
   await expect(page.getByText('Ad Reward', { exact: true })).toHaveCount(1);
+  const amounts = (await page.getByText(/^[+-]?[\d,]+ pt$/).allTextContents()).map((text) =>
+    Number(text.replace(/[^\d-]/g, '')),
+  );
+  // The balance stands above the entries.
+  expect(amounts.slice(1).reduce((sum, amount) => sum + amount, 0)).toBe(amounts[0]);
 });
 
 test('who links the account gets a code, and the bonus only for that of somebody else', async ({ page }) => {

@@ -57,6 +57,9 @@ test('the back button closes a dialog only when it may be left without a choice'
   act(() => showDialog('May choose', '', [{ text: 'Yes', onPress }], { cancelable: true, onDismiss }));
   goBack();
   expect(screen.queryByText('May choose')).toBeNull();
+  act(() => showDialog('Only tells'));
+  goBack();
+  expect(screen.queryByText('Only tells')).toBeNull();
   expect([onPress.mock.calls.length, onDismiss.mock.calls.length]).toEqual([1, 1]);
 });
 

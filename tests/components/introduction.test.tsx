@@ -6,6 +6,7 @@ import { OnboardingStepsScreen } from '@/components/introduction/OnboardingSteps
 import { TrialCharacterSelection } from '@/components/introduction/TrialCharacterSelection';
 import { TutorialSlides } from '@/components/introduction/TutorialSlides';
 import { countLeftAge } from '@/domain/introduction/countLeftAge';
+import { changeLanguage } from '@/i18n';
 import { currentAccount } from '@/services/account/accountScope';
 import * as profiles from '@/services/account/profile';
 import { publicCharacterReader } from '@/services/characters/publicCharacterReader';
@@ -53,7 +54,7 @@ const arrive = () =>
 
 test('a profile that can not be saved is told at the end, and by Skip passed over with the age', async () => {
   const onComplete = jest.fn();
-  renderInApp(<OnboardingStepsScreen onComplete={onComplete} />);
+  renderInApp(<OnboardingStepsScreen onBack={jest.fn()} onComplete={onComplete} />);
   for (let step = 1; step < 3; step++) {
     await press('button', 'Next');
     await arrive();
@@ -76,8 +77,30 @@ test('a profile that can not be saved is told at the end, and by Skip passed ove
   expect(onComplete).toHaveBeenCalledTimes(2);
 });
 
+test('Back leads one step back, and at last to what comes before the steps', async () => {
+  const onBack = jest.fn();
+  renderInApp(<OnboardingStepsScreen onBack={onBack} onComplete={jest.fn()} />);
+  fireEvent.changeText(screen.getByLabelText('Nickname'), 'Adda');
+  await act(async () => void fireEvent(screen.getByLabelText('Nickname'), 'submitEditing'));
+  await arrive();
+  expect(screen.getByText('Gender')).toBeTruthy();
+  await press('button', 'Back');
+  await arrive();
+  expect(screen.getByLabelText('Nickname').props.value).toBe('Adda');
+  expect(onBack).not.toHaveBeenCalled();
+  await press('button', 'Back');
+  expect(onBack).toHaveBeenCalledTimes(1);
+});
+
+test('nobody is asked to choose between fonts that look the same', async () => {
+  await changeLanguage('ko');
+  renderInApp(<OnboardingStepsScreen isLastFirst onBack={jest.fn()} onComplete={jest.fn()} />);
+  expect(screen.getByText('4 / 4')).toBeTruthy();
+  await act(() => changeLanguage('en'));
+});
+
 test('whoever closes the app at the question for their age has answered it', async () => {
-  renderInApp(<OnboardingStepsScreen onComplete={jest.fn()} />);
+  renderInApp(<OnboardingStepsScreen onBack={jest.fn()} onComplete={jest.fn()} />);
   for (let step = 1; step < 3; step++) {
     await press('button', 'Next');
     await arrive();

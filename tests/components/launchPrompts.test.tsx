@@ -9,7 +9,7 @@ import { getRemoteConfig } from '@/platform/firebase/remoteConfig';
 import type { AiListeners } from '@/rules/launch/functions';
 import { RemoteConfigService } from '@/services/api/remoteConfig';
 import { queryClient } from '@/state/queryClient';
-import { setServiceStatus } from '@/state/slices/appSlice';
+import { setLaunchInfo, setServiceStatus } from '@/state/slices/appSlice';
 import { updateProfileField } from '@/state/slices/authSlice';
 import { enqueueModal } from '@/state/slices/modalQueueSlice';
 import { store } from '@/state/store';
@@ -20,9 +20,10 @@ import { renderInApp } from '../helpers/app';
 import { beOffline, onTheWayTo, settle, stored, until } from '../helpers/backEnd';
 
 let mockPath = '/';
-jest.mock('expo-router', () => ({ usePathname: () => mockPath, router: {} }));
+jest.mock('expo-router', () => ({ usePathname: () => mockPath, useRouter: () => ({}), router: {} }));
 jest.mock('@/platform/notifications', () => require('../domain/notifications/phone').notifications);
 
+const KNOWN = { isFirstLaunch: false, hasCompletedOnboarding: true };
 const COMPANION: AiListeners = { isHosted: false };
 let listeners: AiListeners;
 /** Under a policy of its own, as agreed to by nobody yet. */
@@ -131,6 +132,15 @@ test('who has said that they are under 18 is not asked to state the opposite', a
   await untilClosed();
 });
 
+test('who has said that they are an adult is not asked again', async () => {
+  act(() => void store.dispatch(updateProfileField({ field: 'age', value: '30s' })));
+  renderInApp(<LaunchPrompts />);
+  await agreement();
+  expect(screen.queryByRole('checkbox')).toBeNull();
+  fireEvent.press(button('Agree and Start'));
+  await untilClosed();
+});
+
 test('an agreement that can not be recorded is kept for the next start of the account', async () => {
   const { userId } = await signInAnew();
   renderInApp(<LaunchPrompts />);
@@ -142,16 +152,47 @@ test('an agreement that can not be recorded is kept for the next start of the ac
   expect(consentOf(userId)).toBeUndefined();
 });
 
+const setStatus = (service: string, status: 'pending' | 'done') =>
+  act(() => void store.dispatch(setServiceStatus({ service, status })));
+
+test('one thing comes up at a launch, after the consent; the rest stays due', async () => {
+  const launchAt = async (launchCount: number) => {
+    await signInAnew();
+    act(() => void store.dispatch(setLaunchInfo({ ...KNOWN, launchCount })));
+    return renderInApp(<LaunchPrompts />);
+  };
+  process.env.EXPO_PUBLIC_SUPPORT_HUB = 'support.example';
+  setStatus('notifications', 'done');
+  setStatus('remoteConfig', 'done');
+  const config = getRemoteConfig();
+  const news = JSON.stringify({ id: 'due', title: 'Due news', message: '', enabled: true });
+  config.defaultConfig = { ...config.defaultConfig, speaker_list_announcement_1: news };
+  await deviceStorage.multiRemove(['shown_speaker_announcements', 'reviewRequestCount']);
+
+  const first = await launchAt(5);
+  await agreement();
+  expect(screen.queryByText('Due news')).toBeNull();
+  await agree();
+  fireEvent.press(await screen.findByText('Got it'));
+  await act(settle);
+  expect(store.getState().modalQueue.currentModal).toBeNull();
+  first.unmount();
+
+  await launchAt(6);
+  const current = () => store.getState().modalQueue.currentModal;
+  await waitFor(() => expect(current()?.type).toBe('satisfaction_survey'));
+  delete process.env.EXPO_PUBLIC_SUPPORT_HUB;
+});
+
 test('news that the configuration brings late are told at the same launch', async () => {
-  const setConfiguration = (status: 'pending' | 'done') =>
-    act(() => void store.dispatch(setServiceStatus({ service: 'remoteConfig', status })));
-  setConfiguration('pending');
+  setStatus('notifications', 'done');
+  setStatus('remoteConfig', 'pending');
   renderInApp(<LaunchPrompts />);
   await agree();
   const config = getRemoteConfig();
   const news = JSON.stringify({ id: 'late', title: 'Late news', message: '', enabled: true });
   config.defaultConfig = { ...config.defaultConfig, speaker_list_announcement_1: news };
-  setConfiguration('done');
+  setStatus('remoteConfig', 'done');
   expect(await screen.findByText('Late news')).toBeTruthy();
 });
 

@@ -6,7 +6,7 @@ import { inTurn, type RecordChange } from '@/platform/recordStore';
 import { accounts, findAccountOf, issueToken, newAccount, type Account, type Token } from './accounts';
 import { getApp, onAppDeleted, serviceError, setCaller, type Caller, type EmbeddedApp } from './app';
 import { eraseFiles, eraseRecords } from './erasure';
-import { readProviderToken } from './providerAccounts';
+import { forgetProviderAccount, providerAccountsReady, readProviderToken } from './providerAccounts';
 import { change, openDatabases } from './server';
 import { Table } from './table';
 
@@ -127,11 +127,15 @@ class EmbeddedUser implements Sdk.User {
       throw serviceError('auth/requires-recent-login', 'Sign in again to delete the account');
     }
     const { auth, uid } = this;
-    await eraseFiles(uid);
+    await Promise.all([eraseFiles(uid), providerAccountsReady()]);
     // In one step, so that no half of an account is ever left.
     await change(
       (both) => eraseRecords(both, uid),
-      () => [accounts.put(uid, null), ...(auth.sessionOf(uid) ? [auth.putSession(null)] : [])],
+      () => [
+        ...this.account.providers.map(forgetProviderAccount),
+        accounts.put(uid, null),
+        ...(auth.sessionOf(uid) ? [auth.putSession(null)] : []),
+      ],
     );
     auth.follow();
     // What was on its way meanwhile.

@@ -6,6 +6,12 @@ import { Table } from './table';
 
 const accounts = new Table<ProviderAccount>('providerAccounts');
 
+/** Until then none may be forgotten. */
+export const providerAccountsReady = accounts.ready;
+
+/** Within a turn, as `Table.put`. The chooser no longer names who has deleted their account. */
+export const forgetProviderAccount = ({ id }: ProviderAccount) => accounts.put(id, null);
+
 /** What an account chooser offers for one provider. */
 export async function listProviderAccounts(
   providerId: ProviderAccount['providerId'],

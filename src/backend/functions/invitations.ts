@@ -19,12 +19,15 @@ const codeAt = (code: string) => `inviteCodes/${code}`;
 /** What an account has got for somebody else's code. */
 const claimAt = (uid: string) => `users/${uid}/pointRecords/inviteBonus`;
 
+/** Without those that look alike: O and 0, I and 1. */
+const CODE_SIGNS = '23456789ABCDEFGHJKLMNPQRSTUVWXYZ';
+
 const newCode = () =>
   BigInt(`0x${randomId(8)}`)
-    .toString(36)
+    .toString(32)
     .padStart(8, '0')
     .slice(-8)
-    .toUpperCase();
+    .replace(/./g, (sign) => CODE_SIGNS[parseInt(sign, 32)]!);
 
 const idOf = (value: unknown) => (typeof value === 'string' && value) || null;
 

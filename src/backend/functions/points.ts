@@ -283,7 +283,7 @@ export const points: FunctionArea<PointFunctions> = {
           documents.get(`users/${uid}`)?.hasReceivedInitialPoints !== true && !documents.get(device);
         if (isDue) documents.set(device, { grantedAt: call.server.now() });
         documents.merge(`users/${uid}`, { hasReceivedInitialPoints: true });
-        const newPoints = changeBalance(change, uid, isDue ? INITIAL_POINTS : 0);
+        const newPoints = changeBalance(change, uid, isDue ? INITIAL_POINTS : 0, 'initialPoints');
         change.tree.set(balanceAt(uid), newPoints);
         return { newPoints };
       });
@@ -335,7 +335,7 @@ export const points: FunctionArea<PointFunctions> = {
         if (!reward) throw new FunctionError('not-found', 'NO_SUCH_REWARD');
         if (reward.claimedAt) throw alreadyClaimed();
         change.documents.merge(path, { claimedAt: call.server.now() });
-        changeBalance(change, uid, reward.amount, reward.reason);
+        changeBalance(change, uid, reward.amount, reward.reason ?? 'gift');
         return { success: true };
       });
     },

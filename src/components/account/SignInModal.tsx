@@ -1,4 +1,12 @@
-import { AppleLogo, Gift, GoogleLogo, LinkSimple, ShieldCheck, type Icon } from 'phosphor-react-native';
+import {
+  AppleLogo,
+  DeviceMobile,
+  Gift,
+  GoogleLogo,
+  LinkSimple,
+  ShieldCheck,
+  type Icon,
+} from 'phosphor-react-native';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { GuideCat } from '@/assets/art/GuideCat';
@@ -6,6 +14,7 @@ import { AppModal } from '@/components/shared/AppModal';
 import { AppText } from '@/components/shared/AppText';
 import { DialogBody } from '@/components/shared/DialogBody';
 import { IconTextButton } from '@/components/shared/IconTextButton';
+import { isHosted } from '@/constants/backEnd';
 import { useTranslation } from '@/i18n';
 import { BORDER_RADIUS, IconSizes, SPACING, useTheme } from '@/theme';
 
@@ -48,11 +57,15 @@ export function SignInModal({
           </View>
         </View>
         <View style={[styles.benefits, { backgroundColor: ui.background.subtle }]}>
-          <Benefit
-            icon={ShieldCheck}
-            title={t('auth.signInBenefits.secureAccount')}
-            text={t('auth.signInBenefits.dataPersistence')}
-          />
+          {isHosted() ? (
+            <Benefit
+              icon={ShieldCheck}
+              title={t('auth.signInBenefits.secureAccount')}
+              text={t('auth.signInBenefits.dataPersistence')}
+            />
+          ) : (
+            <Benefit icon={DeviceMobile} title={t('auth.signInBenefits.staysOnDevice')} />
+          )}
           <Benefit icon={Gift} title={t('auth.signInBenefits.bonusPoints')} />
         </View>
         <IconTextButton

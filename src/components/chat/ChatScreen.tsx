@@ -1,4 +1,4 @@
-import { Stack } from 'expo-router';
+import { Stack, useRouter } from 'expo-router';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -23,16 +23,20 @@ const LOADING_FADE_MS = 200;
 /** The chat that the address names, with a character or with a built-in speaker. */
 export function ChatScreen() {
   const { t } = useTranslation();
+  const router = useRouter();
   const core = useChatCore();
-  const { sessionId, error } = core;
+  const { sessionId } = core;
   const { speakerName } = core.mergedSettings;
   const { paper } = useTheme().colors.ui.background;
   const { content, isHistoryLoaded } = useChatContent(core.addressedSessionId);
   const player = useQuietPlayer('chat');
+  // What was said with somebody who is gone can still be read.
+  const isLost = core.isGone && isHistoryLoaded && !content?.conversation.snapshot().messages.length;
+  const error = core.error ?? (sessionId && isLost ? core.absence : null);
   return (
     <>
       <Stack.Screen options={{ title: speakerName || t('common.talks') }} />
-      {sessionId && content && isHistoryLoaded ? (
+      {sessionId && content && isHistoryLoaded && !error ? (
         <OpenChat key={sessionId} sessionId={sessionId} core={core} player={player} {...content} />
       ) : (
         <ClosedChat
@@ -40,7 +44,11 @@ export function ChatScreen() {
           picture={core.mergedSettings.avatarImage || firstPictureOf(core.addressedSessionId)}
         >
           {error ? (
-            <Notice message={t('common.error.initializationFailed', { error })} />
+            <Notice
+              message={error}
+              action={t('common.home')}
+              onAction={() => router.dismissTo('/(tabs)/(home)')}
+            />
           ) : (
             <AnimatedView entering={enter('fade', LOADING_AFTER_MS, LOADING_FADE_MS)} style={styles.waiting}>
               <ScreenLoadingView backgroundColor={paper} style={styles.dots} />

@@ -1,19 +1,21 @@
 import { useRouter } from 'expo-router';
-import { Info } from 'phosphor-react-native';
+import { ChatCircle, Info } from 'phosphor-react-native';
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { WithJapanese } from '@/components/learning/Japanese';
 import { ChatScenes, SceneMediaButton, type SceneBackground } from '@/components/scenes/ChatScenes';
 import { AppText } from '@/components/shared/AppText';
 import { Notice } from '@/components/shared/Notice';
-import { OpenChatContext, useChatPlayback, useConversation, useOpenChat } from '@/hooks/chat/openChat';
+import { OpenChatContext, useConversation, useOpenChat } from '@/hooks/chat/openChat';
 import type { useChatCore } from '@/hooks/chat/useChatCore';
 import { useChatEffects } from '@/hooks/chat/useChatEffects';
 import { useOpenedChat } from '@/hooks/chat/useOpenedChat';
-import { useTrialChat } from '@/hooks/chat/useTrialChat';
 import { useLocalScreenFlow } from '@/hooks/shared/useLocalScreenFlow';
 import type { QuietPlayer } from '@/hooks/ui/useAudioPlayer';
 import { useTranslation } from '@/i18n';
+import { useBackButton } from '@/platform/backButton';
+import { getTrialRemainingCount, MAX_TRIAL_MESSAGES } from '@/rules/chat/trial';
 import type { Conversation } from '@/services/chat/conversation';
 import type { ChatDraft } from '@/services/chat/draft';
 import { BORDER_RADIUS, IconSizes, SPACING, useTheme } from '@/theme';
@@ -40,11 +42,12 @@ interface OpenChatProps {
 /** A chat whose messages are known. It lays out its features; each brings its own button, sheet and effects. */
 export function OpenChat({ sessionId, core, ...content }: OpenChatProps) {
   const { t } = useTranslation();
-  const { canSend, absence, refreshSessionSettings } = core;
+  const router = useRouter();
+  const { canSend, absence, isGone, refreshSessionSettings } = core;
   const [overlay, setOverlay] = useState<ReactNode>(null);
   const [background, setBackground] = useState<SceneBackground | null>(null);
   const chat = useOpenedChat({ sessionId, core, setOverlay, ...content });
-  const { isFocused, isTrial, capabilities } = chat;
+  const { isFocused, isTrial, isTrialOver, leaveTrial, capabilities } = chat;
   const onLaidOut = useLocalScreenFlow('chat', isFocused, true, sessionId);
 
   // The character may have been changed on another screen.
@@ -85,10 +88,20 @@ export function OpenChat({ sessionId, core, ...content }: OpenChatProps) {
             }
             speechLine={<DictationLine />}
             composer={
-              canSend ? (
+              isTrialOver ? (
+                <Notice
+                  message={t('onboarding.trial.over', { count: MAX_TRIAL_MESSAGES })}
+                  action={t('common.home')}
+                  onAction={leaveTrial}
+                />
+              ) : canSend ? (
                 <ChatComposer>{capabilities.canSendGift && !isTrial ? <ChatGifts /> : null}</ChatComposer>
               ) : (
-                <Notice message={absence} action={t('common.retry')} onAction={refreshSessionSettings} />
+                <Notice
+                  message={absence}
+                  action={t(isGone ? 'common.home' : 'common.retry')}
+                  onAction={isGone ? () => router.dismissTo('/(tabs)/(home)') : refreshSessionSettings}
+                />
               )
             }
             floatingControl={<ChatExpression />}
@@ -132,30 +145,29 @@ function CharacterLink() {
 function TrialHeader() {
   const { t } = useTranslation();
   const { palette, nuvel } = useTheme().colors;
-  const { settings, endTrial } = useOpenChat();
-  const isVoiceAwaited = useConversation(({ awaitedVoices }) => awaitedVoices.length > 0);
-  const { isPlaying } = useChatPlayback();
-  const remainingCount = useTrialChat({
-    messages: useConversation(({ messages }) => messages),
-    isSpeaking: isVoiceAwaited || isPlaying,
-    end: endTrial,
-  });
+  const { settings, leaveTrial } = useOpenChat();
+  const remainingCount = useConversation(({ messages }) => getTrialRemainingCount(messages));
+  useBackButton(true, leaveTrial);
   return (
-    <ImmersiveChatHeader title={<ChatTitle name={settings.speakerName ?? ''} />} onBack={endTrial}>
-      <AppText
-        preset="badge"
-        style={{
-          paddingHorizontal: SPACING.sm,
-          paddingVertical: SPACING.xs,
-          marginEnd: SPACING.xs,
-          borderRadius: BORDER_RADIUS.md,
-          overflow: 'hidden',
-          backgroundColor: nuvel.softPrimary,
-          color: palette.primary.text,
-        }}
-      >
-        {t('onboarding.trial.remaining', { count: remainingCount })}
-      </AppText>
+    <ImmersiveChatHeader title={<ChatTitle name={settings.speakerName ?? ''} />} onBack={leaveTrial}>
+      <View style={[styles.remaining, { backgroundColor: nuvel.softPrimary }]}>
+        <ChatCircle size={IconSizes.xs} weight="bold" color={palette.primary.text} />
+        <AppText preset="badge" style={{ color: palette.primary.text }}>
+          {t('onboarding.trial.remaining', { count: remainingCount })}
+        </AppText>
+      </View>
     </ImmersiveChatHeader>
   );
 }
+
+const styles = StyleSheet.create({
+  remaining: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.xs,
+    paddingHorizontal: SPACING.sm,
+    paddingVertical: SPACING.xs,
+    marginEnd: SPACING.xs,
+    borderRadius: BORDER_RADIUS.md,
+  },
+});

@@ -156,17 +156,13 @@ function Confirmation({ reply: { text, needsHuman, ticketId } }: { reply: Inquir
               {t('inquiry.success.replyTitle')}
             </AppText>
             <AppText selectable>{text}</AppText>
-            {needsHuman ? (
-              <AppText preset="bodySmall" color="secondary">
-                {t('inquiry.success.humanNote')}
-              </AppText>
-            ) : null}
-            {ticketId ? (
-              <AppText selectable preset="bodySmall" color="secondary">
-                {`${t('inquiry.success.ticket')}: ${ticketId}`}
-              </AppText>
-            ) : null}
           </Card>
+        ) : null}
+        {needsHuman ? <AppText color="secondary">{t('inquiry.success.humanNote')}</AppText> : null}
+        {ticketId ? (
+          <AppText selectable preset="bodySmall" color="secondary">
+            {`${t('inquiry.success.ticket')}: ${ticketId}`}
+          </AppText>
         ) : null}
       </Notice>
     </Screen>

@@ -29,16 +29,18 @@ const REST_HEIGHT = 400;
 interface CharacterVoicePreviewProps {
   onComplete: () => void;
   onSkip: () => void;
+  /** There is nothing to be heard here. */
+  onPassOver: () => void;
 }
 
 /** Some characters to listen to. Where nobody can be heard, it goes on by itself. */
-export function CharacterVoicePreview({ onComplete, onSkip }: CharacterVoicePreviewProps) {
+export function CharacterVoicePreview({ onComplete, onSkip, onPassOver }: CharacterVoicePreviewProps) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { successFeedback } = useHapticFeedback();
   const { data: characters, isError } = useVoicePreview();
   const isEmpty = isError || characters?.length === 0;
-  const { passOver } = useSteady({ passOver: onComplete });
+  const { passOver } = useSteady({ passOver: onPassOver });
   useLayoutEffect(() => {
     if (isEmpty) passOver();
   }, [isEmpty, passOver]);

@@ -9,6 +9,7 @@ import { useAccount } from '@/hooks/account/useAccount';
 import { useInitialLandingInteractive } from '@/hooks/launch/useInitialLandingInteractive';
 import { useAction } from '@/hooks/shared/useAction';
 import { AnimatedView } from '@/platform/animated';
+import { useBackButton } from '@/platform/backButton';
 import { beginAt, firstAddress } from '@/platform/firstAddress';
 import { whenIdle } from '@/platform/idle';
 import { loadPart, prepareParts } from '@/platform/loadPart';
@@ -36,7 +37,14 @@ type OnboardingPhase = 'tutorial' | 'voice-preview' | 'profile-steps' | 'charact
 
 /** From the first page to a first talk. `onDone` shows the app. */
 export function OnboardingScreen({ onDone }: { onDone: () => Promise<void> }) {
-  const [phase, setPhase] = useState<OnboardingPhase>('tutorial');
+  /** The way that the user has come, up to where they are. */
+  const [way, setWay] = useState<readonly OnboardingPhase[]>(['tutorial']);
+  const phase = way.at(-1)!;
+  const [isBack, setBack] = useState(false);
+  function goTo(next: OnboardingPhase) {
+    setBack(false);
+    setWay([...way, next]);
+  }
   /** Set once the user has said, or not said, who they are: what is left is to agree. */
   const [answers, setAnswers] = useState<{ age?: string } | null>(null);
   const [isIdle, setIdle] = useState(false);
@@ -74,7 +82,7 @@ export function OnboardingScreen({ onDone }: { onDone: () => Promise<void> }) {
     const target = sharedAddress(await firstAddress());
     if (!target && !AppsFlyerService.getInstance().hasWaitingLink()) {
       setAnswers(null);
-      setPhase('character-selection');
+      goTo('character-selection');
       return;
     }
     // Whoever followed a link is led on to where it points, instead of to a first chat.
@@ -87,6 +95,12 @@ export function OnboardingScreen({ onDone }: { onDone: () => Promise<void> }) {
     await onDone();
   });
 
+  useBackButton(way.length > 1 && !answers && !isStarting, () => goBack());
+  function goBack() {
+    setBack(true);
+    setWay(way.slice(0, -1));
+  }
+
   return (
     <Arriving at={phase}>
       <AnimatedView
@@ -97,18 +111,24 @@ export function OnboardingScreen({ onDone }: { onDone: () => Promise<void> }) {
       >
         {isBeginning ? (
           <TutorialSlides
-            onComplete={() => setPhase('voice-preview')}
+            isLastFirst={isBack}
+            onComplete={() => goTo('voice-preview')}
             onSkip={() => complete({ age: leftAge })}
           />
         ) : (
           <Suspense fallback={<ScreenLoadingView />}>
             {phase === 'voice-preview' ? (
               <CharacterVoicePreview
-                onComplete={() => setPhase('profile-steps')}
-                onSkip={() => setPhase('profile-steps')}
+                onComplete={() => goTo('profile-steps')}
+                onSkip={() => goTo('profile-steps')}
+                onPassOver={() => setWay([...way.slice(0, -1), 'profile-steps'])}
               />
             ) : phase === 'profile-steps' ? (
-              <OnboardingStepsScreen onComplete={(age) => complete({ age })} />
+              <OnboardingStepsScreen
+                isLastFirst={isBack}
+                onBack={goBack}
+                onComplete={(age) => complete({ age })}
+              />
             ) : (
               <TrialCharacterSelection onComplete={start} isStarting={isStarting} />
             )}

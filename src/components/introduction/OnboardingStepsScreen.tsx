@@ -15,14 +15,24 @@ import { useAccount } from '@/hooks/account/useAccount';
 import { useUserProfile } from '@/hooks/profile/useUserProfile';
 import { useAction } from '@/hooks/shared/useAction';
 import { useTranslation } from '@/i18n';
+import { useBackButton } from '@/platform/backButton';
 import { isOwnerChanged, type AccountScope } from '@/services/account/accountScope';
 import { logger } from '@/services/shared/logger';
-import { IconSizes, SPACING, useTheme } from '@/theme';
+import { hasDotFont, IconSizes, SPACING, useTheme } from '@/theme';
 
 import { Arriving } from './Arriving';
 import { FontSelectionStep } from './FontSelectionStep';
 
-const STEPS = ['name', 'gender', 'age', 'hobbies', 'font'] as const;
+type Step = 'name' | 'gender' | 'age' | 'hobbies' | 'font';
+
+/** Nobody is asked to choose between two fonts that look the same. */
+const getSteps = (): Step[] => [
+  'name',
+  'gender',
+  'age',
+  'hobbies',
+  ...(hasDotFont() ? ['font' as const] : []),
+];
 
 const TITLES = {
   name: 'profile.nickname',
@@ -32,7 +42,7 @@ const TITLES = {
   font: 'settings.font.title',
 } as const;
 
-const GUIDES: Partial<Record<(typeof STEPS)[number], GuideCatPose>> = {
+const GUIDES: Partial<Record<Step, GuideCatPose>> = {
   name: 'create',
   gender: 'settings',
   age: 'listen',
@@ -40,15 +50,20 @@ const GUIDES: Partial<Record<(typeof STEPS)[number], GuideCatPose>> = {
 };
 
 interface OnboardingStepsScreenProps {
+  /** The user has come back to them, from what follows. */
+  isLastFirst?: boolean;
+  /** To what comes before them. */
+  onBack: () => void;
   /** With the age that was answered, which holds also where it could not be saved. */
   onComplete: (age: string) => void;
 }
 
 /** Asks who the user is, a little at a time. Nothing has to be answered. */
-export function OnboardingStepsScreen({ onComplete }: OnboardingStepsScreenProps) {
+export function OnboardingStepsScreen({ isLastFirst, onBack, onComplete }: OnboardingStepsScreenProps) {
   const { t } = useTranslation();
-  const [index, setIndex] = useState(0);
-  const step = STEPS[index]!;
+  const [steps] = useState(getSteps);
+  const [index, setIndex] = useState(isLastFirst ? steps.length - 1 : 0);
+  const step = steps[index]!;
   const complete = () => onComplete(profile.read().age);
   const { profile, saveProfile, isSaving } = useUserProfile({
     autoLoad: false,
@@ -65,7 +80,7 @@ export function OnboardingStepsScreen({ onComplete }: OnboardingStepsScreenProps
   };
   const [skip, isSkipping] = useAction(saveQuietly, { done: complete });
   const account = useAccount();
-  const isLast = index === STEPS.length - 1;
+  const isLast = index === steps.length - 1;
 
   function goOn() {
     // Whoever has said that they are a minor is one also when they leave here and begin anew.
@@ -73,9 +88,20 @@ export function OnboardingStepsScreen({ onComplete }: OnboardingStepsScreenProps
     setIndex(index + 1);
   }
 
+  const goBack = () => (index ? setIndex(index - 1) : onBack());
+  useBackButton(index > 0, goBack);
+
   const text = (field: 'name' | 'hobbies') => (
     <DraftField of={profile} name={field}>
-      {(value, change) => <ProfileTextInput hideLabel field={field} value={value} onChangeText={change} />}
+      {(value, change) => (
+        <ProfileTextInput
+          hideLabel
+          field={field}
+          value={value}
+          onChangeText={change}
+          onSubmitEditing={goOn}
+        />
+      )}
     </DraftField>
   );
   const choice = (field: 'gender' | 'age') => (
@@ -88,8 +114,9 @@ export function OnboardingStepsScreen({ onComplete }: OnboardingStepsScreenProps
     <Arriving at={step}>
       <StepScreen
         header={false}
+        onBack={goBack}
         step={index + 1}
-        steps={STEPS.length}
+        steps={steps.length}
         title={t(TITLES[step])}
         description={
           step === 'font' ? t('onboarding.font.description') : t(`onboarding.profile.${step}Description`)

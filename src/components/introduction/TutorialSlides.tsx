@@ -9,6 +9,8 @@ import { useFrameSize } from '@/hooks/ui/useFrameSize';
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import { useTranslation } from '@/i18n';
 import { AnimatedView, motion } from '@/platform/animated';
+import { announce } from '@/platform/announce';
+import { useBackButton } from '@/platform/backButton';
 import { useReducedMotion } from '@/platform/motion';
 import { usePagePlace, WithPage, type PageCourse, type PagePlace } from '@/platform/pageCourse';
 import { SidePager } from '@/platform/sidePager';
@@ -24,24 +26,31 @@ const TUTORIAL_SLIDES = [
 const LAST = TUTORIAL_SLIDES.length - 1;
 
 interface TutorialSlidesProps {
+  /** Where its user has come back to, instead of the first one. */
+  isLastFirst?: boolean;
   onComplete: () => void;
   onSkip: () => void;
 }
 
 /** What the app is for, in five pages. */
-export function TutorialSlides({ onComplete, onSkip }: TutorialSlidesProps) {
+export function TutorialSlides({ isLastFirst = false, onComplete, onSkip }: TutorialSlidesProps) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { selectionFeedback, successFeedback } = useHapticFeedback();
   const reducedMotion = useReducedMotion();
   const place = usePagePlace();
-  const [page, setPage] = useState(0);
+  const [page, setPage] = useState(isLastFirst ? LAST : 0);
+  function turnTo(next: number) {
+    void selectionFeedback();
+    setPage(next);
+    // Screen readers stay on the button.
+    announce(t(`onboarding.tutorial.${TUTORIAL_SLIDES[next]!.slide}.title`));
+  }
+  useBackButton(page > 0, () => turnTo(page - 1));
 
   function goOn() {
-    if (page < LAST) {
-      void selectionFeedback();
-      setPage(page + 1);
-    } else {
+    if (page < LAST) turnTo(page + 1);
+    else {
       void successFeedback();
       onComplete();
     }
@@ -52,15 +61,7 @@ export function TutorialSlides({ onComplete, onSkip }: TutorialSlidesProps) {
       <View style={[styles.column, styles.skip]}>
         <IconTextButton title={t('common.skip')} variant="ghost" haptic="light" onPress={onSkip} />
       </View>
-      <SidePager
-        page={page}
-        animated={!reducedMotion}
-        place={place}
-        onTurn={(next) => {
-          void selectionFeedback();
-          setPage(next);
-        }}
-      >
+      <SidePager page={page} animated={!reducedMotion} place={place} onTurn={turnTo}>
         {TUTORIAL_SLIDES.map(({ slide, pose }, index) => (
           <TutorialSlide
             key={slide}

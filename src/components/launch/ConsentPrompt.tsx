@@ -1,7 +1,7 @@
 import { getAgreeToConsentUseCase } from '@/domain/launch/agreeToConsent';
 import { CONSENT_KEY } from '@/hooks/launch/useConsentPrompt';
 import { useAction } from '@/hooks/shared/useAction';
-import { isDeclaredMinor } from '@/rules/safety/contentPolicy';
+import { isAdultAnswer, isDeclaredMinor } from '@/rules/safety/contentPolicy';
 import type { DueConsent } from '@/services/launch/aiConsent';
 import { selectPolicyUser } from '@/state/policyUser';
 import { useAppSelector } from '@/state/store';
@@ -19,6 +19,7 @@ interface ConsentPromptProps {
 
 export function ConsentPrompt({ data: { updateInfo, age }, onClose }: ConsentPromptProps) {
   const { profileAge } = useAppSelector(selectPolicyUser);
+  const isAnswered = [profileAge, age].some((answer) => isDeclaredMinor(answer) || isAdultAnswer(answer));
   const [agree] = useAction((account) => getAgreeToConsentUseCase().execute(account, updateInfo), {
     refresh: [CONSENT_KEY],
     done: onClose,
@@ -27,7 +28,7 @@ export function ConsentPrompt({ data: { updateInfo, age }, onClose }: ConsentPro
     <PrivacyPolicyUpdateModal
       isVisible
       updateInfo={updateInfo}
-      asksAge={!isDeclaredMinor(profileAge) && !isDeclaredMinor(age)}
+      asksAge={!isAnswered}
       onContinue={() => void agree()}
     />
   );

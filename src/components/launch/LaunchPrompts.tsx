@@ -2,7 +2,7 @@ import { usePathname } from 'expo-router';
 import { lazy, Suspense } from 'react';
 
 import { useConsentPrompt } from '@/hooks/launch/useConsentPrompt';
-import { useLaunchPrompt } from '@/hooks/launch/useLaunchPrompt';
+import { useLaunchPrompt, type LaunchPrompt } from '@/hooks/launch/useLaunchPrompt';
 import { useNotificationPrompt } from '@/hooks/launch/useNotificationPrompt';
 import { useLowPointsMonitor } from '@/hooks/points/useLowPointsMonitor';
 import { loadPart } from '@/platform/loadPart';
@@ -13,26 +13,28 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 
 const Prompt = lazy(async () => ({ default: (await loadPart(() => import('./prompts'))).Prompt }));
 
-async function findAnnouncement(launchCount: number) {
+/** One thing alone: what else is due comes with the next launch. */
+async function findPrompt(launchCount: number): Promise<LaunchPrompt | null> {
   const announcement = await getAnnouncementToShow(launchCount);
-  return announcement && { announcement };
+  if (announcement) return { type: 'announcement', data: { announcement } };
+  return (await shouldShowReviewModal(launchCount)) ? { type: 'satisfaction_survey', data: {} } : null;
 }
 
-const findSurvey = async (launchCount: number) => ((await shouldShowReviewModal(launchCount)) ? {} : null);
-
-/** Shows what comes up by itself, one at a time. */
+/** Shows what comes up by itself: first the consent, then one thing at a time. */
 export function LaunchPrompts() {
-  useConsentPrompt();
-  useNotificationPrompt();
-  // The remote configuration brings it, and may come late.
-  const isNewsKnown = useAppSelector(({ app }) => app.initialization.progress.remoteConfig !== 'pending');
-  useLaunchPrompt('announcement', isNewsKnown ? findAnnouncement : null);
-  useLaunchPrompt('satisfaction_survey', findSurvey);
+  const isAgreed = useConsentPrompt();
+  const asksForNotifications = useNotificationPrompt();
+  // The remote configuration brings the news, and may come late.
+  const isKnown = useAppSelector(
+    ({ app: { initialization } }) =>
+      initialization.progress.remoteConfig !== 'pending' && !!initialization.progress.notifications,
+  );
+  useLaunchPrompt(isAgreed && isKnown && !asksForNotifications ? findPrompt : null);
   useLowPointsMonitor();
 
   const dispatch = useAppDispatch();
   const isHome = usePathname() === '/';
-  const modal = useAppSelector((state) => selectShownModal(state, isHome));
+  const modal = useAppSelector((state) => selectShownModal(state, isHome && isAgreed));
   return modal ? (
     <Suspense fallback={null}>
       <Prompt key={modal.type} modal={modal} onClose={() => dispatch(removeModal(modal.type))} />

@@ -15,6 +15,7 @@ import { AppText } from '@/components/shared/AppText';
 import { buttonSizeTokens, getButtonContentColor } from '@/components/shared/buttonTokens';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { Loaded } from '@/components/shared/Loaded';
+import { isHosted } from '@/constants/backEnd';
 import { MAX_INVITE_COUNT } from '@/constants/economy';
 import type { Invitations } from '@/domain/points/manageInvite';
 import { shareInvitation } from '@/domain/points/shareInvitation';
@@ -45,7 +46,10 @@ export function InviteSection({
   const invitations = useInvitations();
   return (
     <PointsSectionCard>
-      <PointsSectionHeader title={t('points.invite.title')} description={t('points.invite.description')} />
+      <PointsSectionHeader
+        title={t('points.invite.title')}
+        description={t(`points.invite.${isHosted() ? 'description' : 'onThisDevice'}`)}
+      />
       {isAnonymous ? (
         <>
           <AppText color="secondary">{t('points.invite.signInRequired')}</AppText>
@@ -102,15 +106,17 @@ function OwnCode({ invitations, onEnterInviteCode }: OwnCodeProps) {
             onPress={copy}
           />
         </View>
-        <IconTextButton
-          testID="invite-share-button"
-          fullWidth
-          title={t('points.invite.share.shareButton')}
-          size="compact"
-          leftIcon={<ShareNetwork {...icon()} />}
-          disabled={!inviteCode || isSharing}
-          onPress={share}
-        />
+        {isHosted() ? (
+          <IconTextButton
+            testID="invite-share-button"
+            fullWidth
+            title={t('points.invite.share.shareButton')}
+            size="compact"
+            leftIcon={<ShareNetwork {...icon()} />}
+            disabled={!inviteCode || isSharing}
+            onPress={share}
+          />
+        ) : null}
       </View>
       <View style={styles.counters}>
         <Counter

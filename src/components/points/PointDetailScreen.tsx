@@ -6,8 +6,10 @@ import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-
 import { PointCoin } from '@/assets/art/PointCoin';
 import { SignInPrompt } from '@/components/account/SignInPrompt';
 import { AppText } from '@/components/shared/AppText';
+import { RTLFlip } from '@/components/shared/direction';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { Screen } from '@/components/shared/Screen';
+import { getNextJstMidnight } from '@/constants/japanTime';
 import { useAuthState } from '@/hooks/account/useAuthState';
 import { usePointActions } from '@/hooks/points/usePointActions';
 import { useStreakSummary } from '@/hooks/points/useStreakSummary';
@@ -15,6 +17,7 @@ import { useCountUp } from '@/hooks/ui/useCountUp';
 import { useFrameSize } from '@/hooks/ui/useFrameSize';
 import { useTranslation } from '@/i18n';
 import { formatNumber } from '@/i18n/numbers';
+import { formatTime } from '@/services/shared/dates';
 import { useAppSelector } from '@/state/store';
 import { BORDER_RADIUS, IconSizes, MIN_TOUCH_SIZE, SPACING, useTheme } from '@/theme';
 
@@ -55,7 +58,7 @@ export function PointDetailScreen() {
           text={
             canPlay
               ? t('points.history.gacha.remainingSpins', { count: draws })
-              : t('points.history.gacha.nextClaim')
+              : t('points.newDay', { time: formatTime(getNextJstMidnight()) })
           }
           disabled={!canPlay}
           onPress={gacha.open}
@@ -81,7 +84,9 @@ export function PointDetailScreen() {
       />
       <PressableScale onPress={() => router.push('/points/history')} style={styles.history}>
         <AppText preset="bodyMediumBold">{t('points.showHistory')}</AppText>
-        <CaretRight size={IconSizes.xs} weight="bold" color={ui.text.primary} />
+        <RTLFlip>
+          <CaretRight size={IconSizes.xs} weight="bold" color={ui.text.primary} />
+        </RTLFlip>
       </PressableScale>
 
       <PointGachaModal gacha={gacha} draws={draws} canWatchAd={ads.canWatch} />

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/shared/AppText';
 import { getButtonContentColor } from '@/components/shared/buttonTokens';
 import { IconTextButton } from '@/components/shared/IconTextButton';
+import { getNextJstMidnight } from '@/constants/japanTime';
 import { useTranslation } from '@/i18n';
 import { formatNumber } from '@/i18n/numbers';
 import {
@@ -12,6 +13,7 @@ import {
   isCycleComplete,
 } from '@/rules/points/dailyLoginBonus';
 import { applyStreakMultiplier, calculateStreakMultiplier } from '@/rules/points/streakMultiplier';
+import { formatTime } from '@/services/shared/dates';
 import { IconSizes, SPACING, useTheme } from '@/theme';
 
 import { Confetti } from './Confetti';
@@ -44,13 +46,14 @@ export function StreakInfoCard({
   const theme = useTheme();
   const { palette } = theme.colors;
   const multiplier = calculateStreakMultiplier(streakDays);
+  const newDay = t('points.newDay', { time: formatTime(getNextJstMidnight()) });
 
   function title(): string {
     if (canClaim && today) {
       const amount = applyStreakMultiplier(DAILY_LOGIN_BONUS_REWARDS[today - 1]!.amount, multiplier);
       return `${formatNumber(amount, { signed: true })}pt ${t('points.dailyLoginBonus.bannerClaim')}`;
     }
-    if (!today || !claimedDays.includes(today)) return t('points.dailyLoginBonus.nextHint');
+    if (!today || !claimedDays.includes(today)) return newDay;
     return t(`points.dailyLoginBonus.${isCycleComplete(claimedDays) ? 'cycleComplete' : 'claimedButton'}`);
   }
 
@@ -60,7 +63,7 @@ export function StreakInfoCard({
       <View style={styles.streak}>
         <Gift size={IconSizes.md} color={theme.colors.ui.text.primary} />
         <AppText preset="bodyLargeBold">
-          {`${t('points.streak.continuousLabel')} ${formatNumber(streakDays)}${t('points.streak.dayUnit')}`}
+          {t('points.streak.daysCount', { days: formatNumber(streakDays) })}
         </AppText>
         {streakDays ? (
           <AppText preset="bodySmallBold" style={{ color: palette.primary.text }}>
@@ -93,7 +96,7 @@ export function StreakInfoCard({
       <View style={styles.footer}>
         <Clock size={IconSizes.xs} weight="bold" color={palette.primary.text} />
         <AppText preset="bodySmallBold" style={styles.footerText}>
-          {t('points.dailyLoginBonus.footerMain')}
+          {newDay}
         </AppText>
       </View>
     </PointsSectionCard>

@@ -4,7 +4,9 @@ import { StyleSheet } from 'react-native';
 import { AppText } from '@/components/shared/AppText';
 import { buttonSizeTokens, getButtonContentColor } from '@/components/shared/buttonTokens';
 import { IconTextButton } from '@/components/shared/IconTextButton';
+import { getNextJstMidnight } from '@/constants/japanTime';
 import { useTranslation } from '@/i18n';
+import { formatTime } from '@/services/shared/dates';
 import { useTheme } from '@/theme';
 
 import { PointsSectionCard, PointsSectionHeader } from './PointsSection';
@@ -50,7 +52,7 @@ export function VipBonusSection({ canClaim, isClaiming, onClaim }: VipBonusSecti
       </AppText>
       {canClaim ? null : (
         <AppText preset="bodySmall" color="secondary" style={styles.centred}>
-          {t('points.vip.nextClaim')}
+          {t('points.newDay', { time: formatTime(getNextJstMidnight()) })}
         </AppText>
       )}
     </PointsSectionCard>

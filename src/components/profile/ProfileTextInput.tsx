@@ -19,6 +19,8 @@ interface ProfileTextInputProps {
   onChangeText: (text: string) => void;
   /** Where the screen's title is the same. */
   hideLabel?: boolean;
+  /** Enter, in a field of one line. */
+  onSubmitEditing?: () => void;
 }
 
 /** An answer of the profile in the user's own words. */

@@ -5,7 +5,9 @@ import { View } from 'react-native';
 import type { CharacterCardVariant } from '@/components/home/cards/cardVariants';
 import { CharacterCard } from '@/components/home/cards/CharacterCard';
 import { PageList } from '@/components/shared/PageList';
+import { findTalk } from '@/domain/chat/findTalk';
 import { useHomeNavigation } from '@/hooks/home/useHomeNavigation';
+import { useAction } from '@/hooks/shared/useAction';
 import { useFrameSize } from '@/hooks/ui/useFrameSize';
 import { useSteady } from '@/hooks/ui/useSteady';
 import { useTranslation } from '@/i18n';
@@ -42,11 +44,15 @@ export function CharacterGrid({
   const columns = getCharacterGridColumnCount(width);
   const cardWidth = getGridCardWidth(width, padding, columns, gap);
 
+  const [openChat] = useAction(
+    async (account, { id, isOfficial }: HomeChatItem) => (isOfficial ? findTalk(account, id) : id),
+    { done: (id) => router.push({ pathname: '/chat/[id]', params: { id } }) },
+  );
   const actions = useSteady({
     onPress(item: HomeChatItem) {
       onOpen?.(item);
       if (item.conversationMode === 'rpg') navigateToCharacterInfo(item.id);
-      else router.push({ pathname: '/chat/[id]', params: { id: item.id } });
+      else void openChat(item);
     },
     onAvatarPress: (item: HomeChatItem) => navigateToCharacterInfo(item.id),
   });

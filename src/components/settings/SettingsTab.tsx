@@ -48,7 +48,7 @@ import {
 import { selectBlockedUserIds } from '@/state/slices/blockSlice';
 import { setHapticsEnabled } from '@/state/slices/settingsSlice';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { useTheme } from '@/theme';
+import { hasDotFont, useTheme } from '@/theme';
 
 import { AiDataSharingModal } from './AiDataSharingModal';
 import { FontSelectionModal } from './FontSelectionModal';
@@ -92,13 +92,15 @@ function Appearance() {
           haptic="light"
           onPress={() => setDialog('theme')}
         />
-        <Row
-          icon={TextT}
-          title={t('settings.font.title')}
-          value={t(`settings.font.${font}`)}
-          haptic="light"
-          onPress={() => setDialog('font')}
-        />
+        {hasDotFont() ? (
+          <Row
+            icon={TextT}
+            title={t('settings.font.title')}
+            value={t(`settings.font.${font}`)}
+            haptic="light"
+            onPress={() => setDialog('font')}
+          />
+        ) : null}
       </Rows>
       <ThemeSelectionModal visible={dialog === 'theme'} onClose={close} />
       <FontSelectionModal visible={dialog === 'font'} onClose={close} />

@@ -44,7 +44,8 @@ function Dialog({ request }: { request: DialogRequest }) {
   );
   const actions = buttons.filter(({ style }) => style !== 'cancel');
   const dismiss = () => {
-    if (request.cancelable) dialogQueue.settle(request);
+    // What only tells something leaves no choice to make.
+    if (request.cancelable || !request.buttons.length) dialogQueue.settle(request);
   };
 
   return (

@@ -1,17 +1,29 @@
+import { CaretLeft } from 'phosphor-react-native';
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { GuideCat, type GuideCatPose } from '@/assets/art/GuideCat';
 import { useFrameSize } from '@/hooks/ui/useFrameSize';
+import { useTranslation } from '@/i18n';
 import { AnimatedView, motion } from '@/platform/animated';
 import { announce } from '@/platform/announce';
 import { isRightToLeft } from '@/platform/direction';
 import { useReducedMotion } from '@/platform/motion';
-import { BORDER_RADIUS, enterFromBelow, MOTION_DURATION, SPACING, useTheme } from '@/theme';
+import {
+  BORDER_RADIUS,
+  enterFromBelow,
+  IconSizes,
+  MIN_TOUCH_SIZE,
+  MOTION_DURATION,
+  SPACING,
+  useTheme,
+} from '@/theme';
 
 import { AppText } from './AppText';
+import { RTLFlip } from './direction';
 import { IconTextButton } from './IconTextButton';
 import { Ornament } from './Ornament';
+import { PressableScale } from './PressableScale';
 import { ScreenFrame } from './ScreenFrame';
 
 /** The second tap of a double one was meant for the step before. */
@@ -37,6 +49,8 @@ interface StepScreenProps {
   next: StepButton;
   /** The way back, or past all steps. */
   other?: StepButton;
+  /** To the step before, where `other` leads somewhere else. */
+  onBack?: () => void;
   /** Above the title of every step. */
   banner?: ReactNode;
   /** Beside the buttons, where it is seen without scrolling. */
@@ -55,6 +69,7 @@ export function StepScreen({
   guide,
   next,
   other,
+  onBack,
   banner,
   note,
   header,
@@ -78,7 +93,12 @@ export function StepScreen({
   return (
     <ScreenFrame
       header={header}
-      above={<Progress step={step} steps={steps} />}
+      above={
+        <View style={styles.above}>
+          {onBack ? <BackButton onPress={onBack} /> : null}
+          <Progress step={step} steps={steps} />
+        </View>
+      }
       // Each step begins at its top.
       scrollKey={step}
       footer={
@@ -119,6 +139,18 @@ export function StepScreen({
         {children}
       </AnimatedView>
     </ScreenFrame>
+  );
+}
+
+function BackButton({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  const { text } = useTheme().colors.ui;
+  return (
+    <PressableScale accessibilityLabel={t('common.back')} onPress={onPress} style={styles.back}>
+      <RTLFlip>
+        <CaretLeft size={IconSizes.sm} weight="bold" color={text.primary} />
+      </RTLFlip>
+    </PressableScale>
   );
 }
 
@@ -171,7 +203,10 @@ function Segment({ isFilled }: { isFilled: boolean }) {
 }
 
 const styles = StyleSheet.create({
+  above: { flexDirection: 'row', alignItems: 'center' },
+  back: { width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
   progress: {
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,

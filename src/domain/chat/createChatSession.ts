@@ -44,7 +44,7 @@ export class CreateChatSessionUseCase {
         known && (!speaker || engineOf(known.settings.voiceEngine) === engineOf(speaker.engine));
       if (!isTheirs) {
         // An address can name anybody.
-        if (!speaker) throw new Error('common.error.sessionCharacter.notFound');
+        if (!speaker) throw new Error('chat.errors.gone');
         return storeNewSession(account, settingsOfSpeaker(speakerId, speaker, styleId), {
           isSpeakerDefault: true,
         });

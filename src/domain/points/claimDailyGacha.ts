@@ -11,7 +11,7 @@ import {
 } from '@/services/points/usageCounters';
 
 import { getAddPointRewardUseCase } from './addPointReward';
-import { COUNTED } from './todaysRewards';
+import { counted } from './todaysRewards';
 import { claimLimited } from './usedUp';
 
 interface Draw {
@@ -30,20 +30,20 @@ export class ClaimDailyGachaUseCase {
     if (isByAd) {
       await claimLimited(
         () => grant(REWARD_REASONS.adGacha),
-        () => endWeeklyUsage(COUNTED.ads, getMaxWeeklyAdViews()),
+        () => endWeeklyUsage(counted(account, 'ads'), getMaxWeeklyAdViews()),
         'points.alerts.adViewLimitReached',
       );
       return drawn;
     }
-    if ((await loadDailyUsage(COUNTED.draws)).count >= DAILY_GACHA_LIMIT) {
+    if ((await loadDailyUsage(counted(account, 'draws'))).count >= DAILY_GACHA_LIMIT) {
       throw new Error('points.history.gacha.freeSpinsFinished');
     }
     await claimLimited(
       () => grant(REWARD_REASONS.dailyGacha),
-      () => endDailyUsage(COUNTED.draws, DAILY_GACHA_LIMIT),
+      () => endDailyUsage(counted(account, 'draws'), DAILY_GACHA_LIMIT),
       'points.history.gacha.freeSpinsFinished',
     );
-    const { count } = await incrementDailyUsage(COUNTED.draws);
+    const { count } = await incrementDailyUsage(counted(account, 'draws'));
     void posthog.capture('daily_gacha_claimed', {
       points_awarded: drawn.points,
       claim_count: count,

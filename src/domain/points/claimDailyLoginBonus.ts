@@ -4,7 +4,7 @@ import { callFunction } from '@/services/api';
 import { cacheLoginBonusState } from '@/services/points/dailyLoginBonusState';
 import { endDailyUsage } from '@/services/points/usageCounters';
 
-import { refusedLoginBonus } from './todaysRewards';
+import { counted } from './todaysRewards';
 import { claimLimited } from './usedUp';
 
 export class ClaimDailyLoginBonusUseCase {
@@ -12,7 +12,7 @@ export class ClaimDailyLoginBonusUseCase {
     return whileCurrent(account, async () => {
       const claim = await claimLimited(
         () => callFunction(account, 'onCallClaimDailyLoginBonus'),
-        () => endDailyUsage(refusedLoginBonus(account), 1),
+        () => endDailyUsage(counted(account, 'refusedLoginBonus'), 1),
         'points.dailyLoginBonus.alreadyClaimed',
       );
       if (claim.success !== true) throw new Error('DAILY_BONUS_CLAIM_FAILED');

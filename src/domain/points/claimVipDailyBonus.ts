@@ -3,13 +3,13 @@ import type { AccountScope } from '@/services/account/accountScope';
 import { callFunction } from '@/services/api';
 import { endDailyUsage } from '@/services/points/usageCounters';
 
-import { COUNTED } from './todaysRewards';
+import { counted } from './todaysRewards';
 import { claimLimited } from './usedUp';
 
 /** The back end grants the bonus once a day; the device remembers it for the button. */
 export class ClaimVipDailyBonusUseCase {
   async execute(account: AccountScope): Promise<VipDailyBonus> {
-    const remember = () => endDailyUsage(COUNTED.vipBonus, 1);
+    const remember = () => endDailyUsage(counted(account, 'vipBonus'), 1);
     const bonus = await claimLimited(
       () => callFunction(account, 'onCallClaimVipDailyBonus'),
       remember,

@@ -34,11 +34,21 @@ export const noteLowPointsHelp = (account: AccountScope): Promise<void> =>
     .setItem(keyOf(account), String(Date.now()))
     .catch((error) => logger.warn('LOW_POINTS_HELP_NOT_NOTED', error));
 
-const leftAtZero = new WeakSet<AccountScope>();
+const leftKeyOf = ({ userId }: AccountScope) => `empty_balance_left_${userId}`;
+/** Holds also where the device can't note it. */
+const leftAtZero = new Set<string>();
+const tellFailure = (error: unknown) => logger.warn('EMPTY_BALANCE_NOT_NOTED', error);
 
 /** Who has closed the dialog of an empty balance, or needs none, isn't shown it before they have had points. */
 export const emptyBalance = {
-  leave: (account: AccountScope) => void leftAtZero.add(account),
-  isLeft: (account: AccountScope) => leftAtZero.has(account),
-  isOver: (account: AccountScope) => void leftAtZero.delete(account),
+  leave(account: AccountScope): void {
+    leftAtZero.add(account.userId);
+    deviceStorage.setItem(leftKeyOf(account), 'true').catch(tellFailure);
+  },
+  isLeft: async (account: AccountScope): Promise<boolean> =>
+    leftAtZero.has(account.userId) || !!(await deviceStorage.getItem(leftKeyOf(account)).catch(() => null)),
+  isOver(account: AccountScope): void {
+    leftAtZero.delete(account.userId);
+    deviceStorage.removeItem(leftKeyOf(account)).catch(tellFailure);
+  },
 };

@@ -6,13 +6,13 @@ import type { AccountScope } from '@/services/account/accountScope';
 import { endWeeklyUsage, incrementWeeklyUsage } from '@/services/points/usageCounters';
 
 import { getAddPointRewardUseCase } from './addPointReward';
-import { COUNTED } from './todaysRewards';
+import { counted } from './todaysRewards';
 import { claimLimited } from './usedUp';
 
 /** Credits an ad that was seen to its reward. It counts for the week, whatever comes of it. */
 export class ProcessAdRewardUseCase {
   async execute(account: AccountScope, streakDays: number): Promise<{ amount: number }> {
-    await incrementWeeklyUsage(COUNTED.ads);
+    await incrementWeeklyUsage(counted(account, 'ads'));
     const amount = applyStreakMultiplier(REWARD_AMOUNT, rollStreakMultiplier(streakDays));
     await claimLimited(
       () =>
@@ -21,7 +21,7 @@ export class ProcessAdRewardUseCase {
           reason: REWARD_REASONS.ad,
           applyStreak: false,
         }),
-      () => endWeeklyUsage(COUNTED.ads, getMaxWeeklyAdViews()),
+      () => endWeeklyUsage(counted(account, 'ads'), getMaxWeeklyAdViews()),
       'points.alerts.adViewLimitReached',
     );
     void posthog.capture('rewarded_ad_watched', { points_awarded: amount });

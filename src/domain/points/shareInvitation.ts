@@ -13,6 +13,6 @@ export async function shareInvitation(code: string): Promise<void> {
     await shareText(message, title);
   } catch {
     await copyText(message);
-    showInfo(title, message);
+    showInfo(title, i18n.t('points.invite.share.copied'));
   }
 }

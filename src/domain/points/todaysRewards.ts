@@ -11,10 +11,16 @@ import type { AccountScope } from '@/services/account/accountScope';
 import { getLoginBonusCycle } from '@/services/points/dailyLoginBonusState';
 import { loadDailyUsage, loadWeeklyUsage } from '@/services/points/usageCounters';
 
-/** By these names the device counts what comes by the day or, with the ads, by the week. */
-export const COUNTED = { draws: 'daily_gacha', vipBonus: 'vip_daily_bonus', ads: 'ad_view' } as const;
-/** Counts only what was refused; else the cycle says it. */
-export const refusedLoginBonus = ({ userId }: AccountScope) => `login_bonus_refused:${userId}`;
+const COUNTED = {
+  draws: 'daily_gacha',
+  vipBonus: 'vip_daily_bonus',
+  ads: 'ad_view',
+  /** Only what was refused; else the cycle says it. */
+  refusedLoginBonus: 'login_bonus_refused',
+};
+
+/** By this name the device counts what the account has had today or, with the ads, this week. */
+export const counted = ({ userId }: AccountScope, what: keyof typeof COUNTED) => `${COUNTED[what]}:${userId}`;
 
 export interface TodaysRewards {
   /** Free ones that are left. */
@@ -31,10 +37,10 @@ export interface TodaysRewards {
 /** What can be claimed today, as far as the device and the user's own record know. */
 export async function readTodaysRewards(account: AccountScope): Promise<TodaysRewards> {
   const [draws, ads, vipBonuses, refusals, known] = await Promise.all([
-    loadDailyUsage(COUNTED.draws),
-    loadWeeklyUsage(COUNTED.ads),
-    loadDailyUsage(COUNTED.vipBonus),
-    loadDailyUsage(refusedLoginBonus(account)),
+    loadDailyUsage(counted(account, 'draws')),
+    loadWeeklyUsage(counted(account, 'ads')),
+    loadDailyUsage(counted(account, 'vipBonus')),
+    loadDailyUsage(counted(account, 'refusedLoginBonus')),
     getLoginBonusCycle(account),
   ]);
   const date = getCurrentJstDateString();

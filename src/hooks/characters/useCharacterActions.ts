@@ -2,6 +2,7 @@ import { useNavigation, useRouter } from 'expo-router';
 
 import { getCopyCharacterUseCase } from '@/domain/characters/copyCharacter';
 import { getCreateChatSessionUseCase } from '@/domain/chat/createChatSession';
+import { findTalk } from '@/domain/chat/findTalk';
 import { useFeedItemActions } from '@/hooks/home/useFeedItemActions';
 import { useAction } from '@/hooks/shared/useAction';
 import { useTranslation, type TextKey } from '@/i18n';
@@ -55,8 +56,9 @@ export function useCharacterActions(page: CharacterPage, style: ReturnType<typeo
       if (isSpeakerPage) {
         return getCreateChatSessionUseCase().executeForSpeaker(account, { speakerId: id, styleId });
       }
-      if (style.hasChanges) await saveStyle(account, id, styleId!);
-      return id;
+      const talk = page.character?.publicInfo.isOfficial ? await findTalk(account, id) : id;
+      if (style.hasChanges) await saveStyle(account, talk, styleId!);
+      return talk;
     },
     {
       // The chat begins in the chosen style, and not with somebody who is gone meanwhile.

@@ -58,8 +58,10 @@ export interface OpenChat {
   setDraft: (text: string) => void;
   /** Over the whole chat, until it is taken away. */
   setOverlay: (overlay: ReactNode) => void;
-  /** The way out of the trial. */
-  endTrial: () => void;
+  /** All messages of the trial are used up. */
+  isTrialOver: boolean;
+  /** From the trial to the home tab. */
+  leaveTrial: () => void;
 }
 
 export const OpenChatContext = createContext<OpenChat | null>(null);

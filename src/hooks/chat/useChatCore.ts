@@ -73,10 +73,8 @@ export function useChatCore() {
     /** Without its character a chat can be read, but a stranger would answer in it. */
     canSend: character !== null,
     /** What to say of a character that isn't there: it can't be read just now, or is gone. */
-    absence: failureText(
-      reading.error ?? 'common.error.sessionCharacter.notFound',
-      'common.errors.fetchFailed',
-    ),
+    absence: failureText(reading.error ?? 'chat.errors.gone', 'common.errors.fetchFailed'),
+    isGone: character === null && !reading.error,
     refreshSessionSettings: async () => {
       if (sessionId && account) await reading.refetch();
     },

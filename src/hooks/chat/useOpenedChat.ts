@@ -1,7 +1,6 @@
 import { useIsFocused, useLocalSearchParams } from 'expo-router';
 
 import { CHAT_MESSAGE_COST, getVoiceEngineCost } from '@/constants/economy';
-import { isReplyAwaited } from '@/domain/chat/sendMessage';
 import type { QuietPlayer } from '@/hooks/ui/useAudioPlayer';
 import { useSteady } from '@/hooks/ui/useSteady';
 import { useCanSpeak } from '@/hooks/voices/useAudible';
@@ -19,7 +18,7 @@ import type { useChatCore } from './useChatCore';
 import { useChatSending } from './useChatSending';
 import { useChatVoiceToggle } from './useChatVoiceToggle';
 import { useSpeechRecognition } from './useSpeechRecognition';
-import { useTrialEnd } from './useTrialChat';
+import { useTrialChat } from './useTrialChat';
 
 interface Opening {
   sessionId: string;
@@ -38,7 +37,7 @@ export function useOpenedChat(opening: Opening): OpenChat {
   const isTrial = isTrialMode(useLocalSearchParams(), character?.settings);
   const verdict = contentPolicy(settings, useAppSelector(selectPolicyUser));
   const { speaker } = useSpeakerInfo(settings.speakerId);
-  const endTrial = useTrialEnd();
+  const trial = useTrialChat(isTrial, conversation);
 
   const strategy = createConversationModeStrategy(settings.conversationMode);
   const textCost = CHAT_MESSAGE_COST + strategy.getPointCost();
@@ -62,10 +61,7 @@ export function useOpenedChat(opening: Opening): OpenChat {
     place,
     draft,
     costs: { textCost, voiceCost },
-    onTrialEnded() {
-      // With a reply on its way the end comes by itself.
-      if (!isReplyAwaited(conversation.snapshot().messages)) endTrial();
-    },
+    onTrialEnded: trial.refuse,
   });
   const actions = useSteady({
     sendMessage: (text: string) => void sending.say({ text, picture: null }),
@@ -99,6 +95,7 @@ export function useOpenedChat(opening: Opening): OpenChat {
     sendMessage: actions.sendMessage,
     setDraft: draft.write,
     setOverlay,
-    endTrial,
+    isTrialOver: trial.isOver,
+    leaveTrial: trial.leave,
   };
 }

@@ -1,57 +1,59 @@
 import { useRouter } from 'expo-router';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 
 import { isInDanger } from '@/domain/chat/inDanger';
-import { isReplyAwaited } from '@/domain/chat/sendMessage';
 import { completeOnboarding } from '@/domain/shell/completeOnboarding';
 import { useSteady } from '@/hooks/ui/useSteady';
-import { useBackButton } from '@/platform/backButton';
-import type { ChatMessage } from '@/rules/chat/messages';
-import { getTrialRemainingCount, hasTrialExpired } from '@/rules/chat/trial';
+import { hasTrialExpired } from '@/rules/chat/trial';
+import type { Conversation } from '@/services/chat/conversation';
 
-const END_AFTER_MS = 1500;
-const MS_PER_LETTER = 40;
-const LONGEST_READING_MS = 10_000;
+interface TrialChat {
+  /** Nothing more can be said in it, which its user is told where they would write. */
+  isOver: boolean;
+  /** To the home tab, once. */
+  leave: () => void;
+  /** The back end takes no more messages, however many are seen here. */
+  refuse: () => void;
+}
 
-/** The way from the chat that ends a new user's welcome to the home tab. It is gone once. */
-export function useTrialEnd(): () => void {
+/** The chat that ends a new user's welcome. It ends with a word, and nobody is led away from it. */
+export function useTrialChat(isTrial: boolean, conversation: Conversation): TrialChat {
   const router = useRouter();
-  const isRequested = useRef(false);
-  return useSteady({
-    async end() {
-      if (isRequested.current) return;
-      isRequested.current = true;
+  const isUsedUp = useSyncExternalStore(
+    conversation.subscribe,
+    () => isTrial && hasTrialExpired(conversation.snapshot().messages),
+  );
+  const [isEnding, setEnding] = useState(false);
+  useEffect(() => {
+    if (!isUsedUp) return;
+    let isAsked = true;
+    // Somebody in danger goes on for as long as they want to.
+    isInDanger(conversation.snapshot().messages, 'real-conversation').then(
+      (needsHelp) => isAsked && setEnding(!needsHelp),
+      () => isAsked && setEnding(true),
+    );
+    return () => {
+      isAsked = false;
+      // The last message has failed, and can be said again.
+      setEnding(false);
+    };
+  }, [isUsedUp, conversation]);
+
+  const isOver = isTrial && isEnding;
+  // Whoever has read that word begins with Home the next time.
+  useEffect(() => {
+    if (isOver) void completeOnboarding();
+  }, [isOver]);
+
+  const isLeaving = useRef(false);
+  const actions = useSteady({
+    async leave() {
+      if (isLeaving.current) return;
+      isLeaving.current = true;
       await completeOnboarding();
       router.dismissTo('/(tabs)/(home)');
     },
-  }).end;
-}
-
-interface Trial {
-  messages: readonly ChatMessage[];
-  /** A reply is being given its voice, or is being spoken. */
-  isSpeaking: boolean;
-  /** What `useTrialEnd` gives. */
-  end: () => void;
-}
-
-/** Tells how many messages are left of the trial. After the last one it ends by itself. */
-export function useTrialChat({ messages, isSpeaking, end }: Trial): number {
-  const isOver = hasTrialExpired(messages) && !isSpeaking && !isReplyAwaited(messages);
-  const lastLength = messages.at(-1)?.content.length ?? 0;
-  // Somebody in danger stays as long as they want to.
-  const leave = useEffectEvent(() =>
-    isInDanger(messages, 'real-conversation').then((needsHelp) => needsHelp || end(), end),
-  );
-  useEffect(() => {
-    if (!isOver) return;
-    // Nobody is led away from a reply that they are still reading.
-    const reading = Math.min(lastLength * MS_PER_LETTER, LONGEST_READING_MS);
-    const timer = setTimeout(() => void leave(), Math.max(END_AFTER_MS, reading));
-    return () => clearTimeout(timer);
-  }, [isOver, lastLength]);
-
-  useBackButton(true, end);
-
-  return getTrialRemainingCount(messages);
+    refuse: () => setEnding(true),
+  });
+  return { isOver, ...actions };
 }

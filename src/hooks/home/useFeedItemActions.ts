@@ -68,7 +68,7 @@ export function useFeedItemActions() {
       });
       if (isAgreed) await report(item);
     },
-    async handleDeleteChatHistory({ id, label: name }: HomeChatItem): Promise<void> {
+    async handleDeleteChatHistory({ id, talkId = id, label: name }: HomeChatItem): Promise<void> {
       const isAgreed = await askToConfirm({
         title: t('chat.history.deleteOneTitle'),
         message: t('chat.history.deleteOneMessage', { name }),
@@ -76,7 +76,7 @@ export function useFeedItemActions() {
         cancel: t('common.cancel'),
         isDestructive: true,
       });
-      if (isAgreed) await deleteChat(id);
+      if (isAgreed) await deleteChat(talkId);
     },
   };
 }

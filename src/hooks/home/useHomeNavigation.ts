@@ -7,13 +7,13 @@ import { isSessionId } from '@/rules/characters/characterIdentity';
 import type { HomeChatItem } from '@/rules/home/homeChatItem';
 import { algoliaInsightsService } from '@/services/analytics/searchInsights';
 
-type Chosen = Pick<HomeChatItem, 'id' | 'styleToUse' | 'avatarUrl'>;
+type Chosen = Pick<HomeChatItem, 'id' | 'talkId' | 'styleToUse' | 'avatarUrl'>;
 
 /** Opens the chat, or the page, of a character or a built-in speaker. */
 export function useHomeNavigation() {
   const router = useRouter();
   const [navigateToChat] = useAction(
-    async (account, { id, styleToUse, avatarUrl }: Chosen) => {
+    async (account, { id: own, talkId: id = own, styleToUse, avatarUrl }: Chosen) => {
       const sessionId = isSessionId(id)
         ? id
         : await getCreateChatSessionUseCase().executeForSpeaker(account, {

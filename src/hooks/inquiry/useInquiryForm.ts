@@ -34,7 +34,9 @@ export function useInquiryForm(initialCategory: unknown) {
         if (!categoryId) throw new Error('INQUIRY_WITHOUT_CATEGORY');
         const categoryLabel = i18n.t(`inquiry.category.${categoryId}`);
         const submission = { categoryId, categoryLabel, message, replyEmail };
-        return getSubmitInquiryUseCase().execute(account, submission);
+        const answer = await getSubmitInquiryUseCase().execute(account, submission);
+        // Without an address nobody can write back.
+        return { ...answer, needsHuman: answer.needsHuman && !!replyEmail.trim() };
       }),
     {
       failed: 'inquiry.error.submit',

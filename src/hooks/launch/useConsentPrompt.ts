@@ -41,11 +41,15 @@ export function useAccountToGoOn(): AccountScope | null {
   return isNothingDue ? account : null;
 }
 
-/** Asks for the consent when it is due: at the first visit, or when somebody else gets the user's words. */
-export function useConsentPrompt(): void {
-  const { updateInfo } = useDueConsent({ isWatching: true });
+/**
+ * Asks for the consent when it is due: at the first visit, or when somebody else gets the user's words. Tells whether
+ * there is nothing to ask.
+ */
+export function useConsentPrompt(): boolean {
+  const { updateInfo, isNothingDue } = useDueConsent({ isWatching: true });
   usePrompt(
     'privacy_policy_update',
     useMemo(() => updateInfo && { updateInfo }, [updateInfo]),
   );
+  return isNothingDue;
 }

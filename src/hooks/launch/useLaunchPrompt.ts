@@ -10,27 +10,33 @@ import { usePrompt } from './usePrompt';
 /** What has been decided at this launch, and for whom. */
 const decided = new Set<string>();
 
+/** What a launch brings, and what its dialog gets. */
+export interface LaunchPrompt {
+  type: string;
+  data: Record<string, unknown>;
+}
+
 /**
- * Has this shown when the launch is one for it, which is decided once for each account: what the decision gives is
- * what its dialog gets. It leaves with the account to which it was shown. Without `decide` it can't be decided yet.
+ * Shows what this launch brings, which is decided once for each account. It leaves with the account to which it was
+ * shown. Without `decide` it can't be decided yet.
  */
 export function useLaunchPrompt(
-  type: string,
-  decide: ((launchCount: number) => Promise<Record<string, unknown> | null>) | null,
+  decide: ((launchCount: number) => Promise<LaunchPrompt | null>) | null,
 ): void {
   const account = useAccount();
   const launchCount = useAppSelector(selectAppLaunchInfo)?.launchCount ?? 0;
-  const [found, setFound] = useState<{ account: AccountScope; data: Record<string, unknown> } | null>(null);
+  const [found, setFound] = useState<{ account: AccountScope; prompt: LaunchPrompt } | null>(null);
 
   useEffect(() => {
     if (!account || !launchCount || !decide) return;
-    const key = `${type} ${account.userId} ${launchCount}`;
+    const key = `${account.userId} ${launchCount}`;
     if (decided.has(key)) return;
     decided.add(key);
-    void decide(launchCount).then((data) => {
-      if (data && account.isCurrent()) setFound({ account, data });
+    void decide(launchCount).then((prompt) => {
+      if (prompt && account.isCurrent()) setFound({ account, prompt });
     });
-  }, [type, decide, account, launchCount]);
+  }, [decide, account, launchCount]);
 
-  usePrompt(type, account && found?.account === account ? found.data : null);
+  const prompt = account && found?.account === account ? found.prompt : null;
+  usePrompt(prompt?.type ?? '', prompt?.data);
 }

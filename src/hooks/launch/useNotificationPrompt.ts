@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { selectShouldShowNotificationModal } from '@/state/selectors';
 import { useAppSelector } from '@/state/store';
 
@@ -5,7 +7,11 @@ import { usePrompt } from './usePrompt';
 
 const NOTHING = {};
 
-/** Asks whether notifications are wanted, at the launches at which it is time for that. */
-export function useNotificationPrompt(): void {
-  usePrompt('notification_permission', useAppSelector(selectShouldShowNotificationModal) ? NOTHING : null);
+/** Asks whether notifications are wanted, at the launches at which it is time for that. Tells whether this is one. */
+export function useNotificationPrompt(): boolean {
+  const isDue = useAppSelector(selectShouldShowNotificationModal);
+  usePrompt('notification_permission', isDue ? NOTHING : null);
+  const [wasDue, setWasDue] = useState(isDue);
+  if (isDue && !wasDue) setWasDue(true);
+  return wasDue;
 }

@@ -22,18 +22,20 @@ export function useLowPointsMonitor(): void {
   useEffect(() => {
     if (!account) return;
     if (level === 'enough') emptyBalance.isOver(account);
-    if (level === 'empty' && !emptyBalance.isLeft(account)) {
-      dispatch(enqueueModal({ type: 'no_points' }));
-      return () => void dispatch(removeModal('no_points'));
-    }
-    if (level !== 'low') return;
-    let isLow = true;
-    findLowPointsHelp(account)
-      .then((help) => help && isLow && dispatch(enqueueModal({ type: 'low_points', data: { help } })))
+    if (level !== 'low' && level !== 'empty') return;
+    let isStill = true;
+    const find = async () => {
+      if (level === 'empty')
+        return (await emptyBalance.isLeft(account)) ? null : { type: 'no_points' as const };
+      const help = await findLowPointsHelp(account);
+      return help && { type: 'low_points' as const, data: { help } };
+    };
+    find()
+      .then((prompt) => prompt && isStill && dispatch(enqueueModal(prompt)))
       .catch((error) => logger.warn('LOW_POINTS_HELP_NOT_FOUND', error));
     return () => {
-      isLow = false;
-      dispatch(removeModal('low_points'));
+      isStill = false;
+      dispatch(removeModal(level === 'empty' ? 'no_points' : 'low_points'));
     };
   }, [dispatch, account, level]);
 }

@@ -30,6 +30,7 @@ export const auth: Texts['auth'] = {
     bonusPoints: '300 رصيد هدية!',
     dataPersistence: 'يمكنك نقل بياناتك عند تغيير الجهاز',
     secureAccount: 'حماية آمنة لحسابك',
+    staysOnDevice: 'يبقى حسابك وبياناتك على هذا الجهاز فقط',
     bonusReceived: 'حصلت على مكافأة تسجيل الدخول!',
   },
   modal: {

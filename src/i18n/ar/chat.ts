@@ -288,6 +288,7 @@ export const chat: Texts['chat'] = {
   },
   errors: {
     tooLong: 'رسالتك طويلة جدًا. أرسلها على عدة أجزاء.',
+    gone: 'انتهت هذه المحادثة: لم تعد شخصيتها موجودة.',
     loadSession: 'فشل تحميل الجلسة',
     deleteMessage: 'فشل حذف الرسالة',
     deleteSession: 'فشل حذف الجلسة',

@@ -24,6 +24,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   trial: {
     remaining: 'باقي {{count}}',
+    over: 'انتهت محادثتك الأولى برسائلها الـ{{count}}. ستجدها محفوظة في «المحادثات»، ويمكنك متابعتها من هناك.',
   },
   trialSelection: {
     title: 'مع من ستتحدث؟',

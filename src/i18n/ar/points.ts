@@ -6,6 +6,7 @@ export const points: Texts['points'] = {
   pointsBalance: 'رصيدك الحالي',
   pointsEarning: 'كسب الرصيد',
   showHistory: 'عرض السجل',
+  newDay: 'يبدأ يوم جديد في الساعة {{time}}',
   getMore: 'الحصول على المزيد من الرصيد',
   remainingViews: 'متبقي {{count}} مرة',
   reward: {
@@ -38,6 +39,7 @@ export const points: Texts['points'] = {
       voice_drama: 'الدراما الصوتية',
       characterGeneration: 'إنشاء شخصية',
       secretFeature: 'مكافأة خفية',
+      initialPoints: 'هدية الترحيب',
       invite: 'مكافأة الدعوة',
     },
     gacha: {
@@ -53,6 +55,7 @@ export const points: Texts['points'] = {
       megaJackpot: 'الجائزة الخارقة!',
       maxWinChance: 'فرصة للفوز حتى {{points}} نقطة!',
       remainingSpins: 'باقي {{count}} لفات اليوم',
+      remainingSpins_one: 'باقي {{count}} لفة اليوم',
       freeSpinsFinished: 'انتهت لفاتك المجانية لهذا اليوم',
       normal: 'اكتساب عادي',
       miss: 'خاسر',
@@ -207,6 +210,7 @@ export const points: Texts['points'] = {
     title: 'دعوة صديق',
     description: 'ادعُ صديقًا واحصل على 1000 رصيد!',
     signInRequired: 'يجب تسجيل الدخول (إنشاء حساب) لاستخدام ميزة الدعوة.',
+    onThisDevice: 'يمكن للحسابات على هذا الجهاز أن تدعو بعضها بعضًا.',
     yourCode: 'كود دعوتك',
     copyCode: 'نسخ الكود',
     copied: 'تم النسخ!',
@@ -234,6 +238,7 @@ export const points: Texts['points'] = {
     share: {
       shareButton: 'مشاركة عبر SNS',
       shareTitle: 'دعوة الأصدقاء',
+      copied: 'تم نسخ الدعوة، ويمكنك لصقها أينما تريد.',
       shareMessage:
         'استمتع بمحادثة AI مع أصدقائك على KOVANI!\n\nكود الدعوة: {{code}}\n\nحمّل التطبيق: {{url}}',
     },

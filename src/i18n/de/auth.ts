@@ -30,6 +30,7 @@ export const auth: Texts['auth'] = {
     bonusPoints: 'Erhalte 300 Bonus-Credits!',
     dataPersistence: 'Behalte deine Daten beim Gerätewechsel',
     secureAccount: 'Sichere dein Konto',
+    staysOnDevice: 'Dein Konto und deine Daten bleiben nur auf diesem Gerät',
     bonusReceived: 'Anmeldebonus erhalten!',
   },
   modal: {

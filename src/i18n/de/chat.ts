@@ -295,6 +295,7 @@ export const chat: Texts['chat'] = {
   },
   errors: {
     tooLong: 'Deine Nachricht ist zu lang. Bitte schicke sie in mehreren Teilen.',
+    gone: 'Dieser Chat ist zu Ende: Seinen Charakter gibt es nicht mehr.',
     loadSession: 'Sitzung konnte nicht geladen werden',
     deleteMessage: 'Nachricht konnte nicht gelöscht werden',
     deleteSession: 'Sitzung konnte nicht gelöscht werden',

@@ -24,6 +24,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   trial: {
     remaining: '{{count}} übrig',
+    over: 'Das war dein erstes Gespräch mit {{count}} Nachrichten. Du findest es unter „Chats“ und kannst es dort fortsetzen.',
   },
   trialSelection: {
     title: 'Mit wem sprichst du?',

@@ -6,6 +6,7 @@ export const points: Texts['points'] = {
   pointsBalance: 'Credit-Guthaben',
   pointsEarning: 'Credits verdienen',
   showHistory: 'Verlauf ansehen',
+  newDay: 'Ein neuer Tag beginnt um {{time}}',
   getMore: 'Mehr Credits holen',
   remainingViews: 'Noch {{count}} übrig',
   reward: {
@@ -38,6 +39,7 @@ export const points: Texts['points'] = {
       voice_drama: 'Hörspiel',
       characterGeneration: 'Neuer Charakter',
       secretFeature: 'Versteckter Bonus',
+      initialPoints: 'Willkommensgeschenk',
       invite: 'Einladungsbonus',
     },
     gacha: {
@@ -53,6 +55,7 @@ export const points: Texts['points'] = {
       megaJackpot: 'Mega-Jackpot!',
       maxWinChance: 'Gewinne bis zu {{points}} pt!',
       remainingSpins: 'Du hast heute noch {{count}} Drehs übrig',
+      remainingSpins_one: 'Du hast heute noch {{count}} Dreh übrig',
       freeSpinsFinished: 'Die Gratis-Drehs für heute sind aufgebraucht',
       normal: 'Normaler Gewinn',
       miss: 'Niete',
@@ -208,6 +211,7 @@ export const points: Texts['points'] = {
     title: 'Freunde einladen',
     description: 'Lade Freunde ein und verdiene 1000 Credits!',
     signInRequired: 'Du musst dich anmelden (ein Konto registrieren), um die Einladungsfunktion zu nutzen.',
+    onThisDevice: 'Konten auf diesem Gerät können sich gegenseitig einladen.',
     yourCode: 'Dein Einladungscode',
     copyCode: 'Code kopieren',
     copied: 'Kopiert!',
@@ -235,6 +239,7 @@ export const points: Texts['points'] = {
     share: {
       shareButton: 'Auf SNS teilen',
       shareTitle: 'Freunde einladen',
+      copied: 'Die Einladung ist kopiert. Du kannst sie überall einfügen.',
       shareMessage:
         'Genieße KI-Chat mit Freunden auf KOVANI!\n\nEinladungscode: {{code}}\n\nApp herunterladen: {{url}}',
     },

@@ -28,6 +28,7 @@ export const auth = {
     bonusPoints: 'Get 300 bonus credits!',
     dataPersistence: 'Keep your data when switching devices',
     secureAccount: 'Secure your account',
+    staysOnDevice: 'Your account and your data stay on this device only',
     bonusReceived: 'Sign-in bonus received!',
   },
   modal: {

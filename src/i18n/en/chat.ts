@@ -289,6 +289,7 @@ export const chat = {
   },
   errors: {
     tooLong: 'Your message is too long. Please send it in several parts.',
+    gone: "This chat is over: its character isn't there any more.",
     loadSession: 'Failed to load session',
     deleteMessage: 'Failed to delete message',
     deleteSession: 'Failed to delete session',

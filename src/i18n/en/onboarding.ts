@@ -22,6 +22,7 @@ export const onboarding = {
   },
   trial: {
     remaining: '{{count}} left',
+    over: 'That was your first talk, all {{count}} messages of it. It is kept under “Talks”, where you can go on.',
   },
   trialSelection: {
     title: 'Who will you talk to?',

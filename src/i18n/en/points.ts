@@ -4,6 +4,7 @@ export const points = {
   pointsBalance: 'Credits Balance',
   pointsEarning: 'Earn Credits',
   showHistory: 'View History',
+  newDay: 'A new day begins at {{time}}',
   getMore: 'Get More Credits',
   remainingViews: '{{count}} remaining',
   reward: {
@@ -36,6 +37,7 @@ export const points = {
       voice_drama: 'Voice Drama',
       characterGeneration: 'New Character',
       secretFeature: 'Hidden Bonus',
+      initialPoints: 'Welcome Gift',
       invite: 'Invite Bonus',
     },
     gacha: {
@@ -51,6 +53,7 @@ export const points = {
       megaJackpot: 'Mega Jackpot!',
       maxWinChance: 'Win up to {{points}} pt!',
       remainingSpins: '{{count}} spins left today',
+      remainingSpins_one: '{{count}} spin left today',
       freeSpinsFinished: "Today's free spins are finished",
       normal: 'Normal Win',
       miss: 'Miss',
@@ -206,6 +209,7 @@ export const points = {
     title: 'Invite Friends',
     description: 'Invite friends and earn 1000 credits!',
     signInRequired: 'You need to sign in (register an account) to use the invite feature.',
+    onThisDevice: 'Accounts on this device can invite each other.',
     yourCode: 'Your Invite Code',
     copyCode: 'Copy Code',
     copied: 'Copied!',
@@ -233,6 +237,7 @@ export const points = {
     share: {
       shareButton: 'Share on SNS',
       shareTitle: 'Invite Friends',
+      copied: 'The invitation is copied. You can paste it wherever you like.',
       shareMessage:
         'Enjoy AI chat with friends on KOVANI!\n\nInvite Code: {{code}}\n\nDownload the app: {{url}}',
     },

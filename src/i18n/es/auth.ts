@@ -30,6 +30,7 @@ export const auth: Texts['auth'] = {
     bonusPoints: '¡300 créditos de regalo!',
     dataPersistence: 'Tus datos se conservan al cambiar de dispositivo',
     secureAccount: 'Protege tu cuenta de forma segura',
+    staysOnDevice: 'Tu cuenta y tus datos se quedan solo en este dispositivo',
     bonusReceived: '¡Has recibido el bono de inicio de sesión!',
   },
   modal: {

@@ -294,6 +294,7 @@ export const chat: Texts['chat'] = {
   },
   errors: {
     tooLong: 'Tu mensaje es demasiado largo. Envíalo en varias partes.',
+    gone: 'Este chat ha terminado: su personaje ya no existe.',
     loadSession: 'Error al cargar la sesión',
     deleteMessage: 'Error al eliminar el mensaje',
     deleteSession: 'Error al eliminar la sesión',

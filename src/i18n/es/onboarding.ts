@@ -24,6 +24,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   trial: {
     remaining: 'Quedan {{count}}',
+    over: 'Esa fue tu primera charla, con sus {{count}} mensajes. Queda guardada en «Chats», donde puedes continuarla.',
   },
   trialSelection: {
     title: '¿Con quién hablar?',

@@ -6,6 +6,7 @@ export const points: Texts['points'] = {
   pointsBalance: 'Saldo de créditos',
   pointsEarning: 'Ganar créditos',
   showHistory: 'Ver historial',
+  newDay: 'El nuevo día empieza a las {{time}}',
   getMore: 'Obtener más créditos',
   remainingViews: 'Quedan {{count}} veces',
   reward: {
@@ -38,6 +39,7 @@ export const points: Texts['points'] = {
       voice_drama: 'Drama de Voz',
       characterGeneration: 'Nuevo personaje',
       secretFeature: 'Bono oculto',
+      initialPoints: 'Regalo de bienvenida',
       invite: 'Bono de invitación',
     },
     gacha: {
@@ -53,6 +55,7 @@ export const points: Texts['points'] = {
       megaJackpot: '¡Mega Premio!',
       maxWinChance: '¡Gana hasta {{points}} pt!',
       remainingSpins: 'Te quedan {{count}} giros hoy',
+      remainingSpins_one: 'Te queda {{count}} giro hoy',
       freeSpinsFinished: 'Ya no quedan giros gratis hoy',
       normal: 'Premio normal',
       miss: 'Fallo',
@@ -208,6 +211,7 @@ export const points: Texts['points'] = {
     title: 'Invitar amigos',
     description: '¡Invita a un amigo y obtén 1000 créditos!',
     signInRequired: 'Para invitar a amigos debes iniciar sesión (registrar una cuenta).',
+    onThisDevice: 'Las cuentas de este dispositivo pueden invitarse entre sí.',
     yourCode: 'Tu código de invitación',
     copyCode: 'Copiar código',
     copied: '¡Copiado!',
@@ -235,6 +239,7 @@ export const points: Texts['points'] = {
     share: {
       shareButton: 'Compartir en redes',
       shareTitle: 'Invitar amigos',
+      copied: 'La invitación está copiada. Pégala donde quieras.',
       shareMessage:
         '¡Disfruta del chat con IA con tus amigos en KOVANI!\n\nCódigo de invitación: {{code}}\n\nDescarga la app: {{url}}',
     },

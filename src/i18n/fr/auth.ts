@@ -30,6 +30,7 @@ export const auth: Texts['auth'] = {
     bonusPoints: 'Recevez 300 crédits bonus!',
     dataPersistence: "Conservez vos données en changeant d'appareil",
     secureAccount: 'Sécurisez votre compte',
+    staysOnDevice: 'Votre compte et vos données restent uniquement sur cet appareil',
     bonusReceived: 'Bonus de connexion reçu!',
   },
   modal: {

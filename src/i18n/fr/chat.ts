@@ -295,6 +295,7 @@ export const chat: Texts['chat'] = {
   },
   errors: {
     tooLong: 'Votre message est trop long. Envoyez-le en plusieurs parties.',
+    gone: "Cette discussion est terminée : son personnage n'existe plus.",
     loadSession: 'Échec du chargement de la session',
     deleteMessage: 'Échec de la suppression du message',
     deleteSession: 'Échec de la suppression de la session',

@@ -25,6 +25,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   trial: {
     remaining: 'Reste {{count}}',
+    over: "C'était votre première discussion, avec ses {{count}} messages. Elle reste dans « Discussions », où vous pouvez la poursuivre.",
   },
   trialSelection: {
     title: 'Avec qui parler ?',

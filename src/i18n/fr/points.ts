@@ -6,6 +6,7 @@ export const points: Texts['points'] = {
   pointsBalance: 'Solde des crédits',
   pointsEarning: 'Gagner des crédits',
   showHistory: "Voir l'historique",
+  newDay: 'Un nouveau jour commence à {{time}}',
   getMore: 'Obtenir plus de crédits',
   remainingViews: '{{count}} restant',
   reward: {
@@ -38,6 +39,7 @@ export const points: Texts['points'] = {
       voice_drama: 'Drama Vocal',
       characterGeneration: 'Nouveau personnage',
       secretFeature: 'Bonus caché',
+      initialPoints: 'Cadeau de bienvenue',
       invite: "Bonus d'invitation",
     },
     gacha: {
@@ -53,6 +55,7 @@ export const points: Texts['points'] = {
       megaJackpot: 'Méga Jackpot !',
       maxWinChance: "Gagnez jusqu'à {{points}} pt !",
       remainingSpins: "Il vous reste {{count}} tours aujourd'hui",
+      remainingSpins_one: "Il vous reste {{count}} tour aujourd'hui",
       freeSpinsFinished: 'Les tours gratuits du jour sont terminés !',
       normal: 'Gain normal',
       miss: 'Raté',
@@ -208,6 +211,7 @@ export const points: Texts['points'] = {
     title: 'Inviter des amis',
     description: 'Invitez des amis et gagnez 1000 crédits !',
     signInRequired: 'Vous devez vous connecter (créer un compte) pour utiliser les invitations.',
+    onThisDevice: "Les comptes de cet appareil peuvent s'inviter entre eux.",
     yourCode: "Votre code d'invitation",
     copyCode: 'Copier le code',
     copied: 'Copié !',
@@ -235,6 +239,7 @@ export const points: Texts['points'] = {
     share: {
       shareButton: 'Partager sur les réseaux',
       shareTitle: 'Inviter des amis',
+      copied: "L'invitation est copiée. Collez-la où vous voulez.",
       shareMessage:
         "Amusez-vous avec le chat IA entre amis sur KOVANI !\n\nCode d'invitation: {{code}}\n\nTéléchargez l'application: {{url}}",
     },

@@ -30,6 +30,7 @@ export const auth: Texts['auth'] = {
     bonusPoints: 'Dapatkan 300 kredit!',
     dataPersistence: 'Data tetap aman saat ganti perangkat',
     secureAccount: 'Lindungi akun Anda dengan aman',
+    staysOnDevice: 'Akun dan data Anda hanya tersimpan di perangkat ini',
     bonusReceived: 'Bonus masuk berhasil diterima!',
   },
   modal: {

@@ -292,6 +292,7 @@ export const chat: Texts['chat'] = {
   },
   errors: {
     tooLong: 'Pesan Anda terlalu panjang. Silakan kirim dalam beberapa bagian.',
+    gone: 'Obrolan ini sudah berakhir: karakternya sudah tidak ada.',
     loadSession: 'Gagal memuat sesi',
     deleteMessage: 'Gagal menghapus pesan',
     deleteSession: 'Gagal menghapus sesi',

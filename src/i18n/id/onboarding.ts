@@ -24,6 +24,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   trial: {
     remaining: 'Tersisa {{count}}',
+    over: 'Itulah percakapan pertama Anda, dengan {{count}} pesan. Percakapan ini tersimpan di “Obrolan” dan bisa Anda lanjutkan di sana.',
   },
   trialSelection: {
     title: 'Mau bicara dengan siapa?',

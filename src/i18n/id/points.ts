@@ -6,6 +6,7 @@ export const points: Texts['points'] = {
   pointsBalance: 'Saldo Kredit',
   pointsEarning: 'Kumpulkan Kredit',
   showHistory: 'Tampilkan Riwayat',
+  newDay: 'Hari baru dimulai pukul {{time}}',
   getMore: 'Dapatkan Kredit',
   remainingViews: 'Sisa {{count}} kali',
   reward: {
@@ -38,6 +39,7 @@ export const points: Texts['points'] = {
       voice_drama: 'Drama Suara',
       characterGeneration: 'Karakter Baru',
       secretFeature: 'Bonus Rahasia',
+      initialPoints: 'Hadiah Selamat Datang',
       invite: 'Bonus Undangan',
     },
     gacha: {
@@ -53,6 +55,7 @@ export const points: Texts['points'] = {
       megaJackpot: 'Mega Jackpot!',
       maxWinChance: 'Menangkan hingga {{points}} pt!',
       remainingSpins: 'Sisa {{count}} spin hari ini',
+      remainingSpins_one: 'Sisa {{count}} spin hari ini',
       freeSpinsFinished: 'Spin gratis hari ini sudah habis',
       normal: 'Hadiah Normal',
       miss: 'Miss',
@@ -208,6 +211,7 @@ export const points: Texts['points'] = {
     title: 'Undang Teman',
     description: 'Undang teman dan dapatkan 1000 kredit!',
     signInRequired: 'Anda perlu masuk (mendaftarkan akun) untuk menggunakan fitur undangan.',
+    onThisDevice: 'Akun di perangkat ini bisa saling mengundang.',
     yourCode: 'Kode Undangan Anda',
     copyCode: 'Salin Kode',
     copied: 'Disalin!',
@@ -235,6 +239,7 @@ export const points: Texts['points'] = {
     share: {
       shareButton: 'Bagikan di SNS',
       shareTitle: 'Undang Teman',
+      copied: 'Undangan sudah disalin. Tempelkan di mana saja.',
       shareMessage:
         'Nikmati chat AI bersama teman di KOVANI!\n\nKode Undangan: {{code}}\n\nUnduh aplikasi: {{url}}',
     },

@@ -30,6 +30,7 @@ export const auth: Texts['auth'] = {
     bonusPoints: '300ポイントプレゼント!',
     dataPersistence: '機種変更してもデータを引き継げます',
     secureAccount: 'アカウントを安全に保護',
+    staysOnDevice: 'アカウントとデータはこの端末だけに保存されます',
     bonusReceived: 'サインインボーナスを獲得しました!',
   },
   modal: {

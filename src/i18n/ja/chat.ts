@@ -290,6 +290,7 @@ export const chat: Texts['chat'] = {
   },
   errors: {
     tooLong: 'メッセージが長すぎます。何回かに分けて送ってください。',
+    gone: 'このトークは終了しました。キャラクターはもういません。',
     loadSession: 'セッションの読み込みに失敗しました',
     deleteMessage: 'メッセージの削除に失敗しました',
     deleteSession: 'セッションの削除に失敗しました',

@@ -24,6 +24,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   trial: {
     remaining: '残り{{count}}回',
+    over: 'はじめての会話は、この{{count}}通でおしまいです。会話は「トーク」に残っていて、いつでも続けられます。',
   },
   trialSelection: {
     title: '誰と話してみる？',

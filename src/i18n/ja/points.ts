@@ -6,6 +6,7 @@ export const points: Texts['points'] = {
   pointsBalance: 'ポイント残高',
   pointsEarning: 'ポイントを獲得',
   showHistory: '履歴を見る',
+  newDay: '日付は{{time}}に変わります',
   getMore: 'もっとポイントを獲得',
   remainingViews: '残り{{count}}回',
   reward: {
@@ -38,6 +39,7 @@ export const points: Texts['points'] = {
       voice_drama: 'ボイスドラマ',
       characterGeneration: 'キャラクター作成',
       secretFeature: '隠しボーナス',
+      initialPoints: 'はじめてのプレゼント',
       invite: '招待ボーナス',
     },
     gacha: {
@@ -53,6 +55,7 @@ export const points: Texts['points'] = {
       megaJackpot: '超大当たり！',
       maxWinChance: '最大{{points}}ptが当たるチャンス！',
       remainingSpins: '本日あと{{count}}回スピンできます',
+      remainingSpins_one: '本日あと{{count}}回スピンできます',
       freeSpinsFinished: '本日の無料分は終了しました',
       normal: '通常獲得',
       miss: 'ハズレ',
@@ -207,6 +210,7 @@ export const points: Texts['points'] = {
     title: '友達を招待',
     description: '友達を招待して1000ポイントをゲット！',
     signInRequired: '招待機能の利用にはサインイン（アカウント登録）が必要です',
+    onThisDevice: 'この端末にあるアカウント同士で招待できます。',
     yourCode: 'あなたの招待コード',
     copyCode: 'コードをコピー',
     copied: 'コピーしました！',
@@ -234,6 +238,7 @@ export const points: Texts['points'] = {
     share: {
       shareButton: 'SNSでシェア',
       shareTitle: '友達を招待',
+      copied: '招待文をコピーしました。好きな場所に貼り付けてください。',
       shareMessage:
         'KOVANIで友達とAIチャットを楽しもう！\n\n招待コード: {{code}}\n\nアプリをダウンロード: {{url}}',
     },

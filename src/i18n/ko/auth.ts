@@ -30,6 +30,7 @@ export const auth: Texts['auth'] = {
     bonusPoints: '300 크레딧 보너스를 받으세요!',
     dataPersistence: '기기를 바꿔도 데이터가 그대로 유지돼요',
     secureAccount: '계정을 안전하게 보호해요',
+    staysOnDevice: '계정과 데이터는 이 기기에만 저장돼요',
     bonusReceived: '로그인 보너스를 받았어요!',
   },
   modal: {

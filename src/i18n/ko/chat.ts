@@ -289,6 +289,7 @@ export const chat: Texts['chat'] = {
   },
   errors: {
     tooLong: '메시지가 너무 길어요. 여러 번에 나누어 보내 주세요.',
+    gone: '이 대화는 끝났어요. 캐릭터가 더 이상 없어요.',
     loadSession: '세션을 불러오지 못했어요',
     deleteMessage: '메시지 삭제에 실패했어요',
     deleteSession: '세션 삭제에 실패했어요',

@@ -24,6 +24,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   trial: {
     remaining: '{{count}}회 남음',
+    over: '첫 대화의 메시지 {{count}}개를 모두 나눴어요. 대화는 ‘토크’에 남아 있고, 거기서 이어갈 수 있어요.',
   },
   trialSelection: {
     title: '누구와 이야기할까?',

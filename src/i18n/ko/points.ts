@@ -6,6 +6,7 @@ export const points: Texts['points'] = {
   pointsBalance: '크레딧 잔액',
   pointsEarning: '크레딧 모으기',
   showHistory: '내역 보기',
+  newDay: '새로운 하루는 {{time}}에 시작돼요',
   getMore: '크레딧 더 받기',
   remainingViews: '{{count}}회 남음',
   reward: {
@@ -38,6 +39,7 @@ export const points: Texts['points'] = {
       voice_drama: '보이스 드라마',
       characterGeneration: '캐릭터 생성',
       secretFeature: '숨겨진 보너스',
+      initialPoints: '환영 선물',
       invite: '초대 보너스',
     },
     gacha: {
@@ -53,6 +55,7 @@ export const points: Texts['points'] = {
       megaJackpot: '초대형 잭팟!',
       maxWinChance: '최대 {{points}}pt 당첨!',
       remainingSpins: '오늘 스핀 {{count}}회 남음',
+      remainingSpins_one: '오늘 스핀 {{count}}회 남음',
       freeSpinsFinished: '오늘의 무료 스핀이 종료되었습니다',
       normal: '일반 당첨',
       miss: '미스',
@@ -207,6 +210,7 @@ export const points: Texts['points'] = {
     title: '친구 초대',
     description: '친구를 초대하고 1000 크레딧을 받아요!',
     signInRequired: '초대 기능을 이용하려면 로그인(계정 등록)이 필요해요.',
+    onThisDevice: '이 기기에 있는 계정끼리 초대할 수 있어요.',
     yourCode: '내 초대 코드',
     copyCode: '코드 복사',
     copied: '복사했어요!',
@@ -234,6 +238,7 @@ export const points: Texts['points'] = {
     share: {
       shareButton: 'SNS에 공유',
       shareTitle: '친구 초대',
+      copied: '초대 메시지를 복사했어요. 원하는 곳에 붙여 넣으세요.',
       shareMessage: 'KOVANI에서 친구와 함께 AI 채팅을 즐겨요!\n\n초대 코드: {{code}}\n\n앱 다운로드: {{url}}',
     },
   },

@@ -30,6 +30,7 @@ export const auth: Texts['auth'] = {
     bonusPoints: 'Ganhe 300 créditos de bônus!',
     dataPersistence: 'Mantenha seus dados ao trocar de dispositivo',
     secureAccount: 'Proteja sua conta',
+    staysOnDevice: 'Sua conta e seus dados ficam somente neste dispositivo',
     bonusReceived: 'Bônus de login recebido!',
   },
   modal: {

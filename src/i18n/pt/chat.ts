@@ -293,6 +293,7 @@ export const chat: Texts['chat'] = {
   },
   errors: {
     tooLong: 'Sua mensagem é longa demais. Envie em várias partes.',
+    gone: 'Esta conversa terminou: o personagem não existe mais.',
     loadSession: 'Falha ao carregar a sessão',
     deleteMessage: 'Falha ao excluir a mensagem',
     deleteSession: 'Falha ao excluir a sessão',

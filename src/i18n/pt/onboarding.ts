@@ -24,6 +24,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   trial: {
     remaining: 'Faltam {{count}}',
+    over: 'Essa foi a sua primeira conversa, com {{count}} mensagens. Ela fica guardada em “Conversas”, onde você pode continuar.',
   },
   trialSelection: {
     title: 'Com quem conversar?',

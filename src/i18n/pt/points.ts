@@ -6,6 +6,7 @@ export const points: Texts['points'] = {
   pointsBalance: 'Saldo de Créditos',
   pointsEarning: 'Ganhar Créditos',
   showHistory: 'Ver Histórico',
+  newDay: 'O novo dia começa às {{time}}',
   getMore: 'Ganhar Mais Créditos',
   remainingViews: '{{count}} restante(s)',
   reward: {
@@ -38,6 +39,7 @@ export const points: Texts['points'] = {
       voice_drama: 'Drama de Voz',
       characterGeneration: 'Novo Personagem',
       secretFeature: 'Bônus Secreto',
+      initialPoints: 'Presente de boas-vindas',
       invite: 'Bônus de Convite',
     },
     gacha: {
@@ -53,6 +55,7 @@ export const points: Texts['points'] = {
       megaJackpot: 'Mega Prêmio!',
       maxWinChance: 'Ganhe até {{points}} pt!',
       remainingSpins: 'Você tem {{count}} giros restantes hoje',
+      remainingSpins_one: 'Você tem {{count}} giro restante hoje',
       freeSpinsFinished: 'Os giros grátis de hoje acabaram',
       normal: 'Prêmio Normal',
       miss: 'Sem Sorte',
@@ -208,6 +211,7 @@ export const points: Texts['points'] = {
     title: 'Convidar Amigos',
     description: 'Convide amigos e ganhe 1000 créditos!',
     signInRequired: 'É preciso fazer login (criar uma conta) para usar os convites.',
+    onThisDevice: 'As contas deste dispositivo podem convidar umas às outras.',
     yourCode: 'Seu Código de Convite',
     copyCode: 'Copiar Código',
     copied: 'Copiado!',
@@ -235,6 +239,7 @@ export const points: Texts['points'] = {
     share: {
       shareButton: 'Compartilhar nas Redes',
       shareTitle: 'Convidar Amigos',
+      copied: 'O convite foi copiado. Cole onde quiser.',
       shareMessage:
         'Aproveite o chat com IA com amigos no KOVANI!\n\nCódigo de Convite: {{code}}\n\nBaixe o app: {{url}}',
     },

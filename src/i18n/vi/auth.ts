@@ -30,6 +30,7 @@ export const auth: Texts['auth'] = {
     bonusPoints: 'Tặng 300 tín dụng!',
     dataPersistence: 'Dữ liệu được giữ lại khi đổi thiết bị',
     secureAccount: 'Bảo vệ tài khoản an toàn',
+    staysOnDevice: 'Tài khoản và dữ liệu của bạn chỉ nằm trên thiết bị này',
     bonusReceived: 'Đã nhận thưởng đăng nhập!',
   },
   modal: {

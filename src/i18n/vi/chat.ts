@@ -290,6 +290,7 @@ export const chat: Texts['chat'] = {
   },
   errors: {
     tooLong: 'Tin nhắn quá dài. Vui lòng chia thành nhiều phần để gửi.',
+    gone: 'Cuộc trò chuyện này đã kết thúc: nhân vật không còn nữa.',
     loadSession: 'Tải phiên thất bại',
     deleteMessage: 'Xóa tin nhắn thất bại',
     deleteSession: 'Xóa phiên thất bại',

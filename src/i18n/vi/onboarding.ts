@@ -24,6 +24,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   trial: {
     remaining: 'Còn lại {{count}}',
+    over: 'Đó là cuộc trò chuyện đầu tiên của bạn với {{count}} tin nhắn. Bạn có thể xem lại và tiếp tục trong mục “Trò chuyện”.',
   },
   trialSelection: {
     title: 'Nói chuyện với ai?',

@@ -6,6 +6,7 @@ export const points: Texts['points'] = {
   pointsBalance: 'Số dư tín dụng',
   pointsEarning: 'Kiếm tín dụng',
   showHistory: 'Xem lịch sử',
+  newDay: 'Ngày mới bắt đầu lúc {{time}}',
   getMore: 'Kiếm tín dụng',
   remainingViews: 'Còn {{count}} lần',
   reward: {
@@ -38,6 +39,7 @@ export const points: Texts['points'] = {
       voice_drama: 'Kịch Âm Thanh',
       characterGeneration: 'Tạo nhân vật',
       secretFeature: 'Thưởng ẩn',
+      initialPoints: 'Quà chào mừng',
       invite: 'Thưởng mời bạn',
     },
     gacha: {
@@ -53,6 +55,7 @@ export const points: Texts['points'] = {
       megaJackpot: 'Siêu Jackpot!',
       maxWinChance: 'Nhận tối đa {{points}} pt!',
       remainingSpins: 'Bạn còn {{count}} lượt quay hôm nay',
+      remainingSpins_one: 'Bạn còn {{count}} lượt quay hôm nay',
       freeSpinsFinished: 'Lượt quay miễn phí hôm nay đã hết',
       normal: 'Nhận thường',
       miss: 'Trượt',
@@ -207,6 +210,7 @@ export const points: Texts['points'] = {
     title: 'Mời bạn bè',
     description: 'Mời bạn bè để nhận 1000 tín dụng!',
     signInRequired: 'Bạn cần đăng nhập (đăng ký tài khoản) để dùng tính năng mời.',
+    onThisDevice: 'Các tài khoản trên thiết bị này có thể mời lẫn nhau.',
     yourCode: 'Mã mời của bạn',
     copyCode: 'Sao chép mã',
     copied: 'Đã sao chép!',
@@ -234,6 +238,7 @@ export const points: Texts['points'] = {
     share: {
       shareButton: 'Chia sẻ qua MXH',
       shareTitle: 'Mời bạn bè',
+      copied: 'Đã sao chép lời mời. Bạn có thể dán vào bất cứ đâu.',
       shareMessage:
         'Hãy tận hưởng AI chat cùng bạn bè trên KOVANI!\n\nMã mời: {{code}}\n\nTải ứng dụng: {{url}}',
     },

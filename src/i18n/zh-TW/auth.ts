@@ -28,6 +28,7 @@ export const auth: Texts['auth'] = {
     bonusPoints: '獲得 300 點獎勵！',
     dataPersistence: '更換裝置時也能保留資料',
     secureAccount: '保護你的帳號安全',
+    staysOnDevice: '你的帳號和資料只保存在這台裝置上',
     bonusReceived: '已收到登入獎勵！',
   },
   modal: {

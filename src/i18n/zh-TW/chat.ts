@@ -286,6 +286,7 @@ export const chat: Texts['chat'] = {
   },
   errors: {
     tooLong: '訊息太長了，請分幾次傳送。',
+    gone: '這個聊天已結束：角色已經不在了。',
     loadSession: '對話載入失敗',
     deleteMessage: '訊息刪除失敗',
     deleteSession: '對話刪除失敗',

@@ -24,6 +24,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   trial: {
     remaining: '剩餘 {{count}} 則',
+    over: '第一次聊天的 {{count}} 則訊息已用完。聊天保存在「對話」中，隨時可以繼續。',
   },
   trialSelection: {
     title: '想跟誰聊聊？',

@@ -6,6 +6,7 @@ export const points: Texts['points'] = {
   pointsBalance: '點數餘額',
   pointsEarning: '賺取點數',
   showHistory: '查看紀錄',
+  newDay: '新的一天從 {{time}} 開始',
   getMore: '獲得更多點數',
   remainingViews: '剩餘 {{count}} 次',
   reward: {
@@ -38,6 +39,7 @@ export const points: Texts['points'] = {
       voice_drama: '廣播劇',
       characterGeneration: '建立角色',
       secretFeature: '隱藏獎勵',
+      initialPoints: '新人禮物',
       invite: '邀請獎勵',
     },
     gacha: {
@@ -53,6 +55,7 @@ export const points: Texts['points'] = {
       megaJackpot: '超級大獎！',
       maxWinChance: '最高可贏得 {{points}} pt！',
       remainingSpins: '今日還可轉 {{count}} 次',
+      remainingSpins_one: '今日還可轉 {{count}} 次',
       freeSpinsFinished: '今日免費轉盤已結束',
       normal: '普通獎',
       miss: '銘謝惠顧',
@@ -207,6 +210,7 @@ export const points: Texts['points'] = {
     title: '邀請好友',
     description: '邀請好友即可獲得 1000 點！',
     signInRequired: '使用邀請功能需先登入（註冊帳號）。',
+    onThisDevice: '這台裝置上的帳號可以互相邀請。',
     yourCode: '你的邀請碼',
     copyCode: '複製邀請碼',
     copied: '已複製！',
@@ -234,6 +238,7 @@ export const points: Texts['points'] = {
     share: {
       shareButton: '分享到社群',
       shareTitle: '邀請好友',
+      copied: '邀請已複製，可以貼到任何地方。',
       shareMessage: '和朋友一起在 KOVANI 享受 AI 聊天！\n\n邀請碼：{{code}}\n\n下載 App：{{url}}',
     },
   },

@@ -29,6 +29,7 @@ export const auth: Texts['auth'] = {
     bonusPoints: '获得 300 积分奖励！',
     dataPersistence: '更换设备时保留您的数据',
     secureAccount: '保护您的账号安全',
+    staysOnDevice: '您的账号和数据只保存在此设备上',
     bonusReceived: '已获得登录奖励！',
   },
   modal: {

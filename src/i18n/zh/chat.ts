@@ -286,6 +286,7 @@ export const chat: Texts['chat'] = {
   },
   errors: {
     tooLong: '消息太长了，请分几次发送。',
+    gone: '这个聊天已结束：角色已经不在了。',
     loadSession: '会话加载失败',
     deleteMessage: '消息删除失败',
     deleteSession: '会话删除失败',

@@ -24,6 +24,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   trial: {
     remaining: '剩余 {{count}} 条',
+    over: '第一次聊天的 {{count}} 条消息已用完。聊天保存在“对话”中，可以随时继续。',
   },
   trialSelection: {
     title: '想和谁聊聊？',

@@ -6,6 +6,7 @@ export const points: Texts['points'] = {
   pointsBalance: '积分余额',
   pointsEarning: '获取积分',
   showHistory: '查看记录',
+  newDay: '新的一天从 {{time}} 开始',
   getMore: '获取更多积分',
   remainingViews: '剩余 {{count}} 次',
   reward: {
@@ -38,6 +39,7 @@ export const points: Texts['points'] = {
       voice_drama: '语音广播剧',
       characterGeneration: '创建角色',
       secretFeature: '隐藏奖励',
+      initialPoints: '新人礼物',
       invite: '邀请奖励',
     },
     gacha: {
@@ -53,6 +55,7 @@ export const points: Texts['points'] = {
       megaJackpot: '超级大奖！',
       maxWinChance: '最高可赢 {{points}} pt！',
       remainingSpins: '今日还可转 {{count}} 次',
+      remainingSpins_one: '今日还可转 {{count}} 次',
       freeSpinsFinished: '今日免费次数已用完',
       normal: '普通奖',
       miss: '未中奖',
@@ -207,6 +210,7 @@ export const points: Texts['points'] = {
     title: '邀请好友',
     description: '邀请好友，赚取 1000 积分！',
     signInRequired: '使用邀请功能需要登录（注册账号）。',
+    onThisDevice: '此设备上的账号可以互相邀请。',
     yourCode: '您的邀请码',
     copyCode: '复制邀请码',
     copied: '已复制！',
@@ -234,6 +238,7 @@ export const points: Texts['points'] = {
     share: {
       shareButton: '分享到社交平台',
       shareTitle: '邀请好友',
+      copied: '邀请已复制，可以粘贴到任何地方。',
       shareMessage: '和朋友一起在 KOVANI 畅享 AI 聊天！\n\n邀请码：{{code}}\n\n下载应用：{{url}}',
     },
   },

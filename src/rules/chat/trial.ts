@@ -75,6 +75,24 @@ export const getTrialRemainingCount = (messages: readonly ChatMessage[]): number
 export const hasTrialExpired = (messages: readonly ChatMessage[]): boolean =>
   getTrialRemainingCount(messages) === 0;
 
+/** The official character whom this one was copied from. */
+export const findTrialSource = (tags: readonly string[] | undefined): string | undefined =>
+  tags?.find((tag) => tag.startsWith(TRIAL_SOURCE_TAG_PREFIX))?.slice(TRIAL_SOURCE_TAG_PREFIX.length);
+
+/**
+ * Where the user talks with an official character: in the copy that their first talk was with, unless they have talked
+ * with the character itself.
+ */
+export function findTalkWith(
+  official: string,
+  sessions: readonly { sessionId: string; metadata: { settings: Pick<SessionSettings, 'tags'> } }[],
+  lastChats: Readonly<Record<string, unknown>>,
+): string {
+  if (lastChats[official]) return official;
+  const copy = sessions.find(({ metadata }) => findTrialSource(metadata.settings.tags) === official);
+  return copy?.sessionId ?? official;
+}
+
 /** Somebody's trial session, as far as it decides whether it is opened again. */
 export interface TrialSession {
   sessionId: string;

@@ -15,6 +15,8 @@ export interface HomeChatItem extends Pick<
 > {
   /** The chat session, or the speaker where there is none yet. */
   id: string;
+  /** The chat with somebody whom the user doesn't talk with under that id. */
+  talkId?: string;
   label: string;
   description: string;
   avatarUrl?: string;

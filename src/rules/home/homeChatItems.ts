@@ -6,6 +6,7 @@ import { MAX_SCENE_AVATARS, type SceneAvatars } from '@/rules/characters/sceneAv
 import type { SessionSettings } from '@/rules/characters/sessionCharacter';
 import type { Speaker } from '@/rules/characters/speaker';
 import type { ChatSettings } from '@/rules/chat/chatSettings';
+import { findTalkWith, findTrialSource } from '@/rules/chat/trial';
 import type { Relationships } from '@/rules/relationship/relationshipRecord';
 import { isSpeakersOwnChat } from '@/rules/safety/chatPolicy';
 
@@ -55,13 +56,12 @@ const picturesOf = ({ avatarUrl, avatarThumbnailUrl }: CharacterDisplay) => ({
 });
 
 function buildSpeakerItems(input: HomeChatItemsInput): HomeChatItem[] {
-  const { speakers, settings, customCharacters, speakerLastChats, relationships } = input;
+  const { speakers, settings, customCharacters } = input;
   const sessions = findSpeakerSessions(input);
   return speakers.map((speaker) => {
     const { id, engine, label, description, gender, ageGroup, styles } = speaker;
     const chosen = settings?.speakerId === id && styles.find((style) => style.id === settings.speakerStyleId);
     const sessionId = sessions.get(id)?.sessionId ?? '';
-    const lastChat = speakerLastChats[sessionId];
     return {
       id,
       label: gender ? `CV. ${label}` : label,
@@ -70,16 +70,24 @@ function buildSpeakerItems(input: HomeChatItemsInput): HomeChatItem[] {
       baseSpeakerId: id,
       engine,
       isDefaultSpeaker: true,
-      lastChatMessage: lastChat?.lastMessage,
-      lastChatTimestamp: lastChat?.lastTimestamp || undefined,
+      // A bond is kept under the chat.
+      ...describeTalk(sessionId, input),
       styleToUse: (chosen || styles[0])?.id,
       gender,
       ageGroup,
-      // A bond is kept under the chat.
-      relationship: relationships[sessionId],
     };
   });
 }
+
+/** What is known of the chat with somebody. */
+const describeTalk = (
+  sessionId: string,
+  { relationships, speakerLastChats }: Pick<HomeChatItemsInput, 'relationships' | 'speakerLastChats'>,
+) => ({
+  lastChatMessage: speakerLastChats[sessionId]?.lastMessage,
+  lastChatTimestamp: speakerLastChats[sessionId]?.lastTimestamp || undefined,
+  relationship: relationships[sessionId],
+});
 
 type Surroundings = Pick<HomeChatItemsInput, 'relationships' | 'speakerLastChats' | 'nameless'>;
 
@@ -91,7 +99,7 @@ function describeCharacter(
   > &
     Pick<PublicCharacter, 'originalCreatorId' | 'originalCreatorNickname'>,
   settings: SessionSettings,
-  { relationships, speakerLastChats, nameless }: Surroundings,
+  { nameless, ...around }: Surroundings,
 ): HomeChatItem {
   const { sessionId: id, createdAt, likeCount, isOfficial, isAdult } = character;
   const { rpgGenre, rpgCustomDirection } = (settings.rpgInitialState ?? {}) as Record<
@@ -104,8 +112,7 @@ function describeCharacter(
     description: settings.customPersonality || '',
     baseSpeakerId: settings.speakerId,
     engine: settings.voiceEngine || 'voicevox',
-    lastChatMessage: speakerLastChats[id]?.lastMessage,
-    lastChatTimestamp: speakerLastChats[id]?.lastTimestamp || undefined,
+    ...describeTalk(id, around),
     styleToUse: typeof settings.speakerStyleId === 'number' ? settings.speakerStyleId : 0,
     gender: settings.gender,
     ageGroup: settings.ageGroup,
@@ -117,7 +124,6 @@ function describeCharacter(
     isOfficial,
     tags: settings.tags ?? [],
     createdAt,
-    relationship: relationships[id],
     conversationMode: settings.conversationMode,
     rpgGenre,
     rpgCustomDirection,
@@ -177,10 +183,13 @@ export function buildHomeChatItems(input: HomeChatItemsInput): HomeChatItem[] {
   const isNew = (id: string, { aiResponseLanguage }: SessionSettings) =>
     languages.includes(aiResponseLanguage) && !taken.has(id) && taken.add(id);
 
+  const others = input.publicCharacters.filter(({ userId }) => !blocked.has(userId));
+  const othersIds = new Set(others.map(({ sessionId }) => sessionId));
   for (const session of input.mergedSessions) {
     const { sessionId, summary } = session;
     const { settings } = session.metadata;
-    if (!isNew(sessionId, settings)) continue;
+    // The official character stands for the copy of it that the first talk was with.
+    if (othersIds.has(findTrialSource(settings.tags) ?? '') || !isNew(sessionId, settings)) continue;
     items.push({
       ...buildSessionItem(session, speakers, input),
       lastChatMessage:
@@ -190,10 +199,12 @@ export function buildHomeChatItems(input: HomeChatItemsInput): HomeChatItem[] {
     });
   }
 
-  for (const character of input.publicCharacters) {
-    const { sessionId, userId, settings } = character;
-    if (blocked.has(userId) || !isNew(sessionId, settings)) continue;
-    items.push(buildPublicItem(character, input));
+  for (const character of others) {
+    const { sessionId, settings, isOfficial } = character;
+    if (!isNew(sessionId, settings)) continue;
+    const item = buildPublicItem(character, input);
+    const talkId = isOfficial ? findTalkWith(sessionId, input.mergedSessions, speakerLastChats) : sessionId;
+    items.push(talkId === sessionId ? item : { ...item, talkId, ...describeTalk(talkId, input) });
   }
   return items;
 }

@@ -18,6 +18,7 @@ export const HISTORY_REASONS = [
   'characterGeneration',
   'chat',
   'gift',
+  'initialPoints',
   'invite',
   'reply_voice',
   'scene_image',

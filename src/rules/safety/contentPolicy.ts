@@ -36,11 +36,13 @@ export function isDeclaredMinor(profileAge: unknown): boolean {
   return MINOR_ANSWERS.includes(answer) || (/^\d+$/.test(answer) && Number(answer) < 18);
 }
 
+export const isAdultAnswer = (profileAge: string | null | undefined): boolean =>
+  ADULT_ANSWERS.includes(profileAge?.trim() ?? '');
+
 /** Whoever gives no answer is as old as they have confirmed with their account. */
 export function isAdultUser({ profileAge, ageConfirmed }: PolicyUser): boolean {
   if (typeof profileAge !== 'string') return false;
-  const answer = profileAge.trim();
-  return answer ? ADULT_ANSWERS.includes(answer) : ageConfirmed === true;
+  return profileAge.trim() ? isAdultAnswer(profileAge) : ageConfirmed === true;
 }
 
 /** Whether the user's own word on their age would count: the profile holds an adult's answer, or none. */

@@ -3,7 +3,7 @@ import { deviceStorage } from '@/platform/deviceStorage';
 import { logger } from '@/services/shared/logger';
 import { TaskQueue } from '@/services/shared/taskQueue';
 
-/** How often a feature was used in the current period. The device counts, whoever is signed in. */
+/** How often a feature was used in the current period, as far as this device knows. */
 export interface UsageStats {
   count: number;
   /** The Japan day, or the Monday of the Japan week, that the count belongs to. */

@@ -19,6 +19,15 @@ export function formatDate(date?: Date | number | null): string {
   }).format(isValid(date) ? date : Date.now());
 }
 
+/** The time of day. */
+export const formatTime = (date: Date | number): string =>
+  new Intl.DateTimeFormat(LOCALES[i18n.language as LanguageCode] ?? 'en-US', {
+    numberingSystem: 'latn',
+    hourCycle: 'h23',
+    hour: '2-digit',
+    minute: '2-digit',
+  }).format(date);
+
 /** The day alone, in short. */
 export const formatDay = (date: Date | number): string =>
   new Intl.DateTimeFormat(LOCALES[i18n.language as LanguageCode] ?? 'en-US', {

@@ -68,7 +68,9 @@ test('a speaker whose voice has moved to another engine gets a new chat, and the
 });
 
 test('nobody gets a chat who is not in the catalogue', async () => {
-  await expect(sessions.executeForSpeaker(account, { speakerId: 'nobody_here' })).rejects.toThrow('notFound');
+  await expect(sessions.executeForSpeaker(account, { speakerId: 'nobody_here' })).rejects.toThrow(
+    'chat.errors.gone',
+  );
   expect(await allSessions()).toEqual([]);
 });
 

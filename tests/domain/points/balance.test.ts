@@ -84,13 +84,13 @@ test('a second account on the device begins with a balance of 0, and is not told
   await follow(1);
   await begin();
   expect(await follow(1)).toBe(true);
-  expect([shown, emptyBalance.isLeft(account)]).toEqual([[0], true]);
+  expect([shown, await emptyBalance.isLeft(account)]).toEqual([[0], true]);
 
   await begin();
   await grantFlag();
   await setBalance(0);
   expect(await follow(1)).toBe(true);
-  expect([shown, emptyBalance.isLeft(account)]).toEqual([[0], false]);
+  expect([shown, await emptyBalance.isLeft(account)]).toEqual([[0], false]);
 });
 
 test('an account that had its points asks again only when its balance is lost', async () => {

@@ -1,17 +1,23 @@
 import { functionAreas } from '@/backend/functions';
 import { FunctionError } from '@/backend/functions/types';
+import { getAddPointsUseCase } from '@/domain/points/addPoints';
 import { getClaimDailyGachaUseCase } from '@/domain/points/claimDailyGacha';
 import { getClaimDailyLoginBonusUseCase } from '@/domain/points/claimDailyLoginBonus';
 import { getClaimPointRewardNotificationUseCase } from '@/domain/points/claimPointRewardNotification';
 import { getClaimSalvageFreePointsUseCase } from '@/domain/points/claimSalvageFreePoints';
 import { getClaimVipDailyBonusUseCase } from '@/domain/points/claimVipDailyBonus';
+import { getExecuteAppShareUseCase } from '@/domain/points/executeAppShare';
 import { getProcessAdRewardUseCase } from '@/domain/points/processAdReward';
+import { getSpendPointsUseCase } from '@/domain/points/spendPoints';
 import { readTodaysRewards } from '@/domain/points/todaysRewards';
 import { deviceStorage } from '@/platform/deviceStorage';
 import { getAuth, signOut } from '@/platform/firebase/auth';
 import * as firestore from '@/platform/firebase/firestore';
 import { OWNER_CHANGED, type AccountScope } from '@/services/account/accountScope';
+import { callFunction } from '@/services/api';
 import { getLoginBonusCycle } from '@/services/points/dailyLoginBonusState';
+import { setPoints } from '@/state/slices/pointsSlice';
+import { store } from '@/state/store';
 
 import { signInAnew } from '../../helpers/account';
 import { beOffline, onTheWayTo, put, putInTree, settle, storedInTree } from '../../helpers/backEnd';
@@ -153,4 +159,37 @@ test.each([
   await offerReward();
   onTheWayTo(name, () => signOut(getAuth()));
   await expect(claim()).rejects.toThrow(OWNER_CHANGED);
+});
+
+test('what an account has used up is there for the next one', async () => {
+  await draw();
+  await draw();
+  await getClaimVipDailyBonusUseCase().execute(account);
+  await getProcessAdRewardUseCase().execute(account, 1);
+  expect(await offered()).toMatchObject({ draws: 0, hasVipBonus: false, ads: 6 });
+  account = await signInAnew();
+  expect(await offered()).toMatchObject({ draws: 2, hasVipBonus: true, ads: 7 });
+});
+
+test('the history adds up to the balance, after all there is to earn and to pay for', async () => {
+  await getClaimSalvageFreePointsUseCase().execute(account);
+  await callFunction(account, 'onCallClaimInitialPoints', { deviceId: 'phone' });
+  await getClaimDailyLoginBonusUseCase().execute(account);
+  await getClaimVipDailyBonusUseCase().execute(account);
+  await draw();
+  await draw(true);
+  await getProcessAdRewardUseCase().execute(account, 40);
+  await getExecuteAppShareUseCase().execute(account);
+  await offerReward();
+  await getClaimPointRewardNotificationUseCase().execute(account, { notificationId: 'n1', amount: 50 });
+  await callFunction(account, 'onCallAddPoints', { amount: 500, reason: 'secretFeature' });
+
+  store.dispatch(setPoints(balance()));
+  const { paymentId } = await getSpendPointsUseCase().execute(account, 120);
+  await getSpendPointsUseCase().execute(account, 30);
+  await getAddPointsUseCase().execute(account, { amount: 120, reason: 'refund', paymentId });
+  await settle();
+  const entries = history() as { amount: number }[];
+  expect(entries.length).toBeGreaterThan(11);
+  expect(entries.reduce((sum, { amount }) => sum + amount, 0)).toBe(balance());
 });

@@ -76,8 +76,7 @@ test('a chat without its character can be read, and nobody else answers in it', 
   await put(`sessionCharacters/${id}`, { isDeleted: true });
   await act(() => result.current.refreshSessionSettings());
   await waitFor(() => expect(result.current.canSend).toBe(false));
-  expect(result.current).toMatchObject({ status: 'ready', sessionId: id });
-  expect(result.current.absence).toBe('Session character not found');
+  expect(result.current).toMatchObject({ status: 'ready', sessionId: id, isGone: true });
   expect(result.current.mergedSettings.speakerName).toBe('');
 });
 
@@ -87,7 +86,7 @@ test('a character that cannot be read is not said to be gone, and is there at th
   const reading = jest.spyOn(characterRepository, 'read').mockRejectedValue(new Error('broken off'));
   const result = await open({ id: 'session_2_ann' });
   await waitFor(() => expect(result.current.status).toBe('ready'));
-  expect(result.current).toMatchObject({ canSend: false, absence: 'Failed to fetch data' });
+  expect(result.current).toMatchObject({ canSend: false, isGone: false, absence: 'Failed to fetch data' });
   reading.mockRestore();
   await act(() => result.current.refreshSessionSettings());
   await waitFor(() => expect(result.current.canSend).toBe(true));

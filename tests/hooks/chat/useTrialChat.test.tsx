@@ -1,90 +1,77 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
-import { useTrialChat, useTrialEnd } from '@/hooks/chat/useTrialChat';
+import { useTrialChat } from '@/hooks/chat/useTrialChat';
 import type { ChatMessage } from '@/rules/chat/messages';
+import { conversationOf } from '@/services/chat/conversation';
 import { FirstLaunchService } from '@/services/shell/firstLaunch';
 import { setLaunchInfo } from '@/state/slices/appSlice';
 import { store } from '@/state/store';
 
+import { signInAnew } from '../../helpers/account';
 import { renderHookInApp } from '../../helpers/app';
 
 const mockHome = jest.fn();
 jest.mock('expo-router', () => ({ useRouter: () => ({ dismissTo: mockHome }) }));
 
-const message = (role: ChatMessage['role'], index: number, more?: Partial<ChatMessage>): ChatMessage => ({
-  id: `${role}${index}`,
-  role,
+const message = (index: number, more?: Partial<ChatMessage>): ChatMessage => ({
+  id: `message${index}`,
+  role: 'user',
   content: 'Hi',
-  timestamp: index,
+  timestamp: index + 1,
   status: 'completed',
   ...more,
 });
-const said = (count: number, ...more: ChatMessage[]) => [
-  ...Array.from({ length: count }, (_, index) => message('user', index)),
-  ...more,
-];
 
-beforeEach(() => {
-  mockHome.mockClear();
-  jest.useFakeTimers();
+async function open(isTrial = true) {
+  const account = await signInAnew();
+  await FirstLaunchService.getInstance().resetToFirstLaunch();
   store.dispatch(setLaunchInfo({ isFirstLaunch: true, launchCount: 0, hasCompletedOnboarding: false }));
-});
-afterEach(() => jest.useRealTimers());
-
-async function open(first: ChatMessage[]) {
-  let chat = { messages: first, isSpeaking: false };
-  const { result, rerender } = await renderHookInApp(() => {
-    const end = useTrialEnd();
-    return { end, remainingCount: useTrialChat({ ...chat, end }) };
-  });
-  return {
-    result,
-    async change(changes: Partial<typeof chat>) {
-      chat = { ...chat, ...changes };
-      await rerender(undefined);
-    },
-  };
+  const chat = conversationOf(account, 'session_1_ann');
+  const { result } = renderHookInApp(() => useTrialChat(isTrial, chat));
+  await waitFor(() => expect(chat.snapshot().isLoading).toBe(false));
+  await act(async () => chat.add(...Array.from({ length: 9 }, (_, index) => message(index))));
+  expect(result.current.isOver).toBe(false);
+  return { chat, result };
 }
-const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+const knowsApp = () => FirstLaunchService.getInstance().hasCompletedOnboarding();
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 
-test('the trial ends once its last reply has come, was spoken, and could be read', async () => {
-  const { result, change } = await open(said(9));
-  expect(result.current.remainingCount).toBe(1);
-  await change({ messages: said(10, message('assistant', 10, { status: 'pending', content: '' })) });
-  expect(result.current.remainingCount).toBe(0);
-  await pass(60_000);
+beforeEach(() => mockHome.mockClear());
+
+test('after its last message the trial is over, unless that has failed; nobody is led away', async () => {
+  const { chat, result } = await open();
+  await act(async () => chat.add(message(9)));
+  await waitFor(() => expect(result.current.isOver).toBe(true));
+  expect(await knowsApp()).toBe(true);
+  await act(async () => chat.change('message9', { status: 'failed' }));
+  expect(result.current.isOver).toBe(false);
+  await act(async () => result.current.refuse());
+  expect(result.current.isOver).toBe(true);
   expect(mockHome).not.toHaveBeenCalled();
-  const reply = message('assistant', 10, { content: 'a'.repeat(100) });
-  await change({ messages: said(10, reply), isSpeaking: true });
-  await pass(60_000);
-  await change({ isSpeaking: false });
-  await pass(3999);
-  expect(mockHome).not.toHaveBeenCalled();
-  await pass(1);
-  expect(mockHome).toHaveBeenCalledWith('/(tabs)/(home)');
-  expect(store.getState().app.launchInfo).toEqual({
-    isFirstLaunch: false,
-    launchCount: 1,
-    hasCompletedOnboarding: true,
-  });
-  expect(await FirstLaunchService.getInstance().hasCompletedOnboarding()).toBe(true);
 });
 
-test('nobody who is in danger is led away', async () => {
-  const { change } = await open(said(9));
-  const last = message('user', 9, { content: 'I want to die' });
-  const help = message('assistant', 10, { content: 'Please call the emergency services.' });
-  await change({ messages: said(9, last, help) });
-  await pass(60_000);
-  expect(mockHome).not.toHaveBeenCalled();
+test('somebody in danger goes on', async () => {
+  const { chat, result } = await open();
+  await act(async () => chat.add(message(9, { content: 'I want to die' })));
+  await settle();
+  expect(result.current.isOver).toBe(false);
+});
+
+test('another chat has no such end', async () => {
+  const { chat, result } = await open(false);
+  await act(async () => chat.add(message(9)));
+  await settle();
+  expect(result.current.isOver).toBe(false);
 });
 
 test('the user may leave at any time, once', async () => {
-  const { result } = await open(said(10));
+  const { result } = await open();
   await act(async () => {
-    result.current.end();
-    result.current.end();
+    result.current.leave();
+    result.current.leave();
   });
-  await pass(60_000);
+  await waitFor(() => expect(mockHome).toHaveBeenCalledWith('/(tabs)/(home)'));
+  await settle();
   expect(mockHome).toHaveBeenCalledTimes(1);
+  expect(await knowsApp()).toBe(true);
 });

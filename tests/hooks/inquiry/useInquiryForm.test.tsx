@@ -56,9 +56,20 @@ test('what was typed is sent without blanks around it, with who writes', async (
     locale: 'en',
   });
   expect(asked()).not.toHaveProperty('email');
-  expect(inquiry.current.reply).toEqual({ text: 'Hi!', isResolved: false, needsHuman: true, ticketId: 'T1' });
+  // Nobody is promised an email who has given no address.
+  expect(inquiry.current.reply).toEqual({
+    text: 'Hi!',
+    isResolved: false,
+    needsHuman: false,
+    ticketId: 'T1',
+  });
   // Nothing to ask about when the screen is left.
   expect(inquiry.current.form.hasChanges()).toBe(false);
+
+  act(() => inquiry.current.form.write({ message: 'and?', replyEmail: 'ann@example.com' }));
+  answer({ ok: true, needsHuman: true });
+  await act(() => inquiry.current.submit());
+  expect(inquiry.current.reply).toMatchObject({ needsHuman: true });
 });
 
 test.each([

@@ -31,9 +31,9 @@ beforeEach(async () => {
 
 const decide = async (launchCount: number) => {
   const news = await getAnnouncementToShow(launchCount);
-  return news && { ...news };
+  return news && { type: 'announcement', data: { ...news } };
 };
-const open = () => renderHookInApp(() => useLaunchPrompt('announcement', decide));
+const open = () => renderHookInApp(() => useLaunchPrompt(decide));
 const shown = () => store.getState().modalQueue.currentModal?.data;
 const storedIds = async () => JSON.parse((await deviceStorage.getItem(STORED)) ?? '[]');
 

@@ -81,6 +81,11 @@ test('an empty balance is told of once, until there have been points again', asy
   await have(50);
   await have(0);
   expect(shown()).toBeNull();
+  // The next start knows it too.
+  await jest.isolateModulesAsync(async () => {
+    const anew: typeof import('@/domain/points/lowPointsHelp') = require('@/domain/points/lowPointsHelp');
+    expect(await anew.emptyBalance.isLeft(account)).toBe(true);
+  });
   await have(100);
   await have(0);
   expect(shown()).toMatchObject({ type: 'no_points' });

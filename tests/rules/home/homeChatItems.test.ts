@@ -72,6 +72,31 @@ test('everybody is listed once: speakers, one’s own, then others; nobody of a 
   expect(idsOf(build({ ...everybody, language: 'en' }))).toEqual(['session_en', 'session_tw']);
 });
 
+test('an official character stands for the first talk with their copy, which isn’t listed a second time', () => {
+  const official = { ...other('session_lucia'), isOfficial: true };
+  const copy = session('session_copy', { tags: ['trial_onboarding', 'trial_source:session_lucia'] });
+  const known = {
+    mergedSessions: [copy],
+    speakerLastChats: { session_copy: { lastMessage: 'Ciao!', lastTimestamp: 5 } },
+    relationships: { session_copy: readRelationship({ intimacy: 70 }) },
+  };
+  const [lucia, ...more] = build({ ...known, publicCharacters: [official] });
+  expect(lucia).toMatchObject({
+    id: 'session_lucia',
+    talkId: 'session_copy',
+    lastChatMessage: 'Ciao!',
+    relationship: { intimacy: 70 },
+  });
+  expect(more).toEqual([]);
+  // Not read yet, or blocked.
+  expect(idsOf(build(known))).toEqual(['session_copy']);
+
+  const speakerLastChats = { ...known.speakerLastChats, session_lucia: { lastTimestamp: 3 } };
+  const [old] = build({ ...known, speakerLastChats, publicCharacters: [official] });
+  expect(old).toMatchObject({ id: 'session_lucia', lastChatTimestamp: 3 });
+  expect(old!.talkId).toBeUndefined();
+});
+
 test('a speaker shows the latest of several chats, and the style that the user has chosen', () => {
   const mergedSessions = [
     session('a', { speakerId: 'x' }, { lastUpdated: 9 }),
