@@ -20,6 +20,8 @@ function follow(event: KeyboardEvent): void {
   // The browser's own controls know their keys.
   if (!Object.hasOwn(GROUPS, role) || control.matches('input')) return;
   if (event.altKey || event.ctrlKey || event.metaKey) return;
+  // Tabs stand side by side: up and down belong to what they show.
+  if (role === 'tab' && /Up|Down/.test(event.key)) return;
   const groups = GROUPS[role];
   const step = groups ? stepOf(event.key) : 0;
   if (event.key !== ' ' && !step) return;

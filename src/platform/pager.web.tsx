@@ -158,7 +158,7 @@ export function Pager<Item>({
         minHeight: 0,
         overflowX: 'hidden',
         overflowY: isLocked ? 'hidden' : 'scroll',
-        overscrollBehavior: 'contain',
+        overscrollBehaviorY: 'contain',
         scrollSnapType: 'y mandatory',
         scrollbarWidth: 'none',
       }}

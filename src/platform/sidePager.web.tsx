@@ -1,5 +1,6 @@
 import { Children, useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 
+import { isRightToLeft } from './direction';
 import type { PagePlace } from './pageCourse.web';
 import { onceAtRest, scrollSideways } from './scrollSideways';
 import type { SidePagerProps } from './sidePager';
@@ -35,6 +36,8 @@ export function SidePager({ page, onTurn, animated, place, children }: Props) {
     shown.current = next;
     onTurn(next);
   };
+  // A finger that pulls the first page back would have the browser leave the screen.
+  const onward = `pan-y pinch-zoom ${isRightToLeft() ? 'pan-left' : 'pan-right'}`;
   return (
     <div
       ref={pager}
@@ -50,7 +53,7 @@ export function SidePager({ page, onTurn, animated, place, children }: Props) {
         overscrollBehaviorX: 'none',
       }}
     >
-      {Children.map(children, (child) => (
+      {Children.map(children, (child, index) => (
         <div
           style={{
             display: 'flex',
@@ -59,6 +62,7 @@ export function SidePager({ page, onTurn, animated, place, children }: Props) {
             minWidth: 0,
             scrollSnapAlign: 'start',
             scrollSnapStop: 'always',
+            touchAction: index ? undefined : onward,
           }}
         >
           {child}

@@ -6,6 +6,7 @@ import app from './slices/appSlice';
 import auth, { clearUser, setUser } from './slices/authSlice';
 import block from './slices/blockSlice';
 import chatSettings from './slices/chatSettingsSlice';
+import deck from './slices/deckSlice';
 import expressionMode from './slices/expressionModeSlice';
 import modalQueue from './slices/modalQueueSlice';
 import notification from './slices/notificationSlice';
@@ -34,6 +35,7 @@ export const slices = {
   readStatus,
   block,
   vocabulary,
+  deck,
 };
 
 const reduce = combineReducers(slices);

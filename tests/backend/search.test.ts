@@ -78,6 +78,9 @@ test.each([
   ['ko', '별빛고등학교수', '고등'],
   ['zh', '龙学院的图书管理员', '图书'],
   ['zh-TW', '龍學院的圖書管理員', '圖書'],
+  ['ja, without the space', '氷室 怜司', '氷室怜司'],
+  ['ja, without the dot', 'アミル・ラシード', 'アミルラシード'],
+  ['ja, misspelt', 'アミル・ラシード', 'アミール'],
 ])('a part of a name is enough (%s)', async (_language, speakerName, query) => {
   await add('wanted', { speakerName });
   await add('other', { speakerName: 'Xyz 乙' });
@@ -93,6 +96,60 @@ test('the best answer comes first: without a typing error, by name, whole, then 
   expect(await find('marina')).toEqual(['liked', 'whole', 'begins', 'inText', 'typo']);
   expect(await find('marnia')).toContain('whole');
   expect(await find('marina knows')).toEqual(['inText']);
+});
+
+test.each([
+  ['sad', 'listener'],
+  ['somebody to talk to', 'listener'],
+  ['einsam', 'listener'],
+  ['癒し', 'listener'],
+  ['funy', 'joker'],
+  ['웃긴사람', 'joker'],
+  ['Drachen', 'knight'],
+  ['juegoderol', 'knight'],
+  ['吸血gui', 'knight'],
+  ['chefs', 'cook'],
+  ['kind cook', 'cook'],
+])('"%s" finds somebody who is like that, in whose texts it doesn’t stand', async (query, wanted) => {
+  const aiResponseLanguage = 'en';
+  await add('listener', {
+    aiResponseLanguage,
+    customPersonality: 'Patient and gentle. Waits for your words.',
+  });
+  await add('joker', { aiResponseLanguage, customPersonality: 'Turns each mishap into a joke.' });
+  await add('knight', { aiResponseLanguage, tags: ['fantasy'], conversationMode: 'rpg' });
+  await add('cook', { aiResponseLanguage, occupation: 'Baker', customPersonality: 'Soft hands, kind eyes.' });
+  await add('nobody', { aiResponseLanguage, customPersonality: 'Counts buses.' });
+  expect((await find(query))[0]).toBe(wanted);
+  expect(await find(query)).not.toContain('nobody');
+});
+
+test('love finds nobody for whom it may be closed', async () => {
+  const settings = { aiResponseLanguage: 'en', customPersonality: 'Charming, dances the tango.' };
+  await add('dancer', settings);
+  const { userId } = await signInAnew();
+  expect(await find('romance')).toEqual(['dancer']);
+  await put(`users/${userId}`, { age: 'Teens' });
+  expect(await find('romance')).toEqual([]);
+  expect(await find('tango')).toEqual(['dancer']);
+});
+
+test('no adult is found as the minor that somebody asks for', async () => {
+  await add('woman', { aiResponseLanguage: 'en', gender: 'female' });
+  expect(await find('woman')).toEqual(['woman']);
+  expect(await find('teenage woman')).toEqual([]);
+});
+
+test('among those who fit as well, whoever is wished for comes first; a name comes before that', async () => {
+  const speaks = (aiResponseLanguage: string, more: object) => ({ aiResponseLanguage, ...more });
+  await add('en', speaks('en', { tags: ['music'] }), { likeCount: 9 });
+  await add('de', speaks('de', { tags: ['Musik'] }));
+  await add('named', speaks('en', { speakerName: 'Musikant' }));
+  const optionalFilters = ['settings.aiResponseLanguage:de'];
+  const wish = async (query: string) =>
+    (await ask({ query, optionalFilters })).hits.map(({ objectID }) => objectID);
+  expect(await wish('')).toEqual(['de', 'en', 'named']);
+  expect(await wish('musik')).toEqual(['named', 'de', 'en']);
 });
 
 test('a changed character is found as it is now, and a withdrawn one no more', async () => {

@@ -43,6 +43,35 @@ test('the two views are turned by tabs and by a swipe, and the last one is there
   await expect(page).toHaveURL('/');
 });
 
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true, isMobile: true });
+
+  test('the views are turned, and nothing beyond the first one', async ({ page }) => {
+    await page.goto('/');
+    await expect(start(page)).toBeVisible();
+    const session = await page.context().newCDPSession(page);
+    async function swipe(from: number, to: number) {
+      const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
+        session.send('Input.dispatchTouchEvent', {
+          type,
+          touchPoints: x === undefined ? [] : [{ x, y: 400 }],
+        });
+      await touch('touchStart', from);
+      for (let step = 1; step <= 10; step++) await touch('touchMove', from + ((to - from) * step) / 10);
+      await touch('touchEnd');
+    }
+    await swipe(300, 60);
+    await expect(view(page, 'Classic')).toHaveAttribute('aria-selected', 'true');
+    await swipe(60, 300);
+    await expect(view(page, 'Deck')).toHaveAttribute('aria-selected', 'true');
+    await expect(start(page)).toBeInViewport();
+    // The browser would go back.
+    await swipe(60, 300);
+    await swipe(300, 60);
+    await expect(view(page, 'Classic')).toHaveAttribute('aria-selected', 'true');
+  });
+});
+
 test('the rows are for an audience, and lead to who one taps; one comes back to the same place', async ({
   page,
 }) => {
@@ -69,7 +98,7 @@ test('the rows are for an audience, and lead to who one taps; one comes back to 
   await expect(view(page, 'For Women')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('from the deck into a chat and back to the same card', async ({ page }) => {
+test('from the deck to the page of a character, into a chat and back to the same card', async ({ page }) => {
   await page.goto('/');
   const nameOf = () => person(page).getAttribute('aria-label');
   let name = await nameOf();
@@ -79,6 +108,17 @@ test('from the deck into a chat and back to the same card', async ({ page }) => 
     await expect.poll(nameOf).not.toBe(name);
     name = await nameOf();
   }
+  // Up and down belong to the deck also after a click on its tab.
+  await view(page, 'Deck').click();
+  await page.keyboard.press('ArrowUp');
+  await expect.poll(nameOf).not.toBe(name);
+  await page.keyboard.press('ArrowDown');
+  await expect.poll(nameOf).toBe(name);
+
+  await person(page).click();
+  await button(page, 'Character details').click();
+  await expect(page).toHaveURL(/\/character\/session_/);
+  await page.goBack();
   await start(page).click();
   await expect(page).toHaveURL(/\/chat\/session_/);
   await page.goBack();
@@ -91,8 +131,6 @@ test('a character is reported, and its maker blocked', async ({ page, context, b
   await expect(start(page)).toBeVisible();
   await meetCharactersOfBob(page, context, baseURL!);
   await expect(start(page)).toBeVisible();
-  const name = (await person(page).getAttribute('aria-label'))!.replace('Read more: ', '');
-
   await button(page, 'Actions').click();
   await button(page, 'Report character').click();
   await button(page, 'Report').click();
@@ -102,7 +140,10 @@ test('a character is reported, and its maker blocked', async ({ page, context, b
   await button(page, 'Block creator').click();
   await button(page, 'Block').click();
   await expectToast(page, /Bob has been blocked/);
-  await expect(button(page, `Read more: ${name}`)).toHaveCount(0);
+  // He has made everybody.
+  await expect(page.getByText(/you have blocked stay hidden/).first()).toBeVisible();
+  await button(page, 'Blocked Users').click();
+  await expect(button(page, 'Bob: Unblock')).toBeVisible();
 });
 
 test('a banner shows its page over the app', async ({ page }) => {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import { AppText } from '@/components/shared/AppText';
 import { Loaded, type Readable } from '@/components/shared/Loaded';
 import { PageList } from '@/components/shared/PageList';
 import { OWNER_CHANGED } from '@/services/account/accountScope';
@@ -24,6 +25,14 @@ test.each<[string, Partial<Readable<string[]>>, string]>([
     </Loaded>,
   );
   expect(screen.queryByText(shown) ?? screen.queryByLabelText(shown)).toBeTruthy();
+});
+
+test.each([
+  [undefined, 'Plays chess.\n\nLaughs late.'],
+  [2, 'Plays chess. Laughs late.'],
+])('of a text in %s lines none is empty', (numberOfLines, shown) => {
+  renderInApp(<AppText numberOfLines={numberOfLines}>{'Plays chess.\n\nLaughs late.'}</AppText>);
+  expect(screen.getByText(/^Plays/)).toHaveTextContent(shown, { normalizer: String });
 });
 
 test('what failed is read again by hand', () => {

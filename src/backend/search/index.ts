@@ -1,6 +1,8 @@
 import { once } from '@/platform/once';
 import { randomId } from '@/platform/randomId';
 import { isFitForLists } from '@/rules/home/adultTags';
+import { mayConfirmAge } from '@/rules/safety/contentPolicy';
+import { readPolicyUser } from '@/rules/safety/policyUser';
 import type { Search, SearchAnswer, SearchRequest } from '@/rules/search/searchIndex';
 import { timestampToMillis } from '@/rules/shared/timestamps';
 
@@ -56,19 +58,42 @@ const openTextIndex = once(async () => {
   return createTextIndex();
 });
 
+function isAdult(): boolean {
+  const { caller } = getApp() as EmbeddedApp;
+  return mayConfirmAge(readPolicyUser(caller && documentStore.get(`users/${caller.uid}`)?.data));
+}
+
 async function answer(request: SearchRequest): Promise<SearchAnswer> {
-  const { query, filters = '', page = 0, hitsPerPage = 20, clickAnalytics, attributesToRetrieve } = request;
+  const {
+    query,
+    filters = '',
+    optionalFilters = [],
+    page = 0,
+    hitsPerPage = 20,
+    clickAnalytics,
+    attributesToRetrieve,
+  } = request;
   if (request.indexName !== 'sessionCharacters') throw new Error(`Index ${request.indexName} does not exist`);
   const passes = readFilters(filters);
+  const wishes = optionalFilters.map(readFilters);
+  const countWishes = (record: Fields) => wishes.filter((fits) => fits(record)).length;
   const texts = query.trim() ? await openTextIndex() : null;
 
   const records = await loading(readRecords);
   texts?.hold(records);
-  const ranks = texts?.find(query);
-  const rankOf = ({ objectID }: Fields) => ranks?.get(objectID as string) ?? 0;
+  const fits = texts?.find(query, isAdult());
+  const fitOf = ({ objectID }: Fields) => fits?.get(objectID as string) ?? { level: 0, worth: 0 };
   const found = [...records.values()]
-    .filter((record) => (!ranks || ranks.has(record.objectID as string)) && passes(record))
-    .sort((a, b) => rankOf(a) - rankOf(b) || byPleasure(a, b));
+    .filter((record) => (!fits || fits.has(record.objectID as string)) && passes(record))
+    .sort((a, b) => {
+      const [one, other] = [fitOf(a), fitOf(b)];
+      return (
+        one.level - other.level ||
+        countWishes(b) - countWishes(a) ||
+        other.worth - one.worth ||
+        byPleasure(a, b)
+      );
+    });
   return {
     hits: found
       .slice(page * hitsPerPage, (page + 1) * hitsPerPage)

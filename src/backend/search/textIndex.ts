@@ -1,16 +1,25 @@
 import MiniSearch, { type SearchResult } from 'minisearch';
 
-import { fieldOf } from '../engine/documents/values';
+import { speaksOfMinor } from '@/rules/safety/minorSigns';
+import type { Theme } from '@/rules/search/themes';
+import { beginningsOf, closeUp, isIn, partsOf, plainText, wordsOfQuery } from '@/rules/search/words';
+
+import { fieldOf, isMap } from '../engine/documents/values';
 import type { Fields } from '../engine/types';
-import { beginningsOf, isIn, partsOf, plainText, wordsOfQuery } from './words';
+import { add, intersect, LEVELS, unite, type Fit, type Fits } from './fits';
+import { IS_MEANT, IS_SAME } from './nearness';
+import { createThemeIndex, type Described } from './themeIndex';
 
 /** Where words are looked for with typing errors forgiven, the most telling place first. */
 const PLACES: Record<string, (text: (name: string) => string) => string[]> = {
-  name: (text) => beginningsOf(text('speakerName')),
-  tags: (text) => beginningsOf(text('tags')),
+  name: (text) => beginningsOf(`${text('speakerName')} ${closeUp(text('speakerName'))}`),
+  tags: (text) => beginningsOf(`${text('tags')} ${text('occupation')}`),
   parts: (text) => partsOf(`${text('speakerName')} ${text('tags')}`),
 };
 const places = Object.keys(PLACES);
+
+const WORTH: Record<string, number> = { name: 8, tags: 6, parts: 4 };
+const IN_DESCRIPTION = 2;
 
 /** Letters that were typed in the wrong order are one error, not two. */
 const swapsOf = (word: string): string[] =>
@@ -23,19 +32,21 @@ const swapsOf = (word: string): string[] =>
 
 const typosIn = ({ length }: string) => (length < 4 ? 0 : length < 8 ? 1 : 2);
 
-/** The lower the better: typing errors weigh most, then where the word was found, then whether it is there whole. */
-const IN_DESCRIPTION = 10 * places.length;
-const rank = ({ match }: SearchResult, word: string) =>
-  Math.min(
-    ...Object.entries(match).map(
-      ([term, where]) =>
-        (term.startsWith(word) ? 0 : 1000) +
-        10 * Math.min(...where.map((place) => places.indexOf(place))) +
-        (term === word ? 0 : 1),
-    ),
+/** By the best place in which the word was found. */
+function rate({ match }: SearchResult, word: string): Fit {
+  const fits = Object.entries(match).flatMap(([term, where]) =>
+    where.map((place): Fit => {
+      const isName = place === 'name';
+      const level = term.startsWith(word)
+        ? LEVELS[isName ? 'name' : 'words']
+        : LEVELS[isName ? 'misspeltName' : 'misspeltWords'];
+      return { level, worth: WORTH[place]! + Number(term === word) };
+    }),
   );
+  return fits.sort((a, b) => a.level - b.level || b.worth - a.worth)[0]!;
+}
 
-/** Finds characters by the words in their settings. */
+/** Finds characters by the words in their settings, and by what these are about. */
 export function createTextIndex() {
   const index = new MiniSearch<{ id: string } & Record<string, string>>({
     fields: places,
@@ -43,19 +54,37 @@ export function createTextIndex() {
     tokenize: (words) => words.split(' '),
     processTerm: (word) => word,
   });
-  const held = new Map<string, { record: Fields; description: string }>();
+  const themes = createThemeIndex();
+  const held = new Map<string, Described & { record: Fields }>();
 
-  function findWord(word: string): Map<string, number> {
-    const found = [
+  function findTheme(typed: string, isOpen: (theme: Theme) => boolean) {
+    const { nearness, themes: found } = themes.find(typed);
+    const open = found.filter(isOpen);
+    const fits: Fits = new Map();
+    for (const [id, one] of open.length ? held : []) {
+      const worth = Math.max(...open.map((theme) => themes.rate(one, theme)));
+      const level = nearness < IS_MEANT ? 'misspeltWords' : worth > 1 ? 'words' : 'mention';
+      if (worth) fits.set(id, { level: LEVELS[level], worth });
+    }
+    return { fits, isWhole: nearness === IS_SAME };
+  }
+
+  function findWord(word: string, isOpen: (theme: Theme) => boolean) {
+    const found: Fits = new Map();
+    for (const one of [
       ...index.search(word, { prefix: true, fuzzy: typosIn(word) }),
       ...swapsOf(word).flatMap((swapped) => index.search(swapped, { prefix: true })),
-    ];
-    const ranks = new Map<string, number>();
-    for (const [id, { description }] of held) if (isIn(description, word)) ranks.set(id, IN_DESCRIPTION);
-    for (const one of found) {
-      ranks.set(one.id, Math.min(rank(one, word), ranks.get(one.id) ?? Infinity));
+    ]) {
+      const fit = rate(one, word);
+      if (fit.level < (found.get(one.id)?.level ?? Infinity)) found.set(one.id, fit);
     }
-    return ranks;
+    const { fits } = findTheme(word, isOpen);
+    found.forEach((fit, id) => add(fits, id, fit));
+    const isTelling = [...fits.values()].some(({ level }) => level <= LEVELS.words);
+    for (const [id, { description }] of held) {
+      if (isIn(description, word)) add(fits, id, { level: LEVELS.words, worth: IN_DESCRIPTION });
+    }
+    return { fits, isTelling };
   }
 
   return {
@@ -71,18 +100,33 @@ export function createTextIndex() {
         const text = (name: string) => [fieldOf(record, ['settings', name]) ?? ''].flat().join(' ');
         const words = places.map((place) => [place, PLACES[place]!(text).join(' ')]);
         index.add({ id, ...Object.fromEntries(words) });
-        held.set(id, { record, description: plainText(text('customPersonality')) });
+        held.set(id, {
+          record,
+          settings: isMap(record.settings) ? record.settings : {},
+          about: plainText(`${text('tags')} ${text('occupation')}`),
+          description: plainText(text('customPersonality')),
+        });
       }
     },
 
-    /** Those that hold all the words, each with its rank; null when there is no word to look for. */
-    find(query: string): Map<string, number> | null {
-      const [first, ...others] = wordsOfQuery(query).map(findWord);
-      if (!first) return null;
-      const inAll = [...first].filter(([id]) => others.every((ranks) => ranks.has(id)));
-      return new Map(
-        inAll.map(([id, own]) => [id, others.reduce((sum, ranks) => sum + ranks.get(id)!, own)]),
-      );
+    /** Those who fit, each with how well; null when there is no word to look for. */
+    find(query: string, isAdult: boolean): Fits | null {
+      const words = wordsOfQuery(query);
+      if (!words.length) return null;
+      // No adult stands for the minor that somebody asks for, and a minor finds friends.
+      const isOfMinor = speaksOfMinor(query);
+      const isOpen = (theme: Theme) => !isOfMinor && (isAdult || theme !== 'romance');
+      const found = words.map((word) => findWord(word, isOpen));
+      const all = intersect(found.map(({ fits }) => fits));
+      if (words.length > 1) {
+        const phrase = findTheme(query, isOpen);
+        if (phrase.isWhole) phrase.fits.forEach((fit, id) => add(all, id, fit));
+      }
+      // A word that stands only in descriptions, as "to" does, is none that anybody looks for.
+      const telling = found.flatMap(({ fits, isTelling }) => (isTelling ? [fits] : []));
+      if (all.size || !telling.length) return all;
+      const most = intersect(telling);
+      return most.size ? most : unite(telling);
     },
   };
 }

@@ -112,6 +112,7 @@ export function DeckGallery({ count, more }: { count: number; more: number }) {
         onEndReached={loadMore}
         onRetry={loadMore}
         onOpenChat={({ label }) => showInfo(label)}
+        onOpenPage={({ label }) => showInfo(label)}
         onMoreOptions={({ label }) => showInfo('Actions', label)}
       />
     </QueryClientProvider>

@@ -20,6 +20,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { BORDER_RADIUS, MIN_TOUCH_SIZE, SPACING, useTheme } from '@/theme';
 
 import { AUDIENCES, filterSections } from './audience';
+import { EmptyHome } from './EmptyHome';
 import { HomeAudienceTabs } from './HomeAudienceTabs';
 import type { BannerHandlers } from './ModeBannersSlider';
 import { SpeakerListHeaderComponent } from './SpeakerListHeaderComponent';
@@ -66,13 +67,13 @@ export function HomeClassicView({ home, sections, isActive, banners }: HomeClass
         </View>
       }
       ListEmptyComponent={
-        <Notice
-          message={
-            home.publicFeedError
-              ? failureText(home.publicFeedError, 'common.errors.fetchFailed')
-              : t('common.noResults')
-          }
-        />
+        home.publicFeedError ? (
+          <Notice message={failureText(home.publicFeedError, 'common.errors.fetchFailed')} />
+        ) : sections.length || home.hasNextPublicPage ? (
+          <Notice message={t('common.noResults')} />
+        ) : (
+          <EmptyHome />
+        )
       }
       ListFooterComponent={<MoreButton home={home} />}
       refreshControl={

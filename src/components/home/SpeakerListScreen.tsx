@@ -25,6 +25,7 @@ import type { HomeChatItem } from '@/rules/home/homeChatItem';
 import type { ImmersiveFeedItem } from '@/rules/home/immersiveFeedItem';
 import { emptyArray } from '@/rules/shared/lists';
 import { getBannerLink, type BannerKey } from '@/services/home/guideLinks';
+import { noteShownCard } from '@/state/slices/deckSlice';
 import { selectShownModal } from '@/state/slices/modalQueueSlice';
 import { setHomeViewMode } from '@/state/slices/settingsSlice';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -69,7 +70,7 @@ export function SpeakerListScreen() {
   });
   const deck = useLastGoodDeck(feed, userId);
 
-  const { openChat } = useFeedChat();
+  const { openChat, navigateToCharacterInfo } = useFeedChat();
   const [target, setTarget] = useState<HomeChatItem | null>(null);
   const isPrompted = useAppSelector((state) => selectShownModal(state, true) !== undefined);
   const { banners, page, closePage } = useGuide();
@@ -87,6 +88,8 @@ export function SpeakerListScreen() {
 
   const steady = useSteady({
     openChat: (item: ImmersiveFeedItem) => void openChat(item),
+    openPage: ({ id }: ImmersiveFeedItem) => navigateToCharacterInfo(id),
+    shown: (id: string) => void dispatch(noteShownCard({ id, today })),
     readOn: () => void feed.fetchNextPage(),
     retry: () => void home.retryPublicPage(),
     turn: (next: number) => void dispatch(setHomeViewMode(next === 0 ? 'feed' : 'classic')),
@@ -114,6 +117,8 @@ export function SpeakerListScreen() {
                 onEndReached={steady.readOn}
                 onRetry={steady.retry}
                 onOpenChat={steady.openChat}
+                onOpenPage={steady.openPage}
+                onShown={steady.shown}
                 onMoreOptions={setTarget}
                 isPageActive={isDeckShown && isFocused && !target && !page.isVisible && !isPrompted}
               />

@@ -8,7 +8,7 @@ import { PressableScale } from '@/components/shared/PressableScale';
 import { useFrameSize } from '@/hooks/ui/useFrameSize';
 import { useTranslation } from '@/i18n';
 import type { HomeChatItem } from '@/rules/home/homeChatItem';
-import type { HomeSection, HomeSectionType } from '@/rules/home/homeSection';
+import { ROWS_OF_HOME, type HomeSection, type HomeSectionType } from '@/rules/home/homeSection';
 import {
   getCharacterGridColumnCount,
   getGridCardWidth,
@@ -27,11 +27,11 @@ import { CardBadge } from './deck/CardBadge';
 import { getSectionTitle } from './sectionTitle';
 
 /** The others are shown only in part, and nowhere in full. */
-const SEE_ALL_SECTION_TYPES: readonly HomeSectionType[] = [
+const SEE_ALL_SECTION_TYPES: readonly string[] = [
+  ...ROWS_OF_HOME,
   'my-characters',
   'latest-public-characters',
   'veltris-ranking',
-  'voicevox-ranking',
   'tag',
 ];
 

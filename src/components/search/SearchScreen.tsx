@@ -29,9 +29,10 @@ export function SearchScreen() {
     ...realmLanguages.map((value) => ({ value, label: LANGUAGE_NATIVE_NAMES[value] })),
   ];
 
-  function report({ id }: HomeChatItem) {
-    const place = results.data?.findIndex((item) => item.id === id) ?? -1;
-    if (place >= 0) void algoliaInsightsService.logSearchResultClicked(id, search.queryID, place + 1);
+  function report(item: HomeChatItem) {
+    const place = results.data?.findIndex(({ id }) => id === item.id) ?? -1;
+    if (place < 0 || item.isDefaultSpeaker) return;
+    void algoliaInsightsService.logSearchResultClicked(item.id, search.queryID, place + 1);
   }
   return (
     <Screen scrolls={false}>
@@ -59,11 +60,19 @@ export function SearchScreen() {
         />
       ) : null}
       <CharacterGrid
+        key={JSON.stringify(search.shown)}
         from={results}
         variant="nuvelSearch"
         padding={CHARACTER_CARD_SPACING}
         gap={SPACING.sm}
         rowGap={14}
+        header={
+          search.isSuggestion ? (
+            <AppText preset="bodyMedium" color="secondary" style={styles.suggestion}>
+              {`${t('common.noResults')}\n${t('home.search.others')}`}
+            </AppText>
+          ) : undefined
+        }
         onOpen={report}
       />
       <SearchFilterSheet
@@ -105,6 +114,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.md,
     paddingTop: SPACING.sm,
   },
+  suggestion: { paddingVertical: SPACING.sm, textAlign: 'center' },
   filter: {
     width: MIN_TOUCH_SIZE,
     height: MIN_TOUCH_SIZE,

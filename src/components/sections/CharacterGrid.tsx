@@ -1,4 +1,3 @@
-import { useRouter } from 'expo-router';
 import { memo, useMemo, type ComponentProps } from 'react';
 import { View } from 'react-native';
 
@@ -38,15 +37,15 @@ export function CharacterGrid({
   onOpen,
 }: CharacterGridProps) {
   const { t } = useTranslation();
-  const router = useRouter();
-  const { navigateToCharacterInfo } = useHomeNavigation();
+  const { navigateToChat, navigateToCharacterInfo } = useHomeNavigation();
   const { width } = useFrameSize();
   const columns = getCharacterGridColumnCount(width);
   const cardWidth = getGridCardWidth(width, padding, columns, gap);
 
   const [openChat] = useAction(
-    async (account, { id, isOfficial }: HomeChatItem) => (isOfficial ? findTalk(account, id) : id),
-    { done: (id) => router.push({ pathname: '/chat/[id]', params: { id } }) },
+    async (account, item: HomeChatItem) =>
+      item.isOfficial ? { ...item, talkId: await findTalk(account, item.id) } : item,
+    { done: (item) => void navigateToChat(item) },
   );
   const actions = useSteady({
     onPress(item: HomeChatItem) {

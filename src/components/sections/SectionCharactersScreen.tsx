@@ -1,4 +1,5 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { GuideCat } from '@/assets/art/GuideCat';
@@ -7,10 +8,11 @@ import { CHARACTER_CARD_SPACING } from '@/components/home/characterCardSizes';
 import { AppText } from '@/components/shared/AppText';
 import { Notice } from '@/components/shared/Notice';
 import { Screen } from '@/components/shared/Screen';
+import { useRowOfHome } from '@/hooks/sections/useRowOfHome';
 import { useSectionCharacters } from '@/hooks/sections/useSectionCharacters';
 import { useTranslation, type TextKey } from '@/i18n';
 import { getPresetTagTitleKey } from '@/rules/characters/presetTags';
-import type { HomeSectionType } from '@/rules/home/homeSection';
+import { ROWS_OF_HOME, type HomeSectionType } from '@/rules/home/homeSection';
 import { SPACING } from '@/theme';
 
 import { CharacterGrid } from './CharacterGrid';
@@ -43,12 +45,27 @@ const COMPACT: Partial<Record<string, number>> = {
 const find = <T,>(table: Partial<Record<string, T>>, name: string): T | undefined =>
   Object.hasOwn(table, name) ? table[name] : undefined;
 
+type Section = { sectionType: string; tag?: string };
+
 /** All characters of one of Home's rows. */
 export function SectionCharactersScreen() {
+  const section = useLocalSearchParams<Section>();
+  return ROWS_OF_HOME.includes(section.sectionType) ? <RowOfHome {...section} /> : <FullList {...section} />;
+}
+
+const RowOfHome = (section: Section) => (
+  <Characters {...section} characters={useRowOfHome(section.sectionType)} />
+);
+
+const FullList = (section: Section) => <Characters {...section} characters={useSectionCharacters(section)} />;
+
+interface CharactersProps extends Section {
+  characters: ComponentProps<typeof CharacterGrid>['from'];
+}
+
+function Characters({ sectionType, tag, characters }: CharactersProps) {
   const { t } = useTranslation();
   const router = useRouter();
-  const { sectionType, tag } = useLocalSearchParams<{ sectionType: string; tag?: string }>();
-  const characters = useSectionCharacters({ sectionType, tag });
   const isMine = sectionType === 'my-characters';
   const ofTag = sectionType === 'tag' && tag ? tag : undefined;
   const titleKey = ofTag ? getPresetTagTitleKey(ofTag) : (find(TITLES, sectionType) ?? 'home.seeAll');

@@ -17,6 +17,8 @@ export function AppText({
   preset = 'bodyMedium',
   color = 'primary',
   heading = false,
+  numberOfLines,
+  children,
   style,
   ...props
 }: AppTextProps) {
@@ -27,7 +29,11 @@ export function AppText({
       // Browsers have levels, phones don't.
       {...(heading && { 'aria-level': levelOf(preset) })}
       {...props}
+      numberOfLines={numberOfLines}
       style={[typography.preset[preset], textColors[color], style]}
-    />
+    >
+      {/* Of so few lines none is to be empty. */}
+      {numberOfLines && typeof children === 'string' ? children.replace(/\s*\n\s*/g, ' ') : children}
+    </Text>
   );
 }

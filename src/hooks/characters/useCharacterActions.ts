@@ -35,7 +35,9 @@ export function useCharacterActions(page: CharacterPage, style: ReturnType<typeo
   const navigation = useNavigation();
   const { id, isSpeakerPage, parts } = page;
   const item = asHomeItem(page);
-  const { handleReport, handleBlockCreator, handleDeleteChatHistory } = useFeedItemActions();
+  // Back must not lead to the chat of somebody who is gone.
+  const leave = () => router.dismissTo('/(tabs)/(home)');
+  const { handleReport, handleBlockCreator, handleDeleteChatHistory } = useFeedItemActions(leave);
 
   /** A chat that is open already lies below: one goes back to it. */
   function openChat(sessionId: string): void {
@@ -81,8 +83,6 @@ export function useCharacterActions(page: CharacterPage, style: ReturnType<typeo
     },
   );
 
-  // Back must not lead to the chat of somebody who is gone.
-  const leave = () => router.dismissTo('/(tabs)/(home)');
   const [remove] = useAction((account) => characterRepository.remove(account, id), {
     refresh: LISTS,
     failed: 'character.deleteCharacter.error',

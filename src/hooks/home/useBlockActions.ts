@@ -7,8 +7,8 @@ import { useAppDispatch } from '@/state/store';
 
 const refresh = [['home']];
 
-/** Hides a maker's characters, or shows them again, when the user agrees. */
-export function useBlockActions() {
+/** Hides a maker's characters, or shows them again, when the user agrees. `whenBlocked` follows on the screen. */
+export function useBlockActions(whenBlocked?: () => void) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const account = useAccount();
@@ -17,7 +17,12 @@ export function useBlockActions() {
       await dispatch(blockUser({ blockedUserId, blockedNickname: nickname })).unwrap();
       return { nickname };
     },
-    { refresh, failed: 'settings.block.error.blockFailed', succeeded: 'settings.block.success.blocked' },
+    {
+      refresh,
+      failed: 'settings.block.error.blockFailed',
+      succeeded: 'settings.block.success.blocked',
+      done: whenBlocked,
+    },
   );
   const [unblock, isUnblocking] = useAction(
     async (_account, blockedUserId: string, nickname: string) => {

@@ -31,9 +31,9 @@ function reportItem(account: AccountScope, item: HomeChatItem): Promise<void> {
 }
 
 /** What can be done with a character of the deck besides talking with it. Each asks first. */
-export function useFeedItemActions() {
+export function useFeedItemActions(whenBlocked?: () => void) {
   const { t } = useTranslation();
-  const { handleBlockUser } = useBlockActions();
+  const { handleBlockUser } = useBlockActions(whenBlocked);
   const [report] = useAction(reportItem, {
     failed: 'common.report.error.failed',
     succeeded: ['chat.report.success.title', 'chat.report.success.message'],

@@ -33,8 +33,9 @@ export function useHomeNavigation() {
 
 /** The same from the deck, which tells the search service whom users choose. */
 export function useFeedChat() {
-  const { navigateToChat } = useHomeNavigation();
+  const { navigateToChat, navigateToCharacterInfo } = useHomeNavigation();
   return {
+    navigateToCharacterInfo,
     openChat(item: Chosen): Promise<void> {
       void algoliaInsightsService.logConversion('Chat Started', item.id);
       return navigateToChat(item);

@@ -1,13 +1,14 @@
 import { useMemo, useRef, useState } from 'react';
 
 import { resolveDeviceLanguage } from '@/i18n';
-import { buildImmersiveFeedItems } from '@/rules/home/feedOrder';
+import { buildImmersiveFeedItems, type ShownCards } from '@/rules/home/feedOrder';
 import type { HomeChatItem } from '@/rules/home/homeChatItem';
 import type { SessionCharacterRecommendation } from '@/rules/home/recommendation';
 import type { SpeakerStats } from '@/rules/home/speakerStats';
 import { emptyArray } from '@/rules/shared/lists';
 import { logger } from '@/services/shared/logger';
 import { serverNow } from '@/services/shared/serverTime';
+import { store } from '@/state/store';
 
 export const FEED_PAGE_SIZE = 30;
 
@@ -29,6 +30,8 @@ interface Options {
 interface Deck {
   scope: string;
   begunAt: number;
+  /** As it was then: turning a card changes no order. */
+  shownCards: ShownCards | null;
   /** How many cards may be dealt. */
   size: number;
   /** Who was dealt, in that order. */
@@ -38,6 +41,7 @@ interface Deck {
 const begin = (scope: string): Deck => ({
   scope,
   begunAt: serverNow(),
+  shownCards: store.getState().deck.shownCards,
   size: FEED_PAGE_SIZE,
   dealt: emptyArray(),
 });
@@ -51,7 +55,7 @@ export function useImmersiveFeed(options: Options) {
   const [userLanguage] = useState(resolveDeviceLanguage);
   const [deck, setDeck] = useState(() => begin(scopeKey));
   if (deck.scope !== scopeKey) setDeck(begin(scopeKey));
-  const { begunAt, dealt, size } = deck;
+  const { begunAt, shownCards, dealt, size } = deck;
 
   const ranked = useMemo(
     () =>
@@ -62,8 +66,9 @@ export function useImmersiveFeed(options: Options) {
         currentUserId,
         now: begunAt,
         today,
+        shownCards,
       }),
-    [items, userLanguage, speakerStats, recommendation, currentUserId, begunAt, today],
+    [items, userLanguage, speakerStats, recommendation, currentUserId, begunAt, today, shownCards],
   );
   const feedItems = useMemo(() => {
     const left = new Map(ranked.map((item) => [item.id, item]));

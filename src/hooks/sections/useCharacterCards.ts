@@ -24,7 +24,12 @@ export function useCharacterCards(characters: PublicCharacter[] | undefined): Ho
     const wanted = filterStable(characters, ({ userId }) => !blocked.includes(userId));
     const friendly = mayBeMinor ? filterRomanticItems(wanted, userId) : wanted;
     const shown = isFiltered ? filterNsfwTaggedItems(friendly, userId) : friendly;
-    const around = { nameless, relationships: emptyObject<never>(), speakerLastChats: emptyObject<never>() };
+    const around = {
+      nameless,
+      relationships: emptyObject<never>(),
+      speakerLastChats: emptyObject<never>(),
+      currentUserId: userId,
+    };
     return mergeUniqueBy(({ sessionId }) => sessionId, shown).map((one) => buildPublicItem(one, around));
   }, [characters, blocked, isFiltered, mayBeMinor, userId, nameless]);
 }

@@ -7,7 +7,7 @@ import { publicCharacterReader } from '@/services/characters/publicCharacterRead
 import { useCharacterCards } from './useCharacterCards';
 
 /** In every other section the user's own language comes first. */
-const KEEP_THEIR_ORDER = ['my-characters', 'trending', 'veltris-ranking', 'voicevox-ranking'];
+const KEEP_THEIR_ORDER = ['my-characters', 'trending', 'veltris-ranking'];
 
 /** Everybody of one of Home's rows, for `PageList`. Each page is ordered by itself, so that none moves those above it. */
 export function useSectionCharacters({ sectionType, tag }: { sectionType: string; tag?: string }) {

@@ -28,6 +28,10 @@ export const home: Texts['home'] = {
   myCharacters: {
     create: 'إنشاء شخصية',
   },
+  empty: {
+    nobody: 'لا يوجد هنا من تتعرّف عليه بعد.',
+    blocked: 'لا توجد شخصيات لعرضها هنا. تبقى شخصيات المستخدمين المحظورين مخفية.',
+  },
   publicCharacter: {
     createdBy: 'أنشأها {{nickname}}',
   },
@@ -35,6 +39,7 @@ export const home: Texts['home'] = {
     placeholder: 'البحث عن الشخصيات',
     entryLabel: 'فتح البحث عن الشخصيات',
     clearQuery: 'مسح نص البحث',
+    others: 'ما رأيك بإحدى هذه الشخصيات؟',
     languageAll: 'الكل',
     filter: {
       title: 'الفلاتر',

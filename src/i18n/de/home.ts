@@ -28,6 +28,11 @@ export const home: Texts['home'] = {
   myCharacters: {
     create: 'Charakter erstellen',
   },
+  empty: {
+    nobody: 'Hier gibt es noch niemanden zum Kennenlernen.',
+    blocked:
+      'Hier ist gerade niemand zu sehen. Charaktere von Nutzern, die du blockiert hast, bleiben ausgeblendet.',
+  },
   publicCharacter: {
     createdBy: 'Erstellt von {{nickname}}',
   },
@@ -35,6 +40,7 @@ export const home: Texts['home'] = {
     placeholder: 'Charaktere suchen',
     entryLabel: 'Charaktersuche öffnen',
     clearQuery: 'Suchtext löschen',
+    others: 'Wie wäre es mit einem von diesen?',
     languageAll: 'Alle',
     filter: {
       title: 'Filter',

@@ -26,6 +26,10 @@ export const home = {
   myCharacters: {
     create: 'Create a character',
   },
+  empty: {
+    nobody: 'There is nobody to meet here yet.',
+    blocked: 'There is nobody to show here. Characters of users you have blocked stay hidden.',
+  },
   publicCharacter: {
     createdBy: 'Created by {{nickname}}',
   },
@@ -33,6 +37,7 @@ export const home = {
     placeholder: 'Search characters',
     entryLabel: 'Open character search',
     clearQuery: 'Clear search text',
+    others: 'How about one of these?',
     languageAll: 'All',
     filter: {
       title: 'Filters',

@@ -28,6 +28,11 @@ export const home: Texts['home'] = {
   myCharacters: {
     create: 'Crear un personaje',
   },
+  empty: {
+    nobody: 'Aquí todavía no hay nadie a quien conocer.',
+    blocked:
+      'No hay nadie que mostrar aquí. Los personajes de los usuarios que has bloqueado siguen ocultos.',
+  },
   publicCharacter: {
     createdBy: 'Creado por {{nickname}}',
   },
@@ -35,6 +40,7 @@ export const home: Texts['home'] = {
     placeholder: 'Buscar personajes',
     entryLabel: 'Abrir búsqueda de personajes',
     clearQuery: 'Borrar texto de búsqueda',
+    others: '¿Qué tal alguno de estos?',
     languageAll: 'Todos',
     filter: {
       title: 'Filtros',

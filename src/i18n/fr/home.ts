@@ -28,6 +28,10 @@ export const home: Texts['home'] = {
   myCharacters: {
     create: 'Créer un personnage',
   },
+  empty: {
+    nobody: 'Il n’y a encore personne à rencontrer ici.',
+    blocked: 'Il n’y a personne à afficher ici. Les personnages des utilisateurs bloqués restent masqués.',
+  },
   publicCharacter: {
     createdBy: 'Créé par {{nickname}}',
   },
@@ -35,6 +39,7 @@ export const home: Texts['home'] = {
     placeholder: 'Rechercher des personnages',
     entryLabel: 'Ouvrir la recherche de personnages',
     clearQuery: 'Effacer le texte de recherche',
+    others: 'Et pourquoi pas l’un de ceux-ci ?',
     languageAll: 'Tous',
     filter: {
       title: 'Filtres',

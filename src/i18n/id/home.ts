@@ -28,6 +28,11 @@ export const home: Texts['home'] = {
   myCharacters: {
     create: 'Buat karakter',
   },
+  empty: {
+    nobody: 'Belum ada siapa pun untuk ditemui di sini.',
+    blocked:
+      'Tidak ada yang bisa ditampilkan di sini. Karakter dari pengguna yang diblokir tetap disembunyikan.',
+  },
   publicCharacter: {
     createdBy: 'Dibuat oleh {{nickname}}',
   },
@@ -35,6 +40,7 @@ export const home: Texts['home'] = {
     placeholder: 'Cari karakter',
     entryLabel: 'Buka pencarian karakter',
     clearQuery: 'Hapus teks pencarian',
+    others: 'Bagaimana dengan salah satu dari ini?',
     languageAll: 'Semua',
     filter: {
       title: 'Filter',

@@ -28,6 +28,10 @@ export const home: Texts['home'] = {
   myCharacters: {
     create: 'キャラクターを作成する',
   },
+  empty: {
+    nobody: 'まだ出会えるキャラクターがいません。',
+    blocked: '表示できるキャラクターがいません。ブロックしたユーザーのキャラクターは表示されません。',
+  },
   publicCharacter: {
     createdBy: '{{nickname}}さんが作成',
   },
@@ -35,6 +39,7 @@ export const home: Texts['home'] = {
     placeholder: 'キャラクターを検索...',
     entryLabel: 'キャラクター検索を開く',
     clearQuery: '検索文字を消去',
+    others: 'こちらのキャラクターはいかがですか？',
     languageAll: 'すべて',
     filter: {
       title: '絞り込み',

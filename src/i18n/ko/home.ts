@@ -28,6 +28,10 @@ export const home: Texts['home'] = {
   myCharacters: {
     create: '캐릭터 만들기',
   },
+  empty: {
+    nobody: '아직 만날 수 있는 캐릭터가 없어요.',
+    blocked: '보여 드릴 캐릭터가 없어요. 차단한 사용자의 캐릭터는 표시되지 않아요.',
+  },
   publicCharacter: {
     createdBy: '{{nickname}}님이 만듦',
   },
@@ -35,6 +39,7 @@ export const home: Texts['home'] = {
     placeholder: '캐릭터 검색',
     entryLabel: '캐릭터 검색 열기',
     clearQuery: '검색어 지우기',
+    others: '이런 캐릭터는 어때요?',
     languageAll: '전체',
     filter: {
       title: '필터',

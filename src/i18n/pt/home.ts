@@ -28,6 +28,10 @@ export const home: Texts['home'] = {
   myCharacters: {
     create: 'Criar um personagem',
   },
+  empty: {
+    nobody: 'Ainda não há ninguém para conhecer aqui.',
+    blocked: 'Não há ninguém para mostrar aqui. Os personagens de usuários bloqueados ficam ocultos.',
+  },
   publicCharacter: {
     createdBy: 'Criado por {{nickname}}',
   },
@@ -35,6 +39,7 @@ export const home: Texts['home'] = {
     placeholder: 'Buscar personagens',
     entryLabel: 'Abrir busca de personagens',
     clearQuery: 'Limpar texto da busca',
+    others: 'Que tal um destes?',
     languageAll: 'Todos',
     filter: {
       title: 'Filtros',

@@ -28,6 +28,10 @@ export const home: Texts['home'] = {
   myCharacters: {
     create: 'Tạo nhân vật',
   },
+  empty: {
+    nobody: 'Ở đây chưa có ai để làm quen.',
+    blocked: 'Không có ai để hiển thị ở đây. Nhân vật của những người bạn đã chặn sẽ bị ẩn.',
+  },
   publicCharacter: {
     createdBy: '{{nickname}} đã tạo',
   },
@@ -35,6 +39,7 @@ export const home: Texts['home'] = {
     placeholder: 'Tìm kiếm nhân vật',
     entryLabel: 'Mở tìm kiếm nhân vật',
     clearQuery: 'Xóa nội dung tìm kiếm',
+    others: 'Hay là một trong những nhân vật này?',
     languageAll: 'Tất cả',
     filter: {
       title: 'Bộ lọc',

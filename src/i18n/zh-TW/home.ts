@@ -28,6 +28,10 @@ export const home: Texts['home'] = {
   myCharacters: {
     create: '建立角色',
   },
+  empty: {
+    nobody: '這裡還沒有可以認識的角色。',
+    blocked: '這裡沒有可顯示的角色。已封鎖使用者的角色不會顯示。',
+  },
   publicCharacter: {
     createdBy: '由 {{nickname}} 創作',
   },
@@ -35,6 +39,7 @@ export const home: Texts['home'] = {
     placeholder: '搜尋角色',
     entryLabel: '開啟角色搜尋',
     clearQuery: '清除搜尋文字',
+    others: '看看這些角色怎麼樣？',
     languageAll: '全部',
     filter: {
       title: '篩選',

@@ -28,6 +28,10 @@ export const home: Texts['home'] = {
   myCharacters: {
     create: '创建角色',
   },
+  empty: {
+    nobody: '这里还没有可以认识的角色。',
+    blocked: '这里没有可显示的角色。已屏蔽用户的角色不会显示。',
+  },
   publicCharacter: {
     createdBy: '由 {{nickname}} 创建',
   },
@@ -35,6 +39,7 @@ export const home: Texts['home'] = {
     placeholder: '搜索角色',
     entryLabel: '打开角色搜索',
     clearQuery: '清除搜索内容',
+    others: '看看这些角色怎么样？',
     languageAll: '全部',
     filter: {
       title: '筛选',

@@ -29,7 +29,7 @@ export interface PublicCharacter extends Pick<
 export type DiscoveryContext = 'home' | 'onboarding';
 
 export type PublicSection =
-  'trending' | 'my-characters' | 'latest-public-characters' | 'veltris-ranking' | 'voicevox-ranking' | 'tag';
+  'trending' | 'my-characters' | 'latest-public-characters' | 'veltris-ranking' | 'tag';
 
 /** The cursor goes back to the reader as it came; without one it was the last page. */
 export interface Page {

@@ -16,6 +16,9 @@ const WEIGHT_OF_THE_DAY = 0.1;
 const DAY_MS = 24 * 60 * 60 * 1000;
 const FRESH_WINDOW_MS = 14 * DAY_MS;
 
+/** The last two days on which each card was in front, the later one first. */
+export type ShownCards = Readonly<Record<string, readonly number[]>>;
+
 interface FeedOptions {
   userLanguage: LanguageCode;
   speakerStats: readonly SpeakerStats[];
@@ -24,6 +27,7 @@ interface FeedOptions {
   now: number;
   /** Each has an order of its own. */
   today: number;
+  shownCards?: ShownCards | null;
 }
 
 /** Built-in speakers have no card. */
@@ -38,12 +42,19 @@ function findTurn(item: HomeChatItem, { userLanguage, currentUserId }: FeedOptio
   return isOwn || !language || language === userLanguage ? 0 : 2;
 }
 
+/** Whom one has turned past comes after the others, the longest ago first. What one sees today changes nothing today. */
+const findLastDay = ({ id }: HomeChatItem, { shownCards, today }: FeedOptions): number =>
+  shownCards?.[id]?.find((day) => day < today) ?? 0;
+
 /** From 0 to 1, the same all day long. Whoever came within a day keeps the place that their makers have given them. */
 function rateByDay({ id, createdAt = 0 }: HomeChatItem, { today, now }: FeedOptions): number {
   if (now - createdAt < DAY_MS) return 0;
   let state = today;
   for (const letter of id) state = Math.imul(state ^ letter.charCodeAt(0), 16_777_619);
-  return ((state ^ (state >>> 15)) >>> 0) / 2 ** 32;
+  // Else ids that end alike would get nearly the same.
+  state = Math.imul(state ^ (state >>> 16), 0x85ebca6b);
+  state = Math.imul(state ^ (state >>> 13), 0xc2b2ae35);
+  return ((state ^ (state >>> 16)) >>> 0) / 2 ** 32;
 }
 
 /** From 0 to 1 for each that is recommended. Without any score all count alike. */
@@ -100,12 +111,18 @@ export function buildImmersiveFeedItems(
       card,
       {
         turn: findTurn(card, options),
+        lastDay: findLastDay(card, options),
         worth: card.blendedScore + WEIGHT_OF_THE_DAY * rateByDay(card, options),
       },
     ]),
   );
   return cards.sort((a, b) => {
     const [first, second] = [places.get(a)!, places.get(b)!];
-    return first.turn - second.turn || second.worth - first.worth || (b.createdAt ?? 0) - (a.createdAt ?? 0);
+    return (
+      first.turn - second.turn ||
+      first.lastDay - second.lastDay ||
+      second.worth - first.worth ||
+      (b.createdAt ?? 0) - (a.createdAt ?? 0)
+    );
   });
 }

@@ -89,7 +89,10 @@ const describeTalk = (
   relationship: relationships[sessionId],
 });
 
-type Surroundings = Pick<HomeChatItemsInput, 'relationships' | 'speakerLastChats' | 'nameless'>;
+type Surroundings = Pick<
+  HomeChatItemsInput,
+  'relationships' | 'speakerLastChats' | 'nameless' | 'currentUserId'
+>;
 
 /** What the user's own characters and those of others have in common. */
 function describeCharacter(
@@ -164,6 +167,7 @@ export function buildPublicItem(character: PublicCharacter, around: Surroundings
     avatarThumbnailUrl: avatar,
     isPublicCharacter: character.settings.isPublic === true,
     creatorUserId: character.userId,
+    creatorNickname: character.userId === around.currentUserId ? undefined : character.creatorNickname,
   };
 }
 
@@ -196,6 +200,8 @@ export function buildHomeChatItems(input: HomeChatItemsInput): HomeChatItem[] {
         speakerLastChats[sessionId]?.lastMessage || (NAMELESS.includes(summary) ? nameless : summary),
       isPublicCharacter: settings.isPublic === true,
       creatorUserId: currentUserId ?? undefined,
+      // Nobody needs to be told who they are.
+      creatorNickname: undefined,
     });
   }
 

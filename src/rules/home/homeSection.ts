@@ -14,6 +14,16 @@ export type HomeSectionType =
   | 'voicevox-male'
   | 'voicevox-other';
 
+/** Only Home knows who belongs to these; the others are lists of the back end. */
+export const ROWS_OF_HOME: readonly string[] = [
+  'rpg-mode',
+  'japanese-learning-mode',
+  'voicevox-ranking',
+  'voicevox-female',
+  'voicevox-male',
+  'voicevox-other',
+] satisfies HomeSectionType[];
+
 /** One titled row of the classic view. */
 export interface HomeSection {
   id: string;

@@ -29,8 +29,11 @@ type Measure = (item: HomeChatItem) => number | undefined;
 /** The highest first, by the first measure in which two differ. */
 const sortBy = (items: readonly HomeChatItem[], ...measures: Measure[]): HomeChatItem[] =>
   [...items].sort((a, b) => {
-    const differences = measures.map((measure) => (measure(b) ?? 0) - (measure(a) ?? 0));
-    return differences.find((difference) => difference) ?? 0;
+    for (const measure of measures) {
+      const difference = (measure(b) ?? 0) - (measure(a) ?? 0);
+      if (difference) return difference;
+    }
+    return 0;
   });
 
 const byAge: Measure = ({ createdAt }) => createdAt;
@@ -47,7 +50,12 @@ function shuffle<T>(items: readonly T[], start: number): T[] {
   return shuffled;
 }
 
-const facesFirst = (items: readonly HomeChatItem[]) => sortBy(items, ({ avatarUrl }) => Number(!!avatarUrl));
+const hasFace: Measure = ({ avatarUrl }) => Number(!!avatarUrl);
+const facesFirst = (items: readonly HomeChatItem[]) => sortBy(items, hasFace);
+const speaks =
+  (language: LanguageCode): Measure =>
+  ({ aiResponseLanguage }) =>
+    Number(aiResponseLanguage === language);
 
 /** A row for each tag that two characters share; whoever is in a longer one is in no other. */
 function buildTagSections(
@@ -72,7 +80,13 @@ function buildTagSections(
       const left = shuffle(tagged, dailySeed + tag.charCodeAt(0)).filter(({ id }) => !shown.has(id));
       left.forEach(({ id }) => shown.add(id));
       const titleKey = getPresetTagTitleKey(tag) ?? tag;
-      return { id: `veltris-tag-${tag}`, titleKey, items: facesFirst(left), sectionType: 'tag', tag };
+      return {
+        id: `veltris-tag-${tag}`,
+        titleKey,
+        items: sortBy(left, speaks(language), hasFace),
+        sectionType: 'tag',
+        tag,
+      };
     })
     .filter((section) => section.items.length > 1);
 }
@@ -87,7 +101,10 @@ export function buildHomeSections(input: HomeSectionsInput): HomeSection[] {
   const byWeek: Measure = ({ id }) => stats.get(id)?.weeklyInteractions;
 
   const ofMode = (mode: HomeChatItem['conversationMode']) =>
-    items.filter(({ conversationMode }) => conversationMode === mode);
+    sortBy(
+      items.filter(({ conversationMode }) => conversationMode === mode),
+      speaks(language),
+    );
   const others = items
     .filter(({ conversationMode: mode }) => mode !== 'rpg' && mode !== 'japanese-learning')
     .map((item) => {
@@ -143,7 +160,12 @@ export function buildHomeSections(input: HomeSectionsInput): HomeSection[] {
     ...row('my-characters', 'myCharacters', sortBy(own, byAge)),
     ...row('rpg-mode', 'rpgMode', ofMode('rpg')),
     ...row('japanese-learning-mode', 'japaneseLearningMode', ofMode('japanese-learning')),
-    ...row('latest-public-characters', 'latestPublicCharacters', sortBy(latest, byAge), MOST_LATEST),
+    ...row(
+      'latest-public-characters',
+      'latestPublicCharacters',
+      sortBy(latest, speaks(language), byAge),
+      MOST_LATEST,
+    ),
     ...row('trending', 'trending', sortBy(trending, byTrend, byWeek, byAge)),
     ...row('veltris-ranking', 'veltrisRanking', sortBy(veltris, byUse), MOST_RANKED),
     ...row('voicevox-ranking', 'voicevoxRanking', sortBy(japanese, byUse), MOST_RANKED),

@@ -4,6 +4,8 @@ export interface SearchRequest {
   query: string;
   /** Such as `isPublic:true AND NOT isDeleted:true AND (settings.tags:anime OR settings.tags:bl)`. */
   filters?: string;
+  /** Whoever fits these comes first among those who fit as well. */
+  optionalFilters?: string[];
   /** From 0. */
   page?: number;
   hitsPerPage?: number;

@@ -78,13 +78,6 @@ export const publicCharacterReader: PublicCharacterReader = {
         return fetchHomeCandidates({ ...ranking, mode: 'momentum' });
       case 'veltris-ranking':
         return fetchHomeCandidates({ ...ranking, mode: 'cumulative', voiceEngine: 'veltris' });
-      case 'voicevox-ranking':
-        return fetchHomeCandidates({
-          ...ranking,
-          mode: 'cumulative',
-          voiceEngine: 'voicevox',
-          aiResponseLanguage: 'ja',
-        });
       case 'latest-public-characters':
         return fetchFeedWindow({ cursor, pageSize, aiResponseLanguage });
       case 'tag':

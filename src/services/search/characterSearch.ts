@@ -1,3 +1,4 @@
+import { resolveDeviceLanguage } from '@/i18n';
 import { search } from '@/platform/firebase/search';
 import type { PublicCharacter } from '@/rules/characters/publicCharacter';
 import type { SessionCharacterDocument } from '@/rules/characters/sessionCharacter';
@@ -61,6 +62,7 @@ export async function searchCharacters(
     indexName: 'sessionCharacters',
     query: query.trim(),
     filters: buildCharacterSearchFilters(filters),
+    optionalFilters: [`settings.aiResponseLanguage:${resolveDeviceLanguage()}`],
     page,
     hitsPerPage: HITS_PER_PAGE,
     clickAnalytics: true,

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlatList, ScrollView } from 'react-native';
 
 import { CharacterDeckFeed, type CharacterDeckFeedProps } from '@/components/home/deck/CharacterDeckFeed';
+import { blockUser } from '@/domain/home/blockedUsers';
 import type { ImmersiveFeedItem } from '@/rules/home/immersiveFeedItem';
 import { IntimacyLevel } from '@/rules/relationship/intimacy';
 import type { RelationshipRecord } from '@/rules/relationship/relationshipRecord';
@@ -21,6 +22,9 @@ jest.mock('expo-audio', () => ({
   createAudioPlayer: (source: unknown) => new (require('../soundPlayers').PhonePlayer)(source),
   setAudioModeAsync: jest.fn(async () => {}),
 }));
+
+const mockPush = jest.fn();
+jest.mock('expo-router', () => ({ useRouter: () => ({ push: mockPush }) }));
 
 const HEIGHT = 700;
 
@@ -52,6 +56,7 @@ function open(first: Partial<CharacterDeckFeedProps>) {
     onEndReached: jest.fn(),
     onRetry: jest.fn(),
     onOpenChat: jest.fn(),
+    onOpenPage: jest.fn(),
     onMoreOptions: jest.fn(),
     ...first,
   };
@@ -163,15 +168,33 @@ test('more cards are asked for before they are needed', () => {
   expect(props.onEndReached).toHaveBeenCalledTimes(1);
 });
 
-test.each([
-  ['failed', { error: new Error('offline'), hasMore: true }, 'Retry', 'onRetry'],
-  ['has more', { hasMore: true }, 'See All', 'onEndReached'],
-] as const)('an empty deck that %s offers a way on', (_, given, name, called) => {
-  const { props, show } = open({ items: [], ...given });
-  fireEvent.press(button(name));
-  expect(props[called]).toHaveBeenCalledTimes(1);
-  show({ isPageActive: false });
-  expect(screen.queryByRole('button')).toBeNull();
+describe('an empty deck', () => {
+  test('reads on by itself, and again after a failure when one asks for it', () => {
+    const { props, show } = open({ items: [], hasMore: true, isLoading: true });
+    expect(props.onEndReached).not.toHaveBeenCalled();
+    show({ isLoading: false });
+    expect(props.onEndReached).toHaveBeenCalledTimes(1);
+    show({ isFetchingNextPage: true });
+    show({ isFetchingNextPage: false });
+    expect(props.onEndReached).toHaveBeenCalledTimes(2);
+    show({ error: new Error('offline') });
+    fireEvent.press(button('Retry'));
+    expect(props.onRetry).toHaveBeenCalledTimes(1);
+    expect(props.onEndReached).toHaveBeenCalledTimes(2);
+  });
+
+  test.each([
+    [false, /nobody to meet here yet/, 'Create a character', '/create'],
+    [true, /you have blocked stay hidden/, 'Blocked Users', '/blocked-users'],
+  ])('says why; where users are blocked: %s', async (hasBlocked, why, name, address) => {
+    jest.useRealTimers();
+    await signInAnew();
+    if (hasBlocked) await store.dispatch(blockUser({ blockedUserId: 'bob', blockedNickname: 'Bob' }));
+    open({ items: [] });
+    screen.getByText(why);
+    fireEvent.press(button(name));
+    expect(mockPush).toHaveBeenLastCalledWith(address);
+  });
 });
 
 describe('a portrait', () => {

@@ -9,6 +9,8 @@ import * as firestore from '@/platform/firebase/firestore';
 import { emptyArray } from '@/rules/shared/lists';
 import { publicCharacterReader } from '@/services/characters/publicCharacterReader';
 import { queryClient, refreshQueries } from '@/state/queryClient';
+import { noteShownCard } from '@/state/slices/deckSlice';
+import { store } from '@/state/store';
 
 import { signInAnew } from '../../helpers/account';
 import { renderHookInApp } from '../../helpers/app';
@@ -276,4 +278,18 @@ test('tags for adults are hidden while nobody knows of the filter; the list stay
     refreshQueries([['home']]);
   });
   await waitFor(() => expect(now().cards).toEqual([session(1), session(0), session(2)]));
+});
+
+test('turning a card changes no order until the next deck, which begins with others', async () => {
+  await show(...people(4));
+  const { now, untilReady } = await open();
+  await untilReady();
+  await waitFor(() => expect(now().cards).toEqual(newestFirst(4)));
+  const ranked = now().deck.feedItems;
+  await act(async () => {
+    for (const id of newestFirst(4).slice(0, 2)) store.dispatch(noteShownCard({ id, today: 20261231 }));
+  });
+  expect(now().deck.feedItems).toBe(ranked);
+  await act(async () => now().data.refresh());
+  await waitFor(() => expect(now().cards).toEqual([...newestFirst(2), ...newestFirst(2, 2)]));
 });

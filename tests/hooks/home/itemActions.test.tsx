@@ -51,14 +51,17 @@ describe('blocking', () => {
   const blocked = () => block().blockedUserIds;
 
   test('a maker is blocked once the user agrees, and shown again', async () => {
-    const { result } = await renderHookInApp(() => ({ ...useFeedItemActions(), ...useBlockActions() }));
+    const leave = jest.fn();
+    const { result } = await renderHookInApp(() => ({ ...useBlockActions(), ...useFeedItemActions(leave) }));
     void result.current.handleBlockCreator(item());
     expect((await answer('cancel')).message).toContain('Bob');
     expect(blocked()).toEqual([]);
+    expect(leave).not.toHaveBeenCalled();
 
     void result.current.handleBlockCreator(item());
     await answer('destructive');
     await waitFor(() => expect(blocked()).toEqual(['bob']));
+    await waitFor(() => expect(leave).toHaveBeenCalledTimes(1));
     const record = { blockedUserId: 'bob', blockedNickname: 'Bob', blockedAt: expect.anything() };
     expect(stored(`users/${account.userId}/blockedUsers/bob`)).toEqual(record);
 

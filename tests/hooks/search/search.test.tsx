@@ -116,6 +116,35 @@ describe('searching', () => {
     expect(names()).toEqual(['a', 'b']);
   });
 
+  test('whoever finds nobody is shown others, until the next search', async () => {
+    const { result, names, answer } = open();
+    await answer(0, { hits: [hit('Ann'), hit('Bo')] });
+    await waitFor(() => expect(names()).toEqual(['Ann', 'Bo']));
+    act(() => result.current.setQuery('qwertz'));
+    await answer(1, { hits: [] });
+    await waitFor(() => expect(result.current.isSuggestion).toBe(true));
+    expect(names()).toEqual(['Ann', 'Bo']);
+    act(() => result.current.setQuery('bo'));
+    await answer(2, { hits: [hit('Bo')] });
+    await waitFor(() => expect(names()).toEqual(['Bo']));
+    expect(result.current.isSuggestion).toBe(false);
+  });
+
+  test('on a Japanese device the built-in speakers are among them, the named ones first', async () => {
+    applyDebugLanguageOverride('ja');
+    const { result, names, answer } = open();
+    const character = hit('ずんだ好き');
+    await answer(0, { hits: [character] });
+    await waitFor(() => expect(names()?.length).toBeGreaterThan(20));
+    expect(names()![0]).toBe('ずんだ好き');
+    act(() => result.current.setQuery('ズンダ'));
+    await answer(1, { hits: [character] });
+    await waitFor(() => expect(names()).toEqual(['CV. ずんだもん', 'ずんだ好き']));
+    act(() => result.current.applyFilters({ tags: ['anime'] }));
+    await answer(2, { hits: [character] });
+    await waitFor(() => expect(names()).toEqual(['ずんだ好き']));
+  });
+
   test.each([
     ['offline', true],
     ['Invalid Application-ID or API key', false],

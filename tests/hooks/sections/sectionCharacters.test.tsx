@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 
+import { useRowOfHome } from '@/hooks/sections/useRowOfHome';
 import { useSectionCharacters } from '@/hooks/sections/useSectionCharacters';
 import { applyDebugLanguageOverride } from '@/i18n/deviceLanguage';
 import { queryClient } from '@/state/queryClient';
@@ -49,6 +50,15 @@ test.each([
   const { result } = renderHookInApp(() => useSectionCharacters({ sectionType, tag }));
   await waitFor(() => expect(result.current.data?.map(({ id }) => id)).toEqual(expected));
   expect(result.current).toMatchObject({ error: null, hasNextPage: false });
+});
+
+test('on a Japanese device the rows of built-in speakers are there in full', async () => {
+  applyDebugLanguageOverride('ja');
+  const { result } = renderHookInApp(() => useRowOfHome('voicevox-male'));
+  await waitFor(() => expect(result.current.data?.length).toBeGreaterThan(4));
+  expect(result.current.data!.every(({ engine, gender }) => engine === 'voicevox' && gender === 'male')).toBe(
+    true,
+  );
 });
 
 test('the user’s own are all there, whatever their tags', async () => {

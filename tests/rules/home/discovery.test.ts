@@ -169,6 +169,19 @@ describe('the rows of Home', () => {
     expect(shown(sections)['liked-all']!.slice(0, 4)).toEqual(['F', 'D', 'E', 'A']);
   });
 
+  test('where nothing else orders a row, those who speak the user’s language come first', () => {
+    const speak = (id: string, aiResponseLanguage: 'fr' | 'en', createdAt: number) => [
+      item(`${id}-game`, { aiResponseLanguage, conversationMode: 'rpg' }),
+      item(id, { aiResponseLanguage, createdAt, tags: ['sea'] }),
+    ];
+    const rows = shown(build({ items: [...speak('A', 'fr', 3), ...speak('B', 'en', 1)], language: 'en' }));
+    expect(rows).toMatchObject({
+      'rpg-mode': ['B-game', 'A-game'],
+      'latest-public-characters': ['B', 'A'],
+      'veltris-tag-sea': ['B', 'A'],
+    });
+  });
+
   test('while nobody has likes, "Most liked" begins with others than the user’s own', () => {
     const own = item('own', { creatorUserId: 'ann', isPublicCharacter: false, aiResponseLanguage: 'en' });
     const others = ['A', 'B'].map((id) => item(id, { aiResponseLanguage: 'en' }));

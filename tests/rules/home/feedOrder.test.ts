@@ -52,6 +52,17 @@ test('the order is the same all day long and another one on the next, but for wh
   expect(ids(NOW, 20270101)).toBe(ids(NOW, 20270102));
 });
 
+test('each day begins with whom one hasn’t turned past, then with the longest ago; today’s order stays', () => {
+  const people = ['new', 'today', 'monday', 'sunday', 'both'].map((id) => item(id, { likeCount: id.length }));
+  const shownCards = { today: [4], monday: [2], sunday: [1], both: [4, 3] };
+  const known = item('friend', { lastChatTimestamp: 5 });
+  const ids = order([known, ...people], { userLanguage: 'fr', today: 4, shownCards }).map(({ id }) => id);
+  expect(ids.slice(0, 2).toSorted()).toEqual(['new', 'today']);
+  expect(ids.slice(2)).toEqual(['sunday', 'monday', 'both', 'friend']);
+  // The device's clock was a day ahead, and has been set back.
+  expect(order(people, { today: 3, shownCards })[4]!.id).toBe('monday');
+});
+
 test.each([
   ['nothing speaks for it', {}, 0, 'trend'],
   [

@@ -97,6 +97,15 @@ test('an official character stands for the first talk with their copy, which isn
   expect(old!.talkId).toBeUndefined();
 });
 
+test('one’s own characters don’t name their maker', () => {
+  const made = { creatorNickname: 'Anonymous User' };
+  const items = build({
+    mergedSessions: [session('mine', { isPublic: true }, made)],
+    publicCharacters: [{ ...other('theirs'), ...made }],
+  });
+  expect(items.map(({ creatorNickname }) => creatorNickname)).toEqual([undefined, 'Anonymous User']);
+});
+
 test('a speaker shows the latest of several chats, and the style that the user has chosen', () => {
   const mergedSessions = [
     session('a', { speakerId: 'x' }, { lastUpdated: 9 }),

@@ -20,10 +20,16 @@ interface CharacterDeckDetailsSheetProps {
   item: ImmersiveFeedItem | null;
   onClose: () => void;
   onOpenChat: (item: ImmersiveFeedItem) => void;
+  onOpenPage: (item: ImmersiveFeedItem) => void;
 }
 
 /** All that a character says of themselves. */
-export function CharacterDeckDetailsSheet({ item, onClose, onOpenChat }: CharacterDeckDetailsSheetProps) {
+export function CharacterDeckDetailsSheet({
+  item,
+  onClose,
+  onOpenChat,
+  onOpenPage,
+}: CharacterDeckDetailsSheetProps) {
   const { t } = useTranslation();
   const user = useAppSelector(selectPolicyUser);
   const tags = item ? getShownTags(item.tags, contentPolicy(item, user)) : [];
@@ -36,7 +42,15 @@ export function CharacterDeckDetailsSheet({ item, onClose, onOpenChat }: Charact
       enableDynamicSizing={false}
       footerComponent={
         item ? (
-          <IconTextButton title={t('home.viewMode.startChat')} onPress={() => onOpenChat(item)} fullWidth />
+          <View style={styles.buttons}>
+            <IconTextButton
+              title={t('character.detail.title')}
+              variant="outline"
+              onPress={() => onOpenPage(item)}
+              fullWidth
+            />
+            <IconTextButton title={t('home.viewMode.startChat')} onPress={() => onOpenChat(item)} fullWidth />
+          </View>
         ) : null
       }
     >
@@ -48,4 +62,4 @@ export function CharacterDeckDetailsSheet({ item, onClose, onOpenChat }: Charact
   );
 }
 
-const styles = StyleSheet.create({ body: { gap: SPACING.md } });
+const styles = StyleSheet.create({ body: { gap: SPACING.md }, buttons: { gap: SPACING.sm } });

@@ -2,6 +2,7 @@ import { memo, useEffect, useMemo, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
+import { Notice } from '@/components/shared/Notice';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { useFeedAudioPreview } from '@/hooks/home/useFeedAudioPreview';
 import { failureText } from '@/hooks/shared/tellFailure';
@@ -13,8 +14,9 @@ import { getOpeningSound } from '@/rules/home/openingSound';
 import { contentPolicy } from '@/rules/safety/contentPolicy';
 import { selectPolicyUser } from '@/state/policyUser';
 import { useAppSelector } from '@/state/store';
-import { MIN_TOUCH_SIZE, SPACING, useTheme } from '@/theme';
+import { MIN_TOUCH_SIZE, useTheme } from '@/theme';
 
+import { EmptyHome } from '../EmptyHome';
 import { CharacterDeckDetailsSheet } from './CharacterDeckDetailsSheet';
 import { CharacterDeckItemComponent } from './CharacterDeckItem';
 import { CharacterDeckSkeleton } from './CharacterDeckSkeleton';
@@ -35,7 +37,10 @@ export interface CharacterDeckFeedProps {
   error?: unknown;
   onEndReached?: () => void;
   onRetry: () => void;
+  /** Told of each card that one sees. */
+  onShown?: (id: string) => void;
   onOpenChat: (item: ImmersiveFeedItem) => void;
+  onOpenPage: (item: ImmersiveFeedItem) => void;
   onMoreOptions?: (item: ImmersiveFeedItem) => void;
   /** One sees the deck, and nothing lies over it. */
   isPageActive?: boolean;
@@ -52,7 +57,9 @@ export const CharacterDeckFeed = memo(function CharacterDeckFeed({
   error,
   onEndReached,
   onRetry,
+  onShown,
   onOpenChat,
+  onOpenPage,
   onMoreOptions,
   isPageActive = true,
 }: CharacterDeckFeedProps) {
@@ -73,6 +80,10 @@ export const CharacterDeckFeed = memo(function CharacterDeckFeed({
   const details = items.find(({ id }) => id === detailsId) ?? null;
   const isLocked = !isPageActive || !!details;
   const openDetails = ({ id }: ImmersiveFeedItem) => setDetailsId(id);
+  const leaveDetails = (open: (item: ImmersiveFeedItem) => void) => (item: ImmersiveFeedItem) => {
+    setDetailsId(null);
+    open(item);
+  };
 
   const user = useAppSelector(selectPolicyUser);
   const openingDialogueAudioUrl = useMemo(
@@ -85,17 +96,22 @@ export const CharacterDeckFeed = memo(function CharacterDeckFeed({
     isActive: !!current && !isLocked && !isLoading,
   });
 
+  const shownId = isPageActive && !isLoading ? current?.id : undefined;
+  useEffect(() => {
+    if (shownId) onShown?.(shownId);
+  }, [shownId, onShown]);
+
   const canLoadMore = hasMore && !error;
   // An effect event would keep to the first drawing of a memoised component.
   const { loadMore } = useSteady({
     loadMore() {
-      if (canLoadMore && isPageActive && !isFetchingNextPage) onEndReached?.();
+      if (canLoadMore && isPageActive && !isLoading && !isFetchingNextPage) onEndReached?.();
     },
   });
   // Also when more have come: there may be nobody among them whom the user is to see.
   useEffect(() => {
-    if (items.length && index >= items.length - ASKED_AHEAD) loadMore();
-  }, [index, items.length, isFetchingNextPage, isPageActive, loadMore]);
+    if (index >= items.length - ASKED_AHEAD) loadMore();
+  }, [index, items.length, isLoading, isFetchingNextPage, isPageActive, loadMore]);
 
   /** Whoever is the last card, while one waits for what comes after. */
   const [awaitedAfter, setAwaitedAfter] = useState<string | null>(null);
@@ -118,21 +134,18 @@ export const CharacterDeckFeed = memo(function CharacterDeckFeed({
   if (!current) {
     return (
       <DeckFrame>
-        <View style={styles.empty}>
-          {isFetchingNextPage ? <ActivityIndicator color={palette.primary.main} /> : null}
-          {error ? (
-            <AppText color="secondary" style={styles.failure}>
-              {failureText(error, 'common.errors.fetchFailed')}
-            </AppText>
-          ) : null}
-          {isPageActive && (error || hasMore) ? (
-            <PillButton
-              title={t(error ? 'common.retry' : 'home.seeAll')}
-              disabled={isFetchingNextPage}
-              onPress={() => (error ? onRetry() : onEndReached?.())}
-            />
-          ) : null}
-        </View>
+        {error ? (
+          <Notice
+            message={failureText(error, 'common.errors.fetchFailed')}
+            action={t('common.retry')}
+            onAction={onRetry}
+            isBusy={isFetchingNextPage}
+          />
+        ) : hasMore || isFetchingNextPage ? (
+          <ActivityIndicator color={palette.primary.main} style={styles.empty} />
+        ) : (
+          <EmptyHome />
+        )}
       </DeckFrame>
     );
   }
@@ -183,39 +196,27 @@ export const CharacterDeckFeed = memo(function CharacterDeckFeed({
         ) : null}
         {error && isPageActive ? (
           <View style={styles.retry}>
-            <PillButton title={t('common.retry')} onPress={onRetry} />
+            <RetryButton onPress={onRetry} />
           </View>
         ) : null}
       </View>
       <CharacterDeckDetailsSheet
         item={details}
         onClose={() => setDetailsId(null)}
-        onOpenChat={(item) => {
-          setDetailsId(null);
-          onOpenChat(item);
-        }}
+        onOpenChat={leaveDetails(onOpenChat)}
+        onOpenPage={leaveDetails(onOpenPage)}
       />
     </DeckFrame>
   );
 });
 
-interface PillButtonProps {
-  title: string;
-  disabled?: boolean;
-  onPress: () => void;
-}
-
-function PillButton({ title, disabled, onPress }: PillButtonProps) {
+function RetryButton({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
   const { palette, ui } = useTheme().colors;
   return (
-    <PressableScale
-      disabled={disabled}
-      accessibilityState={{ disabled }}
-      onPress={onPress}
-      style={[styles.pill, { backgroundColor: ui.background.card }]}
-    >
+    <PressableScale onPress={onPress} style={[styles.pill, { backgroundColor: ui.background.card }]}>
       <AppText preset="bodyMediumBold" style={{ color: palette.primary.text }}>
-        {title}
+        {t('common.retry')}
       </AppText>
     </PressableScale>
   );
@@ -226,8 +227,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignSelf: 'center' },
   // They stay where they are while the cards move under them, and keep the keyboard's focus.
   overCard: { position: 'absolute', alignSelf: 'center', pointerEvents: 'box-none' },
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
-  failure: { paddingHorizontal: SPACING.lg, textAlign: 'center' },
+  empty: { flex: 1 },
   retry: {
     position: 'absolute',
     start: 0,

@@ -110,7 +110,9 @@ export const CharacterDeckItemComponent = memo(function CharacterDeckItem({
   const wanted = 2 + Number(hasVoice) + Number(!!onMoreOptions);
   const fontScale = Math.max(1, useWindowDimensions().fontScale);
   const [buttonHeight, setButtonHeight] = useState(BUTTON_HEIGHT);
-  const shown = partsThatFit(height, { actions: wanted, hasVoice, fontScale, buttonHeight });
+  const [titleHeight, setTitleHeight] = useState(0);
+  const secondLine = Math.max(0, titleHeight - theme.typography.preset.headingLarge.lineHeight * fontScale);
+  const shown = partsThatFit(height - secondLine, { actions: wanted, hasVoice, fontScale, buttonHeight });
   const { actions } = shown;
   // Two letters of a name tell nothing; the details have it whole.
   const hasRoomForCreator = useFrameSize().width >= 360;
@@ -202,7 +204,10 @@ export const CharacterDeckItemComponent = memo(function CharacterDeckItem({
         onPress={() => onOpenDetails(item)}
         style={styles.identity}
       >
-        <View style={styles.title}>
+        <View
+          onLayout={({ nativeEvent }) => setTitleHeight(Math.round(nativeEvent.layout.height))}
+          style={styles.title}
+        >
           <AppText preset="headingLarge" numberOfLines={1} style={styles.name}>
             {label}
           </AppText>
@@ -298,8 +303,9 @@ const styles = StyleSheet.create({
     height: '100%',
   },
   identity: { flexShrink: 0, gap: SPACING.sm, marginTop: SPACING.md },
-  title: { flexDirection: 'row', alignItems: 'center', gap: SPACING.sm },
-  name: { flexShrink: 1 },
+  // A long name keeps its line, and the badge takes the next one.
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: SPACING.sm },
+  name: { maxWidth: '100%' },
   badge: { flexShrink: 0, alignSelf: 'center' },
   voice: { marginTop: 12 },
   start: { marginTop: SPACING.md },

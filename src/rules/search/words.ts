@@ -1,7 +1,7 @@
 import { unify } from '@/rules/safety/wording';
 
 /** Japanese, Chinese and Korean letters: a word may begin at any of them. */
-const UNSPACED = '\\u3005\\u3040-\\u30ff\\u3400-\\u9fff\\uac00-\\ud7a3';
+const UNSPACED = '\\u3005\\u3040-\\u30fa\\u30fc-\\u30ff\\u3400-\\u9fff\\uac00-\\ud7a3';
 const WORDS = new RegExp(`[${UNSPACED}]+|(?:(?![${UNSPACED}])[\\p{L}\\p{N}])+`, 'gu');
 const FIRST_UNSPACED = new RegExp(`^[${UNSPACED}]`);
 const isUnspaced = (word: string) => FIRST_UNSPACED.test(word);
@@ -30,9 +30,12 @@ const split = (text: string): string[] => fold(text).match(WORDS) ?? [];
 const MOST_WORDS = 10;
 const LONGEST_WORD = 50;
 
+/** Letters that are still to become a sign of such a script. */
+const BEING_TYPED = new RegExp(`(?<=[${UNSPACED}])[a-zａ-ｚ]+$`, 'i');
+
 /** The words that somebody looks for. */
 export const wordsOfQuery = (text: string): string[] => {
-  const words = split(text).flatMap((word) =>
+  const words = split(text.trim().replace(BEING_TYPED, '')).flatMap((word) =>
     isUnspaced(word) ? word.match(RUNS)! : [word.slice(0, LONGEST_WORD)],
   );
   return [...new Set(words)].slice(0, MOST_WORDS);
@@ -50,12 +53,20 @@ const endingsOf = (word: string): string[] => {
 /** How the words of a text begin. */
 export const beginningsOf = (text: string): string[] => split(text).map(begin);
 
+const GAPS = new RegExp(`(?<=[${UNSPACED}])[\\s・゠＝]+(?=[${UNSPACED}])`, 'gu');
+
+/** Such a name is written with a space between its parts, and typed without. */
+export const closeUp = (name: string): string => name.replace(GAPS, '');
+
 /** Where else a part of a word may begin. */
 export const partsOf = (text: string): string[] => split(text).flatMap(endingsOf);
 
 /** Running text in which words can be looked for. */
-export const plainText = (text: string): string => ` ${split(text).join(' ')}`;
+export const plainText = (text: string): string => ` ${split(text).join(' ')} `;
 
 /** Whether a word of the text begins like this one. */
 export const isIn = (plain: string, word: string): boolean =>
   plain.includes(isUnspaced(word) ? word : ` ${word}`);
+
+/** Nothing but its letters, those of Korean and the marks of kana apart: half a sign may be typed, or the wrong one. */
+export const lettersOf = (text: string): string => split(text).join('').normalize('NFD');
