@@ -6,7 +6,7 @@ import { availableParallelism, tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
 
 import { run } from './run.mjs';
-import { freePort, installChromium, installPackages } from './setup.mjs';
+import { freePort, installChromium, installPackages, root } from './setup.mjs';
 
 /** The longest come first. */
 const checks = {
@@ -29,8 +29,10 @@ const checks = {
       result.numPendingTests + result.numTodoTests,
     ]);
   },
-  android: () => buildApp('android', 'embedded'),
+  android: () => tryOnPhone('android'),
+  ios: () => tryOnPhone('ios'),
   firebase: () => buildApp('web', 'firebase'),
+  projects: () => run('node', ['tests/phone/projects.mjs']),
   types: async () => {
     // Writes the types of the app's addresses.
     await run('expo', ['customize', 'tsconfig.json']);
@@ -56,7 +58,9 @@ const loadedLater =
 /** Builds the app as it is released, and sees to it that it holds this back end and not the other. */
 async function buildApp(platform, backEnd, settings) {
   const build = join(folder, `${platform}-${backEnd}`);
-  await run('expo', ['export', '--platform', platform, '--source-maps', '--output-dir', build], {
+  // A phone's build is compiled in a step of its own. More workers would take a third more time of the processor.
+  const form = platform === 'web' ? [] : ['--no-bytecode', '--no-minify', '--max-workers=2'];
+  await run('expo', ['export', '--platform', platform, '--source-maps', '--output-dir', build, ...form], {
     EXPO_PUBLIC_BACKEND: backEnd === 'firebase' ? backEnd : undefined,
     ...settings,
   });
@@ -81,6 +85,20 @@ async function buildApp(platform, backEnd, settings) {
     if (twice.length) throw new Error(`Several scripts hold these modules:\n${twice.join('\n')}`);
   }
   return build;
+}
+
+const HERMES = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
+
+/** Builds the app for phones, and goes through it as on one. */
+async function tryOnPhone(system) {
+  const build = await buildApp(system, 'embedded');
+  const bundle = join(
+    build,
+    readdirSync(build, { recursive: true }).find((file) => /index-\w+\.js$/.test(file)),
+  );
+  const compiler = join(root, 'node_modules/hermes-compiler/hermesc', HERMES[process.platform]);
+  await run(compiler, ['-w', '-O0', '-emit-binary', '-out', join(build, 'app.hbc'), bundle]);
+  await run('node', ['tests/phone/tour.mjs', system, bundle]);
 }
 
 const total = { passed: 0, failed: 0, skipped: 0 };

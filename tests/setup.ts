@@ -8,9 +8,15 @@ import { stopTimers } from './helpers/timers';
 setUpTests();
 // Whatever is waited for may load its modules first, on a busy machine.
 configure({ asyncUtilTimeout: 30_000 });
-jest.mock('@react-native-async-storage/async-storage', () =>
-  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
+jest.mock('@react-native-async-storage/async-storage', () => {
+  const storage = require('@react-native-async-storage/async-storage/jest/async-storage-mock');
+  const { multiSet } = storage;
+  storage.multiSet = async (pairs: [string, string][]) => {
+    if (!pairs.length) throw new Error('Phones refuse an empty list');
+    return multiSet(pairs);
+  };
+  return storage;
+});
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 // Its player is the phone's own.
 jest.mock('expo-video', () => ({ VideoView: 'VideoView', useVideoPlayer: () => ({}) }));

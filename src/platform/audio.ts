@@ -1,6 +1,7 @@
 import { createAudioPlayer, setAudioModeAsync, type AudioPlayer, type AudioStatus } from 'expo-audio';
 import { AppState } from 'react-native';
 
+import { holdSound } from './soundSession';
 import { withSpeech } from './speechPlayer';
 
 export interface SoundStatus {
@@ -32,6 +33,7 @@ function createFilePlayer(): SoundPlayer {
   const listeners = new Set<(status: SoundStatus) => void>();
   // An Android player can't be emptied, so a player without a source has none of the platform's.
   let player: AudioPlayer | null = null;
+  let letGo = () => {};
   let finished = false;
   let volume = 1;
   let loop = false;
@@ -46,17 +48,25 @@ function createFilePlayer(): SoundPlayer {
   const emit = (status: SoundStatus) => listeners.forEach((listener) => listener(status));
 
   function open(source: string | number) {
-    const opened = createAudioPlayer(source);
+    // Otherwise its end would also be that of a voice, or of the microphone.
+    const opened = createAudioPlayer(source, { keepAudioSessionActive: true });
     player = opened;
     player.volume = volume;
     player.loop = loop;
     player.addListener('playbackStatusUpdate', (status) => {
       // What one that was let go still has to tell is about the last clip.
       if (player !== opened) return;
-      if (status.didJustFinish) finished = true;
-      else if (status.playing) finished = false;
+      if (status.didJustFinish) {
+        finished = true;
+        letGo();
+      } else if (status.playing) finished = false;
       emit(read(status));
     });
+  }
+
+  function pause() {
+    player?.pause();
+    letGo();
   }
 
   return {
@@ -66,7 +76,7 @@ function createFilePlayer(): SoundPlayer {
     setSource(source) {
       finished = false;
       // Otherwise the next clip would go on playing.
-      player?.pause();
+      pause();
       if (source !== null) {
         if (player) player.replace(source);
         else open(source);
@@ -78,9 +88,12 @@ function createFilePlayer(): SoundPlayer {
       }
     },
     async play() {
-      player?.play();
+      if (!player) return;
+      letGo();
+      letGo = holdSound();
+      player.play();
     },
-    pause: () => player?.pause(),
+    pause,
     async seekTo(seconds) {
       finished = false;
       await player?.seekTo(seconds);

@@ -1,3 +1,5 @@
+import { readFileAt } from './fileStore';
+
 interface NamedFile {
   address: string;
   name: string;
@@ -7,4 +9,4 @@ interface NamedFile {
 /** A file of the device as a form sends it. */
 export const formFile = async ({ address, name, type }: NamedFile): Promise<Blob> =>
   // A phone reads the file itself while it sends it.
-  ({ uri: address, name, type }) as unknown as Blob;
+  ({ name, type, bytes: () => readFileAt(address) }) as unknown as Blob;

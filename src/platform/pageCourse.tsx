@@ -30,19 +30,26 @@ interface WithPageProps {
   children?: ReactNode;
 }
 
+type Steps = Partial<Record<keyof PageCourse, { places: number[]; values: number[] }>>;
+
+const stepsOf = (course: PageCourse): Steps =>
+  Object.fromEntries(
+    Object.entries(course).map(([name, points]) => [
+      name,
+      { places: points.map(([place]) => place), values: points.map(([, value]) => value) },
+    ]),
+  );
+
 /** Moves as its page does. */
 export function WithPage({ place, page, course, style, children }: WithPageProps) {
+  // Not within the animation: the compiler takes functions that need nothing around them out of it, where it can't
+  // call them any more.
+  const steps = stepsOf(course);
   const moving = useAnimatedStyle(() => {
     const at = place.get() - page;
     const find = (name: keyof PageCourse, rest: number) => {
-      const points = course[name];
-      if (!points) return rest;
-      return interpolate(
-        at,
-        points.map((point) => point[0]),
-        points.map((point) => point[1]),
-        Extrapolation.CLAMP,
-      );
+      const step = steps[name];
+      return step ? interpolate(at, step.places, step.values, Extrapolation.CLAMP) : rest;
     };
     return {
       ...(course.opacity ? { opacity: find('opacity', 1) } : {}),

@@ -24,11 +24,12 @@ export const shareFile: typeof Phone.shareFile = async ({ address, kind, title }
   checkShared(kind, content.size, content.type);
   const ending = ENDINGS[content.type] ?? (kind === 'video' ? 'mp4' : 'png');
   const file = new File([content], `kovani-${Date.now()}.${ending}`, { type: content.type });
-  if (!navigator.canShare?.({ files: [file] })) return download(file);
   try {
-    await navigator.share({ files: [file], title });
+    if (navigator.canShare?.({ files: [file] })) await navigator.share({ files: [file], title });
+    else download(file);
   } catch (error) {
     // Whoever closes the sheet has changed their mind.
     if ((error as Error).name !== 'AbortError') download(file);
   }
+  return false;
 };

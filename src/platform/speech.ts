@@ -4,6 +4,8 @@ import { AppState, Platform } from 'react-native';
 import { chooseVoice } from '@/rules/voices/deviceVoice';
 import { genderOfVoice, type VoiceGender } from '@/rules/voices/voiceNames';
 
+import { holdSound } from './soundSession';
+
 export interface DeviceVoice {
   language: string;
   /** Missing where the system itself knows the best voice of a language. */
@@ -74,8 +76,13 @@ export function speak(
   const appState = AppState.addEventListener('change', (state) => {
     if (state === 'background') void stop();
   });
-  const atEnd = (tell: () => void) => () => {
+  const letGo = holdSound();
+  const leave = () => {
     appState.remove();
+    letGo();
+  };
+  const atEnd = (tell: () => void) => () => {
+    leave();
     if (!isOver) tell();
   };
   speakOnPhone(text, {
@@ -96,7 +103,7 @@ export function speak(
   });
   return () => {
     isOver = true;
-    appState.remove();
+    leave();
     void stop();
   };
 }

@@ -1,3 +1,5 @@
+import { holdSound } from './soundSession';
+
 /** Not at the start of the app: few sessions need it, and it fails where the phone has none. */
 const library = () =>
   (require('expo-speech-recognition') as typeof import('expo-speech-recognition'))
@@ -29,6 +31,7 @@ export async function askForMicrophone(): Promise<boolean> {
 /** Opens the microphone. The language is a tag such as "pt-BR". */
 export function listen(language: string, listener: SpeechListener): Listening {
   const recognizer = library();
+  const letGo = holdSound();
   const subscriptions = [
     recognizer.addListener('start', () => listener.onStart()),
     recognizer.addListener('result', ({ results, isFinal }) => {
@@ -40,13 +43,22 @@ export function listen(language: string, listener: SpeechListener): Listening {
       listener.onEnd();
     }),
   ];
-  const leave = () => subscriptions.forEach((subscription) => subscription.remove());
+  const leave = () => {
+    subscriptions.forEach((subscription) => subscription.remove());
+    letGo();
+  };
   try {
     recognizer.start({
       lang: language,
       interimResults: true,
       continuous: true,
       requiresOnDeviceRecognition: false,
+      // In the mode that it would choose, all that is played later is faint.
+      iosCategory: {
+        category: 'playAndRecord',
+        categoryOptions: ['defaultToSpeaker', 'allowBluetooth'],
+        mode: 'default',
+      },
     });
   } catch (error) {
     leave();

@@ -2,6 +2,8 @@ import { useEvent } from 'expo';
 import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
 import { useEffect, useEffectEvent } from 'react';
 
+import { holdSound } from './soundSession';
+
 export type VideoStatus = 'loading' | 'ready' | 'error';
 
 export interface VideoProps {
@@ -32,6 +34,8 @@ export function Video({ address, isPlaying, isMuted, label, onStatus }: VideoPro
     if (isPlaying) player.play();
     else player.pause();
   }, [player, isPlaying]);
+  const isHeard = isPlaying && !isMuted;
+  useEffect(() => (isHeard ? holdSound() : undefined), [isHeard]);
   return (
     <VideoView
       accessibilityLabel={label}

@@ -117,7 +117,8 @@ export async function keepState(state: State): Promise<void> {
     // Both are asked for at once: a later call can't come between them.
     await Promise.all([
       deviceStorage.multiRemove(gone.map(placeOf)),
-      deviceStorage.multiSet(changed.map(([name, text]) => [placeOf(name), text])),
+      // Phones refuse an empty list.
+      changed.length && deviceStorage.multiSet(changed.map(([name, text]) => [placeOf(name), text])),
     ]);
     if (!hasOldText) return;
     await deviceStorage.removeItem(PLACE);

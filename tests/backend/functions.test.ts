@@ -9,6 +9,7 @@ import { getAuth, signInAnonymously, signOut } from '@/platform/firebase/auth';
 import { Timestamp } from '@/platform/firebase/firestore';
 import { getFunctions, httpsCallable } from '@/platform/firebase/functions';
 import { functionsBaseUrl, functionsFetch } from '@/platform/firebase/http';
+import { formFile } from '@/platform/formFile';
 import { timestampToMillis } from '@/rules/shared/timestamps';
 
 const sent = { text: 'a', list: [1, null], when: new Date(0), nothing: undefined };
@@ -120,15 +121,31 @@ describe('HTTP functions', () => {
     expect(await response.json()).toEqual({ method: 'POST', body: { a: [1] }, query: { page: '2' } });
   });
 
+  const phoneForm = () =>
+    jest
+      .requireActual('expo/src/winter/FormData')
+      .installFormDataPatch(require('react-native/Libraries/Network/FormData').default);
+
+  function recording() {
+    const sound = new File(Paths.cache, 'a.wav');
+    sound.create({ intermediates: true, overwrite: true });
+    sound.write(new TextEncoder().encode('sound'));
+    return formFile({ address: sound.uri, name: 'a.wav', type: 'audio/wav' });
+  }
+
+  test("leave a phone with a recording's bytes, also for a hosted back end", async () => {
+    const form = new (phoneForm())();
+    form.append('file', await recording());
+    const { convertFormDataAsync } = jest.requireActual('expo/src/winter/fetch/convertFormData');
+    const { body } = await convertFormDataAsync(form);
+    expect(new TextDecoder().decode(body)).toMatch(/audio\/wav\s+sound\s/);
+  });
+
   test.each(['a browser', 'a phone'])('take a form of %s with its files as bytes', async (device) => {
     let file: unknown = new Blob(['sound'], { type: 'audio/wav' });
     if (device === 'a phone') {
-      const phones = require('react-native/Libraries/Network/FormData').default;
-      globalThis.FormData = jest.requireActual('expo/src/winter/FormData').installFormDataPatch(phones);
-      const recording = new File(Paths.cache, 'a.wav');
-      recording.create({ intermediates: true, overwrite: true });
-      recording.write(new TextEncoder().encode('sound'));
-      file = { uri: recording.uri, name: 'a.wav', type: 'audio/wav' };
+      globalThis.FormData = phoneForm();
+      file = await recording();
     }
     const form = new FormData();
     form.append('name', 'voice');

@@ -24,6 +24,7 @@ jest.mock('expo-router', () => ({
 jest.mock('expo-audio', () => ({
   createAudioPlayer: (source: unknown) => new (require('./soundPlayers').PhonePlayer)(source),
   setAudioModeAsync: async () => {},
+  setIsAudioActiveAsync: async () => {},
 }));
 jest.mock('@gorhom/bottom-sheet', () => require('../helpers/sheets').phoneSheets);
 jest.mock('expo-speech', () => ({ getAvailableVoicesAsync: async () => [] }));

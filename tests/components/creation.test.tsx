@@ -19,6 +19,7 @@ import { png } from '../helpers/pictures';
 jest.mock('expo-audio', () => ({
   createAudioPlayer: (source: unknown) => new (require('./soundPlayers').PhonePlayer)(source),
   setAudioModeAsync: async () => {},
+  setIsAudioActiveAsync: async () => {},
 }));
 jest.mock('expo-speech', () => ({
   getAvailableVoicesAsync: async () => [{ language: 'en-US', identifier: 'en' }],

@@ -76,7 +76,8 @@ test('above an open modal the dialog shows once, inside it', () => {
   rerender(content(true));
   act(() => showDialog('Sure?'));
   expect(screen.getAllByText('Sure?')).toHaveLength(1);
-  expect(screen.UNSAFE_getAllByType(Modal)).toHaveLength(2);
+  // An iPhone is given one modal at a time.
+  expect(screen.UNSAFE_getAllByType(Modal)).toHaveLength(1);
   expect(screen.getByTestId('modal')).toHaveTextContent(/Sure\?/);
   rerender(content(false));
   expect(screen.getAllByText('Sure?')).toHaveLength(1);

@@ -11,6 +11,7 @@ import { PhonePlayer } from './soundPlayers';
 jest.mock('expo-audio', () => ({
   createAudioPlayer: (source: unknown) => new (require('./soundPlayers').PhonePlayer)(source),
   setAudioModeAsync: jest.fn(async () => {}),
+  setIsAudioActiveAsync: async () => {},
 }));
 
 beforeEach(() => {

@@ -26,6 +26,7 @@ jest.mock('expo-router', () => ({
 jest.mock('expo-audio', () => ({
   createAudioPlayer: (source: unknown) => new (require('./soundPlayers').PhonePlayer)(source),
   setAudioModeAsync: async () => {},
+  setIsAudioActiveAsync: async () => {},
 }));
 let mockLanguages = ['en-US'];
 jest.mock('expo-speech', () => ({

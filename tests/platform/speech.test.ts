@@ -17,6 +17,7 @@ jest.mock('expo-speech', () => ({
 }));
 jest.mock('expo-audio', () => ({
   createAudioPlayer: (source: unknown) => new (require('../components/soundPlayers').PhonePlayer)(source),
+  setIsAudioActiveAsync: async () => {},
 }));
 
 const address = (text: string) => spokenAddress({ text, language: 'en', pitch: 1.2, pace: 1 });

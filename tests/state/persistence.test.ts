@@ -137,9 +137,13 @@ test('a change is there after a restart', async () => {
   store.dispatch(setUser(user as never));
   await persistor.flush();
 
+  const complain = jest.spyOn(console, 'error');
   const { state } = await start();
   expect(state.settings.fontType).toBe('dot');
   expect(state.auth).toMatchObject({ user, isInitialized: false });
+  // It keeps what is there already.
+  await finish();
+  expect(complain).not.toHaveBeenCalled();
   const keys = await deviceStorage.getAllKeys();
   expect(keys).toContain('persist:root/settings/fontType');
   expect(keys.filter((key) => key === 'persist:root' || key.includes('safeFilter'))).toEqual([]);

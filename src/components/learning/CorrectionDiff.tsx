@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { JapaneseLearningCorrection } from '@/rules/learning/learningData';
 import { diffCorrection, hasCorrectionChanges } from '@/rules/learning/correctionDiff';
@@ -16,9 +16,13 @@ export function CorrectionDiff({ correction }: { correction: JapaneseLearningCor
     <View style={styles.box}>
       <JapaneseText selectable>
         {segments.map(({ type, text }, index) => (
-          <Text key={index} style={styles[type]}>
+          <JapaneseText
+            key={index}
+            preset={type === 'added' ? 'bodyLargeBold' : 'bodyLarge'}
+            style={styles[type]}
+          >
             {text}
-          </Text>
+          </JapaneseText>
         ))}
       </JapaneseText>
       {explanation ? (
@@ -41,5 +45,5 @@ const createStyles = ({ colors }: Theme) =>
     },
     same: {},
     removed: { color: colors.palette.error.text, textDecorationLine: 'line-through' },
-    added: { color: colors.palette.success.text, fontWeight: '700' },
+    added: { color: colors.palette.success.text },
   });

@@ -1,5 +1,5 @@
 import { useEffect, type ReactNode } from 'react';
-import { Modal, View, type ModalProps } from 'react-native';
+import { View, type ModalProps } from 'react-native';
 
 import { GestureRoot } from '@/platform/animated';
 import { useBackButton } from '@/platform/backButton';
@@ -8,9 +8,10 @@ import { useReducedMotion } from '@/platform/motion';
 import { nameDialog } from '@/platform/nameDialog';
 import { frameColumnStyle } from '@/theme';
 
+import { ModalLayer } from './ModalLayer';
 import { ToastHost } from './ToastHost';
 
-export interface ModalFrameProps extends Pick<ModalProps, 'visible' | 'animationType' | 'onShow' | 'testID'> {
+export interface ModalFrameProps extends Pick<ModalProps, 'visible' | 'animationType' | 'testID'> {
   children: ReactNode;
   /** The system's back action, or the escape key. Without it there is no such way out. */
   onRequestClose?: () => void;
@@ -23,7 +24,7 @@ export function ModalFrame({ children, animationType = 'fade', ...props }: Modal
   useBackButton(props.visible !== false && !!props.onRequestClose, () => props.onRequestClose?.());
   useEffect(() => returnFocus, []);
   return (
-    <Modal
+    <ModalLayer
       transparent
       statusBarTranslucent
       navigationBarTranslucent
@@ -37,6 +38,6 @@ export function ModalFrame({ children, animationType = 'fade', ...props }: Modal
           {children}
         </View>
       </GestureRoot>
-    </Modal>
+    </ModalLayer>
   );
 }

@@ -10,7 +10,8 @@ export interface Header {
   title: TextKey;
   /** False where the screen draws its own. */
   headerShown?: boolean;
-  presentation?: 'modal' | 'fullScreenModal';
+  /** As a screen among the others: an iPhone's own modals lie over the app's sheets, dialogs and toasts. */
+  animation?: 'slide_from_bottom';
 }
 
 export interface LaterScreen {

@@ -17,10 +17,13 @@ function assertMediaAddress(url: string): void {
 }
 
 export class ExportMediaUseCase {
-  /** Hands a picture or a film to the system, from which the user keeps it or sends it on. */
-  async execute({ url, kind, title }: MediaExportRequest): Promise<void> {
+  /**
+   * Hands a picture or a film to the system, from which the user keeps it or sends it on. True when it already lies
+   * among the user's pictures, which nothing on the screen tells.
+   */
+  async execute({ url, kind, title }: MediaExportRequest): Promise<boolean> {
     assertMediaAddress(url);
-    await shareFile({ address: url, kind, title });
+    return shareFile({ address: url, kind, title });
   }
 }
 

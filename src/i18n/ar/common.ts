@@ -236,6 +236,7 @@ export const common: Texts['common'] = {
     pause: 'إيقاف مؤقت',
     mute: 'كتم الصوت',
     unmute: 'إلغاء كتم الصوت',
+    saved: 'تم الحفظ في المعرض',
     showImage: 'عرض الصورة',
     showVideo: 'عرض الفيديو',
     loading: 'جارٍ تحميل الفيديو…',

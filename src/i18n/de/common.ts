@@ -239,6 +239,7 @@ export const common: Texts['common'] = {
     pause: 'Pausieren',
     mute: 'Stummschalten',
     unmute: 'Ton einschalten',
+    saved: 'In deiner Galerie gespeichert',
     showImage: 'Bild anzeigen',
     showVideo: 'Video anzeigen',
     loading: 'Video wird geladen…',

@@ -236,6 +236,7 @@ export const common = {
     pause: 'Pause',
     mute: 'Mute',
     unmute: 'Unmute',
+    saved: 'Saved to your gallery',
     showImage: 'Show image',
     showVideo: 'Show video',
     loading: 'Loading video…',

@@ -239,6 +239,7 @@ export const common: Texts['common'] = {
     pause: 'Pausar',
     mute: 'Silenciar',
     unmute: 'Activar sonido',
+    saved: 'Guardado en tu galería',
     showImage: 'Ver imagen',
     showVideo: 'Ver vídeo',
     loading: 'Cargando vídeo…',

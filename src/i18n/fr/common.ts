@@ -241,6 +241,7 @@ export const common: Texts['common'] = {
     pause: 'Mettre en pause',
     mute: 'Couper le son',
     unmute: 'Activer le son',
+    saved: 'Enregistré dans votre galerie',
     showImage: 'Afficher l’image',
     showVideo: 'Afficher la vidéo',
     loading: 'Chargement de la vidéo…',

@@ -237,6 +237,7 @@ export const common: Texts['common'] = {
     pause: 'Jeda',
     mute: 'Bisukan',
     unmute: 'Aktifkan suara',
+    saved: 'Tersimpan di galerimu',
     showImage: 'Tampilkan gambar',
     showVideo: 'Tampilkan video',
     loading: 'Memuat video…',

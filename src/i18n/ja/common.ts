@@ -237,6 +237,7 @@ export const common: Texts['common'] = {
     pause: '一時停止',
     mute: 'ミュート',
     unmute: 'ミュート解除',
+    saved: 'ギャラリーに保存しました',
     showImage: '画像を表示',
     showVideo: '動画を表示',
     loading: '動画を読み込み中…',

@@ -236,6 +236,7 @@ export const common: Texts['common'] = {
     pause: '일시정지',
     mute: '음소거',
     unmute: '음소거 해제',
+    saved: '갤러리에 저장했어요',
     showImage: '이미지 보기',
     showVideo: '동영상 보기',
     loading: '동영상 불러오는 중…',

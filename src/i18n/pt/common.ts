@@ -239,6 +239,7 @@ export const common: Texts['common'] = {
     pause: 'Pausar',
     mute: 'Silenciar',
     unmute: 'Ativar som',
+    saved: 'Salvo na sua galeria',
     showImage: 'Mostrar imagem',
     showVideo: 'Mostrar vídeo',
     loading: 'Carregando vídeo…',

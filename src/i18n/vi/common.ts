@@ -240,6 +240,7 @@ export const common: Texts['common'] = {
     pause: 'Tạm dừng',
     mute: 'Tắt tiếng',
     unmute: 'Bật tiếng',
+    saved: 'Đã lưu vào thư viện ảnh',
     showImage: 'Hiển thị ảnh',
     showVideo: 'Hiển thị video',
     loading: 'Đang tải video…',

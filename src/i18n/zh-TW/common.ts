@@ -235,6 +235,7 @@ export const common: Texts['common'] = {
     pause: '暫停',
     mute: '靜音',
     unmute: '取消靜音',
+    saved: '已儲存到相簿',
     showImage: '顯示圖片',
     showVideo: '顯示影片',
     loading: '正在載入影片…',

@@ -234,6 +234,7 @@ export const common: Texts['common'] = {
     pause: '暂停',
     mute: '静音',
     unmute: '取消静音',
+    saved: '已保存到相册',
     showImage: '显示图片',
     showVideo: '显示视频',
     loading: '视频加载中…',

@@ -3,5 +3,5 @@ import { laterScreen } from '@/components/shell/laterScreen';
 export default laterScreen(() => import('@/components/points/PointHistoryScreen'), 'PointHistoryScreen', {
   title: 'points.history.title',
   headerShown: false,
-  presentation: 'modal',
+  animation: 'slide_from_bottom',
 });

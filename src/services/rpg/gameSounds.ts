@@ -1,5 +1,5 @@
 import { GAME_SFX, type GameSound } from '@/assets/rpg';
-import { createSoundPlayer } from '@/platform/audio';
+import { createSoundPlayer, preparePlayback } from '@/platform/audio';
 
 /** Plays a short sound beside whatever else is heard. A game without its sounds goes on. */
 export function playGameSound(name: GameSound): void {
@@ -13,7 +13,7 @@ export function playGameSound(name: GameSound): void {
       if (finished) free();
     });
     player.setSource(GAME_SFX[name]);
-    player.play().catch(free);
+    preparePlayback().then(player.play).catch(free);
   } catch {
     // Nobody has asked for it.
   }

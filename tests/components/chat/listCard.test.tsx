@@ -14,7 +14,7 @@ import { buildInteractionPairs } from '@/rules/chat/pairs';
 
 import { renderInApp } from '../../helpers/app';
 
-jest.mock('expo-audio', () => ({ setAudioModeAsync: async () => {} }));
+jest.mock('expo-audio', () => ({ setAudioModeAsync: async () => {}, setIsAudioActiveAsync: async () => {} }));
 
 const question: ChatMessage = {
   id: 'u',

@@ -33,6 +33,7 @@ jest.mock('expo-router', () => ({
 jest.mock('expo-audio', () => ({
   createAudioPlayer: (source: unknown) => new (require('../soundPlayers').PhonePlayer)(source),
   setAudioModeAsync: async () => {},
+  setIsAudioActiveAsync: async () => {},
 }));
 jest.mock('expo-speech', () => ({ getAvailableVoicesAsync: async () => [] }));
 jest.mock('expo-video', () => ({}));
@@ -115,6 +116,7 @@ test('from the fifth exchange on a picture is offered; without points nothing is
   await order();
   await waitFor(() => expect(dialogQueue.current()).toMatchObject({ noPoints: expect.anything() }));
   expect(asked).not.toHaveBeenCalled();
+  act(() => dialogQueue.settle(dialogQueue.current()!));
 });
 
 test('nobody in danger is offered a picture of that', async () => {

@@ -21,6 +21,7 @@ jest.mock('@gorhom/bottom-sheet', () => ({
 jest.mock('expo-audio', () => ({
   createAudioPlayer: (source: unknown) => new (require('../soundPlayers').PhonePlayer)(source),
   setAudioModeAsync: jest.fn(async () => {}),
+  setIsAudioActiveAsync: async () => {},
 }));
 
 const mockPush = jest.fn();

@@ -9,6 +9,7 @@ import { PhonePlayer } from '../soundPlayers';
 jest.mock('expo-audio', () => ({
   createAudioPlayer: (source: unknown) => new (require('../soundPlayers').PhonePlayer)(source),
   setAudioModeAsync: jest.fn(async () => {}),
+  setIsAudioActiveAsync: async () => {},
 }));
 
 const settle = (action: () => unknown) => act(async () => void action());

@@ -11,6 +11,7 @@ import { renderHookInApp } from '../../helpers/app';
 jest.mock('expo-audio', () => ({
   createAudioPlayer: (source: unknown) => new (require('../../components/soundPlayers').PhonePlayer)(source),
   setAudioModeAsync: async () => {},
+  setIsAudioActiveAsync: async () => {},
 }));
 
 const NOON = new Date(2027, 0, 5, 12).getTime();

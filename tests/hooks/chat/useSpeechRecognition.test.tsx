@@ -19,6 +19,7 @@ const mockPhone = {
   },
 };
 
+jest.mock('expo-audio', () => ({ setIsAudioActiveAsync: async () => {} }));
 jest.mock('expo-speech-recognition', () => ({
   ExpoSpeechRecognitionModule: {
     isRecognitionAvailable: () => mockPhone.isAvailable,

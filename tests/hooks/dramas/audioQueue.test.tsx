@@ -9,6 +9,7 @@ import { renderHookInApp } from '../../helpers/app';
 jest.mock('expo-audio', () => ({
   createAudioPlayer: (source: unknown) => new (require('../../components/soundPlayers').PhonePlayer)(source),
   setAudioModeAsync: async () => {},
+  setIsAudioActiveAsync: async () => {},
 }));
 
 beforeEach(() => {

@@ -3,5 +3,5 @@ import { laterScreen } from '@/components/shell/laterScreen';
 export default laterScreen(() => import('@/components/dramas/VoiceDramaPlayScreen'), 'VoiceDramaPlayScreen', {
   title: 'voiceDrama.title',
   headerShown: false,
-  presentation: 'fullScreenModal',
+  animation: 'slide_from_bottom',
 });
