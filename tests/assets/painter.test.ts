@@ -154,6 +154,33 @@ const WHOLES: [LanguageCode, string, person: Said, place?: Said][] = [
   ['zh', '女兵', { man: undefined }],
   ['zh-TW', '留著鬍子的咖啡師', { man: true, beard: 'full', wear: 'apron' }],
   ['zh-TW', '一隻橘貓在雪中', { kind: 'cat', hair: '#E07B2E' }, { weather: 'snow' }],
+  ['en', 'a detective of 33, timid as a mouse', { kind: undefined, pet: undefined }],
+  ['pt', 'ele engole sapo todo dia, 38 anos, triste', { kind: undefined, man: true }],
+  ['id', 'robot perawat warna putih', { kind: 'robot', hair: '#F6F3EE', wear: 'scrubs' }],
+  ['es', 'un robot viejito con un girasol', { kind: 'robot' }],
+  [
+    'en',
+    'a student holding a coffee, rainy street',
+    { kind: undefined },
+    { name: 'street', weather: 'rain' },
+  ],
+  [
+    'de',
+    'Kosmonaut mit grauem Bürstenschnitt, Helm unterm Arm',
+    { man: true, hat: undefined, has: 'spacehelmet' },
+  ],
+  [
+    'de',
+    'Buchhändlerin um die sechzig mit einer schlafenden Katze, lächelnd',
+    { smile: 'soft', pet: { kind: 'cat' } },
+  ],
+  ['es', 'mecánica de 30, pañuelo rojo en la cabeza', { hat: 'cloth', hatColor: RED, scarf: undefined }],
+  [
+    'en',
+    'a mermaid with red hair and a green tail',
+    { fishtail: '#3E8558', skin: expect.stringMatching(/^(?!green)/) },
+  ],
+  ['en', "she's 34, round glasses, ginger bun", { man: undefined }],
 ];
 
 /** The same traits of this one. */

@@ -24,6 +24,7 @@ const buttons = (x, from, count, color, step = 62, size = 6) =>
 
 /** The parts that clothes are made of, cut to somebody's measures. */
 const PARTS = ({ s, n, y }, skin) => ({
+  skin,
   crew: (c, wide = 17) =>
     line(`M${-n - 17} ${y - 5}C${-n + 4} ${y + 44} ${n - 4} ${y + 44} ${n + 17} ${y - 5}`, c, wide) +
     line(
@@ -125,6 +126,10 @@ const PARTS = ({ s, n, y }, skin) => ({
 /** Each takes what it is made of, and gives what lies over the bare cloth. */
 const OUTFITS = {
   tee: ({ color }, p) => p.crew(darker(color, 0.1), 12),
+  tank: ({ color }, p, { n, y }) => {
+    const scoop = `M${-n - 34} ${y + 8}C${-n - 10} ${y + 116} ${n + 10} ${y + 116} ${n + 34} ${y + 8}`;
+    return path(`${scoop}L${n + 8} ${y - 16}H${-n - 8}Z`, p.skin) + line(scoop, darker(color, 0.24), 8);
+  },
   sweater: ({ color }, p) => p.crew(lighter(color, 0.08), 20),
   turtleneck: ({ color }, p) => p.high(color),
   shirt: ({ color }, p) => p.placket(color) + p.collar(lighter(color, 0.2)),
@@ -555,6 +560,29 @@ const WITHIN = ['firecoat', 'stripes', 'check', 'poncho', 'sari', 'shrine', 'kim
 
 export const WEARS = Object.keys(OUTFITS);
 
+const shortSleeve = ({ s, y }) =>
+  `M${s - 66} ${y + 158}C${s - 30} ${y + 154} ${s} ${y + 142} ${s + 40} ${y + 122}`;
+/** Where the sleeves end; ink is seen below. */
+const ARMS = {
+  tee: shortSleeve,
+  jersey: shortSleeve,
+  polo: shortSleeve,
+  tank: ({ s, n, y }) =>
+    `M${s - 50} ${y + 210}C${s - 84} ${y + 170} ${n + 66} ${y + 110} ${n + 84} ${y - 4}L${s + 80} ${y - 30}`,
+};
+const bareArms = ({ wear, color, marks }, skin, measures) => {
+  const edge = ARMS[wear]?.(measures);
+  if (!edge) return '';
+  const { s, y } = measures;
+  const ink = mix(skin, '#1E2A3E', 0.72);
+  const inked = `${line(`M${s - 34} ${y + 196}C${s - 6} ${y + 180} ${s + 4} ${y + 214} ${s - 16} ${y + 222}C${s - 34} ${y + 226} ${s - 30} ${y + 204} ${s - 14} ${y + 206}M${s - 36} ${y + 244}L${s - 20} ${y + 232}L${s - 6} ${y + 246}L${s + 10} ${y + 230}M${s - 38} ${y + 262}H${s + 16}M${s - 38} ${y + 274}H${s + 16}`, ink, 6, 'opacity=".86"')}`;
+  return mirrored(
+    path(`${edge}L${s + 120} 1130H${s - 50}Z`, skin) +
+      line(edge, darker(color, 0.24), 7) +
+      (marks?.includes('tattoo') ? inked : ''),
+  );
+};
+
 /** The upper body in its clothes. */
 export function body(look, skin) {
   const measures = measure(look);
@@ -582,7 +610,7 @@ export function body(look, skin) {
   const parts = PARTS(measures, skin);
   const worn = OUTFITS[wear]({ ...look, second }, parts, measures);
   return `${hood}${neck}<clipPath id="torso"><path d="${torso}"/></clipPath>
-    ${path(torso, color)}<g clip-path="url(#torso)">${print ? PRINTS[print](ink) : ''}${WITHIN.includes(wear) ? worn : ''}</g>${WITHIN.includes(wear) ? '' : worn}
+    ${path(torso, color)}<g clip-path="url(#torso)">${print ? PRINTS[print](ink) : ''}${WITHIN.includes(wear) ? worn : ''}${bareArms(look, skin, measures)}</g>${WITHIN.includes(wear) ? '' : worn}
     <g clip-path="url(#torso)">${draped}</g><path d="${torso}" fill="url(#bodyShade)"/>`;
 }
 

@@ -42,19 +42,20 @@ export function wrinkles(age, skin) {
   );
 }
 
-/** The outline of the head. Men have a broader jaw. */
-export function headShape({ man, round = 0.5, jaw = 0, chin = 0, girth = 0 }) {
+/** The outline of the head. Men have a broader jaw; `full` is how round the cheeks are. */
+export function headShape({ man, round = 0.5, jaw = 0, chin = 0, girth = 0, full = 0 }) {
   const [w, j, c] = man
-    ? [114 + girth * 3, 94 + round * 9 + jaw * 8 + girth * 9, 34 + girth * 6]
-    : [108 + girth * 4, 80 + round * 13 + jaw * 8 + girth * 11, 18 + girth * 7];
+    ? [114 + girth * 3 + full * 4, 94 + round * 9 + jaw * 8 + girth * 9, 34 + girth * 6 + full * 18]
+    : [108 + girth * 4 + full * 4, 80 + round * 13 + jaw * 8 + girth * 11, 18 + girth * 7 + full * 22];
+  const cheek = full * 18;
   const corner = man ? 542 : 530;
   const low = (man ? 612 : 602) + chin * 9;
   const side = (s) => [
     `C${66 * s} 258 ${w * s} 302 ${w * s} 392`,
-    `C${w * s} 446 ${(w - 4) * s} ${corner - 46} ${j * s} ${corner}`,
+    `C${(w + cheek) * s} 446 ${(w - 4 + cheek) * s} ${corner - 46} ${j * s} ${corner}`,
     `C${(j - 13) * s} ${corner + 34} ${(c + 14) * s} ${low} 0 ${low}`,
   ];
-  return `M0 258 ${side(1).join(' ')} C${-(c + 14)} ${low} ${-(j - 13)} ${corner + 34} ${-j} ${corner} C${-(w - 4)} ${corner - 46} ${-w} 446 ${-w} 392 C${-w} 302 -66 258 0 258Z`;
+  return `M0 258 ${side(1).join(' ')} C${-(c + 14)} ${low} ${-(j - 13)} ${corner + 34} ${-j} ${corner} C${-(w - 4 + cheek)} ${corner - 46} ${-w - cheek} 446 ${-w} 392 C${-w} 302 -66 258 0 258Z`;
 }
 
 /** An eye on the right of the picture, from its inner corner at 25 to the outer one at 86. */

@@ -6,7 +6,7 @@ import { beard, brows, eyes, headShape, mouth, nose, wrinkles } from './face.mjs
 import { hair } from './hair.mjs';
 import { marked, tattoo } from './marks.mjs';
 import { darker, dice, lighter, line, mirrored, mix, path, repeat, rest } from './pen.mjs';
-import { companion } from './pets.mjs';
+import { companion, isLarge } from './pets.mjs';
 import { THINGS } from './things.mjs';
 import { earrings, glasses, HATS } from './worn.mjs';
 
@@ -35,6 +35,10 @@ const tails = (c) =>
     const turn = (n - 4) * 21;
     return `<g transform="translate(0 900) rotate(${turn})">${path('M-30 0C-90 -200 -80 -420 -6 -560C84 -430 94 -200 30 0Z', n % 2 ? c : lighter(c, 0.12))}${path('M-42 -420C-34 -480 -20 -530 -6 -560C16 -520 40 -470 46 -420C20 -400 6 -430 -4 -400C-14 -430 -30 -400 -42 -420Z', '#FFF8EE')}${line('M-10 -60C-30 -180 -30 -300 -8 -400', darker(c, 0.3), 5, 'opacity=".3"')}</g>`;
   });
+/** Of a mermaid, behind her shoulder. */
+const fishtail = (c) =>
+  `${path('M60 1130C170 1130 300 1040 310 880C316 800 300 740 292 690L332 686C356 760 380 900 340 1010C320 1070 290 1110 260 1130Z', c)}${path('M312 700C240 690 196 620 190 520C240 540 290 580 314 632C336 574 376 532 420 506C424 610 392 684 312 700Z', lighter(c, 0.2))}
+  ${line('M306 680C270 650 230 600 206 548M318 680C344 640 380 590 408 536M312 676V640', darker(c, 0.3), 5, 'opacity=".5"')}${repeat(9, (n) => line(`M${302 + Math.sin(n / 3) * 12} ${730 + n * 36}q16 20 32 0M${318 + Math.sin(n / 3) * 14} ${748 + n * 36}q14 18 28 0`, darker(c, 0.4), 4, 'opacity=".5"'))}`;
 const WINGS = {
   angel: () => mirrored(repeat(8, (n) => feather(7 - n))),
   fairy: (c) =>
@@ -86,7 +90,9 @@ export async function figure(look, moment = {}) {
   const thing = (place) => THINGS[look.has]?.[place]?.(look.hasColor ?? '#C9803F') ?? '';
   const hat = look.hat && look.hat !== 'headphones' ? HATS[look.hat](look.hatColor ?? color) : '';
   const wings = look.wings ? WINGS[look.wings](look.hatColor ?? look.color) : '';
-  const pet = look.pet ? companion(look.pet) : '';
+  const beside = look.pet ? companion(look.pet) : '';
+  if (beside) await rest();
+  const [pet, large] = isLarge(look.pet?.kind) ? ['', beside] : [beside, ''];
   const after = `${look.scarf ? scarf(look.scarf) : ''}${look.hat === 'headphones' ? HATS.headphones(look.hatColor) : ''}<g transform="translate(0 ${-(look.held ?? 0)})">${thing('front')}${look.has && pet ? `<g transform="scale(-1 1)">${pet}</g>` : pet}</g>`;
   const shade = (skin) => `<linearGradient id="faceShade" x1=".1" x2="1" y1=".3" y2=".6">
     <stop stop-color="${lighter(skin, 0.6)}" stop-opacity=".5"/><stop offset=".4" stop-color="${skin}" stop-opacity="0"/>
@@ -98,7 +104,7 @@ export async function figure(look, moment = {}) {
     const dressed = look.wear ? body(look, drawn.skin) : bare(drawn.body, color, dice(seed));
     const grownWings = !look.wear && drawn.wings ? WINGS[drawn.wings](color) : '';
     return `<defs><clipPath id="head"><path d="${drawn.head}"/></clipPath>${shade(drawn.skin)}</defs>
-      ${wings}${grownWings}${thing('behind')}${look.wear ? '' : (drawn.arms ?? '')}${tilted(drawn.back)}${dressed}
+      ${large}${wings}${grownWings}${thing('behind')}${look.wear ? '' : (drawn.arms ?? '')}${tilted(drawn.back)}${dressed}
       ${tilted(`${path(drawn.head, drawn.skin)}${path(drawn.head, 'url(#faceShade)')}<g clip-path="url(#head)">${drawn.face}</g>
         ${own(2, 450, 0.04, 3, 7, drawn.eyes)}${drawn.tuft}${glasses(look.glasses, look.frame)}${hat}`)}${after}`;
   }
@@ -116,7 +122,7 @@ export async function figure(look, moment = {}) {
   const marks = [...(look.freckles ? ['freckles'] : []), ...(look.marks ?? [])];
   const drawn = `
     <defs><clipPath id="head"><path d="${head}"/></clipPath>${shade(skin)}</defs>
-    ${look.tails ? tails(look.tails) : ''}${wings}${tilted(grown.back)}${thing('behind')}${dressed}${marks.includes('tattoo') ? tattoo(skin) : ''}
+    ${look.tails ? tails(look.tails) : ''}${look.fishtail ? fishtail(look.fishtail) : ''}${large}${wings}${tilted(grown.back)}${thing('behind')}${dressed}${marks.includes('tattoo') ? tattoo(skin) : ''}
     ${tilted(`${hasEars ? mirrored(EARS[look.ears ?? 'people'](skin)) : ''}${path(head, skin)}${path(head, 'url(#faceShade)')}
       <g clip-path="url(#head)"><g filter="url(#soft)">
         <path d="${grown.shadow}" transform="translate(4 20)" fill="${darker(skin, 0.6)}" opacity=".34"/>
@@ -126,7 +132,7 @@ export async function figure(look, moment = {}) {
         ${path('M-118 440C-106 486 -88 520 -54 546C-76 560 -86 590 -70 620L-140 620V440Z', darker(skin, 0.5), 'opacity=".16"')}
         ${look.man && !look.beard ? path('M-104 500C-70 528 -40 530 0 528C40 530 70 528 104 500L104 640H-104Z', mix(skin, '#3C3A4A', 0.5), 'opacity=".16"') : ''}
         <ellipse cx="-8" cy="330" rx="60" ry="34" fill="${lighter(skin, 0.7)}" opacity=".3"/></g></g>
-      ${look.age ? wrinkles(look.age, skin) : ''}${own(0, 505, 0.1, 0, 7, marked(marks, skin, r))}${own(0, 505, 0.1, 0, 13, nose(look, skin))}${own(1, 552, 0, 3, 8, beard({ ...look, hair: color }, r))}
+      ${look.full === 1 ? line('M-46 584C-24 599 24 599 46 584', darker(skin, 0.4), 3.4, 'opacity=".5"') : ''}${look.age ? wrinkles(look.age, skin) : ''}${own(0, 505, 0.1, 0, 7, marked(marks, skin, r))}${own(0, 505, 0.1, 0, 13, nose(look, skin))}${own(1, 552, 0, 3, 8, beard({ ...look, hair: color }, r))}
       ${own(1, 552, 0.1, 3, 9, mouth({ ...look, smile: moment.mouth ?? look.smile }, skin) + (look.fangs ? mirrored(path('M12 554L16 566L21 554Z', '#FFFFFF')) : ''))}
       ${own(2, 450, 0.05, 3, 7, eyes(look, skin, moment) + brows({ ...look, hair: look.browColor ?? color }, skin, moment))}
       ${grown.front}${look.earrings ? earrings[look.earrings](look.metal ?? '#E8B64C') : ''}

@@ -1,12 +1,18 @@
 // What a text says of somebody's looks.
 import { CLOTH, EYES, HAIR, SKIN } from './palette.mjs';
-import { isA, isNextTo, nounOf, typesOf } from './reading.mjs';
+import { isA, isNextTo, isWithin, nounOf, typesOf } from './reading.mjs';
 import { isAnimal } from './subject.mjs';
 
 const isHair = (noun) => ['hairStyles', 'hairColors'].includes(noun.type) || isA('things', 'hair')(noun);
 
 /** "Curly" may tell more of a style, and is one. */
 const TEXTURES = typesOf('curly wavy straight tousled');
+
+/** "A bob with a straight fringe" is one cut. */
+const styleOf = (names) =>
+  names.includes('bob') && names.includes('fringe')
+    ? 'page'
+    : (names.find((name) => !TEXTURES.includes(name)) ?? names[0]);
 
 export function findHair({ mentions, ...reading }) {
   const { toneOf, hasLength } = reading;
@@ -21,7 +27,7 @@ export function findHair({ mentions, ...reading }) {
   return {
     hair: own ?? (hasLength('dark', isHair) ? HAIR.dark : undefined),
     length,
-    style: (styles.find(({ name }) => !TEXTURES.includes(name)) ?? styles[0])?.name,
+    style: styleOf(styles.map(({ name }) => name)),
     beard: beard === 'full' && hasLength('long', isA('beards')) ? 'long' : beard,
     beardColor: toneOf(HAIR, isA('beards')) ?? HAIR[colors.find(isOfBeard)?.name],
   };
@@ -44,10 +50,14 @@ function findSkin(reading) {
   const own = colorOf(isSkin);
   if (own) return SKIN[own.name];
   // French "brun" is said of hair, and a red face is none for long.
-  const color = colorOf((noun) => isA('persons')(noun) || isA('things', 'face')(noun));
+  const isOfPerson = ({ noun, clause }) =>
+    (isA('persons')(noun) && noun.clause === clause) || isA('things', 'face')(noun);
+  const color = reading.colors.find(isOfPerson);
   const isOfHair = mentions.some((one) => isA('hairColors')(one) && one.at === color?.at);
   if (color && color.name !== 'red' && !isOfHair) return SKIN[color.name];
-  return hasLength('dark', isSkin) ? 'dark' : hasLength('light', isSkin) ? 'fair' : undefined;
+  // "A pale girl".
+  const isPale = hasLength('light', (noun) => isSkin(noun) || isA('persons')(noun) || isA('jobs')(noun));
+  return hasLength('dark', isSkin) ? 'dark' : isPale ? 'fair' : undefined;
 }
 
 /** "A warm coat", "an olive shirt", "an Italian restaurant": said of what stands with it, and of nobody. */
@@ -58,12 +68,17 @@ function isOfThing(one, reading) {
   return ['things', 'clothes', 'hats', 'more', 'has', 'places'].includes(noun.type) && !isOwn;
 }
 
-export function findFace(reading) {
+export function findFace(reading, subject) {
   const { mentions, colorOf, toneOf } = reading;
   const nameOf = (type) => mentions.find(isA(type))?.name;
   // Clay on the hands isn't seen.
   const isSeen = (one) =>
     one.name === 'tattoo' || !isA('things', 'body')(nounOf(one, reading, { isNear: true }));
+  /** "A sleeping cat" beside somebody. */
+  const isOfAnother = (one) => {
+    const noun = nounOf(one, reading, { isNear: true });
+    return !!noun && isAnimal(noun) && isNextTo(one, noun) && !subject.some(({ at }) => at === noun.at);
+  };
   const marks = mentions.filter((one) => isA('marks')(one) && isSeen(one)).map(({ name }) => name);
   if (colorOf(isA('things', 'face'))?.name === 'red') marks.push('blush');
   return {
@@ -73,7 +88,7 @@ export function findFace(reading) {
     glasses: nameOf('glasses'),
     frame: toneOf(CLOTH, isA('glasses')),
     marks: marks.length ? [...new Set(marks)] : undefined,
-    smile: mentions.find((one) => isA('moods')(one) && !isOfThing(one, reading))?.name,
+    smile: mentions.find((one) => isA('moods')(one) && !isOfThing(one, reading) && !isOfAnother(one))?.name,
   };
 }
 
@@ -83,7 +98,11 @@ export function findBuild({ mentions }) {
     ['glasses', 'beards', 'clothes', 'hats', 'more', 'has'].includes(type),
   );
   const builds = mentions.filter((one) => isA('builds')(one) && !worn.some((next) => isNextTo(one, next)));
-  return (builds.find(({ name }) => name !== 'tall') ?? builds[0])?.name;
+  return (
+    builds.find(({ name }) => !['tall', 'round'].includes(name)) ??
+    builds.find(isA('builds', 'round')) ??
+    builds[0]
+  )?.name;
 }
 
 /** Of no years. */
@@ -114,7 +133,8 @@ const UNDER = typesOf('tee shirt blouse sweater turtleneck polo');
 const PATTERNS = typesOf('check stripes');
 const MORE = typesOf('earrings pointed tails fangs wings');
 
-export function findClothes({ mentions, toneOf }, kind) {
+export function findClothes(reading, kind) {
+  const { mentions, colors, toneOf, grammar } = reading;
   const clothOf = (one) => one && toneOf(CLOTH, (noun) => noun === one);
   const clothes = mentions.filter(isA('clothes'));
   const garments = clothes.filter(({ name }) => !PATTERNS.includes(name) && name !== 'any');
@@ -124,20 +144,39 @@ export function findClothes({ mentions, toneOf }, kind) {
   // A striped cat wears nothing.
   const isFur = !!pattern?.isLike && !garments.length && !!kind && isAnimal(kind);
   const worn = isFur ? undefined : (over ?? pattern ?? garments[0] ?? clothes[0]);
-  const under = garments.find((one) => one !== worn);
-  const hat = mentions.find(isA('hats'));
+  // A suit and its tie are one.
+  const under = garments.find((one) => one.name !== worn?.name);
+  /** "A lady in red". */
+  const allOver = colors.find(({ noun, clause }) => isA('persons')(noun) && noun.clause < clause);
+  // A helmet under the arm isn't on the head.
+  const [held, hat] = [true, false].map((isHeld) =>
+    mentions.find(
+      (one) =>
+        isA('hats')(one) && (one.name !== 'headphones' && isWithin(one, grammar.held, reading)) === isHeld,
+    ),
+  );
   const more = (name) => mentions.find(isA('more', name));
-  const scarf = more('scarf');
+  const wrapped = more('scarf');
+  const isOnHead = !!wrapped && !hat && isWithin(wrapped, grammar.headed, reading);
+  const scarf = isOnHead ? undefined : wrapped;
   return {
     wear: worn?.name,
     print: over && pattern?.name,
-    color: isFur ? undefined : (clothOf(worn) ?? clothOf(worn === pattern ? under : pattern)),
+    color: isFur
+      ? undefined
+      : (clothOf(worn) ??
+        clothOf(worn === pattern ? under : pattern) ??
+        (!worn && allOver ? toneOf(CLOTH, undefined, allOver) : undefined)),
     fur: isFur && isNextTo(pattern, kind) ? clothOf(pattern) : undefined,
     second: worn === pattern ? undefined : clothOf(under),
-    hat: hat?.name,
-    hatColor: clothOf(hat),
+    has: held?.name === 'helmet' ? 'helmet' : undefined,
+    hat: isOnHead ? 'cloth' : hat?.name,
+    hatColor: clothOf(isOnHead ? wrapped : hat),
     scarf: scarf && (clothOf(scarf) ?? 'any'),
     ...Object.fromEntries(MORE.map((name) => [name, !!more(name)])),
-    tailsColor: more('tails') && toneOf(HAIR, (noun) => noun === more('tails')),
+    tailsColor: toneOf(
+      more('tails') ? HAIR : CLOTH,
+      (noun) => isA('more', 'tails')(noun) || isA('things', 'tail')(noun),
+    ),
   };
 }

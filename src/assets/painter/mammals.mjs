@@ -288,6 +288,27 @@ const ANIMALS = {
     face: '#E9DACB',
     woolly: true,
   },
+  camel: {
+    ear: 'tiny',
+    inner: '#E8C4A0',
+    pale: '#EBCFA4',
+    head: 'long',
+    plain: true,
+    soft: true,
+    behind: (c) =>
+      mirrored(path('M110 1130C130 900 150 700 216 690C290 700 320 900 330 1130Z', darker(c, 0.12))),
+    front: (c) =>
+      path('M-46 262C-56 220 -24 196 0 204C24 196 56 220 46 262C24 284 -24 284 -46 262Z', darker(c, 0.26)),
+  },
+  llama: {
+    ear: 'upright',
+    inner: '#F2D4C4',
+    pale: '#F6EBDD',
+    head: 'long',
+    plain: true,
+    soft: true,
+    woolly: true,
+  },
   goat: {
     ear: 'aside',
     inner: '#F2C4B8',
@@ -361,6 +382,16 @@ const ANIMALS = {
         'opacity=".5"',
       ),
   },
+};
+
+ANIMALS.calico = {
+  ...ANIMALS.cat,
+  bands: undefined,
+  over: () =>
+    path('M8 262C84 258 142 312 144 404C140 450 70 440 36 400C12 370 4 310 8 262Z', '#E0903E') +
+    path('M-40 268C-100 284 -142 330 -144 404C-146 440 -96 430 -76 396C-56 360 -40 320 -40 268Z', '#3A3238'),
+  marks: () =>
+    '<ellipse cx="-150" cy="800" rx="70" ry="110" fill="#E0903E"/><ellipse cx="170" cy="860" rx="76" ry="130" fill="#3A3238"/>',
 };
 
 export const MAMMALS = Object.keys(ANIMALS);

@@ -2,7 +2,7 @@
 import { figure } from './figure.mjs';
 import { HOURS, lamps, litBy, WEATHERS } from './light.mjs';
 import { finish, veils } from './manners.mjs';
-import { dice, mix, rest } from './pen.mjs';
+import { darker, dice, line, mix, path, rest } from './pen.mjs';
 import { isInside, LIGHTS, PLACES } from './places.mjs';
 
 /** Each shape of a picture: what of the drawing it shows, and how large the person is in it. */
@@ -36,11 +36,14 @@ const REDDENED =
 
 const ALL = 'x="-40" y="-40" width="850" height="1110"';
 
-/** Whoever looks at them is in the picture too, as a shadow beside us. */
-const fromBehind = ({ shade, lamp }) => {
-  const outline =
-    'M610 740C590 690 640 668 690 656C706 650 708 636 700 622C672 590 668 540 690 512C716 482 776 484 798 516C818 548 810 594 786 622C778 636 780 650 796 656C850 668 900 700 900 740V760H610Z';
-  return `<g filter="url(#blend)"><path d="${outline}" fill="${mix(shade, '#2A2440', 0.5)}" opacity=".94"/><path d="M614 738C600 694 644 672 692 660C710 652 712 636 703 620C676 588 673 542 693 515" fill="none" stroke="${lamp}" stroke-width="5" opacity=".7"/></g>`;
+/** Whoever looks at them is in the picture too: we see the back of a head, and shoulders. */
+const fromBehind = ({ shade }) => {
+  const [hair, skin, cloth] = ['#3A2A2C', '#C99470', '#5E7A8E'].map((color) => mix(color, shade, 0.22));
+  return `<g filter="url(#lit)">${path('M506 770C508 696 566 668 620 656C640 650 640 640 640 620H698C698 640 698 650 718 656C772 668 830 696 832 770Z', cloth)}
+    ${path('M642 600H696C696 640 698 650 712 656C690 672 648 672 626 656C640 650 642 640 642 600Z', darker(skin, 0.14))}${line('M622 660C648 678 690 678 716 660', darker(cloth, 0.3), 7)}
+    ${[603, 735].map((x) => `<ellipse cx="${x}" cy="562" rx="10" ry="17" fill="${skin}"/>`).join('')}
+    ${path('M669 462C722 462 740 506 736 554C733 596 716 622 700 630C690 622 682 632 669 628C656 632 648 622 638 630C622 622 605 596 602 554C598 506 616 462 669 462Z', hair)}
+    ${line('M664 476C634 490 618 530 622 590M668 474C656 510 650 560 654 616M674 474C690 510 694 560 688 614M680 476C712 496 722 540 716 592', darker(hair, 0.4), 4, 'opacity=".5"')}</g>`;
 };
 
 /** Everything that lies over the person, and over a photo in their place. */

@@ -19,6 +19,9 @@ export const withoutGaps = (record) =>
 
 const colorsNamed = (...names) => names.map((name) => HAIR[name]);
 const RED_HAIR = colorsNamed('ginger', 'red', 'orange');
+/** With a shaven chin they would look like a woman's. */
+const LONG_ON_MEN = 'long wavy ringlets curled locs lob braids tied'.split(' ');
+const GREY_HAIR = colorsNamed('white', 'grey', 'silver');
 const DYED_HAIR = colorsNamed(
   'green',
   'olive',
@@ -37,7 +40,10 @@ function chooseOrigin(said, { kind }, { any }, language) {
   const { skins, hairs, irises } = (TABLES[language] ?? TABLES.en).people;
   const { people: asian } = TABLES.ja;
   const isAsian = said.skin === 'asian';
-  const isFair = RED_HAIR.includes(said.hair) || said.hair === HAIR.blond || said.marks?.includes('freckles');
+  const isFair =
+    RED_HAIR.includes(said.hair ?? said.beardColor) ||
+    said.hair === HAIR.blond ||
+    said.marks?.includes('freckles');
   // A vampire is pale, and an orc green, whatever their origin.
   const named = kind.skin && !['green', 'blue', 'red'].includes(said.skin) ? kind.skin : said.skin;
   const skin =
@@ -63,6 +69,8 @@ function chooseOrigin(said, { kind }, { any }, language) {
 /** "A hat" is that of their work, or any. */
 function chooseHat(said, { bring }, { wanted, isUnwanted }) {
   const usual = bring('hat') ?? [undefined];
+  // It is in their hands.
+  if (said.has === 'helmet' && !said.hat) return undefined;
   if (said.hat === 'hat') return usual.find(isCovering) ?? 'panama';
   // What was said of the hair is to be seen.
   if (!said.hat && said.style && usual.includes(undefined))
@@ -135,15 +143,27 @@ function makeBeing(said, { bring, kind }, { any }) {
 function makeHuman(said, { bring, kind }, choose, { man, isBetween, language, hat, type }) {
   const { any, random, isUnwanted } = choose;
   const { skin, isDark, hairs, irises, lids } = chooseOrigin(said, { kind }, choose, language);
-  const years = said.years ?? bring('years') ?? any(ANY_YEARS);
-  const grown = any(bring('hair') ?? hairs);
-  const hair = said.hair ?? (said.years ? greying(grown, years, choose) : grown);
+  // A white beard tells of years too.
+  const isGrey = !said.hair && GREY_HAIR.includes(said.beardColor);
+  const years = said.years ?? bring('years') ?? (isGrey ? 66 : any(ANY_YEARS));
+  // Hair is like the beard that was named, but for what is dyed or grey.
+  const isOfBeard =
+    said.beardColor && !DYED_HAIR.includes(said.beardColor) && !GREY_HAIR.includes(said.beardColor);
+  const grown = isOfBeard ? said.beardColor : any(bring('hair') ?? hairs);
+  const hair = said.hair ?? (said.years || isGrey ? greying(grown, years, choose) : grown);
   const styles =
     stylesOf(said, man) ??
     bring(man ? 'men' : 'style') ??
     usualStyles(man, { isBlack: isDark && random() < 0.6, years });
+  const style = underHat(any(styles), hat);
+  const isDyed = DYED_HAIR.includes(hair) || (GREY_HAIR.includes(hair) && years < 45);
   const beards =
-    years > 60 ? ['full', 'moustache', undefined] : ['stubble', 'full', 'stubble', undefined, undefined];
+    // Whoever has long hair and is a man looks like one.
+    LONG_ON_MEN.includes(style) && years <= 60
+      ? [isDark ? 'goatee' : 'stubble', 'full']
+      : years > 60
+        ? ['full', 'moustache', undefined]
+        : ['stubble', 'full', 'stubble', undefined, undefined];
   const beard = said.beard ?? bring('beard') ?? (isUnwanted('beards', 'full') ? undefined : any(beards));
   const glasses =
     bring('glasses') ??
@@ -157,17 +177,18 @@ function makeHuman(said, { bring, kind }, choose, { man, isBetween, language, ha
     skin,
     age: ageOf(years),
     hair,
-    style: underHat(any(styles), hat),
+    style,
     iris: said.iris ?? any(kind.iris ?? irises),
     lids,
     beard: man && !isBetween ? beard : undefined,
     // Whoever dyes the hair green has no green beard.
-    beardColor: said.beardColor ?? bring('beardColor') ?? (DYED_HAIR.includes(hair) ? any(hairs) : undefined),
+    beardColor: said.beardColor ?? bring('beardColor') ?? (isDyed ? any(hairs) : undefined),
     freckles: said.marks?.includes('freckles') || (mayHaveFreckles && random() < 0.5) || undefined,
     lips: said.lips,
     glasses: said.glasses ?? (hat === 'goggles' || isUnwanted('glasses', 'round') ? undefined : any(glasses)),
     earrings: said.earrings ? any(['hoop', 'drop', 'stud']) : hidesEars ? undefined : any(earrings),
     ears: said.pointed ? 'pointed' : kind.ears,
+    fishtail: kind.fishtail ? (said.tailsColor ?? any(bring('colors'))) : undefined,
     tails: said.tails || kind.tails ? (said.tailsColor ?? hair) : undefined,
     fangs: said.fangs ? 1 : kind.fangs,
     wings: kind.wings ?? (said.wings ? 'angel' : undefined),
@@ -176,6 +197,7 @@ function makeHuman(said, { bring, kind }, choose, { man, isBetween, language, ha
 
 /** What they hold: a wizard's staff has a light of its own. */
 function chooseThing({ has, pet, job, kind: kindSaid }, { bring, kind }, { wanted }) {
+  if (has === 'helmet' && job === 'astronaut') return 'spacehelmet';
   if (has) return has === 'staff' && job !== 'wizard' && !kindSaid ? 'cane' : has;
   if (kind.own && !job) return undefined;
   const usual = bring('has') ?? [undefined];
@@ -212,14 +234,14 @@ export function makePerson(said, stock, choose, { man, isBetween, language }) {
     wear,
     ...(wear &&
       dye(said, wear, choose, {
-        colors: bring('wear')?.includes(wear) ? bring('colors') : undefined,
+        colors: own.fishtail ? [own.fishtail] : bring('wear')?.includes(wear) ? bring('colors') : undefined,
         seconds: bring('seconds'),
       })),
     print: said.print,
     scarf: wrap(said.scarf, choose),
     ...(COVERS.includes(hat) ? { cover: hat, coverColor: hatColor } : { hat, hatColor }),
     has: chooseThing(said, stock, choose),
-    hasColor: said.hasColor,
+    hasColor: said.hasColor ?? (said.has === 'helmet' ? any(bring('hatColors') ?? CLOTHES) : undefined),
     pet: said.pet,
     tilt: any([-5, -3, 3, 5]),
     turn: toHundredths(random() * 1.8 - 0.9),

@@ -1,5 +1,7 @@
-// Animals that are with somebody: small, before their chest or on their shoulder.
-import { darker, lighter, line, mirrored, mix, path } from './pen.mjs';
+// Animals that are with somebody: before their chest, on their shoulder, or large behind it.
+import { being } from './beings.mjs';
+import { bare } from './coats.mjs';
+import { darker, dice, line, mirrored, mix, path } from './pen.mjs';
 import { KINDS } from './stock.mjs';
 import { THINGS } from './things.mjs';
 
@@ -30,13 +32,23 @@ const FURRY = {
     (c) =>
       `${path('M0 30C36 26 56 0 64 -14C44 -20 24 -14 0 -6C-24 -14 -44 -20 -64 -14C-56 0 -36 26 0 30Z', '#FFF6EA')}<ellipse cy="-2" rx="9" ry="7" fill="#241620"/>${line('M0 5C-4 14 -12 13 -14 9M0 5C4 14 12 13 14 9', darker(c, 0.6), 3)}`,
   ],
-  other: [
-    (c) =>
-      `<circle cx="48" cy="-74" r="23" fill="${c}"/><circle cx="48" cy="-73" r="12" fill="${lighter(c, 0.5)}"/>`,
-    (c, light) =>
-      `<ellipse cy="2" rx="30" ry="22" fill="${light}"/><ellipse cy="-8" rx="11" ry="8" fill="#241620"/>${line('M0 0C-4 10 -13 9 -15 5M0 0C4 10 13 9 15 5', darker(c, 0.6), 3)}`,
-  ],
 };
+const LARGE =
+  'horse unicorn cow deer llama lion tiger leopard bear panda elephant dragon dinosaur goat sheep wolf robot alien'.split(
+    ' ',
+  );
+export const isLarge = (kind) => LARGE.includes(kind);
+
+/** The same head and body as if the picture were of them; names in the drawing are their own. */
+function drawWhole(kind, c, place) {
+  const r = dice(7);
+  const drawn = being({ kind, hair: c, iris: KINDS[kind].iris?.[0] ?? '#B8862E', features: [] }, r);
+  const all = `${drawn.arms ?? ''}${drawn.back}${bare(drawn.body ?? { cover: 'skin' }, c, r)}
+    <clipPath id="head"><path d="${drawn.head}"/></clipPath>${path(drawn.head, drawn.skin)}<g clip-path="url(#head)">${drawn.face}</g>${drawn.eyes}${drawn.tuft}`;
+  const own = Array.from(all.matchAll(/ id="(\w+)"/g), ([, id]) => id);
+  return `<g transform="${place}">${all.replace(/( id="|url\(#)(\w+)/g, (whole, before, id) => (own.includes(id) ? `${before}pet${id}` : whole))}</g>`;
+}
+
 const ON_SHOULDER = {
   bird: '#E8A13C',
   parrot: '#3A3640',
@@ -49,13 +61,15 @@ const hen = (
   ${path('M20 -112C10 -140 34 -150 40 -128C46 -150 70 -144 66 -122C84 -134 92 -114 80 -102Z', '#D8403E')}${path('M88 -92L122 -80L90 -66Z', '#E8A13C')}${path('M84 -66C96 -66 96 -40 86 -36C76 -42 76 -60 84 -66Z', '#D8403E')}${eye(62, -88, 0.8)}
   ${path('M-70 -4C-40 -30 20 -20 36 16C10 60 -50 56 -70 -4Z', darker(c, 0.16))}${line('M-50 6C-30 24 0 30 20 22M-40 22C-24 38 -4 42 12 38', darker(c, 0.4), 4, 'opacity=".5"')}</g>`;
 
-/** `kind` as of a being; the ones that are no pets are drawn like a young bear of their colour. */
+/** `kind` as of a being. */
 export function companion({ kind, color }) {
   const c = color ?? KINDS[kind].hair[0];
   if (kind === 'cat') return THINGS.cat.front(c);
   if (['chicken', 'duck'].includes(kind)) return hen(c);
   if (ON_SHOULDER[kind]) return THINGS.bird.front(c);
-  const [ears, face] = FURRY[kind] ?? (['wolf', 'raccoon'].includes(kind) ? FURRY.fox : FURRY.other);
+  if (isLarge(kind)) return drawWhole(kind, c, 'translate(264 330) scale(.62)');
+  if (!FURRY[kind]) return drawWhole(kind, c, 'translate(156 660) scale(.4)');
+  const [ears, face] = FURRY[kind];
   const light = mix(c, '#FFF8EE', 0.7);
   return `<g transform="translate(150 846)">${sitting(c, light)}${mirrored(ears(c))}<ellipse cy="-24" rx="70" ry="62" fill="${c}"/>${face(c, light)}${mirrored(eye(27, -34))}</g>`;
 }

@@ -105,18 +105,30 @@ function findStock({ job, kind }, preset, man) {
   return { bring: (name) => parts.find((part) => part[name])?.[name], kind: parts[3], sample };
 }
 
+/** A low sun and the night change them. */
+const hasColors = ({ hair, color, fur, hatColor }) => !!(hair ?? color ?? fur ?? hatColor);
+
 function choosePlace(said, { bring, sample }, { wanted }, seed, anywhere) {
   const options = (name) => sample?.[name] ?? bring(name);
+  // Whoever speaks of fog wants to see it.
+  const isOutside = said.weather && !said.within && !sample;
+  const usualPlaces = isOutside ? options('place')?.filter((one) => !isInside(one)) : options('place');
   const name =
     said.place ??
     wanted(
       'places',
-      options('place') ?? (said.within ? ['room'] : undefined) ?? IN_WEATHER[said.weather] ?? anywhere,
+      (usualPlaces?.length ? usualPlaces : undefined) ??
+        (said.within ? ['room'] : undefined) ??
+        IN_WEATHER[said.weather] ??
+        anywhere,
     ) ??
     'plain';
   const time =
     (said.weather === 'fireworks' ? 'night' : said.time) ??
-    wanted('times', options('time') ?? ['day', 'day', 'day', 'sunset', 'night']) ??
+    wanted(
+      'times',
+      options('time') ?? (hasColors(said) ? ['day'] : ['day', 'day', 'day', 'sunset', 'night']),
+    ) ??
     'day';
   const usual = { blossoms: ['petals'], snow: ['snow'] }[name] ?? ['clear'];
   const weather = said.weather ?? wanted('weathers', options('weather') ?? usual) ?? 'clear';

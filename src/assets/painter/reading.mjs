@@ -18,6 +18,12 @@ export const isA = (type, name) => (one) => one?.type === type && (!name || one.
 export const isNextTo = (one, other) =>
   !!other && Math.min(Math.abs(one.at - other.end), Math.abs(other.at - one.end)) <= 1;
 
+/** Whether a sign of the grammar stands around a word: "§" is the word itself. */
+export const isWithin = (one, signs, { plain }) =>
+  !!signs?.test(
+    `${plain.slice(Math.max(0, one.at - 40), one.at)}§${one.suffix ?? ''}${plain.slice(one.end, one.end + 40)}`,
+  );
+
 export async function take(text, table) {
   const { grammar } = table;
   const simple = simplify(text, grammar);

@@ -1,5 +1,5 @@
 // Whom a text is about, among all that it names.
-import { isA, isNextTo, nounOf, typesOf } from './reading.mjs';
+import { isA, isNextTo, isWithin, nounOf, typesOf } from './reading.mjs';
 import { KINDS } from './stock.mjs';
 
 /** Only people have them. */
@@ -11,11 +11,15 @@ const PEOPLE = typesOf('persons kinds jobs');
 export const isAnimal = ({ type, name }) => type === 'pets' || (type === 'kinds' && !!KINDS[name].own);
 const isPerson = isA('persons');
 
+/** They may have a trade themselves. */
+const WORKERS = ['robot', 'alien'];
+
 /** "Dog trainer", "cat café", "disfraz de gato": somebody or something else. */
 export const isKept = (one, { words, grammar }) =>
   words.some(
     (other) =>
       isA('keepers')(other) &&
+      !(WORKERS.includes(one.name) && words.some((job) => isA('jobs')(job) && job.at === other.at)) &&
       ((other.at >= one.end && isNextTo(one, other)) ||
         (!grammar.before && other.end <= one.at && one.at - other.end < 5)),
   );
@@ -42,6 +46,22 @@ const isSaying = (one, { words, mentions }) =>
       (isA('jobs')(other) && other.clause !== one.clause),
   );
 
+/** Whether anything but this one tells of a person. */
+const hasPerson = ({ at }, { mentions, ages }) =>
+  ages.length > 0 ||
+  mentions.some((other) => other.at !== at && ['persons', 'jobs', 'genders', ...HUMAN].includes(other.type));
+
+/** "Timid as a mouse", of somebody. */
+export const isLikened = (one, reading) =>
+  isAnimal(one) && isWithin(one, reading.grammar.like, reading) && hasPerson(one, reading);
+
+/** "Un robot viejito": in these languages what follows says how old it is, and it is no other person. */
+const isTrait = (one, { mentions, grammar }) =>
+  isPerson(one) &&
+  !grammar.before &&
+  mentions.some((other) => ['old', 'young'].includes(other.type) && other.at === one.at) &&
+  mentions.some((other) => isA('kinds')(other) && other.end <= one.at && isNextTo(other, one));
+
 /** "Black hoodie, 26, a white cat on the shoulder": somebody was described before it. */
 const isAfterSomebody = (one, { mentions, ages, phraseOf }) =>
   isAnimal(one) &&
@@ -58,11 +78,16 @@ export const isMany = (one, { grammar }) =>
 
 /** All words for whom the text is about. A text about somebody's life has animals in it that they only meet. */
 export function findSubject(reading, isLife) {
-  const { plain, grammar, mentions } = reading;
+  const { plain, grammar, mentions, isUnknown, sentenceStart } = reading;
   const isKind = isA('kinds');
   const isOther = (one) => isSaying(one, reading) || isAfterSomebody(one, reading);
   const people = mentions.filter(
-    (one) => PEOPLE.includes(one.type) && !isMany(one, reading) && !(isKind(one) && isKept(one, reading)),
+    (one) =>
+      PEOPLE.includes(one.type) &&
+      !isMany(one, reading) &&
+      !(isKind(one) && isKept(one, reading)) &&
+      !isLikened(one, reading) &&
+      !isTrait(one, reading),
   );
   const meant = people.filter(
     (one) => isSubject(one, reading) && !isOther(one) && !(isLife && isMet(one, reading)),
@@ -73,6 +98,8 @@ export function findSubject(reading, isLife) {
     (one.clause === 0 &&
       !grammar.object?.test(plain.slice(one.end)) &&
       !(isAnimal(one) && people.some(isPerson)) &&
+      // "He swallows toads", and is 38.
+      !(isAnimal(one) && isUnknown(sentenceStart(one.at), one.at) && hasPerson(one, reading)) &&
       !isOther(one));
   const first = meant[0] ?? (isLife ? undefined : people.find(isNamed));
   if (!first) {
@@ -94,7 +121,7 @@ export function findSubject(reading, isLife) {
 
 /** Some languages tell it by the word itself, or by the small one before it. */
 export function findGender(reading, subject, isLife) {
-  const { plain, words, grammar, mentions } = reading;
+  const { plain, words, grammar, mentions, ages } = reading;
   const [first] = subject;
   // In somebody's life there are others: a grandmother, a man with a dog.
   const named = [...subject, ...(isLife ? [] : mentions)].find(
@@ -107,7 +134,9 @@ export function findGender(reading, subject, isLife) {
   const count = (gender) => words.filter((one) => isA('genders', gender)(one) && isTheirs(one)).length;
   const more = count('woman') - count('man');
   const told = more ? (more > 0 ? 'woman' : 'man') : undefined;
-  const ofWork = first && by(grammar.endings, first.word);
+  // "Jogador de futebol", "joueuse de tennis".
+  const head = grammar.articles && !grammar.before ? first?.word.split(' ')[0] : undefined;
+  const ofWork = first && (by(grammar.endings, first.word) ?? (head && by(grammar.endings, head)));
   if (isLife) return ofWork ?? told;
   const hers = words.some(({ word }) => grammar.hers?.test(word)) ? 'woman' : undefined;
   const article =
@@ -116,7 +145,9 @@ export function findGender(reading, subject, isLife) {
   const isOfPerson = (one) => {
     const noun = nounOf(one, reading, { isNear: true });
     const isHuman = ['persons', 'jobs', 'others'].includes(noun?.type) && mentions.includes(noun);
-    return !noun || (isHuman && (one.type !== 'skins' || isNextTo(one, noun)));
+    // "Gordinho de suspensórios": nothing else is fat.
+    const isOfBody = isA('builds')(one) && !isNextTo(one, noun);
+    return !noun || isOfBody || (isHuman && (one.type !== 'skins' || isNextTo(one, noun)));
   };
   /** "Pelirroja", "contento": of nothing else than a person. */
   const trait = mentions.find(
@@ -124,6 +155,8 @@ export function findGender(reading, subject, isLife) {
       TRAITS.includes(one.type) &&
       // "Sourire doux" agrees with the smile.
       !one.word.includes(' ') &&
+      // Spanish "canas" are grey hairs.
+      !(isA('hairColors')(one) && grammar.many?.test(one.word) && /as$/.test(one.word)) &&
       by(grammar.endings, one.word) &&
       isOfPerson(one),
   );
@@ -131,14 +164,21 @@ export function findGender(reading, subject, isLife) {
     ofWork ??
     told ??
     hers ??
+    ages.map(({ at, end }) => by(grammar.aged, plain.slice(at, end))).find(Boolean) ??
     (article && by(grammar.articles, article)) ??
     (trait && by(grammar.endings, trait.word))
   );
 }
 
 /** What somebody looks like where no word tells it. */
-export function guessGender({ beard, style, wear, hat, lips, build }) {
+/** Who are women in most stories. */
+const FEMININE = ['fairy', 'mermaid', 'foxspirit'];
+
+export function guessGender({ kind, beard, style, wear, hat, lips, build, length }) {
   if (beard || ['bald', 'balding'].includes(style) || wear === 'tuxedo') return 'man';
   if (['dress', 'blouse', 'kebaya', 'sari'].includes(wear) || hat === 'hijab' || lips) return 'woman';
-  return build === 'strong' ? 'man' : undefined;
+  if (['bob', 'page', 'twintails', 'braids'].includes(style) || FEMININE.includes(kind)) return 'woman';
+  return build === 'strong' && !length && !['ponytail', 'braid', 'braids'].includes(style)
+    ? 'man'
+    : undefined;
 }

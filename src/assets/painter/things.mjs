@@ -1,6 +1,7 @@
 // What people have with them: behind their shoulders, or before them.
 import { darker, lighter, line, mirrored, path } from './pen.mjs';
 import { TOOLS } from './tools.mjs';
+import { HATS } from './worn.mjs';
 
 export const THINGS = {
   ...TOOLS,
@@ -19,6 +20,13 @@ export const THINGS = {
     ) => `<g transform="translate(-196 650)">${path('M-34 96 C-60 40 -40 -30 8 -36 C46 -38 56 0 44 40 C34 80 10 96 -6 98 L-20 170 L-40 168Z', c)}
       ${path('M-30 30 C-50 60 -40 100 -14 110 C8 90 14 50 4 26Z', darker(c, 0.22))}${path('M44 -16 C68 -14 70 6 56 16 C50 8 44 0 42 -4Z', '#E8A13C')}
       <circle cx="26" cy="-12" r="9" fill="#fff"/><circle cx="28" cy="-12" r="5" fill="#1D1016"/></g>`,
+  },
+  helmet: {
+    front: (c) => `<g transform="translate(166 576) scale(.82)">${HATS.helmet(c)}</g>`,
+  },
+  spacehelmet: {
+    front: () =>
+      `<g transform="translate(176 830)"><circle r="92" fill="#F1F3F8"/>${path('M0 -92A92 92 0 0 1 60 70C80 20 60 -50 0 -92Z', '#1C0E2C', 'opacity=".16"')}<ellipse cy="-4" rx="68" ry="56" fill="#26365E"/><ellipse cy="-4" rx="68" ry="56" fill="none" stroke="#C9CEDA" stroke-width="8"/>${line('M-44 -18C-36 -38 -16 -46 4 -46', '#BFE0FF', 9, 'opacity=".8"')}<rect x="-74" y="74" width="148" height="26" rx="13" fill="#C9CEDA"/></g>`,
   },
   mug: {
     front: (

@@ -9,6 +9,7 @@ const STYLES = {
   ponytail: ['ponytail', 'tied'],
   bun: ['bun updo', 'knot'],
   bob: ['bob page', 'chin'],
+  page: ['page', 'chin'],
   fringe: ['fringe page', 'tousled'],
   afro: ['cloud', 'afro'],
   locs: ['locs', 'locs'],
@@ -36,7 +37,7 @@ const ANY_STYLE = [
   'short part tousled quiff crew curly back',
 ];
 const STYLES_OF_THE_OLD = ['bun bob curled shag chin braid', 'short thin back part thin'];
-const STYLES_OF_BLACK_HAIR = ['cloud ringlets braid bun locs', 'curly crew afro locs'];
+const STYLES_OF_BLACK_HAIR = ['cloud ringlets braid bun locs', 'curly crew afro'];
 
 /** Those that fit what was said; undefined when nothing was. */
 export function stylesOf({ style, length, years }, man) {
@@ -59,11 +60,11 @@ export function usualStyles(man, { isBlack, years }) {
 
 /** What stands up from the head, with what it is under a hat. */
 const UNDER_HAT = {
-  bun: 'braid',
-  updo: 'chin',
+  bun: 'tied',
+  updo: 'tied',
   knot: 'back',
   quiff: 'short',
-  ponytail: 'lob',
+  ponytail: 'tied',
   twintails: 'braids',
   cloud: 'ringlets',
   afro: 'curly',
@@ -71,7 +72,7 @@ const UNDER_HAT = {
   mohawk: 'crew',
 };
 const COVERING =
-  'panama beret beanie cap straw wizard crown helmet turban tricorn toque captain driver eboshi cone cloth cowboy tophat firehelmet hardhat santahat peci'.split(
+  'panama beret beanie cap capback flatcap straw wizard crown helmet turban tricorn toque captain driver eboshi cone cloth cowboy tophat firehelmet hardhat santahat peci'.split(
     ' ',
   );
 export const isCovering = (hat) => COVERING.includes(hat);
@@ -94,7 +95,9 @@ export function greying(color, years, { any, random }) {
 
 export const BUILDS = {
   slim: { girth: -1.4, neck: -0.8 },
-  plump: { girth: 2, neck: 0.5 },
+  plump: { girth: 2, full: 1, neck: 0.5 },
+  /** Of somebody's face alone. */
+  round: { girth: 0.3, full: 0.9 },
   strong: { broad: 1.6, neck: 1.5, jaw: 0.9 },
   tall: { girth: -0.3 },
 };

@@ -2,7 +2,7 @@
 import { findBuild, findClothes, findFace, findHair, findYears } from './looks.mjs';
 import { CLOTH } from './palette.mjs';
 import { isA, nounOf, take, typesOf } from './reading.mjs';
-import { findGender, findSubject, guessGender, isAnimal, isKept, isSubject } from './subject.mjs';
+import { findGender, findSubject, guessGender, isAnimal, isKept, isLikened, isSubject } from './subject.mjs';
 import * as ar from './words/ar.mjs';
 import * as de from './words/de.mjs';
 import * as en from './words/en.mjs';
@@ -46,6 +46,7 @@ function findPet(reading, subject, isLife) {
       isAnimal(one) &&
       !one.ending &&
       !isKept(one, reading) &&
+      !isLikened(one, reading) &&
       !subject.some(({ at }) => at === one.at) &&
       isFree(one, reading) &&
       (hasCompany(one) || (!isLife && isAlone(one))),
@@ -57,7 +58,7 @@ function findPet(reading, subject, isLife) {
 const EVERYWHERE = typesOf('street city room park meadow field sea');
 const FLOWERY = typesOf('meadow blossoms garden');
 
-function findPlace(reading) {
+function findPlace(reading, hasWork) {
   const { mentions, plain, grammar } = reading;
   const places = mentions.filter(isA('places'));
   // Bread is bought in a bakery, and carried anywhere.
@@ -71,15 +72,16 @@ function findPlace(reading) {
     if (thing.at > one.at) return /^\s*(?:の|的|柄の|-)?\s*$/.test(plain.slice(one.end, thing.at));
     return !grammar.before && /^\s*(?:de|a|à)?\s*$/.test(plain.slice(thing.end, one.at));
   };
-  const open = places.filter((one) => !isThing(one) && !isPattern(one));
-  const all = [...open, ...places.filter(isThing)];
+  // A boat on a lake is no ship at sea.
+  const isElsewhere = ({ name }) => name === 'deck' && places.some(isA('places', 'lake'));
+  const open = places.filter((one) => !isThing(one) && !isPattern(one) && !isElsewhere(one));
+  // "A picnic under cherry blossoms" is about these, and a campfire needn't be in a forest.
+  const choose = (all) =>
+    all.find(({ name, isLike }) => !EVERYWHERE.includes(name) && !isLike) ??
+    all.find(({ isLike }) => !isLike);
   return {
-    // "A picnic under cherry blossoms" is about these, and a campfire needn't be in a forest.
-    place: (
-      all.find(({ name, isLike }) => !EVERYWHERE.includes(name) && !isLike) ??
-      all.find(({ isLike }) => !isLike) ??
-      all[0]
-    )?.name,
+    // Coffee is drunk in a rainy street, too; and a counter is where somebody works.
+    place: (choose(open) ?? choose(places) ?? (hasWork ? undefined : places[0]))?.name,
     print: places.some((one) => FLOWERY.includes(one.name) && isPattern(one)) ? 'flowers' : undefined,
   };
 }
@@ -95,22 +97,27 @@ export async function understand(text, language, { isLife = false } = {}) {
   const subject = findSubject(reading, isLife);
   const kind = subject.find(isA('kinds'));
   const thing = mentions.find(isA('more', 'pearls')) ?? mentions.find(isA('has'));
-  const { place, print } = findPlace(reading);
+  const job = findJob(reading, subject, isLife)?.name;
+  const { place, print } = findPlace(reading, !!job);
   const clothes = findClothes(reading, kind);
+  /** "A white robot nurse" is white. */
+  const isOwnColor = (noun) =>
+    isA('things', 'fur')(noun) || (!!kind && isAnimal(kind) && subject.some(({ at }) => at === noun.at));
   const said = {
     denied: denied.length ? denied.map(({ type, name }) => `${type}.${name}`) : undefined,
     kind: kind?.name,
-    job: findJob(reading, subject, isLife)?.name,
+    job,
     years: findYears(reading, subject),
     build: findBuild(reading),
     ...findHair(reading),
-    ...findFace(reading),
+    ...findFace(reading, subject),
     ...clothes,
     print: print ?? clothes.print,
-    fur: clothes.fur ?? toneOf(CLOTH, (noun) => noun.at === kind?.at || isA('things', 'fur')(noun)),
+    fur: clothes.fur ?? toneOf(CLOTH, isOwnColor),
     pet: findPet(reading, subject, isLife),
-    has: thing?.name,
-    hasColor: thing && toneOf(CLOTH, (noun) => noun === thing),
+    has: thing?.name ?? clothes.has,
+    // A surfer's surfboard is named twice.
+    hasColor: thing && toneOf(CLOTH, ({ type, name }) => type === thing.type && name === thing.name),
     place,
     within: !!nameOf('within'),
     yours: !!nameOf('yours'),

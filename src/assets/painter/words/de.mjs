@@ -8,11 +8,17 @@ export const grammar = {
   unitsFirst: true,
   after: '(?:e[rsnm]?|n|s)?',
   many: /^e$/,
-  endings: { woman: /(?:in(?:nen)?|frau)$/, man: /(?:er|ist|or|mann|loge|eur)$/ },
+  endings: {
+    woman: /(?:in(?:nen)?|frau)$/,
+    man: /(?:er|ist|or|mann|loge|eur|naut|arzt|koch|pilot|wirt|soldat|student)$/,
+  },
   articles: {
     woman: /(?:^| )(?:eine|einer|die|meine)(?: |$)/,
     man: /(?:^| )(?:ein|einen|einem|der|mein)(?: |$)/,
   },
+  like: /(?<!\p{L})wie(?: eine?[nmrs]?)?(?: \p{L}+)? §/u,
+  headed: /§ (?:auf|um|über) (?:dem|den|ihrem|seinem|ihren|seinen) kopf/,
+  held: /(?:hält|trägt)(?: \p{L}+)? §[^,]{0,9}(?:arm|hand)|§ (?:unter[m ]|in |um )[^,]{0,9}(?:arm|hand|händen|hals)/u,
   carries: /(?<!\p{L})(?:hält|haltend|trägt|tragend|reitet|reitend)(?!\p{L})/gu,
 };
 
@@ -37,8 +43,8 @@ export const copulas = 'ist|sind|war|bin';
 
 export const persons = {
   woman:
-    'frau|frauen|dame|mädchen|mädel|königin|prinzessin|hexe|kellnerin|schauspielerin|oma|omi|großmutter|*frau|*dame|mama|mutti|zauberin|göttin|nonne|meerjungfrau|braut|tante|ballerina|greisin|freundin|heldin',
-  man: 'mann|männer|herr|kerl|typ|könig|prinz|kellner|schauspieler|opa|opi|großvater|*mann|papa|zauberer|butler|mönch|gott|greis|onkel|bräutigam|bursche|held|kumpel|macker',
+    'frau|frauen|dame|mädchen|mädel|königin|prinzessin|hexe|kellnerin|schauspielerin|oma|omi|großmutter|*frau|*dame|mama|mutti|zauberin|göttin|nonne|meerjungfrau|braut|tante|ballerina|greisin|freundin|heldin|*helferin|*macherin|*arbeiterin|*führerin|*leiterin|*händlerin|*meisterin|*fegerin|*fahrerin|*bauerin|*pflegerin|*verkäuferin|*künstlerin',
+  man: 'mann|männer|herr|kerl|typ|könig|prinz|kellner|schauspieler|opa|opi|großvater|*mann|papa|zauberer|butler|mönch|gott|greis|onkel|bräutigam|bursche|held|kumpel|macker|vati|*helfer|*macher|*arbeiter|*führer|*leiter|*händler|*meister|*feger|*fahrer|*bauer|*pfleger|*verkäufer|*künstler',
   somebody: 'mensch|person|jemand|erwachsene*|leute',
 };
 export const genders = { woman: 'sie|ihr*|weiblich', man: 'er|sein*|ihm|ihn|männlich' };
@@ -87,7 +93,7 @@ export const colors = {
   beige: 'beige|creme*|sandfarben|kamelfarben|naturfarben',
 };
 export const hairColors = {
-  blond: 'blond|*blond|goldblond|blondine',
+  blond: 'blond|*blond|goldblond|blondine|sonnengebleicht',
   ginger: 'rothaarig|rotschopf|kupferrot|rotblond',
   brown: 'brünett|braunhaarig|dunkelblond|brünette',
   dark: 'dunkelhaarig|schwarzhaarig',
@@ -108,6 +114,7 @@ export const builds = {
   strong:
     'stark|muskulös|kräftig|breitschultrig|athletisch|durchtrainiert|stämmig|bullig|sportlich|muskeln|breite schultern|breiten schultern|hünenhaft|trainiert',
   tall: 'hochgewachsen|groß gewachsen|großgewachsen|hochaufgeschossen',
+  round: 'rundes gesicht|rundem gesicht|runden gesicht|pausbäckig|pausbacken|runde wangen',
 };
 export const things = {
   hair: 'haar|haare*|*haar|*haare*|mähne|frisur|haarschnitt|schopf|langhaarig|kurzhaarig|schulterlang',
@@ -118,6 +125,7 @@ export const things = {
   brows: 'augenbrauen|brauen',
   face: 'gesicht|wangen|wange|nase|kinn|stirn|kopf|backen|züge',
   body: 'körper|figur|hände|händen|hand|arme*|schultern|schulter|beine*|bauch|rücken|schoß|knie|brust',
+  tail: 'schwanz|fischschwanz|schwanzflosse|flosse',
 };
 export const hairStyles = {
   curly:
@@ -180,7 +188,7 @@ export const marks = {
 };
 
 export const clothes = {
-  tee: 't-shirt|tshirt|shirt|top|trägertop|tanktop|oberteil',
+  tee: 't-shirt|tshirt|shirt|top|oberteil',
   polo: 'poloshirt|polohemd|polo',
   sweater: 'pullover|pulli|strickpulli|*pullover|*pulli|norwegerpulli',
   turtleneck: 'rollkragen*|rolli',
@@ -227,6 +235,8 @@ export const clothes = {
   stripes: '~gestreift|ringelshirt|ringelpulli|~streifen|streifenpulli|~geringelt',
   check: 'kariert|flanellhemd|holzfällerhemd|karohemd|karo*|*kariert',
   any: 'kleidung|gekleidet|klamotten|outfit|angezogen',
+  tank: 'trägertop|tanktop|ärmellos|unterhemd|muskelshirt|trägershirt',
+  chef: 'kochjacke',
 };
 export const hats = {
   hat: 'hut',
@@ -236,7 +246,7 @@ export const hats = {
   beret: 'baskenmütze|barett',
   beanie: 'wollmütze|strickmütze|pudelmütze|mütze|*mütze|bommelmütze',
   cap: 'kappe|basecap|baseballkappe|käppi|cap',
-  driver: 'schiebermütze|schirmmütze|polizeimütze|schaffnermütze',
+  driver: 'schirmmütze|polizeimütze|schaffnermütze',
   captain: 'kapitänsmütze|matrosenmütze|elbsegler|prinz-heinrich-mütze',
   straw: 'strohhut|sonnenhut',
   cone: 'reishut|kegelhut',
@@ -244,7 +254,8 @@ export const hats = {
   toque: 'kochmütze|kochhaube',
   crown: 'krone|gekrönt',
   tiara: 'diadem|tiara',
-  flowercrown: 'blumenkranz|kranz im haar|lorbeerkranz',
+  flowercrown:
+    'blumenkranz|kranz im haar|lorbeerkranz|blätterkranz|blätterkrone|kranz aus blättern|blumen auf dem kopf',
   helmet: 'helm|*helm|motorradhelm',
   firehelmet: 'feuerwehrhelm',
   hardhat: 'schutzhelm|bauhelm|bauarbeiterhelm',
@@ -263,12 +274,15 @@ export const hats = {
   horns: 'hörner|hörnern|gehörnt|geweih',
   halo: 'heiligenschein',
   hijab: 'hijab|kopftuch|schleier|verschleiert',
+  capback:
+    'kappe verkehrt herum|kappe nach hinten|kappe rückwärts|umgedrehte kappe|cap verkehrt herum|cap rückwärts',
+  flatcap: 'schiebermütze',
 };
 export const more = {
   scarf: 'schal|halstuch|*schal|*halstuch|tuch',
   earrings: 'ohrring|*ohrringe|ohrringe|creolen',
   pearls: 'perlen|perlenkette|halskette|kette|amulett|anhänger|medaillon',
-  pointed: 'spitze ohren|spitzen ohren|elfenohren',
+  pointed: 'spitze ohren|spitzen ohren|elfenohren|große ohren|großen ohren',
   tails: 'neun schwänze|neun schwänzen|neunschwänzig|fuchsschwanz',
   fangs: 'fangzähne|spitze zähne|reißzähne',
   wings: 'flügel|geflügelt',
@@ -360,7 +374,7 @@ export const kinds = {
   monkey: 'affe|äffchen|schimpanse|gorilla|orang-utan|~faultier|äffin|*affe',
   pig: 'schwein|ferkel|wildschwein|eber|sau',
   cow: 'kuh|stier|bulle|ochse|kalb|büffel|~bison|~yak|~minotaurus',
-  sheep: 'schaf|lamm|widder|~alpaka|~lama|schäfchen',
+  sheep: 'schaf|lamm|widder|schäfchen',
   goat: 'ziege|ziegenbock|steinbock|zicklein',
   deer: 'hirsch|reh|rentier|elch|kitz|rehkitz|~antilope|~gazelle',
   horse: 'pferd|hengst|stute|fohlen|~esel|schimmel|~zebra|~maultier|*pferd|wallach',
@@ -394,6 +408,9 @@ export const kinds = {
   orc: 'ork|troll|goblin|oger|orkin|trollin|riese aus',
   dwarf: 'zwerg|zwergin|wichtel|gartenzwerg|hobbit|kobold|gnom',
   zombie: 'zombie|untoter|untote|frankenstein',
+  llama: 'lama|alpaka',
+  calico: 'glückskatze|dreifarbige katze',
+  camel: 'kamel|dromedar',
 };
 export const pets = {
   cat: 'katzen',
@@ -424,7 +441,7 @@ export const jobs = {
     'büroangestellte*|geschäftsmann|geschäftsfrau|buchhalter*|anwalt|anwältin|sekretär*|manager*|banker*|berater*|rechtsanwalt|rechtsanwältin|steuerberater*|politiker*|beamte*|unternehmer*|architekt*|makler*|therapeut*|psycholog*|chefin|angestellte*|sachbearbeiter*',
   judge: 'richter|richterin|staatsanwalt|staatsanwältin',
   shrineMaiden: 'schreinmädchen|schreindienerin|miko|priesterin',
-  priest: 'priester|pfarrer|pfarrerin|nonne|mönch|pastor|pastorin|bischof|imam|rabbi',
+  priest: 'priester|pfarrer|pfarrerin|nonne|mönch|pastor|pastorin|bischof|rabbi',
   detective: 'detektiv*|ermittler*|kommissar*|spion*|privatdetektiv*|geheimagent*|inspektor*',
   pirate: 'pirat|piratin|piraten*|seeräuber*|freibeuter*',
   baker: 'bäcker|bäckerin|konditor*|bäckermeister*|zuckerbäcker*',
@@ -478,6 +495,7 @@ export const jobs = {
     'entdecker*|abenteurer*|archäolog*|reisende*|wanderer|wanderin|förster*|bergsteiger*|bergführer*|schatzsucher*|ranger|weltenbummler*|pfadfinder*',
   santa: 'weihnachtsmann|nikolaus',
   bride: 'braut',
+  imam: 'imam',
 };
 
 export const moods = {
@@ -497,7 +515,7 @@ export const moods = {
 };
 
 export const yours = 'dein*|steht dir|trägst';
-export const both = 'wir beide|wir zwei|uns beide|uns|wir|du und ich|zusammen|gemeinsam|beide';
+export const both = 'wir beide|wir zwei|uns beide|uns|wir|du und ich|zusammen|gemeinsam|beide|mir|mich';
 export const within = 'fenster*|*fenster';
 export const places = {
   street:
@@ -506,7 +524,7 @@ export const places = {
   neon: 'neon*|cyberpunk*|futuristische* stadt',
   city: 'großstadt|skyline|wolkenkratzer|hochhäuser|berlin|tokio|paris|new york|hamburg|köln|münchen|london|wien',
   rooftop: 'dachterrasse|dach|balkon|terrasse|dächern|dächer',
-  sea: 'meer|strand|küste|ozean|see|insel|wellen|schwimmen|nordsee|ostsee|surf*|deich|klippe*|*strand|düne*',
+  sea: 'meer|strand|küste|ozean|see|insel|wellen|schwimmen|nordsee|ostsee|surf*|deich|klippe*|*strand|düne*|~palme|~palmen',
   lake: 'bergsee|fluss|teich|am see|seeufer|flussufer|bach|wasserfall|ufer|moor|sumpf',
   harbour: 'hafen|boote|pier|leuchtturm|kai|steg|venedig|anleger|kanal',
   mountains: 'berge*|gebirge|alpen|gipfel|wandern|klettern|alm|berg|vulkan|berggipfel|wolkenmeer|bergwiese',
@@ -515,12 +533,13 @@ export const places = {
   bamboo: 'bambus*',
   park: 'park|parkbank|picknick|spazier*|zoo|bank im park|spielplatz|spazieren',
   blossoms: 'kirschblüte*|blüten|frühling|kirschbäume*',
-  garden: 'garten|gewächshaus|rosengarten|innenhof|hof|obstgarten|schrebergarten|gartenlaube|hinterhof',
+  garden:
+    'garten|gewächshaus|rosengarten|innenhof|hof|obstgarten|schrebergarten|gartenlaube|hinterhof|~moschee',
   meadow:
     'wiese|blumenwiese|hügel|landschaft|auf dem land|aufs land|heide|lavendelfeld*|steppe|savanne|weide',
   sunflowers: 'sonnenblumen|sonnenblumenfeld*',
   field: 'feld|felder*|bauernhof|acker|kornfeld|weizenfeld|scheune|reisfeld*|stall|kuhstall',
-  vineyard: 'weinberg*|weinreben|reben|weinstöcke*',
+  vineyard: 'weinberg*|weinreben|reben|weinstöcke*|trauben|weintrauben',
   snow: 'winter*|verschneit|ski*|schlittschuh*|gletscher|nordpol|schneelandschaft|arktis|antarktis|iglu',
   cabin: 'hütte|blockhütte|holzhütte|berghütte|almhütte|blockhaus|*hütte',
   desert: 'wüste|dünen|oase|sahara|ägypten|pyramide*',
@@ -546,7 +565,7 @@ export const places = {
   kitchen:
     'küche|kochen|backen|frühstück*|koche|kochst|kocht|gekocht|backe|backst|backt|gebacken|rezept*|nudeln|spaghetti|soße|schnippel*|herd|backofen|teig|ofen',
   cafe: 'café|kaffeehaus|kaffee|cafe|eiscafé|teestube',
-  bar: 'bar|kneipe|cocktail*|wein|bier|theke|tresen',
+  bar: 'bar|kneipe|cocktail*|wein|bier|~tresen|~theke',
   tavern: 'taverne|wirtshaus|gasthaus|biergarten|schänke|wirtsstube',
   restaurant: 'restaurant|abendessen|kerzenlicht|kerzen|candle-light-dinner',
   bakery: 'bäckerei|backstube|brot|brötchen|konditorei',

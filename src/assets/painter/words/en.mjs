@@ -11,6 +11,8 @@
  *   those who are only met (`met`) or have something done to them (`object`). `notAfter`: "not" comes last.
  * - `many` ends more than one. `endings`, `articles` and `hers` tell women from men.
  * - `carries`: what is held or worn comes next, or comes before it where the verb is last.
+ * - `like`, `held` and `headed`: an animal that somebody is compared with, a hat that isn't on the head, and a scarf that is ("§" is the word itself).
+ *   `aged`: what tells women from men in "a forty-year-old".
  * - `accents` make other words, `capitals` all nouns, `letters` are written for one another, `particles` say nothing alone, and
  *   in `unitsFirst` it is five-and-twenty.
  */
@@ -20,6 +22,9 @@ export const grammar = {
   after: '(?:e?s)?',
   many: /^e?s$/,
   endings: { woman: /^female |(?:woman|lady)$/, man: /man$/ },
+  like: /\b(?:like|as)(?: an?| the)?(?: \w+)? §/,
+  headed: /§ (?:on|over|around|round) (?:(?:his|her|their|the|its) )?head/,
+  held: /\b(?:holding|holds|carrying|carries)(?: (?:an?|the|his|her|their))?(?: \w+)? §|§ (?:under|in|round|around|on) (?:(?:his|her|their|the|one|an) )?(?:arms?|hands?|neck|lap)/,
   carries: /\b(?:holding|holds|carrying|carries|wearing|wears|riding|rides)\b/g,
 };
 
@@ -37,7 +42,7 @@ export const breaks =
 export const not = "no|not|without|never|isn't|doesn't|hates|lost|instead of|free of|minus";
 /** They say nothing that could be painted, and what stands after them is still said of the same one. */
 export const small =
-  "a|an|the|of|is|are|was|am|be|being|i'm|it's|he's|she's|it|its|i|my|me|we|our|you|their|they|this|these|there|some|any|one|two|three|very|quite|rather|really|so|too|as|works as|like a|kind of|sort of|about|around|for|to|or|just|only|also|character|picture|portrait|image|avatar|photo|drawing|illustration|painting|anime|realistic|beautiful|pretty|cute|lovely|sweet|elegant|attractive|handsome|small|little|big|large|huge|giant|tiny|fluffy|majestic|magical|legendary|mythical|mystical|wise|brave|clever|smart|charming|famous|fantasy|medieval|modern|young-looking|wild|typical|classic|natural|lots|many|few|full|covered|type|looks|look|slightly|little bit|bit|super|extremely|named|called|does";
+  "a|an|the|of|is|are|was|am|be|being|i'm|it's|he's|she's|it|its|i|my|me|we|our|you|their|they|this|these|there|some|any|one|two|three|very|quite|rather|really|so|too|as|works as|like a|kind of|sort of|about|around|for|to|or|just|only|also|character|picture|portrait|image|avatar|photo|drawing|illustration|painting|anime|realistic|beautiful|pretty|cute|lovely|sweet|elegant|attractive|handsome|small|little|big|large|huge|giant|tiny|fluffy|majestic|magical|legendary|mythical|mystical|wise|brave|clever|smart|charming|famous|fantasy|medieval|modern|young-looking|wild|typical|classic|natural|lots|many|few|full|covered|type|looks|look|slightly|little bit|bit|super|extremely|named|called|does|all";
 /** Sayings that name something else than they mean. */
 export const sayings =
   "at the temples|lone wolf|early bird|guinea pig|black sheep|dark horse|underdog|top dog|sly fox|old fox|silver fox|busy bee|social butterfly|party animal|teddy bear|mama bear|papa bear|big cat energy|fish out of water|bull in a china shop|cat person|dog person|cat lover|dog lover|bookworms?|cat's eye|cat eye|cat-eye|eagle eye|eagle-eyed|hawkish|catlike|cat-like|foxy|dragon lady|free spirit|kindred spirit|team spirit|good spirits|high spirits|ghost writer|ghostwriter|guardian angel|angel face|angelic|dead ringer|fairy tales?|fairytale|daredevil|speed demon|wolfish|raining cats and dogs|rain or shine|under the weather|heart of gold|golden heart|green thumb|green fingers|red tape|blue collar|white collar|white lie|black belt|cold hands|thick skin|thick-skinned|sharp tongue|warm heart|warm-hearted|snow white|snowflake tattoo|tiger mom|cash cow|night shift|copycat|tomboy|crow's feet|chicken out|frog in the throat|old friend|old school|old-school|old-fashioned|old money|old soul|old flame|years young|straight face|sea legs|horse sense|workhorse|ski slope nose|looking at the camera|looking into the camera|looks into the camera|facing the camera|at the camera|into the camera|to the camera|for the camera|camera angle|a few grey hairs|a few gray hairs|streaks of grey|a touch of grey|hints of grey|at the top|the top of|on top of|lion's mane";
@@ -53,15 +58,15 @@ export const copulas = "is|are|was|am|be|being|i'm|it's|he's|she's";
 
 export const persons = {
   woman:
-    'woman|women|lady|girl|gal|wife|queen|witch|princess|waitress|actress|heroine|grandmother|grandma|granny|nana|businesswoman|mum|mom|mother of|sorceress|mermaid|maid|nun|goddess|priestess|miko|bride|ballerina|duchess|empress|stewardess|policewoman|fisherwoman|saleswoman|chick|aunt|auntie|girlfriend|madam|firewoman|sportswoman|cowgirl|swordswoman|spokeswoman|craftswoman|1girl|1woman|1lady',
-  man: 'man|men|guy|gentleman|boy|bloke|dude|fella|chap|husband|king|prince|waiter|hero|grandfather|grandpa|granddad|businessman|dad|daddy|wizard|sorcerer|butler|monk|god|groom|duke|emperor|policeman|fireman|fisherman|salesman|uncle|boyfriend|sir|sportsman|cowboy|lad|swordsman|craftsman|postman|mailman|handyman|1boy|1man|1guy',
+    'woman|women|lady|girl|gal|wife|queen|witch|princess|waitress|actress|heroine|grandmother|grandma|granny|nana|businesswoman|mum|mom|mother of|sorceress|mermaid|maid|nun|goddess|priestess|miko|bride|ballerina|duchess|empress|stewardess|policewoman|fisherwoman|saleswoman|chick|aunt|auntie|girlfriend|madam|firewoman|sportswoman|cowgirl|swordswoman|spokeswoman|craftswoman|1girl|1woman|1lady|latina',
+  man: 'man|men|guy|gentleman|boy|bloke|dude|fella|chap|husband|king|prince|waiter|hero|grandfather|grandpa|granddad|businessman|dad|daddy|wizard|sorcerer|butler|monk|god|groom|duke|emperor|policeman|fireman|fisherman|salesman|uncle|boyfriend|sir|sportsman|cowboy|lad|swordsman|craftsman|postman|mailman|handyman|1boy|1man|1guy|latino',
   somebody:
     'person|human|adult|someone|somebody|individual|grown-up|people|worker|employee|hero|villain|stranger|neighbour|neighbor|citizen',
 };
 /** They tell what somebody is, and could as well be said of an animal. */
 export const genders = {
-  woman: 'female|feminine|she|her|hers|herself',
-  man: 'male|masculine|he|his|him|himself',
+  woman: "female|feminine|she|she's|she'll|her|hers|herself",
+  man: "male|masculine|he|he's|he'll|his|him|himself",
 };
 /** Somebody else, unless the text begins with them. */
 export const others =
@@ -104,11 +109,11 @@ export const colors = {
   lilac: 'lilac|lavender|mauve|light purple',
   pink: 'pink|rose-coloured|magenta|fuchsia|hot pink|rosy',
   brown: 'brown|chestnut|chocolate|hazel|brownish|bronze|tawny',
-  beige: 'beige|cream|camel|sand-coloured|khaki|tan-coloured|sandy',
+  beige: 'beige|cream|camel|sand-coloured|khaki|tan-coloured|sandy|tan',
 };
 /** Words that tell of hair by themselves. */
 export const hairColors = {
-  blond: 'blonde?s?|fair-haired|golden-haired|blonde?-haired',
+  blond: 'blonde?s?|fair-haired|golden-haired|blonde?-haired|sun-bleached|sunbleached|bleached by the sun',
   ginger: 'ginger|redhead|redheaded|red-haired|auburn|strawberry blonde?|copper-haired',
   brown: 'brunette|brown-haired|dark blonde?|dirty blonde?',
   dark: 'dark-haired|raven-haired|black-haired',
@@ -130,6 +135,7 @@ export const builds = {
   strong:
     'strong|muscular|muscles|broad-shouldered|burly|athletic|brawny|buff|beefy|stocky|well-built|sturdy|hulking|ripped',
   tall: 'tall|towering',
+  round: 'round face|round-faced|chubby cheeks|chubby-cheeked|full face|moon face',
 };
 export const things = {
   hair: 'hair|haired|locks|haircut|hairstyle|long-haired|short-haired|shoulder-length',
@@ -140,6 +146,7 @@ export const things = {
   brows: 'eyebrows?|brows?',
   face: 'face|cheeks?|features|head|nose|chin|forehead|jaw',
   body: 'body|build|figure|hands?|arms?|shoulders?|legs?|feet|belly|chest|back|fingers|lap|knees?',
+  tail: 'tail|fish tail|fin',
 };
 export const hairStyles = {
   curly: 'curly|curls|frizzy|perm|permed|curly-haired|coily|kinky',
@@ -157,7 +164,7 @@ export const hairStyles = {
   bald: 'bald|shaved head|hairless|shaven head|clean-shaven head|baldheaded',
   balding: 'balding|receding hairline|half bald|half-bald|thinning hair|bald patch|bald spot',
   tousled: 'messy|tousled|unruly|spiky|dishevelled|disheveled|windswept|shaggy',
-  back: 'slicked back|slicked-back|combed back|swept back|gelled',
+  back: 'slicked back|slicked-back|combed back|swept back|gelled|slick|slicked',
   crew: 'buzz cut|crew cut|undercut|shaved sides|buzzcut|military cut|fade',
   pixie: 'pixie cut|pixie haircut|pixie|very short hair|boyish cut',
   mohawk: 'mohawk|mohican|iroquois cut',
@@ -205,7 +212,7 @@ export const marks = {
 };
 
 export const clothes = {
-  tee: 't-shirt|t shirt|tshirt|tee|tank top|top|crop top|vest top|singlet',
+  tee: 't-shirt|t shirt|tshirt|tee|top|crop top',
   polo: 'polo shirt|polo',
   sweater: 'sweater|jumper|pullover|knitwear|cashmere|knitted sweater|woolly jumper',
   turtleneck: 'turtleneck|polo neck|turtle neck|roll neck|roll-neck',
@@ -258,6 +265,8 @@ export const clothes = {
   check:
     'plaid|flannel|checked shirt|checkered|checked|chequered|tartan|gingham|lumberjack shirt|flannel shirt|plaid shirt',
   any: 'clothes|clothing|outfit|dressed in|clad in|attire',
+  tank: 'tank top|vest top|singlet|sleeveless|sleeveless top|sleeveless shirt|undershirt|camisole',
+  chef: "chef's jacket|chef's whites|chef jacket|chef whites",
 };
 export const hats = {
   hat: 'hat',
@@ -270,7 +279,7 @@ export const hats = {
   peci: 'fez|kufi|skullcap|songkok|peci',
   keffiyeh: 'keffiyeh|kufiya|shemagh|ghutra',
   eboshi: 'eboshi|gat',
-  driver: 'flat cap|newsboy cap|driver cap|peaked cap|police hat|newsboy hat',
+  driver: 'driver cap|peaked cap|police hat',
   captain: "captain's hat|sailor hat|captain hat|captain's cap|naval cap",
   straw: 'straw hat|sun hat|sunhat|sombrero',
   cone: 'conical hat|rice hat|non la|coolie hat',
@@ -278,7 +287,8 @@ export const hats = {
   toque: "chef's hat|chef hat|toque",
   crown: 'crown|crowned',
   tiara: 'tiara|diadem',
-  flowercrown: 'flower crown|crown of flowers|flower wreath|wreath of flowers|laurel wreath',
+  flowercrown:
+    'flower crown|crown of flowers|flower wreath|wreath of flowers|laurel wreath|crown of leaves|leaf crown|wreath|flowers on his head|flowers on her head|flowers on its head',
   helmet: 'helmet|motorcycle helmet|bike helmet',
   firehelmet: "firefighter's? helmet|fire helmet|fireman's helmet",
   hardhat: 'hard hat|hardhat|safety helmet|construction helmet',
@@ -298,12 +308,14 @@ export const hats = {
   horns: 'horns|horned|antlers',
   halo: 'halo',
   hijab: 'hijab|headscarf|veil|head scarf|veiled|niqab',
+  capback: 'backwards cap|cap backwards|cap worn backwards|cap on backwards|cap turned backwards',
+  flatcap: 'flat cap|newsboy cap|newsboy hat',
 };
 export const more = {
   scarf: 'scarf|shawl|neckerchief',
   earrings: 'earrings?|hoops|hoop earrings',
   pearls: 'pearls|pearl necklace|necklace|beads|amulet|pendant|medallion|locket',
-  pointed: 'pointed ears|pointy ears|elven ears|elf ears|long ears',
+  pointed: 'pointed ears|pointy ears|elven ears|elf ears|long ears|big ears|huge ears|large ears',
   tails: 'nine tails|nine-tailed|fox tails?|bushy tail',
   fangs: 'fangs|pointed teeth|sharp teeth',
   wings: 'wings|winged',
@@ -397,7 +409,7 @@ export const kinds = {
   monkey: 'monkey|ape|chimp|chimpanzee|gorilla|orangutan|baboon|~lemur|~sloth',
   pig: 'pig|piglet|boar|hog|wild boar|sow',
   cow: 'cow|bull|ox|calf|buffalo|~bison|~yak|~minotaur|water buffalo',
-  sheep: 'sheep|lamb|ram|ewe|~alpaca|~llama',
+  sheep: 'sheep|lamb|ram|ewe',
   goat: 'goat|billy goat|ibex',
   deer: 'deer|stag|reindeer|moose|elk|fawn|doe|~antelope|~gazelle|roe deer',
   horse: 'horse|stallion|mare|pony|~donkey|~mule|mustang|foal|~zebra',
@@ -423,7 +435,7 @@ export const kinds = {
   vampire: 'vampire|dracula|vampiress',
   ghost: 'ghost|spirit|phantom|spectre|wraith|banshee',
   angel: 'angel|seraph|archangel|valkyrie',
-  demon: 'demon|devil|succubus|imp|demoness|demon lord|oni|incubus|tiefling',
+  demon: 'demon|devil|succubus|imp|demoness|demon lord|incubus|tiefling',
   fairy: 'fairy|sprite|faerie|fae|nymph|dryad',
   mermaid: 'mermaid|merman|siren|mermaids',
   foxspirit:
@@ -432,6 +444,10 @@ export const kinds = {
   orc: 'orc|troll|goblin|ogre|hobgoblin|half-orc|orcish|ogress|cyclops',
   dwarf: 'dwarf|gnome|dwarven|hobbit|dwarfish|halfling|leprechaun',
   zombie: 'zombie|undead|frankenstein|ghoul|lich',
+  llama: 'llama|alpaca',
+  oni: 'oni',
+  calico: 'calico|calico cat|tortoiseshell cat',
+  camel: 'camel|dromedary',
 };
 /** Several of them are never whom a text is about. */
 export const pets = {
@@ -465,7 +481,7 @@ export const jobs = {
     'office worker|businessman|businesswoman|accountant|lawyer|manager|secretary|ceo|banker|consultant|attorney|receptionist|clerk|politician|diplomat|boss lady|executive|economist|therapist|psychologist|architect|real estate agent',
   judge: 'judge|barrister|magistrate',
   shrineMaiden: 'shrine maiden|miko|priestess',
-  priest: 'priest|nun|monk|pastor|vicar|bishop|buddhist monk|friar|pope|imam|rabbi',
+  priest: 'priest|nun|monk|pastor|vicar|bishop|buddhist monk|friar|pope|rabbi',
   detective: 'detective|investigator|sleuth|spy|private eye|secret agent|inspector',
   pirate: 'pirate|buccaneer|corsair|pirate captain',
   baker: 'baker|pastry chef|confectioner|master baker|patissier',
@@ -517,12 +533,14 @@ export const jobs = {
   tailor:
     'tailor|seamstress|fashion designer|dressmaker|hairdresser|barber|hairstylist|stylist|beautician|makeup artist',
   postman: 'postman|mailman|postwoman|mail carrier|delivery driver|courier|delivery man',
-  biker: 'biker|motorcyclist|punk|rocker|metalhead|goth|punk rocker',
+  biker:
+    'biker|motorcyclist|punk|rocker|metalhead|goth|punk rocker|gothic girl|gothic woman|gothic man|gothic guy|gothic lady',
   archer: 'archer|hunter|huntress|bowman|ranger of the north|bounty hunter|robin hood',
   explorer:
     'explorer|adventurer|archaeologist|traveller|traveler|hiker|ranger|mountaineer|park ranger|backpacker|treasure hunter|hiking|forester|mountain guide|nomad',
   santa: 'santa|santa claus|father christmas|mrs claus',
   bride: 'bride',
+  imam: 'imam|mullah|sheikh',
 };
 
 export const moods = {
@@ -546,7 +564,7 @@ export const moods = {
 export const yours = "your|you wear|you're wearing|you are wearing|suits you|looks good on you";
 /** Two are in it: the one who speaks, too. */
 export const both =
-  'us two|the two of us|us both|both of us|you and me|you and i|we|us|our|together|me and you|with me|over us|above us';
+  'us two|the two of us|us both|both of us|you and me|you and i|we|us|our|together|me and you|with me|over us|above us|showed me|show me|teaching me|teach me|taught me|reading to me';
 /** Whoever speaks of it has a roof over them. */
 export const within = 'windows?';
 export const places = {
@@ -556,7 +574,7 @@ export const places = {
   neon: 'neon*|cyberpunk|futuristic city|neon lights',
   city: 'city|skyline|skyscrapers?|tokyo|new york|paris|london|taipei|seoul|berlin|hong kong|metropolis',
   rooftop: 'rooftop|roof terrace|balcony|roof|terrace',
-  sea: 'sea|beach|ocean|coast|shore|seaside|island|waves|swim*|surf*|seashore|cliff|cliffs|hawaii|caribbean|bali',
+  sea: 'sea|beach|ocean|coast|shore|seaside|island|waves|swim*|surf*|seashore|cliff|cliffs|hawaii|caribbean|bali|~palm trees?|~palms',
   lake: 'lake|river|pond|riverside|riverbank|waterfall|stream|lakeside|swamp|riverbend',
   harbour: 'harbou?r|port|pier|marina|boats|thames|canal|docks?|jetty|lighthouse|venice|quay|wharf|gondola',
   mountains:
@@ -566,7 +584,7 @@ export const places = {
   bamboo: 'bamboo|bamboo forest|bamboo grove',
   park: 'park|bench|picnic|a walk|walking the dog|zoo|playground|autumn leaves',
   blossoms: 'cherry blossoms?|sakura|blossoms?|spring|cherry trees?',
-  garden: 'garden|greenhouse|rose garden|patio|courtyard|backyard|orchard',
+  garden: 'garden|greenhouse|rose garden|patio|courtyard|backyard|orchard|~mosque',
   meadow:
     'meadow|flowers|hills?|countryside|wildflowers|flower field|field of flowers|prairie|grassland|savanna|savannah|lavender fields?|steppe',
   sunflowers: 'sunflowers|sunflower field|field of sunflowers',
@@ -603,7 +621,7 @@ export const places = {
   tavern: 'tavern|inn',
   restaurant: 'restaurant|dinner|candlelight|candles|diner',
   bakery: 'bakery|bread|bakehouse|patisserie',
-  flowershop: "flower shop|florist's",
+  flowershop: "flower shop|florist's|flower stall|flower stand",
   library: 'library|bookshop|bookstore|bookshel*|study|lots of books|bookcase|bookworm',
   classroom: 'classroom|lecture hall|university|campus|blackboard|chalkboard|whiteboard',
   office: 'office|desk|meeting room|conference room|office building',

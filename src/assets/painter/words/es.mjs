@@ -9,6 +9,10 @@ export const grammar = {
     man: /(?:os?|or|on|in|es)$/,
   },
   articles: { woman: /(?:^| )(?:una|la|mi abuela)(?: |$)/, man: /(?:^| )(?:un|el)(?: |$)/ },
+  aged: { woman: /(?:on|[ñn]er)a$/, man: /(?:on|[ñn]ero)$/ },
+  like: /\b(?:como|cual|igual que)(?: una?| el| la)? §/,
+  headed: /§ [^,]{0,12}en la cabeza/,
+  held: /\b(?:sosteniendo|sostiene|abrazando)(?: (?:su|un|el))? §|§ (?:bajo|en|al|debajo) [^,]{0,10}(?:brazo|mano|manos|cuello)\b/,
   carries: /\b(?:sosteniendo|sostiene|llevando|lleva|vistiendo|viste|montando|monta)\b/g,
 };
 
@@ -82,7 +86,7 @@ export const colors = {
   beige: 'beige|beis|crema|arena|camel|hueso',
 };
 export const hairColors = {
-  blond: 'rubi[oa]|güer[oa]|rubit[oa]|mona de pelo',
+  blond: 'rubi[oa]|güer[oa]|rubit[oa]|mona de pelo|quemado por el sol|aclarado por el sol',
   ginger: 'pelirroj[oa]',
   brown: 'castaño claro',
   dark: 'pelinegr[oa]|moren[oa]|morochit[oa]|moroch[oa]|trigueñ[oa] de pelo',
@@ -104,6 +108,7 @@ export const builds = {
   strong:
     'fuerte|musculos[oa]|fornid[oa]|atlétic[oa]|musculad[oa]|cachas|corpulento y fuerte|mazad[oa]|fortach[oó]n|ancho de hombros|hombros anchos|músculos',
   tall: 'alt[oa]|altísim[oa]',
+  round: 'cara redonda|rostro redondo|mofletud[oa]|cachetón|cachetona',
 };
 export const things = {
   hair: 'pelo|cabello|cabellera|melena|corte de pelo|melenud[oa]',
@@ -114,6 +119,7 @@ export const things = {
   brows: 'cejas?',
   face: 'cara|rostro|mejillas?|cachetes|nariz|mentón|cabeza|frente|barbilla|gesto',
   body: 'cuerpo|manos?|brazos?|hombros?|piernas?|pies|pecho|espalda|regazo|rodillas|figura|complexión',
+  tail: 'cola|cola de pez|aleta',
 };
 export const hairStyles = {
   curly:
@@ -178,7 +184,7 @@ export const marks = {
 };
 
 export const clothes = {
-  tee: 'camiseta|playera|remera|polera|top|camiseta de tirantes|franela',
+  tee: 'camiseta|playera|remera|polera|top|franela',
   polo: 'polo|camisa polo',
   sweater: 'suéter|jersey de punto|jersey|pulóver|chompa|jersey de lana',
   turtleneck: 'cuello alto|cuello de tortuga|cuello vuelto',
@@ -227,6 +233,8 @@ export const clothes = {
   stripes: '~a rayas|~de rayas|~rayad[oa]|~rayas',
   check: 'a cuadros|de cuadros|camisa de leñador|cuadros',
   any: 'ropa|vestid[oa] de|conjunto|atuendo',
+  tank: 'camiseta de tirantes|sin mangas|musculosa|camiseta sin mangas',
+  chef: 'chaquetilla|filipina de chef|casaca de chef',
 };
 export const hats = {
   hat: 'sombrero',
@@ -236,7 +244,7 @@ export const hats = {
   beret: 'boina',
   beanie: 'gorro|gorro de lana|gorrito',
   cap: 'gorra|cachucha|visera',
-  driver: 'gorra plana|gorra de policía|gorra de plato',
+  driver: 'gorra de policía|gorra de plato',
   captain: 'gorra de capitán|gorra de marinero',
   straw: 'sombrero de paja|pamela|sombrero mexicano|sombrero charro|sombrero de charro',
   cone: 'sombrero cónico',
@@ -244,7 +252,7 @@ export const hats = {
   toque: 'gorro de cocinero|gorro de chef|gorro de cocina',
   crown: 'corona|coronad[oa]',
   tiara: 'tiara|diadema de diamantes',
-  flowercrown: 'corona de flores|corona de laurel',
+  flowercrown: 'corona de flores|corona de laurel|corona de hojas|flores en la cabeza',
   helmet: 'casco|casco de moto',
   firehelmet: 'casco de bombero|casco de bombera',
   hardhat: 'casco de obra|casco de seguridad',
@@ -263,12 +271,14 @@ export const hats = {
   horns: 'cuernos|cornud[oa]|astas',
   halo: 'aureola|halo',
   hijab: 'hiyab|velo|hijab|con velo',
+  capback: 'gorra al revés|gorra hacia atrás|gorra para atrás',
+  flatcap: 'gorra plana',
 };
 export const more = {
   scarf: 'bufanda|pañuelo|chalina|mantón|chal|fular',
   earrings: 'pendientes?|aretes?|aros|argollas|zarcillos',
   pearls: 'perlas|collar|colgante|amuleto|cadena|medallón|dije',
-  pointed: 'orejas puntiagudas|orejas de elfo',
+  pointed: 'orejas puntiagudas|orejas de elfo|orejas grandes|orejas enormes',
   tails: 'nueve colas|colas de zorro',
   fangs: 'colmillos',
   wings: 'alas|alad[oa]',
@@ -360,7 +370,7 @@ export const kinds = {
   monkey: 'mono|mona|chimpancé|gorila|orangután|~perezoso|monito',
   pig: 'cerdo|cerda|cerdito|jabalí|puerco|chancho',
   cow: 'vaca|toro|buey|ternero|búfalo|~bisonte|~minotauro|becerro',
-  sheep: 'oveja|cordero|carnero|~alpaca|borrego|~una llama|~las llamas',
+  sheep: 'oveja|cordero|carnero|borrego',
   goat: 'cabra|cabrito|chivo|macho cabrío',
   deer: 'ciervo|cierva|venado|reno|alce|cervatillo|~gacela|corzo',
   horse: 'caballo|yegua|potro|~burro|~cebra|~mula|poni|corcel|~asno|~burrito',
@@ -394,6 +404,9 @@ export const kinds = {
   orc: 'orco|orca guerrera|trol|goblin|ogro|ogresa|troll',
   dwarf: 'enan[oa]|gnomo|duende|hobbit',
   zombie: 'zombi|zombie|muerto viviente|frankenstein|no muerto',
+  llama: 'alpaca|una llama|las llamas|llama blanca|llama negra|llama marrón|vicuña',
+  calico: 'gata calicó|gata tricolor|gato tricolor',
+  camel: 'camello|dromedario',
 };
 
 export const jobs = {
@@ -467,6 +480,7 @@ export const jobs = {
     'exploradora?|aventurer[oa]|arqueólog[oa]|viajer[oa]|guardabosques|montañer[oa]|excursionista|senderista|alpinista|mochiler[oa]|guía de montaña|buscador de tesoros',
   santa: 'papá noel|santa claus|san nicolás',
   bride: 'novia vestida|novia de blanco|vestida de novia',
+  imam: 'imán|imam',
 };
 
 export const moods = {
@@ -487,7 +501,7 @@ export const moods = {
 
 export const yours = 'tu|tus|llevas|te queda|te sienta';
 export const both =
-  'nosotr[oa]s|los dos|las dos|tú y yo|juntos|juntas|nos|bailamos|vamos|hablamos|conmigo|nuestro|nuestra|estamos';
+  'nosotr[oa]s|los dos|las dos|tú y yo|juntos|juntas|nos|bailamos|vamos|hablamos|conmigo|nuestro|nuestra|estamos|enseñándome|me enseñas|mostrándome|leyéndome';
 export const within = 'ventana|ventanilla';
 export const places = {
   street:
@@ -496,7 +510,7 @@ export const places = {
   neon: 'neón|neones|ciberpunk|cyberpunk|ciudad futurista',
   city: 'rascacielos|gran ciudad|horizonte de la ciudad|tokio|nueva york|madrid|barcelona|buenos aires|ciudad de méxico|parís|bogotá|londres',
   rooftop: 'azotea|terraza|balcón|tejado',
-  sea: 'mar|playa|océano|costa|isla|olas|nadar|surf*|orilla del mar|acantilado|malecón|caribe|mediterráneo',
+  sea: 'mar|playa|océano|costa|isla|olas|nadar|surf*|orilla del mar|acantilado|malecón|caribe|mediterráneo|~palmera|~palmeras',
   lake: 'lago|río|estanque|laguna|orilla del río|cascada|arroyo|ribera|pantano',
   harbour: 'puerto|muelle|barcos|faro|embarcadero|canal|venecia',
   mountains: 'montaña|andes|cumbre|senderismo|escalar|sierra|volcán|pirineos|cima|mar de nubes|monte',
@@ -504,11 +518,11 @@ export const places = {
   bamboo: 'bambú',
   park: 'parque|banco del parque|picnic|pasear|paseo|paseamos|zoológico|zoo|en un banco|parque infantil',
   blossoms: 'cerezo|flores de cerezo|primavera|almendros en flor',
-  garden: 'jardín|invernadero|rosaleda|patio|patio andaluz|huerto|naranjos|huerta',
+  garden: 'jardín|invernadero|rosaleda|patio|patio andaluz|huerto|naranjos|huerta|~mezquita',
   meadow: 'prado|pradera|colina|flores|campo de flores|sabana|pampa|lavanda en flor|campo abierto|estepa',
   sunflowers: 'girasoles|campo de girasoles',
   field: 'campo|granja|rancho|arrozal|trigal|establo|cortijo|maizal|olivar|finca|corral',
-  vineyard: 'viñedo|viñas|vendimia',
+  vineyard: 'viñedo|viñas|vendimia|uvas',
   snow: 'invierno|nevad[oa]|esquí|esquiar|glaciar|patinar sobre hielo|polo norte|ártico|antártida|iglú',
   cabin: 'cabaña|refugio de montaña|choza|casita de madera',
   desert: 'desierto|dunas|oasis|pirámides|egipto|sahara',

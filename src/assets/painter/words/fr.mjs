@@ -10,6 +10,9 @@ export const grammar = {
     man: /^homme|(?:eur|er|ien|on|teur|oux|if|and|ond|ent|ant|in|et|el|eux|un|an|ais|ois|ard|u|it|al|ef|ot)s?$/,
   },
   articles: { woman: /(?:^| )(?:une|la|ma|elle)(?: |$)/, man: /(?:^| )(?:un|le|mon|il)(?: |$)/ },
+  like: /\b(?:comme|tel|telle)(?: une?| le| la| l')? ?§/,
+  headed: /§ [^,]{0,12}sur (?:la|sa) tete/,
+  held: /\b(?:tenant|tient)(?: (?:son|un|le))? §|§ (?:sous|a|dans|autour) [^,]{0,10}(?:bras|main|mains|cou)\b/,
   carries: /\b(?:tenant|tient|portant|porte|chevauchant|chevauche)\b/g,
 };
 
@@ -23,9 +26,9 @@ export const breaks =
   'et|avec|qui|portant|porte|dans|en|sur|sous|devant|derrière|au|aux|à|mais|tenant|tient|pendant|près|assise?s?|debout|vêtue?s?|habillée?s?|par|pour|entre|chez|contre|depuis|autour|regardant|vers|jusque|jusqu|que|a|ayant|plus|où|coiffée?s?';
 export const not = "sans|pas|pas de|pas d'|jamais|aucun|aucune|ni|au lieu de|déteste|a perdu";
 export const small =
-  "marche|marches|marcher|un|une|le|la|les|l|d|de|du|des|est|sont|c|c'est|était|suis|s|je|nous|on|tu|vous|très|assez|plutôt|un peu|presque|environ|bien|toute?s?|son|sa|ses|mon|ma|mes|notre|ce|cette|ces|se|y|il y a|comme|genre|type|travaille comme|personnage|portrait|image|photo|dessin|avatar|anime|réaliste|belle|beau|bel|jolie?|mignonne?|élégante?|séduisante?|charmante?|petite?|grande?|grosse?s?|énorme|géante?|minuscule|majestueuse?|majestueux|magique|légendaire|sage|courageuse?|courageux|intelligente?|sauvage|typique|classique|beaucoup|pleine? de|couverte? de|deux|trois|si|aussi|nommée?|vraie?|bon|bonne|origine|d'origine|air|l'air";
+  "marche|marches|marcher|un|une|le|la|les|l|d|de|du|des|est|sont|c|c'est|était|suis|s|je|nous|on|tu|vous|très|assez|plutôt|un peu|presque|environ|bien|toute?s?|son|sa|ses|mon|ma|mes|notre|ce|cette|ces|se|y|il y a|comme|genre|type|travaille comme|personnage|portrait|image|photo|dessin|avatar|anime|réaliste|belle|beau|bel|jolie?|mignonne?|élégante?|séduisante?|charmante?|petite?|grande?|grosse?s?|énorme|géante?|minuscule|majestueuse?|majestueux|magique|légendaire|sage|courageuse?|courageux|intelligente?|sauvage|typique|classique|beaucoup|pleine? de|couverte? de|deux|trois|si|aussi|nommée?|vraie?|bon|bonne|origine|d'origine|air|l'air|en lin|en laine|en coton|en soie|en velours|en toile|en dentelle|en satin";
 export const sayings =
-  "loup solitaire|louve solitaire|vieux loup de mar|loup de mer|vieux loup de mer|mouton noir|caractère de cochon|tête de mule|tête de cochon|mémoire d'éléphant|œil de lynx|yeux de biche|yeux de chat|faim de loup|froid de canard|temps de chien|chaud lapin|fine mouche|bête de scène|ours mal léché|vieux renard|rusé renard|cobaye|langue de vipère|poule mouillée|maman poule|papa poule|papillon social|lève-tôt|couche-tard|pattes d'oie|patte d'oie|cœur d'or|coeur d'or|grand cœur|grand coeur|cœur d'artichaut|sang bleu|prince charmant|carte blanche|nuit blanche|nuits blanches|humour noir|roman noir|main verte|la main verte|peur bleue|fleur bleue|esprit libre|esprit d'équipe|bel esprit|ange gardien|visage d'ange|conte de fées|contes de fées|doigts de fée|cordon bleu|vieil ami|vieille amie|vieil ami à moi|vieille école|vieille branche|vieux copain|vieille copine|vieux jeu|bonne pâte|pain béni|brebis galeuse|drôle d'oiseau|oiseau rare|drôle de zèbre|coq du village|fier comme un coq|malin comme un singe|grasse matinée|amoureuse des chats|amoureux des chats|doux comme un agneau|chouette fille|chouette type|super chouette|vraiment chouette|très chouette|chat dans la gorge|ours en peluche|regarde la caméra|face à la caméra|vers la caméra|devant la caméra|l'objectif|quelques cheveux gris|quelques cheveux blancs|crinière de lion";
+  "loup solitaire|louve solitaire|vieux loup de mar|loup de mer|vieux loup de mer|mouton noir|caractère de cochon|tête de mule|tête de cochon|mémoire d'éléphant|œil de lynx|yeux de biche|yeux de chat|faim de loup|froid de canard|temps de chien|chaud lapin|fine mouche|bête de scène|ours mal léché|vieux renard|rusé renard|cobaye|langue de vipère|poule mouillée|maman poule|papa poule|papillon social|lève-tôt|couche-tard|pattes d'oie|patte d'oie|cœur d'or|coeur d'or|grand cœur|grand coeur|cœur d'artichaut|sang bleu|prince charmant|carte blanche|nuit blanche|nuits blanches|humour noir|roman noir|main verte|la main verte|peur bleue|fleur bleue|esprit libre|esprit d'équipe|bel esprit|ange gardien|visage d'ange|conte de fées|contes de fées|doigts de fée|cordon bleu|vieil ami|vieille amie|vieil ami à moi|vieille école|vieille branche|vieux copain|vieille copine|vieux jeu|bonne pâte|pain béni|brebis galeuse|drôle d'oiseau|oiseau rare|drôle de zèbre|coq du village|fier comme un coq|malin comme un singe|grasse matinée|amoureuse des chats|amoureux des chats|doux comme un agneau|chouette fille|chouette type|super chouette|vraiment chouette|très chouette|chat dans la gorge|ours en peluche|regarde la caméra|face à la caméra|vers la caméra|devant la caméra|l'objectif|quelques cheveux gris|quelques cheveux blancs|crinière de lion|en train de|en train d'";
 export const keepers = 'en peluche|dresseur|déguisement|masque|tatouage';
 export const company =
   "avec|accompagnée?|caresse|caressant|genoux|épaule|bras|son|sa|ses|tient|promène|promenant|nourrit|près d'elle|à ses côtés|à côté";
@@ -83,7 +86,7 @@ export const colors = {
   beige: 'beige|crème|sable|camel|écrue?',
 };
 export const hairColors = {
-  blond: 'blonde?|blondinette?',
+  blond: 'blonde?|blondinette?|décolorés par le soleil',
   ginger: 'rousse|roux|rouquine?|auburn|blond vénitien',
   brown: 'brunette|châtain|brune|brun|châtain clair',
   dark: 'aux cheveux noirs|cheveux foncés',
@@ -104,6 +107,7 @@ export const builds = {
   strong:
     "forte?|musclée?|costaude?|athlétique|baraquée?|robuste|carrure|large d'épaules|épaules larges|trapue?|balèze|bien bâtie?|muscles",
   tall: 'grande taille|très grande?|élancé',
+  round: 'visage rond|joues rondes|joufflue?',
 };
 export const things = {
   hair: 'cheveux|chevelure|mèches|coupe de cheveux|coiffure|tignasse',
@@ -114,6 +118,7 @@ export const things = {
   brows: 'sourcils?',
   face: 'visage|joues?|nez|menton|front|tête|figure|crâne',
   body: 'corps|mains?|bras|épaules?|jambes?|pieds|poitrine|ventre|dos|genoux|doigts|silhouette',
+  tail: 'queue|queue de poisson|nageoire',
 };
 export const hairStyles = {
   curly: 'bouclée?|frisée?|boucles|crépus?|permanente|bouclettes|frisottés?',
@@ -177,7 +182,7 @@ export const marks = {
 };
 
 export const clothes = {
-  tee: 't-shirt|tee-shirt|débardeur|haut|marcel|top',
+  tee: 't-shirt|tee-shirt|haut|top',
   polo: 'polo',
   sweater: 'pull|chandail|tricot|pull-over|pull en laine|gros pull|sweater',
   turtleneck: 'col roulé|pull à col roulé',
@@ -224,6 +229,8 @@ export const clothes = {
   stripes: 'marinière|~rayée?|~à rayures|~rayures',
   check: 'à carreaux|chemise de bûcheron|carreaux|écossaise?|tartan',
   any: 'vêtements|vêtue? de|habillée? en|habits|tenue',
+  tank: 'débardeur|marcel|sans manches|top à bretelles',
+  chef: 'veste de cuisine|veste de chef',
 };
 export const hats = {
   hat: 'chapeau',
@@ -233,7 +240,7 @@ export const hats = {
   beret: 'béret',
   beanie: 'bonnet|bonnet de laine|bonnet en laine',
   cap: 'casquette',
-  driver: 'casquette plate|képi|gavroche|casquette gavroche',
+  driver: 'képi',
   captain: 'casquette de marin|casquette de capitaine|bonnet de marin',
   straw: 'chapeau de paille|capeline|canotier|sombrero',
   cone: 'chapeau conique|chapeau chinois',
@@ -241,13 +248,13 @@ export const hats = {
   toque: 'toque|toque de chef|toque de cuisinier',
   crown: 'couronne|couronnée?',
   tiara: 'diadème|tiare',
-  flowercrown: 'couronne de fleurs|couronne de laurier',
+  flowercrown: 'couronne de fleurs|couronne de laurier|couronne de feuilles|fleurs sur la tête',
   helmet: 'casque|casque de moto|heaume',
   firehelmet: 'casque de pompier',
   hardhat: 'casque de chantier',
   tricorn: 'tricorne|chapeau de pirate',
   santahat: 'bonnet de père noël|bonnet de noël|bonnet de lutin',
-  headphones: 'écouteurs|casque audio|casque sur les oreilles',
+  headphones: 'écouteurs|casque audio|casque sur les oreilles|casque autour du cou',
   headband: 'serre-tête|bandeau',
   cloth: 'bandana|fichu',
   flower: "fleur dans les cheveux|fleurs dans les cheveux|fleur à l'oreille",
@@ -260,12 +267,14 @@ export const hats = {
   horns: 'cornes|cornue?|bois de cerf',
   halo: 'auréole',
   hijab: 'hijab|voile|foulard sur la tête|voilée|foulard islamique',
+  capback: "casquette à l'envers|casquette retournée",
+  flatcap: 'casquette plate|gavroche|casquette gavroche',
 };
 export const more = {
   scarf: 'écharpe|foulard|châle|étole|cache-nez',
   earrings: "boucles? d'oreilles?|créoles|boucle d'oreille",
   pearls: 'perles|collier|collier de perles|pendentif|amulette|médaillon|chaîne en or',
-  pointed: "oreilles pointues|oreilles d'elfe",
+  pointed: "oreilles pointues|oreilles d'elfe|grandes oreilles",
   tails: 'neuf queues|queue de renard',
   fangs: 'crocs|canines pointues',
   wings: 'ailes|ailée?',
@@ -357,7 +366,7 @@ export const kinds = {
   monkey: 'singe|guenon|chimpanzé|gorille|orang-outan|~paresseux',
   pig: 'cochon|truie|cochonnet|sanglier|porc|porcelet|laie',
   cow: 'vache|taureau|bœuf|veau|~bison|buffle|~minotaure|~yak',
-  sheep: 'mouton|agneau|brebis|bélier|~alpaga|~lama',
+  sheep: 'mouton|agneau|brebis|bélier',
   goat: 'chèvre|chevreau|bouquetin|bique',
   deer: 'cerf|biche|renne|élan|faon|chevreuil|~gazelle|~antilope',
   horse: 'cheval|jument|poulain|~âne|~ânesse|poney|~zèbre|étalon|~mulet|~mule',
@@ -392,6 +401,9 @@ export const kinds = {
   orc: 'orque guerrier|orc|troll|gobelin|ogre|ogresse|gobeline',
   dwarf: 'naine?|gnome|lutin|hobbit|nain de jardin|farfadet',
   zombie: 'zombie|mort-vivant|morte-vivante|frankenstein',
+  llama: 'lama|alpaga',
+  calico: 'chat calico|chatte calico|chat écaille de tortue|chatte tricolore',
+  camel: 'chameau|dromadaire',
 };
 export const pets = { horse: 'chevaux', bird: 'oiseaux', cat: 'chatons' };
 
@@ -416,7 +428,7 @@ export const jobs = {
     "employée? de bureau|homme d'affaires|femme d'affaires|comptable|avocate?|secrétaire|cadre|banquière?|banquier|directeur|directrice|notaire|fonctionnaire|politicienne?|réceptionniste|architecte|psychologue|consultante?|patronne|cheffe d'entreprise|chef d'entreprise|agent immobilier",
   judge: 'juge|magistrate?|procureure?',
   shrineMaiden: 'prêtresse|miko',
-  priest: 'prêtre|curé|nonne|moine|religieuse|pasteur|évêque|abbé|bonne sœur|imam|rabbin',
+  priest: 'prêtre|curé|nonne|moine|religieuse|pasteur|évêque|abbé|bonne sœur|rabbin',
   detective: 'détective|enquêteur|enquêtrice|espionne?|inspecteur|inspectrice|commissaire|agent secret',
   pirate: 'pirate|corsaire|flibustier|capitaine pirate',
   baker: 'boulangère?|boulanger|pâtissière?|pâtissier|chocolatière?|chocolatier',
@@ -476,6 +488,7 @@ export const jobs = {
     'explorateur|exploratrice|aventurière?|aventurier|archéologue|voyageur|voyageuse|randonneur|randonneuse|alpiniste|garde forestier|garde forestière|guide de montagne|chercheur de trésor|trekkeur',
   santa: 'père noël|mère noël',
   bride: 'mariée|en mariée',
+  imam: 'imam',
 };
 
 export const moods = {
@@ -497,7 +510,7 @@ export const moods = {
 
 export const yours = 'ton|ta|tes|votre|vos|tu portes|te va';
 export const both =
-  'nous|nous deux|toi et moi|ensemble|tous les deux|toutes les deux|notre|nos|on|avec moi|moi et toi';
+  'nous|nous deux|toi et moi|ensemble|tous les deux|toutes les deux|notre|nos|on|avec moi|moi et toi|me montres';
 export const within = 'fenêtre';
 export const places = {
   street:
@@ -506,7 +519,7 @@ export const places = {
   neon: 'néon|cyberpunk|ville futuriste',
   city: 'grande ville|gratte-ciel|métropole|paris|tokyo|new york|londres|lyon|marseille|montréal|bruxelles',
   rooftop: 'toit|terrasse|balcon|sur les toits',
-  sea: 'mer|plage|océan|île|vagues|bord de mer|nager|surf*|la côte|falaise|littoral|bretagne|dune du pilat|sable fin',
+  sea: 'mer|plage|océan|île|vagues|bord de mer|nager|surf*|la côte|falaise|littoral|bretagne|dune du pilat|sable fin|~palmiers?',
   lake: "lac|rivière|étang|fleuve|cascade|bord de l'eau|berge|ruisseau|marais",
   harbour: 'port|quai|bateaux|quais|la seine|canal|phare|jetée|venise|ponton',
   mountains: 'montagne|alpes|sommet|randonnée|escalade|pyrénées|volcan|mer de nuages|cime|alpage|chamonix',
@@ -515,12 +528,12 @@ export const places = {
   bamboo: 'bambou',
   park: 'parc|banc|pique-nique|promen*|balade|balader|zoo|jardin public|banc public',
   blossoms: 'cerisier|fleurs de cerisier|printemps|cerisiers en fleurs',
-  garden: 'jardin|roseraie|une serre|la serre|cour|patio|potager|verger|cour intérieure',
+  garden: 'jardin|roseraie|une serre|la serre|cour|patio|potager|verger|cour intérieure|~mosquée',
   meadow:
     'prairie|pré|champ de fleurs|colline|campagne|fleurs|lande|champ de lavande|champs de lavande|savane|steppe|lavande en fleurs',
   sunflowers: 'tournesols|champ de tournesols',
   field: 'champ|ferme|rizière|grange|champ de blé|étable|basse-cour|poulailler|champs de blé',
-  vineyard: 'vignes|vignoble|vendanges|vigne',
+  vineyard: 'vignes|vignoble|vendanges|vigne|raisins',
   snow: 'hiver|enneigée?|ski|patinoire|glacier|banquise|pôle nord|igloo|antarctique|montagnes enneigées',
   cabin: 'chalet|cabane|refuge|cabane en bois|chaumière|hutte',
   desert: 'désert|dunes|oasis|sahara|pyramides?|égypte',
@@ -547,7 +560,7 @@ export const places = {
   kitchen:
     'petit déjeuner|cuisine|cuisiner|cuisinant|cuisinons|recette|pâtes|sauce|au four|four|fourneaux|gaufres|omelette|œuf au plat',
   cafe: 'café|salon de thé|bistrot|terrasse de café|troquet',
-  bar: 'bar|pub|cocktail|vin|bière|comptoir|zinc',
+  bar: 'bar|pub|cocktail|vin|bière|zinc|~comptoir',
   tavern: 'taverne|auberge',
   restaurant: 'restaurant|dîner|bougies|chandelles|brasserie|resto|aux chandelles',
   bakery: 'boulangerie|pâtisserie|pain|fournil',

@@ -6,6 +6,9 @@ export const grammar = {
   endings: { woman: /(?:wanita|perempuan)$/ },
   joined: '(?:ber|be)?',
   after: '(?:nya|ku|mu|-an)?',
+  like: /\b(?:seperti|bagai|bagaikan|kayak|kaya|ibarat|laksana)(?: seekor)? §/,
+  headed: /§ [^,]{0,12}di kepala/,
+  held: /\b(?:memegang|pegang|membawa|menenteng) §|§ di (?:tangan|ketiak|leher)/,
   carries: /\b(?:memegang|pegang|memakai|pakai|mengenakan|membawa|bawa|menunggang)\b/g,
 };
 
@@ -63,7 +66,7 @@ export const colors = {
   black: 'hitam|legam|hitam legam|macan kumbang|gagak|burung gagak',
   red: 'merah|merah tua|merah menyala|merah cabai|kemerahan',
   wine: 'merah marun|marun|merah anggur|burgundy|merah hati',
-  orange: 'oranye|jingga|oren|tembaga|orange|koral',
+  orange: 'oranye|jingga|oren|tembaga|orange|koral|kucing oren',
   yellow: 'kuning|mustard|kunyit',
   gold: 'emas|keemasan',
   green: 'hijau|zamrud|hijau tua|hijau muda|hijau daun',
@@ -99,6 +102,7 @@ export const builds = {
   strong:
     'kekar|berotot|kuat|atletis|badan besar|berbadan besar|tegap|gagah|besar badannya|bahu lebar|badan kekar|otot',
   tall: 'tinggi|jangkung',
+  round: 'muka bulat|wajah bulat|pipi tembam|tembem',
 };
 export const things = {
   hair: 'rambut|berambut|potongan rambut|gondrong',
@@ -109,6 +113,7 @@ export const things = {
   brows: 'alis',
   face: 'wajah|muka|pipi|hidung|dagu|dahi|kepala|raut',
   body: 'badan|tubuh|tangan|lengan|bahu|kaki|dada|perut|punggung|pangkuan|lutut|jari',
+  tail: 'ekor|ekor ikan',
 };
 export const hairStyles = {
   curly: 'keriting|ikal kecil|kribo kecil|keritingan|ikal keriting',
@@ -169,7 +174,7 @@ export const marks = {
 };
 
 export const clothes = {
-  tee: 'kaus|kaos|t-shirt|singlet|kaos oblong|atasan',
+  tee: 'kaus|kaos|t-shirt|kaos oblong|atasan',
   polo: 'kaos polo|kaus polo|polo shirt|kaos berkerah',
   sweater: 'sweter|sweater|baju rajut|baju hangat',
   turtleneck: 'kerah tinggi|turtleneck',
@@ -216,6 +221,8 @@ export const clothes = {
   stripes: '~garis-garis|~bergaris|~salur|~lurik',
   check: 'kotak-kotak|flanel|kemeja flanel',
   any: 'baju|pakaian|berbaju|busana',
+  tank: 'singlet|tanpa lengan|kaus singlet|kaos singlet|baju buntung',
+  chef: 'baju koki|jas koki',
 };
 export const hats = {
   hat: 'topi|bertopi',
@@ -234,7 +241,7 @@ export const hats = {
   toque: 'topi koki|topi chef',
   crown: 'mahkota',
   tiara: 'tiara|mahkota kecil',
-  flowercrown: 'mahkota bunga',
+  flowercrown: 'mahkota bunga|mahkota daun|bunga di kepala',
   helmet: 'helm|helm motor',
   firehelmet: 'helm pemadam',
   hardhat: 'helm proyek|helm keselamatan',
@@ -253,6 +260,8 @@ export const hats = {
   horns: 'tanduk|bertanduk',
   halo: 'lingkaran cahaya|halo di kepala',
   hijab: 'hijab|jilbab|kerudung|cadar',
+  capback: 'topi terbalik|topi dibalik',
+  flatcap: 'topi pelukis datar',
 };
 export const more = {
   scarf: 'syal|selendang',
@@ -350,7 +359,7 @@ export const kinds = {
   monkey: 'monyet|kera|orang utan|orangutan|gorila|simpanse|lutung|~kukang',
   pig: 'babi|babi hutan|celeng',
   cow: 'sapi|banteng|~kerbau|lembu',
-  sheep: 'domba|biri-biri|~alpaka',
+  sheep: 'domba|biri-biri',
   goat: 'kambing',
   deer: 'rusa|kijang|kancil|menjangan',
   horse: 'kuda|~keledai|~zebra|kuda poni',
@@ -372,18 +381,21 @@ export const kinds = {
   octopus: 'gurita|~cumi-cumi|~ubur-ubur',
   robot: 'robot|android|cyborg|mesin',
   alien: 'alien|makhluk luar angkasa',
-  elf: 'elf|peri hutan',
+  elf: 'elf',
   vampire: 'vampir|drakula',
   ghost: 'hantu|arwah|roh|kuntilanak|pocong',
   angel: 'malaikat|bidadari',
   demon: 'iblis|setan|jin jahat|siluman',
-  fairy: 'peri',
+  fairy: 'peri|peri hutan',
   mermaid: 'putri duyung|duyung',
   foxspirit: 'siluman rubah|rubah ekor sembilan|rubah berekor sembilan|wanita rubah',
   genie: 'jin|jin lampu|jin botol',
   orc: 'orc|troll|goblin|raksasa hijau|buto ijo|ogre',
   dwarf: 'kurcaci|liliput|hobbit|tuyul',
   zombie: 'zombi|zombie|mayat hidup',
+  llama: 'alpaka|llama',
+  calico: 'kucing belang tiga|kucing calico|kucing belang telon',
+  camel: 'unta',
 };
 
 export const jobs = {
@@ -403,7 +415,7 @@ export const jobs = {
     'karyawan|karyawati|pegawai kantor|pengusaha|akuntan|pengacara|sekretaris|manajer|bankir|direktur|pegawai|pns|resepsionis|arsitek|psikolog|politisi|notaris|pegawai bank',
   judge: 'hakim|jaksa',
   shrineMaiden: 'gadis kuil|pendeta wanita|miko',
-  priest: 'pendeta|biarawati|biksu|pastor|ustaz|ustad|kiai|ulama|romo|suster biarawati|imam',
+  priest: 'pendeta|biarawati|biksu|pastor|romo|suster biarawati',
   detective: 'detektif|penyelidik|mata-mata|agen rahasia|intel',
   pirate: 'bajak laut|perompak',
   baker: 'tukang roti|pembuat roti|pembuat kue|tukang kue|pembuat donat',
@@ -453,11 +465,12 @@ export const jobs = {
     'penjelajah|petualang|arkeolog|pengembara|pendaki|penjaga hutan|pendaki gunung|pemburu harta karun|backpacker|pencinta alam|polisi hutan',
   santa: 'sinterklas|santa',
   bride: 'pengantin wanita|pengantin perempuan|mempelai wanita',
+  imam: 'ustaz|ustad|imam|kiai|kyai|ustazah|ulama',
 };
 
 export const moods = {
   open: 'tertawa|ketawa|ceria|gembira|bahagia|riang|terbahak-bahak|senang|tersenyum lebar|senyum lebar|girang|tawa lebar|ngakak|cengengesan|periang|sumringah|semringah|berseri-seri|bersemangat',
-  half: 'jahil|nakal|percaya diri|usil|menggoda|mengedipkan mata|bangga|senyum miring|senyum tipis|menyeringai|genit|iseng|pede|licik',
+  half: 'jahil|nakal|percaya diri|usil|menggoda|mengedipkan mata|bangga|senyum miring|senyum tipis|menyeringai|genit|iseng|pede|licik|senyum nakal',
   soft: 'tersenyum|senyum|lembut|ramah|pemalu|malu-malu|manis|baik hati|hangat|penyayang|penuh kasih|santun',
   calm: 'tenang|santai|kalem|misterius|damai|merenung|melamun|teduh|berwibawa|khusyuk|bermeditasi',
   stern:
@@ -481,7 +494,7 @@ export const places = {
   neon: 'neon|cyberpunk|kota futuristik|kota masa depan',
   city: 'kota besar|gedung pencakar langit|pencakar langit|jakarta|tokyo|gedung tinggi|surabaya|bandung|paris|new york',
   rooftop: 'atap|balkon|teras atas|rooftop|loteng atas',
-  sea: 'laut|pantai|samudra|pulau|ombak|berenang|berselancar|bali|pesisir|tepi laut|pinggir pantai|lombok|tebing',
+  sea: 'laut|pantai|samudra|pulau|ombak|berenang|berselancar|bali|pesisir|tepi laut|pinggir pantai|lombok|tebing|~pohon kelapa',
   lake: 'danau|sungai|kolam|tepi sungai|air terjun|pinggir sungai|rawa|toba|kali',
   harbour: 'pelabuhan|dermaga|mercusuar|perahu-perahu|venesia',
   mountains: 'gunung|pegunungan|puncak|mendaki|gunung berapi|bromo|lautan awan|alpen|lereng',
@@ -489,7 +502,7 @@ export const places = {
   bamboo: 'bambu|hutan bambu',
   park: 'taman kota|taman|piknik|bangku taman|jalan-jalan|kebun binatang|bangku',
   blossoms: 'bunga sakura|sakura|musim semi',
-  garden: 'kebun|taman bunga|rumah kaca|halaman|pekarangan|halaman belakang',
+  garden: 'kebun|taman bunga|rumah kaca|halaman|pekarangan|halaman belakang|~masjid',
   meadow: 'padang rumput|padang bunga|bukit|perbukitan|bunga-bunga|pedesaan|sabana|ladang lavender',
   sunflowers: 'bunga matahari',
   field: 'sawah|ladang|peternakan|kandang|kebun teh|lumbung|pematang sawah',

@@ -9,6 +9,10 @@ export const grammar = {
     man: /(?:os?|or|ao|es)$/,
   },
   articles: { woman: /(?:^| )(?:uma|a|minha)(?: |$)/, man: /(?:^| )(?:um|o|meu)(?: |$)/ },
+  aged: { woman: /ona$/, man: /ao$/ },
+  like: /\b(?:como|feito|que nem|igual)(?: uma?| o| a)? §/,
+  headed: /§ [^,]{0,12}na cabeca/,
+  held: /\b(?:segurando|segura)(?: (?:seu|um|o))? §|§ (?:debaixo|embaixo|na|nas|no|sob) [^,]{0,10}(?:braco|mao|maos|pescoco)\b/,
   carries: /\b(?:segurando|segura|vestindo|veste|carregando|carrega|montando|monta)\b/g,
 };
 
@@ -82,7 +86,7 @@ export const colors = {
   beige: 'bege|creme|areia|cáqui|cru',
 };
 export const hairColors = {
-  blond: 'loir[oa]|lour[oa]|loirinh[oa]',
+  blond: 'loir[oa]|lour[oa]|loirinh[oa]|queimado de sol|queimado pelo sol',
   ginger: 'ruiv[oa]|ruivinh[oa]',
   brown: 'castanho claro',
   dark: 'cabelos negros|cabelos pretos|morena de cabelo',
@@ -104,6 +108,7 @@ export const builds = {
   strong:
     'fort[ea]|musculos[oa]|sarad[oa]|atlétic[oa]|parrud[oa]|ombros largos|bombad[oa]|fortão|fortona|malhad[oa]|músculos|troncud[oa]|encorpad[oa]',
   tall: 'alt[oa]|altão|altíssim[oa]',
+  round: 'rosto redondo|cara redonda|bochechud[oa]',
 };
 export const things = {
   hair: 'cabelo|cabeleira|madeixas|corte de cabelo|penteado|cabelud[oa]',
@@ -114,6 +119,7 @@ export const things = {
   brows: 'sobrancelha',
   face: 'rosto|bochecha|nariz|queixo|testa|cabeça|face|semblante|expressão',
   body: 'corpo|mão|mãos|braço|braços|ombro|perna|pés|peito|costas|colo|joelho|galho|barriga de',
+  tail: 'cauda|rabo de peixe|nadadeira',
 };
 export const hairStyles = {
   curly: 'cachead[oa]|cachos|cresp[oa]|encaracolad[oa]|permanente|cacheadinh[oa]|enrolad[oa]',
@@ -176,13 +182,13 @@ export const marks = {
 };
 
 export const clothes = {
-  tee: 'camiseta|regata|t-shirt|top|baby look|cropped|camisola de alças',
+  tee: 'camiseta|t-shirt|top|baby look|cropped',
   polo: 'polo|camisa polo',
   sweater: 'suéter|malha|pulôver|camisola|blusa de lã|casaco de tricô|tricô no corpo',
   turtleneck: 'gola alta|gola rolê',
   shirt: 'camisa|camisa social',
   blouse: 'blusa|blusinha',
-  suit: 'terno|gravata|fato|tailleur|terninho',
+  suit: 'terno|gravata|fato|tailleur|terninho|gravata torta',
   tuxedo: 'smoking|gravata-borboleta|gravata borboleta|laço ao pescoço|fraque',
   blazer: 'blazer|paletó',
   coat: 'casaco|sobretudo|casacão',
@@ -223,6 +229,8 @@ export const clothes = {
   stripes: '~listrad[oa]|~listras|~às riscas',
   check: 'xadrez|camisa de flanela|quadriculad[oa]|flanela',
   any: 'roupa|vestid[oa] de|traje',
+  tank: 'regata|sem mangas|camisola de alças|camiseta regata',
+  chef: 'dólmã|dolmã',
 };
 export const hats = {
   hat: 'chapéu',
@@ -232,7 +240,7 @@ export const hats = {
   beret: 'boina',
   beanie: 'gorro|touca|toca|gorro de lã|touca de lã',
   cap: 'boné',
-  driver: 'quepe|boina italiana|boné de polícia',
+  driver: 'quepe|boné de polícia',
   captain: 'quepe de capitão|boné de marinheiro|chapéu de capitão',
   straw: 'chapéu de palha|chapéu de praia',
   cone: 'chapéu cônico',
@@ -240,7 +248,7 @@ export const hats = {
   toque: 'chapéu de chef|touca de cozinheir[oa]|chapéu de cozinheir[oa]|toque blanche',
   crown: 'coroa|coroad[oa]',
   tiara: 'tiara|diadema',
-  flowercrown: 'coroa de flores|coroa de louros',
+  flowercrown: 'coroa de flores|coroa de louros|coroa de folhas|flores na cabeça',
   helmet: 'capacete|elmo',
   firehelmet: 'capacete de bombeir[oa]',
   hardhat: 'capacete de obra|capacete de segurança',
@@ -259,12 +267,14 @@ export const hats = {
   horns: 'chifres|chifrud[oa]|galhada',
   halo: 'auréola',
   hijab: 'hijab|véu|de véu',
+  capback: 'boné para trás|boné virado para trás|boné virado|boné ao contrário',
+  flatcap: 'boina italiana',
 };
 export const more = {
   scarf: 'cachecol|lenço|xale|echarpe|manta no pescoço',
   earrings: 'brinco|argolas|brinquinho',
   pearls: 'pérolas|colar|amuleto|pingente|cordão|corrente|medalhão|colar de sementes',
-  pointed: 'orelhas pontudas|orelhas pontiagudas|orelhas de elfo',
+  pointed: 'orelhas pontudas|orelhas pontiagudas|orelhas de elfo|orelhas grandes',
   tails: 'nove caudas|cauda de raposa',
   fangs: 'presas afiadas|caninos|dentes pontudos',
   wings: 'asas|alad[oa]',
@@ -359,7 +369,7 @@ export const kinds = {
     'macaco|macaca|chimpanzé|gorila|orangotango|~preguiça|mico|mico-leão|~bicho-preguiça|mico-leão-dourado',
   pig: 'porco|porca|porquinh[oa]|javali|leitão|leitãozinho',
   cow: 'vaca|touro|boi|bezerro|búfalo|~bisão|~minotauro|vaquinha',
-  sheep: 'ovelha|cordeiro|carneiro|~alpaca|~lhama|ovelhinha',
+  sheep: 'ovelha|cordeiro|carneiro|ovelhinha',
   goat: 'cabra|bode|cabrito',
   deer: 'veado|cervo|corça|rena|alce|~gazela|veadinho',
   horse: 'cavalo|égua|potro|~burro|~jumento|~zebra|~mula|pônei|corcel|~jegue',
@@ -393,6 +403,9 @@ export const kinds = {
   orc: 'orc|orque|troll|goblin|ogro|ogra|duende verde',
   dwarf: 'anão|anã|gnomo|duende|hobbit',
   zombie: 'zumbi|morto-vivo|morta-viva|frankenstein',
+  llama: 'alpaca|lhama',
+  calico: 'gata tricolor|gato tricolor|gata escaminha',
+  camel: 'camelo|dromedário',
 };
 export const pets = { dog: 'cães|filhotes', bird: 'aves' };
 
@@ -472,6 +485,7 @@ export const jobs = {
     'exploradora?|aventureir[oa]|arqueólog[oa]|viajante|montanhista|guarda florestal|mochileir[oa]|trilheir[oa]|caçadora? de tesouros|guia de montanha|alpinista|seringueir[oa]',
   santa: 'papai noel|pai natal|mamãe noel',
   bride: 'noiva',
+  imam: 'imã|imame',
 };
 
 export const moods = {
@@ -493,7 +507,7 @@ export const moods = {
 
 export const yours = 'seu|sua|seus|suas|teu|tua|fica bem em você|combina com você';
 export const both =
-  'nós|nós dois|nós duas|eu e você|você e eu|juntos|juntas|a gente|nos dois|comigo|nosso|nossa|vamos|me esperando|esperando por mim';
+  'nós|nós dois|nós duas|eu e você|você e eu|juntos|juntas|a gente|nos dois|comigo|nosso|nossa|vamos|me esperando|esperando por mim|me ensinando|me mostrando|me ensina';
 export const within = 'janela';
 export const places = {
   street:
@@ -502,7 +516,7 @@ export const places = {
   neon: 'neon|néon|cyberpunk|cidade futurista',
   city: 'arranha-céus|metrópole|cidade grande|são paulo|tóquio|nova york|lisboa|paris|londres|prédios',
   rooftop: 'terraço|telhado|varanda|cobertura|laje|sacada',
-  sea: 'mar|praia|oceano|costa|ilha|ondas|nadar|surf*|litoral|rio de janeiro|beira-mar|beira do mar|copacabana|ipanema|falésia|areia da praia|nordeste',
+  sea: 'mar|praia|oceano|costa|ilha|ondas|nadar|surf*|litoral|rio de janeiro|beira-mar|beira do mar|copacabana|ipanema|falésia|areia da praia|nordeste|~coqueiro|~palmeira',
   lake: 'lago|rio|lagoa|beira do rio|margem do rio|cachoeira|riacho|igarapé|pantanal|ribeirinh[oa]|amazonas',
   harbour: 'porto|cais|barcos|farol|píer|canal|veneza|marina|doca',
   mountains: 'montanha|serra|pico|trilha|escalar|vulcão|alpes|cume|morro|chapada|mar de nuvens',
@@ -511,11 +525,11 @@ export const places = {
   bamboo: 'bambu*',
   park: 'parque|banco do parque|piquenique|passear|passeio|zoológico|banco da praça|pracinha',
   blossoms: 'cerejeira|flores de cerejeira|primavera|ipê florido|ipês',
-  garden: 'jardim|estufa|roseiral|quintal|pátio|pomar|horta',
+  garden: 'jardim|estufa|roseiral|quintal|pátio|pomar|horta|~mesquita',
   meadow: 'campina|prado|colina|flores|campo de flores|savana|cerrado|campo aberto|pradaria',
   sunflowers: 'girassóis|campo de girassóis',
   field: 'campo|fazenda|sítio|arrozal|celeiro|curral|roça|plantação|trigal|canavial|galinheiro|cafezal',
-  vineyard: 'vinhedo|vinha|vindima|parreiral',
+  vineyard: 'vinhedo|vinha|vindima|parreiral|uvas',
   snow: 'inverno|nevad[oa]|esqui*|geleira|patinar no gelo|polo norte|ártico|antártida|iglu',
   cabin: 'cabana|chalé|casinha de madeira|casebre|choupana|refúgio',
   desert: 'deserto|dunas|oásis|pirâmides?|egito|saara|sertão|caatinga|lençóis maranhenses',

@@ -4,6 +4,9 @@ export const grammar = {
   before: false,
   accents: true,
   endings: { woman: /^nữ |^v[uũ] nữ$/, man: /^ông / },
+  like: /(?<!\p{L})(?:như|tựa|giống)(?: một)?(?: con)? §/u,
+  headed: /§ [^,]{0,12}(?:trên|quanh|đội) đầu/,
+  held: /(?<!\p{L})(?:cầm|ôm|kẹp)(?: \p{L}+)? §|§ (?:trên tay|dưới tay|quanh cổ)/u,
   carries: /(?<!\p{L})(?:cầm|mặc|đội|đeo|cưỡi)(?!\p{L})/gu,
 };
 
@@ -98,6 +101,7 @@ export const builds = {
   strong:
     'khỏe|khoẻ|lực lưỡng|cơ bắp|vạm vỡ|to khỏe|to khoẻ|lực điền|vai rộng|cường tráng|khỏe mạnh|rắn rỏi|săn chắc|to con',
   tall: 'cao|cao ráo|cao lớn|cao to',
+  round: 'mặt tròn|khuôn mặt tròn|má phúng phính|mặt bầu',
 };
 export const things = {
   hair: 'tóc|mái tóc|kiểu tóc',
@@ -108,6 +112,7 @@ export const things = {
   brows: 'lông mày|chân mày',
   face: 'mặt|khuôn mặt|gương mặt|má|mũi|cằm|trán|đầu',
   body: 'người ngợm|thân hình|tay|bàn tay|cánh tay|vai|chân|ngực|bụng|lưng|đùi|dáng|dáng người|ngón tay',
+  tail: 'đuôi|đuôi cá',
 };
 export const hairStyles = {
   curly: 'tóc xoăn|xoăn tít|xoăn|quăn|uốn xoăn|tóc quăn|tóc uốn',
@@ -168,7 +173,7 @@ export const marks = {
 };
 
 export const clothes = {
-  tee: 'áo thun|áo phông|áo ba lỗ|áo|áo cộc tay|áo hai dây',
+  tee: 'áo thun|áo phông|áo|áo cộc tay',
   polo: 'áo polo|áo thun có cổ',
   sweater: 'áo len|áo len chui đầu',
   turtleneck: 'áo cổ lọ|cổ lọ|len cổ lọ|áo len cổ lọ',
@@ -215,6 +220,8 @@ export const clothes = {
   stripes: '~kẻ sọc|~sọc|~kẻ ngang',
   check: 'ca rô|caro|kẻ ô|kẻ caro|áo ca rô',
   any: 'quần áo|trang phục|mặc đồ|đồ',
+  tank: 'áo ba lỗ|áo hai dây|áo sát nách',
+  chef: 'áo đầu bếp',
 };
 export const hats = {
   hat: 'mũ|nón',
@@ -232,7 +239,7 @@ export const hats = {
   toque: 'mũ đầu bếp|nón đầu bếp',
   crown: 'vương miện',
   tiara: 'vương miện nhỏ|tiara',
-  flowercrown: 'vòng hoa|vòng hoa đội đầu|vương miện hoa',
+  flowercrown: 'vòng hoa|vòng hoa đội đầu|vương miện hoa|vương miện lá|vòng lá',
   helmet: 'mũ bảo hiểm|mũ giáp|mũ sắt|nón bảo hiểm',
   firehelmet: 'mũ cứu hỏa|mũ chữa cháy',
   hardhat: 'mũ bảo hộ|nón bảo hộ',
@@ -251,6 +258,8 @@ export const hats = {
   horns: 'sừng|có sừng',
   halo: 'vầng hào quang|hào quang',
   hijab: 'hijab|khăn trùm đầu|mạng che',
+  capback: 'mũ lưỡi trai ngược|nón ngược|mũ ngược',
+  flatcap: 'mũ beret phẳng',
 };
 export const more = {
   scarf: 'khăn quàng|khăn choàng|khăn len|khăn quàng cổ|khăn',
@@ -348,7 +357,7 @@ export const kinds = {
   monkey: 'khỉ|vượn|khỉ đột|tinh tinh|đười ươi|~lười',
   pig: 'heo|lợn|lợn rừng|heo con|heo rừng',
   cow: 'bò|trâu|bò tót|bê|bò sữa',
-  sheep: 'cừu|~lạc đà alpaca',
+  sheep: 'cừu',
   goat: 'dê',
   deer: 'hươu|nai|tuần lộc|hoẵng',
   horse: 'ngựa|~ngựa vằn|~lừa|ngựa con',
@@ -382,6 +391,9 @@ export const kinds = {
   orc: 'orc|quỷ khổng lồ xanh|yêu tinh xanh|goblin|troll|chằn tinh',
   dwarf: 'người lùn|chú lùn|thần lùn|hobbit',
   zombie: 'thây ma|zombie|xác sống|cương thi',
+  llama: 'lạc đà alpaca|lạc đà không bướu',
+  calico: 'mèo tam thể|con mèo tam thể',
+  camel: 'lạc đà',
 };
 
 export const jobs = {
@@ -450,6 +462,7 @@ export const jobs = {
     'nhà thám hiểm|nhà khảo cổ|lữ khách|người du hành|người leo núi|kiểm lâm|phượt thủ|nhà leo núi|săn kho báu',
   santa: 'ông già noel',
   bride: 'cô dâu',
+  imam: 'giáo sĩ hồi giáo',
 };
 
 export const moods = {
@@ -478,7 +491,7 @@ export const places = {
   neon: 'đèn neon|neon|cyberpunk|thành phố tương lai',
   city: 'tòa nhà chọc trời|nhà chọc trời|sài gòn|tokyo|thành phố lớn|cao ốc|paris|new york|đô thị',
   rooftop: 'sân thượng|ban công|mái nhà|nóc nhà',
-  sea: 'biển|bãi biển|đại dương|đảo|sóng|bơi|lướt sóng|bờ biển|nha trang|đà nẵng|phú quốc đảo|hạ long|vách đá',
+  sea: 'biển|bãi biển|đại dương|đảo|sóng|bơi|lướt sóng|bờ biển|nha trang|đà nẵng|phú quốc đảo|hạ long|vách đá|~hàng dừa|~cây dừa',
   lake: 'sông|ao|bờ hồ|hồ|bờ sông|thác nước|suối|kênh rạch|đầm sen|hồ gươm|hồ tây|đầm lầy|miền tây',
   harbour: 'cảng|bến tàu|bến cảng|hải đăng|venice|bến thuyền',
   mountains: 'núi|đỉnh núi|leo núi|sa pa|núi lửa|biển mây|đèo|dãy núi|fansipan',
@@ -486,7 +499,7 @@ export const places = {
   bamboo: 'tre|rừng tre|trúc|rừng trúc|lũy tre',
   park: 'công viên|ghế đá|dã ngoại|đi dạo|sở thú|thảo cầm viên',
   blossoms: 'hoa anh đào|anh đào|mùa xuân|hoa đào|hoa mai',
-  garden: 'vườn|khu vườn|nhà kính|vườn hoa|sân nhà|sân vườn|sân sau',
+  garden: 'vườn|khu vườn|nhà kính|vườn hoa|sân nhà|sân vườn|sân sau|~nhà thờ hồi giáo',
   meadow: 'đồng cỏ|đồi|đồng hoa|thảo nguyên|hoa cỏ|đồi chè|cánh đồng hoa|đà lạt|bãi cỏ|thảm cỏ',
   sunflowers: 'hoa hướng dương|hướng dương',
   field:
