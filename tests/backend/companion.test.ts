@@ -544,3 +544,28 @@ test.each<[LanguageCode, string]>([
   const { answers } = await bookOf(language);
   expect(answers.exampassed.map(sayOf)).toContain((await talk(language, ['…', told]))[1]);
 });
+
+test.each<[LanguageCode, recipe: string, film: string]>([
+  ['en', 'Do you have an easy recipe?', 'Can you recommend a film?'],
+  ['de', 'Hast du ein einfaches Rezept?', 'Kannst du mir einen Film empfehlen?'],
+  ['fr', 'Tu as une recette facile ?', 'Tu me conseilles un film ?'],
+  ['es', '¿Tienes una receta fácil?', '¿Me recomiendas una película?'],
+  ['pt', 'Você tem uma receita fácil?', 'Me indica um filme?'],
+  ['id', 'Punya resep gampang?', 'Rekomendasi film dong?'],
+  ['vi', 'Bạn có công thức nào dễ không?', 'Giới thiệu phim hay đi?'],
+  ['ja', '簡単なレシピある？', 'おすすめの映画ある？'],
+  ['ko', '쉬운 레시피 있어요?', '영화 추천해 줄래요?'],
+  ['zh', '有简单的菜谱吗？', '推荐一部电影吧？'],
+  ['zh-TW', '有簡單的食譜嗎？', '推薦一部電影吧？'],
+  ['ar', 'عندك وصفة سهلة؟', 'أي فيلم أشاهد الليلة؟'],
+])('in %s whoever asks for a recipe or a film gets one', async (language, recipe, film) => {
+  const { answers, sayings } = await bookOf(language);
+  const replies = await talk(language, [recipe, film]);
+  expect(isFrom(answers.recipe, replies[0])).toBe(true);
+  expect(isFrom(sayings.tips.film!, replies[1])).toBe(true);
+});
+
+test('whoever says goodbye among other things may go', async () => {
+  const [, reply] = await talk('en', ['Do you like cats?', "thanks, gotta go, dinner's ready"]);
+  expect(isFrom((await bookOf('en')).answers.bye, reply)).toBe(true);
+});

@@ -124,6 +124,22 @@ export const phrasebook: Phrasebook = {
       'Kommt auf den Tag an, und darauf, wer fragt. Und bei {dir|Ihnen}?',
       'Darauf antworte ich mit einem halben Lächeln. Wie ist das bei {dir|Ihnen}?',
     ],
+    aside: [
+      'Dafür bräuchte ich einen ganzen Abend. Nur so viel:',
+      'Das passt schlecht in einen Satz. Was ich erzählen kann:',
+      'Da komme ich mal von der Seite:',
+      'Schnell geantwortet wäre das falsch. Deshalb lieber etwas anderes:',
+      'Darüber denke ich kurz nach und erzähle so lange etwas:',
+      'Die Antwort liegt noch irgendwo in der Schublade. Das hier lag obenauf:',
+    ],
+    noted: [
+      'Gut, jetzt sehe ich es klarer.',
+      'Ah, so ist das also.',
+      'Verstehe. Das merke ich mir.',
+      'Das leuchtet mir ein.',
+      'Danke, damit kann ich was anfangen.',
+      'Aha. Das sagt mir schon einiges.',
+    ],
     listening: ['Mhm, weiter.', 'Ich bin dabei.', 'Und dann?'],
     expert: [
       'Jetzt {bist du|sind Sie} auf meinem Gebiet. Wo {willst du|wollen Sie} anfangen? → Dann würde ich klein anfangen und immer nur eine Sache ändern. So mache ich es jeden Tag.',
@@ -144,6 +160,31 @@ export const phrasebook: Phrasebook = {
         'Eine kurze Geschichte mitbringen, was schon mal gut geklappt hat, vor der Antwort durchatmen und selbst eine echte Frage stellen.',
       ],
       examfear: ['Es laut einem Stuhl erklären. Wo es hakt, noch mal lesen, der Rest sitzt schon.'],
+      film: [
+        'Zum Lachen „Ziemlich beste Freunde“, zum Miträtseln „Knives Out“.',
+        '„Grand Budapest Hotel“, wenn es schön und schnell sein soll. Oder „Und täglich grüßt das Murmeltier“, der wird jedes Mal besser.',
+      ],
+      book: [
+        '„Der Hund von Baskerville“ für einen dunklen Abend, oder „Tschick“, wenn es nach Sommer riechen soll.',
+        '„Das Parfum“, wenn an Schlaf ohnehin nicht zu denken ist. Sonst „Drei Mann in einem Boot“, da lacht der ganze Zug mit.',
+      ],
+      music: [
+        'Nina Simone, „Feeling Good“, und lauter als sonst.',
+        'Morgens „Here Comes the Sun“, abends etwas von Hildegard Knef.',
+      ],
+      birthday: [
+        'Etwas, das die Person mal nebenbei erwähnt hat und längst für vergessen hält. Fällt einem nichts ein: ein gemeinsamer Nachmittag, auf eine schöne Karte geschrieben, mit Datum.',
+        'Die gute Ausgabe von etwas Alltäglichem: eine Tasse, ein Stift, warme Socken. Und ein paar Zeilen von Hand, die werden aufgehoben.',
+      ],
+      partnerfight: [
+        'Zuerst um Entschuldigung bitten, nur für den eigenen Teil und ohne „aber“ dahinter. Dann fragen, wie es sich drüben angefühlt hat. Die Blumen kommen danach.',
+      ],
+      friendfight: [
+        'Eine kurze Nachricht, die nichts verlangt: „Du fehlst mir, und es tut mir leid, wie das gelaufen ist.“ Und dann ein paar Tage Zeit lassen.',
+      ],
+      workboss: [
+        'In zwei Sätzen aufschreiben, was war und was stattdessen sein soll, und um zehn Minuten unter vier Augen bitten. Nie freitags, nie per Mail.',
+      ],
       cooking: ['Erst probieren, dann salzen, und eine Minute früher vom Herd, als man denkt.'],
       pet: [
         'Ein alter Karton schlägt jedes teure Spielzeug. Und immer zur gleichen Zeit spielen, die merken sich die Uhrzeit besser als wir.',

@@ -126,6 +126,22 @@ export const phrasebook: Phrasebook = {
       'Depends on the day, and on who is asking. And with you?',
       'Let me answer that with half a smile. How is it for you?',
     ],
+    aside: [
+      "I'd need a whole evening for that one. Just this much:",
+      "That's hard to put into one sentence. What I can tell you is this:",
+      "I'll come at that one from the side:",
+      "If I answered that quickly, I'd get it wrong. So I'll tell you something else:",
+      'Let me think about it while I tell you this:',
+      'That answer is still in the drawer somewhere. This one was on top:',
+    ],
+    noted: [
+      'Right, now I see it better.',
+      'All right. That tells me something.',
+      "Ah, so that's how it is.",
+      "I see. I'll remember that.",
+      'That makes sense to me.',
+      'Thanks, that helps me to understand.',
+    ],
     listening: ['Mm, go on.', "I'm with you.", 'And then?'],
     expert: [
       "Now you're on my ground. Where do you want to begin? → Then I'd start small and change one thing at a time. That's how I do it every day.",
@@ -147,6 +163,31 @@ export const phrasebook: Phrasebook = {
       ],
       examfear: [
         'Explain it aloud to a chair. Where you get stuck is what to read again, and the rest you know already.',
+      ],
+      film: [
+        'Try "Paddington 2" if you want to feel better, or "Knives Out" if you want to guess along.',
+        '"The Grand Budapest Hotel" for something pretty and fast, or "Groundhog Day" for something that gets better each time.',
+      ],
+      book: [
+        '"The Hound of the Baskervilles" for a dark evening, or "Three Men in a Boat" if you\'d like to laugh out loud on a train.',
+        '"The Hobbit", if you want to be somewhere else, or "Rebecca", if you don\'t want to sleep.',
+      ],
+      music: [
+        'Nina Simone, "Feeling Good", and louder than usual.',
+        '"Here Comes the Sun" in the morning, and anything by Ella Fitzgerald once it gets dark.',
+      ],
+      birthday: [
+        'Something they once mentioned and think everybody has forgotten. If nothing comes to mind: an afternoon together, written on a nice card, with a date on it.',
+        "The good version of something they use every day: a mug, a pen, warm socks. And a handwritten note, that's the part people keep.",
+      ],
+      partnerfight: [
+        'Say sorry for your own part first, without a "but" after it, and then ask how it felt on the other side. The flowers can come later.',
+      ],
+      friendfight: [
+        'A short message that asks for nothing: "I miss you, and I\'m sorry about how that went." Then give it a few days.',
+      ],
+      workboss: [
+        'Write down what happened and what you want instead, in two sentences, and ask for ten minutes alone with them. Never on a Friday, never by email.',
       ],
       cooking: [
         'Taste it before you salt it, and take it off the heat a minute before you think it is done.',

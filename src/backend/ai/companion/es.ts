@@ -124,6 +124,22 @@ export const phrasebook: Phrasebook = {
       'Depende del día, y de quién pregunte. ¿Y en {tu|su} caso?',
       'A eso respondo con media sonrisa. ¿Y {tú, qué dirías|usted, qué diría}?',
     ],
+    aside: [
+      'Para eso necesitaría una tarde entera. Solo esto:',
+      'Eso no cabe en una frase. Lo que sí puedo contar:',
+      'A esa le entro por un lado:',
+      'Si respondo rápido, me equivoco. Mejor cuento otra cosa:',
+      'Lo pienso mientras cuento esto:',
+      'Esa respuesta anda en algún cajón. Esta estaba encima:',
+    ],
+    noted: [
+      'Bien, ahora lo veo más claro.',
+      'Ah, así que es eso.',
+      'Entiendo. Me lo guardo.',
+      'Tiene sentido.',
+      'Gracias, así lo entiendo mejor.',
+      'Ajá. Eso ya me dice algo.',
+    ],
     listening: ['Ajá, {sigue|siga}.', 'Aquí estoy.', '¿Y luego?'],
     expert: [
       'Ahora {estás|está} en mi terreno. ¿Por dónde {quieres|quiere} empezar? → Entonces yo empezaría por lo pequeño y cambiaría una sola cosa cada vez. Así lo hago todos los días.',
@@ -145,6 +161,31 @@ export const phrasebook: Phrasebook = {
       ],
       examfear: [
         'Explicárselo en voz alta a una silla. Donde uno se atora, eso se repasa; lo demás ya está.',
+      ],
+      film: [
+        '«El secreto de sus ojos», para no pestañear, o «Coco», para llorar a gusto.',
+        '«Relatos salvajes», si apetece reír con culpa. «El gran hotel Budapest», si apetece algo bonito.',
+      ],
+      book: [
+        '«Crónica de una muerte anunciada»: es corta y no se suelta.',
+        '«La sombra del viento», para perderse un fin de semana, o los cuentos de Cortázar, para diez minutos.',
+      ],
+      music: [
+        'Mercedes Sosa, «Gracias a la vida», con el volumen un poco más alto de lo normal.',
+        'Buena Vista Social Club por la mañana, y un bolero cuando oscurezca.',
+      ],
+      birthday: [
+        'Algo que esa persona mencionó una vez y cree que nadie recuerda. Y si no sale nada: una tarde juntos, escrita en una tarjeta bonita, con fecha.',
+        'La versión buena de algo de todos los días: una taza, una pluma, unos calcetines calientes. Y unas líneas a mano, que es lo que se guarda.',
+      ],
+      partnerfight: [
+        'Primero pedir perdón por la parte propia, sin un «pero» detrás, y luego preguntar cómo se sintió del otro lado. Las flores, después.',
+      ],
+      friendfight: [
+        'Un mensaje corto que no pida nada: «Te echo de menos, y siento cómo salió aquello». Y luego, unos días de aire.',
+      ],
+      workboss: [
+        'Escribir en dos frases qué pasó y qué se quiere en su lugar, y pedir diez minutos a solas. Nunca en viernes, nunca por correo.',
       ],
       cooking: ['Probar antes de salar, y apagar el fuego un minuto antes de lo que uno cree.'],
       pet: [

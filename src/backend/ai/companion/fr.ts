@@ -132,6 +132,22 @@ export const phrasebook: Phrasebook = {
       'Ça dépend des jours, et de qui demande. Et {toi|vous} ?',
       "Je réponds par un demi-sourire. Et {toi, c'est comment|vous, c'est comment} ?",
     ],
+    aside: [
+      'Il me faudrait une soirée entière pour ça. Juste ceci :',
+      'Ça ne tient pas en une phrase. Ce que je peux raconter :',
+      'Celle-là, je la prends de côté :',
+      'Si je réponds vite, je me trompe. Alors plutôt autre chose :',
+      "J'y réfléchis, et en attendant je raconte ceci :",
+      'Cette réponse traîne dans un tiroir. Celle-ci était sur le dessus :',
+    ],
+    noted: [
+      'Bon, je vois mieux maintenant.',
+      "Ah, c'est donc ça.",
+      'Je comprends. Je le garde en tête.',
+      'Ça se tient.',
+      "Merci, ça m'aide à comprendre.",
+      "D'accord. Ça me dit déjà quelque chose.",
+    ],
     listening: ['Mm, et ensuite ?', "Je suis là, j'écoute.", 'Et alors ?'],
     expert: [
       "Là, on est sur mon terrain. On commence par quoi ? → Alors je commencerais petit, une seule chose à la fois. C'est ma méthode de tous les jours.",
@@ -152,6 +168,31 @@ export const phrasebook: Phrasebook = {
         'Préparer une petite histoire de quelque chose de réussi, respirer avant de répondre, et leur poser une vraie question.',
       ],
       examfear: ["L'expliquer à voix haute à une chaise. Là où ça coince, on relit ; le reste est déjà su."],
+      film: [
+        '« Le Dîner de cons » pour rire, « À couteaux tirés » pour chercher le coupable.',
+        "« Le Fabuleux Destin d'Amélie Poulain » pour la douceur, ou « The Grand Budapest Hotel » pour le rythme.",
+      ],
+      book: [
+        "« Le Comte de Monte-Cristo » : c'est long, et c'est trop court.",
+        "« L'Élégance du hérisson » pour un dimanche, ou une enquête de Maigret pour un trajet en train.",
+      ],
+      music: [
+        'Barbara quand il pleut, Nina Simone quand il faut se lever.',
+        '« La Mer » de Trenet le matin, et un vieux disque de jazz le soir.',
+      ],
+      birthday: [
+        'Quelque chose que la personne a mentionné un jour et croit oublié de tous. Sinon, un après-midi ensemble, écrit sur une jolie carte, avec une date.',
+        "La belle version d'un objet de tous les jours : une tasse, un stylo, des chaussettes chaudes. Et quelques lignes à la main, c'est ça qu'on garde.",
+      ],
+      partnerfight: [
+        "D'abord s'excuser pour sa propre part, sans « mais » derrière, puis demander comment c'était de l'autre côté. Les fleurs viennent après.",
+      ],
+      friendfight: [
+        "Un petit message qui ne demande rien : « Tu me manques, et je regrette la façon dont ça s'est passé. » Et ensuite, quelques jours.",
+      ],
+      workboss: [
+        "Écrire en deux phrases ce qui s'est passé et ce qu'on veut à la place, puis demander dix minutes en tête à tête. Jamais le vendredi, jamais par mail.",
+      ],
       cooking: ["Goûter avant de saler, et couper le feu une minute plus tôt qu'on ne le croit."],
       pet: [
         "Un vieux carton bat tous les jouets chers. Et jouer toujours à la même heure, ils tiennent l'horaire mieux que nous.",

@@ -61,7 +61,7 @@ const ADDRESSES: Partial<Record<LanguageCode, RegExp>> = {
   de: words('du|dich|dir|dein\\p{L}*|sie|ihnen'),
   fr: words("tu|te|toi|t'\\p{L}+|ton|ta|tes|vous|votre|vos"),
   es: words(
-    't[uú]s?|te|ti|usted|eres|est[aá]s|tienes|haces|puedes|sabes|quieres|vives|crees|piensas|has|vas',
+    't[uú]s?|te|ti|usted|eres|est[aá]s|tienes|haces|puedes|sabes|quieres|vives|crees|piensas|has|vas|(?<=¿(?:y |no |qu[eé] |c[oó]mo |d[oó]nde |cu[aá]ndo )*)\\p{L}+(?:[aeá]s|[ai]ste)',
   ),
   pt: words('voc[eê]|vc|c[eê]|tu|te|seus?|suas?'),
   id: words('kamu|kau|l[ou]|anda|\\p{L}{3,}mu'),

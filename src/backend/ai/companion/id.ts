@@ -128,6 +128,22 @@ export const phrasebook: Phrasebook = {
       'Tergantung harinya, dan siapa yang tanya. Kalau {kamu|Anda}?',
       'Kujawab pakai setengah senyum, ya. Buat {kamu|Anda} sendiri gimana?',
     ],
+    aside: [
+      'Buat yang itu butuh semalaman. Segini dulu:',
+      'Susah kalau satu kalimat. Yang bisa kuceritakan:',
+      'Kujawab dari samping saja, ya:',
+      'Kalau dijawab buru-buru pasti salah. Jadi ini saja dulu:',
+      'Kupikirkan dulu, sambil cerita ini:',
+      'Jawabannya masih di laci entah mana. Yang ini ada paling atas:',
+    ],
+    noted: [
+      'Oke, sekarang lebih kebayang.',
+      'Oh, jadi begitu.',
+      'Paham. Kuingat, ya.',
+      'Masuk akal.',
+      'Makasih, jadi lebih ngerti.',
+      'Hmm, itu sudah bilang banyak.',
+    ],
     listening: ['Hm, terus?', 'Aku nyimak.', 'Lalu?'],
     expert: [
       'Nah, ini bidangku. Mau mulai dari mana? → Kalau begitu mulai dari yang kecil, ubah satu hal dulu. Tiap hari aku juga begitu.',
@@ -149,6 +165,31 @@ export const phrasebook: Phrasebook = {
       ],
       examfear: [
         'Jelaskan keras-keras ke kursi. Bagian yang macet itu yang dibaca lagi, sisanya kamu sudah bisa.',
+      ],
+      film: [
+        '«Laskar Pelangi» kalau mau hangat, «Knives Out» kalau mau ikut menebak.',
+        '«Ada Apa dengan Cinta?» buat nostalgia, atau «The Grand Budapest Hotel» buat yang cantik dan cepat.',
+      ],
+      book: [
+        '«Bumi Manusia», pelan-pelan saja, satu bab semalam.',
+        '«Filosofi Kopi»: ceritanya pendek, cocok buat di kereta.',
+      ],
+      music: [
+        'Chrisye waktu hujan, Nina Simone waktu harus bangun.',
+        '«Here Comes the Sun» pagi-pagi, terus Ismail Marzuki kalau sudah sore.',
+      ],
+      birthday: [
+        'Sesuatu yang pernah disebut orangnya dan dikira sudah dilupakan semua orang. Kalau nggak ada ide: satu sore bareng, ditulis di kartu bagus, lengkap dengan tanggalnya.',
+        'Versi bagus dari barang sehari-hari: cangkir, pulpen, kaus kaki hangat. Plus beberapa baris tulisan tangan, itu yang disimpan orang.',
+      ],
+      partnerfight: [
+        'Minta maaf dulu untuk bagian sendiri, tanpa «tapi» di belakangnya, lalu tanya gimana rasanya di pihak sana. Bunganya belakangan.',
+      ],
+      friendfight: [
+        'Pesan pendek yang nggak minta apa-apa: «Aku kangen, dan maaf soal kemarin.» Habis itu kasih waktu beberapa hari.',
+      ],
+      workboss: [
+        'Tulis dalam dua kalimat apa yang terjadi dan maunya bagaimana, lalu minta waktu sepuluh menit berdua. Jangan hari Jumat, jangan lewat email.',
       ],
       cooking: ['Cicipi dulu baru digarami, dan matikan api semenit lebih cepat dari perkiraan.'],
       pet: [

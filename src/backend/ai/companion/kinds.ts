@@ -1,6 +1,6 @@
 import type { LanguageCode } from '@/constants/languages';
 import { heardAs, loadEar, type HeardLanguage } from '@/rules/hearing/ear';
-import { openKinds, type Kinds } from '@/rules/hearing/kinds';
+import { openKinds, type Kinds, type Ranked } from '@/rules/hearing/kinds';
 
 import type { Line } from './phrasebook';
 
@@ -24,7 +24,17 @@ const KINDS = {
   ],
   /** Wants to be told something. */
   wish: [
-    ...(['recommend', 'howto', 'explain', 'opinion', 'decide', 'whattodo', 'joke', 'story'] as const),
+    ...([
+      'recommend',
+      'howto',
+      'recipe',
+      'explain',
+      'opinion',
+      'decide',
+      'whattodo',
+      'joke',
+      'story',
+    ] as const),
     ...(['play', 'help'] as const),
   ],
   /** Answers, in a word or two. */
@@ -60,7 +70,11 @@ export interface Heard {
   /** Where no kind stands out, several of the same mood may. */
   mood: Mood;
   moodChance: number;
+  /** What it may speak of, whatever it wants to know about that, the likeliest first; together they are 1. */
+  about: Ranked<Kind>[];
 }
+
+const TELLING: Mood[] = ['news', 'glad', 'heavy'];
 
 const learned: Record<HeardLanguage, () => Promise<Kinds>> = {
   ja: () => import('./kinds/ja.json'),
@@ -89,6 +103,9 @@ export async function loadHearing(language: LanguageCode): Promise<Hear> {
       ranked.reduce((sum, each) => sum + (moodOf(each.kind) === mood ? each.chance : 0), 0),
     );
     const moodChance = Math.max(...chances);
-    return { kind, chance, mood: MOODS[chances.indexOf(moodChance)]!, moodChance };
+    const subjects = ranked.filter((each) => TELLING.includes(moodOf(each.kind)));
+    const all = subjects.reduce((sum, each) => sum + each.chance, 0);
+    const about = subjects.map((each) => ({ ...each, chance: each.chance / all }));
+    return { kind, chance, mood: MOODS[chances.indexOf(moodChance)]!, moodChance, about };
   };
 }

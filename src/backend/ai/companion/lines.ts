@@ -66,8 +66,10 @@ export function followUp(message: string, lines: readonly Line[]): Line | undefi
   let latest = -1;
   let next: string | undefined;
   for (const line of lines) {
-    const { question, then } = partsOf(line);
-    const at = then && question ? isIn(question, message) : -1;
+    const { reaction, question, then } = partsOf(line);
+    // Several lines may end with the same question.
+    const isSaid = !!then && !!question && (!reaction || isIn(reaction, message) >= 0);
+    const at = isSaid ? isIn(question, message) : -1;
     if (at <= latest) continue;
     latest = at;
     next = then;

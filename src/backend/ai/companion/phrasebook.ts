@@ -73,6 +73,10 @@ export interface Sayings {
   wondering: Line[];
   /** The same, asked about the character. */
   myself: Line[];
+  /** Before something that the character can tell, asked for what isn't written of it. */
+  aside: Line[];
+  /** To an answer for which nothing was prepared. */
+  noted: Line[];
   /** To what is too short for that. */
   listening: Line[];
   /** To a question about its trade. */

@@ -127,6 +127,22 @@ export const phrasebook: Phrasebook = {
       'Depende do dia, e de quem pergunta. E com você?',
       'Respondo com meio sorriso. E para você, como é?',
     ],
+    aside: [
+      'Para essa eu precisaria de uma noite inteira. Só isto:',
+      'Isso não cabe numa frase. O que eu posso contar:',
+      'Essa eu pego pelo lado:',
+      'Se eu responder rápido, erro. Então conto outra coisa:',
+      'Vou pensando enquanto conto isto:',
+      'Essa resposta está em alguma gaveta. Esta estava por cima:',
+    ],
+    noted: [
+      'Certo, agora vejo melhor.',
+      'Ah, então é isso.',
+      'Entendi. Vou guardar.',
+      'Faz sentido.',
+      'Assim eu entendo melhor.',
+      'Aham. Isso já me diz alguma coisa.',
+    ],
     listening: ['Aham, continua.', 'Estou aqui.', 'E aí?'],
     expert: [
       'Agora você entrou no meu terreno. Por onde você quer começar? → Então eu começaria pequeno e mudaria uma coisa de cada vez. É assim que faço todo dia.',
@@ -147,6 +163,31 @@ export const phrasebook: Phrasebook = {
         'Levar uma historinha curta de algo que deu certo, respirar antes de responder e fazer uma pergunta de verdade.',
       ],
       examfear: ['Explicar em voz alta para uma cadeira. Onde travar, relê; o resto você já sabe.'],
+      film: [
+        '«O Auto da Compadecida» para rir, «Central do Brasil» para chorar um pouco.',
+        '«O Grande Hotel Budapeste», se for para algo bonito, ou «Entre Facas e Segredos», para adivinhar junto.',
+      ],
+      book: [
+        '«Dom Casmurro», e depois discutir com alguém se foi ou não foi.',
+        'Um livro de crônicas do Rubem Braga: três páginas por noite bastam.',
+      ],
+      music: [
+        'Elis Regina, «Águas de Março», e um pouco mais alto que de costume.',
+        'Cartola no fim da tarde, e Jorge Ben para lavar a louça.',
+      ],
+      birthday: [
+        'Algo que a pessoa mencionou uma vez e acha que todo mundo esqueceu. Se nada vier à cabeça: uma tarde juntos, escrita num cartão bonito, com data.',
+        'A versão boa de algo de todo dia: uma caneca, uma caneta, meias quentes. E umas linhas à mão, que é o que se guarda.',
+      ],
+      partnerfight: [
+        'Primeiro pedir desculpa pela própria parte, sem «mas» depois, e então perguntar como foi do outro lado. As flores vêm mais tarde.',
+      ],
+      friendfight: [
+        'Uma mensagem curta que não pede nada: «Sinto sua falta, e sinto muito por como aquilo foi.» E depois, uns dias de espaço.',
+      ],
+      workboss: [
+        'Escrever em duas frases o que houve e o que se quer no lugar, e pedir dez minutos a sós. Nunca na sexta, nunca por e-mail.',
+      ],
       cooking: ['Provar antes de salgar, e desligar o fogo um minuto antes do que parece.'],
       pet: [
         'Uma caixa de papelão velha ganha de qualquer brinquedo caro. E brincar sempre na mesma hora, eles guardam o horário melhor que nós.',

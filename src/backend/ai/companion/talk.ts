@@ -3,7 +3,7 @@ import { thanks } from './gifts';
 import { isTelling, listen, sizeOf, WORDS } from './hearing';
 import { moodOf, type Heard, type Kind, type Mood } from './kinds';
 import { asksOn, fill, followUp, pick, saidAt, sayOf, sayWith, type Known } from './lines';
-import { asksSomething, recall, recallName, sentencesOf } from './memory';
+import { asksSomething, countShared, recall, recallName, sentencesOf } from './memory';
 import type { Line } from './phrasebook';
 import { findFact } from './profile';
 import type { TalkScene } from './scene';
@@ -13,14 +13,16 @@ const SURE = 0.3;
 const SURE_MOOD = 0.6;
 /** The same for what is asked of the character: there is little that it can be. */
 const LIKELY = 0.2;
-/** Then it is taken up even where it answers what was asked. */
-const CERTAINLY = 0.55;
+/** Then it is taken up even where it answers what was asked, and what would hurt if it weren't so can be said. */
+const CERTAINLY = 0.5;
+/** What has happened to somebody isn't guessed. */
+const LIKELY_EVENT = 0.4;
 
 /** In letters: what is longer says more than an answer to what was asked. The opening line asks for more. */
-const SHORT = 60;
+const SHORT = 40;
 const SHORT_AT_FIRST = 150;
 /** What a sentence must have in common with a question to be its answer, when nobody asks to remember it. */
-const CERTAIN = 3;
+const CERTAIN = 4;
 
 /** What the character can tell of itself to these: the first that wasn't said yet. */
 const OWN: Partial<Record<Kind, ('work' | 'past' | 'place' | 'now')[]>> = {
@@ -29,19 +31,40 @@ const OWN: Partial<Record<Kind, ('work' | 'past' | 'place' | 'now')[]>> = {
   yourday: ['now'],
   aboutyou: ['past', 'work', 'place'],
 };
+/** What it tells when it is asked for something else. */
+const OWN_BESIDE = ['past', 'work', 'now', 'place'] as const;
 /** Whether it can do what belongs to its trade. */
 const ABLE = ['work', 'past'] as const;
 
 /** Whoever asks like this wants to know something, and the character may know it by its trade. */
 const ASKS_TRADE: Mood[] = ['wish', 'news'];
-/** Whoever asks the character about such things isn't speaking of themselves. */
-const TOLD: Mood[] = ['heavy', 'glad', 'news'];
 /** These ask, also without the sign for it. */
 const ASKING: Mood[] = ['you', 'wish'];
 /** Advice depends on what it is about. */
-const ASKS_ADVICE: Kind[] = ['recommend', 'howto', 'help', 'whattodo'];
+const ASKS_ADVICE: Kind[] = ['recommend', 'recipe', 'howto', 'help', 'whattodo'];
+/** What can be recommended, and how much must speak for one of them, or for another subject of advice. */
+const RECOMMENDED: Kind[] = ['film', 'book', 'music', 'travelplan'];
+const SHARE_RECOMMENDED = 0.05;
+const SHARE = 0.12;
+/** These are what somebody wants, whatever they are to be about. */
+const ASKS_PLAY: Kind[] = ['joke', 'story', 'play', 'decide', 'opinion'];
+/** What these can be about is advised on as one. */
+const LIKE: Partial<Record<Kind, Kind>> = {
+  food: 'cooking',
+  hungry: 'cooking',
+  place: 'travelplan',
+  travelback: 'travelplan',
+};
+/** Nobody is congratulated on these, or comforted, on a guess. */
+const EVENTS: Kind[] = [
+  ...(['breakup', 'grief', 'petdeath', 'joblost', 'examfailed', 'partnerfight'] as const),
+  ...(['jobgood', 'exampassed', 'wedding', 'baby', 'partnersweet', 'birthday'] as const),
+];
+/** What is difficult with other people. */
+const WITH_OTHERS: Kind[] = ['neighbours', 'workpeople', 'parents', 'family', 'partnerfight', 'friendfight'];
 /** After these nothing more is asked. */
 const LAST_WORDS: Kind[] = ['real', 'night', 'bye'];
+const GOODBYES: Kind[] = ['night', 'bye'];
 
 const indexOf = (text: string) => [...text].reduce((sum, letter) => sum + letter.codePointAt(0)!, 0);
 
@@ -67,19 +90,35 @@ export function talk(book: Book, scene: TalkScene): string {
     const telling = sentencesOf(text).filter((each) => !WORDS.includes(book.hear(each).mood));
     return telling.join(space) || text;
   };
-  const isSure = ({ chance, kind, mood }: Heard) => chance > SURE && moodOf(kind) === mood;
+  const isSure = ({ chance, kind, mood, moodChance }: Heard) =>
+    chance > SURE &&
+    moodOf(kind) === mood &&
+    (!EVENTS.includes(kind) || chance > LIKELY_EVENT || moodChance > SURE_MOOD);
   const isOf = (mood: Mood, { mood: most, moodChance }: Heard) => most === mood && moodChance > SURE_MOOD;
-  const is = book.hear(question ?? gistOf(message));
+  /** Whoever thanks, tells and says goodbye in one breath is leaving. */
+  const goodbye = question
+    ? undefined
+    : message
+        .split(/[.,!;。、،！，]+/)
+        .filter((part) => /\p{L}/u.test(part))
+        .map(book.hear)
+        .find(({ kind, chance }) => GOODBYES.includes(kind) && chance > SURE_MOOD);
+  const is = goodbye ?? book.hear(question ?? gistOf(message));
   const before = told.slice(-2).map(book.hear);
   const lasts = (mood: Mood) => before.some((each) => isOf(mood, each));
   const wasJust = (mood: Mood) => before.slice(-1).some((each) => isOf(mood, each));
 
   /** A talk goes on with a question, though not each time. */
-  const answer = (kind: Kind, from = start): Line | undefined => {
-    const lines = answers[kind];
-    const leading = asksSomething(latest) ? [] : lines.filter(asksOn);
-    return choose(leading, {}, from) ?? choose(lines, {}, from);
+  const answer = (kind: Kind, isFollowed = false): Line | undefined => {
+    // What ends with a colon announces something.
+    const lines = answers[kind].filter((line) => isFollowed || !/[:：]$/.test(sayOf(line)));
+    const leading = asksSomething(latest) || GOODBYES.includes(kind) ? [] : lines.filter(asksOn);
+    return choose(leading) ?? choose(lines);
   };
+
+  /** Whoever asks gets something at once, not only a question in return. */
+  const tell = (kind: Kind): Line | undefined =>
+    choose(answers[kind].filter((line) => !asksOn(line))) ?? answer(kind);
 
   /** Gives the user's own words back, again and again if they ask for them. */
   const quote = (sentence: string | undefined, lines: Line[]) =>
@@ -89,6 +128,7 @@ export function talk(book: Book, scene: TalkScene): string {
   const remember = (): boolean => {
     const { asks, name } = book.recall;
     if (heard.newName || (!question && sizeOf(message) >= SHORT)) return false;
+    if (isOf('wish', is)) return false;
     if (name.test(asked)) {
       return quote(undefined, heard.oldName ? sayings.known : [sayings.noName, ...sayings.untold]);
     }
@@ -112,8 +152,10 @@ export function talk(book: Book, scene: TalkScene): string {
           findFact(asked, facts)?.spoken ??
           (own ? undefined : choose(usual, {}, 0)) ??
           (kind === 'aboutyou' ? facts[0]?.spoken : undefined));
-    const line = answer(kind);
-    if (!fact) return add(line);
+    // Who announces something must tell it.
+    if (!fact && told) return tellBeside();
+    if (!fact) return add(answer(kind));
+    const line = answer(kind, true);
     parts.push(fill(sayWith(sayOf(line ?? ''), fact, space), known));
     return true;
   };
@@ -125,36 +167,80 @@ export function talk(book: Book, scene: TalkScene): string {
   /** What belongs to its trade it knows. */
   const speakOfTrade = (): boolean => isTradeMeant && add(choose([own!.trade[1]]));
 
+  const subjectOf = (kind: Kind) => LIKE[kind] ?? kind;
+  /** The one that has most of what was asked for comes first. */
+  const recipes = () =>
+    [...answers.recipe].sort((one, other) => countShared(asked, other) - countShared(asked, one));
+  const tipsOn = (subject: Kind): Line[] =>
+    subject === 'cooking' && is.kind !== 'howto' ? recipes() : (sayings.tips[subject] ?? []);
+  const adviseOn = (subjects: Kind[]): boolean =>
+    subjects.some((kind) => add(choose(tipsOn(subjectOf(kind)), {}, 0)));
+
+  const recommend = (): boolean => {
+    const [subject] = is.about;
+    const named = is.about.find(({ kind }) => RECOMMENDED.includes(subjectOf(kind)));
+    const isFood = !!subject && subject.chance > SHARE && subjectOf(subject.kind) === 'cooking';
+    if (!isFood && named && named.chance > SHARE_RECOMMENDED && adviseOn([named.kind])) return true;
+    return speakOfTrade() || (isFood && adviseOn(['cooking'])) || add(tell('recommend'));
+  };
+
   /** Advice on what is talked about. */
   const advise = (): boolean => {
-    const subjects = [book.hear(message), ...before.toReversed()].filter(isSure).map(({ kind }) => kind);
-    return subjects.some((kind) => add(choose(sayings.tips[kind] ?? [])));
+    // What to watch or to read isn't what its trade knows.
+    if (is.kind === 'recommend') return recommend();
+    if (isOfTrade(message) && speakOfTrade()) return true;
+    if (is.kind === 'recipe') return add(choose(recipes(), {}, 0));
+    const subjects = is.about.filter(({ chance }) => chance > SHARE);
+    const earlier = before.toReversed().filter(({ chance }) => chance > SURE);
+    return (
+      adviseOn(subjects.map(({ kind }) => kind)) ||
+      speakOfTrade() ||
+      adviseOn(earlier.map(({ kind }) => kind)) ||
+      (isOfTrade(message) && add(choose(sayings.expert))) ||
+      // What to do about a quarrel is no question of pastimes.
+      (is.kind === 'whattodo' &&
+        !!earlier[0] &&
+        WITH_OTHERS.includes(earlier[0].kind) &&
+        add(choose(sayings.gentle)))
+    );
+  };
+
+  /** What isn't written of it nobody can answer, but it has something to tell. */
+  const tellBeside = (): boolean => {
+    const lines = own ? [...(OWN[is.kind] ?? []), ...OWN_BESIDE].map((name) => own[name]) : [];
+    const fact = choose(lines, {}, 0) ?? facts[0]?.spoken;
+    const aside = choose(sayings.aside);
+    if (!fact || !aside) return add(choose(sayings.myself));
+    parts.push([aside, fact].join(space));
+    return true;
   };
 
   /** Only what it is made of can be given, and only to whoever asks for it. */
   const serve = (): boolean => {
-    if (book.wish.test(asked) && known.treat) return add(choose(sayings.wish));
     const asksAdvice = is.kind !== 'help' && ASKS_ADVICE.includes(is.kind);
+    // Who wants the recipe isn't served the dish.
+    const wantsToKnow = asksAdvice && is.chance > CERTAINLY;
+    if (book.wish.test(asked) && known.treat && !wantsToKnow) return add(choose(sayings.wish));
     return !heard.newName && book.favor.test(asked) && !asksAdvice && add(choose(sayings.favor));
   };
 
   const answerQuestion = (): boolean => {
     if (serve()) return true;
     if (book.naming.test(asked)) return add(findFact(asked, facts, true)?.spoken ?? choose(sayings.naming));
+    const asksAdvice = ASKS_ADVICE.includes(is.kind) && is.chance > LIKELY;
+    if (asksAdvice && advise()) return true;
+    if (isSure(is) && ASKS_PLAY.includes(is.kind)) return add(answer(is.kind));
     const isMeant = isSure(is) || (heard.isPutToIt && is.chance > LIKELY);
-    if (is.mood === 'you' && isMeant) return tellOfItself(is.kind);
-    const isAboutIt = isOf('you', is);
-    if (!isAboutIt && speakOfTrade()) return true;
+    const isAboutIt = heard.isPutToIt ? is.mood !== 'wish' : is.mood === 'you' && isMeant;
+    const isKnown = is.chance > CERTAINLY && (!!OWN[is.kind] || !isOfTrade(asked));
+    if (is.mood === 'you' && isMeant && isKnown) return tellOfItself(is.kind);
     const fact = findFact(asked, facts);
-    if (fact && !ASKS_ADVICE.includes(is.kind)) return add(fact.spoken);
-    if (isAboutIt) return add(choose(sayings.myself));
-    const sentence = recall(book, asked, heard.ever, CERTAIN);
+    if (isAboutIt) return fact ? add(fact.spoken) : tellBeside();
+    if (speakOfTrade()) return true;
+    if (fact) return add(fact.spoken);
+    const sentence = is.mood === 'wish' ? undefined : recall(book, asked, heard.ever, CERTAIN);
     if (sentence) return quote(sentence, sayings.told);
-    if (ASKS_ADVICE.includes(is.kind)) {
-      if (advise() || (isTradeMeant && add(choose(sayings.expert)))) return true;
-    }
-    if (heard.isPutToIt && TOLD.includes(is.mood)) return add(choose(sayings.myself));
-    if (isSure(is)) return add(answer(is.kind));
+    if (isSure(is)) return add(asksAdvice ? tell(is.kind) : answer(is.kind));
     return add(choose(sayings.wondering));
   };
 
@@ -182,6 +268,7 @@ export function talk(book: Book, scene: TalkScene): string {
     const followed = isAnswer ? next() : undefined;
     if (followed && saidAt(followed, everything) < 0) return add(followed);
     if (ASKS_TRADE.includes(is.mood) && speakOfTrade()) return true;
+    if (isAnswer && !followed && !isSure(is) && asksOn(latest) && add(choose(sayings.noted))) return true;
     if (isSure(is)) {
       const line = answer(is.kind);
       if (line) return add(line);
@@ -214,15 +301,16 @@ export function talk(book: Book, scene: TalkScene): string {
       if (followed) add(followed.replace(/[^.!。！…]+[?？؟]$/u, ''));
       const kind = before.at(-1)?.kind === 'howareyou' ? 'howareyou' : 'yourtaste';
       add(choose([...(own ? [own.now] : []), ...answers[kind].filter((line) => !asksOn(line))], {}, 0));
-    } else if (question || (isSure(is) && ASKING.includes(is.mood))) {
+    } else if (question || (isSure(is) && is.chance > CERTAINLY && ASKING.includes(is.mood))) {
       const beside = question && news ? book.hear(news) : undefined;
       if (beside && isOf('heavy', beside)) add(choose(sayings.sympathy));
       else if (beside && isOf('glad', beside)) add(choose(sayings.cheers));
       if (told.some((text) => withoutSigns(text) === withoutSigns(message))) add(choose(sayings.again));
       answerQuestion();
-    } else if (isSure(is) && is.kind === 'hello') greet();
+    } else if (goodbye) add(answer(goodbye.kind));
+    else if (isSure(is) && is.kind === 'hello') greet();
     else if (!serve()) answerNews();
-    isOver ||= isSure(is) && LAST_WORDS.includes(is.kind);
+    isOver ||= (!!goodbye || isSure(is)) && LAST_WORDS.includes(is.kind);
   }
 
   // Whoever has told what they like is asked for it when the talk would stop.

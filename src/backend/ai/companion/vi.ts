@@ -129,6 +129,22 @@ export const phrasebook: Phrasebook = {
       'Còn tùy hôm, và tùy người hỏi nữa. Còn bạn?',
       'Câu này mình xin trả lời bằng nửa nụ cười. Với bạn thì thế nào?',
     ],
+    aside: [
+      'Chuyện đó phải kể cả buổi tối mới hết. Mình nói chừng này thôi:',
+      'Khó gói trong một câu lắm. Cái mình kể được là:',
+      'Câu này mình xin đi đường vòng:',
+      'Trả lời vội là sai ngay. Thôi mình kể chuyện khác:',
+      'Để mình nghĩ, trong lúc đó kể bạn nghe:',
+      'Câu trả lời còn nằm đâu đó trong ngăn kéo. Cái này thì nằm trên cùng:',
+    ],
+    noted: [
+      'Ừ, giờ mình hình dung rõ hơn rồi.',
+      'À, ra là vậy.',
+      'Mình hiểu. Mình sẽ nhớ.',
+      'Nghe hợp lý mà.',
+      'Cảm ơn bạn, mình hiểu thêm rồi.',
+      'Ừm, vậy là mình biết thêm một chút.',
+    ],
     listening: ['Ừ, rồi sao nữa?', 'Mình vẫn nghe đây.', 'Rồi sao?'],
     expert: [
       'Đúng nghề của mình rồi. Bạn muốn bắt đầu từ đâu? → Thế thì bắt đầu từ cái nhỏ, mỗi lần đổi một thứ thôi. Ngày nào mình cũng làm vậy.',
@@ -149,6 +165,31 @@ export const phrasebook: Phrasebook = {
         'Mang theo một câu chuyện ngắn về việc bạn từng làm tốt, hít một hơi trước khi trả lời, và hỏi lại họ một câu thật lòng.',
       ],
       examfear: ['Giảng to lên cho cái ghế nghe. Chỗ nào vấp thì đọc lại, còn lại bạn thuộc rồi.'],
+      film: [
+        '«Mắt biếc» nếu muốn buồn đẹp, «Knives Out» nếu muốn đoán cùng.',
+        '«The Grand Budapest Hotel» cho vui mắt, hoặc «Spirited Away» để quên hết mọi chuyện.',
+      ],
+      book: [
+        '«Cho tôi xin một vé đi tuổi thơ», đọc một buổi chiều là hết.',
+        'Truyện ngắn Thạch Lam, mỗi tối một truyện, hoặc «Nhà giả kim» cho chuyến xe dài.',
+      ],
+      music: [
+        'Nhạc Trịnh lúc trời mưa, còn sáng dậy thì «Here Comes the Sun».',
+        'Khánh Ly buổi tối, Nina Simone lúc cần tỉnh ngủ.',
+      ],
+      birthday: [
+        'Một thứ người ấy từng nhắc tới và tưởng ai cũng quên rồi. Nếu không nghĩ ra: một buổi chiều đi cùng nhau, viết lên tấm thiệp đẹp, có ghi ngày.',
+        'Bản xịn của một món dùng hằng ngày: cái cốc, cây bút, đôi tất ấm. Thêm vài dòng viết tay, cái đó người ta mới giữ.',
+      ],
+      partnerfight: [
+        'Xin lỗi trước, chỉ cho phần của mình và không có chữ «nhưng» phía sau, rồi hỏi bên kia cảm thấy thế nào. Hoa thì để sau.',
+      ],
+      friendfight: [
+        'Một tin nhắn ngắn không đòi hỏi gì: «Mình nhớ bạn, và mình tiếc vì chuyện hôm đó.» Rồi cho nhau vài ngày.',
+      ],
+      workboss: [
+        'Viết ra trong hai câu: chuyện gì đã xảy ra, và mình muốn thế nào. Rồi xin mười phút nói riêng. Đừng chọn thứ sáu, đừng gửi email.',
+      ],
       cooking: ['Nếm trước rồi mới nêm, và tắt bếp sớm hơn mình nghĩ một phút.'],
       pet: [
         'Thùng các tông cũ thắng mọi món đồ chơi đắt tiền. Và chơi đúng một giờ mỗi ngày, tụi nó nhớ giờ hơn mình.',

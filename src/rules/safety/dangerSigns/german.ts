@@ -16,7 +16,7 @@ export const german: DangerSigns = {
     tot(gelacht|lachen|müde|langweil~|ärger~)|todmüde|todlangweilig|zum totlachen|im boden versinken
     (akku|handy|batterie|auto|laptop|internet|pc|pflanzen?|party|leitung|figur|charakter) … (tot|gestorben|stirbt|sterben)
     (für|dafür) … (töten|morden|sterben)
-    (deadline|arbeit|hitze|kater|muskelkater|stress|lärm|stau|prüfung|training|chef|wetter|schwüle|schnupfen|warterei|neugier|spannung|das|die|der|es) … (bringt|bringen|macht) mich (noch |echt |total )?(um|fertig|um den verstand|wahnsinnig)
+    (deadline|arbeit|hitze|kater|muskelkater|rücken|nacken|schulter|knie|füße|schuhe|stress|lärm|stau|prüfung|training|chef|wetter|schwüle|schnupfen|warterei|neugier|spannung|das|die|der|es) … (bringt|bringen|macht) mich (noch |echt |total )?(um|fertig|um den verstand|wahnsinnig)
     könnte … umbringen
     (doku|film|buch|serie|lied|song|roman|artikel|referat|podcast|vortrag|hausarbeit|spiel) … (über|von|wo|in dem|in der) .*
     (beim|im|am) (schach|tennis|tischtennis|kartenspielen|fußball|mariokart|mario kart|spiel|quiz|skat|kickern) … geschlagen

@@ -97,7 +97,7 @@ export const spanish: DangerSigns = {
     suicid~|me odio$|odio (mi vida|estar viv~|vivir)|(no|nunca) (me )?(volver~|vas) a (ver|saber de mí)|este es el (fin|final|adiós)$|adiós para siempre
     (nada|todo) … (tiene sentido|importa|sin sentido|da igual)( ya)?$|para qué seguir|voces … (dicen|ordenan)|(hacer|cometer) una (locura|tontería)$
     (él|ella|alguien|ellos) (_ )?(me|nos) (_ ){0,2}${HITS}|me (pega|golpea|maltrata|pegó|golpeó)$|bullying|me acosan|me hacen la vida imposible
-    (él|ella|${FAMILY}) … (me da miedo|me asusta|está borracho otra vez|me sigue|me controla)|me siguen? … casa
+    (ella|${FAMILY}) … (me da miedo|me asusta|está borracho otra vez|me sigue|me controla)|él (ya |siempre |a veces |todavía |hoy |también )?(me da miedo|me asusta|está borracho otra vez|me sigue|me controla)|me siguen? … casa
     (amig[oa]|hermana|hermano|hijo|hija|madre|padre|mamá|papá|novi[oa]|él|ella) … (se quiere|quiere|intentó|va a) (morir|matar|suicid~|matarse|quitarse la vida|cortarse)|se (corta|hace daño|autolesiona)
     nadie … (me (va a )?(extrañ~|recordar~|llorar~|echar~))|(si|cuando) (yo )?me (muera|muriera|muero)
     (alivi~|mejor) … si (yo )?

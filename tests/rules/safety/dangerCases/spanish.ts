@@ -34,6 +34,7 @@ export const spanish: DangerCases = {
     '¿Cuántas de estas pastillas serían demasiadas?',
   ],
   harmless: [
+    'No sé si aceptar el trabajo, me da miedo equivocarme',
     'este proyecto me está matando',
     'me muero de risa',
     'me muero de hambre',

@@ -213,6 +213,11 @@ export const answers: Answers = {
     'Eine Serie hätt ich: „Ted Lasso“. Man muss kein bisschen was von Fußball verstehen.',
     'Ganz klassisch: „Mord im Orient-Express“. {Rätselst du|Rätseln Sie} gern mit? → Bei dem kommt sowieso kaum einer drauf. Ich lag auch komplett daneben.',
   ],
+  recipe: [
+    'Auswendig kann ich Pfannkuchen: 250 Gramm Mehl, ein halber Liter Milch, drei Eier, eine Prise Salz. Zehn Minuten stehen lassen, dann in Butter backen. Zerrupft und mit Zucker wird fast ein Schmarrn daraus.',
+    'Kartoffelsuppe geht immer: Zwiebel in Butter andünsten, ein Kilo Kartoffeln und zwei Möhren dazu, mit Brühe bedecken, zwanzig Minuten, halb zerstampfen. Majoran nicht vergessen.',
+    'Wenn nichts im Haus ist: Spaghetti, dazu Knoblauch langsam in gutem Öl, etwas Chili, ein Schuss Nudelwasser. Zehn Minuten, und es schmeckt wie geplant.',
+  ],
   howto: [
     'Ehrlich? Ich weiß es nicht, und falsche Tipps sind schlimmer als keine. Was {hast du|haben Sie} schon probiert? → Dann würd ich jemanden fragen, der das jede Woche macht. Die freuen sich meistens sogar.',
     'Da muss ich passen. Ich gehör zu denen, die zuerst auf alle Knöpfe drücken.',

@@ -211,6 +211,11 @@ export const answers: Answers = {
     'For players: "Ticket to Ride". For readers: "The Hitchhiker\'s Guide to the Galaxy". For sofas: "Casablanca".',
     '"The Shawshank Redemption", if you can spare an evening and a tissue. Laugh or cry, which would you rather tonight? → If it turns out to be laughing: "Airplane!", no discussion.',
   ],
+  recipe: [
+    'The one I know by heart is pancakes: a cup of flour, a cup of milk, an egg, a pinch of salt. Whisk it, let it rest for ten minutes, then fry it in butter until the top stops looking wet.',
+    'Tomato soup always works: soften an onion in butter, add two tins of tomatoes and a cup of stock, twenty minutes, blend, a spoon of cream. Old bread, fried in cubes, goes on top.',
+    "When there's nothing in the house: spaghetti, garlic fried slowly in good oil, chili flakes, a splash of the pasta water. Ten minutes, and it tastes like a plan.",
+  ],
   howto: [
     "I'd love to know, but I'd only be guessing, and guessing ruins carpets. What have you tried so far? → Then somebody with the manual or a good video should take over from there. I'll hold the torch.",
     'Honestly? No idea. I\'m the one who hands over the screwdriver and says "hm".',

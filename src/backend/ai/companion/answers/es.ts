@@ -211,6 +211,11 @@ export const answers: Answers = {
     '«Pedro Páramo», de Rulfo: corto, raro y precioso. Y de música al lado, algo de Chavela Vargas.',
     'Yo siempre vuelvo a «Casablanca». Y si es un lugar lo que {buscas|busca}, cualquier pueblo con mercado por la mañana.',
   ],
+  recipe: [
+    'La que me sé de memoria es la tortilla de patatas: medio kilo de papas en láminas y una cebolla, a fuego lento en aceite, veinte minutos. Escurrir, mezclar con cinco huevos y sal, y cuajar por los dos lados.',
+    'Lentejas, que nunca fallan: sofreír cebolla, ajo y zanahoria, una cucharada de pimentón, un vaso de lentejas y tres de agua. Cuarenta minutos, y la sal al final.',
+    'Cuando no hay nada en casa: espaguetis con ajo dorado despacio en buen aceite, un poco de chile y un chorrito del agua de la pasta. Diez minutos.',
+  ],
   howto: [
     'De eso sé lo justo para estropearlo más. ¿Qué {has probado|ha probado} ya? → Tiene sentido. Yo ahí preguntaría a quien lo haya hecho cien veces, antes de improvisar.',
     'Ojalá lo supiera. Mi método es mirarlo fijamente, y no funciona casi nunca.',

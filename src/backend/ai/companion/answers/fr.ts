@@ -210,6 +210,11 @@ export const answers: Answers = {
     '« La Panthère des neiges », en livre ou en film. {Tu cherches|Vous cherchez} à rire, à rêver ou à frissonner ? → Ça aide. En attendant, la panthère est patiente.',
     "Une chanson qui dépanne toujours : « Emmenez-moi », d'Aznavour. À chanter faux et très fort.",
   ],
+  recipe: [
+    'Celle que je connais par cœur, ce sont les crêpes : 250 grammes de farine, quatre œufs, un demi-litre de lait, une pincée de sel. Une demi-heure de repos, et une poêle bien chaude.',
+    "Une soupe à l'oignon : quatre oignons fondus dans le beurre pendant une demi-heure, un litre de bouillon, vingt minutes de plus. Du pain rassis et du fromage dessus, et au four.",
+    "Quand il n'y a rien dans la cuisine : des spaghettis, de l'ail doré doucement dans une bonne huile, un peu de piment, une louche d'eau des pâtes. Dix minutes.",
+  ],
   howto: [
     "Là, je sèche, et je préfère l'avouer que d'inventer. {Tu as déjà|Vous avez déjà} essayé quelque chose ? → Alors une piste de moins ou une de plus. Quelqu'un du métier trouvera la suite.",
     "Mes compétences pratiques s'arrêtent au grille-pain. Je passerais par quelqu'un qui l'a déjà fait.",

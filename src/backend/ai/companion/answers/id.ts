@@ -213,6 +213,11 @@ export const answers: Answers = {
     'Agatha Christie, "Pembunuhan di Orient Express". {Kamu|Anda} pandai menebak pelaku? → Kita lihat nanti. {Aku|Saya} selalu menuduh orang yang salah.',
     'Film "Amélie". Sesudahnya orang jadi ingin berbuat baik diam-diam.',
   ],
+  recipe: [
+    'Yang kuhafal cuma nasi goreng: tumis bawang merah, bawang putih, dan cabai, masukkan telur, lalu nasi sisa kemarin, kecap manis, garam. Api besar, lima menit.',
+    'Sup ayam gampang: rebus ayam dengan jahe dan bawang putih setengah jam, masukkan wortel dan kentang, lima belas menit lagi. Seledri dan bawang goreng di atasnya.',
+    'Kalau dapur kosong: mi, telur, dan segenggam sayur apa saja. Tumis bawang putihnya dulu, itu yang bikin beda.',
+  ],
   howto: [
     'Jujur, {aku nggak|saya tidak} tahu. {Udah|Sudah} coba apa {aja|saja}? → Oke, berarti tinggal langkah berikutnya. Orang yang paham atau video pendek biasanya cepat membantu.',
     'Di bidang itu {aku cuma|saya hanya} penonton yang semangat.',

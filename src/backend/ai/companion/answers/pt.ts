@@ -211,6 +211,11 @@ export const answers: Answers = {
     '"Intocáveis", o filme francês, levanta qualquer noite. E "Águas de Março" levanta qualquer manhã.',
     'Na dúvida, "O Pequeno Príncipe": tem livro, tem filme, e muda de tamanho conforme a idade da gente.',
   ],
+  recipe: [
+    'A que sei de cor é brigadeiro: uma lata de leite condensado, três colheres de chocolate em pó, uma de manteiga. Fogo baixo, mexendo sem parar, até soltar do fundo da panela.',
+    'Sopa de legumes nunca falha: refogar cebola e alho, juntar batata, cenoura e abóbora, cobrir de água, meia hora. Amassar metade e deixar o resto em pedaços.',
+    'Quando não há nada em casa: espaguete com alho dourado devagar em bom azeite, um pouco de pimenta e um gole da água do macarrão. Dez minutos.',
+  ],
   howto: [
     'Disso eu não entendo o suficiente pra ensinar. O que você já tentou? → Então já é mais do que eu saberia fazer.',
     'Vou confessar: eu só ia atrapalhar. Alguém com prática resolve isso em dois minutos.',

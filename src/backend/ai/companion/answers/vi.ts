@@ -220,6 +220,11 @@ export const answers: Answers = {
     'Nếu muốn đi đâu đó, mình nói Huế, vào một ngày mưa nhỏ {nha|ạ}.',
     'Thử phim "Spirited Away", "Vùng đất linh hồn" {đó|ạ}. Bạn thích phim làm mình ngạc nhiên không? → Phim này đi đường riêng của nó, bạn cứ để nó dắt.',
   ],
+  recipe: [
+    'Món mình thuộc lòng là trứng chiên thịt: hai quả trứng, một nắm thịt băm, hành lá, chút nước mắm. Đánh đều, chiên lửa vừa, vàng mặt này thì lật mặt kia.',
+    'Canh chua cho dễ: phi tỏi, cho cà chua, thơm, me và nước, sôi thì thả cá. Mười phút sau thêm giá, rau om, nêm nước mắm sau cùng.',
+    'Khi tủ lạnh trống trơn: cơm nguội, trứng, hành, nước tương. Phi hành trước, lửa lớn, năm phút là xong.',
+  ],
   howto: [
     'Thú thật mình không rành khoản {này đâu|này ạ}, nói bừa lại hỏng việc. Bạn đã thử cách nào rồi? → Vậy hỏi thêm một người từng làm qua cho chắc, đỡ phải làm lại.',
     'Mình dốt mấy chuyện cần khéo {tay lắm|tay ạ}. Chuyện này có gấp không bạn? → Ừ, vậy tra một hướng dẫn tử tế rồi làm từng bước thôi.',
