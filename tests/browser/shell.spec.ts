@@ -74,8 +74,12 @@ test('a shared link opens its screen, and nothing when something was slipped int
 
 async function mendAndRetry(page: Page) {
   await expect(heading(page, 'Error')).toBeVisible();
-  await page.evaluate(() => Object.assign(window, { isMended: true }));
-  await button(page, 'Retry').click();
+  await page.evaluate(() => {
+    Object.assign(window, { isMended: true });
+    sessionStorage.setItem('isMended', 'also when the page begins anew');
+  });
+  // By then, it may have done so.
+  await button(page, 'Retry').or(heading(page, 'Home')).first().click();
   await expect(heading(page, 'Error')).toHaveCount(0);
   await expect(heading(page, 'Home')).toBeVisible();
 }
@@ -125,7 +129,7 @@ test('a first start with the whole back end refused says so at once, and a retry
   await page.addInitScript(() => {
     const { transaction } = IDBDatabase.prototype;
     IDBDatabase.prototype.transaction = function (...request) {
-      if (!('isMended' in window)) throw new DOMException('closed', 'InvalidStateError');
+      if (!sessionStorage.getItem('isMended')) throw new DOMException('closed', 'InvalidStateError');
       return transaction.apply(this, request);
     };
   });

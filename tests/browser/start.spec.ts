@@ -97,7 +97,7 @@ test('in a chat that is open, the first message is answered without a connection
   await page.getByRole('textbox').fill('How are you?');
   await page.getByRole('button', { name: 'Send message' }).click();
   await expect(page.getByRole('button', { name: 'Message Actions' })).toHaveCount(2);
-  expect(await page.evaluate(() => globalThis.isToLast)).toBe(true);
+  await expect.poll(() => page.evaluate(() => globalThis.isToLast)).toBe(true);
 });
 
 // In a browser of its own: it reports the failed request as an error.

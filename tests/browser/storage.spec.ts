@@ -85,7 +85,8 @@ test('on a full disk chats and the account can be deleted, which makes room', as
 
 /** Who is signed in, and how many of the device's records and texts name somebody. */
 const userId = (page: Page) =>
-  page.evaluate(() => JSON.parse(localStorage['persist:root/auth/user']).uid as string);
+  // Between two accounts there is nobody.
+  page.evaluate(() => JSON.parse(localStorage['persist:root/auth/user'])?.uid as string);
 const countTraces = (uid: string) =>
   new Promise<number>((found) => {
     const opening = indexedDB.open('kovani');
