@@ -13,7 +13,7 @@ export function headerTitleTextStyle({ typography, colors }: Theme): TextStyle {
 }
 
 /** Browsers let a long title touch the arrow beside it. */
-const CLEAR_OF_ARROW: TextStyle = { paddingHorizontal: SPACING.sm };
+const CLEAR_OF_ARROW: TextStyle = { paddingHorizontal: SPACING.md };
 
 export function getDefaultHeaderOptions({ colors, typography }: Theme) {
   const color = isNativeNavigationEnabled ? colors.ui.text.primary : colors.navigation.headerBar.foreground;

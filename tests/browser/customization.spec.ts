@@ -32,6 +32,19 @@ test('a character of one’s own is changed, and met as it is now in its chat', 
   await expect(page).toHaveURL(chat);
   await expect(page.getByText('Vera Blake').filter({ visible: true }).first()).toBeVisible();
   await expect(page.getByText('You found me. Sit down.').filter({ visible: true }).first()).toBeVisible();
+
+  // Home, too, knows whose character she is.
+  await page.goto('/');
+  const seen = page.getByRole('button', { name: /^Read more: / }).filter({ visible: true });
+  await expect(async () => {
+    if (!(await seen.first().getAttribute('aria-label'))?.endsWith('Vera Blake'))
+      await button(page, 'Next').click();
+    await expect(seen.first()).toHaveAccessibleName(/Vera Blake$/, { timeout: 500 });
+  }).toPass();
+  await button(page, 'Actions').click();
+  await expect(button(page, 'Report character')).toHaveCount(0);
+  await button(page, 'Edit').click();
+  await expect(page).toHaveURL(/\/character\/session_\d+\w*\/session-settings$/);
 });
 
 test('a speaker with a name and a dialect of the user’s has both in the chat too', async ({ page }) => {

@@ -70,7 +70,9 @@ test('from Home into a free scene, heard to its end by itself; the next one is p
   // Nobody hears a scene by its address that is yet to be paid for.
   await page.goto('/voice-drama/lastFerry-en/play?sceneKey=3');
   await expect(page.getByRole('button', { name: /^Somebody Buys Stamps, Watched/ })).toBeVisible();
-  await expect(page.getByRole('button', { name: /^The Lamp in the Window, 30pt, Locked/ })).toBeVisible();
+  await expect(
+    page.getByRole('button', { name: /^The Lamp in the Window, 30 Credits, Locked/ }),
+  ).toBeVisible();
   expect(new URL(page.url()).pathname).toBe('/voice-drama/lastFerry-en');
 });
 

@@ -39,9 +39,8 @@ test('a new user claims all there is, and the history names each', async ({ page
     await expect(page.getByText(entry, { exact: true }).last()).toBeVisible();
   }
   await expect(page.getByText('Ad Reward', { exact: true })).toHaveCount(1);
-  const amounts = (await page.getByText(/^[+-]?[\d,]+ pt$/).allTextContents()).map((text) =>
-    Number(text.replace(/[^\d-]/g, '')),
-  );
+  const shown = page.getByLabel(/^[+-]?[\d,]+ Credits$/).filter({ visible: true });
+  const amounts = (await shown.allTextContents()).map((text) => Number(text.replace(/[^\d-]/g, '')));
   // The balance stands above the entries.
   expect(amounts.slice(1).reduce((sum, amount) => sum + amount, 0)).toBe(amounts[0]);
 });

@@ -1,4 +1,4 @@
-import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Modal } from 'react-native';
 
 import { AppModal } from '@/components/shared/AppModal';
@@ -11,10 +11,10 @@ import { store } from '@/state/store';
 import { App, renderInApp } from '../helpers/app';
 
 test.each([
-  [120, 1030, ['Credits Balance', '1,030 pt']],
-  [1030, 1030, ['Credits Balance', '1,030 pt']],
-  [undefined, 0, ['Credits Balance', '0 pt']],
-  [1200, 30, ['Needed', '1,200 pt', 'Balance', '30 pt', '1,170 pt short']],
+  [120, 1030, ['Credits Balance', '1,030']],
+  [1030, 1030, ['Credits Balance', '1,030']],
+  [undefined, 0, ['Credits Balance', '0']],
+  [1200, 30, ['Needed', '1,200', 'Balance', '30', '1,170 pt short']],
 ])('for a cost of %p and a balance of %i', (requiredPoints, balance, texts) => {
   store.dispatch(setPoints(balance));
   const calls: string[] = [];
@@ -26,7 +26,9 @@ test.each([
       onNavigateToPoints={() => calls.push('points')}
     />,
   );
-  const shown = screen.getAllByText(/pt|Balance|Needed/).map((text) => [text.props.children].flat().join(''));
+  const shown = screen
+    .getAllByText(/^[\d,]+$|pt|Balance|Needed/)
+    .map((text) => [text.props.children].flat().join(''));
   expect(shown).toEqual(texts);
   fireEvent.press(screen.getByRole('button', { name: 'Get More Credits' }));
   expect(calls).toEqual(['close', 'points']);
@@ -56,7 +58,7 @@ test('an amount counts up to a higher value, and goes on from the last target', 
   jest.useRealTimers();
 });
 
-test('a modal rests while another screen covers its own', () => {
+test('a modal rests while another screen covers its own', async () => {
   const content = (isSeen: boolean) => (
     <ScreenSeenContext value={isSeen}>
       <AppModal visible onRequestClose={() => {}}>
@@ -68,5 +70,5 @@ test('a modal rests while another screen covers its own', () => {
   const isShown = () => screen.UNSAFE_getByType(Modal).props.visible;
   expect(isShown()).toBe(true);
   rerender(content(false));
-  expect(isShown()).toBe(false);
+  await waitFor(() => expect(isShown()).toBe(false));
 });

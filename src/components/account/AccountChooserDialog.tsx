@@ -14,7 +14,11 @@ import { BORDER_RADIUS, MIN_TOUCH_SIZE, SPACING, useThemedStyles, type Theme } f
 /** Shows the Google or Apple accounts of this device, and makes new ones. */
 export function AccountChooserDialog() {
   const request = useSyncExternalStore(chooserState.subscribe, chooserState.current);
-  return request ? <Chooser request={request} /> : null;
+  return (
+    <AppModal visible={!!request} onRequestClose={() => request?.settle(null)}>
+      {request ? <Chooser request={request} /> : null}
+    </AppModal>
+  );
 }
 
 function Chooser({ request: { provider, accounts, settle } }: { request: ChooserRequest }) {
@@ -24,48 +28,46 @@ function Chooser({ request: { provider, accounts, settle } }: { request: Chooser
   const [email, setEmail] = useState('');
   const cancel = () => settle(null);
   return (
-    <AppModal visible animationType="slide" onRequestClose={cancel}>
-      <DialogBody title={t(`auth.${provider}SignIn`)} onClose={cancel}>
-        {accounts.map((account) => (
-          <PressableScale
-            key={account.id}
-            haptic="selection"
-            onPress={() => settle(account)}
-            style={styles.account}
-          >
-            <AppText preset="bodyMediumBold">{account.name}</AppText>
-            <AppText preset="bodySmall" color="secondary">
-              {account.email ?? t('common.noEmail')}
-            </AppText>
-          </PressableScale>
-        ))}
-        <View style={styles.fields}>
-          <TextField
-            label={t('profile.nickname')}
-            autoComplete="name"
-            autoCorrect={false}
-            value={name}
-            onChangeText={setName}
-          />
-          <TextField
-            label={t('inquiry.email.placeholder')}
-            autoComplete="email"
-            autoCapitalize="none"
-            autoCorrect={false}
-            keyboardType="email-address"
-            value={email}
-            onChangeText={setEmail}
-          />
-        </View>
-        <IconTextButton
-          fullWidth
-          title={t('common.create')}
-          variant={accounts.length ? 'outline' : 'primary'}
-          disabled={!name.trim()}
-          onPress={() => settle({ name: name.trim(), email: email.trim() || null })}
+    <DialogBody title={t(`auth.${provider}SignIn`)} onClose={cancel}>
+      {accounts.map((account) => (
+        <PressableScale
+          key={account.id}
+          haptic="selection"
+          onPress={() => settle(account)}
+          style={styles.account}
+        >
+          <AppText preset="bodyMediumBold">{account.name}</AppText>
+          <AppText preset="bodySmall" color="secondary">
+            {account.email ?? t('common.noEmail')}
+          </AppText>
+        </PressableScale>
+      ))}
+      <View style={styles.fields}>
+        <TextField
+          label={t('profile.nickname')}
+          autoComplete="name"
+          autoCorrect={false}
+          value={name}
+          onChangeText={setName}
         />
-      </DialogBody>
-    </AppModal>
+        <TextField
+          label={t('inquiry.email.placeholder')}
+          autoComplete="email"
+          autoCapitalize="none"
+          autoCorrect={false}
+          keyboardType="email-address"
+          value={email}
+          onChangeText={setEmail}
+        />
+      </View>
+      <IconTextButton
+        fullWidth
+        title={t('common.create')}
+        variant={accounts.length ? 'outline' : 'primary'}
+        disabled={!name.trim()}
+        onPress={() => settle({ name: name.trim(), email: email.trim() || null })}
+      />
+    </DialogBody>
   );
 }
 

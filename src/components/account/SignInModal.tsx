@@ -40,7 +40,7 @@ export function SignInModal({
   const { nuvel, ui } = useTheme().colors;
   const isBusy = isGoogleSignInLoading || isAppleSignInLoading;
   return (
-    <AppModal visible={visible} animationType="slide" onRequestClose={() => (isBusy ? undefined : onClose())}>
+    <AppModal visible={visible} onRequestClose={() => (isBusy ? undefined : onClose())}>
       <DialogBody onClose={onClose} busy={isBusy}>
         <AppText heading preset="headingLarge" style={styles.title}>
           {t('auth.modal.title')}

@@ -1,16 +1,15 @@
 import { useRouter } from 'expo-router';
-import { CaretDown, CaretLeft } from 'phosphor-react-native';
+import { CaretDown } from 'phosphor-react-native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '@/components/shared/AppText';
-import { RTLFlip } from '@/components/shared/direction';
+import { BackButton } from '@/components/shared/BackButton';
 import { LiquidGlassSurface } from '@/components/shared/LiquidGlassSurface';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { useFrameSize } from '@/hooks/ui/useFrameSize';
-import { useTranslation } from '@/i18n';
-import { BORDER_RADIUS, IconSizes, SPACING, useTheme } from '@/theme';
+import { BORDER_RADIUS, SPACING, useTheme } from '@/theme';
 import { headerTitleTextStyle } from '@/theme/navigation';
 
 import { RoundButton, type RoundButtonProps } from './RoundButton';
@@ -28,21 +27,14 @@ interface ImmersiveChatHeaderProps {
 
 /** Over the picture of the chat: the way back, whom the user talks to, and what the chat's features bring along. */
 export function ImmersiveChatHeader({ title, onBack, children }: ImmersiveChatHeaderProps) {
-  const { t } = useTranslation();
   const router = useRouter();
+  const isNarrow = useIsNarrow();
   const { ui } = useTheme().colors;
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.place, { paddingTop: top + SPACING.xs }]}>
       <LiquidGlassSurface fallbackColor={ui.background.default} style={styles.bar}>
-        <HeaderButton
-          accessibilityLabel={t('common.back')}
-          onPress={() => (onBack ? onBack() : router.back())}
-        >
-          <RTLFlip>
-            <CaretLeft size={IconSizes.md} weight="bold" color={ui.text.primary} />
-          </RTLFlip>
-        </HeaderButton>
+        <BackButton onPress={() => (onBack ? onBack() : router.back())} style={isNarrow && styles.smaller} />
         <View accessibilityRole="header" style={styles.title}>
           {title}
         </View>

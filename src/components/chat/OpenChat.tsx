@@ -90,6 +90,7 @@ export function OpenChat({ sessionId, core, ...content }: OpenChatProps) {
             composer={
               isTrialOver ? (
                 <Notice
+                  guide={null}
                   message={t('onboarding.trial.over', { count: MAX_TRIAL_MESSAGES })}
                   action={t('common.home')}
                   onAction={leaveTrial}
@@ -98,6 +99,7 @@ export function OpenChat({ sessionId, core, ...content }: OpenChatProps) {
                 <ChatComposer>{capabilities.canSendGift && !isTrial ? <ChatGifts /> : null}</ChatComposer>
               ) : (
                 <Notice
+                  guide={null}
                   message={absence}
                   action={t(isGone ? 'common.home' : 'common.retry')}
                   onAction={isGone ? () => router.dismissTo('/(tabs)/(home)') : refreshSessionSettings}

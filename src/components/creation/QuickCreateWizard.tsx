@@ -209,6 +209,7 @@ export function VoiceStep({ draft, voices }: CreationProps) {
       <QuickStepVoice settings={settings} onChange={draft.write} speakers={voices.speakers} />
       {voices.isError ? (
         <Notice
+          guide={null}
           message={t('common.errors.fetchFailed')}
           action={t('common.retry')}
           onAction={() => void voices.retry()}

@@ -1,7 +1,6 @@
 import { CheckCircle, WarningCircle } from 'phosphor-react-native';
 import { StyleSheet, View } from 'react-native';
 
-import { GuideCat } from '@/assets/art/GuideCat';
 import { AppBottomSheet } from '@/components/shared/AppBottomSheet';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { Notice } from '@/components/shared/Notice';
@@ -68,11 +67,7 @@ export function SceneAvatarPickerModal({
         ),
         ListEmptyComponent: (
           <Notice
-            icon={
-              <View style={styles.cat}>
-                <GuideCat pose="album" />
-              </View>
-            }
+            guide="album"
             title={t('chat.sceneImage.noImages')}
             message={t('sceneAvatar.emptyHint', { action: t('chat.sceneComposer.title') })}
           />
@@ -137,5 +132,4 @@ const styles = StyleSheet.create({
   image: { borderWidth: 3, borderRadius: BORDER_RADIUS.md, overflow: 'hidden' },
   pale: { opacity: 0.45 },
   mark: { position: 'absolute', top: SPACING.xs, end: SPACING.xs },
-  cat: { width: 112, height: 119 },
 });

@@ -2,8 +2,10 @@ import { CheckCircle, Lock, Play } from 'phosphor-react-native';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
+import { PointsAmount } from '@/components/shared/PointsAmount';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { useTranslation } from '@/i18n';
+import { formatNumber } from '@/i18n/numbers';
 import type { VoiceDramaProgress, VoiceDramaScene } from '@/rules/dramas/drama';
 import { isSceneCompleted, isSceneUnlocked } from '@/rules/dramas/scenes';
 import { BORDER_RADIUS, IconSizes, MIN_TOUCH_SIZE, PRESS_SCALE, SPACING, useTheme } from '@/theme';
@@ -29,7 +31,7 @@ export function SceneListItem({ scene, progress, onPress }: SceneListItemProps) 
       ? t('voiceDrama.free')
       : isUnlocked
         ? t('voiceDrama.unlocked')
-        : t('voiceDrama.costPoints', { points: cost });
+        : `${formatNumber(cost)} ${t('common.points')}`;
   return (
     <PressableScale
       accessibilityRole="button"
@@ -53,8 +55,10 @@ export function SceneListItem({ scene, progress, onPress }: SceneListItemProps) 
           <AppText preset="captionBold" color="secondary">
             {sceneKey}
           </AppText>
-          {isCompleted || !isUnlocked ? (
+          {isCompleted ? (
             <Badge text={state} />
+          ) : !isUnlocked ? (
+            <PointsAmount preset="bodySmallBold" points={cost} />
           ) : (
             <AppText preset="bodySmallBold" style={{ color: cost ? ui.text.hint : palette.success.text }}>
               {state}

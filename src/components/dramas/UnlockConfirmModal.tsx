@@ -5,6 +5,7 @@ import { AppModal } from '@/components/shared/AppModal';
 import { AppText } from '@/components/shared/AppText';
 import { DialogBody } from '@/components/shared/DialogBody';
 import { IconTextButton } from '@/components/shared/IconTextButton';
+import { PointsAmount } from '@/components/shared/PointsAmount';
 import { useTranslation } from '@/i18n';
 import type { VoiceDramaScene } from '@/rules/dramas/drama';
 import { useAppSelector } from '@/state/store';
@@ -19,70 +20,73 @@ interface UnlockConfirmModalProps {
 }
 
 /** Asks before a scene is paid for, or says how many points are missing. */
-export function UnlockConfirmModal({ scene, isUnlocking, onConfirm, onCancel }: UnlockConfirmModalProps) {
+export function UnlockConfirmModal({ scene, ...props }: UnlockConfirmModalProps) {
+  return (
+    <AppModal visible={!!scene} onRequestClose={() => props.isUnlocking || props.onCancel()}>
+      {scene ? <Question scene={scene} {...props} /> : null}
+    </AppModal>
+  );
+}
+
+interface QuestionProps extends UnlockConfirmModalProps {
+  scene: VoiceDramaScene;
+}
+
+function Question({ scene, isUnlocking, onConfirm, onCancel }: QuestionProps) {
   const { t } = useTranslation();
   const router = useRouter();
   const { palette, ui } = useTheme().colors;
   const points = useAppSelector((state) => state.points.points);
-  if (!scene) return null;
   const { title, cost } = scene;
   const missing = cost - points;
   return (
-    <AppModal onRequestClose={() => isUnlocking || onCancel()}>
-      <DialogBody
-        placement="center"
-        surface="canvas"
-        title={t('voiceDrama.unlockScene')}
-        subtitle={title}
-        busy={isUnlocking}
-        onClose={onCancel}
-      >
-        <AppText preset="bodyLarge">{t('voiceDrama.confirmUnlockCost', { points: cost })}</AppText>
+    <DialogBody
+      placement="center"
+      title={t('voiceDrama.unlockScene')}
+      subtitle={title}
+      busy={isUnlocking}
+      onClose={onCancel}
+    >
+      <AppText preset="bodyLarge">{t('voiceDrama.confirmUnlockCost', { points: cost })}</AppText>
+      {missing > 0 ? (
+        <AppText
+          preset="bodyMediumBold"
+          style={[styles.missing, { backgroundColor: palette.warning.main, color: palette.warning.contrast }]}
+        >
+          {t('voiceDrama.insufficientPoints', { needed: missing })}
+        </AppText>
+      ) : null}
+      <View style={[styles.line, styles.balance, { borderColor: ui.divider }]}>
+        <AppText color="secondary">{t('voiceDrama.currentBalance')}</AppText>
+        <PointsAmount points={points} style={missing > 0 && { color: palette.error.text }} />
+      </View>
+      <View style={styles.buttons}>
+        <IconTextButton
+          title={t('common.cancel')}
+          variant="outline"
+          disabled={isUnlocking}
+          onPress={onCancel}
+          style={styles.button}
+        />
         {missing > 0 ? (
-          <AppText
-            preset="bodyMediumBold"
-            style={[
-              styles.missing,
-              { backgroundColor: palette.warning.main, color: palette.warning.contrast },
-            ]}
-          >
-            {t('voiceDrama.insufficientPoints', { needed: missing })}
-          </AppText>
-        ) : null}
-        <View style={[styles.line, styles.balance, { borderColor: ui.divider }]}>
-          <AppText color="secondary">{t('voiceDrama.currentBalance')}</AppText>
-          <AppText preset="bodyMediumBold" style={missing > 0 && { color: palette.error.text }}>
-            {t('voiceDrama.costPoints', { points })}
-          </AppText>
-        </View>
-        <View style={styles.buttons}>
           <IconTextButton
-            title={t('common.cancel')}
-            variant="outline"
-            disabled={isUnlocking}
-            onPress={onCancel}
+            title={t('points.getMore')}
+            onPress={() => {
+              onCancel();
+              router.push('/points');
+            }}
             style={styles.button}
           />
-          {missing > 0 ? (
-            <IconTextButton
-              title={t('points.getMore')}
-              onPress={() => {
-                onCancel();
-                router.push('/points');
-              }}
-              style={styles.button}
-            />
-          ) : (
-            <IconTextButton
-              title={t('voiceDrama.unlockWithCost', { points: cost })}
-              loading={isUnlocking}
-              onPress={() => onConfirm(scene)}
-              style={styles.button}
-            />
-          )}
-        </View>
-      </DialogBody>
-    </AppModal>
+        ) : (
+          <IconTextButton
+            title={t('voiceDrama.unlockWithCost', { points: cost })}
+            loading={isUnlocking}
+            onPress={() => onConfirm(scene)}
+            style={styles.button}
+          />
+        )}
+      </View>
+    </DialogBody>
   );
 }
 

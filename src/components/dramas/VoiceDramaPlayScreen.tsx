@@ -1,12 +1,11 @@
 import { Redirect, useIsFocused, useLocalSearchParams, useRouter } from 'expo-router';
-import { CaretLeft, ClockCounterClockwise } from 'phosphor-react-native';
+import { ClockCounterClockwise } from 'phosphor-react-native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
-import { RTLFlip } from '@/components/shared/direction';
+import { BackButton } from '@/components/shared/BackButton';
 import { IconTextButton } from '@/components/shared/IconTextButton';
-import { PressableScale } from '@/components/shared/PressableScale';
 import { Screen } from '@/components/shared/Screen';
 import { ScreenLoadingView } from '@/components/shared/ScreenLoadingView';
 import { useAudioQueuePlayer, type AudioQueuePlayer } from '@/hooks/dramas/useAudioQueuePlayer';
@@ -21,7 +20,7 @@ import { useTranslation } from '@/i18n';
 import { Picture } from '@/platform/picture';
 import type { VoiceDramaDetail, VoiceDramaScene } from '@/rules/dramas/drama';
 import { findNextScene, isSceneUnlocked } from '@/rules/dramas/scenes';
-import { BORDER_RADIUS, IconSizes, MIN_TOUCH_SIZE, SPACING, useTheme, VISUAL_CARD_MAX_WIDTH } from '@/theme';
+import { BORDER_RADIUS, IconSizes, SPACING, useTheme, VISUAL_CARD_MAX_WIDTH } from '@/theme';
 
 import { BacklogModal } from './BacklogModal';
 import { Badge } from './dramaParts';
@@ -169,19 +168,10 @@ function NextScene({ dramaId, scene, isUnlocked, comesByItself }: NextSceneProps
 function Header({ scene, onBacklog }: { scene: VoiceDramaScene; onBacklog: () => void }) {
   const { t } = useTranslation();
   const router = useRouter();
-  const { palette, ui } = useTheme().colors;
+  const { palette } = useTheme().colors;
   return (
     <View style={styles.header}>
-      <PressableScale
-        accessibilityLabel={t('common.back')}
-        haptic="selection"
-        onPress={() => router.back()}
-        style={styles.back}
-      >
-        <RTLFlip>
-          <CaretLeft size={IconSizes.lg} color={ui.text.primary} />
-        </RTLFlip>
-      </PressableScale>
+      <BackButton onPress={() => router.back()} />
       <View style={styles.title}>
         <Badge text={scene.sceneKey} />
         <AppText heading preset="headingSmall" numberOfLines={1}>
@@ -211,7 +201,6 @@ const styles = StyleSheet.create({
     padding: SPACING.md,
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs },
-  back: { width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1 },
   // It leaves the room that the words need.
   picture: {

@@ -253,7 +253,7 @@ export function Controls({ choices, onChoose }: { choices: Choices; onChoose: (n
             onPress={() => setPoints(points + 350)}
           >
             <PointsIcon size={32} />
-            <Text style={styles.amount}>{formatNumber(counted)} pt</Text>
+            <Text style={styles.amount}>{formatNumber(counted)}</Text>
           </PressableScale>
           <View style={[styles.row, styles.centred]}>
             {[16, 24, 48, 96].map((size) => (
@@ -367,7 +367,7 @@ export function Controls({ choices, onChoose }: { choices: Choices; onChoose: (n
           />
         </DialogBody>
       </AppModal>
-      <AppModal visible={overlay === 'panel'} animationType="slide" onRequestClose={close}>
+      <AppModal visible={overlay === 'panel'} onRequestClose={close}>
         <DialogBody
           title={t('home.search.filter.title')}
           subtitle={t('common.tryAgain')}

@@ -43,8 +43,8 @@ export function GiftConfirmation({
         <GiftFacts wrapper={selectedWrapper} verdict={verdict} />
       </View>
       {/* Once it is sent, the balance is the one after it. */}
-      {rest >= 0 && !sending ? (
-        <AppText preset="caption" color="secondary" style={styles.centred}>
+      {rest >= 0 || sending ? (
+        <AppText preset="caption" color="secondary" style={[styles.centred, sending && styles.hidden]}>
           {t('gift.balance_after', { points: rest })}
         </AppText>
       ) : null}
@@ -70,4 +70,6 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS.xxl,
   },
   centred: { textAlign: 'center' },
+  // Its line stays, so that the button doesn't move.
+  hidden: { visibility: 'hidden', opacity: 0 },
 });

@@ -2,6 +2,7 @@ import { Heart, Pentagon } from 'phosphor-react-native';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
+import { PointsAmount } from '@/components/shared/PointsAmount';
 import { getGiftAxisTarget } from '@/constants/intimacyAxes';
 import { useTranslation } from '@/i18n';
 import { formatNumber } from '@/i18n/numbers';
@@ -48,12 +49,13 @@ export function GiftFacts({ wrapper, verdict }: GiftFactsProps) {
   return (
     <View style={styles.facts}>
       <View style={styles.row}>
-        <AppText
-          preset="captionBold"
-          style={[styles.price, { color: features.points.text, backgroundColor: features.points.background }]}
-        >
-          {formatNumber(wrapper.fixedPoints)} {t('common.points')}
-        </AppText>
+        <View style={[styles.price, { backgroundColor: features.points.background }]}>
+          <PointsAmount
+            preset="captionBold"
+            points={wrapper.fixedPoints}
+            style={{ color: features.points.text }}
+          />
+        </View>
         <View style={styles.pair}>
           <Heart size={14} weight="fill" color={palette.error.text} />
           <AppText preset="captionBold">x{formatNumber(wrapper.intimacyMultiplier)}</AppText>
@@ -90,6 +92,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.sm,
     paddingVertical: SPACING.xxs,
     borderRadius: BORDER_RADIUS.pill,
-    overflow: 'hidden',
   },
 });

@@ -6,13 +6,12 @@ import { AppModal } from '@/components/shared/AppModal';
 import { AppText } from '@/components/shared/AppText';
 import { DialogBody } from '@/components/shared/DialogBody';
 import { Loaded } from '@/components/shared/Loaded';
-import { PointsIcon } from '@/components/shared/PointsIcon';
+import { PointsAmount } from '@/components/shared/PointsAmount';
 import { useGiftSystem } from '@/hooks/gifts/useGiftSystem';
 import { useGiftWrapperUsageLimit } from '@/hooks/gifts/useGiftWrapperUsageLimit';
 import { useFrameSize } from '@/hooks/ui/useFrameSize';
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import { useTranslation } from '@/i18n';
-import { formatNumber } from '@/i18n/numbers';
 import { announce } from '@/platform/announce';
 import { showNoPoints } from '@/platform/dialog';
 import { showError, showSuccess } from '@/platform/toast';
@@ -103,13 +102,12 @@ export function GiftSelectionModal({
 
   const back = () => (selected ? setSelected(null) : setCategoryId(null));
   return (
-    <AppModal visible={visible} animationType="slide" onRequestClose={close}>
+    <AppModal visible={visible} onRequestClose={close}>
       <DialogBody
         title={categoryId && !selected ? categoryName(categoryId) : t('gift.send_gift')}
         onBack={categoryId ? back : undefined}
         onClose={close}
         busy={isSending}
-        surface="canvas"
         // Each step begins at its top.
         scrollKey={selected?.id ?? categoryId ?? undefined}
         bodyStyle={{ height: Math.min(height * 0.74, MOST_HEIGHT) }}
@@ -164,10 +162,7 @@ function Receiver({ name, avatarUrl, points }: { name: string; avatarUrl?: strin
         {name}
       </AppText>
       <View style={[styles.balance, { backgroundColor: features.points.background }]}>
-        <PointsIcon size={IconSizes.xs} />
-        <AppText preset="captionBold" style={{ color: features.points.text }}>
-          {formatNumber(points)} pt
-        </AppText>
+        <PointsAmount preset="captionBold" points={points} style={{ color: features.points.text }} />
       </View>
     </View>
   );

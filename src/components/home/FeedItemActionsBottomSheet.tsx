@@ -1,4 +1,4 @@
-import { Flag, Prohibit, Trash } from 'phosphor-react-native';
+import { Flag, PencilSimple, Prohibit, Trash } from 'phosphor-react-native';
 
 import { AppBottomSheet } from '@/components/shared/AppBottomSheet';
 import { Row, Rows } from '@/components/shared/Row';
@@ -9,6 +9,8 @@ import { useTheme } from '@/theme';
 interface FeedItemActionsBottomSheetProps {
   isVisible: boolean;
   onClose: () => void;
+  /** For one's own characters. */
+  onEdit?: () => void;
   showBlockCreator: boolean;
   onBlockCreator?: () => void;
   creatorNickname?: string;
@@ -24,6 +26,7 @@ interface FeedItemActionsBottomSheetProps {
 export function FeedItemActionsBottomSheet({
   isVisible,
   onClose,
+  onEdit,
   showBlockCreator,
   onBlockCreator,
   creatorNickname = '',
@@ -52,6 +55,17 @@ export function FeedItemActionsBottomSheet({
       closeButtonText={t('common.cancel')}
     >
       <Rows>
+        {onEdit ? (
+          <Row
+            isAction
+            icon={PencilSimple}
+            title={t('common.edit')}
+            onPress={() => {
+              onClose();
+              onEdit();
+            }}
+          />
+        ) : null}
         {showBlockCreator && onBlockCreator ? (
           <Row
             isAction

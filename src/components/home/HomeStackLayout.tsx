@@ -82,6 +82,8 @@ const styles = StyleSheet.create({
   unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0.01 },
   tabs: { flexGrow: 0, paddingVertical: 0 },
   button: {
+    // The header would cut the focus ring off.
+    outlineOffset: -3,
     width: MIN_TOUCH_SIZE,
     height: MIN_TOUCH_SIZE,
     alignItems: 'center',

@@ -189,6 +189,7 @@ function Actions({ target, userId, onClose }: ActionsProps) {
   const { handleBlockCreator, handleReport, handleDeleteChatHistory } = useFeedItemActions();
   const isPublic = target?.isPublicCharacter === true;
   const hasSession = target !== null && isSessionId(target.id);
+  const isMine = hasSession && !!userId && target.creatorUserId === userId;
   const withTarget = (act: (item: HomeChatItem) => Promise<void>) => () => {
     if (target) void act(target);
   };
@@ -198,12 +199,11 @@ function Actions({ target, userId, onClose }: ActionsProps) {
       onClose={onClose}
       isPublicCharacter={isPublic}
       // Nobody blocks themselves, nor the makers of nearly everybody.
-      showBlockCreator={
-        isPublic && !target.isOfficial && !!target.creatorUserId && target.creatorUserId !== userId
-      }
+      showBlockCreator={isPublic && !target.isOfficial && !!target.creatorUserId && !isMine}
       creatorNickname={target?.creatorNickname}
       onBlockCreator={withTarget(handleBlockCreator)}
-      showReport={isPublic || hasSession}
+      onEdit={isMine ? () => router.push(`/character/${target.id}/session-settings`) : undefined}
+      showReport={!isMine && (isPublic || hasSession)}
       onReport={withTarget(handleReport)}
       showDeleteChatHistory={hasSession && !isPublic}
       onDeleteChatHistory={withTarget(handleDeleteChatHistory)}

@@ -29,15 +29,7 @@ export function InquiryScreen() {
     <Inquiry />
   ) : (
     <Screen>
-      <Notice
-        icon={
-          <View style={styles.cat}>
-            <GuideCat pose="empty" />
-          </View>
-        }
-        title={t('inquiry.noSupport.title')}
-        message={t('inquiry.noSupport.message')}
-      />
+      <Notice title={t('inquiry.noSupport.title')} message={t('inquiry.noSupport.message')} />
     </Screen>
   );
 }
@@ -170,7 +162,6 @@ function Confirmation({ reply: { text, needsHuman, ticketId } }: { reply: Inquir
 }
 
 const styles = StyleSheet.create({
-  cat: { width: 128, aspectRatio: 16 / 17 },
   introduction: { flexDirection: 'row', alignItems: 'center', minHeight: 160, paddingVertical: SPACING.sm },
   words: { flex: 1, gap: SPACING.xs },
   guide: { width: '38%', maxWidth: 144, aspectRatio: 16 / 17 },

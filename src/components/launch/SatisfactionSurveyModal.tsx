@@ -31,7 +31,7 @@ export function SatisfactionSurveyModal({ isVisible, onSatisfied, onDismiss }: S
   };
   const dismiss = then(onDismiss);
   return (
-    <AppModal visible={isVisible} animationType="fade" onRequestClose={dismiss}>
+    <AppModal visible={isVisible} onRequestClose={dismiss}>
       <DialogBody placement="center" onClose={dismiss} bodyStyle={styles.body}>
         <AppText heading preset="headingMedium" style={styles.centred}>
           {t(isUnhappy ? 'satisfactionSurvey.feedbackTitle' : 'satisfactionSurvey.title')}

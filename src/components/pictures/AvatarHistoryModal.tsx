@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { GuideCat } from '@/assets/art/GuideCat';
 import { AppBottomSheet } from '@/components/shared/AppBottomSheet';
 import { AppText } from '@/components/shared/AppText';
 import { Notice } from '@/components/shared/Notice';
@@ -73,14 +72,7 @@ export function AvatarHistoryModal({
             onAction={history.refetch}
           />
         ) : history.data ? (
-          <Notice
-            icon={
-              <View style={styles.cat}>
-                <GuideCat pose="empty" />
-              </View>
-            }
-            message={t('character.avatar.history.empty')}
-          />
+          <Notice message={t('character.avatar.history.empty')} />
         ) : (
           <ActivityIndicator size="large" aria-label={t('character.avatar.history.loading')} />
         ),
@@ -160,7 +152,6 @@ const HistoryItem = memo(function HistoryItem({ item, onSelect }: HistoryItemPro
 const styles = StyleSheet.create({
   list: { gap: SPACING.sm },
   line: { gap: SPACING.sm },
-  cat: { width: 96, height: 102 },
   current: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md, paddingBottom: SPACING.md },
   portrait: { width: 96, borderRadius: BORDER_RADIUS.md, overflow: 'hidden' },
   texts: { flex: 1, gap: SPACING.xs },

@@ -44,7 +44,7 @@ interface PraxelImageSettingsModalProps {
 /** Which model paints, with which LoRAs, in which shape and without what. Only "Done" hands it over. */
 export function PraxelImageSettingsModal({ visible, onClose, ...props }: PraxelImageSettingsModalProps) {
   return (
-    <AppModal visible={visible} animationType="slide" onRequestClose={onClose}>
+    <AppModal visible={visible} onRequestClose={onClose}>
       {/* Each time it begins with what holds. */}
       {visible ? <Settings {...props} onClose={onClose} /> : null}
     </AppModal>

@@ -11,15 +11,25 @@ import { useInviteCode } from '@/hooks/points/useInvitations';
 import { useTranslation } from '@/i18n';
 import { SPACING, useTheme } from '@/theme';
 
-/** Takes a friend's code, or the message in which it came. Mounted anew, it begins empty. */
-export function InviteCodeModal({ onClose }: { onClose: () => void }) {
+interface InviteCodeModalProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** Takes a friend's code, or the message in which it came. */
+export function InviteCodeModal({ visible, onClose }: InviteCodeModalProps) {
   const { t } = useTranslation();
   const { palette } = useTheme().colors;
   const [typed, setTyped] = useState('');
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    setTyped('');
+  }
   const [claim, isClaiming] = useInviteCode(onClose);
   const submit = () => (typed.trim() ? claim(typed) : undefined);
   return (
-    <AppModal animationType="slide" onRequestClose={() => (isClaiming ? undefined : onClose())}>
+    <AppModal visible={visible} onRequestClose={() => (isClaiming ? undefined : onClose())}>
       <DialogBody onClose={onClose} busy={isClaiming}>
         <View style={styles.icon}>
           <Gift size={56} weight="fill" color={palette.primary.main} />

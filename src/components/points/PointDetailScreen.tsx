@@ -90,7 +90,7 @@ export function PointDetailScreen() {
       </PressableScale>
 
       <PointGachaModal gacha={gacha} draws={draws} canWatchAd={ads.canWatch} />
-      {dialog === 'code' ? <InviteCodeModal onClose={closeDialog} /> : null}
+      <InviteCodeModal visible={dialog === 'code'} onClose={closeDialog} />
       <SignInPrompt visible={dialog === 'sign-in'} onClose={closeDialog} />
     </Screen>
   );
@@ -116,11 +116,11 @@ function Balance({ points }: { points: number }) {
       ) : (
         <AppText
           preset="displayLarge"
-          accessibilityLabel={initialized ? `${formatNumber(points)}pt` : undefined}
+          accessibilityLabel={initialized ? `${formatNumber(points)} ${t('common.points')}` : undefined}
           adjustsFontSizeToFit
           numberOfLines={1}
         >
-          {initialized ? `${formatNumber(shown)}pt` : '—'}
+          {initialized ? formatNumber(shown) : '—'}
         </AppText>
       )}
     </View>

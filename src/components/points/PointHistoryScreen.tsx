@@ -8,13 +8,13 @@ import { AppText } from '@/components/shared/AppText';
 import { CloseButton } from '@/components/shared/CloseButton';
 import { Notice } from '@/components/shared/Notice';
 import { Ornament } from '@/components/shared/Ornament';
+import { PointsAmount } from '@/components/shared/PointsAmount';
 import { Screen } from '@/components/shared/Screen';
 import { ScreenLoadingView } from '@/components/shared/ScreenLoadingView';
 import { resolvePointHistoryReason } from '@/domain/points/pointHistoryReason';
 import { usePointHistory } from '@/hooks/points/usePointHistory';
 import { useBottomInset } from '@/hooks/ui/useBottomInset';
 import { useTranslation } from '@/i18n';
-import { formatNumber } from '@/i18n/numbers';
 import type { PointHistoryEntry } from '@/services/points/pointRepository';
 import { formatWeekday } from '@/services/shared/dates';
 import { useAppSelector } from '@/state/store';
@@ -106,7 +106,7 @@ function BalanceCard() {
         <AppText preset="bodySmall" color="secondary">
           {t('points.pointsBalance')}
         </AppText>
-        <AppText preset="display">{formatNumber(points)} pt</AppText>
+        <PointsAmount preset="display" points={points} />
       </View>
       <Ornament style={styles.cat}>
         <GuideCat pose="album" />
@@ -129,12 +129,14 @@ const Entry = memo(function Entry({ entry: { amount, reason } }: { entry: PointH
       <AppText preset="bodyMediumBold" style={[styles.reason, { flexBasis: 80 * fontScale }]}>
         {resolvePointHistoryReason(t, reason)}
       </AppText>
-      <AppText
-        preset="bodyLargeBold"
-        style={[styles.amount, { color: amount < 0 ? palette.error.text : palette.primary.text }]}
-      >
-        {formatNumber(amount, { signed: true })} pt
-      </AppText>
+      <View style={styles.amount}>
+        <PointsAmount
+          signed
+          preset="bodyLargeBold"
+          points={amount}
+          style={{ color: amount < 0 ? palette.error.text : palette.primary.text }}
+        />
+      </View>
     </View>
   );
 });
@@ -183,5 +185,5 @@ const styles = StyleSheet.create({
   },
   circle: { width: 46, height: 46, alignItems: 'center', justifyContent: 'center', borderRadius: 23 },
   reason: { flexGrow: 1, flexShrink: 1, minWidth: 0 },
-  amount: { marginStart: 'auto', textAlign: 'right', writingDirection: 'ltr' },
+  amount: { marginStart: 'auto' },
 });

@@ -32,13 +32,17 @@ export function ProbabilityInfo({ streakMultiplier, streakDays }: ProbabilityInf
         </View>
         {GACHA_DISPLAY_ORDER.map((type) => {
           const [min, max] = getGachaRange(type, streakMultiplier).map((points) => formatNumber(points));
-          const amount = `${min === max ? min : `${min}–${max}`} pt`;
+          const amount = min === max ? min : `${min}–${max}`;
           const rate = `${toRatePercent(rates[type])}%`;
           return (
             <View
               key={type}
               accessible
-              accessibilityLabel={[t(`points.history.gacha.${type}`), amount, rate].join(', ')}
+              accessibilityLabel={[
+                t(`points.history.gacha.${type}`),
+                `${amount} ${t('common.points')}`,
+                rate,
+              ].join(', ')}
               style={[styles.row, styles.result, line]}
             >
               <View style={styles.amount}>

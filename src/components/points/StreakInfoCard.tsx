@@ -2,8 +2,8 @@ import { Clock, Gift } from 'phosphor-react-native';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
-import { getButtonContentColor } from '@/components/shared/buttonTokens';
 import { IconTextButton } from '@/components/shared/IconTextButton';
+import { PointsIcon } from '@/components/shared/PointsIcon';
 import { getNextJstMidnight } from '@/constants/japanTime';
 import { useTranslation } from '@/i18n';
 import { formatNumber } from '@/i18n/numbers';
@@ -43,15 +43,14 @@ export function StreakInfoCard({
   onClaim,
 }: StreakInfoCardProps) {
   const { t } = useTranslation();
-  const theme = useTheme();
-  const { palette } = theme.colors;
+  const { palette, ui } = useTheme().colors;
   const multiplier = calculateStreakMultiplier(streakDays);
   const newDay = t('points.newDay', { time: formatTime(getNextJstMidnight()) });
 
   function title(): string {
     if (canClaim && today) {
       const amount = applyStreakMultiplier(DAILY_LOGIN_BONUS_REWARDS[today - 1]!.amount, multiplier);
-      return `${formatNumber(amount, { signed: true })}pt ${t('points.dailyLoginBonus.bannerClaim')}`;
+      return `${formatNumber(amount, { signed: true })} ${t('points.dailyLoginBonus.bannerClaim')}`;
     }
     if (!today || !claimedDays.includes(today)) return newDay;
     return t(`points.dailyLoginBonus.${isCycleComplete(claimedDays) ? 'cycleComplete' : 'claimedButton'}`);
@@ -61,7 +60,7 @@ export function StreakInfoCard({
     <PointsSectionCard emphasized style={styles.card}>
       {isCelebrated ? <Confetti /> : null}
       <View style={styles.streak}>
-        <Gift size={IconSizes.md} color={theme.colors.ui.text.primary} />
+        <Gift size={IconSizes.md} color={ui.text.primary} />
         <AppText preset="bodyLargeBold">
           {t('points.streak.daysCount', { days: formatNumber(streakDays) })}
         </AppText>
@@ -74,9 +73,7 @@ export function StreakInfoCard({
       <IconTextButton
         fullWidth
         title={title()}
-        leftIcon={
-          canClaim ? <Gift size={IconSizes.md} color={getButtonContentColor(theme, 'primary')} /> : undefined
-        }
+        leftIcon={canClaim ? <PointsIcon size={IconSizes.md} /> : undefined}
         accessibilityLabel={isClaiming ? t('points.dailyLoginBonus.claimingButton') : undefined}
         disabled={!canClaim}
         loading={isClaiming}

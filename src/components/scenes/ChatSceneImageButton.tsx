@@ -2,6 +2,7 @@ import { ImageSquare, Sparkle } from 'phosphor-react-native';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
+import { PointsAmount } from '@/components/shared/PointsAmount';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { useOpenChat } from '@/hooks/chat/openChat';
 import { useRemoteConfig } from '@/hooks/shared/useRemoteConfig';
@@ -15,10 +16,10 @@ export function ChatSceneImageButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const { nuvel, palette } = useTheme().colors;
   const { avatarUrl } = useOpenChat();
-  const cost = `${formatNumber(useRemoteConfig().sceneImageGenerationCost)} pt`;
+  const cost = useRemoteConfig().sceneImageGenerationCost;
   return (
     <PressableScale
-      accessibilityLabel={`${t('chat.sceneComposer.title')} ${cost}`}
+      accessibilityLabel={`${t('chat.sceneComposer.title')} ${formatNumber(cost)} ${t('common.points')}`}
       haptic="selection"
       scaleTo={PRESS_SCALE.subtle}
       onPress={onPress}
@@ -43,10 +44,7 @@ export function ChatSceneImageButton({ onPress }: { onPress: () => void }) {
         </AppText>
       </View>
       <View style={[styles.price, { backgroundColor: palette.primary.main }]}>
-        <Sparkle size={12} weight="fill" color={palette.primary.contrast} />
-        <AppText preset="bodySmallBold" style={{ color: palette.primary.contrast }}>
-          {cost}
-        </AppText>
+        <PointsAmount preset="bodySmallBold" points={cost} style={{ color: palette.primary.contrast }} />
       </View>
     </PressableScale>
   );

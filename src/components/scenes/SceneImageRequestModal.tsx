@@ -27,7 +27,7 @@ interface SceneImageRequestModalProps {
 /** What a picture will be drawn from and what it costs, and what the user wishes to see in it. */
 export function SceneImageRequestModal({ messageId, ...props }: SceneImageRequestModalProps) {
   return (
-    <AppModal visible={messageId !== null} animationType="slide" onRequestClose={props.onClose}>
+    <AppModal visible={messageId !== null} onRequestClose={props.onClose}>
       {messageId === null ? null : <Request key={messageId} messageId={messageId} {...props} />}
     </AppModal>
   );

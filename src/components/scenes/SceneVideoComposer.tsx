@@ -14,13 +14,13 @@ import { Image, Pressable, ScrollView, StyleSheet, TextInput, View } from 'react
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '@/components/shared/AppText';
-import { OverlayHandle } from '@/components/shared/overlayParts';
+import { OverlayHandle, RISING } from '@/components/shared/overlayParts';
+import { PointsAmount } from '@/components/shared/PointsAmount';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { useFilmWait } from '@/hooks/scenes/useFilmWait';
 import { useRemoteConfig } from '@/hooks/shared/useRemoteConfig';
 import { useTranslation } from '@/i18n';
-import { formatNumber } from '@/i18n/numbers';
-import { AnimatedView, cubicBezier, enter, motion } from '@/platform/animated';
+import { AnimatedView, enter } from '@/platform/animated';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useReducedMotion } from '@/platform/motion';
 import { SCENE_IMAGE_ASPECT_RATIO } from '@/rules/scenes/task';
@@ -42,15 +42,6 @@ const ICONS: Record<SceneVideoMotion, Icon> = {
   wink: Eye,
   breeze: Wind,
 };
-
-const RISE = motion({
-  animationName: {
-    from: { transform: [{ translateY: '100%' }] },
-    to: { transform: [{ translateY: '0%' }] },
-  },
-  animationDuration: 320,
-  animationTimingFunction: cubicBezier(0.33, 1, 0.68, 1),
-});
 
 interface SceneVideoComposerProps {
   imageUrl: string;
@@ -104,7 +95,11 @@ export function SceneVideoComposer({
       </AnimatedView>
       <Image source={{ uri: imageUrl }} resizeMode="contain" style={styles.picture} />
       <AnimatedView
-        style={[styles.panel, { backgroundColor: dark, borderColor: `${onDark}33` }, !reducedMotion && RISE]}
+        style={[
+          styles.panel,
+          { backgroundColor: dark, borderColor: `${onDark}33` },
+          !reducedMotion && RISING,
+        ]}
       >
         <OverlayHandle />
         <ScrollView
@@ -220,12 +215,11 @@ export function SceneVideoComposer({
               {t(isAffordable ? 'chat.sceneVideo.create' : 'chat.sceneVideo.insufficient')}
             </AppText>
             <View style={[styles.price, { backgroundColor: `${onDark}33` }]}>
-              <AppText
+              <PointsAmount
                 preset="captionBold"
+                points={price}
                 style={{ color: isAffordable ? palette.primary.contrast : onDark }}
-              >
-                {`${formatNumber(price)}pt`}
-              </AppText>
+              />
             </View>
           </PressableScale>
           <AppText preset="bodySmall" color="onDark" style={[styles.centred, styles.dimmed]}>

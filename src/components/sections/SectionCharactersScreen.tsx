@@ -1,8 +1,6 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { GuideCat } from '@/assets/art/GuideCat';
 import { resolveCharacterCardVariant } from '@/components/home/cards/cardVariants';
 import { CHARACTER_CARD_SPACING } from '@/components/home/characterCardSizes';
 import { AppText } from '@/components/shared/AppText';
@@ -74,11 +72,7 @@ function Characters({ sectionType, tag, characters }: CharactersProps) {
     <Screen title={titleKey ? t(titleKey) : `#${ofTag}`} scrolls={false}>
       {isMine && characters.data?.length === 0 ? (
         <Notice
-          icon={
-            <View style={styles.cat}>
-              <GuideCat pose="create" />
-            </View>
-          }
+          guide="create"
           message={t('common.noResults')}
           action={t('home.myCharacters.create')}
           onAction={() => router.push('/create')}
@@ -101,5 +95,3 @@ function Characters({ sectionType, tag, characters }: CharactersProps) {
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({ cat: { width: 160, height: 170 } });

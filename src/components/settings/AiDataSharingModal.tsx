@@ -15,7 +15,7 @@ interface AiDataSharingModalProps {
 export function AiDataSharingModal({ visible, onClose }: AiDataSharingModalProps) {
   const { t } = useTranslation();
   return (
-    <AppModal visible={visible} animationType="slide" onRequestClose={onClose}>
+    <AppModal visible={visible} onRequestClose={onClose}>
       <DialogBody title={t('settings.privacyPolicyUpdate.title')} onClose={onClose}>
         <Listeners />
         <IconTextButton fullWidth title={t('common.done')} onPress={onClose} />

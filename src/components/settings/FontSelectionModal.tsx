@@ -35,8 +35,8 @@ export function FontSelectionModal({ visible, onClose }: FontSelectionModalProps
     onClose();
   }
   return (
-    <AppModal visible={visible} animationType="slide" onRequestClose={onClose}>
-      <DialogBody surface="canvas" title={t('settings.font.title')} onClose={onClose} bodyStyle={styles.body}>
+    <AppModal visible={visible} onRequestClose={onClose}>
+      <DialogBody title={t('settings.font.title')} onClose={onClose} bodyStyle={styles.body}>
         <AppText preset="bodySmall" color="secondary">
           {t('settings.font.introduction')}
         </AppText>

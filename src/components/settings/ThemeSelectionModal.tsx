@@ -23,7 +23,7 @@ export function ThemeSelectionModal({ visible, onClose }: ThemeSelectionModalPro
   const { t } = useTranslation();
   const { setting, setThemeSetting } = useTheme();
   return (
-    <AppModal visible={visible} animationType="fade" onRequestClose={onClose}>
+    <AppModal visible={visible} onRequestClose={onClose}>
       <DialogBody title={t('settings.theme.title')} onClose={onClose} bodyStyle={styles.body}>
         <AppText preset="bodyLarge" color="secondary">
           {t('settings.theme.description')}

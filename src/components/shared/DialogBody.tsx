@@ -1,13 +1,18 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { AnimatedView, motion } from '@/platform/animated';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
-import { BORDER_RADIUS, SPACING, useTheme } from '@/theme';
+import { useReducedMotion } from '@/platform/motion';
+import { BORDER_RADIUS, MOTION_DURATION, SPACING, useTheme } from '@/theme';
 
 import { CloseButton } from './CloseButton';
-import { getScrim, OverlayHandle, OverlayHeader } from './overlayParts';
+import { FADE, useModalPanel } from './ModalFrame';
+import { getScrim, OverlayHandle, OverlayHeader, RISING } from './overlayParts';
 import { usePullDown } from './usePullDown';
+
+const MOVING = motion({ transitionProperty: 'transform', transitionDuration: MOTION_DURATION.base });
 
 interface DialogBodyProps {
   children?: ReactNode;
@@ -23,7 +28,6 @@ interface DialogBodyProps {
   scrollKey?: string | number;
   /** Under the scrolling content. */
   footer?: ReactNode;
-  surface?: 'paper' | 'canvas';
   bodyStyle?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
@@ -39,7 +43,6 @@ export function DialogBody({
   placement = 'bottom',
   scrollKey,
   footer,
-  surface = 'paper',
   bodyStyle,
   contentContainerStyle,
 }: DialogBodyProps) {
@@ -49,12 +52,24 @@ export function DialogBody({
   const docked = placement === 'bottom';
   const sides = { paddingHorizontal: docked ? SPACING.md : SPACING.lg };
   const pull = usePullDown(onClose);
+  const isOpen = useModalPanel(docked);
+  const reducedMotion = useReducedMotion();
+  const [height, setHeight] = useState(0);
+  const moves = !reducedMotion && [RISING, !(isOpen && pull.distance) && MOVING];
+  const place = { transform: [{ translateY: isOpen ? pull.distance : height }] };
   return (
     <KeyboardAvoidingView
       behavior="padding"
       keyboardVerticalOffset={docked ? -bottom : 0}
-      style={[styles.scrim, docked ? styles.bottom : styles.center, { backgroundColor: getScrim(theme) }]}
+      style={[styles.scrim, docked ? styles.bottom : styles.center]}
     >
+      <AnimatedView
+        style={[
+          styles.shade,
+          { backgroundColor: getScrim(theme), opacity: isOpen || !docked ? 1 : 0 },
+          docked && !reducedMotion && FADE,
+        ]}
+      />
       <Pressable
         // Keyboard and screen reader have the close button.
         accessible={false}
@@ -63,12 +78,13 @@ export function DialogBody({
         onPress={() => onClose()}
         style={styles.beside}
       />
-      <View
+      <AnimatedView
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={[
           styles.body,
-          docked ? [styles.dockedBody, { paddingBottom: bottom }, pull.style] : styles.card,
+          docked ? [styles.dockedBody, { paddingBottom: bottom }, place, moves] : styles.card,
           {
-            backgroundColor: surface === 'canvas' ? background.default : background.paper,
+            backgroundColor: docked ? background.default : background.paper,
             borderColor: border,
           },
           bodyStyle,
@@ -109,13 +125,14 @@ export function DialogBody({
             <CloseButton onPress={onClose} busy={busy} color={theme.colors.nuvel.softPrimary} />
           </View>
         )}
-      </View>
+      </AnimatedView>
     </KeyboardAvoidingView>
   );
 }
 
 const styles = StyleSheet.create({
   scrim: { flex: 1, alignItems: 'center' },
+  shade: { position: 'absolute', inset: 0 },
   bottom: { justifyContent: 'flex-end' },
   center: { justifyContent: 'center', padding: SPACING.md },
   // The browser's focus may land here first; a ring around the whole screen would say nothing.

@@ -1,12 +1,12 @@
 import { router } from 'expo-router';
-import { useSyncExternalStore } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { dialogQueue, type DialogButton, type DialogRequest } from '@/platform/dialog';
 import { BORDER_RADIUS, SPACING, useTheme, useThemedStyles, type Theme } from '@/theme';
 
-import { ModalFrame } from './ModalFrame';
+import { ModalFrame, useIsModalOpen } from './ModalFrame';
 import { NoPointsModal } from './NoPointsModal';
 import { getScrim } from './overlayParts';
 import { PressableScale } from './PressableScale';
@@ -17,14 +17,19 @@ const useIsTopmost = createTopmost();
 /** Shows what `showDialog` and `showNoPoints` ask for. */
 export function DialogHost() {
   const request = useSyncExternalStore(dialogQueue.subscribe, dialogQueue.current);
-  const isTopmost = useIsTopmost();
-  if (!request || !isTopmost) return null;
-  if (!request.noPoints) return <Dialog key={request.id} request={request} />;
+  const isTopmost = useIsTopmost(useIsModalOpen());
+  const isVisible = !!request && isTopmost;
+  // It is seen until it has gone.
+  const [shown, setShown] = useState(request);
+  if (isVisible && request !== shown) setShown(request);
+  if (!shown) return null;
+  if (!shown.noPoints) return <Dialog key={shown.id} request={shown} isVisible={isVisible} />;
   return (
     <NoPointsModal
-      visible
-      requiredPoints={request.noPoints.price}
-      onClose={() => dialogQueue.settle(request)}
+      key={shown.id}
+      visible={isVisible}
+      requiredPoints={shown.noPoints.price}
+      onClose={() => dialogQueue.settle(shown)}
       onNavigateToPoints={() => router.navigate('/points')}
     />
   );
@@ -34,7 +39,7 @@ export function DialogHost() {
 const fitSideBySide = (labels: string[]) =>
   labels.length === 2 && labels.every((label) => label.length <= 12);
 
-function Dialog({ request }: { request: DialogRequest }) {
+function Dialog({ request, isVisible }: { request: DialogRequest; isVisible: boolean }) {
   const { t } = useTranslation();
   const theme = useTheme();
   const styles = useThemedStyles(createStyles);
@@ -49,7 +54,7 @@ function Dialog({ request }: { request: DialogRequest }) {
   };
 
   return (
-    <ModalFrame visible onRequestClose={dismiss}>
+    <ModalFrame visible={isVisible} onRequestClose={dismiss}>
       <View style={[styles.scrim, { backgroundColor: getScrim(theme) }]}>
         <Pressable accessible={false} tabIndex={-1} style={styles.beside} onPress={dismiss} />
         <View style={styles.body} accessibilityViewIsModal>

@@ -20,22 +20,15 @@ interface LoadedProps<T> {
   from: Readable<T>;
   /** Said in place of an empty list. */
   empty?: string;
-  /** Above that. */
-  emptyIcon?: ReactNode;
   children: (data: T) => ReactNode;
 }
 
 /** Draws what was read; until there is something, that it is on its way, has failed or is empty. */
-export function Loaded<T>({
-  from: { data, error, fetchStatus, refetch },
-  empty,
-  emptyIcon,
-  children,
-}: LoadedProps<T>) {
+export function Loaded<T>({ from: { data, error, fetchStatus, refetch }, empty, children }: LoadedProps<T>) {
   const { t } = useTranslation();
   if (data !== undefined) {
     const isEmpty = empty && Array.isArray(data) && !data.length;
-    return isEmpty ? <Notice icon={emptyIcon} message={empty} /> : children(data);
+    return isEmpty ? <Notice message={empty} /> : children(data);
   }
   // The next account's data is on its way.
   const hasFailed = error && !isOwnerChanged(error);

@@ -1,8 +1,5 @@
-import { createContext, use, type ReactNode } from 'react';
-import { Modal, StyleSheet, type ModalProps } from 'react-native';
-
-import { AnimatedView } from '@/platform/animated';
-import { enterFade } from '@/theme';
+import { createContext, use } from 'react';
+import { Modal, StyleSheet, View, type ModalProps } from 'react-native';
 
 import { createTopmost } from './useTopmost';
 
@@ -23,25 +20,25 @@ export function ModalLayer({ visible = true, children, ...props }: ModalProps) {
       </SystemModal>
     );
   }
-  return visible ? <Faded style={styles.over}>{children}</Faded> : null;
+  return visible ? (
+    <View accessibilityViewIsModal={props.accessibilityViewIsModal} style={styles.over}>
+      {children}
+    </View>
+  ) : null;
 }
 
 function SystemModal({ visible, children, ...props }: ModalProps) {
   const isTopmost = useIsTopmost(visible);
   return (
-    <Modal {...props} visible={isTopmost} animationType="none">
+    <Modal {...props} visible={isTopmost}>
       <WithinModal value>
-        <Faded style={styles.whole}>{children}</Faded>
+        <View accessibilityViewIsModal={props.accessibilityViewIsModal} style={styles.whole}>
+          {children}
+        </View>
       </WithinModal>
     </Modal>
   );
 }
-
-const Faded = ({ style, children }: { style: object; children: ReactNode }) => (
-  <AnimatedView entering={enterFade()} accessibilityViewIsModal style={style}>
-    {children}
-  </AnimatedView>
-);
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },

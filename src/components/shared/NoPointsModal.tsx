@@ -2,7 +2,6 @@ import { Coins } from 'phosphor-react-native';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
-import { formatNumber } from '@/i18n/numbers';
 import { useAppSelector } from '@/state/store';
 import { BORDER_RADIUS, IconSizes, SPACING, useTheme, useThemedStyles, type Theme } from '@/theme';
 
@@ -10,6 +9,7 @@ import { DialogBody } from './DialogBody';
 import { IconTextButton } from './IconTextButton';
 import { ModalFrame } from './ModalFrame';
 import { NoPoints } from './NoPoints';
+import { PointsAmount } from './PointsAmount';
 
 interface NoPointsModalProps {
   visible: boolean;
@@ -33,7 +33,7 @@ export function NoPointsModal({
   const balance = useAppSelector((state) => state.points.points);
   const missing = requiredPoints - balance;
   return (
-    <ModalFrame visible={visible} animationType="slide" onRequestClose={onClose}>
+    <ModalFrame visible={visible} onRequestClose={onClose}>
       <DialogBody
         onClose={onClose}
         // In reach also where the rest has to be scrolled.
@@ -84,7 +84,7 @@ function Amount({ caption, points }: { caption: string; points: number }) {
   return (
     <View style={styles.amount}>
       <Text style={styles.caption}>{caption}</Text>
-      <Text style={styles.points}>{formatNumber(points)} pt</Text>
+      <PointsAmount preset="headingLarge" points={points} />
     </View>
   );
 }
@@ -107,7 +107,6 @@ const createStyles = ({ colors, typography }: Theme) => {
     amount: { alignItems: 'center', gap: SPACING.xxs },
     divider: { width: 1, backgroundColor: colors.ui.border },
     caption: { ...preset.caption, color: text.secondary, textAlign: 'center' },
-    points: { ...preset.headingLarge, color: text.primary },
     more: { marginHorizontal: SPACING.md, marginBottom: SPACING.md },
     missing: { ...preset.bodyMediumBold, color: colors.palette.primary.text, textAlign: 'center' },
   });

@@ -1,13 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { GuideCat, type GuideCatPose } from '@/assets/art/GuideCat';
 import { SPACING } from '@/theme';
 
 import { AppText } from './AppText';
 import { IconTextButton } from './IconTextButton';
+import { Ornament } from './Ornament';
 
 interface NoticeProps {
-  /** Above the title. */
+  /** How the cat looks at it; null beside other content, where it would be too much. */
+  guide?: GuideCatPose | null;
+  /** In place of the cat. */
   icon?: ReactNode;
   title?: string;
   message: string;
@@ -22,10 +26,25 @@ interface NoticeProps {
 }
 
 /** Stands where content would be: why there is none, and what can be done about it. */
-export function Notice({ icon, title, message, action, onAction, isBusy, children, style }: NoticeProps) {
+export function Notice({
+  guide = 'empty',
+  icon,
+  title,
+  message,
+  action,
+  onAction,
+  isBusy,
+  children,
+  style,
+}: NoticeProps) {
   return (
     <View style={[styles.notice, style]}>
-      {icon}
+      {icon ??
+        (guide ? (
+          <Ornament style={styles.guide}>
+            <GuideCat pose={guide} />
+          </Ornament>
+        ) : null)}
       {title ? (
         <AppText heading preset="headingMedium" style={styles.text}>
           {title}
@@ -48,6 +67,7 @@ const styles = StyleSheet.create({
     gap: SPACING.md,
     padding: SPACING.lg,
   },
+  guide: { width: 144, aspectRatio: 16 / 17 },
   text: { textAlign: 'center' },
   message: { marginBottom: SPACING.sm },
 });

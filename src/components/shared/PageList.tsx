@@ -1,4 +1,4 @@
-import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
 import { ActivityIndicator, FlatList, RefreshControl, StyleSheet, type FlatListProps } from 'react-native';
 
 import { failureText } from '@/hooks/shared/tellFailure';
@@ -30,8 +30,6 @@ interface PageListProps<Item, Props> extends Pick<
   keyOf: (item: Item) => string;
   /** Said in place of an empty list. */
   empty: string;
-  /** Above that. */
-  emptyIcon?: ReactNode;
 }
 
 /** A list that reads on as one scrolls, and anew when it is pulled down. It draws only the rows near the screen. */
@@ -41,7 +39,6 @@ export function PageList<Item, Props extends object = object>({
   rowProps,
   keyOf,
   empty,
-  emptyIcon,
   numColumns = 1,
   columnWrapperStyle,
   ...props
@@ -69,7 +66,7 @@ export function PageList<Item, Props extends object = object>({
   });
 
   return (
-    <Loaded from={isEmptySoFar ? { ...from, data: undefined } : from} empty={empty} emptyIcon={emptyIcon}>
+    <Loaded from={isEmptySoFar ? { ...from, data: undefined } : from} empty={empty}>
       {(items) => (
         <FlatList
           {...props}
@@ -95,6 +92,7 @@ export function PageList<Item, Props extends object = object>({
           ListFooterComponent={
             from.isFetchNextPageError ? (
               <Notice
+                guide={null}
                 message={failureText(from.error, 'common.errors.fetchFailed')}
                 action={t('common.retry')}
                 onAction={from.fetchNextPage}

@@ -215,6 +215,8 @@ export function Rows({ title, hasIcons = true, children }: RowsProps) {
 
 const styles = StyleSheet.create({
   row: {
+    // The card around it would cut the focus ring off.
+    outlineOffset: -3,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

@@ -1,29 +1,18 @@
-import { CaretLeft } from 'phosphor-react-native';
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { GuideCat, type GuideCatPose } from '@/assets/art/GuideCat';
 import { useFrameSize } from '@/hooks/ui/useFrameSize';
-import { useTranslation } from '@/i18n';
 import { AnimatedView, motion } from '@/platform/animated';
 import { announce } from '@/platform/announce';
 import { isRightToLeft } from '@/platform/direction';
 import { useReducedMotion } from '@/platform/motion';
-import {
-  BORDER_RADIUS,
-  enterFromBelow,
-  IconSizes,
-  MIN_TOUCH_SIZE,
-  MOTION_DURATION,
-  SPACING,
-  useTheme,
-} from '@/theme';
+import { BORDER_RADIUS, enterFromBelow, MOTION_DURATION, SPACING, useTheme } from '@/theme';
 
 import { AppText } from './AppText';
-import { RTLFlip } from './direction';
+import { BackButton } from './BackButton';
 import { IconTextButton } from './IconTextButton';
 import { Ornament } from './Ornament';
-import { PressableScale } from './PressableScale';
 import { ScreenFrame } from './ScreenFrame';
 
 /** The second tap of a double one was meant for the step before. */
@@ -142,18 +131,6 @@ export function StepScreen({
   );
 }
 
-function BackButton({ onPress }: { onPress: () => void }) {
-  const { t } = useTranslation();
-  const { text } = useTheme().colors.ui;
-  return (
-    <PressableScale accessibilityLabel={t('common.back')} onPress={onPress} style={styles.back}>
-      <RTLFlip>
-        <CaretLeft size={IconSizes.sm} weight="bold" color={text.primary} />
-      </RTLFlip>
-    </PressableScale>
-  );
-}
-
 function Progress({ step, steps }: { step: number; steps: number }) {
   const label = `${step} / ${steps}`;
   return (
@@ -204,7 +181,6 @@ function Segment({ isFilled }: { isFilled: boolean }) {
 
 const styles = StyleSheet.create({
   above: { flexDirection: 'row', alignItems: 'center' },
-  back: { width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
   progress: {
     flex: 1,
     flexDirection: 'row',

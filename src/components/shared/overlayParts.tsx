@@ -1,14 +1,12 @@
-import { ArrowLeft } from 'phosphor-react-native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type TextProps } from 'react-native';
 
-import { useTranslation } from '@/i18n';
-import { IconSizes, MIN_TOUCH_SIZE, SPACING, useTheme, type Theme } from '@/theme';
+import { cubicBezier, motion } from '@/platform/animated';
+import { MIN_TOUCH_SIZE, SPACING, useTheme, type Theme } from '@/theme';
 
 import { AppText } from './AppText';
+import { BackButton } from './BackButton';
 import { CloseButton } from './CloseButton';
-import { RTLFlip } from './direction';
-import { PressableScale } from './PressableScale';
 
 // What all sheets and dialogs have in common.
 
@@ -17,6 +15,16 @@ export const SCRIM_OPACITY = 0.4;
 /** Lies between an overlay and what it covers. */
 export const getScrim = ({ colors }: Theme): string =>
   colors.ui.background.dark + Math.round(SCRIM_OPACITY * 255).toString(16);
+
+/** Brings a panel up from below the screen. */
+export const RISING = motion({
+  animationName: {
+    from: { transform: [{ translateY: '100%' }] },
+    to: { transform: [{ translateY: '0%' }] },
+  },
+  animationDuration: 320,
+  animationTimingFunction: cubicBezier(0.33, 1, 0.68, 1),
+});
 
 /** Shows that a panel can be pulled down. */
 export function OverlayHandle() {
@@ -52,25 +60,12 @@ export function OverlayHeader({
   onClose,
   busy = false,
 }: OverlayHeaderProps) {
-  const { t } = useTranslation();
-  const { nuvel, ui } = useTheme().colors;
+  const { nuvel } = useTheme().colors;
   if (!title && !subtitle && !onClose) return null;
   return (
     <View style={styles.header}>
       <View style={styles.row}>
-        {onBack ? (
-          <PressableScale
-            accessibilityLabel={t('common.back')}
-            accessibilityState={{ disabled: busy }}
-            disabled={busy}
-            onPress={() => onBack()}
-            style={[styles.back, { backgroundColor: nuvel.softPrimary }]}
-          >
-            <RTLFlip>
-              <ArrowLeft size={IconSizes.md} weight="bold" color={ui.text.primary} />
-            </RTLFlip>
-          </PressableScale>
-        ) : null}
+        {onBack ? <BackButton onPress={onBack} busy={busy} color={nuvel.softPrimary} /> : null}
         {icon}
         <View style={styles.texts}>
           {title ? (
@@ -96,11 +91,4 @@ const styles = StyleSheet.create({
   header: { gap: SPACING.xs, paddingBottom: SPACING.sm },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.sm, minHeight: MIN_TOUCH_SIZE },
   texts: { flex: 1 },
-  back: {
-    width: MIN_TOUCH_SIZE,
-    height: MIN_TOUCH_SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: MIN_TOUCH_SIZE / 2,
-  },
 });

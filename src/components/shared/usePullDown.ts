@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { GestureResponderEvent, ViewProps, ViewStyle } from 'react-native';
+import type { GestureResponderEvent, ViewProps } from 'react-native';
 
 const BEGINS_AT = 4;
 const CLOSES_AT = 64;
@@ -7,7 +7,7 @@ const CLOSES_AT = 64;
 const GONE_AFTER_MS = 400;
 
 /** Lets a finger pull a panel down by its upper end, and so close it. */
-export function usePullDown(onClose: () => void): { handlers: ViewProps; style: ViewStyle } {
+export function usePullDown(onClose: () => void): { handlers: ViewProps; distance: number } {
   const from = useRef(0);
   const [distance, setDistance] = useState(0);
   const pulled = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageY - from.current;
@@ -29,6 +29,6 @@ export function usePullDown(onClose: () => void): { handlers: ViewProps; style: 
         setTimeout(goBack, GONE_AFTER_MS);
       },
     },
-    style: { transform: [{ translateY: distance }] },
+    distance,
   };
 }

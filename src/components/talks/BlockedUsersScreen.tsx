@@ -2,7 +2,6 @@ import { User } from 'phosphor-react-native';
 import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { GuideCat } from '@/assets/art/GuideCat';
 import { AppText } from '@/components/shared/AppText';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { PageList } from '@/components/shared/PageList';
@@ -32,11 +31,6 @@ export function BlockedUsersScreen() {
         rowProps={rowProps}
         keyOf={({ blockedUserId }) => blockedUserId}
         empty={t('settings.block.empty')}
-        emptyIcon={
-          <View style={styles.cat}>
-            <GuideCat pose="empty" />
-          </View>
-        }
       />
     </Screen>
   );
@@ -75,7 +69,6 @@ const BlockedUserRow = memo(function BlockedUserRow({ item, onUnblock }: Blocked
 });
 
 const styles = StyleSheet.create({
-  cat: { width: 160, height: 170 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

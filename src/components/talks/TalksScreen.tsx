@@ -1,9 +1,10 @@
-import { Stack } from 'expo-router';
-import { CheckCircle, Tray } from 'phosphor-react-native';
+import { Stack, useRouter } from 'expo-router';
+import { CheckCircle } from 'phosphor-react-native';
 import { useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Choices } from '@/components/shared/Choices';
+import { Notice } from '@/components/shared/Notice';
 import { PageList } from '@/components/shared/PageList';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { Screen } from '@/components/shared/Screen';
@@ -15,20 +16,23 @@ import { useLocalTabFlow } from '@/hooks/shared/useLocalTabFlow';
 import { useTalksData } from '@/hooks/talks/useTalksData';
 import { useSteady } from '@/hooks/ui/useSteady';
 import { useTranslation } from '@/i18n';
+import { AnimatedView } from '@/platform/animated';
 import { askToConfirm } from '@/platform/dialog';
 import type { HomeChatItem } from '@/rules/home/homeChatItem';
 import type { TalksFilter } from '@/rules/talks/talks';
 import { markAllAsRead } from '@/services/home/readStatus';
-import { IconSizes, MIN_TOUCH_SIZE, SPACING, useTheme } from '@/theme';
+import { enterFade, IconSizes, MIN_TOUCH_SIZE, SPACING, useTheme } from '@/theme';
 
 import { TalkListItem, TalkListItemSkeleton, type TalkActions } from './TalkListItem';
 
+/** Mostly the talks are there sooner. */
+const LOADING_AFTER_MS = 250;
 const PLACEHOLDERS = Array.from({ length: 8 }, (_, index) => index);
 
 /** The way back into every chat. */
 export function TalksScreen() {
   const { t } = useTranslation();
-  const { text } = useTheme().colors.ui;
+  const router = useRouter();
   const [filter, setFilter] = useState<TalksFilter>();
   const talks = useTalksData(filter);
   const { unreadCounts } = useReadStatus();
@@ -60,11 +64,18 @@ export function TalksScreen() {
         onChange={setFilter}
       />
       {isLoading ? (
-        <View aria-busy style={styles.placeholders}>
+        <AnimatedView aria-busy entering={enterFade(LOADING_AFTER_MS)} style={styles.placeholders}>
           {PLACEHOLDERS.map((index) => (
             <TalkListItemSkeleton key={index} />
           ))}
-        </View>
+        </AnimatedView>
+      ) : talks.data?.length === 0 && !talks.hasNextPage ? (
+        <Notice
+          guide="chat"
+          message={t('chat.noConversation')}
+          action={t('common.home')}
+          onAction={() => router.navigate('/(tabs)/(home)')}
+        />
       ) : (
         <PageList
           from={talks}
@@ -72,7 +83,6 @@ export function TalksScreen() {
           rowProps={rowProps}
           keyOf={({ id }) => id}
           empty={t('chat.noConversation')}
-          emptyIcon={<Tray size={28} color={text.secondary} />}
         />
       )}
     </Screen>

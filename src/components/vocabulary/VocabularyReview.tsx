@@ -33,6 +33,7 @@ export function VocabularyReview({ ids, entries, review, onEnd }: VocabularyRevi
   if (!entry) {
     return (
       <Notice
+        guide="lesson"
         title={t('japaneseLearning.vReviewDone')}
         message={t(done === 1 ? 'japaneseLearning.vReviewDoneOne' : 'japaneseLearning.vReviewDoneBody', {
           n: done,

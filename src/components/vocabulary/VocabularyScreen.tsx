@@ -2,7 +2,6 @@ import { Flame, Trash } from 'phosphor-react-native';
 import { memo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { GuideCat } from '@/assets/art/GuideCat';
 import { ExplainingText, JapaneseText, WithJapanese } from '@/components/learning/Japanese';
 import { AppText } from '@/components/shared/AppText';
 import { IconTextButton } from '@/components/shared/IconTextButton';
@@ -59,15 +58,7 @@ function Words(props: WordsProps) {
       renderItem={({ item }) => <Word entry={item} remove={remove} />}
       ListHeaderComponent={<Head {...props} />}
       ListEmptyComponent={
-        <Notice
-          icon={
-            <View style={styles.cat}>
-              <GuideCat pose="empty" />
-            </View>
-          }
-          title={t('japaneseLearning.vEmptyTitle')}
-          message={t('japaneseLearning.vEmptyBody')}
-        />
+        <Notice title={t('japaneseLearning.vEmptyTitle')} message={t('japaneseLearning.vEmptyBody')} />
       }
       contentContainerStyle={[styles.list, { paddingBottom }]}
     />
@@ -151,7 +142,6 @@ const Word = memo(function Word({ entry, remove }: { entry: VocabularyEntry; rem
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, gap: SPACING.sm, padding: SPACING.md },
-  cat: { width: 160, height: 170 },
   head: { gap: SPACING.md, marginBottom: SPACING.sm },
   counts: { flexDirection: 'row', gap: SPACING.sm },
   count: {

@@ -8,10 +8,10 @@ import { IconTextButton } from '@/components/shared/IconTextButton';
 import { useTranslation } from '@/i18n';
 
 /** What a voice of one's own is for. */
-export function AboutVoices({ onClose }: { onClose: () => void }) {
+export function AboutVoices({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { t } = useTranslation();
   return (
-    <AppModal animationType="fade" onRequestClose={onClose}>
+    <AppModal visible={visible} onRequestClose={onClose}>
       <DialogBody placement="center" onClose={onClose} bodyStyle={styles.body}>
         <View style={styles.cat}>
           <GuideCat pose="voice" />

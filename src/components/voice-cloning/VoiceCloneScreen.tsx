@@ -180,7 +180,7 @@ function VoiceForm() {
         disabled={!canCreate}
         onPress={() => sound && create({ sound, name, gender, isPublic, creatorName, isOwnAdultVoice })}
       />
-      {isExplained ? <AboutVoices onClose={() => setExplained(false)} /> : null}
+      <AboutVoices visible={isExplained} onClose={() => setExplained(false)} />
     </View>
   );
 }

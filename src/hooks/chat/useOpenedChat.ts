@@ -44,9 +44,9 @@ export function useOpenedChat(opening: Opening): OpenChat {
   const voiceCost = getVoiceEngineCost(voiceEngine);
   const { aiResponseLanguage } = useAppSelector((state) => state.chatSettings.settings);
   // Until that is known a voice is asked for, and given back where there is none.
-  const isAudible = useCanSpeak(strategy.getVoiceLanguageOverride() ?? aiResponseLanguage) !== false;
+  const canSpeak = useCanSpeak(strategy.getVoiceLanguageOverride() ?? aiResponseLanguage);
   const voice = useChatVoiceToggle({ character, voiceEngine, refreshSessionSettings, isEnabled: !isTrial });
-  const isVoiceOn = isAudible && voice.enableVoiceSynthesis;
+  const isVoiceOn = canSpeak !== false && voice.enableVoiceSynthesis;
 
   const place =
     character && voice.isKnown
@@ -86,7 +86,7 @@ export function useOpenedChat(opening: Opening): OpenChat {
     dictation,
     voice: {
       isOn: isVoiceOn,
-      isAudible,
+      isAudible: canSpeak === true,
       toggle: actions.toggleVoice,
       textCost,
       voiceCost,

@@ -2,7 +2,7 @@ import type { Texts } from '../texts';
 
 export const chat: Texts['chat'] = {
   sceneComposer: {
-    cost: 'التكلفة {{points}} pt',
+    cost: 'التكلفة {{points}} رصيد',
     title: 'ارسم هذا المشهد',
     subtitle: 'حوّل هذه اللحظة إلى رسمة',
     instructions: 'تعليمات إضافية (اختياري)',
@@ -126,13 +126,13 @@ export const chat: Texts['chat'] = {
   voiceToggle: {
     on: 'الصوت يعمل',
     off: 'الصوت متوقف',
-    accessibilityOn: 'إيقاف الصوت (يعمل حاليًا، {{cost}}pt لكل رسالة)',
-    accessibilityOff: 'تشغيل الصوت (متوقف حاليًا، {{cost}}pt لكل رسالة)',
-    switchedOn: 'تم تشغيل الصوت ({{cost}}pt لكل رسالة)',
-    switchedOff: 'تم إيقاف الصوت ({{cost}}pt لكل رسالة)',
+    accessibilityOn: 'إيقاف الصوت (يعمل حاليًا، {{cost}} رصيد لكل رسالة)',
+    accessibilityOff: 'تشغيل الصوت (متوقف حاليًا، {{cost}} رصيد لكل رسالة)',
+    switchedOn: 'تم تشغيل الصوت ({{cost}} رصيد لكل رسالة)',
+    switchedOff: 'تم إيقاف الصوت ({{cost}} رصيد لكل رسالة)',
     switchError: 'فشل تغيير إعداد الصوت',
     sheet: {
-      lowTitle: 'هل تريد توفير النقاط؟',
+      lowTitle: 'هل تريد توفير الرصيد؟',
       lowDescription:
         'المتبقي {{points}}pt. عند إيقاف الصوت تنخفض تكلفة الرسالة من {{onCost}}pt إلى {{offCost}}pt.',
       blockedTitle: 'لا يزال بإمكانك الإرسال بدون صوت',
@@ -141,7 +141,7 @@ export const chat: Texts['chat'] = {
       perMessage: '{{cost}}pt لكل رسالة',
       turnOff: 'إيقاف الصوت والمتابعة',
       keep: 'إبقاء الصوت',
-      earnPoints: 'الحصول على المزيد من النقاط',
+      earnPoints: 'الحصول على المزيد من الرصيد',
       reEnableHint: 'يمكنك إعادة تشغيل الصوت في أي وقت من زر السماعة في أعلى الدردشة.',
     },
   },
@@ -317,7 +317,7 @@ export const chat: Texts['chat'] = {
     confirmTitle: 'توليد صورة خلفية',
     confirmDescription: 'توليد صورة خلفية بناءً على سياق المحادثة.',
     costLabel: 'النقاط المطلوبة',
-    insufficientPoints: 'النقاط غير كافية',
+    insufficientPoints: 'الرصيد غير كافٍ',
     confirmButton: 'توليد',
   },
   mediaAction: {
@@ -348,7 +348,7 @@ export const chat: Texts['chat'] = {
     soon: 'جاهز بعد لحظات. يمكنك متابعة الدردشة',
     create: 'إنشاء الفيديو',
     balance: 'الرصيد {{points}}pt',
-    insufficient: 'النقاط غير كافية',
+    insufficient: 'الرصيد غير كافٍ',
     failed: 'تعذر إنشاء الفيديو',
     refunded: 'تمت إعادة {{points}}pt',
     retry: 'إعادة المحاولة',

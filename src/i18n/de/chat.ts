@@ -323,7 +323,7 @@ export const chat: Texts['chat'] = {
     generationFailed: 'Bildgenerierung fehlgeschlagen',
     confirmTitle: 'Hintergrundbild generieren',
     confirmDescription: 'Generiere ein Hintergrundbild, das zum Gespräch passt.',
-    costLabel: 'Erforderliche Punkte',
+    costLabel: 'Erforderliche Credits',
     insufficientPoints: 'Nicht genügend Punkte',
     confirmButton: 'Generieren',
   },

@@ -204,7 +204,7 @@ export const imageGeneration: Texts['imageGeneration'] = {
       {
         category: 'KOVANI',
         title: 'Wofür Punkte da sind',
-        body: 'Punkte brauchst du für Bildgenerierung, Sprachsynthese und Geschenke. Wird es knapp? Die tägliche Gacha und Werbung füllen dein Guthaben auf.',
+        body: 'Für Bildgenerierung, Sprachsynthese und Geschenke. Wird es knapp? Die tägliche Gacha und Werbung füllen dein Guthaben auf.',
       },
       {
         category: 'KOVANI',

@@ -141,7 +141,7 @@ export const chat = {
       perMessage: '{{cost}}pt per message',
       turnOff: 'Turn voice off and continue',
       keep: 'Keep voice on',
-      earnPoints: 'Get more points',
+      earnPoints: 'Get more Credits',
       reEnableHint: 'You can turn voice back on anytime with the speaker button at the top of the chat.',
     },
   },

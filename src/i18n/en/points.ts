@@ -46,7 +46,7 @@ export const points = {
       explanationTitle: 'Enjoy the daily gacha!',
       pointsColumn: 'Points earned',
       title: 'Daily Gacha',
-      description: 'Spin the wheel every day for a chance to win points!',
+      description: 'Spin the wheel every day for a chance to win Credits!',
       start: 'Spin the Wheel',
       spinning: 'Spinning...',
       jackpot: 'Jackpot!',

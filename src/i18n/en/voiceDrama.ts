@@ -15,7 +15,7 @@ export const voiceDrama = {
   confirmUnlockCost: 'Unlock this scene for {{points}}pt?',
   unlockWithCost: 'Unlock for {{points}}pt',
   openFree: 'Open Free',
-  currentBalance: 'Current Points',
+  currentBalance: 'Current Credits',
   insufficientPoints: '{{needed}}pt more needed',
   nowPlaying: 'Now Playing',
   loadingAudio: 'Loading...',

@@ -144,7 +144,7 @@ export const chat: Texts['chat'] = {
       perMessage: '{{cost}}pt por mensaje',
       turnOff: 'Desactivar la voz y continuar',
       keep: 'Mantener la voz',
-      earnPoints: 'Conseguir más puntos',
+      earnPoints: 'Conseguir más créditos',
       reEnableHint:
         'Puedes volver a activar la voz cuando quieras con el botón del altavoz en la parte superior del chat.',
     },
@@ -238,7 +238,7 @@ export const chat: Texts['chat'] = {
       chips: {
         feature1: 'Chat de voz',
         feature2: 'Guía de uso',
-        feature3: 'Gestión de puntos',
+        feature3: 'Gestión de créditos',
       },
     },
     textChat: {
@@ -322,8 +322,8 @@ export const chat: Texts['chat'] = {
     generationFailed: 'Error al generar la imagen',
     confirmTitle: 'Generar imagen de fondo',
     confirmDescription: 'Genera una imagen de fondo a partir del contexto de la conversación.',
-    costLabel: 'Puntos necesarios',
-    insufficientPoints: 'Puntos insuficientes',
+    costLabel: 'Créditos necesarios',
+    insufficientPoints: 'Créditos insuficientes',
     confirmButton: 'Generar',
   },
   mediaAction: {
@@ -354,7 +354,7 @@ export const chat: Texts['chat'] = {
     soon: 'Listo en un momento. Puedes seguir chateando',
     create: 'Crear video',
     balance: 'Saldo {{points}}pt',
-    insufficient: 'Puntos insuficientes',
+    insufficient: 'Créditos insuficientes',
     failed: 'No se pudo crear el video',
     refunded: 'Se devolvieron {{points}}pt',
     retry: 'Reintentar',

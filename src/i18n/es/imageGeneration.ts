@@ -210,18 +210,18 @@ export const imageGeneration: Texts['imageGeneration'] = {
       },
       {
         category: 'KOVANI',
-        title: 'Para qué sirven los puntos',
+        title: 'Para qué sirven los créditos',
         body: 'Se usan para generar imágenes, sintetizar voz y enviar regalos. ¿Te quedan pocos? Consigue más con la gacha diaria y los anuncios.',
       },
       {
         category: 'KOVANI',
         title: '¿Qué es VOICEVOX?',
-        body: 'VOICEVOX es un motor de síntesis de voz gratuito centrado en el japonés. Ofrece voces de personajes de estilo anime por 8 pt por uso.',
+        body: 'VOICEVOX es un motor de síntesis de voz gratuito centrado en el japonés. Ofrece voces de personajes de estilo anime por 8 créditos por uso.',
       },
       {
         category: 'KOVANI',
         title: '¿Qué es VELTRIS?',
-        body: 'VELTRIS es el motor de voces realistas. Habla con tu personaje con una voz más natural y humana. También cuesta 8 pt por uso, como VOICEVOX.',
+        body: 'VELTRIS es el motor de voces realistas. Habla con tu personaje con una voz más natural y humana. También cuesta 8 créditos por uso, como VOICEVOX.',
       },
       {
         category: 'KOVANI',

@@ -31,8 +31,8 @@ export const settings: Texts['settings'] = {
   debug: {
     noticeTitle: 'Desarrollo y pruebas',
     noticeDescription:
-      'Estas opciones solo aparecen en las versiones de desarrollo. Ajusta aquí tu saldo de puntos para hacer pruebas.',
-    pointDelta: 'Cambio de puntos',
+      'Estas opciones solo aparecen en las versiones de desarrollo. Ajusta aquí tu saldo de créditos para hacer pruebas.',
+    pointDelta: 'Cambio de créditos',
     inputHint: 'Introduce un número igual o mayor que 0.',
     title: 'Configuración de depuración',
     mode: 'Modo de depuración',

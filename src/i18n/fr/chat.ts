@@ -323,7 +323,7 @@ export const chat: Texts['chat'] = {
     generationFailed: "Échec de la génération d'image",
     confirmTitle: 'Générer une image de fond',
     confirmDescription: 'Génère une image de fond basée sur le contexte de la conversation.',
-    costLabel: 'Points requis',
+    costLabel: 'Crédits requis',
     insufficientPoints: 'Points insuffisants',
     confirmButton: 'Générer',
   },

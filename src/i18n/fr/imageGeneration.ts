@@ -214,18 +214,18 @@ export const imageGeneration: Texts['imageGeneration'] = {
       },
       {
         category: 'KOVANI',
-        title: 'À quoi servent les points ?',
-        body: 'Les points servent à la génération d’images, à la synthèse vocale et aux cadeaux. À court de points ? Pensez au gacha quotidien et aux publicités récompensées.',
+        title: 'À quoi servent les crédits ?',
+        body: 'Les crédits servent à la génération d’images, à la synthèse vocale et aux cadeaux. À court de crédits ? Pensez au gacha quotidien et aux publicités récompensées.',
       },
       {
         category: 'KOVANI',
         title: 'Qu’est-ce que VOICEVOX ?',
-        body: 'VOICEVOX est un moteur de synthèse vocale gratuit, axé sur le japonais. Ses voix de personnages d’anime coûtent 8 pt par utilisation.',
+        body: 'VOICEVOX est un moteur de synthèse vocale gratuit, axé sur le japonais. Ses voix de personnages d’anime coûtent 8 crédits par utilisation.',
       },
       {
         category: 'KOVANI',
         title: 'Qu’est-ce que VELTRIS ?',
-        body: 'VELTRIS est le moteur vocal réaliste. Votre personnage vous parle d’une voix plus naturelle et plus humaine. Il coûte aussi 8 pt par utilisation, comme VOICEVOX.',
+        body: 'VELTRIS est le moteur vocal réaliste. Votre personnage vous parle d’une voix plus naturelle et plus humaine. Il coûte aussi 8 crédits par utilisation, comme VOICEVOX.',
       },
       {
         category: 'KOVANI',

@@ -31,8 +31,8 @@ export const settings: Texts['settings'] = {
   debug: {
     noticeTitle: 'Développement et tests',
     noticeDescription:
-      "Ces options n'apparaissent que dans les versions de développement. Définissez ici votre solde de points pour les tests.",
-    pointDelta: 'Variation des points',
+      "Ces options n'apparaissent que dans les versions de développement. Définissez ici votre solde de crédits pour les tests.",
+    pointDelta: 'Variation des crédits',
     inputHint: 'Saisissez un nombre supérieur ou égal à 0.',
     title: 'Paramètres de débogage',
     mode: 'Mode débogage',

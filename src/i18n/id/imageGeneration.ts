@@ -210,17 +210,17 @@ export const imageGeneration: Texts['imageGeneration'] = {
       {
         category: 'KOVANI',
         title: 'Untuk apa poin dipakai',
-        body: 'Poin dipakai untuk membuat gambar, sintesis suara, dan mengirim hadiah. Poin menipis? Gacha harian dan iklan reward bisa menambahnya.',
+        body: 'Kredit dipakai untuk membuat gambar, sintesis suara, dan mengirim hadiah. Kredit menipis? Gacha harian dan iklan reward bisa menambahnya.',
       },
       {
         category: 'KOVANI',
         title: 'Apa itu VOICEVOX?',
-        body: 'VOICEVOX adalah mesin sintesis suara gratis yang berfokus pada bahasa Jepang. Suara karakter bergaya anime tersedia seharga 8 pt per pemakaian.',
+        body: 'VOICEVOX adalah mesin sintesis suara gratis yang berfokus pada bahasa Jepang. Suara karakter bergaya anime tersedia seharga 8 kredit per pemakaian.',
       },
       {
         category: 'KOVANI',
         title: 'Apa itu VELTRIS?',
-        body: 'VELTRIS adalah mesin suara realistis. Mengobrollah dengan karakter Anda lewat suara yang lebih alami seperti manusia. Sama seperti VOICEVOX, 8 pt per pemakaian.',
+        body: 'VELTRIS adalah mesin suara realistis. Mengobrollah dengan karakter Anda lewat suara yang lebih alami seperti manusia. Sama seperti VOICEVOX, 8 kredit per pemakaian.',
       },
       {
         category: 'KOVANI',

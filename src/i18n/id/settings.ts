@@ -30,8 +30,8 @@ export const settings: Texts['settings'] = {
   debug: {
     noticeTitle: 'Pengembangan dan pengujian',
     noticeDescription:
-      'Opsi ini hanya muncul di build pengembangan. Atur saldo poin di sini untuk pengujian.',
-    pointDelta: 'Perubahan poin',
+      'Opsi ini hanya muncul di build pengembangan. Atur saldo kredit di sini untuk pengujian.',
+    pointDelta: 'Perubahan kredit',
     inputHint: 'Masukkan angka 0 atau lebih besar.',
     title: 'Pengaturan Debug',
     mode: 'Mode Debug',

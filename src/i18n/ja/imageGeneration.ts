@@ -202,12 +202,12 @@ export const imageGeneration: Texts['imageGeneration'] = {
       {
         category: 'KOVANI',
         title: 'VOICEVOXとは',
-        body: 'VOICEVOXは日本語専用の無料音声合成エンジン。二次元キャラの個性ある声を、1回8ptで利用できます。',
+        body: 'VOICEVOXは日本語専用の無料音声合成エンジン。二次元キャラの個性ある声を、1回8ポイントで利用できます。',
       },
       {
         category: 'KOVANI',
         title: 'VELTRISとは',
-        body: 'VELTRISはリアル音声エンジン。より自然で人間らしい声でキャラと話せます。VOICEVOXと同じく1回8ptです。',
+        body: 'VELTRISはリアル音声エンジン。より自然で人間らしい声でキャラと話せます。VOICEVOXと同じく1回8ポイントです。',
       },
       {
         category: 'KOVANI',

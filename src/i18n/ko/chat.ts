@@ -2,7 +2,7 @@ import type { Texts } from '../texts';
 
 export const chat: Texts['chat'] = {
   sceneComposer: {
-    cost: '소모 포인트 {{points}} pt',
+    cost: '소모 크레딧 {{points}}',
     title: '이 장면 그리기',
     subtitle: '지금 이 순간을 일러스트로 남겨 보세요',
     instructions: '추가 요청 (선택)',
@@ -126,13 +126,13 @@ export const chat: Texts['chat'] = {
   voiceToggle: {
     on: '음성 ON',
     off: '음성 OFF',
-    accessibilityOn: '음성 끄기 (현재 ON, 메시지당 {{cost}}pt)',
-    accessibilityOff: '음성 켜기 (현재 OFF, 메시지당 {{cost}}pt)',
-    switchedOn: '음성을 켰어요 (메시지당 {{cost}}pt)',
-    switchedOff: '음성을 껐어요 (메시지당 {{cost}}pt)',
+    accessibilityOn: '음성 끄기 (현재 ON, 메시지당 {{cost}} 크레딧)',
+    accessibilityOff: '음성 켜기 (현재 OFF, 메시지당 {{cost}} 크레딧)',
+    switchedOn: '음성을 켰어요 (메시지당 {{cost}} 크레딧)',
+    switchedOff: '음성을 껐어요 (메시지당 {{cost}} 크레딧)',
     switchError: '음성 설정을 변경하지 못했어요',
     sheet: {
-      lowTitle: '포인트를 아껴 볼까요?',
+      lowTitle: '크레딧을 아껴 볼까요?',
       lowDescription:
         '남은 포인트 {{points}}pt. 음성을 끄면 메시지당 소비가 {{onCost}}pt에서 {{offCost}}pt로 줄어요.',
       blockedTitle: '음성을 끄면 계속 보낼 수 있어요',
@@ -141,7 +141,7 @@ export const chat: Texts['chat'] = {
       perMessage: '메시지당 {{cost}}pt',
       turnOff: '음성을 끄고 계속하기',
       keep: '그대로 계속하기',
-      earnPoints: '포인트 더 받기',
+      earnPoints: '크레딧 더 받기',
       reEnableHint: '채팅 화면 위쪽의 스피커 버튼으로 언제든지 음성을 다시 켤 수 있어요.',
     },
   },
@@ -317,8 +317,8 @@ export const chat: Texts['chat'] = {
     generationFailed: '이미지 생성에 실패했어요',
     confirmTitle: '배경 이미지 생성',
     confirmDescription: '대화 내용을 바탕으로 배경 이미지를 생성해요.',
-    costLabel: '필요한 포인트',
-    insufficientPoints: '포인트가 부족해요',
+    costLabel: '필요한 크레딧',
+    insufficientPoints: '크레딧이 부족해요',
     confirmButton: '생성',
   },
   mediaAction: {
@@ -332,7 +332,7 @@ export const chat: Texts['chat'] = {
   sceneVideo: {
     requestButton: '이 장면을 동영상으로',
     cardButton: '움직이기',
-    from: '{{cost}}pt~',
+    from: '{{cost}} 크레딧~',
     generating: '동영상을 만드는 중',
     generatingHint: '약 {{minutes}}분 소요. 그동안 대화를 계속할 수 있어요',
     composerTitle: '이 장면을 동영상으로',
@@ -349,7 +349,7 @@ export const chat: Texts['chat'] = {
     soon: '곧 완성돼요. 그동안 대화할 수 있어요',
     create: '동영상 만들기',
     balance: '보유 {{points}}pt',
-    insufficient: '포인트가 부족해요',
+    insufficient: '크레딧이 부족해요',
     failed: '동영상을 만들지 못했어요',
     refunded: '{{points}}pt를 환불했어요',
     retry: '다시 시도',

@@ -197,18 +197,18 @@ export const imageGeneration: Texts['imageGeneration'] = {
       },
       {
         category: 'KOVANI',
-        title: '포인트를 쓰는 곳',
-        body: '포인트는 이미지 생성, 음성 합성, 선물 보내기에 사용돼요. 부족할 때는 데일리 가챠와 보상형 광고로 채울 수 있어요.',
+        title: '크레딧을 쓰는 곳',
+        body: '크레딧은 이미지 생성, 음성 합성, 선물 보내기에 사용돼요. 부족할 때는 데일리 가챠와 보상형 광고로 채울 수 있어요.',
       },
       {
         category: 'KOVANI',
         title: 'VOICEVOX란?',
-        body: 'VOICEVOX는 일본어에 특화된 무료 음성 합성 엔진이에요. 애니풍 캐릭터 보이스를 1회 8pt로 이용할 수 있어요.',
+        body: 'VOICEVOX는 일본어에 특화된 무료 음성 합성 엔진이에요. 애니풍 캐릭터 보이스를 1회 8 크레딧으로 이용할 수 있어요.',
       },
       {
         category: 'KOVANI',
         title: 'VELTRIS란?',
-        body: 'VELTRIS는 실감 나는 음성 엔진이에요. 더 자연스럽고 사람 같은 목소리로 캐릭터와 대화할 수 있어요. VOICEVOX와 같은 1회 8pt예요.',
+        body: 'VELTRIS는 실감 나는 음성 엔진이에요. 더 자연스럽고 사람 같은 목소리로 캐릭터와 대화할 수 있어요. VOICEVOX와 같은 1회 8 크레딧이에요.',
       },
       {
         category: 'KOVANI',

@@ -210,18 +210,18 @@ export const imageGeneration: Texts['imageGeneration'] = {
       },
       {
         category: 'KOVANI',
-        title: 'Para que servem os pontos',
-        body: 'Pontos servem para gerar imagens, sintetizar voz e enviar presentes. Estão acabando? A gacha diária e os anúncios ajudam a repor.',
+        title: 'Para que servem os créditos',
+        body: 'Créditos servem para gerar imagens, sintetizar voz e enviar presentes. Estão acabando? A gacha diária e os anúncios ajudam a repor.',
       },
       {
         category: 'KOVANI',
         title: 'O que é o VOICEVOX?',
-        body: 'O VOICEVOX é um motor de voz gratuito voltado ao japonês. Vozes de personagens no estilo anime por 8 pt por uso.',
+        body: 'O VOICEVOX é um motor de voz gratuito voltado ao japonês. Vozes de personagens no estilo anime por 8 créditos por uso.',
       },
       {
         category: 'KOVANI',
         title: 'O que é o VELTRIS?',
-        body: 'O VELTRIS é o motor de voz realista. Converse com uma voz mais natural e humana, também por 8 pt por uso, como no VOICEVOX.',
+        body: 'O VELTRIS é o motor de voz realista. Converse com uma voz mais natural e humana, também por 8 créditos por uso, como no VOICEVOX.',
       },
       {
         category: 'KOVANI',

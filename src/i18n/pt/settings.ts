@@ -30,8 +30,8 @@ export const settings: Texts['settings'] = {
   debug: {
     noticeTitle: 'Desenvolvimento e testes',
     noticeDescription:
-      'Estas opções aparecem apenas em versões de desenvolvimento. Defina aqui seu saldo de pontos para testes.',
-    pointDelta: 'Alteração de pontos',
+      'Estas opções aparecem apenas em versões de desenvolvimento. Defina aqui seu saldo de créditos para testes.',
+    pointDelta: 'Alteração de créditos',
     inputHint: 'Insira um número igual ou maior que 0.',
     title: 'Configurações de Depuração',
     mode: 'Modo de Depuração',

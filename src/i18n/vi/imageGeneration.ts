@@ -205,17 +205,17 @@ export const imageGeneration: Texts['imageGeneration'] = {
       {
         category: 'KOVANI',
         title: 'Điểm dùng để làm gì',
-        body: 'Điểm dùng để tạo ảnh, tổng hợp giọng nói và tặng quà. Sắp hết điểm? Gacha hàng ngày và quảng cáo thưởng sẽ giúp bạn nhận thêm.',
+        body: 'Tín dụng dùng để tạo ảnh, tổng hợp giọng nói và tặng quà. Sắp hết tín dụng? Gacha hàng ngày và quảng cáo thưởng sẽ giúp bạn nhận thêm.',
       },
       {
         category: 'KOVANI',
         title: 'VOICEVOX là gì?',
-        body: 'VOICEVOX là engine tổng hợp giọng nói miễn phí chuyên cho tiếng Nhật. Các giọng nhân vật phong cách anime có giá 8 điểm mỗi lần dùng.',
+        body: 'VOICEVOX là engine tổng hợp giọng nói miễn phí chuyên cho tiếng Nhật. Các giọng nhân vật phong cách anime có giá 8 tín dụng mỗi lần dùng.',
       },
       {
         category: 'KOVANI',
         title: 'VELTRIS là gì?',
-        body: 'VELTRIS là engine giọng nói chân thực. Trò chuyện với nhân vật bằng giọng tự nhiên, giống người thật hơn. Cũng 8 điểm mỗi lần dùng như VOICEVOX.',
+        body: 'VELTRIS là engine giọng nói chân thực. Trò chuyện với nhân vật bằng giọng tự nhiên, giống người thật hơn. Cũng 8 tín dụng mỗi lần dùng như VOICEVOX.',
       },
       {
         category: 'KOVANI',

@@ -29,8 +29,9 @@ export const settings: Texts['settings'] = {
   },
   debug: {
     noticeTitle: 'Phát triển và kiểm thử',
-    noticeDescription: 'Các tùy chọn này chỉ có trong bản phát triển. Đặt số dư điểm tại đây để kiểm thử.',
-    pointDelta: 'Thay đổi điểm',
+    noticeDescription:
+      'Các tùy chọn này chỉ có trong bản phát triển. Đặt số dư tín dụng tại đây để kiểm thử.',
+    pointDelta: 'Thay đổi tín dụng',
     inputHint: 'Nhập số từ 0 trở lên.',
     title: 'Cài đặt gỡ lỗi',
     mode: 'Chế độ gỡ lỗi',

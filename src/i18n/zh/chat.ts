@@ -2,7 +2,7 @@ import type { Texts } from '../texts';
 
 export const chat: Texts['chat'] = {
   sceneComposer: {
-    cost: '消耗积分 {{points}} pt',
+    cost: '消耗积分 {{points}}',
     title: '绘制这个场景',
     subtitle: '把这一刻变成插画',
     instructions: '补充说明（可选）',
@@ -126,10 +126,10 @@ export const chat: Texts['chat'] = {
   voiceToggle: {
     on: '语音开',
     off: '语音关',
-    accessibilityOn: '关闭语音(当前已开启,每条消息 {{cost}}pt)',
-    accessibilityOff: '开启语音(当前已关闭,每条消息 {{cost}}pt)',
-    switchedOn: '已开启语音(每条消息 {{cost}}pt)',
-    switchedOff: '已关闭语音(每条消息 {{cost}}pt)',
+    accessibilityOn: '关闭语音(当前已开启,每条消息 {{cost}} 积分)',
+    accessibilityOff: '开启语音(当前已关闭,每条消息 {{cost}} 积分)',
+    switchedOn: '已开启语音(每条消息 {{cost}} 积分)',
+    switchedOff: '已关闭语音(每条消息 {{cost}} 积分)',
     switchError: '语音设置更改失败',
     sheet: {
       lowTitle: '要节省积分吗？',

@@ -201,12 +201,12 @@ export const imageGeneration: Texts['imageGeneration'] = {
       {
         category: 'KOVANI',
         title: '什么是 VOICEVOX？',
-        body: 'VOICEVOX 是专注于日语的免费语音合成引擎。可使用动漫风格的角色语音，每次 8pt。',
+        body: 'VOICEVOX 是专注于日语的免费语音合成引擎。可使用动漫风格的角色语音，每次 8 积分。',
       },
       {
         category: 'KOVANI',
         title: '什么是 VELTRIS？',
-        body: 'VELTRIS 是逼真的语音引擎。让您以更自然、更接近真人的声音与角色聊天。每次同样为 8pt，与 VOICEVOX 相同。',
+        body: 'VELTRIS 是逼真的语音引擎。让您以更自然、更接近真人的声音与角色聊天。每次同样为 8 积分，与 VOICEVOX 相同。',
       },
       {
         category: 'KOVANI',

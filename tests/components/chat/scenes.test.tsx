@@ -89,7 +89,7 @@ async function enter(avatarImage: string | null): Promise<void> {
 }
 
 /** A busy machine takes its time to draw. */
-const OFFER = 'Draw this scene 200 pt';
+const OFFER = 'Draw this scene 200 Credits';
 async function order(wish = ''): Promise<void> {
   fireEvent.press(await screen.findByRole('button', { name: OFFER }));
   if (wish) fireEvent.changeText(screen.getByLabelText('Extra instructions (optional)'), wish);

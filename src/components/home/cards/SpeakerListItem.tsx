@@ -1,5 +1,5 @@
 import { Heart } from 'phosphor-react-native';
-import { Fragment, memo, type ReactNode } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
@@ -18,7 +18,7 @@ import { BORDER_RADIUS, IconSizes, PRESS_SCALE, SPACING, useTheme, type Typograp
 
 import { OfficialBadge } from '../deck/OfficialBadge';
 import { CardPicture } from './CardPicture';
-import { CARD_LOOKS, type CardBlock, type CharacterCardVariant } from './cardVariants';
+import { CARD_LOOKS, type CharacterCardVariant } from './cardVariants';
 
 const MAX_CARD_TAGS = 3;
 
@@ -55,46 +55,6 @@ export const SpeakerListItem = memo(function SpeakerListItem({
   const description = modeDetail || item.description;
   const tags = useTags(item);
 
-  const blocks: Record<CardBlock, ReactNode> = {
-    chips: (
-      <View style={styles.row}>
-        <Chip
-          text={t(`chat.voiceEngines.${engine || 'voicevox'}`)}
-          color={isSearch ? nuvel.lavender : nuvel.apricot}
-          preset="microBold"
-        />
-        {modeLabel ? <Chip text={modeLabel} color={nuvel.lavender} /> : null}
-        {showLike ? <LikeButton item={item} /> : null}
-      </View>
-    ),
-    name: (
-      <View style={styles.name}>
-        <AppText preset="bodyMediumBold" numberOfLines={1} style={styles.label}>
-          {label}
-        </AppText>
-        {isOfficial ? <OfficialBadge /> : null}
-      </View>
-    ),
-    creator: creatorNickname ? (
-      <AppText preset="caption" color="secondary" numberOfLines={1}>
-        {creatorNickname}
-      </AppText>
-    ) : null,
-    description: description ? (
-      <AppText preset="bodySmall" color="secondary" numberOfLines={3}>
-        {description}
-      </AppText>
-    ) : null,
-    tags: tags.length ? (
-      <View style={styles.row}>
-        {tags.map((tag) => {
-          const title = getPresetTagTitleKey(tag);
-          return <Chip key={tag} text={title ? t(title) : tag} color={nuvel.lavender} />;
-        })}
-      </View>
-    ) : null,
-  };
-
   return (
     // It holds buttons, so it is none itself. The keyboard and screen readers open the character by its picture.
     <PressableScale
@@ -126,9 +86,39 @@ export const SpeakerListItem = memo(function SpeakerListItem({
         <CardPicture address={avatarUrl || avatarThumbnailUrl} aspectRatio={look.aspectRatio} />
       </PressableScale>
       <View style={styles.texts}>
-        {look.blocks.map((block) => (
-          <Fragment key={block}>{blocks[block]}</Fragment>
-        ))}
+        <View style={styles.name}>
+          <AppText preset="bodyMediumBold" numberOfLines={1} style={styles.label}>
+            {label}
+          </AppText>
+          {isOfficial ? <OfficialBadge /> : null}
+        </View>
+        {creatorNickname ? (
+          <AppText preset="caption" color="secondary" numberOfLines={1}>
+            {creatorNickname}
+          </AppText>
+        ) : null}
+        {description ? (
+          <AppText preset="bodySmall" color="secondary" numberOfLines={3}>
+            {description}
+          </AppText>
+        ) : null}
+        <View style={[styles.row, styles.labels]}>
+          <Chip
+            text={t(`chat.voiceEngines.${engine || 'voicevox'}`)}
+            color={isSearch ? nuvel.lavender : nuvel.apricot}
+            preset="microBold"
+          />
+          {modeLabel ? <Chip text={modeLabel} color={nuvel.lavender} /> : null}
+          {showLike ? <LikeButton item={item} /> : null}
+        </View>
+        {tags.length ? (
+          <View style={styles.row}>
+            {tags.map((tag) => {
+              const title = getPresetTagTitleKey(tag);
+              return <Chip key={tag} text={title ? t(title) : tag} color={nuvel.lavender} />;
+            })}
+          </View>
+        ) : null}
       </View>
     </PressableScale>
   );
@@ -226,7 +216,9 @@ function LikeButton({ item: { id, likeCount: snapshotLikeCount } }: { item: Home
 const styles = StyleSheet.create({
   card: { padding: SPACING.sm, paddingBottom: 12 },
   avatar: { alignSelf: 'center', borderRadius: BORDER_RADIUS.pill, overflow: 'hidden' },
-  texts: { gap: SPACING.xs, paddingHorizontal: SPACING.xs },
+  texts: { flexGrow: 1, gap: SPACING.xs, paddingHorizontal: SPACING.xs },
+  // Cards beside each other have them at one height, however much there is to say.
+  labels: { marginTop: 'auto', paddingTop: SPACING.xs },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   // A long name keeps its line, and the badge takes the next one.
   name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING.xs },

@@ -3,8 +3,6 @@ import type { HomeSectionType } from '@/rules/home/homeSection';
 export type CharacterCardVariant =
   'default' | 'nuvelSearch' | 'nuvelRankingVeltris' | 'nuvelRankingVoicevox' | 'nuvelLatest' | 'nuvelTag';
 
-export type CardBlock = 'chips' | 'name' | 'creator' | 'description' | 'tags';
-
 interface CardLook {
   minHeight: number;
   borderRadius: number;
@@ -12,28 +10,22 @@ interface CardLook {
   pictureWidth: `${number}%`;
   /** Of the picture, width by height. */
   aspectRatio: number;
-  /** What stands under the picture, from top to bottom. */
-  blocks: readonly CardBlock[];
 }
-
-const TAGS_LAST = ['chips', 'name', 'creator', 'description', 'tags'] as const;
-const TAGS_FIRST = ['chips', 'name', 'creator', 'tags', 'description'] as const;
 
 const look = (
   minHeight: number,
   borderRadius: number,
   aspectRatio: number,
-  blocks: CardLook['blocks'] = TAGS_FIRST,
   pictureWidth: CardLook['pictureWidth'] = '100%',
-): CardLook => ({ minHeight, borderRadius, aspectRatio, blocks, pictureWidth });
+): CardLook => ({ minHeight, borderRadius, aspectRatio, pictureWidth });
 
 export const CARD_LOOKS: Readonly<Record<CharacterCardVariant, CardLook>> = {
-  default: look(246, 18, 70 / 89, TAGS_LAST, '88%'),
-  nuvelRankingVeltris: look(387, 18, 8 / 9, TAGS_LAST),
+  default: look(246, 18, 70 / 89, '88%'),
+  nuvelRankingVeltris: look(387, 18, 8 / 9),
   nuvelRankingVoicevox: look(369, 16, 87 / 97),
-  nuvelLatest: look(354, 16, 1, ['name', 'chips', 'creator', 'tags', 'description']),
+  nuvelLatest: look(354, 16, 1),
   nuvelTag: look(308, 16, 87 / 80),
-  nuvelSearch: look(400, 18, 173 / 198, TAGS_FIRST, '98%'),
+  nuvelSearch: look(400, 18, 173 / 198, '98%'),
 };
 
 const VARIANTS: Partial<Record<HomeSectionType, CharacterCardVariant>> = {
