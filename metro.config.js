@@ -2,6 +2,7 @@ const { join } = require('node:path');
 
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { withLicences } = require('./scripts/licences.cjs');
 require('./scripts/split.cjs');
 
 const config = getDefaultConfig(__dirname);
@@ -52,5 +53,7 @@ if (process.argv.includes('web')) process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'fal
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+config.serializer.customSerializer = withLicences(config.serializer.customSerializer);
 
 module.exports = config;

@@ -1,12 +1,15 @@
 // npm test                    every check
 // npm test -- unit types      some of them
 // npm test -- unit points     one of them, with words for its test runner
+// npm test -- unit texts --write   takes what these tests find as what they compare with from now on
 import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
 
 import { run } from './run.mjs';
 import { freePort, installChromium, installPackages, root } from './setup.mjs';
+
+const WRITE = '--write';
 
 /** The longest come first. */
 const checks = {
@@ -22,7 +25,9 @@ const checks = {
   },
   unit: async (words) => {
     const report = join(folder, 'jest.json');
-    await runTests(run('jest', ['--json', `--outputFile=${report}`, ...words]), report, (result) => [
+    const options = ['--json', `--outputFile=${report}`, ...words.filter((word) => word !== WRITE)];
+    const env = { WRITE_FOUND: words.includes(WRITE) ? '1' : undefined };
+    await runTests(run('jest', options, env), report, (result) => [
       result.numPassedTests,
       // A file that could not even be loaded has no tests to count, and is a failure all the same.
       result.numFailedTests + result.numRuntimeErrorTestSuites,

@@ -32,7 +32,6 @@ export const INVITE_REWARD_AMOUNT = 1000;
 export const MAX_INVITE_COUNT = 5;
 export const SIGN_IN_BONUS_POINTS = 300;
 export const INITIAL_POINTS = 300;
-export const WEEKLY_SHARE_LIMIT = 1;
 
 /** Until the remote configuration says otherwise. */
 export const SCENE_IMAGE_COST_DEFAULT = 200;

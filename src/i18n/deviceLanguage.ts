@@ -1,18 +1,5 @@
-import type { LanguageCode } from '@/constants/languages';
+import { SUPPORTED_LANGUAGES, type LanguageCode } from '@/constants/languages';
 import { firstLocale } from '@/platform/locale';
-
-const BY_CODE: Record<string, LanguageCode> = {
-  ja: 'ja',
-  pt: 'pt',
-  fr: 'fr',
-  ar: 'ar',
-  es: 'es',
-  id: 'id',
-  in: 'id', // older Androids still say "in" for Indonesian
-  vi: 'vi',
-  de: 'de',
-  ko: 'ko',
-};
 
 let override: LanguageCode | null = null;
 
@@ -31,7 +18,9 @@ export function resolveDeviceLanguage(): LanguageCode {
     const byTag = (['ja', 'pt', 'fr'] as const).find((code) => tag.startsWith(code));
     if (byTag) return byTag;
     if (locale.languageCode === 'zh') return /^zh-(tw|hk|mo|hant)/.test(tag) ? 'zh-TW' : 'zh';
-    return BY_CODE[locale.languageCode ?? ''] ?? 'en';
+    // Older Androids still say "in" for Indonesian.
+    const language = locale.languageCode === 'in' ? 'id' : locale.languageCode;
+    return SUPPORTED_LANGUAGES.find((code) => code === language) ?? 'en';
   } catch (error) {
     console.warn('Failed to get device locale:', error);
     return 'en';

@@ -38,11 +38,6 @@ const migrations = {
     ...stored,
     auth: { ...(stored.auth as Data), consecutiveLoginDays: 0, lastLoginDate: '' },
   }),
-  9: (stored: Data) => {
-    const settings = stored.settings as Data | undefined;
-    const imageGeneration = { ...(settings?.imageGeneration as Data), selectedModel: 'wan2.7-image' };
-    return { ...stored, settings: { ...settings, imageGeneration } };
-  },
 };
 
 export const persistConfig: PersistConfig<RootState> = {

@@ -1,17 +1,12 @@
 import type { RootState } from './rootReducer';
 
 export const selectAuthUser = (state: RootState) => state.auth.user;
-export const selectAuthState = (state: RootState) => state.auth;
-export const selectIsAuthReady = (state: RootState) => state.auth.user !== null;
 export const selectIsInitializing = (state: RootState) => state.app.isInitializing;
 export const selectAccountPreparation = (state: RootState) => state.accountPreparation;
 export const selectAppLaunchInfo = (state: RootState) => state.app.launchInfo;
-export const selectAppNeedsUpdate = (state: RootState) => state.app.needsUpdate;
 export const selectChatSettings = (state: RootState) => state.chatSettings.settings;
-export const selectCurrentSpeakerId = (state: RootState) => state.chatSettings.currentSpeakerId;
 export const selectHomeAudienceTab = (state: RootState) => state.settings.homeAudienceTab;
 export const selectShouldShowNotificationModal = (state: RootState) => state.notification.shouldShowModal;
-export const selectNotificationEnabled = (state: RootState) => state.notification.isEnabled;
 export const selectPoints = (state: RootState) => state.points.points;
 
 /** Whether the signed-in account's data may be read: the start is done and this very account is prepared. */

@@ -7,7 +7,6 @@ export const TABLET_MIN_WIDTH = 600;
 export const LARGE_TABLET_MIN_WIDTH = 900;
 export const READABLE_CONTENT_MAX_WIDTH = 720;
 export const VISUAL_CARD_MAX_WIDTH = 640;
-export const TABLET_MODAL_MAX_WIDTH = 760;
 export const TAB_BAR_HEIGHT = 72;
 
 export function isTabletWidth(width: number): boolean {

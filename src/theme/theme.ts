@@ -70,7 +70,3 @@ export function useThemedStyles<T>(factory: (theme: Theme) => T): T {
   const theme = useTheme();
   return useMemo(() => factory(theme), [factory, theme]);
 }
-
-export function createThemedStyles<T>(factory: (theme: Theme) => T): (theme: Theme) => T {
-  return (theme) => factory(theme);
-}

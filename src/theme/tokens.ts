@@ -15,14 +15,3 @@ export const IconSizes = { xs: 16, sm: 18, md: 20, lg: 24, xl: 32 } as const;
 
 /** Nothing that can be tapped is smaller than this. */
 export const MIN_TOUCH_SIZE = 44;
-
-export const KEYBOARD_CONSTANTS = { TOOLBAR_HEIGHT: 45 } as const;
-
-export function getSpacing(size: keyof typeof SPACING, multiplier = 1): number {
-  return SPACING[size] * multiplier;
-}
-
-/** Offsets of the toolbar above the keyboard; the toolbar needs none on any screen, whatever its insets. */
-export function getKeyboardOffsets(_insets?: unknown) {
-  return { fullScreen: { toolbar: { closed: 0, opened: 0 } } };
-}

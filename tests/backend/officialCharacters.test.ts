@@ -95,7 +95,7 @@ test('a later version of the seed keeps the likes that they have', async () => {
   const path = `sessionCharacters/${officials[0]!.sessionId}`;
   const liked = () => look(({ documents }) => documents.get(path)?.likeCount);
   server.change(({ documents }) => documents.merge(path, { likeCount: 3 }));
-  await seeds.characters!.load().seed(server, 1);
+  await seeds.characters!.load().seed(server);
   expect(liked()).toBe(3);
 });
 

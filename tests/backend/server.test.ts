@@ -118,22 +118,22 @@ test('what the disk refuses is taken back, and nothing follows from it', async (
   expect(follow).toHaveBeenCalledTimes(2);
 });
 
-test('each seed runs once on a device, and again when its version is raised', async () => {
-  const runs: number[] = [];
-  async function startWith(version: number) {
+test('each seed runs once on a device, and again when its version is another', async () => {
+  let runs = 0;
+  async function startWith(version: string) {
     const { ready, server, seeds } = start();
-    const seed = (given: Server, from: number) => {
-      runs.push(from);
+    const seed = (given: Server) => {
+      runs++;
       given.change(({ documents }) => documents.set('gifts/rose', { version }));
     };
     seeds.gifts = { version, load: () => ({ seed }) };
     await ready();
     return (await read(server))[0];
   }
-  expect(await startWith(1)).toEqual({ version: 1 });
-  await startWith(1);
-  expect(await startWith(3)).toEqual({ version: 3 });
-  expect(runs).toEqual([0, 1]);
+  expect(await startWith('c0de')).toEqual({ version: 'c0de' });
+  await startWith('c0de');
+  expect(await startWith('a1b2')).toEqual({ version: 'a1b2' });
+  expect(runs).toBe(2);
 });
 
 test('a new value of the reset setting empties the device once', async () => {

@@ -92,3 +92,10 @@ test('an inquiry that fails is kept, and sent again', async ({ page }) => {
   await page.getByRole('button', { name: 'Close' }).tap();
   await expect(page).toHaveURL('/mypage');
 });
+
+test('the licences of what the app is made of can be read', async ({ page }) => {
+  await page.goto('/mypage');
+  await row(page, /^Open Source Licenses/).tap();
+  await expect(page).toHaveTitle(/Open Source Licenses/);
+  await expect(page.getByText(/^Permission is hereby granted/m).first()).toBeVisible();
+});

@@ -6,6 +6,7 @@ import { SUPPORTED_LANGUAGES, type LanguageCode } from '@/constants/languages';
 import { en } from '@/i18n/en';
 import type { Texts } from '@/i18n/texts';
 
+import { readWritten } from '../helpers/written';
 import settled from './settledTexts.json';
 
 const folder = join(__dirname, '../../src/i18n');
@@ -24,9 +25,6 @@ function leaves(value: unknown, path: string[] = []): Leaf[] {
 const placeholders = (text: unknown) => (String(text).match(/\{\{.*?\}\}/g) ?? []).sort().join();
 const english = new Map(leaves(en));
 
-/** What `settledTexts.json` holds of a text: four letters a language, in their order; dots where the wording is free. */
-const fingerprint = (text: unknown) => createHash('sha256').update(String(text)).digest('hex').slice(0, 4);
-
 describe.each(SUPPORTED_LANGUAGES)('texts in %s', (language) => {
   const texts = new Map(leaves(table(language)));
 
@@ -40,15 +38,6 @@ describe.each(SUPPORTED_LANGUAGES)('texts in %s', (language) => {
         /\{\{\s|\s\}\}|<\/?[a-z]+>|\$t\(/.test(text),
     );
     expect(faults).toEqual([]);
-  });
-
-  test('settled wording stands as it was settled', () => {
-    const start = 4 * SUPPORTED_LANGUAGES.indexOf(language);
-    const changed = Object.entries(settled).flatMap(([path, marks]) => {
-      const mark = marks.slice(start, start + 4);
-      return mark === '....' || mark === fingerprint(texts.get(path)) ? [] : [path];
-    });
-    expect(changed).toEqual([]);
   });
 
   test('answers that are stored as shown differ from each other', () => {
@@ -74,6 +63,27 @@ describe.each(SUPPORTED_LANGUAGES)('texts in %s', (language) => {
     const { pointCost } = table(language).freechat.bottomsheet;
     expect([pointCost.split('+').length, pointCost.split('=').length]).toEqual([2, 2]);
   });
+});
+
+/** Of each text whose wording is settled, and each language in which it is: the language and four letters. */
+test('settled wording stands as it was settled, until `npm test -- unit texts --write`', () => {
+  const texts = new Map<string, Map<string, unknown>>(
+    SUPPORTED_LANGUAGES.map((language) => [language, new Map(leaves(table(language)))]),
+  );
+  const mark = (language: string, path: string) =>
+    createHash('sha256')
+      .update(String(texts.get(language)!.get(path)))
+      .digest('hex')
+      .slice(0, 4);
+  const standing = Object.fromEntries(
+    Object.entries(settled)
+      .filter(([path]) => english.has(path))
+      .map(([path, marks]) => [
+        path,
+        marks.replace(/(\S+):\w*/g, (_, language) => `${language}:${mark(language, path)}`),
+      ]),
+  );
+  expect(readWritten(join(__dirname, 'settledTexts.json'), standing)).toEqual(standing);
 });
 
 test('Arabic uses the digits 0 to 9 and no direction marks', () => {

@@ -42,19 +42,19 @@ test('a first start has every slice in its initial state', async () => {
 });
 
 test.each([
-  [undefined, 0, 'wan2.7-image'],
-  [4, 0, 'wan2.7-image'],
-  [6, 0, 'wan2.7-image'],
-  [8, 5, 'wan2.7-image'],
-  [10, 5, 'praxel-image'],
-  [11, 5, 'praxel-image'],
-  [12, 5, 'praxel-image'],
-])('a record of version %s comes up to date', async (version, consecutiveLoginDays, selectedModel) => {
+  [undefined, 0],
+  [4, 0],
+  [6, 0],
+  [8, 5],
+  [10, 5],
+  [11, 5],
+  [12, 5],
+])('a record of version %s comes up to date', async (version, consecutiveLoginDays) => {
   jest.spyOn(console, 'error').mockImplementation(() => {}); // a record of a newer version is mentioned there
   const { state } = await startWith(
     {
       auth: { user, consecutiveLoginDays: 5, lastLoginDate: '2024-03-10' },
-      settings: { fontType: 'dot', imageGeneration: { selectedModel: 'praxel-image', lastUpdatedAt: 7 } },
+      settings: { fontType: 'dot' },
     },
     version,
   );
@@ -62,7 +62,6 @@ test.each([
   expect(state.settings).toMatchObject({
     fontType: 'dot',
     hapticsEnabled: true,
-    imageGeneration: { selectedModel, lastUpdatedAt: 7, initialized: false },
     chatBgm: { enabled: false, volumeLevel: 'medium', selection: 'auto' },
   });
   expect(state.vocabulary).toMatchObject({ entries: [], streak: { current: 0 }, showFurigana: true });

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 
 import { ThemeProvider } from '@/components/shared/ThemeProvider';
 import { deviceStorage } from '@/platform/deviceStorage';
-import { setDebugMode, setFontType } from '@/state/slices/settingsSlice';
+import { setFontType, setHapticsEnabled } from '@/state/slices/settingsSlice';
 import { store } from '@/state/store';
 import { useTheme } from '@/theme';
 
@@ -61,7 +61,7 @@ test('the theme follows the system until the user chooses, and the choice outliv
 test('the chosen font reaches the theme, and an unrelated change leaves the theme as it is', async () => {
   const { theme } = await start(null, 'light');
   const before = theme();
-  act(() => void store.dispatch(setDebugMode(true)));
+  act(() => void store.dispatch(setHapticsEnabled(false)));
   expect(theme()).toBe(before);
   await act(async () => void store.dispatch(setFontType('dot')));
   expect(theme().typography.preset.badge.fontFamily).toBe('DotGothic16-Regular');

@@ -3,7 +3,7 @@
 /** For whatever has no picture of its own. */
 export const giftFallbackArtwork: number = require('./gift-fallback.webp');
 
-const gifts: Record<string, number> = {
+const gifts = {
   red_roses: require('./red_roses.webp'),
   white_lilies: require('./white_lilies.webp'),
   sunflower: require('./sunflower.webp'),
@@ -31,6 +31,8 @@ const gifts: Record<string, number> = {
   handwritten_letter: require('./handwritten_letter.webp'),
 };
 
+export type GiftPicture = keyof typeof gifts;
+
 const limited: number = require('./category-limited.webp');
 
 const categories: Record<string, number> = {
@@ -43,7 +45,8 @@ const categories: Record<string, number> = {
   'limited-items': limited,
 };
 
-export const getGiftArtwork = (wrapperId: string): number | undefined => gifts[wrapperId];
+export const getGiftArtwork = (wrapperId: string): number | undefined =>
+  (gifts as Record<string, number>)[wrapperId];
 
 export const getGiftCategoryArtwork = (categoryId: string): number =>
   categories[categoryId] ?? giftFallbackArtwork;

@@ -38,16 +38,16 @@ export const ready = once(async () => {
   await openDatabases();
   const done = await loadRecords('seeds');
   const fill = async ([area, { version, load }]: [string, (typeof seeds)[string]]) => {
-    const from = Number(done.get(area) ?? 0);
-    if (from >= version) return;
+    const known = done.get(area);
+    if (known === version) return;
     // The tabs are being drawn: they come first.
     await new Promise<void>((rested) => whenIdle(rested, LONGEST_PAUSE_MS));
     try {
-      await load().seed(server, from);
-      await saveRecords([{ area: 'seeds', key: area, value: String(version) }]);
+      await load().seed(server);
+      await saveRecords([{ area: 'seeds', key: area, value: version }]);
     } catch (error) {
       // A device without room for the new data goes on with the old.
-      if (!from || !isStorageFailure(error)) throw error;
+      if (!known || !isStorageFailure(error)) throw error;
     }
   };
   await Promise.all(Object.entries(seeds).map(fill));

@@ -1,24 +1,24 @@
 import { resolveDeviceLanguage } from '@/i18n/deviceLanguage';
 
 import type { Server } from '../functions/types';
+import versions from './versions.json';
 
-/** Writes what an area starts with. `from` is the version that the device has already, 0 at first. */
-export type Seed = (server: Server, from: number) => void | Promise<void>;
+/** Writes what an area starts with, also over an older version of it. */
+export type Seed = (server: Server) => void | Promise<void>;
 
 export interface SeedFile {
-  /** Raise it to run the seed again on devices that have an older one. */
-  version: number;
+  /** It follows from what the seed writes: a device that has another one gets the seed again. */
+  version: string;
   load: () => { seed: Seed };
 }
 
-/**
- * Every area's first data. An area adds its file here, which is loaded on a first start only:
- * `characters: { version: 1, load: () => require('./characters') }`.
- */
+// A device that changes its language gets the stories of the new one beside the others.
+const dramas = `dramas ${resolveDeviceLanguage()}` as const;
+
+/** Every area's first data, loaded where it is missing only. `npm test -- unit seeds --write` writes the versions. */
 export const seeds: Record<string, SeedFile> = {
-  characters: { version: 6, load: () => require('./characters') },
-  // A device that changes its language gets the stories of the new one beside the others.
-  [`dramas ${resolveDeviceLanguage()}`]: { version: 1, load: () => require('./dramas') },
-  gifts: { version: 1, load: () => require('./gifts') },
-  speakers: { version: 2, load: () => require('./speakers') },
+  characters: { version: versions.characters, load: () => require('./characters') },
+  [dramas]: { version: versions[dramas], load: () => require('./dramas') },
+  gifts: { version: versions.gifts, load: () => require('./gifts') },
+  speakers: { version: versions.speakers, load: () => require('./speakers') },
 };

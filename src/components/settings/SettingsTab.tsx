@@ -3,6 +3,7 @@ import {
   BellSimple,
   BookOpen,
   ChatCircle,
+  Copyright,
   Cpu,
   DeviceMobile,
   Envelope,
@@ -273,6 +274,7 @@ function AppInformation({ onVersionPress }: { onVersionPress: () => void }) {
           title={t('settings.sections.info.aiDataSharing')}
           onPress={() => (hasPolicy ? openPrivacyPolicy(i18n.language) : setExplaining(true))}
         />
+        <LinkRow icon={Copyright} title={t('settings.sections.info.licences')} to="/licences" />
         <LinkRow
           icon={Smiley}
           title={t('settings.sections.info.featureRequest')}

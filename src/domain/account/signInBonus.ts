@@ -1,10 +1,10 @@
 import { getAuth } from '@/platform/firebase/auth';
 import type { SignInBonusReceipt } from '@/rules/account/functions';
+import { TaskQueue } from '@/rules/shared/taskQueue';
 import { assertCurrent, isOwnerChanged, type AccountScope } from '@/services/account/accountScope';
 import { claimSignInBonus } from '@/services/account/signInBonus';
 import { isBonusPending, noteBonus, settleBonus } from '@/services/account/signInBonusJournal';
 import { logger } from '@/services/shared/logger';
-import { TaskQueue } from '@/services/shared/taskQueue';
 
 /**
  * Notes that the account has a bonus to claim: before it is linked, as the app may be closed right after that, and

@@ -1,9 +1,9 @@
 import { evaluateEngagementRisk } from '@/rules/analytics/engagementRecord';
+import { TaskQueue } from '@/rules/shared/taskQueue';
 import { isOwnerChanged, type AccountScope } from '@/services/account/accountScope';
 import { FirebaseAnalyticsService } from '@/services/analytics/firebaseAnalytics';
 import { UserEngagementService } from '@/services/analytics/userEngagement';
 import { logger } from '@/services/shared/logger';
-import { TaskQueue } from '@/services/shared/taskQueue';
 
 /** Tells the statistics, when the user leaves the app, how likely they are to come back. */
 export class TrackUninstallRiskUseCase {

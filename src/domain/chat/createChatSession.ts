@@ -3,10 +3,10 @@ import type { SessionSettings } from '@/rules/characters/sessionCharacter';
 import type { Speaker } from '@/rules/characters/speaker';
 import { normalizeStyleId } from '@/rules/chat/sessionSettings';
 import { asNewCharacter } from '@/rules/safety/ageRule';
+import { TaskQueue } from '@/rules/shared/taskQueue';
 import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { characterRepository } from '@/services/characters/characterRepository';
 import { storeNewSession } from '@/services/chat/newChatSession';
-import { TaskQueue } from '@/services/shared/taskQueue';
 import { getSpeakerById } from '@/services/speakers/speakerCatalogue';
 
 const openings = new TaskQueue();

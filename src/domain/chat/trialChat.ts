@@ -17,6 +17,7 @@ import {
   toTrialCandidate,
   type TrialCharacterPick,
 } from '@/rules/chat/trialCandidates';
+import { TaskQueue } from '@/rules/shared/taskQueue';
 import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { readProfile } from '@/services/account/profile';
 import { characterRepository } from '@/services/characters/characterRepository';
@@ -26,7 +27,6 @@ import { isChatOpen } from '@/services/chat/conversation';
 import { readKeptTurns } from '@/services/chat/keptTurns';
 import { storeNewSession } from '@/services/chat/newChatSession';
 import { logger } from '@/services/shared/logger';
-import { TaskQueue } from '@/services/shared/taskQueue';
 
 /** A character that a new user may begin with. */
 export interface TrialCharacterOption {

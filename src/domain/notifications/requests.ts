@@ -8,7 +8,6 @@ import { createOwnedRequest } from '@/state/ownedRequest';
 import type { AppDispatch } from '@/state/store';
 
 import { getInitializeNotificationsUseCase } from './initializeNotifications';
-import { getManageNotificationPermissionUseCase } from './manageNotificationPermission';
 import { getRequestNotificationPermissionUseCase } from './requestNotificationPermission';
 
 /** A newer request of the same group ends the one before it. */
@@ -30,10 +29,6 @@ export const initializeNotifications = request('initialize', 'permissionRequestI
 
 export const requestNotificationPermission = request('requestPermission', 'permissionRequestId', (account) =>
   getRequestNotificationPermissionUseCase().execute(account),
-);
-
-export const disableNotifications = request('disable', 'permissionRequestId', (account) =>
-  getManageNotificationPermissionUseCase().execute(account, false),
 );
 
 export const syncNotifications = request('sync', 'dataRequestId', async (account) => ({

@@ -1,5 +1,5 @@
 import { setBadge } from '@/platform/notifications';
-import { TaskQueue } from '@/services/shared/taskQueue';
+import { TaskQueue } from '@/rules/shared/taskQueue';
 
 /** The number on the app's icon ends at what was asked for last. */
 export class SetAppBadgeCountUseCase {

@@ -1,6 +1,6 @@
+import { TaskQueue } from '@/rules/shared/taskQueue';
 import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { getPointRepository } from '@/services/points/pointRepository';
-import { TaskQueue } from '@/services/shared/taskQueue';
 import { setPoints, type PointsState } from '@/state/slices/pointsSlice';
 import { store } from '@/state/store';
 

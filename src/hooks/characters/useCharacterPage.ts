@@ -2,7 +2,6 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { VoiceEngine } from '@/constants/voiceEngines';
-import { getGetAdminStatusUseCase } from '@/domain/account/adminStatus';
 import { getLoadSpeakerUseCase } from '@/domain/characters/loadCharacter';
 import { useAccount } from '@/hooks/account/useAccount';
 import { useAccountQuery } from '@/hooks/shared/useAccountQuery';
@@ -14,6 +13,7 @@ import type { SessionCharacter } from '@/rules/characters/sessionCharacter';
 import type { Speaker } from '@/rules/characters/speaker';
 import { filterNsfwTaggedItems, filterRomanticItems, isFitForLists } from '@/rules/home/adultTags';
 import { contentPolicy, type ContentVerdict } from '@/rules/safety/contentPolicy';
+import { readAdminStatus } from '@/services/account/adminStatus';
 import { selectMayBeMinor, selectPolicyUser } from '@/state/policyUser';
 import { selectSafeFilterEnabled } from '@/state/slices/safeFilterSlice';
 import { useAppSelector } from '@/state/store';
@@ -54,9 +54,7 @@ function useIsKeptAway(character: SessionCharacter | null): boolean {
 }
 
 function useIsAdmin(isAsked: boolean): boolean {
-  const { data } = useAccountQuery(isAsked ? ['adminStatus'] : null, (account) =>
-    getGetAdminStatusUseCase().execute(account),
-  );
+  const { data } = useAccountQuery(isAsked ? ['adminStatus'] : null, readAdminStatus);
   return data === true;
 }
 

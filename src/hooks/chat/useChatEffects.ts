@@ -21,7 +21,6 @@ import { findFirstChoices } from '@/rules/rpg/turn';
 import { speaksOfRomance } from '@/rules/safety/romanceSigns';
 import type { AccountScope } from '@/services/account/accountScope';
 import { followNewcomer } from '@/services/characters/followNewcomer';
-import { takeFirstWords } from '@/services/chat/firstWords';
 import { markChatAsRead } from '@/services/home/readStatus';
 import { logger } from '@/services/shared/logger';
 import { refreshQueries } from '@/state/queryClient';
@@ -40,7 +39,6 @@ export function useChatEffects(): void {
   useGreeting();
   useReadMark();
   useUnfinished();
-  useFirstWords();
   useSuggestion();
   useBeginning();
 }
@@ -217,20 +215,6 @@ function useUnfinished(): void {
   useEffect(() => {
     if (canFinish) finish().catch((error) => logger.warn('CHAT_NOT_FINISHED', error));
   }, [canFinish, messages]);
-}
-
-/** What the user has said on the screen that has opened this chat. */
-function useFirstWords(): void {
-  const { sessionId, place, sendMessage } = useOpenChat();
-  const account = useAccount();
-  const isFree = useConversation(({ messages }) => !isReplyAwaited(messages)) && place !== null;
-  const say = useEffectEvent(() => {
-    const text = account && takeFirstWords(account, sessionId);
-    if (text) sendMessage(text);
-  });
-  useEffect(() => {
-    if (isFree) say();
-  }, [isFree]);
 }
 
 /** An adventure begins when its chat is opened. */

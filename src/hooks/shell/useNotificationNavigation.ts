@@ -6,14 +6,13 @@ import {
   handleNotificationTap,
   type NotificationActions,
 } from '@/domain/notifications/notificationTap';
-import { getClaimPointRewardNotificationUseCase } from '@/domain/points/claimPointRewardNotification';
 import { useAccount } from '@/hooks/account/useAccount';
 import i18n, { type TextKey } from '@/i18n';
 import { lastNotificationTap, onNotificationTap, type NotificationTap } from '@/platform/notificationTaps';
 import { showError, showSuccess } from '@/platform/toast';
 import { notificationTarget } from '@/rules/notifications/notificationTarget';
 import { until, type AccountScope } from '@/services/account/accountScope';
-import { ApiError } from '@/services/api';
+import { ApiError, callFunction } from '@/services/api';
 import { subscribeAppState } from '@/services/shared/appState';
 import { logger } from '@/services/shared/logger';
 
@@ -29,7 +28,7 @@ const finalFailure = (error: unknown) =>
   error instanceof ApiError ? FINAL_FAILURES[String(error.status).replace('functions/', '')] : undefined;
 
 async function claimReward(account: AccountScope, notificationId: string, amount: number): Promise<boolean> {
-  const claim = () => getClaimPointRewardNotificationUseCase().execute(account, { notificationId, amount });
+  const claim = () => callFunction(account, 'onCallClaimPointReward', { notificationId, amount });
   try {
     const { success } = await claim().catch((error) => {
       if (finalFailure(error) || !account.isCurrent()) throw error;

@@ -79,6 +79,7 @@ export const settings: Texts['settings'] = {
       terms: 'شروط الاستخدام',
       privacy: 'سياسة الخصوصية',
       aiDataSharing: 'حول مشاركة البيانات مع الذكاء الاصطناعي',
+      licences: 'تراخيص المصادر المفتوحة',
       featureRequest: 'طلب ميزة جديدة',
     },
   },

@@ -83,6 +83,7 @@ export const settings: Texts['settings'] = {
       terms: 'Nutzungsbedingungen',
       privacy: 'Datenschutzerklärung',
       aiDataSharing: 'Über die Datenübermittlung an KI',
+      licences: 'Open-Source-Lizenzen',
       featureRequest: 'Funktionswunsch',
     },
   },

@@ -79,6 +79,7 @@ export const settings = {
       terms: 'Terms of Service',
       privacy: 'Privacy Policy',
       aiDataSharing: 'About AI Data Sharing',
+      licences: 'Open Source Licenses',
       featureRequest: 'Feature Request',
     },
   },

@@ -82,6 +82,7 @@ export const settings: Texts['settings'] = {
       terms: 'Términos del servicio',
       privacy: 'Política de privacidad',
       aiDataSharing: 'Datos compartidos con la IA',
+      licences: 'Licencias de código abierto',
       featureRequest: 'Sugerir una función',
     },
   },

@@ -83,6 +83,7 @@ export const settings: Texts['settings'] = {
       terms: "Conditions d'utilisation",
       privacy: 'Politique de confidentialité',
       aiDataSharing: "À propos du partage de données avec l'IA",
+      licences: 'Licences open source',
       featureRequest: 'Suggestion de fonctionnalité',
     },
   },

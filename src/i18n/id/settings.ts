@@ -81,6 +81,7 @@ export const settings: Texts['settings'] = {
       terms: 'Syarat Penggunaan',
       privacy: 'Kebijakan Privasi',
       aiDataSharing: 'Tentang Pengiriman Data AI',
+      licences: 'Lisensi Sumber Terbuka',
       featureRequest: 'Permintaan Fitur Baru',
     },
   },

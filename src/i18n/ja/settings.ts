@@ -79,6 +79,7 @@ export const settings: Texts['settings'] = {
       terms: '利用規約',
       privacy: 'プライバシーポリシー',
       aiDataSharing: 'AIデータ送信について',
+      licences: 'オープンソースライセンス',
       featureRequest: '新機能のご要望',
     },
   },

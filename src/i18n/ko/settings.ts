@@ -80,6 +80,7 @@ export const settings: Texts['settings'] = {
       terms: '서비스 이용약관',
       privacy: '개인정보 처리방침',
       aiDataSharing: 'AI 데이터 전송에 대해',
+      licences: '오픈소스 라이선스',
       featureRequest: '기능 요청',
     },
   },

@@ -81,6 +81,7 @@ export const settings: Texts['settings'] = {
       terms: 'Termos de Serviço',
       privacy: 'Política de Privacidade',
       aiDataSharing: 'Sobre o Compartilhamento de Dados com IA',
+      licences: 'Licenças de código aberto',
       featureRequest: 'Sugerir Recurso',
     },
   },

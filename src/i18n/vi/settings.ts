@@ -81,6 +81,7 @@ export const settings: Texts['settings'] = {
       terms: 'Điều khoản sử dụng',
       privacy: 'Chính sách bảo mật',
       aiDataSharing: 'Về việc gửi dữ liệu cho AI',
+      licences: 'Giấy phép mã nguồn mở',
       featureRequest: 'Yêu cầu tính năng mới',
     },
   },

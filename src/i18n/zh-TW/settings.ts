@@ -79,6 +79,7 @@ export const settings: Texts['settings'] = {
       terms: '服務條款',
       privacy: '隱私權政策',
       aiDataSharing: '關於AI資料傳送',
+      licences: '開放原始碼授權',
       featureRequest: '功能建議',
     },
   },

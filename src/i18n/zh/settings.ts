@@ -79,6 +79,7 @@ export const settings: Texts['settings'] = {
       terms: '服务条款',
       privacy: '隐私政策',
       aiDataSharing: '关于AI数据发送',
+      licences: '开源许可',
       featureRequest: '功能需求',
     },
   },

@@ -63,5 +63,3 @@ export type StreakLevel = (typeof LEVELS)[number];
 
 export const getStreakLevel = (streakDays: number): StreakLevel =>
   LEVELS[Math.max(0, getStreakTierIndex(streakDays))]!;
-
-export const getStreakLevelDisplayName = (level: StreakLevel) => `points.streak.levels.${level}` as const;

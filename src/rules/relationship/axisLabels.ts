@@ -22,8 +22,5 @@ export function getEffectiveAxisLabels(
   return isShown ? labels : getAxisKeys(verdict).map(labelOf);
 }
 
-export const calculateAxisProgress = (value: number, maximum: number): number =>
-  maximum > 0 ? Math.min(1, Math.max(0, value / maximum)) : 0;
-
 export const getAxisTargetLabelKey = (target: AxisTarget, verdict: Verdict) =>
   target === 'all' ? 'relationship.axisAll' : (`relationship.axis.${getAxisKeys(verdict)[target]!}` as const);

@@ -25,9 +25,6 @@ export interface RelationshipRecord {
 /** By chat session, or by speaker where a chat has none. */
 export type Relationships = Record<string, RelationshipRecord>;
 
-/** Stands for the character in a chat without one. */
-export const FREE_TALK_SPEAKER_ID = 'free_talk_mode';
-
 const DEFAULT_RELATIONSHIP_DATA: Readonly<RelationshipRecord> = {
   intimacy: 0,
   axisValues: [...ZERO_AXIS_VALUES],

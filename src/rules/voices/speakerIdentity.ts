@@ -7,9 +7,6 @@ const VELTRIS_PREFIX = 'cosyvoice-v3';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** They address a voice by its own id; VOICEVOX by the number of a style. */
-export const isVoiceIdEngine = (engine: unknown): boolean => engine === 'veltris' || engine === 'elevenlabs';
-
 export const isElevenLabsSpeakerId = (id?: string | null): boolean =>
   !!id?.startsWith(ELEVENLABS_SPEAKER_PREFIX);
 

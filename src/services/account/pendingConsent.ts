@@ -1,5 +1,5 @@
 import { deviceStorage } from '@/platform/deviceStorage';
-import { TaskQueue } from '@/services/shared/taskQueue';
+import { TaskQueue } from '@/rules/shared/taskQueue';
 
 import { whileCurrent, type AccountScope } from './accountScope';
 import { UserRepository } from './userRepository';

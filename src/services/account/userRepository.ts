@@ -1,9 +1,9 @@
 import { getDatabase, ref, serverTimestamp } from '@/platform/firebase/database';
 import { doc, getFirestore } from '@/platform/firebase/firestore';
 import { isStorageFailure } from '@/platform/storageFailure';
+import { TaskQueue } from '@/rules/shared/taskQueue';
 import { audited } from '@/services/api/audited';
 import { logger } from '@/services/shared/logger';
-import { TaskQueue } from '@/services/shared/taskQueue';
 
 import { assertCurrent, whileCurrent, type AccountScope } from './accountScope';
 import { UserDocumentCache } from './userDocumentCache';

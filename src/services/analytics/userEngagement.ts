@@ -6,9 +6,9 @@ import {
   type UserEngagementData,
 } from '@/rules/analytics/engagementRecord';
 import { getLocalDateString } from '@/rules/shared/localDates';
+import { TaskQueue } from '@/rules/shared/taskQueue';
 import { isOwnerChanged, whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { logger } from '@/services/shared/logger';
-import { TaskQueue } from '@/services/shared/taskQueue';
 import { FirstLaunchService } from '@/services/shell/firstLaunch';
 
 import { FirebaseAnalyticsService } from './firebaseAnalytics';

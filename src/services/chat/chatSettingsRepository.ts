@@ -6,11 +6,11 @@ import {
   mergeChatSettings,
   type ChatSettings,
 } from '@/rules/chat/chatSettings';
+import { TaskQueue } from '@/rules/shared/taskQueue';
 import { assertCurrent, whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { UserDocumentCache } from '@/services/account/userDocumentCache';
 import { UserLanguageService } from '@/services/account/userLanguage';
 import { audited } from '@/services/api/audited';
-import { TaskQueue } from '@/services/shared/taskQueue';
 import { withTimeout } from '@/services/shared/withTimeout';
 
 import { getDefaultChatSettings, resolveDefaultVoiceEngine } from './defaultChatSettings';

@@ -1,11 +1,11 @@
 import { beginWork, listWork, untilWorkDone } from '@/platform/sharedWork';
 import type { ChatMessage, ChatMessageMetadata, StoredReplyMetadata } from '@/rules/chat/messages';
 import { REPLY_DELAY_MS } from '@/rules/chat/records';
+import { TaskQueue } from '@/rules/shared/taskQueue';
 import { isOwnerChanged, until, type AccountScope } from '@/services/account/accountScope';
 import { perAccount } from '@/services/account/perAccount';
 import { UserEngagementService } from '@/services/analytics/userEngagement';
 import { logger } from '@/services/shared/logger';
-import { TaskQueue } from '@/services/shared/taskQueue';
 import { withTimeout } from '@/services/shared/withTimeout';
 
 import { chatMessageRepository, type RecordPlace } from './chatMessageRepository';

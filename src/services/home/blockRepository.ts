@@ -1,9 +1,9 @@
 import { collection, doc, getFirestore, serverTimestamp } from '@/platform/firebase/firestore';
 import type { BlockedUser } from '@/rules/home/blockedUser';
+import { TaskQueue } from '@/rules/shared/taskQueue';
 import { timestampToMillis } from '@/rules/shared/timestamps';
 import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { audited } from '@/services/api/audited';
-import { TaskQueue } from '@/services/shared/taskQueue';
 
 const at = (operation: string) => audited(`services/repositories/BlockRepository:${operation}`);
 const blockedUsers = ({ userId }: AccountScope) =>

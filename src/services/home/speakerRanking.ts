@@ -1,9 +1,9 @@
 import { chunkLanguagesForQuery } from '@/constants/languages';
 import type { HomeStatsOptions } from '@/rules/characters/publicCharacter';
 import type { SpeakerStats } from '@/rules/home/speakerStats';
+import { TaskQueue } from '@/rules/shared/taskQueue';
 import { AsyncReadCache } from '@/services/shared/asyncReadCache';
 import { logger } from '@/services/shared/logger';
-import { TaskQueue } from '@/services/shared/taskQueue';
 
 import { fetchHomeStatsForIds } from './homeCandidates';
 import { clearSpeakerUsageStatsCache, getSpeakerUsageStatsForIds } from './speakerUsageStats';

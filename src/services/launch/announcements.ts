@@ -1,8 +1,8 @@
 import { deviceStorage } from '@/platform/deviceStorage';
 import { chooseAnnouncement, type Announcement } from '@/rules/launch/announcement';
+import { TaskQueue } from '@/rules/shared/taskQueue';
 import { RemoteConfigService } from '@/services/api/remoteConfig';
 import { logger } from '@/services/shared/logger';
-import { TaskQueue } from '@/services/shared/taskQueue';
 
 const STORAGE_KEY = 'shown_speaker_announcements';
 const MAX_STORED = 10;

@@ -1,8 +1,8 @@
 import { deviceStorage } from '@/platform/deviceStorage';
 import { askForReview, canAskForReview } from '@/platform/storeReview';
+import { TaskQueue } from '@/rules/shared/taskQueue';
 import { hasSupport } from '@/services/inquiry/supportHub';
 import { logger } from '@/services/shared/logger';
-import { TaskQueue } from '@/services/shared/taskQueue';
 
 const OFFERS = 'reviewRequestCount';
 const LAST_LAUNCH = 'lastReviewLaunchCount';

@@ -1,8 +1,8 @@
 import { deviceStorage } from '@/platform/deviceStorage';
 import type { StoredNotification } from '@/rules/notifications/storedNotification';
+import { TaskQueue } from '@/rules/shared/taskQueue';
 import { isOwnerChanged, whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { logger } from '@/services/shared/logger';
-import { TaskQueue } from '@/services/shared/taskQueue';
 
 /** One list for all users of the device. */
 const KEY = 'pendingNotifications';

@@ -1,7 +1,7 @@
 import { getCurrentJstDateString, getCurrentJstWeekString } from '@/constants/japanTime';
 import { deviceStorage } from '@/platform/deviceStorage';
+import { TaskQueue } from '@/rules/shared/taskQueue';
 import { logger } from '@/services/shared/logger';
-import { TaskQueue } from '@/services/shared/taskQueue';
 
 /** How often a feature was used in the current period, as far as this device knows. */
 export interface UsageStats {

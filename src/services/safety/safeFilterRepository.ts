@@ -1,10 +1,10 @@
 import { doc, getFirestore, serverTimestamp } from '@/platform/firebase/firestore';
 import type { PolicyUser } from '@/rules/safety/contentPolicy';
 import { readPolicyUser } from '@/rules/safety/policyUser';
+import { TaskQueue } from '@/rules/shared/taskQueue';
 import { whileCurrent, type AccountScope } from '@/services/account/accountScope';
 import { UserDocumentCache } from '@/services/account/userDocumentCache';
 import { audited } from '@/services/api/audited';
-import { TaskQueue } from '@/services/shared/taskQueue';
 import { withTimeout } from '@/services/shared/withTimeout';
 
 /** What the user's document keeps under `preferences`. */

@@ -3,7 +3,6 @@ import i18n, { resolveDeviceLanguage } from '@/i18n';
 import { collection, doc, getFirestore, limit, query, where } from '@/platform/firebase/firestore';
 import type { Speaker } from '@/rules/characters/speaker';
 import { timestampToMillis } from '@/rules/shared/timestamps';
-import { resolvePreviewAudioUrl } from '@/rules/voices/previewAudio';
 import { isVeltrisSpeakerId, targetModelOf } from '@/rules/voices/speakerIdentity';
 import { sortSpeakersByPriority } from '@/rules/voices/speakerOrder';
 import type { PublicVoiceClone, UserVoiceClone, VoiceCloneDocument } from '@/rules/voices/voiceClone';
@@ -137,16 +136,4 @@ export async function getSpeakerById(id: string, { sessionId }: { sessionId?: st
     logger.warn('VOICE_CLONE_NOT_READ', error);
     return null;
   }
-}
-
-/** What somebody sounds like, who may be known by their id alone. */
-export async function getSpeakerPreviewAudioUrl(wanted: {
-  speakerId?: string;
-  speaker?: Speaker | null;
-  language?: string;
-}): Promise<string | undefined> {
-  const { speaker, speakerId = speaker?.id, language } = wanted;
-  if (!speakerId) return undefined;
-  const heard = speaker?.id === speakerId ? speaker : await getSpeakerById(speakerId);
-  return resolvePreviewAudioUrl(heard, language);
 }

@@ -3,7 +3,6 @@ import { FunctionError } from '@/backend/functions/types';
 import { getAddPointsUseCase } from '@/domain/points/addPoints';
 import { getClaimDailyGachaUseCase } from '@/domain/points/claimDailyGacha';
 import { getClaimDailyLoginBonusUseCase } from '@/domain/points/claimDailyLoginBonus';
-import { getClaimPointRewardNotificationUseCase } from '@/domain/points/claimPointRewardNotification';
 import { getClaimSalvageFreePointsUseCase } from '@/domain/points/claimSalvageFreePoints';
 import { getClaimVipDailyBonusUseCase } from '@/domain/points/claimVipDailyBonus';
 import { getExecuteAppShareUseCase } from '@/domain/points/executeAppShare';
@@ -142,7 +141,7 @@ test('free points come once a day for each account, with their entry in the hist
 });
 
 const claimReward = () =>
-  getClaimPointRewardNotificationUseCase().execute(account, { notificationId: 'n1', amount: 50 });
+  callFunction(account, 'onCallClaimPointReward', { notificationId: 'n1', amount: 50 });
 
 test('the points of a notification are claimed once', async () => {
   await offerReward();
@@ -181,7 +180,7 @@ test('the history adds up to the balance, after all there is to earn and to pay 
   await getProcessAdRewardUseCase().execute(account, 40);
   await getExecuteAppShareUseCase().execute(account);
   await offerReward();
-  await getClaimPointRewardNotificationUseCase().execute(account, { notificationId: 'n1', amount: 50 });
+  await claimReward();
   await callFunction(account, 'onCallAddPoints', { amount: 500, reason: 'secretFeature' });
 
   store.dispatch(setPoints(balance()));

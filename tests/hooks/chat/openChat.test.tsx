@@ -14,7 +14,6 @@ import type { AccountScope } from '@/services/account/accountScope';
 import { callFunction } from '@/services/api';
 import { characterRepository } from '@/services/characters/characterRepository';
 import { createConversation } from '@/services/chat/conversation';
-import { handOverFirstWords } from '@/services/chat/firstWords';
 import { saveSessionVoiceSetting } from '@/services/voices/sessionVoiceSetting';
 import { setProfile } from '@/state/slices/authSlice';
 import { setPoints } from '@/state/slices/pointsSlice';
@@ -158,19 +157,6 @@ test('what comes unasked into an open chat is read', async () => {
   });
   await waitFor(() => expect(chat.said()).toContain('Are you up?'));
   await waitFor(() => expect(unread()).toBe(0));
-});
-
-test('what a screen has handed over is said once', async () => {
-  await create();
-  handOverFirstWords(account, mockSession, ' Hello Kim! ');
-  const first = await openChat();
-  await waitFor(() => expect(first.said()).toContain('Hello Kim!'));
-  await waitFor(() => expect(first.messages().at(-1)).toMatchObject({ status: 'completed' }));
-  first.unmount();
-  const again = await openChat();
-  // Whatever a chat says by itself, it says before.
-  expect(await again.send('Are you there?')).toBe(true);
-  expect(again.said().filter((text) => text === 'Hello Kim!')).toHaveLength(1);
 });
 
 test('on a full device the message is not taken, and the user is told why', async () => {

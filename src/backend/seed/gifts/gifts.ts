@@ -1,18 +1,18 @@
+import type { GiftPicture } from '@/assets/gifts';
+import type { LanguageCode } from '@/constants/languages';
 import type { EmotionalImpact, GiftUsageLimit, GiftWrapper } from '@/rules/gifts/gift';
+
+/** In the order in which they are offered. */
+export const CATEGORIES = ['flowers', 'sweets', 'accessories', 'seasonal', 'luxury', 'limited'] as const;
 
 interface SeededGift extends Pick<
   GiftWrapper,
-  | 'id'
-  | 'categoryId'
-  | 'rarity'
-  | 'fixedPoints'
-  | 'intimacyMultiplier'
-  | 'seasonalAvailability'
-  | 'usageLimit'
-  | 'memoryContext'
+  'rarity' | 'fixedPoints' | 'intimacyMultiplier' | 'seasonalAvailability' | 'usageLimit' | 'memoryContext'
 > {
-  /** In the order of the app's languages. */
-  names: string;
+  /** Also the name of its picture. */
+  id: GiftPicture;
+  categoryId: (typeof CATEGORIES)[number];
+  names: Record<LanguageCode, string>;
 }
 
 const evokes = (emotionalImpact: EmotionalImpact) => ({ memoryContext: { emotionalImpact } });
@@ -30,8 +30,20 @@ export const GIFTS: SeededGift[] = [
     fixedPoints: 20,
     intimacyMultiplier: 1,
     ...evokes('joy'),
-    names:
-      'ひまわり | Sunflower | Tournesol | Girassol | زهرة دوار الشمس | Girasol | Bunga matahari | Hoa hướng dương | Sonnenblume | 해바라기 | 向日葵 | 向日葵',
+    names: {
+      ja: 'ひまわり',
+      en: 'Sunflower',
+      fr: 'Tournesol',
+      pt: 'Girassol',
+      ar: 'زهرة دوار الشمس',
+      es: 'Girasol',
+      id: 'Bunga matahari',
+      vi: 'Hoa hướng dương',
+      de: 'Sonnenblume',
+      ko: '해바라기',
+      zh: '向日葵',
+      'zh-TW': '向日葵',
+    },
   },
   {
     id: 'lavender_pot',
@@ -40,8 +52,20 @@ export const GIFTS: SeededGift[] = [
     fixedPoints: 50,
     intimacyMultiplier: 1.1,
     ...evokes('gratitude'),
-    names:
-      'ラベンダーの鉢植え | Potted lavender | Lavande en pot | Vaso de lavanda | أصيص خزامى | Maceta de lavanda | Lavendel dalam pot | Chậu oải hương | Lavendel im Topf | 라벤더 화분 | 薰衣草盆栽 | 薰衣草盆栽',
+    names: {
+      ja: 'ラベンダーの鉢植え',
+      en: 'Potted lavender',
+      fr: 'Lavande en pot',
+      pt: 'Vaso de lavanda',
+      ar: 'أصيص خزامى',
+      es: 'Maceta de lavanda',
+      id: 'Lavendel dalam pot',
+      vi: 'Chậu oải hương',
+      de: 'Lavendel im Topf',
+      ko: '라벤더 화분',
+      zh: '薰衣草盆栽',
+      'zh-TW': '薰衣草盆栽',
+    },
   },
   {
     id: 'white_lilies',
@@ -50,8 +74,20 @@ export const GIFTS: SeededGift[] = [
     fixedPoints: 100,
     intimacyMultiplier: 1.3,
     ...evokes('gratitude'),
-    names:
-      '白いユリの花束 | White lilies | Lys blancs | Lírios brancos | زنابق بيضاء | Lirios blancos | Bunga lili putih | Hoa ly trắng | Weiße Lilien | 흰 백합 꽃다발 | 白百合花束 | 白百合花束',
+    names: {
+      ja: '白いユリの花束',
+      en: 'White lilies',
+      fr: 'Lys blancs',
+      pt: 'Lírios brancos',
+      ar: 'زنابق بيضاء',
+      es: 'Lirios blancos',
+      id: 'Bunga lili putih',
+      vi: 'Hoa ly trắng',
+      de: 'Weiße Lilien',
+      ko: '흰 백합 꽃다발',
+      zh: '白百合花束',
+      'zh-TW': '白百合花束',
+    },
   },
   {
     id: 'red_roses',
@@ -60,8 +96,20 @@ export const GIFTS: SeededGift[] = [
     fixedPoints: 200,
     intimacyMultiplier: 2.8,
     ...evokes('love'),
-    names:
-      '赤いバラの花束 | Red roses | Roses rouges | Rosas vermelhas | ورود حمراء | Rosas rojas | Mawar merah | Hoa hồng đỏ | Rote Rosen | 빨간 장미 꽃다발 | 红玫瑰花束 | 紅玫瑰花束',
+    names: {
+      ja: '赤いバラの花束',
+      en: 'Red roses',
+      fr: 'Roses rouges',
+      pt: 'Rosas vermelhas',
+      ar: 'ورود حمراء',
+      es: 'Rosas rojas',
+      id: 'Mawar merah',
+      vi: 'Hoa hồng đỏ',
+      de: 'Rote Rosen',
+      ko: '빨간 장미 꽃다발',
+      zh: '红玫瑰花束',
+      'zh-TW': '紅玫瑰花束',
+    },
   },
   {
     id: 'ice_cream',
@@ -70,8 +118,20 @@ export const GIFTS: SeededGift[] = [
     fixedPoints: 20,
     intimacyMultiplier: 1,
     ...evokes('joy'),
-    names:
-      'アイスクリームサンデー | Ice cream sundae | Coupe glacée | Taça de sorvete | كأس مثلجات | Copa de helado | Es krim sundae | Ly kem | Eisbecher | 아이스크림 선디 | 冰淇淋圣代 | 冰淇淋聖代',
+    names: {
+      ja: 'アイスクリームサンデー',
+      en: 'Ice cream sundae',
+      fr: 'Coupe glacée',
+      pt: 'Taça de sorvete',
+      ar: 'كأس مثلجات',
+      es: 'Copa de helado',
+      id: 'Es krim sundae',
+      vi: 'Ly kem',
+      de: 'Eisbecher',
+      ko: '아이스크림 선디',
+      zh: '冰淇淋圣代',
+      'zh-TW': '冰淇淋聖代',
+    },
   },
   {
     id: 'macarons',
@@ -80,8 +140,20 @@ export const GIFTS: SeededGift[] = [
     fixedPoints: 40,
     intimacyMultiplier: 1.1,
     ...evokes('joy'),
-    names:
-      'マカロン | Macarons | Macarons | Macarons | ماكارون | Macarons | Makaron | Bánh macaron | Macarons | 마카롱 | 马卡龙 | 馬卡龍',
+    names: {
+      ja: 'マカロン',
+      en: 'Macarons',
+      fr: 'Macarons',
+      pt: 'Macarons',
+      ar: 'ماكارون',
+      es: 'Macarons',
+      id: 'Makaron',
+      vi: 'Bánh macaron',
+      de: 'Macarons',
+      ko: '마카롱',
+      zh: '马卡龙',
+      'zh-TW': '馬卡龍',
+    },
   },
   {
     id: 'chocolate_box',
@@ -90,8 +162,20 @@ export const GIFTS: SeededGift[] = [
     fixedPoints: 80,
     intimacyMultiplier: 1.2,
     ...evokes('joy'),
-    names:
-      'チョコレートの詰め合わせ | Box of chocolates | Boîte de chocolats | Caixa de bombons | علبة شوكولاتة | Caja de bombones | Sekotak cokelat | Hộp sô-cô-la | Schachtel Pralinen | 초콜릿 상자 | 巧克力礼盒 | 巧克力禮盒',
+    names: {
+      ja: 'チョコレートの詰め合わせ',
+      en: 'Box of chocolates',
+      fr: 'Boîte de chocolats',
+      pt: 'Caixa de bombons',
+      ar: 'علبة شوكولاتة',
+      es: 'Caja de bombones',
+      id: 'Sekotak cokelat',
+      vi: 'Hộp sô-cô-la',
+      de: 'Schachtel Pralinen',
+      ko: '초콜릿 상자',
+      zh: '巧克力礼盒',
+      'zh-TW': '巧克力禮盒',
+    },
   },
   {
     id: 'strawberry_cake',
@@ -100,8 +184,20 @@ export const GIFTS: SeededGift[] = [
     fixedPoints: 150,
     intimacyMultiplier: 2,
     ...evokes('surprise'),
-    names:
-      'いちごのケーキ | Strawberry cake | Gâteau aux fraises | Bolo de morango | كعكة الفراولة | Tarta de fresas | Kue stroberi | Bánh kem dâu | Erdbeertorte | 딸기 케이크 | 草莓蛋糕 | 草莓蛋糕',
+    names: {
+      ja: 'いちごのケーキ',
+      en: 'Strawberry cake',
+      fr: 'Gâteau aux fraises',
+      pt: 'Bolo de morango',
+      ar: 'كعكة الفراولة',
+      es: 'Tarta de fresas',
+      id: 'Kue stroberi',
+      vi: 'Bánh kem dâu',
+      de: 'Erdbeertorte',
+      ko: '딸기 케이크',
+      zh: '草莓蛋糕',
+      'zh-TW': '草莓蛋糕',
+    },
   },
   {
     id: 'umbrella',
@@ -110,8 +206,20 @@ export const GIFTS: SeededGift[] = [
     fixedPoints: 60,
     intimacyMultiplier: 1.1,
     ...evokes('gratitude'),
-    names:
-      '雨粒模様の傘 | Raindrop umbrella | Parapluie à gouttes de pluie | Guarda-chuva de gotinhas | مظلة بنقش قطرات المطر | Paraguas de gotas de lluvia | Payung motif tetes hujan | Ô họa tiết giọt mưa | Regenschirm mit Tropfenmuster | 빗방울 무늬 우산 | 雨滴图案雨伞 | 雨滴圖案雨傘',
+    names: {
+      ja: '雨粒模様の傘',
+      en: 'Raindrop umbrella',
+      fr: 'Parapluie à gouttes de pluie',
+      pt: 'Guarda-chuva de gotinhas',
+      ar: 'مظلة بنقش قطرات المطر',
+      es: 'Paraguas de gotas de lluvia',
+      id: 'Payung motif tetes hujan',
+      vi: 'Ô họa tiết giọt mưa',
+      de: 'Regenschirm mit Tropfenmuster',
+      ko: '빗방울 무늬 우산',
+      zh: '雨滴图案雨伞',
+      'zh-TW': '雨滴圖案雨傘',
+    },
   },
   {
     id: 'knitted_scarf',
@@ -120,8 +228,20 @@ export const GIFTS: SeededGift[] = [
     fixedPoints: 100,
     intimacyMultiplier: 1.3,
     ...evokes('gratitude'),
-    names:
-      '手編みのマフラー | Hand-knitted scarf | Écharpe tricotée main | Cachecol de tricô | وشاح محبوك يدويًا | Bufanda tejida a mano | Syal rajutan tangan | Khăn len đan tay | Handgestrickter Schal | 손뜨개 목도리 | 手织围巾 | 手織圍巾',
+    names: {
+      ja: '手編みのマフラー',
+      en: 'Hand-knitted scarf',
+      fr: 'Écharpe tricotée main',
+      pt: 'Cachecol de tricô',
+      ar: 'وشاح محبوك يدويًا',
+      es: 'Bufanda tejida a mano',
+      id: 'Syal rajutan tangan',
+      vi: 'Khăn len đan tay',
+      de: 'Handgestrickter Schal',
+      ko: '손뜨개 목도리',
+      zh: '手织围巾',
+      'zh-TW': '手織圍巾',
+    },
   },
   {
     id: 'silver_necklace',
@@ -130,8 +250,20 @@ export const GIFTS: SeededGift[] = [
     fixedPoints: 250,
     intimacyMultiplier: 3.6,
     ...evokes('love'),
-    names:
-      'シルバーのネックレス | Silver necklace | Collier en argent | Colar de prata | قلادة فضية | Collar de plata | Kalung perak | Dây chuyền bạc | Silberkette | 은목걸이 | 银项链 | 銀項鍊',
+    names: {
+      ja: 'シルバーのネックレス',
+      en: 'Silver necklace',
+      fr: 'Collier en argent',
+      pt: 'Colar de prata',
+      ar: 'قلادة فضية',
+      es: 'Collar de plata',
+      id: 'Kalung perak',
+      vi: 'Dây chuyền bạc',
+      de: 'Silberkette',
+      ko: '은목걸이',
+      zh: '银项链',
+      'zh-TW': '銀項鍊',
+    },
   },
   {
     id: 'wristwatch',
@@ -140,8 +272,20 @@ export const GIFTS: SeededGift[] = [
     fixedPoints: 300,
     intimacyMultiplier: 4.4,
     ...evokes('surprise'),
-    names:
-      '腕時計 | Wristwatch | Montre-bracelet | Relógio de pulso | ساعة يد | Reloj de pulsera | Jam tangan | Đồng hồ đeo tay | Armbanduhr | 손목시계 | 手表 | 手錶',
+    names: {
+      ja: '腕時計',
+      en: 'Wristwatch',
+      fr: 'Montre-bracelet',
+      pt: 'Relógio de pulso',
+      ar: 'ساعة يد',
+      es: 'Reloj de pulsera',
+      id: 'Jam tangan',
+      vi: 'Đồng hồ đeo tay',
+      de: 'Armbanduhr',
+      ko: '손목시계',
+      zh: '手表',
+      'zh-TW': '手錶',
+    },
   },
   {
     id: 'cherry_blossom',
@@ -151,8 +295,20 @@ export const GIFTS: SeededGift[] = [
     intimacyMultiplier: 1.2,
     ...between('03-01', '05-31'),
     ...evokes('joy'),
-    names:
-      '桜の枝 | Cherry blossom branch | Branche de cerisier en fleurs | Ramo de cerejeira em flor | غصن أزهار الكرز | Rama de cerezo en flor | Ranting bunga sakura | Cành hoa anh đào | Kirschblütenzweig | 벚꽃 가지 | 樱花枝 | 櫻花枝',
+    names: {
+      ja: '桜の枝',
+      en: 'Cherry blossom branch',
+      fr: 'Branche de cerisier en fleurs',
+      pt: 'Ramo de cerejeira em flor',
+      ar: 'غصن أزهار الكرز',
+      es: 'Rama de cerezo en flor',
+      id: 'Ranting bunga sakura',
+      vi: 'Cành hoa anh đào',
+      de: 'Kirschblütenzweig',
+      ko: '벚꽃 가지',
+      zh: '樱花枝',
+      'zh-TW': '櫻花枝',
+    },
   },
   {
     id: 'wind_chime',
@@ -162,8 +318,20 @@ export const GIFTS: SeededGift[] = [
     intimacyMultiplier: 1.2,
     ...between('06-01', '08-31'),
     ...evokes('joy'),
-    names:
-      '風鈴 | Glass wind chime | Carillon à vent en verre | Sino dos ventos de vidro | أجراس رياح زجاجية | Campanilla de viento de cristal | Lonceng angin kaca | Chuông gió thủy tinh | Windspiel aus Glas | 유리 풍경 | 玻璃风铃 | 玻璃風鈴',
+    names: {
+      ja: '風鈴',
+      en: 'Glass wind chime',
+      fr: 'Carillon à vent en verre',
+      pt: 'Sino dos ventos de vidro',
+      ar: 'أجراس رياح زجاجية',
+      es: 'Campanilla de viento de cristal',
+      id: 'Lonceng angin kaca',
+      vi: 'Chuông gió thủy tinh',
+      de: 'Windspiel aus Glas',
+      ko: '유리 풍경',
+      zh: '玻璃风铃',
+      'zh-TW': '玻璃風鈴',
+    },
   },
   {
     id: 'pumpkin_lantern',
@@ -173,8 +341,20 @@ export const GIFTS: SeededGift[] = [
     intimacyMultiplier: 1.3,
     ...between('09-01', '11-30'),
     ...evokes('excitement'),
-    names:
-      'かぼちゃのランタン | Pumpkin lantern | Lanterne citrouille | Lanterna de abóbora | فانوس اليقطين | Farolillo de calabaza | Lentera labu | Đèn lồng bí ngô | Kürbislaterne | 호박 랜턴 | 南瓜灯 | 南瓜燈',
+    names: {
+      ja: 'かぼちゃのランタン',
+      en: 'Pumpkin lantern',
+      fr: 'Lanterne citrouille',
+      pt: 'Lanterna de abóbora',
+      ar: 'فانوس اليقطين',
+      es: 'Farolillo de calabaza',
+      id: 'Lentera labu',
+      vi: 'Đèn lồng bí ngô',
+      de: 'Kürbislaterne',
+      ko: '호박 랜턴',
+      zh: '南瓜灯',
+      'zh-TW': '南瓜燈',
+    },
   },
   {
     id: 'snow_globe',
@@ -184,8 +364,20 @@ export const GIFTS: SeededGift[] = [
     intimacyMultiplier: 1.5,
     ...between('12-01', '02-29'),
     ...evokes('surprise'),
-    names:
-      'スノードーム | Snow globe | Boule à neige | Globo de neve | كرة ثلجية زجاجية | Bola de nieve | Bola salju kaca | Quả cầu tuyết | Schneekugel | 스노우볼 | 水晶雪球 | 水晶雪球',
+    names: {
+      ja: 'スノードーム',
+      en: 'Snow globe',
+      fr: 'Boule à neige',
+      pt: 'Globo de neve',
+      ar: 'كرة ثلجية زجاجية',
+      es: 'Bola de nieve',
+      id: 'Bola salju kaca',
+      vi: 'Quả cầu tuyết',
+      de: 'Schneekugel',
+      ko: '스노우볼',
+      zh: '水晶雪球',
+      'zh-TW': '水晶雪球',
+    },
   },
   {
     id: 'christmas_wreath',
@@ -195,8 +387,20 @@ export const GIFTS: SeededGift[] = [
     intimacyMultiplier: 1.5,
     ...between('12-01', '12-31'),
     ...evokes('joy'),
-    names:
-      'クリスマスリース | Christmas wreath | Couronne de Noël | Guirlanda de Natal | إكليل عيد الميلاد | Corona de Navidad | Karangan bunga Natal | Vòng hoa Giáng sinh | Weihnachtskranz | 크리스마스 리스 | 圣诞花环 | 聖誕花環',
+    names: {
+      ja: 'クリスマスリース',
+      en: 'Christmas wreath',
+      fr: 'Couronne de Noël',
+      pt: 'Guirlanda de Natal',
+      ar: 'إكليل عيد الميلاد',
+      es: 'Corona de Navidad',
+      id: 'Karangan bunga Natal',
+      vi: 'Vòng hoa Giáng sinh',
+      de: 'Weihnachtskranz',
+      ko: '크리스마스 리스',
+      zh: '圣诞花环',
+      'zh-TW': '聖誕花環',
+    },
   },
   {
     id: 'perfume',
@@ -205,8 +409,20 @@ export const GIFTS: SeededGift[] = [
     fixedPoints: 400,
     intimacyMultiplier: 6,
     ...evokes('joy'),
-    names:
-      '香水 | Perfume | Parfum | Perfume | عطر | Perfume | Parfum | Nước hoa | Parfüm | 향수 | 香水 | 香水',
+    names: {
+      ja: '香水',
+      en: 'Perfume',
+      fr: 'Parfum',
+      pt: 'Perfume',
+      ar: 'عطر',
+      es: 'Perfume',
+      id: 'Parfum',
+      vi: 'Nước hoa',
+      de: 'Parfüm',
+      ko: '향수',
+      zh: '香水',
+      'zh-TW': '香水',
+    },
   },
   {
     id: 'telescope',
@@ -215,8 +431,20 @@ export const GIFTS: SeededGift[] = [
     fixedPoints: 500,
     intimacyMultiplier: 7.6,
     ...evokes('excitement'),
-    names:
-      '天体望遠鏡 | Telescope | Télescope | Telescópio | تلسكوب | Telescopio | Teleskop | Kính thiên văn | Teleskop | 천체 망원경 | 天文望远镜 | 天文望遠鏡',
+    names: {
+      ja: '天体望遠鏡',
+      en: 'Telescope',
+      fr: 'Télescope',
+      pt: 'Telescópio',
+      ar: 'تلسكوب',
+      es: 'Telescopio',
+      id: 'Teleskop',
+      vi: 'Kính thiên văn',
+      de: 'Teleskop',
+      ko: '천체 망원경',
+      zh: '天文望远镜',
+      'zh-TW': '天文望遠鏡',
+    },
   },
   {
     id: 'gramophone',
@@ -225,8 +453,20 @@ export const GIFTS: SeededGift[] = [
     fixedPoints: 600,
     intimacyMultiplier: 9.4,
     ...evokes('surprise'),
-    names:
-      '蓄音機 | Gramophone | Gramophone | Gramofone | غراموفون | Gramófono | Gramofon | Máy hát cổ | Grammophon | 축음기 | 留声机 | 留聲機',
+    names: {
+      ja: '蓄音機',
+      en: 'Gramophone',
+      fr: 'Gramophone',
+      pt: 'Gramofone',
+      ar: 'غراموفون',
+      es: 'Gramófono',
+      id: 'Gramofon',
+      vi: 'Máy hát cổ',
+      de: 'Grammophon',
+      ko: '축음기',
+      zh: '留声机',
+      'zh-TW': '留聲機',
+    },
   },
   {
     id: 'diamond_ring',
@@ -235,8 +475,20 @@ export const GIFTS: SeededGift[] = [
     fixedPoints: 1000,
     intimacyMultiplier: 16,
     ...evokes('love'),
-    names:
-      'ダイヤモンドの指輪 | Diamond ring | Bague en diamant | Anel de diamante | خاتم ألماس | Anillo de diamantes | Cincin berlian | Nhẫn kim cương | Diamantring | 다이아몬드 반지 | 钻石戒指 | 鑽石戒指',
+    names: {
+      ja: 'ダイヤモンドの指輪',
+      en: 'Diamond ring',
+      fr: 'Bague en diamant',
+      pt: 'Anel de diamante',
+      ar: 'خاتم ألماس',
+      es: 'Anillo de diamantes',
+      id: 'Cincin berlian',
+      vi: 'Nhẫn kim cương',
+      de: 'Diamantring',
+      ko: '다이아몬드 반지',
+      zh: '钻石戒指',
+      'zh-TW': '鑽石戒指',
+    },
   },
   {
     id: 'four_leaf_clover',
@@ -246,8 +498,20 @@ export const GIFTS: SeededGift[] = [
     intimacyMultiplier: 2,
     usageLimit: ONCE_A_DAY,
     ...evokes('joy'),
-    names:
-      '四つ葉のクローバー | Four-leaf clover | Trèfle à quatre feuilles | Trevo de quatro folhas | برسيم بأربع أوراق | Trébol de cuatro hojas | Semanggi berdaun empat | Cỏ bốn lá | Vierblättriges Kleeblatt | 네잎클로버 | 四叶草 | 四葉草',
+    names: {
+      ja: '四つ葉のクローバー',
+      en: 'Four-leaf clover',
+      fr: 'Trèfle à quatre feuilles',
+      pt: 'Trevo de quatro folhas',
+      ar: 'برسيم بأربع أوراق',
+      es: 'Trébol de cuatro hojas',
+      id: 'Semanggi berdaun empat',
+      vi: 'Cỏ bốn lá',
+      de: 'Vierblättriges Kleeblatt',
+      ko: '네잎클로버',
+      zh: '四叶草',
+      'zh-TW': '四葉草',
+    },
   },
   {
     id: 'handwritten_letter',
@@ -257,8 +521,20 @@ export const GIFTS: SeededGift[] = [
     intimacyMultiplier: 2,
     usageLimit: ONCE_A_DAY,
     ...evokes('gratitude'),
-    names:
-      '手書きの手紙 | Handwritten letter | Lettre manuscrite | Carta escrita à mão | رسالة بخط اليد | Carta escrita a mano | Surat tulisan tangan | Lá thư viết tay | Handgeschriebener Brief | 손편지 | 手写信 | 手寫信',
+    names: {
+      ja: '手書きの手紙',
+      en: 'Handwritten letter',
+      fr: 'Lettre manuscrite',
+      pt: 'Carta escrita à mão',
+      ar: 'رسالة بخط اليد',
+      es: 'Carta escrita a mano',
+      id: 'Surat tulisan tangan',
+      vi: 'Lá thư viết tay',
+      de: 'Handgeschriebener Brief',
+      ko: '손편지',
+      zh: '手写信',
+      'zh-TW': '手寫信',
+    },
   },
   {
     id: 'star_jar',
@@ -268,8 +544,20 @@ export const GIFTS: SeededGift[] = [
     intimacyMultiplier: 2,
     usageLimit: ONCE_A_DAY,
     ...evokes('surprise'),
-    names:
-      "星を詰めた小瓶 | Jar of paper stars | Bocal d'étoiles en papier | Pote de estrelas de papel | برطمان نجوم ورقية | Tarro de estrellas de papel | Stoples bintang kertas | Lọ sao giấy | Glas voller Papiersterne | 종이별 유리병 | 纸星星许愿瓶 | 紙星星許願瓶",
+    names: {
+      ja: '星を詰めた小瓶',
+      en: 'Jar of paper stars',
+      fr: "Bocal d'étoiles en papier",
+      pt: 'Pote de estrelas de papel',
+      ar: 'برطمان نجوم ورقية',
+      es: 'Tarro de estrellas de papel',
+      id: 'Stoples bintang kertas',
+      vi: 'Lọ sao giấy',
+      de: 'Glas voller Papiersterne',
+      ko: '종이별 유리병',
+      zh: '纸星星许愿瓶',
+      'zh-TW': '紙星星許願瓶',
+    },
   },
   {
     id: 'special_intimacy_boost_1000',
@@ -279,7 +567,19 @@ export const GIFTS: SeededGift[] = [
     intimacyMultiplier: 1,
     usageLimit: ONCE,
     ...evokes('excitement'),
-    names:
-      "きらめく絆のハート | Heart of Friendship | Cœur de l'amitié | Coração da amizade | قلب الصداقة | Corazón de la amistad | Hati persahabatan | Trái tim tình bạn | Herz der Freundschaft | 우정의 하트 | 友谊之心 | 友誼之心",
+    names: {
+      ja: 'きらめく絆のハート',
+      en: 'Heart of Friendship',
+      fr: "Cœur de l'amitié",
+      pt: 'Coração da amizade',
+      ar: 'قلب الصداقة',
+      es: 'Corazón de la amistad',
+      id: 'Hati persahabatan',
+      vi: 'Trái tim tình bạn',
+      de: 'Herz der Freundschaft',
+      ko: '우정의 하트',
+      zh: '友谊之心',
+      'zh-TW': '友誼之心',
+    },
   },
 ];

@@ -6,8 +6,8 @@ import type {
   AuthMigrationRecoveryHint,
   AuthMigrationRecoveryReceipt,
 } from '@/rules/account/authMigration';
+import { TaskQueue } from '@/rules/shared/taskQueue';
 import { callFunction } from '@/services/api';
-import { TaskQueue } from '@/services/shared/taskQueue';
 
 import { assertCurrent, whileCurrent, type AccountScope } from '../accountScope';
 import { demand, orUnavailable } from './failure';

@@ -1,1 +1,0 @@
-export { TaskQueue } from '@/rules/shared/taskQueue';
