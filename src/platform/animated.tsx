@@ -30,6 +30,9 @@ export { cubicBezier };
 
 export const AnimatedView = Animated.View;
 
+/** For many at once: it has transitions, and neither comes nor goes by itself. */
+export const TransitionView = Animated.View;
+
 /** What moves a view, as part of the style of an `AnimatedView`. Times are in milliseconds. */
 export const motion = (properties: Partial<CSSAnimationProperties & CSSTransitionProperties>) =>
   // React Native has types of its own for these properties.

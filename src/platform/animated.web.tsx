@@ -77,6 +77,8 @@ export function enter(entrance: Entrance, delay: number, pace: number | Spring):
 
 export const fadeOut = (duration: number) => duration;
 
+export const TransitionView = View;
+
 interface AnimatedViewProps extends ViewProps {
   entering?: ViewStyle;
   exiting?: number;

@@ -1,5 +1,6 @@
 import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
 import {
+  useCallback,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -11,6 +12,7 @@ import {
 } from 'react';
 import { Dimensions } from 'react-native';
 
+import { beginningOf, FadingContext, FadingRow, useFading } from './fadingRows';
 import { useReducedMotion } from './motion';
 import { glide, keyboardProps, orderRows, stayAtEnd } from './stayAtEnd';
 
@@ -53,7 +55,8 @@ const WIDE = { width: '100%' } as const;
 
 /**
  * A list that is read from its end, however long it is. What comes at either side, or grows, never moves what one
- * reads; at the end it keeps the end in view.
+ * reads; at the end it keeps the end in view, and older rows leave the upper part of the list to what is behind it until
+ * somebody looks for them.
  */
 export function EndList<Item>({
   data,
@@ -69,6 +72,8 @@ export function EndList<Item>({
   const [height, setHeight] = useState(Dimensions.get('window').height);
   const [isLoaded, setLoaded] = useState(false);
   const [isSettled, setSettled] = useState(false);
+
+  const { fading, countShown, followScroll, pulls } = useFading(list, data, keyOf);
 
   useEffect(() => {
     if (!isLoaded) return;
@@ -94,12 +99,20 @@ export function EndList<Item>({
     return () => clearTimeout(timer);
   }, [isSettled, data.length, height]);
 
+  /** What is longer than the list has to be scrolled anyway, and leaves the upper part free at first. */
+  function showBeginning(animated: boolean) {
+    const index = data.length - 1;
+    const isLong = list.current!.getState().sizeAtIndex(index) > height;
+    const viewOffset = isLong ? beginningOf(height) : 0;
+    void list.current!.scrollToIndex({ index, viewPosition: 0, viewOffset, animated });
+  }
+
   const [isLastLong, setLastLong] = useState(false);
   /** Of what is longer than the list one reads the beginning first. */
   const showLastFromTop = useEffectEvent(() => {
     const { isWithinMaintainScrollAtEndThreshold } = list.current!.getState();
     if (readsLastFromTop || !isWithinMaintainScrollAtEndThreshold) return;
-    void list.current!.scrollToIndex({ index: data.length - 1, viewPosition: 0, animated: false });
+    showBeginning(false);
   });
   useLayoutEffect(() => {
     if (isLastLong) showLastFromTop();
@@ -118,6 +131,7 @@ export function EndList<Item>({
 
   const last = useRef<string>(undefined);
   function follow({ index, itemKey, size, previous }: SizeChange) {
+    countShown(height);
     if (index === data.length - 1) {
       const growth = itemKey === last.current ? size - previous : size;
       last.current = itemKey;
@@ -127,44 +141,61 @@ export function EndList<Item>({
     if (!readsLastFromTop && !isLastLong) stayAtEnd(list.current!);
     else if (isRising.current && index === data.length - 1) {
       isRising.current = false;
-      void list.current!.scrollToIndex({ index, viewPosition: 0, animated: !reducedMotion });
+      showBeginning(!reducedMotion);
     }
   }
+
+  const renderRow = useCallback(
+    (row: { item: Item }) => <FadingRow id={keyOf(row.item)}>{renderItem(row)}</FadingRow>,
+    [keyOf, renderItem],
+  );
 
   useImperativeHandle(ref, () => ({
     scrollToEnd: () => void list.current?.scrollToEnd({ animated: false }),
   }));
 
   return (
-    <LegendList
-      ref={list}
-      data={data}
-      keyExtractor={keyOf}
-      renderItem={renderItem}
-      estimatedItemSize={USUAL_ROW}
-      drawDistance={isSettled ? DRAWN.then : DRAWN.atFirst}
-      initialScrollAtEnd={!opensAtTop}
-      initialScrollIndex={opensAtTop ? { index: data.length - 1, viewPosition: 0 } : undefined}
-      alignItemsAtEnd
-      maintainScrollAtEnd={!readsLastFromTop && !isLastLong}
-      maintainScrollAtEndThreshold={AT_END / height}
-      maintainVisibleContentPosition
-      ListHeaderComponent={header}
-      ListHeaderComponentStyle={WIDE}
-      ListFooterComponent={footer}
-      ListFooterComponentStyle={WIDE}
-      onLoad={() => setLoaded(true)}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)}
-      onItemSizeChanged={follow}
-      onScroll={({ nativeEvent }) => {
-        if (!isSettled || nativeEvent.contentOffset.y >= height) return;
-        if (isPlacing.current) isWanted.current = true;
-        else onNearStart?.();
-      }}
-      scrollEventThrottle={16}
-      showsVerticalScrollIndicator={false}
-      {...keyboardProps}
-      style={{ flex: 1 }}
-    />
+    <FadingContext value={fading}>
+      <LegendList
+        ref={list}
+        data={data}
+        keyExtractor={keyOf}
+        renderItem={renderRow}
+        estimatedItemSize={USUAL_ROW}
+        drawDistance={isSettled ? DRAWN.then : DRAWN.atFirst}
+        initialScrollAtEnd={!opensAtTop}
+        initialScrollIndex={opensAtTop ? { index: data.length - 1, viewPosition: 0 } : undefined}
+        alignItemsAtEnd
+        maintainScrollAtEnd={!readsLastFromTop && !isLastLong}
+        maintainScrollAtEndThreshold={AT_END / height}
+        maintainVisibleContentPosition
+        ListHeaderComponent={<FadingRow>{header}</FadingRow>}
+        ListHeaderComponentStyle={WIDE}
+        ListFooterComponent={footer}
+        ListFooterComponentStyle={WIDE}
+        onLoad={() => {
+          setLoaded(true);
+          countShown(height);
+          if (opensAtTop) showBeginning(false);
+        }}
+        onLayout={({ nativeEvent }) => {
+          const now = nativeEvent.layout.height || height;
+          setHeight(now);
+          countShown(now);
+        }}
+        onItemSizeChanged={follow}
+        onScroll={({ nativeEvent }) => {
+          followScroll(nativeEvent);
+          if (!isSettled || nativeEvent.contentOffset.y >= height) return;
+          if (isPlacing.current) isWanted.current = true;
+          else onNearStart?.();
+        }}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        {...keyboardProps}
+        {...pulls}
+        style={{ flex: 1 }}
+      />
+    </FadingContext>
   );
 }

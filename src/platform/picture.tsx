@@ -1,4 +1,4 @@
-import { Image } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 export interface PictureProps {
   address: string | null | undefined;
@@ -8,15 +8,45 @@ export interface PictureProps {
   fades?: boolean;
   /** Nothing of it is cut off, even where that leaves room beside it. */
   isWhole?: boolean;
+  /** Nothing of it is seen but its colours, which run into each other. */
+  isBlurred?: boolean;
+  /** Its lower end fades into what is behind it. */
+  runsOut?: boolean;
   onError?: () => void;
 }
 
 const FADE_MS = 200;
+const BLUR = 12;
+
+/** Phones have no mask: the end of a picture that runs out is drawn in strips, each paler than the one above. */
+const STRIPS = 24;
+const RUNS_OUT_FROM = 62;
+const HEIGHT = (100 - RUNS_OUT_FROM) / STRIPS;
+const strips = [
+  { top: 0, height: RUNS_OUT_FROM, opacity: 1 },
+  ...Array.from({ length: STRIPS }, (_, index) => ({
+    top: RUNS_OUT_FROM + index * HEIGHT,
+    height: HEIGHT,
+    opacity: 1 - (index + 0.5) / STRIPS,
+  })),
+];
 
 /** A picture that only adorns what the text beside it says. */
-export function Picture({ address, aspectRatio, fades = false, isWhole = false, onError }: PictureProps) {
+export function Picture({ runsOut = false, ...props }: PictureProps) {
+  if (!runsOut) return <WholePicture {...props} />;
+  return strips.map(({ top, height, opacity }) => (
+    <View key={top} style={[styles.strip, { top: `${top}%`, height: `${height}%`, opacity }]}>
+      <View style={[styles.strip, { top: `${(-100 * top) / height}%`, height: `${(100 * 100) / height}%` }]}>
+        <WholePicture {...props} />
+      </View>
+    </View>
+  ));
+}
+
+function WholePicture({ address, aspectRatio, fades, isWhole, isBlurred, onError }: PictureProps) {
   return (
     <Image
+      blurRadius={isBlurred ? BLUR : 0}
       source={{ uri: address ?? undefined }}
       fadeDuration={fades ? FADE_MS : 0}
       onError={onError}
@@ -25,3 +55,7 @@ export function Picture({ address, aspectRatio, fades = false, isWhole = false, 
     />
   );
 }
+
+const styles = StyleSheet.create({
+  strip: { position: 'absolute', start: 0, end: 0, overflow: 'hidden' },
+});

@@ -1,3 +1,5 @@
+import { useEffect, useRef } from 'react';
+
 import type { PictureProps } from './picture';
 
 /** What the browser still has needn't fade in again: it is there from the first frame. */
@@ -7,7 +9,16 @@ const hideUntilLoaded = (image: HTMLImageElement | null) => {
 };
 
 /** The browser's own: it is drawn once, and fetched when it comes into view unless it fills its place. */
-export function Picture({ address, aspectRatio, fades = false, isWhole = false, onError }: PictureProps) {
+export function Picture({
+  address,
+  aspectRatio,
+  fades = false,
+  isWhole = false,
+  isBlurred = false,
+  runsOut = false,
+  onError,
+}: PictureProps) {
+  if (isBlurred) return <Colours address={address} />;
   return (
     <img
       ref={fades ? hideUntilLoaded : undefined}
@@ -24,8 +35,36 @@ export function Picture({ address, aspectRatio, fades = false, isWhole = false, 
         height: aspectRatio ? undefined : '100%',
         aspectRatio,
         objectFit: isWhole ? 'contain' : 'cover',
+        maskImage: runsOut ? 'linear-gradient(#000 62%, transparent)' : undefined,
         transition: fades ? 'opacity 200ms' : undefined,
       }}
+    />
+  );
+}
+
+const DOTS = { width: 12, height: 16 };
+
+/** So few dots, drawn that large, are a blur for nothing. The browser's own is made anew for each frame of a scroll. */
+function Colours({ address }: Pick<PictureProps, 'address'>) {
+  const canvas = useRef<HTMLCanvasElement>(null);
+  useEffect(() => {
+    const image = new Image();
+    image.onload = () => {
+      const context = canvas.current?.getContext('2d');
+      if (!context) return;
+      context.imageSmoothingQuality = 'high';
+      context.drawImage(image, 0, 0, DOTS.width, DOTS.height);
+    };
+    if (address) image.src = address;
+    return () => {
+      image.onload = null;
+    };
+  }, [address]);
+  return (
+    <canvas
+      ref={canvas}
+      {...DOTS}
+      style={{ display: 'block', width: '100%', height: '100%', objectFit: 'cover' }}
     />
   );
 }

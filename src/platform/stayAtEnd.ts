@@ -11,3 +11,9 @@ export const keyboardProps = {
   keyboardDismissMode: 'on-drag',
   keyboardShouldPersistTaps: 'handled',
 } as const;
+
+/** A phone has no wheel. */
+export const onWheelUp = (_look: () => void) => ({});
+
+/** A phone reads out nothing that is wholly transparent. */
+export const FADED = { opacity: 0.011 };

@@ -38,3 +38,11 @@ export function orderRows(list: LegendListRef): void {
 
 /** A browser has no keyboard to send away. */
 export const keyboardProps = {};
+
+export const onWheelUp = (look: () => void) => ({
+  onWheel({ deltaY }: WheelEvent) {
+    if (deltaY < 0) look();
+  },
+});
+
+export const FADED = { opacity: 0 };

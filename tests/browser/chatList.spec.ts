@@ -156,3 +156,43 @@ test('the keyboard reaches everything that can be done with a reply', async ({ p
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).press('Enter');
   await expect(page.getByText('guarding it ever since').last()).not.toBeInViewport();
 });
+
+test('older messages leave the face free and take no taps, until one scrolls, pulls or reaches them', async ({
+  page,
+}) => {
+  /** How well the words are seen, with all that they stand in. */
+  const seen = (text: RegExp) =>
+    page
+      .getByText(text)
+      .last()
+      .evaluate((node) => {
+        let opacity = 1;
+        for (let each: Element | null = node; each; each = each.parentElement) {
+          opacity *= +getComputedStyle(each).opacity;
+        }
+        return Math.round(opacity);
+      });
+  const older = /^Tomatoes and basil/;
+  const newest = /guarding it ever since/;
+  await open(page, 'chat=4');
+  await expect.poll(() => seen(older)).toBe(0);
+  expect(await seen(newest)).toBe(1);
+  const place = (await page.getByText(older).boundingBox())!;
+  const isHit = () =>
+    page.getByText(older).evaluate((node, { x, y }) => node.contains(document.elementFromPoint(x, y)), {
+      x: place.x + 20,
+      y: place.y + place.height - 10,
+    });
+  expect(await isHit()).toBe(false);
+
+  // There is nothing to scroll yet.
+  await scroll(page, -50);
+  await expect.poll(() => seen(older)).toBe(1);
+  expect(await isHit()).toBe(true);
+
+  await send(page, 'Hello');
+  await expect.poll(() => seen(older)).toBe(0);
+  // The keyboard comes to what can't be seen.
+  await button(page, 'Message Actions').first().focus();
+  await expect.poll(() => seen(older)).toBe(1);
+});

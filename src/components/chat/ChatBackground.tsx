@@ -27,7 +27,6 @@ export function ChatBackground({ address = '', focus }: ChatBackgroundProps) {
 
 function Layer({ address, focus, isShown }: ChatBackgroundProps & { isShown: boolean }) {
   const reducedMotion = useReducedMotion();
-  const picture = <Picture fades={!reducedMotion} address={address} />;
   return (
     <AnimatedView
       pointerEvents="none"
@@ -35,16 +34,27 @@ function Layer({ address, focus, isShown }: ChatBackgroundProps & { isShown: boo
       style={[styles.fill, !reducedMotion && FADE, { opacity: isShown ? 1 : 0 }]}
     >
       {focus === undefined ? (
-        <View style={styles.raised}>{picture}</View>
+        <>
+          <View style={styles.soft}>
+            <Picture fades={!reducedMotion} address={address} isBlurred />
+          </View>
+          <View style={styles.portrait}>
+            <Picture fades={!reducedMotion} address={address} runsOut />
+          </View>
+        </>
       ) : (
-        <SceneCover focus={focus}>{picture}</SceneCover>
+        <SceneCover focus={focus}>
+          <Picture fades={!reducedMotion} address={address} />
+        </SceneCover>
       )}
     </AnimatedView>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { position: 'absolute', inset: 0 },
-  // So that a face is higher up than the first messages reach.
-  raised: { position: 'absolute', start: 0, end: 0, top: '-10%', bottom: 0 },
+  fill: { position: 'absolute', inset: 0, overflow: 'hidden' },
+  // Its lower end, wide enough for its colours alone.
+  soft: { position: 'absolute', inset: 0, transform: [{ scale: 3 }], transformOrigin: 'bottom' },
+  // Head and shoulders, above what is being said.
+  portrait: { position: 'absolute', start: 0, end: 0, top: 0, height: '64%' },
 });

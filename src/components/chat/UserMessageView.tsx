@@ -1,6 +1,7 @@
 import { memo, use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { GiftArtwork } from '@/components/gifts/GiftArtwork';
 import { useJapanese } from '@/components/learning/Japanese';
 import { AppText } from '@/components/shared/AppText';
 import { IconTextButton } from '@/components/shared/IconTextButton';
@@ -27,7 +28,7 @@ export const UserMessageView = memo(function UserMessageView({ message }: { mess
   const { style: written, ...language } = useJapanese('bodyLarge');
   const [isOpen, setOpen] = useState(false);
   const { content, status } = message;
-  const picture = message.metadata?.attachedImageUrl;
+  const { attachedImageUrl: picture, gift } = message.metadata ?? {};
   const time = formatCompletedMessageTime(message, i18n.language);
   const bubble = [bubbleStyles.bubble, bubbleStyles.own, { backgroundColor: palette.primary.main }];
   const words = (
@@ -45,6 +46,11 @@ export const UserMessageView = memo(function UserMessageView({ message }: { mess
       }}
       style={picture ? styles.words : bubble}
     >
+      {gift ? (
+        <View style={styles.gift}>
+          <GiftArtwork wrapper={gift} size={GIFT_SIZE} />
+        </View>
+      ) : null}
       {content ? (
         <MessageTextContent
           {...language}
@@ -117,7 +123,10 @@ function Failure({ id }: { id: string }) {
   );
 }
 
+const GIFT_SIZE = 120;
+
 const styles = StyleSheet.create({
+  gift: { width: GIFT_SIZE, alignSelf: 'center' },
   picture: { width: 180, borderRadius: BORDER_RADIUS.sm, overflow: 'hidden' },
   words: { gap: SPACING.xs, cursor: 'auto' },
   time: { alignSelf: 'flex-end' },

@@ -1,5 +1,5 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LoadingOverlay } from '@/components/shared/LoadingOverlay';
@@ -43,13 +43,31 @@ function Creation({ draft, id }: { draft: Draft<NewCharacter>; id: string }) {
   const making = useCharacterMaking(draft, id);
   const voices = useCharacterSpeakers(draft);
   const romance = useAppSelector((state) => isAdultUser(selectPolicyUser(state)));
-  const Shown = VIEWS[view];
+  const Shown = VIEWS[useBirth(view)];
   return (
     <View style={styles.fill}>
       <Shown draft={draft} making={making} voices={voices} romance={romance} />
       {making.isCreating ? <LoadingOverlay /> : null}
     </View>
   );
+}
+
+const BIRTH_MS = 1800;
+
+/** However fast somebody is written, their birth is seen. */
+function useBirth(view: keyof typeof VIEWS): keyof typeof VIEWS {
+  const [isHeld, setHeld] = useState(view === 'generating');
+  const [before, setBefore] = useState(view);
+  if (view !== before) {
+    setBefore(view);
+    if (view === 'generating') setHeld(true);
+  }
+  useEffect(() => {
+    if (!isHeld) return;
+    const timer = setTimeout(setHeld, BIRTH_MS, false);
+    return () => clearTimeout(timer);
+  }, [isHeld]);
+  return isHeld && view === 'result' ? 'generating' : view;
 }
 
 function Generating({ draft }: CreationProps) {

@@ -13,6 +13,7 @@ import type { GiftSendResult, GiftWrapper } from '@/rules/gifts/gift';
 import { getLocalizedGiftNameByLanguage } from '@/rules/gifts/names';
 import { receiverOf } from '@/rules/gifts/receiver';
 import { generateGiftResponsePrompt } from '@/rules/gifts/replyPrompt';
+import { cleanDataForFirebase } from '@/rules/shared/cleanData';
 import type { AccountScope } from '@/services/account/accountScope';
 import { algoliaInsightsService } from '@/services/analytics/searchInsights';
 import { UserEngagementService } from '@/services/analytics/userEngagement';
@@ -114,7 +115,7 @@ export class AnswerGiftUseCase {
       content: i18n.t('gift.sentMessage', { giftName }),
       timestamp: conversation.nextTime(),
       status: 'completed',
-      metadata: { isGift: true },
+      metadata: { isGift: true, gift: cleanDataForFirebase({ id: wrapper.id, image: wrapper.image }) },
     };
     conversation.add(given);
     void conversation.saveTurn({ id, messages: [given] });

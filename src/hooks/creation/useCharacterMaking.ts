@@ -12,7 +12,7 @@ import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import { useTranslation } from '@/i18n';
 import { askToConfirm } from '@/platform/dialog';
 import { claimWork, untilWorkDone } from '@/platform/sharedWork';
-import { showError, showSuccess, showWarning } from '@/platform/toast';
+import { showError, showWarning } from '@/platform/toast';
 import { settingsOf, type NewCharacter } from '@/rules/creation/newCharacter';
 import type { Draft } from '@/services/shared/draft';
 
@@ -123,7 +123,6 @@ export function useCharacterMaking(draft: Draft<NewCharacter>, id: string): Char
       done({ sessionId, isNew }) {
         if (!isNew) return void offerSame(sessionId);
         void successFeedback();
-        showSuccess(t('character.messages.created', { name: draft.read().speakerName }));
         // Back leads to Home, where the new character is.
         router.navigate('/(tabs)/(home)');
         router.push({ pathname: '/chat/[id]', params: { id: sessionId } });

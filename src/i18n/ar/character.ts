@@ -12,7 +12,6 @@ export const character: Texts['character'] = {
   },
   messages: {
     saveSuccess: 'تم حفظ الإعدادات المخصصة بنجاح',
-    created: 'وصلت شخصيتك: {{name}}',
     resetSuccess: 'تمت إعادة التعيين إلى الإعدادات الافتراضية',
   },
   dialogs: {

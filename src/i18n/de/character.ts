@@ -13,7 +13,6 @@ export const character: Texts['character'] = {
   },
   messages: {
     saveSuccess: 'Benutzerdefinierte Einstellungen gespeichert',
-    created: '{{name}} ist da',
     resetSuccess: 'Auf Standardeinstellungen zurückgesetzt',
   },
   dialogs: {

@@ -10,7 +10,6 @@ export const character = {
   },
   messages: {
     saveSuccess: 'Custom settings saved successfully',
-    created: '{{name}} is here',
     resetSuccess: 'Reset to default settings',
   },
   dialogs: {

@@ -13,7 +13,6 @@ export const character: Texts['character'] = {
   },
   messages: {
     saveSuccess: 'Configuración personalizada guardada',
-    created: '{{name}} ya está aquí',
     resetSuccess: 'Configuración predeterminada restablecida',
   },
   dialogs: {

@@ -13,7 +13,6 @@ export const character: Texts['character'] = {
   },
   messages: {
     saveSuccess: 'Paramètres personnalisés enregistrés',
-    created: '{{name}} est là',
     resetSuccess: 'Paramètres par défaut rétablis',
   },
   dialogs: {

@@ -12,7 +12,6 @@ export const character: Texts['character'] = {
   },
   messages: {
     saveSuccess: 'Pengaturan kustom berhasil disimpan',
-    created: '{{name}} sudah hadir',
     resetSuccess: 'Pengaturan dikembalikan ke bawaan',
   },
   dialogs: {

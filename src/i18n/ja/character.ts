@@ -12,7 +12,6 @@ export const character: Texts['character'] = {
   },
   messages: {
     saveSuccess: 'カスタム設定を保存しました',
-    created: '{{name}}が生まれました',
     resetSuccess: 'デフォルト設定に戻しました',
   },
   dialogs: {

@@ -12,7 +12,6 @@ export const character: Texts['character'] = {
   },
   messages: {
     saveSuccess: '커스텀 설정을 저장했어요',
-    created: '{{name}} 캐릭터가 태어났어요',
     resetSuccess: '기본 설정으로 초기화했어요',
   },
   dialogs: {

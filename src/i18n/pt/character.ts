@@ -12,7 +12,6 @@ export const character: Texts['character'] = {
   },
   messages: {
     saveSuccess: 'Configurações personalizadas salvas',
-    created: '{{name}} chegou',
     resetSuccess: 'Configurações padrão restauradas',
   },
   dialogs: {

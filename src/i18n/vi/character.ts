@@ -12,7 +12,6 @@ export const character: Texts['character'] = {
   },
   messages: {
     saveSuccess: 'Đã lưu cài đặt tùy chỉnh',
-    created: '{{name}} đã có mặt',
     resetSuccess: 'Đã đặt lại về cài đặt mặc định',
   },
   dialogs: {

@@ -12,7 +12,6 @@ export const character: Texts['character'] = {
   },
   messages: {
     saveSuccess: '自訂設定已儲存',
-    created: '{{name}}來了',
     resetSuccess: '已重設為預設',
   },
   dialogs: {

@@ -12,7 +12,6 @@ export const character: Texts['character'] = {
   },
   messages: {
     saveSuccess: '自定义设置已保存',
-    created: '{{name}}来了',
     resetSuccess: '已重置为默认设置',
   },
   dialogs: {

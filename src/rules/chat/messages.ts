@@ -1,3 +1,4 @@
+import type { GiftWrapper } from '@/rules/gifts/gift';
 import type { JapaneseLearningData } from '@/rules/learning/learningData';
 import type { RPGCheck, RPGGameState } from '@/rules/rpg/gameState';
 
@@ -48,6 +49,8 @@ export interface SceneVideoProgress {
 export interface ChatMessageMetadata extends StoredReplyMetadata, SceneVideoProgress {
   /** A picture that the user has sent. */
   attachedImageUrl?: string;
+  /** The gift that the user has sent. */
+  gift?: Pick<GiftWrapper, 'id' | 'image'>;
   /** These two live as long as the screen. */
   narration?: string;
   characterDialogue?: string;
@@ -79,5 +82,6 @@ export interface ChatInteraction extends StoredReplyMetadata, SceneVideoProgress
   userMessageId?: string;
   assistantMessageId?: string;
   attachedImageUrl?: string;
+  gift?: ChatMessageMetadata['gift'];
   isDeleted?: boolean;
 }

@@ -45,7 +45,7 @@ const pick = (from: ChatMessageMetadata, fields: readonly (keyof ChatMessageMeta
 /** The message and the reply that a record holds. A record without a time is older than all others, as in the database. */
 export function toDomainMessage(record: StoredInteraction | null | undefined): ChatMessage[] {
   if (!record || record.isDeleted) return [];
-  const { prompt, response, attachedImageUrl, interactionKey } = record;
+  const { prompt, response, attachedImageUrl, gift, interactionKey } = record;
   const time = timestampToMillis(record.timestamp, 0);
   const messages: ChatMessage[] = [];
   if (prompt && !record.isNotification) {
@@ -56,7 +56,7 @@ export function toDomainMessage(record: StoredInteraction | null | undefined): C
       timestamp: time,
       status: 'completed',
       ...(interactionKey && { interactionKey }),
-      ...(attachedImageUrl && { metadata: { attachedImageUrl } }),
+      ...((attachedImageUrl || gift) && { metadata: cleanDataForFirebase({ attachedImageUrl, gift }) }),
     });
   }
   if (response) {
@@ -89,6 +89,7 @@ function toInteraction(question?: ChatMessage, reply?: ChatMessage): ChatInterac
     speakerStyleId: 0,
     pointsUsed: 0,
     attachedImageUrl: question?.metadata?.attachedImageUrl,
+    gift: question?.metadata?.gift,
     ...pick(reply?.metadata ?? {}, REPLY_FIELDS),
   };
 }

@@ -75,7 +75,10 @@ test('a gift is thanked for in the chat, and the bond is known at once', async (
     { role: 'user', content: 'Sent Red roses', metadata: { isGift: true } },
     { role: 'assistant', metadata: { isGift: true, pointsUsed: 0, speakerId: 'zundamon' } },
   ]);
-  expect(await records()).toMatchObject([{ prompt: 'Sent Red roses', isGift: true }]);
+  // Its picture stands there as long as the chat.
+  expect(await records()).toMatchObject([
+    { prompt: 'Sent Red roses', isGift: true, gift: { id: gift.wrapperId } },
+  ]);
   expect([balance(), await kept()]).toEqual([400, []]);
 });
 

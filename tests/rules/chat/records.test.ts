@@ -85,12 +85,15 @@ test('replies stay with the message that they answer, also when several turns ar
 });
 
 test('what belongs to a message comes back with it, and what lives on the screen does not', () => {
-  const question = { ...message('q', 'user', 1000), metadata: { attachedImageUrl: 'picture', isGift: true } };
+  const question = {
+    ...message('q', 'user', 1000),
+    metadata: { attachedImageUrl: 'picture', gift: { id: 'roses' }, isGift: true },
+  };
   const metadata = { speakerId: 'ann', pointsUsed: 6, isGift: true, rpgChoices: ['go'] };
   const reply = { ...message('a', 'assistant', 2000), metadata: { ...metadata, narration: 'It rains.' } };
   const [record] = toDataInteractions([question, reply]);
   expect(toDomainMessages([{ ...record!, interactionKey: 'key', sceneVideoStatus: 'done' }])).toEqual([
-    { ...question, interactionKey: 'key', metadata: { attachedImageUrl: 'picture' } },
+    { ...question, interactionKey: 'key', metadata: { attachedImageUrl: 'picture', gift: { id: 'roses' } } },
     {
       ...reply,
       interactionKey: 'key',

@@ -1,0 +1,120 @@
+import type { LegendListRef } from '@legendapp/list/react-native';
+import {
+  createContext,
+  use,
+  useCallback,
+  useMemo,
+  useRef,
+  useState,
+  type ReactNode,
+  type RefObject,
+} from 'react';
+import type { GestureResponderEvent, NativeScrollEvent } from 'react-native';
+
+import { motion, TransitionView } from './animated';
+import { useReducedMotion } from './motion';
+import { FADED, onWheelUp } from './stayAtEnd';
+
+/** What is read at the end takes this much of the list, or this many points where a keyboard leaves little of it. */
+const READ = { part: 0.56, atLeast: 220 };
+const readHeight = (height: number) => Math.max(height * READ.part, READ.atLeast);
+/** Where a row that is longer than the list begins. */
+export const beginningOf = (height: number) => Math.max(0, height - readHeight(height));
+
+/** Whoever has moved no further is where the list rests. */
+const AT_REST = { end: 24, beginning: 72 };
+const PULL = 10;
+
+interface Fading {
+  /** Without them, all rows are shown. */
+  shown: ReadonlySet<string> | null;
+  lookBack: () => void;
+  isAtOnce: boolean;
+}
+
+export const FadingContext = createContext<Fading>({ shown: null, lookBack: () => {}, isAtOnce: false });
+
+/** While a list rests at its end, older rows leave its upper part to what is behind it. Whoever looks for them has them back. */
+export function useFading<Item>(
+  list: RefObject<LegendListRef | null>,
+  data: readonly Item[],
+  keyOf: (item: Item) => string,
+) {
+  const [count, setCount] = useState(Infinity);
+  /** The last row is always shown, others while most of them is where one reads. */
+  function countShown(height: number) {
+    if (!list.current || !data.length) return;
+    const { sizeAtIndex } = list.current.getState();
+    const room = readHeight(height);
+    let index = data.length - 1;
+    let taken = sizeAtIndex(index);
+    while (index > 0 && taken + sizeAtIndex(index - 1) / 2 <= room) taken += sizeAtIndex(--index);
+    setCount(data.length - index);
+  }
+
+  const [isLookingBack, setLookingBack] = useState(false);
+  const lookBack = useCallback(() => setLookingBack(true), []);
+  const newest = data.length ? keyOf(data.at(-1)!) : undefined;
+  const [newestBefore, setNewestBefore] = useState(newest);
+  if (newest !== newestBefore) {
+    setNewestBefore(newest);
+    setLookingBack(false);
+  }
+
+  const before = useRef({ y: 0, isAtRest: true });
+  function followScroll({
+    contentOffset: { y },
+    contentSize,
+    layoutMeasurement: { height },
+  }: NativeScrollEvent) {
+    const rest = contentSize.height - y;
+    const last = list.current?.getState().sizeAtIndex(data.length - 1) ?? 0;
+    const isAtRest =
+      rest - height < AT_REST.end || (last > height && rest - last < beginningOf(height) + AT_REST.beginning);
+    // The list follows what grows at its end a little later, and only ever down.
+    if (!isAtRest && y < before.current.y) setLookingBack(true);
+    else if (isAtRest && !before.current.isAtRest) setLookingBack(false);
+    before.current = { y, isAtRest };
+  }
+
+  const touchedAt = useRef(0);
+  /** For a list that is too short to be scrolled. */
+  const pulls = {
+    onTouchStart({ nativeEvent }: GestureResponderEvent) {
+      touchedAt.current = nativeEvent.pageY;
+    },
+    onTouchMove({ nativeEvent }: GestureResponderEvent) {
+      if (nativeEvent.pageY > touchedAt.current + PULL) lookBack();
+    },
+    ...onWheelUp(lookBack),
+  };
+
+  const isAtOnce = useReducedMotion();
+  const fading = useMemo(
+    () => ({
+      shown: isLookingBack || count >= data.length ? null : new Set(data.slice(-count).map(keyOf)),
+      lookBack,
+      isAtOnce,
+    }),
+    [data, keyOf, count, isLookingBack, lookBack, isAtOnce],
+  );
+  return { fading, countShown, followScroll, pulls };
+}
+
+const FADE = motion({ transitionProperty: 'opacity', transitionDuration: 300 });
+const SHOWN = { opacity: 1 };
+
+/** Without an id, it is shown where all rows are. */
+export function FadingRow({ id = '', children }: { id?: string; children: ReactNode }) {
+  const { shown, lookBack, isAtOnce } = use(FadingContext);
+  const isFaded = !!shown && !shown.has(id);
+  return (
+    <TransitionView
+      pointerEvents={isFaded ? 'none' : 'auto'}
+      onFocus={isFaded ? lookBack : undefined}
+      style={[!isAtOnce && FADE, isFaded ? FADED : SHOWN]}
+    >
+      {children}
+    </TransitionView>
+  );
+}
