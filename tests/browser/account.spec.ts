@@ -16,7 +16,7 @@ test('the second tap of a double one changes nothing on what came up', async ({ 
   await signIn(page);
   await rowTo(page, 'Profile').dblclick();
   await expect(page.getByRole('radio', { name: 'Prefer not to say' }).first()).toBeChecked();
-  await page.getByRole('link', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
 
   await button(page, 'Sign Out').dblclick();
   await expect(page.getByRole('dialog')).toContainText('Are you sure');
@@ -55,7 +55,7 @@ test.describe('on a small German phone', () => {
 
   test('a long title leaves room for the way back, which needs no connection', async ({ page }) => {
     await page.goto('/safe-filter');
-    const arrow = page.getByRole('link', { name: 'Zurück' }).locator('svg');
+    const arrow = page.getByRole('button', { name: 'Zurück' }).locator('svg');
     await expect(arrow).toBeVisible();
     const title = await page.getByRole('heading', { name: 'Sicherheitsfilter' }).evaluate((heading) => {
       const text = document.createRange();

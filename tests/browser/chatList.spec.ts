@@ -138,6 +138,7 @@ test('the keyboard reaches everything that can be done with a reply', async ({ p
   await open(page, 'chat=20');
   const menu = button(page, 'Message Actions').last();
   const choose = async (name: string) => {
+    await expect(page.getByRole('dialog')).toHaveCount(0);
     await menu.focus();
     await page.keyboard.press('Enter');
     await page.getByRole('dialog').getByRole('button', { name, exact: true }).press('Enter');

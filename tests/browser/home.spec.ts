@@ -136,6 +136,7 @@ test('a character is reported, and its maker blocked', async ({ page, context, b
   await button(page, 'Report').click();
   await expectToast(page, /Report Received/);
 
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await button(page, 'Actions').click();
   await button(page, 'Block creator').click();
   await button(page, 'Block').click();

@@ -95,6 +95,7 @@ test('somebody new is led through every page to a talk, which a reload leaves as
   await expect(page.getByRole('textbox', { name: 'Nickname' })).toHaveValue('Ada');
   await page.goBack();
   await expect(heading(page, 'Give Their Voice a Listen')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Nickname' })).toHaveCount(0);
   await button(page, 'Next').click();
   await page.getByRole('textbox', { name: 'Nickname' }).press('Enter');
   await page.getByRole('radio', { name: 'Female', exact: true }).click();

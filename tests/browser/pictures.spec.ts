@@ -6,7 +6,10 @@ test('words become a face, which is paid for and found again in the history', as
   const avatar = page.getByRole('img', { name: 'Current Avatar' }).locator('img');
   const widthOf = () => avatar.evaluate((image: HTMLImageElement) => image.naturalWidth);
   await expect(page.getByText('Remaining: 300 credits')).toBeVisible();
-  const place = () => page.getByRole('button', { name: /^Generate Avatar/ }).boundingBox();
+  const generate = page.getByRole('button', { name: /^Generate Avatar/ });
+  const place = () => generate.boundingBox();
+  // It may come up from below first.
+  await generate.hover();
   const before = await place();
   await press(/^Generate Avatar/);
   await expect(avatar).toBeVisible();

@@ -52,7 +52,7 @@ test('addresses open their tab or screen, and lead back into the app', async ({ 
     await expect(tabs(page).nth(2)).toHaveAttribute('aria-selected', 'true');
   }
   await start(page, '/points');
-  await page.getByRole('link', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
   await expect(heading(page, 'Home')).toBeVisible();
   await expect(page).toHaveURL('/');
 });
@@ -201,7 +201,7 @@ for (const [locale, home, direction, back] of [
         expect(await page.locator('body').innerText()).not.toMatch(/\b[a-z]+[A-Za-z]*\.[a-z][A-Za-z]*\b/);
       }
       await start(page, '/profile');
-      await page.getByRole('link', { name: back, exact: true }).click();
+      await page.getByRole('button', { name: back, exact: true }).click();
       await expect(tabs(page).first()).toBeVisible();
     });
   });
@@ -214,7 +214,7 @@ test('the page bears the title of the screen', async ({ page }) => {
   await expect(page).toHaveTitle('My Page · KOVANI');
   await start(page, '/points');
   await expect(page).toHaveTitle('Credits · KOVANI');
-  await page.getByRole('link', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
   await expect(page).toHaveTitle('Home · KOVANI');
 });
 

@@ -1,9 +1,20 @@
-import { createContext, use, useEffect, useLayoutEffect, useMemo, useState, type ReactNode } from 'react';
+import {
+  createContext,
+  use,
+  useCallback,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+  type ReactNode,
+} from 'react';
 import { StyleSheet, View, type ModalProps } from 'react-native';
 
 import { AnimatedView, GestureRoot, motion } from '@/platform/animated';
 import { useBackButton } from '@/platform/backButton';
 import { returnFocus } from '@/platform/lastFocus';
+import { letThrough } from '@/platform/letThrough';
 import { useReducedMotion } from '@/platform/motion';
 import { nameDialog } from '@/platform/nameDialog';
 import { frameColumnStyle, MOTION_DURATION } from '@/theme';
@@ -54,6 +65,12 @@ export function ModalFrame({ children, visible = true, onRequestClose, testID }:
   // For a browser's Back; phones tell their modals by themselves.
   useBackButton(visible && !!onRequestClose, () => onRequestClose?.());
   useEffect(() => returnFocus, []);
+  const content = useRef<View>(null);
+  const setContent = useCallback((view: View | null) => {
+    content.current = view;
+    nameDialog?.(view);
+  }, []);
+  useLayoutEffect(() => letThrough(content.current, !visible), [visible]);
   return (
     <ModalLayer
       transparent
@@ -79,7 +96,7 @@ export function ModalFrame({ children, visible = true, onRequestClose, testID }:
           ]}
         >
           <ModalContext value={context}>
-            <View ref={nameDialog} style={frameColumnStyle}>
+            <View ref={setContent} style={frameColumnStyle}>
               <ToastHost isOpen={visible} />
               {visible ? children : shownLast}
             </View>
