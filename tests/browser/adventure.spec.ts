@@ -11,10 +11,12 @@ test('two tabs that choose in the same moment tell one story', async ({ page, co
   const other = await context.newPage();
   await other.goto(CHAT);
   const told = (tab: Page) => tab.getByText('Game Master').locator('../..').allInnerTexts();
-  await Promise.all([
-    page.getByRole('button', { name: 'Go and look' }).click(),
-    other.getByRole('button', { name: 'Make it come to us' }).click(),
-  ]);
+  const choices = [
+    page.getByRole('button', { name: 'Go and look' }),
+    other.getByRole('button', { name: 'Make it come to us' }),
+  ];
+  for (const choice of choices) await choice.click({ trial: true });
+  await Promise.all(choices.map((choice) => choice.click()));
   for (const tab of [page, other]) await expect(tab.getByText('Game Master')).toHaveCount(2);
   const [first, second] = await told(page);
   expect(await told(other)).toEqual([first, second]);
