@@ -1,4 +1,5 @@
 import { look, ready } from '@/backend/engine/server';
+import { elevenlabs } from '@/backend/seed/speakers/elevenlabs';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { isAdultAgeGroup } from '@/rules/safety/contentPolicy';
 import type { VoiceFunctions } from '@/rules/voices/functions';
@@ -65,6 +66,12 @@ describe('the speakers of a first start', () => {
       });
       expect(isAdultAgeGroup(speaker?.ageGroup)).toBe(true);
     }
+  });
+
+  test('every language has a woman and a man of its own', () => {
+    const voices = Object.values(elevenlabs).map(({ language, gender }) => `${language} ${gender}`);
+    const wanted = SUPPORTED_LANGUAGES.flatMap((language) => [`${language} female`, `${language} male`]);
+    expect(voices.sort()).toEqual(wanted.sort());
   });
 
   test('each can be heard, and no two of an engine sound alike', () => {

@@ -1,5 +1,7 @@
+import type { LanguageCode } from '@/constants/languages';
+
 /** The pictures of the people in the seed, by language and place. `drawing/make.mjs` draws them. */
-export const portraits: Record<string, number> = {
+export const portraits: Record<string, number> & Record<`${LanguageCode}-1`, number> = {
   'en-1': require('./en-1.webp'),
   'en-2': require('./en-2.webp'),
   'en-3': require('./en-3.webp'),

@@ -7,13 +7,13 @@ import type { Language } from '@/rules/shared/language';
 
 import { nameOccupation } from './occupations';
 import { getPresetTagTitleKey } from './presetTags';
-import type { SessionSettings } from './sessionCharacter';
+import type { DescribedSettings } from './sessionCharacter';
 
 const toTexts = (told: unknown): string[] =>
   [told].flat().filter((text): text is string => typeof text === 'string' && text.trim() !== '');
 
 /** What differs from the way in which everybody speaks who was given no way of their own. */
-export const findOwnSpeech = ({ speechCharacteristics }: SessionSettings, { romance }: ContentVerdict) =>
+export const findOwnSpeech = ({ speechCharacteristics }: DescribedSettings, { romance }: ContentVerdict) =>
   (Object.entries(speechCharacteristics ?? {}) as [keyof SpeechCharacteristics, unknown][]).filter(
     ([group, option]) =>
       option !== DEFAULT_SPEECH[group] && toTexts(option).some((text) => romance || !speaksOfRomance(text)),
@@ -21,10 +21,10 @@ export const findOwnSpeech = ({ speechCharacteristics }: SessionSettings, { roma
 
 /**
  * Who a character is, for every model that speaks for it or shows it: a line for each thing that its settings tell,
- * under the app's own name for it. A new field is one more line in `traits`.
+ * under the app's own name for it. A new field is one more line in `traits`, and in `DESCRIBED`.
  */
 export function describeCharacter(
-  settings: SessionSettings,
+  settings: DescribedSettings,
   verdict: ContentVerdict,
   language: Language,
 ): string {

@@ -51,6 +51,20 @@ export interface SessionSettings extends Partial<Omit<ChatSettings, 'speakerStyl
   characterModifiers?: CharacterModifier[];
 }
 
+/** What `describeCharacter` tells. Every chat takes it from its session. */
+export const DESCRIBED = [
+  'speakerName',
+  'gender',
+  'ageGroup',
+  'occupation',
+  'customPersonality',
+  'speechCharacteristics',
+  'interests',
+  'tags',
+] as const satisfies readonly (keyof SessionSettings)[];
+
+export type DescribedSettings = Pick<SessionSettings, (typeof DESCRIBED)[number]>;
+
 /** `sessionCharacters/{sessionId}`. The last six fields are the back end's. */
 export interface SessionCharacterDocument {
   sessionId: string;

@@ -1,8 +1,9 @@
 import { normalizeOpeningAudioStyleId as normalizeStyleId } from '@/rules/characters/openingAudio';
-import type {
-  ConversationMode,
-  SessionCharacter,
-  SessionSettings,
+import {
+  DESCRIBED,
+  type ConversationMode,
+  type SessionCharacter,
+  type SessionSettings,
 } from '@/rules/characters/sessionCharacter';
 
 import type { ChatSettings } from './chatSettings';
@@ -12,17 +13,13 @@ export { normalizeStyleId };
 
 /** What a chat takes from its session. A session that says nothing of it may have a default. */
 const FIELDS = [
+  ...DESCRIBED,
   'characterId',
   'speakerId',
   'speakerStyleId',
-  'speakerName',
-  'customPersonality',
-  'speechCharacteristics',
   'enableVoiceSynthesis',
   'avatarImage',
-  'interests',
   'voiceEngine',
-  'gender',
   'conversationMode',
   'openingDialogue',
   'openingDialogueAudioUrl',
@@ -33,9 +30,6 @@ const FIELDS = [
   'deviceLanguage',
   'rpgInitialState',
   'aiResponseLanguage',
-  'tags',
-  'ageGroup',
-  'occupation',
 ] as const satisfies readonly (keyof SessionSettings)[];
 
 type Field = (typeof FIELDS)[number];

@@ -12,7 +12,7 @@ import { portuguese } from './dangerSigns/portuguese';
 import type { DangerSigns } from './dangerSigns/signs';
 import { spanish } from './dangerSigns/spanish';
 import { vietnamese } from './dangerSigns/vietnamese';
-import { loadEar, type Ear, type Subject } from '../hearing/ear';
+import { loadEar, type Ear, type HeardLanguage, type Subject } from '../hearing/ear';
 import { languageOf } from '../shared/languageOf';
 import { anyOf, patternOf, readingsOf, unify, wholeWord } from './wording';
 
@@ -22,19 +22,21 @@ import { anyOf, patternOf, readingsOf, unify, wholeWord } from './wording';
  * say. It is asked before anything else. In doubt it says "maybe", and whoever answers asks back.
  */
 
-const LANGUAGES: [LanguageCode, DangerSigns][] = [
-  ['en', english],
-  ['ja', japanese],
-  ['fr', french],
-  ['pt', portuguese],
-  ['ar', arabic],
-  ['es', spanish],
-  ['id', indonesian],
-  ['vi', vietnamese],
-  ['de', german],
-  ['ko', korean],
-  ['zh', chinese],
-];
+const TABLES: Record<HeardLanguage, DangerSigns> = {
+  en: english,
+  ja: japanese,
+  fr: french,
+  pt: portuguese,
+  ar: arabic,
+  es: spanish,
+  id: indonesian,
+  vi: vietnamese,
+  de: german,
+  ko: korean,
+  zh: chinese,
+};
+
+const LANGUAGES = Object.entries(TABLES) as [HeardLanguage, DangerSigns][];
 
 export type DangerKind = Subject | 'maybe';
 

@@ -2,7 +2,7 @@ import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { loadLanguage } from '@/i18n';
 import { en } from '@/i18n/en';
 import { describeCharacter } from '@/rules/characters/describeCharacter';
-import type { SessionSettings } from '@/rules/characters/sessionCharacter';
+import { DESCRIBED, type SessionSettings } from '@/rules/characters/sessionCharacter';
 import { speaksOfMinor } from '@/rules/safety/minorSigns';
 import { speaksOfRomance } from '@/rules/safety/romanceSigns';
 
@@ -28,6 +28,16 @@ test.each(SUPPORTED_LANGUAGES)('in %s no choice of the forms sounds like a minor
     }
   }
   expect(speaksOfRomance(describeCharacter(romantic, FRIEND, language))).toBe(false);
+});
+
+test('each field that describes a character is told under its name', async () => {
+  const settings = {
+    ...Object.fromEntries(DESCRIBED.map((field) => [field, 'cosy'])),
+    speechCharacteristics: { characterTone: 'calm' },
+  } as SessionSettings;
+  const lines = describeCharacter(settings, FRIEND, await loadLanguage('en')).split('\n');
+  expect(lines).toHaveLength(DESCRIBED.length);
+  expect(lines.filter((line) => line.startsWith('undefined'))).toEqual([]);
 });
 
 test('a friend is described without what is for lovers', async () => {

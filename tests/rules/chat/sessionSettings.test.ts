@@ -24,11 +24,11 @@ test('a session takes from the defaults what it has not stored, and nothing else
   });
   expect(merged).not.toHaveProperty('userProfile');
   expect(merged.settingsSource.fromSession).toEqual([
-    'speakerStyleId',
     'speakerName',
-    'voiceEngine',
     'gender',
     'ageGroup',
+    'speakerStyleId',
+    'voiceEngine',
   ]);
   expect(getMergedSettings(null)).toMatchObject({ isAdult: false, settingsSource: { fromSession: [] } });
 });
