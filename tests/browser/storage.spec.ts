@@ -112,7 +112,9 @@ test('of a deleted account nothing stays on the device, not even its name', asyn
   await expect.poll(() => page.evaluate(countTraces, uid)).toBe(0);
 });
 
-test('when the storage is emptied, the app begins anew', async ({ context }) => {
+test('when the storage is emptied, the app begins anew', async ({ browser, baseURL }) => {
+  // What is under way in that moment fails, and says so.
+  const context = await openBrowser(browser, { baseURL });
   const page = await openBackEnd(context);
   const before = await page.evaluate(signIn);
   const reloaded = page.waitForEvent('load');
