@@ -2,6 +2,7 @@ const {
   IOSConfig,
   withEntitlementsPlist,
   withGradleProperties,
+  withMainApplication,
   withPlugins,
   withPodfile,
   withPodfileProperties,
@@ -52,6 +53,7 @@ module.exports = ({ config }) => {
         : [withoutPaidCapabilities, withoutGoogleSignIn]),
       ...config.plugins,
       withQuestions,
+      withDirection,
       withRoomForRecords,
       [withFirebase, { android: GOOGLE_SERVICES_FILE, ios: GOOGLE_SERVICE_INFO_PLIST }],
       ...(EXPO_PUBLIC_APPSFLYER_KEY ? ['react-native-appsflyer'] : []),
@@ -79,6 +81,25 @@ function withQuestions(config) {
       { projectRoot: modRequest.projectRoot, project },
     );
     return xcode;
+  });
+}
+
+/**
+ * React Native's own look at an Android phone's language never finds one that is written from the right. Later the app
+ * could only tell it for its next start.
+ */
+function withDirection(config) {
+  return withMainApplication(config, (application) => {
+    const { modResults } = application;
+    modResults.contents = modResults.contents.replace(
+      /^( *)super\.onCreate\(\)$/m,
+      `$&
+$1com.facebook.react.modules.i18nmanager.I18nUtil.instance.forceRTL(
+$1  this,
+$1  resources.configuration.layoutDirection == android.view.View.LAYOUT_DIRECTION_RTL
+$1)`,
+    );
+    return application;
   });
 }
 

@@ -1,10 +1,13 @@
 import {
+  AndroidHaptics,
   ImpactFeedbackStyle,
   impactAsync,
   notificationAsync,
   NotificationFeedbackType,
+  performAndroidHapticsAsync,
   selectionAsync,
 } from 'expo-haptics';
+import { Platform } from 'react-native';
 
 import { maySound } from './firstTouch';
 
@@ -18,14 +21,18 @@ export enum HapticFeedbackType {
   SELECTION = 'selection',
 }
 
+/** What others feel as a tap is a long buzz on many Android phones, whose system has taps of its own. */
+const tap = (onAndroid: AndroidHaptics, elsewhere: () => Promise<void>) => () =>
+  Platform.OS === 'android' ? performAndroidHapticsAsync(onAndroid) : elsewhere();
+
 const requests: Record<HapticFeedbackType, () => Promise<void>> = {
-  light: () => impactAsync(ImpactFeedbackStyle.Light),
-  medium: () => impactAsync(ImpactFeedbackStyle.Medium),
-  heavy: () => impactAsync(ImpactFeedbackStyle.Heavy),
+  light: tap(AndroidHaptics.Context_Click, () => impactAsync(ImpactFeedbackStyle.Light)),
+  medium: tap(AndroidHaptics.Virtual_Key, () => impactAsync(ImpactFeedbackStyle.Medium)),
+  heavy: tap(AndroidHaptics.Long_Press, () => impactAsync(ImpactFeedbackStyle.Heavy)),
   success: () => notificationAsync(NotificationFeedbackType.Success),
   warning: () => notificationAsync(NotificationFeedbackType.Warning),
   error: () => notificationAsync(NotificationFeedbackType.Error),
-  selection: selectionAsync,
+  selection: tap(AndroidHaptics.Clock_Tick, selectionAsync),
 };
 
 /** Does nothing unless `enabled`, the user's setting; never fails. */

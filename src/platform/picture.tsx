@@ -1,4 +1,7 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Image, Platform, StyleSheet, View } from 'react-native';
+
+import { motion, TransitionView } from './animated';
 
 export interface PictureProps {
   address: string | null | undefined;
@@ -16,6 +19,7 @@ export interface PictureProps {
 }
 
 const FADE_MS = 200;
+const FADE = motion({ transitionProperty: 'opacity', transitionDuration: FADE_MS });
 const BLUR = 12;
 
 /** Phones have no mask: the end of a picture that runs out is drawn in strips, each paler than the one above. */
@@ -32,7 +36,27 @@ const strips = [
 ];
 
 /** A picture that only adorns what the text beside it says. */
-export function Picture({ runsOut = false, ...props }: PictureProps) {
+export function Picture(props: PictureProps) {
+  // Android's pictures do it by themselves.
+  return props.fades && Platform.OS === 'ios' ? <FadingPicture {...props} /> : <PlainPicture {...props} />;
+}
+
+function FadingPicture(props: PictureProps) {
+  const [isLoaded, setLoaded] = useState(false);
+  return (
+    <TransitionView
+      style={[styles.wide, !props.aspectRatio && styles.high, FADE, { opacity: isLoaded ? 1 : 0 }]}
+    >
+      <PlainPicture {...props} onLoad={() => setLoaded(true)} />
+    </TransitionView>
+  );
+}
+
+interface PlainPictureProps extends PictureProps {
+  onLoad?: () => void;
+}
+
+function PlainPicture({ runsOut = false, ...props }: PlainPictureProps) {
   if (!runsOut) return <WholePicture {...props} />;
   return strips.map(({ top, height, opacity }) => (
     <View key={top} style={[styles.strip, { top: `${top}%`, height: `${height}%`, opacity }]}>
@@ -43,19 +67,30 @@ export function Picture({ runsOut = false, ...props }: PictureProps) {
   ));
 }
 
-function WholePicture({ address, aspectRatio, fades, isWhole, isBlurred, onError }: PictureProps) {
+function WholePicture({
+  address,
+  aspectRatio,
+  fades,
+  isWhole,
+  isBlurred,
+  onLoad,
+  onError,
+}: PlainPictureProps) {
   return (
     <Image
       blurRadius={isBlurred ? BLUR : 0}
       source={{ uri: address ?? undefined }}
       fadeDuration={fades ? FADE_MS : 0}
+      onLoad={onLoad}
       onError={onError}
       resizeMode={isWhole ? 'contain' : 'cover'}
-      style={[{ width: '100%', aspectRatio }, !aspectRatio && { height: '100%' }]}
+      style={[styles.wide, aspectRatio ? { aspectRatio } : styles.high]}
     />
   );
 }
 
 const styles = StyleSheet.create({
+  wide: { width: '100%' },
+  high: { height: '100%' },
   strip: { position: 'absolute', start: 0, end: 0, overflow: 'hidden' },
 });

@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState, type ReactElement } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState, type ReactElement } from 'react';
+import { Platform } from 'react-native';
 import PagerView, { type PagerViewOnPageScrollEventData, type PagerViewProps } from 'react-native-pager-view';
-import Animated, { useEvent } from 'react-native-reanimated';
+import Animated, { useEvent, withTiming } from 'react-native-reanimated';
 
 import { isRightToLeft } from './direction';
 import type { PagePlace } from './pageCourse';
@@ -24,6 +25,13 @@ export function SidePager({ page, onTurn, animated, place, children }: SidePager
   const pager = useRef<PagerView>(null);
   const shown = useRef(page);
   const [first] = useState(page);
+  // The phone tells of a place only once the pages move.
+  useLayoutEffect(() => place?.set(first), [place, first]);
+  // An iPhone counts it from the left, also where the first page is the one on the right: there it follows the page.
+  const isPlaceTold = Platform.OS !== 'ios' || !isRightToLeft();
+  useEffect(() => {
+    if (!isPlaceTold) place?.set(animated ? withTiming(page) : page);
+  }, [isPlaceTold, place, page, animated]);
 
   useEffect(() => {
     if (shown.current === page) return;
@@ -45,7 +53,7 @@ export function SidePager({ page, onTurn, animated, place, children }: SidePager
     <Pager
       ref={pager}
       initialPage={first}
-      onPageScroll={place && follow}
+      onPageScroll={place && isPlaceTold ? follow : undefined}
       layoutDirection={isRightToLeft() ? 'rtl' : 'ltr'}
       overdrag={false}
       overScrollMode="never"

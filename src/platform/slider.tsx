@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
 import { isRightToLeft } from './direction';
@@ -22,9 +22,16 @@ export const snap = (value: number, step: number): number =>
 
 export function Slider({ value, step, onChange, label, spoken, color, trackColor }: SliderProps) {
   const [width, setWidth] = useState(0);
-  function follow({ nativeEvent }: GestureResponderEvent) {
+  const left = useRef(0);
+  function begin(event: GestureResponderEvent) {
+    const { pageX, locationX } = event.nativeEvent;
+    left.current = pageX - locationX;
+    follow(event);
+  }
+  function follow({ nativeEvent: { pageX } }: GestureResponderEvent) {
     if (!width) return;
-    const share = (nativeEvent.locationX - THUMB / 2) / (width - THUMB);
+    // Android counts `locationX` from whatever the finger has got to by now.
+    const share = (pageX - left.current - THUMB / 2) / (width - THUMB);
     const next = snap(isRightToLeft() ? 1 - share : share, step);
     if (next !== value) onChange(next);
   }
@@ -32,7 +39,8 @@ export function Slider({ value, step, onChange, label, spoken, color, trackColor
   return (
     <View
       accessible
-      role="slider"
+      // To an iPhone the role "slider" is none that could be moved.
+      accessibilityRole="adjustable"
       aria-label={label}
       accessibilityValue={{ text: spoken }}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
@@ -44,7 +52,7 @@ export function Slider({ value, step, onChange, label, spoken, color, trackColor
       onMoveShouldSetResponder={() => true}
       // The list around it would scroll away with the finger.
       onResponderTerminationRequest={() => false}
-      onResponderGrant={follow}
+      onResponderGrant={begin}
       onResponderMove={follow}
       style={styles.reach}
     >

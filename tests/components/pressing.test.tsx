@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { impactAsync, selectionAsync } from 'expo-haptics';
+import { impactAsync, performAndroidHapticsAsync, selectionAsync } from 'expo-haptics';
+import { Platform } from 'react-native';
 
 import { DialogBody } from '@/components/shared/DialogBody';
 import { HapticSwitch } from '@/components/shared/HapticSwitch';
@@ -13,6 +14,7 @@ import { renderInApp } from '../helpers/app';
 jest.mock('expo-haptics', () => ({
   ...jest.requireActual('expo-haptics'),
   impactAsync: jest.fn(async () => {}),
+  performAndroidHapticsAsync: jest.fn(async () => {}),
   selectionAsync: jest.fn(async () => {}),
 }));
 
@@ -29,6 +31,15 @@ test('a press is felt while the user wants it, without being drawn again when th
   expect(impactAsync).toHaveBeenCalledTimes(1);
   expect(onPress).toHaveBeenCalledTimes(2);
   store.dispatch(setHapticsEnabled(true));
+});
+
+test("an Android phone gives its own taps, not the library's buzz", () => {
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
+  renderInApp(<PressableScale accessibilityLabel="Like" onPress={() => {}} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Like' }));
+  system.restore();
+  expect(performAndroidHapticsAsync).toHaveBeenCalledTimes(1);
+  expect(impactAsync).not.toHaveBeenCalled();
 });
 
 test('a phone that refuses the feedback does not stop the press', async () => {

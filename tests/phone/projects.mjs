@@ -115,6 +115,10 @@ assert.deepEqual(permissions.map(([, name]) => name).sort(), [
   'WRITE_EXTERNAL_STORAGE',
 ]);
 assert.match(plain.read('android/gradle.properties'), /^AsyncStorage_db_size_in_MB=1024$/m);
+assert.match(
+  plain.read('android/app/src/main/java/app/kovani/MainApplication.kt'),
+  /super\.onCreate\(\)\s+com\.facebook\.react\.modules\.i18nmanager\.I18nUtil\.instance\.forceRTL\(/,
+);
 // An iPhone ends an app that asks for something without saying why.
 const questions = [
   'NSMicrophoneUsageDescription',

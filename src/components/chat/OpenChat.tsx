@@ -147,9 +147,9 @@ function CharacterLink() {
 function TrialHeader() {
   const { t } = useTranslation();
   const { palette, nuvel } = useTheme().colors;
-  const { settings, leaveTrial } = useOpenChat();
+  const { settings, isFocused, leaveTrial } = useOpenChat();
   const remainingCount = useConversation(({ messages }) => getTrialRemainingCount(messages));
-  useBackButton(true, leaveTrial);
+  useBackButton(isFocused, leaveTrial);
   return (
     <ImmersiveChatHeader title={<ChatTitle name={settings.speakerName ?? ''} />} onBack={leaveTrial}>
       <View style={[styles.remaining, { backgroundColor: nuvel.softPrimary }]}>

@@ -36,6 +36,8 @@ export const UserMessageView = memo(function UserMessageView({ message }: { mess
       accessibilityHint={t('chat.copyMessage')}
       accessibilityActions={[{ name: 'longpress', label: t('chat.copyMessage') }]}
       onAccessibilityAction={() => void copyMessage(content)}
+      // Otherwise an iPhone's screen reader presses as a finger does.
+      onAccessibilityTap={() => void copyMessage(content)}
       delayLongPress={LONG_PRESS_MS}
       haptic="none"
       scaleTo={PRESS_SCALE.subtle}

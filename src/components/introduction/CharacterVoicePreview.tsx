@@ -1,6 +1,6 @@
 import { CaretLeft, CaretRight, Pause, Play, type Icon } from 'phosphor-react-native';
 import { useLayoutEffect, useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '@/components/shared/AppText';
@@ -23,8 +23,11 @@ import { BORDER_RADIUS, IconSizes, MIN_TOUCH_SIZE, PRESS_SCALE, SPACING, useThem
 
 const CARD_WIDTH = 240;
 const LEAST_CARD_WIDTH = 140;
+const CARD_SHAPE = 4 / 5;
 /** What stands above and below the card. */
 const REST_HEIGHT = 400;
+/** What of it turns with the card, in letters of the usual size. A phone's pages don't tell how high they are. */
+const PAGE_REST_HEIGHT = 104;
 
 interface CharacterVoicePreviewProps {
   onComplete: () => void;
@@ -85,6 +88,11 @@ function Voices({ characters }: { characters: VoicePreviewCharacter[] }) {
   const { playAudio, stopAudio, currentAudioUrl, isPlaying, isLoading } = useAudioPlayer('onboarding-voice');
   const [page, setPage] = useState(0);
   const last = characters.length - 1;
+  const { width, height } = useFrameSize();
+  const { fontScale } = useWindowDimensions();
+  const room = Math.min(CARD_WIDTH, width - 40, (height - REST_HEIGHT) * CARD_SHAPE);
+  const cardWidth = Math.max(LEAST_CARD_WIDTH, room);
+  const minHeight = cardWidth / CARD_SHAPE + PAGE_REST_HEIGHT * fontScale;
 
   function turn(next: number) {
     stopAudio();
@@ -102,7 +110,7 @@ function Voices({ characters }: { characters: VoicePreviewCharacter[] }) {
 
   return (
     <>
-      <View style={styles.pages}>
+      <View style={[styles.pages, { minHeight }]}>
         <SidePager page={page} animated={!reducedMotion} onTurn={turn}>
           {characters.map((character, index) => {
             const isHeard = !!character.audioUrl && character.audioUrl === currentAudioUrl;
@@ -111,6 +119,7 @@ function Voices({ characters }: { characters: VoicePreviewCharacter[] }) {
               <Coverable key={character.sessionId} isCovered={index !== page}>
                 <CharacterPage
                   data={character}
+                  cardWidth={cardWidth}
                   isPlaying={isOn}
                   onPress={() => (isOn ? stopAudio() : void playAudio(character.audioUrl!))}
                   previousAction={arrow(-1, t('common.back'))}
@@ -165,6 +174,7 @@ function Arrow({ step, label, disabled, onPress }: ArrowProps) {
 
 interface CharacterPageProps {
   data: VoicePreviewCharacter;
+  cardWidth: number;
   isPlaying: boolean;
   onPress: () => void;
   previousAction: ReactNode;
@@ -173,6 +183,7 @@ interface CharacterPageProps {
 
 function CharacterPage({
   data: { name, avatarUrl, audioUrl },
+  cardWidth,
   isPlaying,
   onPress,
   previousAction,
@@ -180,8 +191,6 @@ function CharacterPage({
 }: CharacterPageProps) {
   const { t } = useTranslation();
   const { palette, nuvel } = useTheme().colors;
-  const { width, height } = useFrameSize();
-  const room = Math.min(CARD_WIDTH, width - 40, (height - REST_HEIGHT) * 0.8);
   const action = t(`common.mediaPreview.${isPlaying ? 'pause' : 'play'}`);
   const ActionIcon: Icon = isPlaying ? Pause : Play;
   return (
@@ -191,7 +200,7 @@ function CharacterPage({
         scaleTo={PRESS_SCALE.subtle}
         disabled={!audioUrl}
         onPress={onPress}
-        style={[styles.card, { width: Math.max(LEAST_CARD_WIDTH, room), backgroundColor: nuvel.lavender }]}
+        style={[styles.card, { width: cardWidth, backgroundColor: nuvel.lavender }]}
       >
         <Picture fades address={avatarUrl} />
       </PressableScale>
@@ -228,7 +237,7 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   pages: { flexGrow: 1, flexDirection: 'row' },
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: SPACING.sm, padding: SPACING.sm },
-  card: { aspectRatio: 4 / 5, borderRadius: BORDER_RADIUS.xxl, overflow: 'hidden' },
+  card: { aspectRatio: CARD_SHAPE, borderRadius: BORDER_RADIUS.xxl, overflow: 'hidden' },
   controls: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md },
   arrow: {
     width: MIN_TOUCH_SIZE,

@@ -31,6 +31,8 @@ interface Speaker extends Pick<
 }
 
 interface Attempt {
+  /** The system asks its user for the microphone. */
+  isAsking?: boolean;
   listening?: Listening;
   isStopping?: boolean;
 }
@@ -128,7 +130,9 @@ export function createSpeechInput(speaker: Speaker) {
           realtimeText: `🚫 ${i18n.t('speech.recognition.notAvailable')}`,
         });
       }
+      mine.isAsking = true;
       const isAllowed = await askForMicrophone();
+      mine.isAsking = false;
       if (attempt !== mine) return;
       if (!isAllowed) {
         const error = i18n.t('speech.recognition.microphoneRequired');
@@ -174,6 +178,10 @@ export function createSpeechInput(speaker: Speaker) {
     }
   }
 
+  const cancel = () => {
+    if (attempt || view.error) end();
+  };
+
   return {
     view: () => view,
     subscribe(listener: () => void) {
@@ -184,8 +192,10 @@ export function createSpeechInput(speaker: Speaker) {
     /** Ends the recording; what was said so far still becomes text. */
     stop,
     /** Ends it, and forgets what was said, or why nothing could be heard. */
-    cancel() {
-      if (attempt || view.error) end();
+    cancel,
+    /** The same for an app that is put in the background, where Android also puts it while it asks. */
+    hide() {
+      if (!attempt?.isAsking) cancel();
     },
   };
 }

@@ -31,8 +31,8 @@ export function useSpeechRecognition(
 
   useEffect(() => {
     if (!isScreenFocused) return;
-    // Not when it is merely inactive: it is that while the system asks for the microphone.
-    const subscription = subscribeAppState((state) => state === 'background' && input.cancel());
+    // Not when it is merely inactive: an iPhone's is that while the system asks for the microphone.
+    const subscription = subscribeAppState((state) => state === 'background' && input.hide());
     return () => {
       subscription.remove();
       input.cancel();

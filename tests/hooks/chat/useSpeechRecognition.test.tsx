@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { useSpeechRecognition } from '@/hooks/chat/useSpeechRecognition';
 import { useAudioFocus } from '@/hooks/ui/audioFocus';
@@ -159,6 +160,22 @@ test('whoever leaves is not heard, not even when the microphone is allowed later
   await second.unmount();
   await act(async () => allow(true));
   expect(mockPhone.isOpen).toBe(false);
+});
+
+test('an app in the background hears nobody, but Android puts it there while it asks for the microphone', async () => {
+  const follow = jest.spyOn(AppState, 'addEventListener');
+  let allow!: (isAllowed: boolean) => void;
+  mockPhone.isAllowed = new Promise((resolve) => (allow = resolve));
+  const speaking = await speak();
+  const turn = (state: 'active' | 'background') =>
+    act(async () => follow.mock.calls.forEach(([, listener]) => listener(state as never)));
+  await turn('background');
+  await act(async () => allow(true));
+  await turn('active');
+  expect(mockPhone.isOpen).toBe(true);
+  await report('start');
+  await turn('background');
+  await expectClosed(speaking);
 });
 
 test.each([
