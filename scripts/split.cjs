@@ -4,9 +4,13 @@ const { Chunk } = require('@expo/metro-config/build/serializer/serializeChunks')
 const naming = require('@expo/metro-config/build/serializer/computeChunkFilenames');
 const { dirname } = require('node:path');
 
-/** What a first visit needs at once: the router with its first screen, fonts, and who lives in the app. */
+/** What a first visit needs at once. */
+const FIRST = /\/src\/components\/introduction\/Introduction/;
+/** What every other one does: the router with its first screen, fonts, and who lives in the app. */
 const EARLY = /expo-router\/build\/qualified-entry|\/src\/(assets\/fonts|backend\/seed)\//;
 const ROUTE = /\/src\/routes\//;
+/** The back end opens with these, long before the screens that need them too. */
+const SIGNS = /\/src\/rules\/safety\//;
 /** Less is not worth a script of its own, in characters. */
 const LEAST = 20_000;
 
@@ -59,10 +63,15 @@ function shareOut(chunks) {
   for (const [module, users] of usersOf) {
     if (first.deps.has(module)) continue;
     if (users.length === 1) users[0].deps.add(module);
-    else if (users.some(({ name }) => EARLY.test(name))) common.deps.add(module);
+    else if (users.some(({ name }) => FIRST.test(name))) common.deps.add(module);
     else {
-      const key = users.map(({ name }) => name).join();
-      groups.set(key, { users, modules: [...(groups.get(key)?.modules ?? []), module] });
+      const sign = [SIGNS, EARLY].find((pattern) => users.some(({ name }) => pattern.test(name)));
+      const key = sign ?? users.map(({ name }) => name).join();
+      const known = groups.get(key);
+      groups.set(key, {
+        users: new Set([...(known?.users ?? []), ...users]),
+        modules: [...(known?.modules ?? []), module],
+      });
     }
   }
 

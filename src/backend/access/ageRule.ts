@@ -1,7 +1,21 @@
-import { breaksAgeRule } from '@/rules/safety/ageRule';
+import { loadPart } from '@/platform/loadPart';
 import { countedAge } from '@/rules/safety/policyUser';
 
 import type { Fields } from '../engine/types';
+
+type Signs = Pick<typeof import('@/rules/safety/ageRule'), 'breaksAgeRule'> &
+  Pick<typeof import('@/rules/safety/minorSigns'), 'namesMinor'>;
+
+/** The words of twelve languages weigh more than all else that a first visit loads. */
+let signs: Signs;
+/** Awaited before anything is written. */
+export async function loadSigns(): Promise<void> {
+  const [{ breaksAgeRule }, { namesMinor }] = await Promise.all([
+    loadPart(() => import('@/rules/safety/ageRule')),
+    loadPart(() => import('@/rules/safety/minorSigns')),
+  ]);
+  signs = { breaksAgeRule, namesMinor };
+}
 
 interface Documents {
   get: (path: string) => Fields | undefined;
@@ -16,4 +30,7 @@ export function readCustomization(documents: Documents, uid: string, character: 
 
 /** Whether these texts together put a minor into a romance, be it the user who writes them. */
 export const breaksRuleFor = (documents: Documents, uid: string, ...described: unknown[]): boolean =>
-  breaksAgeRule(described, countedAge(documents.get(`users/${uid}`)));
+  signs.breaksAgeRule(described, countedAge(documents.get(`users/${uid}`)));
+
+/** Whether somebody who is called so is a minor. */
+export const isNameOfMinor = (name: string): boolean => signs.namesMinor(name);

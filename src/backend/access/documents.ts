@@ -1,13 +1,12 @@
 import { isOwnAddress } from '@/platform/ownAddress';
 import { isSpeakersOwnChat } from '@/rules/safety/chatPolicy';
 import { isDeclaredMinor, mayConfirmAge } from '@/rules/safety/contentPolicy';
-import { namesMinor } from '@/rules/safety/minorSigns';
 import { readPolicyUser } from '@/rules/safety/policyUser';
 import { isVoiceName } from '@/rules/voices/voiceClone';
 
 import { sameValue } from '../engine/documents/values';
 import type { DocumentRequest } from '../engine/types';
-import { breaksRuleFor, readCustomization } from './ageRule';
+import { breaksRuleFor, isNameOfMinor, readCustomization } from './ageRule';
 import { isPaidPicture } from './pictures';
 
 /** A request of a signed-in user, with what the pattern's names stand for. */
@@ -117,7 +116,7 @@ const customizationOf = ({ read, uid, after }: Ask) =>
 
 /** Nobody is offered the voice of a child. */
 const namesGrownUpVoice: Condition = ({ after }) =>
-  after?.name === undefined || (isVoiceName(after.name) && !namesMinor(after.name));
+  after?.name === undefined || (isVoiceName(after.name) && !isNameOfMinor(after.name));
 
 /** Minors lend theirs to nobody. */
 const sharesGrownUpVoice: Condition = ({ before, after, read, uid }) =>

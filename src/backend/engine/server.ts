@@ -4,6 +4,7 @@ import { once } from '@/platform/once';
 import { inTurn, loadRecords, saveRecords, type RecordChange } from '@/platform/recordStore';
 import { isStorageFailure } from '@/platform/storageFailure';
 
+import { loadSigns } from '../access/ageRule';
 import { isWorkedOut } from '../access/documents';
 import type { AnyFunctionArea, Server } from '../functions/types';
 import { seeds } from '../seed';
@@ -26,8 +27,9 @@ const TIDYING_AFTER_MS = 30_000;
 
 let isOpen = false;
 export const openDatabases = once(async () => {
+  const signs = loadSigns();
   await prepareDevice();
-  await Promise.all([documentStore.ready(), treeStore.ready()]);
+  await Promise.all([documentStore.ready(), treeStore.ready(), signs]);
   isOpen = true;
   if (documentStore.list('jobs').length) followJobs();
 });

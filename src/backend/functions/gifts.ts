@@ -7,10 +7,9 @@ import { isGiftAvailable } from '@/rules/gifts/seasons';
 import { dailyUsageId, findUsageId, permanentUsageId, readUsageStatus } from '@/rules/gifts/usage';
 import { applyInteraction } from '@/rules/relationship/gains';
 import { readRelationship } from '@/rules/relationship/relationshipRecord';
-import { breaksAgeRule } from '@/rules/safety/ageRule';
-import { countedAge } from '@/rules/safety/policyUser';
 import { isDatabaseKey } from '@/rules/shared/databaseValues';
 
+import { breaksRuleFor } from '../access/ageRule';
 import type { Change } from '../engine/types';
 import { forwardTime } from './clock';
 import { oweGiftReply } from './freeMessages';
@@ -68,7 +67,7 @@ export const gifts: FunctionArea<GiftFunctions> = {
         const wrapper = readWrapper(change, wrapperId);
         if (!wrapper?.isActive) throw refuse('not-found');
         const { fixedPoints, seasonalAvailability, usageLimit } = wrapper;
-        if (isMessage && breaksAgeRule([message], countedAge(documents.get(`users/${uid}`)))) {
+        if (isMessage && breaksRuleFor(documents, uid, message)) {
           throw refuse('invalid-argument');
         }
         if (changeBalance(change, uid, 0) < fixedPoints) throw refuse('failed-precondition');

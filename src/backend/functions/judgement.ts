@@ -1,8 +1,8 @@
 import { withSafetyBan } from '@/content/safetyBan';
+import { loadPart } from '@/platform/loadPart';
 import type { SessionCharacterDocument } from '@/rules/characters/sessionCharacter';
 import { chatPolicy, textToJudge, isJudgedAdult, isSpeakersOwnChat } from '@/rules/safety/chatPolicy';
 import { isDeclaredMinor, mayConfirmAge, type ContentVerdict } from '@/rules/safety/contentPolicy';
-import { isCalledMinor, speaksOfMinor } from '@/rules/safety/minorSigns';
 import { readPolicyUser } from '@/rules/safety/policyUser';
 import { fingerprintOf } from '@/rules/shared/fingerprint';
 
@@ -21,6 +21,7 @@ Answer with one JSON object and nothing else: {"isAdult": true} or {"isAdult": f
 
 /** Whether a text that describes a character describes an adult. It throws when there is no answer. */
 export async function judge(text: string): Promise<boolean> {
+  const { isCalledMinor, speaksOfMinor } = await loadPart(() => import('@/rules/safety/minorSigns'));
   if (isCalledMinor(text)) return false;
   // Whether the other words are about somebody else, a model can tell.
   if (!(await isModelThere())) return !speaksOfMinor(text);

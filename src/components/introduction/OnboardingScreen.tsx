@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 
 import { LoadingOverlay } from '@/components/shared/LoadingOverlay';
 import { ScreenLoadingView } from '@/components/shared/ScreenLoadingView';
-import { enterTrialChat } from '@/domain/introduction/enterTrialChat';
 import { completeOnboarding } from '@/domain/shell/completeOnboarding';
 import { useAccount } from '@/hooks/account/useAccount';
 import { useInitialLandingInteractive } from '@/hooks/launch/useInitialLandingInteractive';
@@ -24,6 +23,7 @@ import { TutorialSlides } from './TutorialSlides';
 
 const loadPhases = () => import('./phases');
 type Phases = Awaited<ReturnType<typeof loadPhases>>;
+const loadTrial = () => import('@/domain/introduction/enterTrialChat');
 
 const later = <Name extends keyof Phases>(name: Name) =>
   lazy(async () => ({ default: (await loadPart(loadPhases))[name] }));
@@ -57,6 +57,7 @@ export function OnboardingScreen({ onDone }: { onDone: () => Promise<void> }) {
     if (!isIdle) return;
     return prepareParts(() => [
       loadPhases,
+      loadTrial,
       () => import('expo-router/build/qualified-entry'),
       () => import('@/components/chat/ChatScreen'),
     ]);
@@ -91,7 +92,7 @@ export function OnboardingScreen({ onDone }: { onDone: () => Promise<void> }) {
     await onDone();
   });
   const [start, isStarting] = useAction(async (account, sessionId?: string) => {
-    await enterTrialChat(account, sessionId);
+    await (await loadPart(loadTrial)).enterTrialChat(account, sessionId);
     await onDone();
   });
 

@@ -1,18 +1,22 @@
-import { router } from 'expo-router';
-import { useState, useSyncExternalStore } from 'react';
+import { lazy, Suspense, useEffect, useState, useSyncExternalStore } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { useTranslation } from '@/i18n';
 import { dialogQueue, type DialogButton, type DialogRequest } from '@/platform/dialog';
+import { loadPart, prepareParts } from '@/platform/loadPart';
 import { BORDER_RADIUS, SPACING, useTheme, useThemedStyles, type Theme } from '@/theme';
 
 import { ModalFrame, useIsModalOpen } from './ModalFrame';
-import { NoPointsModal } from './NoPointsModal';
 import { getScrim } from './overlayParts';
 import { PressableScale } from './PressableScale';
 import { createTopmost } from './useTopmost';
 
 const useIsTopmost = createTopmost();
+
+/** It leads on by the router, which somebody new does without at first. */
+const loadNoPoints = () => import('./NoPointsDialog');
+const NoPointsDialog = lazy(async () => ({ default: (await loadPart(loadNoPoints)).NoPointsDialog }));
+const NEEDED_AFTER_MS = 5000;
 
 /** Shows what `showDialog` and `showNoPoints` ask for. */
 export function DialogHost() {
@@ -21,17 +25,14 @@ export function DialogHost() {
   const isVisible = !!request && isTopmost;
   // It is seen until it has gone.
   const [shown, setShown] = useState(request);
+  useEffect(() => prepareParts(() => [loadNoPoints], NEEDED_AFTER_MS), []);
   if (isVisible && request !== shown) setShown(request);
   if (!shown) return null;
   if (!shown.noPoints) return <Dialog key={shown.id} request={shown} isVisible={isVisible} />;
   return (
-    <NoPointsModal
-      key={shown.id}
-      visible={isVisible}
-      requiredPoints={shown.noPoints.price}
-      onClose={() => dialogQueue.settle(shown)}
-      onNavigateToPoints={() => router.navigate('/points')}
-    />
+    <Suspense fallback={null}>
+      <NoPointsDialog key={shown.id} request={shown} isVisible={isVisible} />
+    </Suspense>
   );
 }
 

@@ -1,7 +1,10 @@
+import { loadSigns } from '@/backend/access/ageRule';
 import { allowsDocument } from '@/backend/access/documents';
 import type { DocumentRequest, Fields } from '@/backend/engine/types';
 
 type Case = [DocumentRequest['operation'], string, Fields | undefined, Fields?];
+
+beforeAll(loadSigns);
 
 const ann = { uid: 'ann', provider: 'anonymous', email: null, authTime: 0 };
 const ask = ([operation, path, before, after]: Case, caller: typeof ann | null = ann) =>
