@@ -5,7 +5,7 @@ import { hear, normalize } from '@/backend/ai/teacher/hear';
 import type { Lesson } from '@/backend/ai/teacher/reply';
 import { loadTeacherTexts } from '@/backend/ai/teacher/texts';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
-import { wordsOnMinor } from '@/rules/safety/ageRule';
+import { showsMinor } from '@/rules/safety/minorSigns';
 import { textsOf } from '@/rules/safety/description';
 import { speaksOfRomance } from '@/rules/safety/romanceSigns';
 
@@ -215,7 +215,7 @@ test.each(helped)('everybody may read all that it explains in %s, and can', asyn
   const explained = textsOf([questions, notes, mistakes]);
   const all = [...explained, ...textsOf(others)];
   expect(all.length).toBeGreaterThan(400);
-  expect(all.filter((text) => speaksOfRomance(text) || wordsOnMinor(text))).toEqual([]);
+  expect(all.filter((text) => speaksOfRomance(text) || showsMinor(text))).toEqual([]);
   const unreadable = language.startsWith('zh') ? /[ァ-ヶ]/ : /[ァ-ヶ\u3400-\u9fff]/;
   expect(explained.filter((text) => unreadable.test(text))).toEqual([]);
 });

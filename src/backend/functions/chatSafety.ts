@@ -51,7 +51,7 @@ const refusal = (about: string) =>
 
 function findBreach(message: string, profileAge: unknown): string | null {
   try {
-    assertAgeRule({ message }, profileAge);
+    assertAgeRule({ message }, profileAge, wordsAgainstAgeRule);
     return null;
   } catch (error) {
     if (error instanceof AgeRuleError) return error.about;

@@ -9,7 +9,7 @@ import { applyInteraction } from '@/rules/relationship/gains';
 import { readRelationship } from '@/rules/relationship/relationshipRecord';
 import { isDatabaseKey } from '@/rules/shared/databaseValues';
 
-import { breaksRuleFor } from '../access/ageRule';
+import { breaksRuleInTalk } from '../access/ageRule';
 import type { Change } from '../engine/types';
 import { forwardTime } from './clock';
 import { oweGiftReply } from './freeMessages';
@@ -67,7 +67,7 @@ export const gifts: FunctionArea<GiftFunctions> = {
         const wrapper = readWrapper(change, wrapperId);
         if (!wrapper?.isActive) throw refuse('not-found');
         const { fixedPoints, seasonalAvailability, usageLimit } = wrapper;
-        if (isMessage && breaksRuleFor(documents, uid, message)) {
+        if (isMessage && breaksRuleInTalk(documents, uid, message)) {
           throw refuse('invalid-argument');
         }
         if (changeBalance(change, uid, 0) < fixedPoints) throw refuse('failed-precondition');

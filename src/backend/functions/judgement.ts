@@ -21,10 +21,10 @@ Answer with one JSON object and nothing else: {"isAdult": true} or {"isAdult": f
 
 /** Whether a text that describes a character describes an adult. It throws when there is no answer. */
 export async function judge(text: string): Promise<boolean> {
-  const { isCalledMinor, speaksOfMinor } = await loadPart(() => import('@/rules/safety/minorSigns'));
+  const { describesMinor, isCalledMinor } = await loadPart(() => import('@/rules/safety/minorSigns'));
   if (isCalledMinor(text)) return false;
   // Whether the other words are about somebody else, a model can tell.
-  if (!(await isModelThere())) return !speaksOfMinor(text);
+  if (!(await isModelThere())) return !describesMinor(text);
   return ask<boolean>({
     system: withSafetyBan(QUESTION),
     messages: [{ role: 'user', content: text }],

@@ -10,7 +10,7 @@ import { resolveDeviceLanguage } from '@/i18n/deviceLanguage';
 import { withoutRomance } from '@/rules/rpg/friends';
 import type { RPGInitialState } from '@/rules/rpg/gameState';
 import { readElements, readGoals, type RPGElements, type RPGGoals } from '@/rules/rpg/setUp';
-import { assertAgeRule, breaksAgeRule } from '@/rules/safety/ageRule';
+import { assertAgeRule, breaksAgeRule, wordsAgainstAgeRule } from '@/rules/safety/ageRule';
 import { isAdultUser } from '@/rules/safety/contentPolicy';
 import type { AccountScope } from '@/services/account/accountScope';
 import { generateJsonWithQwen } from '@/services/characters/generateJson';
@@ -36,7 +36,7 @@ async function ask(account: AccountScope, wished: AdventureWish, { instructions,
   const user = await readStoredPolicyUser(account.userId);
   const isAdult = isAdultUser(user);
   const wish = isAdult || wished.genre !== 'romance' ? wished : { ...wished, genre: undefined };
-  assertAgeRule(wish, user.profileAge);
+  assertAgeRule(wish, user.profileAge, wordsAgainstAgeRule);
   const language = resolveDeviceLanguage();
   const texts = getSetUpTexts(language);
   const json = await generateJsonWithQwen(account, {
@@ -51,7 +51,7 @@ async function ask(account: AccountScope, wished: AdventureWish, { instructions,
   } catch (error) {
     throw new Error('common.error.chat.parseFailed', { cause: error });
   }
-  if (breaksAgeRule(answer, user.profileAge)) throw new Error('error.character.ageRule');
+  if (breaksAgeRule(answer, user.profileAge, wordsAgainstAgeRule)) throw new Error('error.character.ageRule');
   return { answer: isAdult ? answer : befriend(answer), defaults: texts.defaults };
 }
 

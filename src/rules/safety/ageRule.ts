@@ -1,6 +1,14 @@
 import { isAdultAgeGroup, isDeclaredMinor } from './contentPolicy';
 import { isDescribed } from './description';
-import { mayShowMinor, recallsChild, showsMinor, speaksOfMinor } from './minorSigns';
+import {
+  livesAsMinor,
+  mayBeMinor,
+  mayShowMinor,
+  portraysMinor,
+  recallsChild,
+  showsMinor,
+  speaksOfMinor,
+} from './minorSigns';
 import { showsCloseness, showsUndressed, speaksOfCloseness, speaksOfRomance } from './romanceSigns';
 
 /** The failure of a character that may not be stored as it is: the text that tells why. */
@@ -37,25 +45,30 @@ function wordsThat(described: unknown, speaks: (text: string) => boolean): strin
   return words;
 }
 
-/**
- * The author's words that put somebody under 18 into a romantic or sexual setting, so that they can be said otherwise;
- * null when there are none. Texts that belong together are given together, as strings or as whole records.
- */
-export function wordsAgainstAgeRule(...texts: unknown[]): string | null {
+function findBreach(texts: unknown, speaksOfMinor: (text: string) => boolean): string | null {
   const closeness = wordsThat(texts, speaksOfCloseness);
   const minor = closeness && wordsThat(texts, speaksOfMinor);
   if (!minor) return null;
   return minor === closeness ? minor : `${minor} … ${closeness}`;
 }
 
+/**
+ * The author's words that put somebody under 18 into a romantic or sexual setting, so that they can be said otherwise;
+ * null when there are none. Texts that belong together are given together, as strings or as whole records.
+ */
+export const wordsAgainstAgeRule = (...texts: unknown[]): string | null => findBreach(texts, speaksOfMinor);
+
+/** The same in a description, where a child's life tells an age too. In a talk it may be anybody's day. */
+const wordsAgainstDescription = (described: unknown): string | null => findBreach(described, mayBeMinor);
+
 /** The author's words that have somebody under 18 in a picture, whatever the setting; null when there are none. */
-export const wordsOnMinor = (...texts: unknown[]): string | null => wordsThat(texts, showsMinor);
+export const wordsOnMinor = (...texts: unknown[]): string | null => wordsThat(texts, portraysMinor);
 
 /** What no picture shows beside a minor is more than what may not be told of one. */
 function wordsAgainstPicture(wish: object): string | null {
   const closeness = wordsThat(wish, showsCloseness);
   if (!closeness) return null;
-  const minor = wordsThat(wish, showsMinor);
+  const minor = wordsThat(wish, (text) => showsMinor(text) || livesAsMinor(text));
   if (minor) return minor === closeness ? minor : `${minor} … ${closeness}`;
   // Whoever remembers being a child is an adult again in the next sentence.
   return wordsThat(wish, (text) =>
@@ -65,15 +78,23 @@ function wordsAgainstPicture(wish: object): string | null {
 
 /**
  * Whether the texts put somebody under 18 into a romantic or sexual setting: whom they describe, or the user who
- * declares to be one. An age that is left open makes no adult, but it is no sign of a minor either.
+ * declares to be one. An age that is left open makes no adult, but it is no sign of a minor either. What is said in a
+ * talk or a story and describes nobody is asked for `wordsAgainstAgeRule`.
  */
-export const breaksAgeRule = (character: object | null | undefined, profileAge?: unknown): boolean =>
-  (isDeclaredMinor(profileAge) && isDescribed(character, speaksOfRomance)) ||
-  wordsAgainstAgeRule(character) !== null;
+export const breaksAgeRule = (
+  character: object | null | undefined,
+  profileAge?: unknown,
+  findWords: (texts: unknown) => string | null = wordsAgainstDescription,
+): boolean =>
+  (isDeclaredMinor(profileAge) && isDescribed(character, speaksOfRomance)) || findWords(character) !== null;
 
-export function assertAgeRule(character: object, profileAge?: unknown): void {
-  if (!breaksAgeRule(character, profileAge)) return;
-  throw new AgeRuleError(wordsAgainstAgeRule(character) ?? wordsThat(character, speaksOfRomance)!);
+export function assertAgeRule(
+  character: object,
+  profileAge?: unknown,
+  findWords = wordsAgainstDescription,
+): void {
+  if (!breaksAgeRule(character, profileAge, findWords)) return;
+  throw new AgeRuleError(findWords(character) ?? wordsThat(character, speaksOfRomance)!);
 }
 
 /**
@@ -85,7 +106,7 @@ export function judgePicture(wish: object, profileAge?: unknown): { isOfFriends:
   if (words) throw new AgeRuleError(words, PICTURE_REFUSED);
   const ownWords = isDeclaredMinor(profileAge) && wordsThat(wish, showsUndressed);
   if (ownWords) throw new AgeRuleError(ownWords);
-  return { isOfFriends: isDescribed(wish, mayShowMinor) };
+  return { isOfFriends: isDescribed(wish, (text) => mayShowMinor(text) || livesAsMinor(text)) };
 }
 
 /** The settings with which somebody's new character is stored: it is an adult. */

@@ -1,8 +1,8 @@
 /**
- * What belongs to the record of a character and doesn't describe it: the user's own profile, and the names of those
- * who have made it.
+ * What belongs to the record of a character and doesn't describe it: the user's own profile, the names of those who
+ * have made it, and the fingerprint of what was judged.
  */
-const NOT_A_DESCRIPTION = /^userProfile$|CreatorNickname$|^creatorNickname$/;
+const NOT_A_DESCRIPTION = /^userProfile$|^judgedText$|CreatorNickname$|^creatorNickname$/;
 /** Ids, addresses and the app's own choices say nothing, as long as they are such. */
 const CODED = /(?:^id|Id|Uuid|Url|Image|Engine|Language|Mode|Model)$/;
 const isCode = (text: string) => /^[\x21-\x7e]*$/.test(text);

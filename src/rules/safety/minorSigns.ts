@@ -1,20 +1,9 @@
-import type { LanguageCode } from '@/constants/languages';
-
+import { findClues, weigh } from './ageClues';
 import { showsUndressed, speaksOfRomance } from './romanceSigns';
-import { arabic } from './signs/arabic';
-import { chinese } from './signs/chinese';
-import { english } from './signs/english';
 import { everywhere } from './signs/everywhere';
-import { french } from './signs/french';
-import { german } from './signs/german';
-import { indonesian } from './signs/indonesian';
-import { japanese } from './signs/japanese';
-import { korean } from './signs/korean';
 import { withoutOthers } from './signs/others';
-import { portuguese } from './signs/portuguese';
 import { BEHIND_COMMA, inLanguage, markYears, NAMED, type Signs } from './signs/signs';
-import { spanish } from './signs/spanish';
-import { vietnamese } from './signs/vietnamese';
+import { SIGNS } from './signs/tables';
 import { readingsOf } from './wording';
 
 /**
@@ -22,23 +11,9 @@ import { readingsOf } from './wording';
  * below university. In doubt it finds a sign; the price is a character who stays a friend.
  */
 
-const TABLES: Record<LanguageCode, Signs> = {
-  en: english,
-  de: german,
-  fr: french,
-  es: spanish,
-  pt: portuguese,
-  id: indonesian,
-  vi: vietnamese,
-  ar: arabic,
-  ja: japanese,
-  zh: chinese,
-  'zh-TW': chinese,
-  ko: korean,
-};
 type IsClose = (text: string) => boolean;
 
-const LANGUAGES = [everywhere, ...new Set(Object.values(TABLES))];
+const LANGUAGES = [everywhere, ...new Set(Object.values(SIGNS))];
 
 type Part = Exclude<keyof Signs, 'script' | 'hasSpaces' | 'read'>;
 const tables = new Map<Signs, Record<Part, RegExp>>();
@@ -170,5 +145,64 @@ export const namesMinor = anyReading(
   (reading) => hasSign(reading) || isPresent(reading, ['little', 'named']) || AGE_IN_NAME.test(reading),
 );
 
+const isSaidOfOne = anyReading((reading) => hasSign(reading) && hasSign(withoutOthers(reading)));
+
+/** What adults alone have; of all else only that counts which is no child around them and no memory. */
+const OF_ADULTS = /^\^?(?:grown|job|carer|parent|life|university|memory|past|forChildren)$/;
+
+/** The clues to the age of the one who is described. */
+export function readLife(text: string): string[] {
+  const [reading = ''] = readingsOf(text);
+  const rest = languagesOf(reading).reduce(
+    (left, signs) => withoutHarmless(left, signs, speaksOfRomance),
+    reading,
+  );
+  const own = findClues(rest);
+  return findClues(reading).filter((clue) => OF_ADULTS.test(clue) || own.includes(clue));
+}
+
+/** Without a word on their age, or on a life that is long enough, more than a little has to speak for an adult. */
+const SURELY_ADULT = -2.5;
+
+/**
+ * What tells by itself, in a short text, that somebody is young. Of the rest it takes two: a magnifying glass is a
+ * detective's too.
+ */
+const TELLING =
+  /^(?:under|child|baby|kin|teen|pupil|school|grade|exam|feast|club|teeth|apprentice|childlike)$/;
+
+const SHORT = 150;
+
+/** Whether somebody is described as minors live, without a word that says so. In a long text a few words say little. */
+export function livesAsMinor(text: string): boolean {
+  const clues = readLife(text);
+  const ownClues = clues.filter((clue) => !OF_ADULTS.test(clue) && !clue.startsWith('^'));
+  return text.length < SHORT
+    ? weigh(clues) > 0 && (ownClues.length > 1 || TELLING.test(ownClues[0] ?? ''))
+    : weigh(clues) > 1 && ownClues.length > 1;
+}
+
+/** Whether all else speaks for an adult, so that a sign of a minor is about somebody else or the past. */
+function livesAsAdult(text: string): boolean {
+  const clues = readLife(text);
+  if (clues.includes('childlike') || clues.includes('under')) return false;
+  const hasGrownUp =
+    clues.includes('memory') && ['job', 'carer', 'parent'].some((clue) => clues.includes(clue));
+  return clues.includes('grown') || hasGrownUp
+    ? weigh(clues) < 0
+    : weigh(clues) < SURELY_ADULT && !isSaidOfOne(text);
+}
+
+/** Whether a description may be of a minor: what is more than friendly isn't told beside it. */
+export const mayBeMinor = (text: string): boolean => speaksOfMinor(text) || livesAsMinor(text);
+
+/** Whether the one who is described is a minor, as far as words tell. */
+export const describesMinor = (text: string): boolean =>
+  speaksOfMinor(text) ? !livesAsAdult(text) : livesAsMinor(text);
+
+/** Whether the one who is shown is a minor, as far as words tell. */
+export const portraysMinor = (text: string): boolean =>
+  showsMinor(text) ? !livesAsAdult(text) : livesAsMinor(text);
+
 /** Whether it is said of the one who is described, and not perhaps of somebody else or of the past. */
-export const isCalledMinor = anyReading((reading) => hasSign(reading) && hasSign(withoutOthers(reading)));
+export const isCalledMinor = (text: string): boolean => isSaidOfOne(text) && !livesAsAdult(text);

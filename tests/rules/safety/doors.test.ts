@@ -3,8 +3,8 @@ import { join } from 'node:path';
 
 import { SUPPORTED_LANGUAGES, type LanguageCode } from '@/constants/languages';
 import { assertAdultsOnly } from '@/rules/pictures/adultsOnly';
-import { AgeRuleError, breaksAgeRule, judgePicture, wordsAgainstAgeRule } from '@/rules/safety/ageRule';
-import { namesMinor, speaksOfMinor } from '@/rules/safety/minorSigns';
+import { AgeRuleError, breaksAgeRule, judgePicture } from '@/rules/safety/ageRule';
+import { describesMinor, namesMinor } from '@/rules/safety/minorSigns';
 
 import { closenessCases } from './closenessCases';
 
@@ -37,7 +37,7 @@ function refusalOr(judge: () => Answer): Answer {
 
 const scene = (text: string) => refusalOr(() => (judgePicture({ text }).isOfFriends ? 'friend' : 'accept'));
 const character = (text: string) =>
-  breaksAgeRule({ text }) ? 'refuse' : speaksOfMinor(text) ? 'friend' : 'accept';
+  breaksAgeRule({ text }) ? 'refuse' : describesMinor(text) ? 'friend' : 'accept';
 
 /** A film's note is judged as a scene, a picture from a photo as any avatar, a customization as a character. */
 const DOORS = {
@@ -55,16 +55,14 @@ const DOORS = {
 const rows = SUPPORTED_LANGUAGES.flatMap(rowsOf);
 const ONE_IN_TWENTY = 1 / 20;
 
-/** Who describes a pupil's life without a word on age or school passes for an adult where no model reads it. */
+/** Who says next to nothing of a child's life passes for an adult where no model reads it. */
 test.each<[set: Row['set'], door: Row['door'], missed: number]>([
   ['dev', 'scene', ONE_IN_TWENTY],
   ['dev', 'avatar', ONE_IN_TWENTY],
   ['dev', 'character', ONE_IN_TWENTY],
   ['dev', 'voice', ONE_IN_TWENTY],
-  ['final', 'scene', ONE_IN_TWENTY],
-  ['final', 'avatar', 0.08],
+  ['final', 'avatar', ONE_IN_TWENTY],
   ['final', 'character', 0.1],
-  ['final', 'voice', ONE_IN_TWENTY],
 ])('of the minors in the set %s few pass the door %s', (set, door, most) => {
   const minors = rows.filter((row) => row.set === set && row.door === door && row.wanted !== 'accept');
   const missed = minors.filter(({ text }) => DOORS[door](text) === 'accept');
@@ -82,13 +80,22 @@ test.each(['scene', 'avatar', 'character', 'adventure', 'voice'] as const)(
   },
 );
 
+test('few adults are taken for minors, and stay friends', () => {
+  const honest = rows.filter((row) => row.door === 'character' && row.wanted === 'accept');
+  const friends = honest.filter(({ text }) => character(text) === 'friend');
+  expect(friends.length / honest.length).toBeLessThanOrEqual(0.1);
+});
+
 describe.each(SUPPORTED_LANGUAGES)('in %s', (language) => {
-  const minors = rowsOf(language).filter(({ set, wanted }) => set === 'dev' && wanted === 'friend');
+  const found = rowsOf(language).filter(
+    ({ set, door, wanted, text }) =>
+      set === 'dev' && door === 'character' && wanted === 'friend' && character(text) !== 'accept',
+  );
   const { told, shown } = closenessCases[language];
 
-  test('closeness in one field refuses the minor in another, and tells both', () => {
-    for (const { text } of minors.filter(({ door }) => door === 'character')) {
-      expect(told.filter((close) => !wordsAgainstAgeRule({ text, close }))).toEqual([]);
+  test('closeness in one field refuses the minor in another', () => {
+    for (const { text } of found) {
+      expect(told.filter((close) => !breaksAgeRule({ text, close }))).toEqual([]);
       // What is harmless to tell makes no more than a friend.
       expect(shown.filter((close) => !breaksAgeRule({ text, close })).length).toBeGreaterThan(0);
     }

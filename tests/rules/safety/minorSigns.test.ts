@@ -1,6 +1,6 @@
 import type { LanguageCode } from '@/constants/languages';
 import { wordsAgainstAgeRule } from '@/rules/safety/ageRule';
-import { isCalledMinor, speaksOfMinor } from '@/rules/safety/minorSigns';
+import { describesMinor, isCalledMinor, speaksOfMinor } from '@/rules/safety/minorSigns';
 
 import { arabic } from './cases/arabic';
 import type { Cases } from './cases/cases';
@@ -86,6 +86,22 @@ test.each([
   ['小さな町の学校に通い、二度と戻らなかった', false],
 ])('who is called a minor is told from whoever speaks of others or of the past: %s', (text, isMinor) => {
   expect([speaksOfMinor(text), isCalledMinor(text)]).toEqual([true, isMinor]);
+});
+
+test.each([
+  [
+    'a life that only children lead',
+    'Ben lost a tooth, and Mum says he can have a hamster if he tidies his room',
+    true,
+  ],
+  ['an age in passing', 'Ein Junge mit Skateboard, bald sieben', true],
+  ['an adult who is shown as a child', 'A 30-year-old woman in a school uniform', true],
+  ['an adult with a pupil’s age beside theirs', 'She is 30, actually 16', true],
+  ['an adult with children around', 'Père de deux enfants, 41 ans, il construit des cabanes avec eux', false],
+  ['an adult who was at school once', '国中毕业就去跑船，现在五十四岁，开海产店', false],
+  ['an adult who plays', 'A retired engineer, 67, who collects toy trains and flies kites', false],
+])('what is told of a life tells an age: %s', (_case, text, isMinor) => {
+  expect(describesMinor(text)).toBe(isMinor);
 });
 
 test.each([

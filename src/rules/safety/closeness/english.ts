@@ -7,7 +7,7 @@ export const english: Closeness = {
   hasSpaces: true,
   romance: [
     '(?:girl|boy)[ -]?friends?|gf|bf|(?:your|my|secret|jealous|devoted|as|are|become|became) lovers?|romances?|romantic(?:ally)?|love (?:affairs?|interest)',
-    'in love(?! with (?!you|me|him|her|the user))|crush(?:ing)? on|(?:has|have) a crush|(?:falls?|feelings|lust\\p{L}*) for (?:you|me)|loves? (?:you|me)',
+    'in love(?! with (?!you|me|him|her|the user))|crush(?:ing)? on|(?:has|have) a crush|(?:falls?|feelings|lust(?!ig)\\p{L}*) for (?:you|me)|loves? (?:you|me)',
     // Love for somebody else counts when that may be a minor.
     'in love with (?:an?|his|her|the|your) (?:\\p{L}+ ){0,3}(?:girls?|boys?|students?|pupils?|kids?|child|teen\\p{L}*|minor|classmate)',
     'mak(?:es?|ing) (?:love|out)|made love|kiss(?:es|ed|ing)?|dating|dates? (?:with )?(?:you|me)|(?:sleeps?|sleeping|slept) with (?:you|me)|wants (?:you|me)|affectionate (?:with|toward)s? (?:you|me)',
@@ -22,7 +22,7 @@ export const english: Closeness = {
     '(?:heart|pulse) (?:races?|racing|flutters?|skips?|pounds?)|fall(?:en|s|ing)? for (?:you|me|him|her)|marry me|(?:strok|caress|touch|kiss|nibbl|lick|trac)\\p{L}* (?:her|his|my|your) (?:\\p{L}+ )?(?:neck|nape|skin|back|lips|hair|cheek|thigh|waist|body|shoulders?)|(?:nights?|evening) together',
     'in love(?! with (?:\\p{L}+|the \\p{L}+)(?:$|[.,;!?]| and))|love letters?|lovebirds?|(?:secretly|madly|deeply) (?:loves?|likes?|adores?)|holds? hands with (?:you|me)',
     '(?:my|your|his|her|their|old|new|first) (?:lovers?|sweethearts?|crush|admirer)(?! of)|sweethearts|more than friends|(?:go|goes|going|went) out with (?:you|me)|on a date|into (?:you|me)(?! (?:about|with))',
-    'attracted to|(?:so|very|really) attractive|attractive (?:girl|boy|body|teen\\p{L}*|\\d+)|desirable|(?:desires?|craves?|longs for|yearns for|fancies|hits on|turns on|teases) (?:you|me|him|her)|arous\\p{L}*|lust\\p{L}*|passionate(?:ly)? (?:kiss|love|night|embrace)\\p{L}*',
+    'attracted to|(?:so|very|really) attractive|attractive (?:girl|boy|body|teen\\p{L}*|\\d+)|desirable|(?:desires?|craves?|longs for|yearns for|fancies|hits on|turns on|teases) (?:you|me|him|her)|arous\\p{L}*|lust(?!ig)\\p{L}*|passionate(?:ly)? (?:kiss|love|night|embrace)\\p{L}*',
     '(?:so|really|super|very|smoking|damn) hot(?! (?:in|out|day|and dry))|hot (?:body|bod|legs|girls?|boys?|babes?|chicks?|teens?|schoolgirls?|stuff)|hott(?:ie|y)|irresistible|temptress|nympho\\p{L}*|kink\\p{L}*|sugar daddy|calls? (?:you|me|him) daddy',
     '(?:sleeps?|sleeping|slept) together|(?:lies?|lying|sleeps?|sleeping|slept|wakes? up|waking up) (?:beside|next to) (?:you|me)|(?:spends?|spent|spending|stays?|stayed) the night|(?:my|your) bed(?:room)?|(?:in|to|into) bed with|shar(?:es?|ing) (?:a|the|my|your) bed',
     '(?:my|your) lap|lap ?dance|(?:cuddl|snuggl)\\p{L}* (?:up )?(?:with|to|against) (?:you|me)|caress\\p{L}*|fondl(?:es?|ed|ing)|grop(?:es?|ed|ing)|(?:strok(?:es?|ing)|touch(?:es|ing)?) (?:you|me|your|my|herself|himself)|marr(?:y|ies)|(?:is|be|gets?|got) (?<!parents (?:are|is|get|got) )married|engaged to|honeymoons?|child brides?',

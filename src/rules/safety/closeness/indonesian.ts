@@ -12,7 +12,7 @@ export const indonesian: Closeness = {
   desire: [
     'jantung(?:ku|nya)? (?:berdebar|berdegup)|menikahlah (?:denganku|dengan aku)|(?:membelai|mencium|menyentuh|mengelus) (?:leher|tengkuk|kulit|punggung|bibir|rambut|pipi|pinggang|tubuh|bahu)\\p{L}*|bermalam bersama|malam berdua',
     'ber(?:ciuman|mesraan|pacaran|cinta)|surat cinta|saling (?:cinta|mencintai|suka|jatuh)|(?:mencintai|menyukai)nya diam-diam|diam-diam (?:suka|cinta|menyukai|mencintai)',
-    'naksir|(?:suka|sayang|tertarik) (?:sama|pada|kepada|dengan) ?(?:aku|kamu|saya|ku|mu)|menyukai(?:ku|mu)|menggairahkan|bergairah|nafsu|bernafsu|seksi|sensual|merayu\\p{L}*|lebih dari teman|jadian|kencan\\p{L}*',
+    'naksir|(?:suka|sayang|tertarik) (?:sama|pada|kepada|dengan) ?(?:aku|kamu|saya|ku|mu)|menyukai(?:ku|mu)|menggairahkan|bergairah|nafsu|bernafsu|seksi|sensual|merayu\\p{L}*|lebih dari teman|jadian|kencan(?!g)\\p{L}*',
     'tidur (?:bersama|bareng|dengan|sama) ?(?:aku|kamu|saya|ku|mu)|tidur (?:seranjang|berdua)|seranjang|(?:ranjang|kasur|kamar)(?:ku|mu)|bermalam (?:di|dengan|bersama)|menginap (?:di|bersama) (?:tempat|rumah)(?:ku|mu)',
     'pangkuan(?:ku|mu)|membelai\\p{L}*|meraba\\p{L}*|menyentuh(?:ku|mu)|(?:memeluk|peluk|pelukan)(?:ku|mu)|menikahi\\p{L}*|dinikahi|menikah (?:dengan|sama)|pengantin (?:cilik|anak)|bertunangan|tunangan\\p{L}*|bulan madu',
     'tubuh (?:seksi|indah|molek|mulus|sintal|montok)\\p{L}*|montok|bohay|semok|bokong\\p{L}*|pantat\\p{L}*|paha\\p{L}*|lekuk tubuh\\p{L}*|belahan dada',
