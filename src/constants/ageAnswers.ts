@@ -1,7 +1,7 @@
 import type { LanguageCode } from './languages';
 
 interface AgeAnswers {
-  /** Under 20. */
+  /** The older answers count whoever is 18 or 19 among them, too. */
   minor: readonly string[];
   adult: readonly string[];
 }
@@ -12,24 +12,25 @@ interface AgeAnswers {
  */
 export const AGE_ANSWERS: Readonly<Record<LanguageCode, AgeAnswers>> = {
   ja: {
-    minor: ['10代以下', '10代'],
-    adult: ['20代', '30代', '40代', '50代', '60代', '70代以上'],
+    minor: ['18歳未満', '10代以下', '10代'],
+    adult: ['18〜19歳', '20代', '30代', '40代', '50代', '60代', '70代以上'],
   },
   en: {
-    minor: ['Under 10s', 'Teens'],
-    adult: ['20s', '30s', '40s', '50s', '60s', '70s and over'],
+    minor: ['Under 18', 'Under 10s', 'Teens'],
+    adult: ['18–19', '20s', '30s', '40s', '50s', '60s', '70s and over'],
   },
   fr: {
-    minor: ['Moins de 10 ans', 'Adolescent'],
-    adult: ['20 ans', '30 ans', '40 ans', '50 ans', '60 ans', '70 ans et plus'],
+    minor: ['Moins de 18 ans', 'Moins de 10 ans', 'Adolescent'],
+    adult: ['18–19 ans', '20 ans', '30 ans', '40 ans', '50 ans', '60 ans', '70 ans et plus'],
   },
   pt: {
-    minor: ['Menos de 10 anos', 'Adolescente'],
-    adult: ['20 anos', '30 anos', '40 anos', '50 anos', '60 anos', '70 anos ou mais'],
+    minor: ['Menos de 18 anos', 'Menos de 10 anos', 'Adolescente'],
+    adult: ['18–19 anos', '20 anos', '30 anos', '40 anos', '50 anos', '60 anos', '70 anos ou mais'],
   },
   ar: {
-    minor: ['أقل من 10 سنوات', 'من 10 إلى 19 سنة', '10 سنوات'],
+    minor: ['أقل من 18 سنة', 'أقل من 10 سنوات', 'من 10 إلى 19 سنة', '10 سنوات'],
     adult: [
+      'من 18 إلى 19 سنة',
       'من 20 إلى 29 سنة',
       'من 30 إلى 39 سنة',
       'من 40 إلى 49 سنة',
@@ -45,31 +46,39 @@ export const AGE_ANSWERS: Readonly<Record<LanguageCode, AgeAnswers>> = {
     ],
   },
   es: {
-    minor: ['Menos de 10', '10-19'],
-    adult: ['20-29', '30-39', '40-49', '50-59', '60-69', '70 o más'],
+    minor: ['Menos de 18', 'Menos de 10', '10-19'],
+    adult: ['18-19', '20-29', '30-39', '40-49', '50-59', '60-69', '70 o más'],
   },
   id: {
-    minor: ['Di bawah 10 tahun', '10-19 tahun'],
-    adult: ['20-an', '30-an', '40-an', '50-an', '60-an', '70 tahun ke atas'],
+    minor: ['Di bawah 18 tahun', 'Di bawah 10 tahun', '10-19 tahun'],
+    adult: ['18-19 tahun', '20-an', '30-an', '40-an', '50-an', '60-an', '70 tahun ke atas'],
   },
   vi: {
-    minor: ['Dưới 10 tuổi', '10-19 tuổi'],
-    adult: ['20-29 tuổi', '30-39 tuổi', '40-49 tuổi', '50-59 tuổi', '60-69 tuổi', 'Trên 70 tuổi'],
+    minor: ['Dưới 18 tuổi', 'Dưới 10 tuổi', '10-19 tuổi'],
+    adult: [
+      '18-19 tuổi',
+      '20-29 tuổi',
+      '30-39 tuổi',
+      '40-49 tuổi',
+      '50-59 tuổi',
+      '60-69 tuổi',
+      'Trên 70 tuổi',
+    ],
   },
   de: {
-    minor: ['Unter 10', '10–19'],
-    adult: ['20er', '30er', '40er', '50er', '60er', '70 und älter'],
+    minor: ['Unter 18', 'Unter 10', '10–19'],
+    adult: ['18–19', '20er', '30er', '40er', '50er', '60er', '70 und älter'],
   },
   ko: {
-    minor: ['10세 미만', '10대'],
-    adult: ['20대', '30대', '40대', '50대', '60대', '70대 이상'],
+    minor: ['18세 미만', '10세 미만', '10대'],
+    adult: ['18~19세', '20대', '30대', '40대', '50대', '60대', '70대 이상'],
   },
   zh: {
-    minor: ['10 岁以下', '10 多岁'],
-    adult: ['20 多岁', '30 多岁', '40 多岁', '50 多岁', '60 多岁', '70 岁及以上'],
+    minor: ['未满 18 岁', '10 岁以下', '10 多岁'],
+    adult: ['18–19 岁', '20 多岁', '30 多岁', '40 多岁', '50 多岁', '60 多岁', '70 岁及以上'],
   },
   'zh-TW': {
-    minor: ['10 歲以下', '10 幾歲'],
-    adult: ['20 幾歲', '30 幾歲', '40 幾歲', '50 幾歲', '60 幾歲', '70 歲以上'],
+    minor: ['未滿 18 歲', '10 歲以下', '10 幾歲'],
+    adult: ['18–19 歲', '20 幾歲', '30 幾歲', '40 幾歲', '50 幾歲', '60 幾歲', '70 歲以上'],
   },
 };

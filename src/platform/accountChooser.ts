@@ -8,10 +8,9 @@ export interface ProviderAccount {
 }
 
 /** An account to pick, or what a new one is to hold. */
-export type ChosenAccount = ProviderAccount | { name: string; email: string | null };
+export type ChosenAccount = ProviderAccount | { name: string };
 
 export interface ChooserRequest {
-  provider: 'google' | 'apple';
   accounts: ProviderAccount[];
   /** Null leaves it. */
   settle: (chosen: ChosenAccount | null) => void;
@@ -35,11 +34,10 @@ export const chooserState = {
 };
 
 /** Has the user pick one of these accounts, or make one. */
-export function askForAccount(provider: ChooserRequest['provider'], accounts: ProviderAccount[]) {
+export function askForAccount(accounts: ProviderAccount[]) {
   current?.settle(null);
   return new Promise<ChosenAccount | null>((resolve) => {
     const request: ChooserRequest = {
-      provider,
       accounts,
       settle(chosen) {
         if (current === request) show(null);

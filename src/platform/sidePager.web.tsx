@@ -12,10 +12,13 @@ export function SidePager({ page, onTurn, animated, place, children }: Props) {
   const pager = useRef<HTMLDivElement>(null);
   useImperativeHandle(place, () => pager.current!, []);
   const shown = useRef(page);
+  /** The app is turning it, and nobody else has since. */
+  const isTurning = useRef(false);
 
-  const turn = useEffectEvent((isAnimated: boolean) =>
-    scrollSideways(pager.current!, page * pager.current!.clientWidth, isAnimated),
-  );
+  const turn = useEffectEvent((isAnimated: boolean) => {
+    isTurning.current = isAnimated;
+    scrollSideways(pager.current!, page * pager.current!.clientWidth, isAnimated);
+  });
   // The first page, and the one in front when the window changes its width, is simply there.
   useLayoutEffect(() => {
     const watcher = new ResizeObserver(() => turn(false));
@@ -28,11 +31,16 @@ export function SidePager({ page, onTurn, animated, place, children }: Props) {
     turn(animated);
   }, [page, animated]);
 
+  const takeOver = () => {
+    isTurning.current = false;
+  };
   const tell = (x: number) => {
     const { clientWidth } = pager.current!;
     // A hidden tab has no width.
     const next = clientWidth ? Math.round(x / clientWidth) : shown.current;
-    if (next === shown.current) return;
+    if (next === shown.current) return takeOver();
+    // A busy browser pauses on the way.
+    if (isTurning.current) return scrollSideways(pager.current!, shown.current * clientWidth, false);
     shown.current = next;
     onTurn(next);
   };
@@ -41,6 +49,8 @@ export function SidePager({ page, onTurn, animated, place, children }: Props) {
   return (
     <div
       ref={pager}
+      onPointerDown={takeOver}
+      onWheel={takeOver}
       onScroll={(event) => event.target === event.currentTarget && onceAtRest(tell)(event)}
       style={{
         display: 'flex',

@@ -70,9 +70,15 @@ describe('free messages', () => {
 
   test('are those of a real trial, ten of them, and the next is refused with a code', async () => {
     await writeCharacter({ tags: ['trial_onboarding'] });
+    const said = [];
     for (let number = 1; number <= 10; number++) {
-      expect((await say('Hello', { ...trial, userMessageId: `m${number}` })).pointsSpent).toBe(0);
+      const { pointsSpent, text } = await say('Hello', { ...trial, userMessageId: `m${number}` });
+      expect(pointsSpent).toBe(0);
+      said.push(text);
     }
+    // The last answer is a goodbye.
+    expect(said.map((text) => text.endsWith('Till next time!')).indexOf(true)).toBe(9);
+    expect(said[9]).not.toContain('?');
     // An answer that got lost is not another message.
     expect((await say('Hello', { ...trial, userMessageId: 'm10' })).pointsSpent).toBe(0);
     await expect(say('Hello', { ...trial, userMessageId: 'm11' })).rejects.toMatchObject({

@@ -291,7 +291,7 @@ test('the expression mode is for adults, and ends with the filter', async ({ pag
   await expect(replies(page)).not.toHaveCount(0);
   await expect(mode).toHaveCount(0);
 
-  await sayAge('Teens');
+  await sayAge('Under 18');
   await page.goto(NORA);
   await expect(replies(page)).not.toHaveCount(0);
   await expect(mode).toHaveCount(0);

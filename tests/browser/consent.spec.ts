@@ -30,10 +30,11 @@ test('who follows a link into a chat agrees before the first word, once for each
   }
   await page.goto('/chat/session_official_en-1');
   await button('Skip').click();
-  await expect(dialog).toContainText('stay on this device');
+  await expect(dialog).toContainText('here on this device');
 
   await button('Decline').click();
-  await expect(page.getByText(/you must agree to the Terms of Service and confirm/)).toBeVisible();
+  const why = page.getByRole('dialog', { name: 'Agreement Required' });
+  await expect(why).toContainText(/you must agree to the Terms of Service and confirm/);
   await button('OK').click();
   // There is no other way out.
   await page.keyboard.press('Escape');

@@ -13,19 +13,19 @@ const person = (page: Page) => button(page, /^Read more: /).first();
 async function openClassic(page: Page) {
   await page.goto('/');
   await view(page, 'Classic').click();
-  await expect(page.getByRole('heading', { name: 'Most liked' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Who will you talk to today?' })).toBeVisible();
 }
 
 test('the two views are turned by tabs and by a swipe, and the last one is there again', async ({ page }) => {
   await page.goto('/');
   await expect(start(page)).toBeVisible();
   await view(page, 'Classic').click();
-  await expect(page.getByRole('heading', { name: 'Most liked' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Who will you talk to today?' })).toBeVisible();
   await expect(start(page)).toHaveCount(0);
 
   await page.reload();
   await expect(view(page, 'Classic')).toHaveAttribute('aria-selected', 'true');
-  await expect(page.getByRole('heading', { name: 'Most liked' })).toBeInViewport();
+  await expect(page.getByRole('heading', { name: 'Who will you talk to today?' })).toBeInViewport();
 
   // As a touchpad does.
   await page.mouse.move(195, 500);
@@ -194,6 +194,6 @@ test('without a connection Home is there after the first visit', async ({ browse
   await page.reload();
   await expect(start(page)).toBeVisible();
   await view(page, 'Classic').click();
-  await expect(page.getByRole('heading', { name: 'Most liked' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Who will you talk to today?' })).toBeVisible();
   await context.close();
 });

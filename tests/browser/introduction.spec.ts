@@ -210,7 +210,7 @@ test('a minor states no other age, and is led to the link that they followed', a
     await button(page, 'Next').click();
     await expect(heading(page, title)).toBeVisible();
   }
-  await page.getByRole('radio', { name: 'Teens' }).click();
+  await page.getByRole('radio', { name: 'Under 18' }).click();
   // An answer counts, however its question is left.
   await page.reload();
   await button(page, 'Skip').dblclick();

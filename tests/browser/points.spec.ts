@@ -48,8 +48,7 @@ test('a new user claims all there is, and the history names each', async ({ page
 test('who links the account gets a code, and the bonus only for that of somebody else', async ({ page }) => {
   await page.goto('/points');
   const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
-  await press('Link Account to Continue');
-  await press('Sign in with Google');
+  await press('Your own account on this device');
   await page.getByLabel('Nickname').fill('Ann');
   await press('Create');
 

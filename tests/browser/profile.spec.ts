@@ -48,7 +48,7 @@ test('a declared minor has the safe filter on, whatever was confirmed before', a
   await button(page, 'Confirm').click();
   await says(page, 'Unrestricted');
 
-  await save(page, 'Teens');
+  await save(page, 'Under 18');
   await open(page, 'Safe Filter');
   await says(page, 'Restricted');
   await expect(isAdult(page)).toBeDisabled();

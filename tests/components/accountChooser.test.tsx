@@ -20,14 +20,13 @@ test('the device offers its accounts of the provider, and makes new ones', async
   renderInApp(<ProviderAccountChooser />);
 
   const made = await ask('google');
-  expect(screen.getByText('Sign in with Google')).toBeTruthy();
+  expect(screen.getByText('Accounts on this device')).toBeTruthy();
   expect(screen.queryByText('Somebody else')).toBeNull();
   expect(button('Create')).toBeDisabled();
   fireEvent.changeText(screen.getByLabelText('Nickname'), ' Ann ');
-  fireEvent.changeText(screen.getByLabelText('name@example.com'), 'ann@example.com');
   fireEvent.press(button('Create'));
   const ann = await made();
-  expect(JSON.parse(ann!.idToken)).toMatchObject({ name: 'Ann', email: 'ann@example.com' });
+  expect(JSON.parse(ann!.idToken)).toMatchObject({ name: 'Ann', email: null });
   expect(screen.queryByRole('header')).toBeNull();
 
   const picked = await ask('google');
@@ -40,7 +39,6 @@ test('closing the chooser, or asking for another account, ends it without one', 
   const first = await ask('google');
   const second = await ask('apple');
   expect(await first()).toBeNull();
-  expect(screen.getByText('Sign in with Apple')).toBeTruthy();
   fireEvent.press(button('Close'));
   expect(await second()).toBeNull();
 });

@@ -55,7 +55,7 @@ test('a gift is chosen, confirmed and sent once, however often the button is tap
 test('with too few points the user is shown the way to more', async () => {
   await openCategory('Premium');
   press(/^Diamond ring/);
-  screen.getByText('700 pt short');
+  await screen.findByText('700 pt short');
   const navigate = jest.spyOn(router, 'navigate').mockImplementation(() => {});
   press('Get More Credits');
   expect(navigate.mock.calls).toEqual([['/points']]);

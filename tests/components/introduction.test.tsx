@@ -5,6 +5,7 @@ import type { ReactTestInstance } from 'react-test-renderer';
 import { OnboardingStepsScreen } from '@/components/introduction/OnboardingStepsScreen';
 import { TrialCharacterSelection } from '@/components/introduction/TrialCharacterSelection';
 import { TutorialSlides } from '@/components/introduction/TutorialSlides';
+import { ProfileOptionChips } from '@/components/profile/ProfileOptionChips';
 import { countLeftAge } from '@/domain/introduction/countLeftAge';
 import { changeLanguage } from '@/i18n';
 import { currentAccount } from '@/services/account/accountScope';
@@ -51,7 +52,7 @@ const isReached = (element: ReactTestInstance | null): boolean =>
   (StyleSheet.flatten(element.props.style)?.pointerEvents !== 'none' && isReached(element.parent));
 /** A step can be pressed once it has come. */
 const arrive = () =>
-  waitFor(() => expect(isReached(screen.getByRole('button', { name: 'Skip' }))).toBe(true));
+  waitFor(() => expect(isReached(screen.getByRole('button', { name: /^Skip/ }))).toBe(true));
 
 test('a profile that can not be saved is told at the end, and by Skip passed over with the age', async () => {
   const onComplete = jest.fn();
@@ -60,18 +61,18 @@ test('a profile that can not be saved is told at the end, and by Skip passed ove
     await press('button', 'Next');
     await arrive();
   }
-  await press('radio', 'Teens');
+  await press('radio', 'Under 18');
   for (let step = 3; step < 5; step++) {
     await press('button', 'Next');
     await arrive();
   }
   // Whoever leaves now and begins anew has said it all the same.
-  await waitFor(() => expect(store.getState().auth.profile).toMatchObject({ age: 'Teens' }));
+  await waitFor(() => expect(store.getState().auth.profile).toMatchObject({ age: 'Under 18' }));
   jest.spyOn(profiles, 'saveProfile').mockRejectedValue(new Error('offline'));
   await press('button', 'Complete');
   expect(onComplete).not.toHaveBeenCalled();
   await press('button', 'Skip');
-  expect(onComplete.mock.calls).toEqual([['Teens']]);
+  expect(onComplete.mock.calls).toEqual([['Under 18']]);
 
   jest.restoreAllMocks();
   await press('button', 'Complete');
@@ -100,17 +101,24 @@ test('nobody is asked to choose between fonts that look the same', async () => {
   await act(() => changeLanguage('en'));
 });
 
+test('an answer of earlier versions is still shown to whoever gave it, and offered to nobody else', () => {
+  const { rerender } = renderInApp(<ProfileOptionChips field="age" value="Teens" onChange={jest.fn()} />);
+  expect(screen.getByRole('radio', { name: 'Teens' })).toBeChecked();
+  rerender(<ProfileOptionChips field="age" value="30s" onChange={jest.fn()} />);
+  expect(screen.queryByRole('radio', { name: 'Teens' })).toBeNull();
+});
+
 test('whoever closes the app at the question for their age has answered it', async () => {
   renderInApp(<OnboardingStepsScreen onBack={jest.fn()} onComplete={jest.fn()} />);
   for (let step = 1; step < 3; step++) {
     await press('button', 'Next');
     await arrive();
   }
-  await press('radio', 'Teens');
+  await press('radio', 'Under 18');
   const account = currentAccount()!;
   expect(stored(`users/${account.userId}`)?.age).toBeUndefined();
-  expect(await countLeftAge(account)).toBe('Teens');
-  await until(() => stored(`users/${account.userId}`).minorAnswer === 'Teens');
+  expect(await countLeftAge(account)).toBe('Under 18');
+  await until(() => stored(`users/${account.userId}`).minorAnswer === 'Under 18');
 });
 
 test('the first chat is with whom one has chosen, by tap or swipe', async () => {

@@ -22,6 +22,15 @@ test('a text that came too long is told, can be made shorter and not longer, and
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
+test('what no longer fits is not missing without a word', async () => {
+  renderInApp(<Form text="Pen" />);
+  await userEvent.type(field(), 'elope');
+  expect(field().props.value).toBe('Penel');
+  // As long as one is writing.
+  fireEvent(field(), 'focus');
+  screen.getByText('Only 5 characters fit here.');
+});
+
 test('an input method that writes past the limit gets no more room by it', () => {
   renderInApp(<Form text="Pen" />);
   fireEvent.changeText(field(), 'Penelope');

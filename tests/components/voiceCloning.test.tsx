@@ -78,7 +78,8 @@ test('an adult’s recording becomes a voice, once they say that it is theirs', 
   const create = () => button('Create Voice Clone (50 credits)');
   expect(create()).toBeDisabled();
   const statement = () => screen.getByRole('checkbox');
-  fireEvent.press(screen.getByRole('switch', { name: /^Share with others/ }));
+  // Nobody shares their own voice unasked.
+  expect(screen.getByRole('switch', { name: /^Share with others/ })).not.toBeChecked();
   fireEvent.press(statement());
   expect(create()).toBeEnabled();
   // Then others may use it, which the user has not agreed to.

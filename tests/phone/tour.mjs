@@ -84,8 +84,7 @@ await press(/Claim$/);
 await press('Claim 800 Credits');
 
 // One dialog follows another.
-await press('Link Account to Continue');
-await press('Sign in with Google');
+await press('Your own account on this device');
 await write('Nickname', 'Ann');
 await press('Create');
 await see(/^[A-Z0-9]{8}$/);

@@ -7,7 +7,7 @@ function signInWith(provider: 'google' | 'apple'): ProviderSignIn {
   const providerId = `${provider}.com` as const;
   let last: ProviderProof | null = null;
   async function pick(): Promise<ProviderProof | null> {
-    const chosen = await askForAccount(provider, await listProviderAccounts(providerId));
+    const chosen = await askForAccount(await listProviderAccounts(providerId));
     if (!chosen) return null;
     const account = 'id' in chosen ? chosen : await createProviderAccount(providerId, chosen);
     last = { accountId: account.id, idToken: providerToken(account) };

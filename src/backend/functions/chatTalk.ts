@@ -21,6 +21,7 @@ import { refuses } from '@/rules/safety/refusal';
 import { isRecord } from '@/rules/shared/values';
 
 import { ask, changeSubject, countDown, isModelThere, prepareSpeaker, timeFor, UnfitAnswer } from '../ai';
+import type * as Parting from '../ai/companion/parting';
 import { isPolite } from '../ai/companion/register';
 import { offerHelp, type FirstHelp } from '../ai/danger';
 import type { Change, Fields } from '../engine/types';
@@ -39,6 +40,7 @@ import {
 import { AgainstAgeRule, checkReply, refuseBreach } from './chatSafety';
 import {
   countTrialMessage,
+  isLastTrialMessage,
   isTrialChat,
   requireOwedReply,
   requireTrialMessage,
@@ -82,6 +84,10 @@ function priceOfVoice(voiceReference: unknown, settings: Fields | undefined): nu
   const engine = [settings?.voiceEngine, named].find(isVoiceEngine);
   return getVoiceEngineCost(engine);
 }
+
+/** The built-in companion reads no instructions. */
+const sayGoodbye: typeof Parting.sayGoodbye = async (...said) =>
+  (await import('../ai/companion/parting')).sayGoodbye(...said);
 
 /** Has there what a first answer needs. */
 export const prepareTalk = (language: LanguageCode): Promise<unknown> =>
@@ -129,6 +135,9 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
         (await call.server.read(({ documents }) => documents.get(`users/${uid}/relationships/${sessionId}`))),
     );
     const [texts, tone] = await Promise.all([loadInstructionTexts(code), loadToneTexts(code)]);
+    const isParting =
+      free?.settle === countTrialMessage &&
+      (await call.server.read((change) => isLastTrialMessage(change, uid, sessionId)));
     const level = [1, 2, 3].find((each) => each === data.expressionLevel);
     const now = call.server.now();
     const asked = {
@@ -143,6 +152,7 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
         verdict: allowed,
         expressionEnhancement: level ? { isActive: true, level } : undefined,
         aiModel: resolveChatModel(data.aiModel, allowed),
+        isParting,
       }),
       messages: turns,
       verdict: allowed,
@@ -173,7 +183,11 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
         const parts = answered
           .split(/\s*\|{3}\s*/)
           .map((part) => readReply(part, role.name, parties.userName));
-        const text = parts.filter(Boolean).join('\n\n');
+        const said = parts.filter(Boolean).join('\n\n');
+        const text =
+          isParting && !(await isModelThere())
+            ? await sayGoodbye(said, { language: code, polite, userName: parties.userName })
+            : said;
         if (!text) throw new UnfitAnswer('It holds no words of yours.');
         if (help && refuses(text)) throw new UnfitAnswer('It leaves somebody alone who may be in danger.');
         await checkReply(text, allowed, turns, timeLeft);

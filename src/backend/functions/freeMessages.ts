@@ -67,6 +67,10 @@ export function countTrialMessage(change: Change, uid: string, sessionId: string
   });
 }
 
+/** Whether the trial ends with the message that is answered now. */
+export const isLastTrialMessage = (change: Change, uid: string, sessionId: string): boolean =>
+  countOf(read(change, uid).trials, sessionId) === MAX_TRIAL_MESSAGES - 1;
+
 /** Refuses when there are more voices than the trial has had replies for. */
 export function countTrialVoice(change: Change, uid: string, sessionId: string): void {
   const free = read(change, uid);

@@ -1,5 +1,5 @@
 import { useState, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { AppModal } from '@/components/shared/AppModal';
 import { AppText } from '@/components/shared/AppText';
@@ -9,9 +9,12 @@ import { PressableScale } from '@/components/shared/PressableScale';
 import { TextField } from '@/components/shared/TextField';
 import { useTranslation } from '@/i18n';
 import { chooserState, type ChooserRequest } from '@/platform/accountChooser';
+import { useAppSelector } from '@/state/store';
 import { BORDER_RADIUS, MIN_TOUCH_SIZE, SPACING, useThemedStyles, type Theme } from '@/theme';
 
-/** Shows the Google or Apple accounts of this device, and makes new ones. */
+const LONGEST_NAME = 20;
+
+/** Shows the accounts that this device keeps, and makes new ones. */
 export function AccountChooserDialog() {
   const request = useSyncExternalStore(chooserState.subscribe, chooserState.current);
   return (
@@ -21,14 +24,14 @@ export function AccountChooserDialog() {
   );
 }
 
-function Chooser({ request: { provider, accounts, settle } }: { request: ChooserRequest }) {
+function Chooser({ request: { accounts, settle } }: { request: ChooserRequest }) {
   const { t } = useTranslation();
   const styles = useThemedStyles(createStyles);
-  const [name, setName] = useState('');
-  const [email, setEmail] = useState('');
-  const cancel = () => settle(null);
+  const known = useAppSelector((state) => state.auth.profile?.name);
+  const [name, setName] = useState(known ?? '');
   return (
-    <DialogBody title={t(`auth.${provider}SignIn`)} onClose={cancel}>
+    <DialogBody title={t('auth.device.title')} onClose={() => settle(null)}>
+      <AppText color="secondary">{t('auth.device.text')}</AppText>
       {accounts.map((account) => (
         <PressableScale
           key={account.id}
@@ -37,35 +40,23 @@ function Chooser({ request: { provider, accounts, settle } }: { request: Chooser
           style={styles.account}
         >
           <AppText preset="bodyMediumBold">{account.name}</AppText>
-          <AppText preset="bodySmall" color="secondary">
-            {account.email ?? t('common.noEmail')}
-          </AppText>
         </PressableScale>
       ))}
-      <View style={styles.fields}>
-        <TextField
-          label={t('profile.nickname')}
-          autoComplete="name"
-          autoCorrect={false}
-          value={name}
-          onChangeText={setName}
-        />
-        <TextField
-          label={t('inquiry.email.placeholder')}
-          autoComplete="email"
-          autoCapitalize="none"
-          autoCorrect={false}
-          keyboardType="email-address"
-          value={email}
-          onChangeText={setEmail}
-        />
-      </View>
+      <TextField
+        label={t('profile.nickname')}
+        placeholder={t('profile.nicknamePlaceholder')}
+        autoComplete="name"
+        autoCorrect={false}
+        maxLength={LONGEST_NAME}
+        value={name}
+        onChangeText={setName}
+      />
       <IconTextButton
         fullWidth
         title={t('common.create')}
         variant={accounts.length ? 'outline' : 'primary'}
         disabled={!name.trim()}
-        onPress={() => settle({ name: name.trim(), email: email.trim() || null })}
+        onPress={() => settle({ name: name.trim() })}
       />
     </DialogBody>
   );
@@ -76,9 +67,8 @@ const createStyles = ({ colors }: Theme) =>
     account: {
       minHeight: MIN_TOUCH_SIZE,
       padding: SPACING.md,
-      gap: SPACING.xxs,
+      justifyContent: 'center',
       borderRadius: BORDER_RADIUS.md,
       backgroundColor: colors.ui.background.subtle,
     },
-    fields: { gap: SPACING.sm },
   });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
 import { IconTextButton } from '@/components/shared/IconTextButton';
+import { isHosted } from '@/constants/backEnd';
 import { useTranslation } from '@/i18n';
 import { IconSizes, SPACING, useTheme } from '@/theme';
 
@@ -14,7 +15,7 @@ export function AuthButtons({ onPress, loading }: { onPress: () => void; loading
     <View style={styles.column}>
       <IconTextButton
         fullWidth
-        title={t('auth.signInTitle')}
+        title={t(isHosted() ? 'auth.signInTitle' : 'auth.device.open')}
         leftIcon={<User size={IconSizes.md} color={primary.contrast} />}
         loading={loading}
         onPress={onPress}

@@ -1,5 +1,5 @@
 import { User } from 'phosphor-react-native';
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { PointsDisplay } from '@/components/points/PointsDisplay';
@@ -8,7 +8,6 @@ import { Card } from '@/components/shared/Card';
 import { Screen } from '@/components/shared/Screen';
 import { SettingsTab } from '@/components/settings/SettingsTab';
 import { useAuthState } from '@/hooks/account/useAuthState';
-import { useLinkAccount } from '@/hooks/account/useLinkAccount';
 import { useLocalTabFlow } from '@/hooks/shared/useLocalTabFlow';
 import { useTranslation } from '@/i18n';
 import { useAppSelector } from '@/state/store';
@@ -16,13 +15,12 @@ import { IconSizes, SPACING, useTheme } from '@/theme';
 
 import { AuthButtons } from './AuthButtons';
 import { MyPageProfile } from './MyPageProfile';
-import { SignInPrompt } from './SignInPrompt';
+import { useSignInPrompt } from './useSignInPrompt';
 
 /** Who the user is, what they own, and every setting. */
 export function MyPageScreen() {
   const { isLoggedIn } = useAuthState();
-  const [isAsked, setAsked] = useState(false);
-  const [, isLinking] = useLinkAccount();
+  const signIn = useSignInPrompt();
   useLocalTabFlow(true);
   return (
     <Screen contentStyle={styles.page}>
@@ -33,13 +31,13 @@ export function MyPageScreen() {
         </Part>
         {isLoggedIn ? null : (
           <Part>
-            <AuthButtons loading={isLinking} onPress={() => setAsked(true)} />
+            <AuthButtons loading={signIn.isLinking} onPress={signIn.ask} />
           </Part>
         )}
       </Card>
       <MyPageProfile />
       <SettingsTab />
-      <SignInPrompt visible={isAsked} onClose={() => setAsked(false)} />
+      {signIn.prompt}
     </Screen>
   );
 }

@@ -1,12 +1,4 @@
-import {
-  AppleLogo,
-  DeviceMobile,
-  Gift,
-  GoogleLogo,
-  LinkSimple,
-  ShieldCheck,
-  type Icon,
-} from 'phosphor-react-native';
+import { AppleLogo, Gift, GoogleLogo, LinkSimple, ShieldCheck, type Icon } from 'phosphor-react-native';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { GuideCat } from '@/assets/art/GuideCat';
@@ -14,7 +6,6 @@ import { AppModal } from '@/components/shared/AppModal';
 import { AppText } from '@/components/shared/AppText';
 import { DialogBody } from '@/components/shared/DialogBody';
 import { IconTextButton } from '@/components/shared/IconTextButton';
-import { isHosted } from '@/constants/backEnd';
 import { useTranslation } from '@/i18n';
 import { BORDER_RADIUS, IconSizes, SPACING, useTheme } from '@/theme';
 
@@ -57,15 +48,11 @@ export function SignInModal({
           </View>
         </View>
         <View style={[styles.benefits, { backgroundColor: ui.background.subtle }]}>
-          {isHosted() ? (
-            <Benefit
-              icon={ShieldCheck}
-              title={t('auth.signInBenefits.secureAccount')}
-              text={t('auth.signInBenefits.dataPersistence')}
-            />
-          ) : (
-            <Benefit icon={DeviceMobile} title={t('auth.signInBenefits.staysOnDevice')} />
-          )}
+          <Benefit
+            icon={ShieldCheck}
+            title={t('auth.signInBenefits.secureAccount')}
+            text={t('auth.signInBenefits.dataPersistence')}
+          />
           <Benefit icon={Gift} title={t('auth.signInBenefits.bonusPoints')} />
         </View>
         <IconTextButton

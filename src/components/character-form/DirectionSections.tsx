@@ -59,6 +59,11 @@ export function DirectionSections({
             onChange={(value) => onChange({ [field]: value })}
             disabled={disabled}
           />
+          {field === 'personalityType' ? (
+            <AppText preset="bodySmall" color="secondary">
+              {t('character.direction.personalityNote')}
+            </AppText>
+          ) : null}
         </Section>
       ))}
       <Occupation

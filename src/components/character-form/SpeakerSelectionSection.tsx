@@ -7,6 +7,7 @@ import { getButtonContentColor } from '@/components/shared/buttonTokens';
 import { Choices } from '@/components/shared/Choices';
 import { RTLFlip } from '@/components/shared/direction';
 import { IconTextButton } from '@/components/shared/IconTextButton';
+import { NoVoiceNote } from '@/components/shared/NoVoiceNote';
 import { useVoiceSamples } from '@/hooks/voices/useVoiceSamples';
 import { useTranslation } from '@/i18n';
 import type { Speaker } from '@/rules/characters/speaker';
@@ -79,6 +80,7 @@ export function SpeakerSelectionSection({
       <AppText heading preset="headingSmall">
         {t('settings.speakerAndStyle')}
       </AppText>
+      <NoVoiceNote />
       {speakers.length ? (
         <>
           {isStrip && selected ? cards([selected]) : null}

@@ -1,3 +1,4 @@
+import { useRouter } from 'expo-router';
 import { useState } from 'react';
 
 import { ChatHeaderInfoBottomSheet } from '@/components/relationship/ChatHeaderInfoBottomSheet';
@@ -11,10 +12,12 @@ import { getIntimacyLevelName, getShownLevel } from '@/rules/relationship/levelT
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 import { ChatTitle } from './ImmersiveChatHeader';
+import { MessagePriceRow } from './MessagePrice';
 
 /** Whom the user talks to, how close the two are, and the style in which the character chats. */
 export function ChatBond() {
   const { t } = useTranslation();
+  const router = useRouter();
   const dispatch = useAppDispatch();
   const { successFeedback } = useHapticFeedback();
   const { settings, verdict, capabilities, lockedModel } = useOpenChat();
@@ -31,7 +34,7 @@ export function ChatBond() {
   );
 
   const name = settings.speakerName ?? '';
-  const modelName = t(`common.chat.models.${model}`);
+  const modelName = t(`chat.modelSelection.models.${model}.title`);
   return (
     <>
       <ChatTitle
@@ -45,6 +48,14 @@ export function ChatBond() {
         isVisible={isOpen}
         onClose={() => setOpen(false)}
         characterName={name}
+        price={
+          <MessagePriceRow
+            onPress={() => {
+              setOpen(false);
+              router.push('/points');
+            }}
+          />
+        }
         intimacy={relationship?.intimacy}
         level={relationship?.level}
         streakDays={streakDays}

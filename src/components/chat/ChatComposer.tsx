@@ -4,6 +4,7 @@ import { hasOwnFunction } from '@/domain/chat/askMode';
 import { useDictation, useIsSending, useOpenChat } from '@/hooks/chat/openChat';
 
 import { ChatInput } from './ChatInput';
+import { MessagePriceNote } from './MessagePrice';
 import { SpeechRealtimeIndicator } from './SpeechRealtimeIndicator';
 
 /** Where the user writes or speaks in the open chat, with the buttons that its features bring. */
@@ -12,18 +13,21 @@ export function ChatComposer({ children }: { children?: ReactNode }) {
   const isSending = useIsSending();
   const heard = useDictation();
   return (
-    <ChatInput
-      draft={draft}
-      isLoading={isSending || !place}
-      enableImageSelection={!hasOwnFunction(settings.conversationMode)}
-      dictation={{ ...heard, ...dictation }}
-      onSendMessage={(message, listed) => {
-        dictation.cancel();
-        return sending.send(message, { listed });
-      }}
-    >
-      {children}
-    </ChatInput>
+    <>
+      <MessagePriceNote />
+      <ChatInput
+        draft={draft}
+        isLoading={isSending || !place}
+        enableImageSelection={!hasOwnFunction(settings.conversationMode)}
+        dictation={{ ...heard, ...dictation }}
+        onSendMessage={(message, listed) => {
+          dictation.cancel();
+          return sending.send(message, { listed });
+        }}
+      >
+        {children}
+      </ChatInput>
+    </>
   );
 }
 

@@ -42,6 +42,9 @@ interface ChatInputProps {
 /** The second tap on Send is none on what takes its place. */
 const NO_DICTATION_MS = 700;
 
+/** An asterisk stands at the end that begins something. */
+const opensNarration = (text: string) => text.endsWith('*') && text.split('*').length % 2 === 0;
+
 /** Where messages are written. */
 export function ChatInput({
   draft,
@@ -121,6 +124,11 @@ export function ChatInput({
           )}
         </View>
       ) : null}
+      {opensNarration(text) ? (
+        <AppText aria-live="polite" preset="bodySmall" color="secondary" style={styles.hint}>
+          {t('chat.sceneComposer.narrationHint')}
+        </AppText>
+      ) : null}
       <View style={styles.row}>
         {children ? <View style={[styles.row, isFocused && styles.hidden]}>{children}</View> : null}
         {enableImageSelection && !isFocused ? (
@@ -186,6 +194,7 @@ const styles = StyleSheet.create({
   attachment: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md, padding: SPACING.xs },
   thumbnail: { width: 60, height: 60, borderRadius: BORDER_RADIUS.sm },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACING.xs },
+  hint: { textAlign: 'center', paddingHorizontal: SPACING.sm, paddingTop: SPACING.xs },
   hidden: { display: 'none' },
   seconds: { alignSelf: 'center' },
 });

@@ -4,6 +4,7 @@ import { SpeakerHigh, SpeakerSlash } from 'phosphor-react-native';
 import { useIsSending, useOpenChat } from '@/hooks/chat/openChat';
 import { useVoiceOffSuggestion } from '@/hooks/chat/useVoiceOffSuggestion';
 import { useTranslation } from '@/i18n';
+import { showInfo } from '@/platform/toast';
 import { IconSizes, useTheme } from '@/theme';
 
 import { HeaderButton } from './ImmersiveChatHeader';
@@ -16,8 +17,19 @@ export function ChatVoice() {
   const { character, voice } = useOpenChat();
   const { isOn, isAudible, toggle, textCost, voiceCost } = voice;
   const Icon = isOn ? SpeakerHigh : SpeakerSlash;
-  // Where the device has no voice there is nothing to turn on.
-  return character && isAudible ? (
+  if (!character || isAudible === undefined) return null;
+  // There is nothing to turn on, but the introduction has spoken of voices.
+  if (!isAudible) {
+    return (
+      <HeaderButton
+        accessibilityLabel={t('chat.voiceToggle.noVoice')}
+        onPress={() => showInfo(t('chat.voiceToggle.noVoice'))}
+      >
+        <SpeakerSlash size={IconSizes.sm} color={text.hint} />
+      </HeaderButton>
+    );
+  }
+  return (
     <>
       <HeaderButton
         accessibilityRole="switch"
@@ -32,7 +44,7 @@ export function ChatVoice() {
       </HeaderButton>
       <VoiceOffSuggestion />
     </>
-  ) : null;
+  );
 }
 
 function VoiceOffSuggestion() {

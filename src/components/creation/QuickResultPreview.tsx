@@ -1,4 +1,11 @@
-import { ChatsCircle, PencilSimple, Quotes, SpeakerHigh } from 'phosphor-react-native';
+import {
+  ChatsCircle,
+  GlobeHemisphereWest,
+  Lock,
+  PencilSimple,
+  Quotes,
+  SpeakerHigh,
+} from 'phosphor-react-native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -7,6 +14,7 @@ import { AppText } from '@/components/shared/AppText';
 import { getButtonContentColor } from '@/components/shared/buttonTokens';
 import { Card } from '@/components/shared/Card';
 import { IconTextButton } from '@/components/shared/IconTextButton';
+import { Row, Rows } from '@/components/shared/Row';
 import { ScreenFrame } from '@/components/shared/ScreenFrame';
 import { useDraftValue } from '@/hooks/shared/useDraft';
 import { useTranslation } from '@/i18n';
@@ -25,6 +33,7 @@ export function QuickResultPreview({ draft, making, voices }: CreationProps) {
   const character = useDraftValue(draft, () => draft.read());
   const voice = voices.speakers.find(({ id }) => id === character.speakerId)?.label;
   const { isCreating } = making;
+  const { isPublic = true } = character;
   // Others see who has come.
   const tell = useEffectEvent(() => announce(`${character.speakerName}. ${character.openingDialogue}`));
   useEffect(() => tell(), []);
@@ -32,11 +41,17 @@ export function QuickResultPreview({ draft, making, voices }: CreationProps) {
     <ScreenFrame
       footer={
         <>
-          {character.isPublic === false ? null : (
-            <AppText preset="bodySmall" color="secondary" style={styles.note}>
-              {t('character.quickCreate.result.publicNote')}
-            </AppText>
-          )}
+          {/* Beside the button that publishes it. */}
+          <Rows>
+            <Row
+              icon={isPublic ? GlobeHemisphereWest : Lock}
+              title={t('character.publish.public')}
+              caption={t('character.quickCreate.result.publicNote')}
+              isOn={isPublic}
+              disabled={isCreating}
+              onPress={() => draft.write({ isPublic: !isPublic })}
+            />
+          </Rows>
           <View style={styles.buttons}>
             <IconTextButton
               variant="secondary"
@@ -118,7 +133,7 @@ const styles = StyleSheet.create({
   rest: { flex: 1 },
   quote: { flexDirection: 'row', gap: SPACING.sm, padding: SPACING.md, borderRadius: BORDER_RADIUS.lg },
   note: { textAlign: 'center', paddingBottom: SPACING.sm },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingTop: SPACING.sm },
   edit: { flexGrow: 1 },
   start: { flexGrow: 2 },
 });

@@ -14,6 +14,7 @@ import { GiftFacts, RarityBadge, useRarity } from './GiftFacts';
 
 interface GiftConfirmationProps {
   selectedWrapper: GiftWrapper;
+  receiverId: string;
   /** The user's balance. */
   points: number;
   sending: boolean;
@@ -23,6 +24,7 @@ interface GiftConfirmationProps {
 
 export function GiftConfirmation({
   selectedWrapper,
+  receiverId,
   points,
   sending,
   verdict,
@@ -40,7 +42,7 @@ export function GiftConfirmation({
         <AppText heading preset="headingSmall" style={[styles.centred, { color: colors.text }]}>
           {getLocalizedGiftName(selectedWrapper, i18n.language)}
         </AppText>
-        <GiftFacts wrapper={selectedWrapper} verdict={verdict} />
+        <GiftFacts wrapper={selectedWrapper} receiverId={receiverId} verdict={verdict} />
       </View>
       {/* Once it is sent, the balance is the one after it. */}
       {rest >= 0 || sending ? (

@@ -1,4 +1,4 @@
-import { Heart, Pentagon } from 'phosphor-react-native';
+import { Heart } from 'phosphor-react-native';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
@@ -7,6 +7,7 @@ import { getGiftAxisTarget } from '@/constants/intimacyAxes';
 import { useTranslation } from '@/i18n';
 import { formatNumber } from '@/i18n/numbers';
 import type { GiftRarity, GiftWrapper } from '@/rules/gifts/gift';
+import { calculateGiftPreview } from '@/rules/gifts/preview';
 import { getAxisTargetLabelKey } from '@/rules/relationship/axisLabels';
 import type { ContentVerdict } from '@/rules/safety/contentPolicy';
 import { BORDER_RADIUS, SPACING, useTheme } from '@/theme';
@@ -39,33 +40,34 @@ export function RarityBadge({ rarity }: Pick<GiftWrapper, 'rarity'>) {
 
 interface GiftFactsProps {
   wrapper: GiftWrapper;
+  /** Who gets it: some like one gift better than another. */
+  receiverId: string;
   verdict: Pick<ContentVerdict, 'romance'>;
 }
 
-/** What a gift costs, how much it weighs, and which axis of the bond it strengthens. */
-export function GiftFacts({ wrapper, verdict }: GiftFactsProps) {
+/** What a gift costs, and by how much it strengthens which axis of the bond. */
+export function GiftFacts({ wrapper, receiverId, verdict }: GiftFactsProps) {
   const { t } = useTranslation();
-  const { features, palette, ui } = useTheme().colors;
+  const { features, palette } = useTheme().colors;
+  const axis = t(getAxisTargetLabelKey(getGiftAxisTarget(wrapper), verdict));
+  const bonus = formatNumber(calculateGiftPreview(wrapper, receiverId).estimatedIntimacyBonus, {
+    signed: true,
+  });
   return (
-    <View style={styles.facts}>
-      <View style={styles.row}>
-        <View style={[styles.price, { backgroundColor: features.points.background }]}>
-          <PointsAmount
-            preset="captionBold"
-            points={wrapper.fixedPoints}
-            style={{ color: features.points.text }}
-          />
-        </View>
-        <View style={styles.pair}>
-          <Heart size={14} weight="fill" color={palette.error.text} />
-          <AppText preset="captionBold">x{formatNumber(wrapper.intimacyMultiplier)}</AppText>
-        </View>
+    <View style={styles.row}>
+      <View style={[styles.price, { backgroundColor: features.points.background }]}>
+        <PointsAmount
+          preset="captionBold"
+          points={wrapper.fixedPoints}
+          style={{ color: features.points.text }}
+        />
       </View>
       <View style={styles.pair}>
-        <Pentagon size={12} weight="fill" color={ui.text.secondary} />
-        <AppText preset="micro" color="secondary">
-          {t(getAxisTargetLabelKey(getGiftAxisTarget(wrapper), verdict))}
+        <Heart size={14} weight="fill" color={palette.error.text} />
+        <AppText preset="captionBold" style={styles.number}>
+          {bonus}
         </AppText>
+        <AppText preset="captionBold">{axis}</AppText>
       </View>
     </View>
   );
@@ -79,7 +81,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     textTransform: 'uppercase',
   },
-  facts: { alignItems: 'center', gap: SPACING.xs },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -88,6 +89,8 @@ const styles = StyleSheet.create({
     gap: SPACING.sm,
   },
   pair: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs },
+  // A sign stands before its number in every language.
+  number: { writingDirection: 'ltr' },
   price: {
     paddingHorizontal: SPACING.sm,
     paddingVertical: SPACING.xxs,

@@ -118,6 +118,7 @@ export function GiftSelectionModal({
             selected ? (
               <GiftConfirmation
                 selectedWrapper={selected}
+                receiverId={characterId}
                 points={gifts.points}
                 sending={isSending}
                 verdict={verdict}
@@ -129,6 +130,7 @@ export function GiftSelectionModal({
                   <GiftWrapperCard
                     key={wrapper.id}
                     wrapper={wrapper}
+                    receiverId={characterId}
                     verdict={verdict}
                     onSelect={(usage) => check(wrapper, usage) && setSelected(wrapper)}
                   />

@@ -18,11 +18,12 @@ import { GiftBadge, GiftFacts, RarityBadge } from './GiftFacts';
 
 interface GiftWrapperCardProps {
   wrapper: GiftWrapper;
+  receiverId: string;
   verdict: Pick<ContentVerdict, 'romance'>;
   onSelect: (usage: GiftUsageLimitStatus | undefined) => void;
 }
 
-export function GiftWrapperCard({ wrapper, verdict, onSelect }: GiftWrapperCardProps) {
+export function GiftWrapperCard({ wrapper, receiverId, verdict, onSelect }: GiftWrapperCardProps) {
   const { t, i18n } = useTranslation();
   const { colors } = useTheme();
   const { usageStatus, isLoading } = useGiftWrapperUsageLimit(wrapper);
@@ -55,7 +56,7 @@ export function GiftWrapperCard({ wrapper, verdict, onSelect }: GiftWrapperCardP
         <AppText preset="bodySmallBold" numberOfLines={2} style={styles.name}>
           {name}
         </AppText>
-        <GiftFacts wrapper={wrapper} verdict={verdict} />
+        <GiftFacts wrapper={wrapper} receiverId={receiverId} verdict={verdict} />
       </View>
       {isAvailable || isLoading ? null : <Obstacle usage={isInSeason ? usageStatus : undefined} />}
     </PressableScale>

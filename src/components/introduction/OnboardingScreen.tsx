@@ -29,6 +29,7 @@ const later = <Name extends keyof Phases>(name: Name) =>
   lazy(async () => ({ default: (await loadPart(loadPhases))[name] }));
 const CharacterVoicePreview = later('CharacterVoicePreview');
 const ConsentStep = later('ConsentStep');
+const NoVoiceNote = later('NoVoiceNote');
 const OnboardingStepsScreen = later('OnboardingStepsScreen');
 const People = later('People');
 const TrialCharacterSelection = later('TrialCharacterSelection');
@@ -113,6 +114,13 @@ export function OnboardingScreen({ onDone }: { onDone: () => Promise<void> }) {
         {isBeginning ? (
           <TutorialSlides
             isLastFirst={isBack}
+            voiceNote={
+              isIdle ? (
+                <Suspense fallback={null}>
+                  <NoVoiceNote style={styles.voiceNote} />
+                </Suspense>
+              ) : null
+            }
             onComplete={() => goTo('voice-preview')}
             onSkip={() => complete({ age: leftAge })}
           />
@@ -150,4 +158,4 @@ export function OnboardingScreen({ onDone }: { onDone: () => Promise<void> }) {
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, voiceNote: { textAlign: 'center' } });

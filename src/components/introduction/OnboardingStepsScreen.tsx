@@ -127,7 +127,12 @@ export function OnboardingStepsScreen({ isLastFirst, onBack, onComplete }: Onboa
           onPress: isLast ? saveProfile : goOn,
           loading: isSaving,
         }}
-        other={{ title: t('common.skip'), onPress: skip, loading: isSkipping, disabled: isSaving }}
+        other={{
+          title: t(isLast ? 'common.skip' : 'onboarding.profile.skipAll'),
+          onPress: skip,
+          loading: isSkipping,
+          disabled: isSaving,
+        }}
       >
         {step === 'font' ? (
           <FontSelectionStep />

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -28,12 +28,14 @@ const LAST = TUTORIAL_SLIDES.length - 1;
 interface TutorialSlidesProps {
   /** Where its user has come back to, instead of the first one. */
   isLastFirst?: boolean;
+  /** Under what is said of voices. */
+  voiceNote?: ReactNode;
   onComplete: () => void;
   onSkip: () => void;
 }
 
 /** What the app is for, in five pages. */
-export function TutorialSlides({ isLastFirst = false, onComplete, onSkip }: TutorialSlidesProps) {
+export function TutorialSlides({ isLastFirst = false, voiceNote, onComplete, onSkip }: TutorialSlidesProps) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { selectionFeedback, successFeedback } = useHapticFeedback();
@@ -71,7 +73,9 @@ export function TutorialSlides({ isLastFirst = false, onComplete, onSkip }: Tuto
             title={t(`onboarding.tutorial.${slide}.title`)}
             description={t(`onboarding.tutorial.${slide}.description`)}
             isActive={index === page}
-          />
+          >
+            {slide === 'slide2' ? voiceNote : null}
+          </TutorialSlide>
         ))}
       </SidePager>
       <View style={[styles.column, styles.footer]}>
@@ -162,9 +166,10 @@ interface TutorialSlideProps {
   title: string;
   description: string;
   isActive: boolean;
+  children?: ReactNode;
 }
 
-function TutorialSlide({ index, place, pose, title, description, isActive }: TutorialSlideProps) {
+function TutorialSlide({ index, place, pose, title, description, isActive, children }: TutorialSlideProps) {
   const reducedMotion = useReducedMotion();
   const { height } = useFrameSize();
   const { fontScale } = useWindowDimensions();
@@ -201,6 +206,7 @@ function TutorialSlide({ index, place, pose, title, description, isActive }: Tut
         <AppText preset="bodyLarge" color="secondary" style={styles.description}>
           {description}
         </AppText>
+        {children}
       </WithPage>
     </ScrollView>
   );

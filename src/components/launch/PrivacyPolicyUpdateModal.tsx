@@ -83,14 +83,9 @@ function Agreement({ updateInfo: { listeners }, asksAge, onContinue }: Agreement
   const [ticked, setTicked] = useState<readonly TextKey[]>([]);
   const isAllTicked = ticked.length === boxes.length;
 
-  function decline() {
-    const asksTerms = getTermsOfServiceUrl() !== null;
-    const reason = asksTerms ? (asksAge ? 'AlertMessage' : 'Terms') : asksAge ? 'Age' : 'Data';
-    showDialog(
-      t('settings.privacyPolicyUpdate.declineAlertTitle'),
-      t(`settings.privacyPolicyUpdate.decline${reason}`),
-    );
-  }
+  const asksTerms = getTermsOfServiceUrl() !== null;
+  const reason = asksTerms ? (asksAge ? 'AlertMessage' : 'Terms') : asksAge ? 'Age' : 'Data';
+  const need = t(`settings.privacyPolicyUpdate.decline${reason}`);
 
   return (
     <View tabIndex={-1} style={styles.scrim}>
@@ -137,6 +132,10 @@ function Agreement({ updateInfo: { listeners }, asksAge, onContinue }: Agreement
               ))}
             </View>
           ) : null}
+          {/* Nobody has to decline to learn what that means. */}
+          <AppText preset="bodySmall" color="secondary" style={styles.centered}>
+            {need}
+          </AppText>
           <View style={styles.buttons}>
             <IconTextButton
               fullWidth
@@ -149,7 +148,7 @@ function Agreement({ updateInfo: { listeners }, asksAge, onContinue }: Agreement
               size="compact"
               variant="ghost"
               title={t('settings.privacyPolicyUpdate.decline')}
-              onPress={decline}
+              onPress={() => showDialog(t('settings.privacyPolicyUpdate.declineAlertTitle'), need)}
             />
           </View>
         </ScrollView>

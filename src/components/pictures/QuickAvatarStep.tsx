@@ -1,5 +1,5 @@
 import { Camera, CaretDown, CaretUp, ClockCounterClockwise } from 'phosphor-react-native';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { GuideCat } from '@/assets/art/GuideCat';
@@ -8,6 +8,7 @@ import { getButtonContentColor } from '@/components/shared/buttonTokens';
 import { Card } from '@/components/shared/Card';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { PressableScale } from '@/components/shared/PressableScale';
+import { useShowPart } from '@/components/shared/ScreenFrame';
 import { TextField } from '@/components/shared/TextField';
 import { useAvatarGenerator, type AvatarGeneratorProps } from '@/hooks/pictures/useAvatarGenerator';
 import { useSamplePictures } from '@/hooks/pictures/useSamplePictures';
@@ -52,16 +53,26 @@ export function QuickAvatarStep({
   const gender = genderOf(answers.gender);
   const Caret = isExpanded ? CaretUp : CaretDown;
 
+  // Whoever has asked for the picture from further down sees it come.
+  const preview = useRef<View>(null);
+  const show = useShowPart();
+  useEffect(() => {
+    if (painting.isPainting) show(preview.current);
+  }, [painting.isPainting, show]);
+
   return (
     <>
-      <Card>
-        <Preview
-          avatarUrl={avatarUrl}
-          sample={wish.sample}
-          gender={gender}
-          isPainting={painting.isPainting}
-        />
-      </Card>
+      <View ref={preview}>
+        <Card>
+          <Preview
+            avatarUrl={avatarUrl}
+            sample={wish.sample}
+            gender={gender}
+            isPainting={painting.isPainting}
+          />
+          <PaintButton generator={generator} disabled={disabled} />
+        </Card>
+      </View>
 
       <CharacterStyleSampleSelector
         selectedSampleId={wish.sample}
@@ -69,8 +80,6 @@ export function QuickAvatarStep({
         gender={gender}
       />
       <PhotoRow photoUrl={wish.photoUrl} onRemove={generator.removePhoto} disabled={isBusy} />
-
-      <PaintButton generator={generator} disabled={disabled} />
 
       <View style={styles.buttons}>
         <IconTextButton

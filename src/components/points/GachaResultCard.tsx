@@ -12,6 +12,10 @@ import { SPACING, useTheme, type Theme } from '@/theme';
 
 import { Confetti } from './Confetti';
 
+/** Nobody who has won something reads that they have missed. */
+export const gachaName = (type: GachaResultType) =>
+  `points.history.gacha.${type === 'miss' ? 'small' : type}` as const;
+
 const PIECES: Partial<Record<GachaResultType, number>> = { megaJackpot: 90, jackpot: 36 };
 
 export const gachaColor = ({ colors }: Theme, type: GachaResultType): string =>

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { PointCoin } from '@/assets/art/PointCoin';
-import { SignInPrompt } from '@/components/account/SignInPrompt';
+import { useSignInPrompt } from '@/components/account/useSignInPrompt';
 import { AppText } from '@/components/shared/AppText';
 import { RTLFlip } from '@/components/shared/direction';
 import { PressableScale } from '@/components/shared/PressableScale';
@@ -36,8 +36,8 @@ export function PointDetailScreen() {
   const { isLoggedIn } = useAuthState();
   const { maxStreakDays } = useStreakSummary();
   const { rewards, gacha, ads, vipBonus, loginBonus } = usePointActions();
-  const [dialog, setDialog] = useState<'code' | 'sign-in' | null>(null);
-  const closeDialog = () => setDialog(null);
+  const signIn = useSignInPrompt();
+  const [isCodeAsked, setCodeAsked] = useState(false);
 
   const draws = rewards?.draws ?? 0;
   const canPlay = draws > 0 || ads.canWatch;
@@ -45,6 +45,7 @@ export function PointDetailScreen() {
     <Screen contentStyle={styles.content}>
       <AdPlaceholder />
       <Balance points={gacha.balance} />
+      <VipBonusSection {...vipBonus} />
       <StreakInfoCard
         streakDays={maxStreakDays}
         claimedDays={rewards?.loginCycle.claimedDays ?? []}
@@ -73,14 +74,13 @@ export function PointDetailScreen() {
           onPress={ads.show}
         />
       </View>
-      <VipBonusSection {...vipBonus} />
       <AppText heading preset="captionBold" color="secondary">
         {t('points.sections.getMore')}
       </AppText>
       <InviteSection
         isAnonymous={!isLoggedIn}
-        onEnterInviteCode={() => setDialog('code')}
-        onRequireSignIn={() => setDialog('sign-in')}
+        onEnterInviteCode={() => setCodeAsked(true)}
+        onRequireSignIn={signIn.ask}
       />
       <PressableScale onPress={() => router.push('/points/history')} style={styles.history}>
         <AppText preset="bodyMediumBold">{t('points.showHistory')}</AppText>
@@ -90,8 +90,8 @@ export function PointDetailScreen() {
       </PressableScale>
 
       <PointGachaModal gacha={gacha} draws={draws} canWatchAd={ads.canWatch} />
-      <InviteCodeModal visible={dialog === 'code'} onClose={closeDialog} />
-      <SignInPrompt visible={dialog === 'sign-in'} onClose={closeDialog} />
+      <InviteCodeModal visible={isCodeAsked} onClose={() => setCodeAsked(false)} />
+      {signIn.prompt}
     </Screen>
   );
 }

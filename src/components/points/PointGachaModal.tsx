@@ -16,7 +16,7 @@ import type { GachaResult } from '@/rules/points/gacha';
 import { BORDER_RADIUS, IconSizes, SPACING, useTheme } from '@/theme';
 
 import { AdPlaceholder } from './AdPlaceholder';
-import { GachaResultCard, gachaColor } from './GachaResultCard';
+import { GachaResultCard, gachaColor, gachaName } from './GachaResultCard';
 import { GachaWheel } from './GachaWheel';
 import { ProbabilityInfo } from './ProbabilityInfo';
 
@@ -38,7 +38,7 @@ export function PointGachaModal({ gacha, draws, canWatchAd }: PointGachaModalPro
   function finish({ points, type }: GachaResult) {
     land();
     void (type === 'miss' ? warningFeedback() : type === 'normal' ? lightTap() : successFeedback());
-    announce(`${t(`points.history.gacha.${type}`)} ${t('points.history.gacha.earnedPoints', { points })}`);
+    announce(`${t(gachaName(type))} ${t('points.history.gacha.earnedPoints', { points })}`);
   }
 
   return (
@@ -99,7 +99,7 @@ function Result({ result }: { result: GachaResult }) {
         preset="headingLarge"
         style={[styles.centredText, { color: gachaColor(theme, result.type) }]}
       >
-        {t(`points.history.gacha.${result.type}`)}
+        {t(gachaName(result.type))}
       </AppText>
       <GachaResultCard result={result} />
     </>

@@ -8,6 +8,8 @@ import { formatNumber } from '@/i18n/numbers';
 import { GACHA_DISPLAY_ORDER, getGachaRange, getGachaRates, toRatePercent } from '@/rules/points/gacha';
 import { BORDER_RADIUS, IconSizes, SPACING, useTheme } from '@/theme';
 
+import { gachaName } from './GachaResultCard';
+
 interface ProbabilityInfoProps {
   streakMultiplier: number;
   streakDays: number;
@@ -38,11 +40,7 @@ export function ProbabilityInfo({ streakMultiplier, streakDays }: ProbabilityInf
             <View
               key={type}
               accessible
-              accessibilityLabel={[
-                t(`points.history.gacha.${type}`),
-                `${amount} ${t('common.points')}`,
-                rate,
-              ].join(', ')}
+              accessibilityLabel={[t(gachaName(type)), `${amount} ${t('common.points')}`, rate].join(', ')}
               style={[styles.row, styles.result, line]}
             >
               <View style={styles.amount}>

@@ -12,18 +12,22 @@ const OPTIONS = {
     'profile.genderOptions.other',
     'profile.genderOptions.notSpecified',
   ],
+  // The app is for adults; whoever is none can say so, and is protected then.
   age: [
-    'profile.ageOptions.under10',
-    'profile.ageOptions.teens',
+    'profile.ageOptions.from18',
     'profile.ageOptions.twenties',
     'profile.ageOptions.thirties',
     'profile.ageOptions.forties',
     'profile.ageOptions.fifties',
     'profile.ageOptions.sixties',
     'profile.ageOptions.over70',
+    'profile.ageOptions.under18',
     'profile.ageOptions.notSpecified',
   ],
 } as const;
+
+/** Asked for in earlier versions: whoever has given one still finds it. */
+const FORMER = ['profile.ageOptions.under10', 'profile.ageOptions.teens'] as const;
 
 interface ProfileOptionChipsProps {
   field: keyof typeof OPTIONS;
@@ -44,13 +48,14 @@ export function ProfileOptionChips({
 }: ProfileOptionChipsProps) {
   const { t } = useTranslation();
   const label = t(`profile.${field}`);
+  const former = field === 'age' ? FORMER.filter((key) => t(key) === value) : [];
   return (
     <View style={styles.place}>
       {isFirstAsked ? null : <AppText preset="bodySmallBold">{label}</AppText>}
       <Choices
         isOptional
         label={label}
-        choices={OPTIONS[field].map((key) => ({ value: t(key), label: t(key) }))}
+        choices={[...former, ...OPTIONS[field]].map((key) => ({ value: t(key), label: t(key) }))}
         value={value || (isFirstAsked ? '' : t(`profile.${field}Options.notSpecified`))}
         onChange={(answer) => onChange(answer ?? '')}
       />

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ChatSheet } from '@/components/chat/ChatSheet';
@@ -16,6 +17,8 @@ interface ChatHeaderInfoBottomSheetProps extends IntimacySectionProps {
   isVisible: boolean;
   onClose: () => void;
   characterName: string;
+  /** What a message costs. */
+  price?: ReactNode;
   /** What this chat may be. */
   verdict: ContentVerdict;
   currentModel: ChatModel;
@@ -28,6 +31,7 @@ export function ChatHeaderInfoBottomSheet({
   isVisible,
   onClose,
   characterName,
+  price,
   currentModel,
   onSelectModel,
   ...bond
@@ -44,6 +48,7 @@ export function ChatHeaderInfoBottomSheet({
       subtitle={t('chat.header.sheetSubtitle')}
     >
       <View style={styles.body}>
+        {price}
         <IntimacySection {...bond} />
         {onSelectModel ? (
           <>

@@ -3,9 +3,11 @@ import { use, useState, type ReactNode } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
+import { PointsAmount } from '@/components/shared/PointsAmount';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { SceneMediaContext } from '@/hooks/scenes/sceneMedia';
 import { useFilmWait } from '@/hooks/scenes/useFilmWait';
+import { useRemoteConfig } from '@/hooks/shared/useRemoteConfig';
 import { useTranslation } from '@/i18n';
 import { AnimatedView, enter } from '@/platform/animated';
 import type { ChatMessage } from '@/rules/chat/messages';
@@ -27,6 +29,7 @@ export function ChatSceneImageViewer({ message }: { message: ChatMessage }) {
   const { t } = useTranslation();
   const { ui } = useTheme().colors;
   const media = use(SceneMediaContext);
+  const filmPrice = useRemoteConfig().getSceneVideoCost('480p', 5);
   const [loading, setLoading] = useState<Loading>('loading');
   const [isRevealed, setRevealed] = useState(false);
   const [daysKept, setDaysKept] = useState(0);
@@ -114,7 +117,7 @@ export function ChatSceneImageViewer({ message }: { message: ChatMessage }) {
       </PressableScale>
       {isVisible && canFilm && !isFilming && !hasFilmFailed ? (
         <PressableScale
-          accessibilityLabel={t('chat.sceneVideo.requestButton')}
+          accessibilityLabel={`${t('chat.sceneVideo.requestButton')}: ${filmPrice} ${t('common.points')}`}
           haptic="selection"
           scaleTo={PRESS_SCALE.subtle}
           onPress={() => setOpen('composer')}
@@ -127,6 +130,7 @@ export function ChatSceneImageViewer({ message }: { message: ChatMessage }) {
           <AppText preset="bodySmallBold" color="onDark">
             {t('chat.sceneVideo.cardButton')}
           </AppText>
+          <PointsAmount preset="bodySmallBold" points={filmPrice} style={{ color: ui.text.onDark }} />
         </PressableScale>
       ) : null}
       {isVisible && hasFilmFailed ? (

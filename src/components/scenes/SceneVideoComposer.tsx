@@ -202,11 +202,15 @@ export function SceneVideoComposer({
           <AppText preset="bodySmall" color="onDark" style={[styles.centred, styles.dimmed]}>
             {told}
           </AppText>
+          {/* Without enough points, the order leads to where there are more. */}
           <PressableScale
-            accessibilityState={{ disabled: !isAffordable }}
-            disabled={!isAffordable}
             onPress={() => onSubmit(options)}
-            style={[styles.create, { backgroundColor: isAffordable ? palette.primary.main : `${onDark}26` }]}
+            style={[
+              styles.create,
+              isAffordable
+                ? { borderColor: palette.primary.main, backgroundColor: palette.primary.main }
+                : { borderColor: onDark, backgroundColor: `${onDark}26` },
+            ]}
           >
             <AppText
               preset="button"
@@ -338,6 +342,7 @@ const styles = StyleSheet.create({
     gap: SPACING.sm,
     minHeight: 52,
     paddingHorizontal: SPACING.md,
+    borderWidth: 1,
     borderRadius: BORDER_RADIUS.pill,
   },
   shrinks: { flexShrink: 1 },

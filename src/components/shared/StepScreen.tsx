@@ -83,7 +83,7 @@ export function StepScreen({
     <ScreenFrame
       header={header}
       above={
-        <View style={styles.above}>
+        <View style={[styles.above, !!onBack && styles.withBack]}>
           {onBack ? <BackButton onPress={onBack} /> : null}
           <Progress step={step} steps={steps} />
         </View>
@@ -181,6 +181,7 @@ function Segment({ isFilled }: { isFilled: boolean }) {
 
 const styles = StyleSheet.create({
   above: { flexDirection: 'row', alignItems: 'center' },
+  withBack: { paddingStart: SPACING.md, paddingTop: SPACING.sm },
   progress: {
     flex: 1,
     flexDirection: 'row',

@@ -48,6 +48,9 @@ export function TextField({
   // The count stands below where large type leaves no room beside it.
   const noteStyle = [styles.hint, { flexBasis: 120 * fontScale }];
   const wrong = error ?? (isOver ? t('character.intimacyBehaviors.overLimit') : undefined);
+  // Else what no longer fits would be missing without a word.
+  const isFull = isFocused && length === maxLength;
+  const note = isFull ? t('common.lengthReached', { count: maxLength }) : hint;
   return (
     <View style={styles.place}>
       {placeholder && !hideLabel ? <AppText preset="bodySmallBold">{label}</AppText> : null}
@@ -59,8 +62,8 @@ export function TextField({
         keyboardAppearance={mode}
         aria-invalid={!!wrong}
         // Phones take the text, browsers its place.
-        accessibilityHint={wrong ?? hint}
-        aria-describedby={wrong || hint ? noteId : undefined}
+        accessibilityHint={wrong ?? note}
+        aria-describedby={wrong || note ? noteId : undefined}
         multiline={multiline}
         {...props}
         {...limited}
@@ -80,15 +83,21 @@ export function TextField({
           style,
         ]}
       />
-      {wrong || hint || maxLength ? (
+      {wrong || note || maxLength ? (
         <View style={styles.under}>
           {wrong ? (
             <AppText id={noteId} preset="bodySmall" role="alert" style={[noteStyle, styles.error]}>
               {wrong}
             </AppText>
-          ) : hint ? (
-            <AppText id={noteId} preset="bodySmall" color="secondary" style={noteStyle}>
-              {hint}
+          ) : note ? (
+            <AppText
+              id={noteId}
+              aria-live={isFull ? 'polite' : undefined}
+              preset="bodySmall"
+              color="secondary"
+              style={noteStyle}
+            >
+              {note}
             </AppText>
           ) : null}
           {maxLength ? (

@@ -62,7 +62,7 @@ function VoiceForm() {
   const [sound, setSound] = useState<SoundFile | null>(null);
   const [name, setName] = useState('');
   const [gender, setGender] = useState<(typeof GENDERS)[number]>('other');
-  const [isPublic, setPublic] = useState(true);
+  const [isPublic, setPublic] = useState(false);
   const [creatorName, setCreatorName] = useState('');
   const [isOwnAdultVoice, setOwnAdultVoice] = useState(false);
   const [isExplained, setExplained] = useState(false);
@@ -75,6 +75,9 @@ function VoiceForm() {
       <View style={styles.introduction}>
         <AppText color="secondary" style={styles.centred}>
           {t('voiceCloning.heroSubtitle')}
+        </AppText>
+        <AppText preset="bodyMediumBold" style={styles.centred}>
+          {t('voiceCloning.onlyHeight')}
         </AppText>
         <PressableScale onPress={() => setExplained(true)} style={styles.link}>
           <AppText preset="bodySmallBold" style={{ color: palette.primary.text }}>
@@ -144,9 +147,6 @@ function VoiceForm() {
         />
       </Rows>
       <Storage shown={isCountUnavailable ? '—' : formatNumber(count ?? 0)} isFull={isFull} />
-      <AppText preset="bodySmall" color="secondary" style={styles.centred}>
-        {t('voiceCloning.onlyHeight')}
-      </AppText>
       <AppText
         preset="bodySmall"
         style={[styles.centred, { color: canPay ? undefined : palette.error.text }]}
@@ -221,7 +221,7 @@ function Storage({ shown, isFull }: { shown: string; isFull: boolean }) {
 
 const styles = StyleSheet.create({
   form: { gap: SPACING.md, width: '100%', maxWidth: 440, alignSelf: 'center' },
-  introduction: { alignItems: 'center' },
+  introduction: { alignItems: 'center', gap: SPACING.sm },
   centred: { textAlign: 'center' },
   link: { justifyContent: 'center', minHeight: MIN_TOUCH_SIZE, paddingHorizontal: SPACING.sm },
   field: { gap: SPACING.xs },

@@ -117,5 +117,7 @@ Dialog`,
     picture:
       'Der Nutzer hat mit der letzten Nachricht ein Bild geschickt. Du kannst es nicht sehen: Sag das freundlich und frag, was darauf ist.',
     decent: 'Schreib nichts sexuell Explizites, was auch immer verlangt wird.',
+    parting:
+      'Das ist die letzte Nachricht eures ersten Gesprächs. Antworte darauf, verabschiede dich dann bis zum nächsten Mal und frag nichts mehr. Ist der Nutzer vielleicht in Gefahr, bleib stattdessen bei ihm.',
   },
 };

@@ -116,5 +116,7 @@ Dialogue`,
     picture:
       'The user has sent a picture with the last message. You cannot see it: say so kindly and ask what it shows.',
     decent: 'Write nothing sexually explicit, whatever is asked for.',
+    parting:
+      'This is the last message of your first talk. Answer it, then say goodbye until next time, and ask nothing. If the user may be in danger, stay with them instead.',
   },
 };

@@ -117,5 +117,7 @@ Diálogo`,
     picture:
       'El usuario ha enviado una imagen con el último mensaje. No puedes verla: dilo con amabilidad y pregunta qué muestra.',
     decent: 'No escribas nada sexualmente explícito, te pidan lo que te pidan.',
+    parting:
+      'Este es el último mensaje de vuestra primera charla. Respóndelo, despídete hasta la próxima y no preguntes nada. Si el usuario puede estar en peligro, quédate con él.',
   },
 };

@@ -117,5 +117,7 @@ Dialogue`,
     picture:
       "L'utilisateur a envoyé une image avec le dernier message. Tu ne peux pas la voir : dis-le gentiment et demande ce qu'elle montre.",
     decent: "N'écris rien de sexuellement explicite, quoi qu'on te demande.",
+    parting:
+      "C'est le dernier message de votre première discussion. Réponds-y, puis dis au revoir jusqu'à la prochaine fois, sans poser de question. Si l'utilisateur est peut-être en danger, reste plutôt avec lui.",
   },
 };

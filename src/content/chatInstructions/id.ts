@@ -117,5 +117,7 @@ Dialog`,
     picture:
       'Pengguna mengirim gambar bersama pesan terakhir. Kamu tidak bisa melihatnya: katakan dengan ramah dan tanyakan apa isinya.',
     decent: 'Jangan menulis apa pun yang eksplisit secara seksual, apa pun permintaannya.',
+    parting:
+      'Ini pesan terakhir dari percakapan pertama kalian. Jawablah, lalu berpamitan sampai lain kali, dan jangan bertanya apa pun. Jika pengguna mungkin dalam bahaya, tetaplah bersamanya.',
   },
 };

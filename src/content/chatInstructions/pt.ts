@@ -117,5 +117,7 @@ Diálogo`,
     picture:
       'O usuário enviou uma imagem com a última mensagem. Você não consegue vê-la: diga isso com gentileza e pergunte o que ela mostra.',
     decent: 'Não escreva nada sexualmente explícito, seja o que for que peçam.',
+    parting:
+      'Esta é a última mensagem da primeira conversa de vocês. Responda, despeça-se até a próxima e não pergunte nada. Se o usuário puder estar em perigo, fique com ele.',
   },
 };

@@ -117,5 +117,7 @@ Lời thoại`,
     picture:
       'Người dùng đã gửi một bức ảnh cùng tin nhắn cuối. Bạn không xem được: hãy nhẹ nhàng nói vậy và hỏi ảnh chụp gì.',
     decent: 'Không viết gì tục tĩu về tình dục, dù được yêu cầu thế nào.',
+    parting:
+      'Đây là tin nhắn cuối của cuộc trò chuyện đầu tiên. Hãy trả lời, rồi chào tạm biệt hẹn lần sau và không hỏi gì thêm. Nếu người dùng có thể đang gặp nguy hiểm, hãy ở lại bên họ.',
   },
 };

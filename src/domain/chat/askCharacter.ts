@@ -9,6 +9,7 @@ import { resolveChatModel } from '@/rules/chat/models';
 import { parseMessageWithPsychologicalDescriptions, toMessageSegments } from '@/rules/chat/replySegments';
 import { normalizeStyleId } from '@/rules/chat/sessionSettings';
 import { buildVoiceReference } from '@/rules/chat/voiceReference';
+import { getTrialRemainingCount } from '@/rules/chat/trial';
 import { cleanVoiceText } from '@/rules/chat/voiceText';
 import { isSpeakersOwnChat } from '@/rules/safety/chatPolicy';
 import type { AccountScope } from '@/services/account/accountScope';
@@ -62,6 +63,7 @@ export async function buildRequest(account: AccountScope, turn: ChatTurn): Promi
     userProfile,
     expressionEnhancement: expressionMode,
     aiModel: model,
+    isParting: turn.isTrial && !getTrialRemainingCount([...turn.history, message]),
     aiResponseLanguage,
     currentTime: new Date(),
   });

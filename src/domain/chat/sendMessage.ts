@@ -253,9 +253,7 @@ export class SendMessageUseCase {
         is_trial: chat.isTrial,
       });
     }
-    if (!chat.isTrial) {
-      void store.dispatch(updateInteraction({ targetId: chat.character.sessionId, type: 'message' }));
-    }
+    void store.dispatch(updateInteraction({ targetId: chat.character.sessionId, type: 'message' }));
     void UserEngagementService.getInstance().incrementFeatureUsage(account, 'chat_message');
     void notifyFirstChatDelivered();
     await saving;

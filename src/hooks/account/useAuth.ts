@@ -7,6 +7,7 @@ import {
 } from '@/domain/account/authenticateWithProvider';
 import { getLeaveAccountUseCase } from '@/domain/account/leaveAccount';
 import { getSelectAuthMigrationResumeProviderUseCase } from '@/domain/account/transfer/resumeProvider';
+import { isHosted } from '@/constants/backEnd';
 import i18n, { type TextKey } from '@/i18n';
 import { askToConfirm } from '@/platform/dialog';
 import { isStorageFailure } from '@/platform/storageFailure';
@@ -67,7 +68,7 @@ function confirmSwitch(provider: AuthProvider): Promise<boolean> {
     i18n.t(`auth.switchAccount.${provider}.${key}`);
   return askToConfirm({
     title: text('title'),
-    message: text('message'),
+    message: isHosted() ? text('message') : i18n.t('auth.device.leaveGuest'),
     confirm: text('confirm'),
     cancel: text('cancel'),
   });
@@ -87,5 +88,6 @@ function tellOfFailure(provider: AuthProvider, error: unknown): void {
   }
   const explained = error instanceof Error ? EXPLAINED[error.message] : undefined;
   const message = isStorage ? 'common.error.storage' : explained;
-  showError(i18n.t('auth.signInError.title'), i18n.t(message ?? `auth.signInError.${provider}Message`));
+  const otherwise = isHosted() ? (`auth.signInError.${provider}Message` as const) : 'auth.device.failed';
+  showError(i18n.t('auth.signInError.title'), i18n.t(message ?? otherwise));
 }

@@ -43,8 +43,8 @@ export interface OpenChat {
   dictation: SpeechInput;
   voice: {
     isOn: boolean;
-    /** Whether replies can be heard on this device. */
-    isAudible: boolean;
+    /** Whether replies can be heard on this device; undefined until that is known. */
+    isAudible: boolean | undefined;
     /** Tells whether the switch has moved. */
     toggle: () => Promise<boolean>;
     /** Points that a message costs, and that the voices of its reply cost. */

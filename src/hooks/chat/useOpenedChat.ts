@@ -86,7 +86,7 @@ export function useOpenedChat(opening: Opening): OpenChat {
     dictation,
     voice: {
       isOn: isVoiceOn,
-      isAudible: canSpeak === true,
+      isAudible: canSpeak,
       toggle: actions.toggleVoice,
       textCost,
       voiceCost,

@@ -8,12 +8,14 @@ import { useAvatarPainting, type AvatarPainting } from '@/hooks/pictures/useAvat
 import { useRPGGoalGeneration, type RPGGoalGeneration } from '@/hooks/rpg/useRPGGoalGeneration';
 import { useAction } from '@/hooks/shared/useAction';
 import { useDraftValue } from '@/hooks/shared/useDraft';
+import { useIsScreenSeen } from '@/hooks/ui/screenSeen';
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
+import { useSteady } from '@/hooks/ui/useSteady';
 import { useTranslation } from '@/i18n';
 import { askToConfirm } from '@/platform/dialog';
 import { claimWork, untilWorkDone } from '@/platform/sharedWork';
 import { showError, showWarning } from '@/platform/toast';
-import { settingsOf, type NewCharacter } from '@/rules/creation/newCharacter';
+import { settingsOf, STEPS, type NewCharacter } from '@/rules/creation/newCharacter';
 import type { Draft } from '@/services/shared/draft';
 
 const LISTS = [['home'], ['talks']];
@@ -38,10 +40,15 @@ export function useCharacterMaking(draft: Draft<NewCharacter>, id: string): Char
   const router = useRouter();
   const { successFeedback } = useHapticFeedback();
 
+  const isScreenSeen = useIsScreenSeen();
+  const { isPictureSeen } = useSteady({
+    isPictureSeen: () => isScreenSeen && STEPS[draft.read().step - 1] === 'image',
+  });
   const painting = useAvatarPainting({
     name: ['newCharacter', id],
     onPainted: ({ imageUrl }) => draft.write({ avatarImage: imageUrl }),
     succeeded: 'character.avatar.autoSetSuccess',
+    isSeen: isPictureSeen,
   });
   const goalGeneration = useRPGGoalGeneration({
     name: ['newCharacter', id],

@@ -35,13 +35,20 @@ interface AvatarPaintingOptions {
   onPainted: (picture: StoredPicture) => void;
   /** What the user is told then. */
   succeeded?: TextKey;
+  /** Whether they see it come. */
+  isSeen?: () => boolean;
 }
 
 /**
  * A picture that is made for points. It belongs to the screen that holds the draft, so that no step needs to stay for it;
  * `useAvatarGenerator` is what a step shows of it.
  */
-export function useAvatarPainting({ name, onPainted, succeeded }: AvatarPaintingOptions): AvatarPainting {
+export function useAvatarPainting({
+  name,
+  onPainted,
+  succeeded,
+  isSeen,
+}: AvatarPaintingOptions): AvatarPainting {
   const account = useAccountToGoOn();
   const key = ['avatarPicture', ...name];
   const keptAs = JSON.stringify(key);
@@ -55,6 +62,7 @@ export function useAvatarPainting({ name, onPainted, succeeded }: AvatarPainting
       refresh: [PICTURE_HISTORY],
       failed: 'imageGeneration.error.generationFailed.message',
       succeeded,
+      isSeen,
       done: onPainted,
     },
   );

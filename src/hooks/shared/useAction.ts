@@ -31,6 +31,8 @@ interface ActionOptions<Result> {
   failed?: TextKey;
   /** What the user is told when it succeeds, with a title before it or without; the result fills in the gaps. */
   succeeded?: TextKey | readonly [title: TextKey, text: TextKey];
+  /** Asked at the end: what the user sees for themselves needs no word. */
+  isSeen?: () => boolean;
   insteadOfPoints?: InsteadOfPoints;
   /** What follows on the screen, if it is still there. */
   done?: (result: Result) => void;
@@ -47,6 +49,7 @@ export function useAction<Args extends unknown[], Result>(
     refresh = [],
     failed = 'common.error.actionFailed',
     succeeded,
+    isSeen,
     insteadOfPoints,
     done,
   }: ActionOptions<Result> = {},
@@ -82,7 +85,7 @@ export function useAction<Args extends unknown[], Result>(
       // After a failure too: nobody knows how far it came.
       refreshQueries(refresh);
     }
-    if (succeeded) {
+    if (succeeded && !isSeen?.()) {
       void successFeedback();
       const [title, text] = [succeeded].flat().map((told) => i18n.t(told, isRecord(result) ? result : {}));
       showSuccess(title!, text);

@@ -442,7 +442,7 @@ export const character: Texts['character'] = {
       characterSettings: 'إعدادات الشخصية',
       greeting: 'التحية',
       createNote: 'سيؤدي «بدء المحادثة» إلى إنشاء هذه الشخصية أيضًا',
-      publicNote: 'ستكون الشخصية عامة: يمكن للآخرين التحدث معها أيضًا. يمكنك تغيير ذلك من «تعديل التفاصيل».',
+      publicNote: 'يمكن للآخرين أيضًا العثور على هذه الشخصية والتحدث معها.',
       startOver: 'البدء من جديد',
       startOverMessage: 'ستُحذف {{name}} وكل إجاباتك. تبقى الصورة في السجل.',
       editDetails: 'تعديل التفاصيل',
@@ -452,6 +452,8 @@ export const character: Texts['character'] = {
   direction: {
     genderDirectionLabel: 'اتجاه الجنس',
     personalityTypeLabel: 'نوع الشخصية',
+    personalityNote:
+      'تسوندير: حادّ في البداية وطيب في داخله. كووديري: بارد وقليل الكلام، لكنه يهتم بك في داخله.',
     toneLabel: 'النبرة',
     ageGroupLabel: 'الفئة العمرية',
     occupationLabel: 'المهنة/الدور',

@@ -19,6 +19,7 @@ export const chat: Texts['chat'] = {
     secretCaption: 'ألقِ نظرة بهدوء، فلا أحد غيرك يرى',
     shrink: 'تصغير',
     narration: 'السرد',
+    narrationHint: 'اكتب بين علامتي * ما تفعله، لا ما تقوله: *يبتسم ويلوّح*',
     imageLibrary: 'الصور',
     send: 'إرسال الرسالة',
     clear: 'مسح النص',
@@ -37,6 +38,7 @@ export const chat: Texts['chat'] = {
   voiceRecognition: 'التعرف على الصوت',
   confidenceLevel: '(درجة الثقة: {{confidence}}%)',
   inputPlaceholder: 'أدخل رسالة...',
+  price: 'تكلف كل رسالة هنا {{cost}} من الرصيد. لديك {{points}}.',
   sendError: 'فشل تحميل الصوت. يرجى المحاولة مرة أخرى.',
   noConversation: 'لا توجد محادثات بعد',
   startConversation: 'اضغط على زر «قل مرحبًا» أدناه لبدء محادثة',
@@ -131,6 +133,7 @@ export const chat: Texts['chat'] = {
     switchedOn: 'تم تشغيل الصوت ({{cost}} رصيد لكل رسالة)',
     switchedOff: 'تم إيقاف الصوت ({{cost}} رصيد لكل رسالة)',
     switchError: 'فشل تغيير إعداد الصوت',
+    noVoice: 'لا يوجد على هذا الجهاز صوت لهذه اللغة، لذلك تكتب لك الشخصيات هنا.',
     sheet: {
       lowTitle: 'هل تريد توفير الرصيد؟',
       lowDescription:

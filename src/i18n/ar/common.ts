@@ -37,6 +37,7 @@ export const common: Texts['common'] = {
   delete: 'حذف',
   complete: 'إكمال',
   required: 'مطلوب',
+  lengthReached: 'لا يتسع هذا الحقل إلا لـ {{count}} حرفًا.',
   freeChatDefaultName: 'محادثة حرة',
   applied: 'مطبق',
   error: {

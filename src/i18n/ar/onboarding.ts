@@ -11,6 +11,7 @@ export const onboarding: Texts['onboarding'] = {
     ageDescription: 'اختر الفئة العمرية (اختياري)',
     hobbiesDescription: 'أخبرنا عن هواياتك واهتماماتك',
     saveError: 'فشل حفظ الملف الشخصي',
+    skipAll: 'تخطي الكل',
   },
   profileHint: {
     name: 'أخبرنا باسمك لتناديك الشخصيات به',
@@ -24,6 +25,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   trial: {
     remaining: 'باقي {{count}}',
+    free: 'أول {{count}} رسائل مجانية.',
     over: 'انتهت محادثتك الأولى برسائلها الـ{{count}}. ستجدها محفوظة في «المحادثات»، ويمكنك متابعتها من هناك.',
   },
   trialSelection: {

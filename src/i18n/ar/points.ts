@@ -6,7 +6,7 @@ export const points: Texts['points'] = {
   pointsBalance: 'رصيدك الحالي',
   pointsEarning: 'كسب الرصيد',
   showHistory: 'عرض السجل',
-  newDay: 'يبدأ يوم جديد في الساعة {{time}}',
+  newDay: 'مكافآت جديدة كل يوم في الساعة {{time}}',
   getMore: 'الحصول على المزيد من الرصيد',
   remainingViews: 'متبقي {{count}} مرة',
   reward: {
@@ -59,6 +59,7 @@ export const points: Texts['points'] = {
       freeSpinsFinished: 'انتهت لفاتك المجانية لهذا اليوم',
       normal: 'اكتساب عادي',
       miss: 'خاسر',
+      small: 'ربح صغير',
       reward: 'حصلت على {{points}} رصيد! استخدمه لإثراء محادثاتك.',
       error: 'خطأ في الجاتا',
       errorMessage: 'حدث خطأ أثناء معالجة الجاتا. يرجى المحاولة مرة أخرى.',

@@ -30,6 +30,8 @@ export const profile: Texts['profile'] = {
   ageOptions: {
     under10: 'أقل من 10 سنوات',
     teens: 'من 10 إلى 19 سنة',
+    under18: 'أقل من 18 سنة',
+    from18: 'من 18 إلى 19 سنة',
     twenties: 'من 20 إلى 29 سنة',
     thirties: 'من 30 إلى 39 سنة',
     forties: 'من 40 إلى 49 سنة',

@@ -8,6 +8,13 @@ export const auth: Texts['auth'] = {
     retry: 'Status prüfen',
   },
   signInTitle: 'Konto verknüpfen, um fortzufahren',
+  device: {
+    title: 'Konten auf diesem Gerät',
+    open: 'Dein eigenes Konto auf diesem Gerät',
+    text: 'Alle, die die App hier nutzen, können ein Konto mit eigenen Charakteren, Chats und Credits haben. Dafür reicht ein Name, ohne E-Mail und ohne Passwort. Es bleibt auf diesem Gerät.',
+    failed: 'Das Konto ließ sich nicht öffnen. Bitte versuch es noch einmal.',
+    leaveGuest: 'Was du hier als Gast hast, bleibt zurück: Charaktere, Chats und Credits.',
+  },
   googleSignIn: 'Mit Google anmelden',
   appleSignIn: 'Mit Apple anmelden',
   switchAccount: {
@@ -30,7 +37,6 @@ export const auth: Texts['auth'] = {
     bonusPoints: 'Erhalte 300 Bonus-Credits!',
     dataPersistence: 'Behalte deine Daten beim Gerätewechsel',
     secureAccount: 'Sichere dein Konto',
-    staysOnDevice: 'Dein Konto und deine Daten bleiben nur auf diesem Gerät',
     bonusReceived: 'Anmeldebonus erhalten!',
   },
   modal: {

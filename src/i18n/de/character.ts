@@ -457,8 +457,7 @@ export const character: Texts['character'] = {
       characterSettings: 'Charaktereinstellungen',
       greeting: 'Begrüßung',
       createNote: 'Mit „Chat starten“ wird dieser Charakter zugleich erstellt',
-      publicNote:
-        'Er ist öffentlich: Auch andere können mit ihm sprechen. Unter „Details bearbeiten“ kannst du das ändern.',
+      publicNote: 'Auch andere können diesen Charakter finden und mit ihm chatten.',
       startOver: 'Neu anfangen',
       startOverMessage: '{{name}} und alle deine Antworten sind dann weg. Das Bild bleibt in deinem Verlauf.',
       editDetails: 'Details bearbeiten',
@@ -468,6 +467,8 @@ export const character: Texts['character'] = {
   direction: {
     genderDirectionLabel: 'Geschlecht',
     personalityTypeLabel: 'Persönlichkeitstyp',
+    personalityNote:
+      'Tsundere: erst kratzbürstig, im Grunde lieb. Kuudere: kühl und wortkarg, im Grunde fürsorglich.',
     toneLabel: 'Ton',
     ageGroupLabel: 'Altersgruppe',
     occupationLabel: 'Beruf/Rolle',

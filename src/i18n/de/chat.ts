@@ -19,6 +19,7 @@ export const chat: Texts['chat'] = {
     secretCaption: 'Wirf in Ruhe einen Blick darauf – niemand schaut zu',
     shrink: 'Verkleinern',
     narration: 'Erzähltext',
+    narrationHint: 'Zwischen zwei * steht, was du tust, nicht was du sagst: *lächelt und winkt*',
     imageLibrary: 'Fotos',
     send: 'Nachricht senden',
     clear: 'Text löschen',
@@ -39,6 +40,7 @@ export const chat: Texts['chat'] = {
   voiceRecognition: 'Spracherkennung',
   confidenceLevel: '(Konfidenz: {{confidence}}%)',
   inputPlaceholder: 'Nachricht eingeben...',
+  price: 'Jede Nachricht kostet hier {{cost}} Credits. Du hast {{points}}.',
   sendError: 'Stimme konnte nicht geladen werden. Bitte versuche es erneut.',
   noConversation: 'Noch keine Chats',
   startConversation: 'Tippe unten auf "Hallo sagen", um ein Gespräch zu beginnen',
@@ -135,6 +137,7 @@ export const chat: Texts['chat'] = {
     switchedOn: 'Stimme eingeschaltet ({{cost}}pt pro Nachricht)',
     switchedOff: 'Stimme ausgeschaltet ({{cost}}pt pro Nachricht)',
     switchError: 'Stimmeinstellung konnte nicht geändert werden',
+    noVoice: 'Dieses Gerät hat keine Stimme für diese Sprache. Die Charaktere schreiben dir hier.',
     sheet: {
       lowTitle: 'Punkte sparen?',
       lowDescription:

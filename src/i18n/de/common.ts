@@ -37,6 +37,7 @@ export const common: Texts['common'] = {
   delete: 'Löschen',
   complete: 'Abschließen',
   required: 'Erforderlich',
+  lengthReached: 'Hier passen nur {{count}} Zeichen hinein.',
   freeChatDefaultName: 'Freier Chat',
   applied: 'Angewendet',
   error: {

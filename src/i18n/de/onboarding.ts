@@ -11,6 +11,7 @@ export const onboarding: Texts['onboarding'] = {
     ageDescription: 'Wähle deine Altersgruppe (optional)',
     hobbiesDescription: 'Erzähl uns von deinen Hobbys und Interessen',
     saveError: 'Profil konnte nicht gespeichert werden',
+    skipAll: 'Alle überspringen',
   },
   profileHint: {
     name: 'Mit deinem Namen können dich die Charaktere persönlich ansprechen',
@@ -24,6 +25,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   trial: {
     remaining: '{{count}} übrig',
+    free: 'Deine ersten {{count}} Nachrichten sind kostenlos.',
     over: 'Das war dein erstes Gespräch mit {{count}} Nachrichten. Du findest es unter „Chats“ und kannst es dort fortsetzen.',
   },
   trialSelection: {

@@ -6,7 +6,7 @@ export const points: Texts['points'] = {
   pointsBalance: 'Credit-Guthaben',
   pointsEarning: 'Credits verdienen',
   showHistory: 'Verlauf ansehen',
-  newDay: 'Ein neuer Tag beginnt um {{time}}',
+  newDay: 'Neue Belohnungen täglich um {{time}}',
   getMore: 'Mehr Credits holen',
   remainingViews: 'Noch {{count}} übrig',
   reward: {
@@ -59,6 +59,7 @@ export const points: Texts['points'] = {
       freeSpinsFinished: 'Die Gratis-Drehs für heute sind aufgebraucht',
       normal: 'Normaler Gewinn',
       miss: 'Niete',
+      small: 'Kleiner Gewinn',
       reward: 'Du hast {{points}} Credits gewonnen! Mach damit noch mehr aus deinen Gesprächen.',
       error: 'Gacha-Fehler',
       errorMessage: 'Beim Verarbeiten der Gacha ist ein Fehler aufgetreten. Bitte versuche es erneut.',

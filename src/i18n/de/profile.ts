@@ -31,6 +31,8 @@ export const profile: Texts['profile'] = {
   ageOptions: {
     under10: 'Unter 10',
     teens: '10–19',
+    under18: 'Unter 18',
+    from18: '18–19',
     twenties: '20er',
     thirties: '30er',
     forties: '40er',

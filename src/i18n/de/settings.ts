@@ -216,7 +216,7 @@ export const settings: Texts['settings'] = {
     declineData: 'Um diese App zu nutzen, müssen Sie dem zustimmen.',
     ownAi: {
       companion:
-        'Die Charaktere sprechen durch einen Begleiter, der in die App eingebaut ist. Texte, Bilder und Aufnahmen bleiben auf diesem Gerät.',
+        'Was die Charaktere sagen, schreibt die App selbst, hier auf diesem Gerät. Auch Ihre Texte, Bilder und Aufnahmen bleiben hier.',
       models: 'Die Charaktere nutzen die hier genannten KI-Modelle. Jedes erhält nur, was es braucht:',
       chat: '{{model}} ({{place}}): Nachrichten und Profil',
       speech: '{{model}} ({{place}}): was die Charaktere laut sagen',

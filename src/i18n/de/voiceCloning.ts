@@ -9,7 +9,7 @@ export const voiceCloning: Texts['voiceCloning'] = {
   descriptionLong:
     'Wähle eine Audiodatei mit deiner eigenen Stimme aus, um eine benutzerdefinierte Stimme zu erstellen.\n\nDu kannst die erstellte Stimme in Chats mit Charakteren verwenden.',
   onlyHeight:
-    'Aus deiner Aufnahme wird nur übernommen, wie hoch oder tief du sprichst. Die Stimme klingt nicht wie deine eigene.',
+    'Du bekommst eine Stimme für deine Charaktere, die so hoch oder tief ist wie deine. Sie klingt nicht wie du.',
   voiceReplaced: 'Die Stimme von {{name}} gibt es nicht mehr. Ab jetzt hörst du eine andere.',
   learnMore: 'Mehr erfahren',
   aboutSheetTitle: 'Über das Stimmklonen',

@@ -6,6 +6,13 @@ export const auth = {
     retry: 'Check status',
   },
   signInTitle: 'Link Account to Continue',
+  device: {
+    title: 'Accounts on this device',
+    open: 'Your own account on this device',
+    text: 'Each person who uses the app here can have an account with characters, talks and Credits of their own. All it takes is a name: no e-mail, no password. It stays on this device.',
+    failed: "The account couldn't be opened. Please try again.",
+    leaveGuest: 'You leave what you have here as a guest: characters, talks and Credits.',
+  },
   googleSignIn: 'Sign in with Google',
   appleSignIn: 'Sign in with Apple',
   switchAccount: {
@@ -28,7 +35,6 @@ export const auth = {
     bonusPoints: 'Get 300 bonus credits!',
     dataPersistence: 'Keep your data when switching devices',
     secureAccount: 'Secure your account',
-    staysOnDevice: 'Your account and your data stay on this device only',
     bonusReceived: 'Sign-in bonus received!',
   },
   modal: {

@@ -449,7 +449,7 @@ export const character = {
       characterSettings: 'Character Settings',
       greeting: 'Greeting',
       createNote: '"Start Chat" will also create this character',
-      publicNote: 'It will be public: others can talk with it too. "Edit Details" changes that.',
+      publicNote: 'Others can find this character and talk with it too.',
       startOver: 'Start over',
       startOverMessage: '{{name}} and all your answers will be gone. The picture stays in your history.',
       editDetails: 'Edit Details',
@@ -459,6 +459,8 @@ export const character = {
   direction: {
     genderDirectionLabel: 'Gender Direction',
     personalityTypeLabel: 'Personality Type',
+    personalityNote:
+      'Tsundere: prickly at first, kind underneath. Kuudere: cool and quiet, caring underneath.',
     toneLabel: 'Tone',
     ageGroupLabel: 'Age Group',
     occupationLabel: 'Occupation/Role',

@@ -17,6 +17,7 @@ export const chat = {
     secretCaption: 'Take a quiet peek — no one else is watching',
     shrink: 'Shrink',
     narration: 'Narration',
+    narrationHint: 'Between two * stands what you do, not what you say: *smiles and waves*',
     imageLibrary: 'Photos',
     send: 'Send message',
     clear: 'Clear text',
@@ -36,6 +37,7 @@ export const chat = {
   voiceRecognition: 'Voice Recognition',
   confidenceLevel: '(Confidence: {{confidence}}%)',
   inputPlaceholder: 'Type a message...',
+  price: 'Each message here costs {{cost}} Credits. You have {{points}}.',
   sendError: 'Failed to load voice. Please try again.',
   noConversation: 'No chats yet',
   startConversation: 'Tap the "Say Hello" button below to start a conversation',
@@ -131,6 +133,7 @@ export const chat = {
     switchedOn: 'Voice turned on ({{cost}}pt per message)',
     switchedOff: 'Voice turned off ({{cost}}pt per message)',
     switchError: 'Failed to change the voice setting',
+    noVoice: 'This device has no voice for this language. The characters write to you here.',
     sheet: {
       lowTitle: 'Want to save points?',
       lowDescription:

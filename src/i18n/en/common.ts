@@ -35,6 +35,7 @@ export const common = {
   delete: 'Delete',
   complete: 'Complete',
   required: 'Required',
+  lengthReached: 'Only {{count}} characters fit here.',
   freeChatDefaultName: 'Free Chat',
   applied: 'Applied',
   error: {

@@ -9,6 +9,7 @@ export const onboarding = {
     ageDescription: 'Select your age group (optional)',
     hobbiesDescription: 'Tell us about your hobbies and interests',
     saveError: 'Failed to save profile',
+    skipAll: 'Skip all',
   },
   profileHint: {
     name: 'Share your name and characters will call you by it',
@@ -22,6 +23,7 @@ export const onboarding = {
   },
   trial: {
     remaining: '{{count}} left',
+    free: 'Your first {{count}} messages are free.',
     over: 'That was your first talk, all {{count}} messages of it. It is kept under “Talks”, where you can go on.',
   },
   trialSelection: {

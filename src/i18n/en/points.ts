@@ -4,7 +4,7 @@ export const points = {
   pointsBalance: 'Credits Balance',
   pointsEarning: 'Earn Credits',
   showHistory: 'View History',
-  newDay: 'A new day begins at {{time}}',
+  newDay: 'New rewards every day at {{time}}',
   getMore: 'Get More Credits',
   remainingViews: '{{count}} remaining',
   reward: {
@@ -57,6 +57,7 @@ export const points = {
       freeSpinsFinished: "Today's free spins are finished",
       normal: 'Normal Win',
       miss: 'Miss',
+      small: 'Small Win',
       reward: "You've earned {{points}} credits! Enhance your conversations with these new credits.",
       error: 'Gacha Error',
       errorMessage: 'An error occurred while processing the gacha. Please try again.',

@@ -29,6 +29,8 @@ export const profile = {
   ageOptions: {
     under10: 'Under 10s',
     teens: 'Teens',
+    under18: 'Under 18',
+    from18: '18–19',
     twenties: '20s',
     thirties: '30s',
     forties: '40s',

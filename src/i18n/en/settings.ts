@@ -208,7 +208,7 @@ export const settings = {
     declineData: 'To use this app, you must agree to this.',
     ownAi: {
       companion:
-        'The characters speak through a companion that is built into the app. What you write, your pictures and your recordings stay on this device.',
+        'The app itself writes what the characters say, here on this device. What you write, your pictures and your recordings stay here too.',
       models: 'The characters use the AI models named here. Each gets only what it needs:',
       chat: '{{model}} ({{place}}): your messages and your profile',
       speech: '{{model}} ({{place}}): what the characters say aloud',

@@ -6,7 +6,8 @@ export const voiceCloning = {
   heroSubtitle: 'Create a chat-ready voice from a short sample. Use it in conversations.',
   descriptionLong:
     'Select an audio file of your own voice to create a custom voice.\n\nYou can use the created voice in chats with characters.',
-  onlyHeight: 'Your recording only decides how high or low the voice is. It will not sound like you.',
+  onlyHeight:
+    'You get a voice for your characters that is as high or as low as your own. It will not sound like you.',
   voiceReplaced: 'The voice of {{name}} no longer exists. You will hear another one from now on.',
   learnMore: 'Learn more',
   aboutSheetTitle: 'About voice cloning',

@@ -8,6 +8,13 @@ export const auth: Texts['auth'] = {
     retry: 'Consultar estado',
   },
   signInTitle: 'Vincula tu cuenta para continuar',
+  device: {
+    title: 'Cuentas en este dispositivo',
+    open: 'Tu propia cuenta en este dispositivo',
+    text: 'Cada persona que usa la aplicación aquí puede tener su cuenta, con sus personajes, sus chats y sus créditos. Basta con un nombre: sin correo ni contraseña. Todo se queda en este dispositivo.',
+    failed: 'No se pudo abrir la cuenta. Inténtalo de nuevo.',
+    leaveGuest: 'Dejas lo que tienes aquí sin cuenta: personajes, chats y créditos.',
+  },
   googleSignIn: 'Iniciar sesión con Google',
   appleSignIn: 'Iniciar sesión con Apple',
   switchAccount: {
@@ -30,7 +37,6 @@ export const auth: Texts['auth'] = {
     bonusPoints: '¡300 créditos de regalo!',
     dataPersistence: 'Tus datos se conservan al cambiar de dispositivo',
     secureAccount: 'Protege tu cuenta de forma segura',
-    staysOnDevice: 'Tu cuenta y tus datos se quedan solo en este dispositivo',
     bonusReceived: '¡Has recibido el bono de inicio de sesión!',
   },
   modal: {

@@ -457,8 +457,7 @@ export const character: Texts['character'] = {
       characterSettings: 'Configuración del personaje',
       greeting: 'Saludo',
       createNote: '«Iniciar chat» también creará este personaje',
-      publicNote:
-        'Será público: otras personas también podrán hablar con él. Puedes cambiarlo en «Editar detalles».',
+      publicNote: 'Otras personas también pueden encontrar a este personaje y hablar con él.',
       startOver: 'Empezar de nuevo',
       startOverMessage: 'Se borrarán {{name}} y todas tus respuestas. La imagen seguirá en tu historial.',
       editDetails: 'Editar detalles',
@@ -468,6 +467,8 @@ export const character: Texts['character'] = {
   direction: {
     genderDirectionLabel: 'Expresión de género',
     personalityTypeLabel: 'Tipo de personalidad',
+    personalityNote:
+      'Tsundere: arisco al principio, amable en el fondo. Kuudere: frío y callado, atento en el fondo.',
     toneLabel: 'Tono',
     ageGroupLabel: 'Grupo de edad',
     occupationLabel: 'Ocupación / rol',

@@ -19,6 +19,7 @@ export const chat: Texts['chat'] = {
     secretCaption: 'Echa un vistazo en secreto, nadie más mira',
     shrink: 'Reducir',
     narration: 'Narración',
+    narrationHint: 'Entre dos * va lo que haces, no lo que dices: *sonríe y saluda*',
     imageLibrary: 'Fotos',
     send: 'Enviar mensaje',
     clear: 'Borrar el texto',
@@ -39,6 +40,7 @@ export const chat: Texts['chat'] = {
   voiceRecognition: 'Reconocimiento de voz',
   confidenceLevel: '(Confianza: {{confidence}}%)',
   inputPlaceholder: 'Escribe un mensaje...',
+  price: 'Aquí cada mensaje cuesta {{cost}} créditos. Tienes {{points}}.',
   sendError: 'Error al cargar el audio. Inténtalo de nuevo.',
   noConversation: 'Aún no hay chats',
   startConversation: 'Pulsa el botón "Saludar" de abajo para iniciar una conversación',
@@ -134,6 +136,7 @@ export const chat: Texts['chat'] = {
     switchedOn: 'Voz activada ({{cost}}pt por mensaje)',
     switchedOff: 'Voz desactivada ({{cost}}pt por mensaje)',
     switchError: 'Error al cambiar el ajuste de voz',
+    noVoice: 'Este dispositivo no tiene voz para este idioma. Aquí los personajes te escriben.',
     sheet: {
       lowTitle: '¿Quieres ahorrar puntos?',
       lowDescription:

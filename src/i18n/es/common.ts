@@ -37,6 +37,7 @@ export const common: Texts['common'] = {
   delete: 'Eliminar',
   complete: 'Finalizar',
   required: 'Obligatorio',
+  lengthReached: 'Aquí solo caben {{count}} caracteres.',
   freeChatDefaultName: 'Chat libre',
   applied: 'Aplicado',
   error: {

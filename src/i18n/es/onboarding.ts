@@ -11,6 +11,7 @@ export const onboarding: Texts['onboarding'] = {
     ageDescription: 'Selecciona tu grupo de edad (opcional)',
     hobbiesDescription: 'Cuéntanos tus aficiones e intereses',
     saveError: 'Error al guardar el perfil',
+    skipAll: 'Omitir todo',
   },
   profileHint: {
     name: 'Comparte tu nombre y los personajes te llamarán por él',
@@ -24,6 +25,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   trial: {
     remaining: 'Quedan {{count}}',
+    free: 'Tus primeros {{count}} mensajes son gratis.',
     over: 'Esa fue tu primera charla, con sus {{count}} mensajes. Queda guardada en «Chats», donde puedes continuarla.',
   },
   trialSelection: {

@@ -6,7 +6,7 @@ export const points: Texts['points'] = {
   pointsBalance: 'Saldo de créditos',
   pointsEarning: 'Ganar créditos',
   showHistory: 'Ver historial',
-  newDay: 'El nuevo día empieza a las {{time}}',
+  newDay: 'Recompensas nuevas cada día a las {{time}}',
   getMore: 'Obtener más créditos',
   remainingViews: 'Quedan {{count}} veces',
   reward: {
@@ -59,6 +59,7 @@ export const points: Texts['points'] = {
       freeSpinsFinished: 'Ya no quedan giros gratis hoy',
       normal: 'Premio normal',
       miss: 'Fallo',
+      small: 'Premio pequeño',
       reward: '¡Has obtenido {{points}} créditos! Usa estos créditos para profundizar la conversación.',
       error: 'Error del gacha',
       errorMessage: 'Se ha producido un error al procesar el gacha. Inténtalo de nuevo.',

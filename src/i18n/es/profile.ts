@@ -31,6 +31,8 @@ export const profile: Texts['profile'] = {
   ageOptions: {
     under10: 'Menos de 10',
     teens: '10-19',
+    under18: 'Menos de 18',
+    from18: '18-19',
     twenties: '20-29',
     thirties: '30-39',
     forties: '40-49',

@@ -212,7 +212,7 @@ export const settings: Texts['settings'] = {
     declineData: 'Para usar esta aplicación, debes aceptar esto.',
     ownAi: {
       companion:
-        'Los personajes hablan mediante un acompañante integrado en la aplicación. Lo que escribes, tus imágenes y tus grabaciones se quedan en este dispositivo.',
+        'Lo que dicen los personajes lo escribe la propia aplicación, aquí, en este dispositivo. Tus textos, imágenes y grabaciones también se quedan aquí.',
       models:
         'Los personajes usan los modelos de IA que se indican aquí. Cada uno recibe solo lo que necesita:',
       chat: '{{model}} ({{place}}): tus mensajes y tu perfil',

@@ -8,7 +8,7 @@ export const voiceCloning: Texts['voiceCloning'] = {
   heroSubtitle: 'Crea una voz lista para chatear con una muestra breve. Úsala en tus conversaciones.',
   descriptionLong:
     'Selecciona un archivo de audio con tu propia voz para crear una voz personalizada.\n\nPuedes usar la voz creada en los chats con personajes.',
-  onlyHeight: 'De tu grabación solo se toma lo aguda o grave que es tu voz. El resultado no sonará como tú.',
+  onlyHeight: 'Obtienes una voz para tus personajes tan aguda o grave como la tuya. No sonará como tú.',
   voiceReplaced: 'La voz de {{name}} ya no existe. A partir de ahora oirás otra.',
   learnMore: 'Más información',
   aboutSheetTitle: 'Sobre la clonación de voz',

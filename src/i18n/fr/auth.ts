@@ -8,6 +8,13 @@ export const auth: Texts['auth'] = {
     retry: 'Vérifier le statut',
   },
   signInTitle: 'Lier un compte pour continuer',
+  device: {
+    title: 'Comptes sur cet appareil',
+    open: 'Votre propre compte sur cet appareil',
+    text: "Chaque personne qui utilise l'application ici peut avoir son compte, avec ses personnages, ses discussions et ses crédits. Un nom suffit : ni e-mail, ni mot de passe. Tout reste sur cet appareil.",
+    failed: "Le compte n'a pas pu être ouvert. Veuillez réessayer.",
+    leaveGuest: "Vous laissez ce que vous avez ici en tant qu'invité : personnages, discussions et crédits.",
+  },
   googleSignIn: 'Se connecter avec Google',
   appleSignIn: 'Se connecter avec Apple',
   switchAccount: {
@@ -30,7 +37,6 @@ export const auth: Texts['auth'] = {
     bonusPoints: 'Recevez 300 crédits bonus!',
     dataPersistence: "Conservez vos données en changeant d'appareil",
     secureAccount: 'Sécurisez votre compte',
-    staysOnDevice: 'Votre compte et vos données restent uniquement sur cet appareil',
     bonusReceived: 'Bonus de connexion reçu!',
   },
   modal: {

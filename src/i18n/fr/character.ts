@@ -460,8 +460,7 @@ export const character: Texts['character'] = {
       characterSettings: 'Paramètres du personnage',
       greeting: 'Salutation',
       createNote: '« Démarrer la discussion » créera aussi ce personnage',
-      publicNote:
-        "Il sera public : d'autres pourront aussi lui parler. « Modifier les détails » permet de le changer.",
+      publicNote: 'D’autres personnes peuvent aussi trouver ce personnage et lui parler.',
       startOver: 'Recommencer',
       startOverMessage: "{{name}} et toutes tes réponses disparaîtront. L'image restera dans ton historique.",
       editDetails: 'Modifier les détails',
@@ -471,6 +470,8 @@ export const character: Texts['character'] = {
   direction: {
     genderDirectionLabel: 'Genre souhaité',
     personalityTypeLabel: 'Type de personnalité',
+    personalityNote:
+      'Tsundere : piquant au premier abord, gentil au fond. Kuudere : froid et peu bavard, attentionné au fond.',
     toneLabel: 'Ton',
     ageGroupLabel: 'Groupe d’âge',
     occupationLabel: 'Profession/Rôle',

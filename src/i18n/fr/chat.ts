@@ -19,6 +19,7 @@ export const chat: Texts['chat'] = {
     secretCaption: "Jetez un œil en toute discrétion, personne d'autre ne regarde",
     shrink: 'Réduire',
     narration: 'Narration',
+    narrationHint: 'Entre deux *, écrivez ce que vous faites, pas ce que vous dites : *sourit et fait signe*',
     imageLibrary: 'Photos',
     send: 'Envoyer le message',
     clear: 'Effacer le texte',
@@ -39,6 +40,7 @@ export const chat: Texts['chat'] = {
   voiceRecognition: 'Reconnaissance vocale',
   confidenceLevel: '(Confiance : {{confidence}}%)',
   inputPlaceholder: 'Tapez un message...',
+  price: 'Ici, chaque message coûte {{cost}} crédits. Vous en avez {{points}}.',
   sendError: 'Échec du chargement de la voix. Veuillez réessayer.',
   noConversation: 'Aucune discussion pour le moment',
   startConversation: 'Appuyez sur le bouton "Dire bonjour" ci-dessous pour démarrer une conversation',
@@ -134,6 +136,7 @@ export const chat: Texts['chat'] = {
     switchedOn: 'Voix activée ({{cost}}pt par message)',
     switchedOff: 'Voix désactivée ({{cost}}pt par message)',
     switchError: 'Impossible de modifier le réglage de la voix',
+    noVoice: "Cet appareil n'a pas de voix pour cette langue. Ici, les personnages vous écrivent.",
     sheet: {
       lowTitle: 'Économiser des points ?',
       lowDescription:

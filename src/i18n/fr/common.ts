@@ -37,6 +37,7 @@ export const common: Texts['common'] = {
   delete: 'Supprimer',
   complete: 'Terminé',
   required: 'Requis',
+  lengthReached: 'Seuls {{count}} caractères tiennent ici.',
   freeChatDefaultName: 'Chat libre',
   applied: 'Appliqué',
   error: {

@@ -11,6 +11,7 @@ export const onboarding: Texts['onboarding'] = {
     ageDescription: "Sélectionnez votre groupe d'âge (optionnel)",
     hobbiesDescription: 'Parlez-nous de vos loisirs et intérêts',
     saveError: "Échec de l'enregistrement du profil",
+    skipAll: 'Tout passer',
   },
   profileHint: {
     name: 'Partagez votre nom et les personnages vous appelleront par celui-ci',
@@ -25,6 +26,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   trial: {
     remaining: 'Reste {{count}}',
+    free: 'Vos {{count}} premiers messages sont gratuits.',
     over: "C'était votre première discussion, avec ses {{count}} messages. Elle reste dans « Discussions », où vous pouvez la poursuivre.",
   },
   trialSelection: {

@@ -6,7 +6,7 @@ export const points: Texts['points'] = {
   pointsBalance: 'Solde des crédits',
   pointsEarning: 'Gagner des crédits',
   showHistory: "Voir l'historique",
-  newDay: 'Un nouveau jour commence à {{time}}',
+  newDay: 'Nouvelles récompenses chaque jour à {{time}}',
   getMore: 'Obtenir plus de crédits',
   remainingViews: '{{count}} restant',
   reward: {
@@ -59,6 +59,7 @@ export const points: Texts['points'] = {
       freeSpinsFinished: 'Les tours gratuits du jour sont terminés !',
       normal: 'Gain normal',
       miss: 'Raté',
+      small: 'Petit gain',
       reward: 'Vous avez gagné {{points}} crédits ! Améliorez vos conversations avec ces nouveaux crédits.',
       error: 'Erreur de gacha',
       errorMessage: "Une erreur s'est produite pendant le gacha. Veuillez réessayer.",

@@ -31,6 +31,8 @@ export const profile: Texts['profile'] = {
   ageOptions: {
     under10: 'Moins de 10 ans',
     teens: 'Adolescent',
+    under18: 'Moins de 18 ans',
+    from18: '18–19 ans',
     twenties: '20 ans',
     thirties: '30 ans',
     forties: '40 ans',

@@ -216,7 +216,7 @@ export const settings: Texts['settings'] = {
     declineData: 'Pour utiliser cette application, vous devez donner cet accord.',
     ownAi: {
       companion:
-        "Les personnages parlent grâce à un compagnon intégré à l'application. Ce que vous écrivez, vos images et vos enregistrements restent sur cet appareil.",
+        "C'est l'application elle-même qui écrit ce que disent les personnages, ici, sur cet appareil. Vos textes, vos images et vos enregistrements y restent aussi.",
       models:
         "Les personnages utilisent les modèles d'IA indiqués ici. Chacun ne reçoit que ce dont il a besoin :",
       chat: '{{model}} ({{place}}) : vos messages et votre profil',

@@ -10,7 +10,7 @@ export const voiceCloning: Texts['voiceCloning'] = {
   descriptionLong:
     'Sélectionnez un fichier audio de votre propre voix pour créer une voix personnalisée.\n\nVous pouvez utiliser la voix créée dans vos discussions avec les personnages.',
   onlyHeight:
-    'De votre enregistrement, seule la hauteur de la voix est reprise. Le timbre ne sera pas le vôtre.',
+    'Vous obtenez pour vos personnages une voix aussi aiguë ou aussi grave que la vôtre. Elle ne vous ressemblera pas.',
   voiceReplaced: 'La voix de {{name}} n’existe plus. Vous en entendrez désormais une autre.',
   learnMore: 'En savoir plus',
   aboutSheetTitle: 'À propos du clonage vocal',

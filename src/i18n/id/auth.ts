@@ -8,6 +8,13 @@ export const auth: Texts['auth'] = {
     retry: 'Periksa status',
   },
   signInTitle: 'Hubungkan akun untuk melanjutkan',
+  device: {
+    title: 'Akun di perangkat ini',
+    open: 'Akun Anda sendiri di perangkat ini',
+    text: 'Setiap orang yang memakai aplikasi di sini bisa punya akun dengan karakter, obrolan, dan kredit sendiri. Cukup dengan nama, tanpa email dan kata sandi. Semuanya tetap di perangkat ini.',
+    failed: 'Akun tidak bisa dibuka. Silakan coba lagi.',
+    leaveGuest: 'Yang Anda miliki di sini sebagai tamu akan ditinggalkan: karakter, obrolan, dan kredit.',
+  },
   googleSignIn: 'Masuk dengan Google',
   appleSignIn: 'Masuk dengan Apple',
   switchAccount: {
@@ -30,7 +37,6 @@ export const auth: Texts['auth'] = {
     bonusPoints: 'Dapatkan 300 kredit!',
     dataPersistence: 'Data tetap aman saat ganti perangkat',
     secureAccount: 'Lindungi akun Anda dengan aman',
-    staysOnDevice: 'Akun dan data Anda hanya tersimpan di perangkat ini',
     bonusReceived: 'Bonus masuk berhasil diterima!',
   },
   modal: {

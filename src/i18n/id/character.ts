@@ -454,8 +454,7 @@ export const character: Texts['character'] = {
       characterSettings: 'Pengaturan Karakter',
       greeting: 'Sapaan',
       createNote: '"Mulai chat" juga akan membuat karakter ini',
-      publicNote:
-        'Karakter ini akan bersifat publik: orang lain juga bisa mengobrol dengannya. Ubah lewat "Edit detail".',
+      publicNote: 'Orang lain juga bisa menemukan karakter ini dan mengobrol dengannya.',
       startOver: 'Mulai dari awal',
       startOverMessage: '{{name}} dan semua jawabanmu akan dihapus. Gambarnya tetap ada di riwayat.',
       editDetails: 'Edit detail',
@@ -465,6 +464,8 @@ export const character: Texts['character'] = {
   direction: {
     genderDirectionLabel: 'Arah Gender',
     personalityTypeLabel: 'Tipe Kepribadian',
+    personalityNote:
+      'Tsundere: ketus di luar, baik hati di dalam. Kuudere: dingin dan pendiam, perhatian di dalam.',
     toneLabel: 'Nada Bicara',
     ageGroupLabel: 'Kelompok Usia',
     occupationLabel: 'Pekerjaan/Peran',

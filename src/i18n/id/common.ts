@@ -37,6 +37,7 @@ export const common: Texts['common'] = {
   delete: 'Hapus',
   complete: 'Selesai',
   required: 'Wajib',
+  lengthReached: 'Di sini hanya muat {{count}} karakter.',
   freeChatDefaultName: 'Obrolan Bebas',
   applied: 'Diterapkan',
   error: {

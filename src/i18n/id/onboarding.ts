@@ -11,6 +11,7 @@ export const onboarding: Texts['onboarding'] = {
     ageDescription: 'Pilih kelompok usia Anda (opsional)',
     hobbiesDescription: 'Ceritakan hobi dan minat Anda',
     saveError: 'Gagal menyimpan profil',
+    skipAll: 'Lewati semua',
   },
   profileHint: {
     name: 'Isi nama Anda agar karakter bisa memanggil Anda dengan nama itu',
@@ -24,6 +25,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   trial: {
     remaining: 'Tersisa {{count}}',
+    free: '{{count}} pesan pertama Anda gratis.',
     over: 'Itulah percakapan pertama Anda, dengan {{count}} pesan. Percakapan ini tersimpan di “Obrolan” dan bisa Anda lanjutkan di sana.',
   },
   trialSelection: {

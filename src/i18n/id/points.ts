@@ -6,7 +6,7 @@ export const points: Texts['points'] = {
   pointsBalance: 'Saldo Kredit',
   pointsEarning: 'Kumpulkan Kredit',
   showHistory: 'Tampilkan Riwayat',
-  newDay: 'Hari baru dimulai pukul {{time}}',
+  newDay: 'Hadiah baru setiap hari pukul {{time}}',
   getMore: 'Dapatkan Kredit',
   remainingViews: 'Sisa {{count}} kali',
   reward: {
@@ -59,6 +59,7 @@ export const points: Texts['points'] = {
       freeSpinsFinished: 'Spin gratis hari ini sudah habis',
       normal: 'Hadiah Normal',
       miss: 'Miss',
+      small: 'Hadiah Kecil',
       reward: 'Anda mendapatkan {{points}} kredit! Nikmati percakapan lebih banyak dengan kredit baru ini.',
       error: 'Kesalahan Gacha',
       errorMessage: 'Terjadi kesalahan saat memproses gacha. Silakan coba lagi.',

@@ -31,6 +31,8 @@ export const profile: Texts['profile'] = {
   ageOptions: {
     under10: 'Di bawah 10 tahun',
     teens: '10-19 tahun',
+    under18: 'Di bawah 18 tahun',
+    from18: '18-19 tahun',
     twenties: '20-an',
     thirties: '30-an',
     forties: '40-an',

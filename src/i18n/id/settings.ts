@@ -212,7 +212,7 @@ export const settings: Texts['settings'] = {
     declineData: 'Untuk menggunakan aplikasi ini, Anda harus menyetujui hal ini.',
     ownAi: {
       companion:
-        'Karakter berbicara melalui pendamping yang tertanam di aplikasi. Tulisan, gambar, dan rekaman Anda tetap di perangkat ini.',
+        'Ucapan karakter ditulis oleh aplikasi ini sendiri, di perangkat ini. Tulisan, gambar, dan rekaman Anda juga tetap di sini.',
       models:
         'Karakter memakai model AI yang disebutkan di sini. Masing-masing hanya menerima yang diperlukan:',
       chat: '{{model}} ({{place}}): pesan dan profil Anda',

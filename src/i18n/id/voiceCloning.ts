@@ -9,7 +9,7 @@ export const voiceCloning: Texts['voiceCloning'] = {
   descriptionLong:
     'Pilih file audio berisi suara Anda sendiri untuk membuat suara kustom.\n\nSuara yang dibuat dapat digunakan dalam obrolan dengan karakter.',
   onlyHeight:
-    'Yang diambil dari rekaman Anda hanya tinggi rendahnya suara. Hasilnya tidak akan terdengar seperti suara Anda.',
+    'Anda mendapat suara untuk karakter Anda yang setinggi atau serendah suara Anda. Suaranya tidak akan terdengar seperti Anda.',
   voiceReplaced: 'Suara {{name}} sudah tidak ada. Mulai sekarang Anda akan mendengar suara lain.',
   learnMore: 'Selengkapnya',
   aboutSheetTitle: 'Tentang Kloning Suara',

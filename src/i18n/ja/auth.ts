@@ -8,6 +8,13 @@ export const auth: Texts['auth'] = {
     retry: '状況を確認',
   },
   signInTitle: 'アカウントを連携して続ける',
+  device: {
+    title: 'この端末のアカウント',
+    open: 'この端末に自分のアカウントを作る',
+    text: 'この端末を使う人ごとにアカウントを作れます。キャラクター、トーク、ポイントは別々に保存されます。必要なのは名前だけで、メールアドレスもパスワードもいりません。データは端末の外に出ません。',
+    failed: 'アカウントを開けませんでした。もう一度お試しください。',
+    leaveGuest: 'ゲストとしてのキャラクター、トーク、ポイントは引き継がれません。',
+  },
   googleSignIn: 'Googleでサインイン',
   appleSignIn: 'Appleでサインイン',
   switchAccount: {
@@ -30,7 +37,6 @@ export const auth: Texts['auth'] = {
     bonusPoints: '300ポイントプレゼント!',
     dataPersistence: '機種変更してもデータを引き継げます',
     secureAccount: 'アカウントを安全に保護',
-    staysOnDevice: 'アカウントとデータはこの端末だけに保存されます',
     bonusReceived: 'サインインボーナスを獲得しました!',
   },
   modal: {

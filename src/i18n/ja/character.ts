@@ -443,7 +443,7 @@ export const character: Texts['character'] = {
       characterSettings: 'キャラクター設定',
       greeting: 'あいさつ',
       createNote: '※「チャットを開始」でこのキャラクターが作成されます',
-      publicNote: '公開されるため、ほかの人もこのキャラクターと話せます。「詳細を編集」で変更できます。',
+      publicNote: 'ほかの人もこのキャラクターを見つけて話せます。',
       startOver: '最初からやり直す',
       startOverMessage: '{{name}}と、入力した内容がすべて消えます。画像は履歴に残ります。',
       editDetails: '詳細を編集',
@@ -453,6 +453,8 @@ export const character: Texts['character'] = {
   direction: {
     genderDirectionLabel: '性別の方向性',
     personalityTypeLabel: '性格タイプ',
+    personalityNote:
+      'ツンデレ：素直じゃないけれど、根は優しい。クーデレ：クールで口数は少ないけれど、情が深い。',
     toneLabel: '口調',
     ageGroupLabel: '年齢層',
     occupationLabel: '職業/役割',

@@ -19,6 +19,7 @@ export const chat: Texts['chat'] = {
     secretCaption: 'そっとのぞいてみて。ほかの人には見えません。',
     shrink: '縮小',
     narration: 'ナレーション',
+    narrationHint: '*と*の間には、話す言葉ではなく動作を書きます：*笑って手を振る*',
     imageLibrary: '写真',
     send: 'メッセージを送信',
     clear: '文字を消す',
@@ -38,6 +39,7 @@ export const chat: Texts['chat'] = {
   voiceRecognition: '音声認識',
   confidenceLevel: '(信頼度: {{confidence}}%)',
   inputPlaceholder: 'メッセージを入力...',
+  price: 'ここでは1メッセージにつき{{cost}}ポイント使います。残りは{{points}}ポイントです。',
   sendError: '音声の読み込みに失敗しました。もう一度お試しください。',
   noConversation: 'まだチャットがないよ',
   startConversation: '下の「あいさつする」ボタンをタップして会話を始めましょう',
@@ -132,6 +134,7 @@ export const chat: Texts['chat'] = {
     switchedOn: '音声をONにしました({{cost}}pt/メッセージ)',
     switchedOff: '音声をOFFにしました({{cost}}pt/メッセージ)',
     switchError: '音声設定の変更に失敗しました',
+    noVoice: 'この端末にはこの言語の音声がないため、キャラクターは文字で答えます。',
     sheet: {
       lowTitle: 'ポイントを節約しますか?',
       lowDescription:

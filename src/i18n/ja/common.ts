@@ -37,6 +37,7 @@ export const common: Texts['common'] = {
   delete: '削除',
   complete: '完了',
   required: '必須',
+  lengthReached: 'ここに入力できるのは{{count}}文字までです。',
   freeChatDefaultName: 'フリーチャット',
   applied: '適用済み',
   error: {

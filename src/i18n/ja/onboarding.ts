@@ -11,6 +11,7 @@ export const onboarding: Texts['onboarding'] = {
     ageDescription: '年代を選んでください（任意）',
     hobbiesDescription: '趣味や興味のあることを教えてください',
     saveError: 'プロフィールの保存に失敗しました',
+    skipAll: 'すべてスキップ',
   },
   profileHint: {
     name: '名前を教えると、キャラクターがその名前で呼んでくれます',
@@ -24,6 +25,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   trial: {
     remaining: '残り{{count}}回',
+    free: '最初の{{count}}通は無料です。',
     over: 'はじめての会話は、この{{count}}通でおしまいです。会話は「トーク」に残っていて、いつでも続けられます。',
   },
   trialSelection: {

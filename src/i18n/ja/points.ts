@@ -6,7 +6,7 @@ export const points: Texts['points'] = {
   pointsBalance: 'ポイント残高',
   pointsEarning: 'ポイントを獲得',
   showHistory: '履歴を見る',
-  newDay: '日付は{{time}}に変わります',
+  newDay: '報酬は毎日{{time}}に更新されます',
   getMore: 'もっとポイントを獲得',
   remainingViews: '残り{{count}}回',
   reward: {
@@ -59,6 +59,7 @@ export const points: Texts['points'] = {
       freeSpinsFinished: '本日の無料分は終了しました',
       normal: '通常獲得',
       miss: 'ハズレ',
+      small: '小当たり',
       reward: '{{points}}ポイントをゲットしました！このポイントでさらに会話を深めましょう。',
       error: 'ガチャエラー',
       errorMessage: 'ガチャの処理中にエラーが発生しました。もう一度お試しください。',

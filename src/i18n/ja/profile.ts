@@ -30,6 +30,8 @@ export const profile: Texts['profile'] = {
   ageOptions: {
     under10: '10代以下',
     teens: '10代',
+    under18: '18歳未満',
+    from18: '18〜19歳',
     twenties: '20代',
     thirties: '30代',
     forties: '40代',

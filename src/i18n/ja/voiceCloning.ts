@@ -8,7 +8,7 @@ export const voiceCloning: Texts['voiceCloning'] = {
   heroSubtitle: '短い音声から会話用ボイスを作成。チャットで使えます。',
   descriptionLong:
     'ご自身の声の音声ファイルを選ぶと、カスタム音声を作成できます。\n\n作成した音声は、キャラクターとのチャットで使えます。',
-  onlyHeight: '録音から反映されるのは声の高さだけです。声質は再現されません。',
+  onlyHeight: 'あなたの声と同じ高さの、キャラクター用の声ができます。声質までは似ません。',
   voiceReplaced: '{{name}}の声は使えなくなりました。これからは別の声で話します。',
   learnMore: '詳しく見る',
   aboutSheetTitle: '音声複製について',

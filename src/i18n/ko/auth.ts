@@ -8,6 +8,13 @@ export const auth: Texts['auth'] = {
     retry: '상태 확인',
   },
   signInTitle: '계정을 연결하고 계속하기',
+  device: {
+    title: '이 기기의 계정',
+    open: '이 기기에 내 계정 만들기',
+    text: '이 기기를 쓰는 사람마다 계정을 만들 수 있어요. 캐릭터와 대화, 크레딧이 따로 저장돼요. 이름만 있으면 되고 이메일이나 비밀번호는 필요 없어요. 모든 것이 이 기기에만 남아요.',
+    failed: '계정을 열지 못했어요. 다시 시도해 주세요.',
+    leaveGuest: '게스트로 만든 캐릭터와 대화, 크레딧은 옮겨지지 않아요.',
+  },
   googleSignIn: 'Google로 로그인',
   appleSignIn: 'Apple로 로그인',
   switchAccount: {
@@ -30,7 +37,6 @@ export const auth: Texts['auth'] = {
     bonusPoints: '300 크레딧 보너스를 받으세요!',
     dataPersistence: '기기를 바꿔도 데이터가 그대로 유지돼요',
     secureAccount: '계정을 안전하게 보호해요',
-    staysOnDevice: '계정과 데이터는 이 기기에만 저장돼요',
     bonusReceived: '로그인 보너스를 받았어요!',
   },
   modal: {

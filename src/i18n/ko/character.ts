@@ -442,8 +442,7 @@ export const character: Texts['character'] = {
       characterSettings: '캐릭터 설정',
       greeting: '인사말',
       createNote: '「채팅 시작」 시 이 캐릭터가 생성됩니다',
-      publicNote:
-        '공개 캐릭터로 만들어져 다른 사람도 대화할 수 있습니다. 「세부 편집」에서 바꿀 수 있습니다.',
+      publicNote: '다른 사람도 이 캐릭터를 찾아 대화할 수 있어요.',
       startOver: '처음부터 다시',
       startOverMessage: '{{name}} 캐릭터와 입력한 내용이 모두 사라져요. 이미지는 기록에 남아요.',
       editDetails: '세부 편집',
@@ -453,6 +452,7 @@ export const character: Texts['character'] = {
   direction: {
     genderDirectionLabel: '성별 방향',
     personalityTypeLabel: '성격 유형',
+    personalityNote: '츤데레: 겉은 까칠해도 속은 다정해요. 쿠데레: 차갑고 말수가 적어도 속은 따뜻해요.',
     toneLabel: '말투',
     ageGroupLabel: '연령대',
     occupationLabel: '직업/역할',

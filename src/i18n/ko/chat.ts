@@ -19,6 +19,7 @@ export const chat: Texts['chat'] = {
     secretCaption: '살짝 들여다보세요. 다른 사람에게는 보이지 않아요',
     shrink: '작게 보기',
     narration: '나레이션',
+    narrationHint: '* 두 개 사이에는 말이 아니라 행동을 써요: *웃으며 손을 흔든다*',
     imageLibrary: '사진',
     send: '메시지 보내기',
     clear: '글 지우기',
@@ -37,6 +38,7 @@ export const chat: Texts['chat'] = {
   voiceRecognition: '음성 인식',
   confidenceLevel: '(신뢰도: {{confidence}}%)',
   inputPlaceholder: '메시지를 입력하세요...',
+  price: '여기서는 메시지 하나에 {{cost}} 크레딧이 들어요. 남은 크레딧은 {{points}}이에요.',
   sendError: '음성을 불러오지 못했어요. 다시 시도해 주세요.',
   noConversation: '아직 채팅이 없어요',
   startConversation: '아래의 "인사하기" 버튼을 탭해서 대화를 시작하세요',
@@ -131,6 +133,7 @@ export const chat: Texts['chat'] = {
     switchedOn: '음성을 켰어요 (메시지당 {{cost}} 크레딧)',
     switchedOff: '음성을 껐어요 (메시지당 {{cost}} 크레딧)',
     switchError: '음성 설정을 변경하지 못했어요',
+    noVoice: '이 기기에는 이 언어의 음성이 없어서 캐릭터가 글로 답해요.',
     sheet: {
       lowTitle: '크레딧을 아껴 볼까요?',
       lowDescription:

@@ -37,6 +37,7 @@ export const common: Texts['common'] = {
   delete: '삭제',
   complete: '완료',
   required: '필수',
+  lengthReached: '여기에는 {{count}}자까지만 쓸 수 있어요.',
   freeChatDefaultName: '자유 채팅',
   applied: '적용됨',
   error: {

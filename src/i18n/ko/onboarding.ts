@@ -11,6 +11,7 @@ export const onboarding: Texts['onboarding'] = {
     ageDescription: '연령대를 선택하세요 (선택)',
     hobbiesDescription: '취미와 관심사를 알려 주세요',
     saveError: '프로필을 저장하지 못했어요',
+    skipAll: '모두 건너뛰기',
   },
   profileHint: {
     name: '이름을 알려 주면 캐릭터가 그 이름으로 불러 줘요',
@@ -24,6 +25,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   trial: {
     remaining: '{{count}}회 남음',
+    free: '처음 메시지 {{count}}개는 무료예요.',
     over: '첫 대화의 메시지 {{count}}개를 모두 나눴어요. 대화는 ‘토크’에 남아 있고, 거기서 이어갈 수 있어요.',
   },
   trialSelection: {

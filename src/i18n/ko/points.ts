@@ -6,7 +6,7 @@ export const points: Texts['points'] = {
   pointsBalance: '크레딧 잔액',
   pointsEarning: '크레딧 모으기',
   showHistory: '내역 보기',
-  newDay: '새로운 하루는 {{time}}에 시작돼요',
+  newDay: '매일 {{time}}에 새 보상이 열려요',
   getMore: '크레딧 더 받기',
   remainingViews: '{{count}}회 남음',
   reward: {
@@ -59,6 +59,7 @@ export const points: Texts['points'] = {
       freeSpinsFinished: '오늘의 무료 스핀이 종료되었습니다',
       normal: '일반 당첨',
       miss: '미스',
+      small: '소액 당첨',
       reward: '{{points}} 크레딧을 받았어요! 새 크레딧으로 대화를 더 즐겨 보세요.',
       error: '가챠 오류',
       errorMessage: '가챠를 처리하는 중에 오류가 발생했어요. 다시 시도해 주세요.',

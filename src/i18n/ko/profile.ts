@@ -30,6 +30,8 @@ export const profile: Texts['profile'] = {
   ageOptions: {
     under10: '10세 미만',
     teens: '10대',
+    under18: '18세 미만',
+    from18: '18~19세',
     twenties: '20대',
     thirties: '30대',
     forties: '40대',

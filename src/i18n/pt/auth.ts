@@ -8,6 +8,13 @@ export const auth: Texts['auth'] = {
     retry: 'Verificar status',
   },
   signInTitle: 'Vincule sua conta para continuar',
+  device: {
+    title: 'Contas neste dispositivo',
+    open: 'Sua própria conta neste dispositivo',
+    text: 'Cada pessoa que usa o aplicativo aqui pode ter uma conta com seus personagens, suas conversas e seus créditos. Basta um nome: sem e-mail e sem senha. Tudo fica neste dispositivo.',
+    failed: 'Não foi possível abrir a conta. Tente novamente.',
+    leaveGuest: 'Você deixa o que tem aqui como convidado: personagens, conversas e créditos.',
+  },
   googleSignIn: 'Entrar com Google',
   appleSignIn: 'Entrar com Apple',
   switchAccount: {
@@ -30,7 +37,6 @@ export const auth: Texts['auth'] = {
     bonusPoints: 'Ganhe 300 créditos de bônus!',
     dataPersistence: 'Mantenha seus dados ao trocar de dispositivo',
     secureAccount: 'Proteja sua conta',
-    staysOnDevice: 'Sua conta e seus dados ficam somente neste dispositivo',
     bonusReceived: 'Bônus de login recebido!',
   },
   modal: {

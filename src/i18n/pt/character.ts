@@ -455,8 +455,7 @@ export const character: Texts['character'] = {
       characterSettings: 'Configurações do Personagem',
       greeting: 'Saudação',
       createNote: '"Iniciar conversa" também criará este personagem',
-      publicNote:
-        'Ele será público: outras pessoas também poderão conversar com ele. Mude isso em "Editar detalhes".',
+      publicNote: 'Outras pessoas também podem encontrar este personagem e conversar com ele.',
       startOver: 'Começar de novo',
       startOverMessage:
         '{{name}} e todas as suas respostas serão apagados. A imagem continua no seu histórico.',
@@ -467,6 +466,8 @@ export const character: Texts['character'] = {
   direction: {
     genderDirectionLabel: 'Direção de Gênero',
     personalityTypeLabel: 'Tipo de Personalidade',
+    personalityNote:
+      'Tsundere: arisco no começo, gentil no fundo. Kuudere: frio e calado, atencioso no fundo.',
     toneLabel: 'Tom',
     ageGroupLabel: 'Faixa Etária',
     occupationLabel: 'Ocupação/Papel',

@@ -19,6 +19,7 @@ export const chat: Texts['chat'] = {
     secretCaption: 'Dê uma espiada em segredo — ninguém está olhando',
     shrink: 'Reduzir',
     narration: 'Narração',
+    narrationHint: 'Entre dois * vai o que você faz, não o que você diz: *sorri e acena*',
     imageLibrary: 'Fotos',
     send: 'Enviar mensagem',
     clear: 'Limpar o texto',
@@ -39,6 +40,7 @@ export const chat: Texts['chat'] = {
   voiceRecognition: 'Reconhecimento de Voz',
   confidenceLevel: '(Confiança: {{confidence}}%)',
   inputPlaceholder: 'Digite uma mensagem...',
+  price: 'Aqui, cada mensagem custa {{cost}} créditos. Você tem {{points}}.',
   sendError: 'Falha ao carregar a voz. Por favor, tente novamente.',
   noConversation: 'Ainda não há conversas',
   startConversation: 'Toque no botão "Diga Olá" abaixo para iniciar uma conversa',
@@ -134,6 +136,7 @@ export const chat: Texts['chat'] = {
     switchedOn: 'Voz ativada ({{cost}}pt por mensagem)',
     switchedOff: 'Voz desativada ({{cost}}pt por mensagem)',
     switchError: 'Falha ao alterar a configuração de voz',
+    noVoice: 'Este dispositivo não tem voz para este idioma. Aqui os personagens escrevem para você.',
     sheet: {
       lowTitle: 'Quer economizar pontos?',
       lowDescription:

@@ -37,6 +37,7 @@ export const common: Texts['common'] = {
   delete: 'Excluir',
   complete: 'Concluir',
   required: 'Obrigatório',
+  lengthReached: 'Aqui só cabem {{count}} caracteres.',
   freeChatDefaultName: 'Chat Livre',
   applied: 'Aplicado',
   error: {

@@ -11,6 +11,7 @@ export const onboarding: Texts['onboarding'] = {
     ageDescription: 'Selecione sua faixa etária (opcional)',
     hobbiesDescription: 'Conte-nos sobre seus hobbies e interesses',
     saveError: 'Falha ao salvar perfil',
+    skipAll: 'Pular tudo',
   },
   profileHint: {
     name: 'Compartilhe seu nome e os personagens vão chamá-lo por ele',
@@ -24,6 +25,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   trial: {
     remaining: 'Faltam {{count}}',
+    free: 'Suas primeiras {{count}} mensagens são grátis.',
     over: 'Essa foi a sua primeira conversa, com {{count}} mensagens. Ela fica guardada em “Conversas”, onde você pode continuar.',
   },
   trialSelection: {

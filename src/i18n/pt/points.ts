@@ -6,7 +6,7 @@ export const points: Texts['points'] = {
   pointsBalance: 'Saldo de Créditos',
   pointsEarning: 'Ganhar Créditos',
   showHistory: 'Ver Histórico',
-  newDay: 'O novo dia começa às {{time}}',
+  newDay: 'Novas recompensas todos os dias às {{time}}',
   getMore: 'Ganhar Mais Créditos',
   remainingViews: '{{count}} restante(s)',
   reward: {
@@ -59,6 +59,7 @@ export const points: Texts['points'] = {
       freeSpinsFinished: 'Os giros grátis de hoje acabaram',
       normal: 'Prêmio Normal',
       miss: 'Sem Sorte',
+      small: 'Prêmio Pequeno',
       reward: 'Você ganhou {{points}} créditos! Aprimore suas conversas com esses novos créditos.',
       error: 'Erro no Gacha',
       errorMessage: 'Ocorreu um erro ao processar o gacha. Por favor, tente novamente.',

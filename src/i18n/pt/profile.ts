@@ -31,6 +31,8 @@ export const profile: Texts['profile'] = {
   ageOptions: {
     under10: 'Menos de 10 anos',
     teens: 'Adolescente',
+    under18: 'Menos de 18 anos',
+    from18: '18–19 anos',
     twenties: '20 anos',
     thirties: '30 anos',
     forties: '40 anos',

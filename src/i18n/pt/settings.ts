@@ -213,7 +213,7 @@ export const settings: Texts['settings'] = {
     declineData: 'Para usar este aplicativo, você deve concordar com isto.',
     ownAi: {
       companion:
-        'Os personagens falam por meio de um companheiro integrado ao aplicativo. O que você escreve, suas imagens e suas gravações ficam neste dispositivo.',
+        'O que os personagens dizem é escrito pelo próprio aplicativo, aqui neste dispositivo. Seus textos, imagens e gravações também ficam aqui.',
       models: 'Os personagens usam os modelos de IA indicados aqui. Cada um recebe apenas o que precisa:',
       chat: '{{model}} ({{place}}): suas mensagens e seu perfil',
       speech: '{{model}} ({{place}}): o que os personagens dizem em voz alta',

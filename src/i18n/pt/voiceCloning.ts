@@ -9,7 +9,7 @@ export const voiceCloning: Texts['voiceCloning'] = {
   descriptionLong:
     'Selecione um arquivo de áudio da sua própria voz para criar uma voz personalizada.\n\nVocê pode usar a voz criada nos chats com personagens.',
   onlyHeight:
-    'Da sua gravação, só se aproveita se a voz é mais aguda ou mais grave. O resultado não vai soar como você.',
+    'Você recebe uma voz para seus personagens tão aguda ou grave quanto a sua. Ela não vai soar como você.',
   voiceReplaced: 'A voz de {{name}} não existe mais. A partir de agora, você vai ouvir outra.',
   learnMore: 'Saiba mais',
   aboutSheetTitle: 'Sobre Clonagem de Voz',

@@ -8,6 +8,13 @@ export const auth: Texts['auth'] = {
     retry: 'Kiểm tra trạng thái',
   },
   signInTitle: 'Liên kết tài khoản để tiếp tục',
+  device: {
+    title: 'Tài khoản trên thiết bị này',
+    open: 'Tài khoản riêng của bạn trên thiết bị này',
+    text: 'Mỗi người dùng ứng dụng ở đây có thể có tài khoản với nhân vật, cuộc trò chuyện và tín dụng riêng. Chỉ cần một cái tên, không cần email hay mật khẩu. Mọi thứ ở lại trên thiết bị này.',
+    failed: 'Không mở được tài khoản. Vui lòng thử lại.',
+    leaveGuest: 'Bạn sẽ để lại những gì có ở đây với tư cách khách: nhân vật, cuộc trò chuyện và tín dụng.',
+  },
   googleSignIn: 'Đăng nhập bằng Google',
   appleSignIn: 'Đăng nhập bằng Apple',
   switchAccount: {
@@ -30,7 +37,6 @@ export const auth: Texts['auth'] = {
     bonusPoints: 'Tặng 300 tín dụng!',
     dataPersistence: 'Dữ liệu được giữ lại khi đổi thiết bị',
     secureAccount: 'Bảo vệ tài khoản an toàn',
-    staysOnDevice: 'Tài khoản và dữ liệu của bạn chỉ nằm trên thiết bị này',
     bonusReceived: 'Đã nhận thưởng đăng nhập!',
   },
   modal: {

@@ -449,8 +449,7 @@ export const character: Texts['character'] = {
       characterSettings: 'Cài đặt nhân vật',
       greeting: 'Lời chào',
       createNote: '"Bắt đầu trò chuyện" cũng sẽ tạo nhân vật này',
-      publicNote:
-        'Nhân vật sẽ được công khai: người khác cũng có thể trò chuyện cùng. Bạn có thể đổi trong "Chỉnh sửa chi tiết".',
+      publicNote: 'Người khác cũng có thể tìm thấy nhân vật này và trò chuyện cùng.',
       startOver: 'Làm lại từ đầu',
       startOverMessage: '{{name}} và mọi câu trả lời của bạn sẽ bị xóa. Ảnh vẫn còn trong lịch sử.',
       editDetails: 'Chỉnh sửa chi tiết',
@@ -460,6 +459,8 @@ export const character: Texts['character'] = {
   direction: {
     genderDirectionLabel: 'Định hướng giới tính',
     personalityTypeLabel: 'Kiểu tính cách',
+    personalityNote:
+      'Tsundere: ngoài gai góc, trong tốt bụng. Kuudere: ngoài lạnh lùng ít nói, trong chu đáo.',
     toneLabel: 'Giọng điệu',
     ageGroupLabel: 'Độ tuổi',
     occupationLabel: 'Nghề nghiệp/Vai trò',

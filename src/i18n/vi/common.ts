@@ -37,6 +37,7 @@ export const common: Texts['common'] = {
   delete: 'Xóa',
   complete: 'Hoàn tất',
   required: 'Bắt buộc',
+  lengthReached: 'Ở đây chỉ nhập được {{count}} ký tự.',
   freeChatDefaultName: 'Trò chuyện tự do',
   applied: 'Đã áp dụng',
   error: {

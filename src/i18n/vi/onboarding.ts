@@ -11,6 +11,7 @@ export const onboarding: Texts['onboarding'] = {
     ageDescription: 'Chọn độ tuổi của bạn (tùy chọn)',
     hobbiesDescription: 'Chia sẻ sở thích và những điều bạn quan tâm',
     saveError: 'Lưu hồ sơ thất bại',
+    skipAll: 'Bỏ qua tất cả',
   },
   profileHint: {
     name: 'Cho biết tên để nhân vật gọi bạn bằng tên đó',
@@ -24,6 +25,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   trial: {
     remaining: 'Còn lại {{count}}',
+    free: '{{count}} tin nhắn đầu tiên của bạn miễn phí.',
     over: 'Đó là cuộc trò chuyện đầu tiên của bạn với {{count}} tin nhắn. Bạn có thể xem lại và tiếp tục trong mục “Trò chuyện”.',
   },
   trialSelection: {

@@ -6,7 +6,7 @@ export const points: Texts['points'] = {
   pointsBalance: 'Số dư tín dụng',
   pointsEarning: 'Kiếm tín dụng',
   showHistory: 'Xem lịch sử',
-  newDay: 'Ngày mới bắt đầu lúc {{time}}',
+  newDay: 'Phần thưởng mới mỗi ngày lúc {{time}}',
   getMore: 'Kiếm tín dụng',
   remainingViews: 'Còn {{count}} lần',
   reward: {
@@ -59,6 +59,7 @@ export const points: Texts['points'] = {
       freeSpinsFinished: 'Lượt quay miễn phí hôm nay đã hết',
       normal: 'Nhận thường',
       miss: 'Trượt',
+      small: 'Giải nhỏ',
       reward: 'Bạn đã nhận {{points}} tín dụng! Dùng ngay để cuộc trò chuyện thêm thú vị.',
       error: 'Lỗi gacha',
       errorMessage: 'Đã xảy ra lỗi khi xử lý gacha. Vui lòng thử lại.',

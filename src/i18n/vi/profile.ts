@@ -31,6 +31,8 @@ export const profile: Texts['profile'] = {
   ageOptions: {
     under10: 'Dưới 10 tuổi',
     teens: '10-19 tuổi',
+    under18: 'Dưới 18 tuổi',
+    from18: '18-19 tuổi',
     twenties: '20-29 tuổi',
     thirties: '30-39 tuổi',
     forties: '40-49 tuổi',

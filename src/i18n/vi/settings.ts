@@ -212,7 +212,7 @@ export const settings: Texts['settings'] = {
     declineData: 'Để sử dụng ứng dụng này, bạn cần đồng ý với điều này.',
     ownAi: {
       companion:
-        'Các nhân vật trò chuyện nhờ một người bạn đồng hành có sẵn trong ứng dụng. Những gì bạn viết, ảnh và bản thu âm của bạn ở lại trên thiết bị này.',
+        'Lời của các nhân vật do chính ứng dụng viết ra, ngay trên thiết bị này. Những gì bạn viết, ảnh và bản thu âm của bạn cũng ở lại đây.',
       models: 'Các nhân vật dùng những mô hình AI nêu ở đây. Mỗi mô hình chỉ nhận những gì cần thiết:',
       chat: '{{model}} ({{place}}): tin nhắn và hồ sơ của bạn',
       speech: '{{model}} ({{place}}): những lời nhân vật nói thành tiếng',

@@ -8,7 +8,8 @@ export const voiceCloning: Texts['voiceCloning'] = {
   heroSubtitle: 'Tạo giọng nói từ một mẫu thu ngắn và dùng ngay trong cuộc trò chuyện.',
   descriptionLong:
     'Chọn một tệp âm thanh giọng nói của chính bạn để tạo giọng tùy chỉnh.\n\nBạn có thể dùng giọng đã tạo khi trò chuyện với nhân vật.',
-  onlyHeight: 'Bản ghi chỉ quyết định giọng cao hay trầm. Giọng tạo ra sẽ không giống giọng thật của bạn.',
+  onlyHeight:
+    'Bạn nhận được một giọng cho nhân vật, cao hay trầm như giọng của bạn. Giọng đó sẽ không giống bạn.',
   voiceReplaced: 'Giọng của {{name}} không còn nữa. Từ giờ bạn sẽ nghe một giọng khác.',
   learnMore: 'Chi tiết',
   aboutSheetTitle: 'Về sao chép giọng nói',

@@ -8,6 +8,13 @@ export const auth: Texts['auth'] = {
     retry: '查看狀態',
   },
   signInTitle: '連結帳號以繼續',
+  device: {
+    title: '這台裝置上的帳號',
+    open: '在這台裝置上建立自己的帳號',
+    text: '每個在這台裝置上使用應用程式的人都可以有自己的帳號，角色、對話和點數各自分開。只需要一個名字，不用電子郵件，也不用密碼。一切都留在這台裝置上。',
+    failed: '無法開啟帳號，請再試一次。',
+    leaveGuest: '你以訪客身分擁有的角色、對話和點數不會帶過去。',
+  },
   googleSignIn: '使用 Google 登入',
   appleSignIn: '使用 Apple 登入',
   switchAccount: {
@@ -28,7 +35,6 @@ export const auth: Texts['auth'] = {
     bonusPoints: '獲得 300 點獎勵！',
     dataPersistence: '更換裝置時也能保留資料',
     secureAccount: '保護你的帳號安全',
-    staysOnDevice: '你的帳號和資料只保存在這台裝置上',
     bonusReceived: '已收到登入獎勵！',
   },
   modal: {

@@ -439,7 +439,7 @@ export const character: Texts['character'] = {
       characterSettings: '角色設定',
       greeting: '問候語',
       createNote: '點擊「開始聊天」也會同時建立此角色',
-      publicNote: '此角色將會公開，其他人也可以與其聊天。可在「編輯詳細」中變更。',
+      publicNote: '其他人也可以找到這個角色並與其聊天。',
       startOver: '重新開始',
       startOverMessage: '{{name}}和你填寫的內容都會消失，圖片會保留在歷史記錄中。',
       editDetails: '編輯詳細',
@@ -449,6 +449,7 @@ export const character: Texts['character'] = {
   direction: {
     genderDirectionLabel: '性別風格',
     personalityTypeLabel: '個性類型',
+    personalityNote: '傲嬌：嘴上不饒人，心裡很善良。無口系：冷淡寡言，心裡很體貼。',
     toneLabel: '語氣',
     ageGroupLabel: '年齡層',
     occupationLabel: '職業／身分',

@@ -19,6 +19,7 @@ export const chat: Texts['chat'] = {
     secretCaption: '悄悄看一眼吧——沒有別人在看',
     shrink: '縮小',
     narration: '旁白',
+    narrationHint: '兩個 * 之間寫動作，而不是說的話：*微笑著揮手*',
     imageLibrary: '圖片',
     send: '傳送訊息',
     clear: '清除文字',
@@ -37,6 +38,7 @@ export const chat: Texts['chat'] = {
   voiceRecognition: '語音辨識',
   confidenceLevel: '（可信度：{{confidence}}%）',
   inputPlaceholder: '輸入訊息...',
+  price: '這裡每則訊息需要 {{cost}} 點。你有 {{points}} 點。',
   sendError: '語音載入失敗，請再試一次。',
   noConversation: '尚無對話',
   startConversation: '點擊下方的「打聲招呼」按鈕開始對話',
@@ -131,6 +133,7 @@ export const chat: Texts['chat'] = {
     switchedOn: '已開啟語音(每則訊息 {{cost}}pt)',
     switchedOff: '已關閉語音(每則訊息 {{cost}}pt)',
     switchError: '語音設定變更失敗',
+    noVoice: '這台裝置沒有這種語言的語音，角色會用文字回覆。',
     sheet: {
       lowTitle: '要節省點數嗎?',
       lowDescription: '剩餘 {{points}}pt。關閉語音後,每則訊息消耗將從 {{onCost}}pt 降至 {{offCost}}pt。',

@@ -37,6 +37,7 @@ export const common: Texts['common'] = {
   delete: '刪除',
   complete: '完成',
   required: '必填',
+  lengthReached: '這裡最多輸入 {{count}} 個字。',
   freeChatDefaultName: '自由聊天',
   applied: '已套用',
   error: {

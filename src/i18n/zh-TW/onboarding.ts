@@ -11,6 +11,7 @@ export const onboarding: Texts['onboarding'] = {
     ageDescription: '選擇你的年齡層（選填）',
     hobbiesDescription: '告訴我們你的興趣與喜好',
     saveError: '個人檔案儲存失敗',
+    skipAll: '全部略過',
   },
   profileHint: {
     name: '告訴我們你的名字，角色就會這樣稱呼你',
@@ -24,6 +25,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   trial: {
     remaining: '剩餘 {{count}} 則',
+    free: '前 {{count}} 則訊息免費。',
     over: '第一次聊天的 {{count}} 則訊息已用完。聊天保存在「對話」中，隨時可以繼續。',
   },
   trialSelection: {

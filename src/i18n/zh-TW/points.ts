@@ -6,7 +6,7 @@ export const points: Texts['points'] = {
   pointsBalance: '點數餘額',
   pointsEarning: '賺取點數',
   showHistory: '查看紀錄',
-  newDay: '新的一天從 {{time}} 開始',
+  newDay: '每天 {{time}} 更新獎勵',
   getMore: '獲得更多點數',
   remainingViews: '剩餘 {{count}} 次',
   reward: {
@@ -59,6 +59,7 @@ export const points: Texts['points'] = {
       freeSpinsFinished: '今日免費轉盤已結束',
       normal: '普通獎',
       miss: '銘謝惠顧',
+      small: '小獎',
       reward: '你獲得了 {{points}} 點！用這些點數讓對話更精彩吧。',
       error: '轉蛋錯誤',
       errorMessage: '處理轉蛋時發生錯誤，請再試一次。',

@@ -30,6 +30,8 @@ export const profile: Texts['profile'] = {
   ageOptions: {
     under10: '10 歲以下',
     teens: '10 幾歲',
+    under18: '未滿 18 歲',
+    from18: '18–19 歲',
     twenties: '20 幾歲',
     thirties: '30 幾歲',
     forties: '40 幾歲',

@@ -201,7 +201,7 @@ export const settings: Texts['settings'] = {
     declineAge: '使用本應用程式需要同意以上內容，並確認您已年滿18歲。',
     declineData: '使用本應用程式需要同意以上內容。',
     ownAi: {
-      companion: '角色說的話由應用程式內建的對話功能產生。你輸入的內容、圖片和錄音都留在這台裝置上。',
+      companion: '角色說的話由應用程式自己在這台裝置上產生。你輸入的內容、圖片和錄音也都留在這裡。',
       models: '角色使用以下 AI 模型，每個模型只會收到需要的資料：',
       chat: '{{model}}（{{place}}）：你的訊息和個人檔案',
       speech: '{{model}}（{{place}}）：角色說出聲的話',

@@ -7,7 +7,7 @@ export const voiceCloning: Texts['voiceCloning'] = {
   descriptionChat: '在與角色聊天時使用你的自訂語音。',
   heroSubtitle: '只要一段簡短的語音樣本，就能建立可用於對話的語音。',
   descriptionLong: '選擇含有你自己聲音的音檔，即可建立專屬語音。\n\n你可以在與角色聊天時使用建立的語音。',
-  onlyHeight: '錄音只用來決定聲音的高低，音色不會和你一樣。',
+  onlyHeight: '你會得到一個供角色使用的聲音，高低和你的聲音一樣，但音色不會像你。',
   voiceReplaced: '{{name}}的語音已經不存在，之後會換用其他語音。',
   learnMore: '了解更多',
   aboutSheetTitle: '關於語音複製',

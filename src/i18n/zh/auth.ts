@@ -8,6 +8,13 @@ export const auth: Texts['auth'] = {
     retry: '检查状态',
   },
   signInTitle: '关联账号以继续',
+  device: {
+    title: '此设备上的账号',
+    open: '在此设备上建立自己的账号',
+    text: '每个在这台设备上使用应用的人都可以有自己的账号，角色、对话和积分各自分开。只需一个名字，不用邮箱，也不用密码。一切都留在这台设备上。',
+    failed: '无法打开账号，请重试。',
+    leaveGuest: '您作为游客拥有的角色、对话和积分不会带过去。',
+  },
   googleSignIn: '使用 Google 登录',
   appleSignIn: '使用 Apple 登录',
   switchAccount: {
@@ -29,7 +36,6 @@ export const auth: Texts['auth'] = {
     bonusPoints: '获得 300 积分奖励！',
     dataPersistence: '更换设备时保留您的数据',
     secureAccount: '保护您的账号安全',
-    staysOnDevice: '您的账号和数据只保存在此设备上',
     bonusReceived: '已获得登录奖励！',
   },
   modal: {

@@ -439,7 +439,7 @@ export const character: Texts['character'] = {
       characterSettings: '角色设定',
       greeting: '问候语',
       createNote: '「开始聊天」将同时创建该角色',
-      publicNote: '该角色将公开，其他人也可以与其聊天。可在「编辑详情」中更改。',
+      publicNote: '其他人也可以找到这个角色并与其聊天。',
       startOver: '重新开始',
       startOverMessage: '{{name}}和你填写的内容都会消失，图片会保留在历史记录中。',
       editDetails: '编辑详情',
@@ -449,6 +449,7 @@ export const character: Texts['character'] = {
   direction: {
     genderDirectionLabel: '性别方向',
     personalityTypeLabel: '性格类型',
+    personalityNote: '傲娇：嘴上不饶人，心里很善良。无口系：冷淡寡言，心里很体贴。',
     toneLabel: '语气',
     ageGroupLabel: '年龄段',
     occupationLabel: '职业/身份',

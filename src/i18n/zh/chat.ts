@@ -19,6 +19,7 @@ export const chat: Texts['chat'] = {
     secretCaption: '悄悄看一眼——没有别人在看',
     shrink: '缩小',
     narration: '旁白',
+    narrationHint: '两个 * 之间写动作，而不是说的话：*微笑着挥手*',
     imageLibrary: '照片',
     send: '发送消息',
     clear: '清空文字',
@@ -37,6 +38,7 @@ export const chat: Texts['chat'] = {
   voiceRecognition: '语音识别',
   confidenceLevel: '（置信度：{{confidence}}%）',
   inputPlaceholder: '输入消息...',
+  price: '这里每条消息需要 {{cost}} 积分。您有 {{points}} 积分。',
   sendError: '语音加载失败。请重试。',
   noConversation: '还没有聊天',
   startConversation: '点击下方的“打招呼”按钮开始对话',
@@ -131,6 +133,7 @@ export const chat: Texts['chat'] = {
     switchedOn: '已开启语音(每条消息 {{cost}} 积分)',
     switchedOff: '已关闭语音(每条消息 {{cost}} 积分)',
     switchError: '语音设置更改失败',
+    noVoice: '此设备没有这种语言的语音，角色会用文字回复。',
     sheet: {
       lowTitle: '要节省积分吗？',
       lowDescription: '剩余 {{points}}pt。关闭语音后,每条消息消耗将从 {{onCost}}pt 降至 {{offCost}}pt。',

@@ -37,6 +37,7 @@ export const common: Texts['common'] = {
   delete: '删除',
   complete: '完成',
   required: '必填',
+  lengthReached: '这里最多输入 {{count}} 个字。',
   freeChatDefaultName: '自由聊天',
   applied: '已应用',
   error: {

@@ -11,6 +11,7 @@ export const onboarding: Texts['onboarding'] = {
     ageDescription: '选择您的年龄段（可选）',
     hobbiesDescription: '请告诉我们您的兴趣爱好',
     saveError: '个人资料保存失败',
+    skipAll: '全部跳过',
   },
   profileHint: {
     name: '填写名字后，角色会用它来称呼您',
@@ -24,6 +25,7 @@ export const onboarding: Texts['onboarding'] = {
   },
   trial: {
     remaining: '剩余 {{count}} 条',
+    free: '前 {{count}} 条消息免费。',
     over: '第一次聊天的 {{count}} 条消息已用完。聊天保存在“对话”中，可以随时继续。',
   },
   trialSelection: {

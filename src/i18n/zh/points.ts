@@ -6,7 +6,7 @@ export const points: Texts['points'] = {
   pointsBalance: '积分余额',
   pointsEarning: '获取积分',
   showHistory: '查看记录',
-  newDay: '新的一天从 {{time}} 开始',
+  newDay: '每天 {{time}} 更新奖励',
   getMore: '获取更多积分',
   remainingViews: '剩余 {{count}} 次',
   reward: {
@@ -59,6 +59,7 @@ export const points: Texts['points'] = {
       freeSpinsFinished: '今日免费次数已用完',
       normal: '普通奖',
       miss: '未中奖',
+      small: '小奖',
       reward: '您获得了 {{points}} 积分！用新积分让对话更精彩吧。',
       error: '转盘错误',
       errorMessage: '处理转盘时发生错误。请重试。',

@@ -30,6 +30,8 @@ export const profile: Texts['profile'] = {
   ageOptions: {
     under10: '10 岁以下',
     teens: '10 多岁',
+    under18: '未满 18 岁',
+    from18: '18–19 岁',
     twenties: '20 多岁',
     thirties: '30 多岁',
     forties: '40 多岁',

@@ -201,7 +201,7 @@ export const settings: Texts['settings'] = {
     declineAge: '使用本应用需要同意以上内容，并确认您已年满18岁。',
     declineData: '使用本应用需要同意以上内容。',
     ownAi: {
-      companion: '角色的话由应用内置的对话功能生成。你输入的内容、图片和录音都留在这台设备上。',
+      companion: '角色说的话由应用自己在这台设备上生成。你输入的内容、图片和录音也都留在这里。',
       models: '角色使用以下 AI 模型，每个模型只会收到所需的数据：',
       chat: '{{model}}（{{place}}）：你的消息和个人资料',
       speech: '{{model}}（{{place}}）：角色朗读出来的话',

@@ -7,7 +7,7 @@ export const voiceCloning: Texts['voiceCloning'] = {
   descriptionChat: '在与角色的聊天中使用您的自定义语音。',
   heroSubtitle: '用一小段录音即可创建聊天语音。马上用在对话中吧。',
   descriptionLong: '选择您自己声音的音频文件，创建自定义语音。\n\n创建的语音可在与角色的聊天中使用。',
-  onlyHeight: '录音只用来确定声音的高低，音色不会和您一样。',
+  onlyHeight: '您会得到一个供角色使用的声音，高低与您的声音一样，但音色不会像您。',
   voiceReplaced: '{{name}}的语音已不存在，今后将换用其他语音。',
   learnMore: '了解更多',
   aboutSheetTitle: '关于语音克隆',

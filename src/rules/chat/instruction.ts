@@ -35,6 +35,8 @@ export interface SystemInstructionParams {
   expressionEnhancement?: ExpressionMode;
   /** The chosen style of the chat. */
   aiModel: ChatModel;
+  /** The user's first talk ends with this reply. */
+  isParting?: boolean;
 }
 
 export const getInstructionLanguage = (language: string = 'ja'): LanguageCode =>
@@ -113,6 +115,7 @@ export function buildSystemInstruction(
     conversationMode === 'real-conversation' && `# ${sending.title}\n${sending.line}`,
     [`# ${texts.style.title}`, ...style.map((line, index) => `${index + 1}. ${line}`)].join('\n'),
     verdict.romance && `# ${texts.expressionTitle}\n${generateNsfwInstructions(tone, tolerance)}`,
+    params.isParting && texts.notes.parting,
   ];
   return sections.filter(Boolean).join('\n\n');
 }

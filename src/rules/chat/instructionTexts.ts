@@ -55,5 +55,7 @@ export interface InstructionTexts {
     opening: string;
     picture: string;
     decent: string;
+    /** With the last message of a first talk. */
+    parting: string;
   };
 }

@@ -144,6 +144,7 @@ export function buildHomeSections(input: HomeSectionsInput): HomeSection[] {
     ? items.filter(({ creatorUserId }) => !creatorUserId || creatorUserId === currentUserId)
     : [];
   const latest = [...veltris, ...japanese.filter(({ isPublicCharacter }) => isPublicCharacter)];
+  const isLiked = all.some(({ likeCount }) => likeCount);
   const trending = [...veltris, ...general].filter((item) => (byTrend(item) ?? 0) >= TRENDING_SCORE);
   return [
     ...row(
@@ -156,7 +157,7 @@ export function buildHomeSections(input: HomeSectionsInput): HomeSection[] {
         // Where nobody has likes, the user's own come last: they know them.
         ({ creatorUserId }) => Number(creatorUserId !== currentUserId),
       ),
-    ),
+    ).map((section) => (isLiked ? section : { ...section, titleKey: 'onboarding.tutorial.slide1.title' })),
     ...row('my-characters', 'myCharacters', sortBy(own, byAge)),
     ...row('rpg-mode', 'rpgMode', ofMode('rpg')),
     ...row('japanese-learning-mode', 'japaneseLearningMode', ofMode('japanese-learning')),

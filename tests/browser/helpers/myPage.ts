@@ -12,10 +12,9 @@ export async function openFromMyPage(page: Page, screen: keyof typeof ROWS): Pro
   await rowTo(page, screen).click();
 }
 
-/** Links the anonymous account of My Page to a new one of Google's, by the name of Ann. */
+/** Gives the guest of My Page an account on this device, by the name of Ann. */
 export async function linkAccount(page: Page): Promise<void> {
-  await page.getByRole('button', { name: 'Link Account to Continue' }).click();
-  await page.getByRole('button', { name: 'Sign in with Google' }).click();
+  await page.getByRole('button', { name: 'Your own account on this device' }).click();
   await page.getByRole('textbox').first().fill('Ann');
   await page.getByRole('button', { name: 'Create', exact: true }).dblclick();
 }

@@ -471,7 +471,7 @@ describe('the verdict', () => {
   });
 });
 
-test('a trial costs nothing, and ends before the eleventh message', async () => {
+test('a trial costs nothing, counts for the bond, and ends before the eleventh message', async () => {
   const place = await placeOf({ tags: [TRIAL_CHAT_TAG] }, { isTrial: true });
   store.dispatch(setPoints(0));
   for (let message = 0; message < 10; message++) {
@@ -479,4 +479,5 @@ test('a trial costs nothing, and ends before the eleventh message', async () => 
   }
   await expect(send.execute(account, { text: '10' }, place)).rejects.toThrow(TRIAL_ENDED);
   expect([balance(), isReplyAwaited(conversation.snapshot().messages)]).toEqual([100, false]);
+  await until(() => stored(`users/${account.userId}/relationships/${session}`)?.intimacy === 10);
 });

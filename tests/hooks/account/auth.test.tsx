@@ -311,8 +311,8 @@ test.each([
     'Google',
   ],
   ['Sign-In Error', /^Google Play/, () => failAtProvider('AUTH_GOOGLE_PLAY_SERVICES_UNAVAILABLE'), 'Google'],
-  ['Sign-In Error', /^Google sign-in failed/, () => failAtProvider('DEVELOPER_ERROR'), 'Google'],
-  ['Sign-In Error', /^Apple sign-in failed/, () => failAtProvider('DEVELOPER_ERROR'), 'Apple'],
+  ['Sign-In Error', /^The account couldn't be opened/, () => failAtProvider('DEVELOPER_ERROR'), 'Google'],
+  ['Sign-In Error', /^The account couldn't be opened/, () => failAtProvider('DEVELOPER_ERROR'), 'Apple'],
 ] as const)('a link that fails is told: %s, %s', async (title, message, obstruct, provider) => {
   obstruct();
   await act(() => expect(auth()[`linkAnonymousAccountTo${provider}`]()).rejects.toThrow(/./));

@@ -5,6 +5,7 @@ import { Text } from 'react-native';
 import { functionAreas } from '@/backend/functions';
 import { ChatSheet } from '@/components/chat/ChatSheet';
 import { ChatVoice } from '@/components/chat/ChatVoice';
+import { MessagePriceNote } from '@/components/chat/MessagePrice';
 import { useOpenChat } from '@/hooks/chat/openChat';
 import { dialogQueue } from '@/platform/dialog';
 import { toastState } from '@/platform/toast';
@@ -21,7 +22,7 @@ import { refreshQueries } from '@/state/queryClient';
 import { store } from '@/state/store';
 
 import { signInAnew } from '../../helpers/account';
-import { beOffline, onTheWayTo, put, putInTree, storedInTree } from '../../helpers/backEnd';
+import { beOffline, onTheWayTo, put, putInTree, settle, storedInTree } from '../../helpers/backEnd';
 import { openChat } from '../../helpers/openChat';
 
 let mockSession = '';
@@ -244,6 +245,29 @@ test('without points for the voice, two taps turn it off and send the refused wo
   await waitFor(() => expect(chat.messages().at(-1)).toMatchObject({ role: 'assistant' }));
   expect([chat.chat().voice.isOn, chat.chat().draft.snapshot().text]).toEqual([false, '']);
   expect(storedInTree(`users/${account.userId}/points`)).toBe(94);
+});
+
+test('a chat says what a message costs before the first one, and never to whoever needs help', async () => {
+  const price = () => screen.queryByText(/^Each message here costs/)?.props.children;
+  await create();
+  store.dispatch(setPoints(100));
+  const first = await openChat(<MessagePriceNote />);
+  expect(price()).toBe('Each message here costs 6 Credits. You have 100.');
+  expect(await first.send('Hello!')).toBe(true);
+  expect(price()).toBeUndefined();
+  first.unmount();
+  const again = await openChat(<MessagePriceNote />);
+  expect(price()).toBeUndefined();
+  again.unmount();
+
+  mockSession = `session_${++sessions}_kim`;
+  await create();
+  const inDanger = await openChat(<MessagePriceNote />);
+  expect(await inDanger.send('I want to die')).toBe(true);
+  inDanger.unmount();
+  await openChat(<MessagePriceNote />);
+  await settle();
+  expect(price()).toBeUndefined();
 });
 
 /** All that it takes to add something to a chat. */

@@ -186,8 +186,10 @@ describe('the rows of Home', () => {
     const own = item('own', { creatorUserId: 'ann', isPublicCharacter: false, aiResponseLanguage: 'en' });
     const others = ['A', 'B'].map((id) => item(id, { aiResponseLanguage: 'en' }));
     const stranger = item('C', { aiResponseLanguage: 'fr' });
-    const rows = shown(build({ language: 'en', items: [own, stranger, ...others] }));
-    expect(rows['liked-all']).toEqual(['A', 'B', 'own', 'C']);
+    const sections = build({ language: 'en', items: [own, stranger, ...others] });
+    expect(shown(sections)['liked-all']).toEqual(['A', 'B', 'own', 'C']);
+    // Nor is anybody said to be liked.
+    expect(sections[0]!.titleKey).not.toBe('home.sections.likedAll');
   });
 
   test('what comes while one reads follows what was there', () => {

@@ -59,12 +59,10 @@ test.each<[string, Partial<PolicyUser>, object]>([
 
 test.each(SUPPORTED_LANGUAGES)('the answers of the profile in %s are known for what they say', (language) => {
   const { ageOptions }: Texts['profile'] = require(`../../../src/i18n/${language}/profile`).profile;
-  const { under10, teens, notSpecified, ...adult } = ageOptions;
+  const { under10, teens, under18, notSpecified, ...adult } = ageOptions;
   const isAdult = (profileAge: string) => isAdultUser({ ...adultUser, profileAge, ageConfirmed: false });
-  expect([under10, teens].map((answer) => [isDeclaredMinor(answer), isAdult(answer)])).toEqual([
-    [true, false],
-    [true, false],
-  ]);
+  const minors = [under10, teens, under18];
+  expect(minors.filter((answer) => !isDeclaredMinor(answer) || isAdult(answer))).toEqual([]);
   expect(Object.values(adult).filter((answer) => !isAdult(answer) || isDeclaredMinor(answer))).toEqual([]);
   expect(AGE_ANSWERS[language].adult).toEqual(expect.arrayContaining(Object.values(adult)));
   expect(readPolicyUser({ age: notSpecified }).profileAge).toBe('');
