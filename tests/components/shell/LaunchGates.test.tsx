@@ -22,5 +22,5 @@ test('a version that is too old leads to the store and nowhere else', () => {
   tell(setLaunchInfo(launch), setInitializing(false), setNeedsUpdate(true));
   expect(screen.getByText('Update Required')).toBeTruthy();
   fireEvent.press(screen.getByText('Update'));
-  expect(opened).toHaveBeenCalledWith('market://details?id=app.kovani');
+  expect(opened).toHaveBeenCalledWith('itms-apps://apps.apple.com');
 });
