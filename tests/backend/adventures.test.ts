@@ -36,6 +36,14 @@ test('one game in ten is lost, never by a single roll nor without a warning, and
   expect(returned).toEqual([]);
 });
 
+test('out on the ice stands no doorman, and nobody plays with cups', async () => {
+  const ice = adventurers.find(({ language }) => language === 'en')!;
+  for (const choose of Object.values(STYLES)) {
+    const { scenes } = await playThrough(ice, choose);
+    expect(scenes.filter((scene) => SCENES[scene as SceneId].suits === 'people')).toEqual([]);
+  }
+});
+
 test('who looks for a guest, an actress or a box at the theatre finds no fox and no campfire', async () => {
   const houses = adventurers.filter(({ guide }) => guide.mode === 'rpg' && guide.genre === 'mystery');
   expect(houses).toHaveLength(3);

@@ -1,6 +1,7 @@
 import type { Turn } from '@/backend/ai';
 import { loadAuthor } from '@/backend/ai/author';
 import { answerAs } from '@/backend/ai/companion';
+import { findChoice, readDeed } from '@/backend/ai/gamemaster/hear';
 import { SCENES } from '@/backend/ai/gamemaster/plot';
 import { loadGameMaster, loadQuest } from '@/backend/ai/gamemaster/quests';
 import { findSetting } from '@/backend/ai/gamemaster/realms';
@@ -121,6 +122,9 @@ const kindsOf = ({ turns }: Game, start: RPGGameState) =>
     ),
   );
 
+/** A text as far as no name stands in it. */
+const beginOf = (text: string) => text.split('{')[0]!;
+
 const EVERYTHING = ['hp -1', 'hp 1', 'itemGained', 'itemLost', 'levelUp', 'location'];
 
 /** A spaceship, a school for adults, a desert, and a place that nobody has thought of. */
@@ -208,8 +212,7 @@ describe.each(SUPPORTED_LANGUAGES)('in %s', (language) => {
     const told = game.turns.map(({ narration }) => narration);
     const { scenes } = await loadGameMaster(language);
     for (const [scene] of Object.values(scenes)) {
-      const beginning = scene.replace(/\{me\}/g, 'Robin');
-      expect(told.filter((narration) => narration.includes(beginning)).length).toBeLessThan(2);
+      expect(told.filter((narration) => narration.includes(beginOf(scene))).length).toBeLessThan(2);
     }
     expect([...kindsOf(game, start)].sort()).toEqual(EVERYTHING);
     expect(game.turns.some(({ status }) => status === 'cleared')).toBe(true);
@@ -278,7 +281,7 @@ describe.each(SUPPORTED_LANGUAGES)('a story of the user’s own in %s', (languag
       const ahead = realms[realm].places.map(([name]) => name);
       expect([...places].slice(-2)).toEqual(ahead);
       const told = game.turns.map(({ narration }) => narration).join('\n');
-      const seen = outside.filter(([, [scene]]) => told.includes(scene.replace(/\{me\}/g, 'Robin')));
+      const seen = outside.filter(([, [scene]]) => told.includes(beginOf(scene)));
       expect(index < 2 ? seen : []).toEqual([]);
     }
   });
@@ -483,10 +486,65 @@ test.each([
   ['Rhys Calder', 'Rhys Calder hands you the rope.', 'Rhys Calder'],
   ['The Fox', 'The beacon gutters.', 'The Fox'],
   ['烏丸 惣介', '烏丸が帽子を上げる。', '烏丸'],
+  ['守燈人沈墨', '沈墨把提燈交到你手上。', '沈墨'],
+  ['Nữ hiệp Vân Yên', 'Vân Yên đặt tay lên chuôi kiếm.', 'Vân Yên'],
+  ['Minh Anh', 'Anh phi công vẫy tay.', 'Minh Anh'],
 ])('%s is called as in “%s”', (name, openingLine, called) => {
   const role = { name, personality: '', occupation: '', tags: [], openingLine };
   const scene = { kind: 'adventure', language: 'en', role, state: undefined, romance: false } as const;
   expect(createTeller({ ...scene, messages: [], now: 0 }, 0).fill('{me}')).toBe(called);
+});
+
+test.each([
+  ['무영', '무영이 도윤 씨를 본다. 미나는 없다.'],
+  ['서아', '서아가 도윤 씨를 본다. 미나는 없다.'],
+  ['Robin', 'Robin이 도윤 씨를 본다. 미나는 없다.'],
+])('in Korean particles follow the sound of %s', (name, told) => {
+  const role = { name, personality: '', occupation: '', tags: [], openingLine: '' };
+  const scene = { kind: 'adventure', language: 'ko', role, state: undefined, romance: false } as const;
+  const { fill } = createTeller({ ...scene, messages: [], now: 0 }, 0);
+  expect(fill('{me가} {ally를} 본다. {home는} 없다.', { ally: '도윤 씨', home: '미나' })).toBe(told);
+});
+
+test.each([
+  ['“가게가 하나 나와 있소. 어찌하겠소?”', '가오'],
+  ['어서 오세요.', '가요'],
+  ['왔어? 얼른 앉아.', '가'],
+])('whoever begins with %s says %s', (openingLine, said) => {
+  const role = { name: '무영', personality: '', occupation: '', tags: [], openingLine };
+  const scene = { kind: 'adventure', language: 'ko', role, state: undefined, romance: false } as const;
+  expect(createTeller({ ...scene, messages: [], now: 0 }, 0).speak('[가오|가요|가]')).toBe(said);
+});
+
+test.each([
+  ['en', 'I ask them whether they rest', 'talk'],
+  ['vi', 'Tôi hỏi họ đang đợi gì', 'talk'],
+  ['vi', 'Tôi ném hòn đá về phía đó', 'use'],
+  ['vi', 'Tôi chạy tới và đá nó', 'fight'],
+  ['ko', '무엇을 기다리는지 물어본다', 'talk'],
+  ['ko', '주위를 둘러본다', 'look'],
+  ['ja', '何を待っているのか尋ねる', 'talk'],
+  ['zh', '问他们在等什么', 'talk'],
+] as const)('in %s, “%s” is to %s', async (language, message, deed) => {
+  expect(readDeed(await loadGameMaster(language), message)).toBe(deed);
+});
+
+test.each([
+  ['zh-TW', ['第四步換個方向', '把地圖描下來'], '坐下來休息一下'],
+  ['vi', ['Thay phiên nhau canh', 'Xua nó bằng cành cây đang cháy'], 'Tôi hỏi họ đang đợi gì'],
+] as const)('in %s none of %j is “%s”', (_language, choices, message) => {
+  expect(findChoice(choices, message)).toBeUndefined();
+});
+
+test('what a key opens is told after the key was used', async () => {
+  const game = begin('en', { rpgGenre: 'exploration' });
+  while (game.turns.at(-1)?.status !== 'cleared') {
+    const last = game.turns.at(-1);
+    await (last?.pendingCheck ? game.roll(20) : game.say(last?.choices?.[0] ?? 'Go on'));
+  }
+  const told = game.turns.find(({ narration }) => narration.includes('The rusty key fits'))!.narration;
+  expect(told.indexOf('Rusty tower key')).toBeGreaterThan(0);
+  expect(told.indexOf('Rusty tower key')).toBeLessThan(told.indexOf('The rusty key fits'));
 });
 
 test('a love story goes on among friends when they are such now', async () => {

@@ -59,6 +59,36 @@ function isOpen({ story: { realm, genre, places }, location }: Game, isSetUp: bo
   return open.length > 0 && OPEN_TYPES.includes(resolveLocationType(location));
 }
 
+/** No doorman stands on the ice, and no road breaks off in a library. */
+const STRANGE: Record<'people' | 'wilderness', (string | undefined)[]> = {
+  people: [
+    'forest',
+    'cave',
+    'ruins',
+    'mountain',
+    'desert',
+    'snowfield',
+    'swamp',
+    'meadow',
+    'waterfall',
+    'volcano',
+    'graveyard',
+    'sky',
+    'underwater',
+    'beach',
+    'battlefield',
+  ] satisfies RPGLocationType[],
+  wilderness: [
+    'town',
+    'tavern',
+    'market',
+    'cafe',
+    'library',
+    'academy',
+    'garden',
+  ] satisfies RPGLocationType[],
+};
+
 interface Course {
   /** Where the way leads that was chosen. */
   to?: string;
@@ -86,6 +116,11 @@ export function findScene(game: Game, { to, isSetUp, known }: Course): SceneId {
   });
   const isOwn = (id: SceneId) => SCENES[id].genres?.[0] === story.genre || SCENES[id].recalls === 'words';
   const suits = (id: SceneId) => SCENES[id].genres?.includes(story.genre as QuestGenre) ?? true;
+  const ground = resolveLocationType(game.location);
+  const isStrange = (id: SceneId) => {
+    const { suits: home } = SCENES[id];
+    return !!home && STRANGE[home].includes(ground);
+  };
   const isNew = (id: SceneId) => !told.includes(id);
   const isPeaceful = (id: SceneId) => SCENES[id].genres?.[0] !== 'romance';
   const candidates = [
@@ -96,12 +131,13 @@ export function findScene(game: Game, { to, isSetUp, known }: Course): SceneId {
   ].find(({ length }) => length)!;
   const isChecked = isSceneId(told.at(-1)) && !!SCENES[told.at(-1) as SceneId].check;
   const isRecalled = told.slice(-3).some((id) => isSceneId(id) && SCENES[id].recalls);
-  const trap = candidates.find((id) => SCENES[id].hurts);
+  const traps = candidates.filter((id) => SCENES[id].hurts);
+  const trap = traps.find((id) => !isStrange(id)) ?? traps[0];
   if (step === 2 + (seed % 3) && player.hp === player.maxHp && trap) return trap;
   const worthOf = (id: SceneId) => {
     const { check, realm, recalls, hurts } = SCENES[id];
     return (
-      (id === to ? 3 : 0) -
+      (isStrange(id) ? -3 : id === to ? 3 : 0) -
       (check && !step ? 9 : 0) +
       (realm ? 5 : 0) +
       (isOwn(id) && step % 3 === 0 ? 4 : 0) +

@@ -25,7 +25,7 @@ export const texts: GameMasterTexts = {
   tries: {
     fight: [
       'Du hebst die Fäuste. Hier will niemand kämpfen, und {me} drückt sie sanft wieder herunter.',
-      'Ein mutiger Hieb. Die Luft ist beeindruckt, sonst ist niemand da.',
+      'Ein mutiger Hieb. Beeindruckt ist nur die Luft.',
       'Du siehst dich nach jemandem um, der es verdient hätte, und findest keinen.',
     ],
     rest: [
@@ -144,8 +144,8 @@ export const texts: GameMasterTexts = {
     'Einmal haltet ihr an, und zwar hierfür: {item}. Danach wissen die Beine wieder, wozu sie da sind.',
   ],
   opens: [
-    'Ein letztes Hindernis noch, und jetzt weißt du, wofür du das mitgeschleppt hast: {item}. Ihr kommt durch.',
-    'Endlich macht es sich bezahlt: {item}. Danach hält euch nichts mehr auf.',
+    'Noch ein Hindernis, und jetzt weißt du, wofür du das mitgeschleppt hast: {item}. Ihr kommt durch.',
+    'Endlich macht es sich bezahlt: {item}. Gut, dass du es behalten hast.',
   ],
   take: 'Das hier benutzen: {item}',
   taken: [
@@ -918,7 +918,7 @@ export const texts: GameMasterTexts = {
     ],
     water: [
       'Endlich Wasser. Es ist klar und kalt, und kein Tier hat auch nur eine Spur daneben hinterlassen.',
-      'Wenn schon die Fliegen Nein sagen, höre ich meistens hin.',
+      'Wenn schon die Vögel Nein sagen, höre ich meistens hin.',
       [
         'Suchen, wo die Tiere trinken',
         'Eine halbe Stunde bergauf, wo alles war, was Pfoten hat, sprudelt es aus dem Fels. Und von hier oben seht ihr Rauch.',

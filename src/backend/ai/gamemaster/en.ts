@@ -23,7 +23,7 @@ export const texts: GameMasterTexts = {
   tries: {
     fight: [
       'You raise your fists. Nobody here wants to fight, and {me} gently lowers them again.',
-      'A brave swing. The air is impressed; nobody else is there.',
+      'A brave swing. Only the air is impressed.',
       'You look around for somebody who deserves it, and find no one.',
     ],
     rest: [
@@ -142,8 +142,8 @@ export const texts: GameMasterTexts = {
     'You stop once, for this: {item}. After that your legs remember what they’re for.',
   ],
   opens: [
-    'There is one last thing in the way, and now you know what you’ve been carrying this for: {item}. It lets you through.',
-    'At last it proves its worth: {item}. After that nothing holds you up any more.',
+    'Something else is in the way, and now you know what you’ve been carrying this for: {item}. It lets you through.',
+    'At last it proves its worth: {item}. Good thing you kept it.',
   ],
   take: 'Use this: {item}',
   taken: [
@@ -873,7 +873,7 @@ export const texts: GameMasterTexts = {
     ],
     water: [
       'Water at last. It’s clear and cold, and no animal has left a single track beside it.',
-      'When even the flies say no, I tend to listen.',
+      'When even the birds say no, I tend to listen.',
       [
         'Look for where the animals drink',
         'Half an hour uphill, where everything with paws has been, it bubbles out of the rock. And from up here you see smoke.',

@@ -25,7 +25,7 @@ export const texts: GameMasterTexts = {
   tries: {
     fight: [
       'Levantas los puños. Aquí nadie quiere pelear, y {me} te los baja con suavidad.',
-      'Un golpe valiente. El aire queda impresionado; no hay nadie más.',
+      'Un golpe valiente. Solo el aire queda impresionado.',
       'Buscas a alguien que se lo merezca y no lo encuentras.',
     ],
     rest: [
@@ -141,8 +141,8 @@ export const texts: GameMasterTexts = {
     'Paran una sola vez, y es por esto: {item}. Después, las piernas recuerdan para qué están.',
   ],
   opens: [
-    'Queda un último obstáculo, y ahora entiendes para qué cargabas con esto: {item}. El paso queda libre.',
-    'Por fin le llega su momento: {item}. Después de eso, ya nada estorba.',
+    'Queda otro obstáculo, y ahora entiendes para qué cargabas con esto: {item}. El paso queda libre.',
+    'Por fin le llega su momento: {item}. Menos mal que lo guardaste.',
   ],
   take: 'Usar esto: {item}',
   taken: [
@@ -883,7 +883,7 @@ export const texts: GameMasterTexts = {
     ],
     water: [
       'Por fin, agua. Es clara y fría, y ningún animal ha dejado una sola huella al lado.',
-      'Cuando hasta las moscas dicen que no, suelo hacer caso.',
+      'Cuando hasta los pájaros dicen que no, suelo hacer caso.',
       [
         'Buscar dónde beben los animales',
         'Media hora cuesta arriba, donde ha pasado todo lo que tiene patas, brota de la roca. Y desde aquí se ve humo.',

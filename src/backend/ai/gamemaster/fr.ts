@@ -25,7 +25,7 @@ export const texts: GameMasterTexts = {
   tries: {
     fight: [
       'Tu lèves les poings. Personne ici ne veut se battre, et {me} les rabaisse doucement.',
-      'Un beau coup. L’air est impressionné ; il n’y a que lui.',
+      'Un beau coup. Seul l’air est impressionné.',
       'Tu cherches autour de toi quelqu’un qui l’aurait mérité. Personne.',
     ],
     rest: [
@@ -144,8 +144,8 @@ export const texts: GameMasterTexts = {
     'Vous ne vous arrêtez qu’une fois, pour ceci : {item}. Après quoi les jambes se rappellent à quoi elles servent.',
   ],
   opens: [
-    'Un dernier obstacle, et tu comprends enfin pourquoi tu transportais ceci : {item}. Vous passez.',
-    'C’est enfin son heure : {item}. Après quoi, plus rien ne barre la route.',
+    'Encore un obstacle, et tu comprends enfin pourquoi tu transportais ceci : {item}. Vous passez.',
+    'C’est enfin son heure : {item}. Tu as bien fait de garder ça.',
   ],
   take: 'Utiliser ceci : {item}',
   taken: [
@@ -907,7 +907,7 @@ export const texts: GameMasterTexts = {
     ],
     water: [
       'De l’eau, enfin. Elle est claire et froide, et aucune bête n’a laissé la moindre trace à côté.',
-      'Quand même les mouches disent non, en général, j’écoute.',
+      'Quand même les oiseaux disent non, en général, j’écoute.',
       [
         'Chercher où boivent les bêtes',
         'Une demi-heure plus haut, là où tout ce qui a des pattes est passé, elle jaillit du rocher. Et d’ici, vous apercevez une fumée.',

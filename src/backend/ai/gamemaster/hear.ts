@@ -22,14 +22,24 @@ const plain = (text: string) =>
     .replace(/[^\p{L}\p{M}\d]+/gu, ' ')
     .trim();
 
+/** Directions, which go with any verb. */
+const DIRECTION =
+  /[下上起出][來来去]|[過过][來来去]|一下|(?<!\p{L})(?:về phía|xuống|lên|vào|ra|lại|một (?:lát|chút))(?!\p{L})/giu;
+
+/** Its words are so short that a single one tells little. */
+const VIETNAMESE = /[đăơưạ-ỹ]/iu;
+
 /** The place of the choice that was taken, or that the words come closest to. */
 export function findChoice(choices: readonly string[], message: string): number | undefined {
   const exact = choices.findIndex((choice) => plain(choice) === plain(message));
   if (exact >= 0) return exact;
-  const shared = choices.map((choice) => countShared(choice, message));
+  const [said, ...offered] = [message, ...choices].map((text) => text.replace(DIRECTION, '，')) as [string];
+  const shared = offered.map((choice) => countShared(choice, said));
   const most = Math.max(...shared);
   // What fits two choices tells nothing.
-  return most > 0 && shared.indexOf(most) === shared.lastIndexOf(most) ? shared.indexOf(most) : undefined;
+  return most > (VIETNAMESE.test(message) ? 1 : 0) && shared.indexOf(most) === shared.lastIndexOf(most)
+    ? shared.indexOf(most)
+    : undefined;
 }
 
 /** The place of the choice that was taken, or of which the words are a good part and nothing else. */
@@ -41,8 +51,20 @@ export function findNamed(choices: readonly string[], message: string): number |
   return named < 0 ? undefined : named;
 }
 
-export const readDeed = ({ deeds }: GameMasterTexts, message: string): Deed | undefined =>
-  DEEDS.find((deed) => deeds[deed].test(message));
+/** Where verbs stand at the end. */
+const ENDS_IN_VERB = /[\p{Script=Hangul}\p{Script=Hiragana}]/u;
+
+/** Whoever asks what somebody is waiting for doesn't wait: of several verbs the main one counts. A fight always does. */
+export function readDeed({ deeds }: GameMasterTexts, message: string): Deed | undefined {
+  if (deeds.fight.test(message)) return 'fight';
+  const found = DEEDS.flatMap((deed) =>
+    Array.from(message.matchAll(new RegExp(deeds[deed], `${deeds[deed].flags}g`)), ({ index }) => ({
+      deed,
+      index,
+    })),
+  ).sort((one, other) => one.index - other.index);
+  return found.at(ENDS_IN_VERB.test(message) ? -1 : 0)?.deed;
+}
 
 /** Said to the character, and nothing that one does. */
 const SPOKEN: Kind[] = [

@@ -25,7 +25,7 @@ export const texts: GameMasterTexts = {
   tries: {
     fight: [
       'Kamu mengangkat tinju. Tak ada yang mau berkelahi di sini, dan {me} pelan-pelan menurunkannya lagi.',
-      'Ayunan yang gagah. Udara terkesan; selain itu tak ada siapa-siapa.',
+      'Ayunan yang gagah. Hanya udara yang terkesan.',
       'Kamu mencari-cari siapa yang pantas menerimanya. Tidak ada.',
     ],
     rest: [
@@ -144,8 +144,8 @@ export const texts: GameMasterTexts = {
     'Kalian berhenti sekali saja, demi ini: {item}. Sesudahnya, kaki ingat lagi tugasnya.',
   ],
   opens: [
-    'Tinggal satu penghalang, dan kini kamu tahu untuk apa ini kamu bawa-bawa: {item}. Kalian bisa lewat.',
-    'Akhirnya terpakai juga: {item}. Sesudah itu tak ada lagi yang menghalangi.',
+    'Masih ada satu penghalang, dan kini kamu tahu untuk apa ini kamu bawa-bawa: {item}. Kalian bisa lewat.',
+    'Akhirnya terpakai juga: {item}. Untung kamu simpan.',
   ],
   take: 'Pakai ini: {item}',
   taken: [
@@ -893,7 +893,7 @@ export const texts: GameMasterTexts = {
     ],
     water: [
       'Akhirnya ada air. Jernih dan dingin, dan tak ada satu pun jejak binatang di sampingnya.',
-      'Kalau lalat saja menolak, biasanya aku menurut.',
+      'Kalau burung saja menolak, biasanya aku menurut.',
       [
         'Cari tempat binatang minum',
         'Setengah jam mendaki, di tempat semua yang berkaki pernah lewat, air menyembur dari batu. Dan dari atas sini kalian melihat asap.',

@@ -88,7 +88,7 @@ export function playAdventure(texts: GameMasterTexts, book: Book, scene: Adventu
         ...answers,
         ...(isOver
           ? { happy: after, proud: after }
-          : { opinion: wondering, explain: wondering, yourday: wondering }),
+          : { opinion: wondering, explain: wondering, yourday: wondering, canyou: wondering }),
       },
       sayings: { ...sayings, wondering, tips: {}, ...(!isOver && { myself: wondering }) },
     };
@@ -158,9 +158,12 @@ export function playAdventure(texts: GameMasterTexts, book: Book, scene: Adventu
   const deed = readDeed(texts, message);
   const findWay = (fits: (way: Way) => boolean) =>
     ways.find(({ index }) => index !== undefined && fits(SCENES[id].ways![index]!));
-  const fitting = findWay((each) => each.deed === deed);
+  // Nobody loses anything by what they haven't chosen, nor is hurt where another way would do.
+  const isMild = ({ hurts, spends }: Way) => !hurts && !spends;
+  const fitting =
+    findWay((each) => each.deed === deed && isMild(each)) ??
+    findWay((each) => each.deed === deed && !each.spends);
   if (fitting) return take(game, fitting.index!, '');
-  // Nobody is hurt, nor loses anything, by what they haven't chosen.
-  const mild = findWay(({ hurts, spends }) => !hurts && !spends) ?? ways[0]!;
+  const mild = findWay(isMild) ?? ways[0]!;
   return take(game, mild.index!, fill(choose(deed ? texts.tries[deed] : texts.shrugs)));
 }

@@ -32,6 +32,8 @@ interface Scene {
   recalls?: 'words' | 'home';
   /** It needs a sky, or earth. */
   isOutside?: true;
+  /** Where it is most at home; elsewhere it comes when nothing else is left. */
+  suits?: 'people' | 'wilderness';
   /** The player comes out of it with a scratch. */
   hurts?: number;
   /** The dice decide about this. */
@@ -65,12 +67,12 @@ const scenes = {
       { deed: 'rest', finds: 'key', to: 'toll' },
     ],
   },
-  gap: { check: 'go' },
+  gap: { suits: 'wilderness', check: 'go' },
   lock: { check: 'use' },
-  guard: { check: 'talk' },
+  guard: { suits: 'people', check: 'talk' },
   rival: { check: 'fight' },
-  cups: { check: 'look' },
-  tray: { check: 'rest' },
+  cups: { suits: 'people', check: 'look' },
+  tray: { suits: 'people', check: 'rest' },
   storm: {
     isOutside: true,
     ways: [
@@ -104,6 +106,7 @@ const scenes = {
     ],
   },
   toll: {
+    suits: 'people',
     ways: [
       { deed: 'talk', heals: 10, to: 'echo' },
       { deed: 'use', spends: true, finds: 'key' },
@@ -151,6 +154,7 @@ const scenes = {
   },
   dance: { genres: ['romance'], check: 'talk' },
   table: {
+    suits: 'people',
     genres: ['romance'],
     ways: [
       { deed: 'rest', heals: 15, finds: 'consumable' },
@@ -193,8 +197,9 @@ const scenes = {
     ],
   },
 
-  haggle: { genres: ['business'], check: 'talk' },
+  haggle: { suits: 'people', genres: ['business'], check: 'talk' },
   ledger: {
+    suits: 'people',
     genres: ['business', 'mystery'],
     ways: [
       { deed: 'look', finds: 'key' },
@@ -202,6 +207,7 @@ const scenes = {
     ],
   },
   queue: {
+    suits: 'people',
     genres: ['business', 'romance'],
     ways: [
       { deed: 'use', spends: true, isBold: true },
@@ -211,6 +217,7 @@ const scenes = {
 
   footprints: { genres: ['mystery'], check: 'look' },
   clock: {
+    suits: 'people',
     genres: ['mystery', 'business'],
     ways: [
       { deed: 'look', finds: 'key' },
@@ -218,6 +225,7 @@ const scenes = {
     ],
   },
   portrait: {
+    suits: 'people',
     genres: ['mystery', 'business'],
     ways: [
       { deed: 'talk', isBold: true },
@@ -226,6 +234,7 @@ const scenes = {
   },
 
   rumor: {
+    suits: 'people',
     recalls: 'words',
     ways: [
       { deed: 'talk', isBold: true },
@@ -249,9 +258,10 @@ const scenes = {
   },
 
   door: {
+    suits: 'people',
     hurts: 15,
     ways: [
-      { deed: 'look', to: 'letter' },
+      { deed: 'look', to: 'echo' },
       { deed: 'rest', heals: 15, to: 'stranger' },
     ],
   },

@@ -25,7 +25,7 @@ export const texts: GameMasterTexts = {
   tries: {
     fight: [
       'Você ergue os punhos. Ninguém aqui quer briga, e {me} os abaixa com delicadeza.',
-      'Um golpe corajoso. O ar ficou impressionado; não há mais ninguém.',
+      'Um golpe corajoso. Só o ar ficou impressionado.',
       'Você procura em volta alguém que merecesse, e não acha.',
     ],
     rest: [
@@ -138,8 +138,8 @@ export const texts: GameMasterTexts = {
     'Vocês param uma vez só, e é por isto: {item}. Depois, as pernas lembram para que servem.',
   ],
   opens: [
-    'Falta um último obstáculo, e agora você entende por que carregava isto: {item}. Vocês passam.',
-    'Enfim isto mostra a que veio: {item}. Depois disso, nada mais atrapalha.',
+    'Falta mais um obstáculo, e agora você entende por que carregava isto: {item}. Vocês passam.',
+    'Enfim isto mostra a que veio: {item}. Ainda bem que você guardou.',
   ],
   take: 'Usar isto: {item}',
   taken: [
@@ -859,7 +859,7 @@ export const texts: GameMasterTexts = {
     ],
     water: [
       'Água, enfim. É clara e fria, e nenhum bicho deixou uma pegada sequer ao lado.',
-      'Quando até as moscas dizem não, eu costumo escutar.',
+      'Quando até os pássaros dizem não, eu costumo escutar.',
       [
         'Procurar onde os bichos bebem',
         'Meia hora morro acima, por onde passou tudo o que tem patas, ela brota da pedra. E daqui de cima se vê fumaça.',

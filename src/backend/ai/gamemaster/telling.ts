@@ -139,10 +139,10 @@ export function createTelling(
     return face(hurts && !isHurt(next, IS_WEAK) ? scratch(next, hurts) : next, paragraphs, { event });
   }
 
-  /** Another place, where a part of the way is done. */
-  function travel(game: Game): { game: Game; told: string } {
+  /** Another place, where a part of the way is done; `opened` tells of the key to it. */
+  function travel(game: Game): { game: Game; opened: string; told: string } {
     const { story } = game;
-    if (story.places >= LAST_PLACE) return { game, told: '' };
+    if (story.places >= LAST_PLACE) return { game, opened: '', told: '' };
     const places = story.places + 1;
     const isLast = places === LAST_PLACE;
     const { realm = '', sequel = 0 } = story;
@@ -153,15 +153,16 @@ export function createTelling(
     const moved = count({ ...game, location, story: { ...story, places } }, 'arrived');
     const key = isLast && findItem(game, 'key');
     const used = key || (isHurt(game) && findItem(game, 'consumable'));
+    const opened = key ? mention(texts.opens, { item: key.name }) : '';
     const told = join(
-      used ? mention(key ? texts.opens : texts.shares, { item: used.name }) : '',
+      used && !key ? mention(texts.shares, { item: used.name }) : '',
       fill(choose(texts.arrives), { place: location.name, about: location.description }),
       isLast
         ? mention(texts.recalls.home, { home: knownOf(story).home })
         : mention(texts.recalls.ally, { ally: sequel && allies.length ? choose(allies) : allies[0] }),
     );
-    if (!used) return { game: moved, told };
-    return { game: spend(key ? moved : count(heal(moved, CURE), 'fed'), used), told };
+    if (!used) return { game: moved, opened, told };
+    return { game: spend(key ? moved : count(heal(moved, CURE), 'fed'), used), opened, told };
   }
 
   const endingOf = (goal: string) => (Object.hasOwn(texts.ends, goal) ? fill(texts.ends[goal]!) : '');
@@ -214,10 +215,11 @@ export function createTelling(
     if (reached?.type === 'main') return win(onTheWay, happened, reached.title, event);
     const isDue = reached || (!game.goals!.subGoals.length && game.story.step % 3 === 0);
     if (!isDue) return lead(onTheWay, [happened], { to: way?.to, event });
-    const { game: there, told } = travel(onTheWay);
-    if (!reached) return lead(there, [happened, told], { event });
+    const { game: there, opened, told } = travel(onTheWay);
+    if (!reached) return lead(there, [happened, join(opened, told)], { event });
     const recalled = mention(texts.recalls.words, { words: words.findLast((each) => !isHeard(each)) });
-    const done = [tellReached(reached.title), recalled].filter(Boolean).join('\n');
+    // What was locked up to now is told to be open after the key was used.
+    const done = [opened, tellReached(reached.title), recalled].filter(Boolean).join('\n');
     return lead(there, [happened, done, told], { event, isQuoted: !!recalled });
   }
 

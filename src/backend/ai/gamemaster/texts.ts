@@ -40,11 +40,11 @@ export type Memories = Record<'words' | 'ally' | 'item' | 'home', string[]>;
 /**
  * All that the game master says in one language. In braces stand `me`, the character's name, and, where a line is for it,
  * `place`, `about`, `goal`, `hp` or one of the `Memories`. Nothing tells whether the player or the character is a man or a
- * woman. What the character says may differ by its way of speaking: `[to a friend|politely]`, in
- * Korean `[as in old tales|politely]`.
+ * woman. What the character says may differ by its way of speaking: `[to a friend|politely]`, in Korean
+ * `[as in old tales|politely|to a friend]`. Korean particles stand with their name, as after a vowel: `{me가}`.
  */
 export interface GameMasterTexts {
-  /** How players write what they do. The first that fits counts. */
+  /** How players write what they do. */
   deeds: Record<Deed, RegExp>;
   /** To a deed that nothing here asks for; the character leads on then. */
   tries: Record<Deed, string[]>;

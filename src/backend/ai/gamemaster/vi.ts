@@ -4,11 +4,11 @@ import type { GameMasterTexts } from './texts';
 export const texts: GameMasterTexts = {
   deeds: {
     fight: words(
-      'tấn công|đánh|đấm|đá|chém|đâm|bắn|giết|chiến đấu|xông vào|đỡ đòn|tự vệ|rút (?:kiếm|gươm|dao)',
+      'tấn công|đánh(?! (?:thức|dấu|đàn|rơi|lửa|tiếng))|đấm|(?<!(?:hòn|tảng|viên|cục|vách|bậc|phiến|ném|bằng|sỏi|núi) )đá|chém|đâm|bắn|giết|chiến đấu|xông vào|đỡ đòn|tự vệ|rút (?:kiếm|gươm|dao)',
     ),
     rest: words('nghỉ|nghỉ ngơi|ngủ|chờ|đợi|ngồi|cắm trại|nằm|thở|ở lại'),
     use: words(
-      'dùng|sử dụng|mở|lấy|cầm|đưa|tặng|mời|ném|ăn|uống|sửa|xây|thắp|đốt|đẩy|kéo|xoay|trả tiền|mua|bán|đổi|giúp|nấu',
+      'dùng|sử dụng|mở|(?<!ôm )lấy|cầm|đưa|tặng|mời|ném|ăn|uống|sửa|xây|thắp|đốt|đẩy|kéo|xoay|trả tiền|mua|bán|đổi|giúp|nấu',
     ),
     talk: words(
       'nói|nói chuyện|hỏi|gọi|hét|trả lời|chào|hát|thì thầm|thương lượng|thuyết phục|giải thích|kể|mặc cả',
@@ -19,8 +19,8 @@ export const texts: GameMasterTexts = {
   tries: {
     fight: [
       'Bạn giơ nắm đấm lên. Ở đây chẳng ai muốn đánh nhau, và {me} nhẹ nhàng hạ tay bạn xuống.',
-      'Một cú vung đầy dũng khí. Không khí rất nể, ngoài ra chẳng có ai.',
-      'Bạn nhìn quanh xem ai đáng ăn đòn. Không có người nào.',
+      'Một cú vung đầy dũng khí. Chỉ có không khí là nể.',
+      'Bạn nhìn quanh xem ai đáng ăn đòn. Chẳng có ai.',
     ],
     rest: [
       'Bạn ngồi xuống một lát và đếm vết bầm.',
@@ -34,16 +34,16 @@ export const texts: GameMasterTexts = {
     ],
     talk: [
       'Bạn cất tiếng gọi. Chỉ có tiếng vọng là muốn tán gẫu.',
-      'Bạn nói to ra, và thấy nhẹ lòng, ít nhất là lòng bạn.',
+      'Bạn nói thành lời. Ít ra thì có một người thấy nhẹ lòng: bạn.',
       'Không ai trả lời, nhưng đâu đó có cánh cửa khép lại rất khẽ.',
     ],
     look: [
-      'Bạn nhìn mọi thứ hai lượt. Lượt thứ hai, có một điều nổi lên.',
+      'Bạn nhìn mọi thứ hai lượt. Đến lượt thứ hai thì có một thứ đập vào mắt.',
       'Bạn cúi xuống, đưa ngón tay miết thử. Đã có người đến đây trước.',
       'Bạn xem thật kỹ. Phần lớn là bụi, phần còn lại thì thú vị.',
     ],
     go: [
-      'Bạn cất bước, và con đường đi cùng.',
+      'Bạn cất bước, và con đường cũng đi theo.',
       'Hai người đi được một quãng dài mà không ngoảnh lại.',
       'Một chân, rồi chân kia. Đến giờ cách này vẫn ổn.',
     ],
@@ -57,7 +57,7 @@ export const texts: GameMasterTexts = {
   sets: [
     'Hai người gật đầu với nhau rồi lên đường. Những bước đầu bao giờ cũng nhẹ nhất.',
     'Nói là làm.',
-    'Siết lại dây đeo, và thế là đi.',
+    'Siết lại dây đeo, thế là lên đường.',
   ],
   starts: {
     'Hỏi kẻ gõ cửa trước':
@@ -67,21 +67,21 @@ export const texts: GameMasterTexts = {
     'Lên xác tàu':
       'Hai người đu dây sang. Trên tàu không có ai, chỉ có bàn ăn bày sẵn cho hai người, và súp vẫn còn ấm. Phía sau là một cửa sập đang mở.',
     'Nấp sau mặt trăng':
-      'Con tàu trôi vào bóng tối, cả hai nín thở. Xác tàu gọi thêm hai lần, rồi bật chút nhạc, như thể nó có cả thời gian trên đời. Cuối cùng hai người vẫn sang.',
+      'Con tàu trôi vào bóng tối, cả hai nín thở. Xác tàu gọi thêm hai lần, rồi bật chút nhạc, như thể nó chẳng có gì phải vội. Cuối cùng hai người vẫn sang.',
     'Tiến thẳng vào đảo':
       'Đáy thuyền chạm cát. Trên bãi là chiếc xuồng đã mất, buộc ngay ngắn, và có dấu chân đi khỏi đó, chỉ một chiều.',
     'Tìm người cầm lái đêm qua':
-      'Ai cũng ngủ, ai cũng thề như vậy, và ai cũng nhìn sang người đầu bếp. Trên bánh lái có dính mứt. “Đảo có quả mọng”, người ấy nói rất khẽ.',
+      'Ai cũng ngủ, ai cũng thề như vậy, và ai cũng nhìn sang người đầu bếp. Trên bánh lái có dính mứt. “Trên đảo có dâu dại,” người ấy nói rất khẽ.',
     'Lên chỗ tiếng đàn':
       'Tiếng đàn dừng lại khi cửa mở. Chiếc ghế vẫn còn ấm, và trên bản nhạc ghi: “Trang hai ở dưới hầm.”',
     'Xuống nơi gió lùa':
-      'Dưới hầm có một cánh cửa mở, không có trong bản vẽ nào. Sau nó là lối đi chạy dưới khu vườn, và ai đó đã thắp đèn.',
+      'Dưới hầm có một cánh cửa mở, không có trong bản vẽ nào. Phía sau là một lối đi chạy ngầm dưới khu vườn, và ai đó đã thắp đèn.',
     'Vào cửa trước':
-      'Chẳng ai cản lại. Trong phòng gác có người ngủ dưới chiếc mũ sắt, và chỉ đường mà không hề tỉnh giấc.',
+      'Chẳng ai cản. Trong phòng gác có người ngủ dưới chiếc mũ sắt, và chỉ đường mà không hề tỉnh giấc.',
     'Trèo tường':
-      'Leo được nửa chừng thì gặp hai kẻ trộm khác đang trèo xuống. “Muộn rồi, hết sạch rồi”, họ nói, và để lại chiếc thang.',
+      'Leo được nửa chừng thì gặp hai kẻ trộm khác đang trèo xuống. “Muộn rồi, hết sạch rồi,” họ nói, và để lại chiếc thang.',
     'Theo dấu chân':
-      'Sau một giờ có hai lối dấu chân, rồi ba, rồi có cả dấu của chính hai người. Ở đây có người đi vòng quanh, và không chỉ hai người.',
+      'Sau một giờ, dấu chân thành hai hàng, rồi ba, rồi có cả dấu của chính hai người. Có ai đó cũng đang đi lòng vòng ở đây.',
     'Đi về phía có khói':
       'Xa hơn là tưởng. Giữa đường có tấm biển không một chữ nào, nhưng ai đó đã treo lên đó một cốc nước mát.',
     'Gõ ô cửa sáng đèn':
@@ -89,8 +89,8 @@ export const texts: GameMasterTexts = {
     'Vòng ra phía sau trước':
       'Trong sân có hai chiếc xe đạp, một yên ướt, một yên khô. Vậy là có người ở lại, và có người vừa đến. Cửa sau khép hờ.',
     'Nhìn quanh trước đã':
-      'Bạn thong thả nhìn mọi thứ một lượt. Hầu hết nhìn lại như không có chuyện gì. Có một thứ thì không.',
-    'Lên đường ngay': 'Hai người đã lên đường trước khi ý nghĩ kịp đổi ý.',
+      'Bạn thong thả nhìn mọi thứ một lượt. Hầu hết nhìn lại bạn như không có chuyện gì. Chỉ một thứ là lảng đi.',
+    'Lên đường ngay': 'Hai người đã lên đường trước khi cái ý định ấy kịp đổi ý.',
   },
   talks: [
     'Con đường đợi một chút cũng được.',
@@ -104,13 +104,13 @@ export const texts: GameMasterTexts = {
     'Mình đã mong là bạn đừng hỏi.',
     'Qua được chỗ này rồi hỏi lại mình nhé.',
     'Mình có một giả thuyết. Nói ra thành tiếng thì vẫn còn ngượng.',
-    'Mình biết gì thì nói hết: ít hơn mình muốn.',
+    'Mình biết gì thì nói hết. Chỉ là không được nhiều như mình muốn.',
   ],
   waits: [
     ['Ở đây chỉ có thiện chí thì chưa đủ. Phải để xúc xắc lên tiếng.', 'Tung đi. Mình nín thở giùm cả hai.'],
     [
       'Không gì nhúc nhích cho đến khi bạn dám thử. Xúc xắc nằm kia.',
-      'Thổi vào nó trước đã. Chẳng ích gì đâu, nhưng là truyền thống.',
+      'Thổi vào nó trước đã. Chẳng ích gì đâu, nhưng lệ là thế.',
     ],
     [
       'Bạn nhẩm lại mọi thứ một lần nữa. Giờ chỉ còn thiếu may mắn.',
@@ -127,16 +127,16 @@ export const texts: GameMasterTexts = {
   done: 'Hoàn thành: {goal}.',
   arrives: [
     'Con đường dẫn hai người đi tiếp: {place}. {about}',
-    'Khi trời sáng lại, hai người thấy nơi mình vẫn đi tới: {place}. {about}',
+    'Đến khi lại có ánh sáng, hai người mới thấy nãy giờ mình đi về đâu: {place}. {about}',
     'Rồi nó ở ngay trước mặt: {place}. {about}',
   ],
   shares: [
     'Dọc đường, hai người chia nhau thứ đang có: {item}. Chỗ vừa nãy còn đau giờ đỡ hẳn.',
-    'Chỉ dừng đúng một lần, là vì thứ này: {item}. Sau đó đôi chân nhớ ra mình để làm gì.',
+    'Hai người chỉ dừng đúng một lần, vì thứ này: {item}. Sau đó, đôi chân lại nhớ ra mình sinh ra để làm gì.',
   ],
   opens: [
-    'Còn một thứ cuối cùng chắn đường, và giờ bạn hiểu mình mang theo cái này để làm gì: {item}. Hai người qua được rồi.',
-    'Cuối cùng cũng đến lượt nó: {item}. Sau đó thì không còn gì cản nữa.',
+    'Vẫn còn một thứ chắn đường, và giờ bạn hiểu mình mang theo cái này để làm gì: {item}. Hai người qua được rồi.',
+    'Cuối cùng cũng đến lượt nó: {item}. May mà bạn vẫn giữ nó.',
   ],
   take: 'Dùng cái này: {item}',
   taken: [
@@ -146,16 +146,16 @@ export const texts: GameMasterTexts = {
     ],
     [
       'Bạn không vội. {item}, đến tận chút cuối cùng. Tay bạn lại vững.',
-      'Mình không thấy gì hết. Nhưng mình cũng muốn thử một miếng.',
+      'Mình không thấy gì hết. Nhưng giá mà mình cũng được một chút.',
     ],
     [
       '{item}: thật đúng lúc. Bạn thấy sức lực đang trở lại.',
-      'Đây rồi, bạn về rồi. Mình vừa bắt đầu tập một bài diễn văn.',
+      'A, bạn đây rồi. Mình vừa bắt đầu tập lời từ biệt.',
     ],
   ],
   won: [
     [
-      'Mảnh cuối cùng vào đúng chỗ: {goal}. Một lúc lâu không ai nói gì, vì chẳng còn gì phải làm. Rồi có người bắt đầu vỗ tay, và nó lan ra.',
+      'Mảnh cuối cùng vào đúng chỗ: {goal}. Một lúc lâu không ai nói gì, vì chẳng còn gì phải làm. Rồi có người bắt đầu vỗ tay, và tiếng vỗ tay lan ra.',
       'Hóa ra cuối một câu chuyện là cảm giác này. Cảm ơn bạn đã cho mình đi cùng.',
     ],
     [
@@ -178,7 +178,7 @@ export const texts: GameMasterTexts = {
   lost: [
     [
       'Thêm ba bước nữa, rồi bạn kiệt sức. Điều cuối cùng bạn nhận ra là {me} đỡ bạn lên và cõng bạn suốt quãng đường về.',
-      'Câu chuyện đợi được. Bạn thì không. Nghỉ đi, rồi mình cho nó biết tay.',
+      'Câu chuyện đợi được. Bạn thì không. Nghỉ đi, rồi bọn mình cho nó biết tay.',
     ],
     [
       'Bạn còn đi thêm được một đoạn, chỉ nhờ bướng bỉnh. Khi bạn mở mắt ra lần nữa, chỗ nằm êm ái và có mùi canh.',
@@ -196,9 +196,10 @@ export const texts: GameMasterTexts = {
       '{ally} đếm lại người. Đủ cả.',
     ],
     item: [
-      'Đến giờ bạn mới để ý mình nắm chặt thứ gì suốt từ nãy: {item}.',
+      'Đến giờ bạn mới để ý nãy giờ mình cứ nắm chặt nó: {item}.',
       'Vậy mà suýt nữa thì bỏ lại: {item}.',
-      'Tay bạn tự tìm đến cái túi, xem nó còn đó không: {item}.',
+      'Tay bạn tự lần vào túi xem nó còn đó không: {item}.',
+      'Nó vẫn theo bạn từ đầu đến giờ: {item}.',
     ],
     home: [
       'Có người hỏi hai người từ đâu tới. “{home},” {me} đáp, như thể vậy là đã rõ mọi chuyện.',
@@ -224,15 +225,26 @@ export const texts: GameMasterTexts = {
     ],
   },
   lingers: [
-    ['Không ai vội nữa. Buổi tối cũng cởi giày ra nghỉ.', 'Bọn mình xứng đáng mà. Ai nói khác thì đừng tin.'],
     [
-      'Hiếm khi không có gì phải tìm, phải mở hay phải sống sót.',
-      'Thế này thì mình quen được đấy. Cho mình đến mai nhé.',
+      'Không ai vội nữa. Buổi tối cũng cởi giày ra nghỉ.',
+      'Bọn mình xứng đáng được thế này mà. Ai nói khác thì đừng tin.',
     ],
-    ['Đâu đó vẫn có người vỗ tay, một mình và đầy tin tưởng.', 'Cứ để vậy. Tốt cho cánh tay.'],
+    [
+      'Mấy khi được thế này: chẳng phải tìm gì, mở gì, cũng chẳng phải thoát khỏi thứ gì.',
+      'Thế này thì mình quen được đấy. Cho mình một ngày thôi.',
+    ],
+    ['Đâu đó vẫn có người vỗ tay, một mình mà rất quả quyết.', 'Cứ để người ta vỗ. Tốt cho tay mà.'],
     [
       'Hai người để khoảnh khắc này muốn kéo dài bao lâu thì kéo.',
       'Ngồi thêm chút nữa đi. Cuộc phiêu lưu sau biết nhà mình ở đâu mà.',
+    ],
+    [
+      'Ai đó bưng ra một ấm trà. Chẳng ai hỏi là của ai.',
+      'Chẳng còn ai đuổi theo bọn mình nữa. Vậy mà mình cứ ngoái lại.',
+    ],
+    [
+      'Hai đôi giày nằm cạnh nhau, bám cùng một thứ bụi.',
+      'Mai chân mình sẽ than vãn. Hôm nay thì nó cũng tự hào như mình.',
     ],
   ],
   returns: [
@@ -296,7 +308,7 @@ export const texts: GameMasterTexts = {
     },
     survival: {
       story:
-        'Máy bay tiếp tế thả hai người xuống nhầm phía dãy núi, còn anh phi công vẫy tay vui đến mức hai người cũng vẫy lại. Sớm nhất sáu ngày nữa mới có ai thấy thiếu.',
+        'Máy bay tiếp tế thả hai người xuống nhầm bên sườn núi, còn anh phi công vẫy tay vui đến mức hai người cũng vẫy lại. Sớm nhất cũng phải sáu ngày nữa mới có người nhận ra là thiếu ai.',
       items: ['Cuộn dây thừng', 'Hộp lương khô', 'Chìa khóa hộp điện đài'],
       places: [
         ['Căn chòi cuối cùng', 'Bốn vách, nửa mái, và một cái bếp lò được ai đó đặt tên.', 'mountain'],
@@ -348,7 +360,7 @@ export const texts: GameMasterTexts = {
     stars: {
       places: [
         [
-          'Trạm không tiếng động',
+          'Trạm vũ trụ lặng im',
           'Đèn nào cũng sáng, cửa nào cũng mở, và vừa có người tưới cây.',
           'laboratory',
         ],
@@ -394,7 +406,7 @@ export const texts: GameMasterTexts = {
     city: {
       places: [
         ['Thành phố trên mái nhà', 'Trên này có những con phố khác, và chẳng ai dừng đèn đỏ.', 'night'],
-        ['Ngôi nhà không số', 'Bản đồ nào cũng để trống chỗ này, và trên lầu có đèn sáng.', 'town'],
+        ['Ngôi nhà không số', 'Bản đồ nào cũng để trống chỗ này, và trên gác có đèn sáng.', 'town'],
       ],
     },
     desert: {
@@ -420,7 +432,7 @@ export const texts: GameMasterTexts = {
   },
   elsewhere: [
     ['Phía bên kia', 'Ở đây mọi thứ y như bên ấy, chỉ là ngược lại.'],
-    ['Ngọn đèn cuối cùng', 'Người ta bảo sau nó chẳng còn gì. Chưa ai đi xem thử.'],
+    ['Ngọn đèn cuối cùng', 'Người ta bảo qua khỏi đó chẳng còn gì. Chưa ai đi xem thử.'],
   ],
   goals: {
     combat: [
@@ -451,18 +463,18 @@ export const texts: GameMasterTexts = {
     mystery: [
       ['Tìm ra điều thật sự đã xảy ra', 'Ghép các mảnh lại đến khi chỉ còn một câu chuyện.'],
       ['Tìm manh mối còn thiếu', 'Nó ở nơi ai cũng nhìn mà chẳng ai thấy.'],
-      ['Khiến nhân chứng im lặng lên tiếng', 'Có người biết nhiều hơn họ nói.'],
+      ['Khiến nhân chứng kín tiếng mở lời', 'Có người biết nhiều hơn họ nói.'],
     ],
   },
   ends: {
     'Giành lại Ải Sắt':
-      'Kẻ cầm đầu phe kia tháo mũ trụ: đó là bà chỉ huy cũ của đồn Quạ Núi, bị báo là đã chết bởi những người còn nợ bà ba năm lương. Bạn đặt cuốn sổ nợ lên bàn, cạnh những thanh kiếm. Rạng sáng, cửa ải mở về cả hai phía, và chuông ngân hai tiếng, như vẫn ngân cho bạn bè.',
+      'Kẻ cầm đầu phe kia tháo mũ trụ: đó là bà chỉ huy cũ của đồn Quạ Núi. Những kẻ còn nợ bà ba năm lương đã báo là bà tử trận. Bạn đặt cuốn sổ nợ lên bàn, cạnh những thanh kiếm. Rạng sáng, cửa ải mở về cả hai phía, và chuông ngân hai tiếng, như mỗi khi đón bạn bè.',
     'Dò xem phe kia mạnh cỡ nào':
       'Hai người đếm được bốn mươi đống lửa và mười một người. Còn lại là bù nhìn rơm mặc áo đẹp.',
     'Thuyết phục người giữ cửa ải':
       'Người gác nhìn bạn thật lâu, rồi nhìn cánh cửa. “Nó kêu cót két,” ông nói, to quá mức cần thiết. “Đêm nay phải có ai tra dầu chứ nhỉ.” Rồi ông đặt bình dầu xuống ngay chân bạn.',
     'Tìm ra người buộc hoa đăng':
-      'Đó là ông lái đò già. “Tôi chỉ buộc lại thứ vốn đã trôi cạnh nhau.” Hai người thả hoa đăng lần nữa, lần này chỉ một điều ước, viết bằng hai nét chữ. {me} đọc to lên, vấp ở chữ cuối cùng, và thay vào đó nắm lấy tay bạn.',
+      'Đó là ông lái đò già. “Tôi chỉ buộc lại thứ vốn đã trôi cạnh nhau.” Hai người thả hoa đăng lần nữa, lần này chỉ một điều ước, viết bằng hai nét chữ. {me} đọc to lên, vấp ở chữ cuối cùng, rồi thôi không đọc nữa mà nắm lấy tay bạn.',
     'Học điệu valse chậm':
       'Đâu đó giữa lần thử thứ ba và thứ tư, hai người quên đếm nhịp, và thế là thành điệu valse.',
     'Hạ thủy lại con thuyền nhỏ':
@@ -472,7 +484,7 @@ export const texts: GameMasterTexts = {
     'Có một đồng minh trong thị trấn':
       'Người phụ nữ có tay áo ướt đêm nào cũng sửa chuông, dưới đáy nước, mà chưa ai hỏi bà vì sao. Bạn hỏi. Từ nay, trên cửa sổ nhà bà luôn có một ngọn đèn cho hai người.',
     'Mở ngọn tháp cổ':
-      'Chiếc chìa gỉ vừa khít, ở tầng hai, từ trên một chiếc thang đi mượn. Bên trong là một trăm tấm bản đồ, mỗi tấm ghi một cái tên khác nhau.',
+      'Chiếc chìa gỉ tra vừa khít, ở tầng hai, lúc bạn đứng trên chiếc thang đi mượn. Bên trong là một trăm tấm bản đồ, mỗi tấm ghi một cái tên khác nhau.',
     'Đưa mọi người về trước đợt rét':
       'Củi bắt lửa. Phía bên kia, một đống lửa đáp lại, rồi đống thứ ba: người ta đã đi tìm hai người từ đêm đầu tiên. Anh phi công khóc, ôm lấy cái bếp lò, rồi hỏi có ai thích ngồi cạnh cửa sổ không.',
     'Tìm đủ ăn cho sáu ngày':
@@ -507,42 +519,42 @@ export const texts: GameMasterTexts = {
     'Cùng nhau qua một buổi tối yên bình': 'Cả buổi tối chẳng có gì xảy ra. Hai người sẽ còn nhớ nó rất lâu.',
     'Giữ một lời hứa nhỏ': 'Chỉ là chuyện nhỏ, và {me} đã quên từ lâu. Bạn thì không.',
     'Đến nơi không có trên bản đồ':
-      'Nơi này không có tên, chỉ có một băng ghế và một khung cảnh. Nhiều người đã khắc lên gỗ nơi mình từ đó tới. {me} đưa bạn một vật nhọn. Giờ thì nó đã có trên bản đồ: bản đồ của bạn.',
+      'Nơi này không có tên, chỉ có một chiếc ghế dài và một tầm nhìn thật xa. Nhiều người đã khắc lên gỗ nơi mình ra đi. {me} đưa bạn một vật nhọn. Giờ thì nó đã có trên bản đồ: bản đồ của bạn.',
     'Tìm người biết đường': 'Có người sáng nào cũng đi lối này, suốt ba mươi năm. Chỉ là chưa ai từng hỏi.',
-    'Mở thứ đã khóa từ lâu': 'Hóa ra không khóa, chỉ bị kẹt. Sau đó là thứ mà người khác chỉ nghe kể.',
+    'Mở thứ đã khóa từ lâu': 'Hóa ra không khóa, chỉ bị kẹt. Bên trong là thứ mà người khác chỉ nghe kể.',
     'Đưa mọi người về nhà bình an':
       'Hai người đếm, rồi đếm lại: không thiếu ai. Có người khoác chăn lên vai bạn, có người đặt cốc vào tay bạn, và {me} đếm lần thứ ba, chỉ vì thấy vui.',
     'Tìm cái ăn': 'Ai cũng tìm sau những thùng đầy. Đồ ngon lại nằm trong cái thùng ghi “rỗng”.',
     'Gọi cứu viện':
       'Hai người gọi, rồi gọi nữa. Đến lần thứ chín có người đáp, miệng còn đầy đồ ăn: “Xin lỗi. Chính xác thì hai bạn ở đâu?”',
     'Làm cho việc làm ăn khởi sắc':
-      'Cuối tháng, lần đầu tiên còn dư ra một ít. Đối thủ ghé qua, mua hai cái rồi hỏi bí quyết. “Tụi mình tử tế với mọi người,” {me} đáp. Họ ghi lại.',
+      'Cuối tháng, lần đầu tiên còn dư ra một ít. Đối thủ ghé qua, mua hai cái rồi hỏi bí quyết. “Bọn mình tử tế với mọi người,” {me} đáp. Họ ghi lại.',
     'Có những khách quen đầu tiên': 'Ba người bước vào và nói: “Như mọi khi.” Và hai người hiểu ngay.',
     'Tìm một đối tác trung thực':
-      'Có người quay lại trả tiền thừa, vì được thối dư. Người như vậy thì đừng để đi mất.',
+      'Có người quay lại gửi tiền, vì lúc nãy được trả thừa. Người như vậy thì đừng để đi mất.',
     'Tìm ra điều thật sự đã xảy ra':
       'Hai người xếp các mảnh cạnh nhau, cho tới khi chỉ còn một câu chuyện. Trong đó không ai ác cả. Ai cũng sợ, và có một người lịch sự quá mức. “Mình cứ ngỡ là người làm vườn,” {me} nói. Làm gì có người làm vườn nào.',
     'Tìm manh mối còn thiếu': 'Nó nằm trên bàn suốt từ đầu. Ai cũng đặt cốc lên trên.',
-    'Khiến nhân chứng im lặng lên tiếng':
+    'Khiến nhân chứng kín tiếng mở lời':
       'Hai người chẳng hỏi gì, chỉ mang thêm một chiếc ghế. Một giờ sau, nhân chứng bắt đầu nói, và nói mãi tới khi trời tối.',
   },
   scenes: {
     light: [
       'Xa phía trước có một ánh đèn di chuyển theo nhịp chân bạn. Bạn dừng, nó cũng dừng.',
-      'Hoặc có người dẫn đường cho mình, hoặc mình đang đi theo chính mình. Mình thích khả năng đầu hơn.',
+      'Hoặc có người đang dẫn đường, hoặc bọn mình đang tự đi theo mình. Mình thích khả năng đầu hơn.',
       [
         'Đi về phía ánh đèn',
-        'Ánh đèn đợi đến khi chỉ còn mười bước. Rồi ở đó chỉ có chiếc đèn lồng treo trên cây gậy, còn ấm, bên cạnh không một bóng người. Hai người mang nó theo.',
+        'Ánh đèn đợi đến khi chỉ còn mười bước. Đến nơi chỉ thấy một chiếc đèn lồng treo trên cây gậy, còn ấm, xung quanh không một bóng người. Hai người mang nó theo.',
         'Đèn lồng còn ấm',
       ],
       [
         'Nấp lại và quan sát',
-        'Hai người cúi xuống chờ. Ai đó mặc áo khoác dày bước ra, đếm to đến mười rồi đi tiếp. Giờ thì biết ở đây người ta ra vào lối nào.',
+        'Hai người thu mình lại chờ. Ai đó mặc áo khoác dày bước ra, đếm to đến mười rồi đi tiếp. Giờ thì biết ở đây người ta ra vào lối nào.',
       ],
     ],
     stranger: [
       'Giữa đường có người ngồi trên chiếc va li, tay cầm một chiếc ủng, như thể tàu hỏa vẫn dừng ở đây.',
-      'Hoặc là lạc đường ghê lắm, hoặc là kiên nhẫn ghê lắm. Mình lại hỏi nhé?',
+      'Hoặc là lạc đường ghê lắm, hoặc là kiên nhẫn ghê lắm. Bọn mình qua hỏi thử nhé?',
       [
         'Ngồi xuống và hỏi người ấy đi đâu',
         '“Cùng chỗ với hai người, chỉ là chậm hơn.” Chiếc ủng được xỏ lại, trong va li toàn là dây thừng, và từ đây có thêm bạn đồng hành.',
@@ -559,11 +571,11 @@ export const texts: GameMasterTexts = {
       'Ngắn mà tối, hay dài mà ồn. Sao chẳng bao giờ có lối nào có ghế ngồi?',
       [
         'Rẽ vào lối ngắn và tối',
-        'Có thứ gì thấp thấp gặp trán bạn, hai lần. Nhưng hai người ra khỏi đó xa hơn dự tính rất nhiều, lãi một cục u và một quãng đường.',
+        'Có thứ gì thấp lè tè chào trán bạn hai lần. Nhưng lúc chui ra, hai người đã đi xa hơn dự tính rất nhiều, lãi một cục u và một quãng đường.',
       ],
       [
         'Rẽ vào lối dài có tiếng người',
-        'Đó là tiếng những người sẵn lòng chia đồ ăn cho ai chịu cười trước một chuyện đùa cũ. Bạn cười. Họ dúi vào tay bạn thứ gì đó để dành.',
+        'Đó là tiếng những người sẵn lòng chia đồ ăn cho ai chịu cười một câu đùa cũ. Bạn cười. Họ dúi vào tay bạn thứ gì đó để dành.',
         'Bánh mật ong',
       ],
     ],
@@ -572,7 +584,7 @@ export const texts: GameMasterTexts = {
       'Mình không xúi bạn mở đâu. Mình chỉ tình cờ đứng đây cầm con dao rọc giấy.',
       [
         'Đọc thư ngay',
-        '“Biết ngay mà,” dòng đầu viết. Dòng thứ hai kể rõ người khác đã quay về ở đâu, và vì sao bạn không cần.',
+        '“Biết ngay mà,” dòng đầu viết. Dòng thứ hai kể rõ người khác đã quay về ở đâu, và vì sao bạn thì không phải quay về.',
       ],
       [
         'Cất đi đợi trời tối',
@@ -581,19 +593,19 @@ export const texts: GameMasterTexts = {
       ],
     ],
     gap: [
-      'Con đường đứt ngang, rồi bốn bước sau lại tiếp tục như không có chuyện gì. Ở giữa chỉ có một thanh xà.',
+      'Con đường đứt ngang, cách bốn bước lại nối tiếp như không có chuyện gì. Ở giữa chỉ bắc một thanh gỗ.',
       'Đừng nhìn xuống. Mình nhìn giùm cả hai rồi, không đáng đâu.',
       [
-        'Giữ thăng bằng đi qua thanh xà',
-        'Một bước, một hơi thở, một bước. Đến bước cuối, thanh xà lăn khỏi chân bạn, nhưng chân bạn đã ở bờ bên kia.',
-        'Thanh xà xoay, bạn đập sườn vào mép vực rồi đu người lên. Nhưng lúc ở dưới bạn đã thấy một gờ đá, và nó cũng dẫn đi đâu đó.',
+        'Giữ thăng bằng đi qua thanh gỗ',
+        'Một bước, một hơi thở, một bước. Đến bước cuối, thanh gỗ lăn đi dưới chân, nhưng bạn đã đứng ở bờ bên kia.',
+        'Thanh gỗ xoay, bạn đập sườn vào mép vực rồi đu người lên. Nhưng lúc ở dưới bạn đã thấy một gờ đá, và nó cũng dẫn đi đâu đó.',
       ],
     ],
     lock: [
       'Một chiếc hộp to bằng ổ bánh mì chắn lối. Nó không có lỗ khóa, và kêu tích tắc.',
       'Còn kêu thì còn ổn. Lúc nó ngừng kêu, mình muốn ở chỗ khác.',
       [
-        'Mở hộp với đôi tay thật vững',
+        'Mở hộp thật vững tay',
         'Ba mặt trượt ra, mặt thứ tư thở dài. Bên trong là bức vẽ quãng đường sắp tới, chỗ nào nguy hiểm đều tô đỏ cẩn thận.',
         'Có gì đó kẹp tay bạn, chiếc hộp lật nhào rồi nhảy đi như con ếch đang dỗi. Hai người vừa đuổi vừa cằn nhằn, và hóa ra nó rất rành vùng này.',
       ],
@@ -612,16 +624,16 @@ export const texts: GameMasterTexts = {
       'Bọn mình đâu chỉ có một. Hình như đếm không phải sở trường của bên kia.',
       [
         'Đứng vững, không lùi',
-        'Bạn không lùi lấy một bước. Rốt cuộc chính người kia ngồi xuống, bật cười và chìa tay ra. “Thôi đi đi. Bạn muốn nó hơn tôi.”',
+        'Bạn không lùi lấy một bước. Rốt cuộc chính người kia ngồi xuống, bật cười và chìa tay ra. “Thôi, mời đi tiếp. Bạn cần nó hơn tôi.”',
         'Một cú xô, một cú vấp, và bạn ngồi bệt dưới đất trong khi tiếng chân xa dần. Nhưng ai chạy nhanh thế đều để lại dấu, và dấu này biết đường tắt.',
       ],
     ],
     storm: [
-      'Thời tiết đổi ngay giữa câu nói. Ánh sáng đi, gió đến, và mọi thứ không buộc chặt đều lên đường du lịch.',
+      'Thời tiết đổi ngay giữa câu nói. Ánh sáng đi, gió đến, và thứ gì không buộc chặt đều rủ nhau đi du lịch.',
       'Vừa nãy mình còn có một chiếc khăn quàng.',
       [
         'Tìm chỗ trú và chờ',
-        'Hai người ngồi sát nhau dưới một mẩu mái, kể cho nhau nghe bữa ăn tệ nhất đời mình. Khi trời tạnh, đôi chân đã quên là mình mỏi.',
+        'Hai người ngồi sát nhau dưới một mẩu mái hiên, kể cho nhau nghe bữa ăn tệ nhất đời mình. Khi trời tạnh, đôi chân đã quên là mình mỏi.',
       ],
       [
         'Chạy thẳng qua cơn bão',
@@ -630,7 +642,7 @@ export const texts: GameMasterTexts = {
     ],
     fox: [
       'Một con cáo ngồi giữa đường, nhìn hai người như thể hai người đến muộn. Có gì đó ánh bạc giữa hàm răng nó.',
-      'Cẩn thận. Mặt này từng bán thứ dở hơn cho người giỏi hơn rồi.',
+      'Cẩn thận. Cái mặt này từng bán đồ dở hơn cho người khôn hơn bọn mình đấy.',
       [
         'Mời nó ăn chút gì',
         'Nó ngửi, ngẫm nghĩ, rồi đồng ý đổi. Thứ ánh bạc là một chiếc còi mà hình như chỉ {me} và con cáo nghe được.',
@@ -656,7 +668,7 @@ export const texts: GameMasterTexts = {
       ],
     ],
     echo: [
-      'Một lúc sau, giọng của hai người vọng lại. Nó nói dư ra một câu.',
+      'Một lúc sau, giọng của hai người vọng lại. Trong đó thừa ra một câu.',
       'Mình chắc chắn không nói câu “coi chừng cái thứ ba”. Bạn nói à?',
       [
         'Trả lời tiếng vọng',
@@ -672,7 +684,7 @@ export const texts: GameMasterTexts = {
       'Ai đó vẽ một tấm bản đồ trên mặt đất. Trên đó có cả hai người, và cả ba bước chân sắp tới.',
       'Người ta vẽ mũi mình to quá. Còn lại thì giống đến phát sợ.',
       [
-        'Bước bước thứ tư theo hướng khác',
+        'Đổi hướng ở bước thứ tư',
         'Chỗ bức vẽ đi thẳng, hai người rẽ. Sau lưng có ai buột miệng một câu rất tục, còn trước mặt mở ra con đường không có trên bản đồ nào.',
       ],
       [
@@ -733,7 +745,7 @@ export const texts: GameMasterTexts = {
       'Lỡ có gì, cho mình giữ chiếc găng nhé? Găng đẹp quá.',
       [
         'Nhặt chiếc găng lên',
-        'Ngắn gọn, ồn ào và đàng hoàng. Bạn được một vết bầm, cao thủ được một ý kiến mới, và bạn còn có chiếc ghim khiến dân võ nhường lối.',
+        'Trận đấu ngắn, ồn ào và đàng hoàng. Bạn được một vết bầm, cao thủ được một cách nhìn mới, và bạn còn có chiếc ghim khiến dân võ nhường lối.',
         'Ghim của cao thủ',
       ],
       [
@@ -747,7 +759,7 @@ export const texts: GameMasterTexts = {
       'Ba hơi thở. Mình từng hắt hơi lâu hơn thế.',
       [
         'Lẻn vào lúc đổi gác',
-        'Một hơi tới cổng, một hơi qua cổng, một hơi nấp sau mấy thùng rượu. Vào được rồi, và chẳng ai đếm.',
+        'Một hơi tới cổng, một hơi qua cổng, một hơi nấp sau mấy thùng rượu. Vào được rồi, mà chẳng ai hay.',
       ],
       [
         'Đập cổng đòi vào',
@@ -758,14 +770,14 @@ export const texts: GameMasterTexts = {
     umbrella: [
       'Trời đổ mưa, mà chỉ có một chiếc ô. {me} cầm nghiêng sao cho bạn không ướt, rồi làm như vô tình.',
       'Vai trái của mình xưa nay vẫn tò mò không biết mưa thế nào.',
-      ['Nép lại gần hơn', 'Giờ mỗi người ướt một nửa, và chẳng ai phiền. Đoạn đường ngắn hơn bạn mong.'],
+      ['Nép lại gần hơn', 'Giờ mỗi người ướt một nửa, và chẳng ai bận lòng. Đoạn đường ngắn hơn bạn mong.'],
       [
         'Hỏi {me} đang nghĩ gì',
-        '“Rằng mình muốn được hỏi câu đó nhiều hơn.” Một lúc chỉ có mưa lên tiếng. Rồi {me} kể cho bạn một chuyện không phải chuyện đùa.',
+        '“Nghĩ là giá mà mình hay được hỏi câu đó.” Một lúc chỉ có mưa lên tiếng. Rồi {me} kể cho bạn một chuyện không phải chuyện đùa.',
       ],
     ],
     dance: [
-      'Đèn lồng, một ban nhạc nhỏ, và điệu valse hơi chậm quá. Ai cũng có người nhảy cùng, trừ hai người.',
+      'Đèn lồng, một ban nhạc nhỏ, và điệu valse hơi quá chậm. Ai cũng có người nhảy cùng, trừ hai người.',
       'Nói trước nhé. Hễ hồi hộp là mình giành phần dẫn.',
       [
         'Mời nhảy điệu này',
@@ -775,7 +787,7 @@ export const texts: GameMasterTexts = {
     ],
     table: [
       'Bên cửa sổ có chiếc bàn dọn cho hai người. Trên thiệp có tên cả hai, còn ngày đặt bàn là từ một năm trước.',
-      'Một năm trước mình còn chưa biết bạn. Có người chắc chắn về tụi mình ghê.',
+      'Một năm trước mình còn chưa biết bạn. Có người tin bọn mình ghê.',
       [
         'Ngồi xuống và gọi món cho nhau',
         'Cả hai đều chọn trật, thế là đổi đĩa. Thành bữa ăn ngon nhất từ lâu lắm rồi. Món tráng miệng được gói lại mang theo.',
@@ -828,19 +840,19 @@ export const texts: GameMasterTexts = {
       [
         'Nhóm lại đống lửa',
         'Bạn thổi như thể đốm than biết sợ. Nó ở lại, lớn dần, rồi cũng chịu bén vào củi. Trong ánh lửa hiện ra thứ mà bóng tối vẫn giữ cho riêng mình.',
-        'Xèo một tiếng, rồi thôi. Hai người đi suốt đêm để khỏi cóng, ngón tay không còn cảm giác. Đến sáng thì đã xa hơn mọi quãng đường mà một đống lửa cho phép.',
+        'Xèo một tiếng, rồi thôi. Hai người đi suốt đêm để khỏi cóng, ngón tay không còn cảm giác. Đến sáng thì đã tới được nơi mà nếu cứ ngồi bên lửa sẽ chẳng bao giờ tới.',
       ],
     ],
     water: [
       'Cuối cùng cũng có nước. Trong và lạnh, nhưng bên cạnh không có lấy một dấu chân thú.',
-      'Đến ruồi còn chê thì mình thường nghe theo.',
+      'Đến chim còn chê thì mình thường nghe theo.',
       [
         'Tìm chỗ thú rừng uống nước',
         'Leo dốc nửa tiếng, nơi mọi con vật có chân đều từng qua, nước phun ra từ vách đá. Và từ trên này hai người thấy khói.',
       ],
       [
         'Đun sôi lên đã',
-        'Nó sủi bọt, nó bốc mùi, rồi nó trong. Uống vào có vị sắt và vị còn sống. Hai người rót đầy một chai để dành.',
+        'Nó sủi bọt, nó bốc mùi, rồi nó trong. Uống vào có vị sắt, và vị của sự sống. Hai người rót đầy một chai để dành.',
         'Chai nước đun sôi',
       ],
     ],
@@ -858,7 +870,7 @@ export const texts: GameMasterTexts = {
     ],
     haggle: [
       'Một tay buôn đeo ba chiếc nhẫn trên mỗi ngón ngắm nghía món đồ của hai người, trả một nửa, rồi cười như đang tặng quà.',
-      'Dù thế nào cũng đừng nhìn mình. Riêng nụ cười đó là mình bán rồi.',
+      'Dù thế nào cũng đừng nhìn mình. Chỉ vì nụ cười đó thôi là mình bán liền.',
       [
         'Giữ đúng giá',
         'Bạn không nói gì, rồi tiếp tục không nói gì. Đến một lúc, nụ cười cũng mỏi, và bàn tay đeo nhẫn với lấy túi tiền nặng hơn.',
@@ -883,7 +895,7 @@ export const texts: GameMasterTexts = {
       'Vậy phải mau nghĩ xem mình có gì.',
       [
         'Đãi họ thứ khác',
-        'Bạn lấy món ngon cuối cùng trong túi, cắt thành bốn mươi miếng và gọi đó là dùng thử. Đến tối, cả nơi này biết tên bạn.',
+        'Bạn lấy món ngon cuối cùng trong túi, cắt thành bốn mươi miếng và bảo là mời ăn thử. Đến tối, cả nơi này biết tên bạn.',
       ],
       [
         'Hỏi họ nghe đồn chuyện gì',
@@ -931,7 +943,7 @@ export const texts: GameMasterTexts = {
       'Mình nhìn kỹ lắm rồi. Giờ mình biết chắc nó không nằm ở đâu. À không, khoan.',
       [
         'Chỉ vào đúng cái cốc',
-        'Bạn không nhìn cốc, bạn nhìn mắt. Đến cái bên trái thì mắt ấy chớp. Bên dưới là hình vẽ đường đi, cuộn nhỏ xíu, và chủ nhân chiếc thùng vội vàng dọn hàng.',
+        'Bạn không nhìn cốc, bạn nhìn mắt. Đến cái bên trái thì mi mắt giật một cái. Bên dưới là hình vẽ đường đi, cuộn nhỏ xíu, và chủ nhân chiếc thùng vội vàng dọn hàng.',
         'Chẳng có dưới cái nào cả. Bạn nói to điều đó, và chiếc thùng rơi xuống chân bạn. Nhưng chỗ nó vừa đứng có một cửa sập, và không ai cản hai người.',
       ],
     ],
@@ -940,8 +952,8 @@ export const texts: GameMasterTexts = {
       'Mình muốn giúp lắm, nhưng không được chạm vào bạn, vào khay hay vào nến. Riêng cây nến thì mình đã hỏi rồi.',
       [
         'Giữ chắc cái khay',
-        'Tay run, ly hát, và một chiếc suýt nữa thì từ biệt. Rồi trời tối. “Chà chà,” một giọng nói cất lên, và chốt cửa được kéo ra.',
-        'Chiếc ly thứ tám mở màn, và mấy chiếc kia không chịu ở lại. Bạn trượt chân, rơi thẳng xuống cái khay. Nhưng trong lúc ai nấy quét dọn, không ai trông cửa sau.',
+        'Tay run, ly hát, và một chiếc suýt nữa thì từ biệt. Rồi nến tắt phụt. “Chà chà,” một giọng nói cất lên, và chốt cửa được kéo ra.',
+        'Chiếc ly thứ tám mở màn, và mấy chiếc kia không chịu ở lại. Bạn trượt chân, ngồi phịch xuống cái khay. Nhưng trong lúc ai nấy quét dọn, không ai trông cửa sau.',
       ],
     ],
     rumor: [
@@ -979,7 +991,7 @@ export const texts: GameMasterTexts = {
       ],
     ],
     parcel: [
-      'Một gói hàng đang chờ hai người, buộc dây nhiều quá mức. Nơi gửi: {home}. Bên trong kêu lách cách.',
+      'Một gói hàng đang chờ hai người, dây buộc nhiều đến phát sợ. Nơi gửi: {home}. Bên trong kêu lách cách.',
       'Ở đó đâu có ai biết bọn mình đi đâu. Đến mình còn không biết bọn mình đi đâu.',
       [
         'Mở gói hàng',
@@ -994,7 +1006,7 @@ export const texts: GameMasterTexts = {
     ],
     door: [
       'Một cánh cửa bật mở, trúng ngay trán bạn. Sau cửa chẳng có ai, chỉ có luồng gió mang mùi sơn mới.',
-      'Cánh cửa đó nhắm vào bạn đấy. Mình thấy mặt nó rồi.',
+      'Cánh cửa đó nhắm bạn từ đầu rồi. Mình thấy vẻ mặt nó mà.',
       [
         'Tìm xem ai đã mở',
         'Trên tay nắm có sơn ướt, trên lớp sơn có dấu ngón cái. Hai người lần theo vết sơn từ cửa này sang cửa khác, và chúng thuộc đường hơn cả hai người.',
@@ -1006,11 +1018,11 @@ export const texts: GameMasterTexts = {
     ],
     drift: [
       'Trọng lực bỏ cuộc. Đầu tiên cái cốc của bạn bay đi, rồi đến ghế, rồi đến hai người.',
-      'Đừng hoảng. Phía dưới xưa nay chỉ là thói quen thôi.',
+      'Đừng hoảng. “Phía dưới” xưa nay chỉ là thói quen thôi.',
       [
         'Đạp người về phía cửa khoang',
         'Một cú đạp, và hai người lướt ngang căn phòng, qua cửa khoang, vào một lối đi không có trong bản vẽ nào.',
-        'Bạn trượt cửa khoang và trúng một ống thép, bằng vai. Khi sức nặng trở lại, hai người rơi qua tấm lưới, và dưới đó đường cũng đi tiếp.',
+        'Bạn bay hụt cửa khoang, và vai bạn tìm thấy một ống thép. Khi sức nặng trở lại, hai người rơi qua tấm lưới, và dưới đó đường cũng đi tiếp.',
       ],
     ],
     knock: [
@@ -1018,7 +1030,7 @@ export const texts: GameMasterTexts = {
       'Ai lại đi bộ ngang qua đây nhỉ?',
       [
         'Hỏi xem ai đó',
-        '“Bảo trì đây,” bộ đàm đáp. “Từ hôm thứ Ba.” Hai người cho bộ đồ phi hành vào. Từ trong bước ra một người đói meo, thuộc từng đường ống và chẳng vội gì quay ra ngoài.',
+        '“Bảo trì đây,” bộ đàm đáp. “Ở ngoài này từ thứ Ba.” Hai người cho bộ đồ phi hành vào. Từ trong bước ra một người đói meo, thuộc từng đường ống và chẳng vội gì quay ra ngoài.',
         'Ilva bên bảo trì',
       ],
       [
@@ -1028,7 +1040,7 @@ export const texts: GameMasterTexts = {
       ],
     ],
     bottle: [
-      'Một cái chai trôi về phía hai người, bên trong có thư. Câu trả lời đã viết sẵn bên dưới, bằng nét chữ của bạn.',
+      'Một cái chai trôi về phía hai người, bên trong có thư. Thư trả lời đã viết sẵn bên dưới, bằng nét chữ của bạn.',
       'Mình không nhớ là bạn đã trả lời. Nhưng chữ đẹp đấy.',
       [
         'Đọc thư',
@@ -1058,7 +1070,7 @@ export const texts: GameMasterTexts = {
       'Mình sẽ hết sức lễ phép với nó, và khuyên bạn cũng vậy.',
       [
         'Chào bộ áo giáp',
-        '“Cuối cùng! Ai cũng đi thẳng qua.” Bên trong chẳng có ai, nhưng nó cư xử hoàn hảo, và đã ba trăm năm nay muốn đi xem thế giới.',
+        '“Cuối cùng cũng có người chào! Ai cũng cứ đi thẳng qua.” Bên trong chẳng có ai, nhưng nó cư xử hoàn hảo, và đã ba trăm năm nay muốn đi xem thế giới.',
         'Bộ giáp rỗng',
       ],
       [
@@ -1068,7 +1080,7 @@ export const texts: GameMasterTexts = {
       ],
     ],
     phone: [
-      'Điện thoại trong một bốt cũ bỗng reo. Dây đã bị cắt từ nhiều năm trước.',
+      'Trong một bốt điện thoại cũ bỗng có tiếng chuông reo. Dây đã bị cắt từ nhiều năm trước.',
       'Gọi bạn đấy. Reo kiểu này thì lúc nào cũng là gọi bạn.',
       [
         'Nhấc máy',
@@ -1102,7 +1114,7 @@ export const texts: GameMasterTexts = {
       ],
       [
         'Tìm người ra đề',
-        'Sau giá sách cuối cùng, người gác đêm đang gõ máy chữ. “Cũng phải có người làm chứ.” Chỉ thiếu một chút bầu bạn thôi, và hai người được mượn chiếc chìa mở được gần hết mọi cửa.',
+        'Sau giá sách cuối cùng, người gác đêm đang gõ máy chữ. “Cũng phải có người làm chứ.” Ông chỉ thiếu người bầu bạn, và hai người được mượn chiếc chìa mở được gần hết mọi cửa.',
         'Chìa mở được gần hết',
       ],
     ],
