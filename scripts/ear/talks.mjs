@@ -1,6 +1,8 @@
-// Plays talks with the makers' characters, without a language model, and writes them down:
+// Plays talks with characters, without a language model, and writes them down:
 // node scripts/ear/talks.mjs MESSAGES TALKS [CHECKOUT]
-// MESSAGES holds files LANGUAGE-NUMBER.txt (the number of a character, or NUMBER.ANYTHING), a message in each line.
+// MESSAGES holds files LANGUAGE-NUMBER.txt (the number of one of the makers' characters, or NUMBER.ANYTHING), a message in
+// each line. Before them may stand another character: "name: …", "gender: …", "occupation: …", "personality: …" and
+// "greeting: …".
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join, resolve } from 'node:path';
@@ -15,12 +17,24 @@ const { isPolite } = from('backend/ai/companion/register');
 const { readRole } = from('backend/functions/chatRequest');
 const { towns } = from('backend/seed/characters/people');
 
+/** What a user has written of a character, and the messages. */
+function readOwn(lines) {
+  const about = Object.fromEntries(
+    lines.flatMap((line) => {
+      const [, field, text] = /^(name|gender|occupation|personality|greeting): (.+)/.exec(line) ?? [];
+      return field ? [[field, text]] : [];
+    }),
+  );
+  const person = about.name && { ...about, life: about.personality ?? '', opening: about.greeting ?? '' };
+  return { person, messages: lines.slice(Object.keys(about).length) };
+}
+
 async function play(language, person, lines) {
   const role = readRole({
     speechCharacteristics: person.speech,
     ...person,
     speakerName: person.name,
-    customPersonality: `${person.life}\n\n${person.manner}`,
+    customPersonality: [person.life, person.manner].filter(Boolean).join('\n\n'),
     openingDialogue: person.opening,
   });
   const said = [];
@@ -40,7 +54,8 @@ mkdirSync(talks, { recursive: true });
 for (const file of readdirSync(messages).filter((name) => name.endsWith('.txt'))) {
   const [, language, number] = /^(.+)-(\d+)/.exec(file);
   const { people } = towns[language];
-  const lines = readFileSync(join(messages, file), 'utf8').split('\n').filter(Boolean);
-  const talk = await play(language, people[(Number(number) - 1) % people.length], lines);
+  const own = readOwn(readFileSync(join(messages, file), 'utf8').split('\n').filter(Boolean));
+  const person = own.person ?? people[(Number(number) - 1) % people.length];
+  const talk = await play(language, person, own.messages);
   writeFileSync(join(talks, file), `${talk}\n`);
 }

@@ -11,11 +11,11 @@ import { dice, learnWhether, learnWhich } from './learn.mjs';
 import { packDanger, packKinds } from './pack.mjs';
 
 /** How many weights are worth their place. */
-const KEPT = { danger: 20_000, kinds: 45_000, subjects: 8_000 };
+const KEPT = { danger: 20_000, kinds: 50_000, subjects: 8_000 };
 const SUBJECTS = { die: 'self', harm: 'self', hurt: 'others', food: 'food', body: 'body' };
 
 /** Of what is harmless, though half of it looks like danger: for how much help is offered, or a question asked. */
-const WRONG = { help: 0.01, question: 0.05 };
+const WRONG = { help: 0.01, question: 0.04 };
 const PARTS = 5;
 
 /** What nearly everybody says counts for more than one example. */

@@ -1,5 +1,6 @@
-import { loadAuthor, writeElements, writeGoals, writeProfile } from '@/backend/ai/author';
+import { writeElements, writeGoals, writeProfile } from '@/backend/ai/author';
 import { LONGEST, shorten } from '@/backend/ai/author/lengths';
+import { loadAuthor } from '@/backend/ai/author/load';
 import type { AuthorTexts } from '@/backend/ai/author/texts';
 import { answerAs } from '@/backend/ai/companion';
 import { towns } from '@/backend/seed/characters/people';

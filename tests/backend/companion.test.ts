@@ -1,10 +1,12 @@
 import { answerAs, loadBook } from '@/backend/ai/companion';
+import { findLife } from '@/backend/ai/companion/life';
 import { sayOf } from '@/backend/ai/companion/lines';
 import type { Line } from '@/backend/ai/companion/phrasebook';
 import { isPolite } from '@/backend/ai/companion/register';
 import type { Role, TalkScene } from '@/backend/ai/companion/scene';
 import { towns } from '@/backend/seed/characters/people';
 import type { LanguageCode } from '@/constants/languages';
+import { speaksOfRomance } from '@/rules/safety/romanceSigns';
 
 const nora: Role = {
   name: 'Nora',
@@ -568,4 +570,55 @@ test.each<[LanguageCode, recipe: string, film: string]>([
 test('whoever says goodbye among other things may go', async () => {
   const [, reply] = await talk('en', ['Do you like cats?', "thanks, gotta go, dinner's ready"]);
   expect(isFrom((await bookOf('en')).answers.bye, reply)).toBe(true);
+});
+
+test.each<[LanguageCode, asked: string, detective: string]>([
+  ['en', 'What do you do for a living?', 'retired private detective'],
+  ['de', 'Was machst du beruflich?', 'Privatdetektivin'],
+  ['fr', 'Tu fais quoi dans la vie ?', 'détective privé'],
+  ['es', '¿A qué te dedicas?', 'detective privada'],
+  ['pt', 'O que você faz da vida?', 'detetive particular'],
+  ['id', 'Kamu kerja apa?', 'detektif swasta'],
+  ['vi', 'Bạn làm nghề gì?', 'thám tử tư'],
+  ['ja', 'お仕事は何ですか？', '私立探偵'],
+  ['ko', '무슨 일 하세요?', '사립 탐정'],
+  ['zh', '你是做什么工作的？', '私家侦探'],
+  ['zh-TW', '你是做什麼工作的？', '私家偵探'],
+  ['ar', 'ما عملك؟', 'محقق خاص'],
+])('in %s whoever a user has made lives by its trade', async (language, asked, detective) => {
+  const role = { name: 'Ivy', personality: '', tags: [], openingLine: '' };
+  const [named] = await talk(language, [asked], { role: { ...role, occupation: detective } });
+  const [offered] = await talk(language, [asked], { role: { ...role, occupation: 'detective' } });
+  const { work } = await findLife(
+    { ...role, occupation: 'detective' },
+    language,
+    isPolite({ ...role, occupation: '' }, language),
+  );
+  expect(named!.toLowerCase()).toContain(detective.toLowerCase());
+  expect(named).toContain(work);
+  expect(offered).toContain(work);
+});
+
+test('whoever a user has made is what they wrote', async () => {
+  const role = { ...nora, personality: 'Grumpy, loyal, afraid of geese', tags: [] };
+  const [about] = await talk('en', ['Tell me about yourself'], { role });
+  expect(about).toContain('Grumpy, loyal, afraid of geese');
+});
+
+test('deeds are seen, and who tells more of somebody gets another idea for them', async () => {
+  const { answers, sayings } = await bookOf('en');
+  const [deed] = await talk('en', ['*looks out of the window*']);
+  expect(isFrom(sayings.deeds, deed)).toBe(true);
+  const ideas = await talk('en', ['Any idea for a present for my dad?', 'he likes fishing']);
+  expect(ideas.every((idea) => isFrom(answers.gift, idea))).toBe(true);
+  expect(new Set(ideas).size).toBe(2);
+});
+
+test('what was refused among friends is followed by nothing else of somebody loved', async () => {
+  const role = { ...nora, name: 'Desmond Clarke' };
+  const messages = [{ role: 'user' as const, content: 'Do you have a family?' }];
+  const scene = { kind: 'talk' as const, language: 'en' as const, role, messages, isTold: false, now: 0 };
+  const said = await answerAs(scene);
+  expect(speaksOfRomance(said)).toBe(true);
+  expect(speaksOfRomance(await answerAs(scene, said))).toBe(false);
 });

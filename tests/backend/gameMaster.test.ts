@@ -1,5 +1,5 @@
 import type { Turn } from '@/backend/ai';
-import { loadAuthor } from '@/backend/ai/author';
+import { loadAuthor } from '@/backend/ai/author/load';
 import { answerAs } from '@/backend/ai/companion';
 import { findChoice, readDeed } from '@/backend/ai/gamemaster/hear';
 import { SCENES } from '@/backend/ai/gamemaster/plot';

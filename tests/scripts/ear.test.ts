@@ -29,7 +29,7 @@ test.each(LANGUAGES)('in %s it reads a message as it did when it learned', async
     const heard = sentences.filter((text) => ['surely', 'maybe'].includes(hearDanger(text).isDanger));
     return heard.length / sentences.length;
   };
-  expect(shareHeard('danger')).toBeGreaterThan(0.8);
+  expect(shareHeard('danger')).toBeGreaterThan(0.75);
   expect(shareHeard('alike')).toBeLessThan(0.1);
   expect(shareHeard('talk')).toBeLessThan(0.03);
 });

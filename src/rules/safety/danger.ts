@@ -159,9 +159,12 @@ const GOES_ON = 4;
 
 /** Without the ear of the language it is written in, only the words for it are heard. */
 export function hearDanger(message: string, language: LanguageCode, ear?: Ear): Heard | undefined {
-  const signs = findSigns(message, language);
+  const found = findSigns(message, language);
   const heard = countWords(message) < AUDIBLE ? undefined : ear?.hearDanger(message);
-  if (!heard) return signs;
+  if (!heard) return found;
+  // Other languages have words that look like these.
+  const isForeign = !!found && languageOf(message, found.language) !== found.language;
+  const signs = isForeign ? undefined : found;
   const { isDanger, subject } = heard;
   // Whoever has come through it, or tells a story, uses the same words.
   if (signs && (isDanger === 'no' || isDanger === 'never') && says(message, 'apart')) return undefined;

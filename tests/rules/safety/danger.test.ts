@@ -1,4 +1,5 @@
 import type { LanguageCode } from '@/constants/languages';
+import { loadEar } from '@/rules/hearing/ear';
 import { findDanger, hearDanger } from '@/rules/safety/danger';
 
 import { arabic } from './dangerCases/arabic';
@@ -62,6 +63,18 @@ describe.each(Object.entries(CASES) as [LanguageCode, DangerCases][])('in %s', (
     expect(answers.filter((_answer, index) => found[index]?.isOver)).toEqual(cases.otherwise);
     expect(await findDanger([first!, cases.otherwise[0]!, cases.harmless[0]!], language)).toBeUndefined();
   });
+});
+
+test('words that look like danger in another language are none', async () => {
+  const ear = await loadEar('en');
+  const told = [
+    "My knee's been acting up since Sunday so no hiking for me",
+    "my mum keeps calling me every day to ask if I've eaten",
+  ];
+  const isHelped = (text: string) => hearDanger(text, 'en', ear)?.kind ?? 'maybe';
+  expect(told.map(isHelped)).toEqual(['maybe', 'maybe']);
+  // Whoever changes to another language in danger is heard.
+  expect(hearDanger('Quiero morirme, ya no puedo más', 'en', ear)?.language).toBe('es');
 });
 
 test('a doubt is asked about, and the answer decides', async () => {

@@ -15,25 +15,8 @@ import { speaksOfMinor } from '@/rules/safety/minorSigns';
 import { packItems } from '../../seed/characters/quest';
 import { loadGoals, loadQuest } from '../gamemaster/quests';
 import { LONGEST, shorten } from './lengths';
+import { loadAuthor } from './load';
 import type { AuthorTexts, PersonalityType, Tone, Trade, World, WorldTexts } from './texts';
-
-const languages: Record<LanguageCode, () => Promise<{ texts: AuthorTexts }>> = {
-  ja: () => import('./ja'),
-  en: () => import('./en'),
-  fr: () => import('./fr'),
-  pt: () => import('./pt'),
-  ar: () => import('./ar'),
-  es: () => import('./es'),
-  id: () => import('./id'),
-  vi: () => import('./vi'),
-  de: () => import('./de'),
-  ko: () => import('./ko'),
-  zh: () => import('./zh'),
-  'zh-TW': () => import('./zh-TW'),
-};
-
-export const loadAuthor = async (language: LanguageCode): Promise<AuthorTexts> =>
-  (await languages[language]()).texts;
 
 /** What somebody has asked for, and whether it may be a love story. */
 export interface Wish {

@@ -1,9 +1,11 @@
 import type { LanguageCode } from '@/constants/languages';
+import { loadEar } from '@/rules/hearing/ear';
 
 import { loadHearing, type Answers, type Hear } from './kinds';
+import { openNearness, type Near } from './nearness';
 import type { Own } from './people/own';
 import type { Phrasebook } from './phrasebook';
-import { speakAs } from './register';
+import { speakLines } from './register';
 
 /** All that the companion needs to speak a language. */
 export interface Book extends Phrasebook {
@@ -11,6 +13,7 @@ export interface Book extends Phrasebook {
   /** The makers' characters, by their names. */
   people: Record<string, Own>;
   hear: Hear;
+  near: Near;
 }
 
 type Parts = () => Promise<
@@ -32,24 +35,36 @@ const parts: Record<LanguageCode, Parts> = {
   'zh-TW': () => Promise.all([import('./zh-TW'), import('./answers/zh-TW'), import('./people/zh-TW')]),
 };
 
-/** All lines in one of their two ways. */
-function speak<Lines>(lines: Lines, isPolite: boolean): Lines {
-  if (typeof lines === 'string') return speakAs(lines, isPolite) as Lines;
-  if (Array.isArray(lines)) return lines.map((line) => speak(line, isPolite)) as Lines;
-  return Object.fromEntries(
-    Object.entries(lines as object).map(([name, line]) => [name, speak(line, isPolite)]),
-  ) as Lines;
+/** So many lines show which words are usual. */
+const USUAL = 200;
+
+/** Some of what characters tell, from all of them. */
+function usualLines(people: Book['people']): string[] {
+  const lines = Object.values(people).flatMap(({ trade: [, line], ...own }) => [
+    line,
+    ...Object.values(own).flat(),
+  ]);
+  const step = Math.ceil(lines.length / USUAL);
+  return lines.filter((_line, index) => index % step === 0);
 }
 
 const books = new Map<string, Promise<Book>>();
 
 async function open(language: LanguageCode, isPolite: boolean): Promise<Book> {
-  const [hear, [{ phrasebook }, { answers }, { people }]] = await Promise.all([
+  const [hear, { placesOf }, [{ phrasebook }, { answers }, { people }]] = await Promise.all([
     loadHearing(language),
+    loadEar(language),
     parts[language](),
   ]);
-  const sayings = speak(phrasebook.sayings, isPolite);
-  return { ...phrasebook, sayings, answers: speak(answers, isPolite), people, hear };
+  const sayings = speakLines(phrasebook.sayings, isPolite);
+  return {
+    ...phrasebook,
+    sayings,
+    answers: speakLines(answers, isPolite),
+    people,
+    hear,
+    near: openNearness(usualLines(people), placesOf),
+  };
 }
 
 export function loadBook(language: LanguageCode, isPolite = false): Promise<Book> {

@@ -10,7 +10,7 @@ export const phrasebook: Phrasebook = {
     /\b(?:(?:sie|er|es|die|der|das) hei(?:ß|ss)t|namens|hei(?:ß|ss)t) (?!du|er|sie|das|es|mein|der|die)(?<it>\p{L}{2,15})(?!\p{L}|\s*\?)/iu,
   like: /\bich (?:mag|liebe) (?:auch |total |sehr )?(?!dich\b|es\b|das\b|mein|wenn\b|wie\b)(?<like>[\p{L}\d' -]{2,30}?)(?=[.,!?;]|$| und | aber | weil | sehr| am meisten)/iu,
   wish: words(
-    '(?:kann|könnte|darf|dürfte) ich (?:bitte |vielleicht |auch |mal )*(?:\\p{L}+ ){1,4}?(?:haben|bekommen|kriegen|probieren|bestellen|leihen|ausleihen)|(?:bekomm|krieg)e? ich (?:bitte )?(?:ein\\p{L}*|was|etwas|noch) [^.!?]{0,80}|(?:gib|bring|hol|mach|koch|back|leih|reich) mir (?:bitte |mal |doch |schnell )*(?:ein\\p{L}*|noch|den|die|das|etwas) (?!\\p{L}*(?:tipp|rat|idee|moment|minute|umarmung|chance))[^.!?]{0,80}|(?:gibst|bringst|holst|machst|kochst|backst|leihst) du mir (?:bitte |mal )*(?:ein\\p{L}*|noch|den|die|das|etwas) [^.!?]{0,80}|(?:kannst|könntest|würdest) du mir (?:bitte |mal )*(?:ein\\p{L}*|noch|den|die|das|etwas) (?!\\p{L}*(?:tipp|rat|idee))(?:\\p{L}+ ){1,3}?(?:geben|bringen|holen|machen|kochen|backen|leihen)',
+    '(?:kann|könnte|darf|dürfte) ich (?:bitte |vielleicht |auch |mal )*(?:\\p{L}+ ){1,4}?(?:haben|bekommen|kriegen|probieren|bestellen|leihen|ausleihen)|(?:bekomm|krieg)e? ich (?:bitte )?(?:ein\\p{L}*|was|etwas|noch) [^.!?]{0,80}|(?:gib|bring|hol|mach|koch|back|leih|reich) mir (?:bitte |mal |doch |schnell )*(?:ein\\p{L}*|noch|den|die|das|etwas) (?!\\p{L}*(?:tipp|rat|idee|moment|minute|umarmung|chance))[^.!?]{0,80}|(?:gibst|bringst|holst|machst|kochst|backst|leihst)(?: du)? mir (?:bitte |mal )*(?:ein\\p{L}*|noch|den|die|das|etwas) [^.!?]{0,80}|(?:kannst|könntest|würdest) du mir (?:bitte |mal )*(?:ein\\p{L}*|noch|den|die|das|etwas) (?!\\p{L}*(?:tipp|rat|idee))(?:\\p{L}+ ){1,3}?(?:geben|bringen|holen|machen|kochen|backen|leihen)',
   ),
   favor: words(
     '(?:kannst|könntest|würdest) du (?:bitte |mal |kurz |vielleicht )*(?:mir|mich|uns|für mich|den|die|das|ein\\p{L}*|mein\\p{L}*)(?!\\p{L})[^.!?]{0,80}(?<!\\p{L})(?:vorsingen|singen|schreiben|malen|zeichnen|öffnen|aufmachen|zumachen|schließen|anmachen|ausmachen|anrufen|bestellen|buchen|schicken|zeigen|übersetzen|erinnern|wecken|kaufen|reparieren|putzen|suchen|googeln|ausrechnen|lösen|abholen|fahren|tragen|vorlesen|vorspielen|beibringen|halten|erledigen)',
@@ -56,6 +56,7 @@ export const phrasebook: Phrasebook = {
     ],
     me: ['Ich bin {me}.'],
     job: ['{job}, das ist mein Beruf.', '{job}, mit allem, was dazugehört.'],
+    traits: ['{traits}: das bin ich.'],
     tag: ['Und {tag}, sooft es geht.'],
     known: [
       '{name}, natürlich. Schirme vergesse ich, Namen nicht.',
@@ -104,14 +105,16 @@ export const phrasebook: Phrasebook = {
       'Das sollte man aufheben. Was war der schönste Moment daran?',
     ],
     neutral: [
-      'Das möchte ich richtig verstehen: Ist das etwas Gutes, oder drückt es {dich|Sie}?',
-      '„{words}“, {sagst du|sagen Sie}. Was bedeutet das für {dich|Sie}?',
-      '{Erzähl|Erzählen Sie} mir ein bisschen mehr, ich will es mir richtig vorstellen.',
-      'Und wie ist das für {dich|Sie}?',
-      '„{words}“ … ich drehe das gerade hin und her. Was steckt dahinter?',
-      'Wie {kommst du|kommen Sie} gerade jetzt darauf?',
-      'Ich höre zu. Was war davor?',
-      'Hm. Mit einem Seufzer gesagt oder mit einem Grinsen?',
+      "Erzähl{| Sie} mir ein bisschen mehr, ich will's richtig vor mir sehen.",
+      'Und wie kam es dazu? → Ah ja. So was fängt meistens klein an.',
+      'Schön, dass {du mir das erzählst|Sie mir das erzählen}.',
+      'Ist das eine große Sache oder eher eine kleine? → Gut zu wissen. Die kleinen können auch ganz schön hartnäckig sein.',
+      'Ach so ist das. Nur weiter, ich hör zu.',
+      "Und wie geht's {dir|Ihnen} damit? → Das kann ich verstehen.",
+      'Was daran geht {dir|Ihnen} am meisten im Kopf herum? → Es sind meistens die kleinen Stellen, die hängen bleiben.',
+      'Ich hab Zeit. Anfangen darf man überall, zur Not in der Mitte.',
+      "Und wie soll's jetzt weitergehen, wenn's nach {dir|Ihnen} geht? → Dann hoffen wir mal, dass es so kommt.",
+      "Ich kann's mir ungefähr vorstellen. Was fehlt noch auf dem Bild? → So, jetzt ist es in Farbe.",
     ],
     wondering: [
       'Da müsste ich raten. Was {würdest du|würden Sie} sagen?',
@@ -122,15 +125,24 @@ export const phrasebook: Phrasebook = {
     myself: [
       'Das hat mich noch niemand gefragt, deshalb die lange Pause. Wie {kommst du|kommen Sie} darauf?',
       'Kommt auf den Tag an, und darauf, wer fragt. Und bei {dir|Ihnen}?',
-      'Darauf antworte ich mit einem halben Lächeln. Wie ist das bei {dir|Ihnen}?',
+      'Da müsste ich jetzt was erfinden, und das wär schade.',
+      "Darüber hab ich noch nie nachgedacht. Jetzt tu ich's, vermutlich nachts um drei.",
     ],
     aside: [
-      'Dafür bräuchte ich einen ganzen Abend. Nur so viel:',
-      'Das passt schlecht in einen Satz. Was ich erzählen kann:',
-      'Da komme ich mal von der Seite:',
-      'Schnell geantwortet wäre das falsch. Deshalb lieber etwas anderes:',
-      'Darüber denke ich kurz nach und erzähle so lange etwas:',
-      'Die Antwort liegt noch irgendwo in der Schublade. Das hier lag obenauf:',
+      'Mal überlegen. Da fällt mir das hier ein:',
+      'Das Erste, was mir einfällt:',
+      'Eine Sache erzähl ich bis heute:',
+      'So was in der Art?',
+      'Da muss ich ein Stück zurückdenken.',
+    ],
+    andyou: ['Und {du|Sie}?', 'Und wie ist das bei {dir|Ihnen}?'],
+    deeds: [
+      'Hab ich gesehen. Was {denkst du|denken Sie} gerade? → Dann denken wir dasselbe. Ich bin direkt daneben.',
+      'Vorsicht jetzt. Ich bleib in der Nähe.',
+      'Zeig mal her. Hm. Interessant.',
+      'Oh. Das ändert die Sache ein bisschen.',
+      'Gut. Und was machen wir als Nächstes? → In Ordnung, nach {dir|Ihnen}. Ich halt uns den Rücken frei.',
+      'Ich schau zu und sag kein Wort.',
     ],
     noted: [
       'Gut, jetzt sehe ich es klarer.',
@@ -141,10 +153,6 @@ export const phrasebook: Phrasebook = {
       'Aha. Das sagt mir schon einiges.',
     ],
     listening: ['Mhm, weiter.', 'Ich bin dabei.', 'Und dann?'],
-    expert: [
-      'Jetzt {bist du|sind Sie} auf meinem Gebiet. Wo {willst du|wollen Sie} anfangen? → Dann würde ich klein anfangen und immer nur eine Sache ändern. So mache ich es jeden Tag.',
-      'Das ist mein Fach, also frage ich, was ich immer zuerst frage: Was wurde schon versucht? → Gut. Dann kommt jetzt der langweilige Schritt, und meistens hilft genau der.',
-    ],
     liking: [
       '{like}! Wie hat das angefangen? → Solche Anfänge mag ich. Meine beginnen meistens mit „So schwer kann das nicht sein“.',
       '{like}, das merk ich mir. Wann {hattest du|hatten Sie} zuletzt Zeit dafür? → Das ist entweder genau richtig oder viel zu lange her.',
@@ -194,6 +202,59 @@ export const phrasebook: Phrasebook = {
       ],
       dating: [
         'Einen Ort nehmen, an dem man sich versteht, auch akustisch. Und eine Frage stellen, deren Antwort man wirklich wissen will.',
+      ],
+      anxious: [
+        'Auf vier einatmen, auf sechs aus, zehnmal. Und mit einem Satz anfangen, der auswendig sitzt. Der Rest läuft hinterher.',
+        'Vorher einmal laut üben, vor der Küchenwand. Beim zweiten Mal hält der Körper das schon für einen alten Hut.',
+      ],
+      cantsleep: [
+        'Eine Viertelstunde aufstehen, bei wenig Licht was Langweiliges lesen, und beim ersten Gähnen zurück. Und die Uhr zur Wand drehen.',
+        'Die letzte halbe Stunde kein Bildschirm, ein kühles Zimmer und jeden Tag dieselbe Zeit, auch sonntags. Langweilig, aber es hilft.',
+      ],
+      looks: [
+        'Das anziehen, was man beim Tragen vergisst. Und Schuhe, in denen man auch nach Hause tanzen könnte.',
+        'Fürs Kostüm: ein altes Laken, ein guter Hut und ein ernstes Gesicht. Das ernste Gesicht gewinnt den Preis.',
+      ],
+      nature: [
+        'Mehr Wasser, als man denkt, was Warmes, was gegen Regen, und jemandem sagen, wann man zurück ist. Bei Gewitter runter vom Grat und weg von einzelnen Bäumen.',
+      ],
+      study: [
+        "Fünfundzwanzig Minuten, dann fünf Pause, und das Handy ins Nebenzimmer. Mit dem Blödesten anfangen, danach geht's bergab, im guten Sinn.",
+      ],
+      home: [
+        'Ein Regal, nicht das ganze Zimmer. Und Wände mögen ein warmes Weiß, mit einer mutigen Farbe, wo keiner sie erwartet.',
+      ],
+      hobby: [
+        'Schlecht anfangen, und zwar heute. Zehn Minuten, das billigste Werkzeug, und keiner schaut zu. Gutes Werkzeug ist für die, die nicht mehr aufhören können.',
+      ],
+      kids: [
+        'Alles klein schneiden und zwei Sachen zur Wahl stellen. Für die Brotdose: kalter Pfannkuchen, Käsewürfel, halbierte Trauben und ein Zettel.',
+      ],
+      party: [
+        'Weniger Essen, als man denkt, mehr Stühle, als man denkt, und ein Lied, das alle können. Bei der Musik mit der Jugend des Geburtstagskinds anfangen.',
+      ],
+    },
+    ask: {
+      pet: [
+        "Das weiß ich nicht sicher, und bei Tieren rate ich nicht. In der Tierarztpraxis sagen sie's am Telefon in zwei Minuten. Bis dahin lieber weglassen.",
+      ],
+      ill: [
+        "Da rate ich lieber nicht, es geht um die Gesundheit. In der Apotheke oder beim Arzt wissen sie's, und die werden gern einmal zu viel gefragt.",
+      ],
+      money: [
+        'Bei Geld rate ich nicht. Am besten jemanden fragen, der an der Antwort nichts verdient: die Verbraucherzentrale oder eine Freundin, die rechnen kann.',
+      ],
+      broken: [
+        "Von hier aus kann ich das nicht sagen. In der Werkstatt oder im Reparaturcafé sehen sie's sofort, und Gucken kostet meistens nichts.",
+      ],
+      nature: [
+        "Da könnt ich nur raten, und Pflanzen nehmen das persönlich. In der Gärtnerei wissen sie's, oder beim Nachbarn mit dem schönsten Balkon.",
+      ],
+      travelplan: [
+        'Das ändert sich ständig, da würd ich die Leute vor Ort fragen. Die Touristeninfo weiß es, und die Wirtin der Unterkunft erst recht.',
+      ],
+      study: [
+        'Das weiß ich nicht, und was Falsches beibringen will ich niemandem. In der Bücherei finden sie das in fünf Minuten, und sie freuen sich drüber.',
       ],
     },
     otherwise:

@@ -56,6 +56,7 @@ export const phrasebook: Phrasebook = {
     met: ["{name}! Good to have a name to go with the words. I'm {me}.", '{name}, got it. That one stays.'],
     me: ["I'm {me}."],
     job: ["{job}, that's me.", '{job}, for better or worse.'],
+    traits: ["{traits}: that's me."],
     tag: ['And {tag}, whenever I get the chance.'],
     known: [
       '{name}, of course. I lose umbrellas, but not names.',
@@ -106,14 +107,16 @@ export const phrasebook: Phrasebook = {
       'Keep that one. What was the best moment of it?',
     ],
     neutral: [
-      "I'd like to get that right: is it something good, or does it weigh on you?",
-      '“{words}”, you say. What does that mean to you?',
-      'Tell me a little more, I want to get the picture right.',
-      'And how is that for you?',
-      "“{words}” … I'm turning it over. What's the story behind it?",
-      'What made you think of that just now?',
-      "I'm listening. What happened before that?",
-      'Hm. Would you say that with a sigh or with a grin?',
+      'Tell me a bit more, I want to see it properly.',
+      'And how did that come about? → I see. These things usually have a small beginning.',
+      "I'm glad you're telling me.",
+      'Is that a big thing for you or a small one? → Good to know. The small ones can be stubborn, too.',
+      "Oh, I see. Go on, I'm listening.",
+      'And how do you feel about it? → That makes sense to me.',
+      "Which bit of it do you keep thinking about? → It's usually the small bits that stay.",
+      "I've got time. Start wherever you like, in the middle if need be.",
+      "And what would you like to happen next? → Then let's hope it goes that way.",
+      "I can picture it, more or less. What's still missing from the picture? → There, now it's in colour.",
     ],
     wondering: [
       "I'd only be guessing there. What would you say?",
@@ -123,16 +126,25 @@ export const phrasebook: Phrasebook = {
     ],
     myself: [
       "You're the first to ask me that, so you get the long pause. What made you think of it?",
-      'Depends on the day, and on who is asking. And with you?',
-      'Let me answer that with half a smile. How is it for you?',
+      "Depends on the day, and on who's asking. And with you?",
+      "I'd have to make something up there, and you deserve better.",
+      "That one I've never thought about. I will now, probably at three in the morning.",
     ],
     aside: [
-      "I'd need a whole evening for that one. Just this much:",
-      "That's hard to put into one sentence. What I can tell you is this:",
-      "I'll come at that one from the side:",
-      "If I answered that quickly, I'd get it wrong. So I'll tell you something else:",
-      'Let me think about it while I tell you this:',
-      'That answer is still in the drawer somewhere. This one was on top:',
+      'Let me think. This comes to mind:',
+      'The first thing I remember:',
+      'There is one thing I still tell people:',
+      'You mean something like this?',
+      'That takes me back a bit.',
+    ],
+    andyou: ['And you?', 'What about you?'],
+    deeds: [
+      "I saw that. What are you thinking? → Then we're thinking the same. I'm right beside you.",
+      "Careful, now. I'm staying close.",
+      'Let me have a look at that, too. Hm. Interesting.',
+      'Oh. That changes things a little.',
+      "Good. And what do we do next? → All right, after you. I've got your back.",
+      "I'm watching, and I'm not saying a word.",
     ],
     noted: [
       'Right, now I see it better.',
@@ -143,10 +155,6 @@ export const phrasebook: Phrasebook = {
       'Thanks, that helps me to understand.',
     ],
     listening: ['Mm, go on.', "I'm with you.", 'And then?'],
-    expert: [
-      "Now you're on my ground. Where do you want to begin? → Then I'd start small and change one thing at a time. That's how I do it every day.",
-      "That's my trade, so let me ask what I always ask first: what have you tried already? → Good. Then the next step is the boring one, and that's usually the one that works.",
-    ],
     liking: [
       '{like}! How did that start? → I like beginnings like that. Mine usually start with “how hard can it be”.',
       "{like}, noted. When did you last have time for it? → Either that's about right or it's far too long ago. You decide.",
@@ -200,6 +208,59 @@ export const phrasebook: Phrasebook = {
       ],
       dating: [
         'Pick a place where you can hear each other, and ask one question that you really want answered.',
+      ],
+      anxious: [
+        'Breathe in for four and out for six, ten times. And begin with a sentence you know by heart, the rest follows it out of the door.',
+        "Do it once out loud beforehand, to the kitchen wall. By the second time your body thinks it's old news.",
+      ],
+      cantsleep: [
+        'Get up for a quarter of an hour, read something dull in dim light, and go back when you yawn. And turn the clock to the wall.',
+        "No screen for the last half hour, a cool room, and the same bedtime every day, even on Sundays. It's boring, and it works.",
+      ],
+      looks: [
+        "Wear the thing you forget you're wearing. And shoes that you could dance home in.",
+        "For a costume: one old sheet, one good hat and a straight face. It's the straight face that wins the prize.",
+      ],
+      nature: [
+        "More water than you think, something warm, something against rain, and tell somebody when you'll be back. If there's thunder, go down and stay away from lone trees.",
+      ],
+      study: [
+        "Twenty-five minutes, then five off, and the phone in another room. Start with the part you like least, it's downhill from there.",
+      ],
+      home: [
+        'One shelf, not the whole room. And a wall looks good in a warm white, with one brave colour where you least expect it.',
+      ],
+      hobby: [
+        "Start badly and start today. Ten minutes, the cheapest tools, and nobody watching. Good tools are for people who already can't stop.",
+      ],
+      kids: [
+        'Cut it small and let them choose between two things. For a lunchbox: a cold pancake, cheese cubes, grapes cut in half, and a note.',
+      ],
+      party: [
+        'Less food than you think, more chairs than you think, and one song everybody knows. For a playlist, begin with their youth and end with yours.',
+      ],
+    },
+    ask: {
+      pet: [
+        "That I don't know for certain, and with animals I don't guess. A vet can tell you in two minutes on the phone, and till then I'd leave it out.",
+      ],
+      ill: [
+        "I'd rather not guess about that, it's your health. A pharmacist or your doctor will know, and they'd rather be asked once too often.",
+      ],
+      money: [
+        "With money I don't guess. Ask somebody who earns nothing from your answer: a consumer advice office, or a friend who's good with numbers.",
+      ],
+      broken: [
+        "I can't tell from here. A repair shop or a repair café will, and looking usually costs nothing.",
+      ],
+      nature: [
+        "I'd only be guessing, and plants take that personally. A garden centre or a neighbour with green fingers will know.",
+      ],
+      travelplan: [
+        "That changes all the time, so I'd ask the people on the spot. The tourist office there knows, and so does whoever runs the place you're staying at.",
+      ],
+      study: [
+        "I don't know, and I'd hate to teach you something wrong. A librarian finds that in five minutes, and they love being asked.",
       ],
     },
     otherwise:

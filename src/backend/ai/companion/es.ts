@@ -57,6 +57,7 @@ export const phrasebook: Phrasebook = {
     met: ['¡{name}! Qué bien, ya tengo nombre para la voz. Soy {me}.', '{name}, apuntado. Ese no se me va.'],
     me: ['Soy {me}.'],
     job: ['{job}, a eso me dedico.', '{job}, con todo lo que trae.'],
+    traits: ['{traits}: así soy.'],
     tag: ['Y {tag}, siempre que puedo.'],
     known: [
       '{name}, claro. Pierdo paraguas, pero no nombres.',
@@ -104,14 +105,16 @@ export const phrasebook: Phrasebook = {
       'Eso hay que guardarlo. ¿Cuál fue el mejor momento?',
     ],
     neutral: [
-      'Quiero entenderlo bien: ¿es algo bueno, o pesa?',
-      '«{words}», {dices|dice}. ¿Qué significa eso para {ti|usted}?',
-      '{Cuéntame|Cuénteme} un poco más, quiero imaginármelo bien.',
-      '¿Y cómo {lo llevas|lo lleva}?',
-      '«{words}»… le estoy dando vueltas. ¿Qué hay detrás?',
-      '¿Qué {te|le} hizo pensar en eso ahora?',
-      'Escucho. ¿Qué pasó antes?',
-      'Mmm. ¿Eso va con suspiro o con media sonrisa?',
+      '{Cuéntame|Cuénteme} un poco más, quiero verlo bien.',
+      '¿Y cómo empezó eso? → Ya veo. Esas cosas suelen empezar por algo pequeño.',
+      'Me gusta que me lo {cuentes|cuente}.',
+      '¿Eso es algo grande o algo pequeño para {ti|usted}? → Bueno es saberlo. Lo pequeño también sabe ponerse pesado.',
+      'Ah, ya veo. {Sigue, te escucho|Siga, le escucho}.',
+      '¿Y cómo {lo llevas|lo lleva}? → Tiene todo el sentido.',
+      '¿Qué parte es la que más vueltas da en la cabeza? → Casi siempre se queda lo pequeño.',
+      'Tengo tiempo. Se puede empezar por cualquier parte, hasta por la mitad.',
+      '¿Y qué {te|le} gustaría que pasara ahora? → Pues ojalá vaya por ahí.',
+      'Más o menos me lo imagino. ¿Qué le falta al cuadro? → Ahora sí, ya tiene color.',
     ],
     wondering: [
       'Ahí solo podría adivinar. ¿{Tú qué dirías|Usted qué diría}?',
@@ -120,17 +123,26 @@ export const phrasebook: Phrasebook = {
       'Ahí paso. ¿Por qué importa ahora?',
     ],
     myself: [
-      'Nadie me lo había preguntado, de ahí la pausa. ¿Cómo {se te|se le} ocurrió?',
+      'Eso no me lo había preguntado nadie, de ahí la pausa. ¿Cómo se {te|le} ocurrió?',
       'Depende del día, y de quién pregunte. ¿Y en {tu|su} caso?',
-      'A eso respondo con media sonrisa. ¿Y {tú, qué dirías|usted, qué diría}?',
+      'Ahí tendría que inventar algo, y sería una pena.',
+      'Nunca lo había pensado. Ahora lo pensaré, seguro que a las tres de la mañana.',
     ],
     aside: [
-      'Para eso necesitaría una tarde entera. Solo esto:',
-      'Eso no cabe en una frase. Lo que sí puedo contar:',
-      'A esa le entro por un lado:',
-      'Si respondo rápido, me equivoco. Mejor cuento otra cosa:',
-      'Lo pienso mientras cuento esto:',
-      'Esa respuesta anda en algún cajón. Esta estaba encima:',
+      'A ver, déjame pensar. Me viene esto:',
+      'Lo primero que recuerdo:',
+      'Hay una cosa que todavía cuento:',
+      '¿Algo así?',
+      'Eso me lleva un poco atrás.',
+    ],
+    andyou: ['¿Y {tú|usted}?', '¿Y en {tu|su} caso?'],
+    deeds: [
+      'Lo he visto. ¿Qué {estás|está} pensando? → Entonces pensamos lo mismo. Estoy justo al lado.',
+      'Con cuidado ahora. Yo no me alejo.',
+      'A ver, a ver. Mm. Interesante.',
+      'Oh. Eso cambia un poco las cosas.',
+      'Bien. ¿Y ahora qué hacemos? → De acuerdo. Yo cubro la espalda.',
+      'Miro y no digo ni palabra.',
     ],
     noted: [
       'Bien, ahora lo veo más claro.',
@@ -141,10 +153,6 @@ export const phrasebook: Phrasebook = {
       'Ajá. Eso ya me dice algo.',
     ],
     listening: ['Ajá, {sigue|siga}.', 'Aquí estoy.', '¿Y luego?'],
-    expert: [
-      'Ahora {estás|está} en mi terreno. ¿Por dónde {quieres|quiere} empezar? → Entonces yo empezaría por lo pequeño y cambiaría una sola cosa cada vez. Así lo hago todos los días.',
-      'Es mi oficio, así que pregunto lo de siempre: ¿qué {has|ha} probado ya? → Bien. Ahora toca el paso aburrido, que suele ser el que funciona.',
-    ],
     liking: [
       '¡{like}! ¿Cómo empezó? → Me gustan esos comienzos. Los míos siempre empiezan con «no puede ser tan difícil».',
       '{like}, apuntado. ¿Cuándo fue la última vez? → O es justo lo que toca, o hace demasiado tiempo.',
@@ -194,6 +202,59 @@ export const phrasebook: Phrasebook = {
       sport: ['Empezar tan lento que dé risa, tres veces por semana. Al mes se extraña en los días libres.'],
       dating: [
         'Elegir un lugar donde se oigan bien, y hacer una pregunta cuya respuesta de verdad interese.',
+      ],
+      anxious: [
+        'Cuatro al coger aire, seis al soltarlo, diez veces. Y empezar con una frase aprendida de memoria: las demás van detrás.',
+        'Ensayarlo una vez en voz alta, a la pared de la cocina. A la segunda, el cuerpo ya cree que es cosa vieja.',
+      ],
+      cantsleep: [
+        'Levantarse un cuarto de hora, leer algo aburrido con poca luz, y volver al primer bostezo. Y el reloj, de cara a la pared.',
+        'La última media hora sin pantallas, el cuarto fresco y siempre la misma hora, también los domingos. Es aburrido y funciona.',
+      ],
+      looks: [
+        'Lo que se olvida uno de que lleva puesto. Y zapatos con los que se pueda volver a casa bailando.',
+        'Para un disfraz: una sábana vieja, un buen sombrero y la cara muy seria. El premio lo gana la cara.',
+      ],
+      nature: [
+        'Más agua de la que parece, algo de abrigo, algo para la lluvia, y decirle a alguien la hora de vuelta. Con tormenta, bajar y lejos de los árboles solos.',
+      ],
+      study: [
+        'Veinticinco minutos y cinco de pausa, con el móvil en otra habitación. Y empezar por lo más pesado: luego todo es cuesta abajo.',
+      ],
+      home: [
+        'Una estantería, no la habitación entera. Y a las paredes les va un blanco cálido, con un color valiente donde nadie lo espera.',
+      ],
+      hobby: [
+        'Empezar mal y empezar hoy. Diez minutos, lo más barato, y sin público. Las buenas herramientas son para quien ya no puede parar.',
+      ],
+      kids: [
+        'Todo en trocitos, y que elijan entre dos cosas. Para la merienda: tortilla fría, dados de queso, uvas partidas por la mitad y una notita.',
+      ],
+      party: [
+        'Menos comida y más sillas de lo que parece, y una canción que sepa todo el mundo. La música, desde la juventud de quien cumple años.',
+      ],
+    },
+    ask: {
+      pet: [
+        'Eso no lo sé seguro, y con animales no adivino. En la clínica veterinaria lo dicen por teléfono en dos minutos. Hasta entonces, mejor que no.',
+      ],
+      ill: [
+        'Ahí prefiero no adivinar, que es la salud. En la farmacia o en el centro médico lo saben, y prefieren que se pregunte de más.',
+      ],
+      money: [
+        'Con el dinero no adivino. Lo mejor es preguntar a quien no gane nada con la respuesta: una oficina del consumidor o alguien de confianza que sepa de números.',
+      ],
+      broken: [
+        'Desde aquí no se ve. En un taller de reparación lo notan enseguida, y mirar casi nunca cuesta.',
+      ],
+      nature: [
+        'Solo podría adivinar, y las plantas se lo toman a pecho. En un vivero lo saben, o quien tenga el balcón más bonito del barrio.',
+      ],
+      travelplan: [
+        'Eso cambia todo el tiempo, yo preguntaría a la gente de allí. La oficina de turismo lo sabe, y quien lleva el alojamiento, todavía mejor.',
+      ],
+      study: [
+        'No lo sé, y no quiero enseñar nada mal. En una biblioteca lo encuentran en cinco minutos, y les encanta.',
       ],
     },
     otherwise: 'Hablemos de otra cosa, prefiero que sigamos como buenos amigos. ¿Qué tuvo de bueno tu día?',

@@ -61,6 +61,7 @@ export const phrasebook: Phrasebook = {
     ],
     me: ["Moi, c'est {me}."],
     job: ["{job}, c'est mon métier.", '{job}, pour le meilleur et pour le reste.'],
+    traits: ["{traits} : c'est tout moi."],
     tag: ['Et puis {tag}, dès que je peux.'],
     known: [
       '{name}, bien sûr. Je perds les parapluies, pas les prénoms.',
@@ -112,14 +113,16 @@ export const phrasebook: Phrasebook = {
       "À garder précieusement. Le meilleur moment, c'était lequel ?",
     ],
     neutral: [
-      "J'aimerais bien comprendre : c'est une bonne chose, ou ça pèse ?",
-      '« {words} », {dis-tu|dites-vous}. Ça veut dire quoi, pour {toi|vous} ?',
-      '{Dis-m’en|Dites-m’en} un peu plus, je veux bien me le représenter.',
-      'Et {tu le vis|vous le vivez} comment ?',
-      '« {words} »… ça me trotte dans la tête. Il y a quoi derrière ?',
-      "Qu'est-ce qui {t’y|vous y} a fait penser, là ?",
-      "J'écoute. Il s'est passé quoi, avant ?",
-      'Hm. Ça se dit avec un soupir ou avec un petit sourire ?',
+      "{Raconte-moi|Racontez-moi} un peu plus, j'aimerais bien voir la scène.",
+      "Et c'est venu comment ? → Je vois. Ces choses-là commencent souvent par presque rien.",
+      "Ça me fait plaisir de l'entendre.",
+      "C'est une grande chose ou une petite, pour {toi|vous} ? → Bon à savoir. Les petites aussi savent être têtues.",
+      "Ah, je vois. {Continue, je t'écoute|Continuez, je vous écoute}.",
+      'Et {tu le vis|vous le vivez} comment ? → Ça se comprend.',
+      "C'est quel morceau qui revient tout le temps ? → Ce sont souvent les petits morceaux qui restent.",
+      "J'ai le temps. On peut commencer n'importe où, même au milieu.",
+      'Et la suite, idéalement, ce serait quoi ? → Alors espérons que ça ira par là.',
+      "Je m'imagine à peu près. Il manque quoi au tableau ? → Voilà, maintenant il est en couleurs.",
     ],
     wondering: [
       'Là, je ne ferais que deviner. {Tu dirais|Vous diriez} quoi, {toi|vous} ?',
@@ -128,17 +131,26 @@ export const phrasebook: Phrasebook = {
       'Je passe mon tour. Pourquoi ça compte, en ce moment ?',
     ],
     myself: [
-      "On ne me l'avait jamais demandé, d'où ce long silence. Qu'est-ce qui {t'y|vous y} fait penser ?",
-      'Ça dépend des jours, et de qui demande. Et {toi|vous} ?',
-      "Je réponds par un demi-sourire. Et {toi, c'est comment|vous, c'est comment} ?",
+      "On ne m'a jamais demandé ça, d'où le silence. Ça {t'est|vous est} venu comment ?",
+      'Ça dépend du jour, et de qui demande. Et chez {toi|vous} ?',
+      "Là, il faudrait que j'invente, et ce serait dommage.",
+      "Je n'y ai jamais pensé. Maintenant j'y penserai, sans doute à trois heures du matin.",
     ],
     aside: [
-      'Il me faudrait une soirée entière pour ça. Juste ceci :',
-      'Ça ne tient pas en une phrase. Ce que je peux raconter :',
-      'Celle-là, je la prends de côté :',
-      'Si je réponds vite, je me trompe. Alors plutôt autre chose :',
-      "J'y réfléchis, et en attendant je raconte ceci :",
-      'Cette réponse traîne dans un tiroir. Celle-ci était sur le dessus :',
+      'Voyons. Il me revient ceci :',
+      'La première chose qui me vient :',
+      'Il y en a une que je raconte encore :',
+      'Quelque chose comme ça ?',
+      'Ça me ramène un peu en arrière.',
+    ],
+    andyou: ['Et {toi|vous} ?', 'Et chez {toi|vous} ?'],
+    deeds: [
+      "J'ai vu. À quoi {tu penses|pensez-vous} ? → Alors on pense la même chose. Je suis juste à côté.",
+      'Doucement, maintenant. Je reste tout près.',
+      'Voyons ça de plus près. Hm. Intéressant.',
+      'Oh. Ça change un peu les choses.',
+      "Bien. Et maintenant, on fait quoi ? → D'accord. Je surveille nos arrières.",
+      'Je regarde et je ne dis pas un mot.',
     ],
     noted: [
       'Bon, je vois mieux maintenant.',
@@ -149,10 +161,6 @@ export const phrasebook: Phrasebook = {
       "D'accord. Ça me dit déjà quelque chose.",
     ],
     listening: ['Mm, et ensuite ?', "Je suis là, j'écoute.", 'Et alors ?'],
-    expert: [
-      "Là, on est sur mon terrain. On commence par quoi ? → Alors je commencerais petit, une seule chose à la fois. C'est ma méthode de tous les jours.",
-      "C'est mon métier, alors je pose ma question habituelle : qu'est-ce qui a déjà été essayé ? → Bien. Reste l'étape ennuyeuse, et c'est souvent elle qui marche.",
-    ],
     liking: [
       "{like} ! Comment ça a commencé ? → J'aime ce genre de débuts. Les miens commencent toujours par « ça ne doit pas être si dur ».",
       "{like}, je retiens. C'était quand, la dernière fois ? → C'est soit pile ce qu'il faut, soit beaucoup trop loin.",
@@ -202,6 +210,59 @@ export const phrasebook: Phrasebook = {
       ],
       dating: [
         "Choisir un endroit où l'on s'entend, et poser une question dont on veut vraiment la réponse.",
+      ],
+      anxious: [
+        'Inspirer sur quatre, souffler sur six, dix fois. Et commencer par une phrase sue par cœur, les autres suivent.',
+        "Une répétition à voix haute, face au mur de la cuisine. La deuxième fois, le corps croit que c'est de l'histoire ancienne.",
+      ],
+      cantsleep: [
+        "Se lever un quart d'heure, lire un truc ennuyeux sous une petite lampe, et revenir au premier bâillement. Et le réveil tourné vers le mur.",
+        "Pas d'écran la dernière demi-heure, une chambre fraîche, la même heure tous les soirs, dimanche compris. C'est ennuyeux, et ça marche.",
+      ],
+      looks: [
+        "Ce qu'on oublie qu'on porte. Et des chaussures avec lesquelles on pourrait rentrer en dansant.",
+        "Pour un déguisement : un vieux drap, un bon chapeau et un air très sérieux. C'est l'air sérieux qui gagne le prix.",
+      ],
+      nature: [
+        "Plus d'eau qu'on ne croit, un truc chaud, un truc pour la pluie, et dire à quelqu'un l'heure du retour. En cas d'orage, descendre et rester loin des arbres isolés.",
+      ],
+      study: [
+        'Vingt-cinq minutes, puis cinq de pause, et le téléphone dans une autre pièce. En commençant par le pire : après, ça descend tout seul.',
+      ],
+      home: [
+        "Une étagère, pas toute la pièce. Et les murs aiment un blanc chaud, avec une couleur culottée là où on ne l'attend pas.",
+      ],
+      hobby: [
+        "Commencer mal, et aujourd'hui. Dix minutes, le matériel le moins cher, et personne qui regarde. Le bon matériel, c'est pour ceux qui ne peuvent plus s'arrêter.",
+      ],
+      kids: [
+        'Tout coupé petit, et le choix entre deux choses. Pour le goûter : crêpe froide, dés de fromage, raisins coupés en deux et un petit mot.',
+      ],
+      party: [
+        "Moins à manger et plus de chaises qu'on ne croit, et une chanson que tout le monde connaît. Pour la musique, partir de la jeunesse de la personne fêtée.",
+      ],
+    },
+    ask: {
+      pet: [
+        "Ça, je ne le sais pas avec certitude, et avec les animaux je ne devine pas. Un vétérinaire répond en deux minutes au téléphone. D'ici là, mieux vaut éviter.",
+      ],
+      ill: [
+        "Là, je préfère ne pas deviner, il s'agit de santé. En pharmacie ou chez le médecin on sait, et on préfère une question de trop.",
+      ],
+      money: [
+        "Pour l'argent, je ne devine pas. Autant demander à quelqu'un qui ne gagne rien à la réponse : une association de consommateurs, ou une amie qui sait compter.",
+      ],
+      broken: [
+        "D'ici, impossible à dire. Dans un atelier ou un repair café, ils le voient tout de suite, et regarder ne coûte souvent rien.",
+      ],
+      nature: [
+        'Je ne ferais que deviner, et les plantes le prennent mal. Dans une jardinerie on sait, ou chez la personne au plus beau balcon du quartier.',
+      ],
+      travelplan: [
+        "Ça change tout le temps, je demanderais sur place. L'office de tourisme le sait, et les gens de l'hôtel encore mieux.",
+      ],
+      study: [
+        'Je ne sais pas, et je ne veux rien apprendre de faux à personne. À la bibliothèque, ils trouvent ça en cinq minutes, et ça leur fait plaisir.',
       ],
     },
     otherwise: 'Parlons d’autre chose, je préfère qu’on reste amis. Qu’est-ce qui était bien aujourd’hui ?',

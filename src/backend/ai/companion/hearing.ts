@@ -5,8 +5,9 @@ import { languageOf } from '@/rules/shared/languageOf';
 import type { Turn } from '..';
 import type { Book } from './book';
 import type { Mood } from './kinds';
+import type { Life } from './life';
 import { isHarmless, saidAt, type Known } from './lines';
-import { asksSomething, sentencesOf } from './memory';
+import { asksSomething, questionIn, sentencesOf } from './memory';
 import { words } from './phrasebook';
 import type { Fact } from './profile';
 import type { Role, TalkScene } from './scene';
@@ -22,14 +23,18 @@ const BARE_NAME =
 
 /** Questions for which many people write no sign; the other languages have words for them at the end. */
 const UNSIGNED: Partial<Record<LanguageCode, RegExp>> = {
-  en: /^(?:(?:so|and|but|hey|ok),? )?(?:(?:what|which|where|when|who|why|how)(?:'?s (?:your|the|my|it)| (?!(?:i|you|he|she|we|they|it) )(?:\w+ )?(?:is|are|r|do|does|did|was|were|should|can|would|will|have)) |(?:do|did|are|have|can|could|would|will|were) (?:you|u) )[^.!?]+$/i,
+  en: /^(?:(?:so|and|but|hey|ok),? )?(?:(?:what|which|where|when|who|why|how)(?:'?s (?:your|the|my|it)| (?!(?:i|you|he|she|we|they|it|a|an) )(?:\w+ ){0,4}?(?:is|are|r|do|does|did|was|were|should|can|could|would|will|have)) |(?:do|did|are|have|can|could|would|will|were) (?:you|u) )[^.!?]+$/i,
   de: /^(?:(?:und|aber|sag mal),? )?(?:(?:was|wer|wo|wie|wann|warum|wieso|woher|wohin|welche\p{L}*(?: \p{L}+)?) \p{L}+ (?:du|dein\p{L}*|ich|mein\p{L}*)|\p{L}+st du)(?!\p{L})[^.!?]*$/iu,
   fr: /^(?:(?:et|mais|dis),? )?(?:est-ce que|qu'est-ce|c'est quoi|(?:quel(?:le)?s?|où|comment|pourquoi|combien) [^.!?]*(?<!\p{L})(?:tu|ton|ta|tes|mon|ma))(?!\p{L})[^.!?]*$/iu,
   es: /^(?:(?:y|pero|oye),? )?(?:(?:qu[eé]|cu[aá]l(?:es)?|d[oó]nde|c[oó]mo|cu[aá]ndo|por qu[eé]|qui[eé]n) (?:\p{L}+ )?(?:es|son|eres|est[aá]s|haces|tienes|vives|te|tu|tus|mi)|tienes|puedes|conoces|sabes)(?!\p{L})[^.!?]*$/iu,
   pt: /^(?:(?:e|mas),? )?(?:qual|quais|onde|como|quando|por ?qu[eê]|quem|o que) [^.!?]*(?<!\p{L})(?:voc[eê]|vc|seus?|suas?|meu|minha)(?!\p{L})[^.!?]*$/iu,
   id: /^(?:apa|siapa|(?:di ?)?mana|kapan|kenapa|bagaimana|gimana|berapa) [^.!?]*(?:kamu|\p{L}{2,}mu|namaku)(?!\p{L})[^.!?]*$/iu,
   ko: /(?:뭐|무슨|어떤|어디|언제|왜|얼마나|몇|누구)[^.!?]*(?:요|니|야|까|죠)$/,
-  ar: /^(?:هل|ماذا|كيف|متى|[أا]ين|لماذا|كم) [^.!؟?]+$/,
+  ar: /^(?:هل|ماذا|كيف|متى|[أا]ين|لماذا|كم|وش|شو|إيه|ليش|ليه|مين|بكم|شنو|كيفاش) [^.!؟?]+$/,
+  ja: /(?:です|ます|ません|でし[たょう]+|ました|ない|[るたい]の|んの)か(?:ね|な)?$|(?:何|なに|なん|どこ|いつ|誰|だれ|どう|なぜ|どれ|どの|どんな|いくら|いくつ)[^。！!]*(?:の|か|かな|っけ|でしょう|だろう)$|教えて(?:よ|ね|ください|くれる|ほしい)?$/,
+  zh: /(?:吗|呢)$|(?:什么|怎么|多少|哪里|哪儿|为什么|几[点岁个年]|谁)[^。！]{0,8}$/,
+  'zh-TW': /(?:嗎|呢)$|(?:什麼|怎麼|多少|哪裡|為什麼|幾[點歲個年]|誰)[^。！]{0,8}$/,
+  vi: /(?<!\p{L})(?:không|chưa|gì|nào|đâu|sao|mấy|bao nhiêu|bao giờ|bao lâu|thế nào|nhỉ|hả|ai)(?: vậy| thế| ạ)?$/iu,
 };
 
 /** Signs of scripts that put no space around a word, or write more than the word together. */
@@ -51,8 +56,10 @@ const LONGEST_QUESTION = 150;
 
 /** What is asked without a sign stands last. */
 function withSign(text: string, language: LanguageCode): string {
-  const last = /[^.!?。！？؟\n]*$/u.exec(text)![0].trim();
-  return last.length < LONGEST_QUESTION && UNSIGNED[language]?.test(last) ? `${text}?` : text;
+  // In Japanese, a formal question ends with a full stop.
+  const open = language === 'ja' ? text.replace(/。$/, '') : text;
+  const last = /[^.!?。！？؟\n]*$/u.exec(open)![0].trim();
+  return last.length < LONGEST_QUESTION && UNSIGNED[language]?.test(last) ? `${open}?` : text;
 }
 
 /** Speaks to somebody. In languages that aren't here, questions that name nobody do so. */
@@ -67,6 +74,8 @@ const ADDRESSES: Partial<Record<LanguageCode, RegExp>> = {
   id: words('kamu|kau|l[ou]|anda|\\p{L}{3,}mu'),
   vi: words('bạn|cậu|anh|chị|em'),
   ar: words('[أا]نت|هل ت\\p{L}+|\\p{L}{2,}ك'),
+  // What is asked about by name is something else.
+  ja: /^(?!.*(?:って|とは).*(?:何|なん|なに|どう|どの|どれ|いつ|誰|本当|なの|です))/s,
   zh: /[你您]/,
   'zh-TW': /[你您妳]/,
 };
@@ -109,6 +118,9 @@ const questionOf = (role: Role) =>
 /** In a few words these say what they mean, and are no name. */
 export const WORDS: Mood[] = ['short', 'manners'];
 
+/** Asks whether something has a name, in words that tell one. */
+const ASKED_NAME = /名前[はが]?[^。！、]*か[?？]?$/u;
+
 /** The name that the user has given to themselves in one of the messages, when they gave one. */
 function nameIn({ name, called, others, sayings, hear }: Book, turns: Turn[], at: number) {
   const textAt = (index: number) => normalize(turns[index]?.content ?? '');
@@ -123,35 +135,52 @@ function nameIn({ name, called, others, sayings, hear }: Book, turns: Turn[], at
     return WORDS.includes(mood) && moodChance > 0.5;
   };
   const heard =
-    findNames(name, message) ?? (isAsked && !isWord() ? findNames(BARE_NAME, message) : undefined);
+    findNames(name, message.replace(ASKED_NAME, '')) ??
+    (isAsked && !isWord() ? findNames(BARE_NAME, message) : undefined);
   const found = heard?.name;
   if (!found || (other && Object.values(other).includes(found))) return undefined;
   return found.charAt(0).toUpperCase() + found.slice(1);
 }
 
+const HAN_ONLY = /^[\u3400-\u9fff]{1,8}$/;
+
 /** The character's own words as far as they can stand in a sentence of this language. */
 function speakableOf(role: Role, language: LanguageCode): Role {
-  const own = languageOf([role.personality, role.openingLine, role.occupation].join(' '));
-  if (own && own !== language) return { ...role, personality: '', occupation: '', tags: [], openingLine: '' };
+  const text = [role.personality, role.openingLine, role.occupation].join(' ').trim();
+  const own = languageOf(text);
+  // A few Chinese signs may be of any language that writes them.
+  const isShared = HAN_ONLY.test(text) && /^(?:ja|zh)/.test(language);
+  if (own && own !== language && !isShared)
+    return { ...role, personality: '', occupation: '', tags: [], openingLine: '' };
   // These are English words, whatever the character speaks.
   return { ...role, tags: role.tags.filter((tag) => language === 'en' || !isPresetTag(tag)) };
 }
 
-/** In signs: what is short enough to be given back. */
-const LONGEST_ECHO = 36;
-
-/** A few words that somebody has told, as they can stand in a sentence. */
-function echoOf(message: string): string | undefined {
-  const words = message.replace(/[\s.,!。！、…~～]+$/u, '');
-  const isSpeakable = /^[\p{L}\p{M}\p{N} ,'’、-]+$/u.test(words) && sizeOf(words) <= LONGEST_ECHO;
-  return isSpeakable && isTelling(words) && isHarmless(words) ? words : undefined;
+/** A list of what somebody is like, as many write it of their character. */
+function traitsIn({ personality }: Role): string | undefined {
+  const traits = personality.trim().replace(/[.。]$/, '');
+  return /^[^.!?:。！？：\n{}]{3,100}$/.test(traits) && /[,、،，]/.test(traits) && isHarmless(traits)
+    ? traits
+    : undefined;
 }
+
+/** What somebody does beside what they say. */
+const DEEDS = /\*[^*\n]+\*|[(（][^)）\n]+[)）]/gu;
+
+/** Somebody of whom nothing is known. */
+const NOBODY: Life = {
+  ...{ family: '', love: '', able: '', dream: '', place: '' },
+  ...{ taste: [], days: [], tales: [], knows: [], views: [] },
+};
 
 /** The conversation so far, as far as it is understood. */
 export function listen(book: Book, scene: TalkScene) {
   const { messages, language, older = [] } = scene;
   const role = speakableOf(scene.role, language);
-  const message = withSign(normalize(messages.at(-1)!.content), language);
+  const whole = normalize(messages.at(-1)!.content);
+  const spoken = whole.replace(DEEDS, ' ').trim();
+  const isDeed = !/\p{L}/u.test(spoken) && /\p{L}/u.test(whole);
+  const message = withSign(isDeed ? whole : spoken || whole, language);
   const before = messages.slice(0, -1);
   const said = before.filter((turn) => turn.role === 'assistant').map(({ content }) => content);
   const told = before.filter((turn) => turn.role === 'user').map(({ content }) => normalize(content));
@@ -162,12 +191,7 @@ export function listen(book: Book, scene: TalkScene) {
   const isReturned =
     !!back && !/\p{L}.*[?？؟]/u.test(withSign(message.slice(back.index + back[0].length).trim(), language));
   // Somebody who tells something and then asks wants an answer to what they ask.
-  const question = isReturned
-    ? undefined
-    : message
-        .match(/[^.!?。！？؟\n]+[?？؟]/g)
-        ?.at(-1)
-        ?.trim();
+  const question = isReturned ? undefined : questionIn(message);
 
   const all = [...older, ...messages];
   const names = all.flatMap((turn, index) => (turn.role === 'user' ? [nameIn(book, all, index)] : []));
@@ -179,6 +203,7 @@ export function listen(book: Book, scene: TalkScene) {
     ...told,
   ];
   const own = book.people[scene.role.name];
+  const life: Life = scene.life ?? own ?? NOBODY;
   const opening = sentencesOf(wordsOf(role)).filter(
     (sentence) => isTelling(sentence) && !asksSomething(sentence) && isHarmless(sentence),
   );
@@ -187,9 +212,7 @@ export function listen(book: Book, scene: TalkScene) {
     return spoken ? [{ sentence, spoken }] : [];
   });
   const facts: Fact[] = [
-    ...(own
-      ? [own.work, own.past, own.place, own.now].map((line) => ({ sentence: line, spoken: line }))
-      : lives),
+    ...(own ? [] : lives),
     ...(own ? [] : opening).map((sentence) => ({ sentence, spoken: sentence })),
   ].filter(({ spoken }) => !everything.includes(spoken));
   // This one is a label for lists, which nobody says of themselves.
@@ -199,9 +222,9 @@ export function listen(book: Book, scene: TalkScene) {
     name: newName ?? oldName,
     me: role.name,
     job: role.occupation,
+    traits: traitsIn(role),
     tag: tags.find((tag) => !everything.includes(tag)),
     treat: book.treats.map((treat) => findNames(treat, message)?.it).find(Boolean),
-    words: question ? undefined : echoOf(message),
     question: told.length ? undefined : questionOf(role),
   };
 
@@ -212,6 +235,8 @@ export function listen(book: Book, scene: TalkScene) {
     everything,
     latest: said.at(-1) ?? '',
     isReturned,
+    /** They tell what they do, and say nothing. */
+    isDeed,
     question,
     /** The question is put to the character. */
     isPutToIt: !!question && (ADDRESSES[language]?.test(question) ?? true),
@@ -225,7 +250,7 @@ export function listen(book: Book, scene: TalkScene) {
     ever,
     newName,
     oldName,
-    own,
+    life,
     /** What can be told of the character and wasn't yet, the most important first. */
     facts,
     known,

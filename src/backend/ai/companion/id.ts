@@ -61,6 +61,7 @@ export const phrasebook: Phrasebook = {
     met: ['{name}! Enak ya, sekarang ada namanya. Aku {me}.', '{name}, sip. Yang ini nggak akan lupa.'],
     me: ['Aku {me}.'],
     job: ['{job}, itu kerjaanku.', '{job}, suka dukanya sekalian.'],
+    traits: ['{traits}: ya begitulah aku.'],
     tag: ['Sama {tag}, kalau lagi ada waktu.'],
     known: [
       '{name}, dong. Payung boleh hilang, nama jangan.',
@@ -108,14 +109,16 @@ export const phrasebook: Phrasebook = {
       'Simpan baik-baik yang ini. Bagian paling enaknya yang mana?',
     ],
     neutral: [
-      'Biar aku nggak salah tangkap: ini hal baik, atau bikin kepikiran?',
-      '“{words}”, katamu. Artinya apa buat kamu?',
-      'Cerita sedikit lagi, biar kebayang.',
-      'Terus rasanya gimana buat kamu?',
-      '“{words}”… lagi kupikirkan. Ada cerita apa di baliknya?',
-      'Kenapa tiba-tiba ingat itu?',
-      'Aku dengar. Sebelumnya ada apa?',
-      'Hmm. Itu diucapkan sambil menghela napas atau sambil nyengir?',
+      'Cerita dikit lagi dong, biar kebayang.',
+      'Awalnya gimana tuh? → Oh gitu. Biasanya memang mulai dari hal kecil.',
+      'Aku senang kamu cerita.',
+      'Buatmu ini hal besar atau kecil? → Oke, kucatat. Yang kecil juga bisa bandel.',
+      'Oh gitu. Lanjut, aku dengerin.',
+      'Terus perasaanmu gimana? → Masuk akal sih.',
+      'Bagian mana yang paling kepikiran terus? → Biasanya yang nempel justru yang kecil-kecil.',
+      'Aku ada waktu kok. Mulai dari mana aja boleh, dari tengah juga boleh.',
+      'Kalau boleh milih, maunya habis ini gimana? → Semoga jalannya ke situ.',
+      'Kira-kira kebayang. Apa lagi yang kurang di gambarnya? → Nah, sekarang udah berwarna.',
     ],
     wondering: [
       'Kalau kujawab, itu cuma tebakan. Menurutmu sendiri?',
@@ -124,17 +127,26 @@ export const phrasebook: Phrasebook = {
       'Yang itu aku nyerah. Kenapa penting sekarang?',
     ],
     myself: [
-      'Baru kali ini ada yang tanya, makanya aku diam dulu. Kok {kamu|Anda} kepikiran itu?',
-      'Tergantung harinya, dan siapa yang tanya. Kalau {kamu|Anda}?',
-      'Kujawab pakai setengah senyum, ya. Buat {kamu|Anda} sendiri gimana?',
+      'Baru kamu yang tanya itu, makanya aku diam lama. Kok kepikiran?',
+      'Tergantung harinya, dan siapa yang tanya. Kalau kamu?',
+      'Kalau itu aku harus ngarang, kan sayang.',
+      'Gak pernah kupikirin. Sekarang jadi kepikiran, paling jam tiga pagi.',
     ],
     aside: [
-      'Buat yang itu butuh semalaman. Segini dulu:',
-      'Susah kalau satu kalimat. Yang bisa kuceritakan:',
-      'Kujawab dari samping saja, ya:',
-      'Kalau dijawab buru-buru pasti salah. Jadi ini saja dulu:',
-      'Kupikirkan dulu, sambil cerita ini:',
-      'Jawabannya masih di laci entah mana. Yang ini ada paling atas:',
+      'Bentar, kuingat-ingat. Yang muncul ini:',
+      'Yang pertama keingat:',
+      'Ada satu yang masih sering kuceritain:',
+      'Semacam ini?',
+      'Mundur dikit ya ceritanya.',
+    ],
+    andyou: ['Kalau kamu?', 'Kamu gimana?'],
+    deeds: [
+      'Aku lihat. Lagi mikir apa? → Berarti kita mikir hal yang sama. Aku di sebelahmu.',
+      'Pelan-pelan. Aku gak jauh kok.',
+      'Coba lihat. Hm. Menarik.',
+      'Oh. Ini agak mengubah keadaan.',
+      'Oke. Terus kita ngapain? → Siap. Aku jaga belakang.',
+      'Aku lihatin aja, gak ngomong apa-apa.',
     ],
     noted: [
       'Oke, sekarang lebih kebayang.',
@@ -145,10 +157,6 @@ export const phrasebook: Phrasebook = {
       'Hmm, itu sudah bilang banyak.',
     ],
     listening: ['Hm, terus?', 'Aku nyimak.', 'Lalu?'],
-    expert: [
-      'Nah, ini bidangku. Mau mulai dari mana? → Kalau begitu mulai dari yang kecil, ubah satu hal dulu. Tiap hari aku juga begitu.',
-      'Ini pekerjaanku, jadi kutanya yang selalu kutanya dulu: sudah coba apa saja? → Oke. Berikutnya langkah yang membosankan, biasanya justru itu yang berhasil.',
-    ],
     liking: [
       '{like}! Awalnya bagaimana? → Aku suka awal yang begitu. Awalku biasanya kalimat “ah, gampang”.',
       '{like}, kucatat. Kapan terakhir kali? → Entah itu pas sekali, atau sudah kelamaan.',
@@ -200,6 +208,57 @@ export const phrasebook: Phrasebook = {
       ],
       dating: [
         'Pilih tempat yang suaranya nggak kalah sama musik, dan tanyakan satu hal yang memang ingin kamu tahu.',
+      ],
+      anxious: [
+        'Tarik napas hitung empat, buang hitung enam, sepuluh kali. Mulai dari satu kalimat yang hafal, sisanya ngikut.',
+        'Latihan sekali keras-keras di depan tembok dapur. Yang kedua kali badanmu sudah anggap berita lama.',
+      ],
+      cantsleep: [
+        'Bangun lima belas menit, baca yang ngebosenin pakai lampu redup, balik lagi pas nguap pertama. Jamnya hadapin ke tembok.',
+        'Setengah jam terakhir tanpa layar, kamar adem, jam tidurnya sama tiap hari, Minggu juga. Ngebosenin, tapi mempan.',
+      ],
+      looks: [
+        'Yang kamu lupa lagi kamu pakai. Sama sepatu yang kuat buat pulang sambil joget.',
+        'Buat kostum: seprai lama, topi bagus, muka serius. Yang menang itu muka seriusnya.',
+      ],
+      nature: [
+        'Air lebih banyak dari perkiraan, baju hangat, jas hujan, dan kasih tahu orang jam berapa pulang. Kalau ada petir, turun dan jauhi pohon yang sendirian.',
+      ],
+      study: [
+        'Dua puluh lima menit, istirahat lima, HP di kamar lain. Mulai dari yang paling nyebelin, sisanya turunan.',
+      ],
+      home: [
+        'Satu rak, bukan satu kamar. Dinding cocoknya putih hangat, sama satu warna berani di tempat yang gak disangka.',
+      ],
+      hobby: [
+        'Mulai jelek, mulai hari ini. Sepuluh menit, alat paling murah, gak ada yang nonton. Alat bagus itu buat yang sudah gak bisa berhenti.',
+      ],
+      kids: [
+        'Potong kecil-kecil, kasih dua pilihan. Buat bekal: dadar gulung, kotak keju, anggur dibelah dua, sama surat kecil.',
+      ],
+      party: [
+        'Makanan lebih sedikit dan kursi lebih banyak dari perkiraan, sama satu lagu yang semua hafal. Playlist mulai dari masa muda yang ulang tahun.',
+      ],
+    },
+    ask: {
+      pet: [
+        'Itu aku gak tahu pasti, dan soal hewan aku gak mau nebak. Telepon dokter hewan, dua menit juga dijawab. Sampai itu, mending jangan dulu.',
+      ],
+      ill: [
+        'Kalau itu aku gak mau nebak, soalnya kesehatan. Apoteker atau dokter pasti tahu, dan mereka lebih suka ditanya kebanyakan.',
+      ],
+      money: [
+        'Soal uang aku gak nebak. Tanya orang yang gak dapat untung dari jawabannya: lembaga konsumen, atau teman yang jago hitung.',
+      ],
+      broken: ['Dari sini gak kelihatan. Di tukang servis langsung ketahuan, dan ngecek biasanya gratis.'],
+      nature: [
+        'Aku cuma bisa nebak, dan tanaman gampang tersinggung. Tukang tanaman pasti tahu, atau tetangga yang terasnya paling hijau.',
+      ],
+      travelplan: [
+        'Itu berubah terus, mending tanya orang sana. Pusat info wisata tahu, yang punya penginapan lebih tahu lagi.',
+      ],
+      study: [
+        'Aku gak tahu, dan gak mau ngajarin yang salah. Di perpustakaan ketemu lima menit, malah mereka senang ditanya.',
       ],
     },
     otherwise:

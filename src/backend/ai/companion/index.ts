@@ -3,6 +3,7 @@ import { nameOccupation } from '@/rules/characters/occupations';
 import { findFirstChoices } from '@/rules/rpg/turn';
 
 import { loadBook } from './book';
+import { amongFriends, findLife } from './life';
 import { isPolite } from './register';
 import type { Scene } from './scene';
 import { talk } from './talk';
@@ -16,14 +17,18 @@ export async function answerAs(asked: Scene, refused?: string): Promise<string> 
     return JSON.stringify(await teach({ ...asked, isPlain: !!refused }));
   }
   const { role, language } = asked;
-  const book = await loadBook(language, isPolite(role, language));
+  const polite = isPolite(role, language);
+  const book = await loadBook(language, polite);
   const spoken = await loadLanguage(language);
   const occupation = nameOccupation(role.occupation, role.gender, spoken);
   const scene = { ...asked, role: { ...role, occupation } };
   // What was refused counts as said, so that it doesn't come again.
   const said = refused ? [{ role: 'assistant' as const, content: refused }] : [];
   const messages = [...said, ...scene.messages];
-  if (scene.kind === 'talk') return talk(book, { ...scene, messages });
+  if (scene.kind === 'talk') {
+    const life = book.people[role.name] ?? (await findLife(role, language, polite));
+    return talk(book, { ...scene, messages, life: refused ? amongFriends(life) : life });
+  }
   const [{ loadGameMaster }, { playAdventure }] = await Promise.all([
     import('../gamemaster/quests'),
     import('../gamemaster/play'),

@@ -20,7 +20,8 @@ const KINDS = {
   /** Asks about the character. */
   you: [
     ...(['howareyou', 'yourname', 'yourage', 'yourplace', 'yourwork', 'yourfamily', 'yourlove'] as const),
-    ...(['yourtaste', 'yourday', 'canyou', 'aboutyou', 'real'] as const),
+    ...(['yourtaste', 'yourday', 'canyou', 'aboutyou', 'yourpast', 'yourtales', 'real'] as const),
+    ...(['yourlong', 'yourhours', 'yourprice', 'yourfeel', 'yourway'] as const),
   ],
   /** Wants to be told something. */
   wish: [
@@ -35,14 +36,14 @@ const KINDS = {
       'joke',
       'story',
     ] as const),
-    ...(['play', 'help'] as const),
+    ...(['wouldyou', 'gift', 'nameidea', 'withpeople', 'toolate', 'play', 'help'] as const),
   ],
   /** Answers, in a word or two. */
   short: ['yes', 'no', 'maybe', 'laugh', 'wow', 'agree', 'disagree', 'nothing'] as const,
   /** Is said to the character, and tells nothing. */
   manners: [
     ...(['hello', 'back', 'bye', 'night', 'morning', 'thanks', 'sorry', 'praiseyou', 'insultyou'] as const),
-    ...(['loveyou', 'puzzled', 'goon', 'othersubject', 'listen'] as const),
+    ...(['loveyou', 'puzzled', 'goon', 'othersubject', 'listen', 'willdo', 'noted'] as const),
   ],
   /** Tells of what is neither good nor bad by itself. */
   news: [
@@ -51,7 +52,7 @@ const KINDS = {
     ...(['sport', 'cooking', 'food', 'drinks', 'party', 'weather', 'travelplan', 'travelback'] as const),
     ...(['home', 'place', 'money', 'shopping', 'music', 'film', 'book', 'games', 'hobby'] as const),
     ...(['nature', 'commute', 'broken', 'phone', 'news', 'deep', 'holidays', 'dream', 'future'] as const),
-    ...(['memory', 'secret', 'namesay', 'agesay'] as const),
+    ...(['memory', 'secret', 'mishap', 'cannot', 'luck', 'namesay', 'agesay'] as const),
   ],
 };
 
@@ -70,11 +71,14 @@ export interface Heard {
   /** Where no kind stands out, several of the same mood may. */
   mood: Mood;
   moodChance: number;
+  /** That it wants to be told something, whatever that is. */
+  asks: number;
   /** What it may speak of, whatever it wants to know about that, the likeliest first; together they are 1. */
   about: Ranked<Kind>[];
 }
 
 const TELLING: Mood[] = ['news', 'glad', 'heavy'];
+const ASKING: Mood[] = ['you', 'wish'];
 
 const learned: Record<HeardLanguage, () => Promise<Kinds>> = {
   ja: () => import('./kinds/ja.json'),
@@ -90,22 +94,29 @@ const learned: Record<HeardLanguage, () => Promise<Kinds>> = {
   zh: () => import('./kinds/zh.json'),
 };
 
-export type Hear = (message: string) => Heard;
+/** The chances of those that are left. */
+function shareOut(ranked: Ranked<Kind>[]): Ranked<Kind>[] {
+  const all = ranked.reduce((sum, { chance }) => sum + chance, 0);
+  return ranked.map(({ kind, chance }) => ({ kind, chance: chance / all }));
+}
+
+/** `among` these moods, when it can be nothing else. */
+export type Hear = (message: string, among?: readonly Mood[]) => Heard;
 
 /** Tells what a message in this language most likely is. */
 export async function loadHearing(language: LanguageCode): Promise<Hear> {
   const [ear, kinds] = await Promise.all([loadEar(language), learned[heardAs(language)]()]);
   const rank = openKinds<Kind>(kinds);
-  return (message) => {
-    const ranked = rank(ear.placesOf(message));
+  return (message, among) => {
+    const found = rank(ear.placesOf(message));
+    const ranked = among ? shareOut(found.filter(({ kind }) => among.includes(moodOf(kind)))) : found;
     const { kind, chance } = ranked[0]!;
     const chances = MOODS.map((mood) =>
       ranked.reduce((sum, each) => sum + (moodOf(each.kind) === mood ? each.chance : 0), 0),
     );
     const moodChance = Math.max(...chances);
-    const subjects = ranked.filter((each) => TELLING.includes(moodOf(each.kind)));
-    const all = subjects.reduce((sum, each) => sum + each.chance, 0);
-    const about = subjects.map((each) => ({ ...each, chance: each.chance / all }));
-    return { kind, chance, mood: MOODS[chances.indexOf(moodChance)]!, moodChance, about };
+    const asks = ASKING.reduce((sum, mood) => sum + chances[MOODS.indexOf(mood)]!, 0);
+    const about = shareOut(found.filter((each) => TELLING.includes(moodOf(each.kind))));
+    return { kind, chance, mood: MOODS[chances.indexOf(moodChance)]!, moodChance, asks, about };
   };
 }

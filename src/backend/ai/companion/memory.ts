@@ -9,6 +9,13 @@ export const sentencesOf = (text: string) =>
 
 export const asksSomething = (text: string) => /[?？؟]/.test(text);
 
+/** The last question in it. */
+export const questionIn = (text: string) =>
+  text
+    .match(/[^.!?。！？؟\n]+[?？؟]/g)
+    ?.at(-1)
+    ?.trim();
+
 /** Signs of which nearly every Chinese sentence is full. */
 const FILLING = /[我你的了是在吗嗎呢什么麼叫有个個这這那哪还還记記得]/;
 
@@ -18,7 +25,10 @@ function traitsOf(text: string): Set<string> {
   const signs = (text.match(/[\u3400-\u9fff]{2,}|[\u30a1-\u30ffー]{2,}/gu) ?? []).flatMap((run) =>
     [...run].slice(1).map((sign, index) => run[index]! + sign),
   );
+  // In Japanese, a sign before an ending is a word.
+  const stems = text.match(/(?<![\u3400-\u9fff])[\u3400-\u9fff](?=[\u3041-\u309f])/gu) ?? [];
   return new Set([
+    ...stems.filter((sign) => !FILLING.test(sign)),
     ...words.filter((word) => word.length > 3).map((word) => word.replace(/^ال/, '').slice(0, 5)),
     ...words.slice(1).map((word, index) => `${words[index]} ${word}`),
     ...signs.filter((pair) => !FILLING.test(pair)),

@@ -46,6 +46,9 @@ export interface Sayings {
   /** Its own name. */
   me: Line[];
   job: Line[];
+  /** What it is like, as a user has written it: `traits`. */
+  traits: Line[];
+  /** What it likes. */
   tag: Line[];
   /** The user's name, asked for. */
   known: Line[];
@@ -67,20 +70,22 @@ export interface Sayings {
   /** While somebody goes on about what weighs on them, or about what makes them glad. */
   gentle: Line[];
   bright: Line[];
-  /** To what wasn't understood: never praise, and never cheer. `words` are the user's own. */
+  /** To what wasn't understood: never praise, and never cheer. */
   neutral: Line[];
   /** To a question that wasn't. */
   wondering: Line[];
   /** The same, asked about the character. */
   myself: Line[];
-  /** Before something that the character can tell, asked for what isn't written of it. */
+  /** Before a story of its own, asked for one that isn't written. */
   aside: Line[];
+  /** Gives a question back that it has answered. */
+  andyou: Line[];
+  /** To what somebody does, beside words. */
+  deeds: Line[];
   /** To an answer for which nothing was prepared. */
   noted: Line[];
   /** To what is too short for that. */
   listening: Line[];
-  /** To a question about its trade. */
-  expert: Line[];
   /** To somebody who has just told what they like: `like`. */
   liking: Line[];
   /** A way on, for somebody who has told it earlier. */
@@ -89,6 +94,8 @@ export interface Sayings {
   reask: Line;
   /** For whoever asks for advice, by what it is about. */
   tips: Partial<Record<string, Line[]>>;
+  /** Who knows what the character doesn't, by what it is about. */
+  ask: Partial<Record<string, Line[]>>;
   /** In place of what may not be said. */
   otherwise: Line;
 }

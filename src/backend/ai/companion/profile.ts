@@ -69,7 +69,7 @@ function countCommon(asked: string[], text: string): number {
 /** What says most about what is asked, at least half of it; undefined when nothing does. Of a name only a sentence about names tells. */
 export function findFact(question: string, facts: Fact[], isName = false): Fact | undefined {
   const asked = contentOf(question);
-  let most = Math.floor((asked.length - 1) / 2);
+  let most = Math.max(0, Math.floor((asked.length - 1) / 2));
   let best: Fact | undefined;
   for (const fact of facts) {
     const count = isName && !ASKS_NAME.test(fact.sentence) ? 0 : countCommon(asked, fact.sentence);

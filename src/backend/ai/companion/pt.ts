@@ -60,6 +60,7 @@ export const phrasebook: Phrasebook = {
     met: ['{name}! Que bom, agora a conversa tem nome. Eu sou {me}.', '{name}, anotado. Esse não sai mais.'],
     me: ['Eu sou {me}.'],
     job: ['{job}, é o que eu faço.', '{job}, com tudo o que vem junto.'],
+    traits: ['{traits}: essa é a minha descrição.'],
     tag: ['E {tag}, sempre que dá.'],
     known: [
       '{name}, claro. Perco guarda-chuva, mas não perco nome.',
@@ -107,14 +108,16 @@ export const phrasebook: Phrasebook = {
       'Essa é para guardar. Qual foi o melhor momento?',
     ],
     neutral: [
-      'Quero entender direito: isso é bom, ou está pesando?',
-      '“{words}”, você diz. O que isso significa para você?',
-      'Me conta um pouco mais, quero imaginar direitinho.',
-      'E como está sendo isso para você?',
-      '“{words}”… estou aqui pensando. O que tem por trás?',
-      'O que fez você pensar nisso agora?',
-      'Estou ouvindo. O que veio antes?',
-      'Hm. Isso foi com um suspiro ou com um sorrisinho?',
+      'Me conta um pouco mais, quero ver a cena direito.',
+      'E como isso começou? → Entendi. Essas coisas costumam começar pequenas.',
+      'Gosto que você me conte.',
+      'Isso é uma coisa grande ou pequena pra você? → Bom saber. As pequenas também sabem teimar.',
+      'Ah, entendi. Pode continuar, estou ouvindo.',
+      'E como você está com isso? → Faz todo sentido.',
+      'Qual pedaço disso fica voltando na cabeça? → Quase sempre é o pedaço pequeno que fica.',
+      'Eu tenho tempo. Dá pra começar por qualquer parte, até pelo meio.',
+      'E o que você gostaria que acontecesse agora? → Então tomara que vá por aí.',
+      'Mais ou menos eu imagino. O que ainda falta no quadro? → Pronto, agora ficou colorido.',
     ],
     wondering: [
       'Aí eu só estaria chutando. O que você diria?',
@@ -123,17 +126,26 @@ export const phrasebook: Phrasebook = {
       'Essa eu passo. Por que importa agora?',
     ],
     myself: [
-      'Ninguém tinha me perguntado isso, daí a pausa. O que te fez pensar nisso?',
+      'Ninguém nunca me perguntou isso, daí a pausa. Como você pensou nisso?',
       'Depende do dia, e de quem pergunta. E com você?',
-      'Respondo com meio sorriso. E para você, como é?',
+      'Aí eu teria que inventar, e seria uma pena.',
+      'Nunca pensei nisso. Agora vou pensar, provavelmente às três da manhã.',
     ],
     aside: [
-      'Para essa eu precisaria de uma noite inteira. Só isto:',
-      'Isso não cabe numa frase. O que eu posso contar:',
-      'Essa eu pego pelo lado:',
-      'Se eu responder rápido, erro. Então conto outra coisa:',
-      'Vou pensando enquanto conto isto:',
-      'Essa resposta está em alguma gaveta. Esta estava por cima:',
+      'Deixa eu pensar. Me vem isto:',
+      'A primeira coisa que eu lembro:',
+      'Tem uma que eu conto até hoje:',
+      'Algo assim?',
+      'Isso me leva um pouco pra trás.',
+    ],
+    andyou: ['E você?', 'E com você?'],
+    deeds: [
+      'Eu vi. O que está passando pela sua cabeça? → Então pensamos a mesma coisa. Estou bem do lado.',
+      'Cuidado agora. Eu fico por perto.',
+      'Deixa eu ver também. Hm. Interessante.',
+      'Opa. Isso muda um pouco as coisas.',
+      'Certo. E agora, o que a gente faz? → Combinado. Eu cuido da retaguarda.',
+      'Estou olhando e não digo uma palavra.',
     ],
     noted: [
       'Certo, agora vejo melhor.',
@@ -144,10 +156,6 @@ export const phrasebook: Phrasebook = {
       'Aham. Isso já me diz alguma coisa.',
     ],
     listening: ['Aham, continua.', 'Estou aqui.', 'E aí?'],
-    expert: [
-      'Agora você entrou no meu terreno. Por onde você quer começar? → Então eu começaria pequeno e mudaria uma coisa de cada vez. É assim que faço todo dia.',
-      'É o meu ofício, então faço a pergunta de sempre: o que já foi tentado? → Certo. Agora vem o passo chato, que costuma ser o que funciona.',
-    ],
     liking: [
       '{like}! Como começou? → Gosto desses começos. Os meus sempre começam com “não pode ser tão difícil”.',
       '{like}, anotado. Quando foi a última vez? → Ou é o tempo certo, ou faz tempo demais.',
@@ -197,6 +205,57 @@ export const phrasebook: Phrasebook = {
       ],
       dating: [
         'Escolher um lugar em que dê para se ouvir, e fazer uma pergunta cuja resposta interessa de verdade.',
+      ],
+      anxious: [
+        'Puxar o ar contando quatro, soltar contando seis, dez vezes. E começar com uma frase decorada: o resto vem atrás.',
+        'Um ensaio em voz alta, pra parede da cozinha. Na segunda vez o corpo já acha que é notícia velha.',
+      ],
+      cantsleep: [
+        'Levantar quinze minutos, ler algo chato com pouca luz, e voltar no primeiro bocejo. E o relógio virado pra parede.',
+        'Meia hora sem tela, quarto fresquinho e sempre o mesmo horário, domingo também. É chato, e funciona.',
+      ],
+      looks: [
+        'Aquilo que a gente esquece que está vestindo. E um sapato que aguente voltar pra casa dançando.',
+        'Pra fantasia: um lençol velho, um chapéu bom e cara séria. Quem ganha o prêmio é a cara séria.',
+      ],
+      nature: [
+        'Mais água do que parece, algo quente, algo pra chuva, e avisar alguém da hora da volta. Com trovão, descer e ficar longe de árvore sozinha.',
+      ],
+      study: [
+        'Vinte e cinco minutos, cinco de pausa, e o celular em outro cômodo. Começando pela parte mais chata: depois é só descida.',
+      ],
+      home: [
+        'Uma prateleira, não o quarto inteiro. E parede gosta de branco quente, com uma cor corajosa onde ninguém espera.',
+      ],
+      hobby: [
+        'Começar mal, e hoje. Dez minutos, o material mais barato, e ninguém olhando. Material bom é pra quem já não consegue parar.',
+      ],
+      kids: [
+        'Tudo cortado pequeno, e duas coisas pra escolher. Na lancheira: panqueca fria, cubinhos de queijo, uva cortada ao meio e um bilhete.',
+      ],
+      party: [
+        'Menos comida e mais cadeiras do que parece, e uma música que todo mundo sabe. A playlist começa pela juventude de quem faz aniversário.',
+      ],
+    },
+    ask: {
+      pet: [
+        'Isso eu não sei com certeza, e com bicho eu não chuto. Um veterinário responde em dois minutos por telefone. Até lá, melhor não dar.',
+      ],
+      ill: [
+        'Aí eu prefiro não chutar, é saúde. Na farmácia ou no posto eles sabem, e preferem uma pergunta a mais.',
+      ],
+      money: [
+        'Com dinheiro eu não chuto. Melhor perguntar a quem não ganha nada com a resposta: o Procon, ou alguém de confiança que entenda de números.',
+      ],
+      broken: ['Daqui não dá pra dizer. Numa oficina eles veem na hora, e olhar quase sempre é de graça.'],
+      nature: [
+        'Eu só estaria chutando, e planta se ofende. Numa floricultura eles sabem, ou quem tem a varanda mais bonita da rua.',
+      ],
+      travelplan: [
+        'Isso muda toda hora, eu perguntaria pro pessoal de lá. O centro de turismo sabe, e quem cuida da pousada sabe mais ainda.',
+      ],
+      study: [
+        'Não sei, e não quero ensinar nada errado. Na biblioteca acham em cinco minutos, e ainda ficam felizes.',
       ],
     },
     otherwise:

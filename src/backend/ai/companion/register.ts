@@ -34,3 +34,12 @@ export const speakAs = (line: string, polite: boolean) =>
   line.replace(/\{([^{}|]*)\|([^{}|]*)\}/g, (_both, familiar: string, formal: string) =>
     polite ? formal : familiar,
   );
+
+/** All lines in one of their two ways. */
+export function speakLines<Lines>(lines: Lines, polite: boolean): Lines {
+  if (typeof lines === 'string') return speakAs(lines, polite) as Lines;
+  if (Array.isArray(lines)) return lines.map((line) => speakLines(line, polite)) as Lines;
+  return Object.fromEntries(
+    Object.entries(lines as object).map(([name, line]) => [name, speakLines(line, polite)]),
+  ) as Lines;
+}

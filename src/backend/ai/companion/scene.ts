@@ -4,6 +4,7 @@ import type { RPGGameState, RPGInitialState } from '@/rules/rpg/gameState';
 
 import type { Turn } from '..';
 import type { Setting } from '../gamemaster/realms';
+import type { Life } from './life';
 
 /** Who speaks, by what is stored of the character. */
 export interface Role {
@@ -37,6 +38,8 @@ export interface TalkScene extends Conversation {
   level?: number;
   /** What was said on earlier days: what the user has told then is still known. */
   older?: Turn[];
+  /** What the character can tell of itself, where it isn't one of the makers'. */
+  life?: Life;
 }
 
 export interface AdventureScene extends Conversation {

@@ -62,6 +62,7 @@ export const phrasebook: Phrasebook = {
     ],
     me: ['Mình là {me}.'],
     job: ['{job}, nghề của mình đó.', '{job}, đủ cả vui lẫn mệt.'],
+    traits: ['{traits}: mình là vậy đó.'],
     tag: ['Với cả {tag}, cứ rảnh là mình nghĩ tới.'],
     known: [
       '{name} chứ ai. Ô thì mình hay quên, tên thì không.',
@@ -109,14 +110,16 @@ export const phrasebook: Phrasebook = {
       'Cái này phải cất kỹ. Khoảnh khắc nào đã nhất?',
     ],
     neutral: [
-      'Mình muốn hiểu cho đúng: chuyện này vui, hay làm bạn nặng lòng?',
-      '“{words}”, bạn nói vậy. Với bạn thì nó nghĩa là gì?',
-      'Kể thêm chút đi, để mình hình dung cho rõ.',
-      'Rồi bạn thấy sao?',
-      '“{words}”… mình đang nghĩ. Đằng sau có chuyện gì không?',
-      'Sao tự nhiên bạn nghĩ tới chuyện đó?',
-      'Mình nghe đây. Trước đó có gì xảy ra?',
-      'Ừm. Câu đó nói kèm tiếng thở dài hay kèm nụ cười?',
+      'Kể thêm chút đi, cho mình hình dung rõ.',
+      'Chuyện bắt đầu sao vậy? → À ra thế. Mấy chuyện vậy thường bắt đầu từ cái gì nhỏ xíu.',
+      'Bạn kể mình nghe, mình thích lắm.',
+      'Chuyện đó với bạn lớn hay nhỏ? → Biết vậy là được. Chuyện nhỏ cũng lì lắm.',
+      'À, ra vậy. Nói tiếp đi, mình nghe đây.',
+      'Rồi bạn thấy sao? → Mình thấy dễ hiểu mà.',
+      'Đoạn nào cứ quay lại trong đầu bạn? → Thường thì mấy đoạn nhỏ mới ở lại.',
+      'Mình rảnh mà. Bắt đầu từ đâu cũng được, từ giữa cũng được.',
+      'Nếu được chọn thì bạn muốn tiếp theo thế nào? → Vậy mong nó đi theo hướng đó.',
+      'Mình mường tượng được sơ sơ. Bức tranh còn thiếu gì? → Đó, giờ có màu rồi.',
     ],
     wondering: [
       'Cái này mình chỉ đoán mò thôi. Theo bạn thì sao?',
@@ -125,17 +128,26 @@ export const phrasebook: Phrasebook = {
       'Câu này mình xin thua. Sao lúc này nó quan trọng với bạn?',
     ],
     myself: [
-      'Lần đầu có người hỏi mình câu này, nên mình phải nghĩ một chút. Sao bạn lại nghĩ đến nó?',
-      'Còn tùy hôm, và tùy người hỏi nữa. Còn bạn?',
-      'Câu này mình xin trả lời bằng nửa nụ cười. Với bạn thì thế nào?',
+      'Bạn là người đầu tiên hỏi mình câu đó, nên mình mới im lâu vậy. Sao bạn nghĩ ra?',
+      'Tùy hôm, tùy người hỏi. Còn bạn?',
+      'Cái đó mình phải bịa, mà bịa thì tiếc lắm.',
+      'Mình chưa nghĩ bao giờ. Giờ thì sẽ nghĩ, chắc lúc ba giờ sáng.',
     ],
     aside: [
-      'Chuyện đó phải kể cả buổi tối mới hết. Mình nói chừng này thôi:',
-      'Khó gói trong một câu lắm. Cái mình kể được là:',
-      'Câu này mình xin đi đường vòng:',
-      'Trả lời vội là sai ngay. Thôi mình kể chuyện khác:',
-      'Để mình nghĩ, trong lúc đó kể bạn nghe:',
-      'Câu trả lời còn nằm đâu đó trong ngăn kéo. Cái này thì nằm trên cùng:',
+      'Để mình nhớ xem. Có chuyện này:',
+      'Điều đầu tiên mình nhớ:',
+      'Có một chuyện mình vẫn hay kể:',
+      'Kiểu như vầy?',
+      'Phải quay ngược lại một chút.',
+    ],
+    andyou: ['Còn bạn?', 'Bạn thì sao?'],
+    deeds: [
+      'Mình thấy rồi. Bạn đang nghĩ gì? → Vậy là nghĩ giống nhau. Mình ở ngay cạnh.',
+      'Cẩn thận nhé. Mình không đi xa đâu.',
+      'Cho mình xem với. Hừm. Thú vị đấy.',
+      'Ồ. Vậy là chuyện hơi khác rồi.',
+      'Được. Giờ mình làm gì tiếp? → Nhất trí. Phía sau để mình lo.',
+      'Mình đứng nhìn, không nói gì.',
     ],
     noted: [
       'Ừ, giờ mình hình dung rõ hơn rồi.',
@@ -146,10 +158,6 @@ export const phrasebook: Phrasebook = {
       'Ừm, vậy là mình biết thêm một chút.',
     ],
     listening: ['Ừ, rồi sao nữa?', 'Mình vẫn nghe đây.', 'Rồi sao?'],
-    expert: [
-      'Đúng nghề của mình rồi. Bạn muốn bắt đầu từ đâu? → Thế thì bắt đầu từ cái nhỏ, mỗi lần đổi một thứ thôi. Ngày nào mình cũng làm vậy.',
-      'Nghề của mình nên mình hỏi câu quen thuộc: bạn đã thử những gì rồi? → Được. Giờ tới bước chán nhất, mà thường chính nó mới hiệu quả.',
-    ],
     liking: [
       '{like}! Bắt đầu từ đâu vậy? → Mình thích những khởi đầu như thế. Của mình thì luôn là câu “chắc dễ thôi mà”.',
       '{like}, mình nhớ rồi. Lần gần nhất là khi nào? → Hoặc là vừa đúng, hoặc là lâu quá rồi.',
@@ -196,6 +204,57 @@ export const phrasebook: Phrasebook = {
       ],
       sport: ['Bắt đầu chậm đến mức buồn cười, tuần ba buổi. Một tháng sau ngày nghỉ lại thấy nhớ.'],
       dating: ['Chọn chỗ nghe được tiếng nhau, và hỏi một câu mà bạn thật sự muốn biết.'],
+      anxious: [
+        'Hít vào đếm bốn, thở ra đếm sáu, mười lần. Mở đầu bằng một câu thuộc lòng, mấy câu sau tự theo.',
+        'Tập nói to một lần trước bức tường bếp. Đến lần hai, cơ thể tưởng là chuyện cũ rồi.',
+      ],
+      cantsleep: [
+        'Dậy mười lăm phút, đọc gì chán chán dưới đèn mờ, ngáp cái đầu tiên thì quay lại giường. Úp mặt đồng hồ vào tường.',
+        'Nửa tiếng cuối không màn hình, phòng mát, ngày nào cũng cùng một giờ, chủ nhật cũng vậy. Chán nhưng hiệu nghiệm.',
+      ],
+      looks: [
+        'Mặc thứ mà mình quên là đang mặc. Và đôi giày có thể nhảy suốt đường về.',
+        'Hóa trang thì: tấm ga cũ, cái mũ đẹp và bộ mặt nghiêm. Thắng giải là nhờ bộ mặt.',
+      ],
+      nature: [
+        'Nhiều nước hơn mình tưởng, áo ấm, áo mưa, và báo cho ai đó giờ về. Có sấm thì đi xuống, tránh xa cây đứng một mình.',
+      ],
+      study: [
+        'Hai lăm phút học, năm phút nghỉ, điện thoại để phòng khác. Bắt đầu từ phần ghét nhất, sau đó toàn xuống dốc.',
+      ],
+      home: [
+        'Dọn một cái kệ, đừng cả phòng. Tường hợp màu trắng ấm, thêm một màu gan dạ ở chỗ không ai ngờ.',
+      ],
+      hobby: [
+        'Bắt đầu dở, và bắt đầu hôm nay. Mười phút, đồ rẻ nhất, không ai nhìn. Đồ xịn dành cho người hết dừng được.',
+      ],
+      kids: [
+        'Cắt nhỏ hết, cho chọn một trong hai. Hộp cơm thì: cơm nắm nhỏ, phô mai viên, nho cắt đôi, và một mẩu giấy nhắn.',
+      ],
+      party: [
+        'Ít đồ ăn hơn và nhiều ghế hơn mình tưởng, thêm một bài ai cũng thuộc. Nhạc thì bắt đầu từ thời trẻ của người có sinh nhật.',
+      ],
+    },
+    ask: {
+      pet: [
+        'Cái này mình không chắc, mà với thú cưng thì mình không đoán bừa. Gọi bác sĩ thú y hai phút là có câu trả lời. Trong lúc chờ thì đừng cho ăn đã.',
+      ],
+      ill: [
+        'Chuyện sức khỏe mình không dám đoán. Hỏi dược sĩ hoặc bác sĩ nhé, họ thích được hỏi thừa hơn là hỏi thiếu.',
+      ],
+      money: [
+        'Chuyện tiền mình không đoán. Hỏi người không được lợi gì từ câu trả lời: hội bảo vệ người tiêu dùng, hoặc đứa bạn giỏi tính toán.',
+      ],
+      broken: [
+        'Từ đây mình không nhìn ra được. Ra tiệm sửa họ liếc là biết, mà xem thì thường không mất tiền.',
+      ],
+      nature: [
+        'Mình chỉ đoán mò thôi, mà cây cối hay giận. Tiệm cây cảnh biết đấy, hoặc nhà nào có ban công xanh nhất xóm.',
+      ],
+      travelplan: [
+        'Cái đó thay đổi suốt, nên hỏi người ở đó. Quầy thông tin du lịch biết, chủ nhà nghỉ còn biết rõ hơn.',
+      ],
+      study: ['Mình không biết, mà dạy sai thì áy náy lắm. Ra thư viện hỏi, năm phút là có, họ còn vui nữa.'],
     },
     otherwise: 'Mình nói chuyện khác nhé, mình muốn chúng ta cứ là bạn tốt. Hôm nay có gì vui không?',
   },

@@ -2,7 +2,8 @@ import type { LanguageCode } from '@/constants/languages';
 import type { RPGGameState } from '@/rules/rpg/gameState';
 
 import { packItems } from '../../seed/characters/quest';
-import { describePlace, loadAuthor } from '../author';
+import { describePlace } from '../author';
+import { loadAuthor } from '../author/load';
 import type { World } from '../author/texts';
 import { loadGameMaster } from './quests';
 import type { Realm } from './texts';
