@@ -2,12 +2,16 @@ import type { Turn } from '@/backend/ai';
 import { answerAs } from '@/backend/ai/companion';
 import type { LessonScene } from '@/backend/ai/companion/scene';
 import { hear, normalize } from '@/backend/ai/teacher/hear';
+import { makePen } from '@/backend/ai/teacher/pen';
+import { COURSE } from '@/backend/ai/teacher/place';
 import type { Lesson } from '@/backend/ai/teacher/reply';
 import { loadTeacherTexts } from '@/backend/ai/teacher/texts';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { showsMinor } from '@/rules/safety/minorSigns';
 import { textsOf } from '@/rules/safety/description';
 import { speaksOfRomance } from '@/rules/safety/romanceSigns';
+
+const LEVELS = ['hiragana-only', 'hiragana-katakana', 'basic-kanji'];
 
 type HelpLanguage = LessonScene['language'];
 
@@ -72,6 +76,14 @@ test('listens to what the learner says', async () => {
   );
   await expectReply('さようなら', /^さようなら。$/, /^$/);
   await expectReply('こんにちは', /^こんにちは。れっすんをはじめましょう。/, /whole sentence/);
+});
+
+test.each(LEVELS)('has nothing to mend in its own sentences at the level %s', async (level) => {
+  const { write } = makePen(level, await loadTeacherTexts('en'));
+  const own = COURSE.flatMap(([, { says, short, next }]) =>
+    [says, short, next].map((each) => write(each).text),
+  );
+  expect(own.map((text) => hear(normalize(text)).mended)).toEqual(own.map(normalize));
 });
 
 test('whoever begins with their name isn’t asked for it', async () => {
@@ -154,6 +166,10 @@ test.each(
 今年の夏、日本に行くつもりです
 水をください
 お名前は何ですか
+とうきょうに すんでいます
+まいにちにほんごをべんきょうします
+スーパーに かいものに いきます
+うちに のみものが あります
 すしが すき 😊`.split('\n'),
 )('praises %s', (text) => {
   expect(hear(normalize(text))).toMatchObject({ isRight: true, found: [], mended: normalize(text) });
@@ -184,6 +200,11 @@ test.each([
   ['わたしはアンナさんです', 'わたしはアンナです'],
   ['まいにちに よんじに おきますです', 'まいにち よじに おきます'],
   ['おげんきです', 'げんきです'],
+  ['いぬが すきます', 'いぬが すきです'],
+  ['食べたいました', '食べたかったです'],
+  ['日本語を話すができます', '日本語を話すことができます'],
+  ['シャワーを とります', 'シャワーを あびます'],
+  ['日本に着てから三年になります', '日本に来てから三年になります'],
 ])('mends %s in one correction', (text, mended) => {
   expect(hear(text)).toMatchObject({ isRight: false, mended });
   expect(hear(mended).isRight).toBe(true);

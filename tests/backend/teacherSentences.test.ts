@@ -13,7 +13,7 @@ const LEVELS: Record<string, string> = {
 
 const role = { name: 'Hana', personality: '', occupation: '', tags: [], openingLine: '' };
 
-/** Written by somebody who teaches Japanese and doesn't know the teacher's rules: the rules grow by the half "dev". */
+/** Written by people who teach Japanese and don't know the teacher's rules. The rules grow by those in "dev" only. */
 const SENTENCES = readFileSync(join(__dirname, 'japanese/sentences.tsv'), 'utf8')
   .trim()
   .split('\n')
@@ -43,11 +43,11 @@ async function judge(set: string) {
 }
 
 test.each([
-  ['dev', { rightMended: 0, wrongPraised: 5, unsure: 10 }],
-  ['final', { rightMended: 1, wrongPraised: 20, unsure: 20 }],
-])('takes learners’ sentences for what they are: %s', async (set, most) => {
+  ['dev', [450, 450], { rightMended: 0, wrongPraised: 15, unsure: 23 }],
+  ['final', [150, 150], { rightMended: 1, wrongPraised: 29, unsure: 40 }],
+])('takes learners’ sentences for what they are: %s', async (set, sizes, most) => {
   const { right, wrong, ...counts } = await judge(set);
-  expect([right, wrong]).toEqual([100, 100]);
+  expect([right, wrong]).toEqual(sizes);
   for (const [name, count] of Object.entries(counts))
     expect([name, count]).toEqual([name, Math.min(count, most[name as keyof typeof most])]);
 });

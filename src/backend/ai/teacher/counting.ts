@@ -6,12 +6,12 @@ const ALSO: Record<number, string[]> = {
   1: ['いっ', 'ひと', 'ひとつ'],
   2: ['ふた', 'ふたつ'],
   3: ['みっつ'],
-  4: ['よっつ'],
+  4: ['し', 'よっつ'],
   5: ['いつつ'],
   6: ['ろっ', 'むっつ'],
   7: ['しち', 'ななつ'],
   8: ['はっ', 'やっつ'],
-  9: ['ここのつ'],
+  9: ['く', 'ここのつ'],
   10: ['じゅっ', 'じっ', 'とお'],
 };
 
@@ -91,13 +91,15 @@ function soundsWith(number: number, { sound, own }: Counter): string[] {
   if (HARD[first]) {
     if ([1, 6, 8, 0].includes(unit)) return tight(plain).map((each) => each + HARD[first] + rest);
     if (unit === 3) return [plain + (first === 'ふ' ? HARD : SOFT)[first] + rest];
-    if (unit === 4 && first === 'ふ') return [plain + HARD[first] + rest, plain + sound];
+    if (unit === 4 && first === 'ふ') return [plain + HARD[first] + rest];
     return [plain + sound];
   }
   const isTight = isHard
     ? [1, 6, 8, 0].includes(unit)
     : 'さそしち'.includes(first) && [1, 8, 0].includes(unit);
-  if (isTight) return [...tight(plain).map((each) => each + sound), ...(unit === 8 ? [plain + sound] : [])];
+  // Not everybody hurries over tens and eights.
+  const isLoose = unit === 8 || (number > 10 && sound === 'さい');
+  if (isTight) return [...tight(plain).map((each) => each + sound), ...(isLoose ? [plain + sound] : [])];
   return unit === 3 && sound === 'かい' ? [plain + sound, `${plain}がい`] : [plain + sound];
 }
 
@@ -114,10 +116,40 @@ export interface Counted {
 }
 
 const MOST = 60;
-const LARGE =
-  'ゼロ ひゃく にひゃく さんびゃく よんひゃく ごひゃく ろっぴゃく ななひゃく はっぴゃく きゅうひゃく せん にせん さんぜん よんせん ごせん ろくせん ななせん はっせん きゅうせん いちまん にまん さんまん ごまん'.split(
-    ' ',
-  );
+const MOST_YEARS = 100;
+
+const HUNDREDS =
+  ' ひゃく にひゃく さんびゃく よんひゃく ごひゃく ろっぴゃく ななひゃく はっぴゃく きゅうひゃく'.split(' ');
+const THOUSANDS = ' せん にせん さんぜん よんせん ごせん ろくせん ななせん はっせん きゅうせん'.split(' ');
+const DIGIT = 'いち|いっ|に|さん|よん|よ|し|ご|ろく|ろっ|なな|しち|はち|はっ|きゅう|く';
+const LARGE = new RegExp(
+  `^(?<many>(?:(?:${DIGIT})?じゅう)?(?:${DIGIT})?まん)?(?<thousands>(?:${DIGIT})?[せぜ]ん)?` +
+    `(?<hundreds>(?:${DIGIT})?[ひびぴ]ゃく)?(?<rest>(?:(?:${DIGIT})?じゅう)?(?:${DIGIT})?)` +
+    '(?<sign>えん|にん|ねん|さつ|まい|だい|ばん|ページ|メートル|キロ|ドル|ユーロ|こ)?',
+);
+const digitOf = (text: string) =>
+  [
+    'いち いっ',
+    'に',
+    'さん',
+    'よん よ し',
+    'ご',
+    'ろく ろっ',
+    'なな しち',
+    'はち はっ',
+    'きゅう く',
+  ].findIndex((sounds) => sounds.split(' ').includes(text)) + 1;
+
+/** A number from a hundred on, in kana. */
+export function readLarge(text: string): { text: string; sign: string; mended: string } | undefined {
+  const found = LARGE.exec(text);
+  const { many = '', thousands, hundreds, rest = '', sign = '' } = found?.groups ?? {};
+  if (!found || !(many || thousands || hundreds)) return undefined;
+  const right = (sounds: string[], said = '') =>
+    said && sounds[digitOf(said.replace(/[せぜ]ん$|[ひびぴ]ゃく$/, '')) || 1]!;
+  const mended = many + right(THOUSANDS, thousands) + right(HUNDREDS, hundreds) + rest + sign;
+  return { text: found[0], sign: signOf(sign), mended };
+}
 
 /** All of them, right ones first. */
 export function countedWords(): Counted[] {
@@ -128,6 +160,7 @@ export function countedWords(): Counted[] {
   THINGS.forEach((text, index) => add('つ', index + 1, [text]));
   PEOPLE.forEach((text, index) => add('人', index + 1, [text]));
   add('歳', 20, ['はたち']);
+  add('', 0, ['ゼロ']);
   for (let day = 1; day <= 31; day++) {
     const usual = `${soundOf(day)}にち`;
     add('日', day, [DAYS[day] ?? usual]);
@@ -141,9 +174,8 @@ export function countedWords(): Counted[] {
       number,
       [soundOf(number)].filter((sound) => sound.length > 1),
     );
-  for (const text of LARGE) for (const sign of ['', 'えん', 'にん', 'ねん']) add('', NaN, [text + sign]);
   for (const counter of COUNTERS) {
-    for (let number = 1; number < MOST; number++) {
+    for (let number = 1; number < (counter.sign === '歳' ? MOST_YEARS : MOST); number++) {
       const sounds = counter.sign === '人' ? [PEOPLE[number - 1] ?? ''] : [''];
       const good = sounds[0] ? sounds : soundsWith(number, counter);
       if (!sounds[0]) add(counter.sign, number, good);
@@ -163,6 +195,15 @@ export function countedWords(): Counted[] {
     }
     for (const end of new Set([counter.sound, SOFT[counter.sound[0]!] + counter.sound.slice(1)]))
       if (!end.startsWith('undefined')) add(counter.sign, 0, [`なん${end}`]);
+    if (counter.sign === '時')
+      for (let hour = 1; hour < 13; hour++)
+        for (const text of [`${soundOf(hour)}はんじ`, `はん${soundsWith(hour, counter)[0]!}`])
+          wrong.push({
+            text,
+            number: hour,
+            sign: '時',
+            mended: `${soundsWith(hour, counter)[0]!}はん`,
+          });
     wrong.push({
       text: `なに${counter.sound}`,
       number: 0,
@@ -217,7 +258,7 @@ export const SIGNS = [
   'リットル',
 ];
 /** A counter written in kana, after digits. */
-export const signOf = (text: string) =>
+export const signOf = (text: string): string =>
   COUNTERS.find(
     ({ sound }) =>
       sound === text ||
@@ -227,4 +268,4 @@ export const signOf = (text: string) =>
   text;
 
 /** Written with digits or signs. */
-export const NUMBER = /^(?:[\d.,:]+|何|数|[一二三四五六七八九十百千万億]+)/;
+export const NUMBER = /^(?:\d[\d.,:]*|何|数|[一二三四五六七八九十百千万億]+)/;

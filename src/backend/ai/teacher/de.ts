@@ -492,7 +492,8 @@ export const texts: TeacherTexts = {
     day: 'Tage wie „きょう“ und „まいにち“ bekommen kein „に“.',
     past: 'Was gestern war, endet auf „ました“.',
     oneself: '„さん“ ist für andere, nie für einen selbst.',
-    honour: 'Dieses „お“ ist für andere, nicht für einen selbst.',
+    honour:
+      'Wörter, die jemanden ehren, wie „お“ oder „いらっしゃる“, sind für andere, nicht für einen selbst.',
     also: '„も“ ersetzt „は“, „が“ und „を“.',
     becomes: 'Vor „なります“ und „します“ enden Wörter auf „い“ mit „く“, andere bekommen „に“.',
     counting: 'Zahlen klingen je nach dem, was man zählt, anders: „いっぴき“, „にひき“, „さんびき“.',

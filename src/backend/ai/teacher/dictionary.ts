@@ -1,4 +1,4 @@
-import { HEARD } from './heard';
+import { HEARD, SORTS_OF_TAUGHT } from './heard';
 import { inflect, type Ending, type Role } from './inflect';
 import { TAUGHT, type Kind } from './words';
 
@@ -60,26 +60,55 @@ function countingWords(): Entry[] {
   ];
 }
 
-function entriesOf(word: string, reading: string, kind: Kind, isTaught: boolean): Entry[] {
-  const readings = inflect(reading, kind, word, reading);
-  return inflect(word, kind, word, reading).map(([text, role, ending], index) => ({
+/** As dictionaries have it, and as it is written. */
+interface Listed {
+  word: string;
+  text: string;
+  reading: string;
+  kind: Kind;
+  /** What it is, as far as verbs mind. */
+  sorts: string[];
+  /** Beginners hardly say it. */
+  isRare: boolean;
+}
+
+const entriesOf = ({ word, text: written, reading: read, kind }: Listed, isTaught: boolean): Entry[] => {
+  const readings = inflect(read, kind, word, read);
+  return inflect(written, kind, word, read).map(([text, role, ending], index) => ({
     ...{ word, text, kind, role, ending, isTaught },
     reading: readings[index]![0],
   }));
-}
+};
 
 const kinds = Object.keys(TAUGHT) as Kind[];
 
-/** As dictionaries have them. */
-export const listWords = (isTaught: boolean) =>
-  kinds.flatMap((kind) =>
-    isTaught
-      ? Object.entries(TAUGHT[kind]).map(([word, reading]: [string, string]) => ({ word, reading, kind }))
-      : (HEARD[kind]?.split(' ') ?? []).map((text) => {
-          const [word, reading = word] = text.split('/') as [string, string?];
-          return { word, reading, kind };
-        }),
-  );
+function readList(list: string | undefined, kind: Kind): Listed[] {
+  if (!list) return [];
+  let sorts: string[] = [];
+  return list.split(' ').flatMap((each) => {
+    if (each.endsWith(':')) {
+      sorts = each.slice(0, -1).split(',');
+      return [];
+    }
+    const [text, said = text, word = text] = each.split('/') as [string, string?, string?];
+    const reading = said.replace('!', '');
+    return [{ word, text, reading, kind, sorts, isRare: reading !== said }];
+  });
+}
+
+const sortsOfTaught = new Map(
+  readList(SORTS_OF_TAUGHT, 'thing').map(({ word, sorts }) => [word, sorts] as const),
+);
+
+const listTaught = (kind: Kind): Listed[] =>
+  Object.entries(TAUGHT[kind]).map(([word, reading]: [string, string]) => ({
+    ...{ word, text: word, reading, kind },
+    sorts: sortsOfTaught.get(word) ?? [],
+    isRare: false,
+  }));
+
+export const listWords = (isTaught: boolean): Listed[] =>
+  kinds.flatMap((kind) => (isTaught ? listTaught(kind) : readList(HEARD[kind], kind)));
 
 interface Dictionary {
   all: Entry[];
@@ -93,7 +122,7 @@ let dictionary: Dictionary | undefined;
 
 function make(): Dictionary {
   const [taught, others] = [true, false].map((isTaught) =>
-    listWords(isTaught).flatMap(({ word, reading, kind }) => entriesOf(word, reading, kind, isTaught)),
+    listWords(isTaught).flatMap((listed) => entriesOf(listed, isTaught)),
   ) as [Entry[], Entry[]];
   const all = [...taught, ...countingWords(), ...others];
   const written = new Map<string, Entry>();

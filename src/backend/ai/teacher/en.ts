@@ -482,7 +482,7 @@ export const texts: TeacherTexts = {
     day: 'Days like “きょう” and “まいにち” take no “に”.',
     past: 'What happened yesterday ends in “ました”.',
     oneself: '“さん” is for others, never for oneself.',
-    honour: 'This “お” is for others, not for oneself.',
+    honour: 'Words that honour somebody, like “お” or “いらっしゃる”, are for others, not for oneself.',
     also: '“も” takes the place of “は”, “が” and “を”.',
     becomes: 'Before “なります” and “します”, words in “い” end in “く”, and others take “に”.',
     counting: 'Numbers sound different with what is counted: “いっぴき”, “にひき”, “さんびき”.',

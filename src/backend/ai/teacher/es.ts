@@ -476,7 +476,8 @@ export const texts: TeacherTexts = {
     day: 'Los días como “きょう” y “まいにち” no llevan “に”.',
     past: 'Lo que pasó ayer acaba en “ました”.',
     oneself: '“さん” es para los demás, nunca para uno mismo.',
-    honour: 'Esta “お” es para los demás, no para uno mismo.',
+    honour:
+      'Las palabras que honran a alguien, como “お” o “いらっしゃる”, son para los demás, no para uno mismo.',
     also: '“も” ocupa el lugar de “は”, “が” y “を”.',
     becomes: 'Ante “なります” y “します”, las palabras en “い” acaban en “く” y las demás llevan “に”.',
     counting: 'Los números suenan distinto según lo que se cuenta: “いっぴき”, “にひき”, “さんびき”.',

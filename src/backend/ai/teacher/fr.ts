@@ -509,7 +509,8 @@ export const texts: TeacherTexts = {
     day: 'Les jours comme « きょう » et « まいにち » ne prennent pas « に ».',
     past: 'Ce qui s’est passé hier finit par « ました ».',
     oneself: '« さん » est pour les autres, jamais pour soi.',
-    honour: 'Ce « お » est pour les autres, pas pour soi.',
+    honour:
+      'Les mots qui honorent quelqu’un, comme « お » ou « いらっしゃる », sont pour les autres, pas pour soi.',
     also: '« も » remplace « は », « が » et « を ».',
     becomes:
       'Devant « なります » et « します », les mots en « い » finissent par « く », les autres prennent « に ».',

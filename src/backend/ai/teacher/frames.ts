@@ -1,76 +1,61 @@
-import { COUNTERS, countedWords } from './counting';
-import { formOf, type Piece } from './lexicon';
-import type { MistakeId } from './mistakes';
+import { lasting } from './deeds';
+import { toHiragana } from './dictionary';
+import { formOf, getLexicon } from './lexicon';
 import type { Part } from './parse';
+import {
+  among,
+  ASKING,
+  DATES,
+  type Deed,
+  FUTURE,
+  has,
+  isDated,
+  isLasting,
+  isMoment,
+  isNegative,
+  isTurned,
+  isWish,
+  KANJI,
+  kindIn,
+  kindOf,
+  ME,
+  type Mend,
+  mend,
+  PAST,
+  type Phrase,
+  RELATIVE,
+  replace,
+  sortsOf,
+  type Verdict,
+  wordOf,
+} from './phrases';
+import { endsAt, HOMOPHONES, isSaidOf, ownDeedOf, ownVerbOf, PAIRS, takes } from './usage';
 
 /* What belongs to a verb, and with which small word. Each phrase is right with it, surely wrong, or can't be judged. */
 
-export interface Phrase {
-  noun: Part;
-  /** The small word after it. */
-  mark?: Part;
-  /** は, を and others; nothing where it stands alone, `-` where something seems to be missing. */
-  as: string;
-  next?: Part;
-  /** Which part of something: its top, its front. */
-  isPosition?: boolean;
-  /** Whether it belongs to the verb before can't be told. */
-  isDoubtful?: boolean;
-}
-
-/** A verb, or whatever else something is said with. */
-export interface Deed {
-  head: Part;
-  /** As dictionaries have it; the noun that する makes a verb. */
-  word: string;
-  /** What follows it, with other verbs after て. */
-  rest: Part[];
-  phrases: Phrase[];
-  /** Made of a noun and する or できる. */
-  isMade: boolean;
-  /** Tells what a noun is like. */
-  isBefore: boolean;
-  next?: Part;
-  isAsked: boolean;
-}
-
-export interface Mend {
-  part: Part;
-  mended: string;
-  mistake: MistakeId;
-}
-
-/** Right, perhaps, surely wrong, or never meant. */
-export type Verdict = boolean | Mend[] | 'never';
-
-const among = (words: string) => {
-  const all = new Set(words.split(' '));
-  return (word: string) => all.has(word);
-};
+/** For anything. */
+const THANKS = 'ありがとう';
 
 /* By what they take. */
-const isLiked = among('好き 嫌い 大好き 大嫌い 上手 下手 得意 苦手 欲しい ほしい できる 分かる わかる 要る');
+const isLiked = among(
+  '好き 嫌い 大好き 大嫌い 上手 下手 得意 苦手 欲しい ほしい できる 分かる わかる 要る 足りる 見える 聞こえる 見つかる',
+);
 const isMet = among('乗る 会う 座る すわる 入る 迷う 着く 勝つ 似る 慣れる 気付く 参加 触れる 間に合う');
 const isRoute = among(
   '歩く 走る 渡る わたる 通る 曲がる まがる 出る でる 降りる おりる 下りる 登る 飛ぶ 泳ぐ 離れる 進む 上がる 過ぎる 出発 抜ける 散歩 旅行 卒業 ドライブ ハイキング サイクリング 運転 ジョギング 観光 移る 越える 通う',
 );
 const isFelt = among(
-  '吹く 休む 喜ぶ 悲しむ 間違う 笑う 踊る 謝る 喋る しゃべる 悩む 急ぐ 怒る 変わる ひく 向く 開く 終わる 暮らす 我慢 受かる 夢見る',
+  '吹く 休む 喜ぶ 悲しむ 間違う 笑う 踊る 謝る 喋る しゃべる 悩む 急ぐ 怒る ひく 向く 開く 終わる 暮らす 我慢 受かる 夢見る',
 );
 const isShared = among('結婚 離婚 けんか 喧嘩 デート 遊ぶ');
-/* They end at a place. */
-const isReaching = among(
-  '入る 集まる 生まれる 落ちる 倒れる 消える 寝る 眠る 続く 慣れる 出る 変わる 起こる 合う 似る 役立つ 参加する 降る 会う 気付く 間に合う 走る 積もる 並ぶ 暮らす かかる',
-);
+const isGotOff = among('降りる おりる 下りる');
+/* Nobody does them to somebody. */
+const isSuffered = among('盗む 踏む 叱る 殴る 噛む 褒める');
 /* One does them somewhere, and never to a place. */
 const isDone = among(
   '食べる 飲む 読む 買う 習う 働く 遊ぶ 泳ぐ 待つ 歌う 見る 会う 撮る 取る 勉強 練習 料理 運動 洗濯 アルバイト 昼寝 買い物 食事 ダンス デート',
 );
 const hasNoPlace = among('食べる 飲む 遊ぶ 働く 勉強 会う 寝る');
-/* It has its hour. */
-const isPlanned = among(
-  '行く 来る 帰る 会う 食べる 起きる 寝る 始まる 生まれる 出る 出かける 着く 買い物 飲む 働く',
-);
 /* Somebody is spoken to. */
 const isAsked = among('質問 聞く 電話 連絡 相談 返事 挨拶 メール');
 /* Time is. */
@@ -80,118 +65,88 @@ const isGoing = among('行く 来る 帰る');
 const isSudden = among('出す 返す 終わる 着く 来る 帰る 届ける 送る 払う 起きる 決める 始める 始まる 寝る');
 /* Something is surely done to a thing. */
 const isTaken = among(
-  '食べる 飲む 読む 書く 買う 作る 見る 聞く 習う 使う 洗う 撮る 覚える 忘れる 借りる 貸す 送る 教える 勉強 練習 料理 待つ 弾く 描く 着る 盗む 落とす 捨てる 貰う もらう 撮影 さす 洗濯 掃除 予約 復習 研究 話す 無くす なくす',
+  '食べる 飲む 読む 書く 買う 作る 見る 聞く 習う 使う 洗う 撮る 覚える 忘れる 借りる 貸す 送る 教える 勉強 練習 料理 待つ 弾く 描く 着る 盗む 落とす 捨てる 貰う もらう 撮影 さす 洗濯 掃除 予約 復習 研究 話す 無くす なくす 持つ 開ける 閉める 消す 付ける 点ける つける 入れる 出す 置く 切る 売る 返す 渡す 探す 見つける 選ぶ 決める 調べる 直す 壊す 拾う 運ぶ 飼う 育てる 払う 歌う 吸う 押す 脱ぐ 履く はく 被る かぶる かける 掛ける 始める 手伝う 呼ぶ 焼く 磨く 浴びる 止める 集める 変える 上げる 下げる 見せる する 楽しむ 始める 準備 注文 説明 紹介 運転 やめる',
 );
-const isCompared = among(
-  '大きい 小さい 高い 安い 速い 早い 強い 重い 軽い 長い 難しい 易しい 新しい 古い 若い',
+/** A day or an hour can be thought of. */
+const isTimeTaken = among(
+  '取る 過ごす 待つ 過ぎる 使う 決める 変える 聞く 知る 教える 覚える 忘れる 選ぶ 楽しむ 予約 祝う 迎える 間違える 書く 調べる 思い出す 考える 言う 伝える 確認 数える 見る 避ける 間違う 表す',
+);
+/** It can be over by then, or until then. */
+const isEnding = among(
+  '終わる 閉まる やめる 辞める なる 切れる 終える 閉める 退職 卒業 過ぎる 引退 済む できる 足りる 帰る',
 );
 /* What a time can become. */
 const takesTime = among('なる する 比べる 置く 残す 変える 変わる 間に合う 戻る 移る 回す');
 
-/** What one does to something, and what happens by itself. */
-const PAIRS =
-  '開ける:あく 閉める:閉まる 消す:消える 点ける:点く つける:点く 止める:止まる 入れる:入る 出す:出る 壊す:壊れる 割る:割れる 折る:折れる 落とす:落ちる 変える:変わる 決める:決まる 直す:直る 集める:集まる 増やす:増える 減らす:減る 始める:始まる 見つける:見つかる 倒す:倒れる 育てる:育つ 沸かす:沸く 乾かす:乾く 並べる:並ぶ 続ける:続く'
-    .split(' ')
-    .map((pair) => pair.split(':') as [act: string, alone: string]);
-
-/** Things that are used with verbs of their own. */
-const OWN_VERBS: [things: RegExp, wrong: RegExp, right: string][] = [
-  [/^帽子$/, /^(?:着る|履く|はく|付ける|つける)$/, 'かぶる'],
-  [/^(?:眼鏡|めがね)$/, /^(?:着る|履く|はく|被る)$/, 'かける'],
-  [/^(?:靴|靴下|ズボン|スカート|ジーンズ|ブーツ|サンダル|スニーカー)$/, /^(?:着る|被る|かぶる)$/, '履く'],
-  [/^(?:窓|まど|ドア|戸)$/, /^開く$/, '開ける'],
-  [/^(?:窓|まど|ドア|戸)$/, /^しまう$/, '閉める'],
-  [/^薬$/, /^(?:食べる|取る)$/, '飲む'],
-  [/^歯$/, /^(?:洗う|掃除)$/, '磨く'],
-  [/^シャワー$/, /^(?:する|取る)$/, '浴びる'],
-  [/^写真$/, /^(?:作る|する)$/, '撮る'],
-  [/^風邪$/, /^(?:取る|する|持つ)$/, 'ひく'],
-  [/^ネクタイ$/, /^着る$/, 'する'],
-  [/^(?:電気|テレビ|エアコン)$/, /^(?:閉める|閉じる)$/, '消す'],
-  [/^(?:電気|テレビ|エアコン)$/, /^開ける$/, 'つける'],
-  [/^(?:傘|かさ)$/, /^(?:着る|つける)$/, 'さす'],
-  [/^夢$/, /^(?:する|作る)$/, '見る'],
-  [/^(?:電気|テレビ|エアコン)$/, /^(?:着く|付く|点く)$/, 'つける'],
-  [/^(?:シャツ|セーター|服|コート|上着|Tシャツ|ドレス|着物)$/, /^(?:切る|履く|かぶる)$/, '着る'],
-  [/^(?:水|お茶|コーヒー|紅茶|ビール|ワイン|ジュース|牛乳|お酒|お水)$/, /^食べる$/, '飲む'],
-  [/^(?:ご飯|パン|ケーキ|肉|魚|野菜|果物|すし|寿司|ピザ)$/, /^飲む$/, '食べる'],
-  [/^(?:音楽|ラジオ)$/, /^見る$/, '聞く'],
-  [/^宿題$/, /^作る$/, 'する'],
-  [/^(?:靴|帽子|コート)$/, /^外す$/, '脱ぐ'],
-  [/^電話$/, /^(?:作る|呼ぶ)$/, 'かける'],
-  [/^(?:ピアノ|ギター|バイオリン)$/, /^(?:する|遊ぶ|やる)$/, '弾く'],
-  [/^(?:テニス|サッカー|野球|ゴルフ|ゲーム)$/, /^(?:遊ぶ|弾く)$/, 'する'],
-];
-
-const VEHICLES =
-  /^(?:電車|バス|車|自転車|地下鉄|飛行機|新幹線|しんかんせん|タクシー|バイク|オートバイ|船|ふね|トラック)$/;
+const RIDDEN =
+  /^(?:電車|バス|車|自転車|地下鉄|飛行機|新幹線|しんかんせん|タクシー|バイク|オートバイ|船|ふね|トラック|自動車|汽車|エレベーター)$/;
 const FURNITURE = /^(?:テーブル|ベッド|机|つくえ|棚|本棚|かばん|鞄|箱|冷蔵庫|引き出し|ポケット)$/;
 const ROADS = /^(?:道|通り|橋|川|角|坂|トンネル|道路|歩道)$/;
 const SEATS = /^(?:いす|椅子|ソファ|席|ベンチ)$/;
-export const POSITIONS = /^(?:上|下|中|前|後ろ|横|隣|となり|そば|近く)$/;
 /** They do something by themselves. */
 const FORCES =
-  /^(?:魚|雨|雪|風|台風|地震|雷|火事|太陽|声|音|ロボット|番組|本|ほう|方|それ|これ|あれ|もの|物|こと|事|薬|試合|授業|歌|曲|チーム|バンド|クラス|グループ|キャラクター|スター)$/;
+  /^(?:雨|雪|風|台風|地震|雷|火事|太陽|光|明かり|日|ロボット|番組|ほう|方|チーム|バンド|クラス|グループ|政府|全員)$/;
+/** Places where people act together. */
+const COMPANIES =
+  /^(?:ど|こ|そ|あ)(?:っち|ちら)$|会社|学校|大学|高校|店|国|[屋局館場所社]$|警察|銀行|レストラン|ホテル/;
 /** They come to somebody, and are told with する too. */
 const SENSED = /^(?:匂い|におい|音|声|味|気|感じ|頭痛|香り|気持ち)$/;
-const ME = /^(?:私|僕|俺)$/;
-const ASKING = /^(?:だれ|誰|何|なに|どこ|どれ|どちら)$/;
-const WHOEVER = /^(?:だれ|誰|何|なに)$/;
+/** Another word that sounds like this one may be meant, which is judged by itself. */
+const unlikely = ({ head }: Deed): Verdict => {
+  const others = getLexicon().pieces.get(toHiragana(head.text)) ?? [];
+  return others.some(({ word, opens }) => opens === 'verb' && word !== head.piece?.word) ? 'never' : false;
+};
 
-const PAST = /^(?:昨日|先週|先月|去年|おととい|一昨日|一昨年|昨夜|昨晩|夕べ|ゆうべ)$/;
-const FUTURE = /^(?:明日|あさって|明後日|来週|来月|来年|再来週|再来年)$/;
-const RELATIVE = /^(?:今日|今|毎.|今.|最近|さっき|将来)$/;
-/** They are when something is done, not how long. */
-const DATES = /曜日|^(?:誕生日|たんじょう日|.曜)$/;
+/** Another thing that sounds like it may be meant. */
+const isMistaken = ({ piece }: Part) => !!piece && HOMOPHONES.some((group) => group.includes(piece.word));
 
-const KANJI = /[\u3400-\u9fff]/;
-
-export const wordOf = ({ piece, text }: Part) => piece?.word ?? text;
-export const kindOf = ({ piece, counted }: Part): Piece['kind'] | 'number' | 'foreign' =>
-  counted ? (/[時分月年日歳間週]$/.test(counted.sign) ? 'time' : 'number') : (piece?.kind ?? 'foreign');
-const kindIn = ({ noun, isPosition }: Phrase) =>
-  isPosition ? 'place' : wordOf(noun) === '前' ? 'time' : kindOf(noun);
-
-const mend = (part: Part | undefined, mended: string, mistake: MistakeId): Mend[] | false =>
-  !!part && [{ part, mended, mistake }];
-
-const has = ({ rest }: Deed, ...texts: string[]) => rest.some(({ text }) => texts.includes(text));
-const isNegative = (deed: Deed) =>
-  has(deed, 'ません', 'ませんでした', 'ないで', 'ず', 'ずに', 'なきゃ', 'なくちゃ') ||
-  [deed.head, ...deed.rest].some(
-    ({ text, to }) => (to === 'K' && text.endsWith('な')) || /ない|ありません/.test(text),
-  );
-const isWish = ({ rest }: Deed) => rest.some(({ text, to }) => text === 'た' && to === 'K');
-/** Somebody can do it, has it done or lets it be done: who does what is another question then. */
-const isTurned = ({ head, rest }: Deed) =>
-  [head, ...rest].some(
-    ({ piece, to, text }) => piece?.isTurned || (to === 'R' && /^(?:ら?れ|さ?せ)$/.test(text)),
-  );
-const isLasting = ({ rest }: Deed) => rest.some(({ piece }) => piece?.word === 'いる');
-
-/** Another verb, or another form of the same, where this one stands. */
-function replace({ head, rest }: Deed, word: string, mistake: MistakeId, form?: string): Verdict {
-  const isKana = !KANJI.test(head.text) || !KANJI.test(word);
-  const next = rest[0];
-  const made = formOf(word, isKana, head.to, next?.text ?? '', form);
-  const first = !!made && mend(head, made.text, mistake);
-  if (!first) return false;
-  return made.isWhole && next ? [...first, { part: next, mended: '', mistake }] : first;
+/** What is done at a place, with a tool or together with somebody isn't done to them. */
+function instead(phrase: Phrase, deed: Deed): Verdict {
+  if (isMistaken(phrase.noun)) return 'never';
+  const sorts = sortsOf(phrase.noun);
+  const isActive = deed.isMade || deed.head.piece?.kind === 'act';
+  const has = (sort: string) => sorts.includes(sort);
+  const other = unlikely(deed);
+  if (!isActive || isTurned(deed) || other || deed.word === 'する') return other;
+  if (has('place') || has('land') || has('tool') || has('ride')) return mend(phrase.mark, 'で', 'place');
+  return unlikely(deed);
 }
 
 function object(phrase: Phrase, deed: Deed): Verdict {
   const { word, head, isMade, isBefore } = deed;
   const kind = kindIn(phrase);
   const thing = wordOf(phrase.noun);
+  const sorts = sortsOf(phrase.noun);
+  const isKeen = word === 'ある' && deed.phrases.some(({ noun }) => wordOf(noun) === '興味');
+  if (isKeen && thing !== '興味') return mend(phrase.mark, 'に', 'mark');
+  const isThere = /^(?:いる|ある)$/.test(word) && /^(?:い|あり)$/.test(head.text) && deed.rest[0]?.to === 'M';
+  if (isThere && phrase.mark!.end === head.start) return mend(phrase.mark, 'が', 'mark');
   // These sound like verbs that take it.
   if (/^(?:いる|ある|要る|来る|生きる)$/.test(word) && kind !== 'place') return 'never';
-  const own = OWN_VERBS.find(([things, wrong]) => things.test(thing) && wrong.test(word));
-  if (own) return replace(deed, own[2], 'ownVerb');
+  const own = ownVerbOf(thing, sorts, word);
+  if (own && !isTurned(deed)) {
+    const made = replace(deed, own.right, 'ownVerb');
+    return made && own.mark
+      ? [...(made as Mend[]), { part: phrase.mark!, mended: own.mark, mistake: 'ownVerb' }]
+      : made;
+  }
+  const isAskedOf =
+    phrase.noun.piece?.word === '質問' && word === '聞く' && deed.phrases.some(({ as }) => as === 'に');
+  if (isAskedOf) return replace(deed, 'する', 'ownVerb');
+  if (isMoment(phrase) && !isTimeTaken(word) && !isTurned(deed)) return mend(phrase.mark, 'に', 'when');
   if (thing === 'ため') return mend(phrase.mark, 'に', 'mark');
+  if (word === 'する' && (deed.isShaped || deed.phrases.some(({ as }) => /^[にと]$/.test(as)))) return true;
   if (word === 'できる' && isMade) return true;
   if (/^(?:嘘|うそ)$/.test(thing)) return true;
-  if (isLiked(word) && !has(deed, 'やす', 'にく', 'づら', 'がっ', 'がり'))
-    return mend(phrase.mark, 'が', 'likes');
+  if (has(deed, 'がっ', 'がり')) return true;
+  const isEasy = has(deed, 'やす', 'にく', 'づら');
+  if (isEasy ? !isBefore : isLiked(word)) return mend(phrase.mark, 'が', 'likes');
+  const isPassive =
+    deed.rest.some(({ text }) => text === 'られ' || text === 'れ') ||
+    /[かがさたなばまらわ]れ$/.test(head.text);
+  if (isPassive && isSuffered(word) && kind === 'person') return mend(phrase.mark, 'に', 'mark');
+  const helping = deed.rest.find(({ piece }) => piece?.word === 'あげる');
+  if (ME.test(thing) && helping) return mend(helping, helping.text.replace(/あげ$/, 'くれ'), 'gives');
   if (isTurned(deed) || word === 'ください') return true;
   if (WHOEVER.test(thing) && isNegative(deed) && !deed.isAsked) return mend(phrase.mark, 'も', 'never');
   if (kind === 'place' && hasNoPlace(word)) return mend(phrase.mark, 'で', 'place');
@@ -201,18 +156,28 @@ function object(phrase: Phrase, deed: Deed): Verdict {
     return !!end && mend(end, end.text === 'です' ? 'します' : 'しました', 'does');
   }
   if (kind === 'person' && isAsked(word)) return mend(phrase.mark, 'に', 'mark');
-  if (isRoute(word) || (isGoing(word) && (phrase.isPosition || ROADS.test(thing)))) return kind !== 'person';
+  if (
+    (isRoute(word) && takes(word, sorts) !== false) ||
+    (isGoing(word) && (phrase.isPosition || ROADS.test(thing)))
+  )
+    return kind !== 'person';
   if (isGoing(word)) return mend(phrase.mark, 'に', 'goal');
-  if (word === 'なる') return mend(phrase.mark, 'に', 'becomes');
-  const isSaid = head.to === 'K' && deed.rest.length > 0 && /^(?:い|かった)$/.test(deed.rest[0]!.text);
+  if (word === 'なる')
+    return deed.isShaped ? mend(phrase.mark, 'が', 'mark') : mend(phrase.mark, 'に', 'becomes');
+  const isSaid =
+    (head.to === 'K' && /^(?:い|かった)$/.test(deed.rest[0]?.text ?? '')) ||
+    (head.to === 'Q' && deed.rest[0]?.to === 'M');
   if (isSaid && !isBefore && !has(deed, 'がっ', 'がり')) return mend(phrase.mark, 'が', 'mark');
-  if (phrase.noun.counted?.sign === '時間' && !isSpent(word)) return mend(phrase.mark, '', 'counting');
+  if (/^(?:時間|分|日間|週間|か月|ヶ月)$/.test(phrase.noun.counted?.sign ?? '') && !isSpent(word))
+    return mend(phrase.mark, '', 'counting');
+  if (takes(word, sorts) === false) return instead(phrase, deed);
   if (isFelt(word) || word === 'する') return true;
   if (isMet(word)) return mend(phrase.mark, 'に', 'meets');
-  if (isMade || ['act', 'say'].includes(head.piece?.kind ?? '')) return !isShared(word);
+  if (isMade || ['act', 'say'].includes(head.piece?.kind ?? ''))
+    return takes(word, sorts) === false ? instead(phrase, deed) : !isShared(word);
   if (head.piece?.kind === 'go' && kind === 'place') return mend(phrase.mark, 'に', 'goal');
   const act = PAIRS.find(([, alone]) => alone === word)?.[0];
-  if (act && kind === 'thing') return replace(deed, act, 'pair');
+  if (act && /^(?:thing|deed)$/.test(kind)) return replace(deed, act, 'pair');
   const isAlone =
     head.piece?.kind === 'live' &&
     kind === 'thing' &&
@@ -221,70 +186,122 @@ function object(phrase: Phrase, deed: Deed): Verdict {
   return isAlone ? mend(phrase.mark, 'が', 'mark') : head.piece?.kind === 'able';
 }
 
+/** と tells what is said, or what something is compared with. */
+export const isSaying = among(
+  '言う 思う 呼ぶ 書く 聞く 答える 考える 申す おっしゃる 読む 感じる 信じる 伝える 約束 話す 教える 知る 説明 尋ねる 叫ぶ 申し上げる 願う 祈る 分かる 頼む 注意',
+);
+const isAlike = among('違う 似る 比べる 合う 同じ ぶつかる 混ぜる 交換 換える');
+
+/** With が, what one reaches or meets. */
+const REACHED =
+  /^(?:引っ越す|通う|乗る|乗れる|会う|会える|行く|行ける|登る|登れる|帰る|入る|住む|泊まる|座る|触る|参加|着く)$/;
+
 function subject(phrase: Phrase, deed: Deed): Verdict {
   const { word, head, phrases, isBefore, isMade } = deed;
   const kind = kindIn(phrase);
   const thing = wordOf(phrase.noun);
+  const sorts = sortsOf(phrase.noun);
+  const isLiving =
+    sorts.some((sort) => /^(?:person|animal|open)$/.test(sort)) &&
+    !/^(?:何|なに|これ|それ|あれ|どれ|もの|物|こと)$/.test(thing);
   const isDoer =
-    !(['thing', 'deed'].includes(kind) || (kind === 'place' && word === 'する')) ||
-    VEHICLES.test(thing) ||
-    FORCES.test(thing);
-  if (has(deed, 'やす', 'にく', 'づら') || deed.rest.some(({ piece }) => piece?.word === 'くれる'))
-    return true;
+    isLiving || (kind === 'place' && (sorts.includes('land') || COMPANIES.test(thing))) || FORCES.test(thing);
+  const isFeared = /^(?:怖がる|欲しがる|嫌がる|可愛がる)$/.test(word) || has(deed, 'がっ', 'がり');
+  if (isFeared)
+    return (isLiving && phrases.every(({ as }) => as !== 'は')) || mend(phrase.mark, 'を', 'object');
+  // Each is measured in its own way.
+  const measure = { 人口: '多', 数: '多', 背: '高', 値段: '高' }[thing];
+  if (measure && /^(?:大きい|長い)$/.test(word) && head.to === 'K')
+    return mend(head, KANJI.test(head.text) ? measure : { 多: 'おお', 高: 'たか' }[measure]!, 'ownVerb');
+  const isGiven = deed.rest.some(({ piece }) => piece?.word === 'くれる');
+  const isObject =
+    isGiven && (ME.test(thing) || (!isLiving && isTaken(word))) && phrases.every(({ as }) => as !== 'を');
+  if (isObject) return mend(phrase.mark, 'を', 'object');
+  if (has(deed, 'やす', 'にく', 'づら') || isGiven) return true;
+  const own = !isTurned(deed) && !isBefore && ownDeedOf(thing, word);
+  if (own) return replace(deed, own, 'ownVerb');
   // A cold is caught; winds play nothing.
   if (thing === '風' && /^(?:引く|弾く|ひく)$/.test(word)) return 'never';
-  if (/^(?:行く|行ける|帰る)$/.test(word) && !isDoer && !isBefore) return thing === '天気' ? 'never' : false;
+  if (thing === '風邪' && /^(?:引く|弾く|ひく)$/.test(word)) return mend(phrase.mark, 'を', 'object');
+  if (isSaidOf(word, sorts) === false && !isTurned(deed)) return unlikely(deed);
   if (word === 'できる' && phrase.noun.text === 'の') return mend(phrase.noun, 'こと', 'nominal');
-  if (word === 'ある' && kind === 'person' && head.to === 'I') return mend(head, 'い', 'alive');
+  if (word === 'ある' && isLiving && kind === 'person' && head.to === 'I') return mend(head, 'い', 'alive');
   if (word === 'いる' && head.to === 'R' && has(deed, 'ます', 'ません', 'ました', 'ませんでした')) {
-    const isThing = kind === 'place' || !isDoer;
-    if (isThing) return mend(head, 'あり', 'lifeless');
+    if (!isLiving && !/^(?:ロボット|方|チーム|台風|バス|電車|タクシー|車|船)$/.test(thing))
+      return mend(head, 'あり', 'lifeless');
   }
+  const isBeside = phrase.mark?.end === head.start;
+  if (word === 'なる' && isBeside && (kind === 'person' || isWish(deed)))
+    return mend(phrase.mark, 'に', 'becomes');
   const isMissing = !phrases.some(({ as }) => /^[にと]$/.test(as));
   if (word === '会う' && kind === 'person' && isMissing && !isBefore && !deed.isAsked)
     return mend(phrase.mark, 'に', 'meets');
+  const isEntered = word === '入る' && /^(?:お風呂|風呂|プール|温泉|部屋|教室|大学|店)$/.test(thing);
+  if ((isEntered || /^(?:住む|泊まる|座る|勤める)$/.test(word)) && !isLiving && isMissing && !isBefore)
+    return mend(phrase.mark, 'に', 'living');
+  const isReached = REACHED.test(word) && !isLiving && isMissing && !isBefore;
+  if (isReached && (isWish(deed) || isTurned(deed) || head.piece?.kind === 'able'))
+    return mend(phrase.mark, 'に', 'goal');
+  if (word === '行く' && /^(?:deed|event|sport)$/.test(sorts.at(-1) ?? '') && !isBefore)
+    return mend(phrase.mark, 'に', 'goal');
+  if (/^(?:行く|行ける|帰る)$/.test(word) && !isDoer && !RIDDEN.test(thing) && !isBefore)
+    return thing === '天気' ? 'never' : false;
   const sensed = { 見る: '見える', 聞く: '聞こえる' }[word];
   const isSensed = sensed && !isWish(deed) && !isTurned(deed) && !isBefore && kind !== 'person';
   if (isSensed && (/^[声音]$/.test(thing) || phrases.some(({ as }) => as === 'から')))
     return replace(deed, sensed, 'pair');
   if (/^(?:空く|すく)$/.test(word) && !KANJI.test(head.text))
     return /^(?:お腹|おなか|電車|道|席|バス|店|手)$/.test(thing) || 'never';
-  if (word === 'なる' && isWish(deed) && kind === 'person' && !phrases.some(({ as }) => as === 'に'))
-    return mend(phrase.mark, 'に', 'becomes');
+  if (word === '降る' && isTurned(deed)) return mend(phrase.mark, 'に', 'mark');
   if (isBefore || isTurned(deed) || isWish(deed)) return true;
   const isWhen =
-    (DATES.test(thing) || /休み$|^週末$/.test(thing)) &&
+    (isMoment(phrase) || thing === '週末') &&
     head.piece?.opens === 'verb' &&
-    ['go', 'act'].includes(head.piece.kind);
-  if (isWhen && !/^(?:来る|過ぎる|近付く|近づく)$/.test(word)) return mend(phrase.mark, 'に', 'when');
-  if (word === '卒業') return kind === 'person' || mend(phrase.mark, 'を', 'mark');
-  if (kind === 'place' && /^(?:行く|登る|帰る|出かける)$/.test(word)) return mend(phrase.mark, 'に', 'goal');
+    /^(?:go|act|live|stay)$/.test(head.piece.kind);
   if (
-    (isMet(word) || word === '乗り換える') &&
-    VEHICLES.test(thing) &&
-    !phrases.some(({ as }) => as === 'に')
+    isWhen &&
+    !/^(?:来る|過ぎる|近付く|近づく|終わる|ある|違う|かかる|続く|空く|すく|変わる|決まる)$/.test(word)
   )
+    return mend(phrase.mark, 'に', 'when');
+  if (phrase.isPosition && /^(?:ある|いる)$/.test(word) && phrases.every(({ as }) => as !== 'に'))
+    return mend(phrase.mark, 'に', 'living');
+  if (word === '卒業') return kind === 'person' || mend(phrase.mark, 'を', 'mark');
+  if (sorts.includes('road') && /^(?:曲がる|渡る|歩く|通る)$/.test(word))
+    return mend(phrase.mark, 'を', 'mark');
+  if (kind === 'place' && word === '出る' && /^(?:家|うち|部屋|会社|学校|駅|ホテル)$/.test(thing))
+    return mend(phrase.mark, 'を', 'mark');
+  if (kind === 'place' && /^(?:行く|登る|帰る|出かける)$/.test(word)) return mend(phrase.mark, 'に', 'goal');
+  if ((isMet(word) || word === '乗り換える') && RIDDEN.test(thing) && isMissing)
     return mend(phrase.mark, 'に', 'meets');
   const isActive = head.piece?.kind === 'act' || isMade;
   const isKept = deed.rest.some(({ piece }) => piece?.word === 'ある');
   if (!isActive || isDoer || isKept || phrases.some(({ as }) => as === 'を')) return true;
   const alone = PAIRS.find(([act]) => act === word)?.[1];
-  if (alone && isLasting(deed)) return replace(deed, alone, 'pair');
+  if (alone && (isLasting(deed) || /^(?:event|deed|cost|money|measure|study)$/.test(sorts[0] ?? '')))
+    return replace(deed, alone, 'pair');
   const isDoing = word === 'する' && !SENSED.test(thing);
-  return isTaken(word) || alone || isDoing ? mend(phrase.mark, 'を', 'object') : word === 'する';
+  if (word === 'する' && !isDoing) return true;
+  // What waits for somebody isn't always alive.
+  const isWaiting = word === '待つ' && isLasting(deed);
+  if (isTaken(word) && !isWaiting) return mend(phrase.mark, 'を', 'object');
+  return isMade || isWaiting;
 }
 
+/** Where, when or to whom. */
 function goal(phrase: Phrase, deed: Deed): Verdict {
-  const { word, head, isBefore } = deed;
+  const { word, head, isBefore, phrases } = deed;
   const kind = kindIn(phrase);
   const thing = wordOf(phrase.noun);
-  const isOther = deed.phrases.some((other) => /[がは]/.test(other.as) && !ME.test(wordOf(other.noun)));
+  const sorts = sortsOf(phrase.noun);
+  const isOther = phrases.some((other) => /[がは]/.test(other.as) && !ME.test(wordOf(other.noun)));
   const giving = [head, ...deed.rest].find(({ piece }) => piece?.word === 'あげる');
   if (ME.test(thing) && isOther && giving) return mend(giving, giving.text.replace(/あげ$/, 'くれ'), 'gives');
   // From me others get nothing: I give it.
-  const getting = word === 'もらう' && /^(?:もらい|もらっ[てた])$/.test(head.text);
+  const getting = [head, ...deed.rest].find(
+    ({ piece, text }) => piece?.word === 'もらう' && /^(?:もらい|もらっ[てた])$/.test(text),
+  );
   if (ME.test(thing) && isOther && getting)
-    return mend(head, head.text.replace(/^もら(?:い|っ)/, 'くれ'), 'gives');
+    return mend(getting, getting.text.replace(/^もら(?:い|っ)/, 'くれ'), 'gives');
   const { next } = phrase;
   if (
     next &&
@@ -293,49 +310,133 @@ function goal(phrase: Phrase, deed: Deed): Verdict {
     !phrase.isPosition
   )
     return mend(phrase.mark, 'の', 'withNo');
-  if (kind === 'person' && word === '行く' && !/医者/.test(thing) && !isTurned(deed) && !has(deed, 'に'))
+  if (isTurned(deed) || has(deed, 'に')) return true;
+  if (kind !== 'person' && phrases.some(({ as, noun }) => as === 'まで' && kindOf(noun) === kind))
+    return mend(phrase.mark, 'から', 'mark');
+  if (word === '休む' && /^(?:会社|学校|仕事|大学|授業|アルバイト|バイト)$/.test(thing))
+    return mend(phrase.mark, 'を', 'mark');
+  if (kind === 'person' && word === '行く' && !/医者/.test(thing) && thing !== '警察')
     return mend(phrase.mark, 'と', 'mark');
   const isAlone =
     phrase.noun.counted?.sign === '人' && /^(?:行く|来る|住む|食べる|帰る|する|旅行|勉強)$/.test(word);
   if (isAlone) return mend(phrase.mark, 'で', 'mark');
   if (/語$/.test(thing) && /^(?:話す|書く|言う|読む)$/.test(word)) return mend(phrase.mark, 'で', 'means');
+  if (head.piece?.opens !== 'verb' && !deed.isMade) return said(phrase, deed);
+  if (kind === 'time') return whenever(phrase, deed);
   if (kind === 'person') {
     if (isShared(word)) return mend(phrase.mark, 'と', 'mark');
-    // One does them alone.
-    return (
-      !/^(?:食べる|飲む|寝る|起きる|歩く|走る|泳ぐ|働く)$/.test(word) || isTurned(deed) || has(deed, 'に')
-    );
+    if (
+      /^(?:誘う|招待|手伝う|助ける|待つ|褒める)$/.test(word) &&
+      !isHelped(deed) &&
+      phrases.every(({ as }) => as !== 'を')
+    )
+      return mend(phrase.mark, 'を', 'object');
+    if (isSuffered(word) && !phrases.some(({ as }) => /^[がを]$/.test(as))) return suffer(deed);
+    return isHelped(deed) || sorts.includes('open') || endsAt('person', word) || unlikely(deed);
   }
-  if (kind === 'time') {
-    const isUntil = deed.phrases.some(({ as, noun }) => as === 'から' && kindOf(noun) === 'time');
-    if (isUntil) return mend(phrase.mark, 'まで', 'mark');
-    if (phrase.noun.counted?.sign === '時間' && isSudden(word))
-      return mend(phrase.noun, phrase.noun.text.replace(/間$|かん$/, ''), 'counting');
-    if (!RELATIVE.test(thing) && !PAST.test(thing) && !FUTURE.test(thing)) return true;
-    return takesTime(word) || mend(phrase.mark, '', 'day');
-  }
-  if (/^(?:箸|スプーン|フォーク|ナイフ)$/.test(thing) && word === '食べる')
+  if (word === '要る' && !sorts.some((sort) => /^(?:open|event|deed|do)$/.test(sort))) return 'never';
+  // What one eats in the morning, or at noon.
+  if (sorts.includes('open') || /(?:ご飯|食|デザート|おやつ)$/.test(thing)) return true;
+  if (/^(?:箸|お箸|スプーン|フォーク|ナイフ)$/.test(thing) && word === '食べる')
     return mend(phrase.mark, 'で', 'means');
-  if (isDone(word) && !isTurned(deed) && !has(deed, 'に')) {
-    if (kind === 'place' && !isBefore) return mend(phrase.mark, 'で', 'place');
-    const isObject =
-      /^(?:食べる|飲む|読む|買う|見る|習う)$/.test(word) &&
-      !deed.phrases.some(({ as }) => /^[をがも]$/.test(as));
-    if (isObject && kind === 'thing' && !VEHICLES.test(thing)) return mend(phrase.mark, 'を', 'object');
-    return word === '会う' || (kind !== 'place' && !VEHICLES.test(thing));
-  }
-  if (VEHICLES.test(thing) && /^(?:行く|来る|帰る|通う)$/.test(word)) return mend(phrase.mark, 'で', 'means');
+  if (word === '行く' && sorts.includes('ride')) return mend(phrase.mark, 'で', 'means');
+  if (RIDDEN.test(thing) && /^(?:行く|来る|帰る|通う)$/.test(word)) return mend(phrase.mark, 'で', 'means');
   const isAlong = ROADS.test(thing) && /^(?:渡る|わたる|歩く|通る)$/.test(word);
   if (isAlong || (word === '出る' && /^(?:家|うち|部屋)$/.test(thing)))
     return mend(phrase.mark, 'を', 'mark');
-  if (/^(?:降りる|おりる)$/.test(word) && thing === '駅') return mend(phrase.mark, 'で', 'mark');
-  if (word === 'かかる' && kind === 'place' && deed.phrases.some(({ as }) => as === 'から'))
+  if (isGotOff(word)) {
+    if (/駅$/.test(thing)) return mend(phrase.mark, 'で', 'mark');
+    if (RIDDEN.test(thing)) return mend(phrase.mark, 'を', 'mark');
+  }
+  if (word === 'かかる' && kind === 'place' && phrases.some(({ as }) => as === 'から'))
     return mend(phrase.mark, 'まで', 'mark');
   if (word === '散歩' && kind === 'place') return mend(phrase.mark, 'を', 'mark');
-  if (head.piece?.kind === 'live' && kind === 'place')
-    return isReaching(word) || isMet(word) || (word === '生きる' && 'never');
-  return head.piece?.opens !== 'noun' || kind !== 'place';
+  const isDoing =
+    word === 'する' &&
+    phrases.some(({ as, noun }) => as === 'を' && /deed|do|sport|game/.test(sortsOf(noun).join()));
+  if (kind === 'place' && isDoing) return mend(phrase.mark, 'で', 'place');
+  if (phrase.isPosition && /^(?:電話|メール|連絡|相談|質問|話す|聞く)$/.test(word))
+    return mend(phrase.mark, 'で', 'place');
+  if (isDone(word)) {
+    if (kind === 'place' && !isBefore) return mend(phrase.mark, 'で', 'place');
+  }
+  const isObject =
+    (takes(word, sorts) || (word === '作る' && takes('食べる', sorts))) &&
+    !phrases.some(({ as }) => /^[をがも]$/.test(as));
+  if (isObject && !endsAt(kind === 'place' ? 'place' : 'thing', word))
+    return mend(phrase.mark, 'を', 'object');
+  if (
+    word === 'ある' &&
+    kind === 'place' &&
+    phrases.some(({ noun, as }) => /^[がは]$/.test(as) && isHeld(noun))
+  )
+    return mend(phrase.mark, 'で', 'place');
+  const isUsed =
+    word === '使う' && /tool|machine/.test(sorts.join()) && phrases.every(({ as }) => as !== 'を');
+  if (isUsed) return mend(phrase.mark, 'を', 'object');
+  const isMeans =
+    sorts.some((sort) => /^(?:tool|machine)$/.test(sort)) && phrases.some(({ as }) => as === 'を');
+  if (isMeans && !endsAt('thing', word)) return mend(phrase.mark, 'で', 'means');
+  const to = kind === 'place' ? 'place' : 'thing';
+  return endsAt(to, word) || (word === '生きる' && 'never') || unlikely(deed);
 }
+
+/** It was done to somebody. */
+function suffer({ head }: Deed): Verdict {
+  if (head.to === 'R') return mend(head, `${head.text}られ`, 'form');
+  const made = head.to === 'I' && formOf(wordOf(head), !KANJI.test(head.text), 'U', '');
+  return made ? mend(head, `${made.text}れ`, 'form') : false;
+}
+
+/** Whoever helps has something done for somebody. */
+const isHelped = ({ rest }: Deed) =>
+  rest.some(({ piece }) => /^(?:あげる|もらう|くれる|いただく|欲しい|ほしい)$/.test(piece?.word ?? ''));
+
+/** What is so for somebody, or to something. */
+export const isFor = among(
+  '近い いい 良い 悪い 優しい やさしい 厳しい 強い 弱い 詳しい 多い 少ない 親切 大切 必要 便利 夢中 熱心 失礼 ぴったり 有名 人気 正直 興味 大事 安全 危ない 迷惑 丁寧 冷たい 甘い そっくり 忙しい 欲しい ほしい 無い ない 嬉しい 面白い 難しい 簡単 高い 安い 同じ 向き 平気 無理 楽しみ 特別',
+);
+
+function said(phrase: Phrase, { word, head }: Deed): Verdict {
+  if (isLiked(word) || /^(?:怖い|こわい|痛い|いたい)$/.test(word)) {
+    const isTold = ['person', 'thing', 'place', 'deed'].includes(kindIn(phrase));
+    if (isTold) return mend(phrase.mark, 'が', 'likes');
+  }
+  const kind = kindOf(head);
+  const isNoun = (head.piece?.opens ?? 'noun') === 'noun';
+  if (word === '興味') return false;
+  const isBoth = isNoun && DATES.test(wordOf(phrase.noun)) && DATES.test(word);
+  if (isBoth) return mend(phrase.mark, 'と', 'mark');
+  const isClimate = kindIn(phrase) === 'time' && /^(?:暑い|寒い|暖かい|涼しい)$/.test(word);
+  if (isClimate) return mend(phrase.mark, 'は', 'topic');
+  // What a place is like is told of what belongs to it.
+  const isOwner =
+    phrase.next &&
+    kindIn(phrase) === 'place' &&
+    head.piece?.opens === 'adjective' &&
+    !/^(?:多い|少ない|無い|ない|近い|必要|いい|欲しい)$/.test(word);
+  if (isOwner && (phrase.next!.piece?.opens ?? 'noun') === 'noun') return mend(phrase.mark, 'の', 'withNo');
+  // What takes place has its hour and its place.
+  if (isNoun) return kindIn(phrase) === 'time' || kind === 'deed' || kind === 'number' || kind === 'foreign';
+  return kindIn(phrase) === 'time' || sortsOf(phrase.noun).includes('open') || isFor(word);
+}
+
+/** An hour, a day, or how long something takes. */
+function whenever({ noun, mark, next, isMoment: isKnown }: Phrase, deed: Deed): Verdict {
+  const thing = wordOf(noun);
+  const isUntil = deed.phrases.some(({ as, noun: from }) => as === 'から' && kindOf(from) === 'time');
+  if (isUntil) return mend(mark, 'まで', 'mark');
+  if (noun.counted?.sign === '時間' && isSudden(deed.word))
+    return mend(noun, noun.text.replace(/間$|かん$/, ''), 'counting');
+  const isLong = /^(?:時間|分|か月|ヶ月|カ月|週間|日間|年間)$/.test(noun.counted?.sign ?? '');
+  if (isLong && !isKnown && !next?.counted && !takesTime(deed.word)) return mend(mark, '', 'counting');
+  if (!RELATIVE.test(thing) && !PAST.test(thing) && !FUTURE.test(thing) && thing !== 'いつ') return true;
+  return takesTime(deed.word) || mend(mark, '', 'day');
+}
+
+/** It takes place somewhere. */
+const isHeld = (noun: Part) =>
+  sortsOf(noun).includes('event') || /^(?:祭り|お祭り|地震|火事|事故)$/.test(wordOf(noun));
 
 /** It is somewhere, and doesn't take place. */
 const isKept = ({ noun }: Phrase) =>
@@ -345,7 +446,7 @@ const isKept = ({ noun }: Phrase) =>
   );
 
 function spot(phrase: Phrase, deed: Deed): Verdict {
-  const { word, phrases, isBefore } = deed;
+  const { word, head, phrases, isBefore } = deed;
   const kind = kindIn(phrase);
   const thing = wordOf(phrase.noun);
   const isThere =
@@ -359,17 +460,31 @@ function spot(phrase: Phrase, deed: Deed): Verdict {
     word === 'ある' &&
     (kind === 'place' || FURNITURE.test(thing)) &&
     phrases.some((other) => /^[がは]$/.test(other.as) && isKept(other));
+  if (kind === 'time' && phrases.some(({ as, noun }) => as === 'から' && kindOf(noun) === 'time'))
+    return mend(phrase.mark, 'まで', 'mark');
+  const isWhen = isMoment(phrase) || phrase.isAgo;
+  if (isWhen && head.piece?.opens === 'verb' && !isEnding(word) && !isTurned(deed))
+    return mend(phrase.mark, 'に', 'when');
+  // Something is put into a thing.
+  if (/^(?:入れる|置く)$/.test(word) && /box|furniture|dish/.test(sortsOf(phrase.noun).join()))
+    return mend(phrase.mark, 'に', 'living');
+  // One eats with them, not on them.
+  if (sortsOf(phrase.noun).includes('road') && /^(?:食べる|飲む|書く|切る|読む)$/.test(word)) return 'never';
   // Where it is done is told beside where it ends.
   if (phrases.some(({ as, noun }) => as === 'に' && kindOf(noun) !== 'time')) return true;
   if (isThere || isFound || /^(?:住む|勤める|つとめる)$/.test(word)) return mend(phrase.mark, 'に', 'living');
-  if (word === '乗る' && VEHICLES.test(thing)) return mend(phrase.mark, 'に', 'meets');
-  if (/^(?:降りる|おりる)$/.test(word) && VEHICLES.test(thing)) return mend(phrase.mark, 'を', 'mark');
-  if (/^(?:座る|すわる)$/.test(word) && SEATS.test(thing)) return mend(phrase.mark, 'に', 'meets');
-  if (word === '入る' && kind === 'place') return mend(phrase.mark, 'に', 'meets');
-  const isDate = DATES.test(thing) || phrase.noun.counted?.sign === '時';
-  if (isDate && (isPlanned(word) || (word === 'ある' && phrases.some(({ as }) => as === 'が'))))
-    return mend(phrase.mark, 'に', 'when');
-  const isGoal = kind === 'place' && !phrase.isPosition && isGoing(word) && !isBefore && !isTurned(deed);
+  if (word === '乗る' && RIDDEN.test(thing)) return mend(phrase.mark, 'に', 'meets');
+  if (isGotOff(word) && RIDDEN.test(thing)) return mend(phrase.mark, 'を', 'mark');
+  if (/^(?:座る|すわる)$/.test(word) && (SEATS.test(thing) || sortsOf(phrase.noun).includes('seat')))
+    return mend(phrase.mark, 'に', 'meets');
+  // Somebody works as what they are.
+  if (kind === 'person' && word === '働く' && /[員師者生家手士]$|先生/.test(thing))
+    return mend(phrase.mark, 'として', 'mark');
+  if (/^(?:入る|着く|到着|曲がる|泊まる|通う|引っ越す)$/.test(word) && kind === 'place')
+    return mend(phrase.mark, 'に', 'meets');
+  const isWay = sortsOf(phrase.noun).includes('road');
+  const isGoal =
+    kind === 'place' && !isWay && !phrase.isPosition && isGoing(word) && !isBefore && !isTurned(deed);
   if (
     isGoal &&
     phrases.every(
@@ -382,7 +497,7 @@ function spot(phrase: Phrase, deed: Deed): Verdict {
 
 /** When it is done has to agree with the verb. */
 function time(phrase: Phrase, deed: Deed): Verdict {
-  const isPast = PAST.test(wordOf(phrase.noun));
+  const isPast = !!phrase.isAgo || PAST.test(wordOf(phrase.noun));
   const { rest, head } = deed;
   const told = [head, ...rest];
   const wasDone = told.some(({ to, text }) => to === 'Y' || /した|かった|だった/.test(text));
@@ -400,26 +515,56 @@ function time(phrase: Phrase, deed: Deed): Verdict {
   return !!changed && mend(last, changed, isPast ? 'past' : 'future');
 }
 
-export const isDated = ({ noun }: Phrase) => PAST.test(wordOf(noun)) || FUTURE.test(wordOf(noun));
-
 function topic(phrase: Phrase, deed: Deed): Verdict {
-  const { head, rest, phrases, word } = deed;
+  const { head, rest, phrases, word, isBefore } = deed;
   const thing = wordOf(phrase.noun);
   const isTold = rest.at(-1)?.text === 'です' && !ASKING.test(word);
   if (/^お(?:名前|国|仕事)$/.test(thing) && isTold)
     return mend(phrase.noun, phrase.noun.text.slice(1), 'honour');
   const isSaid = head.piece?.opens === 'verb' && rest.length === 1 && rest[0]!.text === 'ます';
   if (/^(?:趣味|しゅみ|夢)$/.test(thing) && isSaid) {
-    const made = replace(deed, word, 'nominal', 'V');
+    const made = replace(deed, wordOf(head), 'nominal', 'V');
     return made && [...(made as Mend[]), { part: rest[0]!, mended: 'ことです', mistake: 'nominal' }];
   }
   if (ASKING.test(thing) && phrase.mark?.text === 'は')
     return mend(phrase.mark, thing === 'どこ' && isGoing(word) ? 'に' : 'が', 'mark');
+  if (word === 'できる' && phrase.noun.text === 'の') return mend(phrase.noun, 'こと', 'nominal');
+  const sorts = sortsOf(phrase.noun);
+  // A shop opens at nine, and a lesson begins.
+  const alone = PAIRS.find(([act]) => act === word)?.[1];
+  const isPlainly =
+    rest.length === 1 && rest[0]!.to === 'M' && phrases.every(({ as }) => !/^[をが-]$/.test(as));
+  if (
+    alone &&
+    isPlainly &&
+    phrases.some(({ as }) => as === 'に') &&
+    sorts.some((sort) => /^(?:place|event|do|study|ride|deed)$/.test(sort))
+  )
+    return replace(deed, alone, 'pair');
+  // What is beside it is there.
+  if (phrase.isPosition && word === 'ある' && phrases.some(({ as }) => as === 'が'))
+    return mend(phrase.mark, 'に', 'living');
+  // What is spoken of can be what it is done to.
+  const isObject = !phrases.some(({ as }) => /^[をが]$/.test(as)) && phrase.mark?.text === 'は';
+  const isMade = word === 'する' && phrases.some(({ as }) => as === 'に');
+  if (
+    isObject &&
+    !isMade &&
+    rest.at(-1)?.to === 'M' &&
+    /^(?:medicine|food|drink|top|legs)$/.test(sorts[0] ?? '') &&
+    takes(word, sorts) === false
+  )
+    return isTurned(deed) || isBefore || unlikely(deed);
+  // Whoever tells what they like to do says that it is doing it.
+  if (/^(?:趣味|しゅみ)$/.test(thing) && isLiked(word)) return false;
   const isAlone = phrases.every(({ as }) => !/^[がをも-]$/.test(as));
   if (word === 'ある' && kindOf(phrase.noun) === 'person' && isAlone && head.to === 'I')
     return mend(head, 'い', 'alive');
-  const isWhere = phrases.some(({ noun, as }) => as === 'に' && wordOf(noun) === 'どこ');
-  const isThing = ['thing', 'place'].includes(kindOf(phrase.noun)) && !VEHICLES.test(thing);
+  const isWhere = phrases.some(({ as }) => as === 'に') && !phrases.some(({ as }) => /^[がと]$/.test(as));
+  const isThing =
+    !sorts.some((sort) => /^(?:person|animal|open|time)$/.test(sort)) &&
+    !RIDDEN.test(thing) &&
+    kindIn(phrase) !== 'time';
   if (word === 'いる' && isWhere && isThing && head.to === 'R' && rest[0]?.to === 'M')
     return mend(head, 'あり', 'lifeless');
   return true;
@@ -437,271 +582,211 @@ function never(deed: Deed): Verdict {
   return deed.head.to === 'Q' && last?.text === 'です' && mend(last, 'じゃないです', 'never');
 }
 
-export function judge(phrase: Phrase, deed: Deed): Verdict {
-  const { as, noun, mark } = phrase;
-  const { head, word, rest } = deed;
-  if (as === 'の') return deed.isBefore;
-  if (wordOf(noun) === 'まだ') return true;
-  if (/^(?:全然|ぜんぜん)$/.test(wordOf(noun)) && head.piece?.opens !== 'verb') return true;
-  if (wordOf(noun) === 'とても') {
+const WHOEVER = /^(?:だれ|誰|何|なに)$/;
+
+const isBeing = (word: string) => /^(?:いる|ある)$/.test(word);
+
+/** Years, hours, people and how often something is done. Undefined where nothing is to be said of it. */
+function number({ as, noun, mark, next }: Phrase, { head, word, rest }: Deed): Verdict | undefined {
+  const { sign } = noun.counted!;
+  const without = mark ? [{ part: mark, mended: '', mistake: 'counting' as const }] : [];
+  const isSubject = as === 'が' || !as;
+  // Nobody has their years.
+  if (sign === '歳' && isBeing(word) && isSubject && rest[0]?.text === 'ます')
+    return [
+      ...without,
+      { part: head, mended: 'です', mistake: 'noun' },
+      { part: rest[0], mended: '', mistake: 'noun' },
+    ];
+  if (as === 'に' && sign === '歳' && isBeing(word)) return false;
+  const isLong = /^(?:時間|分|日間|週間|か月|ヶ月|年間?)$/.test(sign);
+  if (as === 'が' && isLong && /^(?:かかる|住む|待つ|勉強|働く|寝る)$/.test(word)) return without;
+  if (!sign && word === 'いる' && isSubject) {
+    const people = /[ぁ-ん]$/.test(noun.text) ? 'にん' : '人';
+    return [{ part: noun, mended: noun.text + people, mistake: 'counting' }, ...without];
+  }
+  // A floor sounds like it in kana.
+  const isFloor = !/[回度]$/.test(noun.text) && endsAt('place', word);
+  const isTimes = /[回度]$|^かい$/.test(sign) && mark?.start === noun.end && !isFloor;
+  return as === 'に' && isTimes && !next?.counted && !takesTime(word)
+    ? mend(mark, '', 'counting')
+    : undefined;
+}
+
+/** Words that need another one which says so too. */
+function hardly({ as, noun, mark }: Phrase, deed: Deed): Verdict | undefined {
+  const { head, word } = deed;
+  const said = wordOf(noun);
+  if (said === 'まだ') return true;
+  if (said === 'もう') return !has(deed, 'ませんでした');
+  if (/^(?:全然|ぜんぜん)$/.test(said) && head.piece?.opens !== 'verb') return true;
+  if (said === 'とても') {
+    if (/^(?:thing|time|place)$/.test(kindOf(head))) return false;
     const isHardly = isNegative(deed) && ['K', 'Q'].includes(head.to) && head.piece?.opens === 'adjective';
     return !isHardly || mend(noun, 'あまり', 'never');
   }
+  if (said === '大勢') {
+    const many = deed.phrases.findLast(({ as: other }) => /^[がは]$/.test(other))?.noun;
+    const isPeople = !many || sortsOf(many).some((sort) => /^(?:person|animal|open)$/.test(sort));
+    return isPeople || mend(noun, 'たくさん', 'counting');
+  }
   // Nobody, nothing and nowhere are questions with も.
-  const isNone = ASKING.test(wordOf(noun)) && !deed.isBefore && isNegative(deed) && !deed.isAsked && mark;
+  const isNone = ASKING.test(said) && !deed.isBefore && isNegative(deed) && !deed.isAsked && mark;
   if (isNone && /^[がを]$/.test(mark.text)) return mend(mark, 'も', 'never');
   if (isNone && /^[にへ]$/.test(mark.text)) return mend(mark, `${mark.text}も`, 'never');
-  if (as === 'しか') return never(deed);
-  if (
+  if (mark?.text === 'も' && /^(?:誰|だれ)$/.test(said) && word === 'ある' && head.to === 'I')
+    return mend(head, 'い', 'alive');
+  const isNever =
+    as === 'しか' ||
     noun.piece?.opens === 'adverb' ||
-    (mark?.text === 'も' && WHOEVER.test(wordOf(noun))) ||
-    (/^[にへ]も$/.test(mark?.text ?? '') && ASKING.test(wordOf(noun)))
-  )
-    return never(deed);
-  if (as === '-') {
-    const isDenied = word === 'ある' && kindOf(noun) === 'person' && has(deed, 'ません', 'ませんでした');
-    return isDenied ? mend(head, `じゃ${head.text}`, 'noun') : !rest.some(({ to }) => to === 'M');
-  }
-  if (['', 'は', 'も'].includes(as) && isDated(phrase)) return time(phrase, deed);
+    (mark?.text === 'も' && WHOEVER.test(said)) ||
+    (/^[にへ]も$/.test(mark?.text ?? '') && ASKING.test(said));
+  return isNever ? never(deed) : undefined;
+}
+
+/** They need no small word. */
+const isAlone = among('みんな 皆 全部 全員 まま 両方 自分 どこか 何か いつか 誰か だれか');
+
+/** A noun without its small word. */
+function bare({ noun }: Phrase, deed: Deed): Verdict {
+  const { head, word, rest, phrases } = deed;
+  const after = { ...noun, start: noun.end };
+  const isDenied =
+    word === 'ある' && ['person', 'deed'].includes(kindOf(noun)) && has(deed, 'ません', 'ませんでした');
+  const isNot = word === '無い' && phrases.some(({ as }) => as === 'は') && has(deed, 'です');
+  if (isDenied || isNot) return mend(head, `じゃ${head.text}`, 'noun');
+  if (isAlone(wordOf(noun))) return true;
+  if (word === 'なる') return mend(after, 'に', 'becomes');
+  if (/^(?:どこ|ここ|そこ|あそこ)$/.test(wordOf(noun)) && !isGoing(word) && head.piece?.opens === 'verb')
+    return mend(after, endsAt('place', word) ? 'に' : 'で', 'place');
+  // Among friends, and where something is asked for, を is left out.
+  const isObject = takes(word, sortsOf(noun)) && !phrases.some(({ as }) => as === 'を');
+  return (isObject && deed.isAsked) || word === 'ください' || !rest.some(({ to }) => to === 'M');
+}
+
+/** When it is done, where that has to agree with the verb or lacks its small word. */
+function when(phrase: Phrase, deed: Deed): Verdict | undefined {
+  const { as, noun, mark, next, isAgo } = phrase;
+  const { head, word, rest } = deed;
+  const after = { ...noun, start: noun.end };
+  // Before noon and after it stand right before the hour.
+  if (as === 'に' && /^午[前後]$/.test(wordOf(noun)) && next?.counted) return mend(mark, '', 'when');
+  if (isAgo && !as && isLasting(deed)) return mend(after, 'から', 'mark');
+  const isTold = ['', 'は', 'も'].includes(as) || (isAgo && as === 'に');
+  const isStart = as === 'から' && FUTURE.test(wordOf(noun)) && has(deed, 'ました');
+  if ((isTold && isDated(phrase)) || isStart) return time(phrase, deed);
+  const isBare = !as && next?.start === noun.end && next.text !== '、';
+  if (!isBare) return undefined;
+  if (word === 'なる' && next === head) return mend(after, 'に', 'becomes');
+  if (noun.counted?.sign !== '時' && wordOf(noun) !== '何時') return undefined;
   // An hour needs its small word, or is counted.
-  if (
-    !as &&
-    (noun.counted?.sign === '時' || noun.piece?.word === '何時') &&
-    phrase.next?.start === noun.end &&
-    phrase.next.text !== '、'
-  )
-    return false;
-  if (as === 'は') return topic(phrase, deed);
-  if (as === 'を') return object(phrase, deed);
-  if (as === 'が') return subject(phrase, deed);
-  if (
-    /^[とに]$/.test(as) &&
-    kindOf(noun) === 'person' &&
-    word === '合う' &&
-    KANJI.test(head.text) &&
-    head.to === 'I'
-  )
-    return mend(head, '会い', 'spelling');
-  const isThought = as === 'と' && mark?.text === 'と' && word === '思う' && mark.end === head.start;
-  if (isThought && ['person', 'thing', 'place', 'time'].includes(kindOf(noun)))
-    return mend(mark, 'だと', 'noun');
-  // With は after them they may be meant otherwise.
-  if (mark?.text !== as) return true;
-  if (as === 'に') return goal(phrase, deed);
-  if (as === 'で') return spot(phrase, deed);
-  if (as === 'へ') return head.piece?.kind !== 'act' || /^(?:送る|出す|持つ|連れる|運ぶ|届ける)$/.test(word);
-  if (
-    as === 'から' &&
+  if (next.counted) return true;
+  if (word === 'かかる') return mend(after, '間', 'counting');
+  const isSure = next === head && head.piece?.opens === 'verb' && rest.at(-1)?.to === 'M';
+  return isSure && mend(after, 'に', 'when');
+}
+
+/** Why, since when, or from whom. */
+function from(phrase: Phrase, deed: Deed): Verdict {
+  const { noun, mark, next } = phrase;
+  const { head, word } = deed;
+  // Why it is so is told with だ.
+  const isToday = DATES.test(wordOf(noun)) && deed.phrases.some(({ noun: day }) => wordOf(day) === '今日');
+  if (next?.text === '、' && (isToday || /^(?:ill|idea)$/.test(sortsOf(noun)[0] ?? '')))
+    return mend(mark, 'だから', 'noun');
+  if (isSince(phrase, deed)) return lasting(deed, 'います');
+  if (isMoment(phrase) && /^(?:起きる|着く|生まれる|届く|終わる|閉まる)$/.test(word))
+    return mend(mark, 'に', 'when');
+  // From somebody one gets something.
+  const getting = { 貸す: '借りる', 教える: '習う', あげる: 'もらう' }[word];
+  if (getting && kindOf(noun) === 'person' && !isTurned(deed) && deed.rest[0]?.to === 'M')
+    return replace(deed, getting, 'gives');
+  if (word === 'くれる' && kindOf(noun) === 'person')
+    return mend(head, head.text.replace(/^くれ$/, 'もらい').replace(/^くれ(?=[てた])/, 'もらっ'), 'gives');
+  const isCompared =
     head.to === 'K' &&
-    isCompared(word) &&
+    !/^(?:近い|遠い|早い|無い|眠い|痛い)$/.test(word) &&
     /person|thing|place/.test(kindOf(noun)) &&
-    !FORCES.test(wordOf(noun))
-  )
-    return mend(mark, 'より', 'mark');
+    !FORCES.test(wordOf(noun));
+  return !isCompared || mend(mark, 'より', 'mark');
+}
+
+/** With whom, or what is said. */
+function together(phrase: Phrase, deed: Deed): Verdict {
+  const { noun, mark } = phrase;
+  const { head, word, phrases } = deed;
+  if (mark!.end !== head.start || head.piece?.opens !== 'verb') return true;
+  if (word === '思う')
+    return !['person', 'thing', 'place', 'time'].includes(kindOf(noun)) || mend(mark, 'だと', 'noun');
+  if (isSaying(word)) return true;
+  const sorts = sortsOf(noun);
+  if (takes(word, sorts) && !phrases.some(({ as }) => as === 'を')) return mend(mark, 'を', 'object');
+  if (/^(?:なる|する|決める|習う)$/.test(word)) return true;
+  if (isMoment(phrase)) return mend(mark, 'に', 'when');
+  const isMeans = sorts.some((sort) => /^(?:tool|ride)$/.test(sort)) && !isAlike(word);
+  return !isMeans || mend(mark, 'で', 'means');
+}
+
+/** Until when, or by when. */
+function until({ noun, mark }: Phrase, deed: Deed): Verdict {
+  const { word } = deed;
   const isLong = /^(?:待つ|働く|勉強|寝る|いる|遊ぶ)$/.test(word);
-  if (mark?.text === 'までに' && isLong && !isTurned(deed)) return mend(mark, 'まで', 'mark');
-  if (as === 'まで' && kindOf(noun) === 'time' && isSudden(word) && word !== '寝る')
-    return isNegative(deed) || isTurned(deed) || isLasting(deed) || mend(mark, 'までに', 'mark');
-  return true;
+  if (mark!.text === 'までに') return !isLong || isTurned(deed) || mend(mark, 'まで', 'mark');
+  const isPoint = kindOf(noun) === 'time' && isSudden(word) && word !== '寝る';
+  return !isPoint || isNegative(deed) || isTurned(deed) || isLasting(deed) || mend(mark, 'までに', 'mark');
 }
 
-/** They sound alike, and are written by what they are said of. */
-const ALIKE: [word: string, things: RegExp, written: string][] = [
-  ['暑い', /^(?:スープ|お茶|コーヒー|お湯|水|料理|ご飯|お風呂|ラーメン)$/, '熱'],
-  ['熱い', /^(?:日|夏|今日|昨日|天気|部屋|国|町)$/, '暑'],
-  ['早い', /^(?:車|電車|バス|新幹線|自転車|飛行機)$/, '速'],
-];
+function belongs({ noun, mark }: Phrase, { head, word, rest, isBefore, next }: Deed): Verdict {
+  // Whoever does it can take の, and what it is done to can't.
+  const isDoer = sortsOf(noun).some((sort) => /^(?:person|animal|open)$/.test(sort));
+  if (isBefore && head.piece?.kind === 'act' && !isDoer && takes(word, sortsOf(noun)))
+    return mend(mark, 'を', 'object');
+  if (isBefore || next?.piece?.opens === 'dependent' || head.piece?.opens !== 'adjective')
+    return isBefore || !!next;
+  if (/^(?:近い|遠い)$/.test(word) && rest[0]?.text === 'い') return mend(rest[0], 'く', 'withNo');
+  const isPart = sortsOf(noun).includes('body');
+  return (isLiked(word) || isPart || ASKING.test(wordOf(noun))) && mend(mark, 'が', 'likes');
+}
 
-/** One cuts them, and wears none. */
-const CUT =
-  /^(?:野菜|肉|魚|パン|果物|りんご|ケーキ|髪|紙|木|玉ねぎ|にんじん|トマト|すいか|爪|ピザ|チーズ|レモン)$/;
+function direction({ noun, mark }: Phrase, deed: Deed): Verdict {
+  const isActive = deed.head.piece?.kind === 'act' || deed.isMade;
+  if (!isActive || endsAt('place', deed.word) || isTurned(deed) || has(deed, 'に')) return true;
+  return kindOf(noun) === 'place' && isDone(deed.word) && mend(mark, 'で', 'place');
+}
 
-/** What the verb itself can't say so. */
-export function judgeDeed({ head, word, rest, phrases, next, isBefore }: Deed): Verdict {
-  const [is, not] = rest;
-  const isTold = !rest.some(({ text }) => text.endsWith('か') || text === 'ね');
-  if (word === 'お元気' && isTold && !phrases.length) return mend(head, head.text.slice(1), 'honour');
-  if (word === '知る' && is?.piece?.word === 'いる' && not?.text === 'ません' && head.to === 'T') {
-    return [
-      { part: head, mended: KANJI.test(head.text) ? '知り' : 'しり', mistake: 'form' },
-      { part: is, mended: '', mistake: 'form' },
-    ];
-  }
-  // Whoever can do it already needs no other ending for it.
-  if (
-    (head.piece?.isTurned || head.piece?.kind === 'able') &&
-    is?.text === 'られ' &&
-    /[えけせてねへめれげべぺ]$/.test(head.text) &&
-    !/[さ]せ$|され$/.test(head.text)
-  )
-    return mend(is, '', 'form');
-  const alike = ALIKE.find(
-    ([as, things]) =>
-      word === as &&
-      things.test(
-        wordOf(
-          next && isBefore ? next : (phrases.findLast((each) => /^[はが]$/.test(each.as))?.noun ?? head),
-        ),
-      ),
-  );
-  if (alike && KANJI.test(head.text)) return mend(head, alike[2], 'spelling');
-  const isKana = !KANJI.test(head.text);
-  const hasThing = phrases.some(({ as }) => /^[をがは]$/.test(as));
-  const isMany = word === '多い' && isBefore && is?.text === 'い' && !phrases.length;
-  if (
-    isMany &&
-    next &&
-    /^(?:person|place|thing)$/.test(kindOf(next)) &&
-    !/^(?:ほう|方|もの)$/.test(wordOf(next))
-  )
-    return [
-      { part: head, mended: `${head.text}くの`, mistake: 'form' },
-      { part: is, mended: '', mistake: 'form' },
-    ];
-  // Nobody asks somebody to be able to.
-  const canDo = head.piece?.isTurned && !/[さ]せ$|され$/.test(head.text);
-  if (canDo && is?.text === 'て' && /^(?:ください|下さい)$/.test(not?.text ?? '')) return 'never';
-  // What sounds like them is meant.
-  if (isKana && word === '着る' && phrases.some(({ as, noun }) => as === 'を' && CUT.test(wordOf(noun))))
+const BY_MARK: Record<string, (phrase: Phrase, deed: Deed) => Verdict> = {
+  ...{ は: topic, を: object, が: subject, に: goal, で: spot, へ: direction },
+  ...{ と: together, から: from, まで: until, までに: until },
+};
+
+export function judge(phrase: Phrase, deed: Deed): Verdict {
+  const { as, noun, mark } = phrase;
+  const { head, word } = deed;
+  if (word === THANKS) return true;
+  if (as === 'の') return belongs(phrase, deed);
+  // What is said of somebody is said, not done.
+  if (mark?.text === 'って' && head.piece?.opens === 'verb' && head.piece.kind !== 'say' && !deed.isAsked)
     return 'never';
-  if (isKana && head.text === 'かえ' && !phrases.some(({ as }) => /^[をがは]$/.test(as))) return 'never';
-  if (
-    word === '降る' &&
-    !isKana &&
-    !phrases.some(({ noun }) => /^(?:雨|雪|雷|あめ|ゆき)$/.test(wordOf(noun)))
-  )
-    return 'never';
-  const wisher = phrases.find(
-    ({ as, noun }) =>
-      as === 'は' &&
-      kindOf(noun) === 'person' &&
-      !/^(?:私|僕|俺|あなた|だれ|誰|私たち|僕たち|みんな|皆)$/.test(wordOf(noun)),
-  );
-  const wish = rest.findIndex(({ text }) => text === 'い');
-  const isWished = word === '欲しい' || rest[wish - 1]?.text === 'た';
-  // What others want is told otherwise, though not by everybody.
-  if (wisher && hasThing && isWished && rest[wish + 1]?.text === 'です' && rest.length === wish + 2)
-    return false;
-  if (word === '知る' && head.to === 'I' && is?.text === 'ます')
-    return [
-      { part: head, mended: KANJI.test(head.text) ? '知って' : 'しって', mistake: 'form' },
-      { part: is, mended: 'います', mistake: 'form' },
-    ];
-  const given = phrases.find(({ as }) => as === 'に')?.noun;
-  const isFromMe =
-    word === 'くれる' &&
-    given &&
-    kindOf(given) === 'person' &&
-    !/^(?:私|僕|俺|妹|弟|娘|息子|子供|母|父|家族)$/.test(wordOf(given));
-  if (isFromMe && !phrases.some(({ as }) => /^[がは]$/.test(as)))
-    return mend(head, head.text.replace(/くれ$/, 'あげ'), 'gives');
-  const isStill = phrases.some(({ noun }) => wordOf(noun) === 'まだ');
-  if (isStill && ['ました', 'ませんでした'].includes(rest[0]?.text ?? '')) return false;
-  // Where somebody lives is told as something that goes on.
-  return !(word === '住む' && is?.text === 'ます' && !phrases.some(isDated));
+  const special = (noun.counted && number(phrase, deed)) ?? hardly(phrase, deed);
+  if (special !== undefined) return special;
+  if (as === '-') return bare(phrase, deed);
+  const timed = when(phrase, deed);
+  if (timed !== undefined) return timed;
+  const isMeeting = /^[とに]$/.test(as) && kindOf(noun) === 'person' && word === '合う' && head.to === 'I';
+  if (isMeeting && KANJI.test(head.text)) return mend(head, '会い', 'spelling');
+  if (as === 'ほど' && ['K', 'Q'].includes(head.to) && !isNegative(deed) && !deed.isAsked && !deed.isBefore)
+    return mend(mark, 'より', 'mark');
+  if (as === 'に' && isMoment(phrase) && has(deed, 'までです')) return mend(mark, 'から', 'mark');
+  // With は after them the others may be meant otherwise.
+  const isPlain = mark?.text === as || /^[はをが]$/.test(as);
+  return !isPlain || !BY_MARK[as] || BY_MARK[as](phrase, deed);
 }
 
-/** What a word can't be beside the one before it. */
-export function judgeNext(part: Part, before: Part | undefined): Mend[] {
-  const word = wordOf(part);
-  const day =
-    before?.counted?.sign === '月' &&
-    (part.counted?.sign === 'つ' || part.text === 'いちにち') &&
-    part.counted?.number;
-  const sound = day && countedWords().find((each) => each.number === day && each.sign === '日')?.text;
-  if (sound) return [{ part, mended: sound, mistake: 'counting' }];
-  const age = before?.counted && !before.counted.sign && /^(?:年|歳)$/.test(word) && before.counted.number;
-  const aged = age && countedWords().find((each) => each.number === age && each.sign === '歳')?.text;
-  return aged
-    ? [
-        { part: before, mended: aged, mistake: 'counting' },
-        { part, mended: '', mistake: 'counting' },
-      ]
-    : [];
-}
+const isOngoing = among('勉強 住む 働く 習う 通う 勤める 飼う 待つ 練習 使う 付き合う 教える 降る');
 
-/** Before まえ nothing has been done yet, and before あと it has. */
-export function judgeOrder(deed: Deed): Mend[] {
-  const { head, rest, next } = deed;
-  // How it is done is a noun.
-  const object = deed.phrases.find(({ as }) => as === 'を')?.mark;
-  if (object && /^(?:かた|方)$/.test(rest[0]?.text ?? ''))
-    return [{ part: object, mended: 'の', mistake: 'withNo' }];
-  // What one can do is no aim by itself.
-  const isAble = head.piece?.isTurned || head.piece?.kind === 'able';
-  if (next && wordOf(next) === 'ため' && isAble && /^る?$/.test(rest.map(({ text }) => text).join('')))
-    return [{ part: next, mended: 'よう', mistake: 'mark' }];
-  const form = next && { 前: 'V', 後: 'Y' }[wordOf(next)];
-  const last = rest.at(-1) ?? head;
-  if (
-    !form ||
-    head.piece?.opens !== 'verb' ||
-    rest.length > 1 ||
-    !['V', 'Y'].includes(last.to) ||
-    last.to === form
-  )
-    return [];
-  const made =
-    head.to === 'R'
-      ? mend(last, form === 'V' ? 'る' : 'た', 'order')
-      : replace(deed, wordOf(head), 'order', form);
-  return Array.isArray(made) ? made : [];
-}
-
-/** What somebody or something is said to be. */
-export function judgeNoun({ head: noun, rest, phrases }: Deed, before?: Part): Mend[] {
-  if ((noun.piece?.opens ?? 'noun') !== 'noun' || !rest.some(({ text }) => text === 'です')) return [];
-  if (noun.text === 'なに') return [{ part: noun, mended: 'なん', mistake: 'spelling' }];
-  const about = phrases.find(({ as }) => as === 'は')?.noun;
-  const title = rest.find(({ text }) => text === 'さん');
-  const isOwn =
-    about && /^(?:私|僕|俺|名前)$/.test(wordOf(about)) && phrases.length === 1 && before?.to !== 'の';
-  const mends =
-    (title && isOwn && mend(title, '', 'oneself')) ||
-    (noun.counted?.sign === '年' &&
-      about &&
-      kindOf(about) === 'person' &&
-      mend(noun, noun.text.replace(/年$/, '歳').replace(/ねん$/, 'さい'), 'counting')) ||
-    (noun.piece &&
-      /^(?:だれ|誰)$/.test(noun.piece.word) &&
-      about &&
-      kindOf(about) === 'thing' &&
-      !FORCES.test(wordOf(about)) &&
-      mend(rest[0], `の${rest[0]!.text}`, 'withNo'));
-  return mends || [];
-}
-
-/** How things are counted: the usual way first. */
-const COUNTED: [things: RegExp, signs: string[]][] = [
-  [/^(?:犬|猫|ねこ|鳥|うさぎ|虫|金魚|熊|猿|羊|亀|ハムスター|ペット|子犬|子猫|豚|牛|馬)$/, ['匹', '頭', '羽']],
-  [/^(?:本|雑誌|辞書|教科書|ノート|小説|漫画|マンガ)$/, ['冊']],
-  [/^(?:紙|切手|写真|シャツ|皿|お皿|CD|DVD|チケット|切符|はがき|葉書|カード|Tシャツ)$/, ['枚', 'つ', '種類']],
-  [/^(?:車|自転車|バス|パソコン|テレビ|カメラ|バイク|コンピューター)$/, ['台']],
-  [/^(?:ペン|鉛筆|傘|かさ|ボールペン|バナナ|花)$/, ['本', 'つ', '種類']],
-  [/^(?:水|お茶|コーヒー|紅茶|ビール|ワイン|ジュース|牛乳|お酒|日本酒)$/, ['杯', '本', 'つ', '缶', '種類']],
-];
-const OF_THINGS = ['つ', '個', '枚', '本', '冊', '台', '匹', '杯', '人'];
-
-export function recount(counted: Part, of: Part): Mend[] | false {
-  const { sign, number } = counted.counted!;
-  const signs =
-    COUNTED.find(([things]) => things.test(wordOf(of)))?.[1] ??
-    (kindOf(of) === 'person' ? ['人', '名'] : undefined);
-  if (!signs) return ['匹', '人'].includes(sign) ? false : [];
-  if (signs.includes(sign) || !OF_THINGS.includes(sign)) return [];
-  // Whatever it is can be counted like a thing, though few would.
-  if (['つ', '個'].includes(sign) && !['匹', '人'].includes(signs[0]!)) return false;
-  const isSigned = Number.isNaN(number);
-  const written = /^[\d一二三四五六七八九十何]+/.exec(counted.text)?.[0] ?? '';
-  const isKana = /[ぁ-ん]$/.test(counted.text) && /^\d/.test(counted.text);
-  const sound = countedWords().find(
-    (each) => each.number === Number(written) && each.sign === signs[0],
-  )?.text;
-  const mended = isSigned
-    ? written +
-      (isKana && sound
-        ? sound.slice(-(COUNTERS.find((each) => each.sign === signs[0])?.sound.length ?? 2))
-        : signs[0])
-    : countedWords().find((each) => each.number === number && each.sign === signs[0])?.text;
-  return mended ? mend(counted, mended, 'counting') || [] : [];
-}
+/** It began then and goes on. */
+const isSince = (phrase: Phrase, { word, rest, phrases }: Deed) =>
+  isOngoing(word) &&
+  rest.every(({ text }) => /^(?:ます|ました|[ねよか])$/.test(text)) &&
+  !phrases.some(({ as }) => as === 'まで') &&
+  (phrase.isAgo || PAST.test(wordOf(phrase.noun)) || (word === '降る' && kindOf(phrase.noun) === 'time'));

@@ -57,14 +57,25 @@ export function nameIn(text: string, isAsked: boolean): string | undefined {
   const said = text.replace(/[\s\u3000]+/g, '');
   if (!/[\u3040-\u30ff\u3400-\u9fff]/.test(said)) return undefined;
   const name = (NAMED.exec(said) ?? (isAsked ? BARE.exec(said) : null))?.groups?.name;
-  if (!name) return undefined;
+  if (!name || /さん$/.test(name)) return undefined;
+  // Whoever comes from a country isn't called so.
+  const country = /^(.{3,})ン$/.exec(name)?.[1];
+  if (
+    country &&
+    getDictionary()
+      .heard.get(toHiragana(country))
+      ?.some(({ kind }) => kind === 'place')
+  )
+    return undefined;
   if (name === EXAMPLE_NAME || toHiragana(name) === toHiragana(EXAMPLE_NAME)) return name;
   // Names from other languages can sound like anything.
   const known = getDictionary().heard.get(toHiragana(name));
   if (known?.some(({ text: word }) => word === name || !FOREIGN.test(name))) return undefined;
   const isNamed = isAsked || /(?:なまえ|名前)は/.test(said);
   const covered = wordsIn(name).reduce((length, { text: word }) => length + word.length, 0);
-  const isName = FOREIGN.exec(name)?.[0] === name || (isNamed && covered < name.length / 2);
+  // Whoever says that it is their name knows.
+  const most = /(?:なまえ|名前)は/.test(said) ? name.length : name.length / 2;
+  const isName = FOREIGN.exec(name)?.[0] === name || (isNamed && covered < most);
   return isName && isHarmless(name) ? name : undefined;
 }
 

@@ -498,7 +498,8 @@ export const texts: TeacherTexts = {
     day: 'Hari seperti “きょう” dan “まいにち” tidak memakai “に”.',
     past: 'Yang terjadi kemarin berakhir dengan “ました”.',
     oneself: '“さん” untuk orang lain, bukan untuk diri sendiri.',
-    honour: '“お” ini untuk orang lain, bukan untuk diri sendiri.',
+    honour:
+      'Kata-kata yang menghormati orang, seperti “お” atau “いらっしゃる”, untuk orang lain, bukan untuk diri sendiri.',
     also: '“も” menggantikan “は”, “が”, dan “を”.',
     becomes:
       'Sebelum “なります” dan “します”, kata berakhiran “い” berubah menjadi “く”, yang lain memakai “に”.',

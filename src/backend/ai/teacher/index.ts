@@ -12,7 +12,7 @@ import type { Kind } from './words';
 
 const THANKS = /ありがとう/;
 const HARD =
-  /死|しにま|病気|びょうき|悲し|かなし|さびし|寂し|つらい|疲れ|つかれ|痛い|がいたい|大変|たいへん|忙し(?!くな)|いそがし(?!くな)|困|こまり|しまいま|すぎま/;
+  /死|しにま|病気|びょうき|薬を|くすりを|風邪|かぜを|熱があ|ねつが|悲し|かなし|さびし|寂し|つらい|疲れ|つかれ|痛い|がいたい|大変|たいへん|忙し(?!くな)|いそがし(?!くな)|困|こまり|しまいま|すぎま/;
 const ALLOWS = /どうぞ/;
 const WAITS = /(?:待|ま)って/;
 const NO = /いいえ|ません|ない|なかった|嫌い|きらい/;
@@ -30,6 +30,9 @@ const NAMING: Kind[] = ['person', 'place', 'time', 'thing', 'deed', 'quality', '
 /** Too vague to be taken up. */
 const VAGUE = /^(?:ほう|こと|つもり|それ|時|日|次|何か|前|となり|近く|ここ|うち|いい|お.+)$/;
 
+/** Nobody asks back who hears it. */
+const NICE = /^(?:楽しい|おもしろい|おいしい|やさしい)$/;
+
 /** Things are; people of thirty years aren't. */
 const OLD = '古い';
 
@@ -44,6 +47,9 @@ interface Turn {
   isPlain?: boolean;
 }
 
+/** As they are written in Japanese. */
+const WIDE: Record<string, string> = { '!': '！', '?': '？' };
+
 const withoutSigns = (text: string) => text.replace(/[\s\p{P}\p{S}]/gu, '');
 
 const greet = ({ reply, wish: { said } }: Turn) =>
@@ -56,13 +62,19 @@ function judge({ reply, pen, texts, wish, count }: Turn, name: string | undefine
   const heard = hear(said, name);
   const { found, mended } = heard;
   const words = heard.words.filter((word) => isFull(word) && NAMING.includes(word.kind));
-  const isSingle = heard.parts.length === 1 && ['N', '^'].includes(heard.parts[0]!.to);
+  // What one says at the table, or to thank somebody, is whole.
+  const [first, ...others] = heard.parts;
+  const isSingle =
+    !others.length &&
+    (first?.to === 'N' ||
+      /^(?:こんにち[はわ]|こんばん[はわ]|はい|いいえ|うん|ええ|いや)$/.test(first?.text ?? ''));
   if (isRomaji && !found.length) reply.note(feedback.kana, pen.read(said));
   if (found.length) {
-    reply.note(feedback.mended, mended);
+    const [original, corrected] = [said, mended].map((text) => text.replace(/[!?]/g, (sign) => WIDE[sign]!));
+    reply.note(feedback.mended, corrected);
     reply.correct({
-      original: said,
-      corrected: mended,
+      original: original!,
+      corrected: corrected!,
       explanation: found.map((id) => mistakes[id]).join(space),
     });
   } else if (isSingle) reply.compare(feedback.short);
@@ -93,6 +105,7 @@ function react(turn: Turn, { name, isNew, ownName }: { name?: string; isNew: boo
   const last = words.findLast(({ word }) => !VAGUE.test(word));
   const taken = last?.isTaught && !['person', 'quality'].includes(last.kind) ? last : undefined;
   if (HARD.test(said)) reply.say('hard');
+  else if (isGood && !isQuestion && taken && NICE.test(taken.word)) reply.say('great');
   else if (taken) {
     const meaning = meaningsOf(pen.explain(taken))[0] ?? '';
     reply.say('echo', pen.tokenOf(taken), meaning.charAt(0).toUpperCase() + meaning.slice(1));

@@ -2,6 +2,7 @@ import { listWords, toHiragana } from './dictionary';
 import { isWeak, stemsOf } from './inflect';
 import type { OPEN, State } from './grammar';
 import type { MistakeId } from './mistakes';
+import { HOMOPHONES } from './usage';
 import type { Kind } from './words';
 
 /* Every word in each of its forms, and in those that only learners make. */
@@ -12,6 +13,8 @@ export interface Piece {
   /** As dictionaries have it. */
   word: string;
   kind: Kind;
+  /** What it is, as far as verbs mind. */
+  sorts?: string[];
   opens: keyof typeof OPEN;
   /** What is meant, where only learners write so. */
   mended?: string;
@@ -20,7 +23,7 @@ export interface Piece {
   isTurned?: boolean;
 }
 
-type Made = Omit<Piece, 'word' | 'kind' | 'opens'>;
+type Made = Omit<Piece, 'word' | 'kind' | 'opens' | 'sorts'>;
 
 const past = (joining: string) => joining.slice(0, -1) + (joining.endsWith('で') ? 'だ' : 'た');
 
@@ -33,34 +36,50 @@ function misjoined(text: string, i: string, te: string): string[] {
     `${root}て`,
     `${root}って`,
     `${root}いって`,
-    ...(te.endsWith('で') ? [te.replace(/で$/, 'て')] : []),
+    `${i}って`,
+    `${i}ますて`,
+    te.endsWith('で') ? te.replace(/で$/, 'て') : te.replace(/て$/, 'で'),
+    `${root}いて`,
   ];
   // Shorter ones would be found in other words.
   return [...new Set(all)].filter(
-    (form) => form !== te && (form.length > 2 || !/^[ぁ-ん]+$/.test(form)) && !/^[あい]る[てた]$/.test(form),
+    (form) =>
+      form !== te &&
+      (form.length > 2
+        ? !/^[いきにと]って$/.test(form)
+        : form === `${root}て` && te.endsWith('って') && !/^[いし]て$/.test(form)) &&
+      !/^[あい]る[てた]$/.test(form),
   );
 }
 
 const KANJI = /[\u3400-\u9fff]/;
 
 /** What happens by itself can't be done, except for these. */
-const UNWILLED: Kind[] = ['live', 'able', 'become'];
-const CAN = new Set('働く 会う 歩く 走る 泳ぐ 休む 踊る 眠る 立つ 座る 急ぐ 暮らす 勝つ'.split(' '));
+const UNWILLED: Kind[] = ['live', 'able', 'become', 'stay'];
+const CAN = new Set(
+  '働く 会う 歩く 走る 泳ぐ 休む 遊ぶ 踊る 眠る 立つ 座る 急ぐ 暮らす 勝つ 頑張る 住む 泊まる 並ぶ 残る 開く'.split(
+    ' ',
+  ),
+);
+
+/** Learners tell that it was done to them, rather than that they can do it. */
+const DONE_TO = /^(?:踏む|盗む|叱る|噛む|殴る|頼む|呼ぶ|誘う|刺す)$/;
 
 /** They are heard too often to be learnt wrong, and would be found in other words. */
 const SHORT = /^(?:いる|ある|する|来る|言う|おる|.する)$/;
 
-function verbForms(text: string, word: string, reading: string, kind: Kind): Made[] {
+function verbForms(text: string, word: string, reading: string, kind: Kind, isRare = false): Made[] {
   const [i, a, e, o, te] = stemsOf(text, word, reading);
   const root = text.slice(0, -1);
   const isSuru = word.endsWith('する');
   const isPlain = isWeak(word, reading) && !isSuru && word !== '来る';
   const contracted = te.slice(0, -1) + (te.endsWith('で') ? 'じゃ' : 'ちゃ');
   const right: Made[] = isPlain
-    ? [{ text: root, to: 'R' }]
+    ? [{ text: root, to: 'R' }, ...(root.length > 1 ? [{ text: `お${root}`, to: 'お名' }] : [])]
     : [
         { text, to: 'V' },
         { text: i, to: 'I' },
+        ...(i.length > 1 ? [{ text: `お${i}`, to: 'お名' }] : []),
         ...(a ? [{ text: a, to: 'U' }] : []),
         { text: te, to: 'T' },
         { text: past(te), to: 'Y' },
@@ -80,6 +99,7 @@ function verbForms(text: string, word: string, reading: string, kind: Kind): Mad
               ? [{ text: e, to: 'R', isTurned: true }]
               : []),
       ];
+  if (isRare) return right;
   const wrong = (said: string, mended: string, to: State, mistake: MistakeId): Made => ({
     ...{ text: said, mended, to, mistake },
   });
@@ -101,8 +121,23 @@ function verbForms(text: string, word: string, reading: string, kind: Kind): Mad
     wrong(`${i}でした`, `${i}ました`, 'M', 'form'),
     wrong(`${a}ないでした`, `${i}ませんでした`, 'M', 'form'),
     wrong(`${text}ないで`, `${a}ないで`, 'T', 'form'),
-    ...(isPlain || isSuru ? [] : [{ ...wrong(`${i}られ`, e, 'R', 'form'), isTurned: true }]),
+    // What is done to somebody, or what somebody can do.
+    ...(isPlain || isSuru
+      ? []
+      : [`${i}られ`, `${i}れ`].map((form) => ({
+          ...wrong(form, DONE_TO.test(word) ? `${a}れ` : e, 'R', 'form'),
+          isTurned: true,
+        }))),
     wrong(`${text}なくちゃ`, `${a}なくちゃ`, 'L', 'form'),
+    wrong(`${text}ば`, isPlain ? `${root}れば` : `${e}ば`, 'L', 'form'),
+    wrong(`${te}と`, `${text}と`, 'L', 'form'),
+    wrong(`${i}ましょう`, `${o}う`, 'よう', 'form'),
+    wrong(`${i}ます`, te, 'て形', 'form'),
+    ...(isPlain ? [] : [wrong(past(te), te, 'て形', 'form')]),
+    wrong(`${text}たら`, `${past(te)}ら`, 'L', 'form'),
+    ...(/[いん][てで]$/.test(te) && te.length > 3
+      ? [wrong(`${te.slice(0, -1)}ます`, `${i}ます`, 'M', 'form')]
+      : []),
     wrong(`${i}ば`, isPlain ? `${root}れば` : `${e}ば`, 'L', 'form'),
     // Some endings need the past or the て-form, and are put after the form of the dictionary.
     wrong(text, past(te), 'た形', 'form'),
@@ -115,8 +150,11 @@ function verbForms(text: string, word: string, reading: string, kind: Kind): Mad
     ),
     ...(isPlain ? [wrong(`${root}り`, root, 'I', 'form')] : []),
     ...(i.length > 1 ? [wrong(i, text, 'こと名', 'verbBefore')] : []),
-    ...(/る$/.test(text) && !isPlain && !isSuru && KANJI.test(text)
-      ? [wrong(`${root}ます`, `${i}ます`, 'M', 'form')]
+    // As if the verb only dropped its last sign.
+    ...(!isPlain && !isSuru && (KANJI.test(text) || /..る$/.test(text))
+      ? ['ます', 'ません', 'ました', 'ませんでした', 'ましょう'].map((end) =>
+          wrong(root + end, i + end, 'M', 'form'),
+        )
       : []),
     ...(text.endsWith('う') ? [wrong(`${root}あない`, `${a}ない`, 'A', 'form')] : []),
     { ...wrong(`${text}られ`, isPlain ? `${a}られ` : e, 'R', 'form'), isTurned: true },
@@ -135,14 +173,28 @@ function verbForms(text: string, word: string, reading: string, kind: Kind): Mad
 
 function adjectiveForms(text: string): Made[] {
   const root = text.slice(0, -1);
-  if (!text.endsWith('いい')) return [{ text: root, to: 'K' }];
+  // Which signs follow the Chinese one isn't easily learnt.
+  const chinese = /^[\u3400-\u9fff]+(?=[ぁ-ん]$)/.exec(root)?.[0];
+  if (!/(?<!かわ)いい$/.test(text))
+    return [
+      { text: root, to: 'K' },
+      ...(chinese ? [{ text: chinese, mended: root, to: 'K', mistake: 'spelling' as const }] : []),
+    ];
   const good = `${root.slice(0, -1)}よ`;
-  const wrong = ['くない>A', 'かったら>L', 'ければ>L', 'くな>K', 'くて>L', 'かった>A', 'くありません>M'].map(
-    (form): Made => {
-      const [end, to] = form.split('>') as [string, string];
-      return { text: root + end, mended: good + end, to, mistake: 'form' };
-    },
-  );
+  const wrong = [
+    'いければ>L',
+    'いくない>A',
+    'くない>A',
+    'かったら>L',
+    'ければ>L',
+    'くな>K',
+    'くて>L',
+    'かった>A',
+    'くありません>M',
+  ].map((form): Made => {
+    const [end, to] = form.split('>') as [string, string];
+    return { text: root + end, mended: good + end, to, mistake: 'form' };
+  });
   const was = ['いでした', 'いだった', 'いだったです'].map((end): Made => ({
     ...{ text: root + end, mended: `${good}かったです`, to: 'M', mistake: 'adjectivePast' },
   }));
@@ -166,9 +218,9 @@ const STATES: Partial<Record<Kind, [State, Piece['opens']]>> = {
 /** They need something before them. */
 const DEPENDENT = /^(?:ほう|方|こと|事|つもり|ため|はず|わけ|まま)$/;
 
-function piecesOf(text: string, word: string, reading: string, kind: Kind): Piece[] {
+function piecesOf(text: string, word: string, reading: string, kind: Kind, isRare = false): Piece[] {
   const as = (opens: Piece['opens'], forms: Made[]) => forms.map((form) => ({ ...form, word, kind, opens }));
-  if (VERBS.includes(kind)) return as('verb', verbForms(text, word, reading, kind));
+  if (VERBS.includes(kind)) return as('verb', verbForms(text, word, reading, kind, isRare));
   if (kind === 'adjective') return as('adjective', adjectiveForms(text));
   const [to, opens] = STATES[kind] ?? ['N', DEPENDENT.test(word) ? 'dependent' : 'noun'];
   return as(opens, [{ text, to }]);
@@ -185,11 +237,13 @@ export const roughly = (text: string) =>
       .replace(/[ャュョァィゥェォ]/g, (sign) => 'ヤユヨアイウエオ'['ャュョァィゥェォ'.indexOf(sign)]!),
   )
     .replace(/[っー]/g, '')
+    .replace(/[ゃゅょ]/g, (sign) => 'やゆよ'['ゃゅょ'.indexOf(sign)]!)
     .replace(/([かさたなはまやらわがざだばぱ])あ/g, '$1')
     .replace(/づ/g, 'ず')
     .replace(/ぢ/g, 'じ')
     .replace(/([おこそとのほもよろごぞどぼぽょうくすつぬふむゆるぐずぶぷゅ])う/g, '$1')
     .replace(/([おこそとのほもよろを])お/g, '$1')
+    .replace(/([えけせてねへめれげぜでべぺ])え/g, '$1')
     .replace(/([えけせてねへめれげぜでべぺいきしちにひみりぎじびぴ])い/g, '$1');
 
 /** Of those that sound like others. */
@@ -199,17 +253,102 @@ const BASIC = new Set(
   ),
 );
 
-/** In kana, nearly everybody means another word. */
-const SELDOM = new Set(
-  '聴く 観る 効く 返る 居間 暮れる 蚊 根 医師 詩 市 火曜 用 酔う 松 織る 欠ける 駆ける 剥く 葉 戸 似せる 炭 件 輪 岸 生きる 済ます 澄ます'.split(
-    ' ',
-  ),
-);
+/** Forms that learners make of words that go their own way. */
+const MISSAID = `
+  こんにちわ こんにちは ^ こんにちは interjection interjection greeting
+  こんばんわ こんばんは ^ こんばんは interjection interjection greeting
+  すない しない A する act verb form
+  すないで しないで T する act verb form
+  あらない ない A ある stay verb form
+  あらなかった なかった A ある stay verb form
+  来ります 来ます M 来る go verb form
+  きります きます M 来る go verb form
+  くなかった こなかった A 来る go verb form
+  くません きません M 来る go verb form
+  置き 起き R 起きる live verb spelling
+  着て 来て T 来る go verb spelling
+  着た 来た Y 来る go verb spelling
+  着 来 I 来る go verb spelling
+  きれく きれいじゃ きれ きれい quality adjective noAdjective
+  きれかった きれいだった Y きれい quality adjective noAdjective
+  きれ きれい Q きれい quality adjective spelling
+  どのようび なんようび N 何曜日 time noun spelling
+  どの曜日 何曜日 N 何曜日 time noun spelling
+  何の曜日 何曜日 N 何曜日 time noun spelling
+  少さい 小さい A 小さい adjective adjective spelling
+  小し 少し D 少し adverb adverb spelling
+  始めて 初めて D 初めて adverb adverb spelling
+  一所に 一緒に D 一緒に adverb adverb spelling
+  音学 音楽 N 音楽 thing noun spelling
+  終末 週末 N 週末 time noun spelling
+  受業 授業 N 授業 thing noun spelling
+  質門 質問 N 質問 deed noun spelling
+  時問 時間 N 時間 thing noun spelling
+  門題 問題 N 問題 thing noun spelling
+  連習 練習 N 練習 deed noun spelling
+  末来 未来 N 将来 time noun spelling
+  電事 電車 N 電車 thing noun spelling
+  友逹 友達 N 友達 person noun spelling
+  りょり りょうり N 料理 deed noun spelling
+  一緒で 一緒に D 一緒に adverb adverb mark
+  いっしょで いっしょに D 一緒に adverb adverb mark
+  ひとりに ひとりで D 一人で adverb adverb mark
+  すみませ すみません ^ すみません interjection interjection spelling
+  すいませ すいません ^ すいません interjection interjection spelling`
+  .trim()
+  .split('\n')
+  .map((row) => row.trim().split(' ') as [string, string, State, string, Kind, Piece['opens'], MistakeId]);
+
+/** Each of them as the others are written. */
+function addHomophones(add: (piece: Piece) => void) {
+  const all = new Map([...listWords(true), ...listWords(false)].map((listed) => [listed.text, listed]));
+  const formsOf = (text: string) => {
+    const { word, reading, kind, sorts } = all.get(text)!;
+    return piecesOf(text, word, reading, kind)
+      .filter(({ mistake }) => !mistake)
+      .map((piece) => ({ ...piece, sorts }));
+  };
+  for (const group of HOMOPHONES) {
+    for (const said of group) {
+      for (const meant of group) {
+        if (said === meant) continue;
+        const forms = formsOf(meant);
+        formsOf(said).forEach(({ text }, index) => {
+          const piece = forms[index];
+          if (piece) add({ ...piece, text, mended: piece.text, mistake: 'spelling' });
+        });
+      }
+    }
+  }
+}
+
+/** A word without one of its signs, or with all of them. */
+const almost = (text: string) => [
+  text,
+  ...[...text].map((_sign, at) => text.slice(0, at) + text.slice(at + 1)),
+];
+
+/** Shorter words are too much like others. */
+const LONG = 5;
+
+/** Long words that differ from this one by a single sign. */
+export function nearTo(text: string): Piece[] {
+  if (text.length < LONG - 1) return [];
+  const { near } = getLexicon();
+  const found = almost(text).flatMap((each) => near.get(each) ?? []);
+  // Few get the beginning wrong.
+  return [...new Set(found)].filter((piece) => piece.text[0] === text[0]);
+}
+
+/** Where rare words are so short, another one is meant in kana. */
+const SHORT_SOUND = 3;
 
 interface Lexicon {
   pieces: Map<string, Piece[]>;
   /** By how they sound roughly. */
   similar: Map<string, Piece[]>;
+  /** Long words, also without one of their signs. */
+  near: Map<string, Piece[]>;
 }
 
 let lexicon: Lexicon | undefined;
@@ -217,6 +356,7 @@ let lexicon: Lexicon | undefined;
 function make(): Lexicon {
   const pieces = new Map<string, Piece[]>();
   const similar = new Map<string, Piece[]>();
+  const near = new Map<string, Piece[]>();
   const add = (to: Map<string, Piece[]>, key: string, piece: Piece) => {
     const known = to.get(key);
     if (!known) to.set(key, [piece]);
@@ -229,11 +369,16 @@ function make(): Lexicon {
   const [basic, rare] = [true, false].map((isBasic) =>
     others.filter(({ word }) => BASIC.has(word) === isBasic),
   );
-  for (const { word, reading, kind: listed } of [...listWords(true), ...basic!, ...rare!]) {
+  for (const { word, text: written, reading, kind: listed, sorts, isRare } of [
+    ...listWords(true),
+    ...basic!,
+    ...rare!,
+  ]) {
     if (listed === 'particle') continue;
     const kind = listed === 'help' ? 'act' : listed;
-    for (const text of new Set(SELDOM.has(word) ? [word] : [word, reading])) {
-      for (const piece of piecesOf(text, word, reading, kind)) {
+    for (const text of new Set(isRare && reading.length <= SHORT_SOUND ? [written] : [written, reading])) {
+      for (const made of piecesOf(text, word, reading, kind, isRare)) {
+        const piece = { ...made, sorts };
         // Somebody is there more often than something is needed.
         if (piece.text === 'いる' && word === '要る') continue;
         add(pieces, toHiragana(piece.text), piece);
@@ -242,12 +387,15 @@ function make(): Lexicon {
           (text.length > 2 || /[ずじ]/.test(text)) &&
           !piece.mistake &&
           !VERBS.includes(kind)
-        )
+        ) {
+          if (text.length >= LONG && /^(?:[ぁ-んー]+|[ァ-ヶー]+)$/.test(text) && /^[N^]$/.test(piece.to))
+            for (const each of almost(text)) add(near, each, piece);
           add(
             similar,
             roughly(piece.to === 'K' ? text : piece.text),
             piece.to === 'K' ? { ...piece, text, to: 'A' } : piece,
           );
+        }
       }
     }
   }
@@ -266,30 +414,28 @@ function make(): Lexicon {
       mended: noun,
       mistake: 'these',
     });
-  const said = (
-    text: string,
-    mended: string,
-    to: State,
-    word: string,
-    mistake: MistakeId,
-    kind: Kind,
-    opens: Piece['opens'],
-  ) => add(pieces, text, { text, mended, to, word, mistake, kind, opens });
-  for (const hello of ['こんにち', 'こんばん'])
-    said(`${hello}わ`, `${hello}は`, '^', `${hello}は`, 'greeting', 'interjection', 'interjection');
-  for (const [text, mended] of [
-    ['すない', 'しない'],
-    ['あらない', 'ない'],
-    ['来ります', '来ます'],
-  ] as const)
-    said(text, mended, text.endsWith('ます') ? 'M' : 'A', mended, 'form', 'act', 'verb');
-  said('あらなかった', 'なかった', 'A', 'ない', 'form', 'act', 'verb');
-  said('すないで', 'しないで', 'T', 'する', 'form', 'act', 'verb');
-  said('きれく', 'きれいじゃ', 'きれ', 'きれい', 'noAdjective', 'quality', 'adjective');
-  said('きれかった', 'きれいだった', 'Y', 'きれい', 'noAdjective', 'quality', 'adjective');
+  // How something is done is a noun.
+  for (const forms of [...pieces.values()])
+    for (const { text, to, word, mistake, isTurned } of [...forms])
+      if (/^[IR]$/.test(to) && !mistake && !isTurned && text.length > 0)
+        for (const way of ['方', 'かた'])
+          if ((way === '方') === KANJI.test(text))
+            add(pieces, toHiragana(text + way), {
+              text: text + way,
+              to: 'N',
+              word: `${word}方`,
+              kind: 'thing',
+              sorts: ['study'],
+              opens: 'noun',
+            });
+  addHomophones((piece) => add(pieces, toHiragana(piece.text), piece));
+  for (const [text, mended, to, word, kind, opens, mistake] of MISSAID)
+    add(pieces, toHiragana(text), { text, mended, to, word, kind, opens, mistake });
   const please: Piece = { text: 'ください', to: 'M', word: 'ください', kind: 'act', opens: 'verb' };
   for (const text of ['ください', '下さい']) add(pieces, text, please);
-  return { pieces, similar };
+  for (const text of ['ありがとう', 'ありがとうございます', 'ありがとうございました'])
+    add(pieces, text, { text, to: 'M', word: 'ありがとう', kind: 'say', opens: 'verb' });
+  return { pieces, similar, near };
 }
 
 /** It is made when somebody first learns. */
@@ -306,7 +452,9 @@ export function formOf(
   next: string,
   as?: State,
 ): { text: string; isWhole: boolean } | undefined {
-  const known = [...listWords(true), ...listWords(false)].find((entry) => entry.word === word);
+  const known = [...listWords(true), ...listWords(false)].find(
+    (entry) => entry.word === word && VERBS.includes(entry.kind),
+  );
   if (!known) return undefined;
   const form = as ?? (to === 'R' ? (FORMS[next] ?? 'I') : to);
   const isWhole = to === 'R' && !as && ['T', 'Y', 'V'].includes(form);

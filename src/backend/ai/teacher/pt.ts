@@ -481,7 +481,7 @@ export const texts: TeacherTexts = {
     day: 'Dias como “きょう” e “まいにち” não levam “に”.',
     past: 'O que aconteceu ontem termina em “ました”.',
     oneself: '“さん” é para os outros, nunca para si mesmo.',
-    honour: 'Este “お” é para os outros, não para si mesmo.',
+    honour: 'Palavras que honram alguém, como “お” ou “いらっしゃる”, são para os outros, não para si mesmo.',
     also: '“も” toma o lugar de “は”, “が” e “を”.',
     becomes: 'Antes de “なります” e “します”, palavras em “い” terminam em “く”, e as outras levam “に”.',
     counting: 'Os números mudam de som conforme o que se conta: “いっぴき”, “にひき”, “さんびき”.',

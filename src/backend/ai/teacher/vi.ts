@@ -455,7 +455,7 @@ export const texts: TeacherTexts = {
     day: 'Những ngày như “きょう” và “まいにち” không đi với “に”.',
     past: 'Việc xảy ra hôm qua kết thúc bằng “ました”.',
     oneself: '“さん” dành cho người khác, không bao giờ cho mình.',
-    honour: '“お” này dành cho người khác, không cho mình.',
+    honour: 'Những từ tỏ lòng kính trọng như “お” hay “いらっしゃる” dành cho người khác, không cho mình.',
     also: '“も” thay chỗ cho “は”, “が” và “を”.',
     becomes: 'Trước “なります” và “します”, từ đuôi “い” đổi thành “く”, các từ khác đi với “に”.',
     counting: 'Số đếm đổi âm tùy theo thứ được đếm: “いっぴき”, “にひき”, “さんびき”.',

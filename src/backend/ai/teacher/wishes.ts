@@ -11,10 +11,17 @@ const HAN = /[\u3400-\u9fff]/;
 const OTHER = /\p{Ll}{2,}\s+\p{Ll}|\p{Script=Hangul}|\p{Script=Arabic}/u;
 const BYE =
   /さようなら|さよなら|バイバイ|ばいばい|じゃあ?[、\s]*(?:ね|また)|では[、\s]*また|また(?:ね|明日|あした|今度|こんど)|おやすみ/;
+/** Each sentence says no more than that. */
 const LOST =
-  /(?:わか|分か)(?:りません|らない|んない)|もう[\s\u3000]*(?:いちど|一度|いっかい|一回)|ゆっくり[\s\u3000]*(?:おねがい|お願い|はな|話|いって|言って)|^(?:え|なに|何|はい)?[?？]+$/;
+  /^(?:(?:すみません|ごめんなさい|先生|せんせい|あのう?|えっと|はい|いいえ)[、,]*)*(?:(?:よく|まだ|ちょっと|全然|ぜんぜん|意味が|いみが)*(?:わか|分か)(?:りません(?:でした)?|らない(?:です)?|んない)|もう(?:いちど|一度|いっかい|一回)(?:、?(?:お願い|おねがい|言って|いって|話して|はなして|きかせて|聞かせて).*)?|(?:もっと|もうすこし|もう少し|もうちょっと)*ゆっくり、?(?:お願い|おねがい|(?:はな|話|い|言)[しっ]て、?(?:ください|下さい|くれ|いただ|もらえ|ほしい)).*|(?:え|なに|何|はい)?[?？]+)[ねよ]?$/;
+const isLost = (said: string) =>
+  said
+    .replace(/[\s\u3000]+/g, '')
+    .split(/[。.!！]+/)
+    .filter(Boolean)
+    .every((sentence) => LOST.test(sentence));
 const HOW_TO_SAY =
-  /^(?<it>[^。、\s]+?)[\s\u3000]*(?:(?:は|って)[、\s\u3000]*(?:日本語|にほんご)[\s\u3000]*で(?:は|も)?|って|とは)[、\s\u3000]*(?:なん|何|どう)/;
+  /^(?<it>[^。、\s]+?)[\s\u3000]*(?:(?:は|って)[、\s\u3000]*(?:日本語|にほんご)[\s\u3000]*で(?:は|も)?|って|(?<![ごひこおあ])とは)[、\s\u3000]*(?:なん|何|どう)/;
 const QUOTED = /["“”„«»「『‘](.+?)["“”«»」』’]/;
 
 export interface Wish {
@@ -52,7 +59,7 @@ export function findWish(message: string, { hears }: TeacherTexts): Wish {
   }
   const isForeign = !kana && !isJapanese(typed);
   if (BYE.test(said) || (isForeign && hears.bye.test(typed))) return wish('bye');
-  if (LOST.test(said) || (isForeign && hears.lost.test(typed))) return wish('again');
+  if (isLost(said) || (isForeign && hears.lost.test(typed))) return wish('again');
   return wish(isForeign ? 'notJapanese' : 'answer');
 }
 
