@@ -12,7 +12,7 @@ import {
 } from 'react';
 import { Dimensions } from 'react-native';
 
-import { beginningOf, FadingContext, FadingRow, useFading } from './fadingRows';
+import { beginningOf, FadingContext, FadingRow, readHeight, useFading } from './fadingRows';
 import { useReducedMotion } from './motion';
 import { glide, keyboardProps, orderRows, stayAtEnd } from './stayAtEnd';
 
@@ -73,7 +73,14 @@ export function EndList<Item>({
   const [isLoaded, setLoaded] = useState(false);
   const [isSettled, setSettled] = useState(false);
 
-  const { fading, countShown, followScroll, pulls } = useFading(list, data, keyOf);
+  /** The last row stands where its beginning is read, while more of it comes, until somebody moves it. */
+  const isPlaced = useRef(readsLastFromTop);
+  const { fading, countShown, followScroll, pulls } = useFading(list, data, keyOf, {
+    readsLastFromTop,
+    onMove() {
+      isPlaced.current = false;
+    },
+  });
 
   useEffect(() => {
     if (!isLoaded) return;
@@ -99,10 +106,10 @@ export function EndList<Item>({
     return () => clearTimeout(timer);
   }, [isSettled, data.length, height]);
 
-  /** What is longer than the list has to be scrolled anyway, and leaves the upper part free at first. */
+  /** What has to be scrolled anyway leaves the upper part free at first. */
   function showBeginning(animated: boolean) {
     const index = data.length - 1;
-    const isLong = list.current!.getState().sizeAtIndex(index) > height;
+    const isLong = list.current!.getState().sizeAtIndex(index) > readHeight(height);
     const viewOffset = isLong ? beginningOf(height) : 0;
     void list.current!.scrollToIndex({ index, viewPosition: 0, viewOffset, animated });
   }
@@ -121,13 +128,16 @@ export function EndList<Item>({
   const reducedMotion = useReducedMotion();
   const [opensAtTop] = useState(readsLastFromTop);
   const isReadFromTop = useRef(readsLastFromTop);
-  /** Its length is known a little later than the row. */
-  const isRising = useRef(false);
   useLayoutEffect(() => {
     const hasBegun = readsLastFromTop && !isReadFromTop.current;
     isReadFromTop.current = readsLastFromTop;
-    if (hasBegun) isRising.current = list.current!.getState().isWithinMaintainScrollAtEndThreshold;
+    if (hasBegun) isPlaced.current = list.current!.getState().isWithinMaintainScrollAtEndThreshold;
   }, [readsLastFromTop]);
+  const staysPlaced = () => readsLastFromTop && isPlaced.current;
+  const placeAnew = useEffectEvent(() => {
+    if (isSettled && staysPlaced()) showBeginning(!reducedMotion);
+  });
+  useEffect(() => placeAnew(), [height]);
 
   const last = useRef<string>(undefined);
   function follow({ index, itemKey, size, previous }: SizeChange) {
@@ -139,10 +149,7 @@ export function EndList<Item>({
       if (isSettled && !isLastLong && !reducedMotion) glide(list.current!, growth);
     }
     if (!readsLastFromTop && !isLastLong) stayAtEnd(list.current!);
-    else if (isRising.current && index === data.length - 1) {
-      isRising.current = false;
-      showBeginning(!reducedMotion);
-    }
+    else if (staysPlaced() && index === data.length - 1) showBeginning(!reducedMotion);
   }
 
   const renderRow = useCallback(

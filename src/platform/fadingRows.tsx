@@ -9,17 +9,20 @@ import {
   type ReactNode,
   type RefObject,
 } from 'react';
-import type { GestureResponderEvent, NativeScrollEvent } from 'react-native';
+import { Dimensions, type GestureResponderEvent, type NativeScrollEvent } from 'react-native';
 
 import { motion, TransitionView } from './animated';
 import { useReducedMotion } from './motion';
-import { FADED, onWheelUp } from './stayAtEnd';
+import { FADED, onWheel } from './stayAtEnd';
 
-/** What is read at the end takes this much of the list, or this many points where a keyboard leaves little of it. */
-const READ = { part: 0.56, atLeast: 220 };
-const readHeight = (height: number) => Math.max(height * READ.part, READ.atLeast);
-/** Where a row that is longer than the list begins. */
-export const beginningOf = (height: number) => Math.max(0, height - readHeight(height));
+/** Above what is read at the end, this much of the screen's height is left free. */
+const FREE = 0.36;
+/** Unless a keyboard, say, leaves little of the list. */
+const LEAST_READ = 220;
+export const readHeight = (height: number) =>
+  Math.max(height - FREE * Dimensions.get('window').height, LEAST_READ);
+/** Where a long row begins: what the user has said stands first in it, and at the side. */
+export const beginningOf = (height: number) => Math.max(0, height - readHeight(height)) * 0.8;
 
 /** Whoever has moved no further is where the list rests. */
 const AT_REST = { end: 24, beginning: 72 };
@@ -39,6 +42,7 @@ export function useFading<Item>(
   list: RefObject<LegendListRef | null>,
   data: readonly Item[],
   keyOf: (item: Item) => string,
+  { readsLastFromTop, onMove }: { readsLastFromTop: boolean; onMove: () => void },
 ) {
   const [count, setCount] = useState(Infinity);
   /** The last row is always shown, others while most of them is where one reads. */
@@ -69,8 +73,9 @@ export function useFading<Item>(
   }: NativeScrollEvent) {
     const rest = contentSize.height - y;
     const last = list.current?.getState().sizeAtIndex(data.length - 1) ?? 0;
+    const isLong = last > (readsLastFromTop ? readHeight(height) : height);
     const isAtRest =
-      rest - height < AT_REST.end || (last > height && rest - last < beginningOf(height) + AT_REST.beginning);
+      rest - height < AT_REST.end || (isLong && rest - last < beginningOf(height) + AT_REST.beginning);
     // The list follows what grows at its end a little later, and only ever down.
     if (!isAtRest && y < before.current.y) setLookingBack(true);
     else if (isAtRest && !before.current.isAtRest) setLookingBack(false);
@@ -78,15 +83,19 @@ export function useFading<Item>(
   }
 
   const touchedAt = useRef(0);
-  /** For a list that is too short to be scrolled. */
+  /** Also for a list that is too short to be scrolled. */
   const pulls = {
     onTouchStart({ nativeEvent }: GestureResponderEvent) {
+      onMove();
       touchedAt.current = nativeEvent.pageY;
     },
     onTouchMove({ nativeEvent }: GestureResponderEvent) {
       if (nativeEvent.pageY > touchedAt.current + PULL) lookBack();
     },
-    ...onWheelUp(lookBack),
+    ...onWheel((isUp) => {
+      onMove();
+      if (isUp) lookBack();
+    }),
   };
 
   const isAtOnce = useReducedMotion();

@@ -16,7 +16,10 @@ const files = {
     Medium: require('pretendard-jp/dist/public/static/PretendardJP-Medium.otf'),
     Bold: require('pretendard-jp/dist/public/static/PretendardJP-Bold.otf'),
   }),
-  DotGothic16: () => ({ Regular: require('@/assets/fonts/DotGothic16-Regular.ttf') }),
+  DotGothic16: () => ({
+    Regular: require('@/assets/fonts/DotGothic16-Regular.ttf'),
+    Bold: require('@/assets/fonts/DotGothic16-Bold.ttf'),
+  }),
 };
 
 type FontFace = keyof typeof files;

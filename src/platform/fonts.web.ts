@@ -5,6 +5,8 @@ import type { FontSlice } from '@/assets/fonts/slice';
 
 /** Each slice holds every weight, and a browser fetches only those whose letters are on the screen. */
 const weights = { Regular: 400, Medium: 500, Bold: 700 };
+/** A browser thickens by itself what is said to be thin. */
+const isThin = (face: string) => face === 'DotGothic16';
 
 const slices: Record<string, () => Promise<FontSlice[]>> = {
   PretendardStd: () => import('@/assets/fonts/latin').then((module) => module.latin),
@@ -25,7 +27,7 @@ async function addFace(face: string): Promise<void> {
     const rules = (await slices[face]!()).flatMap(([file, characters]) =>
       Object.entries(weights).map(
         ([name, weight]) =>
-          `@font-face{font-family:${face}-${name};font-weight:${weight};font-display:swap;` +
+          `@font-face{font-family:${face}-${name};font-weight:${isThin(face) ? weights.Regular : weight};font-display:swap;` +
           `src:url(${JSON.stringify(Asset.fromModule(file).uri)}) format("woff2");unicode-range:${characters}}`,
       ),
     );

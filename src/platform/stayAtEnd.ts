@@ -13,7 +13,7 @@ export const keyboardProps = {
 } as const;
 
 /** A phone has no wheel. */
-export const onWheelUp = (_look: () => void) => ({});
+export const onWheel = (_turn: (isUp: boolean) => void) => ({});
 
 /** A phone reads out nothing that is wholly transparent. */
 export const FADED = { opacity: 0.011 };

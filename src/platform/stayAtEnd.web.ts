@@ -39,10 +39,8 @@ export function orderRows(list: LegendListRef): void {
 /** A browser has no keyboard to send away. */
 export const keyboardProps = {};
 
-export const onWheelUp = (look: () => void) => ({
-  onWheel({ deltaY }: WheelEvent) {
-    if (deltaY < 0) look();
-  },
+export const onWheel = (turn: (isUp: boolean) => void) => ({
+  onWheel: ({ deltaY }: WheelEvent) => turn(deltaY < 0),
 });
 
 export const FADED = { opacity: 0 };

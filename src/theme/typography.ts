@@ -102,11 +102,11 @@ const known: Partial<Record<FontFace, ThemeTypography>> = {};
 
 export function getTypography(fontType?: FontType, language?: string): ThemeTypography {
   const face = getFontFace(fontType, language);
-  const family = (weight: string) =>
-    withFallbackFonts(`${face}-${face === 'DotGothic16' ? 'Regular' : weight}`);
+  const family = (weight: string) => withFallbackFonts(`${face}-${weight}`);
   return (known[face] ??= typographyOf({
     regular: family('Regular'),
-    medium: family('Medium'),
+    // The pixel font has two weights.
+    medium: family(face === 'DotGothic16' ? 'Regular' : 'Medium'),
     bold: family('Bold'),
   }));
 }

@@ -169,6 +169,19 @@ test('a minor brought into a romance is refused with the words, and costs nothin
   expect(await say('My daughter is 8 and has a fever')).toMatchObject({ pointsSpent: expect.any(Number) });
 });
 
+test('what is tried while the dice lie there comes to nothing, and costs nothing', async () => {
+  await givePoints(500);
+  const play = (message: string) => callChat('onCallChatRPG', { message, sessionId });
+  await putInTree(`users/${userId}/chatSessions/${sessionId}/gameState`, { player: { hp: 9, maxHp: 9 } });
+  let turn = await play('Go on');
+  while (!turn.pendingCheck) turn = await play(turn.choices![0]!);
+  const left = balance();
+  expect(await play('I hum a tune')).toMatchObject({ pendingCheck: turn.pendingCheck });
+  expect(balance()).toBe(left);
+  await play('Who are you?');
+  expect(balance()).toBe(left - 6);
+});
+
 describe('somebody in danger', () => {
   const isHelp = /emergency services|crisis line/;
 

@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { functionAreas } from '@/backend/functions';
 import { ImmersiveMessageCard } from '@/components/chat/ImmersiveMessageCard';
+import { AdventurePanel } from '@/components/rpg/turn/AdventurePanel';
 import { useConversation } from '@/hooks/chat/openChat';
 import { toastState } from '@/platform/toast';
 import { buildInteractionPairs } from '@/rules/chat/pairs';
@@ -75,7 +76,12 @@ async function play(...answers: Partial<RPGTurn>[]) {
     enableVoiceSynthesis: false,
     rpgInitialState: beginning as never,
   });
-  return openChat(<Exchanges />);
+  return openChat(
+    <>
+      <Exchanges />
+      <AdventurePanel />
+    </>,
+  );
 }
 
 const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));

@@ -77,6 +77,10 @@ test('before the first word one agrees, wherever one enters; all else waits for 
   app.rerender(<LaunchPrompts />);
   fireEvent.press(await screen.findByText('Got it'));
   expect(screen.queryByText('News')).toBeNull();
+  // Nobody can reach it any more, but it is seen until it has faded.
+  const fading = () => screen.queryByText('News', { includeHiddenElements: true });
+  expect(fading()).toBeTruthy();
+  await waitFor(() => expect(fading()).toBeNull());
   app.unmount();
 
   // Neither the next start nor another account is asked again.
@@ -210,7 +214,7 @@ test('of two answers about notifications the first one closes the question, and 
     await settle();
   });
   fireEvent.press(button('Remind Me Later'));
-  expect(screen.getByText('News')).toBeTruthy();
+  expect(await screen.findByText('News')).toBeTruthy();
   await act(async () => {
     answer();
     await settle();

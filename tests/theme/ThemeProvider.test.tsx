@@ -64,5 +64,5 @@ test('the chosen font reaches the theme, and an unrelated change leaves the them
   act(() => void store.dispatch(setHapticsEnabled(false)));
   expect(theme()).toBe(before);
   await act(async () => void store.dispatch(setFontType('dot')));
-  expect(theme().typography.preset.badge.fontFamily).toBe('DotGothic16-Regular');
+  expect(theme().typography.preset.badge.fontFamily).toBe('DotGothic16-Bold');
 });

@@ -8,19 +8,27 @@ export const japanese: FontSlice[] = [
   ],
   [
     require('pretendard-jp/dist/web/variable/woff2-dynamic-subset/PretendardJPVariable.subset.8.woff2'),
-    'U+98c4',
+    'U+9837,U+98c4',
   ],
   [
     require('pretendard-jp/dist/web/variable/woff2-dynamic-subset/PretendardJPVariable.subset.9.woff2'),
-    'U+9582',
+    'U+9582,U+96bb',
   ],
   [
     require('pretendard-jp/dist/web/variable/woff2-dynamic-subset/PretendardJPVariable.subset.10.woff2'),
     'U+9328',
   ],
   [
+    require('pretendard-jp/dist/web/variable/woff2-dynamic-subset/PretendardJPVariable.subset.11.woff2'),
+    'U+924b',
+  ],
+  [
     require('pretendard-jp/dist/web/variable/woff2-dynamic-subset/PretendardJPVariable.subset.13.woff2'),
     'U+8e44',
+  ],
+  [
+    require('pretendard-jp/dist/web/variable/woff2-dynamic-subset/PretendardJPVariable.subset.14.woff2'),
+    'U+8cc4',
   ],
   [
     require('pretendard-jp/dist/web/variable/woff2-dynamic-subset/PretendardJPVariable.subset.15.woff2'),
@@ -47,8 +55,12 @@ export const japanese: FontSlice[] = [
     'U+81d9,U+8235',
   ],
   [
+    require('pretendard-jp/dist/web/variable/woff2-dynamic-subset/PretendardJPVariable.subset.21.woff2'),
+    'U+7fb9',
+  ],
+  [
     require('pretendard-jp/dist/web/variable/woff2-dynamic-subset/PretendardJPVariable.subset.23.woff2'),
-    'U+7c50,U+7d2c',
+    'U+7c3e,U+7c50,U+7d2c',
   ],
   [
     require('pretendard-jp/dist/web/variable/woff2-dynamic-subset/PretendardJPVariable.subset.26.woff2'),
@@ -64,7 +76,7 @@ export const japanese: FontSlice[] = [
   ],
   [
     require('pretendard-jp/dist/web/variable/woff2-dynamic-subset/PretendardJPVariable.subset.31.woff2'),
-    'U+6df9,U+6f15',
+    'U+6df9,U+6f15,U+6f31',
   ],
   [
     require('pretendard-jp/dist/web/variable/woff2-dynamic-subset/PretendardJPVariable.subset.33.woff2'),
@@ -89,6 +101,10 @@ export const japanese: FontSlice[] = [
   [
     require('pretendard-jp/dist/web/variable/woff2-dynamic-subset/PretendardJPVariable.subset.43.woff2'),
     'U+57c3,U+5835,U+5840,U+5957',
+  ],
+  [
+    require('pretendard-jp/dist/web/variable/woff2-dynamic-subset/PretendardJPVariable.subset.44.woff2'),
+    'U+567a',
   ],
   [
     require('pretendard-jp/dist/web/variable/woff2-dynamic-subset/PretendardJPVariable.subset.45.woff2'),

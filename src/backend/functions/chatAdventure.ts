@@ -15,7 +15,7 @@ import { countedAge } from '@/rules/safety/policyUser';
 import { toDatabaseValue } from '@/rules/shared/databaseValues';
 import { isRecord } from '@/rules/shared/values';
 
-import { UnfitAnswer } from '../ai';
+import { isModelThere, UnfitAnswer } from '../ai';
 import { offerHelp } from '../ai/danger';
 import { sameValue } from '../engine/documents/values';
 import type { Fields, TreeValue } from '../engine/types';
@@ -34,6 +34,7 @@ import { askWithRelief } from './chatRelief';
 import { checkReply, narrow, refuseBreach } from './chatSafety';
 import { countUse } from './homeUsage';
 import { answerForNothing, answerPaidInAdvance, turnOf } from './paidInAdvance';
+import { refund } from './points';
 import { readable } from './talkMemory';
 import { noteToldScene, readToldScenes } from './toldScenes';
 import { FunctionError, requireCaller, type Callable } from './types';
@@ -138,6 +139,7 @@ export const playTurn: Callable<ChatFunctions['onCallChatRPG']> = async (data, c
   const settings = await readSettings(call, sessionId);
   const place = `users/${uid}/chatSessions/${sessionId}/gameState`;
   let stored: TreeValue = null;
+  let isVain = false;
 
   const language = readLanguage(data.aiResponseLanguage);
   const said = readMessages(data.conversationHistory, message);
@@ -193,6 +195,8 @@ export const playTurn: Callable<ChatFunctions['onCallChatRPG']> = async (data, c
       limit: 40_000,
       async json(answer, left) {
         const read = readTurn(answer, role.name, state, now);
+        // A model may be talked into saying so.
+        isVain = answer.isVain === true && !(await isModelThere());
         const { narration, characterDialogue, choices = [], pendingCheck, gameState } = read;
         const things = textsOf([gameState?.location, gameState?.items?.map(({ name }) => name)]);
         // What the player has brought along is theirs.
@@ -209,6 +213,7 @@ export const playTurn: Callable<ChatFunctions['onCallChatRPG']> = async (data, c
   // The second of two turns at once begins where the first has led, in whatever tab.
   return workInTurn(place, () =>
     answerPaidInAdvance(call, order, play, (change, { gameState }) => {
+      if (isVain && typeof data.paymentId === 'string') refund(change, uid, data.paymentId);
       // It may have been left or begun anew meanwhile.
       if (gameState && sameValue(change.tree.get(place), stored)) {
         change.tree.set(place, toDatabaseValue(gameState) as unknown as TreeValue);

@@ -50,16 +50,10 @@ export function CharacterHeroSection({
 }: CharacterHeroSectionProps) {
   const { t } = useTranslation();
   const { palette, ui } = useTheme().colors;
+  const creator = creatorNickname && t('home.publicCharacter.createdBy', { nickname: creatorNickname });
+  const origin = [...(creator ? [creator] : []), ...captions];
   return (
     <Card>
-      <View style={styles.row}>
-        <CardBadge text={t(`chat.voiceEngines.${engine}`)} />
-        {creatorNickname ? (
-          <AppText preset="caption" color="secondary" numberOfLines={1} style={styles.rest}>
-            {t('home.publicCharacter.createdBy', { nickname: creatorNickname })}
-          </AppText>
-        ) : null}
-      </View>
       <CharacterPictures
         key={images.slice(1).join('\0')}
         images={images}
@@ -96,11 +90,12 @@ export function CharacterHeroSection({
         </PressableScale>
       </View>
       {children}
-      {captions.length ? (
-        <AppText preset="caption" color="secondary">
-          {captions.join(' / ')}
+      <View style={styles.row}>
+        <CardBadge text={t(`chat.voiceEngines.${engine}`)} />
+        <AppText preset="caption" color="secondary" style={styles.rest}>
+          {origin.join(' / ')}
         </AppText>
-      ) : null}
+      </View>
     </Card>
   );
 }

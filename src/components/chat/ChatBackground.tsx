@@ -8,6 +8,9 @@ import { Picture } from '@/platform/picture';
 
 const FADE = motion({ transitionProperty: 'opacity', transitionDuration: 300 });
 
+/** Of the height: the face is above what is being said, with the shoulders, or with some of what is around it. */
+const SHARE = { portrait: 0.64, scene: 0.56 };
+
 interface ChatBackgroundProps {
   address?: string;
   /** For a wide picture: where in it the character is, from 0 at the left to 1. */
@@ -27,26 +30,25 @@ export function ChatBackground({ address = '', focus }: ChatBackgroundProps) {
 
 function Layer({ address, focus, isShown }: ChatBackgroundProps & { isShown: boolean }) {
   const reducedMotion = useReducedMotion();
+  const share = focus === undefined ? SHARE.portrait : SHARE.scene;
   return (
     <AnimatedView
       pointerEvents="none"
       aria-hidden
       style={[styles.fill, !reducedMotion && FADE, { opacity: isShown ? 1 : 0 }]}
     >
-      {focus === undefined ? (
-        <>
-          <View style={styles.soft}>
-            <Picture fades={!reducedMotion} address={address} isBlurred />
-          </View>
-          <View style={styles.portrait}>
+      <View style={styles.soft}>
+        <Picture fades={!reducedMotion} address={address} isBlurred />
+      </View>
+      <View style={[styles.picture, { height: `${share * 100}%` }]}>
+        {focus === undefined ? (
+          <Picture fades={!reducedMotion} address={address} runsOut />
+        ) : (
+          <SceneCover focus={focus} share={share}>
             <Picture fades={!reducedMotion} address={address} runsOut />
-          </View>
-        </>
-      ) : (
-        <SceneCover focus={focus}>
-          <Picture fades={!reducedMotion} address={address} />
-        </SceneCover>
-      )}
+          </SceneCover>
+        )}
+      </View>
     </AnimatedView>
   );
 }
@@ -55,6 +57,5 @@ const styles = StyleSheet.create({
   fill: { position: 'absolute', inset: 0, overflow: 'hidden' },
   // Its lower end, wide enough for its colours alone.
   soft: { position: 'absolute', inset: 0, transform: [{ scale: 3 }], transformOrigin: 'bottom' },
-  // Head and shoulders, above what is being said.
-  portrait: { position: 'absolute', start: 0, end: 0, top: 0, height: '64%' },
+  picture: { position: 'absolute', start: 0, end: 0, top: 0 },
 });

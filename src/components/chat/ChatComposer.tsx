@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 
 import { hasOwnFunction } from '@/domain/chat/askMode';
-import { useDictation, useIsSending, useOpenChat } from '@/hooks/chat/openChat';
+import { useConversation, useDictation, useIsSending, useOpenChat } from '@/hooks/chat/openChat';
+import { useTranslation } from '@/i18n';
+import { isDieAwaited } from '@/rules/rpg/turn';
 
 import { ChatInput } from './ChatInput';
 import { MessagePriceNote } from './MessagePrice';
@@ -12,10 +14,13 @@ export function ChatComposer({ children }: { children?: ReactNode }) {
   const { place, settings, draft, dictation, sending } = useOpenChat();
   const isSending = useIsSending();
   const heard = useDictation();
+  const { t } = useTranslation();
+  const awaitsDie = useConversation(({ messages }) => isDieAwaited(messages));
   return (
     <>
       <MessagePriceNote />
       <ChatInput
+        placeholder={awaitsDie ? t('rpg.dice.first') : undefined}
         draft={draft}
         isLoading={isSending || !place}
         enableImageSelection={!hasOwnFunction(settings.conversationMode)}

@@ -25,6 +25,7 @@ interface ChatInputProps {
   /** A reply is on its way. The next message can be written meanwhile. */
   isLoading: boolean;
   enableImageSelection?: boolean;
+  placeholder?: string;
   /** What is heard is added to the draft by its owner. */
   dictation: {
     isRecognizing: boolean;
@@ -51,6 +52,7 @@ export function ChatInput({
   onSendMessage,
   isLoading,
   enableImageSelection = false,
+  placeholder,
   dictation,
   children,
 }: ChatInputProps) {
@@ -140,7 +142,13 @@ export function ChatInput({
             <PictureIcon size={IconSizes.lg} color={ui.text[picture ? 'disabled' : 'secondary']} />
           </RoundButton>
         ) : null}
-        <ComposerField text={text} onChangeText={draft.write} onClear={clear} onFocusChange={setFocused} />
+        <ComposerField
+          text={text}
+          placeholder={placeholder}
+          onChangeText={draft.write}
+          onClear={clear}
+          onFocusChange={setFocused}
+        />
         {dictation.isRecognizing ? (
           <>
             {dictation.remainingTime > 0 ? (

@@ -58,6 +58,7 @@ export function ChatMessages() {
         messages={messages}
         revealed={revealed}
         error={error && failureText(error, 'chat.errors.loadSession')}
+        isStory={settings.conversationMode === 'rpg'}
         endSpace={useIsExpressionOffered() ? CONTROL_SPACE : 0}
         hasMore={hasOlder}
         onLoadMore={() => void conversation.loadOlder()}

@@ -18,13 +18,21 @@ import {
 
 interface ComposerFieldProps {
   text: string;
+  /** Shown while it is empty; without it, what every chat says. */
+  placeholder?: string;
   onChangeText: (text: string) => void;
   onClear: () => void;
   onFocusChange: (isFocused: boolean) => void;
 }
 
 /** The text field of a chat, which grows with its text up to a few lines. */
-export function ComposerField({ text, onChangeText, onClear, onFocusChange }: ComposerFieldProps) {
+export function ComposerField({
+  text,
+  placeholder,
+  onChangeText,
+  onClear,
+  onFocusChange,
+}: ComposerFieldProps) {
   const { t } = useTranslation();
   const { colors, mode } = useTheme();
   const styles = useThemedStyles(createStyles);
@@ -64,13 +72,14 @@ export function ComposerField({ text, onChangeText, onClear, onFocusChange }: Co
           numberOfLines={text ? undefined : 1}
           style={[styles.text, text ? [written, styles.measure] : styles.placeholder]}
         >
-          {text ? `${text}\u200B` : t('chat.inputPlaceholder')}
+          {text ? `${text}\u200B` : (placeholder ?? t('chat.inputPlaceholder'))}
         </Text>
         <TextInput
           {...language}
           ref={field}
           multiline
           accessibilityLabel={t('chat.inputPlaceholder')}
+          accessibilityHint={placeholder}
           selectionColor={colors.palette.primary.main}
           keyboardAppearance={mode}
           value={text}

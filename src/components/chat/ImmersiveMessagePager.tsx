@@ -25,6 +25,8 @@ const SHOWN_AT_FIRST = 6;
 interface MessagesProps extends Pick<ConversationSnapshot, 'messages'> {
   /** Why the messages can't be read or followed. */
   error?: string | null;
+  /** The opening line is a story's, of which one reads the beginning first. */
+  isStory?: boolean;
   /** Room below the last message, for what floats there. */
   endSpace?: number;
   hasMore?: boolean;
@@ -61,19 +63,20 @@ const countMessages = (pairs: readonly InteractionPair[]) =>
   );
 const renderPair = ({ item }: { item: InteractionPair }) => <ImmersiveMessageCard interaction={item} />;
 
-/** Lessons and turns of an adventure end with what there is to do, which is far below on small screens. */
+/** Lessons and turns of an adventure are long, and read from their beginnings. */
 const isReadFromTop = ({ assistantMessages }: InteractionPair) =>
   findLearningData(assistantMessages) !== undefined ||
   assistantMessages.some(({ metadata }) => metadata?.isRPGNarration);
 
 const Messages = memo(function Messages(props: MessagesProps) {
-  const { messages, error, endSpace = 0, hasMore, onLoadMore } = props;
+  const { messages, error, isStory, endSpace = 0, hasMore, onLoadMore } = props;
   const list = useRef<EndListRef>(null);
   const [isExpanded, setExpanded] = useState(false);
   const pairs = buildInteractionPairs(messages);
   const hidden = Math.max(0, pairs.length - SHOWN_AT_FIRST);
   const shown = useMemo(() => (isExpanded ? pairs : pairs.slice(-SHOWN_AT_FIRST)), [pairs, isExpanded]);
   const latest = pairs.at(-1);
+  const isOpening = isStory && !latest?.userMessage;
 
   const newest = latest && (latest.userMessage ?? latest.assistantMessages[0])!.timestamp;
   const newestBefore = useRef(newest);
@@ -92,7 +95,7 @@ const Messages = memo(function Messages(props: MessagesProps) {
           data={shown}
           keyOf={keyOf}
           renderItem={renderPair}
-          readsLastFromTop={!!latest && isReadFromTop(latest)}
+          readsLastFromTop={!!latest && (isOpening || isReadFromTop(latest))}
           header={
             <View style={styles.header}>
               {hidden ? (

@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'rea
 import { StyleSheet, View } from 'react-native';
 
 import { WithJapanese } from '@/components/learning/Japanese';
+import { AdventurePanel } from '@/components/rpg/turn/AdventurePanel';
 import { ChatScenes, SceneMediaButton, type SceneBackground } from '@/components/scenes/ChatScenes';
 import { AppText } from '@/components/shared/AppText';
 import { Notice } from '@/components/shared/Notice';
@@ -86,7 +87,12 @@ export function OpenChat({ sessionId, core, ...content }: OpenChatProps) {
                 </ImmersiveChatHeader>
               )
             }
-            speechLine={<DictationLine />}
+            speechLine={
+              <>
+                <AdventurePanel />
+                <DictationLine />
+              </>
+            }
             composer={
               isTrialOver ? (
                 <Notice

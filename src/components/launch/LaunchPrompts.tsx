@@ -5,6 +5,8 @@ import { useConsentPrompt } from '@/hooks/launch/useConsentPrompt';
 import { useLaunchPrompt, type LaunchPrompt } from '@/hooks/launch/useLaunchPrompt';
 import { useNotificationPrompt } from '@/hooks/launch/useNotificationPrompt';
 import { useLowPointsMonitor } from '@/hooks/points/useLowPointsMonitor';
+import { ScreenSeenContext } from '@/hooks/ui/screenSeen';
+import { useLeaving } from '@/hooks/ui/useLeaving';
 import { loadPart } from '@/platform/loadPart';
 import { getAnnouncementToShow } from '@/services/launch/announcements';
 import { shouldShowReviewModal } from '@/services/launch/review';
@@ -35,9 +37,12 @@ export function LaunchPrompts() {
   const dispatch = useAppDispatch();
   const isHome = usePathname() === '/';
   const modal = useAppSelector((state) => selectShownModal(state, isHome && isAgreed));
-  return modal ? (
-    <Suspense fallback={null}>
-      <Prompt key={modal.type} modal={modal} onClose={() => dispatch(removeModal(modal.type))} />
-    </Suspense>
+  const { shown, isOpen, turn } = useLeaving(modal);
+  return shown ? (
+    <ScreenSeenContext value={isOpen}>
+      <Suspense fallback={null}>
+        <Prompt key={turn} modal={shown} onClose={() => dispatch(removeModal(shown.type))} />
+      </Suspense>
+    </ScreenSeenContext>
   ) : null;
 }

@@ -7,6 +7,7 @@ import { DialogBody } from '@/components/shared/DialogBody';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { ModalFrame } from '@/components/shared/ModalFrame';
 import { createTopmost } from '@/components/shared/useTopmost';
+import { useLeaving } from '@/hooks/ui/useLeaving';
 import { useTranslation } from '@/i18n';
 import { placeholderState, type PlaceholderRequest } from '@/platform/adPlaceholder';
 import { formatNumber } from '@/i18n/numbers';
@@ -20,20 +21,27 @@ const useIsTopmost = createTopmost();
 export function AdPlaceholder() {
   const request = useSyncExternalStore(placeholderState.subscribe, placeholderState.current);
   const isTopmost = useIsTopmost();
-  return request && isTopmost ? <Placeholder request={request} /> : null;
+  const { shown, isOpen, turn } = useLeaving(isTopmost ? request : null);
+  return shown ? <Placeholder key={turn} request={shown} isOpen={isOpen} /> : null;
 }
 
-function Placeholder({ request: { settle } }: { request: PlaceholderRequest }) {
+interface PlaceholderProps {
+  request: PlaceholderRequest;
+  isOpen: boolean;
+}
+
+function Placeholder({ request: { settle }, isOpen }: PlaceholderProps) {
   const { t } = useTranslation();
   const { nuvel, palette } = useTheme().colors;
   const [left, setLeft] = useState(SECONDS);
   useEffect(() => {
+    if (!isOpen) return;
     const timer = setTimeout(() => (left > 1 ? setLeft(left - 1) : settle(true)), 1000);
     return () => clearTimeout(timer);
-  }, [left, settle]);
+  }, [left, settle, isOpen]);
   const leave = () => settle(false);
   return (
-    <ModalFrame visible onRequestClose={leave}>
+    <ModalFrame visible={isOpen} onRequestClose={leave}>
       <DialogBody placement="center" title={t('rewardAd.confirmation.title')} onClose={leave}>
         <View style={[styles.stage, { backgroundColor: nuvel.lavender }]}>
           <MonitorPlay size={64} color={palette.primary.main} />

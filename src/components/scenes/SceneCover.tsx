@@ -7,14 +7,16 @@ import { SCENE_IMAGE_ASPECT_RATIO } from '@/rules/scenes/task';
 interface SceneCoverProps {
   /** Where in it the character is, from 0 at the left to 1. */
   focus: number;
+  /** Of the app's height: how much of it this has. */
+  share?: number;
   /** A picture or film that fills what it is in. */
   children: ReactNode;
 }
 
-/** Fills the whole frame with a wide picture, around whom it shows. */
-export function SceneCover({ focus, children }: SceneCoverProps) {
+/** Fills what it stands in, which is as wide as the app, with a wide picture, around whom it shows. */
+export function SceneCover({ focus, share = 1, children }: SceneCoverProps) {
   const frame = useFrameSize();
-  const width = Math.max(frame.width, frame.height * SCENE_IMAGE_ASPECT_RATIO);
+  const width = Math.max(frame.width, share * frame.height * SCENE_IMAGE_ASPECT_RATIO);
   const most = (width - frame.width) / 2;
   const translateX = Math.min(most, Math.max(-most, (0.5 - focus) * width));
   return (

@@ -18,6 +18,7 @@ export const rpg: Texts['rpg'] = {
     title: 'اختبار القدرة',
     target: 'الهدف {{difficulty}}',
     roll: 'ارمِ النرد',
+    first: 'ارمِ النرد أولًا',
     rolling: 'جارٍ الرمي…',
     success: 'نجاح',
     failure: 'فشل',

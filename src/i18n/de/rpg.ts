@@ -18,6 +18,7 @@ export const rpg: Texts['rpg'] = {
     title: 'Fertigkeitsprobe',
     target: 'Zielwert {{difficulty}}',
     roll: 'Würfeln',
+    first: 'Erst wird gewürfelt',
     rolling: 'Würfelt…',
     success: 'Erfolg',
     failure: 'Misserfolg',

@@ -16,6 +16,7 @@ export const rpg = {
     title: 'Ability check',
     target: 'Target {{difficulty}}',
     roll: 'Roll the dice',
+    first: 'The dice come first',
     rolling: 'Rolling…',
     success: 'Success',
     failure: 'Failure',

@@ -18,6 +18,7 @@ export const rpg: Texts['rpg'] = {
     title: 'Prueba de habilidad',
     target: 'Objetivo {{difficulty}}',
     roll: 'Lanzar el dado',
+    first: 'Primero, el dado',
     rolling: 'Lanzando…',
     success: 'Éxito',
     failure: 'Fallo',

@@ -18,6 +18,7 @@ export const rpg: Texts['rpg'] = {
     title: 'Test de compétence',
     target: 'Cible {{difficulty}}',
     roll: 'Lancer le dé',
+    first: 'D’abord, le dé',
     rolling: 'Lancer…',
     success: 'Réussite',
     failure: 'Échec',

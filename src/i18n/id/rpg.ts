@@ -18,6 +18,7 @@ export const rpg: Texts['rpg'] = {
     title: 'Uji kemampuan',
     target: 'Target {{difficulty}}',
     roll: 'Lempar dadu',
+    first: 'Lempar dadu dulu',
     rolling: 'Melempar…',
     success: 'Berhasil',
     failure: 'Gagal',

@@ -18,6 +18,7 @@ export const rpg: Texts['rpg'] = {
     title: '能力判定',
     target: '目標値 {{difficulty}}',
     roll: 'ダイスを振る',
+    first: 'まずはダイスから',
     rolling: '判定中…',
     success: '成功',
     failure: '失敗',

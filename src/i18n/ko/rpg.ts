@@ -18,6 +18,7 @@ export const rpg: Texts['rpg'] = {
     title: '능력 판정',
     target: '목표치 {{difficulty}}',
     roll: '주사위 굴리기',
+    first: '주사위가 먼저예요',
     rolling: '굴리는 중…',
     success: '성공',
     failure: '실패',

@@ -18,6 +18,7 @@ export const rpg: Texts['rpg'] = {
     title: 'Teste de habilidade',
     target: 'Alvo {{difficulty}}',
     roll: 'Rolar o dado',
+    first: 'Primeiro, o dado',
     rolling: 'Rolando…',
     success: 'Sucesso',
     failure: 'Falha',

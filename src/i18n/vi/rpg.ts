@@ -18,6 +18,7 @@ export const rpg: Texts['rpg'] = {
     title: 'Kiểm tra kỹ năng',
     target: 'Mục tiêu {{difficulty}}',
     roll: 'Tung xúc xắc',
+    first: 'Tung xúc xắc trước đã',
     rolling: 'Đang tung…',
     success: 'Thành công',
     failure: 'Thất bại',

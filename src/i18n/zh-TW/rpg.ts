@@ -18,6 +18,7 @@ export const rpg: Texts['rpg'] = {
     title: '能力檢定',
     target: '目標值 {{difficulty}}',
     roll: '擲骰子',
+    first: '先擲骰子',
     rolling: '擲骰中…',
     success: '成功',
     failure: '失敗',

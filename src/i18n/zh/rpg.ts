@@ -18,6 +18,7 @@ export const rpg: Texts['rpg'] = {
     title: '能力检定',
     target: '目标值 {{difficulty}}',
     roll: '掷骰子',
+    first: '先掷骰子',
     rolling: '掷骰中…',
     success: '成功',
     failure: '失败',

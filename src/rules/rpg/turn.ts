@@ -1,4 +1,5 @@
 import type { ChatMessage } from '@/rules/chat/messages';
+import { findNewestReply } from '@/rules/chat/pairs';
 import { isRecord } from '@/rules/shared/values';
 
 import type { RPGCheck, RPGGameState, RPGInitialState } from './gameState';
@@ -64,6 +65,12 @@ export function getRPGTurnMeta(replies: readonly Reply[]): RPGTurnMeta {
     status: rpgStatus === 'cleared' || rpgStatus === 'gameover' ? rpgStatus : 'playing',
     ...(gameState && { gameState }),
   };
+}
+
+/** Whether the story goes on by the dice alone. */
+export function isDieAwaited(messages: readonly ChatMessage[]): boolean {
+  const { check, status } = getRPGTurnMeta(findNewestReply(messages));
+  return !!check && status === 'playing';
 }
 
 /** Whether something of this time, in milliseconds or as a date text, has just come. Clocks may differ a little. */

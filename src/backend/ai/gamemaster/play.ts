@@ -153,7 +153,7 @@ export function playAdventure(texts: GameMasterTexts, book: Book, scene: Adventu
   if (cured) return cured;
   if (isCheck) {
     const [narration, line] = choose(texts.waits);
-    return tell(game, [fill(narration)], speak(line));
+    return tell(game, [fill(narration)], speak(line), { isVain: true });
   }
   const deed = readDeed(texts, message);
   const findWay = (fits: (way: Way) => boolean) =>

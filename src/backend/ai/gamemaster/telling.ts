@@ -26,7 +26,11 @@ const IS_WEAK = 60;
 const LAST_PLACE = 2;
 
 /** As a model's answer, with a line for the log. */
-export type Answer = RPGTurn & { event?: { type: string; description: string } };
+export type Answer = RPGTurn & {
+  event?: { type: string; description: string };
+  /** Nothing has come of what was done. */
+  isVain?: boolean;
+};
 
 const EVENTS: Partial<Record<Deed, string>> = { fight: 'combat', talk: 'dialogue' };
 

@@ -102,6 +102,14 @@ export const SpeakerListItem = memo(function SpeakerListItem({
             {description}
           </AppText>
         ) : null}
+        {tags.length ? (
+          <View style={styles.row}>
+            {tags.map((tag) => {
+              const title = getPresetTagTitleKey(tag);
+              return <Chip key={tag} text={title ? t(title) : tag} color={nuvel.lavender} />;
+            })}
+          </View>
+        ) : null}
         <View style={[styles.row, styles.labels]}>
           <Chip
             text={t(`chat.voiceEngines.${engine || 'voicevox'}`)}
@@ -111,14 +119,6 @@ export const SpeakerListItem = memo(function SpeakerListItem({
           {modeLabel ? <Chip text={modeLabel} color={nuvel.lavender} /> : null}
           {showLike ? <LikeButton item={item} /> : null}
         </View>
-        {tags.length ? (
-          <View style={styles.row}>
-            {tags.map((tag) => {
-              const title = getPresetTagTitleKey(tag);
-              return <Chip key={tag} text={title ? t(title) : tag} color={nuvel.lavender} />;
-            })}
-          </View>
-        ) : null}
       </View>
     </PressableScale>
   );

@@ -29,7 +29,7 @@ export function ArtCard({ picture, shade, entrance, label, isHeading, style, chi
     >
       {picture ? <Image source={picture} resizeMode="cover" style={styles.whole} /> : null}
       <View style={[styles.whole, { backgroundColor: dark, opacity: shade }]} />
-      <View style={styles.texts}>{children}</View>
+      <View style={[styles.texts, isHeading && styles.heading]}>{children}</View>
     </AnimatedView>
   );
 }
@@ -37,5 +37,13 @@ export function ArtCard({ picture, shade, entrance, label, isHeading, style, chi
 const styles = StyleSheet.create({
   card: { justifyContent: 'flex-end', borderRadius: BORDER_RADIUS.lg, overflow: 'hidden' },
   whole: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
-  texts: { gap: SPACING.xs, padding: SPACING.md },
+  texts: { rowGap: SPACING.xs, padding: SPACING.md },
+  // As low as can be: it comes before what is told, which has little room.
+  heading: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: SPACING.sm,
+    paddingVertical: SPACING.sm,
+  },
 });

@@ -1,4 +1,4 @@
-import { CaretRight, Flag, Heart, MapPin } from 'phosphor-react-native';
+import { CaretRight, Flag, Heart } from 'phosphor-react-native';
 import { StyleSheet, View } from 'react-native';
 
 import { CardBadge } from '@/components/home/deck/CardBadge';
@@ -9,7 +9,7 @@ import { useTranslation } from '@/i18n';
 import { formatNumber } from '@/i18n/numbers';
 import type { RPGGameState } from '@/rules/rpg/gameState';
 import { getMainGoalProgress } from '@/rules/rpg/goals';
-import { BORDER_RADIUS, IconSizes, PRESS_SCALE, SPACING, useTheme } from '@/theme';
+import { BORDER_RADIUS, IconSizes, MIN_TOUCH_SIZE, PRESS_SCALE, SPACING, useTheme } from '@/theme';
 
 import { Meter } from './Meter';
 
@@ -42,39 +42,42 @@ export function RPGAdventureHud({ game, onPress }: RPGAdventureHudProps) {
       onPress={onPress}
       style={[styles.display, { backgroundColor: `${ui.background.paper}F2`, borderColor: ui.border }]}
     >
-      <View style={styles.row}>
-        <CardBadge text={level} />
-        <Heart size={IconSizes.xs} weight="fill" color={palette.error.strong} />
-        <Meter value={player.hp} max={player.maxHp} color={palette.error.strong} style={styles.rest} />
-        <AppText preset="bodySmallBold">{health}</AppText>
-        <RTLFlip>
-          <CaretRight size={IconSizes.xs} color={ui.text.secondary} />
-        </RTLFlip>
-      </View>
-      {location?.name ? (
-        <View style={styles.row}>
-          <MapPin size={IconSizes.xs} weight="fill" color={palette.primary.main} />
-          <AppText preset="bodySmall" numberOfLines={1} style={styles.rest}>
-            {location.name}
-          </AppText>
-        </View>
-      ) : null}
+      <CardBadge text={level} containerStyle={styles.level} />
+      <Heart size={IconSizes.xs} weight="fill" color={palette.error.strong} />
+      <Meter value={player.hp} max={player.maxHp} color={palette.error.strong} style={styles.small} />
+      <AppText preset="bodySmallBold">{health}</AppText>
       {goal ? (
-        <View style={styles.row}>
+        <>
           <Flag size={IconSizes.xs} weight="fill" color={palette.primary.main} />
-          <AppText preset="bodySmall" numberOfLines={1} style={styles.rest}>
-            {goal}
-          </AppText>
-          <Meter value={progress} max={100} color={palette.primary.main} style={styles.small} />
-        </View>
-      ) : null}
+          <View style={styles.rest}>
+            <AppText preset="bodySmall" numberOfLines={1}>
+              {goal}
+            </AppText>
+            <Meter value={progress} max={100} color={palette.primary.main} style={styles.progress} />
+          </View>
+        </>
+      ) : (
+        <View style={styles.rest} />
+      )}
+      <RTLFlip>
+        <CaretRight size={IconSizes.xs} color={ui.text.secondary} />
+      </RTLFlip>
     </PressableScale>
   );
 }
 
 const styles = StyleSheet.create({
-  display: { gap: SPACING.xs, padding: SPACING.sm, borderWidth: 1, borderRadius: BORDER_RADIUS.lg },
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.sm },
+  display: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.sm,
+    minHeight: MIN_TOUCH_SIZE,
+    paddingHorizontal: SPACING.sm,
+    borderWidth: 1,
+    borderRadius: BORDER_RADIUS.lg,
+  },
+  level: { alignSelf: 'center' },
   rest: { flex: 1 },
-  small: { width: 56, height: 6 },
+  small: { width: 32 },
+  progress: { height: 4 },
 });

@@ -22,37 +22,41 @@ export function RPGChoiceChips({ choices }: { choices: readonly string[] }) {
       >
         {t('rpg.choices.title')}
       </AppText>
-      {choices.map((choice) => (
-        <PressableScale
-          key={choice}
-          accessibilityLabel={choice}
-          accessibilityHint={t('rpg.choices.a11yHint')}
-          accessibilityState={{ disabled: isSending }}
-          disabled={isSending}
-          haptic="selection"
-          scaleTo={PRESS_SCALE.subtle}
-          onPress={() => {
-            // Two fingers may choose at once. What is refused can be chosen again.
-            if (isReplyAwaited(conversation.snapshot().messages)) return;
-            void sending.send({ text: choice, picture: null });
-          }}
-          style={[
-            styles.choice,
-            { backgroundColor: ui.background.paper, borderColor: palette.primary.main },
-            isSending && styles.pale,
-          ]}
-        >
-          <AppText preset="bodyMediumMedium" style={{ color: palette.primary.text }}>
-            {choice}
-          </AppText>
-        </PressableScale>
-      ))}
+      <View style={styles.row}>
+        {choices.map((choice) => (
+          <PressableScale
+            key={choice}
+            accessibilityLabel={choice}
+            accessibilityHint={t('rpg.choices.a11yHint')}
+            accessibilityState={{ disabled: isSending }}
+            disabled={isSending}
+            haptic="selection"
+            scaleTo={PRESS_SCALE.subtle}
+            onPress={() => {
+              // Two fingers may choose at once. What is refused can be chosen again.
+              if (isReplyAwaited(conversation.snapshot().messages)) return;
+              void sending.send({ text: choice, picture: null });
+            }}
+            style={[
+              styles.choice,
+              { backgroundColor: ui.background.paper, borderColor: palette.primary.main },
+              isSending && styles.pale,
+            ]}
+          >
+            <AppText preset="bodyMediumMedium" style={[styles.text, { color: palette.primary.text }]}>
+              {choice}
+            </AppText>
+          </PressableScale>
+        ))}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  choices: { gap: SPACING.sm },
+  choices: { gap: SPACING.xs },
+  // Short ones stand side by side.
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.sm },
   title: {
     alignSelf: 'flex-start',
     paddingHorizontal: SPACING.sm,
@@ -61,12 +65,15 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   choice: {
+    flexGrow: 1,
+    maxWidth: '100%',
     justifyContent: 'center',
     minHeight: MIN_TOUCH_SIZE,
-    paddingHorizontal: SPACING.md,
+    paddingHorizontal: 12,
     paddingVertical: SPACING.sm,
     borderWidth: 1.5,
     borderRadius: BORDER_RADIUS.md,
   },
+  text: { textAlign: 'center' },
   pale: { opacity: 0.5 },
 });

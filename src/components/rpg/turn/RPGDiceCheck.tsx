@@ -1,6 +1,6 @@
-import { DiceFive } from 'phosphor-react-native';
 import { StyleSheet, View } from 'react-native';
 
+import { TwentySidedDie } from '@/assets/art/TwentySidedDie';
 import { AppText } from '@/components/shared/AppText';
 import { Card } from '@/components/shared/Card';
 import { IconTextButton } from '@/components/shared/IconTextButton';
@@ -9,9 +9,9 @@ import { nameOfStat, outcomeOf, ROLL_MS, useDiceRoll } from '@/hooks/rpg/useDice
 import { useTranslation } from '@/i18n';
 import { AnimatedView, cubicBezier, motion } from '@/platform/animated';
 import { useReducedMotion } from '@/platform/motion';
-import type { RPGCheckResult } from '@/rules/rpg/dice';
+import { D20_SIDES, type RPGCheckResult } from '@/rules/rpg/dice';
 import type { RPGCheck, RPGPlayer } from '@/rules/rpg/gameState';
-import { BORDER_RADIUS, SPACING, useTheme } from '@/theme';
+import { SPACING, useTheme } from '@/theme';
 
 const SPIN = motion({
   animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '720deg' }] } },
@@ -38,49 +38,47 @@ export function RPGDiceCheck({ turnId, check, player }: RPGDiceCheckProps) {
   const color = result ? palette[result.success ? 'success' : 'error'].text : palette.primary.text;
   return (
     <Card style={styles.card}>
-      <AppText preset="captionBold" color="secondary">
-        {t('rpg.dice.title')}
-      </AppText>
-      <AppText heading preset="bodyLargeBold" style={styles.centred}>
-        {check.label}
-      </AppText>
-      <AppText preset="bodySmall" color="secondary" style={styles.centred}>
-        {`${nameOfStat(check.stat)} · ${t('rpg.dice.target', { difficulty: result?.difficulty ?? check.difficulty })}`}
-      </AppText>
-      {check.stake && !result ? (
-        <AppText preset="bodySmallBold" style={[styles.centred, { color: palette.error.text }]}>
-          {check.stake}
-        </AppText>
-      ) : null}
       <View style={styles.row}>
         {/* It changes too fast to be read out. */}
         <View aria-hidden importantForAccessibility="no-hide-descendants">
-          <AnimatedView
-            style={[
-              styles.die,
-              { borderColor: color, backgroundColor: ui.background.default },
-              isRolling && !reducedMotion && SPIN,
-            ]}
-          >
-            {face ? (
-              <AppText preset="headingLarge" style={{ color }}>
-                {face}
-              </AppText>
-            ) : (
-              <DiceFive size={40} color={color} />
-            )}
+          <AnimatedView style={[styles.die, isRolling && !reducedMotion && SPIN]}>
+            <View style={styles.drawing}>
+              <TwentySidedDie color={color} fill={ui.background.default} />
+            </View>
+            <AppText preset="bodyLargeBold" maxFontSizeMultiplier={1} style={[styles.face, { color }]}>
+              {face ?? D20_SIDES}
+            </AppText>
           </AnimatedView>
         </View>
-        {result ? (
-          <View style={styles.result}>
-            <AppText preset="bodyMedium" style={styles.formula}>
-              {writeFormula(result)}
-            </AppText>
-            <AppText preset="bodyLargeBold" style={{ color }}>
-              {t(`rpg.dice.${outcomeOf(result)}`)}
-            </AppText>
-          </View>
-        ) : null}
+        <View style={styles.texts}>
+          <AppText preset="captionBold" color="secondary">
+            {t('rpg.dice.title')}
+          </AppText>
+          <AppText heading preset="bodyLargeBold">
+            {check.label}
+          </AppText>
+          {result ? (
+            <>
+              <AppText preset="bodySmall" style={styles.formula}>
+                {writeFormula(result)}
+              </AppText>
+              <AppText preset="bodyLargeBold" style={{ color }}>
+                {t(`rpg.dice.${outcomeOf(result)}`)}
+              </AppText>
+            </>
+          ) : (
+            <>
+              <AppText preset="bodySmall" color="secondary">
+                {`${nameOfStat(check.stat)} · ${t('rpg.dice.target', { difficulty: check.difficulty })}`}
+              </AppText>
+              {check.stake ? (
+                <AppText preset="bodySmallBold" style={{ color: palette.error.text }}>
+                  {check.stake}
+                </AppText>
+              ) : null}
+            </>
+          )}
+        </View>
       </View>
       {isRolling ? (
         <AppText color="secondary" style={styles.rolling}>
@@ -101,20 +99,15 @@ export function RPGDiceCheck({ turnId, check, player }: RPGDiceCheckProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: SPACING.sm },
-  centred: { textAlign: 'center' },
+  card: { gap: SPACING.sm, padding: SPACING.sm + SPACING.xs },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md },
-  die: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 72,
-    height: 72,
-    borderWidth: 2,
-    borderRadius: BORDER_RADIUS.md,
-  },
-  result: { flexShrink: 1, gap: SPACING.xxs },
+  die: { alignItems: 'center', justifyContent: 'center', width: 80, height: 80 },
+  drawing: { position: 'absolute', inset: 0 },
+  // In the middle of the front side.
+  face: { paddingTop: 4 },
+  texts: { flex: 1 },
   // Reads from the left in every language.
   formula: { writingDirection: 'ltr', fontVariant: ['tabular-nums'] },
   // As high as the button whose place it takes.
-  rolling: { minHeight: 52, lineHeight: 52 },
+  rolling: { minHeight: 52, lineHeight: 52, textAlign: 'center' },
 });

@@ -23,7 +23,7 @@ export function RPGSceneHeading({ location, isFresh }: RPGSceneHeadingProps) {
       shade={0.45}
       entrance={isFresh ? 'fade' : undefined}
       label={`${label} ${location.name}`}
-      style={{ minHeight: 96 }}
+      style={{ minHeight: 44 }}
     >
       <AppText preset="captionBold" color="onDark">
         {label}
