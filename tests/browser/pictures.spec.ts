@@ -8,8 +8,9 @@ test('words become a face, which is paid for and found again in the history', as
   await expect(page.getByText('Remaining: 300 credits')).toBeVisible();
   const generate = page.getByRole('button', { name: /^Generate Avatar/ });
   const place = () => generate.boundingBox();
-  // It may come up from below first.
-  await generate.hover();
+  // What is above it is in sight then, and nothing has to move.
+  await generate.evaluate((button) => button.scrollIntoView({ block: 'end' }));
+  await generate.click({ trial: true });
   const before = await place();
   await press(/^Generate Avatar/);
   await expect(avatar).toBeVisible();

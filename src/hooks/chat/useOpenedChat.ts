@@ -1,4 +1,4 @@
-import { useIsFocused, useLocalSearchParams } from 'expo-router';
+import { useIsFocused } from 'expo-router';
 
 import { CHAT_MESSAGE_COST, getVoiceEngineCost } from '@/constants/economy';
 import type { QuietPlayer } from '@/hooks/ui/useAudioPlayer';
@@ -6,7 +6,6 @@ import { useSteady } from '@/hooks/ui/useSteady';
 import { useCanSpeak } from '@/hooks/voices/useAudible';
 import { useSpeakerInfo } from '@/hooks/voices/useSpeakerInfo';
 import { createConversationModeStrategy, getChatCapabilities } from '@/rules/chat/modes';
-import { isTrialMode } from '@/rules/chat/trial';
 import { contentPolicy } from '@/rules/safety/contentPolicy';
 import type { Conversation } from '@/services/chat/conversation';
 import type { ChatDraft } from '@/services/chat/draft';
@@ -34,10 +33,10 @@ export function useOpenedChat(opening: Opening): OpenChat {
   const { sessionId, core, conversation, draft, player, setOverlay } = opening;
   const { character, mergedSettings: settings, voiceEngine, refreshSessionSettings } = core;
   const isFocused = useIsFocused();
-  const isTrial = isTrialMode(useLocalSearchParams(), character?.settings);
   const verdict = contentPolicy(settings, useAppSelector(selectPolicyUser));
   const { speaker } = useSpeakerInfo(settings.speakerId);
-  const trial = useTrialChat(isTrial, conversation);
+  const trial = useTrialChat(character?.settings, conversation);
+  const { isTrial } = trial;
 
   const strategy = createConversationModeStrategy(settings.conversationMode);
   const textCost = CHAT_MESSAGE_COST + strategy.getPointCost();
@@ -49,7 +48,7 @@ export function useOpenedChat(opening: Opening): OpenChat {
   const isVoiceOn = canSpeak !== false && voice.enableVoiceSynthesis;
 
   const place =
-    character && voice.isKnown
+    character && voice.isKnown && isTrial !== null
       ? {
           character,
           speakerStyleId: core.urlSpeakerStyleId,
@@ -77,7 +76,7 @@ export function useOpenedChat(opening: Opening): OpenChat {
     avatarUrl: settings.avatarImage || speaker?.avatarUrl || undefined,
     verdict,
     ...getChatCapabilities(settings.conversationMode),
-    isTrial,
+    isTrial: !!isTrial,
     isFocused,
     place,
     conversation,

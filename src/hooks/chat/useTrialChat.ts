@@ -1,27 +1,39 @@
-import { useRouter } from 'expo-router';
+import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 
 import { isInDanger } from '@/domain/chat/inDanger';
 import { completeOnboarding } from '@/domain/shell/completeOnboarding';
 import { useSteady } from '@/hooks/ui/useSteady';
-import { hasTrialExpired } from '@/rules/chat/trial';
+import type { SessionSettings } from '@/rules/characters/sessionCharacter';
+import { hasTrialExpired, isTrialChat } from '@/rules/chat/trial';
 import type { Conversation } from '@/services/chat/conversation';
 
 interface TrialChat {
+  /** Null until it is known whether messages are left. */
+  isTrial: boolean | null;
   /** Nothing more can be said in it, which its user is told where they would write. */
   isOver: boolean;
-  /** To the home tab, once. */
+  /** To the home tab, once, or back to where one came from. */
   leave: () => void;
   /** The back end takes no more messages, however many are seen here. */
   refuse: () => void;
 }
 
 /** The chat that ends a new user's welcome. It ends with a word, and nobody is led away from it. */
-export function useTrialChat(isTrial: boolean, conversation: Conversation): TrialChat {
+export function useTrialChat(
+  settings: Pick<SessionSettings, 'tags'> | undefined,
+  conversation: Conversation,
+): TrialChat {
   const router = useRouter();
+  const isFirst = useLocalSearchParams().isTrial === '1';
+  const isLoading = useSyncExternalStore(conversation.subscribe, () => conversation.snapshot().isLoading);
+  /** What is left of the free messages is the user's, whichever way they come back. */
+  const [wasLeft, setLeft] = useState<boolean | null>(null);
+  if (wasLeft === null && !isLoading) setLeft(!hasTrialExpired(conversation.snapshot().messages));
+  const isTrial = isTrialChat(settings) && (isFirst || wasLeft);
   const isUsedUp = useSyncExternalStore(
     conversation.subscribe,
-    () => isTrial && hasTrialExpired(conversation.snapshot().messages),
+    () => !!isTrial && hasTrialExpired(conversation.snapshot().messages),
   );
   const [isEnding, setEnding] = useState(false);
   useEffect(() => {
@@ -39,7 +51,7 @@ export function useTrialChat(isTrial: boolean, conversation: Conversation): Tria
     };
   }, [isUsedUp, conversation]);
 
-  const isOver = isTrial && isEnding;
+  const isOver = !!isTrial && isEnding;
   // Whoever has read that word begins with Home the next time.
   useEffect(() => {
     if (isOver) void completeOnboarding();
@@ -51,9 +63,10 @@ export function useTrialChat(isTrial: boolean, conversation: Conversation): Tria
       if (isLeaving.current) return;
       isLeaving.current = true;
       await completeOnboarding();
-      router.dismissTo('/(tabs)/(home)');
+      if (isFirst || !router.canGoBack()) router.dismissTo('/(tabs)/(home)');
+      else router.back();
     },
     refuse: () => setEnding(true),
   });
-  return { isOver, ...actions };
+  return { isTrial, isOver, ...actions };
 }

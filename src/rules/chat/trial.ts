@@ -56,14 +56,9 @@ export function resolveTrialAudienceFromSessionTags(tags: readonly string[] | un
 export const withoutTrialTags = (tags: readonly string[] | undefined): string[] =>
   tags?.filter((tag) => !tag.startsWith(TRIAL_TAG_PREFIX)) ?? [];
 
-/**
- * Whether this chat is the trial. The address alone doesn't make one: any chat could be opened with it, and would go on
- * without being paid for.
- */
-export const isTrialMode = (
-  route: { isTrial?: unknown },
-  settings: Pick<SessionSettings, 'tags'> | null | undefined,
-): boolean => route.isTrial === '1' && !!settings?.tags?.includes(TRIAL_CHAT_TAG);
+/** Whether this chat is a trial. The address alone doesn't make one: any chat could be opened with it. */
+export const isTrialChat = (settings: Pick<SessionSettings, 'tags'> | null | undefined): boolean =>
+  !!settings?.tags?.includes(TRIAL_CHAT_TAG);
 
 /** Those that are still on their way, or never arrived, don't count. */
 export const getTrialUserMessageCount = (messages: readonly ChatMessage[]): number =>

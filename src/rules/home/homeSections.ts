@@ -57,6 +57,18 @@ const speaks =
   ({ aiResponseLanguage }) =>
     Number(aiResponseLanguage === language);
 
+const ENOUGH = 6;
+
+/** Nobody is offered characters whom they can't read, unless there are few others. Their own stay theirs. */
+function findReadable({ items, currentUserId, language }: HomeSectionsInput): readonly HomeChatItem[] {
+  const isForeign = ({ aiResponseLanguage, creatorUserId }: HomeChatItem) =>
+    !!aiResponseLanguage &&
+    aiResponseLanguage !== language &&
+    !(currentUserId && creatorUserId === currentUserId);
+  const isEnough = items.filter(speaks(language)).length >= ENOUGH;
+  return isEnough ? items.filter((item) => !isForeign(item)) : items;
+}
+
 /** A row for each tag that two characters share; whoever is in a longer one is in no other. */
 function buildTagSections(
   items: readonly HomeChatItem[],
@@ -93,7 +105,8 @@ function buildTagSections(
 
 /** The titled rows of the classic view, in their order; none is empty. */
 export function buildHomeSections(input: HomeSectionsInput): HomeSection[] {
-  const { items, currentUserId, allSpeakerStats, speakerLikeCounts, language } = input;
+  const { currentUserId, allSpeakerStats, speakerLikeCounts, language } = input;
+  const items = findReadable(input);
   const isJapanese = language === 'ja';
   const stats = new Map(allSpeakerStats.map((one) => [one.speakerId, one]));
   const byUse: Measure = ({ id }) => stats.get(id)?.totalInteractions;

@@ -4,7 +4,7 @@ import type { ChatMessage } from '@/rules/chat/messages';
 import {
   getTrialRemainingCount,
   hasTrialExpired,
-  isTrialMode,
+  isTrialChat,
   resolveProfileGenderCategory,
   resolveTrialAudienceFromSessionTags,
   withoutTrialTags,
@@ -32,9 +32,8 @@ test('the trial ends after ten messages that have arrived', () => {
 
 test('only a trial session is a trial, whatever the address says', () => {
   const tags = ['trial_onboarding', 'trial_audience:for-women', 'cat'];
-  expect(isTrialMode({ isTrial: '1' }, { tags })).toBe(true);
-  expect(isTrialMode({ isTrial: '1' }, { tags: ['cat'] })).toBe(false);
-  expect(isTrialMode({ isTrial: 'true' }, { tags })).toBe(false);
+  expect(isTrialChat({ tags })).toBe(true);
+  expect(isTrialChat({ tags: ['cat'] })).toBe(false);
   expect(resolveTrialAudienceFromSessionTags(tags)).toBe('for-women');
   expect(withoutTrialTags(tags)).toEqual(['cat']);
 });
