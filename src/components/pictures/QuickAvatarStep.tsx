@@ -53,11 +53,11 @@ export function QuickAvatarStep({
   const gender = genderOf(answers.gender);
   const Caret = isExpanded ? CaretUp : CaretDown;
 
-  // Whoever has asked for the picture from further down sees it come.
+  // Whoever has asked for the picture from further down sees it come. Else nothing moves under their finger.
   const preview = useRef<View>(null);
   const show = useShowPart();
   useEffect(() => {
-    if (painting.isPainting) show(preview.current);
+    if (painting.isPainting) preview.current?.measureInWindow((_x, y) => y < 0 && show(preview.current));
   }, [painting.isPainting, show]);
 
   return (
