@@ -1,15 +1,38 @@
 import { defineConfig } from '@playwright/test';
 
-import { findChromium } from './scripts/setup.mjs';
+import { findChromium, findFirefox } from './scripts/setup.mjs';
 
 // `npm test` builds the app into a folder of its own and says which; by hand: npx expo export --platform web
-const { WEB_BUILD = 'dist', WEB_PORT = '4173', WEB_DEVELOPMENT, WEB_ADDRESS } = process.env;
+const { WEB_BUILD = 'dist', WEB_PORT = '4173', WEB_DEVELOPMENT, WEB_ADDRESS, WEB_BROWSER } = process.env;
 const address = WEB_ADDRESS ?? `http://localhost:${WEB_PORT}`;
 const env = {
   // What characters say doesn't depend on who happens to run a language model.
   AI_URL: 'off',
   SERVES_TESTS: '1',
 };
+
+const chromium = {
+  launchOptions: {
+    executablePath: findChromium(),
+    args: [
+      '--disable-background-networking',
+      '--disable-component-update',
+      '--disable-sync',
+      '--disable-quic',
+      // The app must not need anybody but itself, wherever the tests run.
+      '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost',
+    ],
+  },
+};
+
+const firefox = {
+  browserName: 'firefox',
+  channel: 'moz-firefox',
+  launchOptions: {
+    executablePath: findFirefox(),
+    firefoxUserPrefs: { 'dom.w3c_touch_events.enabled': 1 },
+  },
+} as const;
 
 const release = {
   // A busy machine is no failure.
@@ -44,17 +67,7 @@ export default defineConfig({
     locale: 'en-US',
     screenshot: 'only-on-failure',
     trace: 'retain-on-failure',
-    launchOptions: {
-      executablePath: findChromium(),
-      args: [
-        '--disable-background-networking',
-        '--disable-component-update',
-        '--disable-sync',
-        '--disable-quic',
-        // The app must not need anybody but itself, wherever the tests run.
-        '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost',
-      ],
-    },
+    ...(WEB_BROWSER === 'firefox' ? firefox : chromium),
   },
   ...(WEB_DEVELOPMENT ? development : release),
 });

@@ -109,17 +109,33 @@ export function findChromium() {
 const hasChromium = () =>
   existsSync(findChromium() ?? createRequire(import.meta.url)('@playwright/test').chromium.executablePath());
 
+function installFromSystem(name) {
+  if (process.getuid?.() !== 0 || !onPath('apt-get')) return;
+  install('apt-get', '-qq', 'update');
+  install('apt-get', '-qq', '--yes', '--no-install-recommends', 'install', name);
+}
+
 export function installChromium() {
   if (hasChromium()) return;
   if (process.env.CHROMIUM_PATH) stop(`CHROMIUM_PATH names no file: ${process.env.CHROMIUM_PATH}`);
   console.log('Installing Chromium for the browser tests (once) …');
-  if (process.getuid?.() === 0 && onPath('apt-get')) {
-    install('apt-get', '-qq', 'update');
-    install('apt-get', '-qq', '--yes', '--no-install-recommends', 'install', 'chromium');
-  }
+  installFromSystem('chromium');
   if (!hasChromium()) install('playwright', 'install', 'chromium');
   if (!hasChromium()) {
     stop('Chromium could not be installed. Install Chromium or Chrome by hand, or name it in CHROMIUM_PATH.');
+  }
+}
+
+/** The machine's own Firefox, which Playwright drives as it is. */
+export const findFirefox = () =>
+  process.env.FIREFOX_PATH || ['firefox-esr', 'firefox'].map(onPath).find((file) => file !== undefined);
+
+export function installFirefox() {
+  if (findFirefox()) return;
+  console.log('Installing Firefox for the browser tests (once) …');
+  installFromSystem('firefox-esr');
+  if (!findFirefox()) {
+    stop('Firefox could not be installed. Install it by hand, or name it in FIREFOX_PATH.');
   }
 }
 

@@ -1,15 +1,17 @@
 // npm test                    every check
 // npm test -- unit types      some of them
 // npm test -- unit points     one of them, with words for its test runner
+// npm test -- browser --firefox    the tests in the browser in Firefox, some of them with words as above
 // npm test -- unit texts --write   takes what these tests find as what they compare with from now on
 import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
 
 import { run } from './run.mjs';
-import { freePort, installChromium, installPackages, root } from './setup.mjs';
+import { freePort, installChromium, installFirefox, installPackages, root } from './setup.mjs';
 
 const WRITE = '--write';
+const FIREFOX = '--firefox';
 
 /** The longest come first. */
 const checks = {
@@ -21,7 +23,11 @@ const checks = {
       EXPO_PUBLIC_LEGAL_SITE: 'legal.example',
       EXPO_PUBLIC_SUPPORT_HUB: 'https://support.example',
     });
-    await runBrowserTests(words, await freePort(4173), { WEB_BUILD: build });
+    await runBrowserTests(
+      words.filter((word) => word !== FIREFOX),
+      await freePort(4173),
+      { WEB_BUILD: build, WEB_BROWSER: words.includes(FIREFOX) ? 'firefox' : undefined },
+    );
   },
   unit: async (words) => {
     const report = join(folder, 'jest.json');
@@ -146,7 +152,8 @@ if (words.length && chosen.length !== 1) {
 const waiting = chosen.length ? chosen : Object.keys(checks);
 
 installPackages();
-if (waiting.includes('browser') || waiting.includes('development')) installChromium();
+if (words.includes(FIREFOX)) installFirefox();
+else if (waiting.includes('browser') || waiting.includes('development')) installChromium();
 
 const folder = mkdtempSync(join(tmpdir(), 'kovani-'));
 process.on('exit', () => rmSync(folder, { recursive: true, force: true }));

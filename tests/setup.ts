@@ -5,6 +5,8 @@ import { setUpTests } from 'react-native-reanimated';
 
 import { stopTimers } from './helpers/timers';
 
+const { setImmediate: rest } = globalThis;
+
 setUpTests();
 // Whatever is waited for may load its modules first, on a busy machine.
 configure({ asyncUtilTimeout: 30_000 });
@@ -24,5 +26,8 @@ jest.mock('expo-sqlite', () => require('./sqlite'));
 // Nobody here waits for somebody who writes.
 jest.mock('@/domain/chat/typing', () => ({ finishTyping: async () => {} }));
 
-// What still waits when the tests are over would find no modules any more.
-afterAll(stopTimers);
+// What still waits when the tests are over would find no modules any more. What the back end has begun comes to its end.
+afterAll(() => {
+  stopTimers();
+  return new Promise(rest);
+});

@@ -15,7 +15,7 @@ export const VOICE_ENGINE_COSTS: Readonly<Record<VoiceEngine, number>> = {
 };
 
 /** One generated image. */
-export const IMAGE_GENERATION_MODEL_COSTS = {
+const IMAGE_GENERATION_MODEL_COSTS = {
   'nano-banana': 40,
   'wan2.7-image': 60,
   'wan2.6-image': 40,

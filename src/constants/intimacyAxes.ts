@@ -9,7 +9,7 @@ export const ZERO_AXIS_VALUES: readonly number[] = Object.freeze([0, 0, 0, 0, 0]
 /** This gift always strengthens every axis. */
 export const SPECIAL_INTIMACY_BOOST_WRAPPER_ID = 'special_intimacy_boost_1000';
 
-export const GIFT_CATEGORY_AXIS_DEFAULTS: Readonly<Record<string, AxisTarget>> = {
+const GIFT_CATEGORY_AXIS_DEFAULTS: Readonly<Record<string, AxisTarget>> = {
   flowers: 2,
   sweets: 4,
   accessories: 1,

@@ -16,7 +16,7 @@ export const SUPPORTED_LANGUAGES = [
 export type LanguageCode = (typeof SUPPORTED_LANGUAGES)[number];
 
 /** Discovery shows a user the characters of every language of their group. */
-export const LANGUAGE_GROUPS: Record<'ja' | 'international', LanguageCode[]> = {
+const LANGUAGE_GROUPS: Record<'ja' | 'international', LanguageCode[]> = {
   ja: ['ja'],
   international: SUPPORTED_LANGUAGES.filter((code) => code !== 'ja'),
 };

@@ -10,11 +10,13 @@ export const HOME = `${process.env.EXPO_BASE_URL ?? ''}/`;
 function workerAddress(installed: string | undefined): string {
   if (process.env.NODE_ENV !== 'production') return `${HOME}worker.js`;
   const loaded = (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
-    .filter(({ initiatorType, name }) => initiatorType === 'script' && name.startsWith(location.origin))
+    // Of one that was on its way before it might run, Firefox knows only the link.
+    .filter(({ initiatorType, name }) => /^(script|link)$/.test(initiatorType) && name.endsWith('.js'))
+    .filter(({ name }) => name.startsWith(location.origin))
     .map(({ name }) => name);
   const kept = installed ? new URL(installed).searchParams.getAll('script') : [];
   if (installed && loaded.every((script) => kept.includes(script))) return installed;
-  return `${HOME}worker.js?${new URLSearchParams(loaded.map((script) => ['script', script]))}`;
+  return `${HOME}worker.js?${new URLSearchParams([...new Set(loaded)].map((script) => ['script', script]))}`;
 }
 
 /** Whether `public/worker.js` is at work for this page. */

@@ -1,4 +1,5 @@
 import { isRightToLeft } from './direction';
+import { passScrollingArea } from './keyStops';
 
 /** Groups of such controls, round which the arrows lead. */
 const GROUPS: Record<string, string | undefined> = {
@@ -49,8 +50,10 @@ function uncover({ key, target }: KeyboardEvent): void {
 export function followControlKeys(): () => void {
   document.addEventListener('keydown', follow);
   document.addEventListener('keyup', uncover);
+  document.addEventListener('focusin', passScrollingArea);
   return () => {
     document.removeEventListener('keydown', follow);
     document.removeEventListener('keyup', uncover);
+    document.removeEventListener('focusin', passScrollingArea);
   };
 }

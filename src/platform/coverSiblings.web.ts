@@ -1,14 +1,11 @@
 import type * as Phone from './coverSiblings';
-
-const STOPS = 'a[href], button, input, textarea, select, [tabindex]';
+import { listStops } from './keyStops';
 
 /** From the last stop of the keyboard one comes to the first, and back. */
 function goRound(event: KeyboardEvent): void {
   if (event.key !== 'Tab' || event.defaultPrevented) return;
   const cover = event.currentTarget as HTMLElement;
-  const stops = [...cover.querySelectorAll<HTMLElement>(STOPS)].filter(
-    (stop) => stop.tabIndex >= 0 && !stop.matches(':disabled, [inert] *') && stop.checkVisibility(),
-  );
+  const stops = listStops(cover);
   const [from, to] = event.shiftKey ? [stops[0], stops.at(-1)] : [stops.at(-1), stops[0]];
   if (event.target !== from && !(event.shiftKey && event.target === cover)) return;
   event.preventDefault();

@@ -99,13 +99,11 @@ export function useFading<Item>(
   };
 
   const isAtOnce = useReducedMotion();
+  // In one text, so that a row that changes leaves the others alone.
+  const shown = isLookingBack || count >= data.length ? null : data.slice(-count).map(keyOf).join('\n');
   const fading = useMemo(
-    () => ({
-      shown: isLookingBack || count >= data.length ? null : new Set(data.slice(-count).map(keyOf)),
-      lookBack,
-      isAtOnce,
-    }),
-    [data, keyOf, count, isLookingBack, lookBack, isAtOnce],
+    () => ({ shown: shown === null ? null : new Set(shown.split('\n')), lookBack, isAtOnce }),
+    [shown, lookBack, isAtOnce],
   );
   return { fading, countShown, followScroll, pulls };
 }

@@ -6,6 +6,8 @@ import { findVoice, speak, type DeviceVoice } from './speech';
 
 /** A voice that has said nothing by then never will. */
 const LONGEST_SILENCE = 5000;
+/** A voice can be slower than expected. One that takes so many times as long has ended without telling. */
+const SLOWEST = 2;
 /** As often as players of files tell where they are. */
 const STEP = 250;
 
@@ -54,39 +56,46 @@ function openSpeech({ text, language, pitch, pace, gender }: SpokenWords, emit: 
       const sentence = takeSentence(text.slice(from));
       sayingTo = from + sentence.length;
       const fail = (reason: string) => {
-        clearTimeout(silence);
+        clearTimeout(waiting);
         // The name that browsers give it for clips, too.
         reject(Object.assign(new Error(reason), reason === 'not-allowed' && { name: 'NotAllowedError' }));
         rest();
         emit();
       };
-      const silence = setTimeout(fail, LONGEST_SILENCE, 'SPEECH_SILENT');
+      let waiting = setTimeout(fail, LONGEST_SILENCE, 'SPEECH_SILENT');
       const begun = () => {
-        clearTimeout(silence);
+        clearTimeout(waiting);
         resolve();
       };
       const reach = (place: number) => {
         begun();
         said = place;
         saidAt = Date.now();
+        const expected = ((sayingTo - place) / speed) * 1000;
+        waiting = setTimeout(giveUp, SLOWEST * expected + LONGEST_SILENCE);
         emit();
+      };
+      const end = () => {
+        begun();
+        said = sayingTo;
+        saidAt = Date.now();
+        if (said === text.length && loop) said = 0;
+        if (said < text.length) return void sayOn().catch(() => {});
+        hush = undefined;
+        finished = true;
+        rest();
+        emit();
+      };
+      const giveUp = () => {
+        silenceDevice();
+        end();
       };
       const silenceDevice = speak(
         { text: sentence, voice: voice!, pitch: pitchOn(voice!, pitch), pace, volume },
         {
           onStart: () => reach(from),
           onWord: (index) => reach(from + index),
-          onEnd() {
-            begun();
-            said = sayingTo;
-            saidAt = Date.now();
-            if (said === text.length && loop) said = 0;
-            if (said < text.length) return void sayOn().catch(() => {});
-            hush = undefined;
-            finished = true;
-            rest();
-            emit();
-          },
+          onEnd: end,
           onFail: fail,
         },
       );

@@ -167,7 +167,6 @@ describe('rewards that the app asks for', () => {
     ['points.reward.dailyGacha', 3000, 2, '2024-05-08T23:59', '2024-05-09T00:00'],
     ['points.reward.adGacha', 3000, 7, '2024-05-12T23:59', '2024-05-13T00:00'],
     ['adReward', 75, 7, '2024-05-12T23:59', '2024-05-13T00:00'],
-    ['points.reward.appShare', 450, 1, '2024-05-15T11:59', '2024-05-15T12:00'],
   ])('%s: at most %i points, %i times', async (reason, largest, times, until, again) => {
     const ask = (amount: number) => outcome('AddPoints', { amount, reason });
     expect(await ask(largest + 1)).toContain('NO_SUCH_REWARD');

@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
+import { isFirefox } from './helpers/firefox';
 import { expect, test } from './helpers/test';
 
 const CHAT = '/chat/session_official_en-guide-1';
@@ -45,12 +46,12 @@ test('an adventure is played to its end by a reader of its log; a roll that was 
   const status = button(/^Open adventure details/);
   const ending = page.getByLabel(/^(Adventure cleared!|Game over)/);
   const log = page.getByRole('dialog', { name: 'Adventure log' });
-  const devtools = await context.newCDPSession(page);
+  const devtools = isFirefox(context.browser()) ? null : await context.newCDPSession(page);
   async function readLog() {
     await status.click();
     await expect(log).toBeFocused();
     // Sooner or later a browser does so while one reads, and may forget that what lay under the sheet is free again.
-    await devtools.send('HeapProfiler.collectGarbage');
+    await devtools?.send('HeapProfiler.collectGarbage');
     await page.keyboard.press('Escape');
     await expect(log).toHaveCount(0);
   }
@@ -61,6 +62,8 @@ test('an adventure is played to its end by a reader of its log; a roll that was 
     const sameDice = other.getByRole('button', { name });
     await expect(sameDice).toBeEnabled();
     await Promise.all([dice.click(), sameDice.click()]);
+    // In Firefox only the tab in front has the focus.
+    await page.bringToFront();
   }
   let rolls = 0;
   for (let turn = 0; turn < 40 && !(await ending.count()); turn++) {

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { bodyOf } from './helpers/firefox';
 import { openFromMyPage } from './helpers/myPage';
 import { agreeTo, serveSpeech } from './helpers/speech';
 import { expect, expectToast, openBrowser, test, untilShown } from './helpers/test';
@@ -129,7 +130,7 @@ test('a page that is reloaded in the middle of a paid turn finds its answer, pai
   let interrupt: (() => void) | undefined;
   const isAsked = new Promise<void>((resolve) => (interrupt = resolve));
   await context.route('**/ai', async (route) => {
-    if (interrupt && route.request().postData()?.includes('characterDialogue')) {
+    if (interrupt && bodyOf(route.request()).includes('characterDialogue')) {
       // The first one is never answered.
       interrupt();
       interrupt = undefined;
@@ -188,7 +189,7 @@ test('with few points the message goes out without voice, and without any it sta
   await expect(field(page)).toHaveValue('One more thing');
 });
 
-test('an address writes into the composer and sends nothing; a picture goes with its words', async ({
+test('an address writes into the composer and sends nothing; a picture goes with words or without', async ({
   page,
 }) => {
   await open(page, `${NORA}?initialMessage=Say%20this`);
@@ -196,13 +197,22 @@ test('an address writes into the composer and sends nothing; a picture goes with
   await expect(page).toHaveURL(new RegExp(`${NORA}$`));
   await expect(replies(page)).toHaveCount(1);
 
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Photos').click();
-  await (await chooser).setFiles('src/assets/brand/icon.png');
-  await expect(button(page, 'Delete')).toBeVisible();
+  const attach = async () => {
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Photos').click();
+    await (await chooser).setFiles('src/assets/brand/icon.png');
+    await expect(button(page, 'Delete')).toBeVisible();
+  };
+  const pictures = page.locator('img[src*=".jpg"]');
+  await attach();
+  await button(page, 'Send message').click();
+  await expect(replies(page)).not.toHaveCount(1);
+  await expect(page.getByLabel('Typing')).toHaveCount(0);
+  await attach();
   await talk(page, 'Look at this');
   await page.reload();
-  const picture = page.locator('img[src*=".jpg"]').first();
+  await expect(pictures).toHaveCount(2);
+  const picture = pictures.last();
   await expect(picture).toBeInViewport();
   expect(await picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(1024);
 });
@@ -211,9 +221,9 @@ test('a reply is copied, translated, reported and deleted', async ({ page, conte
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   // A language model of few words: translating takes one.
   await agreeTo(context, { chat: {} });
-  const isTranslation = (body: string | null) => !!body?.includes('a professional translator');
+  const isTranslation = (body: string) => body.includes('a professional translator');
   await context.route('**/ai', (route) => {
-    const text = isTranslation(route.request().postData()) ? 'Buenas noches.' : 'Good evening to you.';
+    const text = isTranslation(bodyOf(route.request())) ? 'Buenas noches.' : 'Good evening to you.';
     return route.fulfill({ json: { isThere: true, text, listeners: { chat: {} } } });
   });
   await open(page);

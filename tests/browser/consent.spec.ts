@@ -1,3 +1,4 @@
+import { bodyOf } from './helpers/firefox';
 import { expect, openNewBrowser, test } from './helpers/test';
 
 test('who follows a link into a chat agrees before the first word, once for each listener', async ({
@@ -10,7 +11,7 @@ test('who follows a link into a chat agrees before the first word, once for each
   const asked: (string | undefined)[] = [];
   await context.route('**/ai', async (route) => {
     const isQuestion = route.request().method() === 'POST';
-    if (isQuestion && route.request().postDataJSON().listeners.chat.model !== model) {
+    if (isQuestion && JSON.parse(bodyOf(route.request())).listeners.chat.model !== model) {
       return route.fulfill({ status: 409 });
     }
     if (isQuestion) asked.push(model);

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { layFinger } from './helpers/finger';
 import { expect, test } from './helpers/test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -12,12 +13,10 @@ async function open(page: Page, choice: string) {
 
 /** A finger that drags the card so far, and lets it go. */
 async function swipe(page: Page, distance: number) {
-  const session = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 170, y }] });
-  await touch('touchStart', 700);
-  for (let moved = 0; moved < distance; moved += 20) await touch('touchMove', 700 - moved);
-  await touch('touchEnd');
+  const finger = await layFinger(page);
+  await finger.down(170, 700);
+  for (let moved = 0; moved < distance; moved += 20) await finger.move(170, 700 - moved);
+  await finger.up();
 }
 
 test.describe('with a finger', () => {

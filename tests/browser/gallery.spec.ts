@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { layFinger } from './helpers/finger';
 import { expect, expectToast, test } from './helpers/test';
 
 /** The page is large; a busy machine takes its time with it. */
@@ -98,6 +99,16 @@ test('one choice is reached by Tab and changed by arrows, several are ticked by 
   await expect(row).toBeChecked();
 });
 
+test('tags are typed one after another', async ({ page }) => {
+  await page.goto('/gallery?form=rest');
+  await page.getByRole('textbox', { name: 'Custom Tags' }).focus();
+  for (const tag of ['Tea', 'Rain']) {
+    await page.keyboard.type(tag);
+    await page.keyboard.press('Enter');
+    await expect(button(page, `Delete: ${tag}`)).toBeVisible();
+  }
+});
+
 test('a sheet takes the focus, keeps it and gives it back', async ({ page }) => {
   await open(page);
   await button(page, 'Sheet').press('Enter');
@@ -116,18 +127,17 @@ test('a sheet takes the focus, keeps it and gives it back', async ({ page }) => 
 test.describe('by touch', () => {
   test.use({ hasTouch: true });
 
-  test('what a long press opens is not answered by the finger that opened it', async ({ page, context }) => {
+  test('what a long press opens is not answered by the finger that opened it', async ({ page }) => {
     await open(page);
-    const touch = await context.newCDPSession(page);
+    const finger = await layFinger(page);
     const dialog = page.getByRole('dialog');
     /** Until something has opened under the finger, and for so long after. */
     const hold = async (held: string, over: { x: number; y: number }, ms: number) => {
       await button(page, held).evaluate((element) => element.scrollIntoView({ block: 'center' }));
-      const touchPoints = [{ x: over.x + 20, y: over.y + 20 }];
-      await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+      await finger.down(over.x + 20, over.y + 20);
       await expect(dialog).toHaveCount(1);
       await page.waitForTimeout(ms);
-      await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+      await finger.up();
     };
     const placeOf = async (name: string) => {
       await (await button(page, name).last().elementHandle())!.waitForElementState('stable');

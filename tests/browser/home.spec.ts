@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { bringCrowd } from '../../scripts/crowd.mjs';
+import { layFinger } from './helpers/finger';
 import { meetCharactersOfBob } from './helpers/stranger';
 import { expect, expectToast, openBrowser, test } from './helpers/test';
 
@@ -49,16 +50,11 @@ test.describe('with a finger', () => {
   test('the views are turned, and nothing beyond the first one', async ({ page }) => {
     await page.goto('/');
     await expect(start(page)).toBeVisible();
-    const session = await page.context().newCDPSession(page);
+    const finger = await layFinger(page);
     async function swipe(from: number, to: number) {
-      const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
-        session.send('Input.dispatchTouchEvent', {
-          type,
-          touchPoints: x === undefined ? [] : [{ x, y: 400 }],
-        });
-      await touch('touchStart', from);
-      for (let step = 1; step <= 10; step++) await touch('touchMove', from + ((to - from) * step) / 10);
-      await touch('touchEnd');
+      await finger.down(from, 400);
+      for (let step = 1; step <= 10; step++) await finger.move(from + ((to - from) * step) / 10, 400);
+      await finger.up();
     }
     await swipe(300, 60);
     await expect(view(page, 'Classic')).toHaveAttribute('aria-selected', 'true');

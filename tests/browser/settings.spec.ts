@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { bodyOf } from './helpers/firefox';
 import { expect, expectToast, test } from './helpers/test';
 
 test.use({ hasTouch: true });
@@ -67,7 +68,7 @@ test('an inquiry that fails is kept, and sent again', async ({ page }) => {
     const headers = { 'access-control-allow-origin': '*', 'access-control-allow-headers': '*' };
     const request = route.request();
     if (request.method() === 'OPTIONS') return route.fulfill({ headers });
-    asked.push(request.postDataJSON());
+    asked.push(JSON.parse(bodyOf(request)));
     return asked.length === 1
       ? route.fulfill({ headers, contentType: 'text/html', body: '<p>Maintenance</p>' })
       : route.fulfill({ headers, json: { ok: true, reply: { body: 'Restart it.' }, ticketId: 'T1' } });

@@ -1,3 +1,4 @@
+import { agreeTo } from './helpers/speech';
 import { expect, test } from './helpers/test';
 
 test('whoever has waited long for a model on this computer plays on with the built-in game master', async ({
@@ -5,12 +6,7 @@ test('whoever has waited long for a model on this computer plays on with the bui
   context,
 }) => {
   const listeners = { chat: { model: 'slow' } };
-  await context.addInitScript(
-    (agreed) => {
-      localStorage.privacy_policy_shown_version = agreed;
-    },
-    `2026-09-consent ${JSON.stringify(listeners)}`,
-  );
+  await agreeTo(context, listeners);
   // It never answers.
   const asked = new Promise<void>((resolve) => {
     void context.route('**/ai', (route) => {

@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 
+import { bodyOf } from './helpers/firefox';
 import { serveSpeech } from './helpers/speech';
 import { expect, test } from './helpers/test';
 
@@ -7,7 +8,7 @@ test('a low and a high recording become voices of their own height', async ({ pa
   await serveSpeech(context);
   const heights: number[] = [];
   page.on('request', (request) => {
-    if (request.url().endsWith('/ai/speech')) heights.push(request.postDataJSON().turn);
+    if (request.url().endsWith('/ai/speech')) heights.push(JSON.parse(bodyOf(request)).turn);
   });
   await page.clock.install();
   await page.goto('/');

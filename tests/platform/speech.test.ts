@@ -55,7 +55,7 @@ test('words play like a clip: heard from the first one, with a place that follow
   const { duration } = player.status;
   expect(player.status.position).toBeCloseTo((duration * 4) / 15);
   // It doesn't run ahead of the sentence that is being said.
-  await jest.advanceTimersByTimeAsync(60_000);
+  await jest.advanceTimersByTimeAsync(5000);
   expect(player.status.position).toBeCloseTo((duration * 9) / 15);
 
   last().options.onDone();
@@ -126,6 +126,21 @@ test.each([
   happen();
   expect(await failure).toBeInstanceOf(Error);
   expect(player.status.playing).toBe(false);
+});
+
+test('a voice that never tells its end is not waited for for ever', async () => {
+  const { player } = await open('One two. Three.');
+  void player.play();
+  last().options.onStart();
+  await jest.advanceTimersByTimeAsync(8000);
+  expect(last().text).toBe('Three.');
+  last().options.onStart();
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(player.status.playing).toBe(true);
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(player.status).toMatchObject({ playing: false, finished: true });
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(mockSaid).toHaveLength(2);
 });
 
 test('a man speaks with a man’s voice, at its own height, or lower with the usual one', async () => {

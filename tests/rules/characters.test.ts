@@ -1,10 +1,4 @@
-import {
-  isSessionId,
-  resolveCharacterModifiers,
-  resolveCharacterOrigin,
-  resolveCharacterType,
-  toLikeType,
-} from '@/rules/characters/characterIdentity';
+import { isSessionId, resolveCharacterModifiers } from '@/rules/characters/characterIdentity';
 import { hasOpeningAudioSettingsChanges } from '@/rules/characters/openingAudio';
 import type { SessionSettings } from '@/rules/characters/sessionCharacter';
 
@@ -16,7 +10,6 @@ test.each([
   ['zundamon', false],
 ])('%s names a session: %s', (id, isSession) => {
   expect(isSessionId(id)).toBe(isSession);
-  expect(resolveCharacterOrigin(id)).toBe(isSession ? 'session-character' : 'preset-speaker');
 });
 
 test('a character’s modifiers have a fixed order', () => {
@@ -36,19 +29,6 @@ test('a character’s modifiers have a fixed order', () => {
   ]);
   expect(resolveCharacterModifiers({ originalCreatorId: '', speakerId: 'zundamon' })).toEqual([]);
 });
-
-test.each([
-  ['session_1', true, 'session', 'session'],
-  ['zundamon', true, 'customized-speaker', 'speaker'],
-  ['zundamon', false, 'speaker', 'speaker'],
-] as const)(
-  '%s (customised: %s) is a %s and liked as a %s',
-  (characterId, hasCustomCharacter, type, liked) => {
-    const characterType = resolveCharacterType({ characterId, hasCustomCharacter });
-    expect(characterType).toBe(type);
-    expect(toLikeType({ characterType })).toBe(liked);
-  },
-);
 
 test.each<[string, SessionSettings, SessionSettings, boolean]>([
   ['the engine that was meant anyway', {}, { voiceEngine: 'voicevox' }, false],

@@ -1,9 +1,7 @@
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
-import { ExecuteAppShareUseCase } from '@/domain/points/executeAppShare';
 import type { Texts } from '@/i18n/texts';
 import {
   applyClaim,
-  getClaimableAmountForToday,
   getTodayCycleIndex,
   initNewCycle,
   isCycleComplete,
@@ -16,8 +14,6 @@ import {
   applyStreakMultiplier,
   calculateStreakMultiplier,
   getNeighborTierRange,
-  getNextMilestone,
-  getStreakLevel,
   rollStreakMultiplier,
 } from '@/rules/points/streakMultiplier';
 
@@ -34,7 +30,7 @@ describe('the cycle of login bonuses', () => {
     ['2024-05-13', null, 0],
   ])('%s is day %p and earns %i', (today, day, amount) => {
     expect(getTodayCycleIndex(cycle.cycleStartDate, today)).toBe(day);
-    expect(getClaimableAmountForToday(cycle, today)).toBe(amount);
+    expect(applyClaim(cycle, today)?.reward.amount ?? 0).toBe(amount);
     expect(reconcileCycleForClient(cycle, today)).toEqual(day ? cycle : initNewCycle(today));
   });
 
@@ -75,20 +71,19 @@ function roll(...numbers: number[]) {
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
-  [0, { min: 1, max: 1 }, [1, 1], 'beginner', { days: 1, multiplier: 1.05 }],
-  [3, { min: 1.05, max: 1.2 }, [1.1, 1.2], 'beginner', { days: 4, multiplier: 1.1 }],
-  [7, { min: 1.05, max: 1.3 }, [1.1, 1.3], 'regular', { days: 8, multiplier: 1.2 }],
-  [8, { min: 1.05, max: 1.5 }, [1.1, 1.5], 'advanced', { days: 15, multiplier: 1.3 }],
-  [15, { min: 1.1, max: 1.5 }, [1.1, 1.5], 'master', { days: 31, multiplier: 1.5 }],
-  [1000, { min: 1.2, max: 1.5 }, [1.2, 1.5], 'legend', null],
-])('after %i days a reward is multiplied within %j', (days, range, rolls, level, milestone) => {
+  [0, { min: 1, max: 1 }, [1, 1]],
+  [3, { min: 1.05, max: 1.2 }, [1.1, 1.2]],
+  [7, { min: 1.05, max: 1.3 }, [1.1, 1.3]],
+  [8, { min: 1.05, max: 1.5 }, [1.1, 1.5]],
+  [15, { min: 1.1, max: 1.5 }, [1.1, 1.5]],
+  [1000, { min: 1.2, max: 1.5 }, [1.2, 1.5]],
+])('after %i days a reward is multiplied within %j', (days, range, rolls) => {
   expect(getNeighborTierRange(days)).toEqual(range);
   const drawn = [0, 0.9999].map((number) => {
     roll(number);
     return rollStreakMultiplier(days);
   });
   expect(drawn).toEqual(rolls);
-  expect([getStreakLevel(days), getNextMilestone(days)]).toEqual([level, milestone]);
 });
 
 test.each([
@@ -135,12 +130,4 @@ test('free points are offered to a quarter of those who had none for a day', () 
   expect(shouldGrantFreePoints(0.2499, null, now)).toBe(true);
   expect(shouldGrantFreePoints(0.25, now - 24 * HOUR, now)).toBe(false);
   expect(shouldGrantFreePoints(0, now - 23 * HOUR, now)).toBe(false);
-});
-
-test('sharing the app is rewarded again after seven full days', () => {
-  const share = new ExecuteAppShareUseCase();
-  const hoursAgo = (hours: number) => new Date(Date.now() - hours * HOUR);
-  expect(share.checkWeeklyStatus(null)).toEqual({ canShare: true, daysRemaining: 0 });
-  expect(share.checkWeeklyStatus(hoursAgo(7 * 24 - 1))).toEqual({ canShare: false, daysRemaining: 1 });
-  expect(share.checkWeeklyStatus(hoursAgo(7 * 24))).toEqual({ canShare: true, daysRemaining: 0 });
 });

@@ -17,8 +17,8 @@ export interface PictureOrder {
 export const pictureOrderAt = (uid: string, paymentId: string) =>
   `users/${uid}/pointRecords/picture_${paymentId}`;
 
-/** Where the picture waits for the app to store it. */
-export const paintedAt = (uid: string, paymentId: string) => `users/${uid}/painted/${paymentId}.png`;
+/** Where the app stores a picture. The back end paints it there, so that one that fits needn't be sent back. */
+export const paintedAt = (uid: string, paymentId: string) => `users/${uid}/generated/img_${paymentId}.png`;
 
 /**
  * The record of a picture has the id of its payment, so that each pays for one. It can't be written once the payment was

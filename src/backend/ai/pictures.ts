@@ -8,7 +8,7 @@ const LONGEST_PAINTING = 240_000;
 const LONGEST_LOOK = 60_000;
 
 /** For the app's server, which takes text alone. */
-export function toBase64(bytes: Uint8Array): string {
+function toBase64(bytes: Uint8Array): string {
   let text = '';
   // More at once would be too many arguments.
   for (let at = 0; at < bytes.length; at += 0x8000) {

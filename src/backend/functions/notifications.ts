@@ -1,5 +1,4 @@
 import type { NotificationFunctions } from '@/rules/notifications/functions';
-import { contentPolicy, type PolicyCharacter, type PolicyUser } from '@/rules/safety/contentPolicy';
 
 import type { TreeValue } from '../engine/types';
 import { requireCaller, type Callable, type FunctionArea, type Server } from './types';
@@ -32,18 +31,6 @@ function takeFromOthers(uid: string, server: Server): Promise<void> {
       if (lost.length && !tree.get(tokensAt(other!))) tree.set(tokenMark(other!), false);
     }
   });
-}
-
-/**
- * What a message looks like on a lock screen, where anybody may read it: its words are shown only where the policy
- * sets them no bounds.
- */
-export function describeMessage(
-  message: { sender: string; text: string },
-  character: PolicyCharacter,
-  user: PolicyUser,
-): { title: string; body: string } {
-  return { title: message.sender, body: contentPolicy(character, user).mature ? message.text : '💬' };
 }
 
 export const notifications: FunctionArea<NotificationFunctions> = {

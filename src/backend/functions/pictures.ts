@@ -10,12 +10,7 @@ const idOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
 /** All that there is of a picture whose payment was given back. */
 async function forget(server: Server, uid: string, paymentId: string): Promise<void> {
-  const folder = `users/${uid}`;
-  const places = [
-    paintedAt(uid, paymentId),
-    `${folder}/generated/img_${paymentId}.png`,
-    `${folder}/thumbnails/img_${paymentId}_thumb.png`,
-  ];
+  const places = [paintedAt(uid, paymentId), `users/${uid}/thumbnails/img_${paymentId}_thumb.png`];
   await server.deleteFiles((path) => places.includes(path));
 }
 
@@ -54,10 +49,7 @@ export const pictures: FunctionArea<PictureFunctions, PictureHttpFunctions> = {
     },
 
     async 'imageGenerations/{id}'({ path, before, after }, server) {
-      if (before || !after) return;
-      // The app has stored the picture in its own way.
-      await server.deleteFile(paintedAt(String(after.userId), idOf(path)));
-      if (after.type === 'image-edit') await (await load()).haveJudged(server, idOf(path));
+      if (!before && after?.type === 'image-edit') await (await load()).haveJudged(server, idOf(path));
     },
   },
 };

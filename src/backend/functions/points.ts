@@ -10,7 +10,7 @@ import {
 import { USED_UP, type PointFunctions } from '@/rules/points/functions';
 import { MEGA_JACKPOT_POINTS } from '@/rules/points/gacha';
 import { NOT_PAID, POINTS_RUN_SHORT } from '@/rules/points/insufficientPoints';
-import { getAppShareSpec, REWARD_REASONS, type HistoryReason } from '@/rules/points/rewards';
+import { REWARD_REASONS, type HistoryReason } from '@/rules/points/rewards';
 import { LOW_POINTS_THRESHOLD, SALVAGE_COOLDOWN_MS, SALVAGE_FREE_POINTS } from '@/rules/points/salvage';
 import {
   applyStreakMultiplier,
@@ -62,11 +62,6 @@ const REWARDS: Record<string, Reward> = {
   },
   [REWARD_REASONS.adGacha]: { largest: MEGA_JACKPOT_POINTS, ...everyAd },
   [REWARD_REASONS.ad]: { largest: withBestStreak(REWARD_AMOUNT), ...everyAd },
-  [REWARD_REASONS.appShare]: {
-    largest: withBestStreak(getAppShareSpec().baseAmount),
-    times: 1,
-    counts: isWithin(7 * DAY),
-  },
   [REWARD_REASONS.salvage]: {
     largest: SALVAGE_FREE_POINTS,
     below: LOW_POINTS_THRESHOLD,

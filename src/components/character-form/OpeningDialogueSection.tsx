@@ -11,7 +11,7 @@ import type { ConversationMode } from '@/rules/characters/sessionCharacter';
 import { getRandomOpeningDialogue } from '@/services/characters/openingLines';
 import { BORDER_RADIUS, SPACING, useTheme } from '@/theme';
 
-export const MAX_OPENING_DIALOGUE_LENGTH = 200;
+const MAX_OPENING_DIALOGUE_LENGTH = 200;
 
 interface OpeningDialogueSectionProps {
   openingDialogue: string | null | undefined;

@@ -80,7 +80,8 @@ export function TagsSection({ selectedTags = [], onChange, romance, disabled = f
               accessibilityLabel={t('character.tags.customTags')}
               maxLength={MAX_TAG_LENGTH}
               returnKeyType="done"
-              submitBehavior="submit"
+              // The next tag follows. Browsers don't know the newer "submitBehavior".
+              blurOnSubmit={false}
               value={typed}
               onChangeText={setTyped}
               onSubmitEditing={add}

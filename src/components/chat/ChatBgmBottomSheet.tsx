@@ -60,7 +60,7 @@ export function ChatBgmBottomSheet({
         <Row
           icon={MusicNotes}
           title={t('chat.bgm.enable')}
-          caption={t('chat.bgm.enableDescription')}
+          caption={t(hasVolume ? 'chat.bgm.enableDescription' : 'chat.bgm.pausesForVoice')}
           isOn={enabled}
           onPress={() => onToggleEnabled(!enabled)}
         />

@@ -17,27 +17,12 @@ import { RoundButton } from './RoundButton';
 /** The gifts of the open chat: chosen, celebrated, and answered by the character. */
 export function ChatGifts() {
   const { t } = useTranslation();
-  const { text } = useTheme().colors.ui;
   const { character, settings, avatarUrl, verdict, setOverlay } = useOpenChat();
-  const isSending = useIsSending();
   const [isOpen, setOpen] = useState(false);
-  const [wasOpened, setOpened] = useState(false);
-  const motion = useGiftButtonMotion(useShouldShowGiftAnimation() && !wasOpened);
   const { handleGiftSent } = useGiftHandler();
   return character ? (
     <>
-      <AnimatedView style={motion}>
-        <RoundButton
-          accessibilityLabel={t('chat.nuvelGift')}
-          disabled={isSending}
-          onPress={() => {
-            setOpened(true);
-            setOpen(true);
-          }}
-        >
-          <Gift size={IconSizes.lg} color={text[isSending ? 'disabled' : 'secondary']} />
-        </RoundButton>
-      </AnimatedView>
+      <GiftButton onPress={() => setOpen(true)} />
       <GiftSelectionModal
         suppressSuccessToast
         visible={isOpen}
@@ -59,4 +44,27 @@ export function ChatGifts() {
       />
     </>
   ) : null;
+}
+
+/** Apart from the dialog, which needn't know of each message. */
+function GiftButton({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  const { text } = useTheme().colors.ui;
+  const isSending = useIsSending();
+  const [wasPressed, setPressed] = useState(false);
+  const motion = useGiftButtonMotion(useShouldShowGiftAnimation() && !wasPressed);
+  return (
+    <AnimatedView style={motion}>
+      <RoundButton
+        accessibilityLabel={t('chat.nuvelGift')}
+        disabled={isSending}
+        onPress={() => {
+          setPressed(true);
+          onPress();
+        }}
+      >
+        <Gift size={IconSizes.lg} color={text[isSending ? 'disabled' : 'secondary']} />
+      </RoundButton>
+    </AnimatedView>
+  );
 }

@@ -165,7 +165,7 @@ export function ChatInput({
               <Stop size={IconSizes.md} weight="fill" color={palette.primary.contrast} />
             </RoundButton>
           </>
-        ) : text.trim() ? (
+        ) : text.trim() || picture ? (
           <RoundButton
             {...keepsKeyboard}
             accessibilityLabel={t('chat.sceneComposer.send')}

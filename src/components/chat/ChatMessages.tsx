@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { useMemo, type ReactNode } from 'react';
 
 import { useAITranslation } from '@/hooks/chat/useAITranslation';
 import { useAutoPlayAudio } from '@/hooks/chat/useAutoPlayAudio';
 import { useChatPlayback, useConversation, useIsListening, useOpenChat } from '@/hooks/chat/openChat';
 import { failureText, tellFailure } from '@/hooks/shared/tellFailure';
 import { useAction } from '@/hooks/shared/useAction';
+import { useSteady } from '@/hooks/ui/useSteady';
 import { findExchange } from '@/rules/chat/pairs';
 import { reportInappropriateMessage } from '@/services/home/reports';
 import { useAppSelector } from '@/state/store';
@@ -88,22 +89,18 @@ function ReplyAudio({ children }: { children: ReactNode }) {
     player: { playAudio, ...playback },
     isOn: isAutomatic && !isListening,
   });
-  return (
-    <ReplyAudioContext
-      value={{
-        address: currentAudioUrl,
-        isPlaying,
-        isLoading,
-        awaited: awaitedVoices,
-        toggle(address) {
-          takeOver();
-          // Whoever speaks is silenced first.
-          if (isPlaying) pauseAudio();
-          else void playAudio(address);
-        },
-      }}
-    >
-      {children}
-    </ReplyAudioContext>
+  const { toggle } = useSteady({
+    toggle(address: string) {
+      takeOver();
+      // Whoever speaks is silenced first.
+      if (isPlaying) pauseAudio();
+      else void playAudio(address);
+    },
+  });
+  // Every reply listens to it: a new message is no news to the older ones.
+  const audio = useMemo(
+    () => ({ address: currentAudioUrl, isPlaying, isLoading, awaited: awaitedVoices, toggle }),
+    [currentAudioUrl, isPlaying, isLoading, awaitedVoices, toggle],
   );
+  return <ReplyAudioContext value={audio}>{children}</ReplyAudioContext>;
 }

@@ -11,7 +11,7 @@ import { useTranslation } from '@/i18n';
 import { askToConfirm } from '@/platform/dialog';
 import { Picture } from '@/platform/picture';
 import { readPress } from '@/platform/press';
-import type { ChatMessage } from '@/rules/chat/messages';
+import { PICTURE_ALONE, type ChatMessage } from '@/rules/chat/messages';
 import { formatCompletedMessageTime, getOwnSegments } from '@/rules/chat/messageText';
 import { BORDER_RADIUS, PRESS_SCALE, SPACING, useTheme } from '@/theme';
 
@@ -53,7 +53,7 @@ export const UserMessageView = memo(function UserMessageView({ message }: { mess
           <GiftArtwork wrapper={gift} size={GIFT_SIZE} />
         </View>
       ) : null}
-      {content ? (
+      {content && !(picture && content === PICTURE_ALONE) ? (
         <MessageTextContent
           {...language}
           content={content}

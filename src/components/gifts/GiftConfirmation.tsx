@@ -7,6 +7,7 @@ import { AnimatedView } from '@/platform/animated';
 import type { GiftWrapper } from '@/rules/gifts/gift';
 import { getLocalizedGiftName } from '@/rules/gifts/names';
 import type { ContentVerdict } from '@/rules/safety/contentPolicy';
+import { useAppSelector } from '@/state/store';
 import { BORDER_RADIUS, enterFade, SPACING, useTheme } from '@/theme';
 
 import { GiftArtwork } from './GiftArtwork';
@@ -15,8 +16,6 @@ import { GiftFacts, RarityBadge, useRarity } from './GiftFacts';
 interface GiftConfirmationProps {
   selectedWrapper: GiftWrapper;
   receiverId: string;
-  /** The user's balance. */
-  points: number;
   sending: boolean;
   verdict: Pick<ContentVerdict, 'romance'>;
   onSendGift: () => void;
@@ -25,7 +24,6 @@ interface GiftConfirmationProps {
 export function GiftConfirmation({
   selectedWrapper,
   receiverId,
-  points,
   sending,
   verdict,
   onSendGift,
@@ -33,6 +31,7 @@ export function GiftConfirmation({
   const { t, i18n } = useTranslation();
   const { paper } = useTheme().colors.ui.background;
   const { colors } = useRarity(selectedWrapper.rarity);
+  const points = useAppSelector((state) => state.points.points);
   const rest = points - selectedWrapper.fixedPoints;
   return (
     <AnimatedView entering={enterFade()} style={styles.step}>

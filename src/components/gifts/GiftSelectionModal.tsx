@@ -21,6 +21,7 @@ import { getObstacleKey, validateGiftWrapperSelection } from '@/rules/gifts/sele
 import type { GiftUsageLimitStatus } from '@/rules/gifts/usage';
 import type { ContentVerdict } from '@/rules/safety/contentPolicy';
 import { formatDate } from '@/services/shared/dates';
+import { useAppSelector } from '@/state/store';
 import { BORDER_RADIUS, IconSizes, SPACING, useTheme } from '@/theme';
 
 import { GiftCategorySelection, useCategoryName } from './GiftCategorySelection';
@@ -112,14 +113,13 @@ export function GiftSelectionModal({
         scrollKey={selected?.id ?? categoryId ?? undefined}
         bodyStyle={{ height: Math.min(height * 0.74, MOST_HEIGHT) }}
       >
-        {selected ? null : <Receiver name={characterName} avatarUrl={avatarUrl} points={gifts.points} />}
+        {selected ? null : <Receiver name={characterName} avatarUrl={avatarUrl} />}
         <Loaded from={gifts.catalogue} empty={t('common.noResults')}>
           {() =>
             selected ? (
               <GiftConfirmation
                 selectedWrapper={selected}
                 receiverId={characterId}
-                points={gifts.points}
                 sending={isSending}
                 verdict={verdict}
                 onSendGift={send}
@@ -149,7 +149,8 @@ export function GiftSelectionModal({
   );
 }
 
-function Receiver({ name, avatarUrl, points }: { name: string; avatarUrl?: string | null; points: number }) {
+function Receiver({ name, avatarUrl }: { name: string; avatarUrl?: string | null }) {
+  const points = useAppSelector((state) => state.points.points);
   const { features, nuvel, ui } = useTheme().colors;
   return (
     <View style={styles.receiver}>

@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 import { CaretRight, Medal, MonitorPlay, type Icon } from 'phosphor-react-native';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Circle, Svg } from 'react-native-svg';
 
 import { PointCoin } from '@/assets/art/PointCoin';
 import { useSignInPrompt } from '@/components/account/useSignInPrompt';
@@ -103,10 +104,21 @@ function Balance({ points }: { points: number }) {
   const shown = useCountUp(points, { enabled: initialized });
   const { fontScale } = useWindowDimensions();
   const size = Math.min(RING * Math.max(1, fontScale), useFrameSize().width - 2 * SPACING.md);
-  const ring = { width: size, height: size, borderRadius: size / 2 };
+  const circle = { cx: size / 2, cy: size / 2, r: (size - RING_WIDTH) / 2, strokeWidth: RING_WIDTH };
+  const around = 2 * Math.PI * circle.r;
   return (
     <View style={[styles.balance, { height: size }]}>
-      <View style={[styles.ring, ring, { borderColor: nuvel.blue, borderTopColor: palette.primary.main }]} />
+      <Svg width={size} height={size} style={styles.ring}>
+        <Circle {...circle} fill="none" stroke={nuvel.blue} />
+        {/* Its first quarter lies at the upper right. */}
+        <Circle
+          {...circle}
+          fill="none"
+          stroke={palette.primary.main}
+          strokeDasharray={[around / 4, around]}
+          transform={`rotate(-90 ${circle.cx} ${circle.cy})`}
+        />
+      </Svg>
       <PointCoin size={36} />
       <AppText preset="bodySmall" color="secondary">
         {t('points.pointsBalance')}
@@ -155,15 +167,12 @@ function Tile({ icon: Sign, title, text, disabled, onPress }: TileProps) {
 }
 
 const RING = 216;
+const RING_WIDTH = 14;
 
 const styles = StyleSheet.create({
   content: { gap: SPACING.md },
   balance: { alignItems: 'center', justifyContent: 'center', gap: SPACING.xs },
-  ring: {
-    position: 'absolute',
-    borderWidth: 14,
-    transform: [{ rotate: '45deg' }],
-  },
+  ring: { position: 'absolute' },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   tile: {
     flexGrow: 1,

@@ -57,7 +57,7 @@ export function ChatScenes({ setBackground, children }: ChatScenesProps) {
         onClose={() => setAsked(null)}
         onConfirm={(messageId, text) => {
           setWished({ messageId, text });
-          void draw(messageId, text);
+          draw(messageId, text);
         }}
       />
     </SceneMediaContext>

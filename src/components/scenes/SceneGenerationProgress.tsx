@@ -8,7 +8,7 @@ const TICK_MS = 250;
 const MOST = 99;
 
 /** The back end doesn't say how far it is: fast at first, ever slower, and never done. */
-export function useGenerationProgress(maxDurationMs: number, startedAt?: number): number {
+function useGenerationProgress(maxDurationMs: number, startedAt?: number): number {
   const [percent, setPercent] = useState(0);
   useEffect(() => {
     const start = Math.min(Date.now(), startedAt ?? Infinity);

@@ -45,7 +45,7 @@ const pauseAfter = ({ content }: ChatMessage) =>
 const modeOf = ({ character }: ChatPlace) => getMergedSettings(character).conversationMode;
 
 /** What a message costs in this chat, with the voices of its reply. */
-export function priceOfMessage(chat: Pick<ChatPlace, 'character' | 'enableVoiceSynthesis'>): number {
+function priceOfMessage(chat: Pick<ChatPlace, 'character' | 'enableVoiceSynthesis'>): number {
   const { conversationMode, voiceEngine } = getMergedSettings(chat.character);
   const voice = chat.enableVoiceSynthesis ? getVoiceEngineCost(voiceEngine) : 0;
   return CHAT_MESSAGE_COST + createConversationModeStrategy(conversationMode).getPointCost() + voice;
@@ -92,7 +92,8 @@ export class SendMessageUseCase {
     const conversation = conversationOf(account, chat.character.sessionId);
     const { messages } = conversation.snapshot();
     // The second of two quick taps.
-    const isSaid = messages.findLast(({ role }) => role === 'user')?.content === text;
+    const last = messages.findLast(({ role }) => role === 'user');
+    const isSaid = last?.content === text && last.metadata?.attachedImageUrl === attachedImageUrl;
     if (isSaid && isReplyAwaited(messages)) return true;
     const needsHelp = () => isInDanger([...messages, { role: 'user', content: text }], mode);
     if (isTrial && hasTrialExpired(messages) && !(await needsHelp())) throw new Error(TRIAL_ENDED);
@@ -193,7 +194,11 @@ export class SendMessageUseCase {
     if (upload) {
       // The device needn't hold the picture for the words not to get lost.
       await conversation.keep({ id: message.id, messages: [{ ...message, metadata: undefined }] });
-      const metadata = { attachedImageUrl: await upload() };
+      const attachedImageUrl = await upload().catch((error) => {
+        void conversation.remove(bubble.id);
+        throw error;
+      });
+      const metadata = { attachedImageUrl };
       if (account.isCurrent() && isSettled()) {
         void conversation.remove(bubble.id);
         return true;

@@ -31,7 +31,7 @@ async function make(account: AccountScope, kept: KeptOrder): Promise<StoredPictu
     });
     const picture = await fetchPicture(account, address);
     const isFromPhoto = !!photoUrl;
-    const about = { paymentId, prompt: wish.wish.trim(), model, isFromPhoto };
+    const about = { address, paymentId, prompt: wish.wish.trim(), model, isFromPhoto };
     return await storePicture(account, picture, about);
   } finally {
     end();

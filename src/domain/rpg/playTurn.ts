@@ -15,7 +15,7 @@ import { readGame } from '@/services/rpg/savedGames';
 import { store } from '@/state/store';
 
 /** A game master remembers this many messages. */
-export const RPG_HISTORY_LIMIT = 40;
+const RPG_HISTORY_LIMIT = 40;
 
 /** What a model is told that leads an adventure and speaks as the character in it, for back ends that take it from the app. */
 export async function getRPGSystemPrompt({

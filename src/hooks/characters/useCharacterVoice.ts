@@ -19,7 +19,7 @@ interface CharacterVoice {
   tell: (isOn: boolean) => string;
 }
 
-export const sessionVoiceKey = (sessionId: string) => ['sessionVoiceSetting', sessionId];
+const sessionVoiceKey = (sessionId: string) => ['sessionVoiceSetting', sessionId];
 
 /** Whether a character's replies are spoken. For the user's own it is their setting, else one of the user's. */
 export function useCharacterVoice({ character, refresh, isEnabled = true, failed, tell }: CharacterVoice) {

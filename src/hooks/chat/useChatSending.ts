@@ -6,7 +6,9 @@ import { useAccount } from '@/hooks/account/useAccount';
 import { tellFailure } from '@/hooks/shared/tellFailure';
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import { useSteady } from '@/hooks/ui/useSteady';
+import { isStorageFailure } from '@/platform/storageFailure';
 import { resolveVoiceOffSuggestion, type VoiceCosts } from '@/rules/chat/voiceOffSuggestion';
+import { PICTURE_ALONE } from '@/rules/chat/messages';
 import { isOwnerChanged } from '@/services/account/accountScope';
 import type { ChatDraft, DraftContent } from '@/services/chat/draft';
 import { uploadChatImage } from '@/services/chat/sentPictures';
@@ -36,14 +38,16 @@ export function useChatSending({ place, draft, costs, onTrialEnded }: Sending) {
   const { errorFeedback } = useHapticFeedback();
   const [refused, setRefused] = useState<DraftContent | null>(null);
 
-  async function upload(picture: string): Promise<string | undefined> {
+  async function upload(picture: string, hasWords: boolean): Promise<string | undefined> {
     if (!account || !place) return undefined;
     try {
       const uploading = uploadChatImage(account, place.character.sessionId, picture);
       return await withTimeout(uploading, UPLOAD_MS, 'picture upload');
     } catch (error) {
+      const text = 'profile.avatar.uploadErrorMessage';
+      if (!hasWords) throw isOwnerChanged(error) || isStorageFailure(error) ? error : new Error(text);
       // The words go all the same.
-      tellFailure(error, 'profile.avatar.uploadErrorMessage');
+      tellFailure(error, text);
       return undefined;
     }
   }
@@ -75,10 +79,14 @@ export function useChatSending({ place, draft, costs, onTrialEnded }: Sending) {
   const sending = useSteady({
     /** Tells whether the message was taken: if not, text and picture belong back into the composer. */
     async send(content: DraftContent, { withoutVoice, listed }: SendOptions = {}): Promise<boolean> {
-      if (!account || !place || !content.text.trim()) return false;
+      const { picture } = content;
+      const text = content.text.trim() || (picture ? PICTURE_ALONE : '');
+      if (!account || !place || !text) return false;
       setRefused(null);
-      const { text, picture } = content;
-      const attached = picture ? { attachedImageUrl: picture, upload: () => upload(picture) } : undefined;
+      const attached = picture && {
+        attachedImageUrl: picture,
+        upload: () => upload(picture, text !== PICTURE_ALONE),
+      };
       const chat = withoutVoice ? { ...place, enableVoiceSynthesis: false } : place;
       const taking = getSendMessageUseCase().execute(account, { text, ...attached }, chat);
       listed?.();

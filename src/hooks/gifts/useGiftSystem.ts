@@ -1,11 +1,11 @@
 import { getSendGiftUseCase } from '@/domain/gifts/sendGift';
-import { usePointSystem } from '@/hooks/points/usePointSystem';
 import { useAccountQuery } from '@/hooks/shared/useAccountQuery';
 import { useAction } from '@/hooks/shared/useAction';
 import type { GiftSendResult, GiftWrapper } from '@/rules/gifts/gift';
 import { isGiftAvailable } from '@/rules/gifts/seasons';
 import type { AccountScope } from '@/services/account/accountScope';
 import { getAllGiftWrappers, getGiftCategories } from '@/services/gifts/giftService';
+import { store } from '@/state/store';
 
 import { USAGE_KEY } from './useGiftWrapperUsageLimit';
 
@@ -22,7 +22,6 @@ export function useGiftSystem(
   onSent: (result: GiftSendResult, wrapper: GiftWrapper) => void,
 ) {
   const catalogue = useAccountQuery(['gift'], readCatalogue);
-  const { points, canUsePoints } = usePointSystem();
   const [sendGift, isSending] = useAction(
     async (account, wrapper: GiftWrapper) => ({
       wrapper,
@@ -39,8 +38,7 @@ export function useGiftSystem(
   return {
     catalogue,
     categories,
-    points,
-    canAffordGift: canUsePoints,
+    canAffordGift: (price: number) => store.getState().points.points >= price,
     /** What is out of season comes last. */
     getWrappersByCategory: (categoryId: string) =>
       wrappers

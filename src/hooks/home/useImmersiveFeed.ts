@@ -10,7 +10,7 @@ import { logger } from '@/services/shared/logger';
 import { serverNow } from '@/services/shared/serverTime';
 import { store } from '@/state/store';
 
-export const FEED_PAGE_SIZE = 30;
+const FEED_PAGE_SIZE = 30;
 
 interface Options {
   /** Empty until they are complete. */

@@ -147,6 +147,7 @@ export function useSceneMedia({ ask, setBackground }: Pick<SceneMedia, 'ask' | '
     ask,
     setBackground,
     film: (message: ChatMessage, options: SceneVideoOptions) => void film(message, options),
+    draw: (messageId: string, instructions: string) => void draw(messageId, instructions),
   });
   const media = useMemo<SceneMedia>(
     () => ({
@@ -161,5 +162,5 @@ export function useSceneMedia({ ask, setBackground }: Pick<SceneMedia, 'ask' | '
     }),
     [tasks, offered, image, video, isDrawing, actions, mayOrder, romance],
   );
-  return { media, draw };
+  return { media, draw: actions.draw };
 }

@@ -143,7 +143,6 @@ export const character: Texts['character'] = {
     current: 'الصورة الرمزية الحالية',
     defaultName: 'شخصية',
     tabGenerate: 'توليد بالذكاء الاصطناعي',
-    tabUpload: 'رفع صورة',
     sampleLabel: 'اختر عينة',
     promptLabel: 'الموجه',
     promptPlaceholder: 'مثال: امرأة في الثلاثينيات بشعر أسود قصير وابتسامة دافئة ومعطف كحلي',
@@ -218,26 +217,20 @@ export const character: Texts['character'] = {
       empty: 'لا يوجد سجل توليد',
     },
     upload: {
-      selectImage: 'اختيار صورة',
       uploading: 'جارٍ الرفع...',
       uploadSuccess: 'تم الرفع بنجاح',
       uploadError: 'فشل الرفع',
       fileSizeError: 'حجم الملف كبير جداً (الحد الأقصى 5 ميجابايت)',
       fileTypeError: 'نوع ملف غير مدعوم (JPEG و PNG و WebP فقط)',
       permissionError: 'يلزم السماح بالوصول إلى وحدة التخزين',
-      selectedImage: 'الصورة المختارة',
       reselect: 'اختيار صورة أخرى',
       styleHint: 'اختر أسلوباً ثم صف الشخصية التي تريد تحويل صورتك إليها. ستتم المعالجة بالذكاء الاصطناعي.',
       promptPlaceholder: 'مثال: العشرينيات، ابتسامة لطيفة، شعر بني...',
-      processButton: 'تحويل بالذكاء الاصطناعي',
-      processing: 'جارٍ المعالجة...',
-      preparing: 'جارٍ التحضير...',
       processError: 'فشلت معالجة الصورة. يرجى المحاولة مرة أخرى.',
     },
     praxelImageSection: {
       title: 'PRAXEL IMAGE',
       showMore: 'عرض المزيد',
-      showLess: 'عرض أقل',
       recommended: 'موصى به',
       modalTitle: 'إعدادات PRAXEL IMAGE',
       modelTab: 'النموذج',
@@ -248,7 +241,6 @@ export const character: Texts['character'] = {
       loraCount: 'LoRA: {{current}}/{{max}}',
       loraCountShort: 'LoRA {{count}}',
       noLorasAvailable: 'لا توجد LoRAs موصى بها لهذا النموذج',
-      tapToConfigure: 'اضغط للإعداد',
     },
   },
   gender: {
@@ -285,7 +277,6 @@ export const character: Texts['character'] = {
   },
   basicInfo: {
     title: 'معلومات أساسية',
-    description: 'حدد اسم الشخصية وطباعها',
     nameLabel: 'اسم الذكاء الاصطناعي',
     nameDescription: 'امنح الذكاء الاصطناعي اسماً',
     namePlaceholder: 'أدخل اسم الذكاء الاصطناعي',
@@ -298,9 +289,6 @@ export const character: Texts['character'] = {
     rpgGenerateFailed: {
       title: 'فشل توليد عناصر RPG',
       message: 'سيتم استخدام الإعدادات الافتراضية',
-    },
-    referenceText: {
-      generateButton: 'توليد من النص المرجعي',
     },
   },
   detailEdit: {

@@ -47,7 +47,6 @@ export const chat: Texts['chat'] = {
   messageCopied: 'تم نسخ الرسالة',
   delete: 'حذف',
   deleteConfirmMessage: 'سيؤدي هذا إلى حذف رسالتك والردود عليها. هل تريد المتابعة؟',
-  scrollToBottom: 'التمرير إلى الأسفل',
   loadingMoreMessages: 'جارٍ تحميل الرسائل الأقدم...',
   markAllRead: 'تحديد الكل كمقروء',
   markAllReadTitle: 'تحديد الكل كمقروء؟',
@@ -88,6 +87,7 @@ export const chat: Texts['chat'] = {
     subtitle: 'موسيقى خلفية تناسب أجواء محادثتك',
     enable: 'تشغيل BGM',
     enableDescription: 'ينخفض مستوى الصوت أثناء حديث الشخصية',
+    pausesForVoice: 'تتوقف الموسيقى أثناء حديث الشخصية',
     volume: 'مستوى الصوت',
     auto: 'تلقائي',
     autoDescription: 'يختار موسيقى تناسب المشهد',
@@ -157,8 +157,6 @@ export const chat: Texts['chat'] = {
     title: 'الألفة',
     streak: '{{days}} يوم',
     remaining: '{{points}} نقطة حتى LV+1',
-    sendGift: 'إرسال هدية',
-    customizeCharacter: 'تخصيص الشخصية',
   },
   report: {
     confirmMessage: 'هل تريد الإبلاغ عن هذه المحادثة؟',
@@ -266,7 +264,6 @@ export const chat: Texts['chat'] = {
     title: 'إعدادات الجلسة',
     description: 'يمكنك ضبط إعدادات خاصة بهذه الجلسة. لن تتغير الإعدادات العامة.',
     defaultSpeakerName: 'زوندامون',
-    applyAndStart: 'تطبيق وبدء',
   },
   veltris: {
     defaultStyle: 'صوت مخصص',
@@ -326,8 +323,6 @@ export const chat: Texts['chat'] = {
   mediaAction: {
     title: 'صورة ومشهد',
     subtitle: 'اختر خلفية من صور المشاهد المولدة',
-    generateVideo: 'توليد فيديو',
-    generatingImage: 'جارٍ توليد الصورة...',
     videoRequiresImage: 'اختر صورة أولًا لتوليد فيديو',
     reset: 'إعادة تعيين الخلفية',
   },

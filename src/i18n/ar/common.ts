@@ -187,7 +187,6 @@ export const common: Texts['common'] = {
     freeTalk: 'حر',
   },
   links: {
-    privacy: 'سياسة الخصوصية',
     terms: 'شروط الاستخدام',
   },
   report: {

@@ -2,8 +2,6 @@ import type { Texts } from '../texts';
 
 export const gift: Texts['gift'] = {
   loading: 'جارٍ التحميل...',
-  gift_to: 'هدية إلى',
-  selected_gift: 'الهدية المختارة',
   points_cost: 'الرصيد المطلوب',
   send_gift: 'إرسال الهدية',
   balance_after: 'الرصيد بعد الإرسال: {{points}} pt',
@@ -33,18 +31,10 @@ export const gift: Texts['gift'] = {
   },
   preview: {
     title: 'معاينة تأثير الهدية',
-    gift_to: 'هدية إلى',
     points_to_send: 'الرصيد المراد إرساله',
-    intimacy_bonus: 'مكافأة الألفة',
     intimacy_description: 'نقاط الألفة التي يمكنك كسبها من هذه الهدية',
-    bonus_calculation: 'حساب المكافأة',
-    bonus: 'المكافأة',
     fixed_points: 'رصيد ثابت',
     wrapper_multiplier: 'مضاعف التغليف',
-    character_preference: 'تفضيلات الشخصية',
-    seasonal_bonus: 'المكافأة الموسمية',
-    total_bonus: 'إجمالي المكافأة',
-    insufficient_points_warning: 'الرصيد غير كافٍ.',
   },
   error: {
     title: 'خطأ',

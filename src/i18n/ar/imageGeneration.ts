@@ -2,19 +2,14 @@ import type { Texts } from '../texts';
 
 export const imageGeneration: Texts['imageGeneration'] = {
   modelSelection: {
-    default: 'افتراضي',
-    currentModel: 'النموذج الحالي',
-    settingsTitle: 'إعدادات نموذج الصور',
     models: {
       'wan2.7-image': {
         name: '2.7 Image',
         shortName: '2.7',
-        description: 'أحدث نموذج، سريع وعالي الجودة',
       },
       'wan2.6-image': {
         name: '2.6 Image',
         shortName: '2.6',
-        description: 'النموذج السابق',
       },
     },
   },
@@ -104,7 +99,6 @@ export const imageGeneration: Texts['imageGeneration'] = {
   },
   chat: {
     homeTitle: 'محادثة توليد الصور',
-    homeSubtitle: 'صف فكرتك وحوّلها إلى صورة',
     startNewButton: 'بدء محادثة جديدة',
     deleteAction: 'حذف',
     history: {

@@ -75,9 +75,7 @@ export const points: Texts['points'] = {
     },
   },
   sections: {
-    dailyEarn: 'المكافآت اليومية',
     getMore: 'الحصول على المزيد من الرصيد',
-    viewHistory: 'عرض السجل',
   },
   adInfo: {
     duration: 'إعلان فيديو 15-30 ثانية',
@@ -86,7 +84,6 @@ export const points: Texts['points'] = {
     rewardAmount: '+{{amount}} رصيد',
     rewardRange: '+{{min}}-{{max}} رصيد',
     maxPointsRange: 'اكسب حتى {{min}}-{{max}} رصيد في الأسبوع',
-    remainingThisWeek: 'المتبقي هذا الأسبوع',
     timesUnit: 'مرة',
     limitReached: 'تم بلوغ الحد الأسبوعي',
   },
@@ -105,7 +102,6 @@ export const points: Texts['points'] = {
     shortBy: 'ينقصك {{points}} رصيد',
     title: 'الرصيد غير كافٍ',
     description: 'يتطلب هذا الإجراء رصيدًا.\nيمكنك كسب الرصيد من المكافآت اليومية ومشاهدة الإعلانات.',
-    cancel: 'إلغاء',
     freeTitle: 'هدية رصيد مجاني',
     freeDescription: 'يمكنك استلام رصيد مجاني.',
     claimFree: 'استلام مجاني',

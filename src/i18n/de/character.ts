@@ -150,7 +150,6 @@ export const character: Texts['character'] = {
     current: 'Aktueller Avatar',
     defaultName: 'Charakter',
     tabGenerate: 'Mit KI generieren',
-    tabUpload: 'Foto hochladen',
     sampleLabel: 'Wähle eine Vorlage',
     promptLabel: 'Prompt',
     promptPlaceholder:
@@ -229,27 +228,21 @@ export const character: Texts['character'] = {
       empty: 'Kein Generierungsverlauf',
     },
     upload: {
-      selectImage: 'Foto auswählen',
       uploading: 'Wird hochgeladen...',
       uploadSuccess: 'Upload erfolgreich',
       uploadError: 'Upload fehlgeschlagen',
       fileSizeError: 'Datei zu groß (max. 5 MB)',
       fileTypeError: 'Nicht unterstützter Dateityp (nur JPEG, PNG, WebP)',
       permissionError: 'Speicherzugriff-Berechtigung erforderlich',
-      selectedImage: 'Ausgewähltes Foto',
       reselect: 'Anderes Foto wählen',
       styleHint:
         'Wähle einen Stil und beschreibe, in was für einen Charakter dein Foto verwandelt werden soll. Die KI bearbeitet es dann.',
       promptPlaceholder: 'z. B. in den Zwanzigern, sanftes Lächeln, braunes Haar...',
-      processButton: 'Mit KI verwandeln',
-      processing: 'Wird verarbeitet...',
-      preparing: 'Wird vorbereitet...',
       processError: 'Bild konnte nicht verarbeitet werden. Bitte versuche es erneut.',
     },
     praxelImageSection: {
       title: 'PRAXEL IMAGE',
       showMore: 'Mehr anzeigen',
-      showLess: 'Weniger anzeigen',
       recommended: 'Empfohlen',
       modalTitle: 'PRAXEL-IMAGE-Einstellungen',
       modelTab: 'Modell',
@@ -260,7 +253,6 @@ export const character: Texts['character'] = {
       loraCount: 'LoRA: {{current}}/{{max}}',
       loraCountShort: 'LoRA {{count}}',
       noLorasAvailable: 'Keine empfohlenen LoRAs für dieses Modell verfügbar',
-      tapToConfigure: 'Zum Einstellen tippen',
     },
   },
   gender: {
@@ -297,7 +289,6 @@ export const character: Texts['character'] = {
   },
   basicInfo: {
     title: 'Grundinformationen',
-    description: 'Lege Name und Persönlichkeit des Charakters fest',
     nameLabel: 'KI-Name',
     nameDescription: 'Gib deiner KI einen Namen',
     namePlaceholder: 'KI-Namen eingeben',
@@ -310,9 +301,6 @@ export const character: Texts['character'] = {
     rpgGenerateFailed: {
       title: 'RPG-Elemente konnten nicht generiert werden',
       message: 'Standardeinstellungen werden verwendet',
-    },
-    referenceText: {
-      generateButton: 'Aus Referenz generieren',
     },
   },
   detailEdit: {

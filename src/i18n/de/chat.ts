@@ -49,7 +49,6 @@ export const chat: Texts['chat'] = {
   messageCopied: 'Nachricht kopiert',
   delete: 'Löschen',
   deleteConfirmMessage: 'Deine Nachricht und die Antworten darauf werden gelöscht. Fortfahren?',
-  scrollToBottom: 'Nach unten scrollen',
   loadingMoreMessages: 'Ältere Nachrichten werden geladen...',
   markAllRead: 'Alle als gelesen markieren',
   markAllReadTitle: 'Alle als gelesen markieren?',
@@ -92,6 +91,7 @@ export const chat: Texts['chat'] = {
     subtitle: 'Hintergrundmusik, die zur Stimmung eures Chats passt',
     enable: 'BGM abspielen',
     enableDescription: 'Die Musik wird leiser, während der Charakter spricht',
+    pausesForVoice: 'Die Musik pausiert, während der Charakter spricht',
     volume: 'Lautstärke',
     auto: 'Automatisch',
     autoDescription: 'Wählt Musik passend zur Szene',
@@ -162,8 +162,6 @@ export const chat: Texts['chat'] = {
     title: 'Intimität',
     streak: '{{days}}',
     remaining: '{{points}} bis Level-Up',
-    sendGift: 'Geschenk senden',
-    customizeCharacter: 'Charakter anpassen',
   },
   report: {
     confirmMessage: 'Diesen Chat melden?',
@@ -272,7 +270,6 @@ export const chat: Texts['chat'] = {
     description:
       'Hier legst du Einstellungen nur für diese Sitzung fest. Die allgemeinen Einstellungen ändern sich nicht.',
     defaultSpeakerName: 'Zundamon',
-    applyAndStart: 'Anwenden und starten',
   },
   veltris: {
     defaultStyle: 'Custom Voice',
@@ -333,8 +330,6 @@ export const chat: Texts['chat'] = {
   mediaAction: {
     title: 'Szenenbild & Video',
     subtitle: 'Wähle einen Hintergrund aus den generierten Szenenbildern',
-    generateVideo: 'Video generieren',
-    generatingImage: 'Bild wird generiert...',
     videoRequiresImage: 'Wähle zuerst ein Bild aus, um ein Video zu generieren',
     reset: 'Hintergrund zurücksetzen',
   },

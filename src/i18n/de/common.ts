@@ -187,7 +187,6 @@ export const common: Texts['common'] = {
     freeTalk: 'Frei',
   },
   links: {
-    privacy: 'Datenschutzerklärung',
     terms: 'Nutzungsbedingungen',
   },
   report: {

@@ -2,8 +2,6 @@ import type { Texts } from '../texts';
 
 export const gift: Texts['gift'] = {
   loading: 'Wird geladen...',
-  gift_to: 'Geschenk an',
-  selected_gift: 'Ausgewähltes Geschenk',
   points_cost: 'Credit-Kosten',
   send_gift: 'Geschenk senden',
   balance_after: 'Guthaben nach dem Senden: {{points}} pt',
@@ -33,18 +31,10 @@ export const gift: Texts['gift'] = {
   },
   preview: {
     title: 'Vorschau der Geschenkwirkung',
-    gift_to: 'Geschenk an',
     points_to_send: 'Zu sendende Credits',
-    intimacy_bonus: 'Intimitäts-Bonus',
     intimacy_description: 'So viele Intimitätspunkte bringt dir dieses Geschenk',
-    bonus_calculation: 'Bonusberechnung',
-    bonus: 'Bonus',
     fixed_points: 'Feste Credits',
     wrapper_multiplier: 'Verpackungs-Multiplikator',
-    character_preference: 'Vorliebe des Charakters',
-    seasonal_bonus: 'Saisonbonus',
-    total_bonus: 'Gesamtbonus',
-    insufficient_points_warning: 'Du hast nicht genug Credits für dieses Geschenk',
   },
   error: {
     title: 'Fehler',

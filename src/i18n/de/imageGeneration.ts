@@ -2,19 +2,14 @@ import type { Texts } from '../texts';
 
 export const imageGeneration: Texts['imageGeneration'] = {
   modelSelection: {
-    default: 'Standard',
-    currentModel: 'Aktuelles Modell',
-    settingsTitle: 'Modell-Einstellungen',
     models: {
       'wan2.7-image': {
         name: '2.7 Image',
         shortName: '2.7',
-        description: 'Das neueste Modell, schnell und hochwertig',
       },
       'wan2.6-image': {
         name: '2.6 Image',
         shortName: '2.6',
-        description: 'Das Vorgängermodell',
       },
     },
   },
@@ -110,7 +105,6 @@ export const imageGeneration: Texts['imageGeneration'] = {
   },
   chat: {
     homeTitle: 'Bildgenerierungs-Chat',
-    homeSubtitle: 'Beschreibe deine Idee und mach ein Bild daraus',
     startNewButton: 'Neuen Chat starten',
     deleteAction: 'Löschen',
     history: {

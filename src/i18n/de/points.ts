@@ -75,9 +75,7 @@ export const points: Texts['points'] = {
     },
   },
   sections: {
-    dailyEarn: 'Tägliche Belohnungen',
     getMore: 'Mehr Credits holen',
-    viewHistory: 'Verlauf ansehen',
   },
   adInfo: {
     duration: 'Videoanzeige, 15–30 Sek.',
@@ -86,7 +84,6 @@ export const points: Texts['points'] = {
     rewardAmount: '+{{amount}} Credits',
     rewardRange: '+{{min}} bis {{max}} Credits',
     maxPointsRange: '{{min}} bis {{max}} Credits pro Woche verdienen',
-    remainingThisWeek: 'Diese Woche noch übrig',
     timesUnit: 'Mal',
     limitReached: 'Wochenlimit erreicht',
   },
@@ -106,7 +103,6 @@ export const points: Texts['points'] = {
     title: 'Nicht genügend Credits',
     description:
       'Für diese Aktion sind Credits erforderlich.\nDu kannst Credits durch Tagesboni und das Ansehen von Werbung verdienen.',
-    cancel: 'Abbrechen',
     freeTitle: 'Gratis-Credit-Geschenk',
     freeDescription: 'Du kannst dir Gratis-Credits abholen.',
     claimFree: 'Kostenlos abholen',

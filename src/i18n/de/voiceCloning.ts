@@ -3,8 +3,6 @@ import type { Texts } from '../texts';
 export const voiceCloning: Texts['voiceCloning'] = {
   title: 'Stimmklonen',
   tabLabel: 'Klonen',
-  description: 'Erstelle aus einer Aufnahme deiner eigenen Stimme eine Custom-Stimme.',
-  descriptionChat: 'Nutze deine Custom-Stimme in Chats mit Charakteren.',
   heroSubtitle: 'Aus einer kurzen Aufnahme wird eine Stimme für deine Chats. Nutze sie in Gesprächen.',
   descriptionLong:
     'Wähle eine Audiodatei mit deiner eigenen Stimme aus, um eine benutzerdefinierte Stimme zu erstellen.\n\nDu kannst die erstellte Stimme in Chats mit Charakteren verwenden.',
@@ -82,8 +80,6 @@ export const voiceCloning: Texts['voiceCloning'] = {
     title: 'Aufnahme',
     start: 'Aufnahme starten',
     stop: 'Stopp',
-    sampleText:
-      'Guten Morgen, das Wetter ist heute herrlich. Ich habe Kaffee gekocht und das Fenster aufgemacht. Nach der Arbeit hole ich auf dem Markt frisches Brot. Heute Abend kommt Besuch zum Essen. Ich freue mich auf einen entspannten Abend.',
   },
   management: {
     title: 'Stimmklon-Verwaltung',

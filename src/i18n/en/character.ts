@@ -146,7 +146,6 @@ export const character = {
     current: 'Current Avatar',
     defaultName: 'Character',
     tabGenerate: 'Generate with AI',
-    tabUpload: 'Upload Photo',
     sampleLabel: 'Choose a sample',
     promptLabel: 'Prompt',
     promptPlaceholder: 'e.g. A woman in her 30s with short black hair, a warm smile and a navy coat',
@@ -223,27 +222,21 @@ export const character = {
       empty: 'No generation history',
     },
     upload: {
-      selectImage: 'Select Photo',
       uploading: 'Uploading...',
       uploadSuccess: 'Upload successful',
       uploadError: 'Upload failed',
       fileSizeError: 'File size too large (max 5MB)',
       fileTypeError: 'Unsupported file type (JPEG, PNG, WebP only)',
       permissionError: 'Storage access permission required',
-      selectedImage: 'Selected photo',
       reselect: 'Choose a different photo',
       styleHint:
         'Choose a style and describe what kind of character to transform your photo into. It will be processed by AI.',
       promptPlaceholder: 'e.g. 20s, gentle smile, brown hair...',
-      processButton: 'Transform with AI',
-      processing: 'Processing...',
-      preparing: 'Preparing...',
       processError: 'Failed to process the image. Please try again.',
     },
     praxelImageSection: {
       title: 'PRAXEL IMAGE',
       showMore: 'Show More',
-      showLess: 'Show Less',
       recommended: 'Recommended',
       modalTitle: 'PRAXEL IMAGE Settings',
       modelTab: 'Model',
@@ -254,7 +247,6 @@ export const character = {
       loraCount: 'LoRA: {{current}}/{{max}}',
       loraCountShort: 'LoRA {{count}}',
       noLorasAvailable: 'No recommended LoRAs available for this model',
-      tapToConfigure: 'Tap to configure',
     },
   },
   gender: {
@@ -291,7 +283,6 @@ export const character = {
   },
   basicInfo: {
     title: 'Basic Information',
-    description: "Set the character's name and personality",
     nameLabel: 'AI Name',
     nameDescription: 'Give your AI a name',
     namePlaceholder: 'Enter AI name',
@@ -304,9 +295,6 @@ export const character = {
     rpgGenerateFailed: {
       title: 'Failed to generate RPG elements',
       message: 'Using default settings',
-    },
-    referenceText: {
-      generateButton: 'Generate from reference',
     },
   },
   detailEdit: {

@@ -46,7 +46,6 @@ export const chat = {
   messageCopied: 'Message copied',
   delete: 'Delete',
   deleteConfirmMessage: 'This deletes your message and the replies to it. Continue?',
-  scrollToBottom: 'Scroll to bottom',
   loadingMoreMessages: 'Loading older messages...',
   markAllRead: 'Mark all as read',
   markAllReadTitle: 'Mark all as read?',
@@ -88,6 +87,7 @@ export const chat = {
     subtitle: 'Background music that matches the mood of your chat',
     enable: 'Play BGM',
     enableDescription: 'Volume lowers while the character is speaking',
+    pausesForVoice: 'Music pauses while the character is speaking',
     volume: 'Volume',
     auto: 'Auto',
     autoDescription: 'Picks music to match the scene',
@@ -157,8 +157,6 @@ export const chat = {
     title: 'Intimacy',
     streak: '{{days}}',
     remaining: '{{points}} to next level',
-    sendGift: 'Send Gift',
-    customizeCharacter: 'Customize Character',
   },
   report: {
     confirmMessage: 'Report this chat?',
@@ -266,7 +264,6 @@ export const chat = {
     title: 'Session Settings',
     description: 'You can configure settings specific to this session. Global settings will not be changed.',
     defaultSpeakerName: 'Zundamon',
-    applyAndStart: 'Apply and Start',
   },
   veltris: {
     defaultStyle: 'Custom Voice',
@@ -327,8 +324,6 @@ export const chat = {
   mediaAction: {
     title: 'Scene Image & Video',
     subtitle: 'Choose a background from generated scene images',
-    generateVideo: 'Generate Video',
-    generatingImage: 'Generating image...',
     videoRequiresImage: 'Select an image first to generate a video',
     reset: 'Reset background',
   },

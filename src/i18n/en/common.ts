@@ -185,7 +185,6 @@ export const common = {
     freeTalk: 'Free',
   },
   links: {
-    privacy: 'Privacy Policy',
     terms: 'Terms of Service',
   },
   report: {

@@ -1,7 +1,5 @@
 export const gift = {
   loading: 'Loading...',
-  gift_to: 'Gift to',
-  selected_gift: 'Selected Gift',
   points_cost: 'Credits Cost',
   send_gift: 'Send Gift',
   balance_after: 'Balance after sending: {{points}} pt',
@@ -31,18 +29,10 @@ export const gift = {
   },
   preview: {
     title: 'Gift Effect Preview',
-    gift_to: 'Gift to',
     points_to_send: 'Credits to Send',
-    intimacy_bonus: 'Intimacy Bonus',
     intimacy_description: 'Intimacy points you can gain from this gift',
-    bonus_calculation: 'Bonus Calculation',
-    bonus: 'Bonus',
     fixed_points: 'Fixed Credits',
     wrapper_multiplier: 'Wrapper Multiplier',
-    character_preference: 'Character Preference',
-    seasonal_bonus: 'Seasonal Bonus',
-    total_bonus: 'Total Bonus',
-    insufficient_points_warning: "You don't have enough credits to send this gift",
   },
   error: {
     title: 'Error',

@@ -1,18 +1,13 @@
 export const imageGeneration = {
   modelSelection: {
-    default: 'Default',
-    currentModel: 'Current Model',
-    settingsTitle: 'Image Model Settings',
     models: {
       'wan2.7-image': {
         name: '2.7 Image',
         shortName: '2.7',
-        description: 'The newest model, fast and high quality',
       },
       'wan2.6-image': {
         name: '2.6 Image',
         shortName: '2.6',
-        description: 'The previous model',
       },
     },
   },
@@ -104,7 +99,6 @@ export const imageGeneration = {
   },
   chat: {
     homeTitle: 'Image Generation Chat',
-    homeSubtitle: 'Describe your idea and turn it into an image',
     startNewButton: 'Start New Chat',
     deleteAction: 'Delete',
     history: {

@@ -73,9 +73,7 @@ export const points = {
     },
   },
   sections: {
-    dailyEarn: 'Daily Rewards',
     getMore: 'Get More Credits',
-    viewHistory: 'View History',
   },
   adInfo: {
     duration: '15-30 second video ad',
@@ -84,7 +82,6 @@ export const points = {
     rewardAmount: '+{{amount}} credits',
     rewardRange: '+{{min}} to {{max}} credits',
     maxPointsRange: 'Earn up to {{min}} to {{max}} credits per week',
-    remainingThisWeek: 'Remaining this week',
     timesUnit: 'times',
     limitReached: 'Weekly limit reached',
   },
@@ -104,7 +101,6 @@ export const points = {
     title: 'Insufficient Credits',
     description:
       'Credits are required for this action.\nYou can earn credits through daily bonuses and watching ads.',
-    cancel: 'Cancel',
     freeTitle: 'Free Credits Gift',
     freeDescription: 'You can claim complimentary credits.',
     claimFree: 'Claim Free',

@@ -1,8 +1,6 @@
 export const voiceCloning = {
   title: 'Voice Cloning',
   tabLabel: 'Clone',
-  description: 'Create a custom voice from a recording of your own voice.',
-  descriptionChat: 'Use your custom voice in chats with characters.',
   heroSubtitle: 'Create a chat-ready voice from a short sample. Use it in conversations.',
   descriptionLong:
     'Select an audio file of your own voice to create a custom voice.\n\nYou can use the created voice in chats with characters.',
@@ -76,8 +74,6 @@ export const voiceCloning = {
     title: 'Recording',
     start: 'Start Recording',
     stop: 'Stop',
-    sampleText:
-      'Good morning, the weather looks lovely today. I made some coffee and opened the window. After work I will stop by the market for fresh bread. A friend is coming over for dinner tonight. I am looking forward to a relaxed evening.',
   },
   management: {
     title: 'Voice Clone Management',

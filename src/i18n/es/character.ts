@@ -150,7 +150,6 @@ export const character: Texts['character'] = {
     current: 'Avatar actual',
     defaultName: 'Personaje',
     tabGenerate: 'Generar con IA',
-    tabUpload: 'Subir foto',
     sampleLabel: 'Elige una muestra',
     promptLabel: 'Prompt',
     promptPlaceholder:
@@ -229,27 +228,21 @@ export const character: Texts['character'] = {
       empty: 'No hay historial de generación',
     },
     upload: {
-      selectImage: 'Seleccionar foto',
       uploading: 'Subiendo...',
       uploadSuccess: 'Subida completada',
       uploadError: 'Error al subir',
       fileSizeError: 'El archivo es demasiado grande (máximo 5MB)',
       fileTypeError: 'Tipo de archivo no compatible (solo JPEG, PNG, WebP)',
       permissionError: 'Se necesita permiso para acceder al almacenamiento',
-      selectedImage: 'Foto seleccionada',
       reselect: 'Elegir otra foto',
       styleHint:
         'Elige un estilo y describe en qué tipo de personaje quieres transformar tu foto. La IA la procesará.',
       promptPlaceholder: 'ej. 20 años, sonrisa amable, cabello castaño...',
-      processButton: 'Transformar con IA',
-      processing: 'Procesando...',
-      preparing: 'Preparando...',
       processError: 'Error al procesar la imagen. Inténtalo de nuevo.',
     },
     praxelImageSection: {
       title: 'PRAXEL IMAGE',
       showMore: 'Ver más',
-      showLess: 'Ver menos',
       recommended: 'Recomendado',
       modalTitle: 'Configuración de PRAXEL IMAGE',
       modelTab: 'Modelo',
@@ -260,7 +253,6 @@ export const character: Texts['character'] = {
       loraCount: 'LoRA: {{current}}/{{max}}',
       loraCountShort: 'LoRA {{count}}',
       noLorasAvailable: 'No hay LoRAs recomendados disponibles para este modelo',
-      tapToConfigure: 'Toca para configurar',
     },
   },
   gender: {
@@ -297,7 +289,6 @@ export const character: Texts['character'] = {
   },
   basicInfo: {
     title: 'Información básica del personaje',
-    description: 'Configura el nombre y la personalidad del personaje',
     nameLabel: 'Nombre de la IA',
     nameDescription: 'Ponle un nombre a tu IA',
     namePlaceholder: 'Introduce el nombre de la IA',
@@ -310,9 +301,6 @@ export const character: Texts['character'] = {
     rpgGenerateFailed: {
       title: 'Error al generar los elementos RPG',
       message: 'Se usará la configuración predeterminada',
-    },
-    referenceText: {
-      generateButton: 'Generar desde la referencia',
     },
   },
   detailEdit: {

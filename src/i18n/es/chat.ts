@@ -49,7 +49,6 @@ export const chat: Texts['chat'] = {
   messageCopied: 'Mensaje copiado',
   delete: 'Eliminar',
   deleteConfirmMessage: 'Se eliminarán tu mensaje y las respuestas que recibió. ¿Continuar?',
-  scrollToBottom: 'Ir al final',
   loadingMoreMessages: 'Cargando mensajes anteriores...',
   markAllRead: 'Marcar todo como leído',
   markAllReadTitle: '¿Marcar todo como leído?',
@@ -91,6 +90,7 @@ export const chat: Texts['chat'] = {
     subtitle: 'Música de fondo a juego con el ambiente del chat',
     enable: 'Reproducir BGM',
     enableDescription: 'El volumen baja mientras el personaje habla',
+    pausesForVoice: 'La música se detiene mientras el personaje habla',
     volume: 'Volumen',
     auto: 'Automático',
     autoDescription: 'Elige la música según la escena',
@@ -161,8 +161,6 @@ export const chat: Texts['chat'] = {
     title: 'Intimidad',
     streak: '{{days}} días',
     remaining: '{{points}} pts para LV+1',
-    sendGift: 'Enviar regalo',
-    customizeCharacter: 'Personalizar personaje',
   },
   report: {
     confirmMessage: '¿Reportar este chat?',
@@ -271,7 +269,6 @@ export const chat: Texts['chat'] = {
     description:
       'Puedes ajustar la configuración propia de esta sesión. La configuración general no cambiará.',
     defaultSpeakerName: 'Zundamon',
-    applyAndStart: 'Aplicar y empezar',
   },
   veltris: {
     defaultStyle: 'Voz personalizada',
@@ -332,8 +329,6 @@ export const chat: Texts['chat'] = {
   mediaAction: {
     title: 'Imagen y video de escena',
     subtitle: 'Elige un fondo entre las imágenes de escena generadas',
-    generateVideo: 'Generar video',
-    generatingImage: 'Generando imagen...',
     videoRequiresImage: 'Selecciona primero una imagen para generar un video',
     reset: 'Restablecer fondo',
   },

@@ -187,7 +187,6 @@ export const common: Texts['common'] = {
     freeTalk: 'Libre',
   },
   links: {
-    privacy: 'Política de privacidad',
     terms: 'Términos del servicio',
   },
   report: {

@@ -2,8 +2,6 @@ import type { Texts } from '../texts';
 
 export const gift: Texts['gift'] = {
   loading: 'Cargando...',
-  gift_to: 'Regalo para',
-  selected_gift: 'Regalo seleccionado',
   points_cost: 'Coste en créditos',
   send_gift: 'Enviar regalo',
   balance_after: 'Saldo tras enviar: {{points}} pt',
@@ -33,18 +31,10 @@ export const gift: Texts['gift'] = {
   },
   preview: {
     title: 'Vista previa del efecto del regalo',
-    gift_to: 'Regalo para',
     points_to_send: 'Créditos a enviar',
-    intimacy_bonus: 'Bonificación de intimidad',
     intimacy_description: 'Puntos de intimidad que puedes ganar con este regalo',
-    bonus_calculation: 'Cálculo de la bonificación',
-    bonus: 'Bonificación',
     fixed_points: 'Créditos fijos',
     wrapper_multiplier: 'Multiplicador del envoltorio',
-    character_preference: 'Preferencia del personaje',
-    seasonal_bonus: 'Bonificación de temporada',
-    total_bonus: 'Bonificación total',
-    insufficient_points_warning: 'No tienes suficientes créditos para enviar este regalo',
   },
   error: {
     title: 'Error',

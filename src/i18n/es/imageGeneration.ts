@@ -2,19 +2,14 @@ import type { Texts } from '../texts';
 
 export const imageGeneration: Texts['imageGeneration'] = {
   modelSelection: {
-    default: 'Predeterminado',
-    currentModel: 'Modelo actual',
-    settingsTitle: 'Configuración del modelo de imagen',
     models: {
       'wan2.7-image': {
         name: '2.7 Image',
         shortName: '2.7',
-        description: 'El modelo más reciente, rápido y de alta calidad',
       },
       'wan2.6-image': {
         name: '2.6 Image',
         shortName: '2.6',
-        description: 'El modelo anterior',
       },
     },
   },
@@ -109,7 +104,6 @@ export const imageGeneration: Texts['imageGeneration'] = {
   },
   chat: {
     homeTitle: 'Chat de generación de imágenes',
-    homeSubtitle: 'Describe tu idea y conviértela en una imagen',
     startNewButton: 'Iniciar nuevo chat',
     deleteAction: 'Eliminar',
     history: {

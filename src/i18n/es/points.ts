@@ -75,9 +75,7 @@ export const points: Texts['points'] = {
     },
   },
   sections: {
-    dailyEarn: 'Recompensas diarias',
     getMore: 'Obtener más créditos',
-    viewHistory: 'Ver historial',
   },
   adInfo: {
     duration: 'Anuncio de video de 15 a 30 segundos',
@@ -86,7 +84,6 @@ export const points: Texts['points'] = {
     rewardAmount: '+{{amount}} créditos',
     rewardRange: '+{{min}} a {{max}} créditos',
     maxPointsRange: 'Hasta {{min}} a {{max}} créditos por semana',
-    remainingThisWeek: 'Restantes esta semana',
     timesUnit: 'veces',
     limitReached: 'Límite semanal alcanzado',
   },
@@ -106,7 +103,6 @@ export const points: Texts['points'] = {
     title: 'Créditos insuficientes',
     description:
       'Esta acción requiere créditos.\nPuedes conseguirlos con la bonificación diaria y viendo anuncios.',
-    cancel: 'Cancelar',
     freeTitle: 'Créditos Gratis',
     freeDescription: 'Puedes recibir créditos de regalo.',
     claimFree: 'Recibir gratis',

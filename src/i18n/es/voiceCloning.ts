@@ -3,8 +3,6 @@ import type { Texts } from '../texts';
 export const voiceCloning: Texts['voiceCloning'] = {
   title: 'Clonación de voz',
   tabLabel: 'Voz',
-  description: 'Crea una voz personalizada a partir de una grabación de tu propia voz.',
-  descriptionChat: 'Usa tu voz personalizada en los chats con personajes.',
   heroSubtitle: 'Crea una voz lista para chatear con una muestra breve. Úsala en tus conversaciones.',
   descriptionLong:
     'Selecciona un archivo de audio con tu propia voz para crear una voz personalizada.\n\nPuedes usar la voz creada en los chats con personajes.',
@@ -78,8 +76,6 @@ export const voiceCloning: Texts['voiceCloning'] = {
     title: 'Grabación',
     start: 'Iniciar grabación',
     stop: 'Detener',
-    sampleText:
-      'Buenos días, hoy hace un tiempo precioso. He preparado café y he abierto la ventana. Después del trabajo pasaré por el mercado a comprar pan fresco. Esta noche viene a cenar una amiga. Tengo muchas ganas de una velada tranquila.',
   },
   management: {
     title: 'Gestión de voces clonadas',

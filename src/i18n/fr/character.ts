@@ -152,7 +152,6 @@ export const character: Texts['character'] = {
     current: 'Avatar actuel',
     defaultName: 'Personnage',
     tabGenerate: 'Générer avec l’IA',
-    tabUpload: 'Importer une photo',
     sampleLabel: 'Choisir un échantillon',
     promptLabel: 'Invite',
     promptPlaceholder:
@@ -231,27 +230,21 @@ export const character: Texts['character'] = {
       empty: 'Aucun historique de génération',
     },
     upload: {
-      selectImage: 'Sélectionner une photo',
       uploading: 'Envoi...',
       uploadSuccess: 'Envoi réussi',
       uploadError: 'Échec du téléchargement',
       fileSizeError: 'Taille de fichier trop grande (max 5 Mo)',
       fileTypeError: 'Type de fichier non pris en charge (JPEG, PNG, WebP uniquement)',
       permissionError: 'Autorisation d’accès au stockage requise',
-      selectedImage: 'Photo sélectionnée',
       reselect: 'Choisir une autre photo',
       styleHint:
         'Choisissez un style et décrivez en quel personnage transformer votre photo. Elle sera traitée par l’IA.',
       promptPlaceholder: 'ex. 20 ans, sourire doux, cheveux bruns...',
-      processButton: 'Transformer avec l’IA',
-      processing: 'Traitement...',
-      preparing: 'Préparation...',
       processError: 'Échec du traitement de l’image. Veuillez réessayer.',
     },
     praxelImageSection: {
       title: 'PRAXEL IMAGE',
       showMore: 'Voir plus',
-      showLess: 'Voir moins',
       recommended: 'Recommandé',
       modalTitle: 'Paramètres PRAXEL IMAGE',
       modelTab: 'Modèle',
@@ -262,7 +255,6 @@ export const character: Texts['character'] = {
       loraCount: 'LoRA: {{current}}/{{max}}',
       loraCountShort: 'LoRA {{count}}',
       noLorasAvailable: 'Aucun LoRA recommandé disponible pour ce modèle',
-      tapToConfigure: 'Appuyez pour configurer',
     },
   },
   gender: {
@@ -299,7 +291,6 @@ export const character: Texts['character'] = {
   },
   basicInfo: {
     title: 'Informations de base',
-    description: 'Définissez le nom et la personnalité du personnage',
     nameLabel: 'Nom de l’IA',
     nameDescription: 'Donnez un nom à votre IA',
     namePlaceholder: 'Entrez le nom de l’IA',
@@ -312,9 +303,6 @@ export const character: Texts['character'] = {
     rpgGenerateFailed: {
       title: 'Échec de la génération des éléments RPG',
       message: 'Utilisation des paramètres par défaut',
-    },
-    referenceText: {
-      generateButton: 'Générer depuis la référence',
     },
   },
   detailEdit: {

@@ -49,7 +49,6 @@ export const chat: Texts['chat'] = {
   messageCopied: 'Message copié',
   delete: 'Supprimer',
   deleteConfirmMessage: 'Votre message et les réponses reçues seront supprimés. Continuer ?',
-  scrollToBottom: 'Aller tout en bas',
   loadingMoreMessages: 'Chargement des anciens messages...',
   markAllRead: 'Tout marquer comme lu',
   markAllReadTitle: 'Tout marquer comme lu ?',
@@ -91,6 +90,7 @@ export const chat: Texts['chat'] = {
     subtitle: "Une musique de fond assortie à l'ambiance du chat",
     enable: 'Lire la BGM',
     enableDescription: 'Le volume baisse quand le personnage parle',
+    pausesForVoice: 'La musique se met en pause quand le personnage parle',
     volume: 'Volume',
     auto: 'Auto',
     autoDescription: 'Choisit une musique adaptée à la scène',
@@ -161,8 +161,6 @@ export const chat: Texts['chat'] = {
     title: 'Intimité',
     streak: '{{days}}',
     remaining: 'Encore {{points}} pour le niveau suivant',
-    sendGift: 'Envoyer un cadeau',
-    customizeCharacter: 'Personnaliser le personnage',
   },
   report: {
     confirmMessage: 'Signaler cette discussion ?',
@@ -272,7 +270,6 @@ export const chat: Texts['chat'] = {
     description:
       'Vous pouvez configurer des paramètres propres à cette session. Les paramètres généraux ne seront pas modifiés.',
     defaultSpeakerName: 'Zundamon',
-    applyAndStart: 'Appliquer et démarrer le chat',
   },
   veltris: {
     defaultStyle: 'Voix personnalisée',
@@ -333,8 +330,6 @@ export const chat: Texts['chat'] = {
   mediaAction: {
     title: 'Image et vidéo de scène',
     subtitle: 'Choisissez un arrière-plan parmi les images de scène générées',
-    generateVideo: 'Générer une vidéo',
-    generatingImage: "Génération de l'image...",
     videoRequiresImage: "Sélectionnez d'abord une image pour générer une vidéo",
     reset: "Réinitialiser l'arrière-plan",
   },

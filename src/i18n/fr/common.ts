@@ -189,7 +189,6 @@ export const common: Texts['common'] = {
     freeTalk: 'Libre',
   },
   links: {
-    privacy: 'Politique de confidentialité',
     terms: "Conditions d'utilisation",
   },
   report: {

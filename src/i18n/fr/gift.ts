@@ -2,8 +2,6 @@ import type { Texts } from '../texts';
 
 export const gift: Texts['gift'] = {
   loading: 'Chargement...',
-  gift_to: 'Offrir à',
-  selected_gift: 'Cadeau sélectionné',
   points_cost: 'Coût en crédits',
   send_gift: 'Envoyer le cadeau',
   balance_after: 'Solde après envoi : {{points}} pt',
@@ -33,18 +31,10 @@ export const gift: Texts['gift'] = {
   },
   preview: {
     title: "Aperçu de l'effet du cadeau",
-    gift_to: 'Offrir à',
     points_to_send: 'Crédits à envoyer',
-    intimacy_bonus: "Bonus d'intimité",
     intimacy_description: "Points d'intimité que ce cadeau peut vous apporter",
-    bonus_calculation: 'Calcul du bonus',
-    bonus: 'Bonus',
     fixed_points: 'Crédits fixes',
     wrapper_multiplier: "Multiplicateur d'emballage",
-    character_preference: 'Préférence du personnage',
-    seasonal_bonus: 'Bonus saisonnier',
-    total_bonus: 'Bonus total',
-    insufficient_points_warning: 'Crédits insuffisants. Vous ne pouvez pas envoyer ce cadeau.',
   },
   error: {
     title: 'Erreur',

@@ -2,19 +2,14 @@ import type { Texts } from '../texts';
 
 export const imageGeneration: Texts['imageGeneration'] = {
   modelSelection: {
-    default: 'Par défaut',
-    currentModel: 'Modèle actuel',
-    settingsTitle: 'Paramètres du modèle d’image',
     models: {
       'wan2.7-image': {
         name: '2.7 Image',
         shortName: '2.7',
-        description: 'Le modèle le plus récent, rapide et de haute qualité',
       },
       'wan2.6-image': {
         name: '2.6 Image',
         shortName: '2.6',
-        description: 'Le modèle précédent',
       },
     },
   },
@@ -112,7 +107,6 @@ export const imageGeneration: Texts['imageGeneration'] = {
   },
   chat: {
     homeTitle: 'Discussion de génération d’images',
-    homeSubtitle: 'Décrivez votre idée et transformez-la en image',
     startNewButton: 'Démarrer une nouvelle discussion',
     deleteAction: 'Supprimer',
     history: {

@@ -75,9 +75,7 @@ export const points: Texts['points'] = {
     },
   },
   sections: {
-    dailyEarn: 'Récompenses quotidiennes',
     getMore: 'Obtenir plus de crédits',
-    viewHistory: "Voir l'historique",
   },
   adInfo: {
     duration: 'Publicité vidéo de 15-30 secondes',
@@ -86,7 +84,6 @@ export const points: Texts['points'] = {
     rewardAmount: '+{{amount}} crédits',
     rewardRange: '+{{min}} à {{max}} crédits',
     maxPointsRange: "Gagnez jusqu'à {{min}} à {{max}} crédits par semaine",
-    remainingThisWeek: 'Restant cette semaine',
     timesUnit: 'fois',
     limitReached: 'Limite hebdomadaire atteinte',
   },
@@ -106,7 +103,6 @@ export const points: Texts['points'] = {
     title: 'Crédits insuffisants',
     description:
       'Cette action nécessite des crédits.\nVous pouvez en gagner grâce aux bonus quotidiens et en regardant des publicités.',
-    cancel: 'Annuler',
     freeTitle: 'Crédits Gratuits',
     freeDescription: 'Vous pouvez réclamer des crédits offerts.',
     claimFree: 'Réclamer gratuitement',

@@ -3,8 +3,6 @@ import type { Texts } from '../texts';
 export const voiceCloning: Texts['voiceCloning'] = {
   title: 'Clonage vocal',
   tabLabel: 'Cloner',
-  description: "Créez une voix personnalisée à partir d'un enregistrement de votre propre voix.",
-  descriptionChat: 'Utilisez votre voix personnalisée dans vos discussions avec les personnages.',
   heroSubtitle:
     'Créez une voix prête à discuter à partir d’un court extrait. Utilisez-la dans vos conversations.',
   descriptionLong:
@@ -81,8 +79,6 @@ export const voiceCloning: Texts['voiceCloning'] = {
     title: 'Enregistrement',
     start: "Démarrer l'enregistrement",
     stop: 'Arrêter',
-    sampleText:
-      "Bonjour, le temps s'annonce magnifique aujourd'hui. J'ai préparé du café et ouvert la fenêtre. Après le travail, je passerai au marché acheter du pain frais. Une amie vient dîner ce soir. J'ai hâte de passer une soirée tranquille.",
   },
   management: {
     title: 'Gestion des clones vocaux',

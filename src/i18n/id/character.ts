@@ -149,7 +149,6 @@ export const character: Texts['character'] = {
     current: 'Avatar Saat Ini',
     defaultName: 'Karakter',
     tabGenerate: 'Buat dengan AI',
-    tabUpload: 'Unggah Foto',
     sampleLabel: 'Pilih sampel',
     promptLabel: 'Prompt',
     promptPlaceholder:
@@ -226,27 +225,21 @@ export const character: Texts['character'] = {
       empty: 'Belum ada riwayat pembuatan',
     },
     upload: {
-      selectImage: 'Pilih Foto',
       uploading: 'Mengunggah...',
       uploadSuccess: 'Berhasil diunggah',
       uploadError: 'Gagal mengunggah',
       fileSizeError: 'Ukuran file terlalu besar (maks 5MB)',
       fileTypeError: 'Jenis file tidak didukung (hanya JPEG, PNG, WebP)',
       permissionError: 'Izin akses penyimpanan diperlukan',
-      selectedImage: 'Foto yang dipilih',
       reselect: 'Pilih foto lain',
       styleHint:
         'Pilih gaya dan jelaskan karakter seperti apa yang Anda inginkan dari foto Anda. Foto akan diproses oleh AI.',
       promptPlaceholder: 'mis. usia 20-an, senyum lembut, rambut cokelat...',
-      processButton: 'Ubah dengan AI',
-      processing: 'Memproses...',
-      preparing: 'Menyiapkan...',
       processError: 'Gagal memproses gambar. Silakan coba lagi.',
     },
     praxelImageSection: {
       title: 'PRAXEL IMAGE',
       showMore: 'Tampilkan Lebih Banyak',
-      showLess: 'Tampilkan Lebih Sedikit',
       recommended: 'Direkomendasikan',
       modalTitle: 'Pengaturan PRAXEL IMAGE',
       modelTab: 'Model',
@@ -257,7 +250,6 @@ export const character: Texts['character'] = {
       loraCount: 'LoRA: {{current}}/{{max}}',
       loraCountShort: 'LoRA {{count}}',
       noLorasAvailable: 'Tidak ada LoRA yang direkomendasikan untuk model ini',
-      tapToConfigure: 'Ketuk untuk mengatur',
     },
   },
   gender: {
@@ -294,7 +286,6 @@ export const character: Texts['character'] = {
   },
   basicInfo: {
     title: 'Informasi Dasar',
-    description: 'Atur nama dan kepribadian karakter',
     nameLabel: 'Nama AI',
     nameDescription: 'Beri nama AI Anda',
     namePlaceholder: 'Masukkan nama AI',
@@ -307,9 +298,6 @@ export const character: Texts['character'] = {
     rpgGenerateFailed: {
       title: 'Gagal membuat elemen RPG',
       message: 'Menggunakan pengaturan default',
-    },
-    referenceText: {
-      generateButton: 'Buat dari referensi',
     },
   },
   detailEdit: {

@@ -49,7 +49,6 @@ export const chat: Texts['chat'] = {
   messageCopied: 'Pesan disalin',
   delete: 'Hapus',
   deleteConfirmMessage: 'Pesanmu dan balasan untuk pesan itu akan dihapus. Lanjutkan?',
-  scrollToBottom: 'Gulir ke bawah',
   loadingMoreMessages: 'Memuat pesan sebelumnya...',
   markAllRead: 'Tandai semua dibaca',
   markAllReadTitle: 'Tandai semua dibaca?',
@@ -91,6 +90,7 @@ export const chat: Texts['chat'] = {
     subtitle: 'Musik latar yang sesuai dengan suasana obrolan',
     enable: 'Putar BGM',
     enableDescription: 'Volume mengecil saat karakter berbicara',
+    pausesForVoice: 'Musik dijeda saat karakter berbicara',
     volume: 'Volume',
     auto: 'Otomatis',
     autoDescription: 'Memilih musik sesuai adegan',
@@ -160,8 +160,6 @@ export const chat: Texts['chat'] = {
     title: 'Kedekatan',
     streak: '{{days}} hari',
     remaining: '{{points}} lagi untuk LV+1',
-    sendGift: 'Kirim Hadiah',
-    customizeCharacter: 'Kustomisasi Karakter',
   },
   report: {
     confirmMessage: 'Laporkan?',
@@ -270,7 +268,6 @@ export const chat: Texts['chat'] = {
     title: 'Pengaturan Sesi',
     description: 'Anda dapat mengatur pengaturan khusus untuk sesi ini. Pengaturan umum tidak akan berubah.',
     defaultSpeakerName: 'Zundamon',
-    applyAndStart: 'Terapkan dan Mulai',
   },
   veltris: {
     defaultStyle: 'Suara Kustom',
@@ -331,8 +328,6 @@ export const chat: Texts['chat'] = {
   mediaAction: {
     title: 'Gambar & Video Adegan',
     subtitle: 'Pilih latar belakang dari gambar adegan yang sudah dibuat',
-    generateVideo: 'Buat Video',
-    generatingImage: 'Membuat gambar...',
     videoRequiresImage: 'Pilih gambar terlebih dahulu untuk membuat video',
     reset: 'Atur ulang latar belakang',
   },

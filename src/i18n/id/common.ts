@@ -187,7 +187,6 @@ export const common: Texts['common'] = {
     freeTalk: 'Bebas',
   },
   links: {
-    privacy: 'Kebijakan Privasi',
     terms: 'Syarat Penggunaan',
   },
   report: {

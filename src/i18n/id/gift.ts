@@ -2,8 +2,6 @@ import type { Texts } from '../texts';
 
 export const gift: Texts['gift'] = {
   loading: 'Memuat...',
-  gift_to: 'Penerima hadiah',
-  selected_gift: 'Hadiah yang dipilih',
   points_cost: 'Biaya kredit',
   send_gift: 'Kirim hadiah',
   balance_after: 'Saldo setelah mengirim: {{points}} pt',
@@ -33,18 +31,10 @@ export const gift: Texts['gift'] = {
   },
   preview: {
     title: 'Pratinjau Efek Hadiah',
-    gift_to: 'Penerima hadiah',
     points_to_send: 'Kredit yang dikirim',
-    intimacy_bonus: 'Bonus keintiman',
     intimacy_description: 'Poin keintiman yang bisa diperoleh dari hadiah ini',
-    bonus_calculation: 'Perhitungan bonus',
-    bonus: 'Bonus',
     fixed_points: 'Kredit tetap',
     wrapper_multiplier: 'Pengganda pembungkus',
-    character_preference: 'Kesukaan karakter',
-    seasonal_bonus: 'Bonus musiman',
-    total_bonus: 'Total bonus',
-    insufficient_points_warning: 'Kredit Anda tidak cukup untuk mengirim hadiah ini',
   },
   error: {
     title: 'Kesalahan',

@@ -2,19 +2,14 @@ import type { Texts } from '../texts';
 
 export const imageGeneration: Texts['imageGeneration'] = {
   modelSelection: {
-    default: 'Default',
-    currentModel: 'Model Saat Ini',
-    settingsTitle: 'Pengaturan Model Gambar',
     models: {
       'wan2.7-image': {
         name: '2.7 Image',
         shortName: '2.7',
-        description: 'Model terbaru, cepat dan berkualitas tinggi',
       },
       'wan2.6-image': {
         name: '2.6 Image',
         shortName: '2.6',
-        description: 'Model sebelumnya',
       },
     },
   },
@@ -108,7 +103,6 @@ export const imageGeneration: Texts['imageGeneration'] = {
   },
   chat: {
     homeTitle: 'Obrolan Pembuatan Gambar',
-    homeSubtitle: 'Jelaskan ide Anda dan ubah menjadi gambar',
     startNewButton: 'Mulai Obrolan Baru',
     deleteAction: 'Hapus',
     history: {

@@ -75,9 +75,7 @@ export const points: Texts['points'] = {
     },
   },
   sections: {
-    dailyEarn: 'Hadiah Harian',
     getMore: 'Lebih Banyak Kredit',
-    viewHistory: 'Lihat Riwayat',
   },
   adInfo: {
     duration: 'Iklan video 15-30 detik',
@@ -86,7 +84,6 @@ export const points: Texts['points'] = {
     rewardAmount: '+{{amount}} kredit',
     rewardRange: '+{{min}}-{{max}} kredit',
     maxPointsRange: 'Dapatkan hingga {{min}}-{{max}} kredit per minggu',
-    remainingThisWeek: 'Sisa minggu ini',
     timesUnit: 'kali',
     limitReached: 'Batas mingguan tercapai',
   },
@@ -106,7 +103,6 @@ export const points: Texts['points'] = {
     title: 'Kredit tidak mencukupi',
     description:
       'Tindakan ini memerlukan kredit.\nAnda bisa mendapatkan kredit lewat bonus harian dan menonton iklan.',
-    cancel: 'Batal',
     freeTitle: 'Hadiah Kredit Gratis',
     freeDescription: 'Anda dapat mengklaim kredit gratis.',
     claimFree: 'Klaim Gratis',

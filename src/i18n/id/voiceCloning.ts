@@ -3,8 +3,6 @@ import type { Texts } from '../texts';
 export const voiceCloning: Texts['voiceCloning'] = {
   title: 'Kloning Suara',
   tabLabel: 'Suara',
-  description: 'Buat suara kustom dari rekaman suara Anda sendiri.',
-  descriptionChat: 'Gunakan suara kustom Anda dalam obrolan dengan karakter.',
   heroSubtitle: 'Buat suara siap pakai dari rekaman singkat. Gunakan dalam percakapan.',
   descriptionLong:
     'Pilih file audio berisi suara Anda sendiri untuk membuat suara kustom.\n\nSuara yang dibuat dapat digunakan dalam obrolan dengan karakter.',
@@ -78,8 +76,6 @@ export const voiceCloning: Texts['voiceCloning'] = {
     title: 'Rekaman',
     start: 'Mulai Merekam',
     stop: 'Berhenti',
-    sampleText:
-      'Selamat pagi, cuaca hari ini tampak cerah. Saya membuat kopi dan membuka jendela. Sepulang kerja, saya akan mampir ke pasar untuk membeli roti segar. Seorang teman akan datang makan malam nanti. Saya menantikan malam yang santai.',
   },
   management: {
     title: 'Kelola Suara Kloning',

@@ -143,7 +143,6 @@ export const character: Texts['character'] = {
     current: '現在のアバター',
     defaultName: 'キャラクター',
     tabGenerate: 'AIで生成',
-    tabUpload: '写真をアップロード',
     sampleLabel: 'サンプルを選ぶ',
     promptLabel: 'プロンプト',
     promptPlaceholder: '例: 短い黒髪に紺のコート、温かい笑顔の30代の女性',
@@ -219,26 +218,20 @@ export const character: Texts['character'] = {
       empty: '生成履歴はありません',
     },
     upload: {
-      selectImage: '写真を選択',
       uploading: 'アップロード中...',
       uploadSuccess: 'アップロードしました',
       uploadError: 'アップロードに失敗しました',
       fileSizeError: 'ファイルサイズが大きすぎます（最大5MB）',
       fileTypeError: 'サポートされていないファイル形式です（JPEG、PNG、WebPのみ）',
       permissionError: '写真へのアクセス許可が必要です',
-      selectedImage: '選択した写真',
       reselect: '別の写真を選ぶ',
       styleHint: 'スタイルを選び、写真をどんなキャラクターに変えるか入力してください。AIが加工します。',
       promptPlaceholder: '例: 20代、優しそうな笑顔、茶色の髪…',
-      processButton: 'AIで加工',
-      processing: '処理中...',
-      preparing: '準備中...',
       processError: '画像の加工に失敗しました。もう一度お試しください。',
     },
     praxelImageSection: {
       title: 'PRAXEL IMAGE',
       showMore: 'もっと見る',
-      showLess: '折りたたむ',
       recommended: 'おすすめ',
       modalTitle: 'PRAXEL IMAGE設定',
       modelTab: 'モデル',
@@ -249,7 +242,6 @@ export const character: Texts['character'] = {
       loraCount: 'LoRA: {{current}}/{{max}}',
       loraCountShort: 'LoRA {{count}}個',
       noLorasAvailable: 'このモデルにおすすめのLoRAはありません',
-      tapToConfigure: 'タップして設定',
     },
   },
   gender: {
@@ -286,7 +278,6 @@ export const character: Texts['character'] = {
   },
   basicInfo: {
     title: '基本情報',
-    description: 'キャラクターの名前と性格を設定します',
     nameLabel: 'AIの名前',
     nameDescription: 'AIに名前を付けてください',
     namePlaceholder: 'AIの名前を入力...',
@@ -299,9 +290,6 @@ export const character: Texts['character'] = {
     rpgGenerateFailed: {
       title: 'RPG要素の生成に失敗しました',
       message: 'デフォルト設定を使用します',
-    },
-    referenceText: {
-      generateButton: '参考テキストから生成',
     },
   },
   detailEdit: {

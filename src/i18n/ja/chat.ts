@@ -48,7 +48,6 @@ export const chat: Texts['chat'] = {
   messageCopied: 'メッセージをコピーしました',
   delete: '削除',
   deleteConfirmMessage: 'あなたのメッセージと、それへの返信が削除されます。よろしいですか？',
-  scrollToBottom: '最新のメッセージへ',
   loadingMoreMessages: '過去のメッセージを読み込み中...',
   markAllRead: 'すべて既読',
   markAllReadTitle: '全て既読にしますか？',
@@ -89,6 +88,7 @@ export const chat: Texts['chat'] = {
     subtitle: 'チャットの雰囲気に合わせた音楽を流します',
     enable: 'BGM を流す',
     enableDescription: 'キャラクターが話している間は音量が下がります',
+    pausesForVoice: 'キャラクターが話している間は音楽が止まります',
     volume: '音量',
     auto: '自動',
     autoDescription: 'シーンに合った曲を選びます',
@@ -158,8 +158,6 @@ export const chat: Texts['chat'] = {
     title: '親密度',
     streak: '{{days}}日',
     remaining: 'あと{{points}}でLV+1',
-    sendGift: 'ギフトを贈る',
-    customizeCharacter: 'キャラクターをカスタマイズ',
   },
   report: {
     confirmMessage: 'このチャットを通報しますか？',
@@ -267,7 +265,6 @@ export const chat: Texts['chat'] = {
     title: 'セッション設定',
     description: 'このセッション専用の設定を行えます。グローバル設定は変更されません。',
     defaultSpeakerName: 'ずんだもん',
-    applyAndStart: '適用して始める',
   },
   veltris: {
     defaultStyle: 'カスタム音声',
@@ -328,8 +325,6 @@ export const chat: Texts['chat'] = {
   mediaAction: {
     title: 'シーン画像・動画',
     subtitle: '生成したシーン画像から背景を選べます',
-    generateVideo: '動画を生成',
-    generatingImage: '画像を生成中...',
     videoRequiresImage: '動画を生成するには、先に画像を選択してください',
     reset: '背景をリセット',
   },

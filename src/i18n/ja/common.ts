@@ -187,7 +187,6 @@ export const common: Texts['common'] = {
     freeTalk: 'フリー',
   },
   links: {
-    privacy: 'プライバシーポリシー',
     terms: '利用規約',
   },
   report: {

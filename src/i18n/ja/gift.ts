@@ -2,8 +2,6 @@ import type { Texts } from '../texts';
 
 export const gift: Texts['gift'] = {
   loading: '読み込み中...',
-  gift_to: '贈る相手',
-  selected_gift: '選択中のギフト',
   points_cost: '消費ポイント',
   send_gift: 'ギフトを贈る',
   balance_after: '贈ったあとの残高 {{points}} pt',
@@ -33,18 +31,10 @@ export const gift: Texts['gift'] = {
   },
   preview: {
     title: 'ギフト効果のプレビュー',
-    gift_to: '贈る相手',
     points_to_send: '贈るポイント',
-    intimacy_bonus: '親密度ボーナス',
     intimacy_description: 'このギフトで上がる親密度',
-    bonus_calculation: 'ボーナスの内訳',
-    bonus: 'ボーナス',
     fixed_points: '固定ポイント',
     wrapper_multiplier: 'ラッピング倍率',
-    character_preference: 'キャラクターの好み',
-    seasonal_bonus: '季節ボーナス',
-    total_bonus: '合計ボーナス',
-    insufficient_points_warning: 'ポイントが不足しています',
   },
   error: {
     title: 'エラー',

@@ -2,19 +2,14 @@ import type { Texts } from '../texts';
 
 export const imageGeneration: Texts['imageGeneration'] = {
   modelSelection: {
-    default: 'デフォルト',
-    currentModel: '現在のモデル',
-    settingsTitle: '画像生成モデルの設定',
     models: {
       'wan2.7-image': {
         name: '2.7 Image',
         shortName: '2.7',
-        description: '高速で高品質な最新モデル',
       },
       'wan2.6-image': {
         name: '2.6 Image',
         shortName: '2.6',
-        description: 'ひとつ前のモデル',
       },
     },
   },
@@ -103,7 +98,6 @@ export const imageGeneration: Texts['imageGeneration'] = {
   },
   chat: {
     homeTitle: '画像生成チャット',
-    homeSubtitle: 'AIと話しながら画像を作れます',
     startNewButton: '新しく画像を作る',
     deleteAction: '削除',
     history: {

@@ -75,9 +75,7 @@ export const points: Texts['points'] = {
     },
   },
   sections: {
-    dailyEarn: '毎日の報酬',
     getMore: 'もっとポイントを獲得',
-    viewHistory: '履歴を見る',
   },
   adInfo: {
     duration: '15〜30秒の動画広告',
@@ -86,7 +84,6 @@ export const points: Texts['points'] = {
     rewardAmount: '+{{amount}}ポイント',
     rewardRange: '+{{min}}〜{{max}}ポイント',
     maxPointsRange: '週最大{{min}}〜{{max}}ポイント獲得可能',
-    remainingThisWeek: '今週の残り',
     timesUnit: '回',
     limitReached: '今週の上限に達しました',
   },
@@ -105,7 +102,6 @@ export const points: Texts['points'] = {
     shortBy: 'あと {{points}} pt',
     title: 'ポイント不足',
     description: 'この操作にはポイントが必要です。\nデイリーボーナスや広告視聴でポイントを獲得できます。',
-    cancel: 'キャンセル',
     freeTitle: '無料ポイントプレゼント',
     freeDescription: '無料でポイントを受け取れます',
     claimFree: '無料で受け取る',

@@ -3,8 +3,6 @@ import type { Texts } from '../texts';
 export const voiceCloning: Texts['voiceCloning'] = {
   title: '音声複製',
   tabLabel: 'ボイス',
-  description: 'ご自身の声の録音から、カスタム音声を作成できます',
-  descriptionChat: '作成したカスタム音声は、キャラクターとのチャットで使えます',
   heroSubtitle: '短い音声から会話用ボイスを作成。チャットで使えます。',
   descriptionLong:
     'ご自身の声の音声ファイルを選ぶと、カスタム音声を作成できます。\n\n作成した音声は、キャラクターとのチャットで使えます。',
@@ -77,8 +75,6 @@ export const voiceCloning: Texts['voiceCloning'] = {
     title: '音声を録音',
     start: '録音を開始',
     stop: '録音を停止',
-    sampleText:
-      'おはようございます。今日は気持ちのいい天気ですね。窓を開けて、コーヒーを淹れました。仕事の帰りに市場へ寄って、焼きたてのパンを買うつもりです。夜は友人と、ゆっくり夕食を楽しみます。',
   },
   management: {
     title: '複製音声管理',

@@ -142,7 +142,6 @@ export const character: Texts['character'] = {
     current: '현재 아바타',
     defaultName: '캐릭터',
     tabGenerate: 'AI로 생성',
-    tabUpload: '사진 업로드',
     sampleLabel: '샘플 선택',
     promptLabel: '프롬프트',
     promptPlaceholder: '예: 짧은 검은 머리에 따뜻한 미소를 짓고 남색 코트를 입은 30대 여성',
@@ -217,26 +216,20 @@ export const character: Texts['character'] = {
       empty: '생성 기록이 없어요',
     },
     upload: {
-      selectImage: '사진 선택',
       uploading: '업로드 중...',
       uploadSuccess: '업로드했어요',
       uploadError: '업로드에 실패했어요',
       fileSizeError: '파일 크기가 너무 커요 (최대 5MB)',
       fileTypeError: '지원하지 않는 파일 형식이에요 (JPEG, PNG, WebP만 가능)',
       permissionError: '저장 공간 접근 권한이 필요해요',
-      selectedImage: '선택한 사진',
       reselect: '다른 사진 선택',
       styleHint: '스타일을 고르고 사진을 어떤 캐릭터로 바꿀지 적어 주세요. AI가 사진을 가공해요.',
       promptPlaceholder: '예: 20대, 부드러운 미소, 갈색 머리...',
-      processButton: 'AI로 변환',
-      processing: '처리 중...',
-      preparing: '준비 중...',
       processError: '이미지를 처리하지 못했어요. 다시 시도해 주세요.',
     },
     praxelImageSection: {
       title: 'PRAXEL IMAGE',
       showMore: '더 보기',
-      showLess: '접기',
       recommended: '추천',
       modalTitle: 'PRAXEL IMAGE 설정',
       modelTab: '모델',
@@ -247,7 +240,6 @@ export const character: Texts['character'] = {
       loraCount: 'LoRA: {{current}}/{{max}}',
       loraCountShort: 'LoRA {{count}}',
       noLorasAvailable: '이 모델에 추천하는 LoRA가 없어요',
-      tapToConfigure: '탭해서 설정',
     },
   },
   gender: {
@@ -284,7 +276,6 @@ export const character: Texts['character'] = {
   },
   basicInfo: {
     title: '기본 정보',
-    description: '캐릭터의 이름과 성격을 설정하세요',
     nameLabel: 'AI 이름',
     nameDescription: 'AI에게 이름을 지어 주세요',
     namePlaceholder: 'AI 이름 입력',
@@ -297,9 +288,6 @@ export const character: Texts['character'] = {
     rpgGenerateFailed: {
       title: 'RPG 요소를 생성하지 못했어요',
       message: '기본 설정을 사용해요',
-    },
-    referenceText: {
-      generateButton: '참고 자료로 생성',
     },
   },
   detailEdit: {

@@ -47,7 +47,6 @@ export const chat: Texts['chat'] = {
   messageCopied: '메시지를 복사했어요',
   delete: '삭제',
   deleteConfirmMessage: '내가 보낸 메시지와 그에 대한 답장이 모두 삭제돼요. 계속할까요?',
-  scrollToBottom: '맨 아래로 스크롤',
   loadingMoreMessages: '이전 메시지를 불러오는 중...',
   markAllRead: '모두 읽음으로 표시',
   markAllReadTitle: '모두 읽음으로 표시할까요?',
@@ -88,6 +87,7 @@ export const chat: Texts['chat'] = {
     subtitle: '대화 분위기에 어울리는 배경 음악',
     enable: 'BGM 재생',
     enableDescription: '캐릭터가 말하는 동안에는 음량이 작아져요',
+    pausesForVoice: '캐릭터가 말하는 동안에는 음악이 멈춰요',
     volume: '음량',
     auto: '자동',
     autoDescription: '장면에 어울리는 음악을 골라 드려요',
@@ -157,8 +157,6 @@ export const chat: Texts['chat'] = {
     title: '친밀도',
     streak: '{{days}}',
     remaining: '레벨업까지 {{points}}',
-    sendGift: '선물 보내기',
-    customizeCharacter: '캐릭터 커스터마이즈',
   },
   report: {
     confirmMessage: '이 채팅을 신고할까요?',
@@ -266,7 +264,6 @@ export const chat: Texts['chat'] = {
     title: '세션 설정',
     description: '이 세션에만 적용되는 설정을 할 수 있어요. 전체 설정은 바뀌지 않아요.',
     defaultSpeakerName: '준다몬',
-    applyAndStart: '적용하고 시작하기',
   },
   veltris: {
     defaultStyle: '커스텀 보이스',
@@ -327,8 +324,6 @@ export const chat: Texts['chat'] = {
   mediaAction: {
     title: '장면 이미지·동영상',
     subtitle: '생성된 장면 이미지에서 배경을 선택하세요',
-    generateVideo: '동영상 생성',
-    generatingImage: '이미지 생성 중...',
     videoRequiresImage: '동영상을 생성하려면 먼저 이미지를 선택하세요',
     reset: '배경 초기화',
   },

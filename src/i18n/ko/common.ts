@@ -187,7 +187,6 @@ export const common: Texts['common'] = {
     freeTalk: '자유',
   },
   links: {
-    privacy: '개인정보 처리방침',
     terms: '서비스 이용약관',
   },
   report: {

@@ -2,8 +2,6 @@ import type { Texts } from '../texts';
 
 export const gift: Texts['gift'] = {
   loading: '불러오는 중...',
-  gift_to: '받는 캐릭터',
-  selected_gift: '선택한 선물',
   points_cost: '필요한 크레딧',
   send_gift: '선물 보내기',
   balance_after: '보낸 후 잔액 {{points}} pt',
@@ -33,18 +31,10 @@ export const gift: Texts['gift'] = {
   },
   preview: {
     title: '선물 효과 미리보기',
-    gift_to: '받는 캐릭터',
     points_to_send: '보낼 크레딧',
-    intimacy_bonus: '친밀도 보너스',
     intimacy_description: '이 선물로 얻을 수 있는 친밀도',
-    bonus_calculation: '보너스 계산',
-    bonus: '보너스',
     fixed_points: '고정 크레딧',
     wrapper_multiplier: '포장 배율',
-    character_preference: '캐릭터 취향',
-    seasonal_bonus: '시즌 보너스',
-    total_bonus: '총 보너스',
-    insufficient_points_warning: '크레딧이 부족해요.',
   },
   error: {
     title: '오류',

@@ -2,19 +2,14 @@ import type { Texts } from '../texts';
 
 export const imageGeneration: Texts['imageGeneration'] = {
   modelSelection: {
-    default: '기본',
-    currentModel: '현재 모델',
-    settingsTitle: '이미지 모델 설정',
     models: {
       'wan2.7-image': {
         name: '2.7 Image',
         shortName: '2.7',
-        description: '빠르고 고품질인 최신 모델이에요',
       },
       'wan2.6-image': {
         name: '2.6 Image',
         shortName: '2.6',
-        description: '이전 모델이에요',
       },
     },
   },
@@ -104,7 +99,6 @@ export const imageGeneration: Texts['imageGeneration'] = {
   },
   chat: {
     homeTitle: '이미지 생성 채팅',
-    homeSubtitle: '아이디어를 글로 설명하면 이미지가 돼요',
     startNewButton: '새 채팅 시작',
     deleteAction: '삭제',
     history: {

@@ -75,9 +75,7 @@ export const points: Texts['points'] = {
     },
   },
   sections: {
-    dailyEarn: '데일리 보상',
     getMore: '크레딧 더 받기',
-    viewHistory: '내역 보기',
   },
   adInfo: {
     duration: '15-30초 동영상 광고',
@@ -86,7 +84,6 @@ export const points: Texts['points'] = {
     rewardAmount: '+{{amount}} 크레딧',
     rewardRange: '+{{min}} ~ {{max}} 크레딧',
     maxPointsRange: '일주일에 최대 {{min}} ~ {{max}} 크레딧 획득',
-    remainingThisWeek: '이번 주 남은 횟수',
     timesUnit: '회',
     limitReached: '이번 주 한도에 도달했어요',
   },
@@ -105,7 +102,6 @@ export const points: Texts['points'] = {
     shortBy: '{{points}} 크레딧 부족',
     title: '크레딧 부족',
     description: '이 작업에는 크레딧이 필요해요.\n데일리 보너스나 광고 시청으로 크레딧을 모을 수 있어요.',
-    cancel: '취소',
     freeTitle: '무료 크레딧 선물',
     freeDescription: '무료 크레딧을 받을 수 있어요.',
     claimFree: '무료로 받기',

@@ -3,8 +3,6 @@ import type { Texts } from '../texts';
 export const voiceCloning: Texts['voiceCloning'] = {
   title: '음성 복제',
   tabLabel: '복제',
-  description: '내 목소리를 녹음해 커스텀 보이스를 만들어요.',
-  descriptionChat: '캐릭터와의 채팅에서 커스텀 보이스를 사용해요.',
   heroSubtitle: '짧은 샘플로 채팅용 보이스를 만들어요. 대화에서 바로 사용해 보세요.',
   descriptionLong:
     '내 목소리가 담긴 오디오 파일을 선택해 커스텀 보이스를 만들어요.\n\n만든 보이스는 캐릭터와의 채팅에서 사용할 수 있어요.',
@@ -76,8 +74,6 @@ export const voiceCloning: Texts['voiceCloning'] = {
     title: '녹음',
     start: '녹음 시작',
     stop: '정지',
-    sampleText:
-      '좋은 아침이에요, 오늘은 날씨가 정말 좋네요. 커피를 내리고 창문을 열었어요. 일이 끝나면 시장에 들러 갓 구운 빵을 살 거예요. 오늘 저녁에는 친구가 밥을 먹으러 와요. 느긋한 저녁이 기다려져요.',
   },
   management: {
     title: '보이스 복제 관리',

@@ -148,7 +148,6 @@ export const character: Texts['character'] = {
     current: 'Avatar Atual',
     defaultName: 'Personagem',
     tabGenerate: 'Gerar com IA',
-    tabUpload: 'Enviar Foto',
     sampleLabel: 'Escolha um exemplo',
     promptLabel: 'Prompt',
     promptPlaceholder:
@@ -226,27 +225,21 @@ export const character: Texts['character'] = {
       empty: 'Nenhuma imagem no histórico',
     },
     upload: {
-      selectImage: 'Selecionar Foto',
       uploading: 'Enviando...',
       uploadSuccess: 'Envio concluído',
       uploadError: 'Falha no envio',
       fileSizeError: 'Tamanho do arquivo muito grande (máx. 5MB)',
       fileTypeError: 'Tipo de arquivo não suportado (apenas JPEG, PNG, WebP)',
       permissionError: 'É necessária a permissão de acesso ao armazenamento',
-      selectedImage: 'Foto selecionada',
       reselect: 'Escolher outra foto',
       styleHint:
         'Escolha um estilo e descreva em que tipo de personagem sua foto deve se transformar. Ela será processada por IA.',
       promptPlaceholder: 'ex. 20 anos, sorriso gentil, cabelo castanho...',
-      processButton: 'Transformar com IA',
-      processing: 'Processando...',
-      preparing: 'Preparando...',
       processError: 'Falha ao processar a imagem. Por favor, tente novamente.',
     },
     praxelImageSection: {
       title: 'PRAXEL IMAGE',
       showMore: 'Mostrar Mais',
-      showLess: 'Mostrar Menos',
       recommended: 'Recomendado',
       modalTitle: 'Configurações do PRAXEL IMAGE',
       modelTab: 'Modelo',
@@ -257,7 +250,6 @@ export const character: Texts['character'] = {
       loraCount: 'LoRA: {{current}}/{{max}}',
       loraCountShort: 'LoRA {{count}}',
       noLorasAvailable: 'Nenhum LoRA recomendado disponível para este modelo',
-      tapToConfigure: 'Toque para configurar',
     },
   },
   gender: {
@@ -294,7 +286,6 @@ export const character: Texts['character'] = {
   },
   basicInfo: {
     title: 'Informações Básicas do Personagem',
-    description: 'Defina o nome e a personalidade do personagem',
     nameLabel: 'Nome da IA',
     nameDescription: 'Dê um nome à sua IA',
     namePlaceholder: 'Digite o nome da IA',
@@ -307,9 +298,6 @@ export const character: Texts['character'] = {
     rpgGenerateFailed: {
       title: 'Falha ao gerar os elementos do RPG',
       message: 'Usando as configurações padrão',
-    },
-    referenceText: {
-      generateButton: 'Gerar a partir da referência',
     },
   },
   detailEdit: {

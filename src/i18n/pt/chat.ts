@@ -49,7 +49,6 @@ export const chat: Texts['chat'] = {
   messageCopied: 'Mensagem copiada',
   delete: 'Excluir',
   deleteConfirmMessage: 'Sua mensagem e as respostas a ela serão excluídas. Continuar?',
-  scrollToBottom: 'Ir para o final',
   loadingMoreMessages: 'Carregando mensagens anteriores...',
   markAllRead: 'Marcar tudo como lido',
   markAllReadTitle: 'Marcar tudo como lido?',
@@ -91,6 +90,7 @@ export const chat: Texts['chat'] = {
     subtitle: 'Música de fundo que combina com o clima do seu chat',
     enable: 'Tocar BGM',
     enableDescription: 'O volume diminui enquanto o personagem fala',
+    pausesForVoice: 'A música pausa enquanto o personagem fala',
     volume: 'Volume',
     auto: 'Automático',
     autoDescription: 'Escolhe a música conforme a cena',
@@ -160,8 +160,6 @@ export const chat: Texts['chat'] = {
     title: 'Intimidade',
     streak: '{{days}}',
     remaining: '{{points}} para subir de nível',
-    sendGift: 'Enviar Presente',
-    customizeCharacter: 'Personalizar Personagem',
   },
   report: {
     confirmMessage: 'Reportar este chat?',
@@ -270,7 +268,6 @@ export const chat: Texts['chat'] = {
     description:
       'Você pode definir configurações específicas para esta sessão. As configurações globais não serão alteradas.',
     defaultSpeakerName: 'Zundamon',
-    applyAndStart: 'Aplicar e Iniciar',
   },
   veltris: {
     defaultStyle: 'Voz Personalizada',
@@ -331,8 +328,6 @@ export const chat: Texts['chat'] = {
   mediaAction: {
     title: 'Imagem e vídeo de cena',
     subtitle: 'Escolha um fundo entre as imagens de cena geradas',
-    generateVideo: 'Gerar Vídeo',
-    generatingImage: 'Gerando imagem...',
     videoRequiresImage: 'Selecione primeiro uma imagem para gerar um vídeo',
     reset: 'Restaurar fundo',
   },

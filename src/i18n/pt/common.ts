@@ -188,7 +188,6 @@ export const common: Texts['common'] = {
     freeTalk: 'Livre',
   },
   links: {
-    privacy: 'Política de Privacidade',
     terms: 'Termos de Serviço',
   },
   report: {

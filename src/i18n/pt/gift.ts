@@ -2,8 +2,6 @@ import type { Texts } from '../texts';
 
 export const gift: Texts['gift'] = {
   loading: 'Carregando...',
-  gift_to: 'Presente para',
-  selected_gift: 'Presente Selecionado',
   points_cost: 'Custo em Créditos',
   send_gift: 'Enviar Presente',
   balance_after: 'Saldo após enviar: {{points}} pt',
@@ -33,18 +31,10 @@ export const gift: Texts['gift'] = {
   },
   preview: {
     title: 'Pré-visualização do Efeito do Presente',
-    gift_to: 'Presente para',
     points_to_send: 'Créditos a Enviar',
-    intimacy_bonus: 'Bônus de Intimidade',
     intimacy_description: 'Pontos de intimidade',
-    bonus_calculation: 'Cálculo do Bônus',
-    bonus: 'Bônus',
     fixed_points: 'Créditos Fixos',
     wrapper_multiplier: 'Multiplicador do Embrulho',
-    character_preference: 'Preferência do Personagem',
-    seasonal_bonus: 'Bônus Sazonal',
-    total_bonus: 'Bônus Total',
-    insufficient_points_warning: 'Você não tem créditos suficientes para enviar este presente',
   },
   error: {
     title: 'Erro',

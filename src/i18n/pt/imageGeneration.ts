@@ -2,19 +2,14 @@ import type { Texts } from '../texts';
 
 export const imageGeneration: Texts['imageGeneration'] = {
   modelSelection: {
-    default: 'Padrão',
-    currentModel: 'Modelo Atual',
-    settingsTitle: 'Configurações do Modelo de Imagem',
     models: {
       'wan2.7-image': {
         name: '2.7 Image',
         shortName: '2.7',
-        description: 'O modelo mais novo, rápido e de alta qualidade',
       },
       'wan2.6-image': {
         name: '2.6 Image',
         shortName: '2.6',
-        description: 'O modelo anterior',
       },
     },
   },
@@ -109,7 +104,6 @@ export const imageGeneration: Texts['imageGeneration'] = {
   },
   chat: {
     homeTitle: 'Chat de Geração de Imagens',
-    homeSubtitle: 'Descreva sua ideia e transforme-a em imagem',
     startNewButton: 'Iniciar Novo Chat',
     deleteAction: 'Excluir',
     history: {

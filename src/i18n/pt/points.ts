@@ -75,9 +75,7 @@ export const points: Texts['points'] = {
     },
   },
   sections: {
-    dailyEarn: 'Recompensas Diárias',
     getMore: 'Ganhar Mais Créditos',
-    viewHistory: 'Ver Histórico',
   },
   adInfo: {
     duration: 'Anúncio em vídeo de 15-30 segundos',
@@ -86,7 +84,6 @@ export const points: Texts['points'] = {
     rewardAmount: '+{{amount}} créditos',
     rewardRange: '+{{min}} a {{max}} créditos',
     maxPointsRange: 'Ganhe de {{min}} a {{max}} créditos por semana',
-    remainingThisWeek: 'Restantes nesta semana',
     timesUnit: 'vezes',
     limitReached: 'Limite semanal atingido',
   },
@@ -106,7 +103,6 @@ export const points: Texts['points'] = {
     title: 'Créditos Insuficientes',
     description:
       'Esta ação exige créditos.\nVocê pode ganhar créditos com bônus diários e assistindo a anúncios.',
-    cancel: 'Cancelar',
     freeTitle: 'Créditos Grátis de Presente',
     freeDescription: 'Você pode resgatar créditos de cortesia.',
     claimFree: 'Resgatar Grátis',

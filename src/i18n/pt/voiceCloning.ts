@@ -3,8 +3,6 @@ import type { Texts } from '../texts';
 export const voiceCloning: Texts['voiceCloning'] = {
   title: 'Clonagem de Voz',
   tabLabel: 'Clonar',
-  description: 'Crie uma voz personalizada a partir de uma gravação da sua própria voz.',
-  descriptionChat: 'Use sua voz personalizada nos chats com personagens.',
   heroSubtitle: 'Crie uma voz pronta para o chat a partir de uma amostra curta. Use-a nas conversas.',
   descriptionLong:
     'Selecione um arquivo de áudio da sua própria voz para criar uma voz personalizada.\n\nVocê pode usar a voz criada nos chats com personagens.',
@@ -79,8 +77,6 @@ export const voiceCloning: Texts['voiceCloning'] = {
     title: 'Gravação',
     start: 'Iniciar Gravação',
     stop: 'Parar',
-    sampleText:
-      'Bom dia, o tempo está lindo hoje. Fiz um café e abri a janela. Depois do trabalho, vou passar na feira para comprar pão fresco. À noite, uma amiga vem jantar aqui em casa. Mal posso esperar por uma noite tranquila.',
   },
   management: {
     title: 'Gerenciamento de Clones de Voz',

@@ -149,7 +149,6 @@ export const character: Texts['character'] = {
     current: 'Ảnh đại diện hiện tại',
     defaultName: 'Nhân vật',
     tabGenerate: 'Tạo bằng AI',
-    tabUpload: 'Tải ảnh lên',
     sampleLabel: 'Chọn mẫu',
     promptLabel: 'Mô tả',
     promptPlaceholder: 'vd. Một phụ nữ ngoài 30 tuổi, tóc đen ngắn, nụ cười ấm áp, mặc áo khoác xanh navy',
@@ -224,26 +223,20 @@ export const character: Texts['character'] = {
       empty: 'Chưa có lịch sử tạo ảnh',
     },
     upload: {
-      selectImage: 'Chọn ảnh',
       uploading: 'Đang tải lên...',
       uploadSuccess: 'Đã tải lên',
       uploadError: 'Tải lên thất bại',
       fileSizeError: 'Tệp quá lớn (tối đa 5MB)',
       fileTypeError: 'Loại tệp không được hỗ trợ (chỉ JPEG, PNG, WebP)',
       permissionError: 'Cần quyền truy cập bộ nhớ',
-      selectedImage: 'Ảnh đã chọn',
       reselect: 'Chọn ảnh khác',
       styleHint: 'Chọn phong cách và mô tả kiểu nhân vật bạn muốn biến ảnh thành. Ảnh sẽ được AI xử lý.',
       promptPlaceholder: 'vd. ngoài 20 tuổi, nụ cười dịu dàng, tóc nâu...',
-      processButton: 'Biến đổi bằng AI',
-      processing: 'Đang xử lý...',
-      preparing: 'Đang chuẩn bị...',
       processError: 'Xử lý ảnh thất bại. Vui lòng thử lại.',
     },
     praxelImageSection: {
       title: 'PRAXEL IMAGE',
       showMore: 'Xem thêm',
-      showLess: 'Thu gọn',
       recommended: 'Đề xuất',
       modalTitle: 'Cài đặt PRAXEL IMAGE',
       modelTab: 'Mô hình',
@@ -254,7 +247,6 @@ export const character: Texts['character'] = {
       loraCount: 'LoRA: {{current}}/{{max}}',
       loraCountShort: 'LoRA {{count}}',
       noLorasAvailable: 'Không có LoRA đề xuất cho mô hình này',
-      tapToConfigure: 'Chạm để thiết lập',
     },
   },
   gender: {
@@ -291,7 +283,6 @@ export const character: Texts['character'] = {
   },
   basicInfo: {
     title: 'Thông tin cơ bản',
-    description: 'Thiết lập tên và tính cách của nhân vật',
     nameLabel: 'Tên AI',
     nameDescription: 'Đặt tên cho AI của bạn',
     namePlaceholder: 'Nhập tên AI',
@@ -304,9 +295,6 @@ export const character: Texts['character'] = {
     rpgGenerateFailed: {
       title: 'Tạo yếu tố RPG thất bại',
       message: 'Sử dụng cài đặt mặc định',
-    },
-    referenceText: {
-      generateButton: 'Tạo từ văn bản tham khảo',
     },
   },
   detailEdit: {

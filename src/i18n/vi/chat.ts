@@ -48,7 +48,6 @@ export const chat: Texts['chat'] = {
   delete: 'Xóa',
   deleteConfirmMessage:
     'Tin nhắn của bạn và các câu trả lời cho tin nhắn đó sẽ bị xóa. Bạn có muốn tiếp tục không?',
-  scrollToBottom: 'Cuộn xuống cuối',
   loadingMoreMessages: 'Đang tải tin nhắn cũ hơn...',
   markAllRead: 'Đánh dấu đã đọc tất cả',
   markAllReadTitle: 'Đánh dấu đã đọc tất cả?',
@@ -89,6 +88,7 @@ export const chat: Texts['chat'] = {
     subtitle: 'Nhạc nền hợp với không khí cuộc trò chuyện',
     enable: 'Phát BGM',
     enableDescription: 'Âm lượng giảm khi nhân vật đang nói',
+    pausesForVoice: 'Nhạc tạm dừng khi nhân vật đang nói',
     volume: 'Âm lượng',
     auto: 'Tự động',
     autoDescription: 'Chọn nhạc hợp với cảnh',
@@ -158,8 +158,6 @@ export const chat: Texts['chat'] = {
     title: 'Thân mật',
     streak: '{{days}} ngày',
     remaining: 'Thêm {{points}} để LV+1',
-    sendGift: 'Tặng quà',
-    customizeCharacter: 'Tùy chỉnh nhân vật',
   },
   report: {
     confirmMessage: 'Bạn có muốn báo cáo?',
@@ -267,7 +265,6 @@ export const chat: Texts['chat'] = {
     title: 'Cài đặt phiên',
     description: 'Bạn có thể thiết lập riêng cho phiên này. Cài đặt chung sẽ không thay đổi.',
     defaultSpeakerName: 'Zundamon',
-    applyAndStart: 'Áp dụng và bắt đầu',
   },
   veltris: {
     defaultStyle: 'Giọng tùy chỉnh',
@@ -328,8 +325,6 @@ export const chat: Texts['chat'] = {
   mediaAction: {
     title: 'Hình ảnh và video cảnh',
     subtitle: 'Chọn hình nền từ các ảnh cảnh đã tạo',
-    generateVideo: 'Tạo video',
-    generatingImage: 'Đang tạo ảnh...',
     videoRequiresImage: 'Hãy chọn ảnh trước để tạo video',
     reset: 'Đặt lại hình nền',
   },

@@ -188,7 +188,6 @@ export const common: Texts['common'] = {
     freeTalk: 'Tự do',
   },
   links: {
-    privacy: 'Chính sách bảo mật',
     terms: 'Điều khoản sử dụng',
   },
   report: {

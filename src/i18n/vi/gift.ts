@@ -2,8 +2,6 @@ import type { Texts } from '../texts';
 
 export const gift: Texts['gift'] = {
   loading: 'Đang tải...',
-  gift_to: 'Người nhận quà',
-  selected_gift: 'Quà đã chọn',
   points_cost: 'Chi phí tín dụng',
   send_gift: 'Tặng quà',
   balance_after: 'Số dư sau khi tặng: {{points}} pt',
@@ -33,18 +31,10 @@ export const gift: Texts['gift'] = {
   },
   preview: {
     title: 'Xem trước hiệu quả quà tặng',
-    gift_to: 'Người nhận quà',
     points_to_send: 'Tín dụng để gửi',
-    intimacy_bonus: 'Thưởng thân mật',
     intimacy_description: 'Điểm thân mật bạn có thể nhận từ món quà này',
-    bonus_calculation: 'Cách tính thưởng',
-    bonus: 'Thưởng',
     fixed_points: 'Tín dụng cố định',
     wrapper_multiplier: 'Hệ số gói',
-    character_preference: 'Sở thích của nhân vật',
-    seasonal_bonus: 'Thưởng theo mùa',
-    total_bonus: 'Tổng thưởng',
-    insufficient_points_warning: 'Bạn không đủ tín dụng để tặng món quà này',
   },
   error: {
     title: 'Lỗi',

@@ -2,19 +2,14 @@ import type { Texts } from '../texts';
 
 export const imageGeneration: Texts['imageGeneration'] = {
   modelSelection: {
-    default: 'Mặc định',
-    currentModel: 'Mô hình hiện tại',
-    settingsTitle: 'Cài đặt mô hình ảnh',
     models: {
       'wan2.7-image': {
         name: '2.7 Image',
         shortName: '2.7',
-        description: 'Mô hình mới nhất, nhanh và chất lượng cao',
       },
       'wan2.6-image': {
         name: '2.6 Image',
         shortName: '2.6',
-        description: 'Mô hình trước đó',
       },
     },
   },
@@ -107,7 +102,6 @@ export const imageGeneration: Texts['imageGeneration'] = {
   },
   chat: {
     homeTitle: 'Chat tạo ảnh',
-    homeSubtitle: 'Mô tả ý tưởng và biến thành hình ảnh',
     startNewButton: 'Bắt đầu trò chuyện mới',
     deleteAction: 'Xóa',
     history: {

@@ -75,9 +75,7 @@ export const points: Texts['points'] = {
     },
   },
   sections: {
-    dailyEarn: 'Thưởng hàng ngày',
     getMore: 'Thêm tín dụng',
-    viewHistory: 'Xem lịch sử',
   },
   adInfo: {
     duration: 'Quảng cáo video 15–30 giây',
@@ -86,7 +84,6 @@ export const points: Texts['points'] = {
     rewardAmount: '+{{amount}} tín dụng',
     rewardRange: '+{{min}}–{{max}} tín dụng',
     maxPointsRange: 'Nhận tối đa {{min}}–{{max}} tín dụng/tuần',
-    remainingThisWeek: 'Còn lại trong tuần',
     timesUnit: 'lần',
     limitReached: 'Đã đạt giới hạn trong tuần',
   },
@@ -105,7 +102,6 @@ export const points: Texts['points'] = {
     shortBy: 'Còn thiếu {{points}} pt',
     title: 'Không đủ tín dụng',
     description: 'Thao tác này cần tín dụng.\nBạn có thể nhận tín dụng từ thưởng hàng ngày và xem quảng cáo.',
-    cancel: 'Hủy',
     freeTitle: 'Quà tín dụng miễn phí',
     freeDescription: 'Bạn có thể nhận tín dụng miễn phí.',
     claimFree: 'Nhận miễn phí',

@@ -3,8 +3,6 @@ import type { Texts } from '../texts';
 export const voiceCloning: Texts['voiceCloning'] = {
   title: 'Sao chép giọng nói',
   tabLabel: 'Giọng',
-  description: 'Tạo giọng tùy chỉnh từ bản thu âm giọng nói của bạn.',
-  descriptionChat: 'Dùng giọng tùy chỉnh của bạn khi trò chuyện với nhân vật.',
   heroSubtitle: 'Tạo giọng nói từ một mẫu thu ngắn và dùng ngay trong cuộc trò chuyện.',
   descriptionLong:
     'Chọn một tệp âm thanh giọng nói của chính bạn để tạo giọng tùy chỉnh.\n\nBạn có thể dùng giọng đã tạo khi trò chuyện với nhân vật.',
@@ -76,8 +74,6 @@ export const voiceCloning: Texts['voiceCloning'] = {
     title: 'Thu âm',
     start: 'Bắt đầu thu âm',
     stop: 'Dừng',
-    sampleText:
-      'Chào buổi sáng, hôm nay thời tiết thật đẹp. Tôi đã pha cà phê và mở cửa sổ. Sau giờ làm, tôi sẽ ghé chợ mua bánh mì mới ra lò. Tối nay một người bạn sẽ đến ăn tối. Tôi rất mong chờ một buổi tối thư thái.',
   },
   management: {
     title: 'Quản lý giọng sao chép',

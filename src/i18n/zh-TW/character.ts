@@ -142,7 +142,6 @@ export const character: Texts['character'] = {
     current: '目前頭像',
     defaultName: '角色',
     tabGenerate: 'AI 生成',
-    tabUpload: '上傳照片',
     sampleLabel: '選擇範例',
     promptLabel: '提示詞',
     promptPlaceholder: '例如：30 多歲的女性，黑色短髮，笑容溫暖，身穿深藍色大衣...',
@@ -217,26 +216,20 @@ export const character: Texts['character'] = {
       empty: '尚無生成紀錄',
     },
     upload: {
-      selectImage: '選擇照片',
       uploading: '上傳中...',
       uploadSuccess: '上傳成功',
       uploadError: '上傳失敗',
       fileSizeError: '檔案過大（最大 5MB）',
       fileTypeError: '不支援的檔案類型（僅限 JPEG、PNG、WebP）',
       permissionError: '需要儲存空間存取權限',
-      selectedImage: '已選擇的照片',
       reselect: '選擇其他照片',
       styleHint: '選擇風格，並描述想將照片變成什麼樣的角色。照片將由 AI 處理。',
       promptPlaceholder: '例如：20 多歲，溫柔的微笑，棕色頭髮...',
-      processButton: '用 AI 轉換',
-      processing: '處理中...',
-      preparing: '準備中...',
       processError: '圖片處理失敗，請再試一次。',
     },
     praxelImageSection: {
       title: 'PRAXEL IMAGE',
       showMore: '顯示更多',
-      showLess: '收合',
       recommended: '推薦',
       modalTitle: 'PRAXEL IMAGE 設定',
       modelTab: '模型',
@@ -247,7 +240,6 @@ export const character: Texts['character'] = {
       loraCount: 'LoRA：{{current}}/{{max}}',
       loraCountShort: 'LoRA {{count}}',
       noLorasAvailable: '此模型尚無推薦的 LoRA',
-      tapToConfigure: '點擊進行設定',
     },
   },
   gender: {
@@ -284,7 +276,6 @@ export const character: Texts['character'] = {
   },
   basicInfo: {
     title: '基本資訊',
-    description: '設定角色的名稱與個性',
     nameLabel: 'AI 名稱',
     nameDescription: '為你的 AI 取個名字',
     namePlaceholder: '輸入 AI 名稱',
@@ -297,9 +288,6 @@ export const character: Texts['character'] = {
     rpgGenerateFailed: {
       title: 'RPG 要素生成失敗',
       message: '將使用預設設定',
-    },
-    referenceText: {
-      generateButton: '從參考文字生成',
     },
   },
   detailEdit: {

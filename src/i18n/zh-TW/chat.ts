@@ -47,7 +47,6 @@ export const chat: Texts['chat'] = {
   messageCopied: '已複製訊息',
   delete: '刪除',
   deleteConfirmMessage: '你的訊息以及對它的回覆都會被刪除。要繼續嗎？',
-  scrollToBottom: '捲動至底部',
   loadingMoreMessages: '先前的訊息載入中...',
   markAllRead: '全部標示為已讀',
   markAllReadTitle: '要全部標示為已讀嗎？',
@@ -88,6 +87,7 @@ export const chat: Texts['chat'] = {
     subtitle: '配合聊天氣氛的背景音樂',
     enable: '播放 BGM',
     enableDescription: '角色說話時會自動降低音量',
+    pausesForVoice: '角色說話時會暫停音樂',
     volume: '音量',
     auto: '自動',
     autoDescription: '自動挑選適合場景的音樂',
@@ -156,8 +156,6 @@ export const chat: Texts['chat'] = {
     title: '親密度',
     streak: '{{days}}',
     remaining: '再 {{points}} 點升級',
-    sendGift: '贈送禮物',
-    customizeCharacter: '自訂角色',
   },
   report: {
     confirmMessage: '要檢舉此聊天嗎？',
@@ -265,7 +263,6 @@ export const chat: Texts['chat'] = {
     title: '對話設定',
     description: '你可以為此對話個別設定。整體設定不會變更。',
     defaultSpeakerName: 'Zundamon',
-    applyAndStart: '套用並開始',
   },
   veltris: {
     defaultStyle: '自訂語音',
@@ -323,8 +320,6 @@ export const chat: Texts['chat'] = {
   mediaAction: {
     title: '場景圖片與影片',
     subtitle: '從已生成的場景圖片中選擇背景',
-    generateVideo: '生成影片',
-    generatingImage: '圖片生成中...',
     videoRequiresImage: '請先選擇圖片，才能生成影片',
     reset: '重設背景',
   },

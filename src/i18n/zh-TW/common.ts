@@ -186,7 +186,6 @@ export const common: Texts['common'] = {
     freeTalk: '免費',
   },
   links: {
-    privacy: '隱私權政策',
     terms: '服務條款',
   },
   report: {

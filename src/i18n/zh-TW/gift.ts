@@ -2,8 +2,6 @@ import type { Texts } from '../texts';
 
 export const gift: Texts['gift'] = {
   loading: '載入中...',
-  gift_to: '贈送對象',
-  selected_gift: '已選擇的禮物',
   points_cost: '消耗點數',
   send_gift: '送出禮物',
   balance_after: '贈送後餘額 {{points}} pt',
@@ -33,18 +31,10 @@ export const gift: Texts['gift'] = {
   },
   preview: {
     title: '禮物效果預覽',
-    gift_to: '贈送對象',
     points_to_send: '贈送所需點數',
-    intimacy_bonus: '親密度加成',
     intimacy_description: '贈送此禮物可獲得的親密度',
-    bonus_calculation: '加成計算',
-    bonus: '加成',
     fixed_points: '固定點數',
     wrapper_multiplier: '包裝倍率',
-    character_preference: '角色喜好',
-    seasonal_bonus: '季節加成',
-    total_bonus: '總加成',
-    insufficient_points_warning: '點數不足，無法送出此禮物',
   },
   error: {
     title: '錯誤',

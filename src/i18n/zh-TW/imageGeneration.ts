@@ -2,19 +2,14 @@ import type { Texts } from '../texts';
 
 export const imageGeneration: Texts['imageGeneration'] = {
   modelSelection: {
-    default: '預設',
-    currentModel: '目前模型',
-    settingsTitle: '模型設定',
     models: {
       'wan2.7-image': {
         name: '2.7 Image',
         shortName: '2.7',
-        description: '最新模型，快速且高品質',
       },
       'wan2.6-image': {
         name: '2.6 Image',
         shortName: '2.6',
-        description: '上一代模型',
       },
     },
   },
@@ -102,7 +97,6 @@ export const imageGeneration: Texts['imageGeneration'] = {
   },
   chat: {
     homeTitle: '圖片生成聊天',
-    homeSubtitle: '描述你的想法，將它變成圖片',
     startNewButton: '開始新聊天',
     deleteAction: '刪除',
     history: {

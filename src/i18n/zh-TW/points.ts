@@ -75,9 +75,7 @@ export const points: Texts['points'] = {
     },
   },
   sections: {
-    dailyEarn: '每日獎勵',
     getMore: '獲得更多點數',
-    viewHistory: '查看紀錄',
   },
   adInfo: {
     duration: '15–30 秒的影片廣告',
@@ -86,7 +84,6 @@ export const points: Texts['points'] = {
     rewardAmount: '+{{amount}} 點',
     rewardRange: '+{{min}} 至 {{max}} 點',
     maxPointsRange: '每週最多可賺 {{min}} 至 {{max}} 點',
-    remainingThisWeek: '本週剩餘',
     timesUnit: '次',
     limitReached: '已達每週上限',
   },
@@ -105,7 +102,6 @@ export const points: Texts['points'] = {
     shortBy: '還差 {{points}} pt',
     title: '點數不足',
     description: '進行此操作需要點數。\n你可以透過每日獎勵和觀看廣告來獲得點數。',
-    cancel: '取消',
     freeTitle: '免費點數禮物',
     freeDescription: '你可以領取免費點數。',
     claimFree: '免費領取',

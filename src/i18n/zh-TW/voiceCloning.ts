@@ -3,8 +3,6 @@ import type { Texts } from '../texts';
 export const voiceCloning: Texts['voiceCloning'] = {
   title: '語音複製',
   tabLabel: '複製',
-  description: '用你自己的錄音建立自訂語音。',
-  descriptionChat: '在與角色聊天時使用你的自訂語音。',
   heroSubtitle: '只要一段簡短的語音樣本，就能建立可用於對話的語音。',
   descriptionLong: '選擇含有你自己聲音的音檔，即可建立專屬語音。\n\n你可以在與角色聊天時使用建立的語音。',
   onlyHeight: '你會得到一個供角色使用的聲音，高低和你的聲音一樣，但音色不會像你。',
@@ -73,8 +71,6 @@ export const voiceCloning: Texts['voiceCloning'] = {
     title: '錄音',
     start: '開始錄音',
     stop: '停止',
-    sampleText:
-      '早安，今天的天氣看起來真好。我煮了咖啡，打開了窗戶。下班後，我會順路去市場買新鮮的麵包。今晚有朋友要來家裡吃飯。我很期待度過一個輕鬆的夜晚。',
   },
   management: {
     title: '複製語音管理',

@@ -142,7 +142,6 @@ export const character: Texts['character'] = {
     current: '当前头像',
     defaultName: '角色',
     tabGenerate: '使用 AI 生成',
-    tabUpload: '上传照片',
     sampleLabel: '选择示例',
     promptLabel: '提示词',
     promptPlaceholder: '例如：30 多岁的女性，黑色短发，笑容温暖，身穿藏青色大衣',
@@ -217,26 +216,20 @@ export const character: Texts['character'] = {
       empty: '暂无生成记录',
     },
     upload: {
-      selectImage: '选择照片',
       uploading: '上传中...',
       uploadSuccess: '上传成功',
       uploadError: '上传失败',
       fileSizeError: '文件过大（最大 5MB）',
       fileTypeError: '不支持的文件类型（仅限 JPEG、PNG、WebP）',
       permissionError: '需要存储空间访问权限',
-      selectedImage: '已选照片',
       reselect: '选择其他照片',
       styleHint: '选择风格，并描述想把照片变成怎样的角色。照片将由 AI 处理。',
       promptPlaceholder: '例如：20 多岁、温柔微笑、棕色头发...',
-      processButton: '使用 AI 转换',
-      processing: '处理中...',
-      preparing: '准备中...',
       processError: '图片处理失败。请重试。',
     },
     praxelImageSection: {
       title: 'PRAXEL IMAGE',
       showMore: '展开更多',
-      showLess: '收起',
       recommended: '推荐',
       modalTitle: 'PRAXEL IMAGE 设置',
       modelTab: '模型',
@@ -247,7 +240,6 @@ export const character: Texts['character'] = {
       loraCount: 'LoRA：{{current}}/{{max}}',
       loraCountShort: 'LoRA {{count}}',
       noLorasAvailable: '此模型暂无推荐的 LoRA',
-      tapToConfigure: '点按进行设置',
     },
   },
   gender: {
@@ -284,7 +276,6 @@ export const character: Texts['character'] = {
   },
   basicInfo: {
     title: '基本信息',
-    description: '设置角色的名字和性格',
     nameLabel: 'AI 名称',
     nameDescription: '为您的 AI 起个名字',
     namePlaceholder: '请输入 AI 名称',
@@ -297,9 +288,6 @@ export const character: Texts['character'] = {
     rpgGenerateFailed: {
       title: 'RPG 元素生成失败',
       message: '将使用默认设置',
-    },
-    referenceText: {
-      generateButton: '根据参考文本生成',
     },
   },
   detailEdit: {

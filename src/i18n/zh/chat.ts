@@ -47,7 +47,6 @@ export const chat: Texts['chat'] = {
   messageCopied: '消息已复制',
   delete: '删除',
   deleteConfirmMessage: '您的消息以及对它的回复都会被删除。要继续吗？',
-  scrollToBottom: '滚动到底部',
   loadingMoreMessages: '正在加载更早的消息...',
   markAllRead: '全部标为已读',
   markAllReadTitle: '全部标为已读？',
@@ -88,6 +87,7 @@ export const chat: Texts['chat'] = {
     subtitle: '契合聊天氛围的背景音乐',
     enable: '播放 BGM',
     enableDescription: '角色说话时会降低音量',
+    pausesForVoice: '角色说话时会暂停音乐',
     volume: '音量',
     auto: '自动',
     autoDescription: '根据场景自动选曲',
@@ -156,8 +156,6 @@ export const chat: Texts['chat'] = {
     title: '亲密度',
     streak: '{{days}}',
     remaining: '再 {{points}} 升级',
-    sendGift: '赠送礼物',
-    customizeCharacter: '自定义角色',
   },
   report: {
     confirmMessage: '要举报此聊天吗？',
@@ -265,7 +263,6 @@ export const chat: Texts['chat'] = {
     title: '会话设置',
     description: '您可以为本次会话单独进行设置。全局设置不会改变。',
     defaultSpeakerName: 'Zundamon',
-    applyAndStart: '应用并开始',
   },
   veltris: {
     defaultStyle: '自定义语音',
@@ -323,8 +320,6 @@ export const chat: Texts['chat'] = {
   mediaAction: {
     title: '场景图片与视频',
     subtitle: '从已生成的场景图片中选择背景',
-    generateVideo: '生成视频',
-    generatingImage: '图片生成中...',
     videoRequiresImage: '请先选择一张图片，再生成视频',
     reset: '重置背景',
   },

@@ -185,7 +185,6 @@ export const common: Texts['common'] = {
     freeTalk: '自由',
   },
   links: {
-    privacy: '隐私政策',
     terms: '服务条款',
   },
   report: {

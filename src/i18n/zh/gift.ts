@@ -2,8 +2,6 @@ import type { Texts } from '../texts';
 
 export const gift: Texts['gift'] = {
   loading: '加载中...',
-  gift_to: '赠送给',
-  selected_gift: '已选礼物',
   points_cost: '所需积分',
   send_gift: '赠送礼物',
   balance_after: '赠送后余额 {{points}} pt',
@@ -33,18 +31,10 @@ export const gift: Texts['gift'] = {
   },
   preview: {
     title: '礼物效果预览',
-    gift_to: '赠送给',
     points_to_send: '赠送所需积分',
-    intimacy_bonus: '亲密度加成',
     intimacy_description: '赠送此礼物可提升的亲密度',
-    bonus_calculation: '加成计算',
-    bonus: '加成',
     fixed_points: '固定积分',
     wrapper_multiplier: '包装倍率',
-    character_preference: '角色喜好',
-    seasonal_bonus: '季节加成',
-    total_bonus: '总加成',
-    insufficient_points_warning: '积分不足。',
   },
   error: {
     title: '错误',

@@ -2,19 +2,14 @@ import type { Texts } from '../texts';
 
 export const imageGeneration: Texts['imageGeneration'] = {
   modelSelection: {
-    default: '默认',
-    currentModel: '当前模型',
-    settingsTitle: '图像模型设置',
     models: {
       'wan2.7-image': {
         name: '2.7 Image',
         shortName: '2.7',
-        description: '最新模型，快速且高品质',
       },
       'wan2.6-image': {
         name: '2.6 Image',
         shortName: '2.6',
-        description: '上一代模型',
       },
     },
   },
@@ -102,7 +97,6 @@ export const imageGeneration: Texts['imageGeneration'] = {
   },
   chat: {
     homeTitle: '图像生成聊天',
-    homeSubtitle: '描述您的想法，把它变成图像',
     startNewButton: '开始新聊天',
     deleteAction: '删除',
     history: {

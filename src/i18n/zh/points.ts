@@ -75,9 +75,7 @@ export const points: Texts['points'] = {
     },
   },
   sections: {
-    dailyEarn: '每日奖励',
     getMore: '获取更多积分',
-    viewHistory: '查看记录',
   },
   adInfo: {
     duration: '15-30 秒视频广告',
@@ -86,7 +84,6 @@ export const points: Texts['points'] = {
     rewardAmount: '+{{amount}} 积分',
     rewardRange: '+{{min}} 至 {{max}} 积分',
     maxPointsRange: '每周最多可获得 {{min}} 至 {{max}} 积分',
-    remainingThisWeek: '本周剩余',
     timesUnit: '次',
     limitReached: '已达本周上限',
   },
@@ -105,7 +102,6 @@ export const points: Texts['points'] = {
     shortBy: '还差 {{points}} 积分',
     title: '积分不足',
     description: '此操作需要积分。\n您可以通过每日奖励和观看广告获取积分。',
-    cancel: '取消',
     freeTitle: '免费积分礼物',
     freeDescription: '您可以领取免费赠送的积分。',
     claimFree: '免费领取',

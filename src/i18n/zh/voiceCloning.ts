@@ -3,8 +3,6 @@ import type { Texts } from '../texts';
 export const voiceCloning: Texts['voiceCloning'] = {
   title: '语音克隆',
   tabLabel: '克隆',
-  description: '用您自己的录音创建自定义语音。',
-  descriptionChat: '在与角色的聊天中使用您的自定义语音。',
   heroSubtitle: '用一小段录音即可创建聊天语音。马上用在对话中吧。',
   descriptionLong: '选择您自己声音的音频文件，创建自定义语音。\n\n创建的语音可在与角色的聊天中使用。',
   onlyHeight: '您会得到一个供角色使用的声音，高低与您的声音一样，但音色不会像您。',
@@ -73,8 +71,6 @@ export const voiceCloning: Texts['voiceCloning'] = {
     title: '录音',
     start: '开始录音',
     stop: '停止',
-    sampleText:
-      '早上好，今天天气真不错。我煮了咖啡，打开了窗户。下班后，我要顺路去市场买些新鲜的面包。晚上有朋友来家里吃饭。我很期待一个轻松的夜晚。',
   },
   management: {
     title: '语音克隆管理',

@@ -18,7 +18,7 @@ type PresetTag = keyof typeof PRESET_TAG_KEYS;
 
 export const isPresetTag = (tag: string): tag is PresetTag => Object.hasOwn(PRESET_TAG_KEYS, tag);
 
-export const getPresetTranslationKey = (tag: string) => (isPresetTag(tag) ? PRESET_TAG_KEYS[tag] : undefined);
+const getPresetTranslationKey = (tag: string) => (isPresetTag(tag) ? PRESET_TAG_KEYS[tag] : undefined);
 
 export function getPresetTagTitleKey(tag: string) {
   const key = getPresetTranslationKey(tag);

@@ -46,6 +46,9 @@ export interface SceneVideoProgress {
   sceneVideoRefundedPoints?: number;
 }
 
+/** What a picture says that is sent without words: records, models and lists of chats want some. */
+export const PICTURE_ALONE = '📷';
+
 export interface ChatMessageMetadata extends StoredReplyMetadata, SceneVideoProgress {
   /** A picture that the user has sent. */
   attachedImageUrl?: string;

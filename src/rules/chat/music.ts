@@ -77,7 +77,7 @@ const PLACES: [places: string[], tracks: ChatBgmTrackId[]][] = [
 ];
 
 /** The tracks that fit, the best first. */
-export function getBgmCandidates(scene: ChatBgmScene): ChatBgmTrackId[] {
+function getBgmCandidates(scene: ChatBgmScene): ChatBgmTrackId[] {
   const { conversationMode, isExpressionActive, hour, rpg = {} } = scene;
   if (conversationMode === 'rpg') {
     const place = rpg.latestEventType === 'combat' ? 'battlefield' : (rpg.locationType ?? '');

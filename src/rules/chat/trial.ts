@@ -11,7 +11,7 @@ export const TRIAL_CANDIDATE_COUNT = 3;
 /** What all marks of a trial begin with. They are for the app, never for the character. */
 const TRIAL_TAG_PREFIX = 'trial_';
 export const TRIAL_CHAT_TAG = 'trial_onboarding';
-export const TRIAL_AUDIENCE_TAG_PREFIX = 'trial_audience:';
+const TRIAL_AUDIENCE_TAG_PREFIX = 'trial_audience:';
 export const TRIAL_SOURCE_TAG_PREFIX = 'trial_source:';
 
 export type TrialAudience = 'for-men' | 'for-women';

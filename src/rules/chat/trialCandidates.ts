@@ -45,8 +45,7 @@ export const toTrialCandidate = ({ sessionId, settings }: PublicCharacter): Tria
   tags: settings.tags,
 });
 
-export const targetGenderForAudience = (audience: TrialAudience) =>
-  audience === 'for-women' ? 'male' : 'female';
+const targetGenderForAudience = (audience: TrialAudience) => (audience === 'for-women' ? 'male' : 'female');
 
 /** A single letter says nothing, and neither does a single kanji. */
 export function tokenizeHobbies(hobbies: string | null | undefined): string[] {
@@ -58,7 +57,7 @@ export function tokenizeHobbies(hobbies: string | null | undefined): string[] {
   return [...new Set(words)];
 }
 
-export function scoreCandidate(
+function scoreCandidate(
   { tags = [], speakerName = '', customPersonality = '' }: TrialCandidate,
   keywords: readonly string[],
 ): { score: number; matchedKeywords: string[] } {

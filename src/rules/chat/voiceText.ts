@@ -1,5 +1,5 @@
 /** What a voice may be asked to say at once. */
-export const TTS_MAX_TEXT_LENGTH = 1000;
+const TTS_MAX_TEXT_LENGTH = 1000;
 
 const MARKS: [marks: RegExp, instead: string][] = [
   [/```[\s\S]*?```/g, ''],
@@ -21,5 +21,3 @@ export function cleanVoiceText(text: string | null | undefined, maxLength = TTS_
     .trim()
     .slice(0, maxLength);
 }
-
-export const hasValidVoiceText = (text: string | null | undefined): boolean => cleanVoiceText(text) !== '';

@@ -4,7 +4,7 @@ const KANJI = /[\u3400-\u4dbf\u4e00-\u9fff々〆ヶ]/;
 
 const KANA = /[\u3041-\u30ff]/;
 
-export const containsKanji = (text: string): boolean => KANJI.test(text);
+const containsKanji = (text: string): boolean => KANJI.test(text);
 
 /** Whether its reading stands above a word: that of kanji, and that of kana in Latin letters. */
 export const needsRuby = ({ surface, reading }: JapaneseLearningToken): boolean =>

@@ -153,8 +153,8 @@ export function getDisplayLorasForModel(modelId: string, modelType?: string): Of
 }
 
 export const MAX_LORA_COUNT = 3;
-export const LORA_WEIGHT_MIN = 0;
-export const LORA_WEIGHT_MAX = 1;
+const LORA_WEIGHT_MIN = 0;
+const LORA_WEIGHT_MAX = 1;
 export const LORA_WEIGHT_STEP = 0.05;
 
 export const ASPECT_RATIOS = ['9:16', '1:1'] as const;

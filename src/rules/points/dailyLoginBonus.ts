@@ -58,10 +58,6 @@ export function isClaimableToday(state: DailyLoginBonusState, today: string): bo
   return state.lastClaimedDate !== today && getTodayCycleIndex(state.cycleStartDate, today) !== null;
 }
 
-export function getClaimableAmountForToday(state: DailyLoginBonusState, today: string): number {
-  return applyClaim(state, today)?.reward.amount ?? 0;
-}
-
 export function isCycleComplete(claimedDays: readonly number[]): boolean {
   return claimedDays.length >= DAILY_LOGIN_BONUS_CYCLE_LENGTH;
 }

@@ -19,7 +19,7 @@ export interface GachaResult {
 export const MEGA_JACKPOT_POINTS = 3000;
 
 /** In the order in which a draw looks at them. What they leave is a normal win. */
-export const GACHA_TIERS: readonly GachaTier[] = [
+const GACHA_TIERS: readonly GachaTier[] = [
   { type: 'miss', rate: 0.25, minPoints: 10, maxPoints: 20, fixed: false },
   {
     type: 'megaJackpot',
@@ -35,7 +35,7 @@ const NORMAL: GachaTier = { type: 'normal', rate: 0, minPoints: 30, maxPoints: 4
 /** The best comes first. */
 export const GACHA_DISPLAY_ORDER: readonly GachaResultType[] = ['megaJackpot', 'jackpot', 'normal', 'miss'];
 
-export function getGachaTier(type: GachaResultType): GachaTier {
+function getGachaTier(type: GachaResultType): GachaTier {
   const tier = type === 'normal' ? NORMAL : GACHA_TIERS.find((other) => other.type === type);
   if (!tier) throw new Error(`Unknown gacha tier type: ${type}`);
   return tier;

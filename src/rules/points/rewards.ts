@@ -4,7 +4,6 @@ import type { DailyLoginBonusReason } from './dailyLoginBonus';
 export const REWARD_REASONS = {
   dailyGacha: 'points.reward.dailyGacha',
   adGacha: 'points.reward.adGacha',
-  appShare: 'points.reward.appShare',
   vipDailyBonus: 'points.reward.vipDailyBonus',
   ad: 'adReward',
   salvage: 'salvage_free',
@@ -15,6 +14,8 @@ export const REWARD_REASONS = {
 /** Why points come and go, as the back end writes it into the user's history. Each has its text there. */
 export const HISTORY_REASONS = [
   ...Object.values(REWARD_REASONS),
+  // Long ago.
+  'points.reward.appShare',
   'characterGeneration',
   'chat',
   'gift',
@@ -35,8 +36,4 @@ export interface PointRewardSpec {
   reason: string;
   /** Whether the login streak multiplies the amount. */
   applyStreak: boolean;
-}
-
-export function getAppShareSpec(): PointRewardSpec {
-  return { baseAmount: 300, reason: REWARD_REASONS.appShare, applyStreak: true };
 }

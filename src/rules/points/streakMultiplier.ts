@@ -4,7 +4,7 @@ interface StreakTier {
 }
 
 /** The longest streaks come first. */
-export const STREAK_TIERS: readonly StreakTier[] = [
+const STREAK_TIERS: readonly StreakTier[] = [
   { minDays: 31, multiplier: 1.5 },
   { minDays: 15, multiplier: 1.3 },
   { minDays: 8, multiplier: 1.2 },
@@ -12,7 +12,7 @@ export const STREAK_TIERS: readonly StreakTier[] = [
   { minDays: 1, multiplier: 1.05 },
 ];
 export const MAX_STREAK_MULTIPLIER = 1.5;
-export const MIN_STREAK_MULTIPLIER = 1;
+const MIN_STREAK_MULTIPLIER = 1;
 
 const RISING = [...STREAK_TIERS].reverse();
 
@@ -22,7 +22,7 @@ export function calculateStreakMultiplier(streakDays: number): number {
 }
 
 /** Counted from the shortest streak; -1 without one. */
-export function getStreakTierIndex(streakDays: number): number {
+function getStreakTierIndex(streakDays: number): number {
   return RISING.findLastIndex(({ minDays }) => minDays <= streakDays);
 }
 
@@ -51,15 +51,3 @@ export function rollStreakMultiplier(streakDays: number): number {
 export function applyStreakMultiplier(baseAmount: number, multiplier: number): number {
   return Math.max(baseAmount, Math.floor(baseAmount * Math.min(multiplier, MAX_STREAK_MULTIPLIER)));
 }
-
-/** The next tier and from which day on it holds; null at the top. */
-export function getNextMilestone(streakDays: number): { days: number; multiplier: number } | null {
-  const next = RISING.find(({ minDays }) => minDays > streakDays);
-  return next ? { days: next.minDays, multiplier: next.multiplier } : null;
-}
-
-const LEVELS = ['beginner', 'regular', 'advanced', 'master', 'legend'] as const;
-export type StreakLevel = (typeof LEVELS)[number];
-
-export const getStreakLevel = (streakDays: number): StreakLevel =>
-  LEVELS[Math.max(0, getStreakTierIndex(streakDays))]!;

@@ -11,7 +11,7 @@ export const getBehaviorLanguage = (language: string): BehaviorLanguage =>
   language === 'ja' || language === 'fr' || language === 'pt' ? language : 'en';
 
 /** Databases give a list back as a map by position. */
-export const decodeStringBehaviors = (stored: unknown): string[] =>
+const decodeStringBehaviors = (stored: unknown): string[] =>
   typeof stored === 'object' && stored !== null
     ? Object.values(stored).filter((phrase) => typeof phrase === 'string')
     : [];

@@ -1,14 +1,13 @@
 import {
   addAxisValues,
   distributeAxisBonus,
-  splitIntimacyIntoAxes,
   sumAxisValues,
   ZERO_AXIS_VALUES,
   type AxisTarget,
 } from '@/constants/intimacyAxes';
 import { getLocalDateString } from '@/rules/shared/localDates';
 
-import { calculateIntimacyLevel, getMinIntimacyForLevel, getPreviousLevel } from './intimacy';
+import { calculateIntimacyLevel } from './intimacy';
 import type { RelationshipRecord } from './relationshipRecord';
 
 export type IntimacyInteractionType =
@@ -38,7 +37,7 @@ const TARGETS: Record<Exclude<IntimacyInteractionType, 'gift'>, AxisTarget> = {
 const messagesOfDay = ({ lastMessageDate, dailyMessageCount }: RelationshipRecord, today: string) =>
   (lastMessageDate === today ? dailyMessageCount : 0) + 1;
 
-export function calculateIntimacyIncrease(
+function calculateIntimacyIncrease(
   type: IntimacyInteractionType,
   record: RelationshipRecord,
   { streakDays, intimacyBonus }: InteractionDetails = {},
@@ -63,7 +62,7 @@ export function calculateIntimacyIncrease(
   }
 }
 
-export function calculateIntimacyAxisDeltas(
+function calculateIntimacyAxisDeltas(
   type: IntimacyInteractionType,
   record: RelationshipRecord,
   details: InteractionDetails = {},
@@ -101,22 +100,5 @@ export function applyInteraction(
       lastMessageDate: today,
     }),
     ...(type === 'special_topic' && { lastSpecialTopicDate: today }),
-  };
-}
-
-const DAY = 86_400_000;
-
-/** What a long absence costs, at most one level at a time. So far nothing in the app takes it. */
-export function applyDecay(record: RelationshipRecord, now = Date.now()): RelationshipRecord {
-  const idleDays = Math.floor((now - Date.parse(record.lastInteracted)) / DAY);
-  const loss = idleDays >= 15 ? 5 : idleDays >= 8 ? 2 : 0;
-  if (!loss) return record;
-  const floor = getMinIntimacyForLevel(getPreviousLevel(record.level) ?? 0);
-  const intimacy = Math.max(floor, record.intimacy - loss);
-  return {
-    ...record,
-    intimacy,
-    axisValues: splitIntimacyIntoAxes(intimacy),
-    level: calculateIntimacyLevel(intimacy),
   };
 }

@@ -25,8 +25,7 @@ export const INTIMACY_LEVELS: readonly number[] = Object.values(IntimacyLevel);
 export const calculateIntimacyLevel = (intimacy: number): number =>
   THRESHOLDS.slice(0, -1).filter(([, most]) => intimacy > most).length;
 
-export const getLevelThresholds = (level: number): Thresholds => THRESHOLDS[level] ?? THRESHOLDS[0]!;
-export const getMinIntimacyForLevel = (level: number): number => getLevelThresholds(level)[0];
+const getLevelThresholds = (level: number): Thresholds => THRESHOLDS[level] ?? THRESHOLDS[0]!;
 
 /** 0 to 1; a level is full at its last point. */
 export function calculateProgressWithinLevel(intimacy: number, level: number): number {
@@ -40,8 +39,5 @@ export function getRemainingToNextLevel(intimacy: number, level: number): number
   return level === IntimacyLevel.SOULMATE ? null : Math.max(0, getLevelThresholds(level)[1] - intimacy);
 }
 
-const neighbour = (level: number, step: number): number | null =>
-  INTIMACY_LEVELS.includes(level) ? (INTIMACY_LEVELS[level + step] ?? null) : null;
-
-export const getNextLevel = (level: number) => neighbour(level, 1);
-export const getPreviousLevel = (level: number) => neighbour(level, -1);
+export const getNextLevel = (level: number): number | null =>
+  INTIMACY_LEVELS.includes(level) ? (INTIMACY_LEVELS[level + 1] ?? null) : null;

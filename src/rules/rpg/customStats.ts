@@ -1,7 +1,7 @@
 import { isDatabaseKey } from '@/rules/shared/databaseValues';
 
 /** What every player has. No stat of the user's own may be called the same. */
-export const REQUIRED_PLAYER_FIELDS = ['hp', 'maxHp', 'level', 'experience', 'experienceToNext'] as const;
+const REQUIRED_PLAYER_FIELDS = ['hp', 'maxHp', 'level', 'experience', 'experienceToNext'] as const;
 
 /** Under its name a stat is kept in the database, which takes no other. */
 export const isValidCustomStatName = (name: string | null | undefined): boolean =>

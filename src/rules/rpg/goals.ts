@@ -1,5 +1,4 @@
 import type { RPGGameState, RPGGoal } from './gameState';
-import { ensureArray } from './savedGame';
 
 /** How much of the maximum a value is, from 0 to 100. */
 export const toPercent = (value: unknown, max: unknown): number =>
@@ -14,11 +13,3 @@ export const getGoalProgress = (goal: RPGGoal | null | undefined): number =>
 type Goals = RPGGameState['goals'] | null;
 
 export const getMainGoalProgress = (goals: Goals): number => getGoalProgress(goals?.mainGoal);
-
-export function countCompletedSubGoals(goals: Goals): { done: number; total: number } {
-  const subGoals = ensureArray<RPGGoal>(goals?.subGoals);
-  return {
-    done: subGoals.filter(({ status }) => status === 'completed').length,
-    total: subGoals.length,
-  };
-}

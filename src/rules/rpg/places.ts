@@ -1,6 +1,6 @@
 import type { RPGGameState } from './gameState';
 
-export const RPG_LOCATION_TYPES = [
+const RPG_LOCATION_TYPES = [
   'forest',
   'town',
   'dungeon',

@@ -5,10 +5,10 @@ import { isRecord } from '@/rules/shared/values';
 import type { RPGCheck, RPGGameState, RPGInitialState } from './gameState';
 import { readGameState } from './savedGame';
 
-export const MOST_CHOICES = 4;
+const MOST_CHOICES = 4;
 
 /** How long a turn counts as just arrived. */
-export const FRESH_TURN_MS = 20_000;
+const FRESH_TURN_MS = 20_000;
 
 export interface RPGTurnMeta {
   choices: string[];

@@ -26,8 +26,7 @@ export const SEARCH_FILTER_TAG_PRESETS = [
   'isekai',
 ] as const;
 
-export const BASE_CHARACTER_SEARCH_FILTERS =
-  'isPublic:true AND NOT isDeleted:true AND NOT hiddenFromHome:true';
+const BASE_CHARACTER_SEARCH_FILTERS = 'isPublic:true AND NOT isDeleted:true AND NOT hiddenFromHome:true';
 
 const anyOf = (attribute: string, values: readonly string[] = []): string | undefined =>
   values.length ? `(${values.map((value) => `${attribute}:${value}`).join(' OR ')})` : undefined;

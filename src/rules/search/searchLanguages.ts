@@ -16,7 +16,7 @@ export const LANGUAGE_NATIVE_NAMES: Record<LanguageCode, string> = {
   'zh-TW': '中文（繁體）',
 };
 
-export const SEARCH_LANGUAGE_ORDER = Object.keys(LANGUAGE_NATIVE_NAMES) as LanguageCode[];
+const SEARCH_LANGUAGE_ORDER = Object.keys(LANGUAGE_NATIVE_NAMES) as LanguageCode[];
 
 /** The languages of the characters whom a device in this language finds. */
 export const getSearchFilterLanguages = (language: LanguageCode): LanguageCode[] =>

@@ -31,8 +31,8 @@ export interface StudyStreak {
   lastStudyDate: string;
 }
 
-export const BOX_INTERVAL_DAYS = [0, 1, 3, 7, 14];
-export const MAX_BOX = BOX_INTERVAL_DAYS.length - 1;
+const BOX_INTERVAL_DAYS = [0, 1, 3, 7, 14];
+const MAX_BOX = BOX_INTERVAL_DAYS.length - 1;
 const DAY = 24 * 60 * 60 * 1000;
 
 export const initialStudyStreak: StudyStreak = { current: 0, longest: 0, lastStudyDate: '' };

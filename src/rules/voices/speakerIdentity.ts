@@ -49,7 +49,7 @@ export function getVoiceIdFromSpeaker({ engine, voiceId, value, styles }: KnownS
 }
 
 /** Nobody is offered another user's voice that is about to expire. */
-export const PUBLIC_VOICE_ADMISSION_WINDOW_MS = 60_000;
+const PUBLIC_VOICE_ADMISSION_WINDOW_MS = 60_000;
 
 export const getPublicVoiceAdmissionCutoff = (now: number): Date =>
   new Date(now + PUBLIC_VOICE_ADMISSION_WINDOW_MS);

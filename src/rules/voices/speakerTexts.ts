@@ -5,7 +5,7 @@ import { extractShortFormId } from './speakerIdentity';
 import type { SpeakerNode } from './speakerNode';
 
 /** Under it the texts on a speaker of the engine stand. */
-export function speakerKeyOf(id: string, engine: VoiceEngine): string {
+function speakerKeyOf(id: string, engine: VoiceEngine): string {
   if (engine === 'elevenlabs') return `speakers.elevenlabs.${id}`;
   return engine === 'veltris' ? `speakers.veltris.${extractShortFormId(id)}` : `speakers.${id}`;
 }

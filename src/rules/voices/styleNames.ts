@@ -1,5 +1,5 @@
 /** The texts for the names of styles, as the catalogue stores them. */
-export const STYLE_NAME_KEYS = {
+const STYLE_NAME_KEYS = {
   ノーマル: 'speakers.styles.normal',
   喜び: 'speakers.styles.happy',
   ツンツン: 'speakers.styles.angry',

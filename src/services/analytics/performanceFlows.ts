@@ -1,5 +1,5 @@
 /** What users wait for, and how each is measured: runs, items on the screen, and what ends it. */
-export const PERFORMANCE_FLOW_FIXTURES = {
+const PERFORMANCE_FLOW_FIXTURES = {
   cold_launch: { iterations: 1, items: 0, readiness: 'landing_data_ready' },
   home_return: { iterations: 5, items: 0, readiness: 'home_controls_ready' },
   tab_loop: { iterations: 10, items: 0, readiness: 'focused_tab_ready' },
@@ -14,7 +14,7 @@ export const PERFORMANCE_FIXTURE_VERSION = 1;
 
 export type PerformanceFlowName = keyof typeof PERFORMANCE_FLOW_FIXTURES;
 
-export const PERFORMANCE_FLOW_NAMES = Object.keys(PERFORMANCE_FLOW_FIXTURES) as PerformanceFlowName[];
+const PERFORMANCE_FLOW_NAMES = Object.keys(PERFORMANCE_FLOW_FIXTURES) as PerformanceFlowName[];
 
 export const isPerformanceFlowName = (value: unknown): value is PerformanceFlowName =>
   PERFORMANCE_FLOW_NAMES.includes(value as PerformanceFlowName);

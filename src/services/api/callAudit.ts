@@ -21,7 +21,7 @@ export interface FirebaseCallRecord extends FirebaseCallMeta {
   errorMessage?: string;
 }
 
-export const FIREBASE_WINDOW_COUNTER_KEYS = [
+const FIREBASE_WINDOW_COUNTER_KEYS = [
   'firestoreCalls',
   'firestoreItems',
   'firestoreErrors',

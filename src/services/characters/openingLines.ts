@@ -5,7 +5,7 @@ const LINES = 'character.systemInstruction.openingDialogue';
 const POOLS = 'character.systemInstruction.openingDialoguePools';
 
 /** What a character says first in a mode, in the language that is shown. */
-export const getDefaultOpeningDialogue = (mode: ConversationMode = 'real-conversation'): string =>
+const getDefaultOpeningDialogue = (mode: ConversationMode = 'real-conversation'): string =>
   i18n.t(`${LINES}.${MODE_NAMES[mode]}`);
 
 /** The same, drawn from many lines where the mode has them for the gender. */

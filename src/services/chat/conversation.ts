@@ -86,7 +86,7 @@ export interface Conversation {
   loadOlder: () => Promise<void>;
 }
 
-export const NOTHING_READ: ConversationSnapshot = {
+const NOTHING_READ: ConversationSnapshot = {
   messages: [],
   revealed: null,
   isLoading: true,

@@ -27,7 +27,7 @@ export function getDefaultSpeakerIdForEngine(
   return speaker?.id || (engine === 'voicevox' ? 'zundamon' : '');
 }
 
-export function getDefaultStyleIdForSpeaker(speaker: SelectableSpeaker): number {
+function getDefaultStyleIdForSpeaker(speaker: SelectableSpeaker): number {
   const style = speaker.engine === 'voicevox' ? speaker.styles?.[0]?.id : 0;
   return typeof style === 'number' ? style : 0;
 }

@@ -1,4 +1,4 @@
-import { createSoundPlayer, preparePlayback, type SoundPlayer } from '@/platform/audio';
+import { canSetVolume, createSoundPlayer, preparePlayback, type SoundPlayer } from '@/platform/audio';
 import { isTouchMissing, onNextTouch } from '@/platform/firstTouch';
 import { BGM_FADE_MS, BGM_FADE_STEP_MS, interpolateVolume, type ChatBgmTrack } from '@/rules/chat/music';
 import { logger } from '@/services/shared/logger';
@@ -21,17 +21,20 @@ interface Sounding {
 
 function fade(sounding: Sounding, to: number, duration: number, done = () => {}) {
   clearInterval(sounding.ramp);
+  // What can't be lowered would be as loud as before until the end.
+  const time = canSetVolume() ? duration : 0;
   const from = sounding.volume;
   const start = Date.now();
   const step = () => {
     const elapsed = Date.now() - start;
-    sounding.volume = interpolateVolume(from, to, elapsed, duration);
+    sounding.volume = interpolateVolume(from, to, elapsed, time);
     sounding.player.setVolume(sounding.volume);
-    if (elapsed < duration) return;
+    if (elapsed < time) return;
     clearInterval(sounding.ramp);
     done();
   };
   sounding.ramp = setInterval(step, BGM_FADE_STEP_MS);
+  if (!time) step();
 }
 
 function release({ player, ramp }: Sounding) {

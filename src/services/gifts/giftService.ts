@@ -5,10 +5,8 @@ import {
   limit,
   orderBy,
   query,
-  startAfter,
   where,
   type Query,
-  type QueryDocumentSnapshot,
 } from '@/platform/firebase/firestore';
 import type { GiftSendRequest } from '@/rules/gifts/functions';
 import type { GiftCategory, GiftSendResult, GiftTransaction, GiftWrapper } from '@/rules/gifts/gift';
@@ -72,26 +70,10 @@ export const checkGiftWrapperUsageLimit = (
     return readUsageStatus(wrapper?.usageLimit, usage?.data(), now);
   });
 
-const sentBy = ({ userId }: AccountScope) =>
-  query(inside('giftTransactions'), where('senderId', '==', userId));
-
-/** A page of what the user has given, newest first. */
-export const getGiftTransactionHistory = (
-  account: AccountScope,
-  after?: QueryDocumentSnapshot,
-  pageSize = 20,
-): Promise<{ items: GiftTransaction[]; next?: QueryDocumentSnapshot }> =>
-  read(account, 'common.error.gift.fetchHistory', async () => {
-    const place = after ? [startAfter(after)] : [];
-    const page = query(sentBy(account), orderBy('timestamp', 'desc'), ...place, limit(pageSize));
-    const { docs } = await at('getGiftTransactionHistory').getDocs(page);
-    const items = docs.map((found) => ({ ...found.data(), id: found.id }) as GiftTransaction);
-    return { items, next: docs.length === pageSize ? docs.at(-1) : undefined };
-  });
-
 /** A gift whose answer was lost; null when the back end has never got it. */
 export async function findSentGift(account: AccountScope, requestId: string): Promise<GiftSendResult | null> {
-  const wanted = query(sentBy(account), where('requestId', '==', requestId), limit(1));
+  const own = where('senderId', '==', account.userId);
+  const wanted = query(inside('giftTransactions'), own, where('requestId', '==', requestId), limit(1));
   const [sent] = await whileCurrent(account, () => list<GiftTransaction>('findSentGift', wanted));
   if (!sent) return null;
   const { id, intimacyBonus, wrapperId } = sent;

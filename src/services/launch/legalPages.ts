@@ -15,8 +15,8 @@ const pagesOf = (name: string): Pages | null =>
       ) as Pages)
     : null;
 
-export const PRIVACY_POLICY_URLS = pagesOf('privacy');
-export const TERMS_OF_SERVICE_URLS = pagesOf('terms');
+const PRIVACY_POLICY_URLS = pagesOf('privacy');
+const TERMS_OF_SERVICE_URLS = pagesOf('terms');
 
 const choose = (pages: Pages | null, language: string): string | null =>
   pages && (Object.hasOwn(pages, language) ? pages[language as LanguageCode] : pages.ja);

@@ -49,7 +49,7 @@ const SCRIPTS: [language: string, script: RegExp][] = [
 ];
 
 /** Signs that two languages share count for that of the device. */
-export function detectLanguage(text: string): string {
+function detectLanguage(text: string): string {
   const found = SCRIPTS.find(([, script]) => script.test(text))?.[0] ?? 'en';
   return found === 'zh' && resolveDeviceLanguage() === 'ja' ? 'ja' : found;
 }

@@ -1,3 +1,4 @@
+import { isKeptAddress } from '@/platform/fileStore';
 import { doc, getFirestore } from '@/platform/firebase/firestore';
 import { fitPicture } from '@/platform/pictureSize';
 import { widthOfPng } from '@/rules/pictures/kind';
@@ -12,6 +13,8 @@ const WIDTH = 1024;
 const THUMBNAIL_WIDTH = 256;
 
 interface Made {
+  /** Where the back end has put it. */
+  address: string;
   /** What it was paid with; its record has the same id. */
   paymentId: string;
   prompt: string;
@@ -23,7 +26,7 @@ interface Made {
 export async function storePicture(
   account: AccountScope,
   picture: Uint8Array,
-  { paymentId, prompt, model, isFromPhoto }: Made,
+  { address, paymentId, prompt, model, isFromPhoto }: Made,
 ): Promise<StoredPicture> {
   const [whole, small] = await whileCurrent(account, () =>
     Promise.all([
@@ -31,8 +34,13 @@ export async function storePicture(
       fitPicture(picture, { width: THUMBNAIL_WIDTH }),
     ]),
   );
+  const name = `img_${paymentId}.png`;
+  // The embedded back end paints where the picture is to stay. Others give it with their answer, or for a while.
+  const isInPlace = whole === picture && isKeptAddress(address) && !address.startsWith('data:');
   const [file, thumbnail] = await Promise.all([
-    uploadPicture(account, 'generated', `img_${paymentId}.png`, whole),
+    isInPlace
+      ? { publicUrl: address, objectPath: `users/${account.userId}/generated/${name}` }
+      : uploadPicture(account, 'generated', name, whole),
     uploadPicture(account, 'thumbnails', `img_${paymentId}_thumb.png`, small),
   ]);
   const now = new Date();

@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { owned } from '../belonging';
 
 /** Higher goes first; a type that is not named here comes last. */
-export const MODAL_PRIORITIES: Readonly<Record<string, number>> = {
+const MODAL_PRIORITIES: Readonly<Record<string, number>> = {
   privacy_policy_update: 200,
   notification_permission: 100,
   announcement: 50,

@@ -1,5 +1,7 @@
 import type { BrowserContext } from '@playwright/test';
 
+import { bodyOf } from './firefox';
+
 const RATE = 8000;
 
 /** Silence. */
@@ -48,7 +50,7 @@ export async function serveSpeech(
   await agreeTo(context, listeners);
   await context.route('**/ai', (route) => route.fulfill({ json: model }));
   await context.route('**/ai/speech', (route) => {
-    said.push(route.request().postDataJSON().text);
+    said.push(JSON.parse(bodyOf(route.request())).text);
     return route.fulfill({ contentType: 'audio/wav', body: makeSound(seconds) });
   });
   return said;

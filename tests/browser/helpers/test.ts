@@ -10,6 +10,14 @@ import {
 } from '@playwright/test';
 
 import { introduce } from '../../../scripts/introduced.mjs';
+import {
+  allowUnknownCommands,
+  BEYOND_FIREFOX,
+  helpFromInside,
+  isBrokenOff,
+  isFirefox,
+  mendPage,
+} from './firefox';
 
 const CLOSING_MS = 30_000;
 
@@ -60,6 +68,10 @@ const LAUNCH_PICTURE = '#launch:not([hidden], .leaving, .above-tabs)';
 async function prepare(context: BrowserContext): Promise<BrowserContext> {
   context.on('page', (page) => void page.addLocatorHandler(page.locator(LAUNCH_PICTURE), async () => {}));
   await context.addInitScript(keepToasts);
+  if (isFirefox(context.browser())) {
+    context.on('page', mendPage);
+    await helpFromInside(context);
+  }
   // On the prototype, so that it doesn't matter which script runs first.
   await context.addInitScript(() => (SpeechSynthesis.prototype.getVoices = () => []));
   return context;
@@ -67,6 +79,13 @@ async function prepare(context: BrowserContext): Promise<BrowserContext> {
 
 /** A test of the running app. It also fails when the app reports an error or throws one. */
 export const test = base.extend<{ noErrors: void }>({
+  browser: [
+    async ({ browser }, give) => {
+      if (isFirefox(browser)) allowUnknownCommands(browser);
+      await give(browser);
+    },
+    { scope: 'worker' },
+  ],
   context: async ({ context }, give) => {
     // A busy Chromium now and then never says that it has closed. What the test has found holds all the same.
     const close = context.close.bind(context);
@@ -74,12 +93,12 @@ export const test = base.extend<{ noErrors: void }>({
     await give(await introduce(await prepare(context)));
   },
   noErrors: [
-    async ({ context }, use) => {
+    async ({ context, browser }, use, { title }) => {
+      test.skip(isFirefox(browser) && title in BEYOND_FIREFOX, BEYOND_FIREFOX[title]);
       const errors: string[] = [];
-      context.on('console', (message) => {
-        if (message.type() === 'error') errors.push(message.text());
-      });
-      context.on('weberror', (error) => errors.push(String(error.error().stack ?? error.error())));
+      const note = (error: string) => void (isBrokenOff(error) || errors.push(error));
+      context.on('console', (message) => message.type() === 'error' && note(message.text()));
+      context.on('weberror', (error) => note(String(error.error().stack ?? error.error())));
       await use();
       expect(errors, 'errors in the browser').toEqual([]);
     },

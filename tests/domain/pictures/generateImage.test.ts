@@ -64,6 +64,7 @@ const filesOf = async (...folders: string[]) => {
 test('a picture is paid, kept and shown in the history as its words were written', async () => {
   const answers = { gender: 'female', appearance: '銀色の短い髪', ageGroup: 'adult' };
   const wish = composeAvatarPrompt(answers);
+  const kept = jest.spyOn(disk, 'keepFile');
   const made = await order({ wish, answers, sample: 'knight' });
   expect(balance()).toBe(440);
   const [item] = await history();
@@ -76,9 +77,8 @@ test('a picture is paid, kept and shown in the history as its words were written
   expect(prompt).toMatch(/銀色の短い髪/);
   expect(prompt).toMatch(/an adult woman as a knight/);
   expect(prompt.endsWith(SAFETY_BAN)).toBe(true);
-  await settle();
-  // What the back end had painted was only on its way.
-  expect(await filesOf('painted')).toEqual([]);
+  // The picture lies where it was painted.
+  expect(kept).toHaveBeenCalledTimes(2);
   expect(await readOwedRefunds(account)).toEqual([]);
 });
 
@@ -129,7 +129,7 @@ test.each<[string, () => void, told: string]>([
   await expect(order()).rejects.toThrow(told);
   expect([balance(), await history()]).toEqual([500, []]);
   await settle();
-  expect(await filesOf('painted', 'generated', 'thumbnails')).toEqual([]);
+  expect(await filesOf('generated', 'thumbnails')).toEqual([]);
 });
 
 const takeBack = (paymentId: string, amount = 60) =>

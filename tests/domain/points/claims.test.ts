@@ -5,7 +5,6 @@ import { getClaimDailyGachaUseCase } from '@/domain/points/claimDailyGacha';
 import { getClaimDailyLoginBonusUseCase } from '@/domain/points/claimDailyLoginBonus';
 import { getClaimSalvageFreePointsUseCase } from '@/domain/points/claimSalvageFreePoints';
 import { getClaimVipDailyBonusUseCase } from '@/domain/points/claimVipDailyBonus';
-import { getExecuteAppShareUseCase } from '@/domain/points/executeAppShare';
 import { getProcessAdRewardUseCase } from '@/domain/points/processAdReward';
 import { getSpendPointsUseCase } from '@/domain/points/spendPoints';
 import { readTodaysRewards } from '@/domain/points/todaysRewards';
@@ -178,7 +177,6 @@ test('the history adds up to the balance, after all there is to earn and to pay 
   await draw();
   await draw(true);
   await getProcessAdRewardUseCase().execute(account, 40);
-  await getExecuteAppShareUseCase().execute(account);
   await offerReward();
   await claimReward();
   await callFunction(account, 'onCallAddPoints', { amount: 500, reason: 'secretFeature' });
@@ -189,6 +187,6 @@ test('the history adds up to the balance, after all there is to earn and to pay 
   await getAddPointsUseCase().execute(account, { amount: 120, reason: 'refund', paymentId });
   await settle();
   const entries = history() as { amount: number }[];
-  expect(entries.length).toBeGreaterThan(11);
+  expect(entries.length).toBeGreaterThan(10);
   expect(entries.reduce((sum, { amount }) => sum + amount, 0)).toBe(balance());
 });

@@ -229,6 +229,18 @@ test('the words go without a picture that cannot be stored, and the user is told
   expect(toastState.current()?.text1).toBe('Failed to upload image. Please try again.');
 });
 
+test('a picture goes without words too, and is no message when it cannot be stored', async () => {
+  await create();
+  const chat = await openChat();
+  expect(await chat.send('', 'data:nothing')).toBe(false);
+  expect(chat.said()).toEqual([GREETING]);
+  expect(toastState.current()?.text1).toBe('Failed to upload image. Please try again.');
+  expect(await chat.send('', 'data:image/jpeg;base64,AAAA')).toBe(true);
+  const [, sent, reply] = chat.messages();
+  expect(sent).toMatchObject({ status: 'completed', metadata: { attachedImageUrl: expect.any(String) } });
+  expect(reply!.content).toBeTruthy();
+});
+
 test('without points for the voice, two taps turn it off and send the refused words once', async () => {
   await create({ enableVoiceSynthesis: true });
   store.dispatch(setPoints(10));

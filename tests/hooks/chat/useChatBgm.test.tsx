@@ -85,7 +85,8 @@ test('where the device alone sets how loud it is, music is silent while somebody
   await act(async () => music().setEnabled(true));
   await pass(400);
   expect(heard()).toEqual([0.3]);
-  await change({ isVoicePlaying: true });
+  // A fade would not be heard, and the music over the first words.
+  await change({ isVoicePlaying: true }, 50);
   expect(heard()).toEqual([]);
   await change({ isVoicePlaying: false }, 900);
   await pass(1300);

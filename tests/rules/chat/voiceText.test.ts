@@ -1,4 +1,4 @@
-import { cleanVoiceText, hasValidVoiceText } from '@/rules/chat/voiceText';
+import { cleanVoiceText } from '@/rules/chat/voiceText';
 
 test.each([
   ['This is **bold** and __plain__.', 'This is bold and plain.'],
@@ -12,14 +12,4 @@ test.each([
   ['x'.repeat(1500), 'x'.repeat(1000)],
 ])('%j is read as %j', (text, spoken) => {
   expect(cleanVoiceText(text)).toBe(spoken);
-});
-
-test('there must be something to say', () => {
-  expect(['[a note]', '```code```', '', null, 'a'].map(hasValidVoiceText)).toEqual([
-    false,
-    false,
-    false,
-    false,
-    true,
-  ]);
 });

@@ -1,5 +1,4 @@
 import {
-  applyDecay,
   applyInteraction,
   type IntimacyInteractionType,
   type InteractionDetails,
@@ -75,19 +74,4 @@ test('a stored record that contradicts itself is read by its points', () => {
   const read = readRelationship({ intimacy: 7, axisValues: [1, 1, 1, 1, 1], level: 4 });
   expect(read).toMatchObject({ intimacy: 7, axisValues: [2, 2, 1, 1, 1], level: 0 });
   expect(readRelationship({ intimacy: 7, axisValues: [7, 0, 0, 0, 0] }).axisValues).toEqual([7, 0, 0, 0, 0]);
-});
-
-test.each([
-  [202, 7.5, 202],
-  [202, 8, 200],
-  [202, 20, 197],
-  [3, 30, 0],
-  [52, 30, 47],
-])('of %i points, %f days of silence leave %i', (intimacy, days, left) => {
-  const lastInteracted = new Date(at(1)).toISOString();
-  const record = readRelationship({ intimacy, lastInteracted });
-  expect(applyDecay(record, at(1) + days * 86_400_000)).toEqual({
-    ...readRelationship({ intimacy: left }),
-    lastInteracted,
-  });
 });

@@ -3,7 +3,7 @@ import { diffRPGState, toFeedbackItems } from '@/rules/rpg/changes';
 import { clampDifficulty, getStatModifier, resolveCheck, rollD20 } from '@/rules/rpg/dice';
 import { withoutRomance } from '@/rules/rpg/friends';
 import type { RPGGameState, RPGGoal } from '@/rules/rpg/gameState';
-import { countCompletedSubGoals, getGoalProgress, toPercent } from '@/rules/rpg/goals';
+import { getGoalProgress, toPercent } from '@/rules/rpg/goals';
 import { resolveLocationType } from '@/rules/rpg/places';
 import {
   getPreviousRPGGameState,
@@ -74,9 +74,8 @@ test.each([
   expect(getGoalProgress(goal as RPGGoal | undefined)).toBe(progress);
 });
 
-test('shares and goals are counted', () => {
+test('shares are counted', () => {
   expect([toPercent(1, 4), toPercent(5, 0), toPercent('5', 9), toPercent(9, 3)]).toEqual([25, 0, 0, 100]);
-  expect(countCompletedSubGoals(undefined)).toEqual({ done: 0, total: 0 });
 });
 
 test('the turn is read from the character’s line, whatever a model has written there', () => {

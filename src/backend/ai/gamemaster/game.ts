@@ -95,7 +95,7 @@ export function find<Game extends RPGGameState>(
 const isDone = ({ status }: RPGGoal) => status === 'completed' || status === 'failed';
 
 /** The first that isn't done, the main one last. */
-export const nextGoal = ({ goals }: RPGGameState): RPGGoal =>
+const nextGoal = ({ goals }: RPGGameState): RPGGoal =>
   goals!.subGoals.find((goal) => !isDone(goal)) ?? goals!.mainGoal;
 
 /** Scenes of one story, however many goals it has. */

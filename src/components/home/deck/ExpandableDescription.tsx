@@ -6,7 +6,7 @@ import { PressableScale } from '@/components/shared/PressableScale';
 import { useTranslation } from '@/i18n';
 import { useTheme, type TypographyPreset } from '@/theme';
 
-export const DESCRIPTION_COLLAPSED_LINES = 2;
+const DESCRIPTION_COLLAPSED_LINES = 2;
 
 const LOOKS = {
   onDark: { text: 'bodyLarge', toggle: 'bodySmallBold', above: 2 },

@@ -15,7 +15,7 @@ import { NumberField } from './NumberField';
 import { lineStyles, RemoveButton } from './SetUpPart';
 
 /** As many as somebody may be given by hand. */
-export const MAX_CUSTOM_STATS = 5;
+const MAX_CUSTOM_STATS = 5;
 
 type Stats = Record<string, number>;
 

@@ -5,7 +5,7 @@ import { assertCurrent, type AccountScope } from '../accountScope';
 import { demand, orUnavailable } from './failure';
 import { parseMigrationJournal, type AuthMigrationJournal } from './records';
 
-export const AUTH_MIGRATION_SECURE_KEY = 'kovani.auth-migration.v1.pending';
+const AUTH_MIGRATION_SECURE_KEY = 'kovani.auth-migration.v1.pending';
 export const AUTH_MIGRATION_MARKER = 'kovani:auth-migration:v1:present';
 
 /** The device's one transfer. A mark beside it spares every start the look into the secure store. */

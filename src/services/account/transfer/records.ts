@@ -24,7 +24,7 @@ export interface AuthMigrationJournal extends Partial<MigratedAccounts> {
 type Test = (value: unknown) => unknown;
 
 /** The id of an account of ours. */
-export const validUid = (value: unknown): value is string =>
+const validUid = (value: unknown): value is string =>
   typeof value === 'string' && /^[^/]{1,128}$/.test(value);
 
 const isTime: Test = (value) => Number.isSafeInteger(value) && (value as number) > 0;
