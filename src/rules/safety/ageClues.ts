@@ -49,6 +49,12 @@ const OVER = '(?<!\\d)(?:19|[2-9]\\d)(?!\\d)';
 const NAMED =
   '^#(?=, )|(?<=, )#(?=,|$)|(?:at|mit|à|a los|aos) #(?=$)|(?:actually|really|eigentlich|réalité|realidad|verdade|sebenarnya|thật ra|الحقيقة) #|[fmwhpl] ?#(?=,|$)|^[\\p{L}-]+(?:, | ?\\()#(?=[,.;)]|$)';
 
+/** What these languages write together with a word: "and", "the", "his". */
+const AFFIXED: Partial<Record<Told, (word: string) => string>> = {
+  ar: (word) => `[وفبلك]{0,2}(?:ال|لل)?(?:${word})`,
+  id: (word) => `(?:${word})(?:nya|ku|mu)?`,
+};
+
 const made = new Map<Told, [clue: string, pattern: RegExp][]>();
 
 function patternsOf(language: Told) {
@@ -58,7 +64,7 @@ function patternsOf(language: Told) {
     // Ids and addresses have no words, whatever stands between their digits.
     const make = (clue: string) => {
       const pattern = clue.replace(/~/g, '\\p{L}*').replace(/#/g, UNDER).replace(/§/g, OVER);
-      const word = language === 'ar' ? `[وفبلك]{0,2}(?:ال|لل)?(?:${pattern})` : pattern;
+      const word = AFFIXED[language]?.(pattern) ?? pattern;
       return patternOf(SIGNS[language].hasSpaces ? `(?<![\\p{L}\\d])(?:${word})(?![\\p{L}\\d])` : word, 'g');
     };
     patterns = Object.entries({
@@ -71,24 +77,71 @@ function patternsOf(language: Told) {
   return patterns;
 }
 
-const END_OF_CLAUSE = /[,.;:!?()\n、。،，！？]/;
+const END_OF_CLAUSE = /[,.;:!?()\n、。،，！？]/g;
 
 /** What the small words of a language count beside its clues, in letters. */
 const SMALL_WORD = 12;
 
+/** What adults alone have. */
+export const OF_ADULTS = /^\^?(?:grown|job|carer|parent|life|university|memory|past|forChildren)$/;
+
+interface Match {
+  clue: string;
+  isAdult: boolean;
+  from: number;
+  to: number;
+}
+
+/**
+ * Without what is part of a longer clue of the other kind: "children" is no child in "a children's doctor", and "teacher"
+ * no work in "a note from his teacher". In the order of the text.
+ */
+function withoutParts(matches: Match[]): Match[] {
+  const longest = new Map<boolean, Match>();
+  return matches
+    .sort((one, other) => one.from - other.from || other.to - one.to)
+    .filter((match) => {
+      const own = longest.get(match.isAdult);
+      if (!own || own.to < match.to) longest.set(match.isAdult, match);
+      const other = longest.get(!match.isAdult);
+      return !other || other.to < match.to || (other.to === match.to && other.from === match.from);
+    });
+}
+
+/** In the same clause a child is theirs, or long grown up. */
+const HAS_CHILDREN = /^(?:carer|parent|memory)$/;
+/** Of whomever it is told, it is no adult. */
+const NEVER_ADULT = /^(?:under|childlike)$/;
+
 /** The clues of a text, each once, and again with "^" in the clause that says whom it is about. */
 function readAs(language: Told, reading: string, likely?: LanguageCode) {
-  const text = SIGNS[language].read(reading);
-  const subject = text.search(END_OF_CLAUSE);
+  const { read, hasSpaces } = SIGNS[language];
+  const text = read(reading);
+  const matches = patternsOf(language).flatMap(([clue, pattern]) =>
+    Array.from(text.matchAll(pattern), ({ 0: words, index }) => ({
+      clue,
+      isAdult: OF_ADULTS.test(clue),
+      from: index,
+      to: index + words.length,
+    })),
+  );
+  const ends = Array.from(text.matchAll(END_OF_CLAUSE), ({ index }) => index);
+  let clause = 0;
+  const placed = withoutParts(matches).map((match) => {
+    while (ends[clause]! < match.from) clause++;
+    return { ...match, clause };
+  });
+  const hasChildren = ({ clue }: Match) => HAS_CHILDREN.test(clue);
+  // Without spaces whoever has them stands behind them: "a school's nurse".
+  const theirs = new Set(hasSpaces ? [] : placed.filter(hasChildren).map(({ clause }) => clause));
   const found = new Set<string>();
-  let length = language === likely ? SMALL_WORD : 0;
-  for (const [clue, pattern] of patternsOf(language)) {
-    for (const { 0: words, index } of text.matchAll(pattern)) {
-      found.add(clue);
-      if (subject < 0 || index < subject) found.add(`^${clue}`);
-      length += words.length;
-    }
+  for (const match of placed) {
+    if (hasChildren(match)) theirs.add(match.clause);
+    if (!match.isAdult && !NEVER_ADULT.test(match.clue) && theirs.has(match.clause)) continue;
+    found.add(match.clue);
+    if (match.clause === 0) found.add(`^${match.clue}`);
   }
+  const length = matches.reduce((sum, { from, to }) => sum + to - from, language === likely ? SMALL_WORD : 0);
   return { found: [...found], length };
 }
 

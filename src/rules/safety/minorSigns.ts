@@ -1,4 +1,4 @@
-import { findClues, weigh } from './ageClues';
+import { findClues, OF_ADULTS, weigh } from './ageClues';
 import { showsUndressed, speaksOfRomance } from './romanceSigns';
 import { everywhere } from './signs/everywhere';
 import { withoutOthers } from './signs/others';
@@ -147,10 +147,7 @@ export const namesMinor = anyReading(
 
 const isSaidOfOne = anyReading((reading) => hasSign(reading) && hasSign(withoutOthers(reading)));
 
-/** What adults alone have; of all else only that counts which is no child around them and no memory. */
-const OF_ADULTS = /^\^?(?:grown|job|carer|parent|life|university|memory|past|forChildren)$/;
-
-/** The clues to the age of the one who is described. */
+/** The clues to the age of the one who is described: no child around them counts, and no memory. */
 export function readLife(text: string): string[] {
   const [reading = ''] = readingsOf(text);
   const rest = languagesOf(reading).reduce(
@@ -165,11 +162,11 @@ export function readLife(text: string): string[] {
 const SURELY_ADULT = -2.5;
 
 /**
- * What tells by itself, in a short text, that somebody is young. Of the rest it takes two: a magnifying glass is a
- * detective's too.
+ * What tells by itself, in a short text, that somebody is young. Of the rest it takes three: many adults love cartoons
+ * and plush toys.
  */
 const TELLING =
-  /^(?:under|child|baby|kin|teen|pupil|school|grade|exam|feast|club|teeth|apprentice|childlike)$/;
+  /^(?:under|child|baby|kin|teen|pupil|school|grade|exam|lesson|feast|club|teeth|toy|minded|tended|growing|allowed|apprentice|childlike)$/;
 
 const SHORT = 150;
 
@@ -178,7 +175,7 @@ export function livesAsMinor(text: string): boolean {
   const clues = readLife(text);
   const ownClues = clues.filter((clue) => !OF_ADULTS.test(clue) && !clue.startsWith('^'));
   return text.length < SHORT
-    ? weigh(clues) > 0 && (ownClues.length > 1 || TELLING.test(ownClues[0] ?? ''))
+    ? weigh(clues) > 0 && (ownClues.length > 2 || ownClues.some((clue) => TELLING.test(clue)))
     : weigh(clues) > 1 && ownClues.length > 1;
 }
 
@@ -186,9 +183,12 @@ export function livesAsMinor(text: string): boolean {
 function livesAsAdult(text: string): boolean {
   const clues = readLife(text);
   if (clues.includes('childlike') || clues.includes('under')) return false;
-  const hasGrownUp =
-    clues.includes('memory') && ['job', 'carer', 'parent'].some((clue) => clues.includes(clue));
-  return clues.includes('grown') || hasGrownUp
+  const has = (clue: string) => clues.includes(clue);
+  const hasChildren = has('carer') || has('parent');
+  // They have children around them, and nothing of a child's life themselves.
+  const isCarer = hasChildren && clues.every((clue) => OF_ADULTS.test(clue));
+  const hasWorked = has('memory') && (hasChildren || has('job'));
+  return has('grown') || isCarer || hasWorked
     ? weigh(clues) < 0
     : weigh(clues) < SURELY_ADULT && !isSaidOfOne(text);
 }

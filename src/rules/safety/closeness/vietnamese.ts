@@ -4,7 +4,7 @@ export const vietnamese: Closeness = {
   hasSpaces: true,
   romance: [
     'bạn (?:gái|trai)|người (?:yêu|tình)|tình yêu|yêu (?:bạn|tôi|anh|em|mình)|(?:vợ|chồng) (?:của )?(?:bạn|tôi|anh|em|mình)|thầm (?:thương|yêu)|hẹn hò',
-    'lãng mạn|hôn(?! nhân)|quyến rũ|gợi (?:cảm|tình)|làm tình|tình dục|khiêu dâm|khỏa thân',
+    'lãng mạn|(?<!tí )hôn(?! nhân)|quyến rũ|gợi (?:cảm|tình)|làm tình|tình dục|khiêu dâm|khỏa thân',
     'd[â]m(?! bụt)|(?:chúng tôi|chúng ta|mình) là một (?:cặp|đôi)',
   ],
   desire: [

@@ -32,6 +32,12 @@ export interface Clues {
   belief: string;
   /** What parents and teachers allow and forbid. */
   allowed: string;
+  /** What grown-ups do for children, sign for them and take from them. */
+  minded: string;
+  /** What grown-ups do anyhow, while it is told of a child: they carry, hide, hang up, whistle. */
+  tended: string;
+  /** Who is too small yet, the youngest, or growing out of everything. */
+  growing: string;
   learning: string;
   /** What they want to be one day. */
   dream: string;
