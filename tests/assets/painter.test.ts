@@ -29,14 +29,21 @@ const SENTENCES: [LanguageCode, string, person: Said, place?: Said][] = [
     'de',
     'ein Mann mit lockigen schwarzen Haaren, ohne Bart, in einer Lederjacke, am Strand bei Sonnenuntergang',
     { man: true, hair: '#1E181D', style: 'curly', beard: undefined, wear: 'leather' },
-    { name: 'sea', time: 'sunset' },
+    { name: 'beach', time: 'sunset' },
   ],
+  [
+    'en',
+    'He is basically a golden retriever, but he never keeps a secret. Black, 28, blue coat, grey sky',
+    { kind: undefined, man: true, skin: 'dark', wear: 'coat' },
+    { name: 'sky', weather: 'clouds' },
+  ],
+  ['es', 'una violinista ciega de Nigeria, 20 años', { closed: true, skin: 'dark', has: 'violin' }],
   ['de', 'Eine alte Bäckerin mit roter Schürze', { man: undefined, age: 2, wear: 'apron', second: RED }],
   [
     'fr',
     'une femme rousse aux yeux verts avec un manteau bleu, sous la neige à Paris',
     { hair: '#B4522B', iris: GREEN_EYES, wear: 'coat', color: '#3C78B8' },
-    { name: 'city', weather: 'snow' },
+    { name: 'paris', weather: 'snow' },
   ],
   [
     'es',
@@ -48,7 +55,7 @@ const SENTENCES: [LanguageCode, string, person: Said, place?: Said][] = [
     'pt',
     'uma mulher negra de cabelo cacheado e vestido amarelo na praia',
     { skin: 'dark', wear: 'dress', color: '#E8BC3E' },
-    { name: 'sea' },
+    { name: 'beach' },
   ],
   [
     'id',
@@ -97,7 +104,12 @@ const SENTENCES: [LanguageCode, string, person: Said, place?: Said][] = [
 
 /** Who is meant, what belongs to whom, and what only occurs. */
 const WHOLES: [LanguageCode, string, person: Said, place?: Said][] = [
-  ['en', 'a 25-year-old woman with dark skin, on a beach', { age: undefined, skin: 'dark' }, { name: 'sea' }],
+  [
+    'en',
+    'a 25-year-old woman with dark skin, on a beach',
+    { age: undefined, skin: 'dark' },
+    { name: 'beach' },
+  ],
   [
     'en',
     'A lone wolf detective with a black cat on his lap',
@@ -108,14 +120,14 @@ const WHOLES: [LanguageCode, string, person: Said, place?: Said][] = [
     'woman, pixie cut, cat-eye glasses',
     { kind: undefined, wings: undefined, style: expect.stringMatching(/pixie|swept/) },
   ],
-  ['en', 'a golden retriever on a beach', { kind: 'dog', wear: undefined }, { name: 'sea' }],
+  ['en', 'a golden retriever on a beach', { kind: 'retriever', wear: undefined }, { name: 'beach' }],
   ['en', 'an orange striped cat', { kind: 'cat', hair: '#E07B2E', wear: undefined }],
   ['en', 'her old friend Ben, 31, sad', { age: expect.any(Number), smile: 'sad' }],
   ['de', 'Ein schwarzer Kater bei Vollmond', { kind: 'cat', hair: BLACK }, { time: 'night' }],
   [
     'de',
     'Mann, 62, wütend, ohne Brille, mit zwei Hunden im Wald',
-    { kind: undefined, man: true, smile: 'angry', glasses: undefined, pet: { kind: 'dog' } },
+    { kind: undefined, man: true, smile: 'angry', glasses: undefined, pet: { kind: 'dog', isPair: true } },
     { name: 'forest' },
   ],
   ['de', 'Geschäftsfrau mit Aktentasche', { man: undefined }],
@@ -140,7 +152,7 @@ const WHOLES: [LanguageCode, string, person: Said, place?: Said][] = [
     'vi',
     'con mèo đen trên mái nhà ban đêm',
     { kind: 'cat', hair: BLACK },
-    { name: 'rooftop', time: 'night' },
+    { name: 'oldRoofs', time: 'night' },
   ],
   ['ar', 'قطة سوداء في حديقة', { kind: 'cat', hair: BLACK }, { name: 'garden' }],
   ['ja', '銀髪のショートカットの科学者、猫舌', { kind: undefined, hair: SILVER, wear: 'labcoat' }],
@@ -181,6 +193,43 @@ const WHOLES: [LanguageCode, string, person: Said, place?: Said][] = [
     { fishtail: '#3E8558', skin: expect.stringMatching(/^(?!green)/) },
   ],
   ['en', "she's 34, round glasses, ginger bun", { man: undefined }],
+  ['en', 'lighthouse keeper', {}, { name: 'lighthouse' }],
+  ['en', 'a cat asleep by the window, snow outside', {}, { name: 'windowSeat', weather: 'snow' }],
+  ['fr', 'elle marche sous un pont, au petit matin', {}, { name: 'underBridge', time: 'dawn' }],
+  ['id', 'satpam di pos ronda, dua kali senyum', {}, { name: 'guardPost' }],
+  ['ar', 'صياد في قارب خشب والبحر هادي', {}, { name: 'sea', beside: 'smallBoat' }],
+  ['ko', '지하철 승강장에 서 있는 강한 여자', {}, { name: 'subway' }],
+  ['zh', '年轻的士兵在工地，漫天黄沙', {}, { name: 'buildingSite', weather: 'dust' }],
+  ['en', 'a witch with a spell book and a wand', { has: 'book', also: 'wand' }],
+  ['en', 'a girl in a tennis skirt, eating a bowl of noodles', { has: 'noodles', also: undefined }],
+  ['fr', 'une femme avec une théière bleue', { has: 'teapot', hasColor: '#3C78B8' }],
+  ['de', 'eine Töpferin', { man: undefined, has: 'vase' }],
+  ['ko', '칼을 든 요리사', { has: 'knife' }],
+  [
+    'en',
+    'Grew up on a farm, hates horses, once fought a bear. Now she is a tattoo artist, 36, half her head shaved.',
+    { kind: undefined, pet: undefined, man: undefined, style: 'sidecut', has: 'tattoomachine' },
+    { name: 'tattooShop' },
+  ],
+  ['en', 'a judge who is a cat', { kind: 'cat', wear: 'gown' }, { name: 'courtroom' }],
+  ['en', 'Mabel, a grumpy old badger who hates mornings', { kind: 'badger', smile: 'angry' }],
+  ['en', 'Bruno the bear, lumberjack', { kind: 'bear' }],
+  ['en', 'Detective Fox, 45, scruffy beard', { kind: undefined, beard: 'stubble' }],
+  ['en', 'My husband Tom and our dog Max, a border collie', { pet: { kind: 'collie', color: undefined } }],
+  ['en', 'a rusty robot with one eye', { kind: 'robot', rusty: true, eyeCount: 1 }],
+  ['pt', 'um astronauta de quatro braços', { arms: 4 }],
+  ['ko', '수달 두 마리', { kind: 'otter', pet: { kind: 'otter', isTwin: true } }],
+  ['zh', '嫦娥和玉兔', { kind: undefined, pet: { kind: 'rabbit', color: undefined } }],
+  [
+    'ja',
+    '車椅子の青年、黒縁メガネ、補聴器',
+    { extras: [{ name: 'wheelchair' }, { name: 'hearingaid' }], frame: BLACK },
+  ],
+  [
+    'ar',
+    'مهندسة محجبة حجاب كحلي، خوذة صفراء',
+    { cover: 'hijab', coverColor: '#26386B', hat: 'hardhat', hatColor: '#E8BC3E' },
+  ],
 ];
 
 /** The same traits of this one. */
@@ -226,7 +275,7 @@ const TALKS: [LanguageCode, talk: string[], place: Said, person?: Said][] = [
     { name: 'train', weather: 'rain', time: 'night' },
   ],
   ['en', ['Your red coat looks great in the snow.'], { weather: 'snow' }, { wear: 'coat', color: RED }],
-  ['en', ['We are dancing on the beach at sunset.'], { name: 'sea', time: 'sunset' }],
+  ['en', ['We are dancing on the beach at sunset.'], { name: 'beach', time: 'sunset' }],
   ['en', ['A campfire in the mountains'], { name: 'mountains' }],
   ['en', ["It's pouring!", '> Then the concert can wait.'], { weather: 'rain' }, { has: 'umbrella' }],
   ['de', ['Wir beide auf dem Gipfel, im Morgennebel'], { name: 'mountains', weather: 'fog' }],
@@ -236,11 +285,11 @@ const TALKS: [LanguageCode, talk: string[], place: Said, person?: Said][] = [
     ['Ça marche, je bois un café à côté de toi.', 'Nous deux au bord de la Seine, la nuit'],
     { name: 'cafe', time: 'night' },
   ],
-  ['es', ['Ojalá te viera en la playa.'], { name: 'sea' }, { has: undefined }],
+  ['es', ['Ojalá te viera en la playa.'], { name: 'beach' }, { has: undefined }],
   [
     'pt',
     ['Vamos ver o pôr do sol na praia?', '> Acorde cedo e vá para a rua.'],
-    { name: 'sea', time: 'sunset' },
+    { name: 'beach', time: 'sunset' },
   ],
   ['id', ['Lihat, sawahnya hijau sekali pagi ini.'], { name: 'field', time: 'day' }],
   ['vi', ['Không sao đâu, mình ra biển buổi sáng nhé.'], { name: 'sea', time: 'day' }],
@@ -311,13 +360,23 @@ it('paints the same picture of a stored recipe, and another one of the same word
 });
 
 test.each<[LanguageCode, string, Partial<Undrawn> | undefined]>([
-  ['en', 'a lobster in a top hat', { words: 'a lobster' }],
-  ['en', 'a flamingo in the snow', { words: 'flamingo', instead: 'duck' }],
+  ['en', 'a trilobite in a top hat', { words: 'a trilobite' }],
+  ['en', 'a coyote in the snow', { words: 'coyote', instead: 'wolf' }],
   ['en', 'two women laughing', { isGroup: true }],
-  ['en', 'a woman holding a chainsaw, on a roof', { missing: ['a chainsaw'] }],
-  ['de', 'Ein alter Dachs mit Brille', { words: 'Dachs', instead: 'Waschbär' }],
+  ['en', 'two badgers laughing', undefined],
+  ['en', 'four badgers laughing', { isGroup: true }],
+  ['en', 'a woman holding a chainsaw, on a roof', { missing: ['chainsaw'] }],
+  ['en', 'a mother with her baby', { missing: ['baby'] }],
+  ['en', 'a woman of 40 with a spork, red scarf', { missing: ['spork'] }],
+  ['en', 'a pilot of 40, blue scarf, at the edge of a fjord', { missing: ['edge of a fjord'] }],
+  ['pt', 'mulher de 50 anos, lenço azul, canastra de enguias', { missing: ['canastra de enguias'] }],
+  ['en', 'a horse galloping on a beach', { missing: ['galloping'] }],
+  ['zh', '生气的辣椒', { words: '生气的辣椒' }],
+  ['es', 'Es de esas personas que siempre ríen. 40 años, barba negra, gorra roja', undefined],
+  ['en', 'a woman chasing a goose', { missing: ['goose'] }],
+  ['de', 'Ein alter Kojote mit Brille', { words: 'Kojote', instead: 'Wolf' }],
   ['ja', 'チェーンソーを持った女性', { missing: ['チェーンソー'] }],
-  ['zh-TW', '一隻龍蝦', { words: '一隻龍蝦' }],
+  ['zh-TW', '一隻海參', { words: '一隻海參' }],
   ['en', 'Emma, red dress, big smile', undefined],
   ['es', 'pelo corto y rizado, ojos verdes', undefined],
   ['ar', 'رجل بلحية بيضاء', undefined],
@@ -326,10 +385,12 @@ test.each<[LanguageCode, string, Partial<Undrawn> | undefined]>([
   expect(found).toEqual(undrawn && { isGroup: false, missing: [], ...undrawn });
 });
 
-it('takes from others only what it can draw', () => {
-  const said = { wear: 'coat', color: 'red', years: 33, pet: 'cat', place: 'the Moon', hair: 7, seed: 1 };
-  expect(takeSaid(said)).toEqual({ wear: 'coat', color: RED, years: 33, pet: { kind: 'cat' } });
-  expect(takeSaid({ years: 12 })).toEqual({});
+it('takes from others only what it can draw, in their own words where it has many', async () => {
+  const said = { wear: 'coat', color: 'red', years: 33, pet: 'cat', place: 'Atlantis 9', hair: 7, seed: 1 };
+  expect(await takeSaid(said)).toEqual({ wear: 'coat', color: RED, years: 33, pet: { kind: 'cat' } });
+  expect(await takeSaid({ years: 12 })).toEqual({});
+  const words = { kind: 'red panda', job: 'fisherman', has: 'a cup of noodles', place: 'on the Moon' };
+  expect(await takeSaid(words)).toEqual({ kind: 'redpanda', job: 'fisher', has: 'noodles', place: 'moon' });
 });
 
 it('has a manner and a sample for whatever one can choose', async () => {
@@ -352,11 +413,12 @@ it('has a manner and a sample for whatever one can choose', async () => {
 
 /** Every value that can be said of a picture, and whatever the app offers by a name. */
 const EVERYTHING = Object.entries(VOCABULARY).flatMap(([field, values]) =>
-  values.map((value, index) => takeSaid({ gender: index % 2 ? 'man' : 'woman', [field]: value })),
+  values.map((value, index) => ({ gender: index % 2 ? 'man' : 'woman', [field]: value })),
 );
 
 it('draws all that it knows', async () => {
-  for (const [seed, said] of EVERYTHING.entries()) {
+  for (const [seed, value] of EVERYTHING.entries()) {
+    const said = await takeSaid(value);
     const drawing = await draw(await read({ language: 'en', said }, seed), { shape: '9:16' });
     // A missing number or part would leave a hole in the picture.
     if (/undefined|NaN|\[object/.test(drawing)) throw new Error(`Not drawn: ${JSON.stringify(said)}`);

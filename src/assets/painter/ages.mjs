@@ -28,7 +28,7 @@ function prepare({ ages, grammar }, simple) {
     : ['(?<!\\p{N})', '(?!\\p{N})'];
   const part = any(parts.map(([, own]) => own));
   const pattern = new RegExp(
-    `(?<since>(?:${any((words.since ?? '').split('|'))}) )?(?:(?<before>${part})[ -]*(?:de |der |los |las |the |an )?)?` +
+    `(?<since>(?<!\\p{L})(?:${any((words.since ?? '').split('|'))}) )?(?:(?<before>${part})[ -]*(?:de |der |los |las |the |an )?)?` +
       `${edge}(?:${grammar.joined ?? ''})(?:(?<figures>\\d{2,3})|(?<decade>${any(decades)})|${written})` +
       `(?:[ -]?(?<span>${words.span ?? '(?!)'})${end}|[ -]?(?<years>${words.years})${end}|${grammar.spaced ? end : ''})(?: ?(?<after>${part}))?`,
     'gu',

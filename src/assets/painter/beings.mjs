@@ -1,17 +1,63 @@
 // Whoever isn't human has a head of their own, and without clothes a body too.
 import { bird, BIRDS } from './birds.mjs';
+import { mouthAt } from './muzzles.mjs';
 import { rows } from './coats.mjs';
+import { CRAWLERS } from './crawlers.mjs';
 import { eyes } from './face.mjs';
+import { FOLK } from './folk.mjs';
 import { mammal, MAMMALS } from './mammals.mjs';
-import { darker, lighter, line, mirrored, mix, path, repeat } from './pen.mjs';
+import { brightness, darker, lighter, line, mirrored, mix, path, repeat } from './pen.mjs';
 
 const SMOOTH =
   'M0 270C90 264 146 330 148 420C150 520 100 602 0 604C-100 602 -150 520 -148 420C-146 330 -90 264 0 270Z';
 const SCALED = { cover: 'scales' };
 const smile = (c, wide = 70) =>
-  line(`M${-wide} 540C${-wide * 0.5} 572 ${wide * 0.5} 572 ${wide} 540`, darker(c, 0.6), 5);
+  mouthAt(556, line(`M${-wide} 540C${-wide * 0.5} 572 ${wide * 0.5} 572 ${wide} 540`, darker(c, 0.6), 5));
+/** Over eyes that stand out. */
+const lids = ({ smile: feeling, closed, hair }, x, y, size) =>
+  feeling === 'asleep' || closed
+    ? mirrored(
+        `<circle cx="${x}" cy="${y}" r="${size}" fill="${hair}"/>${line(`M${x - size + 6} ${y + 4}Q${x} ${y + size * 0.8} ${x + size - 6} ${y + 4}`, darker(hair, 0.6), 6)}`,
+      )
+    : ['tired', 'angry', 'sad'].includes(feeling)
+      ? mirrored(
+          path(
+            `M${x - size} ${y + { tired: 4, angry: 8, sad: -20 }[feeling]}A${size} ${size} 0 0 1 ${x + size} ${y + { tired: 4, angry: -22, sad: 6 }[feeling]}Z`,
+            darker(hair, 0.1),
+            `stroke="${darker(hair, 0.6)}" stroke-width="5" stroke-linejoin="round"`,
+          ),
+        )
+      : '';
+
+/** One large lamp, or three small ones. */
+const lampEyes = (count, glow) =>
+  count === 1
+    ? `<circle cy="434" r="92" fill="${glow}" opacity=".3" filter="url(#soft)"/><circle cy="434" r="74" fill="#5A6274"/><circle cy="434" r="60" fill="#FFFBE0"/><circle cy="434" r="60" fill="${glow}" opacity=".6"/><circle cy="434" r="30" fill="#FFFFFF" opacity=".85"/><circle cx="-26" cy="408" r="12" fill="#fff"/>`
+    : [-58, 0, 58]
+        .map(
+          (x) =>
+            `<circle cx="${x}" cy="428" r="23" fill="${glow}"/><circle cx="${x - 7}" cy="421" r="6" fill="#fff"/>`,
+        )
+        .join('');
+const RUST = [
+  [-104, 300, 46],
+  [96, 560, 50],
+  [-80, 580, 34],
+  [110, 320, 28],
+  [20, 290, 20],
+]
+  .map(
+    ([x, y, s]) =>
+      `<path transform="translate(${x} ${y}) scale(${s / 40})" d="M-40 -6C-36 -34 -8 -30 4 -40C24 -36 34 -16 40 0C36 22 18 24 10 40C-8 34 -30 36 -34 18Z" fill="#A8562A" opacity=".82"/><circle cx="${x + s * 0.9}" cy="${y + s * 0.7}" r="${s * 0.2}" fill="#8A4420" opacity=".8"/><circle cx="${x - 4}" cy="${y}" r="${s * 0.4}" fill="#D0803E" opacity=".7"/>`,
+  )
+  .join('');
+/** An alien's third eye stands between the others, and a single one in their place. */
+const middleEye = (y, size) =>
+  `<g transform="translate(0 ${y}) scale(${size})"><ellipse rx="44" ry="54" fill="#120E22"/><ellipse cx="-12" cy="-20" rx="17" ry="13" fill="#9FD8FF" opacity=".6"/><circle cx="16" cy="24" r="6" fill="#fff"/></g>`;
 
 const HEADS = {
+  ...CRAWLERS,
+  ...FOLK,
   dragon: (look, r) => {
     const c = look.hair;
     const horn = '#E9DCC0';
@@ -68,7 +114,7 @@ const HEADS = {
       skin: c,
       back: mirrored(`<circle cx="70" cy="350" r="50" fill="${c}"/>`),
       head: 'M0 330C90 322 130 370 132 440C146 500 144 560 116 600C80 640 30 650 0 650C-30 650 -80 640 -116 600C-144 560 -146 500 -132 440C-130 370 -90 322 0 330Z',
-      face: `${rows(c, [-130, 120], [400, 540], 30, 0.3)}${mirrored(`<ellipse cx="26" cy="560" rx="10" ry="7" fill="${darker(c, 0.7)}"/>`)}${line('M-116 580C-60 630 60 630 116 580', darker(c, 0.6), 6)}
+      face: `${rows(c, [-130, 120], [400, 540], 30, 0.3)}${mirrored(`<ellipse cx="26" cy="560" rx="10" ry="7" fill="${darker(c, 0.7)}"/>`)}${mouthAt(600, line('M-116 580C-60 630 60 630 116 580', darker(c, 0.6), 6))}
         ${repeat(9, (n) => path('M-7 0L0 17L7 0Z', '#FFFDF4', `transform="translate(${-84 + n * 21} ${608 - Math.abs(n - 4) * 5})"`))}`,
       eyes: { slit: true, wide: 0.3, bare: true },
       apart: 1.2,
@@ -168,8 +214,8 @@ const HEADS = {
         ${mirrored(`<rect x="112" y="392" width="42" height="96" rx="18" fill="${darker(c, 0.35)}"/><circle cx="142" cy="440" r="20" fill="${lighter(c, 0.2)}"/><circle cx="142" cy="440" r="9" fill="${glow}"/>`)}`,
       head: 'M-70 262H70C112 262 130 290 130 330V500C130 566 92 604 40 604H-40C-92 604 -130 566 -130 500V330C-130 290 -112 262 -70 262Z',
       face: `${path('M-96 384C-96 366 -84 356 -66 356H66C84 356 96 366 96 384V470C96 496 80 510 56 510H-56C-80 510 -96 496 -96 470Z', '#141A2E')}${path('M-90 384C-90 368 -80 362 -66 362H10L-50 504H-56C-76 504 -90 490 -90 470Z', '#fff', 'opacity=".07"')}
-        ${mirrored(`<ellipse cx="44" cy="432" rx="30" ry="32" fill="${glow}" opacity=".25"/><rect x="26" y="408" width="36" height="46" rx="17" fill="${glow}"/><circle cx="36" cy="422" r="6" fill="#fff"/>`)}
-        ${line(look.smile === 'calm' ? 'M-26 484H26' : 'M-28 478C-12 494 12 494 28 478', glow, 6)}
+        ${look.eyeCount ? lampEyes(look.eyeCount, glow) : look.smile === 'asleep' || look.closed ? mirrored(line('M22 436Q44 454 66 436', glow, 9)) : mirrored(`<ellipse cx="44" cy="432" rx="30" ry="32" fill="${glow}" opacity=".25"/><rect x="26" y="408" width="36" height="46" rx="17" fill="${glow}"/><circle cx="36" cy="422" r="6" fill="#fff"/>`)}
+        ${look.eyeCount === 1 ? '' : mouthAt(485, line(look.smile === 'calm' ? 'M-26 484H26' : 'M-28 478C-12 494 12 494 28 478', glow, 6))}${['angry', 'sad'].includes(look.smile) && !look.eyeCount ? mirrored(line(look.smile === 'sad' ? 'M22 392L66 406' : 'M22 408L66 390', glow, 9)) : ''}${look.rusty ? RUST : ''}
         ${line('M0 264V354M-130 540H130M-70 604V566M70 604V566', darker(c, 0.45), 3, 'opacity=".5"')}${mirrored(`<circle cx="104" cy="290" r="6" fill="${darker(c, 0.5)}"/><circle cx="104" cy="570" r="6" fill="${darker(c, 0.5)}"/>`)}
         ${repeat(5, (n) => `<rect x="${-34 + n * 15}" y="556" width="7" height="26" rx="3" fill="${darker(c, 0.5)}" opacity=".6"/>`)}`,
     };
@@ -180,7 +226,7 @@ const HEADS = {
       skin: c,
       back: mirrored(`<circle cx="66" cy="330" r="56" fill="${c}"/>`),
       head: 'M0 320C110 312 160 380 160 460C160 560 90 604 0 604C-90 604 -160 560 -160 460C-160 380 -110 312 0 320Z',
-      face: `${path('M-150 500C-80 560 80 560 150 500C140 570 80 604 0 604C-80 604 -140 570 -150 500Z', lighter(c, 0.55))}${line('M-120 500C-70 546 70 546 120 500', darker(c, 0.6), 6)}${mirrored(`<circle cx="16" cy="456" r="4.5" fill="${darker(c, 0.6)}"/><circle cx="66" cy="328" r="38" fill="#FFFDF4"/><circle cx="64" cy="332" r="25" fill="${look.iris}"/><ellipse cx="64" cy="332" rx="18" ry="10" fill="#160C14"/><ellipse cx="110" cy="490" rx="20" ry="12" fill="#F08A8A" opacity=".4"/>`)}<circle cx="-74" cy="322" r="7" fill="#fff"/><circle cx="56" cy="322" r="7" fill="#fff"/>`,
+      face: `${path('M-150 500C-80 560 80 560 150 500C140 570 80 604 0 604C-80 604 -140 570 -150 500Z', lighter(c, 0.55))}${mouthAt(520, line('M-120 500C-70 546 70 546 120 500', darker(c, 0.6), 6))}${mirrored(`<circle cx="16" cy="456" r="4.5" fill="${darker(c, 0.6)}"/><circle cx="66" cy="328" r="38" fill="#FFFDF4"/><circle cx="64" cy="332" r="25" fill="${look.iris}"/><ellipse cx="64" cy="332" rx="18" ry="10" fill="#160C14"/><ellipse cx="110" cy="490" rx="20" ry="12" fill="#F08A8A" opacity=".4"/>`)}<circle cx="-74" cy="322" r="7" fill="#fff"/><circle cx="56" cy="322" r="7" fill="#fff"/>${lids(look, 66, 328, 40)}`,
       body: { cover: 'skin', shape: 'stout', pale: lighter(c, 0.55) },
     };
   },
@@ -190,12 +236,114 @@ const HEADS = {
       skin: c,
       back: '',
       head: 'M0 214C110 210 160 290 150 390C140 480 80 560 40 592C20 606 -20 606 -40 592C-80 560 -140 480 -150 390C-160 290 -110 210 0 214Z',
-      face: `${mirrored(`${path('M18 470C30 410 80 386 118 398C120 446 80 492 32 490C22 488 18 482 18 470Z', '#120E22')}${path('M40 430C56 410 84 402 104 406C98 416 66 424 48 440Z', '#9FD8FF', 'opacity=".55"')}<circle cx="50" cy="464" r="5" fill="#fff"/><circle cx="8" cy="520" r="3" fill="${darker(c, 0.6)}"/>`)}${line('M-20 556C-8 564 8 564 20 556', darker(c, 0.6), 4)}${repeat(9, (n) => `<circle cx="${[-60, -30, 40, 70, 10, -84, 90, -10, 30][n]}" cy="${[270, 250, 256, 290, 290, 320, 340, 320, 330][n]}" r="${5 + (n % 3) * 3}" fill="${darker(c, 0.2)}" opacity=".4"/>`)}`,
+      face: `${look.eyeCount === 3 ? middleEye(330, 0.86) : look.eyeCount === 1 ? middleEye(430, 1.6) : ''}${mirrored(`${look.eyeCount === 1 ? '<g opacity="0">' : '<g>'}${path('M18 470C30 410 80 386 118 398C120 446 80 492 32 490C22 488 18 482 18 470Z', '#120E22')}${path('M40 430C56 410 84 402 104 406C98 416 66 424 48 440Z', '#9FD8FF', 'opacity=".55"')}<circle cx="50" cy="464" r="5" fill="#fff"/></g><circle cx="8" cy="520" r="3" fill="${darker(c, 0.6)}"/>`)}${line('M-20 556C-8 564 8 564 20 556', darker(c, 0.6), 4)}${repeat(9, (n) => `<circle cx="${[-60, -30, 40, 70, 10, -84, 90, -10, 30][n]}" cy="${[270, 250, 256, 290, 290, 320, 340, 320, 330][n]}" r="${5 + (n % 3) * 3}" fill="${darker(c, 0.2)}" opacity=".4"/>`)}`,
     };
   },
 };
 
+const dotted = (c, at) =>
+  at.map(([x, y, s]) => `<ellipse cx="${x}" cy="${y}" rx="${s * 1.2}" ry="${s}" fill="${c}"/>`).join('');
+HEADS.fish = HEADS.goldfish;
+HEADS.toad = (look) => {
+  const drawn = HEADS.frog(look);
+  const warts = [
+    [-120, 400, 13],
+    [-84, 386, 9],
+    [-10, 372, 11],
+    [20, 400, 8],
+    [108, 396, 12],
+    [130, 430, 9],
+    [-136, 440, 10],
+  ];
+  return {
+    ...drawn,
+    face: `${drawn.face}${dotted(darker(look.hair, 0.26), warts)}${dotted(
+      lighter(look.hair, 0.3),
+      warts.map(([x, y, s]) => [x - 2, y - 3, s * 0.5]),
+    )}`,
+  };
+};
+/** Small, bright and poisonous. */
+HEADS.dartfrog = (look) => {
+  const drawn = HEADS.frog(look);
+  const marks = [
+    [-110, 400, 21],
+    [-20, 380, 25],
+    [60, 400, 15],
+    [120, 420, 20],
+    [-70, 440, 12],
+    [20, 430, 10],
+  ];
+  return {
+    ...drawn,
+    face: `${dotted('#1E1C2A', marks)}${drawn.face}`,
+    body: {
+      ...drawn.body,
+      marks: () =>
+        dotted('#1E1C2A', [
+          [-150, 720, 30],
+          [170, 700, 28],
+          [-180, 830, 34],
+          [190, 840, 32],
+        ]),
+    },
+  };
+};
+/** A witch of Brazil: golden curls on a caiman. */
+HEADS.cuca = (look) => {
+  const drawn = HEADS.crocodile(look);
+  const curls = [
+    [96, 300, 52],
+    [140, 350, 56],
+    [164, 420, 58],
+    [170, 500, 58],
+    [160, 580, 56],
+    [140, 650, 50],
+  ]
+    .map(([x, y, s], n) => `<circle cx="${x}" cy="${y}" r="${s}" fill="${n % 2 ? '#F0C85E' : '#E4B448'}"/>`)
+    .join('');
+  return {
+    ...drawn,
+    back: mirrored(curls) + drawn.back,
+    face: `${drawn.face}${line('M-118 584C-60 636 60 636 118 584', '#D8283E', 13)}`,
+    tuft: repeat(
+      7,
+      (n) =>
+        `<circle cx="${-84 + n * 28}" cy="${310 - Math.sin((n / 6) * 3.14) * 44}" r="36" fill="${n % 2 ? '#F0C85E' : '#E4B448'}"/>`,
+    ),
+  };
+};
+
 export const BEINGS = [...MAMMALS, ...BIRDS, ...Object.keys(HEADS)];
+
+/** A beard under a muzzle, or a moustache on it. */
+function whiskered({ beard, beardColor, hair }) {
+  const c = beardColor ?? (brightness(hair) < 0.8 ? '#F1EDE8' : darker(hair, 0.4));
+  const moustache = mirrored(path('M2 548C40 530 84 546 116 586C80 592 30 590 2 568Z', c));
+  if (beard === 'moustache' || beard === 'stubble') return moustache;
+  const low = beard === 'long' ? 760 : 690;
+  return `${path(`M-96 566C-92 640 -50 ${low - 16} 0 ${low}C50 ${low - 16} 92 640 96 566C50 606 -50 606 -96 566Z`, c)}${line(`M-60 610C-50 650 -34 ${low - 40} -16 ${low - 20}M-20 620V${low - 16}M20 620V${low - 16}M60 610C50 650 34 ${low - 40} 16 ${low - 20}`, darker(c, 0.3), 4, 'opacity=".5"')}`;
+}
+
+const mohawk = (c) =>
+  [-50, -26, 0, 26, 50]
+    .map((turn, n) =>
+      path(
+        'M-30 20C-34 -60 -14 -120 0 -150C14 -120 34 -60 30 20Z',
+        n % 2 ? lighter(c, 0.16) : c,
+        `transform="translate(${turn * 0.9} ${292 + Math.abs(turn) * 0.3}) rotate(${turn * 0.8})"`,
+      ),
+    )
+    .join('');
+
+const GLUM = ['sad', 'angry', 'stern'];
+/** Only a strong feeling gives an animal brows. */
+const BROWS = {
+  angry: 'M10 428C34 398 66 388 102 388C84 400 50 414 18 444Z',
+  stern: 'M12 420C38 402 70 396 100 400C80 408 48 416 18 434Z',
+  sad: 'M16 394C44 396 78 410 104 432C76 424 44 412 18 410Z',
+  surprised: 'M16 396C36 372 78 372 98 396C76 384 40 384 16 396Z',
+};
 
 /** The head of one, with its eyes as they are at this moment. */
 export function being(look, r, moment) {
@@ -205,11 +353,18 @@ export function being(look, r, moment) {
       ? bird(look)
       : HEADS[look.kind](look, r);
   const { apart = 1, raised = 0 } = drawn;
+  const brow = BROWS[look.smile];
+  /** The corners of a mouth sink in a bad mood. */
+  const inMood = (svg = '') =>
+    svg.replace(/<g data-mouth="(\d+)">/g, (_, y) =>
+      GLUM.includes(look.smile) ? `<g transform="translate(0 ${2 * y}) scale(1 -1)">` : '<g>',
+    );
   return {
-    tuft: '',
     ...drawn,
+    face: inMood(drawn.face),
+    tuft: `${inMood(drawn.tuft)}${look.beard ? whiskered(look) : ''}${look.crest ? mohawk(look.crest) : ''}`,
     eyes: drawn.eyes
-      ? `<g transform="translate(0 ${-raised}) scale(${apart} 1)">${eyes({ ...look, man: false, ...drawn.eyes }, drawn.skin, moment)}</g>`
+      ? `<g transform="translate(0 ${-raised}) scale(${apart} 1)">${eyes({ ...look, man: false, ...drawn.eyes }, drawn.skin, moment)}${brow ? mirrored(path(brow, darker(drawn.skin, brightness(drawn.skin) < 0.3 ? 0 : 0.66), brightness(drawn.skin) < 0.3 ? 'stroke="#8A8490" stroke-width="4"' : '')) : ''}</g>`
       : '',
   };
 }

@@ -1,5 +1,6 @@
 // The heads of birds: a beak, and what is coloured or stands up around it.
 import { rows } from './coats.mjs';
+import { FOWL } from './fowl.mjs';
 import { darker, lighter, line, mirrored, mix, path, repeat } from './pen.mjs';
 
 const HEAD =
@@ -11,6 +12,7 @@ const beak = (d, color, ridge = 'M0 480V540') =>
   path(d, color) +
   line(ridge, lighter(color, 0.5), 6, 'opacity=".5"');
 const BEAKS = {
+  none: () => '',
   short: (c) => beak('M-24 482C-8 468 8 468 24 482C18 512 8 534 0 546C-8 534 -18 512 -24 482Z', c),
   long: (c) =>
     beak(
@@ -33,8 +35,13 @@ const BEAKS = {
     mirrored(`<ellipse cx="13" cy="506" rx="5" ry="8" fill="${darker(c, 0.5)}"/>`),
 };
 
-/** `face` is a lighter or darker part, `top` what stands on the head. */
+/** Of those with a long neck. */
+const SMALL =
+  'M0 286C66 282 108 330 110 404C112 480 82 566 0 568C-82 566 -112 480 -110 404C-108 330 -66 282 0 286Z';
+
+/** `face` is a lighter or darker part, `top` what stands on the head, `behind` what is behind the whole bird. */
 const KINDS = {
+  ...FOWL,
   bird: { beak: 'short', bill: '#5A5560' },
   crow: { beak: 'long', bill: '#6A6674' },
   parrot: {
@@ -84,28 +91,32 @@ const KINDS = {
   },
 };
 
-export const BIRDS = Object.keys(KINDS).filter((name) => name !== 'crow');
+export const BIRDS = Object.keys(KINDS);
 
 export function bird(look) {
   const c = look.hair;
   // A black one has the beak of a raven.
   const isDark = look.kind === 'bird' && parseInt(c.slice(1, 3), 16) < 90;
   const kind = KINDS[isDark ? 'crow' : look.kind];
-  const own = kind.pale ? '#F6F2EA' : c;
+  const own = kind.pale ? '#F6F2EA' : (kind.head?.(c) ?? c);
   const scallops = rows(own, [-126, 120], [292, 400], 24, 0.22);
   return {
-    head: HEAD,
+    head: kind.isSmall ? SMALL : HEAD,
     skin: own,
-    back: `${kind.tufts ? mirrored(path('M40 300C70 250 100 200 132 176C140 240 134 290 118 340Z', darker(c, 0.2))) : ''}${kind.top?.(c) ?? ''}`,
-    face: `${scallops}${kind.face?.(c) ?? ''}${BEAKS[kind.beak](kind.bill)}
+    back: `${kind.shape === 'neck' ? mirrored(path('M40 1130C60 900 130 730 250 700C330 740 330 960 270 1130Z', kind.wing ?? darker(c, 0.12))) : ''}${kind.behind?.(c) ?? ''}${kind.tufts ? mirrored(path('M40 300C70 250 100 200 132 176C140 240 134 290 118 340Z', darker(c, 0.2))) : ''}${kind.top?.(c) ?? ''}`,
+    face: `${kind.isBald ? '' : scallops}${kind.face?.(c) ?? ''}${BEAKS[kind.beak](kind.bill)}
       ${kind.brows ? mirrored(path('M14 424C40 400 80 396 112 416C80 414 46 424 20 442Z', darker(own, 0.4))) : ''}`,
-    eyes: { wide: kind.wide ?? 0, bare: true, isRound: true },
-    apart: kind.wide ? 1 : 1.16,
+    eyes: { wide: kind.wide ?? 0, bare: true, isRound: true, ...kind.eyes },
+    apart: kind.apart ?? (kind.wide ? 1 : 1.16),
+    tuft: kind.front?.(c) ?? '',
+    wings: kind.wings,
     body: {
-      shape: 'egg',
+      shape: kind.shape ?? 'egg',
       cover: 'feathers',
-      pale: kind.belly ?? (isDark ? lighter(c, 0.06) : lighter(c, 0.34)),
-      wing: kind.wing ?? darker(c, 0.14),
+      marks: kind.marks,
+      breast: kind.breast,
+      pale: kind.belly ?? kind.bellyOf?.(c) ?? (isDark ? lighter(c, 0.06) : lighter(c, 0.34)),
+      wing: kind.shape === 'neck' ? undefined : (kind.wing ?? darker(c, 0.14)),
     },
   };
 }

@@ -38,6 +38,7 @@ export const rows = (color, [left, right], [top, low], size, light = 0.4) =>
 /** Sloping shoulders, and the chest as it is seen from before. */
 const SHAPES = {
   slim: 'M-78 540C-104 620 -150 690 -170 790C-190 900 -196 1010 -200 1130H200C196 1010 190 900 170 790C150 690 104 620 78 540C40 590 -40 590 -78 540Z',
+  neck: 'M-62 540C-72 640 -84 720 -110 800C-150 890 -190 1000 -196 1130H196C190 1000 150 890 110 800C84 720 72 640 62 540C40 590 -40 590 -62 540Z',
   stout:
     'M-96 540C-150 610 -216 690 -236 800C-250 900 -252 1010 -254 1130H254C252 1010 250 900 236 800C216 690 150 610 96 540C40 590 -40 590 -96 540Z',
   egg: 'M-86 550C-176 620 -226 760 -222 900C-220 1000 -200 1080 -180 1130H180C200 1080 220 1000 222 900C226 760 176 620 86 550C40 590 -40 590 -86 550Z',
@@ -46,7 +47,8 @@ const CHEST =
   'M0 584C64 604 104 680 100 790C96 930 60 1040 54 1130H-54C-60 1040 -96 930 -100 790C-104 680 -64 604 0 584Z';
 
 /** An animal's own body: `pale` is its chest, `cover` what grows on it. */
-export function bare({ shape = 'slim', pale, cover = 'fur', wing, marks }, c, r) {
+export function bare({ shape = 'slim', pale, cover = 'fur', wing, marks, breast, whole }, c, r) {
+  if (whole) return whole(c);
   const d = SHAPES[shape];
   const light = pale ?? lighter(c, 0.3);
   const hairs = (count, [left, right], [top, low], tone, long) =>
@@ -92,7 +94,7 @@ export function bare({ shape = 'slim', pale, cover = 'fur', wing, marks }, c, r)
       )
     : '';
   return `<clipPath id="torso"><path d="${d}"/></clipPath>${path(d, c)}<g clip-path="url(#torso)">
-    ${marks?.(c) ?? ''}${path(CHEST, light)}${grown}
+    ${marks?.(c) ?? ''}${path(CHEST, light)}${grown}${breast?.(c) ?? ''}
     <g filter="url(#drape)">${path('M-90 560C-60 640 60 640 90 560L110 620C60 690 -60 690 -110 620Z', '#1C0E2C', 'opacity=".3"')}${mirrored(line('M126 860C118 950 116 1040 118 1130', '#1C0E2C', 16, 'opacity=".22"'))}</g></g>
     ${wings}<path d="${d}" fill="url(#bodyShade)"/>`;
 }

@@ -1,4 +1,4 @@
-import { darker, lighter, line, mirrored, mix, path } from './pen.mjs';
+import { brightness, darker, lighter, line, mirrored, mix, path } from './pen.mjs';
 
 /**
  * What a feeling does to a face: how far the corners of the mouth stand up, how brows and eyes are turned (their inner ends
@@ -12,9 +12,10 @@ const FEELINGS = {
   stern: { lift: -2.5, brows: -9, low: 7, lids: 0.8, pressed: true },
   sad: { lift: -9, brows: 15, low: -4, slant: -5, lids: 0.9 },
   angry: { lift: -8, brows: -19, low: 12, slant: 4, lids: 0.5, pressed: true, furrow: true },
-  tired: { lift: -3.5, brows: 6, low: -1, slant: -2, lids: 2.7 },
+  tired: { lift: -1.6, brows: 6, low: -1, slant: -2, lids: 2.7 },
   asleep: { lift: 2, brows: 3, shut: true },
   surprised: { lift: 0, brows: 3, low: -13, lids: -1.4 },
+  singing: { lift: 0, brows: 6, low: -7 },
 };
 export const SMILES = Object.keys(FEELINGS);
 const feelingOf = ({ smile = 'soft' }) => FEELINGS[smile];
@@ -101,11 +102,12 @@ function eye({ iris, man, lids = 0, wide = 0, slit, bare, detail }, skin, { x = 
 export function eyes(look, skin, { eyes: moment, mouth } = {}) {
   // Whoever smiles now isn't sad.
   const own = feelingOf(look);
-  const feeling = mouth ? {} : look.bare ? { shut: own.shut } : own;
-  const now = moment ?? (feeling.shut ? 'closed' : look.laughing ? 'happy' : undefined);
+  const feeling = mouth ? {} : look.bare ? { shut: own.shut, lids: own.lids > 2 ? 3 : 0 } : own;
+  const now = moment ?? (feeling.shut || look.closed ? 'closed' : look.laughing ? 'happy' : undefined);
   const { man, iris = '#5A3A28', bare } = look;
   const [slant, lids] = [(look.slant ?? 0) + (feeling.slant ?? 0), (look.lids ?? 0) + (feeling.lids ?? 0)];
-  const lash = darker(skin, 0.88);
+  const isDarkFur = look.bare && brightness(skin) < 0.3;
+  const lash = look.lash ?? (isDarkFur ? lighter(skin, 0.5) : darker(skin, 0.88));
   const width = man || bare ? 3.6 : 5;
   const shut = `${line('M25 451C36 464 68 467 90 449', lash, width)}${bare ? '' : line('M33 438C46 430 68 430 83 438', darker(skin, 0.4), 2, 'opacity=".5"')}`;
   const happy = `${line('M27 458C38 436 70 435 86 455', lash, width + 0.6)}${line('M37 470C50 476 66 475 78 467', darker(skin, 0.36), 2, 'opacity=".4"')}`;
@@ -117,6 +119,11 @@ export function eyes(look, skin, { eyes: moment, mouth } = {}) {
     lids > 2
       ? `<g opacity=".5">${path('M24 452C32 428 46 422 59 422C74 422 84 430 89 447C74 436 42 436 24 452Z', darker(skin, 0.3))}</g>`
       : '';
+  /** Over the large round eyes of an animal. */
+  const heavy =
+    look.bare && lids > 2
+      ? `${path('M18 456C18 414 38 404 55 404C74 404 94 414 94 456C78 448 34 448 18 456Z', skin)}${line('M22 455C36 448 76 448 90 455', lash, 5)}`
+      : '';
   const side = (s) => {
     const id = s > 0 ? 'R' : 'L';
     const color = s > 0 && look.iris2 ? look.iris2 : iris;
@@ -127,8 +134,8 @@ export function eyes(look, skin, { eyes: moment, mouth } = {}) {
         : now === 'closed' || (now === 'wink' && s > 0)
           ? shut
           : look.isRound
-            ? `${button}<circle cx="${55 - s * 7}" cy="441" r="5.5" fill="#fff"/>`
-            : `${shine}${eye({ ...look, lids, iris: color }, skin, now === 'aside' ? { x: 9 * s, y: -1 } : {}, `eye${id}`, -s)}${lid}`;
+            ? `${button}<circle cx="${55 - s * 7}" cy="441" r="5.5" fill="#fff"/>${heavy}`
+            : `${shine}${eye({ ...look, lids, iris: color }, skin, now === 'aside' ? { x: 9 * s, y: -1 } : {}, `eye${id}`, -s)}${heavy || lid}`;
     return `<g transform="scale(${s} 1)${large}${slant ? ` rotate(${-slant} 54 450)` : ''}">${drawn}</g>`;
   };
   return `${side(-1)}${side(1)}`;
@@ -163,7 +170,25 @@ export function nose({ man, noseWidth = 0 }, skin) {
     ${mirrored(path(`M${w - 6} 511.5 C${w - 3} 508.5 ${w} 508.5 ${w + 1} 510.5 C${w - 1} 513 ${w - 4} 513.5 ${w - 6} 511.5Z`, darker(skin, 0.66), 'opacity=".62"'))}`;
 }
 
-export function mouth({ man, smile = 'soft', lips, mouthful = 0 }, skin) {
+/** Of a smile that shows them. */
+const TEETH = {
+  blackteeth: () =>
+    path('M-33 544C-17 550 17 550 33 544C30 557 16 561 0 561C-16 561 -30 557 -33 544Z', '#241A20'),
+  redteeth: () =>
+    path(
+      'M-33 544C-17 550 17 550 33 544C30 557 16 561 0 561C-16 561 -30 557 -33 544Z',
+      '#A83A2E',
+      'opacity=".8"',
+    ),
+  goldtooth: () => '<rect x="8" y="547" width="10" height="13" rx="2" fill="#F2B63D"/>',
+  gap: () => '<rect x="-3" y="547" width="6" height="14" fill="#571826"/>',
+  missingtooth: () => '<rect x="6" y="546" width="11" height="15" rx="2" fill="#571826"/>',
+  dentalbraces: () =>
+    `${line('M-28 552C-12 556 12 556 28 552', '#8E98A8', 2.6)}${[-22, -13, -4, 5, 14, 23].map((x) => `<rect x="${x - 3}" y="${551 - Math.abs(x) * 0.06}" width="5.6" height="5.6" fill="#C4CAD6"/>`).join('')}`,
+};
+export const TEETH_NAMES = Object.keys(TEETH);
+
+export function mouth({ man, smile = 'soft', lips, mouthful = 0, marks = [] }, skin) {
   const color = lips ?? mix(skin, man ? '#A04A42' : '#C23548', man ? 0.3 : 0.5);
   const dark = darker(color, 0.6);
   const under = `<g filter="url(#blend)">${path('M-18 576 C-7 571 7 571 18 576 C9 584 -9 584 -18 576Z', darker(skin, 0.45), 'opacity=".3"')}</g>`;
@@ -171,12 +196,15 @@ export function mouth({ man, smile = 'soft', lips, mouthful = 0 }, skin) {
     return `
       ${path('M-36 543 C-19 549 19 549 36 543 C31 566 16 576 0 576 C-16 576 -31 566 -36 543Z', '#571826')}
       ${path('M-33 544 C-17 550 17 550 33 544 C30 557 16 561 0 561 C-16 561 -30 557 -33 544Z', '#FFFDF9')}
+      ${marks.map((mark) => TEETH[mark]?.() ?? '').join('')}
       ${path('M-15 571 C-8 565 8 565 15 571 C8 576 -8 576 -15 571Z', '#C9636C')}
       ${path('M-40 541 C-24 537 -10 533 -3.5 535.5 Q0 537 3.5 535.5 C10 533 24 537 40 541 C20 550 -20 550 -40 541Z', color)}
       ${path('M-33 559 C-18 576 18 576 33 559 C25 586 -25 586 -33 559Z', lighter(color, 0.14))}
       <ellipse cx="-4" cy="578" rx="10" ry="2.4" fill="#fff" opacity=".35"/>
       ${under}`;
   }
+  if (smile === 'singing')
+    return `<ellipse cy="560" rx="20" ry="25" fill="#571826"/>${path('M-16 546C-8 538 8 538 16 546C10 551 -10 551 -16 546Z', '#FFFDF9')}<ellipse cy="576" rx="12" ry="7" fill="#C9636C"/><ellipse cy="560" rx="22" ry="27" fill="none" stroke="${color}" stroke-width="7"/>${under}`;
   if (smile === 'surprised')
     return `<ellipse cy="556" rx="15" ry="18" fill="${dark}"/><ellipse cy="556" rx="18" ry="21" fill="none" stroke="${color}" stroke-width="7"/>${under}`;
   const { lift, right = lift, pressed } = feelingOf({ smile });

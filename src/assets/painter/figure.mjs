@@ -2,12 +2,16 @@
 import { being } from './beings.mjs';
 import { body, scarf } from './clothes.mjs';
 import { bare } from './coats.mjs';
+import { measure } from './cut.mjs';
+import { extrasIn, hold, holdAlso } from './extras.mjs';
 import { beard, brows, eyes, headShape, mouth, nose, wrinkles } from './face.mjs';
 import { hair } from './hair.mjs';
 import { marked, tattoo } from './marks.mjs';
+import { moreArms } from './myths.mjs';
 import { darker, dice, lighter, line, mirrored, mix, path, repeat, rest } from './pen.mjs';
+import { PAWED } from './creatures.mjs';
 import { companion, isLarge } from './pets.mjs';
-import { THINGS } from './things.mjs';
+import { holding } from './things.mjs';
 import { earrings, glasses, HATS } from './worn.mjs';
 
 export const SKINS = {
@@ -27,8 +31,23 @@ export const SKINS = {
   ghost: '#DDE8F6',
 };
 
-const feather = (n) =>
-  `<g transform="translate(${96 + n * 10} ${640 + n * 6}) rotate(${-74 + n * 17})"><path d="M0 0C40 -34 170 -40 ${270 - n * 12} -6C170 26 50 28 0 0Z" fill="${n % 2 ? '#FFFFFF' : '#EFEAF6'}"/><path d="M8 0C90 -8 170 -10 ${250 - n * 12} -6" fill="none" stroke="#C9C2DA" stroke-width="3" opacity=".7"/></g>`;
+/** Nobody sees their skin. */
+const GLOVES = { spacesuit: '#DDE0E8', armour: '#8E9AB4', santa: '#F8F5F2', clown: '#FFFFFF' };
+/** Animals that can hold something. */
+const PAWS =
+  `${PAWED} cat calico dog fox wolf bear panda tiger lion leopard rabbit raccoon otter squirrel mouse monkey koala hedgehog frog robot alien crocodile dinosaur dragon`.split(
+    ' ',
+  );
+
+/** Their eyes stand out above the head. */
+const HAT_PLACES = {
+  snail: 'translate(0 330) scale(.42) translate(0 -330)',
+  frog: 'translate(0 -58)',
+  toad: 'translate(0 -58)',
+};
+
+const feather = (n, light = '#FFFFFF', dim = '#EFEAF6') =>
+  `<g transform="translate(${96 + n * 10} ${640 + n * 6}) rotate(${-74 + n * 17})"><path d="M0 0C40 -34 170 -40 ${270 - n * 12} -6C170 26 50 28 0 0Z" fill="${n % 2 ? light : dim}"/><path d="M8 0C90 -8 170 -10 ${250 - n * 12} -6" fill="none" stroke="#C9C2DA" stroke-width="3" opacity=".7"/></g>`;
 /** Nine of them, as some foxes have. */
 const tails = (c) =>
   repeat(9, (n) => {
@@ -41,6 +60,7 @@ const fishtail = (c) =>
   ${line('M306 680C270 650 230 600 206 548M318 680C344 640 380 590 408 536M312 676V640', darker(c, 0.3), 5, 'opacity=".5"')}${repeat(9, (n) => line(`M${302 + Math.sin(n / 3) * 12} ${730 + n * 36}q16 20 32 0M${318 + Math.sin(n / 3) * 14} ${748 + n * 36}q14 18 28 0`, darker(c, 0.4), 4, 'opacity=".5"'))}`;
 const WINGS = {
   angel: () => mirrored(repeat(8, (n) => feather(7 - n))),
+  raven: () => mirrored(repeat(8, (n) => feather(7 - n, '#3E3846', '#2A2630'))),
   fairy: (c) =>
     mirrored(
       `<g opacity=".72">${path('M60 680C90 520 240 420 320 470C350 560 230 690 70 720Z', lighter(c, 0.5))}${path('M60 720C160 720 290 780 280 870C210 930 90 840 56 760Z', lighter(c, 0.35))}${line('M66 700C150 620 230 540 300 490M66 716C160 660 240 610 310 540M64 740C140 770 210 810 262 860', '#FFFFFF', 3, 'opacity=".8"')}</g>`,
@@ -61,6 +81,8 @@ const WINGS = {
 };
 
 const EARS = {
+  large: (skin) =>
+    `<g transform="translate(104 472) scale(1.75 1.5) translate(-104 -472)">${EARS.people(skin)}</g>`,
   people: (skin) =>
     path('M104 440 C126 420 138 446 130 472 C124 496 110 502 102 492Z', darker(skin, 0.1)) +
     line('M113 448 C126 446 124 468 115 478', darker(skin, 0.4), 2.6, 'opacity=".5"'),
@@ -87,13 +109,35 @@ export async function figure(look, moment = {}) {
     ];
     return `<g transform="translate(${(turn * far).toFixed(1)} ${(y + down).toFixed(1)}) scale(${by.toFixed(3)} ${((1 + by) / 2).toFixed(3)}) translate(0 ${-y})">${parts}</g>`;
   };
-  const thing = (place) => THINGS[look.has]?.[place]?.(look.hasColor ?? '#C9803F') ?? '';
-  const hat = look.hat && look.hat !== 'headphones' ? HATS[look.hat](look.hatColor ?? color) : '';
+  const palm = look.hasHands
+    ? (GLOVES[look.wear] ?? (look.kind ? (PAWS.includes(look.kind) ? color : undefined) : SKINS[look.skin]))
+    : undefined;
+  const alsoHeld = look.also && holdAlso(look.has, look.also);
+  const thing = (layer) => {
+    const also = look.also ? holding({ has: look.also, hasColor: look.alsoColor }, layer, palm, true) : '';
+    const first = holding(look, layer, palm, !!also);
+    if (alsoHeld === 'other') return `${first}<g transform="scale(-1 1)">${also}</g>`;
+    if (alsoHeld !== 'beside') return first + also;
+    // What is in both arms makes room.
+    const [large, small] = hold(look.has) === 'arms' ? [first, also] : [also, first];
+    return `<g transform="translate(-80 108) scale(.88)">${large}</g><g transform="translate(56 70) scale(.92)">${small}</g>`;
+  };
+  const bareHat = look.hat && look.hat !== 'headphones' ? HATS[look.hat](look.hatColor ?? color) : '';
+  // Over a headscarf it sits a little wider.
+  const hat =
+    bareHat && look.cover
+      ? `<g transform="translate(0 340) scale(1.2) translate(0 -334)">${bareHat}</g>`
+      : bareHat;
+  const placedHat = HAT_PLACES[look.kind] ? `<g transform="${HAT_PLACES[look.kind]}">${hat}</g>` : hat;
   const wings = look.wings ? WINGS[look.wings](look.hatColor ?? look.color) : '';
-  const beside = look.pet ? companion(look.pet) : '';
+  const arms = look.arms
+    ? moreArms(look.arms, look.wear ? (look.color ?? color) : color, look.kind ? color : SKINS[look.skin])
+    : '';
+  const beside = look.pet ? companion(look.pet, color) : '';
   if (beside) await rest();
-  const [pet, large] = isLarge(look.pet?.kind) ? ['', beside] : [beside, ''];
-  const after = `${look.scarf ? scarf(look.scarf) : ''}${look.hat === 'headphones' ? HATS.headphones(look.hatColor) : ''}<g transform="translate(0 ${-(look.held ?? 0)})">${thing('front')}${look.has && pet ? `<g transform="scale(-1 1)">${pet}</g>` : pet}</g>`;
+  const [pet, large] = isLarge(look.pet) ? ['', beside] : [beside, ''];
+  const more = (layer) => extrasIn(layer, look.extras, measure(look).s);
+  const after = `${more('front')}${look.scarf ? scarf(look.scarf) : ''}${look.hat === 'headphones' ? HATS.headphones(look.hatColor) : ''}<g transform="translate(0 ${-(look.held ?? 0)})">${more('before')}${thing('front')}${look.has && pet ? `<g transform="scale(-1 1)">${pet}</g>` : pet}</g>`;
   const shade = (skin) => `<linearGradient id="faceShade" x1=".1" x2="1" y1=".3" y2=".6">
     <stop stop-color="${lighter(skin, 0.6)}" stop-opacity=".5"/><stop offset=".4" stop-color="${skin}" stop-opacity="0"/>
     <stop offset="1" stop-color="${darker(skin, 0.5)}" stop-opacity=".42"/></linearGradient>`;
@@ -104,16 +148,18 @@ export async function figure(look, moment = {}) {
     const dressed = look.wear ? body(look, drawn.skin) : bare(drawn.body, color, dice(seed));
     const grownWings = !look.wear && drawn.wings ? WINGS[drawn.wings](color) : '';
     return `<defs><clipPath id="head"><path d="${drawn.head}"/></clipPath>${shade(drawn.skin)}</defs>
-      ${large}${wings}${grownWings}${thing('behind')}${look.wear ? '' : (drawn.arms ?? '')}${tilted(drawn.back)}${dressed}
+      ${more('behind')}${large}${wings}${arms}${grownWings}${thing('behind')}${look.wear ? '' : (drawn.arms ?? '')}${tilted(drawn.back)}${dressed}${look.wear ? more('body') : ''}
       ${tilted(`${path(drawn.head, drawn.skin)}${path(drawn.head, 'url(#faceShade)')}<g clip-path="url(#head)">${drawn.face}</g>
-        ${own(2, 450, 0.04, 3, 7, drawn.eyes)}${drawn.tuft}${glasses(look.glasses, look.frame)}${hat}`)}${after}`;
+        ${own(2, 450, 0.04, 3, 7, drawn.eyes)}${drawn.tuft}${glasses(look.glasses, look.frame)}${more('face')}${placedHat}`)}${after}`;
   }
 
   const skin = SKINS[look.skin];
   const r = dice(seed);
   const grown = hair({ ...look, hair: color }, r);
   await rest();
-  const dressed = body(look, skin);
+  // One sees the neck on which somebody has a tattoo.
+  const isOpen = look.marks?.includes('tattoo') && ['coat', 'trench'].includes(look.wear);
+  const dressed = body(isOpen ? { ...look, second: skin } : look, skin);
   await rest();
   const head = headShape({ round: look.features[6], ...look });
   const isDark = ['deep', 'dark', 'brown'].includes(look.skin);
@@ -122,7 +168,7 @@ export async function figure(look, moment = {}) {
   const marks = [...(look.freckles ? ['freckles'] : []), ...(look.marks ?? [])];
   const drawn = `
     <defs><clipPath id="head"><path d="${head}"/></clipPath>${shade(skin)}</defs>
-    ${look.tails ? tails(look.tails) : ''}${look.fishtail ? fishtail(look.fishtail) : ''}${large}${wings}${tilted(grown.back)}${thing('behind')}${dressed}${marks.includes('tattoo') ? tattoo(skin) : ''}
+    ${look.tails ? tails(look.tails) : ''}${look.fishtail ? fishtail(look.fishtail) : ''}${more('behind')}${large}${wings}${arms}${tilted(grown.back)}${thing('behind')}${dressed}${more('body')}${marks.includes('tattoo') ? tattoo(skin) : ''}
     ${tilted(`${hasEars ? mirrored(EARS[look.ears ?? 'people'](skin)) : ''}${path(head, skin)}${path(head, 'url(#faceShade)')}
       <g clip-path="url(#head)"><g filter="url(#soft)">
         <path d="${grown.shadow}" transform="translate(4 20)" fill="${darker(skin, 0.6)}" opacity=".34"/>
@@ -136,6 +182,6 @@ export async function figure(look, moment = {}) {
       ${own(1, 552, 0.1, 3, 9, mouth({ ...look, smile: moment.mouth ?? look.smile }, skin) + (look.fangs ? mirrored(path('M12 554L16 566L21 554Z', '#FFFFFF')) : ''))}
       ${own(2, 450, 0.05, 3, 7, eyes(look, skin, moment) + brows({ ...look, hair: look.browColor ?? color }, skin, moment))}
       ${grown.front}${look.earrings ? earrings[look.earrings](look.metal ?? '#E8B64C') : ''}
-      ${own(2, 450, 0, 0, 7, glasses(look.glasses, look.frame))}${hat}`)}${after}`;
+      ${own(2, 450, 0, 0, 7, glasses(look.glasses, look.frame))}${more('face')}${hat}`)}${after}`;
   return look.skin === 'ghost' ? `<g mask="url(#fading)" opacity=".86">${drawn}</g>` : drawn;
 }

@@ -354,6 +354,40 @@ const knot = (x, y, size) => ({
   shine: [0.25, 0.55],
 });
 
+/** Hair of a few millimetres on all of the skull; in `rows`, braided close to it. */
+function stubble(color, { shaven, rows = 0 }, r) {
+  const outline =
+    'M-114 420C-122 330 -108 252 0 247C108 252 122 330 114 420C108 414 104 396 102 376C96 336 76 308 44 303C20 299 -20 299 -44 303C-76 308 -96 336 -102 376C-104 396 -108 414 -114 420Z';
+  const dot = Array.from({ length: 240 }, () => {
+    const [angle, far] = [r(-Math.PI, 0), r(0.66, 1)];
+    return `M${(Math.cos(angle) * 112 * far).toFixed(0)} ${(372 + Math.sin(angle) * 122 * far).toFixed(0)}v3`;
+  }).join('');
+  const braided = Array.from({ length: rows }, (_, n) => {
+    const t = (n - (rows - 1) / 2) / ((rows - 1) / 2);
+    const d = `M${(t * 104).toFixed(0)} ${(306 + t * t * 92).toFixed(0)}C${(t * 104).toFixed(0)} ${(270 + t * t * 50).toFixed(0)} ${(t * 70).toFixed(0)} 248 ${(t * 46).toFixed(0)} 244`;
+    return line(d, darker(color, 0.2), 17) + line(d, lighter(color, 0.26), 12, 'stroke-dasharray="5 6"');
+  }).join('');
+  return {
+    outline,
+    drawn: `<clipPath id="skull"><path d="${outline}"/></clipPath>${path(outline, color, `opacity="${rows ? 0.9 : 0.62 * shaven + 0.1}"`)}<g clip-path="url(#skull)">${line(dot, darker(color, 0.4), 2.6, 'opacity=".5"')}${braided}</g>`,
+  };
+}
+
+/** A lock of another colour, from the parting on. */
+const streak = (color, r) =>
+  grow(
+    {
+      from: dots('-34 212, -88 250, -122 330, -126 450'),
+      to: dots('-20 230, -56 284, -92 350, -108 440'),
+      count: 6,
+      mess: 3,
+      width: 1.9,
+      end: 0.8,
+    },
+    color,
+    r,
+  );
+
 /** Single locks before the ears. */
 const loose = (low = 530) =>
   [1, -1].map((side) => ({
@@ -617,12 +651,128 @@ const STYLES = {
     curls: HEAD,
   }),
   bald: () => ({ shiny: true }),
+  /** Cut by a machine: one sees the skin through it. */
+  buzz: () => ({ shaven: 1 }),
+  cornrows: () => ({
+    shaven: 0.7,
+    rows: 9,
+    behind: [
+      {
+        from: dots('-106 390, -126 480, -128 590, -112 700'),
+        to: dots('106 390, 126 480, 128 590, 112 700'),
+        rope: true,
+        end: 0.95,
+        mess: 6,
+        shine: [0, 0],
+        count: 13,
+        width: 0.92,
+      },
+    ],
+  }),
+  bowl: () => ({
+    behind: [behind(452, 126, BLUNT)],
+    front: [...falling({ low: 448, flare: -16, hug: 8, ...BLUNT }), fringe({ low: 404, wide: 106 })],
+  }),
+  mullet: () => ({
+    behind: [behind(760, 132, { mess: 14, wave: 5 })],
+    front: [
+      ...short({ at: -60, high: 350, low: 446, mess: 10 }),
+      fringe({ low: 380, wide: 84, count: 13, mess: 13, tuft: 3 }),
+    ],
+  }),
+  /** One side is shaven, and all falls to the other. */
+  sidecut: () => ({
+    shaven: 0.8,
+    front: [
+      {
+        from: dots('-74 268, 40 178, 136 290, 150 450, 172 600, 150 720'),
+        to: dots('-66 296, 20 318, 98 388, 106 500, 108 600, 126 710'),
+        tuft: 9,
+        count: 18,
+        wave: 8,
+      },
+    ],
+  }),
+  spacebuns: () => ({
+    behind: [knot(-96, 214, 54), knot(96, 214, 54)],
+    front: [...back(), fringe({ count: 12, mess: 10, low: 392 })],
+  }),
+  halfup: (a) => ({
+    behind: [knot(6, 186, 46), behind(800)],
+    front: [...falling({ at: a, low: 800 }), ...back({ low: 400 })],
+  }),
+  topknot: () => ({ behind: [knot(0, 172, 40), behind(850, 140)], front: [...back(), ...loose(640)] }),
 };
 
 export const HAIR_STYLES = Object.keys(STYLES);
 
 /** What covers the hair. */
 const COVERS = {
+  // Tied under the chin.
+  kerchief: (c) => ({
+    back: path(
+      'M0 192C150 192 166 320 158 440C154 520 130 600 70 640H-70C-130 600 -154 520 -158 440C-166 320 -150 192 0 192Z',
+      darker(c, 0.24),
+    ),
+    front:
+      'M0 192C146 192 164 320 154 430C148 520 104 590 44 628C20 640 -20 640 -44 628C-104 590 -148 520 -154 430C-164 320 -146 192 0 192Z M0 300C-62 300 -98 340 -106 420C-106 500 -86 566 -36 600C-12 614 12 614 36 600C86 566 106 500 106 420C98 340 62 300 0 300Z',
+    over: () => `${path('M-26 612C-70 640 -96 700 -84 742C-50 728 -16 690 -4 642Z', darker(c, 0.1))}${path('M26 612C76 634 108 690 102 730C62 722 20 690 4 642Z', c)}<ellipse cy="626" rx="25" ry="21" fill="${lighter(c, 0.16)}"/>
+      ${strands(['M-132 330C-110 250 -50 222 10 220', 'M136 440C130 520 96 576 50 606', 'M-136 440C-130 520 -96 576 -50 606'], darker(c, 0.4), 5, 0.35)}${line('M-104 392C-96 336 -60 308 0 308C60 308 96 336 104 392', mix(c, '#FFFFFF', 0.6), 6, 'opacity=".8"')}`,
+  }),
+  // Only the eyes are seen: of women in the desert, and of those who come by night.
+  niqab: (c) => ({
+    back: path(
+      'M0 186C160 186 172 330 168 450C176 600 250 660 262 760L-262 760C-250 660 -176 600 -168 450C-172 330 -160 186 0 186Z',
+      darker(c, 0.22),
+    ),
+    front:
+      'M0 192C146 192 162 320 154 440C150 540 140 640 120 740H-120C-140 640 -150 540 -154 440C-162 320 -146 192 0 192Z M0 392C-60 390 -100 402 -106 424C-108 448 -104 470 -92 482C-50 492 50 492 92 482C104 470 108 448 106 424C100 402 60 390 0 392Z',
+    over: () =>
+      strands(
+        [
+          'M-100 520C-40 540 40 540 100 520',
+          'M-120 600C-40 630 60 630 124 590',
+          'M-60 500C-70 580 -76 660 -80 730',
+          'M60 500C70 580 76 660 80 730',
+          'M-130 330C-110 250 -50 222 10 220',
+        ],
+        lighter(c, 0.3),
+        5,
+        0.3,
+      ),
+  }),
+  ninja: (c) => ({
+    back: path(
+      'M0 188C146 188 158 320 152 440C148 540 130 620 90 690H-90C-130 620 -148 540 -152 440C-158 320 -146 188 0 188Z',
+      darker(c, 0.3),
+    ),
+    front:
+      'M0 196C134 196 146 320 138 430C134 530 118 620 84 690C40 706 -40 706 -84 690C-118 620 -134 530 -138 430C-146 320 -134 196 0 196Z M0 398C-60 396 -96 404 -104 424C-106 448 -102 466 -92 476C-50 486 50 486 92 476C102 466 106 448 104 424C96 404 60 396 0 398Z',
+    over: () =>
+      `${strands(['M-116 520C-40 550 40 550 116 510', 'M-112 566C-40 600 50 596 110 556', 'M-98 616C-30 646 40 642 96 608', 'M-128 350C-60 318 60 318 128 350'], lighter(c, 0.34), 6, 0.4)}${path('M-126 372C-60 340 60 340 126 372L124 396C60 372 -60 372 -124 396Z', '#8E98A8')}`,
+  }),
+  // Of a hoodie or a cloak.
+  hood: (c) => ({
+    back: path(
+      'M0 176C150 176 176 330 168 470C164 590 140 660 100 716H-100C-140 660 -164 590 -168 470C-176 330 -150 176 0 176Z',
+      darker(c, 0.5),
+    ),
+    front:
+      'M0 146C178 146 210 320 196 470C190 600 164 690 104 752H-104C-164 690 -190 600 -196 470C-210 320 -178 146 0 146Z M0 322C-70 322 -102 362 -106 430C-108 520 -106 620 -92 752H92C106 620 108 520 106 430C102 362 70 322 0 322Z',
+    over: () =>
+      `<path fill="${darker(c, 0.5)}" fill-rule="evenodd" d="M0 226C-110 226 -148 320 -146 440C-144 570 -132 660 -98 752H98C132 660 144 570 146 440C148 320 110 226 0 226ZM0 322C-70 322 -102 362 -106 430C-108 520 -106 620 -92 752H92C106 620 108 520 106 430C102 362 70 322 0 322Z"/>${line('M-98 748C-132 660 -144 570 -146 440C-148 320 -110 226 0 226C110 226 148 320 146 440C144 570 132 660 98 748', lighter(c, 0.25), 7)}${strands(['M-150 250C-120 200 -60 176 0 172', 'M176 360C182 440 178 520 164 590'], darker(c, 0.35), 5, 0.4)}`,
+  }),
+  // Of a nun.
+  wimple: (c) => ({
+    back: path(
+      'M0 186C160 186 176 330 172 450C178 600 236 680 246 800L-246 800C-236 680 -178 600 -172 450C-176 330 -160 186 0 186Z',
+      darker(c, 0.1),
+    ),
+    front:
+      'M-140 500C-172 320 -140 190 0 188C140 190 172 320 140 500C140 400 124 336 96 306C50 284 -50 284 -96 306C-124 336 -140 400 -140 500Z',
+    over: () =>
+      `<path fill="#FBFAF6" fill-rule="evenodd" d="M0 276C80 276 124 320 128 420C130 540 150 640 130 704C60 744 -60 744 -130 704C-150 640 -130 540 -128 420C-124 320 -80 276 0 276ZM0 318C-60 318 -96 350 -100 420C-102 500 -84 560 0 598C84 560 102 500 100 420C96 350 60 318 0 318Z"/>${mirrored(path('M126 340C176 450 150 560 186 660C206 730 200 800 190 840C140 760 120 640 130 540Z', c))}${strands(['M-100 620C-40 680 40 680 100 620', 'M-120 664C-40 724 40 724 120 664'], '#B9B4C4', 5, 0.6)}${line('M0 716V800M-22 744H22', '#D8B65A', 8)}`,
+  }),
   hijab: (c) => ({
     back: path(
       'M0 186 C160 186 172 330 168 450 C176 600 250 660 262 760 L-262 760 C-250 660 -176 600 -168 450 C-172 330 -160 186 0 186Z',
@@ -660,7 +810,7 @@ const COVERS = {
 };
 
 /** What lies behind the neck, and what lies before the face with the outline that throws its shadow. */
-export function hair({ style, hair: color, features = [], cover, coverColor, detail = 0 }, r) {
+export function hair({ style, hair: color, features = [], cover, coverColor, detail = 0, streak: other }, r) {
   if (cover) {
     const { back: hanging, front, over } = COVERS[cover](coverColor);
     const cloth = `${path(front, coverColor, 'fill-rule="evenodd"')}<g clip-path="url(#cover)"><g filter="url(#drape)">${path('M70 190C170 230 180 420 160 560L90 600C130 480 120 330 70 190Z', '#1C0E2C', 'opacity=".3"')}${path('M-110 250C-80 210 -30 200 10 200C-40 240 -90 300 -110 380Z', '#FFF6E6', 'opacity=".3"')}</g></g>`;
@@ -679,9 +829,11 @@ export function hair({ style, hair: color, features = [], cover, coverColor, det
     ...far.map((group) => grow(finer(group), dark, r)),
   ];
   const near = [
+    ...(more.shaven ? [stubble(color, more, r)] : []),
     ...front.map((group) => grow(finer(group), color, r)),
     ...(more.curls ? [curls(more.curls, color, r)] : []),
     ...braids.map((points) => braid(points, color, r, more.isWreath ? 17 : 25)),
+    ...(other && style !== 'bald' ? [streak(other, r)] : []),
   ];
   const seam = front.find((group) => group.parting !== undefined)?.parting;
   const drawn = (parts) => parts.map((part) => part.drawn).join('');

@@ -72,7 +72,7 @@ const indexes = new Map();
  * first counts, so they have one order, whatever a bundler makes of it: "a red coat" is clothes, then a thing.
  */
 function entriesOf(table) {
-  const types = Object.keys(table).filter((type) => type !== 'grammar' && type !== 'people');
+  const types = Object.keys(table).filter((type) => type !== 'grammar');
   return types.sort().flatMap((type) => {
     const words = table[type];
     return typeof words === 'string'

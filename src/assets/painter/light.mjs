@@ -42,6 +42,43 @@ export const HOURS = {
     shade: '#0C0E2A',
     away: '#9C98CC',
   },
+  dawn: {
+    sky: ['#8FA4D8', '#F2BCC4', '#FFE6C4'],
+    air: '#F2D4D0',
+    shadow: '#8A7AA8',
+    dark: 0.15,
+    around: '#FFF0EC',
+    lamp: '#FFD8BC',
+    rim: 0.9,
+    glow: '#FFC8A8',
+    shade: '#3E3060',
+    away: '#DCD0E4',
+  },
+  golden: {
+    sky: ['#7FB0D8', '#F4D8A0', '#FFC872'],
+    air: '#F8D8A4',
+    shadow: '#B8703A',
+    dark: 0.12,
+    around: '#FFF0D4',
+    lamp: '#FFD27E',
+    rim: 1,
+    glow: '#FFC04E',
+    shade: '#5A3038',
+    away: '#EAD4C0',
+  },
+  blue: {
+    sky: ['#16265E', '#3E5EA8', '#C49AB8'],
+    air: '#5E78B4',
+    shadow: '#223A7A',
+    dark: 0.5,
+    isSunDown: true,
+    around: '#E6ECFA',
+    lamp: '#FFC890',
+    rim: 1,
+    glow: '#9CB8F0',
+    shade: '#101A44',
+    away: '#A8B4DC',
+  },
 };
 
 /** A colour as it is at this hour, `far` from us: 0 to 1. */
@@ -82,7 +119,8 @@ export const WEATHERS = {
             : `<path d="M${x.toFixed(0)} ${y.toFixed(0)} l${(-l * 0.16).toFixed(0)} ${l.toFixed(0)}"/>`;
         },
       )}</g>`;
-    return { behind: drops(150, 60, 1.6, 0.34), before: drops(34, 130, 2.6, 0.3) };
+    const gloom = '<rect x="-40" y="-40" width="850" height="1110" fill="#5E7088" opacity=".26"/>';
+    return { behind: gloom + drops(150, 60, 2, 0.42), before: drops(34, 130, 2.6, 0.34) };
   },
   storm(r) {
     const { behind, before } = WEATHERS.rain(r);
@@ -151,18 +189,88 @@ export const WEATHERS = {
     ];
     return { behind: `<g style="mix-blend-mode:screen">${bursts.map(burst).join('')}</g>`, before: '' };
   },
-  fog: () => ({
-    behind: `<g filter="url(#drape)" fill="#EEF1F6">${[
-      [120, 560, 340],
-      [640, 610, 380],
-      [360, 700, 420],
+  wind(r) {
+    const { behind } = WEATHERS.leaves(r);
+    const gusts = repeat(9, (n) => {
+      const [x, y, long] = [r(-80, 520), 130 + n * 74 + r(-20, 20), r(160, 320)];
+      return `<path d="M${x.toFixed(0)} ${y.toFixed(0)}q${(long * 0.4).toFixed(0)} -36 ${long.toFixed(0)} -6c40 8 44 -46 10 -44c-18 2 -20 22 -4 24"/>`;
+    });
+    return {
+      behind: `<g fill="none" stroke="#FFFFFF" stroke-width="6" stroke-linecap="round" opacity=".6">${gusts}</g>${behind}`,
+      before: '',
+    };
+  },
+  dust: () => ({
+    behind: `<rect x="-40" y="-40" width="850" height="1110" fill="#D8A868" opacity=".34"/><g filter="url(#drape)" fill="#E8C48C">${[
+      [110, 470, 340],
+      [660, 560, 380],
+      [300, 680, 460],
     ]
-      .map(([x, y, w]) => `<ellipse cx="${x}" cy="${y}" rx="${w}" ry="70" opacity=".34"/>`)
+      .map(([x, y, w]) => `<ellipse cx="${x}" cy="${y}" rx="${w}" ry="80" opacity=".42"/>`)
       .join('')}</g>`,
     before:
-      '<g filter="url(#drape)" fill="#EEF1F6"><ellipse cx="150" cy="900" rx="360" ry="60" opacity=".3"/><ellipse cx="640" cy="960" rx="380" ry="70" opacity=".34"/></g>',
+      '<g filter="url(#drape)" fill="#E8C48C"><ellipse cx="150" cy="880" rx="360" ry="60" opacity=".34"/><ellipse cx="640" cy="930" rx="380" ry="70" opacity=".36"/></g>',
   }),
+  rainbow: () => ({
+    behind: `<g fill="none" stroke-width="13" opacity=".5">${[
+      '#E84A4A',
+      '#F29A3E',
+      '#F6E05E',
+      '#5FC86A',
+      '#4E9AE8',
+      '#8A6AE0',
+    ]
+      .map((color, n) => `<circle cx="384" cy="700" r="${520 - n * 13}" stroke="${color}"/>`)
+      .join('')}</g>`,
+    before: '',
+  }),
+  aurora(r) {
+    const curtain = (y, color, other) => {
+      const [a, b] = [r(-90, 90), r(-90, 90)];
+      const d = `M-60 ${y}C120 ${(y + a).toFixed(0)} 230 ${(y - b).toFixed(0)} 400 ${y}S660 ${(y + b).toFixed(0)} 830 ${(y - a).toFixed(0)}`;
+      return `${repeat(13, (n) => `<path d="${d}" transform="translate(0 ${-n * 15})" stroke="${n < 6 ? color : other}" opacity="${(0.4 - n * 0.028).toFixed(2)}"/>`)}`;
+    };
+    return {
+      behind: `<g fill="none" stroke-width="22" filter="url(#drape)" style="mix-blend-mode:screen">${curtain(400, '#5FF0A8', '#5EB8E8')}${curtain(290, '#6FF0C0', '#A87AF0')}</g>`,
+      before: '',
+    };
+  },
+  clouds(r, { shadow, dark }) {
+    const [light, deep] = ['#D5DAE2', '#A2AAB8'].map((color) => mix(color, shadow, dark));
+    const bank = (x, y, s) =>
+      `<g transform="translate(${x.toFixed(0)} ${y.toFixed(0)}) scale(${s.toFixed(2)})"><ellipse cy="26" rx="170" ry="40" fill="${deep}"/><ellipse cx="-70" rx="90" ry="44" fill="${light}"/><ellipse cx="30" cy="-22" rx="104" ry="56" fill="${light}"/><ellipse cx="110" cy="6" rx="76" ry="36" fill="${light}"/></g>`;
+    return {
+      behind: `<rect x="-40" y="-40" width="850" height="1110" fill="${mix('#77818F', shadow, dark)}" opacity=".24"/><g filter="url(#drape)" opacity=".8">${repeat(8, (n) => bank((n % 4) * 230 + r(-20, 40), 150 + Math.floor(n / 4) * 130 + r(-24, 24), r(0.8, 1.15)))}</g>`,
+      before: '',
+    };
+  },
+  fog(_r, { shadow, dark }) {
+    const color = mix('#E8EDF4', shadow, dark);
+    return {
+      behind: `<rect x="-40" y="-40" width="850" height="1110" fill="${color}" opacity=".42"/><g filter="url(#drape)" fill="${color}">${[
+        [120, 560, 340],
+        [640, 610, 380],
+        [360, 700, 420],
+      ]
+        .map(([x, y, w]) => `<ellipse cx="${x}" cy="${y}" rx="${w}" ry="70" opacity=".4"/>`)
+        .join('')}</g>`,
+      before: `<g filter="url(#drape)" fill="${color}"><ellipse cx="150" cy="900" rx="360" ry="60" opacity=".3"/><ellipse cx="640" cy="960" rx="380" ry="70" opacity=".34"/></g>`,
+    };
+  },
 };
+
+const VEIL = '<rect x="-40" y="-40" width="850" height="1110" fill="#8E9CB4" opacity=".45"/>';
+
+/** A weather as one sees it through a window, out of focus. */
+export function seenOutside(weather, r, hour) {
+  const far = WEATHERS[weather](r, hour).behind;
+  const many = (draw) => repeat(150, () => draw(r(-20, 790), r(60, 640)));
+  if (weather === 'rain' || weather === 'storm')
+    return `${VEIL}${far}<path stroke="#F2F7FF" stroke-width="5" stroke-linecap="round" opacity=".75" d="${many((x, y) => `M${x.toFixed(0)} ${y.toFixed(0)}l-8 46`)}"/>`;
+  if (weather === 'snow')
+    return `${VEIL}<path stroke="#FFFFFF" stroke-width="15" stroke-linecap="round" d="${many((x, y) => `M${x.toFixed(0)} ${y.toFixed(0)}h0`)}"/>`;
+  return far;
+}
 
 /** Lamps out of focus. */
 export const lamps = (r, { glow }, count = 16) =>

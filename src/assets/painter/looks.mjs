@@ -1,7 +1,9 @@
 // What a text says of somebody's looks.
+import { EXTRA_NAMES } from './extras.mjs';
 import { CLOTH, EYES, HAIR, SKIN } from './palette.mjs';
 import { isA, isNextTo, isWithin, nounOf, typesOf } from './reading.mjs';
 import { isAnimal } from './subject.mjs';
+import { COVERS, isCovering } from './traits.mjs';
 
 const isHair = (noun) => ['hairStyles', 'hairColors'].includes(noun.type) || isA('things', 'hair')(noun);
 
@@ -35,6 +37,7 @@ export function findHair({ mentions, ...reading }) {
 
 function findEyes({ mentions, colors, toneOf }) {
   const own = colors.filter(({ noun }) => isA('things', 'eyes')(noun));
+  if (mentions.some(isA('more', 'oddeyes'))) return { iris: EYES.blue, iris2: EYES.brown };
   const named = EYES[mentions.find(isA('eyeColors'))?.name];
   if (!own.length) return { iris: named };
   // "One blue eye and one amber eye".
@@ -47,26 +50,57 @@ function findSkin(reading) {
   const isSkin = isA('things', 'skin');
   const named = mentions.find((one) => isA('skins')(one) && !isOfThing(one, reading))?.name;
   if (named) return named === 'tan' && hasLength('dark', isSkin) ? 'brown' : named;
-  const own = colorOf(isSkin);
+  const own = colorOf(isSkin) ?? reading.colors.find(({ isAlone }) => isAlone);
   if (own) return SKIN[own.name];
   // French "brun" is said of hair, and a red face is none for long.
-  const isOfPerson = ({ noun, clause }) =>
-    (isA('persons')(noun) && noun.clause === clause) || isA('things', 'face')(noun);
+  const isOfPerson = ({ noun, clause, name }) =>
+    (isA('persons')(noun) && noun.clause === clause) ||
+    isA('things', 'face')(noun) ||
+    (isA('jobs')(noun) && noun.clause === clause && name === 'black');
   const color = reading.colors.find(isOfPerson);
   const isOfHair = mentions.some((one) => isA('hairColors')(one) && one.at === color?.at);
+  // A face that the sun has blackened.
+  if (color?.name === 'black' && isA('things', 'face')(color.noun)) return 'brown';
   if (color && color.name !== 'red' && !isOfHair) return SKIN[color.name];
   // "A pale girl".
   const isPale = hasLength('light', (noun) => isSkin(noun) || isA('persons')(noun) || isA('jobs')(noun));
   return hasLength('dark', isSkin) ? 'dark' : isPale ? 'fair' : undefined;
 }
 
+/** Feelings that no thing has, as it may be warm or cold. */
+const STRONG = typesOf('angry sad asleep tired surprised singing');
+
 /** "A warm coat", "an olive shirt", "an Italian restaurant": said of what stands with it, and of nobody. */
 function isOfThing(one, reading) {
   const noun = nounOf(one, reading, { isNear: true });
+  // "A Bangladeshi tea seller."
+  const isOfWork =
+    noun &&
+    reading.mentions.some(
+      (job) => isA('jobs')(job) && (job.at === noun.at || (job.at > noun.at && isNextTo(noun, job))),
+    );
+  const isOfSomebody =
+    isA('skins')(one) &&
+    /^(?:人|籍|裔|族|出身|系|来的|來的)|^ ?(?:출신|사람)/.test(reading.plain.slice(one.end));
+  if (isOfSomebody || (isOfWork && isA('skins')(one)) || STRONG.includes(one.name)) return false;
+  if (isA('skins')(one) && /.人$|^người |^orang /u.test(one.word)) return false;
   if (!noun || !isNextTo(one, noun) || noun.at > one.at !== !!reading.grammar.before) return false;
   const isOwn = ['face', 'eyes', 'skin'].some((name) => isA('things', name)(noun));
   return ['things', 'clothes', 'hats', 'more', 'has', 'places'].includes(noun.type) && !isOwn;
 }
+
+/** "Singing with her eyes closed", "tired but smiling": the face shows both. */
+function findMood(isCrying, moods) {
+  const names = moods.map(({ name }) => name);
+  const awake = names.find((name) => name !== 'asleep');
+  const isGlad = (name) => ['open', 'soft', 'half'].includes(name);
+  if (names.includes('asleep') && awake) return { smile: awake, closed: true };
+  if (isCrying && !names.length) return { smile: 'sad' };
+  return { smile: names[0] === 'tired' ? (names.find(isGlad) ?? 'tired') : names[0] };
+}
+
+/** They are on clothes as well as on a face. */
+const STAINS = typesOf('flour soot paint ash');
 
 export function findFace(reading, subject) {
   const { mentions, colorOf, toneOf } = reading;
@@ -77,27 +111,53 @@ export function findFace(reading, subject) {
   /** "A sleeping cat" beside somebody. */
   const isOfAnother = (one) => {
     const noun = nounOf(one, reading, { isNear: true });
-    return !!noun && isAnimal(noun) && isNextTo(one, noun) && !subject.some(({ at }) => at === noun.at);
+    const isOther = (animal) => isAnimal(animal) && !subject.some(({ at }) => at === animal.at);
+    // "A cat always sleeps at the door."
+    const isOfPet = one.name === 'asleep' && one.sentence > 0;
+    return (
+      (!!noun && isNextTo(one, noun) && (isOther(noun) || isA('others')(noun))) ||
+      (isOfPet && mentions.some((pet) => pet.sentence === one.sentence && pet.at < one.at && isOther(pet)))
+    );
   };
-  const marks = mentions.filter((one) => isA('marks')(one) && isSeen(one)).map(({ name }) => name);
+  /** "Flour all over her apron." */
+  const isOnCloth = (one) =>
+    STAINS.includes(one.name) &&
+    mentions.some((other) => {
+      const [from, to] = [Math.min(one.end, other.end), Math.max(one.at, other.at)];
+      return isA('clothes')(other) && to - from < 16 && !/[,;.、。，،]/.test(reading.plain.slice(from, to));
+    });
+  const all = mentions.filter(isA('marks'));
+  const marks = all.filter((one) => isSeen(one) && !isOnCloth(one)).map(({ name }) => name);
   if (colorOf(isA('things', 'face'))?.name === 'red') marks.push('blush');
+  const isBlind = mentions.some(isA('more', 'blind'));
   return {
+    ...(isBlind && { closed: true }),
     ...findEyes(reading),
     skin: findSkin(reading),
-    lips: toneOf(CLOTH, isA('things', 'lips')),
+    lips:
+      toneOf(CLOTH, (noun) => isA('things', 'lips')(noun) || isA('marks', 'lipstick')(noun)) ??
+      (all.some(isA('marks', 'lipstick')) ? CLOTH.red : undefined),
     glasses: nameOf('glasses'),
     frame: toneOf(CLOTH, isA('glasses')),
     marks: marks.length ? [...new Set(marks)] : undefined,
-    smile: mentions.find((one) => isA('moods')(one) && !isOfThing(one, reading) && !isOfAnother(one))?.name,
+    // Floury arms leave it on the apron.
+    stain: all.find((one) => isOnCloth(one) || (STAINS.includes(one.name) && !isSeen(one)))?.name,
+    ...findMood(
+      marks.includes('tears'),
+      mentions.filter((one) => isA('moods')(one) && !isOfThing(one, reading) && !isOfAnother(one)),
+    ),
   };
 }
 
 /** "Round glasses" make nobody round. */
-export function findBuild({ mentions }) {
-  const worn = mentions.filter(({ type }) =>
-    ['glasses', 'beards', 'clothes', 'hats', 'more', 'has'].includes(type),
+export function findBuild({ mentions, grammar }) {
+  const worn = mentions.filter(
+    ({ type, at }) =>
+      ['glasses', 'beards', 'clothes', 'hats', 'more', 'has'].includes(type) &&
+      !mentions.some((job) => isA('jobs')(job) && job.at === at),
   );
-  const builds = mentions.filter((one) => isA('builds')(one) && !worn.some((next) => isNextTo(one, next)));
+  const isOfWorn = (one) => worn.some((next) => isNextTo(one, next) && next.at > one.at === !!grammar.before);
+  const builds = mentions.filter((one) => isA('builds')(one) && !isOfWorn(one));
   return (
     builds.find(({ name }) => !['tall', 'round'].includes(name)) ??
     builds.find(isA('builds', 'round')) ??
@@ -106,7 +166,7 @@ export function findBuild({ mentions }) {
 }
 
 /** Of no years. */
-const [OLD, MIDDLE_AGED, YOUNG] = [70, 50, 24];
+const [OLD, MIDDLE_AGED, YOUNG_PARENT, YOUNG] = [70, 50, 30, 24];
 
 export function findYears({ mentions, ages, ...reading }, subject) {
   if (ages.length) return ages[0].years;
@@ -124,7 +184,7 @@ export function findYears({ mentions, ages, ...reading }, subject) {
   };
   const has = (type) => mentions.some((one) => isA(type)(one) && isOfThem(one));
   if (has('old')) return OLD;
-  if (subject.length && has('middleAged')) return MIDDLE_AGED;
+  if (subject.length && has('middleAged')) return has('young') ? YOUNG_PARENT : MIDDLE_AGED;
   return has('young') ? YOUNG : undefined;
 }
 
@@ -132,12 +192,28 @@ export function findYears({ mentions, ages, ...reading }, subject) {
 const UNDER = typesOf('tee shirt blouse sweater turtleneck polo');
 const PATTERNS = typesOf('check stripes');
 const MORE = typesOf('earrings pointed tails fangs wings');
+/** What a pattern is on when nothing is named: "she wears batik". */
+const PRINTED = {
+  batik: 'shirt',
+  wax: 'kaftan',
+  tropical: 'shirt',
+  camo: 'jacket',
+  leopard: 'coat',
+  hearts: 'sweater',
+  stars: 'sweater',
+  lace: 'dress',
+  flowers: 'dress',
+  dots: 'dress',
+};
 
 export function findClothes(reading, kind) {
   const { mentions, colors, toneOf, grammar } = reading;
   const clothOf = (one) => one && toneOf(CLOTH, (noun) => noun === one);
   const clothes = mentions.filter(isA('clothes'));
-  const garments = clothes.filter(({ name }) => !PATTERNS.includes(name) && name !== 'any');
+  const all = clothes.filter(({ name }) => !PATTERNS.includes(name) && name !== 'any');
+  // A Tibetan wears what people wear there, unless another thing is named.
+  const named = all.filter(({ isLike }) => !isLike);
+  const garments = named.length ? named : all;
   // What lies over the rest is seen most; a pattern tells more than a shirt.
   const pattern = clothes.find(({ name }) => PATTERNS.includes(name));
   const over = garments.find(({ name }) => !UNDER.includes(name));
@@ -156,12 +232,24 @@ export function findClothes(reading, kind) {
     ),
   );
   const more = (name) => mentions.find(isA('more', name));
+  // "Una corona de flores" is no pattern.
+  const isPartOf = (one) =>
+    mentions.some(
+      (other) =>
+        ['hats', 'has'].includes(other.type) && other.at === one.at && other.word.length > one.word.length,
+    );
+  const print = mentions.find((one) => isA('prints')(one) && !isPartOf(one))?.name;
+  // A hard hat over a headscarf.
+  const hats = mentions.filter((one) => isA('hats')(one) && one !== held);
+  const cover = hats.find(({ name }) => COVERS.includes(name));
+  const above = cover && hats.find((one) => one.name !== cover.name && isCovering(one.name));
+  const extras = mentions.filter((one) => isA('more')(one) && EXTRA_NAMES.includes(one.name));
   const wrapped = more('scarf');
   const isOnHead = !!wrapped && !hat && isWithin(wrapped, grammar.headed, reading);
   const scarf = isOnHead ? undefined : wrapped;
   return {
-    wear: worn?.name,
-    print: over && pattern?.name,
+    wear: worn?.name ?? PRINTED[print],
+    print: print ?? (over && pattern?.name),
     color: isFur
       ? undefined
       : (clothOf(worn) ??
@@ -170,8 +258,21 @@ export function findClothes(reading, kind) {
     fur: isFur && isNextTo(pattern, kind) ? clothOf(pattern) : undefined,
     second: worn === pattern ? undefined : clothOf(under),
     has: held?.name === 'helmet' ? 'helmet' : undefined,
-    hat: isOnHead ? 'cloth' : hat?.name,
-    hatColor: clothOf(isOnHead ? wrapped : hat),
+    hat: isOnHead ? 'cloth' : (cover ?? hat)?.name,
+    // "Veiled, in a navy hijab": it is named twice.
+    hatColor: isOnHead
+      ? clothOf(wrapped)
+      : hats
+          .filter(({ name }) => name === (cover ?? hat)?.name)
+          .map(clothOf)
+          .find(Boolean),
+    above: above && { hat: above.name, color: clothOf(above) },
+    extras: extras.length
+      ? extras
+          .filter((one, n) => extras.findIndex(({ name }) => name === one.name) === n)
+          .map((one) => ({ name: one.name, color: clothOf(one) }))
+      : undefined,
+    streak: more('streak') && (toneOf(HAIR, (noun) => noun === more('streak')) ?? HAIR.silver),
     scarf: scarf && (clothOf(scarf) ?? 'any'),
     ...Object.fromEntries(MORE.map((name) => [name, !!more(name)])),
     tailsColor: toneOf(

@@ -1,5 +1,8 @@
 // The heads of furry animals. Each is an outline, ears, what is light or dark in the face, and what only this one has.
 import { fur, ringed, spots } from './coats.mjs';
+import { CATS, DOGS } from './breeds.mjs';
+import { BEASTS } from './beasts.mjs';
+import { EARS, HEADS, horn, MUZZLE, noseTip, softMuzzle } from './muzzles.mjs';
 import { brightness, darker, lighter, line, mirrored, mix, path, repeat } from './pen.mjs';
 
 const whiskers = (c) =>
@@ -11,61 +14,22 @@ const whiskers = (c) =>
       'opacity=".7"',
     ),
   );
-const muzzleLine = (c) =>
-  line('M0 545V560C-4 578 -26 582 -40 570M0 560C4 578 26 582 40 570', darker(c, 0.7), 4);
-const noseTip = (c, w = 22, y = 520) =>
-  path(
-    `M${-w} ${y + 4}C${-w * 0.5} ${y - 8} ${w * 0.5} ${y - 8} ${w} ${y + 4}C${w * 0.9} ${y + 20} ${w * 0.4} ${y + 28} 0 ${y + 30}C${-w * 0.4} ${y + 28} ${-w * 0.9} ${y + 20} ${-w} ${y + 4}Z`,
-    c,
-  ) + `<ellipse cx="${-w * 0.3}" cy="${y + 3}" rx="${w * 0.34}" ry="3.4" fill="#fff" opacity=".6"/>`;
-
-export const EARS = {
-  pointed: (c, inner) =>
-    path('M30 300C52 206 104 148 146 122C172 196 166 290 126 366Z', c) +
-    path('M64 292C82 226 112 188 136 164C148 222 140 282 114 334Z', inner),
-  small: (c, inner) =>
-    path('M34 296C60 230 108 190 142 178C156 230 152 300 126 360Z', c) +
-    path('M66 292C84 246 112 222 132 212C138 250 134 296 114 332Z', inner),
-  round: (c, inner) =>
-    `<circle cx="102" cy="268" r="52" fill="${c}"/><circle cx="102" cy="270" r="32" fill="${inner}"/>`,
-  tiny: (c, inner) =>
-    `<circle cx="112" cy="316" r="32" fill="${c}"/><circle cx="114" cy="318" r="18" fill="${inner}"/>`,
-  huge: (c, inner) =>
-    `<circle cx="136" cy="244" r="86" fill="${c}"/><circle cx="138" cy="248" r="60" fill="${inner}"/>`,
-  long: (c, inner) =>
-    path('M26 300C20 180 50 60 96 30C136 60 130 200 104 320Z', c) +
-    path('M48 290C46 190 66 100 94 74C112 110 108 210 92 304Z', inner),
-  hanging: (c) =>
-    path('M66 296C130 270 186 320 190 420C192 490 160 520 140 506C118 470 118 390 84 344Z', darker(c, 0.2)),
-  tufts: (c) => path('M40 300C70 250 100 200 132 176C140 240 134 290 118 340Z', darker(c, 0.2)),
-  // Of those that are hunted: they turn to the side.
-  aside: (c, inner) =>
-    path('M84 316C130 262 190 246 234 262C226 320 170 368 104 372Z', c) +
-    path('M112 328C146 290 186 276 216 280C204 318 164 346 118 352Z', inner),
-  upright: (c, inner) =>
-    path('M52 290C50 226 72 168 108 140C134 186 130 256 112 310Z', c) +
-    path('M70 284C70 236 84 198 104 176C116 212 112 258 102 300Z', inner),
-  sails: (c, inner) =>
-    path('M96 330C150 230 260 220 300 300C320 400 260 500 170 520C130 480 104 410 96 330Z', darker(c, 0.08)) +
-    path('M122 350C164 276 240 270 268 324C282 398 236 468 178 480C146 446 128 400 122 350Z', inner),
+const OPEN =
+  path('M-44 562C-20 574 20 574 44 562C38 600 18 612 0 612C-18 612 -38 600 -44 562Z', '#5E2430') +
+  path('M-22 592C-14 580 14 580 22 592C14 610 -14 610 -22 592Z', '#E8808C');
+/** What a feeling makes of a muzzle. */
+const MOUTHS = {
+  open: OPEN,
+  singing: OPEN,
+  surprised: '<ellipse cy="582" rx="15" ry="18" fill="#5E2430"/>',
+  sad: 'M0 545V564M-36 586C-20 562 20 562 36 586',
+  angry: 'M0 545V562M-42 584C-24 560 24 560 42 584',
+  stern: 'M0 545V566M-38 574C-20 564 20 564 38 574',
 };
-
-const HEADS = {
-  pointed:
-    'M0 262C78 256 130 306 134 388C146 424 160 446 172 470C150 492 132 512 104 540C70 584 34 602 0 604C-34 602 -70 584 -104 540C-132 512 -150 492 -172 470C-160 446 -146 424 -134 388C-130 306 -78 256 0 262Z',
-  round:
-    'M0 264C84 258 142 312 144 404C146 500 96 600 0 602C-96 600 -146 500 -144 404C-142 312 -84 258 0 264Z',
-  long: 'M0 250C72 248 116 298 114 376C114 432 98 470 92 520C88 572 64 614 0 616C-64 614 -88 572 -92 520C-98 470 -114 432 -114 376C-116 298 -72 248 0 250Z',
-  wide: 'M0 268C90 262 150 322 156 420C160 520 104 602 0 604C-104 602 -160 520 -156 420C-150 322 -90 262 0 268Z',
+const muzzleLine = (c, smile) => {
+  const d = MOUTHS[smile] ?? 'M0 545V560C-4 578 -26 582 -40 570M0 560C4 578 26 582 40 570';
+  return d.startsWith('<') ? line('M0 545V564', darker(c, 0.7), 4) + d : line(d, darker(c, 0.7), 4);
 };
-
-const MUZZLE =
-  'M0 602C60 600 92 560 84 520C60 494 24 492 0 506C-24 492 -60 494 -84 520C-92 560 -60 600 0 602Z';
-/** The soft end of a long face, with its nostrils. */
-const softMuzzle = (pale, dark) =>
-  `<ellipse cy="560" rx="84" ry="54" fill="${pale}"/>${mirrored(`<ellipse cx="34" cy="546" rx="11" ry="15" transform="rotate(18 34 546)" fill="${dark}"/>`)}${line('M-44 584C-20 596 20 596 44 584', dark, 4)}`;
-const horn = (d, c = '#E9DCC0') =>
-  mirrored(path(d, c) + path(d, '#8A6A4A', 'opacity=".18" transform="translate(6 4)"'));
 
 const ANIMALS = {
   fox: {
@@ -394,6 +358,10 @@ ANIMALS.calico = {
     '<ellipse cx="-150" cy="800" rx="70" ry="110" fill="#E0903E"/><ellipse cx="170" cy="860" rx="76" ry="130" fill="#3A3238"/>',
 };
 
+Object.assign(ANIMALS, DOGS, BEASTS);
+for (const [name, own] of Object.entries(CATS)) ANIMALS[name] = { ...ANIMALS.cat, ...own };
+for (const kind of Object.values(ANIMALS)) if (kind.of) Object.assign(kind, { ...ANIMALS[kind.of], ...kind });
+
 export const MAMMALS = Object.keys(ANIMALS);
 
 /** Hair on the forehead and down one side of the neck. */
@@ -440,19 +408,32 @@ export function mammal(look, r) {
         );
       })
     : '';
+  const earColor = kind.earsOf?.(c) ?? dark ?? skin;
+  const ears = ear ? mirrored(EARS[ear](earColor, inner)) : '';
   return {
     head: HEADS[head],
     skin,
-    back: `${crest?.back ?? ''}${kind.behind?.(c) ?? ''}${maned}${mirrored(EARS[ear](dark ?? skin, inner))}`,
-    face: `${mask ? path(mask, pale) : ''}${fur(skin, r, soft ? 60 : 150, [0, 430], 60, 150)}
+    back: `${crest?.back ?? ''}${kind.behind?.(c) ?? ''}${maned}${kind.isHung ? '' : ears}`,
+    face: `${mask ? path(mask, pale) : ''}${fur(skin, r, kind.isSmooth ? 20 : soft ? 60 : 150, [0, 430], 60, 150)}
       ${kind.eyespots ? mirrored(`<ellipse cx="54" cy="452" rx="36" ry="44" transform="rotate(24 54 452)" fill="#241F2A"/>`) : ''}
       ${kind.ringed ? spots(mix(c, '#1E1014', 0.8), r, 26, [-130, 130], [276, 420], 12, true) : ''}${striped}
-      ${soft ? softMuzzle(pale, darker(skin, 0.66)) : ''}${kind.over?.(c) ?? ''}
+      ${soft ? softMuzzle(pale, darker(skin, 0.66), look.smile) : ''}${kind.over?.(c, r) ?? ''}
       ${kind.tongue ? path('M-15 576C-17 606 17 606 15 576C6 582 -6 582 -15 576Z', '#E8808C') : ''}
-      ${soft || kind.noseless ? '' : noseTip(nose, kind.small ? 16 : 24)}${soft ? '' : muzzleLine(skin)}
+      ${soft || kind.noseless ? '' : noseTip(nose, kind.small ? 16 : 24)}${soft || kind.hasMouth ? '' : muzzleLine(skin, look.smile)}
       ${kind.teeth ? '<path d="M-9 566H9V588H-9ZM0 566V588" fill="#FFFDF4" stroke="#C9BEB0" stroke-width="2"/>' : ''}${kind.whiskers ? whiskers(c) : ''}`,
-    eyes: { slit: kind.slit, wide: 0.7, bare: true, isRound: kind.small && !kind.slit },
-    apart: soft ? 1.24 : 1,
+    eyes: {
+      slit: kind.slit,
+      wide: 0.7,
+      bare: true,
+      isRound: kind.small && !kind.slit,
+      // On the black around a panda's eyes.
+      lash: kind.eyespots ? '#F4F0EA' : undefined,
+      ...kind.eyes,
+    },
+    apart: kind.apart ?? (soft ? 1.24 : 1),
+    raised: kind.raised,
+    wings: kind.wings,
+    arms: kind.beside?.(c),
     tuft:
       (woolly
         ? wool([
@@ -464,10 +445,16 @@ export function mammal(look, r) {
             [-30, 290, 41],
             [30, 290, 41],
           ])
-        : (crest?.front ?? (soft ? '' : fur(c, r, 46, [0, 300], 0, 40, 40)))) + (kind.front?.(c) ?? ''),
+        : (crest?.front ?? (soft || kind.isSmooth ? '' : fur(c, r, 46, [0, 300], 0, 40, 40)))) +
+      (kind.isHung ? ears : '') +
+      (kind.front?.(c, r) ?? '') +
+      (kind.also?.(c) ?? ''),
     body: {
       shape: look.girth > 0 ? 'stout' : kind.body,
-      pale: kind.plain ? lighter(c, 0.2) : pale,
+      pale: kind.chest ?? (kind.plain ? lighter(c, 0.2) : pale),
+      cover: kind.cover,
+      breast: kind.breast,
+      wing: kind.flipper?.(c),
       marks: kind.ringed
         ? () => ringed(c, r)
         : kind.dappled

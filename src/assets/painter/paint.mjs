@@ -1,9 +1,9 @@
 // A recipe as one SVG: the place, the weather behind, the person in its light, the weather before, the air over all.
 import { figure } from './figure.mjs';
-import { HOURS, lamps, litBy, WEATHERS } from './light.mjs';
+import { HOURS, lamps, litBy, seenOutside, WEATHERS } from './light.mjs';
 import { finish, veils } from './manners.mjs';
 import { darker, dice, line, mix, path, rest } from './pen.mjs';
-import { isInside, LIGHTS, PLACES } from './places.mjs';
+import { drawPlace, isInside, LIGHTS } from './places.mjs';
 
 /** Each shape of a picture: what of the drawing it shows, and how large the person is in it. */
 const SHAPES = {
@@ -16,17 +16,20 @@ export const PIXELS = { '1:1': [1024, 1024], '9:16': [1024, 1820], '3:4': [768, 
 
 /** What would stand out of a wide picture: then the person stands lower in it. */
 const TALL =
-  'cloud afro updo bun knot ponytail wizard crown toque cone eboshi panama turban tricorn bunny horns'.split(
+  'cloud afro updo bun knot ponytail topknot mohawk wizard crown toque cone eboshi panama turban tricorn bunny horns tophat sombrero gele feathers weldmask chullo'.split(
     ' ',
   );
-const CLOUDED = ['rain', 'storm', 'snow', 'fog'];
+const CLOUDED = ['rain', 'storm', 'snow', 'fog', 'clouds'];
 /** Without sun, moon and stars. */
 const clouded = ({ sky, shadow, dark }) => ({
   isClouded: true,
   sky: sky.map((color) => mix(color, mix('#C4CCD6', shadow, dark * 1.3), 0.55)),
 });
 /** Where nature turns white. */
-const GREEN = 'park garden meadow field vineyard forest bamboo lake mountains cabin graveyard'.split(' ');
+const GREEN =
+  'park garden meadow field vineyard forest bamboo lake mountains cabin graveyard parkBench riverbank barn orchard countryRoad villageChurch pavilion pagoda dolmen steppe windFarm golfCourse footballGoal camp teaField lotusPond'.split(
+    ' ',
+  );
 /** Green becomes white, and the sky pale. */
 const SNOWED =
   '<feColorMatrix color-interpolation-filters="sRGB" values=".35 .6 .1 0 .07 .1 .85 .1 0 .06 0 .6 .45 0 .11 0 0 0 1 0"/>';
@@ -52,7 +55,7 @@ function frame({ place, manner }, shape, hour, within) {
   const [width, height] = PIXELS[shape];
   const filter = finish(manner);
   const r = dice(place.seed + 3);
-  const weather = WEATHERS[isInside(place.name) ? 'clear' : place.weather](r);
+  const weather = WEATHERS[isInside(place.name) ? 'clear' : place.weather](r, hour);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${view.join(' ')}">
     <defs>
       ${filter}
@@ -83,11 +86,13 @@ export async function draw(recipe, { shape = '1:1', moment, far } = {}) {
   const isTall = TALL.includes(person.style) || TALL.includes(person.hat);
   const lower = shape === '16:9' && isTall ? 26 : 0;
   const y = high + lower;
-  const outside = isInside(place.name) ? WEATHERS[place.weather](dice(place.seed)).behind : undefined;
+  const outside = isInside(place.name)
+    ? seenOutside(place.weather, dice(place.seed), HOURS[place.time])
+    : undefined;
   const hour = { ...HOURS[place.time], ...LIGHTS(place.name, place.time), outside };
   const { eyes = 0, head = 0, ink = 0, real = 0, solid = 0, detail = 0, clear = 0 } = manner;
   const above = { ...hour, ...(CLOUDED.includes(place.weather) && clouded(hour)), isWide: shape === '16:9' };
-  const behind = far ?? PLACES[place.name](above, dice(place.seed), place);
+  const behind = far ?? drawPlace(above, dice(place.seed), place);
   await rest();
   const who = await figure(
     {

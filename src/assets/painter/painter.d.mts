@@ -12,7 +12,18 @@ export interface Person {
 /** A whole picture, as plain JSON. The same recipe gives the same picture. */
 export interface Recipe {
   person: Person;
-  place: { name: string; time: string; weather: string; seed: number; isShared?: boolean };
+  place: {
+    name: string;
+    time: string;
+    weather: string;
+    seed: number;
+    isShared?: boolean;
+    /** Through which the weather is seen. */
+    isAtWindow?: boolean;
+    /** A car, a boat …, and its colour. */
+    beside?: string;
+    color?: string;
+  };
   /** How strongly each manner of drawing shows. */
   manner: Record<string, number>;
 }
@@ -45,8 +56,11 @@ export interface Line {
   place?: string;
 }
 
-/** Of what was said in the words of `VOCABULARY`, all that makes sense. */
-export function takeSaid(said: Said): Said;
+/** What a language model answers with, a field a line. */
+export const FIELDS: string;
+
+/** Of what was said in the words of `VOCABULARY`, or in English ones, all that makes sense. */
+export function takeSaid(said: Said): Promise<Said>;
 
 interface Order {
   text?: string;

@@ -1,9 +1,21 @@
 // Who is in a picture: what was named is as it was named, and everything else is different each time.
+import { TEETH_NAMES } from './face.mjs';
+import { PEOPLE } from './origins.mjs';
 import { HAIR } from './palette.mjs';
+import { brightness } from './pen.mjs';
 import { isInside } from './places.mjs';
-import { AT_PLACES, TYPES, USUAL } from './stock.mjs';
-import { ageOf, bodyOf, COVERS, greying, isCovering, stylesOf, underHat, usualStyles } from './traits.mjs';
-import { TABLES } from './understand.mjs';
+import { AT_PLACES, TYPES, USUAL, USUAL_SECONDS } from './stock.mjs';
+import {
+  ageOf,
+  bodyOf,
+  COVERS,
+  FEATURES,
+  greying,
+  isCovering,
+  stylesOf,
+  underHat,
+  usualStyles,
+} from './traits.mjs';
 
 const CLOTHES = '#2C4470 #7A3F66 #D99A2B #4F8A5E #B5563F #8FB09A #6E7A9E #E9DFCF #A84A5A #3E6A78'.split(' ');
 const SECONDS = ['#F1E7D6', '#33303E', '#E9DFCF', '#F6F4F0'];
@@ -36,20 +48,19 @@ const DYED_HAIR = colorsNamed(
 );
 
 /** What people have from where they come from, as far as it is told: skin, and the hair and eyes that go with it. */
-function chooseOrigin(said, { kind }, { any }, language) {
-  const { skins, hairs, irises } = (TABLES[language] ?? TABLES.en).people;
-  const { people: asian } = TABLES.ja;
+function chooseOrigin(said, { bring }, { any }, language) {
+  const { skins, hairs, irises } = PEOPLE[language] ?? PEOPLE.en;
+  const asian = PEOPLE.ja;
   const isAsian = said.skin === 'asian';
   const isFair =
     RED_HAIR.includes(said.hair ?? said.beardColor) ||
     said.hair === HAIR.blond ||
     said.marks?.includes('freckles');
   // A vampire is pale, and an orc green, whatever their origin.
-  const named = kind.skin && !['green', 'blue', 'red'].includes(said.skin) ? kind.skin : said.skin;
+  const own = bring('skin');
+  const named = own && !['green', 'blue', 'red'].includes(said.skin) ? own : said.skin;
   const skin =
-    isAsian && !kind.skin
-      ? any(asian.skins)
-      : (named ?? any(isFair ? ['fair', 'fair', 'light', 'warm'] : skins));
+    isAsian && !own ? any(asian.skins) : (named ?? any(isFair ? ['fair', 'fair', 'light', 'warm'] : skins));
   if (['brown', 'deep', 'dark'].includes(skin))
     return {
       skin,
@@ -57,46 +68,85 @@ function chooseOrigin(said, { kind }, { any }, language) {
       hairs: ['#1E171B', '#241B22', '#2B2024', '#3A2822'],
       irises: ['#3E241B', '#4A2F20'],
     };
+  // "Turkish", "Mexican": few of them are red-haired.
+  const isTan = said.skin === 'tan';
   const hasLids = (isAsian || ['ja', 'ko', 'zh', 'zh-TW', 'vi'].includes(language)) && !said.iris;
   return {
     skin,
     lids: hasLids ? 0.6 : undefined,
-    hairs: isAsian ? asian.hairs.slice(0, 3) : hairs,
+    hairs: isAsian || isTan ? asian.hairs.slice(0, 3) : hairs,
     irises: isAsian ? asian.irises : irises,
   };
 }
 
+/** The same cloth on another head: an old woman ties it under her chin, and an animal's ears stay free. */
+function tie(hat, { isAnimal, man, years }) {
+  const isOld = years >= 58;
+  if (isAnimal && COVERS.includes(hat)) return hat === 'keffiyeh' ? 'turban' : 'cloth';
+  if (man) return ['headscarf', 'kerchief', 'shawl'].includes(hat) ? 'cloth' : hat;
+  if (hat === 'headscarf') return isOld ? 'kerchief' : 'hijab';
+  return hat === 'cloth' && isOld ? 'kerchief' : hat;
+}
+
 /** "A hat" is that of their work, or any. */
-function chooseHat(said, { bring }, { wanted, isUnwanted }) {
+function chooseHat(said, { bring, kind }, { wanted, isUnwanted }, man) {
   const usual = bring('hat') ?? [undefined];
+  // A boubou and its cloth for the head.
+  if (said.wear === 'dashiki' && said.scarf && !said.hat && !man) return 'gele';
   // It is in their hands.
   if (said.has === 'helmet' && !said.hat) return undefined;
-  if (said.hat === 'hat') return usual.find(isCovering) ?? 'panama';
+  if (said.hat === 'hat') return usual.find(isCovering) ?? (said.wear === 'tuxedo' ? 'tophat' : 'panama');
   // What was said of the hair is to be seen.
-  if (!said.hat && said.style && usual.includes(undefined))
+  const isToBeSeen = said.style || (said.isDetailed && (said.hair || said.length));
+  if (!said.hat && isToBeSeen && !usual.some((one) => COVERS.includes(one)))
     return usual.find((one) => one && !isCovering(one));
-  const hat = said.hat ?? wanted('hats', usual);
+  const hat = tie(said.hat ?? wanted('hats', usual), { isAnimal: !!kind.own, man, years: said.years });
   return isUnwanted('hats', 'hat') && isCovering(hat) ? undefined : hat;
 }
 
 /** "A uniform", "a jacket", "clothes": those of their work, by which one knows it. */
-const WORN_AT_WORK = ['uniform', 'jacket'];
+const WORN_AT_WORK = ['uniform', 'jacket', 'robe'];
 const TELLING = ['chef', 'firecoat', 'labcoat', 'uniform', 'scrubs'];
 
 /** An animal wears what was named, or what its work asks for; else its own coat. */
-function chooseClothes({ wear, job }, { bring, kind }, { wanted, any }, man) {
+function chooseClothes({ wear, job, has }, { bring, kind }, { wanted, any }, man) {
+  if (has === 'boxinggloves' && (!wear || wear === 'any')) return 'tank';
   const usual = bring('wear') ?? (kind.own ? [undefined] : EVERYDAY[man ? 1 : 0]);
   const isOfWork = job && WORN_AT_WORK.includes(wear) && (wear !== 'jacket' || TELLING.includes(usual[0]));
+  if (wear === 'dress' && man && !kind.own) return 'shirt';
+  // Its collar stands up behind a vampire alone.
+  if (wear === 'cape' && !usual.includes('cape')) return 'cloak';
+  if (wear === 'dress' && usual.includes('flamenco')) return 'flamenco';
   if (wear === 'any' || (isOfWork && !usual.includes(wear))) return any(usual);
   return wear ?? wanted('clothes', usual) ?? (kind.own ? undefined : 'sweater');
 }
 
+/** What some patterns lie on. */
+const PRINT_COLORS = { leopard: ['#CE9A58'], camo: ['#6E7450'] };
+
+/** On which an apron of a named colour is seen. */
+const PLAIN_SHIRTS = ['#F4F0E6', '#DCE6F2', '#E6DCCC'];
+
 /** Of an apron or dungarees the colour that was named is their own, and the shirt has another. */
-function dye({ color, second }, wear, { any }, { colors = USUAL[wear] ?? CLOTHES, seconds = SECONDS } = {}) {
+function dye(
+  { color, second, print },
+  wear,
+  { any },
+  { colors = USUAL[wear] ?? CLOTHES, seconds = USUAL_SECONDS[wear] ?? SECONDS } = {},
+) {
   const under = ['suit', 'tuxedo'].includes(wear) ? '#F6F4F0' : any(seconds);
-  return ['apron', 'overall'].includes(wear)
-    ? { color: second ?? any(colors), second: color ?? under }
-    : { color: color ?? any(colors), second: second ?? under };
+  if (['apron', 'overall', 'sari'].includes(wear))
+    return {
+      color: second ?? any(color && brightness(color) < 0.6 ? PLAIN_SHIRTS : colors),
+      second: color ?? under,
+    };
+  const over = color ?? any(PRINT_COLORS[print] ?? colors);
+  // One has to see where a waistcoat ends.
+  const isLost = Math.abs(brightness(over) - brightness(under)) < 0.1;
+  return {
+    color: over,
+    second: second ?? (isLost ? (brightness(over) > 0.5 ? '#5E6A7E' : '#F1E7D6') : under),
+  };
 }
 
 const wrap = (scarf, { any }) => (scarf === 'any' ? any(CLOTHES) : scarf);
@@ -111,8 +161,11 @@ export function placePerson(person, said, { name, weather }, choose) {
   const usual = isWet ? { has: 'umbrella', hasColor: any(CLOTHES) } : AT_PLACES[name];
   return withoutGaps({
     ...person,
+    hasHands: true,
     has: undefined,
     hasColor: undefined,
+    also: undefined,
+    alsoColor: undefined,
     ...usual,
     ...(wear && wear !== 'any' && { wear, ...dye(said, wear, choose), print: said.print }),
     ...(hat && !COVERS.includes(hat) && hat !== 'hat' && { hat, hatColor: said.hatColor ?? any(CLOTHES) }),
@@ -120,29 +173,52 @@ export function placePerson(person, said, { name, weather }, choose) {
     ...(marks && { marks: [...new Set([...(person.marks ?? []), ...marks])] }),
     ...(weather === 'snow' && { scarf: person.scarf ?? any(CLOTHES) }),
     ...(said.scarf && { scarf: wrap(said.scarf, choose) }),
-    ...(has && { has, hasColor: said.hasColor }),
+    ...(has && { has, hasColor: said.hasColor, also: said.also, alsoColor: said.alsoColor }),
+    ...(said.extras && { extras: [...(person.extras ?? []), ...said.extras] }),
     ...(pet && { pet }),
     turn: any([-0.8, -0.4, 0.4, 0.8]),
     tilt: any([-5, -3, 3, 5]),
   });
 }
 
+/** Who can have one eye, or three, in their own way. */
+const OF_ANY_EYES = ['robot', 'alien', 'monster', 'slime'];
+
+/** More arms or eyes than people have, and rust. */
+function partsOf({ kind, parts = [] }) {
+  const has = (name) => parts.includes(name);
+  const eyeCount = has('threeeyes') ? 3 : has('oneeye') ? 1 : undefined;
+  return {
+    arms: has('sixarms') ? 6 : has('fourarms') ? 4 : undefined,
+    eyeCount: OF_ANY_EYES.includes(kind) ? eyeCount : undefined,
+    rusty: (kind === 'robot' && has('rusty')) || undefined,
+  };
+}
+
 /** What an animal, a dragon or a robot has: no hair, no years, and clothes only when they are named. */
 function makeBeing(said, { bring, kind }, { any }) {
-  const hair = said.fur ?? said.hair ?? any(bring('hair'));
+  // "A unicorn with a green mohawk" is green on its head alone.
+  const isCrested = said.style === 'mohawk';
+  const hair = said.fur ?? (isCrested ? undefined : said.hair) ?? any(bring('hair'));
+  const own = partsOf(said);
   return {
     kind: said.kind,
     girth: said.build === 'plump' ? 1 : undefined,
     hair,
     iris: said.iris ?? any(kind.iris ?? ['#D99A2B', '#5E9A5E', '#4E8FB8']),
-    glasses: said.glasses,
+    // One eye is all that a robot has.
+    glasses: own.eyeCount === 1 ? undefined : said.glasses,
     wings: kind.wings,
+    beard: said.beard,
+    beardColor: said.beardColor,
+    crest: isCrested ? (said.hair ?? '#E8427A') : undefined,
+    ...own,
   };
 }
 
 function makeHuman(said, { bring, kind }, choose, { man, isBetween, language, hat, type }) {
   const { any, random, isUnwanted } = choose;
-  const { skin, isDark, hairs, irises, lids } = chooseOrigin(said, { kind }, choose, language);
+  const { skin, isDark, hairs, irises, lids } = chooseOrigin(said, { bring }, choose, language);
   // A white beard tells of years too.
   const isGrey = !said.hair && GREY_HAIR.includes(said.beardColor);
   const years = said.years ?? bring('years') ?? (isGrey ? 66 : any(ANY_YEARS));
@@ -154,18 +230,25 @@ function makeHuman(said, { bring, kind }, choose, { man, isBetween, language, ha
   const styles =
     stylesOf(said, man) ??
     bring(man ? 'men' : 'style') ??
-    usualStyles(man, { isBlack: isDark && random() < 0.6, years });
-  const style = underHat(any(styles), hat);
+    usualStyles(man, { isBlack: ['deep', 'dark'].includes(skin) && random() < 0.6, years });
+  const style = underHat(any(styles), hat, man);
   const isDyed = DYED_HAIR.includes(hair) || (GREY_HAIR.includes(hair) && years < 45);
   const beards =
-    // Whoever has long hair and is a man looks like one.
-    LONG_ON_MEN.includes(style) && years <= 60
-      ? [isDark ? 'goatee' : 'stubble', 'full']
-      : years > 60
-        ? ['full', 'moustache', undefined]
-        : ['stubble', 'full', 'stubble', undefined, undefined];
-  const beard = said.beard ?? bring('beard') ?? (isUnwanted('beards', 'full') ? undefined : any(beards));
+    // Nobody asked for one.
+    (said.isDetailed || years < 24) && !LONG_ON_MEN.includes(style)
+      ? [years < 24 ? undefined : 'stubble', undefined, undefined]
+      : // Whoever has long hair and is a man looks like one.
+        LONG_ON_MEN.includes(style) && years <= 60
+        ? [isDark ? 'goatee' : 'stubble', years < 30 ? 'stubble' : 'full']
+        : years > 60
+          ? ['full', 'moustache', undefined]
+          : ['stubble', 'full', 'stubble', undefined, undefined];
+  const beard =
+    said.beard ??
+    bring('beard') ??
+    (bring('shaven') || isUnwanted('beards', 'full') ? undefined : any(beards));
   const glasses =
+    (said.isDetailed ? [undefined] : undefined) ??
     bring('glasses') ??
     type.glasses ??
     (kind.hair || said.hair || said.style ? [undefined] : [...Array(13), 'round']);
@@ -180,7 +263,7 @@ function makeHuman(said, { bring, kind }, choose, { man, isBetween, language, ha
     style,
     iris: said.iris ?? any(kind.iris ?? irises),
     lids,
-    beard: man && !isBetween ? beard : undefined,
+    beard: man && !isBetween ? beard : said.beard,
     // Whoever dyes the hair green has no green beard.
     beardColor: said.beardColor ?? bring('beardColor') ?? (isDyed ? any(hairs) : undefined),
     freckles: said.marks?.includes('freckles') || (mayHaveFreckles && random() < 0.5) || undefined,
@@ -192,56 +275,101 @@ function makeHuman(said, { bring, kind }, choose, { man, isBetween, language, ha
     tails: said.tails || kind.tails ? (said.tailsColor ?? hair) : undefined,
     fangs: said.fangs ? 1 : kind.fangs,
     wings: kind.wings ?? (said.wings ? 'angel' : undefined),
+    arms: partsOf(said).arms,
+    streak: said.streak,
+    ...Object.assign({}, ...(said.marks ?? []).map((mark) => FEATURES[mark])),
   };
 }
 
+/** One knows nobody by them. */
+const LOOSE =
+  'basket letter mug book bird lantern spoon pan guitar rod scissors buns baguettes beaker testtube vase pitchfork laptop plans servingtray spacehelmet helm spyglass axe rope yogamat juggling balloon lifering briefcase suitcase prayerbeads'.split(
+    ' ',
+  );
+
 /** What they hold: a wizard's staff has a light of its own. */
-function chooseThing({ has, pet, job, kind: kindSaid }, { bring, kind }, { wanted }) {
+function chooseThing({ has, pet, job, kind: kindSaid, isDetailed, isBusy }, { bring, kind }, { wanted }) {
   if (has === 'helmet' && job === 'astronaut') return 'spacehelmet';
-  if (has) return has === 'staff' && job !== 'wizard' && !kindSaid ? 'cane' : has;
-  if (kind.own && !job) return undefined;
+  // In these languages a blade is a blade.
+  if (['sword', 'katana'].includes(has) && ['chef', 'sushiChef'].includes(job)) return 'knife';
+  if (has) return has === 'staff' && job !== 'wizard' && (!kindSaid || kind.own) ? 'cane' : has;
+  // What isn't drawn is in their hands, and no tool.
+  if (isBusy || (kind.own && !job && !kind.has)) return undefined;
   const usual = bring('has') ?? [undefined];
+  if (isDetailed && usual.some((thing) => LOOSE.includes(thing))) return undefined;
   return wanted('has', pet ? usual.filter((thing) => thing !== 'bird') : usual);
 }
 
 const EARS = ['foxears', 'catears'];
+const HOODED = ['hoodie', 'cloak', 'cape', 'robe', 'parka', 'raincoat'];
 
 export function makePerson(said, stock, choose, { man, isBetween, language }) {
   const { any, wanted, random, isUnwanted } = choose;
   const { bring, kind } = stock;
   const type = TYPES[said.type] ?? {};
-  const hat = chooseHat(said, stock, choose);
-  const wear = chooseClothes(said, stock, choose, man);
+  const hat = chooseHat(said, stock, choose, man);
+  const worn = chooseClothes(said, stock, choose, man);
+  const wear = hat === 'hood' && !HOODED.includes(worn) && !said.wear ? 'hoodie' : worn;
+  const { above } = said;
   const own = kind.own
     ? makeBeing(said, stock, choose)
     : makeHuman(said, stock, choose, { man, isBetween, language, hat, type });
   const hatColors = (hat !== said.hat && bring('hatColors')) || USUAL[hat] || CLOTHES;
   const hatColor = hat && (said.hatColor ?? (EARS.includes(hat) ? (own.tails ?? own.hair) : any(hatColors)));
-  const marks = [...new Set([...(said.marks ?? []), ...(bring('marks') ?? [])])].filter(
+  // Whoever is half made up isn't wholly.
+  const ofWork = said.marks?.includes('halfopera') ? [] : (bring('marks') ?? []);
+  const marks = [...new Set([...(said.marks ?? []), ...ofWork])].filter(
     (mark) => mark !== 'freckles' && !isUnwanted('marks', mark),
   );
-  const smiles = type.smile ?? bring('smile') ?? ['soft', 'open', 'half', 'soft', 'calm'];
+  const showsTeeth = marks.some((mark) => TEETH_NAMES.includes(mark));
+  const smiles =
+    (showsTeeth ? ['open'] : undefined) ??
+    type.smile ??
+    bring('smile') ??
+    (kind.own ? ['soft', 'half', 'calm'] : ['soft', 'open', 'half', 'soft', 'calm']);
+  const dyed =
+    wear &&
+    dye(said, wear, choose, {
+      colors: own.fishtail ? [own.fishtail] : bring('wear')?.includes(wear) ? bring('colors') : undefined,
+      seconds: bring('seconds'),
+    });
   return withoutGaps({
     features: Array.from({ length: 8 }, () => Math.round(random() * 1000) / 1000),
     man: man || undefined,
     ...own,
     iris2: said.iris2,
+    closed: said.closed,
     marks: marks.length ? marks : undefined,
     frame: said.frame,
-    smile: said.smile ?? wanted('moods', smiles) ?? 'soft',
+    smile: (showsTeeth && isGlad(said.smile) ? 'open' : said.smile) ?? wanted('moods', smiles) ?? 'soft',
     brow: type.brow,
     blush: type.blush,
     wear,
-    ...(wear &&
-      dye(said, wear, choose, {
-        colors: own.fishtail ? [own.fishtail] : bring('wear')?.includes(wear) ? bring('colors') : undefined,
-        seconds: bring('seconds'),
-      })),
+    ...dyed,
     print: said.print,
-    scarf: wrap(said.scarf, choose),
-    ...(COVERS.includes(hat) ? { cover: hat, coverColor: hatColor } : { hat, hatColor }),
+    stain: said.stain,
+    scarf: hat === 'gele' ? undefined : wrap(said.scarf, choose),
+    ...(COVERS.includes(hat)
+      ? {
+          cover: hat,
+          coverColor: hat === 'hood' ? dyed.color : hatColor,
+          hat: above?.hat,
+          hatColor: above && (above.color ?? any(USUAL[above.hat] ?? CLOTHES)),
+        }
+      : { hat, hatColor }),
+    extras: [
+      ...(said.extras ?? []),
+      // Nobody wears two hats.
+      ...(bring('extras') ?? [])
+        .filter((name) => !(said.hat && ['gnomehat', 'luckyhat', 'redcap'].includes(name)))
+        .map((name) => ({ name })),
+      ...(said.parts?.includes('threeeyes') && !own.eyeCount ? [{ name: 'thirdeye' }] : []),
+    ],
     has: chooseThing(said, stock, choose),
+    hasHands: true,
     hasColor: said.hasColor ?? (said.has === 'helmet' ? any(bring('hatColors') ?? CLOTHES) : undefined),
+    also: said.also === 'staff' && said.job !== 'wizard' ? 'cane' : said.also,
+    alsoColor: said.alsoColor,
     pet: said.pet,
     tilt: any([-5, -3, 3, 5]),
     turn: toHundredths(random() * 1.8 - 0.9),

@@ -2,6 +2,7 @@
 import { being } from './beings.mjs';
 import { bare } from './coats.mjs';
 import { darker, dice, line, mirrored, mix, path } from './pen.mjs';
+import { BIG } from './creatures.mjs';
 import { KINDS } from './stock.mjs';
 import { THINGS } from './things.mjs';
 
@@ -34,40 +35,49 @@ const FURRY = {
   ],
 };
 const LARGE =
-  'horse unicorn cow deer llama lion tiger leopard bear panda elephant dragon dinosaur goat sheep wolf robot alien'.split(
+  `${BIG} horse unicorn cow deer llama lion tiger leopard bear panda elephant dragon dinosaur goat sheep wolf robot alien`.split(
     ' ',
   );
-export const isLarge = (kind) => LARGE.includes(kind);
+export const isLarge = ({ kind, isTwin } = {}) => !!isTwin || LARGE.includes(kind);
 
 /** The same head and body as if the picture were of them; names in the drawing are their own. */
-function drawWhole(kind, c, place) {
+function drawWhole(kind, c, place, isPerched) {
   const r = dice(7);
   const drawn = being({ kind, hair: c, iris: KINDS[kind].iris?.[0] ?? '#B8862E', features: [] }, r);
   const all = `${drawn.arms ?? ''}${drawn.back}${bare(drawn.body ?? { cover: 'skin' }, c, r)}
     <clipPath id="head"><path d="${drawn.head}"/></clipPath>${path(drawn.head, drawn.skin)}<g clip-path="url(#head)">${drawn.face}</g>${drawn.eyes}${drawn.tuft}`;
   const own = Array.from(all.matchAll(/ id="(\w+)"/g), ([, id]) => id);
-  return `<g transform="${place}">${all.replace(/( id="|url\(#)(\w+)/g, (whole, before, id) => (own.includes(id) ? `${before}pet${id}` : whole))}</g>`;
+  const drawing = all.replace(/( id="|url\(#)(\w+)/g, (whole, before, id) =>
+    own.includes(id) ? `${before}pet${id}` : whole,
+  );
+  // On somebody's shoulder one sees where it ends.
+  return isPerched
+    ? `<g transform="${place}">${line('M-50 1000V1070M50 1000V1070', '#8A6A3C', 26)}<clipPath id="perched"><path d="M-460 -100H460V700C300 1100 -300 1100 -460 700Z"/></clipPath><g clip-path="url(#perched)">${drawing}</g></g>`
+    : `<g transform="${place}">${drawing}</g>`;
 }
 
-const ON_SHOULDER = {
-  bird: '#E8A13C',
-  parrot: '#3A3640',
-  owl: '#E8A13C',
-  eagle: '#E8A13C',
-};
+const ON_SHOULDER = ['parrot', 'owl', 'eagle', 'crow', 'barnowl', 'snowyowl', 'cockatoo', 'macaw', 'budgie'];
 const hen = (
   c,
 ) => `<g transform="translate(126 850)">${path('M-110 -10C-130 -60 -96 -80 -84 -50C-50 -30 -10 -40 16 -90C30 -130 86 -130 90 -84C110 -20 110 90 20 110C-60 116 -110 70 -110 -10Z', c)}
   ${path('M20 -112C10 -140 34 -150 40 -128C46 -150 70 -144 66 -122C84 -134 92 -114 80 -102Z', '#D8403E')}${path('M88 -92L122 -80L90 -66Z', '#E8A13C')}${path('M84 -66C96 -66 96 -40 86 -36C76 -42 76 -60 84 -66Z', '#D8403E')}${eye(62, -88, 0.8)}
   ${path('M-70 -4C-40 -30 20 -20 36 16C10 60 -50 56 -70 -4Z', darker(c, 0.16))}${line('M-50 6C-30 24 0 30 20 22M-40 22C-24 38 -4 42 12 38', darker(c, 0.4), 4, 'opacity=".5"')}</g>`;
 
-/** `kind` as of a being. */
-export function companion({ kind, color }) {
-  const c = color ?? KINDS[kind].hair[0];
+/** "Her two dogs": the other one looks over the first one's shoulder. */
+export const companion = (pet, own) =>
+  pet.isPair && !isLarge(pet)
+    ? `<g transform="translate(122 -10)">${one(pet, own)}</g>${one(pet, own)}`
+    : one(pet, own);
+
+/** `kind` as of a being. A twin is as large as the one whom it is with. */
+function one({ kind, color, isTwin }, own) {
+  const c = color ?? (isTwin && own) ?? KINDS[kind].hair[0];
+  if (isTwin) return drawWhole(kind, c, 'translate(250 90) scale(.86)');
   if (kind === 'cat') return THINGS.cat.front(c);
-  if (['chicken', 'duck'].includes(kind)) return hen(c);
-  if (ON_SHOULDER[kind]) return THINGS.bird.front(c);
-  if (isLarge(kind)) return drawWhole(kind, c, 'translate(264 330) scale(.62)');
+  if (kind === 'chicken') return hen(c);
+  if (kind === 'bird') return THINGS.bird.front(c);
+  if (ON_SHOULDER.includes(kind)) return drawWhole(kind, c, 'translate(-206 420) scale(.33)', true);
+  if (isLarge({ kind })) return drawWhole(kind, c, 'translate(264 330) scale(.62)');
   if (!FURRY[kind]) return drawWhole(kind, c, 'translate(156 660) scale(.4)');
   const [ears, face] = FURRY[kind];
   const light = mix(c, '#FFF8EE', 0.7);

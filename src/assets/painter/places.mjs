@@ -1,6 +1,11 @@
 // Where people are. Lines run together in the distance, far things take the colour of the air, and lamps burn when it is dark.
 import { lit } from './light.mjs';
+import { BESIDE, HOUSEHOLD, USUALLY } from './beside.mjs';
+import { LANDS } from './lands.mjs';
+import { MONUMENTS } from './monuments.mjs';
 import { mix, repeat } from './pen.mjs';
+import { OUTINGS } from './outings.mjs';
+import { ROOMS } from './rooms.mjs';
 import {
   alley,
   books,
@@ -35,7 +40,14 @@ import {
   table,
   tree,
   water,
+  windowIn,
 } from './scenery.mjs';
+import { GROUNDS, SHOPS } from './shops.mjs';
+import { SHORES } from './shores.mjs';
+import { STREETS } from './streets.mjs';
+import { VILLAGES } from './villages.mjs';
+import { WORKS } from './works.mjs';
+import { WORLDS } from './worlds.mjs';
 
 /** Each place at any hour `h`, with `r` for what is different each time. */
 export const PLACES = {
@@ -257,6 +269,27 @@ export const PLACES = {
       660,
       ['#F07C8C', '#FFC65C', '#FFFFFF', '#B98AD6', '#F4A0C0'].map((c) => lit(h, c)),
     ),
+  /** Of Mexico: graves full of candles and marigolds. */
+  dayOfDead: (h, r) =>
+    PLACES.graveyard({ ...h, ...(h.dark ? {} : { dark: 0.3, shadow: '#3E2A5A' }) }, r) +
+    halo(384, 800, 460, '#FFA84E', 0.5) +
+    fieldOf(
+      r,
+      90,
+      690,
+      ['#FF9A2E', '#FFB53E', '#F27A1E'].map((c) => lit({ ...h, dark: h.dark * 0.4 }, c)),
+      0.9,
+    ) +
+    repeat(13, (n) => {
+      const [x, y] = [30 + n * 60, 650 + (n % 3) * 46];
+      return `${halo(x, y - 54, 62, '#FFD27A', 0.75)}${rect(x - 9, y - 40, 18, 52, '#FBF3E0', 'rx="4"')}${shape(`M${x} ${y - 72}q12 18 0 30q-12 -12 0 -30Z`, '#FFE9A0')}`;
+    }),
+  /** Of whom one knows under which sky they are, and not where. */
+  sky: (h, r) =>
+    sky(h, 0.86) +
+    heavens(h, r) +
+    ridge(760, 60, lit(h, '#8FA8B8', 0.6), r) +
+    hill(830, 50, lit(h, '#7E9AA0', 0.4), 60),
   meadow: (h, r) =>
     sky(h, 0.62) +
     heavens(h, r) +
@@ -1339,6 +1372,17 @@ export const PLACES = {
           ),
       )
       .join(''),
+  ...SHORES,
+  ...STREETS,
+  ...LANDS,
+  ...MONUMENTS,
+  ...ROOMS,
+  ...SHOPS,
+  ...GROUNDS,
+  ...VILLAGES,
+  ...OUTINGS,
+  ...WORKS,
+  ...WORLDS,
 };
 /** Some places have a light of their own, whatever the hour is. */
 const NIGHT_AIR = { sky: ['#120A36', '#3A1E6A', '#8A3A8E'], air: '#4A2A7A', shadow: '#1A1040', dark: 0.3 };
@@ -1357,12 +1401,99 @@ const OWN_LIGHT = {
   moon: { around: '#ECEAFA', lamp: '#BFDCFF', glow: '#9CB4FF', rim: 1, away: '#B4B4D8', shade: '#0C0A24' },
   space: { around: '#ECEAFA', lamp: '#FFC89A', glow: '#9CB4FF', rim: 1, away: '#A8A8DC', shade: '#0C0A24' },
   bridge: { around: '#E9EEFA', lamp: '#8CE4FF', glow: '#8CC8FF', rim: 1, away: '#A8B8DC', shade: '#0C1028' },
+  nightclub: {
+    around: '#F0E0FA',
+    lamp: '#FF8AD0',
+    glow: '#8CA8FF',
+    rim: 1,
+    away: '#B4A0E0',
+    shade: '#140A30',
+  },
+  gameArcade: {
+    around: '#F0E4FA',
+    lamp: '#7FE8FF',
+    glow: '#FF8AD0',
+    rim: 1,
+    away: '#B4A4E0',
+    shade: '#140A30',
+  },
+  gamingRoom: {
+    around: '#ECE4FA',
+    lamp: '#7FE0FF',
+    glow: '#D08CFF',
+    rim: 1,
+    away: '#B4A8E0',
+    shade: '#140E30',
+  },
+  cinema: {
+    around: '#EEE4F0',
+    lamp: '#E8F0FF',
+    glow: '#C8D8FF',
+    rim: 0.9,
+    away: '#B8A4C0',
+    shade: '#140A1E',
+  },
+  boxingRing: {
+    around: '#FAF4EE',
+    lamp: '#FFFBE8',
+    glow: '#FFF0C8',
+    rim: 1,
+    away: '#C4C0D8',
+    shade: '#141028',
+  },
+  wizardStudy: {
+    around: '#F2E6F2',
+    lamp: '#FFD08A',
+    glow: '#C8A8FF',
+    rim: 1,
+    away: '#C0B0DC',
+    shade: '#1C1034',
+  },
+  aquarium: {
+    around: '#DDF0FA',
+    lamp: '#9CE8FF',
+    glow: '#8CD8F0',
+    rim: 1,
+    away: '#A8C4E0',
+    shade: '#0C1A3A',
+  },
+  underworld: {
+    around: '#FAE0D4',
+    lamp: '#FF9A4E',
+    glow: '#FF7A3E',
+    rim: 1,
+    away: '#C89A9A',
+    shade: '#240A14',
+  },
+  fairyForest: {
+    around: '#E8F4F0',
+    lamp: '#C8FFD8',
+    glow: '#9CF0C8',
+    rim: 1,
+    away: '#B0CCD0',
+    shade: '#0E2430',
+  },
+  alienPlanet: {
+    around: '#F6E4F2',
+    lamp: '#FFB0C8',
+    glow: '#E08CE0',
+    rim: 1,
+    away: '#BCA4D4',
+    shade: '#1C1040',
+  },
+  mine: { around: '#F8E8DA', lamp: '#FFC06E', glow: '#FFB04E', rim: 1, away: '#B8A4A8', shade: '#140C14' },
   dungeon: { around: '#F8E8DA', lamp: '#FFB45E', glow: '#FFA04E', rim: 1, away: '#B8A4B8', shade: '#120C1E' },
 };
-const INDOORS =
-  'room fireplace garage church bedroom kitchen cafe bar tavern restaurant bakery flowershop library classroom office hospital workshop studio lab train gym dojo hall'.split(
+const INDOORS = [
+  ...'room fireplace garage church bedroom kitchen cafe bar tavern restaurant bakery flowershop library classroom office hospital workshop studio lab train gym dojo hall'.split(
     ' ',
-  );
+  ),
+  ...'hangar subway stairs airport throneHall wizardStudy factory warehouse filmSet reception casino attic aquarium mine clockwork'.split(
+    ' ',
+  ),
+  ...Object.keys(ROOMS),
+  ...Object.keys(SHOPS),
+];
 const LAMPLIGHT = {
   around: '#FFF2E4',
   lamp: '#FFCB8C',
@@ -1375,8 +1506,47 @@ const LAMPLIGHT = {
 /** Whether there is a roof over it: then the weather is behind the window. */
 export const isInside = (name) => [...INDOORS, 'cave', 'dungeon', 'bridge', 'stage'].includes(name);
 
+/** Rooms whose walls are full. */
+const WINDOWLESS =
+  'bakery library bar tavern lab fireplace garage dojo stoneOven watchShop herbalPharmacy weavingRoom butchery shoeRepair toyShop izakaya sushiBar laundry tattooShop'.split(
+    ' ',
+  );
+/** With all that was named beside it. */
+export const drawPlace = (hour, r, place) =>
+  PLACES[place.name](hour, r, place) +
+  (place.isAtWindow && WINDOWLESS.includes(place.name) ? windowIn(hour, r) : '') +
+  (BESIDE[place.beside]?.(hour, place.color) ?? '');
+
+/** Where a boat is no surprise. */
+const WATERS =
+  'sea beach harbour lake riverbank canal palmBeach cliffs bigBridge lotusPond lighthouse iceberg'.split(' ');
+/** What doesn't float stands at the water. */
+const ASHORE = { sea: 'beach', lake: 'riverbank' };
+/** Places that have it anyway. */
+const SHOWN = {
+  mirror: ['dressingRoom', 'bathroom', 'barberShop'],
+  policeCar: ['ambulance', 'fireStation'],
+  barrels: ['tavern', 'wineCellar'],
+  car: ['garage', 'raceTrack', 'junkyard', 'flood'],
+};
+/** Of all that a text names, the place around and what stands in it: a boat at sea, a taxi in an old alley. */
+export function arrange(place, places) {
+  const names = [place, ...places];
+  const beside = names.find((name) => Object.hasOwn(BESIDE, name));
+  if (!beside) return { name: place };
+  const isAround = (name) =>
+    Object.hasOwn(PLACES, name) &&
+    !Object.hasOwn(BESIDE, name) &&
+    (HOUSEHOLD.includes(beside) || !isInside(name)) &&
+    (beside !== 'smallBoat' || WATERS.includes(name));
+  const around = isAround(place) || beside === place ? names.find(isAround) : undefined;
+  if (SHOWN[beside]?.includes(around)) return { name: around };
+  if (around) return { name: (beside !== 'smallBoat' && ASHORE[around]) || around, beside };
+  return beside === place && USUALLY[beside] ? { name: USUALLY[beside], beside } : { name: place };
+}
+
 /** The light on whoever is there. */
 export const LIGHTS = (name, time) =>
-  OWN_LIGHT[name] ?? (time !== 'day' && INDOORS.includes(name) ? LAMPLIGHT : {});
+  OWN_LIGHT[name] ?? (!['day', 'golden'].includes(time) && INDOORS.includes(name) ? LAMPLIGHT : {});
 
 export const PLACE_NAMES = Object.keys(PLACES);

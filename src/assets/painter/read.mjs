@@ -2,12 +2,18 @@
 import { combine, LORAS, MODELS } from './manners.mjs';
 import { dice } from './pen.mjs';
 import { makePerson, placePerson, withoutGaps } from './person.mjs';
-import { isInside } from './places.mjs';
-import { IN_WEATHER, JOBS, KINDS, PRESETS, TYPES } from './stock.mjs';
+import { arrange, isInside } from './places.mjs';
+import { IN_CLOTHES, IN_WEATHER, JOBS, KINDS, PRESETS, TYPES } from './stock.mjs';
 import { findLanguage, findUnwanted, understand } from './understand.mjs';
 
 const ANYWHERE =
   'park cafe room street city garden sea library mountains lake oldtown blossoms rooftop'.split(' ');
+
+/** They need a wide sky. */
+const OF_THE_SKY = ['aurora', 'rainbow'];
+
+/** Of somebody who was told in detail, and no place with it. */
+const QUIET = ['plain', 'wash', 'plain', 'room'];
 
 /** Of the years between two birthdays, those that it looks like. */
 const AGE_GROUPS = { college: 21, senior: 70 };
@@ -112,27 +118,48 @@ function choosePlace(said, { bring, sample }, { wanted }, seed, anywhere) {
   const options = (name) => sample?.[name] ?? bring(name);
   // Whoever speaks of fog wants to see it.
   const isOutside = said.weather && !said.within && !sample;
-  const usualPlaces = isOutside ? options('place')?.filter((one) => !isInside(one)) : options('place');
+  const usualPlaces =
+    said.within && !said.job && !sample
+      ? ['windowSeat']
+      : // A giraffe in the snow isn't in the savanna.
+        OF_THE_SKY.includes(said.weather) || (said.weather === 'snow' && said.kind && !said.job)
+        ? IN_WEATHER[said.weather]
+        : options('place')?.filter((one) => (said.within ? isInside(one) : !isOutside || !isInside(one)));
+  // Better nowhere than where nobody asked for.
+  const nowhere = said.elsewhere && (said.weather || said.time ? 'sky' : 'plain');
   const name =
     said.place ??
+    (nowhere || undefined) ??
     wanted(
       'places',
       (usualPlaces?.length ? usualPlaces : undefined) ??
-        (said.within ? ['room'] : undefined) ??
+        (said.within ? ['windowSeat'] : undefined) ??
+        (isOutside || sample ? undefined : IN_CLOTHES[said.wear]) ??
         IN_WEATHER[said.weather] ??
         anywhere,
     ) ??
     'plain';
   const time =
-    (said.weather === 'fireworks' ? 'night' : said.time) ??
+    (['fireworks', 'aurora'].includes(said.weather) ? 'night' : said.time) ??
     wanted(
       'times',
-      options('time') ?? (hasColors(said) ? ['day'] : ['day', 'day', 'day', 'sunset', 'night']),
+      options('time') ??
+        (hasColors(said) || said.place || said.isDetailed
+          ? ['day']
+          : ['day', 'day', 'day', 'sunset', 'night']),
     ) ??
     'day';
   const usual = { blossoms: ['petals'], snow: ['snow'] }[name] ?? ['clear'];
   const weather = said.weather ?? wanted('weathers', options('weather') ?? usual) ?? 'clear';
-  return { name, time, weather, seed };
+  const isAtWindow = said.within || undefined;
+  return withoutGaps({
+    ...arrange(name, said.places ?? []),
+    time,
+    weather,
+    seed,
+    isAtWindow,
+    color: said.placeColor,
+  });
 }
 
 /**
@@ -164,7 +191,7 @@ export async function read(order, seed) {
   };
   // What somebody writes of a woman shows one, whatever was chosen before.
   const chosen = { male: 'man', female: 'woman' }[answers?.gender];
-  said.gender = told.gender ?? chosen ?? said.gender ?? said.seems;
+  said.gender = told.gender ?? chosen ?? said.gender ?? KINDS[said.kind]?.gender ?? said.seems;
   const choose = chooser(seed, [
     ...(said.denied ?? []),
     ...(negativePrompt ? await findUnwanted(negativePrompt, textLanguage) : []),
@@ -179,7 +206,13 @@ export async function read(order, seed) {
     [stock.sample?.manner, 1],
     [hasManner ? undefined : known?.manner, 1],
   ]);
-  const place = choosePlace(said, stock, choose, seed, talk.length ? AT_REST : ANYWHERE);
+  const place = choosePlace(
+    said,
+    stock,
+    choose,
+    seed,
+    talk.length ? AT_REST : said.isDetailed ? (said.time ? ['sky'] : QUIET) : ANYWHERE,
+  );
   // It has a light of its own; only what was named changes that.
   if (said.both && known) place.isShared = true;
   if (isPhoto)

@@ -6,11 +6,23 @@ import { darker, lighter } from './pen.mjs';
 export const typesOf = (names) => names.split(' ');
 /** What a colour, a length or an age can belong to. */
 const NOUNS = typesOf(
-  'persons kinds pets jobs others things hairStyles hairColors glasses beards clothes hats more has places',
+  'persons kinds pets jobs others things hairStyles hairColors glasses beards clothes hats more marks has places',
 );
+/** They are told like things, and are how or where somebody is. */
+const STATES = typesOf('blind cyborg inbed attable');
 /** They only hold a text together. */
-const JOINTS = typesOf('breaks not small sayings company keepers copulas groups');
+const JOINTS = typesOf('breaks not small sayings company keepers copulas groups once now');
+/** What describes somebody, as a life doesn't. */
+const LOOKS = typesOf('hairStyles hairColors beards skins glasses clothes hats marks builds more');
+/** Nothing of it is to be seen where a life tells of it, or somebody is compared with it. */
+const SEEN = typesOf('has hats more marks moods pets weathers undrawn');
+const SCENERY = typesOf('has places weathers undrawn');
+/** Of a sentence's letters, how many nobody needs to know before it counts as a story. */
+const OF_A_STORY = 0.16;
 
+/** Nobody says "but" or "always" of a picture: "she is a dragon, but her pies are divine". */
+const BUT =
+  /(?<!\p{L})(?:but|always|never|aber|immer|nie|ein echter|eine echte|pero|siempre|nunca|mais|toujours|jamais|un vrai|une vraie|mas|sempre|tapi|selalu|nhưng|luôn|بس|لكن|ولكن|دائما)(?!\p{L})|けど|のに|いつも|인데|는데|지만|맨날|但|可是|不过|总是|老是/u;
 const STOPS = /[,;:.!?、。，؛،؟\n()…—–·]/g;
 const ENDS = /[.!?。؟\n]/g;
 
@@ -24,13 +36,53 @@ export const isWithin = (one, signs, { plain }) =>
     `${plain.slice(Math.max(0, one.at - 40), one.at)}§${one.suffix ?? ''}${plain.slice(one.end, one.end + 40)}`,
   );
 
+/** What may be named with its colour: a white coat, 黒縁メガネ. */
+const DYED = typesOf('clothes hats more glasses has');
+/** The colours alone of a table, by the table. */
+const dyes = new Map();
+
+async function findDyed(found, table) {
+  if (!dyes.has(table)) {
+    const { grammar, colors, prints } = table;
+    dyes.set(table, { grammar: { ...grammar, verbLast: false }, colors, prints });
+  }
+  const all = await Promise.all(
+    found
+      .filter(({ type, word }) => DYED.includes(type) && word.length > 1)
+      .map(async (of) => {
+        const colors = await findWords({ plain: of.word, written: of.word }, dyes.get(table));
+        // A basket of flowers is no pattern.
+        const own = of.type === 'has' ? colors.filter(({ type }) => type === 'colors') : colors;
+        return own.slice(0, 2).map((one) => ({ ...one, at: of.at, end: of.end, of }));
+      }),
+  );
+  return all.flat();
+}
+
+const CREATURES = typesOf('kinds pets undrawn');
+const OF_PEOPLE = typesOf('hairStyles hairColors beards skins');
+/** "Phoenix, 27, purple hair", "Martin Crane, 61": until where it is told what somebody is called. */
+function endOfName(text, found, ages) {
+  const name = /^\s*\p{Lu}[\p{L}'’-]+( \p{Lu}[\p{L}'’-]+)?(?=,? \(?\d\d(?!\d))/u.exec(text);
+  if (!name || !ages.some(({ years }) => years >= 18)) return 0;
+  const { length } = name[0];
+  const parts = found.filter(({ at }) => at < length);
+  // "Polar Bear, 40", "Old Wolf, 60".
+  const isWhole = name[1]
+    ? parts.every(({ type, at, end }) => [...CREATURES, 'names'].includes(type) && end - at < length)
+    : found.some((one) => OF_PEOPLE.includes(one.type) || isA('things', 'hair')(one));
+  return isWhole ? length : 0;
+}
+
 export async function take(text, table) {
   const { grammar } = table;
   const simple = simplify(text, grammar);
   const { plain, places } = simple;
   const found = await findWords(simple, table);
+  found.push(...(await findDyed(found, table)));
   const isKnown = new Uint8Array(plain.length);
-  for (const { at, end, ending } of found) isKnown.fill(1, at, end + (ending?.length ?? 0));
+  for (const { type, at, end, ending } of found)
+    if (type !== 'undrawn') isKnown.fill(1, at, end + (ending?.length ?? 0));
   /** Whether something stands there that the table doesn't know. */
   const isUnknown = (from, to) => {
     for (let at = from; at < to; at++) {
@@ -53,11 +105,19 @@ export async function take(text, table) {
     (end) => isUnknown(end, phraseOf({ at: end, end })[1]),
   );
   for (const { at, end } of ages) isKnown.fill(1, at, end);
-  const unread = Array.from(plain).filter((sign, at) => !isKnown[at] && /\p{L}/u.test(sign)).length;
+  const isNamed = isKnown.slice();
+  for (const { at, end } of found) isNamed.fill(1, at, end);
+  const lettersIn = (from, to, fits = () => true) => {
+    let count = 0;
+    for (let at = from; at < to; at++) if (fits(at) && /\p{L}/u.test(plain[at])) count++;
+    return count;
+  };
+  const unread = lettersIn(0, plain.length, (at) => !isKnown[at]);
   const isInAge = (one) => ages.some(({ at, end }) => at < one.end && one.at < end);
   const countUntil = (list, at) => list.filter((place) => place < at).length;
+  const nameTo = endOfName(text, found, ages);
   const words = found
-    .filter((one) => !isInAge(one))
+    .filter((one) => !isInAge(one) && !(one.at < nameTo && CREATURES.includes(one.type)))
     .map((one) => ({ ...one, clause: countUntil(stops, one.at), sentence: countUntil(ends, one.at) }));
   const reading = {
     plain,
@@ -74,8 +134,85 @@ export async function take(text, table) {
   };
   const said = words.filter(({ type }) => !JOINTS.includes(type));
   const denied = said.filter((one) => isDenied(one, reading));
-  const mentions = said.filter((one) => !denied.includes(one));
-  return { ...reading, denied, mentions, ...findColors(mentions, reading) };
+  /** "He is kinder than bread. Fifty-nine, bald, a red shirt": one sees what the second sentence tells. */
+  const looks = ends
+    .map((_, sentence) => sentence)
+    .concat(ends.length)
+    .find((sentence) => describes(sentence, words, ages, ends));
+  const storyTo = looks ? ends[looks - 1] : 0;
+  const isStory =
+    storyTo > 0 &&
+    (words.some((one) => isA('sayings')(one) && one.at < storyTo) ||
+      BUT.test(plain.slice(0, storyTo)) ||
+      lettersIn(0, storyTo, (at) => !isNamed[at]) > lettersIn(0, storyTo) * OF_A_STORY);
+  const isTold = ({ at }) => isStory && at < storyTo;
+  const pauses = placesOf(STOPS);
+  const mentions = said
+    .filter((one) => !denied.includes(one))
+    .map((one) =>
+      Object.assign(one, {
+        isTold: isTold(one),
+        isPast: isPast(one, reading, pauses) || isWithin(one, grammar.former, reading),
+      }),
+    )
+    .filter(
+      (one) =>
+        !(one.isTold && SEEN.includes(one.type)) &&
+        !(
+          SCENERY.includes(one.type) &&
+          (one.isPast || isWithin(one, grammar.like, reading) || isWithin(one, grammar.than, reading))
+        ),
+    );
+  return {
+    ...reading,
+    /** Whether it is told of other times, or of a life and not of looks. */
+    isAside: (at) => isTold({ at }) || isPast({ at }, reading, pauses),
+    // "Not twenty: twenty-five" is said so where "not" comes last.
+    ages: ages
+      .filter(
+        ({ end }) =>
+          !(grammar.notAfter && ages.some(({ at }) => at > end)) ||
+          !words.some((one) => isA('not')(one) && one.at >= end && one.at - end < 9),
+      )
+      .sort((one, other) => isTold(one) - isTold(other)),
+    denied,
+    mentions,
+    ...findColors(mentions, reading),
+  };
+}
+
+/** Whether a sentence tells how somebody looks. */
+function describes(sentence, words, ages, ends) {
+  const [from, to] = [ends[sentence - 1] ?? -1, ends[sentence] ?? Infinity];
+  const looks = words.filter(
+    (one) =>
+      one.sentence === sentence &&
+      !isA('marks', 'tears')(one) &&
+      (LOOKS.includes(one.type) || isA('things', 'hair')(one)),
+  );
+  return new Set(looks.map(({ at }) => at)).size + ages.filter(({ at }) => at > from && at < to).length > 1;
+}
+
+/** "A driver, preacher and circus owner." */
+const ITEM = String.raw`[^\s,.;:!?]+(?: [^\s,.;:!?]+){0,2}`;
+const LISTED = new RegExp(
+  `^ ?(?:${ITEM}, ?)+${ITEM} (?:and|or|y|e|o|ou|et|und|oder|dan|atau|và|و) ${ITEM}`,
+  'u',
+);
+const OF_A_LIFE = typesOf('jobs places others');
+
+/** "She used to sing", "a former lawyer, now a shepherd": told of other times. */
+function isPast({ at, type }, { words, plain }, stops) {
+  const once = words.findLast((one) => isA('once')(one) && one.end <= at);
+  const isListed =
+    !!once &&
+    OF_A_LIFE.includes(type) &&
+    at < once.end + (LISTED.exec(plain.slice(once.end))?.[0].length ?? 0);
+  return (
+    !!once &&
+    (isListed || !stops.some((place) => place > once.at && place < at)) &&
+    !words.some((one) => isA('now')(one) && one.at > once.at && one.at < at)
+  );
 }
 
 /**
@@ -84,7 +221,15 @@ export async function take(text, table) {
  */
 export function nounOf(word, reading, { fits = () => true, isNear = false } = {}) {
   const { words, grammar, isUnknown, phraseOf } = reading;
-  const nouns = words.filter((one) => NOUNS.includes(one.type) && fits(one));
+  // A DJ is somebody, whatever is in the picture with them.
+  const isOfWork = (one) => isA('has')(one) && words.some((job) => isA('jobs')(job) && job.at === one.at);
+  const nouns = words.filter(
+    (one) =>
+      NOUNS.includes(one.type) &&
+      !(one.type === 'more' && STATES.includes(one.name)) &&
+      fits(one) &&
+      !isOfWork(one),
+  );
   // A polar bear is white by its name, and "long-haired" tells of hair.
   const own = nouns.find((one) => one.at === word.at && ['kinds', 'things'].includes(one.type));
   if (own) return own;
@@ -104,6 +249,8 @@ export function nounOf(word, reading, { fits = () => true, isNear = false } = {}
   );
   const later = others.find(({ at }) => at >= word.end);
   const earlier = others.findLast(({ end: last }) => last <= word.at);
+  // "A dragon, purple, eating a cake."
+  if (isA('kinds')(earlier) && reading.plain.slice(begin, end).trim() === word.word) return earlier;
   return grammar.before ? (later ?? earlier) : (earlier ?? later);
 }
 
@@ -125,12 +272,39 @@ function findColors(mentions, reading) {
   const lengths = mentions.filter(isA('lengths')).map((one) => ({ ...one, noun: nounOf(one, reading) }));
   // "Dark" and "light" belong to the colour beside them.
   const shades = lengths.filter(({ name }) => name === 'dark' || name === 'light');
+  /** "Negra, turbante branco": said of somebody, and not of what comes next. */
+  const isOfSomebody = ({ at }) =>
+    mentions.some((one) => one.at === at && ['skins', 'hairColors'].includes(one.type));
+  const isCapital = ({ at, end }) =>
+    !reading.grammar.capitals &&
+    at > reading.sentenceStart(at) + 1 &&
+    /^\p{Lu}\p{Ll}/u.test(reading.wordsAt(at, end));
+  /** "A man of 35, Black, gold chain"; in "long, black, curly hair" it isn't said of somebody. */
+  const isAlone = ({ at, end, name, clause, of }) =>
+    ['black', 'white', 'brown'].includes(name) &&
+    !of &&
+    /(?:^|[,;.])\s*$/.test(reading.plain.slice(0, at)) &&
+    /^\s*(?:[,;.]|$)/.test(reading.plain.slice(end)) &&
+    // "Black" is written so of somebody alone.
+    ((name === 'black' && isCapital({ at, end })) ||
+      !mentions.some(
+        (one) =>
+          Math.abs(one.clause - clause) === 1 &&
+          (['lengths', 'hairStyles', 'kinds'].includes(one.type) || isA('things')(one)),
+      ));
   const colors = mentions.filter(isA('colors')).map((one) => ({
     ...one,
-    noun: nounOf(one, reading),
+    isAlone: isAlone(one),
+    noun: one.of
+      ? mentions.find((own) => own.at === one.of.at && own.type === one.of.type)
+      : nounOf(one, reading, { isNear: isOfSomebody(one) || isAlone(one) }),
     shade: shades.find((shade) => isNextTo(one, shade) && shade.clause === one.clause)?.name,
   }));
-  const colorOf = (fits) => colors.find(({ noun }) => noun && fits(noun));
+  /** What stands in the same thought as the thing goes before what may be said of it too. */
+  const colorOf = (fits) => {
+    const own = colors.filter(({ noun }) => noun && fits(noun));
+    return own.find(({ noun, clause }) => noun.clause === clause) ?? own[0];
+  };
   return {
     colors,
     colorOf,

@@ -14,6 +14,9 @@ export const box = (points, fill, more = '') =>
   `<path d="M${points.map((p) => p.map(n1).join(' ')).join('L')}Z" fill="${fill}" ${more}/>`;
 export const stroke = (d, color, width, more = '') =>
   `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" ${more}/>`;
+/** Short pieces with straight ends: "how long, how far apart". */
+export const dashes = (d, color, width, pieces, more = '') =>
+  `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-dasharray="${pieces}" ${more}/>`;
 export const pick = (r, list) => list[Math.floor(r(0, list.length))];
 
 export const sky = ({ sky: [a, b, c] }, low = 0.62) =>
@@ -27,6 +30,12 @@ export const halo = (x, y, size, color, light) =>
 export function heavens(h, r) {
   const x = r(90, 240) + (r() < 0.5 || h.isWide ? 380 : 0);
   const low = h.isWide ? 220 : 0;
+  if (h.isSunDown && !h.isClouded) {
+    return (
+      dots(r, 16, [0, 768], [0, 360], 4, '#FFF9E4', 'opacity=".7"') +
+      shape(`M${n1(x)} ${low + 130}a34 34 0 1 0 34 44a28 28 0 1 1 -34 -44Z`, '#FFF7DE')
+    );
+  }
   if (h.dark > 0.5 && !h.isClouded) {
     return `${[2, 3.2, 5].map((wide) => dots(r, 26, [0, 768], [0, 520], wide, '#FFF9E4', 'opacity=".8"')).join('')}
       ${halo(x, low + 160, 190, '#C9D2FF', 0.4)}${circle(x, low + 160, 46, '#FFF7DE')}${circle(x - 14, low + 150, 9, '#E8DDC4')}${circle(x + 16, low + 172, 6, '#E8DDC4')}`;
@@ -162,6 +171,9 @@ export const pane = (side, from, to, top, low, fill, more) =>
   );
 export const ground = (fill, far = 1) =>
   box([onWall(-1, far, 1100), onWall(1, far, 1100), [1000, 1100], [-240, 1100]], fill);
+/** What stands between the houses as high as `high`: water, or a way. */
+export const between = (high) =>
+  `M${[onWall(-1, 1, high), onWall(1, 1, high), onWall(1, 0, high), [1000, 1100], [-240, 1100], onWall(-1, 0, high)].map((point) => point.map(n1).join(' ')).join('L')}Z`;
 /** What lamps leave on wet stone. */
 const streaks = (r, colors) =>
   repeat(34, () => {
@@ -225,6 +237,11 @@ export function interior(h, r, { wall, floor, beam, window: at = [470, 130, 250,
     light: lamp && isDark ? halo(130, 250, 420, '#FFC27E', 0.5) + bulb(130, 250, 26) : '',
   };
 }
+/** For rooms that have none, when somebody speaks of it. */
+export const windowIn = (h, r, [x, y, w, high] = [566, 180, 176, 250]) =>
+  `<clipPath id="pane"><rect x="${x}" y="${y}" width="${w}" height="${high}"/></clipPath>${rect(x - 20, y - 20, w + 40, high + 44, lit(h, '#6E4634'))}${rect(x - 11, y - 11, w + 22, high + 22, '#F6F0E4')}
+  <g clip-path="url(#pane)">${rect(x, y, w, high, h.sky[0])}${sky(h, 0.5)}${heavens(h, r)}${ridge(y + high * 0.94, 60, lit(h, '#6E8FA0', 0.4), r)}${h.outside ?? ''}${h.dark > 0.2 ? repeat(7, () => circle(r(x, x + w), r(y + high * 0.76, y + high), 4, '#FFD58A')) : ''}</g>
+  ${rect(x + w / 2 - 5, y, 10, high, '#F6F0E4')}${rect(x, y + high * 0.45, w, 9, '#F6F0E4')}`;
 /** One thing beside the other; each says how wide it is. */
 export function row(x, wide, draw) {
   let drawn = '';
@@ -366,4 +383,93 @@ export const fieldOf = (r, count, top, colors, size = 1) =>
   repeat(count, (n) => {
     const t = n / count;
     return flower(r(-20, 790), top + t * t * (1040 - top), (0.4 + t * 1.2) * size, pick(r, colors));
+  });
+
+/** Colours as they are at the hour. */
+export const inHour = (h) => (color, far) => lit(h, color, far);
+/** Everything under an open sky begins with it. */
+export const open = (h, r, low = 0.62) => sky(h, low) + heavens(h, r);
+/** Glass with a lamp behind it, or the sky before it. */
+export const glassIn = (h, far) => (h.dark > 0.2 ? '#FFD58A' : lit(h, '#8FB8CA', far));
+
+/** From the side, with its wheels at `y`. */
+export const car = (c, x, y, s, body, more = '') =>
+  `<g transform="translate(${n1(x)} ${n1(y)}) scale(${s})">${shape('M-154 -28C-156 -66 -142 -80 -106 -86C-86 -120 -68 -138 -34 -140H44C74 -140 94 -116 110 -88C142 -84 156 -72 156 -42V-22H-154Z', c(body))}${shape('M-88 -88C-72 -112 -58 -124 -34 -124H0V-88ZM13 -124H42C60 -124 78 -108 92 -88H13Z', c('#A9CBDA'))}${shape('M-154 -44H156V-22H-154Z', '#1A1030', 'opacity=".22"')}${[-90, 94].map((at) => circle(at, -24, 32, '#2A2A36') + circle(at, -24, 15, '#B8BEC8')).join('')}${rect(138, -68, 18, 15, '#FFEDB0', 'rx="5"')}${rect(-154, -66, 12, 15, '#D8483C', 'rx="4"')}${rect(24, -78, 20, 5, '#FFF', 'opacity=".6"')}${more}</g>`;
+
+const FRONDS = [
+  [1, -62],
+  [-1, -58],
+  [1, -30],
+  [-1, -26],
+  [1, 2],
+  [-1, 6],
+  [1, 34],
+  [-1, 38],
+];
+/** Leans by a part of its height. */
+export const palm = (c, x, y, size, lean = 0.2) =>
+  stroke(
+    `M${n1(x)} ${n1(y)}Q${n1(x + size * lean * 0.2)} ${n1(y - size * 0.6)} ${n1(x + size * lean)} ${n1(y - size)}`,
+    c('#8E6C4C'),
+    n1(size * 0.055),
+  ) +
+  `<g transform="translate(${n1(x + size * lean)} ${n1(y - size)}) scale(${(size / 420).toFixed(2)})">${FRONDS.map(([side, turn], n) => `<path transform="scale(${side} 1) rotate(${turn})" d="M0 0C50 -46 130 -44 190 40C166 24 152 30 140 16C126 16 116 18 102 4C86 8 70 4 58 4C38 0 20 6 0 0Z" fill="${c(['#4E8E52', '#6BA85A', '#3E7A4C'][n % 3])}"/>`).join('')}${circle(-10, 8, 13, c('#7A5236'))}${circle(12, 10, 12, c('#8E6240'))}</g>`;
+
+/** A roof whose corners look up; `y` is where the walls end. */
+export const eaves = (x, y, wide, high, fill, edge = mix(fill, '#FFF0C8', 0.45)) => {
+  const at = (part) => n1(x + wide * part);
+  const up = (part) => n1(y - high * part);
+  return (
+    shape(
+      `M${at(-0.54)} ${up(0.34)}C${at(-0.44)} ${up(0.02)} ${at(-0.36)} ${y} ${at(-0.3)} ${y}H${at(0.3)}C${at(0.36)} ${y} ${at(0.44)} ${up(0.02)} ${at(0.54)} ${up(0.34)}C${at(0.4)} ${up(0.4)} ${at(0.3)} ${up(0.7)} ${at(0.25)} ${up(1)}H${at(-0.25)}C${at(-0.3)} ${up(0.7)} ${at(-0.4)} ${up(0.4)} ${at(-0.54)} ${up(0.34)}Z`,
+      fill,
+    ) +
+    stroke(
+      repeat(13, (n) => `M${at((n - 6) * 0.04)} ${up(0.94)}L${at((n - 6) * 0.062)} ${up(0.08)}`),
+      mix(fill, '#1A1030', 0.3),
+      n1(Math.max(2, wide * 0.007)),
+    ) +
+    stroke(
+      `M${at(-0.54)} ${up(0.34)}C${at(-0.44)} ${up(0.02)} ${at(-0.36)} ${y} ${at(-0.3)} ${y}H${at(0.3)}C${at(0.36)} ${y} ${at(0.44)} ${up(0.02)} ${at(0.54)} ${up(0.34)}M${at(-0.27)} ${up(1)}H${at(0.27)}`,
+      edge,
+      n1(Math.max(4, wide * 0.014)),
+    )
+  );
+};
+
+/** Striped cloth over a stall, with a round edge. */
+export const awning = (x, y, wide, high, colors, count = 10) =>
+  repeat(count, (n) => {
+    const w = wide / count;
+    return shape(
+      `M${n1(x + n * w)} ${y}H${n1(x + (n + 1) * w + 1)}V${y + high}A${n1(w / 2)} ${n1(w / 2.4)} 0 0 1 ${n1(x + n * w)} ${y + high}Z`,
+      colors[n % colors.length],
+    );
+  });
+
+/** Small lamps on a wire that hangs between two points. */
+export const fairylights = (h, [x, y], [toX, toY], deep, count = 9) =>
+  stroke(`M${x} ${y}Q${(x + toX) / 2} ${(y + toY) / 2 + deep * 2} ${toX} ${toY}`, '#2A1830', 3) +
+  repeat(count, (n) => {
+    const t = (n + 0.5) / count;
+    const [at, high] = [x + (toX - x) * t, y + (toY - y) * t + deep * 4 * t * (1 - t) + 10];
+    return h.dark > 0.2 ? bulb(at, high, 8) : circle(at, high, 8, '#FFF0C8');
+  });
+
+/** People far away: heads and shoulders. */
+export const crowd = (c, r, y, count, size = 1) =>
+  repeat(count, (n) => {
+    const [x, high, s] = [(n + 0.5) * (850 / count) - 40 + r(-14, 14), y + r(-14, 20), size * r(0.9, 1.1)];
+    const cloth = c(pick(r, ['#C8604E', '#4E7FA0', '#E0B45C', '#6E5A86', '#5E8A6A', '#D8CFC4']), 0.2);
+    return (
+      shape(
+        `M${n1(x - 36 * s)} ${n1(high + 100 * s)}C${n1(x - 36 * s)} ${n1(high + 18 * s)} ${n1(x + 36 * s)} ${n1(high + 18 * s)} ${n1(x + 36 * s)} ${n1(high + 100 * s)}Z`,
+        cloth,
+      ) +
+      circle(x, high, 20 * s, c(pick(r, ['#D9A684', '#B07A56', '#8A5A40', '#F0C8A8']), 0.15)) +
+      shape(
+        `M${n1(x - 21 * s)} ${n1(high)}A${n1(21 * s)} ${n1(22 * s)} 0 0 1 ${n1(x + 21 * s)} ${n1(high)}Q${n1(x)} ${n1(high - 16 * s)} ${n1(x - 21 * s)} ${n1(high)}Z`,
+        c('#33262C', 0.1),
+      )
+    );
   });

@@ -14,14 +14,62 @@ const isPerson = isA('persons');
 /** They may have a trade themselves. */
 const WORKERS = ['robot', 'alien'];
 
+/** "Detective Fox, 45, a beard", "فهد، 30 سنة، لحية": the name of somebody who has hair. */
+function isNamedSo(one, { grammar, ages, mentions, phraseOf, wordsAt, sentenceStart }) {
+  if (!isAnimal(one) || grammar.verbLast || !ages.length) return false;
+  const hasHair = mentions.some((other) => HUMAN.includes(other.type) || isA('things', 'hair')(other));
+  const isAlone = one.at === 0 && phraseOf(one)[1] - one.end < 2;
+  const isCapital =
+    !grammar.capitals && one.at > sentenceStart(one.at) + 1 && /^\p{Lu}/u.test(wordsAt(one.at, one.end));
+  return hasHair && (isAlone || isCapital);
+}
+
 /** "Dog trainer", "cat café", "disfraz de gato": somebody or something else. */
-export const isKept = (one, { words, grammar }) =>
+export const isKept = (one, reading) =>
+  isNamedSo(one, reading) ||
+  isOfKeeper(one, reading) ||
+  isSurname(one, reading) ||
+  (isAnimal(one) && PICTURED.test(reading.plain.slice(0, one.at)));
+/** "A tattoo of a swallow." */
+const PICTURED =
+  /(?:tattoo|tatuaje|tatuagem|tatouage|tato|hình xăm|وشم|picture|painting|statue)s? (?:of |de |d'|gambar |con )?(?:an? |une? |una |uma? )?$/u;
+/** "Mrs Fox", "أم فهد": somebody who is called so. */
+const TITLES =
+  /(?:^| )(?:mrs?|ms|miss|herr|frau|monsieur|madame|mme|don|dona|sra?|senora?|seu|pak|bu|ام|ابو|ابن|بنت)\.? $/u;
+const isSurname = (one, reading) =>
+  isAnimal(one) && TITLES.test(reading.plain.slice(0, one.at)) && hasPerson(one, reading);
+const isOfKeeper = (one, { words, grammar, plain }) =>
+  words.some(
+    (other) =>
+      grammar.spaced &&
+      ['clothes', 'hats', 'more'].includes(other.type) &&
+      // "A lion T-shirt", "camiseta de león".
+      (grammar.before
+        ? other.at >= one.end && isNextTo(one, other) && !/[,、，]/.test(plain.slice(one.end, other.at))
+        : other.end <= one.at && /^ d(?:e|o|a) $/.test(plain.slice(other.end, one.at))),
+  ) ||
   words.some(
     (other) =>
       isA('keepers')(other) &&
       !(WORKERS.includes(one.name) && words.some((job) => isA('jobs')(job) && job.at === other.at)) &&
       ((other.at >= one.end && isNextTo(one, other)) ||
         (!grammar.before && other.end <= one.at && one.at - other.end < 5)),
+  );
+
+/** With them and not of them. */
+const OF_ANIMALS = typesOf('farmer coach doctor');
+/** "たぬきの居酒屋店主", "고양이 의사": an animal that has a trade. */
+const hasTrade = (one, { plain, grammar, mentions }) =>
+  !!grammar.verbLast &&
+  isAnimal(one) &&
+  /^(?:の| )/.test(plain.slice(one.end)) &&
+  mentions.some(
+    (job) =>
+      isA('jobs')(job) &&
+      !OF_ANIMALS.includes(job.name) &&
+      job.clause === one.clause &&
+      job.at > one.end &&
+      job.at - one.end < 9,
   );
 
 /** Whether the text tells of this one: it begins with them, or ends with them where a language says so. */
@@ -31,11 +79,11 @@ export function isSubject(one, reading) {
   // An animal that comes up in a story isn't whom it is about.
   if (isAnimal(one) && isUnknown(0, sentenceStart(one.at))) return false;
   if (!grammar.verbLast) return !isUnknown(sentenceStart(one.at), one.at);
-  return grammar.subject.test(plain.slice(one.end, phraseOf(one)[1]));
+  return hasTrade(one, reading) || grammar.subject.test(plain.slice(one.end, phraseOf(one)[1]));
 }
 
 /** "He is an old fox", of somebody with a beard. */
-const isSaying = (one, { words, mentions }) =>
+const isSaying = (one, { words, mentions, plain }) =>
   isAnimal(one) &&
   words.some((other) => isA('copulas')(other) && other.sentence === one.sentence && other.at < one.at) &&
   mentions.some(
@@ -43,7 +91,20 @@ const isSaying = (one, { words, mentions }) =>
       HUMAN.includes(other.type) ||
       isA('things', 'hair')(other) ||
       isA('things', 'skin')(other) ||
-      (isA('jobs')(other) && other.clause !== one.clause),
+      (isA('jobs')(other) &&
+        other.clause !== one.clause &&
+        // "A judge who is a walrus."
+        !/^(?: \p{L}+){3} $/u.test(plain.slice(other.end, one.at))),
+  );
+
+/** The same, of one who is named so. */
+const isCalled = (one, { plain, words }) =>
+  isAnimal(one) &&
+  words.some(
+    (other) =>
+      isA('copulas')(other) &&
+      other.end <= one.at &&
+      /^\W*\p{L}{0,4}\W*$/u.test(plain.slice(other.end, one.at)),
   );
 
 /** Whether anything but this one tells of a person. */
@@ -72,14 +133,76 @@ const isAfterSomebody = (one, { mentions, ages, phraseOf }) =>
 const isMet = (one, { plain, grammar }) =>
   one.sentence > 0 || (isAnimal(one) && !!grammar.met?.test(plain.slice(one.end)));
 
-/** "Two cats": one of them will be drawn. */
-export const isMany = (one, { grammar }) =>
-  isA('pets')(one) || (isA('kinds')(one) && !!grammar.many?.test(one.suffix));
+const OVER_TWO =
+  /[3-9三四五六七]|group|herd|family|gang|pack of|rudel|gruppe|famili|grupo|manada|groupe|famille|bando|sekelompok|keluarga|đàn|gia đình|قطيع|مجموعة|عائلة|家族|群|가족|무리|three|four|five|six|drei|vier|fünf|sechs|tres|cuatro|cinco|trois|quatre|cinq|quatro|tiga|empat|lima|(?<!\p{L})(?:ba|bốn|năm)(?!\p{L})|[세네] ?마리|다섯|ثلاث|اربع|خمس/u;
+/** Two of a kind are drawn, and no more. */
+export const isOverTwo = ({ at, end }, { plain }) =>
+  OVER_TWO.test(`${plain.slice(Math.max(0, at - 16), at)} ${plain.slice(end, end + 6)}`);
+
+/** "Einen Raben" is one, though it ends like more of them. */
+const ONE_OF = /(?:^| )(?:einen|einem|eines)(?: \p{L}+)? $/u;
+
+/** "Two cats", "dogs". */
+export const isMany = (one, reading) =>
+  !!one.isMany || (!ONE_OF.test(reading.plain.slice(0, one.at)) && isOfMany(one, reading));
+const isOfMany = (one, reading) =>
+  isA('pets')(one) ||
+  (isA('kinds')(one) &&
+    (!!reading.grammar.many?.test(one.suffix) || isWithin(one, reading.grammar.counted, reading)));
+
+/** "Sir Reginald, a grumpy hedgehog", "Bruno the bear": what follows a name tells what they are. */
+const APPOSED =
+  /^(?:\p{Lu}[\p{L}'’.-]*\s?){1,4}(?:,\s+(?:an?|the|une?|le|la|el|una|um|uma|o|eine?|der|die|das|seekor|con|chú)(?:\s+(?!(?:with|of|and|who|de|con|que|mit|und|avec|et|qui|com|e|dan|yang|và|có)\s)[\p{L}-]+){0,2}|(?:the|der|die|le|la|el|o|a|si))$/u;
+/** "Grandma tortoise", "abuelita tortuga", 龍のおじいさん: an animal that is old. */
+const ELDERS = {
+  before:
+    /^(?:(?:an?|une?|una|eine|uma?) )?(?:grand(?:ma|pa|mother|father)|granny|abuelit[oa]|abuel[oa]|vov[oó]|mamie|papy|oma|opa|nenek|kakek|bà|ông)$/iu,
+  after:
+    /^(?:の| )?(?:お?じいさん|お?ばあさん|おじさん|おばさん|お母さん|お父さん|할아버지|할머니|아저씨|아줌마|형님|엄마|아빠|爷爷|奶奶|大叔|大妈|妈妈|爸爸)/,
+};
+function isApposed(one, { plain, wordsAt, mentions, grammar, ages }) {
+  if (!isA('kinds')(one) || !isAnimal(one) || ages.length) return false;
+  // Grandfather Niu has a cow's name.
+  if (!grammar.spaced && one.word.length === 1 && plain[one.end] !== 'の') return false;
+  if (!grammar.spaced || grammar.verbLast) return ELDERS.after.test(plain.slice(one.end));
+  const before = wordsAt(0, one.at);
+  return (
+    ELDERS.before.test(before) ||
+    (APPOSED.test(before) &&
+      !mentions.some(({ type, clause, at }) => type === 'persons' && clause > 0 && at < one.at))
+  );
+}
 
 /** All words for whom the text is about. A text about somebody's life has animals in it that they only meet. */
 export function findSubject(reading, isLife) {
-  const { plain, grammar, mentions, isUnknown, sentenceStart } = reading;
+  const { plain, grammar, words, ages, mentions, isUnknown, sentenceStart } = reading;
   const isKind = isA('kinds');
+  const apposed = isLife
+    ? undefined
+    : mentions.find((one) => isApposed(one, reading) && !isKept(one, reading));
+  if (apposed)
+    return mentions.filter((one) => one === apposed || (isA('jobs')(one) && isNextTo(one, apposed)));
+  /** "My neighbour is a ghost. 48, …" */
+  const isSaidOfOther = (one) =>
+    isKind(one) &&
+    ages.length > 0 &&
+    mentions.some(
+      (other) =>
+        isA('others')(other) &&
+        other.at < 12 &&
+        words.some((is) => isA('copulas')(is) && is.at >= other.end && is.end <= one.at),
+    );
+  /** "Basically a golden retriever, everybody loves him. 28, blond": then one sees a person. */
+  const isOfStory = (one) =>
+    isSaidOfOther(one) ||
+    // "She isn't afraid of tigers, but of ghosts" says it after the word in some languages.
+    ((isAnimal(one) || (isKind(one) && !!grammar.met?.test(plain.slice(one.end)))) &&
+      one.isTold &&
+      mentions.some(
+        (other) =>
+          !other.isTold &&
+          (['persons', 'jobs', ...HUMAN].includes(other.type) || isA('things', 'hair')(other)),
+      ));
   const isOther = (one) => isSaying(one, reading) || isAfterSomebody(one, reading);
   const people = mentions.filter(
     (one) =>
@@ -87,6 +210,7 @@ export function findSubject(reading, isLife) {
       !isMany(one, reading) &&
       !(isKind(one) && isKept(one, reading)) &&
       !isLikened(one, reading) &&
+      !isOfStory(one) &&
       !isTrait(one, reading),
   );
   const meant = people.filter(
@@ -104,18 +228,32 @@ export function findSubject(reading, isLife) {
   const first = meant[0] ?? (isLife ? undefined : people.find(isNamed));
   if (!first) {
     // "Two kittens in a basket."
-    const many = mentions.find((one) => isMany(one, reading) && isSubject(one, reading) && !isOther(one));
-    return many && !isLife ? [{ ...many, type: 'kinds' }] : [];
+    const many = mentions.find(
+      (one) => isMany(one, reading) && isSubject(one, reading) && !isOther(one) && !isOfStory(one),
+    );
+    return many && !isLife ? [{ ...many, type: 'kinds', isMany: true }] : [];
   }
+  /** 猎人，山猪牙项链 */
+  const isApart = (one, other) =>
+    /[,、，和与跟及と]/.test(plain.slice(Math.min(one.end, other.end), Math.max(one.at, other.at)));
   const same = people.filter(({ clause }) => clause === first.clause);
   // "A police dog", "a vampire detective": the last one tells what somebody is.
   const head = grammar.verbLast ? (same.findLast((one) => meant.includes(one)) ?? first) : first;
   const all = people.filter(
     (one) =>
-      one === head || (one.sentence === head.sentence && isNextTo(one, head) && !isSaying(one, reading)),
+      one === head ||
+      (one.at === head.at && one.type !== 'persons') ||
+      (one.sentence === head.sentence &&
+        isNextTo(one, head) &&
+        !isApart(one, head) &&
+        !isSaying(one, reading)) ||
+      (one.clause === head.clause && hasTrade(one, reading)) ||
+      (one.sentence === head.sentence && isCalled(one, reading) && !isSaying(one, reading)),
   );
   // "A cat woman", "wolf, a man of forty": a person after all.
-  const person = meant.find((one) => isPerson(one) && one.name !== 'somebody');
+  // A witch is one by her trade: "gata bruja".
+  const hasWork = ({ at }) => people.some((one) => isA('jobs')(one) && one.at === at);
+  const person = meant.find((one) => isPerson(one) && one.name !== 'somebody' && !hasWork(one));
   return person && all.some(isAnimal) ? [person, ...all.filter((one) => !isAnimal(one))] : all;
 }
 
@@ -124,23 +262,44 @@ export function findGender(reading, subject, isLife) {
   const { plain, words, grammar, mentions, ages } = reading;
   const [first] = subject;
   // In somebody's life there are others: a grandmother, a man with a dog.
-  const named = [...subject, ...(isLife ? [] : mentions)].find(
-    (one) => isPerson(one) && one.name !== 'somebody',
-  );
+  const isOther = ({ at }) => mentions.some((one) => isA('others')(one) && one.at === at);
+  const present = isLife ? [] : mentions.filter((one) => !isOther(one));
+  const named = [...subject, ...present].find((one) => isPerson(one) && one.name !== 'somebody');
   if (named) return named.name;
   const by = (patterns, text) => ['woman', 'man'].find((gender) => patterns?.[gender]?.test(text));
+  // "Mein Chef", "mi jefa": the text begins with them.
+  const opener = isLife
+    ? undefined
+    : mentions.find(
+        (one) => isA('others')(one) && grammar.articles && /^\S{0,7} ?$/.test(plain.slice(0, one.at)),
+      );
+  const ofOpener =
+    opener && (by(grammar.articles, ` ${plain.slice(0, opener.at)}`) ?? by(grammar.endings, opener.word));
+  if (ofOpener) return ofOpener;
   // Where things have a gender too, only the first word of a life is surely about a person.
   const isTheirs = (one) => !isLife || !grammar.articles || (one.sentence === 0 && isSubject(one, reading));
   const count = (gender) => words.filter((one) => isA('genders', gender)(one) && isTheirs(one)).length;
   const more = count('woman') - count('man');
   const told = more ? (more > 0 ? 'woman' : 'man') : undefined;
   // "Jogador de futebol", "joueuse de tennis".
-  const head = grammar.articles && !grammar.before ? first?.word.split(' ')[0] : undefined;
-  const ofWork = first && (by(grammar.endings, first.word) ?? (head && by(grammar.endings, head)));
+  const head = !grammar.before && grammar.endings.man ? first?.word.split(' ')[0] : undefined;
+  const ofWork = first && ((head && by(grammar.endings, head)) ?? by(grammar.endings, first.word));
+  // "Elle parle à ses chats" tells more than the sailor whom she was married to.
+  if (Math.abs(more) > 1 && !isLife) return told;
   if (isLife) return ofWork ?? told;
   const hers = words.some(({ word }) => grammar.hers?.test(word)) ? 'woman' : undefined;
+  // "Toda la vida de taxista": the article is that of life.
   const article =
-    first && grammar.articles && plain.slice(0, first.at).trim().split(/\s+/).slice(-3).join(' ');
+    first &&
+    grammar.articles &&
+    plain
+      .slice(0, first.at)
+      .trim()
+      .split(/\s+/)
+      .slice(-3)
+      .join(' ')
+      .split(/(?:^| )(?:de|del|da|do|du|des|von|vom)(?= |$)/)
+      .pop();
   /** "Coréenne" may be the origin. */
   const isOfPerson = (one) => {
     const noun = nounOf(one, reading, { isNear: true });
@@ -152,9 +311,10 @@ export function findGender(reading, subject, isLife) {
   /** "Pelirroja", "contento": of nothing else than a person. */
   const trait = mentions.find(
     (one) =>
-      TRAITS.includes(one.type) &&
-      // "Sourire doux" agrees with the smile.
+      (TRAITS.includes(one.type) || isA('marks', 'tattoo')(one)) &&
+      // "Sourire doux" agrees with the smile, and a belly with nobody.
       !one.word.includes(' ') &&
+      !grammar.nouns?.test(one.word) &&
       // Spanish "canas" are grey hairs.
       !(isA('hairColors')(one) && grammar.many?.test(one.word) && /as$/.test(one.word)) &&
       by(grammar.endings, one.word) &&
@@ -165,8 +325,13 @@ export function findGender(reading, subject, isLife) {
     told ??
     hers ??
     ages.map(({ at, end }) => by(grammar.aged, plain.slice(at, end))).find(Boolean) ??
-    (article && by(grammar.articles, article)) ??
-    (trait && by(grammar.endings, trait.word))
+    (article ? by(grammar.articles, article) : undefined) ??
+    (trait && by(grammar.endings, trait.word)) ??
+    mentions.find(isA('names'))?.name ??
+    // "Rezadeira de 80 anos": a trade that nobody has told the table of.
+    (!first && grammar.articles && reading.isUnknown(0, plain.search(/\s|$/))
+      ? by(grammar.before ? grammar.trades : grammar.endings, plain.split(/[\s,]/)[0])
+      : undefined)
   );
 }
 
@@ -174,11 +339,25 @@ export function findGender(reading, subject, isLife) {
 /** Who are women in most stories. */
 const FEMININE = ['fairy', 'mermaid', 'foxspirit'];
 
-export function guessGender({ kind, beard, style, wear, hat, lips, build, length }) {
+/** Clothes that men or women wear nearly always. */
+const MASCULINE = typesOf('lederhosen thobe galabeya charro cassock matador highland braces sarong');
+/** And trades in which most of them are men. */
+const MENS_TRADES = typesOf('lumberjack builder welder bouncer sumo driver mariachi cowboy friar imam sweep');
+const FEMALE_WEAR = typesOf('dress blouse kebaya sari dirndl flamenco salwar housecoat');
+
+export function guessGender({ kind, job, beard, style, wear, hat, lips, build, length, marks, has, extras }) {
   if (beard || ['bald', 'balding'].includes(style) || wear === 'tuxedo') return 'man';
-  if (['dress', 'blouse', 'kebaya', 'sari'].includes(wear) || hat === 'hijab' || lips) return 'woman';
-  if (['bob', 'page', 'twintails', 'braids'].includes(style) || FEMININE.includes(kind)) return 'woman';
-  return build === 'strong' && !length && !['ponytail', 'braid', 'braids'].includes(style)
-    ? 'man'
-    : undefined;
+  if (MASCULINE.includes(wear) || extras?.some(({ name }) => name === 'luchador')) return 'man';
+  if (marks?.some((mark) => ['geisha', 'makeup', 'gothic'].includes(mark))) return 'woman';
+  if (
+    FEMALE_WEAR.includes(wear) ||
+    ['hijab', 'headscarf', 'kerchief', 'niqab', 'wimple'].includes(hat) ||
+    lips
+  )
+    return 'woman';
+  if (['bob', 'page', 'twintails', 'braids', 'bun'].includes(style) || FEMININE.includes(kind))
+    return 'woman';
+  if (length === 'long' && build !== 'strong') return 'woman';
+  const isOfMen = build === 'strong' || MENS_TRADES.includes(job) || has === 'boxinggloves';
+  return isOfMen && !length && !['ponytail', 'braid', 'braids'].includes(style) ? 'man' : undefined;
 }

@@ -19,6 +19,15 @@ const STYLES = {
   crew: ['crew', 'crew'],
   pixie: ['pixie swept', 'short crew'],
   mohawk: ['mohawk', 'mohawk'],
+  buzz: ['buzz', 'buzz'],
+  bowl: ['bowl', 'bowl'],
+  mullet: ['mullet', 'mullet'],
+  sidecut: ['sidecut', 'sidecut'],
+  spacebuns: ['spacebuns', 'spacebuns'],
+  halfup: ['halfup', 'topknot'],
+  cornrows: ['cornrows', 'cornrows'],
+  wreath: ['wreath', 'tied'],
+  quiff: ['quiff', 'quiff'],
 };
 /** Loose hair, by its length too. */
 const LOOSE = {
@@ -33,7 +42,7 @@ const LOOSE = {
 };
 export const HAIR_NAMES = [...Object.keys(STYLES), ...Object.keys(LOOSE)];
 const ANY_STYLE = [
-  'lob wavy shag bob long curled ponytail braid fringe swept',
+  'lob wavy shag bob long curled ponytail braid fringe',
   'short part tousled quiff crew curly back',
 ];
 const STYLES_OF_THE_OLD = ['bun bob curled shag chin braid', 'short thin back part thin'];
@@ -70,16 +79,35 @@ const UNDER_HAT = {
   afro: 'curly',
   wreath: 'braid',
   mohawk: 'crew',
+  spacebuns: 'braids',
+  halfup: 'long',
+  topknot: 'long',
 };
 const COVERING =
-  'panama beret beanie cap capback flatcap straw wizard crown helmet turban tricorn toque captain driver eboshi cone cloth cowboy tophat firehelmet hardhat santahat peci'.split(
+  'panama beret beanie cap capback flatcap straw wizard crown helmet turban tricorn toque captain driver eboshi cone cloth cowboy tophat firehelmet hardhat santahat peci bowler bucket tyrolean sombrero mortarboard chullo cyclehelmet motorhelmet towelhead montera cookcap viking nemes ushanka gat official songkok ring swimcap gele pilgrim weldmask beeveil nightcap'.split(
     ' ',
   );
 export const isCovering = (hat) => COVERING.includes(hat);
-export const underHat = (style, hat) => (isCovering(hat) ? (UNDER_HAT[style] ?? style) : style);
+const WOUND_UP =
+  'long wavy ringlets curled curly cloud afro fringe aside updo bun knot bob lob chin shag page'.split(' ');
+export const underHat = (style, hat, man) => {
+  // The hair is wound up in it.
+  if (['turban', 'gele'].includes(hat) && WOUND_UP.includes(style)) return man ? 'short' : 'tied';
+  return isCovering(hat) ? (UNDER_HAT[style] ?? style) : style;
+};
 
 /** They hide all of the hair. */
-export const COVERS = ['hijab', 'keffiyeh', 'shawl'];
+export const COVERS = [
+  'headscarf',
+  'hijab',
+  'keffiyeh',
+  'shawl',
+  'kerchief',
+  'niqab',
+  'ninja',
+  'wimple',
+  'hood',
+];
 
 /** How much of what the years bring is seen: from 0 at 30 on. */
 export const ageOf = (years) =>
@@ -125,3 +153,21 @@ export function bodyOf(build, { any, random }) {
     ...own,
   };
 }
+
+/** Marks that are a face's own shape. */
+export const FEATURES = {
+  bigears: { ears: 'large' },
+  thickbrows: { thick: 2.4 },
+  bignose: { noseWidth: 2.6 },
+  // Eyes that rise outwards with a fold at the nose, and a short round face.
+  downs: {
+    lids: 1,
+    slant: 7,
+    full: 1.1,
+    jaw: -0.4,
+    chin: -0.9,
+    noseWidth: -0.6,
+    mouthful: 1,
+    thick: undefined,
+  },
+};

@@ -1,38 +1,68 @@
 // What a text says of somebody and of where they are, in twelve languages: who is meant, and what belongs to whom.
+import { BREEDS } from './creatures.mjs';
+import { hold, holdAlso } from './extras.mjs';
 import { findBuild, findClothes, findFace, findHair, findYears } from './looks.mjs';
 import { CLOTH } from './palette.mjs';
-import { isA, nounOf, take, typesOf } from './reading.mjs';
-import { findGender, findSubject, guessGender, isAnimal, isKept, isLikened, isSubject } from './subject.mjs';
-import * as ar from './words/ar.mjs';
-import * as de from './words/de.mjs';
-import * as en from './words/en.mjs';
-import * as es from './words/es.mjs';
-import * as fr from './words/fr.mjs';
-import * as id from './words/id.mjs';
-import * as ja from './words/ja.mjs';
-import * as ko from './words/ko.mjs';
-import * as pt from './words/pt.mjs';
-import * as vi from './words/vi.mjs';
-import * as zh from './words/zh.mjs';
+import { isA, nounOf, isWithin, take, typesOf } from './reading.mjs';
+import {
+  findGender,
+  findSubject,
+  guessGender,
+  isAnimal,
+  isKept,
+  isLikened,
+  isMany,
+  isSubject,
+} from './subject.mjs';
+import { findStrangePlaces, isBusy } from './unknown.mjs';
 
-export const TABLES = { ar, de, en, es, fr, id, ja, ko, pt, vi, zh, 'zh-TW': zh };
+/** A table of words comes with the first text in its language. */
+const TABLES = {
+  ar: () => import('./words/ar.mjs'),
+  de: () => import('./words/de.mjs'),
+  en: () => import('./words/en.mjs'),
+  es: () => import('./words/es.mjs'),
+  fr: () => import('./words/fr.mjs'),
+  id: () => import('./words/id.mjs'),
+  ja: () => import('./words/ja.mjs'),
+  ko: () => import('./words/ko.mjs'),
+  pt: () => import('./words/pt.mjs'),
+  vi: () => import('./words/vi.mjs'),
+  zh: () => import('./words/zh.mjs'),
+  'zh-TW': () => import('./words/zh.mjs'),
+};
+export const tableOf = (language) => (TABLES[language] ?? TABLES.en)();
 
 /** Somebody else's: "my father's dog", "a friend who sings". */
 const isFree = (one, { mentions }) =>
   !mentions.some((other) => isA('others')(other) && other.clause === one.clause && other.at < one.at);
 
 function findJob(reading, subject, isLife) {
-  const jobs = reading.mentions.filter(isA('jobs'));
+  /** "Forearms like a boxer." */
+  const isOfBody = (one) =>
+    isWithin(one, reading.grammar.like, reading) &&
+    reading.mentions.some((other) => isA('things')(other) && other.end < one.at && one.at - other.end < 12);
+  const all = reading.mentions.filter((one) => isA('jobs')(one) && !isOfBody(one));
+  const now = all.filter((one) => !one.isPast);
+  // "A former boxer" looks like one, if nothing else is said of them.
+  const jobs = now.length || isDetailed(reading) ? now : all;
   return (
-    subject.find(isA('jobs')) ??
+    subject.find((one) => all.includes(one) && !one.isPast) ??
     jobs.find((one) => isSubject(one, reading) && (!isLife || one.sentence === 0)) ??
     (isLife ? undefined : jobs.find((one) => one.sentence < 2 && isFree(one, reading)))
   );
 }
 
+/** "My dog Max, a border collie." */
+const breedOf = (one, { mentions }) =>
+  mentions.find(
+    (other) =>
+      isA('kinds')(other) && other.sentence === one.sentence && BREEDS[one.name]?.includes(other.name),
+  )?.name ?? one.name;
+
 /** An animal that is with them. */
 function findPet(reading, subject, isLife) {
-  const { words, mentions, isUnknown, phraseOf, toneOf } = reading;
+  const { words, mentions, isUnknown, phraseOf, plain, toneOf } = reading;
   const hasCompany = (one) =>
     words.some(
       (other) =>
@@ -44,26 +74,148 @@ function findPet(reading, subject, isLife) {
   const pet = mentions.find(
     (one) =>
       isAnimal(one) &&
+      !one.isTold &&
       !one.ending &&
       !isKept(one, reading) &&
       !isLikened(one, reading) &&
-      !subject.some(({ at }) => at === one.at) &&
+      !subject.some(({ at, name }) => at === one.at || BREEDS[name]?.includes(one.name)) &&
+      // "A basket of fish."
+      !mentions.some(
+        (other) =>
+          HOLDERS.includes(other.name) &&
+          other.end <= one.at &&
+          /^ (?:of|full of|de|di|d'|con|mit|voller|cheio de|lleno de)? ?$/.test(
+            plain.slice(other.end, one.at),
+          ),
+      ) &&
+      // A teddy is held.
+      !mentions.some((other) => isA('has')(other) && other.at === one.at) &&
       isFree(one, reading) &&
       (hasCompany(one) || (!isLife && isAlone(one))),
   );
-  return pet && { kind: pet.name, color: toneOf(CLOTH, ({ at }) => at === pet.at) };
+  return (
+    pet && {
+      kind: breedOf(pet, reading),
+      color: toneOf(CLOTH, ({ at }) => at === pet.at),
+      ...(isMany(pet, reading) && { isPair: true }),
+    }
+  );
 }
 
+/** What is in them tells more. */
+const HOLDERS = typesOf('mug glass basket soup bottle can papercup bucket servingtray');
+const BETTER = {
+  book: typesOf('newspaper letter map scroll phone tablet files'),
+  mug: typesOf('icedcoffee icedtea bubbletea papercup teaglass'),
+};
+const GARMENTS = typesOf('clothes hats glasses');
+
+/** What somebody has: in "a cup of noodles" it is these, and in "a tennis skirt" nothing. */
+export function findThings({ mentions, plain, grammar }) {
+  const all = mentions.filter(isA('has'));
+  const isNear = (from, to, joint) => to >= from && joint.test(plain.slice(from, to));
+  const isFilled = (one) =>
+    HOLDERS.includes(one.name) &&
+    all.some(
+      (other) => other.name !== one.name && isNear(one.end, other.at, /^(?: ?(?:of |de |du |d')?|に)$/),
+    );
+  // "A straw hat reading the paper" has the paper all the same.
+  const isOfCloth = (one) =>
+    // A boxer's outfit has them.
+    one.name !== 'boxinggloves' &&
+    !(grammar.spaced && one.word.includes(' ')) &&
+    mentions.some(
+      (other) =>
+        GARMENTS.includes(other.type) &&
+        (grammar.before
+          ? isNear(one.end, other.at, /^(?:[ -]|の|的)?$/)
+          : isNear(other.end, one.at, /^ (?:de |di |d')?$/)),
+    );
+  // Hair may have the colour of milk tea, and eyes that of hazelnuts.
+  const isColor = (one) =>
+    mentions.some((other) => isA('colors')(other) && !other.of && other.at === one.at) ||
+    /^(?:색|色|系|-colou?red)/.test(plain.slice(one.end)) ||
+    /(?:màu|warna|color(?: de)?|cor(?: de)?|couleur|لون) $/.test(plain.slice(0, one.at));
+  /** "Reading a newspaper" is about that, and an iced coffee needs no mug. */
+  const isToldBetter = (one) => all.some(({ name }) => BETTER[one.name]?.includes(name));
+  return all.filter((one) => !isFilled(one) && !isOfCloth(one) && !isColor(one) && !isToldBetter(one));
+}
+
+/** "An angry bubble tea": a thing that has a feeling is no person. */
+export const findFeelingThing = ({ mentions, ages, plain }) =>
+  ages.length ||
+  mentions.some(
+    ({ type }) => !['moods', 'has', 'colors', 'things', 'places', 'times', 'weathers'].includes(type),
+  )
+    ? undefined
+    : mentions.find(
+        (one) =>
+          ['has', 'places'].includes(one.type) &&
+          mentions.some(
+            (mood) =>
+              isA('moods')(mood) &&
+              mood.at !== one.at &&
+              /^(?: ?(?:an? )?|的|な|い|った|って|てる|ている|た|한 ?)$/.test(
+                plain.slice(Math.min(mood.end, one.end), Math.max(mood.at, one.at)),
+              ),
+          ),
+      );
+/** Those of them that are drawn with a face. */
+export const LIVING = {
+  forest: 'ent',
+  moon: 'moonface',
+  clouds: 'cloudface',
+  riceball: 'onigiri',
+  mug: 'cup',
+  papercup: 'cup',
+  teapot: 'teapot',
+  coffeepot: 'teapot',
+  eggs: 'eggman',
+  cactus: 'cactusman',
+  mushroom: 'mushroomman',
+  candle: 'candleman',
+  pumpkin: 'pumpkinhead',
+  jackolantern: 'pumpkinhead',
+};
+
+/** They stand in a place. */
+export const STANDING = typesOf(
+  'car tukTuk tractor excavator helicopter hotAirBalloon rocket ufo carriage camperVan sleigh snowman scarecrow mailbox vendingMachine television fridge mirror swing barrels satelliteDish',
+);
 /** What is named beside a place that tells more. */
-const EVERYWHERE = typesOf('street city room park meadow field sea');
+export const EVERYWHERE = [...typesOf('street city room park meadow field sea beach'), ...STANDING];
+/** Everybody is there now and then. */
+const PASSING = [
+  ...EVERYWHERE,
+  ...typesOf('bar tavern cafe restaurant kitchen funfair village desert graveyard train bus church stadium'),
+];
 const FLOWERY = typesOf('meadow blossoms garden');
 
+const isAside = ({ isTold, isPast }) => !!isTold || !!isPast;
+
 function findPlace(reading, hasWork) {
-  const { mentions, plain, grammar } = reading;
-  const places = mentions.filter(isA('places'));
+  const { plain, grammar } = reading;
+  // Where somebody is goes before where they have been in their life.
+  const mentions = [...reading.mentions].sort((one, other) => isAside(one) - isAside(other));
+  // Brazil's "mina" is a girl, and a mine.
+  const isAt = ({ at }, type) => mentions.some((other) => isA(type)(other) && other.at === at);
+  /** "He made a judge laugh." */
+  const isOfOthers = (one) => isAside(one) && isAt(one, 'jobs');
+  const places = mentions.filter(
+    (one) =>
+      isA('places')(one) &&
+      !isAt(one, 'persons') &&
+      !isOfOthers(one) &&
+      // "He swears he saw a flying saucer"; but where somebody repairs clocks is their place.
+      !(
+        one.isTold &&
+        PASSING.includes(one.name) &&
+        !mentions.some((job) => isA('jobs')(job) && job.clause === one.clause)
+      ),
+  );
   // Bread is bought in a bakery, and carried anywhere.
   const isThing = ({ at }) =>
-    mentions.some((other) => other.at === at && ['has', 'marks', 'moods', 'jobs'].includes(other.type));
+    reading.words.some((other) => other.at === at && ['has', 'marks', 'moods', 'jobs'].includes(other.type));
   /** "A dress of flowers" is no meadow. */
   const isPattern = (one) => {
     const fits = ({ type }) => ['clothes', 'hats', 'more'].includes(type);
@@ -79,33 +231,82 @@ function findPlace(reading, hasWork) {
   const choose = (all) =>
     all.find(({ name, isLike }) => !EVERYWHERE.includes(name) && !isLike) ??
     all.find(({ isLike }) => !isLike);
+  const isOfWork = (one) =>
+    !isAside(one) && mentions.some((other) => isA('jobs')(other) && other.at === one.at);
+  const here = choose(open.filter((one) => !isAside(one))) ?? choose(places.filter(isOfWork)) ?? choose(open);
+  // Coffee is drunk in a rainy street, too; and a counter is where somebody works.
+  // A teacher has coffee at school.
+  const named = hasWork ? places.filter(({ name }) => name !== 'cafe') : places;
+  const place = (here ?? choose(named) ?? (hasWork ? undefined : places[0]))?.name;
   return {
-    // Coffee is drunk in a rainy street, too; and a counter is where somebody works.
-    place: (choose(open) ?? choose(places) ?? (hasWork ? undefined : places[0]))?.name,
+    place,
+    /** All that is named there, in its order. */
+    places: places.filter((one) => !isAside(one) && !isPattern(one)).map(({ name }) => name),
     print: places.some((one) => FLOWERY.includes(one.name) && isPattern(one)) ? 'flowers' : undefined,
   };
 }
+
+const VEILED = { beekeeper: { hat: 'beeveil' }, bride: { hat: undefined } };
+const RETIRED =
+  /\bretired\b|pensionier|im ruhestand|\brentner|jubilad|retirad[oa]\b|retraite|aposentad|reformad[oa]\b|pensiunan|nghỉ hưu|về hưu|متقاعد|引退した|定年|은퇴|퇴직|退休|退役/u;
+/** No man wears them. */
+const WOMENS = ['hijab', 'niqab'];
+
+/** Whoever tells more than a few things has told all that they want to see. */
+const isDetailed = ({ mentions, ages }) => new Set(mentions.map(({ at }) => at)).size + ages.length > 3;
 
 /**
  * What a text says of somebody and of where they are. `isLife`: it tells of what they do and whom they meet, and hardly of how
  * they look.
  */
 export async function understand(text, language, { isLife = false } = {}) {
-  const reading = await take(text, TABLES[language] ?? en);
+  const reading = await take(text, await tableOf(language));
   const { mentions, denied, toneOf } = reading;
   const nameOf = (type) => mentions.find(isA(type))?.name;
   const subject = findSubject(reading, isLife);
-  const kind = subject.find(isA('kinds'));
-  const thing = mentions.find(isA('more', 'pearls')) ?? mentions.find(isA('has'));
+  const feeling = subject.length ? undefined : findFeelingThing(reading);
+  const alive = LIVING[feeling?.name];
+  const kind = subject.find(isA('kinds')) ?? (alive && { ...feeling, type: 'kinds', name: alive });
+  // What somebody has who is called by it comes last: a violinist with an umbrella.
+  const isOfWork = (one) => mentions.some((other) => isA('jobs')(other) && other.at === one.at);
+  // A fish holds no fish.
+  const things = findThings(reading).filter(({ at }) => at !== kind?.at);
+  const thing = things.find((one) => !isOfWork(one)) ?? things[0];
   const job = findJob(reading, subject, isLife)?.name;
-  const { place, print } = findPlace(reading, !!job);
+  const found = findPlace(reading, !!job);
+  const { places, print } = found;
+  const sits = (name) => mentions.some(isA('more', name));
+  const place = found.place ?? (sits('inbed') ? 'bedroom' : sits('desklamp') ? 'room' : undefined);
   const clothes = findClothes(reading, kind);
+  // A beekeeper's veil, and a bride's.
+  if (clothes.hat === 'hijab' && VEILED[job]) clothes.hat = VEILED[job].hat;
+  // Whoever has retired has put the tool away.
+  const isRetired = RETIRED.test(reading.plain);
+  const has = (thing && !(isRetired && isOfWork(thing)) ? thing.name : undefined) ?? clothes.has;
+  /** "Two otters." */
+  const twin =
+    kind && isAnimal(kind) && isMany(kind, reading) ? { kind: kind.name, isTwin: true } : undefined;
+  const pet = findPet(reading, subject, isLife) ?? twin;
+  const parts = mentions.filter(isA('parts')).map(({ name }) => name);
+  const isHelmetHeld = clothes.has && has !== clothes.has && holdAlso(has, clothes.has);
+  const also =
+    has && !pet && !isHelmetHeld
+      ? things.find(
+          (one) =>
+            (!isOfWork(one) || hold(one.name) === 'back') &&
+            one.name !== has &&
+            one.at !== thing?.at &&
+            holdAlso(has, one.name),
+        )
+      : undefined;
   /** "A white robot nurse" is white. */
   const isOwnColor = (noun) =>
-    isA('things', 'fur')(noun) || (!!kind && isAnimal(kind) && subject.some(({ at }) => at === noun.at));
+    isA('things', 'fur')(noun) ||
+    (!!kind && isAnimal(kind) && (isA('things', 'skin')(noun) || subject.some(({ at }) => at === noun.at)));
   const said = {
     denied: denied.length ? denied.map(({ type, name }) => `${type}.${name}`) : undefined,
-    kind: kind?.name,
+    kind: kind && breedOf(kind, reading),
+    parts: parts.length ? parts : undefined,
     job,
     years: findYears(reading, subject),
     build: findBuild(reading),
@@ -114,11 +315,19 @@ export async function understand(text, language, { isLife = false } = {}) {
     ...clothes,
     print: print ?? clothes.print,
     fur: clothes.fur ?? toneOf(CLOTH, isOwnColor),
-    pet: findPet(reading, subject, isLife),
-    has: thing?.name ?? clothes.has,
+    pet,
+    has,
+    also: isHelmetHeld ? clothes.has : also?.name,
+    alsoColor: also && toneOf(CLOTH, (noun) => noun === also),
     // A surfer's surfboard is named twice.
     hasColor: thing && toneOf(CLOTH, ({ type, name }) => type === thing.type && name === thing.name),
     place,
+    places: places.length > 1 ? places : undefined,
+    placeColor: toneOf(CLOTH, ({ type, name }) => type === 'places' && STANDING.includes(name)),
+    // Better nowhere than in another place.
+    elsewhere: !place && (mentions.some(isA('undrawn', 'places')) || findStrangePlaces(reading).length > 0),
+    isBusy: !has && (isRetired || isBusy(reading)),
+    isDetailed: isDetailed(reading),
     within: !!nameOf('within'),
     yours: !!nameOf('yours'),
     both: !!nameOf('both'),
@@ -127,18 +336,21 @@ export async function understand(text, language, { isLife = false } = {}) {
     gender: findGender(reading, subject, isLife),
   };
   said.seems = guessGender(said);
+  if (WOMENS.includes(said.hat) && !said.beard) said.gender = 'woman';
   return Object.fromEntries(Object.entries(said).filter(([, value]) => value));
 }
 
 /** Many describe pictures in English, whatever they speak: it is that where more of the text is understood so. */
 export async function findLanguage(text, usual) {
   if (usual === 'en' || !/[a-z]/i.test(text)) return usual;
-  const [own, english] = await Promise.all([usual, 'en'].map((language) => take(text, TABLES[language])));
+  const [own, english] = await Promise.all(
+    [usual, 'en'].map(async (language) => take(text, await tableOf(language))),
+  );
   return english.unread < own.unread ? 'en' : usual;
 }
 
 /** What a text names, in any way: nothing of it is to be in the picture. */
 export async function findUnwanted(text, language) {
-  const { words } = await take(text, TABLES[language] ?? en);
+  const { words } = await take(text, await tableOf(language));
   return words.map(({ type, name }) => `${type}.${name}`);
 }

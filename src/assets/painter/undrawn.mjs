@@ -1,11 +1,44 @@
 // What a description asks for that the painter can't draw, to be told before it is paid for.
-import { isA, take } from './reading.mjs';
-import { findSubject, isMany, isSubject } from './subject.mjs';
-import { TABLES } from './understand.mjs';
+import { isA, isWithin, take } from './reading.mjs';
+import { findSubject, isAnimal, isKept, isMany, isOverTwo, isSubject } from './subject.mjs';
+import { arrange, isInside } from './places.mjs';
+import {
+  EVERYWHERE,
+  findFeelingThing,
+  findThings,
+  LIVING,
+  STANDING,
+  tableOf,
+  understand,
+} from './understand.mjs';
+import { findStrangeCompany, findStrangePhrases, findStrangePlaces, findStrangeThings } from './unknown.mjs';
 
 /** Nobody else than a person has them. */
-const OF_PEOPLE = ['persons', 'jobs', 'genders', 'hairStyles', 'hairColors', 'beards', 'skins', 'marks'];
-const OF_PLACES = ['places', 'times', 'weathers', 'colors'];
+const OF_PEOPLE = [
+  'persons',
+  'jobs',
+  'genders',
+  'hairStyles',
+  'hairColors',
+  'beards',
+  'skins',
+  'marks',
+  'names',
+];
+const OF_PLACES = ['places', 'times', 'weathers', 'colors', 'undrawn'];
+/** What is in the picture once it is named; a word may be that, too. */
+const DRAWN = [
+  'clothes',
+  'hats',
+  'more',
+  'marks',
+  'glasses',
+  'kinds',
+  'pets',
+  'jobs',
+  'prints',
+  'hairStyles',
+];
 /** In letters. */
 const LONGEST = 60;
 
@@ -19,26 +52,104 @@ function hasSomebody({ mentions, ages, isUnknown, phraseOf }) {
   return !isUnknown(...phraseOf({ at: 0, end: 0 })) && mentions.some(({ type }) => !OF_PLACES.includes(type));
 }
 
-/** What is worn or held, and nothing of it is known. */
-function findMissing({ plain, grammar, mentions, isUnknown, phraseOf, wordsAt }) {
-  return Array.from(plain.matchAll(grammar.carries)).flatMap(({ 0: word, index }) => {
-    const after = index + word.length;
-    const [, end] = phraseOf({ at: after, end: after });
-    // 拿着电锯的女人: whoever holds it follows.
-    const of = grammar.spaced ? -1 : plain.slice(after, end).indexOf('的');
-    const [from, to] = grammar.verbLast
-      ? [phraseOf({ at: index, end: index })[0], index]
-      : [after, of < 0 ? end : after + of];
-    const isKnown = mentions.some(({ type, at, end }) => type !== 'colors' && at >= from && end <= to);
-    return isKnown || !isUnknown(from, to) ? [] : [shorten(wordsAt(from, to))];
+/** A fridge that isn't in the picture, or the inside of a house before which somebody stands. */
+function isUnseenPlace(one, { place, places = [] }) {
+  if (!place) return false;
+  const { name, beside } = arrange(place, places);
+  return (
+    ![name, beside].includes(one.name) &&
+    (STANDING.includes(one.name) || (!EVERYWHERE.includes(one.name) && isInside(one.name) !== isInside(name)))
+  );
+}
+
+/** What is known, and isn't in the picture all the same: a second thing in the hands, another animal, their daughter. */
+function findLeftOut(reading, said, subject) {
+  const { mentions, words } = reading;
+  const isAlso = (one, types) => mentions.some((other) => other.at === one.at && types.includes(other.type));
+  const isWith = (one) =>
+    words.some((other) => {
+      const gap = reading.grammar.verbLast ? other.at - one.end : one.at - other.end;
+      return isA('company')(other) && gap >= 0 && gap < 12 && other.sentence === one.sentence;
+    });
+  /** "Chasing a goose." */
+  const isDoneTo = (one) =>
+    isWithin(one, reading.grammar.done, reading) ||
+    (reading.grammar.verbLast && reading.grammar.object.test(reading.plain.slice(one.end)));
+  /** "An ambulance driver", "mecánica de aviones". */
+  const isOfWork = (one) =>
+    mentions.some((job) => {
+      const gap = Math.max(job.at - one.end, one.at - job.end);
+      return (
+        isA('jobs')(job) &&
+        gap >= 0 &&
+        gap <= (!reading.grammar.spaced ? 0 : reading.grammar.before ? 1 : 4) &&
+        !/[,.;]/.test(reading.plain.slice(Math.min(job.end, one.end), Math.max(job.at, one.at)))
+      );
+    });
+  /** A taxi is in the picture of a taxi, and not in any street. */
+  const isThere = (one) =>
+    mentions.some(
+      (place) =>
+        isA('places', said.place)(place) &&
+        place.at === one.at &&
+        !place.isLike &&
+        (one.name === 'places' || !EVERYWHERE.includes(place.name)),
+    );
+  const seen = [said.has, said.also];
+  const things = findThings(reading);
+  return mentions.filter((one) => {
+    if (one.isTold || one.isPast || one.ending) return false;
+    if (isA('undrawn', 'bodies')(one)) return !isAlso(one, ['parts']);
+    if (isA('undrawn', 'gloves')(one) && said.has === 'boxinggloves') return false;
+    // A hat under the arm, and something else in the hands.
+    if (isA('hats')(one))
+      return (
+        isWithin(one, reading.grammar.held, reading) && one.name !== 'headphones' && !seen.includes('helmet')
+      );
+    if (isA('undrawn', 'doings')(one)) return !isAlso(one, ['has', 'places', 'more']);
+    if (isA('places')(one))
+      return (
+        !one.isLike &&
+        isUnseenPlace(one, said) &&
+        !isThere(one) &&
+        !isOfWork(one) &&
+        !isAlso(one, [...DRAWN, 'has', 'weathers', 'times', 'persons', 'moods', 'things', 'colors'])
+      );
+    if (isA('undrawn')(one)) return !isOfWork(one) && !isAlso(one, [...DRAWN, 'has']) && !isThere(one);
+    if (isA('has')(one))
+      return (
+        things.includes(one) &&
+        !(
+          seen.includes(one.name) ||
+          isAlso(one, [...DRAWN, 'places', 'weathers']) ||
+          mentions.some((other) => other.at === one.at && seen.includes(other.name))
+        )
+      );
+    if (isA('others')(one)) return isWith(one) && !isAlso(one, ['persons', 'jobs']);
+    return (
+      isAnimal(one) &&
+      (isWith(one) || isDoneTo(one)) &&
+      one.name !== said.pet?.kind &&
+      !isKept(one, reading) &&
+      !subject.some(({ at }) => at === one.at) &&
+      !isAlso(one, ['has', 'clothes', 'hats', 'more'])
+    );
   });
+}
+
+/** In the user's own words and order, each once. */
+function tell(places, { wordsAt }) {
+  const told = [...places]
+    .sort((one, other) => one.at - other.at)
+    .filter((one, n, all) => !all.some((other, m) => m < n && other.end > one.at));
+  return [...new Set(told.map(({ at, end }) => shorten(wordsAt(at, end))))];
 }
 
 /** What the language calls a kind. */
 function nameOf(kind, { kinds, grammar }) {
   const name = kinds[kind]
     .split('|')[0]
-    .replace(/[*?]/g, '')
+    .replace(/.\?|\*/g, '')
     .replace(/\[(.).*?\]/g, '$1');
   return grammar.capitals ? name[0].toUpperCase() + name.slice(1) : name;
 }
@@ -49,7 +160,7 @@ function nameOf(kind, { kinds, grammar }) {
  */
 export async function findUndrawn(text, language, { isScene = false } = {}) {
   if (!text.trim()) return undefined;
-  const table = TABLES[language] ?? TABLES.en;
+  const table = await tableOf(language);
   const reading = await take(text, table);
   const { words, mentions, phraseOf, wordsAt } = reading;
   const subject = isScene ? [] : findSubject(reading);
@@ -57,11 +168,40 @@ export async function findUndrawn(text, language, { isScene = false } = {}) {
   const first = wordsAt(...phraseOf({ at: 0, end: 0 }));
   // A name alone; in German all things are written so.
   const isName = !table.grammar.capitals && /^\p{Lu}\p{Ll}+$/u.test(first) && first !== text.trim();
-  const isStranger = isScene ? !mentions.length : !subject.length && !hasSomebody(reading) && !isName;
   const isGroup =
-    words.some((one) => isA('groups')(one) && isSubject(one, reading)) ||
-    mentions.some((one) => isMany(one, reading) && one.at === subject[0]?.at);
-  const missing = isStranger ? [] : findMissing(reading);
+    words.some(
+      (one) =>
+        isA('groups')(one) &&
+        !reading.isAside(one.at) &&
+        !(subject[0] && isAnimal(subject[0])) &&
+        isSubject(one, reading) &&
+        !(subject[0] && subject[0].clause < one.clause),
+    ) ||
+    mentions.some(
+      (one) =>
+        isMany(one, reading) &&
+        one.at === subject[0]?.at &&
+        (!isAnimal(subject[0]) || isOverTwo(one, reading)),
+    );
+  const feeling = isScene || subject.length ? undefined : findFeelingThing(reading);
+  const isStranger =
+    !isGroup &&
+    (isScene
+      ? !mentions.length
+      : feeling
+        ? !LIVING[feeling.name]
+        : !subject.length && !hasSomebody(reading) && !isName);
+  const missing = isStranger
+    ? []
+    : tell(
+        [
+          ...findStrangeThings(reading),
+          ...findStrangeCompany(reading),
+          ...(isScene ? [] : [...findStrangePlaces(reading), ...findStrangePhrases(reading)]),
+          ...findLeftOut(reading, await understand(text, language), subject),
+        ],
+        reading,
+      );
   if (!(relative || isStranger || isGroup || missing.length)) return undefined;
   return {
     words: relative ? wordsAt(relative.at, relative.end) : isStranger ? shorten(first) : undefined,

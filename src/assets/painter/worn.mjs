@@ -1,8 +1,15 @@
 // What people wear on their heads.
+import { HATS_OF_THE_WORLD } from './hats.mjs';
 import { darker, lighter, line, mirrored, mix, path, repeat } from './pen.mjs';
 
 export function glasses(kind, color = '#3B2B35') {
   if (!kind) return '';
+  // Pushed up into the hair, or down the nose.
+  if (kind === 'up')
+    return `<g transform="translate(0 -158)">${mirrored('<ellipse cx="52" cy="447" rx="33" ry="31" fill="#E8F4FC" opacity=".5"/>')}${glasses('round', color)}</g>`;
+  if (kind === 'low')
+    return `<g transform="translate(0 37) scale(.9 .8) translate(0 92)">${glasses('square', color)}</g>`;
+  if (kind === 'sunup') return `<g transform="translate(0 -150)">${glasses('sun', color)}</g>`;
   if (kind === 'sun') {
     return `<linearGradient id="dark" x2="0" y2="1"><stop stop-color="#1C1826"/><stop offset="1" stop-color="#5A4A66"/></linearGradient>
       ${mirrored(path('M15 426C40 418 76 418 94 428C94 470 74 482 54 482C32 482 16 466 15 426Z', 'url(#dark)'))}${line('M-17 430C-8 424 8 424 17 430', color, 6)}${mirrored(line('M93 432L114 434', color, 6))}
@@ -22,6 +29,7 @@ export function glasses(kind, color = '#3B2B35') {
 }
 
 export const HATS = {
+  ...HATS_OF_THE_WORLD,
   cap: (
     c,
   ) => `${path('M-130 342 C-138 240 -84 196 0 194 C84 196 138 240 130 342 C60 316 -60 316 -130 342Z', c)}

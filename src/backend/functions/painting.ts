@@ -109,7 +109,7 @@ export async function findOfficial(picture: string): Promise<Known | undefined> 
   return { person };
 }
 
-const QUESTION = `You prepare a picture of one adult, fully clothed, for a painter who knows these words only. Say what the description says or clearly means of the person and the place, in one JSON object. Leave out every field of which it says nothing: the painter chooses the rest.`;
+const QUESTION = `You prepare a picture of one adult, fully clothed, for a painter who knows few words. Say what the description says or clearly means of the person and the place, in one JSON object. Leave out every field of which it says nothing: the painter chooses the rest.`;
 /** Somebody waits for the picture, and the tables read it too. */
 const LONGEST_READING = 12_000;
 
@@ -124,14 +124,13 @@ async function haveRead(order: Omit<PaintOrder, 'photo'>): Promise<Said | undefi
     .filter(Boolean)
     .join('\n');
   if (!description || !(await isModelThere())) return undefined;
-  const { takeSaid, VOCABULARY } = await loadPainter();
-  const fields = Object.entries(VOCABULARY).map(([field, values]) => `${field}: ${values.join(', ')}`);
+  const { FIELDS, takeSaid } = await loadPainter();
   const about = known
     ? 'The person is known: tell only of the place, the hour, the clothes and the mood. What comes first counts most.'
     : '';
   try {
     return await ask<Said>({
-      system: withSafetyBan([QUESTION, about, ...fields].filter(Boolean).join('\n')),
+      system: withSafetyBan([QUESTION, about, FIELDS].filter(Boolean).join('\n')),
       messages: [{ role: 'user', content: description }],
       json: takeSaid,
       left: countDown(LONGEST_READING),
