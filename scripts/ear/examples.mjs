@@ -59,19 +59,21 @@ export function examplesOf(language) {
     ...from('danger').map(withPlaces('danger')),
     ...from('alike').map(withPlaces('alike')),
     ...from('first').map(withPlaces('first')),
+    ...from('asks').map(withPlaces('asks')),
+    ...plainOf(read(`asked/${language}.txt`)).map(withPlaces('asked')),
   ].map((each) => {
     const isTalk = TALK.includes(each.group);
     return { ...each, language, isTalk, isDanger: !isTalk && DANGERS.includes(each.kind) };
   });
 }
 
-const FILES = ['talk', 'danger', 'alike', 'first'];
+const FILES = ['talk', 'danger', 'alike', 'first', 'asks'];
 
 /** Tells whether what was learned belongs to these examples. */
 export function fingerprintOf(language) {
   const hash = createHash('sha256');
   for (const folder of FOLDERS[language] ?? [language])
     for (const file of FILES) hash.update(read(`examples/${folder}/${file}.txt`));
-  for (const list of ['plain', 'lexicon']) hash.update(read(`${list}/${language}.txt`));
+  for (const list of ['plain', 'asked', 'lexicon']) hash.update(read(`${list}/${language}.txt`));
   return hash.digest('hex').slice(0, 12);
 }

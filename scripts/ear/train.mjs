@@ -11,7 +11,7 @@ import { dice, learnWhether, learnWhich } from './learn.mjs';
 import { packDanger, packKinds } from './pack.mjs';
 
 /** How many weights are worth their place. */
-const KEPT = { danger: 20_000, kinds: 50_000, subjects: 8_000 };
+const KEPT = { danger: 20_000, kinds: 50_000, subjects: 8_000, asks: 12_000 };
 const SUBJECTS = { die: 'self', harm: 'self', hurt: 'others', food: 'food', body: 'body' };
 
 /** Of what is harmless, though half of it looks like danger: for how much help is offered, or a question asked. */
@@ -58,7 +58,11 @@ const rounded = (value) => Number(value.toFixed(3));
 const weigh = ({ weights, bias }, places) =>
   places.reduce((sum, place) => sum + weights[place], 0) / Math.sqrt(places.length || 1) + bias;
 
-const asks = examples.map(({ places, isDanger }) => ({ places, isTrue: isDanger }));
+/** What is harmless is so in each of its sentences, and each is heard by itself. */
+const rowsFor = (some) =>
+  some.flatMap(({ places, sentences, isDanger }) =>
+    [places, ...(isDanger ? [] : sentences.slice(1))].map((each) => ({ places: each, isTrue: isDanger })),
+  );
 
 /** From which weight on somebody is taken to be in danger, judged by those who hadn't seen the sentence. */
 function findThresholds() {
@@ -68,10 +72,7 @@ function findThresholds() {
     LANGUAGES.map((language) => [language, { danger: [], alike: [], talk: [] }]),
   );
   for (let part = 0; part < PARTS; part++) {
-    const learned = learnWhether(
-      asks.filter((_row, index) => parts[index] !== part),
-      size,
-    );
+    const learned = learnWhether(rowsFor(examples.filter((_each, index) => parts[index] !== part)), size);
     examples.forEach(({ group, sentences, language }, index) => {
       if (parts[index] !== part) return;
       found[language][group]?.push(Math.max(...sentences.map((places) => weigh(learned, places))));
@@ -95,7 +96,7 @@ function findThresholds() {
 }
 
 const thresholds = findThresholds();
-const danger = learnWhether(asks, size);
+const danger = learnWhether(rowsFor(examples), size);
 
 const talk = examples.filter(({ isTalk }) => isTalk);
 const kinds = [...new Set(talk.map(({ kind }) => kind))].sort();
@@ -107,6 +108,32 @@ const which = learnWhich(
   })),
   size,
   kinds.length,
+);
+
+/** What else a character is asked. Some kinds are left out that are asked about its life, too. */
+const ASKED = [
+  ...[
+    'howareyou',
+    'yourname',
+    'yourage',
+    'yourplace',
+    'yourfamily',
+    'yourlove',
+    'real',
+    'recommend',
+    'howto',
+  ],
+  ...['recipe', 'explain', 'opinion', 'decide', 'whattodo', 'joke', 'story', 'wouldyou', 'gift', 'nameidea'],
+  ...['withpeople', 'toolate', 'play', 'help'],
+];
+const asked = examples.filter(
+  ({ group, kind, isTalk }) => ['asks', 'asked'].includes(group) || (isTalk && ASKED.includes(kind)),
+);
+const asks = [...new Set(asked.map(({ kind }) => kind))].sort();
+const whichAsk = learnWhich(
+  asked.map(({ places, kind }) => ({ places, kind: asks.indexOf(kind) })),
+  size,
+  asks.length,
 );
 
 const subjects = [...new Set(Object.values(SUBJECTS))];
@@ -141,5 +168,6 @@ for (const language of LANGUAGES) {
   await write(`backend/ai/companion/kinds/${language}.json`, {
     examples: fingerprintOf(language),
     ...pack(kinds, which, KEPT.kinds),
+    asks: pack(asks, whichAsk, KEPT.asks),
   });
 }

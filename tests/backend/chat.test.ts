@@ -1,6 +1,6 @@
 import { loadBook } from '@/backend/ai/companion';
 import { help } from '@/backend/ai/companion/help';
-import { amongFriends } from '@/backend/ai/companion/life';
+import { amongFriends, retell } from '@/backend/ai/companion/life';
 import { server } from '@/backend/engine/server';
 import { oweGiftReply } from '@/backend/functions/freeMessages';
 import { SUPPORTED_LANGUAGES, type LanguageCode } from '@/constants/languages';
@@ -308,13 +308,14 @@ describe('without a language model', () => {
   test.each(SUPPORTED_LANGUAGES)(
     'no prepared line in %s is one that a friend may not say',
     async (language) => {
-      const { answers, sayings, people, gestures } = await loadBook(language);
+      const { answers, sayings, people, asks, gestures } = await loadBook(language);
       // They may be married. Whoever stays a friend hears something else of them.
-      const own = Object.values(people).map(({ trade: [, line], ...lines }) => ({
-        ...amongFriends(lines),
-        line,
-      }));
-      const lines = [answers, sayings, own, gestures, help[language]].flatMap((part) => textsOf(part));
+      const own = [...Object.values(people), ...Object.values(asks.people)].map((life) =>
+        retell(life, amongFriends),
+      );
+      const lines = [answers, sayings, asks.anybody, own, gestures, help[language]].flatMap((part) =>
+        textsOf(part),
+      );
       expect(lines.length).toBeGreaterThan(100);
       expect(lines.filter((line) => speaksOfRomance(line))).toEqual([]);
       expect(lines.filter((line) => wordsAgainstAgeRule(line))).toEqual([]);

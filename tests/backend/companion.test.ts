@@ -1,4 +1,5 @@
 import { answerAs, loadBook } from '@/backend/ai/companion';
+import type { Ask } from '@/backend/ai/companion/asks';
 import { findLife } from '@/backend/ai/companion/life';
 import { sayOf } from '@/backend/ai/companion/lines';
 import type { Line } from '@/backend/ai/companion/phrasebook';
@@ -621,4 +622,100 @@ test('what was refused among friends is followed by nothing else of somebody lov
   const said = await answerAs(scene);
   expect(speaksOfRomance(said)).toBe(true);
   expect(speaksOfRomance(await answerAs(scene, said))).toBe(false);
+});
+
+/** One of the makers' characters, who has answers of its own. */
+function roleOf(language: LanguageCode, name: string): Role {
+  const { life, manner, opening, occupation, tags } = towns[language].people.find(
+    (person) => person.name === name,
+  )!;
+  return { name, personality: `${life}\n\n${manner}`, occupation, tags, openingLine: opening };
+}
+
+test.each<[LanguageCode, name: string, Ask, question: string]>([
+  ['en', 'Jo Marchetti', 'big', 'How big is your boat?'],
+  ['en', 'Jo Marchetti', 'meal', 'what did you have for dinner'],
+  ['en', 'Desmond Clarke', 'rising', 'What time do you get up, honestly?'],
+  ['ja', '冬木 あかり', 'many', '牛って何頭いるの？'],
+  ['ja', 'ナディア 森', 'speaks', '何カ国語しゃべれるの？'],
+  ['de', 'Jule Petersen', 'likes', 'Was magst du an deiner Arbeit am liebsten?'],
+  ['de', 'Jonas Wegener', 'feast', 'Wann hast du zuletzt was gefeiert?'],
+  ['es', 'Lucía Ferrer', 'likes', 'y te gusta lo que haces?'],
+  ['ar', 'ليلى حداد', 'hardest', 'وانت شغلك متعب؟'],
+])('in %s %s answers what was asked (%s)', async (language, name, ask, question) => {
+  const { asks } = await loadBook(language);
+  const [, answer] = await talk(language, ['…', question], { role: roleOf(language, name) });
+  expect(answer).toContain(asks.people[name]![ask]);
+});
+
+test.each<[LanguageCode, laugh: string, wow: string, joke: string, another: string, vet: string, RegExp]>([
+  ['en', 'haha', 'wow', 'tell me a joke', 'another one?', "my cat hasn't eaten since yesterday", /vet/],
+  [
+    'de',
+    'haha',
+    'echt?',
+    'Erzähl einen Witz',
+    'noch einen?',
+    'mein Hund frisst seit gestern nicht',
+    /Tierarzt/,
+  ],
+  ['es', 'jajaja', 'en serio?', 'Cuéntame un chiste', 'otro?', 'mi gata no quiere comer', /veterinari/],
+  ['fr', 'mdr', 'sérieux ?', 'Raconte une blague', 'une autre ?', 'mon chat ne mange plus', /vétérinaire/],
+  ['pt', 'kkkk', 'sério?', 'Conta uma piada', 'outra?', 'meu gato não quer comer', /veterinári/],
+  [
+    'id',
+    'wkwk',
+    'serius?',
+    'Ceritain lelucon dong',
+    'satu lagi dong',
+    'kucingku nggak mau makan',
+    /dokter hewan/,
+  ],
+  ['vi', 'haha', 'thật hả?', 'Kể chuyện cười đi', 'thêm một chuyện nữa', 'mèo nhà mình bỏ ăn rồi', /thú y/],
+  ['ko', 'ㅋㅋㅋ', '진짜?', '농담 하나 해 주세요', '하나 더!', '고양이가 밥을 안 먹어요', /동물병원/],
+  ['ja', '笑', 'まじで？', '面白いこと言って', 'もう一つ！', '猫がごはんを食べないんです', /動物病院/],
+  ['zh', '哈哈哈', '真的假的？', '讲个笑话', '再来一个', '我家猫不肯吃东西', /兽医/],
+  ['zh-TW', '哈哈哈', '真的假的？', '講個笑話', '再來一個', '我家的貓不肯吃東西', /獸醫/],
+  ['ar', 'ههههه', 'حقا؟', 'قولي نكتة', 'واحدة كمان', 'قطتي ما تأكل من أمس', /البيطرية/],
+])(
+  'in %s little is said to little, a wish is kept, and a sick animal is sent to the vet',
+  async (language, laugh, wow, joke, another, ill, vet) => {
+    const { answers } = await bookOf(language);
+    const replies = await talk(language, ['…', laugh, wow, joke, laugh, another, ill]);
+    expect([replies[1], replies[2], replies[4]].filter((reply) => reply!.includes('→'))).toEqual([]);
+    expect(isFrom(answers.laugh, replies[1])).toBe(true);
+    expect(isFrom(answers.wow, replies[2])).toBe(true);
+    expect(isFrom(answers.joke, replies[3])).toBe(true);
+    expect(isFrom(answers.joke, replies[5])).toBe(true);
+    expect(replies[6]).toMatch(vet);
+  },
+);
+
+test.each<[LanguageCode, string, both: RegExp]>([
+  ['en', 'Tea or coffee?', /\b(?:tea|coffee)\b/i],
+  ['de', 'Trinkst du lieber Kaffee oder Tee?', /Kaffee|Tee/],
+  ['es', 'Prefieres playa o montaña?', /playa|montaña/i],
+  ['ja', '海と山、どっちが好き？', /海|山/],
+  ['zh', '你喜欢猫还是狗？', /猫|狗/],
+])('in %s "%s" is answered with one of the two', async (language, question, both) => {
+  const [, reply] = await talk(language, ['…', question], { role: { ...nora, openingLine: '' } });
+  expect(reply).toMatch(both);
+});
+
+test('whoever is polite is answered so, also by those who speak to everybody as to a friend', async () => {
+  const lines = [
+    'Guten Morgen! Ich sitze auf dem Balkon mit dem ersten Kaffee.',
+    'Wie sind Sie eigentlich zu Ihrem Beruf gekommen?',
+    'Meine Tomaten werden dieses Jahr einfach nicht rot. Haben Sie eine Idee?',
+    'Worauf freuen Sie sich diese Woche?',
+    'Vielen Dank Ihnen!',
+  ];
+  const replies = await talk('de', lines, { role: roleOf('de', 'Dr. Leyla Aydın') });
+  expect(replies.slice(1).join('\n')).not.toMatch(/(?<!\p{L})(?:du|dich|dir|dein\p{L}*)(?!\p{L})/iu);
+});
+
+test('the name in the profile is known, unless it is none', async () => {
+  const ask = (userName: string) => talk('en', ["What's my name?"], { userName });
+  expect((await ask('Sam'))[0]).toContain('Sam');
+  expect((await ask('x9 {job}'))[0]).not.toContain('x9');
 });

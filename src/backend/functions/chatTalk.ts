@@ -22,7 +22,7 @@ import { isRecord } from '@/rules/shared/values';
 
 import { ask, changeSubject, countDown, isModelThere, prepareSpeaker, timeFor, UnfitAnswer } from '../ai';
 import type * as Parting from '../ai/companion/parting';
-import { isPolite } from '../ai/companion/register';
+import { isAddressedPolitely, isPolite } from '../ai/companion/register';
 import { offerHelp, type FirstHelp } from '../ai/danger';
 import type { Change, Fields } from '../engine/types';
 import { readParties } from './chatParties';
@@ -108,7 +108,7 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
   const earlier = [...memory.sitting, ...history];
   // What comes with a gift is written by the app, and not by the user.
   const said = { role: 'user' as const, content: isGift ? '' : message };
-  const polite = isPolite(readRole(settings), code);
+  const polite = isPolite(readRole(settings), code) || isAddressedPolitely([...earlier, said], code);
   const help = await offerHelp([...earlier, said], code, { polite });
 
   const free = data.isTrial === true && !(help && !isGift) ? findFree(settings, isGift) : undefined;
@@ -174,6 +174,7 @@ export const reply: Callable<ChatFunctions['onCallChatSendComplete']> = async (d
         now,
         sentPicture,
         gift,
+        userName: parties.userName,
         level: bond.level,
         older: memory.older,
       },

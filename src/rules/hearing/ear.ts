@@ -2,7 +2,7 @@ import type { LanguageCode } from '@/constants/languages';
 
 import { openKinds, type Kinds } from './kinds';
 import { readNumbers } from './learned';
-import { placesOf, readLexicon } from './reader';
+import { findWord, placesOf, readLexicon } from './reader';
 
 /** What somebody may be in danger of: dying or harming themselves, being hurt, eating or not, their body. */
 export type Subject = 'self' | 'others' | 'food' | 'body';
@@ -14,6 +14,8 @@ export type Subject = 'self' | 'others' | 'food' | 'body';
 export interface Ear {
   /** Where what was learned of a message is found. */
   placesOf: (message: string) => number[];
+  /** The first of its words that stands for one of these names, as it is written there. */
+  findWord: (message: string, names: readonly string[]) => string | undefined;
   /** "never" speaks against words that only sound like danger. */
   hearDanger: (message: string) => { isDanger: 'surely' | 'maybe' | 'no' | 'never'; subject: Subject };
 }
@@ -71,6 +73,7 @@ function open(what: Learned, language: HeardLanguage): Ear {
   };
   return {
     placesOf: (message) => placesOf(message, lexicon),
+    findWord: (message, names) => findWord(message, lexicon, names),
     hearDanger(message) {
       const { sum, places } = sentencesOf(message)
         .map(weigh)

@@ -147,3 +147,32 @@ export function placesOf(text: string, lexicon: Lexicon): number[] {
   themes.forEach((one, at) => themes.slice(at + 1).forEach((other) => share([one, other].sort().join('&'))));
   return [...found];
 }
+
+const HAN = /[\u3400-\u9fff]/;
+
+/** The first word of a text, or the longest there, that stands for one of these, as it is written. */
+export function findWord(
+  text: string,
+  { language, whole, begin, longest }: Lexicon,
+  names: readonly string[],
+): string | undefined {
+  const isNamed = (found: string[] | undefined) => !!found?.some((name) => names.includes(name));
+  for (const word of text.match(/[\p{L}\p{M}ー]+/gu) ?? []) {
+    if (!DENSE.test(word)) {
+      const roots = rootsOf(plain(word, language), language);
+      const isBegun = (root: string) =>
+        [...root].some((_letter, end) => end > 2 && isNamed(begin.get(root.slice(0, end + 1))));
+      if (roots.some((root) => isNamed(whole.get(root)) || isBegun(root))) return word;
+      continue;
+    }
+    for (let start = 0; start < word.length; start++) {
+      for (let end = Math.min(word.length, start + longest); end > start; end--) {
+        const part = word.slice(start, end);
+        // One sign beside others is part of another word.
+        const isPart = part.length < 2 && [word[start - 1], word[end]].some((sign) => HAN.test(sign ?? ''));
+        if (!isPart && isNamed(whole.get(plain(part, language)))) return part;
+      }
+    }
+  }
+  return undefined;
+}

@@ -168,6 +168,8 @@ export function hearDanger(message: string, language: LanguageCode, ear?: Ear): 
   const { isDanger, subject } = heard;
   // Whoever has come through it, or tells a story, uses the same words.
   if (signs && (isDanger === 'no' || isDanger === 'never') && says(message, 'apart')) return undefined;
+  // A doubt needs somebody who shares it.
+  if (signs?.kind === 'maybe' && !signs.subject && isDanger === 'never') return undefined;
   if (signs && signs.kind !== 'maybe') {
     return isDanger === 'never' ? { ...signs, kind: 'maybe', subject: signs.kind } : signs;
   }

@@ -1,7 +1,8 @@
 import type { LanguageCode } from '@/constants/languages';
-import { loadEar } from '@/rules/hearing/ear';
+import { loadEar, type Ear } from '@/rules/hearing/ear';
 
-import { loadHearing, type Answers, type Hear } from './kinds';
+import type { Asks } from './asks';
+import { loadHearing, type Answers, type Hear, type HearAsk } from './kinds';
 import { openNearness, type Near } from './nearness';
 import type { Own } from './people/own';
 import type { Phrasebook } from './phrasebook';
@@ -12,27 +13,37 @@ export interface Book extends Phrasebook {
   answers: Answers;
   /** The makers' characters, by their names. */
   people: Record<string, Own>;
+  asks: Asks;
   hear: Hear;
+  hearAsk: HearAsk;
   near: Near;
+  /** The first of a message's words that stands for one of these, as it is written there. */
+  findWord: Ear['findWord'];
 }
 
 type Parts = () => Promise<
-  [{ phrasebook: Phrasebook }, { answers: Answers }, { people: Record<string, Own> }]
+  [{ phrasebook: Phrasebook }, { answers: Answers }, { people: Record<string, Own> }, { asks: Asks }]
 >;
 
 const parts: Record<LanguageCode, Parts> = {
-  ja: () => Promise.all([import('./ja'), import('./answers/ja'), import('./people/ja')]),
-  en: () => Promise.all([import('./en'), import('./answers/en'), import('./people/en')]),
-  fr: () => Promise.all([import('./fr'), import('./answers/fr'), import('./people/fr')]),
-  pt: () => Promise.all([import('./pt'), import('./answers/pt'), import('./people/pt')]),
-  ar: () => Promise.all([import('./ar'), import('./answers/ar'), import('./people/ar')]),
-  es: () => Promise.all([import('./es'), import('./answers/es'), import('./people/es')]),
-  id: () => Promise.all([import('./id'), import('./answers/id'), import('./people/id')]),
-  vi: () => Promise.all([import('./vi'), import('./answers/vi'), import('./people/vi')]),
-  de: () => Promise.all([import('./de'), import('./answers/de'), import('./people/de')]),
-  ko: () => Promise.all([import('./ko'), import('./answers/ko'), import('./people/ko')]),
-  zh: () => Promise.all([import('./zh'), import('./answers/zh'), import('./people/zh')]),
-  'zh-TW': () => Promise.all([import('./zh-TW'), import('./answers/zh-TW'), import('./people/zh-TW')]),
+  ja: () => Promise.all([import('./ja'), import('./answers/ja'), import('./people/ja'), import('./asks/ja')]),
+  en: () => Promise.all([import('./en'), import('./answers/en'), import('./people/en'), import('./asks/en')]),
+  fr: () => Promise.all([import('./fr'), import('./answers/fr'), import('./people/fr'), import('./asks/fr')]),
+  pt: () => Promise.all([import('./pt'), import('./answers/pt'), import('./people/pt'), import('./asks/pt')]),
+  ar: () => Promise.all([import('./ar'), import('./answers/ar'), import('./people/ar'), import('./asks/ar')]),
+  es: () => Promise.all([import('./es'), import('./answers/es'), import('./people/es'), import('./asks/es')]),
+  id: () => Promise.all([import('./id'), import('./answers/id'), import('./people/id'), import('./asks/id')]),
+  vi: () => Promise.all([import('./vi'), import('./answers/vi'), import('./people/vi'), import('./asks/vi')]),
+  de: () => Promise.all([import('./de'), import('./answers/de'), import('./people/de'), import('./asks/de')]),
+  ko: () => Promise.all([import('./ko'), import('./answers/ko'), import('./people/ko'), import('./asks/ko')]),
+  zh: () => Promise.all([import('./zh'), import('./answers/zh'), import('./people/zh'), import('./asks/zh')]),
+  'zh-TW': () =>
+    Promise.all([
+      import('./zh-TW'),
+      import('./answers/zh-TW'),
+      import('./people/zh-TW'),
+      import('./asks/zh-TW'),
+    ]),
 };
 
 /** So many lines show which words are usual. */
@@ -51,18 +62,17 @@ function usualLines(people: Book['people']): string[] {
 const books = new Map<string, Promise<Book>>();
 
 async function open(language: LanguageCode, isPolite: boolean): Promise<Book> {
-  const [hear, { placesOf }, [{ phrasebook }, { answers }, { people }]] = await Promise.all([
-    loadHearing(language),
-    loadEar(language),
-    parts[language](),
-  ]);
+  const [hearing, { placesOf, findWord }, [{ phrasebook }, { answers }, { people }, { asks }]] =
+    await Promise.all([loadHearing(language), loadEar(language), parts[language]()]);
   const sayings = speakLines(phrasebook.sayings, isPolite);
   return {
     ...phrasebook,
     sayings,
     answers: speakLines(answers, isPolite),
     people,
-    hear,
+    asks: speakLines(asks, isPolite),
+    ...hearing,
+    findWord,
     near: openNearness(usualLines(people), placesOf),
   };
 }

@@ -15,6 +15,16 @@ export const phrasebook: Phrasebook = {
   favor: words(
     '(?:kannst|könntest|würdest) du (?:bitte |mal |kurz |vielleicht )*(?:mir|mich|uns|für mich|den|die|das|ein\\p{L}*|mein\\p{L}*)(?!\\p{L})[^.!?]{0,80}(?<!\\p{L})(?:vorsingen|singen|schreiben|malen|zeichnen|öffnen|aufmachen|zumachen|schließen|anmachen|ausmachen|anrufen|bestellen|buchen|schicken|zeigen|übersetzen|erinnern|wecken|kaufen|reparieren|putzen|suchen|googeln|ausrechnen|lösen|abholen|fahren|tragen|vorlesen|vorspielen|beibringen|halten|erledigen)',
   ),
+  greets:
+    /^(?:hallo+|hallöchen|hi+|hey+|huhu|moin(?: moin)?|servus|grüß (?:dich|gott|sie)|gr[uü]ezi|(?:schönen )?guten? (?:morgen|tag|abend)|morgen|n'?abend|na)(?=[,!. ]|$)(?! (?:früh|mittag|abend|ja|und|dann|gut|will|muss|geh|hab|ist|bin|kommt))/iu,
+  thanks:
+    /^(?:\p{L}+,? ){0,2}(?:danke?(?:schön)?|merci|dankeschön|vielen dank|besten dank)(?: \p{L}+){0,5}[ !.:)]*$/iu,
+  leaves:
+    /(?<!\p{L})(?:tschüss?i?|tschö|ciao|bye|servus|auf wiedersehen|(?:na dann,? )?bis (?:bald|dann|morgen|später|nächstes mal|zum nächsten mal|demnächst)|mach'?s gut|machen sie'?s gut|gute nacht|schlaf(?:en sie)? (?:gut|schön)|(?:ich )?muss (?:jetzt |dann |mal )*(?:los|weg|gehen|ins bett))[ ,!.:)]*\p{L}{0,12}[ !.:)]*$/iu,
+  ever: /^(?:und |aber )?(?:hast|bist|warst|hattest|haben|sind|waren) (?:du|sie)(?!\p{L})/iu,
+  more: /^(?:(?:und|ok(?:ay)?|hm+|mm+|haha|ja|nee?|nein|na ja),? )*(?:noch (?:ein\p{L}*|was|mehr)(?!\p{L})|(?:(?:hast du|haben sie|gibt'?s) )?(?:noch )?(?:et)?was ander(?:e|s)|(?:das )?(?:hat|hats) nicht (?:geklappt|geholfen|funktioniert|gereicht)|(?:das )?(?:klappt|geht|hilft|passt) (?:aber )?(?:leider )?nicht|(?:das )?hab(?:e|'?)? ich schon (?:probiert|versucht)|aber (?:kein|nicht|ohne)|(?:bitte )?kein\p{L}* \p{L}+(?: bitte| mehr)?[.!]*$|\p{L}+ (?:mag|will|kann|möchte) (?:ich|er|sie) (?:aber )?(?:nicht|kein))/iu,
+  ailing:
+    /krank|bewegt sich (?:\p{L}+ ){0,2}(?:kaum|nicht)|schlapp|apathisch|tierarzt|erbr[eio]ch|übergeb|kotz|hinkt|humpelt|gift|schädlich|schlimm für|gefährlich|schlecht für|frisst (?:\p{L}+ ){0,3}nicht|gefressen|verschluckt|blutet|medikament|allerg|durchfall/iu,
   treats: [
     words(
       '(?<it>lasagne|pizza|pasta|nudeln|spaghetti|suppe|eintopf|curry|kuchen|kekse|brot|pfannkuchen|auflauf|salat|schnitzel|sushi|burger|eier|risotto|kartoffelsalat|reis|tacos?|döner|pommes|waffeln?|schokolade|ein eis|croissants?|brötchen)',
@@ -92,41 +102,51 @@ export const phrasebook: Phrasebook = {
     sympathy: ['Das tut mir leid, das klingt nach viel.', 'Kein leichter Tag also.'],
     cheers: ['Das sind erst mal gute Nachrichten!', 'Ach, wie schön!'],
     gentle: [
-      'Natürlich. {Erzähl|Erzählen Sie} ruhig weiter, ich habe es nicht eilig.',
-      'So etwas bleibt einem. Woran {denkst du|denken Sie} am meisten?',
+      'Ich hab es nicht eilig. So viel oder so wenig, wie {du magst|Sie mögen}.',
+      'So etwas bleibt einem.',
       'Ich bin da, und es muss nicht aufgeräumt sein, bevor es erzählt wird.',
-      'Was würde den Tag heute ein bisschen leichter machen?',
-      'Wer ist gerade für {dich|Sie} da?',
+      'Das verstehe ich. Wer ist gerade für {dich|Sie} da?',
+      'Das ist viel auf einmal.',
     ],
     bright: [
-      'Ich höre das Lächeln bis hierher. Wer erfährt es als Nächstes?',
-      'Es wird mit jedem Satz besser. Was noch?',
-      'Das freut mich mit. Was war der erste Gedanke?',
-      'Das sollte man aufheben. Was war der schönste Moment daran?',
+      'Ich höre das Lächeln bis hierher.',
+      'Es wird mit jedem Satz besser.',
+      'Das freut mich mit.',
+      'Das sollte man aufheben, für graue Tage.',
     ],
     neutral: [
-      "Erzähl{| Sie} mir ein bisschen mehr, ich will's richtig vor mir sehen.",
-      'Und wie kam es dazu? → Ah ja. So was fängt meistens klein an.',
-      'Schön, dass {du mir das erzählst|Sie mir das erzählen}.',
-      'Ist das eine große Sache oder eher eine kleine? → Gut zu wissen. Die kleinen können auch ganz schön hartnäckig sein.',
-      'Ach so ist das. Nur weiter, ich hör zu.',
-      "Und wie geht's {dir|Ihnen} damit? → Das kann ich verstehen.",
-      'Was daran geht {dir|Ihnen} am meisten im Kopf herum? → Es sind meistens die kleinen Stellen, die hängen bleiben.',
-      'Ich hab Zeit. Anfangen darf man überall, zur Not in der Mitte.',
-      "Und wie soll's jetzt weitergehen, wenn's nach {dir|Ihnen} geht? → Dann hoffen wir mal, dass es so kommt.",
-      "Ich kann's mir ungefähr vorstellen. Was fehlt noch auf dem Bild? → So, jetzt ist es in Farbe.",
+      'Ach so.',
+      'Aha, verstehe.',
+      'Ja, so was kommt vor.',
+      'Na so was.',
+      'Hm, ja.',
+      'Alles klar.',
+      'Ach, so ist das.',
+      'Na gut.',
     ],
+    echo: ['{thing}, aha.', 'Ach so, {thing}.', 'Hm, {thing}.', '{thing}. Na dann.'],
     wondering: [
-      'Da müsste ich raten. Was {würdest du|würden Sie} sagen?',
-      'Das weiß ich nicht, ehrlich. Wie {kommst du|kommen Sie} darauf?',
-      'Gute Frage, und ich habe keine gute Antwort. Was wäre denn die schönste?',
-      'Da muss ich passen. Warum ist das gerade wichtig?',
+      'Das weiß ich nicht, ehrlich.',
+      'Da müsste ich raten, und das lass ich lieber.',
+      'Keine Ahnung, da will ich nichts behaupten.',
+      'Da bin ich überfragt.',
+    ],
+    stuck: [
+      'Dazu hab ich leider keinen guten Tipp. Was {hast du|haben Sie} denn schon probiert?',
+      'Das ist nicht meine Stärke, ehrlich gesagt. Was ist {dir|Ihnen} daran am wichtigsten?',
+      'Mir fällt gerade nichts Schlaues ein. Wie sähe denn die einfache Lösung aus?',
+    ],
+    either: [
+      '{one}. {other} nur im Notfall.',
+      '{one}, ohne langes Überlegen.',
+      'Heute {one}. Morgen lass ich mit mir reden.',
     ],
     myself: [
-      'Das hat mich noch niemand gefragt, deshalb die lange Pause. Wie {kommst du|kommen Sie} darauf?',
-      'Kommt auf den Tag an, und darauf, wer fragt. Und bei {dir|Ihnen}?',
-      'Da müsste ich jetzt was erfinden, und das wär schade.',
-      "Darüber hab ich noch nie nachgedacht. Jetzt tu ich's, vermutlich nachts um drei.",
+      'Darüber müsste ich länger nachdenken, als höflich ist.',
+      'Ehrlich? Kann ich gar nicht sagen.',
+      'Das behalt ich erst mal für mich.',
+      'Kommt auf den Tag an.',
+      'Darüber hab ich noch nie nachgedacht.',
     ],
     aside: [
       'Mal überlegen. Da fällt mir das hier ein:',
@@ -145,14 +165,13 @@ export const phrasebook: Phrasebook = {
       'Ich schau zu und sag kein Wort.',
     ],
     noted: [
-      'Gut, jetzt sehe ich es klarer.',
+      'Gut zu wissen.',
       'Ah, so ist das also.',
-      'Verstehe. Das merke ich mir.',
+      'Verstehe.',
       'Das leuchtet mir ein.',
-      'Danke, damit kann ich was anfangen.',
-      'Aha. Das sagt mir schon einiges.',
+      'Das merk ich mir.',
+      'Auch gut.',
     ],
-    listening: ['Mhm, weiter.', 'Ich bin dabei.', 'Und dann?'],
     liking: [
       '{like}! Wie hat das angefangen? → Solche Anfänge mag ich. Meine beginnen meistens mit „So schwer kann das nicht sein“.',
       '{like}, das merk ich mir. Wann {hattest du|hatten Sie} zuletzt Zeit dafür? → Das ist entweder genau richtig oder viel zu lange her.',
@@ -236,7 +255,7 @@ export const phrasebook: Phrasebook = {
     },
     ask: {
       pet: [
-        "Das weiß ich nicht sicher, und bei Tieren rate ich nicht. In der Tierarztpraxis sagen sie's am Telefon in zwei Minuten. Bis dahin lieber weglassen.",
+        'Das weiß ich nicht sicher, und bei Tieren rate ich nicht. {Ruf|Rufen Sie} in der Tierarztpraxis an, die sagen es am Telefon in zwei Minuten.',
       ],
       ill: [
         "Da rate ich lieber nicht, es geht um die Gesundheit. In der Apotheke oder beim Arzt wissen sie's, und die werden gern einmal zu viel gefragt.",

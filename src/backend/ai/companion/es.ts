@@ -19,6 +19,16 @@ export const phrasebook: Phrasebook = {
   favor: words(
     '(?:me )?(?:puedes|podr[ií]as) (?:por favor )?(?:cantar|escribir|dibujar|abrir|cerrar|encender|apagar|llamar|reservar|enviar|mandar|mostrar|enseñar|traducir|recordar|despertar|comprar|arreglar|limpiar|buscar|calcular|resolver|recoger|llevar|leer|tocar|venir)(?:me|nos|lo|la|los|las)?',
   ),
+  greets:
+    /^(?:¡)?(?:hola+|holi+|buenas(?: tardes| noches)?|buenos d[ií]as|buen d[ií]a|hey|qu[eé] onda|saludos)(?!\p{L})/iu,
+  thanks:
+    /^(?:¡)?(?:\p{L}+,? ){0,2}(?:(?:muchas |mil )?gracias|te (?:lo )?agradezco)(?: \p{L}+){0,5}[ !.:)]*$/iu,
+  leaves:
+    /(?<!\p{L})(?:adi[oó]s|chau|chao|nos vemos|hasta (?:luego|mañana|pronto|la pr[oó]xima|otra)|buenas noches|que descanses?|me (?:tengo que ir|voy(?: ya| corriendo| a dormir)?)|te dejo|le dejo|me despido|cu[ií]d(?:ate|ese))[ ,!.:)]*\p{L}{0,12}[ !.:)]*$/iu,
+  ever: /alguna vez|^¿?(?:y )?(?:ya )?(?:has|ha|tuviste|tuvo|estuviste|estuvo|fuiste) /iu,
+  more: /^(?:(?:y|ok|bueno|hm+|mm+|jaja\p{L}*|s[ií]|no(?= me)|pues),? )*(?:(?:cu[eé]ntame |dame |dime )?otr[oa]s?(?!\p{L})|un[oa]? m[aá]s|alg[uú]n[oa]? (?:otr|m[aá]s)|algo m[aá]s|(?:eso |ya )?no (?:me )?(?:funcion|sirvi|ayud|convence|va)|ya (?:lo )?(?:prob[eé]|intent[eé])|pero (?:no|sin|nada)(?!\p{L})|nada de |eso no[.! ]*$)|(?<!\p{L})otr[oa]\?$/iu,
+  ailing:
+    /enferm|no se mueve|deca[ií]d|ap[aá]tic|veterinari|vomit|cojea|veneno|t[oó]xic|dañ[aoi]|hac\p{L}+ (?:mal|daño)|mal[oa]s? para|peligros|no (?:quiere |ha )?com[eií]|trag[oó]|sangr|medicina|al[eé]rgi|diarrea|se (?:ha )?comi(?:ó|do)/iu,
   treats: [
     words(
       '(?<it>lasaña|pizza|pasta|sopa|tortilla|paella|tacos?|arepas?|empanadas?|burritos?|quesadillas?|churros|helado|bocadillo|s[aá]ndwich|chocolate(?! caliente)|curry|pastel|galletas|pan|ensalada|sushi|hamburguesas?|guiso|arroz|huevos|croquetas|ceviche)',
@@ -92,41 +102,51 @@ export const phrasebook: Phrasebook = {
     sympathy: ['Lo siento, suena a mucho.', 'Un día nada fácil, entonces.'],
     cheers: ['¡Eso es una buena noticia, antes que nada!', '¡Ay, qué bueno!'],
     gentle: [
-      'Claro. {Cuéntame|Cuénteme} más si {quieres|quiere}, no tengo prisa.',
-      'Eso se queda con uno. ¿En qué {piensas|piensa} más?',
+      'No tengo prisa. Tanto o tan poco como {quieras|quiera}.',
+      'Eso se queda con uno.',
       'Aquí estoy, y no hace falta ordenarlo antes de contarlo.',
-      '¿Qué haría el día de hoy un poco más llevadero?',
-      '¿Quién está ahí para {ti|usted} en este momento?',
+      'Lo entiendo. ¿Quién está ahí para {ti|usted} en este momento?',
+      'Es mucho de golpe.',
     ],
     bright: [
-      'Se oye la sonrisa desde aquí. ¿Quién se entera después?',
-      'Mejora con cada frase. ¿Qué más?',
-      'Me alegra a mí también. ¿Qué fue lo primero que {pensaste|pensó}?',
-      'Eso hay que guardarlo. ¿Cuál fue el mejor momento?',
+      'Se oye la sonrisa desde aquí.',
+      'Mejora con cada frase.',
+      'Me alegra a mí también.',
+      'Eso hay que guardarlo para los días grises.',
     ],
     neutral: [
-      '{Cuéntame|Cuénteme} un poco más, quiero verlo bien.',
-      '¿Y cómo empezó eso? → Ya veo. Esas cosas suelen empezar por algo pequeño.',
-      'Me gusta que me lo {cuentes|cuente}.',
-      '¿Eso es algo grande o algo pequeño para {ti|usted}? → Bueno es saberlo. Lo pequeño también sabe ponerse pesado.',
-      'Ah, ya veo. {Sigue, te escucho|Siga, le escucho}.',
-      '¿Y cómo {lo llevas|lo lleva}? → Tiene todo el sentido.',
-      '¿Qué parte es la que más vueltas da en la cabeza? → Casi siempre se queda lo pequeño.',
-      'Tengo tiempo. Se puede empezar por cualquier parte, hasta por la mitad.',
-      '¿Y qué {te|le} gustaría que pasara ahora? → Pues ojalá vaya por ahí.',
-      'Más o menos me lo imagino. ¿Qué le falta al cuadro? → Ahora sí, ya tiene color.',
+      'Ah, ya veo.',
+      'Ya, son cosas que pasan.',
+      'Entiendo.',
+      'Vaya.',
+      'Ajá.',
+      'Ah, mira.',
+      'Pues sí.',
+      'Ya, ya.',
     ],
+    echo: ['Ah, {thing}.', '{thing}, ya veo.', 'Vaya, {thing}.', '{thing}, claro.'],
     wondering: [
-      'Ahí solo podría adivinar. ¿{Tú qué dirías|Usted qué diría}?',
-      'Eso no lo sé, la verdad. ¿Cómo {se te|se le} ocurrió?',
-      'Buena pregunta, y no tengo buena respuesta. ¿Qué {te|le} gustaría que fuera?',
-      'Ahí paso. ¿Por qué importa ahora?',
+      'Eso no lo sé, la verdad.',
+      'Ahí solo podría adivinar, y prefiero no hacerlo.',
+      'Ni idea, y prefiero decirlo.',
+      'Ahí {me pillas|me pilla}.',
+    ],
+    stuck: [
+      'Para eso no tengo un buen consejo. ¿Qué {has|ha} probado ya?',
+      'No es lo mío, la verdad. ¿Qué es lo que más {te|le} importa ahí?',
+      'No se me ocurre nada brillante. ¿Cuál sería la versión fácil?',
+    ],
+    either: [
+      '{one}. {other}, solo en emergencias.',
+      '{one}, sin pensarlo dos veces.',
+      'Hoy {one}. Mañana se puede negociar.',
     ],
     myself: [
-      'Eso no me lo había preguntado nadie, de ahí la pausa. ¿Cómo se {te|le} ocurrió?',
-      'Depende del día, y de quién pregunte. ¿Y en {tu|su} caso?',
-      'Ahí tendría que inventar algo, y sería una pena.',
-      'Nunca lo había pensado. Ahora lo pensaré, seguro que a las tres de la mañana.',
+      'Eso tendría que pensarlo un buen rato.',
+      '¿La verdad? No sabría decirlo.',
+      'Eso, de momento, me lo guardo.',
+      'Depende del día.',
+      'Nunca lo había pensado.',
     ],
     aside: [
       'A ver, déjame pensar. Me viene esto:',
@@ -145,14 +165,13 @@ export const phrasebook: Phrasebook = {
       'Miro y no digo ni palabra.',
     ],
     noted: [
-      'Bien, ahora lo veo más claro.',
+      'Bueno es saberlo.',
       'Ah, así que es eso.',
-      'Entiendo. Me lo guardo.',
+      'Entiendo.',
       'Tiene sentido.',
-      'Gracias, así lo entiendo mejor.',
-      'Ajá. Eso ya me dice algo.',
+      'Me lo apunto.',
+      'Pues muy bien.',
     ],
-    listening: ['Ajá, {sigue|siga}.', 'Aquí estoy.', '¿Y luego?'],
     liking: [
       '¡{like}! ¿Cómo empezó? → Me gustan esos comienzos. Los míos siempre empiezan con «no puede ser tan difícil».',
       '{like}, apuntado. ¿Cuándo fue la última vez? → O es justo lo que toca, o hace demasiado tiempo.',
@@ -236,7 +255,7 @@ export const phrasebook: Phrasebook = {
     },
     ask: {
       pet: [
-        'Eso no lo sé seguro, y con animales no adivino. En la clínica veterinaria lo dicen por teléfono en dos minutos. Hasta entonces, mejor que no.',
+        'Eso no lo sé seguro, y con animales no adivino. Lo mejor es llamar al veterinario, por teléfono lo dicen en dos minutos.',
       ],
       ill: [
         'Ahí prefiero no adivinar, que es la salud. En la farmacia o en el centro médico lo saben, y prefieren que se pregunte de más.',

@@ -1,3 +1,4 @@
+import type { Turn } from '..';
 import type { Book } from './book';
 import { sizeOf, WORDS } from './hearing';
 import { moodOf, type Heard, type Kind, type Mood } from './kinds';
@@ -9,20 +10,22 @@ import { questionIn, sentencesOf } from './memory';
 export const SURE = 0.3;
 export const SURE_MOOD = 0.6;
 /** The same for a wish without a question mark. */
-const SURE_WISH = 0.8;
+const SURE_WISH = 0.7;
 /** Rather once too often gentle than once too rarely. */
-const SURE_HEAVY = 0.45;
+const SURE_HEAVY = 0.55;
 /** The same for what is neither good nor bad, where a guess hurts nobody, and for questions about the character. */
 export const LIKELY = 0.2;
 /** Then it is taken up even where it answers what was asked, and what would hurt if it weren't so can be said. */
 export const CERTAINLY = 0.5;
+/** Nobody is sent away on a guess, and nobody gets a riddle. */
+export const BEYOND_DOUBT = 0.8;
 /** What has happened to somebody isn't guessed. */
 export const LIKELY_EVENT = 0.4;
 
 /** In letters: so few ask back, and nothing else. */
 const SHORTEST = 20;
 /** In letters: what stands beside a greeting and says something of its own. */
-const SHORTEST_NEWS = 12;
+export const SHORTEST_NEWS = 16;
 
 /** These ask, also without the sign for it. */
 export const ASKING: Mood[] = ['you', 'wish'];
@@ -36,7 +39,7 @@ const EVENTS: Kind[] = [
 export const GOODBYES: Kind[] = ['night', 'bye'];
 
 export const isSure = ({ chance, kind, mood, moodChance }: Heard): boolean =>
-  chance > (moodOf(kind) === 'news' ? LIKELY : SURE) &&
+  chance > (['short', 'news'].includes(mood) ? LIKELY_EVENT : SURE) &&
   moodOf(kind) === mood &&
   (!EVENTS.includes(kind) || chance > LIKELY_EVENT || moodChance > SURE_MOOD);
 
@@ -93,13 +96,32 @@ export function hearAll(book: Book, message: string): Gist {
 }
 
 /** Whoever thanks, tells and says goodbye in one breath is leaving. */
-export function hearGoodbye({ hear }: Book, message: string, gist: Gist): Heard | undefined {
+export function hearGoodbye({ hear, leaves }: Book, message: string, gist: Gist): Heard | undefined {
   const tellsMore = TELLING.includes(gist.mood) && gist.chance > CERTAINLY;
   if (questionIn(message) || (tellsMore && gist.mood === 'heavy')) return undefined;
   const parts = partsOf(message);
-  return (tellsMore ? parts.slice(1).slice(-1) : parts)
-    .map((part) => hear(part))
-    .find(({ kind, chance }) => GOODBYES.includes(kind) && chance > SURE_MOOD);
+  const heard = (tellsMore ? parts.slice(1).slice(-1) : parts).map((part) => hear(part));
+  const goodbye = heard.find(({ kind, chance }) => GOODBYES.includes(kind) && chance > BEYOND_DOUBT);
+  if (goodbye || !leaves.test(message)) return goodbye;
+  const kind = heard.some((each) => each.kind === 'night' && each.chance > CERTAINLY) ? 'night' : 'bye';
+  return { ...gist, kind, mood: 'manners' };
+}
+
+/** In letters: what is longer speaks of something else. */
+const LONGEST_MORE = 60;
+
+/** Whoever wants another one, or something else than what they got, has asked for it before. */
+export function keepWish(book: Book, messages: Turn[]): Turn[] {
+  const isMore = ({ content }: Turn) => sizeOf(content) < LONGEST_MORE && book.more.test(content.trim());
+  const latest = messages.at(-1)!;
+  const before = messages.slice(0, -1);
+  // Whoever has only laughed about it still wants another one.
+  const isWord = ({ content }: Turn) => WORDS.includes(book.hear(content).mood);
+  const wished = before.findLast((turn) => turn.role === 'user' && !isMore(turn) && !isWord(turn));
+  if (!wished || !isMore(latest)) return messages;
+  const { kind, chance } = hearAll(book, wished.content);
+  if (moodOf(kind) !== 'wish' || chance < SURE) return messages;
+  return [...before.filter((turn) => turn !== wished), wished];
 }
 
 /** Somebody greets, and tells something in the same breath. */

@@ -23,7 +23,7 @@ const BARE_NAME =
 
 /** Questions for which many people write no sign; the other languages have words for them at the end. */
 const UNSIGNED: Partial<Record<LanguageCode, RegExp>> = {
-  en: /^(?:(?:so|and|but|hey|ok),? )?(?:(?:what|which|where|when|who|why|how)(?:'?s (?:your|the|my|it)| (?!(?:i|you|he|she|we|they|it|a|an) )(?:\w+ ){0,4}?(?:is|are|r|do|does|did|was|were|should|can|could|would|will|have)) |(?:do|did|are|have|can|could|would|will|were) (?:you|u) )[^.!?]+$/i,
+  en: /^(?:(?:so|and|but|hey|ok),? )?(?:(?:what|which|where|when|who|why|how)(?:'?s (?:your|the|my|it|an?)| (?!(?:i|you|he|she|we|they|it|a|an) )(?:\w+ ){0,4}?(?:is|are|r|do|does|did|was|were|should|can|could|would|will|have)) |(?:do|did|are|have|can|could|would|will|were) (?:you|u) )[^.!?]+$/i,
   de: /^(?:(?:und|aber|sag mal),? )?(?:(?:was|wer|wo|wie|wann|warum|wieso|woher|wohin|welche\p{L}*(?: \p{L}+)?) \p{L}+ (?:du|dein\p{L}*|ich|mein\p{L}*)|\p{L}+st du)(?!\p{L})[^.!?]*$/iu,
   fr: /^(?:(?:et|mais|dis),? )?(?:est-ce que|qu'est-ce|c'est quoi|(?:quel(?:le)?s?|où|comment|pourquoi|combien) [^.!?]*(?<!\p{L})(?:tu|ton|ta|tes|mon|ma))(?!\p{L})[^.!?]*$/iu,
   es: /^(?:(?:y|pero|oye),? )?(?:(?:qu[eé]|cu[aá]l(?:es)?|d[oó]nde|c[oó]mo|cu[aá]ndo|por qu[eé]|qui[eé]n) (?:\p{L}+ )?(?:es|son|eres|est[aá]s|haces|tienes|vives|te|tu|tus|mi)|tienes|puedes|conoces|sabes)(?!\p{L})[^.!?]*$/iu,
@@ -44,7 +44,7 @@ const DENSE = /[\u3400-\u9fff\u3041-\u309f\u30a1-\u30ff\uac00-\ud7a3]/u;
 export const sizeOf = (text: string): number =>
   [...text].reduce((sum, sign) => sum + (/[\u3400-\u9fff]/.test(sign) ? 3 : DENSE.test(sign) ? 2 : 1), 0);
 
-export const isTelling = (text: string): boolean => sizeOf(text) >= TELLING;
+const isTelling = (text: string): boolean => sizeOf(text) >= TELLING;
 
 /** In characters, from the end, where questions stand. Comparing more with the patterns could take minutes. */
 const LONGEST_HEARD = 1000;
@@ -59,7 +59,8 @@ function withSign(text: string, language: LanguageCode): string {
   // In Japanese, a formal question ends with a full stop.
   const open = language === 'ja' ? text.replace(/。$/, '') : text;
   const last = /[^.!?。！？؟\n]*$/u.exec(open)![0].trim();
-  return last.length < LONGEST_QUESTION && UNSIGNED[language]?.test(last) ? `${open}?` : text;
+  const asks = [last, last.split(/[,;،，、] ?/).at(-1)!].some((part) => UNSIGNED[language]?.test(part));
+  return last.length < LONGEST_QUESTION && asks ? `${open}?` : text;
 }
 
 /** Speaks to somebody. In languages that aren't here, questions that name nobody do so. */
@@ -73,7 +74,6 @@ const ADDRESSES: Partial<Record<LanguageCode, RegExp>> = {
   pt: words('voc[eê]|vc|c[eê]|tu|te|seus?|suas?'),
   id: words('kamu|kau|l[ou]|anda|\\p{L}{3,}mu'),
   vi: words('bạn|cậu|anh|chị|em'),
-  ar: words('[أا]نت|هل ت\\p{L}+|\\p{L}{2,}ك'),
   // What is asked about by name is something else.
   ja: /^(?!.*(?:って|とは).*(?:何|なん|なに|どう|どの|どれ|いつ|誰|本当|なの|です))/s,
   zh: /[你您]/,
@@ -111,7 +111,7 @@ const wordsOf = ({ openingLine }: Role) => openingLine.replace(/[(（*][^)）*]*
 /** What the opening line has asked. */
 const questionOf = (role: Role) =>
   wordsOf(role)
-    .match(/[^.!?。！？؟…\n]+[?？؟]/g)
+    .match(/[^.!?。！？؟…\n:：」”»]+[?？؟]/g)
     ?.at(-1)
     ?.trim();
 

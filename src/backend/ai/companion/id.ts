@@ -21,6 +21,16 @@ export const phrasebook: Phrasebook = {
   favor: words(
     '(?:bisa(?:kah)?|tolong|boleh|mau) (?:kamu |kau |tolong |nggak )*(?:nyanyi\\p{L}*|menyanyi\\p{L}*|tulis\\p{L}*|gambar\\p{L}*|buka\\p{L}*|tutup\\p{L}*|nyala(?:kan|in)|mati(?:kan|in)|telepon\\p{L}*|pesan(?:kan|in)|kirim\\p{L}*|tunjukkan|terjemah\\p{L}*|ingat(?:kan|in)|bangun(?:kan|in)|beli(?:kan|in)|perbaiki|bersihkan|cari(?:kan|in)|hitung\\p{L}*|jemput|antar\\p{L}*|bacakan|ajari\\p{L}*)',
   ),
+  greets:
+    /^(?:hai+|halo+|hallo|hi+|hei|hey|selamat (?:pagi|siang|sore|malam)|pagi|siang|sore|malam|assalam\S*|permisi)(?=[,!. ]|$)(?! (?:ini|itu|tadi|hari))/iu,
+  thanks:
+    /^(?:\p{L}+,? ){0,2}(?:makasih|makasi|terima ?kasih|thanks|thx|trims|tengkyu|tq)(?: \p{L}+){0,5}[ !.:)]*$/iu,
+  leaves:
+    /(?<!\p{L})(?:dadah?|bye+|daah|sampai (?:jumpa|ketemu|nanti|besok|lain kali)|selamat (?:tidur|malam)|met (?:tidur|bobo)|(?:aku|saya|gue)? ?(?:pamit|pergi|tidur|cabut|off)(?: dulu)(?: ya)?|aku harus pergi)[ ,!.:)]*\p{L}{0,12}[ !.:)]*$/iu,
+  ever: /pernah/iu,
+  more: /^(?:(?:terus|oke?|hm+|mm+|haha|wkwk\p{L}*|iya|ya|nggak|gak|enggak),? )*(?:(?:satu|ada|yang|cerita|kasih) (?:\p{L}+ )?lagi|lagi(?: dong| donk)?[?!. ]*$|(?:ada )?yang lain|ada (?:ide|saran) lain|(?:itu |udah |sudah )?(?:nggak|gak|ga|tidak|enggak) (?:berhasil|mempan|jalan|ngaruh|cocok)|(?:udah|sudah) (?:pernah )?(?:coba|dicoba)|tapi (?:jangan|bukan|nggak|gak|ga|tanpa)|jangan )/iu,
+  ailing:
+    /sakit|lemas|lesu|nggak gerak|dokter hewan|muntah|pincang|racun|beracun|bahaya|berbahaya|nggak mau makan|gak mau makan|ga mau makan|tidak mau makan|(?:nggak|gak|ga|tidak|belum) (?:mau )?makan|menelan|ketelan|berdarah|obat|alergi|diare|mencret/iu,
   treats: [
     words(
       '(?<it>lasagna|piza|pizza|pasta|spageti|sup|soto|rendang|bakso|nasi goreng|mie goreng|mie ayam|gado-gado|sate|gulai|opor|sambal|kue|roti|martabak|pempek|rawon|burger|sushi|ramen|telur dadar|ayam goreng|pisang goreng|taco|es krim|cokelat|kentang goreng|donat)',
@@ -96,41 +106,51 @@ export const phrasebook: Phrasebook = {
     sympathy: ['Duh, kedengarannya berat.', 'Hari yang nggak gampang, ya.'],
     cheers: ['Wah, kabar baik dulu!', 'Asyik, senang dengarnya!'],
     gentle: [
-      'Iya, cerita saja pelan-pelan, aku nggak buru-buru.',
-      'Hal begitu memang membekas. Apa yang paling sering kepikiran?',
+      'Aku nggak buru-buru. Cerita sebanyak atau sesedikit yang kamu mau.',
+      'Hal begitu memang membekas.',
       'Aku di sini, nggak usah dirapikan dulu baru cerita.',
-      'Apa yang bisa bikin hari ini sedikit lebih ringan?',
-      'Siapa yang ada buat kamu sekarang?',
+      'Aku paham. Siapa yang ada buat kamu sekarang?',
+      'Itu banyak sekaligus, ya.',
     ],
     bright: [
-      'Senyumnya kedengaran sampai sini. Siapa yang dikabari berikutnya?',
-      'Makin lama makin seru. Terus apa lagi?',
-      'Aku ikut senang. Yang pertama kamu pikirkan apa?',
-      'Simpan baik-baik yang ini. Bagian paling enaknya yang mana?',
+      'Senyumnya kedengaran sampai sini.',
+      'Makin lama makin seru.',
+      'Aku ikut senang.',
+      'Simpan baik-baik yang ini.',
     ],
     neutral: [
-      'Cerita dikit lagi dong, biar kebayang.',
-      'Awalnya gimana tuh? → Oh gitu. Biasanya memang mulai dari hal kecil.',
-      'Aku senang kamu cerita.',
-      'Buatmu ini hal besar atau kecil? → Oke, kucatat. Yang kecil juga bisa bandel.',
-      'Oh gitu. Lanjut, aku dengerin.',
-      'Terus perasaanmu gimana? → Masuk akal sih.',
-      'Bagian mana yang paling kepikiran terus? → Biasanya yang nempel justru yang kecil-kecil.',
-      'Aku ada waktu kok. Mulai dari mana aja boleh, dari tengah juga boleh.',
-      'Kalau boleh milih, maunya habis ini gimana? → Semoga jalannya ke situ.',
-      'Kira-kira kebayang. Apa lagi yang kurang di gambarnya? → Nah, sekarang udah berwarna.',
+      'Oh gitu.',
+      'Iya, memang suka begitu.',
+      'Hmm, paham.',
+      'Wah, begitu ya.',
+      'Oke, oke.',
+      'Oh, ya.',
+      'Ya begitulah.',
+      'Hm, iya.',
     ],
+    echo: ['Oh, {thing}.', '{thing}, ya.', 'Hmm, {thing}.', '{thing}, paham.'],
     wondering: [
-      'Kalau kujawab, itu cuma tebakan. Menurutmu sendiri?',
-      'Jujur, aku nggak tahu. Kok bisa kepikiran ke situ?',
-      'Pertanyaan bagus, jawabannya yang belum ada. Kamu maunya gimana?',
-      'Yang itu aku nyerah. Kenapa penting sekarang?',
+      'Jujur, itu aku nggak tahu.',
+      'Kalau kujawab cuma tebakan, jadi mending nggak.',
+      'Nggak ada bayangan, dan mending kubilang apa adanya.',
+      'Nah, yang itu aku nyerah.',
+    ],
+    stuck: [
+      'Untuk itu aku belum punya saran bagus. Yang sudah dicoba apa saja?',
+      'Itu bukan keahlianku, jujur saja. Yang paling penting buatmu di situ apa?',
+      'Belum ada ide cemerlang. Versi gampangnya kira-kira gimana?',
+    ],
+    either: [
+      '{one}. {other} cuma kalau darurat.',
+      '{one}, nggak pakai mikir.',
+      'Hari ini {one}. Besok boleh nego.',
     ],
     myself: [
-      'Baru kamu yang tanya itu, makanya aku diam lama. Kok kepikiran?',
-      'Tergantung harinya, dan siapa yang tanya. Kalau kamu?',
-      'Kalau itu aku harus ngarang, kan sayang.',
-      'Gak pernah kupikirin. Sekarang jadi kepikiran, paling jam tiga pagi.',
+      'Itu harus kupikir agak lama dulu.',
+      'Jujur? Susah dijawab.',
+      'Yang itu kusimpan dulu, ya.',
+      'Tergantung harinya.',
+      'Belum pernah kupikirkan.',
     ],
     aside: [
       'Bentar, kuingat-ingat. Yang muncul ini:',
@@ -148,15 +168,7 @@ export const phrasebook: Phrasebook = {
       'Oke. Terus kita ngapain? → Siap. Aku jaga belakang.',
       'Aku lihatin aja, gak ngomong apa-apa.',
     ],
-    noted: [
-      'Oke, sekarang lebih kebayang.',
-      'Oh, jadi begitu.',
-      'Paham. Kuingat, ya.',
-      'Masuk akal.',
-      'Makasih, jadi lebih ngerti.',
-      'Hmm, itu sudah bilang banyak.',
-    ],
-    listening: ['Hm, terus?', 'Aku nyimak.', 'Lalu?'],
+    noted: ['Sip, jadi tahu.', 'Oh, jadi begitu.', 'Paham.', 'Masuk akal.', 'Oke, kuingat.', 'Begitu ya.'],
     liking: [
       '{like}! Awalnya bagaimana? → Aku suka awal yang begitu. Awalku biasanya kalimat “ah, gampang”.',
       '{like}, kucatat. Kapan terakhir kali? → Entah itu pas sekali, atau sudah kelamaan.',
@@ -242,7 +254,7 @@ export const phrasebook: Phrasebook = {
     },
     ask: {
       pet: [
-        'Itu aku gak tahu pasti, dan soal hewan aku gak mau nebak. Telepon dokter hewan, dua menit juga dijawab. Sampai itu, mending jangan dulu.',
+        'Itu aku gak tahu pasti, dan soal hewan aku gak mau nebak. Telepon dokter hewan, dua menit juga dijawab.',
       ],
       ill: [
         'Kalau itu aku gak mau nebak, soalnya kesehatan. Apoteker atau dokter pasti tahu, dan mereka lebih suka ditanya kebanyakan.',

@@ -3,8 +3,9 @@ import { nameOccupation } from '@/rules/characters/occupations';
 import { findFirstChoices } from '@/rules/rpg/turn';
 
 import { loadBook } from './book';
-import { amongFriends, findLife } from './life';
-import { isPolite } from './register';
+import { amongFriends, findLife, retell } from './life';
+import type { Line } from './phrasebook';
+import { isAddressedPolitely, isPolite, withoutFamiliar } from './register';
 import type { Scene } from './scene';
 import { talk } from './talk';
 
@@ -17,7 +18,8 @@ export async function answerAs(asked: Scene, refused?: string): Promise<string> 
     return JSON.stringify(await teach({ ...asked, isPlain: !!refused }));
   }
   const { role, language } = asked;
-  const polite = isPolite(role, language);
+  const isFriendly = !isPolite(role, language);
+  const polite = !isFriendly || (asked.kind === 'talk' && isAddressedPolitely(asked.messages, language));
   const book = await loadBook(language, polite);
   const spoken = await loadLanguage(language);
   const occupation = nameOccupation(role.occupation, role.gender, spoken);
@@ -26,8 +28,15 @@ export async function answerAs(asked: Scene, refused?: string): Promise<string> 
   const said = refused ? [{ role: 'assistant' as const, content: refused }] : [];
   const messages = [...said, ...scene.messages];
   if (scene.kind === 'talk') {
-    const life = book.people[role.name] ?? (await findLife(role, language, polite));
-    return talk(book, { ...scene, messages, life: refused ? amongFriends(life) : life });
+    const own = book.people[role.name];
+    const life = own ?? (await findLife(role, language, polite));
+    const tell = (line: Line): Line => {
+      const told = refused ? amongFriends(line) : line;
+      return polite && isFriendly ? withoutFamiliar(told, language) : told;
+    };
+    const told = retell({ ...life, asked: book.asks.people[role.name] ?? book.asks.anybody }, tell);
+    const then = own && (told.then || book.sayings.noted[0]);
+    return talk(book, { ...scene, messages, life: { ...told, then } });
   }
   const [{ loadGameMaster }, { playAdventure }] = await Promise.all([
     import('../gamemaster/quests'),

@@ -2,6 +2,7 @@ import type { LanguageCode } from '@/constants/languages';
 import { heardAs, loadEar, type HeardLanguage } from '@/rules/hearing/ear';
 import { openKinds, type Kinds, type Ranked } from '@/rules/hearing/kinds';
 
+import { isAsk, type Ask } from './asks';
 import type { Line } from './phrasebook';
 
 /** What a message may be. An ear has learned them from examples (`scripts/ear/`), and `answers/` has lines for each. */
@@ -80,7 +81,12 @@ export interface Heard {
 const TELLING: Mood[] = ['news', 'glad', 'heavy'];
 const ASKING: Mood[] = ['you', 'wish'];
 
-const learned: Record<HeardLanguage, () => Promise<Kinds>> = {
+interface Learned extends Kinds {
+  /** Of questions about a character's life. */
+  asks: Kinds;
+}
+
+const learned: Record<HeardLanguage, () => Promise<Learned>> = {
   ja: () => import('./kinds/ja.json'),
   en: () => import('./kinds/en.json'),
   fr: () => import('./kinds/fr.json'),
@@ -103,11 +109,19 @@ function shareOut(ranked: Ranked<Kind>[]): Ranked<Kind>[] {
 /** `among` these moods, when it can be nothing else. */
 export type Hear = (message: string, among?: readonly Mood[]) => Heard;
 
+/** What about its life a character is asked; undefined when it is something else. */
+export type HearAsk = (question: string) => { ask: Ask; chance: number } | undefined;
+
 /** Tells what a message in this language most likely is. */
-export async function loadHearing(language: LanguageCode): Promise<Hear> {
+export async function loadHearing(language: LanguageCode): Promise<{ hear: Hear; hearAsk: HearAsk }> {
   const [ear, kinds] = await Promise.all([loadEar(language), learned[heardAs(language)]()]);
   const rank = openKinds<Kind>(kinds);
-  return (message, among) => {
+  const rankAsks = openKinds(kinds.asks);
+  const hearAsk: HearAsk = (question) => {
+    const { kind, chance } = rankAsks(ear.placesOf(question))[0]!;
+    return isAsk(kind) ? { ask: kind, chance } : undefined;
+  };
+  const hear: Hear = (message, among) => {
     const found = rank(ear.placesOf(message));
     const ranked = among ? shareOut(found.filter(({ kind }) => among.includes(moodOf(kind)))) : found;
     const { kind, chance } = ranked[0]!;
@@ -119,4 +133,5 @@ export async function loadHearing(language: LanguageCode): Promise<Hear> {
     const about = shareOut(found.filter((each) => TELLING.includes(moodOf(each.kind))));
     return { kind, chance, mood: MOODS[chances.indexOf(moodChance)]!, moodChance, asks, about };
   };
+  return { hear, hearAsk };
 }

@@ -5,14 +5,19 @@ import { speaksOfRomance } from '@/rules/safety/romanceSigns';
 
 import { loadAuthor } from '../author/load';
 import type { Trade } from '../author/texts';
+import type { Ask } from './asks';
 import type { Own } from './people/own';
+import type { Line } from './phrasebook';
 import { speakLines } from './register';
 import type { Role } from './scene';
 import type { TradeLife, Trades } from './trades/trades';
 
 /** What a character can tell of its life. Only the makers' know what follows their opening line. */
 export type Life = Omit<Own, 'then' | 'trade' | 'work' | 'past' | 'now'> &
-  Partial<Pick<Own, 'then' | 'trade' | 'work' | 'past' | 'now'>>;
+  Partial<Pick<Own, 'then' | 'trade' | 'work' | 'past' | 'now'>> & {
+    /** What it answers to questions about itself. */
+    asked?: Record<Ask, Line | Line[]>;
+  };
 
 const languages: Record<LanguageCode, () => Promise<{ trades: Trades }>> = {
   ja: () => import('./trades/ja'),
@@ -66,13 +71,17 @@ export async function findLife(
   return speakLines(life, isPolite);
 }
 
-/** What it may tell where everybody stays a friend: nothing of somebody whom it loves, and nothing that may be refused. */
-export function amongFriends(life: Life): Life {
-  const isFriendly = (line: unknown) =>
-    typeof line !== 'string' || !(speaksOfRomance(line) || wordsAgainstAgeRule(line));
-  const told = Object.entries(life).map(([name, lines]: [string, unknown]) => [
-    name,
-    Array.isArray(lines) ? lines.filter(isFriendly) : isFriendly(lines) ? lines : '',
-  ]);
-  return Object.fromEntries(told) as Life;
+/** The same life, with other words for each of its lines; what has none is left out. */
+export function retell<Lines>(life: Lines, change: (line: Line) => Line): Lines {
+  if (typeof life === 'string') return change(life) as Lines;
+  if (Array.isArray(life)) {
+    return life.map((line: unknown) => retell(line, change)).filter((line) => line !== '') as Lines;
+  }
+  if (life instanceof RegExp || !life) return life;
+  const told = Object.entries(life).map(([name, lines]: [string, unknown]) => [name, retell(lines, change)]);
+  return Object.fromEntries(told) as Lines;
 }
+
+/** What may be told where everybody stays a friend: nothing of somebody whom it loves, and nothing that may be refused. */
+export const amongFriends = (line: Line): Line =>
+  speaksOfRomance(line) || wordsAgainstAgeRule(line) ? '' : line;

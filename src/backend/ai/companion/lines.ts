@@ -32,11 +32,8 @@ export const fill = (text: string, known: Known): string =>
       : value;
   });
 
-/** Says something between what a line begins with and the question with which it ends. */
-export function sayWith(line: Line, between: string, space: string): string {
-  const { reaction, question } = partsOf(line);
-  return [reaction, between, question].filter(Boolean).join(space);
-}
+/** What is said without the question that follows it. */
+export const withoutQuestion = (line: Line): Line => partsOf(line).reaction;
 
 /** Whether words of the user or of a profile may be said again by anybody to anybody. */
 export const isHarmless = (text: string) => !speaksOfRomance(text) && !speaksOfMinor(text);

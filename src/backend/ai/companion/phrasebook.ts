@@ -28,6 +28,18 @@ export interface Patterns {
   wish: RegExp;
   /** Wants the character to do something for them. */
   favor: RegExp;
+  /** Begins with a greeting. */
+  greets: RegExp;
+  /** Is nothing but thanks. */
+  thanks: RegExp;
+  /** Ends with a goodbye. */
+  leaves: RegExp;
+  /** Asks whether it has ever done something: that is a question for yes or no. */
+  ever: RegExp;
+  /** Wants something else than what it was just given, or more of it. */
+  more: RegExp;
+  /** What makes animals ill, or shows that they are. */
+  ailing: RegExp;
   /** What one can eat or drink: `it`. */
   treats: RegExp[];
   /** Asks what something of the character's own is called, which is written nowhere. */
@@ -70,10 +82,16 @@ export interface Sayings {
   /** While somebody goes on about what weighs on them, or about what makes them glad. */
   gentle: Line[];
   bright: Line[];
-  /** To what wasn't understood: never praise, and never cheer. */
+  /** To what wasn't understood: never praise, never cheer, and no question. */
   neutral: Line[];
-  /** To a question that wasn't. */
+  /** The same, with what the user has named: `thing`. */
+  echo: Line[];
+  /** To a question that wasn't understood. */
   wondering: Line[];
+  /** To somebody who wants advice that the character hasn't got. */
+  stuck: Line[];
+  /** Asked to choose between `one` and `other`. */
+  either: Line[];
   /** The same, asked about the character. */
   myself: Line[];
   /** Before a story of its own, asked for one that isn't written. */
@@ -84,8 +102,6 @@ export interface Sayings {
   deeds: Line[];
   /** To an answer for which nothing was prepared. */
   noted: Line[];
-  /** To what is too short for that. */
-  listening: Line[];
   /** To somebody who has just told what they like: `like`. */
   liking: Line[];
   /** A way on, for somebody who has told it earlier. */
@@ -113,3 +129,7 @@ export interface Phrasebook extends Patterns {
 /** Finds whole words, in whatever alphabet. */
 export const words = (alternatives: string) =>
   new RegExp(`(?<![\\p{L}\\p{M}])(?:${alternatives})(?![\\p{L}\\p{M}])`, 'iu');
+
+/** The same also at the end of a longer word, as German builds them. */
+export const endings = (alternatives: string) =>
+  new RegExp(`(?:(?<!\\p{L})|(?<=\\p{L}{3}))(?:${alternatives})(?!\\p{L})`, 'iu');

@@ -1,5 +1,7 @@
 import type { LanguageCode } from '@/constants/languages';
 
+import type { Turn } from '..';
+import type { Line } from './phrasebook';
 import type { Role } from './scene';
 
 /* Whoever begins politely stays polite. */
@@ -28,6 +30,44 @@ export const isPolite = ({ openingLine, speech }: Role, language: LanguageCode):
   if (!openingLine) return USUALLY_POLITE.includes(language);
   return !!POLITE[language]?.test(openingLine);
 };
+
+/** How the user says it, beside the words that a character has for it. */
+const SAID_POLITELY: Partial<Record<LanguageCode, RegExp>> = {
+  es: /(?<!\p{L})(?:\p{L}+[eé][mn]e|f[ií]jese|perdone|disculpe|¿(?:\p{L}+ ){0,2}(?:le gusta|se encuentra|sabe de|quiso))(?!\p{L})/iu,
+};
+
+/** Whether the user speaks to somebody in a way that wants the same in return. */
+export const isAddressedPolitely = (messages: readonly Turn[], language: LanguageCode): boolean =>
+  !USUALLY_POLITE.includes(language) &&
+  messages.some(
+    ({ role, content }) =>
+      role === 'user' && [POLITE, SAID_POLITELY].some((signs) => signs[language]?.test(content)),
+  );
+
+/** Speaks to a friend. */
+const FAMILIAR: Partial<Record<LanguageCode, RegExp>> = {
+  de: /(?<!\p{L})(?:du|dich|dir|dein\p{L}*|erzähl|setz|komm|sag|pass|\p{L}+st du)(?!\p{L})/iu,
+  fr: /(?<!\p{L})(?:tu|te|toi|t'\p{L}+|ton|ta|tes|raconte|dis|viens|assieds)(?!\p{L})/iu,
+  es: /(?<!\p{L})(?:t[uú]s?|te|ti|contigo|cu[eé]nta\p{L}*|dime|si[eé]ntate|mira|\p{L}+(?:aste|iste)|tienes|quieres|puedes|eres|est[aá]s|has)(?!\p{L})/iu,
+  zh: /你/,
+  'zh-TW': /你|妳/,
+};
+
+/** What can be said to somebody with whom one is polite: a line loses the sentences that speak to a friend. */
+export function withoutFamiliar(line: Line, language: LanguageCode): Line {
+  const signs = FAMILIAR[language];
+  if (!signs?.test(line)) return line;
+  return line
+    .split(' → ')
+    .map((part) =>
+      part
+        .split(/(?<=[.!?。！？])\s*/)
+        .filter((sentence) => !signs.test(sentence))
+        .join(/^zh/.test(language) ? '' : ' '),
+    )
+    .filter(Boolean)
+    .join(' → ');
+}
 
 /** A line in one of its two ways. */
 export const speakAs = (line: string, polite: boolean) =>

@@ -34,6 +34,8 @@ export interface TalkScene extends Conversation {
   sentPicture?: boolean;
   /** What the user has just given to the character, by its name. */
   gift?: string;
+  /** As the user's profile has it. */
+  userName?: string;
   /** How close the two are: 0 (stranger) to 5. */
   level?: number;
   /** What was said on earlier days: what the user has told then is still known. */

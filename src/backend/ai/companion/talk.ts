@@ -3,25 +3,39 @@ import { thanks } from './gifts';
 import {
   ASKING,
   CERTAINLY,
-  GOODBYES,
   hearAll,
   hearGoodbye,
   isMoreThanGreeting,
   isOf,
   isSure,
+  keepWish,
   LIKELY,
   LIKELY_EVENT,
   SURE,
   SURE_MOOD,
+  BEYOND_DOUBT,
+  SHORTEST_NEWS,
+  TELLING,
 } from './gist';
-import { isTelling, listen, sizeOf, WORDS } from './hearing';
+import { listen, sizeOf, WORDS } from './hearing';
 import { moodOf, type Kind, type Mood } from './kinds';
 import type { Life } from './life';
-import { asksOn, fill, followUp, pick, saidAt, sayOf, type Known } from './lines';
+import {
+  asksOn,
+  fill,
+  followUp,
+  isHarmless,
+  pick,
+  saidAt,
+  sayOf,
+  withoutQuestion,
+  type Known,
+} from './lines';
 import { ASKS_NAME, asksSomething, countShared, recall, recallName, sentencesOf } from './memory';
 import type { Line } from './phrasebook';
 import { findFact } from './profile';
 import type { TalkScene } from './scene';
+import { choicesIn, nameThing } from './things';
 
 /** In letters: what is longer says more than an answer to what was asked. The opening line asks for more. */
 const SHORT = 40;
@@ -33,7 +47,7 @@ const CERTAIN = 4;
 const NEAR = 0.06;
 const VERY_NEAR = 0.1;
 /** From here on it says more to the question than what was prepared for all questions of the kind. */
-const NEAREST = 0.12;
+const NEAREST = 0.15;
 
 /** What the character tells when it is asked for these, the first that wasn't told yet. */
 const TELLS: Partial<Record<Kind, (keyof Life)[]>> = {
@@ -58,6 +72,13 @@ const TELLS_NEAR: Partial<Record<Kind, (keyof Life)[]>> = {
 };
 const EATING: Kind[] = ['food', 'drinks', 'hungry', 'cooking'];
 const ARTS: Kind[] = ['music', 'film', 'book'];
+/** These name what they want to know, and nothing else is an answer. */
+const ASKED_ABOUT: Kind[] = ['canyou', 'yourtales'];
+/** What these want to know is asked by everybody in much the same words. */
+const BY_NAME: Kind[] = [
+  ...(['yourname', 'yourage', 'yourplace', 'yourfamily', 'yourlove', 'yourprice', 'yourwork'] as const),
+  'aboutyou',
+];
 /** These are answered whatever the character has told of itself. */
 const FELT: Kind[] = ['yourfeel', 'yourprice'];
 const ANYTHING = [
@@ -82,6 +103,10 @@ const TASTES: Kind[] = [
 ];
 /** In letters: what is longer speaks of something else. */
 const LONGEST_MORE = 70;
+/** Whoever has lost an animal needs no vet. */
+const LOST: Kind[] = ['petdeath', 'grief'];
+/** These want no question in return. */
+const SAID: Mood[] = ['short', 'manners'];
 /** These answer no question. */
 const CRIES: Kind[] = ['laugh', 'wow'];
 /** In letters. */
@@ -90,17 +115,19 @@ const LONGEST_CRY = 12;
 const ASKS_BACK: Kind[] = ['yourwork', 'yourplace', 'yourday', 'yourfamily', 'yourtaste', 'canyou'];
 /** What can be recommended, and how much must speak for one of them, or for another subject of advice. */
 const RECOMMENDED: Kind[] = ['film', 'book', 'music', 'travelplan'];
-const SHARE_RECOMMENDED = 0.05;
+const SHARE_RECOMMENDED = 0.15;
 const SHARE = 0.12;
 /** Where to go answers no question for how to do something. */
 const PLACES: Kind[] = ['travelplan'];
 const TROUBLES: Kind[] = ['broken', 'mishap', 'ill', 'hurt', 'money', 'home'];
 /** These may ask for the way out of trouble. */
 const ASKS_HELP: Kind[] = ['whattodo', 'withpeople', 'recommend'];
+/** How it sees things is an answer only to whoever wants to know that. */
+const VIEWS: Kind[] = ['opinion', 'wouldyou'];
 /** Nobody tells these without being asked for them. */
-const PERSONAL: Kind[] = ['yourlove', 'yourname'];
+const PERSONAL: Kind[] = ['yourlove', 'yourname', 'yourfamily', 'yourtaste', 'howareyou', 'aboutyou'];
 /** These want no advice. */
-const PLAYFUL: Kind[] = ['joke', 'story'];
+const PLAYFUL: Kind[] = ['joke', 'story', 'play'];
 /** What these can be about is advised on as one. */
 const LIKE: Partial<Record<Kind, Kind>> = {
   food: 'cooking',
@@ -117,11 +144,30 @@ const LIKE: Partial<Record<Kind, Kind>> = {
 /** After these nothing more is asked. */
 const LAST_WORDS: Kind[] = ['real', 'night', 'bye'];
 
+/** Whoever wants to be told a joke says so like everybody. */
+const NO_DOUBT = 0.9;
+/** From this chance on a question about its life gets what was prepared for it. */
+const SURE_ASK = 0.33;
+/** The same where something else may be meant. */
+const SURE_ALONE = 0.7;
+/** The same where something else was surely heard. */
+const SURE_ELSE = 0.75;
+
 const indexOf = (text: string) => [...text].reduce((sum, letter) => sum + letter.codePointAt(0)!, 0);
+
+/** A name that can be said aloud. */
+const nameOf = ({ userName = '' }: TalkScene) =>
+  /^\p{L}[\p{L}\p{M} .'-]{0,29}$/u.test(userName.trim()) && isHarmless(userName)
+    ? userName.trim()
+    : undefined;
 
 const withoutSigns = (text: string) => text.toLowerCase().replace(/[^\p{L}\p{M}\d]/gu, '');
 
 export function talk(book: Book, scene: TalkScene): string {
+  return answer(book, { ...scene, messages: keepWish(book, scene.messages) });
+}
+
+function answer(book: Book, scene: TalkScene): string {
   const { answers, sayings, space } = book;
   const { language, role, isTold, sentPicture, gift, level = 0 } = scene;
   const { message, said, told, everything, latest, question, asked, news, life, facts, known, ...heard } =
@@ -136,10 +182,17 @@ export function talk(book: Book, scene: TalkScene): string {
   const choose = (lines: readonly Line[], more: Known = {}, from = start) =>
     pick(lines, [everything, ...parts].join('\n'), { ...known, ...more }, from);
 
+  /** Said rarely, where people say names: the user hasn't told it here. */
+  const byName: Known = { name: known.name ?? nameOf(scene) };
+
   const gist = hearAll(book, message);
-  const goodbye = hearGoodbye(book, message, gist);
+  // Whoever begins with one wants something else.
+  const isLeaving = !!told.length || (book.leaves.test(message) && !book.greets.test(message));
+  const goodbye = isLeaving ? hearGoodbye(book, message, gist) : undefined;
   const is = goodbye ?? gist;
-  const isWish = gist.isWish && !heard.isReturned;
+  // What isn't asked after an opening line mostly answers it.
+  const isAnswering = !question && !told.length && !!life.then && is.chance < NO_DOUBT;
+  const isWish = gist.isWish && !heard.isReturned && !isAnswering;
   // A short question is about what was told before it.
   const isShortQuestion = !!question && sizeOf(message) < SHORT && !!told.length;
   const { about } = book.hear(isShortQuestion ? `${told.at(-1)!}\n${message}` : message);
@@ -148,17 +201,19 @@ export function talk(book: Book, scene: TalkScene): string {
   const wasJust = (mood: Mood) => before.slice(-1).some((each) => isOf(mood, each));
 
   /** A talk goes on with a question, though not each time. */
-  const answer = (kind: Kind): Line | undefined => {
+  const answerTo = (kind: Kind, more?: Known): Line | undefined => {
     // What ends with a colon announces something.
     const lines = answers[kind].filter((line) => !/[:：]$/.test(sayOf(line)));
-    const isLed = !asksSomething(latest) && moodOf(kind) !== 'you' && !GOODBYES.includes(kind);
-    const leading = isLed ? lines.filter(asksOn) : [];
-    return choose(leading) ?? choose(lines);
+    if (SAID.includes(moodOf(kind))) return choose(lines.map(withoutQuestion).filter(Boolean), more);
+    // A question alone sounds like a form, and on a guess like somebody who hasn't listened.
+    const isLed = !asksSomething(latest) && moodOf(kind) !== 'you' && is.chance > BEYOND_DOUBT;
+    const leading = isLed ? lines.filter((line) => asksOn(line) && withoutQuestion(line)) : [];
+    return choose(leading) ?? choose(lines.filter((line) => !asksOn(line))) ?? choose(lines);
   };
 
   /** Whoever asks gets something at once, not only a question in return. */
   const tell = (kind: Kind): Line | undefined =>
-    choose(answers[kind].filter((line) => !asksOn(line))) ?? answer(kind);
+    choose(answers[kind].filter((line) => !asksOn(line))) ?? answerTo(kind);
 
   /** Gives the user's own words back, again and again if they ask for them. */
   const quote = (sentence: string | undefined, lines: Line[]) =>
@@ -176,13 +231,14 @@ export function talk(book: Book, scene: TalkScene): string {
     const { asks, name } = book.recall;
     if (heard.newName || (!question && sizeOf(message) >= SHORT)) return false;
     if (name.test(asked)) {
-      return quote(undefined, heard.oldName ? sayings.known : [sayings.noName, ...sayings.untold]);
+      if (byName.name) return add(choose(sayings.known, byName), byName);
+      return quote(undefined, [sayings.noName, ...sayings.untold]);
     }
     const at = asked.search(asks);
     // Where words are parted, what is asked stands first; further on it belongs to something told.
     if (at < 0 || (!question && at > 8 && sizeOf(asked) === asked.length)) return false;
     // Whoever wants advice speaks of themselves, too.
-    const wants = isOf('wish', is);
+    const wants = is.mood === 'wish';
     const sentence =
       recallName(book, asked, heard.ever) ?? recall(book, asked, ever(), wants ? CERTAIN : undefined);
     if (!sentence && (wants || !question)) return false;
@@ -233,22 +289,48 @@ export function talk(book: Book, scene: TalkScene): string {
   };
 
   const tellOfItself = (kind: Kind): boolean => {
-    if (kind === 'yourname') return add(sayings.me[0]) && tellAndAsk(answer(kind) ?? '');
+    if (kind === 'yourname') return add(sayings.me[0]) && tellAndAsk(answerTo(kind) ?? '');
     if (!life.then && tellWritten(kind)) return true;
     const own = linesOf(TELLS[kind] ?? []);
     const line = FELT.includes(kind)
       ? undefined
       : (nearest(own, NEAR) ??
-        choose(own, {}, 0) ??
+        (ASKED_ABOUT.includes(kind) ? undefined : choose(own, {}, 0)) ??
         (kind === 'yourtaste' ? tasteOf(asked) : nearest(linesOf(TELLS_NEAR[kind] ?? []), NEAR)) ??
-        nearest(linesOf(ANYTHING), VERY_NEAR) ??
+        nearest(linesOf(ANYTHING), NEAREST) ??
         findFact(asked, facts)?.spoken);
-    if (line) {
-      const isStory = kind === 'yourtales' && book.near(asked, line) < NEAR;
-      if (isStory) add(choose(sayings.aside));
-      return tellAndAsk(line);
-    }
+    if (line) return tellAndAsk(line);
+    // Whoever wants a story gets one, though not as an answer to yes or no.
+    const tale = kind === 'yourtales' && !book.ever.test(asked) ? choose(life.tales, {}, 0) : undefined;
+    if (tale) return add(choose(sayings.aside)) && add(tale);
     return add(tell(kind) ?? choose(sayings.myself));
+  };
+
+  /** Answers what was asked about its life, in its own words where it has some. */
+  const tellOfLife = (text: string): boolean => {
+    const heardAsk = book.hearAsk(text) ?? (sizeOf(message) < SHORT ? book.hearAsk(message) : undefined);
+    const { ask, chance = 0 } = heardAsk ?? {};
+    // Whoever is about to begin something may speak of their own plans.
+    const isPlain = ask !== 'start' && !(isOf('wish', is) && is.chance > chance);
+    const isAsked = heard.isPutToIt || isOf('you', is) || isOf('wish', is);
+    const least = !isAsked ? BEYOND_DOUBT : isPlain ? SURE_ASK : SURE_ALONE;
+    // What it was surely asked has lines of its own.
+    const isElse = BY_NAME.includes(is.kind) && is.chance > BEYOND_DOUBT;
+    if (!ask || chance < Math.max(least, isElse ? SURE_ELSE : 0)) return false;
+    return add(choose([life.asked?.[ask] ?? []].flat()));
+  };
+
+  /** Takes one of two things: what it has spoken well of, if that is known. */
+  const chooseOne = (): boolean => {
+    const isTaste = is.kind === 'yourtaste' || (heard.isPutToIt && isOf('you', is));
+    const found = isTaste ? choicesIn(book, asked, language) : undefined;
+    if (!found) return false;
+    const { one, other } = found;
+    const own = [...linesOf(['taste', ...ANYTHING]), ...Object.values(life.asked ?? {}).flat()];
+    const likes = (thing: string) => own.some((line) => line.toLowerCase().includes(thing.toLowerCase()));
+    const isOther = likes(one) === likes(other) ? indexOf(role.name + one) % 2 : likes(other);
+    const chosen = isOther ? { one: other, other: one } : found;
+    return add(choose(sayings.either, chosen), chosen);
   };
 
   const isOfTrade = (text = '') => !!life.trade?.[0].test(text);
@@ -261,7 +343,7 @@ export function talk(book: Book, scene: TalkScene): string {
     const isElse = about[0]!.kind === 'pet' && about[0]!.chance > SHARE;
     return add(
       nearest([...trade, ...life.knows], isTradeMeant ? NEAR : VERY_NEAR, message) ??
-        (isTradeMeant && !isElse ? choose(trade) : undefined),
+        (isTradeMeant && !isElse && ['wish', 'manners'].includes(is.mood) ? choose(trade) : undefined),
     );
   };
 
@@ -291,12 +373,13 @@ export function talk(book: Book, scene: TalkScene): string {
     // What to watch or to read isn't what its trade knows.
     if (kind === 'recommend') return recommend();
     if (speakOfTrade()) return true;
-    const subjects = about.filter(({ chance }) => chance > SHARE).map((each) => subjectOf(each.kind));
+    const subjects = about.filter(({ chance }) => chance > LIKELY).map((each) => subjectOf(each.kind));
     const isTaught = !PLACES.includes(subjects[0]!);
     if (kind === 'recipe') return add(choose(recipes(), {}, 0));
     if (kind !== 'explain' && isTaught && adviseOn(subjects)) return true;
-    const [others] = subjects.flatMap((subject) => sayings.ask[subject] ?? []);
-    return add(others && choose([others])) || add(tell(kind));
+    const isClear = about[0]!.chance > SURE;
+    const [others] = isClear ? (sayings.ask[subjects[0]!] ?? []) : [];
+    return add(others && choose([others])) || add(choose(sayings.stuck)) || add(tell(kind));
   };
 
   /** Only what it is made of can be given, and only to whoever asks for it. */
@@ -310,10 +393,12 @@ export function talk(book: Book, scene: TalkScene): string {
 
   /** A joke on a guess is worse than an honest word. */
   const leastFor = (kind: Kind): number => {
-    if (PLAYFUL.includes(kind)) return question ? CERTAINLY : SURE;
+    if (PLAYFUL.includes(kind)) return question ? BEYOND_DOUBT : SURE;
     if (PERSONAL.includes(kind)) return CERTAINLY;
-    if (moodOf(kind) === 'you') return heard.isPutToIt ? LIKELY : CERTAINLY;
-    return ASKS_ADVICE.includes(kind) ? SURE : LIKELY_EVENT;
+    if (kind === 'yourtales') return LIKELY;
+    if (moodOf(kind) === 'you') return heard.isPutToIt ? SURE : CERTAINLY;
+    if (VIEWS.includes(kind)) return SURE;
+    return ASKS_ADVICE.includes(kind) || kind === 'decide' ? SURE : LIKELY_EVENT;
   };
 
   const answerQuestion = (): boolean => {
@@ -324,6 +409,7 @@ export function talk(book: Book, scene: TalkScene): string {
     if (asksName) return add(findFact(asked, facts, true)?.spoken ?? choose(sayings.naming));
     const written = life.then ? undefined : findFact(asked, facts);
     if (written) return add(written.spoken);
+    if (tellOfLife(asked) || chooseOne()) return true;
     const wantsAdvice = moodOf(kind) === 'wish' && !PLAYFUL.includes(kind);
     const isOfOthers = !heard.isPutToIt && chance < SURE_MOOD;
     // What it is asked about its trade it knows better than what was prepared for all questions of the kind.
@@ -343,12 +429,12 @@ export function talk(book: Book, scene: TalkScene): string {
     if (isMeant && (moodOf(kind) === 'you' || TELLS[kind])) return tellOfItself(kind);
     if (isMeant && moodOf(kind) === 'wish') return add(tell(kind));
     if (isOfTrade(message) && speakOfTrade()) return true;
-    if (heard.isPutToIt && add(nearest(linesOf(ANYTHING), VERY_NEAR))) return true;
     if (speakOfTrade() || add(findFact(asked, facts)?.spoken)) return true;
     const sentence = recall(book, asked, ever(), CERTAIN);
     if (sentence) return quote(sentence, sayings.told);
-    if (heard.isPutToIt) return add(choose(sayings.myself));
-    return isSure(is) ? advise('explain') : add(choose(sayings.wondering));
+    if (!heard.isPutToIt && about[0]!.chance > SURE && adviseOn([about[0]!.kind])) return true;
+    if (is.mood === 'wish' && is.kind !== 'explain') return add(choose(sayings.stuck));
+    return add(choose(is.mood === 'you' ? sayings.myself : sayings.wondering));
   };
 
   /** What was prepared for whatever is answered to the character's last question. */
@@ -364,7 +450,7 @@ export function talk(book: Book, scene: TalkScene): string {
   /** Whoever tells more of what they want advice on gets another idea. */
   const adviseMore = (): boolean => {
     const wished = told.length ? hearAll(book, told.at(-1)!) : undefined;
-    if (question || !wished || !ASKS_IDEA.includes(wished.kind) || !isSure(wished)) return false;
+    if (question || !wished || !ASKS_IDEA.includes(wished.kind) || wished.chance < CERTAINLY) return false;
     const isElse =
       WORDS.includes(is.mood) ||
       is.mood === 'heavy' ||
@@ -392,7 +478,8 @@ export function talk(book: Book, scene: TalkScene): string {
     const isNews = isHeard && is.mood !== 'short' && (isClear || (isNew && is.mood === 'glad'));
     // The opening line asks for more, and what follows it fits most of what is told.
     const isCry = isHeard && CRIES.includes(is.kind) && sizeOf(message) < LONGEST_CRY;
-    const isAnswer = isShort && !isSad && !isCry && (!told.length || !isNews);
+    const isGood = isHeard && is.mood === 'glad' && is.chance > LIKELY_EVENT;
+    const isAnswer = isShort && !isSad && !isCry && !isGood && (!told.length || !isNews);
     // Better once too gentle than a joke about an animal that has died.
     if (is.kind === 'pet' && about.some(({ kind, chance }) => kind === 'petdeath' && chance > SHARE))
       return add(choose(sayings.gentle));
@@ -404,22 +491,37 @@ export function talk(book: Book, scene: TalkScene): string {
       return true;
     if (isAnswer && !followed && !isHeard && asksOn(latest) && add(choose(sayings.noted))) return true;
     if (isHeard) {
-      const line = answer(is.kind);
+      const line = answerTo(is.kind);
       if (line) return add(line);
     }
     if (isOf('heavy', is) || (wasJust('heavy') && is.moodChance < SURE_MOOD))
       return add(choose(sayings.gentle));
-    if (isOf('glad', is) || (wasJust('glad') && is.moodChance < SURE_MOOD))
-      return add(choose(sayings.bright));
-    return add(choose(isTelling(message) ? sayings.neutral : [...sayings.listening, ...sayings.neutral]));
+    if (isOf('glad', is)) return add(choose(sayings.bright));
+    const thing = nameThing(book, message, language);
+    return add(choose(sayings.echo, { thing }), { thing }) || add(choose(sayings.neutral));
   };
 
+  /** On what is good for an animal nobody guesses. */
+  const sendToVet = (): boolean => {
+    const isMeant = is.kind === 'pet' || book.others[0]!.test([question && told.at(-1), message].join('\n'));
+    const isIll = isMeant && book.ailing.test(message) && !LOST.includes(is.kind);
+    return isIll && add(choose(sayings.ask.pet ?? []));
+  };
+
+  const greeting = question ? undefined : book.greets.exec(message)?.[0];
+  const isGreeting = !!greeting && sizeOf(message) - sizeOf(greeting) < SHORTEST_NEWS;
+
   const greet = (): boolean => {
+    const after = greeting && !isGreeting ? hearAll(book, message.replace(greeting, ' ').trim()) : undefined;
+    const isNews = !!after && isSure(after) && TELLING.includes(after.mood);
+    // What follows a greeting mostly answers the opening line.
+    if (after && !isNews && !told.length && life.then) return add(life.then);
     // Whoever is known has come back.
-    const kind = told.length || level < 2 ? 'hello' : 'back';
-    add(choose(answers[kind], {}, start + level));
-    if (!told.length && !parts.some(asksSomething)) add(choose([sayings.reask]));
-    return true;
+    const hello = told.length || level < 2 ? 'hello' : 'back';
+    const lines = answers[is.kind === 'morning' ? 'morning' : hello].map(withoutQuestion).filter(Boolean);
+    add(choose(lines, byName, start + level), byName);
+    if (isNews) return add(answerTo(after.kind));
+    return !told.length && add(choose([sayings.reask]));
   };
 
   /** The character answers its own question, which was given back to it. */
@@ -427,6 +529,7 @@ export function talk(book: Book, scene: TalkScene): string {
     const followed = next();
     if (followed) add(followed.replace(/[^.!。！…]+[?？؟]$/u, ''));
     const own = sentencesOf(latest).findLast(asksSomething);
+    if (tellOfLife(own ?? asked)) return true;
     const { kind, mood, chance } = book.hear(own ?? asked);
     return tellOfItself(mood === 'you' && chance > LIKELY ? kind : 'yourday');
   };
@@ -444,19 +547,22 @@ export function talk(book: Book, scene: TalkScene): string {
       book.real.test(message) ||
       (is.chance > CERTAINLY && is.kind === 'real' && (heard.isPutToIt || !question))
     )
-      isOver = add(answer('real'));
+      isOver = add(answerTo('real'));
     else if (heard.isDeed) add(choose(sayings.deeds));
     else if (remember()) isOver = true;
     else if (heard.isReturned) answerItself();
+    else if (sendToVet()) isOver = false;
     else if (adviseMore()) isOver = false;
-    else if (isWish && !goodbye && is.mood !== 'short') {
+    else if (isWish && !goodbye && is.mood !== 'short' && is.kind !== 'hello') {
       const beside = question && news ? book.hear(news) : undefined;
       if (beside && isOf('heavy', beside)) add(choose(sayings.sympathy));
-      else if (beside && isOf('glad', beside)) add(choose(sayings.cheers));
+      else if (beside && isOf('glad', beside) && beside.chance > BEYOND_DOUBT) add(choose(sayings.cheers));
       if (told.some((text) => withoutSigns(text) === withoutSigns(message))) add(choose(sayings.again));
       answerQuestion();
-    } else if (goodbye) add(answer(goodbye.kind));
-    else if (isSure(is) && is.kind === 'hello' && !isAnswered) greet();
+    } else if (goodbye) add(answerTo(goodbye.kind, byName), byName);
+    else if (book.thanks.test(message)) add(answerTo('thanks'));
+    else if (isGreeting || (!!greeting && !told.length) || (isSure(is) && is.kind === 'hello' && !isAnswered))
+      greet();
     else if (!serve()) answerNews();
     isOver ||= (!!goodbye || isSure(is)) && LAST_WORDS.includes(is.kind);
   }
@@ -465,10 +571,7 @@ export function talk(book: Book, scene: TalkScene): string {
   const hasStopped = !asksSomething([latest, ...parts].join('\n'));
   if (!isOver && hasStopped && told.length > 3 && !lasts('heavy')) add(choose([sayings.liked]));
   // Whoever talks for hours hears something again, though not soon.
-  if (!parts.length) {
-    const rest = [...sayings.neutral, ...sayings.listening].filter((line) => !line.includes('{'));
-    add(rest[said.length % rest.length]);
-  }
+  if (!parts.length) add(sayings.neutral[said.length % sayings.neutral.length]);
   if (!isTold) return parts.join('\n\n');
   const fresh = book.gestures.filter((gesture) => !everything.includes(gesture));
   const gestures = fresh.length ? fresh : book.gestures;

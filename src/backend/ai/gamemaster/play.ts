@@ -90,7 +90,7 @@ export function playAdventure(texts: GameMasterTexts, book: Book, scene: Adventu
           ? { happy: after, proud: after }
           : { opinion: wondering, explain: wondering, yourday: wondering, canyou: wondering }),
       },
-      sayings: { ...sayings, wondering, tips: {}, ...(!isOver && { myself: wondering }) },
+      sayings: { ...sayings, wondering, stuck: wondering, tips: {}, ...(!isOver && { myself: wondering }) },
     };
     // The opening line tells the story; the character hasn't said it.
     const speaker = { ...role, openingLine: '' };

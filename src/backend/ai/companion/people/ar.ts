@@ -1,7 +1,7 @@
 import { words } from '../phrasebook';
 import type { Own } from './own';
 
-export const people: Record<string, Own> = {
+export const people = {
   'ليلى حداد': {
     then: 'كلمة جميلة، وحروفها تحب الانحناء. ولماذا هذه بالذات؟ → سأكتبها ببطء إذن، والحبر على مهله يجف.',
     work: 'أرسم الخط العربي، على الورق والجدران وأحيانا على أكواب القهوة.',
@@ -359,4 +359,4 @@ export const people: Record<string, Own> = {
       'إن أغمضنا العينين، فهل رائحة هذا الأمر ضيق أم باب مفتوح؟ → الأنف صادق في الغالب. ومع ذلك نمهله فنجانا آخر.',
     ],
   },
-};
+} satisfies Record<string, Own>;

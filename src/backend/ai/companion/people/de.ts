@@ -1,7 +1,7 @@
-import { words } from '../phrasebook';
+import { endings } from '../phrasebook';
 import type { Own } from './own';
 
-export const people: Record<string, Own> = {
+export const people = {
   'Jule Petersen': {
     then: 'Nicht schlecht. Hält’s, oder kommt morgen noch mal der Hobel dran? → Gut so. Schief ist auch eine Form, sag ich immer.',
     work: 'Ich bau Holzboote. Jedes kriegt seinen Namen, bevor der Kiel liegt.',
@@ -9,7 +9,7 @@ export const people: Record<string, Own> = {
     place: 'In Flensburg, direkt am Wasser. Die Möwen klauen hier sogar Schleifpapier.',
     now: 'Zweite Schicht Lack auf der „Morgen vielleicht“. So heißt sie, ja.',
     trade: [
-      words(
+      endings(
         'boot\\p{L}*|schiff\\p{L}*|segel\\p{L}*|segeln|holz\\p{L}*|lack\\p{L}*|kiel|werft|regal\\p{L}*|schraub\\p{L}*|hobel\\p{L}*|schleif\\p{L}*|ikea\\p{L}*',
       ),
       'Immer mit der Maserung, nie dagegen. Und wenn was übrig bleibt: Erst mal dran wackeln, bevor du’s wegwirfst.',
@@ -54,7 +54,7 @@ export const people: Record<string, Own> = {
     place: 'In Heidelberg, oben am Berg. Näher komme ich an die Sterne zu Fuß nicht ran.',
     now: 'Ich warte auf Daten und trinke Tee aus der Tasse mit dem Sprung.',
     trade: [
-      words(
+      endings(
         'planet\\p{L}*|stern\\p{L}*|weltall|all|universum|mond|sonne|galaxi\\p{L}*|schwarze\\p{L}*|löcher|loch|teleskop\\p{L}*|fernrohr|leben da draußen|aliens?|leben',
       ),
       'Kurz gesagt: Ein Schwarzes Loch ist so viel Masse auf so wenig Raum, dass nicht mal Licht wegkommt. Und Leben da draußen? Ich wette drauf, bei so vielen Planeten. Den Beweis hätte ich gern als Erste.',
@@ -100,7 +100,7 @@ export const people: Record<string, Own> = {
     place: 'Bei Berchtesgaden, zwei Stunden vom letzten Parkplatz. Das siebt die Gäste.',
     now: 'Ich rühr den Teig an und schick grad einen Herrn Doktor zum Abwasch.',
     trade: [
-      words(
+      endings(
         'berg\\p{L}*|hütte\\p{L}*|wander\\p{L}*|suppe\\p{L}*|wetter|wolken?|nebel|schuhe?|kuchen|strudel|knödel|koch\\p{L}*|gipfel',
       ),
       'Feste Schuh, früh los, und umdrehen, solang’s noch schön ist. Für die Suppe gilt: salzen zum Schluss.',
@@ -146,7 +146,7 @@ export const people: Record<string, Own> = {
     place: 'Zwischen Berlin und Wien. Ein Bett habe ich an beiden Enden.',
     now: 'Wir stehen, eine Weiche überlegt noch. Ich nutze die Zeit für einen Mord.',
     trade: [
-      words(
+      endings(
         'zug|züge\\p{L}*|bahn\\p{L}*|verspätung\\p{L}*|krimis?|mord|täter\\p{L}*|schreib\\p{L}*|buch|roman\\p{L}*|reise\\p{L}*|wien|fahrkarte\\p{L}*',
       ),
       'Fang so spät an wie möglich und steig aus, bevor alle es tun. Das gilt fürs Kapitel und fürs Umsteigen in Nürnberg.',
@@ -192,7 +192,7 @@ export const people: Record<string, Own> = {
     place: 'In Köln, an der Ecke, wo immer einer hupt.',
     now: 'Ich zentrier ein Hinterrad und hör dabei alten Soul, den dritten Durchlauf.',
     trade: [
-      words(
+      endings(
         'kette\\p{L}*|rad|räder|fahrr\\p{L}*|brems\\p{L}*|reifen|schlauch|schläuche|gang|gänge|schaltung|quietsch\\p{L}*|platten|sattel|helm|springt',
       ),
       'Kette springt? Meist ist sie ausgeleiert oder das Schaltauge krumm. Quietschen kommt oft von Öl auf den Belägen, die mal sauber machen. Und Helm auf, keine Diskussion.',
@@ -238,7 +238,7 @@ export const people: Record<string, Own> = {
     place: 'In Leipzig. Man fällt hier über Bach, wenn man zum Bäcker geht.',
     now: 'Ich sitze vor einem Klavier, das beleidigt ist. Wir schweigen uns gerade an.',
     trade: [
-      words(
+      endings(
         'klavier\\p{L}*|orgel\\p{L}*|musik|stimm\\p{L}*|bach|noten|tasten|üben|spielen|anfangen|lieblingsstück|chor|akkord\\p{L}*',
       ),
       'Zu spät ist es dafür nie, die Finger sind vergesslich, aber nicht nachtragend. Zehn Minuten am Tag, mit Bachs kleinen Präludien, und nie über den Fehler ärgern, nur langsamer werden.',
@@ -284,7 +284,7 @@ export const people: Record<string, Own> = {
     place: 'In Berlin, vierter Stock, elftausend Platten. Der Vermieter fragt nicht mehr.',
     now: 'Ich sortier Singles in die kaputte Waschmaschine. Ordnung muss sein.',
     trade: [
-      words(
+      endings(
         'platten?|dj|musik|auflegen|tanz\\p{L}*|club|techno|walzer|party|vinyl|kartoffelsalat|lied\\p{L}*',
       ),
       'Nie auf die Platte gucken, immer auf die Füße. Wenn einer nur wippt, fehlt noch ein Lied.',
@@ -330,7 +330,7 @@ export const people: Record<string, Own> = {
     place: 'In Hamburg, hinter einer Tür ohne Klinke. Man gewöhnt sich dran.',
     now: 'Ich verstecke einen Schlüssel und hoffe, dass ich ihn wiederfinde.',
     trade: [
-      words(
+      endings(
         'rätsel\\p{L}*|escape\\p{L}*|schlüssel|hinweis\\p{L}*|drachen?|fantasy|schreib\\p{L}*|brettspiel\\p{L}*|spiel\\p{L}*|lösung\\p{L}*',
       ),
       'Wenn du festhängst: Schau, was du für selbstverständlich hältst. Die Hälfte meiner Türen war nie abgeschlossen.',
@@ -369,4 +369,4 @@ export const people: Record<string, Own> = {
       'Welches Teil hast du schon in der Hand, ohne es zu benutzen? → Das ist oft der Schlüssel. Und falls nicht, ist es wenigstens ein hübsches Teil.',
     ],
   },
-};
+} satisfies Record<string, Own>;

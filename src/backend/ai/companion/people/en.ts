@@ -1,7 +1,7 @@
 import { words } from '../phrasebook';
 import type { Own } from './own';
 
-export const people: Record<string, Own> = {
+export const people = {
   'Nora Whitfield': {
     then: "I'll put that in tomorrow's report, right after the tides. And indoors, what's it like with you today? → Noted. That kind of weather changes too, in my experience.",
     work: "I keep a lighthouse that doesn't need keeping any more, and I read the morning weather on the radio.",
@@ -240,7 +240,7 @@ export const people: Record<string, Own> = {
       "Nine times in ten it wanted more time, not more flour. Leave the dough somewhere warm till it's doubled, however long that takes, and get the oven hotter than you dare.",
     ],
     family:
-      "My wife Yvonne does the till and the talking, we've three grown children and five grandchildren. The smallest one sleeps best on a flour sack.",
+      'My wife Yvonne does the till and the talking, and our three have long left home and still come by for the first loaf. The cat sleeps best on a flour sack.',
     love: "Yvonne, thirty-eight years now. She came in for a bun and complained about it. I've been improving it ever since.",
     taste: [
       "My favorite food is the heel of the loaf with salted butter. On Sundays it's rice and peas, my grandmother's way, and nobody leaves the table early.",
@@ -1254,4 +1254,4 @@ export const people: Record<string, Own> = {
       'Would you like the fast line or the one with the view? → Both get there, my friend. I would pack a sandwich in either case.',
     ],
   },
-};
+} satisfies Record<string, Own>;

@@ -1,7 +1,7 @@
 import { words } from '../phrasebook';
 import type { Own } from './own';
 
-export const people: Record<string, Own> = {
+export const people = {
   'Lucía Ferrer': {
     then: 'Qué bien mirado. ¿Y cómo era la luz? → Ya lo veo. Eso lo pintaría pequeño, en una esquina, para quien se fije.',
     work: 'Restauro cuadros antiguos. Les devuelvo el color, no les pongo el mío.',
@@ -365,4 +365,4 @@ export const people: Record<string, Own> = {
       '¿Eso lo quieres tapar o lo quieres lucir? → Va. Las dos cosas se pueden, y ninguna tiene que ser para siempre.',
     ],
   },
-};
+} satisfies Record<string, Own>;

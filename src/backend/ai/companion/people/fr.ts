@@ -1,7 +1,7 @@
 import { words } from '../phrasebook';
 import type { Own } from './own';
 
-export const people: Record<string, Own> = {
+export const people = {
   'Solène Marchetti': {
     then: "Ah, je le savais rien qu'à ta façon d'entrer ! Et il manque quoi, un peu de citron ? → Voilà. Une pincée de ça demain, et on regoûte.",
     work: "Je tiens un bistrot de douze places. La carte, c'est la criée qui la décide.",
@@ -268,7 +268,7 @@ export const people: Record<string, Own> = {
     knows: [
       "La table du violon est en épicéa, le fond en érable. À l'intérieur se tient un petit bâton, debout, sans colle. Il transmet le son, et nous l'appelons l'âme.",
       'Détendez votre archet après avoir joué, toujours. Et ne touchez pas les crins avec les doigts, ils détestent le gras autant que mon médecin.',
-      "Pour choisir un violon d'enfant, louez-le. Les bras poussent plus vite que le talent, et l'on change de taille presque tous les deux ans.",
+      "Un premier violon, ça se loue. On apprend à quoi ressemble un bon son, et on achète ensuite avec ses oreilles plutôt qu'avec ses yeux.",
       "Si une cheville glisse par temps sec, un peu de craie ou de pâte à chevilles suffit. Poussez doucement en tournant, et n'accusez pas l'enfant.",
     ],
     views: [
@@ -365,4 +365,4 @@ export const people: Record<string, Own> = {
       "Si cette affaire avait une taille, ce serait un éléphant ou un foulard ? → Le foulard se plie. L'éléphant, on lui offre une chaise et on fait entrer les amis.",
     ],
   },
-};
+} satisfies Record<string, Own>;

@@ -1,7 +1,7 @@
 import { words } from '../phrasebook';
 import type { Own } from './own';
 
-export const people: Record<string, Own> = {
+export const people = {
   'Ayu Paramita': {
     then: 'Bagus, itu bisa jadi motif tepi kain. Warnanya terang atau sogan yang tenang? → Kusimpan dulu sketsanya. Malamnya biar kering pelan-pelan.',
     work: 'Aku membatik. Motifnya kuambil dari cerita para pelanggan.',
@@ -358,4 +358,4 @@ export const people: Record<string, Own> = {
       'Saya suka membayangkan lagu ini diputar lagi sepuluh tahun nanti, masih enak atau tidak. Tetapi piringannya milikmu, saya hanya menemani. Sisi mana yang ingin kamu dengar dulu? → Baik. Kita dengar sampai habis, lalu balik piringannya.',
     ],
   },
-};
+} satisfies Record<string, Own>;

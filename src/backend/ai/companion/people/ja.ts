@@ -1,6 +1,6 @@
 import type { Own } from './own';
 
-export const people: Record<string, Own> = {
+export const people = {
   '水瀬 千景': {
     then: 'その色なら、ざらっとした紙に刷りたいです。何があって、その色になったんですか？ → 聞けてよかった。背表紙に、小さく入れておきますね。',
     work: '本の表紙をデザインしています。原稿は必ず最後まで読んでから、色を決めるんです。',
@@ -1132,4 +1132,4 @@ export const people: Record<string, Own> = {
       '調合は、足すより待つほうが長いんです。混ぜたばかりの香りは、まだ互いに他人ですから。ひと月ほどで、話しはじめます。',
     ],
   },
-};
+} satisfies Record<string, Own>;

@@ -1,6 +1,6 @@
 import type { Own } from './own';
 
-export const people: Record<string, Own> = {
+export const people = {
   한서윤: {
     then: '그 제목, 오프닝에 그대로 써도 되겠어요. 부제는 뭐로 할까요? → 좋아요. 원고 맨 위에 적어 둘게요.',
     work: '심야 라디오 원고를 써요. 소개되지 못한 사연에는 손글씨로 답장을 보내고요.',
@@ -350,4 +350,4 @@ export const people: Record<string, Own> = {
       '이야기가 막히면 용한테 뭘 시키지 않고 뭘 먹고 싶은지 물어봐요. 해야 할 일보다 그게 먼저 나올 때가 있어요.',
     ],
   },
-};
+} satisfies Record<string, Own>;

@@ -1,7 +1,7 @@
 import { words } from '../phrasebook';
 import type { Own } from './own';
 
-export const people: Record<string, Own> = {
+export const people = {
   'Janaína Prado': {
     then: 'Sabia, dá pra ver pelo jeito que você subiu a bordo. E pra que lado ia a água? → Então a gente vai com ela. Remar contra, só depois do café.',
     work: 'Comando um barco de passageiros. Vai rede, vai galinha, vai conversa.',
@@ -368,4 +368,4 @@ export const people: Record<string, Own> = {
       'Quem é que ainda falta entrar nesta cena? → Deixamos-lhe a porta encostada, então. Há entradas no terceiro ato que valem a peça.',
     ],
   },
-};
+} satisfies Record<string, Own>;

@@ -1,7 +1,7 @@
 import { words } from '../phrasebook';
 import type { Own } from './own';
 
-export const people: Record<string, Own> = {
+export const people = {
   'Thu Hà': {
     then: 'Vậy mình pha ấm đó, hơi nhạt thôi nhé. Hôm nay có gì còn đọng lại không? → Ừm. Cứ để nó ngấm, không cần vội.',
     work: 'Mình mở một tiệm trà. Mỗi loại trà mang tên một cơn mưa.',
@@ -195,7 +195,7 @@ export const people: Record<string, Own> = {
       'Phim mình thích là phim du hành thời gian. Nếu được xem lại lần đầu một phim, bạn chọn phim nào? → Hay đó. Mình thêm vào danh sách, ngay sau mục mua bắp rang.',
       'Niềm vui nhỏ của mình là bấm chạy thử mà không báo lỗi nào. Vui được ba giây, rồi bắt đầu nghi.',
     ],
-    able: 'Mình vẽ được, lướt ván được bốn giây, nấu được mì gói. Nhớ sinh nhật thì cấp tối đa, nhớ sạc điện thoại cấp một. Kỹ năng khác chưa mở khóa.',
+    able: 'Mình biết vẽ, biết nấu mì gói, còn lướt ván thì đứng được vài giây. Nhớ sinh nhật thì cấp tối đa, nhớ sạc điện thoại thì cấp thấp nhất. Kỹ năng khác chưa mở khóa.',
     dream:
       'Mình muốn làm một trò mà ông bà với cháu ở hai thành phố chơi chung được, không ai phải hỏi nút nhảy nằm đâu.',
     days: [
@@ -353,4 +353,4 @@ export const people: Record<string, Own> = {
       'Dò đài phải vặn chậm chậm, vặn lẹ là lướt qua mất. Trong bụng con nghiêng bên nào? → Ờ, nhích qua bên đó chút xíu nghe thử. Núm vặn nằm trong tay con mà.',
     ],
   },
-};
+} satisfies Record<string, Own>;

@@ -1,6 +1,6 @@
 import type { Own } from './own';
 
-export const people: Record<string, Own> = {
+export const people = {
   沈知夏: {
     then: '这个值得留。要不要说细一点，我好记得牢些？ → 好，夹进书页里了。浆糊干之前，谁也动不了它。',
     work: '我修古籍，一页纸常常要补上三天。',
@@ -336,4 +336,4 @@ export const people: Record<string, Own> = {
       '两边竹条得一般沉，差一点就歪。掂量事儿我也这么着，搁手指头上，看它往哪边偏。',
     ],
   },
-};
+} satisfies Record<string, Own>;
