@@ -43,11 +43,14 @@ async function judge(set: string) {
 }
 
 test.each([
-  ['dev', [450, 450], { rightMended: 0, wrongPraised: 15, unsure: 23 }],
-  ['final', [150, 150], { rightMended: 1, wrongPraised: 29, unsure: 40 }],
+  ['dev', [600, 600], { rightMended: 0, wrongPraised: 24, unsure: 65 }],
+  ['final', [150, 150], { rightMended: 0, wrongPraised: 17, unsure: 34 }],
 ])('takes learners’ sentences for what they are: %s', async (set, sizes, most) => {
   const { right, wrong, ...counts } = await judge(set);
   expect([right, wrong]).toEqual(sizes);
-  for (const [name, count] of Object.entries(counts))
-    expect([name, count]).toEqual([name, Math.min(count, most[name as keyof typeof most])]);
+  const allowed = Object.entries(counts).map(([name, count]) => [
+    name,
+    Math.min(count, most[name as keyof typeof most]),
+  ]);
+  expect(counts).toEqual(Object.fromEntries(allowed));
 });

@@ -1,6 +1,7 @@
 import { isHarmless } from '../companion/lines';
 import { getDictionary, toHiragana, toSigns, type Entry } from './dictionary';
-import { check, type Checked } from './mistakes';
+import { check } from './doubt';
+import type { Checked } from './mistakes';
 
 /* What the learner speaks of, and who they are. */
 
@@ -14,7 +15,7 @@ const LONGEST = 500;
 
 export const normalize = (text: string) => text.slice(0, LONGEST).normalize('NFKC').trim();
 
-const SENTENCES = /[^。.!?！？\n—]*[\p{L}\d][^。.!?！？\n—]*[。.!?！？\n—]*/gu;
+export const SENTENCES = /[^。.!?！？\n—]*[\p{L}\d][^。.!?！？\n—]*[。.!?！？\n—]*/gu;
 
 /** Stands in the lessons for whatever somebody is called. */
 export const EXAMPLE_NAME = 'レオ';

@@ -72,7 +72,7 @@ const LONGEST = 80;
 const GAPS = /[\s\u3000]/;
 
 /** Puts what is meant where it was said otherwise, and leaves the learner's gaps alone. */
-function write(text: string, places: number[], mends: Mend[]): string {
+export function write(text: string, places: number[], mends: Mend[]): string {
   let mended = text;
   for (const { part, mended: by } of [...mends].sort((one, other) => other.part.start - one.part.start)) {
     const to = places[part.end - 1]! + 1;
@@ -121,7 +121,8 @@ interface Candidate {
 
 const mistakesIn = ({ mends }: Candidate) => [...new Set(mends.map(({ mistake }) => mistake))];
 
-function readingsOf(sentence: string): { places: number[]; found: Candidate[]; never: Mend[] } {
+/** The words of a sentence without what stands between them, where each sign of them is, and where there is room. */
+export function strip(sentence: string): { plain: string; places: number[]; gaps: Set<number> } {
   const places: number[] = [];
   const gaps = new Set([0]);
   let plain = '';
@@ -132,6 +133,11 @@ function readingsOf(sentence: string): { places: number[]; found: Candidate[]; n
       places.push(index);
     } else if (GAPS.test(sign)) gaps.add(plain.length);
   }
+  return { plain, places, gaps };
+}
+
+function readingsOf(sentence: string): { places: number[]; found: Candidate[]; never: Mend[] } {
+  const { plain, places, gaps } = strip(sentence);
   // A topic can be asked about by itself.
   const isAsked = /[はも]\s*[?？]/.test(sentence);
   const found = (plain.length > LONGEST ? [] : parse(plain, gaps)).flatMap((path) => {
@@ -167,8 +173,8 @@ const FARFETCHED = 0.35;
 /** And a mistake isn't found in a reading that is longer by this than others. */
 const UNLIKELY = 0.6;
 
-/** What is mended is checked in its turn, and is right in the end or isn't offered. */
-function checkSentence(sentence: string, rounds = 3): Checked {
+/** By the rules alone. What is mended is checked in its turn, and is right in the end or isn't offered. */
+export function checkByRules(sentence: string, rounds = 3): Checked {
   const { places, found, never } = readingsOf(sentence);
   const sure = found.filter(({ isDoubtful }) => !isDoubtful);
   const least = Math.min(...found.map(({ cost }) => cost));
@@ -178,7 +184,7 @@ function checkSentence(sentence: string, rounds = 3): Checked {
   const right = sure.find(isLikely);
   const as = ({ path }: Candidate): Checked => ({ mended: sentence, found: [], parts: path.parts });
   if (never.length) {
-    const after = rounds ? checkSentence(write(sentence, places, never), rounds - 1) : undefined;
+    const after = rounds ? checkByRules(write(sentence, places, never), rounds - 1) : undefined;
     const parts = found[0]?.path.parts ?? [];
     if (after?.isRight === undefined) return { mended: sentence, found: [], parts };
     const mistakes = [...never.map(({ mistake }) => mistake), ...after.found];
@@ -190,18 +196,8 @@ function checkSentence(sentence: string, rounds = 3): Checked {
   const unsure = doubtful ? as(doubtful) : { mended: sentence, found: [], parts: [] };
   if (!best || best.mends.length > MOST_MENDS || found.some(isLikely)) return unsure;
   const mended = write(sentence, places, best.mends);
-  const after = rounds ? checkSentence(mended, rounds - 1) : unsure;
+  const after = rounds ? checkByRules(mended, rounds - 1) : unsure;
   if (after.isRight === undefined) return unsure;
   const mistakes = [...new Set([...mistakesIn(best), ...after.found])];
   return { ...as(best), isRight: false, mended: after.mended, found: mistakes };
-}
-
-/** Stands for whatever somebody is called: names are words like those from other languages. */
-const STAND_IN = 'レオ';
-
-/** Whether a sentence is right, and how it is said if not. */
-export function check(sentence: string, name?: string): Checked {
-  if (!name) return checkSentence(sentence);
-  const checked = checkSentence(sentence.replace(name, STAND_IN));
-  return { ...checked, mended: checked.mended.replace(STAND_IN, name) };
 }

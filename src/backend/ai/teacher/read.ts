@@ -301,7 +301,8 @@ class Reader {
     const [one, other] = this.open.filter(({ mark }) => mark?.text === 'が');
     if (other && head.piece?.kind === 'act' && !isBefore && !objects.length && head.to !== 'T')
       this.mends.push({ part: other.mark!, mended: 'を', mistake: 'object' });
-    if (other && kindOf(one!.noun) !== 'person' && !isBefore && head.piece?.opens === 'adjective')
+    const isNamed = !!one && (kindOf(one.noun) === 'person' || /^(?:ほう|方)$/.test(wordOf(one.noun)));
+    if (other && !isNamed && !isBefore && head.piece?.opens === 'adjective')
       this.mends.push({ part: one!.mark!, mended: 'は', mistake: 'mark' });
   }
 
