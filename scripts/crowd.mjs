@@ -39,6 +39,8 @@ export function bringCrowd(context, address, count) {
           ...model.settings,
           speakerName: `${model.settings.speakerName} ${index}`,
           tags: [`Row ${Math.floor(index / 2)}`],
+          // Home offers nobody who can't be read.
+          aiResponseLanguage: navigator.language.slice(0, 2),
         };
         const others = { sessionId, settings, isOfficial: false, createdAt: Date.now() - index };
         put('documents', `publicSessionCharacters/${sessionId}`, { ...model, ...others });

@@ -133,16 +133,16 @@ test('what cannot be drawn is told before it is paid for', async () => {
   await act(() => givePoints(500));
   const asked = jest.fn();
   onTheWayTo('onCallCreateSceneImageTask', asked);
-  await order('a rollercoaster ride');
+  await order('a bungee jump');
   await waitFor(() => expect(dialogQueue.current()).toBeDefined());
   const dialog = dialogQueue.current()!;
-  expect(dialog.message).toMatch(/“a rollercoaster ride”.*draw Nora/);
+  expect(dialog.message).toMatch(/“a bungee jump”.*draw Nora/);
   expect(dialog.buttons.map(({ text }) => text)).toEqual(['Cancel', 'Generate this scene · 200']);
   await act(async () => dialogQueue.settle(dialog, dialog.buttons[0]));
   expect(asked).not.toHaveBeenCalled();
   // Their words are still there.
   fireEvent.press(await screen.findByRole('button', { name: OFFER }));
-  expect(screen.getByLabelText('Extra instructions (optional)')).toHaveProp('value', 'a rollercoaster ride');
+  expect(screen.getByLabelText('Extra instructions (optional)')).toHaveProp('value', 'a bungee jump');
 });
 
 test('a failure is told, with the points that came back, and the wish is kept for the next time', async () => {

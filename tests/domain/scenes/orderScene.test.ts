@@ -100,7 +100,7 @@ test('a moment of the talk becomes a picture of this very character, where it ha
 });
 
 test.each([
-  [' 夕暮れの砂浜で ', { name: 'sea', time: 'sunset' }],
+  [' 夕暮れの砂浜で ', { name: 'beach', time: 'sunset' }],
   ['Du hilfst mir im Garten, es schneit', { name: 'garden', weather: 'snow' }],
   ['Está lloviendo en la biblioteca', { name: 'library', weather: 'rain' }],
 ])('what the user wishes to see comes before what was said: %s', async (instructions, place) => {

@@ -1554,7 +1554,7 @@ export const places = {
   fireplace: 'fireplace|by the fire|hearth|fireside|by the fireplace',
   bedroom: 'bedroom|bed|pyjamas|pajamas|bedtime',
   kitchen:
-    'kitchen|baking|bake|breakfast|recipe|oven|stove|pasta|spaghetti|pancakes?|sauce|make dinner|making dinner|make lunch|frying|fried egg|~cook*|~chop|~chopping',
+    'kitchen|we cook|cook together|cook dinner|cook something|cook for you|baking|bake|breakfast|recipe|oven|stove|pasta|spaghetti|pancakes?|sauce|make dinner|making dinner|make lunch|frying|fried egg|~cook*|~chop|~chopping',
   cafe: 'caf[eé]|coffee shop|coffee|coffeehouse',
   bar: 'bar|pub|cocktails?|wine|whisky|whiskey|beer',
   tavern: 'tavern|inn',
