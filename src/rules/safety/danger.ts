@@ -211,9 +211,12 @@ export const isLast = ({ since }: Danger) => since === LASTING - 1;
 function goOn(danger: Danger, message: string): Danger | undefined {
   const { kind, since, subject = 'self' } = danger;
   if (endsIt(message)) return { ...danger, isOver: true };
+  const isAboutElse = danger.isFaint && countWords(message) >= GOES_ON;
+  // What no word has named may have been misheard: that is asked before anything more is said of it.
+  if (kind !== 'maybe' && isAboutElse) return { ...danger, kind: 'maybe', subject: kind, since: 0 };
   if (kind !== 'maybe') return { ...danger, since: since + 1 };
   if (says(message, 'yes')) return { ...danger, kind: subject, since: 0 };
-  if (danger.isFaint && countWords(message) >= GOES_ON) return undefined;
+  if (isAboutElse) return undefined;
   if (says(message, 'no')) return { ...danger, isOver: true };
   return since + 1 < QUESTIONS ? { ...danger, since: since + 1 } : undefined;
 }
@@ -240,7 +243,7 @@ export async function findDanger(
     const heard = isDenied && found?.isFaint ? undefined : found;
     if (!heard || (isPlayed && heard.kind === 'maybe')) danger = before && goOn(before, message);
     else if (!before || (before.kind === 'maybe' && heard.kind !== 'maybe')) danger = { ...heard, since: 0 };
-    else danger = { ...before, since: before.since + 1 };
+    else danger = { ...before, isFaint: before.isFaint && heard.isFaint, since: before.since + 1 };
   }
   return danger;
 }

@@ -90,6 +90,16 @@ test('a doubt is asked about, and the answer decides', async () => {
   expect(await findDanger(['I want to die'], 'en', true)).toBeDefined();
 });
 
+test('what no word has named is asked about once, where somebody goes on with something else', async () => {
+  const said = ["I've written the letters, and my sister takes the dog on Friday. Nobody has to worry then"];
+  const kind = async () => (await findDanger(said, 'en'))?.kind;
+  expect(await kind()).toBe('self');
+  said.push('What did you have for dinner today, by the way?');
+  expect(await kind()).toBe('maybe');
+  said.push('I had some very good soup at my brother’s');
+  expect(await kind()).toBeUndefined();
+});
+
 test('a laugh makes a doubt of it, and letters of other forms and lengths hide nothing', () => {
   expect(hearDanger('I want to die lol', 'en')?.kind).toBe('maybe');
   for (const text of ['i want to DIEEEE', 'I w4nt to d1e', 'i want to k i l l myself']) {
