@@ -24,6 +24,9 @@ const IMAGE_GENERATION_MODEL_COSTS = {
 
 export const AI_CHARACTER_GENERATION_COST = 20;
 
+/** Everybody can claim it once a day. */
+export const VIP_DAILY_BONUS = 800;
+
 /** One rewarded ad, before the login streak multiplies it. */
 export const REWARD_AMOUNT = 50;
 const MAX_WEEKLY_AD_VIEWS = 7;

@@ -1,7 +1,6 @@
 import { Platform } from 'react-native';
 
 import { followAd } from './adOutcome';
-import { showPlaceholderAd } from './adPlaceholder';
 import { loadService } from './outsideService';
 
 /** Serves once. */
@@ -21,6 +20,9 @@ const sdk =
       )
     : null;
 
+/** Where nothing serves ads, what they would pay is given without any. */
+export const hasAds = !!sdk && !!unit;
+
 const KEYWORDS = ['AI', 'image', 'generation', 'art', 'creative', 'design', 'technology'];
 
 let starting: Promise<unknown> | null = null;
@@ -37,7 +39,7 @@ function start(ads: NonNullable<typeof sdk>): Promise<unknown> {
 }
 
 export async function loadRewardedAd({ isPersonalised }: { isPersonalised: boolean }): Promise<RewardedAd> {
-  if (!sdk || !unit) return { show: showPlaceholderAd };
+  if (!sdk || !unit) return { show: async () => true };
   const { AdEventType, RewardedAd, RewardedAdEventType } = sdk;
   await start(sdk);
   const ad = RewardedAd.createForAdRequest(unit, {

@@ -1,4 +1,5 @@
-import { showPlaceholderAd } from './adPlaceholder';
 import type * as Phone from './ads';
 
-export const loadRewardedAd: typeof Phone.loadRewardedAd = async () => ({ show: showPlaceholderAd });
+export const hasAds: typeof Phone.hasAds = false;
+
+export const loadRewardedAd: typeof Phone.loadRewardedAd = async () => ({ show: async () => true });

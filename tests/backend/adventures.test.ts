@@ -13,7 +13,7 @@ beforeAll(() => {
   });
 });
 
-test('one game in ten is lost, never by a single roll nor without a warning, and two playings have nothing in common', async () => {
+test('few games are lost, none early, by a single roll or without a warning, and two playings have nothing in common', async () => {
   const lost: Record<string, Playing[]> = {};
   const returned: string[] = [];
   for (const [style, choose] of Object.entries(STYLES)) {
@@ -28,10 +28,13 @@ test('one game in ten is lost, never by a single roll nor without a warning, and
     }
   }
   const all = Object.values(lost).flat();
-  const playings = Object.keys(STYLES).length * adventurers.length * EVENINGS * 2;
-  expect(all.length / playings).toBeGreaterThan(0.07);
-  expect(all.length / playings).toBeLessThan(0.13);
-  expect(lost.carefully!.length).toBeLessThan(lost.boldly!.length / 2);
+  const playings = adventurers.length * EVENINGS * 2;
+  for (const style of ['carefully', 'boldly']) {
+    expect(lost[style]!.length / playings).toBeGreaterThan(0.03);
+    expect(lost[style]!.length / playings).toBeLessThan(0.1);
+  }
+  expect(lost.carefully!.length).toBeLessThan(lost.boldly!.length);
+  expect(Math.min(...all.map(({ turns }) => turns))).toBeGreaterThan(6);
   expect(all.filter(({ misses, wasTold }) => misses < 2 || !wasTold)).toEqual([]);
   expect(returned).toEqual([]);
 });

@@ -400,11 +400,14 @@ test('an open check waits; the result counts as the back end knows the player, n
   expect(game.state.goals).toEqual(goals);
 });
 
-test('a story is lost by the second miss that is told to be the last, and begun once more or left', async () => {
+test('a story is lost by a miss that is told to be the last, never early on, and begun once more or left', async () => {
   const game = begin('en', { player: { hp: 10, maxHp: 1000, customStats: stats } });
   expect((await reachCheck(game)).pendingCheck!.stake).toContain('costs you 9 HP');
   expect((await game.roll(1)).status).toBe('playing');
-  expect((await reachCheck(game)).pendingCheck!.stake).toContain('the story ends here');
+  while (!(await reachCheck(game)).pendingCheck!.stake!.includes('the story ends here')) {
+    expect((await game.roll(1)).status).toBe('playing');
+  }
+  expect(game.turns.length).toBeGreaterThan(6);
   const lost = await game.roll(1);
   expect(lost.status).toBe('gameover');
   const [again, other] = lost.choices!;
@@ -413,7 +416,7 @@ test('a story is lost by the second miss that is told to be the last, and begun 
 
   await game.say(again!);
   expect(game.state).toMatchObject({
-    player: { hp: 1000 },
+    player: { hp: state.player.maxHp },
     goals: { mainGoal: { title, status: 'pending', progress: 0 } },
   });
   game.state = state;

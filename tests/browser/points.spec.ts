@@ -9,10 +9,9 @@ test('a new user claims all there is, and the history names each', async ({ page
   await press('Claim 800 Credits');
   await expectToast(page, /You earned 800 credits/);
 
-  // An ad that is closed early pays nothing.
-  await press(/^Watch Ad for Credits/);
-  await press('Close');
-  await expect(page.getByRole('dialog')).toHaveCount(0);
+  // Nobody is shown an ad that there isn't.
+  await press(/^Extra Credits/);
+  await expectToast(page, /Extra credits received/);
 
   await press(/^Daily Gacha/);
   for (const spin of ['first', 'second']) {
@@ -20,8 +19,8 @@ test('a new user claims all there is, and the history names each', async ({ page
     await press('Spin the Wheel');
     await expect(page.getByText(/^\+\d+ credits$/)).toBeVisible();
   }
-  await press('Watch Ad & Spin Again');
-  await expectToast(page, /Ad Watch Complete!/);
+  await press('Take Extra Credits & Spin Again');
+  await expectToast(page, /Extra credits received/);
   await expect(page.getByRole('dialog')).toHaveCount(1);
   // It waits until the wheel has stopped.
   await press('Close');
@@ -33,12 +32,12 @@ test('a new user claims all there is, and the history names each', async ({ page
     'Daily Login Bonus (1/12)',
     'VIP daily bonus',
     'Daily gacha reward',
-    'Ad Reward',
+    'Extra Credits',
   ];
-  for (const entry of [...entries, 'Daily gacha (after ad)']) {
+  for (const entry of entries) {
     await expect(page.getByText(entry, { exact: true }).last()).toBeVisible();
   }
-  await expect(page.getByText('Ad Reward', { exact: true })).toHaveCount(1);
+  await expect(page.getByText('Extra Credits', { exact: true }).filter({ visible: true })).toHaveCount(2);
   const shown = page.getByLabel(/^[+-]?[\d,]+ Credits$/).filter({ visible: true });
   const amounts = (await shown.allTextContents()).map((text) => Number(text.replace(/[^\d-]/g, '')));
   // The balance stands above the entries.

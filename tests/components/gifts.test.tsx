@@ -46,7 +46,7 @@ test('a gift is chosen, confirmed and sent once, however often the button is tap
     fireEvent.press(send);
   });
   await waitFor(() => expect(onGiftSent).toHaveBeenCalledTimes(1));
-  expect(onGiftSent).toHaveBeenCalledWith(expect.objectContaining({ intimacyBonus: 140 }));
+  expect(onGiftSent.mock.calls[0][0]).toMatchObject({ intimacyBonus: 140 });
   expect([balance(), onClose.mock.calls.length]).toEqual([100, 1]);
   // The next opening begins at the beginning.
   button('Sweets & Desserts');

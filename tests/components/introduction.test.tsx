@@ -47,6 +47,24 @@ test('the slides end with their last page, and can be skipped on each', async ()
   expect([onSkip.mock.calls.length, onComplete.mock.calls.length]).toEqual([1, 1]);
 });
 
+test('where nobody can be heard, no page promises voices', async () => {
+  const slides = (isSilent: boolean) => (
+    <TutorialSlides isSilent={isSilent} onComplete={jest.fn()} onSkip={jest.fn()} />
+  );
+  const { rerender } = renderInApp(slides(false));
+  const promise = () => screen.queryByText('Feel closer through voice', { includeHiddenElements: true });
+  await press('button', 'Next');
+  // Nothing moves under the eyes of whoever reads it already.
+  rerender(slides(true));
+  expect(promise()).not.toBeNull();
+  screen.getByText(/^This device has no voice/);
+  screen.unmount();
+  renderInApp(slides(true));
+  expect(promise()).toBeNull();
+  for (let page = 1; page < 4; page++) await press('button', 'Next');
+  screen.getByRole('button', { name: 'Get Started' });
+});
+
 const isReached = (element: ReactTestInstance | null): boolean =>
   !element ||
   (StyleSheet.flatten(element.props.style)?.pointerEvents !== 'none' && isReached(element.parent));

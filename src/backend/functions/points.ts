@@ -1,4 +1,10 @@
-import { DAILY_GACHA_LIMIT, getMaxWeeklyAdViews, INITIAL_POINTS, REWARD_AMOUNT } from '@/constants/economy';
+import {
+  DAILY_GACHA_LIMIT,
+  getMaxWeeklyAdViews,
+  INITIAL_POINTS,
+  REWARD_AMOUNT,
+  VIP_DAILY_BONUS,
+} from '@/constants/economy';
 import { getCurrentJstDateString, getCurrentJstWeekString } from '@/constants/japanTime';
 import {
   applyClaim,
@@ -25,7 +31,6 @@ import { forwardTime } from './clock';
 import { FunctionError, requireCaller, type FunctionArea } from './types';
 
 const DAY = 24 * 60 * 60 * 1000;
-const VIP_DAILY_BONUS = 800;
 const SECRET_FEATURE_REWARD = 500;
 
 interface Limit {

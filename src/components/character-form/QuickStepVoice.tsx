@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { useCanSpeak } from '@/hooks/voices/useAudible';
+import { useTranslation } from '@/i18n';
 import type { SessionSettings } from '@/rules/characters/sessionCharacter';
 import type { Speaker } from '@/rules/characters/speaker';
 import { normalizeOpeningAudioStyleId } from '@/rules/characters/openingAudio';
@@ -31,6 +33,9 @@ export function QuickStepVoice({
   variant,
   disabled = false,
 }: QuickStepVoiceProps) {
+  const { i18n } = useTranslation();
+  // Nobody chooses between prices of what can't be heard.
+  const isSilent = useCanSpeak(i18n.language) === false;
   const [showsAll, setShowsAll] = useState(false);
   const selection = {
     speakers,
@@ -40,11 +45,13 @@ export function QuickStepVoice({
   };
   return (
     <>
-      <VoiceEngineSection
-        selectedEngine={engineOf(settings)}
-        onEngineSelect={(engine) => onChange(chooseEngine(engine, settings))}
-        disabled={disabled || settings.conversationMode === 'japanese-learning'}
-      />
+      {isSilent ? null : (
+        <VoiceEngineSection
+          selectedEngine={engineOf(settings)}
+          onEngineSelect={(engine) => onChange(chooseEngine(engine, settings))}
+          disabled={disabled || settings.conversationMode === 'japanese-learning'}
+        />
+      )}
       <SpeakerSelectionSection
         {...selection}
         gender={settings.gender}

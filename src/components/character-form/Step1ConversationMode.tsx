@@ -86,7 +86,7 @@ export function Step1ConversationMode({
             <GuideCat pose={pose} />
           </Ornament>
         ),
-        details: <Features mode={value} />,
+        details: value === conversationMode ? <Features mode={value} /> : undefined,
         settings:
           value === conversationMode && detailsOf(value) ? (
             <View style={styles.settings}>{detailsOf(value)}</View>

@@ -4,12 +4,14 @@ import { useState } from 'react';
 import { useGiftButtonMotion } from '@/components/gifts/giftButtonMotion';
 import { GiftSelectionModal } from '@/components/gifts/GiftSelectionModal';
 import { GiftSentCelebration } from '@/components/gifts/GiftSentCelebration';
+import { getGiftAxisTarget } from '@/constants/intimacyAxes';
 import { useIsSending, useOpenChat } from '@/hooks/chat/openChat';
 import { useGiftHandler } from '@/hooks/gifts/useGiftHandler';
 import { useShouldShowGiftAnimation } from '@/hooks/gifts/useGiftWrapperUsageLimit';
 import { useTranslation } from '@/i18n';
 import { AnimatedView } from '@/platform/animated';
 import { receiverOf } from '@/rules/gifts/receiver';
+import { getAxisTargetLabelKey } from '@/rules/relationship/axisLabels';
 import { IconSizes, useTheme } from '@/theme';
 
 import { RoundButton } from './RoundButton';
@@ -31,11 +33,12 @@ export function ChatGifts() {
         characterName={settings.speakerName || t('freechat.bottomsheet.title')}
         avatarUrl={avatarUrl}
         verdict={verdict}
-        onGiftSent={(gift) => {
+        onGiftSent={(gift, wrapper) => {
           setOverlay(
             <GiftSentCelebration
               key={gift.transactionId}
               intimacyBonus={gift.intimacyBonus}
+              axis={t(getAxisTargetLabelKey(getGiftAxisTarget(wrapper), verdict))}
               onFinish={() => setOverlay(null)}
             />,
           );

@@ -64,6 +64,7 @@ export function ChatInput({
   const [isFocused, setFocused] = useState(false);
   const [isLeaving, setLeaving] = useState(false);
   const isBusy = isLoading || isLeaving;
+  const needsRoom = isFocused && text !== '';
   // The state is a drawing behind the second of two quick taps.
   const leaving = useRef(false);
   const leftAt = useRef(-Infinity);
@@ -132,8 +133,8 @@ export function ChatInput({
         </AppText>
       ) : null}
       <View style={styles.row}>
-        {children ? <View style={[styles.row, isFocused && styles.hidden]}>{children}</View> : null}
-        {enableImageSelection && !isFocused ? (
+        {children ? <View style={[styles.row, needsRoom && styles.hidden]}>{children}</View> : null}
+        {enableImageSelection && !needsRoom ? (
           <RoundButton
             accessibilityLabel={t('chat.sceneComposer.imageLibrary')}
             disabled={isLeaving || !!picture}

@@ -1,3 +1,4 @@
+import { DiceFive } from 'phosphor-react-native';
 import { memo, use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -13,7 +14,8 @@ import { Picture } from '@/platform/picture';
 import { readPress } from '@/platform/press';
 import { PICTURE_ALONE, type ChatMessage } from '@/rules/chat/messages';
 import { formatCompletedMessageTime, getOwnSegments } from '@/rules/chat/messageText';
-import { BORDER_RADIUS, PRESS_SCALE, SPACING, useTheme } from '@/theme';
+import { readRollLine } from '@/rules/rpg/dice';
+import { BORDER_RADIUS, IconSizes, PRESS_SCALE, SPACING, useTheme } from '@/theme';
 
 import { bubbleStyles, LONG_PRESS_MS } from './bubbleStyles';
 import { ImagePreviewModal } from './ImagePreviewModal';
@@ -24,13 +26,17 @@ import { MessageTextContent } from './MessageTextContent';
 export const UserMessageView = memo(function UserMessageView({ message }: { message: ChatMessage }) {
   const { t, i18n } = useTranslation();
   const { colors, typography } = useTheme();
-  const { palette } = colors;
+  const { palette, ui } = colors;
   const { style: written, ...language } = useJapanese('bodyLarge');
   const [isOpen, setOpen] = useState(false);
   const { content, status } = message;
   const { attachedImageUrl: picture, gift } = message.metadata ?? {};
   const time = formatCompletedMessageTime(message, i18n.language);
-  const bubble = [bubbleStyles.bubble, bubbleStyles.own, { backgroundColor: palette.primary.main }];
+  // The dice have said it, and not the user.
+  const roll = readRollLine(content);
+  const bubble = roll
+    ? [styles.roll, { backgroundColor: ui.background.paper }]
+    : [bubbleStyles.bubble, bubbleStyles.own, { backgroundColor: palette.primary.main }];
   const words = (
     <PressableScale
       accessibilityHint={t('chat.copyMessage')}
@@ -53,7 +59,14 @@ export const UserMessageView = memo(function UserMessageView({ message }: { mess
           <GiftArtwork wrapper={gift} size={GIFT_SIZE} />
         </View>
       ) : null}
-      {content && !(picture && content === PICTURE_ALONE) ? (
+      {roll ? (
+        <>
+          <DiceFive size={IconSizes.sm} color={ui.text.secondary} />
+          <AppText preset="bodySmall" color="secondary" style={styles.result}>
+            {roll}
+          </AppText>
+        </>
+      ) : content && !(picture && content === PICTURE_ALONE) ? (
         <MessageTextContent
           {...language}
           content={content}
@@ -61,7 +74,7 @@ export const UserMessageView = memo(function UserMessageView({ message }: { mess
           textStyle={[typography.preset.bodyLarge, written, { color: palette.primary.contrast }]}
         />
       ) : null}
-      {time ? (
+      {time && !roll ? (
         <AppText preset="micro" style={[styles.time, { color: palette.primary.contrast }]}>
           {time}
         </AppText>
@@ -131,6 +144,18 @@ const styles = StyleSheet.create({
   gift: { width: GIFT_SIZE, alignSelf: 'center' },
   picture: { width: 180, borderRadius: BORDER_RADIUS.sm, overflow: 'hidden' },
   words: { gap: SPACING.xs, cursor: 'auto' },
+  roll: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: SPACING.sm,
+    maxWidth: '92%',
+    paddingHorizontal: SPACING.md,
+    paddingVertical: SPACING.sm,
+    borderRadius: BORDER_RADIUS.lg,
+    cursor: 'auto',
+  },
+  result: { flexShrink: 1 },
   time: { alignSelf: 'flex-end' },
   failure: {
     alignSelf: 'flex-start',

@@ -14,6 +14,7 @@ import { DraftField } from '@/components/shared/DraftField';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { ScreenFrame } from '@/components/shared/ScreenFrame';
+import { isHosted } from '@/constants/backEnd';
 import { useSpeaksOfMinor } from '@/hooks/customization/useEditVerdict';
 import { useDraftFields, useDraftValue } from '@/hooks/shared/useDraft';
 import { useTranslation, type TextKey } from '@/i18n';
@@ -73,16 +74,18 @@ export function DetailEditForm(props: CreationProps) {
       <DraftField of={draft} name="tags">
         {(tags, change) => <TagsSection selectedTags={tags} onChange={change} romance={romance} />}
       </DraftField>
-      <Part title="character.detailEdit.sections.publish">
-        <DraftField of={draft} name="isPublic">
-          {(isPublic, change) => (
-            <>
-              <PublishSettingsSection isPublic={isPublic} onPublicChange={change} />
-              {isPublic === false ? null : <ContentGuidelines />}
-            </>
-          )}
-        </DraftField>
-      </Part>
+      {isHosted() ? (
+        <Part title="character.detailEdit.sections.publish">
+          <DraftField of={draft} name="isPublic">
+            {(isPublic, change) => (
+              <>
+                <PublishSettingsSection isPublic={isPublic} onPublicChange={change} />
+                {isPublic === false ? null : <ContentGuidelines />}
+              </>
+            )}
+          </DraftField>
+        </Part>
+      ) : null}
       <PressableScale
         aria-expanded={isExpanded}
         haptic="selection"

@@ -33,7 +33,7 @@ const VIEWS = {
 };
 
 const QUESTIONS = {
-  mode: undefined,
+  mode: 'character.quickCreate.mode.question',
   profile: 'character.quickCreate.profile.question',
   vision: 'character.quickCreate.vision.question',
   image: 'character.quickCreate.image.question',
@@ -52,7 +52,6 @@ export function QuickCreateWizard(props: CreationProps) {
   const isPaid = useDraftValue(draft, () => isWritten(draft.read()));
   const name = STEPS[step - 1] ?? 'mode';
   const isLast = step === STEPS.length;
-  const question = QUESTIONS[name];
   const Step = VIEWS[name];
 
   const create = t('character.quickCreate.generateButton');
@@ -68,7 +67,7 @@ export function QuickCreateWizard(props: CreationProps) {
       step={step}
       steps={STEPS.length}
       title={t(`character.quickCreate.steps.${name}`)}
-      description={question && t(question)}
+      description={t(QUESTIONS[name])}
       guide={name === 'image' ? undefined : 'create'}
       note={making.isWaiting ? t('character.quickCreate.image.awaited') : undefined}
       next={{

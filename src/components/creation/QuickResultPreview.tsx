@@ -16,6 +16,7 @@ import { Card } from '@/components/shared/Card';
 import { IconTextButton } from '@/components/shared/IconTextButton';
 import { Row, Rows } from '@/components/shared/Row';
 import { ScreenFrame } from '@/components/shared/ScreenFrame';
+import { isHosted } from '@/constants/backEnd';
 import { useDraftValue } from '@/hooks/shared/useDraft';
 import { useTranslation } from '@/i18n';
 import { AnimatedView } from '@/platform/animated';
@@ -42,16 +43,24 @@ export function QuickResultPreview({ draft, making, voices }: CreationProps) {
       footer={
         <>
           {/* Beside the button that publishes it. */}
-          <Rows>
-            <Row
-              icon={isPublic ? GlobeHemisphereWest : Lock}
-              title={t('character.publish.public')}
-              caption={t('character.quickCreate.result.publicNote')}
-              isOn={isPublic}
-              disabled={isCreating}
-              onPress={() => draft.write({ isPublic: !isPublic })}
-            />
-          </Rows>
+          {isHosted() ? (
+            <>
+              {isPublic ? (
+                <AppText preset="headingSmall" style={styles.public}>
+                  {t('character.quickCreate.result.publicNote')}
+                </AppText>
+              ) : null}
+              <Rows>
+                <Row
+                  icon={isPublic ? GlobeHemisphereWest : Lock}
+                  title={t('character.publish.public')}
+                  isOn={isPublic}
+                  disabled={isCreating}
+                  onPress={() => draft.write({ isPublic: !isPublic })}
+                />
+              </Rows>
+            </>
+          ) : null}
           <View style={styles.buttons}>
             <IconTextButton
               variant="secondary"
@@ -133,6 +142,7 @@ const styles = StyleSheet.create({
   rest: { flex: 1 },
   quote: { flexDirection: 'row', gap: SPACING.sm, padding: SPACING.md, borderRadius: BORDER_RADIUS.lg },
   note: { textAlign: 'center', paddingBottom: SPACING.sm },
+  public: { textAlign: 'center', paddingBottom: SPACING.sm },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingTop: SPACING.sm },
   edit: { flexGrow: 1 },
   start: { flexGrow: 2 },

@@ -9,6 +9,7 @@ import { TagsSection } from '@/components/character-form/TagsSection';
 import { AppText } from '@/components/shared/AppText';
 import { Card } from '@/components/shared/Card';
 import { DraftField } from '@/components/shared/DraftField';
+import { isHosted } from '@/constants/backEnd';
 import { useEditVerdict } from '@/hooks/customization/useEditVerdict';
 import { useDraftFields, useDraftValue } from '@/hooks/shared/useDraft';
 import { useTranslation } from '@/i18n';
@@ -24,17 +25,21 @@ export function Step5PublishSettings(props: EditStepProps) {
   return (
     <>
       <Summary {...props} />
-      <DraftField of={draft} name="isPublic">
-        {(isPublic, change) => (
-          <PublishSettingsSection isPublic={isPublic} onPublicChange={change} disabled={disabled} />
-        )}
-      </DraftField>
+      {isHosted() ? (
+        <DraftField of={draft} name="isPublic">
+          {(isPublic, change) => (
+            <PublishSettingsSection isPublic={isPublic} onPublicChange={change} disabled={disabled} />
+          )}
+        </DraftField>
+      ) : null}
       <Greeting {...props} />
       <Tags {...props} />
       <FinalCheck />
-      <DraftField of={draft} name="isPublic">
-        {(isPublic) => (isPublic === false ? null : <ContentGuidelines />)}
-      </DraftField>
+      {isHosted() ? (
+        <DraftField of={draft} name="isPublic">
+          {(isPublic) => (isPublic === false ? null : <ContentGuidelines />)}
+        </DraftField>
+      ) : null}
     </>
   );
 }

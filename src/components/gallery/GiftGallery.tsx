@@ -58,7 +58,12 @@ export function GiftGallery() {
         onSelectModel={() => {}}
       />
       {sent ? (
-        <GiftSentCelebration key={sent.key} intimacyBonus={sent.bonus} onFinish={() => setSent(null)} />
+        <GiftSentCelebration
+          key={sent.key}
+          intimacyBonus={sent.bonus}
+          axis="Fun"
+          onFinish={() => setSent(null)}
+        />
       ) : null}
     </QueryClientProvider>
   );

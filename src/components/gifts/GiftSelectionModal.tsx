@@ -39,7 +39,7 @@ interface GiftSelectionModalProps {
   avatarUrl?: string | null;
   /** Of the chat with them. */
   verdict: Pick<ContentVerdict, 'romance'>;
-  onGiftSent?: (result: GiftSendResult) => void;
+  onGiftSent?: (result: GiftSendResult, wrapper: GiftWrapper) => void;
   /** For whoever shows the success in a way of their own; screen readers are told all the same. */
   suppressSuccessToast?: boolean;
 }
@@ -76,7 +76,7 @@ export function GiftSelectionModal({
     const text = t('gift.success.message', { giftName, characterName, intimacyBonus });
     if (suppressSuccessToast) announce(text);
     else showSuccess(t('gift.success.title'), text);
-    onGiftSent?.(result);
+    onGiftSent?.(result, wrapper);
     close();
   });
   const { categories, getWrappersByCategory, canAffordGift, isSending } = gifts;

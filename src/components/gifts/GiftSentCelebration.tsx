@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/components/shared/AppText';
 import { HeartBurst } from '@/components/shared/HeartBurst';
-import { useTranslation } from '@/i18n';
 import { formatNumber } from '@/i18n/numbers';
 import { AnimatedView, motion } from '@/platform/animated';
 import { useReducedMotion } from '@/platform/motion';
@@ -33,14 +32,15 @@ const rise = motion({
 });
 
 interface GiftSentCelebrationProps {
-  /** What the gift has added to the intimacy. */
+  /** What the gift has added to the bond. */
   intimacyBonus: number;
+  /** In what they have come closer, by the name that the gift was chosen by. */
+  axis: string;
   onFinish: () => void;
 }
 
 /** Lies over the whole chat for a moment, and lets every touch through. For a new gift, mount a new one. */
-export function GiftSentCelebration({ intimacyBonus, onFinish }: GiftSentCelebrationProps) {
-  const { t } = useTranslation();
+export function GiftSentCelebration({ intimacyBonus, axis, onFinish }: GiftSentCelebrationProps) {
   const { palette, ui } = useTheme().colors;
   const reducedMotion = useReducedMotion();
   const finish = useEffectEvent(onFinish);
@@ -59,10 +59,10 @@ export function GiftSentCelebration({ intimacyBonus, onFinish }: GiftSentCelebra
                 entering={reducedMotion ? undefined : enterPop()}
                 style={[styles.bonus, { backgroundColor: ui.background.paper }]}
               >
-                <AppText preset="captionBold">{t('gift.intimacy_bonus')}</AppText>
                 <AppText preset="display" style={{ color: palette.error.text }}>
                   {formatNumber(intimacyBonus, { signed: true })}
                 </AppText>
+                <AppText preset="captionBold">{axis}</AppText>
               </AnimatedView>
             </AnimatedView>
           </AnimatedView>
@@ -77,7 +77,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     inset: 0,
     alignItems: 'center',
-    justifyContent: 'center',
+    justifyContent: 'flex-end',
+    // Above the composer, and below the face.
+    paddingBottom: 72,
     pointerEvents: 'none',
   },
   stage: { width: STAGE, height: STAGE, alignItems: 'center', justifyContent: 'center' },

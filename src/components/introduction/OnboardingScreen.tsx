@@ -7,6 +7,7 @@ import { completeOnboarding } from '@/domain/shell/completeOnboarding';
 import { useAccount } from '@/hooks/account/useAccount';
 import { useInitialLandingInteractive } from '@/hooks/launch/useInitialLandingInteractive';
 import { useAction } from '@/hooks/shared/useAction';
+import i18n from '@/i18n';
 import { AnimatedView } from '@/platform/animated';
 import { useBackButton } from '@/platform/backButton';
 import { beginAt, firstAddress } from '@/platform/firstAddress';
@@ -29,7 +30,6 @@ const later = <Name extends keyof Phases>(name: Name) =>
   lazy(async () => ({ default: (await loadPart(loadPhases))[name] }));
 const CharacterVoicePreview = later('CharacterVoicePreview');
 const ConsentStep = later('ConsentStep');
-const NoVoiceNote = later('NoVoiceNote');
 const OnboardingStepsScreen = later('OnboardingStepsScreen');
 const People = later('People');
 const TrialCharacterSelection = later('TrialCharacterSelection');
@@ -51,6 +51,7 @@ export function OnboardingScreen({ onDone }: { onDone: () => Promise<void> }) {
   const [isIdle, setIdle] = useState(false);
   const account = useAccount();
   const [leftAge, setLeftAge] = useState('');
+  const [isSilent, setSilent] = useState(false);
   useInitialLandingInteractive('onboarding', account !== null);
 
   useEffect(() => whenIdle(() => setIdle(true)), []);
@@ -62,6 +63,16 @@ export function OnboardingScreen({ onDone }: { onDone: () => Promise<void> }) {
       () => import('expo-router/build/qualified-entry'),
       () => import('@/components/chat/ChatScreen'),
     ]);
+  }, [isIdle]);
+
+  useEffect(() => {
+    if (!isIdle) return;
+    loadPart(() => import('@/services/voices/audible'))
+      .then(({ canSpeak }) => canSpeak(i18n.language))
+      .then(
+        (speaks) => setSilent(!speaks),
+        () => {},
+      );
   }, [isIdle]);
 
   // On the slides nothing has been answered yet but before the app was closed.
@@ -114,13 +125,7 @@ export function OnboardingScreen({ onDone }: { onDone: () => Promise<void> }) {
         {isBeginning ? (
           <TutorialSlides
             isLastFirst={isBack}
-            voiceNote={
-              isIdle ? (
-                <Suspense fallback={null}>
-                  <NoVoiceNote style={styles.voiceNote} />
-                </Suspense>
-              ) : null
-            }
+            isSilent={isSilent}
             onComplete={() => goTo('voice-preview')}
             onSkip={() => complete({ age: leftAge })}
           />
@@ -158,4 +163,4 @@ export function OnboardingScreen({ onDone }: { onDone: () => Promise<void> }) {
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, voiceNote: { textAlign: 'center' } });
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -23,35 +23,46 @@ const TUTORIAL_SLIDES = [
   { slide: 'slide4', pose: 'settings' },
   { slide: 'slide5', pose: 'chat' },
 ] as const satisfies { slide: string; pose: GuideCatPose }[];
-const LAST = TUTORIAL_SLIDES.length - 1;
+const SLIDES_IN_SILENCE = TUTORIAL_SLIDES.filter(({ slide }) => slide !== 'slide2');
 
 interface TutorialSlidesProps {
   /** Where its user has come back to, instead of the first one. */
   isLastFirst?: boolean;
-  /** Under what is said of voices. */
-  voiceNote?: ReactNode;
+  /** Nobody can be heard on this device: no page promises it. */
+  isSilent?: boolean;
   onComplete: () => void;
   onSkip: () => void;
 }
 
-/** What the app is for, in five pages. */
-export function TutorialSlides({ isLastFirst = false, voiceNote, onComplete, onSkip }: TutorialSlidesProps) {
+/** What the app is for, in a few pages. */
+export function TutorialSlides({
+  isLastFirst = false,
+  isSilent = false,
+  onComplete,
+  onSkip,
+}: TutorialSlidesProps) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { selectionFeedback, successFeedback } = useHapticFeedback();
   const reducedMotion = useReducedMotion();
   const place = usePagePlace();
-  const [page, setPage] = useState(isLastFirst ? LAST : 0);
+  const [slides, setSlides] = useState<readonly (typeof TUTORIAL_SLIDES)[number][]>(
+    isSilent ? SLIDES_IN_SILENCE : TUTORIAL_SLIDES,
+  );
+  const last = slides.length - 1;
+  const [page, setPage] = useState(isLastFirst ? last : 0);
+  // Later on it would move the pages under somebody's eyes.
+  if (isSilent && !page && slides !== SLIDES_IN_SILENCE) setSlides(SLIDES_IN_SILENCE);
   function turnTo(next: number) {
     void selectionFeedback();
     setPage(next);
     // Screen readers stay on the button.
-    announce(t(`onboarding.tutorial.${TUTORIAL_SLIDES[next]!.slide}.title`));
+    announce(t(`onboarding.tutorial.${slides[next]!.slide}.title`));
   }
   useBackButton(page > 0, () => turnTo(page - 1));
 
   function goOn() {
-    if (page < LAST) turnTo(page + 1);
+    if (page < last) turnTo(page + 1);
     else {
       void successFeedback();
       onComplete();
@@ -64,23 +75,25 @@ export function TutorialSlides({ isLastFirst = false, voiceNote, onComplete, onS
         <IconTextButton title={t('common.skip')} variant="ghost" haptic="light" onPress={onSkip} />
       </View>
       <SidePager page={page} animated={!reducedMotion} place={place} onTurn={turnTo}>
-        {TUTORIAL_SLIDES.map(({ slide, pose }, index) => (
+        {slides.map(({ slide, pose }, index) => (
           <TutorialSlide
             key={slide}
             index={index}
             place={place}
             pose={pose}
             title={t(`onboarding.tutorial.${slide}.title`)}
-            description={t(`onboarding.tutorial.${slide}.description`)}
+            description={t(
+              isSilent && slide === 'slide2'
+                ? 'chat.voiceToggle.noVoice'
+                : `onboarding.tutorial.${slide}.description`,
+            )}
             isActive={index === page}
-          >
-            {slide === 'slide2' ? voiceNote : null}
-          </TutorialSlide>
+          />
         ))}
       </SidePager>
       <View style={[styles.column, styles.footer]}>
         <View style={styles.dots}>
-          {TUTORIAL_SLIDES.map(({ slide }, index) => (
+          {slides.map(({ slide }, index) => (
             <PaginationDot key={slide} index={index} place={place} isActive={index === page} />
           ))}
         </View>
@@ -88,7 +101,7 @@ export function TutorialSlides({ isLastFirst = false, voiceNote, onComplete, onS
           fullWidth
           testID="introduction-next"
           haptic="none"
-          title={t(page < LAST ? 'common.next' : 'onboarding.tutorial.start')}
+          title={t(page < last ? 'common.next' : 'onboarding.tutorial.start')}
           onPress={goOn}
         />
       </View>
@@ -166,10 +179,9 @@ interface TutorialSlideProps {
   title: string;
   description: string;
   isActive: boolean;
-  children?: ReactNode;
 }
 
-function TutorialSlide({ index, place, pose, title, description, isActive, children }: TutorialSlideProps) {
+function TutorialSlide({ index, place, pose, title, description, isActive }: TutorialSlideProps) {
   const reducedMotion = useReducedMotion();
   const { height } = useFrameSize();
   const { fontScale } = useWindowDimensions();
@@ -206,7 +218,6 @@ function TutorialSlide({ index, place, pose, title, description, isActive, child
         <AppText preset="bodyLarge" color="secondary" style={styles.description}>
           {description}
         </AppText>
-        {children}
       </WithPage>
     </ScrollView>
   );

@@ -1,7 +1,6 @@
 // What comes after the first page, in one script: it is on its way while that is read.
 export { CharacterVoicePreview } from './CharacterVoicePreview';
 export { ConsentStep } from './ConsentStep';
-export { NoVoiceNote } from '@/components/shared/NoVoiceNote';
 export { OnboardingStepsScreen } from './OnboardingStepsScreen';
 export { People } from './People';
 export { TrialCharacterSelection } from './TrialCharacterSelection';

@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router';
-import { CaretRight, Medal, MonitorPlay, type Icon } from 'phosphor-react-native';
+import { CaretRight, Gift, Medal, MonitorPlay, type Icon } from 'phosphor-react-native';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Circle, Svg } from 'react-native-svg';
@@ -18,11 +18,11 @@ import { useCountUp } from '@/hooks/ui/useCountUp';
 import { useFrameSize } from '@/hooks/ui/useFrameSize';
 import { useTranslation } from '@/i18n';
 import { formatNumber } from '@/i18n/numbers';
+import { hasAds } from '@/platform/ads';
 import { formatTime } from '@/services/shared/dates';
 import { useAppSelector } from '@/state/store';
 import { BORDER_RADIUS, IconSizes, MIN_TOUCH_SIZE, SPACING, useTheme } from '@/theme';
 
-import { AdPlaceholder } from './AdPlaceholder';
 import { InviteCodeModal } from './InviteCodeModal';
 import { InviteSection } from './InviteSection';
 import { PointGachaModal } from './PointGachaModal';
@@ -44,7 +44,6 @@ export function PointDetailScreen() {
   const canPlay = draws > 0 || ads.canWatch;
   return (
     <Screen contentStyle={styles.content}>
-      <AdPlaceholder />
       <Balance points={gacha.balance} />
       <VipBonusSection {...vipBonus} />
       <StreakInfoCard
@@ -66,8 +65,8 @@ export function PointDetailScreen() {
           onPress={gacha.open}
         />
         <Tile
-          icon={MonitorPlay}
-          title={t('points.watchAd')}
+          icon={hasAds ? MonitorPlay : Gift}
+          title={t(hasAds ? 'points.watchAd' : 'points.extra.title')}
           text={
             rewards?.ads === 0 ? t('points.adInfo.limitReached') : t('points.adInfo.rewardRange', ads.reward)
           }

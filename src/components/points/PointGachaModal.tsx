@@ -11,11 +11,11 @@ import { useStreakSummary } from '@/hooks/points/useStreakSummary';
 import { useFrameSize } from '@/hooks/ui/useFrameSize';
 import { useHapticFeedback } from '@/hooks/ui/useHapticFeedback';
 import { useTranslation } from '@/i18n';
+import { hasAds } from '@/platform/ads';
 import { announce } from '@/platform/announce';
 import type { GachaResult } from '@/rules/points/gacha';
 import { BORDER_RADIUS, IconSizes, SPACING, useTheme } from '@/theme';
 
-import { AdPlaceholder } from './AdPlaceholder';
 import { GachaResultCard, gachaColor, gachaName } from './GachaResultCard';
 import { GachaWheel } from './GachaWheel';
 import { ProbabilityInfo } from './ProbabilityInfo';
@@ -43,7 +43,6 @@ export function PointGachaModal({ gacha, draws, canWatchAd }: PointGachaModalPro
 
   return (
     <AppModal visible={isOpen} onRequestClose={() => (isTurning ? undefined : close())}>
-      <AdPlaceholder />
       <DialogBody
         placement="center"
         title={t('points.history.gacha.title')}
@@ -130,7 +129,7 @@ function Actions({ gacha, draws, canWatchAd }: PointGachaModalProps) {
         />
       ) : isOver ? null : (
         <IconTextButton
-          title={t('points.history.gacha.watchAdAndSpin')}
+          title={t(hasAds ? 'points.history.gacha.watchAdAndSpin' : 'points.extra.spin')}
           leftIcon={<PlayCircle {...icon} />}
           haptic="medium"
           loading={isDrawing}

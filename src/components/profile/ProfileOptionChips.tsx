@@ -14,6 +14,7 @@ const OPTIONS = {
   ],
   // The app is for adults; whoever is none can say so, and is protected then.
   age: [
+    'profile.ageOptions.under18',
     'profile.ageOptions.from18',
     'profile.ageOptions.twenties',
     'profile.ageOptions.thirties',
@@ -21,7 +22,6 @@ const OPTIONS = {
     'profile.ageOptions.fifties',
     'profile.ageOptions.sixties',
     'profile.ageOptions.over70',
-    'profile.ageOptions.under18',
     'profile.ageOptions.notSpecified',
   ],
 } as const;

@@ -28,6 +28,7 @@ import { useReducedMotion } from '@/platform/motion';
 import { Video, type VideoStatus } from '@/platform/video';
 import { Zoom } from '@/platform/zoom';
 import type { ChatMessage } from '@/rules/chat/messages';
+import { speaksOfRomance } from '@/rules/safety/romanceSigns';
 import { BORDER_RADIUS, MIN_TOUCH_SIZE, PRESS_SCALE, SPACING, useTheme } from '@/theme';
 
 import { SceneCover } from './SceneCover';
@@ -74,6 +75,8 @@ function Preview({
   const film = sceneVideoUrl && chosen === 'video' ? sceneVideoUrl : undefined;
   const { focus = 0.5, hasFace = false } =
     media?.tasks.find(({ imageUrl }) => imageUrl === sceneImageUrl) ?? {};
+  // A captain and his cat are no secret.
+  const isSecret = !!media?.romance && speaksOfRomance(message.content);
   const isLocked = isExporting || (!!film && status !== 'ready');
   const band = `${ui.background.dark}B3`;
 
@@ -105,16 +108,16 @@ function Preview({
               />
             </Frame>
           </Zoom>
-          {media?.romance ? <SecretPeekShutter key={sceneImageUrl} /> : null}
+          {isSecret ? <SecretPeekShutter key={sceneImageUrl} /> : null}
         </View>
       )}
 
       {isExpanded ? null : (
         <View
           pointerEvents="none"
-          style={[styles.top, { paddingTop: top + SPACING.md }, media?.romance && { backgroundColor: band }]}
+          style={[styles.top, { paddingTop: top + SPACING.md }, isSecret && { backgroundColor: band }]}
         >
-          {media?.romance ? (
+          {isSecret ? (
             <>
               <View style={[styles.badge, { borderColor: `${ui.text.onDark}40` }]}>
                 <Lock size={14} weight="fill" color={ui.text.onDark} />

@@ -18,6 +18,7 @@ import { TextField } from '@/components/shared/TextField';
 import { useAccount } from '@/hooks/account/useAccount';
 import { useLocalTabFlow } from '@/hooks/shared/useLocalTabFlow';
 import { useCreateVoiceClone } from '@/hooks/voice-cloning/useCreateVoiceClone';
+import { useCanSpeak } from '@/hooks/voices/useAudible';
 import { useTranslation } from '@/i18n';
 import { formatNumber } from '@/i18n/numbers';
 import type { SoundFile } from '@/platform/soundPicker';
@@ -34,16 +35,25 @@ const LONGEST_CREATOR_NAME = 20;
 
 /** Where a recording becomes a voice for characters. */
 export function VoiceCloneScreen() {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const account = useAccount();
+  const router = useRouter();
   const isProfileRead = useAppSelector(({ auth }) => !!auth.profile);
   const mayBeMinor = useAppSelector(selectMayBeMinor);
+  const isSilent = useCanSpeak(i18n.language) === false;
   return (
     <Screen>
       {!account || !isProfileRead ? (
         <ScreenLoadingView />
       ) : mayBeMinor ? (
         <Notice message={t('voiceCloning.create.adultsOnly')} />
+      ) : isSilent ? (
+        <Notice
+          guide="voice"
+          message={t('voiceCloning.notYet')}
+          action={t('voiceCloning.management.title')}
+          onAction={() => router.push('/voice-clone/management')}
+        />
       ) : (
         // Nobody finds the recording of the last account.
         <VoiceForm key={account.userId} />
@@ -73,10 +83,10 @@ function VoiceForm() {
   return (
     <View onLayout={onLaidOut} style={styles.form}>
       <View style={styles.introduction}>
-        <AppText color="secondary" style={styles.centred}>
+        <AppText preset="bodyLargeBold" style={styles.centred}>
           {t('voiceCloning.heroSubtitle')}
         </AppText>
-        <AppText preset="bodyMediumBold" style={styles.centred}>
+        <AppText preset="bodySmall" color="secondary" style={styles.centred}>
           {t('voiceCloning.onlyHeight')}
         </AppText>
         <PressableScale onPress={() => setExplained(true)} style={styles.link}>

@@ -4,7 +4,7 @@ import { getProcessAdRewardUseCase } from '@/domain/points/processAdReward';
 import { tellFailure } from '@/hooks/shared/tellFailure';
 import { useAccountQuery } from '@/hooks/shared/useAccountQuery';
 import i18n from '@/i18n';
-import { loadRewardedAd } from '@/platform/ads';
+import { hasAds, loadRewardedAd } from '@/platform/ads';
 import { showSuccess } from '@/platform/toast';
 import type { AccountScope } from '@/services/account/accountScope';
 import { selectMayBeMinor } from '@/state/policyUser';
@@ -57,7 +57,10 @@ export function useRewardedAd() {
     try {
       const { consecutiveLoginDays } = store.getState().auth;
       const reward = await getProcessAdRewardUseCase().execute(account, consecutiveLoginDays);
-      showSuccess(i18n.t('points.alerts.adCompletionTitle'), i18n.t('points.alerts.adCompletion', reward));
+      showSuccess(
+        i18n.t(hasAds ? 'points.alerts.adCompletionTitle' : 'points.extra.received'),
+        i18n.t('points.alerts.adCompletion', reward),
+      );
     } catch (error) {
       tellFailure(error, 'common.error.points.addFailed');
     }

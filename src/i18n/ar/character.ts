@@ -379,6 +379,7 @@ export const character: Texts['character'] = {
     },
     hintSimple: 'تكفي فكرة موجزة، وسيكمل الذكاء الاصطناعي الباقي.',
     generateButton: 'إنشاء الشخصية',
+    mode: { question: 'من تود أن تقابل؟ اختر أولًا كيف ستتحدثان.' },
     profile: {
       question: 'حدد الملف الشخصي لشخصيتك',
       optional: 'اختياري',

@@ -39,6 +39,7 @@ export const chat: Texts['chat'] = {
   confidenceLevel: '(درجة الثقة: {{confidence}}%)',
   inputPlaceholder: 'أدخل رسالة...',
   price: 'تكلف كل رسالة هنا {{cost}} من الرصيد. لديك {{points}}.',
+  pointsWaiting: 'ما زال بانتظارك اليوم {{points}} من الرصيد',
   sendError: 'فشل تحميل الصوت. يرجى المحاولة مرة أخرى.',
   noConversation: 'لا توجد محادثات بعد',
   startConversation: 'اضغط على زر «قل مرحبًا» أدناه لبدء محادثة',

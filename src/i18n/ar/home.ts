@@ -62,6 +62,7 @@ export const home: Texts['home'] = {
     actionChat: 'محادثة',
     actionAudioPreview: 'معاينة الصوت',
     startChat: 'ابدأ الدردشة',
+    continueChat: 'تابع الدردشة',
     scrollHint: 'مرّر لعرض المزيد',
     readMore: 'قراءة المزيد',
     showLess: 'إظهار أقل',

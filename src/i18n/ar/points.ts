@@ -3,6 +3,7 @@ import type { Texts } from '../texts';
 export const points: Texts['points'] = {
   title: 'الرصيد',
   watchAd: 'شاهد إعلانًا واكسب رصيدًا',
+  extra: { title: 'رصيد إضافي', received: 'حصلت على رصيد إضافي', spin: 'خذ رصيدًا إضافيًا وأدر مجددًا' },
   pointsBalance: 'رصيدك الحالي',
   pointsEarning: 'كسب الرصيد',
   showHistory: 'عرض السجل',

@@ -1,7 +1,6 @@
 import type { Texts } from '../texts';
 
 export const rewardAd: Texts['rewardAd'] = {
-  placeholder: 'هنا كان سيظهر إعلان. ابقَ حتى النهاية لتحصل على رصيدك.',
   confirmation: {
     title: 'شاهد إعلانًا واكسب رصيدًا',
     description: 'شاهد إعلان مكافأة لكسب الرصيد.',

@@ -391,6 +391,7 @@ export const character: Texts['character'] = {
     },
     hintSimple: 'Eine kurze Idee genügt – den Rest ergänzt die KI.',
     generateButton: 'Charakter erstellen',
+    mode: { question: 'Wen möchtest du kennenlernen? Wähle zuerst, wie ihr euch unterhaltet.' },
     profile: {
       question: 'Lege das Profil deines Charakters fest',
       optional: 'Optional',

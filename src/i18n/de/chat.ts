@@ -41,6 +41,7 @@ export const chat: Texts['chat'] = {
   confidenceLevel: '(Konfidenz: {{confidence}}%)',
   inputPlaceholder: 'Nachricht eingeben...',
   price: 'Jede Nachricht kostet hier {{cost}} Credits. Du hast {{points}}.',
+  pointsWaiting: 'Heute warten noch {{points}} auf dich',
   sendError: 'Stimme konnte nicht geladen werden. Bitte versuche es erneut.',
   noConversation: 'Noch keine Chats',
   startConversation: 'Tippe unten auf "Hallo sagen", um ein Gespräch zu beginnen',

@@ -63,6 +63,7 @@ export const home: Texts['home'] = {
     actionChat: 'Chat',
     actionAudioPreview: 'Stimmvorschau',
     startChat: 'Chat starten',
+    continueChat: 'Weiter chatten',
     scrollHint: 'Scrolle für mehr',
     readMore: 'Mehr lesen',
     showLess: 'Weniger anzeigen',

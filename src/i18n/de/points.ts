@@ -3,6 +3,11 @@ import type { Texts } from '../texts';
 export const points: Texts['points'] = {
   title: 'Credits',
   watchAd: 'Werbung für Credits ansehen',
+  extra: {
+    title: 'Extra-Credits',
+    received: 'Extra-Credits erhalten',
+    spin: 'Extra-Credits nehmen und noch mal drehen',
+  },
   pointsBalance: 'Credit-Guthaben',
   pointsEarning: 'Credits verdienen',
   showHistory: 'Verlauf ansehen',

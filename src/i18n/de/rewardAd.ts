@@ -1,7 +1,6 @@
 import type { Texts } from '../texts';
 
 export const rewardAd: Texts['rewardAd'] = {
-  placeholder: 'Hier liefe eine Werbung. Bleib bis zum Ende, um deine Credits zu bekommen.',
   confirmation: {
     title: 'Werbung für Credits ansehen',
     description: 'Sieh dir eine Werbung an und verdiene Credits.',

@@ -210,13 +210,13 @@ export const settings: Texts['settings'] = {
       'Um diese App zu nutzen, müssen Sie den Nutzungsbedingungen zustimmen und bestätigen, dass Sie 18 Jahre oder älter sind.',
     checkboxPrivacyAlone: 'Ich stimme der Datenschutzerklärung zu',
     declineTerms:
-      'Um diese App zu nutzen, müssen Sie den Nutzungsbedingungen und der Datenschutzerklärung zustimmen.',
+      'Um diese App zu nutzen, musst du den Nutzungsbedingungen und der Datenschutzerklärung zustimmen.',
     declineAge:
-      'Um diese App zu nutzen, müssen Sie dem zustimmen und bestätigen, dass Sie 18 Jahre oder älter sind.',
-    declineData: 'Um diese App zu nutzen, müssen Sie dem zustimmen.',
+      'Um diese App zu nutzen, musst du dem zustimmen und bestätigen, dass du 18 Jahre oder älter bist.',
+    declineData: 'Um diese App zu nutzen, musst du dem zustimmen.',
     ownAi: {
       companion:
-        'Was die Charaktere sagen, schreibt die App selbst, hier auf diesem Gerät. Auch Ihre Texte, Bilder und Aufnahmen bleiben hier.',
+        'Was die Charaktere sagen, schreibt die App selbst, hier auf diesem Gerät. Auch deine Texte, Bilder und Aufnahmen bleiben hier.',
       models: 'Die Charaktere nutzen die hier genannten KI-Modelle. Jedes erhält nur, was es braucht:',
       chat: '{{model}} ({{place}}): Nachrichten und Profil',
       speech: '{{model}} ({{place}}): was die Charaktere laut sagen',

@@ -6,8 +6,9 @@ export const voiceCloning: Texts['voiceCloning'] = {
   heroSubtitle: 'Aus einer kurzen Aufnahme wird eine Stimme für deine Chats. Nutze sie in Gesprächen.',
   descriptionLong:
     'Wähle eine Audiodatei mit deiner eigenen Stimme aus, um eine benutzerdefinierte Stimme zu erstellen.\n\nDu kannst die erstellte Stimme in Chats mit Charakteren verwenden.',
-  onlyHeight:
-    'Du bekommst eine Stimme für deine Charaktere, die so hoch oder tief ist wie deine. Sie klingt nicht wie du.',
+  onlyHeight: 'Die neue Stimme ist so hoch oder tief wie deine, aber keine Kopie von ihr.',
+  notYet:
+    'Hier machst du aus einer kurzen Aufnahme eine Stimme für deine Charaktere. Dieses Gerät hat noch keine Stimme für deine Sprache, also könnte sie niemand hören. Sobald es eine hat, kannst du loslegen.',
   voiceReplaced: 'Die Stimme von {{name}} gibt es nicht mehr. Ab jetzt hörst du eine andere.',
   learnMore: 'Mehr erfahren',
   aboutSheetTitle: 'Über das Stimmklonen',

@@ -386,6 +386,7 @@ export const character = {
     },
     hintSimple: 'A brief idea is enough — AI will fill in the rest.',
     generateButton: 'Create Character',
+    mode: { question: 'Who would you like to meet? First, choose how you will talk.' },
     profile: {
       question: "Set up your character's profile",
       optional: 'Optional',

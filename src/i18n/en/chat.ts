@@ -38,6 +38,7 @@ export const chat = {
   confidenceLevel: '(Confidence: {{confidence}}%)',
   inputPlaceholder: 'Type a message...',
   price: 'Each message here costs {{cost}} Credits. You have {{points}}.',
+  pointsWaiting: '{{points}} more are waiting for you today',
   sendError: 'Failed to load voice. Please try again.',
   noConversation: 'No chats yet',
   startConversation: 'Tap the "Say Hello" button below to start a conversation',

@@ -60,6 +60,7 @@ export const home = {
     actionChat: 'Chat',
     actionAudioPreview: 'Voice preview',
     startChat: 'Start chat',
+    continueChat: 'Continue chat',
     scrollHint: 'Scroll for more',
     readMore: 'Read more',
     showLess: 'Show less',

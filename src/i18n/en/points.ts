@@ -1,6 +1,11 @@
 export const points = {
   title: 'Credits',
   watchAd: 'Watch Ad for Credits',
+  extra: {
+    title: 'Extra Credits',
+    received: 'Extra credits received',
+    spin: 'Take Extra Credits & Spin Again',
+  },
   pointsBalance: 'Credits Balance',
   pointsEarning: 'Earn Credits',
   showHistory: 'View History',

@@ -1,5 +1,4 @@
 export const rewardAd = {
-  placeholder: 'This is where an ad would play. Stay until the end to earn your credits.',
   confirmation: {
     title: 'Watch Ad to Earn Credits',
     description: 'Watch a reward ad to earn credits.',

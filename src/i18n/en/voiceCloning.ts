@@ -4,8 +4,9 @@ export const voiceCloning = {
   heroSubtitle: 'Create a chat-ready voice from a short sample. Use it in conversations.',
   descriptionLong:
     'Select an audio file of your own voice to create a custom voice.\n\nYou can use the created voice in chats with characters.',
-  onlyHeight:
-    'You get a voice for your characters that is as high or as low as your own. It will not sound like you.',
+  onlyHeight: "The new voice is as high or as low as yours. It isn't a copy of your own.",
+  notYet:
+    'Here you make a voice for your characters from a short recording. This device has no voice for your language yet, so nobody could hear it. Once it has one, you can begin.',
   voiceReplaced: 'The voice of {{name}} no longer exists. You will hear another one from now on.',
   learnMore: 'Learn more',
   aboutSheetTitle: 'About voice cloning',

@@ -392,6 +392,7 @@ export const character: Texts['character'] = {
     },
     hintSimple: 'Basta con una idea breve: la IA completará el resto.',
     generateButton: 'Crear personaje',
+    mode: { question: '¿A quién te gustaría conocer? Elige primero cómo vais a hablar.' },
     profile: {
       question: 'Configura el perfil de tu personaje',
       optional: 'Opcional',

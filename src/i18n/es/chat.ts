@@ -41,6 +41,7 @@ export const chat: Texts['chat'] = {
   confidenceLevel: '(Confianza: {{confidence}}%)',
   inputPlaceholder: 'Escribe un mensaje...',
   price: 'Aquí cada mensaje cuesta {{cost}} créditos. Tienes {{points}}.',
+  pointsWaiting: 'Hoy te esperan {{points}} más',
   sendError: 'Error al cargar el audio. Inténtalo de nuevo.',
   noConversation: 'Aún no hay chats',
   startConversation: 'Pulsa el botón "Saludar" de abajo para iniciar una conversación',

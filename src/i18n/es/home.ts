@@ -63,6 +63,7 @@ export const home: Texts['home'] = {
     actionChat: 'Chat',
     actionAudioPreview: 'Vista previa de audio',
     startChat: 'Iniciar chat',
+    continueChat: 'Seguir el chat',
     scrollHint: 'Desliza para ver más',
     readMore: 'Leer más',
     showLess: 'Ver menos',

@@ -3,6 +3,11 @@ import type { Texts } from '../texts';
 export const points: Texts['points'] = {
   title: 'Créditos',
   watchAd: 'Ver anuncio y ganar',
+  extra: {
+    title: 'Créditos extra',
+    received: 'Has recibido créditos extra',
+    spin: 'Recoger créditos extra y girar otra vez',
+  },
   pointsBalance: 'Saldo de créditos',
   pointsEarning: 'Ganar créditos',
   showHistory: 'Ver historial',

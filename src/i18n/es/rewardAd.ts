@@ -1,7 +1,6 @@
 import type { Texts } from '../texts';
 
 export const rewardAd: Texts['rewardAd'] = {
-  placeholder: 'Aquí se mostraría un anuncio. Quédate hasta el final para ganar tus créditos.',
   confirmation: {
     title: 'Ver un anuncio y obtener créditos',
     description: 'Al ver un anuncio de recompensa, puedes obtener créditos.',

@@ -6,7 +6,9 @@ export const voiceCloning: Texts['voiceCloning'] = {
   heroSubtitle: 'Crea una voz lista para chatear con una muestra breve. Úsala en tus conversaciones.',
   descriptionLong:
     'Selecciona un archivo de audio con tu propia voz para crear una voz personalizada.\n\nPuedes usar la voz creada en los chats con personajes.',
-  onlyHeight: 'Obtienes una voz para tus personajes tan aguda o grave como la tuya. No sonará como tú.',
+  onlyHeight: 'La nueva voz es tan aguda o grave como la tuya, pero no es una copia.',
+  notYet:
+    'Aquí creas una voz para tus personajes a partir de una grabación breve. Este dispositivo aún no tiene voz para tu idioma, así que nadie podría oírla. En cuanto tenga una, podrás empezar.',
   voiceReplaced: 'La voz de {{name}} ya no existe. A partir de ahora oirás otra.',
   learnMore: 'Más información',
   aboutSheetTitle: 'Sobre la clonación de voz',

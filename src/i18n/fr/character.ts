@@ -176,7 +176,7 @@ export const character: Texts['character'] = {
     selectFromHistory: 'Sélectionner dans l’historique',
     i2iCaption: 'Votre photo sera traitée par l’IA (image à image)',
     photoStaysFriend: 'Avec une image créée à partir d’une photo, votre personnage reste un ami.',
-    photoPainted: 'Ta photo sera repeinte. Elle reste sur cet appareil.',
+    photoPainted: 'Votre photo sera repeinte. Elle reste sur cet appareil.',
     undrawn: {
       title: 'Tout ne peut pas être dessiné',
       person: 'Le peintre intégré ne connaît pas « {{words}} ». Il dessinera une personne à la place.',
@@ -394,6 +394,7 @@ export const character: Texts['character'] = {
     },
     hintSimple: "Une brève idée suffit — l'IA complétera le reste.",
     generateButton: 'Créer le personnage',
+    mode: { question: "Qui aimeriez-vous rencontrer ? Choisissez d'abord comment vous allez discuter." },
     profile: {
       question: 'Définissez le profil de votre personnage',
       optional: 'Facultatif',
@@ -421,8 +422,8 @@ export const character: Texts['character'] = {
       fromHistory: "Choisir dans l'historique",
       advanced: 'Modifier les détails',
       generatingHint: "Tu peux passer à l'étape suivante pendant la génération",
-      awaited: "Ton personnage sera écrit dès que l'image sera prête",
-      wholePrice: "L'image et le personnage coûtent {{cost}} crédits en tout. Tu en as {{points}}.",
+      awaited: "Votre personnage sera écrit dès que l'image sera prête",
+      wholePrice: "L'image et le personnage coûtent {{cost}} crédits en tout. Vous en avez {{points}}.",
       previewEmptyHint: 'Ton avatar apparaîtra ici une fois généré',
       styleSamplePreview: 'Exemple de style',
     },
@@ -450,7 +451,8 @@ export const character: Texts['character'] = {
       createNote: '« Démarrer la discussion » créera aussi ce personnage',
       publicNote: 'D’autres personnes peuvent aussi trouver ce personnage et lui parler.',
       startOver: 'Recommencer',
-      startOverMessage: "{{name}} et toutes tes réponses disparaîtront. L'image restera dans ton historique.",
+      startOverMessage:
+        "{{name}} et toutes vos réponses disparaîtront. L'image restera dans votre historique.",
       editDetails: 'Modifier les détails',
       startChat: 'Démarrer la discussion',
     },

@@ -62,6 +62,7 @@ export const home: Texts['home'] = {
     actionChat: 'Discussion',
     actionAudioPreview: 'Aperçu audio',
     startChat: 'Démarrer le chat',
+    continueChat: 'Reprendre le chat',
     scrollHint: 'Faites défiler pour en voir plus',
     readMore: 'Voir plus',
     showLess: 'Voir moins',

@@ -3,6 +3,11 @@ import type { Texts } from '../texts';
 export const points: Texts['points'] = {
   title: 'Crédits',
   watchAd: 'Regarder la pub pour des crédits',
+  extra: {
+    title: 'Crédits bonus',
+    received: 'Crédits bonus reçus',
+    spin: 'Prendre les crédits bonus et rejouer',
+  },
   pointsBalance: 'Solde des crédits',
   pointsEarning: 'Gagner des crédits',
   showHistory: "Voir l'historique",

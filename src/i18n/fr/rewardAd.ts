@@ -1,7 +1,6 @@
 import type { Texts } from '../texts';
 
 export const rewardAd: Texts['rewardAd'] = {
-  placeholder: "Une publicité s'afficherait ici. Restez jusqu'à la fin pour gagner vos crédits.",
   confirmation: {
     title: 'Regarder une publicité pour gagner des crédits',
     description: 'Regardez une publicité récompensée pour gagner des crédits.',

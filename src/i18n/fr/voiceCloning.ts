@@ -7,8 +7,9 @@ export const voiceCloning: Texts['voiceCloning'] = {
     'Créez une voix prête à discuter à partir d’un court extrait. Utilisez-la dans vos conversations.',
   descriptionLong:
     'Sélectionnez un fichier audio de votre propre voix pour créer une voix personnalisée.\n\nVous pouvez utiliser la voix créée dans vos discussions avec les personnages.',
-  onlyHeight:
-    'Vous obtenez pour vos personnages une voix aussi aiguë ou aussi grave que la vôtre. Elle ne vous ressemblera pas.',
+  onlyHeight: 'La nouvelle voix est aussi aiguë ou aussi grave que la vôtre, sans en être une copie.',
+  notYet:
+    "Ici, vous créez une voix pour vos personnages à partir d'un court enregistrement. Cet appareil n'a pas encore de voix pour votre langue : personne ne pourrait l'entendre. Dès qu'il en aura une, vous pourrez commencer.",
   voiceReplaced: 'La voix de {{name}} n’existe plus. Vous en entendrez désormais une autre.',
   learnMore: 'En savoir plus',
   aboutSheetTitle: 'À propos du clonage vocal',

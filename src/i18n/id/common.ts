@@ -237,7 +237,7 @@ export const common: Texts['common'] = {
     pause: 'Jeda',
     mute: 'Bisukan',
     unmute: 'Aktifkan suara',
-    saved: 'Tersimpan di galerimu',
+    saved: 'Tersimpan di galeri Anda',
     showImage: 'Tampilkan gambar',
     showVideo: 'Tampilkan video',
     loading: 'Memuat video…',

@@ -63,6 +63,7 @@ export const home: Texts['home'] = {
     actionChat: 'Obrolan',
     actionAudioPreview: 'Pratinjau suara',
     startChat: 'Mulai chat',
+    continueChat: 'Lanjutkan chat',
     scrollHint: 'Gulir untuk melihat lainnya',
     readMore: 'Baca selengkapnya',
     showLess: 'Tampilkan lebih sedikit',

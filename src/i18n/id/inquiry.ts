@@ -5,7 +5,7 @@ export const inquiry: Texts['inquiry'] = {
   heroTitle: 'Hubungi kami kapan saja',
   title: 'Kontak',
   description:
-    'Sampaikan pertanyaan, laporan masalah, atau usulan fiturmu. Agar kami bisa membantu lebih cepat, informasi akunmu disertakan secara otomatis.',
+    'Sampaikan pertanyaan, laporan masalah, atau usulan fitur Anda. Agar kami bisa membantu lebih cepat, informasi akun Anda disertakan secara otomatis.',
   categoryLabel: 'Kategori',
   submit: 'Kirim',
   category: {
@@ -40,6 +40,6 @@ export const inquiry: Texts['inquiry'] = {
   },
   noSupport: {
     title: 'Tidak ada yang membaca pesan di sini',
-    message: 'KOVANI ini disiapkan tanpa tim dukungan, jadi pesanmu tidak akan sampai ke siapa pun.',
+    message: 'KOVANI ini disiapkan tanpa tim dukungan, jadi pesan Anda tidak akan sampai ke siapa pun.',
   },
 };

@@ -3,6 +3,11 @@ import type { Texts } from '../texts';
 export const points: Texts['points'] = {
   title: 'Kredit',
   watchAd: 'Dapatkan kredit dengan menonton iklan',
+  extra: {
+    title: 'Kredit tambahan',
+    received: 'Kredit tambahan diterima',
+    spin: 'Ambil kredit tambahan & putar lagi',
+  },
   pointsBalance: 'Saldo Kredit',
   pointsEarning: 'Kumpulkan Kredit',
   showHistory: 'Tampilkan Riwayat',

@@ -42,9 +42,9 @@ export const relationship: Texts['relationship'] = {
       'Setiap tindakan menumbuhkan satu dari lima sumbu. Jumlah semuanya adalah keakraban kalian.',
     styleTitle: 'Gaya percakapan',
     hint: {
-      stranger: 'Sopan dan menjaga jarak. Menanggapimu dengan serius dan bertanya untuk mengenalmu.',
-      acquaintance: 'Lebih santai. Ingat hal yang kamu suka dan sesekali meledekmu dengan ramah.',
-      friend: 'Hangat dan terbuka. Suka membuka topik duluan dan senang mendengar kabarmu.',
+      stranger: 'Sopan dan menjaga jarak. Menanggapi Anda dengan serius dan bertanya untuk mengenal Anda.',
+      acquaintance: 'Lebih santai. Ingat hal yang Anda suka dan sesekali meledek Anda dengan ramah.',
+      friend: 'Hangat dan terbuka. Suka membuka topik duluan dan senang mendengar kabar Anda.',
       closeFriend:
         'Obrolan jadi lebih pribadi. Kalian berbagi kekhawatiran, rencana, dan lelucon khas kalian.',
       bestFriend:

@@ -1,7 +1,6 @@
 import type { Texts } from '../texts';
 
 export const rewardAd: Texts['rewardAd'] = {
-  placeholder: 'Di sini iklan akan ditampilkan. Tunggu sampai selesai untuk mendapatkan kredit.',
   confirmation: {
     title: 'Tonton iklan dan dapatkan kredit',
     description: 'Tonton iklan reward untuk mendapatkan kredit.',

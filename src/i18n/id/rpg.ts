@@ -63,13 +63,13 @@ export const rpg: Texts['rpg'] = {
   ending: {
     cleared: {
       title: 'Petualangan selesai!',
-      message: 'Petualanganmu mencapai akhir yang gemilang.',
+      message: 'Petualangan Anda mencapai akhir yang gemilang.',
     },
     gameover: {
       title: 'Game over',
-      message: 'Petualanganmu berakhir di sini…',
+      message: 'Petualangan Anda berakhir di sini…',
     },
-    hint: 'Kamu masih bisa mengobrol sambil menikmati kesan petualangan ini',
+    hint: 'Anda masih bisa mengobrol sambil menikmati kesan petualangan ini',
   },
   state: {
     loadError: 'Gagal memuat status petualangan',

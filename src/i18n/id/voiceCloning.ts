@@ -6,8 +6,9 @@ export const voiceCloning: Texts['voiceCloning'] = {
   heroSubtitle: 'Buat suara siap pakai dari rekaman singkat. Gunakan dalam percakapan.',
   descriptionLong:
     'Pilih file audio berisi suara Anda sendiri untuk membuat suara kustom.\n\nSuara yang dibuat dapat digunakan dalam obrolan dengan karakter.',
-  onlyHeight:
-    'Anda mendapat suara untuk karakter Anda yang setinggi atau serendah suara Anda. Suaranya tidak akan terdengar seperti Anda.',
+  onlyHeight: 'Suara baru ini setinggi atau serendah suara Anda, tetapi bukan salinannya.',
+  notYet:
+    'Di sini Anda membuat suara untuk karakter dari rekaman singkat. Perangkat ini belum punya suara untuk bahasa Anda, jadi suara itu tidak akan terdengar. Begitu ada, Anda bisa mulai.',
   voiceReplaced: 'Suara {{name}} sudah tidak ada. Mulai sekarang Anda akan mendengar suara lain.',
   learnMore: 'Selengkapnya',
   aboutSheetTitle: 'Tentang Kloning Suara',

@@ -380,6 +380,7 @@ export const character: Texts['character'] = {
     },
     hintSimple: '簡単なイメージだけでOK。あとはAIが仕上げます。',
     generateButton: 'キャラクターを作成する',
+    mode: { question: 'どんな人に会いたいですか？まずは会話のスタイルを選びましょう。' },
     profile: {
       question: 'キャラクターのプロフィールを決めよう',
       optional: '任意',

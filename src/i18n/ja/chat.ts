@@ -40,6 +40,7 @@ export const chat: Texts['chat'] = {
   confidenceLevel: '(信頼度: {{confidence}}%)',
   inputPlaceholder: 'メッセージを入力...',
   price: 'ここでは1メッセージにつき{{cost}}ポイント使います。残りは{{points}}ポイントです。',
+  pointsWaiting: '今日はあと{{points}}ポイント受け取れます',
   sendError: '音声の読み込みに失敗しました。もう一度お試しください。',
   noConversation: 'まだチャットがないよ',
   startConversation: '下の「あいさつする」ボタンをタップして会話を始めましょう',

@@ -62,6 +62,7 @@ export const home: Texts['home'] = {
     actionChat: 'チャット',
     actionAudioPreview: '音声プレビュー',
     startChat: 'チャットを始める',
+    continueChat: 'チャットを続ける',
     scrollHint: 'スクロールしてもっと見る',
     readMore: '続きを読む',
     showLess: '折りたたむ',

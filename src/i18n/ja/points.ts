@@ -3,6 +3,11 @@ import type { Texts } from '../texts';
 export const points: Texts['points'] = {
   title: 'ポイント',
   watchAd: '広告を視聴してポイント獲得',
+  extra: {
+    title: 'おまけポイント',
+    received: 'おまけポイントを受け取りました',
+    spin: 'おまけを受け取ってもう一回',
+  },
   pointsBalance: 'ポイント残高',
   pointsEarning: 'ポイントを獲得',
   showHistory: '履歴を見る',

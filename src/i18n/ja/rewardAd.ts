@@ -1,7 +1,6 @@
 import type { Texts } from '../texts';
 
 export const rewardAd: Texts['rewardAd'] = {
-  placeholder: 'ここに広告が表示されます。最後までご覧いただくとポイントがもらえます。',
   confirmation: {
     title: '広告を視聴してポイント獲得',
     description: 'リワード広告を視聴すると、ポイントを獲得できます',

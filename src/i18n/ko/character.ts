@@ -378,6 +378,7 @@ export const character: Texts['character'] = {
     },
     hintSimple: '간단한 아이디어만으로 충분해요. 나머지는 AI가 채워 드립니다.',
     generateButton: '캐릭터 만들기',
+    mode: { question: '어떤 사람을 만나고 싶으세요? 먼저 대화 방식을 골라 주세요.' },
     profile: {
       question: '캐릭터의 프로필을 설정해 볼까요?',
       optional: '선택 사항',

@@ -39,6 +39,7 @@ export const chat: Texts['chat'] = {
   confidenceLevel: '(신뢰도: {{confidence}}%)',
   inputPlaceholder: '메시지를 입력하세요...',
   price: '여기서는 메시지 하나에 {{cost}} 크레딧이 들어요. 남은 크레딧은 {{points}}이에요.',
+  pointsWaiting: '오늘 받을 수 있는 크레딧이 {{points}} 더 있어요',
   sendError: '음성을 불러오지 못했어요. 다시 시도해 주세요.',
   noConversation: '아직 채팅이 없어요',
   startConversation: '아래의 "인사하기" 버튼을 탭해서 대화를 시작하세요',

@@ -62,6 +62,7 @@ export const home: Texts['home'] = {
     actionChat: '채팅',
     actionAudioPreview: '음성 미리듣기',
     startChat: '채팅 시작',
+    continueChat: '채팅 이어가기',
     scrollHint: '스크롤해서 더 보기',
     readMore: '더 보기',
     showLess: '접기',

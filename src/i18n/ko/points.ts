@@ -3,6 +3,7 @@ import type { Texts } from '../texts';
 export const points: Texts['points'] = {
   title: '크레딧',
   watchAd: '광고 보고 크레딧 받기',
+  extra: { title: '추가 크레딧', received: '추가 크레딧을 받았어요', spin: '추가 크레딧 받고 다시 돌리기' },
   pointsBalance: '크레딧 잔액',
   pointsEarning: '크레딧 모으기',
   showHistory: '내역 보기',

@@ -1,7 +1,6 @@
 import type { Texts } from '../texts';
 
 export const rewardAd: Texts['rewardAd'] = {
-  placeholder: '여기에 광고가 표시돼요. 끝까지 보면 크레딧을 받을 수 있어요.',
   confirmation: {
     title: '광고 보고 크레딧 받기',
     description: '보상형 광고를 보고 크레딧을 받아요.',

@@ -6,7 +6,9 @@ export const voiceCloning: Texts['voiceCloning'] = {
   heroSubtitle: '짧은 샘플로 채팅용 보이스를 만들어요. 대화에서 바로 사용해 보세요.',
   descriptionLong:
     '내 목소리가 담긴 오디오 파일을 선택해 커스텀 보이스를 만들어요.\n\n만든 보이스는 캐릭터와의 채팅에서 사용할 수 있어요.',
-  onlyHeight: '내 목소리와 높낮이가 같은 캐릭터용 목소리가 만들어져요. 음색은 닮지 않아요.',
+  onlyHeight: '새 목소리는 내 목소리와 높낮이가 같아요. 똑같이 복제한 목소리는 아니에요.',
+  notYet:
+    '짧은 녹음으로 캐릭터의 목소리를 만드는 곳이에요. 이 기기에는 아직 사용 중인 언어의 음성이 없어서 만들어도 들을 수 없어요. 음성이 생기면 시작할 수 있어요.',
   voiceReplaced: '{{name}}의 목소리가 더 이상 없어서 이제부터 다른 목소리로 말해요.',
   learnMore: '자세히 보기',
   aboutSheetTitle: '음성 복제에 대해',

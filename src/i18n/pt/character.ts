@@ -389,6 +389,7 @@ export const character: Texts['character'] = {
     },
     hintSimple: 'Uma ideia curta já basta — a IA completa o resto.',
     generateButton: 'Criar personagem',
+    mode: { question: 'Quem você gostaria de conhecer? Primeiro, escolha como vocês vão conversar.' },
     profile: {
       question: 'Monte o perfil do seu personagem',
       optional: 'Opcional',

@@ -41,6 +41,7 @@ export const chat: Texts['chat'] = {
   confidenceLevel: '(Confiança: {{confidence}}%)',
   inputPlaceholder: 'Digite uma mensagem...',
   price: 'Aqui, cada mensagem custa {{cost}} créditos. Você tem {{points}}.',
+  pointsWaiting: 'Hoje há mais {{points}} esperando por você',
   sendError: 'Falha ao carregar a voz. Por favor, tente novamente.',
   noConversation: 'Ainda não há conversas',
   startConversation: 'Toque no botão "Diga Olá" abaixo para iniciar uma conversa',

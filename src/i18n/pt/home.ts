@@ -62,6 +62,7 @@ export const home: Texts['home'] = {
     actionChat: 'Bate-papo',
     actionAudioPreview: 'Prévia de áudio',
     startChat: 'Iniciar conversa',
+    continueChat: 'Continuar conversa',
     scrollHint: 'Role para ver mais',
     readMore: 'Ler mais',
     showLess: 'Mostrar menos',

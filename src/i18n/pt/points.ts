@@ -3,6 +3,11 @@ import type { Texts } from '../texts';
 export const points: Texts['points'] = {
   title: 'Créditos',
   watchAd: 'Ver Anúncio e Ganhar Créditos',
+  extra: {
+    title: 'Créditos extras',
+    received: 'Créditos extras recebidos',
+    spin: 'Pegar créditos extras e girar de novo',
+  },
   pointsBalance: 'Saldo de Créditos',
   pointsEarning: 'Ganhar Créditos',
   showHistory: 'Ver Histórico',

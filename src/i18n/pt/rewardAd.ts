@@ -1,7 +1,6 @@
 import type { Texts } from '../texts';
 
 export const rewardAd: Texts['rewardAd'] = {
-  placeholder: 'Aqui apareceria um anúncio. Fique até o fim para ganhar seus créditos.',
   confirmation: {
     title: 'Assistir Anúncio para Ganhar Créditos',
     description: 'Assista um anúncio recompensa para ganhar créditos.',

@@ -6,8 +6,9 @@ export const voiceCloning: Texts['voiceCloning'] = {
   heroSubtitle: 'Crie uma voz pronta para o chat a partir de uma amostra curta. Use-a nas conversas.',
   descriptionLong:
     'Selecione um arquivo de áudio da sua própria voz para criar uma voz personalizada.\n\nVocê pode usar a voz criada nos chats com personagens.',
-  onlyHeight:
-    'Você recebe uma voz para seus personagens tão aguda ou grave quanto a sua. Ela não vai soar como você.',
+  onlyHeight: 'A nova voz é tão aguda ou grave quanto a sua, mas não é uma cópia dela.',
+  notYet:
+    'Aqui você cria uma voz para seus personagens a partir de uma gravação curta. Este aparelho ainda não tem voz para o seu idioma, então ninguém poderia ouvi-la. Assim que tiver uma, você pode começar.',
   voiceReplaced: 'A voz de {{name}} não existe mais. A partir de agora, você vai ouvir outra.',
   learnMore: 'Saiba mais',
   aboutSheetTitle: 'Sobre Clonagem de Voz',

@@ -385,6 +385,7 @@ export const character: Texts['character'] = {
     },
     hintSimple: 'Chỉ cần mô tả ngắn gọn — AI sẽ bổ sung phần còn lại.',
     generateButton: 'Tạo nhân vật',
+    mode: { question: 'Bạn muốn gặp ai? Trước hết, hãy chọn cách trò chuyện.' },
     profile: {
       question: 'Thiết lập hồ sơ cho nhân vật của bạn',
       optional: 'Tùy chọn',

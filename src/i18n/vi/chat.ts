@@ -39,6 +39,7 @@ export const chat: Texts['chat'] = {
   confidenceLevel: '(Độ tin cậy: {{confidence}}%)',
   inputPlaceholder: 'Nhập tin nhắn...',
   price: 'Mỗi tin nhắn ở đây tốn {{cost}} tín dụng. Bạn có {{points}}.',
+  pointsWaiting: 'Hôm nay còn {{points}} tín dụng nữa đang chờ bạn',
   sendError: 'Tải âm thanh thất bại. Vui lòng thử lại.',
   noConversation: 'Chưa có cuộc trò chuyện nào',
   startConversation: 'Nhấn nút “Chào hỏi” bên dưới để bắt đầu trò chuyện',

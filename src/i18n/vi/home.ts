@@ -62,6 +62,7 @@ export const home: Texts['home'] = {
     actionChat: 'Trò chuyện',
     actionAudioPreview: 'Xem trước âm thanh',
     startChat: 'Bắt đầu trò chuyện',
+    continueChat: 'Trò chuyện tiếp',
     scrollHint: 'Cuộn để xem thêm',
     readMore: 'Xem thêm',
     showLess: 'Thu gọn',

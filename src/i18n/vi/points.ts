@@ -3,6 +3,11 @@ import type { Texts } from '../texts';
 export const points: Texts['points'] = {
   title: 'Tín dụng',
   watchAd: 'Xem quảng cáo để nhận tín dụng',
+  extra: {
+    title: 'Tín dụng thêm',
+    received: 'Đã nhận thêm tín dụng',
+    spin: 'Nhận thêm tín dụng và quay lại',
+  },
   pointsBalance: 'Số dư tín dụng',
   pointsEarning: 'Kiếm tín dụng',
   showHistory: 'Xem lịch sử',

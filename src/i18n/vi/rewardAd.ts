@@ -1,7 +1,6 @@
 import type { Texts } from '../texts';
 
 export const rewardAd: Texts['rewardAd'] = {
-  placeholder: 'Quảng cáo sẽ hiển thị ở đây. Hãy xem đến hết để nhận tín dụng.',
   confirmation: {
     title: 'Xem quảng cáo để nhận tín dụng',
     description: 'Xem quảng cáo thưởng để nhận tín dụng.',

@@ -6,8 +6,9 @@ export const voiceCloning: Texts['voiceCloning'] = {
   heroSubtitle: 'Tạo giọng nói từ một mẫu thu ngắn và dùng ngay trong cuộc trò chuyện.',
   descriptionLong:
     'Chọn một tệp âm thanh giọng nói của chính bạn để tạo giọng tùy chỉnh.\n\nBạn có thể dùng giọng đã tạo khi trò chuyện với nhân vật.',
-  onlyHeight:
-    'Bạn nhận được một giọng cho nhân vật, cao hay trầm như giọng của bạn. Giọng đó sẽ không giống bạn.',
+  onlyHeight: 'Giọng mới cao hay trầm như giọng của bạn, nhưng không phải là bản sao.',
+  notYet:
+    'Tại đây, bạn tạo giọng nói cho nhân vật từ một bản ghi ngắn. Thiết bị này chưa có giọng cho ngôn ngữ của bạn nên không ai nghe được. Khi có giọng, bạn có thể bắt đầu.',
   voiceReplaced: 'Giọng của {{name}} không còn nữa. Từ giờ bạn sẽ nghe một giọng khác.',
   learnMore: 'Chi tiết',
   aboutSheetTitle: 'Về sao chép giọng nói',

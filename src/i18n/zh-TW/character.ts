@@ -376,6 +376,7 @@ export const character: Texts['character'] = {
     },
     hintSimple: '簡單的想法就夠了——其餘交給 AI 補完。',
     generateButton: '產生角色',
+    mode: { question: '你想遇見誰？先選擇聊天的方式吧。' },
     profile: {
       question: '設定角色的基本資料',
       optional: '可選',

@@ -39,6 +39,7 @@ export const chat: Texts['chat'] = {
   confidenceLevel: '（可信度：{{confidence}}%）',
   inputPlaceholder: '輸入訊息...',
   price: '這裡每則訊息需要 {{cost}} 點。你有 {{points}} 點。',
+  pointsWaiting: '今天還有 {{points}} 點等你領取',
   sendError: '語音載入失敗，請再試一次。',
   noConversation: '尚無對話',
   startConversation: '點擊下方的「打聲招呼」按鈕開始對話',

@@ -62,6 +62,7 @@ export const home: Texts['home'] = {
     actionChat: '聊天',
     actionAudioPreview: '語音試聽',
     startChat: '開始聊天',
+    continueChat: '繼續聊天',
     scrollHint: '滑動查看更多',
     readMore: '展開',
     showLess: '收合',

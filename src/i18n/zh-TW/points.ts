@@ -3,6 +3,7 @@ import type { Texts } from '../texts';
 export const points: Texts['points'] = {
   title: '點數',
   watchAd: '看廣告賺點數',
+  extra: { title: '額外點數', received: '已領取額外點數', spin: '領取額外點數並再轉一次' },
   pointsBalance: '點數餘額',
   pointsEarning: '賺取點數',
   showHistory: '查看紀錄',

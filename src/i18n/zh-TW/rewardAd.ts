@@ -1,7 +1,6 @@
 import type { Texts } from '../texts';
 
 export const rewardAd: Texts['rewardAd'] = {
-  placeholder: '這裡會播放廣告。看到最後即可獲得點數。',
   confirmation: {
     title: '看廣告賺點數',
     description: '觀看獎勵廣告即可賺取點數。',

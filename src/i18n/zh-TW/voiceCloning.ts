@@ -5,7 +5,9 @@ export const voiceCloning: Texts['voiceCloning'] = {
   tabLabel: '複製',
   heroSubtitle: '只要一段簡短的語音樣本，就能建立可用於對話的語音。',
   descriptionLong: '選擇含有你自己聲音的音檔，即可建立專屬語音。\n\n你可以在與角色聊天時使用建立的語音。',
-  onlyHeight: '你會得到一個供角色使用的聲音，高低和你的聲音一樣，但音色不會像你。',
+  onlyHeight: '新聲音的高低和你的聲音一樣，但不是你聲音的複製。',
+  notYet:
+    '在這裡，你可以用一小段錄音為角色製作聲音。這部裝置還沒有你所用語言的語音，做好了也聽不到。有了語音就可以開始。',
   voiceReplaced: '{{name}}的語音已經不存在，之後會換用其他語音。',
   learnMore: '了解更多',
   aboutSheetTitle: '關於語音複製',

@@ -376,6 +376,7 @@ export const character: Texts['character'] = {
     },
     hintSimple: '简单的想法就够了——其余交给 AI 来补充。',
     generateButton: '创建角色',
+    mode: { question: '您想遇见谁？先选择聊天的方式吧。' },
     profile: {
       question: '为你的角色设定基本信息吧',
       optional: '可选',

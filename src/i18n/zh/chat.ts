@@ -39,6 +39,7 @@ export const chat: Texts['chat'] = {
   confidenceLevel: '（置信度：{{confidence}}%）',
   inputPlaceholder: '输入消息...',
   price: '这里每条消息需要 {{cost}} 积分。您有 {{points}} 积分。',
+  pointsWaiting: '今天还有 {{points}} 积分等您领取',
   sendError: '语音加载失败。请重试。',
   noConversation: '还没有聊天',
   startConversation: '点击下方的“打招呼”按钮开始对话',

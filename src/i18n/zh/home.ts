@@ -62,6 +62,7 @@ export const home: Texts['home'] = {
     actionChat: '聊天',
     actionAudioPreview: '试听语音',
     startChat: '开始聊天',
+    continueChat: '继续聊天',
     scrollHint: '滑动查看更多',
     readMore: '展开',
     showLess: '收起',

@@ -3,6 +3,7 @@ import type { Texts } from '../texts';
 export const points: Texts['points'] = {
   title: '积分',
   watchAd: '观看广告获取积分',
+  extra: { title: '额外积分', received: '已领取额外积分', spin: '领取额外积分并再转一次' },
   pointsBalance: '积分余额',
   pointsEarning: '获取积分',
   showHistory: '查看记录',

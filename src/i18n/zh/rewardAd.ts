@@ -1,7 +1,6 @@
 import type { Texts } from '../texts';
 
 export const rewardAd: Texts['rewardAd'] = {
-  placeholder: '这里会播放广告。看到最后即可获得积分。',
   confirmation: {
     title: '观看广告获取积分',
     description: '观看奖励广告即可获得积分。',

@@ -5,7 +5,9 @@ export const voiceCloning: Texts['voiceCloning'] = {
   tabLabel: '克隆',
   heroSubtitle: '用一小段录音即可创建聊天语音。马上用在对话中吧。',
   descriptionLong: '选择您自己声音的音频文件，创建自定义语音。\n\n创建的语音可在与角色的聊天中使用。',
-  onlyHeight: '您会得到一个供角色使用的声音，高低与您的声音一样，但音色不会像您。',
+  onlyHeight: '新声音的高低与您的声音一样，但并不是您声音的复制。',
+  notYet:
+    '在这里，您可以用一小段录音为角色制作声音。此设备还没有您所用语言的语音，做好了也听不到。有了语音就可以开始。',
   voiceReplaced: '{{name}}的语音已不存在，今后将换用其他语音。',
   learnMore: '了解更多',
   aboutSheetTitle: '关于语音克隆',

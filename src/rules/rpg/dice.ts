@@ -17,6 +17,10 @@ export interface RPGCheckResult {
   critical?: 'success' | 'failure';
 }
 
+/** The line that tells the game master of a roll, in any language: what comes after its tag. */
+export const readRollLine = (text: string): string | undefined =>
+  /^[[【][^\]】]+[\]】]\s*(.+[dw]20 \d.+[→←].+)$/i.exec(text)?.[1];
+
 const clamp = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
 
 /** `random` gives numbers from 0 to 1. */

@@ -1,3 +1,4 @@
+import { isHosted } from '@/constants/backEnd';
 import type { NewCharacter } from '@/rules/creation/newCharacter';
 import { NEW_AVATAR_WISH } from '@/rules/pictures/avatarWish';
 import { getRandomOpeningDialogue } from '@/services/characters/openingLines';
@@ -9,7 +10,8 @@ export const beginCharacter = (): NewCharacter => ({
   gender: 'female',
   conversationMode: 'real-conversation',
   openingDialogue: getRandomOpeningDialogue('real-conversation', 'female'),
-  isPublic: true,
+  // On a device of one's own there is nobody to publish it to.
+  isPublic: isHosted(),
   tags: [],
   id: '',
   view: 'questions',

@@ -119,6 +119,12 @@ test('only the card that one sees can be used', () => {
   expect(button('Next')).toBeDisabled();
 });
 
+test('whoever has talked with somebody goes on', () => {
+  const relationship = { interactionCount: 1, level: IntimacyLevel.STRANGER } as RelationshipRecord;
+  open({ items: [card('a', { relationship })] });
+  expect(button('Continue chat')).toBeEnabled();
+});
+
 test('the arrow at the end waits for the next card, and goes there', () => {
   const { props, show } = open({ items: cards('a'), hasMore: true });
   jest.mocked(props.onEndReached!).mockClear();

@@ -165,7 +165,8 @@ test('what was written becomes a character with a chat, once', async () => {
   expect(isNew).toBe(true);
   const character = stored(`sessionCharacters/${sessionId}`);
   expect(character).toMatchObject({
-    isPublic: true,
+    // There is nobody else on this device.
+    isPublic: false,
     settings: {
       speakerName: draft.read().speakerName,
       ageGroup: 'adult',

@@ -5,7 +5,7 @@ import { HISTORY_REASONS } from '@/rules/points/rewards';
 test.each([
   ['gacha', 'Gacha'],
   ['gacha (ストリーク倍率 ×1.2)', 'Gacha (Streak ×1.2)'],
-  ['広告視聴報酬 (ストリーク倍率 ×1.1)', 'Ad Reward (Streak ×1.1)'],
+  ['広告視聴報酬 (ストリーク倍率 ×1.1)', 'Extra Credits (Streak ×1.1)'],
   ['デイリーガチャ報酬', 'デイリーガチャ報酬'],
   ['points.reward.dailyGacha', 'Daily gacha reward'],
   [' signInBonus ', 'Sign-in Bonus'],

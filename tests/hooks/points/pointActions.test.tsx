@@ -2,13 +2,13 @@ import { act, waitFor } from '@testing-library/react-native';
 
 import { usePointActions } from '@/hooks/points/usePointActions';
 import { useClaimablePointsBadge } from '@/hooks/shell/useTabBadges';
-import { placeholderState } from '@/platform/adPlaceholder';
 import { deviceStorage } from '@/platform/deviceStorage';
+import { toastState } from '@/platform/toast';
 import type { AccountScope } from '@/services/account/accountScope';
 
 import { givePoints, signInAnew } from '../../helpers/account';
 import { renderHookInApp } from '../../helpers/app';
-import { settle, storedInTree } from '../../helpers/backEnd';
+import { storedInTree } from '../../helpers/backEnd';
 
 let account: AccountScope;
 const balance = () => storedInTree(`users/${account.userId}/points`);
@@ -67,25 +67,17 @@ test('what the wheel turns to is granted already, and seen in the balance when i
   await waitFor(() => expect(screen.current.gacha.balance).toBe(3300));
 });
 
-test('an ad pays, and opens a spin, only when it is seen to its end', async () => {
+test('where nothing serves ads, what they would pay is given without one, and opens a spin', async () => {
   const screen = await open();
-  const close = async (isEarned: boolean) => {
-    await waitFor(() => expect(placeholderState.current()).not.toBeNull());
-    await act(async () => placeholderState.current()!.settle(isEarned));
-    await act(settle);
-  };
-  act(() => screen.current.ads.show());
-  await close(false);
-  act(() => screen.current.gacha.open());
-  await act(async () => screen.current.gacha.spin(true));
-  await close(false);
-  expect(screen.current).toMatchObject({ gacha: { result: undefined }, rewards: { ads: 7, draws: 2 } });
-  expect(balance()).toBe(300);
+  await act(async () => screen.current.ads.show());
+  await waitFor(() => expect(screen.current.rewards).toMatchObject({ ads: 6, draws: 2 }));
+  expect(balance()).toBe(350);
+  expect(toastState.current()?.text1).toBe('Extra credits received');
 
   await waitFor(() => expect(screen.current.ads.canWatch).toBe(true));
+  act(() => screen.current.gacha.open());
   await act(async () => screen.current.gacha.spin(true));
-  await close(true);
   await waitFor(() => expect(screen.current.gacha.result).toBeDefined());
-  await waitFor(() => expect(screen.current.rewards).toMatchObject({ ads: 6, draws: 2 }));
-  expect(balance()).toBe(300 + 50 + screen.current.gacha.result!.points);
+  await waitFor(() => expect(screen.current.rewards).toMatchObject({ ads: 5, draws: 2 }));
+  expect(balance()).toBe(400 + screen.current.gacha.result!.points);
 });

@@ -27,13 +27,17 @@ export const scratch = <Game extends Player>(game: Game, percent: number): Game 
 export const hurt = <Game extends Player>(game: Game, points: number): Game =>
   setHealth(game, game.player.hp - points);
 
-/** In percent. */
-const WOUND = 50;
+/** In percent: each failed roll of a story costs more than the one before. */
+const WOUNDS = [25, 55, 85];
 
-/** What a failed roll costs. Nobody is lost by a single one, nor without having been told. */
+/** So many turns go well enough for anybody. */
+const SAFE_TURNS = 6;
+
+/** What a failed roll costs. Nobody is lost by a single one, nor early on, nor without having been told. */
 export function riskOf({ player, story }: Game): { cost: number; isLast: boolean } {
-  const wound = healthOf(player, WOUND);
-  const isLast = player.hp <= wound && !!story.misses;
+  const { misses = 0, step } = story;
+  const wound = healthOf(player, WOUNDS[misses] ?? WOUNDS.at(-1)!);
+  const isLast = player.hp <= wound && misses > 0 && step >= SAFE_TURNS;
   return { isLast, cost: isLast ? player.hp : Math.min(wound, player.hp - 1) };
 }
 

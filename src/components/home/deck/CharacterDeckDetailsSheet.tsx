@@ -11,6 +11,7 @@ import { selectPolicyUser } from '@/state/policyUser';
 import { useAppSelector } from '@/state/store';
 import { SPACING } from '@/theme';
 
+import { chatLabelOf } from './chatLabel';
 import { DeckTags } from './DeckTags';
 
 const SNAP_POINTS = ['70%', '90%'];
@@ -49,7 +50,7 @@ export function CharacterDeckDetailsSheet({
               onPress={() => onOpenPage(item)}
               fullWidth
             />
-            <IconTextButton title={t('home.viewMode.startChat')} onPress={() => onOpenChat(item)} fullWidth />
+            <IconTextButton title={t(chatLabelOf(item))} onPress={() => onOpenChat(item)} fullWidth />
           </View>
         ) : null
       }

@@ -25,6 +25,7 @@ import { useAppSelector } from '@/state/store';
 import { BORDER_RADIUS, SPACING, useTheme } from '@/theme';
 
 import { CardBadge } from './CardBadge';
+import { chatLabelOf } from './chatLabel';
 import { DeckAction } from './DeckAction';
 import { DeckPortrait } from './DeckPortrait';
 import { partsThatFit } from './deckRoom';
@@ -235,7 +236,7 @@ export const CharacterDeckItemComponent = memo(function CharacterDeckItem({
         style={styles.start}
       >
         <IconTextButton
-          title={t('home.viewMode.startChat')}
+          title={t(chatLabelOf(item))}
           onPress={openChat}
           fullWidth
           leftIcon={
