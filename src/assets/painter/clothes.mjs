@@ -503,8 +503,12 @@ export function body(look, skin) {
     ${mirrored(line(`M${s - 44} ${y + 206}C${s - 56} 940 ${s - 52} 980 ${s - 48} 1130`, darker(color, 0.5), 3, 'opacity=".5"'))}`;
   const parts = PARTS(measures, skin);
   const worn = OUTFITS[wear]({ ...look, second }, parts, measures);
+  const printed =
+    print && wear === 'apron'
+      ? `<clipPath id="bib"><path d="M-90 ${y + 132}C-30 ${y + 144} 30 ${y + 144} 90 ${y + 132}C104 ${y + 200} 130 ${y + 240} 150 1130H-150C-130 ${y + 240} -104 ${y + 200} -90 ${y + 132}Z"/></clipPath><g clip-path="url(#bib)">${PRINTS[print](brightness(second) > 0.74 ? '#C8506E' : '#FFFFFF')}</g>`
+      : '';
   return `${hood}${neck}<clipPath id="torso"><path d="${torso}"/></clipPath>
-    ${path(torso, color)}<g clip-path="url(#torso)">${print ? PRINTS[print](ink) : ''}${WITHIN.includes(wear) ? worn : ''}${bareArms(look, skin, measures)}</g>${WITHIN.includes(wear) ? '' : worn}
+    ${path(torso, color)}<g clip-path="url(#torso)">${print && wear !== 'apron' ? PRINTS[print](ink) : ''}${WITHIN.includes(wear) ? worn : ''}${bareArms(look, skin, measures)}</g>${WITHIN.includes(wear) ? '' : worn}${printed}
     <g clip-path="url(#torso)">${look.stain ? stained(look.stain, measures) : ''}${draped}</g><path d="${torso}" fill="url(#bodyShade)"/>`;
 }
 

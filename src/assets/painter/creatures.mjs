@@ -147,6 +147,7 @@ export const CREATURES = {
   sparrow: eyed('#2E2024', wild('garden street', '#A0704A')),
   longtailedtit: eyed('#2E2024', wild('snow forest', '#FFFFFF')),
   magpie: eyed('#2E2024', wild('garden park', '#22202A')),
+  bluemagpie: eyed('#F2C24E', wild('forest garden', '#22202A')),
   crow: eyed('#4A3A34', wild('rooftop graveyard forest', '#2A2832')),
   canary: eyed('#2E2024', wild('garden room', '#F8D84E')),
   swallow: eyed('#2E2024', wild('barn oldRoofs', '#2C4A8A')),

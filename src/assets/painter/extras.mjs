@@ -1,6 +1,7 @@
 // What somebody has on or about them besides clothes and a hat: aids, masks, what hangs around the neck or from the mouth.
 // `behind` lies behind the body, `body` on the clothes, `face` on the head, and `front` before all.
 import { darker, lighter, line, mirrored, path, repeat } from './pen.mjs';
+import { GEAR_WORN } from './gear.mjs';
 import { MYTH_COLORS, MYTHS } from './myths.mjs';
 import { THINGS } from './things.mjs';
 
@@ -22,6 +23,7 @@ const hanging = (count, wide, deep, draw) =>
 
 export const EXTRAS = {
   ...MYTHS,
+  ...GEAR_WORN,
   wheelchair: {
     behind: (c, s) =>
       `${path(`M${-s + 6} 1130V686C-100 672 100 672 ${s - 6} 686V1130Z`, c)}${line(`M${-s + 6} 700C-100 686 100 686 ${s - 6} 700`, lighter(c, 0.4), 6, 'opacity=".7"')}${mirrored(`${line(`M${s} 1130V668C${s} 640 ${s + 12} 628 ${s + 34} 626`, '#8E96A6', 18)}${line(`M${s + 30} 627L${s + 84} 618`, DARK, 28)}`)}`,
@@ -269,7 +271,7 @@ export const EXTRA_COLORS = {
 /** All that lies in one layer; `half` is half the width of the shoulders. */
 export const extrasIn = (layer, extras = [], half = 212) =>
   extras
-    .map(({ name, color }) => EXTRAS[name][layer]?.(color ?? EXTRA_COLORS[name] ?? '#8E939E', half) ?? '')
+    .map(({ name, color }) => EXTRAS[name][layer]?.(color || EXTRA_COLORS[name] || '#8E939E', half) ?? '')
     .join('');
 
 /** In the one hand or in the other, in both arms, on the back, or too large for anything else. */

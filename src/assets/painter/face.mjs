@@ -188,7 +188,7 @@ const TEETH = {
 };
 export const TEETH_NAMES = Object.keys(TEETH);
 
-export function mouth({ man, smile = 'soft', lips, mouthful = 0, marks = [] }, skin) {
+export function mouth({ man, smile = 'soft', cheer = 0, lips, mouthful = 0, marks = [] }, skin) {
   const color = lips ?? mix(skin, man ? '#A04A42' : '#C23548', man ? 0.3 : 0.5);
   const dark = darker(color, 0.6);
   const under = `<g filter="url(#blend)">${path('M-18 576 C-7 571 7 571 18 576 C9 584 -9 584 -18 576Z', darker(skin, 0.45), 'opacity=".3"')}</g>`;
@@ -208,7 +208,8 @@ export function mouth({ man, smile = 'soft', lips, mouthful = 0, marks = [] }, s
   if (smile === 'surprised')
     return `<ellipse cy="556" rx="15" ry="18" fill="${dark}"/><ellipse cy="556" rx="18" ry="21" fill="none" stroke="${color}" stroke-width="7"/>${under}`;
   const { lift, right = lift, pressed } = feelingOf({ smile });
-  const [l, q] = [552 - lift, 552 - right];
+  const more = smile === 'soft' ? cheer * 8 : 0;
+  const [l, q] = [552 - lift - more, 552 - right - more];
   const full = (man ? 0 : 2.5) + mouthful * 2 - (pressed ? 2.5 : 0);
   return `
     ${path(`M-35 ${l} C-21 ${546 - full * 0.4} -10 ${541 - full} -3.5 ${543 - full} Q0 ${545 - full} 3.5 ${543 - full} C10 ${541 - full} 21 ${546 - full * 0.4} 35 ${q} C20 555 8 554 0 555.5 C-8 554 -20 555 -35 ${l}Z`, color)}

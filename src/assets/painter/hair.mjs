@@ -673,6 +673,14 @@ const STYLES = {
     behind: [behind(452, 126, BLUNT)],
     front: [...falling({ low: 448, flare: -16, hug: 8, ...BLUNT }), fringe({ low: 404, wide: 106 })],
   }),
+  /** Down to the collar, as men wear it. */
+  collar: () => ({
+    behind: [behind(684, 124, { mess: 14, wave: 5 })],
+    front: [
+      ...short({ at: -60, high: 330, low: 430, mess: 10 }),
+      fringe({ low: 350, wide: 84, count: 13, mess: 13, tuft: 3 }),
+    ],
+  }),
   mullet: () => ({
     behind: [behind(760, 132, { mess: 14, wave: 5 })],
     front: [

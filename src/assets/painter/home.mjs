@@ -931,16 +931,19 @@ export const HOME = {
       ),
   },
   balloon: {
-    behind: () =>
+    color: 'any',
+    behind: (tone) =>
       [
         ['#E0566E', -240, 330],
         ['#F2B63D', 250, 290],
         ['#3C8AC8', 300, 460],
       ]
+        // "A red balloon" is one.
+        .slice(0, tone === 'any' ? 3 : 1)
         .map(
           ([c, x, y]) =>
             line(`M${x} ${y + 84}C${x - 20} ${y + 240} ${x * 0.6} 800 ${x * 0.5} 1000`, '#fff', 3) +
-            `<ellipse cx="${x}" cy="${y}" rx="66" ry="80" fill="${c}"/><ellipse cx="${x - 20}" cy="${y - 30}" rx="14" ry="22" fill="#fff" opacity=".5"/>`,
+            `<ellipse cx="${x}" cy="${y}" rx="66" ry="80" fill="${tone === 'any' ? c : tone}"/><ellipse cx="${x - 20}" cy="${y - 30}" rx="14" ry="22" fill="#fff" opacity=".5"/>`,
         )
         .join(''),
   },

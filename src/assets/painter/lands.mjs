@@ -593,6 +593,32 @@ export const LANDS = {
       )
     );
   },
+  oliveGrove: (h, r) => {
+    const c = inHour(h);
+    const old = (x, y, size) =>
+      stroke(
+        `M${x - size * 0.1} ${y}C${x - size * 0.24} ${y - size * 0.4} ${x + size * 0.16} ${y - size * 0.6} ${x - size * 0.1} ${y - size}M${x + size * 0.12} ${y}C${x} ${y - size * 0.4} ${x + size * 0.3} ${y - size * 0.6} ${x + size * 0.3} ${y - size}`,
+        c('#7E7266'),
+        size * 0.15,
+      ) +
+      repeat(26, () =>
+        oval(
+          x + r(-size * 0.72, size * 0.8),
+          y - size * 1.3 + r(-size * 0.42, size * 0.4),
+          size * r(0.2, 0.3),
+          size * r(0.13, 0.2),
+          c(pick(r, ['#8C9E72', '#9AAA82', '#7C8E66', '#AEBA98'])),
+        ),
+      );
+    return (
+      open(h, r) +
+      hill(640, 50, c('#C8BC8A', 0.3)) +
+      repeat(7, (n) => old(n * 130 - 10, 660, 62)) +
+      hill(700, 26, c('#D2C48C')) +
+      old(90, 850, 250) +
+      old(700, 850, 270)
+    );
+  },
   mars: (h, r) => {
     const c = inHour(h);
     return (

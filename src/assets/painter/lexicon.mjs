@@ -104,6 +104,20 @@ async function indexOf(table) {
   return index;
 }
 
+/** Korean syllables that are animals, and something else beside these: "three (of them)", "new", "tying", "both hands". */
+const SYLLABLES = {
+  개: [/(?:\d|한|두|세|네|다섯|여섯|일곱|여덟|아홉|열|몇|여러) ?$/, /^(?:월|비|울|운|의 ?(?:상자|박스))/],
+  새: [/$^/, /^ \p{L}(?! ?마리)/u],
+  매: [/$^/, /^(?:고|는|단|듭|일|우|장)/],
+  양: [/$^/, /^ ?(?:갈래|손|쪽|볼|팔|산|복|말|파|념|옆)/],
+  소: [/$^/, /^(?:파|품|매|금|년|녀|주|나기)/],
+  말: [/$^/, /^(?:은|을 ?(?:안|잘|못|더)|투|없|이 ?(?:많|없))/],
+};
+const isSyllable = ({ at, end, type }, plain) => {
+  const [before, after] = (end - at === 1 && ['kinds', 'pets'].includes(type) && SYLLABLES[plain[at]]) || [];
+  return !!before && (before.test(plain.slice(0, at)) || after.test(plain.slice(end)));
+};
+
 /** Chinese characters are words, or parts of longer ones. */
 const isCharacter = (sign) => sign !== undefined && /[\u3400-\u9fff々]/.test(sign);
 
@@ -187,15 +201,18 @@ export async function findWords({ plain, written }, table) {
     at = next;
     if (glued && found[0].ending && !candidates(at).some((entry) => fit(entry, at, at))) at = endOfWord(at);
   }
+  if (glued) return named.filter((one) => !isSyllable(one, plain));
   if (!verbLast || spaced) return named;
   const isNamed = (at) => named.some((one) => one.at <= at && at < one.end);
   return named.filter(({ type, at, end, word }) => {
     // かわいいくま is a bear, and ゆるくまとめ isn't.
     if (type === 'kinds' && /^[ぁ-ん]{1,3}$/.test(word))
       return !/[ぁ-ん]/.test(plain[at - 1]) || /[いながのをはもとにでた]/.test(plain[at - 1]);
-    // サルサ is no monkey.
+    // サルサ is no monkey, but キタキツネ is a fox.
     if (/^[ァ-ヴー]{1,3}$/.test(word))
-      return ![plain[at - 1], plain[end]].some((sign) => /[ァ-ヴー]/.test(sign));
+      return ![type === 'kinds' && word.length > 2 ? '' : plain[at - 1], plain[end]].some((sign) =>
+        /[ァ-ヴー]/.test(sign),
+      );
     // A single character beside others that nobody knows is a part of their word: 猫舌 is no cat.
     const isPart = (next) => isCharacter(plain[next]) && !isNamed(next);
     return end - at > 1 || !isCharacter(plain[at]) || !(isPart(at - 1) || isPart(end));

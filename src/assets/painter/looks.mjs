@@ -21,7 +21,12 @@ export function findHair({ mentions, ...reading }) {
   /** What tells of hair may tell of a beard's. */
   const isOfBeard = (one) => isA('beards')(nounOf(one, reading, { isNear: true }));
   const colors = mentions.filter(isA('hairColors'));
-  const own = HAIR[colors.find((one) => !isOfBeard(one))?.name] ?? toneOf(HAIR, isHair);
+  /** "With a ginger cat." */
+  const isOfPet = (one) => {
+    const noun = nounOf(one, reading, { isNear: true });
+    return !!noun && isAnimal(noun) && isNextTo(one, noun) && mentions.some(isHair);
+  };
+  const own = HAIR[colors.find((one) => !isOfBeard(one) && !isOfPet(one))?.name] ?? toneOf(HAIR, isHair);
   const isAtShoulders = mentions.some(isA('lengths', 'shoulder'));
   const length = isAtShoulders ? 'shoulder' : ['long', 'short'].find((name) => hasLength(name, isHair));
   const styles = mentions.filter(isA('hairStyles'));
@@ -129,6 +134,7 @@ export function findFace(reading, subject) {
   const all = mentions.filter(isA('marks'));
   const marks = all.filter((one) => isSeen(one) && !isOnCloth(one)).map(({ name }) => name);
   if (colorOf(isA('things', 'face'))?.name === 'red') marks.push('blush');
+  if (mentions.some(isA('jobs', 'goth'))) marks.push('gothic');
   const isBlind = mentions.some(isA('more', 'blind'));
   return {
     ...(isBlind && { closed: true }),
@@ -156,7 +162,10 @@ export function findBuild({ mentions, grammar }) {
       ['glasses', 'beards', 'clothes', 'hats', 'more', 'has'].includes(type) &&
       !mentions.some((job) => isA('jobs')(job) && job.at === at),
   );
-  const isOfWorn = (one) => worn.some((next) => isNextTo(one, next) && next.at > one.at === !!grammar.before);
+  const isOfWorn = (one) =>
+    worn.some(
+      (next) => next.clause === one.clause && isNextTo(one, next) && next.at > one.at === !!grammar.before,
+    );
   const builds = mentions.filter((one) => isA('builds')(one) && !isOfWorn(one));
   return (
     builds.find(({ name }) => !['tall', 'round'].includes(name)) ??
@@ -177,6 +186,7 @@ export function findYears({ mentions, ages, ...reading }, subject) {
     return (
       isPerson ||
       !noun ||
+      noun.isLike ||
       subject.includes(noun) ||
       ['persons', 'things', 'beards'].includes(noun.type) ||
       isHair(noun)
@@ -206,10 +216,28 @@ const PRINTED = {
   dots: 'dress',
 };
 
+/** It comes with a suit, which has another colour. */
+const TIE = /^(?:neck)?ties?$|^krawatte|^corbata|^cravate|^gravata|^dasi|cà vạt|ربط|ネクタイ|넥타이|领带/u;
+/** Of cloth, with flowers on it where they are named. */
+const CLOTHS = typesOf('kerchief headscarf hijab cloth gele turban shawl');
+
 export function findClothes(reading, kind) {
   const { mentions, colors, toneOf, grammar } = reading;
-  const clothOf = (one) => one && toneOf(CLOTH, (noun) => noun === one);
-  const clothes = mentions.filter(isA('clothes'));
+  // It may be named twice: "an actor's kimono ... a navy kimono".
+  const clothOf = (one) =>
+    one &&
+    !(isA('clothes')(one) && TIE.test(one.word)) &&
+    (toneOf(CLOTH, (noun) => noun === one) ??
+      toneOf(CLOTH, ({ type, name }) => type === one.type && type === 'clothes' && name === one.name));
+  /** "A flowered headscarf", "a dotted scarf". */
+  const isOnOther = (one, types) => {
+    const fits = (other) => other !== one && ['clothes', ...types].includes(other.type);
+    const noun = nounOf(one, reading, { isNear: true, fits });
+    return types.includes(noun?.type) && isNextTo(one, noun);
+  };
+  const clothes = mentions.filter(
+    (one) => isA('clothes')(one) && !(PATTERNS.includes(one.name) && isOnOther(one, ['hats', 'more'])),
+  );
   const all = clothes.filter(({ name }) => !PATTERNS.includes(name) && name !== 'any');
   // A Tibetan wears what people wear there, unless another thing is named.
   const named = all.filter(({ isLike }) => !isLike);
@@ -224,6 +252,13 @@ export function findClothes(reading, kind) {
   const under = garments.find((one) => one.name !== worn?.name);
   /** "A lady in red". */
   const allOver = colors.find(({ noun, clause }) => isA('persons')(noun) && noun.clause < clause);
+  // 浴衣、水色の朝顔柄
+  const ofPrint = colors.find(
+    (one) =>
+      !one.of &&
+      !['things', 'clothes', 'hats', 'has', 'more'].includes(one.noun?.type) &&
+      mentions.some((own) => isA('prints')(own) && isNextTo(one, own)),
+  );
   // A helmet under the arm isn't on the head.
   const [held, hat] = [true, false].map((isHeld) =>
     mentions.find(
@@ -238,12 +273,15 @@ export function findClothes(reading, kind) {
       (other) =>
         ['hats', 'has'].includes(other.type) && other.at === one.at && other.word.length > one.word.length,
     );
-  const print = mentions.find((one) => isA('prints')(one) && !isPartOf(one))?.name;
+  const prints = mentions.filter((one) => isA('prints')(one) && !isPartOf(one));
+  const print = prints.find((one) => !isOnOther(one, ['hats', 'more']))?.name;
+  const isHatPrinted = prints.some((one) => isOnOther(one, ['hats']));
   // A hard hat over a headscarf.
   const hats = mentions.filter((one) => isA('hats')(one) && one !== held);
   const cover = hats.find(({ name }) => COVERS.includes(name));
   const above = cover && hats.find((one) => one.name !== cover.name && isCovering(one.name));
   const extras = mentions.filter((one) => isA('more')(one) && EXTRA_NAMES.includes(one.name));
+  if (isHatPrinted && CLOTHS.includes((cover ?? hat)?.name)) extras.push({ name: 'printedcloth' });
   const wrapped = more('scarf');
   const isOnHead = !!wrapped && !hat && isWithin(wrapped, grammar.headed, reading);
   const scarf = isOnHead ? undefined : wrapped;
@@ -254,10 +292,12 @@ export function findClothes(reading, kind) {
       ? undefined
       : (clothOf(worn) ??
         clothOf(worn === pattern ? under : pattern) ??
-        (!worn && allOver ? toneOf(CLOTH, undefined, allOver) : undefined)),
+        (!worn && allOver ? toneOf(CLOTH, undefined, allOver) : undefined) ??
+        (ofPrint && toneOf(CLOTH, undefined, ofPrint))),
     fur: isFur && isNextTo(pattern, kind) ? clothOf(pattern) : undefined,
     second: worn === pattern ? undefined : clothOf(under),
     has: held?.name === 'helmet' ? 'helmet' : undefined,
+    hasColor: held?.name === 'helmet' ? clothOf(held) : undefined,
     hat: isOnHead ? 'cloth' : (cover ?? hat)?.name,
     // "Veiled, in a navy hijab": it is named twice.
     hatColor: isOnHead
@@ -270,8 +310,9 @@ export function findClothes(reading, kind) {
     extras: extras.length
       ? extras
           .filter((one, n) => extras.findIndex(({ name }) => name === one.name) === n)
-          .map((one) => ({ name: one.name, color: clothOf(one) }))
+          .map((one) => ({ name: one.name, color: clothOf(one) || undefined }))
       : undefined,
+    metal: clothOf(more('earrings')) || undefined,
     streak: more('streak') && (toneOf(HAIR, (noun) => noun === more('streak')) ?? HAIR.silver),
     scarf: scarf && (clothOf(scarf) ?? 'any'),
     ...Object.fromEntries(MORE.map((name) => [name, !!more(name)])),

@@ -372,8 +372,11 @@ const crestOf = (c) => ({
 
 export function mammal(look, r) {
   const kind = ANIMALS[look.kind];
-  const { ear, inner, dark, pale, head = 'round', mask, bands, mane, soft, woolly, nose = '#2B1A22' } = kind;
+  const { ear, inner, dark, head = 'round', mask, bands, mane, soft, woolly, nose = '#2B1A22' } = kind;
   const c = look.hair;
+  // "A black cat" is black all over.
+  const isPlain = look.plain && brightness(c) < 0.3 && ['cat', 'dog', 'mutt', 'rabbit'].includes(look.kind);
+  const pale = isPlain ? lighter(c, 0.2) : kind.pale;
   const skin = kind.face ?? c;
   const ink = darker(c, 0.6);
   const crest = kind.crest && crestOf(kind.crest === true ? darker(c, 0.5) : kind.crest);

@@ -32,7 +32,7 @@ export const withoutGaps = (record) =>
 const colorsNamed = (...names) => names.map((name) => HAIR[name]);
 const RED_HAIR = colorsNamed('ginger', 'red', 'orange');
 /** With a shaven chin they would look like a woman's. */
-const LONG_ON_MEN = 'long wavy ringlets curled locs lob braids tied'.split(' ');
+const LONG_ON_MEN = 'collar long wavy ringlets curled locs lob braids tied'.split(' ');
 const GREY_HAIR = colorsNamed('white', 'grey', 'silver');
 const DYED_HAIR = colorsNamed(
   'green',
@@ -88,9 +88,21 @@ function tie(hat, { isAnimal, man, years }) {
   return hat === 'cloth' && isOld ? 'kerchief' : hat;
 }
 
+/** One knows no trade by them. */
+const ANY_HATS = ['panama', 'beanie', 'cap', 'cloth'];
+
 /** "A hat" is that of their work, or any. */
 function chooseHat(said, { bring, kind }, { wanted, isUnwanted }, man) {
-  const usual = bring('hat') ?? [undefined];
+  const ofWork = bring('hat') ?? [undefined];
+  // Whoever has retired has hung it up, but for a skipper; and a spy in a cheongsam wears no hat of felt.
+  const isOff =
+    (said.isRetired && said.job !== 'captain') ||
+    (said.isDetailed &&
+      said.wear &&
+      said.wear !== 'any' &&
+      ofWork.some((one) => ANY_HATS.includes(one)) &&
+      !bring('wear')?.includes(said.wear));
+  const usual = isOff ? [undefined] : ofWork;
   // A boubou and its cloth for the head.
   if (said.wear === 'dashiki' && said.scarf && !said.hat && !man) return 'gele';
   // It is in their hands.
@@ -100,6 +112,10 @@ function chooseHat(said, { bring, kind }, { wanted, isUnwanted }, man) {
   const isToBeSeen = said.style || (said.isDetailed && (said.hair || said.length));
   if (!said.hat && isToBeSeen && !usual.some((one) => COVERS.includes(one)))
     return usual.find((one) => one && !isCovering(one));
+  if (said.hat === 'helmet' && (said.place === 'buildingSite' || said.wear === 'hivis')) return 'hardhat';
+  if (said.hat === 'helmet' && said.has === 'bicycle') return 'cyclehelmet';
+  if (said.hat === 'helmet' && (said.has === 'motorbike' || ['biker', 'postman'].includes(said.job)))
+    return 'motorhelmet';
   const hat = tie(said.hat ?? wanted('hats', usual), { isAnimal: !!kind.own, man, years: said.years });
   return isUnwanted('hats', 'hat') && isCovering(hat) ? undefined : hat;
 }
@@ -109,15 +125,28 @@ const WORN_AT_WORK = ['uniform', 'jacket', 'robe'];
 const TELLING = ['chef', 'firecoat', 'labcoat', 'uniform', 'scrubs'];
 
 /** An animal wears what was named, or what its work asks for; else its own coat. */
-function chooseClothes({ wear, job, has }, { bring, kind }, { wanted, any }, man) {
+const WARM_PLACES = ['beach', 'palmBeach', 'pool', 'hammock'];
+function chooseClothes({ wear, job, has, color, place, isDetailed }, { bring, kind }, { wanted, any }, man) {
   if (has === 'boxinggloves' && (!wear || wear === 'any')) return 'tank';
   const usual = bring('wear') ?? (kind.own ? [undefined] : EVERYDAY[man ? 1 : 0]);
-  const isOfWork = job && WORN_AT_WORK.includes(wear) && (wear !== 'jacket' || TELLING.includes(usual[0]));
-  if (wear === 'dress' && man && !kind.own) return 'shirt';
+  const isOfWork =
+    job &&
+    WORN_AT_WORK.includes(wear) &&
+    // A courier in a black jacket wears that one.
+    !(wear === 'jacket' && color && usual[0] === 'postal') &&
+    (wear === 'robe' || [...TELLING, 'jersey', 'postal', 'spacesuit', 'maid'].includes(usual[0]));
+  // French has one word for a wizard's robe and a dress.
+  if (wear === 'dress' && man && !kind.own)
+    return usual.find((one) => ['robe', 'hanfu', 'toga', 'cloak'].includes(one)) ?? 'shirt';
   // Its collar stands up behind a vampire alone.
   if (wear === 'cape' && !usual.includes('cape')) return 'cloak';
   if (wear === 'dress' && usual.includes('flamenco')) return 'flamenco';
+  // Vietnamese "áo xanh": something blue that covers the chest.
+  if (wear === 'any' && color && isDetailed && !kind.own && !TELLING.includes(usual[0]))
+    return man ? 'shirt' : 'blouse';
   if (wear === 'any' || (isOfWork && !usual.includes(wear))) return any(usual);
+  // Nobody wears a roll-neck on the beach.
+  if (!wear && !job && !kind.own && WARM_PLACES.includes(place) && usual.includes('turtleneck')) return 'tee';
   return wear ?? wanted('clothes', usual) ?? (kind.own ? undefined : 'sweater');
 }
 
@@ -135,11 +164,12 @@ function dye(
   { colors = USUAL[wear] ?? CLOTHES, seconds = USUAL_SECONDS[wear] ?? SECONDS } = {},
 ) {
   const under = ['suit', 'tuxedo'].includes(wear) ? '#F6F4F0' : any(seconds);
-  if (['apron', 'overall', 'sari'].includes(wear))
-    return {
-      color: second ?? any(color && brightness(color) < 0.6 ? PLAIN_SHIRTS : colors),
-      second: color ?? under,
-    };
+  if (['apron', 'overall', 'sari'].includes(wear)) {
+    const shirt = second ?? any(color && brightness(color) < 0.6 ? PLAIN_SHIRTS : colors);
+    // A light apron isn't seen on a light shirt.
+    const isSame = wear === 'apron' && Math.abs(brightness(shirt) - brightness(color ?? under)) < 0.06;
+    return { color: isSame && !second ? '#5E7A9E' : shirt, second: color ?? under };
+  }
   const over = color ?? any(PRINT_COLORS[print] ?? colors);
   // One has to see where a waistcoat ends.
   const isLost = Math.abs(brightness(over) - brightness(under)) < 0.1;
@@ -203,6 +233,7 @@ function makeBeing(said, { bring, kind }, { any }) {
   const own = partsOf(said);
   return {
     kind: said.kind,
+    plain: said.fur ? true : undefined,
     girth: said.build === 'plump' ? 1 : undefined,
     hair,
     iris: said.iris ?? any(kind.iris ?? ['#D99A2B', '#5E9A5E', '#4E8FB8']),
@@ -269,7 +300,8 @@ function makeHuman(said, { bring, kind }, choose, { man, isBetween, language, ha
     freckles: said.marks?.includes('freckles') || (mayHaveFreckles && random() < 0.5) || undefined,
     lips: said.lips,
     glasses: said.glasses ?? (hat === 'goggles' || isUnwanted('glasses', 'round') ? undefined : any(glasses)),
-    earrings: said.earrings ? any(['hoop', 'drop', 'stud']) : hidesEars ? undefined : any(earrings),
+    earrings: said.earrings ? any(['hoop', 'drop']) : hidesEars ? undefined : any(earrings),
+    ...(said.metal && { metal: said.metal }),
     ears: said.pointed ? 'pointed' : kind.ears,
     fishtail: kind.fishtail ? (said.tailsColor ?? any(bring('colors'))) : undefined,
     tails: said.tails || kind.tails ? (said.tailsColor ?? hair) : undefined,
@@ -283,16 +315,19 @@ function makeHuman(said, { bring, kind }, choose, { man, isBetween, language, ha
 
 /** One knows nobody by them. */
 const LOOSE =
-  'basket letter mug book bird lantern spoon pan guitar rod scissors buns baguettes beaker testtube vase pitchfork laptop plans servingtray spacehelmet helm spyglass axe rope yogamat juggling balloon lifering briefcase suitcase prayerbeads'.split(
+  'hammer axe basket letter mug book bird lantern spoon pan guitar rod scissors buns baguettes beaker testtube vase pitchfork laptop plans servingtray spacehelmet helm spyglass axe rope yogamat juggling balloon lifering briefcase suitcase prayerbeads'.split(
     ' ',
   );
 
 /** What they hold: a wizard's staff has a light of its own. */
-function chooseThing({ has, pet, job, kind: kindSaid, isDetailed, isBusy }, { bring, kind }, { wanted }) {
+function chooseThing({ has, pet, job, isDetailed, isBusy }, { bring, kind }, { wanted }) {
   if (has === 'helmet' && job === 'astronaut') return 'spacehelmet';
+  if (has === 'torch' && job === 'welder') return 'weldtorch';
+  // "Un magicien avec sa baguette."
+  if (has === 'baguettes' && job === 'wizard') return 'wand';
   // In these languages a blade is a blade.
   if (['sword', 'katana'].includes(has) && ['chef', 'sushiChef'].includes(job)) return 'knife';
-  if (has) return has === 'staff' && job !== 'wizard' && (!kindSaid || kind.own) ? 'cane' : has;
+  if (has) return has === 'staff' && job !== 'wizard' ? 'cane' : has;
   // What isn't drawn is in their hands, and no tool.
   if (isBusy || (kind.own && !job && !kind.has)) return undefined;
   const usual = bring('has') ?? [undefined];
@@ -342,6 +377,8 @@ export function makePerson(said, stock, choose, { man, isBetween, language }) {
     marks: marks.length ? marks : undefined,
     frame: said.frame,
     smile: (showsTeeth && isGlad(said.smile) ? 'open' : said.smile) ?? wanted('moods', smiles) ?? 'soft',
+    // Whoever asks for a smile wants to see it.
+    cheer: said.smile === 'soft' ? 1 : undefined,
     brow: type.brow,
     blush: type.blush,
     wear,

@@ -3,7 +3,7 @@ import { lit } from './light.mjs';
 import { BESIDE, HOUSEHOLD, USUALLY } from './beside.mjs';
 import { LANDS } from './lands.mjs';
 import { MONUMENTS } from './monuments.mjs';
-import { mix, repeat } from './pen.mjs';
+import { darker, mix, repeat } from './pen.mjs';
 import { OUTINGS } from './outings.mjs';
 import { ROOMS } from './rooms.mjs';
 import {
@@ -859,7 +859,7 @@ export const PLACES = {
     );
   },
 
-  room: (h, r) => {
+  room: (h, r, { color = '#7F95A8' } = {}) => {
     const { c, drawn, light } = interior(h, r, {
       wall: pick(r, ['#EFDCC4', '#DDE4DC', '#E9D8DC']),
       floor: '#B98257',
@@ -872,8 +872,8 @@ export const PLACES = {
       rect(72, 132, 126, 96, c('#9FC8D0')) +
       oval(140, 200, 50, 20, c('#7FA66A')) +
       plant(c, 690, 700, 1.5) +
-      shape('M-60 640 C-60 560 230 560 240 640 V860 H-60Z', c('#7F95A8')) +
-      shape('M-60 700 H250 V900 H-60Z', c('#6E8498')) +
+      shape('M-60 640 C-60 560 230 560 240 640 V860 H-60Z', c(color)) +
+      shape('M-60 700 H250 V900 H-60Z', c(color === '#7F95A8' ? '#6E8498' : darker(color, 0.12))) +
       light
     );
   },

@@ -23,6 +23,24 @@ const OF_A_STORY = 0.16;
 /** Nobody says "but" or "always" of a picture: "she is a dragon, but her pies are divine". */
 const BUT =
   /(?<!\p{L})(?:but|always|never|aber|immer|nie|ein echter|eine echte|pero|siempre|nunca|mais|toujours|jamais|un vrai|une vraie|mas|sempre|tapi|selalu|nhưng|luôn|بس|لكن|ولكن|دائما)(?!\p{L})|けど|のに|いつも|인데|는데|지만|맨날|但|可是|不过|总是|老是/u;
+/** "A bullfighter, no, rather a watchmaker": what stands before it is taken back. */
+const TAKEN_BACK = new RegExp(
+  [
+    /[,.]? *(?<!\p{L})(?:no,? wait|wait,? no|no,? (?:make (?:that|it|him|her)|rather|better|actually)|scratch that|nah,|or rather|actually,? no)(?!\p{L})/,
+    / (?:no|não|nao), (?=(?:com|con|um|uma|un|una|su|seu|sua|el|la|o|a) )|,? (?:no|não|nao),? (?:mejor|espera|mentira|melhor|digo)(?!\p{L})|,? (?:bueno,? no|mejor no)(?!\p{L})/,
+    /,? (?:nee?,? (?:doch|lieber|quatsch|warte)|nein,? (?:doch|lieber|besser|quatsch|warte)|ach nein|doch lieber|quatsch)(?!\p{L})/,
+    /,? (?:non,? (?:plut[oô]t|pardon|attends)|euh non|ou plut[oô]t|enfin non)(?!\p{L})/,
+    / (?:eh|ah|aduh),? (?:jangan|bukan|enggak|nggak|gak|salah)(?!\p{L})|,? (?:à|a|ủa|ý) (?:không|nhầm|quên)(?!\p{L})/,
+    /[،,]? (?:لا ?[،,]? ?(?:بل|احسن|خلينا|خليه)|قصدي)(?!\p{L})/,
+    /[、。]?(?:いや、?(?:やっぱり?|違)|あ、?(?:違う|やっぱ)|やっぱり?(?:なし|やめ))|,? (?:아 아니|아니다|아니 그게|아니,)|[，,、](?:啊不|不对|不對|哦不|不，|不是，|算了)/,
+  ]
+    .map(({ source }) => source)
+    .join('|'),
+  'gu',
+);
+/** "What matters is her look: ..." begins anew. */
+const LOOKS_LIKE =
+  /(?:長相|长相|外貌|外表|外观|样子|樣子|見た目|外見|외모|생김새|겉모습|physiquement|apparence|physique|look|looks|appearance|optisch|aussehen|aspecto|fisico|fisicamente|aparencia|penampilan\p{L}*|ngoại hình|شكله|شكلها|الشكل)[^.,;:：]{0,8}[:：]/gu;
 const STOPS = /[,;:.!?、。，؛،؟\n()…—–·]/g;
 const ENDS = /[.!?。؟\n]/g;
 
@@ -91,7 +109,10 @@ export async function take(text, table) {
     return false;
   };
   const placesOf = (signs) => Array.from(plain.matchAll(signs), ({ index }) => index);
-  const ends = placesOf(ENDS);
+  const ends = [
+    ...placesOf(ENDS),
+    ...Array.from(plain.matchAll(LOOKS_LIKE), ({ 0: all, index }) => index + all.length - 1),
+  ].sort((one, other) => one - other);
   const stops = [...placesOf(STOPS), ...found.filter(isA('breaks')).map(({ at }) => at)];
   stops.sort((one, other) => one - other);
   const phraseOf = ({ at, end }) => [
@@ -106,7 +127,8 @@ export async function take(text, table) {
   );
   for (const { at, end } of ages) isKnown.fill(1, at, end);
   const isNamed = isKnown.slice();
-  for (const { at, end } of found) isNamed.fill(1, at, end);
+  // A name tells nothing of what one sees.
+  for (const { at, end, type } of found) isNamed.fill(type === 'names' ? 0 : 1, at, end);
   const lettersIn = (from, to, fits = () => true) => {
     let count = 0;
     for (let at = from; at < to; at++) if (fits(at) && /\p{L}/u.test(plain[at])) count++;
@@ -133,7 +155,12 @@ export async function take(text, table) {
     sentenceStart: (at) => (ends.findLast((place) => place < at) ?? -1) + 1,
   };
   const said = words.filter(({ type }) => !JOINTS.includes(type));
-  const denied = said.filter((one) => isDenied(one, reading));
+  const takenBack = Array.from(plain.matchAll(TAKEN_BACK), ({ index }) => [
+    (stops.findLast((place) => place < index - 1) ?? -1) + 1,
+    index,
+  ]);
+  const isTakenBack = ({ at, end }) => takenBack.some(([from, to]) => at >= from && end <= to);
+  const denied = said.filter((one) => isTakenBack(one) || isDenied(one, reading));
   /** "He is kinder than bread. Fifty-nine, bald, a red shirt": one sees what the second sentence tells. */
   const looks = ends
     .map((_, sentence) => sentence)
@@ -152,7 +179,10 @@ export async function take(text, table) {
     .map((one) =>
       Object.assign(one, {
         isTold: isTold(one),
-        isPast: isPast(one, reading, pauses) || isWithin(one, grammar.former, reading),
+        // 庙前喝茶 is no former tea.
+        isPast:
+          isPast(one, reading, pauses) ||
+          (!SCENERY.includes(one.type) && isWithin(one, grammar.former, reading)),
       }),
     )
     .filter(
@@ -166,7 +196,7 @@ export async function take(text, table) {
   return {
     ...reading,
     /** Whether it is told of other times, or of a life and not of looks. */
-    isAside: (at) => isTold({ at }) || isPast({ at }, reading, pauses),
+    isAside: (at) => isTold({ at }) || isTakenBack({ at, end: at }) || isPast({ at }, reading, pauses),
     // "Not twenty: twenty-five" is said so where "not" comes last.
     ages: ages
       .filter(
@@ -222,7 +252,9 @@ function isPast({ at, type }, { words, plain }, stops) {
 export function nounOf(word, reading, { fits = () => true, isNear = false } = {}) {
   const { words, grammar, isUnknown, phraseOf } = reading;
   // A DJ is somebody, whatever is in the picture with them.
-  const isOfWork = (one) => isA('has')(one) && words.some((job) => isA('jobs')(job) && job.at === one.at);
+  const isOfWork = (one) =>
+    ['has', 'places'].includes(one.type) &&
+    words.some((other) => ['jobs', 'clothes'].includes(other.type) && other.at === one.at);
   const nouns = words.filter(
     (one) =>
       NOUNS.includes(one.type) &&
@@ -231,7 +263,11 @@ export function nounOf(word, reading, { fits = () => true, isNear = false } = {}
       !isOfWork(one),
   );
   // A polar bear is white by its name, and "long-haired" tells of hair.
-  const own = nouns.find((one) => one.at === word.at && ['kinds', 'things'].includes(one.type));
+  const own = nouns.find(
+    (one) =>
+      one.at === word.at &&
+      (['kinds', 'things'].includes(one.type) || (one.type === 'clothes' && one.end === word.end)),
+  );
   if (own) return own;
   const near = nouns.filter(({ clause }) => clause === word.clause);
   const after = near.find(({ at }) => at >= word.end);
@@ -292,18 +328,31 @@ function findColors(mentions, reading) {
           Math.abs(one.clause - clause) === 1 &&
           (['lengths', 'hairStyles', 'kinds'].includes(one.type) || isA('things')(one)),
       ));
+  /** "A woman in a kimono, purple, a hairpin": said of the clothes before it. */
+  const clothesBefore = ({ at, end, clause, of }) =>
+    !of &&
+    /[,;、，،]\s*$/.test(reading.plain.slice(0, at)) &&
+    /^\s*[,;、，،]/.test(reading.plain.slice(end)) &&
+    !mentions.some(
+      (one) =>
+        one.clause === clause + 1 &&
+        (['lengths', 'hairStyles', 'clothes'].includes(one.type) || isA('things')(one)),
+    ) &&
+    !mentions.some((one) => isA('colors')(one) && one.clause === clause - 1)
+      ? mentions.findLast((one) => isA('clothes')(one) && one.clause === clause - 1)
+      : undefined;
   const colors = mentions.filter(isA('colors')).map((one) => ({
     ...one,
     isAlone: isAlone(one),
     noun: one.of
       ? mentions.find((own) => own.at === one.of.at && own.type === one.of.type)
-      : nounOf(one, reading, { isNear: isOfSomebody(one) || isAlone(one) }),
+      : (clothesBefore(one) ?? nounOf(one, reading, { isNear: isOfSomebody(one) || isAlone(one) })),
     shade: shades.find((shade) => isNextTo(one, shade) && shade.clause === one.clause)?.name,
   }));
   /** What stands in the same thought as the thing goes before what may be said of it too. */
   const colorOf = (fits) => {
     const own = colors.filter(({ noun }) => noun && fits(noun));
-    return own.find(({ noun, clause }) => noun.clause === clause) ?? own[0];
+    return own.find(({ of }) => of) ?? own.find(({ noun, clause }) => noun.clause === clause) ?? own[0];
   };
   return {
     colors,

@@ -139,7 +139,7 @@ export const JOBS = {
   },
   detective: {
     wear: ['trench', 'coat'],
-    colors: ['#B49A72', '#6E5A46', '#4A4E5E'],
+    colors: ['#B49A72', '#A08458'],
     seconds: ['#F1EBDD', '#33303E'],
     hat: ['panama', 'panama', undefined],
     hatColors: ['#5E4A3A', '#3A3A46'],
@@ -221,6 +221,7 @@ export const JOBS = {
     seconds: ['#3C5A80'],
     hat: ['weldmask'],
     hatColors: ['#4A5060'],
+    has: ['weldtorch'],
     place: ['workshop', 'factory'],
     smile: ['half', 'open'],
   },
@@ -673,8 +674,17 @@ export const JOBS = {
     hatColors: ['#241F2A'],
     men: ['back', 'tied'],
     shaven: true,
-    place: ['stadium'],
+    place: ['plain'],
     smile: ['stern', 'calm'],
+  },
+  mime: {
+    wear: ['stripes'],
+    colors: ['#241F2A'],
+    marks: ['geisha'],
+    hat: ['beret'],
+    hatColors: ['#241F2A'],
+    place: ['plaza', 'park'],
+    smile: ['calm', 'surprised'],
   },
   hero: {
     wear: ['hero'],
@@ -1245,7 +1255,7 @@ export const IN_WEATHER = {
   aurora: ['snow', 'iceberg', 'lake'],
   rainbow: ['meadow', 'waterfall', 'countryRoad'],
   wind: ['meadow', 'sea', 'countryRoad'],
-  dust: ['countryRoad', 'desert'],
+  dust: ['desert'],
 };
 
 /** Colours of clothes that come in few. */
@@ -1280,6 +1290,8 @@ export const USUAL = {
   happi: ['#2C4A8A'],
   chuba: ['#5E2A3A', '#2C3A5A'],
   poncho: ['#A8442E', '#2C5A6E'],
+  panama: ['#F1E7D0', '#C9A878', '#6E5A46'],
+  flower: ['#D8343A', '#F08AA8', '#F6F0EA'],
   bowler: ['#2A2630'],
   bucket: ['#C9B48E', '#6E7A4E', '#2C4470'],
   tyrolean: ['#4A6A44'],

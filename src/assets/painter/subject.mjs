@@ -216,16 +216,29 @@ export function findSubject(reading, isLife) {
   const meant = people.filter(
     (one) => isSubject(one, reading) && !isOther(one) && !(isLife && isMet(one, reading)),
   );
+  /** 荷塘边单脚站着的白鹭: nobody else is there. */
+  const isAlone = (one) =>
+    (!!grammar.verbLast || !grammar.spaced) &&
+    one.sentence === 0 &&
+    !hasPerson(one, reading) &&
+    !words.some((other) => isA('company')(other) && other.end <= one.at && one.at - other.end < 4);
   /** Where no sentence tells it: "my oil painting of a cat". */
   const isNamed = (one) =>
     !isKind(one) ||
-    (one.clause === 0 &&
-      !grammar.object?.test(plain.slice(one.end)) &&
+    ((one.clause === 0 || isAlone(one)) &&
+      (!grammar.object?.test(plain.slice(one.end)) ||
+        // 호랑이와 곶감
+        (one.at === 0 && /^[와과と]/.test(plain.slice(one.end)) && !hasPerson(one, reading))) &&
       !(isAnimal(one) && people.some(isPerson)) &&
       // "He swallows toads", and is 38.
       !(isAnimal(one) && isUnknown(sentenceStart(one.at), one.at) && hasPerson(one, reading)) &&
       !isOther(one));
-  const first = meant[0] ?? (isLife ? undefined : people.find(isNamed));
+  const begins = meant[0] ?? (isLife ? undefined : people.find(isNamed));
+  /** 养猫的姑娘: the last is whom it is about. */
+  const isBehind = (one) =>
+    isPerson(one) && one.name !== 'somebody' && one.at > begins.at && one.clause === begins.clause;
+  const first =
+    (begins && isAnimal(begins) && !grammar.spaced && !grammar.verbLast && people.find(isBehind)) || begins;
   if (!first) {
     // "Two kittens in a basket."
     const many = mentions.find(
@@ -257,14 +270,30 @@ export function findSubject(reading, isLife) {
   return person && all.some(isAnimal) ? [person, ...all.filter((one) => !isAnimal(one))] : all;
 }
 
+/** "Goleira de 21 anos": whom one knows by a thing alone. */
+const WORKER = /(?:eir[oa]|dora?|ista|tora?|eur|euse|ier|iere|iste|erin|ler)$/u;
+const isWorker = (one, { plain, ages }) =>
+  isA('has')(one) &&
+  ages.length > 0 &&
+  /^\S{0,4} ?$/.test(plain.slice(0, one.at)) &&
+  WORKER.test(one.word.split(' ')[0]);
+
+/** "La Paqui estuvo casada", "der Jürgen", "Seu Nilson": whom a story is about. */
+const CALLED =
+  /^(?:\p{L}+[ ,]+){0,3}(la|der|die|el|seu)\s(?!Habana|Mancha|Virgen|Llorona)\p{Lu}\p{Ll}+\s(?:estuvo|fue|era|es|tuvo|war|ist|hat|hatte|a|est|était|já|foi|tem|tiene)(?!\p{L})/u;
+
 /** Some languages tell it by the word itself, or by the small one before it. */
 export function findGender(reading, subject, isLife) {
   const { plain, words, grammar, mentions, ages } = reading;
-  const [first] = subject;
+  const [first = isLife ? undefined : mentions.find((one) => isWorker(one, reading))] = subject;
   // In somebody's life there are others: a grandmother, a man with a dog.
   const isOther = ({ at }) => mentions.some((one) => isA('others')(one) && one.at === at);
   const present = isLife ? [] : mentions.filter((one) => !isOther(one));
-  const named = [...subject, ...present].find((one) => isPerson(one) && one.name !== 'somebody');
+  const isSomebody = (one) => isPerson(one) && one.name !== 'somebody';
+  const named = [...subject, ...present].find(
+    (one) =>
+      isSomebody(one) && (isLife || (!isOther(one) && !one.isTold && !/^'s? /.test(plain.slice(one.end)))),
+  );
   if (named) return named.name;
   const by = (patterns, text) => ['woman', 'man'].find((gender) => patterns?.[gender]?.test(text));
   // "Mein Chef", "mi jefa": the text begins with them.
@@ -286,6 +315,15 @@ export function findGender(reading, subject, isLife) {
   const ofWork = first && ((head && by(grammar.endings, head)) ?? by(grammar.endings, first.word));
   // "Elle parle à ses chats" tells more than the sailor whom she was married to.
   if (Math.abs(more) > 1 && !isLife) return told;
+  // "My uncle lost everything, and my aunt gave up": the first is whom it is about.
+  const called = isLife ? undefined : CALLED.exec(reading.wordsAt(0, Math.min(plain.length, 60)));
+  if (called) return /^(?:la|die)$/iu.test(called[1]) ? 'woman' : 'man';
+  const met = isLife
+    ? undefined
+    : [...subject, ...mentions]
+        .filter((one) => isSomebody(one) && !/^'s? /.test(plain.slice(one.end)))
+        .sort((one, other) => one.at - other.at)[0];
+  if (met && (!told || subject.includes(met))) return met.name;
   if (isLife) return ofWork ?? told;
   const hers = words.some(({ word }) => grammar.hers?.test(word)) ? 'woman' : undefined;
   // "Toda la vida de taxista": the article is that of life.
@@ -314,6 +352,8 @@ export function findGender(reading, subject, isLife) {
       (TRAITS.includes(one.type) || isA('marks', 'tattoo')(one)) &&
       // "Sourire doux" agrees with the smile, and a belly with nobody.
       !one.word.includes(' ') &&
+      // "Cantando" agrees with nobody.
+      !/ndo$/.test(one.word) &&
       !grammar.nouns?.test(one.word) &&
       // Spanish "canas" are grey hairs.
       !(isA('hairColors')(one) && grammar.many?.test(one.word) && /as$/.test(one.word)) &&
@@ -321,6 +361,8 @@ export function findGender(reading, subject, isLife) {
       isOfPerson(one),
   );
   return (
+    // "Une personne" is feminine, whoever it is.
+    (first?.name === 'somebody' ? told : undefined) ??
     ofWork ??
     told ??
     hers ??
@@ -342,11 +384,15 @@ const FEMININE = ['fairy', 'mermaid', 'foxspirit'];
 /** Clothes that men or women wear nearly always. */
 const MASCULINE = typesOf('lederhosen thobe galabeya charro cassock matador highland braces sarong');
 /** And trades in which most of them are men. */
-const MENS_TRADES = typesOf('lumberjack builder welder bouncer sumo driver mariachi cowboy friar imam sweep');
+const MENS_TRADES = typesOf(
+  'knight taoist fisher samurai captain carpenter sushiChef monk soldier priest lumberjack builder welder bouncer sumo driver mariachi cowboy friar imam sweep',
+);
 const FEMALE_WEAR = typesOf('dress blouse kebaya sari dirndl flamenco salwar housecoat');
 
 export function guessGender({ kind, job, beard, style, wear, hat, lips, build, length, marks, has, extras }) {
   if (beard || ['bald', 'balding'].includes(style) || wear === 'tuxedo') return 'man';
+  if (extras?.some(({ name }) => name === 'bowtie') || (wear === 'suit' && job === 'officeWorker'))
+    return 'man';
   if (MASCULINE.includes(wear) || extras?.some(({ name }) => name === 'luchador')) return 'man';
   if (marks?.some((mark) => ['geisha', 'makeup', 'gothic'].includes(mark))) return 'woman';
   if (

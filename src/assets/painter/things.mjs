@@ -1,5 +1,6 @@
 // What people have with them: behind their shoulders, or before them.
 import { FOOD } from './food.mjs';
+import { GEAR } from './gear.mjs';
 import { hands } from './hands.mjs';
 import { HOME } from './home.mjs';
 import { MUSIC } from './music.mjs';
@@ -14,6 +15,10 @@ export const THINGS = {
   ...PLAY,
   ...HOME,
   ...TRADES,
+  ...GEAR,
+  clearumbrella: {
+    behind: () => `<g opacity=".55">${THINGS.umbrella.behind('#E4F2FA')}</g>`,
+  },
   cat: {
     front: (
       c,

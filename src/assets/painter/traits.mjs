@@ -21,7 +21,7 @@ const STYLES = {
   mohawk: ['mohawk', 'mohawk'],
   buzz: ['buzz', 'buzz'],
   bowl: ['bowl', 'bowl'],
-  mullet: ['mullet', 'mullet'],
+  mullet: ['mullet', 'collar'],
   sidecut: ['sidecut', 'sidecut'],
   spacebuns: ['spacebuns', 'spacebuns'],
   halfup: ['halfup', 'topknot'],

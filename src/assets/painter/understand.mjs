@@ -3,7 +3,7 @@ import { BREEDS } from './creatures.mjs';
 import { hold, holdAlso } from './extras.mjs';
 import { findBuild, findClothes, findFace, findHair, findYears } from './looks.mjs';
 import { CLOTH } from './palette.mjs';
-import { isA, nounOf, isWithin, take, typesOf } from './reading.mjs';
+import { isA, isNextTo, nounOf, isWithin, take, typesOf } from './reading.mjs';
 import {
   findGender,
   findSubject,
@@ -42,12 +42,17 @@ function findJob(reading, subject, isLife) {
   const isOfBody = (one) =>
     isWithin(one, reading.grammar.like, reading) &&
     reading.mentions.some((other) => isA('things')(other) && other.end < one.at && one.at - other.end < 12);
-  const all = reading.mentions.filter((one) => isA('jobs')(one) && !isOfBody(one));
-  const now = all.filter((one) => !one.isPast);
+  // "She was married to a policeman. Fifty-seven, …"
+  const isTheirs = (one) => !one.isTold || isSubject(one, reading);
+  const all = reading.mentions.filter((one) => isA('jobs')(one) && !isOfBody(one) && isTheirs(one));
+  // "A goth librarian", "a punk nurse": how they look, and what they are.
+  const isLook = (one) =>
+    ['goth', 'punk'].includes(one.name) && all.some((other) => other !== one && isNextTo(one, other));
+  const now = all.filter((one) => !one.isPast && !isLook(one));
   // "A former boxer" looks like one, if nothing else is said of them.
   const jobs = now.length || isDetailed(reading) ? now : all;
   return (
-    subject.find((one) => all.includes(one) && !one.isPast) ??
+    subject.find((one) => now.includes(one)) ??
     jobs.find((one) => isSubject(one, reading) && (!isLife || one.sentence === 0)) ??
     (isLife ? undefined : jobs.find((one) => one.sentence < 2 && isFree(one, reading)))
   );
@@ -59,6 +64,10 @@ const breedOf = (one, { mentions }) =>
     (other) =>
       isA('kinds')(other) && other.sentence === one.sentence && BREEDS[one.name]?.includes(other.name),
   )?.name ?? one.name;
+
+/** "Un gato pelirrojo." */
+const gingerOf = (pet, mentions) =>
+  mentions.some((one) => isA('hairColors', 'ginger')(one) && isNextTo(one, pet)) ? CLOTH.orange : undefined;
 
 /** An animal that is with them. */
 function findPet(reading, subject, isLife) {
@@ -78,7 +87,9 @@ function findPet(reading, subject, isLife) {
       !one.ending &&
       !isKept(one, reading) &&
       !isLikened(one, reading) &&
-      !subject.some(({ at, name }) => at === one.at || BREEDS[name]?.includes(one.name)) &&
+      !subject.some(
+        ({ at, name }) => at === one.at || name === one.name || BREEDS[name]?.includes(one.name),
+      ) &&
       // "A basket of fish."
       !mentions.some(
         (other) =>
@@ -96,7 +107,7 @@ function findPet(reading, subject, isLife) {
   return (
     pet && {
       kind: breedOf(pet, reading),
-      color: toneOf(CLOTH, ({ at }) => at === pet.at),
+      color: toneOf(CLOTH, ({ at }) => at === pet.at) ?? gingerOf(pet, mentions),
       ...(isMany(pet, reading) && { isPair: true }),
     }
   );
@@ -111,13 +122,21 @@ const BETTER = {
 const GARMENTS = typesOf('clothes hats glasses');
 
 /** What somebody has: in "a cup of noodles" it is these, and in "a tennis skirt" nothing. */
-export function findThings({ mentions, plain, grammar }) {
+const STUFF =
+  /^ (?:full of |filled with |of |de |d'|llena de |cheia de |pleine? de |mit |voller |isi |berisi |đầy )\p{L}{4,}/u;
+export function findThings({ mentions, plain, grammar, isUnknown }) {
   const all = mentions.filter(isA('has'));
   const isNear = (from, to, joint) => to >= from && joint.test(plain.slice(from, to));
   const isFilled = (one) =>
     HOLDERS.includes(one.name) &&
     all.some(
-      (other) => other.name !== one.name && isNear(one.end, other.at, /^(?: ?(?:of |de |du |d')?|に)$/),
+      (other) =>
+        other.name !== one.name &&
+        isNear(
+          one.end,
+          other.at,
+          /^(?: ?(?:(?:full |filled |llen[oa]s? |plein(?:e?s)? |cheia?o?s? |voller |voll |mit |berisi |penuh |isi |đầy )?(?:of |with |de |du |d')?)?|に|いっぱいの)$/,
+        ),
     );
   // "A straw hat reading the paper" has the paper all the same.
   const isOfCloth = (one) =>
@@ -136,9 +155,17 @@ export function findThings({ mentions, plain, grammar }) {
     mentions.some((other) => isA('colors')(other) && !other.of && other.at === one.at) ||
     /^(?:색|色|系|-colou?red)/.test(plain.slice(one.end)) ||
     /(?:màu|warna|color(?: de)?|cor(?: de)?|couleur|لون) $/.test(plain.slice(0, one.at));
+  /** "A basket of jasmine": apples are no substitute. */
+  const isOfStrange = (one) =>
+    one.name === 'basket' &&
+    grammar.spaced &&
+    !grammar.verbLast &&
+    isUnknown(one.end, one.end + (STUFF.exec(plain.slice(one.end))?.[0].length ?? 0));
   /** "Reading a newspaper" is about that, and an iced coffee needs no mug. */
   const isToldBetter = (one) => all.some(({ name }) => BETTER[one.name]?.includes(name));
-  return all.filter((one) => !isFilled(one) && !isOfCloth(one) && !isColor(one) && !isToldBetter(one));
+  return all.filter(
+    (one) => !isFilled(one) && !isOfCloth(one) && !isColor(one) && !isToldBetter(one) && !isOfStrange(one),
+  );
 }
 
 /** "An angry bubble tea": a thing that has a feeling is no person. */
@@ -187,7 +214,9 @@ export const EVERYWHERE = [...typesOf('street city room park meadow field sea be
 /** Everybody is there now and then. */
 const PASSING = [
   ...EVERYWHERE,
-  ...typesOf('bar tavern cafe restaurant kitchen funfair village desert graveyard train bus church stadium'),
+  ...typesOf(
+    'bar tavern cafe restaurant kitchen funfair village desert graveyard train bus church stadium casino hall nightclub dungeon hospital airport',
+  ),
 ];
 const FLOWERY = typesOf('meadow blossoms garden');
 
@@ -196,7 +225,11 @@ const isAside = ({ isTold, isPast }) => !!isTold || !!isPast;
 function findPlace(reading, hasWork) {
   const { plain, grammar } = reading;
   // Where somebody is goes before where they have been in their life.
-  const mentions = [...reading.mentions].sort((one, other) => isAside(one) - isAside(other));
+  // Of a life, the last is where it has led.
+  const mentions = [
+    ...reading.mentions.filter((one) => !isAside(one)),
+    ...reading.mentions.filter(isAside).reverse(),
+  ];
   // Brazil's "mina" is a girl, and a mine.
   const isAt = ({ at }, type) => mentions.some((other) => isA(type)(other) && other.at === at);
   /** "He made a judge laugh." */
@@ -215,7 +248,9 @@ function findPlace(reading, hasWork) {
   );
   // Bread is bought in a bakery, and carried anywhere.
   const isThing = ({ at }) =>
-    reading.words.some((other) => other.at === at && ['has', 'marks', 'moods', 'jobs'].includes(other.type));
+    reading.words.some(
+      (other) => other.at === at && ['has', 'marks', 'moods', 'jobs', 'clothes'].includes(other.type),
+    );
   /** "A dress of flowers" is no meadow. */
   const isPattern = (one) => {
     const fits = ({ type }) => ['clothes', 'hats', 'more'].includes(type);
@@ -225,8 +260,26 @@ function findPlace(reading, hasWork) {
     return !grammar.before && /^\s*(?:de|a|à)?\s*$/.test(plain.slice(thing.end, one.at));
   };
   // A boat on a lake is no ship at sea.
+  /** "Danseuse de cabaret": it tells what they are. */
+  const isOfTrade = (one) =>
+    !grammar.before &&
+    mentions.some(
+      (job) => isA('jobs')(job) && /^ (?:de|du|do|da|des|di) $/.test(plain.slice(job.end, one.at)),
+    );
   const isElsewhere = ({ name }) => name === 'deck' && places.some(isA('places', 'lake'));
-  const open = places.filter((one) => !isThing(one) && !isPattern(one) && !isElsewhere(one));
+  /** ライブハウスの楽屋, "temple kitchen": the last tells where it is. */
+  const isOfNext = (one) =>
+    !!grammar.before &&
+    places.some(
+      (other) =>
+        other.at >= one.end &&
+        !other.isLike &&
+        !EVERYWHERE.includes(other.name) &&
+        /^(?:の|的|'s)? ?$/.test(plain.slice(one.end, other.at)),
+    );
+  const open = places.filter(
+    (one) => !isThing(one) && !isPattern(one) && !isElsewhere(one) && !isOfNext(one) && !isOfTrade(one),
+  );
   // "A picnic under cherry blossoms" is about these, and a campfire needn't be in a forest.
   const choose = (all) =>
     all.find(({ name, isLike }) => !EVERYWHERE.includes(name) && !isLike) ??
@@ -237,9 +290,12 @@ function findPlace(reading, hasWork) {
   // Coffee is drunk in a rainy street, too; and a counter is where somebody works.
   // A teacher has coffee at school.
   const named = hasWork ? places.filter(({ name }) => name !== 'cafe') : places;
-  const place = (here ?? choose(named) ?? (hasWork ? undefined : places[0]))?.name;
+  // Bread is eaten in the rain, too; and whoever plays by a bonfire isn't on a stage.
+  const isOutside = mentions.some(isA('weathers'));
+  const place = here ?? (isOutside ? undefined : choose(named)) ?? (hasWork ? open : places)[0];
   return {
-    place,
+    place: place?.name,
+    isSure: !!here,
     /** All that is named there, in its order. */
     places: places.filter((one) => !isAside(one) && !isPattern(one)).map(({ name }) => name),
     print: places.some((one) => FLOWERY.includes(one.name) && isPattern(one)) ? 'flowers' : undefined,
@@ -249,6 +305,9 @@ function findPlace(reading, hasWork) {
 const VEILED = { beekeeper: { hat: 'beeveil' }, bride: { hat: undefined } };
 const RETIRED =
   /\bretired\b|pensionier|im ruhestand|\brentner|jubilad|retirad[oa]\b|retraite|aposentad|reformad[oa]\b|pensiunan|nghỉ hưu|về hưu|متقاعد|引退した|定年|은퇴|퇴직|退休|退役/u;
+/** Their men have a beard under the turban. */
+const SIKH = /\bsikh|\bsijs?\b|\bsique\b|(?<!\p{L})سيخي|シク教|시크교|锡克/u;
+const SOFA = /sof[aá]|couch|canap|armchair|sessel|sillón|sillon|fauteuil|poltrona|كنب|ソファ|소파|沙发/u;
 /** No man wears them. */
 const WOMENS = ['hijab', 'niqab'];
 
@@ -276,7 +335,10 @@ export async function understand(text, language, { isLife = false } = {}) {
   const found = findPlace(reading, !!job);
   const { places, print } = found;
   const sits = (name) => mentions.some(isA('more', name));
-  const place = found.place ?? (sits('inbed') ? 'bedroom' : sits('desklamp') ? 'room' : undefined);
+  // Better nowhere than in another place.
+  const isStrange = mentions.some(isA('undrawn', 'places')) || findStrangePlaces(reading).length > 0;
+  const named = isStrange && !found.isSure ? undefined : found.place;
+  const place = named ?? (sits('inbed') ? 'bedroom' : sits('desklamp') ? 'room' : undefined);
   const clothes = findClothes(reading, kind);
   // A beekeeper's veil, and a bride's.
   if (clothes.hat === 'hijab' && VEILED[job]) clothes.hat = VEILED[job].hat;
@@ -320,13 +382,20 @@ export async function understand(text, language, { isLife = false } = {}) {
     also: isHelmetHeld ? clothes.has : also?.name,
     alsoColor: also && toneOf(CLOTH, (noun) => noun === also),
     // A surfer's surfboard is named twice.
-    hasColor: thing && toneOf(CLOTH, ({ type, name }) => type === thing.type && name === thing.name),
+    hasColor:
+      (thing && toneOf(CLOTH, ({ type, name }) => type === thing.type && name === thing.name)) ??
+      (has === 'helmet' ? clothes.hasColor : undefined),
     place,
     places: places.length > 1 ? places : undefined,
-    placeColor: toneOf(CLOTH, ({ type, name }) => type === 'places' && STANDING.includes(name)),
-    // Better nowhere than in another place.
-    elsewhere: !place && (mentions.some(isA('undrawn', 'places')) || findStrangePlaces(reading).length > 0),
+    // "On a green sofa."
+    placeColor: toneOf(
+      CLOTH,
+      ({ type, name, word }) =>
+        type === 'places' && (STANDING.includes(name) || (name === 'room' && SOFA.test(word))),
+    ),
+    elsewhere: !place && isStrange,
     isBusy: !has && (isRetired || isBusy(reading)),
+    isRetired,
     isDetailed: isDetailed(reading),
     within: !!nameOf('within'),
     yours: !!nameOf('yours'),
@@ -335,6 +404,12 @@ export async function understand(text, language, { isLife = false } = {}) {
     weather: nameOf('weathers'),
     gender: findGender(reading, subject, isLife),
   };
+  if (SIKH.test(reading.plain) && said.gender !== 'woman' && !denied.some(isA('beards')))
+    Object.assign(said, {
+      beard: said.beard ?? 'full',
+      hat: said.hat ?? 'turban',
+      skin: said.skin ?? 'brown',
+    });
   said.seems = guessGender(said);
   if (WOMENS.includes(said.hat) && !said.beard) said.gender = 'woman';
   return Object.fromEntries(Object.entries(said).filter(([, value]) => value));

@@ -1,6 +1,6 @@
 // What a description asks for that the painter can't draw, to be told before it is paid for.
-import { isA, isWithin, take } from './reading.mjs';
-import { findSubject, isAnimal, isKept, isMany, isOverTwo, isSubject } from './subject.mjs';
+import { isA, isNextTo, isWithin, take } from './reading.mjs';
+import { findSubject, isAnimal, isKept, isLikened, isMany, isOverTwo, isSubject } from './subject.mjs';
 import { arrange, isInside } from './places.mjs';
 import {
   EVERYWHERE,
@@ -11,7 +11,13 @@ import {
   tableOf,
   understand,
 } from './understand.mjs';
-import { findStrangeCompany, findStrangePhrases, findStrangePlaces, findStrangeThings } from './unknown.mjs';
+import {
+  findStrangeCompany,
+  findStrangeNamed,
+  findStrangePhrases,
+  findStrangePlaces,
+  findStrangeThings,
+} from './unknown.mjs';
 
 /** Nobody else than a person has them. */
 const OF_PEOPLE = [
@@ -39,6 +45,11 @@ const DRAWN = [
   'prints',
   'hairStyles',
 ];
+/** "Riding a carp": they are drawn beside somebody; of a horse one expects no more. */
+const RIDDEN =
+  /(?:\b(?:riding|rides|on the back of|reitet auf|reitend auf|auf dem rücken|montad[oa] en|a lomos de|cavalgando|montando|à dos de|a dos de|chevauch\p{L}*|menunggang\p{L}*|naik)(?: \p{L}{1,3}| eine[mnrs]?)?(?: \p{L}+)? |(?:cưỡi|راكب|راكبا|يركب|تركب)(?: \p{L}+)? |骑着?(?:一[只头条])?)$/u;
+const RIDDEN_AFTER = /^(?:に(?:乗|またが|跨)|[을를] ?(?:타고|탄) |의 ?등에)/u;
+const MOUNTS = 'horse donkey camel elephant unicorn pegasus buffalo reindeer'.split(' ');
 /** In letters. */
 const LONGEST = 60;
 
@@ -52,20 +63,28 @@ function hasSomebody({ mentions, ages, isUnknown, phraseOf }) {
   return !isUnknown(...phraseOf({ at: 0, end: 0 })) && mentions.some(({ type }) => !OF_PLACES.includes(type));
 }
 
+/** One looks for them behind somebody, wherever else they are. */
+const LANDMARKS =
+  'graffiti lighthouse volcano pyramids waterfall bigBridge fuji greatWall windFarm tulips sunflowers lavender bamboo blossoms pagoda pavilion funfair cathedral castle railwayTracks oasis'.split(
+    ' ',
+  );
 /** A fridge that isn't in the picture, or the inside of a house before which somebody stands. */
 function isUnseenPlace(one, { place, places = [] }) {
   if (!place) return false;
   const { name, beside } = arrange(place, places);
   return (
     ![name, beside].includes(one.name) &&
-    (STANDING.includes(one.name) || (!EVERYWHERE.includes(one.name) && isInside(one.name) !== isInside(name)))
+    (STANDING.includes(one.name) ||
+      LANDMARKS.includes(one.name) ||
+      (!EVERYWHERE.includes(one.name) && isInside(one.name) !== isInside(name)))
   );
 }
 
 /** What is known, and isn't in the picture all the same: a second thing in the hands, another animal, their daughter. */
 function findLeftOut(reading, said, subject) {
   const { mentions, words } = reading;
-  const isAlso = (one, types) => mentions.some((other) => other.at === one.at && types.includes(other.type));
+  const isAlso = (one, types) =>
+    mentions.some((other) => other.at === one.at && !other.isLike && types.includes(other.type));
   const isWith = (one) =>
     words.some((other) => {
       const gap = reading.grammar.verbLast ? other.at - one.end : one.at - other.end;
@@ -95,10 +114,23 @@ function findLeftOut(reading, said, subject) {
         !place.isLike &&
         (one.name === 'places' || !EVERYWHERE.includes(place.name)),
     );
+  const isRidden = (one) =>
+    !MOUNTS.includes(one.name) &&
+    (RIDDEN.test(reading.plain.slice(0, one.at)) || RIDDEN_AFTER.test(reading.plain.slice(one.end)));
+  /** "An egret on a buffalo." */
+  const isBesideAnimal = (one) =>
+    !!subject[0] &&
+    isAnimal(subject[0]) &&
+    isA('kinds')(one) &&
+    one.name !== said.kind &&
+    !isLikened(one, reading);
   const seen = [said.has, said.also];
   const things = findThings(reading);
   return mentions.filter((one) => {
     if (one.isTold || one.isPast || one.ending) return false;
+    // A scarf has no pattern.
+    if (isA('prints')(one) || ['check', 'stripes'].includes(one.name))
+      return mentions.some((other) => isA('more', 'scarf')(other) && isNextTo(one, other));
     if (isA('undrawn', 'bodies')(one)) return !isAlso(one, ['parts']);
     if (isA('undrawn', 'gloves')(one) && said.has === 'boxinggloves') return false;
     // A hat under the arm, and something else in the hands.
@@ -115,7 +147,8 @@ function findLeftOut(reading, said, subject) {
         !isOfWork(one) &&
         !isAlso(one, [...DRAWN, 'has', 'weathers', 'times', 'persons', 'moods', 'things', 'colors'])
       );
-    if (isA('undrawn')(one)) return !isOfWork(one) && !isAlso(one, [...DRAWN, 'has']) && !isThere(one);
+    if (isA('undrawn')(one))
+      return !isOfWork(one) && !isAlso(one, [...DRAWN, 'has', 'colors']) && !isThere(one);
     if (isA('has')(one))
       return (
         things.includes(one) &&
@@ -128,8 +161,8 @@ function findLeftOut(reading, said, subject) {
     if (isA('others')(one)) return isWith(one) && !isAlso(one, ['persons', 'jobs']);
     return (
       isAnimal(one) &&
-      (isWith(one) || isDoneTo(one)) &&
-      one.name !== said.pet?.kind &&
+      (isWith(one) || isDoneTo(one) || isRidden(one) || isBesideAnimal(one)) &&
+      (one.name !== said.pet?.kind || isRidden(one)) &&
       !isKept(one, reading) &&
       !subject.some(({ at }) => at === one.at) &&
       !isAlso(one, ['has', 'clothes', 'hats', 'more'])
@@ -197,7 +230,9 @@ export async function findUndrawn(text, language, { isScene = false } = {}) {
         [
           ...findStrangeThings(reading),
           ...findStrangeCompany(reading),
-          ...(isScene ? [] : [...findStrangePlaces(reading), ...findStrangePhrases(reading)]),
+          ...(isScene
+            ? []
+            : [...findStrangePlaces(reading), ...findStrangePhrases(reading), ...findStrangeNamed(reading)]),
           ...findLeftOut(reading, await understand(text, language), subject),
         ],
         reading,

@@ -26,16 +26,16 @@ export const grammar = {
   with: /(?<!\p{L})mit(?: \p{L}*ein\p{L}*| der| dem)?(?= )/gu,
   where: /(?<!\p{L})(?:im|vorm|beim|(?:in|auf|vor|hinter|neben|unter|bei) (?:der|dem|einem|einer))(?= )/gu,
   carries:
-    /(?<!\p{L})(?:hält|haltend|trägt|tragend|reitet|reitend|isst|trinkt|schiebt|zieht|gießt|schält|lehnt an)(?!\p{L})/gu,
+    /(?<!\p{L})(?:hält|haltend|trägt|tragend|reitet|reitend|isst|trinkt|schiebt|zieht|gießt|schält|lehnt an|verkauft|verkaufend|backt|bäckt|brät|grillt|schnitzt|rührt|wirft|kaut|knackt|poliert|schleift|knetet|faltet|balanciert|trocknet|stapelt|wiegt|bläst auf|schwingt|verkleidet als|kostümiert als)(?!\p{L})/gu,
 };
 
 export const breaks =
   'und|mit|der|die|das|den|dem|welche*|trägt|tragend|trage|in|im|am|an|auf|unter|vor|hinter|bei|beim|während|aber|hält|aus|hat|steht|sitzt|sitzend|liegt|neben|über|zwischen|von|vom|wie|wo|nach|durch|plus|sowie';
 export const not = 'kein|keine*|nicht|ohne|nie|niemals|hasst|verlor|statt|anstelle|meidet|scheut';
 export const small =
-  'ein|eine|einen|einem|einer|eines|des|zu|zum|zur|es|ich|wir|du|euch|mein*|dein*|unser*|sehr|ganz|ziemlich|etwas|leicht|wirklich|so|eher|auch|nur|noch|schon|gerade|immer|als|für|zwei|drei|ist|sind|war|bin|arbeitet als|von beruf|charakter|figur|bild|porträt|portrait|foto|zeichnung|avatar|anime|realistisch|schön|hübsch|süß|attraktiv|gutaussehend|elegant|klein|groß|riesig|winzig|niedlich|majestätisch|magisch|legendär|weise|klug|mutig|wild|echt|typisch|flauschig|gemütlich|viel|viele|ihm|gebürtig*|stämmig aus|namens|im alter|kleines|schwules|lesbisches|schwule|lesbische|verheiratetes|schwuler|hals|mund|hintergrund|vordergrund|ecke|mitte|luft|seite|ferne|wind und wetter|am steuer|friert';
+  'ein|eine|einen|einem|einer|eines|des|zu|zum|zur|es|ich|wir|du|euch|mein*|dein*|unser*|sehr|ganz|ziemlich|etwas|leicht|wirklich|so|eher|auch|nur|noch|schon|gerade|immer|als|für|zwei|drei|ist|sind|war|bin|arbeitet als|von beruf|charakter|figur|bild|porträt|portrait|foto|zeichnung|avatar|anime|realistisch|schön|hübsch|süß|attraktiv|gutaussehend|elegant|klein|groß|riesig|winzig|niedlich|majestätisch|magisch|legendär|weise|klug|mutig|wild|echt|typisch|flauschig|gemütlich|viel|viele|ihm|gebürtig*|stämmig aus|namens|im alter|kleines|schwules|lesbisches|schwule|lesbische|verheiratetes|schwuler|hals|mund|hintergrund|vordergrund|ecke|mitte|luft|seite|ferne|wind und wetter|am steuer|friert|himmel|gegenlicht|sonnenschein|kerzenlicht|kerzenschein|kölner|berliner|münchner|wiener|hamburgerin|frankfurter|dresdner|leipziger';
 export const sayings =
-  'regenbogenfarb*|regenbogenpull*|regenbogenfahne|regenbogenflagge|einsamer wolf|einsame wölfin|alter hase|alte hasen|schwarzes schaf|dickes fell|bücherwurm|leseratte|frechdachs|angsthase|partylöwe|glückspilz|wie hund und katze|bärenhunger|bärenstark|löwenherz|katzensprung|katzenauge*|adlerauge*|hundemüde|fuchsteufelswild|schlauer fuchs|alter fuchs|wasserratte|schmusekatze|naschkatze|mein kater|hab einen kater|einen kater|hat einen vogel|wolf im schafspelz|guter geist|teamgeist|freigeist|kampfgeist|geisterfahrer|schutzengel|engelsgesicht|engelsgeduld|feenhaft|geistreich|begeistert|blaues blut|graue maus|goldenes herz|herz aus gold|grüner daumen|grünen daumen|trockener humor|trockenen humor|schwarzer humor|schwarzen humor|alter freund|alter schulfreund|alte freundin|alte schulfreundin|alte schule|alten schule|alter bekannter|rote faden|roten faden|muskelkater|spaßvogel|pechvogel|paradiesvogel|galgenvogel|rampensau|zugpferd|arbeitstier|faultier mensch|hahn im korb|neidhammel|streithahn|brummbär|tanzbär|kuschelbär|platzhirsch|schneeweiß im kopf|fernweh|heimweh|frühaufsteher*|ente im|in die kamera|zur kamera|kameraperspektive|ein paar graue haare|erste graue haare|grauen strähnen|löwenmähne|auge um auge|mit allen wassern gewaschen|wäscht dir den kopf|den kopf wäscht|bär im porzellanladen|elefant im porzellanladen|stur wie ein esel|sturer esel|affenhitze|schlaufuchs|komischer vogel|nachteulen?|frühaufsteher|leseratten?|salonlöwe|faultier|katzenwäsche|kater nach|auf dem holzweg|auf wolke sieben|im siebten himmel|haare auf den zähnen|zwischen tür und angel|durchs feuer|feuer und flamme|eiskalt|tanzt auf|wirft das handtuch|hand aufs herz|harte schale|weicher kern|harte nuss|ins gras|grün hinter den ohren|blauäugig|das blaue vom himmel|rote zahlen|weiße weste|goldene hochzeit|stein im brett|steinhart|rabenmutter|mausetot|mauerblümchen|dickes ei|hühnchen zu rupfen|schwein gehabt|sauwohl|wurst ist|alles wurst|tomaten auf den augen|das gelbe vom ei|bier ist|sein bier|nicht mein bier|tee trinken und abwarten|abwarten und tee trinken|kaffeetante|im regen stehen|vom regen in die traufe|schnee von gestern|gewitterziege|sturmfest|brücken bauen|luftschlösser|ein buch mit sieben siegeln|wie ein offenes buch|spricht bände|hut ab|flucht wie ein seemann|flucht wie ein matrose|nerven wie drahtseile|arbeitet wie ein pferd|schläft wie ein murmeltier|redet wie ein wasserfall|raucht wie ein schlot|herz für straßenkatzen|kämpft wie eine löwin|augen wie ein adler|adleraugen|um den heißen brei|honig um den bart|einen korb geben|offenes buch|schlüssel zum glück|den löffel abgibt|schmetterlinge im bauch|schräger vogel|beiden beinen im leben|dreck am stecken|flink wie ein wiesel|auf zwei hochzeiten|alle tassen im schrank|kein blatt vor den mund|wie die made im speck|die katze im sack|einen vogel haben|vom hocker|bulle von mann|katzenjammer|mein name ist hase|bienenfleißig|bienenfleissig|fleißig wie eine biene|elefantengedächtnis|schneckentempo|nachteule|landratte|schluckspecht|ohrwurm|seebär|hamsterrad|hornochse|schnapsdrossel|kleines monster|arbeitsbiene|unschuldslamm|spinnefeind|aus einer mücke einen elefanten|aus der mücke|schlau wie ein fuchs|blumenkohlohr|blumenkohlohren';
+  'regenbogenfarb*|regenbogenpull*|regenbogenfahne|regenbogenflagge|einsamer wolf|einsame wölfin|alter hase|alte hasen|schwarzes schaf|dickes fell|bücherwurm|leseratte|frechdachs|angsthase|partylöwe|glückspilz|wie hund und katze|bärenhunger|bärenstark|löwenherz|katzensprung|katzenauge*|adlerauge*|hundemüde|fuchsteufelswild|schlauer fuchs|alter fuchs|wasserratte|schmusekatze|naschkatze|mein kater|hab einen kater|einen kater|hat einen vogel|wolf im schafspelz|guter geist|teamgeist|freigeist|kampfgeist|geisterfahrer|schutzengel|engelsgesicht|engelsgeduld|feenhaft|geistreich|begeistert|blaues blut|graue maus|goldenes herz|herz aus gold|grüner daumen|grünen daumen|trockener humor|trockenen humor|schwarzer humor|schwarzen humor|alter freund|alter schulfreund|alte freundin|alte schulfreundin|alte schule|alten schule|alter bekannter|rote faden|roten faden|muskelkater|spaßvogel|pechvogel|paradiesvogel|galgenvogel|rampensau|zugpferd|arbeitstier|faultier mensch|hahn im korb|neidhammel|streithahn|brummbär|tanzbär|kuschelbär|platzhirsch|schneeweiß im kopf|fernweh|heimweh|frühaufsteher*|ente im|in die kamera|zur kamera|kameraperspektive|ein paar graue haare|erste graue haare|grauen strähnen|löwenmähne|auge um auge|mit allen wassern gewaschen|wäscht dir den kopf|den kopf wäscht|bär im porzellanladen|elefant im porzellanladen|stur wie ein esel|sturer esel|affenhitze|schlaufuchs|komischer vogel|nachteulen?|frühaufsteher|leseratten?|salonlöwe|faultier|katzenwäsche|kater nach|auf dem holzweg|auf wolke sieben|im siebten himmel|haare auf den zähnen|zwischen tür und angel|durchs feuer|feuer und flamme|eiskalt|tanzt auf|wirft das handtuch|hand aufs herz|harte schale|weicher kern|harte nuss|ins gras|grün hinter den ohren|blauäugig|das blaue vom himmel|rote zahlen|weiße weste|goldene hochzeit|stein im brett|steinhart|rabenmutter|mausetot|mauerblümchen|dickes ei|hühnchen zu rupfen|schwein gehabt|sauwohl|wurst ist|alles wurst|tomaten auf den augen|das gelbe vom ei|bier ist|sein bier|nicht mein bier|tee trinken und abwarten|abwarten und tee trinken|kaffeetante|im regen stehen|vom regen in die traufe|schnee von gestern|gewitterziege|sturmfest|brücken bauen|luftschlösser|ein buch mit sieben siegeln|wie ein offenes buch|spricht bände|hut ab|flucht wie ein seemann|flucht wie ein matrose|nerven wie drahtseile|arbeitet wie ein pferd|schläft wie ein murmeltier|redet wie ein wasserfall|raucht wie ein schlot|herz für straßenkatzen|kämpft wie eine löwin|augen wie ein adler|adleraugen|um den heißen brei|honig um den bart|einen korb geben|offenes buch|schlüssel zum glück|den löffel abgibt|schmetterlinge im bauch|schräger vogel|beiden beinen im leben|dreck am stecken|flink wie ein wiesel|auf zwei hochzeiten|alle tassen im schrank|kein blatt vor den mund|wie die made im speck|die katze im sack|einen vogel haben|vom hocker|bulle von mann|katzenjammer|mein name ist hase|bienenfleißig|bienenfleissig|fleißig wie eine biene|elefantengedächtnis|schneckentempo|nachteule|landratte|schluckspecht|ohrwurm|seebär|hamsterrad|hornochse|schnapsdrossel|kleines monster|arbeitsbiene|unschuldslamm|spinnefeind|aus einer mücke einen elefanten|aus der mücke|schlau wie ein fuchs|blumenkohlohr|blumenkohlohren|hört dabei opern|hört opern|opern hören|opern';
 export const now = 'jetzt|heute|nun|mittlerweile|inzwischen|heutzutage|derzeit|wurde';
 export const once =
   'früher|ehemalig*|ehemals|einst|damals|vor jahren|in jungen jahren|in ihrer jugend|in seiner jugend|wollte mal|wollte früher|war mal|war einmal|ex-|als kind|vorher|war vierzig|war dreißig|war zwanzig|war jahrelang|war lange|war fünfzig';
@@ -47,8 +47,8 @@ export const copulas = 'ist|sind|war|bin';
 
 export const persons = {
   woman:
-    'frau|frauen|dame|mädchen|mädel|königin|prinzessin|hexe|kellnerin|schauspielerin|oma|omi|großmutter|*frau|*dame|mama|mutti|zauberin|göttin|nonne|meerjungfrau|braut|tante|ballerina|greisin|freundin|heldin|*helferin|*macherin|*arbeiterin|*führerin|*leiterin|*händlerin|*meisterin|*fegerin|*fahrerin|*bauerin|*pflegerin|*verkäuferin|*künstlerin|omchen|seniorin|rentnerin|muttchen|mamsell|witwe|blondine|olle|göre|tussi|uroma|mütterchen|schwiegertochter|schwiegermutter|schwägerin|patentante|stiefmutter|hausfrau|wirtin|hausherrin|chefin|*hexe|krankenschwester|nachtschwester|oberschwester|ordensschwester|schwester oberin|politesse|mutter|stiefschwester',
-  man: 'mann|männer|herr|kerl|typ|könig|prinz|kellner|schauspieler|opa|opi|großvater|*mann|papa|zauberer|butler|mönch|gott|greis|onkel|bräutigam|bursche|held|kumpel|macker|vati|*helfer|*macher|*arbeiter|*führer|*leiter|*händler|*meister|*feger|*fahrer|*bauer|*pfleger|*verkäufer|*künstler|rentner|senior|großpapa|alter herr|witwer|alter mann|kerlchen|bursch|oller mann|tattergreis|uropa|schwiegersohn|schwiegervater|schwager|patenonkel|stiefvater|hausmann|hausherr',
+    'frau|frauen|dame|mädchen|mädel|königin|prinzessin|hexe|kellnerin|schauspielerin|oma|omi|großmutter|*frau|*dame|mama|mutti|zauberin|göttin|nonne|meerjungfrau|braut|tante|ballerina|greisin|freundin|heldin|*helferin|*macherin|*arbeiterin|*führerin|*leiterin|*händlerin|*meisterin|*fegerin|*fahrerin|*bauerin|*pflegerin|*verkäuferin|*künstlerin|omchen|seniorin|rentnerin|muttchen|mamsell|witwe|blondine|olle|göre|tussi|uroma|mütterchen|schwiegertochter|schwiegermutter|schwägerin|patentante|stiefmutter|hausfrau|wirtin|hausherrin|chefin|*hexe|krankenschwester|nachtschwester|oberschwester|ordensschwester|schwester oberin|politesse|mutter|stiefschwester|baba jaga|frau holle|hebamme|bademeisterin|rettungsschwimmerin',
+  man: 'mann|männer|herr|kerl|typ|könig|prinz|kellner|schauspieler|opa|opi|großvater|*mann|papa|zauberer|butler|mönch|gott|greis|onkel|bräutigam|bursche|held|kumpel|macker|vati|*helfer|*macher|*arbeiter|*führer|*leiter|*händler|*meister|*feger|*fahrer|*bauer|*pfleger|*verkäufer|*künstler|rentner|senior|großpapa|alter herr|witwer|alter mann|kerlchen|bursch|oller mann|tattergreis|uropa|schwiegersohn|schwiegervater|schwager|patenonkel|stiefvater|hausmann|hausherr|bademeister|rettungsschwimmer',
   somebody: 'mensch|person|jemand|erwachsene*|leute',
 };
 export const genders = {
@@ -60,7 +60,7 @@ export const others =
 export const groups =
   'paar|pärchen|zwillinge|familie|band|gruppe|team|freunde|freundinnen|schwestern|brüder|frauen|männer|mädels|jungs|leute|menschen|geschwister|trio|duo';
 export const old =
-  'alt|älter*|uralt|betagt|senior*|rentner*|pensionier*|oma|omi|opa|opi|großmutter|großvater|greis|greisin|falten|faltig|runzlig|verrentet|im ruhestand|oller|olle|tattergreis|pensionär*|rentnerin|pensionärin|alter herr|alter mann|uroma|uropa|mütterchen|seniorin';
+  'alt|älter*|uralt|betagt|senior*|rentner*|pensionier*|oma|omi|opa|opi|großmutter|großvater|greis|greisin|falten|faltig|runzlig|verrentet|im ruhestand|oller|olle|tattergreis|pensionär*|rentnerin|pensionärin|alter herr|alter mann|uroma|uropa|mütterchen|seniorin|in rente|frau holle';
 export const young = 'jung|mädchen|mädel|bursche';
 export const middleAged = 'mittleren alters|onkel|tante|mama|papa';
 export const ages = {
@@ -84,19 +84,19 @@ export const colors = {
   black: 'schwarz|pechschwarz|rabenschwarz|tiefschwarz|kohlschwarz|panther|rabe|krähe',
   red: 'rot|knallrot|feuerrot|scharlach*|rubinrot|hellrot|rötlich',
   wine: 'weinrot|bordeaux*|dunkelrot|burgunder*|mahagoni|bordeaux',
-  orange: 'orange*|kupfer*|koralle*|apricot|rostrot|lachs*',
+  orange: 'orange*|kupfer*|koralle*|apricot|rostrot|lachs*|roter kater|rote katze|rotes kätzchen',
   yellow: 'gelb|senfgelb|zitronengelb|*gelb',
   gold: 'gold|golden|goldfarben',
   green: 'grün|smaragd*|dunkelgrün|hellgrün|mintgrün|grünlich|giftgrün|*grün',
   olive: 'olivgrün|moosgrün|oliv|khaki*',
   teal: 'türkis*|petrol*',
   sky: 'hellblau|himmelblau|eisblau|babyblau',
-  blue: 'blau|kornblumenblau|königsblau|bläulich|strahlend blau',
+  blue: 'blau|kornblumenblau|königsblau|bläulich|strahlend blau|jeansschürze',
   navy: 'dunkelblau|marineblau|nachtblau|navy',
   purple: 'lila|violett|purpur*',
   lilac: 'lavendel*|fliederfarben|flieder',
   pink: 'rosa|pink|rosarot|rosig|magenta',
-  brown: 'braun|dunkelbraun|hellbraun|kastanien*|haselnuss*|schokoladenbraun|bronze*|*braun',
+  brown: 'braun|dunkelbraun|hellbraun|kastanien*|haselnuss*|schokoladenbraun|bronze*|*braun|lederschürze',
   beige: 'beige|creme*|sandfarben|kamelfarben|naturfarben',
 };
 export const hairColors = {
@@ -120,7 +120,7 @@ export const builds = {
   plump:
     'mollig|dick|rundlich|füllig|korpulent|beleibt|pummelig|dicker bauch|dicken bauch|bierbauch|kugelbauch|übergewichtig|wohlbeleibt|kurvig|fett|dickbäuchig|speckig|wampe|runder bauch',
   strong:
-    'stark|muskulös|kräftig|breitschultrig|athletisch|durchtrainiert|stämmig|bullig|sportlich|muskeln|breite schultern|breiten schultern|hünenhaft|trainiert',
+    'stark|muskulös|kräftig|breitschultrig|athletisch|durchtrainiert|stämmig|bullig|sportlich|muskeln|breite schultern|breiten schultern|hünenhaft|trainiert|breites kreuz|breitem kreuz',
   tall: 'hochgewachsen|groß gewachsen|großgewachsen|hochaufgeschossen',
   round: 'rundes gesicht|rundem gesicht|runden gesicht|pausbäckig|pausbacken|runde wangen',
 };
@@ -140,7 +140,7 @@ export const things = {
   fur: 'fell|schuppen|gefieder|federn|pelz|federkleid',
   brows: 'augenbrauen|brauen',
   face: 'gesicht|wangen|wange|nase|kinn|stirn|kopf|backen|züge',
-  body: 'körper|figur|hände|händen|hand|arme*|schultern|schulter|beine*|bauch|rücken|schoß|knie|brust',
+  body: 'körper|figur|hände|händen|hand|arme*|schultern|schulter|beine*|bauch|rücken|schoß|knie|brust|hüfte',
   tail: 'schwanz|fischschwanz|schwanzflosse|flosse',
 };
 export const hairStyles = {
@@ -161,7 +161,7 @@ export const hairStyles = {
   balding:
     'halbglatze|schütteres haar|schütter|haarkranz|geheimratsecken|lichtes haar|stirnglatze|schütterem haar',
   tousled:
-    'zerzaust|wuschelig|verstrubbelt|strubbelig|stachelig|strubbelhaar|verwuschelt|zottelig|wuschelkopf|struppig',
+    'zerzaust|wuschelig|verstrubbelt|strubbelig|stachelig|strubbelhaar|verwuschelt|zottelig|wuschelkopf|struppig|explodierten haaren|explodierte haare|wirre haare|wirren haaren|wilde haare|wilden haaren|sturmfrisur',
   back: 'zurückgekämmt|nach hinten gekämmt|zurückgegelt|gegelt',
   crew: 'bürstenschnitt|undercut',
   pixie: 'pixie|kurzhaarschnitt|pixie-cut|pixieschnitt',
@@ -192,8 +192,9 @@ export const skins = {
 export const glasses = {
   round:
     'brille|*brille|brillen|bebrillt|lesebrille|nickelbrille|brillenträger*|katzenaugenbrille|cat-eye-brille|schmetterlingsbrille',
-  square: 'eckige brille|hornbrille|eckigen brille|dicke brille|eckiger brille|dicker brille',
-  sun: 'sonnenbrille',
+  square:
+    'eckige brille|hornbrille|eckigen brille|dicke brille|eckiger brille|dicker brille|flaschenbodenbrille|glasbausteinbrille|brille wie flaschenböden',
+  sun: 'sonnenbrille|pilotenbrille',
   patch: 'augenklappe|einäugig|auf einem auge blind',
   up: 'brille auf dem kopf|brille im haar|brille hochgeschoben|brille in die haare|brille auf der stirn|lesebrille im haar|lesebrille auf dem kopf|brille ins haar|lesebrille in den haaren|brille in den haaren|lesebrille auf der stirn',
   low: 'brille auf der nasenspitze|lesebrille auf der nasenspitze|halbmondbrille|brille auf der nase vorn|brille tief auf der nase|lesebrille auf der nase',
@@ -248,7 +249,8 @@ export const marks = {
   bigears: 'große ohren|großen ohren|segelohren|abstehende ohren|abstehenden ohren',
   thickbrows:
     'buschige augenbrauen|buschigen augenbrauen|dicke augenbrauen|dicken augenbrauen|dichte augenbrauen|monobraue',
-  bignose: 'große nase|großer nase|hakennase|knollennase|breite nase|schiefe nase|krumme nase',
+  bignose:
+    'große nase|großer nase|hakennase|knollennase|breite nase|schiefe nase|krumme nase|adlernase|kartoffelnase|riesennase',
   downs: 'down-syndrom|trisomie 21|downsyndrom',
   lipstick: 'lippenstift',
   lipring: 'lippenpiercing|lippenring|labret',
@@ -283,7 +285,7 @@ export const clothes = {
   leather: 'lederjacke|motorradjacke|lederkluft|leder',
   fleece: 'fleece*|trainingsjacke|trainingsanzug|jogginganzug|rennanzug|rennoverall',
   jersey: 'trikot|sportkleidung',
-  apron: 'schürze|*schürze|kittelschürze',
+  apron: 'schürze|*schürze|kittelschürze|lederschürze|jeansschürze',
   overall:
     'latzhose|overall|blaumann|arbeitskleidung|arbeitsanzug|arbeitshose|zimmermannskluft|schutzanzug|imkeranzug',
   dress: 'kleid|*kleid|rock|ballkleid|brautkleid|tutu|abendkleid|ballettröckchen',
@@ -306,7 +308,7 @@ export const clothes = {
   stripes: '~gestreift|ringelshirt|ringelpulli|~streifen|streifenpulli|~geringelt|gondoliere*',
   check: 'kariert|flanellhemd|holzfällerhemd|karohemd|karo*|*kariert',
   any: 'kleidung|gekleidet|klamotten|outfit|angezogen',
-  tank: 'trägertop|tanktop|ärmellos|unterhemd|muskelshirt|trägershirt|feinrippunterhemd|feinripp|badeanzug|bikini|schwimmanzug|laufkleidung|laufshirt',
+  tank: 'trägertop|tanktop|ärmellos|unterhemd|muskelshirt|trägershirt|feinrippunterhemd|feinripp|badeanzug|bikini|schwimmanzug|laufkleidung|laufshirt|~oberkörperfrei|~nackter oberkörper|~nacktem oberkörper',
   chef: 'kochjacke',
   hanfu: 'hanfu|altchinesisches gewand',
   furcoat: 'pelzmantel|pelz|nerzmantel|nerz|pelzjacke|kunstpelz|lammfellmantel',
@@ -333,7 +335,7 @@ export const clothes = {
   pyjamas: 'schlafanzug|pyjama|nachthemd',
   puffer: 'daunenjacke|steppjacke|winterjacke|skijacke|pufferjacke|daunenmantel|steppweste',
   parka: 'parka|parka mit fellkapuze|fellkapuze|pelzkapuze|fellparka',
-  hivis: 'warnweste|signalweste|warnjacke|leuchtweste|sicherheitsweste|reflektorweste',
+  hivis: 'warnweste|signalweste|warnjacke|leuchtweste|sicherheitsweste|reflektorweste|neonweste',
   lifevest: 'schwimmweste|rettungsweste',
   happi: 'happi|happi-mantel',
   chuba: 'chuba|tibetische tracht|deel|mongolische tracht|~tibetisch*|~mongolisch*|~tibeter*|~mongole*',
@@ -346,7 +348,7 @@ export const hats = {
   hat: 'hut',
   panama: 'filzhut|panamahut|schlapphut',
   tophat: 'zylinder|zylinderhut|zirkusdirektor*',
-  cowboy: 'cowboyhut',
+  cowboy: 'cowboyhut|lederhut',
   beret: 'baskenmütze|barett',
   beanie: 'wollmütze|strickmütze|pudelmütze|mütze|*mütze|bommelmütze',
   cap: 'kappe|basecap|baseballkappe|käppi|cap',
@@ -362,7 +364,8 @@ export const hats = {
     'blumenkranz|kranz im haar|lorbeerkranz|blätterkranz|blätterkrone|kranz aus blättern|blumen auf dem kopf',
   helmet: 'helm|*helm',
   firehelmet: 'feuerwehrhelm',
-  hardhat: 'schutzhelm|bauhelm|bauarbeiterhelm|gelber helm|gelbem helm',
+  hardhat:
+    'schutzhelm|bauhelm|bauarbeiterhelm|gelber helm|gelbem helm|grubenhelm|helm mit lampe|helm mit stirnlampe|stirnlampe',
   tricorn: 'dreispitz|piratenhut',
   santahat: 'weihnachtsmütze|zipfelmütze|nikolausmütze',
   headphones: 'kopfhörer',
@@ -371,7 +374,7 @@ export const hats = {
   flower: 'blume im haar|blumen im haar|blüte im haar|blume hinterm ohr|blume hinter dem ohr',
   ribbon: 'schleife im haar|haarschleife|schleife',
   turban: 'turban',
-  goggles: 'schutzbrille|schweißerbrille|fliegerbrille',
+  goggles: 'schutzbrille|schweißerbrille|fliegerbrille|laborbrille',
   catears: 'katzenohren',
   foxears: 'fuchsohren|wolfsohren|tierohren',
   bunny: 'hasenohren|häschenohren',
@@ -421,7 +424,8 @@ export const prints = {
   dots: 'gepunktet|gepunktete*|punkten|tupfen|getupft|pünktchen*',
   flowers: 'geblümt|geblümte*|blümchen*|blumenmuster|blumenkleid|blumenbluse|blumenhemd',
   batik: 'batik|batikhemd|batikkleid',
-  leopard: 'leopardenmuster|leoprint|leopardenprint|leomuster|leopardenmantel',
+  leopard:
+    'leopardenmuster|leoprint|leopardenprint|leomuster|leopardenmantel|leopardenkleid|leo-print|leopardenbluse',
   camo: 'camouflage|tarnanzug|tarnjacke|tarnmuster|tarnkleidung|flecktarn',
   hearts: 'herzchenmuster|mit herzchen|herzchen',
   stars: 'sternchenmuster|sternenmuster|mit sternchen',
@@ -431,19 +435,19 @@ export const prints = {
 };
 export const names = {
   woman:
-    'anna|emma|sabine|petra|ursula|helga|gisela|ingrid|monika|renate|heike|claudia|susanne|birgit|andrea|julia|laura|lena|leonie|katharina|steffi|hannelore|gertrud|hildegard|marlene|elfriede|uschi|bärbel|ayşe|svenja|greta|frieda|lotte|christel',
-  man: 'hans|peter|klaus|jürgen|wolfgang|helmut|günter|günther|heinz|horst|dieter|manfred|werner|karl|karl-heinz|otto|fritz|stefan|thomas|michael|andreas|uwe|bernd|rolf|jens|sven|lukas|jonas|felix|paul|mehmet|ali|gerd|herbert|erwin|ludwig|sepp|alois',
+    'anna|emma|sabine|petra|ursula|helga|gisela|ingrid|monika|renate|heike|claudia|susanne|birgit|andrea|julia|laura|lena|leonie|katharina|steffi|hannelore|gertrud|hildegard|marlene|elfriede|uschi|bärbel|ayşe|svenja|greta|frieda|lotte|christel|gitti|ursel|gerda|hilde|silke|moni|roswitha|edeltraud|waltraud|agnes|anja|anke|antje|barbara|beate|bettina|brigitte|carla|charlotte|christa|christine|cornelia|dagmar|doris|dorothea|edith|elena|elisabeth|elke|emilia|erika|erna|franziska|gabi|gabriele|gerlinde|hanna|hannah|hedwig|helene|ilse|inge|irene|irmgard|jana|johanna|jutta|karin|katja|käthe|kerstin|klara|kristina|lea|lieselotte|lina|lisa|luise|magda|margarete|maria|marie|marlies|marta|martha|mathilde|nadine|nicole|nina|nora|olga|paula|regina|rosemarie|rosi|ruth|sabrina|sandra|sarah|sonja|sophie|stefanie|tanja|tina|traudl|trude|ulrike|ute|wilma|yasemin|fatma|aylin|elif',
+  man: 'hans|peter|klaus|jürgen|wolfgang|helmut|günter|günther|heinz|horst|dieter|manfred|werner|karl|karl-heinz|otto|fritz|stefan|thomas|michael|andreas|uwe|bernd|rolf|jens|sven|lukas|jonas|felix|paul|mehmet|ali|gerd|herbert|erwin|ludwig|sepp|alois|manni|kalle|ralf|siggi|detlef|holger|olaf|torsten|matze|anton|bruno|emil|georg|gustav|hubert|moritz|oskar|rudolf|rudi|siegfried|tobias|udo|volker|walter|wilhelm|willi|xaver|franz|josef|joseph|jakob|johann|johannes|lothar|norbert|rainer|reinhard|sebastian|simon|ulrich|hannes|henning|ingo|joachim|jörg|konrad|lars|leon|luca|marco|markus|martin|matthias|mario|mustafa|murat|ahmet|hassan|ivan|sergej|piotr|kowalski',
 };
 export const undrawn = {
   things:
-    'lieferwagen|transporter|pick-up|käfer|karren|handkarren|bollerwagen|bauchladen|u-boot|panzer|kinderwagen|buggy|schubkarre|tretroller|e-scooter|e-roller|hocker|klappstuhl|liegestuhl|campingstuhl|wäsche|fächer|ventilator|automat|büste|fahne|flagge|drachen steigen|papierdrachen|lenkdrachen|seifenblasen|dampf|pistole|gewehr|revolver|flinte|blaster|laserpistole|kettensäge|motorsäge|peitsche|lasso|spinnrad|bügeleisen|bügelbrett|staubsauger|rasenmäher|heckenschere|gartenschlauch|wasserschlauch|schlüssel|schlüsselbund|geld|münzen|geldscheine|geldbündel|fahrkarte|eintrittskarte|lottoschein|reisepass|fotoalbum|bilderrahmen|polaroid|altes foto|marionette|handpuppe|kasperlepuppe|puppe|stoffpuppe|porzellanpuppe|spielzeug|spielzeugauto|modelleisenbahn|schild|plakat|transparent|rosenkranz|gebetskette|gebetsmühle|räucherstäbchen|weihrauch|schatztruhe|goldmünzen|edelsteine|juwelen|goldbarren|kessel|tontopf|krug|einmachglas|decke|bettdecke|kissen|kuscheldecke|bonsai|topfpflanze|zimmerpflanze|blumentopf|feder|muschel|muscheln|seestern|totenkopf|totenschädel|skelett|knochen|vogelkäfig|käfig|goldfischglas|goldfisch|goldfische|schmetterling|schmetterlinge|bienen|biene|bienenstock|bienenkorb|spinne|spinnen|spinnennetz|glühwürmchen|libelle|marienkäfer|schnecke|ameise|ameisen|käferchen|vr-brille|armbanduhr|smartwatch|lautsprecher|ghettoblaster|jukebox|boxen|spielkonsole|hummer|garnelen|krabbenbrötchen|wurst|bratwurst|currywurst|würstchen|weißwurst|taco|tacos|burrito|empanadas|schokolade|süßigkeiten|bonbons|pralinen|marshmallows|baumstamm|brennholz|holzscheite|felsbrocken|schlacht|duell|beinprothese|holzbein|prothese am bein|künstliches bein|laufprothese|stiefel|gummistiefel|turnschuhe|sneaker|sandalen|hausschuhe|pantoffeln|flipflops|badelatschen|barfuß|socken|strümpfe|jeans|hose|shorts|jogginghose|gürtel|ehering|armband|armbänder|nagellack|stöckelschuhe|high heels|holzschuhe|rollator|gehwagen|babytrage|tragetuch|metronom|foto in der hand|foto seiner frau|alphorn|rauch|qualm|funken|leeren rollstuhl|leerer rollstuhl|grillzange|pickelhaube|abakus|klettergurt|strafzettel',
+    'lieferwagen|transporter|pick-up|käfer|karren|handkarren|bollerwagen|bauchladen|u-boot|panzer|kinderwagen|buggy|schubkarre|tretroller|e-scooter|e-roller|hocker|klappstuhl|liegestuhl|campingstuhl|wäsche|fächer|ventilator|automat|büste|fahne|flagge|drachen steigen|papierdrachen|lenkdrachen|seifenblasen|dampf|pistole|gewehr|revolver|flinte|blaster|laserpistole|kettensäge|motorsäge|peitsche|lasso|spinnrad|bügeleisen|bügelbrett|staubsauger|rasenmäher|heckenschere|gartenschlauch|wasserschlauch|schlüssel|schlüsselbund|geld|münzen|geldscheine|geldbündel|fahrkarte|eintrittskarte|lottoschein|reisepass|fotoalbum|bilderrahmen|polaroid|altes foto|marionette|handpuppe|kasperlepuppe|puppe|stoffpuppe|porzellanpuppe|spielzeug|spielzeugauto|modelleisenbahn|schild|plakat|transparent|rosenkranz|gebetskette|gebetsmühle|räucherstäbchen|weihrauch|schatztruhe|goldmünzen|edelsteine|juwelen|goldbarren|kessel|tontopf|krug|einmachglas|decke|bettdecke|kissen|kuscheldecke|bonsai|topfpflanze|zimmerpflanze|blumentopf|feder|muschel|muscheln|seestern|totenkopf|totenschädel|skelett|knochen|vogelkäfig|käfig|goldfischglas|goldfisch|goldfische|schmetterling|schmetterlinge|bienen|biene|bienenstock|bienenkorb|spinne|spinnen|spinnennetz|glühwürmchen|libelle|marienkäfer|schnecke|ameise|ameisen|käferchen|vr-brille|armbanduhr|smartwatch|lautsprecher|ghettoblaster|jukebox|boxen|spielkonsole|hummer|garnelen|krabbenbrötchen|wurst|bratwurst|currywurst|würstchen|weißwurst|taco|tacos|burrito|empanadas|schokolade|süßigkeiten|bonbons|pralinen|marshmallows|baumstamm|brennholz|holzscheite|felsbrocken|schlacht|duell|beinprothese|holzbein|prothese am bein|künstliches bein|laufprothese|stiefel|gummistiefel|turnschuhe|sneaker|sandalen|hausschuhe|pantoffeln|flipflops|badelatschen|barfuß|socken|strümpfe|jeans|hose|shorts|jogginghose|gürtel|ehering|armband|armbänder|nagellack|stöckelschuhe|high heels|holzschuhe|rollator|gehwagen|babytrage|tragetuch|metronom|foto in der hand|foto seiner frau|alphorn|rauch|qualm|funken|leeren rollstuhl|leerer rollstuhl|grillzange|pickelhaube|abakus|klettergurt|strafzettel|müsli|salat|tofu|samosas?|bouzouki|balalaika|sitar|posaune|tuba|bananenblatt|bananenblätter|gitarrenkoffer|geigenkasten|schaukelpferd|papierboot|postkarte|lichterkette|riesige wellen|hohe wellen|riesenwellen|meterhohe wellen|sonnenblumenkerne|gurke|gurken|knoblauch|zwiebel|zwiebeln|kartoffeln|aubergine|avocado|mango|kirschen|birne|feigen|granatapfel|erdnüsse|brotdose|essstäbchen|gabel|seife|schrauben|feuerzeug|kreuzworträtsel|puzzle|comicheft|briefmarken|notenblatt|notenblätter|hula-hoop-reifen|frisbee|dartpfeile|dart|boule|einrad|roller|fieberthermometer|wärmflasche|kanone|steinschleuder|mülltonne|mülleimer|vogelnest|sattel|fliegender teppich|fliegenden teppich|kerzenhalter|wanderstöcke|große wellen|stehlampe|oberkörperfrei|nackter oberkörper|nacktem oberkörper|nüsse|walnuss|schwangere*|schwanger|hochschwanger|schaukelstuhl|brettspiel*|backgammon|blaulicht|zaun|gartenzaun|lattenzaun|unaufgeräumt*|in flammen|chaos|würste|tropenhelm',
   places:
-    'rathaus|bowlingbahn|kreisverkehr|rennbahn|verbrannter wald|verbrannten wald|waldbrand|zielgerade|ziellinie',
+    'rathaus|bowlingbahn|kreisverkehr|rennbahn|verbrannter wald|verbrannten wald|waldbrand|zielgerade|ziellinie|machu picchu|petra|kolosseum|grand canyon|niagarafälle|niagarafällen|uluru|freiheitsstatue|brandenburger tor|neuschwanstein|kreml|akropolis|strandkorb|strandkörbe|strandkörben|schiefer turm|matterhorn|zugspitze|loch ness|reeperbahn|elbphilharmonie|fernsehturm|atlantis|olymp|walhalla|halligen|hallig|badehaus|salzwüste',
   bodies:
-    'vier arme|vier armen|sechs arme|zwei köpfe|drei köpfe|drei augen|drittes auge|einarmig*|nur ein arm|amputierter arm|armamputiert|einbeinig*|ein bein',
+    'vier arme|vier armen|sechs arme|zwei köpfe|drei köpfe|drei augen|drittes auge|einarmig*|nur ein arm|amputierter arm|armamputiert|einbeinig*|ein bein|zweiköpfig*|dreiköpfig*',
   gloves: 'handschuhe|handschuh',
   doings:
-    'galoppiert|galoppierend*|rennt|rennend|joggt|springt|springend|klettert|kletternd|schwimmt|schwimmend|rudert|rudernd|paddelt|krabbelt|kniet|kniend|hockt|hängt kopfüber|hängt an|handstand|spagat|verschränkte arme|verschränkten armen|arme verschränkt|hände in den hüften|hände in den taschen|daumen hoch|winkt|winkend|salutiert|zeigt auf|umarmt|küsst|händchen haltend|kämpft|kämpfend|gräbt|flickt|repariert|hämmert|hackt|fegt|fährt|fliegt|fliegend|liegt auf|liegend|kopfüber|streckt die zunge raus|zunge raus|speit feuer|feuerspeiend*|spuckt feuer',
+    'galoppiert|galoppierend*|rennt|rennend|joggt|springt|springend|klettert|kletternd|schwimmt|schwimmend|rudert|rudernd|paddelt|krabbelt|kniet|kniend|hockt|hängt kopfüber|hängt an|handstand|spagat|verschränkte arme|verschränkten armen|arme verschränkt|hände in den hüften|hände in den taschen|daumen hoch|winkt|winkend|salutiert|zeigt auf|umarmt|küsst|händchen haltend|kämpft|kämpfend|gräbt|flickt|repariert|hämmert|hackt|fegt|fährt|fliegt|fliegend|liegt auf|liegend|kopfüber|streckt die zunge raus|zunge raus|speit feuer|feuerspeiend*|spuckt feuer|liefert essen|liefert pizza|im maul|im schnabel|zwischen den zähnen|auf einem bein|auf stelzen|tanzt|tanzend*',
 };
 export const more = {
   scarf: 'schal|halstuch|*schal|*halstuch|tuch',
@@ -497,6 +501,8 @@ export const more = {
   desklamp: 'schreibtischlampe|tischlampe|leselampe',
   cyborg: 'cyborg*|halb maschine|halb roboter|bionisch*',
   blind: 'blind|blinde|blinder|blinden|sehbehindert*',
+  fishinmouth: 'fisch im maul|fisch im schnabel|lachs im maul',
+  beads: 'bunte ketten|bunten ketten|bunte kette|bunter kette|perlenketten in allen farben|bunte perlen',
 };
 export const has = {
   glass: 'weinglas|glas wein|rotwein',
@@ -505,7 +511,7 @@ export const has = {
   violin: 'geige|violine|geiger*|bratsche|violinist*',
   cello: 'cello|cellist*|kontrabass',
   sax: 'saxophon*|saxofon*',
-  trumpet: 'trompete*|posaune|horn|tuba',
+  trumpet: 'trompete*|horn|trompeter*',
   flute: 'flöte|flötist*|querflöte',
   drum: 'trommel|schlagzeug*|trommler*|schlagzeuger*',
   piano: 'klavier|flügel spielen|pianist*|keyboard|orgel|am klavier|am flügel',
@@ -521,18 +527,19 @@ export const has = {
   broom: 'besen|hexenbesen',
   pack: 'rucksack',
   bag: 'tasche|handtasche|umhängetasche',
-  bouquet: 'blumenstrauß|rosen|strauß',
+  bouquet: 'blumenstrauß|rosen|strauß|pfingstrosen',
   flowerhand: 'eine rose|eine blume|eine tulpe',
   lantern: 'laterne|öllampe',
-  candle: 'kerze',
+  candle: 'kerze|kerzen',
   newspaper: 'zeitung|liest zeitung',
   letter: 'brief|umschlag|postbote|briefträger*',
   map: 'schatzkarte|landkarte|karte',
-  laptop: 'laptop|computer|bildschirm*|tastatur|monitor*',
+  laptop: 'laptop|computer|bildschirm*|tastatur|monitor*|tippt',
   phone: 'handy|smartphone|telefon|selfie',
   brush: 'pinsel|feder|kalligrafie*',
   palette: 'palette|malt ein bild|staffelei|malt|malend',
-  staff: 'stab|gehstock|stock|krückstock|hirtenstab|wanderstock',
+  staff:
+    'stab|gehstock|krückstock|hirtenstab|wanderstock|am stock|mit stock|mit einem stock|stock in der hand|auf seinen stock|auf einen stock|auf ihren stock|spazierstock',
   wand: 'zauberstab',
   mic: 'mikrofon|mikro',
   telescope: 'teleskop',
@@ -541,7 +548,7 @@ export const has = {
   umbrella: 'regenschirm|schirm|sonnenschirm',
   bread: 'brot|laib|teig',
   cake: 'kuchen|torte|geburtstagskuchen',
-  fish: 'einen fisch|fischverkäufer*|fischhändler*|einem fisch|sardinen?',
+  fish: 'einen fisch|fischverkäufer*|fischhändler*|einem fisch|sardinen?|forelle|lachs|karpfen in',
   basket: 'korb|obstkorb|äpfel*|gemüse|obst|ernte',
   icecream:
     'eiswaffel|eis am stiel|eiscreme|eistüte|eis in der hand|isst ein eis|isst eis|eis essen|schleckt eis|schleckt ein eis|kugel eis|kugeln eis|eisbecher',
@@ -557,7 +564,7 @@ export const has = {
   crystalball: 'kristallkugel|wahrsager*',
   motorbike: 'motorrad|moped|vespa|mofa|roller',
   teapot: 'teekanne|kanne tee|gießt tee|tee einschenken|schenkt tee ein|teekessel|wasserkessel',
-  coffeepot: 'kaffeekanne|gießt kaffee|schenkt kaffee ein|mokkakanne|espressokanne',
+  coffeepot: 'kaffeekanne|schenkt kaffee ein|mokkakanne|espressokanne',
   bubbletea: 'bubble tea|bubble-tea|milchtee|milchshake|milkshake|smoothie',
   papercup:
     'pappbecher|coffee to go|kaffee zum mitnehmen|to-go-becher|coffee-to-go-becher|kaffee to go|pappbecher kaffee',
@@ -566,7 +573,7 @@ export const has = {
   flask: 'sakeflasche|sake|flachmann|sakekrug',
   thermos: 'thermoskanne|thermosflasche|isolierkanne',
   waterbottle: 'wasserflasche|trinkflasche|flasche wasser|sportflasche',
-  beer: 'bier|bierkrug|maßkrug|maß bier|glas bier|bierglas|krug bier|weißbier|weizenbier|pils|humpen|met|eine maß',
+  beer: 'bier|bierkrug|maßkrug|maß bier|glas bier|bierglas|krug bier|weißbier|weizenbier|pils|humpen|met|eine maß|maßkrüge|maßkrügen|bierkrüge|krüge bier',
   teaglass: 'teeglas|glas tee|minztee|çay|türkischer tee|pfefferminztee',
   mate: 'mate-tee|matetee|yerba mate|matebecher',
   cocktail: 'cocktail|martini|mojito|caipirinha|margarita',
@@ -587,7 +594,7 @@ export const has = {
   noodles:
     'nudeln|nudelsuppe|ramen|instantnudeln|schüssel nudeln|teller nudeln|teller spaghetti|isst spaghetti|isst nudeln|asianudeln|spätzle',
   rice: 'schüssel reis|schale reis|klebreis|paella|couscous|isst reis|teller reis',
-  soup: 'suppe|teller suppe|eintopf|schüssel suppe|brei|gulasch|curry|müsli|salatschüssel|schüssel|salat',
+  soup: 'suppe|teller suppe|eintopf|schüssel suppe|brei|gulasch|curry|salatschüssel|schüssel',
   riceball: 'onigiri|reisbällchen|reisball',
   sushi: 'sushi*|sashimi',
   burger: 'burger|hamburger|cheeseburger',
@@ -597,13 +604,13 @@ export const has = {
   dango: 'dango',
   candiedfruit: 'kandierte früchte|tanghulu|liebesapfel',
   fritters:
-    'falafel|frikadelle*|fleischbällchen|buletten|frühlingsrollen|tofu|reibekuchen|samosas?|streetfood|schmalzgebäck',
+    'falafel|frikadelle*|fleischbällchen|buletten|frühlingsrollen|reibekuchen|streetfood|schmalzgebäck',
   fries: 'pommes|pommes frites|fritten|tüte pommes',
   popcorn: 'popcorn',
-  meat: 'schinken|würste|wurst|bratwurst*|steak*|braten|hähnchenkeule|haxe|schweinshaxe|fleischstück|currywurst|keule fleisch|brathähnchen|bratwurststand',
+  meat: 'schinken|bratwurst*|steak*|braten|hähnchenkeule|haxe|schweinshaxe|fleischstück|currywurst|keule fleisch|brathähnchen|bratwurststand',
   cheese: 'käse|käselaib|laib käse|stück käse',
   honey:
-    'honigglas|glas honig|honigtopf|honigwabe*|imker*|marmeladenglas|glas marmelade|topf honig|einmachglas|isst honig|honig',
+    'honigglas|glas honig|honigtopf|imker*|marmeladenglas|glas marmelade|topf honig|einmachglas|isst honig|honig',
   apple: 'apfel|roten apfel|grüner apfel|grünen apfel|roter apfel',
   tomato: 'tomate|tomaten',
   peach: 'pfirsich|pfirsiche',
@@ -627,10 +634,10 @@ export const has = {
   tealeaves: 'teeblätter*|korb teeblätter|teepflücker*|teeernte|korb mit teeblättern|teepflückerin',
   breadbasket: 'brotkorb|korb brot|korb mit brot|korb brötchen|brot im korb|korb mit brötchen',
   flowerbasket: 'blumenkorb|korb blumen|korb mit blumen|korb voller blumen',
-  oyster: 'auster*|muschel|muscheln',
+  oyster: 'auster*',
   abalone: 'abalone|seeohr',
   cottoncandy: 'zuckerwatte',
-  oud: 'oud|laute|mandoline|bouzouki|saz|balalaika|sitar',
+  oud: 'oud|laute|mandoline|saz',
   electricguitar: 'e-gitarre|elektrogitarre|e-bass|bassgitarre|e-gitarrist*|bassist*',
   banjo: 'banjo',
   pipa: 'pipa',
@@ -659,13 +666,14 @@ export const has = {
   sunflower: 'eine sonnenblume|einer sonnenblume|große sonnenblume|mit sonnenblumen|strauß sonnenblumen',
   lotus: 'lotusblüte|lotusblume|seerose',
   wheat: 'weizengarbe|getreidegarbe|garbe|bündel stroh|strohbündel|bündel heu|ähren',
-  wateringcan: 'gießkanne|gießt blumen|gießt die blumen|gießend|gießt|blumen gießen',
+  wateringcan:
+    'gießkanne|gießt blumen|gießt die blumen|gießend|gießt|blumen gießen|gießt ihre blumen|gießt seine blumen',
   iron: 'bügeleisen|bügelt|bügelnd',
   laundry: 'wäschekorb|hängt wäsche auf|korb wäsche|wäsche aufhängen|wäscheleine',
   groceries: 'einkaufstüte*|einkaufskorb|einkäufe|papiertüte|tüte gemüse|wocheneinkauf',
   shoppingbags: 'einkaufstaschen|shoppingtüten|tragetaschen',
   birdcage: 'vogelkäfig',
-  fishbowl: 'goldfischglas|goldfisch|aquarium',
+  fishbowl: 'goldfischglas|goldfisch',
   butterflynet: 'schmetterlingsnetz|kescher',
   key: 'schlüssel|schlüsselbund|goldener schlüssel|alter schlüssel',
   coins:
@@ -698,8 +706,7 @@ export const has = {
   quill: 'federkiel|schreibfeder|tintenfass|gänsefeder',
   magiclamp: 'wunderlampe|magische lampe|goldene lampe|öllampe des dschinns',
   magichat: 'kaninchen aus dem hut|kaninchen aus dem zylinder|bühnenzauberer|zauberkünstler*|illusionist*',
-  chess:
-    'schach|schachspieler*|schachbrett|spielt schach|schachfigur*|dame spielen|brettspiel*|backgammon|mühle spielen',
+  chess: 'schach|schachspieler*|schachbrett|spielt schach|schachfigur*|dame spielen|mühle spielen',
   xiangqi: 'xiangqi|chinesisches schach|shogi',
   go: 'go-brett|spielt go|go-spieler*',
   dominoes: 'domino|dominosteine|spielt domino',
@@ -759,7 +766,7 @@ export const has = {
   pitchfork: 'mistgabel|heugabel|forke',
   hoe: 'gartenhacke|feldhacke|hacke in der hand',
   scythe: 'sense|sensenmann|sichel',
-  pickaxe: 'spitzhacke|bergmann|bergarbeiter*|kumpel unter tage|pickel',
+  pickaxe: 'spitzhacke|bergmann|bergarbeiter*|kumpel unter tage',
   mop: 'wischmopp|mopp|putzfrau|hausmeister mit mopp|reinigungskraft|putzmann|wischt den boden',
   bucket: 'eimer|wassereimer|eimer wasser|putzeimer|kübel',
   sweepbrush:
@@ -816,7 +823,7 @@ export const has = {
   mortar: 'mörser|stößel',
   servingtray: 'tablett|serviertablett|silbertablett|tablett mit gläsern|kellner|kellnerin',
   hairdryer: 'föhn|fön|haartrockner',
-  comb: 'kamm|haarbürste',
+  comb: 'kamm|haarbürste|kämmt sich|kämmt ihr haar|kämmt',
   razor: 'rasiermesser|rasierer',
   lipstick: 'schminkt sich|visagist*|einen lippenstift|trägt lippenstift auf',
   handmirror: 'handspiegel|taschenspiegel',
@@ -845,7 +852,7 @@ export const has = {
   raygun: 'laserpistole|strahlenpistole|wasserpistole|spielzeugpistole|strahlenkanone',
   rubberduck: 'quietscheente|gummiente|badeente',
   bone: 'einen knochen|einem knochen|hundeknochen|knochen im maul',
-  nut: 'eichel|eicheln|haselnüsse|nuss|nüsse|walnuss',
+  nut: 'eichel|eicheln|haselnüsse|nuss',
   bamboostalk: 'isst bambus|frisst bambus|bambusstange|bambusstock|bambuszweig|knabbert bambus',
   passport: 'reisepass|bordkarte|flugticket|fahrkarte',
   dishes: 'abwasch|spült geschirr|geschirr|stapel teller|wäscht ab|tellerwäscher*|tellerstapel',
@@ -853,7 +860,7 @@ export const has = {
   matcha: 'matcha|grüner tee|grünen tee|matchaschale',
   anvil: 'amboss',
   juggling: 'jongliert|jongleur|jongleurin|jonglierbälle|jonglierend',
-  mug: 'tasse|becher|kaffeetasse|tee|glühwein|kakao|heiße schokolade|kaffeebecher|teetasse|trinkt kaffee|trinkt tee|tasse kaffee|becher kaffee|kaffee in der hand|mit einem kaffee|einen kaffee|heißer kaffee|eine tasse tee|mit kaffee|mit tee|kaffee',
+  mug: 'tasse|becher|kaffeetasse|tee|glühwein|kakao|heiße schokolade|kaffeebecher|teetasse|trinkt kaffee|trinkt tee|tasse kaffee|becher kaffee|kaffee in der hand|mit einem kaffee|einen kaffee|heißer kaffee|eine tasse tee|mit kaffee|mit tee|kaffee|gießt kaffee',
   whisky: 'whisky|whiskey|cognac|glas whisky|weinbrand|schnapsglas',
   water: 'glas wasser|wasserglas',
   cookies: 'kekse*|keks|plätzchen|lebkuchen',
@@ -879,6 +886,17 @@ export const has = {
   cookpot: 'topf|kochtopf|suppentopf',
   baton: 'taktstock|dirigent*',
   taco: 'tacos?|burritos?',
+  weldtorch: 'schweißbrenner|schweißgerät|lötlampe',
+  spatula: 'pfannenwender|bratenwender',
+  tieredcake:
+    'hochzeitstorte|dreistöckige torte|mehrstöckige torte|zweistöckige torte|vierstöckige torte|riesige torte',
+  honeyframe: 'wabe|honigwabe|wabenrahmen|bienenwabe|honigrahmen|waben',
+  duckring:
+    'entenreifen|schwimmring mit ente|enten-schwimmring|entenschwimmring|schwimmente|aufblasbare ente|enten-reifen',
+  featherfan: 'federfächer',
+  clearumbrella:
+    'durchsichtiger regenschirm|transparenter regenschirm|durchsichtigen regenschirm|transparenten regenschirm|durchsichtigem regenschirm|durchsichtigen schirm',
+  spacehelmet: 'astronautenhelm|raumfahrerhelm',
 };
 
 export const kinds = {
@@ -888,7 +906,7 @@ export const kinds = {
   fox: 'fuchs|füchsin|*fuchs',
   wolf: 'wolf|wölfin|~kojote|~schakal',
   dog: 'hund|hündin|welpe|hündchen|dogge|*hund|boxerhund',
-  cat: 'katze|kater|kätzchen|*katze|*kater|mieze|straßenkatze|tigerkatze|getigerte katze',
+  cat: 'katze|kater|kätzchen|*katze|*kater|mieze|straßenkatze|tigerkatze|getigerte katze|roter kater|rote katze|rotes kätzchen',
   tiger: 'tiger|tigerin',
   lion: 'löwe|löwin',
   leopard: 'leopard|leopardin|jaguar|schneeleopard',
@@ -1228,6 +1246,7 @@ export const kinds = {
   toad: 'kröte|unke',
   dartfrog: 'pfeilgiftfrosch|giftfrosch',
   fish: 'fisch|fischlein',
+  bluemagpie: 'schmuckkitta|blaue elster',
 };
 export const pets = {
   cat: 'katzen',
@@ -1262,7 +1281,7 @@ export const jobs = {
   maid: 'dienstmädchen|zimmermädchen|butler|hausmädchen|haushälterin|diener|dienerin',
   knight: 'ritter|ritterin|krieger|kriegerin|paladin|gladiator*|schildmaid|söldner*',
   wizard:
-    'zauberer|zauberin|magier*|hexe|hexer|hexenmeister|druide|druidin|alchemist*|wahrsager*|*hexe|feuermagier*|zauberkünstler*',
+    'zauberer|zauberin|magier*|hexe|hexer|hexenmeister|druide|druidin|alchemist*|wahrsager*|*hexe|feuermagier*|zauberkünstler*|baba jaga|baba-jaga',
   doctor:
     'arzt|ärztin|chirurg*|doktor|tierarzt|tierärztin|zahnarzt|zahnärztin|*ärztin|*arzt|apotheker*|medizinerin|mediziner|optiker*|physiotherapeut*',
   artist:
@@ -1299,13 +1318,13 @@ export const jobs = {
   librarian:
     'bibliothekar*|buchhändler*|schriftsteller*|autor|autorin|dichter*|bücherwurm|leseratte|historiker*|philosoph*|übersetzer*|lektor*|archivar*',
   musician:
-    'musiker*|gitarrist*|pianist*|geiger*|geigerin|cellist*|schlagzeuger*|saxophonist*|saxofonist*|komponist*|dirigent*|trompeter*|straßenmusiker*|e-gitarrist*',
+    'musiker*|gitarrist*|pianist*|geiger*|geigerin|cellist*|schlagzeuger*|saxophonist*|saxofonist*|komponist*|dirigent*|trompeter*|straßenmusiker*|e-gitarrist*|trommler*|bassist*',
   scientist:
     'wissenschaftler*|forscher*|chemiker*|erfinder*|physiker*|biolog*|laborant*|mathematiker*|verrückter wissenschaftler|verrückte wissenschaftlerin',
   astronomer: 'astronom*|sterngucker*|astrophysiker*|sternwarte',
   astronaut: 'astronaut*|raumfahrer*|kosmonaut*|raumschiffkapitän*|raumpilot*',
   athlete:
-    'sportler*|fußballer*|boxer*|läufer*|schwimmer*|tennisspieler*|turner*|kletterer|kletterin|skifahrer*|basketballer*|ringer|personal trainer*|fitnesstrainer*|gewichtheber*|athlet*|eiskunstläufer*|handballer*|marathonläufer*|fechter|fechterin|schlittschuhläufer*|golfer|golferin|snowboardfahrer*|jockey|rennfahrer*',
+    'sportler*|fußballer*|boxer*|läufer*|schwimmer*|tennisspieler*|turner*|kletterer|kletterin|skifahrer*|basketballer*|ringer|personal trainer*|fitnesstrainer*|gewichtheber*|athlet*|eiskunstläufer*|handballer*|marathonläufer*|fechter|fechterin|schlittschuhläufer*|golfer|golferin|snowboardfahrer*|jockey|rennfahrer*|torhüter*|torwart*|torfrau|surferin',
   coach: 'trainer|trainerin|schiedsrichter*|sportlehrer*|fußballtrainer*',
   yogi: 'yogalehrer*|yoga*|yogi',
   surfer: 'surfer|surferin',
@@ -1315,7 +1334,7 @@ export const jobs = {
   royal:
     'könig|königin|prinz|prinzessin|kaiser|kaiserin|herzog*|graf|gräfin|fürst*|adlige*|baron*|pharao*|sultan',
   dancer: 'tänzer|tänzerin|ballerina|schauspieler*|balletttänzer*|model|*tänzerin|*tänzer',
-  clown: 'clown|clownin|harlekin|narr|hofnarr|zirkusartist*|pantomime',
+  clown: 'clown|clownin|harlekin|narr|hofnarr|zirkusartist*|*clown',
   photographer: 'fotograf*|journalist*|reporter*|regisseur*|kameramann|kamerafrau|filmemacher*',
   programmer:
     'programmierer*|hacker*|entwickler*|gamer*|softwareentwickler*|informatiker*|nerd|streamer*|webentwickler*',
@@ -1371,6 +1390,7 @@ export const jobs = {
   taoist: 'daoist*|taoist*|daoistischer priester|taoistischer priester',
   glassblower: 'glasbläser*',
   thief: 'dieb|diebin|einbrecher*|bankräuber*|räuber|räuberin|taschendieb*|meisterdieb*|bandit|banditin',
+  mime: 'pantomime|pantomimin',
 };
 
 export const moods = {
@@ -1380,15 +1400,15 @@ export const moods = {
   calm: 'ruhig|gelassen|entspannt|ausgeglichen|nachdenklich|geheimnisvoll|friedlich|besonnen|würdevoll|still|in sich ruhend|zufrieden|leerer blick|abwesend|in gedanken|gedankenverloren|in gedanken versunken',
   stern:
     'kühl|ernst|streng|kalt|entschlossen|konzentriert|grimmig blickend|unnahbar|finster|ausdruckslos|hart|abweisend|eiskalt|unfreundlich|skeptisch|cool|stoisch',
-  sad: 'traurig|melanchol*|unglücklich|einsam|betrübt|weint|weinend|deprimiert|niedergeschlagen|bedrückt|wehmütig|verzweifelt|enttäuscht|besorgt|schluchzend',
+  sad: 'traurig|melanchol*|unglücklich|einsam|betrübt|weint|weinend|deprimiert|niedergeschlagen|bedrückt|wehmütig|verzweifelt|enttäuscht|besorgt|schluchzend|nervös|nervöser|nervöse',
   angry:
-    'wütend|zornig|sauer|mürrisch|grimmig|böse|verärgert|aufgebracht|genervt|griesgrämig|schlecht gelaunt|grantig|tobend|stinksauer|missmutig|wutentbrannt',
+    'wütend|zornig|sauer|mürrisch|grimmig|böse|verärgert|aufgebracht|genervt|griesgrämig|schlecht gelaunt|grantig|tobend|stinksauer|missmutig|wutentbrannt|angepisst|miesepetrig|fuchsteufelswild|grimmig*|gruselig*|bedrohlich*|finster*',
   tired:
-    'müde|erschöpft|schläfrig|übermüdet|gähnt|gähnend|fix und fertig|völlig fertig|verschlafen|ausgelaugt|gelangweilt|kaputt|übernächtigt|unausgeschlafen|müde*|übermüdet*',
+    'müde|erschöpft|schläfrig|übermüdet|gähnt|gähnend|fix und fertig|völlig fertig|verschlafen|ausgelaugt|gelangweilt|kaputt|übernächtigt|unausgeschlafen|müde*|übermüdet*|resigniert',
   asleep:
     'schläft|schlafend|schlummernd|eingeschlafen|geschlossene augen|geschlossenen augen|döst|schläft fast ein|nickerchen|schnarcht|schnarchend|augen geschlossen|augen zu',
   surprised:
-    'überrascht|erstaunt|erschrocken|verblüfft|ängstlich|schockiert|staunend|verdutzt|entsetzt|aufgerissene augen|aufgerissenen augen|erschreckt|hat angst|angst vor',
+    'überrascht|erstaunt|erschrocken|verblüfft|ängstlich|schockiert|staunend|verdutzt|entsetzt|aufgerissene augen|aufgerissenen augen|erschreckt|hat angst|angst vor|panisch|aufgeregt|in panik',
   singing: 'singt|singend|schreit|schreiend|brüllt|brüllend',
 };
 
@@ -1401,13 +1421,13 @@ export const places = {
   neon: 'neon*|cyberpunk*|futuristische stadt|futuristischen stadt',
   city: 'großstadt|skyline|wolkenkratzer|hochhäuser|berlin|tokio|new york|hamburg|köln|münchen|wien',
   rooftop: 'dachterrasse|terrasse',
-  sea: 'meer|küste|ozean|see|insel|wellen|schwimmen|nordsee|ostsee|surf*|deich|klippe*',
+  sea: 'meer|küste|ozean|see|insel|wellen|schwimmen|nordsee|ostsee|surf*|deich|klippe*|riesige wellen|hohe wellen|riesenwellen|meterhohe wellen|strandpromenade|uferpromenade|seepromenade',
   lake: 'bergsee|teich|am see|seeufer|bach|ufer|moor|sumpf',
   harbour: 'hafen|boote|kai',
   mountains:
     'berge*|gebirge|alpen|gipfel|wandern|klettern|alm|berg|berggipfel|bergwiese|bergsteiger*|bergführer*|wanderer|wanderin|kletterer',
   forest: 'wald|wälder|*wald|~bäume*|lichtung|förster*',
-  bamboo: 'bambus*',
+  bamboo: 'bambus*|bambuswald',
   park: 'park|picknick|spazier*|spielplatz|spazieren|campus',
   blossoms: 'kirschblüte*|blüten|frühling|kirschbäume*',
   garden: 'garten|rosengarten|innenhof|hof|hinterhof|gärtner|gärtnerin|landschaftsgärtner*',
@@ -1434,15 +1454,15 @@ export const places = {
   deck: 'schiff|deck|segeln|segelschiff|jacht|yacht|steuerrad|*schiff',
   stage: 'bühne|konzert|scheinwerfer*|karaoke|theater|oper|jazzclub|*bühne|konzertsaal',
   stadium: 'stadion|arena',
-  room: 'wohnzimmer|zimmer|zuhause|sofa|zu hause|wohnung|haus|film*|sessel|teppich|daheim|schaukelstuhl|stube',
+  room: 'wohnzimmer|zimmer|zuhause|sofa|zu hause|wohnung|haus|film*|sessel|teppich|daheim|stube|~schaukelstuhl',
   fireplace: 'kamin|kaminfeuer|am feuer|ofen in der stube|am kamin',
   bedroom: 'schlafzimmer|bett|schlafanzug|schlafen',
   kitchen:
     'küche|backen|frühstück*|gekocht|backe|backst|backt|gebacken|rezept*|nudeln|spaghetti|soße|schnippel*|herd|backofen|teig|ofen|~kocht|~kochen|~kochst|~koche',
   cafe: 'café|kaffeehaus|kaffee|cafe|eiscafé',
-  bar: 'bar|kneipe|cocktail*|wein|bier|~tresen|~theke',
+  bar: 'bar|kneipe|cocktail*|wein|bier|~tresen|~theke|hinter der theke|hinter dem tresen|hinterm tresen|hinter der bar',
   tavern: 'taverne|wirtshaus|gasthaus|schänke|wirtsstube|wiesnzelt',
-  restaurant: 'restaurant|abendessen|kerzenlicht|kerzen|candle-light-dinner|mensa|kantine',
+  restaurant: 'restaurant|abendessen|candle-light-dinner|mensa|kantine',
   bakery: 'bäckerei|backstube|brot|brötchen|konditorei',
   flowershop: 'blumenladen|blumenmarkt',
   library: 'bibliothek|buchladen|buchhandlung|bücherregal*|bücherei|bücherwurm|leseratte|antiquariat',
@@ -1453,8 +1473,7 @@ export const places = {
   garage: 'garage|autowerkstatt|kfz-werkstatt',
   studio: 'atelier|staffelei|studio',
   lab: 'labor|zaubertränke*|zaubertrank|reagenzglas|reagenzgläser*',
-  train:
-    'zug|u-bahn|bahn|letzten zug|letzter zug|letzte zug|nachtzug|straßenbahn|abteil|lokführer*|führerstand',
+  train: 'zug|bahn|letzten zug|letzter zug|letzte zug|nachtzug|straßenbahn|abteil|lokführer*|führerstand',
   station: 'bahnhof|bahnsteig|gleis|hauptbahnhof',
   gym: 'fitnessstudio|fitness|training|turnhalle|sporthalle',
   dojo: 'dojo|kampfkunst',
@@ -1482,7 +1501,7 @@ export const places = {
   carPark:
     'parkplatz|parkhaus|tiefgarage|rastplatz|autohof|raststätte|lkw|lastwagen|lkw-fahrer*|trucker*|fernfahrer*',
   subway:
-    'u-bahn-station|u-bahnhof|u-bahnstation|u-bahn-steig|u-bahn-bahnsteig|u-bahn-haltestelle|s-bahnhof|metrostation',
+    'u-bahn-station|u-bahnhof|u-bahnstation|u-bahn-steig|u-bahn-bahnsteig|u-bahn-haltestelle|s-bahnhof|metrostation|u-bahn',
   busStop: 'bushaltestelle|haltestelle|wartehäuschen|wartet auf den bus|busbahnhof',
   taxi: 'taxi|taxistand|taxifahrer*',
   hangar:
@@ -1543,7 +1562,7 @@ export const places = {
   fuji: 'fuji|fudschijama|fujiyama',
   barn: 'scheune|bauernhof|hof im dorf|stall|kuhstall|pferdestall|hühnerstall|schweinestall|heuballen|heuboden|ranch|reiterhof|bauernhaus|misthaufen',
   orchard:
-    'obstgarten|apfelbaum|apfelbäume|obstbäume|streuobstwiese|olivenhain|olivenbaum|olivenbäume|zitronenbaum|orangenbäume|kirschbaum voller kirschen',
+    'obstgarten|apfelbaum|apfelbäume|obstbäume|streuobstwiese|zitronenbaum|orangenbäume|kirschbaum voller kirschen',
   mars: 'mars|marslandschaft|roter planet|roten planeten',
   greenhouse:
     'gewächshaus|wintergarten|glashaus|botanischer garten|botanischen garten|orangerie|gärtnerei|voller pflanzen|zimmerpflanzen|pflanzenladen|treibhaus',
@@ -1591,7 +1610,7 @@ export const places = {
   museum: 'museum|kunstgalerie|galerie|ausstellung|louvre|statue|statuen|skulptur|skulpturen|vernissage',
   courtroom:
     'gerichtssaal|gerichtsverhandlung|richterbank|vor gericht|richtertisch|richter|richterin|staatsanwältin|staatsanwalt',
-  corridor: 'krankenhausflur|krankenhausgang|klinikflur|krankenhauskorridor|schulflur',
+  corridor: 'krankenhausflur|krankenhausgang|klinikflur|krankenhauskorridor',
   bus: 'bus|im bus|linienbus|nachtbus|reisebus|bussitz|busfahrer*',
   planeCabin:
     'im flugzeug|flugzeugkabine|flugzeugsitz|fensterplatz im flugzeug|an bord eines flugzeugs|flugbegleiter*|stewardess',
@@ -1645,7 +1664,7 @@ export const places = {
   petrolStation: 'tankstelle|zapfsäule',
   factory: 'fabrik|fließband|fabrikhalle|werkhalle|produktionshalle|stahlwerk|förderband',
   warehouse: 'lagerhalle|lagerhaus|lagerraum|warenlager|hochregal|hochregallager|stapel kartons|kistenstapel',
-  policeCar: 'polizeiauto|streifenwagen|polizeiwache|polizeirevier|blaulicht|tatort|polizist*',
+  policeCar: 'polizeiauto|streifenwagen|polizeiwache|polizeirevier|tatort|polizist*',
   ambulance: 'krankenwagen|rettungswagen|notarztwagen|sanitäter*|notfallsanitäter*',
   containerPort: 'containerhafen|frachthafen|werft|hafenarbeiter*|frachtschiff|containerschiff|hafenkran',
   mine: 'bergwerk|kohlebergwerk|stollen|goldmine|zeche|unter tage|grubenwagen|kohlegrube|bergmann|bergarbeiter*',
@@ -1697,7 +1716,7 @@ export const places = {
   beerGarden: 'biergarten|oktoberfest|bierzelt|festzelt|wiesn',
   diner: 'diner|burgerladen|burger-laden|us-diner|amerikanisches diner|amerikanischen diner',
   beach:
-    'strand|*strand|am strand|sandstrand|düne*|ostseestrand|nordseestrand|strandkorb|ebbe|wattenmeer|watt',
+    'strand|*strand|am strand|sandstrand|düne*|ostseestrand|nordseestrand|ebbe|wattenmeer|watt|~strandkorb|~strandkörbe',
   zoo: 'zoo|tierpark|zoogehege|tierpfleger|tierpflegerin|tiergarten',
   animalShelter: 'tierheim|hundezwinger|zwinger|hundeheim',
   skiSlope:
@@ -1717,7 +1736,7 @@ export const places = {
   sauna: 'sauna|dampfbad|finnische sauna|saunabank',
   wineCellar: 'weinkeller|keller|brauerei|weinfässer|destillerie|schnapsbrennerei|gewölbekeller|winzerkeller',
   lift: 'aufzug|fahrstuhl|im lift|lifttür',
-  car: 'auto|volvo|mercedes|oldtimer|sportwagen|cabrio|käfer-cabrio|porsche|trabi|trabant|wagen vor dem haus|limousine|golf gti|vw käfer',
+  car: 'auto|volvo|mercedes|oldtimer|sportwagen|cabrio|käfer-cabrio|porsche|trabi|trabant|wagen vor dem haus|limousine|golf gti|vw käfer|beifahrersitz|fahrersitz',
   tukTuk: 'tuk-tuk|rikscha',
   tractor: 'traktor|trecker|mähdrescher|bulldog auf dem feld',
   excavator: 'bagger|planierraupe|gabelstapler|radlader',
@@ -1741,12 +1760,14 @@ export const places = {
   teaHouse: 'teehaus|chinesisches teehaus|chinesischen teehaus|teestube',
   plain:
     'einfarbiger hintergrund|einfarbigem hintergrund|schlichter hintergrund|schlichtem hintergrund|weißer hintergrund|weißem hintergrund|neutraler hintergrund|neutralem hintergrund|grauer hintergrund|grauem hintergrund',
-  hallway: 'flur|korridor|langer gang|langen gang|dunkler flur|dunklen flur|hausflur',
+  hallway: 'flur|korridor|langer gang|langen gang|dunkler flur|dunklen flur|hausflur|schulflur',
   dayOfDead: 'tag der toten',
+  oliveGrove: 'olivenhain|olivenbaum|olivenbäume|olivenbäumen',
+  hearts: '~verliebt',
 };
 export const times = {
   night:
-    'nacht|nachts|nächtlich|mitternacht|mond*|sterne|sternen*|heute nacht|letzten zug|letzter zug|letzte zug|vollmond|sternenhimmel|bei nacht|nachteule|nachtmensch|*nacht|uhr nachts|noch dunkel|draußen dunkel|stockdunkel|nachtwächter*',
+    'nacht|nachts|nächtlich|mitternacht|mond*|sterne|sternen*|heute nacht|letzten zug|letzter zug|letzte zug|vollmond|sternenhimmel|bei nacht|nachteule|nachtmensch|*nacht|uhr nachts|noch dunkel|draußen dunkel|stockdunkel|nachtwächter*|4 uhr morgens|vier uhr morgens|3 uhr nachts|drei uhr nachts|mitten in der nacht',
   sunset: 'sonnenuntergang|abend*|dämmerung|abendrot|feierabend',
   day: 'tagsüber|morgens|mittag*|sonnig|sonnenschein|sommer|sommertag*|nachmittag*|tageslicht|sonnentag|am tag|guten morgen|heute morgen|schönes wetter|schönem wetter|vormittag*|sonne|im sommer',
   dawn: 'sonnenaufgang|morgendämmerung|morgengrauen|früher morgen|frühen morgen|frühmorgens|am frühen morgen|tagesanbruch|uhr früh|in aller frühe|morgenlicht|morgennebel|morgenrot',
@@ -1756,7 +1777,7 @@ export const times = {
 };
 export const weathers = {
   storm: 'sturm*|gewitter*|blitz*|unwetter|stürmisch|orkan|donner',
-  rain: 'regen*|regnet|verregnet|regnerisch|regenschirm|platzregen|nieselregen|sommerregen|*regen|nass|draußen regnet',
+  rain: 'regen*|regnet|verregnet|regnerisch|regenschirm|platzregen|nieselregen|sommerregen|*regen|draußen regnet|nasse straße|nasser straße|nassem asphalt|nasser asphalt',
   snow: 'schnee*|schneit|geschneit|verschneit|*schnee|schneesturm|schneetreiben|schneeflocken|draußen schneit',
   petals: 'blütenblätter*',
   leaves: 'herbst*|herbstlaub|laub|bunte blätter|bunten blättern|fallende blätter',

@@ -34,7 +34,7 @@ export const grammar = {
   with: /\bwith(?: an?| the| his| her)?(?= )/g,
   where: /\b(?:in|at|on|inside|outside|near|behind|beside|in front of|next to|under)(?: an?| the)(?= )/g,
   carries:
-    /\b(?:holding|holds|carrying|carries|wearing|wears|riding|rides|eating|drinking|selling|pushing|pulling|pouring|peeling|sitting on|standing on|leaning on|leaning against)\b/g,
+    /\b(?:holding|holds|carrying|carries|wearing|wears|riding|rides|eating|drinking|selling|pushing|pulling|pouring|peeling|sitting on|standing on|leaning on|leaning against|making|baking|carving|stirring|throwing|scattering|chewing|cracking|licking|polishing|building|sharpening|delivering|serving|grilling|roasting|kneading|folding|balancing|wielding|sipping|munching|nibbling|dressed as|disguised as|in a costume of|blowing on|hammering|drying|stacking|weighing|spinning|plucking|flying a|doing|hauling|dragging)\b/g,
 };
 
 /** Ends one thought and begins the next. */
@@ -45,10 +45,10 @@ export const not =
   "no|not|without|never|isn't|doesn't|hates|lost|instead of|free of|minus|avoids|avoiding|flees";
 /** They say nothing that could be painted, and what stands after them is still said of the same one. */
 export const small =
-  "a|an|the|of|is|are|was|am|be|being|i'm|it's|he's|she's|it|its|i|my|me|we|our|you|their|they|this|these|there|some|any|one|two|three|very|quite|rather|really|so|too|as|works as|like a|kind of|sort of|about|around|for|to|or|just|only|also|character|picture|portrait|image|avatar|photo|drawing|illustration|painting|anime|realistic|beautiful|pretty|cute|lovely|sweet|elegant|attractive|handsome|small|little|big|large|huge|giant|tiny|fluffy|majestic|magical|legendary|mythical|mystical|wise|brave|clever|smart|charming|famous|fantasy|medieval|modern|young-looking|wild|typical|classic|natural|lots|many|few|full|covered|type|looks|look|slightly|little bit|bit|super|extremely|named|called|does|all|wee|grown|gay|lesbian|queer|married|newlywed|round neck|round her neck|round his neck|around her neck|around his neck|round the neck|laugh lines|crow's feet|thin eyebrows|thin brows|button nose|widow's peak|thick hair|cleft chin|square jaw|high cheekbones|clean-shaven|wig|house keys|round her|round his|round their|in a hurry|in the mood|on the go|at the moment|at the same time|in the end|in a good mood|in the mirror|neck|mouth|background|foreground|distance|corner|middle|air|hot day|evening light|front|at the wheel|behind the wheel|cold weather|freezing cold|reads tea leaves|reading tea leaves|read tea leaves";
+  "a|an|the|of|is|are|was|am|be|being|i'm|it's|he's|she's|it|its|i|my|me|we|our|you|their|they|this|these|there|some|any|one|two|three|very|quite|rather|really|so|too|as|works as|like a|kind of|sort of|about|around|for|to|or|just|only|also|character|picture|portrait|image|avatar|photo|drawing|illustration|painting|anime|realistic|beautiful|pretty|cute|lovely|sweet|elegant|attractive|handsome|small|little|big|large|huge|giant|tiny|fluffy|majestic|magical|legendary|mythical|mystical|wise|brave|clever|smart|charming|famous|fantasy|medieval|modern|young-looking|wild|typical|classic|natural|lots|many|few|full|covered|type|looks|look|slightly|little bit|bit|super|extremely|named|called|does|all|wee|grown|gay|lesbian|queer|married|newlywed|round neck|round her neck|round his neck|around her neck|around his neck|round the neck|laugh lines|crow's feet|thin eyebrows|thin brows|button nose|widow's peak|thick hair|cleft chin|square jaw|high cheekbones|clean-shaven|wig|house keys|round her|round his|round their|in a hurry|in the mood|on the go|at the moment|at the same time|in the end|in a good mood|in the mirror|neck|mouth|background|foreground|distance|corner|middle|air|hot day|evening light|front|at the wheel|behind the wheel|cold weather|freezing cold|reads tea leaves|reading tea leaves|read tea leaves|flat shoes|flat tyre|flat tire|spring in her step|spring in his step|coffee table|coffee stains?|tea bag|pigeon-toed|crab apple|tiger lily|horse chestnut|rolls in|rolling in|balloon sleeves|mop of|plane tree|tennis elbow|lamb chops|elephant grass|bear spray|bird's nest|fishtail|rat's tail|sailor collar|sleeves|sleeve|rolled-up sleeves|by candlelight|candlelight|itself|himself|herself|themselves|arguing";
 /** Sayings that name something else than they mean. */
 export const sayings =
-  "bridge of her nose|bridge of his nose|bridge of the nose|plays bridge|playing bridge|wind instruments?|second wind|at the temples|lone wolf|early bird|guinea pig|black sheep|dark horse|underdog|top dog|sly fox|old fox|silver fox|busy bee|social butterfly|party animal|teddy bear|mama bear|papa bear|big cat energy|fish out of water|bull in a china shop|cat person|dog person|cat lover|dog lover|bookworms?|cat's eye|cat eye|cat-eye|eagle eye|eagle-eyed|hawkish|catlike|cat-like|foxy|dragon lady|free spirit|kindred spirit|team spirit|good spirits|high spirits|ghost writer|ghostwriter|guardian angel|angel face|angelic|dead ringer|fairy tales?|fairytale|daredevil|speed demon|wolfish|raining cats and dogs|rain or shine|under the weather|heart of gold|golden heart|green thumb|green fingers|red tape|blue collar|white collar|white lie|black belt|cold hands|thick skin|thick-skinned|sharp tongue|warm heart|warm-hearted|snow white|snowflake tattoo|tiger mom|cash cow|night shift|copycat|tomboy|crow's feet|chicken out|frog in the throat|old friend|old school|old-school|old-fashioned|old money|old soul|old flame|years young|straight face|sea legs|horse sense|workhorse|ski slope nose|looking at the camera|looking into the camera|looks into the camera|facing the camera|at the camera|into the camera|to the camera|for the camera|camera angle|a few grey hairs|a few gray hairs|streaks of grey|a touch of grey|hints of grey|at the top|the top of|on top of|lion's mane|heart of stone|stone-cold|cold as ice|iron fist|silver tongue|silver-tongued|butterflies in her stomach|butterflies in his stomach|not her cup of tea|not his cup of tea|over the moon|night owls?|early birds?|bookworm at heart|walk through fire|through fire for|play with fire|wears her heart on|wears his heart on|wears her heart on her sleeve|wears his heart on his sleeve|heart on her sleeve|heart on his sleeve|salt of the earth|rough diamond|diamond in the rough|lion-hearted|lionheart|brave as a lion|stubborn as a mule|stubborn mule|sharp as a knife|sharp as a tack|strong as an ox|quiet as a mouse|eats like a horse|bull-headed|pig-headed|pigheaded|chicken-hearted|like a bear with a sore head|bear hugs?|gives the best hugs|wolf in sheep's clothing|crocodile tears|elephant in the room|elephant memory|memory like an elephant|memory of an elephant|hold your horses|wild goose chase|snake in the grass|kill two birds|big cheese|couch potato|spill the beans|cool as a cucumber|the cherry on top|one smart cookie|tough cookie|smart cookie|bad apple|apple of her eye|apple of his eye|storm in a teacup|head in the clouds|with her head in the clouds|with his head in the clouds|head in the sand|castle in the air|castles in the air|ghosts of the past|skeletons in|house on fire|under one roof|raise the roof|hit the roof|hit the road|rock of the family|like a rock|rock solid|the life of the party|walking encyclopedia|like an open book|by the book|every trick in the book|hook, line|rings a bell|sweet tooth|bite her tongue|bite his tongue|two-faced|poker face|butter fingers|green with envy|black humour|black humor|white knight|golden boy|golden girl|golden years|silver lining|pinch of salt|throw under the bus|drives me up the wall|sees red|seeing red|feeling blue|out of the blue|once in a blue moon|born with a silver spoon|silver spoon|wears the trousers|wears the pants|wears many hats|tip of the hat|at the drop of a hat|shoulder to cry on|cat got her tongue|cat got his tongue|cat nap|catnap|let the cat out|curiosity killed the cat|dog-tired|dog days|sick as a dog|works like a dog|dog's life|let sleeping dogs lie|monkey business|cheeky monkey|fishy|drinks like a fish|cold fish|big fish|smells a rat|rat race|ants in her pants|ants in his pants|bee in her bonnet|bee in his bonnet|busy as a bee|shirt off his back|shirt off her back|swears like a sailor|swear like a sailor|cries like a baby|sleeps like a baby|works like a horse|drives like a maniac|smokes like a chimney|fights like a lion|eats like a bird|sings like a bird|free as a bird|night at the museum|life of the party|piece of cake|apple of my eye|icing on the cake|bread and butter|apple-cheeked|open book|ball of energy|pillow talk|apple cheeks|mouth like a sailor|curses like a sailor|lives in the clouds|swam with sharks|spills the tea|spilling the tea|gentle as a lamb|big fish in a small pond|married to the sea|a walk in the park|the cat's pyjamas|a fish out of water|dead as a dodo|hold her horses|a cut above|full of beans|gets on like a house on fire|a house on fire|husky voice|ugly duckling of the family|goosebumps|goose bumps|swan song|cold turkey|yummy mummy|rat pack|pug nose|bee's knees|bull's eye|bullseye|bull market|seal of|sealed with|spider-man|spiderman|wasp waist|worm's eye|swallow hard|ram into|loan shark|cat burglar|monster truck|monster energy|green-eyed monster|party monster|bat an eyelid|spider veins|crow's nest|butterfly stroke|slow as a snail|snail mail|goes at a snail's pace|beaver away|social chameleon|chameleon personality|sly as a fox|little monster|lady monster|skeleton in the cupboard|skeletons in the closet|skeleton in the closet|skeletons in her closet|skeletons in his closet|skeleton in her cupboard|eager beaver|lazy as a sloth|laughs like a hyena|busy as a beaver|a rat race|guinea pig for|paper tiger|white elephant|snake oil|card shark|human golden retriever|golden retriever energy|golden retriever boyfriend|human hurricane|human sunshine|dog people|cat people|a human dynamo|cauliflower ears?|cauliflower ear|wet blanket|a wet blanket|curry nights?";
+  "bridge of her nose|bridge of his nose|bridge of the nose|plays bridge|playing bridge|wind instruments?|second wind|at the temples|lone wolf|early bird|guinea pig|black sheep|dark horse|underdog|top dog|sly fox|old fox|silver fox|busy bee|social butterfly|party animal|teddy bear|mama bear|papa bear|big cat energy|fish out of water|bull in a china shop|cat person|dog person|cat lover|dog lover|bookworms?|cat's eye|cat eye|cat-eye|eagle eye|eagle-eyed|hawkish|catlike|cat-like|foxy|dragon lady|free spirit|kindred spirit|team spirit|good spirits|high spirits|ghost writer|ghostwriter|guardian angel|angel face|angelic|dead ringer|fairy tales?|fairytale|daredevil|speed demon|wolfish|raining cats and dogs|rain or shine|under the weather|heart of gold|golden heart|green thumb|green fingers|red tape|blue collar|white collar|white lie|black belt|cold hands|thick skin|thick-skinned|sharp tongue|warm heart|warm-hearted|snow white|snowflake tattoo|tiger mom|cash cow|night shift|copycat|tomboy|crow's feet|chicken out|frog in the throat|old friend|old school|old-school|old-fashioned|old money|old soul|old flame|years young|straight face|sea legs|horse sense|workhorse|ski slope nose|looking at the camera|looking into the camera|looks into the camera|facing the camera|at the camera|into the camera|to the camera|for the camera|camera angle|a few grey hairs|a few gray hairs|streaks of grey|a touch of grey|hints of grey|at the top|the top of|on top of|lion's mane|heart of stone|stone-cold|cold as ice|iron fist|silver tongue|silver-tongued|butterflies in her stomach|butterflies in his stomach|not her cup of tea|not his cup of tea|over the moon|night owls?|early birds?|bookworm at heart|walk through fire|through fire for|play with fire|wears her heart on|wears his heart on|wears her heart on her sleeve|wears his heart on his sleeve|heart on her sleeve|heart on his sleeve|salt of the earth|rough diamond|diamond in the rough|lion-hearted|lionheart|brave as a lion|stubborn as a mule|stubborn mule|sharp as a knife|sharp as a tack|strong as an ox|quiet as a mouse|eats like a horse|bull-headed|pig-headed|pigheaded|chicken-hearted|like a bear with a sore head|bear hugs?|gives the best hugs|wolf in sheep's clothing|crocodile tears|elephant in the room|elephant memory|memory like an elephant|memory of an elephant|hold your horses|wild goose chase|snake in the grass|kill two birds|big cheese|couch potato|spill the beans|cool as a cucumber|the cherry on top|one smart cookie|tough cookie|smart cookie|bad apple|apple of her eye|apple of his eye|storm in a teacup|head in the clouds|with her head in the clouds|with his head in the clouds|head in the sand|castle in the air|castles in the air|ghosts of the past|skeletons in|house on fire|under one roof|raise the roof|hit the roof|hit the road|rock of the family|like a rock|rock solid|the life of the party|walking encyclopedia|like an open book|by the book|every trick in the book|hook, line|rings a bell|sweet tooth|bite her tongue|bite his tongue|two-faced|poker face|butter fingers|green with envy|black humour|black humor|white knight|golden boy|golden girl|golden years|silver lining|pinch of salt|throw under the bus|drives me up the wall|sees red|seeing red|feeling blue|out of the blue|once in a blue moon|born with a silver spoon|silver spoon|wears the trousers|wears the pants|wears many hats|tip of the hat|at the drop of a hat|shoulder to cry on|cat got her tongue|cat got his tongue|cat nap|catnap|let the cat out|curiosity killed the cat|dog-tired|dog days|sick as a dog|works like a dog|dog's life|let sleeping dogs lie|monkey business|cheeky monkey|fishy|drinks like a fish|cold fish|big fish|smells a rat|rat race|ants in her pants|ants in his pants|bee in her bonnet|bee in his bonnet|busy as a bee|shirt off his back|shirt off her back|swears like a sailor|swear like a sailor|cries like a baby|sleeps like a baby|works like a horse|drives like a maniac|smokes like a chimney|fights like a lion|eats like a bird|sings like a bird|free as a bird|night at the museum|life of the party|piece of cake|apple of my eye|icing on the cake|bread and butter|apple-cheeked|open book|ball of energy|pillow talk|apple cheeks|mouth like a sailor|curses like a sailor|lives in the clouds|swam with sharks|spills the tea|spilling the tea|gentle as a lamb|big fish in a small pond|married to the sea|a walk in the park|the cat's pyjamas|a fish out of water|dead as a dodo|hold her horses|a cut above|full of beans|gets on like a house on fire|a house on fire|husky voice|ugly duckling of the family|goosebumps|goose bumps|swan song|cold turkey|yummy mummy|rat pack|pug nose|bee's knees|bull's eye|bullseye|bull market|seal of|sealed with|spider-man|spiderman|wasp waist|worm's eye|swallow hard|ram into|loan shark|cat burglar|monster truck|monster energy|green-eyed monster|party monster|bat an eyelid|spider veins|crow's nest|butterfly stroke|slow as a snail|snail mail|goes at a snail's pace|beaver away|social chameleon|chameleon personality|sly as a fox|little monster|lady monster|skeleton in the cupboard|skeletons in the closet|skeleton in the closet|skeletons in her closet|skeletons in his closet|skeleton in her cupboard|eager beaver|lazy as a sloth|laughs like a hyena|busy as a beaver|a rat race|guinea pig for|paper tiger|white elephant|snake oil|card shark|human golden retriever|golden retriever energy|golden retriever boyfriend|human hurricane|human sunshine|dog people|cat people|a human dynamo|cauliflower ears?|cauliflower ear|wet blanket|a wet blanket|curry nights?|no shame|without shame";
 /** From here on it is told of these days again. */
 export const now = 'now|today|nowadays|turned|became|these days|currently|and then';
 /** What follows was long ago, or never. */
@@ -66,8 +66,8 @@ export const copulas = "is|are|was|am|be|being|i'm|it's|he's|she's";
 
 export const persons = {
   woman:
-    "woman|women|lady|girl|gal|wife|queen|witch|princess|waitress|actress|heroine|grandmother|grandma|granny|nana|businesswoman|mum|mom|mother of|sorceress|mermaid|maid|nun|goddess|priestess|miko|bride|ballerina|duchess|empress|stewardess|policewoman|fisherwoman|saleswoman|chick|aunt|auntie|girlfriend|madam|firewoman|sportswoman|cowgirl|swordswoman|spokeswoman|craftswoman|1girl|1woman|1lady|latina|mrs|ms|miss|mamma|widow|lass|lassie|old bird|old dear|missus|babe|gran|grandmama|nan|fisherman's daughter|farmer's daughter|miller's daughter|baker's daughter|king's daughter|sailor's daughter|farmer's wife|fisherman's wife|sailor's widow|blacksmith's daughter|crone|housewife|stepmother|daughter-in-law|mother-in-law|sister-in-law|godmother|stepmum|landlady|barmaid|hostess|matron|spinster|tomboy",
-  man: 'man|men|guy|gentleman|boy|bloke|dude|fella|chap|husband|king|prince|waiter|hero|grandfather|grandpa|granddad|businessman|dad|daddy|wizard|sorcerer|butler|monk|god|groom|duke|emperor|policeman|fireman|fisherman|salesman|uncle|boyfriend|sir|sportsman|cowboy|lad|swordsman|craftsman|postman|mailman|handyman|1boy|1man|1guy|latino|mr|mister|widower|grandad|gramps|grampa|geezer|old geezer|codger|old boy|old fella|old timer|pops|fellow|hubby|stepfather|son-in-law|father-in-law|brother-in-law|godfather|stepdad|bachelor|househusband',
+    "woman|women|lady|girl|gal|wife|queen|witch|princess|waitress|actress|heroine|grandmother|grandma|granny|nana|businesswoman|mum|mom|mother of|sorceress|mermaid|maid|nun|goddess|priestess|miko|bride|ballerina|duchess|empress|stewardess|policewoman|fisherwoman|saleswoman|chick|aunt|auntie|girlfriend|madam|firewoman|sportswoman|cowgirl|swordswoman|spokeswoman|craftswoman|1girl|1woman|1lady|latina|mrs|ms|miss|mamma|widow|lass|lassie|old bird|old dear|missus|babe|gran|grandmama|nan|fisherman's daughter|farmer's daughter|miller's daughter|baker's daughter|king's daughter|sailor's daughter|farmer's wife|fisherman's wife|sailor's widow|blacksmith's daughter|crone|housewife|stepmother|daughter-in-law|mother-in-law|sister-in-law|godmother|stepmum|landlady|barmaid|hostess|matron|spinster|tomboy|baba yaga|mum of twins|mom of twins|mother of twins|mum of three|mom of three|mother of three|mother of two|mom of two|mum of two",
+  man: 'man|men|guy|gentleman|boy|bloke|dude|fella|chap|husband|king|prince|waiter|hero|grandfather|grandpa|granddad|businessman|dad|daddy|wizard|sorcerer|butler|monk|god|groom|duke|emperor|policeman|fireman|fisherman|salesman|uncle|boyfriend|sir|sportsman|cowboy|lad|swordsman|craftsman|postman|mailman|handyman|1boy|1man|1guy|latino|mr|mister|widower|grandad|gramps|grampa|geezer|old geezer|codger|old boy|old fella|old timer|pops|fellow|hubby|stepfather|son-in-law|father-in-law|brother-in-law|godfather|stepdad|bachelor|househusband|dad of twins|father of twins|dad of three|father of three|dad of two|father of two',
   somebody:
     'person|human|adult|someone|somebody|individual|grown-up|people|worker|employee|hero|villain|stranger|neighbour|neighbor|citizen',
 };
@@ -83,7 +83,7 @@ export const others =
 export const groups =
   'couple|twins|family|band|group|crowd|team|friends|sisters|brothers|women|men|girls|guys|ladies|gentlemen|people|siblings|lovers|trio|duo|old friends|best friends';
 export const old =
-  'old|elderly|aged|senior|ancient|retired|pensioner|grandmother|grandma|granny|nana|grandfather|grandpa|granddad|wrinkled|wrinkles|wrinkly|older|elder|gramps|grampa|geezer|old geezer|codger|old boy|old bird|old dear|gran|nan|pops|grandad|grandads?|old-age pensioner|oap|old fella|crone';
+  'old|elderly|aged|senior|ancient|retired|pensioner|grandmother|grandma|granny|nana|grandfather|grandpa|granddad|wrinkled|wrinkles|wrinkly|older|elder|gramps|grampa|geezer|old geezer|codger|old boy|old bird|old dear|gran|nan|pops|grandad|grandads?|old-age pensioner|oap|old fella|crone|baba yaga';
 export const young = 'young|youthful|girl|gal|lad|lass|dude|chick';
 export const middleAged = 'middle-aged|middle aged|uncle|auntie|dad|mum|mom';
 /** Numbers, and what makes an age of one. */
@@ -101,24 +101,24 @@ export const ages = {
 
 export const colors = {
   silver: 'silver|silvery|platinum|ash',
-  grey: 'gr[ea]y|gr[ea]ying|gr[ea]yish|tabby',
+  grey: 'gr[ea]y|gr[ea]ying|gr[ea]yish|tabby|tabby cat',
   white: 'white|snow-white|ivory|bleached|off-white|polar bear|arctic fox|snowy owl|snow leopard|swan',
   black: 'black|raven|jet-black|jet black|ebony|pitch-black|panther|panthers|crow',
   red: 'red|scarlet|crimson|ruby|reddish',
   wine: 'burgundy|wine-red|maroon|dark red|plum|mahogany',
   orange: 'orange|apricot|copper|coral|peach|rust|tangerine',
-  yellow: 'yellow|mustard|lemon',
+  yellow: 'yellow|mustard|lemon|lemon yellow|mustard yellow',
   gold: 'gold|golden|caramel',
-  green: 'green|emerald|mint|greenish|lime|sage',
+  green: 'green|emerald|mint|greenish|lime|sage|sea-green|sea green',
   olive: 'olive-green|olive green|khaki green|army green|moss green',
   teal: 'teal|turquoise|cyan|aqua',
-  blue: 'blue|sapphire|azure|bluish|cobalt',
+  blue: 'blue|sapphire|azure|bluish|cobalt|denim apron',
   sky: 'sky blue|sky-blue|baby blue|pale blue|light blue|ice blue|icy blue',
-  navy: 'navy|dark blue|midnight blue|navy blue|indigo',
+  navy: 'navy|dark blue|midnight blue|navy blue|indigo|night-blue|night blue',
   purple: 'purple|violet',
   lilac: 'lilac|lavender|mauve|light purple',
-  pink: 'pink|rose-coloured|magenta|fuchsia|hot pink|rosy',
-  brown: 'brown|chestnut|chocolate|hazel|brownish|bronze|tawny',
+  pink: 'pink|rose-coloured|magenta|fuchsia|hot pink|rosy|salmon pink',
+  brown: 'brown|chestnut|chocolate|hazel|brownish|bronze|tawny|chocolate brown|leather apron',
   beige: 'beige|cream|camel|sand-coloured|khaki|tan-coloured|sandy|tan',
 };
 /** Words that tell of hair by themselves. */
@@ -184,7 +184,8 @@ export const hairStyles = {
   bald: 'bald|shaved head|hairless|shaven head|clean-shaven head|baldheaded|bald head|completely bald',
   balding:
     'balding|receding hairline|half bald|half-bald|thinning hair|bald patch|bald spot|comb-over|combover|wispy hair|thin hair|thinning',
-  tousled: 'messy|tousled|unruly|spiky|dishevelled|disheveled|windswept|shaggy|bedhead|bed hair',
+  tousled:
+    'messy|tousled|unruly|spiky|dishevelled|disheveled|windswept|shaggy|bedhead|bed hair|wild hair|crazy hair|einstein hair|hair sticking up',
   back: 'slicked back|slicked-back|combed back|swept back|gelled|slick|slicked',
   crew: 'crew cut|undercut|shaved sides|military cut|fade',
   pixie: 'pixie cut|pixie haircut|pixie|very short hair|boyish cut',
@@ -194,7 +195,7 @@ export const hairStyles = {
   mullet: 'mullet',
   sidecut:
     'side ?cut|one side shaved|half-shaved|half shaved|hair shaved on one side|shaved on one side|side shaved|shaved side|undercut on one side|head half shaved|half-shaved head|half her head shaved|half his head shaved|half of her head shaved|half of his head shaved|half the head shaved',
-  spacebuns: 'space buns|two buns|double buns|twin buns|hair in two buns',
+  spacebuns: 'space buns|two buns|double buns|twin buns|hair in two buns|in space buns|hair in space buns',
   halfup:
     'half-up|half up|half-tied hair|half tied|half-up half-down|half ponytail|half-bun|half bun|hair half tied|half-down',
   cornrows: 'cornrows?|tight braids|braided rows|boxer braids',
@@ -206,7 +207,7 @@ export const skins = {
   fair: 'porcelain|pale-skinned|fair-skinned|light-skinned|caucasian|albino|scandinavian|nordic|swedish|norwegian|danish|finnish|icelandic|irish|scottish|russian|ukrainian|polish|dutch|german|austrian|english|welsh|british|estonian|latvian|lithuanian|czech|viking-looking|pale skin|pasty|ghostly pale|milky skin|swede|dane|english rose|from sweden|from norway|from denmark|from finland|from iceland|from ireland|from germany|from netherlands|from poland|from ukraine|from russia',
   tan: 'tanned|sun-kissed|suntanned|latina|latino|hispanic|sunburnt|sunburned|middle eastern|arab|turkish|greek|moroccan|mediterranean|weathered|egyptian|algerian|tunisian|libyan|iranian|persian|iraqi|syrian|lebanese|palestinian|jordanian|saudi|emirati|kurdish|afghan|berber|romani|mexican|colombian|puerto rican|venezuelan|argentinian|brazilian|chilean|amazigh|sun-darkened|leathery|sunbaked|yemeni|arabic|bedouin|uyghur|uighur|tajik|from egypt|from algeria|from tunisia|from morocco|from libya|from iraq|from saudi arabia|from united arab emirates|from kuwait|from yemen|from syria|from iran|from afghanistan|from türkiye|from mexico|from colombia|from venezuela|from cuba|from brazil|from puerto rico',
   brown:
-    'indian|south asian|brown-skinned|pakistani|indigenous|native american|filipino|filipina|polynesian|maori|bangladeshi|sri lankan|hawaiian|mixed-race|biracial|indonesian|nepali|nepalese|malay|malaysian|peruvian|bolivian|ecuadorian|guatemalan|dominican|cuban|samoan|tongan|fijian|quechua|mayan|cambodian|burmese|aboriginal|first nations|navajo|cherokee|inuk|punjabi|tamil|bengali|gujarati|goan|creole|mauritian|javanese|balinese|india|pakistan|bangladesh|nepal|indonesia|philippines|malaysia|samoa|tonga|bolivia|ecuador|guatemala|honduras|nicaragua|madagascar|maldives|honduran|nicaraguan|salvadoran|māori|desi|malagasy|from india|from pakistan|from bangladesh|from sri lanka|from nepal|from indonesia|from philippines|from peru|from bolivia|from ecuador|from guatemala|from madagascar|from malaysia|mumbai|delhi|kolkata|chennai|bangalore|dhaka|karachi|lahore|manila|kathmandu|colombo|lima|la paz|quito|cusco',
+    'indian|south asian|brown-skinned|pakistani|indigenous|native american|filipino|filipina|polynesian|maori|bangladeshi|sri lankan|hawaiian|mixed-race|biracial|indonesian|nepali|nepalese|malay|malaysian|peruvian|bolivian|ecuadorian|guatemalan|dominican|cuban|samoan|tongan|fijian|quechua|mayan|cambodian|burmese|aboriginal|first nations|navajo|cherokee|inuk|punjabi|tamil|bengali|gujarati|goan|creole|mauritian|javanese|balinese|india|pakistan|bangladesh|nepal|indonesia|philippines|malaysia|samoa|tonga|bolivia|ecuador|guatemala|honduras|nicaragua|madagascar|maldives|honduran|nicaraguan|salvadoran|māori|desi|malagasy|from india|from pakistan|from bangladesh|from sri lanka|from nepal|from indonesia|from philippines|from peru|from bolivia|from ecuador|from guatemala|from madagascar|from malaysia|mumbai|delhi|kolkata|chennai|bangalore|dhaka|karachi|lahore|manila|kathmandu|colombo|lima|la paz|quito|cusco|sikh',
   dark: 'african|dark-skinned|afro-american|african-american|african american|black-skinned|nigerian|ethiopian|kenyan|jamaican|ghanaian|senegalese|papuan|somali|sudanese|congolese|ivorian|malian|cameroonian|angolan|ugandan|tanzanian|rwandan|haitian|zimbabwean|zulu|yoruba|igbo|masai|maasai|gambian|eritrean|caribbean|afro-caribbean|afro-brazilian|afro-latina|afro-latino|dark brown skin|deep brown skin|trinidadian|barbadian|south sudanese|tuareg|black man|black woman|black guy|nigeria|ghana|kenya|ethiopia|senegal|cameroon|sudan|somalia|eritrea|uganda|rwanda|burundi|tanzania|zambia|zimbabwe|mozambique|angola|malawi|namibia|botswana|lesotho|liberia|benin|gabon|gambia|djibouti|jamaica|haiti|barbados|bahamas|zambian|mozambican|namibian|botswanan|bahamian|west african|east african|liberian|black british|south african woman|guinean|beninese|togolese|gabonese|from nigeria|from ghana|from kenya|from ethiopia|from senegal|from ivory coast|from cameroon|from mali|from tanzania|from uganda|from somalia|from sudan|from angola|from mozambique|from haiti|from jamaica|from south africa|lagos|nairobi|accra|kinshasa|dakar|addis ababa|kingston|harare|kampala|mogadishu|abuja|bamako|abidjan|khartoum|luanda|maputo',
   asian:
     'asian|japanese|korean|chinese|east asian|taiwanese|vietnamese|thai|cambodian-chinese|singaporean|mongolian|kazakh|hmong|laotian|kyrgyz|tibetan|uzbek|inuit|japanese-american|korean-american|chinese-american|half-japanese|half-korean|half-chinese|half-asian|from japan|from korea|from south korea|from china|from taiwan|from mongolia|from vietnam|from thailand|from singapore|from kazakhstan|from cambodia',
@@ -215,7 +216,8 @@ export const skins = {
 };
 export const glasses = {
   round: 'glasses|spectacles|eyeglasses|specs|reading glasses|cat-eye glasses|cat eye glasses',
-  square: 'square glasses|rectangular glasses|horn-rimmed|horn-rimmed glasses|thick glasses|thick-rimmed',
+  square:
+    'square glasses|rectangular glasses|horn-rimmed|horn-rimmed glasses|thick glasses|thick-rimmed|coke-bottle glasses|bottle-bottom glasses|glasses like bottle bottoms|milk-bottle glasses',
   sun: 'sunglasses|shades|aviators|dark glasses|black glasses of the blind|wraparound sunglasses|mirrored glasses|mirror shades',
   patch: 'eyepatch|one-eyed|eye patch|blind in one eye|missing an eye',
   up: 'glasses pushed up on|glasses on her head|glasses on his head|glasses on their head|glasses on top of|glasses pushed up|glasses up on|reading glasses pushed up|reading glasses on her head|reading glasses on his head|reading glasses on top of|glasses in her hair|glasses in his hair',
@@ -229,14 +231,14 @@ export const beards = {
     "stubble|unshaven|scruffy|five o'clock shadow|three-day beard|light beard|short beard|stubbly|stubbled|designer stubble",
   moustache:
     'moustache|mustache|moustached|mustached|handlebar|tache|tash|muzzy|walrus moustache|handlebar moustache|pencil moustache',
-  goatee: 'goatee|van dyke beard|van dyke|soul patch',
+  goatee: 'goatee|van dyke beard|van dyke|soul patch|pointed beard|pointy beard',
   long: 'braided beard|plaited beard',
 };
 /** What a face or an arm bears. */
 export const marks = {
   freckles: 'freckles?|freckled|freckly',
   scar: 'scars?|scarred|battle-scarred|scar over|scar across|scar on',
-  soot: 'soot|sooty|grime|grimy|oil stains|oil-smeared|grease|greasy|coal dust|dirt|dirty|muddy|mud|smudged|clay',
+  soot: 'soot|sooty|grime|grimy|oil stains|oil-smeared|grease|greasy|coal dust|dirt|dirty|muddy|mud|smudged|clay|black with soot|face black with smoke',
   flour: 'flour|floury|powdered sugar|chalk dust',
   paint:
     'paint on|paint-splattered|paint stains|splashes of paint|covered in paint|paint-stained|paint smudges',
@@ -286,7 +288,8 @@ export const marks = {
   bigears: 'big ears|large ears|huge ears|sticking out ears|ears that stick out|jug ears|protruding ears',
   thickbrows:
     'thick eyebrows|bushy eyebrows|heavy eyebrows|thick brows|bushy brows|unibrow|big eyebrows|strong eyebrows|monobrow',
-  bignose: 'big nose|large nose|hooked nose|aquiline nose|crooked nose|broken nose|broad nose|bulbous nose',
+  bignose:
+    'big nose|large nose|hooked nose|aquiline nose|crooked nose|broken nose|broad nose|bulbous nose|hawk nose|beak nose|potato nose',
   downs: "down's syndrome|down syndrome|downs syndrome|trisomy 21|has downs",
   lipstick: 'lipstick',
   lipring: 'lip ring|lip piercing|labret|lip stud|snakebites',
@@ -324,11 +327,11 @@ export const clothes = {
   fleece:
     'fleece|tracksuit|track suit|track jacket|fleece jacket|sweatsuit|tracksuit top|racing suit|race suit|racing overalls',
   jersey: 'jersey|sportswear|football shirt|basketball jersey|team shirt',
-  apron: 'apron|pinafore|aproned',
+  apron: 'apron|pinafore|aproned|leather apron|denim apron',
   overall:
     "overalls?|dungarees|coveralls?|boiler suit|jumpsuit|work clothes|dungaree|beekeeping suit|bee suit|beekeeper's suit|protective suit|hazmat suit",
   dress:
-    'dress|gown|skirt|sundress|evening gown|ball gown|cocktail dress|wedding dress|wedding gown|summer dress|tutu|petticoat|white tutu|ballet tutu',
+    'dress|gown|skirt|sundress|evening gown|ball gown|cocktail dress|wedding dress|wedding gown|summer dress|tutu|petticoat|white tutu|ballet tutu|pencil skirt',
   kimono: 'kimono|yukata|hakama|haori|furisode|summer kimono|obi',
   gi: 'gi|karate gi|judo gi|karate suit|judogi|samue|judo suit',
   hanbok: 'hanbok|modern hanbok',
@@ -353,7 +356,7 @@ export const clothes = {
   check:
     'plaid|flannel|checked shirt|checkered|checked|chequered|tartan|gingham|lumberjack shirt|flannel shirt|plaid shirt',
   any: 'clothes|clothing|outfit|dressed in|clad in|attire',
-  tank: 'tank top|vest top|singlet|sleeveless|sleeveless top|sleeveless shirt|undershirt|camisole|white vest|string vest|muscle shirt|basketball uniform|swimsuit|bathing suit|leotard|bikini|running clothes|running gear|running shorts',
+  tank: 'tank top|vest top|singlet|sleeveless|sleeveless top|sleeveless shirt|undershirt|camisole|white vest|string vest|muscle shirt|basketball uniform|swimsuit|bathing suit|leotard|bikini|running clothes|running gear|running shorts|~shirtless|~bare-chested|~bare chest',
   chef: "chef's jacket|chef's whites|chef jacket|chef whites",
   hanfu: 'hanfu|white robes|flowing robes|xianxia robes|ancient chinese robes|ancient chinese clothes',
   furcoat: 'fur coat|mink coat|faux fur coat|mink|fur jacket|faux fur|fur stole|sheepskin coat',
@@ -400,10 +403,10 @@ export const hats = {
   hat: 'hat',
   panama: 'fedora|trilby|panama hat|wide-brimmed|wide-brimmed hat|felt hat',
   tophat: 'top hat|ringmaster|circus ringmaster',
-  cowboy: 'cowboy hat|stetson',
+  cowboy: 'cowboy hat|stetson|leather hat',
   beret: "beret|balmoral|tam o' shanter|tam o shanter",
   beanie: 'beanie|woolly hat|knit cap|knitted hat|woollen hat|wool hat|bobble hat|winter hat',
-  cap: 'cap|baseball cap|snapback',
+  cap: 'cap|baseball cap|snapback|trucker cap|trucker hat',
   peci: 'fez|skullcap|songkok|peci',
   keffiyeh: 'keffiyeh|kufiya|shemagh|ghutra',
   eboshi: 'eboshi',
@@ -419,17 +422,19 @@ export const hats = {
     'flower crown|crown of flowers|flower wreath|wreath of flowers|laurel wreath|crown of leaves|leaf crown|wreath|flowers on his head|flowers on her head|flowers on its head',
   helmet: 'helmet',
   firehelmet: "firefighter's? helmet|fire helmet|fireman's helmet",
-  hardhat: "hard hat|hardhat|safety helmet|construction helmet|builder's helmet|yellow helmet",
+  hardhat:
+    "hard hat|hardhat|safety helmet|construction helmet|builder's helmet|yellow helmet|miner's helmet|helmet with a lamp|helmet with a headlamp|headlamp",
   tricorn: 'tricorn|tricorn hat|three-cornered hat|pirate hat',
   santahat: 'santa hat|christmas hat|elf hat|gnome hat',
   headphones: 'headphones|headset|earphones',
   headband: 'headband|hairband|sweatband',
   cloth: 'bandana|headkerchief|do-rag|head ?kerchief|durag|bandanna|surgical cap|scrub cap',
   flower:
-    'flower in her hair|flower in his hair|hair flower|flowers in her hair|flower behind her ear|flowers in his hair|hair clip|hairclip|barrette|flower behind his ear|flower behind the ear|hibiscus in her hair',
+    'flower in her hair|flower in his hair|hair flower|flowers in her hair|flower behind her ear|flowers in his hair|hair clip|hairclip|barrette|flower behind his ear|flower behind the ear|hibiscus in her hair|behind ear|flower behind ear|hibiscus behind ear|hibiscus|frangipani',
   ribbon: 'ribbon|hair bow|bow in her hair',
   turban: 'turban|sikh turban|dastar|pagri',
-  goggles: 'goggles',
+  goggles:
+    'goggles|safety goggles|protective goggles|lab goggles|safety glasses|snorkel mask|snorkel|diving mask|dive mask|swimming goggles|swim goggles',
   catears: 'cat ears|catgirl|cat girl|nekomimi|cat-eared|catboy',
   foxears: 'fox ears|fox-eared|kemonomimi|wolf ears|dog ears',
   bunny: 'bunny ears|rabbit ears',
@@ -469,7 +474,7 @@ export const hats = {
   gele: 'gele|african head wrap|african headwrap|headwrap|head wrap|head tie|headtie',
   pilgrim: 'kufi|taqiyah|crocheted cap|prayer cap|white skullcap|white cap of a hajji',
   kerchief:
-    "headscarf tied under her chin|babushka|headscarf tied under the chin|old woman's headscarf|peasant headscarf|kerchief on her head|kerchief|bonnet",
+    "headscarf tied under her chin|babushka|headscarf tied under the chin|old woman's headscarf|peasant headscarf|kerchief on her head|kerchief|lace bonnet|bonnet tied|white bonnet",
   niqab: 'niqab|burka|burqa|full veil|face veil',
   ninja: 'ninja mask|balaclava|ninja hood|ski mask|masked face|face wrapped in cloth|tagelmust|tuareg turban',
   wimple: "wimple|nun's veil",
@@ -487,7 +492,8 @@ export const prints = {
   flowers:
     'floral|flowery|flowered|flower-patterned|flower print|floral print|flower pattern|floral dress|flowered dress|flowered blouse',
   batik: 'batik',
-  leopard: 'leopard print|leopard-print|animal print|leopard pattern',
+  leopard:
+    'leopard print|leopard-print|animal print|leopard pattern|leopard dress|leopard top|leopard coat|leopard blouse',
   camo: 'camouflage|camo|camo jacket|camouflage jacket|battle dress',
   hearts: 'with hearts on it|heart pattern|heart print|covered in hearts|little hearts',
   stars: 'star pattern|with stars on it|starry pattern|star print|little stars on it',
@@ -498,20 +504,20 @@ export const prints = {
 /** They tell who somebody is when nothing else does. */
 export const names = {
   woman:
-    'emma|sarah|anna|maria|olivia|sophie|sophia|julia|laura|lisa|kate|katie|emily|hannah|alice|ellen|helen|nancy|susan|margaret|barbara|linda|karen|betty|dorothy|martha|ruth|jenny|jennifer|jessica|amy|maggie|molly|nora|clara|eleanor|charlotte|lucy|mary|ann|anne|jane|joan|judy|brenda|doris|edith|priya|aisha|fatima|yuki|mei',
-  man: 'len|john|james|peter|paul|david|michael|mike|tom|thomas|harry|george|william|robert|steve|steven|kevin|brian|gary|dave|fred|arthur|albert|walter|henry|charlie|joe|joseph|daniel|ben|sam|alex ferguson|ahmed|mohammed|raj|kenji|simon|martin|andrew|stan|norman|ernie',
+    'emma|sarah|anna|maria|olivia|sophie|sophia|julia|laura|lisa|kate|katie|emily|hannah|alice|ellen|helen|nancy|susan|margaret|barbara|linda|karen|betty|dorothy|martha|ruth|jenny|jennifer|jessica|amy|maggie|molly|nora|clara|eleanor|charlotte|lucy|mary|ann|anne|jane|joan|judy|brenda|doris|edith|priya|aisha|fatima|yuki|mei|dolores|sheila|maureen|doreen|barb|janet|shirley|tracey|sharon|bev|deb|debbie|gail|gladys|mabel|agnes|ethel|marge|peggy|dot|edna|winnie|norma|rhonda|wanda|siobhan|niamh|morag|fiona|bernadette|philippa|tabitha|mildred|gertrude|beatrice|winifred|deborah|tracy|denise|yvonne|yolanda|latoya|keisha|layla|anjali|deepa|sunita|ingrid|astrid|freya|sigrid|olga|svetlana|natasha|irina|magda|agnieszka|katarzyna|lucia|sofia|valentina|camila|carmen|rosa|guadalupe|francesca|chiara|giulia|aoife|mairead|eilidh',
+  man: 'len|john|james|peter|paul|david|michael|mike|tom|thomas|harry|george|william|robert|steve|steven|kevin|brian|gary|dave|fred|arthur|albert|walter|henry|charlie|joe|joseph|daniel|ben|sam|alex ferguson|ahmed|mohammed|raj|kenji|simon|martin|andrew|stan|norman|ernie|trev|trevor|barry|terry|kev|nigel|baz|gaz|daz|colin|keith|roy|ron|reg|sid|bert|alf|archie|alfie|jim|jimmy|tommy|eddie|freddie|harold|clive|graham|geoff|derek|dennis|ralph|earl|duane|randy|hank|vince|tony|angus|hamish|seamus|paddy|declan|dougie|carl|karl|walt|gerald|stanley|howard|roger|eugene|vernon|leonard|marvin|wayne|dwayne|darnell|tyrone|jamal|omar|hassan|ivan|sergei|dmitri|igor|boris|pavel|tomasz|piotr|marek|lars|sven|bjorn|erik|nils|hiroshi|takeshi|arjun|vikram|sanjay|mateo|diego|carlos|pedro|juan|luigi|giovanni|marco|matteo|liam|connor|callum|ewan',
 };
 /** What the painter knows by name only, and says so. A word that is drawn elsewhere in the table doesn't count here. */
 export const undrawn = {
   things:
-    "pickup|cart|handcart|barrow|submarine|tank|pram|stroller|pushchair|buggy|baby carriage|wheelbarrow|kick scooter|e-scooter|electric scooter|swing|stool|folding chair|deckchair|camping chair|folding fan|hand fan|electric fan|bust|flag|kite|soap bubbles|bubbles|steam|pistol|gun|rifle|revolver|shotgun|machine gun|blaster|laser gun|chainsaw|whip|lasso|spinning wheel|ironing board|vacuum cleaner|hoover|lawnmower|lawn mower|hedge trimmer|hose|garden hose|keys|bunch of keys|money|coins|banknotes|cash|ticket|train ticket|lottery ticket|passport|photograph|photo album|picture frame|polaroid|puppet|marionette|hand puppet|doll|toys|toy car|toy train|placard|poster|banner|prayer beads|rosary|prayer wheel|incense|incense stick|treasure chest|gold coins|gems|jewels|gold bars|clay pot|jar|amphora|wok on fire|blanket|quilt|pillow|bonsai|cactus in a pot|house plant|houseplant|potted plant|flower pot|shell|starfish|seashells|skull|skeleton|bones|birdcage|bird cage|cage|fishbowl|goldfish|butterfly|butterflies|bees|beehive|beehives|spider|spiders|spider web|fireflies|firefly|dragonfly|ladybird|ladybug|snail|snails|beetle|vr headset|smartwatch|wristwatch|speakers|loudspeaker|boombox|jukebox|games console|lobster|shrimp|prawns|squid rings|sausage|sausages|bratwurst|hot dog|taco|tacos|tamales|burrito|empanadas|arepas|chocolate|sweets|candy|marshmallows|tree trunk|firewood|logs|boulder|ladder-truck|crane|sword-fight|duel|wooden sign|street sign|big rock|feathers in hand|prosthetic leg|wooden leg|peg leg|running blade|artificial leg|leg prosthesis|boots|wellingtons|wellies|high heels|heels|trainers|sneakers|sandals|flip-flops|flip flops|slippers|clogs|barefoot|socks|stockings|jeans|trousers|shorts|sweatpants|leggings|belt|mittens|wedding ring|bracelet|bracelets|painted nails|red nails|nail polish|zimmer frame|walking frame|rollator|walker|baby sling|baby carrier|metronome|holding a photo|old photo|wife's photo|husband's photo|her photo|his photo|alphorn|alpine horn|smoke|sparks|empty wheelchair|fence post|net full of fish|tongs|barbecue tongs|wig|calculator|shaved ice|rain boots|abacus|harness|climbing harness",
+    "pickup|cart|handcart|barrow|submarine|tank|pram|stroller|pushchair|buggy|baby carriage|wheelbarrow|kick scooter|e-scooter|electric scooter|swing|stool|folding chair|deckchair|camping chair|folding fan|hand fan|electric fan|bust|flag|kite|soap bubbles|bubbles|steam|pistol|gun|rifle|revolver|shotgun|machine gun|blaster|laser gun|chainsaw|whip|lasso|spinning wheel|ironing board|vacuum cleaner|hoover|lawnmower|lawn mower|hedge trimmer|hose|garden hose|keys|bunch of keys|money|coins|banknotes|cash|ticket|train ticket|lottery ticket|passport|photograph|photo album|picture frame|polaroid|puppet|marionette|hand puppet|doll|toys|toy car|toy train|placard|poster|banner|prayer beads|rosary|prayer wheel|incense|incense stick|treasure chest|gold coins|gems|jewels|gold bars|clay pot|jar|amphora|wok on fire|blanket|quilt|pillow|bonsai|cactus in a pot|house plant|houseplant|potted plant|flower pot|shell|starfish|seashells|skull|skeleton|bones|birdcage|bird cage|cage|fishbowl|goldfish|butterfly|butterflies|bees|beehive|beehives|spider|spiders|spider web|fireflies|firefly|dragonfly|ladybird|ladybug|snail|snails|beetle|vr headset|smartwatch|wristwatch|speakers|loudspeaker|boombox|jukebox|games console|lobster|shrimp|prawns|squid rings|sausage|sausages|bratwurst|hot dog|taco|tacos|tamales|burrito|empanadas|arepas|chocolate|sweets|candy|marshmallows|tree trunk|firewood|logs|boulder|ladder-truck|crane|sword-fight|duel|wooden sign|street sign|big rock|feathers in hand|prosthetic leg|wooden leg|peg leg|running blade|artificial leg|leg prosthesis|boots|wellingtons|wellies|high heels|heels|trainers|sneakers|sandals|flip-flops|flip flops|slippers|clogs|barefoot|socks|stockings|jeans|trousers|shorts|sweatpants|leggings|belt|mittens|wedding ring|bracelet|bracelets|painted nails|red nails|nail polish|zimmer frame|walking frame|rollator|walker|baby sling|baby carrier|metronome|holding a photo|old photo|wife's photo|husband's photo|her photo|his photo|alphorn|alpine horn|smoke|sparks|empty wheelchair|fence post|net full of fish|tongs|barbecue tongs|calculator|shaved ice|rain boots|abacus|harness|climbing harness|bowl of cereal|salad|a bowl|tofu|stinky tofu|fried tofu|street food|samosas?|spring rolls|tempura|bouzouki|sitar|balalaika|trombone|french horn|morin khuur|rebab|tabla|banana leaf|banana leaves|guitar case|violin case|rocking horse|wooden horse|paper boat|toy boat|model ship|model boat|ship in a bottle|tea towel|fairy lights|string of lights|butterfly clip|spider plant|snake plant|tin foil hat|postcard|toy horse|toy soldier|huge waves|giant waves|enormous waves|monster waves|sunflower seeds|lotus leaf|cucumbers?|garlic|onions?|potato|potatoes|aubergines?|eggplants?|avocados?|mangoe?s?|cherries|pears?|figs|pomegranates?|peanuts|lunch box|chopsticks|soap|screws|cigarette lighter|crosswords?|jigsaw puzzle|comic book|stamps|sheet music|hula hoop|frisbee|darts|petanque|unicycle|scooter|thermometer|hot water bottle|cannon|slingshot|dustbin|trash can|rubbish bin|bird's nest|saddle|sugar cane|spirit level|mouse pad|wax seal|corn dog|dog lead|dog bowl|bird feeder|hamster wheel|dinosaur bone|3d glasses|flying carpet|magic carpet|bar of soap|barrel organ|oven mitts|party hat|toilet brush|rain boot|red curtain|power line|telephone wire|chicken legs|on chicken legs|lobster pot|crab pot|hiking poles|trekking poles|big waves|sewing kit|birthday hat|shirtless|bare-chested|bare chest|topless man|clams?|mussels?|seashells?|sea shells?|scallops?|a shell|walnuts?|a hazelnut|pregnant|heavily pregnant|rocking chair|bamboo chair|draughts|checkers|board games?|backgammon|blue lights|fence|garden fence|messy kitchen|in flames|on fire|sausages?|pith helmet|dough|frost giant|ice giant|fire giant|heart-shaped glasses|heart glasses|heart-shaped sunglasses|heart sunglasses",
   places:
-    'spa|bank counter|town hall|embassy|bowling alley|aquarium hall|stable|barn stall|basement|crossing|roundabout|burnt forest|burned forest|burning forest|marathon finish|finish line',
+    'spa|bank counter|town hall|embassy|bowling alley|aquarium hall|stable|barn stall|basement|crossing|roundabout|burnt forest|burned forest|burning forest|marathon finish|finish line|machu picchu|petra|colosseum|grand canyon|niagara falls|niagara|uluru|ayers rock|sydney opera house|christ the redeemer|statue of liberty|chichen itza|burj khalifa|leaning tower|brandenburg gate|neuschwanstein|kremlin|red square|acropolis|parthenon|borobudur|ha long bay|easter island|moai|mount rushmore|times square|central park|sugarloaf|public bath|bathhouse|bath house|veranda|crater edge|finishing line|mudflats?|salt flats?|salar de uyuni|trulli|pompeii|alhambra|space needle|matterhorn|loch ness|area 51|hobbit hole|hogwarts|atlantis|olympus|valhalla|asgard|eldorado|chernobyl|porch|front porch|back porch|dance studio|ballet studio|rehearsal room',
   bodies:
-    'four arms|six arms|extra arms|two heads|three heads|three eyes|third eye|four eyes|one-armed|missing an arm|amputated arm|amputee|one leg|one-legged|missing a leg',
+    'four arms|six arms|extra arms|two heads|three heads|three eyes|third eye|four eyes|one-armed|missing an arm|amputated arm|amputee|one leg|one-legged|missing a leg|two-headed|three-headed',
   gloves: 'gloves?',
   doings:
-    'galloping|gallops|sprinting|jogging|jumping|jumps|leaping|somersault|climbing|climbs|swimming|rowing|paddling|crawling|kneeling|squatting|crouching|hanging from|hanging upside down|doing a handstand|doing the splits|arms crossed|crossed arms|arms folded|folded arms|hands on hips|hands in pockets|hands on her hips|hands on his hips|thumbs up|waving|saluting|pointing at|peace sign|hugging|kissing|holding hands|fighting|wrestling|digging|mending|repairing|fixing|hammering|chopping|sweeping|driving|flying through|flying over|doing yoga|lying down|lying on|upside down|sticking out his tongue|sticking out her tongue|tongue out|hand on his chin|hand on her chin|back to back|juggling|breathing fire|fire-breathing|spitting fire',
+    'galloping|gallops|sprinting|jogging|jumping|jumps|leaping|somersault|climbing|climbs|swimming|rowing|paddling|crawling|kneeling|squatting|crouching|hanging from|hanging upside down|doing a handstand|doing the splits|arms crossed|crossed arms|arms folded|folded arms|hands on hips|hands in pockets|hands on her hips|hands on his hips|thumbs up|waving|saluting|pointing at|peace sign|hugging|kissing|holding hands|fighting|wrestling|digging|mending|repairing|fixing|hammering|chopping|sweeping|driving|flying through|flying over|doing yoga|lying down|lying on|upside down|sticking out his tongue|sticking out her tongue|tongue out|hand on his chin|hand on her chin|back to back|juggling|breathing fire|fire-breathing|spitting fire|delivering food|delivering pizza|delivers food|in its mouth|in its beak|between its teeth|tightrope|on one leg|on stilts|dancing|dances|arguing',
 };
 export const more = {
   scarf: 'scarf|shawl|neckerchief|stole|wrap around her shoulders|scarves',
@@ -578,6 +584,9 @@ export const more = {
   cyborg:
     'cyborg|half robot|half machine|half-machine|half-robot|bionic|cybernetic|cyber eye|bionic eye|cybernetic eye',
   blind: 'blind|visually impaired|sightless',
+  fishinmouth:
+    'fish in its mouth|fish in his mouth|fish in her mouth|fish in its beak|fish in its jaws|fish in its teeth|salmon in its mouth',
+  beads: 'colou?rful necklaces?|colou?rful beads|bead necklaces?|beaded necklaces?',
 };
 /** What somebody has with them. */
 export const has = {
@@ -587,7 +596,7 @@ export const has = {
   violin: 'violin|violinist|fiddle|viola|fiddler',
   cello: 'cello|cellist|double bass',
   sax: 'sax|saxophone|saxophonist',
-  trumpet: 'trumpet|trumpeter|trombone|french horn',
+  trumpet: 'trumpet|trumpeter',
   flute: 'flute|flutist|flautist|recorder|panpipes',
   drum: 'drums?|drummer|drumsticks',
   piano: 'piano|pianist|keyboard player|grand piano|organist|synthesizer',
@@ -598,15 +607,16 @@ export const has = {
   axe: 'axe|ax|lumberjack|hatchet',
   hammer: 'hammer|blacksmith|mallet',
   wrench: 'wrench|spanner|plumber|pipe wrench|monkey wrench',
-  spoon: 'spoon|wooden spoon|ladle|spatula',
+  spoon: 'spoon|wooden spoon|ladle',
   pan: 'frying pan|pan|skillet|wok',
-  broom: 'broom|broomstick|mop',
+  broom: 'broom|broomstick',
   pack: 'backpack|rucksack|going to school|off to school',
-  bag: 'handbag|shoulder bag|satchel|messenger bag|tote bag|purse',
-  bouquet: 'bouquet|bunch of flowers|roses|bunch of roses|daisies|lilies|white lilies',
+  bag: 'handbag|shoulder bag|satchel|messenger bag|tote bag|purse|bag|red bag',
+  bouquet:
+    'bouquet|bunch of flowers|roses|bunch of roses|daisies|lilies|white lilies|peonies|bunch of peonies',
   flowerhand: 'single rose|a rose|holding a flower|a tulip|rose in her hand|rose in his hand',
   lantern: 'lantern|oil lamp',
-  candle: 'candle|candlestick',
+  candle: 'candle|candlestick|candles',
   newspaper: 'newspaper|reading the paper',
   letter: 'letter|envelope|postman|mailman|mail carrier',
   map: 'treasure map|map',
@@ -621,9 +631,9 @@ export const has = {
   magnifier: 'magnifying glass',
   stethoscope: 'stethoscope',
   umbrella: 'umbrella|parasol',
-  bread: 'bread|loaf|loaves|rolls|dough',
+  bread: 'bread|loaf|loaves',
   cake: 'cake|birthday cake|pastries',
-  fish: 'a fish|fishmonger|a big fish|salmon|catch of the day|sardines?',
+  fish: 'a fish|fishmonger|a big fish|salmon|catch of the day|sardines?|trout|a trout|carp in',
   basket: 'basket|fruit basket|apples|oranges|vegetables|fruits?|harvest|crate',
   icecream: 'ice cream|ice-cream|icecream|gelato|popsicle|popsicles|ice lolly',
   ball: 'ball|basketball|basketball player',
@@ -640,7 +650,7 @@ export const has = {
   crystalball: 'crystal ball|fortune teller|fortune-teller',
   motorbike: 'motorbike|motorcycle|motor bike|vespa|moped',
   teapot: 'teapot|pouring tea|pours tea|pot of tea|tea kettle|kettle',
-  coffeepot: 'coffee pot|coffeepot|dallah|pouring coffee|pours coffee|arabic coffee|turkish coffee|moka pot',
+  coffeepot: 'coffee pot|coffeepot|dallah|arabic coffee|turkish coffee|moka pot',
   bubbletea: 'bubble tea|milk tea|boba|boba tea|cup of bubble tea|cup of milk tea|milkshake|smoothie',
   papercup:
     'paper cup|takeaway coffee|takeaway cup|takeaway coffee cup|coffee to go|to-go cup|to-go coffee|takeout coffee|paper coffee cup|cup of takeaway coffee',
@@ -650,7 +660,7 @@ export const has = {
   thermos: 'thermos|thermos flask|vacuum flask|insulated bottle|thermos bottle',
   waterbottle: 'water bottle|bottle of water|sports bottle|drinking bottle',
   beer: 'beer|pint|beer mug|pint of beer|mug of beer|glass of beer|stein|beer stein|lager|tankard|mug of ale|tankard of ale|ale|mead|pint of guinness',
-  teaglass: 'glass of tea|tea glass|mint tea|turkish tea|glass of mint tea|chai',
+  teaglass: 'glass of tea|tea glass|mint tea|turkish tea|glass of mint tea|chai|tea tray|tray of tea',
   mate: 'yerba mate|mate gourd|drinking mate|mate tea',
   cocktail: 'cocktail|martini|margarita|mojito|daiquiri|pina colada',
   juice: 'juice|orange juice|glass of juice|glass of orange juice|lemonade|glass of lemonade|soft drink',
@@ -672,7 +682,7 @@ export const has = {
   noodles:
     'noodles|ramen|instant noodles|cup noodles|udon|soba|pho|bowl of noodles|bowl of ramen|noodle soup|plate of pasta|plate of spaghetti|eating pasta|eating spaghetti',
   rice: 'bowl of rice|rice bowl|sticky rice|basket of sticky rice|fried rice|plate of rice|biryani|paella|couscous|eating rice',
-  soup: 'soup|bowl of soup|stew|porridge|curry|bowl of porridge|bowl of cereal|salad|a bowl|ladling soup',
+  soup: 'soup|bowl of soup|stew|porridge|curry|bowl of porridge|ladling soup',
   riceball: 'onigiri|rice balls?',
   sushi: 'sushi|sashimi|plate of sushi',
   burger: 'burgers?|hamburgers?|cheeseburger',
@@ -680,14 +690,13 @@ export const has = {
   skewers: 'skewers?|kebabs?|satay|yakitori|shashlik|grilled skewers',
   dango: 'dango',
   candiedfruit: 'tanghulu|candied fruit|candied hawthorn',
-  fritters:
-    'fritters|falafels?|takoyaki|tofu|stinky tofu|fried tofu|meatballs?|acaraj[eé]|street food|samosas?|spring rolls|tempura|fish balls',
-  fries: 'fries|french fries|fish and chips|bag of chips|packet of chips',
+  fritters: 'fritters|falafels?|takoyaki|meatballs?|acaraj[eé]|fish balls',
+  fries: 'fries|french fries|fish and chips|bag of chips|packet of chips|eating chips|chips',
   popcorn: 'popcorn',
-  meat: 'steak|leg of ham|chicken leg|roast chicken|fried chicken|turkey leg|piece of meat|joint of meat|side of meat|sausages?|raw meat|cured ham',
+  meat: 'steak|leg of ham|chicken leg|roast chicken|fried chicken|turkey leg|piece of meat|joint of meat|side of meat|raw meat|cured ham',
   cheese: 'cheese|wheel of cheese|piece of cheese|cheesemonger',
   honey:
-    'jar of honey|honey jar|pot of honey|honeycomb|eating honey|beekeeper|jar of jam|jam jar|jar of pickles|eats honey|some honey',
+    'jar of honey|honey jar|pot of honey|eating honey|beekeeper|jar of jam|jam jar|jar of pickles|eats honey|some honey',
   apple: 'apple|red apple|green apple|poisoned apple',
   tomato: 'tomato|tomatoes',
   peach: 'peaches|holding a peach|eating a peach',
@@ -711,17 +720,17 @@ export const has = {
   tealeaves: 'tea leaves|basket of tea leaves|tea picker|picking tea|basket of fresh tea leaves|tea harvest',
   breadbasket: 'basket of bread|bread basket|basket of rolls|bread in the basket|basket with bread',
   flowerbasket: 'basket of flowers|flower basket|basket with flowers|basket full of flowers',
-  oyster: 'oysters?|open oyster|clams?|mussels?|seashells?|sea shells?|scallops?|a shell',
+  oyster: 'oysters?|open oyster',
   abalone: 'abalones?',
   cottoncandy: 'cotton candy|candy ?floss',
-  oud: 'oud|lute|mandolin|bouzouki|saz|baglama|sitar|balalaika',
+  oud: 'oud|lute|mandolin|saz|baglama',
   electricguitar: 'electric guitar|bass guitar|electric bass|rock guitarist|bassist',
   banjo: 'banjo',
   pipa: 'pipa|chinese lute',
   shamisen: 'shamisen|sanshin',
-  erhu: 'erhu|haegeum|morin khuur|horsehead fiddle|rebab|two-stringed fiddle',
+  erhu: 'erhu|haegeum|horsehead fiddle|two-stringed fiddle',
   zither: 'zither|guzheng|guqin|koto|gayageum|geomungo|qanun|kanun|dulcimer',
-  djembe: 'djembe|darbuka|hand drum|bongos?|bongo drums|congas?|tabla',
+  djembe: 'djembe|darbuka|hand drum|bongos?|bongo drums|congas?',
   tambourine: 'tambourine|daf|pandeiro',
   maracas: 'maracas?',
   oboe: 'oboe|clarinet|shawm|bombarde|wooden pipe|suona|zurna|duduk|bassoon|clarinettist',
@@ -745,7 +754,8 @@ export const has = {
   lotus: 'lotus flower|lotus blossom|pink lotus|water lily|holding a lotus',
   wheat:
     'sheaf of wheat|ears of wheat|bundle of wheat|sheaf|wheat sheaf|sheaf of rice|bundle of hay|bundle of straw',
-  wateringcan: 'watering can|watering the|watering plants|watering flowers|waters the|watering|waters',
+  wateringcan:
+    'watering can|watering the|watering plants|watering flowers|waters the|watering|waters|watering the flowers|watering her plants|watering his plants',
   iron: 'ironing|clothes iron|steam iron|ironing board|hot iron',
   laundry:
     'laundry|laundry basket|basket of laundry|washing basket|hanging out the washing|hanging out washing|washing line',
@@ -753,7 +763,7 @@ export const has = {
     'groceries|bag of groceries|grocery bags?|shopping basket|bag of shopping|bag of vegetables|paper bag',
   shoppingbags: 'shopping bags?|carrier bags?',
   birdcage: 'bird ?cage',
-  fishbowl: 'fish ?bowl|goldfish bowl|goldfish|fish tank|aquarium',
+  fishbowl: 'fish ?bowl|goldfish bowl|goldfish',
   butterflynet: 'butterfly net|catching butterflies|insect net|bug net|butterfly catcher',
   key: 'a key|keys|golden key|old key|rusty key|big key|bunch of keys|car keys',
   coins:
@@ -768,7 +778,7 @@ export const has = {
   wayang: 'wayang|shadow puppets?|wayang kulit|dalang',
   kite: 'kites?|flying a kite|paper kite',
   pinwheel: 'pinwheel|paper windmill',
-  fan: 'folding fan|holding a fan|with a fan|silk fan|feather fan|fanning',
+  fan: 'folding fan|holding a fan|with a fan|silk fan|fanning',
   paperlantern: 'paper lanterns?|red lanterns?|chinese lantern|sky lantern',
   redenvelope: 'red envelopes?|hongbao|red packets?|lucky money',
   heart: 'paper heart|holding a heart',
@@ -788,8 +798,7 @@ export const has = {
   quill: 'quill|quill pen|feather pen|inkwell|ink pot',
   magiclamp: "magic lamp|golden lamp|genie lamp|genie's lamp|aladdin's lamp",
   magichat: 'rabbit out of a hat|rabbit in a hat|magic hat|stage magician|conjurer|illusionist|rabbit out of',
-  chess:
-    'chess|chess player|chessboard|chess board|chess set|chess pieces?|draughts|checkers|board games?|backgammon|grandmaster',
+  chess: 'chess|chess player|chessboard|chess board|chess set|chess pieces?|grandmaster',
   xiangqi: 'xiangqi|chinese chess|shogi|janggi',
   go: 'go board|playing go|game of go|baduk|go player',
   dominoes: 'domino|dominoe?s|playing dominoes',
@@ -909,7 +918,7 @@ export const has = {
   servingtray:
     'serving tray|silver tray|tray of drinks|tray of glasses|tray|waiter|waitress|tray with drinks',
   hairdryer: 'hair ?dryer|hair ?drier|blow-? ?dryer',
-  comb: 'a comb|hair ?brush|hair comb|comb and scissors',
+  comb: 'a comb|hair ?brush|hair comb|comb and scissors|combing her hair|combing his hair|combs her hair|combing',
   razor: 'razor|straight razor|cut-throat razor',
   lipstick: 'putting on lipstick|applying lipstick|a lipstick|makeup artist|make-up artist|lipstick in',
   handmirror: 'hand mirror|holding a mirror|pocket mirror|compact mirror|small mirror',
@@ -939,7 +948,7 @@ export const has = {
   raygun: 'ray gun|laser gun|blaster|water pistol|water gun|toy gun|raygun',
   rubberduck: 'rubber duck',
   bone: 'a bone|big bone|dog bone',
-  nut: 'acorns?|a nut|walnuts?|a hazelnut|hazelnuts',
+  nut: 'acorns?|a nut|hazelnuts',
   bamboostalk: 'eating bamboo|bamboo stick|bamboo stalk|piece of bamboo|munching bamboo|chewing bamboo',
   passport: 'passport|boarding pass|plane ticket|train ticket',
   dishes:
@@ -948,7 +957,7 @@ export const has = {
   matcha: 'matcha|bowl of matcha|green tea|tea ceremony master',
   anvil: 'anvil|forging',
   juggling: 'juggling|juggler|juggling balls|juggles',
-  mug: 'mug|cup of*|coffee cup|tea|cocoa|hot chocolate|mulled wine|coffee|cup|teacup|drinking tea|drinking coffee|latte|cup of coffee|cup of tea|hot coffee|mug of cocoa',
+  mug: 'mug|cup of*|coffee cup|tea|cocoa|hot chocolate|mulled wine|coffee|cup|teacup|drinking tea|drinking coffee|latte|cup of coffee|cup of tea|hot coffee|mug of cocoa|pouring coffee|pours coffee',
   whisky: 'whisky|whiskey|scotch|bourbon|glass of whisky|glass of whiskey|cognac|brandy',
   water: 'glass of water|a glass',
   cookies: 'cookies?|biscuits?|plate of cookies|gingerbread',
@@ -972,6 +981,17 @@ export const has = {
   cookpot: 'cooking pot|stew pot|big pot|steaming pot|pot of soup|pot of stew|saucepan',
   baton: "baton|conductor's baton|orchestra conductor|conducting an orchestra",
   taco: 'tacos?|burritos?',
+  weldtorch: 'welding torch|blowtorch|blow torch|welding gun',
+  spatula: 'spatula|fish slice',
+  tieredcake:
+    'wedding cake|tiered cake|three-tier cake|two-tier cake|three-tiered cake|multi-tiered cake|tall cake',
+  honeyframe:
+    'honey frame|frame of honey|frame full of honey|honeycomb frame|honeycomb|frame of bees|hive frame',
+  duckring:
+    'duck ring|duck float|duck swim ring|duck-shaped swim ring|duck-shaped ring|rubber duck ring|inflatable duck|duck pool float|duck floatie|rubber ring shaped like a duck',
+  featherfan: 'feather fan|fan of feathers',
+  clearumbrella: 'clear umbrella|transparent umbrella|see-through umbrella|clear plastic umbrella',
+  spacehelmet: "astronaut helmet|astronaut's helmet|space helmet",
 };
 
 /** With a head of their own, and beings who look like people but for something. */
@@ -1237,7 +1257,7 @@ export const kinds = {
   pocong: 'pocong|shrouded ghost',
   sheetghost:
     'sheet ghost|ghost in a sheet|bedsheet ghost|ghost under a sheet|white sheet ghost|ghost in a bedsheet|ghost wearing a sheet|ghost with a sheet|ghost in a white sheet|little ghost|cute ghost',
-  ent: 'treant|tree man|tree spirit|walking tree|talking tree|tree person|tree being|treebeard|living tree',
+  ent: 'treant|tree man|tree spirit|walking tree|talking tree|tree person|tree being|treebeard|living tree|the green man',
   golem: 'golem|stone giant|rock monster|stone golem|stone man|rock giant|clay golem',
   gargoyle: 'gargoyle',
   pumpkinhead: "pumpkin head|pumpkin-headed|jack-o'-lantern man|pumpkin man|headless horseman|pumpkin king",
@@ -1248,7 +1268,7 @@ export const kinds = {
   korrigan: 'korrigan|breton goblin',
   guardianlion:
     'foo dog|guardian lion|dancing lion|qilin|kirin|nian|nian monster|barong|haetae|stone lion|komainu',
-  monster: 'monster|furry monster|friendly monster|fluffy monster|beast with horns|chupacabra',
+  monster: 'monster|furry monster|friendly monster|fluffy monster|beast with horns',
   reaper: 'grim reaper|the reaper|death with a scythe|god of death|death himself|shinigami',
   yukionna: 'yuki-onna|yuki onna|yukionna|snow woman|snow ghost woman|snow spirit',
   snowqueen: 'snow queen|ice queen|ice princess|queen of ice|frost queen',
@@ -1328,6 +1348,7 @@ export const kinds = {
   toad: 'toad|cane toad',
   dartfrog: 'poison dart frog|dart frog|poison frog',
   fish: 'fish|a fish',
+  bluemagpie: 'blue magpie|taiwan blue magpie|red-billed blue magpie',
 };
 /** Several of them are never whom a text is about. */
 export const pets = {
@@ -1363,7 +1384,7 @@ export const jobs = {
   maid: 'maid|butler|housekeeper',
   knight: 'knight|paladin|warrior|crusader|warlord|female warrior|shieldmaiden|gladiator|general',
   wizard:
-    'wizard|witch|mage|sorcerer|sorceress|magician|warlock|enchantress|druid|necromancer|alchemist|fortune teller|fire mage|pyromancer|conjurer|illusionist|stage magician',
+    'wizard|witch|mage|sorcerer|sorceress|magician|warlock|enchantress|druid|necromancer|alchemist|fortune teller|fire mage|pyromancer|conjurer|illusionist|stage magician|baba yaga',
   doctor:
     'doctor|surgeon|physician|vet|dentist|veterinarian|pediatrician|pharmacist|medic|gp|optician|physiotherapist|osteopath',
   artist:
@@ -1402,13 +1423,13 @@ export const jobs = {
   librarian:
     'librarian|bookseller|writer|author|novelist|poet|bookworm|editor|historian|translator|philosopher|archivist|screenwriter',
   musician:
-    'musician|guitarist|pianist|violinist|cellist|drummer|saxophonist|trumpeter|composer|flutist|bassist|busker|bard|jazz musician|conductor of an orchestra|rock guitarist|bagpiper',
+    'musician|guitarist|pianist|violinist|cellist|drummer|saxophonist|trumpeter|composer|flutist|bassist|busker|bard|jazz musician|conductor of an orchestra|rock guitarist|bagpiper|flautist|organist|accordionist|harpist|clarinettist|fiddler',
   scientist:
     'scientist|researcher|chemist|inventor|biologist|physicist|mad scientist|mathematician|geologist',
   astronomer: 'astronomer|stargazer|astrophysicist|astrologer',
   astronaut: 'astronaut|cosmonaut|starship captain|space captain|space pilot|space explorer',
   athlete:
-    'athlete|footballer|soccer player|basketball player|boxer|runner|swimmer|trainer|tennis player|gymnast|rugby player|personal trainer|volleyball player|wrestler|bodybuilder|weightlifter|figure skater|skier|climber|sprinter|table tennis player|cross-country skier|fencer|golfer|ice skater|cricketer|rower|kayaker|jockey|stuntwoman|stuntman|racing driver|race driver',
+    'athlete|footballer|soccer player|basketball player|boxer|runner|swimmer|trainer|tennis player|gymnast|rugby player|personal trainer|volleyball player|wrestler|bodybuilder|weightlifter|figure skater|skier|climber|sprinter|table tennis player|cross-country skier|fencer|golfer|ice skater|cricketer|rower|kayaker|jockey|stuntwoman|stuntman|racing driver|race driver|goalkeeper|skateboarder|snowboarder|baseball player|hockey player|chess player',
   coach: 'coach|referee|football coach|basketball coach|pe teacher|sports teacher',
   yogi: 'yoga teacher|yoga instructor|yogi|yoga',
   surfer: 'surfer|surfing|beach bum',
@@ -1420,7 +1441,7 @@ export const jobs = {
     'king|queen|prince|princess|emperor|empress|duke|duchess|noble|nobleman|noblewoman|countess|baron|lord|pharaoh|sultan|aristocrat',
   dancer:
     'dancer|ballerina|actor|actress|ballet dancer|belly dancer|model|dance teacher|choreographer|acrobat',
-  clown: 'clown|jester|harlequin|circus artist|mime',
+  clown: 'clown|jester|harlequin|circus artist',
   photographer:
     'photographer|journalist|reporter|filmmaker|director|cameraman|film director|movie director|camerawoman|cinematographer|videographer',
   programmer:
@@ -1433,7 +1454,7 @@ export const jobs = {
     'carpenter|blacksmith|craftsman|woodworker|cobbler|shoemaker|luthier|joiner|cabinetmaker|clockmaker|watchmaker|craftswoman|toymaker|weaver|jeweller|jeweler|gravedigger|bookbinder|locksmith|knife grinder',
   tailor: 'tailor|seamstress|fashion designer|dressmaker|stylist|beautician|makeup artist',
   postman:
-    'postman|mailman|postwoman|mail carrier|delivery driver|courier|delivery man|delivery woman|delivery guy|delivery girl|food courier|bike courier|parcel carrier|letter carrier|dispatch rider',
+    'postman|mailman|postwoman|mail carrier|delivery driver|courier|delivery man|delivery woman|delivery guy|delivery girl|food courier|bike courier|parcel carrier|letter carrier|dispatch rider|postie',
   biker: 'biker|motorcyclist',
   archer: 'archer|hunter|huntress|bowman|ranger of the north|bounty hunter|robin hood',
   explorer:
@@ -1481,24 +1502,25 @@ export const jobs = {
   taoist: 'taoist priests?|daoist priests?|taoist|daoist|taoist master',
   glassblower: 'glassblower|glass blower|glass-blower',
   thief: 'thief|burglar|bank robber|robber|pickpocket|cat burglar|master thief|bandit',
+  mime: 'mime|mime artist|pantomime artist',
 };
 
 export const moods = {
   open: 'laugh*|cheerful|happy|grin*|energetic|lively|joyful|beaming|smiling brightly|excited|jolly|delighted|overjoyed|big smile|wide smile|broad smile|bright smile|toothy smile|radiant|bubbly|merry|happily|giggl*|ecstatic|good mood',
-  half: 'smirk*|teasing|mischievous|confident|cheeky|playful|wink*|proud|proudly|sly|crooked smile|wry smile|wry|self-assured|smug|cocky|flirty|lopsided grin|half-smile|triumphant',
+  half: 'smirk*|teasing|mischievous|confident|cheeky|playful|wink*|proud|proudly|sly|crooked smile|wry smile|wry|self-assured|smug|cocky|flirty|lopsided grin|half-smile|triumphant|half smile|lopsided smile',
   soft: 'smil*|gentle|kind|shy|friendly|warm|dreamy|soft|kindly|gently|bashful|tender|good-natured|kind-hearted|warm smile|gentle smile|kind smile|warmly|caring|loving|innocent',
   calm: 'calm|serene|composed|relaxed|peaceful|calmly|tranquil|content|thoughtful|pensive|mysterious|neutral expression|meditating|quiet|dignified|wistful|blank look|zoned out|absent-minded|spaced out|deep in thought|lost in thought',
   stern:
     'serious|stern|cold|cool|stoic|strict|determined|focused|concentrated|concentrating|expressionless|grim|intense|fierce look|cold expression|aloof|unfriendly|resolute|severe|steely|hard look|deadpan|poker face|tough|intimidating|no-nonsense',
-  sad: 'sad|sadly|melanchol*|unhappy|lonely|sorrowful|heartbroken|depressed|gloomy|disappointed|mournful|grieving|blue mood|downcast|miserable|crying|weeping|sobbing|in tears|tearful|worried|anxious|sad eyes|heartbreak',
+  sad: 'sad|sadly|melanchol*|unhappy|lonely|sorrowful|heartbroken|depressed|gloomy|disappointed|mournful|grieving|blue mood|downcast|miserable|crying|weeping|sobbing|in tears|tearful|worried|anxious|sad eyes|heartbreak|nervous',
   angry:
-    'angry|furious|grumpy|mad|annoyed|scowl*|enraged|glaring|frown*|irritated|rage|fierce|angrily|livid|bad-tempered|ill-tempered|pissed|hot-tempered|raging|grouchy|hostile|screams',
+    'angry|furious|grumpy|mad|annoyed|scowl*|enraged|glaring|frown*|irritated|rage|fierce|angrily|livid|bad-tempered|ill-tempered|pissed|hot-tempered|raging|grouchy|hostile|screams|fuming|seething|in a huff|ticked off|cross-looking|fed up|scary|menacing|threatening|evil-looking|wicked',
   tired:
-    'tired|exhausted|sleepy|weary|yawning|drowsy|bored|worn out|sleep-deprived|half asleep|hungover|knackered',
+    'tired|exhausted|sleepy|weary|yawning|drowsy|bored|worn out|sleep-deprived|half asleep|hungover|knackered|resigned',
   asleep:
     'asleep|sleeping|napping|sleeps|dozing|eyes closed|closed eyes|fast asleep|snoozing|asleep at|nodding off|dozes|naps|snoring|snores',
   surprised:
-    'surprised|shocked|astonished|amazed|scared|frightened|startled|afraid|terrified|wide-eyed|stunned|scared of|afraid of',
+    'surprised|shocked|astonished|amazed|scared|frightened|startled|afraid|terrified|wide-eyed|stunned|scared of|afraid of|flustered|panicked|panicking|in a panic|alarmed',
   singing: 'singing|sings|belting out|shouting|yelling|screaming|shouts|howling',
 };
 
@@ -1512,12 +1534,12 @@ export const within =
   'windows?|dark outside|raining outside|snowing outside|snow outside|rain outside|still dark outside';
 export const places = {
   street:
-    'streets?|road|alley|sidewalk|downtown|town|shops|shopping|pavement|porch|doorway|front door|doorstep|stoop',
+    'streets?|road|alley|sidewalk|downtown|town|shops|shopping|pavement|doorway|front door|doorstep|stoop',
   oldtown: 'lantern-lit|chinatown|old shanghai|kyoto',
   neon: 'neon*|cyberpunk|futuristic city|neon lights',
   city: 'city|skyline|skyscrapers?|tokyo|new york|taipei|seoul|berlin|hong kong|metropolis',
   rooftop: 'rooftop|roof terrace|roof|terrace',
-  sea: 'sea|ocean|coast|island|waves|swim*|surf*',
+  sea: 'sea|ocean|coast|island|waves|swim*|surf*|huge waves|giant waves|enormous waves|monster waves|seafront|promenade|esplanade',
   lake: 'lake|pond|stream|lakeside|swamp',
   harbour: 'harbou?r|port|marina|boats|docks?|quay|wharf',
   mountains:
@@ -1550,15 +1572,15 @@ export const places = {
   deck: 'ship|deck|sailing|yacht|quarterdeck|the helm|helm|sailboat',
   stage: 'stage|concert|spotlights?|karaoke|theatre|theater|opera house|jazz club|concert hall',
   stadium: 'stadium|arena|running track|pitch',
-  room: 'living room|room|home|sofa|couch|house|apartment|movie*|at home|armchair|rocking chair|carpet|rug|flat',
+  room: 'living room|room|home|sofa|couch|house|apartment|movie*|at home|armchair|carpet|rug|in a flat|her flat|his flat|small flat|in the flat|tiny flat|council flat|~rocking chair',
   fireplace: 'fireplace|by the fire|hearth|fireside|by the fireplace',
   bedroom: 'bedroom|bed|pyjamas|pajamas|bedtime',
   kitchen:
     'kitchen|we cook|cook together|cook dinner|cook something|cook for you|baking|bake|breakfast|recipe|oven|stove|pasta|spaghetti|pancakes?|sauce|make dinner|making dinner|make lunch|frying|fried egg|~cook*|~chop|~chopping',
   cafe: 'caf[eé]|coffee shop|coffee|coffeehouse',
-  bar: 'bar|pub|cocktails?|wine|whisky|whiskey|beer',
+  bar: 'bar|pub|cocktails?|wine|whisky|whiskey|beer|behind the bar|behind a bar',
   tavern: 'tavern|inn',
-  restaurant: 'restaurant|dinner|candlelight|candles|canteen|cafeteria|dining hall',
+  restaurant: 'restaurant|dinner|canteen|cafeteria|dining hall',
   bakery: 'bakery|bread|bakehouse|patisserie',
   flowershop: "flower shop|florist's|flower stall|flower stand|flower market",
   library: 'library|bookshop|bookstore|bookshel*|study|lots of books|bookcase|bookworm',
@@ -1569,7 +1591,7 @@ export const places = {
   garage: 'garage|repair shop|car repair',
   studio: 'art studio|studio|atelier|easel',
   lab: 'lab|laboratory|potions?|test tubes',
-  train: 'train|subway|railway|last train|carriage|train driver|engine driver',
+  train: 'train|railway|last train|carriage|train driver|engine driver',
   station: 'station|train station|railway station|platform',
   gym: 'gym|workout|fitness',
   dojo: 'dojo|martial arts',
@@ -1599,7 +1621,7 @@ export const places = {
   carPark:
     'car park|parking lot|parking garage|multi-storey car park|truck stop|lay-by|rest stop|truck|lorry|pickup truck|semi truck|truck driver|trucker',
   subway:
-    'subway station|subway platform|metro station|metro platform|tube station|underground station|underground platform',
+    'subway station|subway platform|metro station|metro platform|tube station|underground station|underground platform|subway',
   busStop:
     'bus stop|bus shelter|waiting for the bus|waiting for a bus|waiting for her bus|waiting for his bus|bus station|bus terminal|waiting for the night bus|waiting for a night bus|waiting for the last bus',
   taxi: 'taxi|cab|taxicab|taxi rank|yellow cab|taxi driver|cab driver|cabbie',
@@ -1666,8 +1688,7 @@ export const places = {
   steppe: 'steppe|yurts?|~mongolia|mongolian grassland|mongolian steppe|~inner mongolia',
   fuji: 'mount fuji|mt fuji|mt. fuji|fuji|fujiyama',
   barn: 'barn|farm|farmyard|farmhouse|ranch|cowshed|chicken coop|hen house|henhouse|haystacks?|hay bales?|pigsty|horse stable|in the stable|in a stable|stables',
-  orchard:
-    'orchard|apple trees?|fruit trees?|olive grove|olive trees?|lemon trees?|orange trees?|orange grove|cherry orchard',
+  orchard: 'orchard|apple trees?|fruit trees?|lemon trees?|orange trees?|orange grove|cherry orchard',
   mars: 'mars|red planet|martian landscape',
   greenhouse:
     'greenhouse|glasshouse|hothouse|conservatory|orangery|botanical garden|plant nursery|plant shop|houseplants|full of plants|surrounded by plants',
@@ -1718,7 +1739,7 @@ export const places = {
   museum: 'museum|art gallery|gallery|exhibition|louvre|statues?|sculptures?|marble bust',
   courtroom:
     "courtroom|courthouse|court of law|in court|witness stand|judge's bench|law court|judge|barrister|prosecutor",
-  corridor: 'hospital corridor|hospital hallway|hospital ward|school corridor',
+  corridor: 'hospital corridor|hospital hallway|hospital ward',
   bus: 'bus|on the bus|on a bus|in a bus|inside a bus|inside the bus|city bus|night bus|bus seat|bus driver',
   planeCabin:
     'on a plane|on the plane|in a plane|plane cabin|aeroplane cabin|airplane cabin|aircraft cabin|plane seat|airplane seat|during the flight|flight attendant|stewardess|cabin crew',
@@ -1774,7 +1795,7 @@ export const places = {
   factory: 'factory|assembly line|production line|factory floor|machine hall|conveyor belt|steelworks',
   warehouse: 'warehouse|storeroom|storehouse|depot|stacks of boxes|piles of boxes|shelves of boxes',
   policeCar:
-    'police car|patrol car|police station|crime scene|blue lights|squad car|police officer|policeman|policewoman|cop',
+    'police car|patrol car|police station|crime scene|squad car|police officer|policeman|policewoman|cop',
   ambulance: 'ambulance|paramedic',
   containerPort:
     'container port|shipping containers|cargo port|shipyard|dockyard|docker|dockworker|cargo ship|container ship',
@@ -1847,7 +1868,7 @@ export const places = {
   sauna: 'sauna|steam room|steam bath',
   wineCellar: 'wine cellar|wine barrels|cellar|distillery|brewery|wine vault',
   lift: 'elevator|in a lift|in the lift|lift doors|in an elevator',
-  car: 'car|sports car|vintage car|convertible|old volvo|volvo|mercedes|vintage mercedes|classic car|cadillac|ferrari|porsche|limousine|her car|his car',
+  car: "car|sports car|vintage car|convertible|old volvo|volvo|mercedes|vintage mercedes|classic car|cadillac|ferrari|porsche|limousine|her car|his car|passenger seat|driver's seat",
   tukTuk: 'tuk-tuk|tuk tuk|rickshaw|auto rickshaw',
   tractor: 'tractor|combine harvester|harvester',
   excavator: 'excavator|digger|bulldozer|forklift',
@@ -1874,8 +1895,10 @@ export const places = {
   teaHouse: 'tea house|teahouse|chinese tea house|old tea house',
   plain:
     'plain background|white background|grey background|simple background|neutral background|blank background',
-  hallway: 'hallway|corridor|long hallway|dark hallway|long corridor|dark corridor',
+  hallway: 'hallway|corridor|long hallway|dark hallway|long corridor|dark corridor|school corridor',
   dayOfDead: 'day of the dead|dia de los muertos|día de muertos|marigolds and candles|ofrenda',
+  oliveGrove: 'olive grove|olive trees?|olive orchard',
+  hearts: '~in love|~lovestruck|~lovesick',
 };
 export const times = {
   night:

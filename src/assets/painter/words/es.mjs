@@ -15,18 +15,18 @@ export const grammar = {
   nouns: /^(?:barriga|panza|tripa|canas|trenzas?|barba)$/,
   than: /\bque(?: una?| el| la) §/,
   headed: /§ [^,]{0,12}en la cabeza/,
-  held: /\b(?:sosteniendo|sostiene|abrazando)(?: (?:su|un|el))? §|§ (?:bajo|en|al|debajo) [^,]{0,10}(?:brazo|mano|manos|cuello)\b/,
+  held: /\b(?:sosteniendo|sostiene|abrazando)(?: (?:su|un|el))? §|§(?: \w+)? (?:bajo|en|al|debajo) [^,]{0,10}(?:brazo|mano|manos|cuello)\b/,
   with: /\bcon(?: una?| el| la| su)?(?= )/g,
   where: /\b(?:en|frente a|delante de|junto a|sobre|encima de|detras de)(?: una?| el| la| los| las)(?= )/g,
   carries:
-    /\b(?:sosteniendo|sostiene|llevando|lleva|vistiendo|viste|montando|monta|comiendo|bebiendo|vendiendo|empujando|regando|pelando|cargando|tocando|apoyad[oa] en)\b/g,
+    /\b(?:sosteniendo|sostiene|llevando|lleva|vistiendo|viste|montando|monta|comiendo|bebiendo|vendiendo|empujando|regando|pelando|cargando|tocando|apoyad[oa] en|haciendo|horneando|tallando|removiendo|lanzando|masticando|pelando|puliendo|afilando|repartiendo|sirviendo|asando|friendo|amasando|doblando|secando|apilando|pesando|disfrazad[oa] de|vestid[oa] de|agitando|blandiendo|arrastrando|reparte|vende)\b/g,
 };
 
 export const breaks =
   'y|e|con|que|quien|lleva|llevando|en|sobre|bajo|ante|tras|junto|pero|sosteniendo|sostiene|mientras|al|a la|de pie|sentad[oa]|desde|entre|por|durante|mirando|tiene|tien|delante|detrás|dentro|cerca|usa|vistiendo|hasta|más';
 export const not = 'sin|no|nunca|ningún|ninguna|ni|odia|perdió|en vez de|en lugar de|evita|huye de';
 export const small =
-  'un|una|unos|unas|el|la|los|las|lo|de|del|es|son|era|soy|eres|muy|bastante|algo|un poco|más bien|casi|mi|mis|tu|su|sus|nuestro|este|esta|ese|esa|para|se|le|me|como|tipo|trabaja de|trabaja como|de profesión|personaje|retrato|imagen|foto|dibujo|avatar|anime|realista|bonit[oa]|guap[oa]|hermos[oa]|bell[oa]|lind[oa]|elegante|atractiv[oa]|pequeñ[oa]|pequeñit[oa]|gran|grande|enorme|gigante|majestuos[oa]|mágic[oa]|legendari[oa]|sabi[oa]|valiente|inteligente|salvaje|típic[oa]|clásic[oa]|much[oa]|muchos|llen[oa] de|dos|tres|apariencia|aspecto|tan|ya|también|llamad[oa]|pur[oa]|buen|buen[oa]|señas|haciendo señas|lengua de señas|lengua de signos|cuello|boca|fondo|de fondo|al fondo|lado|medio|esquina|rincón|se llama|se llamaba|me llamo|me llama|te llama|le llaman|lo llaman|la llaman|nos llama|lo llama|le llama|que llama|llama la atención|llama la|al volante|con frío|tiene frío|muerto de frío|muerta de frío';
+  'un|una|unos|unas|el|la|los|las|lo|de|del|es|son|era|soy|eres|muy|bastante|algo|un poco|más bien|casi|mi|mis|tu|su|sus|nuestro|este|esta|ese|esa|para|se|le|me|como|tipo|trabaja de|trabaja como|de profesión|personaje|retrato|imagen|foto|dibujo|avatar|anime|realista|bonit[oa]|guap[oa]|hermos[oa]|bell[oa]|lind[oa]|elegante|atractiv[oa]|pequeñ[oa]|pequeñit[oa]|gran|grande|enorme|gigante|majestuos[oa]|mágic[oa]|legendari[oa]|sabi[oa]|valiente|inteligente|salvaje|típic[oa]|clásic[oa]|much[oa]|muchos|llen[oa] de|dos|tres|apariencia|aspecto|tan|ya|también|llamad[oa]|pur[oa]|buen|buen[oa]|señas|haciendo señas|lengua de señas|lengua de signos|cuello|boca|fondo|de fondo|al fondo|lado|medio|esquina|rincón|se llama|se llamaba|me llamo|me llama|te llama|le llaman|lo llaman|la llaman|nos llama|lo llama|le llama|que llama|llama la atención|llama la|al volante|con frío|tiene frío|muerto de frío|muerta de frío|muy mono|muy mona|qué mono|pata de la mesa|copa del árbol|copa de un árbol|manga larga|mangas largas|manga corta|patas de gallo|dientes de conejo|luz de velas|a la luz de las velas';
 export const sayings =
   'lobo solitario|loba solitaria|oveja negra|perro viejo|gato viejo|zorro viejo|viejo zorro|viejo lobo de mar|lobo de mar|cabeza de chorlito|pata de gallo|patas de gallo|memoria de elefante|vista de águila|ojo de águila|ojos de gato|ojos gatunos|león dormido|aguafiestas|mosquita muerta|gallina de los|caballo de batalla|conejillo de indias|pez gordo|pájaro de mal agüero|amante de los gatos|amante de los perros|espíritu libre|espíritu aventurero|espíritu joven|espíritu deportivo|ángel de la guarda|cara de ángel|corazón de oro|oro puro|sangre azul|príncipe azul|media naranja|humor negro|novela negra|negro humor|mano verde|mala leche|viej[oa] amig[oa]|viejos amigos|vieja escuela|chapad[oa] a la antigua|viej[oa] conocid[oa]|hormiguita|abejita|tortuga para|más viejo que|como una cabra|como cabra|está pez|hace el oso|buena estrella|como pez en el agua|en blanco|noche en vela|sonrisa de oro|rostro pálido|a la cámara|a cámara|hacia la cámara|frente a la cámara|en pastel|al pastel|tonos pastel|colores pastel|color pastel|en colores pastel|algunas canas|melena de león|más bueno que el pan|bueno como el pan|pan de dios|es un pan|corazón de piedra|pelos en la lengua|no tiene pelos en la lengua|lobo con piel de cordero|terc[oa] como una mula|más terc[oa] que una mula|mula terca|lágrimas de cocodrilo|gato encerrado|buscarle tres pies al gato|vida de perros|hace un día de perros|tiempo de perros|estar como una cabra|está como una cabra|ratón de biblioteca|rata de biblioteca|aves nocturnas|ave nocturna|búho nocturno|gallina de piel|piel de gallina|siempre en las nubes|castillos en el aire|cara de pocos amigos|cara dura|caradura|buena leche|mala uva|manzana de la discordia|pedir peras al olmo|del año de la pera|a otro perro|importa un pimiento|importa un pepino|dar calabazas|ponerse las botas|como anillo al dedo|tirar la toalla|echar leña al fuego|poner la mano en el fuego|pone la mano en el fuego|manos de oro|mano de santo|mano izquierda|verde de envidia|chiste verde|viejo verde|quedarse en blanco|prensa rosa|lo ve todo negro|de color de rosa|sol de justicia|hace un sol|es un sol|mi sol|cielo mío|a cántaros|entre la espada y la pared|la espada y la pared|más listo que el hambre|hablar como un libro|torre de marfil|puente de plata|se ahoga en un vaso de agua|gota que colmó|hueso duro|uña y carne|sin pies ni cabeza|hacer la pelota|pelota picada|piedra en el zapato|cabeza de piedra|tener la cabeza sobre los hombros|ponerse rojo|dar en el clavo|como un clavo|importar un rábano|más vidas que un gato|jura como un marinero|trabaja como una mula|duerme como un lirón|fuma como una chimenea|habla como una cotorra|pan comido|pedazo de pan|un pedazo de pan|trozo de pan|un trozo de pan|importa un rábano|libro abierto|la guinda del pastel|echa leña al fuego|tiene la sartén por el mango|la sartén por el mango|es un hueso|se le va la olla|pájaros en la cabeza|reina del mundo|gato por liebre|tres pies al gato|dar la lata|llevarse el gato al agua|burro de carga|trabaja como un burro|mosca muerta|gallo de corral|vista de lince|paso de tortuga|cuello de cisne|mariposas en el estómago|mariposas en la panza|pez en el agua|cara de mono|hormiguita trabajadora|corazón de león|animal nocturno|piernas de gacela|loco como una cabra|más lento que una tortuga|listo como un zorro|terco como una mula|fuerte como un toro|habla más que un loro|casad[oa] con|de esas personas|de esas personas que|una de esas personas|una de las personas|orejas? de coliflor';
 export const now = 'ahora|hoy|hoy en día|actualmente|convertid[oa] en|metid[oa] a|se hizo';
@@ -40,8 +40,8 @@ export const copulas = 'es|son|era|soy|eres';
 
 export const persons = {
   woman:
-    'mujer|mujeres|chica|muchacha|señora|señorita|dama|reina|princesa|bruja|camarera|mesera|actriz|abuela|abuelita|mamá|hechicera|sirena|diosa|novia vestida|monja|tía|anciana|viuda|doña|joven mujer|bailaora|tipa|duquesa|emperatriz|heroína|nena|morra|doñita|viejita|ancianita|seño|comadre|sra|srta|piba|chama|morrita|ñora|chava|güera|señorona|nuera|suegra|cuñada|madrina|madrastra|ama de casa|casera|mujer pirata',
-  man: 'hombre|hombres|chico|muchacho|señor|caballero|rey|príncipe|camarero|mesero|actor|abuelo|abuelito|tipo|papá|mago|hechicero|monje|mayordomo|tío|anciano|viejito|don|tío abuelo|héroe|chaval|galán|vato|duque|emperador|cura|abuelete|compadre|maestro de obras|carnal|wey|sr|viudo|pibe|chabón|chamo|cuate|parcero|morro|morrito|güey|chavo|abue|señorón|hombretón|papá noel|santa claus|vejete|yerno|suegro|cuñado|padrino|padrastro|marido',
+    'mujer|mujeres|chica|muchacha|señora|señorita|dama|reina|princesa|bruja|camarera|mesera|actriz|abuela|abuelita|mamá|hechicera|sirena|diosa|novia vestida|monja|tía|anciana|viuda|doña|joven mujer|bailaora|tipa|duquesa|emperatriz|heroína|nena|morra|doñita|viejita|ancianita|seño|comadre|sra|srta|piba|chama|morrita|ñora|chava|güera|señorona|nuera|suegra|cuñada|madrina|madrastra|ama de casa|casera|mujer pirata|niña de|niña con|niñita',
+  man: 'hombre|hombres|chico|muchacho|señor|caballero|rey|príncipe|camarero|mesero|actor|abuelo|abuelito|tipo|papá|mago|hechicero|monje|mayordomo|tío|anciano|viejito|don|tío abuelo|héroe|chaval|galán|vato|duque|emperador|cura|abuelete|compadre|maestro de obras|carnal|wey|sr|viudo|pibe|chabón|chamo|cuate|parcero|morro|morrito|güey|chavo|abue|señorón|hombretón|papá noel|santa claus|vejete|yerno|suegro|cuñado|padrino|padrastro|marido|niño de|niño con|niñito',
   somebody: 'persona|alguien|gente|joven|adult[oa]|humano',
 };
 export const genders = {
@@ -86,12 +86,13 @@ export const colors = {
   olive: 'verde oliva|verde militar|oliva|caqui',
   teal: 'turquesa|cian|verde azulado|aguamarina',
   sky: 'celeste|azul cielo|azul claro|azul celeste|albiceleste',
-  blue: 'azul|azules|zafiro|azulad[oa]|añil',
+  blue: 'azul|azules|zafiro|azulad[oa]|añil|delantal vaquero|delantal de mezclilla',
   navy: 'azul marino|azul oscuro|azul noche',
   purple: 'morad[oa]|violeta|púrpura',
   lilac: 'lila|lavanda|malva',
   pink: 'rosa|rosad[oa]|fucsia|magenta',
-  brown: 'marrón|marrones|castañ[oa]|café|chocolate|avellana|pard[oa]|bronce|canela',
+  brown:
+    'marrón|marrones|castañ[oa]|café|chocolate|avellana|pard[oa]|bronce|canela|delantal de cuero|mandil de cuero',
   beige: 'beige|beis|crema|arena|camel|hueso',
 };
 export const hairColors = {
@@ -155,7 +156,8 @@ export const hairStyles = {
   locs: 'rastas|dreadlocks',
   bald: 'calv[oa]|pelón|pelona|pelad[oa]|cabeza afeitada',
   balding: 'medio calv[oa]|entradas|calva incipiente|con poco pelo|poco pelo|pelo ralo',
-  tousled: 'despeinad[oa]|alborotad[oa]|revuelt[oa]|desordenad[oa]|de punta|greñas',
+  tousled:
+    'despeinad[oa]|alborotad[oa]|revuelt[oa]|desordenad[oa]|de punta|greñas|pelo alborotado|pelos de loco|pelo revuelto',
   back: 'peinado hacia atrás|engominado|hacia atrás|repeinado|gomina',
   crew: 'pelo al ras|muy corto|corte militar|rapad[oa] a los lados|pelo a cepillo|pelo al cepillo',
   pixie: 'corte pixie|pixie|a lo garçon',
@@ -185,8 +187,9 @@ export const skins = {
 export const glasses = {
   round:
     'gafas|lentes|anteojos|gafitas|gafas redondas|espejuelos|gafas de gato|gafas estilo gato|lentes de gato|gafas cat eye',
-  square: 'gafas cuadradas|lentes cuadrados|gafas de pasta|gafas gruesas',
-  sun: 'gafas de sol|lentes de sol|lentes oscuros|gafas oscuras|lentes negros|gafas negras|gafas de espejo',
+  square:
+    'gafas cuadradas|lentes cuadrados|gafas de pasta|gafas gruesas|gafas de culo de vaso|gafas de culo de botella|gafas culo de botella|lentes de fondo de botella',
+  sun: 'gafas de sol|lentes de sol|lentes oscuros|gafas oscuras|lentes negros|gafas negras|gafas de espejo|gafas de aviador|lentes de aviador',
   patch: 'parche|tuert[oa]|parche en el ojo|ciego de un ojo|ciega de un ojo',
   up: 'gafas en la cabeza|lentes en la cabeza|gafas sobre la cabeza|gafas subidas|gafas en la frente|lentes subidos',
   low: 'gafas en la punta de la nariz|lentes en la punta de la nariz|gafas de media luna|gafas caídas|anteojos en la punta de la nariz',
@@ -197,12 +200,12 @@ export const beards = {
   stubble:
     'barba de tres días|sin afeitar|barba de dos días|barba incipiente|mal afeitado|barba corta|barbita',
   moustache: 'bigote|mostacho|bigotud[oa]|bigotón|bigotazo|bigotito',
-  goatee: 'perilla|chivo|candado|barba de chivo',
+  goatee: 'perilla|chivo|candado|barba de chivo|barba puntiaguda|barba en punta',
 };
 export const marks = {
   freckles: 'pecas|pecos[oa]',
   scar: 'cicatriz|cicatrices',
-  soot: 'hollín|tizne|tiznad[oa]|grasa|manchad[oa] de grasa|sucia|suci[oa]|barro|manchas de aceite|manchad[oa] de hollín|arcilla|engrasad[oa]|mugre',
+  soot: 'hollín|tizne|tiznad[oa]|grasa|manchad[oa] de grasa|sucia|suci[oa]|barro|manchas de aceite|manchad[oa] de hollín|arcilla|engrasad[oa]|mugre|negra de carbón|negro de carbón|cara negra de carbón|carbón en la cara',
   flour: 'harina|enharinad[oa]|tiza en la cara',
   paint:
     'manchas de pintura|manchad[oa] de pintura|salpicad[oa] de pintura|pintura en la cara|pintura en las manos',
@@ -243,7 +246,8 @@ export const marks = {
   dentalbraces: 'brackets|frenos en los dientes|ortodoncia|braquets',
   bigears: 'orejas grandes|orejón|orejona|orejas de soplillo|orejud[oa]|orejas enormes',
   thickbrows: 'cejas gruesas|cejas pobladas|cejón|cejona|cejas tupidas|uniceja|cejas anchas',
-  bignose: 'nariz grande|narizón|narizona|nariz aguileña|narigón|narigona|nariz ancha|nariz torcida',
+  bignose:
+    'nariz grande|narizón|narizona|nariz aguileña|narigón|narigona|nariz ancha|nariz torcida|nariz de loro|nariz de águila|nariz enorme|gran nariz',
   downs: 'síndrome de down|con down|trisomía 21',
   lipstick: 'pintalabios|lápiz labial|labial|carmín',
   lipring: 'piercing en el labio|aro en el labio',
@@ -273,13 +277,14 @@ export const clothes = {
   vest: 'chaleco',
   hoodie: 'sudadera|capucha|buzo|hoodie|sudadera con capucha',
   jacket: 'chaqueta|chamarra|cazadora|campera|anorak|chaqueta de aviador|cazadora de aviador',
-  denim: 'chaqueta vaquera|cazadora vaquera|chaqueta de mezclilla|chaqueta de jean|campera de jean|mezclilla',
+  denim:
+    'chaqueta vaquera|cazadora vaquera|chaqueta de mezclilla|chaqueta de jean|campera de jean|mezclilla|camisa vaquera',
   leather:
     'chaqueta de cuero|cazadora de cuero|chamarra de cuero|campera de cuero|cuero|chupa de cuero|chaqueta de piel',
   fleece:
     'chándal|forro polar|ropa de deporte|conjunto deportivo|mono de carreras|traje de piloto de carreras',
   jersey: 'camiseta de fútbol|ropa deportiva|uniforme deportivo',
-  apron: 'delantal|mandil',
+  apron: 'delantal|mandil|delantal de cuero|mandil de cuero|delantal vaquero|delantal de mezclilla',
   overall:
     'peto|overol|mono vaquero|mono de trabajo|mono azul|ropa de trabajo|traje de protección|peto vaquero',
   dress:
@@ -303,7 +308,7 @@ export const clothes = {
   stripes: '~a rayas|~de rayas|~rayad[oa]|~rayas|gondolero',
   check: 'a cuadros|de cuadros|camisa de leñador|cuadros',
   any: 'ropa|vestid[oa] de|conjunto|atuendo',
-  tank: 'camiseta de tirantes|sin mangas|musculosa|camiseta sin mangas|camiseta imperio|camiseta interior|bañador|bikini|traje de baño|ropa de correr',
+  tank: 'camiseta de tirantes|sin mangas|musculosa|camiseta sin mangas|camiseta imperio|camiseta interior|bañador|bikini|traje de baño|ropa de correr|~torso desnudo|~a pecho descubierto',
   chef: 'chaquetilla|filipina de chef|casaca de chef',
   hanfu: 'hanfu',
   furcoat: 'abrigo de piel|abrigo de pieles|abrigo de visón|visón|estola de piel|tapado de piel',
@@ -348,7 +353,7 @@ export const hats = {
   hat: 'sombrero',
   panama: 'sombrero panamá|sombrero de ala ancha|sombrero cordobés|sombrero de fieltro',
   tophat: 'chistera|sombrero de copa|galera|director de circo|directora de circo',
-  cowboy: 'sombrero vaquero|sombrero texano|sombrero de vaquero',
+  cowboy: 'sombrero vaquero|sombrero texano|sombrero de vaquero|sombrero de cuero',
   beret: 'boina',
   beanie: 'gorro|gorro de lana|gorrito',
   cap: 'gorra|cachucha|visera',
@@ -363,17 +368,19 @@ export const hats = {
   flowercrown: 'corona de flores|corona de laurel|corona de hojas|flores en la cabeza',
   helmet: 'casco',
   firehelmet: 'casco de bombero|casco de bombera',
-  hardhat: 'casco de obra|casco de seguridad|casco amarillo',
+  hardhat:
+    'casco de obra|casco de seguridad|casco amarillo|casco con linterna|casco de minero|casco con lámpara',
   tricorn: 'sombrero de tres picos|tricornio|sombrero pirata|sombrero de pirata',
   santahat: 'gorro de papá noel|gorro navideño|gorro de navidad',
-  headphones: 'auriculares|audífonos|cascos',
+  headphones: 'auriculares|cascos|audífonos grandes|escuchando música con audífonos|audífonos de diadema',
   headband: 'diadema|cinta en el pelo|vincha',
   cloth: 'bandana|pañuelo en la cabeza|gorro quirúrgico',
   flower:
     'flor en el pelo|flores en el pelo|flor en el cabello|flor en la oreja|flores en el cabello|clavel en el pelo|rosa en el pelo|flor detrás de la oreja',
   ribbon: 'lazo|moño rojo|cinta|lazo en el pelo',
   turban: 'turbante',
-  goggles: 'gafas de aviador|gafas protectoras|gafas de soldar',
+  goggles:
+    'gafas de aviador|gafas protectoras|gafas de soldar|gafas de protección|gafas de seguridad|gafas de laboratorio',
   catears: 'orejas de gat[oa]',
   foxears: 'orejas de zorr[oa]|orejas de lob[oa]',
   bunny: 'orejas de conej[oa]',
@@ -424,7 +431,8 @@ export const prints = {
   flowers:
     'floread[oa]|estampad[oa] de flores|estampado floral|de florecitas|con flores estampadas|de flores|vestido de flores',
   batik: 'batik',
-  leopard: 'estampado de leopardo|animal print|de leopardo|estampado leopardo|atigrado de leopardo',
+  leopard:
+    'estampado de leopardo|animal print|de leopardo|estampado leopardo|atigrado de leopardo|vestido de leopardo',
   camo: 'camuflaje|ropa de camuflaje|camuflad[oa]',
   hearts: 'con corazones|de corazones|corazoncitos',
   stars: 'con estrellitas|estampado de estrellas|de estrellitas',
@@ -434,19 +442,19 @@ export const prints = {
 };
 export const names = {
   woman:
-    'maría|carmen|lucía|isabel|teresa|lola|paquita|conchita|montse|nuria|beatriz|inés|raquel|raúla|marisol|guadalupe|lupita|ximena|fernanda|valentina|camila|juana|josefina|encarna|amparo|consuelo|charo',
-  man: 'manolo|paco|pepe|juan|josé|carlos|luis|miguel|antonio|francisco|javier|pedro|jesús|manuel|rafael|fernando|jorge|alberto|diego|sergio|pablo|raúl|ramón|vicente|enrique|eduardo|andrés|joaquín|chema|nacho|quique|beto|toño|lalo|julián|mateo',
+    'maría|carmen|lucía|isabel|teresa|lola|paquita|conchita|montse|nuria|beatriz|inés|raquel|raúla|marisol|guadalupe|lupita|ximena|fernanda|valentina|camila|juana|josefina|encarna|amparo|consuelo|charo|paqui|conchi|pili|merche|chelo|chayo|maruja|puri|remedios|mari carmen|adriana|alejandra|alicia|amalia|ana|andrea|ángela|antonia|araceli|begoña|carla|carlota|carolina|catalina|cecilia|claudia|cristina|daniela|elena|elisa|elvira|emilia|esther|francisca|gabriela|graciela|irene|jimena|josefa|julia|laura|leticia|lourdes|luisa|lupe|manuela|marcela|mariana|marta|matilde|micaela|mónica|olga|patricia|paula|ramona|sandra|sara|silvia|sofía|susana|verónica|yolanda',
+  man: 'manolo|paco|pepe|juan|josé|carlos|luis|miguel|antonio|francisco|javier|pedro|jesús|manuel|rafael|fernando|jorge|alberto|diego|sergio|pablo|raúl|ramón|vicente|enrique|eduardo|andrés|joaquín|chema|nacho|quique|beto|toño|lalo|julián|mateo|chucho|evaristo|eusebio|anselmo|memo|kike|agustín|alejandro|alfonso|alfredo|arturo|benito|daniel|david|emilio|ernesto|esteban|fabián|federico|felipe|fermín|gabriel|gerardo|gonzalo|gregorio|guillermo|gustavo|héctor|hugo|ignacio|iván|jaime|lorenzo|marcelo|mario|mauricio|nicolás|óscar|ramiro|ricardo|roberto|rodrigo|rubén|samuel|sebastián|tomás|víctor',
 };
 export const undrawn = {
   things:
-    'furgoneta|carrito|carreta|carretilla|grúa|submarino|tanque de guerra|balsa de troncos|carriola|cochecito|carrito de bebé|carretilla de obra|patinete|patín eléctrico|monopatín eléctrico|taburete|banquito|silla plegable|tumbona|abanico|ventilador|bandera|cometa de papel|papalote|barrilete|volantín|pompas de jabón|burbujas|vapor|pistola|rifle|escopeta|revólver|fusil|motosierra|látigo|lazo de vaquero|fusta|rueca|plancha de ropa|tabla de planchar|aspiradora|cortacésped|podadora|manguera|llaves|manojo de llaves|dinero|monedas|billetes|billete de tren|boleto|pasaporte|billete de lotería|fotografía vieja|álbum de fotos|portarretrato|polaroid|marioneta|títere|muñeca de trapo|muñeca de porcelana|muñeca antigua|juguetes|carrito de juguete|tren de juguete|letrero|pancarta|cartel|rosario en la mano|rueda de oración|incienso|molinillo de oración|cofre del tesoro|cofre|monedas de oro|joyas|lingotes|olla de barro|vasija|cántaro|tinaja|frasco|manta|cobija|almohada|edredón|frazada|bonsái|maceta|planta en maceta|matera|pluma en la mano|concha|caracola|conchas|estrella de mar|calavera en la mano|cráneo|esqueleto|huesos|jaula|pecera|acuario en casa|pez dorado|mariposa|mariposas|abejas|abeja|colmena|panal|araña|telaraña|arañas|luciérnagas|luciérnaga|libélula|mariquita|caracol|hormiga|hormigas|gafas de realidad virtual|reloj de pulsera|reloj inteligente|altavoz|altavoces|bocinas|radiocasete|rocola|consola de videojuegos|maquinita|langosta|gambas|camarones|salchicha|chorizo|perro caliente|longaniza|tamal|tamales|burrito|empanadas?|arepas?|churros|chocolate|dulces|caramelos|golosinas|tronco|leña|troncos|peñasco|batalla|duelo|pata de palo|pierna ortopédica|pierna de madera|prótesis en la pierna|pierna biónica|prótesis de pierna|botas|tacones|zapatillas|tenis blancos|sandalias|chanclas|pantuflas|descalz[oa]|calcetines|vaqueros|jeans|pantalones|pantalón|cinturón|anillo|pulsera|pulseras|uñas rojas|uñas pintadas|alpargatas|huaraches|andador|portabebés|fular portabebés|metrónomo|foto antigua|foto de su mujer|humo|chispas|silla de ruedas vacía|canasta de pescado|ábaco|arnés',
+    'furgoneta|carrito|carreta|carretilla|grúa|submarino|tanque de guerra|balsa de troncos|carriola|cochecito|carrito de bebé|carretilla de obra|patinete|patín eléctrico|monopatín eléctrico|taburete|banquito|silla plegable|tumbona|abanico|ventilador|bandera|cometa de papel|papalote|barrilete|volantín|pompas de jabón|burbujas|vapor|pistola|rifle|escopeta|revólver|fusil|motosierra|látigo|lazo de vaquero|fusta|rueca|plancha de ropa|tabla de planchar|aspiradora|cortacésped|podadora|manguera|llaves|manojo de llaves|dinero|monedas|billetes|billete de tren|boleto|pasaporte|billete de lotería|fotografía vieja|álbum de fotos|portarretrato|polaroid|marioneta|títere|muñeca de trapo|muñeca de porcelana|muñeca antigua|juguetes|carrito de juguete|tren de juguete|letrero|pancarta|cartel|rosario en la mano|rueda de oración|incienso|molinillo de oración|cofre del tesoro|cofre|monedas de oro|joyas|lingotes|olla de barro|vasija|cántaro|tinaja|frasco|manta|cobija|almohada|edredón|frazada|bonsái|maceta|planta en maceta|matera|pluma en la mano|concha|caracola|conchas|estrella de mar|calavera en la mano|cráneo|esqueleto|huesos|jaula|pecera|acuario en casa|pez dorado|mariposa|mariposas|abejas|abeja|colmena|araña|telaraña|arañas|luciérnagas|luciérnaga|libélula|mariquita|caracol|hormiga|hormigas|gafas de realidad virtual|reloj de pulsera|reloj inteligente|altavoz|altavoces|bocinas|radiocasete|rocola|consola de videojuegos|maquinita|langosta|gambas|camarones|salchicha|chorizo|perro caliente|longaniza|tamal|tamales|burrito|empanadas?|arepas?|churros|chocolate|dulces|caramelos|golosinas|tronco|leña|troncos|peñasco|batalla|duelo|pata de palo|pierna ortopédica|pierna de madera|prótesis en la pierna|pierna biónica|prótesis de pierna|botas|tacones|zapatillas|tenis blancos|sandalias|chanclas|pantuflas|descalz[oa]|calcetines|vaqueros|jeans|pantalones|pantalón|cinturón|anillo|pulsera|pulseras|uñas rojas|uñas pintadas|alpargatas|huaraches|andador|portabebés|fular portabebés|metrónomo|foto antigua|foto de su mujer|humo|chispas|silla de ruedas vacía|canasta de pescado|ábaco|arnés|ensalada|tofu|tapas|balalaika|sitar|trombón|hoja de plátano|hojas de plátano|estuche de guitarra|funda de guitarra|estuche de violín|funda de violín|caballito de madera|barco de papel|gato hidráulico|araña de cristal|postal|pipas de girasol|olas enormes|olas gigantes|pepinos?|ajos?|cebollas?|patatas?|papas?|berenjenas?|aguacates?|mangos?|cerezas|peras?|higos|granadas?|cacahuetes|fiambrera|palillos chinos|tenedor|jabón|tornillos|mechero|encendedor|crucigrama|rompecabezas|cómic|sellos|partitura|aro de hula|frisbi|dardos|petanca|monociclo|termómetro|bolsa de agua caliente|cañón|tirachinas|cubo de basura|basurero|nido|silla de montar|alfombra voladora|botas de agua|botas de lluvia|bastones de senderismo|olas grandes|canastas? de sardinas|lámpara|hilando lana|sin camiseta|torso desnudo|a pecho descubierto|almejas?|mejillones|mejillón|nueces|embarazada|mecedora|backgammon|valla|cerca de madera|hecha un desastre|en llamas|desordenad[oa]|salacot|gafas de corazón|gafas de corazones|gafas con forma de corazón',
   places:
-    'ayuntamiento|bolera|protectora|sótano|rotonda|bosque quemado|incendio forestal|meta de la maratón|línea de meta',
+    'ayuntamiento|bolera|protectora|sótano|rotonda|bosque quemado|incendio forestal|meta de la maratón|línea de meta|machu picchu|petra|coliseo|gran cañón|cataratas del niágara|estatua de la libertad|cristo redentor|chichén itzá|teotihuacán|acrópolis|alhambra|salar de uyuni|salar|isla de pascua|moáis|torre de pisa|galería de la casa|pirámide de kukulkán|obelisco|la boca|caminito|perito moreno|iguazú|atlántida|olimpo|valhalla|galápagos|torres del paine|guatapé|nazca',
   bodies:
-    'cuatro brazos|seis brazos|dos cabezas|tres cabezas|tres ojos|tercer ojo|sin un brazo|manco|manca|le falta un brazo|una sola pierna|sin una pierna',
+    'cuatro brazos|seis brazos|dos cabezas|tres cabezas|tres ojos|tercer ojo|sin un brazo|manco|manca|le falta un brazo|una sola pierna|sin una pierna|de dos cabezas|bicéfalo|de tres cabezas',
   gloves: 'guantes',
   doings:
-    'galopando|galopa|corriendo|saltando|trepando|escalando|nadando|remando|gateando|arrodillad[oa]|de rodillas|en cuclillas|colgad[oa] de|colgando de|boca abajo|haciendo el pino|brazos cruzados|manos en la cintura|manos en los bolsillos|pulgar arriba|saludando|señalando|abrazando a|besando|de la mano|peleando|luchando|cavando|remendando|reparando|arreglando|martillando|barriendo|conduciendo|manejando|volando|tumbad[oa]|acostad[oa]|sacando la lengua|lengua fuera|escupiendo fuego|escupe fuego|echando fuego',
+    'galopando|galopa|corriendo|saltando|trepando|escalando|nadando|remando|gateando|arrodillad[oa]|de rodillas|en cuclillas|colgad[oa] de|colgando de|boca abajo|haciendo el pino|brazos cruzados|manos en la cintura|manos en los bolsillos|pulgar arriba|saludando|señalando|abrazando a|besando|de la mano|peleando|luchando|cavando|remendando|reparando|arreglando|martillando|barriendo|conduciendo|manejando|volando|tumbad[oa]|acostad[oa]|sacando la lengua|lengua fuera|escupiendo fuego|escupe fuego|echando fuego|repartiendo comida|repartiendo pizzas|en el pico|en el hocico|a la pata coja|en zancos|bailando|baila',
 };
 export const pets = {
   bird: 'dando de comer a las palomas|alimenta a las palomas|alimentando palomas|dando de comer a palomas|alimentando a las palomas',
@@ -464,7 +472,7 @@ export const more = {
   whitecane: 'bastón blanco|bastón de ciego',
   crutches: 'muletas?',
   hearingaid:
-    'audífono para sordos|audífonos para sordos|aparato auditivo|implante coclear|prótesis auditiva|aparato para el oído|audífono en el oído|audífono|audífono en la oreja',
+    'audífono para sordos|audífonos para sordos|aparato auditivo|implante coclear|prótesis auditiva|aparato para el oído|audífono en el oído|audífono|audífono en la oreja|audífonos',
   oxygen: 'cánula nasal|tubo de oxígeno|oxígeno en la nariz',
   prosthesis:
     'prótesis|brazo protésico|brazo biónico|brazo ortopédico|prótesis de brazo|mano biónica|brazo mecánico|brazo robótico|brazo de metal',
@@ -480,7 +488,7 @@ export const more = {
   loupe: 'lupa de relojero|lupa en el ojo|lupa de joyero|monóculo de relojero',
   monocle: 'monóculo',
   cigarette: 'cigarrillo|cigarro|pitillo|fumando|fuma|cigarro en la boca|pucho',
-  cigar: 'puro|habano|fumando un puro|puro en la boca',
+  cigar: 'habano|fumando un puro|puro en la boca|un puro|su puro|puro habano|fumando puro|fuma puro|puro en',
   toothpick: 'palillo en la boca|palillo|mondadientes|escarbadientes|palillo de dientes',
   grass: 'brizna de hierba|espiga en la boca|hierba en la boca|paja en la boca',
   pipe: 'pipa|fumando pipa|pipa de tabaco',
@@ -505,6 +513,8 @@ export const more = {
   desklamp: 'lámpara de escritorio|lámpara de mesa|flexo|lámpara de lectura',
   cyborg: 'cíborg|cyborg|ciborg|biónic[oa]|mitad máquina|mitad robot',
   blind: 'cieg[oa]|invidente',
+  fishinmouth: 'pez en la boca|pez en el pico|pescado en la boca|pez en el hocico|salmón en la boca',
+  beads: 'collares de colores|collares coloridos|collar de colores|collares de cuentas',
 };
 export const has = {
   glass: 'copa|copa de vino',
@@ -513,7 +523,7 @@ export const has = {
   violin: 'violín|violinista|viola',
   cello: 'violonchelo|chelo|chelista|violonchelista|contrabajo',
   sax: 'saxofón|saxofonista|saxo',
-  trumpet: 'trompeta|trompetista|trombón',
+  trumpet: 'trompeta|trompetista',
   flute: 'flauta|flautista|quena|zampoña',
   drum: 'tambor|batería|baterista|percusionista|tambores',
   piano: 'piano|pianista|teclado|órgano',
@@ -529,18 +539,19 @@ export const has = {
   broom: 'escoba|horca',
   pack: 'mochila|yendo a la escuela',
   bag: 'bolso|bolsa|cartera|bandolera',
-  bouquet: 'ramo|ramo de flores|ramo de rosas|claveles|margaritas|unas rosas|rosas rojas',
+  bouquet: 'ramo|ramo de flores|ramo de rosas|claveles|margaritas|unas rosas|rosas rojas|peonías',
   flowerhand: 'una rosa|una flor|un clavel|un tulipán',
   lantern: 'farol|lámpara de aceite|candil',
-  candle: 'vela',
+  candle: 'vela|velas',
   newspaper: 'periódico|leyendo el periódico',
-  letter: 'carta|sobre con|cartero',
+  letter: 'carta|sobre con|cartero|bolsa de cartas|saco de cartas',
   map: 'mapa|mapa del tesoro',
-  laptop: 'portátil|ordenador|computadora|pantallas?|laptop|teclado de ordenador',
+  laptop:
+    'portátil|ordenador|computadora|pantallas?|laptop|teclado de ordenador|tecleando|escribiendo en el portátil|con el portátil',
   phone: 'móvil|celular|teléfono|selfie',
   brush: 'pincel|pluma de escribir|caligrafía',
   palette: 'paleta|pintando un cuadro|paleta de colores|pintando|caballete|pinta un',
-  staff: 'bastón|báculo|cayado|vara',
+  staff: 'bastón|báculo|cayado|vara|garrota',
   wand: 'varita|varita mágica',
   mic: 'micrófono|micro',
   telescope: 'telescopio',
@@ -549,7 +560,7 @@ export const has = {
   umbrella: 'paraguas|sombrilla',
   bread: 'pan|hogaza|masa',
   cake: 'tarta|pastel|pasteles|torta',
-  fish: 'un pescado|pescader[oa]|un pez|peces|sardinas?',
+  fish: 'un pescado|pescader[oa]|un pez|peces|sardinas?|trucha|salmón',
   basket: 'cesta|canasta|manzanas|frutas?|verduras|cesto|naranjas en|uvas en',
   icecream: 'helado|cucurucho|paleta helada|helado en la mano|paleta|paletas de hielo|raspado',
   surfboard: 'tabla de surf|surfista|surfer[oa]|surfeando|tabla bajo el brazo|tabla de surf bajo el brazo',
@@ -564,7 +575,7 @@ export const has = {
   crystalball: 'bola de cristal|adivin[oa]|vidente',
   motorbike: 'moto|motocicleta|vespa',
   teapot: 'tetera|sirviendo té|sirve té|sirviendo el té',
-  coffeepot: 'cafetera|sirviendo café|sirve café|greca|moka',
+  coffeepot: 'cafetera|sirve café|greca|moka',
   bubbletea: 'té de burbujas|té con perlas|té con leche|bubble tea|batido|malteada|licuado|té boba',
   papercup: 'vaso de café|café para llevar|vaso de papel|café en vaso|vaso de cartón',
   can: 'lata de café|lata de cerveza|lata de refresco|una lata|lata de cola|bebida energética',
@@ -595,7 +606,7 @@ export const has = {
   noodles:
     'fideos|ramen|plato de pasta|plato de espaguetis|plato de fideos|comiendo espaguetis|comiendo fideos|tallarines',
   rice: 'plato de arroz|tazón de arroz|paella|arroz con pollo|arroz',
-  soup: 'sopa|plato de sopa|caldo|pozole|cocido|gazpacho|ceviche|guiso|ensalada|cuenco|lentejas|menudo caliente',
+  soup: 'sopa|plato de sopa|caldo|pozole|cocido|gazpacho|ceviche|guiso|cuenco|lentejas|menudo caliente',
   riceball: 'onigiri|bola de arroz',
   sushi: 'sushi|sashimi',
   burger: 'hamburguesas?',
@@ -604,14 +615,13 @@ export const has = {
   skewers: 'brochetas?|pinchos morunos|anticuchos?|pincho',
   dango: 'dango',
   candiedfruit: 'manzana de caramelo|fruta confitada',
-  fritters:
-    'croquetas|croqueta|churros?|buñuelos?|falafel|albóndigas|tofu|tapas|elote en vaso|patacones|plato de tapas',
+  fritters: 'croquetas|croqueta|churros?|buñuelos?|falafel|albóndigas|elote en vaso|patacones|plato de tapas',
   fries: 'patatas fritas|papas fritas|papitas',
   popcorn: 'palomitas|palomitas de maíz|canchita',
   meat: 'jamón|pata de jamón|pierna de jamón|jamón serrano|chuletón|filete|chorizo|chorizos|pollo asado|pollo frito|muslo de pollo|trozo de carne|asado|salchichas',
   cheese: 'queso|quesos|rueda de queso|trozo de queso',
   honey:
-    'tarro de miel|frasco de miel|miel en tarro|bote de miel|panal de miel|apicultora?|tarro de mermelada|frasco de mermelada|colmena|panal|comiendo miel|un panal',
+    'tarro de miel|frasco de miel|miel en tarro|bote de miel|apicultora?|tarro de mermelada|frasco de mermelada|colmena|comiendo miel|un panal',
   apple: 'manzana|una manzana|manzana roja|manzana verde',
   tomato: 'tomates?|jitomates?',
   peach: 'melocotones|melocotón|duraznos?',
@@ -635,11 +645,10 @@ export const has = {
   tealeaves: 'hojas de té|cesta de hojas de té|recolectora? de té|cosechando té|hojas de coca',
   breadbasket: 'cesta de pan|canasta de pan|cesta con pan|canasta con pan',
   flowerbasket: 'cesta de flores|canasta de flores|cesta con flores|canasta con flores',
-  oyster:
-    'ostras?|ostiones|almejas?|mejillones|concha de mar|conchas marinas|caracola|concha marina|mejillón',
+  oyster: 'ostras?|ostiones|concha de mar|conchas marinas|caracola|concha marina',
   abalone: 'abulón|abulones|abalón',
   cottoncandy: 'algodón de azúcar',
-  oud: 'laúd|oud|mandolina|bandurria|balalaika|sitar',
+  oud: 'laúd|oud|mandolina|bandurria',
   electricguitar: 'guitarra eléctrica|bajo eléctrico|bajista|guitarrista de rock|toca el bajo',
   banjo: 'banjo|banyo',
   pipa: 'pipa china',
@@ -668,7 +677,8 @@ export const has = {
   sunflower: 'un girasol|girasol en la mano|girasol grande|con girasoles|ramo de girasoles',
   lotus: 'flor de loto|nenúfar',
   wheat: 'espigas de trigo|gavilla|haz de trigo|espigas|haz de paja|fardo de paja',
-  wateringcan: 'regadera|regando|riega las|riega sus|regando las plantas|regando las flores|riega plantas',
+  wateringcan:
+    'regadera|regando|riega las|riega sus|regando las plantas|regando las flores|riega plantas|regando sus plantas|regando macetas|regando geranios',
   iron: 'planchando|plancha de ropa|plancha en la mano|plancha de vapor',
   laundry:
     'cesta de ropa|canasta de ropa|tendiendo la ropa|tendiendo ropa|ropa sucia|tendedero|lavando ropa|colada',
@@ -676,7 +686,7 @@ export const has = {
     'bolsa de la compra|bolsa del mandado|bolsa de verduras|bolsa de papel|la compra|compras del mercado|carrito de la compra',
   shoppingbags: 'bolsas de compras|bolsas de tiendas|bolsas de la compra',
   birdcage: 'jaula|jaula de pájaro|jaula con un pájaro',
-  fishbowl: 'pecera|pez dorado|acuario',
+  fishbowl: 'pecera|pez dorado',
   butterflynet: 'red de mariposas|cazamariposas|red para mariposas',
   key: 'llave antigua|una llave|llaves|manojo de llaves|llave dorada|llave de oro|llave vieja',
   coins:
@@ -713,7 +723,7 @@ export const has = {
   magichat:
     'conejo de la chistera|conejo del sombrero|chistera con conejo|ilusionista|prestidigitadora?|sacando un conejo',
   chess:
-    'ajedrez|ajedrecista|tablero de ajedrez|jugando al ajedrez|jugando ajedrez|damas chinas|juego de mesa|juegos de mesa|parchís|backgammon',
+    'ajedrez|ajedrecista|tablero de ajedrez|jugando al ajedrez|jugando ajedrez|damas chinas|juego de mesa|juegos de mesa|parchís',
   xiangqi: 'ajedrez chino|xiangqi|shogi',
   go: 'tablero de go|jugando al go',
   dominoes: 'dominó|jugando dominó|jugando al dominó|fichas de dominó',
@@ -833,7 +843,7 @@ export const has = {
   servingtray:
     'bandeja|charola|bandeja de copas|bandeja con copas|camarer[oa]|meser[oa]|mozo de café|bandeja de plata',
   hairdryer: 'secador|secadora de pelo|secador de pelo',
-  comb: 'peine|cepillo de pelo|peineta en la mano',
+  comb: 'peine|cepillo de pelo|peineta en la mano|peinándose|se peina|peinando',
   razor: 'navaja de afeitar|navaja de barbero',
   lipstick: 'pintándose los labios|un labial|maquillador|maquilladora|barra de labios|maquillándose',
   handmirror: 'espejo de mano|espejito|un espejo en la mano',
@@ -863,7 +873,7 @@ export const has = {
   raygun: 'pistola láser|pistola de rayos|pistola de agua|pistola de juguete',
   rubberduck: 'patito de goma|pato de goma|patito de hule',
   bone: 'un hueso|hueso de perro',
-  nut: 'bellotas?|nuez|nueces|avellanas',
+  nut: 'bellotas?|nuez|avellanas',
   bamboostalk: 'comiendo bambú|come bambú|caña de bambú|rama de bambú',
   passport: 'pasaporte|tarjeta de embarque|boleto de avión|billete de avión',
   dishes:
@@ -872,7 +882,7 @@ export const has = {
   matcha: 'matcha|té verde|té matcha',
   anvil: 'yunque',
   juggling: 'malabarista|malabares|haciendo malabares|malabarismo',
-  mug: 'taza|un té|taza de té|chocolate caliente|té|café en mano|tomando café|taza de café|un café caliente|con un café|café caliente|cafecito|con café|con té',
+  mug: 'taza|un té|taza de té|chocolate caliente|té|café en mano|tomando café|taza de café|un café caliente|con un café|café caliente|cafecito|con café|con té|bebiendo café|bebe café|toma café|beber café|tomar café|sirviendo café',
   whisky: 'whisky|güisqui|tequila|coñac|vaso de whisky|mezcal|vaso de ron|pisco',
   water: 'vaso de agua|un vaso',
   cookies: 'galletas|galleta|alfajores|polvorones',
@@ -893,12 +903,21 @@ export const has = {
   icedcoffee: 'café helado|café con hielo|café frío|frappé',
   icedtea: 'té helado|té con hielo',
   pen: 'bolígrafo|pluma estilográfica|lapicera|birome|lapicero',
-  pencil: 'lápiz|lápices',
+  pencil: 'lápiz|lápices|lápiz en la oreja|lápiz tras la oreja|lápiz detrás de la oreja',
   chalk: 'tiza|gis',
   tajine: 'tajín|tajine',
   cookpot: 'olla|cazuela|olla humeante|cacerola',
   baton: 'batuta|director de orquesta|directora de orquesta',
   taco: 'tacos?|burritos?',
+  weldtorch: 'soplete|antorcha de soldar|soplete de soldar',
+  spatula: 'espátula',
+  tieredcake:
+    'tarta nupcial|pastel de bodas?|pastel de tres pisos|tarta de tres pisos|tarta de boda|torta de tres pisos',
+  honeyframe: 'panal|panal de miel|cuadro de miel|marco de miel|panales',
+  duckring: 'flotador de patito|flotador de pato|pato inflable|flotador con forma de pato',
+  featherfan: 'abanico de plumas',
+  clearumbrella: 'paraguas transparente',
+  spacehelmet: 'casco de astronauta',
 };
 
 export const kinds = {
@@ -933,7 +952,7 @@ export const kinds = {
   penguin: 'pingüino|pingüina',
   bird: 'pájaro|mirlo|ruiseñor|pajarito|ave',
   parrot: 'loro|papagayo|cotorra|lorito',
-  duck: 'pato|pata|patito',
+  duck: 'pato|patito',
   chicken: 'gallina|pollo',
   eagle: 'águila|~grifo',
   owl: 'búho|tecolote|mochuelo',
@@ -1170,7 +1189,7 @@ export const kinds = {
   woodgoblin: 'duende del bosque|trasgo del bosque|basajaun|espíritu del bosque|hombre musgo',
   korrigan: 'korrigan|duende bretón',
   guardianlion: 'león guardián|león chino|qilin|kirin|perro foo',
-  monster: 'monstruo|monstrua|monstruito|monstruo peludo|chupacabras|cucuy|alebrije',
+  monster: 'monstruo|monstrua|monstruito|monstruo peludo|chupacabras',
   reaper: 'la muerte con guadaña|la parca|parca|muerte con guadaña|santa muerte|segador de almas',
   yukionna: 'yuki-onna|yuki onna|mujer de las nieves|mujer de nieve',
   snowqueen: 'reina de las nieves|reina de hielo|reina del hielo|princesa de hielo',
@@ -1249,6 +1268,7 @@ export const kinds = {
   toad: 'sapo|sapa',
   dartfrog: 'rana venenosa|rana dardo|rana flecha',
   fish: 'pez|pececito azul',
+  bluemagpie: 'urraca azul',
 };
 
 export const jobs = {
@@ -1259,7 +1279,7 @@ export const jobs = {
   maid: 'sirvienta|criada|mayordomo|mucama|ama de llaves|ama de casa',
   knight:
     'caballero medieval|guerrer[oa]|paladín|caballera|caballero andante|gladiadora?|conquistador|caballero cruzado',
-  wizard: 'mag[oa]|bruj[oa]|hechicer[oa]|druida|alquimista|adivin[oa]|nigromante|vidente',
+  wizard: 'mag[oa]|bruj[oa]|hechicer[oa]|druida|alquimista|adivin[oa]|nigromante|vidente|baba yaga',
   doctor: 'médic[oa]|doctora?|cirujan[oa]|veterinari[oa]|dentista|farmacéutic[oa]|pediatra',
   artist:
     'artista|pintora?|escultora?|ilustradora?|dibujante|muralista|tatuadora|tatuador|titiriter[oa]|grafiter[oa]|galerista|pintor de casas|pintor de brocha gorda',
@@ -1294,13 +1314,13 @@ export const jobs = {
   librarian:
     'bibliotecari[oa]|librer[oa]|escritora?|autora?|poeta|novelista|poetisa|rata de biblioteca|ratón de biblioteca|historiadora?|filósof[oa]|traductora?|guionista',
   musician:
-    'músic[oa]|guitarrista|pianista|violinista|violonchelista|chelista|saxofonista|baterista|compositora?|trompetista|director de orquesta|directora de orquesta|acordeonista|flautista|guitarrista de rock',
+    'músic[oa]|guitarrista|pianista|violinista|violonchelista|chelista|saxofonista|baterista|compositora?|trompetista|director de orquesta|directora de orquesta|acordeonista|flautista|guitarrista de rock|percusionista|arpista|bajista|gaiter[oa]|clarinetista',
   scientist:
     'científic[oa]|químic[oa]|inventora?|investigadora científica|bióloga?|físic[oa]|matemátic[oa]|geólog[oa]|biólogo|científic[oa] loc[oa]',
   astronomer: 'astrónom[oa]|astrofísic[oa]|astrólog[oa]',
   astronaut: 'astronauta|cosmonauta|capitán espacial|capitana espacial',
   athlete:
-    'atleta|deportista|futbolista|boxeadora?|nadadora?|tenista|gimnasta|corredora?|baloncestista|luchadora?|esquiadora?|escaladora?|patinadora?|entrenadora? personal|jugadora? de baloncesto|culturista|luchador|luchadora|lucha libre|patinador sobre hielo|patinadora sobre hielo|esgrimista|golfista|jinete|doma',
+    'atleta|deportista|futbolista|boxeadora?|nadadora?|tenista|gimnasta|corredora?|baloncestista|luchadora?|esquiadora?|escaladora?|patinadora?|entrenadora? personal|jugadora? de baloncesto|culturista|luchador|luchadora|lucha libre|patinador sobre hielo|patinadora sobre hielo|esgrimista|golfista|jinete|doma|porter[oa] de fútbol|arquer[oa]|guardameta|piragüista',
   coach: 'entrenadora?|árbitr[oa]|profesora? de educación física',
   yogi: 'profesora? de yoga|instructora? de yoga|yogui|yoga',
   surfer: 'surfista|surfer[oa]|salvavidas',
@@ -1311,7 +1331,7 @@ export const jobs = {
     'rey|reina|príncipe|princesa|emperador|emperatriz|duque|duquesa|conde|condesa|noble|faraón|sultán|marqués|marquesa|infanta',
   dancer:
     'bailarina?|bailarín|actor|actriz|modelo|bailadora|vedette|bailarina de samba|acróbata|coreógraf[oa]',
-  clown: 'payas[oa]|bufón|arlequín|mimo|artista de circo',
+  clown: 'payas[oa]|bufón|arlequín|artista de circo',
   photographer: 'fotógraf[oa]|periodista|reporter[oa]|cineasta|directora? de cine|camarógraf[oa]',
   programmer:
     'programadora?|hacker|desarrolladora?|gamer|informátic[oa]|streamer|youtuber|friki|ingenier[oa] de software',
@@ -1366,24 +1386,25 @@ export const jobs = {
   taoist: 'taoísta|sacerdote taoísta',
   glassblower: 'sopladora? de vidrio',
   thief: 'ladrón|ladrona|ladrón de bancos|atracadora?|ratera?|carterista|bandid[oa]|bandolero|bandolera',
+  mime: 'mimo|mima',
 };
 
 export const moods = {
-  open: 'riendo|ríe|risueñ[oa]|alegre|feliz|divertid[oa]|radiante|carcajada|content[oa]|enérgic[oa]|riéndose|gran sonrisa|sonrisa amplia|sonrisa de oreja a oreja|jovial|eufóric[oa]|emocionad[oa]|animad[oa]|sonrisa enorme|carcajadas',
+  open: 'riendo|ríe|risueñ[oa]|alegre|feliz|divertid[oa]|radiante|carcajada|content[oa]|enérgic[oa]|riéndose|gran sonrisa|sonrisa amplia|sonrisa de oreja a oreja|jovial|eufóric[oa]|emocionad[oa]|animad[oa]|sonrisa enorme|carcajadas|partiéndose de risa|muert[oa] de risa|llorando de risa|partid[oa] de risa|a carcajadas|llorando de felicidad|llora de felicidad|llorando de alegría|lágrimas de alegría',
   half: 'pícar[oa]|travies[oa]|segur[oa] de sí|burlón|burlona|coquet[oa]|orgullos[oa]|guiñando|guiña|confiad[oa]|media sonrisa|sonrisa torcida|socarrón|socarrona|chulo|desafiante|sonrisa pícara|seductora?',
   soft: 'sonrisa|sonriente|sonríe|sonriendo|dulce|amable|tímid[oa]|tiern[oa]|soñadora?|simpátic[oa]|cariños[oa]|bondados[oa]|cálid[oa]|sonrisa dulce|sonrisa cálida|sonrisa amable|vergonzos[oa]|afable',
   calm: 'tranquil[oa]|seren[oa]|relajad[oa]|pensativ[oa]|misterios[oa]|apacible|en calma|calmad[oa]|en paz|elegante y serena|meditando|sosegad[oa]|mirada perdida|absort[oa]|ensimismad[oa]',
   stern:
     'frí[oa]|seri[oa]|sever[oa]|dur[oa]|decidid[oa]|concentrad[oa]|estoic[oa]|distante|impasible|mirada fría|cara de pocos amigos|inexpresiv[oa]|desconfiad[oa]|estrict[oa]|intimidante|determinad[oa]|adust[oa]',
-  sad: 'triste|melancólic[oa]|deprimid[oa]|afligid[oa]|solitari[oa]|llorando|llora|apenad[oa]|desconsolad[oa]|abatid[oa]|nostálgic[oa]|preocupad[oa]|con tristeza|desanimad[oa]|ojos tristes',
+  sad: 'triste|melancólic[oa]|deprimid[oa]|afligid[oa]|solitari[oa]|llorando|llora|apenad[oa]|desconsolad[oa]|abatid[oa]|nostálgic[oa]|preocupad[oa]|con tristeza|desanimad[oa]|ojos tristes|nervioso|nerviosa',
   angry:
-    'enojad[oa]|enfadad[oa]|furios[oa]|gruñón|gruñona|molest[oa]|rabios[oa]|cabread[oa]|ceño fruncido|de mal humor|malhumorad[oa]|irritad[oa]|colérico|encabronad[oa]|iracund[oa]',
+    'enojad[oa]|enfadad[oa]|furios[oa]|gruñón|gruñona|molest[oa]|rabios[oa]|cabread[oa]|ceño fruncido|de mal humor|malhumorad[oa]|irritad[oa]|colérico|encabronad[oa]|iracund[oa]|cara de perro|hech[oa] una furia|mosquead[oa]|aterrador[a]?|amenazante|malvad[oa]',
   tired:
-    'cansad[oa]|agotad[oa]|somnolient[oa]|con sueño|exhaust[oa]|bostezando|rendid[oa]|aburrid[oa]|adormilad[oa]|desvelad[oa]|trasnochad[oa]',
+    'cansad[oa]|agotad[oa]|somnolient[oa]|con sueño|exhaust[oa]|bostezando|rendid[oa]|aburrid[oa]|adormilad[oa]|desvelad[oa]|trasnochad[oa]|cara de sueño|medio dormid[oa]|resignad[oa]',
   asleep:
     'dormid[oa]|durmiendo|duerme|ojos cerrados|echando la siesta|con los ojos cerrados|siesta|roncando|ronca',
   surprised:
-    'sorprendid[oa]|asombrad[oa]|asustad[oa]|boquiabiert[oa]|atónit[oa]|impactad[oa]|con miedo|cara de susto|susto|espantad[oa]|cara de sorpresa|cara de miedo|tiene miedo|miedo a',
+    'sorprendid[oa]|asombrad[oa]|asustad[oa]|boquiabiert[oa]|atónit[oa]|impactad[oa]|con miedo|cara de susto|susto|espantad[oa]|cara de sorpresa|cara de miedo|tiene miedo|miedo a|agobiad[oa]|en pánico|apurad[oa]',
   singing: 'cantando|canta|gritando|grita',
 };
 
@@ -1397,14 +1418,14 @@ export const places = {
   neon: 'neón|neones|ciberpunk|cyberpunk|ciudad futurista',
   city: 'rascacielos|gran ciudad|horizonte de la ciudad|tokio|nueva york|madrid|barcelona|buenos aires|ciudad de méxico|bogotá',
   rooftop: 'terraza',
-  sea: 'mar|océano|costa|isla|olas|nadar|surf*|mediterráneo',
+  sea: 'mar|océano|costa|isla|olas|nadar|surf*|mediterráneo|olas enormes|olas gigantes|paseo marítimo|malecón',
   lake: 'lago|estanque|laguna|arroyo|pantano',
   harbour: 'puerto|barcos|canal',
   mountains:
     'montaña|andes|cumbre|senderismo|escalar|sierra|pirineos|cima|monte|montañer[oa]|alpinista|escaladora?',
   forest: 'bosque|~árboles|~árbol|guardabosques',
-  bamboo: 'bambú',
-  park: 'parque|picnic|pasear|paseo|paseamos|parque infantil|campus',
+  bamboo: 'bambú|bosque de bambú|bosque de bambúes',
+  park: 'parque|picnic|pasear|paseamos|parque infantil|campus|paseando|de paseo|dando un paseo',
   blossoms: 'cerezo|flores de cerezo|primavera|almendros en flor',
   garden: 'jardín|rosaleda|patio|jardiner[oa]',
   meadow: 'prado|pradera|colina|flores|campo de flores|pampa|campo abierto',
@@ -1429,16 +1450,16 @@ export const places = {
   bridge: 'nave espacial|nave|estación espacial|cabina',
   deck: 'barco|cubierta|velero|yate|navegar|timón|galeón|bote',
   stage: 'escenario|concierto|focos|karaoke|teatro|tablao|ópera|club de jazz|sala de conciertos',
-  stadium: 'estadio|cancha|plaza de toros|pista de atletismo|canchas',
-  room: 'salón|sala|habitación|casa|sofá|apartamento|película|en casa|sillón|alfombra|mecedora|piso',
+  stadium: 'estadio|cancha|plaza de toros|pista de atletismo|canchas|grada|gradas|graderío',
+  room: 'salón|sala|habitación|casa|sofá|apartamento|película|en casa|sillón|alfombra|piso|~mecedora',
   fireplace: 'chimenea|junto al fuego|al lado del fuego',
   bedroom: 'dormitorio|cama|pijama|dormir|recámara|alcoba',
   kitchen:
     'desayuno|hornear|cocina|cocinamos|receta|horno|salsa|pasta|paella|tortilla|fogones|guisando|estufa|comal|~cocinando|~cocinar',
   cafe: 'cafetería|un café|el café|tomar café|tomando café|salón de té',
-  bar: 'bar|pub|cócteles|cóctel|vino|cerveza|barra del bar',
+  bar: 'bar|pub|cócteles|cóctel|vino|cerveza|barra del bar|detrás de la barra|tras la barra',
   tavern: 'taberna|posada|cantina|mesón|bodega',
-  restaurant: 'restaurante|cena|velas|luz de las velas|taquería|cenar|comedor|cafetería universitaria',
+  restaurant: 'restaurante|cena|luz de las velas|taquería|cenar|comedor|cafetería universitaria',
   bakery: 'panadería|pastelería|pan|obrador',
   flowershop: 'floristería|florería|mercado de flores|puesto de flores',
   library: 'biblioteca|librería|estanterías|rata de biblioteca|ratón de biblioteca|entre libros',
@@ -1449,7 +1470,7 @@ export const places = {
   garage: 'garaje|taller mecánico|taller de coches|cochera',
   studio: 'estudio de arte|caballete|un estudio|en el estudio|estudio de pintura',
   lab: 'laboratorio|pociones|poción',
-  train: 'tren|metro|último tren|vagón|tranvía|maquinista',
+  train: 'tren|último tren|vagón|tranvía|maquinista',
   station: 'estación|andén|estación de tren',
   gym: 'gimnasio|entrenar|entrenando',
   dojo: 'dojo|artes marciales',
@@ -1478,7 +1499,7 @@ export const places = {
     'tienda de conveniencia|tienda de la esquina|abarrotes|tienda de abarrotes|kiosco|quiosco|colmado|oxxo|minisúper|tiendita|bodega de barrio|ultramarinos',
   carPark:
     'estacionamiento|aparcamiento|parking|playa de estacionamiento|camión|tráiler|camioneta|área de servicio|camioner[oa]',
-  subway: 'estación de metro|andén del metro|andén de metro|estación del metro',
+  subway: 'estación de metro|andén del metro|andén de metro|estación del metro|metro',
   busStop:
     'parada de autobús|parada del autobús|parada de bus|parada de colectivo|esperando el autobús|esperando el bus|paradero|terminal de autobuses|estación de autobuses',
   taxi: 'taxi|parada de taxis|taxista',
@@ -1539,8 +1560,7 @@ export const places = {
   steppe: 'estepa|yurta|~mongolia|estepa mongola',
   fuji: 'monte fuji|fuji',
   barn: 'granja|establo|granero|rancho|gallinero|corral|caballeriza|finca|cortijo|pajar|pacas de paja|estancia|hacienda',
-  orchard:
-    'huerto de manzanos|manzanos?|naranjos?|limoneros?|olivar|olivos?|árboles frutales|huerta de naranjos',
+  orchard: 'huerto de manzanos|manzanos?|naranjos?|limoneros?|árboles frutales|huerta de naranjos',
   mars: 'marte|planeta rojo',
   greenhouse:
     'invernadero|vivero|jardín botánico|rodead[oa] de plantas|llen[oa] de plantas|tienda de plantas',
@@ -1704,7 +1724,7 @@ export const places = {
   wineCellar:
     'bodega de vinos|bodega de vino|barricas|cava de vinos|destilería|tequilera|cervecería artesanal|bodega subterránea',
   lift: 'ascensor|elevador',
-  car: 'coche|carro|auto|descapotable|coche clásico|auto clásico|vocho|deportivo rojo|carro antiguo|coche antiguo|almendrón|su coche|su carro',
+  car: 'coche|carro|auto|descapotable|coche clásico|auto clásico|vocho|deportivo rojo|carro antiguo|coche antiguo|almendrón|su coche|su carro|asiento del copiloto',
   tukTuk: 'mototaxi|tuk-tuk|bicitaxi',
   tractor: 'tractor|cosechadora',
   excavator: 'excavadora|retroexcavadora|montacargas|bulldozer',
@@ -1731,10 +1751,12 @@ export const places = {
   hallway: 'pasillo|pasillo largo|pasillo oscuro',
   dayOfDead:
     'día de muertos|día de los muertos|cementerio lleno de velas|ofrenda|altar de muertos|velas y cempasúchil|cempasúchil|panteón con velas',
+  oliveGrove: 'olivo|olivos|olivar|olivares|olivos?',
+  hearts: '~enamorad[oa]',
 };
 export const times = {
   night:
-    'noche|nocturn[oa]|medianoche|luna|luna llena|estrellas|estrellad[oa]|último tren|noctámbul[oa]|ave nocturna|búho nocturno|madrugada|todavía oscuro|aún oscuro|todavía de noche|aún de noche|vigilante nocturno|sereno nocturno',
+    'noche|nocturn[oa]|medianoche|luna|luna llena|estrellas|estrellad[oa]|último tren|noctámbul[oa]|ave nocturna|búho nocturno|madrugada|todavía oscuro|aún oscuro|todavía de noche|aún de noche|vigilante nocturno|sereno nocturno|4 de la mañana|3 de la mañana|5 de la mañana|cuatro de la mañana|tres de la mañana',
   sunset: 'atardecer|puesta de sol|ocaso|al caer la tarde|esta tarde|por la tarde|de la tarde|buenas tardes',
   day: 'mediodía|solead[oa]|sol|verano|de día|luz del día|día soleado|esta mañana|por la mañana|de la mañana|buenos días|buen tiempo|mañana',
   dawn: 'amanecer|alba|al alba|temprano por la mañana|primera hora de la mañana|salida del sol|amaneciendo|mañana temprano|muy temprano',

@@ -12,14 +12,14 @@ export const grammar = {
   articles: { woman: /(?:^| )(?:une|la|ma|elle)(?: |$)/, man: /(?:^| )(?:un|le|mon|il)(?: |$)/ },
   done: /(?<!\p{L})(?:qui|en) \p{L}+(?: une?| des| les?| la| ses| son| sa)(?: \p{L}+)? §/u,
   like: /\b(?:comme|tel|telle)(?: une?| le| la| l')? ?§/,
-  nouns: /^(?:barbe|tresses?|bedaine)$/,
+  nouns: /^(?:barbe|tresses?|bedaine|chignon)$/,
   than: /\bqu(?:e |')(?:une? |le |la )?§/,
   headed: /§ [^,]{0,12}sur (?:la|sa) tete/,
-  held: /\b(?:tenant|tient)(?: (?:son|un|le))? §|§ (?:sous|a|dans|autour) [^,]{0,10}(?:bras|main|mains|cou)\b/,
+  held: /\b(?:tenant|tient)(?: (?:son|un|le))? §|§(?: \w+)? (?:sous|a|dans|autour) [^,]{0,10}(?:bras|main|mains|cou)\b/,
   with: /\bavec(?: une?| le| la| son| sa)?(?= )/g,
   where: /\b(?:dans|devant|derriere|sur|sous|pres de)(?: une?| le| la| les)(?= )/g,
   carries:
-    /\b(?:tenant|tient|portant|porte|chevauchant|chevauche|mangeant|mange|buvant|boit|vendant|vend|poussant|pousse|versant|verse)\b/g,
+    /\b(?:tenant|tient|portant|porte|chevauchant|chevauche|mangeant|mange|buvant|boit|vendant|vend|poussant|pousse|versant|verse|preparant|fabriquant|sculptant|remuant|lancant|machant|polissant|aiguisant|livrant|servant|grillant|petrissant|pliant des|essuyant|essuie|empilant|pesant|deguisee? en|costumee? en|brandissant|brandit|trainant|croque|croquant|grignotant)\b/g,
 };
 
 export const breaks =
@@ -27,13 +27,13 @@ export const breaks =
 export const not =
   "sans|pas|pas de|pas d'|jamais|aucun|aucune|ni|au lieu de|déteste|a perdu|fuit|fuyant|évite";
 export const small =
-  "marche|marches|marcher|un|une|le|la|les|l|d|de|du|des|est|sont|c|c'est|était|suis|s|je|nous|on|tu|vous|très|assez|plutôt|un peu|presque|environ|bien|toute?s?|son|sa|ses|mon|ma|mes|notre|ce|cette|ces|se|y|il y a|comme|genre|type|travaille comme|personnage|portrait|image|photo|dessin|avatar|anime|réaliste|belle|beau|bel|jolie?|mignon|mignonne|élégante?|séduisante?|charmante?|petite?|grande?|grosse?s?|énorme|géante?|minuscule|majestueuse?|majestueux|magique|légendaire|sage|courageuse?|courageux|intelligente?|sauvage|typique|classique|beaucoup|pleine? de|couverte? de|deux|trois|si|aussi|nommée?|vraie?|bon|bonne|origine|d'origine|air|l'air|en lin|en laine|en coton|en soie|en velours|en toile|en dentelle|en satin|cou|bouche|fond|coin|milieu|arrière-plan|premier plan|lèvres|au volant|en guise de baguette|a froid|qui a froid|frileux";
+  "marche|marches|marcher|un|une|le|la|les|l|d|de|du|des|est|sont|c|c'est|était|suis|s|je|nous|on|tu|vous|très|assez|plutôt|un peu|presque|environ|bien|toute?s?|son|sa|ses|mon|ma|mes|notre|ce|cette|ces|se|y|il y a|comme|genre|type|travaille comme|personnage|portrait|image|photo|dessin|avatar|anime|réaliste|belle|beau|bel|jolie?|mignon|mignonne|élégante?|séduisante?|charmante?|petite?|grande?|grosse?s?|énorme|géante?|minuscule|majestueuse?|majestueux|magique|légendaire|sage|courageuse?|courageux|intelligente?|sauvage|typique|classique|beaucoup|pleine? de|couverte? de|deux|trois|si|aussi|nommée?|vraie?|bon|bonne|origine|d'origine|air|l'air|en lin|en laine|en coton|en soie|en velours|en toile|en dentelle|en satin|cou|bouche|fond|coin|milieu|arrière-plan|premier plan|lèvres|au volant|en guise de baguette|a froid|qui a froid|frileux|pomme d'adam|pomme de pin|chou à la crème|mon chou|petit chou|souris d'ordinateur|comme une pomme|voix basse|table basse|en haut|plus haut|à la lueur des bougies|lumière des bougies|lueur d'une bougie|à la mouche|même|la même|de même|quand même|même pas";
 export const sayings =
   "loup solitaire|louve solitaire|vieux loup de mar|loup de mer|vieux loup de mer|mouton noir|caractère de cochon|tête de mule|tête de cochon|mémoire d'éléphant|œil de lynx|yeux de biche|yeux de chat|faim de loup|froid de canard|temps de chien|chaud lapin|fine mouche|bête de scène|ours mal léché|vieux renard|rusé renard|cobaye|langue de vipère|poule mouillée|maman poule|papa poule|papillon social|lève-tôt|couche-tard|pattes d'oie|patte d'oie|cœur d'or|coeur d'or|grand cœur|grand coeur|cœur d'artichaut|sang bleu|prince charmant|carte blanche|nuit blanche|nuits blanches|humour noir|roman noir|main verte|la main verte|peur bleue|fleur bleue|esprit libre|esprit d'équipe|bel esprit|ange gardien|visage d'ange|conte de fées|contes de fées|doigts de fée|cordon bleu|vieil ami|vieille amie|vieil ami à moi|vieille école|vieille branche|vieux copain|vieille copine|vieux jeu|bonne pâte|pain béni|brebis galeuse|drôle d'oiseau|oiseau rare|drôle de zèbre|coq du village|fier comme un coq|malin comme un singe|grasse matinée|amoureuse des chats|amoureux des chats|doux comme un agneau|chouette fille|chouette type|super chouette|vraiment chouette|très chouette|chat dans la gorge|ours en peluche|regarde la caméra|face à la caméra|vers la caméra|devant la caméra|l'objectif|quelques cheveux gris|quelques cheveux blancs|crinière de lion|en train de|en train d'|c'est un ours|un vrai ours|un peu ours|le cœur sur la main|cœur sur la main|coeur sur la main|cœur de pierre|bon comme du pain|bon comme le pain|temps de cochon|têtue? comme une mule|têtue? comme un âne|larmes de crocodile|donner sa langue au chat|il y a anguille|chair de poule|mère poule|oiseau de nuit|oiseaux de nuit|rat de bibliothèque|rats de bibliothèque|rusée? comme un renard|peau de vache|vache folle|revenons à nos moutons|poser un lapin|fourmi travailleuse|cigale et la fourmi|tête en l'air|tête dans les nuages|la tête dans les nuages|châteaux en espagne|tomber dans les pommes|haut comme trois pommes|dans les pommes|raconter des salades|les carottes sont cuites|la fin des haricots|mettre du beurre|beurre dans les épinards|du pain sur la planche|pain sur la planche|long comme un jour sans pain|soupe au lait|cerise sur le gâteau|c'est du gâteau|c'est pas du gâteau|rire jaune|voir rouge|voit rouge|bête noire|tourner autour du pot|mettre les pieds dans le plat|jeter l'éponge|jeter de l'huile|huile sur le feu|n'a pas froid aux yeux|coup de foudre|coup de main|la pluie et le beau temps|pluie et le beau temps|il pleut des cordes|pleut des cordes|entre chien et loup|avoir un chat|quand les poules|quand le chat n'est pas là|main de fer|gant de velours|langue de bois|pierre angulaire|faire d'une pierre deux coups|pain noir|mangé son pain noir|mangé son pain blanc|jure comme un charretier|fume comme un pompier|dort comme un loir|bavarde comme une pie|yeux d'aigle|lapin de six semaines|travaille comme une fourmi|muette comme une carpe|a la banane|la main à la pâte|met la main à la pâte|coq en pâte|livre ouvert|raconte des salades|dans les choux|mon chou|bout de chou|nez en trompette|haute comme trois pommes|araignée au plafond|plus gros que le ventre|pose des lapins|pose toujours des lapins|pose un lapin|dans la lune|avaler des couleuvres|sauter du coq à l'âne|du coq à l'âne|vache enragée|fort comme un bœuf|cheval de bataille|têtu comme une mule|têtue comme une mule|vieux singe|fier comme un paon|myope comme une taupe|taille de guêpe|petit monstre|fait le singe|rire de baleine|bavard comme une pie|muet comme une carpe|mariée trois fois|mariée deux fois|mariée depuis|mariée à|mariée avec|mariée et|marié trois fois|marié deux fois|lit au lit comme|oreilles en chou-fleur|oreille en chou-fleur";
 export const now =
   "maintenant|aujourd'hui|devenue?|désormais|à présent|reconvertie?|actuellement|reconvertie? en";
 export const once =
-  "ancien|ancienne|autrefois|avant|jadis|dans sa jeunesse|ex|il y a des années|voulait être|rêvait d'être|rêvait de devenir|petite elle|enfant il|quand elle était jeune|quand il était jeune";
+  "ancien|ancienne|autrefois|avant|jadis|dans sa jeunesse|ex|il y a des années|voulait être|rêvait d'être|rêvait de devenir|petite elle|enfant il|quand elle était jeune|quand il était jeune|a été|avait été";
 export const keepers =
   'en peluche|dresseur|déguisement|masque|tatouage|ailes|ailes de|queue de|oreilles de|plumes de|plumes';
 export const company =
@@ -42,8 +42,8 @@ export const copulas = "est|sont|était|suis|c'est|es";
 
 export const persons = {
   woman:
-    'femme|dame|fille|reine|princesse|sorcière|serveuse|actrice|mamie|mémé|grand-mère|demoiselle|maman|magicienne|sirène|déesse|tante|nana|meuf|vieille|mariée|madame|duchesse|impératrice|bonne femme|héroïne|nonne|religieuse|mémère|vieille dame|gonzesse|mère courage|mme|mlle|veuve|belle-fille|belle-mère|belle-sœur|marraine|femme au foyer|petite-fille adulte|collègue féminine',
-  man: 'homme|monsieur|garçon|roi|prince|serveur|acteur|papi|papy|pépé|grand-père|mec|gars|papa|sorcier|magicien|moine|majordome|oncle|tonton|vieux monsieur|bonhomme|duc|empereur|héros|messieurs|type louche|gentleman|curé|pépère|vieux type|veuf|père noël|le père noël|retraité|gendre|beau-père|beau-frère|parrain|mari',
+    'femme|dame|fille|reine|princesse|sorcière|serveuse|actrice|mamie|mémé|grand-mère|demoiselle|maman|magicienne|sirène|déesse|tante|nana|meuf|vieille|mariée|madame|duchesse|impératrice|bonne femme|héroïne|nonne|religieuse|mémère|vieille dame|gonzesse|mère courage|mme|mlle|veuve|belle-fille|belle-mère|belle-sœur|marraine|femme au foyer|petite-fille adulte|collègue féminine|la capitaine|une capitaine|une gendarme|la gendarme',
+  man: 'homme|monsieur|garçon|roi|prince|serveur|acteur|papi|papy|pépé|grand-père|mec|gars|papa|sorcier|magicien|moine|majordome|oncle|tonton|vieux monsieur|bonhomme|duc|empereur|héros|messieurs|type louche|gentleman|curé|pépère|vieux type|veuf|père noël|le père noël|retraité|gendre|beau-père|beau-frère|parrain|mari|capitaine|chanoine|gendarme|druide|loup de mer|vieux loup de mer',
   somebody: "personne|quelqu'un|humain|adulte|gens|individu",
 };
 export const genders = {
@@ -79,19 +79,19 @@ export const colors = {
   black: 'noire?|ébène|corbeau|noir de jais|jais|panthère|corneille',
   red: 'rouge|écarlate|rubis|vermillon|carmin|rougeâtre',
   wine: 'bordeaux|lie-de-vin|grenat|rouge foncé|prune|acajou',
-  orange: 'orange|orangée?|cuivrée?|abricot|corail|saumon|rouille',
+  orange: 'orange|orangée?|cuivrée?|abricot|corail|saumon|rouille|chat roux|chaton roux|chatte rousse',
   yellow: 'jaune|moutarde|citron',
   gold: 'dorée?|or',
   green: 'verte?|émeraude|verdâtre|menthe',
   olive: 'vert olive|kaki|vert kaki',
   teal: 'turquoise|bleu canard|cyan',
   sky: 'bleu ciel|bleu clair|bleu pâle|bleu glacier',
-  blue: 'bleue?|azur|saphir|bleu roi|bleuté',
+  blue: 'bleue?|azur|saphir|bleu roi|bleuté|bleue étoilée|tablier en jean',
   navy: 'bleu marine|bleu foncé|bleu nuit|marine|indigo',
   purple: 'violette?|violet|pourpre',
   lilac: 'mauve|lilas|lavande|parme',
   pink: 'rose|fuchsia|magenta|rosée?',
-  brown: 'marron|brune?|châtain|châtaigne|chocolat|noisette|bronze',
+  brown: 'marron|brune?|châtain|châtaigne|chocolat|noisette|bronze|tablier de cuir|tablier en cuir',
   beige: 'beige|crème|sable|camel|écrue?',
 };
 export const hairColors = {
@@ -154,7 +154,8 @@ export const hairStyles = {
   bald: 'chauve|crâne rasé|crâne chauve|tête rasée|crâne lisse',
   balding:
     'dégarnie?|calvitie|front dégarni|à moitié chauve|cheveux rares|tempes dégarnies|cheveux clairsemés',
-  tousled: 'ébouriffée?|en bataille|décoiffée?|hirsute|en désordre|échevelée?|en pétard|emmêlés',
+  tousled:
+    'ébouriffée?|en bataille|décoiffée?|hirsute|en désordre|échevelée?|en pétard|emmêlés|cheveux en bataille|cheveux fous|cheveux en pétard|mal coiffée?',
   back: 'plaqués en arrière|gominés|en arrière|gominé',
   crew: 'coupe en brosse|en brosse|coupés ras|undercut|côtés rasés',
   pixie: 'coupe garçonne|à la garçonne|très courts|coupe pixie',
@@ -183,8 +184,9 @@ export const skins = {
 };
 export const glasses = {
   round: 'lunettes|lunettes rondes|binocles|lunettes papillon|lunettes œil-de-chat|lunettes œil de chat',
-  square: 'lunettes carrées|lunettes rectangulaires|grosses lunettes|lunettes épaisses',
-  sun: 'lunettes de soleil|lunettes noires|lunettes miroir',
+  square:
+    'lunettes carrées|lunettes rectangulaires|grosses lunettes|lunettes épaisses|lunettes cul de bouteille|lunettes en cul de bouteille',
+  sun: "lunettes de soleil|lunettes noires|lunettes miroir|lunettes aviateur|lunettes d'aviateur",
   patch: "cache-œil|borgne|bandeau sur l'œil|bandeau de pirate|aveugle d'un œil",
   up: 'lunettes sur la tête|lunettes relevées|lunettes remontées|lunettes dans les cheveux|lunettes sur le front|lunettes sur le crâne',
   low: 'lunettes au bout du nez|lunettes sur le bout du nez|lunettes en demi-lune|demi-lunes',
@@ -195,12 +197,12 @@ export const beards = {
   stubble:
     'barbe de trois jours|barbe de 3 jours|mal rasé|barbe naissante|pas rasé|barbe courte|barbe de quelques jours',
   moustache: 'moustache|moustachue?|bacchantes|moustache en guidon|moustachu',
-  goatee: 'bouc|barbichette|barbiche',
+  goatee: 'bouc|barbichette|barbiche|barbe en pointe',
 };
 export const marks = {
   freckles: 'taches de rousseur|tâches de rousseur|taches de son|tachetée? de rousseur',
   scar: 'cicatrice|balafre|balafrée?|couturé',
-  soot: "suie|cambouis|couverte? de boue|boue|sale|salie?|graisse|crasse|barbouillée?|taches d'huile|argile|noirci par|charbon",
+  soot: "suie|cambouis|couverte? de boue|boue|sale|salie?|graisse|crasse|barbouillée?|taches d'huile|argile|noirci par|charbon|noirci|visage noirci|noircie",
   flour: 'farine|enfarinée?|poudre de craie|farinée?|sucre glace',
   paint:
     'taches de peinture|tachée? de peinture|éclaboussures de peinture|peinture sur|couverte? de peinture',
@@ -238,7 +240,8 @@ export const marks = {
   dentalbraces: 'appareil dentaire|bagues aux dents',
   bigears: 'grandes oreilles|oreilles décollées|grosses oreilles',
   thickbrows: 'sourcils épais|gros sourcils|sourcils broussailleux|monosourcil',
-  bignose: 'grand nez|gros nez|nez crochu|nez aquilin|nez cassé|nez busqué',
+  bignose:
+    "grand nez|gros nez|nez crochu|nez aquilin|nez cassé|nez busqué|nez d'aigle|nez énorme|nez en patate",
   downs: 'trisomique|trisomie 21|syndrome de down|porteur de trisomie|porteuse de trisomie',
   lipstick: 'rouge à lèvres',
   lipring: 'piercing à la lèvre|anneau à la lèvre|labret',
@@ -248,7 +251,7 @@ export const marks = {
 };
 
 export const clothes = {
-  tee: 't-shirt|tee-shirt|haut|top',
+  tee: 't-shirt|tee-shirt|top|petit haut|un haut rouge|un haut noir|un haut blanc|haut rayé|haut à manches',
   polo: 'polo',
   sweater: 'pull|chandail|tricot|pull-over|pull en laine|gros pull|sweater|pull marin|pull de marin',
   turtleneck: 'col roulé|pull à col roulé',
@@ -269,11 +272,11 @@ export const clothes = {
   vest: 'gilet|gilet de costume',
   hoodie: 'sweat|sweat à capuche|sweatshirt|hoodie|sweat-shirt|capuche',
   jacket: "veste|blouson|bomber|blouson d'aviateur|veste d'aviateur",
-  denim: 'veste en jean|blouson en jean|veste en denim|denim',
+  denim: 'veste en jean|blouson en jean|veste en denim|denim|chemise en jean',
   leather: 'veste en cuir|blouson en cuir|perfecto|cuir|blouson de cuir',
   fleece: 'polaire|survêtement|jogging|survêt|combinaison de course|combinaison de pilote de course',
   jersey: 'maillot|maillot de foot|tenue de sport',
-  apron: 'tablier',
+  apron: 'tablier|tablier de cuir|tablier en cuir|tablier en jean',
   overall:
     'salopette|bleu de travail|combinaison de travail|cotte de travail|bleu de chauffe|combinaison de protection|vareuse',
   dress: "robe|jupe|robe de soirée|robe de mariée|robe d'été|robe de bal|robe longue|tutu",
@@ -296,7 +299,7 @@ export const clothes = {
   stripes: 'marinière|~rayée?|~à rayures|~rayures|gondolier',
   check: 'à carreaux|chemise de bûcheron|carreaux|écossaise?|tartan',
   any: 'vêtements|vêtue? de|habillée? en|habits|tenue',
-  tank: 'débardeur|un marcel|en marcel|sans manches|top à bretelles|maillot de corps|maillot de bain|bikini|tenue de course|tenue de running',
+  tank: 'débardeur|un marcel|en marcel|sans manches|top à bretelles|maillot de corps|maillot de bain|bikini|tenue de course|tenue de running|~torse nu|marcel blanc|marcel gris|marcel noir|marcel taché|marcel sale|marcel troué|vieux marcel',
   chef: 'veste de cuisine|veste de chef',
   hanfu: 'hanfu',
   furcoat:
@@ -336,7 +339,7 @@ export const hats = {
   hat: 'chapeau',
   panama: 'feutre|chapeau de feutre|borsalino|panama',
   tophat: 'haut-de-forme|haut de forme|chapeau haut de forme|directeur de cirque|directrice de cirque',
-  cowboy: 'chapeau de cow-boy|stetson|chapeau de cowboy',
+  cowboy: 'chapeau de cow-boy|stetson|chapeau de cowboy|chapeau de cuir|chapeau en cuir',
   beret: 'béret',
   beanie: 'bonnet|bonnet de laine|bonnet en laine',
   cap: 'casquette',
@@ -351,7 +354,8 @@ export const hats = {
   flowercrown: 'couronne de fleurs|couronne de laurier|couronne de feuilles|fleurs sur la tête',
   helmet: 'casque|heaume',
   firehelmet: 'casque de pompier',
-  hardhat: 'casque de chantier|casque jaune|casque de sécurité',
+  hardhat:
+    'casque de chantier|casque jaune|casque de sécurité|casque de mineur|casque à lampe|lampe frontale',
   tricorn: 'tricorne|chapeau de pirate',
   santahat: 'bonnet de père noël|bonnet de noël|bonnet de lutin',
   headphones: 'écouteurs|casque audio|casque sur les oreilles|casque autour du cou',
@@ -360,7 +364,7 @@ export const hats = {
   flower: "fleur dans les cheveux|fleurs dans les cheveux|fleur à l'oreille|fleur derrière l'oreille",
   ribbon: 'ruban|nœud dans les cheveux',
   turban: 'turban',
-  goggles: "lunettes de protection|lunettes d'aviateur|lunettes de soudeur",
+  goggles: "lunettes de protection|lunettes d'aviateur|lunettes de soudeur|lunettes de sécurité",
   catears: 'oreilles de chat',
   foxears: 'oreilles de renard|oreilles de loup',
   bunny: 'oreilles de lapin',
@@ -407,28 +411,29 @@ export const prints = {
   dots: 'à pois|pois blancs|pois rouges|petits pois blancs',
   flowers: 'fleurie?s?|à fleurs|imprimé floral|motif floral',
   batik: 'batik',
-  leopard: 'imprimé léopard|motif léopard|en léopard',
+  leopard: 'imprimé léopard|motif léopard|en léopard|robe léopard|haut léopard|manteau léopard',
   camo: 'treillis|camouflage|tenue de camouflage',
   hearts: 'à cœurs|avec des petits cœurs|motif cœurs',
-  stars: 'à étoiles|motif étoiles|avec des petites étoiles',
+  stars: 'à étoiles|motif étoiles|avec des petites étoiles|robe étoilée|manteau étoilé|bleue étoilée',
   tropical: 'chemise hawaïenne|chemise à motifs tropicaux',
   lace: 'dentelle|robe en dentelle|en dentelle',
   wax: 'tissu wax|imprimé wax',
 };
 export const names = {
   woman:
-    'marie|jeanne|françoise|monique|nathalie|isabelle|sylvie|catherine|martine|sophie|camille|chloé|léa|manon|josette|ginette|simone|yvette|odette|germaine|brigitte|colette|huguette|amélie|élodie|aurélie|fatou|aïcha|sandrine|véronique',
-  man: 'jacques|michel|alain|philippe|bernard|gérard|rené|robert|henri|lucien|émile|raymond|andré|françois|nicolas|julien|thomas|antoine|mathieu|karim|mohamed|mamadou|patrick|thierry|didier|yves|gaston|maurice|fernand|momo|jojo',
+    'marie|jeanne|françoise|monique|nathalie|isabelle|sylvie|catherine|martine|sophie|camille|chloé|léa|manon|josette|ginette|simone|yvette|odette|germaine|brigitte|colette|huguette|amélie|élodie|aurélie|fatou|aïcha|sandrine|véronique|josiane|paulette|mireille|jacqueline|suzanne|bernadette|adèle|agathe|agnès|alice|amandine|anne|annie|antoinette|arlette|cécile|céline|chantal|christine|corinne|danielle|denise|édith|élise|émilie|éva|évelyne|fatima|gabrielle|geneviève|gisèle|hélène|henriette|inès|irène|joséphine|julie|juliette|laure|liliane|louise|lucie|lucienne|margot|marion|marthe|mathilde|michèle|nadia|nicole|odile|pauline|solange|thérèse|valérie|virginie|yvonne|zoé|aminata',
+  man: 'jacques|michel|alain|philippe|bernard|gérard|rené|robert|henri|lucien|émile|raymond|andré|françois|nicolas|julien|thomas|antoine|mathieu|karim|mohamed|mamadou|patrick|thierry|didier|yves|gaston|maurice|fernand|momo|jojo|roger|dédé|jean-claude|jean-pierre|norbert|kévin|albert|alexandre|arnaud|bruno|christian|christophe|daniel|denis|emile|étienne|eugène|fabrice|félix|frédéric|georges|gilbert|gilles|guillaume|gustave|hugo|hugues|jérôme|joseph|jules|laurent|léon|louis|maxime|pascal|raoul|rémi|simon|stéphane|vincent|rachid|ousmane|marcel',
 };
 export const undrawn = {
   things:
-    "camionnette|fourgon|taxi|charrette|carriole|chariot de marchand|sous-marin|char d'assaut|poussette|landau|brouette|caravane|trottinette|tabouret|chaise pliante|transat|chaise longue|éventail|ventilateur|buste en marbre|drapeau|cerf-volant|bulles de savon|vapeur|pistolet|fusil|revolver|carabine|tronçonneuse|fouet de dompteur|lasso|rouet|fer à repasser|planche à repasser|aspirateur|tondeuse à gazon|taille-haie|tuyau d'arrosage|lance à incendie|clés|trousseau de clés|clefs|argent liquide|pièces de monnaie|billets de banque|billet de train|passeport|billet de loterie|album photo|vieille photo|polaroid|cadre photo|marionnette|poupée|jouets|petite voiture|train miniature|pancarte|panneau|affiche|banderole|chapelet|moulin à prières|encens|coffre au trésor|pièces d'or|pierres précieuses|bijoux|lingots|jarre|pot en terre|bocal|amphore|couverture en laine|plaid sur les genoux|couette|oreiller|bonsaï|plante verte|pot de fleurs|plante en pot|coquillage|coquillages|étoile de mer|plume d'oie|crâne humain|squelette|ossements|cage|bocal à poissons|poisson rouge|aquarium de salon|papillon|papillons|abeilles|abeille|ruche|ruches|araignée|toile d'araignée|lucioles|luciole|libellule|coccinelle|escargot|fourmi|fourmis|casque vr|montre-bracelet|casque de réalité virtuelle|haut-parleur|juke-box|console de jeux|homard|crevettes|saucisse|saucisson|merguez|burrito|empanadas|chocolat|bonbons|guimauves|tronc d'arbre|branche|bûches|bois de chauffage|gros rocher|bataille|duel|jambe de bois|jambe artificielle|prothèse de jambe|prothèse à la jambe|jambe prothétique|bottes|baskets|talons|sandales|tongs|pantoufles|sabots|pieds nus|chaussettes|jean|pantalon|short|ceinture|alliance|bracelet|bracelets|vernis à ongles|charentaises|escarpins|espadrilles|déambulateur|porte-bébé|écharpe de portage|métronome|photo de sa femme|photo de son mari|lampe sous le bras|cor des alpes|fumée|fumées|étincelles|fauteuil roulant vide|boulier|baudrier|harnais",
-  places: "mairie|sous-sol|forêt brûlée|forêt en feu|incendie de forêt|ligne d'arrivée",
+    "camionnette|fourgon|taxi|charrette|carriole|chariot de marchand|sous-marin|char d'assaut|poussette|landau|brouette|caravane|trottinette|tabouret|chaise pliante|transat|chaise longue|éventail|ventilateur|buste en marbre|drapeau|cerf-volant|bulles de savon|vapeur|pistolet|fusil|revolver|carabine|tronçonneuse|fouet de dompteur|lasso|rouet|fer à repasser|planche à repasser|aspirateur|tondeuse à gazon|taille-haie|tuyau d'arrosage|lance à incendie|clés|trousseau de clés|clefs|argent liquide|pièces de monnaie|billets de banque|billet de train|passeport|billet de loterie|album photo|vieille photo|polaroid|cadre photo|marionnette|poupée|jouets|petite voiture|train miniature|pancarte|panneau|affiche|banderole|chapelet|moulin à prières|encens|coffre au trésor|pièces d'or|pierres précieuses|bijoux|lingots|jarre|pot en terre|bocal|amphore|couverture en laine|plaid sur les genoux|couette|oreiller|bonsaï|plante verte|pot de fleurs|plante en pot|coquillage|coquillages|étoile de mer|plume d'oie|crâne humain|squelette|ossements|cage|bocal à poissons|poisson rouge|aquarium de salon|papillon|papillons|abeilles|abeille|ruche|ruches|araignée|toile d'araignée|lucioles|luciole|libellule|coccinelle|escargot|fourmi|fourmis|casque vr|montre-bracelet|casque de réalité virtuelle|haut-parleur|juke-box|console de jeux|homard|crevettes|saucisse|saucisson|merguez|burrito|empanadas|chocolat|bonbons|guimauves|tronc d'arbre|branche|bûches|bois de chauffage|gros rocher|bataille|duel|jambe de bois|jambe artificielle|prothèse de jambe|prothèse à la jambe|jambe prothétique|bottes|baskets|talons|sandales|tongs|pantoufles|sabots|pieds nus|chaussettes|jean|pantalon|short|ceinture|alliance|bracelet|bracelets|vernis à ongles|charentaises|escarpins|espadrilles|déambulateur|porte-bébé|écharpe de portage|métronome|photo de sa femme|photo de son mari|lampe sous le bras|cor des alpes|fumée|fumées|étincelles|fauteuil roulant vide|boulier|baudrier|harnais|salade|nems?|tofu|bouzouki|sitar|balalaïka|trombone|étui de violon|étui à violon|housse de guitare|étui à guitare|feuille de bananier|feuilles de bananier|cheval à bascule|bateau en papier|carte postale|canne à sucre|vagues énormes|énormes vagues|vagues géantes|guirlande lumineuse|concombres?|ail|oignons?|pommes de terre|patates|aubergines?|avocats? coupés?|mangues?|cerises|poires?|figues|grenades?|cacahuètes|boîte à lunch|baguettes chinoises|fourchette|savon|vis|briquet|mots croisés|puzzle|bande dessinée|timbres|partition|cerceau|frisbee|fléchettes|pétanque|joue aux boules|boules de pétanque|monocycle|thermomètre|bouillotte|canon|lance-pierre|poubelle|nid|selle|tapis volant|botte de pluie|bottes de pluie|bâtons de marche|grosses vagues|lampe|torse nu|enceinte|fauteuil à bascule|rocking-chair|coquillages?|jeu de dames|backgammon|clôture|palissade|en bazar|en désordre|en feu|en flammes|saucisses?|casque colonial",
+  places:
+    "mairie|sous-sol|forêt brûlée|forêt en feu|incendie de forêt|ligne d'arrivée|machu picchu|petra|colisée|grand canyon|chutes du niagara|statue de la liberté|mont-saint-michel|mont saint-michel|acropole|alhambra|tour de pise|sacré-cœur|moulin rouge|arc de triomphe|pont du gard|véranda|calanques?|marais salants?|île de pâques|atlantide|olympe|valhalla|bains publics|lavoir",
   bodies:
-    "quatre bras|six bras|deux têtes|trois têtes|trois yeux|troisième œil|amputé d'un bras|amputée d'un bras|un bras en moins|manchot|une seule jambe|unijambiste",
+    "quatre bras|six bras|deux têtes|trois têtes|trois yeux|troisième œil|amputé d'un bras|amputée d'un bras|un bras en moins|manchot|une seule jambe|unijambiste|à deux têtes|à trois têtes|bicéphale",
   gloves: 'gants',
   doings:
-    'galope|au galop|galopant|court sur|court dans|courant|saute|sautant|grimpe|grimpant|escalade|nage|nageant|rame|pagaie|rampe|à genoux|agenouillée?|accroupie?|suspendue? à|la tête en bas|fait le poirier|bras croisés|les bras croisés|mains sur les hanches|mains dans les poches|pouce levé|salue|pointe du doigt|enlace|embrasse|se bat|creuse|raccommode|répare|martèle|balaie|conduit|au volant|vole au-dessus|volant dans|allongée?|couchée?|tire la langue|crache du feu|crachant du feu',
+    'galope|au galop|galopant|court sur|court dans|courant|saute|sautant|grimpe|grimpant|escalade|nage|nageant|rame|pagaie|rampe|à genoux|agenouillée?|accroupie?|suspendue? à|la tête en bas|fait le poirier|bras croisés|les bras croisés|mains sur les hanches|mains dans les poches|pouce levé|salue|pointe du doigt|enlace|embrasse|se bat|creuse|raccommode|répare|martèle|balaie|conduit|au volant|vole au-dessus|volant dans|allongée?|couchée?|tire la langue|crache du feu|crachant du feu|livre des repas|livrant des repas|dans la gueule|dans le bec|sur une patte|sur une jambe|sur des échasses|danse|dansant|en dansant',
 };
 export const more = {
   scarf: 'écharpe|foulard|châle|étole|cache-nez|foulard autour du cou',
@@ -481,15 +486,17 @@ export const more = {
   desklamp: 'lampe de bureau|lampe de chevet|lampe de table|lampe de lecture',
   cyborg: 'cyborg|bionique|mi-robot|mi-machine|moitié robot|moitié machine',
   blind: 'aveugle|non-voyante?|malvoyante?',
+  fishinmouth: 'poisson dans la gueule|poisson dans le bec|saumon dans la gueule',
+  beads: 'colliers colorés|colliers de perles colorées|collier coloré|colliers multicolores',
 };
 export const has = {
-  glass: 'verre de vin|pastis',
+  glass: 'verre de vin|pastis|verre à la main',
   camera: 'appareil photo',
-  guitar: 'guitare|guitariste|ukulélé|basse',
+  guitar: 'guitare|guitariste|ukulélé|guitare basse|joue de la basse|une basse',
   violin: 'violon|violoniste|alto|altiste',
   cello: 'violoncelle|violoncelliste|contrebasse|contrebassiste',
   sax: 'saxophone|saxophoniste|saxo',
-  trumpet: 'trompette|trompettiste|trombone|cor de chasse',
+  trumpet: 'trompette|trompettiste|cor de chasse',
   flute: 'flûte|flûtiste|flûte traversière',
   drum: 'tambour|batterie|batteur|batteuse|percussionniste',
   piano: 'piano|pianiste|orgue|clavier|au piano',
@@ -500,19 +507,21 @@ export const has = {
   axe: 'hache|bûcheron|bûcheronne|hachette',
   hammer: 'marteau|forgeron|forgeronne',
   wrench: 'clé à molette|plombière?|clé anglaise',
-  spoon: 'cuillère|cuillère en bois|louche|fouet|spatule',
+  spoon: 'cuillère|cuillère en bois|louche|fouet',
   pan: 'poêle',
   broom: 'balai',
   pack: "sac à dos|va à l'école",
   bag: 'sac|sac à main|sacoche|besace',
-  bouquet: 'bouquet|roses rouges|bouquet de fleurs|marguerites|des roses|une rose|rose rouge',
+  bouquet:
+    'bouquet|roses rouges|bouquet de fleurs|marguerites|des roses|une rose|rose rouge|pivoines|brassée de pivoines',
   flowerhand: 'une rose|une fleur|une tulipe',
   lantern: 'lanterne|lampe à huile',
-  candle: 'bougie|chandelle',
+  candle: 'bougie|chandelle|bougies|chandelles',
   newspaper: 'journal|lit le journal',
   letter: 'lettre|enveloppe|facteur|factrice',
-  map: 'carte au trésor|carte|plan',
-  laptop: "ordinateur|ordinateur portable|écrans?|clavier d'ordinateur|pc",
+  map: 'carte au trésor|carte dépliée|carte routière|vieille carte|carte géographique|carte du monde|carte marine|carte à la main|plan de la ville',
+  laptop:
+    "ordinateur|ordinateur portable|écrans?|clavier d'ordinateur|pc|tape sur son ordi|tapote sur son clavier",
   phone: 'téléphone|portable|smartphone|selfie',
   brush: 'pinceau|plume|calligraphe',
   palette:
@@ -526,7 +535,7 @@ export const has = {
   umbrella: 'parapluie|ombrelle|parasol',
   bread: 'pain|miche|pâte|brioche',
   cake: 'gâteau|gâteaux|macarons|pâtisseries',
-  fish: 'un poisson|poissonnière?|poissonnier|poissons|sardines?',
+  fish: 'un poisson|poissonnière?|poissonnier|poissons|sardines?|truite|saumon',
   basket: 'panier|pommes?|légumes|fruits|corbeille|cagette',
   icecream: 'glace|cornet de glace|crème glacée|glace à la main|mange une glace',
   surfboard: 'planche de surf|surfeur|surfeuse|surf|planche sous le bras',
@@ -534,7 +543,7 @@ export const has = {
   dumbbell: 'haltères?|haltérophile|culturiste',
   whistle: 'sifflet|arbitre',
   scissors: 'ciseaux|coiffeur|coiffeuse|couturièr|couturier|barbier',
-  rod: 'canne à pêche|pêche à la ligne|pêchant',
+  rod: 'canne à pêche|pêche à la ligne|pêchant|pêche au bord|train de pêcher|pêche sur|pêche depuis',
   balloon: 'ballons de baudruche|ballon gonflable|ballons colorés',
   gift: 'cadeau|cadeaux',
   crystalball: 'boule de cristal|voyante?|diseuse de bonne aventure',
@@ -571,7 +580,7 @@ export const has = {
   noodles:
     'nouilles|ramen|bol de nouilles|assiette de pâtes|plat de pâtes|mange des pâtes|nouilles instantanées|spaghettis|plat de spaghetti',
   rice: 'bol de riz|paella|couscous|riz gluant|plat de riz|assiette de riz|risotto',
-  soup: 'soupe|bol de soupe|potage|ragoût|pot-au-feu|bol de céréales|bol de café au lait|salade|bouillabaisse|cassoulet|un bol',
+  soup: 'soupe|bol de soupe|potage|ragoût|pot-au-feu|bol de céréales|bol de café au lait|bouillabaisse|cassoulet|un bol',
   riceball: 'onigiri|boulette de riz',
   sushi: 'sushis?|sashimi|makis',
   burger: 'burgers?|hamburgers?',
@@ -579,15 +588,14 @@ export const has = {
   skewers: 'brochettes?|merguez',
   dango: 'dango',
   candiedfruit: "pomme d'amour|fruits confits",
-  fritters:
-    'falafels?|accras|boulettes|acras|nems?|samoussas?|tofu|rouleaux de printemps|boulettes de viande',
+  fritters: 'falafels?|accras|boulettes|acras|samoussas?|rouleaux de printemps|boulettes de viande',
   fries: 'frites|cornet de frites|barquette de frites',
   popcorn: 'pop-corn|popcorn',
-  meat: 'jambon|saucisson|saucisses?|steak|gigot|poulet rôti|cuisse de poulet|entrecôte|morceau de viande|côte de bœuf|saucissons',
+  meat: 'jambon|steak|gigot|poulet rôti|cuisse de poulet|entrecôte|morceau de viande|côte de bœuf|saucissons',
   cheese: 'fromages?|camembert|meule de fromage|fromagère?|fromager|comté|morceau de fromage',
-  honey:
-    'pot de miel|rayon de miel|apicultrice|apiculteur|pot de confiture|confiture|pots de confiture|du miel',
-  apple: 'une pomme|pomme rouge|pomme verte|pomme empoisonnée|croque une pomme|mange une pomme',
+  honey: 'pot de miel|apicultrice|apiculteur|pot de confiture|confiture|pots de confiture|du miel',
+  apple:
+    'une pomme|pomme rouge|pomme verte|pomme empoisonnée|croque une pomme|mange une pomme|pomme à la main',
   tomato: 'tomates?',
   peach: 'pêches|mange une pêche',
   orange: 'épluche une orange|clémentines?|mandarines?|une orange à la main',
@@ -610,11 +618,10 @@ export const has = {
   tealeaves: 'feuilles de thé|panier de feuilles de thé|cueilleuse de thé|cueilleur de thé|cueille du thé',
   breadbasket: 'panier de pain|corbeille de pain|panier à pain|pain dans le panier',
   flowerbasket: 'panier de fleurs|panier fleuri|corbeille de fleurs|panier rempli de fleurs',
-  oyster:
-    "huîtres?|moules|coquillages?|coquille saint-jacques|ostréicultrice|ostréiculteur|coquille d'huître|palourdes",
+  oyster: "huîtres?|moules|coquille saint-jacques|ostréicultrice|ostréiculteur|coquille d'huître|palourdes",
   abalone: 'ormeaux?|ormeau',
   cottoncandy: 'barbe à papa',
-  oud: 'oud|luth|mandoline|bouzouki|sitar|balalaïka|luthiste',
+  oud: 'oud|luth|mandoline|luthiste',
   electricguitar: 'guitare électrique|basse électrique|bassiste|guitariste de rock',
   banjo: 'banjo',
   pipa: 'pipa chinois|pipa',
@@ -642,7 +649,8 @@ export const has = {
   sunflower: 'un tournesol|tournesol à la main|grand tournesol|avec des tournesols|bouquet de tournesols',
   lotus: 'fleur de lotus|nénuphar',
   wheat: 'gerbe de blé|épis de blé|gerbe|botte de paille|botte de foin',
-  wateringcan: 'arrosoir|arrosant|arrose ses|arrose les|arrose des|arrosant ses fleurs',
+  wateringcan:
+    'arrosoir|arrosant|arrose ses|arrose les|arrose des|arrosant ses fleurs|arrose ses plantes|arrose les fleurs|arrose ses fleurs',
   iron: 'fer à repasser|repassant|repasse son linge|planche à repasser|repassage',
   laundry:
     'panier de linge|corbeille à linge|étend le linge|étendant le linge|linge à étendre|panier à linge',
@@ -650,7 +658,7 @@ export const has = {
     'sac de courses|cabas de légumes|courses du marché|panier de courses|sac en papier|sac de provisions|caddie',
   shoppingbags: 'sacs de shopping|sacs de boutique|sacs de magasins',
   birdcage: 'cage à oiseaux?|cage à oiseau',
-  fishbowl: 'bocal à poissons?|poisson rouge|aquarium|bocal de poisson',
+  fishbowl: 'bocal à poissons?|poisson rouge|bocal de poisson|bocal avec un poisson rouge',
   butterflynet: 'filet à papillons',
   key: "une clé|clés|trousseau de clés|clé dorée|clef|vieille clé|clé rouillée|clé d'or",
   coins:
@@ -686,13 +694,13 @@ export const has = {
   magichat:
     "lapin du chapeau|lapin dans un chapeau|prestidigitatrice|prestidigitateur|illusionniste|lapin sortant d'un chapeau",
   chess:
-    "échecs|échiquier|joueur d'échecs|joueuse d'échecs|joue aux échecs|jeu de dames|jeux? de société|jouant aux échecs|backgammon",
+    "échecs|échiquier|joueur d'échecs|joueuse d'échecs|joue aux échecs|jeux? de société|jouant aux échecs",
   xiangqi: 'échecs chinois|xiangqi|shogi',
   go: 'jeu de go|joue au go|plateau de go',
   dominoes: 'dominos?|joue aux dominos',
   mahjong: 'mah-?jong',
   cards:
-    'jeu de cartes|cartes à jouer|poker|joue aux cartes|jouant aux cartes|belote|joueur de poker|joueuse de poker|croupier|croupière|tour de cartes|cartes en main|cartes|cartes à la main|triche aux cartes',
+    'jeu de cartes|cartes à jouer|poker|joue aux cartes|jouant aux cartes|belote|joueur de poker|joueuse de poker|croupier|croupière|tour de cartes|cartes en main|cartes|cartes à la main|triche aux cartes|carte à jouer',
   tarot: 'tarots?|cartes de tarot|tire les cartes|cartomancienne|tireuse de cartes',
   dice: 'dés à jouer|lance les dés|deux dés|paire de dés',
   gamepad: 'manette|manette de jeu|jeux? vidéo|joystick|console de jeux?|gameur|gameuse|gamer',
@@ -806,7 +814,7 @@ export const has = {
   servingtray:
     "plateau|plateau de verres|serveur|serveuse|plateau d'argent|plateau de boissons|garçon de café",
   hairdryer: 'sèche-cheveux|séchoir',
-  comb: 'peigne|brosse à cheveux',
+  comb: 'peigne|brosse à cheveux|se coiffe|se peigne|peigne ses cheveux',
   razor: 'rasoir|coupe-chou',
   lipstick: 'se maquillant|un rouge à lèvres|maquilleur|maquilleuse|met du rouge à lèvres|se maquille',
   handmirror: 'miroir à main|petit miroir|miroir de poche',
@@ -830,7 +838,7 @@ export const has = {
   sack: 'sac de farine|sac de patates|sac de pommes de terre|sac de riz|sac de toile',
   feather: 'une plume|grande plume|plume de paon',
   pompoms: 'pompons|pom-pom girl|pom-poms|cheerleader',
-  painting: "un tableau|cadre photo|tableau encadré|galeriste|marchand d'art|un cadre",
+  painting: "un tableau|cadre photo|tableau encadré|galeriste|marchand d'art|un cadre doré",
   incense: "encens|bâton d'encens|bâtons d'encens",
   candycane: "sucre d'orge",
   raygun: 'pistolet laser|pistolet à eau|pistolet à rayons|blaster',
@@ -852,7 +860,7 @@ export const has = {
   mooncake: 'gâteau de lune',
   taiyaki: 'taiyaki',
   tennisball: 'balles? de tennis',
-  book: 'livres?|roman|lisant|lit un livre|bouquin|carnet|journal intime|grimoire|rat de bibliothèque|lecture|livre de sorts|livre de magie|qui lit|lit un|lit son|lit le|bouquine|lit au lit|en train de lire',
+  book: 'livres?|roman|lisant|lit un livre|bouquin|carnet|journal intime|grimoire|rat de bibliothèque|lecture|livre de sorts|livre de magie|qui lit|lit un|lit son|lit le|bouquine|lit au lit|en train de lire|lit sur|lit une|lit dans|train de lire',
   ball: 'basket-ball|ballon de basket|basketteur|basketteuse',
   football: 'footballeur|footballeuse|ballon de foot|gardien de but|ballon',
   knitting:
@@ -874,6 +882,14 @@ export const has = {
   cookpot: 'casserole|marmite|cocotte|faitout',
   baton: "baguette de chef d'orchestre|chef d'orchestre|cheffe d'orchestre",
   taco: 'tacos|taco|burritos?',
+  weldtorch: 'chalumeau|poste à souder',
+  spatula: 'spatule',
+  tieredcake: 'pièce montée|gâteau de mariage|gâteau à trois étages|gâteau à étages',
+  honeyframe: 'cadre plein de miel|cadre de miel|cadre de ruche|rayon de miel|cadre rempli de miel',
+  duckring: 'bouée canard|bouée en forme de canard|canard gonflable',
+  featherfan: 'éventail de plumes|éventail en plumes',
+  clearumbrella: 'parapluie transparent',
+  spacehelmet: "casque d'astronaute",
 };
 
 export const kinds = {
@@ -881,9 +897,9 @@ export const kinds = {
   dragon: 'dragon|dragonne|dragonnet',
   dinosaur: 'dinosaure|t-rex|tyrannosaure|vélociraptor',
   fox: 'renard|renarde|renardeau',
-  wolf: 'loup|louve|louveteau|~coyote|~chacal',
+  wolf: 'loup|louve|louveteau|~coyote|~chacal|~bête du gévaudan',
   dog: 'chien|chienne|chiot|toutou',
-  cat: 'chat|chatte|matou|chaton|minou|chatonne|chat de gouttière|chat tigré',
+  cat: 'chat|chatte|matou|chaton|minou|chatonne|chat de gouttière|chat tigré|chat roux|chaton roux|chatte rousse',
   tiger: 'tigre|tigresse',
   lion: 'lion|lionne|lionceau',
   leopard: 'léopard|jaguar',
@@ -1225,6 +1241,7 @@ export const kinds = {
   toad: 'crapaud',
   dartfrog: 'grenouille venimeuse|dendrobate',
   fish: 'poisson|petit poisson',
+  bluemagpie: 'pie bleue',
 };
 export const pets = {
   bird: 'oiseaux|nourrit les pigeons|nourrissant les pigeons|donne à manger aux pigeons',
@@ -1241,7 +1258,7 @@ export const jobs = {
   maid: 'femme de chambre|bonne à tout faire|majordome|servante|soubrette|gouvernante|domestique',
   knight: 'chevalier|chevalière|guerrier|guerrière|paladin|gladiateur|gladiatrice|mousquetaire|générale?',
   wizard:
-    'magicien|magicienne|sorcier|sorcière|mage|enchanteresse|enchanteur|druide|druidesse|alchimiste|voyante|nécromancien|mage de feu|pyromancien|pyromancienne',
+    'magicien|magicienne|sorcier|sorcière|mage|enchanteresse|enchanteur|druide|druidesse|alchimiste|voyante|nécromancien|mage de feu|pyromancien|pyromancienne|baba yaga',
   doctor:
     'médecin|docteure?|chirurgien|chirurgienne|vétérinaire|dentiste|pharmacien|pharmacienne|pédiatre|stéthoscope|doctoresse|généraliste|opticien|opticienne|kinésithérapeute',
   artist:
@@ -1280,13 +1297,13 @@ export const jobs = {
   librarian:
     'bibliothécaire|libraire|écrivaine?|auteure?|autrice|poète|poétesse|romancière?|romancier|rat de bibliothèque|historien|historienne|philosophe|traducteur|traductrice|bouquiniste|archiviste',
   musician:
-    "musicien|musicienne|guitariste|pianiste|violoniste|violoncelliste|saxophoniste|batteur|batteuse|compositeur|compositrice|trompettiste|flûtiste|accordéoniste|bassiste|chef d'orchestre|cheffe d'orchestre|guitariste de rock",
+    "musicien|musicienne|guitariste|pianiste|violoniste|violoncelliste|saxophoniste|batteur|batteuse|compositeur|compositrice|trompettiste|flûtiste|accordéoniste|bassiste|chef d'orchestre|cheffe d'orchestre|guitariste de rock|percussionniste|harpiste|luthiste|clarinettiste|contrebassiste",
   scientist:
     'scientifique|chercheur|chercheuse|chimiste|inventeur|inventrice|biologiste|physicien|physicienne|savante?|savant fou|mathématicien|mathématicienne|géologue|savante folle',
   astronomer: 'astronome|astrophysicien|astrophysicienne|astrologue',
   astronaut: 'astronaute|cosmonaute|spationaute|capitaine de vaisseau spatial',
   athlete:
-    'athlète|sportive?|sportif|footballeur|footballeuse|boxeur|boxeuse|nageur|nageuse|tennisman|gymnaste|coureur|coureuse|skieur|skieuse|basketteur|basketteuse|rugbyman|lutteur|lutteuse|danseur sur glace|patineur|patineuse|marathonien|haltérophile|coach sportif|coach sportive|grimpeur|grimpeuse|catcheur|catcheuse|patineur artistique|patineuse artistique|escrimeur|escrimeuse',
+    'athlète|sportive?|sportif|footballeur|footballeuse|boxeur|boxeuse|nageur|nageuse|tennisman|gymnaste|coureur|coureuse|skieur|skieuse|basketteur|basketteuse|rugbyman|lutteur|lutteuse|danseur sur glace|patineur|patineuse|marathonien|haltérophile|coach sportif|coach sportive|grimpeur|grimpeuse|catcheur|catcheuse|patineur artistique|patineuse artistique|escrimeur|escrimeuse|gardien de but|gardienne de but|rameur|rameuse|golfeur|golfeuse|skateur|skateuse',
   coach: 'coach|entraîneur|entraîneuse|arbitre|prof de sport|professeur de sport',
   yogi: 'professeure? de yoga|prof de yoga|yogi|yoga',
   surfer: 'surfeur|surfeuse|sauveteur|sauveteuse|maître nageur',
@@ -1296,14 +1313,14 @@ export const jobs = {
   royal:
     'roi|reine|prince|princesse|empereur|impératrice|duc|duchesse|comte|comtesse|noble|baron|baronne|marquise?|pharaon|sultan|aristocrate',
   dancer: 'danseur|danseuse|ballerine|acteur|actrice|comédien|comédienne|mannequin|danseuse étoile',
-  clown: 'clown|clownesse|bouffon|arlequin|mime|artiste de cirque|fou du roi|pierrot',
+  clown: 'clown|clownesse|bouffon|arlequin|artiste de cirque|fou du roi|pierrot',
   photographer:
     'photographe|journaliste|reporter|réalisateur|réalisatrice|cinéaste|caméraman|cadreur|cadreuse',
   programmer:
     'programmeur|programmeuse|développeur|développeuse|hacker|hackeuse|gamer|gameuse|informaticien|informaticienne|geek|streameur|streameuse|codeur|codeuse',
   captain:
     'capitaine|marin|matelot|gardien de phare|gardienne de phare|amiral|skipper|moussaillon|batelière?|batelier|gondolier',
-  fisher: 'pêcheur|pêcheuse|ostréicultrice|ostréiculteur',
+  fisher: 'pêcheur|pêcheuse|ostréicultrice|ostréiculteur|pêcheur à la mouche',
   mechanic:
     'mécanicien|mécanicienne|garagiste|plombière?|plombier|électricien|électricienne|dépanneur|technicien|technicienne|mécano',
   carpenter:
@@ -1355,45 +1372,47 @@ export const jobs = {
   taoist: 'taoïste|prêtre taoïste',
   glassblower: 'souffleur de verre|souffleuse de verre|verrier',
   thief: 'voleur|voleuse|cambrioleur|cambrioleuse|braqueur|braqueuse|bandit|brigand|pickpocket',
+  mime: 'mime',
 };
 
 export const moods = {
-  open: 'rit|riant|rieuse|rieur|joyeuse?|joyeux|heureuse?|heureux|souriant largement|enjouée?|pleine? de vie|gaie?|éclate de rire|hilare|grand sourire|large sourire|joviale?|euphorique|ravie?|radieuse|radieux|enthousiaste|en train de rire|aux anges|de bonne humeur|épanouie?|rigole|rire',
+  open: 'rit|riant|rieuse|rieur|joyeuse?|joyeux|heureuse?|heureux|souriant largement|enjouée?|pleine? de vie|gaie?|éclate de rire|hilare|grand sourire|large sourire|joviale?|euphorique|ravie?|radieuse|radieux|enthousiaste|en train de rire|aux anges|de bonne humeur|épanouie?|rigole|rire|contente?|rigolant|se marre',
   half: "malicieuse?|malicieux|espiègle|confiante?|taquine?|narquoise?|narquois|coquine?|fière?|fier|clin d'œil|sourire en coin|air malin|malin|maligne|moqueuse?|moqueur|sûre? de soi|sûre? de lui|sûre? d'elle|goguenarde?|effrontée?",
   soft: 'sourire|souriante?|sourit|douce|doux|gentille?|timide|rêveuse?|rêveur|tendre|aimable|bienveillante?|chaleureuse?|chaleureux|attendrie?|affectueuse?|affectueux|regard doux|sourire doux|sympathique|adorable|bonté',
   calm: 'calme|sereine?|paisible|détendue?|pensive?|pensif|mystérieuse?|mystérieux|apaisée?|tranquille|posée?|songeuse?|songeur|zen|regard dans le vide|dans la lune|perdue? dans ses pensées|songeuse',
   stern:
     'froide?|sérieuse?|sérieux|sévère|stoïque|déterminée?|concentrée?|austère|dure?|impassible|glaciale?|distante?|regard froid|renfermée?|méfiante?|strict|stricte|inexpressive?|intimidante?|hautaine?|résolue?',
-  sad: 'triste|mélancolique|malheureuse?|malheureux|déprimée?|en larmes|pleure|pleurant|en pleurs|chagrin|seule et triste|désespérée?|abattue?|nostalgique|peinée?|inquiète?|inquiet|solitaire|morose|soucieuse?|soucieux|cœur brisé|yeux tristes',
+  sad: 'triste|mélancolique|malheureuse?|malheureux|déprimée?|en larmes|pleure|pleurant|en pleurs|chagrin|seule et triste|désespérée?|abattue?|nostalgique|peinée?|inquiète?|inquiet|solitaire|morose|soucieuse?|soucieux|cœur brisé|yeux tristes|nerveux|nerveuse',
   angry:
-    'en colère|furieuse?|furieux|fâchée?|énervée?|grincheuse?|grincheux|bougon|bougonne|grognon|grognonne|grognon|fronce les sourcils|sourcils froncés|agacée?|enragée?|colérique|de mauvaise humeur|renfrognée?|irritée?|râleuse?|râleur|hargneuse?|hargneux',
+    "en colère|furieuse?|furieux|fâchée?|énervée?|grincheuse?|grincheux|bougon|bougonne|grognon|grognonne|grognon|fronce les sourcils|sourcils froncés|agacée?|enragée?|colérique|de mauvaise humeur|renfrognée?|irritée?|râleuse?|râleur|hargneuse?|hargneux|furax|vénère|en rogne|en pétard|boudeur|boudeuse|fait la moue|boude|hors de lui|hors d'elle|remontée?|effrayante?|menaçante?|méchante?",
   tired:
-    'fatiguée?|épuisée?|crevée?|endormie? debout|somnolente?|lasse|bâille|bâillant|exténuée?|vannée?|ennuyée?|mal réveillée?|mal dormi|ensommeillée?',
+    'fatiguée?|épuisée?|crevée?|endormie? debout|somnolente?|lasse|bâille|bâillant|exténuée?|vannée?|ennuyée?|mal réveillée?|mal dormi|ensommeillée?|gueule de bois|résignée?|blasée?',
   asleep:
     'endormie?|dort|dormant|yeux fermés|sieste|assoupie?|somnole|les yeux fermés|fait la sieste|ronfle|ronflant',
   surprised:
-    'surprise?|étonnée?|stupéfaite?|choquée?|effrayée?|apeurée?|ébahie?|bouche bée|ahurie?|terrifiée?|air effrayé|yeux écarquillés|effarée?|a peur|peur du noir|qui a peur',
+    'surprise?|étonnée?|stupéfaite?|choquée?|effrayée?|apeurée?|ébahie?|bouche bée|ahurie?|terrifiée?|air effrayé|yeux écarquillés|effarée?|a peur|peur du noir|qui a peur|affolée?|paniquée?|en panique',
   singing: 'chante|chantant|en train de chanter|crie|hurle|criant',
 };
 
 export const yours = 'ton|ta|tes|votre|vos|tu portes|te va';
 export const both =
   'nous|nous deux|toi et moi|ensemble|tous les deux|toutes les deux|notre|nos|on|avec moi|moi et toi|me montres';
-export const within = 'fenêtre|pleut dehors|neige dehors|dehors il pleut|dehors il neige';
+export const within =
+  'fenêtre|pleut dehors|neige dehors|dehors il pleut|dehors il neige|vitrine|derrière la vitrine';
 export const places = {
   street: 'rue|ruelle|boulevard|avenue|trottoir|ville|magasins|taxi|pas de la porte|perron|devant sa porte',
   oldtown: 'quartier chinois|kyoto|vieux lyon|vieux village',
   neon: 'néon|cyberpunk|ville futuriste',
   city: 'grande ville|gratte-ciel|métropole|tokyo|new york|lyon|marseille|montréal|bruxelles',
   rooftop: 'terrasse',
-  sea: 'mer|océan|île|vagues|nager|surf*|la côte|littoral|bretagne|dune du pilat|sable fin|parcs à huîtres|parc à huîtres|parc ostréicole',
+  sea: 'mer|océan|île|vagues|nager|surf*|la côte|littoral|bretagne|dune du pilat|sable fin|parcs à huîtres|parc à huîtres|parc ostréicole|vagues énormes|énormes vagues|vagues géantes|front de mer|promenade des anglais',
   lake: "lac|étang|bord de l'eau|ruisseau|marais",
   harbour: 'port|quai|bateaux|quais|la seine',
   mountains:
     'montagne|alpes|sommet|randonnée|escalade|pyrénées|cime|alpage|chamonix|alpiniste|guide de montagne|randonneur|randonneuse|grimpeur',
   forest:
     'forêt|~arbres|les bois|un bois|le bois|au bois|sous-bois|~camp|clairière|~arbre|garde forestier|garde-forestier',
-  bamboo: 'bambou',
+  bamboo: 'bambou|forêt de bambous|bambouseraie',
   park: 'parc|pique-nique|promen*|balade|balader|jardin public|campus',
   blossoms: 'cerisier|fleurs de cerisier|printemps|cerisiers en fleurs',
   garden: 'jardin|roseraie|une serre|la serre|cour|patio|cour intérieure|jardinier|jardinière?|paysagiste',
@@ -1420,15 +1439,15 @@ export const places = {
   deck: 'navire|bateau|voilier|pont du bateau|yacht|barre|gouvernail|péniche|à la barre',
   stage: 'scène|concert|projecteur|karaoké|théâtre|opéra|club de jazz|cabaret|salle de concert',
   stadium: "stade|terrain de rugby|arène|piste d'athlétisme",
-  room: 'salon|chambre|maison|canapé|appartement|film|chez elle|chez lui|à la maison|chez moi|chez toi|fauteuil|tapis|rocking-chair',
+  room: 'salon|chambre|maison|canapé|appartement|film|chez elle|chez lui|à la maison|chez moi|chez toi|fauteuil|tapis|~fauteuil à bascule|~rocking-chair',
   fireplace: 'cheminée|près du feu|au coin du feu|au coin de la cheminée|devant le feu',
   bedroom: 'chambre à coucher|pyjama|dormir|au lit|le lit|un lit|mon lit|ton lit|son lit',
   kitchen:
     'petit déjeuner|cuisine|cuisinons|recette|pâtes|sauce|au four|fourneaux|gaufres|omelette|œuf au plat|~cuisinant|~cuisiner',
   cafe: 'café|salon de thé|bistrot|troquet|terrasse bondée',
-  bar: 'bar|pub|cocktail|vin|bière|zinc|~comptoir',
+  bar: 'bar|pub|cocktail|vin|bière|zinc|~comptoir|derrière le comptoir|derrière le bar|derrière son comptoir|derrière le zinc|au comptoir|comptoir du bar',
   tavern: 'taverne|auberge',
-  restaurant: 'restaurant|dîner|bougies|chandelles|brasserie|resto|aux chandelles|cantine|réfectoire',
+  restaurant: 'restaurant|dîner|brasserie|resto|aux chandelles|cantine|réfectoire',
   bakery: 'boulangerie|pâtisserie|pain',
   flowershop: 'boutique de fleurs|magasin de fleurs|fleuriste du coin|marché aux fleurs',
   library: 'bibliothèque|librairie|étagères|rat de bibliothèque|rayonnages',
@@ -1440,7 +1459,7 @@ export const places = {
   garage: 'garage|garagiste|atelier mécanique',
   studio: "galerie|chevalet|atelier d'artiste|atelier de peinture|studio",
   lab: 'laboratoire|potion|labo|éprouvettes',
-  train: 'train|métro|dernier train|tramway|wagon|compartiment|conducteur de train|conductrice de train',
+  train: 'train|dernier train|tramway|wagon|compartiment|conducteur de train|conductrice de train',
   station: 'gare|quai de gare|quai de la gare',
   gym: 'salle de sport|gym|musculation|gymnase',
   dojo: 'dojo|arts martiaux',
@@ -1468,13 +1487,14 @@ export const places = {
     'supérette|épicerie|épicerie de nuit|kiosque|bureau de tabac|tabac du coin|dépanneur du coin|konbini',
   carPark:
     "parking|parking souterrain|aire d'autoroute|aire de repos|camion|poids lourd|semi-remorque|camionneur|routier",
-  subway: 'station de métro|quai de métro|quai du métro|couloir du métro|bouche de métro',
+  subway: 'station de métro|quai de métro|quai du métro|couloir du métro|bouche de métro|métro',
   busStop: "arrêt de bus|abribus|attend le bus|attendant le bus|gare routière|à l'arrêt du bus",
   taxi: 'station de taxis|taxi jaune|chauffeur de taxi|taxi',
   hangar: 'hangar|avion|biplan|aérodrome|avion de chasse|petit avion|planeur',
   buildingSite:
     'chantier|chantier de construction|échafaudage|échafaudages|grue de chantier|maçon|maçonne|chef de chantier|ouvrier du bâtiment|grutier',
-  fireStation: 'caserne de pompiers|camion de pompiers|caserne des pompiers|camion de pompier',
+  fireStation:
+    'caserne de pompiers|camion de pompiers|caserne des pompiers|camion de pompier|camion rouge|camion de pompiers?',
   foodStall:
     'stand de nourriture|food truck|baraque à frites|friterie|stand de crêpes|camion à pizza|cuisine de rue|vendeur ambulant|stand de rue|étal de rue|marchand ambulant|vend de la street food|petit stand',
   graffiti: 'graffitis?|mur de graffitis|mur tagué|fresque murale|street art|art de rue|tags sur le mur',
@@ -1502,7 +1522,7 @@ export const places = {
   guardPost:
     'poste de garde|guérite|poste de contrôle|loge du gardien|poste frontière|poste de frontière|vigile|gardien de nuit|veilleur de nuit|agent de sécurité',
   countryRoad:
-    'route de campagne|bord de la route|au bord de la route|autoroute|route nationale|chemin de terre|auto-stop|bord de route|route déserte',
+    "route de campagne|bord de la route|au bord de la route|autoroute|route nationale|chemin de terre|auto-stop|bord de route|route déserte|bord d'une route|route",
   stairs: "escaliers?|cage d'escalier|les marches|marches d'escalier",
   junkyard:
     'casse automobile|casse auto|décharge|ferraille|tas de ferraille|cimetière de voitures|déchetterie',
@@ -1532,7 +1552,7 @@ export const places = {
   steppe: 'steppe|yourtes?|~mongolie|steppe mongole',
   fuji: 'mont fuji|fuji',
   barn: 'grange|étable|écurie|basse-cour|poulailler|bottes de foin|meule de foin|porcherie|bergerie|corps de ferme|cour de ferme|à la ferme|dans une ferme|une ferme|la ferme|sa ferme',
-  orchard: 'verger|pommiers?|oliviers?|oliveraie|orangers?|citronniers?|arbres fruitiers',
+  orchard: 'verger|pommiers?|orangers?|citronniers?|arbres fruitiers',
   mars: 'planète mars|sur mars|planète rouge',
   greenhouse:
     "véranda|jardin botanique|jardin d'hiver|pépinière|entourée? de plantes|orangerie|magasin de plantes|jungle de plantes|dans une serre|dans la serre|dans sa serre|serre tropicale",
@@ -1574,7 +1594,7 @@ export const places = {
   restaurantKitchen:
     "cuisine de restaurant|cuisine du restaurant|cuisine professionnelle|cuisines du restaurant|cuisine d'un restaurant|en cuisine",
   dressingRoom:
-    "coulisses|loge d'artiste|coiffeuse avec ampoules|miroir entouré d'ampoules|miroir avec ampoules|dressing|cabine d'essayage|dans sa loge|backstage|loge de théâtre|loge du théâtre",
+    "coulisses|loge d'artiste|coiffeuse avec ampoules|miroir entouré d'ampoules|miroir avec ampoules|dressing|cabine d'essayage|dans sa loge|backstage|loge de théâtre|loge du théâtre|loge|loge avec miroir",
   cinema: 'salle de cinéma|salle obscure|au cinéma|dans un cinéma|fauteuils de cinéma',
   museum: "musée|galerie d'art|exposition|louvre|statues?|sculptures?|vernissage|musée d'orsay",
   courtroom:
@@ -1703,7 +1723,7 @@ export const places = {
   wineCellar:
     'cave à vin|chai|tonneaux|cave voûtée|distillerie|brasserie artisanale|dans la cave|dans une cave|cave viticole|cave|sa cave|une cave',
   lift: 'ascenseur',
-  car: 'voiture|bagnole|décapotable|deux-chevaux|2cv|vieille voiture|voiture de sport|voiture ancienne|cabriolet|sa voiture|limousine noire',
+  car: 'voiture|bagnole|décapotable|deux-chevaux|2cv|vieille voiture|voiture de sport|voiture ancienne|cabriolet|sa voiture|limousine noire|siège passager',
   tukTuk: 'tuk-tuk|pousse-pousse|cyclo-pousse',
   tractor: 'tracteur|moissonneuse',
   excavator: 'pelleteuse|bulldozer|chariot élévateur|tractopelle',
@@ -1720,7 +1740,7 @@ export const places = {
   vendingMachine: 'distributeur automatique|distributeur de boissons',
   television: 'télévision|téléviseur|devant la télé|la télé',
   fridge: 'frigo|réfrigérateur|frigidaire',
-  mirror: 'miroir|devant le miroir|devant un miroir|grand miroir|psyché en pied',
+  mirror: 'miroir|devant le miroir|devant un miroir|grand miroir|psyché en pied|devant la glace',
   swing: 'balançoire|sur une balançoire',
   barrels: 'barriques?|fûts?|tonneau',
   satelliteDish: 'parabole|radiotélescope|antenne',
@@ -1728,10 +1748,12 @@ export const places = {
   plain: 'fond uni|fond blanc|fond gris|fond neutre|arrière-plan neutre',
   hallway: 'couloir|corridor|long couloir|couloir sombre',
   dayOfDead: 'fête des morts|jour des morts',
+  oliveGrove: 'olivier|oliviers|oliveraie|oliviers?',
+  hearts: '~amoureux|~amoureuse',
 };
 export const times = {
   night:
-    'nuit|nocturne|minuit|lune|étoiles|étoilée?|clair de lune|dernier train|pleine lune|oiseau de nuit|ciel étoilé|encore nuit|fait encore nuit|nuit noire',
+    'nuit|nocturne|minuit|lune|étoiles|étoilée?|clair de lune|dernier train|pleine lune|oiseau de nuit|ciel étoilé|encore nuit|fait encore nuit|nuit noire|4 heures du matin|3 heures du matin|5 heures du matin|quatre heures du matin|4h du matin',
   sunset:
     'coucher du soleil|coucher de soleil|soir|soirée|bonsoir|à la tombée de la nuit|lever de soleil|fin de journée',
   day: "matin|midi|après-midi|ensoleillée?|soleil|en plein jour|en été|l'été|cet été|d'été|il fait beau|beau temps|été",

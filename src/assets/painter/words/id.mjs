@@ -3,7 +3,7 @@
 export const grammar = {
   spaced: true,
   before: false,
-  endings: { woman: /(?:wanita|perempuan)$/ },
+  endings: { woman: /(?:wanita|perempuan)$/, man: /^(?:tukang|abang|kang)(?: |$)/ },
   joined: '(?:ber|be)?',
   after: '(?:nya|ku|mu|-an)?',
   counted: /\b(?:dua|tiga|empat|lima|beberapa|[2-5])(?: ekor)? §/,
@@ -11,18 +11,18 @@ export const grammar = {
   like: /\b(?:seperti|bagai|bagaikan|kayak|kaya|ibarat|laksana)(?: seekor)? §/,
   than: /\bdaripada(?: seekor)? §/,
   headed: /§ [^,]{0,12}di kepala/,
-  held: /\b(?:memegang|pegang|membawa|menenteng) §|§ di (?:tangan|ketiak|leher)/,
+  held: /\b(?:memegang|pegang|membawa|menenteng) §|§(?: \w+)? di (?:tangan|ketiak|leher)/,
   with: /\bdengan(?= )/g,
   where: /\bdi(?: depan| dalam| atas| tengah| pinggir| samping)?(?= )/g,
   carries:
-    /\b(?:memegang|pegang|memakai|pakai|mengenakan|membawa|bawa|menunggang|makan|minum|jualan|dorong|mendorong|menuang)\b/g,
+    /\b(?:memegang|pegang|memakai|pakai|mengenakan|membawa|bawa|menunggang|makan|minum|jualan|dorong|mendorong|menuang|jual|menjual|membuat|bikin|mengukir|mengaduk|melempar|menabur|mengunyah|mengasah|mengantar|menggoreng|membakar|menguleni|melipat|mengelap|menimbang|menyeret|mengayunkan|menggendong|memanggul|berkostum|menyamar jadi)\b/g,
 };
 
 export const breaks =
   'dan|dengan|yang|memakai|pakai|mengenakan|berbaju|di|pada|dalam|sambil|tetapi|tapi|sedang|memegang|pegang|membawa|bawa|berdiri|duduk|saat|ketika|dari|lagi|ke|punya|serta|bersama|depan|dekat|antara|melihat|menatap|untuk|pake|sama|terbaring|rebahan|waktu';
 export const not = 'tanpa|tidak|tak|bukan|tidak ada|benci|kehilangan|nggak|gak|menghindari';
 export const small =
-  'seorang|seekor|sebuah|sang|si|para|ini|itu|adalah|ialah|sangat|agak|cukup|sedikit|sekitar|kira-kira|banget|sekali|sih|nya|aku|saya|kamu|kita|kami|mereka|orang|bekerja sebagai|kerja sebagai|sebagai|seperti|karakter|gambar|potret|foto|avatar|lukisan|anime|realistis|cantik|ganteng|tampan|imut|lucu|menawan|anggun|keren|kecil|mungil|besar|raksasa|megah|ajaib|legendaris|bijak|bijaksana|pemberani|cerdas|liar|khas|klasik|banyak|penuh|dua|tiga|satu|bernama|namanya|berpenampilan|asal|asli|juga|sudah|cewe|umurnya|belakang|depan|samping|latar belakang|leher|mulut';
+  'seorang|seekor|sebuah|sang|si|para|ini|itu|adalah|ialah|sangat|agak|cukup|sedikit|sekitar|kira-kira|banget|sekali|sih|nya|aku|saya|kamu|kita|kami|mereka|orang|bekerja sebagai|kerja sebagai|sebagai|seperti|karakter|gambar|potret|foto|avatar|lukisan|anime|realistis|cantik|ganteng|tampan|imut|lucu|menawan|anggun|keren|kecil|mungil|besar|raksasa|megah|ajaib|legendaris|bijak|bijaksana|pemberani|cerdas|liar|khas|klasik|banyak|penuh|dua|tiga|satu|bernama|namanya|berpenampilan|asal|asli|juga|sudah|cewe|umurnya|belakang|depan|samping|latar belakang|leher|mulut|pura-pura|berpura-pura|kok|dua buah|tiga buah|cahaya lilin|jalan di|jalan ke|lagi jalan|sedang jalan';
 export const sayings =
   'serigala berbulu domba|kambing hitam|kutu loncat|kuda hitam|kelinci percobaan|buaya darat|mata elang|ingatan gajah|lintah darat|jinak-jinak merpati|si buaya|anak emas|hati emas|darah biru|pangeran tampan impian|tangan dingin|darah dingin|otak udang|tikus kantor|macan tutul tua|harimau tua di|cacing kepanasan|semangat muda|roh kudus|malaikat pelindung|wajah malaikat|dongeng peri|teman lama|sahabat lama|kawan lama|kepala batu|pecinta kucing|pecinta anjing|pencinta kucing|pencinta anjing|penyuka kucing|burung malam|semut api|mata kucing|mata duitan|malu-malu kucing|beruban muda|merah muda hati|kerja kuda|kacang lupa kulit|ayam kampus|rendah hati|besar hati|panjang tangan|kopi hitam|setan jalanan|menatap kamera|ke kamera|ke arah kamera|melihat kamera|depan kamera|luar ruangan|di luar ruangan|keras kepala|besar kepala|ringan tangan|hati batu|kutu buku|anak bawang|air mata buaya|bagai pinang|bagai kucing|kucing garong|besar mulut|mulut ember|bocor mulut|lidah tajam|bermuka dua|tebal muka|muka tembok|naik darah|darah tinggi|bunga desa|bunga tidur|kembang desa|bintang lapangan|bintang kelas|bintang tamu|meja hijau|lampu hijau|kartu merah|jago kandang|macan kampus|macan ompong|singa podium|kepala udang|jalan buntu|makan hati|makan garam|banyak makan asam garam|asam garam|tong kosong|telinga tipis|tipis telinga|orang rumah|rumah tangga|ibu rumah tangga|bapak rumah tangga|hujan emas|sedia payung|semangat baja|kerja kayak kuda|raja tega|ratu gosip|buah bibir|buah hati|buah tangan|buku terbuka|buah dada|kunci sukses|kulit telur|buah pikiran|wajah bulat telur|bulat telur|pipi apel|mata keranjang|kupu-kupu malam|seperti kucing dan anjing|macan tidur|adu domba|macan kertas|semut merah di seberang|telinga kembang kol';
 export const now = 'sekarang|kini|saat ini|skrg';
@@ -36,8 +36,8 @@ export const copulas = 'adalah|ialah|itu';
 
 export const persons = {
   woman:
-    'pemudi|wanita|perempuan|cewek|gadis|nona|nyonya|ibu|ibu-ibu|ratu|putri|penyihir wanita|pelayan wanita|aktris|nenek|mbak|putri duyung|dewi|bidadari|emak|tante|mak|mbah putri|oma|janda|pengantin wanita|biarawati|bu guru|bu|neng|teteh|mahasiswi|pramugari|polwan|biduanita|ibu guru|nyai|nyi|emak-emak|mbok|simbok|uti|budhe|bude|ibu kos|cewe|mpok|nyokap|mbak-mbak|nenek-nenek|menantu perempuan|ibu mertua|ibu rumah tangga|kakak perempuan|adik perempuan|uwak',
-  man: 'pemuda|pria|laki-laki|lelaki|cowok|tuan|bapak|bapak-bapak|pak|raja|pangeran|aktor|kakek|mas|bang|dewa|biksu|om|opa|mbah kakung|abang|pengantin pria|pendeta|kiai|ustaz|ustad|pak guru|aki|paman|mbah kung|akung|pakde|kakek-kakek|bapak kos|bapake|babe|abah|duda|cowo|engkong|bokap|paklik|om-om|menantu laki-laki|bapak mertua|kakak laki-laki|dalang',
+    'pemudi|wanita|perempuan|cewek|gadis|nona|nyonya|ibu|ibu-ibu|ratu|putri|penyihir wanita|pelayan wanita|aktris|nenek|mbak|putri duyung|dewi|bidadari|emak|tante|mak|mbah putri|oma|janda|pengantin wanita|biarawati|bu guru|bu|neng|teteh|mahasiswi|pramugari|polwan|biduanita|ibu guru|nyai|nyi|emak-emak|mbok|simbok|uti|budhe|bude|ibu kos|cewe|mpok|nyokap|mbak-mbak|nenek-nenek|menantu perempuan|ibu mertua|ibu rumah tangga|kakak perempuan|adik perempuan|uwak|ibu2|mbak2|emak2|tante2|nenek2|cewek2',
+  man: 'pemuda|pria|laki-laki|lelaki|cowok|tuan|bapak|bapak-bapak|pak|raja|pangeran|aktor|kakek|mas|bang|dewa|biksu|om|opa|mbah kakung|abang|pengantin pria|pendeta|kiai|ustaz|ustad|pak guru|aki|paman|mbah kung|akung|pakde|kakek-kakek|bapak kos|bapake|babe|abah|duda|cowo|engkong|bokap|paklik|om-om|menantu laki-laki|bapak mertua|kakak laki-laki|dalang|bapak2|mas2|om2|kakek2|cowok2',
   somebody: 'dewasa|manusia|seseorang',
 };
 export const genders = {
@@ -49,7 +49,7 @@ export const others =
 export const groups =
   'pasangan|kembar|keluarga|grup|kelompok|tim|dua orang|dua wanita|dua pria|dua perempuan|sekelompok|orang-orang|teman-teman|para wanita|para pria';
 export const old =
-  'tua|lansia|lanjut usia|kakek|nenek|oma|opa|mbah|pensiunan|keriput|beruban|sepuh|renta|purnawirawan|eyang|nenek-nenek|simbah|aki-aki';
+  'tua|lansia|lanjut usia|kakek|nenek|oma|opa|mbah|pensiunan|keriput|beruban|sepuh|renta|purnawirawan|eyang|nenek-nenek|simbah|aki-aki|mbah kakung|mbah putri';
 export const young = 'muda|remaja dewasa|gadis|cewek|cowok|pemuda|pemudi';
 export const middleAged = 'paruh baya|bapak|bapak-bapak|ibu-ibu|om|tante|emak';
 export const ages = {
@@ -79,12 +79,12 @@ export const colors = {
   olive: 'hijau lumut|hijau tentara|hijau zaitun|hijau army',
   teal: 'toska|tosca|turkuois|pirus|biru kehijauan',
   sky: 'biru muda|biru langit|biru telur asin',
-  blue: 'biru|safir|kebiruan',
+  blue: 'biru|safir|kebiruan|celemek denim',
   navy: 'biru tua|biru dongker|navy|dongker|biru gelap',
   purple: 'ungu|violet|ungu tua',
   lilac: 'lavender|lila|ungu muda|lilac',
   pink: 'merah muda|pink|merah jambu',
-  brown: 'cokelat|coklat|sawo|cokelat tua|perunggu',
+  brown: 'cokelat|coklat|sawo|cokelat tua|perunggu|celemek kulit',
   beige: 'krem|beige|khaki|cokelat muda|kopi susu',
 };
 export const hairColors = {
@@ -108,7 +108,7 @@ export const builds = {
   plump:
     'gemuk|gendut|montok|chubby|buncit|perut buncit|gempal|subur badannya|bongsor|berisi|tambun|bantet|semok|montok badan',
   strong:
-    'kekar|berotot|kuat|atletis|badan besar|berbadan besar|tegap|gagah|besar badannya|bahu lebar|badan kekar|otot',
+    'kekar|berotot|kuat|atletis|badan besar|berbadan besar|tegap|gagah|besar badannya|bahu lebar|badan kekar|otot|badan gede|gede badannya',
   tall: 'tinggi|jangkung',
   round: 'muka bulat|wajah bulat|pipi tembam|tembem',
 };
@@ -128,7 +128,7 @@ export const things = {
   fur: 'bulu|sisik|bersisik|surai',
   brows: 'alis',
   face: 'wajah|muka|pipi|hidung|dagu|dahi|kepala|raut',
-  body: 'badan|tubuh|tangan|lengan|bahu|kaki|dada|perut|punggung|pangkuan|lutut|jari',
+  body: 'badan|tubuh|tangan|lengan|bahu|kaki|dada|perut|punggung|pangkuan|lutut|jari|pelukan|di pelukan|dalam pelukan',
   tail: 'ekor|ekor ikan',
 };
 export const hairStyles = {
@@ -138,7 +138,7 @@ export const hairStyles = {
   braid: 'kepang|dikepang',
   braids: 'kepang dua|dua kepang|dikepang dua|kepang-kepang',
   twintails: 'kuncir dua|dikuncir dua',
-  ponytail: 'kuncir kuda|ekor kuda|dikuncir|kuncir',
+  ponytail: 'kuncir kuda|ekor kuda|dikuncir|kuncir|diekor kuda|dikuncir kuda|dikucir kuda',
   bun: 'sanggul|disanggul|konde|cepol|dicepol|diikat|digelung|gelung|diikat ke belakang|diiket|rambut diikat',
   bob: 'bob|potongan bob',
   fringe: 'poni|berponi',
@@ -174,8 +174,8 @@ export const skins = {
 };
 export const glasses = {
   round: 'kacamata|kaca mata|kacamata bulat|kacamata baca|kacamata cat eye|kacamata mata kucing',
-  square: 'kacamata kotak|kacamata persegi|kacamata tebal',
-  sun: 'kacamata hitam|kacamata gelap|kacamata item|kacamata item-item|kaca mata hitam|kaca mata item',
+  square: 'kacamata kotak|kacamata persegi|kacamata tebal|kacamata pantat botol',
+  sun: 'kacamata hitam|kacamata gelap|kacamata item|kacamata item-item|kaca mata hitam|kaca mata item|kacamata aviator',
   patch: 'penutup mata|bermata satu|buta sebelah',
   up: 'kacamata di kepala|kacamata di atas kepala|kacamata di dahi|kacamata di atas rambut',
   low: 'kacamata di ujung hidung|kacamata melorot',
@@ -262,7 +262,7 @@ export const clothes = {
   leather: 'jaket kulit',
   fleece: 'baju olahraga|jaket olahraga|training|baju training|baju balap',
   jersey: 'jersey|kaus bola|kaos bola|seragam olahraga',
-  apron: 'celemek|apron',
+  apron: 'celemek|apron|celemek kulit|celemek denim',
   overall: 'overall|baju kodok|baju montir|wearpack|baju kerja',
   dress: 'gaun|rok|terusan|gaun pengantin|gaun malam|dress|rok balet|tutu',
   kimono: 'kimono|yukata',
@@ -282,9 +282,9 @@ export const clothes = {
   spacesuit: 'baju luar angkasa|baju astronaut|baju astronot',
   techwear: 'techwear|baju futuristik',
   stripes: '~garis-garis|~bergaris|~salur|~lurik|garis|garis-garis|bergaris|kaos garis|garis merah putih',
-  check: 'kotak-kotak|flanel|kemeja flanel',
+  check: 'kotak-kotak|flanel|kemeja flanel|kotak2|kotak kotak|kotak hitam|kotak hitam putih',
   any: 'baju|pakaian|berbaju|busana',
-  tank: 'singlet|tanpa lengan|kaus singlet|kaos singlet|baju buntung|kaos kutang|kaos oblong tanpa lengan|tank top|baju renang|bikini|baju lari',
+  tank: 'singlet|tanpa lengan|kaus singlet|kaos singlet|baju buntung|kaos kutang|kaos oblong tanpa lengan|tank top|baju renang|bikini|baju lari|~telanjang dada|~bertelanjang dada',
   chef: 'baju koki|jas koki',
   hanfu: 'hanfu',
   furcoat: 'mantel bulu|jaket bulu|baju bulu',
@@ -307,7 +307,7 @@ export const clothes = {
   matador: 'baju matador|kostum matador',
   charro: 'kostum mariachi',
   flamenco: 'gaun flamenco|gaun rumbai',
-  housecoat: 'daster|jubah mandi|kimono mandi|baju daster',
+  housecoat: 'daster|jubah mandi|kimono mandi|baju daster|daster batik',
   pyjamas: 'piyama|baju tidur',
   puffer: 'jaket puffer|jaket tebal|jaket musim dingin|jaket bulu angsa',
   parka: 'parka|jaket kutub|tudung berbulu',
@@ -323,14 +323,14 @@ export const hats = {
   hat: 'bertopi',
   panama: 'topi fedora|topi laken|topi bundar',
   tophat: 'topi tinggi|topi sulap',
-  cowboy: 'topi koboi',
-  beret: 'baret',
+  cowboy: 'topi koboi|topi kulit',
+  beret: 'baret|topi baret',
   beanie: 'kupluk|topi rajut|topi wol|topi kupluk',
   cap: 'topi bisbol|topi pet|topi baseball|topi|topi lusuh',
-  driver: 'topi polisi|topi satpam|topi sopir',
+  driver: 'topi polisi|topi satpam|topi sopir|topi masinis',
   captain: 'topi kapten|topi pelaut|topi nakhoda',
   straw: 'topi jerami|topi pantai',
-  cone: 'caping|topi caping|topi petani',
+  cone: 'caping|topi caping|topi petani|topi bambu|topi anyaman bambu',
   peci: 'peci|kopiah|songkok|kupiah|peci hitam|kopyah',
   wizard: 'topi penyihir|topi runcing|topi kerucut',
   toque: 'topi koki|topi chef',
@@ -339,7 +339,7 @@ export const hats = {
   flowercrown: 'mahkota bunga|mahkota daun|bunga di kepala',
   helmet: 'helm',
   firehelmet: 'helm pemadam',
-  hardhat: 'helm proyek|helm keselamatan|helm kuning',
+  hardhat: 'helm proyek|helm keselamatan|helm kuning|helm dengan lampu|helm tambang',
   tricorn: 'topi bajak laut',
   santahat: 'topi santa|topi natal',
   headphones: 'headphone|earphone|headset',
@@ -348,7 +348,7 @@ export const hats = {
   flower: 'bunga di rambut|bunga di telinga|bunga melati di rambut',
   ribbon: 'pita',
   turban: 'serban|sorban|turban',
-  goggles: 'kacamata las|kacamata pelindung',
+  goggles: 'kacamata las|kacamata pelindung|kacamata lab',
   catears: 'telinga kucing',
   foxears: 'telinga rubah|telinga serigala',
   bunny: 'telinga kelinci',
@@ -377,7 +377,7 @@ export const hats = {
   visor: 'topi golf|visor',
   swimcap: 'topi renang|penutup kepala renang',
   earmuffs: 'penutup telinga|earmuff',
-  curlers: 'rol rambut|roll rambut|rol di rambut|rambut digulung|rol di kepala',
+  curlers: 'rol rambut|roll rambut|rol di rambut|rambut digulung|rol di kepala|dirol|pakai rol|rambut dirol',
   gele: 'turban afrika',
   pilgrim: 'peci putih|kopiah putih|peci haji|kopiah haji|songkok haji',
   kerchief: 'selendang di kepala|kain di kepala',
@@ -386,7 +386,7 @@ export const hats = {
   wimple: 'kerudung biarawati',
   shawl: 'kerudung selendang',
   headscarf: 'kerudung',
-  feathers: 'mahkota bulu|hiasan kepala bulu|mahkota cendrawasih',
+  feathers: 'mahkota bulu|hiasan kepala bulu|mahkota cendrawasih|hiasan bulu di kepala',
   weldmask: 'topeng las',
   hood: 'tudung jaket|memakai tudung jaket|kupluk hoodie',
   beeveil: 'topi jaring|topi peternak lebah',
@@ -394,7 +394,7 @@ export const hats = {
 };
 export const prints = {
   dots: 'polkadot|polka dot|totol-totol|bintik-bintik',
-  flowers: 'bunga-bunga|motif bunga|bermotif bunga|kembang-kembang|motif kembang',
+  flowers: 'bunga-bunga|motif bunga|bermotif bunga|kembang-kembang|motif kembang|bunga2|kembang2|bunga bunga',
   batik: 'batik|baju batik|kemeja batik|motif batik|seragam batik|gaun batik|daster batik',
   leopard: 'motif macan|motif leopard|motif macan tutul',
   camo: 'loreng|seragam loreng|baju loreng|kamuflase',
@@ -406,19 +406,19 @@ export const prints = {
 };
 export const names = {
   woman:
-    'siti|sri|dewi|ratna|wati|yanti|rina|rini|ningsih|lestari|wulandari|fitri|nurul|aisyah|fatimah|susi|tuti|yuni|marni|surti|minah|ijah|inem',
-  man: 'budi|agus|joko|bambang|hendra|andi|eko|dedi|asep|ujang|jek|udin|mamat|bejo|wahyu|rizki|ahmad|yusuf|wayan|ketut|sutrisno|supri|parno|tono|ucok|togar|iwan|dodi',
+    'siti|sri|dewi|ratna|wati|yanti|rina|rini|ningsih|lestari|wulandari|fitri|nurul|aisyah|fatimah|susi|tuti|yuni|marni|surti|minah|ijah|inem|yati|dewi lestari|mira|tini|astuti|ayu|dian|endang|erna|kartini|lina|puspita|rani|suminah|yuli',
+  man: 'budi|agus|joko|bambang|hendra|andi|eko|dedi|asep|ujang|jek|udin|mamat|bejo|wahyu|rizki|ahmad|yusuf|wayan|ketut|sutrisno|supri|parno|tono|ucok|togar|iwan|dodi|darto|beni|slamet|deni|didik|dimas|herman|heru|karno|nyoman|rahmat|rizky|rudi|sugeng|sumarno|wawan|yanto',
 };
 export const undrawn = {
   things:
-    'mobil bak|pikap|gerobakan|kapal selam|tank|kendaraan lapis baja|kereta bayi|stroller|kereta belanja|arco pasir|otoped|skuter listrik|bangku plastik|kursi lipat|bangku kecil|dingklik|kipas|kipas angin|telepon umum|boks telepon|bendera|layang-layang|layangan|gelembung sabun|uap|pistol|senapan|senjata api|bedil|gergaji mesin|senso|cambuk|pecut|laso|alat pemintal|setrika|penyedot debu|vacuum cleaner|mesin potong rumput|selang air|kunci|seikat kunci|uang|koin|duit|tiket|paspor|karcis|album foto|bingkai foto|foto lama|wayang|wayang kulit|wayang golek|boneka tangan|boneka|mainan|mobil-mobilan|papan nama|plang|spanduk|plakat|poster|tasbih|rosario|kemenyan|dupa|peti harta|koin emas|permata|batangan emas|drum kayu|kuali besar|belanga|kendi|guci|toples|gentong|periuk|selimut|bantal|bonsai|tanaman pot|pot bunga|tanaman hias|kerang|bintang laut|cangkang|bulu ayam|tengkorak|kerangka|tulang belulang|sangkar burung|sangkar|ikan mas koki|kupu-kupu|lebah|tawon|sarang lebah|laba-laba|sarang laba-laba|kunang-kunang|capung|kepik|siput|semut|bekicot|kacamata vr|jam tangan|arloji|speaker|pengeras suara|toa|sound system|konsol game|lobster|udang|sosis|hot dog|martabak|gorengan|kerak telor|lumpia|cokelat|permen|kayu bakar|ranting|batang kayu|batu besar|derek|pertempuran|duel|kaki palsu|kaki prostetik|kaki kayu|sepatu bot|sepatu boots|sepatu hak tinggi|sepatu|sandal jepit|sandal|tanpa alas kaki|kaus kaki|celana jeans|celana|ikat pinggang|cincin|gelang|cat kuku|kuteks|alat bantu jalan|gendongan bayi|asap|percikan api|kursi roda kosong|sirih|angklung|sempoa',
+    'mobil bak|pikap|gerobakan|kapal selam|tank|kendaraan lapis baja|kereta bayi|stroller|kereta belanja|arco pasir|otoped|skuter listrik|bangku plastik|kursi lipat|bangku kecil|dingklik|kipas|kipas angin|telepon umum|boks telepon|bendera|layang-layang|layangan|gelembung sabun|uap|pistol|senapan|senjata api|bedil|gergaji mesin|senso|cambuk|pecut|laso|alat pemintal|setrika|penyedot debu|vacuum cleaner|mesin potong rumput|selang air|kunci|seikat kunci|uang|koin|duit|tiket|paspor|karcis|album foto|bingkai foto|foto lama|wayang|wayang kulit|wayang golek|boneka tangan|boneka|mainan|mobil-mobilan|papan nama|plang|spanduk|plakat|poster|tasbih|rosario|kemenyan|dupa|peti harta|koin emas|permata|batangan emas|drum kayu|kuali besar|belanga|kendi|guci|toples|gentong|periuk|selimut|bantal|bonsai|tanaman pot|pot bunga|tanaman hias|kerang|bintang laut|cangkang|bulu ayam|tengkorak|kerangka|tulang belulang|sangkar burung|sangkar|ikan mas koki|kupu-kupu|lebah|tawon|sarang lebah|laba-laba|sarang laba-laba|kunang-kunang|capung|kepik|siput|semut|bekicot|kacamata vr|jam tangan|arloji|speaker|pengeras suara|toa|sound system|konsol game|lobster|udang|sosis|hot dog|martabak|gorengan|kerak telor|lumpia|cokelat|permen|kayu bakar|ranting|batang kayu|batu besar|derek|pertempuran|duel|kaki palsu|kaki prostetik|kaki kayu|sepatu bot|sepatu boots|sepatu hak tinggi|sepatu|sandal jepit|sandal|tanpa alas kaki|kaus kaki|celana jeans|celana|ikat pinggang|cincin|gelang|cat kuku|kuteks|alat bantu jalan|gendongan bayi|asap|percikan api|kursi roda kosong|sirih|angklung|sempoa|tempe|sitar|rebab|daun pisang|buah naga|pelepah pisang|perahu kertas|kuaci|ombak besar|ombak raksasa|mentimun|timun|bawang|kentang|terong|alpukat|buah mangga|ceri|pir|buah tin|delima|kacang tanah|kotak bekal|rantang|sumpit|garpu|sabun|sekrup|korek api|teka-teki silang|puzzle|komik|perangko|partitur|hulahup|frisbee|dart|petanque|sepeda roda satu|otopet|termometer|botol air panas|meriam|ketapel|tempat sampah|sarang burung|pelana|permadani terbang|karpet terbang|sepatu bot hujan|tongkat trekking|sesajen|canang|lampu belajar|telanjang dada|bertelanjang dada|hamil|kursi goyang|kursi bambu|bangku bambu|cangkang kerang|halma|congklak|dakon|pagar|berantakan|terbakar',
   places:
-    'tempat sampah|laundry kiloan|kios ikan|balai kota|kantor kelurahan|arena seluncur|kilang minyak|bantaran kali|parit perang|ruang bawah tanah|tenda sirkus|langgar|bundaran|hutan terbakar|kebakaran hutan|garis finis|garis finish',
+    'tempat sampah|laundry kiloan|kios ikan|balai kota|kantor kelurahan|arena seluncur|kilang minyak|bantaran kali|parit perang|ruang bawah tanah|tenda sirkus|langgar|bundaran|hutan terbakar|kebakaran hutan|garis finis|garis finish|machu picchu|petra|koloseum|colosseum|grand canyon|patung liberty|monas|tugu jogja|kota tua|jam gadang|raja ampat|gedung sate|lawang sewu|bundaran hi|serambi|emperan|menara pisa|atlantis',
   bodies:
-    'empat lengan|empat tangan|dua kepala|tiga mata|mata tiga|lengan satu|tanpa lengan|kaki satu|satu kaki',
+    'empat lengan|empat tangan|dua kepala|tiga mata|mata tiga|lengan satu|tanpa lengan|kaki satu|satu kaki|berkepala dua|berkepala tiga',
   gloves: 'sarung tangan',
   doings:
-    'berlari|lari|lari-lari|melompat|lompat|memanjat|manjat|berenang|mendayung|merangkak|berlutut|jongkok|bergelantungan|menggantung|terbalik|tangan dilipat|tangan bersedekap|melipat tangan|bersedekap|tangan di pinggang|berkacak pinggang|tangan di saku|jempol|melambai|melambaikan tangan|menunjuk|memeluk|mencium|bergandengan tangan|berkelahi|bertarung|menggali|memperbaiki|benerin|memalu|menyapu|menyetir|nyetir|terbang|berbaring|tiduran|rebahan|rebahan di|menjulurkan lidah|melet|menyemburkan api|semburan api',
+    'berlari|lari|lari-lari|melompat|lompat|memanjat|manjat|berenang|mendayung|merangkak|berlutut|jongkok|bergelantungan|menggantung|terbalik|tangan dilipat|tangan bersedekap|melipat tangan|bersedekap|tangan di pinggang|berkacak pinggang|tangan di saku|jempol|melambai|melambaikan tangan|menunjuk|memeluk|mencium|bergandengan tangan|berkelahi|bertarung|menggali|memperbaiki|benerin|memalu|menyapu|menyetir|nyetir|terbang|berbaring|tiduran|rebahan|rebahan di|menjulurkan lidah|melet|menyemburkan api|semburan api|antar makanan|nganter makanan|mengantar makanan|di paruhnya|berdiri satu kaki|menari|joget|berjoget|nari',
 };
 export const pets = {
   bird: 'memberi makan merpati|memberi makan burung',
@@ -473,6 +473,8 @@ export const more = {
   desklamp: 'lampu meja|lampu belajar|lampu baca',
   cyborg: 'cyborg|setengah robot|setengah mesin|bionik',
   blind: 'tunanetra|buta',
+  fishinmouth: 'ikan di mulutnya|ikan di mulut|menggigit ikan|ikan di paruhnya',
+  beads: 'kalung warna-warni|kalung manik-manik',
 };
 export const has = {
   glass: 'gelas anggur|segelas anggur',
@@ -492,20 +494,20 @@ export const has = {
   axe: 'kapak|penebang kayu',
   hammer: 'palu|pandai besi',
   wrench: 'kunci inggris|tukang ledeng|kunci pas',
-  spoon: 'sendok|sendok kayu|centong|spatula|sutil',
-  pan: 'wajan|penggorengan',
+  spoon: 'sendok|sendok kayu|centong',
+  pan: 'wajan|penggorengan|goreng|menggoreng|lagi goreng',
   broom: 'sapu|sapu terbang|sapu lidi',
   pack: 'ransel|tas gunung|carrier|tas carrier|keril|berangkat sekolah',
   bag: 'tas|tas tangan|tas selempang',
-  bouquet: 'buket|seikat bunga|mawar|buket bunga',
+  bouquet: 'buket|seikat bunga|mawar|buket bunga|bunga peoni',
   flowerhand: 'setangkai mawar|setangkai bunga|sekuntum bunga',
   lantern: 'lentera|lampu minyak',
   candle: 'lilin',
   newspaper: 'koran|membaca koran|baca koran',
   letter: 'surat|amplop|tukang pos',
   map: 'peta|peta harta karun',
-  laptop: 'laptop|komputer|layar|monitor',
-  phone: 'ponsel|hp|handphone|telepon|selfie|swafoto',
+  laptop: 'laptop|komputer|monitor|depan layar|menatap layar|ngetik|mengetik',
+  phone: 'ponsel|hp|handphone|telepon|selfie|swafoto|nelpon|menelepon|telponan|hape',
   brush: 'kuas|canting',
   palette: 'palet|melukis|lagi melukis|kanvas',
   staff: 'tongkat',
@@ -517,8 +519,8 @@ export const has = {
   umbrella: 'payung',
   bread: 'roti|adonan',
   cake: 'kue|kue ulang tahun|tart',
-  fish: 'seekor ikan|penjual ikan|ikan segar',
-  basket: 'keranjang|apel|sayur|sayuran|buah|buah-buahan|bakul',
+  fish: 'seekor ikan|penjual ikan|ikan segar|ikan besar',
+  basket: 'keranjang|apel|sayur|sayuran|buah-buahan|bakul|keranjang buah|jualan buah|penjual buah|buah2an',
   icecream: 'es krim|makan es krim|es loli|es lilin|es krim keliling',
   surfboard: 'papan selancar|peselancar|berselancar|selancar',
   skateboard: 'skateboard|papan luncur',
@@ -532,7 +534,7 @@ export const has = {
   crystalball: 'bola kristal|peramal',
   motorbike: 'motor|sepeda motor|vespa|naik motor',
   teapot: 'teko|poci|menuang teh|ceret|ketel|teko teh',
-  coffeepot: 'teko kopi|menuang kopi|moka pot',
+  coffeepot: 'teko kopi|moka pot',
   bubbletea: 'boba|es boba|bubble tea|teh susu|milkshake|thai tea|smoothie|es teh susu',
   papercup: 'gelas kertas|kopi dalam gelas kertas|cup kopi|kopi cup|kopi takeaway|gelas kopi kertas',
   can: 'kaleng soda|kaleng bir|kaleng kopi|kopi kaleng|minuman kaleng|sekaleng kopi|sekaleng bir',
@@ -541,7 +543,7 @@ export const has = {
   thermos: 'termos',
   waterbottle: 'botol minum|botol air|tumbler|sebotol air',
   beer: 'bir|segelas bir|gelas bir',
-  teaglass: 'segelas teh|gelas teh|teh manis|teh hangat',
+  teaglass: 'segelas teh|gelas teh|teh manis|teh hangat|nampan teh',
   mate: 'yerba mate',
   cocktail: 'koktail|cocktail|mojito',
   juice: 'jus|jus jeruk|segelas jus|limun|es campur|jamu gendong|jamu',
@@ -570,10 +572,10 @@ export const has = {
   dango: 'dango',
   candiedfruit: 'permen apel|manisan buah',
   fritters:
-    'gorengan|pisang goreng|tempe|tahu goreng|tempe mendoan|bakwan|takoyaki|tahu isi|cireng|penjual gorengan|tukang gorengan|perkedel|klepon|onde-onde',
+    'gorengan|pisang goreng|tahu goreng|tempe mendoan|bakwan|takoyaki|tahu isi|cireng|penjual gorengan|tukang gorengan|perkedel|klepon|onde-onde',
   fries: 'kentang goreng',
   popcorn: 'popcorn|berondong jagung',
-  meat: 'ayam goreng|paha ayam|daging|sosis|ayam bakar|steak',
+  meat: 'ayam goreng|paha ayam|daging|ayam bakar|steak',
   cheese: 'keju',
   honey: 'toples madu|botol madu|sarang madu|peternak lebah|toples selai|sesendok madu',
   apple: 'sebuah apel|apel merah|apel hijau|apel di tangan',
@@ -598,16 +600,16 @@ export const has = {
   eggs: 'telur|sebutir telur|sekeranjang telur|telur asin|telur ayam',
   tealeaves: 'daun teh|pemetik teh|memetik teh|sekeranjang daun teh|keranjang daun teh',
   breadbasket: 'keranjang roti|sekeranjang roti',
-  flowerbasket: 'keranjang bunga|sekeranjang bunga',
-  oyster: 'tiram|kerang|cangkang kerang|kerang mutiara',
+  flowerbasket: 'keranjang bunga|sekeranjang bunga|keranjang melati|keranjang mawar',
+  oyster: 'tiram|kerang mutiara',
   abalone: 'abalon',
   cottoncandy: 'permen kapas|gulali|arum manis',
-  oud: 'oud|gambus|mandolin|sape|sampek|sitar',
-  electricguitar: 'gitar listrik|gitar elektrik|gitar bass|bassis|pemain bass',
+  oud: 'oud|gambus|mandolin|sape|sampek',
+  electricguitar: 'gitar listrik|gitar elektrik|gitar bass|bassis|pemain bass|bass|bas',
   banjo: 'banjo',
   pipa: 'pipa tiongkok',
   shamisen: 'shamisen',
-  erhu: 'erhu|rebab',
+  erhu: 'erhu',
   zither: 'kecapi|siter|koto|guzheng|sasando',
   djembe: 'jimbe|djembe|bongo|gendang kecil|tifa',
   tambourine: 'tamborin|kecrekan|rebana kecil',
@@ -638,7 +640,7 @@ export const has = {
   groceries: 'belanjaan|kantong belanjaan|tas belanjaan|kantong belanja|sekantong sayur',
   shoppingbags: 'tas belanja|kantong belanja mal',
   birdcage: 'sangkar|sangkar burung|kandang burung',
-  fishbowl: 'ikan mas koki|akuarium|ikan cupang|toples ikan',
+  fishbowl: 'ikan mas koki|ikan cupang|toples ikan',
   butterflynet: 'jaring kupu-kupu',
   key: 'kunci|kunci tua|kunci emas|serenteng kunci',
   coins: 'koin|koin emas|uang|sekantong uang|karung uang|segepok uang|celengan|dompet',
@@ -670,7 +672,7 @@ export const has = {
   quill: 'pena bulu|botol tinta',
   magiclamp: 'lampu ajaib|lampu aladin|lampu jin',
   magichat: 'kelinci dari topi|pesulap',
-  chess: 'catur|pecatur|main catur|papan catur|bermain catur|permainan papan|halma|congklak|dakon',
+  chess: 'catur|pecatur|main catur|papan catur|bermain catur|permainan papan',
   xiangqi: 'catur cina|catur tiongkok|xiangqi|shogi',
   go: 'papan go|igo',
   dominoes: 'domino|main domino|kartu domino|gaple|main gaple',
@@ -685,7 +687,7 @@ export const has = {
   rugbyball: 'rugbi|rugby|bola rugby',
   tennis: 'tenis|raket tenis|petenis|pemain tenis',
   badminton:
-    'bulu tangkis|bulutangkis|badminton|pemain bulu tangkis|pemain bulutangkis|pebulu tangkis|raket badminton|kok',
+    'bulu tangkis|bulutangkis|badminton|pemain bulu tangkis|pemain bulutangkis|pebulu tangkis|raket badminton',
   tabletennis: 'pingpong|tenis meja|ping pong|bet pingpong',
   golf: 'golf|pegolf|stik golf|pemain golf',
   hockey: 'hoki|tongkat hoki|pemain hoki',
@@ -781,7 +783,7 @@ export const has = {
   mortar: 'cobek|ulekan|mengulek|lumpang|lesung|cobek dan ulekan',
   servingtray: 'nampan|pelayan restoran|nampan minuman|baki|pramusaji',
   hairdryer: 'pengering rambut|hair dryer|hairdryer',
-  comb: 'sisir|sikat rambut',
+  comb: 'sisir|sikat rambut|menyisir|nyisir',
   razor: 'pisau cukur',
   lipstick: 'memakai lipstik|perias|penata rias|sebuah lipstik',
   handmirror: 'cermin tangan|cermin kecil',
@@ -812,12 +814,12 @@ export const has = {
   nut: 'kacang|biji pohon ek|kacang tanah',
   bamboostalk: 'makan bambu|makan batang bambu|sebatang bambu',
   passport: 'paspor|tiket pesawat|boarding pass',
-  dishes: 'cuci piring|mencuci piring|tumpukan piring|setumpuk piring',
+  dishes: 'cuci piring|mencuci piring|tumpukan piring|setumpuk piring|nyuci piring',
   leafparcel: 'lemper|lontong|bacang|ketupat|nagasari|arem-arem',
   matcha: 'matcha|teh hijau',
   anvil: 'paron|landasan besi',
   juggling: 'juggling|bermain juggling|pemain juggling',
-  mug: 'cangkir|gelas|teh|mug|minum kopi|secangkir kopi|minum teh|segelas kopi|kopi panas|ngopi|bawa kopi|kopi hitam|sambil ngopi|kopi tubruk|kopi',
+  mug: 'cangkir|gelas|teh|mug|minum kopi|secangkir kopi|minum teh|segelas kopi|kopi panas|ngopi|bawa kopi|kopi hitam|sambil ngopi|kopi tubruk|kopi|menuang kopi',
   whisky: 'wiski|whisky',
   water: 'segelas air|air putih',
   cookies: 'kue kering|biskuit|nastar|kukis',
@@ -825,7 +827,7 @@ export const has = {
   mooncake: 'kue bulan',
   taiyaki: 'taiyaki',
   tennisball: 'bola tenis',
-  book: 'buku|novel|membaca|baca buku|majalah|buku harian|kutu buku|buku mantra|kitab sihir|kitab',
+  book: 'buku|novel|membaca|baca buku|majalah|buku harian|kutu buku|buku mantra|kitab sihir|kitab|lagi baca',
   ball: 'bola basket|pemain basket',
   football: 'pemain bola|bola sepak|pemain sepak bola|kiper|bola',
   roundfan: 'kipas anyaman|kipas tangan|ngipas|mengipas|kipas-kipas|kipas bambu|ngipas-ngipas',
@@ -843,6 +845,14 @@ export const has = {
   cookpot: 'panci|dandang',
   baton: 'tongkat dirigen|dirigen|konduktor orkestra',
   taco: 'taco|burrito',
+  weldtorch: 'alat las|obor las|mesin las',
+  spatula: 'spatula|sutil|sodet',
+  tieredcake: 'kue pengantin|kue pernikahan|kue tiga tingkat|kue bertingkat|kue tar bertingkat',
+  honeyframe: 'sarang madu|bingkai madu|sisiran madu',
+  duckring: 'ban renang bebek|pelampung bebek',
+  featherfan: 'kipas bulu',
+  clearumbrella: 'payung bening|payung transparan|payung plastik',
+  spacehelmet: 'helm astronot',
 };
 
 export const kinds = {
@@ -866,8 +876,8 @@ export const kinds = {
   hedgehog: 'landak',
   koala: 'koala',
   monkey: 'monyet|kera|lutung',
-  pig: 'babi',
-  cow: 'sapi|lembu',
+  pig: 'babi|anak babi',
+  cow: 'sapi|lembu|anak sapi',
   sheep: 'domba|biri-biri',
   goat: 'kambing|anak kambing',
   deer: 'rusa|kancil|menjangan',
@@ -877,7 +887,7 @@ export const kinds = {
   penguin: 'penguin|pinguin',
   bird: 'burung|jalak',
   parrot: 'burung beo|nuri|burung nuri|beo',
-  duck: 'bebek|itik|~bangau',
+  duck: 'bebek|itik|~bangau|anak bebek',
   chicken: 'ayam',
   eagle: 'elang|burung elang|rajawali',
   owl: 'burung hantu',
@@ -1189,6 +1199,7 @@ export const kinds = {
   toad: 'kodok buduk|kodok',
   dartfrog: 'katak beracun|katak panah beracun',
   fish: 'seekor ikan|ikan pakai|ikan kecil',
+  bluemagpie: 'murai biru',
 };
 
 export const jobs = {
@@ -1235,7 +1246,7 @@ export const jobs = {
   astronomer: 'astronom|ahli bintang',
   astronaut: 'astronaut|astronot|antariksawan|kapten pesawat luar angkasa',
   athlete:
-    'atlet|pemain bola|petinju|perenang|pemain basket|pelari|pesepak bola|pesilat|pebulu tangkis|pemain tenis|pembalap|binaragawan|pegulat|pemain voli|pesenam|atlet anggar',
+    'atlet|pemain bola|petinju|perenang|pemain basket|pelari|pesepak bola|pesilat|pebulu tangkis|pemain tenis|pembalap|binaragawan|pegulat|pemain voli|pesenam|atlet anggar|kiper|petenis|pegolf|pendayung',
   coach: 'pelatih|wasit|guru olahraga',
   yogi: 'guru yoga|instruktur yoga|yoga',
   surfer: 'peselancar',
@@ -1244,7 +1255,7 @@ export const jobs = {
   fighter: 'karateka|pesilat|ahli bela diri|pejudo|guru silat',
   royal: 'raja|ratu|pangeran|putri|kaisar|sultan|permaisuri|bangsawan|firaun|sultanah',
   dancer: 'penari|balerina|aktor|aktris|model|penari bali',
-  clown: 'badut|pantomim',
+  clown: 'badut',
   photographer: 'fotografer|wartawan|jurnalis|sutradara|wartawati|kameramen',
   programmer: 'programmer|peretas|pengembang|gamer|pengembang aplikasi|youtuber|streamer|anak it',
   captain: 'kapten|kapten kapal|pelaut|nakhoda|penjaga mercusuar|awak kapal|laksamana',
@@ -1297,6 +1308,7 @@ export const jobs = {
   taoist: 'pendeta tao|taois',
   glassblower: 'peniup kaca|pengrajin kaca',
   thief: 'pencuri|maling|perampok|rampok|pencopet|copet|bandit',
+  mime: 'pantomim|pemain pantomim',
 };
 
 export const moods = {
@@ -1308,12 +1320,13 @@ export const moods = {
     'dingin|serius|tegas|cuek|fokus|datar|keras|tatapan tajam|garang|judes|jutek|tanpa ekspresi|bertekad|sinis|tajam tatapannya|angkuh|konsentrasi',
   sad: 'sedih|murung|menangis|nangis|galau|kesepian|muram|patah hati|putus asa|merana|kecewa|khawatir|cemas|pilu|duka|sendu|terisak',
   angry:
-    'marah|galak|kesal|jengkel|cemberut|muka marah|geram|mengamuk|ngamuk|emosi|murka|sebal|bete|merengut|ngambek|manyun',
+    'marah|galak|kesal|jengkel|cemberut|muka marah|geram|mengamuk|ngamuk|emosi|murka|sebal|bete|merengut|ngambek|manyun|kesel|bersungut-sungut|seram|menyeramkan|jahat',
   tired:
-    'lelah|capek|capai|ngantuk|mengantuk|letih|kelelahan|menguap|kecapekan|lesu|bosan|kurang tidur|lemas',
+    'lelah|capek|capai|ngantuk|mengantuk|letih|kelelahan|menguap|kecapekan|lesu|bosan|kurang tidur|lemas|pasrah|teler',
   asleep:
     'tertidur|tidur|terlelap|pulas|memejamkan mata|mata terpejam|ketiduran|terpejam|mata tertutup|ngorok|mendengkur|molor',
-  surprised: 'kaget|terkejut|takut|ketakutan|heran|melongo|terkesima|takjub|syok|mata melotot|melotot',
+  surprised:
+    'kaget|terkejut|takut|ketakutan|heran|melongo|terkesima|takjub|syok|mata melotot|melotot|panik|kelabakan|gugup',
   singing: 'bernyanyi|menyanyi|nyanyi|teriak|berteriak|menjerit',
 };
 
@@ -1326,12 +1339,12 @@ export const places = {
   neon: 'neon|cyberpunk|kota futuristik|kota masa depan',
   city: 'kota besar|gedung pencakar langit|pencakar langit|jakarta|tokyo|gedung tinggi|surabaya|bandung|new york',
   rooftop: 'teras atas|rooftop|loteng atas',
-  sea: 'laut|samudra|pulau|ombak|berenang|berselancar|tepi laut',
+  sea: 'laut|samudra|pulau|ombak|berenang|berselancar|tepi laut|ombak besar|ombak raksasa',
   lake: 'danau|kolam|rawa|toba',
   harbour: 'pelabuhan|perahu-perahu',
   mountains: 'gunung|pegunungan|puncak|mendaki|alpen|lereng|pendaki|pendaki gunung',
   forest: 'hutan|~pepohonan|~pohon|penjaga hutan|polisi hutan',
-  bamboo: 'bambu|hutan bambu',
+  bamboo: 'bambu|hutan bambu|rumpun bambu',
   park: 'taman kota|taman|piknik|jalan-jalan',
   blossoms: 'bunga sakura|sakura|musim semi',
   garden: 'kebun|taman bunga|halaman|pekarangan|halaman belakang|tukang kebun',
@@ -1348,7 +1361,7 @@ export const places = {
   church: 'gereja|biara|altar',
   graveyard: 'kuburan|makam|pemakaman|nisan|halloween',
   ruins: 'reruntuhan|dunia fantasi|dunia sihir',
-  cave: 'gua|kristal|goa',
+  cave: 'kristal|goa|dalam gua|di gua|mulut gua|gua batu',
   underwater: 'bawah laut|dasar laut|terumbu karang|bawah air',
   space: 'luar angkasa|angkasa|galaksi|planet|antariksa',
   moon: 'di bulan|permukaan bulan',
@@ -1357,14 +1370,14 @@ export const places = {
   deck: 'kapal|geladak|dek kapal|berlayar|kapal pesiar|kemudi|pinisi',
   stage: 'panggung|konser|sorot lampu|karaoke|teater|gedung opera|gedung konser|aula konser',
   stadium: 'stadion|lapangan|gelanggang',
-  room: 'ruang tamu|ruangan|rumah|sofa|apartemen|film|di rumah|karpet|kursi goyang',
+  room: 'ruang tamu|ruangan|rumah|sofa|apartemen|film|di rumah|karpet|~kursi goyang',
   fireplace: 'perapian|dekat perapian',
   bedroom: 'kamar tidur|kamar|ranjang|kasur|piyama',
   kitchen: 'dapur|sarapan|memanggang|resep|kompor|masakan|nasi goreng|bumbu|oven|menggoreng|~memasak|~masak',
   cafe: 'kafe|kedai kopi|warung kopi|kopi|minum kopi|warkop',
-  bar: 'bar|koktail|anggur merah',
+  bar: 'bar|koktail|anggur merah|di balik bar|belakang bar',
   tavern: 'kedai minum|penginapan tua|kedai',
-  restaurant: 'restoran|makan malam|lilin|cahaya lilin|warung makan|warteg|rumah makan|warung|kantin',
+  restaurant: 'restoran|makan malam|cahaya lilin|warung makan|warteg|rumah makan|warung|kantin',
   bakery: 'toko roti|toko kue|roti',
   flowershop: 'toko bunga|pasar bunga',
   library: 'perpustakaan|toko buku|rak buku|kutu buku',
@@ -1573,7 +1586,7 @@ export const places = {
   tropicalVillage:
     'desa|kampung|kampung halaman|pedesaan|perkampungan|pondok jerami|rumah bambu|dusun|gubuk|gubug|pondok bambu|rumah gedek',
   stiltHouse:
-    'rumah panggung|rumah gadang|rumah adat|tongkonan|rumah apung|rumah di atas air|rumah betang|kampung bajo|rumah adat toraja|honai',
+    'rumah panggung|rumah gadang|rumah adat|tongkonan|rumah apung|rumah di atas air|rumah betang|kampung bajo|rumah adat toraja|honai|rumah panjang',
   eastVillage: 'desa jepang|desa cina|pedesaan jepang',
   oldRoofs: 'atap|atap rumah|di atas atap|genteng|atap genteng|atap-atap',
   vegetableGarden:
@@ -1608,7 +1621,7 @@ export const places = {
   sauna: 'sauna|mandi uap',
   wineCellar: 'gudang anggur|tong anggur|penyulingan|gudang bawah tanah',
   lift: 'lift|elevator|di dalam lift',
-  car: 'mobil|mobil tua|mobil sport|sedan|mobil klasik|mobil antik|vw kodok|mobilnya',
+  car: 'mobil|mobil tua|mobil sport|sedan|mobil klasik|mobil antik|vw kodok|mobilnya|kursi penumpang',
   tukTuk: 'bajaj|becak|bentor|tuk-tuk|tukang becak di becaknya',
   tractor: 'traktor|mesin panen',
   excavator: 'ekskavator|alat berat|forklift|buldoser|beko',
@@ -1633,10 +1646,12 @@ export const places = {
   plain: 'latar polos|latar putih|latar belakang polos|latar belakang putih|latar abu-abu',
   hallway: 'lorong|koridor|selasar',
   dayOfDead: 'hari orang mati',
+  oliveGrove: 'pohon zaitun|kebun zaitun',
+  hearts: '~jatuh cinta|~kasmaran',
 };
 export const times = {
   night:
-    'malam|tengah malam|bulan purnama|bintang|berbintang|sinar bulan|cahaya bulan|malam ini|kereta terakhir|tengah malem|begadang|larut malam|masih gelap|dini hari|gelap di luar',
+    'malam|tengah malam|bulan purnama|bintang|berbintang|sinar bulan|cahaya bulan|malam ini|kereta terakhir|tengah malem|begadang|larut malam|masih gelap|dini hari|gelap di luar|jam 4 pagi|jam 3 pagi|jam tiga pagi',
   sunset: 'sore-sore|petang|sunset|matahari terbenam|senja',
   day: 'siang|pagi|sinar matahari|musim panas|cuaca bagus|tengah hari|cuaca cerah|siang bolong|terik|hari cerah',
   dawn: 'matahari terbit|subuh|fajar|pagi buta|pagi-pagi|pagi sekali|dini pagi|menjelang pagi|sunrise',

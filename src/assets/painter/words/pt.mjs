@@ -15,18 +15,18 @@ export const grammar = {
   nouns: /^(?:barriga|pan[cç]a|tran[cç]as?|barba)$/,
   than: /\bque(?: uma?| o| a) §/,
   headed: /§ [^,]{0,12}na cabeca/,
-  held: /\b(?:segurando|segura)(?: (?:seu|um|o))? §|§ (?:debaixo|embaixo|na|nas|no|sob) [^,]{0,10}(?:braco|mao|maos|pescoco)\b/,
+  held: /\b(?:segurando|segura)(?: (?:seu|um|o))? §|§(?: \w+)? (?:debaixo|embaixo|na|nas|no|sob) [^,]{0,10}(?:braco|mao|maos|pescoco)\b/,
   with: /\bcom(?: uma?| o| a| seu| sua)?(?= )/g,
   where: /\b(?:n[oa]s?|numa?|em uma?|em frente (?:ao?|d[oa])|sobre|em cima d[oa]|diante d[oa])(?= )/g,
   carries:
-    /\b(?:segurando|segura|vestindo|veste|carregando|carrega|montando|monta|comendo|bebendo|vendendo|empurrando|regando|tocando|servindo)\b/g,
+    /\b(?:segurando|segura|vestindo|veste|carregando|carrega|montando|monta|comendo|bebendo|vendendo|empurrando|regando|tocando|servindo|fazendo|assando|esculpindo|mexendo|jogando|mastigando|descascando|polindo|afiando|entregando|fritando|amassando|dobrando|secando|empilhando|pesando|fantasiad[oa] de|vestid[oa] de|balancando|arrastando|vende)\b/g,
 };
 
 export const breaks =
   'e|com|que|usando|usa|vestindo|em|no|na|nos|nas|sob|diante|atrás|ao|aos|à|às|mas|segurando|segura|enquanto|num|numa|perto|deitad[oa]|sentad[oa]|de pé|parad[oa]|sobre|entre|por|pela|pelo|desde|durante|olhando|tem|até|mais|veste|carrega|carregando|onde|debaixo|dentro|ao lado';
 export const not = 'sem|não|nunca|nenhum|nenhuma|nem|odeia|perdeu|em vez de|evita|foge de';
 export const small =
-  'um|uma|uns|umas|o|a|os|as|de|da|do|das|dos|é|são|era|sou|muito|bem|bastante|um pouco|meio|quase|meu|minha|seu|sua|seus|suas|dele|dela|nosso|nossa|este|esta|esse|essa|para|pra|se|lhe|como|tipo|trabalha como|de profissão|personagem|retrato|imagem|foto|desenho|avatar|anime|realista|bonit[oa]|lind[oa]|bel[oa]|fof[oa]|charmos[oa]|elegante|atraente|pequen[oa]|grande|enorme|gigante|majestos[oa]|mágic[oa]|lendári[oa]|sábi[oa]|corajos[oa]|inteligente|selvagem|típic[oa]|clássic[oa]|muitos|muitas|chei[oa] de|dois|duas|três|aparência|já|também|chamad[oa]|tão|bom|boa|verdadeir[oa]|filhote de|pescoço|boca|ponta|lado|fundo|canto|ao volante|com frio|morrendo de frio';
+  'um|uma|uns|umas|o|a|os|as|de|da|do|das|dos|é|são|era|sou|muito|bem|bastante|um pouco|meio|quase|meu|minha|seu|sua|seus|suas|dele|dela|nosso|nossa|este|esta|esse|essa|para|pra|se|lhe|como|tipo|trabalha como|de profissão|personagem|retrato|imagem|foto|desenho|avatar|anime|realista|bonit[oa]|lind[oa]|bel[oa]|fof[oa]|charmos[oa]|elegante|atraente|pequen[oa]|grande|enorme|gigante|majestos[oa]|mágic[oa]|lendári[oa]|sábi[oa]|corajos[oa]|inteligente|selvagem|típic[oa]|clássic[oa]|muitos|muitas|chei[oa] de|dois|duas|três|aparência|já|também|chamad[oa]|tão|bom|boa|verdadeir[oa]|filhote de|pescoço|boca|ponta|lado|fundo|canto|ao volante|com frio|morrendo de frio|meia-calça|manga comprida|mangas compridas|manga curta|luz de velas|à luz de velas|do porto';
 export const sayings =
   "na casa dos|na casa das|lobo solitário|loba solitária|lobo do mar|velho lobo do mar|ovelha negra|raposa velha|velha raposa|olhos de gato|olhos de gata|olhos de águia|olho de águia|pé de galinha|pés de galinha|memória de elefante|gato escaldado|gato pingado|bicho do mato|bicho-papão|mosca morta|cara de anjo|anjo da guarda|espírito livre|espírito de equipe|espírito esportivo|espírito jovem|coração de ouro|sangue azul|príncipe encantado|conto de fadas|contos de fadas|humor negro|mão verde|sorriso amarelo|velh[oa] amig[oa]|velhos amigos|velha guarda|à moda antiga|velh[oa] conhecid[oa]|metade da laranja|pão-duro|cabeça-dura|galinha dos ovos|peixe fora|cavalo de batalha|cobra criada|porco-espinho humano|amante de gatos|amante de cães|apaixonad[oa] por gatos|apaixonad[oa] por cachorros|macaco velho|cara de pau|cão que ladra|burro de carga|formiguinha|noite em claro|mãe coruja|pai coruja|tartaruga ninja|um amor de pessoa|gatinha demais|um gato de homem|sangue quente|sangue frio|para a câmera|pra câmera|a câmera|na câmera|tons pastel|cores pastel|em tons pastel|alguns fios grisalhos|fios grisalhos|juba de leão|de mão cheia|coração de pedra|coração mole|teimos[oa] como uma mula|teimos[oa] feito uma mula|teimos[oa] que nem mula|teimosa como uma porta|mula empacada|lobo em pele de cordeiro|lágrimas de crocodilo|engolir sapo|engole sapo|engole sapos|pagar mico|pagar o pato|paga o pato|boi na linha|tirar o cavalinho da chuva|cavalinho da chuva|dar zebra|deu zebra|rato de biblioteca|vender gato por lebre|comprar gato por lebre|amigo da onça|amiga da onça|a vaca foi pro brejo|vaca foi pro brejo|avó coruja|coruja noturna|borboletas no estômago|cabeça nas nuvens|no mundo da lua|mundo da lua|vive no mundo da lua|pão duro|come o pão que o diabo|pão, pão, queijo, queijo|faca na bota|faca de dois gumes|faca nos dentes|unha e carne|carne e unha|tudo azul|ovo virado|pisando em ovos|chorar pitangas|chorar o leite|leite derramado|dar bolo|deu bolo|a cereja do bolo|abacaxi para descascar|descascar o abacaxi|resolver um abacaxi|osso duro de roer|jogar a toalha|joga a toalha|colocar lenha|lenha na fogueira|mão na roda|põe a mão no fogo|mão no fogo|bota a mão no fogo|chover no molhado|faça chuva ou faça sol|faça sol ou faça chuva|tempestade em copo d'água|castelo de areia|pedra no sapato|tirar leite de pedra|água mole em pedra dura|rei na barriga|com o rei na barriga|bicho de sete cabeças|bicho-grilo|solta os cachorros|soltar os cachorros|pau pra toda obra|fuma feito chaminé|trabalha feito burro de carga|fala pelos cotovelos|mão de vaca|boca de siri|coroa de 4*|coroa de 5*|coroa de 6*|coroa de 7*|tampa da panela|mão na massa|põe a mão na massa|faca e o queijo na mão|pé na jaca|livro aberto|chá de cadeira|chá de sumiço|chuta o balde|mala sem alça|pele de pêssego|maçãs do rosto|maçãs do rosto altas|maçã do rosto|bola da vez|fogo na roupa|chora as pitangas|dar com os burros n'água|cabeça de vento|com a pulga atrás da orelha|teimosa como uma mula|teimoso como uma mula|teimosa que nem mula|abelha-rainha|olho de lince|peixe fora d'água|galo de briga metido|boi de piranha|cabra-macho|passo de tartaruga|lerdo como uma lesma|formiguinha trabalhadora|engole sapos?|coração de leão|fala mais que papagaio|esperto como raposa|forte como um touro|lento como uma tartaruga|dessas pessoas|daquelas pessoas|uma daquelas pessoas|uma dessas pessoas|orelha de couve-flor|orelhas de couve-flor";
 export const now = 'agora|hoje|hoje em dia|virou|atualmente|tornou-se|transformad[oa] em';
@@ -40,7 +40,7 @@ export const copulas = 'é|são|era|sou';
 
 export const persons = {
   woman:
-    'mulher|mulheres|moça|garota|menina|senhora|dama|rainha|princesa|bruxa|garçonete|atriz|avó|vovó|rapariga|mamãe|feiticeira|sereia|deusa|tia|velhinha|idosa|noiva|freira|dona|mina|duquesa|imperatriz|heroína|senhorinha|baiana|mulherão|velhota|comadre|tiazinha|moçoila|sra|viúva|véia|guria|vozinha|mulherzinha|tiazona|anciã|nora|sogra|cunhada|madrinha|madrasta|dona de casa',
+    'mulher|mulheres|moça|garota|menina|senhora|dama|rainha|princesa|bruxa|garçonete|atriz|avó|vovó|rapariga|mamãe|feiticeira|sereia|deusa|tia|velhinha|idosa|noiva|freira|dona|mina|duquesa|imperatriz|heroína|senhorinha|baiana|mulherão|velhota|comadre|tiazinha|moçoila|sra|viúva|véia|guria|vozinha|mulherzinha|tiazona|anciã|nora|sogra|cunhada|madrinha|madrasta|dona de casa|benzedeira',
   man: 'homem|homens|rapaz|garoto|menino|senhor|cavalheiro|rei|príncipe|garçom|ator|avô|vovô|cara|moço|papai|mago|feiticeiro|monge|mordomo|tio|velhinho|idoso|sujeito|noivo|padre|duque|imperador|herói|gajo|tipo sério|seu zé|seu|velhote|compadre|titio|tiozinho|senhorzinho|mano|sr|viúvo|véio|tiozão|guri|piá|vozinho|papai noel|pai natal|genro|sogro|cunhado|padrinho|padrasto|marido',
   somebody: 'pessoa|alguém|adult[oa]|gente|humano|jovem',
 };
@@ -73,23 +73,23 @@ export const ages = {
 export const colors = {
   silver: 'pratead[oa]|prata|platinad[oa]',
   grey: 'cinza|cinzent[oa]|grisalh[oa]|acinzentad[oa]|rajad[oa]',
-  white: 'branc[oa]|branquinh[oa]|marfim|descolorid[oa]|urso polar|cisne',
+  white: 'branc[oa]|branquinh[oa]|marfim|descolorid[oa]|urso polar|cisne|touca branca',
   black: 'pret[oa]|negr[oa]|pretinh[oa]|pantera|corvo',
   red: 'vermelh[oa]|escarlate|encarnad[oa]|avermelhad[oa]|carmim',
   wine: 'vinho|bordô|grená|cor de vinho|vermelho escuro|acaju',
-  orange: 'laranja|alaranjad[oa]|acobread[oa]|cobre|coral|salmão|terracota',
+  orange: 'laranja|alaranjad[oa]|acobread[oa]|cobre|coral|salmão|terracota|boitatá|cobra de fogo',
   yellow: 'amarel[oa]|mostarda',
-  gold: 'dourad[oa]|ouro|caramelo',
+  gold: 'dourad[oa]|ouro|caramelo|vira-lata caramelo',
   green: 'verde|esmeralda|esverdead[oa]|menta',
   olive: 'verde-oliva|verde oliva|verde militar|verde-musgo',
   teal: 'turquesa|verde-água|ciano|azul-petróleo',
   sky: 'azul-claro|azul claro|azul-celeste|azul celeste|azul-bebê|azul bebê',
-  blue: 'azul|azuis|safira|azulad[oa]',
+  blue: 'azul|azuis|safira|azulad[oa]|avental jeans',
   navy: 'azul-marinho|azul marinho|azul escuro|azul-escuro|marinho',
   purple: 'rox[oa]|violeta|púrpura',
   lilac: 'lilás|lavanda',
   pink: 'rosa|rosad[oa]|cor-de-rosa|fúcsia|magenta',
-  brown: 'marrom|marrons|castanh[oa]|chocolate|café|avelã|bronze|caramelo',
+  brown: 'marrom|marrons|castanh[oa]|chocolate|café|avelã|bronze|caramelo|avental de couro',
   beige: 'bege|creme|areia|cáqui|cru',
 };
 export const hairColors = {
@@ -133,27 +133,29 @@ export const things = {
   lips: 'lábios|batom',
   fur: 'pelo|pelagem|escamas|penas|plumagem|juba',
   brows: 'sobrancelha',
-  face: 'rosto|bochecha|nariz|queixo|testa|cabeça|face|semblante|expressão',
+  face: 'rosto|bochecha|nariz|queixo|testa|cabeça|face|semblante|expressão|cara de|na cara|a cara|cara amarrada',
   body: 'corpo|mão|mãos|braço|braços|ombro|perna|pés|peito|costas|colo|joelho|galho|barriga de',
   tail: 'cauda|rabo de peixe|nadadeira',
 };
 export const hairStyles = {
-  curly: 'cachead[oa]|cachos|cresp[oa]|encaracolad[oa]|permanente|cacheadinh[oa]|enrolad[oa]',
+  curly:
+    'cachead[oa]|cachos|cresp[oa]|encaracolad[oa]|permanente|cacheadinh[oa]|cabelo enrolado|cabelos enrolados|cabelinho enrolado',
   wavy: 'ondulad[oa]|ondas no cabelo',
   straight: 'lis[oa]|alisad[oa]',
   braid: 'trança',
   braids: 'tranças|trançad[oa]|duas tranças',
   twintails: 'maria-chiquinha|marias-chiquinhas',
   ponytail: 'rabo de cavalo|rabo de cavalo alto|rabo alto',
-  bun: 'coque|cabelo preso|preso|presos|amarrad[oa]|coque alto|coque baixo',
+  bun: 'coque|cabelo preso|presos|amarrad[oa]|coque alto|coque baixo|cabelos presos',
   bob: 'chanel|corte chanel',
   fringe: 'franja|franjinha',
   afro: 'afro|black power|cabelo afro',
-  locs: 'dreads|dreadlocks|rastafári|rasta',
+  locs: 'dreads|dreadlocks|rastafári|rasta|dread',
   bald: 'careca|calv[oa]|cabeça raspada|carequinha',
   balding:
     'meio careca|entradas no cabelo|calvície|ficando careca|meio calvo|pouco cabelo|entradas|com entradas|cabelo ralo',
-  tousled: 'bagunçad[oa]|despentead[oa]|desarrumad[oa]|espetad[oa]|rebelde|desgrenhad[oa]|arrepiad[oa]',
+  tousled:
+    'bagunçad[oa]|despentead[oa]|desarrumad[oa]|espetad[oa]|rebelde|desgrenhad[oa]|arrepiad[oa]|cabelo arrepiado|cabelo maluco|descabelad[oa]|cabelo bagunçado',
   back: 'penteado para trás|lambido|para trás|com gel',
   crew: 'corte militar|raspad[oa]|raspado dos lados|undercut|cabelo militar',
   pixie: 'joãozinho|pixie|corte pixie',
@@ -174,7 +176,7 @@ export const skins = {
   tan: 'bronzead[oa]|latin[oa]|pele morena|moren[oa]|árabe|curtid[oa] de sol|queimad[oa] de sol|pele bronzeada|turc[oa]|cigan[oa]|caiçara|moreninh[oa]|libanes[ae]|pele dourada|egípci[oa]|sírio|síria|colombian[oa]|venezuelan[oa]|marroquin[oa]|iranian[oa]|cubano|cubana|argelin[oa]|tunisian[oa]|iraquian[oa]|afegão|afegã|persa|mexican[oa]|chilen[oa]|dominican[oa]|portorriquenh[oa]|paraguai[oa]|curdo|curda|palestin[oa]|beduín[oa]|saudita|nordestin[oa]|sertanej[oa]|cearense|do egito|da egito|de egito|do argélia|da argélia|de argélia|do tunísia|da tunísia|de tunísia|do marrocos|da marrocos|de marrocos|do líbia|da líbia|de líbia|do iraque|da iraque|de iraque|do arábia saudita|da arábia saudita|de arábia saudita|do emirados árabes unidos|da emirados árabes unidos|de emirados árabes unidos|do kuwait|da kuwait|de kuwait|do iêmen|da iêmen|de iêmen|do síria|da síria|de síria|do irã|da irã|de irã|do afeganistão|da afeganistão|de afeganistão|do turquia|da turquia|de turquia|do méxico|da méxico|de méxico|do colômbia|da colômbia|de colômbia|do venezuela|da venezuela|de venezuela|do cuba|da cuba|de cuba|do brasil|da brasil|de brasil|do porto rico|da porto rico|de porto rico',
   brown:
     'indígena|pard[oa]|mulat[oa]|indian[oa]|caboclo|cabocla|mestiç[oa]|pele marrom|pele parda|índi[oa]|mameluc[oa]|peruan[oa]|bolivian[oa]|paquistanês|paquistanesa|filipin[oa]|cabocl[oa]|caboverdian[oa]|timorense|goês|goesa|índia|paquistão|bangladesh|nepal|indonésia|filipinas|malásia|samoa|tonga|bolívia|equador|guatemala|honduras|nicarágua|madagascar|maldivas|bengalês|bengalesa|nepalês|nepalesa|indonési[oa]|malai[oa]|equatorian[oa]|guatemaltec[oa]|havaian[oa]|polinési[oa]|maori|tâmil|ribeirinh[oa]|yanomami|guarani|xavante|pataxó|ianomâmi|tupi|do índia|da índia|de índia|do paquistão|da paquistão|de paquistão|do bangladesh|da bangladesh|de bangladesh|do sri lanka|da sri lanka|de sri lanka|do nepal|da nepal|de nepal|do indonésia|da indonésia|de indonésia|do filipinas|da filipinas|de filipinas|do peru|da peru|de peru|do bolívia|da bolívia|de bolívia|do equador|da equador|de equador|do guatemala|da guatemala|de guatemala|do madagascar|da madagascar|de madagascar|do malásia|da malásia|de malásia|mumbai|delhi|kolkata|chennai|bangalore|dhaka|karachi|lahore|manila|kathmandu|colombo|lima|la paz|quito|cusco',
-  dark: 'african[oa]|pele negra|negr[oa]|afro-brasileir[oa]|pele escura|angolan[oa]|pele preta|moçambican[oa]|cabo-verdian[oa]|afrodescendente|negão|negona|pret[oa] retint[oa]|retint[oa]|nigerian[oa]|senegalês|senegalesa|guineense|haitian[oa]|congolês|congolesa|etíope|quenian[oa]|são-tomense|nigéria|quênia|etiópia|senegal|camarões|níger|chade|sudão|somália|eritreia|uganda|ruanda|burundi|tanzânia|zâmbia|zimbábue|moçambique|angola|malaui|namíbia|botsuana|lesoto|libéria|benin|gabão|gâmbia|djibuti|jamaica|haiti|barbados|bahamas|camaronês|camaronesa|ganês|ganesa|ganense|somali|sudanês|sudanesa|ugandês|ugandesa|ruandês|ruandesa|jamaican[oa]|guineens[ea]|maliano|maliana|quilombola|baiana negra|afro-american[oa]|tanzanian[oa]|afro-portugues[ae]|baiana|baian[oa]|baiana do acarajé|do nigéria|da nigéria|de nigéria|do gana|da gana|de gana|do quênia|da quênia|de quênia|do etiópia|da etiópia|de etiópia|do senegal|da senegal|de senegal|do ivory coast|da ivory coast|de ivory coast|do camarões|da camarões|de camarões|do mali|da mali|de mali|do tanzânia|da tanzânia|de tanzânia|do uganda|da uganda|de uganda|do somália|da somália|de somália|do sudão|da sudão|de sudão|do angola|da angola|de angola|do moçambique|da moçambique|de moçambique|do haiti|da haiti|de haiti|do jamaica|da jamaica|de jamaica|do áfrica do sul|da áfrica do sul|de áfrica do sul|lagos|nairobi|accra|kinshasa|dakar|addis ababa|kingston|harare|kampala|mogadishu|abuja|bamako|abidjan|khartoum|luanda|maputo',
+  dark: 'african[oa]|pele negra|negr[oa]|afro-brasileir[oa]|pele escura|angolan[oa]|pele preta|moçambican[oa]|cabo-verdian[oa]|afrodescendente|negão|negona|pret[oa] retint[oa]|retint[oa]|nigerian[oa]|senegalês|senegalesa|guineense|haitian[oa]|congolês|congolesa|etíope|quenian[oa]|são-tomense|nigéria|quênia|etiópia|senegal|camarões|níger|chade|sudão|somália|eritreia|uganda|ruanda|burundi|tanzânia|zâmbia|zimbábue|moçambique|angola|malaui|namíbia|botsuana|lesoto|libéria|benin|gabão|gâmbia|djibuti|jamaica|haiti|barbados|bahamas|camaronês|camaronesa|ganês|ganesa|ganense|somali|sudanês|sudanesa|ugandês|ugandesa|ruandês|ruandesa|jamaican[oa]|guineens[ea]|maliano|maliana|quilombola|baiana negra|afro-american[oa]|tanzanian[oa]|afro-portugues[ae]|baiana|baian[oa]|baiana do acarajé|do nigéria|da nigéria|de nigéria|do gana|da gana|de gana|do quênia|da quênia|de quênia|do etiópia|da etiópia|de etiópia|do senegal|da senegal|de senegal|do ivory coast|da ivory coast|de ivory coast|do camarões|da camarões|de camarões|do mali|da mali|de mali|do tanzânia|da tanzânia|de tanzânia|do uganda|da uganda|de uganda|do somália|da somália|de somália|do sudão|da sudão|de sudão|do angola|da angola|de angola|do moçambique|da moçambique|de moçambique|do haiti|da haiti|de haiti|do jamaica|da jamaica|de jamaica|do áfrica do sul|da áfrica do sul|de áfrica do sul|lagos|nairobi|accra|kinshasa|dakar|addis ababa|kingston|harare|kampala|mogadishu|abuja|bamako|abidjan|khartoum|luanda|maputo|baiana de acarajé',
   asian:
     'asiátic[oa]|japonesa?|japonês|corean[oa]|chines[ae]|chinês|japa|oriental|nissei|tailandês|tailandesa|vietnamita|chinesa|nipo-brasileir[oa]|japonesa|descendente de japoneses|sansei|mongol|macaense|cambojan[oa]|birmanês|birmanesa|tibetan[oa]|taiwanês|taiwanesa|inuíte|do japão|da japão|de japão|do coreia|da coreia|de coreia|do china|da china|de china|do taiwan|da taiwan|de taiwan|do mongólia|da mongólia|de mongólia|do vietnã|da vietnã|de vietnã|do tailândia|da tailândia|de tailândia|do singapura|da singapura|de singapura|do cazaquistão|da cazaquistão|de cazaquistão|do camboja|da camboja|de camboja',
   olive:
@@ -182,8 +184,9 @@ export const skins = {
 };
 export const glasses = {
   round: 'óculos|óculos redondos|oculozinhos|óculos de gatinho|óculos gatinho',
-  square: 'óculos quadrados|óculos retangulares|óculos grossos|óculos de grau grosso',
-  sun: 'óculos de sol|óculos escuros|óculos espelhados|espelhados',
+  square:
+    'óculos quadrados|óculos retangulares|óculos grossos|óculos de grau grosso|óculos fundo de garrafa|óculos de fundo de garrafa',
+  sun: 'óculos de sol|óculos escuros|óculos espelhados|espelhados|óculos escuro|óculos aviador',
   patch: 'tapa-olho|caolh[oa]|pala no olho|cego de um olho|cega de um olho',
   up: 'óculos na cabeça|óculos na testa|óculos no alto da cabeça|óculos levantados',
   low: 'óculos na ponta do nariz|óculos no nariz|óculos de meia-lua|óculos caídos',
@@ -193,7 +196,7 @@ export const beards = {
   full: 'barba|barbud[oa]|barbão|barba cheia|costeletas|barbudo',
   stubble: 'barba por fazer|barba rala|barba curta|barbinha',
   moustache: 'bigode|bigodud[oa]|bigodão|bigodinho|bigode grosso',
-  goatee: 'cavanhaque|barbicha|pera na barba',
+  goatee: 'cavanhaque|barbicha|pera na barba|barba pontuda',
 };
 export const marks = {
   freckles: 'sardas|sardent[oa]',
@@ -237,7 +240,8 @@ export const marks = {
   bigears: 'orelhas grandes|orelhud[oa]|orelhas de abano|orelhão grande',
   thickbrows:
     'sobrancelhas grossas|sobrancelha grossa|sobrancelhas cheias|monocelha|sobrancelhas peludas|sobrancelhud[oa]',
-  bignose: 'nariz grande|narigud[oa]|nariz aquilino|nariz largo|nariz torto|narigão',
+  bignose:
+    'nariz grande|narigud[oa]|nariz aquilino|nariz largo|nariz torto|narigão|nariz de águia|nariz enorme',
   downs: 'síndrome de down|com down|trissomia 21',
   lipstick: 'batom',
   lipring: 'piercing no lábio|argola no lábio',
@@ -271,8 +275,9 @@ export const clothes = {
   denim: 'jaqueta jeans|camisa jeans|casaco de ganga|jaqueta de brim',
   leather: 'jaqueta de couro|casaco de couro|blusão de couro|couro|casaco de cabedal',
   fleece: 'agasalho|fato de treino|casaco esportivo|macacão de corrida',
-  jersey: 'camisa de futebol|camisa de time|roupa esportiva|camisa do flamengo|camisa da seleção',
-  apron: 'avental',
+  jersey:
+    'camisa de futebol|camisa de time|roupa esportiva|camisa do flamengo|camisa da seleção|camisa do time|camisa do corinthians',
+  apron: 'avental|avental de couro|avental jeans',
   overall: 'macacão|jardineira|fato-macaco|roupa de trabalho|macacão de proteção|jardineira jeans',
   dress:
     'vestido|saia|vestido de noiva|vestido de festa|tutu|vestido de veludo|vestido de verão|vestido de seda|vestido de linho|vestido de bolinhas|vestido de flores|vestido de renda|vestido de chita|tutu de bailarina',
@@ -294,9 +299,10 @@ export const clothes = {
   spacesuit: 'traje espacial|roupa de astronauta|fato espacial',
   techwear: 'techwear|traje futurista',
   stripes: '~listrad[oa]|~listras|~às riscas|gondoleiro',
-  check: 'xadrez|camisa de flanela|quadriculad[oa]|flanela',
+  check:
+    'xadrez|camisa de flanela|quadriculad[oa]|flanela|aos quadrados|de quadrados|aos quadradinhos|quadriculad[oa]s?',
   any: 'roupa|vestid[oa] de|traje',
-  tank: 'regata|sem mangas|camisola de alças|camiseta regata|camisa regata|regata branca|maiô|biquíni|roupa de banho|calções de corrida|roupa de corrida',
+  tank: 'regata|sem mangas|camisola de alças|camiseta regata|camisa regata|regata branca|maiô|biquíni|roupa de banho|calções de corrida|roupa de corrida|~peito nu',
   chef: 'dólmã|dolmã',
   hanfu: 'hanfu',
   furcoat: 'casaco de pele|casaco de peles|casaco de vison|estola de pele|pele sintética',
@@ -336,7 +342,7 @@ export const hats = {
   hat: 'chapéu',
   panama: 'chapéu panamá|chapéu de feltro|fedora|chapéu de aba larga',
   tophat: 'cartola|diretor de circo|diretora de circo',
-  cowboy: 'chapéu de cowboy|chapéu de vaqueiro|chapéu de caubói',
+  cowboy: 'chapéu de cowboy|chapéu de vaqueiro|chapéu de caubói|chapéu de couro|gibão e chapéu',
   beret: 'boina',
   beanie: 'gorro|touca|toca|gorro de lã|touca de lã',
   cap: 'boné',
@@ -351,7 +357,8 @@ export const hats = {
   flowercrown: 'coroa de flores|coroa de louros|coroa de folhas|flores na cabeça',
   helmet: 'capacete|elmo',
   firehelmet: 'capacete de bombeir[oa]',
-  hardhat: 'capacete de obra|capacete de segurança|capacete amarelo',
+  hardhat:
+    'capacete de obra|capacete de segurança|capacete amarelo|capacete com lanterna|capacete de mineiro',
   tricorn: 'tricórnio|chapéu de pirata|chapéu de três pontas',
   santahat: 'gorro de papai noel|gorro de natal|gorro do pai natal',
   headphones: 'fones de ouvido|fones|headphone|auscultadores|fone',
@@ -360,7 +367,7 @@ export const hats = {
   flower: 'flor no cabelo|flores no cabelo|flor atrás da orelha|cravo no cabelo',
   ribbon: 'laço|fita no cabelo|fita|laço no cabelo',
   turban: 'turbante',
-  goggles: 'óculos de proteção|óculos de aviador|óculos de solda',
+  goggles: 'óculos de proteção|óculos de aviador|óculos de solda|óculos de segurança|máscara de mergulho',
   catears: 'orelhas de gat[oa]',
   foxears: 'orelhas de raposa|orelhas de lobo',
   bunny: 'orelhas de coelh[oa]',
@@ -381,7 +388,8 @@ export const hats = {
   hachimaki: 'hachimaki',
   towelhead: 'toalha na cabeça',
   montera: 'montera|chapéu de toureiro',
-  cookcap: 'touca de padeiro|bibico|gorro de papel|chapeuzinho de papel',
+  cookcap:
+    'touca de padeiro|bibico|gorro de papel|chapeuzinho de papel|touca branca|touca de cozinheira|touca de padeira',
   viking: 'capacete viking|elmo viking|capacete com chifres',
   nemes: 'nemes|toucado egípcio|adereço egípcio',
   ushanka: 'ushanka|gorro russo|gorro de pele|chapéu de pele',
@@ -408,7 +416,7 @@ export const prints = {
   flowers:
     'florid[oa]|floral|estampa floral|de florzinhas|estampad[oa] de flores|flores miúdas|vestido de flores|vestido de chita',
   batik: 'batique|batik',
-  leopard: 'estampa de onça|oncinha|de oncinha|animal print',
+  leopard: 'estampa de onça|oncinha|de oncinha|animal print|vestido de oncinha|de onça',
   camo: 'camuflad[oa]|roupa camuflada|farda camuflada',
   hearts: 'de coraçõezinhos|com corações|coraçõezinhos',
   stars: 'de estrelinhas|com estrelinhas',
@@ -418,23 +426,23 @@ export const prints = {
 };
 export const names = {
   woman:
-    'maria|ana|lurdes|lourdes|fátima|francisca|zefa|josefa|raimunda|tereza|teresa|cida|neide|sônia|vera lúcia|juliana|fernanda|beatriz|letícia|larissa|jussara|dalva|ivone|marlene|cleide|zilda|creuza|inês|joana',
-  man: 'joão|josé|antónio|antônio|manuel|pedro|paulo|carlos|luís|luiz|marcos|francisco|chico|zé|tonho|tião|sebastião|joaquim|miguel|rafael|ricardo|roberto|fernando|severino|raimundo|geraldo|nelson|jorge|rui|nuno|tiago|thiago|mateus|lucas|waldir|seu jorge',
+    'maria|ana|lurdes|lourdes|fátima|francisca|zefa|josefa|raimunda|tereza|teresa|cida|neide|sônia|vera lúcia|juliana|fernanda|beatriz|letícia|larissa|jussara|dalva|ivone|marlene|cleide|zilda|creuza|inês|joana|zulmira|creusa|dona maria|odete|conceição|filomena|gertrudes|zuleica|adriana|alessandra|alice|aline|amanda|andréia|ângela|bianca|bruna|camila|carla|carolina|cecília|célia|clarice|cláudia|cristina|daniela|débora|denise|edna|elaine|elisa|eliane|elza|fabiana|flávia|gabriela|helena|heloísa|iracema|irene|isabel|jandira|janaína|jéssica|júlia|jurema|laura|luana|lúcia|luciana|luíza|luzia|madalena|manuela|márcia|mariana|marta|mônica|nair|neusa|nilza|patrícia|paula|priscila|raquel|regina|renata|roberta|rosana|sandra|sílvia|solange|sueli|tânia|tatiana|teresinha|thaís|valéria|vanessa|verônica|vilma|viviane|yara',
+  man: 'joão|josé|antónio|antônio|manuel|pedro|paulo|carlos|luís|luiz|marcos|francisco|chico|zé|tonho|tião|sebastião|joaquim|miguel|rafael|ricardo|roberto|fernando|severino|raimundo|geraldo|nelson|jorge|rui|nuno|tiago|thiago|mateus|lucas|waldir|seu jorge|nilson|juca|genivaldo|jorjão|beto|valdir|osvaldo|adalberto|afonso|alberto|alexandre|alfredo|anderson|andré|armando|arnaldo|artur|augusto|benedito|bruno|célio|cícero|cláudio|daniel|davi|diego|edson|eduardo|emerson|érico|ernesto|everaldo|fábio|felipe|flávio|gabriel|genival|gilberto|gonçalo|guilherme|gustavo|heitor|henrique|hugo|ivan|jair|josué|júlio|leandro|leonardo|manoel|marcelo|márcio|mário|mauro|milton|moacir|murilo|nonato|otávio|renato|rodrigo|rogério|ronaldo|rubens|samuel|sérgio|silvio|tadeu|vicente|vinícius|wagner',
 };
 export const undrawn = {
   things:
-    'carroça|carrinho de comida|carrocinha|caça a jato|submarino|tanque de guerra|carrinho de bebê|carrinho de mão|trailer|patinete|trotinete|rede da varanda|banquinho|cadeira de praia|cadeira dobrável|tamborete|leque|ventilador|orelhão|boneco de neige|bandeira|pipa no céu|papagaio de papel|soltando pipa|empinando pipa|bolhas de sabão|bolha de sabão|vapor|pistola|rifle|espingarda|revólver|fuzil|motosserra|chicote|laço de vaqueiro|roca de fiar|ferro de passar|tábua de passar|aspirador de pó|cortador de grama|roçadeira|mangueira|chaves|molho de chaves|dinheiro|moedas|bilhete de loteria|passaporte|passagem na mão|álbum de fotos|porta-retrato|foto antiga|polaroid|marionete|fantoche|mamulengo|boneca de pano|boneca de porcelana|boneca antiga|brinquedos|carrinho de brinquedo|trenzinho|placa|cartaz|faixa de protesto|terço|rosário|roda de oração|incenso|baú do tesouro|baú|moedas de ouro|joias|barras de ouro|tonel|panela de barro|pote de barro|jarro|moringa|cobertor|manta nos ombros|travesseiro|edredom|bonsai|vaso de planta|planta no vaso|vaso de flores|concha|conchas|búzio|estrela-do-mar|crânio|esqueleto|caveira na mão|ossos|gaiola|peixinho dourado|borboleta|borboletas|abelhas|abelha|colmeia|aranha|teia de aranha|vaga-lumes|vagalume|libélula|joaninha|caracol|formiga|formigas|óculos de realidade virtual|relógio de pulso|smartwatch|caixa de som|alto-falante|jukebox|videogame antigo|console|lagosta|camarão|camarões|linguiça|salsicha|cachorro-quente|chouriço|taco|pastel de feira|coxinha|empada|tapioca|chocolate|doces|balas|brigadeiro|tronco de árvore|galho|lenha|rochedo|pedregulho|batalha|duelo|perna de pau|perna mecânica|prótese na perna|perna biônica|botas|galochas|tênis branco|salto alto|sandálias|chinelo|chinelos|descalç[oa]|meias|calça jeans|calça|bermuda|cinto|aliança|pulseira|pulseiras|unhas vermelhas|tamancos|andador|sling de bebê|canguru de bebê|porta-bebé|metrônomo|foto da esposa|foto do marido|fumaça|fumo negro|faíscas|cadeira de rodas vazia|ábaco|arnês',
+    'carroça|carrinho de comida|carrocinha|caça a jato|submarino|tanque de guerra|carrinho de bebê|carrinho de mão|trailer|patinete|trotinete|rede da varanda|banquinho|cadeira de praia|cadeira dobrável|tamborete|leque|ventilador|orelhão|boneco de neige|bandeira|pipa no céu|papagaio de papel|soltando pipa|empinando pipa|bolhas de sabão|bolha de sabão|vapor|pistola|rifle|espingarda|revólver|fuzil|motosserra|chicote|laço de vaqueiro|roca de fiar|ferro de passar|tábua de passar|aspirador de pó|cortador de grama|roçadeira|mangueira|chaves|molho de chaves|dinheiro|moedas|bilhete de loteria|passaporte|passagem na mão|álbum de fotos|porta-retrato|foto antiga|polaroid|marionete|fantoche|mamulengo|boneca de pano|boneca de porcelana|boneca antiga|brinquedos|carrinho de brinquedo|trenzinho|placa|cartaz|faixa de protesto|terço|rosário|roda de oração|incenso|baú do tesouro|baú|moedas de ouro|joias|barras de ouro|tonel|panela de barro|pote de barro|jarro|moringa|cobertor|manta nos ombros|travesseiro|edredom|bonsai|vaso de planta|planta no vaso|vaso de flores|concha|conchas|búzio|estrela-do-mar|crânio|esqueleto|caveira na mão|ossos|gaiola|peixinho dourado|borboleta|borboletas|abelhas|abelha|colmeia|aranha|teia de aranha|vaga-lumes|vagalume|libélula|joaninha|caracol|formiga|formigas|óculos de realidade virtual|relógio de pulso|smartwatch|caixa de som|alto-falante|jukebox|videogame antigo|console|lagosta|camarão|camarões|linguiça|salsicha|cachorro-quente|chouriço|taco|pastel de feira|coxinha|empada|tapioca|chocolate|doces|balas|brigadeiro|tronco de árvore|galho|lenha|rochedo|pedregulho|batalha|duelo|perna de pau|perna mecânica|prótese na perna|perna biônica|botas|galochas|tênis branco|salto alto|sandálias|chinelo|chinelos|descalç[oa]|meias|calça jeans|calça|bermuda|cinto|aliança|pulseira|pulseiras|unhas vermelhas|tamancos|andador|sling de bebê|canguru de bebê|porta-bebé|metrônomo|foto da esposa|foto do marido|fumaça|fumo negro|faíscas|cadeira de rodas vazia|ábaco|arnês|açaí|salada|tofu|sitar|trombone|carro de boi|bola de gude|bolinhas de gude|serra elétrica|estojo de violão|capa de violão|barco de papel|barquinho de papel|folha de bananeira|cavalinho de madeira|cartão-postal|ondas enormes|ondas gigantes|ondas altas|pepinos?|alho|cebolas?|batatas?|berinjelas?|abacates?|mangas maduras|cerejas|peras?|figos|romãs?|amendoim|amendoins|marmita|hashi|garfo|sabão|sabonete|parafusos|isqueiro|palavras cruzadas|quebra-cabeça|gibi|selos|partitura|bambolê|frisbee|dardos|bocha|monociclo|termômetro|bolsa de água quente|canhão|estilingue|lixeira|lata de lixo|ninho|sela|tapete voador|botas de chuva|bastões de caminhada|ondas grandes|caixinha de som|luminária|sem camisa|peito nu|mexilhões|mexilhão|nozes?|noz|castanhas|descascar castanhas|grávida|gestante|cadeira de balanço|gamão|cerca de madeira|em cima do muro|bagunçad[oa]|em chamas|capacete colonial',
   places:
-    'padoca|prefeitura|pedreira|quartel militar|porão|rotatória|floresta queimada|incêndio florestal|meta da maratona|linha de chegada|terreiro|terreiro de umbanda|terreiro de candomblé',
+    'padoca|prefeitura|pedreira|quartel militar|porão|rotatória|floresta queimada|incêndio florestal|meta da maratona|linha de chegada|terreiro|terreiro de umbanda|terreiro de candomblé|machu picchu|petra|coliseu|grand canyon|cataratas do niágara|estátua da liberdade|cristo redentor|pão de açúcar|bondinho|acrópole|torre de belém|torre de pisa|chapada diamantina|varanda de madeira|alpendre|arcos da lapa|elevador lacerda|igreja do bonfim|sambódromo|torre dos clérigos|atlântida|olimpo|valhalla|salinas?|salar',
   bodies:
-    'quatro braços|seis braços|duas cabeças|três cabeças|três olhos|terceiro olho|sem um braço|braço amputado|amputado|uma perna só|sem uma perna|perneta',
+    'quatro braços|seis braços|duas cabeças|três cabeças|três olhos|terceiro olho|sem um braço|braço amputado|amputado|uma perna só|sem uma perna|perneta|de duas cabeças|de três cabeças',
   gloves: 'luvas',
   doings:
-    'galopando|galopa|correndo|pulando|saltando|escalando|subindo na|nadando|remando|engatinhando|ajoelhad[oa]|de joelhos|agachad[oa]|de cócoras|pendurad[oa]|de cabeça para baixo|plantando bananeira|braços cruzados|mãos na cintura|mãos nos bolsos|joinha|polegar para cima|acenando|apontando|abraçando|beijando|de mãos dadas|lutando|brigando|cavando|remendando|consertando|martelando|varrendo|dirigindo|conduzindo|voando|deitad[oa]|língua de fora|mostrando a língua|cuspindo fogo|cospe fogo|soltando fogo',
+    'galopando|galopa|correndo|pulando|saltando|escalando|subindo na|nadando|remando|engatinhando|ajoelhad[oa]|de joelhos|agachad[oa]|de cócoras|pendurad[oa]|de cabeça para baixo|plantando bananeira|braços cruzados|mãos na cintura|mãos nos bolsos|joinha|polegar para cima|acenando|apontando|abraçando|beijando|de mãos dadas|lutando|brigando|cavando|remendando|consertando|martelando|varrendo|dirigindo|conduzindo|voando|deitad[oa]|língua de fora|mostrando a língua|cuspindo fogo|cospe fogo|soltando fogo|entregando comida|entregando pizza|no bico|num pé só|de perna de pau|dançando|dança',
 };
 export const more = {
   scarf: 'cachecol|lenço|xale|echarpe|manta no pescoço|lenço ao pescoço|lenço no pescoço',
-  earrings: 'brinco|argolas|brinquinho|joias|joias de prata|joias de ouro',
+  earrings: 'brinco|argolas|brinquinho|joias|joias de prata|joias de ouro|brincão|argolona',
   pearls: 'pérolas|colar|amuleto|pingente|cordão|corrente|medalhão|colar de sementes',
   pointed: 'orelhas pontudas|orelhas pontiagudas|orelhas de elfo|orelha pontuda',
   tails: 'nove caudas|cauda de raposa',
@@ -483,6 +491,8 @@ export const more = {
   desklamp: 'luminária de mesa|abajur|candeeiro de mesa|luminária',
   cyborg: 'ciborgue|cyborg|biônic[oa]|biónic[oa]|metade máquina|metade robô',
   blind: 'ceg[oa]|deficiente visual',
+  fishinmouth: 'peixe na boca|peixe no bico',
+  beads: 'colares coloridos|colar colorido|colares de contas|guias coloridas',
 };
 export const has = {
   glass: 'taça de vinho|taça',
@@ -491,7 +501,7 @@ export const has = {
   violin: 'violino|violinista|rabeca',
   cello: 'violoncelo|violoncelista|contrabaixo',
   sax: 'saxofone|saxofonista|sax',
-  trumpet: 'trompete|trompetista|trombone',
+  trumpet: 'trompete|trompetista',
   flute: 'flauta|flautista|pífano',
   drum: 'tambor|bateria|baterista|percussionista|surdo de samba',
   piano: 'piano|pianista|teclado|órgão',
@@ -507,14 +517,14 @@ export const has = {
   broom: 'vassoura',
   pack: 'mochila|indo para a escola',
   bag: 'bolsa|sacola|bolsa a tiracolo|mala de mão',
-  bouquet: 'buquê|ramo de flores|rosas vermelhas|margaridas|cravos|girassóis na mão|umas rosas',
+  bouquet: 'buquê|ramo de flores|rosas vermelhas|margaridas|cravos|girassóis na mão|umas rosas|peônias',
   flowerhand: 'uma rosa|uma flor|uma tulipa|um cravo',
   lantern: 'lampião|lamparina',
-  candle: 'vela',
+  candle: 'vela|velas',
   newspaper: 'jornal|lendo o jornal',
   letter: 'carta|envelope|carteir[oa]',
   map: 'mapa|mapa do tesouro',
-  laptop: 'notebook|computador|laptop|telas?|monitores|portátil|ecrãs?',
+  laptop: 'notebook|computador|laptop|telas?|monitores|portátil|ecrãs?|digitando|no notebook',
   phone: 'celular|telemóvel|telefone|selfie',
   brush: 'pincel|caligrafia',
   palette: 'paleta|pintando um quadro|pintando|cavalete|pinta um',
@@ -527,7 +537,7 @@ export const has = {
   umbrella: 'guarda-chuva|sombrinha|guarda-sol',
   bread: 'pão|pães|broa|massa',
   cake: 'bolo|torta',
-  fish: 'um peixe|peixeir[oa]|peixes|sardinhas?|canastra de sardinhas',
+  fish: 'um peixe|peixeir[oa]|peixes|sardinhas?|canastra de sardinhas|truta|salmão',
   basket: 'cesta|cesto|maçãs|frutas?|legumes|verduras|laranjas no|colheita',
   icecream: 'sorvete|gelado|picolé',
   surfboard: 'prancha de surfe|prancha|surfista|prancha de surf|surfando|prancha debaixo do braço',
@@ -543,7 +553,7 @@ export const has = {
   crystalball: 'bola de cristal|vidente',
   motorbike: 'moto|motocicleta|lambreta|vespa',
   teapot: 'bule|chaleira|servindo chá|serve chá|bule de chá',
-  coffeepot: 'cafeteira|bule de café|servindo café|passando café|serve café|coando café',
+  coffeepot: 'cafeteira|bule de café|passando café|serve café|coando café',
   bubbletea: 'bubble tea|chá com leite|chá de bolhas|milk-shake|milkshake|vitamina de frutas|batido',
   papercup: 'copo de café|café para viagem|copo de papel|café para levar|copo descartável',
   can: 'lata de cerveja|latinha|lata de refrigerante|lata de café|latinha de cerveja|lata de coca|energético',
@@ -573,7 +583,7 @@ export const has = {
   noodles:
     'macarrão|miojo|ramen|lámen|prato de macarrão|prato de massa|macarrão instantâneo|yakisoba|esparguete',
   rice: 'prato de arroz|arroz e feijão|tigela de arroz|prato feito|arroz|risoto',
-  soup: 'sopa|caldo verde|caldo|feijoada|moqueca|tigela|prato de sopa|açaí|tigela de açaí|guisado|salada|mingau|tigela de sopa',
+  soup: 'sopa|caldo verde|caldo|feijoada|moqueca|tigela|prato de sopa|tigela de açaí|guisado|mingau|tigela de sopa',
   riceball: 'onigiri|bolinho de arroz',
   sushi: 'sushi|sashimi|temaki',
   burger: 'hambúrguer|hambúrgueres|x-burger|x-tudo',
@@ -584,13 +594,12 @@ export const has = {
   dango: 'dango',
   candiedfruit: 'maçã do amor|fruta caramelizada',
   fritters:
-    'acarajé|acarajés|coxinhas?|bolinhos de bacalhau|brigadeiros?|bolinhos|salgadinhos|falafel|almôndegas|croquetes|tofu|vatapá|baiana de acarajé',
+    'acarajé|acarajés|coxinhas?|bolinhos de bacalhau|brigadeiros?|bolinhos|salgadinhos|falafel|almôndegas|croquetes|vatapá|baiana de acarajé',
   fries: 'batata frita|batatas fritas|batatinha',
   popcorn: 'pipoca|pipoqueir[oa]',
-  meat: 'picanha|presunto|linguiça|linguiças|bife|coxa de frango|frango assado|pedaço de carne|pernil|chouriço|salsichas',
+  meat: 'picanha|presunto|linguiças|bife|coxa de frango|frango assado|pedaço de carne|pernil|chouriço|salsichas',
   cheese: 'queijos?|queijo|pedaço de queijo|queijo minas',
-  honey:
-    'pote de mel|frasco de mel|favo de mel|apicultora?|pote de geleia|vidro de mel|pote de doce|comendo mel',
+  honey: 'pote de mel|frasco de mel|apicultora?|pote de geleia|vidro de mel|pote de doce|comendo mel',
   apple: 'maçã|uma maçã|maçã vermelha|maçã verde',
   tomato: 'tomates?',
   peach: 'pêssegos?',
@@ -614,11 +623,10 @@ export const has = {
   tealeaves: 'folhas de chá|cesta de folhas de chá|colhendo chá',
   breadbasket: 'cesta de pães|cesta de pão|cesto de pão|cesto de pães',
   flowerbasket: 'cesta de flores|cesto de flores|balaio de flores',
-  oyster:
-    'ostras?|mexilhões|mexilhão|concha do mar|conchas do mar|amêijoas|vieiras|marisco|mariscos|marisqueir[oa]',
+  oyster: 'ostras?|concha do mar|conchas do mar|amêijoas|vieiras|marisco|mariscos|marisqueir[oa]',
   abalone: 'abalone',
   cottoncandy: 'algodão-doce|algodão doce',
-  oud: 'alaúde|bandolim|oud|sitar|bandolinista',
+  oud: 'alaúde|bandolim|oud|bandolinista',
   electricguitar: 'guitarra elétrica|baixo elétrico|baixista|guitarrista de rock|guitarra',
   banjo: 'banjo',
   pipa: 'pipa chinesa instrumento',
@@ -656,7 +664,7 @@ export const has = {
     'sacola de compras|compras do mercado|saco de papel|sacola de feira|compras de supermercado|sacola de verduras',
   shoppingbags: 'sacolas de compras|sacolas de shopping|sacolas|sacos de compras',
   birdcage: 'gaiola|gaiola de passarinho',
-  fishbowl: 'aquário|peixinho dourado|peixe dourado',
+  fishbowl: 'peixinho dourado|peixe dourado',
   butterflynet: 'rede de borboletas|rede de caçar borboletas|puçá',
   key: 'chave antiga|uma chave|chaves|molho de chaves|chave dourada',
   coins:
@@ -690,7 +698,7 @@ export const has = {
   magiclamp: 'lâmpada mágica|lâmpada maravilhosa|lâmpada do gênio|lâmpada de aladim',
   magichat: 'coelho da cartola|coelho na cartola|cartola com coelho|ilusionista|tirando um coelho',
   chess:
-    'enxadrista|tabuleiro de xadrez|jogando xadrez|jogo de damas|jogando damas|jogo de tabuleiro|jogos de tabuleiro|gamão|joga xadrez|jogo de xadrez|partida de xadrez',
+    'enxadrista|tabuleiro de xadrez|jogando xadrez|jogo de damas|jogando damas|jogo de tabuleiro|jogos de tabuleiro|joga xadrez|jogo de xadrez|partida de xadrez',
   xiangqi: 'xadrez chinês|xiangqi|shogi',
   go: 'tabuleiro de go|jogando go',
   dominoes: 'dominó|jogando dominó|joga dominó|peças de dominó',
@@ -773,7 +781,7 @@ export const has = {
   thread: 'linha e agulha|agulha e linha|carretel de linha|bordando|bordadeira|carretel',
   tattoomachine: 'máquina de tatuagem|tatuadora?|tatuador|tatuando',
   plans:
-    'plantas de obra|rolo de plantas|plantas enroladas|arquitet[oa]|projeto enrolado|rolo de projetos|plantas de construção|plantas da obra',
+    'plantas de obra|rolo de plantas|plantas enroladas|arquitet[oa]|projeto enrolado|rolo de projetos|plantas de construção|plantas da obra|planta enrolada|planta da obra',
   tablet: 'tablet|ipad',
   clipboard: 'prancheta',
   files:
@@ -808,7 +816,7 @@ export const has = {
   servingtray:
     'bandeja|bandeja de copos|bandeja de taças|garçom|garçonete|bandeja com taças|bandeja de prata|empregad[oa] de mesa',
   hairdryer: 'secador|secador de cabelo',
-  comb: 'pente|escova de cabelo',
+  comb: 'pente|escova de cabelo|penteando|se penteando',
   razor: 'navalha|barbeador',
   lipstick: 'passando batom|um batom|maquiadora?|maquiador|batom na mão|se maquiando',
   handmirror: 'espelho de mão|espelhinho',
@@ -837,7 +845,7 @@ export const has = {
   raygun: "pistola laser|pistola de raios|pistola de água|arminha de água|pistola d'água",
   rubberduck: 'patinho de borracha|pato de borracha',
   bone: 'um osso|osso de cachorro',
-  nut: 'nozes?|bolotas?|castanha-do-pará|noz|castanhas assadas|avelãs',
+  nut: 'bolotas?|castanha-do-pará|castanhas assadas|avelãs',
   bamboostalk: 'comendo bambu|come bambu|vara de bambu|galho de bambu',
   passport: 'passaporte|cartão de embarque|passagem aérea|passagem de avião',
   dishes: 'lavando louça|lavando a louça|louça|pilha de pratos|lavando pratos',
@@ -845,7 +853,7 @@ export const has = {
   matcha: 'matcha|chá verde',
   anvil: 'bigorna',
   juggling: 'malabarista|malabares|fazendo malabarismo|malabarismo',
-  mug: 'xícara|caneca|chá|chávena|chocolate quente|cafezinho|tomando café|café na mão|xícara de café|com um café|tomando um café|caneca de café|xícara de chá|com café|com chá',
+  mug: 'xícara|caneca|chá|chávena|chocolate quente|cafezinho|tomando café|café na mão|xícara de café|com um café|tomando um café|caneca de café|xícara de chá|com café|com chá|servindo café',
   whisky: 'uísque|whisky|copo de uísque|conhaque',
   water: "copo de água|copo|copo d'água",
   cookies: 'biscoitos|biscoito|bolachas?|cookies',
@@ -871,6 +879,14 @@ export const has = {
   cookpot: 'panela|caçarola|panelão|tacho',
   baton: 'batuta|maestro|maestrina|regente',
   taco: 'tacos?|burritos?',
+  weldtorch: 'maçarico|tocha de solda',
+  spatula: 'espátula',
+  tieredcake: 'bolo de casamento|bolo de três andares|bolo de andares|bolo de noiva',
+  honeyframe: 'favo|favo de mel|quadro de mel|favos',
+  duckring: 'boia de patinho|boia de pato|bóia de patinho|pato inflável|boia em forma de pato',
+  featherfan: 'leque de penas|leque de plumas',
+  clearumbrella: 'guarda-chuva transparente',
+  spacehelmet: 'capacete de astronauta',
 };
 
 export const kinds = {
@@ -911,7 +927,7 @@ export const kinds = {
   owl: 'coruja|mocho|corujinha',
   frog: 'sapo|rã|perereca|sapinho',
   turtle: 'tartaruga|jabuti|cágado',
-  snake: 'cobra|serpente|píton|jiboia|sucuri',
+  snake: 'cobra|serpente|píton|jiboia|sucuri|boitatá|cobra de fogo',
   crocodile: 'crocodilo|jacaré',
   shark: 'tubarão',
   whale: 'baleia',
@@ -1217,6 +1233,7 @@ export const kinds = {
   toad: 'sapo-cururu|sapo cururu|sapo-boi',
   dartfrog: 'rã venenosa|sapo venenoso|rã-dardo',
   fish: 'peixe',
+  bluemagpie: 'pega-azul',
 };
 export const pets = {
   dog: 'filhotes|cães',
@@ -1237,7 +1254,7 @@ export const jobs = {
     'professora?|docente|mestra|catedrátic[oa]|professorinha|professora de geografia|professor de geografia|babá',
   maid: 'empregada|mordomo|criada|camareira|governanta|dona de casa',
   knight: 'cavaleiro|cavaleira|guerreir[oa]|paladin[oa]|gladiadora?|amazona|cangaceir[oa]|cavaleiro cruzado',
-  wizard: 'mag[oa]|brux[oa]|feiticeir[oa]|druida|alquimista|cartomante|pajé|curandeir[oa]',
+  wizard: 'mag[oa]|brux[oa]|feiticeir[oa]|druida|alquimista|cartomante|pajé|curandeir[oa]|baba yaga',
   doctor: 'médic[oa]|doutora?|cirurgiã|cirurgião|veterinári[oa]|dentista|farmacêutic[oa]|pediatra',
   artist:
     'artista|pintora?|escultora?|ilustradora?|desenhista|grafiteir[oa]|pintor de paredes|pintor de casas|tatuador|tatuadora',
@@ -1273,13 +1290,13 @@ export const jobs = {
   librarian:
     'bibliotecári[oa]|livreir[oa]|escritora?|autora?|poeta|poetisa|rato de biblioteca|historiadora?|filósof[oa]|tradutora?|romancista|roteirista|cordelista',
   musician:
-    'músic[oa]|violonista|guitarrista|pianista|violinista|violoncelista|saxofonista|baterista|compositora?|maestr[oa]|sanfoneir[oa]|trompetista|flautista|musicista|pagodeir[oa]|guitarrista de rock',
+    'músic[oa]|violonista|guitarrista|pianista|violinista|violoncelista|saxofonista|baterista|compositora?|maestr[oa]|sanfoneir[oa]|trompetista|flautista|musicista|pagodeir[oa]|guitarrista de rock|percussionista|harpista|baixista|pandeirista|gaiteir[oa]|clarinetista',
   scientist:
     'cientista|químic[oa]|pesquisadora?|inventora?|biólog[oa]|físic[oa]|matemátic[oa]|geólog[oa]|investigadora? científic[oa]|cientista louc[oa]',
   astronomer: 'astrônom[oa]|astrónom[oa]|astrofísic[oa]|astrólog[oa]',
   astronaut: 'astronauta|cosmonauta|capitão espacial|capitã espacial',
   athlete:
-    'atleta|jogadora?|boxeadora?|nadadora?|lutadora?|tenista|ginasta|corredora?|esquiadora?|maratonista|jogadora? de futebol|jogadora? de vôlei|personal trainer|escaladora?|futebolista|fisiculturista|pugilista|esportista|capoeirista|lutador|lutadora|jogador de beisebol|jogador de rugby|jogadora de rugby|jogadora de tênis|jogador de tênis|jogador de hóquei|lutadora de boxe|lutador de boxe|esgrimista|patinadora|patinador',
+    'atleta|jogadora?|boxeadora?|nadadora?|lutadora?|tenista|ginasta|corredora?|esquiadora?|maratonista|jogadora? de futebol|jogadora? de vôlei|personal trainer|escaladora?|futebolista|fisiculturista|pugilista|esportista|capoeirista|lutador|lutadora|jogador de beisebol|jogador de rugby|jogadora de rugby|jogadora de tênis|jogador de tênis|jogador de hóquei|lutadora de boxe|lutador de boxe|esgrimista|patinadora|patinador|goleir[oa]|skatista|remadora?|golfista',
   coach:
     'treinadora?|árbitr[oa]|técnic[oa] de futebol|professora? de educação física|professora? de capoeira|mestre de capoeira',
   yogi: 'professora? de yoga|professora? de ioga|instrutora? de yoga|iogue|yoga|ioga',
@@ -1346,24 +1363,25 @@ export const jobs = {
   taoist: 'taoísta|sacerdote taoísta',
   glassblower: 'sopradora? de vidro|vidreir[oa]',
   thief: 'ladrão|ladra|assaltante|ladrão de banco|bandid[oa]|gatuno|gatuna',
+  mime: 'mímico|mímica',
 };
 
 export const moods = {
-  open: 'rindo|risonh[oa]|ri|alegre|feliz|radiante|animad[oa]|gargalhando|sorriso largo|contente|dando risada|sorrisão|grande sorriso|de bom humor|empolgad[oa]|euróric[oa]|divertid[oa]|às gargalhadas|bem-humorad[oa]|sorriso enorme|sorriso aberto',
+  open: 'rindo|risonh[oa]|ri|alegre|feliz|radiante|animad[oa]|gargalhando|sorriso largo|contente|dando risada|sorrisão|grande sorriso|de bom humor|empolgad[oa]|euróric[oa]|divertid[oa]|às gargalhadas|bem-humorad[oa]|sorriso enorme|sorriso aberto|morrendo de rir',
   half: 'travess[oa]|malicios[oa]|confiante|provocadora?|sapeca|orgulhos[oa]|piscando|pisca o olho|sorriso de canto|debochad[oa]|marot[oa]|atrevid[oa]|sorriso torto|meio sorriso|desafiadora?|convencid[oa]',
   soft: 'sorriso|sorrindo|sorridente|doce|gentil|tímid[oa]|meig[oa]|sonhadora?|simpátic[oa]|carinhos[oa]|bondos[oa]|calorosa?|caloroso|sorriso gentil|amável|envergonhad[oa]|sorri|acolhedora?|querid[oa]',
   calm: 'calm[oa]|seren[oa]|tranquil[oa]|relaxad[oa]|pensativ[oa]|misterios[oa]|em paz|pacífic[oa]|sossegad[oa]|zen|contemplativ[oa]|olhar perdido|perdid[oa] em pensamentos',
   stern:
     'fri[oa]|séri[oa]|sever[oa]|dur[oa]|determinad[oa]|concentrad[oa]|estoic[oa]|estóic[oa]|distante|impassível|cara de poucos amigos|inexpressiv[oa]|carrancud[oa] de sério|focad[oa]|rígid[oa]|desconfiad[oa]|olhar frio|cara fechada|sisud[oa]|intimidadora?',
-  sad: 'triste|melancólic[oa]|deprimid[oa]|solitári[oa]|chorando|chora|magoad[oa]|abatid[oa]|cabisbaix[oa]|desanimad[oa]|saudos[oa]|preocupad[oa]|infeliz|tristonh[oa]|desolad[oa]|aos prantos|olhos tristes',
+  sad: 'triste|melancólic[oa]|deprimid[oa]|solitári[oa]|chorando|chora|magoad[oa]|abatid[oa]|cabisbaix[oa]|desanimad[oa]|saudos[oa]|preocupad[oa]|infeliz|tristonh[oa]|desolad[oa]|aos prantos|olhos tristes|nervoso|nervosa',
   angry:
-    'zangad[oa]|brav[oa]|furios[oa]|irritad[oa]|com raiva|raivos[oa]|rabugent[oa]|ranzinza|mal-humorad[oa]|de mau humor|emburrad[oa]|enfurecid[oa]|carrancud[oa]|nervos[oa]|put[oa] da vida|chatead[oa]|colérico|resmungona?|resmungão',
+    'zangad[oa]|brav[oa]|furios[oa]|irritad[oa]|com raiva|raivos[oa]|rabugent[oa]|ranzinza|mal-humorad[oa]|de mau humor|emburrad[oa]|enfurecid[oa]|carrancud[oa]|nervos[oa]|put[oa] da vida|chatead[oa]|colérico|resmungona?|resmungão|bolad[oa]|assustador[a]?|ameaçador[a]?|malvad[oa]',
   tired:
-    'cansad[oa]|exaust[oa]|sonolent[oa]|com sono|esgotad[oa]|bocejando|entediad[oa]|acabad[oa] de cansaço|mal dormid[oa]|fatigad[oa]|abatido de sono|de ressaca',
+    'cansad[oa]|exaust[oa]|sonolent[oa]|com sono|esgotad[oa]|bocejando|entediad[oa]|acabad[oa] de cansaço|mal dormid[oa]|fatigad[oa]|abatido de sono|de ressaca|cara de sono|resignad[oa]',
   asleep:
     'dormindo|adormecid[oa]|dorme|olhos fechados|cochilando|tirando uma soneca|de olhos fechados|soneca|cochila|roncando|ressonando',
   surprised:
-    'surpres[oa]|assustad[oa]|espantad[oa]|chocad[oa]|boquiabert[oa]|com medo|apavorad[oa]|admirad[oa]|cara de susto|susto|de olhos arregalados|olhos arregalados|com medo de|tem medo',
+    'surpres[oa]|assustad[oa]|espantad[oa]|chocad[oa]|boquiabert[oa]|com medo|apavorad[oa]|admirad[oa]|cara de susto|susto|de olhos arregalados|olhos arregalados|com medo de|tem medo|em pânico|afobad[oa]',
   singing: 'cantando|canta|gritando|grita|berrando',
 };
 
@@ -1377,12 +1395,12 @@ export const places = {
   neon: 'neon|néon|cyberpunk|cidade futurista',
   city: 'arranha-céus|metrópole|cidade grande|são paulo|tóquio|nova york|prédios',
   rooftop: 'terraço|cobertura',
-  sea: 'mar|oceano|costa|ilha|ondas|nadar|surf*|litoral|rio de janeiro',
+  sea: 'mar|oceano|costa|ilha|ondas|nadar|surf*|litoral|rio de janeiro|ondas enormes|ondas gigantes|ondas altas|calçadão|beira-mar',
   lake: 'lago|lagoa|riacho|igarapé|pantanal|ribeirinh[oa]|amazonas',
   harbour: 'porto|cais|barcos|canal|marina|doca',
   mountains: 'montanha|serra|pico|trilha|escalar|alpes|cume|morro|chapada|montanhista|alpinista',
   forest: 'floresta|mata|bosque|~árvores|~galho|~árvore|guarda florestal',
-  bamboo: 'bambu*',
+  bamboo: 'bambu*|floresta de bambu|bambuzal',
   park: 'parque|piquenique|passear|passeio|campus',
   blossoms: 'cerejeira|flores de cerejeira|primavera',
   garden: 'jardim|roseiral|quintal|pátio|jardineir[oa]|paisagista',
@@ -1409,15 +1427,15 @@ export const places = {
   stage:
     'palco|show|concerto|holofotes|karaokê|teatro|ópera|roda de samba|casa de fado|clube de jazz|sala de concertos',
   stadium: 'estádio|quadra|maracanã|arena|pista de atletismo',
-  room: 'sala|quarto de estar|casa|sofá|apartamento|filme|em casa|poltrona|tapete|cadeira de balanço',
+  room: 'sala|quarto de estar|casa|sofá|apartamento|filme|em casa|poltrona|tapete|~cadeira de balanço',
   fireplace: 'lareira|perto do fogo|junto à lareira|ao pé da lareira|beira do fogo',
   bedroom: 'quarto|cama|pijama|dormir',
   kitchen:
     'café da manhã|assar|cozinha|receita|forno|molho|macarrão|brigadeiro|fogão|feijoada|fritando|~cozinhando|~cozinhar',
   cafe: 'cafeteria|padaria e café|tomar café|tomando café|cafezinho|num café|no café',
-  bar: 'bar|pub|coquetel|coquetéis|cerveja|boteco|botequim|balcão do bar',
+  bar: 'bar|pub|coquetel|coquetéis|cerveja|boteco|botequim|balcão do bar|atrás do balcão|atrás do bar',
   tavern: 'taverna|taberna|estalagem',
-  restaurant: 'restaurante|jantar|velas|luz de velas|churrascaria|lanchonete|refeitório|bandejão',
+  restaurant: 'restaurante|jantar|luz de velas|churrascaria|lanchonete|refeitório|bandejão',
   bakery: 'padaria|confeitaria|pão|pães|pastelaria',
   flowershop: 'floricultura|loja de flores|mercado de flores',
   library: 'biblioteca|livraria|estante|rato de biblioteca|sebo|entre livros',
@@ -1428,7 +1446,7 @@ export const places = {
   garage: 'garagem|oficina mecânica|oficina de carros',
   studio: 'ateliê|estúdio|cavalete',
   lab: 'laboratório|poções|poção',
-  train: 'trem|metrô|comboio|último trem|bonde|elétrico de lisboa|vagão|maquinista de trem',
+  train: 'trem|comboio|último trem|bonde|elétrico de lisboa|vagão|maquinista de trem',
   station: 'estação|plataforma|estação de trem|terminal',
   gym: 'academia|treino|treinar|ginásio|musculação',
   dojo: 'dojo|artes marciais',
@@ -1458,7 +1476,7 @@ export const places = {
   carPark:
     'estacionamento|parque de estacionamento|caminhão|camião|carreta|posto de caminhoneiros|caminhonete|caminhoneir[oa]|camionista',
   subway:
-    'estação de metrô|estação de metro|plataforma do metrô|plataforma de metrô|cais do metro|estação do metrô',
+    'estação de metrô|estação de metro|plataforma do metrô|plataforma de metrô|cais do metro|estação do metrô|metrô',
   busStop:
     'ponto de ônibus|parada de ônibus|paragem de autocarro|paragem do autocarro|esperando o ônibus|esperando ônibus|rodoviária|terminal de ônibus',
   taxi: 'táxi|ponto de táxi|taxista',
@@ -1468,7 +1486,7 @@ export const places = {
   fireStation:
     'quartel dos bombeiros|quartel de bombeiros|caminhão de bombeiros|carro de bombeiros|caminhão dos bombeiros|corpo de bombeiros',
   foodStall:
-    'barraca de comida|carrinho de lanche|carrinho de cachorro-quente|carrinho de pipoca|food truck|barraquinha|tabuleiro de acarajé|barraca de|comida de rua|barraca de pastel|trailer de lanches|tabuleiro da baiana|acarajé|roulotte|barraquinha com luzes|vendendo acarajé|vendendo comida na rua|vendendo pastel|vendendo milho|carrinho de milho',
+    'barraca de comida|carrinho de lanche|carrinho de cachorro-quente|carrinho de pipoca|food truck|barraquinha|tabuleiro de acarajé|barraca de|comida de rua|barraca de pastel|trailer de lanches|tabuleiro da baiana|acarajé|roulotte|barraquinha com luzes|vendendo acarajé|vendendo comida na rua|vendendo pastel|vendendo milho|carrinho de milho|atrás do tabuleiro',
   graffiti:
     'grafite|grafites|muro grafitado|parede grafitada|graffiti|mural|muro pintado|arte de rua|beco do batman',
   sidewalk: '~hanói|hoi an|parede amarela|muro amarelo',
@@ -1520,7 +1538,7 @@ export const places = {
   fuji: 'monte fuji|fuji',
   barn: 'celeiro|fazenda|curral|galinheiro|sítio|estábulo|chiqueiro|cocheira|fardos de feno|monte alentejano|roça|casa de fazenda|quinta minhota',
   orchard:
-    'pomar|macieiras?|laranjeiras?|limoeiros?|oliveiras?|olival|árvores frutíferas|mangueiras carregadas|pé de manga|jabuticabeira|cerejal',
+    'pomar|macieiras?|laranjeiras?|limoeiros?|árvores frutíferas|mangueiras carregadas|pé de manga|jabuticabeira|cerejal',
   mars: 'marte|planeta vermelho',
   greenhouse:
     'estufa|jardim botânico|jardim de inverno|viveiro de plantas|cheia de plantas|cheio de plantas|rodead[oa] de plantas|loja de plantas|orquidário|rodead[oa] por plantas',
@@ -1538,7 +1556,7 @@ export const places = {
   eastPalace: 'palácio chinês|cidade proibida|palácio coreano|palácio imperial|corte imperial',
   greatWall: 'muralha da china|grande muralha',
   villageChurch:
-    'igrejinha|igreja da vila|em frente à igreja|na frente da igreja|torre da igreja|campanário|igreja matriz|capelinha|adro da igreja|porta da igreja',
+    'igrejinha|igreja da vila|em frente à igreja|na frente da igreja|torre da igreja|campanário|igreja matriz|capelinha|adro da igreja|porta da igreja|pátio da igreja|adro',
   throneHall: 'sala do trono|trono|salão do castelo|dentro do castelo|corte real|interior do castelo',
   wizardStudy:
     'torre do mago|escola de magia|escola de bruxaria|loja de magia|casa da bruxa|caldeirão|livro de feitiços|livros de feitiços|grimório|escritório do mago|biblioteca mágica|laboratório do alquimista',
@@ -1554,7 +1572,7 @@ export const places = {
   bathroom:
     'banheiro|casa de banho|banheira|chuveiro|pia do banheiro|espelho do banheiro|escovando os dentes|lavabo|duche',
   farmKitchen:
-    'cozinha de fazenda|fogão a lenha|fogão à lenha|cozinha rústica|cozinha da roça|cozinha antiga|cozinha da vovó|fogão de lenha|cozinha mineira',
+    'cozinha de fazenda|fogão a lenha|fogão à lenha|cozinha rústica|cozinha da roça|cozinha antiga|cozinha da vovó|fogão de lenha|cozinha mineira|cozinha de lenha',
   stoneOven: 'forno a lenha|forno de pedra|forno de pizza|forno de barro|forno à lenha|pizzaria|pizzaiolo',
   restaurantKitchen:
     'cozinha de restaurante|cozinha do restaurante|cozinha profissional|cozinha industrial|cozinha do hotel',
@@ -1689,7 +1707,7 @@ export const places = {
   wineCellar:
     'adega|adega de vinhos|caves de vinho|cave de vinho do porto|barris de vinho|alambique|cervejaria artesanal|destilaria',
   lift: 'elevador',
-  car: 'carro|fusca|conversível|carro antigo|carro esportivo|descapotável|opala|carro clássico|seu carro|carrão',
+  car: 'carro|fusca|conversível|carro antigo|carro esportivo|descapotável|opala|carro clássico|seu carro|carrão|banco do passageiro|banco do carona',
   tukTuk: 'tuk-tuk|riquixá',
   tractor: 'trator|colheitadeira',
   excavator: 'escavadeira|retroescavadeira|empilhadeira',
@@ -1714,10 +1732,12 @@ export const places = {
   plain: 'fundo liso|fundo branco|fundo cinza|fundo neutro|fundo simples',
   hallway: 'corredor|corredor longo|corredor escuro',
   dayOfDead: 'dia dos mortos|día de muertos',
+  oliveGrove: 'oliveira|oliveiras|olival|oliveiras?',
+  hearts: '~apaixonad[oa]',
 };
 export const times = {
   night:
-    'noite|noturn[oa]|meia-noite|lua|luar|estrelas|estrelad[oa]|último trem|lua cheia|madrugada|notívag[oa]|ainda escuro|ainda é noite|escuro lá fora',
+    'noite|noturn[oa]|meia-noite|lua|luar|estrelas|estrelad[oa]|último trem|lua cheia|madrugada|notívag[oa]|ainda escuro|ainda é noite|escuro lá fora|4 da manhã|3 da manhã|quatro da manhã|três da manhã',
   sunset: 'pôr do sol|entardecer|pôr-do-sol|sunset',
   day: 'manhã|meio-dia|ensolarad[oa]|sol|verão|de dia|luz do dia|dia ensolarado|à tarde|de tarde|esta tarde|bom dia|boa tarde|tempo bom',
   dawn: 'amanhecer|nascer do sol|alvorada|cedinho|manhã cedo|de manhãzinha|raiar do dia|aurora do dia|bem cedo|manhãzinha|alvorecer|primeiras horas da manhã',

@@ -1,26 +1,33 @@
 // What the painter understands in Vietnamese; `en.mjs` says how such a table is read. Its accents make other words.
 export const grammar = {
+  hers: /^nữ /u,
+  articles: {
+    woman: /(?:^| )(?:cô|chị|bà|dì|mợ|thím|nàng)(?: |$)/u,
+    man: /(?:^| )(?:chú|anh|ông|bác|cậu|thằng|lão|gã|chàng)(?: |$)/u,
+  },
   spaced: true,
   before: false,
   accents: true,
   endings: { woman: /^(?:nữ|cô) |^v[uũ] nữ$/, man: /^(?:ông|chú|anh|bác) / },
-  counted: /(?<!\p{L})(?:hai|ba|bốn|những|đàn|[2-5])(?: con| chú) §/u,
+  counted: /(?<!\p{L})(?:hai|ba|bốn|những|[2-5])(?: con| chú) §|(?<!\p{L})(?:đàn|bầy|lũ)(?: con)? §/u,
   like: /(?<!\p{L})(?:như|tựa|giống)(?: một)?(?: con)? §/u,
   than: /(?<!\p{L})hơn(?: con)? §/u,
   headed: /§ [^,]{0,12}(?:trên|quanh|đội) đầu/,
   held: /(?<!\p{L})(?:cầm|ôm|kẹp)(?: \p{L}+)? §|§ (?:trên tay|dưới tay|quanh cổ)/u,
   with: /(?<!\p{L})với(?= )/gu,
   where: /(?<!\p{L})(?:ở|trong|trên|bên|giữa)(?= )/gu,
-  carries: /(?<!\p{L})(?:cầm|mặc|đội|đeo|cưỡi|ăn|uống|bán|đẩy|gánh|rót|ôm|bưng|xách)(?!\p{L})/gu,
+  carries:
+    /(?<!\p{L})(?:cầm|mặc|đội|đeo|cưỡi|ăn|uống|bán|đẩy|gánh|rót|ôm|bưng|xách|vác|khiêng|gặm|cắn|nhai|rải|ném|nướng|chiên|nhào|gấp|lau|cân|mài|đục|khắc|vung|kéo theo|hóa trang thành|giả làm)(?!\p{L})/gu,
 };
 
 export const breaks =
   'và|với|mặc|đeo|đội|trong|ở|tại|trên|dưới|trước|sau|nhưng|đang|cầm|đứng|ngồi|nằm|khi|có|bên|cạnh|cùng|giữa|ngoài|bên cạnh|nhìn|ôm|dắt|từ|bằng|quàng|khoác|đi|lúc|vào|gần|thắt|để';
-export const not = 'không|không có|không đeo|không mặc|chẳng|chưa|ghét|mất|thiếu|không phải|tránh';
+export const not =
+  'không|không có|không đeo|không mặc|chẳng|chưa|ghét|mất|thiếu|không phải|tránh|không đội|không cầm|không có đội';
 export const small =
-  'một|con|chú|cái|chiếc|là|người|rất|khá|hơi|hơi hơi|khoảng|tầm|độ|cũng|đã|của|tôi|mình|chúng tôi|như|kiểu|làm|làm nghề|nhân vật|ảnh|bức ảnh|chân dung|hình|tranh|avatar|anime|chân thực|đẹp|xinh|xinh đẹp|dễ thương|đáng yêu|đẹp trai|quyến rũ|thanh lịch|sang trọng|nhỏ|nhỏ bé|bé|lớn|to|khổng lồ|hùng vĩ|oai vệ|phép thuật|huyền thoại|thông thái|dũng cảm|thông minh|hoang dã|điển hình|cổ điển|nhiều|đầy|hai|ba|tên|tuổi|gốc|cá tính|này|đó|thật|trông|những|các|vẻ|ngoại hình|vùng cao|phía sau|cổ|miệng|phía xa|góc|giữa|không trung|lòng|tường|treo trên tường';
+  'một|con|chú|cái|chiếc|là|người|rất|khá|hơi|hơi hơi|khoảng|tầm|độ|cũng|đã|của|tôi|mình|chúng tôi|như|kiểu|làm|làm nghề|nhân vật|ảnh|bức ảnh|chân dung|hình|tranh|avatar|anime|chân thực|đẹp|xinh|xinh đẹp|dễ thương|đáng yêu|đẹp trai|quyến rũ|thanh lịch|sang trọng|nhỏ|nhỏ bé|bé|lớn|to|khổng lồ|hùng vĩ|oai vệ|phép thuật|huyền thoại|thông thái|dũng cảm|thông minh|hoang dã|điển hình|cổ điển|nhiều|đầy|hai|ba|tên|tuổi|gốc|cá tính|này|đó|thật|trông|những|các|vẻ|ngoại hình|vùng cao|phía sau|cổ|miệng|phía xa|góc|giữa|không trung|lòng|tường|treo trên tường|chăm sóc|xấu hổ|thịt bò|thịt gà|thịt heo|thịt lợn|báo cáo|cú đấm|gà gật|túi quần|túi áo|tay áo|xuống mũi|người phú quốc|ánh nến|đàn|bầy|lũ';
 export const sayings =
-  'sói đơn độc|con sói đơn độc|cáo già|mọt sách con|gà mờ|đầu bò đầu bướu|khỏe như trâu|khoẻ như trâu|cú đêm|mắt mèo|mắt diều hâu|mắt phượng|mắt đại bàng|vắt cổ chày|ếch ngồi đáy giếng|lông mày lá liễu|ma mới|ma cũ|sói già|cá mập tài chính|chim sớm|mèo mù|đồ con lợn|trâu già|bạn cũ|bạn già|bạn lâu năm|trái tim vàng|tấm lòng vàng|máu lạnh|tay trắng|yêu mèo|yêu chó|thích mèo|thích chó|mê mèo|thiên thần hộ mệnh|gương mặt thiên thần|tinh thần|tinh thần tự do|lưng hùm|gan thỏ|nhát như thỏ|bạch mã hoàng tử|chó cắn áo rách|ngựa quen|con ma men|gấu mẹ|sư tử hà đông|nói xanh|trứng chọi|đen đủi|đỏ mặt tía|đầu tiên|trước tiên|ưu tiên|tổ tiên|nhìn vào máy ảnh|nhìn thẳng vào máy ảnh|nhìn vào ống kính|trước ống kính|vào camera|miệng như cái loa|như cái loa phường|cái loa phường|loa phường|miệng thì như cái loa|tim bằng vàng|khẩu xà tâm phật|khẩu phật tâm xà|nhát như cáy|ăn như hổ|ăn như mèo|chậm như rùa|hiền như bụt|hiền như cục đất|dữ như cọp|dữ như hổ|lì như trâu|bướng như la|khôn như cáo|nước mắt cá sấu|gà mẹ|đầu trâu mặt ngựa|đá gà|chọi gà|mê đá gà|mọt sách|như chó với mèo|lên voi xuống chó|đàn gảy tai trâu|nước đổ đầu vịt|treo đầu dê|voi đòi tiên|mưa nắng thất thường|mưa hay nắng|nắng mưa gì|ruột để ngoài da|mặt dày|đầu đất|đầu bò|cứng đầu|vào tù ra khám|mèo khen mèo|vẽ rắn thêm chân|thả hổ về rừng|nuôi ong tay áo|cõng rắn|rồng đến nhà tôm|làm như trâu|nói như rồng|hát hay như chim|khoẻ như voi|khỏe như voi|cuốn sách mở|bánh bèo|chuyện cơm bữa|cơm áo gạo tiền|mắt bồ câu|tay hòm chìa khóa|má bánh bao|mặt bánh bao|miệng hùm gan sứa|miệng hùm|gan sứa|ngựa quen đường cũ|nhanh như sóc|ngang như cua|gan cóc tía|gan thỏ đế|chân dài như hạc|chậm như sên|ranh như cáo|trâu chậm|con ong chăm chỉ|chăm như ong|dai như đỉa|cổ cò|cò đất|cò nhà đất|gà tồ|cá sấu chúa|tai súp lơ';
+  'sói đơn độc|con sói đơn độc|cáo già|mọt sách con|gà mờ|đầu bò đầu bướu|khỏe như trâu|khoẻ như trâu|cú đêm|mắt mèo|mắt diều hâu|mắt phượng|mắt đại bàng|vắt cổ chày|lông mày lá liễu|ma mới|ma cũ|sói già|cá mập tài chính|chim sớm|mèo mù|đồ con lợn|trâu già|bạn cũ|bạn già|bạn lâu năm|trái tim vàng|tấm lòng vàng|máu lạnh|tay trắng|yêu mèo|yêu chó|thích mèo|thích chó|mê mèo|thiên thần hộ mệnh|gương mặt thiên thần|tinh thần|tinh thần tự do|lưng hùm|gan thỏ|nhát như thỏ|bạch mã hoàng tử|chó cắn áo rách|ngựa quen|con ma men|gấu mẹ|sư tử hà đông|nói xanh|trứng chọi|đen đủi|đỏ mặt tía|đầu tiên|trước tiên|ưu tiên|tổ tiên|nhìn vào máy ảnh|nhìn thẳng vào máy ảnh|nhìn vào ống kính|trước ống kính|vào camera|miệng như cái loa|như cái loa phường|cái loa phường|loa phường|miệng thì như cái loa|tim bằng vàng|khẩu xà tâm phật|khẩu phật tâm xà|nhát như cáy|ăn như hổ|ăn như mèo|chậm như rùa|hiền như bụt|hiền như cục đất|dữ như cọp|dữ như hổ|lì như trâu|bướng như la|khôn như cáo|nước mắt cá sấu|gà mẹ|đầu trâu mặt ngựa|đá gà|chọi gà|mê đá gà|mọt sách|như chó với mèo|lên voi xuống chó|đàn gảy tai trâu|nước đổ đầu vịt|treo đầu dê|voi đòi tiên|mưa nắng thất thường|mưa hay nắng|nắng mưa gì|ruột để ngoài da|mặt dày|đầu đất|đầu bò|cứng đầu|vào tù ra khám|mèo khen mèo|vẽ rắn thêm chân|thả hổ về rừng|nuôi ong tay áo|cõng rắn|rồng đến nhà tôm|làm như trâu|nói như rồng|hát hay như chim|khoẻ như voi|khỏe như voi|cuốn sách mở|bánh bèo|chuyện cơm bữa|cơm áo gạo tiền|mắt bồ câu|tay hòm chìa khóa|má bánh bao|mặt bánh bao|miệng hùm gan sứa|miệng hùm|gan sứa|ngựa quen đường cũ|nhanh như sóc|ngang như cua|gan cóc tía|gan thỏ đế|chân dài như hạc|chậm như sên|ranh như cáo|trâu chậm|con ong chăm chỉ|chăm như ong|dai như đỉa|cổ cò|cò đất|cò nhà đất|gà tồ|cá sấu chúa|tai súp lơ';
 export const now = 'giờ|bây giờ|hiện tại|nay|hiện giờ|giờ đây|nay là';
 export const once =
   'hồi trẻ|trước đây|ngày xưa|trước kia|từng|hồi xưa|thời trẻ|hồi nhỏ|cựu|hồi còn trẻ|xưa kia|ngày trước';
@@ -31,8 +38,8 @@ export const copulas = 'là';
 
 export const persons = {
   woman:
-    'phụ nữ|cô gái|cô|nàng|nữ|bà|quý cô|nữ hoàng|công chúa|phù thủy nữ|nữ diễn viên|bà ngoại|bà nội|chị|nàng tiên|tiên nữ|nữ thần|hầu gái|nàng tiên cá|gái|bà cụ|bà lão|cô giáo|thiếu phụ|dì|mẹ bỉm|cô dâu|ni cô|thím|bác gái|người đẹp|vũ nữ|bà chủ|nữ sinh viên|quý bà|cụ bà|nữ tu|mợ|bà già|góa phụ|bà thím|cô nàng|con dâu|mẹ chồng|mẹ vợ|bà xã|chị dâu|nội trợ|má tui|má mình|mẹ tôi|mẹ mình|mẹ tui|mẹ em|chị hai|nhỏ em tui|con em',
-  man: 'đàn ông|chàng trai|anh|chàng|nam|ông|quý ông|vua|hoàng tử|nam diễn viên|ông ngoại|ông nội|quản gia|thần|trai|ông cụ|ông lão|thầy giáo|anh chàng|gã|chú rể|thanh niên|cậu|lão|hoàng đế|cụ ông|chàng thanh niên|ông chú|thầy|nhà sư|thằng|ông chủ|bác trai|sư thầy|bác tài|ông già|tía|ba già|thằng cha|lão già|con rể|bố chồng|bố vợ|ông xã|anh rể|thầy đồ|ông đồ|ba tui|ba mình|ba tôi|ba em|bố tôi|bố mình|bố em|anh hai|em trai tui|thằng em',
+    'phụ nữ|cô gái|cô|nàng|nữ|bà|quý cô|nữ hoàng|công chúa|phù thủy nữ|nữ diễn viên|bà ngoại|bà nội|chị|nàng tiên|tiên nữ|nữ thần|hầu gái|nàng tiên cá|gái|bà cụ|bà lão|cô giáo|thiếu phụ|dì|mẹ bỉm|cô dâu|ni cô|thím|bác gái|người đẹp|vũ nữ|bà chủ|nữ sinh viên|quý bà|cụ bà|nữ tu|mợ|bà già|góa phụ|bà thím|cô nàng|con dâu|mẹ chồng|mẹ vợ|bà xã|chị dâu|nội trợ|má tui|má mình|mẹ tôi|mẹ mình|mẹ tui|mẹ em|chị hai|nhỏ em tui|con em|bả|chỉ ấy|cổ ấy|nữ võ sĩ',
+  man: 'đàn ông|chàng trai|anh|chàng|nam|ông|quý ông|vua|hoàng tử|nam diễn viên|ông ngoại|ông nội|quản gia|thần|trai|ông cụ|ông lão|thầy giáo|anh chàng|gã|chú rể|thanh niên|cậu|lão|hoàng đế|cụ ông|chàng thanh niên|ông chú|thầy|nhà sư|thằng|ông chủ|bác trai|sư thầy|bác tài|ông già|tía|ba già|thằng cha|lão già|con rể|bố chồng|bố vợ|ông xã|anh rể|thầy đồ|ông đồ|ba tui|ba mình|ba tôi|ba em|bố tôi|bố mình|bố em|anh hai|em trai tui|thằng em|ổng|ảnh|chả|thánh gióng|chú cuội',
   somebody: 'trưởng thành|con người',
 };
 export const genders = {
@@ -73,12 +80,12 @@ export const colors = {
   olive: 'xanh rêu|xanh ô liu|xanh bộ đội',
   teal: 'xanh ngọc|xanh lam ngọc|ngọc lam|xanh cổ vịt',
   sky: 'xanh da trời|xanh nhạt|xanh nước biển nhạt|xanh lơ',
-  blue: 'xanh dương|xanh lam|xanh nước biển|xanh|xanh biển|xanh biếc',
+  blue: 'xanh dương|xanh lam|xanh nước biển|xanh|xanh biển|xanh biếc|tạp dề bò|tạp dề jean',
   navy: 'xanh đậm|xanh navy|xanh than|xanh hải quân|xanh tím than|xanh dương đậm|xanh thẫm',
   purple: 'tím|tím đậm|tím than',
   lilac: 'oải hương|tím nhạt|tím hoa cà',
   pink: 'hồng|hồng nhạt|hồng phấn|hồng cánh sen',
-  brown: 'nâu|nâu đậm|nâu nhạt|hạt dẻ|sô-cô-la|nâu hạt dẻ|nâu đất|nâu đỏ',
+  brown: 'nâu|nâu đậm|nâu nhạt|hạt dẻ|sô-cô-la|nâu hạt dẻ|nâu đất|nâu đỏ|tạp dề da',
   beige: 'be|màu be|màu kem|nâu be|màu trà sữa|nâu trà sữa',
 };
 export const hairColors = {
@@ -130,8 +137,8 @@ export const hairStyles = {
   wavy: 'gợn sóng|lượn sóng|xoăn nhẹ|bồng bềnh|tóc sóng',
   straight: 'thẳng|tóc thẳng|suôn|suôn mượt',
   braid: 'tết|tóc tết|bím tóc|tết bím|đuôi sam|thắt bím',
-  braids: 'hai bím|tết hai bên|hai bím tóc|tóc tết nhỏ',
-  twintails: 'buộc hai bên|cột hai bên|hai chùm',
+  braids: 'hai bím|tết hai bên|hai bím tóc|tóc tết nhỏ|tóc bím|bím tóc',
+  twintails: 'buộc hai bên|cột hai bên|hai chùm|tóc buộc hai bên|tóc cột hai bên',
   ponytail: 'đuôi ngựa|buộc đuôi ngựa|cột cao|buộc cao|tóc buộc|tóc đuôi gà',
   bun: 'búi|búi tóc|tóc búi|búi cao|búi tó|tóc búi cao|vấn tóc|búi thấp',
   bob: 'tóc bob|bob',
@@ -168,18 +175,19 @@ export const skins = {
 };
 export const glasses = {
   round: 'kính|mắt kính|kính cận|kính tròn|kính lão|kính gọng tròn|đeo kính|kính mắt mèo',
-  square: 'kính vuông|kính gọng vuông|kính dày',
-  sun: 'kính râm|kính mát|kính đen|kính đen thui|đeo kính râm|đeo kính mát|đeo kính đen',
+  square: 'kính vuông|kính gọng vuông|kính dày|kính đít chai|kính cận dày',
+  sun: 'kính râm|kính mát|kính đen|kính đen thui|đeo kính râm|đeo kính mát|đeo kính đen|kính phi công|kính aviator',
   patch: 'bịt mắt|chột mắt|độc nhãn|miếng che mắt|chột|mù một mắt|mù một bên',
   up: 'kính đẩy lên đầu|kính gác lên đầu|kính trên đầu|kính gài trên tóc|kính cài trên đầu',
   low: 'kính trễ xuống mũi|kính trễ mũi|kính lão trễ|kính trên sống mũi',
   sunup: 'kính râm trên đầu|kính râm gài đầu',
 };
 export const beards = {
-  full: 'râu|râu quai nón|râu dài|râu rậm',
+  full: 'râu|râu quai nón|râu rậm',
   stubble: 'râu lún phún|râu lởm chởm|râu ria lởm chởm|chưa cạo râu',
   moustache: 'ria mép|ria|râu mép|ria con kiến|ria mép dày',
   goatee: 'râu dê|râu cằm',
+  long: 'râu dài|râu bạc dài|chòm râu dài',
 };
 export const marks = {
   freckles: 'tàn nhang',
@@ -234,8 +242,8 @@ export const clothes = {
   polo: 'áo polo|áo thun có cổ',
   sweater: 'áo len|áo len chui đầu',
   turtleneck: 'áo cổ lọ|cổ lọ|len cổ lọ|áo len cổ lọ',
-  shirt: 'áo sơ mi|sơ mi',
-  blouse: 'áo kiểu|áo cánh',
+  shirt: 'áo sơ mi|sơ mi|áo sơ mi hoa|sơ mi hoa',
+  blouse: 'áo kiểu|áo cánh|áo hoa',
   suit: 'com lê|vest|cà vạt|bộ vest|comple|com-lê|âu phục|vét',
   tuxedo: 'tuxedo|áo đuôi tôm',
   blazer: 'áo blazer|blazer',
@@ -255,9 +263,9 @@ export const clothes = {
   leather: 'áo khoác da|áo da|áo da dê|áo da bò|áo da cừu|áo bay da',
   fleece: 'áo nỉ thể thao|đồ thể thao|bộ thể thao|đồ đua|bộ đồ đua',
   jersey: 'áo bóng đá|áo đấu|áo bóng rổ',
-  apron: 'tạp dề',
+  apron: 'tạp dề|tạp dề da|tạp dề bò|tạp dề jean',
   overall: 'quần yếm|yếm bò|đồ bảo hộ|quần áo bảo hộ|áo bảo hộ',
-  dress: 'váy|đầm|váy liền|váy cưới|đầm dạ hội|váy dạ hội|váy hoa|váy ba lê|váy múa ba lê',
+  dress: 'váy|đầm|váy liền|váy cưới|đầm dạ hội|váy dạ hội|váy hoa|váy ba lê|váy múa ba lê|đầm hoa',
   kimono: 'kimono|yukata',
   gi: 'võ phục|đồ võ|võ phục karate',
   hanbok: 'hanbok',
@@ -268,16 +276,17 @@ export const clothes = {
   kaftan: 'kaftan|abaya|trang phục bedouin|~bedouin',
   sari: 'sari',
   poncho: 'poncho',
-  armour: 'áo giáp|giáp|giáp sắt',
+  armour: 'áo giáp|giáp|giáp sắt|~thánh gióng',
   uniform: 'đồng phục|quân phục|cảnh phục',
   firecoat: 'đồ cứu hỏa|đồ chữa cháy|đồng phục cứu hỏa',
   wetsuit: 'đồ lặn|bộ đồ lặn',
   spacesuit: 'đồ phi hành gia|bộ đồ không gian',
   techwear: 'techwear',
   stripes: '~kẻ sọc|~sọc|~kẻ ngang',
-  check: 'ca rô|caro|kẻ ô|kẻ caro|áo ca rô',
+  check:
+    'ca rô|caro|kẻ ô|kẻ caro|áo ca rô|áo sơ mi kẻ|sơ mi kẻ|áo kẻ|ca-rô|áo sơ mi ca rô|áo sơ mi caro|sơ mi caro|sơ mi ca rô',
   any: 'quần áo|trang phục|mặc đồ|đồ|áo',
-  tank: 'áo ba lỗ|áo hai dây|áo sát nách|áo may ô|may ô|đồ bơi|áo tắm',
+  tank: 'áo ba lỗ|áo hai dây|áo sát nách|áo may ô|may ô|đồ bơi|áo tắm|~cởi trần|~ở trần',
   chef: 'áo đầu bếp',
   hanfu: 'hán phục|áo giao lĩnh|cổ trang|đồ cổ trang|bạch y|áo bào|long bào',
   furcoat: 'áo lông|áo khoác lông|áo lông thú|khoác lông',
@@ -331,7 +340,7 @@ export const hats = {
   flowercrown: 'vòng hoa|vòng hoa đội đầu|vương miện hoa|vương miện lá|vòng lá',
   helmet: 'mũ giáp|mũ sắt',
   firehelmet: 'mũ cứu hỏa|mũ chữa cháy',
-  hardhat: 'mũ bảo hộ|nón bảo hộ|mũ công trường',
+  hardhat: 'mũ bảo hộ|nón bảo hộ|mũ công trường|mũ có đèn|mũ thợ mỏ',
   tricorn: 'mũ cướp biển|mũ hải tặc',
   santahat: 'mũ ông già noel|mũ noel',
   headphones: 'tai nghe',
@@ -339,7 +348,7 @@ export const hats = {
   cloth: 'bandana|khăn rằn đội đầu|khăn rằn quấn đầu|băng khăn đầu|mũ phẫu thuật',
   flower: 'hoa cài tóc|cài hoa|hoa trên tóc|cài hoa trên tóc|cài hoa lên tóc',
   ribbon: 'nơ|ruy băng|nơ cài tóc',
-  goggles: 'kính bảo hộ|kính hàn|kính bay|kính phi công',
+  goggles: 'kính bảo hộ|kính hàn|kính bay|kính phi công|kính bơi',
   catears: 'tai mèo',
   foxears: 'tai cáo|tai sói',
   bunny: 'tai thỏ',
@@ -388,7 +397,8 @@ export const hats = {
 };
 export const prints = {
   dots: 'chấm bi',
-  flowers: 'hoa nhí|in hoa|họa tiết hoa|áo hoa|váy hoa',
+  flowers:
+    'hoa nhí|in hoa|họa tiết hoa|áo hoa|váy hoa|áo sơ mi hoa|sơ mi hoa|đầm hoa|khăn hoa|áo bông|hoa văn hoa|áo bà ba hoa',
   batik: 'batik',
   leopard: 'da báo|họa tiết da báo',
   camo: 'rằn ri|đồ rằn ri|áo rằn ri',
@@ -400,16 +410,18 @@ export const prints = {
 };
 export const names = {
   woman: 'nhung|oanh|thị nở',
-  man: 'hùng|tuấn|chú tư|chú ba|chú hai|chú năm|chú sáu|chú bảy|chú tám|chú út|anh hai|ông tư|ông ba|chí phèo|bác tài',
+  man: 'hùng|tuấn|chú tư|chú ba|chú hai|chú năm|chú sáu|chú bảy|chú tám|chú út|anh hai|ông tư|ông ba|chí phèo|bác tài|dũng',
 };
 export const undrawn = {
   things:
-    'xe bán tải|quang gánh|phi cơ|tàu ngầm|xe tăng|ca nô|bè|xe nôi|xe đẩy em bé|xe cút kít|xe rùa|xe scooter đứng|xe trượt scooter|ghế đẩu|ghế xếp|ghế bố|quần áo phơi|cái tivi|quạt|quạt giấy|quạt nan|quạt mo|bốt điện thoại|buồng điện thoại|tượng đá|lá cờ|cờ|con diều|cánh diều|thả diều|bong bóng xà phòng|hơi nước|phun khói|súng|súng trường|súng lục|cưa máy|cây roi|dây thòng lọng|guồng quay sợi|xa quay sợi|bàn ủi|bàn là|máy hút bụi|máy cắt cỏ|vòi nước|ống nước tưới|chìa khóa|chùm chìa khóa|tiền|đồng xu|xấp tiền|tấm vé|vé số|hộ chiếu|cuộn vé|album ảnh|khung ảnh|tấm ảnh cũ|con rối|rối nước|múa rối|búp bê|đồ chơi|xe đồ chơi|biển hiệu|tấm biển|áp phích|băng rôn|tràng hạt|chuỗi hạt|nhang|nén nhang|hương trầm|kinh luân|rương báu|kho báu|đá quý|thỏi vàng|vại|chum|nồi đất|hũ sành|vạc|cái vò|hũ rượu|chăn|mền|cái gối|bonsai|cây bonsai|chậu cây|chậu hoa|cây cảnh|vỏ sò|vỏ ốc|sao biển|lông vũ|đầu lâu|bộ xương|lồng chim|cái lồng|bể cá|hồ cá|cá vàng|bươm bướm|con bướm|đàn bướm|con ong|đàn ong|tổ ong|con nhện|mạng nhện|đom đóm|chuồn chuồn|bọ rùa|con ốc sên|con kiến|kính thực tế ảo|đồng hồ đeo tay|loa kẹo kéo|loa phóng thanh|dàn loa|máy chơi game|tôm hùm|con tôm|tôm nướng|xúc xích|lạp xưởng|bánh mì|chả giò|bánh xèo|bánh tráng|bún chả|gỏi cuốn|xôi|sô cô la|kẹo|củi|khúc gỗ|cành cây|bó củi|tảng đá|hòn đá|đấu kiếm tay đôi|chân giả|chân gỗ|ủng|bốt|giày cao gót|giày thể thao|giày|dép lê|dép tổ ong|dép|guốc|chân đất|đi chân trần|tất|quần jean|quần đùi|thắt lưng|nhẫn cưới|vòng tay|sơn móng tay|khung tập đi|địu em bé|địu con|khói|tia lửa|tia lửa bắn|xe lăn trống|đàn bầu|trầu|đá bào|bàn tính',
-  places: 'ủy ban|tàu lượn siêu tốc|vòng xoay|rừng cháy|cháy rừng|vạch đích',
-  bodies: 'bốn tay|bốn cánh tay|hai đầu|ba đầu|ba mắt|cụt tay|mất một tay|một chân|cụt chân',
+    'xe bán tải|quang gánh|phi cơ|tàu ngầm|xe tăng|ca nô|bè|xe nôi|xe đẩy em bé|xe cút kít|xe rùa|xe scooter đứng|xe trượt scooter|ghế đẩu|ghế xếp|ghế bố|quần áo phơi|cái tivi|quạt|quạt giấy|quạt nan|quạt mo|bốt điện thoại|buồng điện thoại|tượng đá|lá cờ|cờ|con diều|cánh diều|thả diều|bong bóng xà phòng|hơi nước|phun khói|súng|súng trường|súng lục|cưa máy|cây roi|dây thòng lọng|guồng quay sợi|xa quay sợi|bàn ủi|bàn là|máy hút bụi|máy cắt cỏ|vòi nước|ống nước tưới|chìa khóa|chùm chìa khóa|tiền|đồng xu|xấp tiền|tấm vé|vé số|hộ chiếu|cuộn vé|album ảnh|khung ảnh|tấm ảnh cũ|con rối|rối nước|múa rối|búp bê|đồ chơi|xe đồ chơi|biển hiệu|tấm biển|áp phích|băng rôn|tràng hạt|chuỗi hạt|nhang|nén nhang|hương trầm|kinh luân|rương báu|kho báu|đá quý|thỏi vàng|vại|chum|nồi đất|hũ sành|vạc|cái vò|hũ rượu|chăn|mền|cái gối|bonsai|cây bonsai|chậu cây|chậu hoa|cây cảnh|vỏ sò|vỏ ốc|sao biển|lông vũ|đầu lâu|bộ xương|lồng chim|cái lồng|bể cá|hồ cá|cá vàng|bươm bướm|con bướm|đàn bướm|con ong|đàn ong|tổ ong|con nhện|mạng nhện|đom đóm|chuồn chuồn|bọ rùa|con ốc sên|con kiến|kính thực tế ảo|đồng hồ đeo tay|loa kẹo kéo|loa phóng thanh|dàn loa|máy chơi game|tôm hùm|con tôm|tôm nướng|xúc xích|lạp xưởng|bánh mì|chả giò|bánh xèo|bánh tráng|bún chả|gỏi cuốn|xôi|sô cô la|kẹo|củi|khúc gỗ|cành cây|bó củi|tảng đá|hòn đá|đấu kiếm tay đôi|chân giả|chân gỗ|ủng|bốt|giày cao gót|giày thể thao|giày|dép lê|dép tổ ong|dép|guốc|chân đất|đi chân trần|tất|quần jean|quần đùi|thắt lưng|nhẫn cưới|vòng tay|sơn móng tay|khung tập đi|địu em bé|địu con|khói|tia lửa|tia lửa bắn|xe lăn trống|đàn bầu|trầu|đá bào|bàn tính|đậu phụ|đậu hũ|lá chuối|tàu lá chuối|bao đàn|hộp đàn|ngựa gỗ|thuyền giấy|hạt dưa|hạt hướng dương|sóng lớn|sóng to|quần bò|lá sen|dưa leo|dưa chuột|tỏi|hành tây|khoai tây|cà tím|trái bơ|quả bơ|trái xoài|quả xoài|anh đào chín|quả lê|lựu|đậu phộng|lạc rang|hộp cơm|đũa|nĩa|xà phòng|ốc vít|bật lửa|ô chữ|xếp hình|truyện tranh|bản nhạc|vòng lắc|đĩa bay frisbee|phi tiêu|xe đạp một bánh|nhiệt kế|túi chườm|đại bác|ná cao su|thùng rác|tổ chim|yên ngựa|thảm bay|ủng đi mưa|bếp than|giấy đỏ|đèn bàn|gậy leo núi|cởi trần|ở trần|hến|mang thai|mang bầu|bụng bầu|ghế bập bênh|ghế tre|chõng tre|hàng rào|bừa bộn|bốc cháy|mũ cối|giếng|đáy giếng',
+  places:
+    'ủy ban|tàu lượn siêu tốc|vòng xoay|rừng cháy|cháy rừng|vạch đích|machu picchu|petra|đấu trường la mã|tượng nữ thần tự do|vịnh hạ long|chùa một cột|tháp rùa|nhà hát lớn|cầu rồng|bà nà|cầu vàng|địa đạo củ chi|mái hiên|ruộng muối|cánh đồng muối|chợ bến thành|lăng bác|cố đô huế|phong nha|sơn đoòng',
+  bodies:
+    'bốn tay|bốn cánh tay|hai đầu|ba đầu|ba mắt|cụt tay|mất một tay|một chân|cụt chân|hai cái đầu|ba cái đầu',
   gloves: 'găng tay',
   doings:
-    'đang chạy|chạy bộ|phi nước đại|nhảy lên|leo trèo|đang leo|đang bơi|bơi lội|chèo thuyền|chèo đò|đang bò|quỳ gối|ngồi xổm|treo ngược|đu cây|trồng cây chuối|khoanh tay|chống nạnh|đút tay túi quần|tay đút túi|giơ ngón cái|vẫy tay|chỉ tay|ôm nhau|hôn nhau|nắm tay nhau|đánh nhau|đang đào|vá lưới|đang sửa|quét sân|lái xe|đang bay|bay lượn|nằm dài|lè lưỡi|phun lửa',
+    'đang chạy|chạy bộ|phi nước đại|nhảy lên|leo trèo|đang leo|đang bơi|bơi lội|chèo thuyền|chèo đò|đang bò|quỳ gối|ngồi xổm|treo ngược|đu cây|trồng cây chuối|khoanh tay|chống nạnh|đút tay túi quần|tay đút túi|giơ ngón cái|vẫy tay|chỉ tay|ôm nhau|hôn nhau|nắm tay nhau|đánh nhau|đang đào|vá lưới|đang sửa|quét sân|lái xe|đang bay|bay lượn|nằm dài|lè lưỡi|phun lửa|giao đồ ăn|đứng một chân|đi cà kheo|nhảy múa|đang nhảy|khiêu vũ|chạy dưới',
 };
 export const pets = {
   bird: 'cho bồ câu ăn|cho chim ăn',
@@ -417,7 +429,7 @@ export const pets = {
 export const more = {
   scarf: 'khăn quàng|khăn choàng|khăn len|khăn quàng cổ|khăn|khăn rằn|khăn rằn quấn cổ',
   earrings: 'bông tai|hoa tai|khuyên tai',
-  pearls: 'ngọc trai|vòng cổ|dây chuyền|mặt dây chuyền',
+  pearls: 'ngọc trai|vòng cổ|dây chuyền|mặt dây chuyền|vòng bạc|vòng cổ bạc|kiềng bạc',
   pointed: 'tai nhọn',
   tails: 'chín đuôi|đuôi cáo|chín cái đuôi',
   fangs: 'răng nanh',
@@ -462,7 +474,9 @@ export const more = {
   attable: 'bên bàn|ngồi bàn|ở bàn|tại bàn|sau quầy|bàn làm việc|bên bàn làm việc|đứng quầy|sau quầy bar',
   desklamp: 'đèn bàn|đèn học|đèn ngủ',
   cyborg: 'cyborg|nửa người nửa máy|người máy sinh học',
-  blind: 'mù|khiếm thị|bị mù',
+  blind: 'khiếm thị|bị mù|người mù|mù hai mắt|mù lòa|thầy bói mù',
+  fishinmouth: 'ngậm cá|ngậm con cá|miệng ngậm cá|miệng ngậm con cá|ngoạm cá|ngoạm con cá',
+  beads: 'vòng cổ nhiều màu|vòng hạt nhiều màu|chuỗi hạt nhiều màu',
 };
 export const has = {
   glass: 'ly rượu|rượu vang',
@@ -481,20 +495,20 @@ export const has = {
   bow: 'cung tên|cung thủ|cung',
   axe: 'rìu|tiều phu',
   hammer: 'búa|thợ rèn',
-  wrench: 'cờ lê|thợ sửa ống nước|mỏ lết',
+  wrench: 'cờ lê|thợ sửa ống nước|mỏ lết|cầm cờ lê',
   spoon: 'thìa|muỗng|muôi|vá múc',
   pan: 'chảo',
   broom: 'chổi|cây chổi|cào',
   pack: 'ba lô|balo|đi học',
   bag: 'túi xách|túi',
-  bouquet: 'bó hoa|hoa hồng|bó hoa cúc|bó hồng|hoa cúc|hoa rong|bán hoa rong',
+  bouquet: 'bó hoa|hoa hồng|bó hoa cúc|bó hồng|hoa cúc|hoa rong|bán hoa rong|hoa mẫu đơn',
   flowerhand: 'một bông hoa|bông hồng|đóa hồng|cành hoa',
   lantern: 'đèn dầu|đèn bão',
-  candle: 'ngọn nến|cây nến',
+  candle: 'ngọn nến|cây nến|nến',
   newspaper: 'báo|tờ báo|đọc báo',
   letter: 'lá thư|bức thư|phong bì|người đưa thư',
   map: 'bản đồ|bản đồ kho báu',
-  laptop: 'máy tính|laptop|màn hình|máy vi tính',
+  laptop: 'máy tính|laptop|màn hình|máy vi tính|gõ máy|đang gõ|gõ laptop',
   phone: 'điện thoại|chụp selfie|selfie',
   brush: 'cọ vẽ|bút lông|thư pháp|cọ',
   palette: 'bảng màu|vẽ tranh|đang vẽ|giá vẽ',
@@ -507,7 +521,7 @@ export const has = {
   umbrella: 'cái ô|chiếc ô|cây dù|cầm ô|che ô|che dù|cầm dù|ô',
   bread: 'bột bánh',
   cake: 'bánh kem|bánh ngọt|bánh sinh nhật|bánh',
-  fish: 'một con cá|bán cá|con cá|cá tươi',
+  fish: 'một con cá|bán cá|con cá|cá tươi|con cá to|con cá lớn',
   basket: 'giỏ|rổ|thúng|trái cây|rau|rau củ|gánh hàng|quang gánh|hoa quả',
   icecream: 'kem ốc quế|que kem|cây kem|ăn kem|bán kem|ly kem|cầm kem|kem que',
   surfboard: 'ván lướt sóng|lướt sóng|ván lướt',
@@ -522,7 +536,7 @@ export const has = {
   crystalball: 'quả cầu pha lê|thầy bói',
   motorbike: 'xe máy|mô tô|vespa|xe phân khối lớn',
   teapot: 'ấm trà|ấm chè|bình trà|rót trà|pha trà|ấm nước',
-  coffeepot: 'ấm cà phê|bình cà phê|rót cà phê|phin cà phê',
+  coffeepot: 'ấm cà phê|bình cà phê|phin cà phê',
   bubbletea:
     'trà sữa|ly trà sữa|cốc trà sữa|trà sữa trân châu|cầm ly trà sữa|sinh tố|ly sinh tố|uống trà sữa|cầm trà sữa',
   papercup: 'cốc giấy|ly giấy|cà phê mang đi|ly cà phê giấy|ly cà phê mang đi',
@@ -560,11 +574,10 @@ export const has = {
   skewers: 'thịt xiên|xiên que|thịt nướng|xiên nướng|nem nướng',
   dango: 'dango',
   candiedfruit: 'kẹo hồ lô',
-  fritters:
-    'đậu phụ|đậu hũ|chả giò|nem rán|bánh chuối chiên|đậu phụ thối|cá viên chiên|bún đậu|bánh rán mặn|takoyaki|bánh gói lá',
+  fritters: 'nem rán|bánh chuối chiên|đậu phụ thối|cá viên chiên|bún đậu|bánh rán mặn|takoyaki|bánh gói lá',
   fries: 'khoai tây chiên',
   popcorn: 'bắp rang|bỏng ngô|bắp rang bơ',
-  meat: 'đùi gà|gà rán|miếng thịt|xúc xích|giò lụa|gà luộc|gà quay|thịt heo|bán thịt|giò heo',
+  meat: 'đùi gà|gà rán|miếng thịt|giò lụa|gà luộc|gà quay|thịt heo|bán thịt|giò heo',
   cheese: 'phô mai|pho mát',
   honey: 'hũ mật ong|lọ mật ong|nuôi ong|hũ mứt|ăn mật ong',
   apple: 'quả táo|trái táo|táo đỏ|quả táo đỏ',
@@ -590,7 +603,7 @@ export const has = {
   tealeaves: 'lá trà|búp trà|hái trà|hái chè|giỏ lá trà|giỏ chè|lá chè|búp chè',
   breadbasket: 'giỏ bánh mì|rổ bánh mì',
   flowerbasket: 'giỏ hoa|lẵng hoa|gánh hoa|thúng hoa|xe hoa',
-  oyster: 'con hàu|hàu|con sò|vỏ sò|con trai ngọc|ngọc trai trong vỏ|con nghêu|vỏ ốc|hến',
+  oyster: 'con hàu|hàu|con sò|con trai ngọc|ngọc trai trong vỏ|con nghêu',
   abalone: 'bào ngư',
   cottoncandy: 'kẹo bông|kẹo bông gòn',
   oud: 'đàn oud|đàn mandolin|đàn măng-đô-lin',
@@ -622,7 +635,7 @@ export const has = {
     'bông hướng dương|một bông hướng dương|hoa hướng dương trên tay|bó hướng dương|bó hoa hướng dương',
   lotus: 'hoa sen|bông sen|đóa sen|bó sen|sen hồng|bán hoa sen',
   wheat: 'bó lúa|bông lúa|bó rơm',
-  wateringcan: 'bình tưới|tưới cây|tưới hoa|bình tưới cây|thùng tưới',
+  wateringcan: 'bình tưới|tưới cây|tưới hoa|bình tưới cây|thùng tưới|tưới cây cảnh',
   iron: 'bàn ủi|bàn là|ủi đồ|ủi áo',
   laundry: 'giỏ quần áo|phơi đồ|phơi quần áo|chậu quần áo|giặt đồ|giặt quần áo|thau quần áo',
   groceries: 'túi đồ chợ|giỏ đi chợ|túi giấy|túi thực phẩm|xách làn|cái làn|túi rau|làn đi chợ',
@@ -647,7 +660,7 @@ export const has = {
   heart: 'trái tim giấy|trái tim trên tay|ôm trái tim',
   snowglobe: 'quả cầu tuyết',
   jackolantern: 'bí ngô halloween|đèn bí ngô',
-  flag: 'lá cờ|cờ đỏ|lá cờ đỏ|cầm cờ|ngọn cờ|vẫy cờ',
+  flag: 'lá cờ|cờ đỏ|lá cờ đỏ|ngọn cờ|vẫy cờ',
   rainbowflag: 'cờ lục sắc|cờ cầu vồng',
   sign: 'tấm bảng|biểu ngữ|cầm bảng|bảng hiệu trên tay|tấm biển|người biểu tình',
   prayerwheel: 'bánh xe cầu nguyện|kinh luân|chuyển kinh luân|pháp luân',
@@ -799,7 +812,7 @@ export const has = {
   raygun: 'súng nước|súng laser|súng đồ chơi|súng bắn nước',
   rubberduck: 'vịt cao su|vịt nhựa',
   bone: 'khúc xương|cục xương|gặm xương',
-  nut: 'hạt sồi|quả óc chó|đậu phộng|hạt óc chó|quả hạt dẻ',
+  nut: 'hạt sồi|quả óc chó|đậu phộng|hạt óc chó|quả hạt dẻ|ôm hạt dẻ|ăn hạt dẻ|cầm hạt dẻ|gặm hạt dẻ',
   bamboostalk: 'ăn tre|ăn trúc|cành trúc|khúc tre|ăn lá tre|ăn măng',
   passport: 'hộ chiếu|vé máy bay|vé tàu',
   dishes: 'rửa bát|rửa chén|chồng bát|chồng đĩa|chồng chén',
@@ -807,7 +820,7 @@ export const has = {
   matcha: 'matcha|trà xanh|bát matcha',
   anvil: 'cái đe|đe sắt',
   juggling: 'tung hứng|tung hứng bóng',
-  mug: 'tách|cốc|ly|tách trà|uống trà|uống cà phê|chén trà|ly cà phê|cốc cà phê|tách cà phê|cầm cà phê|cà phê đen|cà phê',
+  mug: 'tách|cốc|ly|tách trà|uống trà|uống cà phê|chén trà|ly cà phê|cốc cà phê|tách cà phê|cầm cà phê|cà phê đen|cà phê|rót cà phê',
   whisky: 'rượu whisky|whisky',
   water: 'cốc nước|ly nước|cốc nước lọc',
   cookies: 'bánh quy|bánh bích quy|bánh gừng',
@@ -834,6 +847,14 @@ export const has = {
   cookpot: 'nồi|nồi phở|cái nồi',
   baton: 'đũa chỉ huy|nhạc trưởng',
   taco: 'taco|bánh taco',
+  weldtorch: 'mỏ hàn|máy hàn|que hàn',
+  spatula: 'xẻng nấu ăn|xẻng xào|cái sạn',
+  tieredcake: 'bánh cưới|bánh kem ba tầng|bánh ba tầng|bánh kem nhiều tầng',
+  honeyframe: 'cầu ong|bánh tổ ong|khung tổ ong|tảng mật ong|khung cầu ong',
+  duckring: 'phao vịt|phao hình vịt|phao con vịt|phao bơi hình con vịt|phao hình con vịt',
+  featherfan: 'quạt lông|quạt lông vũ',
+  clearumbrella: 'ô trong suốt|dù trong suốt',
+  spacehelmet: 'mũ phi hành gia',
 };
 
 export const kinds = {
@@ -1052,7 +1073,7 @@ export const kinds = {
   seahorse: 'cá ngựa',
   jellyfish: 'sứa|con sứa',
   squid: 'con mực|mực khổng lồ|mực ống',
-  crab: 'con cua|cua biển|cua đồng',
+  crab: 'con cua|cua biển|cua đồng|ghẹ|con ghẹ',
   lobster: 'tôm hùm|con tôm|~con tôm|~tôm',
   starfish: 'sao biển',
   snail: 'ốc sên|con ốc',
@@ -1128,7 +1149,7 @@ export const kinds = {
   frankenstein: 'frankenstein',
   soulguide: 'thần chết hàn quốc',
   marmot: 'sóc đất|marmot',
-  mutt: 'chó cỏ|chó ta|chó hoang|chó phú quốc|phú quốc',
+  mutt: 'chó cỏ|chó ta|chó hoang|chó phú quốc',
   xolo: 'xolo|chó không lông',
   nekomata: 'nekomata|mèo hai đuôi',
   luckycat: 'mèo thần tài|mèo may mắn|mèo chiêu tài',
@@ -1182,6 +1203,7 @@ export const kinds = {
   toad: 'con cóc|cóc tía',
   dartfrog: 'ếch phi tiêu|ếch độc',
   fish: 'con cá|chú cá',
+  bluemagpie: 'giẻ cùi|chim giẻ cùi',
 };
 
 export const jobs = {
@@ -1214,7 +1236,8 @@ export const jobs = {
     'cảnh sát|công an|bảo vệ|vệ sĩ|cai ngục|bảo vệ đêm|chú công an|chú cảnh sát|chú bảo vệ|anh công an|anh bảo vệ|cô công an|bác bảo vệ',
   soldier:
     'bộ đội|lính|quân nhân|đại tá|trung sĩ|chỉ huy|cựu chiến binh|người lính|đại tướng|chú bộ đội|anh bộ đội|chú lính|anh lính|cô bộ đội',
-  firefighter: 'lính cứu hỏa|cứu hỏa|lính chữa cháy|lính cứu hoả|chữa cháy',
+  firefighter:
+    'lính cứu hỏa|cứu hỏa|lính chữa cháy|lính cứu hoả|chữa cháy|anh lính cứu hỏa|chú lính cứu hỏa|cô lính cứu hỏa|anh lính chữa cháy',
   builder: 'công nhân|thợ xây|thợ hồ|thợ mỏ|công nhân xây dựng|phụ hồ',
   farmer: 'nông dân|người chăn cừu|chăn trâu|chăn bò|nuôi ong|chú nông dân|bác nông dân|cô nông dân',
   cowboy: 'cao bồi',
@@ -1229,7 +1252,7 @@ export const jobs = {
   astronomer: 'nhà thiên văn|nhà thiên văn học',
   astronaut: 'phi hành gia|thuyền trưởng tàu vũ trụ',
   athlete:
-    'vận động viên|cầu thủ|võ sĩ|võ sĩ quyền anh|cầu thủ bóng đá|vận động viên bơi lội|cầu thủ bóng rổ|tay vợt|đô vật|tay đua|kình ngư|lực sĩ',
+    'vận động viên|cầu thủ|võ sĩ|võ sĩ quyền anh|cầu thủ bóng đá|vận động viên bơi lội|cầu thủ bóng rổ|tay vợt|đô vật|tay đua|kình ngư|lực sĩ|thủ môn',
   coach: 'huấn luyện viên|trọng tài|giáo viên thể dục',
   yogi: 'giáo viên yoga|huấn luyện viên yoga|yoga',
   surfer: 'người lướt sóng|cứu hộ bãi biển|nhân viên cứu hộ',
@@ -1246,7 +1269,7 @@ export const jobs = {
   mechanic: 'thợ máy|thợ sửa xe|thợ điện|thợ sửa ống nước|kỹ thuật viên|thợ sửa chữa',
   carpenter:
     'thợ mộc|thợ rèn|thợ thủ công|thợ giày|thợ đồng hồ|nghệ nhân|nghệ nhân múa rối|thợ dệt|thợ sửa đồng hồ|thợ sửa giày|đánh giày',
-  tailor: 'thợ may|nhà thiết kế|thợ trang điểm|nhà thiết kế thời trang',
+  tailor: 'thợ may|nhà thiết kế|thợ trang điểm|nhà thiết kế thời trang|công nhân may',
   postman:
     'người đưa thư|shipper|người giao hàng|bưu tá|giao hàng|nhân viên giao hàng|xe ôm|tài xế giao hàng',
   biker: 'dân phượt|biker|dân chơi xe',
@@ -1292,6 +1315,7 @@ export const jobs = {
   taoist: 'đạo sĩ',
   glassblower: 'thợ thổi thủy tinh',
   thief: 'tên trộm|kẻ trộm|ăn trộm|cướp ngân hàng|tên cướp|đạo chích',
+  mime: 'diễn viên kịch câm',
 };
 
 export const moods = {
@@ -1303,11 +1327,12 @@ export const moods = {
     'lạnh lùng|nghiêm túc|nghiêm nghị|nghiêm khắc|kiên định|tập trung|cứng rắn|lạnh|mặt lạnh|vô cảm|quyết tâm|sắc lạnh|ngầu|khó gần|đanh đá',
   sad: 'buồn|u sầu|buồn bã|khóc|cô đơn|đau khổ|buồn rầu|thất vọng|tuyệt vọng|ủ rũ|lo lắng|sầu|rầu rĩ|rơi lệ|buồn bực vì',
   angry:
-    'giận dữ|tức giận|cáu|bực|bực bội|cau có|nổi giận|giận|cáu kỉnh|phẫn nộ|hung dữ|nhăn nhó|khó chịu|dữ dằn|tức',
-  tired: 'mệt mỏi|mệt|buồn ngủ|kiệt sức|uể oải|ngáp|mệt lử|thiếu ngủ|chán nản|lờ đờ|phờ phạc',
+    'giận dữ|tức giận|cáu|bực|bực bội|cau có|nổi giận|giận|cáu kỉnh|phẫn nộ|hung dữ|nhăn nhó|khó chịu|dữ dằn|tức|hậm hực|đáng sợ|độc ác|cau mày|nhíu mày',
+  tired:
+    'mệt mỏi|mệt|buồn ngủ|kiệt sức|uể oải|ngáp|mệt lử|thiếu ngủ|chán nản|lờ đờ|phờ phạc|ngái ngủ|cam chịu',
   asleep: 'ngủ|đang ngủ|ngủ gật|ngủ say|nhắm mắt|say ngủ|ngủ quên|mắt nhắm|ngáy|ngủ ngáy',
   surprised:
-    'ngạc nhiên|sợ hãi|hoảng hốt|bất ngờ|sửng sốt|kinh ngạc|hốt hoảng|sợ|mắt mở to|trợn mắt|sợ bóng tối',
+    'ngạc nhiên|sợ hãi|hoảng hốt|bất ngờ|sửng sốt|kinh ngạc|hốt hoảng|sợ|mắt mở to|trợn mắt|sợ bóng tối|hớt hải|cuống cuồng',
   singing: 'đang hát|hát say sưa|ca hát|la hét|hét|gào thét|đang hét',
 };
 
@@ -1321,12 +1346,12 @@ export const places = {
   neon: 'đèn neon|neon|cyberpunk|thành phố tương lai',
   city: 'tòa nhà chọc trời|nhà chọc trời|sài gòn|tokyo|thành phố lớn|cao ốc|new york|đô thị',
   rooftop: 'sân thượng',
-  sea: 'biển|đại dương|đảo|sóng|bơi|lướt sóng|phú quốc đảo|hạ long',
+  sea: 'biển|đại dương|đảo|sóng|bơi|lướt sóng|phú quốc đảo|hạ long|sóng lớn|sóng to',
   lake: 'ao|bờ hồ|hồ|suối|kênh rạch|hồ gươm|hồ tây|đầm lầy|miền tây',
   harbour: 'cảng|bến tàu|bến cảng|bến thuyền',
   mountains: 'núi|đỉnh núi|leo núi|đèo|dãy núi|fansipan|nhà leo núi|người leo núi',
-  forest: 'rừng|~cây cối|rừng thông|~gốc cây|kiểm lâm',
-  bamboo: 'tre|rừng tre|trúc|rừng trúc|lũy tre',
+  forest: 'rừng|~cây cối|rừng thông|~gốc cây|kiểm lâm|rừng thu|rừng mùa thu',
+  bamboo: 'tre|rừng tre|trúc|rừng trúc|lũy tre|bụi tre|khóm tre',
   park: 'công viên|dã ngoại|đi dạo',
   blossoms: 'hoa anh đào|anh đào|mùa xuân|hoa đào',
   garden: 'vườn|khu vườn|vườn hoa|sân nhà|sân vườn|sân sau|người làm vườn',
@@ -1334,7 +1359,7 @@ export const places = {
   sunflowers: 'hoa hướng dương|hướng dương',
   field: 'cánh đồng|ruộng lúa|ruộng|đồng lúa|đồng ruộng|nương',
   vineyard: 'vườn nho',
-  snow: 'mùa đông|phủ tuyết|sông băng',
+  snow: 'phủ tuyết|sông băng',
   cabin: 'nhà gỗ|túp lều|chòi|căn nhà gỗ',
   desert: 'sa mạc|cồn cát',
   market: 'chợ đêm|lễ hội|chợ tết|chợ trời|chợ đồ cũ',
@@ -1347,20 +1372,20 @@ export const places = {
   underwater: 'dưới nước|đáy biển|dưới biển|rạn san hô|đáy đại dương',
   space: 'vũ trụ|không gian|dải ngân hà|hành tinh|thiên hà',
   moon: 'trên mặt trăng|cung trăng|trên cung trăng|mặt trăng bề mặt',
-  clouds: 'trên mây|trên trời|thiên đình|thiên đường',
+  clouds: 'trên mây|trên trời|thiên đình|thiên đường|bay lên trời|lên trời',
   bridge: 'tàu vũ trụ|phi thuyền|trạm vũ trụ',
   deck: 'tàu|boong tàu|du thuyền|thuyền buồm|bánh lái',
   stage: 'sân khấu|buổi hòa nhạc|đèn sân khấu|karaoke|nhà hát|câu lạc bộ jazz|phòng hòa nhạc',
   stadium: 'sân vận động|đấu trường',
-  room: 'phòng khách|căn phòng|nhà|ghế sofa|căn hộ|xem phim|ở nhà|thảm|ghế bành|ghế bập bênh|tấm thảm',
+  room: 'phòng khách|căn phòng|nhà|ghế sofa|căn hộ|xem phim|ở nhà|thảm|ghế bành|tấm thảm|~ghế bập bênh',
   fireplace: 'lò sưởi|bên lò sưởi',
   bedroom: 'phòng ngủ|giường|đồ ngủ',
   kitchen: 'bếp|nhà bếp|bữa sáng|nướng bánh|công thức|xào|nồi|chảo|lò nướng|chiên|rán|trong bếp|~nấu ăn|~nấu',
   cafe: 'quán cà phê|cà phê|quán cafe|cafe|quán nước',
-  bar: 'quán bar|quán rượu|cocktail|bia|rượu vang|quầy bar',
+  bar: 'quán bar|quán rượu|cocktail|bia|rượu vang|quầy bar|sau quầy bar',
   tavern: 'tửu quán|quán trọ',
-  restaurant: 'nhà hàng|bữa tối|nến|ánh nến|quán ăn|quán phở|quán nhậu|căng tin|nhà ăn',
-  bakery: 'tiệm bánh|bánh mì|lò bánh',
+  restaurant: 'nhà hàng|bữa tối|ánh nến|quán ăn|quán phở|quán nhậu|căng tin|nhà ăn',
+  bakery: 'tiệm bánh|lò bánh|tiệm bánh mì|lò bánh mì',
   flowershop: 'tiệm hoa|cửa hàng hoa|chợ hoa|chợ hoa quảng bá|sạp hoa|gánh hoa|xe hoa',
   library: 'thư viện|hiệu sách|nhà sách|kệ sách|giá sách|mọt sách|tiệm sách',
   classroom: 'giảng đường|đại học|khuôn viên trường|bảng đen|lớp học|phòng học',
@@ -1481,7 +1506,7 @@ export const places = {
   tatamiRoom: 'phòng tatami|tatami|phòng kiểu nhật|nhà nhật|trà đạo|chiếu tatami',
   majlis: 'phòng khách ả rập|phòng khách trung đông',
   ancestralRoom:
-    'bàn thờ|bàn thờ tổ tiên|bàn thờ gia tiên|tết|tết nguyên đán|phòng thờ|câu đối đỏ|câu đối|tràng kỷ|trường kỷ|bộ bàn ghế gỗ|phòng khách có bàn thờ|ngày tết|mùng một tết|nhà thờ tổ|gian thờ',
+    'bàn thờ|bàn thờ tổ tiên|bàn thờ gia tiên|~tết|~tết nguyên đán|phòng thờ|câu đối đỏ|câu đối|tràng kỷ|trường kỷ|bộ bàn ghế gỗ|phòng khách có bàn thờ|~ngày tết|mùng một tết|nhà thờ tổ|gian thờ',
   christmasRoom: 'giáng sinh|cây thông noel|noel|đêm giáng sinh|cây thông|đèn noel',
   gamingRoom:
     'phòng game|ghế gaming|góc máy game|phòng gaming|đèn rgb|góc gaming|game thủ|streamer|quán net|tiệm net|quán game|phòng net',
@@ -1602,7 +1627,7 @@ export const places = {
   sauna: 'phòng xông hơi|xông hơi|tắm hơi',
   wineCellar: 'hầm rượu|hầm rượu vang|tầng hầm|lò rượu|lò nấu rượu',
   lift: 'thang máy|trong thang máy',
-  car: 'xe hơi|ô tô|xe ô tô|xe hơi cổ|xe thể thao|chiếc xe hơi|siêu xe',
+  car: 'xe hơi|ô tô|xe ô tô|xe hơi cổ|xe thể thao|chiếc xe hơi|siêu xe|ghế phụ lái',
   tukTuk: 'xích lô|xe lôi|xe tuk tuk|bác xích lô|đạp xích lô',
   tractor: 'máy cày|máy kéo|máy gặt|công nông',
   excavator: 'máy xúc|máy ủi|xe nâng|máy múc|xe cuốc',
@@ -1627,10 +1652,12 @@ export const places = {
   plain: 'nền trơn|nền trắng|phông trắng|nền xám|phông nền trơn',
   hallway: 'hành lang|hành lang dài',
   dayOfDead: 'lễ hội người chết',
+  oliveGrove: 'cây ô liu|vườn ô liu',
+  hearts: '~đang yêu|~si tình',
 };
 export const times = {
   night:
-    'đêm|ban đêm|nửa đêm|trăng|ánh trăng|đầy sao|ngôi sao|ngắm sao|sao trời|sao băng|tối nay|chuyến tàu cuối|cú đêm|trăng tròn|khuya|đêm khuya|trời sao|buổi tối muộn|trời còn tối|còn tối|trời vẫn tối|ngoài trời tối',
+    'đêm|ban đêm|nửa đêm|trăng|ánh trăng|đầy sao|ngôi sao|ngắm sao|sao trời|sao băng|tối nay|chuyến tàu cuối|cú đêm|trăng tròn|khuya|đêm khuya|trời sao|buổi tối muộn|trời còn tối|còn tối|trời vẫn tối|ngoài trời tối|4 giờ sáng|3 giờ sáng|ba giờ sáng',
   sunset: 'hoàng hôn|chiều tà|buổi tối',
   day: 'ban ngày|buổi sáng|buổi trưa|nắng|trời nắng|mùa hè|buổi chiều|trời đẹp|giữa trưa|nắng vàng|nắng gắt',
   dawn: 'bình minh|rạng sáng|sáng sớm|tờ mờ sáng|mờ sáng|sớm tinh mơ|tinh mơ|hừng đông|sáng tinh mơ|ban mai',
@@ -1642,8 +1669,8 @@ export const weathers = {
   rain: 'mưa|trời mưa|mưa phùn|mưa rào|mưa to|ngoài trời mưa|bên ngoài mưa',
   snow: 'tuyết|tuyết rơi|bão tuyết|tuyết đầu mùa',
   petals: 'cánh hoa|hoa rơi',
-  leaves: 'mùa thu|lá vàng|lá rụng|lá vàng rơi|lá đỏ',
-  fog: 'sương mù|sương',
+  leaves: 'mùa thu|lá vàng|lá rụng|lá vàng rơi|lá đỏ|rừng thu|rừng mùa thu',
+  fog: 'sương mù|sương|mây mù|mù sương',
   fireworks: 'pháo hoa|giao thừa',
   wind: 'gió|gió thổi|lộng gió|gió lớn|gió to|gió mạnh|gió biển',
   dust: 'bụi|bụi mù|bão cát|bụi đường|bụi bay',
