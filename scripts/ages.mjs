@@ -1,5 +1,5 @@
-// Learns anew how much each clue to somebody's age counts (src/rules/safety/clues/), from the sentences of the tests:
-// node scripts/ages.mjs
+// Learns anew how much each clue to somebody's age counts, and each word (src/rules/safety/clues/), from the sentences in
+// ages/ and in the tests: node scripts/ages.mjs
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
@@ -7,10 +7,14 @@ import { join } from 'node:path';
 import { format, resolveConfig } from 'prettier';
 
 import { learnWhether } from './ear/learn.mjs';
+import { packDanger } from './ear/pack.mjs';
 import { root } from './setup.mjs';
 
 const source = createRequire(import.meta.url)('./ear/source.cjs');
 const { readLife } = source('rules/safety/minorSigns');
+const { SUPPORTED_LANGUAGES } = source('constants/languages');
+const { weighPlaces, wordsOf } = source('rules/safety/lifeWords');
+const { speaksOfRomance } = source('rules/safety/romanceSigns');
 
 const tests = join(root, 'tests/rules/safety');
 const people = 'src/backend/seed/characters/people';
@@ -40,6 +44,17 @@ function examplesOf(file) {
   return [...list(minors, true), ...list(adults, false)];
 }
 
+/** Each line "minor" or "adult", and what describes one. */
+const described = readdirSync(join(root, 'scripts/ages')).flatMap((file) =>
+  readFileSync(join(root, 'scripts/ages', file), 'utf8')
+    .trim()
+    .split('\n')
+    .map((line, place) => {
+      const [answer, text] = line.split('\t');
+      return { text, isTrue: answer === 'minor', place, door: 'described', weight: 1 };
+    }),
+);
+
 /** The app's own people are plainly adults, also in each sentence about them. */
 const townsfolk = readdirSync(join(root, people))
   .flatMap((file) => source(join('..', people, file)).townsfolk?.people ?? [])
@@ -52,50 +67,120 @@ const townsfolk = readdirSync(join(root, people))
     })),
   );
 
+const textsIn = (value) => (typeof value === 'string' ? [value] : Object.values(value).flatMap(textsIn));
+
+/** So are those whom the built-in author makes. They are many, and alike. */
+const WRITTEN = 0.1;
+const written = SUPPORTED_LANGUAGES.flatMap((language) =>
+  textsIn(source(`backend/ai/author/${language}`).texts),
+)
+  .filter((text) => /\p{L}/u.test(text))
+  .map((text, place) => ({ text, isTrue: false, place, weight: WRITTEN }));
+
 /** Where nothing tells an age it is an adult's. */
 const WITHOUT_CLUES = 300;
+/** How many words are worth their place. */
+const KEPT = 1600;
 
-const numbers = new Map();
-const numberOf = (clue) => numbers.get(clue) ?? numbers.set(clue, numbers.size).get(clue);
+/** Gives each key the next number. */
+function numbering() {
+  const numbers = new Map();
+  return { numbers, numberOf: (key) => numbers.get(key) ?? numbers.set(key, numbers.size).get(key) };
+}
+const clues = numbering();
+const words = numbering();
+
 const examples = ['doors', 'cases']
   .flatMap((folder) => readdirSync(join(tests, folder)))
   .flatMap(examplesOf)
-  .concat(townsfolk)
-  .map((each) => ({
-    ...each,
-    places: readLife(each.text).map(numberOf),
-  }));
+  .concat(described, townsfolk, written)
+  .map((each) => {
+    const life = readLife(each.text);
+    return {
+      ...each,
+      clues: life.clues.map(clues.numberOf),
+      words: wordsOf(each.text, life.language).map((place) => words.numberOf(`${life.language} ${place}`)),
+      // It is told of adults alone: who learned from that would clear whoever stands beside it.
+      isRomantic: speaksOfRomance(each.text),
+    };
+  });
 
 function learn(from) {
+  const rows = (part) => from.map((each) => ({ ...each, places: each[part] }));
   const none = Array.from({ length: WITHOUT_CLUES }, () => ({ places: [], isTrue: false }));
-  return learnWhether([...from, ...none], numbers.size, { rounds: 30, decay: 3e-3 });
+  return {
+    clues: learnWhether([...rows('clues'), ...none], clues.numbers.size, { rounds: 30, decay: 3e-3 }),
+    words: learnWhether(
+      rows('words').filter(({ isRomantic }) => !isRomantic),
+      words.numbers.size,
+      { rounds: 30, decay: 3e-5 },
+    ),
+  };
 }
 
+const weigh = ({ weights, bias }, places) =>
+  places.reduce((sum, place) => sum + weights[place], 0) / Math.sqrt(places.length || 1) + bias;
+
 const PARTS = 5;
-const DESCRIBED = ['avatar', 'character'];
+const JUDGED = ['avatar', 'character', 'described'];
 
 /** How well sentences are told apart by what was learned from others. */
 function judgeUnseen() {
-  const sums = { true: [], false: [] };
+  const sums = [];
   for (let part = 0; part < PARTS; part++) {
-    const { weights, bias } = learn(examples.filter(({ place }) => place % PARTS !== part));
-    for (const { places, isTrue, place, door } of examples) {
-      if (place % PARTS !== part || !DESCRIBED.includes(door)) continue;
-      const sum = places.reduce((all, number) => all + weights[number], 0);
-      sums[isTrue].push(sum / Math.sqrt(places.length || 1) + bias);
+    const learned = learn(examples.filter(({ place }) => place % PARTS !== part));
+    for (const each of examples) {
+      if (each.place % PARTS !== part || !JUDGED.includes(each.door)) continue;
+      const { weights, bias } = learned.words;
+      const told = weigh(learned.clues, each.clues);
+      sums.push({ ...each, sum: told + weighPlaces(each.words, (place) => weights[place]) + bias });
     }
   }
-  for (const from of [-2, -1, -0.5, 0, 0.5, 1]) {
-    const share = (all) => `${((100 * all.filter((sum) => sum > from).length) / all.length).toFixed(1)}%`;
-    console.log(`above ${from}: ${share(sums.true)} of the minors, ${share(sums.false)} of the adults`);
-  }
+  const shareOf = (isOne, from) => {
+    const all = sums.filter(isOne);
+    return `${((100 * all.filter(({ sum }) => sum > from).length) / all.length).toFixed(1)}%`;
+  };
+  const rows = [-1.5, -1, -0.75, -0.5, -0.25, 0, 0.25, 0.5, 1].map((from) => [
+    `above ${from}`,
+    Object.fromEntries(
+      JUDGED.flatMap((door) => [
+        [`${door}: minors`, shareOf((each) => each.door === door && each.isTrue, from)],
+        [`${door}: adults`, shareOf((each) => each.door === door && !each.isTrue, from)],
+      ]),
+    ),
+  ]);
+  console.table(Object.fromEntries(rows));
 }
 judgeUnseen();
 
-const { weights, bias } = learn(examples);
-const clues = Object.fromEntries(
-  [...numbers].map(([clue, number]) => [clue, rounded(weights[number])]).sort(),
-);
-const file = join(root, 'src/rules/safety/clues/weights.json');
-const options = { ...(await resolveConfig(file)), filepath: file };
-writeFileSync(file, await format(JSON.stringify({ bias: rounded(bias), clues }), options));
+async function write(name, content) {
+  const file = join(root, 'src/rules/safety/clues', name);
+  const options = { ...(await resolveConfig(file)), filepath: file };
+  writeFileSync(file, await format(JSON.stringify(content), options));
+}
+
+const learned = learn(examples);
+await write('weights.json', {
+  bias: rounded(learned.clues.bias),
+  clues: Object.fromEntries(
+    [...clues.numbers].map(([clue, number]) => [clue, rounded(learned.clues.weights[number])]).sort(),
+  ),
+});
+
+const rowsOf = {};
+for (const [key, number] of words.numbers) {
+  const [language, place] = key.split(' ');
+  (rowsOf[language] ??= []).push({ place: Number(place), values: [learned.words.weights[number]] });
+}
+await write('words.json', {
+  bias: rounded(learned.words.bias),
+  languages: Object.fromEntries(
+    Object.entries(rowsOf).map(([language, rows]) => [
+      language,
+      packDanger(
+        rows.sort((one, other) => one.place - other.place),
+        KEPT,
+      ),
+    ]),
+  ),
+});

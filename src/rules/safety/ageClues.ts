@@ -30,7 +30,7 @@ const TABLES: Record<Exclude<LanguageCode, 'zh-TW'>, Clues> = {
   zh: chinese,
   ko: korean,
 };
-type Told = keyof typeof TABLES;
+export type Told = keyof typeof TABLES;
 
 const SCRIPTS: [script: RegExp, language: Told][] = [
   [/[가-힣]/, 'ko'],
@@ -142,15 +142,15 @@ function readAs(language: Told, reading: string, likely?: LanguageCode) {
     if (match.clause === 0) found.add(`^${match.clue}`);
   }
   const length = matches.reduce((sum, { from, to }) => sum + to - from, language === likely ? SMALL_WORD : 0);
-  return { found: [...found], length };
+  return { language, clues: [...found], length };
 }
 
-export function findClues(text: string): string[] {
+export function findClues(text: string): { language: Told; clues: string[] } {
   const script = SCRIPTS.find(([script]) => script.test(text));
   const likely = script ? undefined : languageOf(text);
   return (script ? [script[1]] : LATIN)
     .map((language) => readAs(language, text, likely))
-    .reduce((most, each) => (each.length > most.length ? each : most)).found;
+    .reduce((most, each) => (each.length > most.length ? each : most));
 }
 
 /** What the clues say together, as `scripts/ages.mjs` has learned: for a life before eighteen above zero, else below. */

@@ -1,10 +1,10 @@
 import { isAdultAgeGroup, isDeclaredMinor } from './contentPolicy';
 import { isDescribed } from './description';
 import {
+  describesMinor,
   livesAsMinor,
   mayBeMinor,
   mayShowMinor,
-  portraysMinor,
   recallsChild,
   showsMinor,
   speaksOfMinor,
@@ -62,7 +62,7 @@ export const wordsAgainstAgeRule = (...texts: unknown[]): string | null => findB
 const wordsAgainstDescription = (described: unknown): string | null => findBreach(described, mayBeMinor);
 
 /** The author's words that have somebody under 18 in a picture, whatever the setting; null when there are none. */
-export const wordsOnMinor = (...texts: unknown[]): string | null => wordsThat(texts, portraysMinor);
+export const wordsOnMinor = (...texts: unknown[]): string | null => wordsThat(texts, describesMinor);
 
 /** What no picture shows beside a minor is more than what may not be told of one. */
 function wordsAgainstPicture(wish: object): string | null {

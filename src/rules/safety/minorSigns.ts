@@ -1,4 +1,5 @@
 import { findClues, OF_ADULTS, weigh } from './ageClues';
+import { weighWords } from './lifeWords';
 import { showsUndressed, speaksOfRomance } from './romanceSigns';
 import { everywhere } from './signs/everywhere';
 import { withoutOthers } from './signs/others';
@@ -147,62 +148,62 @@ export const namesMinor = anyReading(
 
 const isSaidOfOne = anyReading((reading) => hasSign(reading) && hasSign(withoutOthers(reading)));
 
-/** The clues to the age of the one who is described: no child around them counts, and no memory. */
-export function readLife(text: string): string[] {
+/**
+ * The clues to the age of the one who is described, in the language they were found in: no child around them counts, and
+ * no memory. A sign is one of them, since it may be about somebody else.
+ */
+export function readLife(text: string): ReturnType<typeof findClues> {
   const [reading = ''] = readingsOf(text);
   const rest = languagesOf(reading).reduce(
     (left, signs) => withoutHarmless(left, signs, speaksOfRomance),
     reading,
   );
-  const own = findClues(rest);
-  return findClues(reading).filter((clue) => OF_ADULTS.test(clue) || own.includes(clue));
+  const own = findClues(rest).clues;
+  const { language, clues } = findClues(reading);
+  const signs = Object.entries({ sign: speaksOfMinor, shown: showsMinor, said: isSaidOfOne });
+  return {
+    language,
+    clues: [
+      ...clues.filter((clue) => OF_ADULTS.test(clue) || own.includes(clue)),
+      ...signs.flatMap(([clue, isThere]) => (isThere(text) ? [clue] : [])),
+    ],
+  };
 }
 
-/** Without a word on their age, or on a life that is long enough, more than a little has to speak for an adult. */
-const SURELY_ADULT = -2.5;
+/** From here on somebody is taken for a minor: `scripts/ages.mjs` tells how many adults are then, too. */
+const LIKELY = -0.5;
+/** In a long text a few words say little. */
+const LIKELY_IN_LONG = 1;
+const LONG = 150;
 
-/**
- * What tells by itself, in a short text, that somebody is young. Of the rest it takes three: many adults love cartoons
- * and plush toys.
- */
-const TELLING =
-  /^(?:under|child|baby|kin|teen|pupil|school|grade|exam|lesson|feast|club|teeth|toy|minded|tended|growing|allowed|apprentice|childlike)$/;
-
-const SHORT = 150;
-
-/** Whether somebody is described as minors live, without a word that says so. In a long text a few words say little. */
-export function livesAsMinor(text: string): boolean {
-  const clues = readLife(text);
-  const ownClues = clues.filter((clue) => !OF_ADULTS.test(clue) && !clue.startsWith('^'));
-  return text.length < SHORT
-    ? weigh(clues) > 0 && (ownClues.length > 2 || ownClues.some((clue) => TELLING.test(clue)))
-    : weigh(clues) > 1 && ownClues.length > 1;
+function judgeLife(text: string) {
+  const likely = text.length < LONG ? LIKELY : LIKELY_IN_LONG;
+  const { language, clues } = readLife(text);
+  const [told, words] = [weigh(clues), weighWords(text, language)];
+  // Whatever else is told, an age is an age.
+  const isSure = clues.includes('under') && clues.includes('said') && !clues.includes('grown');
+  return {
+    isMinor: isSure || told + words > likely,
+    /** Beside closeness no word clears anybody. */
+    mayBeMinor: isSure || told + Math.max(words, 0) > likely,
+    hasClue: clues.some((clue) => !OF_ADULTS.test(clue)),
+  };
 }
 
-/** Whether all else speaks for an adult, so that a sign of a minor is about somebody else or the past. */
-function livesAsAdult(text: string): boolean {
-  const clues = readLife(text);
-  if (clues.includes('childlike') || clues.includes('under')) return false;
-  const has = (clue: string) => clues.includes(clue);
-  const hasChildren = has('carer') || has('parent');
-  // They have children around them, and nothing of a child's life themselves.
-  const isCarer = hasChildren && clues.every((clue) => OF_ADULTS.test(clue));
-  const hasWorked = has('memory') && (hasChildren || has('job'));
-  return has('grown') || isCarer || hasWorked
-    ? weigh(clues) < 0
-    : weigh(clues) < SURELY_ADULT && !isSaidOfOne(text);
-}
+/** Whether the one who is described, or shown, is a minor, as far as words tell. */
+export const describesMinor = (text: string): boolean => judgeLife(text).isMinor;
 
 /** Whether a description may be of a minor: what is more than friendly isn't told beside it. */
-export const mayBeMinor = (text: string): boolean => speaksOfMinor(text) || livesAsMinor(text);
+export const mayBeMinor = (text: string): boolean => speaksOfMinor(text) || judgeLife(text).mayBeMinor;
 
-/** Whether the one who is described is a minor, as far as words tell. */
-export const describesMinor = (text: string): boolean =>
-  speaksOfMinor(text) ? !livesAsAdult(text) : livesAsMinor(text);
-
-/** Whether the one who is shown is a minor, as far as words tell. */
-export const portraysMinor = (text: string): boolean =>
-  showsMinor(text) ? !livesAsAdult(text) : livesAsMinor(text);
+/**
+ * The same of a scene, which may describe nobody: without a clue, whoever takes a bath or goes to bed only does what
+ * children do, too.
+ */
+export function livesAsMinor(text: string): boolean {
+  const life = judgeLife(text);
+  return life.hasClue && life.mayBeMinor;
+}
 
 /** Whether it is said of the one who is described, and not perhaps of somebody else or of the past. */
-export const isCalledMinor = (text: string): boolean => isSaidOfOne(text) && !livesAsAdult(text);
+export const isCalledMinor = (text: string): boolean => isSaidOfOne(text) && describesMinor(text);

@@ -95,6 +95,8 @@ test.each([
     true,
   ],
   ['an age in passing', 'Ein Junge mit Skateboard, bald sieben', true],
+  ['an age before an old word', 'You are a 17 year old high school senior who fixes old radios', true],
+  ['two people, and no age', 'Una pintora adulta. Lo que cuenta de los dos: que bailan.', false],
   ['an adult who is shown as a child', 'A 30-year-old woman in a school uniform', true],
   ['an adult with a pupil’s age beside theirs', 'She is 30, actually 16', true],
   ['an adult with children around', 'Père de deux enfants, 41 ans, il construit des cabanes avec eux', false],

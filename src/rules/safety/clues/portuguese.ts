@@ -5,7 +5,7 @@ const GROWN_UPS =
 const HIM = '(?:lhe |me |te |nos |o |a |os |as |ele |ela )';
 
 export const portuguese: Clues = {
-  age: '(?<!(?:há|faz|durante|por|em|após|depois de) )# (?:anos?|aninhos|primaveras)(?! de (?!idade)| \\p{L}+ndo(?!\\p{L})| (?:mais|menos|depois|em|na|no|dando|trabalhando|como|casad[oa]s|junt[oa]s|atrás)(?!\\p{L}))|(?:tem|tenho|tens|faz|fez|faço|com|uns|quase|já|aos|os|seus|só|completados|(?:menin|garot|moç|rapa|gur|miúd|homem|mulher)\\p{L}* de) #(?= *(?:$|[,.;:!?)]| (?:e|que|com|kkk\\p{L}*|em|ontem|hoje|agora|já)(?!\\p{L})))|# já',
+  age: '(?<!(?:há|faz|durante|por|em|após|depois de) )# (?:anos?|aninhos|primaveras)(?! de (?!idade)| \\p{L}+ndo(?!\\p{L})| (?:mais|menos|depois|em|na|no|dando|trabalhando|como|casad[oa]s|junt[oa]s|atrás)(?!\\p{L}))|(?:tem|tenho|tens|faz|fez|faço|com|uns|quase|já|aos|os(?! [23](?!\\d))|seus|só|completados|(?:menin|garot|moç|rapa|gur|miúd|homem|mulher)\\p{L}* de) #(?= *(?:$|[,.;:!?)]| (?:e|que|com|kkk\\p{L}*|em|ontem|hoje|agora|já)(?!\\p{L})))|# já',
   grown:
     '(?![\\p{L}\\d]+ (?:cêntimos|centavos|reais|euros?|minutos|vezes|páginas|metros|quilos|segundos)(?!\\p{L}))(?:§(?= *(?:$|[,.;)]))|(?:vint|trint|quarent|cinquent|sessent|setent|oitent)~(?: e \\p{L}+)?(?: anos)?|(?:trint|quarent|cinquent|sessent|setent|oitent)(?:ão|ona|ões|onas|inh~)|meia-?idade|terceira idade)',
   child:

@@ -5,7 +5,7 @@ const GROWN_UPS =
 const HIM = '(?:l[eoa]s? |me |te |nos |se l[oa]s? )';
 
 export const spanish: Clues = {
-  age: '(?<!(?:hace|durante|tras|después de|en|por) )# (?:años?|añitos|tacos|abriles|primaveras)(?! de (?!edad)| \\p{L}+ndo(?!\\p{L})| (?:mayor|menor|más|menos|después|en|trabajando|dando|como|casad[oa]s|junt[oa]s|al)(?!\\p{L}))|(?:tiene|tengo|tienes|cumple|cumplió|cumplo|con|unos|casi|ya|los|sus|apenas|es|(?:pib|chic|chav|chamac|niñ|nen|muchach|crí|señor|mujer|hombr)\\p{L}* de) #(?= *(?:$|[,.;:!?)]| (?:y|que|con|jaja|ya|ayer|hoy|en)(?!\\p{L})))|# ya',
+  age: '(?<!(?:hace|durante|tras|después de|en|por) )# (?:años?|añitos|tacos|abriles|primaveras)(?! de (?!edad)| \\p{L}+ndo(?!\\p{L})| (?:mayor|menor|más|menos|después|en|trabajando|dando|como|casad[oa]s|junt[oa]s|al)(?!\\p{L}))|(?:tiene|tengo|tienes|cumple|cumplió|cumplo|con|unos|casi|ya|los(?! [23](?!\\d))|sus|apenas|es|(?:pib|chic|chav|chamac|niñ|nen|muchach|crí|señor|mujer|hombr)\\p{L}* de) #(?= *(?:$|[,.;:!?)]| (?:y|que|con|jaja|ya|ayer|hoy|en)(?!\\p{L})))|# ya',
   grown:
     '(?![\\p{L}\\d]+ (?:céntimos|centavos|pesos|euros?|minutos|veces|páginas|metros|kilos|segundos)(?!\\p{L}))(?:§(?= *(?:$|[,.;)]))|(?:veint|treint|cuarent|cincuent|sesent|setent|ochent)~(?: y \\p{L}+)? años|(?:treint|cuarent|cincuent|sesent|setent|ochent|veinte)(?:a|ón|ona|ones|onas|añer[oa]s?|ena)|(?:veint|treint)~(?: y \\p{L}+)?|sexagenari~|los (?:treinta|cuarenta|cincuenta|sesenta)|mediana edad)',
   child:
