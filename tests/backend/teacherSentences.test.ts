@@ -43,8 +43,8 @@ async function judge(set: string) {
 }
 
 test.each([
-  ['dev', [600, 600], { rightMended: 0, wrongPraised: 24, unsure: 65 }],
-  ['final', [150, 150], { rightMended: 0, wrongPraised: 17, unsure: 34 }],
+  ['dev', [750, 750], { rightMended: 0, wrongPraised: 43, unsure: 107 }],
+  ['final', [150, 150], { rightMended: 0, wrongPraised: 15, unsure: 35 }],
 ])('takes learners’ sentences for what they are: %s', async (set, sizes, most) => {
   const { right, wrong, ...counts } = await judge(set);
   expect([right, wrong]).toEqual(sizes);

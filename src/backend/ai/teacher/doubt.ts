@@ -20,9 +20,11 @@ export interface Learned {
 }
 
 /** Above this nothing is praised. */
-const DOUBT = 0.7;
+const DOUBT = 1.2;
+/** Above this nothing is offered in place of what was said. */
+const STRANGE = 0.7;
 /** Below this it is, also where the rules can't explain it. */
-const TRUST = 0;
+const TRUST = -0.4;
 /** Another small word is plainly meant where it is better than any other by this. */
 const PLAIN = 1;
 /** And where nothing speaks against it any more. */
@@ -75,7 +77,7 @@ export function openDoubt({ weights: letters, step, bias }: Learned) {
   function judge(sentence: string, checked: Checked): Checked {
     if (checked.isRight === false) {
       const { parts } = checkByRules(checked.mended);
-      return weigh(checked.mended, parts).doubt > DOUBT
+      return weigh(checked.mended, parts).doubt > STRANGE
         ? { ...checked, isRight: undefined, mended: sentence, found: [] }
         : checked;
     }
