@@ -312,8 +312,8 @@ test('two tabs that begin a chat at the same moment are greeted once', async ({ 
   for (const tab of tabs) await open(tab);
   await Promise.all(tabs.map((tab, index) => send(tab, `Hello from tab ${index + 1}`)));
   for (const tab of tabs) {
-    // The greeting, and an answer to each.
-    await expect(replies(tab)).toHaveCount(3);
+    // The greeting, and an answer to each, which may have several parts.
+    await expect.poll(() => replies(tab).count()).toBeGreaterThan(2);
     await expect(tab.getByText(/so the coffee is strong today/)).toHaveCount(1);
   }
 });

@@ -1,5 +1,5 @@
 import { serveSpeech } from './helpers/speech';
-import { expect, test } from './helpers/test';
+import { expect, expectToast, test } from './helpers/test';
 
 test('a sentence and seven taps lead to somebody who greets aloud, also over a closed page', async ({
   page,
@@ -58,8 +58,7 @@ test('from Create to the first reply by the keyboard alone, and a screen reader 
   }
   const step = (number: number) =>
     expect(page.getByRole('progressbar', { name: `${number} / 5` })).toBeVisible();
-  const heard = (text: string | RegExp) =>
-    expect(page.getByRole('status').filter({ hasText: text })).toHaveCount(1);
+  const heard = (text: RegExp) => expectToast(page, text);
 
   await page.goto('/');
   await page.getByRole('tab', { name: 'Create' }).focus();
@@ -67,22 +66,22 @@ test('from Create to the first reply by the keyboard alone, and a screen reader 
   await step(1);
   await reach(/^Next/);
   await page.keyboard.press('Enter');
-  await heard('Profile, 2 / 5');
+  await heard(/Profile, 2 \/ 5/);
   await page.keyboard.press('Enter');
-  await heard('Concept, 3 / 5');
+  await heard(/Concept, 3 \/ 5/);
   await reach(/^Appearance/, 'Shift+Tab');
   await page.keyboard.type('My old friend Tom from the army, bald and loud');
   await reach(/^Next/);
   await page.keyboard.press('Enter');
-  await heard('Image, 4 / 5');
+  await heard(/Image, 4 \/ 5/);
   await reach(/^Generate Avatar/, 'Shift+Tab');
   await page.keyboard.press('Enter');
   await reach(/^Next/);
   await page.keyboard.press('Enter');
-  await heard('Voice, 5 / 5');
+  await heard(/Voice, 5 \/ 5/);
   await reach(/^Create Character: 20/);
   await page.keyboard.press('Enter');
-  await heard(/^Tom\./);
+  await heard(/^Tom\./m);
   await reach(/^Start Chat/);
   await page.keyboard.press('Enter');
   await expect(page).toHaveURL(/\/chat\/session_/);

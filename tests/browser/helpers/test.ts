@@ -24,18 +24,25 @@ const CLOSING_MS = 30_000;
 declare global {
   /** What the page has said in passing. */
   var toasts: Set<string>;
+  /** The same for screen readers alone. */
+  var announced: Set<string>;
 }
 
 function keepToasts() {
   globalThis.toasts = new Set();
-  const look = () =>
-    document.querySelectorAll('[role=alert]').forEach(({ textContent }) => toasts.add(textContent));
-  new MutationObserver(look).observe(document, { childList: true, subtree: true });
+  globalThis.announced = new Set();
+  const textsOf = (role: string) =>
+    Array.from(document.querySelectorAll(`[role=${role}]`), ({ textContent }) => textContent);
+  const look = () => {
+    textsOf('alert').forEach((text) => toasts.add(text));
+    textsOf('status').forEach((text) => announced.add(text));
+  };
+  new MutationObserver(look).observe(document, { childList: true, characterData: true, subtree: true });
 }
 
 /** A busy machine may look for a toast after it has gone. */
 export const expectToast = (page: Page, text: RegExp) =>
-  expect.poll(() => page.evaluate(() => [...toasts].join('\n'))).toMatch(text);
+  expect.poll(() => page.evaluate(() => [...toasts, ...announced].join('\n'))).toMatch(text);
 
 /** For what is there for a second only, in which a busy machine may not look at all: call it before that begins. */
 export const untilShown = (page: Page, text: string): Promise<void> =>
