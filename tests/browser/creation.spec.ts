@@ -76,6 +76,7 @@ test('from Create to the first reply by the keyboard alone, and a screen reader 
   await heard(/Image, 4 \/ 5/);
   await reach(/^Generate Avatar/, 'Shift+Tab');
   await page.keyboard.press('Enter');
+  await expect(page.getByRole('button', { name: /^Next/ })).toBeEnabled();
   await reach(/^Next/);
   await page.keyboard.press('Enter');
   await heard(/Voice, 5 \/ 5/);
