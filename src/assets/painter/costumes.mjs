@@ -52,6 +52,21 @@ const stitched = (from, to, count, colors) =>
   });
 
 export const COSTUMES = {
+  racing: ({ color, second }, p, { s, n, y }) =>
+    `${mirrored(path(`M${n + 30} ${y + 4}L${n + 80} ${y + 20}C${s * 0.78} ${y + 110} ${s * 0.74} ${y + 240} ${s * 0.7} 1130H${s * 0.42}C${s * 0.5} ${y + 220} ${s * 0.46} ${y + 100} ${n + 30} ${y + 4}Z`, second))}${p.high(color, 40)}${p.zip(darker(color, 0.2))}
+    ${repeat(2, (row) => repeat(24, (k) => path(`M${-120 + k * 10} ${y + 196 + row * 10}h10v10h-10Z`, (k + row) % 2 ? '#1E1A24' : '#FFFFFF')))}
+    <g transform="translate(${s * 0.34} ${y + 120})"><rect x="-30" y="-18" width="60" height="36" rx="7" fill="#F2C24E"/>${path('M-14 10L-2 -12H8L2 -2H14L-4 14L0 2Z', '#1E1A24')}</g>${star(-s * 0.34, y + 120, 1.3, darker(second, 0.1))}`,
+  // Bare shoulders, thin straps and tulle.
+  ballet: ({ color }, p, { s, n, y, torso }) => {
+    const bodice = `M${-s * 0.62} ${y + 150}C-100 ${y + 96} -40 ${y + 104} 0 ${y + 140}C40 ${y + 104} 100 ${y + 96} ${s * 0.62} ${y + 150}C${s * 0.6} ${y + 230} ${s * 0.5} ${y + 300} ${s * 0.46} 1130H${-s * 0.46}C${-s * 0.5} ${y + 300} ${-s * 0.6} ${y + 230} ${-s * 0.62} ${y + 150}Z`;
+    return `${path(torso, p.skin)}${mirrored(line(`M${n + 34} ${y + 8}C${n + 44} ${y + 60} ${s * 0.5} ${y + 90} ${s * 0.46} ${y + 126}`, color, 11))}${laid(bodice, color)}${p.frill(lighter(color, 0.5), [-s * 0.6, y + 146], [0, y + 138], 9, 11)}${p.frill(lighter(color, 0.5), [0, y + 138], [s * 0.6, y + 146], 9, 11)}${seam(`M0 ${y + 150}V1130`, color, 4)}${repeat(7, (k) => `<circle cx="${(k - 3) * 24}" cy="${y + 184 + Math.abs(k - 3) * -5}" r="5" fill="#FFFFFF" opacity=".9"/>`)}`;
+  },
+  // Gold on silk, wound around the body, and a broad collar.
+  balinese: ({ color }, p, { s, n, y, torso }) => {
+    const wound = `M${-s * 0.72} ${y + 140}C-80 ${y + 116} 80 ${y + 116} ${s * 0.72} ${y + 140}L${s * 0.62} 1130H${-s * 0.62}Z`;
+    const collar = `M${-n - 34} ${y - 2}C-60 ${y + 52} 60 ${y + 52} ${n + 34} ${y - 2}L${s * 0.74} ${y + 50}C${s * 0.5} ${y + 142} ${-s * 0.5} ${y + 142} ${-s * 0.74} ${y + 50}Z`;
+    return `${path(torso, p.skin)}${laid(wound, color)}${[156, 196, 236, 276, 316].map((d, k) => line(`M${-s * 0.7} ${y + d}C-80 ${y + d - 22} 80 ${y + d - 22} ${s * 0.7} ${y + d}`, GOLD, k % 2 ? 9 : 17, k % 2 ? '' : 'stroke-dasharray="16 7"')).join('')}${laid(collar, GOLD)}${line(`M${-s * 0.6} ${y + 62}C-90 ${y + 118} 90 ${y + 118} ${s * 0.6} ${y + 62}`, color, 12, 'stroke-dasharray="3 18"')}${flower('#FFFDF6', 0, y + 74, 0.9)}`;
+  },
   kimono: ({ color, second }, p, { s, n, y }) => {
     const band = mix(second, color, 0.15);
     const edge = (d, wide) =>

@@ -145,12 +145,17 @@ export async function figure(look, moment = {}) {
   if (look.kind) {
     const drawn = being({ iris: '#D99A2B', ...look }, dice(seed), moment);
     await rest();
-    const dressed = look.wear ? body(look, drawn.skin) : bare(drawn.body, color, dice(seed));
+    // One sees that an animal is fat by its breadth.
+    const widen = (parts, by) => (look.girth > 0 ? `<g transform="scale(${by} 1)">${parts}</g>` : parts);
+    const dressed = widen(look.wear ? body(look, drawn.skin) : bare(drawn.body, color, dice(seed)), 1.24);
     const grownWings = !look.wear && drawn.wings ? WINGS[drawn.wings](color) : '';
     return `<defs><clipPath id="head"><path d="${drawn.head}"/></clipPath>${shade(drawn.skin)}</defs>
       ${more('behind')}${large}${wings}${arms}${grownWings}${thing('behind')}${look.wear ? '' : (drawn.arms ?? '')}${tilted(drawn.back)}${dressed}${look.wear ? more('body') : ''}
-      ${tilted(`${path(drawn.head, drawn.skin)}${path(drawn.head, 'url(#faceShade)')}<g clip-path="url(#head)">${drawn.face}</g>
-        ${own(2, 450, 0.04, 3, 7, drawn.eyes)}${drawn.tuft}${glasses(look.glasses, look.frame)}${more('face')}${placedHat}`)}${after}`;
+      ${widen(
+        tilted(`${path(drawn.head, drawn.skin)}${path(drawn.head, 'url(#faceShade)')}<g clip-path="url(#head)">${drawn.face}</g>
+        ${own(2, 450, 0.04, 3, 7, drawn.eyes)}${drawn.tuft}${glasses(look.glasses, look.frame)}${more('face')}${placedHat}`),
+        1.14,
+      )}${after}`;
   }
 
   const skin = SKINS[look.skin];

@@ -7,6 +7,9 @@ const band = (from, to) =>
   `M-130 ${from}C-60 ${from - 34} 60 ${from - 34} 130 ${from}L128 ${to}C60 ${to - 32} -60 ${to - 32} -128 ${to}Z`;
 
 export const HATS_OF_THE_WORLD = {
+  // Of a dancer on Bali: a fan of gold leaves with frangipani.
+  gelungan: (c) =>
+    `${repeat(11, (k) => `<g transform="translate(0 330) rotate(${(k - 5) * 15})">${path('M0 -96C-28 -130 -24 -186 0 -218C24 -186 28 -130 0 -96Z', k % 2 ? c : lighter(c, 0.3))}<circle cy="-150" r="7" fill="#B8272F"/></g>`)}${path('M-128 334C-136 250 -80 196 0 194C80 196 136 250 128 334C80 292 -80 292 -128 334Z', c)}${path(band(318, 350), darker(c, 0.2))}${repeat(9, (k) => `<g transform="translate(${(k - 4) * 28} ${296 + (k - 4) ** 2 * 1.6})"><circle r="14" fill="#FFFDF6"/><circle r="5" fill="#F2C24E"/></g>`)}`,
   bowler: (c) =>
     `${path('M-106 306C-116 196 -70 160 0 160C70 160 116 196 106 306Z', c)}${path('M-110 270C-60 252 60 252 110 270L111 306C60 288 -60 288 -111 306Z', darker(c, 0.5))}${path('M-166 312C-150 276 -110 296 0 296C110 296 150 276 166 312C160 348 100 330 0 326C-100 330 -160 348 -166 312Z', lighter(c, 0.1))}${line('M-70 190C-86 214 -90 236 -88 258', '#fff', 8, 'opacity=".24"')}`,
   bucket: (c) =>

@@ -20,10 +20,12 @@ const withoutAccent = (sign) =>
     ? 'ss'
     : sign === 'œ'
       ? 'oe'
-      : sign
-          .normalize('NFD')
-          .replace(/[\u0300-\u036f]/g, '')
-          .normalize('NFC');
+      : sign === 'đ'
+        ? 'd'
+        : sign
+            .normalize('NFD')
+            .replace(/[\u0300-\u036f]/g, '')
+            .normalize('NFC');
 
 /** Each pair is a long letter and the short one that is written for it. */
 const shortLetters = new Map();
@@ -93,7 +95,9 @@ async function indexOf(table) {
       if (!word) continue;
       const key = word.slice(0, 2);
       if (!index.has(key)) index.set(key, []);
-      index.get(key).push({ type, name, word, written, isEnd, isBegin, isLike });
+      index
+        .get(key)
+        .push({ type, name, word, written: table.grammar.bare ? word : written, isEnd, isBegin, isLike });
     }
     if (Date.now() - began < LONGEST_WORK) continue;
     await rest();

@@ -1,6 +1,7 @@
 // What a text says of somebody's looks.
 import { EXTRA_NAMES } from './extras.mjs';
 import { CLOTH, EYES, HAIR, SKIN } from './palette.mjs';
+import { mix } from './pen.mjs';
 import { isA, isNextTo, isWithin, nounOf, typesOf } from './reading.mjs';
 import { isAnimal } from './subject.mjs';
 import { COVERS, isCovering } from './traits.mjs';
@@ -26,7 +27,11 @@ export function findHair({ mentions, ...reading }) {
     const noun = nounOf(one, reading, { isNear: true });
     return !!noun && isAnimal(noun) && isNextTo(one, noun) && mentions.some(isHair);
   };
-  const own = HAIR[colors.find((one) => !isOfBeard(one) && !isOfPet(one))?.name] ?? toneOf(HAIR, isHair);
+  const named = colors.find((one) => !isOfBeard(one) && !isOfPet(one))?.name;
+  const tone = toneOf(HAIR, isHair);
+  // "Pelo negro con canas": black, with some grey in it.
+  const isGreying = named === 'silver' && [HAIR.black, HAIR.brown].includes(tone);
+  const own = isGreying ? mix(tone, HAIR.silver, 0.28) : (HAIR[named] ?? tone);
   const isAtShoulders = mentions.some(isA('lengths', 'shoulder'));
   const length = isAtShoulders ? 'shoulder' : ['long', 'short'].find((name) => hasLength(name, isHair));
   const styles = mentions.filter(isA('hairStyles'));
@@ -221,6 +226,20 @@ const TIE = /^(?:neck)?ties?$|^krawatte|^corbata|^cravate|^gravata|^dasi|cà v�
 /** Of cloth, with flowers on it where they are named. */
 const CLOTHS = typesOf('kerchief headscarf hijab cloth gele turban shawl');
 
+/** "A red and white racing suit": the other colour of what has two. */
+const TWO_COLOURED = typesOf('racing jersey wetsuit clown hero kimono hanfu dirndl embroidered');
+function otherOfTwo(worn, main, { colors, toneOf, plain }) {
+  if (!TWO_COLOURED.includes(worn?.name)) return undefined;
+  const isBeside = (one, other) =>
+    one.end <= other.at &&
+    /^ ?(?:and|und|y|et|e|dan|và|و|と|와|과|[-/&])? ?$/u.test(plain.slice(one.end, other.at));
+  const all = colors.filter((one) =>
+    colors.some((other) => other !== one && (isBeside(one, other) || isBeside(other, one))),
+  );
+  const tones = all.some(({ noun }) => noun === worn) ? all.map((one) => toneOf(CLOTH, undefined, one)) : [];
+  return tones.find((tone) => tone !== main);
+}
+
 export function findClothes(reading, kind) {
   const { mentions, colors, toneOf, grammar } = reading;
   // It may be named twice: "an actor's kimono ... a navy kimono".
@@ -295,7 +314,7 @@ export function findClothes(reading, kind) {
         (!worn && allOver ? toneOf(CLOTH, undefined, allOver) : undefined) ??
         (ofPrint && toneOf(CLOTH, undefined, ofPrint))),
     fur: isFur && isNextTo(pattern, kind) ? clothOf(pattern) : undefined,
-    second: worn === pattern ? undefined : clothOf(under),
+    second: worn === pattern ? undefined : (clothOf(under) ?? otherOfTwo(worn, clothOf(worn), reading)),
     has: held?.name === 'helmet' ? 'helmet' : undefined,
     hasColor: held?.name === 'helmet' ? clothOf(held) : undefined,
     hat: isOnHead ? 'cloth' : (cover ?? hat)?.name,

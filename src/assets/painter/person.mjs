@@ -91,6 +91,17 @@ function tie(hat, { isAnimal, man, years }) {
 /** One knows no trade by them. */
 const ANY_HATS = ['panama', 'beanie', 'cap', 'cloth'];
 
+/** One knows a trade by these at first sight. */
+const TELLING_HATS =
+  'cowboy firehelmet hardhat toque captain driver tophat sombrero beeveil mortarboard wizard tricorn santahat viking weldmask cookcap swimcap gelungan feathers straw cloth'.split(
+    ' ',
+  );
+/** What one wouldn't see under them. */
+const LOST_UNDER_HATS =
+  'bald balding bun mohawk buzz afro spacebuns quiff pixie sidecut halfup wreath bowl tousled back fringe'.split(
+    ' ',
+  );
+
 /** "A hat" is that of their work, or any. */
 function chooseHat(said, { bring, kind }, { wanted, isUnwanted }, man) {
   const ofWork = bring('hat') ?? [undefined];
@@ -105,13 +116,21 @@ function chooseHat(said, { bring, kind }, { wanted, isUnwanted }, man) {
   const usual = isOff ? [undefined] : ofWork;
   // A boubou and its cloth for the head.
   if (said.wear === 'dashiki' && said.scarf && !said.hat && !man) return 'gele';
+  if (said.hat === 'helmet' && usual.includes('firehelmet')) return 'firehelmet';
+  if (!said.hat && ['hat', 'cap', 'helmet'].some((one) => isUnwanted('hats', one)))
+    return usual.find((one) => one && !isCovering(one));
+  // A Balinese dancer's crown is no king's.
+  if (['crown', 'tiara'].includes(said.hat) && usual.includes('gelungan')) return 'gelungan';
   // It is in their hands.
   if (said.has === 'helmet' && !said.hat) return undefined;
   if (said.hat === 'hat') return usual.find(isCovering) ?? (said.wear === 'tuxedo' ? 'tophat' : 'panama');
   // What was said of the hair is to be seen.
   const isToBeSeen = said.style || (said.isDetailed && (said.hair || said.length));
   if (!said.hat && isToBeSeen && !usual.some((one) => COVERS.includes(one)))
-    return usual.find((one) => one && !isCovering(one));
+    return usual.find(
+      (one) =>
+        one && (!isCovering(one) || (TELLING_HATS.includes(one) && !LOST_UNDER_HATS.includes(said.style))),
+    );
   if (said.hat === 'helmet' && (said.place === 'buildingSite' || said.wear === 'hivis')) return 'hardhat';
   if (said.hat === 'helmet' && said.has === 'bicycle') return 'cyclehelmet';
   if (said.hat === 'helmet' && (said.has === 'motorbike' || ['biker', 'postman'].includes(said.job)))
@@ -122,7 +141,7 @@ function chooseHat(said, { bring, kind }, { wanted, isUnwanted }, man) {
 
 /** "A uniform", "a jacket", "clothes": those of their work, by which one knows it. */
 const WORN_AT_WORK = ['uniform', 'jacket', 'robe'];
-const TELLING = ['chef', 'firecoat', 'labcoat', 'uniform', 'scrubs'];
+const TELLING = ['chef', 'firecoat', 'labcoat', 'uniform', 'scrubs', 'racing'];
 
 /** An animal wears what was named, or what its work asks for; else its own coat. */
 const WARM_PLACES = ['beach', 'palmBeach', 'pool', 'hammock'];
@@ -135,6 +154,8 @@ function chooseClothes({ wear, job, has, color, place, isDetailed }, { bring, ki
     // A courier in a black jacket wears that one.
     !(wear === 'jacket' && color && usual[0] === 'postal') &&
     (wear === 'robe' || [...TELLING, 'jersey', 'postal', 'spacesuit', 'maid'].includes(usual[0]));
+  // And one for a coat in a hospital: a surgeon's is green.
+  if (wear === 'labcoat' && color && usual[0] === 'scrubs') return 'scrubs';
   // French has one word for a wizard's robe and a dress.
   if (wear === 'dress' && man && !kind.own)
     return usual.find((one) => ['robe', 'hanfu', 'toga', 'cloak'].includes(one)) ?? 'shirt';
@@ -167,7 +188,7 @@ function dye(
   if (['apron', 'overall', 'sari'].includes(wear)) {
     const shirt = second ?? any(color && brightness(color) < 0.6 ? PLAIN_SHIRTS : colors);
     // A light apron isn't seen on a light shirt.
-    const isSame = wear === 'apron' && Math.abs(brightness(shirt) - brightness(color ?? under)) < 0.06;
+    const isSame = wear !== 'sari' && Math.abs(brightness(shirt) - brightness(color ?? under)) < 0.06;
     return { color: isSame && !second ? '#5E7A9E' : shirt, second: color ?? under };
   }
   const over = color ?? any(PRINT_COLORS[print] ?? colors);
@@ -225,6 +246,9 @@ function partsOf({ kind, parts = [] }) {
   };
 }
 
+/** Whoever has lost an eye. */
+const patchOf = ({ parts }) => (parts?.includes('oneeye') ? 'patch' : undefined);
+
 /** What an animal, a dragon or a robot has: no hair, no years, and clothes only when they are named. */
 function makeBeing(said, { bring, kind }, { any }) {
   // "A unicorn with a green mohawk" is green on its head alone.
@@ -238,9 +262,10 @@ function makeBeing(said, { bring, kind }, { any }) {
     hair,
     iris: said.iris ?? any(kind.iris ?? ['#D99A2B', '#5E9A5E', '#4E8FB8']),
     // One eye is all that a robot has.
-    glasses: own.eyeCount === 1 ? undefined : said.glasses,
+    glasses: own.eyeCount === 1 ? undefined : (said.glasses ?? patchOf(said)),
     wings: kind.wings,
-    beard: said.beard,
+    // A scruffy dog has no stubble.
+    beard: said.beard === 'stubble' ? undefined : said.beard,
     beardColor: said.beardColor,
     crest: isCrested ? (said.hair ?? '#E8427A') : undefined,
     ...own,
@@ -299,7 +324,10 @@ function makeHuman(said, { bring, kind }, choose, { man, isBetween, language, ha
     beardColor: said.beardColor ?? bring('beardColor') ?? (isDyed ? any(hairs) : undefined),
     freckles: said.marks?.includes('freckles') || (mayHaveFreckles && random() < 0.5) || undefined,
     lips: said.lips,
-    glasses: said.glasses ?? (hat === 'goggles' || isUnwanted('glasses', 'round') ? undefined : any(glasses)),
+    glasses:
+      said.glasses ??
+      patchOf(said) ??
+      (hat === 'goggles' || isUnwanted('glasses', 'round') ? undefined : any(glasses)),
     earrings: said.earrings ? any(['hoop', 'drop']) : hidesEars ? undefined : any(earrings),
     ...(said.metal && { metal: said.metal }),
     ears: said.pointed ? 'pointed' : kind.ears,
@@ -331,7 +359,7 @@ function chooseThing({ has, pet, job, isDetailed, isBusy }, { bring, kind }, { w
   // What isn't drawn is in their hands, and no tool.
   if (isBusy || (kind.own && !job && !kind.has)) return undefined;
   const usual = bring('has') ?? [undefined];
-  if (isDetailed && usual.some((thing) => LOOSE.includes(thing))) return undefined;
+  if (isDetailed && !job && usual.some((thing) => LOOSE.includes(thing))) return undefined;
   return wanted('has', pet ? usual.filter((thing) => thing !== 'bird') : usual);
 }
 
@@ -362,6 +390,9 @@ export function makePerson(said, stock, choose, { man, isBetween, language }) {
     type.smile ??
     bring('smile') ??
     (kind.own ? ['soft', 'half', 'calm'] : ['soft', 'open', 'half', 'soft', 'calm']);
+  // With a bald head, or a cut that is to be seen, a fireman has it in his hands.
+  const isHelmetOff = said.job === 'firefighter' && !hat && !said.has && !said.isBusy;
+  const has = isHelmetOff ? 'helmet' : chooseThing(said, stock, choose);
   const dyed =
     wear &&
     dye(said, wear, choose, {
@@ -385,7 +416,7 @@ export function makePerson(said, stock, choose, { man, isBetween, language }) {
     ...dyed,
     print: said.print,
     stain: said.stain,
-    scarf: hat === 'gele' ? undefined : wrap(said.scarf, choose),
+    scarf: hat === 'gele' ? undefined : wrap(said.scarf ?? (said.wear ? undefined : bring('scarf')), choose),
     ...(COVERS.includes(hat)
       ? {
           cover: hat,
@@ -398,16 +429,20 @@ export function makePerson(said, stock, choose, { man, isBetween, language }) {
       ...(said.extras ?? []),
       // Nobody wears two hats.
       ...(bring('extras') ?? [])
-        .filter((name) => !(said.hat && ['gnomehat', 'luckyhat', 'redcap'].includes(name)))
+        .filter(
+          (name) =>
+            !(said.hat && ['gnomehat', 'luckyhat', 'redcap'].includes(name)) &&
+            !said.extras?.some((own) => own.name === name),
+        )
         .map((name) => ({ name })),
       ...(said.parts?.includes('threeeyes') && !own.eyeCount ? [{ name: 'thirdeye' }] : []),
     ],
-    has: chooseThing(said, stock, choose),
+    has,
     hasHands: true,
-    hasColor: said.hasColor ?? (said.has === 'helmet' ? any(bring('hatColors') ?? CLOTHES) : undefined),
+    hasColor: said.hasColor ?? (has === 'helmet' ? any(bring('hatColors') ?? CLOTHES) : undefined),
     also: said.also === 'staff' && said.job !== 'wizard' ? 'cane' : said.also,
     alsoColor: said.alsoColor,
-    pet: said.pet,
+    pet: said.pet ?? (kind.own ? undefined : bring('pet')),
     tilt: any([-5, -3, 3, 5]),
     turn: toHundredths(random() * 1.8 - 0.9),
   });

@@ -92,7 +92,17 @@ function endOfName(text, found, ages) {
   return isWhole ? length : 0;
 }
 
-export async function take(text, table) {
+/** Tables for those who leave out their language's signs: "bac si thu y". */
+const bareTables = new Map();
+function bare(table) {
+  if (!bareTables.has(table))
+    bareTables.set(table, { ...table, grammar: { ...table.grammar, accents: false, bare: true } });
+  return bareTables.get(table);
+}
+
+export async function take(text, fullTable) {
+  const isBare = fullTable.grammar.mayBeBare && /^[ -~\s]*$/.test(text);
+  const table = isBare ? bare(fullTable) : fullTable;
   const { grammar } = table;
   const simple = simplify(text, grammar);
   const { plain, places } = simple;
@@ -290,8 +300,13 @@ export function nounOf(word, reading, { fits = () => true, isNear = false } = {}
   return grammar.before ? (later ?? earlier) : (earlier ?? later);
 }
 
+/** "Cigarette non merci", "glasses: no thanks", "たばこはNG". */
+const REFUSED =
+  /^(?: ?[:,=-])? ?(?:non merci|no,? thank(?:s| you)|nope|nein,? danke|lieber nicht|bitte nicht|no,? gracias|mejor no|nao,? obrigad[oa]|melhor nao|pas du tout|tidak usah|gak usah|jangan ya|thi khong|لا شكرا|لا،? شكرا|はいりません|はいらない|はng|は要らない|은 빼|는 빼|은 싫|는 싫|은 안 ?돼|는 안 ?돼|就不要了|就算了|就免了|不要)(?!\p{L})/u;
+
 /** Whether it is said not to be there. */
-function isDenied(one, { words, grammar }) {
+function isDenied(one, { words, grammar, plain }) {
+  if (REFUSED.test(plain.slice(one.end))) return true;
   return words.filter(isA('not')).some(({ at, end, clause }) => {
     const isBefore = end <= one.at && clause === one.clause && one.at - end < 12;
     const isAfter = grammar.notAfter && at >= one.end && at - one.end < 7;

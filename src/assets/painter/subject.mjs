@@ -282,6 +282,25 @@ const isWorker = (one, { plain, ages }) =>
 const CALLED =
   /^(?:\p{L}+[ ,]+){0,3}(la|der|die|el|seu)\s(?!Habana|Mancha|Virgen|Llorona)\p{Lu}\p{Ll}+\s(?:estuvo|fue|era|es|tuvo|war|ist|hat|hatte|a|est|était|já|foi|tem|tiene)(?!\p{L})/u;
 
+/** "Barge captain, woman, 52", "사장님(여, 50대)", "34f": said by itself. */
+const [BEGIN, END] = [String.raw`(?:^|[,.;:()（）、，،/]) ?`, String.raw`(?= ?(?:[,.;:()（）、，،/]|$))`];
+const STATED = {
+  woman: new RegExp(
+    `${BEGIN}(?:(?:an? |une |una |uma |eine )?(?:woman|female|femme|frau|weiblich|mujer|femenina|mulher|feminina|wanita|perempuan|cewek|nữ|phụ nữ|امراه|انثي|بنت|女性|女|여자|여성|여)|[fw](?=[, ]+\\d\\d))${END}|(?<!\\d)[2-9]\\d ?f(?!\\p{L})`,
+    'u',
+  ),
+  man: new RegExp(
+    `${BEGIN}(?:(?:an? |un |um |ein )?(?:man|male|homme|mann|mannlich|männlich|hombre|masculino|homem|pria|laki-laki|cowok|nam|đàn ông|رجل|ذكر|男性|男|남자|남성|남))${END}`,
+    'u',
+  ),
+};
+
+/** Brazil's "cara" is a face, too: "cara suja", "na cara". */
+const isFace = ({ word, at, end }, { plain }) =>
+  word === 'cara' &&
+  (/^ (?:\p{L}+a|de \D)(?!\p{L})/u.test(plain.slice(end)) ||
+    /(?:^| )(?:na|a|da|sua) $/.test(plain.slice(0, at)));
+
 /** Some languages tell it by the word itself, or by the small one before it. */
 export function findGender(reading, subject, isLife) {
   const { plain, words, grammar, mentions, ages } = reading;
@@ -289,7 +308,9 @@ export function findGender(reading, subject, isLife) {
   // In somebody's life there are others: a grandmother, a man with a dog.
   const isOther = ({ at }) => mentions.some((one) => isA('others')(one) && one.at === at);
   const present = isLife ? [] : mentions.filter((one) => !isOther(one));
-  const isSomebody = (one) => isPerson(one) && one.name !== 'somebody';
+  const isSomebody = (one) => isPerson(one) && one.name !== 'somebody' && !isFace(one, reading);
+  const stated = isLife ? [] : Object.keys(STATED).filter((gender) => STATED[gender].test(plain));
+  if (stated.length === 1) return stated[0];
   const named = [...subject, ...present].find(
     (one) =>
       isSomebody(one) && (isLife || (!isOther(one) && !one.isTold && !/^'s? /.test(plain.slice(one.end)))),
@@ -385,8 +406,10 @@ const FEMININE = ['fairy', 'mermaid', 'foxspirit'];
 const MASCULINE = typesOf('lederhosen thobe galabeya charro cassock matador highland braces sarong');
 /** And trades in which most of them are men. */
 const MENS_TRADES = typesOf(
-  'knight taoist fisher samurai captain carpenter sushiChef monk soldier priest lumberjack builder welder bouncer sumo driver mariachi cowboy friar imam sweep',
+  'knight taoist fisher samurai captain carpenter sushiChef monk soldier priest lumberjack blacksmith butcher miner plumber electrician luchador builder welder bouncer sumo driver mariachi cowboy friar imam sweep',
 );
+/** Whom one thinks of as women. */
+const WOMENS_TRADES = typesOf('ballet balinese samba geisha nun bride');
 const FEMALE_WEAR = typesOf('dress blouse kebaya sari dirndl flamenco salwar housecoat');
 
 export function guessGender({ kind, job, beard, style, wear, hat, lips, build, length, marks, has, extras }) {
@@ -396,6 +419,7 @@ export function guessGender({ kind, job, beard, style, wear, hat, lips, build, l
   if (MASCULINE.includes(wear) || extras?.some(({ name }) => name === 'luchador')) return 'man';
   if (marks?.some((mark) => ['geisha', 'makeup', 'gothic'].includes(mark))) return 'woman';
   if (
+    WOMENS_TRADES.includes(job) ||
     FEMALE_WEAR.includes(wear) ||
     ['hijab', 'headscarf', 'kerchief', 'niqab', 'wimple'].includes(hat) ||
     lips

@@ -67,7 +67,7 @@ export const THINGS = {
       [...Array(13).keys()]
         .map((n) => {
           const at = ((n - 6) / 6) * 1.25;
-          return `<circle cx="${Math.sin(at) * 76}" cy="${668 + Math.cos(at) * 74}" r="8.6" fill="${c}"/><circle cx="${Math.sin(at) * 76 - 3}" cy="${665 + Math.cos(at) * 74}" r="2.6" fill="#fff"/>`;
+          return `<circle cx="${Math.sin(at) * 76}" cy="${668 + Math.cos(at) * 74}" r="9.6" fill="${c}" stroke="#8A7A86" stroke-width="2.4"/><circle cx="${Math.sin(at) * 76 - 3}" cy="${665 + Math.cos(at) * 74}" r="2.6" fill="#fff"/>`;
         })
         .join(''),
   },

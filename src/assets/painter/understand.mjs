@@ -43,7 +43,15 @@ function findJob(reading, subject, isLife) {
     isWithin(one, reading.grammar.like, reading) &&
     reading.mentions.some((other) => isA('things')(other) && other.end < one.at && one.at - other.end < 12);
   // "She was married to a policeman. Fifty-seven, …"
-  const isTheirs = (one) => !one.isTold || isSubject(one, reading);
+  /** "My character is a bit of a cowboy." */
+  const isNamedFirst = (one) =>
+    one.sentence === 0 &&
+    (/^.{0,7}(?:です|である|입니다|이에요|예요|이다)/u.test(reading.plain.slice(one.end)) ||
+      /(?:^|[^\p{L}])(?:is|i'm|he's|she's|ist|es|est|c'est|adalah|là)(?: \p{L}+){0,4} $/u.test(
+        reading.plain.slice(0, one.at),
+      )) &&
+    isFree(one, reading);
+  const isTheirs = (one) => !one.isTold || isSubject(one, reading) || isNamedFirst(one);
   const all = reading.mentions.filter((one) => isA('jobs')(one) && !isOfBody(one) && isTheirs(one));
   // "A goth librarian", "a punk nurse": how they look, and what they are.
   const isLook = (one) =>
@@ -121,9 +129,28 @@ const BETTER = {
 };
 const GARMENTS = typesOf('clothes hats glasses');
 
+/** "A cat on old books" doesn't read them. */
+const isSatOn = ({ at, end }, { plain }) =>
+  /(?:^| )(?:on|upon|auf|sobre|encima de|sur|em cima de|di atas|trên|فوق|علي)(?: \p{L}+){0,2} $/u.test(
+    plain.slice(0, at),
+  ) || /^(?:の上| ?위에|上)/u.test(plain.slice(end));
+
+/** Vietnamese has one word for blue and green. */
+const GREEN = typesOf('frog turtle crocodile snake gecko chameleon iguana dinosaur dragon loong parrot');
+const isOpenGreen = (kind, fur, { plain }) =>
+  GREEN.includes(kind) &&
+  fur === CLOTH.blue &&
+  /(?<!\p{L})xanh(?! (?:dương|da trời|lam|biển|nước|duong|lam))/u.test(plain);
+
+/** Where they are, if a market is named. */
+const STALLS = { fishmonger: 'fishMarket', butcher: 'butchery' };
+
 /** What somebody has: in "a cup of noodles" it is these, and in "a tennis skirt" nothing. */
 const STUFF =
   /^ (?:full of |filled with |of |de |d'|llena de |cheia de |pleine? de |mit |voller |isi |berisi |đầy )\p{L}{4,}/u;
+/** They are a colour, too. */
+export const OLIVES =
+  /^ (?:of |de |di |d'|con |mit |isi |buah )?(?:olives?|oliven|aceitunas|azeitonas|zaitun|زيتون|ô liu)/u;
 export function findThings({ mentions, plain, grammar, isUnknown }) {
   const all = mentions.filter(isA('has'));
   const isNear = (from, to, joint) => to >= from && joint.test(plain.slice(from, to));
@@ -160,7 +187,8 @@ export function findThings({ mentions, plain, grammar, isUnknown }) {
     one.name === 'basket' &&
     grammar.spaced &&
     !grammar.verbLast &&
-    isUnknown(one.end, one.end + (STUFF.exec(plain.slice(one.end))?.[0].length ?? 0));
+    (OLIVES.test(plain.slice(one.end)) ||
+      isUnknown(one.end, one.end + (STUFF.exec(plain.slice(one.end))?.[0].length ?? 0)));
   /** "Reading a newspaper" is about that, and an iced coffee needs no mug. */
   const isToldBetter = (one) => all.some(({ name }) => BETTER[one.name]?.includes(name));
   return all.filter(
@@ -329,7 +357,9 @@ export async function understand(text, language, { isLife = false } = {}) {
   // What somebody has who is called by it comes last: a violinist with an umbrella.
   const isOfWork = (one) => mentions.some((other) => isA('jobs')(other) && other.at === one.at);
   // A fish holds no fish.
-  const things = findThings(reading).filter(({ at }) => at !== kind?.at);
+  const things = findThings(reading).filter(
+    (one) => one.at !== kind?.at && !(kind && isAnimal(kind) && isSatOn(one, reading)),
+  );
   const thing = things.find((one) => !isOfWork(one)) ?? things[0];
   const job = findJob(reading, subject, isLife)?.name;
   const found = findPlace(reading, !!job);
@@ -338,7 +368,8 @@ export async function understand(text, language, { isLife = false } = {}) {
   // Better nowhere than in another place.
   const isStrange = mentions.some(isA('undrawn', 'places')) || findStrangePlaces(reading).length > 0;
   const named = isStrange && !found.isSure ? undefined : found.place;
-  const place = named ?? (sits('inbed') ? 'bedroom' : sits('desklamp') ? 'room' : undefined);
+  const stall = ['greengrocer', 'market'].includes(named) ? STALLS[job] : undefined;
+  const place = stall ?? named ?? (sits('inbed') ? 'bedroom' : sits('desklamp') ? 'room' : undefined);
   const clothes = findClothes(reading, kind);
   // A beekeeper's veil, and a bride's.
   if (clothes.hat === 'hijab' && VEILED[job]) clothes.hat = VEILED[job].hat;
@@ -410,6 +441,7 @@ export async function understand(text, language, { isLife = false } = {}) {
       hat: said.hat ?? 'turban',
       skin: said.skin ?? 'brown',
     });
+  if (isOpenGreen(said.kind, said.fur, reading)) said.fur = CLOTH.green;
   said.seems = guessGender(said);
   if (WOMENS.includes(said.hat) && !said.beard) said.gender = 'woman';
   return Object.fromEntries(Object.entries(said).filter(([, value]) => value));

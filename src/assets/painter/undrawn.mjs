@@ -7,6 +7,7 @@ import {
   findFeelingThing,
   findThings,
   LIVING,
+  OLIVES,
   STANDING,
   tableOf,
   understand,
@@ -80,6 +81,21 @@ function isUnseenPlace(one, { place, places = [] }) {
   );
 }
 
+const OVER = ['apron', 'overall'];
+const OF_PICTURE =
+  /^ (?:of|with|mit|von|de|d'|con|com|avec|gambar|bergambar|hình|hình con)(?: (?:an?|un|une|una|uma|eine[mnrs]?))? $/u;
+/** "An apron with a chick", "a swallow tattoo". */
+const isOnCloth = (one, { mentions, plain, grammar }) =>
+  isAnimal(one) &&
+  mentions.some(
+    (other) =>
+      (isA('clothes')(other) || isA('marks', 'tattoo')(other)) &&
+      ((other.at >= one.end &&
+        !!grammar.before &&
+        /^(?:[ -]|の|柄の|模様の|的|图案的|图案| 그림 | 무늬 )?$/u.test(plain.slice(one.end, other.at))) ||
+        (other.end <= one.at && OF_PICTURE.test(plain.slice(other.end, one.at)))),
+  );
+
 /** What is known, and isn't in the picture all the same: a second thing in the hands, another animal, their daughter. */
 function findLeftOut(reading, said, subject) {
   const { mentions, words } = reading;
@@ -131,6 +147,10 @@ function findLeftOut(reading, said, subject) {
     // A scarf has no pattern.
     if (isA('prints')(one) || ['check', 'stripes'].includes(one.name))
       return mentions.some((other) => isA('more', 'scarf')(other) && isNextTo(one, other));
+    // An apron over a dress.
+    if (isA('clothes')(one))
+      return OVER.includes(one.name) && said.wear !== one.name && !isAlso(one, ['jobs', 'has', 'hats']);
+    if (isOnCloth(one, reading)) return !isAlso(one, ['prints', 'hats', 'more', 'clothes', 'has', 'colors']);
     if (isA('undrawn', 'bodies')(one)) return !isAlso(one, ['parts']);
     if (isA('undrawn', 'gloves')(one) && said.has === 'boxinggloves') return false;
     // A hat under the arm, and something else in the hands.
@@ -149,6 +169,7 @@ function findLeftOut(reading, said, subject) {
       );
     if (isA('undrawn')(one))
       return !isOfWork(one) && !isAlso(one, [...DRAWN, 'has', 'colors']) && !isThere(one);
+    if (isA('has', 'basket')(one) && OLIVES.test(reading.plain.slice(one.end))) return true;
     if (isA('has')(one))
       return (
         things.includes(one) &&
@@ -170,12 +191,18 @@ function findLeftOut(reading, said, subject) {
   });
 }
 
+/** "No make-up", "lunettes non merci": nobody misses that. */
+const UNWANTED =
+  /^(?:no|without|ohne|kein\p{L}*|sin|sans|pas de?|sem|tanpa|không|بدون|بلا) |(?:non merci|no thanks|nein danke|no gracias)$|(?:なし|無し|없음|없이)$|^(?:不要|不戴|没有)/iu;
+
 /** In the user's own words and order, each once. */
 function tell(places, { wordsAt }) {
   const told = [...places]
     .sort((one, other) => one.at - other.at)
     .filter((one, n, all) => !all.some((other, m) => m < n && other.end > one.at));
-  return [...new Set(told.map(({ at, end }) => shorten(wordsAt(at, end))))];
+  return [...new Set(told.map(({ at, end }) => shorten(wordsAt(at, end))))].filter(
+    (words) => !UNWANTED.test(words),
+  );
 }
 
 /** What the language calls a kind. */

@@ -31,7 +31,8 @@ export const grammar = {
 
 export const breaks =
   'und|mit|der|die|das|den|dem|welche*|trägt|tragend|trage|in|im|am|an|auf|unter|vor|hinter|bei|beim|während|aber|hält|aus|hat|steht|sitzt|sitzend|liegt|neben|über|zwischen|von|vom|wie|wo|nach|durch|plus|sowie';
-export const not = 'kein|keine*|nicht|ohne|nie|niemals|hasst|verlor|statt|anstelle|meidet|scheut';
+export const not =
+  'kein|keine*|nicht|ohne|nie|niemals|hasst|verlor|statt|anstelle|meidet|scheut|weder|bitte kein|bitte keine|keinesfalls|auf keinen fall|nichts mit|null';
 export const small =
   'ein|eine|einen|einem|einer|eines|des|zu|zum|zur|es|ich|wir|du|euch|mein*|dein*|unser*|sehr|ganz|ziemlich|etwas|leicht|wirklich|so|eher|auch|nur|noch|schon|gerade|immer|als|für|zwei|drei|ist|sind|war|bin|arbeitet als|von beruf|charakter|figur|bild|porträt|portrait|foto|zeichnung|avatar|anime|realistisch|schön|hübsch|süß|attraktiv|gutaussehend|elegant|klein|groß|riesig|winzig|niedlich|majestätisch|magisch|legendär|weise|klug|mutig|wild|echt|typisch|flauschig|gemütlich|viel|viele|ihm|gebürtig*|stämmig aus|namens|im alter|kleines|schwules|lesbisches|schwule|lesbische|verheiratetes|schwuler|hals|mund|hintergrund|vordergrund|ecke|mitte|luft|seite|ferne|wind und wetter|am steuer|friert|himmel|gegenlicht|sonnenschein|kerzenlicht|kerzenschein|kölner|berliner|münchner|wiener|hamburgerin|frankfurter|dresdner|leipziger';
 export const sayings =
@@ -47,7 +48,7 @@ export const copulas = 'ist|sind|war|bin';
 
 export const persons = {
   woman:
-    'frau|frauen|dame|mädchen|mädel|königin|prinzessin|hexe|kellnerin|schauspielerin|oma|omi|großmutter|*frau|*dame|mama|mutti|zauberin|göttin|nonne|meerjungfrau|braut|tante|ballerina|greisin|freundin|heldin|*helferin|*macherin|*arbeiterin|*führerin|*leiterin|*händlerin|*meisterin|*fegerin|*fahrerin|*bauerin|*pflegerin|*verkäuferin|*künstlerin|omchen|seniorin|rentnerin|muttchen|mamsell|witwe|blondine|olle|göre|tussi|uroma|mütterchen|schwiegertochter|schwiegermutter|schwägerin|patentante|stiefmutter|hausfrau|wirtin|hausherrin|chefin|*hexe|krankenschwester|nachtschwester|oberschwester|ordensschwester|schwester oberin|politesse|mutter|stiefschwester|baba jaga|frau holle|hebamme|bademeisterin|rettungsschwimmerin',
+    'frau|frauen|dame|mädchen|mädel|königin|prinzessin|hexe|kellnerin|schauspielerin|oma|omi|großmutter|*frau|*dame|mama|mutti|zauberin|göttin|nonne|meerjungfrau|braut|tante|ballerina|greisin|freundin|heldin|*helferin|*macherin|*arbeiterin|*führerin|*leiterin|*händlerin|*meisterin|*fegerin|*fahrerin|*bauerin|*pflegerin|*verkäuferin|*künstlerin|omchen|seniorin|rentnerin|muttchen|mamsell|witwe|blondine|olle|göre|tussi|uroma|mütterchen|schwiegertochter|schwiegermutter|schwägerin|patentante|stiefmutter|hausfrau|wirtin|hausherrin|chefin|*hexe|krankenschwester|nachtschwester|oberschwester|ordensschwester|schwester oberin|politesse|mutter|stiefschwester|baba jaga|frau holle|hebamme|bademeisterin|rettungsschwimmerin|stewardess|tierärztin|feuerwehrfrau',
   man: 'mann|männer|herr|kerl|typ|könig|prinz|kellner|schauspieler|opa|opi|großvater|*mann|papa|zauberer|butler|mönch|gott|greis|onkel|bräutigam|bursche|held|kumpel|macker|vati|*helfer|*macher|*arbeiter|*führer|*leiter|*händler|*meister|*feger|*fahrer|*bauer|*pfleger|*verkäufer|*künstler|rentner|senior|großpapa|alter herr|witwer|alter mann|kerlchen|bursch|oller mann|tattergreis|uropa|schwiegersohn|schwiegervater|schwager|patenonkel|stiefvater|hausmann|hausherr|bademeister|rettungsschwimmer',
   somebody: 'mensch|person|jemand|erwachsene*|leute',
 };
@@ -129,7 +130,7 @@ export const parts = {
   fourarms: 'vier arme|vier armen|vierarmig*|4 arme|vier hände|vier händen',
   sixarms: 'sechs arme|sechs armen|sechsarmig*|6 arme|viele arme',
   threeeyes: 'drei augen|dreiäugig*|drittes auge|dritten auge|3 augen',
-  oneeye: 'ein auge|einem auge|einäugig*|einziges auge|einzigen auge|nur ein auge|nur einem auge',
+  oneeye: 'ein auge|einem auge|einäugig*|einziges auge|einzigen auge|nur ein auge|nur einem auge|einäugige*',
   rusty: 'rostig*|verrostet*|rost|angerostet*',
 };
 export const things = {
@@ -159,7 +160,7 @@ export const hairStyles = {
   locs: 'dreadlocks|rastazöpfe|rastas|dreads|rastalocken',
   bald: 'glatze|kahl|glatzköpfig|kahlköpfig|kahlrasiert|rasierter kopf|kahler kopf|glatzkopf',
   balding:
-    'halbglatze|schütteres haar|schütter|haarkranz|geheimratsecken|lichtes haar|stirnglatze|schütterem haar',
+    'halbglatze|schütteres haar|schütter|haarkranz|geheimratsecken|lichtes haar|stirnglatze|schütterem haar|oben kahl|glatze mit haarkranz',
   tousled:
     'zerzaust|wuschelig|verstrubbelt|strubbelig|stachelig|strubbelhaar|verwuschelt|zottelig|wuschelkopf|struppig|explodierten haaren|explodierte haare|wirre haare|wirren haaren|wilde haare|wilden haaren|sturmfrisur',
   back: 'zurückgekämmt|nach hinten gekämmt|zurückgegelt|gegelt',
@@ -283,12 +284,12 @@ export const clothes = {
   jacket: 'jacke|*jacke|anorak|bomberjacke|fliegerjacke|pilotenjacke',
   denim: 'jeansjacke|jeanshemd',
   leather: 'lederjacke|motorradjacke|lederkluft|leder',
-  fleece: 'fleece*|trainingsjacke|trainingsanzug|jogginganzug|rennanzug|rennoverall',
+  fleece: 'fleece*|trainingsjacke|trainingsanzug|jogginganzug',
   jersey: 'trikot|sportkleidung',
   apron: 'schürze|*schürze|kittelschürze|lederschürze|jeansschürze',
   overall:
     'latzhose|overall|blaumann|arbeitskleidung|arbeitsanzug|arbeitshose|zimmermannskluft|schutzanzug|imkeranzug',
-  dress: 'kleid|*kleid|rock|ballkleid|brautkleid|tutu|abendkleid|ballettröckchen',
+  dress: 'kleid|*kleid|rock|ballkleid|brautkleid|abendkleid|ballettröckchen',
   kimono: 'kimono|yukata|hakama',
   gi: 'judoanzug|karateanzug|gi',
   hanbok: 'hanbok',
@@ -343,6 +344,8 @@ export const clothes = {
   salwar: 'salwar kameez|dupatta|lehenga',
   patched:
     'jacke mit aufnähern|aufnäher|jeansjacke mit aufnähern|jeansjacke mit patches|patches|kutte mit aufnähern',
+  racing: 'rennanzug|rennoverall|fahreranzug',
+  ballet: 'tutu|ballettkleid|balletttrikot',
 };
 export const hats = {
   hat: 'hut',
@@ -508,9 +511,9 @@ export const has = {
   glass: 'weinglas|glas wein|rotwein',
   camera: 'kamera|fotoapparat',
   guitar: 'gitarre|gitarrist*|ukulele|bass',
-  violin: 'geige|violine|geiger*|bratsche|violinist*',
+  violin: 'geige|violine|geiger*|bratsche|violinist*|geigerin',
   cello: 'cello|cellist*|kontrabass',
-  sax: 'saxophon*|saxofon*',
+  sax: 'saxophon*|saxofon*|saxophonist*|saxofonist*',
   trumpet: 'trompete*|horn|trompeter*',
   flute: 'flöte|flötist*|querflöte',
   drum: 'trommel|schlagzeug*|trommler*|schlagzeuger*',
@@ -1274,57 +1277,53 @@ export const pets = {
 };
 
 export const jobs = {
-  student: 'student*|studierende*|studentin*',
+  student: 'student*|studierende*|studentin*|*student|*studentin',
   idol: 'idol|popstar|popsängerin',
   teacher:
-    'lehrer|lehrerin|professor*|dozent*|*lehrer|*lehrerin|schulleiter*|pädagog*|erzieher*|lehrkraft|erdkundelehrer*|kindergärtner*|tagesmutter',
+    'lehrer|lehrerin|professor*|dozent*|*lehrer|*lehrerin|schulleiter*|pädagog*|lehrkraft|erdkundelehrer*',
   maid: 'dienstmädchen|zimmermädchen|butler|hausmädchen|haushälterin|diener|dienerin',
   knight: 'ritter|ritterin|krieger|kriegerin|paladin|gladiator*|schildmaid|söldner*',
   wizard:
-    'zauberer|zauberin|magier*|hexe|hexer|hexenmeister|druide|druidin|alchemist*|wahrsager*|*hexe|feuermagier*|zauberkünstler*|baba jaga|baba-jaga',
-  doctor:
-    'arzt|ärztin|chirurg*|doktor|tierarzt|tierärztin|zahnarzt|zahnärztin|*ärztin|*arzt|apotheker*|medizinerin|mediziner|optiker*|physiotherapeut*',
+    'zauberer|zauberin|magier*|hexe|hexer|hexenmeister|druide|druidin|alchemist*|wahrsager*|*hexe|feuermagier*|baba jaga|baba-jaga',
+  doctor: 'arzt|ärztin|doktor|*ärztin|*arzt|medizinerin|mediziner|optiker*|physiotherapeut*',
   artist:
     'künstler*|maler|malerin|bildhauer*|malt|illustrator*|zeichner*|grafiker*|kalligraf*|tätowierer*|sprayer|sprayerin|puppenspieler*|graffitikünstler*|graffiti-künstler*|galerist*|kunsthändler*|malermeister*|anstreicher*|visagist*|tätowiererin',
   potter: 'töpfer*|keramiker*|töpferei',
-  nurse:
-    'krankenschwester|krankenpfleger*|pfleger|pflegerin|sanitäter*|hebamme|altenpfleger*|pflegekraft|notfallsanitäter*|rettungssanitäter*',
-  chef: 'koch|köchin|küchenchef*|pizzabäcker*|metzger*|fleischer*|sternekoch|sterneköchin|fischverkäufer*',
-  singer: 'sänger|sängerin|rapper*|*sängerin|*sänger|rockstar|liedermacher*|opernsänger*',
+  nurse: 'krankenschwester|krankenpfleger*|pfleger|pflegerin|hebamme|altenpfleger*|pflegekraft',
+  chef: 'koch|köchin|küchenchef*|pizzabäcker*|sternekoch|sterneköchin',
+  singer: 'sänger|sängerin|rapper*|*sängerin|*sänger|rockstar|liedermacher*',
   officeWorker:
-    'büroangestellte*|geschäftsmann|geschäftsfrau|buchhalter*|anwalt|anwältin|sekretär*|manager*|banker*|berater*|rechtsanwalt|rechtsanwältin|steuerberater*|politiker*|beamte*|unternehmer*|architekt*|makler*|therapeut*|psycholog*|chefin|angestellte*|sachbearbeiter*|bestatter*|bürgermeister*',
+    'büroangestellte*|geschäftsmann|geschäftsfrau|buchhalter*|sekretär*|manager*|banker*|berater*|steuerberater*|politiker*|beamte*|unternehmer*|architekt*|makler*|therapeut*|psycholog*|chefin|angestellte*|sachbearbeiter*|bestatter*|bürgermeister*',
   judge: 'richter|richterin|staatsanwalt|staatsanwältin|amtsrichter|amtsrichterin',
   shrineMaiden: 'schreinmädchen|schreindienerin|miko|priesterin',
   priest: 'priester|pfarrer|pfarrerin|pastor|pastorin|bischof|rabbi',
   detective: 'detektiv*|ermittler*|kommissar*|spion*|privatdetektiv*|geheimagent*|inspektor*',
   pirate: 'pirat|piratin|piraten*|seeräuber*|freibeuter*',
   baker: 'bäcker|bäckerin|konditor*|bäckermeister*|zuckerbäcker*',
-  barista:
-    'barista|kellner|kellnerin|barkeeper*|wirt|wirtin|gastwirt*|barfrau|sommelier*|barmann|bierbrauer*|brauer*',
+  barista: 'barista|wirt|wirtin|gastwirt*|sommelier*|bierbrauer*|brauer*',
   seller:
     'verkäufer*|marktfrau|händler*|krämer*|kassierer*|ladenbesitzer*|kaufmann|kauffrau|gemüsehändler*|*verkäuferin|*verkäufer|trödler*',
-  pilot: 'pilot|pilotin|flugbegleiter*|stewardess|steward',
+  pilot: 'pilot|pilotin',
   driver: 'fahrer|fahrerin|taxifahrer*|busfahrer*|lkw-fahrer*|fernfahrer*|chauffeur*|lokführer*|trucker*',
   police:
     'polizist*|polizei|wächter*|sheriff|wachmann|polizeibeamt*|leibwächter*|nachtwächter*|politesse|politessen',
   soldier: 'soldat*|general*|offizier*|feldwebel|kommandant*|veteran*|oberst',
   firefighter: 'feuerwehrmann|feuerwehrfrau|feuerwehr*',
-  builder:
-    'bauarbeiter*|maurer*|dachdecker*|bergmann|bergarbeiter*|kumpel im bergwerk|polier|zimmermann|hafenarbeiter*|kranführer*',
-  farmer: 'bauer|bäuerin|landwirt*|schäfer*|winzer*|hirte|hirtin|senner*|sennerin|melker*|tierpfleger*',
+  builder: 'bauarbeiter*|maurer*|dachdecker*|polier|zimmermann|hafenarbeiter*|kranführer*',
+  farmer: 'bauer|bäuerin|landwirt*|winzer*|senner*|sennerin|melker*|tierpfleger*',
   cowboy: 'cowboy|cowgirl|revolverheld*',
   lumberjack: 'holzfäller|holzfällerin|waldarbeiter*',
-  florist: 'florist*|gärtner|gärtnerin|blumenhändler*|landschaftsgärtner*',
+  florist: 'florist*|blumenhändler*',
   librarian:
     'bibliothekar*|buchhändler*|schriftsteller*|autor|autorin|dichter*|bücherwurm|leseratte|historiker*|philosoph*|übersetzer*|lektor*|archivar*',
   musician:
-    'musiker*|gitarrist*|pianist*|geiger*|geigerin|cellist*|schlagzeuger*|saxophonist*|saxofonist*|komponist*|dirigent*|trompeter*|straßenmusiker*|e-gitarrist*|trommler*|bassist*',
+    'musiker*|gitarrist*|pianist*|geiger*|geigerin|cellist*|schlagzeuger*|saxophonist*|saxofonist*|komponist*|trompeter*|straßenmusiker*|e-gitarrist*|trommler*|bassist*',
   scientist:
     'wissenschaftler*|forscher*|chemiker*|erfinder*|physiker*|biolog*|laborant*|mathematiker*|verrückter wissenschaftler|verrückte wissenschaftlerin',
   astronomer: 'astronom*|sterngucker*|astrophysiker*|sternwarte',
   astronaut: 'astronaut*|raumfahrer*|kosmonaut*|raumschiffkapitän*|raumpilot*',
   athlete:
-    'sportler*|fußballer*|boxer*|läufer*|schwimmer*|tennisspieler*|turner*|kletterer|kletterin|skifahrer*|basketballer*|ringer|personal trainer*|fitnesstrainer*|gewichtheber*|athlet*|eiskunstläufer*|handballer*|marathonläufer*|fechter|fechterin|schlittschuhläufer*|golfer|golferin|snowboardfahrer*|jockey|rennfahrer*|torhüter*|torwart*|torfrau|surferin',
+    'sportler*|fußballer*|boxer*|läufer*|tennisspieler*|turner*|kletterer|kletterin|skifahrer*|basketballer*|ringer|personal trainer*|fitnesstrainer*|gewichtheber*|athlet*|eiskunstläufer*|handballer*|marathonläufer*|fechter|fechterin|schlittschuhläufer*|golfer|golferin|snowboardfahrer*|torhüter*|torwart*|torfrau|surferin',
   coach: 'trainer|trainerin|schiedsrichter*|sportlehrer*|fußballtrainer*',
   yogi: 'yogalehrer*|yoga*|yogi',
   surfer: 'surfer|surferin',
@@ -1333,15 +1332,14 @@ export const jobs = {
   fighter: 'kampfkünstler*|karateka|judoka|kampfsportler*|kickboxer*|karatemeister*',
   royal:
     'könig|königin|prinz|prinzessin|kaiser|kaiserin|herzog*|graf|gräfin|fürst*|adlige*|baron*|pharao*|sultan',
-  dancer: 'tänzer|tänzerin|ballerina|schauspieler*|balletttänzer*|model|*tänzerin|*tänzer',
+  dancer: 'tänzer|tänzerin|model|*tänzerin|*tänzer',
   clown: 'clown|clownin|harlekin|narr|hofnarr|zirkusartist*|*clown',
-  photographer: 'fotograf*|journalist*|reporter*|regisseur*|kameramann|kamerafrau|filmemacher*',
+  photographer: 'fotograf*|regisseur*|kameramann|kamerafrau|filmemacher*',
   programmer:
     'programmierer*|hacker*|entwickler*|gamer*|softwareentwickler*|informatiker*|nerd|streamer*|webentwickler*',
   captain: 'kapitän*|matrose|matrosin|seemann|leuchtturmwärter*|seebär|fährmann|steuermann|admiral*|segler*',
   fisher: 'fischer|fischerin|angler*',
-  mechanic:
-    'mechaniker*|automechaniker*|klempner*|elektriker*|kfz-mechaniker*|installateur*|schrauber*|monteur*|techniker*',
+  mechanic: 'mechaniker*|automechaniker*|kfz-mechaniker*|schrauber*|monteur*|techniker*',
   carpenter:
     'schreiner*|schmied*|handwerker*|tischler*|schuster*|geigenbauer*|uhrmacher*|zimmerer|steinmetz|schlosser|weber|weberin|juwelier*|goldschmied*|totengräber*|schuhmacher*|buchbinder*',
   tailor: 'schneider|schneiderin|modedesigner*|näherin',
@@ -1391,6 +1389,36 @@ export const jobs = {
   glassblower: 'glasbläser*',
   thief: 'dieb|diebin|einbrecher*|bankräuber*|räuber|räuberin|taschendieb*|meisterdieb*|bandit|banditin',
   mime: 'pantomime|pantomimin',
+  vet: 'tierarzt|tierärztin|tiermediziner*|veterinär*',
+  surgeon: 'chirurg*',
+  dentist: 'zahnarzt|zahnärztin',
+  pharmacist: 'apotheker*',
+  paramedic: 'sanitäter*|notfallsanitäter*|rettungssanitäter*|notarzt|notärztin',
+  racer: 'rennfahrer*|formel-1-fahrer*|rallyefahrer*',
+  ballet: 'ballerina|balletttänzer*|primaballerina',
+  balinese: 'balinesische tänzerin|balinesischer tänzer|bali-tänzerin|legong-tänzerin',
+  samba: 'sambatänzer*|samba-tänzer*',
+  actor: 'schauspieler*|filmstar*',
+  lawyer: 'anwalt|anwältin|rechtsanwalt|rechtsanwältin|strafverteidiger*',
+  butcher: 'metzger*|fleischer*|schlachter|schlachterin',
+  fishmonger: 'fischverkäufer*|fischhändler*',
+  waiter: 'kellner|kellnerin|oberkellner*|servicekraft',
+  bartender: 'barkeeper*|barfrau|barmann|barmixer*',
+  steward: 'flugbegleiter*|stewardess|steward',
+  swimmer: 'schwimmer*',
+  jockey: 'jockey|springreiter*|reiter|reiterin|dressurreiter*',
+  luchador: 'luchador|wrestler|wrestlerin|maskierter ringer',
+  electrician: 'elektriker*|elektroniker*',
+  plumber: 'klempner*|installateur*',
+  blacksmith: 'schmied|schmiedin|hufschmied*',
+  gardener: 'gärtner|gärtnerin|landschaftsgärtner*',
+  shepherd: 'schäfer*|hirte|hirtin',
+  miner: 'bergmann|bergarbeiter*|kumpel im bergwerk',
+  maestro: 'dirigent*',
+  magician: 'zauberkünstler*|bühnenzauberer|illusionist*',
+  kindergarten: 'erzieher*|kindergärtner*|tagesmutter',
+  journalist: 'journalist*|reporter*',
+  opera: 'opernsänger*|sopranistin|tenor',
 };
 
 export const moods = {

@@ -42,10 +42,10 @@ export const breaks =
   'and|with|who|that|which|wearing|wears|in|on|at|under|before|behind|while|but|holding|holds|carrying|carries|from|has|having|looking|sitting|standing|near|by|beside|over|into|inside|outside|through|during|plus';
 /** What follows is not there. */
 export const not =
-  "no|not|without|never|isn't|doesn't|hates|lost|instead of|free of|minus|avoids|avoiding|flees";
+  "no|not|without|never|isn't|doesn't|hates|lost|instead of|free of|minus|avoids|avoiding|flees|don't|don't want|doesn't have|doesn't wear|neither|nor|aren't|zero|lacks|lacking|skip the|leave out|please no|definitely no|absolutely no|won't";
 /** They say nothing that could be painted, and what stands after them is still said of the same one. */
 export const small =
-  "a|an|the|of|is|are|was|am|be|being|i'm|it's|he's|she's|it|its|i|my|me|we|our|you|their|they|this|these|there|some|any|one|two|three|very|quite|rather|really|so|too|as|works as|like a|kind of|sort of|about|around|for|to|or|just|only|also|character|picture|portrait|image|avatar|photo|drawing|illustration|painting|anime|realistic|beautiful|pretty|cute|lovely|sweet|elegant|attractive|handsome|small|little|big|large|huge|giant|tiny|fluffy|majestic|magical|legendary|mythical|mystical|wise|brave|clever|smart|charming|famous|fantasy|medieval|modern|young-looking|wild|typical|classic|natural|lots|many|few|full|covered|type|looks|look|slightly|little bit|bit|super|extremely|named|called|does|all|wee|grown|gay|lesbian|queer|married|newlywed|round neck|round her neck|round his neck|around her neck|around his neck|round the neck|laugh lines|crow's feet|thin eyebrows|thin brows|button nose|widow's peak|thick hair|cleft chin|square jaw|high cheekbones|clean-shaven|wig|house keys|round her|round his|round their|in a hurry|in the mood|on the go|at the moment|at the same time|in the end|in a good mood|in the mirror|neck|mouth|background|foreground|distance|corner|middle|air|hot day|evening light|front|at the wheel|behind the wheel|cold weather|freezing cold|reads tea leaves|reading tea leaves|read tea leaves|flat shoes|flat tyre|flat tire|spring in her step|spring in his step|coffee table|coffee stains?|tea bag|pigeon-toed|crab apple|tiger lily|horse chestnut|rolls in|rolling in|balloon sleeves|mop of|plane tree|tennis elbow|lamb chops|elephant grass|bear spray|bird's nest|fishtail|rat's tail|sailor collar|sleeves|sleeve|rolled-up sleeves|by candlelight|candlelight|itself|himself|herself|themselves|arguing";
+  "a|an|the|of|is|are|was|am|be|being|i'm|it's|he's|she's|it|its|i|my|me|we|our|you|their|they|this|these|there|some|any|one|two|three|very|quite|rather|really|so|too|as|works as|like a|kind of|sort of|about|around|for|to|or|just|only|also|character|picture|portrait|image|avatar|photo|drawing|illustration|painting|anime|realistic|beautiful|pretty|cute|lovely|sweet|elegant|attractive|handsome|small|little|big|large|huge|giant|tiny|fluffy|majestic|magical|legendary|mythical|mystical|wise|brave|clever|smart|charming|famous|fantasy|medieval|modern|young-looking|wild|typical|classic|natural|lots|many|few|full|covered|type|looks|look|slightly|little bit|bit|super|extremely|named|called|does|all|wee|grown|gay|lesbian|queer|married|newlywed|round neck|round her neck|round his neck|around her neck|around his neck|round the neck|laugh lines|crow's feet|thin eyebrows|thin brows|button nose|widow's peak|thick hair|cleft chin|square jaw|high cheekbones|clean-shaven|wig|house keys|round her|round his|round their|in a hurry|in the mood|on the go|at the moment|at the same time|in the end|in a good mood|in the mirror|neck|mouth|background|foreground|distance|corner|middle|air|hot day|evening light|front|at the wheel|behind the wheel|cold weather|freezing cold|reads tea leaves|reading tea leaves|read tea leaves|flat shoes|flat tyre|flat tire|spring in her step|spring in his step|coffee table|coffee stains?|tea bag|pigeon-toed|crab apple|tiger lily|horse chestnut|rolls in|rolling in|balloon sleeves|mop of|plane tree|tennis elbow|lamb chops|elephant grass|bear spray|bird's nest|fishtail|rat's tail|sailor collar|sleeves|sleeve|rolled-up sleeves|by candlelight|candlelight|itself|himself|herself|themselves|arguing|actually|literally|essentially|simply|pretty much|more or less";
 /** Sayings that name something else than they mean. */
 export const sayings =
   "bridge of her nose|bridge of his nose|bridge of the nose|plays bridge|playing bridge|wind instruments?|second wind|at the temples|lone wolf|early bird|guinea pig|black sheep|dark horse|underdog|top dog|sly fox|old fox|silver fox|busy bee|social butterfly|party animal|teddy bear|mama bear|papa bear|big cat energy|fish out of water|bull in a china shop|cat person|dog person|cat lover|dog lover|bookworms?|cat's eye|cat eye|cat-eye|eagle eye|eagle-eyed|hawkish|catlike|cat-like|foxy|dragon lady|free spirit|kindred spirit|team spirit|good spirits|high spirits|ghost writer|ghostwriter|guardian angel|angel face|angelic|dead ringer|fairy tales?|fairytale|daredevil|speed demon|wolfish|raining cats and dogs|rain or shine|under the weather|heart of gold|golden heart|green thumb|green fingers|red tape|blue collar|white collar|white lie|black belt|cold hands|thick skin|thick-skinned|sharp tongue|warm heart|warm-hearted|snow white|snowflake tattoo|tiger mom|cash cow|night shift|copycat|tomboy|crow's feet|chicken out|frog in the throat|old friend|old school|old-school|old-fashioned|old money|old soul|old flame|years young|straight face|sea legs|horse sense|workhorse|ski slope nose|looking at the camera|looking into the camera|looks into the camera|facing the camera|at the camera|into the camera|to the camera|for the camera|camera angle|a few grey hairs|a few gray hairs|streaks of grey|a touch of grey|hints of grey|at the top|the top of|on top of|lion's mane|heart of stone|stone-cold|cold as ice|iron fist|silver tongue|silver-tongued|butterflies in her stomach|butterflies in his stomach|not her cup of tea|not his cup of tea|over the moon|night owls?|early birds?|bookworm at heart|walk through fire|through fire for|play with fire|wears her heart on|wears his heart on|wears her heart on her sleeve|wears his heart on his sleeve|heart on her sleeve|heart on his sleeve|salt of the earth|rough diamond|diamond in the rough|lion-hearted|lionheart|brave as a lion|stubborn as a mule|stubborn mule|sharp as a knife|sharp as a tack|strong as an ox|quiet as a mouse|eats like a horse|bull-headed|pig-headed|pigheaded|chicken-hearted|like a bear with a sore head|bear hugs?|gives the best hugs|wolf in sheep's clothing|crocodile tears|elephant in the room|elephant memory|memory like an elephant|memory of an elephant|hold your horses|wild goose chase|snake in the grass|kill two birds|big cheese|couch potato|spill the beans|cool as a cucumber|the cherry on top|one smart cookie|tough cookie|smart cookie|bad apple|apple of her eye|apple of his eye|storm in a teacup|head in the clouds|with her head in the clouds|with his head in the clouds|head in the sand|castle in the air|castles in the air|ghosts of the past|skeletons in|house on fire|under one roof|raise the roof|hit the roof|hit the road|rock of the family|like a rock|rock solid|the life of the party|walking encyclopedia|like an open book|by the book|every trick in the book|hook, line|rings a bell|sweet tooth|bite her tongue|bite his tongue|two-faced|poker face|butter fingers|green with envy|black humour|black humor|white knight|golden boy|golden girl|golden years|silver lining|pinch of salt|throw under the bus|drives me up the wall|sees red|seeing red|feeling blue|out of the blue|once in a blue moon|born with a silver spoon|silver spoon|wears the trousers|wears the pants|wears many hats|tip of the hat|at the drop of a hat|shoulder to cry on|cat got her tongue|cat got his tongue|cat nap|catnap|let the cat out|curiosity killed the cat|dog-tired|dog days|sick as a dog|works like a dog|dog's life|let sleeping dogs lie|monkey business|cheeky monkey|fishy|drinks like a fish|cold fish|big fish|smells a rat|rat race|ants in her pants|ants in his pants|bee in her bonnet|bee in his bonnet|busy as a bee|shirt off his back|shirt off her back|swears like a sailor|swear like a sailor|cries like a baby|sleeps like a baby|works like a horse|drives like a maniac|smokes like a chimney|fights like a lion|eats like a bird|sings like a bird|free as a bird|night at the museum|life of the party|piece of cake|apple of my eye|icing on the cake|bread and butter|apple-cheeked|open book|ball of energy|pillow talk|apple cheeks|mouth like a sailor|curses like a sailor|lives in the clouds|swam with sharks|spills the tea|spilling the tea|gentle as a lamb|big fish in a small pond|married to the sea|a walk in the park|the cat's pyjamas|a fish out of water|dead as a dodo|hold her horses|a cut above|full of beans|gets on like a house on fire|a house on fire|husky voice|ugly duckling of the family|goosebumps|goose bumps|swan song|cold turkey|yummy mummy|rat pack|pug nose|bee's knees|bull's eye|bullseye|bull market|seal of|sealed with|spider-man|spiderman|wasp waist|worm's eye|swallow hard|ram into|loan shark|cat burglar|monster truck|monster energy|green-eyed monster|party monster|bat an eyelid|spider veins|crow's nest|butterfly stroke|slow as a snail|snail mail|goes at a snail's pace|beaver away|social chameleon|chameleon personality|sly as a fox|little monster|lady monster|skeleton in the cupboard|skeletons in the closet|skeleton in the closet|skeletons in her closet|skeletons in his closet|skeleton in her cupboard|eager beaver|lazy as a sloth|laughs like a hyena|busy as a beaver|a rat race|guinea pig for|paper tiger|white elephant|snake oil|card shark|human golden retriever|golden retriever energy|golden retriever boyfriend|human hurricane|human sunshine|dog people|cat people|a human dynamo|cauliflower ears?|cauliflower ear|wet blanket|a wet blanket|curry nights?|no shame|without shame";
@@ -66,7 +66,7 @@ export const copulas = "is|are|was|am|be|being|i'm|it's|he's|she's";
 
 export const persons = {
   woman:
-    "woman|women|lady|girl|gal|wife|queen|witch|princess|waitress|actress|heroine|grandmother|grandma|granny|nana|businesswoman|mum|mom|mother of|sorceress|mermaid|maid|nun|goddess|priestess|miko|bride|ballerina|duchess|empress|stewardess|policewoman|fisherwoman|saleswoman|chick|aunt|auntie|girlfriend|madam|firewoman|sportswoman|cowgirl|swordswoman|spokeswoman|craftswoman|1girl|1woman|1lady|latina|mrs|ms|miss|mamma|widow|lass|lassie|old bird|old dear|missus|babe|gran|grandmama|nan|fisherman's daughter|farmer's daughter|miller's daughter|baker's daughter|king's daughter|sailor's daughter|farmer's wife|fisherman's wife|sailor's widow|blacksmith's daughter|crone|housewife|stepmother|daughter-in-law|mother-in-law|sister-in-law|godmother|stepmum|landlady|barmaid|hostess|matron|spinster|tomboy|baba yaga|mum of twins|mom of twins|mother of twins|mum of three|mom of three|mother of three|mother of two|mom of two|mum of two",
+    "woman|women|lady|girl|gal|wife|queen|witch|princess|waitress|actress|heroine|grandmother|grandma|granny|nana|businesswoman|mum|mom|mother of|sorceress|mermaid|maid|nun|goddess|priestess|miko|bride|ballerina|duchess|empress|stewardess|policewoman|fisherwoman|saleswoman|chick|aunt|auntie|girlfriend|madam|firewoman|sportswoman|cowgirl|swordswoman|spokeswoman|craftswoman|1girl|1woman|1lady|latina|mrs|ms|miss|mamma|widow|lass|lassie|old bird|old dear|missus|babe|gran|grandmama|nan|fisherman's daughter|farmer's daughter|miller's daughter|baker's daughter|king's daughter|sailor's daughter|farmer's wife|fisherman's wife|sailor's widow|blacksmith's daughter|crone|housewife|stepmother|daughter-in-law|mother-in-law|sister-in-law|godmother|stepmum|landlady|barmaid|hostess|matron|spinster|tomboy|baba yaga|mum of twins|mom of twins|mother of twins|mum of three|mom of three|mother of three|mother of two|mom of two|mum of two|air hostess|conductress|shepherdess",
   man: 'man|men|guy|gentleman|boy|bloke|dude|fella|chap|husband|king|prince|waiter|hero|grandfather|grandpa|granddad|businessman|dad|daddy|wizard|sorcerer|butler|monk|god|groom|duke|emperor|policeman|fireman|fisherman|salesman|uncle|boyfriend|sir|sportsman|cowboy|lad|swordsman|craftsman|postman|mailman|handyman|1boy|1man|1guy|latino|mr|mister|widower|grandad|gramps|grampa|geezer|old geezer|codger|old boy|old fella|old timer|pops|fellow|hubby|stepfather|son-in-law|father-in-law|brother-in-law|godfather|stepdad|bachelor|househusband|dad of twins|father of twins|dad of three|father of three|dad of two|father of two',
   somebody:
     'person|human|adult|someone|somebody|individual|grown-up|people|worker|employee|hero|villain|stranger|neighbour|neighbor|citizen',
@@ -154,7 +154,8 @@ export const parts = {
   fourarms: 'four arms|four-armed|with 4 arms|4 arms|extra arms|four hands',
   sixarms: 'six arms|six-armed|6 arms|many arms|many-armed',
   threeeyes: 'three eyes|three-eyed|third eye|3 eyes|a third eye',
-  oneeye: 'one eye|one-eyed|single eye|only one eye|one big eye|one lamp eye|one glowing eye|single lamp',
+  oneeye:
+    'one eye|one-eyed|single eye|only one eye|one big eye|one lamp eye|one glowing eye|single lamp|with one eye|has one eye|only has one eye|lost an eye',
   rusty: 'rusty|rusted|rust|rust-covered|covered in rust|old and rusty',
 };
 export const things = {
@@ -183,7 +184,7 @@ export const hairStyles = {
   locs: 'dreadlocks|dreads|locs|dreadlocked|box braids|box-braids',
   bald: 'bald|shaved head|hairless|shaven head|clean-shaven head|baldheaded|bald head|completely bald',
   balding:
-    'balding|receding hairline|half bald|half-bald|thinning hair|bald patch|bald spot|comb-over|combover|wispy hair|thin hair|thinning',
+    'balding|receding hairline|half bald|half-bald|thinning hair|bald patch|bald spot|comb-over|combover|wispy hair|thin hair|thinning|bald on top|bald on the top',
   tousled:
     'messy|tousled|unruly|spiky|dishevelled|disheveled|windswept|shaggy|bedhead|bed hair|wild hair|crazy hair|einstein hair|hair sticking up',
   back: 'slicked back|slicked-back|combed back|swept back|gelled|slick|slicked',
@@ -324,14 +325,13 @@ export const clothes = {
     'jacket|windbreaker|bomber jacket|bomber|varsity jacket|aviator jacket|flight jacket|pilot jacket|flying jacket',
   denim: 'denim jacket|jean jacket|jeans jacket|denim',
   leather: 'leather jacket|biker jacket|leather|leathers',
-  fleece:
-    'fleece|tracksuit|track suit|track jacket|fleece jacket|sweatsuit|tracksuit top|racing suit|race suit|racing overalls',
+  fleece: 'fleece|tracksuit|track suit|track jacket|fleece jacket|sweatsuit|tracksuit top',
   jersey: 'jersey|sportswear|football shirt|basketball jersey|team shirt',
   apron: 'apron|pinafore|aproned|leather apron|denim apron',
   overall:
     "overalls?|dungarees|coveralls?|boiler suit|jumpsuit|work clothes|dungaree|beekeeping suit|bee suit|beekeeper's suit|protective suit|hazmat suit",
   dress:
-    'dress|gown|skirt|sundress|evening gown|ball gown|cocktail dress|wedding dress|wedding gown|summer dress|tutu|petticoat|white tutu|ballet tutu|pencil skirt',
+    'dress|gown|skirt|sundress|evening gown|ball gown|cocktail dress|wedding dress|wedding gown|summer dress|petticoat|pencil skirt',
   kimono: 'kimono|yukata|hakama|haori|furisode|summer kimono|obi',
   gi: 'gi|karate gi|judo gi|karate suit|judogi|samue|judo suit',
   hanbok: 'hanbok|modern hanbok',
@@ -339,7 +339,7 @@ export const clothes = {
   mandarin:
     'tang suit|tang jacket|changshan|mandarin collar|mao suit|kung fu suit|nehru jacket|sherwani|zhongshan suit',
   aodai: 'ao dai',
-  kebaya: 'kebaya|baju kurung|~balinese dancer',
+  kebaya: 'kebaya|baju kurung',
   kaftan:
     'kaftan|caftan|abaya|kurta|bedouin dress|bedouin robe|bedouin clothes|bedouin costume|tunic dress|~bedouin',
   sari: 'saree?|sari|saris',
@@ -398,6 +398,8 @@ export const clothes = {
   salwar: 'salwar kameez|shalwar kameez|salwar|shalwar|dupatta|lehenga|kurti',
   patched:
     'jacket with patches|denim jacket with patches|denim jacket w patches|patches|patched jacket|patched denim jacket|vest with patches',
+  racing: 'racing suit|race suit|racing overalls|racing overall|driver suit',
+  ballet: 'tutu|white tutu|ballet tutu|ballet dress',
 };
 export const hats = {
   hat: 'hat',
@@ -1380,32 +1382,30 @@ export const jobs = {
   student: 'university student|college student|student|undergrad|grad student|phd student',
   idol: 'idol|pop star|popstar|k-pop idol|k-pop star',
   teacher:
-    'teacher|professor|lecturer|tutor|schoolteacher|headmaster|educator|geography teacher|babysitter|nanny|childminder|au pair',
+    'teacher|professor|lecturer|tutor|schoolteacher|headmaster|educator|geography teacher|babysitter|au pair',
   maid: 'maid|butler|housekeeper',
   knight: 'knight|paladin|warrior|crusader|warlord|female warrior|shieldmaiden|gladiator|general',
   wizard:
-    'wizard|witch|mage|sorcerer|sorceress|magician|warlock|enchantress|druid|necromancer|alchemist|fortune teller|fire mage|pyromancer|conjurer|illusionist|stage magician|baba yaga',
-  doctor:
-    'doctor|surgeon|physician|vet|dentist|veterinarian|pediatrician|pharmacist|medic|gp|optician|physiotherapist|osteopath',
+    'wizard|witch|mage|sorcerer|sorceress|magician|warlock|enchantress|druid|necromancer|alchemist|fortune teller|fire mage|pyromancer|baba yaga',
+  doctor: 'doctor|physician|pediatrician|medic|gp|optician|physiotherapist|osteopath',
   artist:
     'artist|painter|sculptor|illustrator|paints|sculptress|cartoonist|calligrapher|graffiti artist|house painter|tattoo artist|make-up artist|tattooist|puppeteer|art dealer',
   potter: 'potter|ceramicist|ceramist|pottery',
-  nurse: 'nurse|paramedic|midwife|caregiver|carer',
-  chef: 'chef|cook|head chef|pizzaiolo|pizza maker|sous-chef|butcher|fishmonger',
-  singer: 'singer|vocalist|rapper|opera singer|singer-songwriter|rock star|rockstar|diva|mc',
+  nurse: 'nurse|midwife|caregiver|carer',
+  chef: 'chef|cook|head chef|pizzaiolo|pizza maker|sous-chef',
+  singer: 'singer|vocalist|rapper|singer-songwriter|rock star|rockstar|diva|mc',
   officeWorker:
-    'office worker|businessman|businesswoman|accountant|lawyer|manager|secretary|ceo|banker|consultant|attorney|receptionist|clerk|politician|diplomat|boss lady|executive|economist|therapist|psychologist|architect|real estate agent|interpreter|mayor|mayoress|psychiatrist|social worker|auctioneer|newsreader|undertaker|estate agent',
+    'office worker|businessman|businesswoman|accountant|manager|secretary|ceo|banker|consultant|receptionist|clerk|politician|diplomat|boss lady|executive|economist|therapist|psychologist|architect|real estate agent|interpreter|mayor|mayoress|psychiatrist|social worker|auctioneer|undertaker|estate agent',
   judge: 'judge|barrister|magistrate|prosecutor|supreme court justice',
   shrineMaiden: 'shrine maiden|miko|priestess',
   priest: 'priest|pastor|vicar|bishop|pope|rabbi',
   detective: 'detective|investigator|sleuth|spy|private eye|secret agent|inspector',
   pirate: 'pirate|buccaneer|corsair|pirate captain',
   baker: 'baker|pastry chef|confectioner|master baker|patissier',
-  barista:
-    'barista|waiter|waitress|bartender|barkeeper|barman|barmaid|innkeeper|sommelier|bar owner|brewer|brewster',
+  barista: 'barista|barkeeper|innkeeper|sommelier|bar owner|brewer|brewster',
   seller:
     'shopkeeper|vendor|market seller|salesman|saleswoman|merchant|grocer|greengrocer|street vendor|stallholder|cashier|shop assistant|antique dealer|checkout girl|checkout assistant|cheesemonger|ice cream seller|antiques dealer',
-  pilot: 'pilot|flight attendant|stewardess|steward|cabin crew|aviator',
+  pilot: 'pilot|cabin crew|aviator',
   driver:
     'driver|taxi driver|bus driver|truck driver|cab driver|cabbie|chauffeur|trucker|train driver|conductor|driving instructor',
   police:
@@ -1414,22 +1414,22 @@ export const jobs = {
     'soldier|marine|sergeant|commander|veteran|mercenary|sniper|lieutenant|colonel|retired general|army general|a general|major general',
   firefighter: 'firefighter|fireman|firewoman|fire fighter',
   builder:
-    'builder|construction worker|bricklayer|mason|roofer|miner|foreman|painter and decorator|scaffolder|plasterer|labourer|laborer|navvy|crane operator|docker|dock worker',
+    'builder|construction worker|bricklayer|mason|roofer|foreman|painter and decorator|scaffolder|plasterer|labourer|laborer|navvy|crane operator|docker|dock worker',
   farmer:
-    'farmer|rancher|shepherd|winemaker|vintner|shepherdess|farmhand|milkmaid|grape picker|cheesemaker|zookeeper|zoo keeper|falconer',
+    'farmer|rancher|winemaker|vintner|farmhand|milkmaid|grape picker|cheesemaker|zookeeper|zoo keeper|falconer',
   cowboy: 'cowboy|cowgirl|gunslinger|outlaw',
   lumberjack: 'lumberjack|woodcutter|logger|woodsman',
-  florist: 'florist|gardener|flower seller|landscaper|botanist',
+  florist: 'florist|flower seller|botanist',
   librarian:
     'librarian|bookseller|writer|author|novelist|poet|bookworm|editor|historian|translator|philosopher|archivist|screenwriter',
   musician:
-    'musician|guitarist|pianist|violinist|cellist|drummer|saxophonist|trumpeter|composer|flutist|bassist|busker|bard|jazz musician|conductor of an orchestra|rock guitarist|bagpiper|flautist|organist|accordionist|harpist|clarinettist|fiddler',
+    'musician|guitarist|pianist|violinist|cellist|drummer|saxophonist|trumpeter|composer|flutist|bassist|busker|bard|jazz musician|rock guitarist|bagpiper|flautist|organist|accordionist|harpist|clarinettist|fiddler',
   scientist:
     'scientist|researcher|chemist|inventor|biologist|physicist|mad scientist|mathematician|geologist',
   astronomer: 'astronomer|stargazer|astrophysicist|astrologer',
   astronaut: 'astronaut|cosmonaut|starship captain|space captain|space pilot|space explorer',
   athlete:
-    'athlete|footballer|soccer player|basketball player|boxer|runner|swimmer|trainer|tennis player|gymnast|rugby player|personal trainer|volleyball player|wrestler|bodybuilder|weightlifter|figure skater|skier|climber|sprinter|table tennis player|cross-country skier|fencer|golfer|ice skater|cricketer|rower|kayaker|jockey|stuntwoman|stuntman|racing driver|race driver|goalkeeper|skateboarder|snowboarder|baseball player|hockey player|chess player',
+    'athlete|footballer|soccer player|basketball player|boxer|runner|trainer|tennis player|gymnast|rugby player|personal trainer|volleyball player|wrestler|bodybuilder|weightlifter|figure skater|skier|climber|sprinter|table tennis player|cross-country skier|fencer|golfer|ice skater|cricketer|rower|kayaker|stuntwoman|stuntman|goalkeeper|skateboarder|snowboarder|baseball player|hockey player|chess player',
   coach: 'coach|referee|football coach|basketball coach|pe teacher|sports teacher',
   yogi: 'yoga teacher|yoga instructor|yogi|yoga',
   surfer: 'surfer|surfing|beach bum',
@@ -1439,19 +1439,18 @@ export const jobs = {
     'martial artist|karateka|judoka|karate master|kung fu master|sensei|karate fighter|judo fighter|kickboxer',
   royal:
     'king|queen|prince|princess|emperor|empress|duke|duchess|noble|nobleman|noblewoman|countess|baron|lord|pharaoh|sultan|aristocrat',
-  dancer:
-    'dancer|ballerina|actor|actress|ballet dancer|belly dancer|model|dance teacher|choreographer|acrobat',
+  dancer: 'dancer|belly dancer|model|dance teacher|choreographer|acrobat',
   clown: 'clown|jester|harlequin|circus artist',
   photographer:
-    'photographer|journalist|reporter|filmmaker|director|cameraman|film director|movie director|camerawoman|cinematographer|videographer',
+    'photographer|filmmaker|director|cameraman|film director|movie director|camerawoman|cinematographer|videographer',
   programmer:
     'programmer|hacker|developer|gamer|streamer|coder|software engineer|web developer|game developer|youtuber|nerd|geek',
   captain:
     "ship's captain|sea captain|captain|sailor|skipper|admiral|ferryman|seaman|lighthouse keeper|boatman",
   fisher: 'fisherman|fisherwoman|angler|fisher',
-  mechanic: 'mechanic|car mechanic|plumber|electrician|handyman|repairman|technician',
+  mechanic: 'mechanic|car mechanic|handyman|repairman|technician',
   carpenter:
-    'carpenter|blacksmith|craftsman|woodworker|cobbler|shoemaker|luthier|joiner|cabinetmaker|clockmaker|watchmaker|craftswoman|toymaker|weaver|jeweller|jeweler|gravedigger|bookbinder|locksmith|knife grinder',
+    'carpenter|craftsman|woodworker|cobbler|shoemaker|luthier|joiner|cabinetmaker|clockmaker|watchmaker|craftswoman|toymaker|weaver|jeweller|jeweler|gravedigger|bookbinder|locksmith|knife grinder',
   tailor: 'tailor|seamstress|fashion designer|dressmaker|stylist|beautician|makeup artist',
   postman:
     'postman|mailman|postwoman|mail carrier|delivery driver|courier|delivery man|delivery woman|delivery guy|delivery girl|food courier|bike courier|parcel carrier|letter carrier|dispatch rider|postie',
@@ -1503,6 +1502,37 @@ export const jobs = {
   glassblower: 'glassblower|glass blower|glass-blower',
   thief: 'thief|burglar|bank robber|robber|pickpocket|cat burglar|master thief|bandit',
   mime: 'mime|mime artist|pantomime artist',
+  vet: 'vet|veterinarian|veterinary surgeon|animal doctor|veterinary nurse',
+  surgeon: 'surgeon|brain surgeon|heart surgeon',
+  dentist: 'dentist|orthodontist|dental hygienist',
+  pharmacist: 'pharmacist|chemist at the pharmacy',
+  paramedic: 'paramedic|ambulance driver|emt',
+  racer:
+    'racing driver|race driver|race car driver|racecar driver|formula one driver|formula 1 driver|f1 driver|rally driver|motorcycle racer',
+  ballet: 'ballerina|ballet dancer|prima ballerina',
+  balinese: 'balinese dancer|legong dancer',
+  samba: 'samba dancer|carnival dancer',
+  actor: 'actor|actress|film star|movie star|stage actor|stage actress',
+  lawyer: 'lawyer|attorney|solicitor',
+  butcher: 'butcher',
+  fishmonger: 'fishmonger|fish seller',
+  waiter: 'waiter|waitress|head waiter',
+  bartender: 'bartender|barman|barmaid|mixologist',
+  steward: 'flight attendant|stewardess|air hostess|steward|cabin attendant|air steward',
+  swimmer: 'swimmer',
+  jockey: 'jockey|equestrian|show jumper|horse rider',
+  luchador: 'luchador|masked wrestler|lucha libre wrestler',
+  electrician: 'electrician|power line worker',
+  plumber: 'plumber',
+  blacksmith: 'blacksmith|farrier',
+  gardener: 'gardener|landscaper',
+  shepherd: 'shepherd|shepherdess',
+  miner: 'miner|coal miner',
+  maestro: 'orchestra conductor|conductor of an orchestra|maestro|conductress',
+  magician: 'illusionist|stage magician|conjurer|conjuror',
+  kindergarten: 'kindergarten teacher|nursery teacher|preschool teacher|nanny|childminder|childcare worker',
+  journalist: 'journalist|reporter|news anchor|tv presenter|newsreader',
+  opera: 'opera singer|soprano|tenor',
 };
 
 export const moods = {

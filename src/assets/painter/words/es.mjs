@@ -24,7 +24,8 @@ export const grammar = {
 
 export const breaks =
   'y|e|con|que|quien|lleva|llevando|en|sobre|bajo|ante|tras|junto|pero|sosteniendo|sostiene|mientras|al|a la|de pie|sentad[oa]|desde|entre|por|durante|mirando|tiene|tien|delante|detrás|dentro|cerca|usa|vistiendo|hasta|más';
-export const not = 'sin|no|nunca|ningún|ninguna|ni|odia|perdió|en vez de|en lugar de|evita|huye de';
+export const not =
+  'sin|no|nunca|ningún|ninguna|ni|odia|perdió|en vez de|en lugar de|evita|huye de|nada de|jamás|tampoco|ningun|excepto|por favor no|que no lleve|que no tenga';
 export const small =
   'un|una|unos|unas|el|la|los|las|lo|de|del|es|son|era|soy|eres|muy|bastante|algo|un poco|más bien|casi|mi|mis|tu|su|sus|nuestro|este|esta|ese|esa|para|se|le|me|como|tipo|trabaja de|trabaja como|de profesión|personaje|retrato|imagen|foto|dibujo|avatar|anime|realista|bonit[oa]|guap[oa]|hermos[oa]|bell[oa]|lind[oa]|elegante|atractiv[oa]|pequeñ[oa]|pequeñit[oa]|gran|grande|enorme|gigante|majestuos[oa]|mágic[oa]|legendari[oa]|sabi[oa]|valiente|inteligente|salvaje|típic[oa]|clásic[oa]|much[oa]|muchos|llen[oa] de|dos|tres|apariencia|aspecto|tan|ya|también|llamad[oa]|pur[oa]|buen|buen[oa]|señas|haciendo señas|lengua de señas|lengua de signos|cuello|boca|fondo|de fondo|al fondo|lado|medio|esquina|rincón|se llama|se llamaba|me llamo|me llama|te llama|le llaman|lo llaman|la llaman|nos llama|lo llama|le llama|que llama|llama la atención|llama la|al volante|con frío|tiene frío|muerto de frío|muerta de frío|muy mono|muy mona|qué mono|pata de la mesa|copa del árbol|copa de un árbol|manga larga|mangas largas|manga corta|patas de gallo|dientes de conejo|luz de velas|a la luz de las velas';
 export const sayings =
@@ -40,7 +41,7 @@ export const copulas = 'es|son|era|soy|eres';
 
 export const persons = {
   woman:
-    'mujer|mujeres|chica|muchacha|señora|señorita|dama|reina|princesa|bruja|camarera|mesera|actriz|abuela|abuelita|mamá|hechicera|sirena|diosa|novia vestida|monja|tía|anciana|viuda|doña|joven mujer|bailaora|tipa|duquesa|emperatriz|heroína|nena|morra|doñita|viejita|ancianita|seño|comadre|sra|srta|piba|chama|morrita|ñora|chava|güera|señorona|nuera|suegra|cuñada|madrina|madrastra|ama de casa|casera|mujer pirata|niña de|niña con|niñita',
+    'mujer|mujeres|chica|muchacha|señora|señorita|dama|reina|princesa|bruja|camarera|mesera|actriz|abuela|abuelita|mamá|hechicera|sirena|diosa|novia vestida|monja|tía|anciana|viuda|doña|joven mujer|bailaora|tipa|duquesa|emperatriz|heroína|nena|morra|doñita|viejita|ancianita|seño|comadre|sra|srta|piba|chama|morrita|ñora|chava|güera|señorona|nuera|suegra|cuñada|madrina|madrastra|ama de casa|casera|mujer pirata|niña de|niña con|niñita|azafata|vedette|soprano',
   man: 'hombre|hombres|chico|muchacho|señor|caballero|rey|príncipe|camarero|mesero|actor|abuelo|abuelito|tipo|papá|mago|hechicero|monje|mayordomo|tío|anciano|viejito|don|tío abuelo|héroe|chaval|galán|vato|duque|emperador|cura|abuelete|compadre|maestro de obras|carnal|wey|sr|viudo|pibe|chabón|chamo|cuate|parcero|morro|morrito|güey|chavo|abue|señorón|hombretón|papá noel|santa claus|vejete|yerno|suegro|cuñado|padrino|padrastro|marido|niño de|niño con|niñito',
   somebody: 'persona|alguien|gente|joven|adult[oa]|humano',
 };
@@ -126,7 +127,7 @@ export const parts = {
   fourarms: 'cuatro brazos|4 brazos|cuatro manos',
   sixarms: 'seis brazos|6 brazos|muchos brazos',
   threeeyes: 'tres ojos|tercer ojo|3 ojos',
-  oneeye: 'un solo ojo|un ojo|un único ojo|tuert[oa]',
+  oneeye: 'un solo ojo|un ojo|un único ojo|tuert[oa]|con un ojo|le falta un ojo',
   rusty: 'oxidad[oa]|oxidad[oa]s|óxido|herrumbros[oa]',
 };
 export const things = {
@@ -155,7 +156,8 @@ export const hairStyles = {
   afro: 'afro|pelo afro',
   locs: 'rastas|dreadlocks',
   bald: 'calv[oa]|pelón|pelona|pelad[oa]|cabeza afeitada',
-  balding: 'medio calv[oa]|entradas|calva incipiente|con poco pelo|poco pelo|pelo ralo',
+  balding:
+    'medio calv[oa]|entradas|calva incipiente|con poco pelo|poco pelo|pelo ralo|calv[oa] arriba|calv[oa] por arriba',
   tousled:
     'despeinad[oa]|alborotad[oa]|revuelt[oa]|desordenad[oa]|de punta|greñas|pelo alborotado|pelos de loco|pelo revuelto',
   back: 'peinado hacia atrás|engominado|hacia atrás|repeinado|gomina',
@@ -281,14 +283,13 @@ export const clothes = {
     'chaqueta vaquera|cazadora vaquera|chaqueta de mezclilla|chaqueta de jean|campera de jean|mezclilla|camisa vaquera',
   leather:
     'chaqueta de cuero|cazadora de cuero|chamarra de cuero|campera de cuero|cuero|chupa de cuero|chaqueta de piel',
-  fleece:
-    'chándal|forro polar|ropa de deporte|conjunto deportivo|mono de carreras|traje de piloto de carreras',
+  fleece: 'chándal|forro polar|ropa de deporte|conjunto deportivo|traje de piloto de carreras',
   jersey: 'camiseta de fútbol|ropa deportiva|uniforme deportivo',
   apron: 'delantal|mandil|delantal de cuero|mandil de cuero|delantal vaquero|delantal de mezclilla',
   overall:
     'peto|overol|mono vaquero|mono de trabajo|mono azul|ropa de trabajo|traje de protección|peto vaquero',
   dress:
-    'vestido|falda|vestido de novia|vestido de noche|tutú|vestido de terciopelo|vestido de verano|vestido de seda|vestido de fiesta|vestido de gala|vestido de lino|vestido de lunares|vestido de flores|vestido de encaje|vestido de tirantes',
+    'vestido|falda|vestido de novia|vestido de noche|vestido de terciopelo|vestido de verano|vestido de seda|vestido de fiesta|vestido de gala|vestido de lino|vestido de lunares|vestido de flores|vestido de encaje|vestido de tirantes',
   kimono: 'kimono|quimono|yukata',
   gi: 'karategi|judogi|kimono de karate|kimono de judo',
   hanbok: 'hanbok',
@@ -348,6 +349,8 @@ export const clothes = {
   salwar: 'salwar kameez|dupatta|lehenga',
   patched:
     'chaqueta con parches|chamarra con parches|chaqueta vaquera con parches|cazadora con parches|campera con parches',
+  racing: 'mono de carreras|traje de piloto|traje de carreras|mono de piloto',
+  ballet: 'tutú',
 };
 export const hats = {
   hat: 'sombrero',
@@ -483,7 +486,8 @@ export const more = {
     'mascarilla en la barbilla|mascarilla bajo la barbilla|cubrebocas en la barbilla|barbijo en la pera|mascarilla bajada|mascarilla en la papada',
   gasmask: 'máscara antigás|máscara de gas',
   domino: 'antifaz|máscara veneciana|máscara de carnaval',
-  luchador: 'máscara de luchador|máscara de lucha libre|luchador enmascarado|luchadora enmascarada',
+  luchador:
+    'máscara de luchador|máscara de lucha libre|luchador enmascarado|luchadora enmascarada|máscara plateada|máscara de lucha',
   foxmask: 'máscara de zorro|máscara kitsune',
   loupe: 'lupa de relojero|lupa en el ojo|lupa de joyero|monóculo de relojero',
   monocle: 'monóculo',
@@ -1274,53 +1278,52 @@ export const kinds = {
 export const jobs = {
   student: 'universitari[oa]|estudiante',
   idol: 'ídolo|estrella del pop|idol|estrella pop',
-  teacher:
-    'profesora?|maestr[oa]|docente|catedrátic[oa]|profe|profesora de geografía|profesor de geografía|niñera',
+  teacher: 'profesora?|maestr[oa]|docente|catedrátic[oa]|profe|profesora de geografía|profesor de geografía',
   maid: 'sirvienta|criada|mayordomo|mucama|ama de llaves|ama de casa',
   knight:
     'caballero medieval|guerrer[oa]|paladín|caballera|caballero andante|gladiadora?|conquistador|caballero cruzado',
   wizard: 'mag[oa]|bruj[oa]|hechicer[oa]|druida|alquimista|adivin[oa]|nigromante|vidente|baba yaga',
-  doctor: 'médic[oa]|doctora?|cirujan[oa]|veterinari[oa]|dentista|farmacéutic[oa]|pediatra',
+  doctor: 'médic[oa]|doctora?|pediatra',
   artist:
     'artista|pintora?|escultora?|ilustradora?|dibujante|muralista|tatuadora|tatuador|titiriter[oa]|grafiter[oa]|galerista|pintor de casas|pintor de brocha gorda',
   potter: 'alfarer[oa]|ceramista',
-  nurse: 'enfermer[oa]|paramédic[oa]|matrona|partera|cuidadora?|comadrona',
-  chef: 'chef|cociner[oa]|carnicer[oa]|pescader[oa]|pizzer[oa]|taquer[oa]|parriller[oa]',
+  nurse: 'enfermer[oa]|matrona|partera|cuidadora?|comadrona',
+  chef: 'chef|cociner[oa]|pizzer[oa]|taquer[oa]|parriller[oa]',
   singer: 'cantante|raper[oa]|cantautora?|estrella de rock|rockera|rockero',
   officeWorker:
-    'oficinista|empresari[oa]|contable|contadora?|abogad[oa]|secretari[oa]|ejecutiv[oa]|banquer[oa]|gerente|directora?|polític[oa]|funcionari[oa]|recepcionista|arquitect[oa]|psicólog[oa]|economista|consultora?|administrativ[oa]',
+    'oficinista|empresari[oa]|contable|contadora?|secretari[oa]|ejecutiv[oa]|banquer[oa]|gerente|directora?|polític[oa]|funcionari[oa]|recepcionista|arquitect[oa]|psicólog[oa]|economista|consultora?|administrativ[oa]',
   judge: 'juez|jueza|magistrad[oa]|fiscal',
   shrineMaiden: 'sacerdotisa|miko',
   priest: 'sacerdote|cura|pastor evangélico|obispo|párroco|papa',
   detective: 'detective|investigadora?|espía|inspectora?|agente secret[oa]|comisari[oa]',
   pirate: 'pirata|corsari[oa]|bucaner[oa]',
   baker: 'panader[oa]|pasteler[oa]|reposter[oa]|churrer[oa]',
-  barista: 'barista|camarer[oa]|meser[oa]|bartender|taberner[oa]|cantiner[oa]',
+  barista: 'barista|taberner[oa]',
   seller:
     'vendedora?|tender[oa]|comerciante|dependient[ea]|cajer[oa]|fruter[oa]|mercader|verduler[oa]|taquiller[oa]|lecher[oa]|anticuari[oa]',
-  pilot: 'piloto|azafata|auxiliar de vuelo|aviadora?|azafato',
+  pilot: 'piloto|aviadora?',
   driver: 'taxista|conductora?|camioner[oa]|chofer|chófer|maquinista|chofer de bus',
   police:
     'policía|guardia|sheriff|guardaespaldas|agente de policía|guardia civil|vigilante|carabiner[oa]|vigilante nocturno|velador de noche|vigilante de estacionamiento',
   soldier:
     'soldado|soldada|general|sargento|militar|comandante|coronel|mercenari[oa]|capitana del ejército|teniente|legionari[oa]',
   firefighter: 'bomber[oa]',
-  builder: 'albañil|obrer[oa]|miner[oa]|obrero de la construcción|peón|albañila',
+  builder: 'albañil|obrer[oa]|obrero de la construcción|peón|albañila',
   farmer:
     'granjer[oa]|campesin[oa]|agricultora?|pastora?|ganader[oa]|viticultora?|jornaler[oa]|hortelan[oa]|labradora?',
   cowboy: 'vaquer[oa]|gauch[oa]|pistolero|forajid[oa]',
   lumberjack: 'leñadora?',
-  florist: 'florista|jardiner[oa]',
+  florist: 'florista',
   librarian:
     'bibliotecari[oa]|librer[oa]|escritora?|autora?|poeta|novelista|poetisa|rata de biblioteca|ratón de biblioteca|historiadora?|filósof[oa]|traductora?|guionista',
   musician:
-    'músic[oa]|guitarrista|pianista|violinista|violonchelista|chelista|saxofonista|baterista|compositora?|trompetista|director de orquesta|directora de orquesta|acordeonista|flautista|guitarrista de rock|percusionista|arpista|bajista|gaiter[oa]|clarinetista',
+    'músic[oa]|guitarrista|pianista|violinista|violonchelista|chelista|saxofonista|baterista|compositora?|trompetista|acordeonista|flautista|guitarrista de rock|percusionista|arpista|bajista|gaiter[oa]|clarinetista',
   scientist:
     'científic[oa]|químic[oa]|inventora?|investigadora científica|bióloga?|físic[oa]|matemátic[oa]|geólog[oa]|biólogo|científic[oa] loc[oa]',
   astronomer: 'astrónom[oa]|astrofísic[oa]|astrólog[oa]',
   astronaut: 'astronauta|cosmonauta|capitán espacial|capitana espacial',
   athlete:
-    'atleta|deportista|futbolista|boxeadora?|nadadora?|tenista|gimnasta|corredora?|baloncestista|luchadora?|esquiadora?|escaladora?|patinadora?|entrenadora? personal|jugadora? de baloncesto|culturista|luchador|luchadora|lucha libre|patinador sobre hielo|patinadora sobre hielo|esgrimista|golfista|jinete|doma|porter[oa] de fútbol|arquer[oa]|guardameta|piragüista',
+    'atleta|deportista|futbolista|boxeadora?|tenista|gimnasta|corredora?|baloncestista|luchadora?|esquiadora?|escaladora?|patinadora?|entrenadora? personal|jugadora? de baloncesto|culturista|luchadora|patinador sobre hielo|patinadora sobre hielo|esgrimista|golfista|doma|porter[oa] de fútbol|arquer[oa]|guardameta|piragüista',
   coach: 'entrenadora?|árbitr[oa]|profesora? de educación física',
   yogi: 'profesora? de yoga|instructora? de yoga|yogui|yoga',
   surfer: 'surfista|surfer[oa]|salvavidas',
@@ -1329,17 +1332,16 @@ export const jobs = {
   fighter: 'karateca|judoca|artista marcial|maestr[oa] de kung fu|maestr[oa] de artes marciales',
   royal:
     'rey|reina|príncipe|princesa|emperador|emperatriz|duque|duquesa|conde|condesa|noble|faraón|sultán|marqués|marquesa|infanta',
-  dancer:
-    'bailarina?|bailarín|actor|actriz|modelo|bailadora|vedette|bailarina de samba|acróbata|coreógraf[oa]',
+  dancer: 'bailarina?|bailarín|modelo|bailadora|acróbata|coreógraf[oa]',
   clown: 'payas[oa]|bufón|arlequín|artista de circo',
-  photographer: 'fotógraf[oa]|periodista|reporter[oa]|cineasta|directora? de cine|camarógraf[oa]',
+  photographer: 'fotógraf[oa]|cineasta|directora? de cine|camarógraf[oa]',
   programmer:
     'programadora?|hacker|desarrolladora?|gamer|informátic[oa]|streamer|youtuber|friki|ingenier[oa] de software',
   captain: 'capitán|capitana|mariner[oa]|farer[oa]|barquer[oa]|navegante|almirante|gondolero|timonel',
   fisher: 'pescadora?',
-  mechanic: 'mecánic[oa]|fontaner[oa]|electricista|plomer[oa]|técnic[oa]|manitas',
+  mechanic: 'mecánic[oa]|técnic[oa]|manitas',
   carpenter:
-    'carpinter[oa]|herrer[oa]|artesan[oa]|zapater[oa]|relojer[oa]|ebanista|luthier|orfebre|tejedora|tejedor|joyer[oa]|sepulturer[oa]|cerrajer[oa]|afilador|limpiabotas',
+    'carpinter[oa]|artesan[oa]|zapater[oa]|relojer[oa]|ebanista|luthier|orfebre|tejedora|tejedor|joyer[oa]|sepulturer[oa]|cerrajer[oa]|afilador|limpiabotas',
   tailor: 'sastre|costurera|modista|barbero|diseñadora? de moda|maquilladora?',
   postman:
     'carter[oa]|repartidora?|mensajer[oa]|repartidor|repartidora|rider de comida|paqueter[oa]|repartidora de paquetes|repartidor de paquetes',
@@ -1387,6 +1389,37 @@ export const jobs = {
   glassblower: 'sopladora? de vidrio',
   thief: 'ladrón|ladrona|ladrón de bancos|atracadora?|ratera?|carterista|bandid[oa]|bandolero|bandolera',
   mime: 'mimo|mima',
+  vet: 'veterinari[oa]|médic[oa] veterinari[oa]',
+  surgeon: 'cirujan[oa]',
+  dentist: 'dentista|odontólog[oa]',
+  pharmacist: 'farmacéutic[oa]|boticari[oa]',
+  paramedic: 'paramédic[oa]|técnic[oa] de ambulancia',
+  racer: 'piloto de carreras|piloto de f1|piloto de fórmula 1|piloto de rally|automovilista',
+  ballet: 'bailarina de ballet|bailarín de ballet|bailarina clásica|bailarín clásico',
+  balinese: 'bailarina balinesa|bailarín balinés',
+  samba: 'bailarina de samba|bailarín de samba|vedette',
+  actor: 'actor|actriz|estrella de cine',
+  lawyer: 'abogad[oa]',
+  butcher: 'carnicer[oa]',
+  fishmonger: 'pescader[oa]',
+  waiter: 'camarer[oa]|meser[oa]|moz[oa] de restaurante',
+  bartender: 'bartender|coctelera humana|barman|cantiner[oa]',
+  steward: 'azafata|auxiliar de vuelo|azafato|sobrecargo',
+  swimmer: 'nadadora?',
+  jockey: 'jinete|amazona ecuestre',
+  luchador:
+    'luchador|luchador mexicano|luchadora mexicana|luchador enmascarado|luchadora enmascarada|lucha libre|luchador de lucha libre',
+  electrician: 'electricista',
+  plumber: 'fontaner[oa]|plomer[oa]|gasfíter',
+  blacksmith: 'herrer[oa]',
+  gardener: 'jardiner[oa]',
+  shepherd: 'pastor de ovejas|pastora de ovejas|pastora|ovejero',
+  miner: 'miner[oa]',
+  maestro: 'director de orquesta|directora de orquesta',
+  magician: 'ilusionista|mago de escenario|prestidigitadora?',
+  kindergarten: 'maestr[oa] de infantil|educadora? infantil|niñera|parvularia|maestr[oa] de kínder',
+  journalist: 'periodista|reporter[oa]|presentadora? de televisión',
+  opera: 'cantante de ópera|soprano|tenor',
 };
 
 export const moods = {

@@ -25,7 +25,7 @@ export const grammar = {
 export const breaks =
   'et|avec|qui|portant|porte|dans|en|sur|sous|devant|derrière|au|aux|à|mais|tenant|tient|pendant|près|assise?s?|debout|vêtue?s?|habillée?s?|par|pour|entre|chez|contre|depuis|autour|regardant|vers|jusque|jusqu|que|a|ayant|plus|où|coiffée?s?';
 export const not =
-  "sans|pas|pas de|pas d'|jamais|aucun|aucune|ni|au lieu de|déteste|a perdu|fuit|fuyant|évite";
+  "sans|pas|pas de|pas d'|jamais|aucun|aucune|ni|au lieu de|déteste|a perdu|fuit|fuyant|évite|surtout pas|surtout pas de|zéro|point de|plutôt que|non aux|non à la|non au";
 export const small =
   "marche|marches|marcher|un|une|le|la|les|l|d|de|du|des|est|sont|c|c'est|était|suis|s|je|nous|on|tu|vous|très|assez|plutôt|un peu|presque|environ|bien|toute?s?|son|sa|ses|mon|ma|mes|notre|ce|cette|ces|se|y|il y a|comme|genre|type|travaille comme|personnage|portrait|image|photo|dessin|avatar|anime|réaliste|belle|beau|bel|jolie?|mignon|mignonne|élégante?|séduisante?|charmante?|petite?|grande?|grosse?s?|énorme|géante?|minuscule|majestueuse?|majestueux|magique|légendaire|sage|courageuse?|courageux|intelligente?|sauvage|typique|classique|beaucoup|pleine? de|couverte? de|deux|trois|si|aussi|nommée?|vraie?|bon|bonne|origine|d'origine|air|l'air|en lin|en laine|en coton|en soie|en velours|en toile|en dentelle|en satin|cou|bouche|fond|coin|milieu|arrière-plan|premier plan|lèvres|au volant|en guise de baguette|a froid|qui a froid|frileux|pomme d'adam|pomme de pin|chou à la crème|mon chou|petit chou|souris d'ordinateur|comme une pomme|voix basse|table basse|en haut|plus haut|à la lueur des bougies|lumière des bougies|lueur d'une bougie|à la mouche|même|la même|de même|quand même|même pas";
 export const sayings =
@@ -42,8 +42,8 @@ export const copulas = "est|sont|était|suis|c'est|es";
 
 export const persons = {
   woman:
-    'femme|dame|fille|reine|princesse|sorcière|serveuse|actrice|mamie|mémé|grand-mère|demoiselle|maman|magicienne|sirène|déesse|tante|nana|meuf|vieille|mariée|madame|duchesse|impératrice|bonne femme|héroïne|nonne|religieuse|mémère|vieille dame|gonzesse|mère courage|mme|mlle|veuve|belle-fille|belle-mère|belle-sœur|marraine|femme au foyer|petite-fille adulte|collègue féminine|la capitaine|une capitaine|une gendarme|la gendarme',
-  man: 'homme|monsieur|garçon|roi|prince|serveur|acteur|papi|papy|pépé|grand-père|mec|gars|papa|sorcier|magicien|moine|majordome|oncle|tonton|vieux monsieur|bonhomme|duc|empereur|héros|messieurs|type louche|gentleman|curé|pépère|vieux type|veuf|père noël|le père noël|retraité|gendre|beau-père|beau-frère|parrain|mari|capitaine|chanoine|gendarme|druide|loup de mer|vieux loup de mer',
+    "femme|dame|fille|reine|princesse|sorcière|serveuse|actrice|mamie|mémé|grand-mère|demoiselle|maman|magicienne|sirène|déesse|tante|nana|meuf|vieille|mariée|madame|duchesse|impératrice|bonne femme|héroïne|nonne|religieuse|mémère|vieille dame|gonzesse|mère courage|mme|mlle|veuve|belle-fille|belle-mère|belle-sœur|marraine|femme au foyer|petite-fille adulte|collègue féminine|la capitaine|une capitaine|une gendarme|la gendarme|hôtesse de l'air|cantatrice|barmaid|danseuse étoile",
+  man: 'homme|monsieur|garçon|roi|prince|serveur|acteur|papi|papy|pépé|grand-père|mec|gars|papa|sorcier|magicien|moine|majordome|oncle|tonton|vieux monsieur|bonhomme|duc|empereur|héros|messieurs|type louche|gentleman|curé|pépère|vieux type|veuf|père noël|le père noël|retraité|gendre|beau-père|beau-frère|parrain|mari|chanoine|druide|loup de mer|vieux loup de mer',
   somebody: "personne|quelqu'un|humain|adulte|gens|individu",
 };
 export const genders = {
@@ -113,7 +113,7 @@ export const lengths = {
 export const builds = {
   slim: 'mince|maigre|svelte|fine|fin de taille|élancée?|menue?|fluette?|maigrichon|maigrichonne|squelettique|sec comme|maigrelette?',
   plump:
-    'ronde|rondelette?|grosse|gros|dodue?|corpulente?|enrobée?|potelée?|bedonnante?|gros ventre|ventripotente?|obèse|bien en chair|rondouillarde?|enveloppée?|ventrue?|bedaine|grassouillette?|ventre rond',
+    'ronde|rondelette?|grosse|gros|dodue?|corpulente?|enrobée?|potelée?|bedonnante?|gros ventre|ventripotente?|obèse|bien en chair|rondouillarde?|enveloppée?|ventrue?|bedaine|grassouillette?|ventre rond|mec rond|homme rond|femme ronde|type rond|tout rond|toute ronde|un peu rond|un peu ronde',
   strong:
     "forte?|musclée?|costaude?|athlétique|baraquée?|robuste|carrure|large d'épaules|épaules larges|trapue?|balèze|bien bâtie?|muscles",
   tall: 'grande taille|très grande?|élancé',
@@ -124,7 +124,7 @@ export const parts = {
   fourarms: 'quatre bras|4 bras|quatre mains',
   sixarms: 'six bras|6 bras|plusieurs bras',
   threeeyes: 'trois yeux|troisième œil|3 yeux',
-  oneeye: 'un seul œil|un œil|œil unique|borgne',
+  oneeye: "un seul œil|un œil|œil unique|borgne|un oeil en moins|n'a qu'un œil",
   rusty: 'rouillée?|rouillée?s|rouille',
 };
 export const things = {
@@ -153,7 +153,7 @@ export const hairStyles = {
   locs: 'dreadlocks|dreads|locks|rastas',
   bald: 'chauve|crâne rasé|crâne chauve|tête rasée|crâne lisse',
   balding:
-    'dégarnie?|calvitie|front dégarni|à moitié chauve|cheveux rares|tempes dégarnies|cheveux clairsemés',
+    'dégarnie?|calvitie|front dégarni|à moitié chauve|cheveux rares|tempes dégarnies|cheveux clairsemés|chauve sur le dessus|chauve dessus|chauve au sommet',
   tousled:
     'ébouriffée?|en bataille|décoiffée?|hirsute|en désordre|échevelée?|en pétard|emmêlés|cheveux en bataille|cheveux fous|cheveux en pétard|mal coiffée?',
   back: 'plaqués en arrière|gominés|en arrière|gominé',
@@ -274,12 +274,12 @@ export const clothes = {
   jacket: "veste|blouson|bomber|blouson d'aviateur|veste d'aviateur",
   denim: 'veste en jean|blouson en jean|veste en denim|denim|chemise en jean',
   leather: 'veste en cuir|blouson en cuir|perfecto|cuir|blouson de cuir',
-  fleece: 'polaire|survêtement|jogging|survêt|combinaison de course|combinaison de pilote de course',
+  fleece: 'polaire|survêtement|jogging|survêt|combinaison de pilote de course',
   jersey: 'maillot|maillot de foot|tenue de sport',
   apron: 'tablier|tablier de cuir|tablier en cuir|tablier en jean',
   overall:
     'salopette|bleu de travail|combinaison de travail|cotte de travail|bleu de chauffe|combinaison de protection|vareuse',
-  dress: "robe|jupe|robe de soirée|robe de mariée|robe d'été|robe de bal|robe longue|tutu",
+  dress: "robe|jupe|robe de soirée|robe de mariée|robe d'été|robe de bal|robe longue",
   kimono: 'kimono|yukata',
   gi: 'judogi|kimono de judo|kimono de karaté|karategi',
   hanbok: 'hanbok',
@@ -334,6 +334,8 @@ export const clothes = {
   hero: 'costume de super-héros|costume de superhéros|combinaison de super-héros|costume de super-héroïne',
   salwar: 'salwar kameez|dupatta|lehenga',
   patched: 'veste à écussons|veste avec écussons|veste avec des écussons|veste à patchs|écussons|patchs',
+  racing: 'combinaison de course|combinaison de pilote',
+  ballet: 'tutu',
 };
 export const hats = {
   hat: 'chapeau',
@@ -360,7 +362,8 @@ export const hats = {
   santahat: 'bonnet de père noël|bonnet de noël|bonnet de lutin',
   headphones: 'écouteurs|casque audio|casque sur les oreilles|casque autour du cou',
   headband: 'serre-tête|bandeau',
-  cloth: 'bandana|foulard sur la tête|foulard dans les cheveux|charlotte de bloc',
+  cloth:
+    'bandana|foulard sur la tête|foulard dans les cheveux|charlotte de bloc|calot|calot de chirurgien|calot à motifs',
   flower: "fleur dans les cheveux|fleurs dans les cheveux|fleur à l'oreille|fleur derrière l'oreille",
   ribbon: 'ruban|nœud dans les cheveux',
   turban: 'turban',
@@ -385,7 +388,7 @@ export const hats = {
   hachimaki: 'hachimaki',
   towelhead: 'serviette sur la tête|serviette autour de la tête',
   montera: 'montera|chapeau de torero',
-  cookcap: 'calot|calot de boulanger|calot blanc',
+  cookcap: 'calot de boulanger|calot blanc',
   viking: 'casque de viking|casque viking|casque à cornes',
   nemes: 'némès|coiffe égyptienne|coiffe de pharaon',
   ushanka: 'chapka|ouchanka|toque de fourrure|bonnet de fourrure',
@@ -1254,32 +1257,31 @@ export const jobs = {
   student: 'étudiante?',
   idol: 'idole|pop star|popstar|star de la pop',
   teacher:
-    "professeure?|prof|enseignante?|maître de conférences|institutrice|instituteur|maîtresse d'école|prof de géo|nounou",
+    "professeure?|prof|enseignante?|maître de conférences|institutrice|instituteur|maîtresse d'école|prof de géo",
   maid: 'femme de chambre|bonne à tout faire|majordome|servante|soubrette|gouvernante|domestique',
   knight: 'chevalier|chevalière|guerrier|guerrière|paladin|gladiateur|gladiatrice|mousquetaire|générale?',
   wizard:
     'magicien|magicienne|sorcier|sorcière|mage|enchanteresse|enchanteur|druide|druidesse|alchimiste|voyante|nécromancien|mage de feu|pyromancien|pyromancienne|baba yaga',
   doctor:
-    'médecin|docteure?|chirurgien|chirurgienne|vétérinaire|dentiste|pharmacien|pharmacienne|pédiatre|stéthoscope|doctoresse|généraliste|opticien|opticienne|kinésithérapeute',
+    'médecin|docteure?|pédiatre|stéthoscope|doctoresse|généraliste|opticien|opticienne|kinésithérapeute',
   artist:
     "artiste|peintre|sculpteur|sculptrice|illustrateur|illustratrice|dessinateur|dessinatrice|calligraphe|peintre en bâtiment|tatoueur|tatoueuse|graffeur|graffeuse|marionnettiste|galeriste|marchand d'art",
   potter: 'potier|potière|céramiste',
-  nurse: 'infirmière?|infirmier|ambulancière?|sage-femme|aide-soignante?|aide-soignant|ambulancier',
-  chef: 'chef|cheffe|cuisinière?|cuisinier|boucher|bouchère|poissonnier|poissonnière|pizzaiolo|crêpière?|pizzaïolo',
-  singer: "chanteur|chanteuse|rappeur|rappeuse|cantatrice|diva|rock star|chanteuse d'opéra",
+  nurse: 'infirmière?|infirmier|sage-femme|aide-soignante?|aide-soignant',
+  chef: 'chef|cheffe|cuisinière?|cuisinier|pizzaiolo|crêpière?|pizzaïolo',
+  singer: 'chanteur|chanteuse|rappeur|rappeuse|diva|rock star',
   officeWorker:
-    "employée? de bureau|homme d'affaires|femme d'affaires|comptable|avocate?|secrétaire|cadre|banquière?|banquier|directeur|directrice|notaire|fonctionnaire|politicien|politicienne|réceptionniste|architecte|psychologue|consultante?|patronne|cheffe d'entreprise|chef d'entreprise|agent immobilier",
+    "employée? de bureau|homme d'affaires|femme d'affaires|comptable|secrétaire|cadre|banquière?|banquier|directeur|directrice|notaire|fonctionnaire|politicien|politicienne|réceptionniste|architecte|psychologue|consultante?|patronne|cheffe d'entreprise|chef d'entreprise|agent immobilier",
   judge: 'juge|magistrate?|procureure?',
   shrineMaiden: 'prêtresse|miko',
   priest: 'prêtre|curé|pasteur|évêque|abbé|rabbin',
   detective: 'détective|enquêteur|enquêtrice|espion|espionne|inspecteur|inspectrice|commissaire|agent secret',
   pirate: 'pirate|corsaire|flibustier|capitaine pirate',
   baker: 'boulangère?|boulanger|pâtissière?|pâtissier|chocolatière?|chocolatier',
-  barista:
-    'barista|serveur|serveuse|barman|barmaid|aubergiste|sommelière?|sommelier|patron de café|cafetier|garçon de café',
+  barista: 'barista|aubergiste|sommelière?|sommelier|patron de café|cafetier',
   seller:
     'vendeur|vendeuse|marchande?|commerçante?|épicière?|épicier|caissière?|caissier|maraîchère?|maraîcher|primeur|fromagère?|fromager|antiquaire|caissière|brocanteur|brocanteuse',
-  pilot: "pilote|hôtesse de l'air|steward|aviateur|aviatrice",
+  pilot: 'pilote|aviateur|aviatrice',
   driver:
     'chauffeur|chauffeuse|chauffeur de taxi|taxi|conducteur|conductrice|routière?|routier|camionneur|chauffeur de bus',
   police:
@@ -1288,22 +1290,22 @@ export const jobs = {
     'soldate?|militaire|sergent|colonel|général|commandante?|mercenaire|légionnaire|lieutenante?|vétéran',
   firefighter: 'pompier|pompière|sapeur-pompier|femme pompier|soldat du feu',
   builder:
-    'maçon|maçonne|ouvrière?|ouvrier|couvreur|mineur de fond|ouvrier du bâtiment|chef de chantier|terrassier|grutier|mineur|docker|cheminot',
+    'maçon|maçonne|ouvrière?|ouvrier|couvreur|ouvrier du bâtiment|chef de chantier|terrassier|grutier|docker|cheminot',
   farmer:
-    'fermière?|fermier|paysan|paysanne|bergère?|berger|agriculteur|agricultrice|vigneron|vigneronne|éleveur|éleveuse|viticulteur|viticultrice',
+    'fermière?|fermier|paysan|paysanne|agriculteur|agricultrice|vigneron|vigneronne|éleveur|éleveuse|viticulteur|viticultrice',
   cowboy: 'cow-boy|cowboy|cow-girl|hors-la-loi|gardian',
   lumberjack: 'bûcheron|bûcheronne',
-  florist: 'fleuriste|jardinière?|jardinier|paysagiste|botaniste',
+  florist: 'fleuriste|botaniste',
   librarian:
     'bibliothécaire|libraire|écrivaine?|auteure?|autrice|poète|poétesse|romancière?|romancier|rat de bibliothèque|historien|historienne|philosophe|traducteur|traductrice|bouquiniste|archiviste',
   musician:
-    "musicien|musicienne|guitariste|pianiste|violoniste|violoncelliste|saxophoniste|batteur|batteuse|compositeur|compositrice|trompettiste|flûtiste|accordéoniste|bassiste|chef d'orchestre|cheffe d'orchestre|guitariste de rock|percussionniste|harpiste|luthiste|clarinettiste|contrebassiste",
+    'musicien|musicienne|guitariste|pianiste|violoniste|violoncelliste|saxophoniste|batteur|batteuse|compositeur|compositrice|trompettiste|flûtiste|accordéoniste|bassiste|guitariste de rock|percussionniste|harpiste|luthiste|clarinettiste|contrebassiste',
   scientist:
     'scientifique|chercheur|chercheuse|chimiste|inventeur|inventrice|biologiste|physicien|physicienne|savante?|savant fou|mathématicien|mathématicienne|géologue|savante folle',
   astronomer: 'astronome|astrophysicien|astrophysicienne|astrologue',
   astronaut: 'astronaute|cosmonaute|spationaute|capitaine de vaisseau spatial',
   athlete:
-    'athlète|sportive?|sportif|footballeur|footballeuse|boxeur|boxeuse|nageur|nageuse|tennisman|gymnaste|coureur|coureuse|skieur|skieuse|basketteur|basketteuse|rugbyman|lutteur|lutteuse|danseur sur glace|patineur|patineuse|marathonien|haltérophile|coach sportif|coach sportive|grimpeur|grimpeuse|catcheur|catcheuse|patineur artistique|patineuse artistique|escrimeur|escrimeuse|gardien de but|gardienne de but|rameur|rameuse|golfeur|golfeuse|skateur|skateuse',
+    'athlète|sportive?|sportif|footballeur|footballeuse|boxeur|boxeuse|tennisman|gymnaste|coureur|coureuse|skieur|skieuse|basketteur|basketteuse|rugbyman|lutteur|lutteuse|danseur sur glace|patineur|patineuse|marathonien|haltérophile|coach sportif|coach sportive|grimpeur|grimpeuse|patineur artistique|patineuse artistique|escrimeur|escrimeuse|gardien de but|gardienne de but|rameur|rameuse|golfeur|golfeuse|skateur|skateuse',
   coach: 'coach|entraîneur|entraîneuse|arbitre|prof de sport|professeur de sport',
   yogi: 'professeure? de yoga|prof de yoga|yogi|yoga',
   surfer: 'surfeur|surfeuse|sauveteur|sauveteuse|maître nageur',
@@ -1312,19 +1314,17 @@ export const jobs = {
   fighter: "karatéka|judoka|maître de kung-fu|maître d'arts martiaux|pratiquant d'arts martiaux",
   royal:
     'roi|reine|prince|princesse|empereur|impératrice|duc|duchesse|comte|comtesse|noble|baron|baronne|marquise?|pharaon|sultan|aristocrate',
-  dancer: 'danseur|danseuse|ballerine|acteur|actrice|comédien|comédienne|mannequin|danseuse étoile',
+  dancer: 'danseur|danseuse|mannequin',
   clown: 'clown|clownesse|bouffon|arlequin|artiste de cirque|fou du roi|pierrot',
-  photographer:
-    'photographe|journaliste|reporter|réalisateur|réalisatrice|cinéaste|caméraman|cadreur|cadreuse',
+  photographer: 'photographe|réalisateur|réalisatrice|cinéaste|caméraman|cadreur|cadreuse',
   programmer:
     'programmeur|programmeuse|développeur|développeuse|hacker|hackeuse|gamer|gameuse|informaticien|informaticienne|geek|streameur|streameuse|codeur|codeuse',
   captain:
     'capitaine|marin|matelot|gardien de phare|gardienne de phare|amiral|skipper|moussaillon|batelière?|batelier|gondolier',
   fisher: 'pêcheur|pêcheuse|ostréicultrice|ostréiculteur|pêcheur à la mouche',
-  mechanic:
-    'mécanicien|mécanicienne|garagiste|plombière?|plombier|électricien|électricienne|dépanneur|technicien|technicienne|mécano',
+  mechanic: 'mécanicien|mécanicienne|garagiste|plombière?|dépanneur|technicien|technicienne|mécano',
   carpenter:
-    'menuisière?|menuisier|forgeron|forgeronne|artisane?|charpentier|charpentière|ébéniste|luthière?|luthier|horlogère?|horloger|cordonnière?|cordonnier|sabotier|tisserand|tisserande|bijoutier|bijoutière|joaillier|joaillière|fossoyeur|serrurier|ferrailleur|rémouleur',
+    'menuisière?|menuisier|artisane?|charpentier|charpentière|ébéniste|luthière?|luthier|horlogère?|horloger|cordonnière?|cordonnier|sabotier|tisserand|tisserande|bijoutier|bijoutière|joaillier|joaillière|fossoyeur|serrurier|ferrailleur|rémouleur',
   tailor:
     'tailleur pour|couturière?|couturier|styliste|maquilleuse|maquilleur|créatrice de mode|créateur de mode|tailleur de costumes',
   postman:
@@ -1373,6 +1373,38 @@ export const jobs = {
   glassblower: 'souffleur de verre|souffleuse de verre|verrier',
   thief: 'voleur|voleuse|cambrioleur|cambrioleuse|braqueur|braqueuse|bandit|brigand|pickpocket',
   mime: 'mime',
+  vet: 'vétérinaire|véto',
+  surgeon: 'chirurgien|chirurgienne',
+  dentist: 'dentiste|orthodontiste',
+  pharmacist: 'pharmacien|pharmacienne',
+  paramedic: 'ambulancier|ambulancière?',
+  racer: 'pilote de course|pilote de f1|pilote de formule 1|pilote de rallye',
+  ballet:
+    'ballerine|danseuse étoile|danseur étoile|danseuse classique|danseur classique|danseuse de ballet|danseur de ballet',
+  balinese: 'danseuse balinaise|danseur balinais',
+  samba: 'danseuse de samba|danseur de samba',
+  actor: 'acteur|actrice|comédien|comédienne|star de cinéma',
+  lawyer: 'avocate?',
+  butcher: 'boucher|bouchère|charcutier|charcutière',
+  fishmonger: 'poissonnier|poissonnière',
+  waiter: "serveur|serveuse|garçon de café|maître d'hôtel",
+  bartender: 'barman|barmaid|mixologue',
+  steward: "hôtesse de l'air|steward|personnel navigant",
+  swimmer: 'nageur|nageuse',
+  jockey: 'jockey|cavalière?|cavalier',
+  luchador: 'catcheur|catcheuse|luchador',
+  electrician: 'électricien|électricienne',
+  plumber: 'plombier|plombière',
+  blacksmith: 'forgeron|forgeronne|maréchal-ferrant',
+  gardener: 'jardinière?|jardinier|paysagiste',
+  shepherd: 'bergère?|berger',
+  miner: 'mineur|mineur de fond|mineuse',
+  maestro: "chef d'orchestre|cheffe d'orchestre",
+  magician: 'illusionniste|prestidigitateur|magicien de scène',
+  kindergarten:
+    'maîtresse de maternelle|instituteur de maternelle|institutrice de maternelle|nounou|éducatrice de jeunes enfants',
+  journalist: 'journaliste|reporter|présentateur télé|présentatrice télé',
+  opera: "chanteur d'opéra|chanteuse d'opéra|cantatrice|soprano|ténor",
 };
 
 export const moods = {

@@ -20,7 +20,8 @@ export const grammar = {
 
 export const breaks =
   'dan|dengan|yang|memakai|pakai|mengenakan|berbaju|di|pada|dalam|sambil|tetapi|tapi|sedang|memegang|pegang|membawa|bawa|berdiri|duduk|saat|ketika|dari|lagi|ke|punya|serta|bersama|depan|dekat|antara|melihat|menatap|untuk|pake|sama|terbaring|rebahan|waktu';
-export const not = 'tanpa|tidak|tak|bukan|tidak ada|benci|kehilangan|nggak|gak|menghindari';
+export const not =
+  'tanpa|tidak|tak|bukan|tidak ada|benci|kehilangan|nggak|gak|menghindari|jangan|jangan pakai|enggak|ngga|ga|ga pake|tanpa ada|gausah|gak usah|tidak pakai|tidak memakai';
 export const small =
   'seorang|seekor|sebuah|sang|si|para|ini|itu|adalah|ialah|sangat|agak|cukup|sedikit|sekitar|kira-kira|banget|sekali|sih|nya|aku|saya|kamu|kita|kami|mereka|orang|bekerja sebagai|kerja sebagai|sebagai|seperti|karakter|gambar|potret|foto|avatar|lukisan|anime|realistis|cantik|ganteng|tampan|imut|lucu|menawan|anggun|keren|kecil|mungil|besar|raksasa|megah|ajaib|legendaris|bijak|bijaksana|pemberani|cerdas|liar|khas|klasik|banyak|penuh|dua|tiga|satu|bernama|namanya|berpenampilan|asal|asli|juga|sudah|cewe|umurnya|belakang|depan|samping|latar belakang|leher|mulut|pura-pura|berpura-pura|kok|dua buah|tiga buah|cahaya lilin|jalan di|jalan ke|lagi jalan|sedang jalan';
 export const sayings =
@@ -36,7 +37,7 @@ export const copulas = 'adalah|ialah|itu';
 
 export const persons = {
   woman:
-    'pemudi|wanita|perempuan|cewek|gadis|nona|nyonya|ibu|ibu-ibu|ratu|putri|penyihir wanita|pelayan wanita|aktris|nenek|mbak|putri duyung|dewi|bidadari|emak|tante|mak|mbah putri|oma|janda|pengantin wanita|biarawati|bu guru|bu|neng|teteh|mahasiswi|pramugari|polwan|biduanita|ibu guru|nyai|nyi|emak-emak|mbok|simbok|uti|budhe|bude|ibu kos|cewe|mpok|nyokap|mbak-mbak|nenek-nenek|menantu perempuan|ibu mertua|ibu rumah tangga|kakak perempuan|adik perempuan|uwak|ibu2|mbak2|emak2|tante2|nenek2|cewek2',
+    'pemudi|wanita|perempuan|cewek|gadis|nona|nyonya|ibu|ibu-ibu|ratu|putri|penyihir wanita|pelayan wanita|aktris|nenek|mbak|putri duyung|dewi|bidadari|emak|tante|mak|mbah putri|oma|janda|pengantin wanita|biarawati|bu guru|bu|neng|teteh|mahasiswi|pramugari|polwan|biduanita|ibu guru|nyai|nyi|emak-emak|mbok|simbok|uti|budhe|bude|ibu kos|cewe|mpok|nyokap|mbak-mbak|nenek-nenek|menantu perempuan|ibu mertua|ibu rumah tangga|kakak perempuan|adik perempuan|uwak|ibu2|mbak2|emak2|tante2|nenek2|cewek2|balerina',
   man: 'pemuda|pria|laki-laki|lelaki|cowok|tuan|bapak|bapak-bapak|pak|raja|pangeran|aktor|kakek|mas|bang|dewa|biksu|om|opa|mbah kakung|abang|pengantin pria|pendeta|kiai|ustaz|ustad|pak guru|aki|paman|mbah kung|akung|pakde|kakek-kakek|bapak kos|bapake|babe|abah|duda|cowo|engkong|bokap|paklik|om-om|menantu laki-laki|bapak mertua|kakak laki-laki|dalang|bapak2|mas2|om2|kakek2|cowok2',
   somebody: 'dewasa|manusia|seseorang',
 };
@@ -145,7 +146,8 @@ export const hairStyles = {
   afro: 'afro|kribo',
   locs: 'gimbal|rambut gimbal|dreadlock',
   bald: 'botak|gundul|plontos|kepala licin',
-  balding: 'setengah botak|botak tengah|agak botak|mulai botak|rambut menipis|rambut tipis',
+  balding:
+    'setengah botak|botak tengah|agak botak|mulai botak|rambut menipis|rambut tipis|botak di atas|botak atas',
   tousled: 'acak-acakan|berantakan|awut-awutan|jabrik|kusut',
   back: 'klimis|disisir ke belakang',
   crew: 'cukuran tentara|undercut',
@@ -176,7 +178,7 @@ export const glasses = {
   round: 'kacamata|kaca mata|kacamata bulat|kacamata baca|kacamata cat eye|kacamata mata kucing',
   square: 'kacamata kotak|kacamata persegi|kacamata tebal|kacamata pantat botol',
   sun: 'kacamata hitam|kacamata gelap|kacamata item|kacamata item-item|kaca mata hitam|kaca mata item|kacamata aviator',
-  patch: 'penutup mata|bermata satu|buta sebelah',
+  patch: 'penutup mata|buta sebelah',
   up: 'kacamata di kepala|kacamata di atas kepala|kacamata di dahi|kacamata di atas rambut',
   low: 'kacamata di ujung hidung|kacamata melorot',
   sunup: 'kacamata hitam di kepala',
@@ -260,18 +262,18 @@ export const clothes = {
   jacket: 'jaket',
   denim: 'jaket jeans|jaket denim|jaket jin',
   leather: 'jaket kulit',
-  fleece: 'baju olahraga|jaket olahraga|training|baju training|baju balap',
+  fleece: 'baju olahraga|jaket olahraga|training|baju training',
   jersey: 'jersey|kaus bola|kaos bola|seragam olahraga',
   apron: 'celemek|apron|celemek kulit|celemek denim',
-  overall: 'overall|baju kodok|baju montir|wearpack|baju kerja',
-  dress: 'gaun|rok|terusan|gaun pengantin|gaun malam|dress|rok balet|tutu',
+  overall: 'overall|baju kodok|baju montir|baju kerja',
+  dress: 'gaun|rok|terusan|gaun pengantin|gaun malam|dress|rok balet',
   kimono: 'kimono|yukata',
   gi: 'baju karate|baju silat|baju judo|seragam silat',
   hanbok: 'hanbok',
   cheongsam: 'cheongsam|qipao',
   mandarin: 'baju shanghai|kerah shanghai|beskap',
   aodai: 'ao dai',
-  kebaya: 'kebaya|baju kurung|kebaya encim|baju bodo|~penari bali|~penari jawa',
+  kebaya: 'kebaya|baju kurung|kebaya encim|baju bodo|~penari jawa',
   kaftan: 'kaftan|abaya|gamis|sarung dan koko|jubah|baju badui arab|~badui arab',
   sari: 'sari|saree',
   poncho: 'ponco',
@@ -318,6 +320,8 @@ export const clothes = {
   hero: 'kostum superhero|kostum pahlawan super|baju superhero',
   salwar: 'salwar kameez|baju india',
   patched: 'jaket penuh emblem|jaket dengan emblem|jaket jeans penuh patch',
+  racing: 'baju balap|wearpack|jaket balap',
+  ballet: 'tutu|baju balet',
 };
 export const hats = {
   hat: 'bertopi',
@@ -1208,36 +1212,35 @@ export const jobs = {
   teacher: 'guru|dosen|profesor|pengajar',
   maid: 'pelayan rumah|kepala pelayan|maid|pembantu|asisten rumah tangga|ibu rumah tangga',
   knight: 'ksatria|kesatria|prajurit|pendekar|panglima|gladiator',
-  wizard: 'penyihir|dukun sakti|penyihir wanita|dukun|pesulap|peramal|tukang sihir|penyihir api',
-  doctor: 'dokter|tabib|dokter hewan|dokter gigi|apoteker',
+  wizard: 'penyihir|dukun sakti|penyihir wanita|dukun|peramal|tukang sihir|penyihir api',
+  doctor: 'dokter|tabib',
   artist:
     'seniman|pelukis|pematung|ilustrator|pembatik|kaligrafer|seniman grafiti|seniman mural|seniman tato|tukang tato',
   potter: 'pembuat gerabah|pengrajin keramik|perajin gerabah|pengrajin gerabah',
   nurse: 'perawat|suster|bidan|mantri',
-  chef: 'koki|juru masak|chef|tukang masak|tukang daging|penjual ikan',
+  chef: 'koki|juru masak|chef|tukang masak',
   singer: 'penyanyi|biduan|biduanita|rapper|vokalis|penyanyi dangdut|sinden|bintang rock',
   officeWorker:
-    'karyawan|karyawati|pegawai kantor|pengusaha|akuntan|pengacara|sekretaris|manajer|bankir|direktur|pegawai|pns|resepsionis|arsitek|psikolog|politisi|notaris|pegawai bank',
+    'karyawan|karyawati|pegawai kantor|pengusaha|akuntan|sekretaris|manajer|bankir|direktur|pegawai|pns|resepsionis|arsitek|psikolog|politisi|notaris|pegawai bank',
   judge: 'hakim|jaksa',
   shrineMaiden: 'gadis kuil|pendeta wanita|miko',
   priest: 'pendeta|pastor|romo|suster biarawati',
   detective: 'detektif|penyelidik|mata-mata|agen rahasia|intel',
   pirate: 'bajak laut|perompak',
   baker: 'tukang roti|pembuat roti|pembuat kue|tukang kue|pembuat donat',
-  barista:
-    'barista|pelayan kafe|pramusaji|pelayan|bartender|pemilik kedai|penjaga warung kopi|pelayan restoran',
+  barista: 'barista|pelayan|pemilik kedai|penjaga warung kopi',
   seller:
     'penjual|pedagang|penjual jamu|kasir|tukang sayur|penjaga toko|penjual sayur|pemilik warung|pedagang kaki lima|tukang jamu|penjaga kios|penjaga warung|tukang bakso|tukang sate|tukang nasi goreng|tukang siomay|tukang es|mbok jamu|tukang buah|penjual bakso|penjual sate|abang bakso|tukang gorengan|tukang soto|tukang cilok|tukang rujak|penjual soto|penjual gorengan|penjual durian|penjual jagung|penjual batu akik',
-  pilot: 'pilot|pramugari|pramugara',
+  pilot: 'pilot',
   driver: 'sopir|supir|pengemudi|sopir taksi|sopir truk|tukang becak|sopir bus|sopir angkot',
   police: 'polisi|polwan|satpam|penjaga|polantas|sipir|pengawal|satpam malam',
   soldier: 'tentara|jenderal|sersan|komandan|kolonel|veteran|prajurit tni|tni',
   firefighter: 'pemadam kebakaran|petugas pemadam|damkar|pemadam',
-  builder: 'tukang bangunan|kuli bangunan|mandor|penambang|pekerja proyek|tukang batu|buruh',
-  farmer: 'petani|peternak|gembala|penggembala|pekebun|petani kopi|petani teh',
+  builder: 'tukang bangunan|kuli bangunan|mandor|pekerja proyek|tukang batu|buruh',
+  farmer: 'petani|peternak|pekebun|petani kopi|petani teh',
   cowboy: 'koboi',
   lumberjack: 'penebang kayu|penebang pohon',
-  florist: 'penjual bunga|tukang kebun|florist',
+  florist: 'penjual bunga|florist',
   librarian:
     'pustakawan|pustakawati|penjual buku|penulis|penyair|novelis|kutu buku|sejarawan|penerjemah|filsuf|penyunting',
   musician:
@@ -1246,7 +1249,7 @@ export const jobs = {
   astronomer: 'astronom|ahli bintang',
   astronaut: 'astronaut|astronot|antariksawan|kapten pesawat luar angkasa',
   athlete:
-    'atlet|pemain bola|petinju|perenang|pemain basket|pelari|pesepak bola|pesilat|pebulu tangkis|pemain tenis|pembalap|binaragawan|pegulat|pemain voli|pesenam|atlet anggar|kiper|petenis|pegolf|pendayung',
+    'atlet|pemain bola|petinju|pemain basket|pelari|pesepak bola|pesilat|pebulu tangkis|pemain tenis|binaragawan|pegulat|pemain voli|pesenam|atlet anggar|kiper|petenis|pegolf|pendayung',
   coach: 'pelatih|wasit|guru olahraga',
   yogi: 'guru yoga|instruktur yoga|yoga',
   surfer: 'peselancar',
@@ -1254,15 +1257,15 @@ export const jobs = {
   samurai: 'samurai|pembunuh bayaran',
   fighter: 'karateka|pesilat|ahli bela diri|pejudo|guru silat',
   royal: 'raja|ratu|pangeran|putri|kaisar|sultan|permaisuri|bangsawan|firaun|sultanah',
-  dancer: 'penari|balerina|aktor|aktris|model|penari bali',
+  dancer: 'penari|model',
   clown: 'badut',
-  photographer: 'fotografer|wartawan|jurnalis|sutradara|wartawati|kameramen',
+  photographer: 'fotografer|sutradara|kameramen',
   programmer: 'programmer|peretas|pengembang|gamer|pengembang aplikasi|youtuber|streamer|anak it',
   captain: 'kapten|kapten kapal|pelaut|nakhoda|penjaga mercusuar|awak kapal|laksamana',
   fisher: 'nelayan|pemancing',
-  mechanic: 'montir|mekanik|tukang ledeng|tukang listrik|teknisi|tukang servis',
+  mechanic: 'montir|mekanik|teknisi|tukang servis',
   carpenter:
-    'tukang kayu|pandai besi|pengrajin|perajin|tukang sepatu|tukang ukir|pembuat gitar|tukang jam|tukang sol sepatu',
+    'tukang kayu|pengrajin|perajin|tukang sepatu|tukang ukir|pembuat gitar|tukang jam|tukang sol sepatu',
   tailor: 'penjahit|perancang busana|penata rias|tukang jahit',
   postman:
     'tukang pos|kurir|pak pos|ojol|ojek online|tukang ojek|pengantar paket|kurir paket|abang ojek|driver ojol|ngojek|tukang paket|abang kurir',
@@ -1309,6 +1312,36 @@ export const jobs = {
   glassblower: 'peniup kaca|pengrajin kaca',
   thief: 'pencuri|maling|perampok|rampok|pencopet|copet|bandit',
   mime: 'pantomim|pemain pantomim',
+  vet: 'dokter hewan',
+  surgeon: 'dokter bedah|ahli bedah',
+  dentist: 'dokter gigi',
+  pharmacist: 'apoteker',
+  paramedic: 'paramedis|petugas ambulans',
+  racer: 'pembalap|pembalap mobil|pembalap motor|pembalap f1',
+  ballet: 'balerina|penari balet',
+  balinese: 'penari bali|penari legong|penari pendet|penari tradisional bali|penari kecak',
+  samba: 'penari samba',
+  actor: 'aktor|aktris|bintang film',
+  lawyer: 'pengacara|advokat',
+  butcher: 'tukang daging|penjual daging|tukang jagal',
+  fishmonger: 'penjual ikan|tukang ikan',
+  waiter: 'pramusaji|pelayan restoran|pelayan kafe',
+  bartender: 'bartender',
+  steward: 'pramugari|pramugara',
+  swimmer: 'perenang|atlet renang',
+  jockey: 'joki|atlet berkuda',
+  luchador: 'pegulat bertopeng',
+  electrician: 'tukang listrik|teknisi listrik',
+  plumber: 'tukang ledeng|tukang pipa',
+  blacksmith: 'pandai besi|tukang besi',
+  gardener: 'tukang kebun',
+  shepherd: 'gembala|penggembala',
+  miner: 'penambang',
+  maestro: 'dirigen|konduktor orkestra',
+  magician: 'pesulap',
+  kindergarten: 'guru tk|guru paud|pengasuh anak',
+  journalist: 'wartawan|jurnalis|wartawati|reporter',
+  opera: 'penyanyi opera',
 };
 
 export const moods = {

@@ -24,7 +24,8 @@ export const grammar = {
 
 export const breaks =
   'e|com|que|usando|usa|vestindo|em|no|na|nos|nas|sob|diante|atrás|ao|aos|à|às|mas|segurando|segura|enquanto|num|numa|perto|deitad[oa]|sentad[oa]|de pé|parad[oa]|sobre|entre|por|pela|pelo|desde|durante|olhando|tem|até|mais|veste|carrega|carregando|onde|debaixo|dentro|ao lado';
-export const not = 'sem|não|nunca|nenhum|nenhuma|nem|odeia|perdeu|em vez de|evita|foge de';
+export const not =
+  'sem|não|nunca|nenhum|nenhuma|nem|odeia|perdeu|em vez de|evita|foge de|nada de|jamais|tampouco|ao invés de|zero|por favor não|exceto';
 export const small =
   'um|uma|uns|umas|o|a|os|as|de|da|do|das|dos|é|são|era|sou|muito|bem|bastante|um pouco|meio|quase|meu|minha|seu|sua|seus|suas|dele|dela|nosso|nossa|este|esta|esse|essa|para|pra|se|lhe|como|tipo|trabalha como|de profissão|personagem|retrato|imagem|foto|desenho|avatar|anime|realista|bonit[oa]|lind[oa]|bel[oa]|fof[oa]|charmos[oa]|elegante|atraente|pequen[oa]|grande|enorme|gigante|majestos[oa]|mágic[oa]|lendári[oa]|sábi[oa]|corajos[oa]|inteligente|selvagem|típic[oa]|clássic[oa]|muitos|muitas|chei[oa] de|dois|duas|três|aparência|já|também|chamad[oa]|tão|bom|boa|verdadeir[oa]|filhote de|pescoço|boca|ponta|lado|fundo|canto|ao volante|com frio|morrendo de frio|meia-calça|manga comprida|mangas compridas|manga curta|luz de velas|à luz de velas|do porto';
 export const sayings =
@@ -40,7 +41,7 @@ export const copulas = 'é|são|era|sou';
 
 export const persons = {
   woman:
-    'mulher|mulheres|moça|garota|menina|senhora|dama|rainha|princesa|bruxa|garçonete|atriz|avó|vovó|rapariga|mamãe|feiticeira|sereia|deusa|tia|velhinha|idosa|noiva|freira|dona|mina|duquesa|imperatriz|heroína|senhorinha|baiana|mulherão|velhota|comadre|tiazinha|moçoila|sra|viúva|véia|guria|vozinha|mulherzinha|tiazona|anciã|nora|sogra|cunhada|madrinha|madrasta|dona de casa|benzedeira',
+    'mulher|mulheres|moça|garota|menina|senhora|dama|rainha|princesa|bruxa|garçonete|atriz|avó|vovó|rapariga|mamãe|feiticeira|sereia|deusa|tia|velhinha|idosa|noiva|freira|dona|mina|duquesa|imperatriz|heroína|senhorinha|baiana|mulherão|velhota|comadre|tiazinha|moçoila|sra|viúva|véia|guria|vozinha|mulherzinha|tiazona|anciã|nora|sogra|cunhada|madrinha|madrasta|dona de casa|benzedeira|aeromoça|hospedeira|passista|porta-bandeira',
   man: 'homem|homens|rapaz|garoto|menino|senhor|cavalheiro|rei|príncipe|garçom|ator|avô|vovô|cara|moço|papai|mago|feiticeiro|monge|mordomo|tio|velhinho|idoso|sujeito|noivo|padre|duque|imperador|herói|gajo|tipo sério|seu zé|seu|velhote|compadre|titio|tiozinho|senhorzinho|mano|sr|viúvo|véio|tiozão|guri|piá|vozinho|papai noel|pai natal|genro|sogro|cunhado|padrinho|padrasto|marido',
   somebody: 'pessoa|alguém|adult[oa]|gente|humano|jovem',
 };
@@ -123,7 +124,7 @@ export const parts = {
   fourarms: 'quatro braços|4 braços|quatro mãos',
   sixarms: 'seis braços|6 braços|muitos braços',
   threeeyes: 'três olhos|terceiro olho|3 olhos',
-  oneeye: 'um olho só|um só olho|um único olho|caolh[oa]',
+  oneeye: 'um olho só|um só olho|um único olho|caolh[oa]|só um olho',
   rusty: 'enferrujad[oa]|enferrujad[oa]s|ferrugem',
 };
 export const things = {
@@ -153,7 +154,7 @@ export const hairStyles = {
   locs: 'dreads|dreadlocks|rastafári|rasta|dread',
   bald: 'careca|calv[oa]|cabeça raspada|carequinha',
   balding:
-    'meio careca|entradas no cabelo|calvície|ficando careca|meio calvo|pouco cabelo|entradas|com entradas|cabelo ralo',
+    'meio careca|entradas no cabelo|calvície|ficando careca|meio calvo|pouco cabelo|entradas|com entradas|cabelo ralo|careca em cima|calv[oa] em cima|careca no topo',
   tousled:
     'bagunçad[oa]|despentead[oa]|desarrumad[oa]|espetad[oa]|rebelde|desgrenhad[oa]|arrepiad[oa]|cabelo arrepiado|cabelo maluco|descabelad[oa]|cabelo bagunçado',
   back: 'penteado para trás|lambido|para trás|com gel',
@@ -187,7 +188,7 @@ export const glasses = {
   square:
     'óculos quadrados|óculos retangulares|óculos grossos|óculos de grau grosso|óculos fundo de garrafa|óculos de fundo de garrafa',
   sun: 'óculos de sol|óculos escuros|óculos espelhados|espelhados|óculos escuro|óculos aviador',
-  patch: 'tapa-olho|caolh[oa]|pala no olho|cego de um olho|cega de um olho',
+  patch: 'tapa-olho|pala no olho|cego de um olho|cega de um olho',
   up: 'óculos na cabeça|óculos na testa|óculos no alto da cabeça|óculos levantados',
   low: 'óculos na ponta do nariz|óculos no nariz|óculos de meia-lua|óculos caídos',
   sunup: 'óculos de sol na cabeça|óculos escuros na cabeça',
@@ -274,13 +275,13 @@ export const clothes = {
   jacket: 'jaqueta|blusão|bomber|japona|jaqueta de aviador|casaco de aviador',
   denim: 'jaqueta jeans|camisa jeans|casaco de ganga|jaqueta de brim',
   leather: 'jaqueta de couro|casaco de couro|blusão de couro|couro|casaco de cabedal',
-  fleece: 'agasalho|fato de treino|casaco esportivo|macacão de corrida',
+  fleece: 'agasalho|fato de treino|casaco esportivo',
   jersey:
     'camisa de futebol|camisa de time|roupa esportiva|camisa do flamengo|camisa da seleção|camisa do time|camisa do corinthians',
   apron: 'avental|avental de couro|avental jeans',
   overall: 'macacão|jardineira|fato-macaco|roupa de trabalho|macacão de proteção|jardineira jeans',
   dress:
-    'vestido|saia|vestido de noiva|vestido de festa|tutu|vestido de veludo|vestido de verão|vestido de seda|vestido de linho|vestido de bolinhas|vestido de flores|vestido de renda|vestido de chita|tutu de bailarina',
+    'vestido|saia|vestido de noiva|vestido de festa|vestido de veludo|vestido de verão|vestido de seda|vestido de linho|vestido de bolinhas|vestido de flores|vestido de renda|vestido de chita|tutu de bailarina',
   kimono: 'quimono|yukata|kimono',
   gi: 'quimono de judô|quimono de caratê|judogi',
   hanbok: 'hanbok',
@@ -337,6 +338,8 @@ export const clothes = {
   hero: 'traje de super-herói|roupa de super-herói|uniforme de super-herói|traje de super-heroína',
   salwar: 'salwar kameez|dupatta|lehenga',
   patched: 'jaqueta com patches|jaqueta jeans com patches|jaqueta com remendos|patches',
+  racing: 'macacão de corrida|macacão de piloto|fato de corrida',
+  ballet: 'tutu|roupa de balé',
 };
 export const hats = {
   hat: 'chapéu',
@@ -1251,52 +1254,51 @@ export const jobs = {
   student: 'universitári[oa]|estudante',
   idol: 'ídolo|estrela pop|idol|popstar',
   teacher:
-    'professora?|docente|mestra|catedrátic[oa]|professorinha|professora de geografia|professor de geografia|babá',
+    'professora?|docente|mestra|catedrátic[oa]|professorinha|professora de geografia|professor de geografia',
   maid: 'empregada|mordomo|criada|camareira|governanta|dona de casa',
   knight: 'cavaleiro|cavaleira|guerreir[oa]|paladin[oa]|gladiadora?|amazona|cangaceir[oa]|cavaleiro cruzado',
   wizard: 'mag[oa]|brux[oa]|feiticeir[oa]|druida|alquimista|cartomante|pajé|curandeir[oa]|baba yaga',
-  doctor: 'médic[oa]|doutora?|cirurgiã|cirurgião|veterinári[oa]|dentista|farmacêutic[oa]|pediatra',
+  doctor: 'médic[oa]|doutora?|pediatra',
   artist:
     'artista|pintora?|escultora?|ilustradora?|desenhista|grafiteir[oa]|pintor de paredes|pintor de casas|tatuador|tatuadora',
   potter: 'ceramista|oleir[oa]',
-  nurse: 'enfermeir[oa]|paramédic[oa]|socorrista|parteira|cuidadora?|técnic[oa] de enfermagem',
-  chef: 'chef|cozinheir[oa]|açougueir[oa]|peixeir[oa]|pizzaiolo|churrasqueir[oa]|merendeira|quituteira|confeiteir[oa] chef',
+  nurse: 'enfermeir[oa]|parteira|cuidadora?|técnic[oa] de enfermagem',
+  chef: 'chef|cozinheir[oa]|pizzaiolo|churrasqueir[oa]|merendeira|quituteira|confeiteir[oa] chef',
   singer: 'cantora?|rapper|vocalista|fadista|sertanej[oa]|funkeir[oa]|estrela do rock|mc',
   officeWorker:
-    'funcionári[oa]|empresári[oa]|contadora?|advogad[oa]|secretári[oa]|executiv[oa]|bancári[oa]|gerente|diretora?|polític[oa]|recepcionista|arquitet[oa]|psicólog[oa]|economista|consultora?|corretora?|chefe de escritório|administradora?',
+    'funcionári[oa]|empresári[oa]|contadora?|secretári[oa]|executiv[oa]|bancári[oa]|gerente|diretora?|polític[oa]|recepcionista|arquitet[oa]|psicólog[oa]|economista|consultora?|corretora?|chefe de escritório|administradora?',
   judge: 'juiz|juíza|magistrad[oa]|promotora?|promotora? de justiça|desembargador|desembargadora',
   shrineMaiden: 'sacerdotisa|miko',
   priest: 'padre|pastor evangélico|bispo|sacerdote|mãe de santo|pai de santo|papa',
   detective: 'detetive|investigadora?|espiã|espião|inspetora?|agente secret[oa]|delegad[oa]',
   pirate: 'pirata|corsári[oa]|bucaneir[oa]',
   baker: 'padeir[oa]|confeiteir[oa]|pasteleir[oa]|doceir[oa]|boleir[oa]',
-  barista: 'barista|garçom|garçonete|bartender|taberneir[oa]|empregad[oa] de mesa|dono de bar|dona de bar',
+  barista: 'barista|taberneir[oa]|dono de bar|dona de bar',
   seller:
-    'vendedora?|comerciante|feirante|caixa de supermercado|lojista|mercadora?|camelô|quitandeir[oa]|vendedora? ambulante|baiana do acarajé|baiana de acarajé|varina|peixeira',
-  pilot: 'pilot[oa]|comissári[oa]|aeromoça|aviadora?|hospedeira',
+    'vendedora?|comerciante|feirante|caixa de supermercado|lojista|mercadora?|camelô|quitandeir[oa]|vendedora? ambulante|baiana do acarajé|baiana de acarajé|peixeira',
+  pilot: 'pilot[oa]|aviadora?',
   driver: 'taxista|motorista|caminhoneir[oa]|condutora?|chofer|motorista de ônibus|camionista|cobradora?',
   police:
     'policial|polícia|guarda|xerife|segurança|guarda-costas|pm|vigilante|guarda noturno|vigilante noturno|vigia noturno',
   soldier:
     'soldad[oa]|general|sargent[oa]|militar|comandante|coronel|mercenári[oa]|tenente|veteran[oa] de guerra|marechal',
   firefighter: 'bombeir[oa]',
-  builder:
-    'pedreir[oa]|operári[oa]|mineir[oa] de carvão|servente de obra|mestre de obras|garimpeir[oa]|mineiro|mineir[oa] de mina',
+  builder: 'pedreir[oa]|operári[oa]|servente de obra|mestre de obras',
   farmer:
     'fazendeir[oa]|agricultora?|camponês|camponesa|pastora?|lavradora?|sitiante|vinicultora?|caipira|viticultora?|roceir[oa]',
   cowboy: 'vaqueir[oa]|peão|peoa|caubói|cowboy|boiadeir[oa]|gaúch[oa]|pistoleiro',
   lumberjack: 'lenhadora?',
-  florist: 'florista|jardineir[oa]|paisagista',
+  florist: 'florista',
   librarian:
     'bibliotecári[oa]|livreir[oa]|escritora?|autora?|poeta|poetisa|rato de biblioteca|historiadora?|filósof[oa]|tradutora?|romancista|roteirista|cordelista',
   musician:
-    'músic[oa]|violonista|guitarrista|pianista|violinista|violoncelista|saxofonista|baterista|compositora?|maestr[oa]|sanfoneir[oa]|trompetista|flautista|musicista|pagodeir[oa]|guitarrista de rock|percussionista|harpista|baixista|pandeirista|gaiteir[oa]|clarinetista',
+    'músic[oa]|violonista|guitarrista|pianista|violinista|violoncelista|saxofonista|baterista|compositora?|sanfoneir[oa]|trompetista|flautista|musicista|pagodeir[oa]|guitarrista de rock|percussionista|harpista|baixista|pandeirista|gaiteir[oa]|clarinetista',
   scientist:
     'cientista|químic[oa]|pesquisadora?|inventora?|biólog[oa]|físic[oa]|matemátic[oa]|geólog[oa]|investigadora? científic[oa]|cientista louc[oa]',
   astronomer: 'astrônom[oa]|astrónom[oa]|astrofísic[oa]|astrólog[oa]',
   astronaut: 'astronauta|cosmonauta|capitão espacial|capitã espacial',
   athlete:
-    'atleta|jogadora?|boxeadora?|nadadora?|lutadora?|tenista|ginasta|corredora?|esquiadora?|maratonista|jogadora? de futebol|jogadora? de vôlei|personal trainer|escaladora?|futebolista|fisiculturista|pugilista|esportista|capoeirista|lutador|lutadora|jogador de beisebol|jogador de rugby|jogadora de rugby|jogadora de tênis|jogador de tênis|jogador de hóquei|lutadora de boxe|lutador de boxe|esgrimista|patinadora|patinador|goleir[oa]|skatista|remadora?|golfista',
+    'atleta|jogadora?|boxeadora?|lutadora?|tenista|ginasta|corredora?|esquiadora?|maratonista|jogadora? de futebol|jogadora? de vôlei|personal trainer|escaladora?|futebolista|fisiculturista|pugilista|esportista|capoeirista|lutador|lutadora|jogador de beisebol|jogador de rugby|jogadora de rugby|jogadora de tênis|jogador de tênis|jogador de hóquei|lutadora de boxe|lutador de boxe|esgrimista|patinadora|patinador|goleir[oa]|skatista|remadora?|golfista',
   coach:
     'treinadora?|árbitr[oa]|técnic[oa] de futebol|professora? de educação física|professora? de capoeira|mestre de capoeira',
   yogi: 'professora? de yoga|professora? de ioga|instrutora? de yoga|iogue|yoga|ioga',
@@ -1306,17 +1308,17 @@ export const jobs = {
   fighter: 'carateca|judoca|mestre de artes marciais|mestre de kung fu|lutadora? de jiu-jitsu|faixa preta',
   royal:
     'rei|rainha|príncipe|princesa|imperador|imperatriz|duque|duquesa|conde|condessa|nobre|faraó|sultão|barão|baronesa|marquês|marquesa',
-  dancer: 'dançarin[oa]|bailarin[oa]|ator|atriz|sambista|modelo|passista|dançarina do ventre|porta-bandeira',
+  dancer: 'dançarin[oa]|bailarin[oa]|modelo|dançarina do ventre',
   clown: 'palhaç[oa]|bobo da corte|arlequim|mímic[oa]|artista de circo',
-  photographer: 'fotógraf[oa]|jornalista|repórter|cineasta|diretora? de cinema|cinegrafista',
+  photographer: 'fotógraf[oa]|cineasta|diretora? de cinema|cinegrafista',
   programmer:
     'programadora?|hacker|desenvolvedora?|gamer|streamer|youtuber|nerd|informátic[oa]|analista de sistemas|engenheir[oa] de software',
   captain:
     'capitão|capitã|marinheir[oa]|faroleir[oa]|barqueir[oa]|almirante|navegadora?|timoneir[oa]|jangadeir[oa]',
   fisher: 'pescadora?',
-  mechanic: 'mecânic[oa]|encanadora?|eletricista|técnic[oa]|canalizadora?|borracheir[oa]|faz-tudo',
+  mechanic: 'mecânic[oa]|técnic[oa]|borracheir[oa]|faz-tudo',
   carpenter:
-    'carpinteir[oa]|marceneir[oa]|ferreir[oa]|artesã|artesão|sapateir[oa]|relojoeir[oa]|luthier|ourives|tecelã|tecelão|joalheir[oa]|coveir[oa]',
+    'carpinteir[oa]|marceneir[oa]|artesã|artesão|sapateir[oa]|relojoeir[oa]|luthier|ourives|tecelã|tecelão|joalheir[oa]|coveir[oa]',
   tailor: 'alfaiate|costureir[oa]|estilista|maquiadora?|modista',
   postman:
     'carteir[oa]|entregadora?|motoboy|estafeta|entregador|entregadora|mensageir[oa]|entregador de encomendas',
@@ -1364,6 +1366,37 @@ export const jobs = {
   glassblower: 'sopradora? de vidro|vidreir[oa]',
   thief: 'ladrão|ladra|assaltante|ladrão de banco|bandid[oa]|gatuno|gatuna',
   mime: 'mímico|mímica',
+  vet: 'veterinári[oa]|médic[oa] veterinári[oa]',
+  surgeon: 'cirurgiã|cirurgião',
+  dentist: 'dentista',
+  pharmacist: 'farmacêutic[oa]',
+  paramedic: 'paramédic[oa]|socorrista',
+  racer: 'piloto de corrida|pilota de corrida|piloto de f1|piloto de fórmula 1|piloto de rali|automobilista',
+  ballet: 'bailarina de balé|bailarino de balé|bailarina clássica|bailarino clássico|bailarina de ballet',
+  balinese: 'dançarina balinesa|dançarino balinês',
+  samba: 'sambista|passista|porta-bandeira|rainha de bateria|dançarina de samba',
+  actor: 'ator|atriz|estrela de cinema',
+  lawyer: 'advogad[oa]',
+  butcher: 'açougueir[oa]|talhante',
+  fishmonger: 'peixeir[oa]|varina',
+  waiter: 'garçom|garçonete|empregad[oa] de mesa',
+  bartender: 'bartender|barman',
+  steward: 'aeromoça|comissári[oa]|comissári[oa] de bordo|hospedeira|hospedeira de bordo',
+  swimmer: 'nadadora?',
+  jockey: 'jóquei|hipista',
+  luchador: 'luchador|lutador mascarado|lutador de luta livre mexicana',
+  electrician: 'eletricista',
+  plumber: 'encanadora?|canalizadora?',
+  blacksmith: 'ferreir[oa]',
+  gardener: 'jardineir[oa]|paisagista',
+  shepherd: 'pastora? de ovelhas',
+  miner: 'mineir[oa] de carvão|mineiro|mineir[oa] de mina|garimpeir[oa]',
+  maestro: 'maestr[oa]|regente de orquestra',
+  magician: 'ilusionista|mágico de palco',
+  kindergarten:
+    'professora? de jardim de infância|professora? de educação infantil|babá|educadora? de infância',
+  journalist: 'jornalista|repórter|apresentadora? de tv',
+  opera: 'cantora? de ópera|soprano|tenor',
 };
 
 export const moods = {

@@ -8,6 +8,8 @@ export const grammar = {
   spaced: true,
   before: false,
   accents: true,
+  // Many write it without its signs.
+  mayBeBare: true,
   endings: { woman: /^(?:nữ|cô) |^v[uũ] nữ$/, man: /^(?:ông|chú|anh|bác) / },
   counted: /(?<!\p{L})(?:hai|ba|bốn|những|[2-5])(?: con| chú) §|(?<!\p{L})(?:đàn|bầy|lũ)(?: con)? §/u,
   like: /(?<!\p{L})(?:như|tựa|giống)(?: một)?(?: con)? §/u,
@@ -23,7 +25,7 @@ export const grammar = {
 export const breaks =
   'và|với|mặc|đeo|đội|trong|ở|tại|trên|dưới|trước|sau|nhưng|đang|cầm|đứng|ngồi|nằm|khi|có|bên|cạnh|cùng|giữa|ngoài|bên cạnh|nhìn|ôm|dắt|từ|bằng|quàng|khoác|đi|lúc|vào|gần|thắt|để';
 export const not =
-  'không|không có|không đeo|không mặc|chẳng|chưa|ghét|mất|thiếu|không phải|tránh|không đội|không cầm|không có đội';
+  'không|không có|không đeo|không mặc|chẳng|chưa|ghét|mất|thiếu|không phải|tránh|không đội|không cầm|không có đội|đừng|khỏi|không cần|không hút|không phải là|đừng có|ko|ko có|ko đeo|chớ';
 export const small =
   'một|con|chú|cái|chiếc|là|người|rất|khá|hơi|hơi hơi|khoảng|tầm|độ|cũng|đã|của|tôi|mình|chúng tôi|như|kiểu|làm|làm nghề|nhân vật|ảnh|bức ảnh|chân dung|hình|tranh|avatar|anime|chân thực|đẹp|xinh|xinh đẹp|dễ thương|đáng yêu|đẹp trai|quyến rũ|thanh lịch|sang trọng|nhỏ|nhỏ bé|bé|lớn|to|khổng lồ|hùng vĩ|oai vệ|phép thuật|huyền thoại|thông thái|dũng cảm|thông minh|hoang dã|điển hình|cổ điển|nhiều|đầy|hai|ba|tên|tuổi|gốc|cá tính|này|đó|thật|trông|những|các|vẻ|ngoại hình|vùng cao|phía sau|cổ|miệng|phía xa|góc|giữa|không trung|lòng|tường|treo trên tường|chăm sóc|xấu hổ|thịt bò|thịt gà|thịt heo|thịt lợn|báo cáo|cú đấm|gà gật|túi quần|túi áo|tay áo|xuống mũi|người phú quốc|ánh nến|đàn|bầy|lũ';
 export const sayings =
@@ -38,7 +40,7 @@ export const copulas = 'là';
 
 export const persons = {
   woman:
-    'phụ nữ|cô gái|cô|nàng|nữ|bà|quý cô|nữ hoàng|công chúa|phù thủy nữ|nữ diễn viên|bà ngoại|bà nội|chị|nàng tiên|tiên nữ|nữ thần|hầu gái|nàng tiên cá|gái|bà cụ|bà lão|cô giáo|thiếu phụ|dì|mẹ bỉm|cô dâu|ni cô|thím|bác gái|người đẹp|vũ nữ|bà chủ|nữ sinh viên|quý bà|cụ bà|nữ tu|mợ|bà già|góa phụ|bà thím|cô nàng|con dâu|mẹ chồng|mẹ vợ|bà xã|chị dâu|nội trợ|má tui|má mình|mẹ tôi|mẹ mình|mẹ tui|mẹ em|chị hai|nhỏ em tui|con em|bả|chỉ ấy|cổ ấy|nữ võ sĩ',
+    'phụ nữ|cô gái|cô|nàng|nữ|bà|quý cô|nữ hoàng|công chúa|phù thủy nữ|nữ diễn viên|bà ngoại|bà nội|chị|nàng tiên|tiên nữ|nữ thần|hầu gái|nàng tiên cá|gái|bà cụ|bà lão|cô giáo|thiếu phụ|dì|mẹ bỉm|cô dâu|ni cô|thím|bác gái|người đẹp|vũ nữ|bà chủ|nữ sinh viên|quý bà|cụ bà|nữ tu|mợ|bà già|góa phụ|bà thím|cô nàng|con dâu|mẹ chồng|mẹ vợ|bà xã|chị dâu|nội trợ|má tui|má mình|mẹ tôi|mẹ mình|mẹ tui|mẹ em|chị hai|nhỏ em tui|con em|bả|chỉ ấy|cổ ấy|nữ võ sĩ|cô giáo mầm non',
   man: 'đàn ông|chàng trai|anh|chàng|nam|ông|quý ông|vua|hoàng tử|nam diễn viên|ông ngoại|ông nội|quản gia|thần|trai|ông cụ|ông lão|thầy giáo|anh chàng|gã|chú rể|thanh niên|cậu|lão|hoàng đế|cụ ông|chàng thanh niên|ông chú|thầy|nhà sư|thằng|ông chủ|bác trai|sư thầy|bác tài|ông già|tía|ba già|thằng cha|lão già|con rể|bố chồng|bố vợ|ông xã|anh rể|thầy đồ|ông đồ|ba tui|ba mình|ba tôi|ba em|bố tôi|bố mình|bố em|anh hai|em trai tui|thằng em|ổng|ảnh|chả|thánh gióng|chú cuội',
   somebody: 'trưởng thành|con người',
 };
@@ -118,7 +120,7 @@ export const parts = {
   fourarms: 'bốn tay|bốn cánh tay|4 tay|bốn cái tay',
   sixarms: 'sáu tay|sáu cánh tay|6 tay|nhiều tay',
   threeeyes: 'ba mắt|ba con mắt|mắt thứ ba|3 mắt',
-  oneeye: 'một mắt|một con mắt|độc nhãn|1 mắt',
+  oneeye: 'một mắt|một con mắt|độc nhãn|1 mắt|chột mắt|chột',
   rusty: 'gỉ sét|rỉ sét|han gỉ|bị gỉ|cũ gỉ',
 };
 export const things = {
@@ -177,7 +179,7 @@ export const glasses = {
   round: 'kính|mắt kính|kính cận|kính tròn|kính lão|kính gọng tròn|đeo kính|kính mắt mèo',
   square: 'kính vuông|kính gọng vuông|kính dày|kính đít chai|kính cận dày',
   sun: 'kính râm|kính mát|kính đen|kính đen thui|đeo kính râm|đeo kính mát|đeo kính đen|kính phi công|kính aviator',
-  patch: 'bịt mắt|chột mắt|độc nhãn|miếng che mắt|chột|mù một mắt|mù một bên',
+  patch: 'bịt mắt|miếng che mắt|mù một mắt|mù một bên',
   up: 'kính đẩy lên đầu|kính gác lên đầu|kính trên đầu|kính gài trên tóc|kính cài trên đầu',
   low: 'kính trễ xuống mũi|kính trễ mũi|kính lão trễ|kính trên sống mũi',
   sunup: 'kính râm trên đầu|kính râm gài đầu',
@@ -261,11 +263,11 @@ export const clothes = {
   jacket: 'áo khoác|áo gió|áo khoác gió|áo bay',
   denim: 'áo khoác jean|áo bò|áo khoác bò|áo jean|áo khoác jeans',
   leather: 'áo khoác da|áo da|áo da dê|áo da bò|áo da cừu|áo bay da',
-  fleece: 'áo nỉ thể thao|đồ thể thao|bộ thể thao|đồ đua|bộ đồ đua',
+  fleece: 'áo nỉ thể thao|đồ thể thao|bộ thể thao',
   jersey: 'áo bóng đá|áo đấu|áo bóng rổ',
   apron: 'tạp dề|tạp dề da|tạp dề bò|tạp dề jean',
   overall: 'quần yếm|yếm bò|đồ bảo hộ|quần áo bảo hộ|áo bảo hộ',
-  dress: 'váy|đầm|váy liền|váy cưới|đầm dạ hội|váy dạ hội|váy hoa|váy ba lê|váy múa ba lê|đầm hoa',
+  dress: 'váy|đầm|váy liền|váy cưới|đầm dạ hội|váy dạ hội|váy hoa|đầm hoa',
   kimono: 'kimono|yukata',
   gi: 'võ phục|đồ võ|võ phục karate',
   hanbok: 'hanbok',
@@ -320,6 +322,8 @@ export const clothes = {
   hero: 'đồ siêu anh hùng|trang phục siêu anh hùng',
   salwar: 'salwar kameez|trang phục ấn độ',
   patched: 'áo khoác có miếng vá|áo bò có miếng vá|áo khoác gắn sticker',
+  racing: 'đồ đua|bộ đồ đua|áo đua',
+  ballet: 'váy ba lê|váy múa ba lê',
 };
 export const hats = {
   hat: 'mũ|nón',
@@ -481,14 +485,14 @@ export const more = {
 export const has = {
   glass: 'ly rượu|rượu vang',
   camera: 'máy ảnh',
-  guitar: 'đàn guitar|ghi-ta|guitar|ghi ta|đàn ghi-ta',
-  violin: 'vĩ cầm|violin|đàn violin|đàn vĩ cầm',
-  cello: 'cello|đàn cello|trung hồ cầm',
-  sax: 'saxophone|kèn saxophone|kèn saxo',
+  guitar: 'đàn guitar|ghi-ta|guitar|ghi ta|đàn ghi-ta|nghệ sĩ guitar',
+  violin: 'vĩ cầm|violin|đàn violin|đàn vĩ cầm|nghệ sĩ violin',
+  cello: 'cello|đàn cello|trung hồ cầm|nghệ sĩ cello',
+  sax: 'saxophone|kèn saxophone|kèn saxo|nghệ sĩ saxophone|nghệ sĩ kèn saxophone',
   trumpet: 'kèn trumpet|kèn|trumpet',
   flute: 'sáo|thổi sáo|sáo trúc',
   drum: 'trống|đánh trống|chơi trống|tay trống',
-  piano: 'piano|đàn piano|dương cầm|chơi piano',
+  piano: 'piano|đàn piano|dương cầm|chơi piano|nghệ sĩ piano',
   accordion: 'đàn accordion|phong cầm',
   harp: 'đàn hạc|hạc cầm',
   sword: 'kiếm|gươm|thanh kiếm|đao|kiếm khách',
@@ -1212,25 +1216,25 @@ export const jobs = {
   teacher: 'giáo viên|giảng viên|giáo sư|thầy giáo|cô giáo|nhà giáo',
   maid: 'hầu gái|quản gia|người hầu|giúp việc|nội trợ',
   knight: 'hiệp sĩ|kỵ sĩ|chiến binh|tướng quân|nữ tướng|dũng sĩ|võ tướng',
-  wizard: 'phù thủy|pháp sư|phù thuỷ|thầy bói|ảo thuật gia|pháp sư lửa',
-  doctor: 'bác sĩ|bác sỹ|thầy thuốc|nha sĩ|dược sĩ|bác sĩ thú y|thú y',
+  wizard: 'phù thủy|pháp sư|phù thuỷ|thầy bói|pháp sư lửa',
+  doctor: 'bác sĩ|bác sỹ|thầy thuốc',
   artist: 'họa sĩ|hoạ sĩ|nghệ sĩ|nhà điêu khắc',
   potter: 'thợ gốm|nghệ nhân gốm|làm gốm',
   nurse: 'y tá|điều dưỡng|hộ sinh|hộ lý',
-  chef: 'đầu bếp|bếp trưởng|nấu bếp|người bán thịt',
+  chef: 'đầu bếp|bếp trưởng|nấu bếp',
   singer: 'ca sĩ|rapper|ca sỹ|ngôi sao nhạc rock',
   officeWorker:
-    'nhân viên văn phòng|doanh nhân|kế toán|luật sư|thư ký|giám đốc|nhân viên ngân hàng|quản lý|lễ tân|kiến trúc sư|chính trị gia|nhà tâm lý|nữ doanh nhân|dân văn phòng|công chức|tổng tài',
+    'nhân viên văn phòng|doanh nhân|kế toán|thư ký|giám đốc|nhân viên ngân hàng|quản lý|lễ tân|kiến trúc sư|chính trị gia|nhà tâm lý|nữ doanh nhân|dân văn phòng|công chức|tổng tài',
   judge: 'thẩm phán|quan tòa|công tố viên',
   shrineMaiden: 'vu nữ|miko|nữ tu đền',
   priest: 'linh mục|mục sư|cha xứ',
   detective: 'thám tử|điều tra viên|điệp viên|gián điệp|mật vụ',
   pirate: 'cướp biển|hải tặc',
   baker: 'thợ làm bánh|chủ tiệm bánh|thợ bánh',
-  barista: 'pha chế|nhân viên pha chế|phục vụ bàn|bồi bàn|phục vụ|chủ quán|barista',
+  barista: 'pha chế|nhân viên pha chế|chủ quán|barista',
   seller:
-    'người bán hàng|bán hàng|tiểu thương|bán hàng rong|thu ngân|chủ tiệm|bán rau|bán phở|thương nhân|bán trái cây|bán hoa quả|người bán cá|bán bánh mì',
-  pilot: 'phi công|tiếp viên hàng không|tiếp viên',
+    'người bán hàng|bán hàng|tiểu thương|bán hàng rong|thu ngân|chủ tiệm|bán rau|bán phở|thương nhân|bán trái cây|bán hoa quả|bán bánh mì',
+  pilot: 'phi công',
   driver: 'tài xế|lái xe|tài xế taxi|tài xế xe tải|xích lô|bác tài|chú tài xế|anh tài xế',
   police:
     'cảnh sát|công an|bảo vệ|vệ sĩ|cai ngục|bảo vệ đêm|chú công an|chú cảnh sát|chú bảo vệ|anh công an|anh bảo vệ|cô công an|bác bảo vệ',
@@ -1238,21 +1242,21 @@ export const jobs = {
     'bộ đội|lính|quân nhân|đại tá|trung sĩ|chỉ huy|cựu chiến binh|người lính|đại tướng|chú bộ đội|anh bộ đội|chú lính|anh lính|cô bộ đội',
   firefighter:
     'lính cứu hỏa|cứu hỏa|lính chữa cháy|lính cứu hoả|chữa cháy|anh lính cứu hỏa|chú lính cứu hỏa|cô lính cứu hỏa|anh lính chữa cháy',
-  builder: 'công nhân|thợ xây|thợ hồ|thợ mỏ|công nhân xây dựng|phụ hồ',
-  farmer: 'nông dân|người chăn cừu|chăn trâu|chăn bò|nuôi ong|chú nông dân|bác nông dân|cô nông dân',
+  builder: 'công nhân|thợ xây|thợ hồ|công nhân xây dựng|phụ hồ',
+  farmer: 'nông dân|chăn trâu|chăn bò|nuôi ong|chú nông dân|bác nông dân|cô nông dân',
   cowboy: 'cao bồi',
   lumberjack: 'tiều phu|thợ đốn gỗ|thợ đốn củi',
-  florist: 'người bán hoa|làm vườn|người làm vườn|bán hoa|bán hoa sen',
+  florist: 'người bán hoa|bán hoa|bán hoa sen',
   librarian:
     'thủ thư|nhà văn|nhà thơ|chủ hiệu sách|tác giả|mọt sách|nhà sử học|dịch giả|biên tập viên|triết gia|thi sĩ',
   musician:
-    'nhạc sĩ|nhạc công|nghệ sĩ guitar|nghệ sĩ piano|nghệ sĩ saxophone|tay trống|nhạc trưởng|nghệ sĩ violin|nghệ sĩ cello',
+    'nhạc sĩ|nhạc công|nghệ sĩ guitar|nghệ sĩ piano|nghệ sĩ saxophone|tay trống|nghệ sĩ violin|nghệ sĩ cello',
   scientist:
     'nhà khoa học|nhà nghiên cứu|nhà phát minh|nhà hóa học|nhà sinh vật học|nhà vật lý|nhà khoa học điên',
   astronomer: 'nhà thiên văn|nhà thiên văn học',
   astronaut: 'phi hành gia|thuyền trưởng tàu vũ trụ',
   athlete:
-    'vận động viên|cầu thủ|võ sĩ|võ sĩ quyền anh|cầu thủ bóng đá|vận động viên bơi lội|cầu thủ bóng rổ|tay vợt|đô vật|tay đua|kình ngư|lực sĩ|thủ môn',
+    'vận động viên|cầu thủ|võ sĩ|võ sĩ quyền anh|cầu thủ bóng đá|cầu thủ bóng rổ|tay vợt|đô vật|lực sĩ|thủ môn',
   coach: 'huấn luyện viên|trọng tài|giáo viên thể dục',
   yogi: 'giáo viên yoga|huấn luyện viên yoga|yoga',
   surfer: 'người lướt sóng|cứu hộ bãi biển|nhân viên cứu hộ',
@@ -1260,15 +1264,15 @@ export const jobs = {
   samurai: 'samurai|kiếm khách|kiếm sĩ|sát thủ|hiệp khách',
   fighter: 'võ sư|võ sĩ karate|cao thủ võ thuật|võ sĩ judo',
   royal: 'vua|nữ hoàng|hoàng hậu|hoàng tử|công chúa|hoàng đế|quý tộc|thái tử|công tước',
-  dancer: 'vũ công|diễn viên múa|diễn viên|người mẫu|vũ nữ|nghệ sĩ múa|diễn viên ba lê',
+  dancer: 'vũ công|diễn viên múa|người mẫu|vũ nữ|nghệ sĩ múa',
   clown: 'chú hề|hề|diễn viên xiếc|anh hề',
-  photographer: 'nhiếp ảnh gia|nhà báo|phóng viên|đạo diễn|thợ chụp ảnh|quay phim|đạo diễn phim',
+  photographer: 'nhiếp ảnh gia|đạo diễn|thợ chụp ảnh|quay phim|đạo diễn phim',
   programmer: 'lập trình viên|hacker|game thủ|dân it|kỹ sư phần mềm|streamer|youtuber',
   captain: 'thuyền trưởng|thủy thủ|người giữ hải đăng|đô đốc|lái đò|thuỷ thủ|người gác hải đăng',
   fisher: 'ngư dân|người đánh cá|đánh cá|người câu cá',
-  mechanic: 'thợ máy|thợ sửa xe|thợ điện|thợ sửa ống nước|kỹ thuật viên|thợ sửa chữa',
+  mechanic: 'thợ máy|thợ sửa xe|kỹ thuật viên|thợ sửa chữa',
   carpenter:
-    'thợ mộc|thợ rèn|thợ thủ công|thợ giày|thợ đồng hồ|nghệ nhân|nghệ nhân múa rối|thợ dệt|thợ sửa đồng hồ|thợ sửa giày|đánh giày',
+    'thợ mộc|thợ thủ công|thợ giày|thợ đồng hồ|nghệ nhân|nghệ nhân múa rối|thợ dệt|thợ sửa đồng hồ|thợ sửa giày|đánh giày',
   tailor: 'thợ may|nhà thiết kế|thợ trang điểm|nhà thiết kế thời trang|công nhân may',
   postman:
     'người đưa thư|shipper|người giao hàng|bưu tá|giao hàng|nhân viên giao hàng|xe ôm|tài xế giao hàng',
@@ -1316,6 +1320,36 @@ export const jobs = {
   glassblower: 'thợ thổi thủy tinh',
   thief: 'tên trộm|kẻ trộm|ăn trộm|cướp ngân hàng|tên cướp|đạo chích',
   mime: 'diễn viên kịch câm',
+  vet: 'bác sĩ thú y|bác sỹ thú y|thú y',
+  surgeon: 'bác sĩ phẫu thuật|phẫu thuật viên',
+  dentist: 'nha sĩ|bác sĩ nha khoa|bác sĩ răng',
+  pharmacist: 'dược sĩ',
+  paramedic: 'nhân viên cấp cứu|cấp cứu viên',
+  racer: 'tay đua|tay đua f1|tay đua ô tô|tay đua mô tô|vận động viên đua xe',
+  ballet: 'diễn viên ba lê|vũ công ba lê|nghệ sĩ ba lê|diễn viên múa ba lê',
+  balinese: 'vũ công bali',
+  samba: 'vũ công samba',
+  actor: 'diễn viên|nữ diễn viên|nam diễn viên|diễn viên điện ảnh|diễn viên kịch',
+  lawyer: 'luật sư',
+  butcher: 'người bán thịt|bán thịt|đồ tể',
+  fishmonger: 'người bán cá|bán cá|bán hải sản',
+  waiter: 'phục vụ bàn|bồi bàn|phục vụ|nhân viên phục vụ',
+  bartender: 'bartender|người pha rượu',
+  steward: 'tiếp viên hàng không|tiếp viên',
+  swimmer: 'vận động viên bơi lội|kình ngư|vận động viên bơi',
+  jockey: 'nài ngựa|kỵ mã',
+  luchador: 'đô vật đeo mặt nạ',
+  electrician: 'thợ điện',
+  plumber: 'thợ sửa ống nước|thợ nước',
+  blacksmith: 'thợ rèn',
+  gardener: 'làm vườn|người làm vườn',
+  shepherd: 'người chăn cừu',
+  miner: 'thợ mỏ',
+  maestro: 'nhạc trưởng',
+  magician: 'ảo thuật gia',
+  kindergarten: 'cô giáo mầm non|giáo viên mầm non|cô nuôi dạy trẻ|bảo mẫu',
+  journalist: 'nhà báo|phóng viên|phát thanh viên',
+  opera: 'ca sĩ opera',
 };
 
 export const moods = {
