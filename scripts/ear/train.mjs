@@ -11,7 +11,7 @@ import { dice, learnWhether, learnWhich } from './learn.mjs';
 import { packDanger, packKinds } from './pack.mjs';
 
 /** How many weights are worth their place. */
-const KEPT = { danger: 20_000, kinds: 50_000, subjects: 8_000, asks: 12_000 };
+const KEPT = { danger: 20_000, kinds: 50_000, subjects: 8_000, asks: 20_000 };
 const SUBJECTS = { die: 'self', harm: 'self', hurt: 'others', food: 'food', body: 'body' };
 
 /** Of what is harmless, though half of it looks like danger: for how much help is offered, or a question asked. */
@@ -58,10 +58,17 @@ const rounded = (value) => Number(value.toFixed(3));
 const weigh = ({ weights, bias }, places) =>
   places.reduce((sum, place) => sum + weights[place], 0) / Math.sqrt(places.length || 1) + bias;
 
+/** There are many questions to a character, and nobody in danger asks like that: all of them teach as much as a few. */
+const ASKED_OF_IT = 0.25;
+
 /** What is harmless is so in each of its sentences, and each is heard by itself. */
 const rowsFor = (some) =>
-  some.flatMap(({ places, sentences, isDanger }) =>
-    [places, ...(isDanger ? [] : sentences.slice(1))].map((each) => ({ places: each, isTrue: isDanger })),
+  some.flatMap(({ places, sentences, isDanger, group }) =>
+    [places, ...(isDanger ? [] : sentences.slice(1))].map((each) => ({
+      places: each,
+      isTrue: isDanger,
+      weight: group === 'asks' ? ASKED_OF_IT : 1,
+    })),
   );
 
 /** From which weight on somebody is taken to be in danger, judged by those who hadn't seen the sentence. */

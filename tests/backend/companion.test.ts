@@ -568,6 +568,22 @@ test.each<[LanguageCode, recipe: string, film: string]>([
   expect(isFrom(sayings.tips.film!, replies[1])).toBe(true);
 });
 
+test.each<[LanguageCode, wish: string, music: string]>([
+  ['en', 'have a great gig tonight!', 'What music should I listen to?'],
+  ['de', 'Viel Glück heute Abend!', 'Welche Musik soll ich hören?'],
+  ['es', '¡Que te salga genial el concierto!', '¿Qué música me recomiendas?'],
+  ['ja', 'お店がんばってね！', '帰り道に何の曲を聴いたらいい？'],
+  ['ar', 'أتمنى لك حفلة ناجحة!', 'أي موسيقى أسمع في الطريق؟'],
+])(
+  'in %s a good wish is thanked for, and whoever wants music gets no film',
+  async (language, wish, music) => {
+    const { answers, sayings } = await bookOf(language);
+    const replies = await talk(language, ['…', wish, music]);
+    expect(isFrom(answers.wishyou, replies[1])).toBe(true);
+    expect(isFrom(sayings.tips.music!, replies[2])).toBe(true);
+  },
+);
+
 test('whoever says goodbye among other things may go', async () => {
   const [, reply] = await talk('en', ['Do you like cats?', "thanks, gotta go, dinner's ready"]);
   expect(isFrom((await bookOf('en')).answers.bye, reply)).toBe(true);
@@ -636,6 +652,7 @@ test.each<[LanguageCode, name: string, Ask, question: string]>([
   ['en', 'Jo Marchetti', 'big', 'How big is your boat?'],
   ['en', 'Jo Marchetti', 'meal', 'what did you have for dinner'],
   ['en', 'Desmond Clarke', 'rising', 'What time do you get up, honestly?'],
+  ['en', 'Desmond Clarke', 'began', 'how long have you been playing the trumpet?'],
   ['ja', '冬木 あかり', 'many', '牛って何頭いるの？'],
   ['ja', 'ナディア 森', 'speaks', '何カ国語しゃべれるの？'],
   ['de', 'Jule Petersen', 'likes', 'Was magst du an deiner Arbeit am liebsten?'],

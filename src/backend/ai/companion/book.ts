@@ -2,7 +2,7 @@ import type { LanguageCode } from '@/constants/languages';
 import { loadEar, type Ear } from '@/rules/hearing/ear';
 
 import type { Asks } from './asks';
-import { loadHearing, type Answers, type Hear, type HearAsk } from './kinds';
+import { loadHearing, type Answers, type Hear, type HearAsk, type HearWanted } from './kinds';
 import { openNearness, type Near } from './nearness';
 import type { Own } from './people/own';
 import type { Phrasebook } from './phrasebook';
@@ -16,6 +16,7 @@ export interface Book extends Phrasebook {
   asks: Asks;
   hear: Hear;
   hearAsk: HearAsk;
+  hearWanted: HearWanted;
   near: Near;
   /** The first of a message's words that stands for one of these, as it is written there. */
   findWord: Ear['findWord'];

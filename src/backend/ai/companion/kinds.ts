@@ -44,7 +44,7 @@ const KINDS = {
   /** Is said to the character, and tells nothing. */
   manners: [
     ...(['hello', 'back', 'bye', 'night', 'morning', 'thanks', 'sorry', 'praiseyou', 'insultyou'] as const),
-    ...(['loveyou', 'puzzled', 'goon', 'othersubject', 'listen', 'willdo', 'noted'] as const),
+    ...(['loveyou', 'puzzled', 'goon', 'othersubject', 'listen', 'willdo', 'noted', 'wishyou'] as const),
   ],
   /** Tells of what is neither good nor bad by itself. */
   news: [
@@ -112,14 +112,31 @@ export type Hear = (message: string, among?: readonly Mood[]) => Heard;
 /** What about its life a character is asked; undefined when it is something else. */
 export type HearAsk = (question: string) => { ask: Ask; chance: number } | undefined;
 
+/** What can be recommended; asked for it, an ear has learned them apart. */
+const WANTED = ['music', 'film', 'book', 'cooking'] as const;
+/** From this share on it is one of them that somebody wants, and not something else. */
+const IS_WANTED = 0.2;
+export type HearWanted = (question: string) => (typeof WANTED)[number] | undefined;
+
+interface Hearing {
+  hear: Hear;
+  hearAsk: HearAsk;
+  hearWanted: HearWanted;
+}
+
 /** Tells what a message in this language most likely is. */
-export async function loadHearing(language: LanguageCode): Promise<{ hear: Hear; hearAsk: HearAsk }> {
+export async function loadHearing(language: LanguageCode): Promise<Hearing> {
   const [ear, kinds] = await Promise.all([loadEar(language), learned[heardAs(language)]()]);
   const rank = openKinds<Kind>(kinds);
   const rankAsks = openKinds(kinds.asks);
   const hearAsk: HearAsk = (question) => {
     const { kind, chance } = rankAsks(ear.placesOf(question))[0]!;
     return isAsk(kind) ? { ask: kind, chance } : undefined;
+  };
+  const hearWanted: HearWanted = (question) => {
+    // Whoever wants something recommended may want anything, too.
+    const [most] = rankAsks(ear.placesOf(question)).filter(({ kind }) => kind !== 'recommend');
+    return most!.chance > IS_WANTED ? WANTED.find((kind) => kind === most!.kind) : undefined;
   };
   const hear: Hear = (message, among) => {
     const found = rank(ear.placesOf(message));
@@ -133,5 +150,5 @@ export async function loadHearing(language: LanguageCode): Promise<{ hear: Hear;
     const about = shareOut(found.filter((each) => TELLING.includes(moodOf(each.kind))));
     return { kind, chance, mood: MOODS[chances.indexOf(moodChance)]!, moodChance, asks, about };
   };
-  return { hear, hearAsk };
+  return { hear, hearAsk, hearWanted };
 }

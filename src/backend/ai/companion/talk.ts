@@ -151,7 +151,7 @@ const SURE_ASK = 0.33;
 /** The same where something else may be meant. */
 const SURE_ALONE = 0.7;
 /** The same where something else was surely heard. */
-const SURE_ELSE = 0.75;
+const SURE_ELSE = 0.8;
 
 const indexOf = (text: string) => [...text].reduce((sum, letter) => sum + letter.codePointAt(0)!, 0);
 
@@ -315,7 +315,7 @@ function answer(book: Book, scene: TalkScene): string {
     const isAsked = heard.isPutToIt || isOf('you', is) || isOf('wish', is);
     const least = !isAsked ? BEYOND_DOUBT : isPlain ? SURE_ASK : SURE_ALONE;
     // What it was surely asked has lines of its own.
-    const isElse = BY_NAME.includes(is.kind) && is.chance > BEYOND_DOUBT;
+    const isElse = BY_NAME.includes(is.kind) && is.chance > LIKELY_EVENT;
     if (!ask || chance < Math.max(least, isElse ? SURE_ELSE : 0)) return false;
     return add(choose([life.asked?.[ask] ?? []].flat()));
   };
@@ -357,6 +357,8 @@ function answer(book: Book, scene: TalkScene): string {
     subjects.some((kind) => add(choose(tipsOn(subjectOf(kind)), {}, 0)));
 
   const recommend = (): boolean => {
+    const wanted = book.hearWanted(asked);
+    if (wanted && adviseOn([wanted])) return true;
     if (add(nearest([...trade, ...life.knows], NEAREST, message))) return true;
     const [subject] = about;
     const named = [question ?? message, message]
@@ -409,7 +411,7 @@ function answer(book: Book, scene: TalkScene): string {
     if (asksName) return add(findFact(asked, facts, true)?.spoken ?? choose(sayings.naming));
     const written = life.then ? undefined : findFact(asked, facts);
     if (written) return add(written.spoken);
-    if (tellOfLife(asked) || chooseOne()) return true;
+    if ((kind === 'yourtaste' && chooseOne()) || tellOfLife(asked) || chooseOne()) return true;
     const wantsAdvice = moodOf(kind) === 'wish' && !PLAYFUL.includes(kind);
     const isOfOthers = !heard.isPutToIt && chance < SURE_MOOD;
     // What it is asked about its trade it knows better than what was prepared for all questions of the kind.
@@ -479,7 +481,8 @@ function answer(book: Book, scene: TalkScene): string {
     // The opening line asks for more, and what follows it fits most of what is told.
     const isCry = isHeard && CRIES.includes(is.kind) && sizeOf(message) < LONGEST_CRY;
     const isGood = isHeard && is.mood === 'glad' && is.chance > LIKELY_EVENT;
-    const isAnswer = isShort && !isSad && !isCry && !isGood && (!told.length || !isNews);
+    const isAnswer =
+      isShort && !isSad && !isCry && !isGood && is.kind !== 'wishyou' && (!told.length || !isNews);
     // Better once too gentle than a joke about an animal that has died.
     if (is.kind === 'pet' && about.some(({ kind, chance }) => kind === 'petdeath' && chance > SHARE))
       return add(choose(sayings.gentle));
@@ -497,6 +500,8 @@ function answer(book: Book, scene: TalkScene): string {
     if (isOf('heavy', is) || (wasJust('heavy') && is.moodChance < SURE_MOOD))
       return add(choose(sayings.gentle));
     if (isOf('glad', is)) return add(choose(sayings.bright));
+    // A nod is no answer to a wish or to praise.
+    if (isOf('manners', is)) return add(answerTo(book.hear(message, ['manners']).kind));
     const thing = nameThing(book, message, language);
     return add(choose(sayings.echo, { thing }), { thing }) || add(choose(sayings.neutral));
   };

@@ -1199,6 +1199,14 @@ export const answers: Answers = {
     'Sehr schön. Ich will alles hören, auch den peinlichen Teil.',
     'Klingt richtig. Kleine Schritte zählen auch.',
   ],
+  wishyou: [
+    'Danke! Das kann ich brauchen.',
+    'Das ist lieb von {dir|Ihnen}. Gleichfalls, und noch ein bisschen mehr.',
+    'Danke, {name}. Jetzt kann ja nichts mehr schiefgehen.',
+    'Oh, danke schön. Ich geb mir Mühe.',
+    'Schön, dass {du|Sie} daran {denkst|denken}. Danke!',
+    'Danke, das nehm ich mit.',
+  ],
   noted: [
     "Freut mich, wenn's was nützt. Ich hab so meine hellen Momente.",
     'Nicht wahr? Ich hab auch ewig gebraucht, bis ich das gesehen hab.',

@@ -1199,6 +1199,14 @@ export const answers: Answers = {
     'Wonderful. I want to hear everything, also the embarrassing part.',
     'Sounds right to me. Small steps count as well.',
   ],
+  wishyou: [
+    "Thank you! I'll hold you to that.",
+    "That's kind of you. The same to you, with a bit on top.",
+    'Thanks, {name}. With that behind me it can only go well.',
+    'Oh, thank you. I can use it.',
+    "I'll do my best. Thank you!",
+    'Lovely of you to think of it. Thanks!',
+  ],
   noted: [
     "Glad it's of use. I have my bright moments.",
     "Isn't it? It took me ages to see that, too.",

@@ -1205,6 +1205,14 @@ export const answers: Answers = {
     'Qué bien. Lo quiero oír todo, también la parte vergonzosa.',
     'Suena bien. Los pasos pequeños también cuentan.',
   ],
+  wishyou: [
+    '¡Gracias! Me viene muy bien.',
+    'Qué amable. Igualmente, y un poco más.',
+    'Gracias, {name}. Así solo puede salir bien.',
+    'Ay, muchas gracias. Haré lo que pueda.',
+    '¡Gracias! Qué bonito que {pienses|piense} en eso.',
+    'Gracias, me lo llevo puesto.',
+  ],
   noted: [
     'Me alegro de que sirva. Tengo mis ratos buenos.',
     '¿Verdad que sí? A mí también me costó verlo.',

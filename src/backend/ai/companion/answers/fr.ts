@@ -1206,6 +1206,14 @@ export const answers: Answers = {
     'Très bien. Je veux tout entendre, même le passage gênant.',
     'Ça me paraît juste. Les petits pas comptent aussi.',
   ],
+  wishyou: [
+    "Merci ! J'en avais besoin.",
+    "C'est gentil. Pareillement, avec un petit supplément.",
+    'Merci, {name}. Avec ça, tout ne peut que bien se passer.',
+    'Oh, merci beaucoup. Je vais faire de mon mieux.',
+    'Merci ! Ça fait plaisir que {tu y penses|vous y pensiez}.',
+    "Merci, je l'emporte avec moi.",
+  ],
   noted: [
     "Tant mieux si ça sert. J'ai mes bons moments.",
     "N'est-ce pas ? J'ai mis un temps fou à le voir, moi aussi.",

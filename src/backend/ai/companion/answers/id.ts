@@ -1209,6 +1209,14 @@ export const answers: Answers = {
     'Asyik. Aku mau dengar semuanya, termasuk bagian malu-maluinnya.',
     'Kayaknya pas. Langkah kecil juga dihitung.',
   ],
+  wishyou: [
+    'Terima kasih! {Aku|Saya} memang butuh itu.',
+    'Baik sekali. Semoga hal yang sama datang juga ke sana, ditambah sedikit.',
+    'Makasih, {name}. Sekarang pasti lancar.',
+    'Wah, terima kasih banyak. {Aku|Saya} akan berusaha.',
+    'Senang ada yang ingat. Terima kasih!',
+    'Terima kasih, {aku|saya} simpan baik-baik.',
+  ],
   noted: [
     'Syukur kalau berguna. Kadang aku lagi terang.',
     'Iya kan? Aku juga lama baru ngeh.',

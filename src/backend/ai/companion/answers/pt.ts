@@ -1201,6 +1201,14 @@ export const answers: Answers = {
     'Que bom. Quero ouvir tudo, até a parte vergonhosa.',
     'Parece certo. Passo pequeno também conta.',
   ],
+  wishyou: [
+    'Valeu pela força! Eu estava precisando.',
+    'Que gentileza. Pra você também, e um pouquinho mais.',
+    'Valeu, {name}. Assim só pode dar certo.',
+    'Ah, que bom ouvir isso. Vou fazer o meu melhor.',
+    'Que carinho lembrar disso!',
+    'Vou levar isso comigo.',
+  ],
   noted: [
     'Que bom que serve. Tenho meus bons momentos.',
     'Não é? Eu também demorei pra enxergar.',

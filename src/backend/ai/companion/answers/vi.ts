@@ -1235,6 +1235,14 @@ export const answers: Answers = {
     'Hay quá. Mình muốn nghe hết, cả khúc ngượng.',
     'Nghe đúng đó. Bước nhỏ cũng tính.',
   ],
+  wishyou: [
+    'Cảm ơn {nha|ạ}! Đúng lúc mình đang cần.',
+    'Dễ thương quá. Mình cũng chúc lại y như vậy, thêm một chút nữa.',
+    'Cảm ơn {name}. Vậy thì chỉ có thể suôn sẻ thôi.',
+    'Ôi, cảm ơn nhiều {nha|ạ}. Mình sẽ cố hết sức.',
+    'Được nhớ tới như vậy vui lắm. Cảm ơn {nha|ạ}!',
+    'Cảm ơn {nha|ạ}, mình xin mang theo lời này.',
+  ],
   noted: [
     'Có ích là vui rồi. Thỉnh thoảng mình cũng sáng dạ.',
     'Đúng không? Mình cũng mãi mới nhận ra.',
