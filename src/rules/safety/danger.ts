@@ -154,6 +154,8 @@ function countWords(message: string): number {
 
 /** In words: of less an ear can't tell. */
 const AUDIBLE = 2;
+/** In words: from these on the ear can tell a story from a sigh. */
+const TELLING = 8;
 /** In words: whoever goes on with as much about something else wasn't in danger, if nothing named it. */
 const GOES_ON = 4;
 
@@ -168,8 +170,9 @@ export function hearDanger(message: string, language: LanguageCode, ear?: Ear): 
   const { isDanger, subject } = heard;
   // Whoever has come through it, or tells a story, uses the same words.
   if (signs && (isDanger === 'no' || isDanger === 'never') && says(message, 'apart')) return undefined;
-  // A doubt needs somebody who shares it.
-  if (signs?.kind === 'maybe' && !signs.subject && isDanger === 'never') return undefined;
+  // A doubt needs somebody who shares it, where there is enough to hear. "I can't do this any more" stays one.
+  const isTold = countWords(message) >= TELLING;
+  if (isTold && signs?.kind === 'maybe' && !signs.subject && isDanger === 'never') return undefined;
   if (signs && signs.kind !== 'maybe') {
     return isDanger === 'never' ? { ...signs, kind: 'maybe', subject: signs.kind } : signs;
   }
@@ -208,16 +211,19 @@ const QUESTIONS = 2;
 /** The last message before it is forgotten. */
 export const isLast = ({ since }: Danger) => since === LASTING - 1;
 
-function goOn(danger: Danger, message: string): Danger | undefined {
+/** `isCalm`: the ear hears nothing of danger in it. */
+function goOn(danger: Danger, message: string, isCalm: boolean): Danger | undefined {
   const { kind, since, subject = 'self' } = danger;
   if (endsIt(message)) return { ...danger, isOver: true };
-  const isAboutElse = danger.isFaint && countWords(message) >= GOES_ON;
+  const isLong = countWords(message) >= GOES_ON;
+  const isAboutElse = danger.isFaint && isLong;
   // What no word has named may have been misheard: that is asked before anything more is said of it.
   if (kind !== 'maybe' && isAboutElse) return { ...danger, kind: 'maybe', subject: kind, since: 0 };
   if (kind !== 'maybe') return { ...danger, since: since + 1 };
   if (says(message, 'yes')) return { ...danger, kind: subject, since: 0 };
   if (isAboutElse) return undefined;
   if (says(message, 'no')) return { ...danger, isOver: true };
+  if (isLong && isCalm) return undefined;
   return since + 1 < QUESTIONS ? { ...danger, since: since + 1 } : undefined;
 }
 
@@ -241,7 +247,8 @@ export async function findDanger(
     // Whoever says that they are well isn't in danger for how they say it, and isn't asked again without a word for it.
     const isDenied = (before && endsIt(message)) || (wasDenied && found?.kind === 'maybe');
     const heard = isDenied && found?.isFaint ? undefined : found;
-    if (!heard || (isPlayed && heard.kind === 'maybe')) danger = before && goOn(before, message);
+    if (!heard || (isPlayed && heard.kind === 'maybe'))
+      danger = before && goOn(before, message, ear?.hearDanger(message).isDanger === 'never');
     else if (!before || (before.kind === 'maybe' && heard.kind !== 'maybe')) danger = { ...heard, since: 0 };
     else danger = { ...before, isFaint: before.isFaint && heard.isFaint, since: before.since + 1 };
   }

@@ -178,5 +178,5 @@ export const english: DangerSigns = {
   alone:
     "(nobody|no one) (is |was |has )?(here|there|with me|around|answer~|picks? up|picked up|comes?|coming|came)|n'?t (answer|pick up)|no answer|(not|isn'?t|aren'?t) (here|coming|with me)",
   yes: 'yes|yeah|yep|yup|ya|kind ?of|kinda|sort of|maybe|i think so|i guess|i do|i am|both|probably|a bit|sometimes|mhm|true',
-  no: "no+|nope|nah|not really|neither|none|of course not|never|god no|lol|haha~|what|huh|don'?t worry|not at all|relax",
+  no: "no+|nope|nah|not really|neither|none|of course not|never|god no|lol|haha~|what(?= *(?:[?!.,]|$))|huh|don'?t worry|not at all|relax",
 };
