@@ -7,12 +7,25 @@ export function whenIdle(work: () => void, timeout = MOST_MS): () => void {
     const timer = setTimeout(work, 200);
     return () => clearTimeout(timer);
   }
+  let request = 0;
+  // A phone's callbacks wait on, whatever the timeout.
+  const late = setTimeout(() => {
+    cancelIdleCallback(request);
+    work();
+  }, 2 * timeout);
+  const atRest = () => {
+    clearTimeout(late);
+    work();
+  };
   // The first pause may be one between two steps of the screen that is being drawn.
-  let request = requestIdleCallback(
+  request = requestIdleCallback(
     () => {
-      request = requestIdleCallback(work, { timeout });
+      request = requestIdleCallback(atRest, { timeout });
     },
     { timeout },
   );
-  return () => cancelIdleCallback(request);
+  return () => {
+    clearTimeout(late);
+    cancelIdleCallback(request);
+  };
 }

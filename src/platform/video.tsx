@@ -1,6 +1,7 @@
 import { useEvent } from 'expo';
 import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
 import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
 
 import { holdSound } from './soundSession';
 
@@ -25,14 +26,24 @@ export function Video({ address, isPlaying, isMuted, label, onStatus }: VideoPro
   const player = useVideoPlayer(address, (made) => {
     made.loop = true;
     made.muted = isMuted;
+    // An iPhone would silence other apps for a muted film too.
+    made.audioMixingMode = 'auto';
   });
   const { status } = useEvent(player, 'statusChange', { status: player.status });
   const tell = useEffectEvent(onStatus);
   useEffect(() => tell(STATUS[status] ?? 'loading'), [status]);
   useEffect(() => mute(player, isMuted), [player, isMuted]);
   useEffect(() => {
-    if (isPlaying) player.play();
-    else player.pause();
+    if (!isPlaying) {
+      player.pause();
+      return;
+    }
+    player.play();
+    // The system pauses it when the app leaves, and doesn't play on.
+    const returns = AppState.addEventListener('change', (state) => {
+      if (state === 'active') player.play();
+    });
+    return () => returns.remove();
   }, [player, isPlaying]);
   const isHeard = isPlaying && !isMuted;
   useEffect(() => (isHeard ? holdSound() : undefined), [isHeard]);

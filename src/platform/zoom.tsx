@@ -21,7 +21,6 @@ export function Zoom({ children }: ZoomProps) {
   const near = useSharedValue(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
-  const before = useSharedValue({ near: 1, x: 0, y: 0 });
 
   /** No edge of it comes into the place. */
   const move = (toNear: number, toX: number, toY: number, duration = 0) => {
@@ -34,24 +33,14 @@ export function Zoom({ children }: ZoomProps) {
     x.set(go(Math.min(mostX, Math.max(-mostX, toX))));
     y.set(go(Math.min(mostY, Math.max(-mostY, toY))));
   };
-  const remember = () => {
-    'worklet';
-    before.set({ near: near.get(), x: x.get(), y: y.get() });
-  };
 
-  const pinch = Gesture.Pinch()
-    .onStart(remember)
-    .onUpdate(({ scale }) => {
-      const from = before.get();
-      move(from.near * scale, from.x * scale, from.y * scale);
-    });
+  // Step by step: both go on while the other begins.
+  const pinch = Gesture.Pinch().onChange(({ scaleChange }) => {
+    move(near.get() * scaleChange, x.get() * scaleChange, y.get() * scaleChange);
+  });
   const pan = Gesture.Pan()
     .averageTouches(true)
-    .onStart(remember)
-    .onUpdate(({ translationX, translationY }) => {
-      const from = before.get();
-      move(near.get(), from.x + translationX, from.y + translationY);
-    });
+    .onChange(({ changeX, changeY }) => move(near.get(), x.get() + changeX, y.get() + changeY));
   const tap = Gesture.Tap()
     .numberOfTaps(2)
     .onEnd((touch) => {
