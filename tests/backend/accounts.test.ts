@@ -297,7 +297,7 @@ describe('deleting an account', () => {
   });
 
   test('needs a sign-in of the last five minutes, which the same provider account can renew', async () => {
-    jest.useFakeTimers({ now: 0, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] });
+    jest.useFakeTimers({ now: 0, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate', 'setTimeout'] });
     const [ann, bob] = [await googleCredential('Ann'), await googleCredential('Bob')];
     const { user } = await engine.signInWithCredential(auth(), ann);
     jest.setSystemTime(5 * 60_000 + 1);
@@ -316,7 +316,7 @@ describe('deleting an account', () => {
   });
 
   test('is never refused to an anonymous user, who could not sign in again', async () => {
-    jest.useFakeTimers({ now: 0, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] });
+    jest.useFakeTimers({ now: 0, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate', 'setTimeout'] });
     const { user } = await engine.signInAnonymously(auth());
     jest.setSystemTime(86_400_000);
     await engine.deleteUser(user);

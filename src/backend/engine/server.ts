@@ -20,6 +20,7 @@ import type { Change } from './types';
 
 /** A busy device gets its first data all the same. */
 const LONGEST_PAUSE_MS = 200;
+const FIRST_PAGE_MS = 500;
 /** The screens that somebody may open next come before it. */
 const AHEAD_AFTER_MS = 5000;
 /** By then whoever opens the app has found what they came for. */
@@ -27,9 +28,12 @@ const TIDYING_AFTER_MS = 30_000;
 
 let isOpen = false;
 export const openDatabases = once(async () => {
-  const signs = loadSigns();
   await prepareDevice();
-  await Promise.all([documentStore.ready(), treeStore.ready(), signs]);
+  await Promise.all([documentStore.ready(), treeStore.ready()]);
+  // Somebody new is looking at their first page, for which the words of the age rule would be too much at once.
+  if (!documentStore.list('users').length)
+    await new Promise<void>((rested) => whenIdle(rested, FIRST_PAGE_MS));
+  await loadSigns();
   isOpen = true;
   if (documentStore.list('jobs').length) followJobs();
 });
