@@ -9,3 +9,6 @@ export const prepareParts = (
   _parts: () => (() => Promise<unknown>)[],
   _afterMs?: number,
 ): (() => void) | void => {};
+
+/** When the first page of a first visit can be used. A phone has nothing more to load for it. */
+export const afterFirstPage = async (): Promise<void> => {};

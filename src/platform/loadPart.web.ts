@@ -1,7 +1,9 @@
 import { loadAhead } from './browserScripts';
+import { whenIdle } from './idle';
 import type * as Phone from './loadPart';
 
 const RETRY_MS = 2000;
+const FIRST_PAGE_MS = 500;
 
 /** In a browser a part is a script of its own. It is asked for however often the connection breaks off meanwhile. */
 export const loadPart: typeof Phone.loadPart = <Part>(load: () => Promise<Part>) => {
@@ -24,3 +26,6 @@ export const prepareParts: typeof Phone.prepareParts = (parts, afterMs = 0) => {
   }, afterMs);
   return () => clearTimeout(timer);
 };
+
+export const afterFirstPage: typeof Phone.afterFirstPage = () =>
+  new Promise((rested) => whenIdle(rested, FIRST_PAGE_MS));

@@ -1,5 +1,5 @@
 import { whenIdle } from '@/platform/idle';
-import { prepareParts } from '@/platform/loadPart';
+import { afterFirstPage, prepareParts } from '@/platform/loadPart';
 import { once } from '@/platform/once';
 import { inTurn, loadRecords, saveRecords, type RecordChange } from '@/platform/recordStore';
 import { isStorageFailure } from '@/platform/storageFailure';
@@ -20,7 +20,6 @@ import type { Change } from './types';
 
 /** A busy device gets its first data all the same. */
 const LONGEST_PAUSE_MS = 200;
-const FIRST_PAGE_MS = 500;
 /** The screens that somebody may open next come before it. */
 const AHEAD_AFTER_MS = 5000;
 /** By then whoever opens the app has found what they came for. */
@@ -31,8 +30,7 @@ export const openDatabases = once(async () => {
   await prepareDevice();
   await Promise.all([documentStore.ready(), treeStore.ready()]);
   // Somebody new is looking at their first page, for which the words of the age rule would be too much at once.
-  if (!documentStore.list('users').length)
-    await new Promise<void>((rested) => whenIdle(rested, FIRST_PAGE_MS));
+  if (!documentStore.list('users').length) await afterFirstPage();
   await loadSigns();
   isOpen = true;
   if (documentStore.list('jobs').length) followJobs();
