@@ -1,8 +1,6 @@
 // What a text names beside a place: it stands there as it would anywhere.
 import { repeat } from './pen.mjs';
-import { car, circle, halo, inHour, rect, shape, stroke } from './scenery.mjs';
-
-const isDark = (h) => h.dark > 0.2;
+import { car, circle, halo, inHour, isDark, rect, shape, stroke } from './scenery.mjs';
 
 /** By the place that shows it when no other is named. */
 export const BESIDE = {

@@ -10,6 +10,7 @@ import {
   halo,
   hill,
   inHour,
+  isDark,
   n1,
   open,
   oval,
@@ -26,8 +27,6 @@ import {
   tree,
   water,
 } from './scenery.mjs';
-
-const isDark = (h) => h.dark > 0.2;
 
 /** Rows that run together far away, one colour after the other. */
 const rows = (c, colors, [x, y] = [384, 604], count = 22) =>

@@ -11,6 +11,7 @@ import {
   hill,
   inHour,
   interior,
+  isDark,
   jars,
   lantern,
   n1,
@@ -26,8 +27,6 @@ import {
   tree,
   water,
 } from './scenery.mjs';
-
-const isDark = (h) => h.dark > 0.2;
 
 const onion = (x, y, w, high) =>
   `M${n1(x - w * 0.42)} ${y}C${n1(x - w * 0.66)} ${n1(y - high * 0.36)} ${n1(x - w * 0.36)} ${n1(y - high * 0.66)} ${x} ${n1(y - high)}C${n1(x + w * 0.36)} ${n1(y - high * 0.66)} ${n1(x + w * 0.66)} ${n1(y - high * 0.36)} ${n1(x + w * 0.42)} ${y}Z`;

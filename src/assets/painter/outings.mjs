@@ -7,6 +7,7 @@ import {
   glassIn,
   hill,
   inHour,
+  isDark,
   n1,
   open,
   oval,
@@ -20,8 +21,6 @@ import {
   tree,
   water,
 } from './scenery.mjs';
-
-const isDark = (h) => h.dark > 0.2;
 
 const fence = (c, y, color, high = 120) =>
   stroke(

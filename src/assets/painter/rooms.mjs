@@ -11,6 +11,7 @@ import {
   glassIn,
   halo,
   interior,
+  isDark,
   jars,
   lantern,
   n1,
@@ -26,7 +27,6 @@ import {
   table,
 } from './scenery.mjs';
 
-const isDark = (h) => h.dark > 0.2;
 const NEON = ['#FF4FA0', '#3FE0F0', '#B46CFF', '#FFE14F', '#5FF08A'];
 /** A room without daylight, where only the things themselves shine. */
 const dimmed = (h, shadow = '#1A1040') => ({ ...h, dark: Math.max(h.dark, 0.5), shadow });

@@ -2,6 +2,8 @@
 import { lit } from './light.mjs';
 import { mix, repeat } from './pen.mjs';
 
+export const isDark = (h) => h.dark > 0.2;
+
 export const n1 = (value) => Math.round(value);
 export const rect = (x, y, w, h, fill, more = '') =>
   `<rect x="${n1(x)}" y="${n1(y)}" width="${n1(w)}" height="${n1(h)}" fill="${fill}" ${more}/>`;

@@ -11,6 +11,7 @@ import {
   halo,
   inHour,
   interior,
+  isDark,
   jars,
   lantern,
   n1,
@@ -26,8 +27,6 @@ import {
   table,
   tree,
 } from './scenery.mjs';
-
-const isDark = (h) => h.dark > 0.2;
 
 const clock = (c, r, x, y, s, frame) => {
   const [hour, minute] = [r(0, 6.28), r(0, 6.28)];

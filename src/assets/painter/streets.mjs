@@ -16,6 +16,7 @@ import {
   halo,
   hill,
   inHour,
+  isDark,
   lantern,
   n1,
   open,
@@ -30,8 +31,6 @@ import {
   tree,
   water,
 } from './scenery.mjs';
-
-const isDark = (h) => h.dark > 0.2;
 
 const geranium = (c, r, x, y, s, color = '#E0383C') =>
   `<g transform="translate(${n1(x)} ${n1(y)}) scale(${s})">${repeat(7, (n) => circle(n * 13 - 39, -22 - (n % 3) * 14, 20, c(n % 2 ? '#5E9A52' : '#4A8246')))}${repeat(6, (n) => circle(n * 15 - 38, -40 - (n % 3) * 14 + r(-4, 4), 11, c(n % 2 ? color : mix(color, '#FFFFFF', 0.25))))}${shape('M-34 -16H34L26 34H-26Z', c('#C8724E'))}${rect(-38, -20, 76, 13, c('#D98A62'), 'rx="3"')}</g>`;

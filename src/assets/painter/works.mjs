@@ -16,6 +16,7 @@ import {
   hill,
   inHour,
   interior,
+  isDark,
   n1,
   open,
   oval,
@@ -29,8 +30,6 @@ import {
   tree,
   water,
 } from './scenery.mjs';
-
-const isDark = (h) => h.dark > 0.2;
 
 /** Seen from the side, as those who drive to accidents. */
 const van = (c, x, y, s, body, stripe, more) =>

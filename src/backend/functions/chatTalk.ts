@@ -13,6 +13,7 @@ import {
 import { buildSystemInstruction } from '@/rules/chat/instruction';
 import { resolveChatModel } from '@/rules/chat/models';
 import { readReply } from '@/rules/chat/replyText';
+import { isTrialChat } from '@/rules/chat/trial';
 import { getLocalizedGiftNameByLanguage } from '@/rules/gifts/names';
 import { generateGiftResponsePrompt } from '@/rules/gifts/replyPrompt';
 import { readRelationship } from '@/rules/relationship/relationshipRecord';
@@ -41,7 +42,6 @@ import { AgainstAgeRule, checkReply, refuseBreach } from './chatSafety';
 import {
   countTrialMessage,
   isLastTrialMessage,
-  isTrialChat,
   requireOwedReply,
   requireTrialMessage,
   settleGiftReply,

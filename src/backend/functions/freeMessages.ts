@@ -1,8 +1,8 @@
 import { CHAT_REFUSALS, MOST_REPLY_MESSAGES } from '@/rules/chat/functions';
-import { MAX_TRIAL_MESSAGES, TRIAL_CANDIDATE_COUNT, TRIAL_CHAT_TAG } from '@/rules/chat/trial';
+import { MAX_TRIAL_MESSAGES, TRIAL_CANDIDATE_COUNT } from '@/rules/chat/trial';
 import { NOT_PAID } from '@/rules/points/insufficientPoints';
 
-import type { Change, Fields } from '../engine/types';
+import type { Change } from '../engine/types';
 import { FunctionError } from './types';
 
 /* Messages that cost nothing: those of a trial, and the answer to a gift. */
@@ -43,10 +43,6 @@ export function settleGiftReply(change: Change, uid: string, sessionId: string):
   const answered = free.gifts!.indexOf(sessionId);
   write(change, uid, { ...free, gifts: free.gifts!.filter((_gift, index) => index !== answered) });
 }
-
-/** The app's word alone makes no trial. */
-export const isTrialChat = (settings: Fields | undefined): boolean =>
-  Array.isArray(settings?.tags) && settings.tags.includes(TRIAL_CHAT_TAG);
 
 /** Refuses when the trial has had all its messages. Whoever chooses anew may try as many characters as are offered. */
 export function requireTrialMessage(change: Change, uid: string, sessionId: string): void {

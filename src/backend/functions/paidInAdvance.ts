@@ -1,8 +1,9 @@
 import { CHAT_MESSAGE_COST, VOICE_ENGINE_COSTS } from '@/constants/economy';
 import { MOST_REPLY_MESSAGES } from '@/rules/chat/functions';
+import { isTrialChat } from '@/rules/chat/trial';
 
 import type { Change, Fields } from '../engine/types';
-import { countTrialMessage, countTrialVoice, isTrialChat } from './freeMessages';
+import { countTrialMessage, countTrialVoice } from './freeMessages';
 import { keptAnswers } from './keptAnswers';
 import { redeemPayment, refund } from './points';
 import { FunctionError, type Call } from './types';

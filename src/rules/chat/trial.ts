@@ -57,8 +57,8 @@ export const withoutTrialTags = (tags: readonly string[] | undefined): string[] 
   tags?.filter((tag) => !tag.startsWith(TRIAL_TAG_PREFIX)) ?? [];
 
 /** Whether this chat is a trial. The address alone doesn't make one: any chat could be opened with it. */
-export const isTrialChat = (settings: Pick<SessionSettings, 'tags'> | null | undefined): boolean =>
-  !!settings?.tags?.includes(TRIAL_CHAT_TAG);
+export const isTrialChat = (settings: { tags?: unknown } | null | undefined): boolean =>
+  Array.isArray(settings?.tags) && settings.tags.includes(TRIAL_CHAT_TAG);
 
 /** Those that are still on their way, or never arrived, don't count. */
 export const getTrialUserMessageCount = (messages: readonly ChatMessage[]): number =>
