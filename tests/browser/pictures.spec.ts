@@ -8,9 +8,11 @@ test('words become a face, which is paid for and found again in the history', as
   await expect(page.getByText('Remaining: 300 credits')).toBeVisible();
   const generate = page.getByRole('button', { name: /^Generate Avatar/ });
   const place = () => generate.boundingBox();
-  // What is above it is in sight then, and nothing has to move.
-  await generate.evaluate((button) => button.scrollIntoView({ block: 'end' }));
+  // It comes up from below first. Then all that is above it is in sight, and nothing has to move.
   await generate.click({ trial: true });
+  await generate.evaluate((button) => {
+    for (let part = button.parentElement; part; part = part.parentElement) part.scrollTop = 0;
+  });
   const before = await place();
   await press(/^Generate Avatar/);
   await expect(avatar).toBeVisible();
