@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './helpers/test';
+import { agreeToModel, expect, test } from './helpers/test';
 
 const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
@@ -83,8 +83,7 @@ test('what an AI writes of a character outlives its page, until it is discarded'
     await route.fulfill({ json: { isThere: true, text, listeners: { chat: { model: 'author' } } } });
   });
   await page.goto('/');
-  await page.getByRole('checkbox', { name: 'Agree to all' }).click();
-  await button(page, 'Agree and Start').click();
+  await agreeToModel(page);
   await page.goto('/character/session_official_en-1');
   await button(page, 'Use this character').click();
   await expect(page).toHaveURL(/\/chat\/session_\d/);

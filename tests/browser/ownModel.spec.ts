@@ -1,7 +1,7 @@
 import { spawn, type ChildProcess } from 'node:child_process';
 
 import { openModelHub } from '../helpers/modelHub';
-import { expect, test } from './helpers/test';
+import { agreeToModel, expect, test } from './helpers/test';
 
 // What the first one fetches serves the second.
 test.describe.configure({ mode: 'serial' });
@@ -56,11 +56,6 @@ test('a model is fetched while the app is used, joins the talk, and ends with th
       answers.push(response.status());
   });
   const dialog = page.getByRole('dialog').filter({ hasText: 'About AI Features' });
-  async function agree() {
-    await dialog.getByRole('checkbox', { name: 'Agree to all' }).click();
-    await page.getByRole('button', { name: 'Agree and Start' }).click();
-    await expect(dialog).toBeHidden();
-  }
   const replies = page.getByRole('button', { name: 'Message Actions' });
   async function talk(text: string) {
     const before = await replies.count();
@@ -71,13 +66,13 @@ test('a model is fetched while the app is used, joins the talk, and ends with th
   }
   await page.goto(`${app}/chat/session_official_en-1`);
   await expect(dialog).toContainText('painter');
-  await agree();
+  await agreeToModel(page);
   await talk('Good morning!');
   expect(answers).toEqual([]);
 
   (await arriving)();
   await expect(dialog).toContainText('Tiny talker (on this computer)');
-  await agree();
+  await agreeToModel(page);
   await talk('How are you?');
   expect(answers).toContain(200);
 

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { openFromMyPage } from './helpers/myPage';
 import { meetCharactersOfBob } from './helpers/stranger';
-import { expect, expectToast, test } from './helpers/test';
+import { agreeToModel, expect, expectToast, test } from './helpers/test';
 
 declare const backEnd: typeof import('@/services/shared/backEnd').backEnd;
 
@@ -81,8 +81,7 @@ test('what was said is in the list while its reply is awaited, after a reload to
     await route.fulfill({ json: { isThere: true, listeners: { chat: { model: 'slow' } } } });
   });
   await page.goto('/');
-  await page.getByRole('checkbox', { name: 'Agree to all' }).click();
-  await button(page, 'Agree and Start').click();
+  await agreeToModel(page);
   await button(page, 'Start chat').click();
   await page.getByRole('textbox').fill('Good morning!');
   await button(page, 'Send message').click();

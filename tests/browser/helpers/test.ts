@@ -44,6 +44,14 @@ function keepToasts() {
 export const expectToast = (page: Page, text: RegExp) =>
   expect.poll(() => page.evaluate(() => [...toasts, ...announced].join('\n'))).toMatch(text);
 
+/** Agrees to the language model that the app asks about, and waits: a driver scrolls to get past a dialog, which turns Home's deck. */
+export async function agreeToModel(page: Page): Promise<void> {
+  const dialog = page.getByRole('dialog').filter({ hasText: 'About AI Features' });
+  await dialog.getByRole('checkbox', { name: 'Agree to all' }).click();
+  await dialog.getByRole('button', { name: 'Agree and Start' }).click();
+  await expect(dialog).toBeHidden();
+}
+
 /** For what is there for a second only, in which a busy machine may not look at all: call it before that begins. */
 export const untilShown = (page: Page, text: string): Promise<void> =>
   page.evaluate(
