@@ -230,6 +230,22 @@ const WHOLES: [LanguageCode, string, person: Said, place?: Said][] = [
   ['vi', 'Ếch xanh', { kind: 'frog', hair: '#3E8558' }],
   ['pt', 'um astronauta de quatro braços', { arms: 4 }],
   ['ko', '수달 두 마리', { kind: 'otter', pet: { kind: 'otter', isTwin: true } }],
+  // Whose a word is: a red collar makes no red dog, and a black sheep with sunglasses is one.
+  ['en', 'a shiba inu with a red collar', { kind: 'shiba', extras: [{ name: 'collar', color: RED }] }],
+  ['de', 'ein schwarzes Schaf mit Sonnenbrille', { kind: 'sheep', glasses: 'sun' }],
+  ['en', 'a knight in a red cape', { wear: 'armour', extras: [{ name: 'mantle', color: RED }] }],
+  ['en', 'a man in his 50s, not smiling, grey cardigan', { man: true, smile: 'stern' }],
+  ['zh', '头发一半黑一半白的女人', { man: undefined, hair: '#1E181D', hair2: '#EFEBEA' }],
+  // What follows tells a man from a woman where the trade doesn't.
+  ['fr', 'un vieux détective fatigué, imperméable beige', { man: true, wear: 'raincoat' }],
+  ['fr', 'une architecte de 40 ans, cheveux gris', { man: undefined }],
+  ['en', "a fisherman's widow, 70, all in black", { man: undefined, beard: undefined }],
+  // Whoever is named with an animal is no animal.
+  ['ko', '소녀와 강아지', { kind: undefined, pet: { kind: 'dog', color: undefined } }],
+  ['zh', '肩膀上站着鹦鹉的海盗', { kind: undefined, pet: { kind: 'parrot', color: undefined } }],
+  ['fr', 'Une vieille tortue avec des lunettes', { kind: 'turtle', glasses: 'round' }],
+  ['en', 'Welsh sheep farmer, 58, lamb under one arm', { kind: undefined, pet: { kind: 'sheep' } }],
+  ['en', 'a fox in a black suit and a red tie', { kind: 'fox', wear: 'suit', color: '#2A2630', ink: RED }],
   ['zh', '嫦娥和玉兔', { kind: undefined, pet: { kind: 'rabbit', color: undefined } }],
   [
     'ja',

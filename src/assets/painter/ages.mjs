@@ -4,6 +4,9 @@ const [ADULT, OLDEST] = [18, 110];
 /** Within ten years. */
 const PARTS = { early: 2, middle: 5, late: 8 };
 
+/** "In her 80s." */
+const OF_THEM = /(?:in|her|his|their|my|early|mid|late|about)[ -]$/;
+
 const patterns = new Map();
 
 /** "One/first|two" are two numbers, of which the first has two names. */
@@ -52,7 +55,19 @@ export function findAges(plain, table, simple, isCounted) {
         : valueOf(tens, ten) * 10 + (one ? valueOf(ones, one) : 0);
     const part = parts.find(([, words]) => words.includes(before ?? after))?.[0];
     const end = index + all.length;
-    const isAge = !since && (years || span || decade || part || !isCounted(end));
+    // "80s aerobics", 八百屋: a fashion, and a greengrocer.
+    const isOther =
+      (years === 's' &&
+        !before &&
+        / \p{L}/u.test(plain.slice(end, end + 2)) &&
+        !OF_THEM.test(plain.slice(0, index))) ||
+      (!table.grammar.spaced &&
+        !figures &&
+        !years &&
+        !span &&
+        !part &&
+        /[^\P{L}了多出左上几前后代]/u.test(plain[end] ?? ''));
+    const isAge = !since && !isOther && (years || span || decade || part || !isCounted(end));
     if (!isAge || number < ADULT || number > OLDEST) return [];
     return [{ at: index, end, years: number + (part ? PARTS[part] : span || decade ? 5 : 0) }];
   });

@@ -172,9 +172,10 @@ const HEADS = {
     const c = look.hair;
     return {
       skin: c,
-      back: path('M-14 290C-4 210 50 170 90 164C74 210 76 250 84 300Z', darker(c, 0.14)),
+      // It blows.
+      back: `${mirrored(line('M4 290C6 200 20 130 70 120C110 114 128 150 122 190', '#A8D4F0', 24) + line('M4 290C6 200 20 130 70 120C110 114 128 150 122 190', '#EAF6FE', 9))}${[-128, -40, 44, 126].map((x, n) => `<circle cx="${x}" cy="${n % 3 ? 96 : 226}" r="10" fill="#C4E4F6"/>`).join('')}`,
       head: SMOOTH,
-      face: `${path('M0 604C100 602 150 530 148 480C90 500 50 500 0 500C-50 500 -90 500 -148 480C-150 530 -100 602 0 604Z', '#EEF4FA')}<ellipse cy="528" rx="60" ry="26" fill="${lighter(c, 0.16)}"/>${line('M-64 532C-30 564 30 564 64 532', darker(c, 0.6), 5)}<ellipse cx="-46" cy="320" rx="40" ry="14" fill="#fff" opacity=".24" transform="rotate(-20 -46 320)"/>`,
+      face: `${path('M0 604C100 602 150 530 148 480C90 500 50 500 0 500C-50 500 -90 500 -148 480C-150 530 -100 602 0 604Z', '#EEF4FA')}<ellipse cy="528" rx="60" ry="26" fill="${lighter(c, 0.16)}"/>${line('M-64 532C-30 564 30 564 64 532', darker(c, 0.6), 5)}<ellipse cx="-46" cy="320" rx="40" ry="14" fill="#fff" opacity=".24" transform="rotate(-20 -46 320)"/>${repeat(9, (n) => line(`M${(n - 4) * 27} ${566 - Math.abs(n - 4) * 3}V606`, '#B4C8DA', 4))}`,
       eyes: { wide: 0.5, bare: true, isRound: true },
       apart: 1.3,
       body: { cover: 'skin', shape: 'egg', pale: '#EEF4FA', wing: darker(c, 0.1) },

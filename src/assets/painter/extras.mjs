@@ -32,6 +32,14 @@ export const EXTRAS = {
         `<g transform="translate(${s - 212} -34)">${wheel}</g>${line(`M${s + 14} 846H${s + 112}`, DARK, 30)}${line(`M${s + 20} 862V1130`, '#8E96A6', 13)}`,
       ),
   },
+  // Behind a knight's armour.
+  mantle: {
+    behind: (c, s) =>
+      mirrored(
+        `${path(`M0 640C90 630 ${s - 30} 650 ${s + 20} 690C${s + 90} 770 ${s + 96} 960 ${s + 146} 1130H0Z`, c)}${line(`M${s + 30} 740C${s + 66} 860 ${s + 66} 1000 ${s + 92} 1130M${s + 10} 740C${s + 40} 880 ${s + 36} 1010 ${s + 48} 1130`, darker(c, 0.4), 7, 'opacity=".5"')}`,
+      ),
+    body: (c) => mirrored(path('M70 668C120 640 190 660 232 712C190 700 130 706 84 724Z', lighter(c, 0.08))),
+  },
   // They sit there: the bed or the table is before them.
   inbed: {
     behind: () =>
@@ -265,6 +273,10 @@ export const EXTRA_COLORS = {
   lei: '#F08AA8',
   boa: '#E8609A',
   bowtie: '#B8272F',
+  necktie: '#B8272F',
+  scales: '#5E9A6E',
+  collar: '#B8272F',
+  bellcollar: '#B8272F',
   sash: '#B8272F',
 };
 

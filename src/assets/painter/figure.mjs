@@ -39,11 +39,14 @@ const PAWS =
     ' ',
   );
 
+const SEEN_ON_FUR = ['scar', 'flour', 'soot', 'paint', 'bandage', 'tears', 'blush', 'glitter'];
+
 /** Their eyes stand out above the head. */
+const ON_FROG = { any: 'translate(0 -58)', crown: 'translate(0 10)', tiara: 'translate(0 -8)' };
 const HAT_PLACES = {
-  snail: 'translate(0 330) scale(.42) translate(0 -330)',
-  frog: 'translate(0 -58)',
-  toad: 'translate(0 -58)',
+  snail: { any: 'translate(0 330) scale(.42) translate(0 -330)' },
+  frog: ON_FROG,
+  toad: ON_FROG,
 };
 
 const feather = (n, light = '#FFFFFF', dim = '#EFEAF6') =>
@@ -128,7 +131,9 @@ export async function figure(look, moment = {}) {
     bareHat && look.cover
       ? `<g transform="translate(0 340) scale(1.2) translate(0 -334)">${bareHat}</g>`
       : bareHat;
-  const placedHat = HAT_PLACES[look.kind] ? `<g transform="${HAT_PLACES[look.kind]}">${hat}</g>` : hat;
+  // A crown sits between a frog's eyes, and a hat on top of them.
+  const hatPlace = HAT_PLACES[look.kind]?.[look.hat] ?? HAT_PLACES[look.kind]?.any;
+  const placedHat = hatPlace ? `<g transform="${hatPlace}">${hat}</g>` : hat;
   const wings = look.wings ? WINGS[look.wings](look.hatColor ?? look.color) : '';
   const arms = look.arms
     ? moreArms(look.arms, look.wear ? (look.color ?? color) : color, look.kind ? color : SKINS[look.skin])
@@ -143,6 +148,7 @@ export async function figure(look, moment = {}) {
     <stop offset="1" stop-color="${darker(skin, 0.5)}" stop-opacity=".42"/></linearGradient>`;
 
   if (look.kind) {
+    const onFur = (look.marks ?? []).filter((mark) => SEEN_ON_FUR.includes(mark));
     const drawn = being({ iris: '#D99A2B', ...look }, dice(seed), moment);
     await rest();
     // One sees that an animal is fat by its breadth.
@@ -153,7 +159,7 @@ export async function figure(look, moment = {}) {
       ${more('behind')}${large}${wings}${arms}${grownWings}${thing('behind')}${look.wear ? '' : (drawn.arms ?? '')}${tilted(drawn.back)}${dressed}${look.wear ? more('body') : ''}
       ${widen(
         tilted(`${path(drawn.head, drawn.skin)}${path(drawn.head, 'url(#faceShade)')}<g clip-path="url(#head)">${drawn.face}</g>
-        ${own(2, 450, 0.04, 3, 7, drawn.eyes)}${drawn.tuft}${glasses(look.glasses, look.frame)}${more('face')}${placedHat}`),
+        ${own(2, 450, 0.04, 3, 7, drawn.eyes)}${marked(onFur, color, dice(seed))}${drawn.tuft}${glasses(look.glasses, look.frame)}${more('face')}${placedHat}`),
         1.14,
       )}${after}`;
   }
@@ -161,6 +167,12 @@ export async function figure(look, moment = {}) {
   const skin = SKINS[look.skin];
   const r = dice(seed);
   const grown = hair({ ...look, hair: color }, r);
+  // Each half has a colour of its own.
+  const other = look.hair2 ? hair({ ...look, hair: look.hair2 }, dice(seed)) : undefined;
+  const half = (part) =>
+    other
+      ? `<clipPath id="halved"><path d="M0 -300H700V1200H0Z"/></clipPath><g clip-path="url(#halved)">${other[part]}</g>`
+      : '';
   await rest();
   // One sees the neck on which somebody has a tattoo.
   const isOpen = look.marks?.includes('tattoo') && ['coat', 'trench'].includes(look.wear);
@@ -173,7 +185,7 @@ export async function figure(look, moment = {}) {
   const marks = [...(look.freckles ? ['freckles'] : []), ...(look.marks ?? [])];
   const drawn = `
     <defs><clipPath id="head"><path d="${head}"/></clipPath>${shade(skin)}</defs>
-    ${look.tails ? tails(look.tails) : ''}${look.fishtail ? fishtail(look.fishtail) : ''}${more('behind')}${large}${wings}${arms}${tilted(grown.back)}${thing('behind')}${dressed}${more('body')}${marks.includes('tattoo') ? tattoo(skin) : ''}
+    ${look.tails ? tails(look.tails) : ''}${look.fishtail ? fishtail(look.fishtail) : ''}${more('behind')}${large}${wings}${arms}${tilted(grown.back + half('back'))}${thing('behind')}${dressed}${more('body')}${marks.includes('tattoo') ? tattoo(skin) : ''}
     ${tilted(`${hasEars ? mirrored(EARS[look.ears ?? 'people'](skin)) : ''}${path(head, skin)}${path(head, 'url(#faceShade)')}
       <g clip-path="url(#head)"><g filter="url(#soft)">
         <path d="${grown.shadow}" transform="translate(4 20)" fill="${darker(skin, 0.6)}" opacity=".34"/>
@@ -186,7 +198,7 @@ export async function figure(look, moment = {}) {
       ${look.full === 1 ? line('M-46 584C-24 599 24 599 46 584', darker(skin, 0.4), 3.4, 'opacity=".5"') : ''}${look.age ? wrinkles(look.age, skin) : ''}${own(0, 505, 0.1, 0, 7, marked(marks, skin, r))}${own(0, 505, 0.1, 0, 13, nose(look, skin))}${own(1, 552, 0, 3, 8, beard({ ...look, hair: color }, r))}
       ${own(1, 552, 0.1, 3, 9, mouth({ ...look, smile: moment.mouth ?? look.smile }, skin) + (look.fangs ? mirrored(path('M12 554L16 566L21 554Z', '#FFFFFF')) : ''))}
       ${own(2, 450, 0.05, 3, 7, eyes(look, skin, moment) + brows({ ...look, hair: look.browColor ?? color }, skin, moment))}
-      ${grown.front}${look.earrings ? earrings[look.earrings](look.metal ?? '#E8B64C') : ''}
+      ${grown.front}${half('front')}${look.earrings ? earrings[look.earrings](look.metal ?? '#E8B64C') : ''}
       ${own(2, 450, 0, 0, 7, glasses(look.glasses, look.frame))}${more('face')}${hat}`)}${after}`;
   return look.skin === 'ghost' ? `<g mask="url(#fading)" opacity=".86">${drawn}</g>` : drawn;
 }

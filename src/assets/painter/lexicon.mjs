@@ -122,6 +122,10 @@ const isSyllable = ({ at, end, type }, plain) => {
   return !!before && (before.test(plain.slice(0, at)) || after.test(plain.slice(end)));
 };
 
+/** 龙虎山 is a mountain, and 牛街 a street: an animal is only in their names. */
+const isPlaceName = ({ type, at, end }, plain) =>
+  ['kinds', 'pets'].includes(type) && end - at === 1 && /[山寺街镇村湾岛庙坡沟岭峰]/.test(plain[end] ?? '');
+
 /** Chinese characters are words, or parts of longer ones. */
 const isCharacter = (sign) => sign !== undefined && /[\u3400-\u9fff々]/.test(sign);
 
@@ -206,7 +210,8 @@ export async function findWords({ plain, written }, table) {
     if (glued && found[0].ending && !candidates(at).some((entry) => fit(entry, at, at))) at = endOfWord(at);
   }
   if (glued) return named.filter((one) => !isSyllable(one, plain));
-  if (!verbLast || spaced) return named;
+  if (!verbLast && !spaced) return named.filter((one) => !isPlaceName(one, plain));
+  if (spaced) return named;
   const isNamed = (at) => named.some((one) => one.at <= at && at < one.end);
   return named.filter(({ type, at, end, word }) => {
     // かわいいくま is a bear, and ゆるくまとめ isn't.

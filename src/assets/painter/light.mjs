@@ -190,13 +190,12 @@ export const WEATHERS = {
     return { behind: `<g style="mix-blend-mode:screen">${bursts.map(burst).join('')}</g>`, before: '' };
   },
   wind(r) {
-    const { behind } = WEATHERS.leaves(r);
     const gusts = repeat(9, (n) => {
       const [x, y, long] = [r(-80, 520), 130 + n * 74 + r(-20, 20), r(160, 320)];
       return `<path d="M${x.toFixed(0)} ${y.toFixed(0)}q${(long * 0.4).toFixed(0)} -36 ${long.toFixed(0)} -6c40 8 44 -46 10 -44c-18 2 -20 22 -4 24"/>`;
     });
     return {
-      behind: `<g fill="none" stroke="#FFFFFF" stroke-width="6" stroke-linecap="round" opacity=".6">${gusts}</g>${behind}`,
+      behind: `<g fill="none" stroke="#FFFFFF" stroke-width="6" stroke-linecap="round" opacity=".6">${gusts}</g>`,
       before: '',
     };
   },

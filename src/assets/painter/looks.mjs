@@ -17,6 +17,28 @@ const styleOf = (names) =>
     ? 'page'
     : (names.find((name) => !TEXTURES.includes(name)) ?? names[0]);
 
+const FIRE = '#E8642E';
+
+/** "Half black, half white", of hair. */
+export const HALVES =
+  /split[- ]?dye|two[- ]toned?|half[- ]and[- ]half|half \p{L}+(?:,| and)? (?:and )?half |zweifarbig|halb \p{L}+,? (?:und )?halb |bicolor|mitad \p{L}+,? (?:y )?(?:la otra )?mitad|moitie|metade|separuh|setengah|nửa \p{L}+,? nửa|ツートン|半分|左右で色|투톤|반반|반은|半黑半白|双色|一半\p{L}+一半|نصفه|نصف/u;
+/** Of all colours at once, as far as two can tell it. */
+const ALL_COLORS =
+  /rainbow|multicolou?red|regenbogen|bunte haare|arc-en-ciel|multicolore|arco-?iris|de colores|colorido|pelangi|warna-warni|cầu vồng|bảy màu|虹色|レインボー|무지개|彩虹|七彩|قوس قزح/u;
+function findHalves({ plain, colors }, mentions) {
+  if (mentions.some((one) => isA('more', 'streak')(one) && ALL_COLORS.test(plain.slice(one.at, one.end))))
+    return { hair: '#E85A9A', hair2: '#3CA0D8' };
+  const sign = HALVES.exec(plain);
+  if (!sign || !mentions.some(isHair)) return {};
+  const tones = colors
+    .filter(
+      ({ at, noun }) => Math.abs(at - sign.index) < 34 && (!noun || isHair(noun) || noun.type === 'persons'),
+    )
+    .map(({ name }) => HAIR[name]);
+  const halves = [...new Set(tones)];
+  return halves.length === 2 ? { hair: halves[0], hair2: halves[1] } : {};
+}
+
 export function findHair({ mentions, ...reading }) {
   const { toneOf, hasLength } = reading;
   /** What tells of hair may tell of a beard's. */
@@ -29,19 +51,25 @@ export function findHair({ mentions, ...reading }) {
   };
   const named = colors.find((one) => !isOfBeard(one) && !isOfPet(one))?.name;
   const tone = toneOf(HAIR, isHair);
-  // "Pelo negro con canas": black, with some grey in it.
-  const isGreying = named === 'silver' && [HAIR.black, HAIR.brown].includes(tone);
-  const own = isGreying ? mix(tone, HAIR.silver, 0.28) : (HAIR[named] ?? tone);
+  // "Pelo negro con canas", "brown hair, going grey": with some grey in it.
+  const isGreying = named === 'greying' || (named === 'silver' && [HAIR.black, HAIR.brown].includes(tone));
+  const isGrey = [HAIR.grey, HAIR.silver, HAIR.white].includes(tone);
+  const greyed = tone && !isGrey ? mix(tone, HAIR.silver, 0.28) : HAIR.greying;
+  const isBurning = mentions.some(isA('more', 'firehair'));
+  const own = isBurning ? FIRE : isGreying ? greyed : (HAIR[named] ?? tone);
   const isAtShoulders = mentions.some(isA('lengths', 'shoulder'));
   const length = isAtShoulders ? 'shoulder' : ['long', 'short'].find((name) => hasLength(name, isHair));
   const styles = mentions.filter(isA('hairStyles'));
   const beard = mentions.find(isA('beards'))?.name;
   return {
     hair: own ?? (hasLength('dark', isHair) ? HAIR.dark : undefined),
+    ...findHalves(reading, mentions),
     length,
     style: styleOf(styles.map(({ name }) => name)),
     beard: beard === 'full' && hasLength('long', isA('beards')) ? 'long' : beard,
-    beardColor: toneOf(HAIR, isA('beards')) ?? HAIR[colors.find(isOfBeard)?.name],
+    beardColor: colors.some((one) => one.name === 'greying' && isOfBeard(one))
+      ? HAIR.greying
+      : (toneOf(HAIR, isA('beards')) ?? HAIR[colors.find(isOfBeard)?.name]),
   };
 }
 
@@ -58,16 +86,24 @@ function findEyes({ mentions, colors, toneOf }) {
 function findSkin(reading) {
   const { mentions, colorOf, hasLength } = reading;
   const isSkin = isA('things', 'skin');
+  // "Cubano, 55, negro."
+  const alone = reading.colors.find(({ isAlone, name }) => isAlone && name === 'black');
+  if (alone) return SKIN.black;
   const named = mentions.find((one) => isA('skins')(one) && !isOfThing(one, reading))?.name;
   if (named) return named === 'tan' && hasLength('dark', isSkin) ? 'brown' : named;
   const own = colorOf(isSkin) ?? reading.colors.find(({ isAlone }) => isAlone);
   if (own) return SKIN[own.name];
   // French "brun" is said of hair, and a red face is none for long.
-  const isOfPerson = ({ noun, clause, name }) =>
-    (isA('persons')(noun) && noun.clause === clause) ||
+  const isOfPerson = ({ noun, clause, name, ...color }) =>
+    (isA('persons')(noun) &&
+      noun.clause === clause &&
+      // "Cô hàng nước chè xanh" sells green tea.
+      (!['green', 'blue', 'sky'].includes(name) || isNextTo(color, noun))) ||
     isA('things', 'face')(noun) ||
+    // "A blue goblin."
+    (isA('kinds')(noun) && !isAnimal(noun) && ['green', 'blue', 'sky', 'red'].includes(name)) ||
     (isA('jobs')(noun) && noun.clause === clause && name === 'black');
-  const color = reading.colors.find(isOfPerson);
+  const color = findHalves(reading, mentions).hair2 ? undefined : reading.colors.find(isOfPerson);
   const isOfHair = mentions.some((one) => isA('hairColors')(one) && one.at === color?.at);
   // A face that the sun has blackened.
   if (color?.name === 'black' && isA('things', 'face')(color.noun)) return 'brown';
@@ -78,7 +114,7 @@ function findSkin(reading) {
 }
 
 /** Feelings that no thing has, as it may be warm or cold. */
-const STRONG = typesOf('angry sad asleep tired surprised singing');
+const STRONG = typesOf('angry sad asleep tired surprised singing open');
 
 /** "A warm coat", "an olive shirt", "an Italian restaurant": said of what stands with it, and of nobody. */
 function isOfThing(one, reading) {
@@ -112,16 +148,29 @@ function findMood(isCrying, moods) {
 /** They are on clothes as well as on a face. */
 const STAINS = typesOf('flour soot paint ash');
 
+/** "A burn scar on his forearm." */
+const ON_THE =
+  /^ (?:on|along|across|am|an|auf|en|sur|au|aux|no|na|nos|nas|pel[oa]|di|pada|o|ở|trên|في|علي)(?: \p{L}+){0,2} $/u;
 export function findFace(reading, subject) {
   const { mentions, colorOf, toneOf } = reading;
   const nameOf = (type) => mentions.find(isA(type))?.name;
   // Clay on the hands isn't seen.
+  const isOnBody = (one) =>
+    mentions.some(
+      (other) =>
+        isA('things', 'body')(other) &&
+        other.at > one.end &&
+        ON_THE.test(reading.plain.slice(one.end, other.at)),
+    );
   const isSeen = (one) =>
-    one.name === 'tattoo' || !isA('things', 'body')(nounOf(one, reading, { isNear: true }));
+    one.name === 'tattoo' ||
+    !(isOnBody(one) || isA('things', 'body')(nounOf(one, reading, { isNear: true })));
   /** "A sleeping cat" beside somebody. */
   const isOfAnother = (one) => {
     const noun = nounOf(one, reading, { isNear: true });
     const isOther = (animal) => isAnimal(animal) && !subject.some(({ at }) => at === animal.at);
+    // "A dog asleep at her feet."
+    if (mentions.some((pet) => pet.end < one.at && one.at - pet.end < 2 && isOther(pet))) return true;
     // "A cat always sleeps at the door."
     const isOfPet = one.name === 'asleep' && one.sentence > 0;
     return (
@@ -136,7 +185,11 @@ export function findFace(reading, subject) {
       const [from, to] = [Math.min(one.end, other.end), Math.max(one.at, other.at)];
       return isA('clothes')(other) && to - from < 16 && !/[,;.、。，،]/.test(reading.plain.slice(from, to));
     });
-  const all = mentions.filter(isA('marks'));
+  // "Muddy wellies."
+  const isOfStrange = (one) =>
+    STAINS.includes(one.name) &&
+    mentions.some((thing) => isA('undrawn')(thing) && thing.at >= one.end && isNextTo(one, thing));
+  const all = mentions.filter((one) => isA('marks')(one) && !isOfStrange(one));
   const marks = all.filter((one) => isSeen(one) && !isOnCloth(one)).map(({ name }) => name);
   if (colorOf(isA('things', 'face'))?.name === 'red') marks.push('blush');
   if (mentions.some(isA('jobs', 'goth'))) marks.push('gothic');
@@ -187,12 +240,21 @@ export function findYears({ mentions, ages, ...reading }, subject) {
   /** "Old" can stand with a bookshop, with a friend, or with somebody else's father. */
   const isOfThem = (one) => {
     const noun = nounOf(one, reading);
-    const isPerson = mentions.some((other) => isA('persons')(other) && other.at === one.at);
+    const isPerson = mentions.some(
+      (other) => ['persons', 'genders'].includes(other.type) && other.at === one.at,
+    );
+    const [from, to] = reading.phraseOf(one);
     return (
       isPerson ||
       !noun ||
+      // "A hat, old": said by itself.
+      reading.plain.slice(from, to).trim() === one.word ||
+      // "عجوز يمني بجنبية": somebody old, in these languages.
+      (one.at < 4 && !reading.grammar.before) ||
       noun.isLike ||
       subject.includes(noun) ||
+      // "An old sea witch."
+      (isA('places')(noun) && subject.some((next) => next.at === noun.end + 1 && isNextTo(noun, next))) ||
       ['persons', 'things', 'beards'].includes(noun.type) ||
       isHair(noun)
     );
@@ -204,7 +266,7 @@ export function findYears({ mentions, ages, ...reading }, subject) {
 }
 
 /** They are seen under something else. */
-const UNDER = typesOf('tee shirt blouse sweater turtleneck polo');
+const UNDER = typesOf('tee shirt blouse sweater turtleneck polo hoodie');
 const PATTERNS = typesOf('check stripes');
 const MORE = typesOf('earrings pointed tails fangs wings');
 /** What a pattern is on when nothing is named: "she wears batik". */
@@ -223,6 +285,7 @@ const PRINTED = {
 
 /** It comes with a suit, which has another colour. */
 const TIE = /^(?:neck)?ties?$|^krawatte|^corbata|^cravate|^gravata|^dasi|cà vạt|ربط|ネクタイ|넥타이|领带/u;
+const isTie = (one) => isA('clothes')(one) && TIE.test(one.word);
 /** Of cloth, with flowers on it where they are named. */
 const CLOTHS = typesOf('kerchief headscarf hijab cloth gele turban shawl');
 
@@ -240,22 +303,41 @@ function otherOfTwo(worn, main, { colors, toneOf, plain }) {
   return tones.find((tone) => tone !== main);
 }
 
+const HATS_WITH_VEIL = typesOf('hat panama tophat bowler');
+const VEIL = /schleier|veil|voile|velo|veu|véu|ヴェール|ベール|베일|面纱/u;
+
 export function findClothes(reading, kind) {
   const { mentions, colors, toneOf, grammar } = reading;
   // It may be named twice: "an actor's kimono ... a navy kimono".
   const clothOf = (one) =>
     one &&
-    !(isA('clothes')(one) && TIE.test(one.word)) &&
+    !isTie(one) &&
     (toneOf(CLOTH, (noun) => noun === one) ??
-      toneOf(CLOTH, ({ type, name }) => type === one.type && type === 'clothes' && name === one.name));
+      toneOf(CLOTH, (noun) => isA('clothes', one.name)(noun) && one.type === noun.type && !isTie(noun)));
   /** "A flowered headscarf", "a dotted scarf". */
   const isOnOther = (one, types) => {
     const fits = (other) => other !== one && ['clothes', ...types].includes(other.type);
     const noun = nounOf(one, reading, { isNear: true, fits });
     return types.includes(noun?.type) && isNextTo(one, noun);
   };
+  // "A tweed waistcoat" is made of it.
+  const isMaterial = (one) =>
+    !!grammar.before &&
+    // A leather waistcoat shows it.
+    !['leather', ...PATTERNS].includes(one.name) &&
+    mentions.some(
+      (other) =>
+        isA('clothes')(other) &&
+        other.name !== one.name &&
+        !PATTERNS.includes(other.name) &&
+        other.at === one.end + 1 &&
+        reading.plain[one.end] === ' ',
+    );
   const clothes = mentions.filter(
-    (one) => isA('clothes')(one) && !(PATTERNS.includes(one.name) && isOnOther(one, ['hats', 'more'])),
+    (one) =>
+      isA('clothes')(one) &&
+      !isMaterial(one) &&
+      !(PATTERNS.includes(one.name) && isOnOther(one, ['hats', 'more'])),
   );
   const all = clothes.filter(({ name }) => !PATTERNS.includes(name) && name !== 'any');
   // A Tibetan wears what people wear there, unless another thing is named.
@@ -279,12 +361,17 @@ export function findClothes(reading, kind) {
       mentions.some((own) => isA('prints')(own) && isNextTo(one, own)),
   );
   // A helmet under the arm isn't on the head.
-  const [held, hat] = [true, false].map((isHeld) =>
+  const [held, anyHat] = [true, false].map((isHeld) =>
     mentions.find(
       (one) =>
         isA('hats')(one) && (one.name !== 'headphones' && isWithin(one, grammar.held, reading)) === isHeld,
     ),
   );
+  // "Chapeau haut-de-forme" is named twice.
+  const hat =
+    (anyHat?.name === 'hat' &&
+      mentions.find((one) => isA('hats')(one) && isCovering(one.name) && isNextTo(anyHat, one))) ||
+    anyHat;
   const more = (name) => mentions.find(isA('more', name));
   // "Una corona de flores" is no pattern.
   const isPartOf = (one) =>
@@ -297,7 +384,9 @@ export function findClothes(reading, kind) {
   const isHatPrinted = prints.some((one) => isOnOther(one, ['hats']));
   // A hard hat over a headscarf.
   const hats = mentions.filter((one) => isA('hats')(one) && one !== held);
-  const cover = hats.find(({ name }) => COVERS.includes(name));
+  // "With a hat and a veil."
+  const hasHat = hats.some(({ name }) => HATS_WITH_VEIL.includes(name));
+  const cover = hats.find(({ name, word }) => COVERS.includes(name) && !(hasHat && VEIL.test(word)));
   const above = cover && hats.find((one) => one.name !== cover.name && isCovering(one.name));
   const extras = mentions.filter((one) => isA('more')(one) && EXTRA_NAMES.includes(one.name));
   if (isHatPrinted && CLOTHS.includes((cover ?? hat)?.name)) extras.push({ name: 'printedcloth' });
@@ -317,22 +406,34 @@ export function findClothes(reading, kind) {
     second: worn === pattern ? undefined : (clothOf(under) ?? otherOfTwo(worn, clothOf(worn), reading)),
     has: held?.name === 'helmet' ? 'helmet' : undefined,
     hasColor: held?.name === 'helmet' ? clothOf(held) : undefined,
-    hat: isOnHead ? 'cloth' : (cover ?? hat)?.name,
+    hat: isOnHead
+      ? 'cloth'
+      : (
+          cover ??
+          (hasHat && COVERS.includes(hat?.name) ? hats.find(({ name }) => !COVERS.includes(name)) : hat)
+        )?.name,
     // "Veiled, in a navy hijab": it is named twice.
     hatColor: isOnHead
       ? clothOf(wrapped)
-      : hats
+      : (hats
           .filter(({ name }) => name === (cover ?? hat)?.name)
           .map(clothOf)
-          .find(Boolean),
+          .find(Boolean) ??
+        // "Cocar de penas azuis."
+        (hat?.name === 'feathers' ? toneOf(CLOTH, isA('things', 'fur')) : undefined)),
     above: above && { hat: above.name, color: clothOf(above) },
+    isTied: isTie(worn),
+    tieColor: toneOf(CLOTH, isTie),
     extras: extras.length
       ? extras
           .filter((one, n) => extras.findIndex(({ name }) => name === one.name) === n)
           .map((one) => ({ name: one.name, color: clothOf(one) || undefined }))
       : undefined,
     metal: clothOf(more('earrings')) || undefined,
-    streak: more('streak') && (toneOf(HAIR, (noun) => noun === more('streak')) ?? HAIR.silver),
+    streak:
+      more('streak') &&
+      !ALL_COLORS.test(more('streak').word) &&
+      (toneOf(HAIR, (noun) => noun === more('streak')) ?? HAIR.silver),
     scarf: scarf && (clothOf(scarf) ?? 'any'),
     ...Object.fromEntries(MORE.map((name) => [name, !!more(name)])),
     tailsColor: toneOf(

@@ -35,6 +35,7 @@ export const HAIR = {
   blond: '#E0BC7A',
   ginger: '#B4522B',
   dark: '#2A2026',
+  greying: '#77707A',
   grey: '#A4A2AA',
   beige: '#CDB08A',
 };

@@ -59,8 +59,11 @@ function chooseOrigin(said, { bring }, { any }, language) {
   // A vampire is pale, and an orc green, whatever their origin.
   const own = bring('skin');
   const named = own && !['green', 'blue', 'red'].includes(said.skin) ? own : said.skin;
+  // Red cheeks are seen on a light skin.
+  const isRed = said.marks?.some((mark) => ['blush', 'sunburn', 'rings', 'burn'].includes(mark));
+  const usual = isRed ? skins.filter((one) => !['brown', 'deep', 'dark'].includes(one)) : skins;
   const skin =
-    isAsian && !own ? any(asian.skins) : (named ?? any(isFair ? ['fair', 'fair', 'light', 'warm'] : skins));
+    isAsian && !own ? any(asian.skins) : (named ?? any(isFair ? ['fair', 'fair', 'light', 'warm'] : usual));
   if (['brown', 'deep', 'dark'].includes(skin))
     return {
       skin,
@@ -80,8 +83,8 @@ function chooseOrigin(said, { bring }, { any }, language) {
 }
 
 /** The same cloth on another head: an old woman ties it under her chin, and an animal's ears stay free. */
-function tie(hat, { isAnimal, man, years }) {
-  const isOld = years >= 58;
+function tie(hat, { isAnimal, man, years, job }) {
+  const isOld = years >= 58 || job === 'farmer';
   if (isAnimal && COVERS.includes(hat)) return hat === 'keffiyeh' ? 'turban' : 'cloth';
   if (man) return ['headscarf', 'kerchief', 'shawl'].includes(hat) ? 'cloth' : hat;
   if (hat === 'headscarf') return isOld ? 'kerchief' : 'hijab';
@@ -89,7 +92,7 @@ function tie(hat, { isAnimal, man, years }) {
 }
 
 /** One knows no trade by them. */
-const ANY_HATS = ['panama', 'beanie', 'cap', 'cloth'];
+const ANY_HATS = ['panama', 'beanie', 'cap', 'cloth', 'beret'];
 
 /** One knows a trade by these at first sight. */
 const TELLING_HATS =
@@ -102,6 +105,11 @@ const LOST_UNDER_HATS =
     ' ',
   );
 
+/** They have some. */
+const HORNED =
+  'bull cow buffalo bison yak highlandcow goat ram deer moose reindeer rudolph gazelle oryx rhino unicorn dragon krampus minotaur giraffe sheep'.split(
+    ' ',
+  );
 /** "A hat" is that of their work, or any. */
 function chooseHat(said, { bring, kind }, { wanted, isUnwanted }, man) {
   const ofWork = bring('hat') ?? [undefined];
@@ -114,13 +122,20 @@ function chooseHat(said, { bring, kind }, { wanted, isUnwanted }, man) {
       ofWork.some((one) => ANY_HATS.includes(one)) &&
       !bring('wear')?.includes(said.wear));
   const usual = isOff ? [undefined] : ofWork;
+  if (['horns', 'onehorn'].includes(said.hat) && HORNED.includes(said.kind)) return undefined;
+  if (said.hat === 'helmet' && said.job === 'astronaut') return undefined;
+  // A crown hides no bald head.
+  if (!said.hat && usual.includes('crown')) return wanted('hats', usual);
   // A boubou and its cloth for the head.
   if (said.wear === 'dashiki' && said.scarf && !said.hat && !man) return 'gele';
-  if (said.hat === 'helmet' && usual.includes('firehelmet')) return 'firehelmet';
+  const ownHelmet = usual.find((one) => ['firehelmet', 'hardhat'].includes(one));
+  if (said.hat === 'helmet' && ownHelmet) return ownHelmet;
   if (!said.hat && ['hat', 'cap', 'helmet'].some((one) => isUnwanted('hats', one)))
     return usual.find((one) => one && !isCovering(one));
   // A Balinese dancer's crown is no king's.
   if (['crown', 'tiara'].includes(said.hat) && usual.includes('gelungan')) return 'gelungan';
+  if (!said.hat && ['up', 'sunup'].includes(said.glasses))
+    return usual.find((one) => one && !isCovering(one));
   // It is in their hands.
   if (said.has === 'helmet' && !said.hat) return undefined;
   if (said.hat === 'hat') return usual.find(isCovering) ?? (said.wear === 'tuxedo' ? 'tophat' : 'panama');
@@ -133,19 +148,54 @@ function chooseHat(said, { bring, kind }, { wanted, isUnwanted }, man) {
     );
   if (said.hat === 'helmet' && (said.place === 'buildingSite' || said.wear === 'hivis')) return 'hardhat';
   if (said.hat === 'helmet' && said.has === 'bicycle') return 'cyclehelmet';
-  if (said.hat === 'helmet' && (said.has === 'motorbike' || ['biker', 'postman'].includes(said.job)))
+  if (
+    said.hat === 'helmet' &&
+    (said.has === 'motorbike' || ['biker', 'postman', 'courier', 'mototaxi', 'racer'].includes(said.job))
+  )
     return 'motorhelmet';
-  const hat = tie(said.hat ?? wanted('hats', usual), { isAnimal: !!kind.own, man, years: said.years });
+  // A surgeon's is no headscarf.
+  const hat =
+    said.hat === 'cloth' && ['surgeon', 'nurse', 'doctor', 'chef', 'baker'].includes(said.job)
+      ? 'cloth'
+      : said.hat
+        ? tie(said.hat, { isAnimal: !!kind.own, man, years: said.years, job: said.job })
+        : wanted('hats', usual);
   return isUnwanted('hats', 'hat') && isCovering(hat) ? undefined : hat;
 }
 
 /** "A uniform", "a jacket", "clothes": those of their work, by which one knows it. */
 const WORN_AT_WORK = ['uniform', 'jacket', 'robe'];
+const SHIRTS = ['tee', 'shirt', 'polo'];
+const SUITS = ['spacesuit', 'wetsuit', 'racing', 'firecoat', 'gi'];
 const TELLING = ['chef', 'firecoat', 'labcoat', 'uniform', 'scrubs', 'racing'];
 
-/** An animal wears what was named, or what its work asks for; else its own coat. */
+const COLD_PLACES = ['snow', 'iceberg', 'snowVillage'];
 const WARM_PLACES = ['beach', 'palmBeach', 'pool', 'hammock'];
-function chooseClothes({ wear, job, has, color, place, isDetailed }, { bring, kind }, { wanted, any }, man) {
+/** What one wears with a hat by which one knows a people, or a trade. */
+const WITH_HAT = {
+  keffiyeh: 'thobe',
+  gat: 'hanbok',
+  toque: 'chef',
+  tricorn: 'pirate',
+  wizard: 'robe',
+  official: 'hanfu',
+  eboshi: 'kimono',
+  songkok: 'mandarin',
+  santahat: 'santa',
+  sombrero: 'charro',
+  tyrolean: 'lederhosen',
+  montera: 'matador',
+  firehelmet: 'firecoat',
+  mortarboard: 'gown',
+  ring: 'aodai',
+};
+/** An animal wears what was named, or what its work asks for; else its own coat. */
+function chooseClothes(
+  { wear, job, has, hat, color, place, isDetailed },
+  { bring, kind },
+  { wanted, any },
+  man,
+) {
   if (has === 'boxinggloves' && (!wear || wear === 'any')) return 'tank';
   const usual = bring('wear') ?? (kind.own ? [undefined] : EVERYDAY[man ? 1 : 0]);
   const isOfWork =
@@ -154,20 +204,32 @@ function chooseClothes({ wear, job, has, color, place, isDetailed }, { bring, ki
     // A courier in a black jacket wears that one.
     !(wear === 'jacket' && color && usual[0] === 'postal') &&
     (wear === 'robe' || [...TELLING, 'jersey', 'postal', 'spacesuit', 'maid'].includes(usual[0]));
+  // "Camiseta roja", "maillot", of a footballer.
+  if (job === 'athlete' && SHIRTS.includes(wear)) return 'jersey';
   // And one for a coat in a hospital: a surgeon's is green.
   if (wear === 'labcoat' && color && usual[0] === 'scrubs') return 'scrubs';
+  if (wear === 'housecoat' && usual.includes('gown')) return 'gown';
+  // An astronaut's suit has no tie.
+  if (wear === 'suit' && SUITS.includes(usual[0])) return usual[0];
   // French has one word for a wizard's robe and a dress.
   if (wear === 'dress' && man && !kind.own)
     return usual.find((one) => ['robe', 'hanfu', 'toga', 'cloak'].includes(one)) ?? 'shirt';
+  // "ثوب" is the robe of a man, and a dress.
+  if (wear === 'thobe' && !man && !kind.own) return 'kaftan';
   // Its collar stands up behind a vampire alone.
   if (wear === 'cape' && !usual.includes('cape')) return 'cloak';
   if (wear === 'dress' && usual.includes('flamenco')) return 'flamenco';
   // Vietnamese "áo xanh": something blue that covers the chest.
-  if (wear === 'any' && color && isDetailed && !kind.own && !TELLING.includes(usual[0]))
+  if (wear === 'any' && color && isDetailed && !kind.own && EVERYDAY.flat().includes(usual[0]))
     return man ? 'shirt' : 'blouse';
+  // Whoever wears a keffiyeh wears no blazer.
+  if ((!wear || wear === 'any') && WITH_HAT[hat] && !usual.some((one) => !EVERYDAY.flat().includes(one)))
+    return WITH_HAT[hat];
   if (wear === 'any' || (isOfWork && !usual.includes(wear))) return any(usual);
   // Nobody wears a roll-neck on the beach.
   if (!wear && !job && !kind.own && WARM_PLACES.includes(place) && usual.includes('turtleneck')) return 'tee';
+  if (!wear && !job && !kind.own && place === 'neon') return 'leather';
+  if (!wear && !job && !kind.own && COLD_PLACES.includes(place)) return any(['coat', 'parka']);
   return wear ?? wanted('clothes', usual) ?? (kind.own ? undefined : 'sweater');
 }
 
@@ -291,11 +353,11 @@ function makeHuman(said, { bring, kind }, choose, { man, isBetween, language, ha
   const isDyed = DYED_HAIR.includes(hair) || (GREY_HAIR.includes(hair) && years < 45);
   const beards =
     // Nobody asked for one.
-    (said.isDetailed || years < 24) && !LONG_ON_MEN.includes(style)
-      ? [years < 24 ? undefined : 'stubble', undefined, undefined]
+    (said.isDetailed || years <= 24) && !LONG_ON_MEN.includes(style)
+      ? [years <= 24 ? undefined : 'stubble', undefined, undefined]
       : // Whoever has long hair and is a man looks like one.
-        LONG_ON_MEN.includes(style) && years <= 60
-        ? [isDark ? 'goatee' : 'stubble', years < 30 ? 'stubble' : 'full']
+        LONG_ON_MEN.includes(style) && years > 18 && years <= 60
+        ? [isDark && years > 24 ? 'goatee' : 'stubble', years < 30 ? 'stubble' : 'full']
         : years > 60
           ? ['full', 'moustache', undefined]
           : ['stubble', 'full', 'stubble', undefined, undefined];
@@ -307,7 +369,9 @@ function makeHuman(said, { bring, kind }, choose, { man, isBetween, language, ha
     (said.isDetailed ? [undefined] : undefined) ??
     bring('glasses') ??
     type.glasses ??
-    (kind.hair || said.hair || said.style ? [undefined] : [...Array(13), 'round']);
+    (kind.hair || said.hair || said.style || said.job || said.pet || said.hat || said.place
+      ? [undefined]
+      : [...Array(13), 'round']);
   const mayHaveFreckles = skin === 'fair' && RED_HAIR.includes(hair) && !isUnwanted('marks', 'freckles');
   const earrings = bring('earrings') ?? (man ? [undefined] : [undefined, undefined, 'stud', 'drop']);
   const hidesEars = COVERS.includes(hat) || isUnwanted('more', 'earrings');
@@ -316,6 +380,7 @@ function makeHuman(said, { bring, kind }, choose, { man, isBetween, language, ha
     skin,
     age: ageOf(years),
     hair,
+    hair2: said.hair2,
     style,
     iris: said.iris ?? any(kind.iris ?? irises),
     lids,
@@ -348,14 +413,19 @@ const LOOSE =
   );
 
 /** What they hold: a wizard's staff has a light of its own. */
-function chooseThing({ has, pet, job, isDetailed, isBusy }, { bring, kind }, { wanted }) {
+const MAGICAL = ['fairy', 'elf', 'angel', 'immortal', 'dryad', 'moonlady', 'snowqueen'];
+/** Of those who drive fast a helmet covers the face. */
+const RIDERS = ['racer', 'biker', 'courier', 'mototaxi'];
+
+function chooseThing({ has, pet, job, kind: being, isDetailed, isBusy }, { bring, kind }, { wanted }) {
   if (has === 'helmet' && job === 'astronaut') return 'spacehelmet';
+  if (has === 'helmet' && RIDERS.includes(job)) return 'racehelmet';
   if (has === 'torch' && job === 'welder') return 'weldtorch';
   // "Un magicien avec sa baguette."
   if (has === 'baguettes' && job === 'wizard') return 'wand';
   // In these languages a blade is a blade.
   if (['sword', 'katana'].includes(has) && ['chef', 'sushiChef'].includes(job)) return 'knife';
-  if (has) return has === 'staff' && job !== 'wizard' ? 'cane' : has;
+  if (has) return has === 'staff' && job !== 'wizard' && !MAGICAL.includes(being) ? 'cane' : has;
   // What isn't drawn is in their hands, and no tool.
   if (isBusy || (kind.own && !job && !kind.has)) return undefined;
   const usual = bring('has') ?? [undefined];
@@ -366,9 +436,40 @@ function chooseThing({ has, pet, job, isDetailed, isBusy }, { bring, kind }, { w
 const EARS = ['foxears', 'catears'];
 const HOODED = ['hoodie', 'cloak', 'cape', 'robe', 'parka', 'raincoat'];
 
-export function makePerson(said, stock, choose, { man, isBetween, language }) {
+/** An animal wears a tie, and no suit. */
+const withTie = (said, kind) =>
+  kind.own && said.isTied
+    ? {
+        ...said,
+        wear: undefined,
+        color: undefined,
+        extras: [...(said.extras ?? []), { name: 'necktie', color: said.tieColor }],
+      }
+    : said;
+const COLLARS = ['collar', 'bellcollar'];
+
+/** A knight's cape hangs behind the armour. */
+const withCape = (said, usual) => {
+  const isCape = ['cape', 'cloak'].includes(said.wear) && usual?.includes('armour');
+  const color = isCape ? (said.color ?? '#A8283A') : said.wear === 'armour' && said.second;
+  if (!color) return said;
+  const extras = [...(said.extras ?? []), { name: 'mantle', color }];
+  return { ...said, wear: 'armour', color: isCape ? undefined : said.color, second: color, extras };
+};
+
+/** A welder's mask is no nurse's, and is pushed up. */
+const masked = ({ extras = [], job, ...said }) =>
+  // A boxer's guards the teeth.
+  job === 'fighter'
+    ? { ...said, job, extras: extras.filter(({ name }) => name !== 'mask') }
+    : job === 'welder' && extras.some(({ name }) => name === 'mask')
+      ? { ...said, job, hat: said.hat ?? 'weldmask', extras: extras.filter(({ name }) => name !== 'mask') }
+      : { ...said, job, extras };
+
+export function makePerson(told, stock, choose, { man, isBetween, language }) {
   const { any, wanted, random, isUnwanted } = choose;
   const { bring, kind } = stock;
+  const said = withCape(withTie(masked(told), kind), bring('wear'));
   const type = TYPES[said.type] ?? {};
   const hat = chooseHat(said, stock, choose, man);
   const worn = chooseClothes(said, stock, choose, man);
@@ -377,8 +478,14 @@ export function makePerson(said, stock, choose, { man, isBetween, language }) {
   const own = kind.own
     ? makeBeing(said, stock, choose)
     : makeHuman(said, stock, choose, { man, isBetween, language, hat, type });
-  const hatColors = (hat !== said.hat && bring('hatColors')) || USUAL[hat] || CLOTHES;
-  const hatColor = hat && (said.hatColor ?? (EARS.includes(hat) ? (own.tails ?? own.hair) : any(hatColors)));
+  const hatColors =
+    ((hat !== said.hat || (!USUAL[hat] && bring('hat')?.includes(hat))) && bring('hatColors')) ||
+    USUAL[hat] ||
+    CLOTHES;
+  // A widow all in black has a black scarf on her head.
+  const ofClothes = said.wear === 'any' && COVERS.includes(hat) ? said.color : undefined;
+  const hatColor =
+    hat && (said.hatColor ?? ofClothes ?? (EARS.includes(hat) ? (own.tails ?? own.hair) : any(hatColors)));
   // Whoever is half made up isn't wholly.
   const ofWork = said.marks?.includes('halfopera') ? [] : (bring('marks') ?? []);
   const marks = [...new Set([...(said.marks ?? []), ...ofWork])].filter(
@@ -391,11 +498,15 @@ export function makePerson(said, stock, choose, { man, isBetween, language }) {
     bring('smile') ??
     (kind.own ? ['soft', 'half', 'calm'] : ['soft', 'open', 'half', 'soft', 'calm']);
   // With a bald head, or a cut that is to be seen, a fireman has it in his hands.
+  // "Not smiling" means no laugh either.
+  const isSerious = ['soft', 'open', 'half'].some((one) => isUnwanted('moods', one));
   const isHelmetOff = said.job === 'firefighter' && !hat && !said.has && !said.isBusy;
   const has = isHelmetOff ? 'helmet' : chooseThing(said, stock, choose);
+  // A gothic bride is in black.
+  const isGothic = said.marks?.includes('gothic') && !said.color && !kind.own;
   const dyed =
     wear &&
-    dye(said, wear, choose, {
+    dye(isGothic ? { ...said, color: '#241F2A' } : said, wear, choose, {
       colors: own.fishtail ? [own.fishtail] : bring('wear')?.includes(wear) ? bring('colors') : undefined,
       seconds: bring('seconds'),
     });
@@ -407,13 +518,17 @@ export function makePerson(said, stock, choose, { man, isBetween, language }) {
     closed: said.closed,
     marks: marks.length ? marks : undefined,
     frame: said.frame,
-    smile: (showsTeeth && isGlad(said.smile) ? 'open' : said.smile) ?? wanted('moods', smiles) ?? 'soft',
+    smile:
+      (showsTeeth && isGlad(said.smile) ? 'open' : said.smile) ??
+      (isSerious ? 'stern' : wanted('moods', smiles)) ??
+      'soft',
     // Whoever asks for a smile wants to see it.
     cheer: said.smile === 'soft' ? 1 : undefined,
     brow: type.brow,
     blush: type.blush,
     wear,
     ...dyed,
+    ink: wear === 'suit' ? said.tieColor : undefined,
     print: said.print,
     stain: said.stain,
     scarf: hat === 'gele' ? undefined : wrap(said.scarf ?? (said.wear ? undefined : bring('scarf')), choose),
@@ -426,12 +541,14 @@ export function makePerson(said, stock, choose, { man, isBetween, language }) {
         }
       : { hat, hatColor }),
     extras: [
-      ...(said.extras ?? []),
+      // People have collars of another kind.
+      ...(said.extras ?? []).filter(({ name }) => kind.own || !COLLARS.includes(name)),
       // Nobody wears two hats.
       ...(bring('extras') ?? [])
         .filter(
           (name) =>
             !(said.hat && ['gnomehat', 'luckyhat', 'redcap'].includes(name)) &&
+            !(name === 'chinmask' && said.extras?.some((own) => own.name === 'mask')) &&
             !said.extras?.some((own) => own.name === name),
         )
         .map((name) => ({ name })),
@@ -440,7 +557,12 @@ export function makePerson(said, stock, choose, { man, isBetween, language }) {
     has,
     hasHands: true,
     hasColor: said.hasColor ?? (has === 'helmet' ? any(bring('hatColors') ?? CLOTHES) : undefined),
-    also: said.also === 'staff' && said.job !== 'wizard' ? 'cane' : said.also,
+    also:
+      said.also === 'staff' && said.job !== 'wizard'
+        ? 'cane'
+        : said.also === 'helmet' && RIDERS.includes(said.job)
+          ? 'racehelmet'
+          : said.also,
     alsoColor: said.alsoColor,
     pet: said.pet ?? (kind.own ? undefined : bring('pet')),
     tilt: any([-5, -3, 3, 5]),

@@ -58,6 +58,16 @@ export const PRINTS = {
       (x, y) =>
         `<g transform="translate(${x} ${y})" fill="none" stroke="${c}" stroke-width="4" opacity=".8"><circle r="9"/>${[0, 60, 120, 180, 240, 300].map((a) => `<ellipse transform="rotate(${a})" cy="-18" rx="7" ry="10"/>`).join('')}</g>`,
     ),
+  /** Rings of all colours, as they are dyed in a bundle. */
+  tiedye: () =>
+    repeat(9, (n) =>
+      line(
+        `M0 ${880 - n * 4}m-${360 - n * 38} 0a${360 - n * 38} ${(360 - n * 38) * 0.86} 0 1 0 ${(360 - n * 38) * 2} 0a${360 - n * 38} ${(360 - n * 38) * 0.86} 0 1 0 -${(360 - n * 38) * 2} 0`,
+        ['#E8507A', '#F2A03A', '#F4DC5A', '#5EBE7A', '#4A9EE0', '#9A6ED0'][n % 6],
+        27,
+        `stroke-dasharray="${31 + n * 3} 6" opacity=".85"`,
+      ),
+    ),
   leopard: (c) =>
     scatter(
       54,

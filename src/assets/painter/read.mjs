@@ -105,7 +105,9 @@ function chooser(seed, unwanted) {
 function findStock({ job, kind }, preset, man) {
   const own = (one) => (one ? { ...one, ...(man && one.man) } : {});
   const sample = PRESETS[preset];
-  const parts = [own(JOBS[job]), own(sample), job || kind ? {} : own(JOBS[sample?.job]), own(KINDS[kind])];
+  // A clown's red hair is a wig: no seal has a red coat for it.
+  const ofJob = KINDS[kind]?.own ? { ...own(JOBS[job]), hair: undefined } : own(JOBS[job]);
+  const parts = [ofJob, own(sample), job || kind ? {} : own(JOBS[sample?.job]), own(KINDS[kind])];
   // The outfit of a sample stays with a vampire too.
   if (!job && kind && sample?.job) parts.splice(2, 1, own(JOBS[sample.job]));
   return { bring: (name) => parts.find((part) => part[name])?.[name], kind: parts[3], sample };
@@ -114,7 +116,29 @@ function findStock({ job, kind }, preset, man) {
 /** A low sun and the night change them. */
 const hasColors = ({ hair, color, fur, hatColor }) => !!(hair ?? color ?? fur ?? hatColor);
 
-function choosePlace(said, { bring, sample }, { wanted }, seed, anywhere) {
+/** Where one plays it. */
+const PITCHES = {
+  football: 'footballGoal',
+  basketball: 'basketballCourt',
+  tennis: 'tennisCourt',
+  badminton: 'tennisCourt',
+  rugbyball: 'stadium',
+  baseball: 'stadium',
+  iceskates: 'iceRink',
+  hockey: 'iceRink',
+  golf: 'golfCourse',
+  skis: 'skiSlope',
+  skateboard: 'skatePark',
+};
+/** Nobody in Seoul thinks of a Japanese gate. */
+const LOCAL = {
+  ko: { shrine: 'hanok', dojo: 'hanok', tatamiRoom: 'hanok', pagoda: 'hanok' },
+  zh: { shrine: 'temple', dojo: 'pavilion', tatamiRoom: 'teaHouse' },
+  vi: { shrine: 'lotusPond', dojo: 'bamboo' },
+};
+LOCAL['zh-TW'] = LOCAL.zh;
+
+function choosePlace(said, { bring, sample }, { wanted }, { seed, anywhere, language }) {
   const options = (name) => sample?.[name] ?? bring(name);
   // Whoever speaks of fog wants to see it.
   const isOutside = said.weather && !said.within && !sample;
@@ -127,8 +151,9 @@ function choosePlace(said, { bring, sample }, { wanted }, seed, anywhere) {
         : options('place')?.filter((one) => (said.within ? isInside(one) : !isOutside || !isInside(one)));
   // Better nowhere than where nobody asked for.
   const nowhere = said.elsewhere && (said.weather || said.time ? 'sky' : 'plain');
-  const name =
+  const chosen =
     said.place ??
+    (said.job === 'athlete' ? PITCHES[said.has] : undefined) ??
     (nowhere || undefined) ??
     wanted(
       'places',
@@ -139,6 +164,7 @@ function choosePlace(said, { bring, sample }, { wanted }, seed, anywhere) {
         anywhere,
     ) ??
     'plain';
+  const name = said.place ?? LOCAL[language]?.[chosen] ?? chosen;
   const time =
     (['fireworks', 'aurora'].includes(said.weather) ? 'night' : said.time) ??
     wanted(
@@ -206,13 +232,11 @@ export async function read(order, seed) {
     [stock.sample?.manner, 1],
     [hasManner ? undefined : known?.manner, 1],
   ]);
-  const place = choosePlace(
-    said,
-    stock,
-    choose,
+  const place = choosePlace(said, stock, choose, {
     seed,
-    talk.length ? AT_REST : said.isDetailed ? (said.time ? ['sky'] : QUIET) : ANYWHERE,
-  );
+    language,
+    anywhere: talk.length ? AT_REST : said.isDetailed ? (said.time ? ['sky'] : QUIET) : ANYWHERE,
+  });
   // It has a light of its own; only what was named changes that.
   if (said.both && known) place.isShared = true;
   if (isPhoto)

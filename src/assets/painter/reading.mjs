@@ -56,6 +56,8 @@ export const isWithin = (one, signs, { plain }) =>
 
 /** What may be named with its colour: a white coat, 黒縁メガネ. */
 const DYED = typesOf('clothes hats more glasses has');
+/** Green tea is no green glass. */
+const DRINKS = typesOf('teaglass mug matcha icedtea icedcoffee glass water juice milk beer bubbletea');
 /** The colours alone of a table, by the table. */
 const dyes = new Map();
 
@@ -66,7 +68,7 @@ async function findDyed(found, table) {
   }
   const all = await Promise.all(
     found
-      .filter(({ type, word }) => DYED.includes(type) && word.length > 1)
+      .filter(({ type, name, word }) => DYED.includes(type) && !DRINKS.includes(name) && word.length > 1)
       .map(async (of) => {
         const colors = await findWords({ plain: of.word, written: of.word }, dyes.get(table));
         // A basket of flowers is no pattern.
@@ -77,7 +79,27 @@ async function findDyed(found, table) {
   return all.flat();
 }
 
+/** Animals alone of a table, by the table. */
+const herds = new Map();
+/** "A black sheep with sunglasses": nobody is there of whom it could be said. */
+async function findLiteral(found, { plain }, table) {
+  const saying = found.find(isA('sayings'));
+  if (!saying || saying.at > 8 || /\d\d/.test(plain)) return found;
+  if (found.some(({ type }) => ['persons', 'jobs', 'genders', 'skins', 'hairStyles'].includes(type)))
+    return found;
+  if (!herds.has(table)) {
+    const { grammar, colors, kinds } = table;
+    herds.set(table, { grammar, colors, kinds });
+  }
+  const own = await findWords({ plain: saying.word, written: saying.word }, herds.get(table));
+  if (!own.some(isA('kinds'))) return found;
+  const moved = own.map((one) => ({ ...one, at: one.at + saying.at, end: one.end + saying.at }));
+  return [...moved, ...found.filter((one) => one !== saying)].sort((one, other) => one.at - other.at);
+}
+
 const CREATURES = typesOf('kinds pets undrawn');
+/** Nobody is called so. */
+const NO_NAMES = typesOf('mermaid vampire ghost demon genie zombie dwarf orc oni werewolf');
 const OF_PEOPLE = typesOf('hairStyles hairColors beards skins');
 /** "Phoenix, 27, purple hair", "Martin Crane, 61": until where it is told what somebody is called. */
 function endOfName(text, found, ages) {
@@ -100,13 +122,24 @@ function bare(table) {
   return bareTables.get(table);
 }
 
+/** Of a syllable without its signs, what it is most often: "nam" is a man and no mushroom, "den" black and no temple. */
+const LIKELY = typesOf('not persons colors lengths things clothes hats more glasses moods kinds');
+const RARELY = typesOf('deo ao dung ban van gio mua');
+const isLikeliest = (one, _, all) => {
+  if (one.word.includes(' ') || one.word.length > 4) return true;
+  if (RARELY.includes(one.word) && !LIKELY.includes(one.type) && one.type !== 'weathers') return false;
+  const rank = ({ type }) => (LIKELY.indexOf(type) + 1 || 99) - (type === 'not' ? -9 : 0);
+  return !all.some((other) => other.at === one.at && rank(other) < rank(one));
+};
+
 export async function take(text, fullTable) {
   const isBare = fullTable.grammar.mayBeBare && /^[ -~\s]*$/.test(text);
   const table = isBare ? bare(fullTable) : fullTable;
   const { grammar } = table;
   const simple = simplify(text, grammar);
   const { plain, places } = simple;
-  const found = await findWords(simple, table);
+  const all = await findWords(simple, table);
+  const found = await findLiteral(isBare ? all.filter(isLikeliest) : all, simple, table);
   found.push(...(await findDyed(found, table)));
   const isKnown = new Uint8Array(plain.length);
   for (const { type, at, end, ending } of found)
@@ -149,7 +182,10 @@ export async function take(text, fullTable) {
   const countUntil = (list, at) => list.filter((place) => place < at).length;
   const nameTo = endOfName(text, found, ages);
   const words = found
-    .filter((one) => !isInAge(one) && !(one.at < nameTo && CREATURES.includes(one.type)))
+    .filter(
+      (one) =>
+        !isInAge(one) && !(one.at < nameTo && CREATURES.includes(one.type) && !NO_NAMES.includes(one.name)),
+    )
     .map((one) => ({ ...one, clause: countUntil(stops, one.at), sentence: countUntil(ends, one.at) }));
   const reading = {
     plain,
@@ -304,9 +340,12 @@ export function nounOf(word, reading, { fits = () => true, isNear = false } = {}
 const REFUSED =
   /^(?: ?[:,=-])? ?(?:non merci|no,? thank(?:s| you)|nope|nein,? danke|lieber nicht|bitte nicht|no,? gracias|mejor no|nao,? obrigad[oa]|melhor nao|pas du tout|tidak usah|gak usah|jangan ya|thi khong|لا شكرا|لا،? شكرا|はいりません|はいらない|はng|は要らない|은 빼|는 빼|은 싫|는 싫|은 안 ?돼|는 안 ?돼|就不要了|就算了|就免了|不要)(?!\p{L})/u;
 
+/** ひげも眼鏡もない, "수염도 안경도 없는": neither. */
+const NEITHER = /^(?:も[^、。]{1,6}も(?:ない|なし|無)|도 [^,.]{1,6}도 ?없)/u;
+
 /** Whether it is said not to be there. */
 function isDenied(one, { words, grammar, plain }) {
-  if (REFUSED.test(plain.slice(one.end))) return true;
+  if (REFUSED.test(plain.slice(one.end)) || NEITHER.test(plain.slice(one.end))) return true;
   return words.filter(isA('not')).some(({ at, end, clause }) => {
     const isBefore = end <= one.at && clause === one.clause && one.at - end < 12;
     const isAfter = grammar.notAfter && at >= one.end && at - one.end < 7;

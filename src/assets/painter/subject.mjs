@@ -29,7 +29,15 @@ export const isKept = (one, reading) =>
   isNamedSo(one, reading) ||
   isOfKeeper(one, reading) ||
   isSurname(one, reading) ||
+  isFeared(one, reading) ||
   (isAnimal(one) && PICTURED.test(reading.plain.slice(0, one.at)));
+/** "Afraid of mice": there are none. */
+const FEARED =
+  /(?:(?:afraid|scared|terrified) of|fears|angst vor|peur (?:de|des|du)|miedo (?:de|a)(?: l[oa]s)?|medo de|takut(?: pada| sama)?|(?<!\p{L})sợ|害?怕|[يت]خاف من)(?: (?:an?|the|un|une|uma?|con))? ?(?:ال)?$/u;
+const isFeared = (one, { plain }) =>
+  isAnimal(one) &&
+  (FEARED.test(plain.slice(0, one.at)) ||
+    /^(?:[がを](?:怖|恐|苦手)|[를을이가] ?무서)/u.test(plain.slice(one.end)));
 /** "A tattoo of a swallow." */
 const PICTURED =
   /(?:tattoo|tatuaje|tatuagem|tatouage|tato|hình xăm|وشم|picture|painting|statue)s? (?:of |de |d'|gambar |con )?(?:an? |une? |una |uma? )?$/u;
@@ -42,11 +50,12 @@ const isOfKeeper = (one, { words, grammar, plain }) =>
   words.some(
     (other) =>
       grammar.spaced &&
-      ['clothes', 'hats', 'more'].includes(other.type) &&
+      (['clothes', 'hats'].includes(other.type) || isA('more', 'scarf')(other)) &&
       // "A lion T-shirt", "camiseta de león".
       (grammar.before
         ? other.at >= one.end && isNextTo(one, other) && !/[,、，]/.test(plain.slice(one.end, other.at))
-        : other.end <= one.at && /^ d(?:e|o|a) $/.test(plain.slice(other.end, one.at))),
+        : other.end <= one.at &&
+          /^ d(?:e|o|a|os|as|u|es|el|e los|e las|e la)? $/.test(plain.slice(other.end, one.at))),
   ) ||
   words.some(
     (other) =>
@@ -116,6 +125,12 @@ const hasPerson = ({ at }, { mentions, ages }) =>
 export const isLikened = (one, reading) =>
   isAnimal(one) && isWithin(one, reading.grammar.like, reading) && hasPerson(one, reading);
 
+/** Beings of tales: an old woman, a man and a child are what they look like. */
+const FOLK = typesOf(
+  'kappa ent golem gargoyle cyclops troll goblin woodgoblin korrigan karakasa monster reaper tigergranny genderuwo yeti bigfoot cuca monkeyking pigsy minotaur anubis werewolf skeleton mummy loong',
+);
+const isFolk = ({ type, name }) => type === 'kinds' && FOLK.includes(name);
+
 /** "Un robot viejito": in these languages what follows says how old it is, and it is no other person. */
 const isTrait = (one, { mentions, grammar }) =>
   isPerson(one) &&
@@ -124,9 +139,14 @@ const isTrait = (one, { mentions, grammar }) =>
   mentions.some((other) => isA('kinds')(other) && other.end <= one.at && isNextTo(other, one));
 
 /** "Black hoodie, 26, a white cat on the shoulder": somebody was described before it. */
-const isAfterSomebody = (one, { mentions, ages, phraseOf }) =>
+const ON_THEM =
+  /(?:[膝肩腕]|足元|隣|横|腕の中|胸)(?:[にの]|の上に|には)?$|(?:품|무릎|어깨|옆|손|팔|발치|발밑|곁|등)(?: ?위)?에(?:는|서)? ?$|(?:怀里|怀中|肩上|肩膀上|腿上|脚边|身边|旁边|手里|手上)\p{L}{0,4}$/u;
+const isAfterSomebody = (one, { mentions, ages, phraseOf, plain }) =>
   isAnimal(one) &&
-  (mentions.some(({ type, clause, at }) => HUMAN.includes(type) && clause < one.clause && at < one.at) ||
+  ((ON_THEM.test(plain.slice(0, one.at)) &&
+    (ages.length > 0 ||
+      mentions.some(({ type, at }) => at < one.at && ['persons', 'jobs'].includes(type)))) ||
+    mentions.some(({ type, clause, at }) => HUMAN.includes(type) && clause < one.clause && at < one.at) ||
     ages.some(({ at }) => at < one.at && phraseOf(one)[0] > at));
 
 /** A life begins with whom it is about, and "the cat waits" isn't said of them. */
@@ -158,8 +178,11 @@ const ELDERS = {
   before:
     /^(?:(?:an?|une?|una|eine|uma?) )?(?:grand(?:ma|pa|mother|father)|granny|abuelit[oa]|abuel[oa]|vov[oó]|mamie|papy|oma|opa|nenek|kakek|bà|ông)$/iu,
   after:
-    /^(?:の| )?(?:お?じいさん|お?ばあさん|おじさん|おばさん|お母さん|お父さん|할아버지|할머니|아저씨|아줌마|형님|엄마|아빠|爷爷|奶奶|大叔|大妈|妈妈|爸爸)/,
+    /^(?:の| )?(?:お?じいさん|お?ばあさん|お?じいちゃん|お?ばあちゃん|爺さん|婆さん|おじさん|おばさん|お母さん|お父さん|할아버지|할머니|아저씨|아줌마|형님|엄마|아빠|爷爷|奶奶|大叔|大妈|妈妈|爸爸)/,
 };
+/** "A Victorian detective, but a badger." */
+const BUT_A =
+  /(?:\bbut(?: (?:he|she|it|they)(?:'s| is|'re| are))?(?: as)? an?|\baber (?:als|ein|eine)|\bpero(?: es| en)? una?|\bmais(?: c'est| en)? une?|\bmas(?: é)? uma?|\btapi(?: dia)?(?: seekor)?|nhưng là(?: một)?(?: con)?)$/iu;
 function isApposed(one, { plain, wordsAt, mentions, grammar, ages }) {
   if (!isA('kinds')(one) || !isAnimal(one) || ages.length) return false;
   // Grandfather Niu has a cow's name.
@@ -167,13 +190,37 @@ function isApposed(one, { plain, wordsAt, mentions, grammar, ages }) {
   if (!grammar.spaced || grammar.verbLast) return ELDERS.after.test(plain.slice(one.end));
   const before = wordsAt(0, one.at);
   return (
+    BUT_A.test(before) ||
     ELDERS.before.test(before) ||
     (APPOSED.test(before) &&
       !mentions.some(({ type, clause, at }) => type === 'persons' && clause > 0 && at < one.at))
   );
 }
 
+/** "Boto em forma de homem." */
+const HUMAN_FORM =
+  /in human form|menschengestalt|em forma (?:de homem|de mulher|humana)|forma humana|sous forme humaine|apparence humaine|wujud manusia|menyamar jadi manusia|hình người|人の姿|人間の姿|人間に化け|인간 ?모습|사람 ?모습|사람으로 변|化成人形|人形态|变成人|بهيئة (?:بشر|رجل|انسان|امراه)/u;
+
 /** All words for whom the text is about. A text about somebody's life has animals in it that they only meet. */
+const AND =
+  /^(?:와|과|이?랑|하고|と|与|與|和|跟|及| y (?:una?|su|el|la) | e (?:uma?|o|a|seu|sua) | et (?:une?|son|sa|le|la) | and (?:an?|his|her|the) | und (?:ein|eine|der|die|das|seine?|ihre?) | dan | và | و)[^,、，。.;]{0,7}$/u;
+const HUMANS = typesOf('persons jobs old young genders others names');
+/** "소녀와 강아지", "老人与猫": a girl, and the dog beside her. */
+export const isJoined = (one, { mentions, plain }) =>
+  isA('kinds')(one) &&
+  mentions.some(
+    (other) =>
+      HUMANS.includes(other.type) &&
+      (other.end <= one.at
+        ? AND.test(plain.slice(other.end, one.at))
+        : isAnimal(one) && isBeforeThem(plain.slice(one.end, other.at))),
+  );
+/** 肩膀上站着鹦鹉的海盗, "앵무새가 앉은 해적": the pirate comes last. Korean verbs end in "n" then. */
+const isBeforeThem = (between) =>
+  /^(?:的|[와과랑和与與跟と])[^,，、。]{0,6}$/.test(between) ||
+  (/^[이가을를] ?[^,、.]{1,12} $/.test(between) &&
+    (between.charCodeAt(between.length - 2) - 0xac00) % 28 === 4);
+
 export function findSubject(reading, isLife) {
   const { plain, grammar, words, ages, mentions, isUnknown, sentenceStart } = reading;
   const isKind = isA('kinds');
@@ -203,12 +250,14 @@ export function findSubject(reading, isLife) {
           !other.isTold &&
           (['persons', 'jobs', ...HUMAN].includes(other.type) || isA('things', 'hair')(other)),
       ));
-  const isOther = (one) => isSaying(one, reading) || isAfterSomebody(one, reading);
+  const isHuman = HUMAN_FORM.test(plain);
+  const isOther = (one) =>
+    isSaying(one, reading) || isAfterSomebody(one, reading) || (isHuman && isAnimal(one));
   const people = mentions.filter(
     (one) =>
       PEOPLE.includes(one.type) &&
       !isMany(one, reading) &&
-      !(isKind(one) && isKept(one, reading)) &&
+      !(isKind(one) && (isKept(one, reading) || (!isLife && isJoined(one, reading)))) &&
       !isLikened(one, reading) &&
       !isOfStory(one) &&
       !isTrait(one, reading),
@@ -229,9 +278,14 @@ export function findSubject(reading, isLife) {
       (!grammar.object?.test(plain.slice(one.end)) ||
         // 호랑이와 곶감
         (one.at === 0 && /^[와과と]/.test(plain.slice(one.end)) && !hasPerson(one, reading))) &&
-      !(isAnimal(one) && people.some(isPerson)) &&
+      !(isAnimal(one) && people.some((other) => isPerson(other) && !(isFolk(one) && other.at > one.at))) &&
       // "He swallows toads", and is 38.
-      !(isAnimal(one) && isUnknown(sentenceStart(one.at), one.at) && hasPerson(one, reading)) &&
+      !(
+        isAnimal(one) &&
+        isUnknown(sentenceStart(one.at), one.at) &&
+        hasPerson(one, reading) &&
+        !(isFolk(one) && one.clause === 0)
+      ) &&
       !isOther(one));
   const begins = meant[0] ?? (isLife ? undefined : people.find(isNamed));
   /** 养猫的姑娘: the last is whom it is about. */
@@ -267,7 +321,9 @@ export function findSubject(reading, isLife) {
   // A witch is one by her trade: "gata bruja".
   const hasWork = ({ at }) => people.some((one) => isA('jobs')(one) && one.at === at);
   const person = meant.find((one) => isPerson(one) && one.name !== 'somebody' && !hasWork(one));
-  return person && all.some(isAnimal) ? [person, ...all.filter((one) => !isAnimal(one))] : all;
+  return person && all.some(isAnimal) && !(isFolk(head) && person.at > head.at)
+    ? [person, ...all.filter((one) => !isAnimal(one))]
+    : all;
 }
 
 /** "Goleira de 21 anos": whom one knows by a thing alone. */
@@ -295,6 +351,10 @@ const STATED = {
   ),
 };
 
+/** "The lighthouse keeper's daughter, 19." */
+const KIN =
+  /^[^,.;:]{2,40}'s (?:(?:grand)?daughter|wife|widow|niece|mother|sister|((?:grand)?son|husband|widower|nephew|father|brother))(?= ?(?:$|[,.;:]|with|in|who|on|at|from))/u;
+
 /** Brazil's "cara" is a face, too: "cara suja", "na cara". */
 const isFace = ({ word, at, end }, { plain }) =>
   word === 'cara' &&
@@ -308,9 +368,16 @@ export function findGender(reading, subject, isLife) {
   // In somebody's life there are others: a grandmother, a man with a dog.
   const isOther = ({ at }) => mentions.some((one) => isA('others')(one) && one.at === at);
   const present = isLife ? [] : mentions.filter((one) => !isOther(one));
-  const isSomebody = (one) => isPerson(one) && one.name !== 'somebody' && !isFace(one, reading);
+  const isSomebody = (one) =>
+    isPerson(one) &&
+    one.name !== 'somebody' &&
+    !isFace(one, reading) &&
+    // "She buried two husbands."
+    !(isPerson(one) && one.isTold && !!one.suffix && !!grammar.many?.test(one.suffix));
   const stated = isLife ? [] : Object.keys(STATED).filter((gender) => STATED[gender].test(plain));
   if (stated.length === 1) return stated[0];
+  const kin = isLife ? undefined : KIN.exec(plain);
+  if (kin) return kin[1] ? 'man' : 'woman';
   const named = [...subject, ...present].find(
     (one) =>
       isSomebody(one) && (isLife || (!isOther(one) && !one.isTold && !/^'s? /.test(plain.slice(one.end)))),
@@ -321,19 +388,36 @@ export function findGender(reading, subject, isLife) {
   const opener = isLife
     ? undefined
     : mentions.find(
-        (one) => isA('others')(one) && grammar.articles && /^\S{0,7} ?$/.test(plain.slice(0, one.at)),
+        (one) =>
+          isA('others')(one) &&
+          // "طفلة بضفيرتين": a girl.
+          (grammar.articles || /ه$/.test(one.word)) &&
+          /^\S{0,7} ?$/.test(plain.slice(0, one.at)),
       );
   const ofOpener =
     opener && (by(grammar.articles, ` ${plain.slice(0, opener.at)}`) ?? by(grammar.endings, opener.word));
   if (ofOpener) return ofOpener;
   // Where things have a gender too, only the first word of a life is surely about a person.
   const isTheirs = (one) => !isLife || !grammar.articles || (one.sentence === 0 && isSubject(one, reading));
-  const count = (gender) => words.filter((one) => isA('genders', gender)(one) && isTheirs(one)).length;
+  // "A flower behind his ear" is one word, and tells it too.
+  const tells = (one, gender) =>
+    isA('genders', gender)(one) || (one.word.includes(' ') && !!grammar.pronouns?.[gender].test(one.word));
+  const count = (gender) =>
+    new Set(words.filter((one) => tells(one, gender) && isTheirs(one)).map(({ at }) => at)).size;
   const more = count('woman') - count('man');
   const told = more ? (more > 0 ? 'woman' : 'man') : undefined;
   // "Jogador de futebol", "joueuse de tennis".
   const head = !grammar.before && grammar.endings.man ? first?.word.split(' ')[0] : undefined;
-  const ofWork = first && ((head && by(grammar.endings, head)) ?? by(grammar.endings, first.word));
+  const isOfBoth =
+    !!first &&
+    (grammar.epicene?.test(head ?? first.word) || (isA('kinds')(first) && !!KINDS[first.name].gender));
+  const ofWork =
+    first && !isOfBoth ? ((head && by(grammar.endings, head)) ?? by(grammar.endings, first.word)) : undefined;
+  /** "Photographe fatigué", "artista callejero": what follows agrees with them. */
+  const next =
+    first && plain[first.end] === ' '
+      ? /^\p{L}{3,}/u.exec(reading.wordsAt(first.end, first.end + 24).toLowerCase())?.[0]
+      : undefined;
   // "Elle parle à ses chats" tells more than the sailor whom she was married to.
   if (Math.abs(more) > 1 && !isLife) return told;
   // "My uncle lost everything, and my aunt gave up": the first is whom it is about.
@@ -365,7 +449,7 @@ export function findGender(reading, subject, isLife) {
     const isHuman = ['persons', 'jobs', 'others'].includes(noun?.type) && mentions.includes(noun);
     // "Gordinho de suspensórios": nothing else is fat.
     const isOfBody = isA('builds')(one) && !isNextTo(one, noun);
-    return !noun || isOfBody || (isHuman && (one.type !== 'skins' || isNextTo(one, noun)));
+    return !noun || isOfBody || one.at === 0 || (isHuman && (one.type !== 'skins' || isNextTo(one, noun)));
   };
   /** "Pelirroja", "contento": of nothing else than a person. */
   const trait = mentions.find(
@@ -376,20 +460,33 @@ export function findGender(reading, subject, isLife) {
       // "Cantando" agrees with nobody.
       !/ndo$/.test(one.word) &&
       !grammar.nouns?.test(one.word) &&
+      !grammar.epicene?.test(one.word) &&
       // Spanish "canas" are grey hairs.
       !(isA('hairColors')(one) && grammar.many?.test(one.word) && /as$/.test(one.word)) &&
       by(grammar.endings, one.word) &&
       isOfPerson(one),
   );
+  /** "Le fantôme d'une danseuse." */
+  const ofWhom =
+    isA('kinds', 'ghost')(first) &&
+    /^ (?:(d'une|de la|einer|der|de una|de uma|da)|d'un|du|eines|des|de un|del|de um|do) /u.exec(
+      plain.slice(first.end),
+    );
   return (
+    (ofWhom ? (ofWhom[1] ? 'woman' : 'man') : undefined) ??
     // "Une personne" is feminine, whoever it is.
     (first?.name === 'somebody' ? told : undefined) ??
     ofWork ??
     told ??
     hers ??
+    (isA('kinds')(first) ? KINDS[first.name].gender : undefined) ??
     ages.map(({ at, end }) => by(grammar.aged, plain.slice(at, end))).find(Boolean) ??
     (article ? by(grammar.articles, article) : undefined) ??
+    // "Careca com barba" ends like a woman's word.
+    (mentions.some((one) => isA('beards')(one)) ? 'man' : undefined) ??
+    by(grammar.opens, plain) ??
     (trait && by(grammar.endings, trait.word)) ??
+    (next ? by(grammar.agrees, next) : undefined) ??
     mentions.find(isA('names'))?.name ??
     // "Rezadeira de 80 anos": a trade that nobody has told the table of.
     (!first && grammar.articles && reading.isUnknown(0, plain.search(/\s|$/))
@@ -406,18 +503,39 @@ const FEMININE = ['fairy', 'mermaid', 'foxspirit'];
 const MASCULINE = typesOf('lederhosen thobe galabeya charro cassock matador highland braces sarong');
 /** And trades in which most of them are men. */
 const MENS_TRADES = typesOf(
-  'knight taoist fisher samurai captain carpenter sushiChef monk soldier priest lumberjack blacksmith butcher miner plumber electrician luchador builder welder bouncer sumo driver mariachi cowboy friar imam sweep',
+  'knight taoist fisher samurai captain carpenter sushiChef monk soldier priest lumberjack blacksmith butcher miner plumber electrician luchador builder welder bouncer sumo driver mariachi cowboy friar imam sweep detective police farmer engineer programmer firefighter courier mototaxi lightkeeper biker explorer maestro magician pilot mechanic fishmonger thief pirate viking onmyoji postman bellhop conductor jockey mime athlete fighter coach chef shaman racer',
 );
+/** They wear their hair long, too. */
+const LONG_HAIRED_MEN = typesOf('musician mariachi dj viking');
 /** Whom one thinks of as women. */
 const WOMENS_TRADES = typesOf('ballet balinese samba geisha nun bride');
+/** If nothing else tells. */
+const MOSTLY_WOMEN = typesOf('nurse kindergarten florist librarian maid shrineMaiden steward flamenco');
 const FEMALE_WEAR = typesOf('dress blouse kebaya sari dirndl flamenco salwar housecoat');
 
-export function guessGender({ kind, job, beard, style, wear, hat, lips, build, length, marks, has, extras }) {
-  if (beard || ['bald', 'balding'].includes(style) || wear === 'tuxedo') return 'man';
+export function guessGender({
+  kind,
+  job,
+  beard,
+  earrings,
+  style,
+  wear,
+  hat,
+  lips,
+  build,
+  length,
+  marks,
+  has,
+  extras,
+}) {
+  if (beard || wear === 'tuxedo') return 'man';
+  if (['bald', 'balding'].includes(style)) return earrings ? 'woman' : 'man';
   if (extras?.some(({ name }) => name === 'bowtie') || (wear === 'suit' && job === 'officeWorker'))
     return 'man';
   if (MASCULINE.includes(wear) || extras?.some(({ name }) => name === 'luchador')) return 'man';
   if (marks?.some((mark) => ['geisha', 'makeup', 'gothic'].includes(mark))) return 'woman';
+  // A sambista in a white suit.
+  if (wear === 'suit' && job === 'samba') return 'man';
   if (
     WOMENS_TRADES.includes(job) ||
     FEMALE_WEAR.includes(wear) ||
@@ -427,7 +545,10 @@ export function guessGender({ kind, job, beard, style, wear, hat, lips, build, l
     return 'woman';
   if (['bob', 'page', 'twintails', 'braids', 'bun'].includes(style) || FEMININE.includes(kind))
     return 'woman';
+  if (LONG_HAIRED_MEN.includes(job)) return 'man';
   if (length === 'long' && build !== 'strong') return 'woman';
   const isOfMen = build === 'strong' || MENS_TRADES.includes(job) || has === 'boxinggloves';
-  return isOfMen && !length && !['ponytail', 'braid', 'braids'].includes(style) ? 'man' : undefined;
+  if (isOfMen && ![undefined, 'short'].includes(length)) return undefined;
+  if (isOfMen && !['ponytail', 'braid', 'braids'].includes(style)) return 'man';
+  return MOSTLY_WOMEN.includes(job) ? 'woman' : undefined;
 }

@@ -48,8 +48,9 @@ export const THINGS = {
       mirrored(line('M112 706 C140 770 142 850 132 940', c, 30) + line('M118 800 l26 4', '#E8D9B8', 9)),
   },
   bag: {
+    color: '#8A5A3C',
     front: (c) =>
-      `${line('M-108 702 C-30 780 110 860 230 960', c, 20)}${path('M150 880 H330 V1060 H150Z', darker(c, 0.12))}${path('M146 874 H334 V940 C280 964 200 964 146 940Z', c)}`,
+      `<g transform="translate(150 850)">${line('M-46 -34C-44 -128 44 -128 46 -34', darker(c, 0.25), 14)}${path('M-82 -40H82C92 10 96 50 90 96H-90C-96 50 -92 10 -82 -40Z', c)}${path('M-82 -40H82C88 -10 80 24 0 28C-80 24 -88 -10 -82 -40Z', darker(c, 0.14))}${path('M30 -40H82C92 10 96 50 90 96H30C60 60 60 0 30 -40Z', '#1C0E2C', 'opacity=".12"')}<rect x="-13" y="14" width="26" height="28" rx="6" fill="#E8B64C"/></g>`,
   },
   tape: {
     front: (c) =>

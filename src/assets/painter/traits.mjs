@@ -84,7 +84,7 @@ const UNDER_HAT = {
   topknot: 'long',
 };
 const COVERING =
-  'panama beret beanie cap capback flatcap straw wizard crown helmet turban tricorn toque captain driver eboshi cone cloth cowboy tophat firehelmet hardhat santahat peci bowler bucket tyrolean sombrero mortarboard chullo cyclehelmet motorhelmet towelhead montera cookcap viking nemes ushanka gat official songkok ring swimcap gele gelungan feathers pilgrim weldmask beeveil nightcap'.split(
+  'panama beret beanie cap capback flatcap straw wizard crown helmet turban tricorn toque captain driver eboshi cone cloth cowboy tophat firehelmet hardhat santahat peci bowler bucket tyrolean sombrero mortarboard chullo cyclehelmet motorhelmet towelhead montera cookcap viking nemes ushanka gat official songkok ring swimcap gele gelungan feathers pilgrim weldmask beeveil nightcap fez bonnet'.split(
     ' ',
   );
 export const isCovering = (hat) => COVERING.includes(hat);

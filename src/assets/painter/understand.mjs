@@ -9,6 +9,7 @@ import {
   findSubject,
   guessGender,
   isAnimal,
+  isJoined,
   isKept,
   isLikened,
   isMany,
@@ -37,6 +38,9 @@ export const tableOf = (language) => (TABLES[language] ?? TABLES.en)();
 const isFree = (one, { mentions }) =>
   !mentions.some((other) => isA('others')(other) && other.clause === one.clause && other.at < one.at);
 
+/** "A miner turned singer", "a fisherman's widow." */
+const LEFT =
+  /^(?:'s (?:widow|wife|daughter|son|husband)|[ -]turned[ -]| devenue? | reconvertid[oa] | metid[oa] a | que virou | yang jadi | chuyển sang )/u;
 function findJob(reading, subject, isLife) {
   /** "Forearms like a boxer." */
   const isOfBody = (one) =>
@@ -56,7 +60,7 @@ function findJob(reading, subject, isLife) {
   // "A goth librarian", "a punk nurse": how they look, and what they are.
   const isLook = (one) =>
     ['goth', 'punk'].includes(one.name) && all.some((other) => other !== one && isNextTo(one, other));
-  const now = all.filter((one) => !one.isPast && !isLook(one));
+  const now = all.filter((one) => !one.isPast && !isLook(one) && !LEFT.test(reading.plain.slice(one.end)));
   // "A former boxer" looks like one, if nothing else is said of them.
   const jobs = now.length || isDetailed(reading) ? now : all;
   return (
@@ -77,10 +81,33 @@ const breedOf = (one, { mentions }) =>
 const gingerOf = (pet, mentions) =>
   mentions.some((one) => isA('hairColors', 'ginger')(one) && isNextTo(one, pet)) ? CLOTH.orange : undefined;
 
+/** "Bata con dinosaurios." */
+const isPrinted = (one, { mentions, plain }) =>
+  mentions.some(
+    (other) =>
+      isA('clothes')(other) &&
+      other.end <= one.at &&
+      /^ (?:con|de|com|with|mit|à|a|avec|bergambar|gambar|hình|a tete de|عليها?)(?: \p{L}{1,3})? $/u.test(
+        plain.slice(other.end, one.at),
+      ),
+  );
+
+const EATING =
+  /(?:\beat(?:s|ing)|\bisst|verspeist|comiendo|mangeant|\bmange|comendo|(?<!memberi |kasih )makan|(?<!\p{L}|cho )ăn|[يبت]?ياكل|تاكل|吃着?|啃着?)(?: (?:an?|the|un|une|uma?|ein(?:e|en)?|roast|fried|seekor|con))? ?$/u;
+/** It is food. */
+export const isEaten = ({ at, end }, { plain }) =>
+  EATING.test(plain.slice(0, at)) || /^(?:を食|[을를]? ?먹)/u.test(plain.slice(end));
+
 /** An animal that is with them. */
 function findPet(reading, subject, isLife) {
   const { words, mentions, isUnknown, phraseOf, plain, toneOf } = reading;
   const hasCompany = (one) =>
+    // "문어 들고 있어요", イカを持って.
+    /^(?:[을를]? ?(?:들고|안고|데리고|품고|들어 올)|を(?:抱|持|連れ|掲げ)|と(?![呼言い])|[와과랑] |[和与跟])/u.test(
+      plain.slice(one.end),
+    ) ||
+    // وببغاء: "and a parrot" is one word.
+    / وب?$/.test(plain.slice(0, one.at)) ||
     words.some(
       (other) =>
         isA('company')(other) && Math.abs(other.clause - one.clause) < 2 && Math.abs(other.at - one.at) < 24,
@@ -95,6 +122,14 @@ function findPet(reading, subject, isLife) {
       !one.ending &&
       !isKept(one, reading) &&
       !isLikened(one, reading) &&
+      !isEaten(one, reading) &&
+      !isPrinted(one, reading) &&
+      // "看護師、クマ": under the eyes.
+      !mentions.some((mark) => isA('marks')(mark) && mark.at === one.at) &&
+      // "Pescador de camarão."
+      !mentions.some(
+        (job) => isA('jobs')(job) && /^ (?:de|di|do|da|des|du|von|of) $/.test(plain.slice(job.end, one.at)),
+      ) &&
       !subject.some(
         ({ at, name }) => at === one.at || name === one.name || BREEDS[name]?.includes(one.name),
       ) &&
@@ -109,8 +144,9 @@ function findPet(reading, subject, isLife) {
       ) &&
       // A teddy is held.
       !mentions.some((other) => isA('has')(other) && other.at === one.at) &&
-      isFree(one, reading) &&
-      (hasCompany(one) || (!isLife && isAlone(one))),
+      (isFree(one, reading) || isJoined(one, reading)) &&
+      // "Cuca, jacaré de cabelo loiro" is one.
+      (hasCompany(one) || isJoined(one, reading) || (!isLife && !subject.some(isAnimal) && isAlone(one))),
   );
   return (
     pet && {
@@ -121,8 +157,19 @@ function findPet(reading, subject, isLife) {
   );
 }
 
+/** "A veil hung with coins". */
+const ADORNED =
+  /(?:(?:decorated|adorned|trimmed|embellished|studded|hung|topped|embroidered) with|(?:adorn|decor|enfeit|orn|bord)ad[oa]s? (?:con|com|de)|(?:decore|orne|garni|brode)e?s? (?:de|d'|avec)|(?:verziert|geschmuckt|besetzt|bestickt) mit|dihiasi|berhias(?:kan)?|bertabur|đính|gắn|thêu|مزينه? بال?|مرصعه? بال?|مطرزه? بال?|缀满|缀着|镶着|镶满)(?: \p{L}+)? ?$/u;
+/** "Porridge on his shoulder." */
+const SPILLED =
+  /^ (?:(?:on|in) (?:his|her|the) (?:shoulder|shirt|hair|beard|cheek|face|nose|chin|sleeve|tie)|(?:auf|an|im) (?:der|dem|seiner|ihrer|seinem|ihrem)? ?(?:schulter|hemd|haar|bart|wange|gesicht|nase|kinn|ärmel|krawatte)|(?:sur|dans) (?:la|le|les|sa|son|l') ?(?:epaule|chemise|cheveux|barbe|joue|visage|nez|menton|manche|cravate)|en (?:la|el|su) (?:hombro|camisa|pelo|barba|mejilla|cara|nariz|corbata)|n[oa] (?:ombro|camisa|cabelo|barba|bochecha|rosto|nariz|gravata)|di (?:bahu|baju|rambut|janggut|pipi|wajah|hidung))(?!\p{L})/u;
+const isOrnament = ({ at, end }, { plain }) =>
+  SPILLED.test(plain.slice(end)) ||
+  ADORNED.test(plain.slice(0, at)) ||
+  /^(?:으?로 (?:장식|꾸)|[でを](?:飾|あしら))/u.test(plain.slice(end));
+
 /** What is in them tells more. */
-const HOLDERS = typesOf('mug glass basket soup bottle can papercup bucket servingtray');
+const HOLDERS = typesOf('mug glass water basket soup bottle can papercup bucket servingtray');
 const BETTER = {
   book: typesOf('newspaper letter map scroll phone tablet files'),
   mug: typesOf('icedcoffee icedtea bubbletea papercup teaglass'),
@@ -143,19 +190,73 @@ const isOpenGreen = (kind, fur, { plain }) =>
   /(?<!\p{L})xanh(?! (?:dương|da trời|lam|biển|nước|duong|lam))/u.test(plain);
 
 /** Where they are, if a market is named. */
-const STALLS = { fishmonger: 'fishMarket', butcher: 'butchery' };
+const STALLS = { fishmonger: 'fishMarket', butcher: 'butchery', florist: 'flowershop', baker: 'bakery' };
+const SOLD = Object.entries({
+  greengrocer:
+    'apple tomato peach orange lemon banana pineapple coconut grapes strawberries watermelon spikyfruit mango pear cucumber corn carrot radish cabbage pumpkin chilli',
+  flowershop: 'bouquet flowerbasket flowerhand tulips pottedflowers sunflower',
+  fishMarket: 'fish oyster abalone',
+  cheeseShop: 'cheese',
+  foodStall:
+    'skewers fritters soup noodles rice dumplings steamedbun sandwich burger taco pizza fries popcorn candiedfruit sweetpotato turnover mochi tajine cookpot spatula dango taiyaki',
+}).map(([place, things]) => [place, typesOf(things)]);
+const FESTIVE =
+  /fest|fiesta|feria|foire|carn[ai]v|karn[ae]v|verbena|bal pop|pesta|bazar|lễ hội|tết|祭|縁日|축제|节|灯会|元宵|مهرجان|العيد/u;
+/** Vegetables and fruit, whatever they are. */
+const PRODUCE =
+  /vegetable|(?<!\p{L})(?:fruits?|veg|obst|frutas?|rau(?: củ)?|buah|sayur\p{L}*)(?!\p{L})|gemüse|legume|verdura|trái cây|hoa quả|野菜|果物|채소|야채|과일|蔬菜|水果|卖菜|خضار|خضرة|خضره|فواكه/u;
+const stallOf = (job, has, { plain }) =>
+  STALLS[job] ??
+  SOLD.find(([, things]) => things.includes(has))?.[0] ??
+  (PRODUCE.test(plain) ? 'greengrocer' : undefined);
 
+/** What a basket is full of, by its colour. */
+const FILLINGS = {
+  apple: '#D8403E',
+  orange: '#F08A2E',
+  lemon: '#F2D03E',
+  peach: '#F4A088',
+  tomato: '#D8343A',
+  mango: '#F2B23A',
+  pear: '#C4CC52',
+  eggs: '#F4E8D4',
+  coconut: '#8A5A3C',
+  carrot: '#F08A3C',
+  chilli: '#C8282E',
+  cucumber: '#5E9A4E',
+};
+const OF =
+  /^ ?(?:(?:full |filled )?(?:of |with |de |d'|con |com |mit |voller |isi |berisi |buah )|に|いっぱいの)? ?$/;
 /** What somebody has: in "a cup of noodles" it is these, and in "a tennis skirt" nothing. */
 const STUFF =
   /^ (?:full of |filled with |of |de |d'|llena de |cheia de |pleine? de |mit |voller |isi |berisi |đầy )\p{L}{4,}/u;
 /** They are a colour, too. */
 export const OLIVES =
   /^ (?:of |de |di |d'|con |mit |isi |buah )?(?:olives?|oliven|aceitunas|azeitonas|zaitun|زيتون|ô liu)/u;
-export function findThings({ mentions, plain, grammar, isUnknown }) {
-  const all = mentions.filter(isA('has'));
+export function findThings({ mentions, plain, grammar, isUnknown, ages = [] }) {
+  // French "80 balais" are years, and no brooms.
+  const isAge = (one) => ages.some(({ at, end }) => one.at < end + 2 && one.end > at);
+  const named = mentions.filter((one) => isA('has')(one) && !isOrnament(one, { plain }) && !isAge(one));
+  // "A basket of oranges", "귤 바구니".
+  const basket = named.find(isA('has', 'basket'));
+  const filling =
+    basket &&
+    named.find(
+      (one) =>
+        FILLINGS[one.name] &&
+        (one.at >= basket.end
+          ? OF.test(plain.slice(basket.end, one.at))
+          : !!grammar.before && /^(?:の|的| )?$/.test(plain.slice(one.end, basket.at))),
+    );
+  if (basket) {
+    const hasOlives = OLIVES.test(plain.slice(basket.end));
+    if (filling || hasOlives) basket.filling = hasOlives ? '#7C8B45' : FILLINGS[filling.name];
+  }
+  const all = named.filter((one) => one !== filling);
   const isNear = (from, to, joint) => to >= from && joint.test(plain.slice(from, to));
   const isFilled = (one) =>
     HOLDERS.includes(one.name) &&
+    !one.filling &&
     all.some(
       (other) =>
         other.name !== one.name &&
@@ -185,10 +286,10 @@ export function findThings({ mentions, plain, grammar, isUnknown }) {
   /** "A basket of jasmine": apples are no substitute. */
   const isOfStrange = (one) =>
     one.name === 'basket' &&
+    !one.filling &&
     grammar.spaced &&
     !grammar.verbLast &&
-    (OLIVES.test(plain.slice(one.end)) ||
-      isUnknown(one.end, one.end + (STUFF.exec(plain.slice(one.end))?.[0].length ?? 0)));
+    isUnknown(one.end, one.end + (STUFF.exec(plain.slice(one.end))?.[0].length ?? 0));
   /** "Reading a newspaper" is about that, and an iced coffee needs no mug. */
   const isToldBetter = (one) => all.some(({ name }) => BETTER[one.name]?.includes(name));
   return all.filter(
@@ -243,7 +344,7 @@ export const EVERYWHERE = [...typesOf('street city room park meadow field sea be
 const PASSING = [
   ...EVERYWHERE,
   ...typesOf(
-    'bar tavern cafe restaurant kitchen funfair village desert graveyard train bus church stadium casino hall nightclub dungeon hospital airport',
+    'bar tavern cafe restaurant kitchen funfair village desert graveyard train bus church stadium casino hall nightclub dungeon hospital airport hangar planeCabin containerPort',
   ),
 ];
 const FLOWERY = typesOf('meadow blossoms garden');
@@ -320,7 +421,9 @@ function findPlace(reading, hasWork) {
   const named = hasWork ? places.filter(({ name }) => name !== 'cafe') : places;
   // Bread is eaten in the rain, too; and whoever plays by a bonfire isn't on a stage.
   const isOutside = mentions.some(isA('weathers'));
-  const place = here ?? (isOutside ? undefined : choose(named)) ?? (hasWork ? open : places)[0];
+  const last = here ?? (isOutside ? undefined : choose(named)) ?? (hasWork ? open : places)[0];
+  // "A neon leotard."
+  const place = isA('places', 'neon')(last) && isPattern(last) ? undefined : last;
   return {
     place: place?.name,
     isSure: !!here,
@@ -329,6 +432,16 @@ function findPlace(reading, hasWork) {
     print: places.some((one) => FLOWERY.includes(one.name) && isPattern(one)) ? 'flowers' : undefined,
   };
 }
+
+/** "Her fringe hangs over one eye": she has two. */
+const OVER_EYE =
+  /(?:over|cover\p{L}*|hid(?:es|ing)|across|wink\p{L}*|clos\p{L}*|tap\p{L}*|cubr\p{L}*|cobr\p{L}*|sobre|en|über|verdeck\p{L}*|vor|cach\p{L}*|sur|devant|menutupi|nutupin|che|phủ|xõa|rủ|يغطي|تغطي|على)(?: \p{L}{1,4})? $/u;
+const OVER_EYE_AFTER =
+  /^(?:が|を)?(?:隠|覆)|^[을를이가]? ?(?:가린|가리|덮)|^ ?(?:被?遮|被刘海|被头发|闭|zu\b|bedeckt|cerrad|fechad|fermé)/u;
+const isCovered = ({ at, end }, { plain }) =>
+  OVER_EYE.test(plain.slice(Math.max(0, at - 20), at)) ||
+  OVER_EYE_AFTER.test(plain.slice(end)) ||
+  /(?:遮住|盖住|挡住)$/u.test(plain.slice(0, at));
 
 const VEILED = { beekeeper: { hat: 'beeveil' }, bride: { hat: undefined } };
 const RETIRED =
@@ -368,19 +481,35 @@ export async function understand(text, language, { isLife = false } = {}) {
   // Better nowhere than in another place.
   const isStrange = mentions.some(isA('undrawn', 'places')) || findStrangePlaces(reading).length > 0;
   const named = isStrange && !found.isSure ? undefined : found.place;
-  const stall = ['greengrocer', 'market'].includes(named) ? STALLS[job] : undefined;
+  const isMarket =
+    named === 'market' && !mentions.some((one) => isA('places', 'market')(one) && FESTIVE.test(one.word));
+  const stall = isMarket ? stallOf(job, thing?.name, reading) : undefined;
   const place = stall ?? named ?? (sits('inbed') ? 'bedroom' : sits('desklamp') ? 'room' : undefined);
   const clothes = findClothes(reading, kind);
   // A beekeeper's veil, and a bride's.
   if (clothes.hat === 'hijab' && VEILED[job]) clothes.hat = VEILED[job].hat;
   // Whoever has retired has put the tool away.
   const isRetired = RETIRED.test(reading.plain);
-  const has = (thing && !(isRetired && isOfWork(thing)) ? thing.name : undefined) ?? clothes.has;
+  const has =
+    (thing && !(isRetired && isOfWork(thing)) ? thing.name : undefined) ??
+    clothes.has ??
+    // "Comendo frango": it is on the plate.
+    (mentions.some((one) => isAnimal(one) && isEaten(one, reading)) ? 'meat' : undefined);
   /** "Two otters." */
   const twin =
     kind && isAnimal(kind) && isMany(kind, reading) ? { kind: kind.name, isTwin: true } : undefined;
   const pet = findPet(reading, subject, isLife) ?? twin;
-  const parts = mentions.filter(isA('parts')).map(({ name }) => name);
+  const parts = mentions
+    .filter(
+      (one, _, all) =>
+        isA('parts')(one) &&
+        // "One eye blue, one eye yellow" are two.
+        !(
+          one.name === 'oneeye' &&
+          (isCovered(one, reading) || all.filter(isA('parts', 'oneeye')).length > 1)
+        ),
+    )
+    .map(({ name }) => name);
   const isHelmetHeld = clothes.has && has !== clothes.has && holdAlso(has, clothes.has);
   const also =
     has && !pet && !isHelmetHeld
@@ -414,6 +543,7 @@ export async function understand(text, language, { isLife = false } = {}) {
     alsoColor: also && toneOf(CLOTH, (noun) => noun === also),
     // A surfer's surfboard is named twice.
     hasColor:
+      thing?.filling ??
       (thing && toneOf(CLOTH, ({ type, name }) => type === thing.type && name === thing.name)) ??
       (has === 'helmet' ? clothes.hasColor : undefined),
     place,

@@ -6,8 +6,8 @@ import {
   EVERYWHERE,
   findFeelingThing,
   findThings,
+  isEaten,
   LIVING,
-  OLIVES,
   STANDING,
   tableOf,
   understand,
@@ -169,7 +169,6 @@ function findLeftOut(reading, said, subject) {
       );
     if (isA('undrawn')(one))
       return !isOfWork(one) && !isAlso(one, [...DRAWN, 'has', 'colors']) && !isThere(one);
-    if (isA('has', 'basket')(one) && OLIVES.test(reading.plain.slice(one.end))) return true;
     if (isA('has')(one))
       return (
         things.includes(one) &&
@@ -185,6 +184,7 @@ function findLeftOut(reading, said, subject) {
       (isWith(one) || isDoneTo(one) || isRidden(one) || isBesideAnimal(one)) &&
       (one.name !== said.pet?.kind || isRidden(one)) &&
       !isKept(one, reading) &&
+      !(isEaten(one, reading) && said.has === 'meat') &&
       !subject.some(({ at }) => at === one.at) &&
       !isAlso(one, ['has', 'clothes', 'hats', 'more'])
     );

@@ -1,4 +1,5 @@
 // What a text asks for that no table of words knows.
+import { HALVES } from './looks.mjs';
 import { isA, typesOf } from './reading.mjs';
 
 /** They tell of a thing, and are none. */
@@ -142,6 +143,7 @@ export function findStrangePhrases(reading) {
       ({ phrase, at, end }) =>
         SHORT[grammar.spaced ? 'spaced' : 'unspaced'].test(phrase) &&
         !ages.some((age) => age.at < end && age.end > at) &&
+        !HALVES.test(`${phrase} `) &&
         // It begins with a name.
         !(at === 0 && /^\p{Lu}\S+ \p{Lu}/u.test(wordsAt(at, end))) &&
         isStrange(reading, { at, end }, (one) => !isA('things', 'body')(one) && !isA('things', 'face')(one)),

@@ -10,9 +10,12 @@ export const grammar = {
   many: /^e$/,
   endings: {
     woman: /(?:in(?:nen)?|frau)$/,
-    man: /(?:er|ist|or|mann|loge|eur|naut|arzt|koch|pilot|wirt|soldat|student)$/,
+    man: /(?:er|ist|or|mann|loge|eur|naut|arzt|koch|pilot|wirt|at|ent|urg|ant|graf|eut|ast|ier|nom|soph|mönch|fürst|wart|bold)$/,
   },
-  trades: { woman: /\p{L}{4}(?:er|or|ent|ist)in$/u },
+  trades: {
+    woman: /\p{L}{4}(?:er|or|ent|ist|log|ant|at|eur|graf|biolog|ärzt|wirt)in$/u,
+    man: /\p{L}{3}(?:er|or|ist|ent|ant|eur|loge|mann|wart|otse|knecht|bursche)$/u,
+  },
   articles: {
     woman: /(?:^| )(?:eine|einer|die|meine)(?: |$)/,
     man: /(?:^| )(?:ein|einen|einem|der|mein)(?: |$)/,
@@ -21,7 +24,7 @@ export const grammar = {
   done: /(?<!\p{L})(?:die|der|das)(?: eine[nm]?| ein)?(?: \p{L}+)? § \p{L}+t(?!\p{L})/u,
   like: /(?<!\p{L})wie(?: eine?[nmrs]?)?(?: \p{L}+)? §/u,
   than: /(?<!\p{L})als(?: eine?[nmrs]?)? §/u,
-  headed: /§ (?:auf|um|über) (?:dem|den|ihrem|seinem|ihren|seinen) kopf/,
+  headed: /§ (?:auf|um|über) (?:dem|den|ihrem|seinem|ihren|seinen) kopf|§ i[mn] (?:den |ihrem )?haar/,
   held: /(?:hält|trägt)(?: \p{L}+)? §[^,]{0,9}(?:arm|hand)|§ (?:unter[m ]|in |um )[^,]{0,9}(?:arm|hand|händen|hals)/u,
   with: /(?<!\p{L})mit(?: \p{L}*ein\p{L}*| der| dem)?(?= )/gu,
   where: /(?<!\p{L})(?:im|vorm|beim|(?:in|auf|vor|hinter|neben|unter|bei) (?:der|dem|einem|einer))(?= )/gu,
@@ -34,7 +37,7 @@ export const breaks =
 export const not =
   'kein|keine*|nicht|ohne|nie|niemals|hasst|verlor|statt|anstelle|meidet|scheut|weder|bitte kein|bitte keine|keinesfalls|auf keinen fall|nichts mit|null';
 export const small =
-  'ein|eine|einen|einem|einer|eines|des|zu|zum|zur|es|ich|wir|du|euch|mein*|dein*|unser*|sehr|ganz|ziemlich|etwas|leicht|wirklich|so|eher|auch|nur|noch|schon|gerade|immer|als|für|zwei|drei|ist|sind|war|bin|arbeitet als|von beruf|charakter|figur|bild|porträt|portrait|foto|zeichnung|avatar|anime|realistisch|schön|hübsch|süß|attraktiv|gutaussehend|elegant|klein|groß|riesig|winzig|niedlich|majestätisch|magisch|legendär|weise|klug|mutig|wild|echt|typisch|flauschig|gemütlich|viel|viele|ihm|gebürtig*|stämmig aus|namens|im alter|kleines|schwules|lesbisches|schwule|lesbische|verheiratetes|schwuler|hals|mund|hintergrund|vordergrund|ecke|mitte|luft|seite|ferne|wind und wetter|am steuer|friert|himmel|gegenlicht|sonnenschein|kerzenlicht|kerzenschein|kölner|berliner|münchner|wiener|hamburgerin|frankfurter|dresdner|leipziger';
+  'ein|eine|einen|einem|einer|eines|des|zu|zum|zur|es|ich|wir|du|euch|mein*|dein*|unser*|sehr|ganz|ziemlich|etwas|leicht|wirklich|so|eher|auch|nur|noch|schon|gerade|immer|als|für|zwei|drei|ist|sind|war|bin|arbeitet als|von beruf|charakter|figur|bild|porträt|portrait|foto|zeichnung|avatar|anime|realistisch|schön|hübsch|süß|attraktiv|gutaussehend|elegant|klein|groß|riesig|winzig|niedlich|majestätisch|magisch|legendär|weise|klug|mutig|wild|echt|typisch|flauschig|gemütlich|viel|viele|ihm|gebürtig*|stämmig aus|namens|im alter|kleines|schwules|lesbisches|schwule|lesbische|verheiratetes|schwuler|hals|mund|hintergrund|vordergrund|ecke|mitte|luft|seite|ferne|wind und wetter|am steuer|friert|himmel|gegenlicht|sonnenschein|kerzenlicht|kerzenschein|kölner|berliner|münchner|wiener|hamburgerin|frankfurter|dresdner|leipziger|fliegen|fliegt|fliegend|im wind fliegen|seinem halt';
 export const sayings =
   'regenbogenfarb*|regenbogenpull*|regenbogenfahne|regenbogenflagge|einsamer wolf|einsame wölfin|alter hase|alte hasen|schwarzes schaf|dickes fell|bücherwurm|leseratte|frechdachs|angsthase|partylöwe|glückspilz|wie hund und katze|bärenhunger|bärenstark|löwenherz|katzensprung|katzenauge*|adlerauge*|hundemüde|fuchsteufelswild|schlauer fuchs|alter fuchs|wasserratte|schmusekatze|naschkatze|mein kater|hab einen kater|einen kater|hat einen vogel|wolf im schafspelz|guter geist|teamgeist|freigeist|kampfgeist|geisterfahrer|schutzengel|engelsgesicht|engelsgeduld|feenhaft|geistreich|begeistert|blaues blut|graue maus|goldenes herz|herz aus gold|grüner daumen|grünen daumen|trockener humor|trockenen humor|schwarzer humor|schwarzen humor|alter freund|alter schulfreund|alte freundin|alte schulfreundin|alte schule|alten schule|alter bekannter|rote faden|roten faden|muskelkater|spaßvogel|pechvogel|paradiesvogel|galgenvogel|rampensau|zugpferd|arbeitstier|faultier mensch|hahn im korb|neidhammel|streithahn|brummbär|tanzbär|kuschelbär|platzhirsch|schneeweiß im kopf|fernweh|heimweh|frühaufsteher*|ente im|in die kamera|zur kamera|kameraperspektive|ein paar graue haare|erste graue haare|grauen strähnen|löwenmähne|auge um auge|mit allen wassern gewaschen|wäscht dir den kopf|den kopf wäscht|bär im porzellanladen|elefant im porzellanladen|stur wie ein esel|sturer esel|affenhitze|schlaufuchs|komischer vogel|nachteulen?|frühaufsteher|leseratten?|salonlöwe|faultier|katzenwäsche|kater nach|auf dem holzweg|auf wolke sieben|im siebten himmel|haare auf den zähnen|zwischen tür und angel|durchs feuer|feuer und flamme|eiskalt|tanzt auf|wirft das handtuch|hand aufs herz|harte schale|weicher kern|harte nuss|ins gras|grün hinter den ohren|blauäugig|das blaue vom himmel|rote zahlen|weiße weste|goldene hochzeit|stein im brett|steinhart|rabenmutter|mausetot|mauerblümchen|dickes ei|hühnchen zu rupfen|schwein gehabt|sauwohl|wurst ist|alles wurst|tomaten auf den augen|das gelbe vom ei|bier ist|sein bier|nicht mein bier|tee trinken und abwarten|abwarten und tee trinken|kaffeetante|im regen stehen|vom regen in die traufe|schnee von gestern|gewitterziege|sturmfest|brücken bauen|luftschlösser|ein buch mit sieben siegeln|wie ein offenes buch|spricht bände|hut ab|flucht wie ein seemann|flucht wie ein matrose|nerven wie drahtseile|arbeitet wie ein pferd|schläft wie ein murmeltier|redet wie ein wasserfall|raucht wie ein schlot|herz für straßenkatzen|kämpft wie eine löwin|augen wie ein adler|adleraugen|um den heißen brei|honig um den bart|einen korb geben|offenes buch|schlüssel zum glück|den löffel abgibt|schmetterlinge im bauch|schräger vogel|beiden beinen im leben|dreck am stecken|flink wie ein wiesel|auf zwei hochzeiten|alle tassen im schrank|kein blatt vor den mund|wie die made im speck|die katze im sack|einen vogel haben|vom hocker|bulle von mann|katzenjammer|mein name ist hase|bienenfleißig|bienenfleissig|fleißig wie eine biene|elefantengedächtnis|schneckentempo|nachteule|landratte|schluckspecht|ohrwurm|seebär|hamsterrad|hornochse|schnapsdrossel|kleines monster|arbeitsbiene|unschuldslamm|spinnefeind|aus einer mücke einen elefanten|aus der mücke|schlau wie ein fuchs|blumenkohlohr|blumenkohlohren|hört dabei opern|hört opern|opern hören|opern';
 export const now = 'jetzt|heute|nun|mittlerweile|inzwischen|heutzutage|derzeit|wurde';
@@ -43,26 +46,27 @@ export const once =
 export const keepers =
   'trainer|trainerin|züchter|züchterin|dompteur|dompteurin|jäger|jägerin|halter|halterin|liebhaber|liebhaberin|freund|freundin|reiter|reiterin|fan|flüsterer|arzt|kostüm|maske|tattoo|frau|mann|ohren|schwanz|flügel|flügeln';
 export const company =
-  'mit|hält|streichelt|umarmt|trägt|arm|schoß|schulter|schultern|neben|füttert|sein|seine|seinem|seinen|ihr|ihre|ihrem|ihren|daneben|begleitet|reitet|reitend|reiter|reiterin|füttert tauben|tauben füttern|füttert die tauben|füttert vögel';
+  'mit|hält|streichelt|umarmt|trägt|arm|schoß|schulter|schultern|neben|füttert|sein|seine|seinem|seinen|ihr|ihre|ihrem|ihren|daneben|begleitet|reitet|reitend|reiter|reiterin|füttert tauben|tauben füttern|füttert die tauben|füttert vögel|wiegt|krault|bürstet|badet|wäscht|rettet|küsst|kuschelt|melkt|schert|führt|verarztet|tröstet|gassi|knuddelt|pflegt|hütet|begleitet von|gefolgt von';
 export const copulas = 'ist|sind|war|bin';
 
 export const persons = {
   woman:
-    'frau|frauen|dame|mädchen|mädel|königin|prinzessin|hexe|kellnerin|schauspielerin|oma|omi|großmutter|*frau|*dame|mama|mutti|zauberin|göttin|nonne|meerjungfrau|braut|tante|ballerina|greisin|freundin|heldin|*helferin|*macherin|*arbeiterin|*führerin|*leiterin|*händlerin|*meisterin|*fegerin|*fahrerin|*bauerin|*pflegerin|*verkäuferin|*künstlerin|omchen|seniorin|rentnerin|muttchen|mamsell|witwe|blondine|olle|göre|tussi|uroma|mütterchen|schwiegertochter|schwiegermutter|schwägerin|patentante|stiefmutter|hausfrau|wirtin|hausherrin|chefin|*hexe|krankenschwester|nachtschwester|oberschwester|ordensschwester|schwester oberin|politesse|mutter|stiefschwester|baba jaga|frau holle|hebamme|bademeisterin|rettungsschwimmerin|stewardess|tierärztin|feuerwehrfrau',
-  man: 'mann|männer|herr|kerl|typ|könig|prinz|kellner|schauspieler|opa|opi|großvater|*mann|papa|zauberer|butler|mönch|gott|greis|onkel|bräutigam|bursche|held|kumpel|macker|vati|*helfer|*macher|*arbeiter|*führer|*leiter|*händler|*meister|*feger|*fahrer|*bauer|*pfleger|*verkäufer|*künstler|rentner|senior|großpapa|alter herr|witwer|alter mann|kerlchen|bursch|oller mann|tattergreis|uropa|schwiegersohn|schwiegervater|schwager|patenonkel|stiefvater|hausmann|hausherr|bademeister|rettungsschwimmer',
+    'frau|frauen|dame|mädchen|mädel|königin|prinzessin|hexe|kellnerin|schauspielerin|oma|omi|großmutter|*frau|*dame|mama|mutti|zauberin|göttin|nonne|meerjungfrau|braut|tante|ballerina|greisin|freundin|heldin|*helferin|*macherin|*arbeiterin|*führerin|*leiterin|*händlerin|*meisterin|*fegerin|*fahrerin|*bauerin|*pflegerin|*verkäuferin|*künstlerin|omchen|seniorin|rentnerin|muttchen|mamsell|witwe|blondine|olle|göre|tussi|uroma|mütterchen|schwiegertochter|schwiegermutter|schwägerin|patentante|stiefmutter|hausfrau|wirtin|hausherrin|chefin|*hexe|krankenschwester|nachtschwester|oberschwester|ordensschwester|schwester oberin|politesse|mutter|stiefschwester|baba jaga|frau holle|hebamme|bademeisterin|rettungsschwimmerin|stewardess|tierärztin|feuerwehrfrau|djane|gräfin|bäuerin|kleopatra|nofretete|loreley|nixe|*direktorin|zirkusdirektorin',
+  man: 'mann|männer|herr|kerl|typ|könig|prinz|kellner|schauspieler|opa|opi|großvater|*mann|papa|zauberer|butler|mönch|gott|greis|onkel|bräutigam|bursche|held|kumpel|macker|vati|*helfer|*macher|*arbeiter|*führer|bauleiter|filialleiter|abteilungsleiter|projektleiter|schulleiter|teamleiter|chorleiter|reiseleiter|wanderleiter|*händler|*meister|*feger|*fahrer|*bauer|*pfleger|*verkäufer|*künstler|rentner|senior|großpapa|alter herr|witwer|alter mann|kerlchen|bursch|oller mann|tattergreis|uropa|schwiegersohn|schwiegervater|schwager|patenonkel|stiefvater|hausmann|hausherr|bademeister|rettungsschwimmer|robin hood|merlin|erlkönig|zeus|odin|thor|rübezahl|*direktor|zirkusdirektor|tuareg',
   somebody: 'mensch|person|jemand|erwachsene*|leute',
 };
 export const genders = {
-  woman: 'sie|ihr*|weiblich|schneekönigin|eiskönigin|yuki-onna',
-  man: 'er|sein*|ihm|ihn|männlich|rübezahl|berggeist|waldschrat|schrat|klabautermann',
+  woman: 'sie|ihr*|weiblich|schneekönigin|eiskönigin|yuki-onna|ihr mann|ihrem mann|ihren mann|ihr freund',
+  man: 'er|sein*|ihm|ihn|männlich|rübezahl|berggeist|waldschrat|schrat|klabautermann|seine frau|seiner frau|seine freundin',
 };
 export const others =
   'vater|mutter|eltern|bruder|schwester|freund*|schulfreund*|sohn|tochter|familie|nachbar*|chef|kunden|patient*|gäste*|feinde*|schüler*|menschen|kinder|kollege*|kollegin|publikum|paar|zwillinge|baby|säugling|enkel|enkelin|enkelkind*|neffe|nichte|mann und kind|ehemann|ehefrau|chefin|nachbar|nachbarin|kollege|cousine?';
 export const groups =
   'paar|pärchen|zwillinge|familie|band|gruppe|team|freunde|freundinnen|schwestern|brüder|frauen|männer|mädels|jungs|leute|menschen|geschwister|trio|duo';
 export const old =
-  'alt|älter*|uralt|betagt|senior*|rentner*|pensionier*|oma|omi|opa|opi|großmutter|großvater|greis|greisin|falten|faltig|runzlig|verrentet|im ruhestand|oller|olle|tattergreis|pensionär*|rentnerin|pensionärin|alter herr|alter mann|uroma|uropa|mütterchen|seniorin|in rente|frau holle';
-export const young = 'jung|mädchen|mädel|bursche';
+  'alt|älter*|uralt|betagt|senior*|rentner*|pensionier*|oma|omi|opa|opi|großmutter|großvater|greis|greisin|falten|faltig|runzlig|verrentet|im ruhestand|oller|olle|tattergreis|pensionär*|rentnerin|pensionärin|alter herr|alter mann|uroma|uropa|mütterchen|seniorin|in rente|frau holle|seebär';
+export const young =
+  'jung|mädchen|mädel|bursche|teenagerin|jugendlicher|jugendliche|schüler|schülerin|junge|teenie';
 export const middleAged = 'mittleren alters|onkel|tante|mama|papa';
 export const ages = {
   units: 'ein/eins|zwei|drei|vier|fünf|sechs|sieben|acht|neun',
@@ -85,10 +89,12 @@ export const colors = {
   black: 'schwarz|pechschwarz|rabenschwarz|tiefschwarz|kohlschwarz|panther|rabe|krähe',
   red: 'rot|knallrot|feuerrot|scharlach*|rubinrot|hellrot|rötlich',
   wine: 'weinrot|bordeaux*|dunkelrot|burgunder*|mahagoni|bordeaux',
-  orange: 'orange*|kupfer*|koralle*|apricot|rostrot|lachs*|roter kater|rote katze|rotes kätzchen',
-  yellow: 'gelb|senfgelb|zitronengelb|*gelb',
+  orange:
+    'orange*|kupfer*|koralle*|apricot|rostrot|lachs*|roter kater|rote katze|rotes kätzchen|neonorange|knallorange|terrakotta|rotgetigert*|rot getigert*',
+  yellow: 'gelb|senfgelb|zitronengelb|*gelb|neongelb|knallgelb|leuchtend gelb',
   gold: 'gold|golden|goldfarben',
-  green: 'grün|smaragd*|dunkelgrün|hellgrün|mintgrün|grünlich|giftgrün|*grün',
+  green:
+    'grün|smaragd*|dunkelgrün|hellgrün|mintgrün|grünlich|giftgrün|*grün|neongrün|aus moos|aus algen|aus blättern|moosig*|algen*|moos*',
   olive: 'olivgrün|moosgrün|oliv|khaki*',
   teal: 'türkis*|petrol*',
   sky: 'hellblau|himmelblau|eisblau|babyblau',
@@ -96,8 +102,9 @@ export const colors = {
   navy: 'dunkelblau|marineblau|nachtblau|navy',
   purple: 'lila|violett|purpur*',
   lilac: 'lavendel*|fliederfarben|flieder',
-  pink: 'rosa|pink|rosarot|rosig|magenta',
-  brown: 'braun|dunkelbraun|hellbraun|kastanien*|haselnuss*|schokoladenbraun|bronze*|*braun|lederschürze',
+  pink: 'rosa|pink|rosarot|rosig|magenta|neonpink|knallpink|pinkfarben*|fuchsia',
+  brown:
+    'braun|dunkelbraun|hellbraun|kastanien*|haselnuss*|schokoladenbraun|bronze*|*braun|lederschürze|kastanienbraun|schokobraun|rotbraun',
   beige: 'beige|creme*|sandfarben|kamelfarben|naturfarben',
 };
 export const hairColors = {
@@ -105,13 +112,15 @@ export const hairColors = {
   ginger: 'rothaarig|rotschopf|kupferrot|rotblond',
   brown: 'brünett|braunhaarig|dunkelblond|brünette',
   dark: 'dunkelhaarig|schwarzhaarig',
-  silver: 'grauhaarig|weißhaarig|silberhaarig|graumeliert|ergraut|graue schläfen|grauen schläfen',
+  silver: 'grauhaarig|weißhaarig|silberhaarig|ergraut',
   white: 'albino|albinos',
+  greying:
+    'graumeliert|angegraut|graue schläfen|grauen schläfen|ergrauend*|grau meliert*|graue strähnen|grauen strähnen|angegraut*|leicht ergraut|pfeffer und salz',
 };
 export const eyeColors = { amber: 'bernstein*' };
 export const lengths = {
   long: 'lang|hüftlang|wallend|langhaarig|taillenlang',
-  short: 'kurz|kurzhaarig|raspelkurz',
+  short: 'kurz|kurzhaarig|raspelkurz|kurzhaarfrisur|kurzhaarschnitt|kurzhaar',
   shoulder: 'schulterlang|kinnlang|halblang|bis zu den schultern|bis zur schulter|mittellang',
   dark: 'dunkel|dunkle*|tief',
   light: 'hell|blass|zart',
@@ -130,11 +139,12 @@ export const parts = {
   fourarms: 'vier arme|vier armen|vierarmig*|4 arme|vier hände|vier händen',
   sixarms: 'sechs arme|sechs armen|sechsarmig*|6 arme|viele arme',
   threeeyes: 'drei augen|dreiäugig*|drittes auge|dritten auge|3 augen',
-  oneeye: 'ein auge|einem auge|einäugig*|einziges auge|einzigen auge|nur ein auge|nur einem auge|einäugige*',
+  oneeye:
+    'ein auge|einem auge|einäugig*|einziges auge|einzigen auge|nur ein auge|nur einem auge|einäugige*|ein blindes auge|ein auge blind|fehlt ein auge',
   rusty: 'rostig*|verrostet*|rost|angerostet*',
 };
 export const things = {
-  hair: 'haar|haare*|*haar|*haare*|mähne|frisur|haarschnitt|schopf|langhaarig|kurzhaarig|schulterlang|perücke',
+  hair: 'haar|haare*|*haar|*haare*|mähne|frisur|haarschnitt|schopf|langhaarig|kurzhaarig|schulterlang|perücke|*frisur|kurzhaarfrisur|kurzhaarschnitt|kurzhaar',
   eyes: 'auge|augen|*augen|*äugig|blick|*blick',
   skin: 'haut|*häutig|teint',
   lips: 'lippen|lippenstift|*lippen',
@@ -143,6 +153,7 @@ export const things = {
   face: 'gesicht|wangen|wange|nase|kinn|stirn|kopf|backen|züge',
   body: 'körper|figur|hände|händen|hand|arme*|schultern|schulter|beine*|bauch|rücken|schoß|knie|brust|hüfte',
   tail: 'schwanz|fischschwanz|schwanzflosse|flosse',
+  buttons: 'knöpfe|knöpfen|knopf',
 };
 export const hairStyles = {
   curly:
@@ -162,7 +173,7 @@ export const hairStyles = {
   balding:
     'halbglatze|schütteres haar|schütter|haarkranz|geheimratsecken|lichtes haar|stirnglatze|schütterem haar|oben kahl|glatze mit haarkranz',
   tousled:
-    'zerzaust|wuschelig|verstrubbelt|strubbelig|stachelig|strubbelhaar|verwuschelt|zottelig|wuschelkopf|struppig|explodierten haaren|explodierte haare|wirre haare|wirren haaren|wilde haare|wilden haaren|sturmfrisur',
+    'zerzaust|wuschelig|verstrubbelt|strubbelig|stachelig|strubbelhaar|verwuschelt|zottelig|wuschelkopf|struppig|explodierten haaren|explodierte haare|wirre haare|wirren haaren|wilde haare|wilden haaren|sturmfrisur|einsteinfrisur|frisur wie einstein|einstein-frisur',
   back: 'zurückgekämmt|nach hinten gekämmt|zurückgegelt|gegelt',
   crew: 'bürstenschnitt|undercut',
   pixie: 'pixie|kurzhaarschnitt|pixie-cut|pixieschnitt',
@@ -183,7 +194,7 @@ export const skins = {
   fair: 'porzellan*|hellhäutig|blasse haut|helle haut|nordisch|skandinavisch|albino|albinos|schwedisch*|norwegisch*|dänisch*|finnisch*|isländisch*|irisch*|schottisch*|russisch*|ukrainisch*|polnisch*|blass|käsig|bleich|schwede|schwedin|norwegerin|norweger|dänin|däne|finnin|finne|isländerin|isländer|ire|irin|schotte|schottin|russe|russin|ukrainer|ukrainerin|pole|polin|tschechisch*|niederländisch*|holländisch*|litauisch*|lettisch*|estnisch*|friesisch*|aus schweden|aus der schweden|aus norwegen|aus der norwegen|aus dänemark|aus der dänemark|aus finnland|aus der finnland|aus island|aus der island|aus irland|aus der irland|aus deutschland|aus der deutschland|aus niederlande|aus der niederlande|aus polen|aus der polen|aus ukraine|aus der ukraine|aus russland|aus der russland',
   tan: 'gebräunt|braungebrannt|südländisch|sonnengebräunt|türkisch*|türkischstämmig|arabisch*|griechisch*|latina|latino|wettergegerbt|sonnenverbrannt|marokkanisch|persisch|ägyptisch*|algerisch*|tunesisch*|iranisch*|irakisch*|syrisch*|libanesisch*|palästinensisch*|kurdisch*|afghanisch*|mexikanisch*|kolumbianisch*|brasilianisch*|ägypter|ägypterin|iraner|iranerin|syrer|syrerin|kurde|kurdin|afghane|afghanin|türke|türkin|marokkaner|marokkanerin|grieche|griechin|sonnengegerbt|kubanisch*|venezolanisch*|dominikanisch*|saudisch*|jemenitisch*|libysch*|usbekisch*|kolumbianer|kolumbianerin|mexikaner|mexikanerin|brasilianer|brasilianerin|kubaner|kubanerin|tunesier|tunesierin|algerier|algerierin|iraker|irakerin|palästinenser|palästinenserin|perser|perserin|beduine|beduinin|chilenisch*|araber|araberin|aus ägypten|aus der ägypten|aus algerien|aus der algerien|aus tunesien|aus der tunesien|aus marokko|aus der marokko|aus libyen|aus der libyen|aus irak|aus der irak|aus saudi-arabien|aus der saudi-arabien|aus vereinigte arabische emirate|aus der vereinigte arabische emirate|aus kuwait|aus der kuwait|aus jemen|aus der jemen|aus syrien|aus der syrien|aus iran|aus der iran|aus afghanistan|aus der afghanistan|aus türkei|aus der türkei|aus mexiko|aus der mexiko|aus kolumbien|aus der kolumbien|aus venezuela|aus der venezuela|aus kuba|aus der kuba|aus brasilien|aus der brasilien|aus puerto rico|aus der puerto rico',
   brown:
-    'indisch*|pakistanisch|indigen|mexikanisch|polynesisch|philippinisch|braunhäutig|nepalesisch*|peruanisch*|bolivianisch*|pakistanisch*|philippinisch*|indonesisch*|inder|inderin|peruaner|peruanerin|tamile|tamilin|balinesisch*|samoanisch*|pakistan|bangladesch|nepal|indonesien|philippinen|malaysia|fidschi|samoa|tonga|bolivien|ecuador|guatemala|honduras|nicaragua|madagaskar|malediven|bangladeschi*|sri-lankisch*|nepalese|nepalesin|indonesier|indonesierin|filipino|filipina|malaysisch*|samoaner|samoanerin|ecuadorianisch*|guatemaltekisch*|bolivianer|bolivianerin|hawaiianisch*|maori|pakistaner|pakistanerin|madagassisch*|indigene?[rsn]?|aus indien|aus der indien|aus pakistan|aus der pakistan|aus bangladesch|aus der bangladesch|aus sri lanka|aus der sri lanka|aus nepal|aus der nepal|aus indonesien|aus der indonesien|aus philippinen|aus der philippinen|aus peru|aus der peru|aus bolivien|aus der bolivien|aus ecuador|aus der ecuador|aus guatemala|aus der guatemala|aus madagaskar|aus der madagaskar|aus malaysia|aus der malaysia|mumbai|delhi|kolkata|chennai|bangalore|dhaka|karachi|lahore|manila|kathmandu|colombo|lima|la paz|quito|cusco',
+    'indisch*|pakistanisch|indigen|mexikanisch|polynesisch|philippinisch|braunhäutig|nepalesisch*|peruanisch*|bolivianisch*|pakistanisch*|philippinisch*|indonesisch*|inder|inderin|peruaner|peruanerin|tamile|tamilin|balinesisch*|samoanisch*|pakistan|bangladesch|nepal|indonesien|philippinen|malaysia|fidschi|samoa|tonga|bolivien|ecuador|guatemala|honduras|nicaragua|madagaskar|malediven|bangladeschi*|sri-lankisch*|nepalese|nepalesin|indonesier|indonesierin|filipino|filipina|malaysisch*|samoaner|samoanerin|ecuadorianisch*|guatemaltekisch*|bolivianer|bolivianerin|hawaiianisch*|maori|pakistaner|pakistanerin|madagassisch*|indigene?[rsn]?|aus indien|aus der indien|aus pakistan|aus der pakistan|aus bangladesch|aus der bangladesch|aus sri lanka|aus der sri lanka|aus nepal|aus der nepal|aus indonesien|aus der indonesien|aus philippinen|aus der philippinen|aus peru|aus der peru|aus bolivien|aus der bolivien|aus ecuador|aus der ecuador|aus guatemala|aus der guatemala|aus madagaskar|aus der madagaskar|aus malaysia|aus der malaysia|mumbai|delhi|kolkata|chennai|bangalore|dhaka|karachi|lahore|manila|kathmandu|colombo|lima|la paz|quito|cusco|indianerin|indianer|ureinwohner*',
   dark: 'afrikan*|dunkelhäutig|afrodeutsch|schwarzafrikan*|nigerianisch|äthiopisch|jamaikanisch|ghanaisch|afrikanisch*|afrodeutsch*|nigerianisch*|äthiopisch*|kenianisch*|senegalesisch*|ghanaisch*|somalisch*|kongolesisch*|sudanesisch*|jamaikanisch*|afrikaner|afrikanerin|nigerianer|nigerianerin|ghanaer|ghanaerin|senegalese|senegalesin|somalierin|eritreer|eritreerin|kenianer|kenianerin|nigeria|ghana|kenia|äthiopien|senegal|kamerun|tschad|sudan|südsudan|somalia|eritrea|uganda|ruanda|burundi|tansania|sambia|simbabwe|mosambik|angola|malawi|namibia|botsuana|lesotho|liberia|benin|gabun|gambia|dschibuti|jamaika|haiti|barbados|bahamas|kamerunisch*|kameruner|kamerunerin|äthiopier|äthiopierin|sudanese|sudanesin|somalier|kongolese|kongolesin|angolanisch*|angolaner|angolanerin|mosambikanisch*|ugandisch*|ruandisch*|tansanisch*|haitianisch*|eritreisch*|malisch|jamaikaner|jamaikanerin|togoisch*|ivorisch*|karibisch*|westafrikanisch*|ostafrikanisch*|aus nigeria|aus der nigeria|aus ghana|aus der ghana|aus kenia|aus der kenia|aus äthiopien|aus der äthiopien|aus senegal|aus der senegal|aus ivory coast|aus der ivory coast|aus kamerun|aus der kamerun|aus mali|aus der mali|aus tansania|aus der tansania|aus uganda|aus der uganda|aus somalia|aus der somalia|aus sudan|aus der sudan|aus angola|aus der angola|aus mosambik|aus der mosambik|aus haiti|aus der haiti|aus jamaika|aus der jamaika|aus südafrika|aus der südafrika|lagos|nairobi|accra|kinshasa|dakar|addis ababa|kingston|harare|kampala|mogadishu|abuja|bamako|abidjan|khartoum|luanda|maputo',
   asian:
     'asiatisch*|japanisch*|koreanisch*|chinesisch*|vietnamesisch*|asiate|asiatin|japanerin|japaner|thailändisch*|mongolisch*|kasachisch*|koreaner|koreanerin|chinese|chinesin|vietnamese|vietnamesin|thailänderin|thailänder|taiwanisch*|taiwaner|taiwanerin|kambodschanisch*|laotisch*|tibetisch*|mongole|mongolin|burmesisch*|inuit|singapurisch*|aus japan|aus der japan|aus korea|aus der korea|aus südkorea|aus der südkorea|aus china|aus der china|aus taiwan|aus der taiwan|aus mongolei|aus der mongolei|aus vietnam|aus der vietnam|aus thailand|aus der thailand|aus singapur|aus der singapur|aus kasachstan|aus der kasachstan|aus kambodscha|aus der kambodscha',
@@ -192,10 +203,10 @@ export const skins = {
 };
 export const glasses = {
   round:
-    'brille|*brille|brillen|bebrillt|lesebrille|nickelbrille|brillenträger*|katzenaugenbrille|cat-eye-brille|schmetterlingsbrille',
+    'brille|*brille|brillen|bebrillt|lesebrille|nickelbrille|brillenträger*|katzenaugenbrille|cat-eye-brille|schmetterlingsbrille|brillchen',
   square:
     'eckige brille|hornbrille|eckigen brille|dicke brille|eckiger brille|dicker brille|flaschenbodenbrille|glasbausteinbrille|brille wie flaschenböden',
-  sun: 'sonnenbrille|pilotenbrille',
+  sun: 'sonnenbrille|pilotenbrille|dunkle brille|dunkler brille|schwarze brille|herzbrille',
   patch: 'augenklappe|einäugig|auf einem auge blind',
   up: 'brille auf dem kopf|brille im haar|brille hochgeschoben|brille in die haare|brille auf der stirn|lesebrille im haar|lesebrille auf dem kopf|brille ins haar|lesebrille in den haaren|brille in den haaren|lesebrille auf der stirn',
   low: 'brille auf der nasenspitze|lesebrille auf der nasenspitze|halbmondbrille|brille auf der nase vorn|brille tief auf der nase|lesebrille auf der nase',
@@ -211,7 +222,7 @@ export const beards = {
 export const marks = {
   freckles: 'sommersprossen|sommersprossig',
   scar: 'narbe|narben|vernarbt|narbig|schmiss',
-  soot: 'ruß|rußig|rußverschmiert|ölverschmiert|schmutz|schmutzig|dreckig|dreck|schlamm|verschmiert|ölig|ölflecken|lehm|ton an den|verrußt',
+  soot: 'ruß|rußig|rußverschmiert|ölverschmiert|schmutz|schmutzig|dreckig|dreck|schlamm|verschmiert|ölig|ölflecken|lehm|ton an den|verrußt|schwarz im gesicht vom ruß|rußschwarz*',
   flour: 'mehl|mehlig|bemehlt|kreidestaub|puderzucker|mehlverschmiert',
   paint: 'farbkleckse*|farbspritzer*|farbe im gesicht|farbflecken|farbverschmiert|farbe an den',
   tattoo: 'tattoo|tätowiert|tätowierung|tattoos|tätowierungen',
@@ -232,7 +243,8 @@ export const marks = {
   facetattoo:
     'gesichtstattoos?|gesichtstätowierung|tattoos? im gesicht|tätowiertes gesicht|kinntattoo|tattoo am kinn|tätowiertes kinn',
   bindi: 'bindi|roter punkt auf der stirn',
-  warpaint: 'kriegsbemalung|gesichtsbemalung|bemaltes gesicht',
+  warpaint:
+    'kriegsbemalung|gesichtsbemalung|bemaltes gesicht|rote farbe im gesicht|bemalung im gesicht|bemaltem gesicht',
   geisha:
     'geisha-make-up|weiß geschminkt*|geisha-schminke|weiß geschminktes gesicht|weißes make-up|kabuki-schminke',
   opera: 'pekingoper-schminke|opernschminke|pekingoper-make-up',
@@ -267,9 +279,10 @@ export const clothes = {
   turtleneck: 'rollkragen*|rolli',
   shirt: 'hemd|*hemd|oberhemd',
   blouse: 'bluse|*bluse',
-  suit: 'anzug|krawatte|*anzug|schlips|kostüm|dreiteiler',
-  tuxedo: 'smoking|frack|schwarze fliege|fliege|zirkusdirektor*',
-  blazer: 'blazer|sakko|jackett|tweedjacke',
+  suit: 'anzug|krawatte|*anzug|schlips|kostüm|dreiteiler|schuluniform',
+  tuxedo: 'smoking|frack|schwarze fliege|zirkusdirektor*',
+  blazer:
+    'blazer|sakko|jackett|tweedjacke|samtjacke|samtjackett|cordsakko|cordjackett|tweedsakko|leinensakko',
   coat: 'mantel|*mantel|dufflecoat',
   trench: 'trenchcoat|trench',
   raincoat: 'regenmantel|regenjacke|ölzeug|friesennerz|ostfriesennerz',
@@ -308,7 +321,7 @@ export const clothes = {
   techwear: 'techwear',
   stripes: '~gestreift|ringelshirt|ringelpulli|~streifen|streifenpulli|~geringelt|gondoliere*',
   check: 'kariert|flanellhemd|holzfällerhemd|karohemd|karo*|*kariert',
-  any: 'kleidung|gekleidet|klamotten|outfit|angezogen',
+  any: 'kleidung|gekleidet|klamotten|outfit|angezogen|ganz in schwarz|komplett in schwarz|in schwarz gekleidet|ganz in weiß|komplett in weiß|in weiß gekleidet|ganz in rot|komplett in rot|in rot gekleidet|ganz in grau|komplett in grau|in grau gekleidet|ganz in rosa|komplett in rosa|in rosa gekleidet|ganz in blau|komplett in blau|in blau gekleidet|ganz in grün|komplett in grün|in grün gekleidet|ganz in lila|komplett in lila|in lila gekleidet|ganz in gelb|komplett in gelb|in gelb gekleidet|ganz in beige|komplett in beige|in beige gekleidet',
   tank: 'trägertop|tanktop|ärmellos|unterhemd|muskelshirt|trägershirt|feinrippunterhemd|feinripp|badeanzug|bikini|schwimmanzug|laufkleidung|laufshirt|~oberkörperfrei|~nackter oberkörper|~nacktem oberkörper',
   chef: 'kochjacke',
   hanfu: 'hanfu|altchinesisches gewand',
@@ -319,7 +332,7 @@ export const clothes = {
   highland: 'kilt|schottenrock|schottenkaro',
   gown: 'richterrobe|anwaltsrobe|talar|doktorhut und talar|absolventenrobe',
   postal: 'postuniform|postjacke|zustelleruniform|kurierjacke|lieferjacke|paketbotenuniform',
-  thobe: 'thawb|dischdascha|kandura',
+  thobe: 'thawb|dischdascha|kandura|~tuareg',
   galabeya: 'dschellaba|djellaba|galabija|galabiya',
   embroidered:
     'bestickte bluse|besticktes hemd|besticktes kleid|volkstracht|trachtenbluse|trachtenhemd|bestickt*',
@@ -355,7 +368,7 @@ export const hats = {
   beret: 'baskenmütze|barett',
   beanie: 'wollmütze|strickmütze|pudelmütze|mütze|*mütze|bommelmütze',
   cap: 'kappe|basecap|baseballkappe|käppi|cap',
-  driver: 'schirmmütze|polizeimütze|schaffnermütze',
+  driver: 'schirmmütze|polizeimütze|schaffnermütze|dienstmütze|uniformmütze|dienstkappe|amtsmütze',
   captain: 'kapitänsmütze|matrosenmütze|elbsegler|prinz-heinrich-mütze',
   straw: 'strohhut|sonnenhut|gondoliere*',
   cone: 'reishut|kegelhut',
@@ -364,7 +377,7 @@ export const hats = {
   crown: 'krone|gekrönt',
   tiara: 'diadem|tiara',
   flowercrown:
-    'blumenkranz|kranz im haar|lorbeerkranz|blätterkranz|blätterkrone|kranz aus blättern|blumen auf dem kopf',
+    'blumenkranz|kranz im haar|lorbeerkranz|blätterkranz|blätterkrone|kranz aus blättern|blumen auf dem kopf|blumen an den hörnern|blumen um die hörner|blumenkranz um die hörner|blumenschmuck',
   helmet: 'helm|*helm',
   firehelmet: 'feuerwehrhelm',
   hardhat:
@@ -377,7 +390,8 @@ export const hats = {
   flower: 'blume im haar|blumen im haar|blüte im haar|blume hinterm ohr|blume hinter dem ohr',
   ribbon: 'schleife im haar|haarschleife|schleife',
   turban: 'turban',
-  goggles: 'schutzbrille|schweißerbrille|fliegerbrille|laborbrille',
+  goggles:
+    'schutzbrille|schweißerbrille|fliegerbrille|laborbrille|taucherbrille|tauchermaske|taucherbrille auf der stirn',
   catears: 'katzenohren',
   foxears: 'fuchsohren|wolfsohren|tierohren',
   bunny: 'hasenohren|häschenohren',
@@ -402,7 +416,7 @@ export const hats = {
   cookcap: 'schiffchen|papiermütze|metzgermütze|bäckerkappe|bäckermütze',
   viking: 'wikingerhelm|hörnerhelm|helm mit hörnern',
   nemes: 'pharaonenkopftuch|ägyptischer kopfschmuck|nemes',
-  ushanka: 'fellmütze|pelzmütze|uschanka|russenmütze|schapka',
+  ushanka: 'fellmütze|pelzmütze|uschanka|russenmütze|schapka|pelzkappe|nerzmütze',
   songkok: 'bestickte kappe',
   visor: 'sonnenblende|schirm ohne kappe',
   swimcap: 'badekappe|badehaube|duschhaube|haarnetz',
@@ -417,11 +431,14 @@ export const hats = {
   wimple: 'nonnenhaube|nonnenschleier',
   shawl: 'schal über dem kopf|mantilla',
   headscarf: 'kopftuch',
-  feathers: 'federschmuck|federkopfschmuck|federkrone|federhaube',
+  feathers: 'federschmuck|federkopfschmuck|federkrone|federhaube|federn im haar|federn auf dem kopf',
   weldmask: 'schweißmaske|schweißhelm|schweißerhelm',
   beeveil: 'imkerhut|imkerschleier|hut mit schleier|schleierhut',
   hood: 'kapuze auf|kapuze über*|mit kapuze|kapuze|kapuze hochgezogen|kapuzengestalt',
   nightcap: 'schlafmütze|nachtmütze|schlafhaube',
+  onehorn: 'ein horn|einem horn|einzelnes horn|einzelnen horn|horn auf der stirn|einhörnig*',
+  fez: 'fez|fes|tarbusch',
+  bonnet: 'haube|spitzenhaube|trachtenhaube|häubchen|rüschenhaube',
 };
 export const prints = {
   dots: 'gepunktet|gepunktete*|punkten|tupfen|getupft|pünktchen*',
@@ -435,6 +452,7 @@ export const prints = {
   tropical: 'hawaiihemd|hawaii-hemd',
   lace: 'spitzenkleid|spitzenbluse|aus spitze|häkelspitze|spitzenkragen',
   wax: 'wax-print|afrikanisches muster',
+  tiedye: 'batik-shirt|batikshirt|gebatikt*|batik-t-shirt|tie-dye',
 };
 export const names = {
   woman:
@@ -488,16 +506,19 @@ export const more = {
   gum: 'kaugummiblase|kaugummi|kaugummi kauend',
   roseinmouth: 'rose im mund|rose zwischen den zähnen',
   towel: 'handtuch|handtuch um den hals|handtuch über der schulter',
-  chain: 'goldkette|dicke kette|dicke goldkette|silberkette|gliederkette|panzerkette',
+  chain:
+    'goldkette|dicke kette|dicke goldkette|silberkette|gliederkette|panzerkette|goldkettchen|silberkettchen|kettchen',
   tape: 'maßband|massband|maßband um den hals|zentimetermaß',
   medal: 'medaille|goldmedaille|medaillen|olympiamedaille',
   badge: 'schlüsselband|namensschild|dienstausweis|ausweis um den hals|lanyard|presseausweis',
   lei: 'blumenkette|blumengirlande|hawaiikette',
   sash: 'schärpe',
-  bowtie: 'fliege um den hals|rote fliege|gepunktete fliege|mit fliege',
-  streak: 'strähnen?|strähnchen|haarsträhne',
+  bowtie: 'fliege um den hals|rote fliege|gepunktete fliege|mit fliege|fliege|schwarze fliege',
+  streak:
+    'strähnen?|strähnchen|haarsträhne|regenbogenhaare?|regenbogenfarbene haare|regenbogenfarbenen haaren|regenbogenhaaren|bunte haare',
   boa: 'federboa',
-  oddeyes: 'heterochromie|zwei verschiedene augenfarben|verschiedenfarbige augen|zweierlei augen',
+  oddeyes:
+    'heterochromie|zwei verschiedene augenfarben|verschiedenfarbige augen|zweierlei augen|ein blaues und ein|ein auge blau, eins',
   inbed: 'im bett|in seinem bett|in ihrem bett|unter der decke|unter der bettdecke',
   attable:
     'am tisch|am schreibtisch|am küchentisch|hinter der theke|hinter dem tresen|an der theke|am tresen|hinterm tresen|an einem tisch|hinter der bar|hinterm schreibtisch|am stammtisch',
@@ -505,7 +526,13 @@ export const more = {
   cyborg: 'cyborg*|halb maschine|halb roboter|bionisch*',
   blind: 'blind|blinde|blinder|blinden|sehbehindert*',
   fishinmouth: 'fisch im maul|fisch im schnabel|lachs im maul',
-  beads: 'bunte ketten|bunten ketten|bunte kette|bunter kette|perlenketten in allen farben|bunte perlen',
+  beads:
+    'bunte ketten|bunten ketten|bunte kette|bunter kette|perlenketten in allen farben|bunte perlen|türkisschmuck|türkiskette',
+  collar: 'halsband|hundehalsband|halsbänder',
+  bellcollar:
+    'glöckchen am halsband|halsband mit glöckchen|glocke um den hals|glöckchen um den hals|kuhglocke um den hals',
+  firehair:
+    'haare aus feuer|haar aus feuer|feuerhaar|feuerhaare|brennende haare|brennendes haar|flammenhaar|flammende haare|haare aus flammen|brennenden haaren|feurige haare',
 };
 export const has = {
   glass: 'weinglas|glas wein|rotwein',
@@ -551,10 +578,10 @@ export const has = {
   umbrella: 'regenschirm|schirm|sonnenschirm',
   bread: 'brot|laib|teig',
   cake: 'kuchen|torte|geburtstagskuchen',
-  fish: 'einen fisch|fischverkäufer*|fischhändler*|einem fisch|sardinen?|forelle|lachs|karpfen in',
+  fish: 'einen fisch|fischverkäufer*|fischhändler*|einem fisch|sardinen?|forelle|lachs|karpfen in|dorsch|hering|makrele|karpfen|thunfisch|kabeljau|hecht',
   basket: 'korb|obstkorb|äpfel*|gemüse|obst|ernte',
   icecream:
-    'eiswaffel|eis am stiel|eiscreme|eistüte|eis in der hand|isst ein eis|isst eis|eis essen|schleckt eis|schleckt ein eis|kugel eis|kugeln eis|eisbecher',
+    'eiswaffel|eis am stiel|eiscreme|eistüte|eis in der hand|isst ein eis|isst eis|eis essen|schleckt eis|schleckt ein eis|kugel eis|kugeln eis|eisbecher|eisverkäufer*|eismann',
   surfboard: 'surfbrett|surfer*|surfboard|brett unterm arm',
   skateboard: 'skateboard*|skater*',
   dumbbell: 'hantel*|gewichtheber*|bodybuilder*',
@@ -900,6 +927,15 @@ export const has = {
   clearumbrella:
     'durchsichtiger regenschirm|transparenter regenschirm|durchsichtigen regenschirm|transparenten regenschirm|durchsichtigem regenschirm|durchsichtigen schirm',
   spacehelmet: 'astronautenhelm|raumfahrerhelm',
+  turnover: 'teigtasche|teigtaschen|empanada|empanadas|samosa|samosas|börek|pirogge|piroggen|apfeltasche',
+  sweetpotato: 'süßkartoffel*|ofenkartoffel',
+  mango: 'mango|mangos|papaya',
+  pear: 'birnen?',
+  cucumber: 'gurken?|salatgurke|zucchini|essiggurke',
+  leafumbrella:
+    'blatt als regenschirm|blatt als schirm|bananenblatt|lotusblatt|riesenblatt|unter einem großen blatt|großes blatt als',
+  flytrap: 'fleischfressende pflanze|fleischfressenden pflanze|venusfliegenfalle',
+  racehelmet: 'rennhelm|integralhelm|motorradhelm',
 };
 
 export const kinds = {
@@ -953,7 +989,7 @@ export const kinds = {
   angel: 'engel|erzengel|*engel',
   demon: 'dämon*|teufel*|teufelin|sukkubus|kobold des',
   fairy: 'fee|waldfee|nymphe|*fee',
-  mermaid: 'meerjungfrau|nixe|wassermann|sirene',
+  mermaid: 'meerjungfrau|nixe|wassermann|sirene|wassernixe|meerjungfrauenprinzessin',
   foxspirit: 'fuchsgeist|fuchsfrau|neunschwänziger fuchs|kitsune|fuchsdämonin|fuchsmädchen',
   genie: 'dschinn|flaschengeist|dschinni',
   orc: 'ork|oger|orkin|riese aus',
@@ -1172,7 +1208,7 @@ export const kinds = {
   korrigan: 'korrigan|bretonischer kobold',
   guardianlion: 'wächterlöwe|tanzender löwe|qilin|kirin|steinlöwe|fu-hund',
   monster: 'monster|ungeheuer|monsterchen|pelzmonster|zottelmonster',
-  reaper: 'sensenmann|der tod mit sense|gevatter tod|todesgott|schnitter tod',
+  reaper: 'sensenmann|der tod mit sense|gevatter tod|todesgott|schnitter tod|der tod|tod mit sense',
   yukionna: 'yuki-onna|yuki onna|schneefrau|schneegeist',
   snowqueen: 'schneekönigin|eiskönigin|eisprinzessin',
   whitelady: 'weiße frau|weiße dame|kuntilanak|rachegeist|geisterfrau mit langen haaren',
@@ -1250,6 +1286,9 @@ export const kinds = {
   dartfrog: 'pfeilgiftfrosch|giftfrosch',
   fish: 'fisch|fischlein',
   bluemagpie: 'schmuckkitta|blaue elster',
+  curupira: 'curupira|caipora',
+  heavenlymaid: 'himmlische jungfrau|himmelsfee|apsara',
+  snakespirit: 'schlangenfrau|schlangengeist|lamia',
 };
 export const pets = {
   cat: 'katzen',
@@ -1282,9 +1321,10 @@ export const jobs = {
   teacher:
     'lehrer|lehrerin|professor*|dozent*|*lehrer|*lehrerin|schulleiter*|pädagog*|lehrkraft|erdkundelehrer*',
   maid: 'dienstmädchen|zimmermädchen|butler|hausmädchen|haushälterin|diener|dienerin',
-  knight: 'ritter|ritterin|krieger|kriegerin|paladin|gladiator*|schildmaid|söldner*',
+  knight:
+    'ritter|ritterin|krieger|kriegerin|paladin|gladiator*|schildmaid|söldner*|templer*|tempelritter|kreuzritter',
   wizard:
-    'zauberer|zauberin|magier*|hexe|hexer|hexenmeister|druide|druidin|alchemist*|wahrsager*|*hexe|feuermagier*|baba jaga|baba-jaga',
+    'zauberer|zauberin|magier*|hexe|hexer|hexenmeister|druidin|alchemist*|*hexe|feuermagier*|baba jaga|baba-jaga|merlin',
   doctor: 'arzt|ärztin|doktor|*ärztin|*arzt|medizinerin|mediziner|optiker*|physiotherapeut*',
   artist:
     'künstler*|maler|malerin|bildhauer*|malt|illustrator*|zeichner*|grafiker*|kalligraf*|tätowierer*|sprayer|sprayerin|puppenspieler*|graffitikünstler*|graffiti-künstler*|galerist*|kunsthändler*|malermeister*|anstreicher*|visagist*|tätowiererin',
@@ -1302,7 +1342,7 @@ export const jobs = {
   baker: 'bäcker|bäckerin|konditor*|bäckermeister*|zuckerbäcker*',
   barista: 'barista|wirt|wirtin|gastwirt*|sommelier*|bierbrauer*|brauer*',
   seller:
-    'verkäufer*|marktfrau|händler*|krämer*|kassierer*|ladenbesitzer*|kaufmann|kauffrau|gemüsehändler*|*verkäuferin|*verkäufer|trödler*',
+    'verkäufer*|marktfrau|händler*|krämer*|kassierer*|ladenbesitzer*|kaufmann|kauffrau|gemüsehändler*|*verkäuferin|*verkäufer|trödler*|eisverkäufer*|eismann',
   pilot: 'pilot|pilotin',
   driver: 'fahrer|fahrerin|taxifahrer*|busfahrer*|lkw-fahrer*|fernfahrer*|chauffeur*|lokführer*|trucker*',
   police:
@@ -1310,10 +1350,11 @@ export const jobs = {
   soldier: 'soldat*|general*|offizier*|feldwebel|kommandant*|veteran*|oberst',
   firefighter: 'feuerwehrmann|feuerwehrfrau|feuerwehr*',
   builder: 'bauarbeiter*|maurer*|dachdecker*|polier|zimmermann|hafenarbeiter*|kranführer*',
-  farmer: 'bauer|bäuerin|landwirt*|winzer*|senner*|sennerin|melker*|tierpfleger*',
+  farmer:
+    'bauer|bäuerin|landwirt*|winzer*|senner*|sennerin|melker*|tierpfleger*|*bäuerin|biobauer|bergbauer|milchbauer|kleinbauer|almbauer|rinderbauer|obstbauer|gemüsebauer|schafbauer|reisbauer|biolandwirt*|bio-bauer|bio-landwirt*',
   cowboy: 'cowboy|cowgirl|revolverheld*',
   lumberjack: 'holzfäller|holzfällerin|waldarbeiter*',
-  florist: 'florist*|blumenhändler*',
+  florist: 'florist*|blumenhändler*|verkauft blumen|blumenverkäufer*|blumenfrau|bindet blumensträuße',
   librarian:
     'bibliothekar*|buchhändler*|schriftsteller*|autor|autorin|dichter*|bücherwurm|leseratte|historiker*|philosoph*|übersetzer*|lektor*|archivar*',
   musician:
@@ -1323,30 +1364,29 @@ export const jobs = {
   astronomer: 'astronom*|sterngucker*|astrophysiker*|sternwarte',
   astronaut: 'astronaut*|raumfahrer*|kosmonaut*|raumschiffkapitän*|raumpilot*',
   athlete:
-    'sportler*|fußballer*|boxer*|läufer*|tennisspieler*|turner*|kletterer|kletterin|skifahrer*|basketballer*|ringer|personal trainer*|fitnesstrainer*|gewichtheber*|athlet*|eiskunstläufer*|handballer*|marathonläufer*|fechter|fechterin|schlittschuhläufer*|golfer|golferin|snowboardfahrer*|torhüter*|torwart*|torfrau|surferin',
+    'sportler*|fußballer*|boxer*|läufer*|tennisspieler*|turner*|kletterer|kletterin|skifahrer*|basketballer*|ringer|personal trainer*|fitnesstrainer*|gewichtheber*|athlet*|eiskunstläufer*|handballer*|marathonläufer*|fechter|fechterin|schlittschuhläufer*|golfer|golferin|snowboardfahrer*|torhüter*|torwart*|torfrau|surferin|läuft marathon|läuft einen marathon|marathon',
   coach: 'trainer|trainerin|schiedsrichter*|sportlehrer*|fußballtrainer*',
   yogi: 'yogalehrer*|yoga*|yogi',
-  surfer: 'surfer|surferin',
+  surfer: 'surfer|surferin|surferboy|surfergirl|surfertyp',
   diver: 'taucher|taucherin|perlentaucher*',
   samurai: 'samurai|schwertkämpfer*|assassin*',
-  fighter: 'kampfkünstler*|karateka|judoka|kampfsportler*|kickboxer*|karatemeister*',
+  fighter: 'kampfkünstler*|karateka|judoka|kampfsportler*|kickboxer*|karatemeister*|jiu-jitsu|karatelehrer*',
   royal:
-    'könig|königin|prinz|prinzessin|kaiser|kaiserin|herzog*|graf|gräfin|fürst*|adlige*|baron*|pharao*|sultan',
+    'könig|königin|prinz|prinzessin|kaiser|kaiserin|herzog*|graf|gräfin|fürst*|adlige*|baron*|pharao*|sultan|kleopatra|nofretete',
   dancer: 'tänzer|tänzerin|model|*tänzerin|*tänzer',
   clown: 'clown|clownin|harlekin|narr|hofnarr|zirkusartist*|*clown',
   photographer: 'fotograf*|regisseur*|kameramann|kamerafrau|filmemacher*',
   programmer:
     'programmierer*|hacker*|entwickler*|gamer*|softwareentwickler*|informatiker*|nerd|streamer*|webentwickler*',
-  captain: 'kapitän*|matrose|matrosin|seemann|leuchtturmwärter*|seebär|fährmann|steuermann|admiral*|segler*',
+  captain: 'kapitän*|matrose|matrosin|seemann|seebär|fährmann|steuermann|admiral*|segler*',
   fisher: 'fischer|fischerin|angler*',
   mechanic: 'mechaniker*|automechaniker*|kfz-mechaniker*|schrauber*|monteur*|techniker*',
   carpenter:
-    'schreiner*|schmied*|handwerker*|tischler*|schuster*|geigenbauer*|uhrmacher*|zimmerer|steinmetz|schlosser|weber|weberin|juwelier*|goldschmied*|totengräber*|schuhmacher*|buchbinder*',
+    'schreiner*|schmied*|tischler*|schuster*|geigenbauer*|uhrmacher*|zimmerer|steinmetz|schlosser|schuhmacher*',
   tailor: 'schneider|schneiderin|modedesigner*|näherin',
-  postman:
-    'postbote|postbotin|briefträger*|paketbote|kurier|kurierin|fahrradkurier*|zusteller*|kurier*|paketbotin|lieferant*|lieferfahrer*|paketzusteller*',
+  postman: 'postbote|postbotin|briefträger*|zusteller*',
   biker: 'biker|bikerin|motorradfahrer*',
-  archer: 'bogenschütze|bogenschützin|jäger|jägerin|kopfgeldjäger*',
+  archer: 'bogenschütze|bogenschützin|jäger|jägerin|kopfgeldjäger*|robin hood',
   explorer:
     'entdecker*|abenteurer*|archäolog*|reisende*|wanderer|wanderin|förster*|bergsteiger*|bergführer*|schatzsucher*|ranger|weltenbummler*|pfadfinder*|reiseführer*|stadtführer*',
   santa: 'weihnachtsmann|nikolaus',
@@ -1397,7 +1437,7 @@ export const jobs = {
   racer: 'rennfahrer*|formel-1-fahrer*|rallyefahrer*',
   ballet: 'ballerina|balletttänzer*|primaballerina',
   balinese: 'balinesische tänzerin|balinesischer tänzer|bali-tänzerin|legong-tänzerin',
-  samba: 'sambatänzer*|samba-tänzer*',
+  samba: 'sambatänzer*|samba-tänzer*|showgirl|kabarett-tänzerin|varietétänzerin|revuetänzerin',
   actor: 'schauspieler*|filmstar*',
   lawyer: 'anwalt|anwältin|rechtsanwalt|rechtsanwältin|strafverteidiger*',
   butcher: 'metzger*|fleischer*|schlachter|schlachterin',
@@ -1419,10 +1459,21 @@ export const jobs = {
   kindergarten: 'erzieher*|kindergärtner*|tagesmutter',
   journalist: 'journalist*|reporter*',
   opera: 'opernsänger*|sopranistin|tenor',
+  artisan:
+    'handwerker*|kunsthandwerker*|juwelier*|goldschmied*|buchbinder*|weber|weberin|totengräber*|korbflechter*|klöpplerin|stickerin|kerzenmacher*',
+  courier:
+    'paketbote|kurier|kurierin|fahrradkurier*|kurier*|paketbotin|lieferant*|lieferfahrer*|paketzusteller*|essenslieferant*',
+  mototaxi: 'motorradtaxi|motorradtaxifahrer*',
+  lightkeeper: 'leuchtturmwärter*',
+  fortuneteller: 'wahrsager*|hellseher*|kartenleger*|astrolog*',
+  onmyoji: 'onmyoji',
+  shaman: 'schamane|schamanin|medizinmann|medizinfrau',
+  capoeirista: 'capoeira|capoeira-lehrer*|capoeirista|capoeira-meister*|capoeira-tänzer*',
+  druid: 'druide|druiden|druidin|erzdruide',
 };
 
 export const moods = {
-  open: 'lacht|lachend|lachen|fröhlich|glücklich|strahlend|strahlt|grinst|grinsend|lebhaft|heiter|gut gelaunt|gutgelaunt|breites lächeln|vergnügt|begeistert|übermütig|freut sich|breites grinsen|breitem grinsen|lustig|lachfalten|jubelnd|lebensfroh',
+  open: 'lacht|lachend|lachen|fröhlich|glücklich|strahlend|strahlt|grinst|grinsend|lebhaft|heiter|gut gelaunt|gutgelaunt|breites lächeln|vergnügt|begeistert|übermütig|freut sich|breites grinsen|breitem grinsen|lustig|lachfalten|jubelnd|lebensfroh|gute laune|guter laune|bester laune|gute stimmung',
   half: 'schelmisch|frech|selbstbewusst|verschmitzt|schmunzelt|schmunzelnd|neckisch|zwinkernd|zwinkert|stolz|spitzbübisch|schiefes lächeln|keck|siegessicher|schiefes grinsen|augenzwinkernd|spöttisch',
   soft: 'lächel*|sanft|freundlich|nett|schüchtern|liebevoll|verträumt|gütig|herzlich|lieb|warmherzig|warm|gutmütig|zärtlich|verlegen',
   calm: 'ruhig|gelassen|entspannt|ausgeglichen|nachdenklich|geheimnisvoll|friedlich|besonnen|würdevoll|still|in sich ruhend|zufrieden|leerer blick|abwesend|in gedanken|gedankenverloren|in gedanken versunken',
@@ -1430,7 +1481,7 @@ export const moods = {
     'kühl|ernst|streng|kalt|entschlossen|konzentriert|grimmig blickend|unnahbar|finster|ausdruckslos|hart|abweisend|eiskalt|unfreundlich|skeptisch|cool|stoisch',
   sad: 'traurig|melanchol*|unglücklich|einsam|betrübt|weint|weinend|deprimiert|niedergeschlagen|bedrückt|wehmütig|verzweifelt|enttäuscht|besorgt|schluchzend|nervös|nervöser|nervöse',
   angry:
-    'wütend|zornig|sauer|mürrisch|grimmig|böse|verärgert|aufgebracht|genervt|griesgrämig|schlecht gelaunt|grantig|tobend|stinksauer|missmutig|wutentbrannt|angepisst|miesepetrig|fuchsteufelswild|grimmig*|gruselig*|bedrohlich*|finster*',
+    'wütend|zornig|sauer|mürrisch|grimmig|böse|verärgert|aufgebracht|genervt|griesgrämig|schlecht gelaunt|grantig|tobend|stinksauer|missmutig|wutentbrannt|angepisst|miesepetrig|fuchsteufelswild|grimmig*|gruselig*|bedrohlich*|finster*|grantig*|motzig*|miesepetrig*',
   tired:
     'müde|erschöpft|schläfrig|übermüdet|gähnt|gähnend|fix und fertig|völlig fertig|verschlafen|ausgelaugt|gelangweilt|kaputt|übernächtigt|unausgeschlafen|müde*|übermüdet*|resigniert',
   asleep:
@@ -1444,9 +1495,10 @@ export const yours = 'dein*|steht dir|trägst';
 export const both = 'wir beide|wir zwei|uns beide|uns|wir|du und ich|zusammen|gemeinsam|beide|mir|mich';
 export const within = 'fenster*|*fenster|draußen dunkel|draußen regnet|draußen schneit';
 export const places = {
-  street: 'straße|straßen|gasse|*gasse|*straße|stadt|fußgängerzone|gehweg|haustür|türschwelle|veranda',
+  street:
+    'straße|straßen|gasse|*gasse|*straße|stadt|fußgängerzone|gehweg|haustür|türschwelle|veranda|straßenkehrer*|straßenfeger*',
   oldtown: 'chinatown|kyoto',
-  neon: 'neon*|cyberpunk*|futuristische stadt|futuristischen stadt',
+  neon: 'cyberpunk*|futuristische stadt|futuristischen stadt|neonlicht*|neonröhre*|neonreklame*|neonschild*|neonstadt|neon-lichter|im neonlicht|neonbeleuchtung',
   city: 'großstadt|skyline|wolkenkratzer|hochhäuser|berlin|tokio|new york|hamburg|köln|münchen|wien',
   rooftop: 'dachterrasse|terrasse',
   sea: 'meer|küste|ozean|see|insel|wellen|schwimmen|nordsee|ostsee|surf*|deich|klippe*|riesige wellen|hohe wellen|riesenwellen|meterhohe wellen|strandpromenade|uferpromenade|seepromenade',
@@ -1467,7 +1519,7 @@ export const places = {
   cabin: 'hütte|blockhütte|holzhütte|berghütte|almhütte|blockhaus|*hütte',
   desert: 'wüste|dünen|sahara',
   market:
-    'weihnachtsmarkt|stadtfest|dorffest|sommerfest|straßenfest|auf dem fest|nachtmarkt|flohmarkt|trödelmarkt',
+    'weihnachtsmarkt|stadtfest|dorffest|sommerfest|straßenfest|auf dem fest|nachtmarkt|flohmarkt|trödelmarkt|markt|wochenmarkt|marktstand|auf dem markt|marktfrau|markthalle',
   shrine: 'schrein|torii',
   castle: 'schloss|burg|königreich|festung|burgmauer',
   church: 'kirche|kapelle|kloster|altar',
@@ -1488,7 +1540,7 @@ export const places = {
   kitchen:
     'küche|backen|frühstück*|gekocht|backe|backst|backt|gebacken|rezept*|nudeln|spaghetti|soße|schnippel*|herd|backofen|teig|ofen|~kocht|~kochen|~kochst|~koche',
   cafe: 'café|kaffeehaus|kaffee|cafe|eiscafé',
-  bar: 'bar|kneipe|cocktail*|wein|bier|~tresen|~theke|hinter der theke|hinter dem tresen|hinterm tresen|hinter der bar',
+  bar: 'bar|kneipe|cocktail*|wein|bier|~tresen|~theke|hinter der theke|hinter dem tresen|hinterm tresen|hinter der bar|jazzclub|jazzkeller|verrauchte kneipe',
   tavern: 'taverne|wirtshaus|gasthaus|schänke|wirtsstube|wiesnzelt',
   restaurant: 'restaurant|abendessen|candle-light-dinner|mensa|kantine',
   bakery: 'bäckerei|backstube|brot|brötchen|konditorei',
@@ -1583,7 +1635,7 @@ export const places = {
   tulips: 'tulpenfeld*|windmühle|windmühlen|~holland|~niederlande|wassermühle|mühle',
   yellowField: 'rapsfeld*|raps|gelbes feld|gelben feld|senffeld',
   savanna: 'savanne|serengeti|akazie|akazien|safari|afrikanische steppe',
-  jungle: 'dschungel|regenwald|urwald|~amazonas|lianen|tropenwald',
+  jungle: 'dschungel|regenwald|urwald|~amazonas|lianen|tropenwald|~mayakrieger*|~azteke|~aztekin|~aztekisch*',
   camp: '~lagerfeuer|~zelt|~zelten|~zeltlager|~campingplatz|~camping|~zeltplatz',
   dolmen: 'dolmen|menhir|menhire|steinkreis|stonehenge|hünengrab|findling|heidelandschaft|lüneburger heide',
   steppe: 'steppe|jurte|jurten|~mongolei|mongolische steppe',
@@ -1676,7 +1728,7 @@ export const places = {
   potteryRoom:
     'töpferwerkstatt|töpferscheibe|töpferstudio|keramikwerkstatt|brennofen|töpferei|töpfer*|keramiker*',
   greengrocer:
-    'obststand|gemüsestand|obstladen|gemüseladen|obst- und gemüse*|gemüsemarkt|obsthändler|gemüsehändler*|marktfrau|markt|wochenmarkt|marktstand|bauernmarkt|auf dem markt',
+    'obststand|gemüsestand|obstladen|gemüseladen|obst- und gemüse*|gemüsemarkt|obsthändler|gemüsehändler*|bauernmarkt',
   skatePark: 'skatepark|skaterpark|halfpipe|skaterampe|skateranlage|skatebahn',
   basketballCourt: 'basketballplatz|basketballfeld|basketballkorb|korbanlage|basketballer*',
   footballGoal:

@@ -10,7 +10,8 @@
  * - `before`: "red" stands before the coat. `verbLast`: whom a sentence is about is told by what follows (`subject`), as are
  *   those who are only met (`met`) or have something done to them (`object`). `notAfter`: "not" comes last.
  * - `many` ends more than one, and `counted` tells it by a number. `endings`, `articles` and `hers` tell women from men,
- *   and `trades` those of which no table tells.
+ *   and `trades` those of which no table tells. `epicene` words end alike for both, `agrees` is the next word that tells them, `opens` how it begins,
+ *   and `pronouns` do so within a word, as in "flower in her hair".
  * - `carries`: what is held or worn comes next, or comes before it where the verb is last; `where`: so does a place, and `with`: what is with them.
  * - `nouns` agree with nobody, though they are told of somebody; `aged`: what tells women from men in "a forty-year-old".
  * - `like` and `than`: somebody is compared with it; `done`: something is done to it;
@@ -26,10 +27,12 @@ export const grammar = {
   many: /^e?s$/,
   counted: /\b(?:two|three|four|five|several|[2-5])(?: \w+)? §/,
   endings: { woman: /^female |(?:woman|lady)$/, man: /man$/ },
+  pronouns: { woman: /\bhers?\b/, man: /\b(?:his|him)\b/ },
   done: /\b\p{L}+ing(?: an?| the| some| his| her| their)?(?: \p{L}+){0,2} §/u,
   like: /\b(?:like|as)(?: an?| the)?(?: \w+)? §/,
   than: /\bthan(?: an?| the)? §/,
-  headed: /§ (?:on|over|around|round) (?:(?:his|her|their|the|its) )?head/,
+  headed:
+    /§ (?:on|over|around|round) (?:(?:his|her|their|the|its) )?head|§ in (?:his|her|their|the) hair|(?:hair|dreads|dreadlocks|locs|braids|curls) (?:wrapped|tied|tied up|tucked|held back|covered|up) (?:in|with|under|by) (?:an? )?(?:\w+ )?§/,
   held: /\b(?:holding|holds|carrying|carries)(?: (?:an?|the|his|her|their))?(?: \w+)? §|§ (?:under|in|round|around|on) (?:(?:his|her|their|the|one|an) )?(?:arms?|hands?|neck|lap)/,
   with: /\bwith(?: an?| the| his| her)?(?= )/g,
   where: /\b(?:in|at|on|inside|outside|near|behind|beside|in front of|next to|under)(?: an?| the)(?= )/g,
@@ -45,10 +48,10 @@ export const not =
   "no|not|without|never|isn't|doesn't|hates|lost|instead of|free of|minus|avoids|avoiding|flees|don't|don't want|doesn't have|doesn't wear|neither|nor|aren't|zero|lacks|lacking|skip the|leave out|please no|definitely no|absolutely no|won't";
 /** They say nothing that could be painted, and what stands after them is still said of the same one. */
 export const small =
-  "a|an|the|of|is|are|was|am|be|being|i'm|it's|he's|she's|it|its|i|my|me|we|our|you|their|they|this|these|there|some|any|one|two|three|very|quite|rather|really|so|too|as|works as|like a|kind of|sort of|about|around|for|to|or|just|only|also|character|picture|portrait|image|avatar|photo|drawing|illustration|painting|anime|realistic|beautiful|pretty|cute|lovely|sweet|elegant|attractive|handsome|small|little|big|large|huge|giant|tiny|fluffy|majestic|magical|legendary|mythical|mystical|wise|brave|clever|smart|charming|famous|fantasy|medieval|modern|young-looking|wild|typical|classic|natural|lots|many|few|full|covered|type|looks|look|slightly|little bit|bit|super|extremely|named|called|does|all|wee|grown|gay|lesbian|queer|married|newlywed|round neck|round her neck|round his neck|around her neck|around his neck|round the neck|laugh lines|crow's feet|thin eyebrows|thin brows|button nose|widow's peak|thick hair|cleft chin|square jaw|high cheekbones|clean-shaven|wig|house keys|round her|round his|round their|in a hurry|in the mood|on the go|at the moment|at the same time|in the end|in a good mood|in the mirror|neck|mouth|background|foreground|distance|corner|middle|air|hot day|evening light|front|at the wheel|behind the wheel|cold weather|freezing cold|reads tea leaves|reading tea leaves|read tea leaves|flat shoes|flat tyre|flat tire|spring in her step|spring in his step|coffee table|coffee stains?|tea bag|pigeon-toed|crab apple|tiger lily|horse chestnut|rolls in|rolling in|balloon sleeves|mop of|plane tree|tennis elbow|lamb chops|elephant grass|bear spray|bird's nest|fishtail|rat's tail|sailor collar|sleeves|sleeve|rolled-up sleeves|by candlelight|candlelight|itself|himself|herself|themselves|arguing|actually|literally|essentially|simply|pretty much|more or less";
+  "a|an|the|of|is|are|was|am|be|being|i'm|it's|he's|she's|it|its|i|my|me|we|our|you|their|they|this|these|there|some|any|one|two|three|very|quite|rather|really|so|too|as|works as|like a|kind of|sort of|about|around|for|to|or|just|only|also|character|picture|portrait|image|avatar|photo|drawing|illustration|painting|anime|realistic|beautiful|pretty|cute|lovely|sweet|elegant|attractive|handsome|small|little|big|large|huge|giant|tiny|fluffy|majestic|magical|legendary|mythical|mystical|wise|brave|clever|smart|charming|famous|fantasy|medieval|modern|young-looking|wild|typical|classic|natural|lots|many|few|full|covered|type|looks|look|slightly|little bit|bit|super|extremely|named|called|does|all|wee|grown|gay|lesbian|queer|married|newlywed|round neck|round her neck|round his neck|around her neck|around his neck|round the neck|laugh lines|crow's feet|thin eyebrows|thin brows|button nose|widow's peak|thick hair|cleft chin|square jaw|high cheekbones|clean-shaven|wig|house keys|round her|round his|round their|in a hurry|in the mood|on the go|at the moment|at the same time|in the end|in a good mood|in the mirror|neck|mouth|background|foreground|distance|corner|middle|air|hot day|evening light|front|at the wheel|behind the wheel|cold weather|freezing cold|reads tea leaves|reading tea leaves|read tea leaves|flat shoes|flat tyre|flat tire|spring in her step|spring in his step|coffee table|coffee stains?|tea bag|pigeon-toed|crab apple|tiger lily|horse chestnut|rolls in|rolling in|balloon sleeves|mop of|plane tree|tennis elbow|lamb chops|elephant grass|bear spray|bird's nest|fishtail|rat's tail|sailor collar|sleeves|sleeve|rolled-up sleeves|by candlelight|candlelight|itself|himself|herself|themselves|arguing|actually|literally|essentially|simply|pretty much|more or less|thousand-year-old|hundred-year-old|centuries-old";
 /** Sayings that name something else than they mean. */
 export const sayings =
-  "bridge of her nose|bridge of his nose|bridge of the nose|plays bridge|playing bridge|wind instruments?|second wind|at the temples|lone wolf|early bird|guinea pig|black sheep|dark horse|underdog|top dog|sly fox|old fox|silver fox|busy bee|social butterfly|party animal|teddy bear|mama bear|papa bear|big cat energy|fish out of water|bull in a china shop|cat person|dog person|cat lover|dog lover|bookworms?|cat's eye|cat eye|cat-eye|eagle eye|eagle-eyed|hawkish|catlike|cat-like|foxy|dragon lady|free spirit|kindred spirit|team spirit|good spirits|high spirits|ghost writer|ghostwriter|guardian angel|angel face|angelic|dead ringer|fairy tales?|fairytale|daredevil|speed demon|wolfish|raining cats and dogs|rain or shine|under the weather|heart of gold|golden heart|green thumb|green fingers|red tape|blue collar|white collar|white lie|black belt|cold hands|thick skin|thick-skinned|sharp tongue|warm heart|warm-hearted|snow white|snowflake tattoo|tiger mom|cash cow|night shift|copycat|tomboy|crow's feet|chicken out|frog in the throat|old friend|old school|old-school|old-fashioned|old money|old soul|old flame|years young|straight face|sea legs|horse sense|workhorse|ski slope nose|looking at the camera|looking into the camera|looks into the camera|facing the camera|at the camera|into the camera|to the camera|for the camera|camera angle|a few grey hairs|a few gray hairs|streaks of grey|a touch of grey|hints of grey|at the top|the top of|on top of|lion's mane|heart of stone|stone-cold|cold as ice|iron fist|silver tongue|silver-tongued|butterflies in her stomach|butterflies in his stomach|not her cup of tea|not his cup of tea|over the moon|night owls?|early birds?|bookworm at heart|walk through fire|through fire for|play with fire|wears her heart on|wears his heart on|wears her heart on her sleeve|wears his heart on his sleeve|heart on her sleeve|heart on his sleeve|salt of the earth|rough diamond|diamond in the rough|lion-hearted|lionheart|brave as a lion|stubborn as a mule|stubborn mule|sharp as a knife|sharp as a tack|strong as an ox|quiet as a mouse|eats like a horse|bull-headed|pig-headed|pigheaded|chicken-hearted|like a bear with a sore head|bear hugs?|gives the best hugs|wolf in sheep's clothing|crocodile tears|elephant in the room|elephant memory|memory like an elephant|memory of an elephant|hold your horses|wild goose chase|snake in the grass|kill two birds|big cheese|couch potato|spill the beans|cool as a cucumber|the cherry on top|one smart cookie|tough cookie|smart cookie|bad apple|apple of her eye|apple of his eye|storm in a teacup|head in the clouds|with her head in the clouds|with his head in the clouds|head in the sand|castle in the air|castles in the air|ghosts of the past|skeletons in|house on fire|under one roof|raise the roof|hit the roof|hit the road|rock of the family|like a rock|rock solid|the life of the party|walking encyclopedia|like an open book|by the book|every trick in the book|hook, line|rings a bell|sweet tooth|bite her tongue|bite his tongue|two-faced|poker face|butter fingers|green with envy|black humour|black humor|white knight|golden boy|golden girl|golden years|silver lining|pinch of salt|throw under the bus|drives me up the wall|sees red|seeing red|feeling blue|out of the blue|once in a blue moon|born with a silver spoon|silver spoon|wears the trousers|wears the pants|wears many hats|tip of the hat|at the drop of a hat|shoulder to cry on|cat got her tongue|cat got his tongue|cat nap|catnap|let the cat out|curiosity killed the cat|dog-tired|dog days|sick as a dog|works like a dog|dog's life|let sleeping dogs lie|monkey business|cheeky monkey|fishy|drinks like a fish|cold fish|big fish|smells a rat|rat race|ants in her pants|ants in his pants|bee in her bonnet|bee in his bonnet|busy as a bee|shirt off his back|shirt off her back|swears like a sailor|swear like a sailor|cries like a baby|sleeps like a baby|works like a horse|drives like a maniac|smokes like a chimney|fights like a lion|eats like a bird|sings like a bird|free as a bird|night at the museum|life of the party|piece of cake|apple of my eye|icing on the cake|bread and butter|apple-cheeked|open book|ball of energy|pillow talk|apple cheeks|mouth like a sailor|curses like a sailor|lives in the clouds|swam with sharks|spills the tea|spilling the tea|gentle as a lamb|big fish in a small pond|married to the sea|a walk in the park|the cat's pyjamas|a fish out of water|dead as a dodo|hold her horses|a cut above|full of beans|gets on like a house on fire|a house on fire|husky voice|ugly duckling of the family|goosebumps|goose bumps|swan song|cold turkey|yummy mummy|rat pack|pug nose|bee's knees|bull's eye|bullseye|bull market|seal of|sealed with|spider-man|spiderman|wasp waist|worm's eye|swallow hard|ram into|loan shark|cat burglar|monster truck|monster energy|green-eyed monster|party monster|bat an eyelid|spider veins|crow's nest|butterfly stroke|slow as a snail|snail mail|goes at a snail's pace|beaver away|social chameleon|chameleon personality|sly as a fox|little monster|lady monster|skeleton in the cupboard|skeletons in the closet|skeleton in the closet|skeletons in her closet|skeletons in his closet|skeleton in her cupboard|eager beaver|lazy as a sloth|laughs like a hyena|busy as a beaver|a rat race|guinea pig for|paper tiger|white elephant|snake oil|card shark|human golden retriever|golden retriever energy|golden retriever boyfriend|human hurricane|human sunshine|dog people|cat people|a human dynamo|cauliflower ears?|cauliflower ear|wet blanket|a wet blanket|curry nights?|no shame|without shame";
+  "bridge of her nose|bridge of his nose|bridge of the nose|plays bridge|playing bridge|wind instruments?|second wind|at the temples|lone wolf|early bird|guinea pig|black sheep|dark horse|underdog|top dog|sly fox|old fox|silver fox|busy bee|social butterfly|party animal|teddy bear|mama bear|papa bear|big cat energy|fish out of water|bull in a china shop|cat person|dog person|cat lover|dog lover|bookworms?|cat's eye|cat eye|cat-eye|eagle eye|eagle-eyed|hawkish|catlike|cat-like|foxy|dragon lady|free spirit|kindred spirit|team spirit|good spirits|high spirits|ghost writer|ghostwriter|guardian angel|angel face|angelic|dead ringer|fairy tales?|fairytale|daredevil|speed demon|wolfish|raining cats and dogs|rain or shine|under the weather|heart of gold|golden heart|green thumb|green fingers|red tape|white lie|black belt|cold hands|thick skin|thick-skinned|sharp tongue|warm heart|warm-hearted|snow white|snowflake tattoo|tiger mom|cash cow|night shift|copycat|tomboy|crow's feet|chicken out|frog in the throat|old friend|old school|old-school|old-fashioned|old money|old soul|old flame|years young|straight face|sea legs|horse sense|workhorse|ski slope nose|looking at the camera|looking into the camera|looks into the camera|facing the camera|at the camera|into the camera|to the camera|for the camera|camera angle|a few grey hairs|a few gray hairs|at the top|the top of|on top of|lion's mane|heart of stone|stone-cold|cold as ice|iron fist|silver tongue|silver-tongued|butterflies in her stomach|butterflies in his stomach|not her cup of tea|not his cup of tea|over the moon|night owls?|early birds?|bookworm at heart|walk through fire|through fire for|play with fire|wears her heart on|wears his heart on|wears her heart on her sleeve|wears his heart on his sleeve|heart on her sleeve|heart on his sleeve|salt of the earth|rough diamond|diamond in the rough|lion-hearted|lionheart|brave as a lion|stubborn as a mule|stubborn mule|sharp as a knife|sharp as a tack|strong as an ox|quiet as a mouse|eats like a horse|bull-headed|pig-headed|pigheaded|chicken-hearted|like a bear with a sore head|bear hugs?|gives the best hugs|wolf in sheep's clothing|crocodile tears|elephant in the room|elephant memory|memory like an elephant|memory of an elephant|hold your horses|wild goose chase|snake in the grass|kill two birds|big cheese|couch potato|spill the beans|cool as a cucumber|the cherry on top|one smart cookie|tough cookie|smart cookie|bad apple|apple of her eye|apple of his eye|storm in a teacup|head in the clouds|with her head in the clouds|with his head in the clouds|head in the sand|castle in the air|castles in the air|ghosts of the past|skeletons in|house on fire|under one roof|raise the roof|hit the roof|hit the road|rock of the family|like a rock|rock solid|the life of the party|walking encyclopedia|like an open book|by the book|every trick in the book|hook, line|rings a bell|sweet tooth|bite her tongue|bite his tongue|two-faced|poker face|butter fingers|green with envy|black humour|black humor|white knight|golden boy|golden girl|golden years|silver lining|pinch of salt|throw under the bus|drives me up the wall|sees red|seeing red|feeling blue|out of the blue|once in a blue moon|born with a silver spoon|silver spoon|wears the trousers|wears the pants|wears many hats|tip of the hat|at the drop of a hat|shoulder to cry on|cat got her tongue|cat got his tongue|cat nap|catnap|let the cat out|curiosity killed the cat|dog-tired|dog days|sick as a dog|works like a dog|dog's life|let sleeping dogs lie|monkey business|cheeky monkey|fishy|drinks like a fish|cold fish|big fish|smells a rat|rat race|ants in her pants|ants in his pants|bee in her bonnet|bee in his bonnet|busy as a bee|shirt off his back|shirt off her back|swears like a sailor|swear like a sailor|cries like a baby|sleeps like a baby|works like a horse|drives like a maniac|smokes like a chimney|fights like a lion|eats like a bird|sings like a bird|free as a bird|night at the museum|life of the party|piece of cake|apple of my eye|icing on the cake|bread and butter|apple-cheeked|open book|ball of energy|pillow talk|apple cheeks|mouth like a sailor|curses like a sailor|lives in the clouds|swam with sharks|spills the tea|spilling the tea|gentle as a lamb|big fish in a small pond|married to the sea|a walk in the park|the cat's pyjamas|a fish out of water|dead as a dodo|hold her horses|a cut above|full of beans|gets on like a house on fire|a house on fire|husky voice|ugly duckling of the family|goosebumps|goose bumps|swan song|cold turkey|yummy mummy|rat pack|pug nose|bee's knees|bull's eye|bullseye|bull market|seal of|sealed with|spider-man|spiderman|wasp waist|worm's eye|swallow hard|ram into|loan shark|cat burglar|monster truck|monster energy|green-eyed monster|party monster|bat an eyelid|spider veins|crow's nest|butterfly stroke|slow as a snail|snail mail|goes at a snail's pace|beaver away|social chameleon|chameleon personality|sly as a fox|little monster|lady monster|skeleton in the cupboard|skeletons in the closet|skeleton in the closet|skeletons in her closet|skeletons in his closet|skeleton in her cupboard|eager beaver|lazy as a sloth|laughs like a hyena|busy as a beaver|a rat race|guinea pig for|paper tiger|white elephant|snake oil|card shark|human golden retriever|golden retriever energy|golden retriever boyfriend|human hurricane|human sunshine|dog people|cat people|a human dynamo|cauliflower ears?|cauliflower ear|wet blanket|a wet blanket|curry nights?|no shame|without shame|blue-collar|white-collar|blue collar worker|white collar worker|blue collar guy";
 /** From here on it is told of these days again. */
 export const now = 'now|today|nowadays|turned|became|these days|currently|and then';
 /** What follows was long ago, or never. */
@@ -59,23 +62,23 @@ export const keepers =
   'trainer|tamer|hunter|breeder|keeper|lover|owner|sitter|walker|groomer|rider|slayer|whisperer|vet|catcher|lady|fan|enthusiast|herder|expert|girl|boy|person|guy|man|woman|mask|costume|onesie|tattoo|print|statue|figurine|plushie|ears?|tail|eyes?|horns?|cafe|café|shelter|shop|market|clinic|rescue|show|stories|story|books?|films?|movies?|tusks?|teeth|tooth|claws?|hide|bones?|table|bath|feeder|house|cage|box|wings|feathers';
 /** An animal beside these is with somebody. */
 export const company =
-  'with|and|holding|carrying|cuddling|hugging|petting|stroking|walking|feeding|lap|shoulders?|arms|beside|next to|accompanied by|his|her|their|pet|by his side|by her side|riding|rides|on horseback|feeding pigeons|feeding the pigeons|feeds the pigeons|feeds pigeons|feeding birds|feeding the birds';
+  'with|and|holding|carrying|cuddling|hugging|petting|stroking|walking|feeding|lap|shoulders?|arms|beside|next to|accompanied by|his|her|their|pet|by his side|by her side|riding|rides|on horseback|feeding pigeons|feeding the pigeons|feeds the pigeons|feeds pigeons|feeding birds|feeding the birds|cradling|cradles|rocking|rocks|brushing|brushes|grooming|grooms|bathing|bathes|washing|washes|rescuing|rescues|rescued|saving|saves|kissing|kisses|snuggling|snuggles|nursing|nurses|milking|milks|shearing|shears|leading|leads|comforting|comforts|bottle-feeding|hugs|cuddles|pets|strokes|walks|feeds|scratching|tickling|teasing|followed by';
 
 /** "Is", as in "she is a wolf". */
 export const copulas = "is|are|was|am|be|being|i'm|it's|he's|she's";
 
 export const persons = {
   woman:
-    "woman|women|lady|girl|gal|wife|queen|witch|princess|waitress|actress|heroine|grandmother|grandma|granny|nana|businesswoman|mum|mom|mother of|sorceress|mermaid|maid|nun|goddess|priestess|miko|bride|ballerina|duchess|empress|stewardess|policewoman|fisherwoman|saleswoman|chick|aunt|auntie|girlfriend|madam|firewoman|sportswoman|cowgirl|swordswoman|spokeswoman|craftswoman|1girl|1woman|1lady|latina|mrs|ms|miss|mamma|widow|lass|lassie|old bird|old dear|missus|babe|gran|grandmama|nan|fisherman's daughter|farmer's daughter|miller's daughter|baker's daughter|king's daughter|sailor's daughter|farmer's wife|fisherman's wife|sailor's widow|blacksmith's daughter|crone|housewife|stepmother|daughter-in-law|mother-in-law|sister-in-law|godmother|stepmum|landlady|barmaid|hostess|matron|spinster|tomboy|baba yaga|mum of twins|mom of twins|mother of twins|mum of three|mom of three|mother of three|mother of two|mom of two|mum of two|air hostess|conductress|shepherdess",
-  man: 'man|men|guy|gentleman|boy|bloke|dude|fella|chap|husband|king|prince|waiter|hero|grandfather|grandpa|granddad|businessman|dad|daddy|wizard|sorcerer|butler|monk|god|groom|duke|emperor|policeman|fireman|fisherman|salesman|uncle|boyfriend|sir|sportsman|cowboy|lad|swordsman|craftsman|postman|mailman|handyman|1boy|1man|1guy|latino|mr|mister|widower|grandad|gramps|grampa|geezer|old geezer|codger|old boy|old fella|old timer|pops|fellow|hubby|stepfather|son-in-law|father-in-law|brother-in-law|godfather|stepdad|bachelor|househusband|dad of twins|father of twins|dad of three|father of three|dad of two|father of two',
+    "woman|women|lady|girl|gal|wife|queen|witch|princess|waitress|actress|heroine|grandmother|grandma|granny|nana|businesswoman|mum|mom|mother of|sorceress|mermaid|maid|nun|goddess|priestess|miko|bride|ballerina|duchess|empress|stewardess|policewoman|fisherwoman|saleswoman|chick|aunt|auntie|girlfriend|madam|firewoman|sportswoman|cowgirl|swordswoman|spokeswoman|craftswoman|1girl|1woman|1lady|latina|mrs|ms|miss|mamma|widow|lass|lassie|old bird|old dear|missus|babe|gran|grandmama|nan|fisherman's daughter|farmer's daughter|miller's daughter|baker's daughter|king's daughter|sailor's daughter|farmer's wife|fisherman's wife|sailor's widow|blacksmith's daughter|crone|housewife|stepmother|daughter-in-law|mother-in-law|sister-in-law|godmother|stepmum|landlady|barmaid|hostess|matron|spinster|tomboy|baba yaga|mum of twins|mom of twins|mother of twins|mum of three|mom of three|mother of three|mother of two|mom of two|mum of two|air hostess|conductress|shepherdess|shieldmaiden|shield maiden|shield-maiden|matriarch|dame|diva|seamstress|midwife|washerwoman|charwoman|lunch lady|dinner lady|cat lady|mama|momma|nonna|abuela|babushka|temptress|femme fatale|countess|baroness|governess|headmistress|schoolmistress|noblewoman|frenchwoman|owner lady|cleopatra|medea|nefertiti",
+  man: 'man|men|guy|gentleman|boy|bloke|dude|fella|chap|husband|king|prince|waiter|hero|grandfather|grandpa|granddad|businessman|dad|daddy|wizard|sorcerer|butler|monk|god|groom|duke|emperor|policeman|fireman|fisherman|salesman|uncle|boyfriend|sir|sportsman|cowboy|lad|swordsman|craftsman|postman|mailman|handyman|1boy|1man|1guy|latino|mr|mister|widower|grandad|gramps|grampa|geezer|old geezer|codger|old boy|old fella|old timer|pops|fellow|hubby|stepfather|son-in-law|father-in-law|brother-in-law|godfather|stepdad|bachelor|househusband|dad of twins|father of twins|dad of three|father of three|dad of two|father of two|saxman|bluesman|frontman|bluesmen|barman|doorman|milkman|nobleman|madman|frenchman|scotsman|irishman|dutchman|yeoman|henchman|bellboy|squire|lumberjack guy|hunk|mate of mine|papa|pa|ole timer|old salt|sea dog|old sea dog|robin hood|merlin|jack frost|king arthur|zeus|poseidon|thor|odin|herne|tuareg',
   somebody:
     'person|human|adult|someone|somebody|individual|grown-up|people|worker|employee|hero|villain|stranger|neighbour|neighbor|citizen',
 };
 /** They tell what somebody is, and could as well be said of an animal. */
 export const genders = {
   woman:
-    "female|feminine|she|she's|she'll|her|hers|herself|snow queen|yuki-onna|yuki onna|moon goddess|chang'e",
-  man: "male|masculine|he|he's|he'll|his|him|himself|monkey king",
+    "female|feminine|she|she's|she'll|her|hers|herself|snow queen|yuki-onna|yuki onna|moon goddess|chang'e|her husband|her boyfriend|buried two husbands|buried three husbands|two husbands|three husbands|her ex-husband",
+  man: "male|masculine|he|he's|he'll|his|him|himself|monkey king|his wife|his girlfriend|his missus",
 };
 /** Somebody else, unless the text begins with them. */
 export const others =
@@ -83,8 +86,9 @@ export const others =
 export const groups =
   'couple|twins|family|band|group|crowd|team|friends|sisters|brothers|women|men|girls|guys|ladies|gentlemen|people|siblings|lovers|trio|duo|old friends|best friends';
 export const old =
-  'old|elderly|aged|senior|ancient|retired|pensioner|grandmother|grandma|granny|nana|grandfather|grandpa|granddad|wrinkled|wrinkles|wrinkly|older|elder|gramps|grampa|geezer|old geezer|codger|old boy|old bird|old dear|gran|nan|pops|grandad|grandads?|old-age pensioner|oap|old fella|crone|baba yaga';
-export const young = 'young|youthful|girl|gal|lad|lass|dude|chick';
+  'old|elderly|aged|senior|ancient|retired|pensioner|grandmother|grandma|granny|nana|grandfather|grandpa|granddad|wrinkled|wrinkles|wrinkly|older|elder|gramps|grampa|geezer|old geezer|codger|old boy|old bird|old dear|gran|nan|pops|grandad|grandads?|old-age pensioner|oap|old fella|crone|baba yaga|old salt|old sea dog|sea dog';
+export const young =
+  'young|youthful|girl|gal|lad|lass|dude|chick|teen|teenage|teenager|teenaged|adolescent|youngster|boy|schoolboy|schoolgirl|high-schooler|high schooler|high school student';
 export const middleAged = 'middle-aged|middle aged|uncle|auntie|dad|mum|mom';
 /** Numbers, and what makes an age of one. */
 export const ages = {
@@ -92,7 +96,7 @@ export const ages = {
   tens: 'ten|twenty|thirty|forty|fifty|sixty|seventy|eighty|ninety|hundred/a hundred',
   decades:
     'teens|twenties/twentysomething|thirties/thirtysomething|forties/fortysomething|fifties/fiftysomething|sixties/sixtysomething/sexagenarian|seventies/septuagenarian|eighties/octogenarian|nineties/nonagenarian',
-  years: 'years?|yrs?|yo|y/o|year-old|s',
+  years: 'years?|yrs?|yo|y/o|year-old|s|ish|something|odd',
   about: 'aged?|about|around|nearly|almost|over|turning|turned|maybe|approx|circa|roughly',
   early: 'early|just turned',
   middle: 'mid|middle|mid-',
@@ -106,10 +110,13 @@ export const colors = {
   black: 'black|raven|jet-black|jet black|ebony|pitch-black|panther|panthers|crow',
   red: 'red|scarlet|crimson|ruby|reddish',
   wine: 'burgundy|wine-red|maroon|dark red|plum|mahogany',
-  orange: 'orange|apricot|copper|coral|peach|rust|tangerine',
-  yellow: 'yellow|mustard|lemon|lemon yellow|mustard yellow',
+  orange:
+    'orange|apricot|copper|coral|peach|rust|tangerine|neon orange|bright orange|rust-coloured|rust-colored|rust orange|burnt orange|terracotta|ginger tabby|orange tabby|red tabby|ginger cat',
+  yellow:
+    'yellow|mustard|lemon|lemon yellow|mustard yellow|neon yellow|bright yellow|fluorescent yellow|hi-vis yellow',
   gold: 'gold|golden|caramel',
-  green: 'green|emerald|mint|greenish|lime|sage|sea-green|sea green',
+  green:
+    'green|emerald|mint|greenish|lime|sage|sea-green|sea green|neon green|fluorescent green|bright green|moss|mossy|algae|kelp|seaweed|of leaves|made of leaves|moss-green|bottle green|forest green',
   olive: 'olive-green|olive green|khaki green|army green|moss green',
   teal: 'teal|turquoise|cyan|aqua',
   blue: 'blue|sapphire|azure|bluish|cobalt|denim apron',
@@ -117,8 +124,9 @@ export const colors = {
   navy: 'navy|dark blue|midnight blue|navy blue|indigo|night-blue|night blue',
   purple: 'purple|violet',
   lilac: 'lilac|lavender|mauve|light purple',
-  pink: 'pink|rose-coloured|magenta|fuchsia|hot pink|rosy|salmon pink',
-  brown: 'brown|chestnut|chocolate|hazel|brownish|bronze|tawny|chocolate brown|leather apron',
+  pink: 'pink|rose-coloured|magenta|fuchsia|hot pink|rosy|salmon pink|neon pink|bubblegum pink|dusty pink|baby pink|bright pink',
+  brown:
+    'brown|chestnut|chocolate|hazel|brownish|bronze|tawny|chocolate brown|leather apron|rust brown|coffee brown|tobacco brown|mud-brown',
   beige: 'beige|cream|camel|sand-coloured|khaki|tan-coloured|sandy|tan',
 };
 /** Words that tell of hair by themselves. */
@@ -127,9 +135,10 @@ export const hairColors = {
   ginger: 'ginger|redhead|redheaded|red-haired|auburn|strawberry blonde?|copper-haired',
   brown: 'brunette|brown-haired|dark blonde?|dirty blonde?',
   dark: 'dark-haired|raven-haired|black-haired',
-  silver:
-    'silver-haired|white-haired|gr[ea]y-haired|salt and pepper|salt-and-pepper|grey temples|gray temples|greying temples|greying at the temples|silver temples|silver fox',
+  silver: 'silver-haired|white-haired|gr[ea]y-haired|silver fox',
   white: 'albino|platinum blonde?|platinum hair|platinum-haired|peroxide blonde?',
+  greying:
+    'greying|graying|going grey|going gray|turning grey|turning gray|starting to go grey|starting to grey|salt and pepper|salt-and-pepper|grey temples|gray temples|greying temples|greying at the temples|silver temples|streaks of grey|streaks of gray|a touch of grey|hints of grey|flecks of grey|flecked with grey|greying hair|graying hair|grey streaks|gray streaks|grey at the temples|gray at the temples|peppered with grey|pepper-and-salt',
 };
 export const eyeColors = { amber: 'amber' };
 export const lengths = {
@@ -155,7 +164,7 @@ export const parts = {
   sixarms: 'six arms|six-armed|6 arms|many arms|many-armed',
   threeeyes: 'three eyes|three-eyed|third eye|3 eyes|a third eye',
   oneeye:
-    'one eye|one-eyed|single eye|only one eye|one big eye|one lamp eye|one glowing eye|single lamp|with one eye|has one eye|only has one eye|lost an eye',
+    'one eye|one-eyed|single eye|only one eye|one big eye|one lamp eye|one glowing eye|single lamp|with one eye|has one eye|only has one eye|lost an eye|one bad eye|a bad eye|one milky eye|one blind eye|missing one eye|one eye missing',
   rusty: 'rusty|rusted|rust|rust-covered|covered in rust|old and rusty',
 };
 export const things = {
@@ -168,6 +177,7 @@ export const things = {
   face: 'face|cheeks?|features|head|nose|chin|forehead|jaw',
   body: 'body|build|figure|hands?|arms?|shoulders?|legs?|feet|belly|chest|back|fingers|lap|knees?|forearms?|knuckles|thighs|wrists?',
   tail: 'tail|fish tail|fin',
+  buttons: 'buttons|button',
 };
 export const hairStyles = {
   curly: 'curly|curls|frizzy|perm|permed|curly-haired|coily|kinky|jheri curl|ringlets|curly perm',
@@ -189,7 +199,7 @@ export const hairStyles = {
     'messy|tousled|unruly|spiky|dishevelled|disheveled|windswept|shaggy|bedhead|bed hair|wild hair|crazy hair|einstein hair|hair sticking up',
   back: 'slicked back|slicked-back|combed back|swept back|gelled|slick|slicked',
   crew: 'crew cut|undercut|shaved sides|military cut|fade',
-  pixie: 'pixie cut|pixie haircut|pixie|very short hair|boyish cut',
+  pixie: 'pixie cut|pixie haircut|pixie|very short hair|boyish cut|crop|cropped',
   mohawk: 'mohawk|mohican|iroquois cut',
   buzz: 'buzz ?cut|buzzcut|shaved close|close-cropped hair|cropped close|military buzz|number one cut|stubbly hair|closely cropped|shorn head|very short cropped hair|buzzed|buzzed hair|buzzed head',
   bowl: 'bowl cut|mushroom cut|pudding bowl haircut|bowl haircut',
@@ -219,7 +229,7 @@ export const glasses = {
   round: 'glasses|spectacles|eyeglasses|specs|reading glasses|cat-eye glasses|cat eye glasses',
   square:
     'square glasses|rectangular glasses|horn-rimmed|horn-rimmed glasses|thick glasses|thick-rimmed|coke-bottle glasses|bottle-bottom glasses|glasses like bottle bottoms|milk-bottle glasses',
-  sun: 'sunglasses|shades|aviators|dark glasses|black glasses of the blind|wraparound sunglasses|mirrored glasses|mirror shades',
+  sun: 'sunglasses|shades|aviators|dark glasses|black glasses of the blind|wraparound sunglasses|mirrored glasses|mirror shades|heart-shaped glasses|heart glasses|heart-shaped sunglasses',
   patch: 'eyepatch|one-eyed|eye patch|blind in one eye|missing an eye',
   up: 'glasses pushed up on|glasses on her head|glasses on his head|glasses on their head|glasses on top of|glasses pushed up|glasses up on|reading glasses pushed up|reading glasses on her head|reading glasses on his head|reading glasses on top of|glasses in her hair|glasses in his hair',
   low: 'glasses on the tip of her nose|glasses on the tip of his nose|glasses on the end of her nose|glasses on the end of his nose|half-moon glasses|glasses low on|glasses halfway down|reading glasses low on|half-moon spectacles',
@@ -239,12 +249,12 @@ export const beards = {
 export const marks = {
   freckles: 'freckles?|freckled|freckly',
   scar: 'scars?|scarred|battle-scarred|scar over|scar across|scar on',
-  soot: 'soot|sooty|grime|grimy|oil stains|oil-smeared|grease|greasy|coal dust|dirt|dirty|muddy|mud|smudged|clay|black with soot|face black with smoke',
+  soot: 'soot|sooty|grime|grimy|oil stains|oil-smeared|grease|greasy|coal dust|dirt|dirty|muddy|mud|smudged|clay|black with soot|face black with smoke|face black with soot|face blackened',
   flour: 'flour|floury|powdered sugar|chalk dust',
   paint:
     'paint on|paint-splattered|paint stains|splashes of paint|covered in paint|paint-stained|paint smudges',
   tattoo:
-    'tattoos?|tattooed|inked|sleeve tattoos?|tattoo sleeves?|full sleeves|arms full of tattoos|tattooed arms?|covered in roses|covered in ink|sleeve of roses|roses on her arms|arms covered in flowers',
+    'tattoos?|tattooed|inked|sleeve tattoos?|tattoo sleeves?|full sleeves|arms full of tattoos|tattooed arms?|covered in roses|covered in ink|sleeve of roses|roses on her arms|arms covered in flowers|sleeves of ink|sleeve of ink|sleeves of tattoos',
   nosering: 'nose ring|nose piercing|septum ring|septum piercing|nose stud|septum|pierced nose',
   browring: 'eyebrow piercing|brow piercing|eyebrow ring',
   tears: 'tears|tearful|teary|teary-eyed|crying|cries|weeping|weeps|sobbing',
@@ -266,7 +276,7 @@ export const marks = {
     'face tattoos?|facial tattoos?|ta moko|moko|tattooed face|chin tattoo|tattoos? on her face|tattoos? on his face|chin tattoos?|tattooed chin|tattoo on her chin|tattoo on his chin',
   bindi: 'bindi|red dot on her forehead|red dot on his forehead|tilaka?|pottu',
   warpaint:
-    'war paint|warpaint|tribal paint|face painted for battle|football face paint|flag painted on|face paint',
+    'war paint|warpaint|tribal paint|face painted for battle|football face paint|flag painted on|face paint|paint on his face like|painted face|red paint on her face|red face paint|black face paint|red paint on his face|tribal face paint',
   geisha:
     'geisha make-?up|white face paint|white painted face|kabuki make-?up|white make-?up|white face make-?up',
   opera:
@@ -307,9 +317,10 @@ export const clothes = {
   turtleneck: 'turtleneck|polo neck|turtle neck|roll neck|roll-neck',
   shirt: 'shirt|button-down|button-up|dress shirt|collared shirt|hawaiian shirt',
   blouse: 'blouse|corset|bolero',
-  suit: 'suit|tie|business suit|three-piece|three-piece suit|necktie|pinstripe|pantsuit',
+  suit: 'suit|tie|business suit|three-piece|three-piece suit|necktie|pinstripe|pantsuit|school uniform',
   tuxedo: 'tuxedo|dinner jacket|tux|tailcoat|ringmaster|circus ringmaster',
-  blazer: 'blazer|sports jacket|tweed|tweed jacket|sport coat',
+  blazer:
+    'blazer|sports jacket|tweed|tweed jacket|sport coat|velvet jacket|smoking jacket|velvet smoking jacket|velvet blazer',
   coat: 'coat|overcoat|duffle coat|winter coat|peacoat|wool coat',
   trench: 'trench coat|trenchcoat|trench',
   raincoat: 'raincoat|rain jacket|oilskin|rain coat|waterproof|anorak|mackintosh',
@@ -329,9 +340,9 @@ export const clothes = {
   jersey: 'jersey|sportswear|football shirt|basketball jersey|team shirt',
   apron: 'apron|pinafore|aproned|leather apron|denim apron',
   overall:
-    "overalls?|dungarees|coveralls?|boiler suit|jumpsuit|work clothes|dungaree|beekeeping suit|bee suit|beekeeper's suit|protective suit|hazmat suit",
+    "overalls?|dungarees|coveralls?|boiler suit|jumpsuit|work clothes|dungaree|beekeeping suit|bee suit|beekeeper's suit|protective suit|hazmat suit|flight suit|flying suit",
   dress:
-    'dress|gown|skirt|sundress|evening gown|ball gown|cocktail dress|wedding dress|wedding gown|summer dress|petticoat|pencil skirt',
+    'dress|gown|skirt|sundress|evening gown|ball gown|cocktail dress|wedding dress|wedding gown|summer dress|petticoat|pencil skirt|~magical girl',
   kimono: 'kimono|yukata|hakama|haori|furisode|summer kimono|obi',
   gi: 'gi|karate gi|judo gi|karate suit|judogi|samue|judo suit',
   hanbok: 'hanbok|modern hanbok',
@@ -355,7 +366,7 @@ export const clothes = {
   stripes: 'striped shirt|~stripes|~striped|breton|breton shirt|~stripy|gondolier',
   check:
     'plaid|flannel|checked shirt|checkered|checked|chequered|tartan|gingham|lumberjack shirt|flannel shirt|plaid shirt',
-  any: 'clothes|clothing|outfit|dressed in|clad in|attire',
+  any: 'clothes|clothing|outfit|dressed in|clad in|attire|all in black|dressed in black|dressed all in black|all in white|dressed in white|dressed all in white|all in red|dressed in red|dressed all in red|all in grey|dressed in grey|dressed all in grey|all in pink|dressed in pink|dressed all in pink|all in blue|dressed in blue|dressed all in blue|all in green|dressed in green|dressed all in green|all in purple|dressed in purple|dressed all in purple|all in yellow|dressed in yellow|dressed all in yellow|all in beige|dressed in beige|dressed all in beige',
   tank: 'tank top|vest top|singlet|sleeveless|sleeveless top|sleeveless shirt|undershirt|camisole|white vest|string vest|muscle shirt|basketball uniform|swimsuit|bathing suit|leotard|bikini|running clothes|running gear|running shorts|~shirtless|~bare-chested|~bare chest',
   chef: "chef's jacket|chef's whites|chef jacket|chef whites",
   hanfu: 'hanfu|white robes|flowing robes|xianxia robes|ancient chinese robes|ancient chinese clothes',
@@ -367,7 +378,7 @@ export const clothes = {
   gown: "judge's robe|judge's robes|barrister's gown|graduation gown|academic gown|black robe|black robes|judicial robe|lawyer's robe|wig and gown|gown and wig|barrister",
   postal:
     "postal uniform|postman's uniform|postwoman's uniform|mail carrier uniform|mailman uniform|delivery uniform|courier jacket|courier uniform|delivery jacket",
-  thobe: 'thobe|thawb|dishdasha|kandura|white thobe|long white robe|dishdash',
+  thobe: 'thobe|thawb|dishdasha|kandura|white thobe|long white robe|dishdash|~tuareg',
   galabeya: 'galabeya|gallabiya|djellaba|jellabiya|galabia|burnous',
   embroidered:
     'vyshyvanka|embroidered shirt|embroidered blouse|huipil|peasant blouse|folk blouse|folk costume|traditional costume|barong|barong tagalog|embroidered dress|folk dress|~quechua|~hmong|~mayan',
@@ -409,7 +420,7 @@ export const hats = {
   beret: "beret|balmoral|tam o' shanter|tam o shanter",
   beanie: 'beanie|woolly hat|knit cap|knitted hat|woollen hat|wool hat|bobble hat|winter hat',
   cap: 'cap|baseball cap|snapback|trucker cap|trucker hat',
-  peci: 'fez|skullcap|songkok|peci',
+  peci: 'skullcap|songkok|peci',
   keffiyeh: 'keffiyeh|kufiya|shemagh|ghutra',
   eboshi: 'eboshi',
   driver: 'driver cap|peaked cap|police hat',
@@ -421,7 +432,7 @@ export const hats = {
   crown: 'crown|crowned',
   tiara: 'tiara|diadem',
   flowercrown:
-    'flower crown|crown of flowers|flower wreath|wreath of flowers|laurel wreath|crown of leaves|leaf crown|wreath|flowers on his head|flowers on her head|flowers on its head',
+    'flower crown|crown of flowers|flower wreath|wreath of flowers|laurel wreath|crown of leaves|leaf crown|wreath|flowers on his head|flowers on her head|flowers on its head|flowers on its horns|flowers on his horns|flowers on her horns|flowers round its horns|flowers in its horns|wreath on its horns',
   helmet: 'helmet',
   firehelmet: "firefighter's? helmet|fire helmet|fireman's helmet",
   hardhat:
@@ -432,11 +443,11 @@ export const hats = {
   headband: 'headband|hairband|sweatband',
   cloth: 'bandana|headkerchief|do-rag|head ?kerchief|durag|bandanna|surgical cap|scrub cap',
   flower:
-    'flower in her hair|flower in his hair|hair flower|flowers in her hair|flower behind her ear|flowers in his hair|hair clip|hairclip|barrette|flower behind his ear|flower behind the ear|hibiscus in her hair|behind ear|flower behind ear|hibiscus behind ear|hibiscus|frangipani',
+    'flower in her hair|flower in his hair|hair flower|flowers in her hair|flower behind her ear|flowers in his hair|hair clip|hairclip|barrette|flower behind his ear|flower behind the ear|hibiscus in her hair|flower behind ear|hibiscus behind ear|hibiscus|frangipani|hibiscus behind her ear',
   ribbon: 'ribbon|hair bow|bow in her hair',
   turban: 'turban|sikh turban|dastar|pagri',
   goggles:
-    'goggles|safety goggles|protective goggles|lab goggles|safety glasses|snorkel mask|snorkel|diving mask|dive mask|swimming goggles|swim goggles',
+    'goggles|safety goggles|protective goggles|lab goggles|safety glasses|snorkel mask|snorkel|diving mask|dive mask|swimming goggles|swim goggles|scuba mask',
   catears: 'cat ears|catgirl|cat girl|nekomimi|cat-eared|catboy',
   foxears: 'fox ears|fox-eared|kemonomimi|wolf ears|dog ears',
   bunny: 'bunny ears|rabbit ears',
@@ -464,7 +475,8 @@ export const hats = {
     "sushi chef's hat|sushi chef hat|cook's cap|paper hat|paper cap|diner hat|butcher's hat|kitchen cap|small white cap",
   viking: 'viking helmet|horned helmet|helmet with horns',
   nemes: "pharaoh's headdress|nemes|egyptian headdress|pharaoh headdress",
-  ushanka: 'ushanka|fur hat|russian hat|trapper hat|fur cap|russian fur hat',
+  ushanka:
+    'ushanka|fur hat|russian hat|trapper hat|fur cap|russian fur hat|fur-lined hat|fur-lined cap|mink hat|beaver hat',
   gat: 'gat hat|korean horsehair hat|traditional korean hat|gat',
   official: "chinese official's hat|mandarin's hat",
   songkok: 'blangkon|doppa|uzbek hat|embroidered cap|embroidered skullcap|tubeteika',
@@ -476,17 +488,23 @@ export const hats = {
   gele: 'gele|african head wrap|african headwrap|headwrap|head wrap|head tie|headtie',
   pilgrim: 'kufi|taqiyah|crocheted cap|prayer cap|white skullcap|white cap of a hajji',
   kerchief:
-    "headscarf tied under her chin|babushka|headscarf tied under the chin|old woman's headscarf|peasant headscarf|kerchief on her head|kerchief|lace bonnet|bonnet tied|white bonnet",
+    "headscarf tied under her chin|babushka|headscarf tied under the chin|old woman's headscarf|peasant headscarf|kerchief on her head|kerchief|bonnet tied",
   niqab: 'niqab|burka|burqa|full veil|face veil',
   ninja: 'ninja mask|balaclava|ninja hood|ski mask|masked face|face wrapped in cloth|tagelmust|tuareg turban',
   wimple: "wimple|nun's veil",
   shawl: 'shawl over her head|shawl on her head|veil over her hair|mantilla',
   headscarf: 'headscarf|head scarf',
-  feathers: 'feather headdress|feathered headdress|war bonnet|headdress of feathers|crown of feathers',
+  feathers:
+    'feather headdress|feathered headdress|war bonnet|headdress of feathers|crown of feathers|feathers on his head|feathers on her head|feathers in his hair|feathers in her hair',
   weldmask: "welding mask|welding helmet|welder's mask",
   beeveil: "beekeeper's hat|beekeeper's veil|bee veil|veil up|beekeeping hat|hat with a veil|veiled hat",
   hood: 'hood up|hooded figure|hood pulled up|hood over her head|hood over his head|hooded|with the hood up|hooded stranger',
   nightcap: 'nightcap|sleeping cap|night cap',
+  onehorn:
+    'one horn|single horn|one-horned|lone horn|a horn on his forehead|a horn on her forehead|a single horn|horn on his forehead|horn on her forehead',
+  fez: 'fez|tarboosh',
+  bonnet:
+    'bonnet|lace bonnet|mob cap|white bonnet|frilly bonnet|baby-blue bonnet|sun bonnet|sunbonnet|lace cap|lace headdress',
 };
 /** On cloth. */
 export const prints = {
@@ -502,6 +520,7 @@ export const prints = {
   tropical: 'hawaiian shirt|aloha shirt|tropical shirt|hawaii shirt|tropical print|palm print shirt',
   lace: 'lace|lace dress|lacy|lace blouse|lacework',
   wax: 'kente pattern|wax print|ankara print|ankara|geometric print',
+  tiedye: 'tie-dye|tie dye|tie-dyed|tie dyed|tiedye',
 };
 /** They tell who somebody is when nothing else does. */
 export const names = {
@@ -523,7 +542,8 @@ export const undrawn = {
 };
 export const more = {
   scarf: 'scarf|shawl|neckerchief|stole|wrap around her shoulders|scarves',
-  earrings: 'earrings?|hoops|hoop earrings|jewellery|jewelry|silver jewellery|gold jewellery',
+  earrings:
+    'earrings?|hoops|hoop earrings|jewellery|jewelry|silver jewellery|gold jewellery|gold hoops|gold hoop|hoop in one ear|big hoops|silver hoops',
   pearls:
     'pearls|pearl necklace|necklace|beads|amulet|pendant|medallion|locket|string of pearls|coral necklace',
   pointed: 'pointed ears|pointy ears|elven ears|elf ears|long ears',
@@ -536,7 +556,7 @@ export const more = {
   hearingaid: 'hearing aids?|cochlear implant|hearing implant|hearing device',
   oxygen: 'oxygen tube|nasal cannula|oxygen cannula',
   prosthesis:
-    'prosthetic arm|prosthesis|artificial arm|bionic arm|robotic arm|prosthetic hand|metal arm|mechanical arm|cybernetic arm|robot arm|bionic hand',
+    'prosthetic arm|prosthesis|artificial arm|bionic arm|robotic arm|prosthetic hand|metal arm|mechanical arm|cybernetic arm|robot arm|bionic hand|mechanical left arm|robotic left arm|mechanical right arm',
   sling: 'arm in a sling|arm in a cast|arm in plaster|broken arm|cast on her arm|cast on his arm',
   headbandage:
     'bandage around her head|bandage around his head|bandaged head|head bandage|bandage round the head',
@@ -557,7 +577,7 @@ export const more = {
     'toothpick|toothpick in her mouth|toothpick in his mouth|matchstick in her mouth|matchstick in his mouth',
   grass:
     'straw in her mouth|straw in his mouth|blade of grass|grass in his mouth|stalk of wheat in|grass stalk|chewing on straw|chewing a straw',
-  pipe: 'pipe|smoking a pipe|tobacco pipe|smoking pipe|corncob pipe',
+  pipe: 'pipe|smoking a pipe|tobacco pipe|smoking pipe|corncob pipe|corn cob pipe|corn-cob pipe|briar pipe',
   longpipe: 'long tobacco pipe|kiseru|long pipe|long-stemmed pipe|long smoking pipe',
   lollipop: 'lollipop|lolly|sucker in her mouth|sucker in his mouth',
   gum: 'bubble ?gum|chewing gum|blowing a bubble|gum bubble',
@@ -565,16 +585,16 @@ export const more = {
   towel:
     'towel|towel round her neck|towel round his neck|towel around her neck|towel around his neck|towel over her shoulder|towel over his shoulder|sweat towel',
   chain:
-    'gold chain|thick chain|chunky chain|heavy chain|thick gold chain|chains around her neck|chains around his neck|silver chain',
+    'gold chain|thick chain|chunky chain|heavy chain|thick gold chain|chains around her neck|chains around his neck|silver chain|diamond chain|iced-out chain|bling|platinum chain',
   tape: "tape measure|measuring tape|tape measure round her neck|tape measure round his neck|tailor's tape",
   medal: 'medals?|gold medal|medal around her neck|medal around his neck|olympic medal',
   badge:
     'lanyard|id badge|name badge|name tag|id card round her neck|id card round his neck|staff pass|press pass',
   lei: 'lei|flower garland|garland of flowers|flower necklace|garland|marigold garland|hawaiian lei',
-  sash: "sash|beauty queen sash|mayor's sash|pageant sash|winner's sash",
+  sash: "sash|beauty queen sash|mayor's sash|pageant sash|winner's sash|arm band of honour",
   bowtie: 'red bow tie|spotted bow tie|bow tie|bowtie',
   streak:
-    'white streak|grey streak|gray streak|blue streak|pink streak|red streak|green streak|purple streak|silver streak|streaks?|coloured streak|highlights|dip-dyed|roots showing|rainbow hair',
+    'white streak|grey streak|gray streak|blue streak|pink streak|red streak|green streak|purple streak|silver streak|streaks?|coloured streak|highlights|dip-dyed|roots showing|rainbow hair|rainbow-coloured hair|rainbow-colored hair|rainbow coloured hair|rainbow colored hair|multicoloured hair|multicolored hair',
   boa: 'feather boa|boa of feathers|a feather boa|her feather boa',
   oddeyes:
     'heterochromia|odd eyes|odd-eyed|mismatched eyes|different coloured eyes|eyes of different colours',
@@ -589,6 +609,11 @@ export const more = {
   fishinmouth:
     'fish in its mouth|fish in his mouth|fish in her mouth|fish in its beak|fish in its jaws|fish in its teeth|salmon in its mouth',
   beads: 'colou?rful necklaces?|colou?rful beads|bead necklaces?|beaded necklaces?',
+  collar: 'collars?|dog collar|red collar|leather collar|name tag on its collar',
+  bellcollar:
+    'bell on its collar|collar with a bell|bell round its neck|bell around its neck|bell collar|little bell on|cowbell round its neck|bell on his collar|bell on her collar|cowbell around its neck',
+  firehair:
+    'hair of fire|hair on fire|flaming hair|hair made of fire|hair made of flames|flames for hair|fire for hair|hair of flames|burning hair|hair is fire|hair is made of fire|hair like fire|hair like flames|fiery hair',
 };
 /** What somebody has with them. */
 export const has = {
@@ -600,7 +625,7 @@ export const has = {
   sax: 'sax|saxophone|saxophonist',
   trumpet: 'trumpet|trumpeter',
   flute: 'flute|flutist|flautist|recorder|panpipes',
-  drum: 'drums?|drummer|drumsticks',
+  drum: 'drums?|drummer|drumsticks|sticks in hand',
   piano: 'piano|pianist|keyboard player|grand piano|organist|synthesizer',
   accordion: 'accordion|accordionist',
   harp: 'harp|harpist',
@@ -623,7 +648,7 @@ export const has = {
   letter: 'letter|envelope|postman|mailman|mail carrier',
   map: 'treasure map|map',
   laptop: 'laptop|computer|typing|three screens|screens|monitors?',
-  phone: 'phone|smartphone|mobile phone|cell phone|selfie',
+  phone: 'phone|smartphone|mobile phone|cell phone|selfie|phone repair shop|mobile repair shop|phone repair',
   brush: 'paintbrush|paint brush|calligraphy brush|calligrapher|brush',
   palette: 'palette|paints|painting a picture|painting at|easel|painting a|paints a|painting by',
   staff: "staff|walking stick|cane|shepherd's crook|crook|crutch|stick",
@@ -635,12 +660,14 @@ export const has = {
   umbrella: 'umbrella|parasol',
   bread: 'bread|loaf|loaves',
   cake: 'cake|birthday cake|pastries',
-  fish: 'a fish|fishmonger|a big fish|salmon|catch of the day|sardines?|trout|a trout|carp in',
+  fish: 'a fish|fishmonger|a big fish|salmon|catch of the day|sardines?|trout|a trout|carp in|cod|tuna|mackerel|herring|carp|sea bass|halibut',
   basket: 'basket|fruit basket|apples|oranges|vegetables|fruits?|harvest|crate',
-  icecream: 'ice cream|ice-cream|icecream|gelato|popsicle|popsicles|ice lolly',
+  icecream:
+    'ice cream|ice-cream|icecream|gelato|popsicle|popsicles|ice lolly|ice cream man|ice cream vendor|ice-cream seller',
   ball: 'ball|basketball|basketball player',
   football: 'football|soccer ball|footballer|soccer player|goalkeeper',
-  surfboard: 'surfboard|surfer|surfing|surf board|board under his arm|board under her arm',
+  surfboard:
+    'surfboard|surfer|surfing|surf board|board under his arm|board under her arm|longboard|shortboard|bodyboard',
   skateboard: 'skateboard|skateboarder|skater',
   dumbbell: 'dumbbells?|barbell|weightlifter|lifting weights|bodybuilder|kettlebell',
   whistle: 'whistle|referee',
@@ -994,6 +1021,16 @@ export const has = {
   featherfan: 'feather fan|fan of feathers',
   clearumbrella: 'clear umbrella|transparent umbrella|see-through umbrella|clear plastic umbrella',
   spacehelmet: "astronaut helmet|astronaut's helmet|space helmet",
+  turnover:
+    'empanadas?|pasty|pasties|cornish pasty|samosas?|turnover|apple turnover|meat pie|hand pie|curry puff',
+  sweetpotato: 'sweet potato|sweet potatoes|roasted sweet potato|baked sweet potato|yam',
+  mango: 'mango|mangoes|papaya',
+  pear: 'pears?',
+  cucumber: 'cucumbers?|courgettes?|zucchinis?|gherkin|pickle',
+  leafumbrella:
+    'leaf as an umbrella|leaf for an umbrella|leaf umbrella|umbrella made of a leaf|banana leaf|big leaf over|giant leaf over|large leaf over|lotus leaf over|leaf over its head|leaf over his head|leaf over her head|lotus leaf|taro leaf|leaf like an umbrella|leaf as umbrella|under a big leaf|under a giant leaf|holding a big leaf|leaf as a parasol',
+  flytrap: 'venus flytrap|flytrap|carnivorous plants?|meat-eating plant|man-eating plant',
+  racehelmet: 'racing helmet|crash helmet|full-face helmet',
 };
 
 /** With a head of their own, and beings who look like people but for something. */
@@ -1003,7 +1040,7 @@ export const kinds = {
   fox: 'fox|vixen',
   wolf: 'wolf|she-wolf|~coyote|~jackal',
   dog: 'dog|puppy|doggy|hound|pup|great dane',
-  cat: 'cat|kitty|kitten|tomcat|tabby|house cat|tabby cat|stray cat|alley cat',
+  cat: 'cat|kitty|kitten|tomcat|tabby|house cat|tabby cat|stray cat|alley cat|ginger tabby|orange tabby|red tabby|ginger cat',
   tiger: 'tiger|tigress',
   lion: 'lion|lioness',
   leopard: 'leopard|jaguar|snow leopard|ocelot',
@@ -1047,7 +1084,7 @@ export const kinds = {
   angel: 'angel|seraph|archangel',
   demon: 'demon|devil|succubus|imp|demoness|demon lord|incubus|tiefling',
   fairy: 'fairy|sprite|faerie|fae|nymph',
-  mermaid: 'mermaid|merman|siren|mermaids|selkie',
+  mermaid: 'mermaid|merman|siren|mermaids|selkie|mermaid princess|princess mermaid',
   foxspirit:
     'fox spirit|kitsune|nine-tailed fox|nine-tailed fox woman|fox woman|gumiho|fox lady|vixen woman|fox girl|fox demon|huli jing|fox man',
   genie: 'genie|djinn|jinn|djinni|genie woman',
@@ -1271,7 +1308,8 @@ export const kinds = {
   guardianlion:
     'foo dog|guardian lion|dancing lion|qilin|kirin|nian|nian monster|barong|haetae|stone lion|komainu',
   monster: 'monster|furry monster|friendly monster|fluffy monster|beast with horns',
-  reaper: 'grim reaper|the reaper|death with a scythe|god of death|death himself|shinigami',
+  reaper:
+    'grim reaper|the reaper|death with a scythe|god of death|death himself|shinigami|death personified|death as a person|the grim reaper',
   yukionna: 'yuki-onna|yuki onna|yukionna|snow woman|snow ghost woman|snow spirit',
   snowqueen: 'snow queen|ice queen|ice princess|queen of ice|frost queen',
   whitelady:
@@ -1351,6 +1389,10 @@ export const kinds = {
   dartfrog: 'poison dart frog|dart frog|poison frog',
   fish: 'fish|a fish',
   bluemagpie: 'blue magpie|taiwan blue magpie|red-billed blue magpie',
+  curupira: 'curupira|caipora',
+  heavenlymaid: 'heavenly maiden|celestial maiden|apsara|heavenly nymph|celestial fairy',
+  snakespirit:
+    'snake woman|snake spirit|snake lady|lamia|serpent woman|naga woman|white snake spirit|half snake half woman',
 };
 /** Several of them are never whom a text is about. */
 export const pets = {
@@ -1384,9 +1426,10 @@ export const jobs = {
   teacher:
     'teacher|professor|lecturer|tutor|schoolteacher|headmaster|educator|geography teacher|babysitter|au pair',
   maid: 'maid|butler|housekeeper',
-  knight: 'knight|paladin|warrior|crusader|warlord|female warrior|shieldmaiden|gladiator|general',
+  knight:
+    'knight|paladin|warrior|crusader|warlord|female warrior|shieldmaiden|gladiator|general|templar|knight templar',
   wizard:
-    'wizard|witch|mage|sorcerer|sorceress|magician|warlock|enchantress|druid|necromancer|alchemist|fortune teller|fire mage|pyromancer|baba yaga',
+    'wizard|witch|mage|sorcerer|sorceress|magician|warlock|enchantress|necromancer|alchemist|fire mage|pyromancer|baba yaga|merlin|gandalf-like wizard|dumbledore-like wizard',
   doctor: 'doctor|physician|pediatrician|medic|gp|optician|physiotherapist|osteopath',
   artist:
     'artist|painter|sculptor|illustrator|paints|sculptress|cartoonist|calligrapher|graffiti artist|house painter|tattoo artist|make-up artist|tattooist|puppeteer|art dealer',
@@ -1404,7 +1447,7 @@ export const jobs = {
   baker: 'baker|pastry chef|confectioner|master baker|patissier',
   barista: 'barista|barkeeper|innkeeper|sommelier|bar owner|brewer|brewster',
   seller:
-    'shopkeeper|vendor|market seller|salesman|saleswoman|merchant|grocer|greengrocer|street vendor|stallholder|cashier|shop assistant|antique dealer|checkout girl|checkout assistant|cheesemonger|ice cream seller|antiques dealer',
+    'shopkeeper|vendor|market seller|salesman|saleswoman|merchant|grocer|greengrocer|street vendor|stallholder|cashier|shop assistant|antique dealer|checkout girl|checkout assistant|cheesemonger|ice cream seller|antiques dealer|ice cream man|ice cream vendor|ice-cream seller',
   pilot: 'pilot|cabin crew|aviator',
   driver:
     'driver|taxi driver|bus driver|truck driver|cab driver|cabbie|chauffeur|trucker|train driver|conductor|driving instructor',
@@ -1416,10 +1459,11 @@ export const jobs = {
   builder:
     'builder|construction worker|bricklayer|mason|roofer|foreman|painter and decorator|scaffolder|plasterer|labourer|laborer|navvy|crane operator|docker|dock worker',
   farmer:
-    'farmer|rancher|winemaker|vintner|farmhand|milkmaid|grape picker|cheesemaker|zookeeper|zoo keeper|falconer',
+    'farmer|rancher|winemaker|vintner|farmhand|milkmaid|grape picker|cheesemaker|zookeeper|zoo keeper|falconer|sheep farmer|dairy farmer|pig farmer|goat farmer|chicken farmer|alpaca farmer|cattle farmer|cattle rancher|cow farmer|ostrich farmer|llama farmer|turkey farmer|duck farmer',
   cowboy: 'cowboy|cowgirl|gunslinger|outlaw',
   lumberjack: 'lumberjack|woodcutter|logger|woodsman',
-  florist: 'florist|flower seller|botanist',
+  florist:
+    'florist|flower seller|botanist|sells flowers|selling flowers|sell flowers|flower vendor|flower lady|flower girl of',
   librarian:
     'librarian|bookseller|writer|author|novelist|poet|bookworm|editor|historian|translator|philosopher|archivist|screenwriter',
   musician:
@@ -1429,16 +1473,16 @@ export const jobs = {
   astronomer: 'astronomer|stargazer|astrophysicist|astrologer',
   astronaut: 'astronaut|cosmonaut|starship captain|space captain|space pilot|space explorer',
   athlete:
-    'athlete|footballer|soccer player|basketball player|boxer|runner|trainer|tennis player|gymnast|rugby player|personal trainer|volleyball player|wrestler|bodybuilder|weightlifter|figure skater|skier|climber|sprinter|table tennis player|cross-country skier|fencer|golfer|ice skater|cricketer|rower|kayaker|stuntwoman|stuntman|goalkeeper|skateboarder|snowboarder|baseball player|hockey player|chess player',
+    'athlete|footballer|soccer player|basketball player|boxer|runner|trainer|tennis player|gymnast|rugby player|personal trainer|volleyball player|wrestler|bodybuilder|weightlifter|figure skater|skier|climber|sprinter|table tennis player|cross-country skier|fencer|golfer|ice skater|cricketer|rower|kayaker|stuntwoman|stuntman|goalkeeper|skateboarder|snowboarder|baseball player|hockey player|chess player|roller derby player|roller derby|running a marathon|marathon',
   coach: 'coach|referee|football coach|basketball coach|pe teacher|sports teacher',
   yogi: 'yoga teacher|yoga instructor|yogi|yoga',
   surfer: 'surfer|surfing|beach bum',
-  diver: 'diver|scuba diver|haenyeo|free diver|pearl diver',
+  diver: 'diver|scuba diver|haenyeo|free diver|pearl diver|pearl fisher',
   samurai: 'samurai|ronin|swordsman|swordswoman|assassin|sword master',
   fighter:
-    'martial artist|karateka|judoka|karate master|kung fu master|sensei|karate fighter|judo fighter|kickboxer',
+    'martial artist|karateka|judoka|karate master|kung fu master|sensei|karate fighter|judo fighter|kickboxer|jiu jitsu coach|jiu-jitsu coach|jiu jitsu|jiu-jitsu|bjj coach|karate teacher|judo coach',
   royal:
-    'king|queen|prince|princess|emperor|empress|duke|duchess|noble|nobleman|noblewoman|countess|baron|lord|pharaoh|sultan|aristocrat',
+    'king|queen|prince|princess|emperor|empress|duke|duchess|noble|nobleman|noblewoman|countess|baron|lord|pharaoh|sultan|aristocrat|cleopatra|nefertiti',
   dancer: 'dancer|belly dancer|model|dance teacher|choreographer|acrobat',
   clown: 'clown|jester|harlequin|circus artist',
   photographer:
@@ -1446,14 +1490,13 @@ export const jobs = {
   programmer:
     'programmer|hacker|developer|gamer|streamer|coder|software engineer|web developer|game developer|youtuber|nerd|geek',
   captain:
-    "ship's captain|sea captain|captain|sailor|skipper|admiral|ferryman|seaman|lighthouse keeper|boatman",
+    "ship's captain|sea captain|captain|sailor|skipper|admiral|ferryman|seaman|boatman|sea dog|old sea dog|old salt",
   fisher: 'fisherman|fisherwoman|angler|fisher',
   mechanic: 'mechanic|car mechanic|handyman|repairman|technician',
   carpenter:
-    'carpenter|craftsman|woodworker|cobbler|shoemaker|luthier|joiner|cabinetmaker|clockmaker|watchmaker|craftswoman|toymaker|weaver|jeweller|jeweler|gravedigger|bookbinder|locksmith|knife grinder',
+    'carpenter|woodworker|cobbler|shoemaker|luthier|joiner|cabinetmaker|clockmaker|watchmaker|toymaker|locksmith|knife grinder',
   tailor: 'tailor|seamstress|fashion designer|dressmaker|stylist|beautician|makeup artist',
-  postman:
-    'postman|mailman|postwoman|mail carrier|delivery driver|courier|delivery man|delivery woman|delivery guy|delivery girl|food courier|bike courier|parcel carrier|letter carrier|dispatch rider|postie',
+  postman: 'postman|mailman|postwoman|mail carrier|letter carrier|postie',
   biker: 'biker|motorcyclist',
   archer: 'archer|hunter|huntress|bowman|ranger of the north|bounty hunter|robin hood',
   explorer:
@@ -1511,7 +1554,7 @@ export const jobs = {
     'racing driver|race driver|race car driver|racecar driver|formula one driver|formula 1 driver|f1 driver|rally driver|motorcycle racer',
   ballet: 'ballerina|ballet dancer|prima ballerina',
   balinese: 'balinese dancer|legong dancer',
-  samba: 'samba dancer|carnival dancer',
+  samba: 'samba dancer|carnival dancer|showgirl|cabaret dancer',
   actor: 'actor|actress|film star|movie star|stage actor|stage actress',
   lawyer: 'lawyer|attorney|solicitor',
   butcher: 'butcher',
@@ -1533,6 +1576,18 @@ export const jobs = {
   kindergarten: 'kindergarten teacher|nursery teacher|preschool teacher|nanny|childminder|childcare worker',
   journalist: 'journalist|reporter|news anchor|tv presenter|newsreader',
   opera: 'opera singer|soprano|tenor',
+  artisan:
+    'craftsman|craftswoman|artisan|artisans|maker|jeweller|jeweler|bookbinder|weaver|gravedigger|basket maker|lacemaker|embroiderer|candle maker',
+  courier:
+    'delivery driver|courier|delivery man|delivery woman|delivery guy|delivery girl|food courier|bike courier|parcel carrier|dispatch rider|delivery rider',
+  mototaxi: 'motorbike taxi|motorbike taxi driver|motorcycle taxi driver|boda boda|motorcycle taxi',
+  lightkeeper: 'lighthouse keeper|lighthouse-keeper',
+  fortuneteller: 'fortune teller|fortune-teller|palm reader|tarot reader|clairvoyant|psychic|astrologer',
+  onmyoji: 'onmyoji|onmyouji|yin-yang master',
+  shaman: 'shaman|medicine man|medicine woman|witch doctor|tribal elder',
+  capoeirista:
+    'capoeirista|capoeira|capoeira instructor|capoeira teacher|capoeira master|capoeira dancer|capoeira fighter',
+  druid: 'druid|druidess|archdruid',
 };
 
 export const moods = {
@@ -1564,7 +1619,7 @@ export const within =
   'windows?|dark outside|raining outside|snowing outside|snow outside|rain outside|still dark outside';
 export const places = {
   street:
-    'streets?|road|alley|sidewalk|downtown|town|shops|shopping|pavement|doorway|front door|doorstep|stoop',
+    'streets?|road|alley|sidewalk|downtown|town|shops|shopping|pavement|doorway|front door|doorstep|stoop|street sweeper|road sweeper',
   oldtown: 'lantern-lit|chinatown|old shanghai|kyoto',
   neon: 'neon*|cyberpunk|futuristic city|neon lights',
   city: 'city|skyline|skyscrapers?|tokyo|new york|taipei|seoul|berlin|hong kong|metropolis',
@@ -1586,7 +1641,8 @@ export const places = {
   snow: 'snowy*|winter*|glacier|arctic|igloo|snowfield|log cabin in the snow',
   cabin: 'cabin|log cabin|wooden hut|hut|cottage|mountain hut|chalet',
   desert: 'desert|dunes|sahara|cactus',
-  market: 'market|festival|stalls|carnival|night market|christmas market|flea market|car boot sale',
+  market:
+    'market|festival|stalls|carnival|night market|christmas market|flea market|car boot sale|weekly market|market stall|at the market|street market|bazaar stall',
   shrine: 'shrine|torii',
   castle: 'castle|kingdom|fortress|battlements',
   church: 'church|chapel|monastery|stained glass|abbey|altar',
@@ -1608,7 +1664,7 @@ export const places = {
   kitchen:
     'kitchen|we cook|cook together|cook dinner|cook something|cook for you|baking|bake|breakfast|recipe|oven|stove|pasta|spaghetti|pancakes?|sauce|make dinner|making dinner|make lunch|frying|fried egg|~cook*|~chop|~chopping',
   cafe: 'caf[eé]|coffee shop|coffee|coffeehouse',
-  bar: 'bar|pub|cocktails?|wine|whisky|whiskey|beer|behind the bar|behind a bar',
+  bar: 'bar|pub|cocktails?|wine|whisky|whiskey|beer|behind the bar|behind a bar|jazz club|smoky club|blues club|jazz bar|smoky bar|basement club|dim bar|dimly lit bar|speakeasy|cocktail bar',
   tavern: 'tavern|inn',
   restaurant: 'restaurant|dinner|canteen|cafeteria|dining hall',
   bakery: 'bakery|bread|bakehouse|patisserie',
@@ -1644,7 +1700,8 @@ export const places = {
   smallBoat:
     'boat|rowing boat|rowboat|canoe|kayak|fishing boat|little boat|small boat|wooden boat|sampan|dinghy|dhow|rowing|longboat|punt on the river',
   floatingMarket: 'floating market',
-  hotSpring: 'hot spring|hot springs|onsen|thermal bath|thermal baths|hot tub',
+  hotSpring:
+    'hot spring|hot springs|onsen|thermal bath|thermal baths|hot tub|hot bath outdoors|in a hot bath|soaking in a bath|steaming bath',
   lotusPond: 'lotus pond|lotus flowers|lotus lake|lotuses|water lilies|water lily|lily pond|lily pads',
   convenienceStore:
     'convenience store|corner shop|corner store|minimart|mini-mart|konbini|bodega|kiosk|off-licence|newsagent|7-eleven',
@@ -1712,7 +1769,7 @@ export const places = {
   tulips: 'tulip fields?|field of tulips|fields of tulips|windmills?|~netherlands|watermill|dutch windmill',
   yellowField: 'rapeseed|rapeseed field|canola|canola field|mustard field|yellow field',
   savanna: 'savannah?|serengeti|acacias?|acacia trees?|safari|african plains?',
-  jungle: 'jungle|rainforest|~amazon|tropical forest|lianas|undergrowth',
+  jungle: 'jungle|rainforest|~amazon|tropical forest|lianas|undergrowth|~mayan|~aztec|~mayan warrior',
   camp: '~camping|~campfire|~tent|~camping trip|~campsite|~bonfire',
   dolmen: 'dolmens?|standing stones?|menhirs?|stonehenge|stone circle|megaliths?|moorland|heathland|moors',
   steppe: 'steppe|yurts?|~mongolia|mongolian grassland|mongolian steppe|~inner mongolia',
@@ -1809,7 +1866,7 @@ export const places = {
   potteryRoom:
     "pottery studio|pottery workshop|potter's wheel|ceramics studio|kiln|pottery wheel|potter|ceramicist|pottery",
   greengrocer:
-    "greengrocer's|fruit stall|vegetable stall|fruit stand|vegetable stand|fruit shop|fruit market|vegetable market|farmers' market|farmers market|farmer's market|produce stand|fruit and veg|greengrocer|grocer|weekly market|market stall|at the market with vegetables",
+    "greengrocer's|fruit stall|vegetable stall|fruit stand|vegetable stand|fruit shop|fruit market|vegetable market|farmers' market|farmers market|farmer's market|produce stand|fruit and veg|greengrocer|grocer|at the market with vegetables",
   skatePark: 'skate ?park|half-?pipe|skate ramp|skate bowl|skateboarder|skater',
   basketballCourt: 'basketball court|basketball hoop|streetball|basketball player',
   footballGoal:
@@ -1924,7 +1981,7 @@ export const places = {
   satelliteDish: 'satellite dish|radio telescope|antenna|radio mast|antennas',
   teaHouse: 'tea house|teahouse|chinese tea house|old tea house',
   plain:
-    'plain background|white background|grey background|simple background|neutral background|blank background',
+    'plain background|white background|grey background|simple background|neutral background|blank background|grey backdrop|plain backdrop|plain grey backdrop|studio backdrop|white backdrop|black backdrop|plain grey background',
   hallway: 'hallway|corridor|long hallway|dark hallway|long corridor|dark corridor|school corridor',
   dayOfDead: 'day of the dead|dia de los muertos|día de muertos|marigolds and candles|ofrenda',
   oliveGrove: 'olive grove|olive trees?|olive orchard',

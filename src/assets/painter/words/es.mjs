@@ -1,5 +1,9 @@
 // What the painter understands in Spanish; `en.mjs` says how such a table is read.
 export const grammar = {
+  agrees: {
+    woman: /(?:[ai]d|os|er|ic|iv|uch|ill|tin|ian)a$/u,
+    man: /(?:(?:[ai]d|os|er|ic|iv|uch|ill|tin|ian)o|ón|ão|dor)$/u,
+  },
   spaced: true,
   before: false,
   after: '(?:e?s)?',
@@ -14,7 +18,7 @@ export const grammar = {
   like: /\b(?:como|cual|igual que)(?: una?| el| la)? §/,
   nouns: /^(?:barriga|panza|tripa|canas|trenzas?|barba)$/,
   than: /\bque(?: una?| el| la) §/,
-  headed: /§ [^,]{0,12}en la cabeza/,
+  headed: /§ [^,]{0,12}en (?:la cabeza|el pelo|el cabello)/,
   held: /\b(?:sosteniendo|sostiene|abrazando)(?: (?:su|un|el))? §|§(?: \w+)? (?:bajo|en|al|debajo) [^,]{0,10}(?:brazo|mano|manos|cuello)\b/,
   with: /\bcon(?: una?| el| la| su)?(?= )/g,
   where: /\b(?:en|frente a|delante de|junto a|sobre|encima de|detras de)(?: una?| el| la| los| las)(?= )/g,
@@ -36,27 +40,28 @@ export const once =
 export const keepers =
   'de peluche|domador|adiestrador|cuidador|cazador|disfraz|máscara|tatuaje|alas|alas de|orejas de|cola de|plumas de|plumas';
 export const company =
-  'con|acompañad[oa]|abraza|abrazando|acaricia|acariciando|sostiene|paseando|pasea|regazo|hombro|brazos|junto|su|sus|y|al lado|alimenta|a su lado|mascota|montando|montad[oa]|cabalga|cabalgando|a lomos|dando de comer a las palomas|alimenta a las palomas|alimentando palomas|dando de comer a palomas|alimentando a las palomas';
+  'con|acompañad[oa]|abraza|abrazando|acaricia|acariciando|sostiene|paseando|pasea|regazo|hombro|brazos|junto|su|sus|y|al lado|alimenta|a su lado|mascota|montando|montad[oa]|cabalga|cabalgando|a lomos|dando de comer a las palomas|alimenta a las palomas|alimentando palomas|dando de comer a palomas|alimentando a las palomas|acuna|acunando|mece|meciendo|cepilla|cepillando|baña|bañando|lava|lavando|rescata|rescatando|besa|besando|ordeña|ordeñando|esquila|esquilando|mima|mimando|cuida|cuidando|cura|curando|carga|cargando|sosteniendo|alimentando|seguid[oa] de|rascando';
 export const copulas = 'es|son|era|soy|eres';
 
 export const persons = {
   woman:
-    'mujer|mujeres|chica|muchacha|señora|señorita|dama|reina|princesa|bruja|camarera|mesera|actriz|abuela|abuelita|mamá|hechicera|sirena|diosa|novia vestida|monja|tía|anciana|viuda|doña|joven mujer|bailaora|tipa|duquesa|emperatriz|heroína|nena|morra|doñita|viejita|ancianita|seño|comadre|sra|srta|piba|chama|morrita|ñora|chava|güera|señorona|nuera|suegra|cuñada|madrina|madrastra|ama de casa|casera|mujer pirata|niña de|niña con|niñita|azafata|vedette|soprano',
-  man: 'hombre|hombres|chico|muchacho|señor|caballero|rey|príncipe|camarero|mesero|actor|abuelo|abuelito|tipo|papá|mago|hechicero|monje|mayordomo|tío|anciano|viejito|don|tío abuelo|héroe|chaval|galán|vato|duque|emperador|cura|abuelete|compadre|maestro de obras|carnal|wey|sr|viudo|pibe|chabón|chamo|cuate|parcero|morro|morrito|güey|chavo|abue|señorón|hombretón|papá noel|santa claus|vejete|yerno|suegro|cuñado|padrino|padrastro|marido|niño de|niño con|niñito',
+    'mujer|mujeres|chica|muchacha|señora|señorita|dama|reina|princesa|bruja|camarera|mesera|actriz|abuela|abuelita|mamá|hechicera|sirena|diosa|novia vestida|monja|tía|anciana|viuda|doña|joven mujer|bailaora|tipa|duquesa|emperatriz|heroína|nena|morra|doñita|viejita|ancianita|seño|comadre|sra|srta|piba|chama|morrita|ñora|chava|güera|señorona|nuera|suegra|cuñada|madrina|madrastra|ama de casa|casera|mujer pirata|niña de|niña con|niñita|azafata|vedette|soprano|jevita|matrona|curandera|partera|dueña|propietaria|patrona|cleopatra|la llorona',
+  man: 'hombre|hombres|chico|muchacho|señor|caballero|rey|príncipe|camarero|mesero|actor|abuelo|abuelito|tipo|papá|mago|hechicero|monje|mayordomo|tío|anciano|viejito|don|tío abuelo|héroe|chaval|galán|vato|duque|emperador|cura|abuelete|compadre|maestro de obras|carnal|wey|sr|viudo|pibe|chabón|chamo|cuate|parcero|morro|morrito|güey|chavo|abue|señorón|hombretón|papá noel|santa claus|vejete|yerno|suegro|cuñado|padrino|padrastro|marido|niño de|niño con|niñito|tipazo|parce|mozo|compa|pana|dueño|propietario|robin hood|merlín|zeus|tuareg',
   somebody: 'persona|alguien|gente|joven|adult[oa]|humano',
 };
 export const genders = {
   woman:
-    'ella|femenin[oa]|hembra|de las que|reina de las nieves|yuki-onna|la del|la de la|tuerta|coja|embarazada|zurda',
-  man: 'él|masculin[oa]|macho|varón|de los que|trasgo|el del|el de la',
+    'ella|femenin[oa]|hembra|de las que|reina de las nieves|yuki-onna|la del|la de la|tuerta|coja|embarazada|zurda|su marido|su esposo|su novio',
+  man: 'él|masculin[oa]|macho|varón|de los que|trasgo|el del|el de la|su mujer|su esposa|su novia',
 };
 export const others =
   'padre|madre|hermanos?|hermanas?|amig[oa]|novi[oa]|marido|espos[oa]|hij[oa]|familia|vecin[oa]|jef[ea]|client[ea]|paciente|invitado|enemigo|alumn[oa]|niños|niñ[oa]|compañer[oa]|público|pareja|gemel[oa]|bebé|bebés|niet[oa]|sobrin[oa]|vecin[oa]s?|prim[oa]s?|sobrin[oa]s?';
 export const groups =
   'pareja|gemelos|gemelas|familia|banda|grupo|equipo|amigos|amigas|hermanos|hermanas|mujeres|hombres|chicas|chicos|gente|personas|trío|dúo';
 export const old =
-  'viej[oa]|viejit[oa]|ancian[oa]|mayor|jubilad[oa]|abuel[oa]|abuelit[oa]|arrugas|arrugad[oa]|de la tercera edad|retirad[oa]|octogenari[oa]|septuagenari[oa]|entrad[oa] en años|bisabuel[oa]|yay[oa]|vejete';
-export const young = 'joven|jovencit[oa]|veinteañer[oa]|chica|chico|muchacha|muchacho|chaval|chavala';
+  'viej[oa]|viejit[oa]|ancian[oa]|mayor|jubilad[oa]|abuel[oa]|abuelit[oa]|arrugas|arrugad[oa]|de la tercera edad|retirad[oa]|octogenari[oa]|septuagenari[oa]|entrad[oa] en años|bisabuel[oa]|yay[oa]|vejete|viejito|viejita|abuelita|lobo de mar';
+export const young =
+  'joven|jovencit[oa]|veinteañer[oa]|chica|chico|muchacha|muchacho|chaval|chavala|adolescente|quinceañera|colegiala?';
 export const middleAged = 'de mediana edad|tío|tía|señora|señor|mamá|papá';
 export const ages = {
   units: 'uno/un|dos/dós|tres|cuatro|cinco|seis|siete|ocho|nueve',
@@ -80,10 +85,11 @@ export const colors = {
   black: 'negr[oa]|azabache|negrísim[oa]|pantera|cuervo',
   red: 'roj[oa]|escarlata|carmesí|rubí|rojiz[oa]|colorad[oa]',
   wine: 'granate|vino tinto|burdeos|borgoña|rojo vino|guinda|rojo oscuro|caoba',
-  orange: 'naranja|anaranjad[oa]|cobriz[oa]|coral|salmón|terracota',
-  yellow: 'amarill[oa]|mostaza|limón',
+  orange:
+    'naranja|anaranjad[oa]|cobriz[oa]|coral|salmón|terracota|naranja neón|naranja chillón|atigrado naranja|naranja atigrado',
+  yellow: 'amarill[oa]|mostaza|limón|amarillo neón|amarillo flúor|amarillo fosforito|amarillo chillón',
   gold: 'dorad[oa]|oro|caramelo',
-  green: 'verde|esmeralda|verdos[oa]|menta',
+  green: 'verde|esmeralda|verdos[oa]|menta|verde neón|verde flúor|de musgo|de algas|de hojas',
   olive: 'verde oliva|verde militar|oliva|caqui',
   teal: 'turquesa|cian|verde azulado|aguamarina',
   sky: 'celeste|azul cielo|azul claro|azul celeste|albiceleste',
@@ -91,7 +97,7 @@ export const colors = {
   navy: 'azul marino|azul oscuro|azul noche',
   purple: 'morad[oa]|violeta|púrpura',
   lilac: 'lila|lavanda|malva',
-  pink: 'rosa|rosad[oa]|fucsia|magenta',
+  pink: 'rosa|rosad[oa]|fucsia|magenta|rosa neón|rosa chicle|rosa fucsia',
   brown:
     'marrón|marrones|castañ[oa]|café|chocolate|avellana|pard[oa]|bronce|canela|delantal de cuero|mandil de cuero',
   beige: 'beige|beis|crema|arena|camel|hueso',
@@ -101,8 +107,10 @@ export const hairColors = {
   ginger: 'pelirroj[oa]',
   brown: 'castaño claro',
   dark: 'pelinegr[oa]|moren[oa]|morochit[oa]|moroch[oa]|trigueñ[oa] de pelo',
-  silver: 'canos[oa]|peliblanc[oa]|canas|pelo canoso|pelicano|sienes canosas|sienes plateadas|entrecan[oa]',
+  silver: 'canos[oa]|peliblanc[oa]|canas|pelo canoso|pelicano',
   white: 'albin[oa]',
+  greying:
+    'entrecan[oa]|sienes canosas|sienes plateadas|algunas canas|con canas|primeras canas|canas en las sienes|unas canas|medio canos[oa]|sal y pimienta',
 };
 export const eyeColors = { amber: 'ámbar|miel|color miel' };
 export const lengths = {
@@ -127,7 +135,7 @@ export const parts = {
   fourarms: 'cuatro brazos|4 brazos|cuatro manos',
   sixarms: 'seis brazos|6 brazos|muchos brazos',
   threeeyes: 'tres ojos|tercer ojo|3 ojos',
-  oneeye: 'un solo ojo|un ojo|un único ojo|tuert[oa]|con un ojo|le falta un ojo',
+  oneeye: 'un solo ojo|un ojo|un único ojo|tuert[oa]|con un ojo|le falta un ojo|un ojo malo|un ojo ciego',
   rusty: 'oxidad[oa]|oxidad[oa]s|óxido|herrumbros[oa]',
 };
 export const things = {
@@ -159,7 +167,7 @@ export const hairStyles = {
   balding:
     'medio calv[oa]|entradas|calva incipiente|con poco pelo|poco pelo|pelo ralo|calv[oa] arriba|calv[oa] por arriba',
   tousled:
-    'despeinad[oa]|alborotad[oa]|revuelt[oa]|desordenad[oa]|de punta|greñas|pelo alborotado|pelos de loco|pelo revuelto',
+    'despeinad[oa]|alborotad[oa]|revuelt[oa]|desordenad[oa]|de punta|greñas|pelo alborotado|pelos de loco|pelo revuelto|pelo de einstein|pelo a lo einstein',
   back: 'peinado hacia atrás|engominado|hacia atrás|repeinado|gomina',
   crew: 'pelo al ras|muy corto|corte militar|rapad[oa] a los lados|pelo a cepillo|pelo al cepillo',
   pixie: 'corte pixie|pixie|a lo garçon',
@@ -177,7 +185,7 @@ export const hairStyles = {
 };
 export const skins = {
   fair: 'porcelana|piel blanca|piel clara|piel pálida|nórdic[oa]|albin[oa]|suec[oa]|norueg[oa]|danés|danesa|finlandés|finlandesa|irlandés|irlandesa|escocés|escocesa|rus[oa]|ucranian[oa]|polac[oa]|alemán|alemana|inglés|inglesa|güer[oa]|blanc[oa] de piel|paliduch[oa]|holandés|holandesa|belga|austriac[oa]|chec[oa]|islandés|islandesa|de suecia|del suecia|de noruega|del noruega|de dinamarca|del dinamarca|de finlandia|del finlandia|de islandia|del islandia|de irlanda|del irlanda|de alemania|del alemania|de países bajos|del países bajos|de polonia|del polonia|de ucrania|del ucrania|de rusia|del rusia',
-  tan: 'broncead[oa]|trigueñ[oa]|latin[oa]|gitan[oa]|árabe|curtid[oa]|piel canela|marroquí|turc[oa]|piel tostada|canela|egipci[oa]|argelin[oa]|tunecin[oa]|iraní|sirio|siria|libanés|libanesa|colombian[oa]|venezolan[oa]|chilen[oa]|cuban[oa]|afgan[oa]|persa|iraquí|yemení|libi[oa]|saudí|puertorriqueñ[oa]|boricua|paraguay[oa]|brasileñ[oa]|bereber|kurd[oa]|palestin[oa]|beduin[oa]|tuareg|uzbek[oa]|panameñ[oa]|costarricense|caribeñ[oa]|mexican[oa]|de egipto|del egipto|de argelia|del argelia|de túnez|del túnez|de marruecos|del marruecos|de libia|del libia|de irak|del irak|de arabia saudí|del arabia saudí|de emiratos árabes unidos|del emiratos árabes unidos|de kuwait|del kuwait|de yemen|del yemen|de siria|del siria|de irán|del irán|de afganistán|del afganistán|de turquía|del turquía|de méxico|del méxico|de colombia|del colombia|de venezuela|del venezuela|de cuba|del cuba|de brasil|del brasil|de puerto rico|del puerto rico',
+  tan: 'broncead[oa]|trigueñ[oa]|latin[oa]|gitan[oa]|árabe|curtid[oa]|piel canela|marroquí|turc[oa]|piel tostada|canela|egipci[oa]|argelin[oa]|tunecin[oa]|iraní|sirio|siria|libanés|libanesa|colombian[oa]|venezolan[oa]|chilen[oa]|cuban[oa]|afgan[oa]|persa|iraquí|yemení|libi[oa]|saudí|puertorriqueñ[oa]|boricua|paraguay[oa]|brasileñ[oa]|bereber|kurd[oa]|palestin[oa]|beduin[oa]|tuareg|uzbek[oa]|panameñ[oa]|costarricense|caribeñ[oa]|mexican[oa]|de egipto|del egipto|de argelia|del argelia|de túnez|del túnez|de marruecos|del marruecos|de libia|del libia|de irak|del irak|de arabia saudí|del arabia saudí|de emiratos árabes unidos|del emiratos árabes unidos|de kuwait|del kuwait|de yemen|del yemen|de siria|del siria|de irán|del irán|de afganistán|del afganistán|de turquía|del turquía|de méxico|del méxico|de colombia|del colombia|de venezuela|del venezuela|de cuba|del cuba|de brasil|del brasil|de puerto rico|del puerto rico|cara quemada por el sol|cara quemada',
   brown:
     'piel morena|indígena|indi[oa]|mestiz[oa]|mulat[oa]|piel oscura|andin[oa]|mapuche|piel café|piel marrón|peruan[oa]|bolivian[oa]|ecuatorian[oa]|guatemaltec[oa]|indi[oa] de la india|pakistaní|filipin[oa]|maorí|dominican[oa]|hondureñ[oa]|salvadoreñ[oa]|nicaragüense|india|pakistán|bangladés|nepal|indonesia|filipinas|malasia|samoa|tonga|bolivia|ecuador|guatemala|honduras|nicaragua|madagascar|maldivas|bangladesí|nepalí|indonesi[oa]|malay[oa]|malasi[oa]|samoan[oa]|hawaian[oa]|polinesi[oa]|quechua|aimara|aymara|zapotec[oa]|maya|náhuatl|wayuu|otomí|mixtec[oa]|hindú|tamil|guaraní|de india|del india|de pakistán|del pakistán|de bangladés|del bangladés|de sri lanka|del sri lanka|de nepal|del nepal|de indonesia|del indonesia|de filipinas|del filipinas|de perú|del perú|de bolivia|del bolivia|de ecuador|del ecuador|de guatemala|del guatemala|de madagascar|del madagascar|de malasia|del malasia|mumbai|delhi|kolkata|chennai|bangalore|dhaka|karachi|lahore|manila|kathmandu|colombo|lima|la paz|quito|cusco',
   dark: 'african[oa]|piel negra|afrodescendiente|afrocolombian[oa]|piel muy oscura|senegales[oa]|senegalés|afrocuban[oa]|senegalesa|nigerian[oa]|keniata|etíope|haitian[oa]|congoleñ[oa]|jamaican[oa]|jamaiquin[oa]|ghanés|ghanesa|nigeria|ghana|kenia|etiopía|senegal|camerún|congo|níger|sudán|somalia|eritrea|uganda|ruanda|burundi|tanzania|zambia|zimbabue|mozambique|angola|malaui|namibia|botsuana|lesoto|liberia|benín|gabón|gambia|yibuti|jamaica|haití|barbados|bahamas|angolan[oa]|mozambiqueñ[oa]|camerunés|camerunesa|keniat[oa]|somalí|sudanés|sudanesa|ugandés|ugandesa|malí|maliense|ecuatoguinean[oa]|garífuna|afroperuan[oa]|afromexican[oa]|afroecuatorian[oa]|afrobrasileñ[oa]|afroamerican[oa]|palenquera?|raizal|ruandés|ruandesa|tanzan[oa]|guinean[oa]|marfileñ[oa]|gabones[oa]|beninés|beninesa|de nigeria|del nigeria|de ghana|del ghana|de kenia|del kenia|de etiopía|del etiopía|de senegal|del senegal|de côte d’ivoire|del côte d’ivoire|de camerún|del camerún|de república democrática del congo|del república democrática del congo|de mali|del mali|de tanzania|del tanzania|de uganda|del uganda|de somalia|del somalia|de sudán|del sudán|de angola|del angola|de mozambique|del mozambique|de haití|del haití|de jamaica|del jamaica|de sudáfrica|del sudáfrica|lagos|nairobi|accra|kinshasa|dakar|addis ababa|kingston|harare|kampala|mogadishu|abuja|bamako|abidjan|khartoum|luanda|maputo',
@@ -188,10 +196,10 @@ export const skins = {
 };
 export const glasses = {
   round:
-    'gafas|lentes|anteojos|gafitas|gafas redondas|espejuelos|gafas de gato|gafas estilo gato|lentes de gato|gafas cat eye',
+    'gafas|lentes|anteojos|gafitas|gafas redondas|espejuelos|gafas de gato|gafas estilo gato|lentes de gato|gafas cat eye|lentecitos|anteojitos|lentitos',
   square:
     'gafas cuadradas|lentes cuadrados|gafas de pasta|gafas gruesas|gafas de culo de vaso|gafas de culo de botella|gafas culo de botella|lentes de fondo de botella',
-  sun: 'gafas de sol|lentes de sol|lentes oscuros|gafas oscuras|lentes negros|gafas negras|gafas de espejo|gafas de aviador|lentes de aviador',
+  sun: 'gafas de sol|lentes de sol|lentes oscuros|gafas oscuras|lentes negros|gafas negras|gafas de espejo|gafas de aviador|lentes de aviador|gafas de corazón|gafas en forma de corazón|lentes de corazón',
   patch: 'parche|tuert[oa]|parche en el ojo|ciego de un ojo|ciega de un ojo',
   up: 'gafas en la cabeza|lentes en la cabeza|gafas sobre la cabeza|gafas subidas|gafas en la frente|lentes subidos',
   low: 'gafas en la punta de la nariz|lentes en la punta de la nariz|gafas de media luna|gafas caídas|anteojos en la punta de la nariz',
@@ -207,7 +215,7 @@ export const beards = {
 export const marks = {
   freckles: 'pecas|pecos[oa]',
   scar: 'cicatriz|cicatrices',
-  soot: 'hollín|tizne|tiznad[oa]|grasa|manchad[oa] de grasa|sucia|suci[oa]|barro|manchas de aceite|manchad[oa] de hollín|arcilla|engrasad[oa]|mugre|negra de carbón|negro de carbón|cara negra de carbón|carbón en la cara',
+  soot: 'hollín|tizne|tiznad[oa]|grasa|manchad[oa] de grasa|sucia|suci[oa]|barro|manchas de aceite|manchad[oa] de hollín|arcilla|engrasad[oa]|mugre|negra de carbón|negro de carbón|cara negra de carbón|carbón en la cara|cara negra de hollín|cara negra de humo',
   flour: 'harina|enharinad[oa]|tiza en la cara',
   paint:
     'manchas de pintura|manchad[oa] de pintura|salpicad[oa] de pintura|pintura en la cara|pintura en las manos',
@@ -223,14 +231,15 @@ export const marks = {
   bandage: 'tirita|curita|vendaje|venda',
   vitiligo: 'vitiligo|vitíligo',
   birthmark: 'mancha de nacimiento|marca de nacimiento|mancha en la cara|antojo en la cara|mancha de vino',
-  burn: 'quemaduras|cicatriz de quemadura|cicatrices de quemaduras|cara quemada',
+  burn: 'quemaduras|cicatriz de quemadura|cicatrices de quemaduras',
   sunburn: 'quemad[oa] por el sol|quemado de sol|nariz roja|insolad[oa]',
   sweat: 'sudor|sudando|sudad[oa]|sudoros[oa]|empapad[oa] en sudor',
   glitter: 'purpurina|brillantina|brillos en la cara|glitter',
   facetattoo:
     'tatuaje en la cara|tatuajes en la cara|cara tatuada|rostro tatuado|tatuaje facial|tatuajes faciales|tatuajes? en la barbilla|tatuajes? en el mentón',
   bindi: 'bindi|punto rojo en la frente',
-  warpaint: 'pintura de guerra|cara pintada|pintura facial|rostro pintado',
+  warpaint:
+    'pintura de guerra|cara pintada|pintura facial|rostro pintado|pintura roja en la cara|pintura negra en la cara|pintura en la cara|pinturas en la cara|pintura blanca en la cara|pintura en el rostro|pintura roja en el rostro|achiote',
   geisha: 'maquillaje de geisha|cara pintada de blanco|rostro blanco pintado',
   opera: 'maquillaje de ópera china|maquillaje de ópera de pekín',
   halfopera: 'cara a medio pintar|medio maquillad[oa]|a medio maquillar|media cara pintada',
@@ -245,7 +254,7 @@ export const marks = {
   goldtooth: 'diente de oro|dientes de oro',
   gap: 'dientes separados|diastema|separación entre los dientes',
   missingtooth: 'le falta un diente|sin un diente|desdentad[oa]|chimuel[oa]|mellad[oa]|le faltan dientes',
-  dentalbraces: 'brackets|frenos en los dientes|ortodoncia|braquets',
+  dentalbraces: 'brackets|frenos en los dientes|ortodoncia|braquets|frenillos|con frenos',
   bigears: 'orejas grandes|orejón|orejona|orejas de soplillo|orejud[oa]|orejas enormes',
   thickbrows: 'cejas gruesas|cejas pobladas|cejón|cejona|cejas tupidas|uniceja|cejas anchas',
   bignose:
@@ -265,9 +274,9 @@ export const clothes = {
   turtleneck: 'cuello alto|cuello de tortuga|cuello vuelto|jersey de cuello alto',
   shirt: 'camisa|guayabera',
   blouse: 'blusa',
-  suit: 'traje|corbata|traje de negocios|traje de chaqueta',
+  suit: 'traje|corbata|traje de negocios|traje de chaqueta|uniforme escolar|uniforme de colegio',
   tuxedo: 'esmoquin|smoking|frac|director de circo|directora de circo',
-  blazer: 'americana|blazer|saco|chaqueta de tweed',
+  blazer: 'americana|blazer|saco|chaqueta de tweed|chaqueta de terciopelo',
   coat: 'abrigo|abrigo de lana|gabán|sobretodo',
   trench: 'gabardina',
   raincoat: 'impermeable|chubasquero',
@@ -308,7 +317,7 @@ export const clothes = {
   techwear: 'techwear|traje futurista',
   stripes: '~a rayas|~de rayas|~rayad[oa]|~rayas|gondolero',
   check: 'a cuadros|de cuadros|camisa de leñador|cuadros',
-  any: 'ropa|vestid[oa] de|conjunto|atuendo',
+  any: 'ropa|vestid[oa] de|conjunto|atuendo|todo de negro|toda de negro|vestido de negro|vestida de negro|de negro riguroso|todo de blanco|toda de blanco|vestido de blanco|vestida de blanco|de blanco riguroso|todo de rojo|toda de rojo|vestido de rojo|vestida de rojo|de rojo riguroso|todo de gris|toda de gris|vestido de gris|vestida de gris|de gris riguroso|todo de rosa|toda de rosa|vestido de rosa|vestida de rosa|de rosa riguroso|todo de azul|toda de azul|vestido de azul|vestida de azul|de azul riguroso|todo de verde|toda de verde|vestido de verde|vestida de verde|de verde riguroso|todo de morado|toda de morado|vestido de morado|vestida de morado|de morado riguroso|todo de amarillo|toda de amarillo|vestido de amarillo|vestida de amarillo|de amarillo riguroso|todo de beige|toda de beige|vestido de beige|vestida de beige|de beige riguroso',
   tank: 'camiseta de tirantes|sin mangas|musculosa|camiseta sin mangas|camiseta imperio|camiseta interior|bañador|bikini|traje de baño|ropa de correr|~torso desnudo|~a pecho descubierto',
   chef: 'chaquetilla|filipina de chef|casaca de chef',
   hanfu: 'hanfu',
@@ -320,7 +329,7 @@ export const clothes = {
   gown: 'toga|toga de juez|toga de jueza|toga de abogad[oa]|toga de graduación',
   postal:
     'uniforme de cartero|uniforme de cartera|uniforme de correos|chaqueta de repartidor|chaqueta de repartidora|uniforme de repartidora?|uniforme de mensajer[oa]',
-  thobe: 'thobe|kandura|dishdasha',
+  thobe: 'thobe|kandura|dishdasha|~tuareg',
   galabeya: 'chilaba|galabiya',
   embroidered:
     'huipil|blusa bordada|camisa bordada|vestido bordado|traje regional|traje típico|traje tradicional|bordad[oa]|~quechua|~aymara|~maya|~mazahua|~zapoteca',
@@ -368,14 +377,16 @@ export const hats = {
   toque: 'gorro de cocinero|gorro de chef|gorro de cocina',
   crown: 'corona|coronad[oa]',
   tiara: 'tiara|diadema de diamantes',
-  flowercrown: 'corona de flores|corona de laurel|corona de hojas|flores en la cabeza',
+  flowercrown:
+    'corona de flores|corona de laurel|corona de hojas|flores en la cabeza|flores en los cuernos|flores en sus cuernos',
   helmet: 'casco',
   firehelmet: 'casco de bombero|casco de bombera',
   hardhat:
     'casco de obra|casco de seguridad|casco amarillo|casco con linterna|casco de minero|casco con lámpara',
   tricorn: 'sombrero de tres picos|tricornio|sombrero pirata|sombrero de pirata',
   santahat: 'gorro de papá noel|gorro navideño|gorro de navidad',
-  headphones: 'auriculares|cascos|audífonos grandes|escuchando música con audífonos|audífonos de diadema',
+  headphones:
+    'auriculares|cascos|audífonos grandes|escuchando música con audífonos|audífonos de diadema|unos cascos|cascos de música',
   headband: 'diadema|cinta en el pelo|vincha',
   cloth: 'bandana|pañuelo en la cabeza|gorro quirúrgico',
   flower:
@@ -383,7 +394,7 @@ export const hats = {
   ribbon: 'lazo|moño rojo|cinta|lazo en el pelo',
   turban: 'turbante',
   goggles:
-    'gafas de aviador|gafas protectoras|gafas de soldar|gafas de protección|gafas de seguridad|gafas de laboratorio',
+    'gafas de aviador|gafas protectoras|gafas de soldar|gafas de protección|gafas de seguridad|gafas de laboratorio|máscara de buceo|gafas de buceo|gafas de bucear',
   catears: 'orejas de gat[oa]',
   foxears: 'orejas de zorr[oa]|orejas de lob[oa]',
   bunny: 'orejas de conej[oa]',
@@ -408,7 +419,7 @@ export const hats = {
   cookcap: 'gorro de papel|gorro de panadero|gorro de carnicero',
   viking: 'casco vikingo|casco con cuernos',
   nemes: 'tocado egipcio|nemes|tocado de faraón',
-  ushanka: 'ushanka|gorro ruso|gorro de piel|gorro de pieles',
+  ushanka: 'ushanka|gorro ruso|gorro de piel|gorro de pieles|gorro de visón|gorro peludo',
   songkok: 'gorro bordado',
   visor: 'visera de tenis|visera de sol',
   swimcap: 'gorro de baño|gorro de natación|gorro de ducha|redecilla',
@@ -423,11 +434,14 @@ export const hats = {
   wimple: 'toca de monja|velo de monja|cofia de monja',
   shawl: 'mantilla|rebozo en la cabeza|chal en la cabeza|velo blanco|mantón en la cabeza',
   headscarf: 'pañuelo a la cabeza',
-  feathers: 'penacho|tocado de plumas|corona de plumas',
+  feathers: 'penacho|tocado de plumas|corona de plumas|plumas en la cabeza|plumas en el pelo|tocado',
   weldmask: 'careta de soldar|máscara de soldar',
   beeveil: 'careta de apicultor|velo de apicultor|sombrero con velo|apicultor con velo',
   hood: 'capucha puesta|encapuchad[oa]|capucha|con capucha',
   nightcap: 'gorro de dormir',
+  onehorn: 'un cuerno|un solo cuerno|un único cuerno|cuerno en la frente',
+  fez: 'fez|tarbush',
+  bonnet: 'cofia|gorrito de encaje|cofia de encaje|capota',
 };
 export const prints = {
   dots: 'lunares|de lunares|de topos|topitos|vestido de lunares',
@@ -442,6 +456,7 @@ export const prints = {
   tropical: 'camisa hawaiana|camisa tropical|guayabera floreada',
   lace: 'encaje|vestido de encaje|de encaje',
   wax: 'estampado africano|tela africana',
+  tiedye: 'tie-dye|tie dye|teñid[oa] anudad[oa]',
 };
 export const names = {
   woman:
@@ -487,12 +502,13 @@ export const more = {
   gasmask: 'máscara antigás|máscara de gas',
   domino: 'antifaz|máscara veneciana|máscara de carnaval',
   luchador:
-    'máscara de luchador|máscara de lucha libre|luchador enmascarado|luchadora enmascarada|máscara plateada|máscara de lucha',
+    'máscara de luchador|máscara de lucha libre|luchador enmascarado|luchadora enmascarada|máscara plateada|máscara de lucha|máscara rosa|máscara azul|máscara roja|máscara verde|máscara negra|máscara blanca|máscara morada|máscara amarilla',
   foxmask: 'máscara de zorro|máscara kitsune',
   loupe: 'lupa de relojero|lupa en el ojo|lupa de joyero|monóculo de relojero',
   monocle: 'monóculo',
   cigarette: 'cigarrillo|cigarro|pitillo|fumando|fuma|cigarro en la boca|pucho',
-  cigar: 'habano|fumando un puro|puro en la boca|un puro|su puro|puro habano|fumando puro|fuma puro|puro en',
+  cigar:
+    'habano|fumando un puro|puro en la boca|un puro|su puro|puro habano|fumando puro|fuma puro|puro en|con puro|un buen puro|puro cubano',
   toothpick: 'palillo en la boca|palillo|mondadientes|escarbadientes|palillo de dientes',
   grass: 'brizna de hierba|espiga en la boca|hierba en la boca|paja en la boca',
   pipe: 'pipa|fumando pipa|pipa de tabaco',
@@ -508,9 +524,10 @@ export const more = {
   lei: 'collar de flores|guirnalda de flores|guirnalda',
   sash: 'banda de miss|banda presidencial|banda de reina|faja de miss',
   bowtie: 'pajarita|corbatín|moño al cuello|corbata de moño',
-  streak: 'mechón|mechones|mechas',
+  streak:
+    'mechón|mechones|mechas|pelo arcoíris|pelo arcoiris|cabello arcoíris|pelo de colores|pelo multicolor',
   boa: 'boa de plumas',
-  oddeyes: 'heterocromía|ojos de distinto color|un ojo de cada color',
+  oddeyes: 'heterocromía|ojos de distinto color|un ojo de cada color|un ojo azul y otro|un ojo azul y uno',
   inbed: 'en la cama|en su cama|acostad[oa] en la cama|bajo las sábanas',
   attable:
     'en la mesa|en su escritorio|en el escritorio|en un escritorio|detrás del mostrador|tras el mostrador|en una mesa|sentad[oa] a la mesa|en la barra|detrás de la barra|en la mesa de la cocina',
@@ -519,6 +536,11 @@ export const more = {
   blind: 'cieg[oa]|invidente',
   fishinmouth: 'pez en la boca|pez en el pico|pescado en la boca|pez en el hocico|salmón en la boca',
   beads: 'collares de colores|collares coloridos|collar de colores|collares de cuentas',
+  collar: 'collar de perro|collar rojo con placa|con su collar y placa|collar con placa',
+  bellcollar:
+    'cascabel al cuello|cascabel en el cuello|collar con cascabel|campanita en el cuello|cencerro al cuello|cascabel',
+  firehair:
+    'pelo de fuego|cabello de fuego|cabellos de fuego|pelo en llamas|cabello en llamas|pelo de llamas|cabellera de fuego',
 };
 export const has = {
   glass: 'copa|copa de vino',
@@ -564,9 +586,9 @@ export const has = {
   umbrella: 'paraguas|sombrilla',
   bread: 'pan|hogaza|masa',
   cake: 'tarta|pastel|pasteles|torta',
-  fish: 'un pescado|pescader[oa]|un pez|peces|sardinas?|trucha|salmón',
+  fish: 'un pescado|pescader[oa]|un pez|peces|sardinas?|trucha|salmón|bacalao|atún|merluza|lubina|besugo',
   basket: 'cesta|canasta|manzanas|frutas?|verduras|cesto|naranjas en|uvas en',
-  icecream: 'helado|cucurucho|paleta helada|helado en la mano|paleta|paletas de hielo|raspado',
+  icecream: 'helado|cucurucho|paleta helada|helado en la mano|paleta|paletas de hielo|raspado|helader[oa]',
   surfboard: 'tabla de surf|surfista|surfer[oa]|surfeando|tabla bajo el brazo|tabla de surf bajo el brazo',
   skateboard: 'monopatín|patineta|skater',
   dumbbell: 'mancuernas?|pesas|culturista',
@@ -733,7 +755,7 @@ export const has = {
   dominoes: 'dominó|jugando dominó|jugando al dominó|fichas de dominó',
   mahjong: 'mahjong|mahyong',
   cards:
-    'baraja|naipes|póker|poker|jugando a las cartas|jugando cartas|jugador de póker|cartas en la mano|croupier|crupier|baraja española|jugando al mus',
+    'baraja|naipes|póker|poker|jugando a las cartas|jugando cartas|jugador de póker|cartas en la mano|croupier|crupier|baraja española|jugando al mus|cartas',
   tarot: 'tarot|cartas del tarot|tarotista|lee las cartas|leyendo las cartas|cartomante',
   dice: 'dados|un dado|cubilete',
   gamepad:
@@ -922,6 +944,15 @@ export const has = {
   featherfan: 'abanico de plumas',
   clearumbrella: 'paraguas transparente',
   spacehelmet: 'casco de astronauta',
+  turnover: 'empanadas?|empanadilla|empanadillas|saltena|salteña|salteñas|samosa',
+  sweetpotato: 'boniato|camote|batata asada|boniato asado',
+  mango: 'mangos?|papaya',
+  pear: 'peras?',
+  cucumber: 'pepinos?|calabacín|pepinillo',
+  leafumbrella:
+    'hoja de paraguas|hoja como paraguas|hoja de plátano|hoja de banano|hoja gigante|hoja de loto|hoja enorme|hoja grande',
+  flytrap: 'plantas? carnívoras?|venus atrapamoscas|una planta carnívora|planta carnívora',
+  racehelmet: 'casco de carreras|casco integral',
 };
 
 export const kinds = {
@@ -975,14 +1006,14 @@ export const kinds = {
   angel: 'ángel|arcángel',
   demon: 'demonio|demonia|diablo|diablesa|súcubo|diablilla',
   fairy: 'hada|ninfa|duendecilla',
-  mermaid: 'sirena|tritón|sirenita',
+  mermaid: 'sirena|tritón|sirenita|princesa sirena|sirena princesa',
   foxspirit: 'espíritu zorro|mujer zorro|kitsune|zorro de nueve colas|zorra de nueve colas',
   genie: 'genio de la lámpara|genia|djinn|genio azul|genio',
   orc: 'orco|orca guerrera|ogro|ogresa',
   dwarf: 'enan[oa]|hobbit',
   zombie: 'zombi|zombie|muerto viviente|no muerto',
   llama:
-    'alpaca|una llama|las llamas|llama blanca|llama negra|llama marrón|vicuña|llamas|llama con|llama andina|llama de los andes|llama que lleva|llama triste|llama enojada|llama bebé|llama vestida',
+    'alpaca|una llama|las llamas|llama blanca|llama negra|llama marrón|vicuña|llamas|llama con|llama andina|llama de los andes|llama que lleva|llama triste|llama enojada|llama bebé|llama vestida|llama y|con su llama|la llama|llama lanuda',
   calico: 'gata calicó|gata tricolor|gato tricolor',
   camel: 'camello|dromedario',
   shiba: 'shiba|shiba inu|akita|akita inu',
@@ -1082,7 +1113,7 @@ export const kinds = {
   swan: 'cisne|patito feo',
   goose: 'ganso|oca|gansa',
   mallard: 'ánade real|pato salvaje|pato azulón',
-  flamingo: 'flamenco rosa|flamenco ave|un flamenco rosado|flamenco rosado',
+  flamingo: 'flamenco rosa|flamenco ave|un flamenco rosado|flamenco rosado|un flamenco|flamencos',
   stork: 'cigüeña',
   heron: 'garza|garceta',
   crane: 'grulla',
@@ -1194,7 +1225,7 @@ export const kinds = {
   korrigan: 'korrigan|duende bretón',
   guardianlion: 'león guardián|león chino|qilin|kirin|perro foo',
   monster: 'monstruo|monstrua|monstruito|monstruo peludo|chupacabras',
-  reaper: 'la muerte con guadaña|la parca|parca|muerte con guadaña|santa muerte|segador de almas',
+  reaper: 'la muerte con guadaña|la parca|parca|muerte con guadaña|santa muerte|segador de almas|la muerte',
   yukionna: 'yuki-onna|yuki onna|mujer de las nieves|mujer de nieve',
   snowqueen: 'reina de las nieves|reina de hielo|reina del hielo|princesa de hielo',
   whitelady: 'dama de blanco fantasma|mujer de blanco fantasma|la planchada|kuntilanak|dama blanca',
@@ -1273,6 +1304,9 @@ export const kinds = {
   dartfrog: 'rana venenosa|rana dardo|rana flecha',
   fish: 'pez|pececito azul',
   bluemagpie: 'urraca azul',
+  curupira: 'curupira|caipora',
+  heavenlymaid: 'doncella celestial|apsara',
+  snakespirit: 'mujer serpiente|lamia|mujer culebra',
 };
 
 export const jobs = {
@@ -1281,8 +1315,8 @@ export const jobs = {
   teacher: 'profesora?|maestr[oa]|docente|catedrátic[oa]|profe|profesora de geografía|profesor de geografía',
   maid: 'sirvienta|criada|mayordomo|mucama|ama de llaves|ama de casa',
   knight:
-    'caballero medieval|guerrer[oa]|paladín|caballera|caballero andante|gladiadora?|conquistador|caballero cruzado',
-  wizard: 'mag[oa]|bruj[oa]|hechicer[oa]|druida|alquimista|adivin[oa]|nigromante|vidente|baba yaga',
+    'caballero medieval|guerrer[oa]|paladín|caballera|caballero andante|gladiadora?|conquistador|caballero cruzado|caballero templario|templario|caballero con armadura',
+  wizard: 'mag[oa]|bruj[oa]|hechicer[oa]|alquimista|nigromante|baba yaga|merlín',
   doctor: 'médic[oa]|doctora?|pediatra',
   artist:
     'artista|pintora?|escultora?|ilustradora?|dibujante|muralista|tatuadora|tatuador|titiriter[oa]|grafiter[oa]|galerista|pintor de casas|pintor de brocha gorda',
@@ -1300,7 +1334,7 @@ export const jobs = {
   baker: 'panader[oa]|pasteler[oa]|reposter[oa]|churrer[oa]',
   barista: 'barista|taberner[oa]',
   seller:
-    'vendedora?|tender[oa]|comerciante|dependient[ea]|cajer[oa]|fruter[oa]|mercader|verduler[oa]|taquiller[oa]|lecher[oa]|anticuari[oa]',
+    'vendedora?|tender[oa]|comerciante|dependient[ea]|cajer[oa]|fruter[oa]|mercader|verduler[oa]|taquiller[oa]|lecher[oa]|anticuari[oa]|helader[oa]',
   pilot: 'piloto|aviadora?',
   driver: 'taxista|conductora?|camioner[oa]|chofer|chófer|maquinista|chofer de bus',
   police:
@@ -1310,10 +1344,11 @@ export const jobs = {
   firefighter: 'bomber[oa]',
   builder: 'albañil|obrer[oa]|obrero de la construcción|peón|albañila',
   farmer:
-    'granjer[oa]|campesin[oa]|agricultora?|pastora?|ganader[oa]|viticultora?|jornaler[oa]|hortelan[oa]|labradora?',
+    'granjer[oa]|campesin[oa]|agricultora?|ganader[oa]|viticultora?|jornaler[oa]|hortelan[oa]|labradora?',
   cowboy: 'vaquer[oa]|gauch[oa]|pistolero|forajid[oa]',
   lumberjack: 'leñadora?',
-  florist: 'florista',
+  florist:
+    'florista|vende flores|vendiendo flores|vendedora de flores|vendedor de flores|vende rosas|vendedora de rosas',
   librarian:
     'bibliotecari[oa]|librer[oa]|escritora?|autora?|poeta|novelista|poetisa|rata de biblioteca|ratón de biblioteca|historiadora?|filósof[oa]|traductora?|guionista',
   musician:
@@ -1323,30 +1358,30 @@ export const jobs = {
   astronomer: 'astrónom[oa]|astrofísic[oa]|astrólog[oa]',
   astronaut: 'astronauta|cosmonauta|capitán espacial|capitana espacial',
   athlete:
-    'atleta|deportista|futbolista|boxeadora?|tenista|gimnasta|corredora?|baloncestista|luchadora?|esquiadora?|escaladora?|patinadora?|entrenadora? personal|jugadora? de baloncesto|culturista|luchadora|patinador sobre hielo|patinadora sobre hielo|esgrimista|golfista|doma|porter[oa] de fútbol|arquer[oa]|guardameta|piragüista',
+    'atleta|deportista|futbolista|boxeadora?|tenista|gimnasta|corredora?|baloncestista|luchadora?|esquiadora?|escaladora?|patinadora?|entrenadora? personal|jugadora? de baloncesto|culturista|luchadora|patinador sobre hielo|patinadora sobre hielo|esgrimista|golfista|doma|porter[oa] de fútbol|arquer[oa]|guardameta|piragüista|maratonista|corre un maratón|corriendo un maratón|maratón',
   coach: 'entrenadora?|árbitr[oa]|profesora? de educación física',
   yogi: 'profesora? de yoga|instructora? de yoga|yogui|yoga',
   surfer: 'surfista|surfer[oa]|salvavidas',
-  diver: 'buzo profesional|buceadora?|submarinista',
+  diver: 'buzo profesional|buceadora?|submarinista|pescadora? de perlas|buscadora? de perlas',
   samurai: 'samurái|samurai|espadachín|asesin[oa]',
-  fighter: 'karateca|judoca|artista marcial|maestr[oa] de kung fu|maestr[oa] de artes marciales',
+  fighter:
+    'karateca|judoca|artista marcial|maestr[oa] de kung fu|maestr[oa] de artes marciales|jiu-jitsu|jiu jitsu|profesor de karate|judoka',
   royal:
-    'rey|reina|príncipe|princesa|emperador|emperatriz|duque|duquesa|conde|condesa|noble|faraón|sultán|marqués|marquesa|infanta',
+    'rey|reina|príncipe|princesa|emperador|emperatriz|duque|duquesa|conde|condesa|noble|faraón|sultán|marqués|marquesa|infanta|cleopatra',
   dancer: 'bailarina?|bailarín|modelo|bailadora|acróbata|coreógraf[oa]',
   clown: 'payas[oa]|bufón|arlequín|artista de circo',
   photographer: 'fotógraf[oa]|cineasta|directora? de cine|camarógraf[oa]',
   programmer:
     'programadora?|hacker|desarrolladora?|gamer|informátic[oa]|streamer|youtuber|friki|ingenier[oa] de software',
-  captain: 'capitán|capitana|mariner[oa]|farer[oa]|barquer[oa]|navegante|almirante|gondolero|timonel',
+  captain:
+    'capitán|capitana|mariner[oa]|barquer[oa]|navegante|almirante|gondolero|timonel|lobo de mar|viejo lobo de mar',
   fisher: 'pescadora?',
   mechanic: 'mecánic[oa]|técnic[oa]|manitas',
-  carpenter:
-    'carpinter[oa]|artesan[oa]|zapater[oa]|relojer[oa]|ebanista|luthier|orfebre|tejedora|tejedor|joyer[oa]|sepulturer[oa]|cerrajer[oa]|afilador|limpiabotas',
+  carpenter: 'carpinter[oa]|zapater[oa]|relojer[oa]|ebanista|luthier|cerrajer[oa]|afilador|limpiabotas',
   tailor: 'sastre|costurera|modista|barbero|diseñadora? de moda|maquilladora?',
-  postman:
-    'carter[oa]|repartidora?|mensajer[oa]|repartidor|repartidora|rider de comida|paqueter[oa]|repartidora de paquetes|repartidor de paquetes',
+  postman: 'carter[oa]',
   biker: 'motera?|motero|motociclista',
-  archer: 'arquer[oa]|cazadora?|cazarrecompensas',
+  archer: 'arquer[oa]|cazadora?|cazarrecompensas|robin hood',
   explorer:
     'exploradora?|aventurer[oa]|arqueólog[oa]|viajer[oa]|guardabosques|montañer[oa]|excursionista|senderista|alpinista|mochiler[oa]|guía de montaña|buscador de tesoros|guía turístic[oa]',
   santa: 'papá noel|santa claus|san nicolás',
@@ -1397,7 +1432,7 @@ export const jobs = {
   racer: 'piloto de carreras|piloto de f1|piloto de fórmula 1|piloto de rally|automovilista',
   ballet: 'bailarina de ballet|bailarín de ballet|bailarina clásica|bailarín clásico',
   balinese: 'bailarina balinesa|bailarín balinés',
-  samba: 'bailarina de samba|bailarín de samba|vedette',
+  samba: 'bailarina de samba|bailarín de samba|vedette|cabaretera|bailarina de cabaret|corista',
   actor: 'actor|actriz|estrella de cine',
   lawyer: 'abogad[oa]',
   butcher: 'carnicer[oa]',
@@ -1413,13 +1448,24 @@ export const jobs = {
   plumber: 'fontaner[oa]|plomer[oa]|gasfíter',
   blacksmith: 'herrer[oa]',
   gardener: 'jardiner[oa]',
-  shepherd: 'pastor de ovejas|pastora de ovejas|pastora|ovejero',
+  shepherd: 'pastor de ovejas|pastora de ovejas|pastora|ovejero|pastor|pastor andino|pastor de llamas',
   miner: 'miner[oa]',
   maestro: 'director de orquesta|directora de orquesta',
   magician: 'ilusionista|mago de escenario|prestidigitadora?',
   kindergarten: 'maestr[oa] de infantil|educadora? infantil|niñera|parvularia|maestr[oa] de kínder',
   journalist: 'periodista|reporter[oa]|presentadora? de televisión',
   opera: 'cantante de ópera|soprano|tenor',
+  artisan:
+    'artesan[oa]|orfebre|tejedora|tejedor|joyer[oa]|sepulturer[oa]|bordadora|encuadernadora?|cester[oa]|encajera',
+  courier:
+    'repartidora?|mensajer[oa]|repartidor|repartidora|rider de comida|paqueter[oa]|repartidora de paquetes|repartidor de paquetes|rider',
+  mototaxi: 'mototaxista|mototaxi',
+  lightkeeper: 'farer[oa]',
+  fortuneteller: 'adivin[oa]|vidente|tarotista|pitonisa|astrólog[oa]',
+  onmyoji: 'onmyoji',
+  shaman: 'chamán|chamana|chaman|curandero amazónico|taita',
+  capoeirista: 'capoeira|capoeirista|maestr[oa] de capoeira|profesora? de capoeira|mestre de capoeira',
+  druid: 'druida|druidesa',
 };
 
 export const moods = {
@@ -1446,7 +1492,8 @@ export const both =
   'nosotr[oa]s|los dos|las dos|tú y yo|juntos|juntas|nos|bailamos|vamos|hablamos|conmigo|nuestro|nuestra|estamos|enseñándome|me enseñas|mostrándome|leyéndome';
 export const within = 'ventana|ventanilla|llueve afuera|afuera llueve|afuera nieva|nieva afuera';
 export const places = {
-  street: 'calle|callejón|avenida|acera|tiendas|ciudad|puerta de casa|porche|portal|en el portal',
+  street:
+    'calle|callejón|avenida|acera|tiendas|ciudad|puerta de casa|porche|portal|en el portal|barrenderos?|barrendera',
   oldtown: 'barrio chino|kioto',
   neon: 'neón|neones|ciberpunk|cyberpunk|ciudad futurista',
   city: 'rascacielos|gran ciudad|horizonte de la ciudad|tokio|nueva york|madrid|barcelona|buenos aires|ciudad de méxico|bogotá',
@@ -1469,7 +1516,7 @@ export const places = {
   cabin: 'cabaña|refugio de montaña|casita de madera',
   desert: 'desierto|dunas|sahara',
   market:
-    'feria|festival|fiesta|verbena|mercadillo|carnaval|rastro|mercado de pulgas|tianguis de antigüedades|el rastro',
+    'feria|festival|fiesta|verbena|mercadillo|carnaval|rastro|mercado de pulgas|tianguis de antigüedades|el rastro|mercado|mercado de abastos|mercado municipal|puesto del mercado|en el mercado|tianguis',
   shrine: 'santuario|torii',
   castle: 'castillo|reino|fortaleza|muralla|alcázar',
   church: 'iglesia|capilla|convento|monasterio|altar',
@@ -1490,7 +1537,7 @@ export const places = {
   kitchen:
     'desayuno|hornear|cocina|cocinamos|receta|horno|salsa|pasta|paella|tortilla|fogones|guisando|estufa|comal|~cocinando|~cocinar',
   cafe: 'cafetería|un café|el café|tomar café|tomando café|salón de té',
-  bar: 'bar|pub|cócteles|cóctel|vino|cerveza|barra del bar|detrás de la barra|tras la barra',
+  bar: 'bar|pub|cócteles|cóctel|vino|cerveza|barra del bar|detrás de la barra|tras la barra|club de jazz|bar de jazz|bar lleno de humo',
   tavern: 'taberna|posada|cantina|mesón|bodega',
   restaurant: 'restaurante|cena|luz de las velas|taquería|cenar|comedor|cafetería universitaria',
   bakery: 'panadería|pastelería|pan|obrador',
@@ -1587,7 +1634,8 @@ export const places = {
     'campo de tulipanes|campos de tulipanes|molino de viento|molinos de viento|molinos|molino|~holanda|~países bajos|~la mancha',
   yellowField: 'campo de colza|colza|campo amarillo|campo de mostaza',
   savanna: 'sabana|safari|acacias?|sabana africana|serengueti',
-  jungle: 'selva|jungla|selva tropical|~amazonas|~amazonia|lianas|selva lacandona',
+  jungle:
+    'selva|jungla|selva tropical|~amazonas|~amazonia|lianas|selva lacandona|~guerrer[oa] maya|~azteca|~guerrer[oa] azteca|~sacerdote maya',
   camp: '~fogata|~tienda de campaña|~campamento|~hoguera|~acampar|~acampando|~camping',
   dolmen: 'dolmen|dólmenes|menhir|menhires|crómlech|stonehenge|páramo|brezal',
   steppe: 'estepa|yurta|~mongolia|estepa mongola',
@@ -1673,7 +1721,7 @@ export const places = {
   potteryRoom:
     'taller de cerámica|taller de alfarería|torno de alfarero|alfarería|horno de cerámica|alfarer[oa]|ceramista',
   greengrocer:
-    'frutería|verdulería|puesto de frutas|puesto de fruta|puesto de verduras|puesto de verdura|tianguis|verduler[oa]|fruter[oa]|mercado|mercado de abastos|mercado municipal|puesto del mercado|en el mercado',
+    'frutería|verdulería|puesto de frutas|puesto de fruta|puesto de verduras|puesto de verdura|verduler[oa]|fruter[oa]',
   skatePark: 'skatepark|pista de skate|parque de skate|rampa de skate|half-pipe',
   basketballCourt:
     'cancha de baloncesto|cancha de básquet|cancha de básquetbol|cancha de basket|canasta de baloncesto|aro de básquet|baloncestista|jugadora? de baloncesto',

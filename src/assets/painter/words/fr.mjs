@@ -1,5 +1,11 @@
 // What the painter understands in French; `en.mjs` says how such a table is read.
 export const grammar = {
+  epicene:
+    /^(?:severe|austere|sincere|tranquille|pale|jeune|juvenile|capitaine|detective|pilote|juge|moine|peintre|photographe|libraire|secretaire|concierge|guide|athlete|acrobate|pirate|vampire|druide|maire|ministre|gendarme|architecte|sage|prof|flic|geek|ermite|cadre|chef|\p{L}+(?:iste|logue|aire|naute|graphe|iatre|icide|phile))$/u,
+  agrees: {
+    woman: /(?:ée|euse|ive|ante|ente|elle|enne|onne|lle|tte)$/u,
+    man: /(?:é|eux|if|ant|ent|el|ien|ard|ois|ais|in)$/u,
+  },
   spaced: true,
   before: false,
   after: '(?:e?s|e|x)?',
@@ -14,7 +20,7 @@ export const grammar = {
   like: /\b(?:comme|tel|telle)(?: une?| le| la| l')? ?§/,
   nouns: /^(?:barbe|tresses?|bedaine|chignon)$/,
   than: /\bqu(?:e |')(?:une? |le |la )?§/,
-  headed: /§ [^,]{0,12}sur (?:la|sa) tete/,
+  headed: /§ [^,]{0,12}(?:sur (?:la|sa) tete|dans les cheveux)/,
   held: /\b(?:tenant|tient)(?: (?:son|un|le))? §|§(?: \w+)? (?:sous|a|dans|autour) [^,]{0,10}(?:bras|main|mains|cou)\b/,
   with: /\bavec(?: une?| le| la| son| sa)?(?= )/g,
   where: /\b(?:dans|devant|derriere|sur|sous|pres de)(?: une?| le| la| les)(?= )/g,
@@ -37,26 +43,28 @@ export const once =
 export const keepers =
   'en peluche|dresseur|déguisement|masque|tatouage|ailes|ailes de|queue de|oreilles de|plumes de|plumes';
 export const company =
-  "avec|accompagnée?|caresse|caressant|genoux|épaule|bras|son|sa|ses|tient|promène|promenant|nourrit|près d'elle|à ses côtés|à côté|monte|montant|nourrit les pigeons|nourrissant les pigeons|donne à manger aux pigeons";
+  "avec|accompagnée?|caresse|caressant|genoux|épaule|bras|son|sa|ses|tient|promène|promenant|nourrit|près d'elle|à ses côtés|à côté|monte|montant|nourrit les pigeons|nourrissant les pigeons|donne à manger aux pigeons|berce|berçant|câline|câlinant|brosse|brossant|lave|lavant|sauve|sauvant|embrasse|embrassant|trait|trayant|tond|tondant|soigne|soignant|serre|serrant|tenant|nourrissant|chatouille|console|enlace|suivie? d'|suivie? par|dans les bras";
 export const copulas = "est|sont|était|suis|c'est|es";
 
 export const persons = {
   woman:
-    "femme|dame|fille|reine|princesse|sorcière|serveuse|actrice|mamie|mémé|grand-mère|demoiselle|maman|magicienne|sirène|déesse|tante|nana|meuf|vieille|mariée|madame|duchesse|impératrice|bonne femme|héroïne|nonne|religieuse|mémère|vieille dame|gonzesse|mère courage|mme|mlle|veuve|belle-fille|belle-mère|belle-sœur|marraine|femme au foyer|petite-fille adulte|collègue féminine|la capitaine|une capitaine|une gendarme|la gendarme|hôtesse de l'air|cantatrice|barmaid|danseuse étoile",
-  man: 'homme|monsieur|garçon|roi|prince|serveur|acteur|papi|papy|pépé|grand-père|mec|gars|papa|sorcier|magicien|moine|majordome|oncle|tonton|vieux monsieur|bonhomme|duc|empereur|héros|messieurs|type louche|gentleman|curé|pépère|vieux type|veuf|père noël|le père noël|retraité|gendre|beau-père|beau-frère|parrain|mari|chanoine|druide|loup de mer|vieux loup de mer',
+    "femme|dame|fille|reine|princesse|sorcière|serveuse|actrice|mamie|mémé|grand-mère|demoiselle|maman|magicienne|sirène|déesse|tante|nana|meuf|mariée|madame|duchesse|impératrice|bonne femme|héroïne|nonne|religieuse|mémère|vieille dame|gonzesse|mère courage|mme|mlle|veuve|belle-fille|belle-mère|belle-sœur|marraine|femme au foyer|petite-fille adulte|collègue féminine|la capitaine|une capitaine|une gendarme|la gendarme|hôtesse de l'air|cantatrice|barmaid|danseuse étoile|copine|daronne|tata|tantine|nénette|matriarche|poissonnière|sage-femme|cléopâtre|mélusine|fillette|gamine",
+  man: 'homme|monsieur|garçon|roi|prince|serveur|acteur|papi|papy|pépé|grand-père|mec|gars|papa|sorcier|magicien|moine|majordome|oncle|tonton|vieux monsieur|bonhomme|duc|empereur|héros|messieurs|type louche|gentleman|curé|pépère|vieux type|veuf|père noël|le père noël|retraité|gendre|beau-père|beau-frère|parrain|mari|chanoine|druide|loup de mer|vieux loup de mer|type|gaillard|vieillard|garçon de café|beau gosse|keum|gus|loulou|papounet|patriarche|moustachu|barbu|chauve|robin des bois|merlin|zeus|gargantua|touareg',
   somebody: "personne|quelqu'un|humain|adulte|gens|individu",
 };
 export const genders = {
-  woman: 'elle|féminin|femelle|de celles qui|une de ces femmes|reine des neiges|yuki-onna',
-  man: 'il|lui|masculin|mâle|de ceux qui|korrigan',
+  woman:
+    'elle|féminin|femelle|de celles qui|une de ces femmes|reine des neiges|yuki-onna|son mari|son copain|ses maris|vieille',
+  man: 'il|lui|masculin|mâle|de ceux qui|korrigan|sa femme|sa copine|son épouse',
 };
 export const others =
   'père|mère|parents?|frère|sœur|soeur|amie?|copain|copine|mari|fils|famille|voisine?|patron|clients?|patients?|invités|ennemis|élèves|enfants?|collègue|public|couple|jumeaux|jumelles|bébé|bébés|petit-fils|petite-fille|neveu|nièce|femme enceinte à côté|voisine?s?|cousine?s?|collègues?';
 export const groups =
   'couple|jumeaux|jumelles|famille|groupe|équipe|amis|amies|sœurs|frères|femmes|hommes|filles|gens|trio|duo';
 export const old =
-  'vieux|vieil|vieille|âgée?|retraitée?|senior|mamie|mémé|papi|papy|pépé|grand-mère|grand-père|rides|ridée?|à la retraite|septuagénaire|octogénaire|ancêtre|vieillard|troisième âge|vieux monsieur|vieille dame';
-export const young = 'jeune|jeunette|fille|nana|meuf|gars|demoiselle';
+  'vieux|vieil|vieille|âgée?|retraitée?|senior|mamie|mémé|papi|papy|pépé|grand-mère|grand-père|rides|ridée?|à la retraite|septuagénaire|octogénaire|ancêtre|vieillard|troisième âge|vieux monsieur|vieille dame|pépère|mémère|vieillarde|loup de mer';
+export const young =
+  'jeune|jeunette|fille|nana|meuf|gars|demoiselle|ado|adolescente?|gamine?|collégienne?|lycéenne?|garçon|garçonnet|jeunot';
 export const middleAged = "d'âge mûr|d'âge moyen|tonton|tata|maman|papa|quinquagénaire";
 export const ages = {
   units:
@@ -79,10 +87,12 @@ export const colors = {
   black: 'noire?|ébène|corbeau|noir de jais|jais|panthère|corneille',
   red: 'rouge|écarlate|rubis|vermillon|carmin|rougeâtre',
   wine: 'bordeaux|lie-de-vin|grenat|rouge foncé|prune|acajou',
-  orange: 'orange|orangée?|cuivrée?|abricot|corail|saumon|rouille|chat roux|chaton roux|chatte rousse',
-  yellow: 'jaune|moutarde|citron',
+  orange:
+    'orange|orangée?|cuivrée?|abricot|corail|saumon|rouille|chat roux|chaton roux|chatte rousse|orange fluo|orange vif|terracotta|tigré roux|roux tigré',
+  yellow: 'jaune|moutarde|citron|jaune fluo|jaune néon|jaune vif',
   gold: 'dorée?|or',
-  green: 'verte?|émeraude|verdâtre|menthe',
+  green:
+    "verte?|émeraude|verdâtre|menthe|vert fluo|vert néon|de mousse|d'algues|de feuilles|en algues|moussue?",
   olive: 'vert olive|kaki|vert kaki',
   teal: 'turquoise|bleu canard|cyan',
   sky: 'bleu ciel|bleu clair|bleu pâle|bleu glacier',
@@ -90,7 +100,7 @@ export const colors = {
   navy: 'bleu marine|bleu foncé|bleu nuit|marine|indigo',
   purple: 'violette?|violet|pourpre',
   lilac: 'mauve|lilas|lavande|parme',
-  pink: 'rose|fuchsia|magenta|rosée?',
+  pink: 'rose|fuchsia|magenta|rosée?|rose fluo|rose néon|rose bonbon|rose vif',
   brown: 'marron|brune?|châtain|châtaigne|chocolat|noisette|bronze|tablier de cuir|tablier en cuir',
   beige: 'beige|crème|sable|camel|écrue?',
 };
@@ -99,8 +109,10 @@ export const hairColors = {
   ginger: 'rousse|roux|rouquine?|auburn|blond vénitien',
   brown: 'brunette|châtain|brune|brun|châtain clair',
   dark: 'aux cheveux noirs|cheveux foncés',
-  silver: 'cheveux gris|cheveux blancs|poivre et sel|grisonnante?|tempes grises|tempes grisonnantes',
+  silver: 'cheveux gris|cheveux blancs',
   white: 'albinos',
+  greying:
+    'poivre et sel|grisonnante?s?|tempes grises|tempes grisonnantes|quelques cheveux gris|mèches grises',
 };
 export const eyeColors = { amber: 'ambre|ambrés?' };
 export const lengths = {
@@ -124,7 +136,7 @@ export const parts = {
   fourarms: 'quatre bras|4 bras|quatre mains',
   sixarms: 'six bras|6 bras|plusieurs bras',
   threeeyes: 'trois yeux|troisième œil|3 yeux',
-  oneeye: "un seul œil|un œil|œil unique|borgne|un oeil en moins|n'a qu'un œil",
+  oneeye: "un seul œil|un œil|œil unique|borgne|un oeil en moins|n'a qu'un œil|un œil abîmé|un œil aveugle",
   rusty: 'rouillée?|rouillée?s|rouille',
 };
 export const things = {
@@ -148,14 +160,15 @@ export const hairStyles = {
   ponytail: 'queue de cheval|queue-de-cheval|queue de cheval haute',
   bun: 'chignon|cheveux relevés|cheveux attachés|attachés|relevés|noués|ramenés en arrière|chignon haut|chignon bas',
   bob: 'carré|coupe au carré|au carré|carré court|carré plongeant',
-  fringe: 'frange',
+  fringe:
+    "frange|mèche sur les yeux|mèche sur l'œil|mèche devant les yeux|mèche devant l'œil|mèche qui cache un œil",
   afro: 'afro|coupe afro',
   locs: 'dreadlocks|dreads|locks|rastas',
   bald: 'chauve|crâne rasé|crâne chauve|tête rasée|crâne lisse',
   balding:
     'dégarnie?|calvitie|front dégarni|à moitié chauve|cheveux rares|tempes dégarnies|cheveux clairsemés|chauve sur le dessus|chauve dessus|chauve au sommet',
   tousled:
-    'ébouriffée?|en bataille|décoiffée?|hirsute|en désordre|échevelée?|en pétard|emmêlés|cheveux en bataille|cheveux fous|cheveux en pétard|mal coiffée?',
+    'ébouriffée?|en bataille|décoiffée?|hirsute|en désordre|échevelée?|en pétard|emmêlés|cheveux en bataille|cheveux fous|cheveux en pétard|mal coiffée?|cheveux à la einstein',
   back: 'plaqués en arrière|gominés|en arrière|gominé',
   crew: 'coupe en brosse|en brosse|coupés ras|undercut|côtés rasés',
   pixie: 'coupe garçonne|à la garçonne|très courts|coupe pixie',
@@ -186,7 +199,7 @@ export const glasses = {
   round: 'lunettes|lunettes rondes|binocles|lunettes papillon|lunettes œil-de-chat|lunettes œil de chat',
   square:
     'lunettes carrées|lunettes rectangulaires|grosses lunettes|lunettes épaisses|lunettes cul de bouteille|lunettes en cul de bouteille',
-  sun: "lunettes de soleil|lunettes noires|lunettes miroir|lunettes aviateur|lunettes d'aviateur",
+  sun: "lunettes de soleil|lunettes noires|lunettes miroir|lunettes aviateur|lunettes d'aviateur|lunettes en forme de cœur|lunettes cœur|lunettes en cœur",
   patch: "cache-œil|borgne|bandeau sur l'œil|bandeau de pirate|aveugle d'un œil",
   up: 'lunettes sur la tête|lunettes relevées|lunettes remontées|lunettes dans les cheveux|lunettes sur le front|lunettes sur le crâne',
   low: 'lunettes au bout du nez|lunettes sur le bout du nez|lunettes en demi-lune|demi-lunes',
@@ -202,7 +215,7 @@ export const beards = {
 export const marks = {
   freckles: 'taches de rousseur|tâches de rousseur|taches de son|tachetée? de rousseur',
   scar: 'cicatrice|balafre|balafrée?|couturé',
-  soot: "suie|cambouis|couverte? de boue|boue|sale|salie?|graisse|crasse|barbouillée?|taches d'huile|argile|noirci par|charbon|noirci|visage noirci|noircie",
+  soot: "suie|cambouis|couverte? de boue|boue|sale|salie?|graisse|crasse|barbouillée?|taches d'huile|argile|noirci par|charbon|noirci|visage noirci|noircie|visage noir de suie|noir de suie|noir de charbon",
   flour: 'farine|enfarinée?|poudre de craie|farinée?|sucre glace',
   paint:
     'taches de peinture|tachée? de peinture|éclaboussures de peinture|peinture sur|couverte? de peinture',
@@ -224,7 +237,8 @@ export const marks = {
   facetattoo:
     'tatouages? sur le visage|visage tatoué|tatouages? facial|tatouages? sur le menton|tatouages? au menton|menton tatoué',
   bindi: 'bindi|point rouge sur le front',
-  warpaint: 'peinture de guerre|peintures de guerre|visage peint|maquillage de guerre',
+  warpaint:
+    'peinture de guerre|peintures de guerre|visage peint|maquillage de guerre|peinture rouge sur le visage|peinture sur le visage|peintures sur le visage',
   geisha: 'maquillage de geisha|visage maquillé de blanc|visage fardé de blanc|maquillage blanc',
   opera: "maquillage d'opéra chinois|maquillage d'opéra de pékin",
   halfopera: 'visage à moitié maquillé|à moitié maquillée?|visage à moitié peint',
@@ -257,9 +271,9 @@ export const clothes = {
   turtleneck: 'col roulé|pull à col roulé',
   shirt: 'chemise|chemisette',
   blouse: 'chemisier',
-  suit: 'costume|cravate|tailleur|costard|complet|costume-cravate|trois-pièces',
+  suit: "costume|cravate|tailleur|costard|complet|costume-cravate|trois-pièces|uniforme scolaire|uniforme d'écolière?",
   tuxedo: 'smoking|queue-de-pie|directeur de cirque|directrice de cirque',
-  blazer: 'blazer|veston|veste en tweed|tweed',
+  blazer: 'blazer|veston|veste en tweed|tweed|veste en velours|veste de velours',
   coat: 'manteau|pardessus|caban|duffle-coat',
   trench: 'trench|trench-coat|gabardine',
   raincoat: 'imperméable|ciré|k-way|anorak|imper',
@@ -298,7 +312,7 @@ export const clothes = {
   techwear: 'techwear|combinaison futuriste',
   stripes: 'marinière|~rayée?|~à rayures|~rayures|gondolier',
   check: 'à carreaux|chemise de bûcheron|carreaux|écossaise?|tartan',
-  any: 'vêtements|vêtue? de|habillée? en|habits|tenue',
+  any: 'vêtements|vêtue? de|habillée? en|habits|tenue|tout en noir|toute en noir|vêtu de noir|vêtue de noir|habillé en noir|habillée en noir|tout en blanc|toute en blanc|vêtu de blanc|vêtue de blanc|habillé en blanc|habillée en blanc|tout en rouge|toute en rouge|vêtu de rouge|vêtue de rouge|habillé en rouge|habillée en rouge|tout en gris|toute en gris|vêtu de gris|vêtue de gris|habillé en gris|habillée en gris|tout en rose|toute en rose|vêtu de rose|vêtue de rose|habillé en rose|habillée en rose|tout en bleu|toute en bleu|vêtu de bleu|vêtue de bleu|habillé en bleu|habillée en bleu|tout en vert|toute en vert|vêtu de vert|vêtue de vert|habillé en vert|habillée en vert|tout en violet|toute en violet|vêtu de violet|vêtue de violet|habillé en violet|habillée en violet|tout en jaune|toute en jaune|vêtu de jaune|vêtue de jaune|habillé en jaune|habillée en jaune|tout en beige|toute en beige|vêtu de beige|vêtue de beige|habillé en beige|habillée en beige',
   tank: 'débardeur|un marcel|en marcel|sans manches|top à bretelles|maillot de corps|maillot de bain|bikini|tenue de course|tenue de running|~torse nu|marcel blanc|marcel gris|marcel noir|marcel taché|marcel sale|marcel troué|vieux marcel',
   chef: 'veste de cuisine|veste de chef',
   hanfu: 'hanfu',
@@ -311,7 +325,7 @@ export const clothes = {
   gown: "robe d'avocate?|robe de juge|robe de magistrate?|toge de diplômée?|robe noire de juge",
   postal:
     'uniforme de facteur|uniforme de factrice|veste de livreuse|veste de livreur|uniforme de la poste|tenue de facteur|tenue de factrice|tenue de livreur|tenue de livreuse',
-  thobe: 'thobe|kandoura|dichdacha|qamis',
+  thobe: 'thobe|kandoura|dichdacha|qamis|~touareg',
   galabeya: 'djellaba|galabeya|gandoura|burnous',
   embroidered: 'blouse brodée|chemise brodée|robe brodée|costume traditionnel|costume folklorique|brodée?',
   dashiki: 'dashiki|boubou|pagne|robe en wax|tenue africaine|tissu wax|en wax',
@@ -353,7 +367,8 @@ export const hats = {
   toque: 'toque|toque de chef|toque de cuisinier',
   crown: 'couronne|couronnée?',
   tiara: 'diadème|tiare',
-  flowercrown: 'couronne de fleurs|couronne de laurier|couronne de feuilles|fleurs sur la tête',
+  flowercrown:
+    'couronne de fleurs|couronne de laurier|couronne de feuilles|fleurs sur la tête|fleurs sur les cornes|fleurs aux cornes',
   helmet: 'casque|heaume',
   firehelmet: 'casque de pompier',
   hardhat:
@@ -367,7 +382,8 @@ export const hats = {
   flower: "fleur dans les cheveux|fleurs dans les cheveux|fleur à l'oreille|fleur derrière l'oreille",
   ribbon: 'ruban|nœud dans les cheveux',
   turban: 'turban',
-  goggles: "lunettes de protection|lunettes d'aviateur|lunettes de soudeur|lunettes de sécurité",
+  goggles:
+    "lunettes de protection|lunettes d'aviateur|lunettes de soudeur|lunettes de sécurité|masque de plongée|masque et tuba|tuba",
   catears: 'oreilles de chat',
   foxears: 'oreilles de renard|oreilles de loup',
   bunny: 'oreilles de lapin',
@@ -391,7 +407,8 @@ export const hats = {
   cookcap: 'calot de boulanger|calot blanc',
   viking: 'casque de viking|casque viking|casque à cornes',
   nemes: 'némès|coiffe égyptienne|coiffe de pharaon',
-  ushanka: 'chapka|ouchanka|toque de fourrure|bonnet de fourrure',
+  ushanka:
+    'chapka|ouchanka|toque de fourrure|bonnet de fourrure|toque en fourrure|bonnet en fourrure|chapeau de fourrure',
   songkok: 'calotte brodée|toque brodée',
   visor: 'visière',
   swimcap: 'bonnet de bain|charlotte|charlotte de douche',
@@ -404,11 +421,14 @@ export const hats = {
   ninja: 'cagoule|masque de ninja|passe-montagne|chèche',
   wimple: 'voile de nonne|cornette|guimpe',
   shawl: 'mantille|châle sur la tête',
-  feathers: 'coiffe de plumes|couronne de plumes|coiffe en plumes',
+  feathers: 'coiffe de plumes|couronne de plumes|coiffe en plumes|plumes dans les cheveux|plumes sur la tête',
   weldmask: 'masque de soudure|masque de soudeur',
   beeveil: "voile d'apiculteur|chapeau d'apiculteur|chapeau à voile|chapeau avec voile",
   hood: 'capuche|encapuchée?|capuche sur la tête|capuche relevée',
   nightcap: 'bonnet de nuit',
+  onehorn: 'une corne|une seule corne|corne sur le front|unique corne',
+  fez: 'fez|tarbouche|chéchia|chéchia rouge',
+  bonnet: 'coiffe|coiffe blanche|coiffe bretonne|coiffe en dentelle|bigoudène|bonnet de dentelle|charlotte',
 };
 export const prints = {
   dots: 'à pois|pois blancs|pois rouges|petits pois blancs',
@@ -421,11 +441,12 @@ export const prints = {
   tropical: 'chemise hawaïenne|chemise à motifs tropicaux',
   lace: 'dentelle|robe en dentelle|en dentelle',
   wax: 'tissu wax|imprimé wax',
+  tiedye: 'tie-dye|tie and dye|tie dye',
 };
 export const names = {
   woman:
     'marie|jeanne|françoise|monique|nathalie|isabelle|sylvie|catherine|martine|sophie|camille|chloé|léa|manon|josette|ginette|simone|yvette|odette|germaine|brigitte|colette|huguette|amélie|élodie|aurélie|fatou|aïcha|sandrine|véronique|josiane|paulette|mireille|jacqueline|suzanne|bernadette|adèle|agathe|agnès|alice|amandine|anne|annie|antoinette|arlette|cécile|céline|chantal|christine|corinne|danielle|denise|édith|élise|émilie|éva|évelyne|fatima|gabrielle|geneviève|gisèle|hélène|henriette|inès|irène|joséphine|julie|juliette|laure|liliane|louise|lucie|lucienne|margot|marion|marthe|mathilde|michèle|nadia|nicole|odile|pauline|solange|thérèse|valérie|virginie|yvonne|zoé|aminata',
-  man: 'jacques|michel|alain|philippe|bernard|gérard|rené|robert|henri|lucien|émile|raymond|andré|françois|nicolas|julien|thomas|antoine|mathieu|karim|mohamed|mamadou|patrick|thierry|didier|yves|gaston|maurice|fernand|momo|jojo|roger|dédé|jean-claude|jean-pierre|norbert|kévin|albert|alexandre|arnaud|bruno|christian|christophe|daniel|denis|emile|étienne|eugène|fabrice|félix|frédéric|georges|gilbert|gilles|guillaume|gustave|hugo|hugues|jérôme|joseph|jules|laurent|léon|louis|maxime|pascal|raoul|rémi|simon|stéphane|vincent|rachid|ousmane|marcel',
+  man: 'jacques|michel|alain|philippe|bernard|gérard|rené|robert|henri|lucien|émile|raymond|andré|françois|nicolas|julien|thomas|antoine|mathieu|karim|mohamed|mamadou|patrick|thierry|didier|yves|gaston|maurice|fernand|momo|jojo|roger|dédé|jean-claude|jean-pierre|norbert|kévin|albert|alexandre|arnaud|bruno|christian|christophe|daniel|denis|emile|étienne|eugène|fabrice|félix|frédéric|georges|gilbert|gilles|guillaume|gustave|hugo|hugues|jérôme|joseph|jules|laurent|léon|louis|maxime|pascal|raoul|rémi|simon|stéphane|vincent|rachid|ousmane|marcel|jean-mi',
 };
 export const undrawn = {
   things:
@@ -480,9 +501,9 @@ export const more = {
   lei: 'collier de fleurs|guirlande de fleurs',
   sash: 'écharpe tricolore|écharpe de miss|écharpe de maire',
   bowtie: 'nœud papillon|noeud papillon|nœud pap',
-  streak: 'mèches?|mèche blanche|mèche bleue',
+  streak: 'mèches?|mèche blanche|mèche bleue|cheveux arc-en-ciel|cheveux multicolores',
   boa: 'boa de plumes|boa en plumes',
-  oddeyes: 'yeux vairons|hétérochromie',
+  oddeyes: 'yeux vairons|hétérochromie|un œil bleu et un|un oeil bleu et un',
   inbed: 'au lit|dans son lit|dans le lit|sous la couette|sous les couvertures',
   attable:
     'à table|à son bureau|à la table|assise? à une table|derrière le comptoir|derrière son comptoir|au comptoir|à une table|assise? au bureau|derrière le bar|derrière son bureau|devant son bureau',
@@ -491,6 +512,11 @@ export const more = {
   blind: 'aveugle|non-voyante?|malvoyante?',
   fishinmouth: 'poisson dans la gueule|poisson dans le bec|saumon dans la gueule',
   beads: 'colliers colorés|colliers de perles colorées|collier coloré|colliers multicolores',
+  collar: 'collier de chien|collier en cuir|collier avec médaille|collier rouge',
+  bellcollar:
+    'grelot|clochette autour du cou|cloche autour du cou|collier à grelot|grelot au cou|clochette au cou',
+  firehair:
+    'cheveux de feu|cheveux en feu|cheveux de flammes|chevelure de feu|cheveux en flammes|cheveux enflammés',
 };
 export const has = {
   glass: 'verre de vin|pastis|verre à la main',
@@ -538,9 +564,10 @@ export const has = {
   umbrella: 'parapluie|ombrelle|parasol',
   bread: 'pain|miche|pâte|brioche',
   cake: 'gâteau|gâteaux|macarons|pâtisseries',
-  fish: 'un poisson|poissonnière?|poissonnier|poissons|sardines?|truite|saumon',
+  fish: 'un poisson|poissonnière?|poissonnier|poissons|sardines?|truite|saumon|morue|thon|bar entier|maquereau|cabillaud',
   basket: 'panier|pommes?|légumes|fruits|corbeille|cagette',
-  icecream: 'glace|cornet de glace|crème glacée|glace à la main|mange une glace',
+  icecream:
+    'glace|cornet de glace|crème glacée|glace à la main|mange une glace|marchand de glaces|glacier ambulant|marchande de glaces',
   surfboard: 'planche de surf|surfeur|surfeuse|surf|planche sous le bras',
   skateboard: 'skateboard|skateur|skateuse|skate',
   dumbbell: 'haltères?|haltérophile|culturiste',
@@ -867,7 +894,7 @@ export const has = {
   ball: 'basket-ball|ballon de basket|basketteur|basketteuse',
   football: 'footballeur|footballeuse|ballon de foot|gardien de but|ballon',
   knitting:
-    'tricote|tricotant|tricoter|aiguilles à tricoter|pelote de laine|crochet|du tricot|fait du tricot|fait du crochet|tricot en main',
+    'tricote|tricotant|tricoter|aiguilles à tricoter|pelote de laine|crochet|du tricot|fait du tricot|fait du crochet|tricot en main|tricoteuse|tricoteur',
   roundfan: 'éventail rond',
   herbs:
     "herbes|bouquet garni|herbes médicinales|plantes médicinales|bouquet d'herbes|botte d'herbes|simples",
@@ -893,6 +920,15 @@ export const has = {
   featherfan: 'éventail de plumes|éventail en plumes',
   clearumbrella: 'parapluie transparent',
   spacehelmet: "casque d'astronaute",
+  turnover: "chausson aux pommes|empanadas?|samoussas?|samosas?|friand|brick à l'œuf|bourek",
+  sweetpotato: 'patate douce|patates douces',
+  mango: 'mangues?|papaye',
+  pear: 'poires?',
+  cucumber: 'concombres?|courgettes?|cornichon',
+  leafumbrella:
+    'feuille en guise de parapluie|feuille comme parapluie|feuille de bananier|grande feuille|feuille géante|feuille de lotus|feuille pour parapluie',
+  flytrap: 'plantes? carnivores?|attrape-mouche|dionée|une plante carnivore|plante carnivore',
+  racehelmet: 'casque intégral|casque de course',
 };
 
 export const kinds = {
@@ -946,7 +982,7 @@ export const kinds = {
   angel: 'ange|archange',
   demon: 'démone?|diable|diablesse|succube|diablotin',
   fairy: 'fée|nymphe',
-  mermaid: 'sirène|triton|petite sirène',
+  mermaid: 'sirène|triton|petite sirène|princesse sirène|sirène princesse',
   foxspirit:
     'esprit renard|femme renarde|femme-renarde|kitsune|renard à neuf queues|renarde à neuf queues|femme renard',
   genie: 'génie|génie de la lampe|djinn',
@@ -1167,7 +1203,8 @@ export const kinds = {
   korrigan: 'korrigan|korrigane|korrigan breton',
   guardianlion: 'lion gardien|lion chinois|qilin|kirin|lion de pierre|chien de fô',
   monster: 'monstre|monstre poilu|petit monstre poilu|gentil monstre|monstresse',
-  reaper: "la faucheuse|faucheuse|la mort avec sa faux|ankou|l'ankou|la grande faucheuse|dieu de la mort",
+  reaper:
+    "la faucheuse|faucheuse|la mort avec sa faux|ankou|l'ankou|la grande faucheuse|dieu de la mort|la mort",
   yukionna: 'yuki-onna|yuki onna|femme des neiges|dame des neiges',
   snowqueen: 'reine des neiges|reine de glace|princesse des glaces|reine des glaces',
   whitelady: 'dame blanche|la dame blanche|femme fantôme|kuntilanak',
@@ -1245,6 +1282,9 @@ export const kinds = {
   dartfrog: 'grenouille venimeuse|dendrobate',
   fish: 'poisson|petit poisson',
   bluemagpie: 'pie bleue',
+  curupira: 'curupira|caipora',
+  heavenlymaid: 'nymphe céleste|apsara',
+  snakespirit: 'femme-serpent|femme serpent|lamie',
 };
 export const pets = {
   bird: 'oiseaux|nourrit les pigeons|nourrissant les pigeons|donne à manger aux pigeons',
@@ -1259,9 +1299,10 @@ export const jobs = {
   teacher:
     "professeure?|prof|enseignante?|maître de conférences|institutrice|instituteur|maîtresse d'école|prof de géo",
   maid: 'femme de chambre|bonne à tout faire|majordome|servante|soubrette|gouvernante|domestique',
-  knight: 'chevalier|chevalière|guerrier|guerrière|paladin|gladiateur|gladiatrice|mousquetaire|générale?',
+  knight:
+    'chevalier|chevalière|chevaleresse|guerrier|guerrière|paladin|gladiateur|gladiatrice|mousquetaire|générale?|templier|chevalier templier',
   wizard:
-    'magicien|magicienne|sorcier|sorcière|mage|enchanteresse|enchanteur|druide|druidesse|alchimiste|voyante|nécromancien|mage de feu|pyromancien|pyromancienne|baba yaga',
+    "magicien|magicienne|sorcier|sorcière|mage|enchanteresse|enchanteur|alchimiste|nécromancien|mage de feu|pyromancien|pyromancienne|baba yaga|merlin|merlin l'enchanteur",
   doctor:
     'médecin|docteure?|pédiatre|stéthoscope|doctoresse|généraliste|opticien|opticienne|kinésithérapeute',
   artist:
@@ -1280,7 +1321,7 @@ export const jobs = {
   baker: 'boulangère?|boulanger|pâtissière?|pâtissier|chocolatière?|chocolatier',
   barista: 'barista|aubergiste|sommelière?|sommelier|patron de café|cafetier',
   seller:
-    'vendeur|vendeuse|marchande?|commerçante?|épicière?|épicier|caissière?|caissier|maraîchère?|maraîcher|primeur|fromagère?|fromager|antiquaire|caissière|brocanteur|brocanteuse',
+    'vendeur|vendeuse|marchande?|commerçante?|épicière?|épicier|caissière?|caissier|maraîchère?|maraîcher|primeur|fromagère?|fromager|antiquaire|caissière|brocanteur|brocanteuse|marchand de glaces|glacier ambulant|marchande de glaces',
   pilot: 'pilote|aviateur|aviatrice',
   driver:
     'chauffeur|chauffeuse|chauffeur de taxi|taxi|conducteur|conductrice|routière?|routier|camionneur|chauffeur de bus',
@@ -1295,7 +1336,8 @@ export const jobs = {
     'fermière?|fermier|paysan|paysanne|agriculteur|agricultrice|vigneron|vigneronne|éleveur|éleveuse|viticulteur|viticultrice',
   cowboy: 'cow-boy|cowboy|cow-girl|hors-la-loi|gardian',
   lumberjack: 'bûcheron|bûcheronne',
-  florist: 'fleuriste|botaniste',
+  florist:
+    'fleuriste|botaniste|vend des fleurs|vendeuse de fleurs|vendeur de fleurs|marchande de fleurs|vendant des fleurs',
   librarian:
     'bibliothécaire|libraire|écrivaine?|auteure?|autrice|poète|poétesse|romancière?|romancier|rat de bibliothèque|historien|historienne|philosophe|traducteur|traductrice|bouquiniste|archiviste',
   musician:
@@ -1305,32 +1347,32 @@ export const jobs = {
   astronomer: 'astronome|astrophysicien|astrophysicienne|astrologue',
   astronaut: 'astronaute|cosmonaute|spationaute|capitaine de vaisseau spatial',
   athlete:
-    'athlète|sportive?|sportif|footballeur|footballeuse|boxeur|boxeuse|tennisman|gymnaste|coureur|coureuse|skieur|skieuse|basketteur|basketteuse|rugbyman|lutteur|lutteuse|danseur sur glace|patineur|patineuse|marathonien|haltérophile|coach sportif|coach sportive|grimpeur|grimpeuse|patineur artistique|patineuse artistique|escrimeur|escrimeuse|gardien de but|gardienne de but|rameur|rameuse|golfeur|golfeuse|skateur|skateuse',
+    'athlète|sportive?|sportif|footballeur|footballeuse|boxeur|boxeuse|tennisman|gymnaste|coureur|coureuse|skieur|skieuse|basketteur|basketteuse|rugbyman|lutteur|lutteuse|danseur sur glace|patineur|patineuse|marathonien|haltérophile|coach sportif|coach sportive|grimpeur|grimpeuse|patineur artistique|patineuse artistique|escrimeur|escrimeuse|gardien de but|gardienne de but|rameur|rameuse|golfeur|golfeuse|skateur|skateuse|marathonienne?|court un marathon|marathon',
   coach: 'coach|entraîneur|entraîneuse|arbitre|prof de sport|professeur de sport',
   yogi: 'professeure? de yoga|prof de yoga|yogi|yoga',
   surfer: 'surfeur|surfeuse|sauveteur|sauveteuse|maître nageur',
-  diver: 'plongeur|plongeuse|scaphandrier',
+  diver: 'plongeur|plongeuse|scaphandrier|pêcheur de perles|pêcheuse de perles',
   samurai: 'samouraï|samurai|épéiste|assassin',
-  fighter: "karatéka|judoka|maître de kung-fu|maître d'arts martiaux|pratiquant d'arts martiaux",
+  fighter:
+    "karatéka|judoka|maître de kung-fu|maître d'arts martiaux|pratiquant d'arts martiaux|jiu-jitsu|judokate?|prof de karaté",
   royal:
-    'roi|reine|prince|princesse|empereur|impératrice|duc|duchesse|comte|comtesse|noble|baron|baronne|marquise?|pharaon|sultan|aristocrate',
+    'roi|reine|prince|princesse|empereur|impératrice|duc|duchesse|comte|comtesse|noble|baron|baronne|marquise?|pharaon|sultan|aristocrate|cléopâtre',
   dancer: 'danseur|danseuse|mannequin',
   clown: 'clown|clownesse|bouffon|arlequin|artiste de cirque|fou du roi|pierrot',
   photographer: 'photographe|réalisateur|réalisatrice|cinéaste|caméraman|cadreur|cadreuse',
   programmer:
     'programmeur|programmeuse|développeur|développeuse|hacker|hackeuse|gamer|gameuse|informaticien|informaticienne|geek|streameur|streameuse|codeur|codeuse',
   captain:
-    'capitaine|marin|matelot|gardien de phare|gardienne de phare|amiral|skipper|moussaillon|batelière?|batelier|gondolier',
+    'capitaine|marin|matelot|amiral|skipper|moussaillon|batelière?|batelier|gondolier|loup de mer|vieux loup de mer',
   fisher: 'pêcheur|pêcheuse|ostréicultrice|ostréiculteur|pêcheur à la mouche',
   mechanic: 'mécanicien|mécanicienne|garagiste|plombière?|dépanneur|technicien|technicienne|mécano',
   carpenter:
-    'menuisière?|menuisier|artisane?|charpentier|charpentière|ébéniste|luthière?|luthier|horlogère?|horloger|cordonnière?|cordonnier|sabotier|tisserand|tisserande|bijoutier|bijoutière|joaillier|joaillière|fossoyeur|serrurier|ferrailleur|rémouleur',
+    'menuisière?|menuisier|charpentier|charpentière|ébéniste|luthière?|luthier|horlogère?|horloger|cordonnière?|cordonnier|sabotier|serrurier|ferrailleur|rémouleur',
   tailor:
-    'tailleur pour|couturière?|couturier|styliste|maquilleuse|maquilleur|créatrice de mode|créateur de mode|tailleur de costumes',
-  postman:
-    'facteur|factrice|livreur|livreuse|coursière?|coursier|postière?|postier|coursière|postière|coursier à vélo|coursière à vélo|livreur à vélo|livreuse à vélo|livreur de colis|livreuse de colis',
+    'tailleur pour|couturière?|couturier|styliste|maquilleuse|maquilleur|créatrice de mode|créateur de mode|tailleur de costumes|ouvrière textile|ouvrier textile|ouvrière du textile',
+  postman: 'facteur|factrice|postière?|postier|postière',
   biker: 'motarde?|biker',
-  archer: 'archer|archère|chasseur|chasseuse|chasseresse|chasseur de primes',
+  archer: 'archer|archère|chasseur|chasseuse|chasseresse|chasseur de primes|robin des bois',
   explorer:
     'explorateur|exploratrice|aventurière?|aventurier|archéologue|voyageur|voyageuse|randonneur|randonneuse|alpiniste|garde forestier|garde forestière|guide de montagne|chercheur de trésor|trekkeur',
   santa: 'père noël|mère noël',
@@ -1349,7 +1391,8 @@ export const jobs = {
   graduate: 'diplômée?|jeune diplômée?',
   conductor: 'contrôleur|contrôleuse|chef de gare|cheffe de gare|contrôleur de train|contrôleuse de train',
   cyclist: 'cycliste',
-  lifeguard: 'maître-nageur|maître-nageuse|sauveteur en mer|surveillant de baignade',
+  lifeguard:
+    'maître-nageur|maître-nageuse|sauveteur en mer|surveillant de baignade|surveillante? de baignade|maître nageur|nageur sauveteur|nageuse sauveteuse',
   cleaner:
     "femme de ménage|balayeur|balayeuse|concierge|agent d'entretien|éboueur|homme de ménage|gardienne d'immeuble|technicienne de surface",
   hairdresser: 'coiffeur|coiffeuse|barbier|barbière',
@@ -1382,7 +1425,8 @@ export const jobs = {
   ballet:
     'ballerine|danseuse étoile|danseur étoile|danseuse classique|danseur classique|danseuse de ballet|danseur de ballet',
   balinese: 'danseuse balinaise|danseur balinais',
-  samba: 'danseuse de samba|danseur de samba',
+  samba:
+    'danseuse de samba|danseur de samba|danseuse de cabaret|danseuse de revue|meneuse de revue|meneur de revue',
   actor: 'acteur|actrice|comédien|comédienne|star de cinéma',
   lawyer: 'avocate?',
   butcher: 'boucher|bouchère|charcutier|charcutière',
@@ -1405,6 +1449,17 @@ export const jobs = {
     'maîtresse de maternelle|instituteur de maternelle|institutrice de maternelle|nounou|éducatrice de jeunes enfants',
   journalist: 'journaliste|reporter|présentateur télé|présentatrice télé',
   opera: "chanteur d'opéra|chanteuse d'opéra|cantatrice|soprano|ténor",
+  artisan:
+    'artisane?|tisserand|tisserande|bijoutier|bijoutière|joaillier|joaillière|fossoyeur|brodeuse|dentellière|relieur|relieuse|vannier|vannière',
+  courier:
+    'livreur|livreuse|coursière?|coursier|coursière|coursier à vélo|coursière à vélo|livreur à vélo|livreuse à vélo|livreur de colis|livreuse de colis',
+  mototaxi: 'moto-taxi|mototaxi|zemidjan|chauffeur de moto-taxi',
+  lightkeeper: 'gardien de phare|gardienne de phare',
+  fortuneteller: 'voyante|voyant extralucide|cartomancienne|diseuse de bonne aventure|astrologue',
+  onmyoji: 'onmyoji',
+  shaman: 'chaman|chamane|chamane femme|guérisseur|guérisseuse',
+  capoeirista: 'capoeira|capoeiriste|maître de capoeira|professeure? de capoeira|capoeirista',
+  druid: 'druide|druidesse',
 };
 
 export const moods = {
@@ -1432,7 +1487,8 @@ export const both =
 export const within =
   'fenêtre|pleut dehors|neige dehors|dehors il pleut|dehors il neige|vitrine|derrière la vitrine';
 export const places = {
-  street: 'rue|ruelle|boulevard|avenue|trottoir|ville|magasins|taxi|pas de la porte|perron|devant sa porte',
+  street:
+    'rue|ruelle|boulevard|avenue|trottoir|ville|magasins|taxi|pas de la porte|perron|devant sa porte|balayeurs?|balayeuse|éboueur',
   oldtown: 'quartier chinois|kyoto|vieux lyon|vieux village',
   neon: 'néon|cyberpunk|ville futuriste',
   city: 'grande ville|gratte-ciel|métropole|tokyo|new york|lyon|marseille|montréal|bruxelles',
@@ -1456,7 +1512,7 @@ export const places = {
   cabin: 'chalet|cabane|refuge|cabane en bois|chaumière',
   desert: 'désert|dunes|sahara',
   market:
-    'festival|foire|marché de noël|fête du village|fête de la musique|étal|étals|marché de nuit|marché nocturne|carnaval|bal populaire|marché aux puces|vide-grenier|puces de saint-ouen|brocante',
+    'festival|foire|marché de noël|fête du village|fête de la musique|étal|étals|marché de nuit|marché nocturne|carnaval|bal populaire|marché aux puces|vide-grenier|puces de saint-ouen|brocante|étal du marché|au marché|marché du village|du marché|sur le marché|un marché|le marché|marché couvert|jour de marché|marché provençal|les halles',
   shrine: 'sanctuaire|torii',
   castle: 'château|royaume|forteresse|remparts|château fort',
   church: 'église|chapelle|monastère|couvent|vitraux|autel|abbaye',
@@ -1477,7 +1533,7 @@ export const places = {
   kitchen:
     'petit déjeuner|cuisine|cuisinons|recette|pâtes|sauce|au four|fourneaux|gaufres|omelette|œuf au plat|~cuisinant|~cuisiner',
   cafe: 'café|salon de thé|bistrot|troquet|terrasse bondée',
-  bar: 'bar|pub|cocktail|vin|bière|zinc|~comptoir|derrière le comptoir|derrière le bar|derrière son comptoir|derrière le zinc|au comptoir|comptoir du bar',
+  bar: 'bar|pub|cocktail|vin|bière|zinc|~comptoir|derrière le comptoir|derrière le bar|derrière son comptoir|derrière le zinc|au comptoir|comptoir du bar|club de jazz|cave de jazz|bar enfumé',
   tavern: 'taverne|auberge',
   restaurant: 'restaurant|dîner|brasserie|resto|aux chandelles|cantine|réfectoire',
   bakery: 'boulangerie|pâtisserie|pain',
@@ -1577,7 +1633,8 @@ export const places = {
     'champ de tulipes|champs de tulipes|moulin à vent|moulins à vent|moulin|~hollande|~pays-bas|moulin à eau',
   yellowField: 'champ de colza|colza|champ jaune|champs de colza',
   savanna: 'savane|safari|acacias?|savane africaine|serengeti',
-  jungle: 'jungle|forêt tropicale|~amazonie|lianes|forêt vierge|forêt équatoriale',
+  jungle:
+    'jungle|forêt tropicale|~amazonie|lianes|forêt vierge|forêt équatoriale|~guerrière maya|~guerrier maya|~aztèque',
   camp: '~feu de camp|~campement|~camping|~bivouac|~feu de bois|~sous une tente|~sous la tente|~sa tente|~une tente',
   dolmen:
     'dolmens?|menhirs?|pierres levées|stonehenge|carnac|lande|landes|lande bretonne|alignements de carnac|brocéliande',
@@ -1670,7 +1727,7 @@ export const places = {
   potteryRoom:
     'atelier de poterie|tour de potier|atelier de céramique|four de potier|poterie|potier|potière|céramiste',
   greengrocer:
-    'étal de fruits|étal de légumes|marchand de fruits|primeurs|étal de primeur|marché aux fruits|fruits et légumes|marché de producteurs|primeur|maraîcher|maraîchère?|marché du village|étal du marché|au marché|marché provençal|les halles|du marché|sur le marché|un marché|le marché|marché couvert|jour de marché',
+    'étal de fruits|étal de légumes|marchand de fruits|primeurs|étal de primeur|marché aux fruits|fruits et légumes|marché de producteurs|primeur|maraîcher|maraîchère?',
   skatePark: 'skatepark|skate-park|half-pipe|rampe de skate',
   basketballCourt: 'terrain de basket|panier de basket|playground de basket|basketteur|basketteuse',
   footballGoal:
@@ -1785,7 +1842,7 @@ export const places = {
 };
 export const times = {
   night:
-    'nuit|nocturne|minuit|lune|étoiles|étoilée?|clair de lune|dernier train|pleine lune|oiseau de nuit|ciel étoilé|encore nuit|fait encore nuit|nuit noire|4 heures du matin|3 heures du matin|5 heures du matin|quatre heures du matin|4h du matin',
+    'nuit|nocturne|minuit|lune|étoiles|étoilée?|clair de lune|dernier train|pleine lune|oiseau de nuit|ciel étoilé|encore nuit|fait encore nuit|nuit noire|4 heures du matin|3 heures du matin|5 heures du matin|quatre heures du matin|4h du matin|4h du mat|3h du mat|2h du mat|5h du mat|du mat',
   sunset:
     'coucher du soleil|coucher de soleil|soir|soirée|bonsoir|à la tombée de la nuit|lever de soleil|fin de journée',
   day: "matin|midi|après-midi|ensoleillée?|soleil|en plein jour|en été|l'été|cet été|d'été|il fait beau|beau temps|été",

@@ -10,7 +10,7 @@ export const grammar = {
   done: /\bm(?:em|en|eng|eny)\p{L}+(?: seekor)? §/u,
   like: /\b(?:seperti|bagai|bagaikan|kayak|kaya|ibarat|laksana)(?: seekor)? §/,
   than: /\bdaripada(?: seekor)? §/,
-  headed: /§ [^,]{0,12}di kepala/,
+  headed: /§ [^,]{0,12}di (?:kepala|rambut)/,
   held: /\b(?:memegang|pegang|membawa|menenteng) §|§(?: \w+)? di (?:tangan|ketiak|leher)/,
   with: /\bdengan(?= )/g,
   where: /\bdi(?: depan| dalam| atas| tengah| pinggir| samping)?(?= )/g,
@@ -32,18 +32,18 @@ export const once =
 export const keepers =
   'pelatih|pawang|boneka|kostum|topeng|tato|peneliti|dokter hewan|penjinak|pemburu|perawat|sayap|telinga|ekor|bulu';
 export const company =
-  'dengan|bersama|sama|memeluk|peluk|menggendong|gendong|pangkuan|bahu|mengelus|ditemani|memberi makan|di samping|peliharaan|sambil|menunggang|menunggangi|memberi makan merpati|memberi makan burung';
+  'dengan|bersama|sama|memeluk|peluk|menggendong|gendong|pangkuan|bahu|mengelus|ditemani|memberi makan|di samping|peliharaan|sambil|menunggang|menunggangi|memberi makan merpati|memberi makan burung|menimang|menyisir|memandikan|menyelamatkan|mencium|memerah|mencukur|merawat|menuntun|mengasuh|memangku|menyuapi|membelai|diikuti|membawa';
 export const copulas = 'adalah|ialah|itu';
 
 export const persons = {
   woman:
-    'pemudi|wanita|perempuan|cewek|gadis|nona|nyonya|ibu|ibu-ibu|ratu|putri|penyihir wanita|pelayan wanita|aktris|nenek|mbak|putri duyung|dewi|bidadari|emak|tante|mak|mbah putri|oma|janda|pengantin wanita|biarawati|bu guru|bu|neng|teteh|mahasiswi|pramugari|polwan|biduanita|ibu guru|nyai|nyi|emak-emak|mbok|simbok|uti|budhe|bude|ibu kos|cewe|mpok|nyokap|mbak-mbak|nenek-nenek|menantu perempuan|ibu mertua|ibu rumah tangga|kakak perempuan|adik perempuan|uwak|ibu2|mbak2|emak2|tante2|nenek2|cewek2|balerina',
-  man: 'pemuda|pria|laki-laki|lelaki|cowok|tuan|bapak|bapak-bapak|pak|raja|pangeran|aktor|kakek|mas|bang|dewa|biksu|om|opa|mbah kakung|abang|pengantin pria|pendeta|kiai|ustaz|ustad|pak guru|aki|paman|mbah kung|akung|pakde|kakek-kakek|bapak kos|bapake|babe|abah|duda|cowo|engkong|bokap|paklik|om-om|menantu laki-laki|bapak mertua|kakak laki-laki|dalang|bapak2|mas2|om2|kakek2|cowok2',
+    'pemudi|wanita|perempuan|cewek|gadis|nona|nyonya|ibu|ibu-ibu|ratu|putri|penyihir wanita|pelayan wanita|aktris|nenek|mbak|putri duyung|dewi|bidadari|emak|tante|mak|mbah putri|oma|janda|pengantin wanita|biarawati|bu guru|bu|neng|teteh|mahasiswi|pramugari|polwan|biduanita|ibu guru|nyai|nyi|emak-emak|mbok|simbok|uti|budhe|bude|ibu kos|cewe|mpok|nyokap|mbak-mbak|nenek-nenek|menantu perempuan|ibu mertua|ibu rumah tangga|kakak perempuan|adik perempuan|uwak|ibu2|mbak2|emak2|tante2|nenek2|cewek2|balerina|mba|teh|uni|ceu|ce|ci|cici|mamah|mama muda|rangda|nyi roro kidul|cleopatra',
+  man: 'pemuda|pria|laki-laki|lelaki|cowok|tuan|bapak|bapak-bapak|pak|raja|pangeran|aktor|kakek|mas|bang|dewa|biksu|om|opa|mbah kakung|abang|pengantin pria|pendeta|kiai|ustaz|ustad|pak guru|aki|paman|mbah kung|akung|pakde|kakek-kakek|bapak kos|bapake|babe|abah|duda|cowo|engkong|bokap|paklik|om-om|menantu laki-laki|bapak mertua|kakak laki-laki|dalang|bapak2|mas2|om2|kakek2|cowok2|aa|uda|akang|kang|bli|daeng|ajo|koh|engkoh|laki|laki2|co|pria2|encang|semar|gatotkaca|arjuna|si pitung|preman|preman pasar',
   somebody: 'dewasa|manusia|seseorang',
 };
 export const genders = {
-  woman: 'betina|feminin|ratu salju|wanita salju',
-  man: 'jantan|maskulin|genderuwo',
+  woman: 'betina|feminin|ratu salju|wanita salju|suaminya',
+  man: 'jantan|maskulin|genderuwo|istrinya|istri galak|bininya',
 };
 export const others =
   'ayah|ayahnya|ibunya|orang tua|orangtua|kakak|adik|saudara|teman|sahabat|pacar|suami|istri|anak|bibi|keluarga|tetangga|bos|orang-orang|pelanggan|pasien|tamu|musuh|murid|penonton|pasangan|kembar|cucu|bayi|bayinya|keponakan|cucunya|anaknya';
@@ -51,7 +51,8 @@ export const groups =
   'pasangan|kembar|keluarga|grup|kelompok|tim|dua orang|dua wanita|dua pria|dua perempuan|sekelompok|orang-orang|teman-teman|para wanita|para pria';
 export const old =
   'tua|lansia|lanjut usia|kakek|nenek|oma|opa|mbah|pensiunan|keriput|beruban|sepuh|renta|purnawirawan|eyang|nenek-nenek|simbah|aki-aki|mbah kakung|mbah putri';
-export const young = 'muda|remaja dewasa|gadis|cewek|cowok|pemuda|pemudi';
+export const young =
+  'muda|remaja dewasa|gadis|cewek|cowok|pemuda|pemudi|remaja|bocah|abg|anak muda|siswi|siswa';
 export const middleAged = 'paruh baya|bapak|bapak-bapak|ibu-ibu|om|tante|emak';
 export const ages = {
   units: 'satu|dua|tiga|empat|lima|enam|tujuh|delapan|sembilan',
@@ -69,23 +70,25 @@ export const ages = {
 export const colors = {
   silver: 'perak|keperakan|platinum',
   grey: 'abu-abu|kelabu|uban|beruban|abu',
-  white: 'putih|gading|putih susu|beruang kutub|angsa',
-  black: 'hitam|legam|hitam legam|macan kumbang|gagak|burung gagak|item',
+  white:
+    'putih|gading|putih susu|beruang kutub|angsa|putih bersih|putih tulang|broken white|seragam merah putih|seragam putih abu-abu',
+  black: 'hitam|legam|hitam legam|macan kumbang|gagak|burung gagak|item|hitem|hitam pekat',
   red: 'merah|merah tua|merah menyala|merah cabai|kemerahan',
   wine: 'merah marun|marun|merah anggur|burgundy|merah hati|maroon',
-  orange: 'oranye|jingga|oren|tembaga|orange|koral|kucing oren',
-  yellow: 'kuning|mustard|kunyit',
+  orange: 'oranye|jingga|oren|tembaga|orange|koral|kucing oren|oranye neon|oranye stabilo|terakota',
+  yellow: 'kuning|mustard|kunyit|kuning neon|kuning stabilo',
   gold: 'emas|keemasan',
-  green: 'hijau|zamrud|hijau tua|hijau muda|hijau daun',
+  green:
+    'hijau|zamrud|hijau tua|hijau muda|hijau daun|hijau neon|hijau stabilo|ijo|ijo tua|ijo muda|dari lumut|lumut',
   olive: 'hijau lumut|hijau tentara|hijau zaitun|hijau army',
   teal: 'toska|tosca|turkuois|pirus|biru kehijauan',
   sky: 'biru muda|biru langit|biru telur asin',
-  blue: 'biru|safir|kebiruan|celemek denim',
+  blue: 'biru|safir|kebiruan|celemek denim|biru dongker muda|biru laut|biru tua|biru muda',
   navy: 'biru tua|biru dongker|navy|dongker|biru gelap',
   purple: 'ungu|violet|ungu tua',
   lilac: 'lavender|lila|ungu muda|lilac',
-  pink: 'merah muda|pink|merah jambu',
-  brown: 'cokelat|coklat|sawo|cokelat tua|perunggu|celemek kulit',
+  pink: 'merah muda|pink|merah jambu|pink neon|pink tua|fuchsia|magenta|jambon',
+  brown: 'cokelat|coklat|sawo|cokelat tua|perunggu|celemek kulit|coklat tua|coklat muda|sawo mateng',
   beige: 'krem|beige|khaki|cokelat muda|kopi susu',
 };
 export const hairColors = {
@@ -95,6 +98,7 @@ export const hairColors = {
   dark: 'berambut hitam',
   silver: 'beruban|berambut putih|berambut perak|rambut putih|ubanan|rambut uban',
   white: 'albino',
+  greying: 'mulai beruban|sedikit beruban|agak beruban|mulai ubanan|sedikit uban|rambut mulai putih',
 };
 export const eyeColors = { amber: 'kuning madu|amber' };
 export const lengths = {
@@ -118,7 +122,7 @@ export const parts = {
   fourarms: 'empat tangan|empat lengan|bertangan empat|4 tangan|berlengan empat',
   sixarms: 'enam tangan|enam lengan|6 tangan|banyak tangan',
   threeeyes: 'tiga mata|bermata tiga|mata ketiga|3 mata|mata tiga',
-  oneeye: 'satu mata|bermata satu|mata satu|matanya satu',
+  oneeye: 'satu mata|bermata satu|mata satu|matanya satu|matanya buta satu|mata kiri buta',
   rusty: 'berkarat|karatan|karat',
 };
 export const things = {
@@ -131,6 +135,7 @@ export const things = {
   face: 'wajah|muka|pipi|hidung|dagu|dahi|kepala|raut',
   body: 'badan|tubuh|tangan|lengan|bahu|kaki|dada|perut|punggung|pangkuan|lutut|jari|pelukan|di pelukan|dalam pelukan',
   tail: 'ekor|ekor ikan',
+  buttons: 'kancing',
 };
 export const hairStyles = {
   curly: 'keriting|ikal kecil|kribo kecil|keritingan|ikal keriting',
@@ -147,7 +152,7 @@ export const hairStyles = {
   locs: 'gimbal|rambut gimbal|dreadlock',
   bald: 'botak|gundul|plontos|kepala licin',
   balding:
-    'setengah botak|botak tengah|agak botak|mulai botak|rambut menipis|rambut tipis|botak di atas|botak atas',
+    'setengah botak|botak tengah|agak botak|mulai botak|rambut menipis|rambut tipis|botak di atas|botak atas|rambut jarang|botak dikit|rambut udah tipis',
   tousled: 'acak-acakan|berantakan|awut-awutan|jabrik|kusut',
   back: 'klimis|disisir ke belakang',
   crew: 'cukuran tentara|undercut',
@@ -164,7 +169,7 @@ export const hairStyles = {
   quiff: 'jambul|rambut jambul',
 };
 export const skins = {
-  fair: 'porselen|kulit putih|berkulit putih|bule|kulit cerah|berkulit cerah|kuning langsat|albino|swedia|norwegia|rusia|jerman|inggris|irlandia|bule rusia|pucat|kulit pucat|orang swedia|asal swedia|keturunan swedia|orang norwegia|asal norwegia|keturunan norwegia|orang denmark|asal denmark|keturunan denmark|orang finlandia|asal finlandia|keturunan finlandia|orang islandia|asal islandia|keturunan islandia|orang irlandia|asal irlandia|keturunan irlandia|orang inggris raya|asal inggris raya|keturunan inggris raya|orang jerman|asal jerman|keturunan jerman|orang belanda|asal belanda|keturunan belanda|orang belgia|asal belgia|keturunan belgia|orang austria|asal austria|keturunan austria|orang swiss|asal swiss|keturunan swiss|orang polandia|asal polandia|keturunan polandia|orang ceko|asal ceko|keturunan ceko|orang ukraina|asal ukraina|keturunan ukraina|orang rusia|asal rusia|keturunan rusia|orang belarus|asal belarus|keturunan belarus|orang estonia|asal estonia|keturunan estonia|orang lituania|asal lituania|keturunan lituania|dari swedia|dari norwegia|dari denmark|dari finlandia|dari islandia|dari irlandia|dari jerman|dari belanda|dari polandia|dari ukraina|dari rusia',
+  fair: 'porselen|kulit putih|berkulit putih|bule|kulit cerah|berkulit cerah|kuning langsat|albino|swedia|norwegia|rusia|jerman|inggris|irlandia|bule rusia|pucat|kulit pucat|orang swedia|asal swedia|keturunan swedia|orang norwegia|asal norwegia|keturunan norwegia|orang denmark|asal denmark|keturunan denmark|orang finlandia|asal finlandia|keturunan finlandia|orang islandia|asal islandia|keturunan islandia|orang irlandia|asal irlandia|keturunan irlandia|orang inggris raya|asal inggris raya|keturunan inggris raya|orang jerman|asal jerman|keturunan jerman|orang belanda|asal belanda|keturunan belanda|orang belgia|asal belgia|keturunan belgia|orang austria|asal austria|keturunan austria|orang swiss|asal swiss|keturunan swiss|orang polandia|asal polandia|keturunan polandia|orang ceko|asal ceko|keturunan ceko|orang ukraina|asal ukraina|keturunan ukraina|orang rusia|asal rusia|keturunan rusia|orang belarus|asal belarus|keturunan belarus|orang estonia|asal estonia|keturunan estonia|orang lituania|asal lituania|keturunan lituania|dari swedia|dari norwegia|dari denmark|dari finlandia|dari islandia|dari irlandia|dari jerman|dari belanda|dari polandia|dari ukraina|dari rusia|belanda|londo|noni belanda',
   asian:
     'asia timur|jepang|korea|tionghoa|orang cina|china|tiongkok|asia|thailand|vietnam|mongolia|taiwan|chindo|keturunan tionghoa|cina peranakan|orang jepang|asal jepang|keturunan jepang|orang korea selatan|asal korea selatan|keturunan korea selatan|orang tiongkok|asal tiongkok|keturunan tiongkok|orang taiwan|asal taiwan|keturunan taiwan|orang mongolia|asal mongolia|keturunan mongolia|orang vietnam|asal vietnam|keturunan vietnam|orang thailand|asal thailand|keturunan thailand|orang singapura|asal singapura|keturunan singapura|orang kazakhstan|asal kazakhstan|keturunan kazakhstan|orang laos|asal laos|keturunan laos|orang kamboja|asal kamboja|keturunan kamboja|dari jepang|dari korea|dari tiongkok|dari taiwan|dari mongolia|dari vietnam|dari thailand|dari singapura|dari kazakhstan|dari kamboja',
   tan: 'sawo matang|eksotis|arab|terbakar matahari|latin|kulit tan|kulit sawo|kulit sawo matang|berkulit sawo matang|timur tengah|orang arab|mesir|turki|iran|kuning kecoklatan|kulit cokelat matahari|kulit gosong|gosong|kulit legam|orang mesir|asal mesir|keturunan mesir|orang aljazair|asal aljazair|keturunan aljazair|orang tunisia|asal tunisia|keturunan tunisia|orang maroko|asal maroko|keturunan maroko|orang libya|asal libya|keturunan libya|orang irak|asal irak|keturunan irak|orang arab saudi|asal arab saudi|keturunan arab saudi|orang uni emirat arab|asal uni emirat arab|keturunan uni emirat arab|orang qatar|asal qatar|keturunan qatar|orang kuwait|asal kuwait|keturunan kuwait|orang oman|asal oman|keturunan oman|orang yaman|asal yaman|keturunan yaman|orang suriah|asal suriah|keturunan suriah|orang iran|asal iran|keturunan iran|orang afganistan|asal afganistan|keturunan afganistan|orang turki|asal turki|keturunan turki|orang meksiko|asal meksiko|keturunan meksiko|orang kolombia|asal kolombia|keturunan kolombia|orang venezuela|asal venezuela|keturunan venezuela|orang kuba|asal kuba|keturunan kuba|orang republik dominika|asal republik dominika|keturunan republik dominika|orang brasil|asal brasil|keturunan brasil|orang puerto riko|asal puerto riko|keturunan puerto riko|orang paraguay|asal paraguay|keturunan paraguay|dari mesir|dari aljazair|dari tunisia|dari maroko|dari libya|dari irak|dari arab saudi|dari uni emirat arab|dari kuwait|dari yaman|dari suriah|dari iran|dari afganistan|dari turki|dari meksiko|dari kolombia|dari venezuela|dari kuba|dari brasil|dari puerto riko',
@@ -192,7 +197,7 @@ export const beards = {
 export const marks = {
   freckles: 'bintik-bintik|bintik di wajah|freckles|bintik wajah|bintik',
   scar: 'bekas luka|codet|parut|luka di pipi',
-  soot: 'jelaga|oli|kotor|lumpur|belepotan oli|kena oli|arang|berlumuran oli|dekil|tanah liat',
+  soot: 'jelaga|oli|kotor|lumpur|belepotan oli|kena oli|arang|berlumuran oli|dekil|tanah liat|muka hitam kena asap|muka cemong',
   flour: 'tepung|belepotan tepung|debu kapur',
   paint: 'noda cat|cat di wajah|belepotan cat|kena cat|percikan cat',
   tattoo: 'tato|bertato|tatoan',
@@ -212,7 +217,8 @@ export const marks = {
   glitter: 'glitter|kerlap-kerlip di wajah',
   facetattoo: 'tato wajah|tato di wajah',
   bindi: 'bindi|titik merah di dahi',
-  warpaint: 'cat perang|wajah dicat|cat wajah',
+  warpaint:
+    'cat perang|wajah dicat|cat wajah|lukisan di wajah|cat di wajah|cat merah di wajah|cat putih di muka|cat di muka|cat putih di wajah',
   geisha: 'riasan geisha|wajah dicat putih|bedak putih tebal',
   opera: 'riasan opera cina|riasan wayang orang|riasan penari bali',
   halfopera: 'wajah setengah dirias',
@@ -243,7 +249,8 @@ export const clothes = {
   polo: 'kaos polo|kaus polo|polo shirt|kaos berkerah',
   sweater: 'sweter|sweater|baju rajut|baju hangat',
   turtleneck: 'kerah tinggi|turtleneck|sweter leher tinggi|kaos leher tinggi',
-  shirt: 'kemeja|batik|kemeja batik|baju batik',
+  shirt:
+    'kemeja|batik|kemeja batik|baju batik|seragam sekolah|seragam sd|seragam smp|seragam sma|seragam merah putih|seragam putih abu-abu',
   blouse: 'blus',
   suit: 'setelan|dasi|setelan jas|jas dan dasi|jas rapi',
   tuxedo: 'tuksedo',
@@ -285,7 +292,7 @@ export const clothes = {
   techwear: 'techwear|baju futuristik',
   stripes: '~garis-garis|~bergaris|~salur|~lurik|garis|garis-garis|bergaris|kaos garis|garis merah putih',
   check: 'kotak-kotak|flanel|kemeja flanel|kotak2|kotak kotak|kotak hitam|kotak hitam putih',
-  any: 'baju|pakaian|berbaju|busana',
+  any: 'baju|pakaian|berbaju|busana|serba hitam|baju serba hitam|serba putih|baju serba putih|serba merah|baju serba merah|serba abu-abu|baju serba abu-abu|serba pink|baju serba pink|serba biru|baju serba biru|serba hijau|baju serba hijau|serba ungu|baju serba ungu|serba kuning|baju serba kuning|serba krem|baju serba krem',
   tank: 'singlet|tanpa lengan|kaus singlet|kaos singlet|baju buntung|kaos kutang|kaos oblong tanpa lengan|tank top|baju renang|bikini|baju lari|~telanjang dada|~bertelanjang dada',
   chef: 'baju koki|jas koki',
   hanfu: 'hanfu',
@@ -333,14 +340,14 @@ export const hats = {
   cap: 'topi bisbol|topi pet|topi baseball|topi|topi lusuh',
   driver: 'topi polisi|topi satpam|topi sopir|topi masinis',
   captain: 'topi kapten|topi pelaut|topi nakhoda',
-  straw: 'topi jerami|topi pantai',
+  straw: 'topi jerami|topi pantai|topi anyaman|topi anyam',
   cone: 'caping|topi caping|topi petani|topi bambu|topi anyaman bambu',
   peci: 'peci|kopiah|songkok|kupiah|peci hitam|kopyah',
   wizard: 'topi penyihir|topi runcing|topi kerucut',
   toque: 'topi koki|topi chef',
   crown: 'mahkota',
   tiara: 'tiara|mahkota kecil',
-  flowercrown: 'mahkota bunga|mahkota daun|bunga di kepala',
+  flowercrown: 'mahkota bunga|mahkota daun|bunga di kepala|bunga di tanduk|bunga di tanduknya',
   helmet: 'helm',
   firehelmet: 'helm pemadam',
   hardhat: 'helm proyek|helm keselamatan|helm kuning|helm dengan lampu|helm tambang',
@@ -352,7 +359,7 @@ export const hats = {
   flower: 'bunga di rambut|bunga di telinga|bunga melati di rambut',
   ribbon: 'pita',
   turban: 'serban|sorban|turban',
-  goggles: 'kacamata las|kacamata pelindung|kacamata lab',
+  goggles: 'kacamata las|kacamata pelindung|kacamata lab|masker selam|kacamata selam',
   catears: 'telinga kucing',
   foxears: 'telinga rubah|telinga serigala',
   bunny: 'telinga kelinci',
@@ -376,7 +383,7 @@ export const hats = {
   cookcap: 'topi koki kecil|topi kertas',
   viking: 'helm viking|helm bertanduk',
   nemes: 'mahkota firaun|hiasan kepala mesir',
-  ushanka: 'ushanka|topi bulu|topi rusia',
+  ushanka: 'ushanka|topi bulu|topi rusia|topi berbulu',
   songkok: 'blangkon|udeng|iket kepala|ikat kepala batik|destar|tanjak|iket',
   visor: 'topi golf|visor',
   swimcap: 'topi renang|penutup kepala renang',
@@ -390,11 +397,15 @@ export const hats = {
   wimple: 'kerudung biarawati',
   shawl: 'kerudung selendang',
   headscarf: 'kerudung',
-  feathers: 'mahkota bulu|hiasan kepala bulu|mahkota cendrawasih|hiasan bulu di kepala',
+  feathers:
+    'mahkota bulu|hiasan kepala bulu|mahkota cendrawasih|hiasan bulu di kepala|bulu di kepala|mahkota bulu burung|hiasan bulu cendrawasih|bulu cendrawasih|mahkota bulu cendrawasih',
   weldmask: 'topeng las',
   hood: 'tudung jaket|memakai tudung jaket|kupluk hoodie',
   beeveil: 'topi jaring|topi peternak lebah',
   nightcap: 'topi tidur',
+  onehorn: 'satu tanduk|tanduk satu|bertanduk satu|tanduk di dahi',
+  fez: 'tarbus|topi fez',
+  bonnet: 'topi renda|bonnet',
 };
 export const prints = {
   dots: 'polkadot|polka dot|totol-totol|bintik-bintik',
@@ -407,6 +418,7 @@ export const prints = {
   tropical: 'kemeja hawaii|kemeja pantai|baju pantai',
   lace: 'renda|gaun renda|brokat|kebaya brokat',
   wax: 'motif afrika',
+  tiedye: 'jumputan|tie dye|tie-dye',
 };
 export const names = {
   woman:
@@ -468,9 +480,9 @@ export const more = {
   lei: 'kalung bunga|kalung melati|untaian melati|ronce melati',
   sash: 'selempang|selempang miss',
   bowtie: 'dasi kupu-kupu',
-  streak: 'highlight rambut|highlight|semir sebagian',
+  streak: 'highlight rambut|highlight|semir sebagian|rambut pelangi|rambut warna-warni',
   boa: 'syal bulu',
-  oddeyes: 'heterokromia|mata beda warna',
+  oddeyes: 'heterokromia|mata beda warna|mata biru sebelah|mata beda',
   inbed: 'di tempat tidur|di kasur|di ranjang|di atas kasur',
   attable:
     'di meja|di meja kerja|di meja kerjanya|di balik meja|di belakang meja|di meja makan|di mejanya|di balik konter|di meja kasir',
@@ -479,6 +491,9 @@ export const more = {
   blind: 'tunanetra|buta',
   fishinmouth: 'ikan di mulutnya|ikan di mulut|menggigit ikan|ikan di paruhnya',
   beads: 'kalung warna-warni|kalung manik-manik',
+  collar: 'kalung anjing|kalung kucing|kalung leher',
+  bellcollar: 'kalung lonceng|lonceng di leher|kalung genta|kalung kerincingan|lonceng kecil di leher',
+  firehair: 'rambut api|rambut dari api|rambut berapi|rambut menyala|rambutnya api|rambut terbakar',
 };
 export const has = {
   glass: 'gelas anggur|segelas anggur',
@@ -523,7 +538,7 @@ export const has = {
   umbrella: 'payung',
   bread: 'roti|adonan',
   cake: 'kue|kue ulang tahun|tart',
-  fish: 'seekor ikan|penjual ikan|ikan segar|ikan besar',
+  fish: 'seekor ikan|penjual ikan|ikan segar|ikan besar|tuna|bandeng|ikan lele|ikan tongkol|ikan kakap',
   basket: 'keranjang|apel|sayur|sayuran|buah-buahan|bakul|keranjang buah|jualan buah|penjual buah|buah2an',
   icecream: 'es krim|makan es krim|es loli|es lilin|es krim keliling',
   surfboard: 'papan selancar|peselancar|berselancar|selancar',
@@ -675,7 +690,7 @@ export const has = {
   theatremasks: 'topeng teater|topeng drama',
   quill: 'pena bulu|botol tinta',
   magiclamp: 'lampu ajaib|lampu aladin|lampu jin',
-  magichat: 'kelinci dari topi|pesulap',
+  magichat: 'kelinci dari topi|pesulap|keluar dari topi',
   chess: 'catur|pecatur|main catur|papan catur|bermain catur|permainan papan',
   xiangqi: 'catur cina|catur tiongkok|xiangqi|shogi',
   go: 'papan go|igo',
@@ -777,7 +792,7 @@ export const has = {
   pocketwatch: 'jam saku|tukang jam|stopwatch|tukang arloji',
   clock: 'jam weker|jam dinding|jam beker',
   hourglass: 'jam pasir',
-  net: 'jala|jaring ikan|menebar jala|jaring nelayan|memperbaiki jaring',
+  net: 'jala|jaring ikan|menebar jala|jaring nelayan|memperbaiki jaring|jaring',
   anchor: 'jangkar di tangan|jangkar kapal',
   helm: 'kemudi kapal|juru mudi|roda kemudi',
   rope: 'tali|tambang|laso|tali panjat',
@@ -857,6 +872,15 @@ export const has = {
   featherfan: 'kipas bulu',
   clearumbrella: 'payung bening|payung transparan|payung plastik',
   spacehelmet: 'helm astronot',
+  turnover: 'karipap|risoles|samosa|kue pastel|makan pastel|jual pastel|jualan pastel',
+  sweetpotato: 'ubi jalar|ubi bakar|ubi cilembu|ubi',
+  mango: 'mangga|pepaya',
+  pear: 'buah pir',
+  cucumber: 'timun|mentimun|ketimun',
+  leafumbrella:
+    'daun buat payung|daun sebagai payung|daun pisang|daun gede buat payung|daun besar buat payung|daun besar sebagai payung|daun talas|daun teratai|payung daun|daun lebar|daun gede',
+  flytrap: 'tanaman karnivora|tanaman pemakan serangga|kantong semar|sebuah tanaman karnivora',
+  racehelmet: 'helm balap|helm full face|helm fullface',
 };
 
 export const kinds = {
@@ -1068,7 +1092,7 @@ export const kinds = {
   dolphin: 'lumba-lumba|pesut',
   orca: 'paus orca|orca|paus pembunuh',
   narwhal: 'narwhal',
-  goldfish: 'ikan mas koki|ikan mas|ikan yang bisa bicara',
+  goldfish: 'ikan mas koki|ikan mas|ikan yang bisa bicara|ikan koki',
   koi: 'ikan koi|koi',
   clownfish: 'ikan badut|nemo',
   pufferfish: 'ikan buntal',
@@ -1127,7 +1151,7 @@ export const kinds = {
   korrigan: 'korrigan',
   guardianlion: 'barong|singa barongsai|singa penjaga|qilin|kilin|patung singa batu',
   monster: 'monster|monster berbulu|monster lucu',
-  reaper: 'malaikat maut|pencabut nyawa|dewa kematian',
+  reaper: 'malaikat maut|pencabut nyawa|dewa kematian|malaikat kematian',
   yukionna: 'yuki-onna|yuki onna|wanita salju|hantu salju',
   snowqueen: 'ratu salju|ratu es|putri es',
   whitelady: 'kuntilanak|wewe gombel|sundel bolong|pontianak|hantu wanita|hantu perempuan|mbak kunti|kunti',
@@ -1204,6 +1228,9 @@ export const kinds = {
   dartfrog: 'katak beracun|katak panah beracun',
   fish: 'seekor ikan|ikan pakai|ikan kecil',
   bluemagpie: 'murai biru',
+  curupira: 'curupira',
+  heavenlymaid: 'bidadari|bidadari kayangan',
+  snakespirit: 'siluman ular|manusia ular|wanita ular|ratu ular|putri ular',
 };
 
 export const jobs = {
@@ -1212,7 +1239,7 @@ export const jobs = {
   teacher: 'guru|dosen|profesor|pengajar',
   maid: 'pelayan rumah|kepala pelayan|maid|pembantu|asisten rumah tangga|ibu rumah tangga',
   knight: 'ksatria|kesatria|prajurit|pendekar|panglima|gladiator',
-  wizard: 'penyihir|dukun sakti|penyihir wanita|dukun|peramal|tukang sihir|penyihir api',
+  wizard: 'penyihir|dukun sakti|penyihir wanita|tukang sihir|penyihir api',
   doctor: 'dokter|tabib',
   artist:
     'seniman|pelukis|pematung|ilustrator|pembatik|kaligrafer|seniman grafiti|seniman mural|seniman tato|tukang tato',
@@ -1233,14 +1260,15 @@ export const jobs = {
     'penjual|pedagang|penjual jamu|kasir|tukang sayur|penjaga toko|penjual sayur|pemilik warung|pedagang kaki lima|tukang jamu|penjaga kios|penjaga warung|tukang bakso|tukang sate|tukang nasi goreng|tukang siomay|tukang es|mbok jamu|tukang buah|penjual bakso|penjual sate|abang bakso|tukang gorengan|tukang soto|tukang cilok|tukang rujak|penjual soto|penjual gorengan|penjual durian|penjual jagung|penjual batu akik',
   pilot: 'pilot',
   driver: 'sopir|supir|pengemudi|sopir taksi|sopir truk|tukang becak|sopir bus|sopir angkot',
-  police: 'polisi|polwan|satpam|penjaga|polantas|sipir|pengawal|satpam malam',
+  police:
+    'polisi|polwan|satpam|polantas|sipir|pengawal|satpam malam|penjaga malam|penjaga penjara|penjaga pintu|penjaga gedung|penjaga sekolah|penjaga bank',
   soldier: 'tentara|jenderal|sersan|komandan|kolonel|veteran|prajurit tni|tni',
   firefighter: 'pemadam kebakaran|petugas pemadam|damkar|pemadam',
   builder: 'tukang bangunan|kuli bangunan|mandor|pekerja proyek|tukang batu|buruh',
   farmer: 'petani|peternak|pekebun|petani kopi|petani teh',
   cowboy: 'koboi',
   lumberjack: 'penebang kayu|penebang pohon',
-  florist: 'penjual bunga|florist',
+  florist: 'penjual bunga|florist|jual bunga|jualan bunga|menjual bunga|tukang bunga|pedagang bunga',
   librarian:
     'pustakawan|pustakawati|penjual buku|penulis|penyair|novelis|kutu buku|sejarawan|penerjemah|filsuf|penyunting',
   musician:
@@ -1249,26 +1277,24 @@ export const jobs = {
   astronomer: 'astronom|ahli bintang',
   astronaut: 'astronaut|astronot|antariksawan|kapten pesawat luar angkasa',
   athlete:
-    'atlet|pemain bola|petinju|pemain basket|pelari|pesepak bola|pesilat|pebulu tangkis|pemain tenis|binaragawan|pegulat|pemain voli|pesenam|atlet anggar|kiper|petenis|pegolf|pendayung',
+    'atlet|pemain bola|petinju|pemain basket|pelari|pesepak bola|pesilat|pebulu tangkis|pemain tenis|binaragawan|pegulat|pemain voli|pesenam|atlet anggar|kiper|petenis|pegolf|pendayung|pelari maraton|maraton',
   coach: 'pelatih|wasit|guru olahraga',
   yogi: 'guru yoga|instruktur yoga|yoga',
   surfer: 'peselancar',
-  diver: 'penyelam',
+  diver: 'penyelam|penyelam mutiara',
   samurai: 'samurai|pembunuh bayaran',
   fighter: 'karateka|pesilat|ahli bela diri|pejudo|guru silat',
-  royal: 'raja|ratu|pangeran|putri|kaisar|sultan|permaisuri|bangsawan|firaun|sultanah',
+  royal: 'raja|ratu|pangeran|putri|kaisar|sultan|permaisuri|bangsawan|firaun|sultanah|putri salju',
   dancer: 'penari|model',
   clown: 'badut',
   photographer: 'fotografer|sutradara|kameramen',
   programmer: 'programmer|peretas|pengembang|gamer|pengembang aplikasi|youtuber|streamer|anak it',
-  captain: 'kapten|kapten kapal|pelaut|nakhoda|penjaga mercusuar|awak kapal|laksamana',
+  captain: 'kapten|kapten kapal|pelaut|nakhoda|awak kapal|laksamana',
   fisher: 'nelayan|pemancing',
   mechanic: 'montir|mekanik|teknisi|tukang servis',
-  carpenter:
-    'tukang kayu|pengrajin|perajin|tukang sepatu|tukang ukir|pembuat gitar|tukang jam|tukang sol sepatu',
+  carpenter: 'tukang kayu|tukang sepatu|tukang ukir|pembuat gitar|tukang jam|tukang sol sepatu',
   tailor: 'penjahit|perancang busana|penata rias|tukang jahit',
-  postman:
-    'tukang pos|kurir|pak pos|ojol|ojek online|tukang ojek|pengantar paket|kurir paket|abang ojek|driver ojol|ngojek|tukang paket|abang kurir',
+  postman: 'tukang pos|pak pos',
   biker: 'anak motor|pengendara motor',
   archer: 'pemanah|pemburu',
   explorer:
@@ -1320,7 +1346,7 @@ export const jobs = {
   racer: 'pembalap|pembalap mobil|pembalap motor|pembalap f1',
   ballet: 'balerina|penari balet',
   balinese: 'penari bali|penari legong|penari pendet|penari tradisional bali|penari kecak',
-  samba: 'penari samba',
+  samba: 'penari samba|penari kabaret',
   actor: 'aktor|aktris|bintang film',
   lawyer: 'pengacara|advokat',
   butcher: 'tukang daging|penjual daging|tukang jagal',
@@ -1342,6 +1368,15 @@ export const jobs = {
   kindergarten: 'guru tk|guru paud|pengasuh anak',
   journalist: 'wartawan|jurnalis|wartawati|reporter',
   opera: 'penyanyi opera',
+  artisan: 'pengrajin|perajin|pengrajin tenun|penenun|pengrajin perak|pembatik|pengrajin batik',
+  courier: 'kurir|pengantar paket|kurir paket|tukang paket|abang kurir|kurir makanan',
+  mototaxi: 'ojol|ojek online|tukang ojek|abang ojek|driver ojol|ngojek|tukang ojek online|ojek pangkalan',
+  lightkeeper: 'penjaga mercusuar',
+  fortuneteller: 'peramal|pembaca tarot',
+  onmyoji: 'onmyoji',
+  shaman: 'dukun|dukun adat|kepala suku',
+  capoeirista: 'capoeira',
+  druid: 'druid|druida',
 };
 
 export const moods = {
@@ -1367,9 +1402,10 @@ export const yours = 'kamu pakai|kamu kenakan|cocok untukmu|*mu';
 export const both = 'kita|kita berdua|kami|kami berdua|berdua|bersama|aku dan kamu|bareng';
 export const within = 'jendela|hujan di luar|gelap di luar|di luar hujan';
 export const places = {
-  street: 'jalan|jalanan|gang|trotoar|kota|toko-toko|teras rumah|pinggir jalan',
+  street:
+    'jalan|jalanan|gang|trotoar|kota|toko-toko|teras rumah|pinggir jalan|tukang sapu jalan|penyapu jalan',
   oldtown: 'pecinan|malioboro|kyoto',
-  neon: 'neon|cyberpunk|kota futuristik|kota masa depan',
+  neon: 'cyberpunk|kota futuristik|kota masa depan|lampu neon|kota neon|cahaya neon|neon malam|hujan neon|neon di mana-mana|penuh neon',
   city: 'kota besar|gedung pencakar langit|pencakar langit|jakarta|tokyo|gedung tinggi|surabaya|bandung|new york',
   rooftop: 'teras atas|rooftop|loteng atas',
   sea: 'laut|samudra|pulau|ombak|berenang|berselancar|tepi laut|ombak besar|ombak raksasa',
@@ -1388,7 +1424,8 @@ export const places = {
   snow: 'musim dingin|bersalju|gletser|iglo',
   cabin: 'pondok|kabin|rumah kayu',
   desert: 'gurun|gurun pasir|padang pasir',
-  market: 'festival|pesta rakyat|bazar|karnaval|pasar loak|pasar barang bekas',
+  market:
+    'festival|pesta rakyat|bazar|karnaval|pasar loak|pasar barang bekas|pasar|pasar induk|pasar pagi|pasar tradisional|lapak di pasar',
   shrine: 'torii',
   castle: 'kastil|kerajaan|benteng|keraton',
   church: 'gereja|biara|altar',
@@ -1408,7 +1445,7 @@ export const places = {
   bedroom: 'kamar tidur|kamar|ranjang|kasur|piyama',
   kitchen: 'dapur|sarapan|memanggang|resep|kompor|masakan|nasi goreng|bumbu|oven|menggoreng|~memasak|~masak',
   cafe: 'kafe|kedai kopi|warung kopi|kopi|minum kopi|warkop',
-  bar: 'bar|koktail|anggur merah|di balik bar|belakang bar',
+  bar: 'bar|koktail|anggur merah|di balik bar|belakang bar|klub jazz|bar jazz',
   tavern: 'kedai minum|penginapan tua|kedai',
   restaurant: 'restoran|makan malam|cahaya lilin|warung makan|warteg|rumah makan|warung|kantin',
   bakery: 'toko roti|toko kue|roti',
@@ -1515,11 +1552,11 @@ export const places = {
   mosque:
     'masjid|menara masjid|istiqlal|mesjid|depan masjid|~ramadan|~ramadhan|surau|musala|~lebaran|halaman masjid|serambi masjid',
   marbleTomb: 'taj mahal|istana india|mausoleum',
-  temple: 'klenteng|kelenteng|vihara|wihara|kuil|kuil cina|kuil budha|pura|halaman pura',
+  temple: 'klenteng|kelenteng|vihara|wihara|kuil|kuil cina|kuil budha|halaman pura',
   goldenTemple: 'kuil thailand|kuil emas|~bangkok|~thailand|stupa|borobudur|angkor wat|candi borobudur',
   pagoda: 'pagoda',
   splitGate:
-    'candi bentar|pura bali|gapura bali|ubud|gapura|candi|prambanan|besakih|tanah lot|candi prambanan|di pura|pura besakih|depan pura',
+    'candi bentar|pura bali|gapura bali|ubud|gapura|candi|prambanan|besakih|tanah lot|candi prambanan|di pura|pura besakih|depan pura|pura|latar pura',
   palace: 'istana|istana bogor|istana merdeka|versailles|taman istana|istana negara',
   eastPalace: 'istana cina|kota terlarang|istana korea|istana kekaisaran',
   greatWall: 'tembok besar|tembok cina|tembok besar cina',
@@ -1527,7 +1564,7 @@ export const places = {
   throneHall:
     'singgasana|ruang takhta|ruang singgasana|takhta|aula kastil|di dalam kastil|balairung|balairung istana',
   wizardStudy:
-    'menara penyihir|sekolah sihir|toko sihir|rumah penyihir|kuali|buku mantra|buku sihir|ruang dukun|ruang belajar penyihir|dukun|peramal',
+    'menara penyihir|sekolah sihir|toko sihir|rumah penyihir|kuali|buku mantra|buku sihir|ruang dukun|ruang belajar penyihir|peramal',
   waterTemple: 'miyajima|torii di laut|torii di air',
   tatamiRoom: 'tatami|ruang jepang|rumah jepang|kamar jepang|kotatsu|upacara minum teh|ryokan',
   majlis: 'ruang tamu arab|majelis arab|ruang tamu timur tengah',
@@ -1559,7 +1596,7 @@ export const places = {
     'toko jam|tukang jam|reparasi jam|dinding penuh jam|jam antik|toko barang antik|toko antik|servis jam|pembuat jam',
   tailorShop:
     'tempat jahit|mesin jahit|manekin|toko kain|rumah jahit|menjahit|butik|ruang jahit|penjahit|tukang jahit|perancang busana',
-  weavingRoom: 'alat tenun|penenun|menenun|tenun|tukang tenun|tenun ikat|atbm|songket',
+  weavingRoom: 'alat tenun|penenun|menenun|tenun|tukang tenun|tenun ikat|atbm|songket|pengrajin tenun',
   herbalPharmacy:
     'toko jamu|toko obat cina|laci obat|obat herbal|laci rempah|sinse|toko herbal|tabib cina|depot jamu|mbok jamu|penjual jamu|tukang jamu',
   pharmacy: 'apotek|toko obat|apoteker',
@@ -1578,7 +1615,7 @@ export const places = {
   potteryRoom:
     'sanggar keramik|sanggar gerabah|roda putar gerabah|studio keramik|bengkel gerabah|kasongan|perajin gerabah|pengrajin gerabah|pengrajin keramik',
   greengrocer:
-    'lapak buah|toko buah|lapak sayur|kios buah|pasar buah|pasar sayur|kios sayur|pasar pagi|tukang sayur|tukang buah|penjual sayur|pasar tradisional|lapak di pasar|pasar|pasar induk',
+    'lapak buah|toko buah|lapak sayur|kios buah|pasar buah|pasar sayur|kios sayur|tukang sayur|tukang buah|penjual sayur',
   skatePark: 'skatepark|taman skate|arena skateboard|lintasan skateboard',
   basketballCourt: 'lapangan basket|ring basket|pemain basket',
   footballGoal:

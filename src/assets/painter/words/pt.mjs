@@ -1,5 +1,9 @@
 // What the painter understands in Portuguese; `en.mjs` says how such a table is read.
 export const grammar = {
+  agrees: {
+    woman: /(?:[ai]d|os|er|ic|iv|uch|ill|tin|ian)a$/u,
+    man: /(?:(?:[ai]d|os|er|ic|iv|uch|ill|tin|ian)o|ón|ão|dor)$/u,
+  },
   spaced: true,
   before: false,
   after: '(?:e?s)?',
@@ -14,7 +18,7 @@ export const grammar = {
   like: /\b(?:como|feito|que nem|igual)(?: uma?| o| a)? §/,
   nouns: /^(?:barriga|pan[cç]a|tran[cç]as?|barba)$/,
   than: /\bque(?: uma?| o| a) §/,
-  headed: /§ [^,]{0,12}na cabeca/,
+  headed: /§ [^,]{0,12}n(?:a cabeca|o cabelo)/,
   held: /\b(?:segurando|segura)(?: (?:seu|um|o))? §|§(?: \w+)? (?:debaixo|embaixo|na|nas|no|sob) [^,]{0,10}(?:braco|mao|maos|pescoco)\b/,
   with: /\bcom(?: uma?| o| a| seu| sua)?(?= )/g,
   where: /\b(?:n[oa]s?|numa?|em uma?|em frente (?:ao?|d[oa])|sobre|em cima d[oa]|diante d[oa])(?= )/g,
@@ -27,7 +31,7 @@ export const breaks =
 export const not =
   'sem|não|nunca|nenhum|nenhuma|nem|odeia|perdeu|em vez de|evita|foge de|nada de|jamais|tampouco|ao invés de|zero|por favor não|exceto';
 export const small =
-  'um|uma|uns|umas|o|a|os|as|de|da|do|das|dos|é|são|era|sou|muito|bem|bastante|um pouco|meio|quase|meu|minha|seu|sua|seus|suas|dele|dela|nosso|nossa|este|esta|esse|essa|para|pra|se|lhe|como|tipo|trabalha como|de profissão|personagem|retrato|imagem|foto|desenho|avatar|anime|realista|bonit[oa]|lind[oa]|bel[oa]|fof[oa]|charmos[oa]|elegante|atraente|pequen[oa]|grande|enorme|gigante|majestos[oa]|mágic[oa]|lendári[oa]|sábi[oa]|corajos[oa]|inteligente|selvagem|típic[oa]|clássic[oa]|muitos|muitas|chei[oa] de|dois|duas|três|aparência|já|também|chamad[oa]|tão|bom|boa|verdadeir[oa]|filhote de|pescoço|boca|ponta|lado|fundo|canto|ao volante|com frio|morrendo de frio|meia-calça|manga comprida|mangas compridas|manga curta|luz de velas|à luz de velas|do porto';
+  'um|uma|uns|umas|o|a|os|as|de|da|do|das|dos|é|são|era|sou|muito|bem|bastante|um pouco|meio|quase|meu|minha|seu|sua|seus|suas|dele|dela|nosso|nossa|este|esta|esse|essa|para|pra|se|lhe|como|tipo|trabalha como|de profissão|personagem|retrato|imagem|foto|desenho|avatar|anime|realista|bonit[oa]|lind[oa]|bel[oa]|fof[oa]|charmos[oa]|elegante|atraente|pequen[oa]|grande|enorme|gigante|majestos[oa]|mágic[oa]|lendári[oa]|sábi[oa]|corajos[oa]|inteligente|selvagem|típic[oa]|clássic[oa]|muitos|muitas|chei[oa] de|dois|duas|três|aparência|já|também|chamad[oa]|tão|bom|boa|verdadeir[oa]|filhote de|pescoço|boca|ponta|lado|fundo|canto|ao volante|com frio|morrendo de frio|meia-calça|manga comprida|mangas compridas|manga curta|luz de velas|à luz de velas|do porto|de farmácia';
 export const sayings =
   "na casa dos|na casa das|lobo solitário|loba solitária|lobo do mar|velho lobo do mar|ovelha negra|raposa velha|velha raposa|olhos de gato|olhos de gata|olhos de águia|olho de águia|pé de galinha|pés de galinha|memória de elefante|gato escaldado|gato pingado|bicho do mato|bicho-papão|mosca morta|cara de anjo|anjo da guarda|espírito livre|espírito de equipe|espírito esportivo|espírito jovem|coração de ouro|sangue azul|príncipe encantado|conto de fadas|contos de fadas|humor negro|mão verde|sorriso amarelo|velh[oa] amig[oa]|velhos amigos|velha guarda|à moda antiga|velh[oa] conhecid[oa]|metade da laranja|pão-duro|cabeça-dura|galinha dos ovos|peixe fora|cavalo de batalha|cobra criada|porco-espinho humano|amante de gatos|amante de cães|apaixonad[oa] por gatos|apaixonad[oa] por cachorros|macaco velho|cara de pau|cão que ladra|burro de carga|formiguinha|noite em claro|mãe coruja|pai coruja|tartaruga ninja|um amor de pessoa|gatinha demais|um gato de homem|sangue quente|sangue frio|para a câmera|pra câmera|a câmera|na câmera|tons pastel|cores pastel|em tons pastel|alguns fios grisalhos|fios grisalhos|juba de leão|de mão cheia|coração de pedra|coração mole|teimos[oa] como uma mula|teimos[oa] feito uma mula|teimos[oa] que nem mula|teimosa como uma porta|mula empacada|lobo em pele de cordeiro|lágrimas de crocodilo|engolir sapo|engole sapo|engole sapos|pagar mico|pagar o pato|paga o pato|boi na linha|tirar o cavalinho da chuva|cavalinho da chuva|dar zebra|deu zebra|rato de biblioteca|vender gato por lebre|comprar gato por lebre|amigo da onça|amiga da onça|a vaca foi pro brejo|vaca foi pro brejo|avó coruja|coruja noturna|borboletas no estômago|cabeça nas nuvens|no mundo da lua|mundo da lua|vive no mundo da lua|pão duro|come o pão que o diabo|pão, pão, queijo, queijo|faca na bota|faca de dois gumes|faca nos dentes|unha e carne|carne e unha|tudo azul|ovo virado|pisando em ovos|chorar pitangas|chorar o leite|leite derramado|dar bolo|deu bolo|a cereja do bolo|abacaxi para descascar|descascar o abacaxi|resolver um abacaxi|osso duro de roer|jogar a toalha|joga a toalha|colocar lenha|lenha na fogueira|mão na roda|põe a mão no fogo|mão no fogo|bota a mão no fogo|chover no molhado|faça chuva ou faça sol|faça sol ou faça chuva|tempestade em copo d'água|castelo de areia|pedra no sapato|tirar leite de pedra|água mole em pedra dura|rei na barriga|com o rei na barriga|bicho de sete cabeças|bicho-grilo|solta os cachorros|soltar os cachorros|pau pra toda obra|fuma feito chaminé|trabalha feito burro de carga|fala pelos cotovelos|mão de vaca|boca de siri|coroa de 4*|coroa de 5*|coroa de 6*|coroa de 7*|tampa da panela|mão na massa|põe a mão na massa|faca e o queijo na mão|pé na jaca|livro aberto|chá de cadeira|chá de sumiço|chuta o balde|mala sem alça|pele de pêssego|maçãs do rosto|maçãs do rosto altas|maçã do rosto|bola da vez|fogo na roupa|chora as pitangas|dar com os burros n'água|cabeça de vento|com a pulga atrás da orelha|teimosa como uma mula|teimoso como uma mula|teimosa que nem mula|abelha-rainha|olho de lince|peixe fora d'água|galo de briga metido|boi de piranha|cabra-macho|passo de tartaruga|lerdo como uma lesma|formiguinha trabalhadora|engole sapos?|coração de leão|fala mais que papagaio|esperto como raposa|forte como um touro|lento como uma tartaruga|dessas pessoas|daquelas pessoas|uma daquelas pessoas|uma dessas pessoas|orelha de couve-flor|orelhas de couve-flor";
 export const now = 'agora|hoje|hoje em dia|virou|atualmente|tornou-se|transformad[oa] em';
@@ -36,27 +40,28 @@ export const once =
 export const keepers =
   'de pelúcia|adestrador|adestradora|domador|domadora|caçador|fantasia|máscara|tatuagem|asas|asas de|orelhas de|rabo de|penas de|penas';
 export const company =
-  'com|acompanhad[oa]|abraça|abraçando|acaricia|colo|ombro|braços|seu|sua|seus|suas|ao lado|passeando|passeia|alimenta|e|segura|segurando|montando|montad[oa]|cavalga|alimentando pombos|dando comida aos pombos|alimentando os pombos';
+  'com|acompanhad[oa]|abraça|abraçando|acaricia|colo|ombro|braços|seu|sua|seus|suas|ao lado|passeando|passeia|alimenta|e|segura|segurando|montando|montad[oa]|cavalga|alimentando pombos|dando comida aos pombos|alimentando os pombos|nina|ninando|embala|embalando|escova|escovando|dá banho|dando banho|lava|lavando|resgata|resgatando|beija|beijando|ordenha|ordenhando|tosquia|tosando|acariciando|afaga|afagando|mima|mimando|cuida|cuidando|carrega|carregando|alimentando|seguid[oa] de|fazendo carinho';
 export const copulas = 'é|são|era|sou';
 
 export const persons = {
   woman:
-    'mulher|mulheres|moça|garota|menina|senhora|dama|rainha|princesa|bruxa|garçonete|atriz|avó|vovó|rapariga|mamãe|feiticeira|sereia|deusa|tia|velhinha|idosa|noiva|freira|dona|mina|duquesa|imperatriz|heroína|senhorinha|baiana|mulherão|velhota|comadre|tiazinha|moçoila|sra|viúva|véia|guria|vozinha|mulherzinha|tiazona|anciã|nora|sogra|cunhada|madrinha|madrasta|dona de casa|benzedeira|aeromoça|hospedeira|passista|porta-bandeira',
-  man: 'homem|homens|rapaz|garoto|menino|senhor|cavalheiro|rei|príncipe|garçom|ator|avô|vovô|cara|moço|papai|mago|feiticeiro|monge|mordomo|tio|velhinho|idoso|sujeito|noivo|padre|duque|imperador|herói|gajo|tipo sério|seu zé|seu|velhote|compadre|titio|tiozinho|senhorzinho|mano|sr|viúvo|véio|tiozão|guri|piá|vozinho|papai noel|pai natal|genro|sogro|cunhado|padrinho|padrasto|marido',
+    'mulher|mulheres|moça|garota|menina|senhora|dama|rainha|princesa|bruxa|garçonete|atriz|avó|vovó|rapariga|mamãe|feiticeira|sereia|deusa|tia|velhinha|idosa|noiva|freira|dona|mina|duquesa|imperatriz|heroína|senhorinha|baiana|mulherão|velhota|comadre|tiazinha|moçoila|sra|viúva|véia|guria|vozinha|mulherzinha|tiazona|anciã|nora|sogra|cunhada|madrinha|madrasta|dona de casa|benzedeira|aeromoça|hospedeira|passista|porta-bandeira|gaja|mocinha|coroa enxuta|parteira|fadista|dona de|dona da|dona do|proprietária|cleópatra|iemanjá',
+  man: 'homem|homens|rapaz|garoto|menino|senhor|cavalheiro|rei|príncipe|garçom|ator|avô|vovô|cara|moço|papai|mago|feiticeiro|monge|mordomo|tio|velhinho|idoso|sujeito|noivo|padre|duque|imperador|herói|gajo|tipo sério|seu zé|seu|velhote|compadre|titio|tiozinho|senhorzinho|mano|sr|viúvo|véio|tiozão|guri|piá|vozinho|papai noel|pai natal|genro|sogro|cunhado|padrinho|padrasto|marido|coroa grisalho|moleque de|guri de|coroa|marmanjo|parça|dono de|dono da|dono do|robin hood|merlim|zeus|tuaregue',
   somebody: 'pessoa|alguém|adult[oa]|gente|humano|jovem',
 };
 export const genders = {
-  woman: 'ela|feminin[oa]|fêmea|daquelas|rainha da neve|yuki-onna',
-  man: 'ele|masculin[oa]|macho|daqueles',
+  woman: 'ela|feminin[oa]|fêmea|daquelas|rainha da neve|yuki-onna|seu marido|o marido dela|o marido|marido',
+  man: 'ele|masculin[oa]|macho|daqueles|sua mulher|sua esposa|a mulher dele|mulher foi embora',
 };
 export const others =
   'pai|mãe|pais|irmão|irmã|irmãos|amig[oa]|namorad[oa]|marido|espos[oa]|filh[oa]|família|vizinh[oa]|chef[ea]|pessoas|cliente|paciente|convidado|inimigo|alun[oa]|crianças|criança|colega|público|casal|gême[oa]s|net[oa]|bebê|bebês|sobrinh[oa]|afilhad[oa]|vizinh[oa]s?|chefe|prim[oa]s?|sobrinh[oa]s?';
 export const groups =
   'casal|gêmeos|gêmeas|família|banda|grupo|equipe|amigos|amigas|irmãos|irmãs|mulheres|homens|garotas|garotos|pessoas|trio|dupla';
 export const old =
-  'velh[oa]|velhinh[oa]|idos[oa]|aposentad[oa]|vovó|vovô|avó|avô|rugas|enrugad[oa]|reformad[oa]|anciã|ancião|da terceira idade|septuagenári[oa]|véio|véia|vozinho|vozinha|bisav[óô]';
-export const young = 'jovem|novinh[oa]|moça|moço|garota|garoto|rapaz|rapariga|mina';
-export const middleAged = 'de meia-idade|tio|tia|senhora|senhor|tiozão|mamãe|papai';
+  'velh[oa]|velhinh[oa]|idos[oa]|aposentad[oa]|vovó|vovô|avó|avô|rugas|enrugad[oa]|reformad[oa]|anciã|ancião|da terceira idade|septuagenári[oa]|véio|véia|vozinho|vozinha|bisav[óô]|senhorzinho|senhorinha|lobo do mar';
+export const young =
+  'jovem|novinh[oa]|moça|moço|garota|garoto|rapaz|rapariga|mina|adolescente|menino|menina|colegial';
+export const middleAged = 'de meia-idade|tio|tia|senhora|senhor|tiozão|mamãe|papai|coroa|tiozinho|tiazinha';
 export const ages = {
   units: 'um/uma|dois/duas|três|quatro|cinco|seis|sete|oito|nove',
   tens: 'dez|vinte|trinta|quarenta|cinquenta|sessenta|setenta|oitenta|noventa|cem',
@@ -78,10 +83,12 @@ export const colors = {
   black: 'pret[oa]|negr[oa]|pretinh[oa]|pantera|corvo',
   red: 'vermelh[oa]|escarlate|encarnad[oa]|avermelhad[oa]|carmim',
   wine: 'vinho|bordô|grená|cor de vinho|vermelho escuro|acaju',
-  orange: 'laranja|alaranjad[oa]|acobread[oa]|cobre|coral|salmão|terracota|boitatá|cobra de fogo',
-  yellow: 'amarel[oa]|mostarda',
-  gold: 'dourad[oa]|ouro|caramelo|vira-lata caramelo',
-  green: 'verde|esmeralda|esverdead[oa]|menta',
+  orange:
+    'laranja|alaranjad[oa]|acobread[oa]|cobre|coral|salmão|terracota|boitatá|cobra de fogo|laranja neon|rajado laranja|laranja rajado',
+  yellow:
+    'amarel[oa]|mostarda|amarelo neon|amarelo néon|amarelo fluorescente|da seleção|da seleção brasileira|do brasil',
+  gold: 'dourad[oa]|ouro|caramelo|vira-lata caramelo|cachorro caramelo|doguinho caramelo',
+  green: 'verde|esmeralda|esverdead[oa]|menta|verde neon|verde néon|de musgo|de algas|de folhas',
   olive: 'verde-oliva|verde oliva|verde militar|verde-musgo',
   teal: 'turquesa|verde-água|ciano|azul-petróleo',
   sky: 'azul-claro|azul claro|azul-celeste|azul celeste|azul-bebê|azul bebê',
@@ -89,7 +96,7 @@ export const colors = {
   navy: 'azul-marinho|azul marinho|azul escuro|azul-escuro|marinho',
   purple: 'rox[oa]|violeta|púrpura',
   lilac: 'lilás|lavanda',
-  pink: 'rosa|rosad[oa]|cor-de-rosa|fúcsia|magenta',
+  pink: 'rosa|rosad[oa]|cor-de-rosa|fúcsia|magenta|rosa neon|rosa-choque|rosa choque|pink|cor de rosa',
   brown: 'marrom|marrons|castanh[oa]|chocolate|café|avelã|bronze|caramelo|avental de couro',
   beige: 'bege|creme|areia|cáqui|cru',
 };
@@ -98,8 +105,10 @@ export const hairColors = {
   ginger: 'ruiv[oa]|ruivinh[oa]',
   brown: 'castanho claro',
   dark: 'cabelos negros|cabelos pretos|morena de cabelo',
-  silver: 'grisalh[oa]|cabelos brancos|cabelo branco|têmporas grisalhas|têmporas brancas',
+  silver: 'cabelos brancos|cabelo branco',
   white: 'albin[oa]',
+  greying:
+    'grisalh[oa]s?|têmporas grisalhas|têmporas brancas|alguns fios brancos|fios brancos|uns fios brancos|meio grisalh[oa]|ficando grisalh[oa]',
 };
 export const eyeColors = { amber: 'âmbar|cor de mel|mel' };
 export const lengths = {
@@ -124,7 +133,7 @@ export const parts = {
   fourarms: 'quatro braços|4 braços|quatro mãos',
   sixarms: 'seis braços|6 braços|muitos braços',
   threeeyes: 'três olhos|terceiro olho|3 olhos',
-  oneeye: 'um olho só|um só olho|um único olho|caolh[oa]|só um olho',
+  oneeye: 'um olho só|um só olho|um único olho|caolh[oa]|só um olho|um olho ruim|um olho cego',
   rusty: 'enferrujad[oa]|enferrujad[oa]s|ferrugem',
 };
 export const things = {
@@ -150,7 +159,7 @@ export const hairStyles = {
   bun: 'coque|cabelo preso|presos|amarrad[oa]|coque alto|coque baixo|cabelos presos',
   bob: 'chanel|corte chanel',
   fringe: 'franja|franjinha',
-  afro: 'afro|black power|cabelo afro',
+  afro: 'afro|black power|cabelo afro|cabelo black',
   locs: 'dreads|dreadlocks|rastafári|rasta|dread',
   bald: 'careca|calv[oa]|cabeça raspada|carequinha',
   balding:
@@ -174,7 +183,7 @@ export const hairStyles = {
 };
 export const skins = {
   fair: 'porcelana|pele branca|pele clara|branquel[oa]|nórdic[oa]|pele pálida|albin[oa]|suec[oa]|norueguês|norueguesa|dinamarquês|dinamarquesa|finlandês|finlandesa|irlandês|irlandesa|escocês|escocesa|russ[oa]|ucranian[oa]|polonês|polonesa|polac[oa]|alemão|alemã|pálid[oa]|branc[oa] de pele|galeg[oa]|holandês|holandesa|inglês|inglesa|belga|islandês|islandesa|austríac[oa]|do suécia|da suécia|de suécia|do noruega|da noruega|de noruega|do dinamarca|da dinamarca|de dinamarca|do finlândia|da finlândia|de finlândia|do islândia|da islândia|de islândia|do irlanda|da irlanda|de irlanda|do alemanha|da alemanha|de alemanha|do países baixos|da países baixos|de países baixos|do polônia|da polônia|de polônia|do ucrânia|da ucrânia|de ucrânia|do rússia|da rússia|de rússia',
-  tan: 'bronzead[oa]|latin[oa]|pele morena|moren[oa]|árabe|curtid[oa] de sol|queimad[oa] de sol|pele bronzeada|turc[oa]|cigan[oa]|caiçara|moreninh[oa]|libanes[ae]|pele dourada|egípci[oa]|sírio|síria|colombian[oa]|venezuelan[oa]|marroquin[oa]|iranian[oa]|cubano|cubana|argelin[oa]|tunisian[oa]|iraquian[oa]|afegão|afegã|persa|mexican[oa]|chilen[oa]|dominican[oa]|portorriquenh[oa]|paraguai[oa]|curdo|curda|palestin[oa]|beduín[oa]|saudita|nordestin[oa]|sertanej[oa]|cearense|do egito|da egito|de egito|do argélia|da argélia|de argélia|do tunísia|da tunísia|de tunísia|do marrocos|da marrocos|de marrocos|do líbia|da líbia|de líbia|do iraque|da iraque|de iraque|do arábia saudita|da arábia saudita|de arábia saudita|do emirados árabes unidos|da emirados árabes unidos|de emirados árabes unidos|do kuwait|da kuwait|de kuwait|do iêmen|da iêmen|de iêmen|do síria|da síria|de síria|do irã|da irã|de irã|do afeganistão|da afeganistão|de afeganistão|do turquia|da turquia|de turquia|do méxico|da méxico|de méxico|do colômbia|da colômbia|de colômbia|do venezuela|da venezuela|de venezuela|do cuba|da cuba|de cuba|do brasil|da brasil|de brasil|do porto rico|da porto rico|de porto rico',
+  tan: 'bronzead[oa]|latin[oa]|pele morena|moren[oa]|árabe|curtid[oa] de sol|queimad[oa] de sol|pele bronzeada|turc[oa]|cigan[oa]|caiçara|moreninh[oa]|libanes[ae]|pele dourada|egípci[oa]|sírio|síria|colombian[oa]|venezuelan[oa]|marroquin[oa]|iranian[oa]|cubano|cubana|argelin[oa]|tunisian[oa]|iraquian[oa]|afegão|afegã|persa|mexican[oa]|chilen[oa]|dominican[oa]|portorriquenh[oa]|paraguai[oa]|curdo|curda|palestin[oa]|beduín[oa]|saudita|nordestin[oa]|sertanej[oa]|cearense|do egito|da egito|de egito|do argélia|da argélia|de argélia|do tunísia|da tunísia|de tunísia|do marrocos|da marrocos|de marrocos|do líbia|da líbia|de líbia|do iraque|da iraque|de iraque|do arábia saudita|da arábia saudita|de arábia saudita|do emirados árabes unidos|da emirados árabes unidos|de emirados árabes unidos|do kuwait|da kuwait|de kuwait|do iêmen|da iêmen|de iêmen|do síria|da síria|de síria|do irã|da irã|de irã|do afeganistão|da afeganistão|de afeganistão|do turquia|da turquia|de turquia|do méxico|da méxico|de méxico|do colômbia|da colômbia|de colômbia|do venezuela|da venezuela|de venezuela|do cuba|da cuba|de cuba|do brasil|da brasil|de brasil|do porto rico|da porto rico|de porto rico|rosto queimado|cara queimada de sol|pele queimada',
   brown:
     'indígena|pard[oa]|mulat[oa]|indian[oa]|caboclo|cabocla|mestiç[oa]|pele marrom|pele parda|índi[oa]|mameluc[oa]|peruan[oa]|bolivian[oa]|paquistanês|paquistanesa|filipin[oa]|cabocl[oa]|caboverdian[oa]|timorense|goês|goesa|índia|paquistão|bangladesh|nepal|indonésia|filipinas|malásia|samoa|tonga|bolívia|equador|guatemala|honduras|nicarágua|madagascar|maldivas|bengalês|bengalesa|nepalês|nepalesa|indonési[oa]|malai[oa]|equatorian[oa]|guatemaltec[oa]|havaian[oa]|polinési[oa]|maori|tâmil|ribeirinh[oa]|yanomami|guarani|xavante|pataxó|ianomâmi|tupi|do índia|da índia|de índia|do paquistão|da paquistão|de paquistão|do bangladesh|da bangladesh|de bangladesh|do sri lanka|da sri lanka|de sri lanka|do nepal|da nepal|de nepal|do indonésia|da indonésia|de indonésia|do filipinas|da filipinas|de filipinas|do peru|da peru|de peru|do bolívia|da bolívia|de bolívia|do equador|da equador|de equador|do guatemala|da guatemala|de guatemala|do madagascar|da madagascar|de madagascar|do malásia|da malásia|de malásia|mumbai|delhi|kolkata|chennai|bangalore|dhaka|karachi|lahore|manila|kathmandu|colombo|lima|la paz|quito|cusco',
   dark: 'african[oa]|pele negra|negr[oa]|afro-brasileir[oa]|pele escura|angolan[oa]|pele preta|moçambican[oa]|cabo-verdian[oa]|afrodescendente|negão|negona|pret[oa] retint[oa]|retint[oa]|nigerian[oa]|senegalês|senegalesa|guineense|haitian[oa]|congolês|congolesa|etíope|quenian[oa]|são-tomense|nigéria|quênia|etiópia|senegal|camarões|níger|chade|sudão|somália|eritreia|uganda|ruanda|burundi|tanzânia|zâmbia|zimbábue|moçambique|angola|malaui|namíbia|botsuana|lesoto|libéria|benin|gabão|gâmbia|djibuti|jamaica|haiti|barbados|bahamas|camaronês|camaronesa|ganês|ganesa|ganense|somali|sudanês|sudanesa|ugandês|ugandesa|ruandês|ruandesa|jamaican[oa]|guineens[ea]|maliano|maliana|quilombola|baiana negra|afro-american[oa]|tanzanian[oa]|afro-portugues[ae]|baiana|baian[oa]|baiana do acarajé|do nigéria|da nigéria|de nigéria|do gana|da gana|de gana|do quênia|da quênia|de quênia|do etiópia|da etiópia|de etiópia|do senegal|da senegal|de senegal|do ivory coast|da ivory coast|de ivory coast|do camarões|da camarões|de camarões|do mali|da mali|de mali|do tanzânia|da tanzânia|de tanzânia|do uganda|da uganda|de uganda|do somália|da somália|de somália|do sudão|da sudão|de sudão|do angola|da angola|de angola|do moçambique|da moçambique|de moçambique|do haiti|da haiti|de haiti|do jamaica|da jamaica|de jamaica|do áfrica do sul|da áfrica do sul|de áfrica do sul|lagos|nairobi|accra|kinshasa|dakar|addis ababa|kingston|harare|kampala|mogadishu|abuja|bamako|abidjan|khartoum|luanda|maputo|baiana de acarajé',
@@ -184,10 +193,10 @@ export const skins = {
     'mediterrâne[oa]|italian[oa]|portugues[ae]|português|pele oliva|espanhol[ae]?|espanhol|espanhola|portuguesa|armêni[oa]|argentin[oa]|do itália|da itália|de itália|do espanha|da espanha|de espanha|do portugal|da portugal|de portugal|do grécia|da grécia|de grécia|do croácia|da croácia|de croácia|do sérvia|da sérvia|de sérvia|do romênia|da romênia|de romênia|do armênia|da armênia|de armênia|do argentina|da argentina|de argentina',
 };
 export const glasses = {
-  round: 'óculos|óculos redondos|oculozinhos|óculos de gatinho|óculos gatinho',
+  round: 'óculos|óculos redondos|oculozinhos|óculos de gatinho|óculos gatinho|oclinhos|óculozinhos|oculinhos',
   square:
     'óculos quadrados|óculos retangulares|óculos grossos|óculos de grau grosso|óculos fundo de garrafa|óculos de fundo de garrafa',
-  sun: 'óculos de sol|óculos escuros|óculos espelhados|espelhados|óculos escuro|óculos aviador',
+  sun: 'óculos de sol|óculos escuros|óculos espelhados|espelhados|óculos escuro|óculos aviador|óculos de coração',
   patch: 'tapa-olho|pala no olho|cego de um olho|cega de um olho',
   up: 'óculos na cabeça|óculos na testa|óculos no alto da cabeça|óculos levantados',
   low: 'óculos na ponta do nariz|óculos no nariz|óculos de meia-lua|óculos caídos',
@@ -202,7 +211,7 @@ export const beards = {
 export const marks = {
   freckles: 'sardas|sardent[oa]',
   scar: 'cicatriz|cicatrizes',
-  soot: 'fuligem|graxa|sujo de graxa|suj[oa]|lama|engraxad[oa]|manchad[oa] de óleo|carvão|barro|encardid[oa]|terra nas mãos|argila',
+  soot: 'fuligem|graxa|sujo de graxa|suj[oa]|lama|engraxad[oa]|manchad[oa] de óleo|carvão|barro|encardid[oa]|terra nas mãos|argila|cara preta de fumo|cara preta de fuligem|cara preta de carvão|rosto preto de fuligem|cara preta de graxa',
   flour: 'farinha|enfarinhad[oa]|pó de giz',
   paint:
     'suj[oa] de tinta|manchas de tinta|respingos de tinta|tinta no rosto|tinta nas mãos|manchad[oa] de tinta',
@@ -217,14 +226,15 @@ export const marks = {
   bandage: 'curativo|band-aid|atadura',
   vitiligo: 'vitiligo',
   birthmark: 'marca de nascença|mancha de nascença|mancha no rosto|mancha vinho',
-  burn: 'queimaduras?|cicatriz de queimadura|marcas de queimadura|rosto queimado',
+  burn: 'queimaduras?|cicatriz de queimadura|marcas de queimadura',
   sunburn: 'queimad[oa] de sol demais|vermelh[oa] de sol|nariz vermelho',
   sweat: 'suor|suad[oa]|suando|pingando de suor|encharcad[oa] de suor',
   glitter: 'glitter|purpurina|brilho no rosto',
   facetattoo:
     'tatuagem no rosto|tatuagens no rosto|rosto tatuado|cara tatuada|tatuagem facial|tatuagem no queixo',
   bindi: 'bindi|ponto vermelho na testa',
-  warpaint: 'pintura de guerra|pintura indígena|urucum|rosto pintado|pintura corporal|cara pintada',
+  warpaint:
+    'pintura de guerra|pintura indígena|urucum|rosto pintado|pintura corporal|cara pintada|pintura preta no rosto|pintura vermelha no rosto|pintura no rosto|pintura na cara|pinturas no rosto|jenipapo|pintura vermelha na cara|pintura preta na cara',
   geisha: 'maquiagem de gueixa|rosto pintado de branco|maquiagem branca',
   opera: 'maquiagem de ópera chinesa|maquiagem de ópera de pequim',
   halfopera: 'rosto meio pintado|meio maquiad[oa]|metade do rosto pintada',
@@ -236,7 +246,8 @@ export const marks = {
   redteeth: 'dentes vermelhos|bétele',
   goldtooth: 'dente de ouro|dentes de ouro',
   gap: 'dentes separados|janelinha nos dentes|diastema',
-  missingtooth: 'banguel[oa]|sem um dente|desdentad[oa]|faltando um dente',
+  missingtooth:
+    'banguel[oa]|sem um dente|desdentad[oa]|faltando um dente|dente faltando|faltando dente|dentinho faltando|janelinha nos dentes|janelinha no sorriso',
   dentalbraces: 'aparelho nos dentes|aparelho dental|aparelho ortodôntico',
   bigears: 'orelhas grandes|orelhud[oa]|orelhas de abano|orelhão grande',
   thickbrows:
@@ -258,9 +269,9 @@ export const clothes = {
   turtleneck: 'gola alta|gola rolê',
   shirt: 'camisa|camisa social',
   blouse: 'blusa|blusinha',
-  suit: 'terno|gravata|fato|tailleur|terninho|gravata torta',
+  suit: 'terno|gravata|fato|tailleur|terninho|gravata torta|uniforme escolar|uniforme da escola',
   tuxedo: 'smoking|fraque|diretor de circo|diretora de circo',
-  blazer: 'blazer|paletó',
+  blazer: 'blazer|paletó|casaco de veludo|blazer de veludo',
   coat: 'casaco|sobretudo|casacão',
   trench: 'trench coat|gabardine|gabardina',
   raincoat: 'capa de chuva|impermeável|capa impermeável',
@@ -302,7 +313,7 @@ export const clothes = {
   stripes: '~listrad[oa]|~listras|~às riscas|gondoleiro',
   check:
     'xadrez|camisa de flanela|quadriculad[oa]|flanela|aos quadrados|de quadrados|aos quadradinhos|quadriculad[oa]s?',
-  any: 'roupa|vestid[oa] de|traje',
+  any: 'roupa|vestid[oa] de|traje|toda de preto|todo de preto|vestida de preto|vestido de preto|de preto dos pés à cabeça|toda de branco|todo de branco|vestida de branco|vestido de branco|de branco dos pés à cabeça|toda de vermelho|todo de vermelho|vestida de vermelho|vestido de vermelho|de vermelho dos pés à cabeça|toda de cinza|todo de cinza|vestida de cinza|vestido de cinza|de cinza dos pés à cabeça|toda de rosa|todo de rosa|vestida de rosa|vestido de rosa|de rosa dos pés à cabeça|toda de azul|todo de azul|vestida de azul|vestido de azul|de azul dos pés à cabeça|toda de verde|todo de verde|vestida de verde|vestido de verde|de verde dos pés à cabeça|toda de roxo|todo de roxo|vestida de roxo|vestido de roxo|de roxo dos pés à cabeça|toda de amarelo|todo de amarelo|vestida de amarelo|vestido de amarelo|de amarelo dos pés à cabeça|toda de bege|todo de bege|vestida de bege|vestido de bege|de bege dos pés à cabeça',
   tank: 'regata|sem mangas|camisola de alças|camiseta regata|camisa regata|regata branca|maiô|biquíni|roupa de banho|calções de corrida|roupa de corrida|~peito nu',
   chef: 'dólmã|dolmã',
   hanfu: 'hanfu',
@@ -314,7 +325,7 @@ export const clothes = {
   gown: 'toga|toga de juiz|toga de juíza|beca|beca de formatura',
   postal:
     'uniforme de carteir[oa]|uniforme dos correios|jaqueta de entregadora?|uniforme de entregadora?|farda de carteiro|colete de entregadora?',
-  thobe: 'thobe|kandura|dishdasha',
+  thobe: 'thobe|kandura|dishdasha|~tuaregue',
   galabeya: 'djellaba|galabia',
   embroidered:
     'blusa bordada|camisa bordada|vestido bordado|traje típico|traje tradicional|traje de minhota|bordad[oa]',
@@ -355,9 +366,11 @@ export const hats = {
   cone: 'chapéu cônico',
   wizard: 'chapéu pontudo|chapéu de brux[oa]|chapéu de mago',
   toque: 'chapéu de chef|touca de cozinheir[oa]|chapéu de cozinheir[oa]|toque blanche',
-  crown: 'coroa|coroad[oa]',
+  crown:
+    'coroad[oa]|com coroa|de coroa|uma coroa|a coroa|sua coroa|coroa de|coroa dourada|usando coroa|coroa na cabeça|coroa real|coroas|coroazinha',
   tiara: 'tiara|diadema',
-  flowercrown: 'coroa de flores|coroa de louros|coroa de folhas|flores na cabeça',
+  flowercrown:
+    'coroa de flores|coroa de louros|coroa de folhas|flores na cabeça|flores nos chifres|flores nos cornos',
   helmet: 'capacete|elmo',
   firehelmet: 'capacete de bombeir[oa]',
   hardhat:
@@ -369,8 +382,9 @@ export const hats = {
   cloth: 'bandana|turbante de pano|lenço na cabeça|touca cirúrgica',
   flower: 'flor no cabelo|flores no cabelo|flor atrás da orelha|cravo no cabelo',
   ribbon: 'laço|fita no cabelo|fita|laço no cabelo',
-  turban: 'turbante',
-  goggles: 'óculos de proteção|óculos de aviador|óculos de solda|óculos de segurança|máscara de mergulho',
+  turban: 'turbante|pano na cabeça|torço branco|torço|turbante branco de baiana',
+  goggles:
+    'óculos de proteção|óculos de aviador|óculos de solda|óculos de segurança|máscara de mergulho|óculos de mergulho',
   catears: 'orelhas de gat[oa]',
   foxears: 'orelhas de raposa|orelhas de lobo',
   bunny: 'orelhas de coelh[oa]',
@@ -395,7 +409,7 @@ export const hats = {
     'touca de padeiro|bibico|gorro de papel|chapeuzinho de papel|touca branca|touca de cozinheira|touca de padeira',
   viking: 'capacete viking|elmo viking|capacete com chifres',
   nemes: 'nemes|toucado egípcio|adereço egípcio',
-  ushanka: 'ushanka|gorro russo|gorro de pele|chapéu de pele',
+  ushanka: 'ushanka|gorro russo|gorro de pele|chapéu de pele|chapéu de peles|gorro peludo|chapka',
   songkok: 'gorro bordado|cofió',
   visor: 'viseira',
   swimcap: 'touca de natação|touca de banho|touca descartável',
@@ -408,11 +422,14 @@ export const hats = {
   ninja: 'balaclava|touca ninja|máscara ninja',
   wimple: 'véu de freira',
   shawl: 'mantilha|xale na cabeça',
-  feathers: 'cocar|adorno de penas|coroa de penas|plumas|cocar de plumas',
+  feathers: 'cocar|adorno de penas|coroa de penas|plumas|cocar de plumas|penas na cabeça|cocar de penas',
   weldmask: 'máscara de solda',
   beeveil: 'chapéu de apicultor|véu de apicultor|chapéu com véu',
   hood: 'capuz|encapuzad[oa]|capuz na cabeça',
   nightcap: 'touca de dormir|gorro de dormir',
+  onehorn: 'um chifre|um só chifre|um único chifre|chifre na testa|um chifre só',
+  fez: 'fez|barrete vermelho turco',
+  bonnet: 'touca de renda|coifa|touca branca|touquinha',
 };
 export const prints = {
   dots: 'de bolinhas|bolinhas|de poá|poá|às bolinhas|vestido de bolinhas',
@@ -426,6 +443,7 @@ export const prints = {
   tropical: 'camisa havaiana|camisa tropical|camisa florida de praia',
   lace: 'renda|vestido de renda|vestido rendado|rendad[oa]|de renda|blusa de renda',
   wax: 'estampa africana|tecido africano',
+  tiedye: 'tie-dye|tie dye',
 };
 export const names = {
   woman:
@@ -485,9 +503,9 @@ export const more = {
   lei: 'colar de flores|colar havaiano|guirlanda de flores',
   sash: 'faixa de miss|faixa presidencial',
   bowtie: 'gravata-borboleta|gravata borboleta|laço ao pescoço',
-  streak: 'mecha|mechas',
+  streak: 'mecha|mechas|cabelo arco-íris|cabelo colorido|cabelos coloridos',
   boa: 'boá de plumas|boá',
-  oddeyes: 'heterocromia|olhos de cores diferentes',
+  oddeyes: 'heterocromia|olhos de cores diferentes|um olho azul e outro|um olho azul e um',
   inbed: 'na cama|na sua cama|deitad[oa] na cama|debaixo do cobertor|debaixo das cobertas',
   attable:
     'à mesa|na mesa|na escrivaninha|atrás do balcão|no balcão|sentad[oa] à mesa|numa mesa|na mesa da cozinha|em uma mesa|à secretária',
@@ -496,11 +514,16 @@ export const more = {
   blind: 'ceg[oa]|deficiente visual',
   fishinmouth: 'peixe na boca|peixe no bico',
   beads: 'colares coloridos|colar colorido|colares de contas|guias coloridas',
+  collar: 'coleira|coleirinha',
+  bellcollar:
+    'guizo|sininho no pescoço|coleira com sininho|coleira com guizo|sino no pescoço|guizo no pescoço|chocalho no pescoço',
+  firehair: 'cabelos? de fogo|cabelos? em chamas|cabelos? pegando fogo|cabeleira de fogo|cabelos? de chamas',
 };
 export const has = {
   glass: 'taça de vinho|taça',
   camera: 'câmera|máquina fotográfica',
-  guitar: 'violão|violonista|guitarrista|cavaquinho|ukulele|viola caipira|contrabaixo elétrico',
+  guitar:
+    'violão|violonista|guitarrista|cavaquinho|ukulele|viola caipira|contrabaixo elétrico|guitarra portuguesa|guitarra de fado',
   violin: 'violino|violinista|rabeca',
   cello: 'violoncelo|violoncelista|contrabaixo',
   sax: 'saxofone|saxofonista|sax',
@@ -540,9 +563,9 @@ export const has = {
   umbrella: 'guarda-chuva|sombrinha|guarda-sol',
   bread: 'pão|pães|broa|massa',
   cake: 'bolo|torta',
-  fish: 'um peixe|peixeir[oa]|peixes|sardinhas?|canastra de sardinhas|truta|salmão',
+  fish: 'um peixe|peixeir[oa]|peixes|sardinhas?|canastra de sardinhas|truta|salmão|bacalhau|atum|robalo|tainha|tambaqui|pirarucu',
   basket: 'cesta|cesto|maçãs|frutas?|legumes|verduras|laranjas no|colheita',
-  icecream: 'sorvete|gelado|picolé',
+  icecream: 'sorvete|gelado|picolé|sorveteir[oa]',
   surfboard: 'prancha de surfe|prancha|surfista|prancha de surf|surfando|prancha debaixo do braço',
   skateboard: 'skate|skatista',
   dumbbell: 'halteres?|pesos|fisiculturista|halterofilista',
@@ -707,7 +730,7 @@ export const has = {
   dominoes: 'dominó|jogando dominó|joga dominó|peças de dominó',
   mahjong: 'mahjong',
   cards:
-    'baralho|jogando cartas|pôquer|poker|truco|cartas na mão|jogador de pôquer|jogando truco|jogando baralho|sueca de cartas|crupiê',
+    'baralho|jogando cartas|pôquer|poker|truco|cartas na mão|jogador de pôquer|jogando truco|jogando baralho|sueca de cartas|crupiê|cartas',
   tarot: 'tarô|tarot|cartas de tarô|cartomante|taróloga|tarólogo|cartas de tarot',
   dice: 'dados de jogo|um dado|par de dados|jogando dados',
   gamepad:
@@ -890,6 +913,16 @@ export const has = {
   featherfan: 'leque de penas|leque de plumas',
   clearumbrella: 'guarda-chuva transparente',
   spacehelmet: 'capacete de astronauta',
+  turnover:
+    'pastel de feira|pastel na mão|um pastel|pastel de queijo|pastel de carne|empadas?|empadinha|rissol|rissóis|pastelzinho|comendo pastel|vende pastel|vendendo pastel|pastéis|chamuças?|esfirras?|esfihas?',
+  sweetpotato: 'batata-doce|batata doce',
+  mango: 'mangas maduras|uma manga|manga madura|mangas|chupando manga|mamão',
+  pear: 'peras?',
+  cucumber: 'pepinos?|abobrinhas?',
+  leafumbrella:
+    'folha de guarda-chuva|folha como guarda-chuva|folha de bananeira|folha gigante|folha enorme|folha de lótus|folha grande',
+  flytrap: 'plantas? carnívoras?|dioneia|uma planta carnívora|planta carnívora',
+  racehelmet: 'capacete de corrida|capacete integral',
 };
 
 export const kinds = {
@@ -943,11 +976,11 @@ export const kinds = {
   angel: 'anjo|arcanjo',
   demon: 'demônio|diab[oa]|demónio|súcubo|diabinh[oa]|capeta',
   fairy: 'fada|ninfa|fadinha',
-  mermaid: 'sereia|tritão|iara',
+  mermaid: 'sereia|tritão|iara|princesa sereia|sereia princesa',
   foxspirit: 'espírito raposa|mulher raposa|mulher-raposa|kitsune|raposa de nove caudas',
   genie: 'gênio da lâmpada|gênio|djinn|gênia da lâmpada',
   orc: 'orc|orque|ogro|ogra',
-  dwarf: 'anão|anã|hobbit|~curupira|~caipora',
+  dwarf: 'anão|anã|hobbit',
   zombie: 'zumbi|morto-vivo|morta-viva',
   llama: 'alpaca|lhama',
   calico: 'gata tricolor|gato tricolor|gata escaminha',
@@ -1160,7 +1193,7 @@ export const kinds = {
   korrigan: 'korrigan|duende bretão',
   guardianlion: 'leão guardião|leão chinês|qilin|kirin',
   monster: 'monstro|monstrinho peludo|monstro peludo|monstra|chupa-cabra|bicho-papão',
-  reaper: 'a morte com foice|ceifador|dona morte|morte com foice|ceifadora',
+  reaper: 'a morte com foice|ceifador|dona morte|morte com foice|ceifadora|a morte',
   yukionna: 'yuki-onna|yuki onna|mulher da neve',
   snowqueen: 'rainha da neve|rainha do gelo|princesa do gelo',
   whitelady: 'mulher de branco fantasma|dama de branco|loira do banheiro adulta|kuntilanak|noiva fantasma',
@@ -1237,6 +1270,9 @@ export const kinds = {
   dartfrog: 'rã venenosa|sapo venenoso|rã-dardo',
   fish: 'peixe',
   bluemagpie: 'pega-azul',
+  curupira: 'curupira|caipora',
+  heavenlymaid: 'donzela celestial|apsara',
+  snakespirit: 'mulher-cobra|mulher cobra|lâmia|mulher serpente',
 };
 export const pets = {
   dog: 'filhotes|cães',
@@ -1256,8 +1292,9 @@ export const jobs = {
   teacher:
     'professora?|docente|mestra|catedrátic[oa]|professorinha|professora de geografia|professor de geografia',
   maid: 'empregada|mordomo|criada|camareira|governanta|dona de casa',
-  knight: 'cavaleiro|cavaleira|guerreir[oa]|paladin[oa]|gladiadora?|amazona|cangaceir[oa]|cavaleiro cruzado',
-  wizard: 'mag[oa]|brux[oa]|feiticeir[oa]|druida|alquimista|cartomante|pajé|curandeir[oa]|baba yaga',
+  knight:
+    'cavaleiro|cavaleira|guerreir[oa]|paladin[oa]|gladiadora?|amazona|cangaceir[oa]|cavaleiro cruzado|cavaleiro templário|templário',
+  wizard: 'mag[oa]|brux[oa]|feiticeir[oa]|alquimista|curandeir[oa]|baba yaga|merlim',
   doctor: 'médic[oa]|doutora?|pediatra',
   artist:
     'artista|pintora?|escultora?|ilustradora?|desenhista|grafiteir[oa]|pintor de paredes|pintor de casas|tatuador|tatuadora',
@@ -1275,7 +1312,7 @@ export const jobs = {
   baker: 'padeir[oa]|confeiteir[oa]|pasteleir[oa]|doceir[oa]|boleir[oa]',
   barista: 'barista|taberneir[oa]|dono de bar|dona de bar',
   seller:
-    'vendedora?|comerciante|feirante|caixa de supermercado|lojista|mercadora?|camelô|quitandeir[oa]|vendedora? ambulante|baiana do acarajé|baiana de acarajé|peixeira',
+    'vendedora?|comerciante|feirante|caixa de supermercado|lojista|mercadora?|camelô|quitandeir[oa]|vendedora? ambulante|baiana do acarajé|baiana de acarajé|peixeira|sorveteir[oa]',
   pilot: 'pilot[oa]|aviadora?',
   driver: 'taxista|motorista|caminhoneir[oa]|condutora?|chofer|motorista de ônibus|camionista|cobradora?',
   police:
@@ -1288,7 +1325,8 @@ export const jobs = {
     'fazendeir[oa]|agricultora?|camponês|camponesa|pastora?|lavradora?|sitiante|vinicultora?|caipira|viticultora?|roceir[oa]',
   cowboy: 'vaqueir[oa]|peão|peoa|caubói|cowboy|boiadeir[oa]|gaúch[oa]|pistoleiro',
   lumberjack: 'lenhadora?',
-  florist: 'florista',
+  florist:
+    'florista|vende flores|vendendo flores|vendedora de flores|vendedor de flores|a vender flores|vende rosas',
   librarian:
     'bibliotecári[oa]|livreir[oa]|escritora?|autora?|poeta|poetisa|rato de biblioteca|historiadora?|filósof[oa]|tradutora?|romancista|roteirista|cordelista',
   musician:
@@ -1298,32 +1336,30 @@ export const jobs = {
   astronomer: 'astrônom[oa]|astrónom[oa]|astrofísic[oa]|astrólog[oa]',
   astronaut: 'astronauta|cosmonauta|capitão espacial|capitã espacial',
   athlete:
-    'atleta|jogadora?|boxeadora?|lutadora?|tenista|ginasta|corredora?|esquiadora?|maratonista|jogadora? de futebol|jogadora? de vôlei|personal trainer|escaladora?|futebolista|fisiculturista|pugilista|esportista|capoeirista|lutador|lutadora|jogador de beisebol|jogador de rugby|jogadora de rugby|jogadora de tênis|jogador de tênis|jogador de hóquei|lutadora de boxe|lutador de boxe|esgrimista|patinadora|patinador|goleir[oa]|skatista|remadora?|golfista',
-  coach:
-    'treinadora?|árbitr[oa]|técnic[oa] de futebol|professora? de educação física|professora? de capoeira|mestre de capoeira',
+    'atleta|jogadora?|boxeadora?|lutadora?|tenista|ginasta|corredora?|esquiadora?|maratonista|jogadora? de futebol|jogadora? de vôlei|personal trainer|escaladora?|futebolista|fisiculturista|pugilista|esportista|lutador|lutadora|jogador de beisebol|jogador de rugby|jogadora de rugby|jogadora de tênis|jogador de tênis|jogador de hóquei|lutadora de boxe|lutador de boxe|esgrimista|patinadora|patinador|goleir[oa]|skatista|remadora?|golfista|correndo uma maratona|maratona',
+  coach: 'treinadora?|árbitr[oa]|técnic[oa] de futebol|professora? de educação física',
   yogi: 'professora? de yoga|professora? de ioga|instrutora? de yoga|iogue|yoga|ioga',
   surfer: 'surfista',
-  diver: 'mergulhadora?|escafandrista',
+  diver: 'mergulhadora?|escafandrista|pescadora? de pérolas',
   samurai: 'samurai|espadachim|assassin[oa]',
-  fighter: 'carateca|judoca|mestre de artes marciais|mestre de kung fu|lutadora? de jiu-jitsu|faixa preta',
+  fighter:
+    'carateca|judoca|mestre de artes marciais|mestre de kung fu|lutadora? de jiu-jitsu|faixa preta|jiu-jitsu|jiu jitsu|professor de jiu-jitsu',
   royal:
-    'rei|rainha|príncipe|princesa|imperador|imperatriz|duque|duquesa|conde|condessa|nobre|faraó|sultão|barão|baronesa|marquês|marquesa',
+    'rei|rainha|príncipe|princesa|imperador|imperatriz|duque|duquesa|conde|condessa|nobre|faraó|sultão|barão|baronesa|marquês|marquesa|cleópatra',
   dancer: 'dançarin[oa]|bailarin[oa]|modelo|dançarina do ventre',
   clown: 'palhaç[oa]|bobo da corte|arlequim|mímic[oa]|artista de circo',
   photographer: 'fotógraf[oa]|cineasta|diretora? de cinema|cinegrafista',
   programmer:
     'programadora?|hacker|desenvolvedora?|gamer|streamer|youtuber|nerd|informátic[oa]|analista de sistemas|engenheir[oa] de software',
   captain:
-    'capitão|capitã|marinheir[oa]|faroleir[oa]|barqueir[oa]|almirante|navegadora?|timoneir[oa]|jangadeir[oa]',
+    'capitão|capitã|marinheir[oa]|barqueir[oa]|almirante|navegadora?|timoneir[oa]|jangadeir[oa]|lobo do mar|velho lobo do mar',
   fisher: 'pescadora?',
   mechanic: 'mecânic[oa]|técnic[oa]|borracheir[oa]|faz-tudo',
-  carpenter:
-    'carpinteir[oa]|marceneir[oa]|artesã|artesão|sapateir[oa]|relojoeir[oa]|luthier|ourives|tecelã|tecelão|joalheir[oa]|coveir[oa]',
+  carpenter: 'carpinteir[oa]|marceneir[oa]|sapateir[oa]|relojoeir[oa]|luthier',
   tailor: 'alfaiate|costureir[oa]|estilista|maquiadora?|modista',
-  postman:
-    'carteir[oa]|entregadora?|motoboy|estafeta|entregador|entregadora|mensageir[oa]|entregador de encomendas',
+  postman: 'carteir[oa]',
   biker: 'motoqueir[oa]|motociclista',
-  archer: 'arqueir[oa]|caçadora?|caçadora? de recompensas',
+  archer: 'arqueir[oa]|caçadora?|caçadora? de recompensas|robin hood',
   explorer:
     'exploradora?|aventureir[oa]|arqueólog[oa]|viajante|montanhista|guarda florestal|mochileir[oa]|trilheir[oa]|caçadora? de tesouros|guia de montanha|alpinista|seringueir[oa]',
   santa: 'papai noel|pai natal|mamãe noel',
@@ -1374,7 +1410,7 @@ export const jobs = {
   racer: 'piloto de corrida|pilota de corrida|piloto de f1|piloto de fórmula 1|piloto de rali|automobilista',
   ballet: 'bailarina de balé|bailarino de balé|bailarina clássica|bailarino clássico|bailarina de ballet',
   balinese: 'dançarina balinesa|dançarino balinês',
-  samba: 'sambista|passista|porta-bandeira|rainha de bateria|dançarina de samba',
+  samba: 'sambista|passista|porta-bandeira|rainha de bateria|dançarina de samba|vedete|dançarina de cabaré',
   actor: 'ator|atriz|estrela de cinema',
   lawyer: 'advogad[oa]',
   butcher: 'açougueir[oa]|talhante',
@@ -1397,10 +1433,20 @@ export const jobs = {
     'professora? de jardim de infância|professora? de educação infantil|babá|educadora? de infância',
   journalist: 'jornalista|repórter|apresentadora? de tv',
   opera: 'cantora? de ópera|soprano|tenor',
+  artisan: 'artesã|artesão|ourives|tecelã|tecelão|joalheir[oa]|coveir[oa]|bordadeira|rendeira|cesteir[oa]',
+  courier:
+    'entregadora?|motoboy|estafeta|entregador|entregadora|mensageir[oa]|entregador de encomendas|motogirl',
+  mototaxi: 'mototaxista|mototáxi',
+  lightkeeper: 'faroleir[oa]',
+  fortuneteller: 'cartomante|vidente|taróloga|astrólog[oa]',
+  onmyoji: 'onmyoji',
+  shaman: 'xamã|pajé|chefe indígena|cacique',
+  capoeirista: 'capoeira|capoeirista|mestre de capoeira|mestra de capoeira|professora? de capoeira',
+  druid: 'druida|druidesa',
 };
 
 export const moods = {
-  open: 'rindo|risonh[oa]|ri|alegre|feliz|radiante|animad[oa]|gargalhando|sorriso largo|contente|dando risada|sorrisão|grande sorriso|de bom humor|empolgad[oa]|euróric[oa]|divertid[oa]|às gargalhadas|bem-humorad[oa]|sorriso enorme|sorriso aberto|morrendo de rir',
+  open: 'rindo|risonh[oa]|ri|alegre|feliz|radiante|animad[oa]|gargalhando|sorriso largo|contente|dando risada|sorrisão|grande sorriso|de bom humor|empolgad[oa]|euróric[oa]|divertid[oa]|às gargalhadas|bem-humorad[oa]|sorriso enorme|sorriso aberto|morrendo de rir|kkk feliz',
   half: 'travess[oa]|malicios[oa]|confiante|provocadora?|sapeca|orgulhos[oa]|piscando|pisca o olho|sorriso de canto|debochad[oa]|marot[oa]|atrevid[oa]|sorriso torto|meio sorriso|desafiadora?|convencid[oa]',
   soft: 'sorriso|sorrindo|sorridente|doce|gentil|tímid[oa]|meig[oa]|sonhadora?|simpátic[oa]|carinhos[oa]|bondos[oa]|calorosa?|caloroso|sorriso gentil|amável|envergonhad[oa]|sorri|acolhedora?|querid[oa]',
   calm: 'calm[oa]|seren[oa]|tranquil[oa]|relaxad[oa]|pensativ[oa]|misterios[oa]|em paz|pacífic[oa]|sossegad[oa]|zen|contemplativ[oa]|olhar perdido|perdid[oa] em pensamentos',
@@ -1423,7 +1469,7 @@ export const both =
   'nós|nós dois|nós duas|eu e você|você e eu|juntos|juntas|a gente|nos dois|comigo|nosso|nossa|vamos|me esperando|esperando por mim|me ensinando|me mostrando|me ensina';
 export const within = 'janela|chovendo lá fora|escuro lá fora|nevando lá fora|chuva lá fora';
 export const places = {
-  street: 'rua|beco|avenida|calçada|cidade|lojas|porta de casa|paragem|soleira|portão',
+  street: 'rua|beco|avenida|calçada|cidade|lojas|porta de casa|paragem|soleira|portão|gari',
   oldtown: 'bairro chinês|quioto',
   neon: 'neon|néon|cyberpunk|cidade futurista',
   city: 'arranha-céus|metrópole|cidade grande|são paulo|tóquio|nova york|prédios',
@@ -1444,7 +1490,8 @@ export const places = {
   snow: 'inverno|nevad[oa]|geleira|iglu',
   cabin: 'cabana|chalé|casinha de madeira|casebre|choupana|refúgio',
   desert: 'deserto|dunas|saara|sertão|caatinga|lençóis maranhenses',
-  market: 'festival|festa|carnaval|mercado noturno|feira de antiguidades|feira da ladra|brechó na rua',
+  market:
+    'festival|festa|carnaval|mercado noturno|feira de antiguidades|feira da ladra|brechó na rua|mercado|mercado municipal|banca da feira|mercadão|feira de domingo|na feira|da feira|uma feira|feira livre|feirante',
   shrine: 'santuário|torii',
   castle: 'castelo|reino|fortaleza|muralha',
   church: 'igreja|capela|mosteiro|convento|altar',
@@ -1466,7 +1513,7 @@ export const places = {
   kitchen:
     'café da manhã|assar|cozinha|receita|forno|molho|macarrão|brigadeiro|fogão|feijoada|fritando|~cozinhando|~cozinhar',
   cafe: 'cafeteria|padaria e café|tomar café|tomando café|cafezinho|num café|no café',
-  bar: 'bar|pub|coquetel|coquetéis|cerveja|boteco|botequim|balcão do bar|atrás do balcão|atrás do bar',
+  bar: 'bar|pub|coquetel|coquetéis|cerveja|boteco|botequim|balcão do bar|atrás do balcão|atrás do bar|clube de jazz|bar de jazz',
   tavern: 'taverna|taberna|estalagem',
   restaurant: 'restaurante|jantar|luz de velas|churrascaria|lanchonete|refeitório|bandejão',
   bakery: 'padaria|confeitaria|pão|pães|pastelaria',
@@ -1564,7 +1611,8 @@ export const places = {
   tulips: 'campo de tulipas|campos de tulipas|moinho de vento|moinhos de vento|moinhos?|~holanda',
   yellowField: 'campo de colza|campo de canola|canola|campo amarelo',
   savanna: 'savana|safári|acácias?|savana africana|serengeti',
-  jungle: 'selva|floresta tropical|~amazônia|~amazónia|mata atlântica|cipós|floresta amazônica|igapó',
+  jungle:
+    'selva|floresta tropical|~amazônia|~amazónia|mata atlântica|cipós|floresta amazônica|igapó|~guerreir[oa] maia|~asteca',
   camp: '~fogueira|~barraca de camping|~acampamento|~acampando|~tenda|~barraca',
   dolmen: 'dólmen|dolmens|menir|menires|stonehenge|cromeleque|charneca',
   steppe: 'estepe|iurta|~mongólia',
@@ -1653,7 +1701,7 @@ export const places = {
   potteryRoom:
     'olaria|ateliê de cerâmica|torno de oleiro|roda de oleiro|forno de cerâmica|oleir[oa]|ceramista',
   greengrocer:
-    'hortifruti|quitanda|banca de frutas|barraca de frutas|feira livre|barraca de verduras|frutaria|banca de verduras|sacolão|feirante|quitandeir[oa]|mercado|mercado municipal|banca da feira|mercadão|feira de domingo|na feira|da feira|uma feira',
+    'hortifruti|quitanda|banca de frutas|barraca de frutas|barraca de verduras|frutaria|banca de verduras|sacolão|quitandeir[oa]',
   skatePark: 'pista de skate|skatepark|half-pipe|rampa de skate',
   basketballCourt: 'quadra de basquete|tabela de basquete|cesta de basquete|campo de basquetebol',
   footballGoal:

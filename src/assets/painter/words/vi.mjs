@@ -35,27 +35,29 @@ export const once =
   'hồi trẻ|trước đây|ngày xưa|trước kia|từng|hồi xưa|thời trẻ|hồi nhỏ|cựu|hồi còn trẻ|xưa kia|ngày trước';
 export const keepers = 'bông|nhồi bông|huấn luyện viên chó|cánh|tai|đuôi|lông';
 export const company =
-  'với|và|cùng|ôm|bế|dắt|vuốt ve|trên đùi|trong lòng|trên vai|bên cạnh|cho ăn|của mình|nuôi|cưỡi|cho bồ câu ăn|cho chim ăn';
+  'với|và|cùng|ôm|bế|dắt|vuốt ve|trên đùi|trong lòng|trên vai|bên cạnh|cho ăn|của mình|nuôi|cưỡi|cho bồ câu ăn|cho chim ăn|ru|chải lông|tắm cho|cứu|hôn|vắt sữa|cạo lông|chăm sóc|nựng|ẵm|bồng|dỗ|theo sau';
 export const copulas = 'là';
 
 export const persons = {
   woman:
-    'phụ nữ|cô gái|cô|nàng|nữ|bà|quý cô|nữ hoàng|công chúa|phù thủy nữ|nữ diễn viên|bà ngoại|bà nội|chị|nàng tiên|tiên nữ|nữ thần|hầu gái|nàng tiên cá|gái|bà cụ|bà lão|cô giáo|thiếu phụ|dì|mẹ bỉm|cô dâu|ni cô|thím|bác gái|người đẹp|vũ nữ|bà chủ|nữ sinh viên|quý bà|cụ bà|nữ tu|mợ|bà già|góa phụ|bà thím|cô nàng|con dâu|mẹ chồng|mẹ vợ|bà xã|chị dâu|nội trợ|má tui|má mình|mẹ tôi|mẹ mình|mẹ tui|mẹ em|chị hai|nhỏ em tui|con em|bả|chỉ ấy|cổ ấy|nữ võ sĩ|cô giáo mầm non',
-  man: 'đàn ông|chàng trai|anh|chàng|nam|ông|quý ông|vua|hoàng tử|nam diễn viên|ông ngoại|ông nội|quản gia|thần|trai|ông cụ|ông lão|thầy giáo|anh chàng|gã|chú rể|thanh niên|cậu|lão|hoàng đế|cụ ông|chàng thanh niên|ông chú|thầy|nhà sư|thằng|ông chủ|bác trai|sư thầy|bác tài|ông già|tía|ba già|thằng cha|lão già|con rể|bố chồng|bố vợ|ông xã|anh rể|thầy đồ|ông đồ|ba tui|ba mình|ba tôi|ba em|bố tôi|bố mình|bố em|anh hai|em trai tui|thằng em|ổng|ảnh|chả|thánh gióng|chú cuội',
+    'phụ nữ|cô gái|cô|nàng|nữ|bà|quý cô|nữ hoàng|công chúa|phù thủy nữ|nữ diễn viên|bà ngoại|bà nội|chị|nàng tiên|tiên nữ|nữ thần|hầu gái|nàng tiên cá|gái|bà cụ|bà lão|cô giáo|thiếu phụ|dì|mẹ bỉm|cô dâu|ni cô|thím|bác gái|người đẹp|vũ nữ|bà chủ|nữ sinh viên|quý bà|cụ bà|nữ tu|mợ|bà già|góa phụ|bà thím|cô nàng|con dâu|mẹ chồng|mẹ vợ|bà xã|chị dâu|nội trợ|má tui|má mình|mẹ tôi|mẹ mình|mẹ tui|mẹ em|chị hai|nhỏ em tui|con em|bả|chỉ ấy|cổ ấy|nữ võ sĩ|cô giáo mầm non|em gái|bà chị|cô em|u già|bà chúa xứ|cô tấm|thúy kiều',
+  man: 'đàn ông|chàng trai|anh|chàng|nam|ông|quý ông|vua|hoàng tử|nam diễn viên|ông ngoại|ông nội|quản gia|thần|trai|ông cụ|ông lão|thầy giáo|anh chàng|gã|chú rể|thanh niên|cậu|lão|hoàng đế|cụ ông|chàng thanh niên|ông chú|thầy|nhà sư|thằng|ông chủ|bác trai|sư thầy|bác tài|ông già|tía|ba già|thằng cha|lão già|con rể|bố chồng|bố vợ|ông xã|anh rể|thầy đồ|ông đồ|ba tui|ba mình|ba tôi|ba em|bố tôi|bố mình|bố em|anh hai|em trai tui|thằng em|ổng|ảnh|chả|thánh gióng|chú cuội|em trai|ông bác|soái ca|ông anh|thạch sanh|sơn tinh|ông bụt|trạng nguyên',
   somebody: 'trưởng thành|con người',
 };
 export const genders = {
-  woman: 'cô ấy|bà ấy|chị ấy|nữ tính|giống cái|chị hằng|hằng nga|bà chúa tuyết|nữ hoàng tuyết',
-  man: 'anh ấy|ông ấy|nam tính|giống đực|ông bụt|tiên ông|ông tiên',
+  woman:
+    'cô ấy|bà ấy|chị ấy|nữ tính|giống cái|chị hằng|hằng nga|bà chúa tuyết|nữ hoàng tuyết|chồng bỏ|chồng chị|chồng bà|chồng mất',
+  man: 'anh ấy|ông ấy|nam tính|giống đực|ông bụt|tiên ông|ông tiên|vợ bỏ|vợ anh|vợ ông|vợ con',
 };
 export const others =
   'bố|mẹ|cha|ba mẹ|cha mẹ|bố mẹ|anh trai|em trai|chị gái|em gái|bạn|bạn bè|bạn thân|bạn trai|bạn gái|chồng|vợ|con trai|con gái|gia đình|hàng xóm|sếp|mọi người|khách hàng|khách|bệnh nhân|kẻ thù|học trò|đồng nghiệp|khán giả|cặp đôi|trẻ em|cháu|em bé|con nhỏ|cháu nội|cháu ngoại|đứa con';
 export const groups =
   'cặp đôi|đôi tình nhân|cặp song sinh|gia đình|ban nhạc|nhóm|hai người|hai cô gái|hai chàng trai|ba người|những người';
 export const old =
-  'già|lớn tuổi|cao tuổi|lão|về hưu|nếp nhăn|bà ngoại|bà nội|ông ngoại|ông nội|ông lão|bà lão|ông cụ|bà cụ|cụ ông|cụ bà|nhăn nheo|tóc muối tiêu già|lụ khụ|ông già|bà già';
-export const young = 'trẻ|trẻ tuổi|trẻ trung|cô gái|gái|chàng trai|thanh niên';
-export const middleAged = 'trung niên|ông chú|bác trai|bác gái|thím';
+  'già|lớn tuổi|cao tuổi|lão|về hưu|nếp nhăn|bà ngoại|bà nội|ông ngoại|ông nội|ông lão|bà lão|ông cụ|bà cụ|cụ ông|cụ bà|nhăn nheo|tóc muối tiêu già|lụ khụ|ông già|bà già|u già';
+export const young =
+  'trẻ|trẻ tuổi|trẻ trung|cô gái|gái|chàng trai|thanh niên|thiếu niên|thiếu nữ|cậu bé|cô bé|bé gái|bé trai|học sinh|nữ sinh|nam sinh';
+export const middleAged = 'trung niên|ông chú|bác trai|bác gái|thím|bà|ông';
 export const ages = {
   units: 'một/mốt|hai|ba|bốn/tư|năm/lăm/nhăm|sáu|bảy/bẩy|tám|chín',
   tens: 'mười|hai mươi/hai mấy/hăm|ba mươi|bốn mươi|năm mươi|sáu mươi|bảy mươi/bẩy mươi|tám mươi|chín mươi|một trăm',
@@ -75,10 +77,11 @@ export const colors = {
   black: 'đen|đen nhánh|đen tuyền|đen láy|đen bóng|báo đen|quạ|mèo mun',
   red: 'đỏ|đỏ tươi|đỏ thắm|đỏ rực|đỏ son',
   wine: 'đỏ rượu|đỏ đô|đỏ thẫm|đỏ mận|đỏ đun|đỏ rượu vang',
-  orange: 'cam|màu cam|san hô|cam đất|màu đồng',
-  yellow: 'vàng|vàng chanh|vàng mù tạt|vàng tươi',
+  orange: 'cam|màu cam|san hô|cam đất|màu đồng|cam neon|cam cháy',
+  yellow: 'vàng|vàng chanh|vàng mù tạt|vàng tươi|vàng neon',
   gold: 'vàng kim|vàng óng|hoàng kim|ánh vàng',
-  green: 'xanh lá|xanh lục|xanh lá cây|lục bảo|ngọc lục bảo|xanh bạc hà|xanh cốm|xanh lá mạ',
+  green:
+    'xanh lá|xanh lục|xanh lá cây|lục bảo|ngọc lục bảo|xanh bạc hà|xanh cốm|xanh lá mạ|xanh neon|xanh chuối|xanh nõn chuối|bằng rêu|rong rêu',
   olive: 'xanh rêu|xanh ô liu|xanh bộ đội',
   teal: 'xanh ngọc|xanh lam ngọc|ngọc lam|xanh cổ vịt',
   sky: 'xanh da trời|xanh nhạt|xanh nước biển nhạt|xanh lơ',
@@ -86,7 +89,7 @@ export const colors = {
   navy: 'xanh đậm|xanh navy|xanh than|xanh hải quân|xanh tím than|xanh dương đậm|xanh thẫm',
   purple: 'tím|tím đậm|tím than',
   lilac: 'oải hương|tím nhạt|tím hoa cà',
-  pink: 'hồng|hồng nhạt|hồng phấn|hồng cánh sen',
+  pink: 'hồng|hồng nhạt|hồng phấn|hồng cánh sen|hồng neon|hồng đậm',
   brown: 'nâu|nâu đậm|nâu nhạt|hạt dẻ|sô-cô-la|nâu hạt dẻ|nâu đất|nâu đỏ|tạp dề da',
   beige: 'be|màu be|màu kem|nâu be|màu trà sữa|nâu trà sữa',
 };
@@ -95,8 +98,9 @@ export const hairColors = {
   ginger: 'tóc đỏ|tóc hung|tóc hung đỏ',
   brown: 'tóc nâu|tóc nâu hạt dẻ',
   dark: 'tóc đen',
-  silver: 'tóc bạc|tóc bạch kim|tóc bạc trắng|tóc hoa râm|tóc muối tiêu',
+  silver: 'tóc bạc|tóc bạch kim|tóc bạc trắng',
   white: 'tóc trắng|tóc tẩy trắng|tóc bạc phơ|bạch tạng',
+  greying: 'tóc hoa râm|tóc muối tiêu|điểm bạc|hoa râm|muối tiêu|tóc điểm bạc|lấm tấm bạc',
 };
 export const eyeColors = { amber: 'hổ phách' };
 export const lengths = {
@@ -133,6 +137,7 @@ export const things = {
   face: 'mặt|khuôn mặt|gương mặt|má|mũi|cằm|trán|đầu',
   body: 'người ngợm|thân hình|tay|bàn tay|cánh tay|vai|chân|ngực|bụng|lưng|đùi|dáng|dáng người|ngón tay',
   tail: 'đuôi|đuôi cá',
+  buttons: 'cúc áo|khuy áo',
 };
 export const hairStyles = {
   curly: 'tóc xoăn|xoăn tít|xoăn|quăn|uốn xoăn|tóc quăn|tóc uốn',
@@ -148,7 +153,7 @@ export const hairStyles = {
   afro: 'afro|tóc xù',
   locs: 'tóc dreadlock|dreadlock',
   bald: 'đầu trọc|trọc|cạo trọc|cạo đầu|trọc lóc',
-  balding: 'hói|hói đầu|hói nửa đầu|tóc thưa|đầu hói',
+  balding: 'hói|hói đầu|hói nửa đầu|tóc thưa|đầu hói|tóc lơ thơ|hói trán|tóc lưa thưa',
   tousled: 'rối|rối bù|bù xù|lộn xộn|xù',
   back: 'chải ngược|vuốt ngược|vuốt keo',
   crew: 'undercut',
@@ -194,7 +199,7 @@ export const beards = {
 export const marks = {
   freckles: 'tàn nhang',
   scar: 'sẹo|vết sẹo|mặt sẹo',
-  soot: 'muội than|dính dầu|dầu mỡ|lấm lem|bẩn|bùn|nhọ nồi|lem luốc|dính bùn|bồ hóng|đất sét',
+  soot: 'muội than|dính dầu|dầu mỡ|lấm lem|bẩn|bùn|nhọ nồi|lem luốc|dính bùn|bồ hóng|đất sét|mặt đen nhẻm khói',
   flour: 'bột mì|dính bột|bụi phấn|bột',
   paint: 'dính màu|dính sơn|lấm màu|vết sơn|vệt màu',
   tattoo: 'hình xăm|xăm|xăm trổ|xăm mình',
@@ -214,7 +219,7 @@ export const marks = {
   glitter: 'kim tuyến|nhũ lấp lánh',
   facetattoo: 'hình xăm trên mặt|xăm mặt',
   bindi: 'bindi|chấm đỏ giữa trán|chấm đỏ trên trán',
-  warpaint: 'vẽ mặt chiến binh|mặt vẽ màu|sơn mặt',
+  warpaint: 'vẽ mặt chiến binh|mặt vẽ màu|sơn mặt|vẽ đỏ trên mặt|vẽ mặt',
   geisha: 'trang điểm geisha|mặt đánh trắng|mặt vẽ trắng',
   opera: 'trang điểm tuồng|mặt nạ tuồng|vẽ mặt tuồng|hóa trang tuồng|hóa trang hát bội',
   halfopera: 'mặt vẽ một nửa|hóa trang dở|mới vẽ nửa mặt|vẽ nửa mặt',
@@ -244,7 +249,7 @@ export const clothes = {
   polo: 'áo polo|áo thun có cổ',
   sweater: 'áo len|áo len chui đầu',
   turtleneck: 'áo cổ lọ|cổ lọ|len cổ lọ|áo len cổ lọ',
-  shirt: 'áo sơ mi|sơ mi|áo sơ mi hoa|sơ mi hoa',
+  shirt: 'áo sơ mi|sơ mi|áo sơ mi hoa|sơ mi hoa|đồng phục học sinh',
   blouse: 'áo kiểu|áo cánh|áo hoa',
   suit: 'com lê|vest|cà vạt|bộ vest|comple|com-lê|âu phục|vét',
   tuxedo: 'tuxedo|áo đuôi tôm',
@@ -279,7 +284,7 @@ export const clothes = {
   sari: 'sari',
   poncho: 'poncho',
   armour: 'áo giáp|giáp|giáp sắt|~thánh gióng',
-  uniform: 'đồng phục|quân phục|cảnh phục',
+  uniform: 'đồng phục|quân phục|cảnh phục|áo yếm hải quân|đồng phục hải quân|quân phục hải quân',
   firecoat: 'đồ cứu hỏa|đồ chữa cháy|đồng phục cứu hỏa',
   wetsuit: 'đồ lặn|bộ đồ lặn',
   spacesuit: 'đồ phi hành gia|bộ đồ không gian',
@@ -287,7 +292,7 @@ export const clothes = {
   stripes: '~kẻ sọc|~sọc|~kẻ ngang',
   check:
     'ca rô|caro|kẻ ô|kẻ caro|áo ca rô|áo sơ mi kẻ|sơ mi kẻ|áo kẻ|ca-rô|áo sơ mi ca rô|áo sơ mi caro|sơ mi caro|sơ mi ca rô',
-  any: 'quần áo|trang phục|mặc đồ|đồ|áo',
+  any: 'quần áo|trang phục|mặc đồ|đồ|áo|toàn đen|mặc toàn đen|toàn đồ đen|mặc đồ đen|toàn trắng|mặc toàn trắng|toàn đồ trắng|mặc đồ trắng|toàn đỏ|mặc toàn đỏ|toàn đồ đỏ|mặc đồ đỏ|toàn xám|mặc toàn xám|toàn đồ xám|mặc đồ xám|toàn hồng|mặc toàn hồng|toàn đồ hồng|mặc đồ hồng|toàn xanh|mặc toàn xanh|toàn đồ xanh|mặc đồ xanh|toàn xanh lá|mặc toàn xanh lá|toàn đồ xanh lá|mặc đồ xanh lá|toàn tím|mặc toàn tím|toàn đồ tím|mặc đồ tím|toàn vàng|mặc toàn vàng|toàn đồ vàng|mặc đồ vàng|toàn be|mặc toàn be|toàn đồ be|mặc đồ be',
   tank: 'áo ba lỗ|áo hai dây|áo sát nách|áo may ô|may ô|đồ bơi|áo tắm|~cởi trần|~ở trần',
   chef: 'áo đầu bếp',
   hanfu: 'hán phục|áo giao lĩnh|cổ trang|đồ cổ trang|bạch y|áo bào|long bào',
@@ -339,9 +344,9 @@ export const hats = {
   cone: 'nón lá|đội nón lá',
   wizard: 'mũ phù thủy|mũ nhọn|mũ chóp nhọn',
   toque: 'mũ đầu bếp|nón đầu bếp',
-  crown: 'vương miện',
+  crown: 'vương miện|mũ miện',
   tiara: 'vương miện nhỏ|tiara',
-  flowercrown: 'vòng hoa|vòng hoa đội đầu|vương miện hoa|vương miện lá|vòng lá',
+  flowercrown: 'vòng hoa|vòng hoa đội đầu|vương miện hoa|vương miện lá|vòng lá|hoa trên sừng',
   helmet: 'mũ giáp|mũ sắt',
   firehelmet: 'mũ cứu hỏa|mũ chữa cháy',
   hardhat: 'mũ bảo hộ|nón bảo hộ|mũ công trường|mũ có đèn|mũ thợ mỏ',
@@ -352,7 +357,7 @@ export const hats = {
   cloth: 'bandana|khăn rằn đội đầu|khăn rằn quấn đầu|băng khăn đầu|mũ phẫu thuật',
   flower: 'hoa cài tóc|cài hoa|hoa trên tóc|cài hoa trên tóc|cài hoa lên tóc',
   ribbon: 'nơ|ruy băng|nơ cài tóc',
-  goggles: 'kính bảo hộ|kính hàn|kính bay|kính phi công|kính bơi',
+  goggles: 'kính bảo hộ|kính hàn|kính bay|kính phi công|kính bơi|mặt nạ lặn|kính lặn',
   catears: 'tai mèo',
   foxears: 'tai cáo|tai sói',
   bunny: 'tai thỏ',
@@ -376,7 +381,7 @@ export const hats = {
   cookcap: 'mũ giấy|mũ đầu bếp nhỏ',
   viking: 'mũ viking|mũ có sừng|mũ sắt có sừng',
   nemes: 'khăn pharaoh|mũ pharaoh',
-  ushanka: 'mũ lông|mũ lông thú|mũ ushanka',
+  ushanka: 'mũ lông|mũ lông thú|mũ ushanka|mũ da lông|mũ lông chồn',
   official: 'mũ cánh chuồn|mũ quan',
   songkok: 'mũ thổ cẩm',
   ring: 'khăn đóng|khăn xếp|khăn vấn|mấn|mấn đội đầu|đội mấn',
@@ -393,11 +398,14 @@ export const hats = {
   shawl: 'khăn voan',
   turban: 'khăn turban|turban|khăn đội đầu ấn độ',
   headscarf: 'khăn trùm đầu|khăn trùm tóc',
-  feathers: 'mũ lông chim|khăn đội đầu lông chim',
+  feathers: 'mũ lông chim|khăn đội đầu lông chim|lông chim trên đầu',
   weldmask: 'mặt nạ hàn',
   hood: 'trùm mũ|mũ trùm|trùm mũ hoodie',
   beeveil: 'mũ lưới|mũ nuôi ong',
   nightcap: 'mũ ngủ',
+  onehorn: 'một sừng|một cái sừng|sừng trên trán|1 sừng|một chiếc sừng',
+  fez: 'mũ fez',
+  bonnet: 'mũ ren|mũ bonnet',
 };
 export const prints = {
   dots: 'chấm bi',
@@ -411,6 +419,7 @@ export const prints = {
   tropical: 'áo sơ mi hawaii|áo hawaii|áo đi biển',
   lace: 'ren|váy ren|áo ren',
   wax: 'họa tiết châu phi',
+  tiedye: 'nhuộm loang|tie dye',
 };
 export const names = {
   woman: 'nhung|oanh|thị nở',
@@ -471,9 +480,9 @@ export const more = {
   lei: 'vòng hoa đeo cổ|vòng hoa quàng cổ',
   sash: 'dải băng hoa hậu|băng hoa hậu|dải lụa hoa hậu',
   bowtie: 'nơ cổ|thắt nơ|nơ bướm',
-  streak: 'highlight|móc lai|một lọn tóc|lọn tóc',
+  streak: 'highlight|móc lai|một lọn tóc|lọn tóc|tóc cầu vồng|tóc bảy màu',
   boa: 'khăn lông vũ',
-  oddeyes: 'mắt hai màu|hai mắt khác màu',
+  oddeyes: 'mắt hai màu|hai mắt khác màu|một mắt xanh một mắt vàng|một mắt xanh một mắt nâu|hai mắt hai màu',
   inbed: 'trên giường|trong chăn|nằm trên giường',
   attable: 'bên bàn|ngồi bàn|ở bàn|tại bàn|sau quầy|bàn làm việc|bên bàn làm việc|đứng quầy|sau quầy bar',
   desklamp: 'đèn bàn|đèn học|đèn ngủ',
@@ -481,6 +490,9 @@ export const more = {
   blind: 'khiếm thị|bị mù|người mù|mù hai mắt|mù lòa|thầy bói mù',
   fishinmouth: 'ngậm cá|ngậm con cá|miệng ngậm cá|miệng ngậm con cá|ngoạm cá|ngoạm con cá',
   beads: 'vòng cổ nhiều màu|vòng hạt nhiều màu|chuỗi hạt nhiều màu',
+  collar: 'vòng cổ chó|vòng cổ mèo|vòng đeo cổ',
+  bellcollar: 'chuông ở cổ|lục lạc|chuông trên cổ|vòng cổ có chuông|đeo chuông|lục lạc ở cổ',
+  firehair: 'tóc lửa|mái tóc lửa|tóc bằng lửa|tóc rực lửa|tóc cháy rực',
 };
 export const has = {
   glass: 'ly rượu|rượu vang',
@@ -525,7 +537,7 @@ export const has = {
   umbrella: 'cái ô|chiếc ô|cây dù|cầm ô|che ô|che dù|cầm dù|ô',
   bread: 'bột bánh',
   cake: 'bánh kem|bánh ngọt|bánh sinh nhật|bánh',
-  fish: 'một con cá|bán cá|con cá|cá tươi|con cá to|con cá lớn',
+  fish: 'một con cá|bán cá|con cá|cá tươi|con cá to|con cá lớn|cá thu|cá ngừ|cá lóc|cá hồi|cá trê',
   basket: 'giỏ|rổ|thúng|trái cây|rau|rau củ|gánh hàng|quang gánh|hoa quả',
   icecream: 'kem ốc quế|que kem|cây kem|ăn kem|bán kem|ly kem|cầm kem|kem que',
   surfboard: 'ván lướt sóng|lướt sóng|ván lướt',
@@ -550,7 +562,7 @@ export const has = {
   thermos: 'bình giữ nhiệt|phích nước|bình thủy|phích',
   waterbottle: 'bình nước|chai nước|chai nước suối',
   beer: 'bia|cốc bia|ly bia|bia hơi|vại bia|cốc bia hơi',
-  teaglass: 'cốc chè|trà bạc hà',
+  teaglass: 'cốc chè|trà bạc hà|chè xanh|nước chè xanh|nước chè|trà mạn|chén trà',
   mate: 'trà mate',
   cocktail: 'cocktail|ly cocktail',
   juice: 'nước cam|nước ép|ly nước cam|nước chanh|nước mía|ly nước ép|ly nước mía',
@@ -843,7 +855,7 @@ export const has = {
   berimbau: 'berimbau',
   icedcoffee:
     'cà phê đá|cà phê sữa đá|bạc xỉu|ly cà phê đá|cafe đá|cafe sữa đá|cốc cà phê đá|nâu đá|ly cà phê sữa đá|cốc cà phê sữa đá|uống cà phê đá|uống cà phê sữa đá',
-  icedtea: 'trà đá|cốc trà đá|ly trà đá|trà chanh|trà tắc|uống trà đá|uống trà chanh',
+  icedtea: 'trà đá|cốc trà đá|ly trà đá|trà chanh|trà tắc|uống trà đá|uống trà chanh|nước chè|chè tươi',
   pen: 'bút|cây bút|bút máy|bút bi',
   pencil: 'bút chì',
   chalk: 'viên phấn|cầm phấn|phấn trắng',
@@ -859,6 +871,14 @@ export const has = {
   featherfan: 'quạt lông|quạt lông vũ',
   clearumbrella: 'ô trong suốt|dù trong suốt',
   spacehelmet: 'mũ phi hành gia',
+  turnover: 'bánh gối|bánh xếp|bánh quai vạc|bánh pía',
+  sweetpotato: 'khoai lang|khoai lang nướng|củ khoai',
+  mango: 'xoài|trái xoài|quả xoài|xoài chín|đu đủ',
+  pear: 'quả lê|trái lê',
+  cucumber: 'dưa leo|dưa chuột|quả dưa chuột',
+  leafumbrella: 'lá sen|lá chuối|lá khoai|lá làm ô|lá làm dù|tàu lá chuối|lá môn',
+  flytrap: 'cây ăn thịt|cây bắt ruồi|cây nắp ấm',
+  racehelmet: 'mũ bảo hiểm fullface|mũ đua xe',
 };
 
 export const kinds = {
@@ -911,7 +931,7 @@ export const kinds = {
   ghost: 'ma|hồn ma|bóng ma',
   angel: 'thiên thần',
   demon: 'ác quỷ|quỷ|yêu quái|ác ma|quỷ vương',
-  fairy: 'tiên|nàng tiên|tiên nữ|bà tiên',
+  fairy: 'tiên|nàng tiên|bà tiên',
   mermaid: 'nàng tiên cá|người cá|tiên cá',
   foxspirit: 'hồ ly tinh|cáo chín đuôi|hồ ly chín đuôi|cửu vĩ hồ|hồ tiên',
   genie: 'thần đèn',
@@ -1208,6 +1228,9 @@ export const kinds = {
   dartfrog: 'ếch phi tiêu|ếch độc',
   fish: 'con cá|chú cá',
   bluemagpie: 'giẻ cùi|chim giẻ cùi',
+  curupira: 'curupira',
+  heavenlymaid: 'tiên nữ|tiên nữ giáng trần|nàng tiên trên trời',
+  snakespirit: 'người rắn|rắn tinh|xà tinh|người đàn bà rắn|yêu rắn|nàng rắn|bạch xà',
 };
 
 export const jobs = {
@@ -1216,7 +1239,7 @@ export const jobs = {
   teacher: 'giáo viên|giảng viên|giáo sư|thầy giáo|cô giáo|nhà giáo',
   maid: 'hầu gái|quản gia|người hầu|giúp việc|nội trợ',
   knight: 'hiệp sĩ|kỵ sĩ|chiến binh|tướng quân|nữ tướng|dũng sĩ|võ tướng',
-  wizard: 'phù thủy|pháp sư|phù thuỷ|thầy bói|pháp sư lửa',
+  wizard: 'phù thủy|pháp sư|phù thuỷ|pháp sư lửa',
   doctor: 'bác sĩ|bác sỹ|thầy thuốc',
   artist: 'họa sĩ|hoạ sĩ|nghệ sĩ|nhà điêu khắc',
   potter: 'thợ gốm|nghệ nhân gốm|làm gốm',
@@ -1239,14 +1262,14 @@ export const jobs = {
   police:
     'cảnh sát|công an|bảo vệ|vệ sĩ|cai ngục|bảo vệ đêm|chú công an|chú cảnh sát|chú bảo vệ|anh công an|anh bảo vệ|cô công an|bác bảo vệ',
   soldier:
-    'bộ đội|lính|quân nhân|đại tá|trung sĩ|chỉ huy|cựu chiến binh|người lính|đại tướng|chú bộ đội|anh bộ đội|chú lính|anh lính|cô bộ đội',
+    'bộ đội|lính|quân nhân|đại tá|trung sĩ|chỉ huy|cựu chiến binh|người lính|đại tướng|chú bộ đội|anh bộ đội|chú lính|anh lính|cô bộ đội|lính đảo|lính hải quân|hải quân|lính thủy',
   firefighter:
     'lính cứu hỏa|cứu hỏa|lính chữa cháy|lính cứu hoả|chữa cháy|anh lính cứu hỏa|chú lính cứu hỏa|cô lính cứu hỏa|anh lính chữa cháy',
   builder: 'công nhân|thợ xây|thợ hồ|công nhân xây dựng|phụ hồ',
   farmer: 'nông dân|chăn trâu|chăn bò|nuôi ong|chú nông dân|bác nông dân|cô nông dân',
   cowboy: 'cao bồi',
   lumberjack: 'tiều phu|thợ đốn gỗ|thợ đốn củi',
-  florist: 'người bán hoa|bán hoa|bán hoa sen',
+  florist: 'người bán hoa|bán hoa|bán hoa sen|bán hoa hồng|bán bó hoa',
   librarian:
     'thủ thư|nhà văn|nhà thơ|chủ hiệu sách|tác giả|mọt sách|nhà sử học|dịch giả|biên tập viên|triết gia|thi sĩ',
   musician:
@@ -1256,11 +1279,11 @@ export const jobs = {
   astronomer: 'nhà thiên văn|nhà thiên văn học',
   astronaut: 'phi hành gia|thuyền trưởng tàu vũ trụ',
   athlete:
-    'vận động viên|cầu thủ|võ sĩ|võ sĩ quyền anh|cầu thủ bóng đá|cầu thủ bóng rổ|tay vợt|đô vật|lực sĩ|thủ môn',
+    'vận động viên|cầu thủ|võ sĩ|võ sĩ quyền anh|cầu thủ bóng đá|cầu thủ bóng rổ|tay vợt|đô vật|lực sĩ|thủ môn|chạy marathon|marathon',
   coach: 'huấn luyện viên|trọng tài|giáo viên thể dục',
   yogi: 'giáo viên yoga|huấn luyện viên yoga|yoga',
   surfer: 'người lướt sóng|cứu hộ bãi biển|nhân viên cứu hộ',
-  diver: 'thợ lặn',
+  diver: 'thợ lặn|thợ lặn ngọc trai|mò ngọc trai',
   samurai: 'samurai|kiếm khách|kiếm sĩ|sát thủ|hiệp khách',
   fighter: 'võ sư|võ sĩ karate|cao thủ võ thuật|võ sĩ judo',
   royal: 'vua|nữ hoàng|hoàng hậu|hoàng tử|công chúa|hoàng đế|quý tộc|thái tử|công tước',
@@ -1268,14 +1291,12 @@ export const jobs = {
   clown: 'chú hề|hề|diễn viên xiếc|anh hề',
   photographer: 'nhiếp ảnh gia|đạo diễn|thợ chụp ảnh|quay phim|đạo diễn phim',
   programmer: 'lập trình viên|hacker|game thủ|dân it|kỹ sư phần mềm|streamer|youtuber',
-  captain: 'thuyền trưởng|thủy thủ|người giữ hải đăng|đô đốc|lái đò|thuỷ thủ|người gác hải đăng',
+  captain: 'thuyền trưởng|thủy thủ|đô đốc|lái đò|thuỷ thủ',
   fisher: 'ngư dân|người đánh cá|đánh cá|người câu cá',
   mechanic: 'thợ máy|thợ sửa xe|kỹ thuật viên|thợ sửa chữa',
-  carpenter:
-    'thợ mộc|thợ thủ công|thợ giày|thợ đồng hồ|nghệ nhân|nghệ nhân múa rối|thợ dệt|thợ sửa đồng hồ|thợ sửa giày|đánh giày',
+  carpenter: 'thợ mộc|thợ giày|thợ đồng hồ|thợ sửa đồng hồ|thợ sửa giày|đánh giày',
   tailor: 'thợ may|nhà thiết kế|thợ trang điểm|nhà thiết kế thời trang|công nhân may',
-  postman:
-    'người đưa thư|shipper|người giao hàng|bưu tá|giao hàng|nhân viên giao hàng|xe ôm|tài xế giao hàng',
+  postman: 'người đưa thư|bưu tá',
   biker: 'dân phượt|biker|dân chơi xe',
   archer: 'cung thủ|thợ săn|xạ thủ',
   explorer:
@@ -1328,7 +1349,7 @@ export const jobs = {
   racer: 'tay đua|tay đua f1|tay đua ô tô|tay đua mô tô|vận động viên đua xe',
   ballet: 'diễn viên ba lê|vũ công ba lê|nghệ sĩ ba lê|diễn viên múa ba lê',
   balinese: 'vũ công bali',
-  samba: 'vũ công samba',
+  samba: 'vũ công samba|vũ công cabaret',
   actor: 'diễn viên|nữ diễn viên|nam diễn viên|diễn viên điện ảnh|diễn viên kịch',
   lawyer: 'luật sư',
   butcher: 'người bán thịt|bán thịt|đồ tể',
@@ -1350,10 +1371,19 @@ export const jobs = {
   kindergarten: 'cô giáo mầm non|giáo viên mầm non|cô nuôi dạy trẻ|bảo mẫu',
   journalist: 'nhà báo|phóng viên|phát thanh viên',
   opera: 'ca sĩ opera',
+  artisan: 'thợ thủ công|nghệ nhân|nghệ nhân múa rối|thợ dệt|thợ kim hoàn|thợ thêu',
+  courier: 'shipper|người giao hàng|giao hàng|nhân viên giao hàng|tài xế giao hàng',
+  mototaxi: 'xe ôm|chạy xe ôm|xe ôm công nghệ|chạy grab|tài xế grab',
+  lightkeeper: 'người giữ hải đăng|người gác hải đăng',
+  fortuneteller: 'thầy bói|thầy tướng số|bà bói',
+  onmyoji: 'âm dương sư',
+  shaman: 'thầy mo|pháp sư tây nguyên|già làng',
+  capoeirista: 'capoeira',
+  druid: 'druid',
 };
 
 export const moods = {
-  open: 'cười lớn|cười tươi|vui vẻ|hạnh phúc|cười|tươi tắn|rạng rỡ|hớn hở|cười toe toét|phấn khởi|vui|vui tính|tươi cười|sung sướng|cười rạng rỡ|hài hước|yêu đời',
+  open: 'cười lớn|cười tươi|vui vẻ|hạnh phúc|cười|tươi tắn|rạng rỡ|hớn hở|cười toe toét|phấn khởi|vui|vui tính|tươi cười|sung sướng|cười rạng rỡ|hài hước|yêu đời|cười ha hả|cười ha ha|cười hề hề|cười khà khà|cười khanh khách',
   half: 'tinh nghịch|tự tin|ranh mãnh|láu lỉnh|nháy mắt|kiêu hãnh|tự hào|cười nhếch mép|cười khẩy|nghịch ngợm|tinh quái|đắc ý|nhếch mép',
   soft: 'mỉm cười|dịu dàng|hiền lành|thân thiện|nhút nhát|ngượng ngùng|mơ mộng|hiền hậu|hiền từ|ấm áp|nhân hậu|tốt bụng|e thẹn|nụ cười ấm áp|nụ cười hiền|cười hiền|nụ cười|cười mỉm|ngây thơ|hiền',
   calm: 'điềm tĩnh|bình thản|bí ẩn|thư thái|trầm tư|bình yên|thanh thản|suy tư|trầm ngâm|an nhiên|điềm đạm|trầm tĩnh|thiền|thẫn thờ|đờ đẫn',
@@ -1375,15 +1405,17 @@ export const both =
   'chúng ta|hai đứa|hai đứa mình|chúng mình|cùng nhau|hai ta|anh và em|em và anh|tụi mình|mình và|hai người';
 export const within = 'cửa sổ|ngoài trời mưa|bên ngoài mưa|ngoài trời tối';
 export const places = {
-  street: 'đường phố|con phố|phố|hẻm|ngõ|thị trấn|thành phố|trước nhà|hiên nhà|đường|xe máy',
+  street:
+    'đường phố|con phố|phố|hẻm|ngõ|thị trấn|thành phố|trước nhà|hiên nhà|đường|xe máy|lao công quét rác|quét rác',
   oldtown: 'phố người hoa|kyoto|đình|thượng hải xưa',
   neon: 'đèn neon|neon|cyberpunk|thành phố tương lai',
   city: 'tòa nhà chọc trời|nhà chọc trời|sài gòn|tokyo|thành phố lớn|cao ốc|new york|đô thị',
   rooftop: 'sân thượng',
   sea: 'biển|đại dương|đảo|sóng|bơi|lướt sóng|phú quốc đảo|hạ long|sóng lớn|sóng to',
-  lake: 'ao|bờ hồ|hồ|suối|kênh rạch|hồ gươm|hồ tây|đầm lầy|miền tây',
+  lake: 'ao|bờ hồ|hồ|suối|kênh rạch|hồ gươm|hồ tây|đầm lầy',
   harbour: 'cảng|bến tàu|bến cảng|bến thuyền',
-  mountains: 'núi|đỉnh núi|leo núi|đèo|dãy núi|fansipan|nhà leo núi|người leo núi',
+  mountains:
+    'núi|đỉnh núi|leo núi|đèo|dãy núi|fansipan|nhà leo núi|người leo núi|vùng cao|miền núi|bản làng vùng cao',
   forest: 'rừng|~cây cối|rừng thông|~gốc cây|kiểm lâm|rừng thu|rừng mùa thu',
   bamboo: 'tre|rừng tre|trúc|rừng trúc|lũy tre|bụi tre|khóm tre',
   park: 'công viên|dã ngoại|đi dạo',
@@ -1396,7 +1428,8 @@ export const places = {
   snow: 'phủ tuyết|sông băng',
   cabin: 'nhà gỗ|túp lều|chòi|căn nhà gỗ',
   desert: 'sa mạc|cồn cát',
-  market: 'chợ đêm|lễ hội|chợ tết|chợ trời|chợ đồ cũ',
+  market:
+    'chợ đêm|lễ hội|chợ tết|chợ trời|chợ đồ cũ|chợ|sạp chợ|chợ quê|ngoài chợ|phiên chợ|chợ phiên|chợ làng|chợ bến thành|chợ sáng',
   shrine: 'cổng torii|chùa một cột',
   castle: 'lâu đài|vương quốc|pháo đài|thành cổ',
   church: 'nhà thờ|tu viện|thánh đường',
@@ -1416,7 +1449,7 @@ export const places = {
   bedroom: 'phòng ngủ|giường|đồ ngủ',
   kitchen: 'bếp|nhà bếp|bữa sáng|nướng bánh|công thức|xào|nồi|chảo|lò nướng|chiên|rán|trong bếp|~nấu ăn|~nấu',
   cafe: 'quán cà phê|cà phê|quán cafe|cafe|quán nước',
-  bar: 'quán bar|quán rượu|cocktail|bia|rượu vang|quầy bar|sau quầy bar',
+  bar: 'quán bar|quán rượu|cocktail|bia|rượu vang|quầy bar|sau quầy bar|quán jazz|quán bar tối|phòng trà',
   tavern: 'tửu quán|quán trọ',
   restaurant: 'nhà hàng|bữa tối|ánh nến|quán ăn|quán phở|quán nhậu|căng tin|nhà ăn',
   bakery: 'tiệm bánh|lò bánh|tiệm bánh mì|lò bánh mì',
@@ -1438,7 +1471,7 @@ export const places = {
   pier: 'cầu cảng|cầu tàu|cầu gỗ ven biển|bến gỗ|cầu gỗ|bến tàu gỗ',
   lighthouse: 'hải đăng|ngọn hải đăng|người gác hải đăng',
   riverbank:
-    'sông|bờ sông|ven sông|bên sông|sông hồng|sông hương|sông sài gòn|bến sông|triền đê|bờ đê|con đê|dòng sông',
+    'sông|bờ sông|ven sông|bên sông|sông hồng|sông hương|sông sài gòn|bến sông|triền đê|bờ đê|con đê|dòng sông|miền tây|sông nước miền tây|sông hậu|sông tiền',
   bigBridge:
     'cây cầu|cầu treo|cầu long biên|cầu dây văng|chiếc cầu|cầu rồng|cầu nhật tân|cầu sắt|trên cầu|cầu trường tiền|cầu cần thơ',
   underBridge: 'gầm cầu|dưới gầm cầu|dưới chân cầu|đường hầm|hầm chui|dưới cầu',
@@ -1584,7 +1617,7 @@ export const places = {
   toyShop: 'tiệm đồ chơi|cửa hàng đồ chơi|kệ đồ chơi',
   potteryRoom: 'xưởng gốm|lò gốm|bàn xoay gốm|làng gốm|~bát tràng|làm gốm|thợ gốm|nghệ nhân gốm',
   greengrocer:
-    'sạp trái cây|sạp hoa quả|quầy trái cây|hàng rau|sạp rau|tiệm trái cây|chợ rau|hàng hoa quả|vựa trái cây|quầy rau|bán rau|chợ|sạp chợ|chợ quê|ngoài chợ|phiên chợ|chợ phiên|chợ làng|chợ bến thành|chợ sáng',
+    'sạp trái cây|sạp hoa quả|quầy trái cây|hàng rau|sạp rau|tiệm trái cây|chợ rau|hàng hoa quả|vựa trái cây|quầy rau|bán rau',
   skatePark: 'sân trượt ván|sân patin|công viên trượt ván',
   basketballCourt: 'sân bóng rổ|rổ bóng|cột bóng rổ|cầu thủ bóng rổ',
   footballGoal:
