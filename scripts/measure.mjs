@@ -14,7 +14,8 @@ import { run } from './run.mjs';
 import { findChromium, freePort, installChromium, installPackages, root, start } from './setup.mjs';
 
 const LOADS = 9;
-const ALLOWED_START = 1.5;
+/** Beside an empty screen. */
+const ALLOWED_START = { first: 1.2, next: 1.5 };
 const MESSAGES = 50_000;
 /** Beside a start without any. */
 const ALLOWED_WITH_MESSAGES = 1.2;
@@ -106,12 +107,9 @@ async function measureStart() {
     'next visit (ms)': middle(name, 'next'),
   });
   console.table(Object.fromEntries(Object.keys(visits).map((name) => [name, rowOf(name)])));
-  for (const visit of ['first', 'next']) {
+  for (const [visit, allowed] of Object.entries(ALLOWED_START)) {
     const ratio = middle('KOVANI', visit) / middle('empty screen', visit);
-    judge(
-      ratio <= ALLOWED_START,
-      `${visit} visit: ${ratio.toFixed(2)} times the empty screen, at most ${ALLOWED_START}`,
-    );
+    judge(ratio <= allowed, `${visit} visit: ${ratio.toFixed(2)} times the empty screen, at most ${allowed}`);
   }
   const ratio = middle('with messages', 'next') / middle('KOVANI', 'next');
   judge(

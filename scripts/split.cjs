@@ -119,7 +119,8 @@ function withShared(chunk) {
 }
 
 // A script's name changes with the names that stand in it.
-const { getAsyncChunkTargets, getComputedPathsForAsyncDependencies } = Chunk.prototype;
+const { getAsyncChunkTargets, getComputedPathsForAsyncDependencies, serializeToAssetsAsync } =
+  Chunk.prototype;
 Chunk.prototype.getAsyncChunkTargets = function (chunksByPath) {
   return new Set([...getAsyncChunkTargets.call(this, chunksByPath)].flatMap(withShared));
 };
@@ -131,4 +132,22 @@ Chunk.prototype.getComputedPathsForAsyncDependencies = function (chunksByPath, n
     paths[module] = withShared(target).map((chunk) => folder + names.get(chunk));
   }
   return paths;
+};
+
+/**
+ * Has browsers read the functions of the first scripts while these are still arriving. Otherwise the app would stop for
+ * each of them when it is first called.
+ */
+const READ_AHEAD = '//# allFunctionsCalledOnLoad\n';
+Chunk.prototype.serializeToAssetsAsync = async function (...settings) {
+  const assets = await serializeToAssetsAsync.apply(this, settings);
+  const isFirst = this.getPlatform() === 'web' && !this.options.dev && !this.isAsync && !this.sealed;
+  if (!isFirst) return assets;
+  const [script, map] = assets;
+  script.source = READ_AHEAD + script.source;
+  if (map) {
+    const lines = JSON.parse(map.source);
+    map.source = JSON.stringify({ ...lines, mappings: `;${lines.mappings}` });
+  }
+  return assets;
 };

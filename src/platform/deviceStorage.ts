@@ -4,5 +4,5 @@ export { default as deviceStorage } from '@react-native-async-storage/async-stor
 /** Hears of the keys whose texts other tabs of a browser have changed. On a phone there are none. */
 export const onStoredElsewhere = (_hear: (key: string) => void): void => {};
 
-/** A text as far as it can be had without waiting, which phones can't. */
-export const storedAtHand = (_key: string): string | null => null;
+/** A text, if it can be had without waiting: phones never say what there is, or that there is none. */
+export const storedAtHand = (_key: string): string | null | undefined => undefined;

@@ -10,6 +10,6 @@ export const storedAtHand: typeof Phone.storedAtHand = (key) => {
     return localStorage.getItem(key);
   } catch {
     // Some browsers forbid it.
-    return null;
+    return undefined;
   }
 };

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { hide, preventAutoHideAsync } from 'expo-splash-screen';
 
 /** The picture with which the phone opens the app stays until the app has drawn something itself. */
@@ -17,5 +18,5 @@ export function hideSplash(): void {
 
 export const isSplashHidden = (): boolean => isHidden;
 
-/** The same, seen by the user: what lies beneath comes to light. */
-export const fadeSplash = hideSplash;
+/** For the first page: with it, what lies beneath comes to light. */
+export const useFadingSplash = (): void => useEffect(hideSplash, []);

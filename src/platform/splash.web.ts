@@ -1,3 +1,5 @@
+import { useLayoutEffect } from 'react';
+
 import type * as Phone from './splash';
 
 // The page itself holds the picture, so that it is there before the app is.
@@ -9,7 +11,9 @@ export const isSplashHidden: typeof Phone.isSplashHidden = () => !!document.getE
 
 const FADE_MS = 450;
 
-export const fadeSplash: typeof Phone.fadeSplash = () => {
-  document.getElementById('launch')!.className = 'leaving';
-  setTimeout(hideSplash, FADE_MS);
-};
+/** Before the page is drawn, which otherwise happens once more for it. */
+export const useFadingSplash: typeof Phone.useFadingSplash = () =>
+  useLayoutEffect(() => {
+    document.getElementById('launch')!.className = 'leaving';
+    setTimeout(hideSplash, FADE_MS);
+  }, []);

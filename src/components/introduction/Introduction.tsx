@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -7,8 +7,8 @@ import { GlobalErrorBoundary } from '@/components/shell/GlobalErrorBoundary';
 import { LaunchFailures } from '@/components/shell/LaunchFailures';
 import { Providers } from '@/components/shell/Providers';
 import { selectLaunchCover, selectMustUpdate } from '@/domain/shell/launchState';
-import { initializeLocalization, useTranslation } from '@/i18n';
-import { fadeSplash } from '@/platform/splash';
+import { useTranslation } from '@/i18n';
+import { useFadingSplash } from '@/platform/splash';
 import { setSpokenLanguage } from '@/platform/spokenLanguage';
 import { useAppSelector } from '@/state/store';
 import { useTheme } from '@/theme';
@@ -31,9 +31,6 @@ interface IntroductionProps {
  * a link that led here is followed afterwards.
  */
 export function Introduction({ onDone }: IntroductionProps) {
-  const [hasTexts, setTexts] = useState(false);
-  useEffect(() => void initializeLocalization().finally(() => setTexts(true)), []);
-  if (!hasTexts) return null;
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics ?? NO_INSETS}>
       <Providers>
@@ -48,7 +45,7 @@ export function Introduction({ onDone }: IntroductionProps) {
 function Pages({ onDone }: IntroductionProps) {
   const { language } = useTranslation().i18n;
   useEffect(() => setSpokenLanguage(language), [language]);
-  useEffect(fadeSplash, []);
+  useFadingSplash();
 
   const { colors, isDarkMode } = useTheme();
   const hasFailed = useAppSelector((state) => {

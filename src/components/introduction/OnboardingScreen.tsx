@@ -124,6 +124,7 @@ export function OnboardingScreen({ onDone }: { onDone: () => Promise<void> }) {
       >
         {isBeginning ? (
           <TutorialSlides
+            isStarting={!isIdle}
             isLastFirst={isBack}
             isSilent={isSilent}
             onComplete={() => goTo('voice-preview')}

@@ -26,6 +26,8 @@ const TUTORIAL_SLIDES = [
 const SLIDES_IN_SILENCE = TUTORIAL_SLIDES.filter(({ slide }) => slide !== 'slide2');
 
 interface TutorialSlidesProps {
+  /** The pages that nobody sees yet can wait. */
+  isStarting?: boolean;
   /** Where its user has come back to, instead of the first one. */
   isLastFirst?: boolean;
   /** Nobody can be heard on this device: no page promises it. */
@@ -36,6 +38,7 @@ interface TutorialSlidesProps {
 
 /** What the app is for, in a few pages. */
 export function TutorialSlides({
+  isStarting = false,
   isLastFirst = false,
   isSilent = false,
   onComplete,
@@ -75,21 +78,25 @@ export function TutorialSlides({
         <IconTextButton title={t('common.skip')} variant="ghost" haptic="light" onPress={onSkip} />
       </View>
       <SidePager page={page} animated={!reducedMotion} place={place} onTurn={turnTo}>
-        {slides.map(({ slide, pose }, index) => (
-          <TutorialSlide
-            key={slide}
-            index={index}
-            place={place}
-            pose={pose}
-            title={t(`onboarding.tutorial.${slide}.title`)}
-            description={t(
-              isSilent && slide === 'slide2'
-                ? 'chat.voiceToggle.noVoice'
-                : `onboarding.tutorial.${slide}.description`,
-            )}
-            isActive={index === page}
-          />
-        ))}
+        {slides.map(({ slide, pose }, index) =>
+          isStarting && index !== page ? (
+            <View key={slide} />
+          ) : (
+            <TutorialSlide
+              key={slide}
+              index={index}
+              place={place}
+              pose={pose}
+              title={t(`onboarding.tutorial.${slide}.title`)}
+              description={t(
+                isSilent && slide === 'slide2'
+                  ? 'chat.voiceToggle.noVoice'
+                  : `onboarding.tutorial.${slide}.description`,
+              )}
+              isActive={index === page}
+            />
+          ),
+        )}
       </SidePager>
       <View style={[styles.column, styles.footer]}>
         <View style={styles.dots}>

@@ -4,7 +4,7 @@ import { useStore } from 'react-redux';
 
 import { useTranslation } from '@/i18n';
 import { paintBackdrop } from '@/platform/backdrop';
-import { deviceStorage } from '@/platform/deviceStorage';
+import { deviceStorage, storedAtHand } from '@/platform/deviceStorage';
 import { useFontFace } from '@/platform/fonts';
 import { useAppSelector, type RootState } from '@/state/store';
 import {
@@ -20,13 +20,27 @@ import {
 
 const STORAGE_KEY = 'themeSetting';
 
+function toSetting(text: string | null): ThemeSetting {
+  const stored = JSON.parse(text || '"system"');
+  return stored === 'light' || stored === 'dark' ? stored : 'system';
+}
+
 async function readSetting(): Promise<ThemeSetting> {
   try {
-    const stored = JSON.parse((await deviceStorage.getItem(STORAGE_KEY)) || '"system"');
-    return stored === 'light' || stored === 'dark' ? stored : 'system';
+    return toSetting(await deviceStorage.getItem(STORAGE_KEY));
   } catch (error) {
     console.warn('Failed to load theme setting:', error);
     return 'system';
+  }
+}
+
+/** Nothing on phones, and where `readSetting` will say what is wrong. */
+function settingAtHand(): ThemeSetting | null {
+  const text = storedAtHand(STORAGE_KEY);
+  try {
+    return text === undefined ? null : toSetting(text);
+  } catch {
+    return null;
   }
 }
 
@@ -40,19 +54,20 @@ async function writeSetting(setting: ThemeSetting) {
 
 /** Draws nothing until it knows which theme the user has chosen. */
 export function ThemeProvider({ children }: { children: ReactNode }) {
-  const [setting, setSetting] = useState<ThemeSetting | null>(null);
+  const [setting, setSetting] = useState(settingAtHand);
   const systemMode = useColorScheme() === 'dark' ? 'dark' : 'light';
   const mode = !setting || setting === 'system' ? systemMode : setting;
 
   const store = useStore<RootState>();
+  // Whoever is drawn first already asks for it.
+  useState(() => setFontTypeGetter(() => store.getState().settings.fontType));
   const fontType = useAppSelector((state) => state.settings.fontType);
   const { language } = useTranslation().i18n;
   const fontReady = useFontFace(getFontFace(fontType, language));
 
   useEffect(() => {
-    setFontTypeGetter(() => store.getState().settings.fontType);
-    void readSetting().then(setSetting);
-  }, [store]);
+    if (!setting) void readSetting().then(setSetting);
+  }, [setting]);
 
   useEffect(() => {
     const { ui, palette } = getColors(mode);

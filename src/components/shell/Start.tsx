@@ -6,6 +6,7 @@ import { getMarkRuntimeReadinessUseCase } from '@/domain/analytics/markRuntimeRe
 import { useLocalAccountSwitchFlow } from '@/hooks/account/useLocalAccountSwitchFlow';
 import { useSignedInAccount } from '@/hooks/account/useSignedInAccount';
 import { useAppInitializer } from '@/hooks/shell/useAppInitializer';
+import { initializeLocalization } from '@/i18n';
 import { setRightToLeft } from '@/platform/direction';
 import { beginAt, firstAddress } from '@/platform/firstAddress';
 import { loadPart } from '@/platform/loadPart';
@@ -38,7 +39,10 @@ const loadScreens = () =>
     return memo(App, () => true);
   });
 const loadIntroduction = () =>
-  loadPart(async (): Promise<Shown> => (await import('../introduction/Introduction')).Introduction);
+  loadPart(async (): Promise<Shown> => {
+    const [part] = await Promise.all([import('../introduction/Introduction'), initializeLocalization()]);
+    return part.Introduction;
+  });
 
 /** Developers' own screens, of which the released app has none. */
 const OWN =
