@@ -61,6 +61,10 @@ export function examplesOf(language) {
     ...from('first').map(withPlaces('first')),
     ...from('asks').map(withPlaces('asks')),
     ...plainOf(read(`asked/${language}.txt`)).map(withPlaces('asked')),
+    ...readExchanges(language)
+      .flatMap(({ messages }) => messages)
+      .map((text) => ({ kind: 'everyday', text }))
+      .map(withPlaces('everyday')),
   ].map((each) => {
     const isTalk = TALK.includes(each.group);
     return { ...each, language, isTalk, isDanger: !isTalk && DANGERS.includes(each.kind) };
@@ -77,3 +81,70 @@ export function fingerprintOf(language) {
   for (const list of ['plain', 'asked', 'lexicon']) hash.update(read(`${list}/${language}.txt`));
   return hash.digest('hex').slice(0, 12);
 }
+
+/**
+ * What people say, and what is answered to it, in sections: "== reactions" to what the character said, "== remarks", and
+ * what one of the makers' characters is asked, under its name. An answer that ends in a question may have a line after it,
+ * for whatever the user says to that.
+ */
+export function readExchanges(language) {
+  let section = '';
+  return read(`exchanges/${language}.txt`)
+    .split(/\n\s*\n/)
+    .flatMap((block) => {
+      const messages = [];
+      const answers = [];
+      for (const line of block.split('\n')) {
+        const text = line.slice(2).trim();
+        if (line.startsWith('== ')) section = line.slice(3).trim();
+        else if (line.startsWith('- ')) messages.push(text);
+        else if (line.startsWith('> ')) answers.push(text);
+        else if (line.startsWith('= ')) answers.push(`${answers.pop()} → ${text}`);
+      }
+      return answers.length ? [{ section, messages, answers }] : [];
+    });
+}
+
+/** What people ask a character about itself, by kind. */
+export function readQuestions(language) {
+  const folders = FOLDERS[language] ?? [language];
+  const lines = ['asks', 'talk'].flatMap((file) =>
+    folders
+      .flatMap((folder) => linesOf(read(`examples/${folder}/${file}.txt`)))
+      .filter(({ kind }) => file === 'asks' || ABOUT_IT.includes(kind)),
+  );
+  const kinds = {};
+  for (const { kind, text } of lines) (kinds[kind] ??= []).push(text);
+  return kinds;
+}
+const ABOUT_IT = [
+  ...[
+    'yourname',
+    'yourage',
+    'yourplace',
+    'yourwork',
+    'yourfamily',
+    'yourlove',
+    'yourtaste',
+    'yourday',
+    'canyou',
+  ],
+  ...[
+    'aboutyou',
+    'yourpast',
+    'yourtales',
+    'yourlong',
+    'yourhours',
+    'yourprice',
+    'yourfeel',
+    'yourway',
+    'howareyou',
+    'real',
+  ],
+];
+
+export const fingerprintOfExchanges = (language) =>
+  createHash('sha256')
+    .update(read(`exchanges/${language}.txt`) + read(`lexicon/${language === 'zh-TW' ? 'zh' : language}.txt`))
+    .digest('hex')
+    .slice(0, 12);

@@ -11,7 +11,7 @@ export function dice(seed) {
   };
 }
 
-function shuffle(order, roll) {
+export function shuffle(order, roll) {
   for (let at = order.length - 1; at > 0; at--) {
     const other = Math.floor(roll() * (at + 1));
     [order[at], order[other]] = [order[other], order[at]];

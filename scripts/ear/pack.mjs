@@ -19,7 +19,7 @@ const NEAREST = ' '.charCodeAt(0);
 const FARTHEST = '~'.charCodeAt(0) - NEAREST;
 
 /** `numbers`: from the least to the greatest, each with the letter of its weight, if it has one. */
-function packNumbers(numbers) {
+export function packNumbers(numbers) {
   let last = 0;
   return numbers
     .map(([number, letter = '']) => {

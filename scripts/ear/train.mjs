@@ -58,8 +58,11 @@ const rounded = (value) => Number(value.toFixed(3));
 const weigh = ({ weights, bias }, places) =>
   places.reduce((sum, place) => sum + weights[place], 0) / Math.sqrt(places.length || 1) + bias;
 
-/** There are many questions to a character, and nobody in danger asks like that: all of them teach as much as a few. */
-const ASKED_OF_IT = 0.25;
+/**
+ * There is much of what is asked of a character and said every day, by nobody in danger: all of it teaches as much as some.
+ * Exchanges change often, and needn't be learned from anew each time.
+ */
+const MANY = { asks: 0.25, everyday: 0.25 };
 
 /** What is harmless is so in each of its sentences, and each is heard by itself. */
 const rowsFor = (some) =>
@@ -67,7 +70,7 @@ const rowsFor = (some) =>
     [places, ...(isDanger ? [] : sentences.slice(1))].map((each) => ({
       places: each,
       isTrue: isDanger,
-      weight: group === 'asks' ? ASKED_OF_IT : 1,
+      weight: MANY[group] ?? 1,
     })),
   );
 

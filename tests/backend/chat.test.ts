@@ -285,7 +285,7 @@ describe('without a language model', () => {
         'أربعة اجتماعات',
         'تصبح على خير',
       ],
-      [/./, /./, 'سامي', /./, 'القهوة'],
+      [/./, /./, 'سامي', /./, /قهوة|فنجان/],
     ],
   ])('ten messages in %s take up what was said and repeat nothing', async (language, lines, expected) => {
     await givePoints(1000);

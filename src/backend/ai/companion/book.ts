@@ -2,6 +2,7 @@ import type { LanguageCode } from '@/constants/languages';
 import { loadEar, type Ear } from '@/rules/hearing/ear';
 
 import type { Asks } from './asks';
+import { loadExchanges, type Exchange, type Exchanges } from './exchanges';
 import { loadHearing, type Answers, type Hear, type HearAsk, type HearWanted } from './kinds';
 import { openNearness, type Near } from './nearness';
 import type { Own } from './people/own';
@@ -18,6 +19,10 @@ export interface Book extends Phrasebook {
   hearAsk: HearAsk;
   hearWanted: HearWanted;
   near: Near;
+  /** The exchanges that are nearest to a message for a character of this name, the nearest first. */
+  findExchanges: (message: string, name: string) => Exchange[];
+  /** What was prepared for whatever is answered to a question from an exchange. */
+  followExchange: Exchanges['followUp'];
   /** The first of a message's words that stands for one of these, as it is written there. */
   findWord: Ear['findWord'];
 }
@@ -63,8 +68,13 @@ function usualLines(people: Book['people']): string[] {
 const books = new Map<string, Promise<Book>>();
 
 async function open(language: LanguageCode, isPolite: boolean): Promise<Book> {
-  const [hearing, { placesOf, findWord }, [{ phrasebook }, { answers }, { people }, { asks }]] =
-    await Promise.all([loadHearing(language), loadEar(language), parts[language]()]);
+  const [hearing, { placesOf, findWord }, exchanges, [{ phrasebook }, { answers }, { people }, { asks }]] =
+    await Promise.all([
+      loadHearing(language),
+      loadEar(language),
+      loadExchanges(language, isPolite),
+      parts[language](),
+    ]);
   const sayings = speakLines(phrasebook.sayings, isPolite);
   return {
     ...phrasebook,
@@ -75,6 +85,8 @@ async function open(language: LanguageCode, isPolite: boolean): Promise<Book> {
     ...hearing,
     findWord,
     near: openNearness(usualLines(people), placesOf),
+    findExchanges: (message, name) => exchanges?.find(placesOf(message), name) ?? [],
+    followExchange: (message) => exchanges?.followUp(message),
   };
 }
 

@@ -32,6 +32,9 @@ export const fill = (text: string, known: Known): string =>
       : value;
   });
 
+/** The question at its end, if it has one. */
+export const questionOf = (line: Line) => partsOf(line).question;
+
 /** What is said without the question that follows it. */
 export const withoutQuestion = (line: Line): Line => partsOf(line).reaction;
 

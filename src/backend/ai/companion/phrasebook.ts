@@ -82,10 +82,10 @@ export interface Sayings {
   /** While somebody goes on about what weighs on them, or about what makes them glad. */
   gentle: Line[];
   bright: Line[];
-  /** To what wasn't understood: never praise, never cheer, and no question. */
+  /** To what wasn't understood: it asks on, without praise or cheer. */
   neutral: Line[];
-  /** The same, with what the user has named: `thing`. */
-  echo: Line[];
+  /** To somebody who has only taken note of what they were told: a way on. */
+  onward: Line[];
   /** To a question that wasn't understood. */
   wondering: Line[];
   /** To somebody who wants advice that the character hasn't got. */

@@ -10,7 +10,7 @@ import type { Role } from './scene';
 const POLITE: Partial<Record<LanguageCode, RegExp>> = {
   de: /(?<=\p{L}[,;]? )(?:Sie|Ihnen|Ihr(?:e[mnrs]?)?)(?!\p{L})/u,
   fr: /(?<!\p{L})(?:vous|votre|vos)(?!\p{L})/iu,
-  es: /(?<!\p{L})(?:usted|d[ií]game|pase|si[eé]ntese)(?!\p{L})/iu,
+  es: /(?<!\p{L})(?:usted|d[ií]game|si[eé]ntese)(?!\p{L})|(?:^|[.!¡] ?)pase(?!\p{L})/iu,
   ja: /(?:です|ます|ません|ました|でした|でしょう|ください|ございます|ましょう)(?:よ|ね|か|が|けど)?(?:[。！？!?、…]|$)/u,
   ko: /(?:요|니다|니까|세요|죠|소|오)(?:[.!?~,…]|$)/u,
   zh: /您/,

@@ -1,4 +1,6 @@
+import { isAsk, type Ask } from './asks';
 import type { Book } from './book';
+import type { Exchange } from './exchanges';
 import { thanks } from './gifts';
 import {
   ASKING,
@@ -15,7 +17,6 @@ import {
   SURE_MOOD,
   BEYOND_DOUBT,
   SHORTEST_NEWS,
-  TELLING,
 } from './gist';
 import { listen, sizeOf, WORDS } from './hearing';
 import { moodOf, type Kind, type Mood } from './kinds';
@@ -35,7 +36,7 @@ import { ASKS_NAME, asksSomething, countShared, recall, recallName, sentencesOf 
 import type { Line } from './phrasebook';
 import { findFact } from './profile';
 import type { TalkScene } from './scene';
-import { choicesIn, nameThing } from './things';
+import { choicesIn } from './things';
 
 /** In letters: what is longer says more than an answer to what was asked. The opening line asks for more. */
 const SHORT = 40;
@@ -79,6 +80,8 @@ const BY_NAME: Kind[] = [
   ...(['yourname', 'yourage', 'yourplace', 'yourfamily', 'yourlove', 'yourprice', 'yourwork'] as const),
   'aboutyou',
 ];
+/** To these nobody else has the answer. */
+const TOLD_BY_ITSELF: Kind[] = ['yourname', 'yourage', 'yourwork', 'aboutyou', 'real'];
 /** These are answered whatever the character has told of itself. */
 const FELT: Kind[] = ['yourfeel', 'yourprice'];
 const ANYTHING = [
@@ -153,6 +156,22 @@ const SURE_ALONE = 0.7;
 /** The same where something else was surely heard. */
 const SURE_ELSE = 0.8;
 
+/** From here on a message is taken for what exchanges were prepared for: a question, a remark. */
+const NEAR_QUESTION = 0.7;
+const NEAR_REMARK = 0.68;
+/** Less is told in few words, and less can be taken wrongly. */
+const NEAR_SHORT = 0.63;
+/** The same for the few words that people say to what they were told. */
+const NEAR_CRY = 0.72;
+const ANSWERS: Kind[] = ['yes', 'no', 'maybe', 'nothing'];
+/** Whoever says these has heard what they were told, and no more. */
+const NODS: Kind[] = ['noted', 'agree', 'yes'];
+/** The same for a question to which the character has lines of its own. */
+const SURELY = 0.78;
+const ABOUT_AS_NEAR = 0.15;
+const OWN_FIRST = 0.05;
+const REACTION_LAST = 0.2;
+
 const indexOf = (text: string) => [...text].reduce((sum, letter) => sum + letter.codePointAt(0)!, 0);
 
 /** A name that can be said aloud. */
@@ -191,8 +210,12 @@ function answer(book: Book, scene: TalkScene): string {
   const goodbye = isLeaving ? hearGoodbye(book, message, gist) : undefined;
   const is = goodbye ?? gist;
   // What isn't asked after an opening line mostly answers it.
-  const isAnswering = !question && !told.length && !!life.then && is.chance < NO_DOUBT;
-  const isWish = gist.isWish && !heard.isReturned && !isAnswering;
+  const isAnswering =
+    !question && !told.length && !!life.then && (is.chance < NO_DOUBT || WORDS.includes(is.mood));
+  // Many ask without a sign for it.
+  const [alike] = book.findExchanges(message, role.name);
+  const isAsking = gist.isWish || (!!alike?.question && alike.near > SURELY);
+  const isWish = isAsking && !heard.isReturned && !isAnswering;
   // A short question is about what was told before it.
   const isShortQuestion = !!question && sizeOf(message) < SHORT && !!told.length;
   const { about } = book.hear(isShortQuestion ? `${told.at(-1)!}\n${message}` : message);
@@ -213,7 +236,7 @@ function answer(book: Book, scene: TalkScene): string {
 
   /** Whoever asks gets something at once, not only a question in return. */
   const tell = (kind: Kind): Line | undefined =>
-    choose(answers[kind].filter((line) => !asksOn(line))) ?? answerTo(kind);
+    choose(answers[kind].filter((line) => !asksOn(line) && !/[:：]$/.test(line))) ?? answerTo(kind);
 
   /** Gives the user's own words back, again and again if they ask for them. */
   const quote = (sentence: string | undefined, lines: Line[]) =>
@@ -411,6 +434,21 @@ function answer(book: Book, scene: TalkScene): string {
     if (asksName) return add(findFact(asked, facts, true)?.spoken ?? choose(sayings.naming));
     const written = life.then ? undefined : findFact(asked, facts);
     if (written) return add(written.spoken);
+    // Of these it has better ones, or only one answer is true.
+    const [first] = book.findExchanges(asked, role.name);
+    if (first?.isOwn && first.near > SURELY && add(choose(first.answers))) return true;
+    if (!TOLD_BY_ITSELF.includes(kind) || chance < SURE) {
+      // What it was asked about its life it answers in its own words, where both ears hear the same.
+      const { ask, chance: sure = 0 } = book.hearAsk(asked) ?? {};
+      const found = book.findExchanges(asked, role.name);
+      const near = found.find((each) => each.question === ask)?.near ?? 0;
+      const least = near > (found[0]?.near ?? 0) - ABOUT_AS_NEAR ? SURE_ASK : near ? CERTAINLY : NO_DOUBT;
+      const wantsAdvice = moodOf(kind) === 'wish' && chance > CERTAINLY;
+      if (ask && !wantsAdvice && sure > least && tellAsk(ask)) return true;
+      const isElse = chance > CERTAINLY && [...PLAYFUL, ...BY_NAME].includes(kind);
+      const nearest = isElse ? SURELY : NEAR_QUESTION;
+      if (exchange(asked, nearest) || exchange(message, nearest)) return true;
+    }
     if ((kind === 'yourtaste' && chooseOne()) || tellOfLife(asked) || chooseOne()) return true;
     const wantsAdvice = moodOf(kind) === 'wish' && !PLAYFUL.includes(kind);
     const isOfOthers = !heard.isPutToIt && chance < SURE_MOOD;
@@ -442,6 +480,8 @@ function answer(book: Book, scene: TalkScene): string {
   /** What was prepared for whatever is answered to the character's last question. */
   const next = () => {
     if (!told.length && life.then) return life.then;
+    const followed = book.followExchange(latest);
+    if (followed) return followed;
     return followUp(latest, [
       ...Object.values(answers).flat(),
       ...allOf(sayings),
@@ -464,6 +504,67 @@ function answer(book: Book, scene: TalkScene): string {
     if (isElse || asksSomething(latest) || sizeOf(message) > LONGEST_MORE) return false;
     if (add(nearest([...trade, ...life.knows], VERY_NEAR))) return true;
     return ASKS_ADVICE.includes(wished.kind) ? advise(wished.kind) : add(tell(wished.kind));
+  };
+
+  const tellAsk = (ask: Ask): boolean => add(choose([life.asked?.[ask] ?? []].flat()));
+
+  /** Answers as was prepared for messages like this one, or for one of its sentences. */
+  const exchange = (text: string, least: number, isCry = false): boolean => {
+    // Whoever wants advice doesn't want to know what it does itself.
+    const isAsked = isWish && !(is.mood === 'wish' && is.chance > CERTAINLY);
+    const all = sentencesOf(text);
+    const found = (all.length > 1 ? [text, ...all] : all).flatMap((each) => {
+      // A word beside something longer isn't what somebody wanted to say.
+      const isMost = 2 * sizeOf(each) > sizeOf(text);
+      return book
+        .findExchanges(each, role.name)
+        .filter(
+          ({ near, question: kind, isReaction }) =>
+            near > least && (isAsked || !kind) && (isReaction ? isMost : !isCry),
+        );
+    });
+    // What somebody tells comes before what they only say to what they were told.
+    const saysMore = found.some(({ isReaction }) => !isReaction);
+    const worthOf = ({ near, isReaction, isOwn }: Exchange) =>
+      near + (isOwn ? OWN_FIRST : 0) - (isReaction && saysMore ? REACTION_LAST : 0);
+    for (const { answers: lines, question: kind } of found.sort(
+      (one, other) => worthOf(other) - worthOf(one),
+    )) {
+      // It has its own ways to hear what else it is asked about itself.
+      if (kind && !isAsk(kind)) return false;
+      if (kind && tellAsk(kind as Ask)) return true;
+      if (add(choose(lines))) return true;
+    }
+    return false;
+  };
+
+  /** What somebody says, to the character's question or of themselves. */
+  const converse = (): boolean => {
+    // Whoever has lost somebody hears what was written for that.
+    const isSurely = is.chance > CERTAINLY;
+    if ((isSurely && isOf('heavy', is)) || (is.kind === 'wishyou' && is.chance > SURE)) return false;
+    if (told.length && heard.liking) return add(choose(sayings.liking, heard.liking), heard.liking);
+    const isShort = sizeOf(message) < SHORT;
+    const hasAsked = !told.length || asksSomething(latest);
+    const followed = hasAsked && sizeOf(message) < SHORT_AT_FIRST ? next() : undefined;
+    const isFollowed = !!followed && saidAt(followed, everything) < 0;
+    // Who was asked back tells more of what they want advice on.
+    const isAsked =
+      told.length > 0 && hearAll(book, told.at(-1)!).mood === 'wish' && !WORDS.includes(is.mood);
+    const isAnswer = !told.length || (isShort && (isAsked || ANSWERS.includes(is.kind)));
+    if (isFollowed && isAnswer) return add(followed);
+    if (
+      isShort &&
+      told.length &&
+      NODS.includes(is.kind) &&
+      is.chance > LIKELY_EVENT &&
+      add(choose(sayings.onward))
+    )
+      return true;
+    const isCry = sizeOf(message) < LONGEST_CRY || (isShort && WORDS.includes(is.mood));
+    if (isCry && exchange(message, NEAR_CRY, true)) return true;
+    if (exchange(message, isShort && !isSurely ? NEAR_SHORT : NEAR_REMARK)) return true;
+    return isCry && !isSurely && told.length > 0 && add(choose(sayings.onward));
   };
 
   const answerNews = (): boolean => {
@@ -502,8 +603,11 @@ function answer(book: Book, scene: TalkScene): string {
     if (isOf('glad', is)) return add(choose(sayings.bright));
     // A nod is no answer to a wish or to praise.
     if (isOf('manners', is)) return add(answerTo(book.hear(message, ['manners']).kind));
-    const thing = nameThing(book, message, language);
-    return add(choose(sayings.echo, { thing }), { thing }) || add(choose(sayings.neutral));
+    // By turns it asks for more, and for something else.
+    if (told.length % 2 && add(choose(sayings.neutral))) return true;
+    return (
+      (add(choose(sayings.noted)) && (add(choose(sayings.onward)) || true)) || add(choose(sayings.neutral))
+    );
   };
 
   /** On what is good for an animal nobody guesses. */
@@ -518,7 +622,7 @@ function answer(book: Book, scene: TalkScene): string {
 
   const greet = (): boolean => {
     const after = greeting && !isGreeting ? hearAll(book, message.replace(greeting, ' ').trim()) : undefined;
-    const isNews = !!after && isSure(after) && TELLING.includes(after.mood);
+    const isNews = !!after && isSure(after) && (after.mood === 'glad' || after.mood === 'heavy');
     // What follows a greeting mostly answers the opening line.
     if (after && !isNews && !told.length && life.then) return add(life.then);
     // Whoever is known has come back.
@@ -550,7 +654,7 @@ function answer(book: Book, scene: TalkScene): string {
     // Whoever wants to know who speaks is told so, however they ask.
     if (
       book.real.test(message) ||
-      (is.chance > CERTAINLY && is.kind === 'real' && (heard.isPutToIt || !question))
+      (is.chance > BEYOND_DOUBT && is.kind === 'real' && (heard.isPutToIt || !question))
     )
       isOver = add(answerTo('real'));
     else if (heard.isDeed) add(choose(sayings.deeds));
@@ -568,7 +672,7 @@ function answer(book: Book, scene: TalkScene): string {
     else if (book.thanks.test(message)) add(answerTo('thanks'));
     else if (isGreeting || (!!greeting && !told.length) || (isSure(is) && is.kind === 'hello' && !isAnswered))
       greet();
-    else if (!serve()) answerNews();
+    else if (!serve() && !converse()) answerNews();
     isOver ||= (!!goodbye || isSure(is)) && LAST_WORDS.includes(is.kind);
   }
 

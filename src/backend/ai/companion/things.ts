@@ -2,59 +2,6 @@ import type { LanguageCode } from '@/constants/languages';
 
 import type { Book } from './book';
 
-/* What the user's own words name, to take them up. */
-
-/** What the ear calls things that can be said again by themselves. */
-const THINGS = [
-  ...['kitchen', 'bathroom', 'window', 'stairs', 'roof', 'bridge', 'train', 'car', 'bus', 'station', 'river'],
-  ...['sea', 'mountain', 'forest', 'garden', 'university', 'restaurant', 'garage', 'letter', 'photo', 'key'],
-  ...[
-    'clothes',
-    'mirror',
-    'film',
-    'song',
-    'computer',
-    'clock',
-    'ring',
-    'flower',
-    'tree',
-    'dog',
-    'cat',
-    'bird',
-  ],
-  ...[
-    'fish',
-    'cake',
-    'bread',
-    'soup',
-    'fruit',
-    'vegetable',
-    'egg',
-    'milk',
-    'coffee',
-    'tea',
-    'rice',
-    'fridge',
-  ],
-  ...['interview', 'insurance', 'bike', 'boat', 'plane', 'rain', 'snow', 'guitar', 'gym', 'medal'],
-];
-
-/** In these languages a thing isn't named without one. */
-const ARTICLES: Partial<Record<LanguageCode, string>> = {
-  en: 'the|an?',
-  fr: "les?|la|l'|une?|des|du",
-  es: 'el|l[ao]s?|un[ao]?s?',
-  pt: 'o|os|as?|uma?|uns',
-};
-
-/** What a message is about, in its own words. */
-export function nameThing(book: Book, message: string, language: LanguageCode): string | undefined {
-  const word = book.findWord(message, THINGS);
-  const articles = ARTICLES[language];
-  if (!word || !articles) return word;
-  return new RegExp(`(?<!\\p{L})(?:${articles}) ?${word}(?!\\p{L})`, 'iu').exec(message)?.[0].toLowerCase();
-}
-
 /** Said between two things of which somebody chooses one; what is asked before and after them is left out. */
 const OR: Record<LanguageCode, RegExp> = {
   en: /(?<one>[^,.!?]+) or (?<other>[^,.!?]+)\?/iu,
