@@ -272,13 +272,13 @@ it.each([...SENTENCES, ...WHOLES])('%s: %s', async (language, text, person, plac
 });
 
 /** In a life one meets dogs and builds robots, and in a face there may be a word that is an animal elsewhere. */
-it('makes no animal and no robot of the people who live in the app', async () => {
+it('makes no animal, no robot and no couple of the people who live in the app', async () => {
   const becameOthers = await Promise.all(
     Object.entries(towns).flatMap(([language, { people, guides }]) =>
       [...people, ...guides].flatMap(({ name, occupation, life, manner, look }) =>
         [`${life} ${manner}`, look, `${name}, ${occupation}. ${life} ${look}`].map(async (text) => {
-          const { person } = await read({ text, language: language as LanguageCode }, 1);
-          return person.kind && `${name}: ${person.kind}`;
+          const { person, partner } = await read({ text, language: language as LanguageCode }, 1);
+          return (person.kind ?? partner) && `${name}: ${person.kind ?? `two, ${text}`}`;
         }),
       ),
     ),
@@ -386,14 +386,49 @@ it('paints the same picture of a stored recipe, and another one of the same word
   expect(await draw(recipe, { moment: { eyes: 'wink' } })).not.toBe(await draw(recipe));
 });
 
+/** Who else is in the picture: of what is told of each, each has their own. */
+test.each<[LanguageCode, string, person: Said, partner: Said | undefined]>([
+  ['en', 'me n him sharing chips', {}, { man: true, has: 'fries' }],
+  [
+    'en',
+    'a woman with green hair and her husband with a big beard, at the beach',
+    { man: undefined, hair: '#3E8558', beard: undefined },
+    { man: true, beard: 'full' },
+  ],
+  ['en', 'two old men playing chess, one in a beret', { hat: 'beret', has: 'chess' }, { age: 2, man: true }],
+  ['en', 'a husband and father of three, 45, beard', { man: true }, undefined],
+  ['en', 'Lives with her boyfriend, 28, red hair', { man: undefined }, undefined],
+  ['en', 'a woman with her little son', { man: undefined }, undefined],
+  ['de', 'ein altes Ehepaar, sie strickt, er liest Zeitung', { has: 'knitting' }, { has: 'newspaper' }],
+  ['es', 'mi abuela y yo en la cocina', { age: undefined }, { age: 2, man: undefined }],
+  ['fr', 'deux copines, une blonde et une brune', { hair: '#E0BC7A' }, { hair: '#6B4028', man: undefined }],
+  ['pt', 'eu e ela na praia', { man: true }, { man: undefined }],
+  ['id', 'dua perempuan berhijab di kafe', { cover: 'hijab' }, { cover: 'hijab' }],
+  ['vi', 'hai vợ chồng trong rừng', { man: undefined }, { man: true }],
+  ['ar', 'أنا وهو على الشاطئ', { man: undefined }, { man: true }],
+  ['ja', '彼と二人で公園', { man: undefined }, { man: true }],
+  ['ko', '나랑 캐릭터랑 공원에서', {}, {}],
+  ['zh', '我跟他吃火锅', { man: undefined }, { man: true }],
+  ['zh', '穿和服的女人', { man: undefined }, undefined],
+])('in %s, finds who is beside whom in "%s"', async (language, text, person, partner) => {
+  const recipe = await read({ text, language }, 3);
+  expect(partOf(recipe.person, person)).toEqual(person);
+  expect(recipe.partner && partOf(recipe.partner, partner ?? {})).toEqual(partner);
+  // Each has names of their own in the drawing.
+  const names = Array.from((await draw(recipe)).matchAll(/ id="(\w+)"/g), ([, name]) => name);
+  expect(new Set(names).size).toBe(names.length);
+});
+
 test.each<[LanguageCode, string, Partial<Undrawn> | undefined]>([
   ['en', 'a trilobite in a top hat', { words: 'a trilobite' }],
   ['en', 'a coyote in the snow', { words: 'coyote', instead: 'wolf' }],
-  ['en', 'two women laughing', { isGroup: true }],
+  ['en', 'two women laughing', undefined],
+  ['en', 'three women laughing', { isGroup: true }],
   ['en', 'two badgers laughing', undefined],
   ['en', 'four badgers laughing', { isGroup: true }],
   ['en', 'a woman holding a chainsaw, on a roof', { missing: ['chainsaw'] }],
   ['en', 'a mother with her baby', { missing: ['baby'] }],
+  ['en', 'me and my little sister', { missing: ['sister'] }],
   ['en', 'a woman of 40 with a spork, red scarf', { missing: ['spork'] }],
   ['en', 'a pilot of 40, blue scarf, at the edge of a fjord', { missing: ['edge of a fjord'] }],
   ['pt', 'mulher de 50 anos, lenço azul, canastra de enguias', { missing: ['canastra de enguias'] }],

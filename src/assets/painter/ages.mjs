@@ -67,7 +67,12 @@ export function findAges(plain, table, simple, isCounted) {
         !span &&
         !part &&
         /[^\P{L}了多出左上几前后代]/u.test(plain[end] ?? ''));
-    const isAge = !since && !isOther && (years || span || decade || part || !isCounted(end));
+    // 台北101 is a tower.
+    const isAge =
+      !since &&
+      !isOther &&
+      !(number > 99 && !years && !span) &&
+      (years || span || decade || part || !isCounted(end));
     if (!isAge || number < ADULT || number > OLDEST) return [];
     return [{ at: index, end, years: number + (part ? PARTS[part] : span || decade ? 5 : 0) }];
   });

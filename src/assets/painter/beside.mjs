@@ -70,6 +70,36 @@ export const BESIDE = {
       `<g transform="translate(110 790)">${isDark(h) ? halo(0, -50, 260, '#FF9A3E', 0.75) : ''}${stroke('M-64 0L50 -26M-50 -26L64 0', c('#6E4630'), 22)}${shape('M-44 -20C-64 -90 -8 -110 -14 -180C34 -140 30 -110 44 -90C54 -104 52 -118 50 -130C84 -90 70 -50 48 -20Z', '#FF8A2E')}${shape('M-20 -20C-30 -66 8 -76 6 -116C34 -84 40 -50 24 -20Z', '#FFD86A')}${repeat(8, (n) => circle(n * 24 - 84, 10, 15, c('#8E8A90')))}</g>`
     );
   },
+  tram: (h, color = '#F2BE2A') => {
+    const c = inHour(h);
+    return (
+      stroke('M-40 196H810', c('#3A3A48'), 5) +
+      stroke('M330 300L384 198L438 300', c('#3A3A48'), 9) +
+      rect(-60, 286, 900, 44, c('#E8E4DC'), 'rx="18"') +
+      rect(-60, 322, 900, 470, c(color), 'rx="26"') +
+      rect(-60, 590, 900, 34, c('#FFF8E8')) +
+      [-34, 116, 266, 416, 566, 716]
+        .map(
+          (x) =>
+            rect(x, 358, 124, 200, c('#5E3A2A'), 'rx="12"') +
+            rect(x + 9, 367, 106, 182, isDark(h) ? '#FFE2A0' : c('#BFDCE8'), 'rx="8"'),
+        )
+        .join('') +
+      rect(-60, 770, 900, 30, c('#3A3A48')) +
+      [60, 180, 590, 710]
+        .map((x) => circle(x, 806, 36, '#26242E') + circle(x, 806, 15, c('#B8BEC8')))
+        .join('') +
+      stroke('M-40 846H810M-40 900H810', c('#8E94A0'), 9)
+    );
+  },
+  fireEngine: (h, color = '#D0302A') => {
+    const c = inHour(h);
+    return `<g transform="translate(384 800)">${rect(-390, -390, 530, 340, c(color))}${shape('M150 -50V-360C150 -384 166 -396 190 -396H318C340 -396 350 -384 354 -364L384 -220V-50Z', c(color))}${shape('M186 -360H312L334 -236H186Z', c('#BFDCE8'))}${rect(-390, -190, 774, 36, c('#FFFFFF'))}${repeat(24, (n) => shape(`M${-390 + n * 33} -154l16 -36h14l-16 36Z`, c('#F2C24E')))}${[-360, -250].map((x) => rect(x, -350, 92, 130, c('#D8DEE6')) + repeat(5, (n) => rect(x, -340 + n * 26, 92, 5, c('#A8B0BC')))).join('')}${stroke('M-400 -432H170M-400 -408H170', c('#E4E8EE'), 9)}${stroke(
+      repeat(19, (n) => `M${-390 + n * 30} -432V-408`),
+      c('#E4E8EE'),
+      6,
+    )}${rect(200, -424, 110, 26, '#3E8CF0', 'rx="10"')}${isDark(h) ? halo(256, -412, 120, '#6EA8FF', 0.9) : circle(230, -412, 9, '#DDEBFF')}${rect(350, -140, 34, 34, '#FFF0B8', 'rx="9"')}${[-250, 270].map((x) => circle(x, -50, 62, '#24242E') + circle(x, -50, 30, '#D0D6DE')).join('')}</g>`;
+  },
   car: (h, color = '#C8342E') => car(inHour(h), 580, 830, 2.2, color),
   tukTuk: (h, color = '#2E8A5E') => {
     const c = inHour(h);
@@ -187,6 +217,8 @@ export const BESIDE = {
 /** Where they stand when no place is named. */
 export const USUALLY = {
   car: 'street',
+  tram: 'street',
+  fireEngine: 'street',
   tukTuk: 'street',
   tractor: 'field',
   excavator: 'buildingSite',

@@ -62,7 +62,7 @@ const fishtail = (c) =>
   `${path('M60 1130C170 1130 300 1040 310 880C316 800 300 740 292 690L332 686C356 760 380 900 340 1010C320 1070 290 1110 260 1130Z', c)}${path('M312 700C240 690 196 620 190 520C240 540 290 580 314 632C336 574 376 532 420 506C424 610 392 684 312 700Z', lighter(c, 0.2))}
   ${line('M306 680C270 650 230 600 206 548M318 680C344 640 380 590 408 536M312 676V640', darker(c, 0.3), 5, 'opacity=".5"')}${repeat(9, (n) => line(`M${302 + Math.sin(n / 3) * 12} ${730 + n * 36}q16 20 32 0M${318 + Math.sin(n / 3) * 14} ${748 + n * 36}q14 18 28 0`, darker(c, 0.4), 4, 'opacity=".5"'))}`;
 const WINGS = {
-  angel: () => mirrored(repeat(8, (n) => feather(7 - n))),
+  angel: (_, c) => mirrored(repeat(8, (n) => (c ? feather(7 - n, lighter(c, 0.2), c) : feather(7 - n)))),
   raven: () => mirrored(repeat(8, (n) => feather(7 - n, '#3E3846', '#2A2630'))),
   fairy: (c) =>
     mirrored(
@@ -93,6 +93,9 @@ const EARS = {
     path('M102 448C120 420 160 392 206 372C196 424 166 476 120 500L102 496Z', darker(skin, 0.06)) +
     path('M116 456C134 434 162 412 188 396C178 430 152 464 122 482Z', darker(skin, 0.4), 'opacity=".3"'),
 };
+
+export const wingsOf = ({ wings, wingColor, hatColor, color }) =>
+  wings ? WINGS[wings](wingColor ?? hatColor ?? color, wingColor) : '';
 
 /** `moment` is what the face does just now. */
 export async function figure(look, moment = {}) {
@@ -134,7 +137,7 @@ export async function figure(look, moment = {}) {
   // A crown sits between a frog's eyes, and a hat on top of them.
   const hatPlace = HAT_PLACES[look.kind]?.[look.hat] ?? HAT_PLACES[look.kind]?.any;
   const placedHat = hatPlace ? `<g transform="${hatPlace}">${hat}</g>` : hat;
-  const wings = look.wings ? WINGS[look.wings](look.hatColor ?? look.color) : '';
+  const wings = wingsOf(look);
   const arms = look.arms
     ? moreArms(look.arms, look.wear ? (look.color ?? color) : color, look.kind ? color : SKINS[look.skin])
     : '';

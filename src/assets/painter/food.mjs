@@ -11,6 +11,7 @@ import {
   inHand,
   INK,
   LEAF,
+  onTable,
   oval,
   ring,
   rod,
@@ -241,6 +242,34 @@ export const FOOD = {
     front: (c) =>
       inHand(
         `${line('M10 -20L34 -138', '#E0566E', 10)}${tallGlass(c)}${disc(-40, -80, 32, '#F29A2E')}${disc(-40, -80, 25, '#FFD88A')}${line('M-40 -104V-56M-62 -80H-18M-56 -96L-24 -64M-24 -96L-56 -64', '#F29A2E', 4)}`,
+      ),
+  },
+  // Green soda under a scoop of ice cream.
+  creamsoda: {
+    color: '#4EC46A',
+    front: (c) =>
+      inHand(
+        `${line('M14 -60L40 -168', '#F4F0EA', 10)}${tallGlass(c, `${disc(-14, 10, 5, '#E4FFE4')}${disc(10, 34, 4, '#E4FFE4')}${disc(4, -14, 6, '#E4FFE4')}`)}${disc(-6, -92, 38, '#FFF4DC')}${path('M-44 -84C-30 -66 20 -66 32 -84L36 -64H-46Z', '#FFF4DC')}${disc(-18, -134, 13, '#D8283A')}${line('M-16 -146C-12 -160 -2 -166 8 -168', '#5E3A2A', 4)}${glint('M-32 -104C-28 -116 -20 -122 -12 -122', 7)}`,
+      ),
+  },
+  // Fish and skewers over coals.
+  grill: {
+    front: () =>
+      onTable(
+        `${path('M-190 -30H190C176 40 110 70 0 70C-110 70 -176 40 -190 -30Z', '#3A3C48')}${oval(0, -30, 190, 46, '#26242E')}${oval(0, -26, 168, 36, '#D8542A')}${line(
+          repeat(13, (n) => `M${-156 + n * 26} -52V-6`),
+          '#8E94A2',
+          5,
+        )}${[-104, -20, 64]
+          .map((x, n) =>
+            at(
+              x,
+              -34 + (n % 2) * 8,
+              -8,
+              `${path('M-44 0C-20 -22 22 -20 42 -2L62 -18V18L42 4C22 20 -20 20 -44 0Z', '#B8885A')}${line('M-16 -10V10M0 -12V12M16 -10V10', '#6E4428', 5)}${disc(-30, -3, 3.4, INK)}`,
+            ),
+          )
+          .join('')}${steam(-90, -70)}${steam(10, -80)}${steam(100, -70)}`,
       ),
   },
   milk: { front: () => inHand(tallGlass('#FFFEF8')) },

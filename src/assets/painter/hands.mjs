@@ -15,7 +15,7 @@ const fingers = (skin, x, side = 1) => {
 
 /** They hang, stand, are strapped on, or are held by something at their top. */
 const FREE =
-  'cat bird helmet spacehelmet lantern paperlantern bell bucket iron briefcase toolbox firstaid shoppingbags suitcase gong tattoomachine quill boxinggloves pompoms maracas harmonica shield pipa erhu cello puppets marionette djembe accordion anvil cauldron binoculars bone flute dumbbell golf hockey telescope spyglass'.split(
+  'cat bird spacehelmet lantern paperlantern bell bucket iron briefcase toolbox firstaid shoppingbags suitcase gong tattoomachine quill boxinggloves pompoms maracas harmonica shield pipa erhu cello puppets marionette djembe accordion anvil cauldron binoculars bone flute dumbbell golf hockey telescope spyglass'.split(
     ' ',
   );
 /** Where a drawing begins, and how it is turned. */

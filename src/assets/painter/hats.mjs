@@ -10,6 +10,20 @@ export const HATS_OF_THE_WORLD = {
   // Of a dancer on Bali: a fan of gold leaves with frangipani.
   gelungan: (c) =>
     `${repeat(11, (k) => `<g transform="translate(0 330) rotate(${(k - 5) * 15})">${path('M0 -96C-28 -130 -24 -186 0 -218C24 -186 28 -130 0 -96Z', k % 2 ? c : lighter(c, 0.3))}<circle cy="-150" r="7" fill="#B8272F"/></g>`)}${path('M-128 334C-136 250 -80 196 0 194C80 196 136 250 128 334C80 292 -80 292 -128 334Z', c)}${path(band(318, 350), darker(c, 0.2))}${repeat(9, (k) => `<g transform="translate(${(k - 4) * 28} ${296 + (k - 4) ** 2 * 1.6})"><circle r="14" fill="#FFFDF6"/><circle r="5" fill="#F2C24E"/></g>`)}`,
+  // Powdered, with rolls over the ears.
+  wig: (c) =>
+    `${path('M-134 400C-176 250 -110 140 0 138C110 140 176 250 134 400C124 340 96 302 0 296C-96 302 -124 340 -134 400Z', c)}${line('M-112 290C-70 220 -40 200 0 196C40 200 70 220 112 290M-84 250C-50 186 50 186 84 250M-50 200C-24 168 24 168 50 200', darker(c, 0.25), 6, 'opacity=".5"')}${mirrored(
+      [392, 444, 496]
+        .map(
+          (y) =>
+            `<ellipse cx="136" cy="${y}" rx="40" ry="25" fill="${c}" stroke="${darker(c, 0.25)}" stroke-width="3"/><ellipse cx="136" cy="${y}" rx="20" ry="11" fill="${darker(c, 0.16)}"/>`,
+        )
+        .join(''),
+    )}`,
+  antlers: (c) =>
+    mirrored(
+      `${line('M48 278C62 214 104 190 112 96M86 200C124 190 156 160 162 112M106 150C84 124 74 96 78 64M112 100C120 80 130 66 140 54', darker(c, 0.3), 25)}${line('M48 278C62 214 104 190 112 96M86 200C124 190 156 160 162 112M106 150C84 124 74 96 78 64M112 100C120 80 130 66 140 54', c, 17)}`,
+    ),
   bowler: (c) =>
     `${path('M-106 306C-116 196 -70 160 0 160C70 160 116 196 106 306Z', c)}${path('M-110 270C-60 252 60 252 110 270L111 306C60 288 -60 288 -111 306Z', darker(c, 0.5))}${path('M-166 312C-150 276 -110 296 0 296C110 296 150 276 166 312C160 348 100 330 0 326C-100 330 -160 348 -166 312Z', lighter(c, 0.1))}${line('M-70 190C-86 214 -90 236 -88 258', '#fff', 8, 'opacity=".24"')}`,
   bucket: (c) =>

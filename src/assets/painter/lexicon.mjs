@@ -64,6 +64,9 @@ function formsOf(word) {
   return choices.flatMap((choice) => formsOf(before + choice + after));
 }
 
+/** "My", "his", "her" in Arabic. */
+const OF_SOMEBODY = /^(?:ي|ه|ها|هم|نا|ك|كم)$/;
+
 /** In milliseconds, without a rest. */
 const LONGEST_WORK = 8;
 /** By table; each is made when it is first needed. */
@@ -74,7 +77,7 @@ const indexes = new Map();
  * first counts, so they have one order, whatever a bundler makes of it: "a red coat" is clothes, then a thing.
  */
 function entriesOf(table) {
-  const types = Object.keys(table).filter((type) => type !== 'grammar');
+  const types = Object.keys(table).filter((type) => !['grammar', 'pair'].includes(type));
   return types.sort().flatMap((type) => {
     const words = table[type];
     return typeof words === 'string'
@@ -95,9 +98,21 @@ async function indexOf(table) {
       if (!word) continue;
       const key = word.slice(0, 2);
       if (!index.has(key)) index.set(key, []);
-      index
-        .get(key)
-        .push({ type, name, word, written: table.grammar.bare ? word : written, isEnd, isBegin, isLike });
+      const entry = {
+        type,
+        name,
+        word,
+        written: table.grammar.bare ? word : written,
+        isEnd,
+        isBegin,
+        isLike,
+      };
+      index.get(key).push(entry);
+      // "His tent": خيمة is خيمت before an ending.
+      if (/ة$/.test(form) && word.length > 2) {
+        const stem = `${word.slice(0, -1)}ت`;
+        index.get(key).push({ ...entry, word: stem, written: stem, isStem: true });
+      }
     }
     if (Date.now() - began < LONGEST_WORK) continue;
     await rest();
@@ -146,7 +161,7 @@ export async function findWords({ plain, written }, table) {
   };
 
   /** Where a word that begins here ends, and what is left of it; undefined when it is another word. */
-  function fit({ word, isEnd, isBegin }, at, start) {
+  function fit({ word, isEnd, isBegin, isStem }, at, start) {
     if (!plain.startsWith(word, at)) return undefined;
     const end = at + word.length;
     if (!spaced) return { end, ending: '' };
@@ -162,7 +177,7 @@ export async function findWords({ plain, written }, table) {
         candidates(end).some((one) => plain.startsWith(one.word, end));
       return isFree && { end, ending: suffix.test(ending) ? '' : ending };
     }
-    if (!isFirst && !isEnd) return undefined;
+    if ((!isFirst && !isEnd) || (isStem && !OF_SOMEBODY.test(ending))) return undefined;
     if (!ending || suffix.test(ending)) return { end: stop, ending: '', suffix: ending };
     return isBegin ? { end: stop, ending: '', stem: end } : undefined;
   }

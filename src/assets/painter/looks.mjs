@@ -59,8 +59,11 @@ export function findHair({ mentions, ...reading }) {
   const own = isBurning ? FIRE : isGreying ? greyed : (HAIR[named] ?? tone);
   const isAtShoulders = mentions.some(isA('lengths', 'shoulder'));
   const length = isAtShoulders ? 'shoulder' : ['long', 'short'].find((name) => hasLength(name, isHair));
-  const styles = mentions.filter(isA('hairStyles'));
-  const beard = mentions.find(isA('beards'))?.name;
+  const all = mentions.filter(isA('hairStyles'));
+  const styles = all.filter((one) => !isOfBeard(one));
+  // "A braided red beard."
+  const isBraided = all.some((one) => ['braid', 'braids'].includes(one.name) && !styles.includes(one));
+  const beard = isBraided ? 'long' : mentions.find(isA('beards'))?.name;
   return {
     hair: own ?? (hasLength('dark', isHair) ? HAIR.dark : undefined),
     ...findHalves(reading, mentions),
@@ -169,6 +172,9 @@ export function findFace(reading, subject) {
   const isOfAnother = (one) => {
     const noun = nounOf(one, reading, { isNear: true });
     const isOther = (animal) => isAnimal(animal) && !subject.some(({ at }) => at === animal.at);
+    // "The harbour sleeps."
+    if (one.name === 'asleep' && mentions.some((place) => isA('places')(place) && one.at - place.end === 1))
+      return true;
     // "A dog asleep at her feet."
     if (mentions.some((pet) => pet.end < one.at && one.at - pet.end < 2 && isOther(pet))) return true;
     // "A cat always sleeps at the door."
@@ -268,7 +274,21 @@ export function findYears({ mentions, ages, ...reading }, subject) {
 /** They are seen under something else. */
 const UNDER = typesOf('tee shirt blouse sweater turtleneck polo hoodie');
 const PATTERNS = typesOf('check stripes');
-const MORE = typesOf('earrings pointed tails fangs wings');
+const MORE = typesOf('earrings pointed tails fangs');
+/** Of an insect, of a bat, or feathered. */
+const WINGS = {
+  fairy:
+    /butterfl|moth|dragonfl|insect|fairy|schmetterling|motte|libelle|insekt|feen|mariposa|polilla|libelula|hada|papillon|libellule|insecte|borboleta|libelula|fada|kupu|ngengat|capung|peri|bướm|chuồn|فراش|يعسوب|蝶|蛾|トンボ|虫|나비|나방|잠자리|蜻蜓|精灵/u,
+  bat: /(?<!\p{L})bat(?!\p{L})|fledermaus|murcielago|chauve|morcego|kelelawar|dơi|خفاش|コウモリ|박쥐|蝙蝠|demon|dämon|dragon|drachen|悪魔|악마|恶魔/u,
+  raven:
+    /black|raven|schwarz|rabe|negr[oa]|cuervo|noir|corbeau|pret[oa]|corvo|hitam|gagak|đen|سود|黒|검은|까만|黑/u,
+};
+function findWings({ mentions, plain }) {
+  const wings = mentions.find(isA('more', 'wings'));
+  if (!wings) return undefined;
+  const near = plain.slice(Math.max(0, wings.at - 18), wings.end + 24);
+  return Object.keys(WINGS).find((name) => WINGS[name].test(near)) ?? 'angel';
+}
 /** What a pattern is on when nothing is named: "she wears batik". */
 const PRINTED = {
   batik: 'shirt',
@@ -302,6 +322,10 @@ function otherOfTwo(worn, main, { colors, toneOf, plain }) {
   const tones = all.some(({ noun }) => noun === worn) ? all.map((one) => toneOf(CLOTH, undefined, one)) : [];
   return tones.find((tone) => tone !== main);
 }
+
+/** "Wings of green feathers." */
+export const isWing = (noun, wings) =>
+  noun === wings || (isA('things', 'fur')(noun) && !!wings && Math.abs(noun.at - wings.end) < 9);
 
 const HATS_WITH_VEIL = typesOf('hat panama tophat bowler');
 const VEIL = /schleier|veil|voile|velo|veu|véu|ヴェール|ベール|베일|面纱/u;
@@ -436,6 +460,8 @@ export function findClothes(reading, kind) {
       (toneOf(HAIR, (noun) => noun === more('streak')) ?? HAIR.silver),
     scarf: scarf && (clothOf(scarf) ?? 'any'),
     ...Object.fromEntries(MORE.map((name) => [name, !!more(name)])),
+    wings: findWings(reading),
+    wingColor: more('wings') && toneOf(CLOTH, (noun) => isWing(noun, more('wings'))),
     tailsColor: toneOf(
       more('tails') ? HAIR : CLOTH,
       (noun) => isA('more', 'tails')(noun) || isA('things', 'tail')(noun),

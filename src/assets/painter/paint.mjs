@@ -1,9 +1,11 @@
 // A recipe as one SVG: the place, the weather behind, the person in its light, the weather before, the air over all.
-import { figure } from './figure.mjs';
+import { figure, wingsOf } from './figure.mjs';
 import { HOURS, lamps, litBy, seenOutside, WEATHERS } from './light.mjs';
 import { finish, veils } from './manners.mjs';
-import { darker, dice, line, mix, path, rest } from './pen.mjs';
+import { apart, darker, dice, line, mix, path, rest } from './pen.mjs';
+import { isLarge } from './pets.mjs';
 import { drawPlace, isInside, LIGHTS } from './places.mjs';
+import { BETWEEN, holding } from './things.mjs';
 
 /** Each shape of a picture: what of the drawing it shows, and how large the person is in it. */
 const SHAPES = {
@@ -12,6 +14,19 @@ const SHAPES = {
   '3:4': { view: [0, 0, 768, 1024], near: 1.14, x: 384, y: 458 },
   '16:9': { view: [0, 300, 768, 432], near: 0.62, x: 268, y: 520, held: 130 },
 };
+/** Two stand closer and are smaller: the scale, how high the faces are, and where each one stands. */
+const PAIRS = {
+  '1:1': { near: 0.74, y: 492, at: [524, 252] },
+  '9:16': { near: 0.8, y: 542, at: [502, 264] },
+  '3:4': { near: 0.84, y: 478, at: [530, 244] },
+  '16:9': { near: 0.52, y: 530, at: [424, 238] },
+};
+/** What reaches far out of somebody would hide whoever stands behind. */
+const isBroad = ({ tails, fishtail, arms, pet, extras = [] }) =>
+  !!(tails || fishtail || arms || isLarge(pet)) || extras.some(({ name }) => name === 'wheelchair');
+/** They are before or under both. */
+const SHARED_SEATS = ['attable', 'inbed'];
+
 export const PIXELS = { '1:1': [1024, 1024], '9:16': [1024, 1820], '3:4': [768, 1024], '16:9': [1280, 720] };
 
 /** What would stand out of a wide picture: then the person stands lower in it. */
@@ -35,7 +50,7 @@ const SNOWED =
   '<feColorMatrix color-interpolation-filters="sRGB" values=".35 .6 .1 0 .07 .1 .85 .1 0 .06 0 .6 .45 0 .11 0 0 0 1 0"/>';
 /** Or turns to the colours of autumn. */
 const REDDENED =
-  '<feColorMatrix color-interpolation-filters="sRGB" values=".7 .8 -.3 0 0 0 .72 .1 0 0 0 0 .9 0 0 0 0 0 1 0"/>';
+  '<feColorMatrix color-interpolation-filters="sRGB" values=".2 1.6 -.8 0 0 .3 .4 .3 0 0 .1 -.2 1.1 0 0 0 0 0 1 0"/>';
 
 const ALL = 'x="-40" y="-40" width="850" height="1110"';
 
@@ -48,6 +63,26 @@ const fromBehind = ({ shade }) => {
     ${path('M669 462C722 462 740 506 736 554C733 596 716 622 700 630C690 622 682 632 669 628C656 632 648 622 638 630C622 622 605 596 602 554C598 506 616 462 669 462Z', hair)}
     ${line('M664 476C634 490 618 530 622 590M668 474C656 510 650 560 654 616M674 474C690 510 694 560 688 614M680 476C712 496 722 540 716 592', darker(hair, 0.4), 4, 'opacity=".5"')}</g>`;
 };
+
+/** The second one a little behind, and each turned to the other: on the left it is a mirrored drawing. */
+function standTogether({ person, partner: other }, who, { near, y, at, partner, isShared }) {
+  const isSeated = person.extras?.some(({ name }) => SHARED_SEATS.includes(name));
+  const far = isSeated ? near : near * 0.95;
+  // A man is taller than a woman, most of the time.
+  const taller = (Number(!!other.man) - Number(!!person.man)) * 24 * near;
+  const place = (drawn, x, high, scale, side) =>
+    `<g transform="translate(${x} ${(high - 450 * scale).toFixed(1)}) scale(${(scale * side).toFixed(3)} ${scale.toFixed(3)})">${drawn}</g>`;
+  const second = (drawn) => place(drawn, at[1], y - taller - (isSeated ? 0 : 6), far, -1);
+  const first = (drawn) => place(drawn, at[0], y, near, 1);
+  const wings = second(wingsOf(other)) + first(wingsOf(person));
+  const both = [second(partner), first(who)];
+  /** Over both, or between them. */
+  const share = (layer) =>
+    isShared
+      ? place(holding(person, layer), (at[0] + at[1]) / 2, y - (layer === 'front' ? 66 : -6), near * 1.08, 1)
+      : '';
+  return share('behind') + wings + (isBroad(person) ? both.reverse() : both).join('') + share('front');
+}
 
 /** Everything that lies over the person, and over a photo in their place. */
 function frame({ place, manner }, shape, hour, within) {
@@ -81,7 +116,7 @@ function frame({ place, manner }, shape, hour, within) {
  * place.
  */
 export async function draw(recipe, { shape = '1:1', moment, far } = {}) {
-  const { person, place, manner } = recipe;
+  const { person, partner, place, manner } = recipe;
   const { near: full, x, y: high, held } = SHAPES[shape];
   const isTall = TALL.includes(person.style) || TALL.includes(person.hat);
   const lower = shape === '16:9' && isTall ? 26 : 0;
@@ -94,18 +129,35 @@ export async function draw(recipe, { shape = '1:1', moment, far } = {}) {
   const above = { ...hour, ...(CLOUDED.includes(place.weather) && clouded(hour)), isWide: shape === '16:9' };
   const behind = far ?? drawPlace(above, dice(place.seed), place);
   await rest();
-  const who = await figure(
-    {
-      ...person,
-      wide: eyes + head * 0.2 - real * 0.7,
-      large: head,
-      held: held && held + lower / full,
-      detail,
-    },
+  const drawOne = (one, own) =>
+    figure(
+      {
+        ...one,
+        wide: eyes + head * 0.2 - real * 0.7,
+        large: head,
+        held: held && held + lower / full,
+        detail,
+      },
+      own,
+    );
+  const isShared = !!partner && (person.has?.endsWith('umbrella') || BETWEEN.includes(person.has));
+  // Their wings are behind both.
+  const who = await drawOne(
+    { ...person, ...(isShared && { has: undefined }), ...(partner && { wings: undefined }) },
     moment,
   );
   await rest();
+  const pair = partner && {
+    ...PAIRS[shape],
+    partner: apart(await drawOne({ ...partner, wings: undefined }), 'partner'),
+  };
+  if (pair) await rest();
   const near = full * (1 - head * 0.24) * (person.near ? person.near / 1.2 : 1);
+  // A dwarf is as broad as others, and not as high.
+  const [low, wide] = person.short ? [64 * near, 1.13] : [0, 1];
+  const group = pair
+    ? standTogether(recipe, who, { ...pair, near: pair.near * (1 - head * 0.24), isShared })
+    : `<g transform="translate(${x} ${y + low - 450 * near}) scale(${(person.turned ? -near : near) * wide} ${near})">${who}</g>`;
   const season = GREEN.includes(place.name) ? { snow: SNOWED, leaves: REDDENED }[place.weather] : undefined;
   const hasLamps = place.time === 'night' && hour.dark > 0.2;
   return frame(
@@ -120,7 +172,7 @@ export async function draw(recipe, { shape = '1:1', moment, far } = {}) {
         <linearGradient id="fade" x2="0" y2="1"><stop offset=".45" stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity=".1"/></linearGradient><mask id="fading" maskUnits="userSpaceOnUse" x="-500" y="0" width="1000" height="1130"><rect x="-500" width="1000" height="1130" fill="url(#fade)"/></mask>
       </defs>
       <g filter="url(#far)">${behind}</g>${hasLamps ? lamps(r, hour, 10) : ''}${weather.behind}
-      <g filter="url(#lit)"><g transform="translate(${x} ${y - 450 * near}) scale(${person.turned ? -near : near} ${near})">${who}</g></g>
+      <g filter="url(#lit)">${group}</g>
       ${place.isShared ? fromBehind(hour) : ''}`,
   );
 }

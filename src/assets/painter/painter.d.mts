@@ -12,6 +12,8 @@ export interface Person {
 /** A whole picture, as plain JSON. The same recipe gives the same picture. */
 export interface Recipe {
   person: Person;
+  /** Whoever stands beside them. */
+  partner?: Person;
   place: {
     name: string;
     time: string;

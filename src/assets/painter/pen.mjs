@@ -39,6 +39,14 @@ export function dice(seed) {
   };
 }
 
+/** A drawing that stands beside another one: the names in it are its own. */
+export function apart(drawing, name) {
+  const own = new Set(Array.from(drawing.matchAll(/ id="(\w+)"/g), ([, id]) => id));
+  return drawing.replace(/( id="|url\(#)(\w+)/g, (whole, before, id) =>
+    own.has(id) ? `${before}${name}${id}` : whole,
+  );
+}
+
 /** Points, written as "x y, x y". */
 export const dots = (text) => text.split(', ').map((pair) => pair.split(' ').map(Number));
 

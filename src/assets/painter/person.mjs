@@ -122,8 +122,10 @@ function chooseHat(said, { bring, kind }, { wanted, isUnwanted }, man) {
       ofWork.some((one) => ANY_HATS.includes(one)) &&
       !bring('wear')?.includes(said.wear));
   const usual = isOff ? [undefined] : ofWork;
-  if (['horns', 'onehorn'].includes(said.hat) && HORNED.includes(said.kind)) return undefined;
+  if (['horns', 'onehorn', 'antlers'].includes(said.hat) && HORNED.includes(said.kind)) return undefined;
   if (said.hat === 'helmet' && said.job === 'astronaut') return undefined;
+  // Spanish has one word for a bow and a lasso.
+  if (said.hat === 'ribbon' && said.job === 'cowboy') return 'cowboy';
   // A crown hides no bald head.
   if (!said.hat && usual.includes('crown')) return wanted('hats', usual);
   // A boubou and its cloth for the head.
@@ -191,7 +193,7 @@ const WITH_HAT = {
 };
 /** An animal wears what was named, or what its work asks for; else its own coat. */
 function chooseClothes(
-  { wear, job, has, hat, color, place, isDetailed },
+  { wear, job, has, hat, color, place, isDetailed, marks },
   { bring, kind },
   { wanted, any },
   man,
@@ -225,6 +227,9 @@ function chooseClothes(
   // Whoever wears a keffiyeh wears no blazer.
   if ((!wear || wear === 'any') && WITH_HAT[hat] && !usual.some((one) => !EVERYDAY.flat().includes(one)))
     return WITH_HAT[hat];
+  // Whoever has ink wants it to be seen.
+  if (!wear && !job && !kind.own && marks?.includes('tattoo') && !COLD_PLACES.includes(place))
+    return any(['tee', 'tank']);
   if (wear === 'any' || (isOfWork && !usual.includes(wear))) return any(usual);
   // Nobody wears a roll-neck on the beach.
   if (!wear && !job && !kind.own && WARM_PLACES.includes(place) && usual.includes('turtleneck')) return 'tee';
@@ -325,7 +330,8 @@ function makeBeing(said, { bring, kind }, { any }) {
     iris: said.iris ?? any(kind.iris ?? ['#D99A2B', '#5E9A5E', '#4E8FB8']),
     // One eye is all that a robot has.
     glasses: own.eyeCount === 1 ? undefined : (said.glasses ?? patchOf(said)),
-    wings: kind.wings,
+    wings: said.wings ?? kind.wings,
+    wingColor: said.wingColor,
     // A scruffy dog has no stubble.
     beard: said.beard === 'stubble' ? undefined : said.beard,
     beardColor: said.beardColor,
@@ -379,7 +385,7 @@ function makeHuman(said, { bring, kind }, choose, { man, isBetween, language, ha
     ...bodyOf(said.build ?? (bring('girth') ? 'plump' : undefined), choose),
     skin,
     age: ageOf(years),
-    hair,
+    hair: hat === 'wig' ? HAIR.white : hair,
     hair2: said.hair2,
     style,
     iris: said.iris ?? any(kind.iris ?? irises),
@@ -399,7 +405,9 @@ function makeHuman(said, { bring, kind }, choose, { man, isBetween, language, ha
     fishtail: kind.fishtail ? (said.tailsColor ?? any(bring('colors'))) : undefined,
     tails: said.tails || kind.tails ? (said.tailsColor ?? hair) : undefined,
     fangs: said.fangs ? 1 : kind.fangs,
-    wings: kind.wings ?? (said.wings ? 'angel' : undefined),
+    short: kind.short,
+    wings: said.wings ?? kind.wings,
+    wingColor: said.wingColor,
     arms: partsOf(said).arms,
     streak: said.streak,
     ...Object.assign({}, ...(said.marks ?? []).map((mark) => FEATURES[mark])),
@@ -417,7 +425,12 @@ const MAGICAL = ['fairy', 'elf', 'angel', 'immortal', 'dryad', 'moonlady', 'snow
 /** Of those who drive fast a helmet covers the face. */
 const RIDERS = ['racer', 'biker', 'courier', 'mototaxi'];
 
-function chooseThing({ has, pet, job, kind: being, isDetailed, isBusy }, { bring, kind }, { wanted }) {
+function chooseThing(
+  { has, pet, job, kind: being, isDetailed, isBusy, place, isPassenger },
+  { bring, kind },
+  { wanted },
+) {
+  if (!has && !isPassenger && place === 'carInside' && !kind.own) return 'steeringwheel';
   if (has === 'helmet' && job === 'astronaut') return 'spacehelmet';
   if (has === 'helmet' && RIDERS.includes(job)) return 'racehelmet';
   if (has === 'torch' && job === 'welder') return 'weldtorch';
@@ -433,6 +446,7 @@ function chooseThing({ has, pet, job, kind: being, isDetailed, isBusy }, { bring
   return wanted('has', pet ? usual.filter((thing) => thing !== 'bird') : usual);
 }
 
+const SHORT_SLEEVED = ['tee', 'tank', 'polo', 'vneck'];
 const EARS = ['foxears', 'catears'];
 const HOODED = ['hoodie', 'cloak', 'cape', 'robe', 'parka', 'raincoat'];
 
@@ -459,8 +473,8 @@ const withCape = (said, usual) => {
 
 /** A welder's mask is no nurse's, and is pushed up. */
 const masked = ({ extras = [], job, ...said }) =>
-  // A boxer's guards the teeth.
-  job === 'fighter'
+  // A boxer's guards the teeth, and a diver's the eyes.
+  ['fighter', 'diver'].includes(job)
     ? { ...said, job, extras: extras.filter(({ name }) => name !== 'mask') }
     : job === 'welder' && extras.some(({ name }) => name === 'mask')
       ? { ...said, job, hat: said.hat ?? 'weldmask', extras: extras.filter(({ name }) => name !== 'mask') }
@@ -473,7 +487,13 @@ export function makePerson(told, stock, choose, { man, isBetween, language }) {
   const type = TYPES[said.type] ?? {};
   const hat = chooseHat(said, stock, choose, man);
   const worn = chooseClothes(said, stock, choose, man);
-  const wear = hat === 'hood' && !HOODED.includes(worn) && !said.wear ? 'hoodie' : worn;
+  const wear =
+    hat === 'hood' && !HOODED.includes(worn) && !said.wear
+      ? 'hoodie'
+      : // With a covered head the arms are covered too.
+        ['hijab', 'niqab'].includes(hat) && SHORT_SLEEVED.includes(worn)
+        ? 'blouse'
+        : worn;
   const { above } = said;
   const own = kind.own
     ? makeBeing(said, stock, choose)

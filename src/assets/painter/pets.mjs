@@ -1,7 +1,7 @@
 // Animals that are with somebody: before their chest, on their shoulder, or large behind it.
 import { being } from './beings.mjs';
 import { bare } from './coats.mjs';
-import { darker, dice, line, mirrored, mix, path } from './pen.mjs';
+import { apart, darker, dice, line, mirrored, mix, path } from './pen.mjs';
 import { BIG } from './creatures.mjs';
 import { KINDS } from './stock.mjs';
 import { THINGS } from './things.mjs';
@@ -46,10 +46,7 @@ function drawWhole(kind, c, place, isPerched) {
   const drawn = being({ kind, hair: c, iris: KINDS[kind].iris?.[0] ?? '#B8862E', features: [] }, r);
   const all = `${drawn.arms ?? ''}${drawn.back}${bare(drawn.body ?? { cover: 'skin' }, c, r)}
     <clipPath id="head"><path d="${drawn.head}"/></clipPath>${path(drawn.head, drawn.skin)}<g clip-path="url(#head)">${drawn.face}</g>${drawn.eyes}${drawn.tuft}`;
-  const own = Array.from(all.matchAll(/ id="(\w+)"/g), ([, id]) => id);
-  const drawing = all.replace(/( id="|url\(#)(\w+)/g, (whole, before, id) =>
-    own.includes(id) ? `${before}pet${id}` : whole,
-  );
+  const drawing = apart(all, 'pet');
   // On somebody's shoulder one sees where it ends.
   return isPerched
     ? `<g transform="${place}">${line('M-50 1000V1070M50 1000V1070', '#8A6A3C', 26)}<clipPath id="perched"><path d="M-460 -100H460V700C300 1100 -300 1100 -460 700Z"/></clipPath><g clip-path="url(#perched)">${drawing}</g></g>`

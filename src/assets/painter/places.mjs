@@ -49,6 +49,21 @@ import { VILLAGES } from './villages.mjs';
 import { WORKS } from './works.mjs';
 import { WORLDS } from './worlds.mjs';
 
+/** The inside of a mountain. */
+const rocks = (r) =>
+  rect(-40, -40, 850, 1110, '#2E2628') +
+  oval(390, 540, 400, 470, '#4A3E3C') +
+  oval(400, 560, 290, 370, '#5E504A') +
+  oval(420, 580, 170, 250, '#3A302E') +
+  repeat(9, (n) => shape(`M${n * 96 - 30} -40 h90 l-44 ${n1(r(120, 300))}Z`, '#241E20')) +
+  repeat(13, () => {
+    const [x, y, s] = [r(-20, 790), r(780, 1000), r(40, 110)];
+    return shape(
+      `M${n1(x - s)} ${n1(y + s)}L${n1(x - s * 0.6)} ${n1(y)}L${n1(x + s * 0.2)} ${n1(y - s * 0.3)}L${n1(x + s)} ${n1(y + s)}Z`,
+      pick(r, ['#3E3432', '#54463F', '#6A584C']),
+    );
+  });
+
 /** Each place at any hour `h`, with `r` for what is different each time. */
 export const PLACES = {
   street: (h, r, more) => alley(h, r, { walls: ['#E9B08A', '#F1D5A2', '#A9C6BA', '#DE9A86'], ...more }),
@@ -450,7 +465,42 @@ export const PLACES = {
     hill(800, 60, lit(h, '#7E8A62')) +
     repeat(16, () => circle(r(-20, 790), r(820, 1000), r(26, 60), lit(h, pick(r, ['#6E8A52', '#8A9A6A'])))) +
     repeat(14, () => circle(r(60, 720), r(260, 700), r(2, 6), '#9FE8FF', 'opacity=".7"')),
-  cave: (h, r) =>
+  // Bare rock, and the light of a fire.
+  cave: (h, r) => rocks(r) + halo(90, 900, 520, '#FF9A3E', 0.6) + halo(690, 960, 380, '#FFB45E', 0.4),
+  treasureCave: (h, r) =>
+    rocks(r) +
+    halo(384, 800, 600, '#FFCB5E', 0.6) +
+    [
+      [90, 760, 250, '#C8902A'],
+      [690, 730, 270, '#D8A033'],
+      [384, 860, 460, '#E8B43E'],
+    ]
+      .map(([x, y, w, color]) =>
+        shape(
+          `M${x - w} 1080C${x - w * 0.6} ${y + 40} ${x - 60} ${y - 60} ${x} ${y - 60}S${x + w * 0.6} ${y + 40} ${x + w} 1080Z`,
+          color,
+        ),
+      )
+      .join('') +
+    repeat(90, () => {
+      const [x, y] = [r(-20, 790), r(730, 1060)];
+      return oval(
+        x,
+        y,
+        19,
+        10,
+        pick(r, ['#F8D060', '#FFE490', '#D89A2E', '#F2C24E']),
+        'stroke="#A87420" stroke-width="2"',
+      );
+    }) +
+    repeat(14, () => {
+      const [x, y] = [r(0, 768), r(740, 980)];
+      return shape(
+        `M${n1(x)} ${n1(y)}l14 -17h20l14 17l-24 26Z`,
+        pick(r, ['#E0405E', '#3EA8D8', '#4EC07E', '#F4F0FF']),
+      );
+    }),
+  crystalCave: (h, r) =>
     rect(-40, -40, 850, 1110, '#2E2740') +
     oval(390, 520, 330, 400, '#4A3E66') +
     oval(400, 540, 230, 310, '#6A5A92') +
@@ -1389,7 +1439,23 @@ const NIGHT_AIR = { sky: ['#120A36', '#3A1E6A', '#8A3A8E'], air: '#4A2A7A', shad
 const OWN_LIGHT = {
   neon: { around: '#EBE0FA', lamp: '#FF7AC8', glow: '#8CA8FF', rim: 1, away: '#A89CE0', shade: '#140A36' },
   stage: { around: '#F4E8FA', lamp: '#FFB8E0', glow: '#FFD9A0', rim: 1, away: '#C4A8DC', shade: '#1C0E36' },
-  cave: { around: '#E8E4F8', lamp: '#A8D8FF', glow: '#B8A0FF', rim: 1, away: '#A8A0D0', shade: '#140E28' },
+  crystalCave: {
+    around: '#E8E4F8',
+    lamp: '#A8D8FF',
+    glow: '#B8A0FF',
+    rim: 1,
+    away: '#A8A0D0',
+    shade: '#140E28',
+  },
+  cave: { around: '#F8E8DA', lamp: '#FFC06E', glow: '#FFA04E', rim: 1, away: '#BCA8A8', shade: '#160E12' },
+  treasureCave: {
+    around: '#FCF0D8',
+    lamp: '#FFE08A',
+    glow: '#FFC84E',
+    rim: 1,
+    away: '#C8B49A',
+    shade: '#1C1208',
+  },
   underwater: {
     around: '#DDF2FA',
     lamp: '#B8F4FF',
@@ -1504,7 +1570,8 @@ const LAMPLIGHT = {
 };
 
 /** Whether there is a roof over it: then the weather is behind the window. */
-export const isInside = (name) => [...INDOORS, 'cave', 'dungeon', 'bridge', 'stage'].includes(name);
+export const isInside = (name) =>
+  [...INDOORS, 'cave', 'crystalCave', 'treasureCave', 'dungeon', 'bridge', 'stage'].includes(name);
 
 /** Rooms whose walls are full. */
 const WINDOWLESS =

@@ -137,6 +137,44 @@ export const PLAY = {
         )}${piece('rook', -196, -84, INK)}${piece('knight', -130, -84, INK)}${piece('queen', -20, -78, INK)}${piece('king', 46, -88, INK)}${piece('pawn', 130, -62, INK)}${piece('pawn', -90, -44, INK)}${piece('pawn', -170, -10, '#FFFAEC', 1.2)}${piece('knight', 90, -14, '#FFFAEC', 1.2)}${piece('queen', 10, -6, '#FFFAEC', 1.25)}${piece('rook', 210, -4, '#FFFAEC', 1.2)}`,
       ),
   },
+  // Long points on both sides, and two dice.
+  backgammon: {
+    front: () =>
+      onTable(
+        `${board('#E8CFA0', '#5E3424')}${['#8E3A2A', '#F8EED8']
+          .map((color, odd) =>
+            path(
+              repeat(12, (n) => {
+                if (n % 2 !== odd) return '';
+                const points = (from, to) =>
+                  [onBoard(n / 12, from), onBoard((n + 1) / 12, from), onBoard((n + 0.5) / 12, to)]
+                    .map((p) => p.map((one) => one.toFixed(0)).join(' '))
+                    .join('L');
+                return `M${points(0, 0.4)}ZM${points(1, 0.6)}Z`;
+              }),
+              color,
+            ),
+          )
+          .join('')}${path(quad(0.49, 0, 0.02, 1), '#5E3424')}${[
+          [0.04, 0.1, INK],
+          [0.04, 0.24, INK],
+          [0.38, 0.1, CREAM],
+          [0.63, 0.1, CREAM],
+          [0.63, 0.24, CREAM],
+          [0.96, 0.1, INK],
+          [0.12, 0.9, CREAM],
+          [0.12, 0.74, CREAM],
+          [0.38, 0.9, INK],
+          [0.7, 0.9, INK],
+          [0.7, 0.74, INK],
+          [0.88, 0.9, CREAM],
+        ]
+          .map(([u, v, color]) => stone(u, v, color, 0.82))
+          .join(
+            '',
+          )}${[-130, 120].map((x) => box(x, -66, 25, 25, '#FFFDF6', 5, 'stroke="#8E8A92" stroke-width="2"') + disc(x + 8, -58, 3, INK) + disc(x + 17, -49, 3, INK)).join('')}`,
+      ),
+  },
   // Round pieces with signs, and a river in the middle.
   xiangqi: {
     front: () =>

@@ -68,7 +68,7 @@ async function understandTalk(lines, usualLanguage) {
   const said = {};
   const inOrder = [false, true].flatMap((isReply) => lines.filter((line) => !!line.isReply === isReply));
   for (const { text, language = usualLanguage, isTheirs, isReply, place } of inOrder) {
-    const heard = place ? { place } : await understand(text, language);
+    const heard = place ? { place } : await understand(text, language, { isScene: true });
     // "It's raining" asks for no concert.
     if (isReply && said.weather) delete heard.place;
     said.within ||= heard.within;
@@ -130,6 +130,27 @@ const PITCHES = {
   skis: 'skiSlope',
   skateboard: 'skatePark',
 };
+/** And where one has them, whoever one is. */
+const OUTSIDE = {
+  motorbike: ['countryRoad', 'street'],
+  bicycle: ['countryRoad', 'park'],
+  surfboard: ['beach'],
+  skateboard: ['skatePark', 'street'],
+  skis: ['skiSlope'],
+  snowboard: ['skiSlope'],
+  iceskates: ['iceRink'],
+  oar: ['lake'],
+  rod: ['lake', 'riverbank'],
+  kite: ['meadow', 'beach'],
+  rake: ['garden'],
+  shovel: ['garden'],
+  scythe: ['meadow'],
+  grill: ['garden'],
+  wateringcan: ['garden'],
+  sparkler: ['garden'],
+  firewood: ['forest'],
+  steeringwheel: ['carInside'],
+};
 /** Nobody in Seoul thinks of a Japanese gate. */
 const LOCAL = {
   ko: { shrine: 'hanok', dojo: 'hanok', tatamiRoom: 'hanok', pagoda: 'hanok' },
@@ -150,10 +171,13 @@ function choosePlace(said, { bring, sample }, { wanted }, { seed, anywhere, lang
         ? IN_WEATHER[said.weather]
         : options('place')?.filter((one) => (said.within ? isInside(one) : !isOutside || !isInside(one)));
   // Better nowhere than where nobody asked for.
-  const nowhere = said.elsewhere && (said.weather || said.time ? 'sky' : 'plain');
+  const nowhere =
+    // The sea is all around a mermaid.
+    said.elsewhere && said.kind !== 'mermaid' && (said.weather || said.time ? 'sky' : 'plain');
   const chosen =
     said.place ??
     (said.job === 'athlete' ? PITCHES[said.has] : undefined) ??
+    (said.within || said.job || nowhere ? undefined : OUTSIDE[said.has]?.[seed % OUTSIDE[said.has].length]) ??
     (nowhere || undefined) ??
     wanted(
       'places',
@@ -188,6 +212,44 @@ function choosePlace(said, { bring, sample }, { wanted }, { seed, anywhere, lang
   });
 }
 
+/** In years, of a parent or a grown-up child whose age nobody tells. */
+const [PARENT, GROWN] = [54, 21];
+/** Somebody else, unless the text tells that they look alike. */
+const DIFFERING = ['hair', 'color'];
+
+/** Who stands beside the person, in a pose that turns to them. */
+function makePartner({ partner, place, denied = [], isDetailed }, person, { seed, language }) {
+  const { older, isKin, gender, ...told } = partner;
+  const man = (gender ?? (person.man ? 'woman' : 'man')) === 'man';
+  const years = Math.round(person.age ? 30 + person.age * 20 : 28);
+  const isOfAge = !person.kind && !told.kind;
+  const said = {
+    ...told,
+    place,
+    isDetailed,
+    isBusy: !told.has,
+    isPassenger: true,
+    years: told.years ?? (older > 27 ? 76 : Math.max(GROWN, years + (older ?? 0))),
+    ...(isOfAge && { skin: told.skin ?? (isKin ? person.skin : undefined) }),
+    ...(isKin && !older && !person.age && { hair: told.hair ?? person.hair }),
+  };
+  const stock = findStock(said, undefined, man);
+  const make = (n) =>
+    makePerson(withoutGaps(said), stock, chooser(seed + n * 7919, denied), { man, language });
+  const isSame = (other) =>
+    DIFFERING.some((trait) => !said[trait] && other[trait] === person[trait] && (!isKin || trait !== 'hair'));
+  const made = [1, 2, 3, 4].map(make);
+  return facing(made.find((one) => !isSame(one)) ?? made[0], told, seed + 1);
+}
+
+/** Turned to the one beside them, and glad of it unless the text tells otherwise. */
+const facing = (person, { smile }, seed) => ({
+  ...person,
+  ...(!smile && !person.kind && { smile: seed % 2 ? 'open' : 'soft', cheer: 1 }),
+  turn: -0.6,
+  tilt: -3,
+});
+
 /**
  * The recipe of a new picture. `textLanguage` is that of the words, where it can be told. Whoever is `known` stays as they
  * are; then the text tells of the place, and of what they wear there.
@@ -208,7 +270,7 @@ export async function read(order, seed) {
   const own = text || answers?.appearance || answers?.personality || '';
   const textLanguage = order.textLanguage ?? (await findLanguage(own, language));
   const readOwn = (words, how) => understand(words, textLanguage, how);
-  const told = text.trim() ? await readOwn(text) : {};
+  const told = text.trim() ? await readOwn(text, { isScene: !!known }) : {};
   const said = {
     ...(answers && (await understandAnswers(answers, readOwn))),
     ...told,
@@ -218,6 +280,8 @@ export async function read(order, seed) {
   // What somebody writes of a woman shows one, whatever was chosen before.
   const chosen = { male: 'man', female: 'woman' }[answers?.gender];
   said.gender = told.gender ?? chosen ?? said.gender ?? KINDS[said.kind]?.gender ?? said.seems;
+  // A parent of somebody who is grown up.
+  if (said.partner?.older < 0) said.years ??= PARENT;
   const choose = chooser(seed, [
     ...(said.denied ?? []),
     ...(negativePrompt ? await findUnwanted(negativePrompt, textLanguage) : []),
@@ -251,5 +315,8 @@ export async function read(order, seed) {
         isBetween: answers?.gender === 'other' && !told.gender && !said.beard,
         language,
       });
-  return { person, place, manner };
+  // In a scene one knows who is in it.
+  if (known || isPhoto || !said.partner) return { person, place, manner };
+  const partner = makePartner(said, person, { seed, language });
+  return { person: facing(person, said, seed), partner, place, manner };
 }

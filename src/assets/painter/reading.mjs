@@ -192,6 +192,7 @@ export async function take(text, fullTable) {
     /** The user's own words. */
     wordsAt: (from, to) => text.normalize('NFC').slice(places[from], places[to]).trim(),
     grammar,
+    pair: table.pair,
     ages,
     words,
     /** How many letters say nothing to the table. */
@@ -338,7 +339,7 @@ export function nounOf(word, reading, { fits = () => true, isNear = false } = {}
 
 /** "Cigarette non merci", "glasses: no thanks", "たばこはNG". */
 const REFUSED =
-  /^(?: ?[:,=-])? ?(?:non merci|no,? thank(?:s| you)|nope|nein,? danke|lieber nicht|bitte nicht|no,? gracias|mejor no|nao,? obrigad[oa]|melhor nao|pas du tout|tidak usah|gak usah|jangan ya|thi khong|لا شكرا|لا،? شكرا|はいりません|はいらない|はng|は要らない|은 빼|는 빼|은 싫|는 싫|은 안 ?돼|는 안 ?돼|就不要了|就算了|就免了|不要)(?!\p{L})/u;
+  /^(?: ?[:,=-])? ?(?:n[ao]o?(?= ?(?:[,.;]|$))|non merci|no,? thank(?:s| you)|nope|nein,? danke|lieber nicht|bitte nicht|no,? gracias|mejor no|nao,? obrigad[oa]|melhor nao|pas du tout|tidak usah|gak usah|jangan ya|thi khong|لا شكرا|لا،? شكرا|はいりません|はいらない|はng|は要らない|은 빼|는 빼|은 싫|는 싫|은 안 ?돼|는 안 ?돼|就不要了|就算了|就免了|不要)(?!\p{L})/u;
 
 /** ひげも眼鏡もない, "수염도 안경도 없는": neither. */
 const NEITHER = /^(?:も[^、。]{1,6}も(?:ない|なし|無)|도 [^,.]{1,6}도 ?없)/u;

@@ -1,4 +1,5 @@
 // Rooms that people live in, and those they pass through.
+import { lit } from './light.mjs';
 import { mix, repeat } from './pen.mjs';
 import {
   books,
@@ -10,6 +11,7 @@ import {
   fairylights,
   glassIn,
   halo,
+  inHour,
   interior,
   isDark,
   jars,
@@ -35,6 +37,37 @@ const framed = (c, x, y, w, high, frame, inside) =>
   rect(x, y, w, high, c(frame)) + rect(x + 9, y + 9, w - 18, high - 18, c('#FBF6EA')) + inside;
 
 export const ROOMS = {
+  // Seen from the dashboard: the street runs by behind the windows.
+  carInside(h, r) {
+    const c = inHour({ ...h, dark: h.dark * 0.6 });
+    const glass =
+      'M-40 190C60 160 150 150 196 150L222 470L-40 520ZM808 190C708 160 618 150 572 150L546 470L808 520ZM250 196H518L536 420H232Z';
+    return (
+      rect(-40, -40, 850, 1110, h.sky[1]) +
+      repeat(12, (n) =>
+        rect(
+          n * 72 - 40,
+          r(150, 330),
+          64,
+          420,
+          lit(h, pick(r, ['#C8A088', '#A8B4BC', '#D8C4A0', '#94A8A0']), 0.3),
+        ),
+      ) +
+      (h.dark > 0.2
+        ? repeat(30, () => circle(r(0, 768), r(220, 480), 7, pick(r, ['#FFD58A', '#FF9A8A', '#FFF0C8'])))
+        : '') +
+      (h.outside ?? '') +
+      `<path fill-rule="evenodd" fill="${c('#5A5E6E')}" d="M-60 -60H830V1100H-60Z${glass}"/>` +
+      stroke(glass, c('#33363E'), 13) +
+      rect(-60, -60, 890, 130, c('#8E929E')) +
+      rect(300, 84, 168, 50, c('#2A2C36'), 'rx="18"') +
+      rect(312, 92, 144, 34, c('#A8C0CC'), 'rx="12"') +
+      rect(212, 360, 344, 760, c('#3E4250'), 'rx="90"') +
+      rect(286, 270, 196, 140, c('#4A4E5E'), 'rx="46"') +
+      stroke('M262 470C250 640 250 800 262 1080M506 470C518 640 518 800 506 1080', c('#2E313C'), 7) +
+      stroke('M196 150L120 1080M572 150L650 1080', c('#474B5A'), 22)
+    );
+  },
   tatamiRoom(h, r) {
     const { c, drawn, light } = interior(h, r, {
       wall: '#E8DCC0',

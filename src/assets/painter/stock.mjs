@@ -302,6 +302,16 @@ export const JOBS = {
     earrings: ['drop'],
     place: ['throneHall', 'palace'],
   },
+  // Of the court, and without a crown.
+  noble: {
+    wear: ['dress', 'blouse'],
+    man: { wear: ['tuxedo', 'cloak', 'vest'], earrings: [undefined] },
+    colors: ['#3A2E4E', '#2E4A5E', '#5E2A3A'],
+    seconds: ['#F6F0E4', '#E8C46C'],
+    earrings: ['drop'],
+    place: ['palace', 'hall'],
+    smile: ['calm', 'half'],
+  },
   dancer: {
     wear: ['ballet', 'dress'],
     man: { wear: ['open', 'vneck'], hat: [undefined] },
@@ -575,7 +585,7 @@ export const JOBS = {
     seconds: ['#3C8AC8', '#E8643C'],
     hat: ['goggles'],
     hatColors: ['#8FD0E8'],
-    place: ['pier', 'smallBoat', 'sea'],
+    place: ['underwater'],
     smile: ['open', 'soft'],
   },
   fighter: {
@@ -1442,6 +1452,7 @@ export const KINDS = {
   },
   dwarf: {
     gender: 'man',
+    short: true,
     girth: 1,
     hair: ['#B5562F', '#8A5A38', '#D9B270'],
     beard: 'long',
@@ -1632,6 +1643,8 @@ export const USUAL = {
   poncho: ['#A8442E', '#2C5A6E'],
   panama: ['#F1E7D0', '#C9A878', '#6E5A46'],
   flower: ['#D8343A', '#F08AA8', '#F6F0EA'],
+  wig: ['#F6F3EE'],
+  antlers: ['#A87E56'],
   bowler: ['#2A2630'],
   bucket: ['#C9B48E', '#6E7A4E', '#2C4470'],
   tyrolean: ['#4A6A44'],

@@ -363,7 +363,6 @@ export const STREETS = {
   },
   fireStation(h, r) {
     const c = inHour(h);
-    const red = '#D0302A';
     return (
       open(h, r, 0.5) +
       rect(-40, 130, 850, 660, c('#C88A6A')) +
@@ -380,11 +379,7 @@ export const STREETS = {
         .join('') +
       rect(-40, 170, 850, 34, c('#F4EEE4')) +
       rect(-40, 760, 850, 320, c('#A8A4AA')) +
-      `<g transform="translate(384 800)">${rect(-390, -390, 530, 340, c(red))}${shape('M150 -50V-360C150 -384 166 -396 190 -396H318C340 -396 350 -384 354 -364L384 -220V-50Z', c(red))}${shape('M186 -360H312L334 -236H186Z', c('#BFDCE8'))}${rect(-390, -190, 774, 36, c('#FFFFFF'))}${repeat(24, (n) => shape(`M${-390 + n * 33} -154l16 -36h14l-16 36Z`, c('#F2C24E')))}${[-360, -250].map((x) => rect(x, -350, 92, 130, c('#D8DEE6')) + repeat(5, (n) => rect(x, -340 + n * 26, 92, 5, c('#A8B0BC')))).join('')}${stroke('M-400 -432H170M-400 -408H170', c('#E4E8EE'), 9)}${stroke(
-        repeat(19, (n) => `M${-390 + n * 30} -432V-408`),
-        c('#E4E8EE'),
-        6,
-      )}${rect(200, -424, 110, 26, '#3E8CF0', 'rx="10"')}${isDark(h) ? halo(256, -412, 120, '#6EA8FF', 0.9) : circle(230, -412, 9, '#DDEBFF')}${rect(350, -140, 34, 34, '#FFF0B8', 'rx="9"')}${[-250, 270].map((x) => circle(x, -50, 62, '#24242E') + circle(x, -50, 30, '#D0D6DE')).join('')}</g>`
+      BESIDE.fireEngine(h)
     );
   },
   foodStall(h, r) {

@@ -40,7 +40,7 @@ const isFeared = (one, { plain }) =>
     /^(?:[がを](?:怖|恐|苦手)|[를을이가] ?무서)/u.test(plain.slice(one.end)));
 /** "A tattoo of a swallow." */
 const PICTURED =
-  /(?:tattoo|tatuaje|tatuagem|tatouage|tato|hình xăm|وشم|picture|painting|statue)s? (?:of |de |d'|gambar |con )?(?:an? |une? |una |uma? )?$/u;
+  /(?:tattoo|tatuaje|tatuagem|tatouage|tato|hình xăm|وشم|picture|painting|statue|wing|flügel|ala|aile|asa|sayap|cánh|اجنحه|جناحا?)s? (?:of |de |d'|gambar |con )?(?:an? |une? |una |uma? )?$/u;
 /** "Mrs Fox", "أم فهد": somebody who is called so. */
 const TITLES =
   /(?:^| )(?:mrs?|ms|miss|herr|frau|monsieur|madame|mme|don|dona|sra?|senora?|seu|pak|bu|ام|ابو|ابن|بنت)\.? $/u;
@@ -205,9 +205,20 @@ const HUMAN_FORM =
 const AND =
   /^(?:와|과|이?랑|하고|と|与|與|和|跟|及| y (?:una?|su|el|la) | e (?:uma?|o|a|seu|sua) | et (?:une?|son|sa|le|la) | and (?:an?|his|her|the) | und (?:ein|eine|der|die|das|seine?|ihre?) | dan | và | و)[^,、，。.;]{0,7}$/u;
 const HUMANS = typesOf('persons jobs old young genders others names');
+/** "Me and my dog", "mi gato y yo". */
+const WITH_ME = {
+  before:
+    /(?<!\p{L})(?:me|i|ich|mich|mir|yo|conmigo|moi|eu|aku|saya|gue|tôi|mình|em|انا) (?:and|n|&|und|mit|y|con|et|avec|e|com|dan|sama|và|với|cùng|و|مع) ?(?:\p{L}+ ){0,2}(?:con )?$|(?:我|私|僕|俺)(?:和|跟|与|と)[^,、，。]{0,6}$|(?:^| )(?:나|저)(?:와|랑) (?:\p{L}+ ){0,2}$/u,
+  after:
+    /^ (?:\p{L}+ )?(?:and|n|&|und|y|et|e|dan|sama|và) (?:me|i|myself|ich|yo|moi|eu|aku|saya|gue|tôi|mình)(?!\p{L})|^ و ?انا(?!\p{L})|^(?:和|跟|与|と)(?:我|私|僕|俺)|^(?:와|과|랑|이랑) (?:나|저)(?!\p{L})/u,
+};
+const isWithMe = (one, { plain }) =>
+  isAnimal(one) && (WITH_ME.before.test(plain.slice(0, one.at)) || WITH_ME.after.test(plain.slice(one.end)));
+
 /** "소녀와 강아지", "老人与猫": a girl, and the dog beside her. */
-export const isJoined = (one, { mentions, plain }) =>
-  isA('kinds')(one) &&
+export const isJoined = (one, reading) =>
+  isA('kinds')(one) && (isWithMe(one, reading) || isBeside(one, reading));
+const isBeside = (one, { mentions, plain }) =>
   mentions.some(
     (other) =>
       HUMANS.includes(other.type) &&
@@ -361,6 +372,19 @@ const isFace = ({ word, at, end }, { plain }) =>
   (/^ (?:\p{L}+a|de \D)(?!\p{L})/u.test(plain.slice(end)) ||
     /(?:^| )(?:na|a|da|sua) $/.test(plain.slice(0, at)));
 
+/** "Mara, 38": most names that end so are women's. */
+const isWomansName = ({ wordsAt, plain, grammar, isUnknown }) => {
+  const name = /^\p{Lu}\p{Ll}+(?=,? \(?\d\d)/u.exec(wordsAt(0, Math.min(40, plain.length)))?.[0] ?? '';
+  return (
+    !!grammar.spaced &&
+    isUnknown(0, name.length) &&
+    /(?:a|ette|elle|ine|ie)$/.test(name) &&
+    !/^(?:Luca|Joshua|Noa|Nicola|Andrea|Mika|Sasha|Sascha|Misha|Ezra|Elia|Mustafa|Musa|Isa|Jona|Nikita|Ilya|Mischa|Kaya|Charlie|Archie|Jamie|Eddie|Freddie|Ollie|Alfie|Bowie|Louie|Aria|Bima|Surya|Putra|Indra|Satria|Wira)$/.test(
+      name,
+    )
+  );
+};
+
 /** Some languages tell it by the word itself, or by the small one before it. */
 export function findGender(reading, subject, isLife) {
   const { plain, words, grammar, mentions, ages } = reading;
@@ -488,6 +512,7 @@ export function findGender(reading, subject, isLife) {
     (trait && by(grammar.endings, trait.word)) ??
     (next ? by(grammar.agrees, next) : undefined) ??
     mentions.find(isA('names'))?.name ??
+    (isWomansName(reading) ? 'woman' : undefined) ??
     // "Rezadeira de 80 anos": a trade that nobody has told the table of.
     (!first && grammar.articles && reading.isUnknown(0, plain.search(/\s|$/))
       ? by(grammar.before ? grammar.trades : grammar.endings, plain.split(/[\s,]/)[0])
@@ -539,7 +564,7 @@ export function guessGender({
   if (
     WOMENS_TRADES.includes(job) ||
     FEMALE_WEAR.includes(wear) ||
-    ['hijab', 'headscarf', 'kerchief', 'niqab', 'wimple'].includes(hat) ||
+    ['hijab', 'headscarf', 'kerchief', 'niqab', 'wimple', 'catears', 'bunny', 'tiara'].includes(hat) ||
     lips
   )
     return 'woman';

@@ -36,7 +36,12 @@ export const THINGS = {
       <circle cx="26" cy="-12" r="9" fill="#fff"/><circle cx="28" cy="-12" r="5" fill="#1D1016"/></g>`,
   },
   helmet: {
-    front: (c) => `<g transform="translate(166 576) scale(.82)">${HATS.helmet(c)}</g>`,
+    front: (c) =>
+      `<g transform="translate(150 846)"><g transform="translate(0 -222) scale(.82)">${HATS.helmet(c)}</g></g>`,
+  },
+  steeringwheel: {
+    front: () =>
+      `<g transform="translate(0 1010)"><circle r="196" fill="none" stroke="#26242E" stroke-width="34"/><circle r="196" fill="none" stroke="#5A5E6E" stroke-width="7"/>${path('M-186 -12C-90 -40 90 -40 186 -12V24C90 10 60 40 40 80H-40C-60 40 -90 10 -186 24Z', '#33363E')}<circle r="42" fill="#4A4E5A"/></g>`,
   },
   spacehelmet: {
     front: () =>
@@ -79,6 +84,9 @@ export const THINGS = {
       ${line('M20 -30C-100 20 -180 120 -196 222M20 -30C-30 40 -60 130 -64 216M20 -30C70 40 100 130 104 216M20 -30C140 20 224 120 236 222', darker(c, 0.4), 3, 'opacity=".5"')}</g>`,
   },
 };
+
+/** A game, or a fire: it is between two people. */
+export const BETWEEN = 'grill piano chess backgammon xiangqi go dominoes mahjong billiards'.split(' ');
 
 /**
  * What somebody has, as far as it lies before or behind them; in its usual colour when none was named. Whoever has a `skin` holds

@@ -44,6 +44,26 @@ export const TRADES = {
         `${rod(-8, -190, 16, 400, STEEL)}<circle cy="-226" r="96" fill="#FFB45E" opacity=".3"/>${path('M-14 -186C-60 -200 -66 -270 -34 -292C-14 -304 14 -304 34 -292C66 -270 60 -200 14 -186Z', '#FF8A3C')}${path('M-8 -196C-36 -210 -40 -262 -20 -278C-4 -284 8 -282 16 -276C-4 -258 -6 -220 8 -196Z', '#FFE08A', 'opacity=".8"')}${box(-13, 60, 26, 96, WOOD, 9)}`,
       ),
   },
+  // Cloth on which patterns are drawn with wax, and the small pen for it.
+  batikcloth: {
+    color: '#7A4A2E',
+    front: (c) =>
+      inArms(
+        `${path('M-150 -84C-60 -100 60 -100 150 -84L164 118C60 104 -60 104 -164 118Z', c)}${[-96, 0, 96]
+          .flatMap((x) => [-34, 44].map((y) => [x + (y > 0 ? 34 : 0), y]))
+          .map(([x, y]) =>
+            at(
+              x,
+              y,
+              0,
+              `${repeat(8, (n) => `<ellipse transform="rotate(${n * 45}) translate(0 -19)" rx="6" ry="13" fill="#F0DDB0"/>`)}${disc(0, 0, 7, '#E0A24A')}`,
+            ),
+          )
+          .join(
+            '',
+          )}${line('M-146 -70C-60 -86 60 -86 146 -70M-156 100C-60 88 60 88 156 100', '#F0DDB0', 5, 'stroke-dasharray="2 13"')}${line('M70 -30L150 -130', WOOD, 13)}${path('M54 -22L72 -40L86 -26L66 -10Z', '#C8823A')}${line('M54 -18L42 -4', '#C8823A', 5)}`,
+      ),
+  },
   // Long beams, carried on the shoulder.
   plank: {
     front: () =>

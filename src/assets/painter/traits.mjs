@@ -84,7 +84,7 @@ const UNDER_HAT = {
   topknot: 'long',
 };
 const COVERING =
-  'panama beret beanie cap capback flatcap straw wizard crown helmet turban tricorn toque captain driver eboshi cone cloth cowboy tophat firehelmet hardhat santahat peci bowler bucket tyrolean sombrero mortarboard chullo cyclehelmet motorhelmet towelhead montera cookcap viking nemes ushanka gat official songkok ring swimcap gele gelungan feathers pilgrim weldmask beeveil nightcap fez bonnet'.split(
+  'panama beret beanie cap capback flatcap straw wizard crown helmet turban tricorn toque captain driver eboshi cone cloth cowboy tophat firehelmet hardhat santahat peci bowler bucket tyrolean sombrero mortarboard chullo cyclehelmet motorhelmet towelhead montera cookcap viking nemes ushanka gat official songkok ring swimcap gele gelungan feathers pilgrim weldmask beeveil nightcap fez bonnet wig'.split(
     ' ',
   );
 export const isCovering = (hat) => COVERING.includes(hat);
@@ -92,6 +92,7 @@ const WOUND_UP =
   'long wavy ringlets curled curly cloud afro fringe aside updo bun knot bob lob chin shag page'.split(' ');
 export const underHat = (style, hat, man) => {
   // The hair is wound up in it.
+  if (hat === 'wig') return 'short';
   if (['turban', 'gele'].includes(hat) && WOUND_UP.includes(style)) return man ? 'short' : 'tied';
   return isCovering(hat) ? (UNDER_HAT[style] ?? style) : style;
 };

@@ -1,8 +1,9 @@
 // What a text says of somebody and of where they are, in twelve languages: who is meant, and what belongs to whom.
 import { BREEDS } from './creatures.mjs';
 import { hold, holdAlso } from './extras.mjs';
-import { findBuild, findClothes, findFace, findHair, findYears } from './looks.mjs';
+import { findBuild, findClothes, findFace, findHair, findYears, isWing } from './looks.mjs';
 import { CLOTH } from './palette.mjs';
+import { divide, findPair, genderOf, tellRole } from './pairs.mjs';
 import { isA, isNextTo, nounOf, isWithin, take, typesOf } from './reading.mjs';
 import {
   findGender,
@@ -15,6 +16,8 @@ import {
   isMany,
   isSubject,
 } from './subject.mjs';
+import { KINDS } from './stock.mjs';
+import { BETWEEN } from './things.mjs';
 import { findStrangePlaces, isBusy } from './unknown.mjs';
 
 /** A table of words comes with the first text in its language. */
@@ -41,6 +44,7 @@ const isFree = (one, { mentions }) =>
 /** "A miner turned singer", "a fisherman's widow." */
 const LEFT =
   /^(?:'s (?:widow|wife|daughter|son|husband)|[ -]turned[ -]| devenue? | reconvertid[oa] | metid[oa] a | que virou | yang jadi | chuyển sang )/u;
+const GENERAL = typesOf('athlete artisan officeWorker');
 function findJob(reading, subject, isLife) {
   /** "Forearms like a boxer." */
   const isOfBody = (one) =>
@@ -63,10 +67,13 @@ function findJob(reading, subject, isLife) {
   const now = all.filter((one) => !one.isPast && !isLook(one) && !LEFT.test(reading.plain.slice(one.end)));
   // "A former boxer" looks like one, if nothing else is said of them.
   const jobs = now.length || isDetailed(reading) ? now : all;
-  return (
+  // "Surferin" is an athlete, too.
+  const most = (one) =>
+    one && (now.find((other) => other.at === one.at && !GENERAL.includes(other.name)) ?? one);
+  return most(
     subject.find((one) => now.includes(one)) ??
-    jobs.find((one) => isSubject(one, reading) && (!isLife || one.sentence === 0)) ??
-    (isLife ? undefined : jobs.find((one) => one.sentence < 2 && isFree(one, reading)))
+      jobs.find((one) => isSubject(one, reading) && (!isLife || one.sentence === 0)) ??
+      (isLife ? undefined : jobs.find((one) => one.sentence < 2 && isFree(one, reading))),
   );
 }
 
@@ -172,6 +179,7 @@ const isOrnament = ({ at, end }, { plain }) =>
 const HOLDERS = typesOf('mug glass water basket soup bottle can papercup bucket servingtray');
 const BETTER = {
   book: typesOf('newspaper letter map scroll phone tablet files'),
+  teapot: ['coffeepot'],
   mug: typesOf('icedcoffee icedtea bubbletea papercup teaglass'),
 };
 const GARMENTS = typesOf('clothes hats glasses');
@@ -227,6 +235,14 @@ const FILLINGS = {
 };
 const OF =
   /^ ?(?:(?:full |filled )?(?:of |with |de |d'|con |com |mit |voller |isi |berisi |buah )|に|いっぱいの)? ?$/;
+const FLOWERS =
+  /flower|rose|tulip|peon|lotus|lavender|blum|blüte|lavendel|flor|loto|lavanda|fleur|lavande|bunga|melati|teratai|(?<!\p{L})(?:hoa|sen)(?!\p{L})|زهور|ورد|ورود|زهر|ياسمين|花|薔薇|バラ|꽃|장미/u;
+const isOfFlowers = ({ at, end }, { plain, grammar }) =>
+  FLOWERS.test(
+    grammar.spaced && !grammar.verbLast
+      ? (/^[^,.;]{0,24}/u.exec(plain.slice(end))?.[0] ?? '')
+      : (/[^,、。，]{0,8}$/u.exec(plain.slice(0, at))?.[0] ?? ''),
+  );
 /** What somebody has: in "a cup of noodles" it is these, and in "a tennis skirt" nothing. */
 const STUFF =
   /^ (?:full of |filled with |of |de |d'|llena de |cheia de |pleine? de |mit |voller |isi |berisi |đầy )\p{L}{4,}/u;
@@ -252,6 +268,7 @@ export function findThings({ mentions, plain, grammar, isUnknown, ages = [] }) {
     const hasOlives = OLIVES.test(plain.slice(basket.end));
     if (filling || hasOlives) basket.filling = hasOlives ? '#7C8B45' : FILLINGS[filling.name];
   }
+  if (basket && !basket.filling && isOfFlowers(basket, { plain, grammar })) basket.name = 'flowerbasket';
   const all = named.filter((one) => one !== filling);
   const isNear = (from, to, joint) => to >= from && joint.test(plain.slice(from, to));
   const isFilled = (one) =>
@@ -336,10 +353,10 @@ export const LIVING = {
 
 /** They stand in a place. */
 export const STANDING = typesOf(
-  'car tukTuk tractor excavator helicopter hotAirBalloon rocket ufo carriage camperVan sleigh snowman scarecrow mailbox vendingMachine television fridge mirror swing barrels satelliteDish',
+  'tram fireEngine car tukTuk tractor excavator helicopter hotAirBalloon rocket ufo carriage camperVan sleigh snowman scarecrow mailbox vendingMachine television fridge mirror swing barrels satelliteDish',
 );
 /** What is named beside a place that tells more. */
-export const EVERYWHERE = [...typesOf('street city room park meadow field sea beach'), ...STANDING];
+export const EVERYWHERE = [...typesOf('street city room park meadow field sea beach carInside'), ...STANDING];
 /** Everybody is there now and then. */
 const PASSING = [
   ...EVERYWHERE,
@@ -347,6 +364,7 @@ const PASSING = [
     'bar tavern cafe restaurant kitchen funfair village desert graveyard train bus church stadium casino hall nightclub dungeon hospital airport hangar planeCabin containerPort',
   ),
 ];
+const DRIVEN = typesOf('bus taxi train tram cockpit tukTuk tractor excavator camperVan ambulance policeCar');
 const FLOWERY = typesOf('meadow blossoms garden');
 
 const isAside = ({ isTold, isPast }) => !!isTold || !!isPast;
@@ -368,6 +386,11 @@ function findPlace(reading, hasWork) {
       isA('places')(one) &&
       !isAt(one, 'persons') &&
       !isOfOthers(one) &&
+      // A bus driver at the wheel is in a bus.
+      !(
+        one.name === 'carInside' &&
+        mentions.some((other) => isA('places')(other) && DRIVEN.includes(other.name))
+      ) &&
       // "He swears he saw a flying saucer"; but where somebody repairs clocks is their place.
       !(
         one.isTold &&
@@ -455,15 +478,94 @@ const WOMENS = ['hijab', 'niqab'];
 /** Whoever tells more than a few things has told all that they want to see. */
 const isDetailed = ({ mentions, ages }) => new Set(mentions.map(({ at }) => at)).size + ages.length > 3;
 
+/** Told of the picture, and of none of the two who are in it. */
+const OF_THE_PICTURE = typesOf(
+  'place places placeColor elsewhere within yours both time weather isDetailed pet denied',
+);
+const forEach = (said, isKept) =>
+  Object.fromEntries(Object.entries(said).filter(([name]) => OF_THE_PICTURE.includes(name) === isKept));
+
+const isForBoth = (has) => hold(has) === 'back' || BETWEEN.includes(has);
+const OPPOSITE = { woman: 'man', man: 'woman' };
+
+/** The second one of two is `partner`: what is told of each is read by itself. */
+async function understandPair(said, pair, reading, table) {
+  const { older, isKin, isFriend, gender: ofRole } = tellRole(pair);
+  const ofPartner = ofRole ?? genderOf(pair);
+  const ofFirst = pair.isCouple
+    ? 'woman'
+    : pair.isAlike
+      ? (ofPartner ?? said.gender)
+      : !pair.isWithSelf
+        ? genderOf(pair.first ?? {})
+        : isKin
+          ? undefined
+          : isFriend
+            ? ofPartner
+            : OPPOSITE[ofPartner];
+  const genders = [ofFirst, pair.isCouple ? 'man' : ofPartner];
+  const [first, second] = await Promise.all(
+    divide(pair, genders, reading).map(async (part) => {
+      const own = await take(part, table);
+      const looks = forEach(describe(own, findSubject(own)), false);
+      // "An old couple."
+      const names = own.mentions.filter((one) => isA('others')(one));
+      const kind = looks.kind ?? (pair.isAlike && pair.type === 'kinds' ? pair.name : undefined);
+      const seems = looks.seems ?? guessGender({ ...looks, kind });
+      // "Đôi bạn già."
+      const isOld =
+        pair.isAlike && own.mentions.some((one) => isA('old')(one) && Math.abs(one.at - pair.end) < 3);
+      const years = looks.years ?? pair.years ?? findYears(own, names) ?? (isOld ? 70 : undefined);
+      return { ...looks, kind, seems, years };
+    }),
+  );
+  // "Me and my sister with our horse."
+  const animal = [first, second].map(({ kind }) => kind).find((kind) => KINDS[kind]?.own);
+  for (const one of animal ? [first, second] : []) if (one.kind === animal) one.kind = undefined;
+  // "In suits, with beards": a woman has none of it.
+  for (const [n, one] of [first, second].entries())
+    if (genders[n] === 'woman' && genders[1 - n] === 'man') one.beard = undefined;
+  // "Grandpa and grandma", "mother and son".
+  const { older: ofElder } = tellRole(pair.first ?? {});
+  if (ofElder > 0) first.years ??= ofElder > 27 ? 74 : 54;
+  // An umbrella is over both, and a motorbike stands there once.
+  const shared = [first.has, second.has].find((has) => has && isForBoth(has));
+  const has = shared ?? first.has ?? second.also;
+  return {
+    ...forEach(said, true),
+    ...(animal && said.place !== animal && { pet: { kind: animal, color: said.fur } }),
+    ...(animal && said.place === animal && { pet: undefined }),
+    ...first,
+    also: undefined,
+    gender: genders[0] ?? (pair.isWithSelf ? undefined : (first.gender ?? first.seems)),
+    ...(has ? { has, hasColor: first.hasColor ?? second.hasColor } : { isBusy: true }),
+    partner: {
+      ...second,
+      also: undefined,
+      ...(shared && { has: second.has === shared ? undefined : second.has }),
+      gender: genders[1] ?? second.gender ?? (pair.isAlike ? second.seems : undefined),
+      ...(older && !pair.isAlike && { older }),
+      ...(isKin && { isKin }),
+    },
+  };
+}
+
 /**
  * What a text says of somebody and of where they are. `isLife`: it tells of what they do and whom they meet, and hardly of how
- * they look.
+ * they look. `isScene`: one knows who is in it.
  */
-export async function understand(text, language, { isLife = false } = {}) {
-  const reading = await take(text, await tableOf(language));
+export async function understand(text, language, { isLife = false, isScene = false } = {}) {
+  const table = await tableOf(language);
+  const reading = await take(text, table);
+  const subject = findSubject(reading, isLife);
+  const said = describe(reading, subject, isLife);
+  const pair = isLife || isScene ? undefined : findPair(reading, subject);
+  return pair && !pair.isLittle ? understandPair(said, pair, reading, table) : said;
+}
+
+function describe(reading, subject, isLife = false) {
   const { mentions, denied, toneOf } = reading;
   const nameOf = (type) => mentions.find(isA(type))?.name;
-  const subject = findSubject(reading, isLife);
   const feeling = subject.length ? undefined : findFeelingThing(reading);
   const alive = LIVING[feeling?.name];
   const kind = subject.find(isA('kinds')) ?? (alive && { ...feeling, type: 'kinds', name: alive });
@@ -485,6 +587,8 @@ export async function understand(text, language, { isLife = false } = {}) {
     named === 'market' && !mentions.some((one) => isA('places', 'market')(one) && FESTIVE.test(one.word));
   const stall = isMarket ? stallOf(job, thing?.name, reading) : undefined;
   const place = stall ?? named ?? (sits('inbed') ? 'bedroom' : sits('desklamp') ? 'room' : undefined);
+  // Of a fireman the lorry is red.
+  const isEngine = job === 'firefighter' && place === 'carPark';
   const clothes = findClothes(reading, kind);
   // A beekeeper's veil, and a bride's.
   if (clothes.hat === 'hijab' && VEILED[job]) clothes.hat = VEILED[job].hat;
@@ -522,8 +626,9 @@ export async function understand(text, language, { isLife = false } = {}) {
         )
       : undefined;
   /** "A white robot nurse" is white. */
+  const wings = mentions.find(isA('more', 'wings'));
   const isOwnColor = (noun) =>
-    isA('things', 'fur')(noun) ||
+    (isA('things', 'fur')(noun) && !isWing(noun, wings)) ||
     (!!kind && isAnimal(kind) && (isA('things', 'skin')(noun) || subject.some(({ at }) => at === noun.at)));
   const said = {
     denied: denied.length ? denied.map(({ type, name }) => `${type}.${name}`) : undefined,
@@ -540,13 +645,13 @@ export async function understand(text, language, { isLife = false } = {}) {
     pet,
     has,
     also: isHelmetHeld ? clothes.has : also?.name,
-    alsoColor: also && toneOf(CLOTH, (noun) => noun === also),
+    alsoColor: isHelmetHeld ? clothes.hasColor : also && toneOf(CLOTH, (noun) => noun === also),
     // A surfer's surfboard is named twice.
     hasColor:
       thing?.filling ??
       (thing && toneOf(CLOTH, ({ type, name }) => type === thing.type && name === thing.name)) ??
       (has === 'helmet' ? clothes.hasColor : undefined),
-    place,
+    place: isEngine ? 'fireStation' : place,
     places: places.length > 1 ? places : undefined,
     // "On a green sofa."
     placeColor: toneOf(

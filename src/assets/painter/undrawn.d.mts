@@ -6,7 +6,7 @@ export interface Undrawn {
   words?: string;
   /** The animal that is drawn for it; else it is a person. */
   instead?: string;
-  /** One of several will be there alone. */
+  /** Of more than two, two are drawn. */
   isGroup: boolean;
   /** What is worn or held there, and isn't drawn. */
   missing: string[];

@@ -1,6 +1,7 @@
 // What a description asks for that the painter can't draw, to be told before it is paid for.
 import { isA, isNextTo, isWithin, take } from './reading.mjs';
-import { findSubject, isAnimal, isKept, isLikened, isMany, isOverTwo, isSubject } from './subject.mjs';
+import { findPair } from './pairs.mjs';
+import { findSubject, isAnimal, isKept, isLikened, isMany, isOverTwo } from './subject.mjs';
 import { arrange, isInside } from './places.mjs';
 import {
   EVERYWHERE,
@@ -140,7 +141,7 @@ function findLeftOut(reading, said, subject) {
     isA('kinds')(one) &&
     one.name !== said.kind &&
     !isLikened(one, reading);
-  const seen = [said.has, said.also];
+  const seen = [said.has, said.also, said.partner?.has];
   const things = findThings(reading);
   return mentions.filter((one) => {
     if (one.isTold || one.isPast || one.ending) return false;
@@ -191,6 +192,9 @@ function findLeftOut(reading, said, subject) {
   });
 }
 
+/** Who stands beside the first one. */
+const isSecond = ({ at, end }, pair) => !!pair && at >= pair.from - 1 && end <= pair.end + 1;
+
 /** "No make-up", "lunettes non merci": nobody misses that. */
 const UNWANTED =
   /^(?:no|without|ohne|kein\p{L}*|sin|sans|pas de?|sem|tanpa|không|بدون|بلا) |(?:non merci|no thanks|nein danke|no gracias)$|(?:なし|無し|없음|없이)$|^(?:不要|不戴|没有)/iu;
@@ -215,37 +219,31 @@ function nameOf(kind, { kinds, grammar }) {
 }
 
 /**
- * `words`: who isn't drawn as they are; `instead`: the animal that is, where it isn't a person; `isGroup`: one of them will be
- * there alone; `missing`: what isn't in the picture. Undefined when all is well. Of a scene one knows who is in it.
+ * `words`: who isn't drawn as they are; `instead`: the animal that is, where it isn't a person; `isGroup`: there are more than
+ * the two who are drawn; `missing`: what isn't in the picture. Undefined when all is well. Of a scene one knows who is in it.
  */
 export async function findUndrawn(text, language, { isScene = false } = {}) {
   if (!text.trim()) return undefined;
   const table = await tableOf(language);
   const reading = await take(text, table);
-  const { words, mentions, phraseOf, wordsAt } = reading;
+  const { mentions, phraseOf, wordsAt } = reading;
   const subject = isScene ? [] : findSubject(reading);
   const relative = subject.find(({ isLike }) => isLike);
   const first = wordsAt(...phraseOf({ at: 0, end: 0 }));
   // A name alone; in German all things are written so.
   const isName = !table.grammar.capitals && /^\p{Lu}\p{Ll}+$/u.test(first) && first !== text.trim();
+  const found = isScene ? undefined : findPair(reading, subject);
+  const pair = found?.isLittle ? undefined : found;
   const isGroup =
-    words.some(
-      (one) =>
-        isA('groups')(one) &&
-        !reading.isAside(one.at) &&
-        !(subject[0] && isAnimal(subject[0])) &&
-        isSubject(one, reading) &&
-        !(subject[0] && subject[0].clause < one.clause),
-    ) ||
+    !!pair?.isOverTwo ||
     mentions.some(
       (one) =>
-        isMany(one, reading) &&
-        one.at === subject[0]?.at &&
-        (!isAnimal(subject[0]) || isOverTwo(one, reading)),
+        isMany(one, reading) && one.at === subject[0]?.at && isAnimal(subject[0]) && isOverTwo(one, reading),
     );
   const feeling = isScene || subject.length ? undefined : findFeelingThing(reading);
   const isStranger =
     !isGroup &&
+    !pair &&
     (isScene
       ? !mentions.length
       : feeling
@@ -255,13 +253,14 @@ export async function findUndrawn(text, language, { isScene = false } = {}) {
     ? []
     : tell(
         [
+          ...(found?.isLittle ? [found] : []),
           ...findStrangeThings(reading),
           ...findStrangeCompany(reading),
           ...(isScene
             ? []
             : [...findStrangePlaces(reading), ...findStrangePhrases(reading), ...findStrangeNamed(reading)]),
-          ...findLeftOut(reading, await understand(text, language), subject),
-        ],
+          ...findLeftOut(reading, await understand(text, language, { isScene }), subject),
+        ].filter((one) => !isSecond(one, pair)),
         reading,
       );
   if (!(relative || isStranger || isGroup || missing.length)) return undefined;

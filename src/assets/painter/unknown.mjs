@@ -146,6 +146,8 @@ export function findStrangePhrases(reading) {
         !HALVES.test(`${phrase} `) &&
         // It begins with a name.
         !(at === 0 && /^\p{Lu}\S+ \p{Lu}/u.test(wordsAt(at, end))) &&
+        // "My OC Dax."
+        !(at === 0 && !grammar.capitals && / \p{Lu}\p{Ll}+$/u.test(wordsAt(at, end))) &&
         isStrange(reading, { at, end }, (one) => !isA('things', 'body')(one) && !isA('things', 'face')(one)),
     )
     .map(({ at, end }) => ({ at, end }));

@@ -5,8 +5,10 @@ import {
   circle,
   eaves,
   glassIn,
+  halo,
   hill,
   inHour,
+  isDark,
   n1,
   open,
   oval,
@@ -46,6 +48,53 @@ const thatched = (h, c, x, y, s, legs = 0) =>
   )}</g></g>`;
 
 export const VILLAGES = {
+  // A door, a window, and a porch before them.
+  houseFront(h, r) {
+    const c = inHour(h);
+    const wall = pick(r, ['#E8DCC4', '#BFD0D4', '#E4C8A8', '#D8D8CC']);
+    const pot = (x, y, s, color) =>
+      `<g transform="translate(${x} ${y}) scale(${s})">${repeat(7, (n) => circle((n - 3) * 19, -62 - (n % 3) * 19, 21, c('#5E9A5A')))}${repeat(9, (n) => circle((n - 4) * 16, -70 - ((n * 5) % 4) * 13, 10, c(color)))}${shape('M-52 -44H52L40 40H-40Z', c('#C0704C'))}</g>`;
+    return (
+      rect(-40, -40, 850, 1110, c(wall)) +
+      stroke(
+        repeat(19, (n) => `M-40 ${n * 42}H810`),
+        c('#A89C8C'),
+        4,
+        'opacity=".4"',
+      ) +
+      rect(486, 226, 220, 560, c('#F8F4EC')) +
+      rect(508, 250, 176, 536, c(pick(r, ['#3E7A6A', '#A8442E', '#2E5A86']))) +
+      rect(534, 280, 124, 160, glassIn(h), 'rx="8"') +
+      stroke('M596 280V440M534 360H658', c('#F8F4EC'), 7) +
+      rect(534, 480, 124, 250, '#1A1030', 'opacity=".14" rx="8"') +
+      circle(664, 540, 11, c('#E8BE62')) +
+      rect(88, 226, 236, 290, c('#F8F4EC')) +
+      rect(106, 244, 200, 254, glassIn(h)) +
+      stroke('M206 244V498M106 366H306', c('#F8F4EC'), 9) +
+      [40, 330]
+        .map(
+          (x) =>
+            rect(x, 226, 46, 290, c('#5E8A7E')) +
+            stroke(
+              repeat(9, (n) => `M${x + 7} ${250 + n * 29}h32`),
+              '#1A1030',
+              3,
+              'opacity=".3"',
+            ),
+        )
+        .join('') +
+      rect(-40, -40, 850, 150, c('#8A5A42')) +
+      rect(-40, 104, 850, 30, c('#F8F4EC')) +
+      (isDark(h) ? halo(420, 230, 190, '#FFD08A', 0.9) : '') +
+      rect(402, 200, 36, 56, '#FFEEB8', 'rx="9"') +
+      rect(-40, 786, 850, 300, c('#B08A66')) +
+      stroke('M-40 830H810M-40 884H810M-40 950H810', c('#8A6648'), 6) +
+      stroke('M-40 640H400' + repeat(9, (n) => `M${n * 50 - 20} 640V786`), c('#F8F4EC'), 15) +
+      [14, 744].map((x) => rect(x - 17, 130, 34, 670, c('#F8F4EC'))).join('') +
+      pot(444, 790, 1, '#E0566E') +
+      pot(740, 800, 1.2, '#F2B63D')
+    );
+  },
   village(h, r) {
     const c = inHour(h);
     return (

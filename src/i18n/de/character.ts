@@ -180,7 +180,7 @@ export const character: Texts['character'] = {
       person: 'Der eingebaute Maler kennt „{{words}}“ nicht. Er malt stattdessen einen Menschen.',
       animal:
         'Der eingebaute Maler kann „{{words}}“ noch nicht malen. Er malt, was dem am nächsten kommt: {{instead}}.',
-      group: 'Er malt immer nur eine Figur: Nur eine von ihnen ist auf dem Bild.',
+      group: 'Er malt höchstens zwei Figuren: Nicht alle sind auf dem Bild.',
       missing: 'Fehlt auf dem Bild: {{things}}.',
     },
     referenceImageLabel: 'Referenzbild (optional)',

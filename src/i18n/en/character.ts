@@ -175,7 +175,7 @@ export const character = {
       person: 'The built-in painter doesn’t know “{{words}}”. It will draw a person instead.',
       animal:
         'The built-in painter can’t draw “{{words}}” yet. It will draw the closest that it knows: {{instead}}.',
-      group: 'It draws one at a time: only one of them will be in the picture.',
+      group: 'It draws two at most: not all of them will be in the picture.',
       missing: 'Missing from the picture: {{things}}.',
     },
     referenceImageLabel: 'Reference image (optional)',

@@ -180,7 +180,7 @@ export const character: Texts['character'] = {
       person: 'El pintor integrado no conoce «{{words}}». En su lugar dibujará a una persona.',
       animal:
         'El pintor integrado aún no sabe dibujar «{{words}}». Dibujará lo más parecido que conoce: {{instead}}.',
-      group: 'Dibuja de uno en uno: en la imagen solo saldrá uno de ellos.',
+      group: 'Dibuja dos como mucho: en la imagen no saldrán todos.',
       missing: 'No saldrá en la imagen: {{things}}.',
     },
     referenceImageLabel: 'Imagen de referencia (opcional)',

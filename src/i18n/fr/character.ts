@@ -182,7 +182,7 @@ export const character: Texts['character'] = {
       person: 'Le peintre intégré ne connaît pas « {{words}} ». Il dessinera une personne à la place.',
       animal:
         'Le peintre intégré ne sait pas encore dessiner « {{words}} ». Il dessinera ce qui s’en rapproche le plus : {{instead}}.',
-      group: 'Il dessine un personnage à la fois : un seul d’entre eux sera sur l’image.',
+      group: 'Il dessine deux personnages au plus : ils ne seront pas tous sur l’image.',
       missing: 'Ne sera pas sur l’image : {{things}}.',
     },
     referenceImageLabel: 'Image de référence (facultatif)',

@@ -178,7 +178,7 @@ export const character: Texts['character'] = {
       person: 'Pelukis bawaan tidak mengenal “{{words}}”. Sebagai gantinya, ia akan menggambar orang.',
       animal:
         'Pelukis bawaan belum bisa menggambar “{{words}}”. Ia akan menggambar yang paling mirip: {{instead}}.',
-      group: 'Ia menggambar satu tokoh saja: hanya satu dari mereka yang ada di gambar.',
+      group: 'Ia menggambar paling banyak dua tokoh: tidak semuanya ada di gambar.',
       missing: 'Tidak akan ada di gambar: {{things}}.',
     },
     referenceImageLabel: 'Gambar referensi (opsional)',

@@ -170,7 +170,7 @@ export const character: Texts['character'] = {
       title: '描けないものがあります',
       person: 'アプリの絵描きは「{{words}}」を知りません。代わりに人を描きます。',
       animal: 'アプリの絵描きは「{{words}}」をまだ描けません。代わりに一番近いものを描きます：{{instead}}',
-      group: '一枚に描けるのはひとりだけです。絵に入るのは、そのうちのひとりです。',
+      group: '一枚に描けるのはふたりまでです。全員は絵に入りません。',
       missing: '絵に入らないもの：{{things}}',
     },
     referenceImageLabel: '参照画像（任意）',

@@ -169,7 +169,7 @@ export const character: Texts['character'] = {
       title: '그릴 수 없는 것이 있어요',
       person: '앱의 화가는 ‘{{words}}’을(를) 몰라요. 대신 사람을 그려요.',
       animal: '앱의 화가는 아직 ‘{{words}}’을(를) 그리지 못해요. 대신 가장 비슷한 것을 그려요: {{instead}}',
-      group: '한 번에 하나만 그려요. 그림에는 그중 하나만 나와요.',
+      group: '한 번에 둘까지만 그려요. 모두가 그림에 나오지는 않아요.',
       missing: '그림에 나오지 않는 것: {{things}}',
     },
     referenceImageLabel: '참고 이미지 (선택)',

@@ -178,7 +178,7 @@ export const character: Texts['character'] = {
       person: 'O pintor integrado não conhece “{{words}}”. No lugar, vai desenhar uma pessoa.',
       animal:
         'O pintor integrado ainda não sabe desenhar “{{words}}”. Vai desenhar o mais parecido que conhece: {{instead}}.',
-      group: 'Ele desenha um de cada vez: só um deles vai aparecer na imagem.',
+      group: 'Ele desenha no máximo dois: nem todos vão aparecer na imagem.',
       missing: 'Não vai aparecer na imagem: {{things}}.',
     },
     referenceImageLabel: 'Imagem de referência (opcional)',

@@ -176,7 +176,7 @@ export const character: Texts['character'] = {
       title: 'Không phải thứ gì cũng vẽ được',
       person: 'Họa sĩ của ứng dụng không biết “{{words}}” nên sẽ vẽ một người thay vào đó.',
       animal: 'Họa sĩ của ứng dụng chưa vẽ được “{{words}}” nên sẽ vẽ con vật gần giống nhất: {{instead}}.',
-      group: 'Mỗi bức chỉ vẽ một nhân vật: trong ảnh sẽ chỉ có một trong số đó.',
+      group: 'Mỗi bức chỉ vẽ nhiều nhất hai nhân vật: trong ảnh sẽ không có đủ tất cả.',
       missing: 'Sẽ không có trong ảnh: {{things}}.',
     },
     referenceImageLabel: 'Ảnh tham chiếu (tùy chọn)',

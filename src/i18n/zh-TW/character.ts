@@ -169,7 +169,7 @@ export const character: Texts['character'] = {
       title: '有些內容畫不出來',
       person: '內建畫師不認識「{{words}}」，會改畫一個人。',
       animal: '內建畫師還不會畫「{{words}}」，會改畫最接近的：{{instead}}。',
-      group: '一次只畫一個角色：圖中只會出現其中一個。',
+      group: '一次最多畫兩個角色：不會全都出現在圖中。',
       missing: '圖中不會出現：{{things}}。',
     },
     referenceImageLabel: '參考圖片（選填）',

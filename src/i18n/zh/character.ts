@@ -169,7 +169,7 @@ export const character: Texts['character'] = {
       title: '有些内容画不出来',
       person: '内置画师不认识“{{words}}”，会改画一个人。',
       animal: '内置画师还不会画“{{words}}”，会改画最接近的：{{instead}}。',
-      group: '一次只画一个角色：图中只会出现其中一个。',
+      group: '一次最多画两个角色：不会全都出现在图中。',
       missing: '图中不会出现：{{things}}。',
     },
     referenceImageLabel: '参考图片（可选）',

@@ -602,7 +602,7 @@ export const LOOKS = {
     tilt: -5,
     wear: 'fleece',
     color: '#EF8A3C',
-    behind: { name: 'cave' },
+    behind: { name: 'crystalCave' },
   },
   'vi-3': {
     skin: 'light',

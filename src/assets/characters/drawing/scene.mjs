@@ -326,7 +326,7 @@ export const SCENES = {
       (n) =>
         `<g transform="translate(${(n % 2) * 470 + 140} ${Math.floor(n / 2) * 330 + 190})" fill="none" stroke="${rim}" stroke-width="10">${circle(0, 0, 112, 'none')}${repeat(8, (k) => `<path transform="rotate(${k * 22.5})" d="M-110 0 H110" stroke-width="2.5" opacity=".6"/>`)}<circle r="14" fill="${['#E4604E', '#3FA392'][n % 2]}"/></g>`,
     ),
-  cave: ({ rock = '#5F5566', light = '#C9EDE6', water = '#3FA39B' }) =>
+  crystalCave: ({ rock = '#5F5566', light = '#C9EDE6', water = '#3FA39B' }) =>
     rect(-40, -40, 850, 1110, rock) +
     path('M130 1080 C60 640 160 160 400 140 C640 120 730 620 650 1080Z', light) +
     path('M150 700 C300 660 520 660 664 700 L650 1080 H130Z', water) +

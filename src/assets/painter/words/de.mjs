@@ -32,6 +32,32 @@ export const grammar = {
     /(?<!\p{L})(?:hält|haltend|trägt|tragend|reitet|reitend|isst|trinkt|schiebt|zieht|gießt|schält|lehnt an|verkauft|verkaufend|backt|bäckt|brät|grillt|schnitzt|rührt|wirft|kaut|knackt|poliert|schleift|knetet|faltet|balanciert|trocknet|stapelt|wiegt|bläst auf|schwingt|verkleidet als|kostümiert als)(?!\p{L})/gu,
 };
 
+/** Who may be second in a picture, and what tells of them. */
+export const pair = {
+  self: 'ich|mich|mir',
+  and: ' (?:und|&|[+]|u[.]?|mit) ',
+  their: 'sein[a-z]{0,2}|ihr[a-z]{0,2}|mein[a-z]{0,2}|unser[a-z]{0,2}',
+  my: 'mein[a-z]{0,2}|sein[a-z]{0,2}|ihr[a-z]{0,2}|unser[a-z]{0,2}|de[rmn]|die|das|ein[a-z]{0,2}',
+  with: 'mit|neben|umarmt|küsst|arm in arm mit|hand in hand mit',
+  she: 'freundin|frau|ehefrau|verlobten?|liebste|partnerin|dame|sie|ihr(?= (?:im|in|am|an|auf|unter|bei|beim|vor|nach|und|zusammen|durch|um) | ?[,.;:!?)]| ?$)',
+  he: 'freund|mann|ehemann|verlobter|partner|er|ihm|ihn',
+  gal: 'tante|cousine|kollegin|nachbarin|chefin|mitbewohnerin',
+  pal: 'onkel|cousin|kollegen?|nachbarn?|chef|kumpel|mitbewohner',
+  they: 'charakter|figur|dir|dich|du',
+  sister: 'schwester|zwillingsschwester|schwägerin',
+  brother: 'bruder|zwillingsbruder|schwager',
+  mother: 'mutter|mama|mutti|mami|schwiegermutter',
+  father: 'vater|papa|vati|papi|schwiegervater',
+  grandmother: 'oma|omi|großmutter|omma',
+  grandfather: 'opa|opi|großvater',
+  daughter: 'tochter|(?<=erwachsenen |erwachsene )enkelin',
+  son: 'sohn|(?<=erwachsenen |erwachsener )enkel',
+  two: 'zwei|2|zwo',
+  both: 'wir (?:zwei|zwo|beide|beiden|2)|uns (?:zwei|beide|beiden|2)|ich und du|du und ich|zu zweit',
+  couple:
+    'pärchen|ehepaar|liebespaar|brautpaar|hochzeitspaar|liebespärchen|frischvermählte|(?:altes|älteres|junges|verliebtes|schwules|lesbisches) paar|(?<=^meine )(?:groß)?eltern',
+};
+
 export const breaks =
   'und|mit|der|die|das|den|dem|welche*|trägt|tragend|trage|in|im|am|an|auf|unter|vor|hinter|bei|beim|während|aber|hält|aus|hat|steht|sitzt|sitzend|liegt|neben|über|zwischen|von|vom|wie|wo|nach|durch|plus|sowie';
 export const not =
@@ -52,7 +78,7 @@ export const copulas = 'ist|sind|war|bin';
 export const persons = {
   woman:
     'frau|frauen|dame|mädchen|mädel|königin|prinzessin|hexe|kellnerin|schauspielerin|oma|omi|großmutter|*frau|*dame|mama|mutti|zauberin|göttin|nonne|meerjungfrau|braut|tante|ballerina|greisin|freundin|heldin|*helferin|*macherin|*arbeiterin|*führerin|*leiterin|*händlerin|*meisterin|*fegerin|*fahrerin|*bauerin|*pflegerin|*verkäuferin|*künstlerin|omchen|seniorin|rentnerin|muttchen|mamsell|witwe|blondine|olle|göre|tussi|uroma|mütterchen|schwiegertochter|schwiegermutter|schwägerin|patentante|stiefmutter|hausfrau|wirtin|hausherrin|chefin|*hexe|krankenschwester|nachtschwester|oberschwester|ordensschwester|schwester oberin|politesse|mutter|stiefschwester|baba jaga|frau holle|hebamme|bademeisterin|rettungsschwimmerin|stewardess|tierärztin|feuerwehrfrau|djane|gräfin|bäuerin|kleopatra|nofretete|loreley|nixe|*direktorin|zirkusdirektorin',
-  man: 'mann|männer|herr|kerl|typ|könig|prinz|kellner|schauspieler|opa|opi|großvater|*mann|papa|zauberer|butler|mönch|gott|greis|onkel|bräutigam|bursche|held|kumpel|macker|vati|*helfer|*macher|*arbeiter|*führer|bauleiter|filialleiter|abteilungsleiter|projektleiter|schulleiter|teamleiter|chorleiter|reiseleiter|wanderleiter|*händler|*meister|*feger|*fahrer|*bauer|*pfleger|*verkäufer|*künstler|rentner|senior|großpapa|alter herr|witwer|alter mann|kerlchen|bursch|oller mann|tattergreis|uropa|schwiegersohn|schwiegervater|schwager|patenonkel|stiefvater|hausmann|hausherr|bademeister|rettungsschwimmer|robin hood|merlin|erlkönig|zeus|odin|thor|rübezahl|*direktor|zirkusdirektor|tuareg',
+  man: 'mann|männer|herr|kerl|typ|könig|prinz|kellner|schauspieler|opa|opi|großvater|*mann|papa|zauberer|butler|mönch|gott|greis|onkel|bräutigam|bursche|held|kumpel|macker|vati|*helfer|*macher|*arbeiter|*führer|bauleiter|filialleiter|abteilungsleiter|projektleiter|schulleiter|teamleiter|chorleiter|reiseleiter|wanderleiter|*händler|*meister|*feger|*fahrer|*bauer|*pfleger|*verkäufer|*künstler|rentner|senior|großpapa|alter herr|witwer|alter mann|kerlchen|bursch|oller mann|tattergreis|uropa|schwiegersohn|schwiegervater|schwager|patenonkel|stiefvater|hausmann|hausherr|bademeister|rettungsschwimmer|robin hood|merlin|erlkönig|zeus|odin|thor|rübezahl|*direktor|zirkusdirektor|tuareg|berggott|waldgott|schrank von einem mann|hüne|kleiderschrank von mann|riesenkerl',
   somebody: 'mensch|person|jemand|erwachsene*|leute',
 };
 export const genders = {
@@ -64,7 +90,7 @@ export const others =
 export const groups =
   'paar|pärchen|zwillinge|familie|band|gruppe|team|freunde|freundinnen|schwestern|brüder|frauen|männer|mädels|jungs|leute|menschen|geschwister|trio|duo';
 export const old =
-  'alt|älter*|uralt|betagt|senior*|rentner*|pensionier*|oma|omi|opa|opi|großmutter|großvater|greis|greisin|falten|faltig|runzlig|verrentet|im ruhestand|oller|olle|tattergreis|pensionär*|rentnerin|pensionärin|alter herr|alter mann|uroma|uropa|mütterchen|seniorin|in rente|frau holle|seebär';
+  'alt|älter*|uralt|betagt|senior*|rentner*|pensionier*|oma|omi|opa|opi|großmutter|großvater|greis|greisin|falten|faltig|runzlig|verrentet|im ruhestand|oller|olle|tattergreis|pensionär*|rentnerin|pensionärin|alter herr|alter mann|uroma|uropa|mütterchen|seniorin|in rente|frau holle|seebär|steinalt|hochbetagt';
 export const young =
   'jung|mädchen|mädel|bursche|teenagerin|jugendlicher|jugendliche|schüler|schülerin|junge|teenie';
 export const middleAged = 'mittleren alters|onkel|tante|mama|papa';
@@ -83,9 +109,10 @@ export const ages = {
 };
 
 export const colors = {
-  silver: 'silber*|silbern|silbrig|platin*',
+  silver: 'silber*|silbern|silbrig|platin*|aus silber',
   grey: 'grau|*grau|grau meliert|ergraut|angegraut|getigert',
-  white: 'weiß|schneeweiß|elfenbein*|gebleicht|cremeweiß|eisbär|polarfuchs|schneeeule|schwan|schimmel',
+  white:
+    'weiß|schneeweiß|elfenbein*|gebleicht|cremeweiß|eisbär|polarfuchs|schneeeule|schwan|schimmel|brautkleid|hochzeitskleid',
   black: 'schwarz|pechschwarz|rabenschwarz|tiefschwarz|kohlschwarz|panther|rabe|krähe',
   red: 'rot|knallrot|feuerrot|scharlach*|rubinrot|hellrot|rötlich',
   wine: 'weinrot|bordeaux*|dunkelrot|burgunder*|mahagoni|bordeaux',
@@ -130,7 +157,7 @@ export const builds = {
   plump:
     'mollig|dick|rundlich|füllig|korpulent|beleibt|pummelig|dicker bauch|dicken bauch|bierbauch|kugelbauch|übergewichtig|wohlbeleibt|kurvig|fett|dickbäuchig|speckig|wampe|runder bauch',
   strong:
-    'stark|muskulös|kräftig|breitschultrig|athletisch|durchtrainiert|stämmig|bullig|sportlich|muskeln|breite schultern|breiten schultern|hünenhaft|trainiert|breites kreuz|breitem kreuz',
+    'stark|muskulös|kräftig|breitschultrig|athletisch|durchtrainiert|stämmig|bullig|sportlich|muskeln|breite schultern|breiten schultern|hünenhaft|trainiert|breites kreuz|breitem kreuz|schrank von einem mann|hüne|kleiderschrank von mann|riesenkerl|brocken',
   tall: 'hochgewachsen|groß gewachsen|großgewachsen|hochaufgeschossen',
   round: 'rundes gesicht|rundem gesicht|runden gesicht|pausbäckig|pausbacken|runde wangen',
 };
@@ -177,7 +204,7 @@ export const hairStyles = {
   back: 'zurückgekämmt|nach hinten gekämmt|zurückgegelt|gegelt',
   crew: 'bürstenschnitt|undercut',
   pixie: 'pixie|kurzhaarschnitt|pixie-cut|pixieschnitt',
-  mohawk: 'irokese*|iro',
+  mohawk: 'irokese*|iro|mohawk',
   buzz: 'buzzcut|millimeterschnitt|kurz geschoren|raspelkurz|kurzgeschoren|raspelkurze haare|millimeterkurz|drei-millimeter-schnitt|stoppelhaar|geschorener kopf|abrasierte haare|kurzrasiert*',
   bowl: 'topfschnitt|pilzkopf|pottschnitt|topffrisur',
   mullet: 'vokuhila|mullet',
@@ -218,6 +245,7 @@ export const beards = {
   stubble: 'stoppeln|dreitagebart|stoppelbart|unrasiert|3-tage-bart|bartstoppeln|stoppelig',
   moustache: 'schnurrbart|schnauzer|schnauzbart|oberlippenbart|schnauz|schnäuzer|walrossbart|zwirbelbart',
   goatee: 'ziegenbart|spitzbart|kinnbart',
+  long: 'bart bis zur brust|bart bis zum gürtel|rauschebart',
 };
 export const marks = {
   freckles: 'sommersprossen|sommersprossig',
@@ -290,7 +318,7 @@ export const clothes = {
   scrubs: 'kasack|op-kleidung',
   cloak: 'umhang|kapuzenumhang|kapuzenmantel|kapuze',
   robe: 'robe|zauberrobe|gewand',
-  cape: 'cape|vampirumhang',
+  cape: 'cape|vampirumhang|pelzumhang|fellumhang|pelzmantel um die schultern',
   cardigan: 'strickjacke|cardigan',
   vest: 'weste|*weste',
   hoodie: 'hoodie|kapuzenpulli|kapuzenpullover|sweatshirt|kapuzenjacke|kapuzensweatshirt',
@@ -347,7 +375,8 @@ export const clothes = {
   flamenco: 'flamencokleid|rüschenkleid|volantkleid',
   housecoat: 'bademantel|morgenmantel|hausmantel|morgenrock|kittelkleid|hauskittel',
   pyjamas: 'schlafanzug|pyjama|nachthemd',
-  puffer: 'daunenjacke|steppjacke|winterjacke|skijacke|pufferjacke|daunenmantel|steppweste',
+  puffer:
+    'daunenjacke|steppjacke|winterjacke|skijacke|pufferjacke|daunenmantel|steppweste|skianzug|schneeanzug|skianzüge|skianzügen',
   parka: 'parka|parka mit fellkapuze|fellkapuze|pelzkapuze|fellparka',
   hivis: 'warnweste|signalweste|warnjacke|leuchtweste|sicherheitsweste|reflektorweste|neonweste',
   lifevest: 'schwimmweste|rettungsweste',
@@ -391,11 +420,11 @@ export const hats = {
   ribbon: 'schleife im haar|haarschleife|schleife',
   turban: 'turban',
   goggles:
-    'schutzbrille|schweißerbrille|fliegerbrille|laborbrille|taucherbrille|tauchermaske|taucherbrille auf der stirn',
+    'schutzbrille|schweißerbrille|fliegerbrille|laborbrille|taucherbrille|tauchermaske|taucherbrille auf der stirn|skibrille|skibrille auf der stirn',
   catears: 'katzenohren',
   foxears: 'fuchsohren|wolfsohren|tierohren',
   bunny: 'hasenohren|häschenohren',
-  horns: 'hörner|hörnern|gehörnt|geweih',
+  horns: 'hörner|hörnern|gehörnt',
   halo: 'heiligenschein',
   hijab: 'hijab|schleier|verschleiert|burkini',
   capback:
@@ -439,6 +468,8 @@ export const hats = {
   onehorn: 'ein horn|einem horn|einzelnes horn|einzelnen horn|horn auf der stirn|einhörnig*',
   fez: 'fez|fes|tarbusch',
   bonnet: 'haube|spitzenhaube|trachtenhaube|häubchen|rüschenhaube',
+  wig: 'gepuderte perücke|puderperücke|allongeperücke|richterperücke|weiße perücke|barockperücke|gepuderter perücke|weißer perücke',
+  antlers: 'geweih|hirschgeweih|geweih auf dem kopf',
 };
 export const prints = {
   dots: 'gepunktet|gepunktete*|punkten|tupfen|getupft|pünktchen*',
@@ -549,7 +580,7 @@ export const has = {
   harp: 'harfe|harfenist*',
   sword: 'schwert|säbel',
   bow: 'pfeil und bogen|bogenschütz*|langbogen',
-  axe: 'axt|beil|holzfäller*',
+  axe: 'axt|beil|holzfäller*|hackt holz|holz hacken|holzhacken|spaltet holz',
   hammer: 'hammer|schmied*',
   wrench: 'schraubenschlüssel|klempner*',
   spoon: 'löffel|kochlöffel|holzlöffel|schöpfkelle',
@@ -815,7 +846,7 @@ export const has = {
   wheel: 'autoreifen|ersatzrad|winterreifen|reifen|autoreifen in der hand',
   vase: 'vase|tonkrug|krug|töpferscheibe|amphore|tontopf|blumenvase|wasserkrug|töpfer*',
   highheel:
-    'stöckelschuh|einen high heel|schuhmacher*|schuh in der hand|gläserner schuh|hochhackigen schuh|schuster*',
+    'stöckelschuh|einen high heel|schuhmacher*|schuh in der hand|gläserner schuh|hochhackigen schuh|schuster*|high heels in der hand|schuhe in der hand|pumps in der hand',
   thread: 'nadel und faden|garnrolle|fadenspule|stickt|stopfnadel',
   tattoomachine: 'tätowiermaschine|tattoomaschine|tätowiernadel|tattoo-maschine|tätowierer*|tätowiererin',
   plans:
@@ -843,7 +874,7 @@ export const has = {
   pocketwatch: 'taschenuhr|stoppuhr|uhrmacher*',
   clock: 'wecker|wanduhr|kuckucksuhr',
   hourglass: 'sanduhr',
-  net: 'fischernetz*|wirft ein netz|flickt netze',
+  net: 'fischernetz*|wirft ein netz|flickt netze|flickt sein netz|flickt ein netz',
   anchor: 'schiffsanker|anker in der hand|rostigen anker',
   helm: 'steuerrad|am steuer eines schiffs|steuermann|steuerfrau',
   rope: 'seil|kletterseil|lasso|tau in der hand|seilrolle',
@@ -853,7 +884,7 @@ export const has = {
   mortar: 'mörser|stößel',
   servingtray: 'tablett|serviertablett|silbertablett|tablett mit gläsern|kellner|kellnerin',
   hairdryer: 'föhn|fön|haartrockner',
-  comb: 'kamm|haarbürste|kämmt sich|kämmt ihr haar|kämmt',
+  comb: 'kamm|haarbürste|kämmt sich|kämmt',
   razor: 'rasiermesser|rasierer',
   lipstick: 'schminkt sich|visagist*|einen lippenstift|trägt lippenstift auf',
   handmirror: 'handspiegel|taschenspiegel',
@@ -890,7 +921,7 @@ export const has = {
   matcha: 'matcha|grüner tee|grünen tee|matchaschale',
   anvil: 'amboss',
   juggling: 'jongliert|jongleur|jongleurin|jonglierbälle|jonglierend',
-  mug: 'tasse|becher|kaffeetasse|tee|glühwein|kakao|heiße schokolade|kaffeebecher|teetasse|trinkt kaffee|trinkt tee|tasse kaffee|becher kaffee|kaffee in der hand|mit einem kaffee|einen kaffee|heißer kaffee|eine tasse tee|mit kaffee|mit tee|kaffee|gießt kaffee',
+  mug: 'tasse|becher|kaffeetasse|tee|glühwein|kakao|heiße schokolade|kaffeebecher|teetasse|trinkt kaffee|trinkt tee|tasse kaffee|becher kaffee|kaffee in der hand|mit einem kaffee|einen kaffee|heißer kaffee|eine tasse tee|mit kaffee|mit tee|kaffee|gießt kaffee|trinken kaffee|trinken tee|trinken einen kaffee',
   whisky: 'whisky|whiskey|cognac|glas whisky|weinbrand|schnapsglas',
   water: 'glas wasser|wasserglas',
   cookies: 'kekse*|keks|plätzchen|lebkuchen',
@@ -936,6 +967,10 @@ export const has = {
     'blatt als regenschirm|blatt als schirm|bananenblatt|lotusblatt|riesenblatt|unter einem großen blatt|großes blatt als',
   flytrap: 'fleischfressende pflanze|fleischfressenden pflanze|venusfliegenfalle',
   racehelmet: 'rennhelm|integralhelm|motorradhelm',
+  backgammon: 'backgammon|tricktrack',
+  creamsoda: 'melonensoda|limonade mit eis|waldmeisterlimonade',
+  grill: 'grill|grillt|am grill|grillen|grillend|holzkohlegrill',
+  batikcloth: 'batikkünstlerin|batikkünstler|batikt|batiktuch',
 };
 
 export const kinds = {
@@ -1343,7 +1378,7 @@ export const jobs = {
   barista: 'barista|wirt|wirtin|gastwirt*|sommelier*|bierbrauer*|brauer*',
   seller:
     'verkäufer*|marktfrau|händler*|krämer*|kassierer*|ladenbesitzer*|kaufmann|kauffrau|gemüsehändler*|*verkäuferin|*verkäufer|trödler*|eisverkäufer*|eismann',
-  pilot: 'pilot|pilotin',
+  pilot: 'pilot|pilotin|flugkapitän|flugkapitänin|copilot|copilotin|verkehrspilot*',
   driver: 'fahrer|fahrerin|taxifahrer*|busfahrer*|lkw-fahrer*|fernfahrer*|chauffeur*|lokführer*|trucker*',
   police:
     'polizist*|polizei|wächter*|sheriff|wachmann|polizeibeamt*|leibwächter*|nachtwächter*|politesse|politessen',
@@ -1371,8 +1406,7 @@ export const jobs = {
   diver: 'taucher|taucherin|perlentaucher*',
   samurai: 'samurai|schwertkämpfer*|assassin*',
   fighter: 'kampfkünstler*|karateka|judoka|kampfsportler*|kickboxer*|karatemeister*|jiu-jitsu|karatelehrer*',
-  royal:
-    'könig|königin|prinz|prinzessin|kaiser|kaiserin|herzog*|graf|gräfin|fürst*|adlige*|baron*|pharao*|sultan|kleopatra|nofretete',
+  royal: 'könig|königin|prinz|prinzessin|kaiser|kaiserin|pharao*|sultan|kleopatra|nofretete',
   dancer: 'tänzer|tänzerin|model|*tänzerin|*tänzer',
   clown: 'clown|clownin|harlekin|narr|hofnarr|zirkusartist*|*clown',
   photographer: 'fotograf*|regisseur*|kameramann|kamerafrau|filmemacher*',
@@ -1390,7 +1424,7 @@ export const jobs = {
   explorer:
     'entdecker*|abenteurer*|archäolog*|reisende*|wanderer|wanderin|förster*|bergsteiger*|bergführer*|schatzsucher*|ranger|weltenbummler*|pfadfinder*|reiseführer*|stadtführer*',
   santa: 'weihnachtsmann|nikolaus',
-  bride: 'braut',
+  bride: 'braut|bräutigam',
   imam: 'imam',
   nun: 'nonne|ordensschwester|klosterschwester|äbtissin',
   monk: 'buddhistischer mönch|zen-mönch|tibetischer mönch|shaolin-mönch|shaolinmönch',
@@ -1450,7 +1484,8 @@ export const jobs = {
   luchador: 'luchador|wrestler|wrestlerin|maskierter ringer',
   electrician: 'elektriker*|elektroniker*',
   plumber: 'klempner*|installateur*',
-  blacksmith: 'schmied|schmiedin|hufschmied*',
+  blacksmith:
+    'schmied|schmiedin|hufschmied*|glühendes eisen|schmiedet|am amboss|auf glühendes|glühendes metall',
   gardener: 'gärtner|gärtnerin|landschaftsgärtner*',
   shepherd: 'schäfer*|hirte|hirtin',
   miner: 'bergmann|bergarbeiter*|kumpel im bergwerk',
@@ -1470,6 +1505,7 @@ export const jobs = {
   shaman: 'schamane|schamanin|medizinmann|medizinfrau',
   capoeirista: 'capoeira|capoeira-lehrer*|capoeirista|capoeira-meister*|capoeira-tänzer*',
   druid: 'druide|druiden|druidin|erzdruide',
+  noble: 'herzog*|graf|gräfin|fürst*|adlige*|baron*|marquis|erzherzog*|edelmann',
 };
 
 export const moods = {
@@ -1478,7 +1514,7 @@ export const moods = {
   soft: 'lächel*|sanft|freundlich|nett|schüchtern|liebevoll|verträumt|gütig|herzlich|lieb|warmherzig|warm|gutmütig|zärtlich|verlegen',
   calm: 'ruhig|gelassen|entspannt|ausgeglichen|nachdenklich|geheimnisvoll|friedlich|besonnen|würdevoll|still|in sich ruhend|zufrieden|leerer blick|abwesend|in gedanken|gedankenverloren|in gedanken versunken',
   stern:
-    'kühl|ernst|streng|kalt|entschlossen|konzentriert|grimmig blickend|unnahbar|finster|ausdruckslos|hart|abweisend|eiskalt|unfreundlich|skeptisch|cool|stoisch',
+    'kühl|ernst|streng|kalt|entschlossen|konzentriert|grimmig blickend|unnahbar|finster|ausdruckslos|hart|abweisend|eiskalt|unfreundlich|skeptisch|cool|stoisch|kalter blick|kalten blick|blickt kalt|kalt herab|eisiger blick|eisigem blick',
   sad: 'traurig|melanchol*|unglücklich|einsam|betrübt|weint|weinend|deprimiert|niedergeschlagen|bedrückt|wehmütig|verzweifelt|enttäuscht|besorgt|schluchzend|nervös|nervöser|nervöse',
   angry:
     'wütend|zornig|sauer|mürrisch|grimmig|böse|verärgert|aufgebracht|genervt|griesgrämig|schlecht gelaunt|grantig|tobend|stinksauer|missmutig|wutentbrannt|angepisst|miesepetrig|fuchsteufelswild|grimmig*|gruselig*|bedrohlich*|finster*|grantig*|motzig*|miesepetrig*',
@@ -1506,7 +1542,8 @@ export const places = {
   harbour: 'hafen|boote|kai',
   mountains:
     'berge*|gebirge|alpen|gipfel|wandern|klettern|alm|berg|berggipfel|bergwiese|bergsteiger*|bergführer*|wanderer|wanderin|kletterer',
-  forest: 'wald|wälder|*wald|~bäume*|lichtung|förster*',
+  forest:
+    'wald|wälder|*wald|~bäume*|lichtung|förster*|kiefernwald|fichtenwald|tannenwald|~auf einem ast|~auf einem baum',
   bamboo: 'bambus*|bambuswald',
   park: 'park|picknick|spazier*|spielplatz|spazieren|campus',
   blossoms: 'kirschblüte*|blüten|frühling|kirschbäume*',
@@ -1521,17 +1558,17 @@ export const places = {
   market:
     'weihnachtsmarkt|stadtfest|dorffest|sommerfest|straßenfest|auf dem fest|nachtmarkt|flohmarkt|trödelmarkt|markt|wochenmarkt|marktstand|auf dem markt|marktfrau|markthalle',
   shrine: 'schrein|torii',
-  castle: 'schloss|burg|königreich|festung|burgmauer',
+  castle: 'schloss|burg|festung|burgmauer|~königreich',
   church: 'kirche|kapelle|kloster|altar',
   graveyard: 'friedhof|grabstein|grab|gräber|halloween|grabsteine',
   ruins: 'ruine|ruinen|fantasywelt|magische welt|magischen welt|fantasiewelt',
-  cave: 'höhle|kristalle|kristall|grotte|mine',
+  cave: 'höhle|grotte|mine',
   underwater: 'unter wasser|unterwasser*|meeresgrund|korallenriff|korallen',
   space: 'weltraum|weltall|galaxie|planet*|kosmos|im all|ins all',
   moon: 'auf dem mond|mondoberfläche|mondlandschaft',
   clouds: 'über den wolken|in den wolken|im himmel',
   bridge: 'raumschiff|raumstation',
-  deck: 'schiff|deck|segeln|segelschiff|jacht|yacht|steuerrad|*schiff',
+  deck: 'schiff|deck|segeln|segelschiff|jacht|yacht|steuerrad|*schiff|brücke eines schiffs|schiffsbrücke|kommandobrücke|brücke des schiffs',
   stage: 'bühne|konzert|scheinwerfer*|karaoke|theater|oper|jazzclub|*bühne|konzertsaal',
   stadium: 'stadion|arena',
   room: 'wohnzimmer|zimmer|zuhause|sofa|zu hause|wohnung|haus|film*|sessel|teppich|daheim|stube|~schaukelstuhl',
@@ -1539,7 +1576,7 @@ export const places = {
   bedroom: 'schlafzimmer|bett|schlafanzug|schlafen',
   kitchen:
     'küche|backen|frühstück*|gekocht|backe|backst|backt|gebacken|rezept*|nudeln|spaghetti|soße|schnippel*|herd|backofen|teig|ofen|~kocht|~kochen|~kochst|~koche',
-  cafe: 'café|kaffeehaus|kaffee|cafe|eiscafé',
+  cafe: 'café|kaffeehaus|kaffee|cafe|eiscafé|bubble-tea-laden|bubble tea laden',
   bar: 'bar|kneipe|cocktail*|wein|bier|~tresen|~theke|hinter der theke|hinter dem tresen|hinterm tresen|hinter der bar|jazzclub|jazzkeller|verrauchte kneipe',
   tavern: 'taverne|wirtshaus|gasthaus|schänke|wirtsstube|wiesnzelt',
   restaurant: 'restaurant|abendessen|candle-light-dinner|mensa|kantine',
@@ -1573,7 +1610,7 @@ export const places = {
   hammock: 'hängematte',
   waterfall: 'wasserfall|wasserfälle',
   smallBoat:
-    'boot|ruderboot|kanu|kajak|fischerboot|holzboot|paddelboot|schlauchboot|floß|spreewaldkahn|*boot|kutter',
+    'boot|ruderboot|kanu|kajak|fischerboot|holzboot|paddelboot|schlauchboot|floß|spreewaldkahn|*boot|kutter|gondel',
   floatingMarket: 'schwimmender markt|schwimmende markt|schwimmenden markt',
   hotSpring: 'heiße quelle|heißen quelle|heiße quellen|onsen|therme|thermalbad|whirlpool',
   lotusPond: 'lotusteich|seerosen|seerosenteich|lotusblumen|lotusblüten',
@@ -1816,7 +1853,7 @@ export const places = {
   sauna: 'sauna|dampfbad|finnische sauna|saunabank',
   wineCellar: 'weinkeller|keller|brauerei|weinfässer|destillerie|schnapsbrennerei|gewölbekeller|winzerkeller',
   lift: 'aufzug|fahrstuhl|im lift|lifttür',
-  car: 'auto|volvo|mercedes|oldtimer|sportwagen|cabrio|käfer-cabrio|porsche|trabi|trabant|wagen vor dem haus|limousine|golf gti|vw käfer|beifahrersitz|fahrersitz',
+  car: 'auto|volvo|mercedes|oldtimer|sportwagen|cabrio|käfer-cabrio|porsche|trabi|trabant|wagen vor dem haus|limousine|golf gti|vw käfer|beifahrersitz|fahrersitz|pickup|pick-up',
   tukTuk: 'tuk-tuk|rikscha',
   tractor: 'traktor|trecker|mähdrescher|bulldog auf dem feld',
   excavator: 'bagger|planierraupe|gabelstapler|radlader',
@@ -1844,6 +1881,14 @@ export const places = {
   dayOfDead: 'tag der toten',
   oliveGrove: 'olivenhain|olivenbaum|olivenbäume|olivenbäumen',
   hearts: '~verliebt',
+  carInside:
+    'im auto|in ihrem auto|in seinem auto|am steuer|hinterm steuer|beifahrersitz|fahrersitz|autofahrt|rückbank|autorückbank',
+  houseFront:
+    'veranda|haustür|vor dem haus|vorm haus|vor ihrem haus|vor seinem haus|hauseingang|vor der haustür',
+  treasureCave:
+    'schatzhöhle|schatzkammer|höhle voller gold|höhle voller schätze|goldberg|berg aus gold|goldschatz|haufen gold|goldhaufen|schatz',
+  tram: 'straßenbahn|tram|trambahn|straßenbahn*',
+  crystalCave: 'kristalle|kristall|kristallhöhle',
 };
 export const times = {
   night:

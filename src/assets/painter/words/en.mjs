@@ -32,12 +32,42 @@ export const grammar = {
   like: /\b(?:like|as)(?: an?| the)?(?: \w+)? §/,
   than: /\bthan(?: an?| the)? §/,
   headed:
-    /§ (?:on|over|around|round) (?:(?:his|her|their|the|its) )?head|§ in (?:his|her|their|the) hair|(?:hair|dreads|dreadlocks|locs|braids|curls) (?:wrapped|tied|tied up|tucked|held back|covered|up) (?:in|with|under|by) (?:an? )?(?:\w+ )?§/,
+    /hair (?:in|under) (?:an? |her |his )?(?:\w+ )?§|§ (?:on|over|around|round) (?:(?:his|her|their|the|its) )?head|§ in (?:his|her|their|the) hair|(?:hair|dreads|dreadlocks|locs|braids|curls) (?:wrapped|tied|tied up|tucked|held back|covered|up) (?:in|with|under|by) (?:an? )?(?:\w+ )?§/,
   held: /\b(?:holding|holds|carrying|carries)(?: (?:an?|the|his|her|their))?(?: \w+)? §|§ (?:under|in|round|around|on) (?:(?:his|her|their|the|one|an) )?(?:arms?|hands?|neck|lap)/,
   with: /\bwith(?: an?| the| his| her)?(?= )/g,
   where: /\b(?:in|at|on|inside|outside|near|behind|beside|in front of|next to|under)(?: an?| the)(?= )/g,
   carries:
     /\b(?:holding|holds|carrying|carries|wearing|wears|riding|rides|eating|drinking|selling|pushing|pulling|pouring|peeling|sitting on|standing on|leaning on|leaning against|making|baking|carving|stirring|throwing|scattering|chewing|cracking|licking|polishing|building|sharpening|delivering|serving|grilling|roasting|kneading|folding|balancing|wielding|sipping|munching|nibbling|dressed as|disguised as|in a costume of|blowing on|hammering|drying|stacking|weighing|spinning|plucking|flying a|doing|hauling|dragging)\b/g,
+};
+
+/**
+ * Who may be second in a picture, and what tells of them, as patterns: "me (`self`) and my (`my`) sister", a man and `their`
+ * wife, `two` sisters, "the two of us" (`both`), a `couple`; `women` and `men` are words for two of them. `gal` and `pal` are
+ * friends. `after` and `twoAfter` stand behind the second one, where others have `with` and `two` before them.
+ */
+export const pair = {
+  self: 'me|i|myself',
+  and: " (?:and|n|'n'|&|[+]|plus) ",
+  their: 'his|her|their|my|our',
+  my: 'my|his|her|their|our|the|an?|another|some',
+  with: 'with|beside|next to|alongside|hugging|kissing|arm in arm with',
+  she: 'girlfriend|wife|fiancee|gf|missus|woman|lady|girl|bride|her(?= (?:in|on|at|by|under|near|over|from|as|after|before|during|while|and|both|[a-z]+ing) | ?[,.;:!?)]| ?$)',
+  he: 'boyfriend|husband|fiance|bf|hubby|man|guy|bloke|lad|groom|him',
+  gal: 'aunt|auntie',
+  pal: 'uncle',
+  they: 'friend|bestie|mate|partner|colleague|coworker|co-worker|boss|neighbou?r|flatmate|roommate|cousin|other half|lover|spouse|crush|buddy|soulmate|character|oc|you',
+  sister: 'sister|sis|stepsister|sister-in-law',
+  brother: 'brother|bro|stepbrother|brother-in-law',
+  mother: 'mother|mum|mom|mummy|mommy|mama|mam|ma|mother-in-law',
+  father: 'father|dad|daddy|papa|pa|father-in-law',
+  grandmother: 'grandmother|grandma|gran|granny|nan|nana',
+  grandfather: 'grandfather|grandpa|granddad|grandad|gramps',
+  daughter: 'daughter|(?<=adult |grown |grown-up |grownup )granddaughter',
+  son: 'son|(?<=adult |grown |grown-up |grownup )grandson',
+  two: 'two|2|a pair of',
+  both: 'two of us|us two|both of us|us both|we two|(?:you and (?:me|i)|me and you)|pair of us',
+  couple:
+    'couple(?! (?:of|more))|newly-?weds|lovers|(?:husband|man) and wife|bride and groom|lovebirds|brother and sister|(?<=^my )(?:grand)?parents',
 };
 
 /** Ends one thought and begins the next. */
@@ -48,7 +78,7 @@ export const not =
   "no|not|without|never|isn't|doesn't|hates|lost|instead of|free of|minus|avoids|avoiding|flees|don't|don't want|doesn't have|doesn't wear|neither|nor|aren't|zero|lacks|lacking|skip the|leave out|please no|definitely no|absolutely no|won't";
 /** They say nothing that could be painted, and what stands after them is still said of the same one. */
 export const small =
-  "a|an|the|of|is|are|was|am|be|being|i'm|it's|he's|she's|it|its|i|my|me|we|our|you|their|they|this|these|there|some|any|one|two|three|very|quite|rather|really|so|too|as|works as|like a|kind of|sort of|about|around|for|to|or|just|only|also|character|picture|portrait|image|avatar|photo|drawing|illustration|painting|anime|realistic|beautiful|pretty|cute|lovely|sweet|elegant|attractive|handsome|small|little|big|large|huge|giant|tiny|fluffy|majestic|magical|legendary|mythical|mystical|wise|brave|clever|smart|charming|famous|fantasy|medieval|modern|young-looking|wild|typical|classic|natural|lots|many|few|full|covered|type|looks|look|slightly|little bit|bit|super|extremely|named|called|does|all|wee|grown|gay|lesbian|queer|married|newlywed|round neck|round her neck|round his neck|around her neck|around his neck|round the neck|laugh lines|crow's feet|thin eyebrows|thin brows|button nose|widow's peak|thick hair|cleft chin|square jaw|high cheekbones|clean-shaven|wig|house keys|round her|round his|round their|in a hurry|in the mood|on the go|at the moment|at the same time|in the end|in a good mood|in the mirror|neck|mouth|background|foreground|distance|corner|middle|air|hot day|evening light|front|at the wheel|behind the wheel|cold weather|freezing cold|reads tea leaves|reading tea leaves|read tea leaves|flat shoes|flat tyre|flat tire|spring in her step|spring in his step|coffee table|coffee stains?|tea bag|pigeon-toed|crab apple|tiger lily|horse chestnut|rolls in|rolling in|balloon sleeves|mop of|plane tree|tennis elbow|lamb chops|elephant grass|bear spray|bird's nest|fishtail|rat's tail|sailor collar|sleeves|sleeve|rolled-up sleeves|by candlelight|candlelight|itself|himself|herself|themselves|arguing|actually|literally|essentially|simply|pretty much|more or less|thousand-year-old|hundred-year-old|centuries-old";
+  "a|an|the|of|is|are|was|am|be|being|i'm|it's|he's|she's|it|its|i|my|me|we|our|you|their|they|this|these|there|some|any|one|two|three|very|quite|rather|really|so|too|as|works as|like a|kind of|sort of|about|around|for|to|or|just|only|also|character|picture|portrait|image|avatar|photo|drawing|illustration|painting|anime|realistic|beautiful|pretty|cute|lovely|sweet|elegant|attractive|handsome|small|little|big|large|huge|giant|tiny|fluffy|majestic|magical|legendary|mythical|mystical|wise|brave|clever|smart|charming|famous|fantasy|medieval|modern|young-looking|wild|typical|classic|natural|lots|many|few|full|covered|type|looks|look|slightly|little bit|bit|super|extremely|named|called|does|all|wee|grown|gay|lesbian|queer|married|newlywed|round neck|round her neck|round his neck|around her neck|around his neck|round the neck|laugh lines|crow's feet|thin eyebrows|thin brows|button nose|widow's peak|thick hair|cleft chin|square jaw|high cheekbones|clean-shaven|wig|house keys|round her|round his|round their|in a hurry|in the mood|on the go|at the moment|at the same time|in the end|in a good mood|in the mirror|neck|mouth|background|foreground|distance|corner|middle|air|hot day|evening light|front|at the wheel|behind the wheel|cold weather|freezing cold|reads tea leaves|reading tea leaves|read tea leaves|flat shoes|flat tyre|flat tire|spring in her step|spring in his step|coffee table|coffee stains?|tea bag|pigeon-toed|crab apple|tiger lily|horse chestnut|rolls in|rolling in|balloon sleeves|mop of|plane tree|tennis elbow|lamb chops|elephant grass|bear spray|bird's nest|fishtail|rat's tail|sailor collar|sleeves|sleeve|rolled-up sleeves|by candlelight|candlelight|itself|himself|herself|themselves|arguing|actually|literally|essentially|simply|pretty much|more or less|thousand-year-old|hundred-year-old|centuries-old|going mad|goes mad|gone mad|like mad|oc|my oc|dnd|d&d|ttrpg";
 /** Sayings that name something else than they mean. */
 export const sayings =
   "bridge of her nose|bridge of his nose|bridge of the nose|plays bridge|playing bridge|wind instruments?|second wind|at the temples|lone wolf|early bird|guinea pig|black sheep|dark horse|underdog|top dog|sly fox|old fox|silver fox|busy bee|social butterfly|party animal|teddy bear|mama bear|papa bear|big cat energy|fish out of water|bull in a china shop|cat person|dog person|cat lover|dog lover|bookworms?|cat's eye|cat eye|cat-eye|eagle eye|eagle-eyed|hawkish|catlike|cat-like|foxy|dragon lady|free spirit|kindred spirit|team spirit|good spirits|high spirits|ghost writer|ghostwriter|guardian angel|angel face|angelic|dead ringer|fairy tales?|fairytale|daredevil|speed demon|wolfish|raining cats and dogs|rain or shine|under the weather|heart of gold|golden heart|green thumb|green fingers|red tape|white lie|black belt|cold hands|thick skin|thick-skinned|sharp tongue|warm heart|warm-hearted|snow white|snowflake tattoo|tiger mom|cash cow|night shift|copycat|tomboy|crow's feet|chicken out|frog in the throat|old friend|old school|old-school|old-fashioned|old money|old soul|old flame|years young|straight face|sea legs|horse sense|workhorse|ski slope nose|looking at the camera|looking into the camera|looks into the camera|facing the camera|at the camera|into the camera|to the camera|for the camera|camera angle|a few grey hairs|a few gray hairs|at the top|the top of|on top of|lion's mane|heart of stone|stone-cold|cold as ice|iron fist|silver tongue|silver-tongued|butterflies in her stomach|butterflies in his stomach|not her cup of tea|not his cup of tea|over the moon|night owls?|early birds?|bookworm at heart|walk through fire|through fire for|play with fire|wears her heart on|wears his heart on|wears her heart on her sleeve|wears his heart on his sleeve|heart on her sleeve|heart on his sleeve|salt of the earth|rough diamond|diamond in the rough|lion-hearted|lionheart|brave as a lion|stubborn as a mule|stubborn mule|sharp as a knife|sharp as a tack|strong as an ox|quiet as a mouse|eats like a horse|bull-headed|pig-headed|pigheaded|chicken-hearted|like a bear with a sore head|bear hugs?|gives the best hugs|wolf in sheep's clothing|crocodile tears|elephant in the room|elephant memory|memory like an elephant|memory of an elephant|hold your horses|wild goose chase|snake in the grass|kill two birds|big cheese|couch potato|spill the beans|cool as a cucumber|the cherry on top|one smart cookie|tough cookie|smart cookie|bad apple|apple of her eye|apple of his eye|storm in a teacup|head in the clouds|with her head in the clouds|with his head in the clouds|head in the sand|castle in the air|castles in the air|ghosts of the past|skeletons in|house on fire|under one roof|raise the roof|hit the roof|hit the road|rock of the family|like a rock|rock solid|the life of the party|walking encyclopedia|like an open book|by the book|every trick in the book|hook, line|rings a bell|sweet tooth|bite her tongue|bite his tongue|two-faced|poker face|butter fingers|green with envy|black humour|black humor|white knight|golden boy|golden girl|golden years|silver lining|pinch of salt|throw under the bus|drives me up the wall|sees red|seeing red|feeling blue|out of the blue|once in a blue moon|born with a silver spoon|silver spoon|wears the trousers|wears the pants|wears many hats|tip of the hat|at the drop of a hat|shoulder to cry on|cat got her tongue|cat got his tongue|cat nap|catnap|let the cat out|curiosity killed the cat|dog-tired|dog days|sick as a dog|works like a dog|dog's life|let sleeping dogs lie|monkey business|cheeky monkey|fishy|drinks like a fish|cold fish|big fish|smells a rat|rat race|ants in her pants|ants in his pants|bee in her bonnet|bee in his bonnet|busy as a bee|shirt off his back|shirt off her back|swears like a sailor|swear like a sailor|cries like a baby|sleeps like a baby|works like a horse|drives like a maniac|smokes like a chimney|fights like a lion|eats like a bird|sings like a bird|free as a bird|night at the museum|life of the party|piece of cake|apple of my eye|icing on the cake|bread and butter|apple-cheeked|open book|ball of energy|pillow talk|apple cheeks|mouth like a sailor|curses like a sailor|lives in the clouds|swam with sharks|spills the tea|spilling the tea|gentle as a lamb|big fish in a small pond|married to the sea|a walk in the park|the cat's pyjamas|a fish out of water|dead as a dodo|hold her horses|a cut above|full of beans|gets on like a house on fire|a house on fire|husky voice|ugly duckling of the family|goosebumps|goose bumps|swan song|cold turkey|yummy mummy|rat pack|pug nose|bee's knees|bull's eye|bullseye|bull market|seal of|sealed with|spider-man|spiderman|wasp waist|worm's eye|swallow hard|ram into|loan shark|cat burglar|monster truck|monster energy|green-eyed monster|party monster|bat an eyelid|spider veins|crow's nest|butterfly stroke|slow as a snail|snail mail|goes at a snail's pace|beaver away|social chameleon|chameleon personality|sly as a fox|little monster|lady monster|skeleton in the cupboard|skeletons in the closet|skeleton in the closet|skeletons in her closet|skeletons in his closet|skeleton in her cupboard|eager beaver|lazy as a sloth|laughs like a hyena|busy as a beaver|a rat race|guinea pig for|paper tiger|white elephant|snake oil|card shark|human golden retriever|golden retriever energy|golden retriever boyfriend|human hurricane|human sunshine|dog people|cat people|a human dynamo|cauliflower ears?|cauliflower ear|wet blanket|a wet blanket|curry nights?|no shame|without shame|blue-collar|white-collar|blue collar worker|white collar worker|blue collar guy";
@@ -70,7 +100,7 @@ export const copulas = "is|are|was|am|be|being|i'm|it's|he's|she's";
 export const persons = {
   woman:
     "woman|women|lady|girl|gal|wife|queen|witch|princess|waitress|actress|heroine|grandmother|grandma|granny|nana|businesswoman|mum|mom|mother of|sorceress|mermaid|maid|nun|goddess|priestess|miko|bride|ballerina|duchess|empress|stewardess|policewoman|fisherwoman|saleswoman|chick|aunt|auntie|girlfriend|madam|firewoman|sportswoman|cowgirl|swordswoman|spokeswoman|craftswoman|1girl|1woman|1lady|latina|mrs|ms|miss|mamma|widow|lass|lassie|old bird|old dear|missus|babe|gran|grandmama|nan|fisherman's daughter|farmer's daughter|miller's daughter|baker's daughter|king's daughter|sailor's daughter|farmer's wife|fisherman's wife|sailor's widow|blacksmith's daughter|crone|housewife|stepmother|daughter-in-law|mother-in-law|sister-in-law|godmother|stepmum|landlady|barmaid|hostess|matron|spinster|tomboy|baba yaga|mum of twins|mom of twins|mother of twins|mum of three|mom of three|mother of three|mother of two|mom of two|mum of two|air hostess|conductress|shepherdess|shieldmaiden|shield maiden|shield-maiden|matriarch|dame|diva|seamstress|midwife|washerwoman|charwoman|lunch lady|dinner lady|cat lady|mama|momma|nonna|abuela|babushka|temptress|femme fatale|countess|baroness|governess|headmistress|schoolmistress|noblewoman|frenchwoman|owner lady|cleopatra|medea|nefertiti",
-  man: 'man|men|guy|gentleman|boy|bloke|dude|fella|chap|husband|king|prince|waiter|hero|grandfather|grandpa|granddad|businessman|dad|daddy|wizard|sorcerer|butler|monk|god|groom|duke|emperor|policeman|fireman|fisherman|salesman|uncle|boyfriend|sir|sportsman|cowboy|lad|swordsman|craftsman|postman|mailman|handyman|1boy|1man|1guy|latino|mr|mister|widower|grandad|gramps|grampa|geezer|old geezer|codger|old boy|old fella|old timer|pops|fellow|hubby|stepfather|son-in-law|father-in-law|brother-in-law|godfather|stepdad|bachelor|househusband|dad of twins|father of twins|dad of three|father of three|dad of two|father of two|saxman|bluesman|frontman|bluesmen|barman|doorman|milkman|nobleman|madman|frenchman|scotsman|irishman|dutchman|yeoman|henchman|bellboy|squire|lumberjack guy|hunk|mate of mine|papa|pa|ole timer|old salt|sea dog|old sea dog|robin hood|merlin|jack frost|king arthur|zeus|poseidon|thor|odin|herne|tuareg',
+  man: 'man|men|guy|gentleman|boy|bloke|dude|fella|chap|husband|king|prince|waiter|hero|grandfather|grandpa|granddad|businessman|dad|daddy|wizard|sorcerer|butler|monk|god|groom|duke|emperor|policeman|fireman|fisherman|salesman|uncle|boyfriend|sir|sportsman|cowboy|lad|swordsman|craftsman|postman|mailman|handyman|1boy|1man|1guy|latino|mr|mister|widower|grandad|gramps|grampa|geezer|old geezer|codger|old boy|old fella|old timer|pops|fellow|hubby|stepfather|son-in-law|father-in-law|brother-in-law|godfather|stepdad|bachelor|househusband|dad of twins|father of twins|dad of three|father of three|dad of two|father of two|saxman|bluesman|frontman|bluesmen|barman|doorman|milkman|nobleman|madman|frenchman|scotsman|irishman|dutchman|yeoman|henchman|bellboy|squire|lumberjack guy|hunk|mate of mine|papa|pa|ole timer|old salt|sea dog|old sea dog|robin hood|merlin|jack frost|king arthur|zeus|poseidon|thor|odin|herne|tuareg|mountain god|forest god|god of the forest|god of the mountain|massive bloke|huge guy|giant of a man|mountain of a man|bear of a man|tank of a man|massive guy|giant bloke|huge bloke',
   somebody:
     'person|human|adult|someone|somebody|individual|grown-up|people|worker|employee|hero|villain|stranger|neighbour|neighbor|citizen',
 };
@@ -86,7 +116,7 @@ export const others =
 export const groups =
   'couple|twins|family|band|group|crowd|team|friends|sisters|brothers|women|men|girls|guys|ladies|gentlemen|people|siblings|lovers|trio|duo|old friends|best friends';
 export const old =
-  'old|elderly|aged|senior|ancient|retired|pensioner|grandmother|grandma|granny|nana|grandfather|grandpa|granddad|wrinkled|wrinkles|wrinkly|older|elder|gramps|grampa|geezer|old geezer|codger|old boy|old bird|old dear|gran|nan|pops|grandad|grandads?|old-age pensioner|oap|old fella|crone|baba yaga|old salt|old sea dog|sea dog';
+  'old|elderly|aged|senior|ancient|retired|pensioner|grandmother|grandma|granny|nana|grandfather|grandpa|granddad|wrinkled|wrinkles|wrinkly|older|elder|gramps|grampa|geezer|old geezer|codger|old boy|old bird|old dear|gran|nan|pops|grandad|grandads?|old-age pensioner|oap|old fella|crone|baba yaga|old salt|old sea dog|sea dog|wizened|very old|ancient-looking';
 export const young =
   'young|youthful|girl|gal|lad|lass|dude|chick|teen|teenage|teenager|teenaged|adolescent|youngster|boy|schoolboy|schoolgirl|high-schooler|high schooler|high school student';
 export const middleAged = 'middle-aged|middle aged|uncle|auntie|dad|mum|mom';
@@ -106,7 +136,8 @@ export const ages = {
 export const colors = {
   silver: 'silver|silvery|platinum|ash',
   grey: 'gr[ea]y|gr[ea]ying|gr[ea]yish|tabby|tabby cat',
-  white: 'white|snow-white|ivory|bleached|off-white|polar bear|arctic fox|snowy owl|snow leopard|swan',
+  white:
+    'white|snow-white|ivory|bleached|off-white|polar bear|arctic fox|snowy owl|snow leopard|swan|wedding dress|wedding gown|bridal gown',
   black: 'black|raven|jet-black|jet black|ebony|pitch-black|panther|panthers|crow',
   red: 'red|scarlet|crimson|ruby|reddish',
   wine: 'burgundy|wine-red|maroon|dark red|plum|mahogany',
@@ -154,7 +185,7 @@ export const builds = {
   plump:
     'plump|chubby|fat|overweight|stout|curvy|round|rotund|big belly|pot belly|heavyset|heavy-set|portly|full-figured|plus-size|obese|tubby|chunky|chonky|beer belly|beer gut|dad bod|podgy|pudgy|double chin',
   strong:
-    'strong|muscular|muscles|broad-shouldered|burly|athletic|brawny|buff|beefy|stocky|well-built|sturdy|hulking|ripped',
+    'strong|muscular|muscles|broad-shouldered|burly|athletic|brawny|buff|beefy|stocky|well-built|sturdy|hulking|ripped|massive|massive bloke|huge guy|giant of a man|mountain of a man|bear of a man|hulk|built like a tank|tank of a man|massive guy|giant bloke|huge bloke',
   tall: 'tall|towering',
   round: 'round face|round-faced|chubby cheeks|chubby-cheeked|full face|moon face',
 };
@@ -243,7 +274,7 @@ export const beards = {
   moustache:
     'moustache|mustache|moustached|mustached|handlebar|tache|tash|muzzy|walrus moustache|handlebar moustache|pencil moustache',
   goatee: 'goatee|van dyke beard|van dyke|soul patch|pointed beard|pointy beard',
-  long: 'braided beard|plaited beard',
+  long: 'braided beard|plaited beard|beard down to his chest|beard to his chest|waist-length beard|wizard beard|beard down to his belt',
 };
 /** What a face or an arm bears. */
 export const marks = {
@@ -328,7 +359,7 @@ export const clothes = {
   scrubs: 'scrubs',
   cloak: 'cloak|hooded cape|hooded cloak|hooded',
   robe: 'robes?|wizard robe|gowned',
-  cape: 'cape',
+  cape: 'cape|fur cloak|fur cape|fur mantle',
   cardigan: 'cardigan',
   vest: 'vest|waistcoat',
   hoodie: 'hoodie|hooded sweatshirt|sweatshirt|hoody',
@@ -396,7 +427,7 @@ export const clothes = {
     'housecoat|dressing gown|bathrobe|bath robe|house dress|housedress|robe and slippers|morning gown|smoking jacket',
   pyjamas: 'pyjamas|pajamas|pjs|nightshirt|sleepwear|nightgown|nightdress|nightie|onesie',
   puffer:
-    'puffer jacket|puffer|down jacket|padded jacket|quilted jacket|puffy jacket|ski jacket|winter jacket|puffer coat|down coat',
+    'puffer jacket|puffer|down jacket|padded jacket|quilted jacket|puffy jacket|ski jacket|winter jacket|puffer coat|down coat|ski suit|snowsuit|snow suit',
   parka:
     'parka|fur-trimmed parka|fur-lined hood|fur hood|fur-trimmed hood|expedition jacket|polar jacket|fur-trimmed coat',
   hivis:
@@ -447,11 +478,11 @@ export const hats = {
   ribbon: 'ribbon|hair bow|bow in her hair',
   turban: 'turban|sikh turban|dastar|pagri',
   goggles:
-    'goggles|safety goggles|protective goggles|lab goggles|safety glasses|snorkel mask|snorkel|diving mask|dive mask|swimming goggles|swim goggles|scuba mask',
+    'goggles|safety goggles|protective goggles|lab goggles|safety glasses|snorkel mask|snorkel|diving mask|dive mask|swimming goggles|swim goggles|scuba mask|ski goggles|snow goggles|flying goggles|aviator goggles|ski mask on her forehead',
   catears: 'cat ears|catgirl|cat girl|nekomimi|cat-eared|catboy',
   foxears: 'fox ears|fox-eared|kemonomimi|wolf ears|dog ears',
   bunny: 'bunny ears|rabbit ears',
-  horns: 'horns|horned|antlers',
+  horns: 'horns|horned',
   halo: 'halo',
   hijab: 'hijab|veil|veiled|hijabi|muslim headscarf|burkini',
   capback: 'backwards cap|cap backwards|cap worn backwards|cap on backwards|cap turned backwards',
@@ -505,6 +536,8 @@ export const hats = {
   fez: 'fez|tarboosh',
   bonnet:
     'bonnet|lace bonnet|mob cap|white bonnet|frilly bonnet|baby-blue bonnet|sun bonnet|sunbonnet|lace cap|lace headdress',
+  wig: "powdered wig|judge's wig|baroque wig|white wig|rococo wig",
+  antlers: "antlers|deer antlers|stag antlers|deer horns|antlered|stag's antlers",
 };
 /** On cloth. */
 export const prints = {
@@ -631,7 +664,7 @@ export const has = {
   harp: 'harp|harpist',
   sword: 'sword|blade|sabre|swordsman|swordswoman',
   bow: 'bow and arrows?|archer|longbow|archery|quiver',
-  axe: 'axe|ax|lumberjack|hatchet',
+  axe: 'axe|ax|lumberjack|hatchet|chopping wood|chops wood|splitting logs|splitting wood',
   hammer: 'hammer|blacksmith|mallet',
   wrench: 'wrench|spanner|plumber|pipe wrench|monkey wrench',
   spoon: 'spoon|wooden spoon|ladle',
@@ -679,8 +712,10 @@ export const has = {
   crystalball: 'crystal ball|fortune teller|fortune-teller',
   motorbike: 'motorbike|motorcycle|motor bike|vespa|moped',
   teapot: 'teapot|pouring tea|pours tea|pot of tea|tea kettle|kettle',
-  coffeepot: 'coffee pot|coffeepot|dallah|arabic coffee|turkish coffee|moka pot',
-  bubbletea: 'bubble tea|milk tea|boba|boba tea|cup of bubble tea|cup of milk tea|milkshake|smoothie',
+  coffeepot:
+    'coffee pot|coffeepot|dallah|arabic coffee|turkish coffee|moka pot|copper kettle|long-spouted kettle',
+  bubbletea:
+    'bubble tea|milk tea|boba|boba tea|cup of bubble tea|cup of milk tea|milkshake|smoothie|shaking bubble tea|making bubble tea',
   papercup:
     'paper cup|takeaway coffee|takeaway cup|takeaway coffee cup|coffee to go|to-go cup|to-go coffee|takeout coffee|paper coffee cup|cup of takeaway coffee',
   can: 'can of coffee|can of beer|can of soda|can of cola|can of coke|soda can|beer can|energy drink|tin can|canned coffee|coke can',
@@ -906,7 +941,7 @@ export const has = {
   wheel: 'tyres?|car tyre|spare tyre|car tires?|spare tire|spare wheel|changing a tire|changing a wheel',
   vase: "vase|clay pots?|clay jar|potter's wheel|pottery wheel|amphora|jug|pitcher|potter|urn|clay bowl|water jug|water jar",
   highheel:
-    'high-heeled shoe|high heeled shoe|a high heel|stiletto in|cobbler|shoemaker|repairing a shoe|mending a shoe|mending shoes|glass slipper|shoe repair|shoe in',
+    'high-heeled shoe|high heeled shoe|a high heel|stiletto in|cobbler|shoemaker|repairing a shoe|mending a shoe|mending shoes|glass slipper|shoe repair|shoe in|heels in her hand|her heels in her hand|high heels in her hand|carrying her heels|carrying her high heels|heels in hand',
   thread:
     'spool of thread|needle and thread|reel of thread|sewing needle|embroidering|embroiders|embroidery hoop|doing embroidery',
   tattoomachine: 'tattoo machine|tattoo gun|tattoo artist|tattooist|tattoo needle|tattooer',
@@ -947,7 +982,7 @@ export const has = {
   servingtray:
     'serving tray|silver tray|tray of drinks|tray of glasses|tray|waiter|waitress|tray with drinks',
   hairdryer: 'hair ?dryer|hair ?drier|blow-? ?dryer',
-  comb: 'a comb|hair ?brush|hair comb|comb and scissors|combing her hair|combing his hair|combs her hair|combing',
+  comb: 'a comb|hair ?brush|hair comb|comb and scissors|combing',
   razor: 'razor|straight razor|cut-throat razor',
   lipstick: 'putting on lipstick|applying lipstick|a lipstick|makeup artist|make-up artist|lipstick in',
   handmirror: 'hand mirror|holding a mirror|pocket mirror|compact mirror|small mirror',
@@ -986,7 +1021,7 @@ export const has = {
   matcha: 'matcha|bowl of matcha|green tea|tea ceremony master',
   anvil: 'anvil|forging',
   juggling: 'juggling|juggler|juggling balls|juggles',
-  mug: 'mug|cup of*|coffee cup|tea|cocoa|hot chocolate|mulled wine|coffee|cup|teacup|drinking tea|drinking coffee|latte|cup of coffee|cup of tea|hot coffee|mug of cocoa|pouring coffee|pours coffee',
+  mug: 'mug|cup of*|coffee cup|tea|cocoa|hot chocolate|mulled wine|coffee|cup|teacup|drinking tea|drinking coffee|latte|cup of coffee|cup of tea|hot coffee|mug of cocoa|pouring coffee|pours coffee|having coffee|having a coffee|having tea|grabbing coffee',
   whisky: 'whisky|whiskey|scotch|bourbon|glass of whisky|glass of whiskey|cognac|brandy',
   water: 'glass of water|a glass',
   cookies: 'cookies?|biscuits?|plate of cookies|gingerbread',
@@ -1031,6 +1066,11 @@ export const has = {
     'leaf as an umbrella|leaf for an umbrella|leaf umbrella|umbrella made of a leaf|banana leaf|big leaf over|giant leaf over|large leaf over|lotus leaf over|leaf over its head|leaf over his head|leaf over her head|lotus leaf|taro leaf|leaf like an umbrella|leaf as umbrella|under a big leaf|under a giant leaf|holding a big leaf|leaf as a parasol',
   flytrap: 'venus flytrap|flytrap|carnivorous plants?|meat-eating plant|man-eating plant',
   racehelmet: 'racing helmet|crash helmet|full-face helmet',
+  backgammon: 'backgammon',
+  creamsoda: 'cream soda|melon soda|ice cream float|ice-cream float|root beer float|green soda',
+  grill:
+    'barbecue|bbq|barbecuing|grilling|grilling fish|grilling sardines|grilling meat|grilling sausages|at the grill|charcoal grill',
+  batikcloth: 'batik maker|making batik|drawing batik|batik artist|waxing cloth|batik cloth',
 };
 
 /** With a head of their own, and beings who look like people but for something. */
@@ -1078,18 +1118,18 @@ export const kinds = {
   octopus: 'octopus|kraken',
   robot: 'robot|android|machine|droid|automaton|mecha',
   alien: 'alien|extraterrestrial|martian',
-  elf: 'elf|elven|elvish|half-elf|high elf|wood elf',
+  elf: 'elf|elven|elvish|half-elf|high elf|wood elf|elves',
   vampire: 'vampire|dracula|vampiress',
   ghost: 'ghost|spirit|phantom|spectre|wraith',
   angel: 'angel|seraph|archangel',
   demon: 'demon|devil|succubus|imp|demoness|demon lord|incubus|tiefling',
-  fairy: 'fairy|sprite|faerie|fae|nymph',
+  fairy: 'fairy|sprite|faerie|fae|nymph|fairies',
   mermaid: 'mermaid|merman|siren|mermaids|selkie|mermaid princess|princess mermaid',
   foxspirit:
     'fox spirit|kitsune|nine-tailed fox|nine-tailed fox woman|fox woman|gumiho|fox lady|vixen woman|fox girl|fox demon|huli jing|fox man',
-  genie: 'genie|djinn|jinn|djinni|genie woman',
+  genie: 'genie|djinn|jinn|djinni|genie woman|genies',
   orc: 'orc|ogre|half-orc|orcish|ogress',
-  dwarf: 'dwarf|dwarven|hobbit|dwarfish|halfling',
+  dwarf: 'dwarf|dwarven|hobbit|dwarfish|halfling|dwarves|dwarfs',
   zombie: 'zombie|undead|ghoul|lich',
   llama: 'llama|alpaca',
   oni: 'oni|dokkaebi|japanese ogre|korean goblin',
@@ -1274,7 +1314,7 @@ export const kinds = {
   fly: 'housefly|house fly|fruit fly',
   mosquito: 'mosquito',
   firefly: 'firefly|glow-worm',
-  werewolf: 'werewolf|wolfman|wolf man|lycanthrope',
+  werewolf: 'werewolf|wolfman|wolf man|lycanthrope|werewolves',
   minotaur: 'minotaur|bull-headed man',
   pegasus: 'pegasus|winged horse|flying horse',
   anubis: 'anubis|jackal-headed',
@@ -1287,7 +1327,7 @@ export const kinds = {
   mechdragon:
     'mechanical dragon|robot dragon|mecha dragon|clockwork dragon|steampunk dragon|metal dragon|dragon robot|cyber dragon',
   skeleton: 'skeleton|skeletal|skeleton warrior',
-  mummy: 'mummy|egyptian mummy',
+  mummy: 'mummy|egyptian mummy|mummies',
   snowman: 'snowman|snow man',
   scarecrow: 'scarecrow',
   gingerbread: 'gingerbread man|gingerbread woman|gingerbread|gingerbread cookie',
@@ -1434,7 +1474,7 @@ export const jobs = {
   artist:
     'artist|painter|sculptor|illustrator|paints|sculptress|cartoonist|calligrapher|graffiti artist|house painter|tattoo artist|make-up artist|tattooist|puppeteer|art dealer',
   potter: 'potter|ceramicist|ceramist|pottery',
-  nurse: 'nurse|midwife|caregiver|carer',
+  nurse: 'nurse|midwife|caregiver|carer|nurses',
   chef: 'chef|cook|head chef|pizzaiolo|pizza maker|sous-chef',
   singer: 'singer|vocalist|rapper|singer-songwriter|rock star|rockstar|diva|mc',
   officeWorker:
@@ -1448,7 +1488,8 @@ export const jobs = {
   barista: 'barista|barkeeper|innkeeper|sommelier|bar owner|brewer|brewster',
   seller:
     'shopkeeper|vendor|market seller|salesman|saleswoman|merchant|grocer|greengrocer|street vendor|stallholder|cashier|shop assistant|antique dealer|checkout girl|checkout assistant|cheesemonger|ice cream seller|antiques dealer|ice cream man|ice cream vendor|ice-cream seller',
-  pilot: 'pilot|cabin crew|aviator',
+  pilot:
+    'pilot|cabin crew|aviator|airline captain|flight captain|airline pilot|first officer|co-pilot|copilot|flight crew captain',
   driver:
     'driver|taxi driver|bus driver|truck driver|cab driver|cabbie|chauffeur|trucker|train driver|conductor|driving instructor',
   police:
@@ -1481,8 +1522,7 @@ export const jobs = {
   samurai: 'samurai|ronin|swordsman|swordswoman|assassin|sword master',
   fighter:
     'martial artist|karateka|judoka|karate master|kung fu master|sensei|karate fighter|judo fighter|kickboxer|jiu jitsu coach|jiu-jitsu coach|jiu jitsu|jiu-jitsu|bjj coach|karate teacher|judo coach',
-  royal:
-    'king|queen|prince|princess|emperor|empress|duke|duchess|noble|nobleman|noblewoman|countess|baron|lord|pharaoh|sultan|aristocrat|cleopatra|nefertiti',
+  royal: 'king|queen|prince|princess|emperor|empress|pharaoh|sultan|cleopatra|nefertiti',
   dancer: 'dancer|belly dancer|model|dance teacher|choreographer|acrobat',
   clown: 'clown|jester|harlequin|circus artist',
   photographer:
@@ -1502,7 +1542,7 @@ export const jobs = {
   explorer:
     'explorer|adventurer|archaeologist|traveller|traveler|hiker|ranger|mountaineer|park ranger|backpacker|treasure hunter|hiking|forester|mountain guide|nomad|tour guide|palaeontologist|paleontologist',
   santa: 'santa|santa claus|father christmas|mrs claus',
-  bride: 'bride',
+  bride: 'bride|groom|bridegroom',
   imam: 'imam|mullah|sheikh',
   nun: 'nun|sister of the convent|mother superior|abbess',
   monk: 'buddhist monk|buddhist nun|zen monk|tibetan monk|shaolin monk|lama',
@@ -1567,7 +1607,8 @@ export const jobs = {
   luchador: 'luchador|masked wrestler|lucha libre wrestler',
   electrician: 'electrician|power line worker',
   plumber: 'plumber',
-  blacksmith: 'blacksmith|farrier',
+  blacksmith:
+    'blacksmith|farrier|hammering iron|glowing iron|red-hot iron|forging|forges a sword|hammering glowing|at the anvil',
   gardener: 'gardener|landscaper',
   shepherd: 'shepherd|shepherdess',
   miner: 'miner|coal miner',
@@ -1588,6 +1629,8 @@ export const jobs = {
   capoeirista:
     'capoeirista|capoeira|capoeira instructor|capoeira teacher|capoeira master|capoeira dancer|capoeira fighter',
   druid: 'druid|druidess|archdruid',
+  noble:
+    'duke|duchess|noble|nobleman|noblewoman|countess|baron|lord|aristocrat|marquis|marquess|baroness|archduke|viscount|earl',
 };
 
 export const moods = {
@@ -1596,7 +1639,7 @@ export const moods = {
   soft: 'smil*|gentle|kind|shy|friendly|warm|dreamy|soft|kindly|gently|bashful|tender|good-natured|kind-hearted|warm smile|gentle smile|kind smile|warmly|caring|loving|innocent',
   calm: 'calm|serene|composed|relaxed|peaceful|calmly|tranquil|content|thoughtful|pensive|mysterious|neutral expression|meditating|quiet|dignified|wistful|blank look|zoned out|absent-minded|spaced out|deep in thought|lost in thought',
   stern:
-    'serious|stern|cold|cool|stoic|strict|determined|focused|concentrated|concentrating|expressionless|grim|intense|fierce look|cold expression|aloof|unfriendly|resolute|severe|steely|hard look|deadpan|poker face|tough|intimidating|no-nonsense',
+    'serious|stern|cold|cool|stoic|strict|determined|focused|concentrated|concentrating|expressionless|grim|intense|fierce look|cold expression|aloof|unfriendly|resolute|severe|steely|hard look|deadpan|poker face|tough|intimidating|no-nonsense|cold look|cold stare|icy stare|looks down coldly|looking down coldly|cold eyes|coldly|icy gaze',
   sad: 'sad|sadly|melanchol*|unhappy|lonely|sorrowful|heartbroken|depressed|gloomy|disappointed|mournful|grieving|blue mood|downcast|miserable|crying|weeping|sobbing|in tears|tearful|worried|anxious|sad eyes|heartbreak|nervous',
   angry:
     'angry|furious|grumpy|mad|annoyed|scowl*|enraged|glaring|frown*|irritated|rage|fierce|angrily|livid|bad-tempered|ill-tempered|pissed|hot-tempered|raging|grouchy|hostile|screams|fuming|seething|in a huff|ticked off|cross-looking|fed up|scary|menacing|threatening|evil-looking|wicked',
@@ -1629,7 +1672,8 @@ export const places = {
   harbour: 'harbou?r|port|marina|boats|docks?|quay|wharf',
   mountains:
     'mountains?|alps|summit|hik*|climb*|mountain top|mountaintop|peaks?|pyrenees|andes|highlands|mountaineer|mountain guide|hiker|climber',
-  forest: 'forest|woods|~trees|woodland|oak|park ranger|forester|ranger',
+  forest:
+    'forest|woods|~trees|woodland|oak|park ranger|forester|ranger|cypress forest|pine forest|pinewood|cedar forest|~on a branch|~in a tree|~sitting in a tree',
   bamboo: 'bamboo|bamboo forest|bamboo grove',
   park: 'park|picnic|a walk|walking the dog|playground|autumn leaves|campus|university campus',
   blossoms: 'cherry blossoms?|sakura|blossoms?|spring|cherry trees?',
@@ -1644,18 +1688,18 @@ export const places = {
   market:
     'market|festival|stalls|carnival|night market|christmas market|flea market|car boot sale|weekly market|market stall|at the market|street market|bazaar stall',
   shrine: 'shrine|torii',
-  castle: 'castle|kingdom|fortress|battlements',
+  castle: 'castle|fortress|battlements|~kingdom',
   church: 'church|chapel|monastery|stained glass|abbey|altar',
   graveyard: 'graveyard|cemetery|gravestone|tombstone|grave|haunted|halloween',
   ruins: 'ruins|ancient temple|magical world|fantasy world|ruined castle',
-  cave: 'cave|crystals?|grotto|lair',
+  cave: 'cave|grotto|lair',
   underwater: 'underwater|under the sea|coral reef|seabed|ocean floor|bottom of the sea',
   space:
     'stars and planets|galaxy|planet|cosmos|universe|outer space|deep space|in space|into space|through space|space background',
   moon: 'on the moon|moon surface|lunar surface',
   clouds: 'heaven|above the clouds|in the clouds|among the clouds|cloud kingdom',
   bridge: 'spaceship|starship|space station',
-  deck: 'ship|deck|sailing|yacht|quarterdeck|the helm|helm|sailboat',
+  deck: "ship|deck|sailing|yacht|quarterdeck|the helm|helm|sailboat|bridge of a ship|ship's bridge|bridge of the ship",
   stage: 'stage|concert|spotlights?|karaoke|theatre|theater|opera house|jazz club|concert hall',
   stadium: 'stadium|arena|running track|pitch',
   room: 'living room|room|home|sofa|couch|house|apartment|movie*|at home|armchair|carpet|rug|in a flat|her flat|his flat|small flat|in the flat|tiny flat|council flat|~rocking chair',
@@ -1663,7 +1707,7 @@ export const places = {
   bedroom: 'bedroom|bed|pyjamas|pajamas|bedtime',
   kitchen:
     'kitchen|we cook|cook together|cook dinner|cook something|cook for you|baking|bake|breakfast|recipe|oven|stove|pasta|spaghetti|pancakes?|sauce|make dinner|making dinner|make lunch|frying|fried egg|~cook*|~chop|~chopping',
-  cafe: 'caf[eé]|coffee shop|coffee|coffeehouse',
+  cafe: 'caf[eé]|coffee shop|coffee|coffeehouse|bubble tea shop|boba shop|tea shop counter',
   bar: 'bar|pub|cocktails?|wine|whisky|whiskey|beer|behind the bar|behind a bar|jazz club|smoky club|blues club|jazz bar|smoky bar|basement club|dim bar|dimly lit bar|speakeasy|cocktail bar',
   tavern: 'tavern|inn',
   restaurant: 'restaurant|dinner|canteen|cafeteria|dining hall',
@@ -1698,7 +1742,7 @@ export const places = {
   hammock: 'hammock',
   waterfall: 'waterfall|waterfalls|cascade',
   smallBoat:
-    'boat|rowing boat|rowboat|canoe|kayak|fishing boat|little boat|small boat|wooden boat|sampan|dinghy|dhow|rowing|longboat|punt on the river',
+    'boat|rowing boat|rowboat|canoe|kayak|fishing boat|little boat|small boat|wooden boat|sampan|dinghy|dhow|rowing|longboat|punt on the river|gondola',
   floatingMarket: 'floating market',
   hotSpring:
     'hot spring|hot springs|onsen|thermal bath|thermal baths|hot tub|hot bath outdoors|in a hot bath|soaking in a bath|steaming bath',
@@ -1955,7 +1999,7 @@ export const places = {
   sauna: 'sauna|steam room|steam bath',
   wineCellar: 'wine cellar|wine barrels|cellar|distillery|brewery|wine vault',
   lift: 'elevator|in a lift|in the lift|lift doors|in an elevator',
-  car: "car|sports car|vintage car|convertible|old volvo|volvo|mercedes|vintage mercedes|classic car|cadillac|ferrari|porsche|limousine|her car|his car|passenger seat|driver's seat",
+  car: "car|sports car|vintage car|convertible|old volvo|volvo|mercedes|vintage mercedes|classic car|cadillac|ferrari|porsche|limousine|her car|his car|passenger seat|driver's seat|pickup|pickup truck|pick-up",
   tukTuk: 'tuk-tuk|tuk tuk|rickshaw|auto rickshaw',
   tractor: 'tractor|combine harvester|harvester',
   excavator: 'excavator|digger|bulldozer|forklift',
@@ -1986,6 +2030,14 @@ export const places = {
   dayOfDead: 'day of the dead|dia de los muertos|día de muertos|marigolds and candles|ofrenda',
   oliveGrove: 'olive grove|olive trees?|olive orchard',
   hearts: '~in love|~lovestruck|~lovesick',
+  carInside:
+    "in the car|in her car|in his car|in a car|inside the car|inside a car|inside her car|inside his car|behind the wheel|at the wheel|passenger seat|driver's seat|driving a car|driving her car|driving his car|on a road trip",
+  houseFront:
+    'porch|front porch|doorstep|front steps|front door|outside her house|outside his house|outside her front door|in front of the house|in front of her house|in front of his house|house porch',
+  treasureCave:
+    "treasure cave|cave full of gold|cave full of treasure|treasure|piles of gold|heap of gold|heaps of gold|mountain of gold|hoard|gold hoard|dragon's hoard|treasure chamber|treasure room",
+  tram: 'tram|streetcar|trolley car|tramcar|old tram|yellow tram',
+  crystalCave: 'crystals?|crystal cave',
 };
 export const times = {
   night:

@@ -19,11 +19,37 @@ export const grammar = {
   nouns: /^(?:barriga|panza|tripa|canas|trenzas?|barba)$/,
   than: /\bque(?: una?| el| la) §/,
   headed: /§ [^,]{0,12}en (?:la cabeza|el pelo|el cabello)/,
-  held: /\b(?:sosteniendo|sostiene|abrazando)(?: (?:su|un|el))? §|§(?: \w+)? (?:bajo|en|al|debajo) [^,]{0,10}(?:brazo|mano|manos|cuello)\b/,
+  held: /\b(?:sosteniendo|sostiene|abrazando)(?: (?:su|un|el))? §|§(?: \w+)? (?:bajo|en|entre|al|debajo) [^,]{0,10}(?:brazo|mano|manos|cuello)\b/,
   with: /\bcon(?: una?| el| la| su)?(?= )/g,
   where: /\b(?:en|frente a|delante de|junto a|sobre|encima de|detras de)(?: una?| el| la| los| las)(?= )/g,
   carries:
     /\b(?:sosteniendo|sostiene|llevando|lleva|vistiendo|viste|montando|monta|comiendo|bebiendo|vendiendo|empujando|regando|pelando|cargando|tocando|apoyad[oa] en|haciendo|horneando|tallando|removiendo|lanzando|masticando|pelando|puliendo|afilando|repartiendo|sirviendo|asando|friendo|amasando|doblando|secando|apilando|pesando|disfrazad[oa] de|vestid[oa] de|agitando|blandiendo|arrastrando|reparte|vende)\b/g,
+};
+
+/** Who may be second in a picture, and what tells of them. */
+export const pair = {
+  self: 'yo',
+  and: ' (?:y|e|con|&|[+]) ',
+  their: 'su|mi|nuestr[oa]',
+  my: 'mi|su|tu|un|una|el|la|nuestr[oa]|otr[oa]',
+  with: 'con|junto a|al lado de|abrazando a|besando a|abrazad[oa] a|de la mano de',
+  she: 'ella|novia|esposa|mujer|chica|prometida|polola|jeva|señora',
+  he: 'novio|esposo|marido|hombre|chico|prometido|pololo|señor|el(?= (?:y yo|en|bajo|sobre|al|por|frente|a|de|[a-z]+ndo) | ?[,.;:!?)]| ?$)',
+  gal: 'amiga|tia|prima|compañera|vecina|jefa',
+  pal: 'amigo|tio|primo|compañero|vecino|jefe',
+  they: 'personaje|pareja|colega|amante|crush|vos|tu',
+  sister: 'hermana|hermanita|cuñada|gemela',
+  brother: 'hermano|hermanito|cuñado|gemelo',
+  mother: 'madre|mama|mami|jefita|suegra',
+  father: 'padre|papa|papi|suegro',
+  grandmother: 'abuela|abuelita|yaya',
+  grandfather: 'abuelo|abuelito|yayo',
+  daughter: 'hija|nieta(?= adulta| mayor)',
+  son: 'hijo|nieto(?= adulto| mayor)',
+  two: 'dos|2|un par de',
+  both: 'nosotr[oa]s dos|tu y yo|yo y tu|vos y yo|l[oa]s dos junt[oa]s|junt[oa]s l[oa]s dos',
+  couple:
+    'matrimonio|novios|recien casados|enamorados|esposos|pareja (?:de|en|bajo|bailando|joven|mayor|feliz|enamorada|gay|lesbiana)|(?:una|la) pareja|(?<=^mis )(?:padres|abuelos)',
 };
 
 export const breaks =
@@ -38,15 +64,15 @@ export const now = 'ahora|hoy|hoy en día|actualmente|convertid[oa] en|metid[oa]
 export const once =
   'antes|ex|antigu[oa]|en su juventud|de joven|cuando era joven|solía|hace años|quiso ser|quería ser|soñaba con ser|de pequeñ[oa]|en otra vida';
 export const keepers =
-  'de peluche|domador|adiestrador|cuidador|cazador|disfraz|máscara|tatuaje|alas|alas de|orejas de|cola de|plumas de|plumas';
+  'de peluche|domador|adiestrador|cuidador|cazador|disfraz|máscara|tatuaje|alas|orejas de|cola de|plumas de|plumas';
 export const company =
   'con|acompañad[oa]|abraza|abrazando|acaricia|acariciando|sostiene|paseando|pasea|regazo|hombro|brazos|junto|su|sus|y|al lado|alimenta|a su lado|mascota|montando|montad[oa]|cabalga|cabalgando|a lomos|dando de comer a las palomas|alimenta a las palomas|alimentando palomas|dando de comer a palomas|alimentando a las palomas|acuna|acunando|mece|meciendo|cepilla|cepillando|baña|bañando|lava|lavando|rescata|rescatando|besa|besando|ordeña|ordeñando|esquila|esquilando|mima|mimando|cuida|cuidando|cura|curando|carga|cargando|sosteniendo|alimentando|seguid[oa] de|rascando';
 export const copulas = 'es|son|era|soy|eres';
 
 export const persons = {
   woman:
-    'mujer|mujeres|chica|muchacha|señora|señorita|dama|reina|princesa|bruja|camarera|mesera|actriz|abuela|abuelita|mamá|hechicera|sirena|diosa|novia vestida|monja|tía|anciana|viuda|doña|joven mujer|bailaora|tipa|duquesa|emperatriz|heroína|nena|morra|doñita|viejita|ancianita|seño|comadre|sra|srta|piba|chama|morrita|ñora|chava|güera|señorona|nuera|suegra|cuñada|madrina|madrastra|ama de casa|casera|mujer pirata|niña de|niña con|niñita|azafata|vedette|soprano|jevita|matrona|curandera|partera|dueña|propietaria|patrona|cleopatra|la llorona',
-  man: 'hombre|hombres|chico|muchacho|señor|caballero|rey|príncipe|camarero|mesero|actor|abuelo|abuelito|tipo|papá|mago|hechicero|monje|mayordomo|tío|anciano|viejito|don|tío abuelo|héroe|chaval|galán|vato|duque|emperador|cura|abuelete|compadre|maestro de obras|carnal|wey|sr|viudo|pibe|chabón|chamo|cuate|parcero|morro|morrito|güey|chavo|abue|señorón|hombretón|papá noel|santa claus|vejete|yerno|suegro|cuñado|padrino|padrastro|marido|niño de|niño con|niñito|tipazo|parce|mozo|compa|pana|dueño|propietario|robin hood|merlín|zeus|tuareg',
+    'mujer|mujeres|chica|muchacha|señora|señorita|dama|reina|princesa|bruja|camarera|mesera|actriz|abuela|abuelita|mamá|hechicera|sirena|diosa|novia vestida|monja|tía|anciana|viuda|doña|joven mujer|bailaora|tipa|duquesa|emperatriz|heroína|nena|morra|doñita|viejita|ancianita|seño|comadre|sra|srta|piba|chama|morrita|ñora|chava|güera|señorona|nuera|suegra|cuñada|madrina|madrastra|ama de casa|casera|mujer pirata|niña de|niña con|niñita|azafata|vedette|soprano|jevita|matrona|curandera|partera|dueña|propietaria|patrona|cleopatra|la llorona|guerrera azteca',
+  man: 'hombre|hombres|chico|muchacho|señor|caballero|rey|príncipe|camarero|mesero|actor|abuelo|abuelito|tipo|papá|mago|hechicero|monje|mayordomo|tío|anciano|viejito|don|tío abuelo|héroe|chaval|galán|vato|duque|emperador|cura|abuelete|compadre|maestro de obras|carnal|wey|sr|viudo|pibe|chabón|chamo|cuate|parcero|morro|morrito|güey|chavo|abue|señorón|hombretón|papá noel|santa claus|vejete|yerno|suegro|cuñado|padrino|padrastro|marido|niño de|niño con|niñito|tipazo|parce|mozo|compa|pana|dueño|propietario|robin hood|merlín|zeus|tuareg|dios de la montaña|dios del bosque|grandote|grandulón|grandullón|mole de hombre|hombretón enorme|mastodonte|guerrero azteca',
   somebody: 'persona|alguien|gente|joven|adult[oa]|humano',
 };
 export const genders = {
@@ -55,11 +81,11 @@ export const genders = {
   man: 'él|masculin[oa]|macho|varón|de los que|trasgo|el del|el de la|su mujer|su esposa|su novia',
 };
 export const others =
-  'padre|madre|hermanos?|hermanas?|amig[oa]|novi[oa]|marido|espos[oa]|hij[oa]|familia|vecin[oa]|jef[ea]|client[ea]|paciente|invitado|enemigo|alumn[oa]|niños|niñ[oa]|compañer[oa]|público|pareja|gemel[oa]|bebé|bebés|niet[oa]|sobrin[oa]|vecin[oa]s?|prim[oa]s?|sobrin[oa]s?';
+  'padre|madre|hermanos?|hermanas?|amig[oa]|novi[oa]|marido|espos[oa]|hij[oa]|familia|vecin[oa]|jef[ea]|client[ea]|paciente|invitado|enemigo|alumn[oa]|niños|niñ[oa]|compañer[oa]|público|pareja|gemel[oa]|bebé|bebés|niet[oa]|sobrin[oa]|vecin[oa]s?|prim[oa]s?|sobrin[oa]s?|nietit[oa]|nietecit[oa]|hijit[oa]';
 export const groups =
   'pareja|gemelos|gemelas|familia|banda|grupo|equipo|amigos|amigas|hermanos|hermanas|mujeres|hombres|chicas|chicos|gente|personas|trío|dúo';
 export const old =
-  'viej[oa]|viejit[oa]|ancian[oa]|mayor|jubilad[oa]|abuel[oa]|abuelit[oa]|arrugas|arrugad[oa]|de la tercera edad|retirad[oa]|octogenari[oa]|septuagenari[oa]|entrad[oa] en años|bisabuel[oa]|yay[oa]|vejete|viejito|viejita|abuelita|lobo de mar';
+  'viej[oa]|viejit[oa]|ancian[oa]|mayor|jubilad[oa]|abuel[oa]|abuelit[oa]|arrugas|arrugad[oa]|de la tercera edad|retirad[oa]|octogenari[oa]|septuagenari[oa]|entrad[oa] en años|bisabuel[oa]|yay[oa]|vejete|viejito|viejita|abuelita|lobo de mar|viejísim[oa]|ancianísim[oa]|mayorcit[oa]';
 export const young =
   'joven|jovencit[oa]|veinteañer[oa]|chica|chico|muchacha|muchacho|chaval|chavala|adolescente|quinceañera|colegiala?';
 export const middleAged = 'de mediana edad|tío|tía|señora|señor|mamá|papá';
@@ -79,9 +105,9 @@ export const ages = {
 };
 
 export const colors = {
-  silver: 'platead[oa]|plata|platino|ceniza',
+  silver: 'platead[oa]|plata|platino|ceniza|de plata',
   grey: 'gris|grises|grisáce[oa]|entrecan[oa]|atigrad[oa]',
-  white: 'blanc[oa]|marfil|blanquecin[oa]|decolorad[oa]|oso polar|cisne',
+  white: 'blanc[oa]|marfil|blanquecin[oa]|decolorad[oa]|oso polar|cisne|vestido de novia',
   black: 'negr[oa]|azabache|negrísim[oa]|pantera|cuervo',
   red: 'roj[oa]|escarlata|carmesí|rubí|rojiz[oa]|colorad[oa]',
   wine: 'granate|vino tinto|burdeos|borgoña|rojo vino|guinda|rojo oscuro|caoba',
@@ -126,7 +152,7 @@ export const builds = {
   plump:
     'gord[oa]|gordit[oa]|rellenit[oa]|regordete|regordeta|corpulent[oa]|rechonch[oa]|barrigón|barrigona|panzón|panzona|barriga|panza|robust[oa]|con curvas|llenit[oa]|con sobrepeso|pancita',
   strong:
-    'fuerte|musculos[oa]|fornid[oa]|atlétic[oa]|musculad[oa]|cachas|corpulento y fuerte|mazad[oa]|fortach[oó]n|ancho de hombros|hombros anchos|músculos',
+    'fuerte|musculos[oa]|fornid[oa]|atlétic[oa]|musculad[oa]|cachas|corpulento y fuerte|mazad[oa]|fortach[oó]n|ancho de hombros|hombros anchos|músculos|grandote|grandulón|grandullón|mole de hombre|hombretón enorme|mastodonte',
   tall: 'alt[oa]|altísim[oa]',
   round: 'cara redonda|rostro redondo|mofletud[oa]|cachetón|cachetona',
 };
@@ -211,6 +237,7 @@ export const beards = {
     'barba de tres días|sin afeitar|barba de dos días|barba incipiente|mal afeitado|barba corta|barbita',
   moustache: 'bigote|mostacho|bigotud[oa]|bigotón|bigotazo|bigotito',
   goatee: 'perilla|chivo|candado|barba de chivo|barba puntiaguda|barba en punta',
+  long: 'barba hasta el pecho|barba hasta la cintura|barba larguísima',
 };
 export const marks = {
   freckles: 'pecas|pecos[oa]',
@@ -283,7 +310,7 @@ export const clothes = {
   labcoat: 'bata blanca|bata|bata de laboratorio|bata de médico',
   scrubs: 'pijama quirúrgico|uniforme de enfermer[oa]|uniforme sanitario',
   cloak: 'capa con capucha|manto|encapuchad[oa]',
-  cape: 'capa',
+  cape: 'capa|capa de piel|capa de pieles',
   cardigan: 'cárdigan|rebeca|chaqueta de punto',
   vest: 'chaleco',
   hoodie: 'sudadera|capucha|buzo|hoodie|sudadera con capucha',
@@ -347,7 +374,7 @@ export const clothes = {
     'bata de casa|bata de flores|bata floreada|albornoz|batín|bata de andar por casa|bata estampada|bata de baño|bata rosa|bata de guata|bata de boatiné|salto de cama',
   pyjamas: 'pijama|piyama|camisón',
   puffer:
-    'plumífero|plumas de abrigo|chaqueta acolchada|chamarra acolchada|campera inflable|chaqueta de plumas|abrigo de plumas|campera de abrigo',
+    'plumífero|plumas de abrigo|chaqueta acolchada|chamarra acolchada|campera inflable|chaqueta de plumas|abrigo de plumas|campera de abrigo|traje de esquí|mono de esquí|traje de nieve',
   parka: 'parka|capucha de pelo|capucha con pelo|parka con capucha de pelo|capucha de piel',
   hivis:
     'chaleco reflectante|chaleco reflectivo|chaleco de seguridad|chaleco amarillo|chaleco fluorescente|chaleco naranja',
@@ -394,11 +421,11 @@ export const hats = {
   ribbon: 'lazo|moño rojo|cinta|lazo en el pelo',
   turban: 'turbante',
   goggles:
-    'gafas de aviador|gafas protectoras|gafas de soldar|gafas de protección|gafas de seguridad|gafas de laboratorio|máscara de buceo|gafas de buceo|gafas de bucear',
+    'gafas de aviador|gafas protectoras|gafas de soldar|gafas de protección|gafas de seguridad|gafas de laboratorio|máscara de buceo|gafas de buceo|gafas de bucear|gafas de esquí|antiparras|goggles|googles|careta de buceo|visor de buceo|gafas de esquiar',
   catears: 'orejas de gat[oa]',
   foxears: 'orejas de zorr[oa]|orejas de lob[oa]',
   bunny: 'orejas de conej[oa]',
-  horns: 'cuernos|cornud[oa]|astas',
+  horns: 'cuernos|cornud[oa]',
   halo: 'aureola|halo',
   hijab: 'hiyab|velo|hijab|con velo',
   capback: 'gorra al revés|gorra hacia atrás|gorra para atrás',
@@ -442,6 +469,8 @@ export const hats = {
   onehorn: 'un cuerno|un solo cuerno|un único cuerno|cuerno en la frente',
   fez: 'fez|tarbush',
   bonnet: 'cofia|gorrito de encaje|cofia de encaje|capota',
+  wig: 'peluca empolvada|peluca blanca|peluca de juez|peluca barroca',
+  antlers: 'cornamenta|cuernos de ciervo|astas de ciervo|astas|cuernos de venado',
 };
 export const prints = {
   dots: 'lunares|de lunares|de topos|topitos|vestido de lunares',
@@ -557,7 +586,7 @@ export const has = {
   harp: 'arpa|arpista',
   sword: 'espada|sable|espadachín',
   bow: 'arco y flechas|arquer[oa]|arco y flecha|carcaj|con arco|arco en la mano',
-  axe: 'hacha|leñador',
+  axe: 'hacha|leñador|cortando leña|corta leña|partiendo leña',
   hammer: 'martillo|herrer[oa]',
   wrench: 'llave inglesa|fontaner[oa]|plomero|una llave inglesa|la llave inglesa|llave de tuercas',
   spoon: 'cuchara|cuchara de madera|cucharón|batidora|rodillo',
@@ -831,7 +860,7 @@ export const has = {
   wheel: 'neumáticos?|llanta|llantas|rueda de coche|cambiando una rueda|rueda de repuesto|vulcanizadora?',
   vase: 'jarrón|florero|vasija|cántaro|jarra de barro|alfarer[oa]|torno de alfarero|ánfora|botijo|olla de barro|jarra de agua|ceramista',
   highheel:
-    'zapato de tacón|un tacón|zapater[oa]|remendando un zapato|arreglando zapatos|zapato en la mano|zapatilla de cristal|zapato de cristal',
+    'zapato de tacón|un tacón|zapater[oa]|remendando un zapato|arreglando zapatos|zapato en la mano|zapatilla de cristal|zapato de cristal|tacones en la mano|sus tacones en la mano|zapatos en la mano',
   thread: 'hilo y aguja|aguja e hilo|carrete de hilo|bordando|bordadora?|aguja de coser',
   tattoomachine: 'máquina de tatuar|tatuadora?|pistola de tatuar|tatuando',
   plans: 'planos|rollo de planos|planos enrollados|arquitect[oa]|planos de obra|planos bajo el brazo',
@@ -858,7 +887,7 @@ export const has = {
   pocketwatch: 'reloj de bolsillo|relojer[oa]|cronómetro',
   clock: 'despertador|reloj de pared|reloj despertador|reloj antiguo',
   hourglass: 'reloj de arena',
-  net: 'red de pesca|redes de pesca|atarraya|remendando redes|echando la red|redes',
+  net: 'red de pesca|redes de pesca|atarraya|remendando redes|echando la red|redes|arreglando la red|remendando la red|arreglando redes',
   anchor: 'ancla en la mano|ancla de barco|ancla oxidada',
   helm: 'timón|timonel',
   rope: 'cuerda|soga|lazo de vaquero|cuerda de escalada|reata',
@@ -953,6 +982,11 @@ export const has = {
     'hoja de paraguas|hoja como paraguas|hoja de plátano|hoja de banano|hoja gigante|hoja de loto|hoja enorme|hoja grande',
   flytrap: 'plantas? carnívoras?|venus atrapamoscas|una planta carnívora|planta carnívora',
   racehelmet: 'casco de carreras|casco integral',
+  backgammon: 'backgammon|tablas reales',
+  creamsoda: 'soda de melón|soda con helado|refresco con helado',
+  grill:
+    'parrilla|asador|parrillada|haciendo un asado|asando carne|asando sardinas|barbacoa|asando|hace un asado',
+  batikcloth: 'haciendo batik|artesana de batik|tela de batik',
 };
 
 export const kinds = {
@@ -1335,7 +1369,8 @@ export const jobs = {
   barista: 'barista|taberner[oa]',
   seller:
     'vendedora?|tender[oa]|comerciante|dependient[ea]|cajer[oa]|fruter[oa]|mercader|verduler[oa]|taquiller[oa]|lecher[oa]|anticuari[oa]|helader[oa]',
-  pilot: 'piloto|aviadora?',
+  pilot:
+    'piloto|aviadora?|comandante de avión|comandante de vuelo|copiloto de avión|piloto de avión|piloto de línea',
   driver: 'taxista|conductora?|camioner[oa]|chofer|chófer|maquinista|chofer de bus',
   police:
     'policía|guardia|sheriff|guardaespaldas|agente de policía|guardia civil|vigilante|carabiner[oa]|vigilante nocturno|velador de noche|vigilante de estacionamiento',
@@ -1366,8 +1401,7 @@ export const jobs = {
   samurai: 'samurái|samurai|espadachín|asesin[oa]',
   fighter:
     'karateca|judoca|artista marcial|maestr[oa] de kung fu|maestr[oa] de artes marciales|jiu-jitsu|jiu jitsu|profesor de karate|judoka',
-  royal:
-    'rey|reina|príncipe|princesa|emperador|emperatriz|duque|duquesa|conde|condesa|noble|faraón|sultán|marqués|marquesa|infanta|cleopatra',
+  royal: 'rey|reina|príncipe|princesa|emperador|emperatriz|faraón|sultán|infanta|cleopatra',
   dancer: 'bailarina?|bailarín|modelo|bailadora|acróbata|coreógraf[oa]',
   clown: 'payas[oa]|bufón|arlequín|artista de circo',
   photographer: 'fotógraf[oa]|cineasta|directora? de cine|camarógraf[oa]',
@@ -1446,7 +1480,7 @@ export const jobs = {
     'luchador|luchador mexicano|luchadora mexicana|luchador enmascarado|luchadora enmascarada|lucha libre|luchador de lucha libre',
   electrician: 'electricista',
   plumber: 'fontaner[oa]|plomer[oa]|gasfíter',
-  blacksmith: 'herrer[oa]',
+  blacksmith: 'herrer[oa]|hierro candente|forjando|hierro al rojo|golpeando el yunque',
   gardener: 'jardiner[oa]',
   shepherd: 'pastor de ovejas|pastora de ovejas|pastora|ovejero|pastor|pastor andino|pastor de llamas',
   miner: 'miner[oa]',
@@ -1466,6 +1500,7 @@ export const jobs = {
   shaman: 'chamán|chamana|chaman|curandero amazónico|taita',
   capoeirista: 'capoeira|capoeirista|maestr[oa] de capoeira|profesora? de capoeira|mestre de capoeira',
   druid: 'druida|druidesa',
+  noble: 'duque|duquesa|conde|condesa|noble|marqués|marquesa|barón|baronesa|archiduque|aristócrata',
 };
 
 export const moods = {
@@ -1474,7 +1509,7 @@ export const moods = {
   soft: 'sonrisa|sonriente|sonríe|sonriendo|dulce|amable|tímid[oa]|tiern[oa]|soñadora?|simpátic[oa]|cariños[oa]|bondados[oa]|cálid[oa]|sonrisa dulce|sonrisa cálida|sonrisa amable|vergonzos[oa]|afable',
   calm: 'tranquil[oa]|seren[oa]|relajad[oa]|pensativ[oa]|misterios[oa]|apacible|en calma|calmad[oa]|en paz|elegante y serena|meditando|sosegad[oa]|mirada perdida|absort[oa]|ensimismad[oa]',
   stern:
-    'frí[oa]|seri[oa]|sever[oa]|dur[oa]|decidid[oa]|concentrad[oa]|estoic[oa]|distante|impasible|mirada fría|cara de pocos amigos|inexpresiv[oa]|desconfiad[oa]|estrict[oa]|intimidante|determinad[oa]|adust[oa]',
+    'frí[oa]|seri[oa]|sever[oa]|dur[oa]|decidid[oa]|concentrad[oa]|estoic[oa]|distante|impasible|mirada fría|cara de pocos amigos|inexpresiv[oa]|desconfiad[oa]|estrict[oa]|intimidante|determinad[oa]|adust[oa]|mirada gélida|fríamente|mirada helada',
   sad: 'triste|melancólic[oa]|deprimid[oa]|afligid[oa]|solitari[oa]|llorando|llora|apenad[oa]|desconsolad[oa]|abatid[oa]|nostálgic[oa]|preocupad[oa]|con tristeza|desanimad[oa]|ojos tristes|nervioso|nerviosa',
   angry:
     'enojad[oa]|enfadad[oa]|furios[oa]|gruñón|gruñona|molest[oa]|rabios[oa]|cabread[oa]|ceño fruncido|de mal humor|malhumorad[oa]|irritad[oa]|colérico|encabronad[oa]|iracund[oa]|cara de perro|hech[oa] una furia|mosquead[oa]|aterrador[a]?|amenazante|malvad[oa]',
@@ -1503,7 +1538,7 @@ export const places = {
   harbour: 'puerto|barcos|canal',
   mountains:
     'montaña|andes|cumbre|senderismo|escalar|sierra|pirineos|cima|monte|montañer[oa]|alpinista|escaladora?',
-  forest: 'bosque|~árboles|~árbol|guardabosques',
+  forest: 'bosque|~árboles|~árbol|guardabosques|pinar|bosque de pinos|~en una rama|~sobre una rama',
   bamboo: 'bambú|bosque de bambú|bosque de bambúes',
   park: 'parque|picnic|pasear|paseamos|parque infantil|campus|paseando|de paseo|dando un paseo',
   blossoms: 'cerezo|flores de cerezo|primavera|almendros en flor',
@@ -1518,17 +1553,17 @@ export const places = {
   market:
     'feria|festival|fiesta|verbena|mercadillo|carnaval|rastro|mercado de pulgas|tianguis de antigüedades|el rastro|mercado|mercado de abastos|mercado municipal|puesto del mercado|en el mercado|tianguis',
   shrine: 'santuario|torii',
-  castle: 'castillo|reino|fortaleza|muralla|alcázar',
+  castle: 'castillo|fortaleza|muralla|alcázar|~reino',
   church: 'iglesia|capilla|convento|monasterio|altar',
   graveyard: 'cementerio|tumba|lápida|panteón|día de muertos|halloween',
   ruins: 'ruinas|mundo mágico|mundo de fantasía',
-  cave: 'cueva|caverna|cristales|mina|gruta',
+  cave: 'cueva|caverna|mina|gruta',
   underwater: 'bajo el agua|fondo del mar|arrecife|submarino mundo|bajo el mar',
   space: 'espacio|galaxia|planeta|cosmos|universo',
   moon: 'en la luna|superficie lunar',
   clouds: 'sobre las nubes|entre las nubes',
   bridge: 'nave espacial|nave|estación espacial|cabina',
-  deck: 'barco|cubierta|velero|yate|navegar|timón|galeón|bote',
+  deck: 'barco|cubierta|velero|yate|navegar|timón|galeón|bote|puente de mando|puente del barco',
   stage: 'escenario|concierto|focos|karaoke|teatro|tablao|ópera|club de jazz|sala de conciertos',
   stadium: 'estadio|cancha|plaza de toros|pista de atletismo|canchas|grada|gradas|graderío',
   room: 'salón|sala|habitación|casa|sofá|apartamento|película|en casa|sillón|alfombra|piso|~mecedora',
@@ -1536,7 +1571,7 @@ export const places = {
   bedroom: 'dormitorio|cama|pijama|dormir|recámara|alcoba',
   kitchen:
     'desayuno|hornear|cocina|cocinamos|receta|horno|salsa|pasta|paella|tortilla|fogones|guisando|estufa|comal|~cocinando|~cocinar',
-  cafe: 'cafetería|un café|el café|tomar café|tomando café|salón de té',
+  cafe: 'cafetería|un café|el café|tomar café|tomando café|salón de té|tienda de bubble tea',
   bar: 'bar|pub|cócteles|cóctel|vino|cerveza|barra del bar|detrás de la barra|tras la barra|club de jazz|bar de jazz|bar lleno de humo',
   tavern: 'taberna|posada|cantina|mesón|bodega',
   restaurant: 'restaurante|cena|luz de las velas|taquería|cenar|comedor|cafetería universitaria',
@@ -1571,7 +1606,7 @@ export const places = {
   hammock: 'hamaca',
   waterfall: 'cascada|cataratas?|salto de agua',
   smallBoat:
-    'barca|canoa|kayak|barca de pesca|lancha|barquita|balsa|chalupa|trajinera|piragua|xochimilco|bote de remos|bote de pesca|bote de madera',
+    'barca|canoa|kayak|barca de pesca|lancha|barquita|balsa|chalupa|trajinera|piragua|xochimilco|bote de remos|bote de pesca|bote de madera|góndola',
   floatingMarket: 'mercado flotante',
   hotSpring: 'aguas termales|termas|onsen|jacuzzi',
   lotusPond: 'estanque de lotos|nenúfares|flores de loto|lotos',
@@ -1805,7 +1840,7 @@ export const places = {
   wineCellar:
     'bodega de vinos|bodega de vino|barricas|cava de vinos|destilería|tequilera|cervecería artesanal|bodega subterránea',
   lift: 'ascensor|elevador',
-  car: 'coche|carro|auto|descapotable|coche clásico|auto clásico|vocho|deportivo rojo|carro antiguo|coche antiguo|almendrón|su coche|su carro|asiento del copiloto',
+  car: 'coche|carro|auto|descapotable|coche clásico|auto clásico|vocho|deportivo rojo|carro antiguo|coche antiguo|almendrón|su coche|su carro|asiento del copiloto|camioneta|pick-up',
   tukTuk: 'mototaxi|tuk-tuk|bicitaxi',
   tractor: 'tractor|cosechadora',
   excavator: 'excavadora|retroexcavadora|montacargas|bulldozer',
@@ -1834,6 +1869,14 @@ export const places = {
     'día de muertos|día de los muertos|cementerio lleno de velas|ofrenda|altar de muertos|velas y cempasúchil|cempasúchil|panteón con velas',
   oliveGrove: 'olivo|olivos|olivar|olivares|olivos?',
   hearts: '~enamorad[oa]',
+  carInside:
+    'en el coche|en el auto|en el carro|en su coche|en su auto|en su carro|dentro del coche|dentro del auto|al volante|asiento del copiloto|de copiloto',
+  houseFront:
+    'porche|porche de su casa|puerta de casa|puerta de la casa|puerta de su casa|frente a su casa|frente a la casa|delante de su casa|en la puerta de casa',
+  treasureCave:
+    'cueva llena de oro|cueva del tesoro|tesoro|montaña de oro|montañas de oro|montones de oro|cámara del tesoro|cueva de oro',
+  tram: 'tranvía|tranvías',
+  crystalCave: 'cristales|cueva de cristal|cueva de cristales',
 };
 export const times = {
   night:

@@ -21,11 +21,36 @@ export const grammar = {
   nouns: /^(?:barbe|tresses?|bedaine|chignon)$/,
   than: /\bqu(?:e |')(?:une? |le |la )?§/,
   headed: /§ [^,]{0,12}(?:sur (?:la|sa) tete|dans les cheveux)/,
-  held: /\b(?:tenant|tient)(?: (?:son|un|le))? §|§(?: \w+)? (?:sous|a|dans|autour) [^,]{0,10}(?:bras|main|mains|cou)\b/,
+  held: /\b(?:tenant|tient)(?: (?:son|un|le))? §|§(?: \w+)? (?:sous|a|dans|entre|autour) [^,]{0,10}(?:bras|main|mains|cou)\b/,
   with: /\bavec(?: une?| le| la| son| sa)?(?= )/g,
   where: /\b(?:dans|devant|derriere|sur|sous|pres de)(?: une?| le| la| les)(?= )/g,
   carries:
     /\b(?:tenant|tient|portant|porte|chevauchant|chevauche|mangeant|mange|buvant|boit|vendant|vend|poussant|pousse|versant|verse|preparant|fabriquant|sculptant|remuant|lancant|machant|polissant|aiguisant|livrant|servant|grillant|petrissant|pliant des|essuyant|essuie|empilant|pesant|deguisee? en|costumee? en|brandissant|brandit|trainant|croque|croquant|grignotant)\b/g,
+};
+
+/** Who may be second in a picture, and what tells of them. */
+export const pair = {
+  self: 'moi|je',
+  and: ' (?:et|&|avec) ',
+  their: 'son|sa|mon|ma|leur|notre',
+  my: 'mon|ma|son|sa|ton|ta|un|une|le|la|notre|leur',
+  with: 'avec|a cote de|pres de|au bras de',
+  she: 'elle|copine|femme|fiancee|petite amie|compagne|epouse|meuf|cherie|dame',
+  he: 'lui|copain|mari|fiance|petit ami|compagnon|epoux|mec|cheri|homme|monsieur',
+  gal: 'amie|tante|cousine|voisine|patronne',
+  pal: 'ami|oncle|cousin|voisin|pote|patron',
+  they: 'personnage|perso|toi|collegue|coloc|amoureux|amoureuse|crush',
+  sister: 'soeur|belle-soeur|jumelle|frangine',
+  brother: 'frere|beau-frere|jumeau|frangin',
+  mother: 'mere|maman|belle-mere',
+  father: 'pere|papa|beau-pere',
+  grandmother: 'grand-mere|mamie|mamy',
+  grandfather: 'grand-pere|papi|papy|pepe',
+  daughter: 'fille|petite-fille(?= adulte)',
+  son: 'fils|petit-fils(?= adulte)',
+  two: 'deux|2',
+  both: 'nous deux|nous 2|tous les deux|toutes les deux|toi et moi|moi et toi',
+  couple: 'couple|jeunes maries|les amoureux|les maries|tourtereaux|(?<=^mes )(?:grands-)?parents',
 };
 
 export const breaks =
@@ -33,7 +58,7 @@ export const breaks =
 export const not =
   "sans|pas|pas de|pas d'|jamais|aucun|aucune|ni|au lieu de|déteste|a perdu|fuit|fuyant|évite|surtout pas|surtout pas de|zéro|point de|plutôt que|non aux|non à la|non au";
 export const small =
-  "marche|marches|marcher|un|une|le|la|les|l|d|de|du|des|est|sont|c|c'est|était|suis|s|je|nous|on|tu|vous|très|assez|plutôt|un peu|presque|environ|bien|toute?s?|son|sa|ses|mon|ma|mes|notre|ce|cette|ces|se|y|il y a|comme|genre|type|travaille comme|personnage|portrait|image|photo|dessin|avatar|anime|réaliste|belle|beau|bel|jolie?|mignon|mignonne|élégante?|séduisante?|charmante?|petite?|grande?|grosse?s?|énorme|géante?|minuscule|majestueuse?|majestueux|magique|légendaire|sage|courageuse?|courageux|intelligente?|sauvage|typique|classique|beaucoup|pleine? de|couverte? de|deux|trois|si|aussi|nommée?|vraie?|bon|bonne|origine|d'origine|air|l'air|en lin|en laine|en coton|en soie|en velours|en toile|en dentelle|en satin|cou|bouche|fond|coin|milieu|arrière-plan|premier plan|lèvres|au volant|en guise de baguette|a froid|qui a froid|frileux|pomme d'adam|pomme de pin|chou à la crème|mon chou|petit chou|souris d'ordinateur|comme une pomme|voix basse|table basse|en haut|plus haut|à la lueur des bougies|lumière des bougies|lueur d'une bougie|à la mouche|même|la même|de même|quand même|même pas";
+  "marche|marches|marcher|un|une|le|la|les|l|d|de|du|des|est|sont|c|c'est|était|suis|s|je|nous|on|tu|vous|très|assez|plutôt|un peu|presque|environ|bien|toute?s?|son|sa|ses|mon|ma|mes|notre|ce|cette|ces|se|y|il y a|comme|genre|type|travaille comme|personnage|portrait|image|photo|dessin|avatar|anime|réaliste|belle|beau|bel|jolie?|mignon|mignonne|élégante?|séduisante?|charmante?|petite?|grande?|grosse?s?|énorme|géante?|minuscule|majestueuse?|majestueux|magique|légendaire|sage|courageuse?|courageux|intelligente?|sauvage|typique|classique|beaucoup|pleine? de|couverte? de|deux|trois|si|aussi|nommée?|vraie?|bon|bonne|origine|d'origine|air|l'air|en lin|en laine|en coton|en soie|en velours|en toile|en dentelle|en satin|cou|bouche|fond|coin|milieu|arrière-plan|premier plan|lèvres|au volant|en guise de baguette|a froid|qui a froid|frileux|pomme d'adam|pomme de pin|chou à la crème|mon chou|petit chou|souris d'ordinateur|comme une pomme|voix basse|table basse|en haut|plus haut|à la lueur des bougies|lumière des bougies|lueur d'une bougie|à la mouche|même|la même|de même|quand même|même pas|perso|mon perso";
 export const sayings =
   "loup solitaire|louve solitaire|vieux loup de mar|loup de mer|vieux loup de mer|mouton noir|caractère de cochon|tête de mule|tête de cochon|mémoire d'éléphant|œil de lynx|yeux de biche|yeux de chat|faim de loup|froid de canard|temps de chien|chaud lapin|fine mouche|bête de scène|ours mal léché|vieux renard|rusé renard|cobaye|langue de vipère|poule mouillée|maman poule|papa poule|papillon social|lève-tôt|couche-tard|pattes d'oie|patte d'oie|cœur d'or|coeur d'or|grand cœur|grand coeur|cœur d'artichaut|sang bleu|prince charmant|carte blanche|nuit blanche|nuits blanches|humour noir|roman noir|main verte|la main verte|peur bleue|fleur bleue|esprit libre|esprit d'équipe|bel esprit|ange gardien|visage d'ange|conte de fées|contes de fées|doigts de fée|cordon bleu|vieil ami|vieille amie|vieil ami à moi|vieille école|vieille branche|vieux copain|vieille copine|vieux jeu|bonne pâte|pain béni|brebis galeuse|drôle d'oiseau|oiseau rare|drôle de zèbre|coq du village|fier comme un coq|malin comme un singe|grasse matinée|amoureuse des chats|amoureux des chats|doux comme un agneau|chouette fille|chouette type|super chouette|vraiment chouette|très chouette|chat dans la gorge|ours en peluche|regarde la caméra|face à la caméra|vers la caméra|devant la caméra|l'objectif|quelques cheveux gris|quelques cheveux blancs|crinière de lion|en train de|en train d'|c'est un ours|un vrai ours|un peu ours|le cœur sur la main|cœur sur la main|coeur sur la main|cœur de pierre|bon comme du pain|bon comme le pain|temps de cochon|têtue? comme une mule|têtue? comme un âne|larmes de crocodile|donner sa langue au chat|il y a anguille|chair de poule|mère poule|oiseau de nuit|oiseaux de nuit|rat de bibliothèque|rats de bibliothèque|rusée? comme un renard|peau de vache|vache folle|revenons à nos moutons|poser un lapin|fourmi travailleuse|cigale et la fourmi|tête en l'air|tête dans les nuages|la tête dans les nuages|châteaux en espagne|tomber dans les pommes|haut comme trois pommes|dans les pommes|raconter des salades|les carottes sont cuites|la fin des haricots|mettre du beurre|beurre dans les épinards|du pain sur la planche|pain sur la planche|long comme un jour sans pain|soupe au lait|cerise sur le gâteau|c'est du gâteau|c'est pas du gâteau|rire jaune|voir rouge|voit rouge|bête noire|tourner autour du pot|mettre les pieds dans le plat|jeter l'éponge|jeter de l'huile|huile sur le feu|n'a pas froid aux yeux|coup de foudre|coup de main|la pluie et le beau temps|pluie et le beau temps|il pleut des cordes|pleut des cordes|entre chien et loup|avoir un chat|quand les poules|quand le chat n'est pas là|main de fer|gant de velours|langue de bois|pierre angulaire|faire d'une pierre deux coups|pain noir|mangé son pain noir|mangé son pain blanc|jure comme un charretier|fume comme un pompier|dort comme un loir|bavarde comme une pie|yeux d'aigle|lapin de six semaines|travaille comme une fourmi|muette comme une carpe|a la banane|la main à la pâte|met la main à la pâte|coq en pâte|livre ouvert|raconte des salades|dans les choux|mon chou|bout de chou|nez en trompette|haute comme trois pommes|araignée au plafond|plus gros que le ventre|pose des lapins|pose toujours des lapins|pose un lapin|dans la lune|avaler des couleuvres|sauter du coq à l'âne|du coq à l'âne|vache enragée|fort comme un bœuf|cheval de bataille|têtu comme une mule|têtue comme une mule|vieux singe|fier comme un paon|myope comme une taupe|taille de guêpe|petit monstre|fait le singe|rire de baleine|bavard comme une pie|muet comme une carpe|mariée trois fois|mariée deux fois|mariée depuis|mariée à|mariée avec|mariée et|marié trois fois|marié deux fois|lit au lit comme|oreilles en chou-fleur|oreille en chou-fleur";
 export const now =
@@ -41,7 +66,7 @@ export const now =
 export const once =
   "ancien|ancienne|autrefois|avant|jadis|dans sa jeunesse|ex|il y a des années|voulait être|rêvait d'être|rêvait de devenir|petite elle|enfant il|quand elle était jeune|quand il était jeune|a été|avait été";
 export const keepers =
-  'en peluche|dresseur|déguisement|masque|tatouage|ailes|ailes de|queue de|oreilles de|plumes de|plumes';
+  'en peluche|dresseur|déguisement|masque|tatouage|ailes|queue de|oreilles de|plumes de|plumes';
 export const company =
   "avec|accompagnée?|caresse|caressant|genoux|épaule|bras|son|sa|ses|tient|promène|promenant|nourrit|près d'elle|à ses côtés|à côté|monte|montant|nourrit les pigeons|nourrissant les pigeons|donne à manger aux pigeons|berce|berçant|câline|câlinant|brosse|brossant|lave|lavant|sauve|sauvant|embrasse|embrassant|trait|trayant|tond|tondant|soigne|soignant|serre|serrant|tenant|nourrissant|chatouille|console|enlace|suivie? d'|suivie? par|dans les bras";
 export const copulas = "est|sont|était|suis|c'est|es";
@@ -49,7 +74,7 @@ export const copulas = "est|sont|était|suis|c'est|es";
 export const persons = {
   woman:
     "femme|dame|fille|reine|princesse|sorcière|serveuse|actrice|mamie|mémé|grand-mère|demoiselle|maman|magicienne|sirène|déesse|tante|nana|meuf|mariée|madame|duchesse|impératrice|bonne femme|héroïne|nonne|religieuse|mémère|vieille dame|gonzesse|mère courage|mme|mlle|veuve|belle-fille|belle-mère|belle-sœur|marraine|femme au foyer|petite-fille adulte|collègue féminine|la capitaine|une capitaine|une gendarme|la gendarme|hôtesse de l'air|cantatrice|barmaid|danseuse étoile|copine|daronne|tata|tantine|nénette|matriarche|poissonnière|sage-femme|cléopâtre|mélusine|fillette|gamine",
-  man: 'homme|monsieur|garçon|roi|prince|serveur|acteur|papi|papy|pépé|grand-père|mec|gars|papa|sorcier|magicien|moine|majordome|oncle|tonton|vieux monsieur|bonhomme|duc|empereur|héros|messieurs|type louche|gentleman|curé|pépère|vieux type|veuf|père noël|le père noël|retraité|gendre|beau-père|beau-frère|parrain|mari|chanoine|druide|loup de mer|vieux loup de mer|type|gaillard|vieillard|garçon de café|beau gosse|keum|gus|loulou|papounet|patriarche|moustachu|barbu|chauve|robin des bois|merlin|zeus|gargantua|touareg',
+  man: 'homme|monsieur|garçon|roi|prince|serveur|acteur|papi|papy|pépé|grand-père|mec|gars|papa|sorcier|magicien|moine|majordome|oncle|tonton|vieux monsieur|bonhomme|duc|empereur|héros|messieurs|type louche|gentleman|curé|pépère|vieux type|veuf|père noël|le père noël|retraité|gendre|beau-père|beau-frère|parrain|mari|chanoine|druide|loup de mer|vieux loup de mer|type|gaillard|vieillard|garçon de café|beau gosse|keum|gus|loulou|papounet|patriarche|moustachu|barbu|chauve|robin des bois|merlin|zeus|gargantua|touareg|dieu de la montagne|dieu de la forêt|colosse|armoire à glace|mastodonte|géant tatoué',
   somebody: "personne|quelqu'un|humain|adulte|gens|individu",
 };
 export const genders = {
@@ -62,7 +87,7 @@ export const others =
 export const groups =
   'couple|jumeaux|jumelles|famille|groupe|équipe|amis|amies|sœurs|frères|femmes|hommes|filles|gens|trio|duo';
 export const old =
-  'vieux|vieil|vieille|âgée?|retraitée?|senior|mamie|mémé|papi|papy|pépé|grand-mère|grand-père|rides|ridée?|à la retraite|septuagénaire|octogénaire|ancêtre|vieillard|troisième âge|vieux monsieur|vieille dame|pépère|mémère|vieillarde|loup de mer';
+  'vieux|vieil|vieille|âgée?|retraitée?|senior|mamie|mémé|papi|papy|pépé|grand-mère|grand-père|rides|ridée?|à la retraite|septuagénaire|octogénaire|ancêtre|vieillard|troisième âge|vieux monsieur|vieille dame|pépère|mémère|vieillarde|loup de mer|vieillissime|très âgée?|très vieille?|très vieux';
 export const young =
   'jeune|jeunette|fille|nana|meuf|gars|demoiselle|ado|adolescente?|gamine?|collégienne?|lycéenne?|garçon|garçonnet|jeunot';
 export const middleAged = "d'âge mûr|d'âge moyen|tonton|tata|maman|papa|quinquagénaire";
@@ -81,9 +106,9 @@ export const ages = {
 };
 
 export const colors = {
-  silver: 'argentée?|argent|platine|cendrée?',
+  silver: "argentée?|argent|platine|cendrée?|d'argent|couleur d'argent",
   grey: 'grise?|grisonnante?|grisâtre|tigrée?',
-  white: 'blanc|blanche|ivoire|décolorée?|ours polaire|cygne',
+  white: 'blanc|blanche|ivoire|décolorée?|ours polaire|cygne|robe de mariée',
   black: 'noire?|ébène|corbeau|noir de jais|jais|panthère|corneille',
   red: 'rouge|écarlate|rubis|vermillon|carmin|rougeâtre',
   wine: 'bordeaux|lie-de-vin|grenat|rouge foncé|prune|acajou',
@@ -127,7 +152,7 @@ export const builds = {
   plump:
     'ronde|rondelette?|grosse|gros|dodue?|corpulente?|enrobée?|potelée?|bedonnante?|gros ventre|ventripotente?|obèse|bien en chair|rondouillarde?|enveloppée?|ventrue?|bedaine|grassouillette?|ventre rond|mec rond|homme rond|femme ronde|type rond|tout rond|toute ronde|un peu rond|un peu ronde',
   strong:
-    "forte?|musclée?|costaude?|athlétique|baraquée?|robuste|carrure|large d'épaules|épaules larges|trapue?|balèze|bien bâtie?|muscles",
+    "forte?|musclée?|costaude?|athlétique|baraquée?|robuste|carrure|large d'épaules|épaules larges|trapue?|balèze|bien bâtie?|muscles|colosse|armoire à glace|balaise|mastodonte|géant tatoué",
   tall: 'grande taille|très grande?|élancé',
   round: 'visage rond|joues rondes|joufflue?',
 };
@@ -172,7 +197,7 @@ export const hairStyles = {
   back: 'plaqués en arrière|gominés|en arrière|gominé',
   crew: 'coupe en brosse|en brosse|coupés ras|undercut|côtés rasés',
   pixie: 'coupe garçonne|à la garçonne|très courts|coupe pixie',
-  mohawk: 'crête|iroquoise|coupe iroquoise',
+  mohawk: 'crête|iroquoise|coupe iroquoise|mohawk|iroquois',
   buzz: 'cheveux rasés|crâne tondu|cheveux tondus|boule à zéro|rasé court|coupe militaire|cheveux ras|rasés courts',
   bowl: 'coupe au bol',
   mullet: 'coupe mulet|nuque longue|mulet',
@@ -211,6 +236,7 @@ export const beards = {
     'barbe de trois jours|barbe de 3 jours|mal rasé|barbe naissante|pas rasé|barbe courte|barbe de quelques jours',
   moustache: 'moustache|moustachue?|bacchantes|moustache en guidon|moustachu',
   goatee: 'bouc|barbichette|barbiche|barbe en pointe',
+  long: "barbe jusqu'à la poitrine|barbe jusqu'à la taille",
 };
 export const marks = {
   freckles: 'taches de rousseur|tâches de rousseur|taches de son|tachetée? de rousseur',
@@ -281,7 +307,7 @@ export const clothes = {
   scrubs: "tenue d'infirmière|tenue de bloc|tenue d'infirmier|blouse d'infirmière",
   cloak: 'cape à capuche|capuchon|pèlerine|encapuchonnée?',
   robe: 'robe de sorcier|robe de mage|robe de sorcière|robe de bure',
-  cape: 'cape',
+  cape: 'cape|cape de fourrure|cape en fourrure',
   cardigan: 'gilet en laine|cardigan|gilet de laine',
   vest: 'gilet|gilet de costume',
   hoodie: 'sweat|sweat à capuche|sweatshirt|hoodie|sweat-shirt|capuche',
@@ -292,7 +318,7 @@ export const clothes = {
   jersey: 'maillot|maillot de foot|tenue de sport',
   apron: 'tablier|tablier de cuir|tablier en cuir|tablier en jean',
   overall:
-    'salopette|bleu de travail|combinaison de travail|cotte de travail|bleu de chauffe|combinaison de protection|vareuse',
+    'salopette|bleu de travail|combinaison de travail|cotte de travail|bleu de chauffe|combinaison de protection|vareuse|combi',
   dress: "robe|jupe|robe de soirée|robe de mariée|robe d'été|robe de bal|robe longue",
   kimono: 'kimono|yukata',
   gi: 'judogi|kimono de judo|kimono de karaté|karategi',
@@ -310,7 +336,7 @@ export const clothes = {
   wetsuit: 'combinaison de plongée|combinaison néoprène|néoprène|burkini|combinaison de surf',
   spacesuit: "combinaison spatiale|scaphandre|combinaison d'astronaute",
   techwear: 'techwear|combinaison futuriste',
-  stripes: 'marinière|~rayée?|~à rayures|~rayures|gondolier',
+  stripes: 'marinière|~rayée?|~à rayures|~rayures|gondolier|pull marin|pull rayé',
   check: 'à carreaux|chemise de bûcheron|carreaux|écossaise?|tartan',
   any: 'vêtements|vêtue? de|habillée? en|habits|tenue|tout en noir|toute en noir|vêtu de noir|vêtue de noir|habillé en noir|habillée en noir|tout en blanc|toute en blanc|vêtu de blanc|vêtue de blanc|habillé en blanc|habillée en blanc|tout en rouge|toute en rouge|vêtu de rouge|vêtue de rouge|habillé en rouge|habillée en rouge|tout en gris|toute en gris|vêtu de gris|vêtue de gris|habillé en gris|habillée en gris|tout en rose|toute en rose|vêtu de rose|vêtue de rose|habillé en rose|habillée en rose|tout en bleu|toute en bleu|vêtu de bleu|vêtue de bleu|habillé en bleu|habillée en bleu|tout en vert|toute en vert|vêtu de vert|vêtue de vert|habillé en vert|habillée en vert|tout en violet|toute en violet|vêtu de violet|vêtue de violet|habillé en violet|habillée en violet|tout en jaune|toute en jaune|vêtu de jaune|vêtue de jaune|habillé en jaune|habillée en jaune|tout en beige|toute en beige|vêtu de beige|vêtue de beige|habillé en beige|habillée en beige',
   tank: 'débardeur|un marcel|en marcel|sans manches|top à bretelles|maillot de corps|maillot de bain|bikini|tenue de course|tenue de running|~torse nu|marcel blanc|marcel gris|marcel noir|marcel taché|marcel sale|marcel troué|vieux marcel',
@@ -339,7 +365,7 @@ export const clothes = {
   flamenco: 'robe flamenco|robe de flamenco|robe à volants',
   housecoat: 'peignoir|robe de chambre|blouse à fleurs|blouse fleurie',
   pyjamas: 'pyjama|chemise de nuit',
-  puffer: 'doudoune|veste matelassée|anorak de ski|veste de ski',
+  puffer: 'doudoune|veste matelassée|anorak de ski|veste de ski|combi de ski|combinaison de ski',
   parka: 'parka|capuche en fourrure|capuche bordée de fourrure|capuche à fourrure',
   hivis: 'gilet jaune|gilet réfléchissant|gilet de sécurité|gilet fluo|gilet orange',
   lifevest: 'gilet de sauvetage',
@@ -383,11 +409,11 @@ export const hats = {
   ribbon: 'ruban|nœud dans les cheveux',
   turban: 'turban',
   goggles:
-    "lunettes de protection|lunettes d'aviateur|lunettes de soudeur|lunettes de sécurité|masque de plongée|masque et tuba|tuba",
+    "lunettes de protection|lunettes d'aviateur|lunettes de soudeur|lunettes de sécurité|masque de plongée|masque et tuba|tuba|masque relevé|masque de ski|masque sur le front|lunettes de ski",
   catears: 'oreilles de chat',
   foxears: 'oreilles de renard|oreilles de loup',
   bunny: 'oreilles de lapin',
-  horns: 'cornes|cornue?|bois de cerf',
+  horns: 'cornes|cornue?',
   halo: 'auréole',
   hijab: 'hijab|voile|voilée|foulard islamique|burkini',
   capback: "casquette à l'envers|casquette retournée",
@@ -429,6 +455,8 @@ export const hats = {
   onehorn: 'une corne|une seule corne|corne sur le front|unique corne',
   fez: 'fez|tarbouche|chéchia|chéchia rouge',
   bonnet: 'coiffe|coiffe blanche|coiffe bretonne|coiffe en dentelle|bigoudène|bonnet de dentelle|charlotte',
+  wig: 'perruque poudrée|perruque blanche|perruque de juge',
+  antlers: 'bois de cerf|ramure|cornes de cerf|bois sur la tête',
 };
 export const prints = {
   dots: 'à pois|pois blancs|pois rouges|petits pois blancs',
@@ -533,7 +561,7 @@ export const has = {
   harp: 'harpe|harpiste',
   sword: 'épée|sabre|épéiste',
   bow: 'arc et flèches|archer|archère|arc|carquois|avec un arc|arc à la main',
-  axe: 'hache|bûcheron|bûcheronne|hachette',
+  axe: 'hache|bûcheron|bûcheronne|hachette|coupe du bois|fend du bois|coupant du bois|fendant du bois',
   hammer: 'marteau|forgeron|forgeronne',
   wrench: 'clé à molette|plombière?|clé anglaise',
   spoon: 'cuillère|cuillère en bois|louche|fouet',
@@ -805,7 +833,7 @@ export const has = {
   wheel: 'pneus?|roue de secours|change une roue|roue de voiture',
   vase: 'vase|cruche|jarre|amphore|potière?|potier|tour de potier|pichet|carafe|pot en terre',
   highheel:
-    'escarpins? à la main|chaussure à talon|cordonnière?|cordonnier|répare une chaussure|chaussure à la main|pantoufle de verre|talon aiguille à la main',
+    'escarpins? à la main|chaussure à talon|cordonnière?|cordonnier|répare une chaussure|chaussure à la main|pantoufle de verre|talon aiguille à la main|talons à la main|ses talons à la main|chaussures à la main',
   thread: 'fil et aiguille|aiguille et fil|bobine de fil|brodant|brodeuse',
   tattoomachine: 'machine à tatouer|tatoueur|tatoueuse|dermographe|pistolet à tatouer',
   plans:
@@ -833,7 +861,7 @@ export const has = {
   pocketwatch: 'montre à gousset|montre de poche|horlogère?|horloger|chronomètre',
   clock: 'réveil matin|réveille-matin|horloge|pendule|vieille horloge',
   hourglass: 'sablier',
-  net: 'filet de pêche|filets de pêche|répare ses filets|jette son filet|épuisette|répare un filet|ramende*',
+  net: 'filet de pêche|filets de pêche|répare ses filets|jette son filet|épuisette|répare un filet|ramende*|répare son filet|raccommode ses filets|réparant ses filets',
   anchor: 'ancre de bateau|ancre à la main|ancre rouillée',
   helm: 'barre du navire|roue du gouvernail|gouvernail|à la barre',
   rope: "corde|lasso|corde d'escalade|cordage|rouleau de corde",
@@ -844,7 +872,7 @@ export const has = {
   servingtray:
     "plateau|plateau de verres|serveur|serveuse|plateau d'argent|plateau de boissons|garçon de café",
   hairdryer: 'sèche-cheveux|séchoir',
-  comb: 'peigne|brosse à cheveux|se coiffe|se peigne|peigne ses cheveux',
+  comb: 'peigne|brosse à cheveux|se coiffe|se peigne',
   razor: 'rasoir|coupe-chou',
   lipstick: 'se maquillant|un rouge à lèvres|maquilleur|maquilleuse|met du rouge à lèvres|se maquille',
   handmirror: 'miroir à main|petit miroir|miroir de poche',
@@ -882,7 +910,7 @@ export const has = {
   matcha: 'matcha|thé vert|thé matcha',
   anvil: 'enclume',
   juggling: 'jongleur|jongleuse|jonglant|jongle|balles de jonglage',
-  mug: 'tasse|mug|thé|chocolat chaud|chocolats chauds|vin chaud|café à la main|boit un café|boit du thé|tisane|tasse de café|café fumant|avec un café|tasse de thé|un café à la main|avec du café|avec du thé|avec son café',
+  mug: 'tasse|mug|thé|chocolat chaud|chocolats chauds|vin chaud|café à la main|boit un café|boit du thé|tisane|tasse de café|café fumant|avec un café|tasse de thé|un café à la main|avec du café|avec du thé|avec son café|prennent un café|prend un café|boivent un café|buvant un café|prenant un café|prendre un café|boire un café',
   whisky: 'whisky|cognac|verre de whisky|armagnac|verre de rhum',
   water: "verre d'eau",
   cookies: 'biscuits|cookies?|sablés|petits gâteaux',
@@ -929,6 +957,10 @@ export const has = {
     'feuille en guise de parapluie|feuille comme parapluie|feuille de bananier|grande feuille|feuille géante|feuille de lotus|feuille pour parapluie',
   flytrap: 'plantes? carnivores?|attrape-mouche|dionée|une plante carnivore|plante carnivore',
   racehelmet: 'casque intégral|casque de course',
+  backgammon: 'backgammon|jacquet|trictrac',
+  creamsoda: 'soda au melon|soda vert|soda avec une boule de glace',
+  grill: 'barbecue|fait griller|faisant griller|grille des sardines|fait des grillades|au barbecue',
+  batikcloth: 'fabrique du batik|tissu batik|artisane de batik',
 };
 
 export const kinds = {
@@ -1322,7 +1354,7 @@ export const jobs = {
   barista: 'barista|aubergiste|sommelière?|sommelier|patron de café|cafetier',
   seller:
     'vendeur|vendeuse|marchande?|commerçante?|épicière?|épicier|caissière?|caissier|maraîchère?|maraîcher|primeur|fromagère?|fromager|antiquaire|caissière|brocanteur|brocanteuse|marchand de glaces|glacier ambulant|marchande de glaces',
-  pilot: 'pilote|aviateur|aviatrice',
+  pilot: 'pilote|aviateur|aviatrice|commandant de bord|copilote|pilote de ligne',
   driver:
     'chauffeur|chauffeuse|chauffeur de taxi|taxi|conducteur|conductrice|routière?|routier|camionneur|chauffeur de bus',
   police:
@@ -1355,8 +1387,7 @@ export const jobs = {
   samurai: 'samouraï|samurai|épéiste|assassin',
   fighter:
     "karatéka|judoka|maître de kung-fu|maître d'arts martiaux|pratiquant d'arts martiaux|jiu-jitsu|judokate?|prof de karaté",
-  royal:
-    'roi|reine|prince|princesse|empereur|impératrice|duc|duchesse|comte|comtesse|noble|baron|baronne|marquise?|pharaon|sultan|aristocrate|cléopâtre',
+  royal: 'roi|reine|prince|princesse|empereur|impératrice|pharaon|sultan|cléopâtre',
   dancer: 'danseur|danseuse|mannequin',
   clown: 'clown|clownesse|bouffon|arlequin|artiste de cirque|fou du roi|pierrot',
   photographer: 'photographe|réalisateur|réalisatrice|cinéaste|caméraman|cadreur|cadreuse',
@@ -1376,7 +1407,7 @@ export const jobs = {
   explorer:
     'explorateur|exploratrice|aventurière?|aventurier|archéologue|voyageur|voyageuse|randonneur|randonneuse|alpiniste|garde forestier|garde forestière|guide de montagne|chercheur de trésor|trekkeur',
   santa: 'père noël|mère noël',
-  bride: 'mariée|en mariée',
+  bride: 'mariée|en mariée|jeune marié|le marié',
   imam: 'imam',
   nun: 'religieuse|nonne|bonne sœur|bonne soeur|abbesse',
   monk: 'moine bouddhiste|bonze|moine zen|moine tibétain|moine shaolin',
@@ -1439,7 +1470,8 @@ export const jobs = {
   luchador: 'catcheur|catcheuse|luchador',
   electrician: 'électricien|électricienne',
   plumber: 'plombier|plombière',
-  blacksmith: 'forgeron|forgeronne|maréchal-ferrant',
+  blacksmith:
+    'forgeron|forgeronne|maréchal-ferrant|fer rouge|fer incandescent|forge une épée|forgeant|fer rougi',
   gardener: 'jardinière?|jardinier|paysagiste',
   shepherd: 'bergère?|berger',
   miner: 'mineur|mineur de fond|mineuse',
@@ -1460,6 +1492,7 @@ export const jobs = {
   shaman: 'chaman|chamane|chamane femme|guérisseur|guérisseuse',
   capoeirista: 'capoeira|capoeiriste|maître de capoeira|professeure? de capoeira|capoeirista',
   druid: 'druide|druidesse',
+  noble: 'duc|duchesse|comte|comtesse|noble|baron|baronne|marquise?|aristocrate|archiduc|vicomte|vicomtesse',
 };
 
 export const moods = {
@@ -1468,7 +1501,7 @@ export const moods = {
   soft: 'sourire|souriante?|sourit|douce|doux|gentille?|timide|rêveuse?|rêveur|tendre|aimable|bienveillante?|chaleureuse?|chaleureux|attendrie?|affectueuse?|affectueux|regard doux|sourire doux|sympathique|adorable|bonté',
   calm: 'calme|sereine?|paisible|détendue?|pensive?|pensif|mystérieuse?|mystérieux|apaisée?|tranquille|posée?|songeuse?|songeur|zen|regard dans le vide|dans la lune|perdue? dans ses pensées|songeuse',
   stern:
-    'froide?|sérieuse?|sérieux|sévère|stoïque|déterminée?|concentrée?|austère|dure?|impassible|glaciale?|distante?|regard froid|renfermée?|méfiante?|strict|stricte|inexpressive?|intimidante?|hautaine?|résolue?',
+    'froide?|sérieuse?|sérieux|sévère|stoïque|déterminée?|concentrée?|austère|dure?|impassible|glaciale?|distante?|regard froid|renfermée?|méfiante?|strict|stricte|inexpressive?|intimidante?|hautaine?|résolue?|froidement|regard glacial|regard glacé',
   sad: 'triste|mélancolique|malheureuse?|malheureux|déprimée?|en larmes|pleure|pleurant|en pleurs|chagrin|seule et triste|désespérée?|abattue?|nostalgique|peinée?|inquiète?|inquiet|solitaire|morose|soucieuse?|soucieux|cœur brisé|yeux tristes|nerveux|nerveuse',
   angry:
     "en colère|furieuse?|furieux|fâchée?|énervée?|grincheuse?|grincheux|bougon|bougonne|grognon|grognonne|grognon|fronce les sourcils|sourcils froncés|agacée?|enragée?|colérique|de mauvaise humeur|renfrognée?|irritée?|râleuse?|râleur|hargneuse?|hargneux|furax|vénère|en rogne|en pétard|boudeur|boudeuse|fait la moue|boude|hors de lui|hors d'elle|remontée?|effrayante?|menaçante?|méchante?",
@@ -1499,7 +1532,7 @@ export const places = {
   mountains:
     'montagne|alpes|sommet|randonnée|escalade|pyrénées|cime|alpage|chamonix|alpiniste|guide de montagne|randonneur|randonneuse|grimpeur',
   forest:
-    'forêt|~arbres|les bois|un bois|le bois|au bois|sous-bois|~camp|clairière|~arbre|garde forestier|garde-forestier',
+    'forêt|~arbres|les bois|un bois|le bois|au bois|sous-bois|~camp|clairière|~arbre|garde forestier|garde-forestier|pinède|forêt de pins|forêt de sapins|~sur une branche|~dans un arbre',
   bamboo: 'bambou|forêt de bambous|bambouseraie',
   park: 'parc|pique-nique|promen*|balade|balader|jardin public|campus',
   blossoms: 'cerisier|fleurs de cerisier|printemps|cerisiers en fleurs',
@@ -1514,17 +1547,17 @@ export const places = {
   market:
     'festival|foire|marché de noël|fête du village|fête de la musique|étal|étals|marché de nuit|marché nocturne|carnaval|bal populaire|marché aux puces|vide-grenier|puces de saint-ouen|brocante|étal du marché|au marché|marché du village|du marché|sur le marché|un marché|le marché|marché couvert|jour de marché|marché provençal|les halles',
   shrine: 'sanctuaire|torii',
-  castle: 'château|royaume|forteresse|remparts|château fort',
+  castle: 'château|forteresse|remparts|château fort|~royaume',
   church: 'église|chapelle|monastère|couvent|vitraux|autel|abbaye',
   graveyard: 'cimetière|tombe|pierre tombale|halloween',
   ruins: 'ruines|monde magique|monde fantastique|château en ruine|château en ruines',
-  cave: 'grotte|caverne|cristaux|une mine|la mine',
+  cave: 'grotte|caverne|une mine|la mine',
   underwater: "sous l'eau|fonds marins|sous la mer|récif|fond de la mer|fond de l'océan",
   space: 'espace|galaxie|planète|cosmos|univers|mars la planète',
   moon: 'sur la lune|surface de la lune|sol lunaire',
   clouds: 'au-dessus des nuages|dans les nuages|paradis',
   bridge: 'vaisseau spatial|vaisseau|station spatiale',
-  deck: 'navire|bateau|voilier|pont du bateau|yacht|barre|gouvernail|péniche|à la barre',
+  deck: 'navire|bateau|voilier|pont du bateau|yacht|barre|gouvernail|péniche|à la barre|passerelle du navire|passerelle de commandement',
   stage: 'scène|concert|projecteur|karaoké|théâtre|opéra|club de jazz|cabaret|salle de concert',
   stadium: "stade|terrain de rugby|arène|piste d'athlétisme",
   room: 'salon|chambre|maison|canapé|appartement|film|chez elle|chez lui|à la maison|chez moi|chez toi|fauteuil|tapis|~fauteuil à bascule|~rocking-chair',
@@ -1532,7 +1565,7 @@ export const places = {
   bedroom: 'chambre à coucher|pyjama|dormir|au lit|le lit|un lit|mon lit|ton lit|son lit',
   kitchen:
     'petit déjeuner|cuisine|cuisinons|recette|pâtes|sauce|au four|fourneaux|gaufres|omelette|œuf au plat|~cuisinant|~cuisiner',
-  cafe: 'café|salon de thé|bistrot|troquet|terrasse bondée',
+  cafe: 'café|salon de thé|bistrot|troquet|terrasse bondée|salon de bubble tea|boutique de bubble tea',
   bar: 'bar|pub|cocktail|vin|bière|zinc|~comptoir|derrière le comptoir|derrière le bar|derrière son comptoir|derrière le zinc|au comptoir|comptoir du bar|club de jazz|cave de jazz|bar enfumé',
   tavern: 'taverne|auberge',
   restaurant: 'restaurant|dîner|brasserie|resto|aux chandelles|cantine|réfectoire',
@@ -1567,7 +1600,7 @@ export const places = {
   hammock: 'hamac',
   waterfall: "cascade|chute d'eau|chutes d'eau|cascades",
   smallBoat:
-    'barque|canoë|kayak|pirogue|bateau de pêche|petit bateau|barque en bois|radeau|en barque|chaloupe|canot',
+    'barque|canoë|kayak|pirogue|bateau de pêche|petit bateau|barque en bois|radeau|en barque|chaloupe|canot|gondole',
   floatingMarket: 'marché flottant',
   hotSpring: 'source chaude|sources chaudes|onsen|thermes|jacuzzi|bains thermaux|spa',
   lotusPond: 'étang de lotus|nénuphars?|fleurs de lotus|lotus',
@@ -1812,7 +1845,7 @@ export const places = {
   wineCellar:
     'cave à vin|chai|tonneaux|cave voûtée|distillerie|brasserie artisanale|dans la cave|dans une cave|cave viticole|cave|sa cave|une cave',
   lift: 'ascenseur',
-  car: 'voiture|bagnole|décapotable|deux-chevaux|2cv|vieille voiture|voiture de sport|voiture ancienne|cabriolet|sa voiture|limousine noire|siège passager',
+  car: 'voiture|bagnole|décapotable|deux-chevaux|2cv|vieille voiture|voiture de sport|voiture ancienne|cabriolet|sa voiture|limousine noire|siège passager|pick-up',
   tukTuk: 'tuk-tuk|pousse-pousse|cyclo-pousse',
   tractor: 'tracteur|moissonneuse',
   excavator: 'pelleteuse|bulldozer|chariot élévateur|tractopelle',
@@ -1821,7 +1854,7 @@ export const places = {
   rocket: 'fusée|fusée spatiale|pas de tir',
   ufo: 'ovni|soucoupe volante',
   carriage: 'calèche|carrosse|diligence|fiacre',
-  camperVan: 'camping-car|combi|van aménagé|fourgon aménagé|roulotte|camionnette|fourgonnette',
+  camperVan: 'camping-car|van aménagé|fourgon aménagé|roulotte|camionnette|fourgonnette',
   sleigh: 'traîneau|luge',
   snowman: 'bonhomme de neige',
   scarecrow: 'épouvantail',
@@ -1839,6 +1872,14 @@ export const places = {
   dayOfDead: 'fête des morts|jour des morts',
   oliveGrove: 'olivier|oliviers|oliveraie|oliviers?',
   hearts: '~amoureux|~amoureuse',
+  carInside:
+    'en voiture|dans la voiture|dans sa voiture|dans une voiture|au volant|siège passager|banquette arrière',
+  houseFront:
+    'perron|porche|véranda|devant la maison|devant chez elle|devant chez lui|devant sa maison|pas de la porte|devant sa porte|seuil de sa porte',
+  treasureCave:
+    "grotte pleine d'or|caverne pleine d'or|grotte au trésor|trésor|tas d'or|montagne d'or|salle au trésor|grotte remplie d'or|caverne aux trésors",
+  tram: 'tramway|tram|vieux tram',
+  crystalCave: 'cristaux|grotte de cristal',
 };
 export const times = {
   night:

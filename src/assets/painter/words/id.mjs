@@ -18,6 +18,29 @@ export const grammar = {
     /\b(?:memegang|pegang|memakai|pakai|mengenakan|membawa|bawa|menunggang|makan|minum|jualan|dorong|mendorong|menuang|jual|menjual|membuat|bikin|mengukir|mengaduk|melempar|menabur|mengunyah|mengasah|mengantar|menggoreng|membakar|menguleni|melipat|mengelap|menimbang|menyeret|mengayunkan|menggendong|memanggul|berkostum|menyamar jadi)\b/g,
 };
 
+/** Who may be second in a picture, and what tells of them. */
+export const pair = {
+  self: 'aku|saya|gue|gw|gua|ane',
+  and: ' (?:dan|sama|ama|bareng|dengan|n|&|[+]) ',
+  my: 'si|seorang|sang',
+  with: 'bareng|bersama|sama|dengan|ama|di samping|di sebelah|memeluk|mencium',
+  she: '(?:istri|bini|cewek|tante|bibi|tunangan perempuan)(?:ku|nya|mu| saya| aku| gue)?|wanita|perempuan|gadis',
+  he: '(?:suami|laki|cowok|om|paman)(?:ku|nya|mu| saya| aku| gue)?|pria|lelaki|laki-laki',
+  they: 'dia|doi|kamu|(?:pacar|teman|temen|sahabat|karakter|tunangan|gebetan|sepupu|bos|tetangga|kekasih|pasangan|rekan|kakak|saudara|adik|adek)(?:ku|nya|mu| saya| aku| gue)?',
+  sister: '(?:kakak|adik|saudara) perempuan(?:ku|nya)?|mbakku|saudari(?:ku|nya)?',
+  brother: '(?:kakak|adik|saudara) laki-laki(?:ku|nya)?|abangku',
+  mother: '(?:ibu|mama|mamah|emak|bunda|nyokap)(?:ku|nya|mu| saya| gue)?',
+  father: '(?:ayah|bapak|papa|papah|bokap)(?:ku|nya|mu| saya| gue)?',
+  grandmother: '(?:nenek|oma|eyang putri)(?:ku|nya|mu)?',
+  grandfather: '(?:kakek|opa|eyang kakung)(?:ku|nya|mu)?',
+  daughter: '(?:anak perempuan|putri)(?:ku|nya)',
+  son: '(?:anak laki-laki|putra)(?:ku|nya)',
+  two: 'dua(?: orang)?|2(?: orang)?|sepasang',
+  both: 'berdua|berduaan|kita berdua|kami berdua|aku dan kamu|kamu dan aku',
+  couple:
+    'suami istri|suami-istri|pasutri|pengantin baru|sepasang kekasih|sepasang pengantin|sejoli|pasangan(?! (?:hidup|nya|ku))|(?<=^)(?:kakek nenek|ayah ibu|bapak ibu)',
+};
+
 export const breaks =
   'dan|dengan|yang|memakai|pakai|mengenakan|berbaju|di|pada|dalam|sambil|tetapi|tapi|sedang|memegang|pegang|membawa|bawa|berdiri|duduk|saat|ketika|dari|lagi|ke|punya|serta|bersama|depan|dekat|antara|melihat|menatap|untuk|pake|sama|terbaring|rebahan|waktu';
 export const not =
@@ -32,14 +55,14 @@ export const once =
 export const keepers =
   'pelatih|pawang|boneka|kostum|topeng|tato|peneliti|dokter hewan|penjinak|pemburu|perawat|sayap|telinga|ekor|bulu';
 export const company =
-  'dengan|bersama|sama|memeluk|peluk|menggendong|gendong|pangkuan|bahu|mengelus|ditemani|memberi makan|di samping|peliharaan|sambil|menunggang|menunggangi|memberi makan merpati|memberi makan burung|menimang|menyisir|memandikan|menyelamatkan|mencium|memerah|mencukur|merawat|menuntun|mengasuh|memangku|menyuapi|membelai|diikuti|membawa';
+  'dengan|bersama|sama|memeluk|peluk|menggendong|gendong|pangkuan|bahu|mengelus|ditemani|memberi makan|di samping|peliharaan|sambil|menunggang|menunggangi|memberi makan merpati|memberi makan burung|menimang|menyisir|memandikan|menyelamatkan|mencium|memerah|mencukur|merawat|menuntun|mengasuh|memangku|menyuapi|membelai|diikuti|membawa|nuntun|ngegendong|ngelus|bawa';
 export const copulas = 'adalah|ialah|itu';
 
 export const persons = {
   woman:
     'pemudi|wanita|perempuan|cewek|gadis|nona|nyonya|ibu|ibu-ibu|ratu|putri|penyihir wanita|pelayan wanita|aktris|nenek|mbak|putri duyung|dewi|bidadari|emak|tante|mak|mbah putri|oma|janda|pengantin wanita|biarawati|bu guru|bu|neng|teteh|mahasiswi|pramugari|polwan|biduanita|ibu guru|nyai|nyi|emak-emak|mbok|simbok|uti|budhe|bude|ibu kos|cewe|mpok|nyokap|mbak-mbak|nenek-nenek|menantu perempuan|ibu mertua|ibu rumah tangga|kakak perempuan|adik perempuan|uwak|ibu2|mbak2|emak2|tante2|nenek2|cewek2|balerina|mba|teh|uni|ceu|ce|ci|cici|mamah|mama muda|rangda|nyi roro kidul|cleopatra',
-  man: 'pemuda|pria|laki-laki|lelaki|cowok|tuan|bapak|bapak-bapak|pak|raja|pangeran|aktor|kakek|mas|bang|dewa|biksu|om|opa|mbah kakung|abang|pengantin pria|pendeta|kiai|ustaz|ustad|pak guru|aki|paman|mbah kung|akung|pakde|kakek-kakek|bapak kos|bapake|babe|abah|duda|cowo|engkong|bokap|paklik|om-om|menantu laki-laki|bapak mertua|kakak laki-laki|dalang|bapak2|mas2|om2|kakek2|cowok2|aa|uda|akang|kang|bli|daeng|ajo|koh|engkoh|laki|laki2|co|pria2|encang|semar|gatotkaca|arjuna|si pitung|preman|preman pasar',
-  somebody: 'dewasa|manusia|seseorang',
+  man: 'pemuda|pria|laki-laki|lelaki|cowok|tuan|bapak|bapak-bapak|pak|raja|pangeran|aktor|kakek|mas|bang|dewa|biksu|om|opa|mbah kakung|abang|pengantin pria|pendeta|kiai|ustaz|ustad|pak guru|aki|paman|mbah kung|akung|pakde|kakek-kakek|bapak kos|bapake|babe|abah|duda|cowo|engkong|bokap|paklik|om-om|menantu laki-laki|bapak mertua|kakak laki-laki|dalang|bapak2|mas2|om2|kakek2|cowok2|aa|uda|akang|kang|bli|daeng|ajo|koh|engkoh|laki|laki2|co|pria2|encang|semar|gatotkaca|arjuna|si pitung|preman|preman pasar|dewa gunung|dewa hutan',
+  somebody: 'dewasa|manusia|seseorang|anak muda',
 };
 export const genders = {
   woman: 'betina|feminin|ratu salju|wanita salju|suaminya',
@@ -50,7 +73,7 @@ export const others =
 export const groups =
   'pasangan|kembar|keluarga|grup|kelompok|tim|dua orang|dua wanita|dua pria|dua perempuan|sekelompok|orang-orang|teman-teman|para wanita|para pria';
 export const old =
-  'tua|lansia|lanjut usia|kakek|nenek|oma|opa|mbah|pensiunan|keriput|beruban|sepuh|renta|purnawirawan|eyang|nenek-nenek|simbah|aki-aki|mbah kakung|mbah putri';
+  'tua|lansia|lanjut usia|kakek|nenek|oma|opa|mbah|pensiunan|keriput|beruban|sepuh|renta|purnawirawan|eyang|nenek-nenek|simbah|aki-aki|mbah kakung|mbah putri|tua renta|uzur|tua banget';
 export const young =
   'muda|remaja dewasa|gadis|cewek|cowok|pemuda|pemudi|remaja|bocah|abg|anak muda|siswi|siswa';
 export const middleAged = 'paruh baya|bapak|bapak-bapak|ibu-ibu|om|tante|emak';
@@ -71,7 +94,7 @@ export const colors = {
   silver: 'perak|keperakan|platinum',
   grey: 'abu-abu|kelabu|uban|beruban|abu',
   white:
-    'putih|gading|putih susu|beruang kutub|angsa|putih bersih|putih tulang|broken white|seragam merah putih|seragam putih abu-abu',
+    'putih|gading|putih susu|beruang kutub|angsa|putih bersih|putih tulang|broken white|seragam merah putih|seragam putih abu-abu|gaun pengantin',
   black: 'hitam|legam|hitam legam|macan kumbang|gagak|burung gagak|item|hitem|hitam pekat',
   red: 'merah|merah tua|merah menyala|merah cabai|kemerahan',
   wine: 'merah marun|marun|merah anggur|burgundy|merah hati|maroon',
@@ -113,7 +136,7 @@ export const builds = {
   plump:
     'gemuk|gendut|montok|chubby|buncit|perut buncit|gempal|subur badannya|bongsor|berisi|tambun|bantet|semok|montok badan',
   strong:
-    'kekar|berotot|kuat|atletis|badan besar|berbadan besar|tegap|gagah|besar badannya|bahu lebar|badan kekar|otot|badan gede|gede badannya',
+    'kekar|berotot|kuat|atletis|badan besar|berbadan besar|tegap|gagah|besar badannya|bahu lebar|badan kekar|otot|badan gede|gede badannya|raksasa badannya|badan raksasa|segede lemari',
   tall: 'tinggi|jangkung',
   round: 'muka bulat|wajah bulat|pipi tembam|tembem',
 };
@@ -193,6 +216,7 @@ export const beards = {
   stubble: 'jenggot tipis|brewok tipis|janggut tipis|belum cukuran|berewok tipis',
   moustache: 'kumis|kumisan|kumis tebal|kumis melintang',
   goatee: 'jenggot kambing|janggut pendek|janggut kambing',
+  long: 'janggut sampai dada|jenggot sampai dada',
 };
 export const marks = {
   freckles: 'bintik-bintik|bintik di wajah|freckles|bintik wajah|bintik',
@@ -262,7 +286,7 @@ export const clothes = {
   scrubs: 'seragam perawat|baju perawat',
   cloak: 'jubah bertudung|jubah berkerudung|tudung',
   robe: 'jubah penyihir',
-  cape: 'jubah hitam|mantel vampir',
+  cape: 'jubah hitam|mantel vampir|jubah bulu',
   cardigan: 'kardigan|cardigan',
   vest: 'rompi',
   hoodie: 'hoodie|jaket bertudung|jaket hoodie',
@@ -318,7 +342,7 @@ export const clothes = {
   flamenco: 'gaun flamenco|gaun rumbai',
   housecoat: 'daster|jubah mandi|kimono mandi|baju daster|daster batik',
   pyjamas: 'piyama|baju tidur',
-  puffer: 'jaket puffer|jaket tebal|jaket musim dingin|jaket bulu angsa',
+  puffer: 'jaket puffer|jaket tebal|jaket musim dingin|jaket bulu angsa|baju ski|jaket ski',
   parka: 'parka|jaket kutub|tudung berbulu',
   hivis: 'rompi keselamatan|rompi proyek|rompi reflektor|rompi oranye|rompi parkir|rompi hijau',
   lifevest: 'rompi pelampung|jaket pelampung|pelampung',
@@ -359,7 +383,8 @@ export const hats = {
   flower: 'bunga di rambut|bunga di telinga|bunga melati di rambut',
   ribbon: 'pita',
   turban: 'serban|sorban|turban',
-  goggles: 'kacamata las|kacamata pelindung|kacamata lab|masker selam|kacamata selam',
+  goggles:
+    'kacamata las|kacamata pelindung|kacamata lab|masker selam|kacamata selam|kacamata ski|kacamata renang|goggle|kacamata pilot|google ski',
   catears: 'telinga kucing',
   foxears: 'telinga rubah|telinga serigala',
   bunny: 'telinga kelinci',
@@ -406,6 +431,8 @@ export const hats = {
   onehorn: 'satu tanduk|tanduk satu|bertanduk satu|tanduk di dahi',
   fez: 'tarbus|topi fez',
   bonnet: 'topi renda|bonnet',
+  wig: 'wig putih|wig hakim|wig bedak',
+  antlers: 'tanduk rusa',
 };
 export const prints = {
   dots: 'polkadot|polka dot|totol-totol|bintik-bintik',
@@ -510,7 +537,7 @@ export const has = {
   harp: 'harpa',
   sword: 'pedang|golok|parang',
   bow: 'busur|panah|busur dan panah|pemanah',
-  axe: 'kapak|penebang kayu',
+  axe: 'kapak|penebang kayu|membelah kayu|menebang kayu|belah kayu',
   hammer: 'palu|pandai besi',
   wrench: 'kunci inggris|tukang ledeng|kunci pas',
   spoon: 'sendok|sendok kayu|centong',
@@ -766,7 +793,8 @@ export const has = {
   wheel:
     'ban mobil|tukang tambal ban|ban serep|ban bekas|megang ban|pegang ban|ban motor|bawa ban|memegang ban',
   vase: 'vas|vas bunga|kendi|guci|pengrajin gerabah|gerabah|tembikar|pembuat gerabah|gentong',
-  highheel: 'sepatu hak tinggi di tangan|tukang sol sepatu|tukang sepatu|sepatu kaca|memperbaiki sepatu',
+  highheel:
+    'sepatu hak tinggi di tangan|tukang sol sepatu|tukang sepatu|sepatu kaca|memperbaiki sepatu|sepatu haknya|sepatu hak di tangan|menenteng sepatu|nenteng sepatu',
   thread: 'benang dan jarum|jarum dan benang|gulungan benang|menyulam',
   tattoomachine: 'mesin tato|seniman tato|tukang tato',
   plans: 'gulungan denah|cetak biru|denah|arsitek|gulungan gambar|gambar bangunan|gulungan cetak biru',
@@ -881,6 +909,11 @@ export const has = {
     'daun buat payung|daun sebagai payung|daun pisang|daun gede buat payung|daun besar buat payung|daun besar sebagai payung|daun talas|daun teratai|payung daun|daun lebar|daun gede',
   flytrap: 'tanaman karnivora|tanaman pemakan serangga|kantong semar|sebuah tanaman karnivora',
   racehelmet: 'helm balap|helm full face|helm fullface',
+  backgammon: 'backgammon',
+  creamsoda: 'soda gembira|melon soda|es soda',
+  grill:
+    'panggangan|memanggang ikan|bakar ikan|membakar ikan|barbeque|memanggang daging|bakar-bakar|barbekyu',
+  batikcloth: 'pembatik|membatik|menyanting|mencanting|nyanting|canting|kain batik di tangan|ngebatik',
 };
 
 export const kinds = {
@@ -1242,7 +1275,7 @@ export const jobs = {
   wizard: 'penyihir|dukun sakti|penyihir wanita|tukang sihir|penyihir api',
   doctor: 'dokter|tabib',
   artist:
-    'seniman|pelukis|pematung|ilustrator|pembatik|kaligrafer|seniman grafiti|seniman mural|seniman tato|tukang tato',
+    'seniman|pelukis|pematung|ilustrator|kaligrafer|seniman grafiti|seniman mural|seniman tato|tukang tato',
   potter: 'pembuat gerabah|pengrajin keramik|perajin gerabah|pengrajin gerabah',
   nurse: 'perawat|suster|bidan|mantri',
   chef: 'koki|juru masak|chef|tukang masak',
@@ -1258,7 +1291,7 @@ export const jobs = {
   barista: 'barista|pelayan|pemilik kedai|penjaga warung kopi',
   seller:
     'penjual|pedagang|penjual jamu|kasir|tukang sayur|penjaga toko|penjual sayur|pemilik warung|pedagang kaki lima|tukang jamu|penjaga kios|penjaga warung|tukang bakso|tukang sate|tukang nasi goreng|tukang siomay|tukang es|mbok jamu|tukang buah|penjual bakso|penjual sate|abang bakso|tukang gorengan|tukang soto|tukang cilok|tukang rujak|penjual soto|penjual gorengan|penjual durian|penjual jagung|penjual batu akik',
-  pilot: 'pilot',
+  pilot: 'pilot|kapten pilot|kopilot|kapten pesawat|pilot pesawat',
   driver: 'sopir|supir|pengemudi|sopir taksi|sopir truk|tukang becak|sopir bus|sopir angkot',
   police:
     'polisi|polwan|satpam|polantas|sipir|pengawal|satpam malam|penjaga malam|penjaga penjara|penjaga pintu|penjaga gedung|penjaga sekolah|penjaga bank',
@@ -1283,8 +1316,8 @@ export const jobs = {
   surfer: 'peselancar',
   diver: 'penyelam|penyelam mutiara',
   samurai: 'samurai|pembunuh bayaran',
-  fighter: 'karateka|pesilat|ahli bela diri|pejudo|guru silat',
-  royal: 'raja|ratu|pangeran|putri|kaisar|sultan|permaisuri|bangsawan|firaun|sultanah|putri salju',
+  fighter: 'karateka|pesilat|ahli bela diri|pejudo|guru silat|pendekar silat',
+  royal: 'raja|ratu|pangeran|putri|kaisar|sultan|permaisuri|firaun|sultanah|putri salju',
   dancer: 'penari|model',
   clown: 'badut',
   photographer: 'fotografer|sutradara|kameramen',
@@ -1300,7 +1333,7 @@ export const jobs = {
   explorer:
     'penjelajah|petualang|arkeolog|pengembara|pendaki|penjaga hutan|pendaki gunung|pemburu harta karun|backpacker|pencinta alam|polisi hutan',
   santa: 'sinterklas|santa',
-  bride: 'pengantin wanita|pengantin perempuan|mempelai wanita|pengantin|pengantin jawa',
+  bride: 'pengantin wanita|pengantin perempuan|mempelai wanita|pengantin|pengantin jawa|pengantin pria',
   imam: 'ustaz|ustad|imam|kiai|kyai|ustazah|ulama',
   nun: 'biarawati|suster biara',
   monk: 'biksu|bhikkhu|biksuni|bhante|biksu shaolin',
@@ -1359,7 +1392,7 @@ export const jobs = {
   luchador: 'pegulat bertopeng',
   electrician: 'tukang listrik|teknisi listrik',
   plumber: 'tukang ledeng|tukang pipa',
-  blacksmith: 'pandai besi|tukang besi',
+  blacksmith: 'pandai besi|tukang besi|besi panas|menempa|besi membara',
   gardener: 'tukang kebun',
   shepherd: 'gembala|penggembala',
   miner: 'penambang',
@@ -1377,6 +1410,7 @@ export const jobs = {
   shaman: 'dukun|dukun adat|kepala suku',
   capoeirista: 'capoeira',
   druid: 'druid|druida',
+  noble: 'bangsawan|adipati|baron',
 };
 
 export const moods = {
@@ -1385,7 +1419,7 @@ export const moods = {
   soft: 'tersenyum|senyum|lembut|ramah|pemalu|malu-malu|manis|baik hati|hangat|penyayang|penuh kasih|santun',
   calm: 'tenang|santai|kalem|misterius|damai|merenung|melamun|teduh|berwibawa|khusyuk|bermeditasi|bengong',
   stern:
-    'dingin|serius|tegas|cuek|fokus|datar|keras|tatapan tajam|garang|judes|jutek|tanpa ekspresi|bertekad|sinis|tajam tatapannya|angkuh|konsentrasi',
+    'dingin|serius|tegas|cuek|fokus|datar|keras|tatapan tajam|garang|judes|jutek|tanpa ekspresi|bertekad|sinis|tajam tatapannya|angkuh|konsentrasi|tatapan dingin|menatap dingin|wajah dingin',
   sad: 'sedih|murung|menangis|nangis|galau|kesepian|muram|patah hati|putus asa|merana|kecewa|khawatir|cemas|pilu|duka|sendu|terisak',
   angry:
     'marah|galak|kesal|jengkel|cemberut|muka marah|geram|mengamuk|ngamuk|emosi|murka|sebal|bete|merengut|ngambek|manyun|kesel|bersungut-sungut|seram|menyeramkan|jahat',
@@ -1412,7 +1446,8 @@ export const places = {
   lake: 'danau|kolam|rawa|toba',
   harbour: 'pelabuhan|perahu-perahu',
   mountains: 'gunung|pegunungan|puncak|mendaki|alpen|lereng|pendaki|pendaki gunung',
-  forest: 'hutan|~pepohonan|~pohon|penjaga hutan|polisi hutan',
+  forest:
+    'hutan|~pepohonan|~pohon|penjaga hutan|polisi hutan|hutan pinus|~di dahan|~di ranting|~di atas pohon',
   bamboo: 'bambu|hutan bambu|rumpun bambu',
   park: 'taman kota|taman|piknik|jalan-jalan',
   blossoms: 'bunga sakura|sakura|musim semi',
@@ -1427,11 +1462,11 @@ export const places = {
   market:
     'festival|pesta rakyat|bazar|karnaval|pasar loak|pasar barang bekas|pasar|pasar induk|pasar pagi|pasar tradisional|lapak di pasar',
   shrine: 'torii',
-  castle: 'kastil|kerajaan|benteng|keraton',
+  castle: 'kastil|benteng|keraton|~kerajaan',
   church: 'gereja|biara|altar',
   graveyard: 'kuburan|makam|pemakaman|nisan|halloween',
   ruins: 'reruntuhan|dunia fantasi|dunia sihir',
-  cave: 'kristal|goa|dalam gua|di gua|mulut gua|gua batu',
+  cave: 'goa|dalam gua|di gua|mulut gua|gua batu',
   underwater: 'bawah laut|dasar laut|terumbu karang|bawah air',
   space: 'luar angkasa|angkasa|galaksi|planet|antariksa',
   moon: 'di bulan|permukaan bulan',
@@ -1444,7 +1479,7 @@ export const places = {
   fireplace: 'perapian|dekat perapian',
   bedroom: 'kamar tidur|kamar|ranjang|kasur|piyama',
   kitchen: 'dapur|sarapan|memanggang|resep|kompor|masakan|nasi goreng|bumbu|oven|menggoreng|~memasak|~masak',
-  cafe: 'kafe|kedai kopi|warung kopi|kopi|minum kopi|warkop',
+  cafe: 'kafe|kedai kopi|warung kopi|kopi|minum kopi|warkop|kedai boba|toko boba',
   bar: 'bar|koktail|anggur merah|di balik bar|belakang bar|klub jazz|bar jazz',
   tavern: 'kedai minum|penginapan tua|kedai',
   restaurant: 'restoran|makan malam|cahaya lilin|warung makan|warteg|rumah makan|warung|kantin',
@@ -1478,7 +1513,7 @@ export const places = {
   hammock: 'hammock|tempat tidur gantung|ayunan jaring|buaian',
   waterfall: 'air terjun|curug|coban',
   smallBoat:
-    'perahu|sampan|kano|perahu kayak|naik kayak|perahu nelayan|perahu kecil|perahu kayu|jukung|rakit|perahu dayung|klotok|getek|ketinting',
+    'perahu|sampan|kano|perahu kayak|naik kayak|perahu nelayan|perahu kecil|perahu kayu|jukung|rakit|perahu dayung|klotok|getek|ketinting|gondola',
   floatingMarket: 'pasar terapung|pasar apung',
   hotSpring: 'pemandian air panas|sumber air panas|air panas alami|onsen|kolam air panas',
   lotusPond: 'kolam teratai|bunga teratai|teratai|kolam lotus',
@@ -1556,7 +1591,7 @@ export const places = {
   goldenTemple: 'kuil thailand|kuil emas|~bangkok|~thailand|stupa|borobudur|angkor wat|candi borobudur',
   pagoda: 'pagoda',
   splitGate:
-    'candi bentar|pura bali|gapura bali|ubud|gapura|candi|prambanan|besakih|tanah lot|candi prambanan|di pura|pura besakih|depan pura|pura|latar pura',
+    'candi bentar|pura bali|gapura bali|ubud|gapura|candi|prambanan|besakih|tanah lot|candi prambanan|di pura|pura besakih|depan pura|pura|latar pura|gerbang bata|gerbang bata merah|gerbang candi|gerbang kerajaan',
   palace: 'istana|istana bogor|istana merdeka|versailles|taman istana|istana negara',
   eastPalace: 'istana cina|kota terlarang|istana korea|istana kekaisaran',
   greatWall: 'tembok besar|tembok cina|tembok besar cina',
@@ -1691,7 +1726,7 @@ export const places = {
   sauna: 'sauna|mandi uap',
   wineCellar: 'gudang anggur|tong anggur|penyulingan|gudang bawah tanah',
   lift: 'lift|elevator|di dalam lift',
-  car: 'mobil|mobil tua|mobil sport|sedan|mobil klasik|mobil antik|vw kodok|mobilnya|kursi penumpang',
+  car: 'mobil|mobil tua|mobil sport|sedan|mobil klasik|mobil antik|vw kodok|mobilnya|kursi penumpang|mobil pickup|mobil bak',
   tukTuk: 'bajaj|becak|bentor|tuk-tuk|tukang becak di becaknya',
   tractor: 'traktor|mesin panen',
   excavator: 'ekskavator|alat berat|forklift|buldoser|beko',
@@ -1718,6 +1753,13 @@ export const places = {
   dayOfDead: 'hari orang mati',
   oliveGrove: 'pohon zaitun|kebun zaitun',
   hearts: '~jatuh cinta|~kasmaran',
+  carInside:
+    'di dalam mobil|di mobil|dalam mobil|di kursi penumpang|di belakang kemudi|nyetir mobil|menyetir mobil',
+  houseFront:
+    'teras|teras rumah|teras kos|teras kosan|depan rumah|beranda|beranda rumah|emperan|serambi|depan pintu rumah|depan kos',
+  treasureCave: 'gua penuh emas|gua harta karun|harta karun|tumpukan emas|gunung emas|ruang harta',
+  tram: 'trem listrik|trem kota|trem jalanan',
+  crystalCave: 'kristal|gua kristal',
 };
 export const times = {
   night:

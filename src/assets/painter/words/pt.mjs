@@ -19,11 +19,36 @@ export const grammar = {
   nouns: /^(?:barriga|pan[cç]a|tran[cç]as?|barba)$/,
   than: /\bque(?: uma?| o| a) §/,
   headed: /§ [^,]{0,12}n(?:a cabeca|o cabelo)/,
-  held: /\b(?:segurando|segura)(?: (?:seu|um|o))? §|§(?: \w+)? (?:debaixo|embaixo|na|nas|no|sob) [^,]{0,10}(?:braco|mao|maos|pescoco)\b/,
+  held: /\b(?:segurando|segura)(?: (?:seu|um|o))? §|§(?: \w+)? (?:debaixo|embaixo|na|nas|no|sob|entre) [^,]{0,10}(?:braco|mao|maos|pescoco)\b/,
   with: /\bcom(?: uma?| o| a| seu| sua)?(?= )/g,
   where: /\b(?:n[oa]s?|numa?|em uma?|em frente (?:ao?|d[oa])|sobre|em cima d[oa]|diante d[oa])(?= )/g,
   carries:
     /\b(?:segurando|segura|vestindo|veste|carregando|carrega|montando|monta|comendo|bebendo|vendendo|empurrando|regando|tocando|servindo|fazendo|assando|esculpindo|mexendo|jogando|mastigando|descascando|polindo|afiando|entregando|fritando|amassando|dobrando|secando|empilhando|pesando|fantasiad[oa] de|vestid[oa] de|balancando|arrastando|vende)\b/g,
+};
+
+/** Who may be second in a picture, and what tells of them. */
+export const pair = {
+  self: 'eu',
+  and: ' (?:e|com|mais|&|[+]) ',
+  their: 'seu|sua|meu|minha|o|a',
+  my: 'meu|minha|seu|sua|o|a|um|uma|nosso|nossa|outr[oa]',
+  with: 'com|junto com|junto d[oa]|ao lado d[oa]|abraçando|abraçad[oa] com|beijando|de mãos dadas com',
+  she: 'ela|namorada|esposa|mulher|noiva|moça|senhora|mina',
+  he: 'ele|namorado|marido|esposo|homem|noivo|rapaz|moço|senhor',
+  gal: 'amiga|tia|prima|vizinha|chefa',
+  pal: 'amigo|tio|primo|vizinho|parceiro',
+  they: 'personagem|voce|vc|colega|par|amor|crush|chefe|tu',
+  sister: 'irma|cunhada|gemea|mana',
+  brother: 'irmao|cunhado|gemeo',
+  mother: 'mae|mamae|sogra',
+  father: 'pai|papai|sogro',
+  grandmother: '(?<=(?:minha|sua|a|uma) )(?:avo|vovo|vo)|avozinha|vovozinha',
+  grandfather: '(?:avo|vovo|vo)|avozinho|vovozinho',
+  daughter: 'filha|neta(?= adulta| crescida)',
+  son: 'filho|neto(?= adulto| crescido)',
+  two: 'dois|duas|2|um par de',
+  both: 'nos dois|nos duas|nos 2|eu e voce|voce e eu|eu e tu|tu e eu|(?:os dois|as duas) (?:juntos|juntas|abraçad[oa]s)',
+  couple: 'casal|casalzinho|recem-casados|namorados|noivos|pombinhos|(?<=^meus )(?:pais|avos)',
 };
 
 export const breaks =
@@ -38,7 +63,7 @@ export const now = 'agora|hoje|hoje em dia|virou|atualmente|tornou-se|transforma
 export const once =
   'antigamente|ex|antes|na juventude|quando jovem|quando era jovem|já foi|foi|sonhava em ser|queria ser|anos atrás|quando criança';
 export const keepers =
-  'de pelúcia|adestrador|adestradora|domador|domadora|caçador|fantasia|máscara|tatuagem|asas|asas de|orelhas de|rabo de|penas de|penas';
+  'de pelúcia|adestrador|adestradora|domador|domadora|caçador|fantasia|máscara|tatuagem|asas|orelhas de|rabo de|penas de|penas';
 export const company =
   'com|acompanhad[oa]|abraça|abraçando|acaricia|colo|ombro|braços|seu|sua|seus|suas|ao lado|passeando|passeia|alimenta|e|segura|segurando|montando|montad[oa]|cavalga|alimentando pombos|dando comida aos pombos|alimentando os pombos|nina|ninando|embala|embalando|escova|escovando|dá banho|dando banho|lava|lavando|resgata|resgatando|beija|beijando|ordenha|ordenhando|tosquia|tosando|acariciando|afaga|afagando|mima|mimando|cuida|cuidando|carrega|carregando|alimentando|seguid[oa] de|fazendo carinho';
 export const copulas = 'é|são|era|sou';
@@ -46,7 +71,7 @@ export const copulas = 'é|são|era|sou';
 export const persons = {
   woman:
     'mulher|mulheres|moça|garota|menina|senhora|dama|rainha|princesa|bruxa|garçonete|atriz|avó|vovó|rapariga|mamãe|feiticeira|sereia|deusa|tia|velhinha|idosa|noiva|freira|dona|mina|duquesa|imperatriz|heroína|senhorinha|baiana|mulherão|velhota|comadre|tiazinha|moçoila|sra|viúva|véia|guria|vozinha|mulherzinha|tiazona|anciã|nora|sogra|cunhada|madrinha|madrasta|dona de casa|benzedeira|aeromoça|hospedeira|passista|porta-bandeira|gaja|mocinha|coroa enxuta|parteira|fadista|dona de|dona da|dona do|proprietária|cleópatra|iemanjá',
-  man: 'homem|homens|rapaz|garoto|menino|senhor|cavalheiro|rei|príncipe|garçom|ator|avô|vovô|cara|moço|papai|mago|feiticeiro|monge|mordomo|tio|velhinho|idoso|sujeito|noivo|padre|duque|imperador|herói|gajo|tipo sério|seu zé|seu|velhote|compadre|titio|tiozinho|senhorzinho|mano|sr|viúvo|véio|tiozão|guri|piá|vozinho|papai noel|pai natal|genro|sogro|cunhado|padrinho|padrasto|marido|coroa grisalho|moleque de|guri de|coroa|marmanjo|parça|dono de|dono da|dono do|robin hood|merlim|zeus|tuaregue',
+  man: 'homem|homens|rapaz|garoto|menino|senhor|cavalheiro|rei|príncipe|garçom|ator|avô|vovô|cara|moço|papai|mago|feiticeiro|monge|mordomo|tio|velhinho|idoso|sujeito|noivo|padre|duque|imperador|herói|gajo|tipo sério|seu zé|seu|velhote|compadre|titio|tiozinho|senhorzinho|mano|sr|viúvo|véio|tiozão|guri|piá|vozinho|papai noel|pai natal|genro|sogro|cunhado|padrinho|padrasto|marido|coroa grisalho|moleque de|guri de|coroa|marmanjo|parça|dono de|dono da|dono do|robin hood|merlim|zeus|tuaregue|deus da montanha|deus da floresta|grandalhão|brutamontes|armário de homem|parrudão',
   somebody: 'pessoa|alguém|adult[oa]|gente|humano|jovem',
 };
 export const genders = {
@@ -54,11 +79,11 @@ export const genders = {
   man: 'ele|masculin[oa]|macho|daqueles|sua mulher|sua esposa|a mulher dele|mulher foi embora',
 };
 export const others =
-  'pai|mãe|pais|irmão|irmã|irmãos|amig[oa]|namorad[oa]|marido|espos[oa]|filh[oa]|família|vizinh[oa]|chef[ea]|pessoas|cliente|paciente|convidado|inimigo|alun[oa]|crianças|criança|colega|público|casal|gême[oa]s|net[oa]|bebê|bebês|sobrinh[oa]|afilhad[oa]|vizinh[oa]s?|chefe|prim[oa]s?|sobrinh[oa]s?';
+  'pai|mãe|pais|irmão|irmã|irmãos|amig[oa]|namorad[oa]|marido|espos[oa]|filh[oa]|família|vizinh[oa]|chef[ea]|pessoas|cliente|paciente|convidado|inimigo|alun[oa]|crianças|criança|colega|público|casal|gême[oa]s|net[oa]|bebê|bebês|sobrinh[oa]|afilhad[oa]|vizinh[oa]s?|chefe|prim[oa]s?|sobrinh[oa]s?|netinh[oa]|filhinh[oa]';
 export const groups =
   'casal|gêmeos|gêmeas|família|banda|grupo|equipe|amigos|amigas|irmãos|irmãs|mulheres|homens|garotas|garotos|pessoas|trio|dupla';
 export const old =
-  'velh[oa]|velhinh[oa]|idos[oa]|aposentad[oa]|vovó|vovô|avó|avô|rugas|enrugad[oa]|reformad[oa]|anciã|ancião|da terceira idade|septuagenári[oa]|véio|véia|vozinho|vozinha|bisav[óô]|senhorzinho|senhorinha|lobo do mar';
+  'velh[oa]|velhinh[oa]|idos[oa]|aposentad[oa]|vovó|vovô|avó|avô|rugas|enrugad[oa]|reformad[oa]|anciã|ancião|da terceira idade|septuagenári[oa]|véio|véia|vozinho|vozinha|bisav[óô]|senhorzinho|senhorinha|lobo do mar|velhíssim[oa]|muito velh[oa]';
 export const young =
   'jovem|novinh[oa]|moça|moço|garota|garoto|rapaz|rapariga|mina|adolescente|menino|menina|colegial';
 export const middleAged = 'de meia-idade|tio|tia|senhora|senhor|tiozão|mamãe|papai|coroa|tiozinho|tiazinha';
@@ -77,9 +102,9 @@ export const ages = {
 };
 
 export const colors = {
-  silver: 'pratead[oa]|prata|platinad[oa]',
+  silver: 'pratead[oa]|prata|platinad[oa]|de prata|cor de prata',
   grey: 'cinza|cinzent[oa]|grisalh[oa]|acinzentad[oa]|rajad[oa]',
-  white: 'branc[oa]|branquinh[oa]|marfim|descolorid[oa]|urso polar|cisne|touca branca',
+  white: 'branc[oa]|branquinh[oa]|marfim|descolorid[oa]|urso polar|cisne|touca branca|vestido de noiva',
   black: 'pret[oa]|negr[oa]|pretinh[oa]|pantera|corvo',
   red: 'vermelh[oa]|escarlate|encarnad[oa]|avermelhad[oa]|carmim',
   wine: 'vinho|bordô|grená|cor de vinho|vermelho escuro|acaju',
@@ -124,7 +149,7 @@ export const builds = {
   plump:
     'gord[oa]|gordinh[oa]|cheinh[oa]|rechonchud[oa]|barrigud[oa]|barriga|corpulent[oa]|roliç[oa]|fofinho de corpo|plus size|robust[oa]|acima do peso|pançud[oa]|obes[oa]|barriguinha|barriga de chopp',
   strong:
-    'fort[ea]|musculos[oa]|sarad[oa]|atlétic[oa]|parrud[oa]|ombros largos|bombad[oa]|fortão|fortona|malhad[oa]|músculos|troncud[oa]|encorpad[oa]',
+    'fort[ea]|musculos[oa]|sarad[oa]|atlétic[oa]|parrud[oa]|ombros largos|bombad[oa]|fortão|fortona|malhad[oa]|músculos|troncud[oa]|encorpad[oa]|grandalhão|brutamontes|armário de homem|parrudão',
   tall: 'alt[oa]|altão|altíssim[oa]',
   round: 'rosto redondo|cara redonda|bochechud[oa]',
 };
@@ -169,7 +194,7 @@ export const hairStyles = {
   back: 'penteado para trás|lambido|para trás|com gel',
   crew: 'corte militar|raspad[oa]|raspado dos lados|undercut|cabelo militar',
   pixie: 'joãozinho|pixie|corte pixie',
-  mohawk: 'moicano|crista',
+  mohawk: 'moicano|crista|mohawk',
   buzz: 'cabelo raspado|raspado na máquina|máquina um|máquina zero|máquina dois|cabeça raspada rente|raspadinho|cabelo bem raspado',
   bowl: 'corte tigela|cabelo tigela|corte cuia|cabelo cuia',
   mullet: 'mullet',
@@ -207,6 +232,7 @@ export const beards = {
   stubble: 'barba por fazer|barba rala|barba curta|barbinha',
   moustache: 'bigode|bigodud[oa]|bigodão|bigodinho|bigode grosso',
   goatee: 'cavanhaque|barbicha|pera na barba|barba pontuda',
+  long: 'barba até o peito|barba até a cintura',
 };
 export const marks = {
   freckles: 'sardas|sardent[oa]',
@@ -279,7 +305,7 @@ export const clothes = {
   scrubs: 'pijama cirúrgico|uniforme de enfermagem|roupa de enfermeir[oa]',
   cloak: 'manto|capa com capuz|encapuzad[oa]',
   robe: 'manto de mago',
-  cape: 'capa',
+  cape: 'capa|capa de pele|capa de peles',
   cardigan: 'cardigã|casaco de lã|casaquinho',
   vest: 'colete',
   hoodie: 'moletom|capuz|sweat|blusa de moletom|hoodie|casaco com capuz',
@@ -340,7 +366,8 @@ export const clothes = {
   flamenco: 'vestido flamenco|vestido de flamenco|vestido de babados|vestido com babados',
   housecoat: 'roupão|robe de chambre|bata florida|roupão de banho|roupão florido|penhoar',
   pyjamas: 'pijama|camisola de dormir',
-  puffer: 'casaco acolchoado|jaqueta acolchoada|casaco de penas|jaqueta puffer|jaqueta de neve|kispo',
+  puffer:
+    'casaco acolchoado|jaqueta acolchoada|casaco de penas|jaqueta puffer|jaqueta de neve|kispo|macacão de esqui|roupa de esqui|traje de neve',
   parka: 'parka|capuz de pelo|capuz com pelo|parca',
   hivis: 'colete refletivo|colete refletor|colete de segurança|colete laranja|colete fluorescente',
   lifevest: 'colete salva-vidas',
@@ -384,11 +411,11 @@ export const hats = {
   ribbon: 'laço|fita no cabelo|fita|laço no cabelo',
   turban: 'turbante|pano na cabeça|torço branco|torço|turbante branco de baiana',
   goggles:
-    'óculos de proteção|óculos de aviador|óculos de solda|óculos de segurança|máscara de mergulho|óculos de mergulho',
+    'óculos de proteção|óculos de aviador|óculos de solda|óculos de segurança|máscara de mergulho|óculos de mergulho|óculos de esqui|óculos de esquiar|óculos de neve',
   catears: 'orelhas de gat[oa]',
   foxears: 'orelhas de raposa|orelhas de lobo',
   bunny: 'orelhas de coelh[oa]',
-  horns: 'chifres|chifrud[oa]|galhada',
+  horns: 'chifres|chifrud[oa]',
   halo: 'auréola',
   hijab: 'hijab|véu|de véu',
   capback: 'boné para trás|boné virado para trás|boné virado|boné ao contrário',
@@ -430,6 +457,8 @@ export const hats = {
   onehorn: 'um chifre|um só chifre|um único chifre|chifre na testa|um chifre só',
   fez: 'fez|barrete vermelho turco',
   bonnet: 'touca de renda|coifa|touca branca|touquinha',
+  wig: 'peruca empoada|peruca branca|peruca de juiz|peruca barroca',
+  antlers: 'chifres de veado|galhada|galhadas|chifres de cervo',
 };
 export const prints = {
   dots: 'de bolinhas|bolinhas|de poá|poá|às bolinhas|vestido de bolinhas',
@@ -535,7 +564,7 @@ export const has = {
   harp: 'harpa|harpista',
   sword: 'espada|sabre|espadachim',
   bow: 'arco e flecha|arqueir[oa]|aljava|com arco|arco na mão',
-  axe: 'machado|lenhadora?',
+  axe: 'machado|lenhadora?|cortando lenha|corta lenha|rachando lenha',
   hammer: 'martelo|ferreir[oa]',
   wrench: 'chave inglesa|encanadora?|canalizadora?',
   spoon: 'colher|colher de pau|concha|batedor',
@@ -803,7 +832,7 @@ export const has = {
   wheel: 'pneus?|pneu|borracheir[oa]|estepe|trocando pneu|trocando o pneu',
   vase: 'jarro|ânfora|moringa|pote de barro|oleir[oa]|torno de oleiro|vaso de barro|jarra|bilha|ceramista|vaso de cerâmica',
   highheel:
-    'sapato de salto|um salto alto|sapateir[oa]|consertando sapatos|sapato na mão|sapatinho de cristal|salto alto na mão',
+    'sapato de salto|um salto alto|sapateir[oa]|consertando sapatos|sapato na mão|sapatinho de cristal|salto alto na mão|saltos na mão|sapatos na mão|salto na mão',
   thread: 'linha e agulha|agulha e linha|carretel de linha|bordando|bordadeira|carretel',
   tattoomachine: 'máquina de tatuagem|tatuadora?|tatuador|tatuando',
   plans:
@@ -831,7 +860,7 @@ export const has = {
   pocketwatch: 'relógio de bolso|relojoeir[oa]|cronômetro',
   clock: 'despertador|relógio de parede|relógio antigo',
   hourglass: 'ampulheta',
-  net: 'rede de pesca|tarrafa|jogando a rede|redes de pesca|remendando redes',
+  net: 'rede de pesca|tarrafa|jogando a rede|redes de pesca|remendando redes|consertando a rede|consertando redes|remendando a rede',
   anchor: 'âncora na mão|âncora de navio|âncora enferrujada',
   helm: 'timão|leme|timoneir[oa]',
   rope: 'corda|laço de vaqueiro|corda de escalada|rolo de corda',
@@ -879,7 +908,7 @@ export const has = {
   matcha: 'matcha|chá verde',
   anvil: 'bigorna',
   juggling: 'malabarista|malabares|fazendo malabarismo|malabarismo',
-  mug: 'xícara|caneca|chá|chávena|chocolate quente|cafezinho|tomando café|café na mão|xícara de café|com um café|tomando um café|caneca de café|xícara de chá|com café|com chá|servindo café',
+  mug: 'xícara|caneca|chá|chávena|chocolate quente|cafezinho|tomando café|café na mão|xícara de café|com um café|tomando um café|caneca de café|xícara de chá|com café|com chá|servindo café|tomam café|tomando chá',
   whisky: 'uísque|whisky|copo de uísque|conhaque',
   water: "copo de água|copo|copo d'água",
   cookies: 'biscoitos|biscoito|bolachas?|cookies',
@@ -923,6 +952,11 @@ export const has = {
     'folha de guarda-chuva|folha como guarda-chuva|folha de bananeira|folha gigante|folha enorme|folha de lótus|folha grande',
   flytrap: 'plantas? carnívoras?|dioneia|uma planta carnívora|planta carnívora',
   racehelmet: 'capacete de corrida|capacete integral',
+  backgammon: 'gamão',
+  creamsoda: 'soda de melão|vaca preta|refrigerante com sorvete',
+  grill:
+    'churrasqueira|assando sardinhas|a assar sardinhas|assar sardinhas|a grelhar|grelhando|fazendo churrasco|churrasco|assando carne',
+  batikcloth: 'fazendo batik|artesã de batik|tecido de batik',
 };
 
 export const kinds = {
@@ -1313,7 +1347,7 @@ export const jobs = {
   barista: 'barista|taberneir[oa]|dono de bar|dona de bar',
   seller:
     'vendedora?|comerciante|feirante|caixa de supermercado|lojista|mercadora?|camelô|quitandeir[oa]|vendedora? ambulante|baiana do acarajé|baiana de acarajé|peixeira|sorveteir[oa]',
-  pilot: 'pilot[oa]|aviadora?',
+  pilot: 'pilot[oa]|aviadora?|comandante de avião|comandante de voo|piloto de avião|copiloto de avião',
   driver: 'taxista|motorista|caminhoneir[oa]|condutora?|chofer|motorista de ônibus|camionista|cobradora?',
   police:
     'policial|polícia|guarda|xerife|segurança|guarda-costas|pm|vigilante|guarda noturno|vigilante noturno|vigia noturno',
@@ -1344,8 +1378,7 @@ export const jobs = {
   samurai: 'samurai|espadachim|assassin[oa]',
   fighter:
     'carateca|judoca|mestre de artes marciais|mestre de kung fu|lutadora? de jiu-jitsu|faixa preta|jiu-jitsu|jiu jitsu|professor de jiu-jitsu',
-  royal:
-    'rei|rainha|príncipe|princesa|imperador|imperatriz|duque|duquesa|conde|condessa|nobre|faraó|sultão|barão|baronesa|marquês|marquesa|cleópatra',
+  royal: 'rei|rainha|príncipe|princesa|imperador|imperatriz|faraó|sultão|cleópatra',
   dancer: 'dançarin[oa]|bailarin[oa]|modelo|dançarina do ventre',
   clown: 'palhaç[oa]|bobo da corte|arlequim|mímic[oa]|artista de circo',
   photographer: 'fotógraf[oa]|cineasta|diretora? de cinema|cinegrafista',
@@ -1363,7 +1396,7 @@ export const jobs = {
   explorer:
     'exploradora?|aventureir[oa]|arqueólog[oa]|viajante|montanhista|guarda florestal|mochileir[oa]|trilheir[oa]|caçadora? de tesouros|guia de montanha|alpinista|seringueir[oa]',
   santa: 'papai noel|pai natal|mamãe noel',
-  bride: 'noiva',
+  bride: 'noiva|noivo',
   imam: 'imã|imame',
   nun: 'freira|madre superiora|irmã de caridade',
   monk: 'monge budista|monge zen|monge tibetano|monge shaolin',
@@ -1423,7 +1456,7 @@ export const jobs = {
   luchador: 'luchador|lutador mascarado|lutador de luta livre mexicana',
   electrician: 'eletricista',
   plumber: 'encanadora?|canalizadora?',
-  blacksmith: 'ferreir[oa]',
+  blacksmith: 'ferreir[oa]|ferro em brasa|forjando|ferro incandescente',
   gardener: 'jardineir[oa]|paisagista',
   shepherd: 'pastora? de ovelhas',
   miner: 'mineir[oa] de carvão|mineiro|mineir[oa] de mina|garimpeir[oa]',
@@ -1443,6 +1476,7 @@ export const jobs = {
   shaman: 'xamã|pajé|chefe indígena|cacique',
   capoeirista: 'capoeira|capoeirista|mestre de capoeira|mestra de capoeira|professora? de capoeira',
   druid: 'druida|druidesa',
+  noble: 'duque|duquesa|conde|condessa|nobre|barão|baronesa|marquês|marquesa|arquiduque|aristocrata',
 };
 
 export const moods = {
@@ -1451,7 +1485,7 @@ export const moods = {
   soft: 'sorriso|sorrindo|sorridente|doce|gentil|tímid[oa]|meig[oa]|sonhadora?|simpátic[oa]|carinhos[oa]|bondos[oa]|calorosa?|caloroso|sorriso gentil|amável|envergonhad[oa]|sorri|acolhedora?|querid[oa]',
   calm: 'calm[oa]|seren[oa]|tranquil[oa]|relaxad[oa]|pensativ[oa]|misterios[oa]|em paz|pacífic[oa]|sossegad[oa]|zen|contemplativ[oa]|olhar perdido|perdid[oa] em pensamentos',
   stern:
-    'fri[oa]|séri[oa]|sever[oa]|dur[oa]|determinad[oa]|concentrad[oa]|estoic[oa]|estóic[oa]|distante|impassível|cara de poucos amigos|inexpressiv[oa]|carrancud[oa] de sério|focad[oa]|rígid[oa]|desconfiad[oa]|olhar frio|cara fechada|sisud[oa]|intimidadora?',
+    'fri[oa]|séri[oa]|sever[oa]|dur[oa]|determinad[oa]|concentrad[oa]|estoic[oa]|estóic[oa]|distante|impassível|cara de poucos amigos|inexpressiv[oa]|carrancud[oa] de sério|focad[oa]|rígid[oa]|desconfiad[oa]|olhar frio|cara fechada|sisud[oa]|intimidadora?|friamente|olhar gelado|olhar gélido',
   sad: 'triste|melancólic[oa]|deprimid[oa]|solitári[oa]|chorando|chora|magoad[oa]|abatid[oa]|cabisbaix[oa]|desanimad[oa]|saudos[oa]|preocupad[oa]|infeliz|tristonh[oa]|desolad[oa]|aos prantos|olhos tristes|nervoso|nervosa',
   angry:
     'zangad[oa]|brav[oa]|furios[oa]|irritad[oa]|com raiva|raivos[oa]|rabugent[oa]|ranzinza|mal-humorad[oa]|de mau humor|emburrad[oa]|enfurecid[oa]|carrancud[oa]|nervos[oa]|put[oa] da vida|chatead[oa]|colérico|resmungona?|resmungão|bolad[oa]|assustador[a]?|ameaçador[a]?|malvad[oa]',
@@ -1478,7 +1512,8 @@ export const places = {
   lake: 'lago|lagoa|riacho|igarapé|pantanal|ribeirinh[oa]|amazonas',
   harbour: 'porto|cais|barcos|canal|marina|doca',
   mountains: 'montanha|serra|pico|trilha|escalar|alpes|cume|morro|chapada|montanhista|alpinista',
-  forest: 'floresta|mata|bosque|~árvores|~galho|~árvore|guarda florestal',
+  forest:
+    'floresta|mata|bosque|~árvores|~galho|~árvore|guarda florestal|pinhal|floresta de pinheiros|~num galho|~em um galho|~no galho',
   bamboo: 'bambu*|floresta de bambu|bambuzal',
   park: 'parque|piquenique|passear|passeio|campus',
   blossoms: 'cerejeira|flores de cerejeira|primavera',
@@ -1493,17 +1528,17 @@ export const places = {
   market:
     'festival|festa|carnaval|mercado noturno|feira de antiguidades|feira da ladra|brechó na rua|mercado|mercado municipal|banca da feira|mercadão|feira de domingo|na feira|da feira|uma feira|feira livre|feirante',
   shrine: 'santuário|torii',
-  castle: 'castelo|reino|fortaleza|muralha',
+  castle: 'castelo|fortaleza|muralha|~reino',
   church: 'igreja|capela|mosteiro|convento|altar',
   graveyard: 'cemitério|túmulo|lápide|halloween',
   ruins: 'ruínas|mundo mágico|mundo de fantasia',
-  cave: 'caverna|gruta|cristais|mina',
+  cave: 'caverna|gruta|mina',
   underwater: "debaixo d'água|fundo do mar|recife|embaixo d'água|debaixo de água",
   space: 'espaço|galáxia|planeta|cosmos|universo',
   moon: 'na lua|superfície da lua',
   clouds: 'acima das nuvens|entre as nuvens',
   bridge: 'nave espacial|nave|estação espacial|cabine',
-  deck: 'navio|barco|convés|veleiro|iate|velejar|leme|timão',
+  deck: 'navio|barco|convés|veleiro|iate|velejar|leme|timão|ponte de comando',
   stage:
     'palco|show|concerto|holofotes|karaokê|teatro|ópera|roda de samba|casa de fado|clube de jazz|sala de concertos',
   stadium: 'estádio|quadra|maracanã|arena|pista de atletismo',
@@ -1512,14 +1547,15 @@ export const places = {
   bedroom: 'quarto|cama|pijama|dormir',
   kitchen:
     'café da manhã|assar|cozinha|receita|forno|molho|macarrão|brigadeiro|fogão|feijoada|fritando|~cozinhando|~cozinhar',
-  cafe: 'cafeteria|padaria e café|tomar café|tomando café|cafezinho|num café|no café',
+  cafe: 'cafeteria|padaria e café|tomar café|tomando café|cafezinho|num café|no café|loja de bubble tea',
   bar: 'bar|pub|coquetel|coquetéis|cerveja|boteco|botequim|balcão do bar|atrás do balcão|atrás do bar|clube de jazz|bar de jazz',
   tavern: 'taverna|taberna|estalagem',
   restaurant: 'restaurante|jantar|luz de velas|churrascaria|lanchonete|refeitório|bandejão',
   bakery: 'padaria|confeitaria|pão|pães|pastelaria',
   flowershop: 'floricultura|loja de flores|mercado de flores',
   library: 'biblioteca|livraria|estante|rato de biblioteca|sebo|entre livros',
-  classroom: 'sala de aula|universidade|faculdade|lousa|quadro-negro|quadro negro|auditório da faculdade',
+  classroom:
+    'sala de aula|universidade|faculdade|lousa|quadro-negro|quadro negro|auditório da faculdade|no quadro|quadro da sala',
   office: 'escritório|mesa de trabalho|sala de reunião',
   hospital: 'hospital|clínica|consultório|posto de saúde|no médico|no veterinário',
   workshop: 'oficina|forja|ferramentas|marcenaria|serragem|bancada|carpintaria|serraria',
@@ -1547,7 +1583,7 @@ export const places = {
     'rede na varanda|rede de dormir|deitad[oa] na rede|na rede|rede entre|balançando na rede|numa rede|em uma rede|rindo numa rede|deitado numa rede|na rede da varanda',
   waterfall: "cachoeira|cascata|cataratas|queda d'água|cataratas do iguaçu",
   smallBoat:
-    'canoa|bote|barquinho|barco de pesca|jangada|caiaque|barco a remo|barco de madeira|saveiro|balsa|piroga|barco pequeno|voadeira',
+    'canoa|bote|barquinho|barco de pesca|jangada|caiaque|barco a remo|barco de madeira|saveiro|balsa|piroga|barco pequeno|voadeira|gôndola',
   floatingMarket: 'mercado flutuante',
   hotSpring: 'águas termais|termas|onsen|jacuzzi|ofurô|fonte termal',
   lotusPond: 'lago de lótus|vitória-régia|vitórias-régias|nenúfares|flores de lótus|flor de lótus',
@@ -1788,7 +1824,7 @@ export const places = {
   wineCellar:
     'adega|adega de vinhos|caves de vinho|cave de vinho do porto|barris de vinho|alambique|cervejaria artesanal|destilaria',
   lift: 'elevador',
-  car: 'carro|fusca|conversível|carro antigo|carro esportivo|descapotável|opala|carro clássico|seu carro|carrão|banco do passageiro|banco do carona',
+  car: 'carro|fusca|conversível|carro antigo|carro esportivo|descapotável|opala|carro clássico|seu carro|carrão|banco do passageiro|banco do carona|caminhonete|picape',
   tukTuk: 'tuk-tuk|riquixá',
   tractor: 'trator|colheitadeira',
   excavator: 'escavadeira|retroescavadeira|empilhadeira',
@@ -1815,6 +1851,13 @@ export const places = {
   dayOfDead: 'dia dos mortos|día de muertos',
   oliveGrove: 'oliveira|oliveiras|olival|oliveiras?',
   hearts: '~apaixonad[oa]',
+  carInside: 'no carro|dentro do carro|no seu carro|ao volante|banco do passageiro|banco de trás do carro',
+  houseFront:
+    'alpendre|porta de casa|porta da casa|porta de sua casa|frente de casa|em frente de casa|na frente de casa|na frente da casa|em frente à casa|varanda da casa',
+  treasureCave:
+    'caverna cheia de ouro|caverna do tesouro|tesouro|montanha de ouro|pilhas de ouro|sala do tesouro|gruta cheia de ouro',
+  tram: 'elétrico amarelo|bonde|bondinho|de elétrico|janela do elétrico|elétrico de lisboa|no elétrico',
+  crystalCave: 'cristais|caverna de cristal',
 };
 export const times = {
   night:

@@ -22,6 +22,31 @@ export const grammar = {
     /(?<!\p{L})(?:cầm|mặc|đội|đeo|cưỡi|ăn|uống|bán|đẩy|gánh|rót|ôm|bưng|xách|vác|khiêng|gặm|cắn|nhai|rải|ném|nướng|chiên|nhào|gấp|lau|cân|mài|đục|khắc|vung|kéo theo|hóa trang thành|giả làm)(?!\p{L})/gu,
 };
 
+/** Who may be second in a picture, and what tells of them. */
+export const pair = {
+  self: 'tôi|tui|mình|tớ|em|anh|tao',
+  and: ' (?:và|với|cùng|&|[+]) ',
+  my: 'một|người|cô|anh|chú|bác|ông|bà|chị',
+  with: 'với|cùng|cùng với|bên|bên cạnh|ôm|hôn|nắm tay|khoác tay',
+  she: '(?:cô ấy|chị ấy|cổ|cô ta|nàng|bạn gái|vợ|bà xã|cô gái|người phụ nữ|chị|cô)(?: tôi| mình| tui| em| anh)?',
+  he: '(?:anh ấy|cậu ấy|ảnh|anh ta|chàng|bạn trai|chồng|ông xã|chàng trai|người đàn ông|anh)(?: tôi| mình| tui| em)?',
+  they: '(?:người yêu|bạn thân|bạn|nhân vật|đồng nghiệp|người ấy|crush|sếp|hàng xóm|ny)(?: tôi| mình| tui| em| anh)?',
+  sister: '(?:chị gái|em gái)(?: tôi| mình| tui| em)?',
+  brother: '(?:anh trai|em trai)(?: tôi| mình| tui| em)?',
+  mother: '(?:mẹ|má)(?: tôi| mình| tui| em| anh)?',
+  father: '(?:bố|cha|tía)(?: tôi| mình| tui| em| anh)?',
+  grandmother: '(?:bà ngoại|bà nội|bà)(?: tôi| mình| tui| em)?',
+  grandfather: '(?:ông ngoại|ông nội|ông)(?: tôi| mình| tui| em)?',
+  daughter: 'con gái',
+  son: 'con trai',
+  two: 'hai(?: người)?|2(?: người)?|đôi',
+  both: 'anh và em|em và anh|(?:hai|2) (?:đứa|vợ chồng|người|chị em|anh em|mẹ con|bố con|cha con|bà cháu|ông cháu|bạn)(?: mình| tụi mình| tui)?|đôi ta|hai ta',
+  couple:
+    'vợ chồng|cặp đôi|đôi tình nhân|cặp vợ chồng|đôi vợ chồng|cô dâu chú rể|cô dâu và chú rể|(?<=^)(?:bố mẹ|ba mẹ|ông bà)',
+  women: '(?:hai|2) chị em(?: gái)?|chị em gái',
+  men: '(?:hai|2) anh em(?: trai)?',
+};
+
 export const breaks =
   'và|với|mặc|đeo|đội|trong|ở|tại|trên|dưới|trước|sau|nhưng|đang|cầm|đứng|ngồi|nằm|khi|có|bên|cạnh|cùng|giữa|ngoài|bên cạnh|nhìn|ôm|dắt|từ|bằng|quàng|khoác|đi|lúc|vào|gần|thắt|để';
 export const not =
@@ -41,7 +66,7 @@ export const copulas = 'là';
 export const persons = {
   woman:
     'phụ nữ|cô gái|cô|nàng|nữ|bà|quý cô|nữ hoàng|công chúa|phù thủy nữ|nữ diễn viên|bà ngoại|bà nội|chị|nàng tiên|tiên nữ|nữ thần|hầu gái|nàng tiên cá|gái|bà cụ|bà lão|cô giáo|thiếu phụ|dì|mẹ bỉm|cô dâu|ni cô|thím|bác gái|người đẹp|vũ nữ|bà chủ|nữ sinh viên|quý bà|cụ bà|nữ tu|mợ|bà già|góa phụ|bà thím|cô nàng|con dâu|mẹ chồng|mẹ vợ|bà xã|chị dâu|nội trợ|má tui|má mình|mẹ tôi|mẹ mình|mẹ tui|mẹ em|chị hai|nhỏ em tui|con em|bả|chỉ ấy|cổ ấy|nữ võ sĩ|cô giáo mầm non|em gái|bà chị|cô em|u già|bà chúa xứ|cô tấm|thúy kiều',
-  man: 'đàn ông|chàng trai|anh|chàng|nam|ông|quý ông|vua|hoàng tử|nam diễn viên|ông ngoại|ông nội|quản gia|thần|trai|ông cụ|ông lão|thầy giáo|anh chàng|gã|chú rể|thanh niên|cậu|lão|hoàng đế|cụ ông|chàng thanh niên|ông chú|thầy|nhà sư|thằng|ông chủ|bác trai|sư thầy|bác tài|ông già|tía|ba già|thằng cha|lão già|con rể|bố chồng|bố vợ|ông xã|anh rể|thầy đồ|ông đồ|ba tui|ba mình|ba tôi|ba em|bố tôi|bố mình|bố em|anh hai|em trai tui|thằng em|ổng|ảnh|chả|thánh gióng|chú cuội|em trai|ông bác|soái ca|ông anh|thạch sanh|sơn tinh|ông bụt|trạng nguyên',
+  man: 'đàn ông|chàng trai|anh|chàng|nam|ông|quý ông|vua|hoàng tử|nam diễn viên|ông ngoại|ông nội|quản gia|thần|trai|ông cụ|ông lão|thầy giáo|anh chàng|gã|chú rể|thanh niên|cậu|lão|hoàng đế|cụ ông|chàng thanh niên|ông chú|thầy|nhà sư|thằng|ông chủ|bác trai|sư thầy|bác tài|ông già|tía|ba già|thằng cha|lão già|con rể|bố chồng|bố vợ|ông xã|anh rể|thầy đồ|ông đồ|ba tui|ba mình|ba tôi|ba em|bố tôi|bố mình|bố em|anh hai|em trai tui|thằng em|ổng|ảnh|chả|thánh gióng|chú cuội|em trai|ông bác|soái ca|ông anh|thạch sanh|sơn tinh|ông bụt|trạng nguyên|thần núi|sơn thần',
   somebody: 'trưởng thành|con người',
 };
 export const genders = {
@@ -54,7 +79,7 @@ export const others =
 export const groups =
   'cặp đôi|đôi tình nhân|cặp song sinh|gia đình|ban nhạc|nhóm|hai người|hai cô gái|hai chàng trai|ba người|những người';
 export const old =
-  'già|lớn tuổi|cao tuổi|lão|về hưu|nếp nhăn|bà ngoại|bà nội|ông ngoại|ông nội|ông lão|bà lão|ông cụ|bà cụ|cụ ông|cụ bà|nhăn nheo|tóc muối tiêu già|lụ khụ|ông già|bà già|u già';
+  'già|lớn tuổi|cao tuổi|lão|về hưu|nếp nhăn|bà ngoại|bà nội|ông ngoại|ông nội|ông lão|bà lão|ông cụ|bà cụ|cụ ông|cụ bà|nhăn nheo|tóc muối tiêu già|lụ khụ|ông già|bà già|u già|già nua|già khọm|già yếu';
 export const young =
   'trẻ|trẻ tuổi|trẻ trung|cô gái|gái|chàng trai|thanh niên|thiếu niên|thiếu nữ|cậu bé|cô bé|bé gái|bé trai|học sinh|nữ sinh|nam sinh';
 export const middleAged = 'trung niên|ông chú|bác trai|bác gái|thím|bà|ông';
@@ -71,9 +96,9 @@ export const ages = {
 };
 
 export const colors = {
-  silver: 'bạc|bạch kim|ánh bạc',
+  silver: 'bạc|bạch kim|ánh bạc|bạc trắng',
   grey: 'xám|muối tiêu|xám tro|hoa râm|mèo mướp',
-  white: 'trắng|trắng ngà|trắng muốt|trắng tinh|tẩy trắng|gấu bắc cực|thiên nga',
+  white: 'trắng|trắng ngà|trắng muốt|trắng tinh|tẩy trắng|gấu bắc cực|thiên nga|váy cưới',
   black: 'đen|đen nhánh|đen tuyền|đen láy|đen bóng|báo đen|quạ|mèo mun',
   red: 'đỏ|đỏ tươi|đỏ thắm|đỏ rực|đỏ son',
   wine: 'đỏ rượu|đỏ đô|đỏ thẫm|đỏ mận|đỏ đun|đỏ rượu vang',
@@ -115,7 +140,7 @@ export const builds = {
   plump:
     'béo|mập|mũm mĩm|tròn trịa|bụng bự|bụng phệ|mập mạp|đầy đặn|phúc hậu|béo ú|bụng bia|đẫy đà|phốp pháp|ú nu',
   strong:
-    'khỏe|khoẻ|lực lưỡng|cơ bắp|vạm vỡ|to khỏe|to khoẻ|lực điền|vai rộng|cường tráng|khỏe mạnh|rắn rỏi|săn chắc|to con',
+    'khỏe|khoẻ|lực lưỡng|cơ bắp|vạm vỡ|to khỏe|to khoẻ|lực điền|vai rộng|cường tráng|khỏe mạnh|rắn rỏi|săn chắc|to con|hộ pháp|đô con|to cao lực lưỡng',
   tall: 'cao|cao ráo|cao lớn|cao to',
   round: 'mặt tròn|khuôn mặt tròn|má phúng phính|mặt bầu',
 };
@@ -194,7 +219,7 @@ export const beards = {
   stubble: 'râu lún phún|râu lởm chởm|râu ria lởm chởm|chưa cạo râu',
   moustache: 'ria mép|ria|râu mép|ria con kiến|ria mép dày',
   goatee: 'râu dê|râu cằm',
-  long: 'râu dài|râu bạc dài|chòm râu dài',
+  long: 'râu dài|râu bạc dài|chòm râu dài|râu dài đến ngực|râu dài tới ngực',
 };
 export const marks = {
   freckles: 'tàn nhang',
@@ -261,7 +286,7 @@ export const clothes = {
   scrubs: 'đồng phục y tá|đồ phẫu thuật',
   cloak: 'áo choàng có mũ|áo choàng trùm đầu',
   robe: 'áo choàng phù thủy|áo thụng|áo choàng pháp sư',
-  cape: 'áo choàng',
+  cape: 'áo choàng|áo choàng lông',
   cardigan: 'áo cardigan|áo len mỏng|cardigan|áo len cài khuy',
   vest: 'áo gi-lê|áo ghi lê|gi lê|áo ghi-lê',
   hoodie: 'áo hoodie|hoodie|áo nỉ|áo có mũ|áo nỉ có mũ',
@@ -318,7 +343,7 @@ export const clothes = {
   flamenco: 'váy flamenco|váy bèo|váy xếp tầng',
   housecoat: 'áo choàng tắm|áo choàng ngủ|đồ bộ|bộ đồ hoa|đồ bộ hoa',
   pyjamas: 'đồ ngủ|pijama|bộ pijama',
-  puffer: 'áo phao|áo khoác phao|áo phao dày',
+  puffer: 'áo phao|áo khoác phao|áo phao dày|đồ trượt tuyết|bộ đồ trượt tuyết',
   parka: 'áo parka|mũ trùm lông|áo khoác lông thú có mũ',
   hivis: 'áo phản quang|áo gi-lê phản quang|gile phản quang|áo bảo hộ phản quang',
   lifevest: 'áo phao cứu sinh|áo cứu sinh',
@@ -357,7 +382,7 @@ export const hats = {
   cloth: 'bandana|khăn rằn đội đầu|khăn rằn quấn đầu|băng khăn đầu|mũ phẫu thuật',
   flower: 'hoa cài tóc|cài hoa|hoa trên tóc|cài hoa trên tóc|cài hoa lên tóc',
   ribbon: 'nơ|ruy băng|nơ cài tóc',
-  goggles: 'kính bảo hộ|kính hàn|kính bay|kính phi công|kính bơi|mặt nạ lặn|kính lặn',
+  goggles: 'kính bảo hộ|kính hàn|kính bay|kính phi công|kính bơi|mặt nạ lặn|kính lặn|kính trượt tuyết',
   catears: 'tai mèo',
   foxears: 'tai cáo|tai sói',
   bunny: 'tai thỏ',
@@ -406,6 +431,8 @@ export const hats = {
   onehorn: 'một sừng|một cái sừng|sừng trên trán|1 sừng|một chiếc sừng',
   fez: 'mũ fez',
   bonnet: 'mũ ren|mũ bonnet',
+  wig: 'tóc giả trắng|tóc giả quý tộc',
+  antlers: 'sừng hươu|gạc nai|sừng nai|gạc hươu',
 };
 export const prints = {
   dots: 'chấm bi',
@@ -509,7 +536,7 @@ export const has = {
   harp: 'đàn hạc|hạc cầm',
   sword: 'kiếm|gươm|thanh kiếm|đao|kiếm khách',
   bow: 'cung tên|cung thủ|cung',
-  axe: 'rìu|tiều phu',
+  axe: 'rìu|tiều phu|bổ củi|chẻ củi',
   hammer: 'búa|thợ rèn',
   wrench: 'cờ lê|thợ sửa ống nước|mỏ lết|cầm cờ lê',
   spoon: 'thìa|muỗng|muôi|vá múc',
@@ -763,7 +790,8 @@ export const has = {
   ladder: 'cái thang|leo thang|thang gỗ|trèo thang|thang tre',
   wheel: 'lốp xe|bánh xe|vá xe|vỏ xe|thay lốp|vá lốp|sửa xe đạp',
   vase: 'lọ hoa|bình hoa|bình gốm|thợ gốm|làm gốm|bàn xoay gốm|chum|vò rượu|bình hoa gốm|nghệ nhân gốm|cái lu|lọ gốm',
-  highheel: 'chiếc giày cao gót|thợ sửa giày|thợ giày|sửa giày|đóng giày|đánh giày|chiếc giày trên tay',
+  highheel:
+    'chiếc giày cao gót|thợ sửa giày|thợ giày|sửa giày|đóng giày|đánh giày|chiếc giày trên tay|cầm giày cao gót|xách giày cao gót|giày cao gót trên tay',
   thread: 'kim chỉ|cuộn chỉ|thêu thùa|thêu tranh|ống chỉ|ngồi thêu|đang thêu',
   tattoomachine: 'máy xăm|thợ xăm|súng xăm|kim xăm|xăm hình nghệ thuật',
   plans: 'bản vẽ|cuộn bản vẽ|bản thiết kế|kiến trúc sư|cuộn bản đồ|bản vẽ xây dựng',
@@ -847,7 +875,7 @@ export const has = {
   book: 'sách|cuốn sách|quyển sách|tiểu thuyết|đọc sách|truyện|tạp chí|mọt sách|nhật ký|sách phép|sách thần chú|sách phép thuật',
   ball: 'bóng rổ',
   football: 'bóng đá|cầu thủ|thủ môn|quả bóng|trái bóng|đá bóng|chơi bóng đá',
-  roundfan: 'quạt nan|quạt mo|cầm quạt nan|cầm quạt mo|quạt tay',
+  roundfan: 'quạt nan|quạt mo|cầm quạt nan|cầm quạt mo|quạt tay|phe phẩy quạt nan|phe phẩy quạt mo',
   herbs: 'bó lá thuốc|lá thuốc|thảo dược|bó rau thơm|cây thuốc|rau thơm',
   flywhisk: 'phất trần|đạo sĩ',
   glasspipe: 'thợ thổi thủy tinh|thổi thủy tinh',
@@ -879,6 +907,10 @@ export const has = {
   leafumbrella: 'lá sen|lá chuối|lá khoai|lá làm ô|lá làm dù|tàu lá chuối|lá môn',
   flytrap: 'cây ăn thịt|cây bắt ruồi|cây nắp ấm',
   racehelmet: 'mũ bảo hiểm fullface|mũ đua xe',
+  backgammon: 'backgammon|cờ tào cáo',
+  creamsoda: 'soda kem|soda dưa lưới|soda xanh',
+  grill: 'nướng cá|nướng thịt|bếp nướng|vỉ nướng|đang nướng',
+  batikcloth: 'vẽ sáp|vẽ batik|vẽ sáp ong',
 };
 
 export const kinds = {
@@ -918,7 +950,7 @@ export const kinds = {
   eagle: 'đại bàng',
   owl: 'cú mèo|cú|chim cú',
   frog: 'ếch|cóc|nhái',
-  turtle: 'rùa|rùa biển',
+  turtle: 'rùa|rùa biển|rùa thần',
   snake: 'rắn|trăn',
   crocodile: 'cá sấu',
   shark: 'cá mập',
@@ -1257,7 +1289,7 @@ export const jobs = {
   barista: 'pha chế|nhân viên pha chế|chủ quán|barista',
   seller:
     'người bán hàng|bán hàng|tiểu thương|bán hàng rong|thu ngân|chủ tiệm|bán rau|bán phở|thương nhân|bán trái cây|bán hoa quả|bán bánh mì',
-  pilot: 'phi công',
+  pilot: 'phi công|cơ trưởng|cơ phó',
   driver: 'tài xế|lái xe|tài xế taxi|tài xế xe tải|xích lô|bác tài|chú tài xế|anh tài xế',
   police:
     'cảnh sát|công an|bảo vệ|vệ sĩ|cai ngục|bảo vệ đêm|chú công an|chú cảnh sát|chú bảo vệ|anh công an|anh bảo vệ|cô công an|bác bảo vệ',
@@ -1286,7 +1318,7 @@ export const jobs = {
   diver: 'thợ lặn|thợ lặn ngọc trai|mò ngọc trai',
   samurai: 'samurai|kiếm khách|kiếm sĩ|sát thủ|hiệp khách',
   fighter: 'võ sư|võ sĩ karate|cao thủ võ thuật|võ sĩ judo',
-  royal: 'vua|nữ hoàng|hoàng hậu|hoàng tử|công chúa|hoàng đế|quý tộc|thái tử|công tước',
+  royal: 'vua|nữ hoàng|hoàng hậu|hoàng tử|công chúa|hoàng đế|thái tử',
   dancer: 'vũ công|diễn viên múa|người mẫu|vũ nữ|nghệ sĩ múa',
   clown: 'chú hề|hề|diễn viên xiếc|anh hề',
   photographer: 'nhiếp ảnh gia|đạo diễn|thợ chụp ảnh|quay phim|đạo diễn phim',
@@ -1302,7 +1334,7 @@ export const jobs = {
   explorer:
     'nhà thám hiểm|nhà khảo cổ|lữ khách|người du hành|người leo núi|kiểm lâm|phượt thủ|nhà leo núi|săn kho báu',
   santa: 'ông già noel',
-  bride: 'cô dâu',
+  bride: 'cô dâu|chú rể',
   imam: 'giáo sĩ hồi giáo',
   nun: 'nữ tu|bà sơ|ma sơ|dì phước',
   monk: 'nhà sư|sư thầy|ni cô|sư cô|hòa thượng|chú tiểu|sư ông|thiền sư|thầy tu|thầy chùa|nhà sư trẻ',
@@ -1362,7 +1394,7 @@ export const jobs = {
   luchador: 'đô vật đeo mặt nạ',
   electrician: 'thợ điện',
   plumber: 'thợ sửa ống nước|thợ nước',
-  blacksmith: 'thợ rèn',
+  blacksmith: 'thợ rèn|rèn sắt|rèn kiếm|sắt nung đỏ',
   gardener: 'làm vườn|người làm vườn',
   shepherd: 'người chăn cừu',
   miner: 'thợ mỏ',
@@ -1380,6 +1412,7 @@ export const jobs = {
   shaman: 'thầy mo|pháp sư tây nguyên|già làng',
   capoeirista: 'capoeira',
   druid: 'druid',
+  noble: 'quý tộc|công tước|bá tước|đại công tước|hầu tước',
 };
 
 export const moods = {
@@ -1388,7 +1421,7 @@ export const moods = {
   soft: 'mỉm cười|dịu dàng|hiền lành|thân thiện|nhút nhát|ngượng ngùng|mơ mộng|hiền hậu|hiền từ|ấm áp|nhân hậu|tốt bụng|e thẹn|nụ cười ấm áp|nụ cười hiền|cười hiền|nụ cười|cười mỉm|ngây thơ|hiền',
   calm: 'điềm tĩnh|bình thản|bí ẩn|thư thái|trầm tư|bình yên|thanh thản|suy tư|trầm ngâm|an nhiên|điềm đạm|trầm tĩnh|thiền|thẫn thờ|đờ đẫn',
   stern:
-    'lạnh lùng|nghiêm túc|nghiêm nghị|nghiêm khắc|kiên định|tập trung|cứng rắn|lạnh|mặt lạnh|vô cảm|quyết tâm|sắc lạnh|ngầu|khó gần|đanh đá',
+    'lạnh lùng|nghiêm túc|nghiêm nghị|nghiêm khắc|kiên định|tập trung|cứng rắn|lạnh|mặt lạnh|vô cảm|quyết tâm|sắc lạnh|ngầu|khó gần|đanh đá|ánh mắt lạnh lùng|nhìn lạnh lùng',
   sad: 'buồn|u sầu|buồn bã|khóc|cô đơn|đau khổ|buồn rầu|thất vọng|tuyệt vọng|ủ rũ|lo lắng|sầu|rầu rĩ|rơi lệ|buồn bực vì',
   angry:
     'giận dữ|tức giận|cáu|bực|bực bội|cau có|nổi giận|giận|cáu kỉnh|phẫn nộ|hung dữ|nhăn nhó|khó chịu|dữ dằn|tức|hậm hực|đáng sợ|độc ác|cau mày|nhíu mày',
@@ -1416,7 +1449,7 @@ export const places = {
   harbour: 'cảng|bến tàu|bến cảng|bến thuyền',
   mountains:
     'núi|đỉnh núi|leo núi|đèo|dãy núi|fansipan|nhà leo núi|người leo núi|vùng cao|miền núi|bản làng vùng cao',
-  forest: 'rừng|~cây cối|rừng thông|~gốc cây|kiểm lâm|rừng thu|rừng mùa thu',
+  forest: 'rừng|~cây cối|rừng thông|~gốc cây|kiểm lâm|rừng thu|rừng mùa thu|~trên cành cây',
   bamboo: 'tre|rừng tre|trúc|rừng trúc|lũy tre|bụi tre|khóm tre',
   park: 'công viên|dã ngoại|đi dạo',
   blossoms: 'hoa anh đào|anh đào|mùa xuân|hoa đào',
@@ -1431,11 +1464,11 @@ export const places = {
   market:
     'chợ đêm|lễ hội|chợ tết|chợ trời|chợ đồ cũ|chợ|sạp chợ|chợ quê|ngoài chợ|phiên chợ|chợ phiên|chợ làng|chợ bến thành|chợ sáng',
   shrine: 'cổng torii|chùa một cột',
-  castle: 'lâu đài|vương quốc|pháo đài|thành cổ',
+  castle: 'lâu đài|pháo đài|thành cổ|~vương quốc',
   church: 'nhà thờ|tu viện|thánh đường',
   graveyard: 'nghĩa địa|nghĩa trang|bia mộ|ngôi mộ|halloween|mộ',
   ruins: 'tàn tích|phế tích|thế giới phép thuật|thế giới kỳ ảo',
-  cave: 'hang động|hang|pha lê|động phong nha',
+  cave: 'hang động|hang|động phong nha',
   underwater: 'dưới nước|đáy biển|dưới biển|rạn san hô|đáy đại dương',
   space: 'vũ trụ|không gian|dải ngân hà|hành tinh|thiên hà',
   moon: 'trên mặt trăng|cung trăng|trên cung trăng|mặt trăng bề mặt',
@@ -1448,7 +1481,7 @@ export const places = {
   fireplace: 'lò sưởi|bên lò sưởi',
   bedroom: 'phòng ngủ|giường|đồ ngủ',
   kitchen: 'bếp|nhà bếp|bữa sáng|nướng bánh|công thức|xào|nồi|chảo|lò nướng|chiên|rán|trong bếp|~nấu ăn|~nấu',
-  cafe: 'quán cà phê|cà phê|quán cafe|cafe|quán nước',
+  cafe: 'quán cà phê|cà phê|quán cafe|cafe|quán nước|quán trà sữa|tiệm trà sữa',
   bar: 'quán bar|quán rượu|cocktail|bia|rượu vang|quầy bar|sau quầy bar|quán jazz|quán bar tối|phòng trà',
   tavern: 'tửu quán|quán trọ',
   restaurant: 'nhà hàng|bữa tối|ánh nến|quán ăn|quán phở|quán nhậu|căng tin|nhà ăn',
@@ -1483,7 +1516,7 @@ export const places = {
   hammock: 'võng|nằm võng|đu đưa võng|mắc võng',
   waterfall: 'thác nước|thác|ngọn thác|thác bản giốc',
   smallBoat:
-    'xuồng|ghe|thuyền nhỏ|xuồng ba lá|thuyền thúng|thuyền nan|chèo xuồng|chèo đò|thuyền gỗ|đò|con đò|thuyền kayak|xuồng máy|chèo thuyền|thuyền|con thuyền|vỏ lãi|mũi ghe|bè tre',
+    'xuồng|ghe|thuyền nhỏ|xuồng ba lá|thuyền thúng|thuyền nan|chèo xuồng|chèo đò|thuyền gỗ|đò|con đò|thuyền kayak|xuồng máy|chèo thuyền|thuyền|con thuyền|vỏ lãi|mũi ghe|bè tre|thuyền gondola',
   floatingMarket: 'chợ nổi|chợ nổi cái răng',
   hotSpring: 'suối nước nóng|suối khoáng|suối khoáng nóng|onsen',
   lotusPond: 'đầm sen|hồ sen|hoa sen|ao sen|sen hồng|hoa súng|bông súng',
@@ -1694,7 +1727,7 @@ export const places = {
   sauna: 'phòng xông hơi|xông hơi|tắm hơi',
   wineCellar: 'hầm rượu|hầm rượu vang|tầng hầm|lò rượu|lò nấu rượu',
   lift: 'thang máy|trong thang máy',
-  car: 'xe hơi|ô tô|xe ô tô|xe hơi cổ|xe thể thao|chiếc xe hơi|siêu xe|ghế phụ lái',
+  car: 'xe hơi|ô tô|xe ô tô|xe hơi cổ|xe thể thao|chiếc xe hơi|siêu xe|ghế phụ lái|xe bán tải',
   tukTuk: 'xích lô|xe lôi|xe tuk tuk|bác xích lô|đạp xích lô',
   tractor: 'máy cày|máy kéo|máy gặt|công nông',
   excavator: 'máy xúc|máy ủi|xe nâng|máy múc|xe cuốc',
@@ -1721,6 +1754,12 @@ export const places = {
   dayOfDead: 'lễ hội người chết',
   oliveGrove: 'cây ô liu|vườn ô liu',
   hearts: '~đang yêu|~si tình',
+  carInside: 'trong xe hơi|trong xe ô tô|trong ô tô|trong xe|ghế lái|ghế phụ|sau tay lái|sau vô lăng',
+  houseFront:
+    'hiên nhà|trước hiên|trước hiên nhà|trước nhà|trước cửa nhà|cửa nhà|thềm nhà|hàng hiên|bậc thềm|trước cửa',
+  treasureCave: 'hang đầy vàng|hang kho báu|kho báu|núi vàng|đống vàng|hang động đầy vàng',
+  tram: 'tàu điện mặt đất|xe điện mặt đất|xe điện cổ',
+  crystalCave: 'pha lê|hang pha lê',
 };
 export const times = {
   night:

@@ -129,7 +129,7 @@ const PICTURES = {
   town: place('oldtown'),
   dungeon: place('dungeon'),
   castle: place('castle', 'sunset'),
-  cave: place('cave'),
+  cave: place('crystalCave'),
   harbor: place('harbour'),
   ruins: place('ruins', 'sunset'),
   mountain: place('mountains'),
