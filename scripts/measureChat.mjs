@@ -6,6 +6,8 @@ const CHATS = [20, 10_000];
 const VIEWPORT = { width: 390, height: 844 };
 /** Time to load fonts, and to get ready for a fast scroll. */
 const SETTLE_MS = 2500;
+/** Far longer than the slowest machine takes to show a message. */
+const PATIENCE_MS = 30_000;
 /** As fast as a thumb can fling, in points and points a second. */
 const FLING = { yDistance: 12_000, speed: 12_000, gestureSourceType: 'mouse' };
 
@@ -35,15 +37,16 @@ async function openAndUse(browser, port, rate, chosen) {
   const context = await introduce(await browser.newContext({ viewport: VIEWPORT, reducedMotion: 'reduce' }));
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
-  await page.addInitScript(() => {
+  await page.addInitScript((patience) => {
     /** Resolves when the text is painted where the user sees it. */
     window.seen = async (text) => {
+      const end = performance.now() + patience;
       const isSeen = (element) => {
         const { top, bottom } = element.getBoundingClientRect();
         const isVisible = element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
         return isVisible && top > 0 && bottom < innerHeight;
       };
-      for (;;) {
+      while (performance.now() < end) {
         // A long list keeps its rows in no order.
         const found = [...document.querySelectorAll('[dir=auto]')].filter((one) =>
           one.textContent.includes(text),
@@ -52,8 +55,9 @@ async function openAndUse(browser, port, rate, chosen) {
         await new Promise(requestAnimationFrame);
         if (wasSeen) return performance.now();
       }
+      throw new Error(`"${text}" never came into view.`);
     };
-  });
+  }, PATIENCE_MS);
   await page.goto(`http://127.0.0.1:${port}/gallery`);
   await page.waitForFunction(() => window.choose);
   await page.waitForTimeout(SETTLE_MS);

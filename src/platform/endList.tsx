@@ -12,7 +12,15 @@ import {
 } from 'react';
 import { Dimensions } from 'react-native';
 
-import { beginningOf, FadingContext, FadingRow, readHeight, useFading } from './fadingRows';
+import {
+  beginningOf,
+  createFlight,
+  FadingContext,
+  FadingRow,
+  FlightContext,
+  readHeight,
+  useFading,
+} from './fadingRows';
 import { useReducedMotion } from './motion';
 import { glide, keyboardProps, orderRows, stayAtEnd } from './stayAtEnd';
 
@@ -49,7 +57,7 @@ interface SizeChange {
 const AT_END = 24;
 const USUAL_ROW = 150;
 /** Drawn beyond the edges: little at first, so that the list opens at once, then enough for a fast scroll. */
-const DRAWN = { atFirst: 250, then: 800 };
+const DRAWN = { atFirst: 250, then: 500 };
 const SETTLED_MS = 300;
 const WIDE = { width: '100%' } as const;
 
@@ -72,6 +80,7 @@ export function EndList<Item>({
   const [height, setHeight] = useState(Dimensions.get('window').height);
   const [isLoaded, setLoaded] = useState(false);
   const [isSettled, setSettled] = useState(false);
+  const [flight] = useState(createFlight);
 
   /** The last row stands where its beginning is read, while more of it comes, until somebody moves it. */
   const isPlaced = useRef(readsLastFromTop);
@@ -149,7 +158,7 @@ export function EndList<Item>({
       if (isSettled && !isLastLong && !reducedMotion) glide(list.current!, growth);
     }
     if (!readsLastFromTop && !isLastLong) stayAtEnd(list.current!);
-    else if (staysPlaced() && index === data.length - 1) showBeginning(!reducedMotion);
+    else if (isLoaded && staysPlaced() && index === data.length - 1) showBeginning(!reducedMotion);
   }
 
   const renderRow = useCallback(
@@ -162,47 +171,54 @@ export function EndList<Item>({
   }));
 
   return (
-    <FadingContext value={fading}>
-      <LegendList
-        ref={list}
-        data={data}
-        keyExtractor={keyOf}
-        renderItem={renderRow}
-        estimatedItemSize={USUAL_ROW}
-        drawDistance={isSettled ? DRAWN.then : DRAWN.atFirst}
-        initialScrollAtEnd={!opensAtTop}
-        initialScrollIndex={opensAtTop ? { index: data.length - 1, viewPosition: 0 } : undefined}
-        alignItemsAtEnd
-        maintainScrollAtEnd={!readsLastFromTop && !isLastLong}
-        maintainScrollAtEndThreshold={AT_END / height}
-        maintainVisibleContentPosition
-        ListHeaderComponent={<FadingRow>{header}</FadingRow>}
-        ListHeaderComponentStyle={WIDE}
-        ListFooterComponent={footer}
-        ListFooterComponentStyle={WIDE}
-        onLoad={() => {
-          setLoaded(true);
-          countShown(height);
-          if (opensAtTop) showBeginning(false);
-        }}
-        onLayout={({ nativeEvent }) => {
-          const now = nativeEvent.layout.height || height;
-          setHeight(now);
-          countShown(now);
-        }}
-        onItemSizeChanged={follow}
-        onScroll={({ nativeEvent }) => {
-          followScroll(nativeEvent);
-          if (!isSettled || nativeEvent.contentOffset.y >= height) return;
-          if (isPlacing.current) isWanted.current = true;
-          else onNearStart?.();
-        }}
-        scrollEventThrottle={16}
-        showsVerticalScrollIndicator={false}
-        {...keyboardProps}
-        {...pulls}
-        style={{ flex: 1 }}
-      />
-    </FadingContext>
+    <FlightContext value={flight}>
+      <FadingContext value={fading}>
+        <LegendList
+          ref={list}
+          data={data}
+          keyExtractor={keyOf}
+          renderItem={renderRow}
+          estimatedItemSize={USUAL_ROW}
+          drawDistance={isSettled ? DRAWN.then : DRAWN.atFirst}
+          initialScrollAtEnd={!opensAtTop}
+          initialScrollIndex={
+            opensAtTop
+              ? { index: data.length - 1, viewPosition: 0, viewOffset: beginningOf(height) }
+              : undefined
+          }
+          alignItemsAtEnd
+          maintainScrollAtEnd={!readsLastFromTop && !isLastLong}
+          maintainScrollAtEndThreshold={AT_END / height}
+          maintainVisibleContentPosition
+          ListHeaderComponent={<FadingRow>{header}</FadingRow>}
+          ListHeaderComponentStyle={WIDE}
+          ListFooterComponent={footer}
+          ListFooterComponentStyle={WIDE}
+          onLoad={() => {
+            setLoaded(true);
+            countShown(height);
+            if (opensAtTop) showBeginning(false);
+          }}
+          onLayout={({ nativeEvent }) => {
+            const now = nativeEvent.layout.height || height;
+            setHeight(now);
+            countShown(now);
+          }}
+          onItemSizeChanged={follow}
+          onScroll={({ nativeEvent }) => {
+            flight.follow(nativeEvent.contentOffset.y);
+            followScroll(nativeEvent);
+            if (!isSettled || nativeEvent.contentOffset.y >= height) return;
+            if (isPlacing.current) isWanted.current = true;
+            else onNearStart?.();
+          }}
+          scrollEventThrottle={16}
+          showsVerticalScrollIndicator={false}
+          {...keyboardProps}
+          {...pulls}
+          style={{ flex: 1 }}
+        />
+      </FadingContext>
+    </FlightContext>
   );
 }

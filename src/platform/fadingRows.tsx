@@ -3,13 +3,14 @@ import {
   createContext,
   use,
   useCallback,
+  useEffect,
   useMemo,
   useRef,
   useState,
   type ReactNode,
   type RefObject,
 } from 'react';
-import { Dimensions, type GestureResponderEvent, type NativeScrollEvent } from 'react-native';
+import { Dimensions, View, type GestureResponderEvent, type NativeScrollEvent } from 'react-native';
 
 import { motion, TransitionView } from './animated';
 import { useReducedMotion } from './motion';
@@ -124,4 +125,46 @@ export function FadingRow({ id = '', children }: { id?: string; children: ReactN
       {children}
     </TransitionView>
   );
+}
+
+/** From this speed on, in points a millisecond, nobody reads; and so long after that, the list counts as slow again. */
+const FLIGHT = { speed: 6, calmMs: 100 };
+
+/** Tells rows whether their list flies past. */
+export function createFlight() {
+  const waiting = new Set<() => void>();
+  let calming: ReturnType<typeof setTimeout> | undefined;
+  let before = { y: 0, time: 0 };
+
+  function calm() {
+    calming = undefined;
+    for (const draw of waiting) draw();
+    waiting.clear();
+  }
+  return {
+    isOn: () => calming !== undefined,
+    follow(y: number) {
+      const time = Date.now();
+      const isFast = Math.abs(y - before.y) > FLIGHT.speed * Math.max(16, time - before.time);
+      before = { y, time };
+      if (!isFast) return;
+      clearTimeout(calming);
+      calming = setTimeout(calm, FLIGHT.calmMs);
+    },
+    waitForEnd(draw: () => void) {
+      if (calming === undefined) draw();
+      else waiting.add(draw);
+      return () => void waiting.delete(draw);
+    },
+  };
+}
+
+export const FlightContext = createContext<ReturnType<typeof createFlight> | null>(null);
+
+/** What nobody can read or press in a list that flies past: rows that come meanwhile only keep its room free. */
+export function Unhurried({ height, children }: { height: number; children: ReactNode }) {
+  const flight = use(FlightContext);
+  const [isDrawn, setDrawn] = useState(() => !flight?.isOn());
+  useEffect(() => (isDrawn ? undefined : flight?.waitForEnd(() => setDrawn(true))), [flight, isDrawn]);
+  return isDrawn ? children : <View style={{ height }} />;
 }

@@ -78,6 +78,15 @@ async function letIn(page: Page, what: 'page' | 'reply') {
   return watching;
 }
 
+test('a long lesson opens where its last exchange begins, and stays there', async ({ page }) => {
+  await open(page, 'chat=200&lesson=on');
+  await watch(page);
+  await expect(page.getByText('Did the parcel for the second floor arrive').last()).toBeInViewport({
+    ratio: 1,
+  });
+  await expect(page.getByText('guarding it ever since').last()).toBeInViewport({ ratio: 1 });
+});
+
 test('a sent message is seen at once, and the reply stays in view while it grows', async ({ page }) => {
   await open(page, 'chat=200');
   await send(page, 'later');
@@ -92,6 +101,8 @@ test('whoever reads further up keeps the place, whatever comes at either end', a
   await open(page, 'chat=40&older=400&held=on');
   await showPast(page);
   await scroll(page, -8000);
+  // They were left out while all that is drawn now flew past.
+  await expect(button(page, 'Message Actions')).not.toHaveCount(0);
   // It comes in front.
   const older = await letIn(page, 'page');
   expect(older.moved).toBeLessThanOrEqual(1);

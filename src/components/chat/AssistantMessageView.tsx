@@ -9,16 +9,19 @@ import { PressableScale } from '@/components/shared/PressableScale';
 import { copyMessage } from '@/hooks/chat/copyMessage';
 import { useTranslation } from '@/i18n';
 import { askToConfirm, showDialog, type DialogButton } from '@/platform/dialog';
+import { Unhurried } from '@/platform/fadingRows';
 import type { ChatMessage } from '@/rules/chat/messages';
 import { formatCompletedMessageTime } from '@/rules/chat/messageText';
 import { isFreshTurn } from '@/rules/rpg/turn';
 import { BORDER_RADIUS, IconSizes, PRESS_SCALE, SPACING, useTheme } from '@/theme';
 
-import { AudioChip } from './AudioChip';
+import { AudioChip, CHIP_HEIGHT } from './AudioChip';
 import { bubbleStyles, LONG_PRESS_MS } from './bubbleStyles';
 import { MessageActionsContext, RevealedContext } from './messageContext';
 import { descriptionStyle, MessageTextContent } from './MessageTextContent';
 import { TypingIndicator } from './TypingIndicator';
+
+const ICON_HEIGHT = 24;
 
 interface AssistantMessageViewProps {
   message: ChatMessage;
@@ -167,34 +170,36 @@ function Reply({ message }: { message: ChatMessage }) {
           </AppText>
         </View>
       ) : null}
-      <View style={styles.footer}>
-        <AudioChip message={message} />
-        {canTranslate ? (
-          <PressableScale
-            accessibilityLabel={translationLabel}
-            accessibilityState={{ busy: isTranslating, disabled: isTranslating }}
-            disabled={isTranslating}
-            haptic="selection"
-            onPress={() => void toggleTranslation()}
-            style={[styles.icon, isTranslating && styles.busy]}
-          >
-            <Translate size={IconSizes.sm} color={translation ? ui.text.primary : ui.text.secondary} />
-          </PressableScale>
-        ) : null}
-        {canDelete || canReport ? (
-          <PressableScale
-            accessibilityLabel={t('chat.messageActions')}
-            haptic="none"
-            onPress={openMenu}
-            style={styles.icon}
-          >
-            <DotsThreeVertical size={IconSizes.sm} weight="bold" color={ui.text.secondary} />
-          </PressableScale>
-        ) : null}
-        <AppText preset="micro" color="secondary" style={styles.time}>
-          {formatCompletedMessageTime(message, i18n.language)}
-        </AppText>
-      </View>
+      <Unhurried height={metadata.audioStorageUrl ? CHIP_HEIGHT : ICON_HEIGHT}>
+        <View style={styles.footer}>
+          <AudioChip message={message} />
+          {canTranslate ? (
+            <PressableScale
+              accessibilityLabel={translationLabel}
+              accessibilityState={{ busy: isTranslating, disabled: isTranslating }}
+              disabled={isTranslating}
+              haptic="selection"
+              onPress={() => void toggleTranslation()}
+              style={[styles.icon, isTranslating && styles.busy]}
+            >
+              <Translate size={IconSizes.sm} color={translation ? ui.text.primary : ui.text.secondary} />
+            </PressableScale>
+          ) : null}
+          {canDelete || canReport ? (
+            <PressableScale
+              accessibilityLabel={t('chat.messageActions')}
+              haptic="none"
+              onPress={openMenu}
+              style={styles.icon}
+            >
+              <DotsThreeVertical size={IconSizes.sm} weight="bold" color={ui.text.secondary} />
+            </PressableScale>
+          ) : null}
+          <AppText preset="micro" color="secondary" style={styles.time}>
+            {formatCompletedMessageTime(message, i18n.language)}
+          </AppText>
+        </View>
+      </Unhurried>
     </PressableScale>
   );
 }
@@ -210,7 +215,7 @@ const styles = StyleSheet.create({
   },
   translated: { fontStyle: 'italic' },
   footer: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md },
-  icon: { alignItems: 'center', justifyContent: 'center', width: 32, height: 24 },
+  icon: { alignItems: 'center', justifyContent: 'center', width: 32, height: ICON_HEIGHT },
   busy: { opacity: 0.5 },
   time: { marginStart: 'auto' },
 });

@@ -11,6 +11,8 @@ import { BORDER_RADIUS, PRESS_SCALE, SPACING, useTheme } from '@/theme';
 import { AudioBars } from './AudioBars';
 import { ReplyAudioContext } from './messageContext';
 
+export const CHIP_HEIGHT = 32;
+
 /** Plays the spoken reply; before there is one, it says that one is being made. What can't be heard here has none. */
 export function AudioChip({ message }: { message: ChatMessage }) {
   const { t } = useTranslation();
@@ -66,7 +68,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: SPACING.xs,
-    height: 32,
+    height: CHIP_HEIGHT,
     paddingHorizontal: SPACING.sm + SPACING.xxs,
     borderRadius: BORDER_RADIUS.pill,
   },

@@ -10,6 +10,7 @@ import { PressableScale } from '@/components/shared/PressableScale';
 import { copyMessage } from '@/hooks/chat/copyMessage';
 import { useTranslation } from '@/i18n';
 import { askToConfirm } from '@/platform/dialog';
+import { Unhurried } from '@/platform/fadingRows';
 import { Picture } from '@/platform/picture';
 import { readPress } from '@/platform/press';
 import { PICTURE_ALONE, type ChatMessage } from '@/rules/chat/messages';
@@ -75,9 +76,11 @@ export const UserMessageView = memo(function UserMessageView({ message }: { mess
         />
       ) : null}
       {time && !roll ? (
-        <AppText preset="micro" style={[styles.time, { color: palette.primary.contrast }]}>
-          {time}
-        </AppText>
+        <Unhurried height={typography.preset.micro.lineHeight}>
+          <AppText preset="micro" style={[styles.time, { color: palette.primary.contrast }]}>
+            {time}
+          </AppText>
+        </Unhurried>
       ) : null}
     </PressableScale>
   );

@@ -18,6 +18,7 @@ import { HapticSwitch } from '@/components/shared/HapticSwitch';
 import { PressableScale } from '@/components/shared/PressableScale';
 import { useVocabulary } from '@/hooks/vocabulary/useVocabulary';
 import { useTranslation } from '@/i18n';
+import { Unhurried } from '@/platform/fadingRows';
 import { hasCorrectionChanges } from '@/rules/learning/correctionDiff';
 import type {
   JapaneseLearningData,
@@ -68,16 +69,18 @@ export const JapaneseLearningHintBox = memo(function JapaneseLearningHintBox({
         onPress={() => setOpen(!isOpen)}
         style={styles.header}
       >
-        <BookOpen size={IconSizes.sm} color={palette.primary.text} />
-        <AppText preset="bodySmallBold" style={styles.shrinking}>
-          {t('chat.japaneseLearning.hintBox.title')}
-        </AppText>
-        {data.jlpt ? (
-          <AppText preset="micro" color="secondary" style={[styles.badge, { borderColor: ui.border }]}>
-            {`JLPT ${data.jlpt}`}
+        <Unhurried height={IconSizes.sm}>
+          <BookOpen size={IconSizes.sm} color={palette.primary.text} />
+          <AppText preset="bodySmallBold" style={styles.shrinking}>
+            {t('chat.japaneseLearning.hintBox.title')}
           </AppText>
-        ) : null}
-        <Caret size={IconSizes.xs} color={ui.text.secondary} style={styles.caret} />
+          {data.jlpt ? (
+            <AppText preset="micro" color="secondary" style={[styles.badge, { borderColor: ui.border }]}>
+              {`JLPT ${data.jlpt}`}
+            </AppText>
+          ) : null}
+          <Caret size={IconSizes.xs} color={ui.text.secondary} style={styles.caret} />
+        </Unhurried>
       </PressableScale>
       {isOpen || word !== undefined ? (
         // The chat itself may be no lesson any more.
