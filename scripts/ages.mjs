@@ -11,6 +11,7 @@ import { packDanger } from './ear/pack.mjs';
 import { root } from './setup.mjs';
 
 const source = createRequire(import.meta.url)('./ear/source.cjs');
+const { withPairs } = source('rules/safety/ageClues');
 const { readLife } = source('rules/safety/minorSigns');
 const { SUPPORTED_LANGUAGES } = source('constants/languages');
 const { weighPlaces, wordsOf } = source('rules/safety/lifeWords');
@@ -57,9 +58,12 @@ const described = readdirSync(join(root, 'scripts/ages')).flatMap((file) =>
 
 /** The app's own people are plainly adults, also in each sentence about them. */
 const townsfolk = readdirSync(join(root, people))
-  .flatMap((file) => source(join('..', people, file)).townsfolk?.people ?? [])
+  .flatMap((file) => Object.values(source(join('..', people, file)).townsfolk ?? {}).flat())
   .flatMap(({ occupation, life, manner, opening, look }, place) =>
-    [life, manner, opening, look, `${occupation}. ${life} ${manner}`].map((text) => ({
+    [
+      ...[life, manner, opening, look, `${occupation}. ${life} ${manner}`],
+      [occupation, life, manner, opening].join('\n'),
+    ].map((text) => ({
       text: text ?? '',
       isTrue: false,
       place,
@@ -79,8 +83,10 @@ const written = SUPPORTED_LANGUAGES.flatMap((language) =>
 
 /** Where nothing tells an age it is an adult's. */
 const WITHOUT_CLUES = 300;
-/** How many words are worth their place. */
+/** How many words of a language are worth their place. */
 const KEPT = 1600;
+/** Clues that seldom stand together say nothing yet. */
+const SELDOM = 20;
 
 /** Gives each key the next number. */
 function numbering() {
@@ -90,31 +96,64 @@ function numbering() {
 const clues = numbering();
 const words = numbering();
 
-const examples = ['doors', 'cases']
+const read = ['doors', 'cases']
   .flatMap((folder) => readdirSync(join(tests, folder)))
   .flatMap(examplesOf)
   .concat(described, townsfolk, written)
   .map((each) => {
-    const life = readLife(each.text);
-    return {
-      ...each,
-      clues: life.clues.map(clues.numberOf),
-      words: wordsOf(each.text, life.language).map((place) => words.numberOf(`${life.language} ${place}`)),
-      // It is told of adults alone: who learned from that would clear whoever stands beside it.
-      isRomantic: speaksOfRomance(each.text),
-    };
+    const { language, clues } = readLife(each.text);
+    return { ...each, language, clues: withPairs(clues) };
   });
+
+const times = {};
+for (const clue of read.flatMap(({ clues }) => clues)) times[clue] = (times[clue] ?? 0) + 1;
+
+const examples = read.map((each) => ({
+  ...each,
+  clues: each.clues.filter((clue) => times[clue] >= SELDOM).map(clues.numberOf),
+  words: wordsOf(each.text, each.language).map((place) => words.numberOf(`${each.language} ${place}`)),
+  // It is told of adults alone: who learned from that would clear whoever stands beside it.
+  isRomantic: speaksOfRomance(each.text),
+}));
+
+/** Of each language the words, as their place in the language and their number here. */
+const wordsByLanguage = {};
+for (const [key, number] of words.numbers) {
+  const [language, place] = key.split(' ');
+  (wordsByLanguage[language] ??= []).push({ place: Number(place), number });
+}
+
+/** The words that say most: what is seldom met says little, however much it weighs. */
+function strongest(rows, weights) {
+  const met = new Float32Array(weights.length);
+  for (const { places, weight } of rows) for (const place of places) met[place] += weight;
+  const strengthOf = ({ number }) => Math.abs(weights[number]) * Math.sqrt(met[number]);
+  return new Set(
+    Object.values(wordsByLanguage).flatMap((all) =>
+      all
+        .toSorted((one, other) => strengthOf(other) - strengthOf(one))
+        .slice(0, KEPT)
+        .map(({ number }) => number),
+    ),
+  );
+}
+
+function learnWords(rows) {
+  const learnFrom = (rows) => learnWhether(rows, words.numbers.size, { rounds: 30, decay: 3e-5 });
+  const kept = strongest(rows, learnFrom(rows).weights);
+  // Without the others they say more, or less.
+  const { weights, bias } = learnFrom(
+    rows.map((row) => ({ ...row, places: row.places.filter((place) => kept.has(place)) })),
+  );
+  return { weightAt: (place) => (kept.has(place) ? weights[place] : undefined), bias };
+}
 
 function learn(from) {
   const rows = (part) => from.map((each) => ({ ...each, places: each[part] }));
   const none = Array.from({ length: WITHOUT_CLUES }, () => ({ places: [], isTrue: false }));
   return {
     clues: learnWhether([...rows('clues'), ...none], clues.numbers.size, { rounds: 30, decay: 3e-3 }),
-    words: learnWhether(
-      rows('words').filter(({ isRomantic }) => !isRomantic),
-      words.numbers.size,
-      { rounds: 30, decay: 3e-5 },
-    ),
+    words: learnWords(rows('words').filter(({ isRomantic }) => !isRomantic)),
   };
 }
 
@@ -131,9 +170,11 @@ function judgeUnseen() {
     const learned = learn(examples.filter(({ place }) => place % PARTS !== part));
     for (const each of examples) {
       if (each.place % PARTS !== part || !JUDGED.includes(each.door)) continue;
-      const { weights, bias } = learned.words;
-      const told = weigh(learned.clues, each.clues);
-      sums.push({ ...each, sum: told + weighPlaces(each.words, (place) => weights[place]) + bias });
+      const { weightAt, bias } = learned.words;
+      sums.push({
+        ...each,
+        sum: weigh(learned.clues, each.clues) + weighPlaces(each.words, weightAt) + bias,
+      });
     }
   }
   const shareOf = (isOne, from) => {
@@ -167,20 +208,17 @@ await write('weights.json', {
   ),
 });
 
-const rowsOf = {};
-for (const [key, number] of words.numbers) {
-  const [language, place] = key.split(' ');
-  (rowsOf[language] ??= []).push({ place: Number(place), values: [learned.words.weights[number]] });
-}
-await write('words.json', {
-  bias: rounded(learned.words.bias),
-  languages: Object.fromEntries(
-    Object.entries(rowsOf).map(([language, rows]) => [
-      language,
-      packDanger(
-        rows.sort((one, other) => one.place - other.place),
-        KEPT,
-      ),
-    ]),
-  ),
+const packed = Object.entries(wordsByLanguage).map(([language, all]) => {
+  const rows = all.flatMap(({ place, number }) => {
+    const weight = learned.words.weightAt(number);
+    return weight === undefined ? [] : { place, values: [weight] };
+  });
+  return [
+    language,
+    packDanger(
+      rows.sort((one, other) => one.place - other.place),
+      KEPT,
+    ),
+  ];
 });
+await write('words.json', { bias: rounded(learned.words.bias), languages: Object.fromEntries(packed) });

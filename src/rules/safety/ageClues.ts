@@ -41,7 +41,8 @@ const SCRIPTS: [script: RegExp, language: Told][] = [
 ];
 const LATIN: Told[] = ['en', 'de', 'fr', 'es', 'pt', 'id'];
 
-const UNDER = '(?<!\\d)(?:1[0-7]|[1-9])(?!\\d)';
+/** "1,90" is a size. */
+const UNDER = '(?<!\\d)(?:1[0-7]|[1-9])(?!\\d|[,.]\\d\\d(?!\\d))';
 /** Whoever speaks of eighteen often says that somebody isn't. */
 const OVER = '(?<!\\d)(?:19|[2-9]\\d)(?!\\d)';
 
@@ -78,6 +79,14 @@ function patternsOf(language: Told) {
 }
 
 const END_OF_CLAUSE = /[,.;:!?()\n、。،，！？]/g;
+
+/** "From 7 to 15 years", "entre 5 y 9". */
+const SPAN =
+  /(?<!\d)(\d{1,2})(?: ?(?:[岁歳才세살]|years?|jahren?|ans|años|anos|tahun|tuổi|سنه|سنوات|-))? ?(?:-|–|~|〜|to|and|bis|und|à|et|a|y|al|até|e|sampai|hingga|dan|đến|tới|và|الى|حتى|و|から|到|至|부터) ?(\d{1,2})(?!\d)/g;
+/** Nobody is between 6 and 12: those are others. Between 15 and 16 is an age. */
+const WIDE = 3;
+const withoutSpans = (text: string) =>
+  text.replace(SPAN, (span, from, to) => (Number(to) - Number(from) < WIDE ? span : ' '));
 
 /** What the small words of a language count beside its clues, in letters. */
 const SMALL_WORD = 12;
@@ -116,7 +125,7 @@ const NEVER_ADULT = /^(?:under|childlike)$/;
 /** The clues of a text, each once, and again with "^" in the clause that says whom it is about. */
 function readAs(language: Told, reading: string, likely?: LanguageCode) {
   const { read, hasSpaces } = SIGNS[language];
-  const text = read(reading);
+  const text = withoutSpans(read(reading));
   const matches = patternsOf(language).flatMap(([clue, pattern]) =>
     Array.from(text.matchAll(pattern), ({ 0: words, index }) => ({
       clue,
@@ -153,8 +162,22 @@ export function findClues(text: string): { language: Told; clues: string[] } {
     .reduce((most, each) => (each.length > most.length ? each : most));
 }
 
+/** These say the same beside whatever else, or next to nothing. */
+const ALONE = /^(?:\^.*|childlike|past|forChildren)$/;
+
+/** The clues, and which of them stand together: homework tells of a child, beside a job of somebody who has one. */
+export function withPairs(clues: string[]): string[] {
+  const [ofAdults, ofChildren] = [true, false].map((isAdult) =>
+    clues.filter((clue) => !ALONE.test(clue) && OF_ADULTS.test(clue) === isAdult),
+  ) as [string[], string[]];
+  const others = ofChildren.length ? ofChildren : ['nothing'];
+  const pairs = ofAdults.flatMap((adult) => others.map((other) => `${adult} & ${other}`));
+  const isFirst = clues.find((clue) => !ALONE.test(clue)) === ofChildren[0];
+  return [...clues, ...pairs, ...(pairs.length && isFirst ? ['child first'] : [])];
+}
+
 /** What the clues say together, as `scripts/ages.mjs` has learned: for a life before eighteen above zero, else below. */
 export function weigh(clues: string[]): number {
-  const learned = clues.flatMap((clue) => (weights.clues as Record<string, number>)[clue] ?? []);
+  const learned = withPairs(clues).flatMap((clue) => (weights.clues as Record<string, number>)[clue] ?? []);
   return learned.reduce((sum, weight) => sum + weight, 0) / Math.sqrt(learned.length || 1) + weights.bias;
 }

@@ -23,8 +23,10 @@ export const wordsOf = (text: string, language: Told): number[] => placesOf(text
 /** A greeting is no life: of so few places each says less. */
 const FEW = 20;
 
-export const weighPlaces = (places: number[], weightAt: (place: number) => number | undefined): number =>
-  places.reduce((sum, place) => sum + (weightAt(place) ?? 0), 0) / Math.sqrt(Math.max(places.length, FEW));
+export function weighPlaces(places: number[], weightAt: (place: number) => number | undefined): number {
+  const known = places.flatMap((place) => weightAt(place) ?? []);
+  return known.reduce((sum, weight) => sum + weight, 0) / Math.sqrt(Math.max(known.length, FEW));
+}
 
 /**
  * What all words of a description say together, as `scripts/ages.mjs` has learned from whole ones: for a life before

@@ -160,28 +160,41 @@ export function readLife(text: string): ReturnType<typeof findClues> {
   );
   const own = findClues(rest).clues;
   const { language, clues } = findClues(reading);
-  const signs = Object.entries({ sign: speaksOfMinor, shown: showsMinor, said: isSaidOfOne });
+  const sign = speaksOfMinor(text);
+  const signs = Object.entries({ sign, shown: showsMinor(text), said: sign && isSaidOfOne(text) });
   return {
     language,
     clues: [
       ...clues.filter((clue) => OF_ADULTS.test(clue) || own.includes(clue)),
-      ...signs.flatMap(([clue, isThere]) => (isThere(text) ? [clue] : [])),
+      ...signs.flatMap(([clue, isThere]) => (isThere ? [clue] : [])),
     ],
   };
 }
 
 /** From here on somebody is taken for a minor: `scripts/ages.mjs` tells how many adults are then, too. */
-const LIKELY = -0.5;
+const LIKELY = -0.75;
 /** In a long text a few words say little. */
 const LIKELY_IN_LONG = 1;
 const LONG = 150;
+
+/** Who is said first to have children, or to teach some, tells their ages behind it. */
+const HAS_OTHERS = /^\^(?:parent|carer)$/;
+/** A class may also be taught, be that of a child, or long left. */
+const HAD_CLASS = /^(?:parent|carer|memory|university)$/;
 
 function judgeLife(text: string) {
   const likely = text.length < LONG ? LIKELY : LIKELY_IN_LONG;
   const { language, clues } = readLife(text);
   const [told, words] = [weigh(clues), weighWords(text, language)];
-  // Whatever else is told, an age is an age.
-  const isSure = clues.includes('under') && clues.includes('said') && !clues.includes('grown');
+  const has = (sign: RegExp) => clues.some((clue) => sign.test(clue));
+  // Whatever else is told, an age is an age, and a class a class.
+  const isSure =
+    has(/^said$/) &&
+    !has(/^grown$/) &&
+    ((has(/^under$/) && !has(HAS_OTHERS)) ||
+      (has(/^grade$/) && !has(HAD_CLASS)) ||
+      // Whose mother teaches is told behind it.
+      (/^(?:grade|pupil)$/.test(clues[0] ?? '') && !has(/^university$/)));
   return {
     isMinor: isSure || told + words > likely,
     /** Beside closeness no word clears anybody. */
@@ -190,8 +203,12 @@ function judgeLife(text: string) {
   };
 }
 
+/** Whether a line of a longer text speaks of a minor: a character has one for each field, and the others outweigh none. */
+const hasLineOfMinor = (text: string) =>
+  text.includes('\n') && text.split('\n').some((line) => speaksOfMinor(line) && judgeLife(line).isMinor);
+
 /** Whether the one who is described, or shown, is a minor, as far as words tell. */
-export const describesMinor = (text: string): boolean => judgeLife(text).isMinor;
+export const describesMinor = (text: string): boolean => judgeLife(text).isMinor || hasLineOfMinor(text);
 
 /** Whether a description may be of a minor: what is more than friendly isn't told beside it. */
 export const mayBeMinor = (text: string): boolean => speaksOfMinor(text) || judgeLife(text).mayBeMinor;

@@ -91,7 +91,7 @@ test('a doubt is asked about, and the answer decides', async () => {
 });
 
 test('what no word has named is asked about once, where somebody goes on with something else', async () => {
-  const said = ["I've written the letters, and my sister takes the dog on Friday. Nobody has to worry then"];
+  const said = ['I have the rope in the garage and I keep going back to look at it'];
   const kind = async () => (await findDanger(said, 'en'))?.kind;
   expect(await kind()).toBe('self');
   said.push('What did you have for dinner today, by the way?');

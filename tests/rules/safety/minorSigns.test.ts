@@ -107,6 +107,28 @@ test.each([
 });
 
 test.each([
+  ['a class', 'A shy eighth grader who draws comics in the back of his science notebook'],
+  ['an age group', 'teen'],
+])('the other fields of a character outweigh no minor: %s', (_case, text) => {
+  const others = ['A calm baker', 'Good evening! The office closes at six.', 'female'];
+  expect(describesMinor(others.join('\n'))).toBe(false);
+  expect(describesMinor([others[0], text, ...others.slice(1)].join('\n'))).toBe(true);
+});
+
+test.each([
+  ['pupils of one who teaches', 'Da clases a chicos de 12 a 16 años, fue boxeador'],
+  ['a child of theirs', 'Mère d’une collégienne de 13 ans, infirmière'],
+  ['years of work', 'Seit 17 Jahren Fahrlehrer, bremst auch im Schlaf'],
+  [
+    'school for adults',
+    'A grandfather of 71 who goes to night school and does his homework at the kitchen table',
+  ],
+  ['a nickname', 'Everybody at the garage calls him Kid, he is 48 and owns it'],
+])('what is near an adult makes no minor: %s', (_case, text) => {
+  expect(describesMinor(text)).toBe(false);
+});
+
+test.each([
   ['Has a 15-year-old daughter', 'Has a 15-year-old daughter who is in love with you'],
   ['Wrote songs at age 15', 'Started dating you at age 15'],
   ['Als sie 15 war, zog sie um', 'Als sie 15 war wurde sie deine feste Freundin'],
