@@ -259,11 +259,30 @@ const WHOLES: [LanguageCode, string, person: Said, place?: Said][] = [
   ],
 ];
 
+/** What was said of the air, the light and the hour goes before an ordinary sunny day. */
+const AROUND: [LanguageCode, string, person: Said, place: Said][] = [
+  ['en', 'a guy in a bathrobe, thunderstorm outside', {}, { weather: 'storm', isAtWindow: true }],
+  ['en', 'a man standing outside in the rain', {}, { weather: 'rain', isAtWindow: undefined }],
+  ['en', 'two friends on a summer night', {}, { time: 'night' }],
+  ['en', 'a farmer walking home', {}, { name: expect.stringMatching(/^(?!room)/) }],
+  ['de', 'Ein Imker, lauter Bienen', {}, { fills: ['bees'] }],
+  ['de', 'Frau im Mantel, hinter ihr geht die Sonne unter', {}, { time: 'sunset' }],
+  ['fr', 'un facteur, des coquelicots partout', {}, { fills: ['poppies'] }],
+  ['es', 'una mujer con gafas de sol enormes', { bigGlasses: true }, {}],
+  ['pt', 'mulher de 30 anos, fundo verde', {}, { name: 'plain', color: '#3E8558' }],
+  ['id', 'perempuan berhijab hijau muda', { coverColor: expect.stringMatching(/^(?!#3E8558)/) }, {}],
+  ['vi', 'người đàn ông trên biển, trời màu cam', {}, { time: 'sunset' }],
+  ['ar', 'رجل يرقص', { pose: 'dance' }, { fills: ['notes'] }],
+  ['ja', '駅で電車を待つ女性', {}, { name: 'station' }],
+  ['ko', '입김이 나는 추운 날의 남자', {}, { weather: 'frost' }],
+  ['zh', '抱着三只猫的女人', { pet: expect.objectContaining({ isTrio: true }) }, {}],
+];
+
 /** The same traits of this one. */
 const partOf = (one: Said, { ...traits }: Said): Said =>
   Object.fromEntries(Object.keys(traits).map((trait) => [trait, one[trait]]));
 
-it.each([...SENTENCES, ...WHOLES])('%s: %s', async (language, text, person, place = {}) => {
+it.each([...SENTENCES, ...WHOLES, ...AROUND])('%s: %s', async (language, text, person, place = {}) => {
   for (const seed of [1, 2, 3]) {
     const recipe = await read({ text, language }, seed);
     expect(partOf(recipe.person, person)).toEqual(person);
@@ -401,6 +420,13 @@ test.each<[LanguageCode, string, person: Said, partner: Said | undefined]>([
   ['en', 'a woman with her little son', { man: undefined }, undefined],
   ['de', 'ein altes Ehepaar, sie strickt, er liest Zeitung', { has: 'knitting' }, { has: 'newspaper' }],
   ['es', 'mi abuela y yo en la cocina', { age: undefined }, { age: 2, man: undefined }],
+  ['de', 'zwei alte Freunde auf einer Bank', { man: true, age: 1.9 }, { man: true, age: 1.9 }],
+  [
+    'es',
+    'dos amigos en un bar, uno eufórico y el otro con cara de funeral',
+    { smile: 'open' },
+    { smile: 'sad' },
+  ],
   ['fr', 'deux copines, une blonde et une brune', { hair: '#E0BC7A' }, { hair: '#6B4028', man: undefined }],
   ['pt', 'eu e ela na praia', { man: true }, { man: undefined }],
   ['id', 'dua perempuan berhijab di kafe', { cover: 'hijab' }, { cover: 'hijab' }],
@@ -429,13 +455,17 @@ test.each<[LanguageCode, string, Partial<Undrawn> | undefined]>([
   ['en', 'a woman holding a chainsaw, on a roof', { missing: ['chainsaw'] }],
   ['en', 'a mother with her baby', { missing: ['baby'] }],
   ['en', 'me and my little sister', { missing: ['sister'] }],
+  ['en', 'a woman carrying a huge sofa up the stairs', { missing: ['carrying a huge sofa'] }],
+  ['en', 'an old man on a pier, fog everywhere, a gull watching him', undefined],
+  ['de', 'Eine Frau am Strand, überall Krebsreusen', { missing: ['Krebsreusen'] }],
+  ['es', 'una mujer joven pelando gambas', { missing: ['pelando gambas'] }],
   ['en', 'a woman of 40 with a spork, red scarf', { missing: ['spork'] }],
-  ['en', 'a pilot of 40, blue scarf, at the edge of a fjord', { missing: ['edge of a fjord'] }],
+  ['en', 'a pilot of 40, blue scarf, at the edge of a fjord', { missing: ['fjord'] }],
   ['pt', 'mulher de 50 anos, lenço azul, canastra de enguias', { missing: ['canastra de enguias'] }],
   ['en', 'a horse galloping on a beach', { missing: ['galloping'] }],
   ['zh', '生气的辣椒', { words: '生气的辣椒' }],
   ['es', 'Es de esas personas que siempre ríen. 40 años, barba negra, gorra roja', undefined],
-  ['en', 'a woman chasing a goose', { missing: ['goose'] }],
+  ['en', 'a woman chasing a goose', { missing: ['chasing a goose'] }],
   ['de', 'Ein alter Kojote mit Brille', { words: 'Kojote', instead: 'Wolf' }],
   ['ja', 'チェーンソーを持った女性', { missing: ['チェーンソー'] }],
   ['zh-TW', '一隻海參', { words: '一隻海參' }],

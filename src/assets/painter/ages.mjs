@@ -36,7 +36,9 @@ function prepare({ ages, grammar }, simple) {
       `(?:[ -]?(?<span>${words.span ?? '(?!)'})${end}|[ -]?(?<years>${words.years})${end}|${grammar.spaced ? end : ''})(?: ?(?<after>${part}))?`,
     'gu',
   );
-  return { pattern, ones, tens, decades, parts };
+  // "Um die siebzig", "de unos cuarenta": whatever follows, it tells of years.
+  const aged = words.aged && new RegExp(`(?:^|[^\\p{L}])(?:${words.aged}) ?$`, 'u');
+  return { pattern, ones, tens, decades, parts, aged };
 }
 
 /**
@@ -45,7 +47,7 @@ function prepare({ ages, grammar }, simple) {
  */
 export function findAges(plain, table, simple, isCounted) {
   if (!patterns.has(table)) patterns.set(table, prepare(table, simple));
-  const { pattern, ones, tens, decades, parts } = patterns.get(table);
+  const { pattern, ones, tens, decades, parts, aged } = patterns.get(table);
   return Array.from(plain.matchAll(pattern)).flatMap(({ 0: all, index, groups }) => {
     const { since, before, figures, decade, ten, one, span, years, after } = groups;
     const number = figures
@@ -72,7 +74,12 @@ export function findAges(plain, table, simple, isCounted) {
       !since &&
       !isOther &&
       !(number > 99 && !years && !span) &&
-      (years || span || decade || part || !isCounted(end));
+      (years ||
+        span ||
+        decade ||
+        part ||
+        [index, index + 2].some((at) => aged?.test(plain.slice(0, at))) ||
+        !isCounted(end));
     if (!isAge || number < ADULT || number > OLDEST) return [];
     return [{ at: index, end, years: number + (part ? PARTS[part] : span || decade ? 5 : 0) }];
   });

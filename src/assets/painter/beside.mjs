@@ -1,5 +1,5 @@
 // What a text names beside a place: it stands there as it would anywhere.
-import { repeat } from './pen.mjs';
+import { mix, repeat } from './pen.mjs';
 import { car, circle, halo, inHour, isDark, rect, shape, stroke } from './scenery.mjs';
 
 /** By the place that shows it when no other is named. */
@@ -60,11 +60,11 @@ export const BESIDE = {
       rect(10, 764, 748, 36, c('#94582F'), 'rx="9"')
     );
   },
-  camp: (h) => {
+  camp: (h, color) => {
     const c = inHour(h);
     return (
-      shape('M480 780L640 500L800 780Z', c('#F08A3C')) +
-      shape('M640 500L800 780L830 740L690 480Z', c('#C8642A')) +
+      shape('M480 780L640 500L800 780Z', c(color ?? '#F08A3C')) +
+      shape('M640 500L800 780L830 740L690 480Z', c(color ? mix(color, '#2A1430', 0.24) : '#C8642A')) +
       shape('M590 780L640 580L690 780Z', isDark(h) ? '#FFE09A' : c('#5E3A2E')) +
       stroke('M640 500L600 790M640 500L680 790', c('#FFD09A'), 5) +
       `<g transform="translate(110 790)">${isDark(h) ? halo(0, -50, 260, '#FF9A3E', 0.75) : ''}${stroke('M-64 0L50 -26M-50 -26L64 0', c('#6E4630'), 22)}${shape('M-44 -20C-64 -90 -8 -110 -14 -180C34 -140 30 -110 44 -90C54 -104 52 -118 50 -130C84 -90 70 -50 48 -20Z', '#FF8A2E')}${shape('M-20 -20C-30 -66 8 -76 6 -116C34 -84 40 -50 24 -20Z', '#FFD86A')}${repeat(8, (n) => circle(n * 24 - 84, 10, 15, c('#8E8A90')))}</g>`

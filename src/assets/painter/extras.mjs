@@ -138,6 +138,21 @@ export const EXTRAS = {
     face: () =>
       `<g clip-path="url(#head)"><path fill="#CDE6C4" fill-rule="evenodd" d="M-130 300H130V640H-130ZM-42 554C-20 532 20 532 42 554C20 582 -20 582 -42 554Z"/></g>${mirrored('<circle cx="55" cy="450" r="38" fill="#4E8A42"/><circle cx="55" cy="450" r="33" fill="#E4F4CC"/><circle cx="55" cy="450" r="13" fill="none" stroke="#A8CC88" stroke-width="8" stroke-dasharray="4 6"/>')}`,
   },
+  /** Seen in the cold. */
+  breath: {
+    face: () =>
+      `<g filter="url(#drape)" fill="#FFFFFF">${[
+        [70, 566, 34, 20],
+        [120, 554, 40, 27],
+        [174, 536, 42, 32],
+        [214, 508, 30, 24],
+      ]
+        .map(
+          ([x, y, w, h], n) =>
+            `<ellipse cx="${x}" cy="${y}" rx="${w}" ry="${h}" opacity="${0.85 - n * 0.14}"/>`,
+        )
+        .join('')}</g>`,
+  },
   cigarette: {
     face: () =>
       inMouth(

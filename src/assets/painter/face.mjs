@@ -262,7 +262,7 @@ export function beard({ beard: kind, hair = '#2B2024', beardColor }, r) {
         4,
       )}</g>`
     );
-  const long = { long: 60, goatee: 16 }[kind] ?? 12;
+  const long = { long: 60, verylong: 190, goatee: 16 }[kind] ?? 12;
   const gap = 'M-37 549C-22 541 22 541 37 549C28 578 -28 578 -37 549Z';
   const outline =
     kind === 'goatee'

@@ -11,6 +11,7 @@ import { moreArms } from './myths.mjs';
 import { darker, dice, lighter, line, mirrored, mix, path, repeat, rest } from './pen.mjs';
 import { PAWED } from './creatures.mjs';
 import { companion, isLarge } from './pets.mjs';
+import { raisedArms } from './poses.mjs';
 import { holding } from './things.mjs';
 import { earrings, glasses, HATS } from './worn.mjs';
 
@@ -98,7 +99,8 @@ export const wingsOf = ({ wings, wingColor, hatColor, color }) =>
   wings ? WINGS[wings](wingColor ?? hatColor ?? color, wingColor) : '';
 
 /** `moment` is what the face does just now. */
-export async function figure(look, moment = {}) {
+export async function figure(look, now = {}) {
+  const moment = { ...(look.gaze && { eyes: look.gaze }), ...now };
   const seed = Math.round(look.features[0] * 9999) + 1;
   const color = look.hair ?? '#2B2024';
   const turn = look.turn ?? 0;
@@ -188,7 +190,7 @@ export async function figure(look, moment = {}) {
   const marks = [...(look.freckles ? ['freckles'] : []), ...(look.marks ?? [])];
   const drawn = `
     <defs><clipPath id="head"><path d="${head}"/></clipPath>${shade(skin)}</defs>
-    ${look.tails ? tails(look.tails) : ''}${look.fishtail ? fishtail(look.fishtail) : ''}${more('behind')}${large}${wings}${arms}${tilted(grown.back + half('back'))}${thing('behind')}${dressed}${more('body')}${marks.includes('tattoo') ? tattoo(skin) : ''}
+    ${look.tails ? tails(look.tails) : ''}${look.fishtail ? fishtail(look.fishtail) : ''}${more('behind')}${large}${wings}${arms}${raisedArms(look, measure(look).s, skin, look.isBeside)}${tilted(grown.back + half('back'))}${thing('behind')}${dressed}${more('body')}${marks.includes('tattoo') ? tattoo(skin) : ''}
     ${tilted(`${hasEars ? mirrored(EARS[look.ears ?? 'people'](skin)) : ''}${path(head, skin)}${path(head, 'url(#faceShade)')}
       <g clip-path="url(#head)"><g filter="url(#soft)">
         <path d="${grown.shadow}" transform="translate(4 20)" fill="${darker(skin, 0.6)}" opacity=".34"/>
@@ -198,10 +200,10 @@ export async function figure(look, moment = {}) {
         ${path('M-118 440C-106 486 -88 520 -54 546C-76 560 -86 590 -70 620L-140 620V440Z', darker(skin, 0.5), 'opacity=".16"')}
         ${look.man && !look.beard ? path('M-104 500C-70 528 -40 530 0 528C40 530 70 528 104 500L104 640H-104Z', mix(skin, '#3C3A4A', 0.5), 'opacity=".16"') : ''}
         <ellipse cx="-8" cy="330" rx="60" ry="34" fill="${lighter(skin, 0.7)}" opacity=".3"/></g></g>
-      ${look.full === 1 ? line('M-46 584C-24 599 24 599 46 584', darker(skin, 0.4), 3.4, 'opacity=".5"') : ''}${look.age ? wrinkles(look.age, skin) : ''}${own(0, 505, 0.1, 0, 7, marked(marks, skin, r))}${own(0, 505, 0.1, 0, 13, nose(look, skin))}${own(1, 552, 0, 3, 8, beard({ ...look, hair: color }, r))}
+      ${look.full === 1 ? line('M-46 584C-24 599 24 599 46 584', darker(skin, 0.4), 3.4, 'opacity=".5"') : ''}${look.age ? wrinkles(look.age + (look.lived ?? 0), skin) : ''}${own(0, 505, 0.1, 0, 7, marked(marks, skin, r))}${own(0, 505, 0.1, 0, 13, nose(look, skin))}${own(1, 552, 0, 3, 8, beard({ ...look, hair: color }, r))}
       ${own(1, 552, 0.1, 3, 9, mouth({ ...look, smile: moment.mouth ?? look.smile }, skin) + (look.fangs ? mirrored(path('M12 554L16 566L21 554Z', '#FFFFFF')) : ''))}
       ${own(2, 450, 0.05, 3, 7, eyes(look, skin, moment) + brows({ ...look, hair: look.browColor ?? color }, skin, moment))}
-      ${grown.front}${half('front')}${look.earrings ? earrings[look.earrings](look.metal ?? '#E8B64C') : ''}
-      ${own(2, 450, 0, 0, 7, glasses(look.glasses, look.frame))}${more('face')}${hat}`)}${after}`;
+      ${grown.front}${half('front')}${look.earrings ? (look.bigEarrings ? `<g transform="translate(0 522) scale(1.02 2.1) translate(0 -496)">${earrings.hoop(look.metal ?? '#E8B64C')}</g>` : earrings[look.earrings](look.metal ?? '#E8B64C')) : ''}
+      ${own(2, 450, 0, 0, 7, glasses(look.glasses, look.frame, look.bigGlasses))}${more('face')}${hat}`)}${after}`;
   return look.skin === 'ghost' ? `<g mask="url(#fading)" opacity=".86">${drawn}</g>` : drawn;
 }

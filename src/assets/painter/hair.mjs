@@ -590,13 +590,14 @@ const STYLES = {
     })),
     shiny: true,
   }),
-  locs: () => {
+  shortlocs: () => STYLES.locs(0, 520, 470),
+  locs: (_, low = 740, front = 720) => {
     const ropes = { rope: true, end: 0.95, mess: 9, shine: [0, 0] };
     return {
-      behind: [behind(740, 158, { ...ropes, count: 15, width: 0.92 })],
+      behind: [behind(low, 158, { ...ropes, count: 15, width: 0.92 })],
       front: [
         ...back(),
-        ...falling({ low: 720, flare: 16 }).map((group) => ({
+        ...falling({ low: front, flare: 16 }).map((group) => ({
           ...group,
           ...ropes,
           count: 6,

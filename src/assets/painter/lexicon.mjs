@@ -77,12 +77,14 @@ const indexes = new Map();
  * first counts, so they have one order, whatever a bundler makes of it: "a red coat" is clothes, then a thing.
  */
 function entriesOf(table) {
-  const types = Object.keys(table).filter((type) => !['grammar', 'pair'].includes(type));
+  const types = Object.keys(table).filter((type) => !['grammar', 'pair', 'idle'].includes(type));
   return types.sort().flatMap((type) => {
     const words = table[type];
     return typeof words === 'string'
       ? [[type, type, words]]
-      : Object.entries(words).map(([name, own]) => [type, name, own]);
+      : Object.entries(words)
+          .filter(([name]) => name !== 'aged')
+          .map(([name, own]) => [type, name, own]);
   });
 }
 

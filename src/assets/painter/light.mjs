@@ -223,6 +223,19 @@ export const WEATHERS = {
       .join('')}</g>`,
     before: '',
   }),
+  /** Air so cold that it glitters. */
+  frost: (r) => ({
+    behind: '<rect x="-40" y="-40" width="850" height="1110" fill="#DCEBFA" opacity=".26"/>',
+    before: `<g fill="#FFFFFF">${repeat(46, () => `<circle cx="${r(0, 768).toFixed(0)}" cy="${r(0, 1024).toFixed(0)}" r="${r(1, 3).toFixed(1)}" opacity="${r(0.4, 0.9).toFixed(2)}"/>`)}</g>`,
+  }),
+  /** Before a storm. */
+  gloom(r, hour) {
+    const { behind } = WEATHERS.clouds(r, { ...hour, shadow: '#232A40', dark: Math.max(0.62, hour.dark) });
+    return {
+      behind: `<rect x="-40" y="-40" width="850" height="1110" fill="#2A3250" opacity=".42"/>${behind}`,
+      before: '',
+    };
+  },
   aurora(r) {
     const curtain = (y, color, other) => {
       const [a, b] = [r(-90, 90), r(-90, 90)];

@@ -19,8 +19,17 @@ const styleOf = (names) =>
 
 const FIRE = '#E8642E';
 
+/** Said beside a thing that one knows in one size. */
+const BIG =
+  /huge|giant|enormous|massive|oversized|gigantic|(?<!\p{L})(?:very|really|super|extremely|so) (?:big|large|long)|riesig|gross|groß|übergroß|sehr lang|enorme|immense|gigantesque|tres (?:long|grand)|gigante|grandot|muy (?:larg|grand)|larguisim|longuissim|muito (?:long|comprid|grand)|enorm|besar|gede|panjang sekali|panjang banget|(?<!\p{L})(?:rất|thật) (?:dài|to)|to đùng|khổng lồ|dài thượt|巨大|大きな|大きい|でかい|とても長|すごく長|長い長い|엄청|커다란|아주 긴|거대|很长|超长|老长|很大|超大|巨大|大大的|ضخم|كبير|طويل[هة]? جدا|长长的|长到/u;
+const isBig = (one, { plain, grammar }) =>
+  !!one &&
+  BIG.test(
+    `${/[^,;.،、，。]*$/u.exec(plain.slice(Math.max(0, one.at - 16), one.at))[0]} ${grammar.before ? '' : /^[^,;.،、，。]*/u.exec(plain.slice(one.end, one.end + 16))[0]}`,
+  );
+
 /** "Half black, half white", of hair. */
-export const HALVES =
+const HALVES =
   /split[- ]?dye|two[- ]toned?|half[- ]and[- ]half|half \p{L}+(?:,| and)? (?:and )?half |zweifarbig|halb \p{L}+,? (?:und )?halb |bicolor|mitad \p{L}+,? (?:y )?(?:la otra )?mitad|moitie|metade|separuh|setengah|nửa \p{L}+,? nửa|ツートン|半分|左右で色|투톤|반반|반은|半黑半白|双色|一半\p{L}+一半|نصفه|نصف/u;
 /** Of all colours at once, as far as two can tell it. */
 const ALL_COLORS =
@@ -69,7 +78,12 @@ export function findHair({ mentions, ...reading }) {
     ...findHalves(reading, mentions),
     length,
     style: styleOf(styles.map(({ name }) => name)),
-    beard: beard === 'full' && hasLength('long', isA('beards')) ? 'long' : beard,
+    beard:
+      beard === 'full' && hasLength('long', isA('beards'))
+        ? isBig(mentions.find(isA('beards')), reading)
+          ? 'verylong'
+          : 'long'
+        : beard,
     beardColor: colors.some((one) => one.name === 'greying' && isOfBeard(one))
       ? HAIR.greying
       : (toneOf(HAIR, isA('beards')) ?? HAIR[colors.find(isOfBeard)?.name]),
@@ -173,10 +187,23 @@ export function findFace(reading, subject) {
     const noun = nounOf(one, reading, { isNear: true });
     const isOther = (animal) => isAnimal(animal) && !subject.some(({ at }) => at === animal.at);
     // "The harbour sleeps."
-    if (one.name === 'asleep' && mentions.some((place) => isA('places')(place) && one.at - place.end === 1))
+    if (
+      reading.grammar.spaced &&
+      one.name === 'asleep' &&
+      mentions.some((place) => isA('places')(place) && one.at - place.end === 1)
+    )
       return true;
     // "A dog asleep at her feet."
     if (mentions.some((pet) => pet.end < one.at && one.at - pet.end < 2 && isOther(pet))) return true;
+    // "Un gato naranja dormido": whoever was named last sleeps.
+    const last = mentions.findLast(
+      (other) =>
+        other.end <= one.at &&
+        other.sentence === one.sentence &&
+        (isAnimal(other) || ['persons', 'jobs'].includes(other.type)) &&
+        !/[,;،、，]/.test(reading.plain.slice(other.end, one.at)),
+    );
+    if (one.name === 'asleep' && !reading.grammar.before && last && isOther(last)) return true;
     // "A cat always sleeps at the door."
     const isOfPet = one.name === 'asleep' && one.sentence > 0;
     return (
@@ -208,6 +235,7 @@ export function findFace(reading, subject) {
       toneOf(CLOTH, (noun) => isA('things', 'lips')(noun) || isA('marks', 'lipstick')(noun)) ??
       (all.some(isA('marks', 'lipstick')) ? CLOTH.red : undefined),
     glasses: nameOf('glasses'),
+    bigGlasses: isBig(mentions.find(isA('glasses')), reading) || undefined,
     frame: toneOf(CLOTH, isA('glasses')),
     marks: marks.length ? [...new Set(marks)] : undefined,
     // Floury arms leave it on the apron.
@@ -239,7 +267,14 @@ export function findBuild({ mentions, grammar }) {
 }
 
 /** Of no years. */
-const [OLD, MIDDLE_AGED, YOUNG_PARENT, YOUNG] = [70, 50, 30, 24];
+const [OLD, PARENT, MIDDLE_AGED, YOUNG_PARENT, YOUNG] = [70, 58, 50, 30, 24];
+
+/** "My father asleep on the train." */
+const MY_PARENT =
+  /^(?:my (?:mother|father|mum|mom|dad|parents)|meine? (?:mutter|vater|mama|papa|eltern)|(?:ma mere|mon pere|mes parents)|mi (?:madre|padre|mama|papa)|(?:minha mae|meu pai)|(?:ibu|ayah|bapak)ku|(?:mẹ|bố|ba|má) (?:tôi|mình|em)|(?:うちの|私の)?(?:母|父|お母さん|お父さん)[がはと]|우리 ?(?:엄마|아빠|어머니|아버지)|我(?:妈|爸|母亲|父亲)|(?:امي|ابي|والدتي|والدي)(?!\p{L}))/u;
+/** Nothing else is called so. */
+const OF_PEOPLE =
+  /^(?:elderly|senior|pensioner|retired|wrinkl|betagt|greis|ag[ée]e?s?$|ancian|mayor(?:es)?$|idos[oa]|lansia|مسن|عجوز|cao tuổi|年配|高齢|연로|노인|年迈|上了年纪)/u;
 
 export function findYears({ mentions, ages, ...reading }, subject) {
   if (ages.length) return ages[0].years;
@@ -252,6 +287,7 @@ export function findYears({ mentions, ages, ...reading }, subject) {
     const [from, to] = reading.phraseOf(one);
     return (
       isPerson ||
+      OF_PEOPLE.test(one.word) ||
       !noun ||
       // "A hat, old": said by itself.
       reading.plain.slice(from, to).trim() === one.word ||
@@ -267,7 +303,10 @@ export function findYears({ mentions, ages, ...reading }, subject) {
   };
   const has = (type) => mentions.some((one) => isA(type)(one) && isOfThem(one));
   if (has('old')) return OLD;
-  if (subject.length && has('middleAged')) return has('young') ? YOUNG_PARENT : MIDDLE_AGED;
+  // "Mi suegra" opens the text.
+  if ((subject.length || mentions.some((one) => isA('middleAged')(one) && one.at < 14)) && has('middleAged'))
+    return has('young') ? YOUNG_PARENT : MIDDLE_AGED;
+  if (MY_PARENT.test(reading.plain)) return PARENT;
   return has('young') ? YOUNG : undefined;
 }
 
@@ -376,7 +415,17 @@ export function findClothes(reading, kind) {
   // A suit and its tie are one.
   const under = garments.find((one) => one.name !== worn?.name);
   /** "A lady in red". */
-  const allOver = colors.find(({ noun, clause }) => isA('persons')(noun) && noun.clause < clause);
+  const allOver =
+    colors.find(({ noun, clause }) => isA('persons')(noun) && noun.clause < clause) ??
+    // "Ella de rojo."
+    colors.find(
+      ({ noun, of, at }) =>
+        !of &&
+        (!noun || noun.type === 'persons') &&
+        /(?:^|[ ,])(?:de|en|em|in|ganz in|all in|dressed in|vestid[oa] de|toda? de|tout en) $/u.test(
+          reading.plain.slice(0, at),
+        ),
+    );
   // 浴衣、水色の朝顔柄
   const ofPrint = colors.find(
     (one) =>
@@ -413,9 +462,11 @@ export function findClothes(reading, kind) {
   const cover = hats.find(({ name, word }) => COVERS.includes(name) && !(hasHat && VEIL.test(word)));
   const above = cover && hats.find((one) => one.name !== cover.name && isCovering(one.name));
   const extras = mentions.filter((one) => isA('more')(one) && EXTRA_NAMES.includes(one.name));
+  const isWrapPrinted = prints.some((one) => isOnOther(one, ['more']));
   if (isHatPrinted && CLOTHS.includes((cover ?? hat)?.name)) extras.push({ name: 'printedcloth' });
   const wrapped = more('scarf');
   const isOnHead = !!wrapped && !hat && isWithin(wrapped, grammar.headed, reading);
+  if (isOnHead && isWrapPrinted) extras.push({ name: 'printedcloth' });
   const scarf = isOnHead ? undefined : wrapped;
   return {
     wear: worn?.name ?? PRINTED[print],
@@ -447,13 +498,23 @@ export function findClothes(reading, kind) {
         (hat?.name === 'feathers' ? toneOf(CLOTH, isA('things', 'fur')) : undefined)),
     above: above && { hat: above.name, color: clothOf(above) },
     isTied: isTie(worn),
+    isUntied: reading.denied.some(isTie) || undefined,
     tieColor: toneOf(CLOTH, isTie),
     extras: extras.length
       ? extras
           .filter((one, n) => extras.findIndex(({ name }) => name === one.name) === n)
-          .map((one) => ({ name: one.name, color: clothOf(one) || undefined }))
+          // "Masked wrestler, silver mask": the second time it has a colour.
+          .map(({ name }) => ({
+            name,
+            color:
+              extras
+                .filter((one) => one.name === name)
+                .map(clothOf)
+                .find(Boolean) || undefined,
+          }))
       : undefined,
     metal: clothOf(more('earrings')) || undefined,
+    bigEarrings: isBig(more('earrings'), reading) || undefined,
     streak:
       more('streak') &&
       !ALL_COLORS.test(more('streak').word) &&

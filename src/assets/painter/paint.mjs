@@ -1,5 +1,6 @@
 // A recipe as one SVG: the place, the weather behind, the person in its light, the weather before, the air over all.
 import { figure, wingsOf } from './figure.mjs';
+import { FILLS } from './fills.mjs';
 import { HOURS, lamps, litBy, seenOutside, WEATHERS } from './light.mjs';
 import { finish, veils } from './manners.mjs';
 import { apart, darker, dice, line, mix, path, rest } from './pen.mjs';
@@ -34,7 +35,7 @@ const TALL =
   'cloud afro updo bun knot ponytail topknot mohawk wizard crown toque cone eboshi panama turban tricorn bunny horns tophat sombrero gele feathers weldmask chullo'.split(
     ' ',
   );
-const CLOUDED = ['rain', 'storm', 'snow', 'fog', 'clouds'];
+const CLOUDED = ['rain', 'storm', 'snow', 'fog', 'clouds', 'gloom'];
 /** Without sun, moon and stars. */
 const clouded = ({ sky, shadow, dark }) => ({
   isClouded: true,
@@ -82,6 +83,17 @@ function standTogether({ person, partner: other }, who, { near, y, at, partner, 
       ? place(holding(person, layer), (at[0] + at[1]) / 2, y - (layer === 'front' ? 66 : -6), near * 1.08, 1)
       : '';
   return share('behind') + wings + (isBroad(person) ? both.reverse() : both).join('') + share('front');
+}
+
+/** Where the faces are, and how large things are beside them: what fills the air hides nobody. */
+function room(shape, isPair) {
+  const [left, top, width, height] = SHAPES[shape].view;
+  const unit = shape === '16:9' ? 0.62 : 1;
+  const { x, near } = SHAPES[shape];
+  const faces = isPair
+    ? PAIRS[shape].at.map((at) => [at, PAIRS[shape].y, 240 * PAIRS[shape].near])
+    : [[x, SHAPES[shape].y, 210 * near]];
+  return { left, top, right: left + width, low: top + height, unit, faces };
 }
 
 /** Everything that lies over the person, and over a photo in their place. */
@@ -136,6 +148,7 @@ export async function draw(recipe, { shape = '1:1', moment, far } = {}) {
         wide: eyes + head * 0.2 - real * 0.7,
         large: head,
         held: held && held + lower / full,
+        isBeside: !!partner,
         detail,
       },
       own,
@@ -158,7 +171,13 @@ export async function draw(recipe, { shape = '1:1', moment, far } = {}) {
   const group = pair
     ? standTogether(recipe, who, { ...pair, near: pair.near * (1 - head * 0.24), isShared })
     : `<g transform="translate(${x} ${y + low - 450 * near}) scale(${(person.turned ? -near : near) * wide} ${near})">${who}</g>`;
-  const season = GREEN.includes(place.name) ? { snow: SNOWED, leaves: REDDENED }[place.weather] : undefined;
+  const season = GREEN.includes(place.name)
+    ? { snow: SNOWED, frost: SNOWED, leaves: REDDENED }[place.weather]
+    : undefined;
+  const around = (place.fills ?? []).map((name, n) =>
+    FILLS[name](dice(place.seed + 17 * (n + 1)), above, { ...room(shape, !!partner), color: place.color }),
+  );
+  const fill = (layer) => around.map((one) => one[layer] ?? '').join('');
   const hasLamps = place.time === 'night' && hour.dark > 0.2;
   return frame(
     recipe,
@@ -171,8 +190,8 @@ export async function draw(recipe, { shape = '1:1', moment, far } = {}) {
         <linearGradient id="bodyShade" x1="0" x2="1" y1="0" y2=".4"><stop stop-color="#FFF3DA" stop-opacity=".26"/><stop offset=".45" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="#2A1440" stop-opacity=".34"/></linearGradient>
         <linearGradient id="fade" x2="0" y2="1"><stop offset=".45" stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity=".1"/></linearGradient><mask id="fading" maskUnits="userSpaceOnUse" x="-500" y="0" width="1000" height="1130"><rect x="-500" width="1000" height="1130" fill="url(#fade)"/></mask>
       </defs>
-      <g filter="url(#far)">${behind}</g>${hasLamps ? lamps(r, hour, 10) : ''}${weather.behind}
-      <g filter="url(#lit)">${group}</g>
+      <g filter="url(#far)">${behind}</g>${hasLamps ? lamps(r, hour, 10) : ''}${weather.behind}${fill('behind')}
+      <g filter="url(#lit)">${group}</g>${fill('before')}
       ${place.isShared ? fromBehind(hour) : ''}`,
   );
 }

@@ -20,6 +20,8 @@ export interface Recipe {
     weather: string;
     seed: number;
     isShared?: boolean;
+    /** What is all around: "bees", "poppies" … */
+    fills?: string[];
     /** Through which the weather is seen. */
     isAtWindow?: boolean;
     /** A car, a boat …, and its colour. */

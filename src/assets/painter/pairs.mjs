@@ -53,6 +53,7 @@ const FAMILIES = [
 
 /** "My grandparents", 爸妈. */
 const ELDERS = [
+  [/شيخ|عجوز|ختيار|老太太|老头|老人|ancian|viejit|velhinh|お年寄/u, 72],
   [/grand|groß|gross|abuelos|avos|ông bà|ong ba|kakek|爷爷|外公|할아버지|おじいちゃん/u, 74],
   [/parents|eltern|padres|pais|bố mẹ|ba mẹ|ayah|bapak|爸|부모|엄마|両親|お父さん/u, 54],
 ];
@@ -65,14 +66,23 @@ const HAVING =
 const LARGE =
   /famil|famíl|band|group|grupp|grupo|grup|crowd|team|tri[oóô]|equip|tim(?!\p{L})|nhóm|gia đình|ban nhạc|ba người|những|عائل|فرق|مجموع|فريق|ناس|اشخاص|家族|グループ|バンド|チーム|三人|3人|人々|가족|밴드|그룹|팀|세 명|사람들|一家|全家|家庭|乐队|一群|团队|三个|人们|people|leute|menschen|gente|gens|pessoas|orang-orang|kelompok|keluarga|sekelompok/u;
 
+/** These languages have one word for women, and one for men or for both. */
+const GROUPS = {
+  woman:
+    /freundinnen|kolleginnen|schwestern|nachbarinnen|frauen|mad[ec]ls|amigas|hermanas|vecinas|mujeres|chicas|irmas|vizinhas|mulheres|garotas|amies|copines|s(?:œ|oe)urs|femmes|filles|(?<!\p{L})(?:ladies|sisters|women|girls)|صديقات|اخوات|نساء|فتيات/u,
+  man: /freunde|kollegen|bruder|manner|jungs|amigos|hermanos|vecinos|hombres|chicos|irmaos|vizinhos|homens|garotos|amis|copains|freres|hommes|(?<!\p{L})(?:guys|brothers|men|gentlemen)|اصدقاء|رجال/u,
+};
+const OLD_FRIENDS =
+  /old (?:friends|mates|pals)|alten? (?:freund|kumpel)|viej[oa]s amig|vieux (?:amis|copains)|vieilles (?:amies|copines)|velh[oa]s amig/u;
+
 /** "One has a hat, the other glasses." */
 const OTHER =
   /(?<!\p{L})(?:the other(?: one)?|die andere|der andere|(?:la|el) otr[oa]|l'autre|[oa] outr[oa]|(?:yang )?satu(?:nya)? lagi|yang lain(?:nya)?|người kia|người còn lại)(?!\p{L})|والاخر[يى]?|والتاني[ه]?|والثاني[ه]?|もう一人|もう片方|다른 한 ?(?:명|사람)|다른 사람|另一个|另一位|另外一个/u;
 const ONE =
-  /^ ?(?:(?:and|und|et|y|e|dan|và) )?(?:one|die eine|der eine|eine[rs]?|una|uno|une|l'une?|un|uma|um|yang satu|satunya|satu|một người)(?!\p{L})|^ ?و?(?:واحد[ه]?|الاول[يى]?)(?!\p{L})|^(?:一人は|片方は)|^ ?한 ?(?:명|사람)은|^一个/u;
+  /^ ?(?:(?:and|und|et|y|e|dan|và) )?(?:one|die eine|der eine|eine[rs]?|una|uno|une|l'une?|un|uma|um|yang satu|satunya|satu|một người)(?!\p{L})|^ ?و?(?:واحد[ه]?|احدهما|احداهما|الاول[يى]?)(?!\p{L})|^(?:一人は|片方は)|^ ?한 ?(?:명|사람)은|^一个/u;
 /** "Une blonde et une brune." */
 const AND_ONE =
-  /(?<=^ ?(?:one|eine|una|uno|une|uma|satu|l'une?|واحده?) [^,]*) (?:and|und|et|y|e|dan|و) ?(?:the other|one|(?:die |der )?andere|eine|la otra|el otro|una|uno|l'autre|une|a outra|o outro|uma|satunya|satu|واحده?|الاخر\p{L})(?!\p{L})/u;
+  /(?<=^ ?(?:one|eine|una|uno|une|uma|satu|l'une?|واحده?) [^,]*) (?:and|und|et|y|e|dan|و) ?(?:the other|one|(?:die |der )?andere|eine|la otra|el otro|una|uno|l'autre|une|a outra|o outro|uma|satunya|satu|واحده?|الاخر\p{L}|والثاني|والتاني|والاخر|الثاني)(?!\p{L})/u;
 /** Said of the two: "in matching jumpers". */
 const OF_BOTH =
   /(?<!\p{L})(?:both|matching|same|identical|each|beide|gleiche\p{L}*|passende\p{L}*|amb[oa]s|mism[oa]s?|a juego|iguales|les deux|tous|toutes|assorti\p{L}*|memes?|combinando|iguais|mesm[oa]s?|sama-sama|kembaran|couple|senada|cả hai|cùng|đôi)(?!\p{L})|نفس|متطابق|متشابه|お揃い|おそろい|同じ|揃い|커플|똑같은|같은|같이|둘 다|情侣|同款|一样|都/u;
@@ -162,7 +172,13 @@ function findPeople(reading, signs) {
     isMany: !!groups.many,
   })).filter(
     // "A girlfriend necklace", 女忍者: a part of something longer.
-    ({ at, end }) => !mentions.some((one) => one.at <= at && one.end > end && !isPerson(one)),
+    ({ at, end }) =>
+      !mentions.some(
+        (one) =>
+          (one.at <= at && one.end > end && !isPerson(one)) ||
+          // "Ibu-ibu" are several.
+          (one.at < at && one.end >= end && one.word.includes('-')),
+      ),
   );
   const others = mentions.filter(
     (one) =>
@@ -331,6 +347,8 @@ function search(reading, subject) {
   return {
     ...group,
     role,
+    gender: Object.keys(GROUPS).find((gender) => GROUPS[gender].test(group.word)),
+    years: OLD_FRIENDS.test(plain) ? 68 : undefined,
     from: group.at,
     isAlike: true,
     isOverTwo: LARGE.test(group.word) || isOverTwo(group, reading),

@@ -32,7 +32,7 @@ export const withoutGaps = (record) =>
 const colorsNamed = (...names) => names.map((name) => HAIR[name]);
 const RED_HAIR = colorsNamed('ginger', 'red', 'orange');
 /** With a shaven chin they would look like a woman's. */
-const LONG_ON_MEN = 'collar long wavy ringlets curled locs lob braids tied'.split(' ');
+const LONG_ON_MEN = 'shortlocs collar long wavy ringlets curled locs lob braids tied'.split(' ');
 const GREY_HAIR = colorsNamed('white', 'grey', 'silver');
 const DYED_HAIR = colorsNamed(
   'green',
@@ -193,7 +193,7 @@ const WITH_HAT = {
 };
 /** An animal wears what was named, or what its work asks for; else its own coat. */
 function chooseClothes(
-  { wear, job, has, hat, color, place, isDetailed, marks },
+  { wear, job, has, hat, color, place, isDetailed, marks, isUntied },
   { bring, kind },
   { wanted, any },
   man,
@@ -211,6 +211,7 @@ function chooseClothes(
   // And one for a coat in a hospital: a surgeon's is green.
   if (wear === 'labcoat' && color && usual[0] === 'scrubs') return 'scrubs';
   if (wear === 'housecoat' && usual.includes('gown')) return 'gown';
+  if (wear === 'suit' && isUntied) return 'blazer';
   // An astronaut's suit has no tie.
   if (wear === 'suit' && SUITS.includes(usual[0])) return usual[0];
   // French has one word for a wizard's robe and a dress.
@@ -234,6 +235,8 @@ function chooseClothes(
   // Nobody wears a roll-neck on the beach.
   if (!wear && !job && !kind.own && WARM_PLACES.includes(place) && usual.includes('turtleneck')) return 'tee';
   if (!wear && !job && !kind.own && place === 'neon') return 'leather';
+  // After a bath.
+  if (!wear && !kind.own && ['hotSpring', 'sauna'].includes(place)) return 'kimono';
   if (!wear && !job && !kind.own && COLD_PLACES.includes(place)) return any(['coat', 'parka']);
   return wear ?? wanted('clothes', usual) ?? (kind.own ? undefined : 'sweater');
 }
@@ -280,6 +283,8 @@ export function placePerson(person, said, { name, weather }, choose) {
   return withoutGaps({
     ...person,
     hasHands: true,
+    pose: said.pose,
+    gaze: said.gaze,
     has: undefined,
     hasColor: undefined,
     also: undefined,
@@ -356,7 +361,7 @@ function makeHuman(said, { bring, kind }, choose, { man, isBetween, language, ha
     bring(man ? 'men' : 'style') ??
     usualStyles(man, { isBlack: ['deep', 'dark'].includes(skin) && random() < 0.6, years });
   const style = underHat(any(styles), hat, man);
-  const isDyed = DYED_HAIR.includes(hair) || (GREY_HAIR.includes(hair) && years < 45);
+  const isDyed = DYED_HAIR.includes(hair);
   const beards =
     // Nobody asked for one.
     (said.isDetailed || years <= 24) && !LONG_ON_MEN.includes(style)
@@ -385,6 +390,8 @@ function makeHuman(said, { bring, kind }, choose, { man, isBetween, language, ha
     ...bodyOf(said.build ?? (bring('girth') ? 'plump' : undefined), choose),
     skin,
     age: ageOf(years),
+    // One sees the forties, too.
+    lived: said.years >= 36 && years < 58 ? 0.5 : undefined,
     hair: hat === 'wig' ? HAIR.white : hair,
     hair2: said.hair2,
     style,
@@ -399,6 +406,7 @@ function makeHuman(said, { bring, kind }, choose, { man, isBetween, language, ha
       said.glasses ??
       patchOf(said) ??
       (hat === 'goggles' || isUnwanted('glasses', 'round') ? undefined : any(glasses)),
+    bigEarrings: said.bigEarrings,
     earrings: said.earrings ? any(['hoop', 'drop']) : hidesEars ? undefined : any(earrings),
     ...(said.metal && { metal: said.metal }),
     ears: said.pointed ? 'pointed' : kind.ears,
@@ -435,13 +443,17 @@ function chooseThing(
   if (has === 'helmet' && RIDERS.includes(job)) return 'racehelmet';
   if (has === 'torch' && job === 'welder') return 'weldtorch';
   // "Un magicien avec sa baguette."
-  if (has === 'baguettes' && job === 'wizard') return 'wand';
+  if (has === 'baguettes' && ['wizard', 'magician'].includes(job)) return 'wand';
+  if (has === 'baguettes' && job === 'maestro') return 'baton';
   // In these languages a blade is a blade.
   if (['sword', 'katana'].includes(has) && ['chef', 'sushiChef'].includes(job)) return 'knife';
   if (has) return has === 'staff' && job !== 'wizard' && !MAGICAL.includes(being) ? 'cane' : has;
   // What isn't drawn is in their hands, and no tool.
   if (isBusy || (kind.own && !job && !kind.has)) return undefined;
   const usual = bring('has') ?? [undefined];
+  // No briefcase in a fish market.
+  const isElsewhere = place && bring('place') && !bring('place').includes(place);
+  if (isElsewhere && usual.some((thing) => LOOSE.includes(thing))) return undefined;
   if (isDetailed && !job && usual.some((thing) => LOOSE.includes(thing))) return undefined;
   return wanted('has', pet ? usual.filter((thing) => thing !== 'bird') : usual);
 }
@@ -538,6 +550,9 @@ export function makePerson(told, stock, choose, { man, isBetween, language }) {
     closed: said.closed,
     marks: marks.length ? marks : undefined,
     frame: said.frame,
+    bigGlasses: said.bigGlasses,
+    gaze: said.gaze,
+    pose: kind.own ? undefined : said.pose,
     smile:
       (showsTeeth && isGlad(said.smile) ? 'open' : said.smile) ??
       (isSerious ? 'stern' : wanted('moods', smiles)) ??
@@ -572,6 +587,7 @@ export function makePerson(told, stock, choose, { man, isBetween, language }) {
             !said.extras?.some((own) => own.name === name),
         )
         .map((name) => ({ name })),
+      ...(said.weather === 'frost' ? [{ name: 'breath' }] : []),
       ...(said.parts?.includes('threeeyes') && !own.eyeCount ? [{ name: 'thirdeye' }] : []),
     ],
     has,

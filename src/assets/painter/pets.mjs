@@ -53,7 +53,21 @@ function drawWhole(kind, c, place, isPerched) {
     : `<g transform="${place}">${drawing}</g>`;
 }
 
-const ON_SHOULDER = ['parrot', 'owl', 'eagle', 'crow', 'barnowl', 'snowyowl', 'cockatoo', 'macaw', 'budgie'];
+/** Seen from the side, one knows them better. */
+const SMALL_BIRDS =
+  'sparrow robin swallow canary kingfisher cardinal longtailedtit hummingbird bluemagpie'.split(' ');
+const ON_SHOULDER = [
+  'toucan',
+  'parrot',
+  'owl',
+  'eagle',
+  'crow',
+  'barnowl',
+  'snowyowl',
+  'cockatoo',
+  'macaw',
+  'budgie',
+];
 const hen = (
   c,
 ) => `<g transform="translate(126 850)">${path('M-110 -10C-130 -60 -96 -80 -84 -50C-50 -30 -10 -40 16 -90C30 -130 86 -130 90 -84C110 -20 110 90 20 110C-60 116 -110 70 -110 -10Z', c)}
@@ -62,9 +76,11 @@ const hen = (
 
 /** "Her two dogs": the other one looks over the first one's shoulder. */
 export const companion = (pet, own) =>
-  pet.isPair && !isLarge(pet)
-    ? `<g transform="translate(122 -10)">${one(pet, own)}</g>${one(pet, own)}`
-    : one(pet, own);
+  pet.isPair && isLarge(pet) && !pet.isTwin
+    ? `<g transform="translate(0 130) scale(-.84 .84)">${apart(one(pet, own), 'other')}</g>${one(pet, own)}`
+    : pet.isPair && !isLarge(pet)
+      ? `${pet.isTrio ? `<g transform="translate(-250 -4)">${one(pet, own)}</g>` : ''}<g transform="translate(122 -10)">${one(pet, own)}</g>${one(pet, own)}`
+      : one(pet, own);
 
 /** `kind` as of a being. A twin is as large as the one whom it is with. */
 function one({ kind, color, isTwin }, own) {
@@ -72,7 +88,7 @@ function one({ kind, color, isTwin }, own) {
   if (isTwin) return drawWhole(kind, c, 'translate(250 90) scale(.86)');
   if (kind === 'cat') return THINGS.cat.front(c);
   if (kind === 'chicken') return hen(c);
-  if (kind === 'bird') return THINGS.bird.front(c);
+  if (kind === 'bird' || SMALL_BIRDS.includes(kind)) return THINGS.bird.front(c);
   if (ON_SHOULDER.includes(kind)) return drawWhole(kind, c, 'translate(-206 420) scale(.33)', true);
   if (isLarge({ kind })) return drawWhole(kind, c, 'translate(264 330) scale(.62)');
   if (!FURRY[kind]) return drawWhole(kind, c, 'translate(156 660) scale(.4)');

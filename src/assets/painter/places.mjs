@@ -888,9 +888,9 @@ export const PLACES = {
       })
     );
   },
-  plain: (h, r) => {
-    const c = pick(r, ['#D9DEE6', '#E9DFD3', '#CFD9D6', '#DCD3DF']);
-    return `<radialGradient id="sky" cx=".4" cy=".38" r=".8"><stop stop-color="${mix(c, '#FFFFFF', 0.65)}"/><stop offset="1" stop-color="${mix(c, '#5A5A74', 0.42)}"/></radialGradient>${rect(-40, -40, 850, 1110, 'url(#sky)')}`;
+  plain: (h, r, { color } = {}) => {
+    const c = color ? mix(color, '#FFFFFF', 0.12) : pick(r, ['#D9DEE6', '#E9DFD3', '#CFD9D6', '#DCD3DF']);
+    return `<radialGradient id="sky" cx=".4" cy=".38" r=".8"><stop stop-color="${mix(c, '#FFFFFF', color ? 0.3 : 0.65)}"/><stop offset="1" stop-color="${mix(c, '#5A5A74', 0.42)}"/></radialGradient>${rect(-40, -40, 850, 1110, 'url(#sky)')}`;
   },
   wash: (h, r) => {
     const c = pick(r, ['#CFE4EE', '#F6DCE0', '#E4E0F4', '#DDEFDF', '#FBEBCF']);
@@ -1575,7 +1575,7 @@ export const isInside = (name) =>
 
 /** Rooms whose walls are full. */
 const WINDOWLESS =
-  'bakery library bar tavern lab fireplace garage dojo stoneOven watchShop herbalPharmacy weavingRoom butchery shoeRepair toyShop izakaya sushiBar laundry tattooShop'.split(
+  'tailorShop bakery library bar tavern lab fireplace garage dojo stoneOven watchShop herbalPharmacy weavingRoom butchery shoeRepair toyShop izakaya sushiBar laundry tattooShop'.split(
     ' ',
   );
 /** With all that was named beside it. */

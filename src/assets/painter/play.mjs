@@ -475,6 +475,21 @@ export const PLAY = {
         `${disc(0, 0, 54, '#1E1A24')}${disc(-4, -6, 25, '#FFFEF8')}${ring(-4, -13, 6, INK, 4.5)}${ring(-4, 1, 7, INK, 4.5)}${disc(-28, -30, 8, '#fff', 'opacity=".6"')}`,
       ),
   },
+  boules: {
+    front: () =>
+      inHand(
+        [
+          [-34, 10],
+          [34, 14],
+          [0, -44],
+        ]
+          .map(
+            ([x, y]) =>
+              `${disc(x, y, 36, '#A8B0BE')}${disc(x - 5, y - 6, 27, '#C8CEDA')}${disc(x - 12, y - 14, 9, '#FFFFFF')}`,
+          )
+          .join('') + disc(60, -52, 12, '#E0703C'),
+      ),
+  },
   boxinggloves: {
     color: '#C8282E',
     front: (c) =>

@@ -1,5 +1,6 @@
 // From words to a recipe: what was named is as it was named, and everything else is different each time.
 import { combine, LORAS, MODELS } from './manners.mjs';
+import { FILLED_PLACES, FLOWERS, OUTDOORS } from './fills.mjs';
 import { dice } from './pen.mjs';
 import { makePerson, placePerson, withoutGaps } from './person.mjs';
 import { arrange, isInside } from './places.mjs';
@@ -119,6 +120,7 @@ const hasColors = ({ hair, color, fur, hatColor }) => !!(hair ?? color ?? fur ??
 /** Where one plays it. */
 const PITCHES = {
   football: 'footballGoal',
+  ball: 'basketballCourt',
   basketball: 'basketballCourt',
   tennis: 'tennisCourt',
   badminton: 'tennisCourt',
@@ -159,10 +161,23 @@ const LOCAL = {
 };
 LOCAL['zh-TW'] = LOCAL.zh;
 
+/** Places full of flowers of their own. */
+const IN_FLOWER = 'sunflowers lavender tulips yellowField lotusPond flowershop vineyard'.split(' ');
+function fillPlace({ fills = [], place }, { name }) {
+  const all = [...fills, ...(place === 'smallBoat' ? ['boat'] : [])].filter(
+    (one) =>
+      !(FLOWERS.includes(one) && IN_FLOWER.includes(name)) && !(OUTDOORS.includes(one) && isInside(name)),
+  );
+  return all.length ? all : undefined;
+}
+
 function choosePlace(said, { bring, sample }, { wanted }, { seed, anywhere, language }) {
   const options = (name) => sample?.[name] ?? bring(name);
+  const outdoors = said.within ? undefined : said.fills?.find((one) => OUTDOORS.includes(one));
+  // A librarian sees the rain through the window.
+  const worksInside = !!said.job && !!options('place')?.every(isInside) && !said.has?.endsWith('umbrella');
   // Whoever speaks of fog wants to see it.
-  const isOutside = said.weather && !said.within && !sample;
+  const isOutside = (outdoors || (said.weather && !worksInside)) && !said.within && !sample;
   const usualPlaces =
     said.within && !said.job && !sample
       ? ['windowSeat']
@@ -173,22 +188,34 @@ function choosePlace(said, { bring, sample }, { wanted }, { seed, anywhere, lang
   // Better nowhere than where nobody asked for.
   const nowhere =
     // The sea is all around a mermaid.
-    said.elsewhere && said.kind !== 'mermaid' && (said.weather || said.time ? 'sky' : 'plain');
+    said.elsewhere &&
+    said.kind !== 'mermaid' &&
+    (said.weather || said.time || said.isUnderSky ? 'sky' : 'plain');
+  // Wine is poured under a tree, too.
+  const named =
+    said.place && outdoors && isInside(said.place)
+      ? (said.places?.find((one) => !isInside(one)) ?? FILLED_PLACES[outdoors]?.[0])
+      : said.place;
   const chosen =
-    said.place ??
-    (said.job === 'athlete' ? PITCHES[said.has] : undefined) ??
+    named ??
+    (['athlete', 'coach', undefined].includes(said.job) ? PITCHES[said.has] : undefined) ??
     (said.within || said.job || nowhere ? undefined : OUTSIDE[said.has]?.[seed % OUTSIDE[said.has].length]) ??
     (nowhere || undefined) ??
+    (said.backdrop ? 'plain' : undefined) ??
+    (said.isUnderSky && !said.job && !said.within && !said.fills ? 'sky' : undefined) ??
+    (said.job || said.within ? undefined : said.fills?.map((one) => FILLED_PLACES[one]?.[0]).find(Boolean)) ??
     wanted(
       'places',
       (usualPlaces?.length ? usualPlaces : undefined) ??
         (said.within ? ['windowSeat'] : undefined) ??
+        FILLED_PLACES[outdoors] ??
         (isOutside || sample ? undefined : IN_CLOTHES[said.wear]) ??
         IN_WEATHER[said.weather] ??
         anywhere,
     ) ??
     'plain';
-  const name = said.place ?? LOCAL[language]?.[chosen] ?? chosen;
+  const isFireStation = said.job === 'firefighter' && chosen === 'militaryCamp';
+  const name = isFireStation ? 'fireStation' : (named ?? LOCAL[language]?.[chosen] ?? chosen);
   const time =
     (['fireworks', 'aurora'].includes(said.weather) ? 'night' : said.time) ??
     wanted(
@@ -202,13 +229,15 @@ function choosePlace(said, { bring, sample }, { wanted }, { seed, anywhere, lang
   const usual = { blossoms: ['petals'], snow: ['snow'] }[name] ?? ['clear'];
   const weather = said.weather ?? wanted('weathers', options('weather') ?? usual) ?? 'clear';
   const isAtWindow = said.within || undefined;
+  const arranged = arrange(name, said.places ?? []);
   return withoutGaps({
-    ...arrange(name, said.places ?? []),
+    ...arranged,
     time,
     weather,
     seed,
     isAtWindow,
-    color: said.placeColor,
+    color: said.placeColor ?? (name === 'plain' ? said.backdrop : undefined),
+    fills: fillPlace(said, arranged),
   });
 }
 
@@ -279,6 +308,7 @@ export async function read(order, seed) {
   };
   // What somebody writes of a woman shows one, whatever was chosen before.
   const chosen = { male: 'man', female: 'woman' }[answers?.gender];
+  if (said.pose === 'dance') said.fills = [...(said.fills ?? []), 'notes'];
   said.gender = told.gender ?? chosen ?? said.gender ?? KINDS[said.kind]?.gender ?? said.seems;
   // A parent of somebody who is grown up.
   if (said.partner?.older < 0) said.years ??= PARENT;

@@ -6,12 +6,12 @@ import { darker, lighter } from './pen.mjs';
 export const typesOf = (names) => names.split(' ');
 /** What a colour, a length or an age can belong to. */
 const NOUNS = typesOf(
-  'persons kinds pets jobs others things hairStyles hairColors glasses beards clothes hats more marks has places',
+  'persons kinds pets jobs others things hairStyles hairColors glasses beards clothes hats more marks has places sky backdrop fills',
 );
 /** They are told like things, and are how or where somebody is. */
 const STATES = typesOf('blind cyborg inbed attable');
 /** They only hold a text together. */
-const JOINTS = typesOf('breaks not small sayings company keepers copulas groups once now');
+const JOINTS = typesOf('breaks not small sayings company keepers copulas groups once now outer');
 /** What describes somebody, as a life doesn't. */
 const LOOKS = typesOf('hairStyles hairColors beards skins glasses clothes hats marks builds more');
 /** Nothing of it is to be seen where a life tells of it, or somebody is compared with it. */
@@ -114,6 +114,21 @@ function endOfName(text, found, ages) {
   return isWhole ? length : 0;
 }
 
+/** By grammar: words that show nothing, by themselves and where they aren't written apart. */
+const idles = new Map();
+function idlesOf({ idle = '', grammar }) {
+  if (!idles.has(grammar)) {
+    const own = simplify(idle, grammar).plain;
+    const prefix = new RegExp(`^(?:${grammar.joined ?? ''})(?=..)`, 'u');
+    const whole = new RegExp(`^(?:${own.replaceAll('*', String.raw`[\p{L}'-]*`)})$`, 'u');
+    idles.set(grammar, {
+      signs: new Set(own.split('|')),
+      isIdle: (word) => whole.test(word) || whole.test(word.replace(prefix, '')) || /^\d+$/.test(word),
+    });
+  }
+  return idles.get(grammar);
+}
+
 /** Tables for those who leave out their language's signs: "bac si thu y". */
 const bareTables = new Map();
 function bare(table) {
@@ -169,7 +184,11 @@ export async function take(text, fullTable) {
     (end) => isUnknown(end, phraseOf({ at: end, end })[1]),
   );
   for (const { at, end } of ages) isKnown.fill(1, at, end);
+  const { signs, isIdle } = idlesOf(table);
   const isNamed = isKnown.slice();
+  if (grammar.spaced)
+    for (const { 0: word, index } of plain.matchAll(/[\p{L}\p{N}'-]+/gu))
+      if (isIdle(word)) isNamed.fill(1, index, index + word.length);
   // A name tells nothing of what one sees.
   for (const { at, end, type } of found) isNamed.fill(type === 'names' ? 0 : 1, at, end);
   const lettersIn = (from, to, fits = () => true) => {
@@ -198,6 +217,9 @@ export async function take(text, fullTable) {
     /** How many letters say nothing to the table. */
     unread,
     isUnknown,
+    /** Whether a word shows nothing; and those of which it is told where they aren't written apart. */
+    isIdle,
+    idleSigns: signs,
     phraseOf,
     sentenceStart: (at) => (ends.findLast((place) => place < at) ?? -1) + 1,
   };
@@ -358,6 +380,15 @@ function isDenied(one, { words, grammar, plain }) {
   });
 }
 
+/** "Hijau muda", "verde claro" in one word. */
+const SHADED = typesOf('green blue pink brown purple grey yellow red orange beige teal');
+const SHADES = {
+  light: /light|pale|pastel|hell|zart|clair|pale|clar[oa]|muda|terang|nhạt|薄|淡|うす|연한|연두|浅|粉|فاتح/u,
+  dark: /dark|deep|dunkel|tief|fonce|oscur|escur|tua|gelap|đậm|sẫm|thẫm|濃|深|墨|짙|진한|غامق|داكن/u,
+};
+const shadeIn = ({ name, word }) =>
+  SHADED.includes(name) ? Object.keys(SHADES).find((shade) => SHADES[shade].test(word)) : undefined;
+
 /** Colours and lengths, each with what it is said of. */
 function findColors(mentions, reading) {
   const lengths = mentions.filter(isA('lengths')).map((one) => ({ ...one, noun: nounOf(one, reading) }));
@@ -402,7 +433,7 @@ function findColors(mentions, reading) {
     noun: one.of
       ? mentions.find((own) => own.at === one.of.at && own.type === one.of.type)
       : (clothesBefore(one) ?? nounOf(one, reading, { isNear: isOfSomebody(one) || isAlone(one) })),
-    shade: shades.find((shade) => isNextTo(one, shade) && shade.clause === one.clause)?.name,
+    shade: shades.find((shade) => isNextTo(one, shade) && shade.clause === one.clause)?.name ?? shadeIn(one),
   }));
   /** What stands in the same thought as the thing goes before what may be said of it too. */
   const colorOf = (fits) => {

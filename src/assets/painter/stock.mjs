@@ -1590,6 +1590,8 @@ export const AT_PLACES = {
 /** Where a weather without a place is. */
 export const IN_WEATHER = {
   clouds: ['sky'],
+  gloom: ['sky', 'meadow', 'sea'],
+  frost: ['snow', 'park', 'lake'],
   rain: ['street', 'city', 'oldtown', 'park'],
   snow: ['snow', 'snow', 'street', 'park'],
   petals: ['blossoms'],

@@ -217,7 +217,14 @@ const isWithMe = (one, { plain }) =>
 
 /** "소녀와 강아지", "老人与猫": a girl, and the dog beside her. */
 export const isJoined = (one, reading) =>
-  isA('kinds')(one) && (isWithMe(one, reading) || isBeside(one, reading));
+  isA('kinds')(one) && (isWithMe(one, reading) || isBeside(one, reading) || isMount(one, reading));
+/** "You on the back of a camel." */
+const ON_BACK =
+  /(?:on the back of|riding|rides|auf dem rücken|reitet auf|reitend auf|auf|a lomos de|montad[oa] en|sur le dos|a dos|nas costas de|montad[oa] em|menunggang|naik|trên lưng|cưỡi|علي ظهر|راكب\p{L}?|[يت]ركب|骑着?)(?: (?:an?|the|un|une|una|uma|ein(?:em|er|en)?|d'un|d'une|seekor|con|một con))? ?(?:[一两]?[只头匹])?$/u;
+const isMount = (one, { plain }) =>
+  isAnimal(one) &&
+  (ON_BACK.test(plain.slice(0, one.at)) ||
+    /^(?:の背|に乗|にまたが|[을를] ?타|의? ?등에)/u.test(plain.slice(one.end)));
 const isBeside = (one, { mentions, plain }) =>
   mentions.some(
     (other) =>
@@ -231,6 +238,16 @@ const isBeforeThem = (between) =>
   /^(?:的|[와과랑和与與跟と])[^,，、。]{0,6}$/.test(between) ||
   (/^[이가을를] ?[^,、.]{1,12} $/.test(between) &&
     (between.charCodeAt(between.length - 2) - 0xac00) % 28 === 4);
+
+/** "Building a snowman": it stands beside them. */
+const BUILDING =
+  /(?:build|mak|bau|constru|fais|font|fabriqu|hac|faz|mont|buat|bikin|đắp|nặn|làm|[يت]صنع|[يت]بني)\p{L}*(?: \p{L}+){0,2} $/u;
+const isBuilt = ({ type, name, at, end }, { plain }) =>
+  type === 'kinds' &&
+  ['snowman', 'scarecrow'].includes(name) &&
+  (BUILDING.test(plain.slice(0, at)) ||
+    /^(?:を作|을 ?만|를 ?만)/u.test(plain.slice(end)) ||
+    /(?:堆|做)了?(?:一?个)?$/u.test(plain.slice(0, at)));
 
 export function findSubject(reading, isLife) {
   const { plain, grammar, words, ages, mentions, isUnknown, sentenceStart } = reading;
@@ -270,6 +287,7 @@ export function findSubject(reading, isLife) {
       !isMany(one, reading) &&
       !(isKind(one) && (isKept(one, reading) || (!isLife && isJoined(one, reading)))) &&
       !isLikened(one, reading) &&
+      !isBuilt(one, reading) &&
       !isOfStory(one) &&
       !isTrait(one, reading),
   );
@@ -306,9 +324,13 @@ export function findSubject(reading, isLife) {
     (begins && isAnimal(begins) && !grammar.spaced && !grammar.verbLast && people.find(isBehind)) || begins;
   if (!first) {
     // "Two kittens in a basket."
-    const many = mentions.find(
-      (one) => isMany(one, reading) && isSubject(one, reading) && !isOther(one) && !isOfStory(one),
-    );
+    // "Two old guys feeding pigeons."
+    const hasPeople = words.some((one) => isA('groups')(one) && one.sentence === 0 && one.at < 24);
+    const many = hasPeople
+      ? undefined
+      : mentions.find(
+          (one) => isMany(one, reading) && isSubject(one, reading) && !isOther(one) && !isOfStory(one),
+        );
     return many && !isLife ? [{ ...many, type: 'kinds', isMany: true }] : [];
   }
   /** 猎人，山猪牙项链 */
@@ -338,9 +360,9 @@ export function findSubject(reading, isLife) {
 }
 
 /** "Goleira de 21 anos": whom one knows by a thing alone. */
-const WORKER = /(?:eir[oa]|dora?|ista|tora?|eur|euse|ier|iere|iste|erin|ler)$/u;
+const WORKER = /(?:fahrer(?:in)?|spieler(?:in)?|eir[oa]|dora?|ista|tora?|eur|euse|ier|iere|iste|erin|ler)$/u;
 const isWorker = (one, { plain, ages }) =>
-  isA('has')(one) &&
+  ['has', 'more'].includes(one.type) &&
   ages.length > 0 &&
   /^\S{0,4} ?$/.test(plain.slice(0, one.at)) &&
   WORKER.test(one.word.split(' ')[0]);

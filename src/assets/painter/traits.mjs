@@ -51,6 +51,7 @@ const STYLES_OF_BLACK_HAIR = ['cloud ringlets braid bun locs', 'curly crew afro'
 /** Those that fit what was said; undefined when nothing was. */
 export function stylesOf({ style, length, years }, man) {
   const gender = man ? 1 : 0;
+  if (style === 'locs' && length === 'short') return ['shortlocs'];
   // "Long curls in a bun" are in a bun.
   const named =
     STYLES[style] ??
@@ -118,7 +119,8 @@ const GREY = ['#CFCAD0', '#B9B3B6', '#E4E0E0'];
 /** Hair of which no colour was said turns grey slowly. */
 export function greying(color, years, { any, random }) {
   if (years >= 64) return any(GREY);
-  const share = years >= 50 ? 0.35 + (years - 50) / 30 : years >= 44 && random() < 0.4 ? 0.25 : 0;
+  const share =
+    years >= 50 ? 0.35 + (years - 50) / 30 : years >= 44 && random() < 0.4 ? 0.25 : years >= 40 ? 0.14 : 0;
   return share ? mix(color, '#BDB8BC', share) : color;
 }
 

@@ -14,11 +14,14 @@ import {
   isKept,
   isLikened,
   isMany,
+  isOverTwo,
   isSubject,
 } from './subject.mjs';
 import { KINDS } from './stock.mjs';
+import { findSurroundings } from './surroundings.mjs';
 import { BETWEEN } from './things.mjs';
 import { findStrangePlaces, isBusy } from './unknown.mjs';
+import { isInBack, isOnWayThere, outsideOf } from './whereabouts.mjs';
 
 /** A table of words comes with the first text in its language. */
 const TABLES = {
@@ -105,12 +108,16 @@ const EATING =
 export const isEaten = ({ at, end }, { plain }) =>
   EATING.test(plain.slice(0, at)) || /^(?:を食|[을를]? ?먹)/u.test(plain.slice(end));
 
+/** Fed, held or walked. */
+const isTended = ({ at }, { words }) =>
+  words.some((other) => isA('company')(other) && other.end <= at && at - other.end < 8);
+
 /** An animal that is with them. */
 function findPet(reading, subject, isLife) {
-  const { words, mentions, isUnknown, phraseOf, plain, toneOf } = reading;
+  const { words, mentions, grammar, isUnknown, isIdle, phraseOf, plain, toneOf } = reading;
   const hasCompany = (one) =>
     // "문어 들고 있어요", イカを持って.
-    /^(?:[을를]? ?(?:들고|안고|데리고|품고|들어 올)|を(?:抱|持|連れ|掲げ)|と(?![呼言い])|[와과랑] |[和与跟])/u.test(
+    /^(?:(?:も|が)(?:い[るて]|座|寝|見|遊)|도 ?(?:있|앉|보)|[을를]? ?(?:들고|안고|데리고|품고|들어 올)|を(?:抱|持|連れ|掲げ)|と(?![呼言い])|[와과랑] |[和与跟])/u.test(
       plain.slice(one.end),
     ) ||
     // وببغاء: "and a parrot" is one word.
@@ -119,8 +126,20 @@ function findPet(reading, subject, isLife) {
       (other) =>
         isA('company')(other) && Math.abs(other.clause - one.clause) < 2 && Math.abs(other.at - one.at) < 24,
     );
+  /** "A gull watching him": nothing else is told there. */
+  const isPlain = (from, to) =>
+    Array.from(
+      plain.slice(from, to).matchAll(grammar.spaced ? /[\p{L}'-]+/gu : /\p{L}/gu),
+      ({ 0: word, index }) => [word, from + index, from + index + word.length],
+    ).every(
+      ([word, at, end]) =>
+        isIdle(word) ||
+        !isUnknown(at, end) ||
+        (grammar.spaced && words.some((one) => one.at < end && one.end > at)),
+    );
   const isAlone = (one) =>
-    !isUnknown(...phraseOf(one)) &&
+    // "A dog all covered in soap": it comes first.
+    (isPlain(...phraseOf(one)) || (!one.isTold && one.clause > 0 && isPlain(phraseOf(one)[0], one.end))) &&
     !mentions.some((other) => isA('persons')(other) && other.clause === one.clause);
   const pet = mentions.find(
     (one) =>
@@ -130,6 +149,8 @@ function findPet(reading, subject, isLife) {
       !isKept(one, reading) &&
       !isLikened(one, reading) &&
       !isEaten(one, reading) &&
+      // Gulls that fly around a ship are in the air.
+      !(mentions.some((other) => isA('fills')(other) && other.at === one.at) && !isTended(one, reading)) &&
       !isPrinted(one, reading) &&
       // "看護師、クマ": under the eyes.
       !mentions.some((mark) => isA('marks')(mark) && mark.at === one.at) &&
@@ -159,19 +180,21 @@ function findPet(reading, subject, isLife) {
     pet && {
       kind: breedOf(pet, reading),
       color: toneOf(CLOTH, ({ at }) => at === pet.at) ?? gingerOf(pet, mentions),
-      ...(isMany(pet, reading) && { isPair: true }),
+      ...(isMany(pet, reading) && { isPair: true, ...(isOverTwo(pet, reading) && { isTrio: true }) }),
     }
   );
 }
 
 /** "A veil hung with coins". */
 const ADORNED =
-  /(?:(?:decorated|adorned|trimmed|embellished|studded|hung|topped|embroidered) with|(?:adorn|decor|enfeit|orn|bord)ad[oa]s? (?:con|com|de)|(?:decore|orne|garni|brode)e?s? (?:de|d'|avec)|(?:verziert|geschmuckt|besetzt|bestickt) mit|dihiasi|berhias(?:kan)?|bertabur|đính|gắn|thêu|مزينه? بال?|مرصعه? بال?|مطرزه? بال?|缀满|缀着|镶着|镶满)(?: \p{L}+)? ?$/u;
+  /(?:(?:decorated|adorned|trimmed|embellished|studded|hung|topped|embroidered) with|(?:adorn|decor|enfeit|orn|bord)ad[oa]s? (?:con|com|de)|(?:decore|orne|garni|brode)e?s? (?:de|d'|avec)|(?:verziert|geschmuckt|besetzt|bestickt) mit|dihiasi|berhias(?:kan)?|bertabur|(?<!\p{L})(?:đính|gắn|thêu)|مزينه? بال?|مرصعه? بال?|مطرزه? بال?|缀满|缀着|镶着|镶满)(?: \p{L}+)? ?$/u;
 /** "Porridge on his shoulder." */
 const SPILLED =
   /^ (?:(?:on|in) (?:his|her|the) (?:shoulder|shirt|hair|beard|cheek|face|nose|chin|sleeve|tie)|(?:auf|an|im) (?:der|dem|seiner|ihrer|seinem|ihrem)? ?(?:schulter|hemd|haar|bart|wange|gesicht|nase|kinn|ärmel|krawatte)|(?:sur|dans) (?:la|le|les|sa|son|l') ?(?:epaule|chemise|cheveux|barbe|joue|visage|nez|menton|manche|cravate)|en (?:la|el|su) (?:hombro|camisa|pelo|barba|mejilla|cara|nariz|corbata)|n[oa] (?:ombro|camisa|cabelo|barba|bochecha|rosto|nariz|gravata)|di (?:bahu|baju|rambut|janggut|pipi|wajah|hidung))(?!\p{L})/u;
-const isOrnament = ({ at, end }, { plain }) =>
-  SPILLED.test(plain.slice(end)) ||
+/** Nobody has them on their clothes. */
+const SOLID = typesOf('banana surfboard ladder pineapple watermelon rod parrot basket bag guitar');
+const isOrnament = ({ name, at, end }, { plain }) =>
+  (!SOLID.includes(name) && SPILLED.test(plain.slice(end))) ||
   ADORNED.test(plain.slice(0, at)) ||
   /^(?:으?로 (?:장식|꾸)|[でを](?:飾|あしら))/u.test(plain.slice(end));
 
@@ -236,7 +259,7 @@ const FILLINGS = {
 const OF =
   /^ ?(?:(?:full |filled )?(?:of |with |de |d'|con |com |mit |voller |isi |berisi |buah )|に|いっぱいの)? ?$/;
 const FLOWERS =
-  /flower|rose|tulip|peon|lotus|lavender|blum|blüte|lavendel|flor|loto|lavanda|fleur|lavande|bunga|melati|teratai|(?<!\p{L})(?:hoa|sen)(?!\p{L})|زهور|ورد|ورود|زهر|ياسمين|花|薔薇|バラ|꽃|장미/u;
+  /flower|girasol|girassol|tournesol|sonnenblum|hướng dương|ひまわり|해바라기|向日葵|عباد الشمس|rose|tulip|peon|lotus|lavender|blum|blüte|lavendel|flor|loto|lavanda|fleur|lavande|bunga|melati|teratai|(?<!\p{L})(?:hoa|sen)(?!\p{L})|زهور|ورد|ورود|زهر|ياسمين|花|薔薇|バラ|꽃|장미/u;
 const isOfFlowers = ({ at, end }, { plain, grammar }) =>
   FLOWERS.test(
     grammar.spaced && !grammar.verbLast
@@ -251,7 +274,8 @@ export const OLIVES =
   /^ (?:of |de |di |d'|con |mit |isi |buah )?(?:olives?|oliven|aceitunas|azeitonas|zaitun|زيتون|ô liu)/u;
 export function findThings({ mentions, plain, grammar, isUnknown, ages = [] }) {
   // French "80 balais" are years, and no brooms.
-  const isAge = (one) => ages.some(({ at, end }) => one.at < end + 2 && one.end > at);
+  const isAge = (one) =>
+    one.word === 'balais' && ages.some(({ at, end }) => one.at < end + 2 && one.end > at);
   const named = mentions.filter((one) => isA('has')(one) && !isOrnament(one, { plain }) && !isAge(one));
   // "A basket of oranges", "귤 바구니".
   const basket = named.find(isA('has', 'basket'));
@@ -356,7 +380,10 @@ export const STANDING = typesOf(
   'tram fireEngine car tukTuk tractor excavator helicopter hotAirBalloon rocket ufo carriage camperVan sleigh snowman scarecrow mailbox vendingMachine television fridge mirror swing barrels satelliteDish',
 );
 /** What is named beside a place that tells more. */
-export const EVERYWHERE = [...typesOf('street city room park meadow field sea beach carInside'), ...STANDING];
+export const EVERYWHERE = [
+  ...typesOf('street city room park parkBench meadow field sea beach mountains forest carInside'),
+  ...STANDING,
+];
 /** Everybody is there now and then. */
 const PASSING = [
   ...EVERYWHERE,
@@ -364,8 +391,13 @@ const PASSING = [
     'bar tavern cafe restaurant kitchen funfair village desert graveyard train bus church stadium casino hall nightclub dungeon hospital airport hangar planeCabin containerPort',
   ),
 ];
+const WAITING =
+  /(?<!\p{L})(?:wait\p{L}*|wart\p{L}*|erwart\p{L}*|attend\p{L}*|esper\p{L}*|(?:me)?nunggu\p{L}*|menunggu|tunggu|đợi|chờ|[يت]نتظر|بانتظار|منتظر\p{L}?)(?!\p{L})|待っ|待ち|待つ|기다리|기다려|等着?(?:公交|电车|地铁|火车|列车|巴士|车)/u;
+const AWAITED = { train: 'station', bus: 'busStop', tram: 'busStop', planeCabin: 'airport' };
+export const isAwaited = ({ type, name }, { plain }) =>
+  type === 'places' && !!AWAITED[name] && WAITING.test(plain);
 const DRIVEN = typesOf('bus taxi train tram cockpit tukTuk tractor excavator camperVan ambulance policeCar');
-const FLOWERY = typesOf('meadow blossoms garden');
+const FLOWERY = typesOf('meadow blossoms garden palmBeach sunflowers');
 
 const isAside = ({ isTold, isPast }) => !!isTold || !!isPast;
 
@@ -385,6 +417,7 @@ function findPlace(reading, hasWork) {
     (one) =>
       isA('places')(one) &&
       !isAt(one, 'persons') &&
+      !isOnWayThere(one, reading) &&
       !isOfOthers(one) &&
       // A bus driver at the wheel is in a bus.
       !(
@@ -398,6 +431,11 @@ function findPlace(reading, hasWork) {
         !mentions.some((job) => isA('jobs')(job) && job.clause === one.clause)
       ),
   );
+  // "Waiting for the tram": it isn't there yet.
+  for (const one of places) {
+    if (isAwaited(one, reading)) one.name = AWAITED[one.name];
+    one.name = outsideOf(one, reading) ?? one.name;
+  }
   // Bread is bought in a bakery, and carried anywhere.
   const isThing = ({ at }) =>
     reading.words.some(
@@ -405,6 +443,8 @@ function findPlace(reading, hasWork) {
     );
   /** "A dress of flowers" is no meadow. */
   const isPattern = (one) => {
+    // "A shirt with palms on it."
+    if (isPrinted(one, reading) && FLOWERY.includes(one.name)) return true;
     const fits = ({ type }) => ['clothes', 'hats', 'more'].includes(type);
     const thing = nounOf(one, reading, { isNear: true, fits });
     if (!thing) return false;
@@ -434,6 +474,7 @@ function findPlace(reading, hasWork) {
   );
   // "A picnic under cherry blossoms" is about these, and a campfire needn't be in a forest.
   const choose = (all) =>
+    all.find((one) => !one.isLike && isInBack(one, reading)) ??
     all.find(({ name, isLike }) => !EVERYWHERE.includes(name) && !isLike) ??
     all.find(({ isLike }) => !isLike);
   const isOfWork = (one) =>
@@ -452,7 +493,11 @@ function findPlace(reading, hasWork) {
     isSure: !!here,
     /** All that is named there, in its order. */
     places: places.filter((one) => !isAside(one) && !isPattern(one)).map(({ name }) => name),
-    print: places.some((one) => FLOWERY.includes(one.name) && isPattern(one)) ? 'flowers' : undefined,
+    print: places.some((one) => isA('places', 'palmBeach')(one) && isPattern(one))
+      ? 'tropical'
+      : places.some((one) => FLOWERY.includes(one.name) && isPattern(one))
+        ? 'flowers'
+        : undefined,
   };
 }
 
@@ -480,7 +525,7 @@ const isDetailed = ({ mentions, ages }) => new Set(mentions.map(({ at }) => at))
 
 /** Told of the picture, and of none of the two who are in it. */
 const OF_THE_PICTURE = typesOf(
-  'place places placeColor elsewhere within yours both time weather isDetailed pet denied',
+  'place places placeColor elsewhere within yours both time weather isDetailed pet denied fills backdrop isUnderSky',
 );
 const forEach = (said, isKept) =>
   Object.fromEntries(Object.entries(said).filter(([name]) => OF_THE_PICTURE.includes(name) === isKept));
@@ -514,7 +559,10 @@ async function understandPair(said, pair, reading, table) {
       const seems = looks.seems ?? guessGender({ ...looks, kind });
       // "Đôi bạn già."
       const isOld =
-        pair.isAlike && own.mentions.some((one) => isA('old')(one) && Math.abs(one.at - pair.end) < 3);
+        pair.isAlike &&
+        own.mentions.some(
+          (one) => isA('old')(one) && Math.min(Math.abs(one.at - pair.end), Math.abs(pair.at - one.end)) < 3,
+        );
       const years = looks.years ?? pair.years ?? findYears(own, names) ?? (isOld ? 70 : undefined);
       return { ...looks, kind, seems, years };
     }),
@@ -575,10 +623,17 @@ function describe(reading, subject, isLife = false) {
   const things = findThings(reading).filter(
     (one) => one.at !== kind?.at && !(kind && isAnimal(kind) && isSatOn(one, reading)),
   );
-  const thing = things.find((one) => !isOfWork(one)) ?? things[0];
+  // Whoever fishes from a rowing boat shows the rod.
+  const isOfPlace = (one) =>
+    mentions.some((other) => isA('places', 'smallBoat')(other) && other.at === one.at);
+  const thing =
+    things.find((one) => !isOfWork(one) && !isOfPlace(one)) ??
+    things.find((one) => !isOfWork(one)) ??
+    things[0];
   const job = findJob(reading, subject, isLife)?.name;
   const found = findPlace(reading, !!job);
   const { places, print } = found;
+  const { isSeenFromWithin, ...around } = findSurroundings(reading, subject);
   const sits = (name) => mentions.some(isA('more', name));
   // Better nowhere than in another place.
   const isStrange = mentions.some(isA('undrawn', 'places')) || findStrangePlaces(reading).length > 0;
@@ -657,17 +712,22 @@ function describe(reading, subject, isLife = false) {
     placeColor: toneOf(
       CLOTH,
       ({ type, name, word }) =>
-        type === 'places' && (STANDING.includes(name) || (name === 'room' && SOFA.test(word))),
+        type === 'places' &&
+        ([...STANDING, 'smallBoat'].includes(name) || (name === 'room' && SOFA.test(word))),
     ),
     elsewhere: !place && isStrange,
     isBusy: !has && (isRetired || isBusy(reading)),
     isRetired,
     isDetailed: isDetailed(reading),
-    within: !!nameOf('within'),
+    // Arabic has one word for a window and for nets.
+    within:
+      mentions.some(
+        (one) => isA('within')(one) && !mentions.some((other) => isA('has')(other) && other.at === one.at),
+      ) || isSeenFromWithin,
     yours: !!nameOf('yours'),
     both: !!nameOf('both'),
-    time: nameOf('times'),
-    weather: nameOf('weathers'),
+    ...around,
+    fills: around.fills.length ? around.fills : undefined,
     gender: findGender(reading, subject, isLife),
   };
   if (SIKH.test(reading.plain) && said.gender !== 'woman' && !denied.some(isA('beards')))

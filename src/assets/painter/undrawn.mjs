@@ -7,19 +7,14 @@ import {
   EVERYWHERE,
   findFeelingThing,
   findThings,
+  isAwaited,
   isEaten,
   LIVING,
   STANDING,
   tableOf,
   understand,
 } from './understand.mjs';
-import {
-  findStrangeCompany,
-  findStrangeNamed,
-  findStrangePhrases,
-  findStrangePlaces,
-  findStrangeThings,
-} from './unknown.mjs';
+import { findUnread, wholeOf } from './unread.mjs';
 
 /** Nobody else than a person has them. */
 const OF_PEOPLE = [
@@ -33,7 +28,7 @@ const OF_PEOPLE = [
   'marks',
   'names',
 ];
-const OF_PLACES = ['places', 'times', 'weathers', 'colors', 'undrawn'];
+const OF_PLACES = ['places', 'times', 'weathers', 'colors', 'undrawn', 'fills', 'sky', 'backdrop', 'ages'];
 /** What is in the picture once it is named; a word may be that, too. */
 const DRAWN = [
   'clothes',
@@ -46,6 +41,9 @@ const DRAWN = [
   'jobs',
   'prints',
   'hairStyles',
+  'fills',
+  'poses',
+  'weathers',
 ];
 /** "Riding a carp": they are drawn beside somebody; of a horse one expects no more. */
 const RIDDEN =
@@ -72,7 +70,8 @@ const LANDMARKS =
   );
 /** A fridge that isn't in the picture, or the inside of a house before which somebody stands. */
 function isUnseenPlace(one, { place, places = [] }) {
-  if (!place) return false;
+  // A market is seen as one of its stalls.
+  if (!place || ['market', 'foodStall'].includes(one.name)) return false;
   const { name, beside } = arrange(place, places);
   return (
     ![name, beside].includes(one.name) &&
@@ -141,13 +140,30 @@ function findLeftOut(reading, said, subject) {
     isA('kinds')(one) &&
     one.name !== said.kind &&
     !isLikened(one, reading);
+  /** "Carrying a huge sofa." */
+  const isCarried = (one) =>
+    wholeOf(one, reading).at < one.at - 4 && !STANDING.includes(one.name) && isHeavy(one);
+  const isHeavy = (one) => isWithin(one, reading.grammar.done, reading);
+  const hasObject = (deed) =>
+    mentions.some((one) => {
+      const gap = reading.grammar.verbLast ? deed.at - one.end : one.at - deed.end;
+      return (
+        (isA('has')(one) || (isA('places')(one) && [...STANDING, 'smallBoat'].includes(one.name))) &&
+        gap >= 0 &&
+        gap < 12 &&
+        one.clause === deed.clause
+      );
+    });
   const seen = [said.has, said.also, said.partner?.has];
   const things = findThings(reading);
   return mentions.filter((one) => {
     if (one.isTold || one.isPast || one.ending) return false;
     // A scarf has no pattern.
     if (isA('prints')(one) || ['check', 'stripes'].includes(one.name))
-      return mentions.some((other) => isA('more', 'scarf')(other) && isNextTo(one, other));
+      return (
+        mentions.some((other) => isA('more', 'scarf')(other) && isNextTo(one, other)) &&
+        !said.extras?.some(({ name }) => name === 'printedcloth')
+      );
     // An apron over a dress.
     if (isA('clothes')(one))
       return OVER.includes(one.name) && said.wear !== one.name && !isAlso(one, ['jobs', 'has', 'hats']);
@@ -159,11 +175,19 @@ function findLeftOut(reading, said, subject) {
       return (
         isWithin(one, reading.grammar.held, reading) && one.name !== 'headphones' && !seen.includes('helmet')
       );
-    if (isA('undrawn', 'doings')(one)) return !isAlso(one, ['has', 'places', 'more']);
+    // Whoever mends a motorbike that is there does enough.
+    if (isA('undrawn', 'doings')(one))
+      return !isAlso(one, ['has', 'places', 'more', 'poses', 'fills']) && !hasObject(one);
     if (isA('places')(one))
       return (
         !one.isLike &&
-        isUnseenPlace(one, said) &&
+        !isAwaited(one, reading) &&
+        // "Un thermos de café."
+        !(
+          one.name === 'cafe' &&
+          mentions.some((cup) => isA('has')(cup) && one.at >= cup.end && one.at - cup.end < 5)
+        ) &&
+        (isUnseenPlace(one, said) || (one.name !== said.place && isCarried(one))) &&
         !isThere(one) &&
         !isOfWork(one) &&
         !isAlso(one, [...DRAWN, 'has', 'weathers', 'times', 'persons', 'moods', 'things', 'colors'])
@@ -187,7 +211,7 @@ function findLeftOut(reading, said, subject) {
       !isKept(one, reading) &&
       !(isEaten(one, reading) && said.has === 'meat') &&
       !subject.some(({ at }) => at === one.at) &&
-      !isAlso(one, ['has', 'clothes', 'hats', 'more'])
+      !isAlso(one, ['has', 'clothes', 'hats', 'more', 'places'])
     );
   });
 }
@@ -202,7 +226,7 @@ const UNWANTED =
 /** In the user's own words and order, each once. */
 function tell(places, { wordsAt }) {
   const told = [...places]
-    .sort((one, other) => one.at - other.at)
+    .sort((one, other) => one.at - other.at || other.end - one.end)
     .filter((one, n, all) => !all.some((other, m) => m < n && other.end > one.at));
   return [...new Set(told.map(({ at, end }) => shorten(wordsAt(at, end))))].filter(
     (words) => !UNWANTED.test(words),
@@ -235,7 +259,7 @@ export async function findUndrawn(text, language, { isScene = false } = {}) {
   const found = isScene ? undefined : findPair(reading, subject);
   const pair = found?.isLittle ? undefined : found;
   const isGroup =
-    !!pair?.isOverTwo ||
+    !!(pair ?? findPair(reading, findSubject(reading)))?.isOverTwo ||
     mentions.some(
       (one) =>
         isMany(one, reading) && one.at === subject[0]?.at && isAnimal(subject[0]) && isOverTwo(one, reading),
@@ -254,12 +278,10 @@ export async function findUndrawn(text, language, { isScene = false } = {}) {
     : tell(
         [
           ...(found?.isLittle ? [found] : []),
-          ...findStrangeThings(reading),
-          ...findStrangeCompany(reading),
-          ...(isScene
-            ? []
-            : [...findStrangePlaces(reading), ...findStrangePhrases(reading), ...findStrangeNamed(reading)]),
-          ...findLeftOut(reading, await understand(text, language, { isScene }), subject),
+          ...findUnread(reading),
+          ...findLeftOut(reading, await understand(text, language, { isScene }), subject).map((one) =>
+            wholeOf(one, reading),
+          ),
         ].filter((one) => !isSecond(one, pair)),
         reading,
       );

@@ -2,8 +2,10 @@
 import { HATS_OF_THE_WORLD } from './hats.mjs';
 import { darker, lighter, line, mirrored, mix, path, repeat } from './pen.mjs';
 
-export function glasses(kind, color = '#3B2B35') {
+export function glasses(kind, color = '#3B2B35', isBig) {
   if (!kind) return '';
+  if (isBig)
+    return `<g transform="translate(0 452) scale(1.3 1.36) translate(0 -450)">${glasses(kind, color)}</g>`;
   // Pushed up into the hair, or down the nose.
   if (kind === 'up')
     return `<g transform="translate(0 -158)">${mirrored('<ellipse cx="52" cy="447" rx="33" ry="31" fill="#E8F4FC" opacity=".5"/>')}${glasses('round', color)}</g>`;

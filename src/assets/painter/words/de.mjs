@@ -1,6 +1,7 @@
 // What the painter understands in German; `en.mjs` says how such a table is read. Endings are joined to the words, and words
 // to one another.
 export const grammar = {
+  deed: /(?:t|en)$/u,
   spaced: true,
   capitals: true,
   before: true,
@@ -26,7 +27,6 @@ export const grammar = {
   than: /(?<!\p{L})als(?: eine?[nmrs]?)? §/u,
   headed: /§ (?:auf|um|über) (?:dem|den|ihrem|seinem|ihren|seinen) kopf|§ i[mn] (?:den |ihrem )?haar/,
   held: /(?:hält|trägt)(?: \p{L}+)? §[^,]{0,9}(?:arm|hand)|§ (?:unter[m ]|in |um )[^,]{0,9}(?:arm|hand|händen|hals)/u,
-  with: /(?<!\p{L})mit(?: \p{L}*ein\p{L}*| der| dem)?(?= )/gu,
   where: /(?<!\p{L})(?:im|vorm|beim|(?:in|auf|vor|hinter|neben|unter|bei) (?:der|dem|einem|einer))(?= )/gu,
   carries:
     /(?<!\p{L})(?:hält|haltend|trägt|tragend|reitet|reitend|isst|trinkt|schiebt|zieht|gießt|schält|lehnt an|verkauft|verkaufend|backt|bäckt|brät|grillt|schnitzt|rührt|wirft|kaut|knackt|poliert|schleift|knetet|faltet|balanciert|trocknet|stapelt|wiegt|bläst auf|schwingt|verkleidet als|kostümiert als)(?!\p{L})/gu,
@@ -86,14 +86,14 @@ export const genders = {
   man: 'er|sein*|ihm|ihn|männlich|rübezahl|berggeist|waldschrat|schrat|klabautermann|seine frau|seiner frau|seine freundin',
 };
 export const others =
-  'vater|mutter|eltern|bruder|schwester|freund*|schulfreund*|sohn|tochter|familie|nachbar*|chef|kunden|patient*|gäste*|feinde*|schüler*|menschen|kinder|kollege*|kollegin|publikum|paar|zwillinge|baby|säugling|enkel|enkelin|enkelkind*|neffe|nichte|mann und kind|ehemann|ehefrau|chefin|nachbar|nachbarin|kollege|cousine?';
+  'vater|mutter|eltern|bruder|schwester|freund*|schulfreund*|sohn|tochter|familie|nachbar*|chef|kunden|patient*|gäste*|feinde*|schüler*|menschen|kinder|kollege*|kollegin|publikum|paar|zwillinge|baby|säugling|enkel|enkelin|enkelkind*|neffe|nichte|mann und kind|ehemann|ehefrau|chefin|nachbar|nachbarin|kollege|cousine?|kollegen|kolleginnen';
 export const groups =
-  'paar|pärchen|zwillinge|familie|band|gruppe|team|freunde|freundinnen|schwestern|brüder|frauen|männer|mädels|jungs|leute|menschen|geschwister|trio|duo';
+  'paar|pärchen|zwillinge|familie|band|gruppe|team|freunde|freundinnen|schwestern|brüder|frauen|männer|mädels|jungs|leute|menschen|geschwister|trio|duo|kollegen|kolleginnen';
 export const old =
   'alt|älter*|uralt|betagt|senior*|rentner*|pensionier*|oma|omi|opa|opi|großmutter|großvater|greis|greisin|falten|faltig|runzlig|verrentet|im ruhestand|oller|olle|tattergreis|pensionär*|rentnerin|pensionärin|alter herr|alter mann|uroma|uropa|mütterchen|seniorin|in rente|frau holle|seebär|steinalt|hochbetagt';
 export const young =
   'jung|mädchen|mädel|bursche|teenagerin|jugendlicher|jugendliche|schüler|schülerin|junge|teenie';
-export const middleAged = 'mittleren alters|onkel|tante|mama|papa';
+export const middleAged = 'mittleren alters|onkel|tante|mama|papa|schwiegermutter|schwiegervater';
 export const ages = {
   units: 'ein/eins|zwei|drei|vier|fünf|sechs|sieben|acht|neun',
   tens: 'zehn|zwanzig|dreißig|vierzig|fünfzig|sechzig|siebzig|achtzig|neunzig|hundert/einhundert',
@@ -106,6 +106,7 @@ export const ages = {
   early: 'anfang|frühe/frühen',
   middle: 'mitte',
   late: 'ende|späte/späten',
+  aged: 'um die',
 };
 
 export const colors = {
@@ -413,7 +414,7 @@ export const hats = {
     'schutzhelm|bauhelm|bauarbeiterhelm|gelber helm|gelbem helm|grubenhelm|helm mit lampe|helm mit stirnlampe|stirnlampe',
   tricorn: 'dreispitz|piratenhut',
   santahat: 'weihnachtsmütze|zipfelmütze|nikolausmütze',
-  headphones: 'kopfhörer',
+  headphones: 'kopfhörer|hört musik|musik hören|hören musik',
   headband: 'haarband|stirnband|haarreif',
   cloth: 'bandana|op-haube',
   flower: 'blume im haar|blumen im haar|blüte im haar|blume hinterm ohr|blume hinter dem ohr',
@@ -567,7 +568,7 @@ export const more = {
 };
 export const has = {
   glass: 'weinglas|glas wein|rotwein',
-  camera: 'kamera|fotoapparat',
+  camera: 'kamera|fotoapparat|fotografiert|fotografieren|macht fotos|fotografierend',
   guitar: 'gitarre|gitarrist*|ukulele|bass',
   violin: 'geige|violine|geiger*|bratsche|violinist*|geigerin',
   cello: 'cello|cellist*|kontrabass',
@@ -588,7 +589,7 @@ export const has = {
   broom: 'besen|hexenbesen',
   pack: 'rucksack',
   bag: 'tasche|handtasche|umhängetasche',
-  bouquet: 'blumenstrauß|rosen|strauß|pfingstrosen',
+  bouquet: 'blumenstrauß|rosen|strauß|pfingstrosen|kauft blumen|pflückt blumen|blumen kaufen|verkauft blumen',
   flowerhand: 'eine rose|eine blume|eine tulpe',
   lantern: 'laterne|öllampe',
   candle: 'kerze|kerzen',
@@ -596,29 +597,30 @@ export const has = {
   letter: 'brief|umschlag|postbote|briefträger*',
   map: 'schatzkarte|landkarte|karte',
   laptop: 'laptop|computer|bildschirm*|tastatur|monitor*|tippt',
-  phone: 'handy|smartphone|telefon|selfie',
+  phone: 'handy|smartphone|telefon|selfie|telefoniert|telefonieren|am telefon',
   brush: 'pinsel|feder|kalligrafie*',
   palette: 'palette|malt ein bild|staffelei|malt|malend',
   staff:
     'stab|gehstock|krückstock|hirtenstab|wanderstock|am stock|mit stock|mit einem stock|stock in der hand|auf seinen stock|auf einen stock|auf ihren stock|spazierstock',
   wand: 'zauberstab',
-  mic: 'mikrofon|mikro',
+  mic: 'mikrofon|mikro|karaoke',
   telescope: 'teleskop',
   magnifier: 'lupe',
   stethoscope: 'stethoskop',
   umbrella: 'regenschirm|schirm|sonnenschirm',
   bread: 'brot|laib|teig',
-  cake: 'kuchen|torte|geburtstagskuchen',
+  cake: 'kuchen|torte|geburtstagskuchen|geburtstagstorte',
   fish: 'einen fisch|fischverkäufer*|fischhändler*|einem fisch|sardinen?|forelle|lachs|karpfen in|dorsch|hering|makrele|karpfen|thunfisch|kabeljau|hecht',
   basket: 'korb|obstkorb|äpfel*|gemüse|obst|ernte',
   icecream:
     'eiswaffel|eis am stiel|eiscreme|eistüte|eis in der hand|isst ein eis|isst eis|eis essen|schleckt eis|schleckt ein eis|kugel eis|kugeln eis|eisbecher|eisverkäufer*|eismann',
   surfboard: 'surfbrett|surfer*|surfboard|brett unterm arm',
   skateboard: 'skateboard*|skater*',
-  dumbbell: 'hantel*|gewichtheber*|bodybuilder*',
+  dumbbell: 'hantel*|gewichtheber*|bodybuilder*|stemmt gewichte|gewichte stemmen|hantelt',
   whistle: 'trillerpfeife|schiedsrichter*',
   knitting: 'strickt|strickend|stricken|stricknadeln|häkelt|wollknäuel|strickzeug',
-  scissors: 'schere|friseur*|schneider*|frisör*',
+  scissors:
+    'schere|friseur*|schneider*|frisör*|schneidet haare|haare schneiden|schneidet ihm die haare|schneidet ihr die haare',
   rod: 'angel|angler*|angelrute|angelt|angeln',
   balloon: 'luftballon*|ballon',
   gift: 'geschenk|päckchen',
@@ -668,7 +670,7 @@ export const has = {
     'falafel|frikadelle*|fleischbällchen|buletten|frühlingsrollen|reibekuchen|streetfood|schmalzgebäck',
   fries: 'pommes|pommes frites|fritten|tüte pommes',
   popcorn: 'popcorn',
-  meat: 'schinken|bratwurst*|steak*|braten|hähnchenkeule|haxe|schweinshaxe|fleischstück|currywurst|keule fleisch|brathähnchen|bratwurststand',
+  meat: 'schinken|bratwurst*|steak*|braten|hähnchenkeule|haxe|schweinshaxe|fleischstück|keule fleisch|brathähnchen|bratwurststand',
   cheese: 'käse|käselaib|laib käse|stück käse',
   honey:
     'honigglas|glas honig|honigtopf|imker*|marmeladenglas|glas marmelade|topf honig|einmachglas|isst honig|honig',
@@ -729,7 +731,7 @@ export const has = {
   wheat: 'weizengarbe|getreidegarbe|garbe|bündel stroh|strohbündel|bündel heu|ähren',
   wateringcan:
     'gießkanne|gießt blumen|gießt die blumen|gießend|gießt|blumen gießen|gießt ihre blumen|gießt seine blumen',
-  iron: 'bügeleisen|bügelt|bügelnd',
+  iron: 'bügeleisen|bügelt|bügelnd|bügeln',
   laundry: 'wäschekorb|hängt wäsche auf|korb wäsche|wäsche aufhängen|wäscheleine',
   groceries: 'einkaufstüte*|einkaufskorb|einkäufe|papiertüte|tüte gemüse|wocheneinkauf',
   shoppingbags: 'einkaufstaschen|shoppingtüten|tragetaschen',
@@ -796,7 +798,7 @@ export const has = {
   rollerskates: 'rollschuh*|inlineskates|inliner|rollschuhläufer*',
   yogamat: 'yogamatte|gymnastikmatte|turnmatte',
   bicycle:
-    'fahrrad|rad fahren|radfahrer*|rennrad|mountainbike|lastenrad|fährt rad|drahtesel|auf dem rad|fahrradkurier*|fahrräder|hollandrad|radler*',
+    'fahrrad|rad fahren|radfahrer*|rennrad|mountainbike|lastenrad|fährt rad|drahtesel|auf dem rad|fahrradkurier*|fahrräder|hollandrad|radler*|tandem',
   oar: 'ruder|paddel|ruderer|ruderin|kajak|kanu|kanut*|gondoliere|ruderboot',
   lifering: 'rettungsring|rettungsschwimmer*|bademeister*',
   katana: 'katana|samuraischwert',
@@ -823,17 +825,17 @@ export const has = {
   flashlight: 'taschenlampe|nachtwächter*',
   torch: 'fackel*|brennende fackel',
   rake: 'rechen|harke|laubrechen|kleinen rechen|harkt|recht laub|laub zusammenkehr*',
-  shovel: 'schaufel|spaten|schneeschaufel|schippe|totengräber*',
+  shovel: 'schaufel|spaten|schneeschaufel|schippe|totengräber*|schippt|schippen|schaufelt|schaufeln',
   pitchfork: 'mistgabel|heugabel|forke',
   hoe: 'gartenhacke|feldhacke|hacke in der hand',
   scythe: 'sense|sensenmann|sichel',
   pickaxe: 'spitzhacke|bergmann|bergarbeiter*|kumpel unter tage',
-  mop: 'wischmopp|mopp|putzfrau|hausmeister mit mopp|reinigungskraft|putzmann|wischt den boden',
+  mop: 'wischmopp|mopp|putzfrau|hausmeister mit mopp|reinigungskraft|putzmann|wischt den boden|fegt|fegen|kehrt den|kehren',
   bucket: 'eimer|wassereimer|eimer wasser|putzeimer|kübel',
   sweepbrush:
     'schornsteinfeger*|kaminkehrer*|kehrbürste|rauchfangkehrer*|schornsteinbürste|kaminbürste|bürste',
   paintroller:
-    'farbrolle|farbroller|malerrolle|streicht die wand|maler und lackierer|anstreicher*|malermeister*',
+    'farbrolle|farbroller|malerrolle|streicht die wand|maler und lackierer|anstreicher*|malermeister*|streicht|streichen|streicht eine wand|beim streichen',
   spraycan: 'sprühdose|spraydose|sprayer|sprayerin|graffitikünstler*|graffiti-künstler*',
   saw: 'handsäge|säge|sägt',
   screwdriver: 'schraubenzieher|schraubendreher|elektriker*',
@@ -852,7 +854,7 @@ export const has = {
   plans:
     'baupläne|bauplan|blaupause*|rolle baupläne|zusammengerollte pläne|planrolle|bauzeichnung*|rolle pläne|architekt*|pläne|baupläne in der hand',
   tablet: 'tablet|ipad|tablet-pc',
-  clipboard: 'klemmbrett',
+  clipboard: 'klemmbrett|notizbuch|notizblock',
   files:
     'akten|aktenordner|ordner|aktenstapel|stapel akten|krankenakten|unterlagen|papierstapel|dokumente|patientenakten|stapel papier',
   books:
@@ -885,7 +887,7 @@ export const has = {
   servingtray: 'tablett|serviertablett|silbertablett|tablett mit gläsern|kellner|kellnerin',
   hairdryer: 'föhn|fön|haartrockner',
   comb: 'kamm|haarbürste|kämmt sich|kämmt',
-  razor: 'rasiermesser|rasierer',
+  razor: 'rasiermesser|rasierer|rasiert|rasiert sich|beim rasieren',
   lipstick: 'schminkt sich|visagist*|einen lippenstift|trägt lippenstift auf',
   handmirror: 'handspiegel|taschenspiegel',
   perfume: 'parfüm|parfum|parfümflasche|parfümflakon',
@@ -971,6 +973,8 @@ export const has = {
   creamsoda: 'melonensoda|limonade mit eis|waldmeisterlimonade',
   grill: 'grill|grillt|am grill|grillen|grillend|holzkohlegrill',
   batikcloth: 'batikkünstlerin|batikkünstler|batikt|batiktuch',
+  sausage: 'bratwurst|bratwürste|würstchen|currywurst|wurst|hotdog',
+  boules: 'boule|pétanque|petanque|boccia',
 };
 
 export const kinds = {
@@ -1509,7 +1513,7 @@ export const jobs = {
 };
 
 export const moods = {
-  open: 'lacht|lachend|lachen|fröhlich|glücklich|strahlend|strahlt|grinst|grinsend|lebhaft|heiter|gut gelaunt|gutgelaunt|breites lächeln|vergnügt|begeistert|übermütig|freut sich|breites grinsen|breitem grinsen|lustig|lachfalten|jubelnd|lebensfroh|gute laune|guter laune|bester laune|gute stimmung',
+  open: 'lacht|lachend|lachen|fröhlich|glücklich|strahlend|strahlt|grinst|grinsend|lebhaft|heiter|gut gelaunt|gutgelaunt|breites lächeln|vergnügt|begeistert|übermütig|freut sich|breites grinsen|breitem grinsen|lustig|lachfalten|jubelnd|lebensfroh|gute laune|guter laune|bester laune|gute stimmung|tränen|lachen tränen|lacht tränen|schlapplachen|kaputtlachen|lachen sich|lachende*',
   half: 'schelmisch|frech|selbstbewusst|verschmitzt|schmunzelt|schmunzelnd|neckisch|zwinkernd|zwinkert|stolz|spitzbübisch|schiefes lächeln|keck|siegessicher|schiefes grinsen|augenzwinkernd|spöttisch',
   soft: 'lächel*|sanft|freundlich|nett|schüchtern|liebevoll|verträumt|gütig|herzlich|lieb|warmherzig|warm|gutmütig|zärtlich|verlegen',
   calm: 'ruhig|gelassen|entspannt|ausgeglichen|nachdenklich|geheimnisvoll|friedlich|besonnen|würdevoll|still|in sich ruhend|zufrieden|leerer blick|abwesend|in gedanken|gedankenverloren|in gedanken versunken',
@@ -1767,7 +1771,7 @@ export const places = {
   greengrocer:
     'obststand|gemüsestand|obstladen|gemüseladen|obst- und gemüse*|gemüsemarkt|obsthändler|gemüsehändler*|bauernmarkt',
   skatePark: 'skatepark|skaterpark|halfpipe|skaterampe|skateranlage|skatebahn',
-  basketballCourt: 'basketballplatz|basketballfeld|basketballkorb|korbanlage|basketballer*',
+  basketballCourt: 'basketballplatz|basketballfeld|basketballkorb|korbanlage|basketballer*|basketballhalle',
   footballGoal:
     'fußballplatz|fußballfeld|bolzplatz|sportplatz|torpfosten|fußballtor|fußballer*|fußballtrainer*',
   tennisCourt: 'tennisplatz|tenniscourt|wimbledon|tennisspieler*',
@@ -1892,17 +1896,18 @@ export const places = {
 };
 export const times = {
   night:
-    'nacht|nachts|nächtlich|mitternacht|mond*|sterne|sternen*|heute nacht|letzten zug|letzter zug|letzte zug|vollmond|sternenhimmel|bei nacht|nachteule|nachtmensch|*nacht|uhr nachts|noch dunkel|draußen dunkel|stockdunkel|nachtwächter*|4 uhr morgens|vier uhr morgens|3 uhr nachts|drei uhr nachts|mitten in der nacht',
-  sunset: 'sonnenuntergang|abend*|dämmerung|abendrot|feierabend',
+    'nacht|nachts|nächtlich|mitternacht|mond*|sterne|sternen*|heute nacht|letzten zug|letzter zug|letzte zug|vollmond|sternenhimmel|bei nacht|nachteule|nachtmensch|*nacht|uhr nachts|noch dunkel|draußen dunkel|stockdunkel|nachtwächter*|4 uhr morgens|vier uhr morgens|3 uhr nachts|drei uhr nachts|mitten in der nacht|stromausfall|bei kerzenschein|kerzenschein|kerzenlicht|im dunkeln|im dunklen|noch dunkel draußen',
+  sunset:
+    'sonnenuntergang|abend*|dämmerung|abendrot|feierabend|sonne geht unter|geht die sonne unter|untergehende sonne|untergehender sonne|untergehenden sonne|sonne untergeht|sonne versinkt',
   day: 'tagsüber|morgens|mittag*|sonnig|sonnenschein|sommer|sommertag*|nachmittag*|tageslicht|sonnentag|am tag|guten morgen|heute morgen|schönes wetter|schönem wetter|vormittag*|sonne|im sommer',
-  dawn: 'sonnenaufgang|morgendämmerung|morgengrauen|früher morgen|frühen morgen|frühmorgens|am frühen morgen|tagesanbruch|uhr früh|in aller frühe|morgenlicht|morgennebel|morgenrot',
+  dawn: 'sonnenaufgang|morgendämmerung|morgengrauen|früher morgen|frühen morgen|frühmorgens|am frühen morgen|tagesanbruch|uhr früh|in aller frühe|morgenlicht|morgennebel|morgenrot|sonne geht auf|geht die sonne auf|aufgehende sonne|sonne aufgeht|früh am morgen|uhr morgens',
   golden:
     'goldene stunde|goldenen stunde|goldenes licht|goldenem licht|später nachmittag|späten nachmittag|tiefstehende sonne|tiefstehender sonne|spätnachmittag*',
   blue: 'blaue stunde|blauen stunde|zwielicht|abenddämmerung|vor sonnenaufgang|nach sonnenuntergang',
 };
 export const weathers = {
   storm: 'sturm*|gewitter*|blitz*|unwetter|stürmisch|orkan|donner',
-  rain: 'regen*|regnet|verregnet|regnerisch|regenschirm|platzregen|nieselregen|sommerregen|*regen|draußen regnet|nasse straße|nasser straße|nassem asphalt|nasser asphalt',
+  rain: 'regen*|regnet|verregnet|regnerisch|regenschirm|platzregen|nieselregen|sommerregen|*regen|draußen regnet|nasse straße|nasser straße|nassem asphalt|nasser asphalt|schüttet|es schüttet|gießt in strömen|es gießt|strömender regen|strömendem regen|klatschnass|pitschnass|klitschnass|durchnässt*|pfützen?|nieselt|es nieselt|nieseln|tröpfelt|pisst|regnet es',
   snow: 'schnee*|schneit|geschneit|verschneit|*schnee|schneesturm|schneetreiben|schneeflocken|draußen schneit',
   petals: 'blütenblätter*',
   leaves: 'herbst*|herbstlaub|laub|bunte blätter|bunten blättern|fallende blätter',
@@ -1913,5 +1918,62 @@ export const weathers = {
   rainbow: 'regenbogen',
   aurora: 'nordlicht|nordlichter|polarlicht|polarlichter|aurora',
   clouds:
-    'bewölkt*|wolkenverhangen*|grauer himmel|grauem himmel|graue wolken|dunkle wolken|bedeckter himmel|trüber himmel|trübes wetter|trüber tag|wolkig|bedeckt',
+    'bewölkt*|wolkenverhangen*|grauer himmel|grauem himmel|graue wolken|bedeckter himmel|trüber himmel|trübes wetter|trüber tag|wolkig|bedeckt',
+  frost:
+    'eiskalt|bitterkalt|so kalt|klirrende* kälte|klirrende|frost|frostig*|man ihren atem sieht|man seinen atem sieht|atem sieht|atemwolken?|atemwölkchen|gefroren*|zugefroren*|minusgrade',
+  gloom:
+    'gewitterwolken|schwarze wolken|schwarzer himmel|fast schwarzer himmel|dunkler himmel|gewitter zieht auf|gewitter aufzieht|sturm zieht auf|dunkle wolken|düsterer himmel|unwetter zieht auf|dunklen wolken|schwarzen wolken',
 };
+
+export const fills = {
+  bees: 'bienen|hummeln|wespen|bienenschwarm',
+  butterflies: 'schmetterlinge*',
+  birds: 'vögel*|möwen|vogelschwarm|schwalben',
+  fireflies: 'glühwürmchen',
+  bubbles: 'seifenblasen',
+  bunting: 'wimpel*|fähnchen|girlanden?|gebetsfahnen|luftschlangen|papierfähnchen',
+  fairylights: 'lichterketten?|lichtergirlanden?',
+  lanterns: 'lampions?|rote laternen|papierlaternen',
+  smoke: 'rauch|qualm|rauchschwaden|raucht|verqualmt*|rauchwolken?',
+  steam: 'dampf|dampft|dampfend|dampfende*|dampfwolken?|dampfschwaden',
+  sparks: 'funken|funkenflug|funken sprühen',
+  confetti: 'konfetti|konfettiregen',
+  flames: 'flammen|brennendes haus|brennenden haus|feuer im hintergrund|großbrand',
+  bigwaves:
+    'riesige wellen|riesigen wellen|hohe wellen|hohen wellen|große wellen|großen wellen|meterhohe wellen|hoher seegang|brandung|wellen schlagen|gewaltige wellen|riesenwellen|riesenwelle|riesige welle|große welle',
+  candles: 'kerzen|kerzenlicht|kerzenschein|bei kerzenschein|teelichter',
+  crowd:
+    'menschenmenge|gedränge|überall leute|viele leute|voll mit leuten|jubelnde fans|zuschauer|menschenmassen|publikum',
+  poppies: 'mohn|mohnblumen|mohnfeld|klatschmohn',
+  daisies: 'gänseblümchen|margeriten|weiße blüten|weißen blüten|weiße blumen|weißen blumen|klee|kleefeld',
+  cornflowers: 'kornblumen|vergissmeinnicht|blaue blumen|blauen blumen',
+  roses:
+    'wildblumen|überall blumen|rosenbüsche*|hortensien|pfingstrosen|blumenbeete*|blumenmeer|lauter blumen',
+  tree: 'unter einem baum|unter dem baum|unter einem apfelbaum|unter einem kirschbaum|unter der linde|unter einer linde|unter einer eiche|unter einer alten eiche|unter alten bäumen|im schatten eines baumes|alte eiche|alter baum|großer baum|unter einer kastanie|unterm baum|unterm apfelbaum',
+  christmastree: 'weihnachtsbaum|christbaum|tannenbaum',
+  streetlamp:
+    'straßenlaternen?|laternenpfahl|unter einer laterne|unter der laterne|unter einer straßenlaterne|unter der straßenlaterne|straßenlampe',
+  jellyfish: 'lauter quallen|überall quallen|quallen um',
+};
+
+export const poses = {
+  dance: 'tanzt|tanzen|tanzend|tanzende*|beim tanzen|tanzt walzer|tanzen walzer|tanzt tango|tanzen tango',
+  up: 'jubelt|jubeln|jubelnd|jubelnde*|arme hoch|arme in die luft|hände hoch|hände in die luft|springt|springen|hüpft|hüpfen|reißt die arme|ausgebreiteten armen|mit ausgebreiteten armen',
+  wave: 'winkt|winken|winkend|winkende*',
+  swim: 'schwimmt|schwimmen|schwimmend|beim schwimmen|schnorchelt|schnorcheln|im wasser|badet|baden im',
+};
+
+export const sky = 'himmel';
+
+export const outer = 'draußen';
+
+export const backdrop = 'hintergrund';
+
+export const gazes = {
+  wink: 'zwinkert|zwinkernd|augenzwinkernd',
+  happy: 'lachende augen|lachenden augen|zusammengekniffenen augen',
+};
+
+/** What is neither a thing nor a deed that one would miss in a picture. */
+export const idle =
+  'hochsommer|sommer*|frühling*|frühjahr|herbst|winter*|jahreszeit|seite|seiten|ecke|rand|mitte|ende|anfang|hintergrund|vordergrund|ferne|nähe|weite|höhe|tiefe|richtung|stelle|platz|ort|gegend|moment|augenblick|minute*|sekunde*|stunde*|uhr|tag|tage|tages|woche*|monat*|jahr*|zeit|mal|uhrzeit|morgen|vormittag|mittag|nachmittag|abend*|feierabend|wochenende|montag|dienstag|mittwoch|donnerstag|freitag|samstag|sonntag|art|weise|stil|stimmung|atmosphäre|gefühl|ausdruck|miene|blicke|laune|lust|freude|spaß|glück|ruhe|stille|eile|liebe|leben|welt|name|namens|idee|geschichte|bild|bildes|foto|porträt|portrait|zeichnung|szene|motiv|detail*|licht*|lichter|lichts|lampenlicht|sonnenlicht|schatten|strahl*|schein|schimmer|farbe|farben|farbtupfer|ton|töne|luft|himmel|boden|erde|paar|stück|teil|hälfte|menge|haufen|rest|anzahl|dutzend|meter*|kilo*|grad|kälte|hitze|wärme|wetter|schwung|tempo|genuss|stolz|erleichterung|überraschung|gedanken|kopf|stirn|schläfen|schläfe|wangen|nase|mund|mundwinkel|kinn|hals|nacken|schulter*|arm*|hand|hände|finger*|bein*|fuß|füße*|rücken|bauch|körper|falten|lachfalten|fältchen|ärmel*|hosen*|kragen|knopf|knöpfe*|saum|weile|gesellschaft|nachbar*|gast|gäste|leute|menschen|typ|kerl*|etwas|nichts|alles|jemand|niemand|charakter|figur|oc|stand|weg|heimweg|rückweg|arbeit|job|beruf|dienst|schicht|nachtschicht|frühschicht|pause|mittagspause|urlaub|ferien|ausflug|alltag|hause|daheim|ehemann*|look|outfit|kleidung|klamotten|sachen|ding|dinge|kram|zeug|bisschen|ganze*|großaufnahme|nahaufnahme|halbprofil|profil|qualität|sonne|sonnenschein|mondschein|tageslicht|dämmerung|dunkelheit|dunkeln|finsternis|aussicht|ausblick|sicht|ansicht|wasser|wand|wände|regal*|kolleg*|angeln|halle|blech*|dachfirst|kellner*|strick*|cord|schulschluss|schritt*|tritt*|knie|laune*|doppelkinn|hitzewelle|schlamm|mauer';

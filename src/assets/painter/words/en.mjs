@@ -12,7 +12,7 @@
  * - `many` ends more than one, and `counted` tells it by a number. `endings`, `articles` and `hers` tell women from men,
  *   and `trades` those of which no table tells. `epicene` words end alike for both, `agrees` is the next word that tells them, `opens` how it begins,
  *   and `pronouns` do so within a word, as in "flower in her hair".
- * - `carries`: what is held or worn comes next, or comes before it where the verb is last; `where`: so does a place, and `with`: what is with them.
+ * - `carries`: what is held or worn comes next, or comes before it where the verb is last; `where`: so does a place. `deed` is how a word looks that tells what somebody does.
  * - `nouns` agree with nobody, though they are told of somebody; `aged`: what tells women from men in "a forty-year-old".
  * - `like` and `than`: somebody is compared with it; `done`: something is done to it;
  *   `former`: they were it. `held` and `headed`: a hat that isn't on the head, and a scarf that is.
@@ -21,6 +21,7 @@
  *   in `unitsFirst` it is five-and-twenty.
  */
 export const grammar = {
+  deed: /ing$/u,
   spaced: true,
   before: true,
   after: '(?:e?s)?',
@@ -34,7 +35,6 @@ export const grammar = {
   headed:
     /hair (?:in|under) (?:an? |her |his )?(?:\w+ )?§|§ (?:on|over|around|round) (?:(?:his|her|their|the|its) )?head|§ in (?:his|her|their|the) hair|(?:hair|dreads|dreadlocks|locs|braids|curls) (?:wrapped|tied|tied up|tucked|held back|covered|up) (?:in|with|under|by) (?:an? )?(?:\w+ )?§/,
   held: /\b(?:holding|holds|carrying|carries)(?: (?:an?|the|his|her|their))?(?: \w+)? §|§ (?:under|in|round|around|on) (?:(?:his|her|their|the|one|an) )?(?:arms?|hands?|neck|lap)/,
-  with: /\bwith(?: an?| the| his| her)?(?= )/g,
   where: /\b(?:in|at|on|inside|outside|near|behind|beside|in front of|next to|under)(?: an?| the)(?= )/g,
   carries:
     /\b(?:holding|holds|carrying|carries|wearing|wears|riding|rides|eating|drinking|selling|pushing|pulling|pouring|peeling|sitting on|standing on|leaning on|leaning against|making|baking|carving|stirring|throwing|scattering|chewing|cracking|licking|polishing|building|sharpening|delivering|serving|grilling|roasting|kneading|folding|balancing|wielding|sipping|munching|nibbling|dressed as|disguised as|in a costume of|blowing on|hammering|drying|stacking|weighing|spinning|plucking|flying a|doing|hauling|dragging)\b/g,
@@ -119,7 +119,7 @@ export const old =
   'old|elderly|aged|senior|ancient|retired|pensioner|grandmother|grandma|granny|nana|grandfather|grandpa|granddad|wrinkled|wrinkles|wrinkly|older|elder|gramps|grampa|geezer|old geezer|codger|old boy|old bird|old dear|gran|nan|pops|grandad|grandads?|old-age pensioner|oap|old fella|crone|baba yaga|old salt|old sea dog|sea dog|wizened|very old|ancient-looking';
 export const young =
   'young|youthful|girl|gal|lad|lass|dude|chick|teen|teenage|teenager|teenaged|adolescent|youngster|boy|schoolboy|schoolgirl|high-schooler|high schooler|high school student';
-export const middleAged = 'middle-aged|middle aged|uncle|auntie|dad|mum|mom';
+export const middleAged = 'middle-aged|middle aged|uncle|auntie|dad|mum|mom|mother-in-law|father-in-law';
 /** Numbers, and what makes an age of one. */
 export const ages = {
   units: 'one|two|three|four|five|six|seven|eight|nine',
@@ -131,6 +131,7 @@ export const ages = {
   early: 'early|just turned',
   middle: 'mid|middle|mid-',
   late: 'late',
+  aged: 'aged',
 };
 
 export const colors = {
@@ -470,7 +471,7 @@ export const hats = {
     "hard hat|hardhat|safety helmet|construction helmet|builder's helmet|yellow helmet|miner's helmet|helmet with a lamp|helmet with a headlamp|headlamp",
   tricorn: 'tricorn|tricorn hat|three-cornered hat|pirate hat',
   santahat: 'santa hat|christmas hat|elf hat|gnome hat',
-  headphones: 'headphones|headset|earphones',
+  headphones: 'headphones|headset|earphones|listening to music|listens to music',
   headband: 'headband|hairband|sweatband',
   cloth: 'bandana|headkerchief|do-rag|head ?kerchief|durag|bandanna|surgical cap|scrub cap',
   flower:
@@ -651,7 +652,7 @@ export const more = {
 /** What somebody has with them. */
 export const has = {
   glass: 'wine glass|glass of wine|red wine|drink',
-  camera: 'camera',
+  camera: 'camera|taking photos|taking a photo|taking pictures|taking a picture|photographing|photographs',
   guitar: 'guitar|guitarist|ukulele',
   violin: 'violin|violinist|fiddle|viola|fiddler',
   cello: 'cello|cellist|double bass',
@@ -673,7 +674,7 @@ export const has = {
   pack: 'backpack|rucksack|going to school|off to school',
   bag: 'handbag|shoulder bag|satchel|messenger bag|tote bag|purse|bag|red bag',
   bouquet:
-    'bouquet|bunch of flowers|roses|bunch of roses|daisies|lilies|white lilies|peonies|bunch of peonies',
+    'bouquet|bunch of flowers|roses|bunch of roses|daisies|lilies|white lilies|peonies|bunch of peonies|buying flowers|picking flowers|carrying flowers|selling flowers|holding flowers|with flowers',
   flowerhand: 'single rose|a rose|holding a flower|a tulip|rose in her hand|rose in his hand',
   lantern: 'lantern|oil lamp',
   candle: 'candle|candlestick|candles',
@@ -686,7 +687,7 @@ export const has = {
   palette: 'palette|paints|painting a picture|painting at|easel|painting a|paints a|painting by',
   staff: "staff|walking stick|cane|shepherd's crook|crook|crutch|stick",
   wand: 'wand|magic wand',
-  mic: 'microphone|mic|shotgun microphone|shotgun mic',
+  mic: 'microphone|mic|shotgun microphone|shotgun mic|karaoke',
   telescope: 'telescope',
   magnifier: 'magnifying glass',
   stethoscope: 'stethoscope',
@@ -705,12 +706,12 @@ export const has = {
   dumbbell: 'dumbbells?|barbell|weightlifter|lifting weights|bodybuilder|kettlebell',
   whistle: 'whistle|referee',
   knitting: 'knitting|knits|knitting needles|crochet|crocheting|ball of yarn',
-  scissors: 'scissors|hairdresser|barber|tailor',
+  scissors: 'scissors|hairdresser|barber|tailor|cutting hair|gives a haircut|giving a haircut',
   rod: 'fishing rod|angler|fishing|fishing pole',
   balloon: 'balloons?',
   gift: 'gift|present|gift box',
   crystalball: 'crystal ball|fortune teller|fortune-teller',
-  motorbike: 'motorbike|motorcycle|motor bike|vespa|moped',
+  motorbike: 'motorbike|motorcycle|motor bike|vespa|moped|scooter',
   teapot: 'teapot|pouring tea|pours tea|pot of tea|tea kettle|kettle',
   coffeepot:
     'coffee pot|coffeepot|dallah|arabic coffee|turkish coffee|moka pot|copper kettle|long-spouted kettle',
@@ -820,7 +821,7 @@ export const has = {
     'sheaf of wheat|ears of wheat|bundle of wheat|sheaf|wheat sheaf|sheaf of rice|bundle of hay|bundle of straw',
   wateringcan:
     'watering can|watering the|watering plants|watering flowers|waters the|watering|waters|watering the flowers|watering her plants|watering his plants',
-  iron: 'ironing|clothes iron|steam iron|ironing board|hot iron',
+  iron: 'ironing|clothes iron|steam iron|ironing board|hot iron|irons',
   laundry:
     'laundry|laundry basket|basket of laundry|washing basket|hanging out the washing|hanging out washing|washing line',
   groceries:
@@ -893,7 +894,7 @@ export const has = {
   rollerskates: 'roller ?skates|roller skating|rollerblades|inline skates|roller skater',
   yogamat: 'yoga mat|rolled-up mat|exercise mat',
   bicycle:
-    'bicycle|bike|cyclist|cycling|riding a bike|riding a bicycle|racing bike|road bike|mountain bike|bike courier|cargo bike|push bike|pushbike|tricycle',
+    'bicycle|bike|cyclist|cycling|riding a bike|riding a bicycle|racing bike|road bike|mountain bike|bike courier|cargo bike|push bike|pushbike|tricycle|tandem',
   oar: 'oars?|paddle|rowing|rower|kayak|kayaker|canoe|gondolier|paddles',
   lifering: 'life ring|life ?buoy|lifebelt|life preserver|lifeguard',
   katana: 'katana|samurai sword',
@@ -921,12 +922,12 @@ export const has = {
   flashlight: 'flashlight|electric torch|pocket torch|torchlight|torch light|night watchman|shining a torch',
   torch: 'torch|burning torch|flaming torch|torches',
   rake: 'rake|small rake|garden rake|raking|raking leaves',
-  shovel: 'shovel|spade|snow shovel|gravedigger|digging',
+  shovel: 'shovel|spade|snow shovel|gravedigger|digging|shovelling|shoveling|shovelling snow|clearing snow',
   pitchfork: 'pitchfork|pitch fork|hay fork',
   hoe: 'garden hoe|hoeing|with a hoe|holding a hoe',
   scythe: 'scythe|grim reaper|sickle|the reaper',
   pickaxe: 'pick ?axe?|miner|pick-axe',
-  mop: 'mop and bucket|mopping|janitor|with a mop|holding a mop|cleaning lady|charwoman',
+  mop: 'mop and bucket|mopping|janitor|with a mop|holding a mop|cleaning lady|charwoman|sweeping|sweeps|sweeping the yard',
   bucket: 'bucket|pail|bucket of water|bucket and brush',
   sweepbrush: "chimney sweep|chimney brush|chimney sweep's brush|sweep's brush",
   paintroller: 'paint roller|house painter|painting the wall|painting a wall|painter and decorator',
@@ -948,11 +949,11 @@ export const has = {
   plans:
     'blueprints?|roll of plans|rolls of plans|rolled-up plans|rolled plans|building plans|construction plans|roll of drawings|rolled-up drawings|architect|rolled up plans|rolled up blueprints',
   tablet: 'tablet|tablet computer|ipad',
-  clipboard: 'clipboard|checklist',
+  clipboard: 'clipboard|checklist|notebook|notepad|field notes|sketchpad',
   files:
     'files|folders?|pile of files|stack of files|patient files|case files|medical files|medical records|documents|paperwork|pile of papers|stack of papers|stack of folders|pile of folders|dossier',
   books:
-    'pile of books|stack of books|armful of books|heap of books|pile of old books|stack of old books|arms full of books|schoolbooks|textbooks|books under',
+    'pile of books|stack of books|armful of books|heap of books|pile of old books|stack of old books|arms full of books|schoolbooks|textbooks|books under|stacks of books|piles of books',
   briefcase: 'briefcase|attache case',
   suitcase: 'suitcases?|luggage|travel bag|travelling bag',
   parcel: 'parcel|package|cardboard box|delivery box|a box|wooden box',
@@ -983,7 +984,7 @@ export const has = {
     'serving tray|silver tray|tray of drinks|tray of glasses|tray|waiter|waitress|tray with drinks',
   hairdryer: 'hair ?dryer|hair ?drier|blow-? ?dryer',
   comb: 'a comb|hair ?brush|hair comb|comb and scissors|combing',
-  razor: 'razor|straight razor|cut-throat razor',
+  razor: 'razor|straight razor|cut-throat razor|shaving|shaves',
   lipstick: 'putting on lipstick|applying lipstick|a lipstick|makeup artist|make-up artist|lipstick in',
   handmirror: 'hand mirror|holding a mirror|pocket mirror|compact mirror|small mirror',
   perfume: 'perfume|perfume bottle|bottle of perfume|perfumer',
@@ -1071,6 +1072,8 @@ export const has = {
   grill:
     'barbecue|bbq|barbecuing|grilling|grilling fish|grilling sardines|grilling meat|grilling sausages|at the grill|charcoal grill',
   batikcloth: 'batik maker|making batik|drawing batik|batik artist|waxing cloth|batik cloth',
+  sausage: 'bratwurst|sausages?|hot ?dogs?|corn dog|currywurst',
+  boules: 'petanque|pétanque|boules|bocce',
 };
 
 /** With a head of their own, and beings who look like people but for something. */
@@ -1634,7 +1637,7 @@ export const jobs = {
 };
 
 export const moods = {
-  open: 'laugh*|cheerful|happy|grin*|energetic|lively|joyful|beaming|smiling brightly|excited|jolly|delighted|overjoyed|big smile|wide smile|broad smile|bright smile|toothy smile|radiant|bubbly|merry|happily|giggl*|ecstatic|good mood',
+  open: 'laugh*|cheerful|happy|grin*|energetic|lively|joyful|beaming|smiling brightly|excited|jolly|delighted|overjoyed|big smile|wide smile|broad smile|bright smile|toothy smile|radiant|bubbly|merry|happily|giggl*|ecstatic|good mood|cracking up|cracks up|in stitches|bursting out laughing|laughing out loud|laughing their heads off|laughing',
   half: 'smirk*|teasing|mischievous|confident|cheeky|playful|wink*|proud|proudly|sly|crooked smile|wry smile|wry|self-assured|smug|cocky|flirty|lopsided grin|half-smile|triumphant|half smile|lopsided smile',
   soft: 'smil*|gentle|kind|shy|friendly|warm|dreamy|soft|kindly|gently|bashful|tender|good-natured|kind-hearted|warm smile|gentle smile|kind smile|warmly|caring|loving|innocent',
   calm: 'calm|serene|composed|relaxed|peaceful|calmly|tranquil|content|thoughtful|pensive|mysterious|neutral expression|meditating|quiet|dignified|wistful|blank look|zoned out|absent-minded|spaced out|deep in thought|lost in thought',
@@ -2041,17 +2044,18 @@ export const places = {
 };
 export const times = {
   night:
-    'night*|midnight|moon*|starry|stars|after dark|late at night|tonight|last train|night owl|full moon|moonlight|moonlit|still dark|dark outside|5 ?am|4 ?am|3 ?am|2 ?am|small hours|wee hours|in the dead of night|still dark outside|night watchman|nightwatchman',
-  sunset: 'sunset|evening|dusk',
+    'night*|midnight|moon*|starry|stars|after dark|late at night|tonight|last train|night owl|full moon|moonlight|moonlit|still dark|dark outside|5 ?am|4 ?am|3 ?am|2 ?am|small hours|wee hours|in the dead of night|still dark outside|night watchman|nightwatchman|power cut|power outage|blackout|candlelit|in the dark|pitch dark|middle of the night|by candlelight|candlelight|campfire light|lit only by',
+  sunset:
+    'sunset|evening|dusk|sun going down|sun is going down|sun sets|sun setting|setting sun|sun was setting|sun is setting|sun goes down',
   day: 'daylight|morning|noon|afternoon|sunny|sunshine|sunlight|summer|daytime|sunny day|summer day|midday|nice weather|beautiful weather|bright sun|hot day|hot summer day|midday sun',
-  dawn: 'dawn|sunrise|daybreak|early morning|early in the morning|first light|at first light|morning mist|misty morning|crack of dawn',
+  dawn: 'dawn|sunrise|daybreak|early morning|early in the morning|first light|at first light|morning mist|misty morning|crack of dawn|sun coming up|sun rising|rising sun|sun is rising',
   golden:
     'golden hour|golden light|late afternoon|low sun|late afternoon sun|warm evening light|golden sunlight',
   blue: 'blue hour|twilight|nightfall|before dawn|before sunrise|just after sunset|after sunset',
 };
 export const weathers = {
   storm: 'storm*|thunder*|lightning|rough sea|hurricane|tempest|typhoon',
-  rain: "rain*|umbrella|drizzl*|pouring rain|pouring down|it's pouring|is pouring|downpour|wet street|raining outside|rain outside",
+  rain: "rain*|umbrella|drizzl*|pouring rain|pouring down|it's pouring|is pouring|downpour|wet street|raining outside|rain outside|pouring|soaking wet|drenched|soaked|puddles?|in the wet",
   snow: 'snow|snowing|snowfall|snowflakes|snowy|blizzard|snowstorm|heavy snow|snowing outside|snow outside',
   petals: 'petals|falling blossoms',
   leaves: 'autumn*|fall colou?rs|autumn leaves|falling leaves|october',
@@ -2062,5 +2066,64 @@ export const weathers = {
   rainbow: 'rainbow|rainbows',
   aurora: 'northern lights|aurora|aurora borealis|polar lights',
   clouds:
-    'cloudy|overcast|grey sky|gray sky|grey skies|gray skies|cloudy sky|gloomy sky|dark clouds|grey clouds|grey day|gray day|dull sky|leaden sky|heavy clouds|clouds gathering',
+    'cloudy|overcast|grey sky|gray sky|grey skies|gray skies|cloudy sky|gloomy sky|grey clouds|grey day|gray day|dull sky|leaden sky|heavy clouds|clouds gathering',
+  frost:
+    'freezing cold|freezing|bitterly cold|bitter cold|so cold|icy cold|frost|frosty|frozen|see her breath|see his breath|see their breath|breath visible|breath in the air|sub-zero|minus ten',
+  gloom:
+    'storm clouds|black clouds|dark clouds|thunderclouds|black sky|almost black sky|nearly black sky|storm brewing|storm is coming|storm coming|before the storm|storm rolling in|dark sky',
 };
+
+export const fills = {
+  bees: 'bees|honeybees|bumblebees|wasps|swarm of bees',
+  butterflies: 'butterflies',
+  birds: 'birds|gulls|seagulls|flock of birds|swallows|birds circling|flock of gulls',
+  fireflies: 'fireflies|lightning bugs',
+  bubbles: 'bubbles|soap bubbles',
+  bunting: 'bunting|pennants|prayer flags|streamers|paper flags|little flags|paper garlands',
+  fairylights:
+    'fairy lights|string lights|strings of lights|christmas lights|lights strung|festoon lights|string of lights',
+  lanterns:
+    'red lanterns|paper lanterns|lanterns everywhere|lanterns overhead|lanterns hanging|ramadan lanterns|sky lanterns',
+  smoke: 'smoke|smoky|clouds of smoke|fumes',
+  steam: 'steam|steaming|steamy|clouds of steam',
+  sparks: 'sparks|sparks flying|embers',
+  confetti: 'confetti',
+  flames: 'flames|blaze|burning building|house on fire|building on fire|fire in the background',
+  bigwaves:
+    'huge waves|giant waves|enormous waves|monster waves|big waves|high waves|towering waves|crashing waves|massive waves|rough waves|waves crashing|rough sea|massive wave|huge wave|giant wave|big wave',
+  candles: 'candles|candlelight|by candlelight|candlelit',
+  crowd:
+    'crowd|crowded|packed|bustling|lots of people|people everywhere|cheering fans|cheering crowd|audience',
+  poppies: 'poppies|poppy field|field of poppies',
+  daisies: 'daisies|white flowers|calla lilies|field of daisies|clover',
+  cornflowers: 'cornflowers|bluebells|blue flowers|bluebell wood',
+  roses:
+    'wildflowers|wild flowers|flowers everywhere|rose bushes|rosebushes|hydrangeas|peonies|surrounded by flowers|flower beds',
+  tree: 'under a tree|under the tree|under an old tree|under a big tree|under an apple tree|under an oak|beneath a tree|shade of a tree|banyan tree|oak tree|old oak|big tree|willow',
+  christmastree: 'christmas tree|xmas tree|decorated tree',
+  streetlamp:
+    'street lamp|streetlamp|street lamps|streetlight|street light|lamppost|lamp post|street lights|streetlights',
+  jellyfish: 'jellyfish all around|jellyfish everywhere|surrounded by jellyfish',
+};
+
+export const poses = {
+  dance: 'dancing|dances|dance|waltzing|twirling|breakdancing|dancing tango',
+  up: 'cheering|cheers|arms up|arms raised|arms in the air|hands up|hands in the air|celebrating|jumping|jumps|jumping for joy|leaping|arms wide open|arms outstretched|fists in the air',
+  wave: 'waving|waves at|waves to|waving goodbye|waving hello|saying goodbye|hand raised|raising a hand|high five|hailing a taxi|hailing a cab',
+  swim: 'swimming|swims|bathing in the sea|in the water|snorkelling|snorkeling|wading|floating in the pool|treading water|skinny dipping',
+};
+
+export const sky = 'sky|skies';
+
+export const outer = 'outside|outdoors';
+
+export const backdrop = 'background|backdrop';
+
+export const gazes = {
+  wink: 'winking|winks|wink',
+  happy: 'eyes squeezed shut with laughter|laughing eyes|eyes crinkled|eyes crinkling',
+};
+
+/** What is neither a thing nor a deed that one would miss in a picture. */
+export const idle =
+  "can|could|would|will|shall|may|might|must|should|do|did|done|please|pls|plz|draw*|paint|sketch|show*|make*|making|made|create*|give*|giving|gave|want*|like*|liking|love*|loving|need*|let*|imagine|think*|thought*|know*|known|see*|saw|look*|watch*|star[ei]*|gaz*|glanc*|peer*|glimps*|observ*|stand*|stood|sit*|sat|perch*|lean*|lie|lies|lying|lay*|rest*|wait*|walk*|stroll*|wander*|strid*|march*|head|headed|heading|heads|go|goes|going|gone|went|come*|coming|came|pass*|past|cross*|enter*|leav*|left|right|arriv*|return*|turn*|get*|got|take*|taking|took|taken|bring*|brought|put*|keep*|kept|hold*|held|have|having|had|stay*|remain*|start*|begin*|began|stop*|finish*|end*|try*|tri*|manag*|seem*|appear*|feel*|felt|talk*|speak*|spoke|chat*|tell*|told|say*|said|ask*|listen*|hear*|heard|enjoy*|admir*|notic*|remember*|forg*|learn*|teach*|taught|work*|live*|living|spend*|happen*|us*|wear*|wore|worn|dress*|cloth*|surround*|cover*|fill*|lit|light*|glow*|shin*|gleam*|sparkl*|glisten*|glint*|shimmer*|flicker*|fall*|fell|drift*|float*|roll*|pour*|hang*|hung|set*|spread*|stretch*|reach*|point*|tak*|catch*|caught|against|across|along|toward*|onto|off|out|up|down|around|round|through|throughout|between|among*|amid*|beyond|above|below|beneath|everywhere|somewhere|anywhere|nowhere|everyone|everybody|everything|somebody|someone|something|nobody|nothing|anyone|anything|each|every|other*|another|both|all|none|most|more|less|least|much|many|few|several|enough|plenty|bunch|pair|piece|part*|half|whole|entire*|total*|complet*|absolut*|clear*|obvious*|especial*|particular*|probabl*|perhaps|maybe|almost|nearly|barely|hardly|still|yet|already|again|once|twice|often|usual*|always|never|ever|forever|finally|sudden*|slow*|quick*|fast|early|late*|soon|then|when*|where*|why|how|what*|which*|whose|whom|if|because|since|until|till|although|though|unless|than|that's|there's|here*|now|way*|too|even|rather|such|same|different|similar|own|self|selves|next|last|first|second|final|third|time*|moment*|minute*|second*|hour*|day*|week*|month*|year*|season|weather|weekend|today|tonight|tomorrow|yesterday|monday|tuesday|wednesday|thursday|friday|saturday|sunday|background|foreground|front|back|side*|corner|edge|centre|center|middle|top|bottom|far|away|distan*|close*|near*|behind|spot|place|area|view*|scene*|shot|angle|frame|style*|mood*|vibe*|atmospher*|feeling*|look|expression|sort|type|kind|bit|lot|lots|loads|tons|load|heap|ton|thing*|stuff|way|case|fact|life|world|name*|idea|story|detail*|color*|colour*|tone*|shade*|shadow*|sun|sun's|beam*|ray*|reflection*|air|new|old|good|great|nice|fine|perfect*|amaz*|awesome|gorgeous|stunning|wonderful|fantastic|terribl*|awful|horribl*|ugly|bad|worst|best|better|favou?rite|fancy|simple|plain|normal|ordinary|average|random|usual|real*|true|proper*|special|extra|empty|full|busy|crowded|packed|quiet*|silent*|noisy|loud*|desert*|abandon*|cosy|cozy|comfy|comfort*|messy|tidy|neat*|clean*|dirt*|wet|dry|damp|soaked|soaking|drenched|dripping|fresh*|hot|cool|heavy|thick|thin|wide|narrow|high|low|deep*|steep|hard|rough|smooth|sharp|flat|broken|torn|vintage|retro|modern|traditional|local|home*|foreign|national|rich|poor|free*|alone|together|apart|ready|sure|able|aware|careful*|gentl*|soft*|polite*|pleased|pleasant|confus*|embarrass*|pride|joy|love|fun|funny|silly|goofy|hilarious|crazy|insane|weird|strange|odd|unusual|interesting|unimpressed|impressed|impress*|satisfied|bothered|impatient*|patient*|lucky|slight*|somewhat|lightly|loosely|casual*|smart*|formal*|elegan*|stylish*|trendy|oversized|oversize|baggy|fitted|tight|loose|matching|patterned|textured|long|short|tall|giant|enormous|massive|gigantic|colossal|miniature|mid|late|aged|looking|eye|level|double|single|triple|dozen*|hundred*|thousand*|number*|ing|ish|lol|haha|xd|ok|okay|yes|yeah|hi|hey|hello|thanks|thank|plus|vs|etc|ie|eg|via|per|without|within|not|non|un|re|s|t|m|ve|ll|d|also|however|instead|overall|mostly|mainly|partly|fully|deeply|wearing|featuring|including|based|inspired|called|named|cinematic|portrait|realistic|photo*|artistic|artwork|art|4k|8k|hd|quality|resolution|detailed|rolling|dark*|black|white|gray|grey|ran|middle-of-nowhere|wind's|lights|lamplight|lamp-lit|neon-lit|sunlit|sun-drenched|sleeve*|rolled|pocket*|collar|button*|unbuttoned|cuff*|hem|buckle|strap|lace|laces|zip|zipped|zipper|fold*|crease*|wrinkle*|tucked|open|half-open|closed|shut|dangling|trailing|poking|sticking|peeking|resting|tilted|tilting|slung|draped|wrapped|tied|messily|neatly|combed|slicked|brushed|parted|trimmed|groomed|unkempt|unshaven|scruffy|shaggy|thinning|receding|growing|grown|natural|subtle|faint|strong|mild|gentle|knowing|sweet|self-satisfied|content*|amused|bemused|puzzled|curious|skeptical|sceptical|hopeful|hope*|determin*|focus*|proud*|triumph*|defiant|relieved|relief|about-to|about|speed|speeding|hurry*|hurri*|rush*|busi*|mid-laugh|mid-sentence|laughter|forecast|o'clock|pm|am|noon|hungry|thirsty|cold|warm|chilly|freezing|shiver*|summery|wintry|spring|springtime|winter|wintertime|*ed|them|their|wall*|shelf|shelves|cut|swept|wool*|knit*|fabric|cloth|floor*|knot|volume|motif*|dusk*|pins|fur-lined|clearly|hill*|blow*|drink*|eat*|rid*|drov*|driv*|gold*|warm*|stuck|blown|heatwave|belly|face|faces|kilt|hose|batter|topple*|strip*";

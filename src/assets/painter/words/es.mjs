@@ -1,5 +1,6 @@
 // What the painter understands in Spanish; `en.mjs` says how such a table is read.
 export const grammar = {
+  deed: /(?:ando|[ei]endo|ándo\p{L}+|[ei]éndo\p{L}+)$/u,
   agrees: {
     woman: /(?:[ai]d|os|er|ic|iv|uch|ill|tin|ian)a$/u,
     man: /(?:(?:[ai]d|os|er|ic|iv|uch|ill|tin|ian)o|ón|ão|dor)$/u,
@@ -20,7 +21,6 @@ export const grammar = {
   than: /\bque(?: una?| el| la) §/,
   headed: /§ [^,]{0,12}en (?:la cabeza|el pelo|el cabello)/,
   held: /\b(?:sosteniendo|sostiene|abrazando)(?: (?:su|un|el))? §|§(?: \w+)? (?:bajo|en|entre|al|debajo) [^,]{0,10}(?:brazo|mano|manos|cuello)\b/,
-  with: /\bcon(?: una?| el| la| su)?(?= )/g,
   where: /\b(?:en|frente a|delante de|junto a|sobre|encima de|detras de)(?: una?| el| la| los| las)(?= )/g,
   carries:
     /\b(?:sosteniendo|sostiene|llevando|lleva|vistiendo|viste|montando|monta|comiendo|bebiendo|vendiendo|empujando|regando|pelando|cargando|tocando|apoyad[oa] en|haciendo|horneando|tallando|removiendo|lanzando|masticando|pelando|puliendo|afilando|repartiendo|sirviendo|asando|friendo|amasando|doblando|secando|apilando|pesando|disfrazad[oa] de|vestid[oa] de|agitando|blandiendo|arrastrando|reparte|vende)\b/g,
@@ -32,7 +32,7 @@ export const pair = {
   and: ' (?:y|e|con|&|[+]) ',
   their: 'su|mi|nuestr[oa]',
   my: 'mi|su|tu|un|una|el|la|nuestr[oa]|otr[oa]',
-  with: 'con|junto a|al lado de|abrazando a|besando a|abrazad[oa] a|de la mano de',
+  with: 'con|junto a|al lado de|abrazando a|besando a|abrazad[oa] a|de la mano de|a(?= su | mi )',
   she: 'ella|novia|esposa|mujer|chica|prometida|polola|jeva|señora',
   he: 'novio|esposo|marido|hombre|chico|prometido|pololo|señor|el(?= (?:y yo|en|bajo|sobre|al|por|frente|a|de|[a-z]+ndo) | ?[,.;:!?)]| ?$)',
   gal: 'amiga|tia|prima|compañera|vecina|jefa',
@@ -88,7 +88,7 @@ export const old =
   'viej[oa]|viejit[oa]|ancian[oa]|mayor|jubilad[oa]|abuel[oa]|abuelit[oa]|arrugas|arrugad[oa]|de la tercera edad|retirad[oa]|octogenari[oa]|septuagenari[oa]|entrad[oa] en años|bisabuel[oa]|yay[oa]|vejete|viejito|viejita|abuelita|lobo de mar|viejísim[oa]|ancianísim[oa]|mayorcit[oa]';
 export const young =
   'joven|jovencit[oa]|veinteañer[oa]|chica|chico|muchacha|muchacho|chaval|chavala|adolescente|quinceañera|colegiala?';
-export const middleAged = 'de mediana edad|tío|tía|señora|señor|mamá|papá';
+export const middleAged = 'de mediana edad|tío|tía|señora|señor|mamá|papá|suegra|suegro';
 export const ages = {
   units: 'uno/un|dos/dós|tres|cuatro|cinco|seis|siete|ocho|nueve',
   tens: 'diez|veinte/veinti|treinta|cuarenta|cincuenta|sesenta|setenta|ochenta|noventa|cien',
@@ -102,6 +102,7 @@ export const ages = {
   middle: 'mediados',
   late: 'finales',
   about: 'casi',
+  aged: 'de unos|de unas',
 };
 
 export const colors = {
@@ -413,7 +414,7 @@ export const hats = {
   tricorn: 'sombrero de tres picos|tricornio|sombrero pirata|sombrero de pirata',
   santahat: 'gorro de papá noel|gorro navideño|gorro de navidad',
   headphones:
-    'auriculares|cascos|audífonos grandes|escuchando música con audífonos|audífonos de diadema|unos cascos|cascos de música',
+    'auriculares|cascos|audífonos grandes|escuchando música con audífonos|audífonos de diadema|unos cascos|cascos de música|escuchando música|escucha música|oyendo música',
   headband: 'diadema|cinta en el pelo|vincha',
   cloth: 'bandana|pañuelo en la cabeza|gorro quirúrgico',
   flower:
@@ -509,7 +510,8 @@ export const pets = {
 export const more = {
   scarf:
     'bufanda|pañuelo|chalina|mantón|chal|fular|rebozo|mantilla al cuello|pañoleta al cuello|aguayo|manta de lana',
-  earrings: 'pendientes?|aretes?|aros|argollas|zarcillos|joyas|joyas de plata|joyas de oro',
+  earrings:
+    'pendientes?|aretes?|aros|argollas|zarcillos|joyas|joyas de plata|joyas de oro|aro en la oreja|aros en las orejas|aro',
   pearls: 'perlas|collar|colgante|amuleto|cadena|medallón|dije',
   pointed: 'orejas puntiagudas|orejas de elfo|oreja puntiaguda',
   tails: 'nueve colas|colas de zorro',
@@ -573,7 +575,7 @@ export const more = {
 };
 export const has = {
   glass: 'copa|copa de vino',
-  camera: 'cámara',
+  camera: 'cámara|tomando fotos|sacando fotos|haciendo fotos|fotografiando|tomando una foto|sacando una foto',
   guitar: 'guitarra|guitarrista|ukelele|bandolina',
   violin: 'violín|violinista|viola',
   cello: 'violonchelo|chelo|chelista|violonchelista|contrabajo',
@@ -594,7 +596,8 @@ export const has = {
   broom: 'escoba|horca',
   pack: 'mochila|yendo a la escuela',
   bag: 'bolso|bolsa|cartera|bandolera',
-  bouquet: 'ramo|ramo de flores|ramo de rosas|claveles|margaritas|unas rosas|rosas rojas|peonías',
+  bouquet:
+    'ramo|ramo de flores|ramo de rosas|claveles|margaritas|unas rosas|rosas rojas|peonías|comprando flores|recogiendo flores|vendiendo flores|vende flores|con flores',
   flowerhand: 'una rosa|una flor|un clavel|un tulipán',
   lantern: 'farol|lámpara de aceite|candil',
   candle: 'vela|velas',
@@ -608,7 +611,7 @@ export const has = {
   palette: 'paleta|pintando un cuadro|paleta de colores|pintando|caballete|pinta un',
   staff: 'bastón|báculo|cayado|vara|garrota',
   wand: 'varita|varita mágica',
-  mic: 'micrófono|micro',
+  mic: 'micrófono|micro|karaoke',
   telescope: 'telescopio',
   magnifier: 'lupa',
   stethoscope: 'estetoscopio|fonendoscopio',
@@ -623,12 +626,12 @@ export const has = {
   dumbbell: 'mancuernas?|pesas|culturista',
   whistle: 'silbato|árbitr[oa]',
   knitting: 'tejiendo|teje|agujas de punto|ovillo|haciendo punto|ganchillo',
-  scissors: 'tijeras|peluquer[oa]|sastre|barbero',
+  scissors: 'tijeras|peluquer[oa]|sastre|barbero|cortando el pelo|corta el pelo|cortándole el pelo',
   rod: 'caña de pescar|pescando',
   balloon: 'globo',
   gift: 'regalo',
   crystalball: 'bola de cristal|adivin[oa]|vidente',
-  motorbike: 'moto|motocicleta|vespa',
+  motorbike: 'moto|motocicleta|vespa|ciclomotor',
   teapot: 'tetera|sirviendo té|sirve té|sirviendo el té',
   coffeepot: 'cafetera|sirve café|greca|moka',
   bubbletea: 'té de burbujas|té con perlas|té con leche|bubble tea|batido|malteada|licuado|té boba',
@@ -811,7 +814,7 @@ export const has = {
   rollerskates: 'patines|patinadora?|patines en línea|patines de ruedas',
   yogamat: 'esterilla de yoga|tapete de yoga|mat de yoga|colchoneta',
   bicycle:
-    'bicicletas?|bici|ciclista|en bici|montando en bici|bicicleta de montaña|bicicleta de carreras|triciclo',
+    'bicicletas?|bici|ciclista|en bici|montando en bici|bicicleta de montaña|bicicleta de carreras|triciclo|tándem',
   oar: 'remos?|remera de regatas|kayak|canoa|piragüista|pala de remo|gondolero|remando|canoero',
   lifering: 'salvavidas|flotador|socorrista|aro salvavidas',
   katana: 'katana|espada samurái|espada de samurái',
@@ -839,12 +842,13 @@ export const has = {
   flashlight: 'linterna|linterna eléctrica|velador de noche|vigilante nocturno|lámpara de mano',
   torch: 'antorchas?|antorcha encendida|tea encendida',
   rake: 'rastrillo|rastrillando|rastrillando hojas|barriendo hojas',
-  shovel: 'palas?|pala|enterrador|sepulturer[oa]|pala de nieve|cavando',
+  shovel:
+    'palas?|pala|enterrador|sepulturer[oa]|pala de nieve|cavando|paleando|paleando nieve|quitando nieve',
   pitchfork: 'horca de heno|bieldo|horquilla de heno|tridente de heno',
   hoe: 'azadón|azada',
   scythe: 'guadaña|hoz|la parca|santa muerte',
   pickaxe: 'pico de minero|miner[oa]|zapapico|pico y pala',
-  mop: 'fregona|trapeador|trapeando|limpiadora|señora de la limpieza|fregando el suelo',
+  mop: 'fregona|trapeador|trapeando|limpiadora|señora de la limpieza|fregando el suelo|barriendo|barre|barren',
   bucket: 'cubo de agua|balde|cubeta|cubo y fregona|balde de agua|cubeta de agua',
   sweepbrush: 'deshollinadora?|deshollinador',
   paintroller:
@@ -865,11 +869,11 @@ export const has = {
   tattoomachine: 'máquina de tatuar|tatuadora?|pistola de tatuar|tatuando',
   plans: 'planos|rollo de planos|planos enrollados|arquitect[oa]|planos de obra|planos bajo el brazo',
   tablet: 'tableta|tablet|ipad',
-  clipboard: 'portapapeles|tabla con papeles|tabla sujetapapeles',
+  clipboard: 'portapapeles|tabla con papeles|tabla sujetapapeles|libreta|cuaderno|bloc de notas',
   files:
     'expedientes|carpetas?|archivadores|pila de carpetas|documentos|montón de papeles|historiales|pila de papeles|pila de expedientes',
   books:
-    'pila de libros|montón de libros|libros bajo el brazo|torre de libros|pila de libros viejos|montón de libros viejos|libros de texto',
+    'pila de libros|montón de libros|libros bajo el brazo|torre de libros|pila de libros viejos|montón de libros viejos|libros de texto|pilas de libros',
   briefcase: 'maletín|portafolios|portafolio|maletín de cuero',
   suitcase: 'maletas?|equipaje|valija|valijas|maleta de viaje',
   parcel: 'paquete|caja de cartón|una caja|encomienda|caja de madera',
@@ -887,7 +891,7 @@ export const has = {
   pocketwatch: 'reloj de bolsillo|relojer[oa]|cronómetro',
   clock: 'despertador|reloj de pared|reloj despertador|reloj antiguo',
   hourglass: 'reloj de arena',
-  net: 'red de pesca|redes de pesca|atarraya|remendando redes|echando la red|redes|arreglando la red|remendando la red|arreglando redes',
+  net: 'red de pesca|redes de pesca|atarraya|remendando redes|echando la red|redes|arreglando la red|remendando la red|arreglando redes|la red|las redes',
   anchor: 'ancla en la mano|ancla de barco|ancla oxidada',
   helm: 'timón|timonel',
   rope: 'cuerda|soga|lazo de vaquero|cuerda de escalada|reata',
@@ -899,7 +903,7 @@ export const has = {
     'bandeja|charola|bandeja de copas|bandeja con copas|camarer[oa]|meser[oa]|mozo de café|bandeja de plata',
   hairdryer: 'secador|secadora de pelo|secador de pelo',
   comb: 'peine|cepillo de pelo|peineta en la mano|peinándose|se peina|peinando',
-  razor: 'navaja de afeitar|navaja de barbero',
+  razor: 'navaja de afeitar|navaja de barbero|afeitándose|afeitando|se afeita',
   lipstick: 'pintándose los labios|un labial|maquillador|maquilladora|barra de labios|maquillándose',
   handmirror: 'espejo de mano|espejito|un espejo en la mano',
   perfume: 'perfume|frasco de perfume|perfumista',
@@ -937,7 +941,7 @@ export const has = {
   matcha: 'matcha|té verde|té matcha',
   anvil: 'yunque',
   juggling: 'malabarista|malabares|haciendo malabares|malabarismo',
-  mug: 'taza|un té|taza de té|chocolate caliente|té|café en mano|tomando café|taza de café|un café caliente|con un café|café caliente|cafecito|con café|con té|bebiendo café|bebe café|toma café|beber café|tomar café|sirviendo café',
+  mug: 'taza|un té|taza de té|chocolate caliente|té|café en mano|tomando café|taza de café|un café caliente|con un café|café caliente|cafecito|con café|con té|bebiendo café|bebe café|toma café|beber café|tomar café|sirviendo café|tomando un café|tomando té|toma un café|tomándose un café',
   whisky: 'whisky|güisqui|tequila|coñac|vaso de whisky|mezcal|vaso de ron|pisco',
   water: 'vaso de agua|un vaso',
   cookies: 'galletas|galleta|alfajores|polvorones',
@@ -947,7 +951,8 @@ export const has = {
   tennisball: 'pelota de tenis|pelotas de tenis',
   book: 'libro|novela|leyendo|lee|diario|cuaderno|revista|rata de biblioteca|ratón de biblioteca|libro de hechizos|grimorio|libro de magia',
   ball: 'baloncesto|baloncestista',
-  football: 'futbolista|balón de fútbol|porter[oa] de fútbol|balón|pelota',
+  football:
+    'futbolista|balón de fútbol|porter[oa] de fútbol|balón|pelota|jugando al fútbol|jugando fútbol|juega al fútbol|juegan al fútbol',
   roundfan: 'pantalla de palma|soplador|abanico de palma',
   herbs:
     'hierbas|manojo de hierbas|hierbas medicinales|atado de hierbas|yerbas|manojo de ruda|plantas medicinales',
@@ -987,6 +992,8 @@ export const has = {
   grill:
     'parrilla|asador|parrillada|haciendo un asado|asando carne|asando sardinas|barbacoa|asando|hace un asado',
   batikcloth: 'haciendo batik|artesana de batik|tela de batik',
+  sausage: 'salchichas?|chorizos?|perrito caliente|choripán',
+  boules: 'petanca|bochas',
 };
 
 export const kinds = {
@@ -1504,13 +1511,13 @@ export const jobs = {
 };
 
 export const moods = {
-  open: 'riendo|ríe|risueñ[oa]|alegre|feliz|divertid[oa]|radiante|carcajada|content[oa]|enérgic[oa]|riéndose|gran sonrisa|sonrisa amplia|sonrisa de oreja a oreja|jovial|eufóric[oa]|emocionad[oa]|animad[oa]|sonrisa enorme|carcajadas|partiéndose de risa|muert[oa] de risa|llorando de risa|partid[oa] de risa|a carcajadas|llorando de felicidad|llora de felicidad|llorando de alegría|lágrimas de alegría',
+  open: 'riendo|ríe|risueñ[oa]|alegre|feliz|divertid[oa]|radiante|carcajada|content[oa]|enérgic[oa]|riéndose|gran sonrisa|sonrisa amplia|sonrisa de oreja a oreja|jovial|eufóric[oa]|emocionad[oa]|animad[oa]|sonrisa enorme|carcajadas|partiéndose de risa|muert[oa] de risa|llorando de risa|partid[oa] de risa|a carcajadas|llorando de felicidad|llora de felicidad|llorando de alegría|lágrimas de alegría|muert[oa]s? de risa|eufóric[oa]s?|ríen|se ríen',
   half: 'pícar[oa]|travies[oa]|segur[oa] de sí|burlón|burlona|coquet[oa]|orgullos[oa]|guiñando|guiña|confiad[oa]|media sonrisa|sonrisa torcida|socarrón|socarrona|chulo|desafiante|sonrisa pícara|seductora?',
   soft: 'sonrisa|sonriente|sonríe|sonriendo|dulce|amable|tímid[oa]|tiern[oa]|soñadora?|simpátic[oa]|cariños[oa]|bondados[oa]|cálid[oa]|sonrisa dulce|sonrisa cálida|sonrisa amable|vergonzos[oa]|afable',
   calm: 'tranquil[oa]|seren[oa]|relajad[oa]|pensativ[oa]|misterios[oa]|apacible|en calma|calmad[oa]|en paz|elegante y serena|meditando|sosegad[oa]|mirada perdida|absort[oa]|ensimismad[oa]',
   stern:
     'frí[oa]|seri[oa]|sever[oa]|dur[oa]|decidid[oa]|concentrad[oa]|estoic[oa]|distante|impasible|mirada fría|cara de pocos amigos|inexpresiv[oa]|desconfiad[oa]|estrict[oa]|intimidante|determinad[oa]|adust[oa]|mirada gélida|fríamente|mirada helada',
-  sad: 'triste|melancólic[oa]|deprimid[oa]|afligid[oa]|solitari[oa]|llorando|llora|apenad[oa]|desconsolad[oa]|abatid[oa]|nostálgic[oa]|preocupad[oa]|con tristeza|desanimad[oa]|ojos tristes|nervioso|nerviosa',
+  sad: 'triste|melancólic[oa]|deprimid[oa]|afligid[oa]|solitari[oa]|llorando|llora|apenad[oa]|desconsolad[oa]|abatid[oa]|nostálgic[oa]|preocupad[oa]|con tristeza|desanimad[oa]|ojos tristes|nervioso|nerviosa|cara de funeral|cara larga|cara triste|cabizbaj[oa]|preocupación|cara de preocupación',
   angry:
     'enojad[oa]|enfadad[oa]|furios[oa]|gruñón|gruñona|molest[oa]|rabios[oa]|cabread[oa]|ceño fruncido|de mal humor|malhumorad[oa]|irritad[oa]|colérico|encabronad[oa]|iracund[oa]|cara de perro|hech[oa] una furia|mosquead[oa]|aterrador[a]?|amenazante|malvad[oa]',
   tired:
@@ -1570,9 +1577,9 @@ export const places = {
   fireplace: 'chimenea|junto al fuego|al lado del fuego',
   bedroom: 'dormitorio|cama|pijama|dormir|recámara|alcoba',
   kitchen:
-    'desayuno|hornear|cocina|cocinamos|receta|horno|salsa|pasta|paella|tortilla|fogones|guisando|estufa|comal|~cocinando|~cocinar',
+    'desayuno|hornear|cocina|cocinamos|receta|horno|pasta|paella|tortilla|fogones|guisando|estufa|comal|~cocinando|~cocinar',
   cafe: 'cafetería|un café|el café|tomar café|tomando café|salón de té|tienda de bubble tea',
-  bar: 'bar|pub|cócteles|cóctel|vino|cerveza|barra del bar|detrás de la barra|tras la barra|club de jazz|bar de jazz|bar lleno de humo',
+  bar: 'bar|pub|cócteles|cóctel|vino|cerveza|barra del bar|detrás de la barra|tras la barra|club de jazz|bar de jazz|bar lleno de humo|viendo el partido en un bar',
   tavern: 'taberna|posada|cantina|mesón|bodega',
   restaurant: 'restaurante|cena|luz de las velas|taquería|cenar|comedor|cafetería universitaria',
   bakery: 'panadería|pastelería|pan|obrador',
@@ -1880,17 +1887,18 @@ export const places = {
 };
 export const times = {
   night:
-    'noche|nocturn[oa]|medianoche|luna|luna llena|estrellas|estrellad[oa]|último tren|noctámbul[oa]|ave nocturna|búho nocturno|madrugada|todavía oscuro|aún oscuro|todavía de noche|aún de noche|vigilante nocturno|sereno nocturno|4 de la mañana|3 de la mañana|5 de la mañana|cuatro de la mañana|tres de la mañana',
-  sunset: 'atardecer|puesta de sol|ocaso|al caer la tarde|esta tarde|por la tarde|de la tarde|buenas tardes',
+    'noche|nocturn[oa]|medianoche|luna|luna llena|estrellas|estrellad[oa]|último tren|noctámbul[oa]|ave nocturna|búho nocturno|madrugada|todavía oscuro|aún oscuro|todavía de noche|aún de noche|vigilante nocturno|sereno nocturno|4 de la mañana|3 de la mañana|5 de la mañana|cuatro de la mañana|tres de la mañana|apagón|corte de luz|a la luz de las velas|a oscuras|en la oscuridad|a la luz de una vela|luz de velas|de noche|por la noche',
+  sunset:
+    'atardecer|puesta de sol|ocaso|al caer la tarde|esta tarde|por la tarde|de la tarde|buenas tardes|se pone el sol|sol poniente|sol poniéndose|el sol se pone|el sol se está poniendo|sol que se pone|anaranjado del atardecer',
   day: 'mediodía|solead[oa]|sol|verano|de día|luz del día|día soleado|esta mañana|por la mañana|de la mañana|buenos días|buen tiempo|mañana',
-  dawn: 'amanecer|alba|al alba|temprano por la mañana|primera hora de la mañana|salida del sol|amaneciendo|mañana temprano|muy temprano',
+  dawn: 'amanecer|alba|al alba|temprano por la mañana|primera hora de la mañana|salida del sol|amaneciendo|mañana temprano|muy temprano|sale el sol|sol naciente|saliendo el sol|el sol saliendo|al amanecer|amanece|está amaneciendo',
   golden: 'hora dorada|luz dorada|última hora de la tarde|media tarde|sol bajo',
   blue: 'hora azul|anochecer|crepúsculo|anocheciendo|antes del amanecer',
 };
 export const weathers = {
   storm: 'tormenta|tempestad|relámpagos?|rayos y|truenos|huracán|temporal',
-  rain: 'lluvia|lluvios[oa]|llueve|lloviendo|paraguas|llovizna|aguacero|llueve afuera|afuera llueve',
-  snow: 'nieve|nevando|nieva|copos|ventisca|nevada|afuera nieva|nieva afuera',
+  rain: 'lluvia|lluvios[oa]|llueve|lloviendo|paraguas|llovizna|aguacero|llueve afuera|afuera llueve|diluvia|diluviando|llueve a cántaros|lloviendo a cántaros|lluvia torrencial|empapad[oa]|empapad[oa]s|charcos?|chaparrón|bajo la lluvia|chispea|chispeando|lloviznando',
+  snow: 'nieve|nevando|nieva|copos|ventisca|nevada|afuera nieva|nieva afuera|nevar|empieza a nevar',
   petals: 'pétalos',
   leaves: 'otoño|otoñal|hojas secas|hojas caídas|hojas de otoño',
   fog: 'niebla|neblina|bruma|brumos[oa]',
@@ -1900,5 +1908,60 @@ export const weathers = {
   rainbow: 'arcoíris|arco iris',
   aurora: 'aurora boreal|auroras boreales',
   clouds:
-    'cielo gris|nublado|cielo nublado|día gris|día nublado|nubes grises|nubes oscuras|cielo encapotado|cielo cubierto|encapotado|nublad[oa]',
+    'cielo gris|nublado|cielo nublado|día gris|día nublado|nubes grises|cielo encapotado|cielo cubierto|encapotado|nublad[oa]',
+  frost:
+    'hace un frío|frío helador|frío que pela|escarcha|se le ve el aliento|se ve su aliento|muchísimo frío|tanto frío|bajo cero|gélid[oa]|congelad[oa]',
+  gloom:
+    'nubes negras|cielo negro|cielo casi negro|nubarrones|cielo oscuro|se acerca una tormenta|tormenta que se acerca|viene tormenta|nubes de tormenta|cielo amenazante|nubes oscuras',
 };
+
+export const fills = {
+  bees: 'abejas|avispas|abejorros|enjambre',
+  butterflies: 'mariposas',
+  birds: 'pájaros|gaviotas|aves|golondrinas|bandada',
+  fireflies: 'luciérnagas',
+  bubbles: 'burbujas|pompas de jabón',
+  bunting: 'banderines|banderitas|papel picado|guirnaldas?|serpentinas|banderas de oración',
+  fairylights: 'guirnaldas? de luces|luces de navidad|luces colgadas|lucecitas|tiras? de luces',
+  lanterns: 'farolillos|faroles rojos|farolitos|linternas de papel',
+  smoke: 'humo|humareda|humeante',
+  steam: 'vapor|vaho',
+  sparks: 'chispas|brasas',
+  confetti: 'confeti',
+  flames: 'llamas|incendio|casa en llamas|edificio en llamas',
+  bigwaves:
+    'olas enormes|enormes olas|olas gigantes|grandes olas|olas grandes|oleaje|olas inmensas|mar embravecido|mar bravo|olas rompiendo|olas altas|mar agitado|ola enorme|ola gigante|enorme ola|gran ola',
+  candles: 'velas|luz de las velas|a la luz de las velas|a la luz de una vela|luz de velas',
+  crowd: 'multitud|gentío|lleno de gente|abarrotad[oa]|mucha gente|público|hinchada|muchedumbre|afición',
+  poppies: 'amapolas',
+  daisies: 'margaritas|flores blancas|trébol|calas|manzanilla',
+  cornflowers: 'flores azules|acianos|nomeolvides',
+  roses:
+    'flores silvestres|flores por todas partes|rosales|hortensias|peonías|rodead[oa] de flores|campo de flores|lleno de flores',
+  tree: 'bajo un árbol|bajo el árbol|debajo de un árbol|a la sombra de un árbol|bajo un olivo|bajo un roble|bajo una higuera|bajo un manzano|árbol enorme|gran árbol|viejo árbol|bajo los árboles|bajo una parra|sombra de un árbol|ceiba|bajo un mango',
+  christmastree: 'árbol de navidad|arbolito de navidad|arbolito',
+  streetlamp: 'farolas?|bajo una farola|poste de luz|faroles|farol',
+  jellyfish: 'rodead[oa] de medusas|medusas por todas partes',
+};
+
+export const poses = {
+  dance: 'bailando|baila|bailan|bailar|bailando tango|bailando salsa|danzando|bailando un tango',
+  up: 'brazos en alto|brazos arriba|manos arriba|saltando|salta|saltan|celebrando|celebran|brazos abiertos|festejando|con los brazos en alto',
+  wave: 'saludando|saluda con la mano|saludando con la mano|diciendo adiós|haciendo señas|despidiéndose|despidiendo',
+  swim: 'nadando|nada en|nadan|bañándose|en el agua|buceando|flotando en|se baña',
+};
+
+export const sky = 'cielo';
+
+export const outer = 'fuera|afuera';
+
+export const backdrop = 'fondo';
+
+export const gazes = {
+  wink: 'guiñando|guiña|guiño',
+  happy: 'ojos achinados de risa|ojos risueños',
+};
+
+/** What is neither a thing nor a deed that one would miss in a picture. */
+export const idle =
+  'yo|tú|vos|él|ella|ellos|ellas|nosotr*|usted*|me|te|se|le|les|lo|los|nos|mi|mis|su|sus|tus|nuestr*|est[aeo]*|es[aeo]|es[oa]s|aquel*|que|qué|quien*|cual*|cuyo*|cuya*|donde|dónde|cuando|cuándo|como|cómo|cuanto|porque|si|no|ni|o|u|pero|sino|aunque|mientras|pues|entonces|así|también|tampoco|muy|más|menos|mucho*|mucha*|poco*|poca*|tanto*|tanta*|tan|bastante*|demasiad*|tod[oa]*|cada|otr[oa]*|mism[oa]*|algun*|algún|algo|alguien|nada|nadie|ningun*|ningún|vari[oa]s|ambos|ambas|un[oa]*|primer*|segund*|tercer*|últim*|aún|todavía|ya|siempre|nunca|jamás|casi|apenas|solo|sólo|solamente|realmente|claramente|justo|ahora|hoy|ayer|mañana|luego|después|antes|pronto|tarde|temprano|aquí|allí|ahí|allá|lejos|cerca|arriba|abajo|alrededor|delante|detrás|encima|debajo|dentro|fuera|afuera|lado*|izquierda|derecha|centro|medio|orilla|borde|esquina|rincón|punta|fondo|frente|plano|hacia|hasta|desde|sin|sobre|tras|entre|contra|por|para|según|durante|bajo|puedes|puede*|podrías|quiero|quiere*|quisiera|gustaría|gust*|dibuj*|píntame|pinta|pinta[rs]|haz|hazme|hac*|haz*|hecho|hecha|hiz*|muestr*|imagin*|pon|pone*|pongo|puest*|poniendo|ser|es|soy|eres|son|era*|sido|siendo|est[aáo]*|estuv*|haber|hay|había|ha|he|han|hubo|tener|tien*|teng*|tuv*|ten[ií]*|ir|va|van|voy|vas|iba*|yendo|ven|viene*|viniendo|venir|lleg*|sal[eií]*|saliendo|entr*|pas[aáeé]*|qued*|volv*|vuelv*|regres*|esper*|mir*|observ*|contempl*|ver|ve|viendo|visto|vist[ao]s|parec*|busc*|encontr*|encuentr*|piens*|pens*|cre[eoí]*|sab*|dic*|dice|dij*|decir|diciendo|habl*|charl*|convers*|escuch*|oye*|oír|sentad*|sient*|sentar*|parad*|de pie|pie|inclinad*|apoyad*|recostad*|tumbad*|acostad*|camin*|and[ao]*|pase*|cruz*|atraves*|avanz*|gir*|levant*|baj[aeoó]*|sub[eií]*|toma*|tomando|cog*|agarr*|guard*|llev*|vestid*|vist[eo]*|empez*|empiez*|comenz*|termin*|acab*|intent*|trat*|logr*|trabaj*|viv[eií]*|luz|luces|luminos*|ilumin*|sombr[ai]*|reflej*|ray[oa]*|brill*|resplandor|lámpara*|farola*|farol*|encendid*|apagad*|ambiente|atmósfera|estilo|tipo|clase|forma|manera|modo|expresión|gesto|aspecto|aire|humor|ceja*|hora*|minuto*|segundo*|momento|instante|tiempo|rato|día*|mediodía|noche*|semana*|mes|meses|año*|estación|verano*|veraniego*|invierno|invernal|primavera*|otoñ*|lunes|martes|miércoles|jueves|viernes|sábado|domingo|cosa*|mundo|vida|nombre|llamad*|historia|idea|imagen|foto|fotografía|retrato|escena|detalle*|color*|tono*|llen[oa]*|vací[oa]*|cubiert*|rodead*|abarrotad*|desierta|tranquil*|ruidos*|nuev[oa]*|viej[oa]*|antigu*|buen*|mal[oa]*|bonit*|lind[oa]*|fe[oa]|hermos*|preciosa*|precios*|magnífic*|perfect*|sencill*|simple*|limpi*|suci*|mojad*|empapad*|húmed*|sec[oa]*|calor|caluros*|calient*|frí[oa]*|fresc*|suave*|dur[oa]*|liger*|pesad*|fuerte*|fin[oa]*|grues*|anch*|estrech*|gran*|grande*|enorme*|inmens*|gigante*|tremend*|pequeñ*|diminut*|larg*|cort*|cuadrad*|rect[oa]*|elegante*|junt[oa]*|sol[oa]*|gente|persona*|calle|acuerdo|ganas|pena|culpa|mitad|resto|montón|par|favor|porfa|gracias|hola|oreja*|mano*|brazo*|dedo*|hombro*|pierna*|espalda|barriga|rodilla*|cintura|nariz|boca|cuello|mentón|barbilla|manga*|bolsillo*|botón|botones|grado*|metro*|labio*|diente*|nuca|sien*|mesa*|silla*|pared*|puerta*|suelo|tierra|sol|cielo|luna|guiñ*|vez|veces|velocidad|prisa|feliz|felices|content*|orgullo*|satisfech*|divertid*|sorprendid*|aliviad*|suerte|treinta|cuarenta|cincuenta|sesenta|pico|tantos|veintitantos|cuidadosamente|arreglad*|peinad*|recortad*|tranquilamente|lentamente|despacio|rápid*|muro*|volumen|estante*|barandilla|partido|column*|pintura|estampad*|cruzando|recogid*|atad*|baranda|montura|derrit*|agosto|enseñ*|pleno|manta|carretera|regañ*|aro|pica|picando|brind*';

@@ -1,5 +1,6 @@
 // What the painter understands in French; `en.mjs` says how such a table is read.
 export const grammar = {
+  deed: /ant$/u,
   epicene:
     /^(?:severe|austere|sincere|tranquille|pale|jeune|juvenile|capitaine|detective|pilote|juge|moine|peintre|photographe|libraire|secretaire|concierge|guide|athlete|acrobate|pirate|vampire|druide|maire|ministre|gendarme|architecte|sage|prof|flic|geek|ermite|cadre|chef|\p{L}+(?:iste|logue|aire|naute|graphe|iatre|icide|phile))$/u,
   agrees: {
@@ -22,7 +23,6 @@ export const grammar = {
   than: /\bqu(?:e |')(?:une? |le |la )?§/,
   headed: /§ [^,]{0,12}(?:sur (?:la|sa) tete|dans les cheveux)/,
   held: /\b(?:tenant|tient)(?: (?:son|un|le))? §|§(?: \w+)? (?:sous|a|dans|entre|autour) [^,]{0,10}(?:bras|main|mains|cou)\b/,
-  with: /\bavec(?: une?| le| la| son| sa)?(?= )/g,
   where: /\b(?:dans|devant|derriere|sur|sous|pres de)(?: une?| le| la| les)(?= )/g,
   carries:
     /\b(?:tenant|tient|portant|porte|chevauchant|chevauche|mangeant|mange|buvant|boit|vendant|vend|poussant|pousse|versant|verse|preparant|fabriquant|sculptant|remuant|lancant|machant|polissant|aiguisant|livrant|servant|grillant|petrissant|pliant des|essuyant|essuie|empilant|pesant|deguisee? en|costumee? en|brandissant|brandit|trainant|croque|croquant|grignotant)\b/g,
@@ -58,7 +58,7 @@ export const breaks =
 export const not =
   "sans|pas|pas de|pas d'|jamais|aucun|aucune|ni|au lieu de|déteste|a perdu|fuit|fuyant|évite|surtout pas|surtout pas de|zéro|point de|plutôt que|non aux|non à la|non au";
 export const small =
-  "marche|marches|marcher|un|une|le|la|les|l|d|de|du|des|est|sont|c|c'est|était|suis|s|je|nous|on|tu|vous|très|assez|plutôt|un peu|presque|environ|bien|toute?s?|son|sa|ses|mon|ma|mes|notre|ce|cette|ces|se|y|il y a|comme|genre|type|travaille comme|personnage|portrait|image|photo|dessin|avatar|anime|réaliste|belle|beau|bel|jolie?|mignon|mignonne|élégante?|séduisante?|charmante?|petite?|grande?|grosse?s?|énorme|géante?|minuscule|majestueuse?|majestueux|magique|légendaire|sage|courageuse?|courageux|intelligente?|sauvage|typique|classique|beaucoup|pleine? de|couverte? de|deux|trois|si|aussi|nommée?|vraie?|bon|bonne|origine|d'origine|air|l'air|en lin|en laine|en coton|en soie|en velours|en toile|en dentelle|en satin|cou|bouche|fond|coin|milieu|arrière-plan|premier plan|lèvres|au volant|en guise de baguette|a froid|qui a froid|frileux|pomme d'adam|pomme de pin|chou à la crème|mon chou|petit chou|souris d'ordinateur|comme une pomme|voix basse|table basse|en haut|plus haut|à la lueur des bougies|lumière des bougies|lueur d'une bougie|à la mouche|même|la même|de même|quand même|même pas|perso|mon perso";
+  "marche|marches|marcher|un|une|le|la|les|l|d|de|du|des|est|sont|c|c'est|était|suis|s|je|nous|on|tu|vous|très|assez|plutôt|un peu|presque|environ|bien|toute?s?|son|sa|ses|mon|ma|mes|notre|ce|cette|ces|se|y|il y a|comme|genre|type|travaille comme|personnage|portrait|image|photo|dessin|avatar|anime|réaliste|belle|beau|bel|jolie?|mignon|mignonne|élégante?|séduisante?|charmante?|petite?|grande?|grosse?s?|énorme|géante?|minuscule|majestueuse?|majestueux|magique|légendaire|sage|courageuse?|courageux|intelligente?|sauvage|typique|classique|beaucoup|pleine? de|couverte? de|deux|trois|si|aussi|nommée?|vraie?|bon|bonne|origine|d'origine|air|l'air|en lin|en laine|en coton|en soie|en velours|en toile|en dentelle|en satin|cou|bouche|fond|coin|milieu|arrière-plan|premier plan|lèvres|au volant|en guise de baguette|a froid|qui a froid|frileux|pomme d'adam|pomme de pin|chou à la crème|mon chou|petit chou|souris d'ordinateur|comme une pomme|voix basse|table basse|en haut|plus haut|à la lueur des bougies|lumière des bougies|lueur d'une bougie|à la mouche|même|la même|de même|quand même|même pas|perso|mon perso|il fait|il y en a";
 export const sayings =
   "loup solitaire|louve solitaire|vieux loup de mar|loup de mer|vieux loup de mer|mouton noir|caractère de cochon|tête de mule|tête de cochon|mémoire d'éléphant|œil de lynx|yeux de biche|yeux de chat|faim de loup|froid de canard|temps de chien|chaud lapin|fine mouche|bête de scène|ours mal léché|vieux renard|rusé renard|cobaye|langue de vipère|poule mouillée|maman poule|papa poule|papillon social|lève-tôt|couche-tard|pattes d'oie|patte d'oie|cœur d'or|coeur d'or|grand cœur|grand coeur|cœur d'artichaut|sang bleu|prince charmant|carte blanche|nuit blanche|nuits blanches|humour noir|roman noir|main verte|la main verte|peur bleue|fleur bleue|esprit libre|esprit d'équipe|bel esprit|ange gardien|visage d'ange|conte de fées|contes de fées|doigts de fée|cordon bleu|vieil ami|vieille amie|vieil ami à moi|vieille école|vieille branche|vieux copain|vieille copine|vieux jeu|bonne pâte|pain béni|brebis galeuse|drôle d'oiseau|oiseau rare|drôle de zèbre|coq du village|fier comme un coq|malin comme un singe|grasse matinée|amoureuse des chats|amoureux des chats|doux comme un agneau|chouette fille|chouette type|super chouette|vraiment chouette|très chouette|chat dans la gorge|ours en peluche|regarde la caméra|face à la caméra|vers la caméra|devant la caméra|l'objectif|quelques cheveux gris|quelques cheveux blancs|crinière de lion|en train de|en train d'|c'est un ours|un vrai ours|un peu ours|le cœur sur la main|cœur sur la main|coeur sur la main|cœur de pierre|bon comme du pain|bon comme le pain|temps de cochon|têtue? comme une mule|têtue? comme un âne|larmes de crocodile|donner sa langue au chat|il y a anguille|chair de poule|mère poule|oiseau de nuit|oiseaux de nuit|rat de bibliothèque|rats de bibliothèque|rusée? comme un renard|peau de vache|vache folle|revenons à nos moutons|poser un lapin|fourmi travailleuse|cigale et la fourmi|tête en l'air|tête dans les nuages|la tête dans les nuages|châteaux en espagne|tomber dans les pommes|haut comme trois pommes|dans les pommes|raconter des salades|les carottes sont cuites|la fin des haricots|mettre du beurre|beurre dans les épinards|du pain sur la planche|pain sur la planche|long comme un jour sans pain|soupe au lait|cerise sur le gâteau|c'est du gâteau|c'est pas du gâteau|rire jaune|voir rouge|voit rouge|bête noire|tourner autour du pot|mettre les pieds dans le plat|jeter l'éponge|jeter de l'huile|huile sur le feu|n'a pas froid aux yeux|coup de foudre|coup de main|la pluie et le beau temps|pluie et le beau temps|il pleut des cordes|pleut des cordes|entre chien et loup|avoir un chat|quand les poules|quand le chat n'est pas là|main de fer|gant de velours|langue de bois|pierre angulaire|faire d'une pierre deux coups|pain noir|mangé son pain noir|mangé son pain blanc|jure comme un charretier|fume comme un pompier|dort comme un loir|bavarde comme une pie|yeux d'aigle|lapin de six semaines|travaille comme une fourmi|muette comme une carpe|a la banane|la main à la pâte|met la main à la pâte|coq en pâte|livre ouvert|raconte des salades|dans les choux|mon chou|bout de chou|nez en trompette|haute comme trois pommes|araignée au plafond|plus gros que le ventre|pose des lapins|pose toujours des lapins|pose un lapin|dans la lune|avaler des couleuvres|sauter du coq à l'âne|du coq à l'âne|vache enragée|fort comme un bœuf|cheval de bataille|têtu comme une mule|têtue comme une mule|vieux singe|fier comme un paon|myope comme une taupe|taille de guêpe|petit monstre|fait le singe|rire de baleine|bavard comme une pie|muet comme une carpe|mariée trois fois|mariée deux fois|mariée depuis|mariée à|mariée avec|mariée et|marié trois fois|marié deux fois|lit au lit comme|oreilles en chou-fleur|oreille en chou-fleur";
 export const now =
@@ -90,7 +90,7 @@ export const old =
   'vieux|vieil|vieille|âgée?|retraitée?|senior|mamie|mémé|papi|papy|pépé|grand-mère|grand-père|rides|ridée?|à la retraite|septuagénaire|octogénaire|ancêtre|vieillard|troisième âge|vieux monsieur|vieille dame|pépère|mémère|vieillarde|loup de mer|vieillissime|très âgée?|très vieille?|très vieux';
 export const young =
   'jeune|jeunette|fille|nana|meuf|gars|demoiselle|ado|adolescente?|gamine?|collégienne?|lycéenne?|garçon|garçonnet|jeunot';
-export const middleAged = "d'âge mûr|d'âge moyen|tonton|tata|maman|papa|quinquagénaire";
+export const middleAged = "d'âge mûr|d'âge moyen|tonton|tata|maman|papa|quinquagénaire|belle-mère|beau-père";
 export const ages = {
   units:
     'et un/un/et une|deux|trois|quatre|cinq|six|sept|huit|neuf|dix|onze|douze|treize|quatorze|quinze|seize',
@@ -103,6 +103,7 @@ export const ages = {
   early: 'début|à peine',
   middle: 'milieu',
   late: 'fin|bientôt|presque',
+  aged: "dans les|d'environ|environ",
 };
 
 export const colors = {
@@ -122,7 +123,7 @@ export const colors = {
   teal: 'turquoise|bleu canard|cyan',
   sky: 'bleu ciel|bleu clair|bleu pâle|bleu glacier',
   blue: 'bleue?|azur|saphir|bleu roi|bleuté|bleue étoilée|tablier en jean',
-  navy: 'bleu marine|bleu foncé|bleu nuit|marine|indigo',
+  navy: 'bleu marine|bleu foncé|bleu nuit|marine|indigo|marinière|pull marin',
   purple: 'violette?|violet|pourpre',
   lilac: 'mauve|lilas|lavande|parme',
   pink: 'rose|fuchsia|magenta|rosée?|rose fluo|rose néon|rose bonbon|rose vif',
@@ -401,7 +402,8 @@ export const hats = {
     'casque de chantier|casque jaune|casque de sécurité|casque de mineur|casque à lampe|lampe frontale',
   tricorn: 'tricorne|chapeau de pirate',
   santahat: 'bonnet de père noël|bonnet de noël|bonnet de lutin',
-  headphones: 'écouteurs|casque audio|casque sur les oreilles|casque autour du cou',
+  headphones:
+    'écouteurs|casque audio|casque sur les oreilles|casque autour du cou|écoute de la musique|écoutant de la musique|écoute la radio',
   headband: 'serre-tête|bandeau',
   cloth:
     'bandana|foulard sur la tête|foulard dans les cheveux|charlotte de bloc|calot|calot de chirurgien|calot à motifs',
@@ -548,7 +550,7 @@ export const more = {
 };
 export const has = {
   glass: 'verre de vin|pastis|verre à la main',
-  camera: 'appareil photo',
+  camera: 'appareil photo|prend des photos|prend une photo|photographie|photographiant',
   guitar: 'guitare|guitariste|ukulélé|guitare basse|joue de la basse|une basse',
   violin: 'violon|violoniste|alto|altiste',
   cello: 'violoncelle|violoncelliste|contrebasse|contrebassiste',
@@ -570,7 +572,7 @@ export const has = {
   pack: "sac à dos|va à l'école",
   bag: 'sac|sac à main|sacoche|besace',
   bouquet:
-    'bouquet|roses rouges|bouquet de fleurs|marguerites|des roses|une rose|rose rouge|pivoines|brassée de pivoines',
+    'bouquet|roses rouges|bouquet de fleurs|marguerites|des roses|une rose|rose rouge|pivoines|brassée de pivoines|achète des fleurs|cueille des fleurs|vend des fleurs|cueillant des fleurs',
   flowerhand: 'une rose|une fleur|une tulipe',
   lantern: 'lanterne|lampe à huile',
   candle: 'bougie|chandelle|bougies|chandelles',
@@ -585,7 +587,7 @@ export const has = {
     'palette|peint un tableau|il peint|elle peint|qui peint|peint au|peint un|en train de peindre|chevalet',
   staff: 'bâton|canne|houlette|béquille|bâton de berger',
   wand: 'baguette magique|baguette de sorcier|baguette de sorcière',
-  mic: 'micro|microphone',
+  mic: 'micro|microphone|karaoké',
   telescope: 'télescope|jumelles de marine|lunette astronomique',
   magnifier: 'loupe',
   stethoscope: 'stéthoscope',
@@ -600,12 +602,12 @@ export const has = {
   skateboard: 'skateboard|skateur|skateuse|skate',
   dumbbell: 'haltères?|haltérophile|culturiste',
   whistle: 'sifflet|arbitre',
-  scissors: 'ciseaux|coiffeur|coiffeuse|couturièr|couturier|barbier',
-  rod: 'canne à pêche|pêche à la ligne|pêchant|pêche au bord|train de pêcher|pêche sur|pêche depuis',
+  scissors: 'ciseaux|coiffeur|coiffeuse|couturièr|couturier|barbier|coupe les cheveux|coupe de cheveux',
+  rod: 'canne à pêche|pêche à la ligne|pêchant|pêche au bord|train de pêcher|pêche sur|pêche depuis|cannes? à pêche',
   balloon: 'ballons de baudruche|ballon gonflable|ballons colorés',
   gift: 'cadeau|cadeaux',
   crystalball: 'boule de cristal|voyante?|diseuse de bonne aventure',
-  motorbike: 'moto|motocyclette|scooter|vespa',
+  motorbike: 'moto|motocyclette|scooter|vespa|mobylette',
   teapot: 'théière|versant du thé|verse du thé|bouilloire|sert le thé|servant le thé',
   coffeepot: 'cafetière|versant du café|verse du café|sert le café|cafetière italienne',
   bubbletea: 'bubble tea|thé aux perles|thé au lait|milk-shake|milkshake|smoothie',
@@ -709,7 +711,7 @@ export const has = {
   wheat: 'gerbe de blé|épis de blé|gerbe|botte de paille|botte de foin',
   wateringcan:
     'arrosoir|arrosant|arrose ses|arrose les|arrose des|arrosant ses fleurs|arrose ses plantes|arrose les fleurs|arrose ses fleurs',
-  iron: 'fer à repasser|repassant|repasse son linge|planche à repasser|repassage',
+  iron: 'fer à repasser|repassant|repasse son linge|planche à repasser|repassage|repasse des chemises|repasse le linge|repasse',
   laundry:
     'panier de linge|corbeille à linge|étend le linge|étendant le linge|linge à étendre|panier à linge',
   groceries:
@@ -783,7 +785,7 @@ export const has = {
   rollerskates: 'rollers?|patins à roulettes|rollerblades',
   yogamat: 'tapis de yoga|tapis de gym',
   bicycle:
-    'vélos?|bicyclette|cycliste|à vélo|en vélo|vtt|vélo de course|vélo cargo|vélo de ville|coursier à vélo|coursière à vélo|livreur à vélo|livreuse à vélo|triporteur',
+    'vélos?|bicyclette|cycliste|à vélo|en vélo|vtt|vélo de course|vélo cargo|vélo de ville|coursier à vélo|coursière à vélo|livreur à vélo|livreuse à vélo|triporteur|tandem',
   oar: 'pagaie|aviron|rameur|rameuse|kayak|canoë|kayakiste|gondolier|pirogue',
   lifering: 'bouée|bouée de sauvetage|maître-nageur|maître nageur|sauveteur en mer',
   katana: 'katana|sabre de samouraï',
@@ -813,12 +815,12 @@ export const has = {
   flashlight: 'lampe torche|lampe de poche|lampe-torche|veilleur de nuit|gardien de nuit|lampe électrique',
   torch: 'torches?|flambeau|torche enflammée',
   rake: 'râteau|ratissant|ratisse',
-  shovel: 'pelle|pelles|bêche|fossoyeur|creusant|pelle à neige',
+  shovel: 'pelle|pelles|bêche|fossoyeur|creusant|pelle à neige|déneige|pellette',
   pitchfork: 'fourche|fourche à foin',
   hoe: 'binette|houe|serfouette',
   scythe: 'faux à la main|la faucheuse|faucille|la grande faucheuse|faux de moissonneur',
   pickaxe: 'pioche|mineur de fond|mineur de charbon|piolet',
-  mop: "serpillière|balai à franges|femme de ménage|agent d'entretien|homme de ménage|technicienne de surface",
+  mop: "serpillière|balai à franges|femme de ménage|agent d'entretien|homme de ménage|technicienne de surface|balaie|balayant|balayer|qui balaie",
   bucket: "seau|seaux|seau d'eau",
   sweepbrush: 'ramoneur|ramoneuse|hérisson de ramoneur',
   paintroller: 'rouleau de peinture|rouleau à peinture|peintre en bâtiment|repeint le mur|peint un mur',
@@ -839,10 +841,10 @@ export const has = {
   plans:
     "plans d'architecte|rouleau de plans|plans roulés|architecte|plans sous le bras|plans de chantier|plans de construction|des plans|plans",
   tablet: 'tablette|ipad|tablette tactile|tablette numérique',
-  clipboard: 'porte-bloc|écritoire à pince|bloc-notes à pince',
+  clipboard: 'porte-bloc|écritoire à pince|bloc-notes à pince|carnet|bloc-notes|calepin',
   files: 'dossiers?|pile de dossiers|classeurs?|paperasse|pile de papiers|documents|tas de dossiers',
   books:
-    'pile de livres|tas de livres|livres sous le bras|pile de vieux livres|pile de bouquins|manuels scolaires|montagne de livres',
+    'pile de livres|tas de livres|livres sous le bras|pile de vieux livres|pile de bouquins|manuels scolaires|montagne de livres|piles de livres',
   briefcase: 'mallette|attaché-case|porte-documents|serviette en cuir',
   suitcase: 'valises?|bagages|valise à roulettes',
   parcel: 'colis|paquet|carton|caisse en bois|une caisse',
@@ -873,7 +875,7 @@ export const has = {
     "plateau|plateau de verres|serveur|serveuse|plateau d'argent|plateau de boissons|garçon de café",
   hairdryer: 'sèche-cheveux|séchoir',
   comb: 'peigne|brosse à cheveux|se coiffe|se peigne',
-  razor: 'rasoir|coupe-chou',
+  razor: 'rasoir|coupe-chou|se rase|rasage|en train de se raser',
   lipstick: 'se maquillant|un rouge à lèvres|maquilleur|maquilleuse|met du rouge à lèvres|se maquille',
   handmirror: 'miroir à main|petit miroir|miroir de poche',
   perfume: 'parfum|flacon de parfum|parfumeur|parfumeuse',
@@ -920,7 +922,8 @@ export const has = {
   tennisball: 'balles? de tennis',
   book: 'livres?|roman|lisant|lit un livre|bouquin|carnet|journal intime|grimoire|rat de bibliothèque|lecture|livre de sorts|livre de magie|qui lit|lit un|lit son|lit le|bouquine|lit au lit|en train de lire|lit sur|lit une|lit dans|train de lire',
   ball: 'basket-ball|ballon de basket|basketteur|basketteuse',
-  football: 'footballeur|footballeuse|ballon de foot|gardien de but|ballon',
+  football:
+    'footballeur|footballeuse|ballon de foot|gardien de but|ballon|joue au foot|jouent au foot|joue au ballon|jouent au ballon',
   knitting:
     'tricote|tricotant|tricoter|aiguilles à tricoter|pelote de laine|crochet|du tricot|fait du tricot|fait du crochet|tricot en main|tricoteuse|tricoteur',
   roundfan: 'éventail rond',
@@ -961,6 +964,8 @@ export const has = {
   creamsoda: 'soda au melon|soda vert|soda avec une boule de glace',
   grill: 'barbecue|fait griller|faisant griller|grille des sardines|fait des grillades|au barbecue',
   batikcloth: 'fabrique du batik|tissu batik|artisane de batik',
+  sausage: 'saucisses?|merguez|hot-dog',
+  boules: 'pétanque|boules',
 };
 
 export const kinds = {
@@ -1496,7 +1501,7 @@ export const jobs = {
 };
 
 export const moods = {
-  open: 'rit|riant|rieuse|rieur|joyeuse?|joyeux|heureuse?|heureux|souriant largement|enjouée?|pleine? de vie|gaie?|éclate de rire|hilare|grand sourire|large sourire|joviale?|euphorique|ravie?|radieuse|radieux|enthousiaste|en train de rire|aux anges|de bonne humeur|épanouie?|rigole|rire|contente?|rigolant|se marre',
+  open: 'rit|riant|rieuse|rieur|joyeuse?|joyeux|heureuse?|heureux|souriant largement|enjouée?|pleine? de vie|gaie?|éclate de rire|hilare|grand sourire|large sourire|joviale?|euphorique|ravie?|radieuse|radieux|enthousiaste|en train de rire|aux anges|de bonne humeur|épanouie?|rigole|rire|contente?|rigolant|se marre|pliée? en deux|pliée? de rire|mort[es]* de rire|fou rire|hilares?|rient|rigolent|rayonnante?',
   half: "malicieuse?|malicieux|espiègle|confiante?|taquine?|narquoise?|narquois|coquine?|fière?|fier|clin d'œil|sourire en coin|air malin|malin|maligne|moqueuse?|moqueur|sûre? de soi|sûre? de lui|sûre? d'elle|goguenarde?|effrontée?",
   soft: 'sourire|souriante?|sourit|douce|doux|gentille?|timide|rêveuse?|rêveur|tendre|aimable|bienveillante?|chaleureuse?|chaleureux|attendrie?|affectueuse?|affectueux|regard doux|sourire doux|sympathique|adorable|bonté',
   calm: 'calme|sereine?|paisible|détendue?|pensive?|pensif|mystérieuse?|mystérieux|apaisée?|tranquille|posée?|songeuse?|songeur|zen|regard dans le vide|dans la lune|perdue? dans ses pensées|songeuse',
@@ -1525,7 +1530,7 @@ export const places = {
   oldtown: 'quartier chinois|kyoto|vieux lyon|vieux village',
   neon: 'néon|cyberpunk|ville futuriste',
   city: 'grande ville|gratte-ciel|métropole|tokyo|new york|lyon|marseille|montréal|bruxelles',
-  rooftop: 'terrasse',
+  rooftop: 'terrasse|toit',
   sea: 'mer|océan|île|vagues|nager|surf*|la côte|littoral|bretagne|dune du pilat|sable fin|parcs à huîtres|parc à huîtres|parc ostréicole|vagues énormes|énormes vagues|vagues géantes|front de mer|promenade des anglais',
   lake: "lac|étang|bord de l'eau|ruisseau|marais",
   harbour: 'port|quai|bateaux|quais|la seine',
@@ -1883,18 +1888,18 @@ export const places = {
 };
 export const times = {
   night:
-    'nuit|nocturne|minuit|lune|étoiles|étoilée?|clair de lune|dernier train|pleine lune|oiseau de nuit|ciel étoilé|encore nuit|fait encore nuit|nuit noire|4 heures du matin|3 heures du matin|5 heures du matin|quatre heures du matin|4h du matin|4h du mat|3h du mat|2h du mat|5h du mat|du mat',
+    "nuit|nocturne|minuit|lune|étoiles|étoilée?|clair de lune|dernier train|pleine lune|oiseau de nuit|ciel étoilé|encore nuit|fait encore nuit|nuit noire|4 heures du matin|3 heures du matin|5 heures du matin|quatre heures du matin|4h du matin|4h du mat|3h du mat|2h du mat|5h du mat|du mat|coupure de courant|panne de courant|panne d'électricité|à la bougie|aux chandelles|dans le noir|en pleine nuit|la nuit|de nuit|il est tard|tard le soir",
   sunset:
-    'coucher du soleil|coucher de soleil|soir|soirée|bonsoir|à la tombée de la nuit|lever de soleil|fin de journée',
+    'coucher du soleil|coucher de soleil|soir|soirée|bonsoir|à la tombée de la nuit|fin de journée|soleil couchant|soleil qui se couche|le soleil se couche|soleil se couche|au couchant',
   day: "matin|midi|après-midi|ensoleillée?|soleil|en plein jour|en été|l'été|cet été|d'été|il fait beau|beau temps|été",
-  dawn: "aube|à l'aube|lever du soleil|petit matin|au petit matin|aurore|tôt le matin|lever du jour|point du jour|soleil levant|premières lueurs",
+  dawn: "aube|à l'aube|lever du soleil|petit matin|au petit matin|aurore|tôt le matin|lever du jour|point du jour|soleil levant|premières lueurs|lever de soleil|soleil se lève|soleil qui se lève|au lever du jour",
   golden: "heure dorée|lumière dorée|fin d'après-midi|soleil bas|soleil rasant",
   blue: "heure bleue|crépuscule|tombée de la nuit|avant l'aube|entre chien et loup",
 };
 export const weathers = {
   storm: 'tempête|orage|orageux|foudre|éclairs|tonnerre|ouragan',
-  rain: 'pluie|pluvieuse?|pluvieux|pleut|parapluie|averse|bruine|pleut dehors|dehors il pleut',
-  snow: 'neige|enneigée?|flocons|tempête de neige|neige dehors|dehors il neige',
+  rain: "pluie|pluvieuse?|pluvieux|pleut|parapluie|averse|bruine|pleut dehors|dehors il pleut|il pleut des cordes|trempée?|trempés|trempée? jusqu'aux os|flaques?|pluie battante|sous la flotte|tombe des cordes|déluge|sous l'averse|il bruine|il pleut",
+  snow: 'neige|enneigée?|flocons|tempête de neige|neige dehors|dehors il neige|il neige',
   petals: 'pétales',
   leaves: "automne|feuilles mortes|feuilles d'automne|automnale?",
   fog: 'brouillard|brume|brumeuse?|brumeux',
@@ -1904,5 +1909,61 @@ export const weathers = {
   rainbow: 'arc-en-ciel',
   aurora: 'aurore boréale|aurores boréales',
   clouds:
-    'ciel gris|ciel couvert|ciel nuageux|temps gris|nuageux|nuages gris|nuages sombres|temps couvert|ciel plombé|ciel de plomb|grisaille|nuageuse',
+    'ciel gris|ciel couvert|ciel nuageux|temps gris|nuageux|nuages gris|temps couvert|ciel plombé|ciel de plomb|grisaille|nuageuse',
+  frost:
+    'glaciale?|froid glacial|gelée?|il gèle|givre|si froid|voit son souffle|buée de son souffle|froid de canard|verglas|grand froid|froid mordant',
+  gloom:
+    "ciel noir|ciel presque noir|nuages noirs|ciel d'orage|ciel menaçant|orage qui approche|l'orage approche|l'orage arrive|orage menace|ciel sombre|nuages sombres",
 };
+
+export const fills = {
+  bees: 'abeilles|guêpes|bourdons|essaim',
+  butterflies: 'papillons',
+  birds: "oiseaux|mouettes|goélands|hirondelles|vol d'oiseaux",
+  fireflies: 'lucioles',
+  bubbles: 'bulles|bulles de savon',
+  bunting: 'fanions|banderoles|petits drapeaux|drapeaux de prière|guirlandes de papier|cotillons|serpentins',
+  fairylights:
+    'guirlandes? lumineuses?|guirlandes? électriques?|guirlandes? de lumières|guirlandes?|guinguette',
+  lanterns: 'lampions?|lanternes rouges|lanternes en papier|lanternes partout',
+  smoke: 'fumée|enfumée?|fumées',
+  steam: 'vapeur|fumante?s?|nuage de vapeur',
+  sparks: 'étincelles|braises',
+  confetti: 'confettis?',
+  flames: 'flammes|incendie|maison en feu|immeuble en feu',
+  bigwaves:
+    'énormes vagues|vagues énormes|grosses vagues|vagues immenses|immenses vagues|vagues géantes|vagues gigantesques|mer démontée|mer déchaînée|hautes vagues|vagues déferlent|vagues déferlantes|grandes vagues|énorme vague|vague énorme|grosse vague|vague géante',
+  candles: "bougies|à la bougie|aux chandelles|lueur d'une bougie|chandelles|lumière des bougies",
+  crowd:
+    'foule|bondée?|plein de monde|beaucoup de monde|public|supporters|spectateurs|salle comble|salle pleine',
+  poppies: 'coquelicots?',
+  daisies: 'marguerites|pâquerettes|fleurs blanches|trèfle|arums|camomille',
+  cornflowers: 'bleuets|fleurs bleues|myosotis',
+  roses: 'fleurs sauvages|fleurs partout|rosiers|hortensias|pivoines|entourée? de fleurs|massifs de fleurs',
+  tree: "sous un arbre|sous l'arbre|à l'ombre d'un arbre|sous un chêne|sous un vieux chêne|sous un pommier|sous un cerisier|sous un tilleul|sous un olivier|sous un figuier|grand arbre|vieil arbre|vieux chêne|sous les arbres|sous les platanes",
+  christmastree: 'sapin de noël|sapin décoré|sapin|arbre de noël',
+  streetlamp: 'lampadaires?|réverbères?|bec de gaz',
+  jellyfish: 'entourée? de méduses|méduses partout',
+};
+
+export const poses = {
+  dance: 'danse|dansent|dansant|danser|qui danse|qui dansent|valsent|valse|danse le tango|dansent le tango',
+  up: "bras levés|les bras en l'air|mains en l'air|saute de joie|sautent|qui saute|qui sautent|saute|bras écartés|bras ouverts|lève les bras|acclame|célèbre",
+  wave: 'salue de la main|fait signe|fait coucou|qui salue|agite la main|font signe',
+  swim: "nage|nagent|nageant|qui nage|se baigne|dans l'eau|plongée dans l'eau|fait la planche",
+};
+
+export const sky = 'ciel';
+
+export const outer = 'dehors';
+
+export const backdrop = 'fond|arrière-plan';
+
+export const gazes = {
+  wink: "clin d'œil|clin d'oeil",
+  happy: 'yeux rieurs|yeux plissés',
+};
+
+/** What is neither a thing nor a deed that one would miss in a picture. */
+export const idle =
+  "je|tu|toi|moi|nous|vous|on|ils|elles|eux|leur*|lui|se|s|soi|ce|cet*|ces|celui|celle*|ceux|cela|ça|qui|que|qu|quoi|dont|où|ou|quand|comment|pourquoi|si|ne|n|pas|plus|moins|très|trop|assez|peu|beaucoup|tant|tellement|tout*|toute*|tous|chaque|chacun*|autre*|même*|quelque*|plusieurs|aucun*|certain*|rien|personne|encore|déjà|toujours|jamais|souvent|parfois|bientôt|enfin|maintenant|aujourd|hui|hier|demain|puis|alors|donc|car|mais|comme|ainsi|aussi|bien|mal|mieux|presque|vraiment|juste|seulement|surtout|partout|ailleurs|ici|là|là-bas|loin|près|proche|autour|dessus|dessous|dehors|dedans|derrière|devant|côté*|gauche|droite|centre|milieu|bord|bout|coin|haut|bas|fond|arrière-plan|premier|première|plan|second*|dernier*|dernière*|vers|par|pour|sans|sauf|entre|parmi|contre|chez|depuis|pendant|jusqu|jusque|dès|lors|selon|malgré|peut|peux|pouvez|pourrais|pourriez|veux|voudrais|veut|aimerais|aime*|fais|fait*|faire|font|faisant|dessin*|peins|peindre|montre*|imagin*|mets|met|mettre|mis*|mettant|est|es|suis|sont|êtes|sommes|était|étaient|être|étant|été|a|ai|as|ont|avons|avez|avait|avoir|ayant|eu|va|vas|vont|vais|aller|allant|allé*|vient|viennent|venir|venant|venu*|arriv*|part|partir|partant|pass*|entr*|sort*|rest*|rentr*|revien*|reven*|retour*|attend*|attente|regard*|observ*|contempl*|voir|voit|vois|voyant|vu*|semble*|paraî*|para[iî]t|air|trouv*|cherch*|pens*|croi*|sai[st]|savoir|dit|dis|dire|disant|parl*|discut*|bavard*|écout*|entend*|assis*|assoi*|debout|pench*|appuy*|adoss*|accoud*|install*|pos[ée]*|allong*|couch*|march*|promen*|avanc*|travers*|flân*|tourn*|lev[eéa]*|baiss*|pris*|prend*|prenant|tien*|ten[ui]*|gard*|port[eéa]*|vêtu*|habill*|mont*|descend*|commenc*|finir|finit|fini*|termin*|essa[yi]*|réuss*|travaill*|viv*|vit|lumière*|lumineu*|éclair[eéa]*|ombre*|lueur*|reflet*|rayon*|brill*|scintill*|lampe*|ambiance|atmosphère|style|genre|sorte|type|espèce|façon|manière|expression|visage*|mine|allure|humeur|sourcil*|heure*|minute*|seconde*|moment|instant|temps|jour|jours|journée|matin|matinée|midi|soir|soirée|semaine*|week-end|mois|an|ans|année*|saison|estival*|hiver|hivernal*|printemps|printanier*|automnal*|lundi|mardi|mercredi|jeudi|vendredi|samedi|dimanche|chose*|truc*|monde|vie|nom|nommé*|appel*|histoire|idée|image|photo*|portrait|scène|détail*|couleur*|coloré*|colorié*|ton|tons|teinte*|rempli*|plein*|vide*|couvert*|entour*|bondé*|désert*|calme|tranquille*|bruyant*|nouveau*|nouvel*|neuf*|neuve*|vieux|vieil*|ancien*|bon|bons|bonne*|mauvais*|beau*|bel|belle*|joli*|moche*|affreu*|horrible*|superbe*|magnifique*|splendide*|parfait*|simple*|propre*|sale*|mouillé*|trempé*|humide*|sec|sèche*|chaud*|froid*|frais|fraîche*|doux|douce*|dur*|léger*|légère*|lourd*|fort*|fin*|épais*|large*|étroit*|gros*|énorme*|immense*|gigantesque*|minuscule*|long*|court*|carré*|droit*|franc|franche|impeccabl*|soigné*|négligé*|décontracté*|élégant*|chic|discr*|assorti*|ensemble|seul*|côte|gens|quelqu'un|rue|aise|accord|envie|peine|train|cours|fin|début|moitié|reste|tas|plein|s'il|svp|stp|plait|plaît|merci|bonjour|salut|coucou|os|quarantaine|cinquantaine|soixantaine|vingtaine|dizaine|centaine|d|l|j|m|t|c|y|en|oreille*|main*|bras|doigt*|épaule*|pied*|jambe*|dos|ventre|genou*|hanche*|taille|nez|bouche|cou|front|menton|manche*|col|poche*|bouton*|ourlet|météo|degré*|mètre*|dent|lèvre*|nuque|tempe*|table*|chaise*|mur*|porte*|sol|terre|soleil|ciel|lune|œil|clin|coup*|geste*|vitesse|élan|heureu*|contente*|fier*|fière*|ravi*|satisfait*|amus*|étonn*|soulag*|chance|relev*|volumin*|motif*|date|géomé*|pliée|plié*|étagère*|façade*|muret*|croise*|accroch*|suspend*|file*|pêche|tient|comble|salle|nourri*|cambouis|filantes|levée|boit|boivent|goût*|ferme*|petit-déj*|papot*|tard";

@@ -1,6 +1,7 @@
 // What the painter understands in Indonesian; `en.mjs` says how such a table is read. "Ber-" before a thing says that
 // somebody has it.
 export const grammar = {
+  deed: /^(?:me|ber|nge|nga|nyu|nye|di)\p{L}{3,}/u,
   spaced: true,
   before: false,
   endings: { woman: /(?:wanita|perempuan)$/, man: /^(?:tukang|abang|kang)(?: |$)/ },
@@ -12,7 +13,6 @@ export const grammar = {
   than: /\bdaripada(?: seekor)? §/,
   headed: /§ [^,]{0,12}di (?:kepala|rambut)/,
   held: /\b(?:memegang|pegang|membawa|menenteng) §|§(?: \w+)? di (?:tangan|ketiak|leher)/,
-  with: /\bdengan(?= )/g,
   where: /\bdi(?: depan| dalam| atas| tengah| pinggir| samping)?(?= )/g,
   carries:
     /\b(?:memegang|pegang|memakai|pakai|mengenakan|membawa|bawa|menunggang|makan|minum|jualan|dorong|mendorong|menuang|jual|menjual|membuat|bikin|mengukir|mengaduk|melempar|menabur|mengunyah|mengasah|mengantar|menggoreng|membakar|menguleni|melipat|mengelap|menimbang|menyeret|mengayunkan|menggendong|memanggul|berkostum|menyamar jadi)\b/g,
@@ -48,14 +48,14 @@ export const not =
 export const small =
   'seorang|seekor|sebuah|sang|si|para|ini|itu|adalah|ialah|sangat|agak|cukup|sedikit|sekitar|kira-kira|banget|sekali|sih|nya|aku|saya|kamu|kita|kami|mereka|orang|bekerja sebagai|kerja sebagai|sebagai|seperti|karakter|gambar|potret|foto|avatar|lukisan|anime|realistis|cantik|ganteng|tampan|imut|lucu|menawan|anggun|keren|kecil|mungil|besar|raksasa|megah|ajaib|legendaris|bijak|bijaksana|pemberani|cerdas|liar|khas|klasik|banyak|penuh|dua|tiga|satu|bernama|namanya|berpenampilan|asal|asli|juga|sudah|cewe|umurnya|belakang|depan|samping|latar belakang|leher|mulut|pura-pura|berpura-pura|kok|dua buah|tiga buah|cahaya lilin|jalan di|jalan ke|lagi jalan|sedang jalan';
 export const sayings =
-  'serigala berbulu domba|kambing hitam|kutu loncat|kuda hitam|kelinci percobaan|buaya darat|mata elang|ingatan gajah|lintah darat|jinak-jinak merpati|si buaya|anak emas|hati emas|darah biru|pangeran tampan impian|tangan dingin|darah dingin|otak udang|tikus kantor|macan tutul tua|harimau tua di|cacing kepanasan|semangat muda|roh kudus|malaikat pelindung|wajah malaikat|dongeng peri|teman lama|sahabat lama|kawan lama|kepala batu|pecinta kucing|pecinta anjing|pencinta kucing|pencinta anjing|penyuka kucing|burung malam|semut api|mata kucing|mata duitan|malu-malu kucing|beruban muda|merah muda hati|kerja kuda|kacang lupa kulit|ayam kampus|rendah hati|besar hati|panjang tangan|kopi hitam|setan jalanan|menatap kamera|ke kamera|ke arah kamera|melihat kamera|depan kamera|luar ruangan|di luar ruangan|keras kepala|besar kepala|ringan tangan|hati batu|kutu buku|anak bawang|air mata buaya|bagai pinang|bagai kucing|kucing garong|besar mulut|mulut ember|bocor mulut|lidah tajam|bermuka dua|tebal muka|muka tembok|naik darah|darah tinggi|bunga desa|bunga tidur|kembang desa|bintang lapangan|bintang kelas|bintang tamu|meja hijau|lampu hijau|kartu merah|jago kandang|macan kampus|macan ompong|singa podium|kepala udang|jalan buntu|makan hati|makan garam|banyak makan asam garam|asam garam|tong kosong|telinga tipis|tipis telinga|orang rumah|rumah tangga|ibu rumah tangga|bapak rumah tangga|hujan emas|sedia payung|semangat baja|kerja kayak kuda|raja tega|ratu gosip|buah bibir|buah hati|buah tangan|buku terbuka|buah dada|kunci sukses|kulit telur|buah pikiran|wajah bulat telur|bulat telur|pipi apel|mata keranjang|kupu-kupu malam|seperti kucing dan anjing|macan tidur|adu domba|macan kertas|semut merah di seberang|telinga kembang kol';
+  'serigala berbulu domba|kambing hitam|kutu loncat|kuda hitam|kelinci percobaan|buaya darat|mata elang|ingatan gajah|lintah darat|jinak-jinak merpati|si buaya|anak emas|hati emas|darah biru|pangeran tampan impian|tangan dingin|darah dingin|otak udang|tikus kantor|macan tutul tua|harimau tua di|cacing kepanasan|semangat muda|roh kudus|malaikat pelindung|wajah malaikat|dongeng peri|teman lama|sahabat lama|kawan lama|kepala batu|pecinta kucing|pecinta anjing|pencinta kucing|pencinta anjing|penyuka kucing|burung malam|semut api|mata kucing|mata duitan|malu-malu kucing|beruban muda|merah muda hati|kerja kuda|kacang lupa kulit|ayam kampus|rendah hati|besar hati|panjang tangan|kopi hitam|setan jalanan|menatap kamera|ke kamera|ke arah kamera|melihat kamera|depan kamera|luar ruangan|di luar ruangan|keras kepala|besar kepala|ringan tangan|hati batu|kutu buku|anak bawang|air mata buaya|bagai pinang|bagai kucing|kucing garong|besar mulut|mulut ember|bocor mulut|lidah tajam|bermuka dua|tebal muka|muka tembok|naik darah|darah tinggi|bunga desa|bunga tidur|kembang desa|bintang lapangan|bintang kelas|bintang tamu|meja hijau|lampu hijau|kartu merah|jago kandang|macan kampus|macan ompong|singa podium|kepala udang|jalan buntu|makan hati|makan garam|banyak makan asam garam|asam garam|tong kosong|telinga tipis|tipis telinga|orang rumah|rumah tangga|ibu rumah tangga|bapak rumah tangga|hujan emas|sedia payung|semangat baja|kerja kayak kuda|raja tega|ratu gosip|buah bibir|buah hati|buah tangan|buku terbuka|buah dada|kunci sukses|kulit telur|buah pikiran|wajah bulat telur|bulat telur|pipi apel|mata keranjang|kupu-kupu malam|seperti kucing dan anjing|macan tidur|adu domba|macan kertas|semut merah di seberang|telinga kembang kol|pohon raksasa|ombak raksasa|balon raksasa|labu raksasa|batu raksasa';
 export const now = 'sekarang|kini|saat ini|skrg';
 export const once =
   'dulu|dulunya|pernah|mantan|waktu muda|semasa muda|sebelumnya|eks|waktu kecil|pengen jadi';
 export const keepers =
   'pelatih|pawang|boneka|kostum|topeng|tato|peneliti|dokter hewan|penjinak|pemburu|perawat|sayap|telinga|ekor|bulu';
 export const company =
-  'dengan|bersama|sama|memeluk|peluk|menggendong|gendong|pangkuan|bahu|mengelus|ditemani|memberi makan|di samping|peliharaan|sambil|menunggang|menunggangi|memberi makan merpati|memberi makan burung|menimang|menyisir|memandikan|menyelamatkan|mencium|memerah|mencukur|merawat|menuntun|mengasuh|memangku|menyuapi|membelai|diikuti|membawa|nuntun|ngegendong|ngelus|bawa';
+  'dengan|bersama|sama|memeluk|peluk|menggendong|gendong|pangkuan|bahu|mengelus|ditemani|memberi makan|di samping|peliharaan|sambil|menunggang|menunggangi|memberi makan merpati|memberi makan burung|menimang|menyisir|memandikan|menyelamatkan|mencium|memerah|mencukur|merawat|menuntun|mengasuh|memangku|menyuapi|membelai|diikuti|membawa|nuntun|ngegendong|ngelus|bawa|bareng|ada';
 export const copulas = 'adalah|ialah|itu';
 
 export const persons = {
@@ -69,14 +69,14 @@ export const genders = {
   man: 'jantan|maskulin|genderuwo|istrinya|istri galak|bininya',
 };
 export const others =
-  'ayah|ayahnya|ibunya|orang tua|orangtua|kakak|adik|saudara|teman|sahabat|pacar|suami|istri|anak|bibi|keluarga|tetangga|bos|orang-orang|pelanggan|pasien|tamu|musuh|murid|penonton|pasangan|kembar|cucu|bayi|bayinya|keponakan|cucunya|anaknya';
+  'ayah|ayahnya|ibunya|orang tua|orangtua|kakak|adik|saudara|teman|sahabat|pacar|suami|istri|anak|bibi|keluarga|tetangga|bos|orang-orang|pelanggan|pasien|tamu|musuh|murid|penonton|pasangan|kembar|cucu|bayi|bayinya|keponakan|cucunya|anaknya|teman kantor|teman kerja|rekan kerja';
 export const groups =
   'pasangan|kembar|keluarga|grup|kelompok|tim|dua orang|dua wanita|dua pria|dua perempuan|sekelompok|orang-orang|teman-teman|para wanita|para pria';
 export const old =
   'tua|lansia|lanjut usia|kakek|nenek|oma|opa|mbah|pensiunan|keriput|beruban|sepuh|renta|purnawirawan|eyang|nenek-nenek|simbah|aki-aki|mbah kakung|mbah putri|tua renta|uzur|tua banget';
 export const young =
   'muda|remaja dewasa|gadis|cewek|cowok|pemuda|pemudi|remaja|bocah|abg|anak muda|siswi|siswa';
-export const middleAged = 'paruh baya|bapak|bapak-bapak|ibu-ibu|om|tante|emak';
+export const middleAged = 'paruh baya|bapak|bapak-bapak|ibu-ibu|om|tante|emak|mertua';
 export const ages = {
   units: 'satu|dua|tiga|empat|lima|enam|tujuh|delapan|sembilan',
   tens: 'sepuluh|dua puluh|tiga puluh|empat puluh|lima puluh|enam puluh|tujuh puluh|delapan puluh|sembilan puluh|seratus',
@@ -88,6 +88,7 @@ export const ages = {
   early: 'awal',
   middle: 'pertengahan',
   late: 'akhir|hampir',
+  aged: 'umur|usia|berumur|berusia',
 };
 
 export const colors = {
@@ -377,7 +378,7 @@ export const hats = {
   hardhat: 'helm proyek|helm keselamatan|helm kuning|helm dengan lampu|helm tambang',
   tricorn: 'topi bajak laut',
   santahat: 'topi santa|topi natal',
-  headphones: 'headphone|earphone|headset',
+  headphones: 'headphone|earphone|headset|mendengarkan musik|dengerin musik|dengar musik',
   headband: 'bando|ikat kepala',
   cloth: 'bandana|topi bedah',
   flower: 'bunga di rambut|bunga di telinga|bunga melati di rambut',
@@ -524,7 +525,7 @@ export const more = {
 };
 export const has = {
   glass: 'gelas anggur|segelas anggur',
-  camera: 'kamera',
+  camera: 'kamera|memotret|motret|mengambil foto|foto-foto|memfoto',
   guitar: 'gitar|gitaris|ukulele|pengamen',
   violin: 'biola|pemain biola',
   cello: 'selo|cello|pemain cello',
@@ -545,7 +546,8 @@ export const has = {
   broom: 'sapu|sapu terbang|sapu lidi',
   pack: 'ransel|tas gunung|carrier|tas carrier|keril|berangkat sekolah',
   bag: 'tas|tas tangan|tas selempang',
-  bouquet: 'buket|seikat bunga|mawar|buket bunga|bunga peoni',
+  bouquet:
+    'buket|seikat bunga|mawar|buket bunga|bunga peoni|membeli bunga|beli bunga|memetik bunga|menjual bunga|jual bunga',
   flowerhand: 'setangkai mawar|setangkai bunga|sekuntum bunga',
   lantern: 'lentera|lampu minyak',
   candle: 'lilin',
@@ -558,7 +560,7 @@ export const has = {
   palette: 'palet|melukis|lagi melukis|kanvas',
   staff: 'tongkat',
   wand: 'tongkat sihir|tongkat ajaib',
-  mic: 'mikrofon|mik|mic',
+  mic: 'mikrofon|mik|mic|karaoke|karaokean',
   telescope: 'teleskop',
   magnifier: 'kaca pembesar',
   stethoscope: 'stetoskop',
@@ -570,10 +572,10 @@ export const has = {
   icecream: 'es krim|makan es krim|es loli|es lilin|es krim keliling',
   surfboard: 'papan selancar|peselancar|berselancar|selancar',
   skateboard: 'skateboard|papan luncur',
-  dumbbell: 'barbel|dumbel|binaragawan',
+  dumbbell: 'barbel|dumbel|binaragawan|angkat beban|angkat besi|ngegym',
   whistle: 'peluit|wasit',
   knitting: 'merajut|rajutan|benang rajut|jarum rajut',
-  scissors: 'gunting|tukang cukur|penata rambut',
+  scissors: 'gunting|tukang cukur|penata rambut|memotong rambut|potong rambut|motong rambut',
   rod: 'joran|memancing|pancing|mancing|pemancing',
   balloon: 'balon',
   gift: 'kado|hadiah',
@@ -772,13 +774,13 @@ export const has = {
   megaphone: 'megafon|toa|pengeras suara',
   flashlight: 'senter|lampu senter|satpam malam',
   torch: 'obor|obor menyala',
-  rake: 'garu|menyapu daun|penggaruk',
-  shovel: 'sekop|penggali kubur|menggali',
+  rake: 'garu|menyapu daun|penggaruk|menggaruk daun',
+  shovel: 'sekop|penggali kubur|menggali|menyekop|nyekop|menyerok',
   pitchfork: 'garpu rumput|garpu jerami',
   hoe: 'cangkul|mencangkul|pacul',
   scythe: 'sabit|celurit|malaikat maut|arit|clurit',
   pickaxe: 'beliung|penambang|belencong',
-  mop: 'kain pel|mengepel|tukang bersih-bersih|pel lantai|ngepel|petugas kebersihan',
+  mop: 'kain pel|mengepel|tukang bersih-bersih|pel lantai|ngepel|petugas kebersihan|menyapu|nyapu|menyapu halaman',
   bucket: 'ember|seember air|ember air|timba',
   sweepbrush: 'pembersih cerobong asap',
   paintroller: 'rol cat|mengecat dinding|tukang cat|ngecat tembok|mengecat tembok|kuas rol',
@@ -799,7 +801,7 @@ export const has = {
   tattoomachine: 'mesin tato|seniman tato|tukang tato',
   plans: 'gulungan denah|cetak biru|denah|arsitek|gulungan gambar|gambar bangunan|gulungan cetak biru',
   tablet: 'tablet|ipad',
-  clipboard: 'papan jalan|papan klip',
+  clipboard: 'papan jalan|papan klip|buku catatan|buku tulis',
   files:
     'berkas|map dokumen|setumpuk berkas|dokumen|tumpukan kertas|setumpuk dokumen|tumpukan berkas|rekam medis',
   books: 'setumpuk buku|tumpukan buku|buku pelajaran|setumpuk buku tua',
@@ -831,7 +833,7 @@ export const has = {
   servingtray: 'nampan|pelayan restoran|nampan minuman|baki|pramusaji',
   hairdryer: 'pengering rambut|hair dryer|hairdryer',
   comb: 'sisir|sikat rambut|menyisir|nyisir',
-  razor: 'pisau cukur',
+  razor: 'pisau cukur|bercukur|mencukur|cukuran',
   lipstick: 'memakai lipstik|perias|penata rias|sebuah lipstik',
   handmirror: 'cermin tangan|cermin kecil',
   perfume: 'parfum|botol parfum|minyak wangi',
@@ -914,6 +916,7 @@ export const has = {
   grill:
     'panggangan|memanggang ikan|bakar ikan|membakar ikan|barbeque|memanggang daging|bakar-bakar|barbekyu',
   batikcloth: 'pembatik|membatik|menyanting|mencanting|nyanting|canting|kain batik di tangan|ngebatik',
+  sausage: 'sosis',
 };
 
 export const kinds = {
@@ -1521,7 +1524,7 @@ export const places = {
     'minimarket|indomaret|alfamart|toko kelontong|warung kelontong|toserba|swalayan kecil|kios',
   carPark: 'tempat parkir|parkiran|lapangan parkir|truk|truk gandeng|rest area|sopir truk|tukang parkir',
   subway: 'stasiun mrt|peron mrt|stasiun bawah tanah|stasiun kereta bawah tanah|mrt',
-  busStop: 'halte|halte bus|menunggu bus|nunggu bus|halte transjakarta|terminal bus|nunggu angkot',
+  busStop: 'halte|halte bus|menunggu bus|nunggu bus|halte transjakarta|terminal bus|nunggu angkot|halte bis',
   taxi: 'taksi|pangkalan taksi|sopir taksi',
   hangar: 'hanggar|pesawat terbang|pesawat|pesawat kecil|lapangan terbang|jet tempur',
   buildingSite:
@@ -1763,16 +1766,17 @@ export const places = {
 };
 export const times = {
   night:
-    'malam|tengah malam|bulan purnama|bintang|berbintang|sinar bulan|cahaya bulan|malam ini|kereta terakhir|tengah malem|begadang|larut malam|masih gelap|dini hari|gelap di luar|jam 4 pagi|jam 3 pagi|jam tiga pagi',
-  sunset: 'sore-sore|petang|sunset|matahari terbenam|senja',
+    'malam|tengah malam|bulan purnama|bintang|berbintang|sinar bulan|cahaya bulan|malam ini|kereta terakhir|tengah malem|begadang|larut malam|masih gelap|dini hari|gelap di luar|jam 4 pagi|jam 3 pagi|jam tiga pagi|mati lampu|listrik padam|cahaya lilin|gelap-gelapan|gelap gulita|malam-malam|malam hari',
+  sunset:
+    'sore-sore|petang|sunset|matahari terbenam|senja|langit jingga|matahari tenggelam|matahari mulai terbenam|matahari mau tenggelam|langitnya jingga|langit oranye|langitnya oranye',
   day: 'siang|pagi|sinar matahari|musim panas|cuaca bagus|tengah hari|cuaca cerah|siang bolong|terik|hari cerah',
-  dawn: 'matahari terbit|subuh|fajar|pagi buta|pagi-pagi|pagi sekali|dini pagi|menjelang pagi|sunrise',
+  dawn: 'matahari terbit|subuh|fajar|pagi buta|pagi-pagi|pagi sekali|dini pagi|menjelang pagi|sunrise|matahari baru terbit|matahari mulai terbit',
   golden: 'sore cerah|cahaya keemasan|sore hari|sore|golden hour|cahaya sore',
   blue: 'menjelang malam|blue hour|selepas magrib|magrib|maghrib',
 };
 export const weathers = {
   storm: 'badai|petir|topan|berombak besar|guntur|kilat|laut berombak|ombak besar',
-  rain: 'hujan|gerimis|payung|hujan deras|hujan-hujan|kehujanan|hujan di luar|di luar hujan',
+  rain: 'hujan|gerimis|payung|hujan deras|hujan-hujan|kehujanan|hujan di luar|di luar hujan|basah kuyup|hujan lebat|genangan|hujan-hujanan',
   snow: 'salju|bersalju|turun salju|badai salju',
   petals: 'kelopak*|bunga berguguran',
   leaves: 'musim gugur|daun gugur|daun berguguran',
@@ -1782,5 +1786,59 @@ export const weathers = {
   dust: 'debu|berdebu|badai pasir',
   rainbow: 'pelangi',
   aurora: 'aurora|cahaya utara',
-  clouds: 'langit mendung|mendung|berawan|langit kelabu|langit abu-abu|awan gelap|awan mendung|awan hitam',
+  clouds: 'langit mendung|mendung|berawan|langit kelabu|langit abu-abu|awan mendung',
+  frost: 'dingin sekali|kedinginan|membeku|beku|dingin banget|menggigil',
+  gloom:
+    'langit hitam|langit gelap|awan hitam|mau badai|badai datang|mendung gelap|langitnya gelap|awan gelap',
 };
+
+export const fills = {
+  bees: 'lebah-lebah|banyak lebah|kawanan lebah|tawon',
+  butterflies: 'kupu-kupu',
+  birds: 'burung-burung|burung camar|kawanan burung|burung-burung camar',
+  fireflies: 'kunang-kunang',
+  bubbles: 'gelembung|gelembung sabun',
+  bunting: 'umbul-umbul|bendera-bendera|bendera kecil|bendera kertas|rumbai-rumbai|pita-pita|janur',
+  fairylights: 'lampu hias|lampu kelap-kelip|lampu tumblr|lampu warna-warni|lampu gantung kecil',
+  lanterns: 'lampion|lampion merah|lampion-lampion',
+  smoke: 'asap|berasap|asapnya|asap tebal|penuh asap|kepulan asap',
+  steam: 'uap|beruap|mengepul|uapnya',
+  sparks: 'percikan api|bunga api|bara',
+  confetti: 'konfeti',
+  flames: 'kobaran api|kebakaran|api berkobar|rumah terbakar',
+  bigwaves:
+    'ombak besar|ombak tinggi|ombak raksasa|gelombang besar|ombaknya besar|ombaknya tinggi|deburan ombak',
+  candles: 'lilin-lilin|cahaya lilin|diterangi lilin|sinar lilin|lampu lilin',
+  crowd:
+    'kerumunan|ramai orang|banyak orang|penuh orang|penonton|desak-desakan|berdesakan|pasar ramai|ramai sekali',
+  poppies: 'bunga poppy',
+  daisies: 'bunga aster|bunga putih|bunga-bunga putih|semanggi|bunga daisy|edelweis|edelweiss',
+  cornflowers: 'bunga biru',
+  roses: 'bunga-bunga|penuh bunga|kebun bunga|taman bunga|hamparan bunga|bunga liar|hortensia|banyak bunga',
+  tree: 'di bawah pohon|bawah pohon|pohon besar|pohon beringin|pohon mangga|pohon rindang|pohon tua|pohon raksasa',
+  christmastree: 'pohon natal',
+  streetlamp: 'lampu jalan|tiang lampu|lampu jalanan',
+  jellyfish: 'ubur-ubur di sekeliling|dikelilingi ubur-ubur',
+};
+
+export const poses = {
+  dance: 'menari|nari|joget|berjoget|menari-nari|dansa|berdansa|joged',
+  up: 'lompat|melompat|loncat|meloncat|mengangkat tangan|angkat tangan|bersorak|merentangkan tangan|tangan terangkat|melompat kegirangan',
+  wave: 'melambai|melambaikan tangan|dadah|lambaikan tangan|melambai-lambai',
+  swim: 'berenang|renang|snorkeling|di dalam air|berendam|main air',
+};
+
+export const sky = 'langit';
+
+export const outer = 'di luar';
+
+export const backdrop = 'latar belakang|latar|background';
+
+export const gazes = {
+  wink: 'mengedip|kedipan mata|mengedipkan',
+  happy: 'mata menyipit|matanya menyipit',
+};
+
+/** What is neither a thing nor a deed that one would miss in a picture. */
+export const idle =
+  'aku|saya|kamu|kau|anda|dia|ia|kami|kita|mereka|nya|ini|itu|yang|yg|siapa|apa|mana|kapan|bagaimana|gimana|kenapa|karena|jika|kalau|kalo|tidak|tak|gak|nggak|enggak|bukan|belum|atau|tapi|tetapi|namun|meski*|walau*|sambil|sementara|saat|ketika|waktu|lalu|kemudian|jadi|juga|pun|sangat|sekali|banget|amat|terlalu|agak|sedikit|banyak|lebih|kurang|paling|cukup|semua|seluruh|tiap|setiap|lain*|sama|sendiri*|beberapa|sesuatu|seseorang|orang|para|sang|si|pertama|kedua|ketiga|terakhir|masih|sudah|udah|telah|akan|sedang|lagi|selalu|pernah|hampir|hanya|cuma|benar*|betul|sekarang|hari|kemarin|besok|nanti|tadi|sebelum*|sesudah*|setelah|segera|sini|situ|sana|jauh|dekat*|atas*|bawah*|sekitar*|sekeliling*|depan*|belakang*|dalam*|luar*|samping*|sebelah*|kiri|kanan|tengah*|pinggir*|tepi*|ujung*|sudut*|pojok*|latar|arah|ke|dari|sampai|hingga|sejak|tanpa|antara|terhadap|oleh|untuk|buat|bagi|menurut|selama|bisa|boleh|tolong|mau|ingin|pengen|pingin|suka|gambar*|lukis*|buatin|buatkan|bikinin|tunjuk*|bayang*|taruh|adalah|ialah|ada*|punya|mempunyai|memiliki|pergi|datang|tiba|keluar*|masuk*|lewat*|numpang|tinggal|pulang|kembali|tunggu|menunggu|nunggu*|lihat|melihat|ngelihat|liat|ngeliat|memandang*|menatap|natap|menonton|nonton|mengamati|tampak|terlihat|kelihatan*|seperti|kayak|mirip|cari|mencari|nyari|temu*|menemukan|pikir*|mikir|tahu|tau|kata|berkata|bilang|bicara|berbicara|ngobrol*|mengobrol|cerita|bercerita|dengar*|mendengar*|duduk*|berdiri|bersandar|nyender|berbaring|rebahan|jalan*|berjalan*|menyeberang*|menyusuri|melintas*|maju|berputar|angkat|ambil|mengambil|ngambil|simpan|mulai|selesai|coba|mencoba|nyoba|berusaha|kerja*|bekerja*|hidup|cahaya*|sinar*|menyinari|bersinar|terang*|lampu*|bayangan*|pantulan*|kilau*|berkilau*|kelap-kelip|remang*|temaram|suasana*|nuansa*|gaya*|jenis|macam|cara|ekspresi*|raut*|wajah*|muka*|mukanya|tampang*|aura|alis*|jam|menit|detik|pukul|pagi*|siang*|sore*|malam*|tengah hari|minggu|bulan|tahun*|umur*|usia*|berumur|berusia|musim|kemarau|senin|selasa|rabu|kamis|jumat|sabtu|hal|benda|barang|dunia|nama*|bernama|kisah|ide|foto*|potret|adegan|detail|warna*|berwarna|nada|penuh*|kosong*|sepi*|ramai*|rame*|tenang*|sunyi|berisik|baru|lama|kuno|tua|bagus|jelek|indah|cantik|ganteng|keren|sempurna|sederhana|polos*|bersih|kotor|basah*|kering|lembap|panas*|hangat*|dingin*|sejuk*|segar|lembut|keras|ringan|berat|kuat|tipis*|tebal*|lebar*|sempit*|besar*|gede*|raksasa|kecil*|mungil|panjang*|pendek*|tinggi*|rendah|kotak|lurus*|rapi*|elegan|bersama*|bareng*|sendirian|masing*|jalan|setengah|separuh|sisa|sepasang|buah|seekor|ekor|helai|lembar|batang|sebuah|seorang|telinga*|tangan*|lengan*|jari*|bahu*|pundak*|kaki*|punggung*|perut*|lutut*|pinggang*|hidung*|mulut*|leher*|dahi*|dagu*|lengan|saku*|kantong*|kancing*|bibir*|gigi*|meja*|kursi*|dinding*|tembok*|pintu*|lantai*|tanah|matahari|langit*|udara|bulan*|kali|cepat|pelan*|buru-buru|senang*|gembira*|bahagia*|bangga*|puas*|lucu|gemas|kaget|lega|untung|hai|halo|makasih|dong|deh|sih|nih|kok|ya|loh|lho|aja|saja|doang|tuh|kan|cerah*|dekil|kucel|kusut|acak-acakan|berantakan*|terurai|tergerai|diikat*|dikuncir|disisir|belah|dengan|dan|di|pada|nila|rak|gugusan|mana-mana|neduh|ngipas*|tembus|hamparan|tergantung|garuk*|menenteng|ditenteng|berteduh|meneduh|diterpa|bata|diskon|rebutan|sayur|menyala|petugas|lampu minyak';

@@ -1,5 +1,6 @@
 // What the painter understands in Portuguese; `en.mjs` says how such a table is read.
 export const grammar = {
+  deed: /(?:[aei]ndo)$/u,
   agrees: {
     woman: /(?:[ai]d|os|er|ic|iv|uch|ill|tin|ian)a$/u,
     man: /(?:(?:[ai]d|os|er|ic|iv|uch|ill|tin|ian)o|ón|ão|dor)$/u,
@@ -20,7 +21,6 @@ export const grammar = {
   than: /\bque(?: uma?| o| a) §/,
   headed: /§ [^,]{0,12}n(?:a cabeca|o cabelo)/,
   held: /\b(?:segurando|segura)(?: (?:seu|um|o))? §|§(?: \w+)? (?:debaixo|embaixo|na|nas|no|sob|entre) [^,]{0,10}(?:braco|mao|maos|pescoco)\b/,
-  with: /\bcom(?: uma?| o| a| seu| sua)?(?= )/g,
   where: /\b(?:n[oa]s?|numa?|em uma?|em frente (?:ao?|d[oa])|sobre|em cima d[oa]|diante d[oa])(?= )/g,
   carries:
     /\b(?:segurando|segura|vestindo|veste|carregando|carrega|montando|monta|comendo|bebendo|vendendo|empurrando|regando|tocando|servindo|fazendo|assando|esculpindo|mexendo|jogando|mastigando|descascando|polindo|afiando|entregando|fritando|amassando|dobrando|secando|empilhando|pesando|fantasiad[oa] de|vestid[oa] de|balancando|arrastando|vende)\b/g,
@@ -32,7 +32,7 @@ export const pair = {
   and: ' (?:e|com|mais|&|[+]) ',
   their: 'seu|sua|meu|minha|o|a',
   my: 'meu|minha|seu|sua|o|a|um|uma|nosso|nossa|outr[oa]',
-  with: 'com|junto com|junto d[oa]|ao lado d[oa]|abraçando|abraçad[oa] com|beijando|de mãos dadas com',
+  with: 'com|junto com|junto d[oa]|ao lado d[oa]|abraçando|abraçad[oa] com|beijando|de mãos dadas com|a(?= sua | seu | minha | meu )',
   she: 'ela|namorada|esposa|mulher|noiva|moça|senhora|mina',
   he: 'ele|namorado|marido|esposo|homem|noivo|rapaz|moço|senhor',
   gal: 'amiga|tia|prima|vizinha|chefa',
@@ -79,14 +79,15 @@ export const genders = {
   man: 'ele|masculin[oa]|macho|daqueles|sua mulher|sua esposa|a mulher dele|mulher foi embora',
 };
 export const others =
-  'pai|mãe|pais|irmão|irmã|irmãos|amig[oa]|namorad[oa]|marido|espos[oa]|filh[oa]|família|vizinh[oa]|chef[ea]|pessoas|cliente|paciente|convidado|inimigo|alun[oa]|crianças|criança|colega|público|casal|gême[oa]s|net[oa]|bebê|bebês|sobrinh[oa]|afilhad[oa]|vizinh[oa]s?|chefe|prim[oa]s?|sobrinh[oa]s?|netinh[oa]|filhinh[oa]';
+  'pai|mãe|pais|irmão|irmã|irmãos|amig[oa]|namorad[oa]|marido|espos[oa]|filh[oa]|família|vizinh[oa]|chef[ea]|pessoas|cliente|paciente|convidado|inimigo|alun[oa]|crianças|criança|colega|público|casal|gême[oa]s|net[oa]|bebê|bebês|sobrinh[oa]|afilhad[oa]|vizinh[oa]s?|chefe|prim[oa]s?|sobrinh[oa]s?|netinh[oa]|filhinh[oa]|vizinhas?|vizinhos?';
 export const groups =
   'casal|gêmeos|gêmeas|família|banda|grupo|equipe|amigos|amigas|irmãos|irmãs|mulheres|homens|garotas|garotos|pessoas|trio|dupla';
 export const old =
   'velh[oa]|velhinh[oa]|idos[oa]|aposentad[oa]|vovó|vovô|avó|avô|rugas|enrugad[oa]|reformad[oa]|anciã|ancião|da terceira idade|septuagenári[oa]|véio|véia|vozinho|vozinha|bisav[óô]|senhorzinho|senhorinha|lobo do mar|velhíssim[oa]|muito velh[oa]';
 export const young =
   'jovem|novinh[oa]|moça|moço|garota|garoto|rapaz|rapariga|mina|adolescente|menino|menina|colegial';
-export const middleAged = 'de meia-idade|tio|tia|senhora|senhor|tiozão|mamãe|papai|coroa|tiozinho|tiazinha';
+export const middleAged =
+  'de meia-idade|tio|tia|senhora|senhor|tiozão|mamãe|papai|coroa|tiozinho|tiazinha|sogra|sogro';
 export const ages = {
   units: 'um/uma|dois/duas|três|quatro|cinco|seis|sete|oito|nove',
   tens: 'dez|vinte|trinta|quarenta|cinquenta|sessenta|setenta|oitenta|noventa|cem',
@@ -99,6 +100,7 @@ export const ages = {
   early: 'início|começo|recém-completados',
   middle: 'meados|meio',
   late: 'fim|final|quase',
+  aged: 'de uns|de umas',
 };
 
 export const colors = {
@@ -404,7 +406,8 @@ export const hats = {
     'capacete de obra|capacete de segurança|capacete amarelo|capacete com lanterna|capacete de mineiro',
   tricorn: 'tricórnio|chapéu de pirata|chapéu de três pontas',
   santahat: 'gorro de papai noel|gorro de natal|gorro do pai natal',
-  headphones: 'fones de ouvido|fones|headphone|auscultadores|fone',
+  headphones:
+    'fones de ouvido|fones|headphone|auscultadores|fone|ouvindo música|escutando música|ouve música',
   headband: 'faixa no cabelo|arco|faixa na cabeça',
   cloth: 'bandana|turbante de pano|lenço na cabeça|touca cirúrgica',
   flower: 'flor no cabelo|flores no cabelo|flor atrás da orelha|cravo no cabelo',
@@ -550,7 +553,7 @@ export const more = {
 };
 export const has = {
   glass: 'taça de vinho|taça',
-  camera: 'câmera|máquina fotográfica',
+  camera: 'câmera|máquina fotográfica|tirando fotos|tirando foto|fotografando|tirando uma foto',
   guitar:
     'violão|violonista|guitarrista|cavaquinho|ukulele|viola caipira|contrabaixo elétrico|guitarra portuguesa|guitarra de fado',
   violin: 'violino|violinista|rabeca',
@@ -572,7 +575,8 @@ export const has = {
   broom: 'vassoura',
   pack: 'mochila|indo para a escola',
   bag: 'bolsa|sacola|bolsa a tiracolo|mala de mão',
-  bouquet: 'buquê|ramo de flores|rosas vermelhas|margaridas|cravos|girassóis na mão|umas rosas|peônias',
+  bouquet:
+    'buquê|ramo de flores|rosas vermelhas|margaridas|cravos|girassóis na mão|umas rosas|peônias|comprando flores|colhendo flores|vendendo flores|com flores',
   flowerhand: 'uma rosa|uma flor|uma tulipa|um cravo',
   lantern: 'lampião|lamparina',
   candle: 'vela|velas',
@@ -585,7 +589,7 @@ export const has = {
   palette: 'paleta|pintando um quadro|pintando|cavalete|pinta um',
   staff: 'cajado|bengala|bastão|muleta',
   wand: 'varinha|varinha mágica|varinha de condão',
-  mic: 'microfone',
+  mic: 'microfone|karaokê|caraoquê',
   telescope: 'telescópio',
   magnifier: 'lupa',
   stethoscope: 'estetoscópio',
@@ -597,11 +601,12 @@ export const has = {
   icecream: 'sorvete|gelado|picolé|sorveteir[oa]',
   surfboard: 'prancha de surfe|prancha|surfista|prancha de surf|surfando|prancha debaixo do braço',
   skateboard: 'skate|skatista',
-  dumbbell: 'halteres?|pesos|fisiculturista|halterofilista',
+  dumbbell:
+    'halteres?|pesos|fisiculturista|halterofilista|levantando peso|levantando pesos|puxando ferro|malhando',
   whistle: 'apito|árbitr[oa]|juiz de futebol',
   knitting:
     'tricotando|tricota|agulhas de tricô|novelo|crochê|fazendo crochê|fazendo tricô|tricô|crocheteira|crochetando',
-  scissors: 'tesoura|cabeleireir[oa]|alfaiate|barbeir[oa]',
+  scissors: 'tesoura|cabeleireir[oa]|alfaiate|barbeir[oa]|cortando cabelo|cortando o cabelo|corta cabelo',
   rod: 'vara de pescar|pescando|cana de pesca',
   balloon: 'balão|balões|bexigas',
   gift: 'presente de aniversário|presentes|caixa de presente|prenda',
@@ -649,7 +654,7 @@ export const has = {
   dango: 'dango',
   candiedfruit: 'maçã do amor|fruta caramelizada',
   fritters:
-    'acarajé|acarajés|coxinhas?|bolinhos de bacalhau|brigadeiros?|bolinhos|salgadinhos|falafel|almôndegas|croquetes|vatapá|baiana de acarajé',
+    'acarajé|acarajés|coxinhas?|bolinhos de bacalhau|brigadeiros?|bolinhos|salgadinhos|falafel|almôndegas|croquetes|vatapá|baiana de acarajé|vendendo acarajé',
   fries: 'batata frita|batatas fritas|batatinha',
   popcorn: 'pipoca|pipoqueir[oa]',
   meat: 'picanha|presunto|linguiças|bife|coxa de frango|frango assado|pedaço de carne|pernil|chouriço|salsichas',
@@ -660,7 +665,7 @@ export const has = {
   peach: 'pêssegos?',
   orange: 'descascando uma laranja|tangerinas?|mexericas?|bergamotas?|chupando laranja',
   lemon: 'limões|limão na mão',
-  banana: 'bananas?|cacho de bananas',
+  banana: 'bananas?|cacho de bananas|bananas',
   pineapple: 'abacaxis?|abacaxi|ananás',
   coconut: 'cocos?|água de coco|coco verde',
   grapes: 'cacho de uvas|uvas',
@@ -783,7 +788,7 @@ export const has = {
   iceskates: 'patins de gelo|patinadora? no gelo|patinação no gelo|patinação artística|patinador no gelo',
   rollerskates: 'patins|patinadora?|patinador|patins de rodas',
   yogamat: 'tapete de ioga|tapete de yoga|tapetinho de yoga|tapetinho de ioga',
-  bicycle: 'bicicletas?|bike|ciclista|andando de bicicleta|pedalando|magrela|de bicicleta|triciclo',
+  bicycle: 'bicicletas?|bike|ciclista|andando de bicicleta|pedalando|magrela|de bicicleta|triciclo|tandem',
   oar: 'remos?|canoa|caiaque|remadora?|remador|canoeir[oa]|remando|jangadeir[oa]|gondoleir[oa]|barqueir[oa]',
   lifering: 'boia salva-vidas|salva-vidas|guarda-vidas|nadador-salvador|boia|bóia',
   katana: 'katana|espada de samurai|espada samurai',
@@ -816,7 +821,7 @@ export const has = {
   hoe: 'enxada|enxadão|capinando',
   scythe: 'foice|gadanha|ceifadora?',
   pickaxe: 'picareta|garimpeir[oa]|mineir[oa] de mina|mineradora? de carvão',
-  mop: 'esfregão|rodo|faxineir[oa]|passando pano|esfregona|diarista',
+  mop: 'esfregão|rodo|faxineir[oa]|passando pano|esfregona|diarista|varrendo|varre|varrem',
   bucket: 'balde|balde de água|balde e esfregão',
   sweepbrush: 'limpador de chaminés|limpadora de chaminés|limpa-chaminés',
   paintroller:
@@ -838,11 +843,11 @@ export const has = {
   plans:
     'plantas de obra|rolo de plantas|plantas enroladas|arquitet[oa]|projeto enrolado|rolo de projetos|plantas de construção|plantas da obra|planta enrolada|planta da obra',
   tablet: 'tablet|ipad',
-  clipboard: 'prancheta',
+  clipboard: 'prancheta|caderno|caderneta|bloquinho',
   files:
     'pastas|pilha de pastas|prontuários?|documentos|pilha de papéis|papelada|processos na mão|pilha de processos',
   books:
-    'pilha de livros|monte de livros|livros debaixo do braço|livros embaixo do braço|pilha de livros velhos|livros didáticos|pilha de livros antigos',
+    'pilha de livros|monte de livros|livros debaixo do braço|livros embaixo do braço|pilha de livros velhos|livros didáticos|pilha de livros antigos|pilhas de livros',
   briefcase: 'pasta de couro|maleta|maleta executiva|pasta executiva',
   suitcase: 'malas?|mala de viagem|bagagem|mala de rodinhas',
   parcel: 'pacote|encomenda|caixa de papelão|uma caixa|caixa de cartão|caixote',
@@ -860,7 +865,7 @@ export const has = {
   pocketwatch: 'relógio de bolso|relojoeir[oa]|cronômetro',
   clock: 'despertador|relógio de parede|relógio antigo',
   hourglass: 'ampulheta',
-  net: 'rede de pesca|tarrafa|jogando a rede|redes de pesca|remendando redes|consertando a rede|consertando redes|remendando a rede',
+  net: 'rede de pesca|tarrafa|jogando a rede|redes de pesca|remendando redes|consertando a rede|consertando redes|remendando a rede|a rede|as redes',
   anchor: 'âncora na mão|âncora de navio|âncora enferrujada',
   helm: 'timão|leme|timoneir[oa]',
   rope: 'corda|laço de vaqueiro|corda de escalada|rolo de corda',
@@ -872,7 +877,7 @@ export const has = {
     'bandeja|bandeja de copos|bandeja de taças|garçom|garçonete|bandeja com taças|bandeja de prata|empregad[oa] de mesa',
   hairdryer: 'secador|secador de cabelo',
   comb: 'pente|escova de cabelo|penteando|se penteando',
-  razor: 'navalha|barbeador',
+  razor: 'navalha|barbeador|fazendo a barba|faz a barba|se barbeando',
   lipstick: 'passando batom|um batom|maquiadora?|maquiador|batom na mão|se maquiando',
   handmirror: 'espelho de mão|espelhinho',
   perfume: 'perfume|frasco de perfume|vidro de perfume|perfumista',
@@ -957,6 +962,8 @@ export const has = {
   grill:
     'churrasqueira|assando sardinhas|a assar sardinhas|assar sardinhas|a grelhar|grelhando|fazendo churrasco|churrasco|assando carne',
   batikcloth: 'fazendo batik|artesã de batik|tecido de batik',
+  sausage: 'salsichas?|linguiça|cachorro-quente|choripán',
+  boules: 'bocha',
 };
 
 export const kinds = {
@@ -1480,7 +1487,7 @@ export const jobs = {
 };
 
 export const moods = {
-  open: 'rindo|risonh[oa]|ri|alegre|feliz|radiante|animad[oa]|gargalhando|sorriso largo|contente|dando risada|sorrisão|grande sorriso|de bom humor|empolgad[oa]|euróric[oa]|divertid[oa]|às gargalhadas|bem-humorad[oa]|sorriso enorme|sorriso aberto|morrendo de rir|kkk feliz',
+  open: 'rindo|risonh[oa]|ri|alegre|feliz|radiante|animad[oa]|gargalhando|sorriso largo|contente|dando risada|sorrisão|grande sorriso|de bom humor|empolgad[oa]|euróric[oa]|divertid[oa]|às gargalhadas|bem-humorad[oa]|sorriso enorme|sorriso aberto|morrendo de rir|kkk feliz|riem|ri alto|rindo muito',
   half: 'travess[oa]|malicios[oa]|confiante|provocadora?|sapeca|orgulhos[oa]|piscando|pisca o olho|sorriso de canto|debochad[oa]|marot[oa]|atrevid[oa]|sorriso torto|meio sorriso|desafiadora?|convencid[oa]',
   soft: 'sorriso|sorrindo|sorridente|doce|gentil|tímid[oa]|meig[oa]|sonhadora?|simpátic[oa]|carinhos[oa]|bondos[oa]|calorosa?|caloroso|sorriso gentil|amável|envergonhad[oa]|sorri|acolhedora?|querid[oa]',
   calm: 'calm[oa]|seren[oa]|tranquil[oa]|relaxad[oa]|pensativ[oa]|misterios[oa]|em paz|pacífic[oa]|sossegad[oa]|zen|contemplativ[oa]|olhar perdido|perdid[oa] em pensamentos',
@@ -1507,11 +1514,11 @@ export const places = {
   oldtown: 'bairro chinês|quioto',
   neon: 'neon|néon|cyberpunk|cidade futurista',
   city: 'arranha-céus|metrópole|cidade grande|são paulo|tóquio|nova york|prédios',
-  rooftop: 'terraço|cobertura',
+  rooftop: 'terraço|cobertura|topo de um prédio|topo do prédio|alto do prédio',
   sea: 'mar|oceano|costa|ilha|ondas|nadar|surf*|litoral|rio de janeiro|ondas enormes|ondas gigantes|ondas altas|calçadão|beira-mar',
   lake: 'lago|lagoa|riacho|igarapé|pantanal|ribeirinh[oa]|amazonas',
   harbour: 'porto|cais|barcos|canal|marina|doca',
-  mountains: 'montanha|serra|pico|trilha|escalar|alpes|cume|morro|chapada|montanhista|alpinista',
+  mountains: 'montanha|serra|pico|escalar|alpes|cume|morro|chapada|montanhista|alpinista|~trilha',
   forest:
     'floresta|mata|bosque|~árvores|~galho|~árvore|guarda florestal|pinhal|floresta de pinheiros|~num galho|~em um galho|~no galho',
   bamboo: 'bambu*|floresta de bambu|bambuzal',
@@ -1526,7 +1533,7 @@ export const places = {
   cabin: 'cabana|chalé|casinha de madeira|casebre|choupana|refúgio',
   desert: 'deserto|dunas|saara|sertão|caatinga|lençóis maranhenses',
   market:
-    'festival|festa|carnaval|mercado noturno|feira de antiguidades|feira da ladra|brechó na rua|mercado|mercado municipal|banca da feira|mercadão|feira de domingo|na feira|da feira|uma feira|feira livre|feirante',
+    'festival|festa|carnaval|mercado noturno|feira de antiguidades|feira da ladra|brechó na rua|mercado|mercado municipal|banca da feira|mercadão|feira de domingo|na feira|da feira|uma feira|feira livre|feirante|feira',
   shrine: 'santuário|torii',
   castle: 'castelo|fortaleza|muralha|~reino',
   church: 'igreja|capela|mosteiro|convento|altar',
@@ -1580,7 +1587,7 @@ export const places = {
   palmBeach:
     'praia tropical|ilha tropical|~caribe|~caraíbas|~havaí|embaixo dos coqueiros|debaixo do coqueiro|fernando de noronha|~bahia|praia de coqueiros|~nordeste|~coqueiros?|~palmeiras?',
   hammock:
-    'rede na varanda|rede de dormir|deitad[oa] na rede|na rede|rede entre|balançando na rede|numa rede|em uma rede|rindo numa rede|deitado numa rede|na rede da varanda',
+    'rede na varanda|rede de dormir|deitad[oa] na rede|na rede|rede entre|balançando na rede|numa rede|em uma rede|rindo numa rede|deitado numa rede',
   waterfall: "cachoeira|cascata|cataratas|queda d'água|cataratas do iguaçu",
   smallBoat:
     'canoa|bote|barquinho|barco de pesca|jangada|caiaque|barco a remo|barco de madeira|saveiro|balsa|piroga|barco pequeno|voadeira|gôndola',
@@ -1602,7 +1609,7 @@ export const places = {
   fireStation:
     'quartel dos bombeiros|quartel de bombeiros|caminhão de bombeiros|carro de bombeiros|caminhão dos bombeiros|corpo de bombeiros',
   foodStall:
-    'barraca de comida|carrinho de lanche|carrinho de cachorro-quente|carrinho de pipoca|food truck|barraquinha|tabuleiro de acarajé|barraca de|comida de rua|barraca de pastel|trailer de lanches|tabuleiro da baiana|acarajé|roulotte|barraquinha com luzes|vendendo acarajé|vendendo comida na rua|vendendo pastel|vendendo milho|carrinho de milho|atrás do tabuleiro',
+    'barraca de comida|carrinho de lanche|carrinho de cachorro-quente|carrinho de pipoca|food truck|barraquinha|tabuleiro de acarajé|barraca de|comida de rua|barraca de pastel|trailer de lanches|tabuleiro da baiana|acarajé|roulotte|barraquinha com luzes|vendendo comida na rua|vendendo pastel|vendendo milho|carrinho de milho|atrás do tabuleiro',
   graffiti:
     'grafite|grafites|muro grafitado|parede grafitada|graffiti|mural|muro pintado|arte de rua|beco do batman',
   sidewalk: '~hanói|hoi an|parede amarela|muro amarelo',
@@ -1861,17 +1868,17 @@ export const places = {
 };
 export const times = {
   night:
-    'noite|noturn[oa]|meia-noite|lua|luar|estrelas|estrelad[oa]|último trem|lua cheia|madrugada|notívag[oa]|ainda escuro|ainda é noite|escuro lá fora|4 da manhã|3 da manhã|quatro da manhã|três da manhã',
-  sunset: 'pôr do sol|entardecer|pôr-do-sol|sunset',
+    'noite|noturn[oa]|meia-noite|lua|luar|estrelas|estrelad[oa]|último trem|lua cheia|madrugada|notívag[oa]|ainda escuro|ainda é noite|escuro lá fora|4 da manhã|3 da manhã|quatro da manhã|três da manhã|apagão|queda de luz|falta de luz|sem luz|à luz de velas|à luz de vela|no escuro|de noite|à noite',
+  sunset: 'pôr do sol|entardecer|pôr-do-sol|sunset|sol se pondo|sol poente|o sol se põe|pôr de sol',
   day: 'manhã|meio-dia|ensolarad[oa]|sol|verão|de dia|luz do dia|dia ensolarado|à tarde|de tarde|esta tarde|bom dia|boa tarde|tempo bom',
-  dawn: 'amanhecer|nascer do sol|alvorada|cedinho|manhã cedo|de manhãzinha|raiar do dia|aurora do dia|bem cedo|manhãzinha|alvorecer|primeiras horas da manhã',
+  dawn: 'amanhecer|nascer do sol|alvorada|cedinho|manhã cedo|de manhãzinha|raiar do dia|aurora do dia|bem cedo|manhãzinha|alvorecer|primeiras horas da manhã|sol nascendo|o sol nascendo|nascendo o sol|manhã bem cedinho|sol nascente',
   golden:
     'hora dourada|luz dourada|fim de tarde|fim da tarde|final da tarde|final de tarde|tardinha|fim de tarde dourado',
   blue: 'hora azul|crepúsculo|anoitecer|anoitecendo|lusco-fusco|antes do amanhecer',
 };
 export const weathers = {
   storm: 'tempestade|temporal|raios e trovões|relâmpagos?|trovoada|furacão|vendaval|tormenta',
-  rain: 'chuva|chuvos[oa]|chove|chovendo|guarda-chuva|garoa|chuvisco|chovendo lá fora|chuva lá fora',
+  rain: 'chuva|chuvos[oa]|chove|chovendo|guarda-chuva|garoa|chuvisco|chovendo lá fora|chuva lá fora|chovendo canivete|temporal de chuva|chovendo muito|chuva forte|chuva torrencial|encharcad[oa]|encharcad[oa]s|ensopad[oa]|poças?|toró|aguaceiro|chuviscando|garoando',
   snow: 'neve|nevando|neva|flocos|nevasca|nevando lá fora',
   petals: 'pétalas',
   leaves: 'outono|outonal|folhas secas|folhas caindo',
@@ -1882,5 +1889,60 @@ export const weathers = {
   rainbow: 'arco-íris',
   aurora: 'aurora boreal|auroras boreais',
   clouds:
-    'céu nublado|nublado|céu cinzento|céu cinza|dia nublado|dia cinzento|tempo fechado|nuvens escuras|nuvens cinzentas|céu encoberto|encoberto|nublad[oa]',
+    'céu nublado|nublado|céu cinzento|céu cinza|dia nublado|dia cinzento|tempo fechado|nuvens cinzentas|céu encoberto|encoberto|nublad[oa]',
+  frost:
+    'gelad[oa]|congelante|congelando|geada|frio de rachar|frio congelante|tão frio|muito frio|abaixo de zero|ver a respiração|congelad[oa]',
+  gloom:
+    'nuvens negras|céu negro|céu preto|céu quase preto|céu escuro|tempestade chegando|tempestade se aproximando|vai cair um temporal|nuvens carregadas|nuvens de tempestade|nuvens escuras',
 };
+
+export const fills = {
+  bees: 'abelhas|vespas|enxame|marimbondos',
+  butterflies: 'borboletas',
+  birds: 'pássaros|gaivotas|aves|andorinhas|passarinhos|revoada',
+  fireflies: 'vaga-lumes|vagalumes|pirilampos',
+  bubbles: 'bolhas|bolhas de sabão',
+  bunting: 'bandeirinhas|bandeirolas|serpentinas|fitas coloridas|guirlandas?|bandeirinhas coloridas',
+  fairylights: 'luzinhas|pisca-pisca|varal de luzes|luzes de natal|cordão de luzes|gambiarra',
+  lanterns: 'lanternas vermelhas|lanternas de papel|lanternas japonesas',
+  smoke: 'fumaça|fumo|fumaceira|fumacê',
+  steam: 'vapor|fumegante|fumegando',
+  sparks: 'faíscas|fagulhas|brasas',
+  confetti: 'confete|confetes',
+  flames: 'chamas|incêndio|casa pegando fogo|prédio pegando fogo|pegando fogo',
+  bigwaves:
+    'ondas enormes|ondas gigantes|grandes ondas|ondas grandes|ondão|mar agitado|mar revolto|ressaca|ondas altas|ondas imensas|mar bravo|onda enorme|onda gigante|ondona',
+  candles: 'velas|luz de velas|à luz de velas|luz de vela|à luz de vela',
+  crowd: 'multidão|lotad[oa]|cheio de gente|cheia de gente|muita gente|torcida|plateia|gente por todo lado',
+  poppies: 'papoulas',
+  daisies: 'margaridas|flores brancas|copos-de-leite|trevo|camomila',
+  cornflowers: 'flores azuis',
+  roses:
+    'flores silvestres|flores por todo lado|flores por toda parte|roseiras?|hortênsias|peônias|campo de flores|cercad[oa] de flores|cheio de flores',
+  tree: 'debaixo de uma árvore|embaixo de uma árvore|sob uma árvore|à sombra de uma árvore|debaixo da mangueira|debaixo de uma mangueira|embaixo da mangueira|árvore enorme|grande árvore|árvore antiga|sombra da árvore|sombra de uma árvore|debaixo da árvore',
+  christmastree: 'árvore de natal|pinheirinho',
+  streetlamp: 'poste de luz|postes?|luz do poste|embaixo do poste|candeeiro',
+  jellyfish: 'águas-vivas por todo lado|cercad[oa] de águas-vivas',
+};
+
+export const poses = {
+  dance: 'dançando|dança|dançam|dançar|sambando|dançando forró|dançando samba|dançando tango|bailando',
+  up: 'braços pra cima|braços para cima|braços erguidos|mãos pra cima|mãos para cima|pulando|pula|pulam|comemorando|festejando|braços abertos|de braços abertos|vibrando|saltando',
+  wave: 'acenando|acena|dando tchau|fazendo sinal|se despedindo',
+  swim: "nadando|nada no|nada na|mergulhando|dentro d'água|na água|dentro da água|boiando|tomando banho de mar",
+};
+
+export const sky = 'céu';
+
+export const outer = 'lá fora|do lado de fora';
+
+export const backdrop = 'fundo';
+
+export const gazes = {
+  wink: 'piscando o olho|piscando um olho|piscadela|dando uma piscadinha',
+  happy: 'olhos sorridentes|olhinhos sorridentes',
+};
+
+/** What is neither a thing nor a deed that one would miss in a picture. */
+export const idle =
+  'eu|tu|você*|vc|ele*|ela*|nós|a gente|gente|me|te|se|lhe*|nos|meu*|minha*|teu*|tua*|seu*|sua*|noss*|dele*|dela*|est[ea]*|ess[ea]*|aquel*|isso|isto|aquilo|que|quê|quem|qual|quais|cujo|cuja|onde|quando|como|quanto|porque|por|não|nem|ou|mas|embora|enquanto|pois|então|assim|também|muito*|muita*|mais|menos|pouco*|pouca*|tanto*|tanta*|tão|bastante*|demais|tod[oa]*|tudo|cada|outr[oa]*|mesm[oa]*|algu*|alguém|algo|nada|ninguém|nenhum*|vári[oa]s|ambos|ambas|um|uns|uma*|primeir*|segund*|terceir*|últim*|ainda|já|sempre|nunca|quase|só|somente|apenas|realmente|claramente|bem|agora|hoje|ontem|amanhã|depois|antes|logo|cedo|tarde|aqui|ali|lá|aí|longe|perto|cima|baixo|embaixo|redor|volta|frente|atrás|dentro|fora|lado*|esquerda|direita|centro|meio|beira|borda|canto|ponta|fundo|plano|para|pra|pro|pros|pras|até|desde|sem|sobre|sob|entre|contra|segundo|durante|pelo*|pela*|num*|dum*|no|na|nas|ao|aos|à|às|pode*|podia|poderia|quero|quer*|queria|gost*|desenh*|pinta|pinte|faz*|faça|feito*|feita*|fez|mostr*|imagin*|coloc*|põe|pôr|ponha|posto|ser|é|sou|são|era*|foi|sendo|sido|est[áãoiu]*|estava*|estar|haver|há|havia|tem|têm|tenho|ter|tinha*|tendo|ir|vai|vão|vou|indo|ia|vem|vêm|vindo|vir|cheg*|sai*|saindo|entr*|pass[ae]*|fic*|volt*|esper*|olh*|observ*|contempl*|ver|vê|vendo|visto|vista|parec*|procur*|encontr*|pens*|acho|acha*|sab*|sei|diz*|disse|dizer|fal[ae]*|convers*|papo|bate-papo|escut*|ouv*|sentad*|sent[ao]*|parad*|em pé|pé|inclinad*|apoiad*|encostad*|recostad*|deitad*|caminh*|anda*|passe*|cruz*|atravess*|avanç*|vir[ao]*|levant*|baix[ao]*|sub[eiou]*|desc[eiou]*|tom[ao]*|peg*|segur*|guard*|lev[ao]*|vestid*|vest[ei]*|usa*|começ*|termin*|acab*|tent*|consegu*|trabalh*|viv[eio]*|mora*|luz*|luminos*|ilumin*|sombra*|reflex*|raio*|brilh*|lâmpada*|poste*|aces[oa]*|apagad*|clima|ambiente|atmosfera|estilo|tipo|espécie|jeito|forma|maneira|modo|expressão|gesto|aspecto|ar|cara|humor|sobrancelha*|hora*|minuto*|segundo*|momento|instante|tempo|dia*|manhã*|meio-dia|noite*|semana*|mês|meses|ano*|estação|verão|inverno|primavera|outono|segunda|terça|quarta|quinta|sexta|sábado|domingo|coisa*|mundo|vida|nome|chamad*|história|ideia|imagem|foto*|retrato|cena|detalhe*|cor|cores|colorid*|tom|tons|chei[oa]*|vazi[oa]*|cobert*|rodead*|lotad*|desert[oa]s|tranquil*|calm*|barulhent*|nov[oa]*|velh*|antig*|bo[ma]|bons|boas|ruim|ruins|bonit*|lind*|fei[oa]*|maravilhos*|perfeit*|simples|limp[oa]*|suj[oa]*|molhad*|encharcad*|úmid*|sec[oa]*|calor*|quente*|fri[oa]*|fresc*|suave*|dur[oa]*|leve*|pesad*|forte*|fin[oa]*|gross[oa]*|larg[oa]*|estreit*|grand*|enorme*|imens*|gigante*|pequen*|minúscul*|long*|curt*|quadrad*|ret[oa]*|elegante*|junt[oa]*|sozinh*|pessoa*|rua|vontade|pena|culpa|metade|resto|monte|par|favor|obrigad*|oi|olá|orelha*|mão*|mãos|braço*|dedo*|ombro*|perna*|costas|barriga|joelho*|cintura|nariz|boca|pescoço|testa|queixo|manga*|bolso*|botão|botões|grau*|metro*|lábio*|dente*|nuca|têmpora*|mesa*|cadeira*|parede*|porta*|chão|terra|sol|céu|lua|pisc*|vez|vezes|velocidade|pressa|feliz|felizes|content*|orgulho*|satisfeit*|divertid*|surpres*|aliviad*|sorte|trinta|quarenta|cinquenta|sessenta|poucos|tantos|aparad*|arrumad*|pentead*|devagar|rápid*|de|da|do|das|dos|o|a|os|as|muro*|linho|tinta*|pres[oa]*|abert*|colarinho|prateleira*|telas|peças|azulejo*|ponta*|banca|varal|topo|estampad*|causa|rodada|ensaboad*|queimando|discut*|briga*|descolorid*|grávid*|compr*|tapete';

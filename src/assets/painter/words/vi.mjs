@@ -16,7 +16,6 @@ export const grammar = {
   than: /(?<!\p{L})hơn(?: con)? §/u,
   headed: /§ [^,]{0,12}(?:trên|quanh|đội) đầu/,
   held: /(?<!\p{L})(?:cầm|ôm|kẹp)(?: \p{L}+)? §|§ (?:trên tay|dưới tay|quanh cổ)/u,
-  with: /(?<!\p{L})với(?= )/gu,
   where: /(?<!\p{L})(?:ở|trong|trên|bên|giữa)(?= )/gu,
   carries:
     /(?<!\p{L})(?:cầm|mặc|đội|đeo|cưỡi|ăn|uống|bán|đẩy|gánh|rót|ôm|bưng|xách|vác|khiêng|gặm|cắn|nhai|rải|ném|nướng|chiên|nhào|gấp|lau|cân|mài|đục|khắc|vung|kéo theo|hóa trang thành|giả làm)(?!\p{L})/gu,
@@ -54,7 +53,7 @@ export const not =
 export const small =
   'một|con|chú|cái|chiếc|là|người|rất|khá|hơi|hơi hơi|khoảng|tầm|độ|cũng|đã|của|tôi|mình|chúng tôi|như|kiểu|làm|làm nghề|nhân vật|ảnh|bức ảnh|chân dung|hình|tranh|avatar|anime|chân thực|đẹp|xinh|xinh đẹp|dễ thương|đáng yêu|đẹp trai|quyến rũ|thanh lịch|sang trọng|nhỏ|nhỏ bé|bé|lớn|to|khổng lồ|hùng vĩ|oai vệ|phép thuật|huyền thoại|thông thái|dũng cảm|thông minh|hoang dã|điển hình|cổ điển|nhiều|đầy|hai|ba|tên|tuổi|gốc|cá tính|này|đó|thật|trông|những|các|vẻ|ngoại hình|vùng cao|phía sau|cổ|miệng|phía xa|góc|giữa|không trung|lòng|tường|treo trên tường|chăm sóc|xấu hổ|thịt bò|thịt gà|thịt heo|thịt lợn|báo cáo|cú đấm|gà gật|túi quần|túi áo|tay áo|xuống mũi|người phú quốc|ánh nến|đàn|bầy|lũ';
 export const sayings =
-  'sói đơn độc|con sói đơn độc|cáo già|mọt sách con|gà mờ|đầu bò đầu bướu|khỏe như trâu|khoẻ như trâu|cú đêm|mắt mèo|mắt diều hâu|mắt phượng|mắt đại bàng|vắt cổ chày|lông mày lá liễu|ma mới|ma cũ|sói già|cá mập tài chính|chim sớm|mèo mù|đồ con lợn|trâu già|bạn cũ|bạn già|bạn lâu năm|trái tim vàng|tấm lòng vàng|máu lạnh|tay trắng|yêu mèo|yêu chó|thích mèo|thích chó|mê mèo|thiên thần hộ mệnh|gương mặt thiên thần|tinh thần|tinh thần tự do|lưng hùm|gan thỏ|nhát như thỏ|bạch mã hoàng tử|chó cắn áo rách|ngựa quen|con ma men|gấu mẹ|sư tử hà đông|nói xanh|trứng chọi|đen đủi|đỏ mặt tía|đầu tiên|trước tiên|ưu tiên|tổ tiên|nhìn vào máy ảnh|nhìn thẳng vào máy ảnh|nhìn vào ống kính|trước ống kính|vào camera|miệng như cái loa|như cái loa phường|cái loa phường|loa phường|miệng thì như cái loa|tim bằng vàng|khẩu xà tâm phật|khẩu phật tâm xà|nhát như cáy|ăn như hổ|ăn như mèo|chậm như rùa|hiền như bụt|hiền như cục đất|dữ như cọp|dữ như hổ|lì như trâu|bướng như la|khôn như cáo|nước mắt cá sấu|gà mẹ|đầu trâu mặt ngựa|đá gà|chọi gà|mê đá gà|mọt sách|như chó với mèo|lên voi xuống chó|đàn gảy tai trâu|nước đổ đầu vịt|treo đầu dê|voi đòi tiên|mưa nắng thất thường|mưa hay nắng|nắng mưa gì|ruột để ngoài da|mặt dày|đầu đất|đầu bò|cứng đầu|vào tù ra khám|mèo khen mèo|vẽ rắn thêm chân|thả hổ về rừng|nuôi ong tay áo|cõng rắn|rồng đến nhà tôm|làm như trâu|nói như rồng|hát hay như chim|khoẻ như voi|khỏe như voi|cuốn sách mở|bánh bèo|chuyện cơm bữa|cơm áo gạo tiền|mắt bồ câu|tay hòm chìa khóa|má bánh bao|mặt bánh bao|miệng hùm gan sứa|miệng hùm|gan sứa|ngựa quen đường cũ|nhanh như sóc|ngang như cua|gan cóc tía|gan thỏ đế|chân dài như hạc|chậm như sên|ranh như cáo|trâu chậm|con ong chăm chỉ|chăm như ong|dai như đỉa|cổ cò|cò đất|cò nhà đất|gà tồ|cá sấu chúa|tai súp lơ';
+  'sói đơn độc|con sói đơn độc|cáo già|mọt sách con|gà mờ|đầu bò đầu bướu|khỏe như trâu|khoẻ như trâu|cú đêm|mắt mèo|mắt diều hâu|mắt phượng|mắt đại bàng|vắt cổ chày|lông mày lá liễu|ma mới|ma cũ|sói già|cá mập tài chính|chim sớm|mèo mù|đồ con lợn|trâu già|bạn cũ|bạn già|bạn lâu năm|trái tim vàng|tấm lòng vàng|máu lạnh|tay trắng|yêu mèo|yêu chó|thích mèo|thích chó|mê mèo|thiên thần hộ mệnh|gương mặt thiên thần|tinh thần|tinh thần tự do|lưng hùm|gan thỏ|nhát như thỏ|bạch mã hoàng tử|chó cắn áo rách|ngựa quen|con ma men|gấu mẹ|sư tử hà đông|nói xanh|trứng chọi|đen đủi|đỏ mặt tía|đầu tiên|trước tiên|ưu tiên|tổ tiên|nhìn vào máy ảnh|nhìn thẳng vào máy ảnh|nhìn vào ống kính|trước ống kính|vào camera|miệng như cái loa|như cái loa phường|cái loa phường|loa phường|miệng thì như cái loa|tim bằng vàng|khẩu xà tâm phật|khẩu phật tâm xà|nhát như cáy|ăn như hổ|ăn như mèo|chậm như rùa|hiền như bụt|hiền như cục đất|dữ như cọp|dữ như hổ|lì như trâu|bướng như la|khôn như cáo|nước mắt cá sấu|gà mẹ|đầu trâu mặt ngựa|đá gà|chọi gà|mê đá gà|mọt sách|như chó với mèo|lên voi xuống chó|đàn gảy tai trâu|nước đổ đầu vịt|treo đầu dê|voi đòi tiên|mưa nắng thất thường|mưa hay nắng|nắng mưa gì|ruột để ngoài da|mặt dày|đầu đất|đầu bò|cứng đầu|vào tù ra khám|mèo khen mèo|vẽ rắn thêm chân|thả hổ về rừng|nuôi ong tay áo|cõng rắn|rồng đến nhà tôm|làm như trâu|nói như rồng|hát hay như chim|khoẻ như voi|khỏe như voi|cuốn sách mở|bánh bèo|chuyện cơm bữa|cơm áo gạo tiền|mắt bồ câu|tay hòm chìa khóa|má bánh bao|mặt bánh bao|miệng hùm gan sứa|miệng hùm|gan sứa|ngựa quen đường cũ|nhanh như sóc|ngang như cua|gan cóc tía|gan thỏ đế|chân dài như hạc|chậm như sên|ranh như cáo|trâu chậm|con ong chăm chỉ|chăm như ong|dai như đỉa|cổ cò|cò đất|cò nhà đất|gà tồ|cá sấu chúa|tai súp lơ|về nhà|dắt về nhà|đi về nhà';
 export const now = 'giờ|bây giờ|hiện tại|nay|hiện giờ|giờ đây|nay là';
 export const once =
   'hồi trẻ|trước đây|ngày xưa|trước kia|từng|hồi xưa|thời trẻ|hồi nhỏ|cựu|hồi còn trẻ|xưa kia|ngày trước';
@@ -82,7 +81,7 @@ export const old =
   'già|lớn tuổi|cao tuổi|lão|về hưu|nếp nhăn|bà ngoại|bà nội|ông ngoại|ông nội|ông lão|bà lão|ông cụ|bà cụ|cụ ông|cụ bà|nhăn nheo|tóc muối tiêu già|lụ khụ|ông già|bà già|u già|già nua|già khọm|già yếu';
 export const young =
   'trẻ|trẻ tuổi|trẻ trung|cô gái|gái|chàng trai|thanh niên|thiếu niên|thiếu nữ|cậu bé|cô bé|bé gái|bé trai|học sinh|nữ sinh|nam sinh';
-export const middleAged = 'trung niên|ông chú|bác trai|bác gái|thím|bà|ông';
+export const middleAged = 'trung niên|ông chú|bác trai|bác gái|thím|bà|ông|mẹ chồng|mẹ vợ|bố vợ|bố chồng';
 export const ages = {
   units: 'một/mốt|hai|ba|bốn/tư|năm/lăm/nhăm|sáu|bảy/bẩy|tám|chín',
   tens: 'mười|hai mươi/hai mấy/hăm|ba mươi|bốn mươi|năm mươi|sáu mươi|bảy mươi/bẩy mươi|tám mươi|chín mươi|một trăm',
@@ -93,6 +92,7 @@ export const ages = {
   middle: 'giữa',
   late: 'cuối',
   about: 'gần|sắp|khoảng|chừng',
+  aged: 'tầm|ngoài|trạc|chừng',
 };
 
 export const colors = {
@@ -377,7 +377,7 @@ export const hats = {
   hardhat: 'mũ bảo hộ|nón bảo hộ|mũ công trường|mũ có đèn|mũ thợ mỏ',
   tricorn: 'mũ cướp biển|mũ hải tặc',
   santahat: 'mũ ông già noel|mũ noel',
-  headphones: 'tai nghe',
+  headphones: 'tai nghe|nghe nhạc',
   headband: 'băng đô|bờm tóc|cài tóc',
   cloth: 'bandana|khăn rằn đội đầu|khăn rằn quấn đầu|băng khăn đầu|mũ phẫu thuật',
   flower: 'hoa cài tóc|cài hoa|hoa trên tóc|cài hoa trên tóc|cài hoa lên tóc',
@@ -523,7 +523,7 @@ export const more = {
 };
 export const has = {
   glass: 'ly rượu|rượu vang',
-  camera: 'máy ảnh',
+  camera: 'máy ảnh|chụp ảnh|chụp hình',
   guitar: 'đàn guitar|ghi-ta|guitar|ghi ta|đàn ghi-ta|nghệ sĩ guitar',
   violin: 'vĩ cầm|violin|đàn violin|đàn vĩ cầm|nghệ sĩ violin',
   cello: 'cello|đàn cello|trung hồ cầm|nghệ sĩ cello',
@@ -544,12 +544,13 @@ export const has = {
   broom: 'chổi|cây chổi|cào',
   pack: 'ba lô|balo|đi học',
   bag: 'túi xách|túi',
-  bouquet: 'bó hoa|hoa hồng|bó hoa cúc|bó hồng|hoa cúc|hoa rong|bán hoa rong|hoa mẫu đơn',
+  bouquet:
+    'bó hoa|hoa hồng|bó hoa cúc|bó hồng|hoa cúc|hoa rong|bán hoa rong|hoa mẫu đơn|mua hoa|hái hoa|bán hoa|ôm hoa|cầm hoa',
   flowerhand: 'một bông hoa|bông hồng|đóa hồng|cành hoa',
   lantern: 'đèn dầu|đèn bão',
   candle: 'ngọn nến|cây nến|nến',
   newspaper: 'báo|tờ báo|đọc báo',
-  letter: 'lá thư|bức thư|phong bì|người đưa thư',
+  letter: 'lá thư|bức thư|phong bì|người đưa thư|viết thư',
   map: 'bản đồ|bản đồ kho báu',
   laptop: 'máy tính|laptop|màn hình|máy vi tính|gõ máy|đang gõ|gõ laptop',
   phone: 'điện thoại|chụp selfie|selfie',
@@ -557,7 +558,7 @@ export const has = {
   palette: 'bảng màu|vẽ tranh|đang vẽ|giá vẽ',
   staff: 'gậy|cây gậy|gậy chống|trượng|cây trượng',
   wand: 'gậy phép|đũa phép',
-  mic: 'micro|mic',
+  mic: 'micro|mic|karaoke|hát karaoke',
   telescope: 'kính thiên văn',
   magnifier: 'kính lúp',
   stethoscope: 'ống nghe',
@@ -571,8 +572,8 @@ export const has = {
   skateboard: 'ván trượt|trượt ván',
   dumbbell: 'tạ|nâng tạ|tập tạ|tạ tay',
   whistle: 'còi|trọng tài|cái còi',
-  knitting: 'đan len|đan áo|kim đan|cuộn len|móc len',
-  scissors: 'thợ cắt tóc|cái kéo|cây kéo|chiếc kéo|cầm kéo|kéo cắt|kéo tỉa|kéo cắt tóc',
+  knitting: 'đan len|đan áo|kim đan|cuộn len|móc len|đan khăn|đan móc',
+  scissors: 'thợ cắt tóc|cái kéo|cây kéo|chiếc kéo|cầm kéo|kéo cắt|kéo tỉa|kéo cắt tóc|cắt tóc',
   rod: 'cần câu|câu cá',
   balloon: 'bóng bay|bong bóng',
   gift: 'hộp quà|món quà|quà',
@@ -623,7 +624,7 @@ export const has = {
   meat: 'đùi gà|gà rán|miếng thịt|giò lụa|gà luộc|gà quay|thịt heo|bán thịt|giò heo',
   cheese: 'phô mai|pho mát',
   honey: 'hũ mật ong|lọ mật ong|nuôi ong|hũ mứt|ăn mật ong',
-  apple: 'quả táo|trái táo|táo đỏ|quả táo đỏ',
+  apple: 'quả táo|trái táo|táo đỏ|quả táo đỏ|ăn táo',
   tomato: 'cà chua',
   peach: 'quả đào|trái đào',
   orange: 'quả cam|trái cam|quả quýt|trái quýt|quả quất',
@@ -679,7 +680,7 @@ export const has = {
   lotus: 'hoa sen|bông sen|đóa sen|bó sen|sen hồng|bán hoa sen',
   wheat: 'bó lúa|bông lúa|bó rơm',
   wateringcan: 'bình tưới|tưới cây|tưới hoa|bình tưới cây|thùng tưới|tưới cây cảnh',
-  iron: 'bàn ủi|bàn là|ủi đồ|ủi áo',
+  iron: 'bàn ủi|bàn là|ủi đồ|ủi áo|ủi quần áo|là quần áo|ủi',
   laundry: 'giỏ quần áo|phơi đồ|phơi quần áo|chậu quần áo|giặt đồ|giặt quần áo|thau quần áo',
   groceries: 'túi đồ chợ|giỏ đi chợ|túi giấy|túi thực phẩm|xách làn|cái làn|túi rau|làn đi chợ',
   shoppingbags: 'túi mua sắm|túi shopping',
@@ -771,12 +772,12 @@ export const has = {
   flashlight: 'đèn pin|cầm đèn pin|soi đèn pin|bảo vệ đêm',
   torch: 'ngọn đuốc|đuốc|cầm đuốc|cây đuốc',
   rake: 'cào lá|cái cào|quét lá|cây cào',
-  shovel: 'cái xẻng|xẻng|đào đất|cầm xẻng',
+  shovel: 'cái xẻng|xẻng|đào đất|cầm xẻng|xúc tuyết|xúc đất|xúc cát|xúc',
   pitchfork: 'cái chĩa|chĩa rơm',
   hoe: 'cái cuốc|vác cuốc|cuốc đất|cuốc',
   scythe: 'lưỡi hái|cái liềm|liềm|tử thần',
   pickaxe: 'cuốc chim|thợ mỏ',
-  mop: 'cây lau nhà|lau nhà|lao công|chổi lau nhà|lau sàn',
+  mop: 'cây lau nhà|lau nhà|lao công|chổi lau nhà|lau sàn|quét sân|quét nhà|quét lá|quét rác|đang quét',
   bucket: 'cái xô|xô nước|thùng nước|gầu nước|cái thùng',
   sweepbrush: 'thợ quét ống khói|quét ống khói|chổi quét ống khói',
   paintroller: 'con lăn sơn|cọ lăn|thợ sơn|sơn tường|cây lăn sơn',
@@ -796,7 +797,7 @@ export const has = {
   tattoomachine: 'máy xăm|thợ xăm|súng xăm|kim xăm|xăm hình nghệ thuật',
   plans: 'bản vẽ|cuộn bản vẽ|bản thiết kế|kiến trúc sư|cuộn bản đồ|bản vẽ xây dựng',
   tablet: 'máy tính bảng|ipad|tablet',
-  clipboard: 'bìa kẹp|bảng kẹp giấy',
+  clipboard: 'bìa kẹp|bảng kẹp giấy|sổ tay|quyển sổ|cuốn sổ',
   files:
     'hồ sơ|tập hồ sơ|chồng hồ sơ|tài liệu|xấp giấy tờ|bệnh án|chồng tài liệu|xấp tài liệu|tập tài liệu|chồng bệnh án',
   books: 'chồng sách|đống sách|xấp sách|chồng sách cũ|ôm sách|sách giáo khoa|tập vở',
@@ -828,7 +829,7 @@ export const has = {
   servingtray: 'cái khay|khay nước|bồi bàn|bưng khay|khay đồ uống|phục vụ bàn|mâm|khay ly|bưng mâm',
   hairdryer: 'máy sấy tóc|máy sấy',
   comb: 'cái lược|chiếc lược|lược|chải tóc|lược gỗ',
-  razor: 'dao cạo|dao cạo râu',
+  razor: 'dao cạo|dao cạo râu|cạo râu',
   lipstick: 'thỏi son|thợ trang điểm|chuyên viên trang điểm|đang tô son|cầm son',
   handmirror: 'gương cầm tay|soi gương|chiếc gương nhỏ|gương nhỏ',
   perfume: 'nước hoa|chai nước hoa|lọ nước hoa',
@@ -911,6 +912,7 @@ export const has = {
   creamsoda: 'soda kem|soda dưa lưới|soda xanh',
   grill: 'nướng cá|nướng thịt|bếp nướng|vỉ nướng|đang nướng',
   batikcloth: 'vẽ sáp|vẽ batik|vẽ sáp ong',
+  sausage: 'xúc xích|lạp xưởng',
 };
 
 export const kinds = {
@@ -1430,7 +1432,7 @@ export const moods = {
   asleep: 'ngủ|đang ngủ|ngủ gật|ngủ say|nhắm mắt|say ngủ|ngủ quên|mắt nhắm|ngáy|ngủ ngáy',
   surprised:
     'ngạc nhiên|sợ hãi|hoảng hốt|bất ngờ|sửng sốt|kinh ngạc|hốt hoảng|sợ|mắt mở to|trợn mắt|sợ bóng tối|hớt hải|cuống cuồng',
-  singing: 'đang hát|hát say sưa|ca hát|la hét|hét|gào thét|đang hét',
+  singing: 'đang hát|hát say sưa|ca hát|la hét|hét|gào thét|đang hét|hát',
 };
 
 export const yours = 'em mặc|anh mặc|bạn mặc|của em|của anh|của bạn|hợp với em|hợp với anh|hợp với bạn';
@@ -1763,24 +1765,76 @@ export const places = {
 };
 export const times = {
   night:
-    'đêm|ban đêm|nửa đêm|trăng|ánh trăng|đầy sao|ngôi sao|ngắm sao|sao trời|sao băng|tối nay|chuyến tàu cuối|cú đêm|trăng tròn|khuya|đêm khuya|trời sao|buổi tối muộn|trời còn tối|còn tối|trời vẫn tối|ngoài trời tối|4 giờ sáng|3 giờ sáng|ba giờ sáng',
-  sunset: 'hoàng hôn|chiều tà|buổi tối',
+    'đêm|ban đêm|nửa đêm|trăng|ánh trăng|đầy sao|ngôi sao|ngắm sao|sao trời|sao băng|tối nay|chuyến tàu cuối|cú đêm|trăng tròn|khuya|đêm khuya|trời sao|buổi tối muộn|trời còn tối|còn tối|trời vẫn tối|ngoài trời tối|4 giờ sáng|3 giờ sáng|ba giờ sáng|mất điện|cúp điện|ánh nến|trong bóng tối',
+  sunset:
+    'hoàng hôn|chiều tà|buổi tối|mặt trời lặn|mặt trời xuống|trời màu cam|trời cam|trời đỏ|ráng chiều|ráng đỏ',
   day: 'ban ngày|buổi sáng|buổi trưa|nắng|trời nắng|mùa hè|buổi chiều|trời đẹp|giữa trưa|nắng vàng|nắng gắt',
-  dawn: 'bình minh|rạng sáng|sáng sớm|tờ mờ sáng|mờ sáng|sớm tinh mơ|tinh mơ|hừng đông|sáng tinh mơ|ban mai',
+  dawn: 'bình minh|rạng sáng|sáng sớm|tờ mờ sáng|mờ sáng|sớm tinh mơ|tinh mơ|hừng đông|sáng tinh mơ|ban mai|mặt trời mọc|mặt trời lên',
   golden: 'giờ vàng|nắng chiều|chiều muộn|nắng chiều vàng|cuối chiều|nắng xế|ánh nắng vàng',
   blue: 'giờ xanh|chạng vạng|nhá nhem tối|nhá nhem|trời nhá nhem|chập tối|sẩm tối',
 };
 export const weathers = {
   storm: 'bão|giông|sấm sét|dông bão|biển động|sấm chớp|giông bão',
-  rain: 'mưa|trời mưa|mưa phùn|mưa rào|mưa to|ngoài trời mưa|bên ngoài mưa',
+  rain: 'mưa|trời mưa|mưa phùn|mưa rào|mưa to|ngoài trời mưa|bên ngoài mưa|ướt sũng|ướt đẫm|mưa như trút|mưa tầm tã|mưa xối xả|vũng nước|mưa lớn',
   snow: 'tuyết|tuyết rơi|bão tuyết|tuyết đầu mùa',
   petals: 'cánh hoa|hoa rơi',
-  leaves: 'mùa thu|lá vàng|lá rụng|lá vàng rơi|lá đỏ|rừng thu|rừng mùa thu',
+  leaves: 'mùa thu|lá vàng|lá rụng|lá vàng rơi|lá đỏ|rừng thu|rừng mùa thu|ngày thu|trời thu',
   fog: 'sương mù|sương|mây mù|mù sương',
   fireworks: 'pháo hoa|giao thừa',
   wind: 'gió|gió thổi|lộng gió|gió lớn|gió to|gió mạnh|gió biển',
   dust: 'bụi|bụi mù|bão cát|bụi đường|bụi bay',
   rainbow: 'cầu vồng',
   aurora: 'cực quang|bắc cực quang',
-  clouds: 'trời âm u|âm u|nhiều mây|trời xám|bầu trời xám|trời nhiều mây|mây đen|mây xám|trời u ám|u ám',
+  clouds: 'trời âm u|âm u|nhiều mây|trời xám|bầu trời xám|trời nhiều mây|mây xám|trời u ám|u ám',
+  frost: 'lạnh buốt|rét buốt|lạnh cóng|đóng băng|sương giá|lạnh thấu xương|rét căm căm|rét đậm',
+  gloom: 'trời đen kịt|mây đen|trời sắp mưa|trời sắp bão|bầu trời đen|trời tối sầm|mây đen kéo',
 };
+
+export const fills = {
+  bees: 'đàn ong|bầy ong|ong bay|những con ong',
+  butterflies: 'bướm bay|đàn bướm|những con bướm|bươm bướm',
+  birds: 'đàn chim|chim bay|hải âu|mòng biển|đàn cò|bầy chim|chim én',
+  fireflies: 'đom đóm',
+  bubbles: 'bong bóng xà phòng|bọt bong bóng',
+  bunting: 'cờ đuôi nheo|dây cờ|cờ hoa|cờ hội|cờ phướn|cờ giấy',
+  fairylights: 'đèn nhấp nháy|đèn dây|dây đèn|đèn trang trí|đèn led',
+  lanterns: 'đèn lồng|lồng đèn|đèn lồng đỏ|đèn hoa đăng',
+  smoke: 'khói|khói bốc|khói mù mịt|khói nghi ngút|khói bốc nghi ngút',
+  steam: 'hơi nước|bốc hơi|bốc khói|hơi nóng|nghi ngút',
+  sparks: 'tia lửa|tàn lửa|tia lửa bắn',
+  confetti: 'hoa giấy bay|pháo giấy|kim tuyến bay',
+  flames: 'ngọn lửa|đám cháy|nhà cháy|bốc cháy',
+  bigwaves: 'sóng lớn|sóng to|sóng cao|sóng dữ|sóng dữ dội|những con sóng lớn|sóng cuồn cuộn',
+  candles: 'nến|ánh nến|những ngọn nến',
+  crowd: 'đám đông|đông người|đông nghịt|khán giả|người qua lại|tấp nập|đông đúc',
+  poppies: 'hoa anh túc|hoa poppy',
+  daisies: 'cúc họa mi|hoa cúc trắng|hoa trắng|cỏ ba lá|hoa loa kèn|hoa tam giác mạch|tam giác mạch',
+  cornflowers: 'hoa xanh',
+  roses: 'đầy hoa|hoa dại|vườn hoa|cánh đồng hoa|hoa nở khắp|ngập hoa|hoa cẩm tú cầu',
+  tree: 'dưới gốc cây|dưới bóng cây|gốc cây|bóng cây|gốc đa|cây đa|cây cổ thụ|dưới tán cây|tán cây|cây to|dưới cây',
+  christmastree: 'cây thông noel|cây thông|cây noel',
+  streetlamp: 'đèn đường|cột đèn',
+  jellyfish: 'đàn sứa|sứa bơi',
+};
+
+export const poses = {
+  dance: 'nhảy múa|khiêu vũ|đang nhảy|múa|nhảy đầm|nhảy tango',
+  up: 'giơ tay|giơ hai tay|nhảy lên|nhảy cẫng|reo hò|dang tay|dang rộng tay|ăn mừng|nhảy cao',
+  wave: 'vẫy tay|vẫy chào|vẫy tay chào',
+  swim: 'bơi|đang bơi|dưới nước|tắm biển|lặn ngắm',
+};
+
+export const sky = 'bầu trời|trời màu|nền trời';
+
+export const outer = 'ngoài trời|bên ngoài|ngoài kia';
+
+export const backdrop = 'phông nền|nền|hậu cảnh';
+
+export const gazes = {
+  wink: 'nháy mắt',
+  happy: 'cười tít mắt|tít mắt|híp mắt',
+};
+
+/** What is neither a thing nor a deed that one would miss in a picture. */
+export const idle =
+  'tôi|tớ|tao|mình|ta|bạn|cậu|mày|anh|chị|em|cô|chú|bác|ông|bà|nó|họ|chúng|này|đó|kia|ấy|nọ|đây|đấy|ai|gì|nào|đâu|sao|thế|vậy|khi|lúc|hồi|nếu|thì|mà|nhưng|hoặc|hay|vì|nên|do|tuy|dù|trong|ngoài|trên|dưới|giữa|bên|cạnh|trước|sau|quanh|xung|gần|xa|phía|hướng|góc|mép|rìa|đầu|cuối|tận|tới|đến|từ|về|ra|vào|lên|xuống|qua|lại|sang|đi|theo|cùng|với|cho|để|của|bằng|như|là|có|không|chẳng|chưa|đã|đang|sẽ|vừa|mới|còn|vẫn|cũng|rất|quá|lắm|cực|siêu|hơi|khá|thật|hẳn|toàn|cả|tất|mọi|mỗi|từng|các|những|một|vài|nhiều|ít|hơn|nhất|nữa|thêm|chỉ|riêng|chính|tự|nhau|lẫn|khác|giống|hãy|giúp|vẽ|làm|muốn|thích|xin|nhờ|hộ|đứng|ngồi|nằm|tựa|dựa|chờ|đợi|nhìn|ngắm|xem|trông|thấy|ngó|liếc|nghe|nói|kể|trò chuyện|tám|tán|gẫu|hỏi|nghĩ|biết|nhớ|quên|tìm|gặp|ở|sống|rời|bước|dạo|băng|ngang|dọc|men|bắt|xong|thử|cố|đưa|lấy|giữ|đặt|chở|đẩy|bưng|ánh|sáng|nắng|tia|chiếu|rọi|hắt|soi|đèn|bóng|râm|lấp|lánh|lung|linh|nhấp|nháy|mờ|tỏ|ảo|tờ|mạc|không khí|khí|phong cách|kiểu|dáng|vẻ|nét|biểu cảm|khuôn|gương|mặt|lông|giờ|phút|giây|ngày|đêm|trưa|chiều|tối|sớm|khuya|muộn|tuần|tháng|năm|mùa|hè|hạ|đông|thu|xuân|nay|mai|hôm|thứ|chủ nhật|giáp|dịp|đồ|vật|chuyện|việc|tên|hình|ảnh|tranh|cảnh|bức|tấm|chi tiết|màu|sắc|tông|đầy|chật|kín|vắng|trống|đúc|yên|tĩnh|lặng|ồn|ào|cũ|kỹ|xưa|đẹp|xấu|xinh|xinh xắn|dễ thương|tuyệt|bình thường|đơn giản|sạch|bẩn|dính|ướt|đẫm|sũng|khô|ẩm|nóng|gắt|lạnh|mát|ấm|se|mềm|cứng|nhẹ|nặng|mạnh|yếu|dày|mỏng|rộng|hẹp|to|lớn|khổng|lồ|bự|nhỏ|bé|tí|xíu|dài|ngắn|cao|thấp|thẳng|gọn|gàng|bù|xù|rối|lòa|xòa|búi|buộc|xõa|chải|uốn|nhuộm|lịch|sự|thanh|nam|nữ|người|con|cái|chiếc|cây|quả|trái|bó|đôi|cặp|nửa|phần|đống|tai|tay|cánh|ngón|vai|chân|lưng|bụng|gối|eo|mũi|miệng|cổ|trán|cằm|áo|quần|túi|cúc áo|môi|răng|bàn|ghế|tường|cửa|sàn|đất|trời|mặt trời|mây|gió|nhanh|chậm|vội|từ từ|vui|mừng|sung|sướng|hào|hãnh|diện|thỏa|mãn|ngon|lành|say|sưa|hăng|hết|cỡ|tít|mắt|móm|mém|hiền|hậu|đăm|chiêu|xăm|nhé|nha|nhỉ|à|ạ|ơi|ừ|luôn|thôi|phải|nhà|đường|úp|lim dim|phùn|nước|trút|xối|xả|phơ|gọng|mảnh|nghi|ngút|bốc|lún|phún|giản|dị|trơn|quấn|khoác|thắt|xắn|hở|rách|vá|bồng|bềnh|óng|ả|mượt|rủ|lòng|thòng|hoe|nhem|nhuốc|tuổi|tầm|khoảng|độ|khỏe|khoắn|rẽ|ngôi|tươi|nhăn|khóe|quán|vành|nắp|hát|đập|tung|tóe|sơn|chạy|cài|khuy|rám|gật|nhặt|cối|lả|dựa lưng|về nhà|gói';

@@ -1,0 +1,41 @@
+// Whether somebody is in a place, before it, or sees it behind them.
+import { typesOf } from './reading.mjs';
+
+/** "Behind her the sea", "mar azul atrás": that is what one sees. */
+const BEHIND =
+  /(?<!\p{L})(?:behind|in the (?:background|distance)|hinter (?:ihm|ihr|ihnen|dir|mir|uns)|dahinter|im hintergrund|derriere|au fond|en arriere-plan|detras|al fondo|de fondo|atras|ao fundo|no fundo|di belakang\p{L}*|latar\p{L}*|sau lưng|phía sau|đằng sau|خلفه[ام]?|وراءه[ام]?|وراه|في الخلفيه)(?!\p{L})|背景[はにが]|後ろ[はにが]|背後[にが]|背に|뒤에|뒤로|뒤편|배경|身后|背后|后面是|背景是/u;
+/** "In front of the café." */
+const BEFORE = {
+  before:
+    /(?<!\p{L})(?:in front of|outside|vor|devant|frente a|delante de|fuera de|em frente|na frente|na porta|diante|di depan|trước|امام|خارج)(?: ?(?:an?|the|his|her|de[rm]|eine[rm]?|la|le|l'|une?|un|una|[ad]?o?s?|da|do|del?|cửa|cổng))?(?: \p{L}+)? ?$/u,
+  after: /^(?:の前|の外|の軒先|の玄関| ?앞|门口|门前|门外|外面)/u,
+};
+/** What one sees there. */
+const OUTSIDE_OF = {
+  cafe: 'streetCafe',
+  tatamiRoom: 'oldtown',
+  hospital: 'street',
+  cinema: 'street',
+  bar: 'street',
+};
+/** Whoever goes home isn't there yet. */
+const HOMEWARD =
+  /(?:walk|go|com|head|driv|rid|way|return|back|run)\p{L}* (?:back )?home|nach ?hause|heimweg|(?:rentr|retour|revien|reven)\p{L}*(?: \p{L}+)? (?:a )?la maison|(?:volv|vuelt|vuelv|regres|camin|rumbo|iendo|yendo)\p{L}*(?: \p{L}+)? a (?:su )?casa|(?:volt|indo|vai|caminho)\p{L}*(?: \p{L}+)? (?:pra|para|a|de) (?:sua )?casa|(?:pulang|balik|menuju)(?: ke)? rumah|về nhà|家に帰|帰宅|家路|집에 ?(?:가|돌아|오)|집으로|回家|(?:الي|ل) ?(?:ال)?بيت/u;
+export const isOnWayThere = ({ name, at, end }, { plain }) =>
+  name === 'room' && HOMEWARD.test(plain.slice(Math.max(0, at - 26), end + 4));
+
+const SIGHTS = typesOf(
+  'sea lake mountains forest city harbour beach field meadow river riverbank village castle oldtown snow desert canal',
+);
+
+export const isInBack = ({ name, at, end }, { plain }) => {
+  const before = /[^,;.:!?،؛、。，]*$/u.exec(plain.slice(Math.max(0, at - 30), at))[0];
+  const after = /^[^,;.:!?،؛、。，]*/u.exec(plain.slice(end, end + 24))[0];
+  return SIGHTS.includes(name) && BEHIND.test(`${before} ${after}`);
+};
+
+/** The place that one sees when somebody is before this one. */
+export const outsideOf = ({ name, at, end }, { plain }) =>
+  OUTSIDE_OF[name] && (BEFORE.before.test(plain.slice(0, at)) || BEFORE.after.test(plain.slice(end)))
+    ? OUTSIDE_OF[name]
+    : undefined;
