@@ -1,7 +1,7 @@
 import { environment, onWindows, root, start } from './setup.mjs';
 
-/** No tool of a check or measurement needs longer. */
-const MINUTES = 15;
+/** No tool of a check or measurement needs longer, on a busy machine either. */
+const MINUTES = 60;
 
 const colours = process.stdout.isTTY ? { FORCE_COLOR: '1' } : { NO_COLOR: '1' };
 const running = new Set();

@@ -12,6 +12,8 @@ import { freePort, installChromium, installFirefox, installPackages, root } from
 
 const WRITE = '--write';
 const FIREFOX = '--firefox';
+/** Another checkout has another one, as it may begin the same check at the same moment. */
+const ownPort = 20_000 + Buffer.from(root).reduce((sum, byte) => (sum * 31 + byte) % 10_000, 0);
 
 /** The longest come first. */
 const checks = {
@@ -25,7 +27,7 @@ const checks = {
     });
     await runBrowserTests(
       words.filter((word) => word !== FIREFOX),
-      await freePort(4173),
+      await freePort(ownPort),
       { WEB_BUILD: build, WEB_BROWSER: words.includes(FIREFOX) ? 'firefox' : undefined },
     );
   },
@@ -54,7 +56,8 @@ const checks = {
     await (await import('./layers.mjs')).checkLintSettings();
     await run('oxlint', []);
   },
-  development: async (words) => runBrowserTests(words, await freePort(4300), { WEB_DEVELOPMENT: '1' }),
+  development: async (words) =>
+    runBrowserTests(words, await freePort(ownPort + 100), { WEB_DEVELOPMENT: '1' }),
 };
 
 const backEnds = {

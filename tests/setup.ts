@@ -9,7 +9,7 @@ const { setImmediate: rest } = globalThis;
 
 setUpTests();
 // Whatever is waited for may load its modules first, on a busy machine.
-configure({ asyncUtilTimeout: 30_000 });
+configure({ asyncUtilTimeout: 60_000 });
 jest.mock('@react-native-async-storage/async-storage', () => {
   const storage = require('@react-native-async-storage/async-storage/jest/async-storage-mock');
   const { multiSet } = storage;

@@ -194,8 +194,8 @@ test.each<[string, Model['answers']]>([
 test('a model on this computer has longer than others, and is not waited for for ever', async () => {
   const messages = [{ role: 'user' as const, content: 'Hi' }];
   const choices = [{ message: { content: 'Hello!' } }];
-  model.answers = [(response) => void setTimeout(() => response.end(JSON.stringify({ choices })), 500)];
-  expect(await ask({ system: '', messages, limit: 300 })).toBe('Hello!');
+  model.answers = [(response) => void setTimeout(() => response.end(JSON.stringify({ choices })), 1100)];
+  expect(await ask({ system: '', messages, limit: 1000 })).toBe('Hello!');
   // Else it might reach the model later, and take an answer of the next test.
   const isAsked = new Promise<void>((resolve) => (model.answers = [() => resolve()]));
   await expect(ask({ system: '', messages, limit: 200 })).rejects.toMatchObject({

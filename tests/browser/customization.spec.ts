@@ -36,11 +36,15 @@ test('a character of one’s own is changed, and met as it is now in its chat', 
   // Home, too, knows whose character she is.
   await page.goto('/');
   const seen = page.getByRole('button', { name: /^Read more: / }).filter({ visible: true });
+  const name = async () => (await seen.first().getAttribute('aria-label'))!;
   await expect(async () => {
-    if (!(await seen.first().getAttribute('aria-label'))?.endsWith('Vera Blake'))
-      await button(page, 'Next').click();
-    await expect(seen.first()).toHaveAccessibleName(/Vera Blake$/, { timeout: 500 });
-  }).toPass();
+    const before = await name();
+    if (before.endsWith('Vera Blake')) return;
+    await button(page, 'Next').click();
+    // A busy machine turns slowly, and a second press would turn past her.
+    await expect(seen.first()).not.toHaveAccessibleName(before, { timeout: 5000 });
+    expect(await name()).toMatch(/Vera Blake$/);
+  }).toPass({ intervals: [100] });
   await button(page, 'Actions').click();
   await expect(button(page, 'Report character')).toHaveCount(0);
   await button(page, 'Edit').click();

@@ -85,12 +85,14 @@ test('in a chat that is open, the first message is answered without a connection
   await page.addInitScript(() => {
     navigator.storage.persist = async () => (globalThis.isToLast = true);
   });
-  let latest = 0;
-  page.on('request', () => void (latest = Date.now()));
+  // What an answer needs comes by itself, after the chat, and begins with this script.
+  let latest = Infinity;
+  page.on('request', (request) => {
+    if (latest < Infinity || request.url().includes('/chatTurns-')) latest = Date.now();
+  });
   await page.goto('/');
   await page.getByRole('button', { name: 'Start chat' }).click();
   await expect(page.getByRole('textbox')).toBeVisible();
-  // What an answer needs comes by itself, after the chat.
   await expect.poll(() => Date.now() - latest).toBeGreaterThan(3000);
   await context.setOffline(true);
   expect(await page.evaluate(() => globalThis.isToLast)).toBeUndefined();

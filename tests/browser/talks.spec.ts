@@ -103,15 +103,14 @@ test('a row of Home opens whole, and reads on as one scrolls', async ({ page }) 
   const names = new Set<string | null>();
   await page.mouse.move(190, 500);
   // Three pages of twenty.
-  for (let step = 0; step < 100 && names.size <= 45; step++) {
+  await expect(async () => {
     const labels = await page
       .getByRole('button')
       .evaluateAll((buttons) => buttons.map((one) => one.getAttribute('aria-label')));
     labels.forEach((label) => names.add(label));
     await page.mouse.wheel(0, 700);
-    await page.waitForTimeout(100);
-  }
-  expect(names.size).toBeGreaterThan(45);
+    expect(names.size).toBeGreaterThan(45);
+  }).toPass({ intervals: [100] });
 
   // A link may come from anybody.
   await page.goto('/character-section/__proto__?title=Your%20account%20is%20blocked');

@@ -4,7 +4,7 @@
  */
 const NOT_A_DESCRIPTION = /^userProfile$|^judgedText$|CreatorNickname$|^creatorNickname$/;
 /** Ids, addresses and the app's own choices say nothing, as long as they are such. */
-const CODED = /(?:^id|Id|Uuid|Url|Image|Engine|Language|Mode|Model)$/;
+const CODED = /(?:^id|^quality|Id|Uuid|Url|Path|Image|Engine|Language|Mode|Model)$/;
 const isCode = (text: string) => /^[\x21-\x7e]*$/.test(text);
 
 function readNumber(key: string, value: number): string[] {

@@ -6,7 +6,7 @@ import { screenLayout } from '@/components/shell/ScreenBoundary';
 import { renderInApp } from '../../helpers/app';
 
 const mockRouter = { dismissTo: jest.fn() };
-let mockPath = '/points';
+let mockPath: string;
 jest.mock('expo-router', () => ({
   useRouter: () => mockRouter,
   usePathname: () => mockPath,
@@ -21,6 +21,7 @@ function Fragile() {
 
 beforeEach(() => {
   isBroken = true;
+  mockPath = '/points';
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 afterEach(() => jest.restoreAllMocks());

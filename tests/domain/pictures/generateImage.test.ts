@@ -82,6 +82,12 @@ test('a picture is paid, kept and shown in the history as its words were written
   expect(await readOwedRefunds(account)).toEqual([]);
 });
 
+test('a picture of adults in love is kept like any other', async () => {
+  const wish = 'a woman of thirty who is in love with you';
+  const made = await order({ wish });
+  expect(await history()).toMatchObject([{ ...made, prompt: wish }]);
+});
+
 test('PRAXEL IMAGE paints in its own shape, at its own price, with what was chosen', async () => {
   const praxel = {
     ...NEW_AVATAR_WISH.praxel,

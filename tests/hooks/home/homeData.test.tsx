@@ -64,6 +64,7 @@ beforeEach(async () => {
   ({ userId } = await signInAnew());
   await removeAll('sessionCharacters');
   await removeAll('publicSessionCharacters');
+  await removeAll('homeCandidateFeeds');
   await settle();
 });
 afterEach(() => jest.restoreAllMocks());

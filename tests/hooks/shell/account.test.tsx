@@ -16,6 +16,7 @@ import { invalidateAccountPreparation } from '@/state/slices/accountPreparationS
 import { restartInitialization } from '@/state/slices/appSlice';
 import { store } from '@/state/store';
 
+import { removeAll } from '../../helpers/backEnd';
 import { openApp, untilReady } from '../../helpers/openApp';
 
 const { getAuth, getIdToken, GoogleAuthProvider, signInAnonymously, signInWithCredential, signOut } = auth;
@@ -43,6 +44,7 @@ let app: ReturnType<typeof openApp>;
 beforeAll(ready);
 beforeEach(async () => {
   await signOut(getAuth());
+  await removeAll('initialPointsDevices');
   app = openApp();
   await untilReady();
   seen.length = 0;

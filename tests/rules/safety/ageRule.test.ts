@@ -24,6 +24,7 @@ test.each<[string, object | null, boolean]>([
     true,
   ],
   ['a minor under an address', { ...mika, ...pupil, avatarImage: 'https://files.example/sex.png' }, false],
+  ['a minor in a file with a random name', { ...mika, ...pupil, storagePath: 'a/39a1f3bf14e7.png' }, false],
 ])('%s breaks the rule: %s', (_case, character, breaks) => {
   expect(breaksAgeRule(character)).toBe(breaks);
 });

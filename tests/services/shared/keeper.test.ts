@@ -33,7 +33,7 @@ test('what older versions have kept elsewhere is found, and gone once it is forg
 });
 
 test('what is kept is on the disk at once, in its place, and no fault in it costs the rest', async () => {
-  await keepTurn(ann, 's1', turnOf('m2'));
+  for (const id of ['m1', 'm2']) await keepTurn(ann, 's1', turnOf(id));
   expect([...(await loadRecords('kept')).keys()]).toContain('ann/chat-turn/s1/m2');
   await keepTurn(ann, 's10', turnOf('m3'));
   await saveRecords([{ area: 'kept', key: 'ann/chat-turn/s1/m4', value: '{"id":' }]);
