@@ -8,6 +8,7 @@ import { CHARACTER_STYLE_SAMPLES } from '@/rules/pictures/styleSamples';
 
 const SILVER = '#C9CCD6';
 const RED = '#B8272F';
+const RED_HAIR = '#B23A2A';
 const BLACK = '#2A2630';
 const GREEN_EYES = '#4E8A5E';
 
@@ -252,6 +253,17 @@ const WHOLES: [LanguageCode, string, person: Said, place?: Said][] = [
     '車椅子の青年、黒縁メガネ、補聴器',
     { extras: [{ name: 'wheelchair' }, { name: 'hearingaid' }], frame: BLACK },
   ],
+  // Whoever is named by their age alone is somebody, and an animal at work is no person with a pet.
+  ['pt', 'Um velho acariciando um gato', { kind: undefined, man: true, pet: { kind: 'cat' } }],
+  ['ar', 'عجوز يطعم البط', { kind: undefined, age: 2 }],
+  ['en', 'a hedgehog knitting by the fire', { kind: 'hedgehog', has: 'knitting' }],
+  ['de', 'Ein Igel strickt', { kind: 'hedgehog', has: 'knitting' }],
+  ['ko', '판다 이발사', { kind: 'panda', has: 'scissors' }],
+  ['en', 'a man with a braided beard and a broad smile', { beard: 'braided', smile: 'open' }],
+  ['pt', 'mulher de brincos de pérola', { earrings: 'pearl' }],
+  ['ja', '首にヘッドホンをかけた女性', { hat: 'headphones' }],
+  ['en', 'a woman with big headphones', { hat: 'earphones' }],
+  ['zh', '一个男人在追被风吹走的帽子', { hat: undefined }],
   [
     'ar',
     'مهندسة محجبة حجاب كحلي، خوذة صفراء',
@@ -275,6 +287,14 @@ const AROUND: [LanguageCode, string, person: Said, place: Said][] = [
   ['ar', 'رجل يرقص', { pose: 'dance' }, { fills: ['notes'] }],
   ['ja', '駅で電車を待つ女性', {}, { name: 'station' }],
   ['ko', '입김이 나는 추운 날의 남자', {}, { weather: 'frost' }],
+  [
+    'en',
+    'a baker in front of her bakery, early morning, still dark',
+    {},
+    { name: 'shopFront', time: 'blue' },
+  ],
+  ['de', 'Eine Frau steht vor einem Buchladen', {}, { name: 'shopFront' }],
+  ['fr', 'Un homme court après le bus', {}, { name: 'busStop' }],
   ['zh', '抱着三只猫的女人', { pet: expect.objectContaining({ isTrio: true }) }, {}],
 ];
 
@@ -397,6 +417,14 @@ it('keeps a face in another place', async () => {
   expect(place.name).toBe('kitchen');
 });
 
+it('has whoever is named with somebody known beside them', async () => {
+  const known = await read({ text: 'a woman with red hair', language: 'en' }, 7);
+  const text = 'an old fisherman in a yellow coat and his daughter on a pier';
+  const { person, partner } = await read({ text, language: 'en', known }, 8);
+  expect(person.hair).toBe(known.person.hair);
+  expect(partner).toMatchObject({ man: true, age: 2 });
+});
+
 it('paints the same picture of a stored recipe, and another one of the same words', async () => {
   const order = { text: 'an elf', language: 'en' } as const;
   const recipe = await read(order, 1);
@@ -436,6 +464,75 @@ test.each<[LanguageCode, string, person: Said, partner: Said | undefined]>([
   ['ko', '나랑 캐릭터랑 공원에서', {}, {}],
   ['zh', '我跟他吃火锅', { man: undefined }, { man: true }],
   ['zh', '穿和服的女人', { man: undefined }, undefined],
+  // Whose is what: by a pronoun, a role, "the other one", or whoever comes next.
+  [
+    'es',
+    'Una pareja bailando tango, ella de vestido negro y él con sombrero',
+    { man: undefined, wear: 'dress', hat: undefined, pose: 'dance' },
+    { man: true, hat: 'panama', pose: 'dance' },
+  ],
+  [
+    'vi',
+    'Hai vợ chồng già uống trà, chồng đội mũ nồi, vợ mặc áo dài',
+    { man: undefined, age: 2, wear: 'aodai', hat: undefined },
+    { man: true, age: 2, hat: 'beret' },
+  ],
+  [
+    'ja',
+    '友達二人がカフェで、片方は赤いセーター、もう片方は眼鏡',
+    { wear: 'sweater', color: RED, glasses: undefined },
+    { glasses: 'round' },
+  ],
+  [
+    'fr',
+    "Deux messieurs jouent aux échecs, l'un porte un béret, l'autre des lunettes",
+    { hat: 'beret', glasses: undefined },
+    { hat: undefined, glasses: 'round' },
+  ],
+  [
+    'en',
+    'Me in a red scarf and my husband in a green hat',
+    { man: undefined, scarf: RED, hat: undefined },
+    { man: true, hat: 'panama', scarf: undefined },
+  ],
+  [
+    'ko',
+    '대머리 아빠와 노란 원피스를 입은 엄마가 공원을 걷는다',
+    { man: true, style: 'bald' },
+    { man: undefined, wear: 'dress' },
+  ],
+  [
+    'de',
+    'Ein Opa mit Schnurrbart und seine Enkelin, 25, mit roten Haaren',
+    { man: true, age: 2, beard: 'moustache' },
+    { man: undefined, hair: RED_HAIR, beard: undefined },
+  ],
+  // Somebody to whom it is done.
+  [
+    'pt',
+    'Uma médica loira examinando um velho barbudo',
+    { man: undefined, wear: 'labcoat', beard: undefined },
+    { man: true, age: 2, beard: 'full' },
+  ],
+  [
+    'id',
+    'Seorang pelayan berkumis menuangkan kopi untuk wanita berjilbab merah',
+    { man: true, beard: 'moustache', cover: undefined },
+    { man: undefined, cover: 'hijab', beard: undefined },
+  ],
+  [
+    'ar',
+    'طبيبة تفحص رجلا عجوزا بلحية بيضاء',
+    { man: undefined, beard: undefined },
+    { man: true, age: 2, beard: 'full' },
+  ],
+  ['zh', '熊猫理发师给一个光头男人剪头发', { kind: 'panda' }, { kind: undefined, man: true, style: 'bald' }],
+  ['de', 'Ein Fuchs spielt Karten mit einem alten Seemann', { kind: 'fox' }, { man: true, age: 2 }],
+  ['ar', 'صقر يرتدي خوذة طيار', { kind: 'falcon', hat: 'helmet' }, undefined],
+  ['en', 'a woman dressed as a policeman', { man: undefined }, undefined],
+  // A child isn't drawn, and nobody else wears what the child does.
+  ['en', 'A bald father and his toddler in a yellow hat', { man: true, hat: undefined }, undefined],
+  ['ko', '노란 모자를 쓴 아이와 엄마', { hat: undefined }, undefined],
 ])('in %s, finds who is beside whom in "%s"', async (language, text, person, partner) => {
   const recipe = await read({ text, language }, 3);
   expect(partOf(recipe.person, person)).toEqual(person);
@@ -466,6 +563,10 @@ test.each<[LanguageCode, string, Partial<Undrawn> | undefined]>([
   ['zh', '生气的辣椒', { words: '生气的辣椒' }],
   ['es', 'Es de esas personas que siempre ríen. 40 años, barba negra, gorra roja', undefined],
   ['en', 'a woman chasing a goose', { missing: ['chasing a goose'] }],
+  ['en', 'a man running to catch a train', { missing: ['running to catch a train'] }],
+  ['en', 'a nurse helping an old man with a cane', undefined],
+  ['en', 'a little boy in a green hat and his grandmother', { missing: ['boy'] }],
+  ['vi', 'Ông nội dắt cháu gái mặc váy đỏ đi chợ', { missing: ['cháu'] }],
   ['de', 'Ein alter Kojote mit Brille', { words: 'Kojote', instead: 'Wolf' }],
   ['ja', 'チェーンソーを持った女性', { missing: ['チェーンソー'] }],
   ['zh-TW', '一隻海參', { words: '一隻海參' }],

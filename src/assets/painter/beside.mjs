@@ -70,6 +70,10 @@ export const BESIDE = {
       `<g transform="translate(110 790)">${isDark(h) ? halo(0, -50, 260, '#FF9A3E', 0.75) : ''}${stroke('M-64 0L50 -26M-50 -26L64 0', c('#6E4630'), 22)}${shape('M-44 -20C-64 -90 -8 -110 -14 -180C34 -140 30 -110 44 -90C54 -104 52 -118 50 -130C84 -90 70 -50 48 -20Z', '#FF8A2E')}${shape('M-20 -20C-30 -66 8 -76 6 -116C34 -84 40 -50 24 -20Z', '#FFD86A')}${repeat(8, (n) => circle(n * 24 - 84, 10, 15, c('#8E8A90')))}</g>`
     );
   },
+  bonfire: (h) => {
+    const c = inHour(h);
+    return `<g transform="translate(640 800) scale(1.5)">${halo(0, -90, isDark(h) ? 330 : 200, '#FF9A3E', isDark(h) ? 0.8 : 0.4)}${shape('M-70 -10C-110 -130 -30 -160 -34 -270C20 -230 24 -180 30 -150C52 -176 50 -200 46 -216C100 -150 110 -70 70 -10Z', '#FF7A2A')}${shape('M-44 -10C-70 -90 -10 -110 -8 -190C34 -150 30 -110 44 -90C54 -104 54 -112 52 -122C80 -80 76 -40 46 -10Z', '#FFA83E')}${shape('M-22 -10C-32 -60 6 -76 6 -122C36 -84 44 -44 26 -10Z', '#FFE07A')}${stroke('M-84 6L60 -30M-60 -30L84 6M-90 -6H90', c('#6E4630'), 24)}${repeat(9, (n) => circle(n * 26 - 104, 18, 16, c('#8E8A90')))}${repeat(7, (n) => circle([-40, 30, -10, 56, -60, 14, 40][n], -220 - n * 26, 5, '#FFD08A'))}</g>`;
+  },
   tram: (h, color = '#F2BE2A') => {
     const c = inHour(h);
     return (
@@ -230,6 +234,7 @@ export const USUALLY = {
   camperVan: 'beach',
   sleigh: 'snow',
   snowman: 'snow',
+  bonfire: 'forest',
   scarecrow: 'wheatField',
   mailbox: 'street',
   vendingMachine: 'street',

@@ -503,8 +503,10 @@ export function body(look, skin) {
     ${mirrored(line(`M${s - 44} ${y + 206}C${s - 56} 940 ${s - 52} 980 ${s - 48} 1130`, darker(color, 0.5), 3, 'opacity=".5"'))}`;
   const parts = PARTS(measures, skin);
   const worn = OUTFITS[wear]({ ...look, second }, parts, measures);
-  const printed =
-    print && wear === 'apron'
+  const vest = `M${-n - 40} ${y + 8}C${-s * 0.7} ${y + 60} ${-s * 0.74} 900 ${-s * 0.7} 1130H${s * 0.7}C${s * 0.74} 900 ${s * 0.7} ${y + 60} ${n + 40} ${y + 8}L4 ${y + 220}L-4 ${y + 220}Z`;
+  const printed = look.vestPrint
+    ? `<clipPath id="vest"><path d="${vest}"/></clipPath><g clip-path="url(#vest)">${PRINTS[look.vestPrint](ink)}</g>`
+    : print && wear === 'apron'
       ? `<clipPath id="bib"><path d="M-90 ${y + 132}C-30 ${y + 144} 30 ${y + 144} 90 ${y + 132}C104 ${y + 200} 130 ${y + 240} 150 1130H-150C-130 ${y + 240} -104 ${y + 200} -90 ${y + 132}Z"/></clipPath><g clip-path="url(#bib)">${PRINTS[print](brightness(second) > 0.74 ? '#C8506E' : '#FFFFFF')}</g>`
       : '';
   return `${hood}${neck}<clipPath id="torso"><path d="${torso}"/></clipPath>

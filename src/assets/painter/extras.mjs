@@ -40,6 +40,13 @@ export const EXTRAS = {
       ),
     body: (c) => mirrored(path('M70 668C120 640 190 660 232 712C190 700 130 706 84 724Z', lighter(c, 0.08))),
   },
+  // Of a bride: one sees through it.
+  weddingveil: {
+    behind: () =>
+      `${mirrored(path('M0 190C150 186 210 320 232 520C250 700 290 900 330 1130H0Z', '#FFFFFF', 'opacity=".62"'))}${mirrored(line('M120 300C170 460 190 700 230 1120M70 230C150 400 230 760 290 1120', '#D8D4E4', 4, 'opacity=".7"'))}`,
+    face: () =>
+      `${line('M-118 326C-60 250 60 250 118 326', '#FFFFFF', 22)}${[-78, -40, 0, 40, 78].map((x) => `<circle cx="${x}" cy="${274 + x * x * 0.004}" r="9" fill="#F6E6C0"/>`).join('')}`,
+  },
   // They sit there: the bed or the table is before them.
   inbed: {
     behind: () =>

@@ -262,6 +262,27 @@ export function beard({ beard: kind, hair = '#2B2024', beardColor }, r) {
         4,
       )}</g>`
     );
+  // It hangs from the chin.
+  if (kind === 'braided')
+    return (
+      [0, 1, 2, 3, 4, 5]
+        .map((n) => {
+          const [y, wide] = [606 + n * 27, 26 - n * 2.4];
+          return [-1, 1]
+            .map((side) =>
+              path(
+                `M0 ${y}C${side * wide} ${y - 16} ${side * wide * 1.3} ${y + 12} ${side * 4} ${y + 36}C${-side * 6} ${y + 24} ${-side * 6} ${y + 10} 0 ${y}Z`,
+                (n + (side > 0)) % 2 ? color : lighter(color, 0.14),
+                `stroke="${darker(color, 0.4)}" stroke-width="2.4"`,
+              ),
+            )
+            .join('');
+        })
+        .join('') +
+      path('M-12 766H12L9 780H-9Z', '#8A6A3E') +
+      path('M-9 780H9C14 800 8 816 0 822C-8 816 -14 800 -9 780Z', color) +
+      beard({ beard: 'full', hair, beardColor }, r)
+    );
   const long = { long: 60, verylong: 190, goatee: 16 }[kind] ?? 12;
   const gap = 'M-37 549C-22 541 22 541 37 549C28 578 -28 578 -37 549Z';
   const outline =

@@ -84,6 +84,18 @@ const WINGS = {
     ),
 };
 
+/** Hair that stands up in all directions. */
+const tufts = (c) =>
+  repeat(13, (n) => {
+    const a = Math.PI * (1.1 + n * 0.0667);
+    const lean = [-26, 18, 34, -12, 22, -34, 8][n % 7];
+    return path(
+      `M-17 16C-16 -14 -4 -${30 + (n % 3) * 10} ${lean * 0.5} -${52 + (n % 4) * 9}C${8 + lean * 0.2} -30 17 -10 17 16Z`,
+      n % 2 ? c : lighter(c, 0.1),
+      `transform="translate(${(Math.cos(a) * 112).toFixed(0)} ${(346 + Math.sin(a) * 146).toFixed(0)}) rotate(${((a * 180) / Math.PI + 90 + lean * 0.6).toFixed(0)})"`,
+    );
+  });
+
 const EARS = {
   large: (skin) =>
     `<g transform="translate(104 472) scale(1.75 1.5) translate(-104 -472)">${EARS.people(skin)}</g>`,
@@ -190,7 +202,7 @@ export async function figure(look, now = {}) {
   const marks = [...(look.freckles ? ['freckles'] : []), ...(look.marks ?? [])];
   const drawn = `
     <defs><clipPath id="head"><path d="${head}"/></clipPath>${shade(skin)}</defs>
-    ${look.tails ? tails(look.tails) : ''}${look.fishtail ? fishtail(look.fishtail) : ''}${more('behind')}${large}${wings}${arms}${raisedArms(look, measure(look).s, skin, look.isBeside)}${tilted(grown.back + half('back'))}${thing('behind')}${dressed}${more('body')}${marks.includes('tattoo') ? tattoo(skin) : ''}
+    ${look.tails ? tails(look.tails) : ''}${look.fishtail ? fishtail(look.fishtail) : ''}${more('behind')}${large}${wings}${arms}${raisedArms(look, measure(look).s, skin, look.isBeside)}${tilted((look.messy ? tufts(color) : '') + grown.back + half('back'))}${thing('behind')}${dressed}${more('body')}${marks.includes('tattoo') ? tattoo(skin) : ''}
     ${tilted(`${hasEars ? mirrored(EARS[look.ears ?? 'people'](skin)) : ''}${path(head, skin)}${path(head, 'url(#faceShade)')}
       <g clip-path="url(#head)"><g filter="url(#soft)">
         <path d="${grown.shadow}" transform="translate(4 20)" fill="${darker(skin, 0.6)}" opacity=".34"/>

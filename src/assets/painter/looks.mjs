@@ -48,6 +48,8 @@ function findHalves({ plain, colors }, mentions) {
   return halves.length === 2 ? { hair: halves[0], hair2: halves[1] } : {};
 }
 
+const BRAIDED =
+  /braid|plait|geflocht|zopf|tresse|tress|trenzad|trança|tranca|kepang|tết|thắt bím|مضفور|ضفير|編|땋은|编|辫/u;
 export function findHair({ mentions, ...reading }) {
   const { toneOf, hasLength } = reading;
   /** What tells of hair may tell of a beard's. */
@@ -72,7 +74,8 @@ export function findHair({ mentions, ...reading }) {
   const styles = all.filter((one) => !isOfBeard(one));
   // "A braided red beard."
   const isBraided = all.some((one) => ['braid', 'braids'].includes(one.name) && !styles.includes(one));
-  const beard = isBraided ? 'long' : mentions.find(isA('beards'))?.name;
+  const grown = mentions.find(isA('beards'));
+  const beard = isBraided || BRAIDED.test(grown?.word) ? 'braided' : grown?.name;
   return {
     hair: own ?? (hasLength('dark', isHair) ? HAIR.dark : undefined),
     ...findHalves(reading, mentions),
@@ -151,6 +154,17 @@ function isOfThing(one, reading) {
   const isOwn = ['face', 'eyes', 'skin'].some((name) => isA('things', name)(noun));
   return ['things', 'clothes', 'hats', 'more', 'has', 'places'].includes(noun.type) && !isOwn;
 }
+
+/** "Muy sonriente", "ein breites Lächeln": one sees the teeth. */
+const SMILING = /smil|lächel|lachel|souri|sonri|sorri|senyum|cười|مبتسم|ابتسام|笑|微笑|웃|미소/u;
+const MUCH =
+  /(?<!\p{L})(?:very|big|huge|wide|broad|always|all|so|sehr|breit\p{L}*|gross\p{L}*|groß\p{L}*|strahlend\p{L}*|tres|grand|large|muy|gran|amplia|muito|grande|largo|sangat|lebar|rất|rộng|tươi)(?!\p{L})|جدا|عريض|كبير|満面|とても|大き|활짝|환하|환한|크게|아주|很|大|灿烂|满脸/u;
+const isBroadly = (one, { plain }) =>
+  isA('moods', 'soft')(one) &&
+  SMILING.test(one.word) &&
+  MUCH.test(
+    `${/[^,;.،、，。]*$/u.exec(plain.slice(Math.max(0, one.at - 9), one.at))[0]} ${/^[^,;.،、，。]*/u.exec(plain.slice(one.end, one.end + 9))[0]}`,
+  );
 
 /** "Singing with her eyes closed", "tired but smiling": the face shows both. */
 function findMood(isCrying, moods) {
@@ -242,7 +256,9 @@ export function findFace(reading, subject) {
     stain: all.find((one) => isOnCloth(one) || (STAINS.includes(one.name) && !isSeen(one)))?.name,
     ...findMood(
       marks.includes('tears'),
-      mentions.filter((one) => isA('moods')(one) && !isOfThing(one, reading) && !isOfAnother(one)),
+      mentions
+        .filter((one) => isA('moods')(one) && !isOfThing(one, reading) && !isOfAnother(one))
+        .map((one) => (isBroadly(one, reading) ? { ...one, name: 'open' } : one)),
     ),
   };
 }
@@ -268,6 +284,11 @@ export function findBuild({ mentions, grammar }) {
 
 /** Of no years. */
 const [OLD, PARENT, MIDDLE_AGED, YOUNG_PARENT, YOUNG] = [70, 58, 50, 30, 24];
+
+/** Of small children, most of the time. */
+const PARENTS =
+  /^(?:mum|mom|mummy|mama|mami|maman|dad|daddy|papa|papi|mutter|vater|madre|padre|mamá|papá|mãe|mae|pai|ママ|パパ|お母さん|お父さん|엄마|아빠|妈妈|爸爸|ماما|بابا|mẹ|bố|ibu|ayah)$/u;
+const IN_MIDST = 40;
 
 /** "My father asleep on the train." */
 const MY_PARENT =
@@ -305,7 +326,11 @@ export function findYears({ mentions, ages, ...reading }, subject) {
   if (has('old')) return OLD;
   // "Mi suegra" opens the text.
   if ((subject.length || mentions.some((one) => isA('middleAged')(one) && one.at < 14)) && has('middleAged'))
-    return has('young') ? YOUNG_PARENT : MIDDLE_AGED;
+    return has('young')
+      ? YOUNG_PARENT
+      : mentions.some((one) => isA('middleAged')(one) && PARENTS.test(one.word))
+        ? IN_MIDST
+        : MIDDLE_AGED;
   if (MY_PARENT.test(reading.plain)) return PARENT;
   return has('young') ? YOUNG : undefined;
 }
@@ -366,8 +391,35 @@ function otherOfTwo(worn, main, { colors, toneOf, plain }) {
 export const isWing = (noun, wings) =>
   noun === wings || (isA('things', 'fur')(noun) && !!wings && Math.abs(noun.at - wings.end) < 9);
 
+const LEAVES =
+  /leaf|leaves|laurel|blätter|laub|lorbeer|feuille|laurier|hojas|folhas|louro|daun|(?<!\p{L})lá(?!\p{L})|اوراق|غار|葉|月桂|잎|월계|叶/u;
+/** Headphones that nobody listens to just now. */
+const AROUND_NECK =
+  /(?:首|脖|颈|頸|목)[^、，。,]{0,6}§|§[^、，。,.]{0,14}(?:首|脖|颈|頸|(?<!\p{L})(?:neck|hals|cuello|cou|pesco[cç]o|leher|cổ|목에|(?:ال)?(?:رقب|عنق)\p{L}*)(?!\p{L}))|(?:neck|hals|cuello|leher|cổ|رقبته|رقبتها)[^.,]{0,8}§/u;
+/** What hangs from the ears is told beside them. */
+const EARRINGS = [
+  ['pearl', /pearl|perl|p[eé]rola|mutiara|ngọc trai|لؤلؤ|パール|真珠|진주|珍珠/u],
+  [
+    'hoop',
+    /hoop|kreole|creole|ohrring(?!e\p{L})|anneaux|argoll|arracad|argola|(?<!\p{L})aros?(?!\p{L})|bulat|tròn|دائري|フープ|輪|링|圈|环/u,
+  ],
+  ['stud', /stud|ohrstecker|puce|clou d'oreille|tachuela|brinquinho|giwang|đinh|ピアス|피어싱|耳钉/u],
+];
+const earringsOf = (one, { plain }) =>
+  one && (EARRINGS.find(([, sign]) => sign.test(around(one, plain)))?.[0] ?? true);
+const around = ({ at, end }, plain) =>
+  `${/[^,;.،、，。]*$/u.exec(plain.slice(Math.max(0, at - 9), at))[0]}${plain.slice(at, end)}${/^[^,;.،、，。]*/u.exec(plain.slice(end, end + 13))[0]}`;
+
 const HATS_WITH_VEIL = typesOf('hat panama tophat bowler');
 const VEIL = /schleier|veil|voile|velo|veu|véu|ヴェール|ベール|베일|面纱/u;
+
+const isOneGarment = (one, other, { plain }) => {
+  if (!one || !other) return false;
+  const [first, last] = one.at < other.at ? [one, other] : [other, one];
+  return (
+    last.at >= first.end && /^ (?:de |a |à |com |con |mit |avec )?$/u.test(plain.slice(first.end, last.at))
+  );
+};
 
 export function findClothes(reading, kind) {
   const { mentions, colors, toneOf, grammar } = reading;
@@ -422,7 +474,7 @@ export function findClothes(reading, kind) {
       ({ noun, of, at }) =>
         !of &&
         (!noun || noun.type === 'persons') &&
-        /(?:^|[ ,])(?:de|en|em|in|ganz in|all in|dressed in|vestid[oa] de|toda? de|tout en) $/u.test(
+        /(?:^|[ ,])(?:de|en|em|in|ganz in|all in|dressed in|vestid[oa] de|toda? de|tout en) $|(?:穿|身着|一身|一袭)(?:着|了)?$/u.test(
           reading.plain.slice(0, at),
         ),
     );
@@ -461,13 +513,26 @@ export function findClothes(reading, kind) {
   const hasHat = hats.some(({ name }) => HATS_WITH_VEIL.includes(name));
   const cover = hats.find(({ name, word }) => COVERS.includes(name) && !(hasHat && VEIL.test(word)));
   const above = cover && hats.find((one) => one.name !== cover.name && isCovering(one.name));
-  const extras = mentions.filter((one) => isA('more')(one) && EXTRA_NAMES.includes(one.name));
+  const hung = earringsOf(more('earrings'), reading);
+  const extras = mentions.filter(
+    (one) =>
+      isA('more')(one) &&
+      EXTRA_NAMES.includes(one.name) &&
+      // "Pearl earrings" are no necklace.
+      !(hung === 'pearl' && one.name === 'pearls' && Math.abs(one.at - more('earrings').at) < 14),
+  );
   const isWrapPrinted = prints.some((one) => isOnOther(one, ['more']));
   if (isHatPrinted && CLOTHS.includes((cover ?? hat)?.name)) extras.push({ name: 'printedcloth' });
   const wrapped = more('scarf');
   const isOnHead = !!wrapped && !hat && isWithin(wrapped, grammar.headed, reading);
   if (isOnHead && isWrapPrinted) extras.push({ name: 'printedcloth' });
   const scarf = isOnHead ? undefined : wrapped;
+  const hatName = isOnHead
+    ? 'cloth'
+    : (
+        cover ??
+        (hasHat && COVERS.includes(hat?.name) ? hats.find(({ name }) => !COVERS.includes(name)) : hat)
+      )?.name;
   return {
     wear: worn?.name ?? PRINTED[print],
     print: print ?? (over && pattern?.name),
@@ -475,18 +540,20 @@ export function findClothes(reading, kind) {
       ? undefined
       : (clothOf(worn) ??
         clothOf(worn === pattern ? under : pattern) ??
+        // "Suéter de cuello alto café" is one.
+        (isOneGarment(worn, under, reading) ? clothOf(under) : undefined) ??
         (!worn && allOver ? toneOf(CLOTH, undefined, allOver) : undefined) ??
         (ofPrint && toneOf(CLOTH, undefined, ofPrint))),
     fur: isFur && isNextTo(pattern, kind) ? clothOf(pattern) : undefined,
     second: worn === pattern ? undefined : (clothOf(under) ?? otherOfTwo(worn, clothOf(worn), reading)),
     has: held?.name === 'helmet' ? 'helmet' : undefined,
     hasColor: held?.name === 'helmet' ? clothOf(held) : undefined,
-    hat: isOnHead
-      ? 'cloth'
-      : (
-          cover ??
-          (hasHat && COVERS.includes(hat?.name) ? hats.find(({ name }) => !COVERS.includes(name)) : hat)
-        )?.name,
+    hat:
+      hatName === 'flowercrown' && LEAVES.test(hat.word)
+        ? 'leafcrown'
+        : hatName === 'headphones' && !isWithin(hat, AROUND_NECK, reading)
+          ? 'earphones'
+          : hatName,
     // "Veiled, in a navy hijab": it is named twice.
     hatColor: isOnHead
       ? clothOf(wrapped)
@@ -521,6 +588,7 @@ export function findClothes(reading, kind) {
       (toneOf(HAIR, (noun) => noun === more('streak')) ?? HAIR.silver),
     scarf: scarf && (clothOf(scarf) ?? 'any'),
     ...Object.fromEntries(MORE.map((name) => [name, !!more(name)])),
+    earrings: hung,
     wings: findWings(reading),
     wingColor: more('wings') && toneOf(CLOTH, (noun) => isWing(noun, more('wings'))),
     tailsColor: toneOf(

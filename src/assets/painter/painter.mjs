@@ -34,7 +34,7 @@ export const VOCABULARY = {
   style: HAIR_NAMES,
   iris: names(EYES),
   glasses: ['round', 'square', 'sun', 'patch', 'up', 'low', 'sunup'],
-  beard: ['full', 'long', 'stubble', 'moustache', 'goatee'],
+  beard: ['full', 'long', 'braided', 'stubble', 'moustache', 'goatee'],
   marks: [...MARK_NAMES, ...TEETH_NAMES, ...names(FEATURES)],
   smile: SMILES,
   wear: WEARS,

@@ -1,7 +1,7 @@
 // Who is in a picture: what was named is as it was named, and everything else is different each time.
 import { TEETH_NAMES } from './face.mjs';
 import { PEOPLE } from './origins.mjs';
-import { HAIR } from './palette.mjs';
+import { CLOTH, HAIR } from './palette.mjs';
 import { brightness } from './pen.mjs';
 import { isInside } from './places.mjs';
 import { AT_PLACES, TYPES, USUAL, USUAL_SECONDS } from './stock.mjs';
@@ -105,6 +105,10 @@ const LOST_UNDER_HATS =
     ' ',
   );
 
+const GOLDEN = [CLOTH.gold, CLOTH.yellow];
+/** "Weiße Mütze", of a baker. */
+const KITCHEN_HATS = ['beanie', 'cap', 'hat'];
+
 /** They have some. */
 const HORNED =
   'bull cow buffalo bison yak highlandcow goat ram deer moose reindeer rudolph gazelle oryx rhino unicorn dragon krampus minotaur giraffe sheep'.split(
@@ -124,6 +128,7 @@ function chooseHat(said, { bring, kind }, { wanted, isUnwanted }, man) {
   const usual = isOff ? [undefined] : ofWork;
   if (['horns', 'onehorn', 'antlers'].includes(said.hat) && HORNED.includes(said.kind)) return undefined;
   if (said.hat === 'helmet' && said.job === 'astronaut') return undefined;
+  if (['baker', 'chef'].includes(said.job) && KITCHEN_HATS.includes(said.hat)) return 'toque';
   // Spanish has one word for a bow and a lasso.
   if (said.hat === 'ribbon' && said.job === 'cowboy') return 'cowboy';
   // A crown hides no bald head.
@@ -171,6 +176,30 @@ const SHIRTS = ['tee', 'shirt', 'polo'];
 const SUITS = ['spacesuit', 'wetsuit', 'racing', 'firecoat', 'gi'];
 const TELLING = ['chef', 'firecoat', 'labcoat', 'uniform', 'scrubs', 'racing'];
 
+/** What one wears for it. */
+const FOR_SPORT = {
+  surfboard: 'wetsuit',
+  oar: 'tee',
+  dumbbell: 'tank',
+  yogamat: 'tank',
+  skis: 'parka',
+  snowboard: 'parka',
+  iceskates: 'coat',
+  paintroller: 'overall',
+  rake: 'check',
+  shovel: 'check',
+  wateringcan: 'check',
+  grill: 'check',
+  rod: 'check',
+  mop: 'tee',
+  pillow: 'tee',
+};
+/** Where nobody is surprised at a blazer. */
+const SMART_PLACES =
+  'office city street restaurant cafe streetCafe stage bar museum reception hall train station airport courtroom casino london paris plaza rooftop'.split(
+    ' ',
+  );
+
 const COLD_PLACES = ['snow', 'iceberg', 'snowVillage'];
 const WARM_PLACES = ['beach', 'palmBeach', 'pool', 'hammock'];
 /** What one wears with a hat by which one knows a people, or a trade. */
@@ -193,13 +222,16 @@ const WITH_HAT = {
 };
 /** An animal wears what was named, or what its work asks for; else its own coat. */
 function chooseClothes(
-  { wear, job, has, hat, color, place, isDetailed, marks, isUntied },
+  { wear, job, has, sport = has, hat, color, place, isDetailed, isLight, marks, isUntied },
   { bring, kind },
   { wanted, any },
   man,
 ) {
   if (has === 'boxinggloves' && (!wear || wear === 'any')) return 'tank';
-  const usual = bring('wear') ?? (kind.own ? [undefined] : EVERYDAY[man ? 1 : 0]);
+  const everyday = EVERYDAY[man ? 1 : 0].filter(
+    (one) => one !== 'blazer' || !place || SMART_PLACES.includes(place),
+  );
+  const usual = bring('wear') ?? (kind.own ? [undefined] : everyday);
   const isOfWork =
     job &&
     WORN_AT_WORK.includes(wear) &&
@@ -210,7 +242,8 @@ function chooseClothes(
   if (job === 'athlete' && SHIRTS.includes(wear)) return 'jersey';
   // And one for a coat in a hospital: a surgeon's is green.
   if (wear === 'labcoat' && color && usual[0] === 'scrubs') return 'scrubs';
-  if (wear === 'housecoat' && usual.includes('gown')) return 'gown';
+  if (wear === 'housecoat' && usual.some((one) => ['gown', 'labcoat', 'scrubs'].includes(one)))
+    return usual[0];
   if (wear === 'suit' && isUntied) return 'blazer';
   // An astronaut's suit has no tie.
   if (wear === 'suit' && SUITS.includes(usual[0])) return usual[0];
@@ -223,6 +256,7 @@ function chooseClothes(
   if (wear === 'cape' && !usual.includes('cape')) return 'cloak';
   if (wear === 'dress' && usual.includes('flamenco')) return 'flamenco';
   // Vietnamese "áo xanh": something blue that covers the chest.
+  if (wear === 'any' && color && usual[0] === 'postal') return 'polo';
   if (wear === 'any' && color && isDetailed && !kind.own && EVERYDAY.flat().includes(usual[0]))
     return man ? 'shirt' : 'blouse';
   // Whoever wears a keffiyeh wears no blazer.
@@ -232,6 +266,7 @@ function chooseClothes(
   if (!wear && !job && !kind.own && marks?.includes('tattoo') && !COLD_PLACES.includes(place))
     return any(['tee', 'tank']);
   if (wear === 'any' || (isOfWork && !usual.includes(wear))) return any(usual);
+  if (!wear && !job && !kind.own && (isLight || FOR_SPORT[sport])) return isLight ? 'tee' : FOR_SPORT[sport];
   // Nobody wears a roll-neck on the beach.
   if (!wear && !job && !kind.own && WARM_PLACES.includes(place) && usual.includes('turtleneck')) return 'tee';
   if (!wear && !job && !kind.own && place === 'neon') return 'leather';
@@ -345,6 +380,8 @@ function makeBeing(said, { bring, kind }, { any }) {
   };
 }
 
+const EARRINGS = ['hoop', 'pearl', 'stud'];
+
 function makeHuman(said, { bring, kind }, choose, { man, isBetween, language, hat, type }) {
   const { any, random, isUnwanted } = choose;
   const { skin, isDark, hairs, irises, lids } = chooseOrigin(said, { bring }, choose, language);
@@ -380,7 +417,16 @@ function makeHuman(said, { bring, kind }, choose, { man, isBetween, language, ha
     (said.isDetailed ? [undefined] : undefined) ??
     bring('glasses') ??
     type.glasses ??
-    (kind.hair || said.hair || said.style || said.job || said.pet || said.hat || said.place
+    (kind.hair ||
+    said.hair ||
+    said.style ||
+    said.job ||
+    said.pet ||
+    said.hat ||
+    said.place ||
+    said.has ||
+    said.weather ||
+    said.time
       ? [undefined]
       : [...Array(13), 'round']);
   const mayHaveFreckles = skin === 'fair' && RED_HAIR.includes(hair) && !isUnwanted('marks', 'freckles');
@@ -395,6 +441,9 @@ function makeHuman(said, { bring, kind }, choose, { man, isBetween, language, ha
     hair: hat === 'wig' ? HAIR.white : hair,
     hair2: said.hair2,
     style,
+    messy:
+      (said.style === 'tousled' && style === 'tousled' && !isCovering(hat) && !COVERS.includes(hat)) ||
+      undefined,
     iris: said.iris ?? any(kind.iris ?? irises),
     lids,
     beard: man && !isBetween ? beard : said.beard,
@@ -407,7 +456,13 @@ function makeHuman(said, { bring, kind }, choose, { man, isBetween, language, ha
       patchOf(said) ??
       (hat === 'goggles' || isUnwanted('glasses', 'round') ? undefined : any(glasses)),
     bigEarrings: said.bigEarrings,
-    earrings: said.earrings ? any(['hoop', 'drop']) : hidesEars ? undefined : any(earrings),
+    earrings: EARRINGS.includes(said.earrings)
+      ? said.earrings
+      : said.earrings
+        ? any(['hoop', 'drop'])
+        : hidesEars
+          ? undefined
+          : any(earrings),
     ...(said.metal && { metal: said.metal }),
     ears: said.pointed ? 'pointed' : kind.ears,
     fishtail: kind.fishtail ? (said.tailsColor ?? any(bring('colors'))) : undefined,
@@ -457,6 +512,13 @@ function chooseThing(
   if (isDetailed && !job && usual.some((thing) => LOOSE.includes(thing))) return undefined;
   return wanted('has', pet ? usual.filter((thing) => thing !== 'bird') : usual);
 }
+
+/** Whoever sells flowers from a bicycle has some in the hands. */
+const withWares = ({ also, pet, job }, has, { bring }) =>
+  SELLERS.includes(job) && !also && !pet && ['bicycle', 'motorbike'].includes(has)
+    ? bring('has')?.find((one) => one && one !== has)
+    : undefined;
+const SELLERS = ['florist', 'seller', 'baker', 'fishmonger', 'butcher', 'postman', 'courier'];
 
 const SHORT_SLEEVED = ['tee', 'tank', 'polo', 'vneck'];
 const EARS = ['foxears', 'catears'];
@@ -549,7 +611,8 @@ export function makePerson(told, stock, choose, { man, isBetween, language }) {
     iris2: said.iris2,
     closed: said.closed,
     marks: marks.length ? marks : undefined,
-    frame: said.frame,
+    // Thin gold isn't seen on a face.
+    frame: GOLDEN.includes(said.frame) ? '#A8761E' : said.frame,
     bigGlasses: said.bigGlasses,
     gaze: said.gaze,
     pose: kind.own ? undefined : said.pose,
@@ -565,6 +628,7 @@ export function makePerson(told, stock, choose, { man, isBetween, language }) {
     ...dyed,
     ink: wear === 'suit' ? said.tieColor : undefined,
     print: said.print,
+    vestPrint: wear === 'vest' ? said.print : undefined,
     stain: said.stain,
     scarf: hat === 'gele' ? undefined : wrap(said.scarf ?? (said.wear ? undefined : bring('scarf')), choose),
     ...(COVERS.includes(hat)
@@ -594,11 +658,12 @@ export function makePerson(told, stock, choose, { man, isBetween, language }) {
     hasHands: true,
     hasColor: said.hasColor ?? (has === 'helmet' ? any(bring('hatColors') ?? CLOTHES) : undefined),
     also:
-      said.also === 'staff' && said.job !== 'wizard'
+      withWares(said, has, stock) ??
+      (said.also === 'staff' && said.job !== 'wizard'
         ? 'cane'
         : said.also === 'helmet' && RIDERS.includes(said.job)
           ? 'racehelmet'
-          : said.also,
+          : said.also),
     alsoColor: said.alsoColor,
     pet: said.pet ?? (kind.own ? undefined : bring('pet')),
     tilt: any([-5, -3, 3, 5]),

@@ -1,6 +1,7 @@
 // From words to a recipe: what was named is as it was named, and everything else is different each time.
 import { combine, LORAS, MODELS } from './manners.mjs';
 import { FILLED_PLACES, FLOWERS, OUTDOORS } from './fills.mjs';
+import { BREEDS } from './creatures.mjs';
 import { dice } from './pen.mjs';
 import { makePerson, placePerson, withoutGaps } from './person.mjs';
 import { arrange, isInside } from './places.mjs';
@@ -115,7 +116,8 @@ function findStock({ job, kind }, preset, man) {
 }
 
 /** A low sun and the night change them. */
-const hasColors = ({ hair, color, fur, hatColor }) => !!(hair ?? color ?? fur ?? hatColor);
+const hasColors = ({ hair, color, fur, hatColor, has, pet }) =>
+  !!(hair ?? color ?? fur ?? hatColor ?? has ?? pet);
 
 /** Where one plays it. */
 const PITCHES = {
@@ -152,6 +154,18 @@ const OUTSIDE = {
   sparkler: ['garden'],
   firewood: ['forest'],
   steeringwheel: ['carInside'],
+  umbrella: ['street', 'park'],
+  clearumbrella: ['street', 'park'],
+};
+/** They live with people, wherever these are. */
+const ANYWHERE_WITH = ['dog', 'cat', 'robot', 'hamster', 'rabbit', 'bird', 'parrot', 'mouse'];
+const isHomely = (kind) => ANYWHERE_WITH.some((one) => one === kind || BREEDS[one]?.includes(kind));
+/** "An old man feeding chickens": where the animals are. */
+const findAnimalsPlace = ({ pet, job, within, weather }, seed) => {
+  const places =
+    pet && !job && !within && !weather && !isHomely(pet.kind) ? KINDS[pet.kind]?.place : undefined;
+  const open = places?.filter((one) => !isInside(one));
+  return open?.length ? open[seed % open.length] : undefined;
 };
 /** Nobody in Seoul thinks of a Japanese gate. */
 const LOCAL = {
@@ -172,7 +186,9 @@ function fillPlace({ fills = [], place }, { name }) {
 }
 
 function choosePlace(said, { bring, sample }, { wanted }, { seed, anywhere, language }) {
-  const options = (name) => sample?.[name] ?? bring(name);
+  // A dragon on a librarian's lap is in a library.
+  const ofOther = KINDS[said.kind]?.own && !said.job ? JOBS[said.partner?.job]?.place : undefined;
+  const options = (name) => sample?.[name] ?? (name === 'place' ? ofOther : undefined) ?? bring(name);
   const outdoors = said.within ? undefined : said.fills?.find((one) => OUTDOORS.includes(one));
   // A librarian sees the rain through the window.
   const worksInside = !!said.job && !!options('place')?.every(isInside) && !said.has?.endsWith('umbrella');
@@ -189,6 +205,7 @@ function choosePlace(said, { bring, sample }, { wanted }, { seed, anywhere, lang
   const nowhere =
     // The sea is all around a mermaid.
     said.elsewhere &&
+    !said.within &&
     said.kind !== 'mermaid' &&
     (said.weather || said.time || said.isUnderSky ? 'sky' : 'plain');
   // Wine is poured under a tree, too.
@@ -201,6 +218,7 @@ function choosePlace(said, { bring, sample }, { wanted }, { seed, anywhere, lang
     (['athlete', 'coach', undefined].includes(said.job) ? PITCHES[said.has] : undefined) ??
     (said.within || said.job || nowhere ? undefined : OUTSIDE[said.has]?.[seed % OUTSIDE[said.has].length]) ??
     (nowhere || undefined) ??
+    findAnimalsPlace(said, seed) ??
     (said.backdrop ? 'plain' : undefined) ??
     (said.isUnderSky && !said.job && !said.within && !said.fills ? 'sky' : undefined) ??
     (said.job || said.within ? undefined : said.fills?.map((one) => FILLED_PLACES[one]?.[0]).find(Boolean)) ??
@@ -214,14 +232,20 @@ function choosePlace(said, { bring, sample }, { wanted }, { seed, anywhere, lang
         anywhere,
     ) ??
     'plain';
+  // One sees the leaves on trees.
+  const isLeafy = said.weather === 'leaves' && chosen === 'street';
   const isFireStation = said.job === 'firefighter' && chosen === 'militaryCamp';
-  const name = isFireStation ? 'fireStation' : (named ?? LOCAL[language]?.[chosen] ?? chosen);
+  const name = isLeafy
+    ? 'park'
+    : isFireStation
+      ? 'fireStation'
+      : (named ?? LOCAL[language]?.[chosen] ?? chosen);
   const time =
     (['fireworks', 'aurora'].includes(said.weather) ? 'night' : said.time) ??
     wanted(
       'times',
       options('time') ??
-        (hasColors(said) || said.place || said.isDetailed
+        (hasColors(said) || said.place || said.isDetailed || said.gender || said.partner
           ? ['day']
           : ['day', 'day', 'day', 'sunset', 'night']),
     ) ??
@@ -271,6 +295,22 @@ function makePartner({ partner, place, denied = [], isDetailed }, person, { seed
   return facing(made.find((one) => !isSame(one)) ?? made[0], told, seed + 1);
 }
 
+/** "A fisherman and his daughter": where she is known, he stands beside her. */
+function findKnown(said, { man }) {
+  const { partner, gender } = said;
+  const own = man ? 'man' : 'woman';
+  if (!partner || !gender || gender === own || partner.gender !== own) return;
+  const { older, isKin, ...theirs } = partner;
+  const others = Object.fromEntries(PERSONAL.map((name) => [name, said[name]]));
+  Object.assign(said, Object.fromEntries(PERSONAL.map((name) => [name, theirs[name]])), {
+    partner: withoutGaps({ ...others, gender, isKin, older: older && -older }),
+  });
+}
+const PERSONAL =
+  'wear color second print hat hatColor scarf extras has hasColor also alsoColor smile marks pose gaze years hair style beard glasses'.split(
+    ' ',
+  );
+
 /** Turned to the one beside them, and glad of it unless the text tells otherwise. */
 const facing = (person, { smile }, seed) => ({
   ...person,
@@ -299,7 +339,7 @@ export async function read(order, seed) {
   const own = text || answers?.appearance || answers?.personality || '';
   const textLanguage = order.textLanguage ?? (await findLanguage(own, language));
   const readOwn = (words, how) => understand(words, textLanguage, how);
-  const told = text.trim() ? await readOwn(text, { isScene: !!known }) : {};
+  const told = text.trim() ? await readOwn(text, { isKnown: !!known }) : {};
   const said = {
     ...(answers && (await understandAnswers(answers, readOwn))),
     ...told,
@@ -317,6 +357,8 @@ export async function read(order, seed) {
     ...(negativePrompt ? await findUnwanted(negativePrompt, textLanguage) : []),
   ]);
 
+  if (known) findKnown(said, known.person);
+
   const man = known ? !!known.person.man : (said.gender ?? choose.any(['woman', 'man'])) === 'man';
   const stock = findStock(known ? {} : said, preset, man);
   const hasManner = !!(model || preset || loras.length);
@@ -332,7 +374,7 @@ export async function read(order, seed) {
     anywhere: talk.length ? AT_REST : said.isDetailed ? (said.time ? ['sky'] : QUIET) : ANYWHERE,
   });
   // It has a light of its own; only what was named changes that.
-  if (said.both && known) place.isShared = true;
+  if (said.both && known && !said.partner) place.isShared = true;
   if (isPhoto)
     Object.assign(place, {
       time: said.time ?? stock.sample?.time?.[0] ?? 'day',
@@ -345,8 +387,7 @@ export async function read(order, seed) {
         isBetween: answers?.gender === 'other' && !told.gender && !said.beard,
         language,
       });
-  // In a scene one knows who is in it.
-  if (known || isPhoto || !said.partner) return { person, place, manner };
+  if (isPhoto || !said.partner) return { person, place, manner };
   const partner = makePartner(said, person, { seed, language });
   return { person: facing(person, said, seed), partner, place, manner };
 }

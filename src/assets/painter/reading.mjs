@@ -79,6 +79,27 @@ async function findDyed(found, table) {
   return all.flat();
 }
 
+/** Whoever is at a "noodle stall" or "vendiendo elotes" has some. */
+const SELLING = typesOf('foodStall izakaya flowershop fishMarket sushiBar greengrocer');
+const goods = new Map();
+async function findWares(found, table) {
+  const stalls = found.filter(
+    (one) =>
+      isA('places')(one) &&
+      SELLING.includes(one.name) &&
+      !found.some((other) => isA('has')(other) && other.at === one.at),
+  );
+  if (!stalls.length) return [];
+  if (!goods.has(table)) goods.set(table, { grammar: { ...table.grammar, verbLast: false }, has: table.has });
+  const all = await Promise.all(
+    stalls.slice(0, 2).map(async ({ word, at, end }) => {
+      const [ware] = await findWords({ plain: word, written: word }, goods.get(table));
+      return ware && { ...ware, type: 'wares', at, end };
+    }),
+  );
+  return all.filter(Boolean);
+}
+
 /** Animals alone of a table, by the table. */
 const herds = new Map();
 /** "A black sheep with sunglasses": nobody is there of whom it could be said. */
@@ -155,7 +176,7 @@ export async function take(text, fullTable) {
   const { plain, places } = simple;
   const all = await findWords(simple, table);
   const found = await findLiteral(isBare ? all.filter(isLikeliest) : all, simple, table);
-  found.push(...(await findDyed(found, table)));
+  found.push(...(await findDyed(found, table)), ...(await findWares(found, table)));
   const isKnown = new Uint8Array(plain.length);
   for (const { type, at, end, ending } of found)
     if (type !== 'undrawn') isKnown.fill(1, at, end + (ending?.length ?? 0));
@@ -205,7 +226,12 @@ export async function take(text, fullTable) {
       (one) =>
         !isInAge(one) && !(one.at < nameTo && CREATURES.includes(one.type) && !NO_NAMES.includes(one.name)),
     )
-    .map((one) => ({ ...one, clause: countUntil(stops, one.at), sentence: countUntil(ends, one.at) }));
+    .map((one) => ({
+      ...one,
+      // "Berbaju kuning": what one wears begins a thought, and is in it.
+      clause: countUntil(stops, one.at + (isA('clothes')(one) ? 1 : 0)),
+      sentence: countUntil(ends, one.at),
+    }));
   const reading = {
     plain,
     /** The user's own words. */
@@ -256,6 +282,7 @@ export async function take(text, fullTable) {
     )
     .filter(
       (one) =>
+        !isBlownAway(one, reading) &&
         !(one.isTold && SEEN.includes(one.type)) &&
         !(
           SCENERY.includes(one.type) &&
@@ -279,6 +306,22 @@ export async function take(text, fullTable) {
     ...findColors(mentions, reading),
   };
 }
+
+/** "Chasing his hat", 被风吹走的帽子: it isn't on anybody's head. */
+const AWAY = {
+  before:
+    /(?:chas\p{L}*|running after|runs after|lost|losing|catch\p{L}*|jagt|rennt|hinter|verliert|verfolgt|fängt|court après|court apres|poursui\p{L}*|perd|rattrap\p{L}*|persig\p{L}*|corriendo tras|corre tras|detrás de|detras de|perseg\p{L}*|correndo atrás d[oe]|correndo atras d[oe]|atrás d[oe]|atras d[oe]|mengejar|ngejar|đuổi theo|chạy theo|[يت]طارد|[يت]لاحق|[يت]ركض وراء|[يت]جري وراء)(?: \p{L}{1,6}'?){0,2} ?$|(?:追|吹走的|吹飞的|吹掉的|捡)\p{L}{0,7}$|(?:飛ばされた|飛んだ|날아간|날아가는) ?$/u,
+  after:
+    /^ (?:(?:is |being )?(?:flying|blown|blowing|flies|blows|flew) (?:away|off)|fliegt|weht|wegfliegt|davon|s'envole|qui s'envole|emporte|(?:que )?(?:se )?(?:sale |va )?vol(?:ando|o|aba)|que se (?:llev|vuel)\p{L}*|voando|que voou|(?:yang )?(?:terbang|terbawa|tertiup)|bị gió|bay)|^ ?(?:طارت|تطير|يطير|طار)|^[がを](?:飛|追|風)|^[이가을를] ?(?:날아|바람|쫓)|^(?:被风吹|飞走|飞了|吹走)/u,
+};
+/** A stick in the air is no cane. */
+const THROWN =
+  /(?:throw|toss|w[iy]rf|lanc|lanz|avent|arroj|jog|atir|lempar|ném|[يت]رمي|扔|丢)\p{L}*(?: \p{L}{1,4})? ?$/u;
+const isBlownAway = ({ type, name, at, end }, { plain }) =>
+  (isA('has', 'staff')({ type, name }) &&
+    (THROWN.test(plain.slice(0, at)) || /^(?:を投げ|[을를] ?던)/u.test(plain.slice(end)))) ||
+  (type === 'hats' &&
+    (AWAY.before.test(plain.slice(Math.max(0, at - 40), at)) || AWAY.after.test(plain.slice(end))));
 
 /** Whether a sentence tells how somebody looks. */
 function describes(sentence, words, ages, ends) {

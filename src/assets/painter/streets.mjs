@@ -218,6 +218,43 @@ export const STREETS = {
       stroke('M604 346H670M604 370H654M604 394H670M604 418H640', c('#8A92A0'), 6)
     );
   },
+  // Before a shop of any kind: a window full of wares under an awning.
+  shopFront(h, r, more) {
+    const c = inHour(h);
+    const [cloth, wood] = pick(r, [
+      ['#2F7F72', '#5E4236'],
+      ['#B8443C', '#4E3E48'],
+      ['#2E6A9A', '#6E4A38'],
+    ]);
+    const glass = isDark(h) ? '#FFE2A0' : c('#D6E8EA');
+    const wares = ['#E0705E', '#F2C24E', '#5E9AA8', '#8AB06A', '#B48AC8', '#F6F0E2'];
+    const shelf = (y) =>
+      repeat(7, (n) => {
+        const high = 24 + ((n * 13 + y) % 4) * 8;
+        return rect(446 + n * 29, y - high, 22, high, c(wares[(n + y) % wares.length], 0), 'rx="5"');
+      }) + rect(434, y, 212, 8, c(wood));
+    return (
+      alley(h, r, { walls: ['#E0B898', '#F0D8B0', '#C8C0B0', '#E0A890'], ...more }) +
+      rect(404, 240, 440, 460, c(wood)) +
+      rect(404, 262, 440, 56, c(cloth)) +
+      repeat(5, (n) => circle(500 + n * 56, 290, 11, c('#FFF6E4'))) +
+      rect(430, 376, 220, 280, glass, 'rx="6"') +
+      [470, 556, 640].map(shelf).join('') +
+      rect(684, 376, 120, 324, c(mix(wood, '#FFFFFF', 0.24))) +
+      rect(700, 394, 88, 200, glass, 'rx="6"') +
+      circle(784, 626, 8, '#E8BE62') +
+      awning(
+        396,
+        316,
+        456,
+        50,
+        [cloth, '#FFF6E4'].map((color) => c(color)),
+        10,
+      ) +
+      pavement(c, 696, '#C4B8A8') +
+      (isDark(h) ? halo(540, 520, 300, '#FFD58A', 0.5) + bulb(664, 390, 12) : '')
+    );
+  },
   streetCafe(h, r, more) {
     const c = inHour(h);
     const seat = (x, y, s) =>

@@ -46,12 +46,23 @@ const TITLES =
   /(?:^| )(?:mrs?|ms|miss|herr|frau|monsieur|madame|mme|don|dona|sra?|senora?|seu|pak|bu|ام|ابو|ابن|بنت)\.? $/u;
 const isSurname = (one, reading) =>
   isAnimal(one) && TITLES.test(reading.plain.slice(0, one.at)) && hasPerson(one, reading);
-const isOfKeeper = (one, { words, grammar, plain }) =>
+/** "A basket of kittens." */
+const FULL = typesOf('basket sack boxes parcel birdcage fishbowl bucket net cookpot');
+const isOfKeeper = (one, { words, grammar, plain, wordsAt }) =>
   words.some(
     (other) =>
       grammar.spaced &&
-      (['clothes', 'hats'].includes(other.type) || isA('more', 'scarf')(other)) &&
-      // "A lion T-shirt", "camiseta de león".
+      (['clothes', 'hats'].includes(other.type) ||
+        isA('more', 'scarf')(other) ||
+        (isA('has')(other) &&
+          !FULL.includes(other.name) &&
+          other.at !== one.at &&
+          // "Ein Fuchs spielt Karten", "ein Igel strickt", "a hedgehog knitting".
+          !(grammar.before && / |[^r]ing$/.test(other.word)) &&
+          !(grammar.capitals && /^\p{Ll}.*t$/u.test(wordsAt(other.at, other.end))) &&
+          // "A panda barber."
+          !words.some((job) => isA('jobs')(job) && job.at === other.at && !OF_ANIMALS.includes(job.name)))) &&
+      // "A lion T-shirt", "camiseta de león", "boia de flamingo".
       (grammar.before
         ? other.at >= one.end && isNextTo(one, other) && !/[,、，]/.test(plain.slice(one.end, other.at))
         : other.end <= one.at &&
@@ -66,7 +77,9 @@ const isOfKeeper = (one, { words, grammar, plain }) =>
   );
 
 /** With them and not of them. */
-const OF_ANIMALS = typesOf('farmer coach doctor');
+const OF_ANIMALS = typesOf(
+  'farmer coach doctor photographer painter fisher butcher fishmonger jockey driver sweep',
+);
 /** "たぬきの居酒屋店主", "고양이 의사": an animal that has a trade. */
 const hasTrade = (one, { plain, grammar, mentions }) =>
   !!grammar.verbLast &&
@@ -239,6 +252,54 @@ const isBeforeThem = (between) =>
   (/^[이가을를] ?[^,、.]{1,12} $/.test(between) &&
     (between.charCodeAt(between.length - 2) - 0xac00) % 28 === 4);
 
+/** "Mi vecina ... con su loro", "two sisters with a flamingo float": the text is about whom it begins with. */
+function findOpener({ words, isUnknown, isAside }) {
+  const first = words.find((one) => ['others', 'groups'].includes(one.type));
+  if (!first || first.ending || first.at > 24 || isAside(first.at) || isUnknown(0, first.at))
+    return undefined;
+  const isBefore = (one) => one.end <= first.at && !SAID_BEFORE.includes(one.type);
+  return words.some(isBefore) ? undefined : first;
+}
+const SAID_BEFORE = typesOf(
+  'small company breaks old young middleAged ages lengths both builds colors skins',
+);
+/** "My neighbour's cat", "una familia de patos": it is the animal all the same. */
+const OWNED = /^(?:'s?|の|的|의)?(?: ?(?:of|de|d'|von))?(?: \p{L}+)? ?$/u;
+export const isOwned = (one, owner, { plain }) =>
+  isAnimal(one) && one.at >= owner.end && OWNED.test(plain.slice(owner.end, one.at));
+const isBehindOpener = (one, opener, reading) =>
+  !!opener && isAnimal(one) && one.at >= opener.end && !isOwned(one, opener, reading);
+/** "눈사람 옆에서 사진 찍는 커플": where somebody is. */
+const isPlaceOf = (one, { plain }) =>
+  isAnimal(one) &&
+  /^(?: ?(?:옆|앞|뒤|곁)에|の(?:横|隣|前|そば|後ろ)[でに]|(?:旁边|前面|前|身边)[^,，]{2,})/u.test(
+    plain.slice(one.end),
+  );
+/** "A bear and a man with a fish": it is held. */
+const isHeldBySomebody = (one, { mentions }) =>
+  isAnimal(one) &&
+  mentions.some((thing) => isA('has')(thing) && thing.at === one.at) &&
+  mentions.some((other) => PEOPLE.includes(other.type) && other.end <= one.at);
+/** "Um velho acariciando um gato": an old man, and no old cat. */
+const ANOTHER =
+  / (?:an?|the|une?|le|la|los|las|les|aux|el|una?|uma?|os?|as?|eine[nrm]?|ein|d[ea]s|die|den) $/u;
+const isBehindOld = (one, { plain, mentions, sentenceStart }) =>
+  isAnimal(one) &&
+  mentions.some(
+    (old) =>
+      ['old', 'young'].includes(old.type) &&
+      old.end <= one.at &&
+      old.at - sentenceStart(old.at) < 10 &&
+      (ANOTHER.test(plain.slice(old.end, one.at)) ||
+        // "Feeding the pigeons."
+        (isA('pets')(one) && one.word.includes(' '))) &&
+      !mentions.some((other) => PEOPLE.includes(other.type) && other.at > old.end && other.end < one.at),
+  );
+const isOwner = (one, { plain, mentions }) =>
+  isPerson(one) &&
+  plain.startsWith("'s ", one.end) &&
+  mentions.some((other) => isAnimal(other) && other.at > one.end && other.at - one.end < 14);
+
 /** "Building a snowman": it stands beside them. */
 const BUILDING =
   /(?:build|mak|bau|constru|fais|font|fabriqu|hac|faz|mont|buat|bikin|đắp|nặn|làm|[يت]صنع|[يت]بني)\p{L}*(?: \p{L}+){0,2} $/u;
@@ -279,6 +340,7 @@ export function findSubject(reading, isLife) {
           (['persons', 'jobs', ...HUMAN].includes(other.type) || isA('things', 'hair')(other)),
       ));
   const isHuman = HUMAN_FORM.test(plain);
+  const opener = isLife ? undefined : findOpener(reading);
   const isOther = (one) =>
     isSaying(one, reading) || isAfterSomebody(one, reading) || (isHuman && isAnimal(one));
   const people = mentions.filter(
@@ -288,6 +350,11 @@ export function findSubject(reading, isLife) {
       !(isKind(one) && (isKept(one, reading) || (!isLife && isJoined(one, reading)))) &&
       !isLikened(one, reading) &&
       !isBuilt(one, reading) &&
+      !isOwner(one, reading) &&
+      !isPlaceOf(one, reading) &&
+      !isHeldBySomebody(one, reading) &&
+      !isBehindOld(one, reading) &&
+      !isBehindOpener(one, opener, reading) &&
       !isOfStory(one) &&
       !isTrait(one, reading),
   );
@@ -325,11 +392,22 @@ export function findSubject(reading, isLife) {
   if (!first) {
     // "Two kittens in a basket."
     // "Two old guys feeding pigeons."
-    const hasPeople = words.some((one) => isA('groups')(one) && one.sentence === 0 && one.at < 24);
+    const hasPeople = words.some(
+      (one) =>
+        isA('groups')(one) &&
+        one.sentence === 0 &&
+        one.at < 24 &&
+        !mentions.some((other) => isOwned(other, one, reading)),
+    );
     const many = hasPeople
       ? undefined
       : mentions.find(
-          (one) => isMany(one, reading) && isSubject(one, reading) && !isOther(one) && !isOfStory(one),
+          (one) =>
+            isMany(one, reading) &&
+            isSubject(one, reading) &&
+            !isOther(one) &&
+            !isOfStory(one) &&
+            !isBehindOld(one, reading),
         );
     return many && !isLife ? [{ ...many, type: 'kinds', isMany: true }] : [];
   }
@@ -391,6 +469,7 @@ const KIN =
 /** Brazil's "cara" is a face, too: "cara suja", "na cara". */
 const isFace = ({ word, at, end }, { plain }) =>
   word === 'cara' &&
+  !/(?:^| )(?:um|o|esse|aquele|outro|dois) $/.test(plain.slice(0, at)) &&
   (/^ (?:\p{L}+a|de \D)(?!\p{L})/u.test(plain.slice(end)) ||
     /(?:^| )(?:na|a|da|sua) $/.test(plain.slice(0, at)));
 
@@ -494,7 +573,7 @@ export function findGender(reading, subject, isLife) {
     const noun = nounOf(one, reading, { isNear: true });
     const isHuman = ['persons', 'jobs', 'others'].includes(noun?.type) && mentions.includes(noun);
     // "Gordinho de suspensórios": nothing else is fat.
-    const isOfBody = isA('builds')(one) && !isNextTo(one, noun);
+    const isOfBody = ['builds', 'old'].includes(one.type) && !isNextTo(one, noun);
     return !noun || isOfBody || one.at === 0 || (isHuman && (one.type !== 'skins' || isNextTo(one, noun)));
   };
   /** "Pelirroja", "contento": of nothing else than a person. */

@@ -46,6 +46,10 @@ function isSeenFromWithin({ words, plain }, skies) {
     );
 }
 
+/** One has it when the lamps are lit. */
+const DINNER =
+  /(?<!\p{L})(?:dinner|supper|abendessen|zu abend|diner|dinent|cena|cenando|cenan|jantar|jantando|jantam|makan malam|ăn tối|bữa tối)(?!\p{L})|夕食|夕飯|晩ご飯|晩酌|저녁 ?(?:밥|식사|을? ?먹)|晚饭|晚餐|عشاء|[يت]تعش/u;
+
 export function findSurroundings(reading, subject) {
   const { mentions, colors } = reading;
   const seen = mentions.filter(isSeen);
@@ -61,7 +65,9 @@ export function findSurroundings(reading, subject) {
     WEATHERS,
     (firm.length ? firm : weathers).map(({ name }) => name),
   );
-  const time = firstOf(HOURS, namesOf('times'));
+  const hours = namesOf('times');
+  // "Early morning, still dark": the sun isn't up.
+  const time = hours.includes('dawn') && hours.includes('night') ? 'blue' : firstOf(HOURS, hours);
   const backdrop = colors.find((one) => isA('backdrop')(one.noun) && isNextTo(one, one.noun));
   const poses = namesOf('poses');
   const isFed = ({ at }) =>
@@ -79,8 +85,10 @@ export function findSurroundings(reading, subject) {
     .map(({ name }) => name);
   // A street lamp is lit, and fireflies are seen in the dark.
   const isLamplit = !time && fills.some((one) => ['streetlamp', 'fireflies'].includes(one));
+  const isEvening =
+    !time && (DINNER.test(reading.plain) || fills.some((one) => ['lanterns', 'fairylights'].includes(one)));
   return {
-    time: time && time !== 'day' ? time : (sky.time ?? (isLamplit ? 'night' : time)),
+    time: time && time !== 'day' ? time : (sky.time ?? (isLamplit ? 'night' : isEvening ? 'blue' : time)),
     weather: weather ?? sky.weather,
     isSeenFromWithin: isSeenFromWithin(reading, [...weathers, ...all.filter(isA('times'))]),
     backdrop: backdrop && CLOTH[backdrop.name],

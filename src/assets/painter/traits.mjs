@@ -36,7 +36,7 @@ const LOOSE = {
     shoulder: ['lob', 'chin lob'],
     long: ['long aside fringe', 'long'],
   },
-  wavy: { short: ['shag chin', 'tousled quiff'], shoulder: ['curled', 'curled'], long: ['wavy', 'wavy'] },
+  wavy: { short: ['shag chin', 'curly'], shoulder: ['curled', 'curled'], long: ['wavy', 'wavy'] },
   curly: { short: ['curly', 'curly'], shoulder: ['curled', 'curled'], long: ['ringlets', 'ringlets'] },
   tousled: { short: ['shag tousled', 'tousled'], shoulder: ['shag curled', 'shag'], long: ['wavy', 'wavy'] },
 };
@@ -52,10 +52,14 @@ const STYLES_OF_BLACK_HAIR = ['cloud ringlets braid bun locs', 'curly crew afro'
 export function stylesOf({ style, length, years }, man) {
   const gender = man ? 1 : 0;
   if (style === 'locs' && length === 'short') return ['shortlocs'];
+  if (style === 'fringe' && !man && length) return [length === 'long' ? 'fringe' : 'page'];
   // "Long curls in a bun" are in a bun.
   const named =
     STYLES[style] ??
-    (style || length ? LOOSE[style ?? 'straight'][length ?? (man ? 'short' : 'long')] : undefined);
+    (style || length
+      ? // Waves are seen where hair has some length.
+        LOOSE[style ?? 'straight'][length ?? (man ? (style === 'wavy' ? 'shoulder' : 'short') : 'long')]
+      : undefined);
   // Nobody's hair is curly at one length alone; that of old women is short.
   if (style && !length && LOOSE[style] && !man)
     return (years > 58 ? LOOSE[style].short[0] : `${LOOSE[style].shoulder[0]} ${LOOSE[style].long[0]}`).split(

@@ -3,7 +3,7 @@ import { BREEDS } from './creatures.mjs';
 import { hold, holdAlso } from './extras.mjs';
 import { findBuild, findClothes, findFace, findHair, findYears, isWing } from './looks.mjs';
 import { CLOTH } from './palette.mjs';
-import { divide, findPair, genderOf, tellRole } from './pairs.mjs';
+import { divide, findPair, genderOf, genderOfRole, tellRole } from './pairs.mjs';
 import { isA, isNextTo, nounOf, isWithin, take, typesOf } from './reading.mjs';
 import {
   findGender,
@@ -103,7 +103,7 @@ const isPrinted = (one, { mentions, plain }) =>
   );
 
 const EATING =
-  /(?:\beat(?:s|ing)|\bisst|verspeist|comiendo|mangeant|\bmange|comendo|(?<!memberi |kasih )makan|(?<!\p{L}|cho )ăn|[يبت]?ياكل|تاكل|吃着?|啃着?)(?: (?:an?|the|un|une|uma?|ein(?:e|en)?|roast|fried|seekor|con))? ?$/u;
+  /(?:\beat(?:s|ing)|\bisst|verspeist|comiendo|mangeant|\bmange|comendo|(?<!memberi |asih |asi |beri )makan|(?<!\p{L}|cho )ăn|[يبت]?ياكل|تاكل|吃着?|啃着?)(?: (?:an?|the|un|une|uma?|ein(?:e|en)?|roast|fried|seekor|con))? ?$/u;
 /** It is food. */
 export const isEaten = ({ at, end }, { plain }) =>
   EATING.test(plain.slice(0, at)) || /^(?:を食|[을를]? ?먹)/u.test(plain.slice(end));
@@ -124,7 +124,7 @@ function findPet(reading, subject, isLife) {
     / وب?$/.test(plain.slice(0, one.at)) ||
     words.some(
       (other) =>
-        isA('company')(other) && Math.abs(other.clause - one.clause) < 2 && Math.abs(other.at - one.at) < 24,
+        isA('company')(other) && Math.abs(other.clause - one.clause) < 2 && Math.abs(other.at - one.at) < 36,
     );
   /** "A gull watching him": nothing else is told there. */
   const isPlain = (from, to) =>
@@ -152,6 +152,10 @@ function findPet(reading, subject, isLife) {
       // Gulls that fly around a ship are in the air.
       !(mentions.some((other) => isA('fills')(other) && other.at === one.at) && !isTended(one, reading)) &&
       !isPrinted(one, reading) &&
+      !(
+        ['snowman', 'scarecrow'].includes(one.name) &&
+        mentions.some((it) => isA('places')(it) && it.at === one.at)
+      ) &&
       // "看護師、クマ": under the eyes.
       !mentions.some((mark) => isA('marks')(mark) && mark.at === one.at) &&
       // "Pescador de camarão."
@@ -193,6 +197,13 @@ const SPILLED =
   /^ (?:(?:on|in) (?:his|her|the) (?:shoulder|shirt|hair|beard|cheek|face|nose|chin|sleeve|tie)|(?:auf|an|im) (?:der|dem|seiner|ihrer|seinem|ihrem)? ?(?:schulter|hemd|haar|bart|wange|gesicht|nase|kinn|ärmel|krawatte)|(?:sur|dans) (?:la|le|les|sa|son|l') ?(?:epaule|chemise|cheveux|barbe|joue|visage|nez|menton|manche|cravate)|en (?:la|el|su) (?:hombro|camisa|pelo|barba|mejilla|cara|nariz|corbata)|n[oa] (?:ombro|camisa|cabelo|barba|bochecha|rosto|nariz|gravata)|di (?:bahu|baju|rambut|janggut|pipi|wajah|hidung))(?!\p{L})/u;
 /** Nobody has them on their clothes. */
 const SOLID = typesOf('banana surfboard ladder pineapple watermelon rod parrot basket bag guitar');
+/** "Con un foco encima del carrito": nobody holds what hangs there. */
+const HUNG =
+  /^ (?:hanging|hung|above|over (?:the|his|her|their)|on the (?:wall|ceiling)|über (?:dem|der|ihm|ihr|ihnen)|an der (?:wand|decke)|au-dessus|accroche\p{L}*|au mur|suspendu\p{L}*|encima|colgad[oa]s?|colgando|en la pared|em cima|pendurad[oa]s?|na parede|di atas|tergantung|di dinding|treo|phía trên|trên (?:tường|trần)|فوق|معلق\p{L}*)(?!\p{L})/u;
+export const isHung = ({ type, name, end }, { plain }) =>
+  type === 'has' && !['laundry', 'umbrella'].includes(name) && HUNG.test(plain.slice(end));
+/** "Asleep with the newspaper on his face." */
+export const isOnFace = ({ type, end }, { plain }) => type === 'has' && SPILLED.test(plain.slice(end));
 const isOrnament = ({ name, at, end }, { plain }) =>
   (!SOLID.includes(name) && SPILLED.test(plain.slice(end))) ||
   ADORNED.test(plain.slice(0, at)) ||
@@ -212,6 +223,8 @@ const isSatOn = ({ at, end }, { plain }) =>
   /(?:^| )(?:on|upon|auf|sobre|encima de|sur|em cima de|di atas|trên|فوق|علي)(?: \p{L}+){0,2} $/u.test(
     plain.slice(0, at),
   ) || /^(?:の上| ?위에|上)/u.test(plain.slice(end));
+
+const toneOfAnimal = (animal, { toneOf }) => toneOf(CLOTH, ({ at }) => at === animal.at);
 
 /** Vietnamese has one word for blue and green. */
 const GREEN = typesOf('frog turtle crocodile snake gecko chameleon iguana dinosaur dragon loong parrot');
@@ -276,7 +289,9 @@ export function findThings({ mentions, plain, grammar, isUnknown, ages = [] }) {
   // French "80 balais" are years, and no brooms.
   const isAge = (one) =>
     one.word === 'balais' && ages.some(({ at, end }) => one.at < end + 2 && one.end > at);
-  const named = mentions.filter((one) => isA('has')(one) && !isOrnament(one, { plain }) && !isAge(one));
+  const named = mentions.filter(
+    (one) => isA('has')(one) && !isOrnament(one, { plain }) && !isAge(one) && !isHung(one, { plain }),
+  );
   // "A basket of oranges", "귤 바구니".
   const basket = named.find(isA('has', 'basket'));
   const filling =
@@ -307,6 +322,8 @@ export function findThings({ mentions, plain, grammar, isUnknown, ages = [] }) {
           /^(?: ?(?:(?:full |filled |llen[oa]s? |plein(?:e?s)? |cheia?o?s? |voller |voll |mit |berisi |penuh |isi |đầy )?(?:of |with |de |du |d')?)?|に|いっぱいの)$/,
         ),
     );
+  // "بنظارات تقرأ", "con sombrero leyendo": somebody does it.
+  const isVerb = ({ word }) => /^(?:[يت]\p{L}{3,}|\p{L}+ndo|qui |lit |lisant)/u.test(word);
   // "A straw hat reading the paper" has the paper all the same.
   const isOfCloth = (one) =>
     // A boxer's outfit has them.
@@ -317,7 +334,11 @@ export function findThings({ mentions, plain, grammar, isUnknown, ages = [] }) {
         GARMENTS.includes(other.type) &&
         (grammar.before
           ? isNear(one.end, other.at, /^(?:[ -]|の|的)?$/)
-          : isNear(other.end, one.at, /^ (?:de |di |d')?$/)),
+          : isNear(
+              other.end,
+              one.at,
+              grammar.deed?.test(one.word) || isVerb(one) ? /^ (?:de |di |d')$/ : /^ (?:de |di |d')?$/,
+            )),
     );
   // Hair may have the colour of milk tea, and eyes that of hazelnuts.
   const isColor = (one) =>
@@ -357,6 +378,20 @@ export const findFeelingThing = ({ mentions, ages, plain }) =>
               ),
           ),
       );
+/** "A cactus with sunglasses playing the maracas." */
+const OF_SOMEBODY = typesOf(
+  'persons jobs kinds pets genders others hairStyles hairColors beards skins groups',
+);
+const findDressedThing = ({ mentions, words, ages, plain }) => {
+  const first = mentions.find((one) => LIVING[one.name] && ['has', 'places'].includes(one.type));
+  const isFirst = !!first && /^(?:\S{1,5} )?$/u.test(plain.slice(0, first.at));
+  return isFirst &&
+    !ages.length &&
+    !words.some((one) => OF_SOMEBODY.includes(one.type)) &&
+    mentions.some((one) => ['clothes', 'hats', 'glasses'].includes(one.type) && one.at >= first.end)
+    ? first
+    : undefined;
+};
 /** Those of them that are drawn with a face. */
 export const LIVING = {
   forest: 'ent',
@@ -377,7 +412,7 @@ export const LIVING = {
 
 /** They stand in a place. */
 export const STANDING = typesOf(
-  'tram fireEngine car tukTuk tractor excavator helicopter hotAirBalloon rocket ufo carriage camperVan sleigh snowman scarecrow mailbox vendingMachine television fridge mirror swing barrels satelliteDish',
+  'tram fireEngine car tukTuk tractor excavator helicopter hotAirBalloon rocket ufo carriage camperVan sleigh snowman scarecrow mailbox vendingMachine television fridge mirror swing barrels satelliteDish bonfire',
 );
 /** What is named beside a place that tells more. */
 export const EVERYWHERE = [
@@ -392,12 +427,29 @@ const PASSING = [
   ),
 ];
 const WAITING =
-  /(?<!\p{L})(?:wait\p{L}*|wart\p{L}*|erwart\p{L}*|attend\p{L}*|esper\p{L}*|(?:me)?nunggu\p{L}*|menunggu|tunggu|đợi|chờ|[يت]نتظر|بانتظار|منتظر\p{L}?)(?!\p{L})|待っ|待ち|待つ|기다리|기다려|等着?(?:公交|电车|地铁|火车|列车|巴士|车)/u;
-const AWAITED = { train: 'station', bus: 'busStop', tram: 'busStop', planeCabin: 'airport' };
-export const isAwaited = ({ type, name }, { plain }) =>
-  type === 'places' && !!AWAITED[name] && WAITING.test(plain);
+  /(?<!\p{L})(?:wait\p{L}*|wart\p{L}*|erwart\p{L}*|attend\p{L}*|esper\p{L}*|(?:me)?nunggu\p{L}*|menunggu|tunggu|đợi|chờ|[يت]نتظر|بانتظار|منتظر\p{L}?)(?!\p{L})|待っ|待ち|待つ|기다[리려린립렸릴]|等着?(?:公交|电车|地铁|火车|列车|巴士|车)/u;
+const AWAITED = { train: 'station', bus: 'busStop', tram: 'busStop', planeCabin: 'airport', taxi: 'street' };
+/** "Running after the bus": whoever does isn't in it. */
+const CHASED =
+  /(?:run\p{L}*|chas\p{L}*|catch\p{L}*|miss(?:es|ed|ing)?)(?: \p{L}+){0,4} $|(?:rennt|renn\p{L}*|läuft|jagt|verpass\p{L}*|hinter)(?: \p{L}+){0,3} $|(?:court|courant|courir|rat\p{L}*|rattrap\p{L}*|poursui\p{L}*)(?: \p{L}+){0,3} (?:l')?$|(?:corr\p{L}*|persig\p{L}*|perseg\p{L}*|alcanz\p{L}*|perd\p{L}*|perdi\p{L}*)(?: \p{L}+){0,3} $|(?:ngejar|mengejar|kejar|ketinggalan|lari)(?: \p{L}+){0,2} $|(?:đuổi|chạy|lỡ|trễ)(?: \p{L}+){0,2} $|(?:[يت]ركض|[يت]جري|[يت]لحق|[يت]لاحق|[يت]طارد|فات\p{L}*)(?: \p{L}+){0,2} (?:ال|بال)?$|(?:追|赶|错过)\p{L}{0,3}$/u;
+const CHASED_AFTER =
+  /^(?:を(?:追|逃)|に(?:駆け|走|飛び乗|乗り遅)|[을를] ?(?:쫓|놓|잡으)|[에]? ?(?:뛰어|달려))/u;
+const isChased = ({ at, end }, { plain }) => {
+  const before = /[^,;.:!?،؛、。，]*$/u.exec(plain.slice(0, at))[0];
+  return CHASED.test(before) || CHASED_AFTER.test(plain.slice(end));
+};
+export const isAwaited = (one, reading) =>
+  one.type === 'places' && !!AWAITED[one.name] && (WAITING.test(reading.plain) || isChased(one, reading));
 const DRIVEN = typesOf('bus taxi train tram cockpit tukTuk tractor excavator camperVan ambulance policeCar');
 const FLOWERY = typesOf('meadow blossoms garden palmBeach sunflowers');
+
+/** A fire without a tent. */
+const BONFIRE =
+  /fire|feuer|feu|fogata|hoguera|fogueira|unggun|lửa|نار|焚|たき火|ファイヤー|모닥불|불멍|파이어|篝火|营火/u;
+export const KITCHENS = /kitchen|küche|cuisine|cocina|cozinha|dapur|bếp|مطبخ|台所|キッチン|厨房|부엌|주방/u;
+const OPEN_AIR = typesOf(
+  'mountains forest beach sea lake park garden meadow field desert snow riverbank rooftop flatRoof camp balcony countryRoad village',
+);
 
 const isAside = ({ isTold, isPast }) => !!isTold || !!isPast;
 
@@ -433,6 +485,7 @@ function findPlace(reading, hasWork) {
   );
   // "Waiting for the tram": it isn't there yet.
   for (const one of places) {
+    if (one.name === 'camp' && BONFIRE.test(one.word)) one.name = 'bonfire';
     if (isAwaited(one, reading)) one.name = AWAITED[one.name];
     one.name = outsideOf(one, reading) ?? one.name;
   }
@@ -458,7 +511,10 @@ function findPlace(reading, hasWork) {
     mentions.some(
       (job) => isA('jobs')(job) && /^ (?:de|du|do|da|des|di) $/.test(plain.slice(job.end, one.at)),
     );
-  const isElsewhere = ({ name }) => name === 'deck' && places.some(isA('places', 'lake'));
+  const isElsewhere = ({ name, word }) =>
+    (name === 'deck' && places.some(isA('places', 'lake'))) ||
+    // "Cooking noodles on a mountain."
+    (name === 'kitchen' && !KITCHENS.test(word) && places.some((one) => OPEN_AIR.includes(one.name)));
   /** ライブハウスの楽屋, "temple kitchen": the last tells where it is. */
   const isOfNext = (one) =>
     !!grammar.before &&
@@ -511,11 +567,13 @@ const isCovered = ({ at, end }, { plain }) =>
   OVER_EYE_AFTER.test(plain.slice(end)) ||
   /(?:遮住|盖住|挡住)$/u.test(plain.slice(0, at));
 
-const VEILED = { beekeeper: { hat: 'beeveil' }, bride: { hat: undefined } };
+const VEILED = { beekeeper: { hat: 'beeveil' } };
 const RETIRED =
   /\bretired\b|pensionier|im ruhestand|\brentner|jubilad|retirad[oa]\b|retraite|aposentad|reformad[oa]\b|pensiunan|nghỉ hưu|về hưu|متقاعد|引退した|定年|은퇴|퇴직|退休|退役/u;
 /** Their men have a beard under the turban. */
 const SIKH = /\bsikh|\bsijs?\b|\bsique\b|(?<!\p{L})سيخي|シク教|시크교|锡克/u;
+const SHORTS =
+  /shorts|flip|sandal|kurze hose|badelatsch|bermuda|tongs?(?!\p{L})|claquette|chancl|chancla|chinelo|celana pendek|dép|quần (?:đùi|soóc|short)|شورت|شبشب|短パン|半ズボン|サンダル|반바지|슬리퍼|短裤|拖鞋/u;
 const SOFA = /sof[aá]|couch|canap|armchair|sessel|sillón|sillon|fauteuil|poltrona|كنب|ソファ|소파|沙发/u;
 /** No man wears them. */
 const WOMENS = ['hijab', 'niqab'];
@@ -530,6 +588,38 @@ const OF_THE_PICTURE = typesOf(
 const forEach = (said, isKept) =>
   Object.fromEntries(Object.entries(said).filter(([name]) => OF_THE_PICTURE.includes(name) === isKept));
 
+/** A bride's veil is no headscarf. */
+const VEILS = ['hijab', 'shawl', 'headscarf', 'kerchief'];
+const withVeil = (looks, isWedding) =>
+  isWedding && VEILS.includes(looks.hat)
+    ? {
+        ...looks,
+        hat: undefined,
+        hatColor: undefined,
+        extras: [...(looks.extras ?? []), { name: 'weddingveil' }],
+      }
+    : looks;
+const isWedding = ({ mentions, plain }) => mentions.some(isA('jobs', 'bride')) || WEDDING.test(plain);
+const WEDDING =
+  /novia y (?:el )?novio|novio y (?:la )?novia|noiva e o noivo|noivo e a noiva|noivos|pengantin|عروس/u;
+
+/** What is told of one alone goes before what both do: "drinking coffee, he with a newspaper". */
+const THEIR_OWN = [
+  ['has', 'hasColor'],
+  ['hat', 'hatColor', 'above'],
+  ['wear', 'color', 'second', 'print'],
+  ['hair', 'hair2'],
+  ['style', 'length'],
+  ['smile', 'closed'],
+  ['glasses', 'frame'],
+  ['pose'],
+  ['beard'],
+];
+function putFirst(looks, own) {
+  const parts = THEIR_OWN.filter(([first]) => own[first]).flat();
+  return { ...looks, ...Object.fromEntries(parts.map((name) => [name, own[name]])) };
+}
+
 const isForBoth = (has) => hold(has) === 'back' || BETWEEN.includes(has);
 const OPPOSITE = { woman: 'man', man: 'woman' };
 
@@ -541,7 +631,7 @@ async function understandPair(said, pair, reading, table) {
     ? 'woman'
     : pair.isAlike
       ? (ofPartner ?? said.gender)
-      : !pair.isWithSelf
+      : !pair.isWithSelf && !pair.isMe
         ? genderOf(pair.first ?? {})
         : isKin
           ? undefined
@@ -551,8 +641,13 @@ async function understandPair(said, pair, reading, table) {
   const genders = [ofFirst, pair.isCouple ? 'man' : ofPartner];
   const [first, second] = await Promise.all(
     divide(pair, genders, reading).map(async (part) => {
-      const own = await take(part, table);
-      const looks = forEach(describe(own, findSubject(own)), false);
+      const own = await take(part.all, table);
+      const alone = part.own && part.own !== part.all ? await take(part.own, table) : undefined;
+      const all = describe(own, findSubject(own));
+      const told = alone ? putFirst(all, describe(alone, [])) : all;
+      // "Teaching her to drive" makes no driver of either.
+      if (alone && !pair.isAlike && !alone.mentions.some(isA('jobs'))) told.job = undefined;
+      const looks = forEach(withVeil(told, isWedding(reading)), false);
       // "An old couple."
       const names = own.mentions.filter((one) => isA('others')(one));
       const kind = looks.kind ?? (pair.isAlike && pair.type === 'kinds' ? pair.name : undefined);
@@ -568,31 +663,50 @@ async function understandPair(said, pair, reading, table) {
     }),
   );
   // "Me and my sister with our horse."
-  const animal = [first, second].map(({ kind }) => kind).find((kind) => KINDS[kind]?.own);
+  const animal = pair.isBeast
+    ? undefined
+    : [first, second].map(({ kind }) => kind).find((kind) => KINDS[kind]?.own);
+  if (pair.isBeast) {
+    first.kind = breedOf(pair.first, reading);
+    first.fur ??= toneOfAnimal(pair.first, reading);
+    if (pair.areBeasts) {
+      second.kind = breedOf(pair, reading);
+      second.fur ??= toneOfAnimal(pair, reading);
+    } else if (KINDS[second.kind]?.own) second.kind = undefined;
+  }
   for (const one of animal ? [first, second] : []) if (one.kind === animal) one.kind = undefined;
   // "In suits, with beards": a woman has none of it.
   for (const [n, one] of [first, second].entries())
     if (genders[n] === 'woman' && genders[1 - n] === 'man') one.beard = undefined;
   // "Grandpa and grandma", "mother and son".
   const { older: ofElder } = tellRole(pair.first ?? {});
-  if (ofElder > 0) first.years ??= ofElder > 27 ? 74 : 54;
+  if (ofElder > 0) first.years ??= ofElder > 27 ? 74 : pair.isLittle ? 36 : 54;
   // An umbrella is over both, and a motorbike stands there once.
   const shared = [first.has, second.has].find((has) => has && isForBoth(has));
   const has = shared ?? first.has ?? second.also;
+  if (has === 'cake' && second.has === has) second.has = undefined;
   return {
     ...forEach(said, true),
+    ...(pair.isBeast && said.pet?.kind === first.kind && { pet: undefined }),
     ...(animal && said.place !== animal && { pet: { kind: animal, color: said.fur } }),
     ...(animal && said.place === animal && { pet: undefined }),
     ...first,
-    also: undefined,
+    // Under an umbrella that the other one holds.
+    also: shared && first.has !== shared ? first.has : undefined,
     gender: genders[0] ?? (pair.isWithSelf ? undefined : (first.gender ?? first.seems)),
     ...(has ? { has, hasColor: first.hasColor ?? second.hasColor } : { isBusy: true }),
     partner: {
       ...second,
+      // It takes two.
+      pose: second.pose ?? (first.pose === 'dance' ? 'dance' : undefined),
       also: undefined,
-      ...(shared && { has: second.has === shared ? undefined : second.has }),
-      gender: genders[1] ?? second.gender ?? (pair.isAlike ? second.seems : undefined),
-      ...(older && !pair.isAlike && { older }),
+      ...(shared && { has: second.has === shared ? undefined : second.has, sport: shared }),
+      gender:
+        genders[1] ??
+        second.gender ??
+        (pair.isAlike || second.beard || second.job || second.style === 'bald' ? second.seems : undefined),
+      // Mum and dad are of an age.
+      ...(older && !pair.isAlike && (ofElder === older ? { years: second.years ?? first.years } : { older })),
       ...(isKin && { isKin }),
     },
   };
@@ -600,21 +714,28 @@ async function understandPair(said, pair, reading, table) {
 
 /**
  * What a text says of somebody and of where they are. `isLife`: it tells of what they do and whom they meet, and hardly of how
- * they look. `isScene`: one knows who is in it.
+ * they look. `isScene`: one knows who is in it. `isKnown`: so one does, and whoever is named with them is there too.
  */
-export async function understand(text, language, { isLife = false, isScene = false } = {}) {
+export async function understand(text, language, { isLife = false, isScene = false, isKnown = false } = {}) {
   const table = await tableOf(language);
   const reading = await take(text, table);
   const subject = findSubject(reading, isLife);
   const said = describe(reading, subject, isLife);
   const pair = isLife || isScene ? undefined : findPair(reading, subject);
-  return pair && !pair.isLittle ? understandPair(said, pair, reading, table) : said;
+  // Whoever asks for a scene with themselves is seen from behind.
+  const isWithUser = isKnown && (pair?.isMe || pair?.isUs || pair?.isBeast);
+  if (!pair || isWithUser || (pair.isLittle && !pair.first)) return withVeil(said, isWedding(reading));
+  const both = await understandPair(said, pair, reading, table);
+  if (!pair.isLittle) return both;
+  // A child isn't drawn, and what is told of them is on nobody else.
+  const { partner, ...first } = both;
+  return pair.little === pair.first ? { ...forEach(both, true), ...partner } : first;
 }
 
 function describe(reading, subject, isLife = false) {
   const { mentions, denied, toneOf } = reading;
   const nameOf = (type) => mentions.find(isA(type))?.name;
-  const feeling = subject.length ? undefined : findFeelingThing(reading);
+  const feeling = subject.length ? undefined : (findFeelingThing(reading) ?? findDressedThing(reading));
   const alive = LIVING[feeling?.name];
   const kind = subject.find(isA('kinds')) ?? (alive && { ...feeling, type: 'kinds', name: alive });
   // What somebody has who is called by it comes last: a violinist with an umbrella.
@@ -653,7 +774,8 @@ function describe(reading, subject, isLife = false) {
     (thing && !(isRetired && isOfWork(thing)) ? thing.name : undefined) ??
     clothes.has ??
     // "Comendo frango": it is on the plate.
-    (mentions.some((one) => isAnimal(one) && isEaten(one, reading)) ? 'meat' : undefined);
+    (mentions.some((one) => isAnimal(one) && isEaten(one, reading)) ? 'meat' : undefined) ??
+    (isBusy(reading) ? undefined : mentions.find(isA('wares'))?.name);
   /** "Two otters." */
   const twin =
     kind && isAnimal(kind) && isMany(kind, reading) ? { kind: kind.name, isTwin: true } : undefined;
@@ -718,6 +840,8 @@ function describe(reading, subject, isLife = false) {
     elsewhere: !place && isStrange,
     isBusy: !has && (isRetired || isBusy(reading)),
     isRetired,
+    // Shorts aren't seen, and nobody wears a coat with them.
+    isLight: mentions.some((one) => isA('undrawn')(one) && SHORTS.test(one.word)),
     isDetailed: isDetailed(reading),
     // Arabic has one word for a window and for nets.
     within:
@@ -728,7 +852,7 @@ function describe(reading, subject, isLife = false) {
     both: !!nameOf('both'),
     ...around,
     fills: around.fills.length ? around.fills : undefined,
-    gender: findGender(reading, subject, isLife),
+    gender: findGender(reading, subject, isLife) ?? (isLife ? undefined : genderOfRole(reading)),
   };
   if (SIKH.test(reading.plain) && said.gender !== 'woman' && !denied.some(isA('beards')))
     Object.assign(said, {

@@ -9,12 +9,16 @@ import {
   findThings,
   isAwaited,
   isEaten,
+  isHung,
+  isOnFace,
+  KITCHENS,
   LIVING,
   STANDING,
   tableOf,
   understand,
 } from './understand.mjs';
-import { findUnread, wholeOf } from './unread.mjs';
+import { deedOf, findUnread, wholeOf } from './unread.mjs';
+import { outsideOf } from './whereabouts.mjs';
 
 /** Nobody else than a person has them. */
 const OF_PEOPLE = [
@@ -151,7 +155,8 @@ function findLeftOut(reading, said, subject) {
         (isA('has')(one) || (isA('places')(one) && [...STANDING, 'smallBoat'].includes(one.name))) &&
         gap >= 0 &&
         gap < 12 &&
-        one.clause === deed.clause
+        one.sentence === deed.sentence &&
+        !/[,;.、，。،]/.test(reading.plain.slice(Math.min(one.end, deed.end), Math.max(one.at, deed.at)))
       );
     });
   const seen = [said.has, said.also, said.partner?.has];
@@ -166,7 +171,12 @@ function findLeftOut(reading, said, subject) {
       );
     // An apron over a dress.
     if (isA('clothes')(one))
-      return OVER.includes(one.name) && said.wear !== one.name && !isAlso(one, ['jobs', 'has', 'hats']);
+      return (
+        OVER.includes(one.name) &&
+        // It is behind the grill.
+        (![said.wear, said.partner?.wear].includes(one.name) || said.has === 'grill') &&
+        !isAlso(one, ['jobs', 'has', 'hats'])
+      );
     if (isOnCloth(one, reading)) return !isAlso(one, ['prints', 'hats', 'more', 'clothes', 'has', 'colors']);
     if (isA('undrawn', 'bodies')(one)) return !isAlso(one, ['parts']);
     if (isA('undrawn', 'gloves')(one) && said.has === 'boxinggloves') return false;
@@ -175,13 +185,29 @@ function findLeftOut(reading, said, subject) {
       return (
         isWithin(one, reading.grammar.held, reading) && one.name !== 'headphones' && !seen.includes('helmet')
       );
+    // Nobody who stands there is seen to run, whatever is beside them.
+    if (isA('undrawn', 'deeds')(one)) return !isAlso(one, ['has', 'poses']);
     // Whoever mends a motorbike that is there does enough.
     if (isA('undrawn', 'doings')(one))
-      return !isAlso(one, ['has', 'places', 'more', 'poses', 'fills']) && !hasObject(one);
+      return (
+        !isAlso(one, ['has', 'places', 'more', 'poses', 'fills']) &&
+        !hasObject(one) &&
+        // "A dog lying at her feet."
+        !mentions.some(
+          (pet) =>
+            isAnimal(pet) &&
+            pet.end < one.at &&
+            one.at - pet.end < 3 &&
+            !subject.some(({ at }) => at === pet.at),
+        )
+      );
     if (isA('places')(one))
       return (
         !one.isLike &&
+        // Whoever cooks on a mountain needs no kitchen.
+        !(one.name === 'kitchen' && !KITCHENS.test(one.word)) &&
         !isAwaited(one, reading) &&
+        outsideOf(one, reading) !== said.place &&
         // "Un thermos de café."
         !(
           one.name === 'cafe' &&
@@ -194,9 +220,10 @@ function findLeftOut(reading, said, subject) {
       );
     if (isA('undrawn')(one))
       return !isOfWork(one) && !isAlso(one, [...DRAWN, 'has', 'colors']) && !isThere(one);
+    if (isA('has')(one) && said.kind === LIVING[one.name]) return false;
     if (isA('has')(one))
       return (
-        things.includes(one) &&
+        (things.includes(one) || isOnFace(one, reading) || isHung(one, reading)) &&
         !(
           seen.includes(one.name) ||
           isAlso(one, [...DRAWN, 'places', 'weathers']) ||
@@ -208,6 +235,7 @@ function findLeftOut(reading, said, subject) {
       isAnimal(one) &&
       (isWith(one) || isDoneTo(one) || isRidden(one) || isBesideAnimal(one)) &&
       (one.name !== said.pet?.kind || isRidden(one)) &&
+      ![said.kind, said.partner?.kind].includes(one.name) &&
       !isKept(one, reading) &&
       !(isEaten(one, reading) && said.has === 'meat') &&
       !subject.some(({ at }) => at === one.at) &&
@@ -217,7 +245,8 @@ function findLeftOut(reading, said, subject) {
 }
 
 /** Who stands beside the first one. */
-const isSecond = ({ at, end }, pair) => !!pair && at >= pair.from - 1 && end <= pair.end + 1;
+const isSecond = ({ at, end }, pair) =>
+  !!pair && end > pair.from && at <= pair.end && end <= pair.end + 1 && at >= pair.from - 4;
 
 /** "No make-up", "lunettes non merci": nobody misses that. */
 const UNWANTED =
@@ -251,15 +280,15 @@ export async function findUndrawn(text, language, { isScene = false } = {}) {
   const table = await tableOf(language);
   const reading = await take(text, table);
   const { mentions, phraseOf, wordsAt } = reading;
-  const subject = isScene ? [] : findSubject(reading);
-  const relative = subject.find(({ isLike }) => isLike);
+  const subject = findSubject(reading);
+  const relative = isScene ? undefined : subject.find(({ isLike }) => isLike);
   const first = wordsAt(...phraseOf({ at: 0, end: 0 }));
   // A name alone; in German all things are written so.
   const isName = !table.grammar.capitals && /^\p{Lu}\p{Ll}+$/u.test(first) && first !== text.trim();
-  const found = isScene ? undefined : findPair(reading, subject);
+  const found = findPair(reading, subject);
   const pair = found?.isLittle ? undefined : found;
   const isGroup =
-    !!(pair ?? findPair(reading, findSubject(reading)))?.isOverTwo ||
+    !!found?.isOverTwo ||
     mentions.some(
       (one) =>
         isMany(one, reading) && one.at === subject[0]?.at && isAnimal(subject[0]) && isOverTwo(one, reading),
@@ -277,10 +306,10 @@ export async function findUndrawn(text, language, { isScene = false } = {}) {
     ? []
     : tell(
         [
-          ...(found?.isLittle ? [found] : []),
+          ...(found?.isLittle ? [found.little] : []),
           ...findUnread(reading),
-          ...findLeftOut(reading, await understand(text, language, { isScene }), subject).map((one) =>
-            wholeOf(one, reading),
+          ...findLeftOut(reading, await understand(text, language), subject).map((one) =>
+            isA('undrawn', 'deeds')(one) ? deedOf(one, reading) : wholeOf(one, reading),
           ),
         ].filter((one) => !isSecond(one, pair)),
         reading,

@@ -152,6 +152,45 @@ export function wholeOf(one, reading, list = listWords(reading)) {
   return { at: isDone ? deed.at : Math.min(one.at, list[from].at), end: Math.max(one.end, list[to].end) };
 }
 
+const AROUND = typesOf('places weathers times');
+const RIDDEN = typesOf('bus train tram taxi car carInside planeCabin bicycle');
+/** In words, or in signs where they aren't written apart. */
+const [DEED_IN_WORDS, DEED_IN_SIGNS] = [6, 12];
+/** "Running to catch a train", 追被风吹走的帽子: a deed with the thing that it is done to. */
+export function deedOf(one, reading) {
+  const { plain, grammar, words } = reading;
+  const [from, to] = phraseOfStops(one, reading);
+  const things = words.filter(
+    (other) => (THINGS.includes(other.type) || other.type === 'times') && !isA('undrawn', 'deeds')(other),
+  );
+  /** "Running in the rain": that isn't done to the rain. */
+  const isObject = (other) =>
+    !!other &&
+    !words.some(({ at, type, name }) => at === other.at && AROUND.includes(type) && !RIDDEN.includes(name));
+  if (grammar.verbLast) {
+    const thing = things.findLast(({ at, end }) => end <= one.at && at >= from && one.at - end < 4);
+    const end = one.end + /^[ぁ-ん]{0,4}/u.exec(plain.slice(one.end, to))[0].length;
+    return { at: isObject(thing) ? thing.at : one.at, end: grammar.glued ? endOfWord(plain, one.end) : end };
+  }
+  const later = things.filter(({ at }) => at >= one.end && at < to);
+  // 追被风吹走的帽子
+  const thing = grammar.spaced ? later[0] : (later.find(isObject) ?? later[0]);
+  if (!isObject(thing)) return { at: one.at, end: one.end };
+  const between = plain.slice(one.end, thing.at);
+  const isNear = grammar.spaced
+    ? between.trim().split(/\s+/).length < DEED_IN_WORDS
+    : between.length < DEED_IN_SIGNS;
+  return { at: one.at, end: isNear ? thing.end : one.end };
+}
+const endOfWord = (plain, at) => at + /^\p{L}*/u.exec(plain.slice(at))[0].length;
+const phraseOfStops = ({ at, end }, { plain }) => [
+  at - /[^,;:.!?،؛\n、。，；]*$/u.exec(plain.slice(0, at))[0].length,
+  end + /^[^,;:.!?،؛\n、。，；]*/u.exec(plain.slice(end))[0].length,
+];
+
+const FUNCTION_SIGNS =
+  /[用的了在着过很都也又还就把被给和跟与同是有没不上下里外前后中到去来说看要会能想让对从向为一个两三只条位名穿戴拿坐站正边她他它我你们这那]/u;
+
 /** Where words aren't written apart: what is left between all that is known. */
 function findInSigns(reading) {
   const { plain, words, grammar, idleSigns, isAside } = reading;
@@ -173,8 +212,14 @@ function findInSigns(reading) {
     );
   const found = [];
   let begin;
+  /** 红豆饼 and 量血压 are one word each, though a part of it is known. */
+  const isPart = (at) =>
+    /[\u3400-\u9fff]/.test(plain[at] ?? '') &&
+    !FUNCTION_SIGNS.test(plain[at]) &&
+    !words.some((one) => one.at <= at && one.end > at && one.end - one.at > 1);
   const close = (end) => {
-    if (begin !== undefined && end - begin > 1 && !isAside(begin)) found.push({ at: begin, end });
+    if (begin !== undefined && end - begin > 1 && !isAside(begin))
+      found.push({ at: isPart(begin - 1) ? begin - 1 : begin, end: isPart(end) ? end + 1 : end });
     begin = undefined;
   };
   for (let at = 0; at < plain.length;) {

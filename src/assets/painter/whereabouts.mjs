@@ -7,17 +7,27 @@ const BEHIND =
 /** "In front of the café." */
 const BEFORE = {
   before:
-    /(?<!\p{L})(?:in front of|outside|vor|devant|frente a|delante de|fuera de|em frente|na frente|na porta|diante|di depan|trước|امام|خارج)(?: ?(?:an?|the|his|her|de[rm]|eine[rm]?|la|le|l'|une?|un|una|[ad]?o?s?|da|do|del?|cửa|cổng))?(?: \p{L}+)? ?$/u,
+    /(?<!\p{L})(?:in front of|outside|vor|devant|frente a|delante de|a?fuera de|enfrente de|en la puerta de|à la porte|a la porte|em frente|na frente|na porta|do lado de fora|diante|depan|trước|امام|قدام|خارج|بره)(?: ?(?:an?|the|his|her|de[rm]|eine[rm]?|la|le|l'|une?|un|una|[ad]?o?s?|da|do|del?|cửa|cổng))?(?: \p{L}+)? ?$/u,
   after: /^(?:の前|の外|の軒先|の玄関| ?앞|门口|门前|门外|外面)/u,
 };
+const SHOPS =
+  'convenienceStore bakery barberShop supermarket pharmacy tailorShop watchShop shoeRepair toyShop butchery cheeseShop herbalPharmacy laundry tattooShop postOffice flowershop izakaya sushiBar tavern bar gameArcade';
 /** What one sees there. */
 const OUTSIDE_OF = {
   cafe: 'streetCafe',
+  restaurant: 'streetCafe',
   tatamiRoom: 'oldtown',
-  hospital: 'street',
-  cinema: 'street',
-  bar: 'street',
+  room: 'houseFront',
+  ...Object.fromEntries(
+    'hospital cinema library museum office reception nightclub gym classroom casino'
+      .split(' ')
+      .map((name) => [name, 'street']),
+  ),
+  ...Object.fromEntries(SHOPS.split(' ').map((name) => [name, 'shopFront'])),
 };
+/** A bookshop is no library. */
+const SHOP =
+  /shop|store|laden|handlung|librairie|librer[ií]a|livraria|toko|tiệm|hiệu|nhà sách|本屋|書店|서점|책방|书店|書店/u;
 /** Whoever goes home isn't there yet. */
 const HOMEWARD =
   /(?:walk|go|com|head|driv|rid|way|return|back|run)\p{L}* (?:back )?home|nach ?hause|heimweg|(?:rentr|retour|revien|reven)\p{L}*(?: \p{L}+)? (?:a )?la maison|(?:volv|vuelt|vuelv|regres|camin|rumbo|iendo|yendo)\p{L}*(?: \p{L}+)? a (?:su )?casa|(?:volt|indo|vai|caminho)\p{L}*(?: \p{L}+)? (?:pra|para|a|de) (?:sua )?casa|(?:pulang|balik|menuju)(?: ke)? rumah|về nhà|家に帰|帰宅|家路|집에 ?(?:가|돌아|오)|집으로|回家|(?:الي|ل) ?(?:ال)?بيت/u;
@@ -35,7 +45,12 @@ export const isInBack = ({ name, at, end }, { plain }) => {
 };
 
 /** The place that one sees when somebody is before this one. */
-export const outsideOf = ({ name, at, end }, { plain }) =>
-  OUTSIDE_OF[name] && (BEFORE.before.test(plain.slice(0, at)) || BEFORE.after.test(plain.slice(end)))
-    ? OUTSIDE_OF[name]
+export const outsideOf = ({ name, word, at, end }, { plain }) =>
+  OUTSIDE_OF[name] &&
+  (BEFORE.before.test(plain.slice(0, at)) ||
+    BEFORE.after.test(plain.slice(end)) ||
+    /(?:前| 앞|门口|店先|軒先)$/u.test(word))
+    ? SHOP.test(word)
+      ? 'shopFront'
+      : OUTSIDE_OF[name]
     : undefined;

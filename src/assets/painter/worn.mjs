@@ -98,6 +98,9 @@ export const HATS = {
     mirrored(
       `${line('M50 636 C86 634 104 652 104 684', darker(c, 0.14), 19)}<rect x="70" y="672" width="70" height="88" rx="30" fill="${c}"/><rect x="62" y="684" width="22" height="64" rx="11" fill="#2A2230"/>${line('M118 694 C126 706 126 726 118 738', lighter(c, 0.5), 5, 'opacity=".6"')}`,
     ),
+  // Over the ears.
+  earphones: (c) =>
+    `${line('M-131 440C-168 120 168 120 131 440', darker(c, 0.3), 21)}${line('M-128 420C-158 134 158 134 128 420', lighter(c, 0.3), 6, 'opacity=".5"')}${mirrored(`<rect x="104" y="404" width="46" height="104" rx="22" fill="${c}"/><rect x="98" y="414" width="20" height="84" rx="10" fill="#2A2230"/>${line('M138 424C144 442 144 470 138 488', lighter(c, 0.5), 5, 'opacity=".6"')}`)}`,
   flower: (c) =>
     `<g transform="translate(-112 300)">${[0, 72, 144, 216, 288].map((a) => `<ellipse transform="rotate(${a}) translate(0 -20)" rx="14" ry="19" fill="${c}"/>`).join('')}<circle r="10" fill="#F6C453"/></g>`,
   brush: () =>
@@ -195,6 +198,17 @@ export const HATS = {
     `${path('M-130 336C-140 222 -86 176 0 174C86 176 140 222 130 336C90 310 -90 310 -130 336Z', c)}${line('M0 176V306M-54 186C-66 220 -68 262 -66 308M54 186C66 220 68 262 66 308', darker(c, 0.24), 9, 'opacity=".6"')}${path('M-150 342C-90 306 90 306 150 342C140 360 90 336 0 336C-90 336 -140 360 -150 342Z', lighter(c, 0.3))}`,
   santahat: (c) =>
     `${path('M-120 320C-110 210 -40 130 60 130C150 140 196 230 190 320C170 290 150 260 120 250L120 320Z', c)}<circle cx="190" cy="332" r="31" fill="#FFFDF8"/>${path('M-140 314C-70 276 70 276 140 314C150 350 130 360 120 356C60 324 -60 324 -120 356C-130 360 -150 350 -140 314Z', '#FFFDF8')}`,
+  // Of laurel or any other leaves.
+  leafcrown: () =>
+    `${line('M-122 330C-70 262 70 262 122 330', '#5E4A34', 8)}${repeat(19, (k) => {
+      const t = (k - 9) / 9;
+      const [x, y] = [t * 120, 276 + t * t * 50];
+      return path(
+        'M0 0C-16 -14 -14 -40 0 -56C14 -40 16 -14 0 0Z',
+        ['#4E8A4E', '#6EA85A', '#3E7444'][k % 3],
+        `transform="translate(${x.toFixed(0)} ${y.toFixed(0)}) rotate(${(t * 50 + (k % 2 ? 34 : -34)).toFixed(0)})"`,
+      );
+    })}`,
   flowercrown: () =>
     `${line('M-126 330C-90 240 90 240 126 330', '#5F9A62', 13)}${repeat(9, (n) => {
       const a = Math.PI * (1.12 + n * 0.095);
@@ -215,6 +229,10 @@ export const HATS = {
 export const earrings = {
   hoop: (c) => mirrored(`<circle cx="124" cy="514" r="19" fill="none" stroke="${c}" stroke-width="6"/>`),
   stud: (c) => mirrored(`<circle cx="120" cy="488" r="6" fill="${c}"/>`),
+  pearl: () =>
+    mirrored(
+      `<circle cx="121" cy="496" r="13" fill="#FBF6EE" stroke="#A89CA4" stroke-width="2.5"/><circle cx="117" cy="491" r="4" fill="#fff"/>`,
+    ),
   drop: (c) =>
     mirrored(`${line('M120 486 V500', c, 3)}<path d="M120 498 l11 18 l-11 18 l-11 -18Z" fill="${c}"/>`),
 };

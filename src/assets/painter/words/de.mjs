@@ -38,12 +38,12 @@ export const pair = {
   and: ' (?:und|&|[+]|u[.]?|mit) ',
   their: 'sein[a-z]{0,2}|ihr[a-z]{0,2}|mein[a-z]{0,2}|unser[a-z]{0,2}',
   my: 'mein[a-z]{0,2}|sein[a-z]{0,2}|ihr[a-z]{0,2}|unser[a-z]{0,2}|de[rmn]|die|das|ein[a-z]{0,2}',
-  with: 'mit|neben|umarmt|küsst|arm in arm mit|hand in hand mit',
+  with: 'mit|neben|umarmt|küsst|arm in arm mit|hand in hand mit|tanzt mit|hilft|rasiert|bedient|massiert|untersucht|fotografiert|tröstet|interviewt|tätowiert|schminkt',
   she: 'freundin|frau|ehefrau|verlobten?|liebste|partnerin|dame|sie|ihr(?= (?:im|in|am|an|auf|unter|bei|beim|vor|nach|und|zusammen|durch|um) | ?[,.;:!?)]| ?$)',
   he: 'freund|mann|ehemann|verlobter|partner|er|ihm|ihn',
   gal: 'tante|cousine|kollegin|nachbarin|chefin|mitbewohnerin',
   pal: 'onkel|cousin|kollegen?|nachbarn?|chef|kumpel|mitbewohner',
-  they: 'charakter|figur|dir|dich|du',
+  they: 'charakter|figur|dir|dich|du|kunden?|kundin|patienten?|patientin|fahrgast|gast|tourist|touristin|diebin?',
   sister: 'schwester|zwillingsschwester|schwägerin',
   brother: 'bruder|zwillingsbruder|schwager',
   mother: 'mutter|mama|mutti|mami|schwiegermutter',
@@ -132,7 +132,7 @@ export const colors = {
   lilac: 'lavendel*|fliederfarben|flieder',
   pink: 'rosa|pink|rosarot|rosig|magenta|neonpink|knallpink|pinkfarben*|fuchsia',
   brown:
-    'braun|dunkelbraun|hellbraun|kastanien*|haselnuss*|schokoladenbraun|bronze*|*braun|lederschürze|kastanienbraun|schokobraun|rotbraun',
+    'braun|dunkelbraun|hellbraun|kastanien*|haselnuss*|schokoladenbraun|bronze*|*braun|lederschürze|kastanienbraun|schokobraun|rotbraun|lederweste',
   beige: 'beige|creme*|sandfarben|kamelfarben|naturfarben',
 };
 export const hairColors = {
@@ -251,7 +251,7 @@ export const beards = {
 export const marks = {
   freckles: 'sommersprossen|sommersprossig',
   scar: 'narbe|narben|vernarbt|narbig|schmiss',
-  soot: 'ruß|rußig|rußverschmiert|ölverschmiert|schmutz|schmutzig|dreckig|dreck|schlamm|verschmiert|ölig|ölflecken|lehm|ton an den|verrußt|schwarz im gesicht vom ruß|rußschwarz*',
+  soot: 'ruß|rußig|rußverschmiert|ölverschmiert|schmutz|schmutzig|dreckig|dreck|schlamm|verschmiert|ölig|ölflecken|lehm|ton an den|verrußt|schwarz im gesicht vom ruß|rußschwarz*|schwarze gesichter|rußgeschwärzt*',
   flour: 'mehl|mehlig|bemehlt|kreidestaub|puderzucker|mehlverschmiert',
   paint: 'farbkleckse*|farbspritzer*|farbe im gesicht|farbflecken|farbverschmiert|farbe an den',
   tattoo: 'tattoo|tätowiert|tätowierung|tattoos|tätowierungen',
@@ -321,7 +321,7 @@ export const clothes = {
   robe: 'robe|zauberrobe|gewand',
   cape: 'cape|vampirumhang|pelzumhang|fellumhang|pelzmantel um die schultern',
   cardigan: 'strickjacke|cardigan',
-  vest: 'weste|*weste',
+  vest: 'weste|*weste|lederweste',
   hoodie: 'hoodie|kapuzenpulli|kapuzenpullover|sweatshirt|kapuzenjacke|kapuzensweatshirt',
   jacket: 'jacke|*jacke|anorak|bomberjacke|fliegerjacke|pilotenjacke',
   denim: 'jeansjacke|jeanshemd',
@@ -392,7 +392,7 @@ export const clothes = {
 };
 export const hats = {
   hat: 'hut',
-  panama: 'filzhut|panamahut|schlapphut',
+  panama: 'filzhut|panamahut',
   tophat: 'zylinder|zylinderhut|zirkusdirektor*',
   cowboy: 'cowboyhut|lederhut',
   beret: 'baskenmütze|barett',
@@ -400,7 +400,8 @@ export const hats = {
   cap: 'kappe|basecap|baseballkappe|käppi|cap',
   driver: 'schirmmütze|polizeimütze|schaffnermütze|dienstmütze|uniformmütze|dienstkappe|amtsmütze',
   captain: 'kapitänsmütze|matrosenmütze|elbsegler|prinz-heinrich-mütze',
-  straw: 'strohhut|sonnenhut|gondoliere*',
+  straw:
+    'strohhut|sonnenhut|gondoliere*|schlapphut|breitkrempiger hut|breitkrempigen hut|breiter hut|breiten hut',
   cone: 'reishut|kegelhut',
   wizard: 'zauberhut|hexenhut|spitzhut|spitzer hut|spitzen hut|spitzem hut',
   toque: 'kochmütze|kochhaube',
@@ -471,6 +472,7 @@ export const hats = {
   bonnet: 'haube|spitzenhaube|trachtenhaube|häubchen|rüschenhaube',
   wig: 'gepuderte perücke|puderperücke|allongeperücke|richterperücke|weiße perücke|barockperücke|gepuderter perücke|weißer perücke',
   antlers: 'geweih|hirschgeweih|geweih auf dem kopf',
+  keffiyeh: '~beduine|~beduinen',
 };
 export const prints = {
   dots: 'gepunktet|gepunktete*|punkten|tupfen|getupft|pünktchen*',
@@ -501,6 +503,8 @@ export const undrawn = {
   gloves: 'handschuhe|handschuh',
   doings:
     'galoppiert|galoppierend*|rennt|rennend|joggt|springt|springend|klettert|kletternd|schwimmt|schwimmend|rudert|rudernd|paddelt|krabbelt|kniet|kniend|hockt|hängt kopfüber|hängt an|handstand|spagat|verschränkte arme|verschränkten armen|arme verschränkt|hände in den hüften|hände in den taschen|daumen hoch|winkt|winkend|salutiert|zeigt auf|umarmt|küsst|händchen haltend|kämpft|kämpfend|gräbt|flickt|repariert|hämmert|hackt|fegt|fährt|fliegt|fliegend|liegt auf|liegend|kopfüber|streckt die zunge raus|zunge raus|speit feuer|feuerspeiend*|spuckt feuer|liefert essen|liefert pizza|im maul|im schnabel|zwischen den zähnen|auf einem bein|auf stelzen|tanzt|tanzend*',
+  deeds:
+    'rennt|rennen|rennend|läuft dem|läuft hinter|läuft ihrem|läuft seinem|läuft weg|laufen weg|jagt|jagen|verfolgt|wirft|werfen|schießt den|schiebt sein auto|schiebt ihr auto|schiebt das auto|schiebt ein auto|wäscht sein auto|wäscht ihr auto|wäscht das auto|waschen das auto|tai-chi|tai chi|armdrücken|verschüttet|stolpert|rutscht aus|fällt vom|versteckt sich|kissenschlacht|schneeballschlacht',
 };
 export const more = {
   scarf: 'schal|halstuch|*schal|*halstuch|tuch',
@@ -553,7 +557,7 @@ export const more = {
     'heterochromie|zwei verschiedene augenfarben|verschiedenfarbige augen|zweierlei augen|ein blaues und ein|ein auge blau, eins',
   inbed: 'im bett|in seinem bett|in ihrem bett|unter der decke|unter der bettdecke',
   attable:
-    'am tisch|am schreibtisch|am küchentisch|hinter der theke|hinter dem tresen|an der theke|am tresen|hinterm tresen|an einem tisch|hinter der bar|hinterm schreibtisch|am stammtisch',
+    'am tisch|am schreibtisch|am küchentisch|hinter der theke|hinter dem tresen|an der theke|am tresen|hinterm tresen|an einem tisch|hinter der bar|hinterm schreibtisch|am stammtisch|unterm tisch|unter dem tisch|um den tisch|gedeckter tisch',
   desklamp: 'schreibtischlampe|tischlampe|leselampe',
   cyborg: 'cyborg*|halb maschine|halb roboter|bionisch*',
   blind: 'blind|blinde|blinder|blinden|sehbehindert*',
@@ -599,7 +603,7 @@ export const has = {
   laptop: 'laptop|computer|bildschirm*|tastatur|monitor*|tippt',
   phone: 'handy|smartphone|telefon|selfie|telefoniert|telefonieren|am telefon',
   brush: 'pinsel|feder|kalligrafie*',
-  palette: 'palette|malt ein bild|staffelei|malt|malend',
+  palette: 'palette|malt ein bild|staffelei|malt|malend|malt ein|malt am|malt einen|beim malen',
   staff:
     'stab|gehstock|krückstock|hirtenstab|wanderstock|am stock|mit stock|mit einem stock|stock in der hand|auf seinen stock|auf einen stock|auf ihren stock|spazierstock',
   wand: 'zauberstab',
@@ -885,7 +889,7 @@ export const has = {
   cleaver: 'hackbeil|fleischerbeil|hackmesser|metzger*|fleischer*',
   mortar: 'mörser|stößel',
   servingtray: 'tablett|serviertablett|silbertablett|tablett mit gläsern|kellner|kellnerin',
-  hairdryer: 'föhn|fön|haartrockner',
+  hairdryer: 'föhn|fön|haartrockner|föhnt|föhnen',
   comb: 'kamm|haarbürste|kämmt sich|kämmt',
   razor: 'rasiermesser|rasierer|rasiert|rasiert sich|beim rasieren',
   lipstick: 'schminkt sich|visagist*|einen lippenstift|trägt lippenstift auf',
@@ -1549,7 +1553,7 @@ export const places = {
   forest:
     'wald|wälder|*wald|~bäume*|lichtung|förster*|kiefernwald|fichtenwald|tannenwald|~auf einem ast|~auf einem baum',
   bamboo: 'bambus*|bambuswald',
-  park: 'park|picknick|spazier*|spielplatz|spazieren|campus',
+  park: 'park|picknick|spazier*|spielplatz|spazieren|campus|allee|lindenallee',
   blossoms: 'kirschblüte*|blüten|frühling|kirschbäume*',
   garden: 'garten|rosengarten|innenhof|hof|hinterhof|gärtner|gärtnerin|landschaftsgärtner*',
   meadow: 'wiese|blumenwiese|hügel|landschaft|auf dem land|aufs land|heide|weide',
@@ -1779,7 +1783,7 @@ export const places = {
   funfair:
     'riesenrad|freizeitpark|kirmes|jahrmarkt|rummel|rummelplatz|karussell|achterbahn|zirkus|zirkuszelt|volksfest|vergnügungspark|prater',
   parkBench:
-    'parkbank|bank im park|auf einer bank|auf der bank|sitzbank|taubenfüttern|füttert tauben|füttert die tauben|füttert enten',
+    'parkbank|bank im park|auf einer bank|auf der bank|sitzbank|taubenfüttern|füttert tauben|füttert die tauben|tauben füttern',
   crossing:
     'kreuzung|zebrastreifen|ampel|verkehrsampel|straßenkreuzung|fußgängerüberweg|stau|überquert die straße|geht über die straße',
   petrolStation: 'tankstelle|zapfsäule',
@@ -1857,7 +1861,7 @@ export const places = {
   sauna: 'sauna|dampfbad|finnische sauna|saunabank',
   wineCellar: 'weinkeller|keller|brauerei|weinfässer|destillerie|schnapsbrennerei|gewölbekeller|winzerkeller',
   lift: 'aufzug|fahrstuhl|im lift|lifttür',
-  car: 'auto|volvo|mercedes|oldtimer|sportwagen|cabrio|käfer-cabrio|porsche|trabi|trabant|wagen vor dem haus|limousine|golf gti|vw käfer|beifahrersitz|fahrersitz|pickup|pick-up',
+  car: 'auto|volvo|mercedes|oldtimer|sportwagen|cabrio|käfer-cabrio|porsche|trabi|trabant|wagen vor dem haus|limousine|golf gti|vw käfer|beifahrersitz|fahrersitz|pickup|pick-up|schiebt sein auto|schiebt ihr auto|schiebt das auto|schiebt ein auto|wäscht sein auto|wäscht ihr auto|wäscht das auto|waschen das auto',
   tukTuk: 'tuk-tuk|rikscha',
   tractor: 'traktor|trecker|mähdrescher|bulldog auf dem feld',
   excavator: 'bagger|planierraupe|gabelstapler|radlader',
@@ -1893,6 +1897,8 @@ export const places = {
     'schatzhöhle|schatzkammer|höhle voller gold|höhle voller schätze|goldberg|berg aus gold|goldschatz|haufen gold|goldhaufen|schatz',
   tram: 'straßenbahn|tram|trambahn|straßenbahn*',
   crystalCave: 'kristalle|kristall|kristallhöhle',
+  shopFront:
+    'vor dem laden|vor seinem laden|vor ihrem laden|vorm laden|vor dem geschäft|vor seinem geschäft|schaufenster|schaufensterbummel',
 };
 export const times = {
   night:
@@ -1907,7 +1913,7 @@ export const times = {
 };
 export const weathers = {
   storm: 'sturm*|gewitter*|blitz*|unwetter|stürmisch|orkan|donner',
-  rain: 'regen*|regnet|verregnet|regnerisch|regenschirm|platzregen|nieselregen|sommerregen|*regen|draußen regnet|nasse straße|nasser straße|nassem asphalt|nasser asphalt|schüttet|es schüttet|gießt in strömen|es gießt|strömender regen|strömendem regen|klatschnass|pitschnass|klitschnass|durchnässt*|pfützen?|nieselt|es nieselt|nieseln|tröpfelt|pisst|regnet es',
+  rain: 'regen*|regnet|verregnet|regnerisch|regenschirm|platzregen|nieselregen|sommerregen|*regen|draußen regnet|nasse straße|nasser straße|nassem asphalt|nasser asphalt|schüttet|es schüttet|gießt in strömen|es gießt|strömender regen|strömendem regen|klatschnass|pitschnass|klitschnass|durchnässt*|pfützen?|nieselt|es nieselt|nieseln|tröpfelt|pisst|regnet es|stellt sich unter|stellen sich unter|untergestellt',
   snow: 'schnee*|schneit|geschneit|verschneit|*schnee|schneesturm|schneetreiben|schneeflocken|draußen schneit',
   petals: 'blütenblätter*',
   leaves: 'herbst*|herbstlaub|laub|bunte blätter|bunten blättern|fallende blätter',
@@ -1940,7 +1946,7 @@ export const fills = {
   confetti: 'konfetti|konfettiregen',
   flames: 'flammen|brennendes haus|brennenden haus|feuer im hintergrund|großbrand',
   bigwaves:
-    'riesige wellen|riesigen wellen|hohe wellen|hohen wellen|große wellen|großen wellen|meterhohe wellen|hoher seegang|brandung|wellen schlagen|gewaltige wellen|riesenwellen|riesenwelle|riesige welle|große welle',
+    'riesige wellen|riesigen wellen|hohe wellen|hohen wellen|große wellen|großen wellen|meterhohe wellen|hoher seegang|brandung|wellen schlagen|gewaltige wellen|riesenwellen|riesenwelle|riesige welle|große welle|raue see|stürmische see|aufgewühlte see|tosende see',
   candles: 'kerzen|kerzenlicht|kerzenschein|bei kerzenschein|teelichter',
   crowd:
     'menschenmenge|gedränge|überall leute|viele leute|voll mit leuten|jubelnde fans|zuschauer|menschenmassen|publikum',
@@ -1976,4 +1982,4 @@ export const gazes = {
 
 /** What is neither a thing nor a deed that one would miss in a picture. */
 export const idle =
-  'hochsommer|sommer*|frühling*|frühjahr|herbst|winter*|jahreszeit|seite|seiten|ecke|rand|mitte|ende|anfang|hintergrund|vordergrund|ferne|nähe|weite|höhe|tiefe|richtung|stelle|platz|ort|gegend|moment|augenblick|minute*|sekunde*|stunde*|uhr|tag|tage|tages|woche*|monat*|jahr*|zeit|mal|uhrzeit|morgen|vormittag|mittag|nachmittag|abend*|feierabend|wochenende|montag|dienstag|mittwoch|donnerstag|freitag|samstag|sonntag|art|weise|stil|stimmung|atmosphäre|gefühl|ausdruck|miene|blicke|laune|lust|freude|spaß|glück|ruhe|stille|eile|liebe|leben|welt|name|namens|idee|geschichte|bild|bildes|foto|porträt|portrait|zeichnung|szene|motiv|detail*|licht*|lichter|lichts|lampenlicht|sonnenlicht|schatten|strahl*|schein|schimmer|farbe|farben|farbtupfer|ton|töne|luft|himmel|boden|erde|paar|stück|teil|hälfte|menge|haufen|rest|anzahl|dutzend|meter*|kilo*|grad|kälte|hitze|wärme|wetter|schwung|tempo|genuss|stolz|erleichterung|überraschung|gedanken|kopf|stirn|schläfen|schläfe|wangen|nase|mund|mundwinkel|kinn|hals|nacken|schulter*|arm*|hand|hände|finger*|bein*|fuß|füße*|rücken|bauch|körper|falten|lachfalten|fältchen|ärmel*|hosen*|kragen|knopf|knöpfe*|saum|weile|gesellschaft|nachbar*|gast|gäste|leute|menschen|typ|kerl*|etwas|nichts|alles|jemand|niemand|charakter|figur|oc|stand|weg|heimweg|rückweg|arbeit|job|beruf|dienst|schicht|nachtschicht|frühschicht|pause|mittagspause|urlaub|ferien|ausflug|alltag|hause|daheim|ehemann*|look|outfit|kleidung|klamotten|sachen|ding|dinge|kram|zeug|bisschen|ganze*|großaufnahme|nahaufnahme|halbprofil|profil|qualität|sonne|sonnenschein|mondschein|tageslicht|dämmerung|dunkelheit|dunkeln|finsternis|aussicht|ausblick|sicht|ansicht|wasser|wand|wände|regal*|kolleg*|angeln|halle|blech*|dachfirst|kellner*|strick*|cord|schulschluss|schritt*|tritt*|knie|laune*|doppelkinn|hitzewelle|schlamm|mauer';
+  'hochsommer|sommer*|frühling*|frühjahr|herbst|winter*|jahreszeit|seite|seiten|ecke|rand|mitte|ende|anfang|hintergrund|vordergrund|ferne|nähe|weite|höhe|tiefe|richtung|stelle|platz|ort|gegend|moment|augenblick|minute*|sekunde*|stunde*|uhr|tag|tage|tages|woche*|monat*|jahr*|zeit|mal|uhrzeit|morgen|vormittag|mittag|nachmittag|abend*|feierabend|wochenende|montag|dienstag|mittwoch|donnerstag|freitag|samstag|sonntag|art|weise|stil|stimmung|atmosphäre|gefühl|ausdruck|miene|blicke|laune|lust|freude|spaß|glück|ruhe|stille|eile|liebe|leben|welt|name|namens|idee|geschichte|bild|bildes|foto|porträt|portrait|zeichnung|szene|motiv|detail*|licht*|lichter|lichts|lampenlicht|sonnenlicht|schatten|strahl*|schein|schimmer|farbe|farben|farbtupfer|ton|töne|luft|himmel|boden|erde|paar|stück|teil|hälfte|menge|haufen|rest|anzahl|dutzend|meter*|kilo*|grad|kälte|hitze|wärme|wetter|schwung|tempo|genuss|stolz|erleichterung|überraschung|gedanken|kopf|stirn|schläfen|schläfe|wangen|nase|mund|mundwinkel|kinn|hals|nacken|schulter*|arm*|hand|hände|finger*|bein*|fuß|füße*|rücken|bauch|körper|falten|lachfalten|fältchen|ärmel*|hosen*|kragen|knopf|knöpfe*|saum|weile|gesellschaft|nachbar*|gast|gäste|leute|menschen|typ|kerl*|etwas|nichts|alles|jemand|niemand|charakter|figur|oc|stand|weg|heimweg|rückweg|arbeit|job|beruf|dienst|schicht|nachtschicht|frühschicht|pause|mittagspause|urlaub|ferien|ausflug|alltag|hause|daheim|ehemann*|look|outfit|kleidung|klamotten|sachen|ding|dinge|kram|zeug|bisschen|ganze*|großaufnahme|nahaufnahme|halbprofil|profil|qualität|sonne|sonnenschein|mondschein|tageslicht|dämmerung|dunkelheit|dunkeln|finsternis|aussicht|ausblick|sicht|ansicht|wasser|wand|wände|regal*|kolleg*|angeln|halle|blech*|dachfirst|kellner*|strick*|cord|schulschluss|schritt*|tritt*|knie|laune*|doppelkinn|hitzewelle|schlamm|mauer|fährt|fahren|fahrend|gerade|schaut|unterwegs';

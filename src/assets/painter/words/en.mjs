@@ -50,12 +50,12 @@ export const pair = {
   and: " (?:and|n|'n'|&|[+]|plus) ",
   their: 'his|her|their|my|our',
   my: 'my|his|her|their|our|the|an?|another|some',
-  with: 'with|beside|next to|alongside|hugging|kissing|arm in arm with',
+  with: 'with|beside|next to|alongside|hugging|kissing|arm in arm with|dancing with|talking to|talking with|chatting with|arguing with|holding hands with|serving|shaving|helping|teaching|interviewing|examining|massaging|photographing|tattooing|comforting',
   she: 'girlfriend|wife|fiancee|gf|missus|woman|lady|girl|bride|her(?= (?:in|on|at|by|under|near|over|from|as|after|before|during|while|and|both|[a-z]+ing) | ?[,.;:!?)]| ?$)',
   he: 'boyfriend|husband|fiance|bf|hubby|man|guy|bloke|lad|groom|him',
   gal: 'aunt|auntie',
   pal: 'uncle',
-  they: 'friend|bestie|mate|partner|colleague|coworker|co-worker|boss|neighbou?r|flatmate|roommate|cousin|other half|lover|spouse|crush|buddy|soulmate|character|oc|you',
+  they: 'friend|bestie|mate|partner|colleague|coworker|co-worker|boss|neighbou?r|flatmate|roommate|cousin|other half|lover|spouse|crush|buddy|soulmate|character|oc|you|customer|client|patient|passenger|stranger|tourist|thief|guest',
   sister: 'sister|sis|stepsister|sister-in-law',
   brother: 'brother|bro|stepbrother|brother-in-law',
   mother: 'mother|mum|mom|mummy|mommy|mama|mam|ma|mother-in-law',
@@ -102,7 +102,7 @@ export const persons = {
     "woman|women|lady|girl|gal|wife|queen|witch|princess|waitress|actress|heroine|grandmother|grandma|granny|nana|businesswoman|mum|mom|mother of|sorceress|mermaid|maid|nun|goddess|priestess|miko|bride|ballerina|duchess|empress|stewardess|policewoman|fisherwoman|saleswoman|chick|aunt|auntie|girlfriend|madam|firewoman|sportswoman|cowgirl|swordswoman|spokeswoman|craftswoman|1girl|1woman|1lady|latina|mrs|ms|miss|mamma|widow|lass|lassie|old bird|old dear|missus|babe|gran|grandmama|nan|fisherman's daughter|farmer's daughter|miller's daughter|baker's daughter|king's daughter|sailor's daughter|farmer's wife|fisherman's wife|sailor's widow|blacksmith's daughter|crone|housewife|stepmother|daughter-in-law|mother-in-law|sister-in-law|godmother|stepmum|landlady|barmaid|hostess|matron|spinster|tomboy|baba yaga|mum of twins|mom of twins|mother of twins|mum of three|mom of three|mother of three|mother of two|mom of two|mum of two|air hostess|conductress|shepherdess|shieldmaiden|shield maiden|shield-maiden|matriarch|dame|diva|seamstress|midwife|washerwoman|charwoman|lunch lady|dinner lady|cat lady|mama|momma|nonna|abuela|babushka|temptress|femme fatale|countess|baroness|governess|headmistress|schoolmistress|noblewoman|frenchwoman|owner lady|cleopatra|medea|nefertiti",
   man: 'man|men|guy|gentleman|boy|bloke|dude|fella|chap|husband|king|prince|waiter|hero|grandfather|grandpa|granddad|businessman|dad|daddy|wizard|sorcerer|butler|monk|god|groom|duke|emperor|policeman|fireman|fisherman|salesman|uncle|boyfriend|sir|sportsman|cowboy|lad|swordsman|craftsman|postman|mailman|handyman|1boy|1man|1guy|latino|mr|mister|widower|grandad|gramps|grampa|geezer|old geezer|codger|old boy|old fella|old timer|pops|fellow|hubby|stepfather|son-in-law|father-in-law|brother-in-law|godfather|stepdad|bachelor|househusband|dad of twins|father of twins|dad of three|father of three|dad of two|father of two|saxman|bluesman|frontman|bluesmen|barman|doorman|milkman|nobleman|madman|frenchman|scotsman|irishman|dutchman|yeoman|henchman|bellboy|squire|lumberjack guy|hunk|mate of mine|papa|pa|ole timer|old salt|sea dog|old sea dog|robin hood|merlin|jack frost|king arthur|zeus|poseidon|thor|odin|herne|tuareg|mountain god|forest god|god of the forest|god of the mountain|massive bloke|huge guy|giant of a man|mountain of a man|bear of a man|tank of a man|massive guy|giant bloke|huge bloke',
   somebody:
-    'person|human|adult|someone|somebody|individual|grown-up|people|worker|employee|hero|villain|stranger|neighbour|neighbor|citizen',
+    'person|human|adult|someone|somebody|individual|grown-up|people|worker|employee|hero|villain|stranger|neighbour|neighbor|citizen|pensioner|retiree|senior citizen|old-timer',
 };
 /** They tell what somebody is, and could as well be said of an animal. */
 export const genders = {
@@ -114,7 +114,7 @@ export const genders = {
 export const others =
   'father|mother|parents?|brother|sister|friends?|son|daughter|family|neighbou?rs?|boss|customers?|patients?|guests?|students|enemies|kids|children|colleagues?|audience|crowd|couple|twins|baby|babies|toddler|boyfriend|girlfriend|grandson|granddaughter|grandchildren|grandkids|nephew|niece|wife|husband';
 export const groups =
-  'couple|twins|family|band|group|crowd|team|friends|sisters|brothers|women|men|girls|guys|ladies|gentlemen|people|siblings|lovers|trio|duo|old friends|best friends';
+  'couple|twins|family|band|group|crowd|team|friends|sisters|brothers|women|men|girls|guys|ladies|gentlemen|people|siblings|lovers|trio|duo|old friends|best friends|roommates|flatmates|housemates|neighbours|neighbors|coworkers|colleagues|cousins|mates|buddies|pals';
 export const old =
   'old|elderly|aged|senior|ancient|retired|pensioner|grandmother|grandma|granny|nana|grandfather|grandpa|granddad|wrinkled|wrinkles|wrinkly|older|elder|gramps|grampa|geezer|old geezer|codger|old boy|old bird|old dear|gran|nan|pops|grandad|grandads?|old-age pensioner|oap|old fella|crone|baba yaga|old salt|old sea dog|sea dog|wizened|very old|ancient-looking';
 export const young =
@@ -158,7 +158,7 @@ export const colors = {
   lilac: 'lilac|lavender|mauve|light purple',
   pink: 'pink|rose-coloured|magenta|fuchsia|hot pink|rosy|salmon pink|neon pink|bubblegum pink|dusty pink|baby pink|bright pink',
   brown:
-    'brown|chestnut|chocolate|hazel|brownish|bronze|tawny|chocolate brown|leather apron|rust brown|coffee brown|tobacco brown|mud-brown',
+    'brown|chestnut|chocolate|hazel|brownish|bronze|tawny|chocolate brown|leather apron|rust brown|coffee brown|tobacco brown|mud-brown|leather vest|leather waistcoat',
   beige: 'beige|cream|camel|sand-coloured|khaki|tan-coloured|sandy|tan',
 };
 /** Words that tell of hair by themselves. */
@@ -281,7 +281,7 @@ export const beards = {
 export const marks = {
   freckles: 'freckles?|freckled|freckly',
   scar: 'scars?|scarred|battle-scarred|scar over|scar across|scar on',
-  soot: 'soot|sooty|grime|grimy|oil stains|oil-smeared|grease|greasy|coal dust|dirt|dirty|muddy|mud|smudged|clay|black with soot|face black with smoke|face black with soot|face blackened',
+  soot: 'soot|sooty|grime|grimy|oil stains|oil-smeared|grease|greasy|coal dust|dirt|dirty|muddy|mud|smudged|clay|black with soot|face black with smoke|face black with soot|face blackened|faces black with smoke|black faces|sooty faces|blackened faces',
   flour: 'flour|floury|powdered sugar|chalk dust',
   paint:
     'paint on|paint-splattered|paint stains|splashes of paint|covered in paint|paint-stained|paint smudges',
@@ -362,7 +362,7 @@ export const clothes = {
   robe: 'robes?|wizard robe|gowned',
   cape: 'cape|fur cloak|fur cape|fur mantle',
   cardigan: 'cardigan',
-  vest: 'vest|waistcoat',
+  vest: 'vest|waistcoat|leather vest|leather waistcoat',
   hoodie: 'hoodie|hooded sweatshirt|sweatshirt|hoody',
   jacket:
     'jacket|windbreaker|bomber jacket|bomber|varsity jacket|aviator jacket|flight jacket|pilot jacket|flying jacket',
@@ -446,18 +446,18 @@ export const clothes = {
 };
 export const hats = {
   hat: 'hat',
-  panama: 'fedora|trilby|panama hat|wide-brimmed|wide-brimmed hat|felt hat',
+  panama: 'fedora|trilby|panama hat|wide-brimmed|felt hat',
   tophat: 'top hat|ringmaster|circus ringmaster',
   cowboy: 'cowboy hat|stetson|leather hat',
   beret: "beret|balmoral|tam o' shanter|tam o shanter",
   beanie: 'beanie|woolly hat|knit cap|knitted hat|woollen hat|wool hat|bobble hat|winter hat',
   cap: 'cap|baseball cap|snapback|trucker cap|trucker hat',
   peci: 'skullcap|songkok|peci',
-  keffiyeh: 'keffiyeh|kufiya|shemagh|ghutra',
+  keffiyeh: 'keffiyeh|kufiya|shemagh|ghutra|~bedouin|~bedouins',
   eboshi: 'eboshi',
   driver: 'driver cap|peaked cap|police hat',
   captain: "captain's hat|sailor hat|captain hat|captain's cap|naval cap",
-  straw: 'straw hat|sun hat|sunhat|gondolier',
+  straw: 'straw hat|sun hat|sunhat|gondolier|wide-brimmed hat|floppy hat|wide hat|wide sun hat',
   cone: 'conical hat|rice hat|non la|coolie hat',
   wizard: "pointed hat|witch hat|wizard hat|pointy hat|pointed witch hat|witch's hat|wizard's hat",
   toque: "chef's hat|chef hat|toque",
@@ -477,7 +477,8 @@ export const hats = {
   flower:
     'flower in her hair|flower in his hair|hair flower|flowers in her hair|flower behind her ear|flowers in his hair|hair clip|hairclip|barrette|flower behind his ear|flower behind the ear|hibiscus in her hair|flower behind ear|hibiscus behind ear|hibiscus|frangipani|hibiscus behind her ear',
   ribbon: 'ribbon|hair bow|bow in her hair',
-  turban: 'turban|sikh turban|dastar|pagri',
+  turban:
+    'turban|sikh turban|dastar|pagri|head wrapped in cloth|head wrapped in white cloth|cloth wrapped around his head|white cloth around his head|cloth wound around his head',
   goggles:
     'goggles|safety goggles|protective goggles|lab goggles|safety glasses|snorkel mask|snorkel|diving mask|dive mask|swimming goggles|swim goggles|scuba mask|ski goggles|snow goggles|flying goggles|aviator goggles|ski mask on her forehead',
   catears: 'cat ears|catgirl|cat girl|nekomimi|cat-eared|catboy',
@@ -573,6 +574,8 @@ export const undrawn = {
   gloves: 'gloves?',
   doings:
     'galloping|gallops|sprinting|jogging|jumping|jumps|leaping|somersault|climbing|climbs|swimming|rowing|paddling|crawling|kneeling|squatting|crouching|hanging from|hanging upside down|doing a handstand|doing the splits|arms crossed|crossed arms|arms folded|folded arms|hands on hips|hands in pockets|hands on her hips|hands on his hips|thumbs up|waving|saluting|pointing at|peace sign|hugging|kissing|holding hands|fighting|wrestling|digging|mending|repairing|fixing|hammering|chopping|sweeping|driving|flying through|flying over|doing yoga|lying down|lying on|upside down|sticking out his tongue|sticking out her tongue|tongue out|hand on his chin|hand on her chin|back to back|juggling|breathing fire|fire-breathing|spitting fire|delivering food|delivering pizza|delivers food|in its mouth|in its beak|between its teeth|tightrope|on one leg|on stilts|dancing|dances|arguing',
+  deeds:
+    'running after|running to|running in|running through|running along|running on|running down|running across|running from|running for|running towards|running up|running away|running with|running late|runs after|runs through|runs along|runs down|runs for|runs to|chasing|chases|throwing|throws|tossing|kicking|kicks|washing the car|washing his car|washing her car|washing a car|washes his car|washing my car|pushing his car|pushing her car|pushing a car|pushing the car|pushing a broken-down car|tai chi|doing tai chi|practising tai chi|practicing tai chi|arm wrestling|arm-wrestling|spilling|spills|slipping on|falling off|tripping over|hiding behind|hiding from|lifting a car|play-fighting|pillow fight|snowball fight|having a snowball fight|chased by|being chased|pursued by',
 };
 export const more = {
   scarf: 'scarf|shawl|neckerchief|stole|wrap around her shoulders|scarves',
@@ -635,7 +638,7 @@ export const more = {
   inbed:
     'in bed|in her bed|in his bed|lying in bed|tucked up in bed|under the duvet|under the covers|under a duvet',
   attable:
-    'at a table|at the table|at her desk|at his desk|at a desk|at the desk|at their desk|behind the counter|behind a counter|at a counter|at the counter|at the kitchen table|behind a desk|at its desk|at a cafe table|at a café table|behind the bar|at the reception desk',
+    'at a table|at the table|at her desk|at his desk|at a desk|at the desk|at their desk|behind the counter|behind a counter|at a counter|at the counter|at the kitchen table|behind a desk|at its desk|at a cafe table|at a café table|behind the bar|at the reception desk|under the table|around the table|round the table|table between them|set table',
   desklamp: 'desk lamp|reading lamp|table lamp|study lamp|bedside lamp',
   cyborg:
     'cyborg|half robot|half machine|half-machine|half-robot|bionic|cybernetic|cyber eye|bionic eye|cybernetic eye',
@@ -982,7 +985,7 @@ export const has = {
   mortar: 'mortar and pestle|pestle and mortar|pestle|molcajete',
   servingtray:
     'serving tray|silver tray|tray of drinks|tray of glasses|tray|waiter|waitress|tray with drinks',
-  hairdryer: 'hair ?dryer|hair ?drier|blow-? ?dryer',
+  hairdryer: 'hair ?dryer|hair ?drier|blow-? ?dryer|blow-drying',
   comb: 'a comb|hair ?brush|hair comb|comb and scissors|combing',
   razor: 'razor|straight razor|cut-throat razor|shaving|shaves',
   lipstick: 'putting on lipstick|applying lipstick|a lipstick|makeup artist|make-up artist|lipstick in',
@@ -1496,10 +1499,10 @@ export const jobs = {
   driver:
     'driver|taxi driver|bus driver|truck driver|cab driver|cabbie|chauffeur|trucker|train driver|conductor|driving instructor',
   police:
-    'police|police officer|policeman|policewoman|cop|sheriff|guard|security guard|prison guard|officer|bodyguard|night watchman|traffic warden|nightwatchman|parking warden|meter maid',
+    'police|police officer|policeman|policewoman|cop|sheriff|guard|security guard|prison guard|officer|bodyguard|night watchman|traffic warden|nightwatchman|parking warden|meter maid|policemen',
   soldier:
     'soldier|marine|sergeant|commander|veteran|mercenary|sniper|lieutenant|colonel|retired general|army general|a general|major general',
-  firefighter: 'firefighter|fireman|firewoman|fire fighter',
+  firefighter: 'firefighter|fireman|firewoman|fire fighter|firemen',
   builder:
     'builder|construction worker|bricklayer|mason|roofer|foreman|painter and decorator|scaffolder|plasterer|labourer|laborer|navvy|crane operator|docker|dock worker',
   farmer:
@@ -1517,7 +1520,7 @@ export const jobs = {
   astronomer: 'astronomer|stargazer|astrophysicist|astrologer',
   astronaut: 'astronaut|cosmonaut|starship captain|space captain|space pilot|space explorer',
   athlete:
-    'athlete|footballer|soccer player|basketball player|boxer|runner|trainer|tennis player|gymnast|rugby player|personal trainer|volleyball player|wrestler|bodybuilder|weightlifter|figure skater|skier|climber|sprinter|table tennis player|cross-country skier|fencer|golfer|ice skater|cricketer|rower|kayaker|stuntwoman|stuntman|goalkeeper|skateboarder|snowboarder|baseball player|hockey player|chess player|roller derby player|roller derby|running a marathon|marathon',
+    'athlete|footballer|soccer player|basketball player|boxer|runner|trainer|tennis player|gymnast|rugby player|personal trainer|volleyball player|wrestler|bodybuilder|weightlifter|figure skater|skier|climber|sprinter|table tennis player|cross-country skier|fencer|golfer|ice skater|cricketer|rower|kayaker|stuntwoman|stuntman|goalkeeper|skateboarder|snowboarder|baseball player|hockey player|chess player|roller derby player|roller derby|running a marathon|marathon|jogger|joggers',
   coach: 'coach|referee|football coach|basketball coach|pe teacher|sports teacher',
   yogi: 'yoga teacher|yoga instructor|yogi|yoga',
   surfer: 'surfer|surfing|beach bum',
@@ -1534,12 +1537,12 @@ export const jobs = {
     'programmer|hacker|developer|gamer|streamer|coder|software engineer|web developer|game developer|youtuber|nerd|geek',
   captain:
     "ship's captain|sea captain|captain|sailor|skipper|admiral|ferryman|seaman|boatman|sea dog|old sea dog|old salt",
-  fisher: 'fisherman|fisherwoman|angler|fisher',
+  fisher: 'fisherman|fisherwoman|angler|fisher|fishermen',
   mechanic: 'mechanic|car mechanic|handyman|repairman|technician',
   carpenter:
     'carpenter|woodworker|cobbler|shoemaker|luthier|joiner|cabinetmaker|clockmaker|watchmaker|toymaker|locksmith|knife grinder',
   tailor: 'tailor|seamstress|fashion designer|dressmaker|stylist|beautician|makeup artist',
-  postman: 'postman|mailman|postwoman|mail carrier|letter carrier|postie',
+  postman: 'postman|mailman|postwoman|mail carrier|letter carrier|postie|postmen|mailmen',
   biker: 'biker|motorcyclist',
   archer: 'archer|hunter|huntress|bowman|ranger of the north|bounty hunter|robin hood',
   explorer:
@@ -1602,7 +1605,7 @@ export const jobs = {
   lawyer: 'lawyer|attorney|solicitor',
   butcher: 'butcher',
   fishmonger: 'fishmonger|fish seller',
-  waiter: 'waiter|waitress|head waiter',
+  waiter: 'waiter|waitress|head waiter|waiters|waitresses',
   bartender: 'bartender|barman|barmaid|mixologist',
   steward: 'flight attendant|stewardess|air hostess|steward|cabin attendant|air steward',
   swimmer: 'swimmer',
@@ -1678,7 +1681,7 @@ export const places = {
   forest:
     'forest|woods|~trees|woodland|oak|park ranger|forester|ranger|cypress forest|pine forest|pinewood|cedar forest|~on a branch|~in a tree|~sitting in a tree',
   bamboo: 'bamboo|bamboo forest|bamboo grove',
-  park: 'park|picnic|a walk|walking the dog|playground|autumn leaves|campus|university campus',
+  park: 'park|picnic|a walk|walking the dog|playground|autumn leaves|campus|university campus|tree-lined path|tree-lined avenue|tree-lined street|leafy path|leaf-covered path',
   blossoms: 'cherry blossoms?|sakura|blossoms?|spring|cherry trees?',
   garden: 'garden|rose garden|patio|courtyard|backyard|gardener|landscaper',
   meadow: 'meadow|flowers|hills?|countryside|wildflowers|flower field|field of flowers|prairie|grassland',
@@ -1922,7 +1925,7 @@ export const places = {
   iceRink: 'ice rink|ice skating|skating rink|ice hockey|figure skater',
   funfair:
     'funfair|fairground|ferris wheel|amusement park|theme park|carousel|merry-go-round|roller ?coaster|circus|circus tent|big top|village fair|the fair|luna park|clown',
-  parkBench: 'park bench|bench|on a bench|feeding pigeons|feeding the pigeons|feeding the ducks',
+  parkBench: 'park bench|bench|on a bench|feeding pigeons|feeding the pigeons',
   crossing:
     'crosswalk|zebra crossing|pedestrian crossing|traffic lights?|crossroads|intersection|traffic jam|shibuya crossing|shibuya|busy crossing|at a red light|at the red light|crossing the road|crossing the street',
   petrolStation: 'petrol station|gas station|filling station|fuel pump|gas pump|petrol pump',
@@ -2002,7 +2005,7 @@ export const places = {
   sauna: 'sauna|steam room|steam bath',
   wineCellar: 'wine cellar|wine barrels|cellar|distillery|brewery|wine vault',
   lift: 'elevator|in a lift|in the lift|lift doors|in an elevator',
-  car: "car|sports car|vintage car|convertible|old volvo|volvo|mercedes|vintage mercedes|classic car|cadillac|ferrari|porsche|limousine|her car|his car|passenger seat|driver's seat|pickup|pickup truck|pick-up",
+  car: "car|sports car|vintage car|convertible|old volvo|volvo|mercedes|vintage mercedes|classic car|cadillac|ferrari|porsche|limousine|her car|his car|passenger seat|driver's seat|pickup|pickup truck|pick-up|washing the car|washing his car|washing her car|washing a car|washes his car|washing my car|pushing his car|pushing her car|pushing a car|pushing the car|pushing a broken-down car|lifting a car",
   tukTuk: 'tuk-tuk|tuk tuk|rickshaw|auto rickshaw',
   tractor: 'tractor|combine harvester|harvester',
   excavator: 'excavator|digger|bulldozer|forklift',
@@ -2041,6 +2044,8 @@ export const places = {
     "treasure cave|cave full of gold|cave full of treasure|treasure|piles of gold|heap of gold|heaps of gold|mountain of gold|hoard|gold hoard|dragon's hoard|treasure chamber|treasure room",
   tram: 'tram|streetcar|trolley car|tramcar|old tram|yellow tram',
   crystalCave: 'crystals?|crystal cave',
+  shopFront:
+    'shopfront|storefront|shop front|shop windows?|window shopping|outside the shop|outside a shop|outside his shop|outside her shop|in front of the shop|in front of his shop|in front of her shop|in front of a shop|in front of the store|outside the store',
 };
 export const times = {
   night:
@@ -2055,10 +2060,10 @@ export const times = {
 };
 export const weathers = {
   storm: 'storm*|thunder*|lightning|rough sea|hurricane|tempest|typhoon',
-  rain: "rain*|umbrella|drizzl*|pouring rain|pouring down|it's pouring|is pouring|downpour|wet street|raining outside|rain outside|pouring|soaking wet|drenched|soaked|puddles?|in the wet",
+  rain: "rain*|umbrella|drizzl*|pouring rain|pouring down|it's pouring|is pouring|downpour|wet street|raining outside|rain outside|pouring|soaking wet|drenched|soaked|puddles?|in the wet|taking shelter|sheltering from the rain|sheltering",
   snow: 'snow|snowing|snowfall|snowflakes|snowy|blizzard|snowstorm|heavy snow|snowing outside|snow outside',
   petals: 'petals|falling blossoms',
-  leaves: 'autumn*|fall colou?rs|autumn leaves|falling leaves|october',
+  leaves: 'autumn*|fall colou?rs|autumn leaves|falling leaves|october|leaf-covered path',
   fog: 'fog*|mist|misty|haze|hazy|morning mist|misty morning',
   fireworks: "firework*|new year's eve",
   wind: 'wind|windy|gusty|breeze|breezy|gale|blustery|strong winds?|blowing in the wind',
@@ -2126,4 +2131,4 @@ export const gazes = {
 
 /** What is neither a thing nor a deed that one would miss in a picture. */
 export const idle =
-  "can|could|would|will|shall|may|might|must|should|do|did|done|please|pls|plz|draw*|paint|sketch|show*|make*|making|made|create*|give*|giving|gave|want*|like*|liking|love*|loving|need*|let*|imagine|think*|thought*|know*|known|see*|saw|look*|watch*|star[ei]*|gaz*|glanc*|peer*|glimps*|observ*|stand*|stood|sit*|sat|perch*|lean*|lie|lies|lying|lay*|rest*|wait*|walk*|stroll*|wander*|strid*|march*|head|headed|heading|heads|go|goes|going|gone|went|come*|coming|came|pass*|past|cross*|enter*|leav*|left|right|arriv*|return*|turn*|get*|got|take*|taking|took|taken|bring*|brought|put*|keep*|kept|hold*|held|have|having|had|stay*|remain*|start*|begin*|began|stop*|finish*|end*|try*|tri*|manag*|seem*|appear*|feel*|felt|talk*|speak*|spoke|chat*|tell*|told|say*|said|ask*|listen*|hear*|heard|enjoy*|admir*|notic*|remember*|forg*|learn*|teach*|taught|work*|live*|living|spend*|happen*|us*|wear*|wore|worn|dress*|cloth*|surround*|cover*|fill*|lit|light*|glow*|shin*|gleam*|sparkl*|glisten*|glint*|shimmer*|flicker*|fall*|fell|drift*|float*|roll*|pour*|hang*|hung|set*|spread*|stretch*|reach*|point*|tak*|catch*|caught|against|across|along|toward*|onto|off|out|up|down|around|round|through|throughout|between|among*|amid*|beyond|above|below|beneath|everywhere|somewhere|anywhere|nowhere|everyone|everybody|everything|somebody|someone|something|nobody|nothing|anyone|anything|each|every|other*|another|both|all|none|most|more|less|least|much|many|few|several|enough|plenty|bunch|pair|piece|part*|half|whole|entire*|total*|complet*|absolut*|clear*|obvious*|especial*|particular*|probabl*|perhaps|maybe|almost|nearly|barely|hardly|still|yet|already|again|once|twice|often|usual*|always|never|ever|forever|finally|sudden*|slow*|quick*|fast|early|late*|soon|then|when*|where*|why|how|what*|which*|whose|whom|if|because|since|until|till|although|though|unless|than|that's|there's|here*|now|way*|too|even|rather|such|same|different|similar|own|self|selves|next|last|first|second|final|third|time*|moment*|minute*|second*|hour*|day*|week*|month*|year*|season|weather|weekend|today|tonight|tomorrow|yesterday|monday|tuesday|wednesday|thursday|friday|saturday|sunday|background|foreground|front|back|side*|corner|edge|centre|center|middle|top|bottom|far|away|distan*|close*|near*|behind|spot|place|area|view*|scene*|shot|angle|frame|style*|mood*|vibe*|atmospher*|feeling*|look|expression|sort|type|kind|bit|lot|lots|loads|tons|load|heap|ton|thing*|stuff|way|case|fact|life|world|name*|idea|story|detail*|color*|colour*|tone*|shade*|shadow*|sun|sun's|beam*|ray*|reflection*|air|new|old|good|great|nice|fine|perfect*|amaz*|awesome|gorgeous|stunning|wonderful|fantastic|terribl*|awful|horribl*|ugly|bad|worst|best|better|favou?rite|fancy|simple|plain|normal|ordinary|average|random|usual|real*|true|proper*|special|extra|empty|full|busy|crowded|packed|quiet*|silent*|noisy|loud*|desert*|abandon*|cosy|cozy|comfy|comfort*|messy|tidy|neat*|clean*|dirt*|wet|dry|damp|soaked|soaking|drenched|dripping|fresh*|hot|cool|heavy|thick|thin|wide|narrow|high|low|deep*|steep|hard|rough|smooth|sharp|flat|broken|torn|vintage|retro|modern|traditional|local|home*|foreign|national|rich|poor|free*|alone|together|apart|ready|sure|able|aware|careful*|gentl*|soft*|polite*|pleased|pleasant|confus*|embarrass*|pride|joy|love|fun|funny|silly|goofy|hilarious|crazy|insane|weird|strange|odd|unusual|interesting|unimpressed|impressed|impress*|satisfied|bothered|impatient*|patient*|lucky|slight*|somewhat|lightly|loosely|casual*|smart*|formal*|elegan*|stylish*|trendy|oversized|oversize|baggy|fitted|tight|loose|matching|patterned|textured|long|short|tall|giant|enormous|massive|gigantic|colossal|miniature|mid|late|aged|looking|eye|level|double|single|triple|dozen*|hundred*|thousand*|number*|ing|ish|lol|haha|xd|ok|okay|yes|yeah|hi|hey|hello|thanks|thank|plus|vs|etc|ie|eg|via|per|without|within|not|non|un|re|s|t|m|ve|ll|d|also|however|instead|overall|mostly|mainly|partly|fully|deeply|wearing|featuring|including|based|inspired|called|named|cinematic|portrait|realistic|photo*|artistic|artwork|art|4k|8k|hd|quality|resolution|detailed|rolling|dark*|black|white|gray|grey|ran|middle-of-nowhere|wind's|lights|lamplight|lamp-lit|neon-lit|sunlit|sun-drenched|sleeve*|rolled|pocket*|collar|button*|unbuttoned|cuff*|hem|buckle|strap|lace|laces|zip|zipped|zipper|fold*|crease*|wrinkle*|tucked|open|half-open|closed|shut|dangling|trailing|poking|sticking|peeking|resting|tilted|tilting|slung|draped|wrapped|tied|messily|neatly|combed|slicked|brushed|parted|trimmed|groomed|unkempt|unshaven|scruffy|shaggy|thinning|receding|growing|grown|natural|subtle|faint|strong|mild|gentle|knowing|sweet|self-satisfied|content*|amused|bemused|puzzled|curious|skeptical|sceptical|hopeful|hope*|determin*|focus*|proud*|triumph*|defiant|relieved|relief|about-to|about|speed|speeding|hurry*|hurri*|rush*|busi*|mid-laugh|mid-sentence|laughter|forecast|o'clock|pm|am|noon|hungry|thirsty|cold|warm|chilly|freezing|shiver*|summery|wintry|spring|springtime|winter|wintertime|*ed|them|their|wall*|shelf|shelves|cut|swept|wool*|knit*|fabric|cloth|floor*|knot|volume|motif*|dusk*|pins|fur-lined|clearly|hill*|blow*|drink*|eat*|rid*|drov*|driv*|gold*|warm*|stuck|blown|heatwave|belly|face|faces|kilt|hose|batter|topple*|strip*";
+  "can|could|would|will|shall|may|might|must|should|do|did|done|please|pls|plz|draw*|paint|sketch|show*|make*|making|made|create*|give*|giving|gave|want*|like*|liking|love*|loving|need*|let*|imagine|think*|thought*|know*|known|see*|saw|look*|watch*|star[ei]*|gaz*|glanc*|peer*|glimps*|observ*|stand*|stood|sit*|sat|perch*|lean*|lie|lies|lying|lay*|rest*|wait*|walk*|stroll*|wander*|strid*|march*|head|headed|heading|heads|go|goes|going|gone|went|come*|coming|came|pass*|past|cross*|enter*|leav*|left|right|arriv*|return*|turn*|get*|got|take*|taking|took|taken|bring*|brought|put*|keep*|kept|hold*|held|have|having|had|stay*|remain*|start*|begin*|began|stop*|finish*|end*|try*|tri*|manag*|seem*|appear*|feel*|felt|talk*|speak*|spoke|chat*|tell*|told|say*|said|ask*|listen*|hear*|heard|enjoy*|admir*|notic*|remember*|forg*|learn*|teach*|taught|work*|live*|living|spend*|happen*|us*|wear*|wore|worn|dress*|cloth*|surround*|cover*|fill*|lit|light*|glow*|shin*|gleam*|sparkl*|glisten*|glint*|shimmer*|flicker*|fall*|fell|drift*|float*|roll*|pour*|hang*|hung|set*|spread*|stretch*|reach*|point*|tak*|catch*|caught|against|across|along|toward*|onto|off|out|up|down|around|round|through|throughout|between|among*|amid*|beyond|above|below|beneath|everywhere|somewhere|anywhere|nowhere|everyone|everybody|everything|somebody|someone|something|nobody|nothing|anyone|anything|each|every|other*|another|both|all|none|most|more|less|least|much|many|few|several|enough|plenty|bunch|pair|piece|part*|half|whole|entire*|total*|complet*|absolut*|clear*|obvious*|especial*|particular*|probabl*|perhaps|maybe|almost|nearly|barely|hardly|still|yet|already|again|once|twice|often|usual*|always|never|ever|forever|finally|sudden*|slow*|quick*|fast|early|late*|soon|then|when*|where*|why|how|what*|which*|whose|whom|if|because|since|until|till|although|though|unless|than|that's|there's|here*|now|way*|too|even|rather|such|same|different|similar|own|self|selves|next|last|first|second|final|third|time*|moment*|minute*|second*|hour*|day*|week*|month*|year*|season|weather|weekend|today|tonight|tomorrow|yesterday|monday|tuesday|wednesday|thursday|friday|saturday|sunday|background|foreground|front|back|side*|corner|edge|centre|center|middle|top|bottom|far|away|distan*|close*|near*|behind|spot|place|area|view*|scene*|shot|angle|frame|style*|mood*|vibe*|atmospher*|feeling*|look|expression|sort|type|kind|bit|lot|lots|loads|tons|load|heap|ton|thing*|stuff|way|case|fact|life|world|name*|idea|story|detail*|color*|colour*|tone*|shade*|shadow*|sun|sun's|beam*|ray*|reflection*|air|new|old|good|great|nice|fine|perfect*|amaz*|awesome|gorgeous|stunning|wonderful|fantastic|terribl*|awful|horribl*|ugly|bad|worst|best|better|favou?rite|fancy|simple|plain|normal|ordinary|average|random|usual|real*|true|proper*|special|extra|empty|full|busy|crowded|packed|quiet*|silent*|noisy|loud*|desert*|abandon*|cosy|cozy|comfy|comfort*|messy|tidy|neat*|clean*|dirt*|wet|dry|damp|soaked|soaking|drenched|dripping|fresh*|hot|cool|heavy|thick|thin|wide|narrow|high|low|deep*|steep|hard|rough|smooth|sharp|flat|broken|torn|vintage|retro|modern|traditional|local|home*|foreign|national|rich|poor|free*|alone|together|apart|ready|sure|able|aware|careful*|gentl*|soft*|polite*|pleased|pleasant|confus*|embarrass*|pride|joy|love|fun|funny|silly|goofy|hilarious|crazy|insane|weird|strange|odd|unusual|interesting|unimpressed|impressed|impress*|satisfied|bothered|impatient*|patient*|lucky|slight*|somewhat|lightly|loosely|casual*|smart*|formal*|elegan*|stylish*|trendy|oversized|oversize|baggy|fitted|tight|loose|matching|patterned|textured|long|short|tall|giant|enormous|massive|gigantic|colossal|miniature|mid|late|aged|looking|eye|level|double|single|triple|dozen*|hundred*|thousand*|number*|ing|ish|lol|haha|xd|ok|okay|yes|yeah|hi|hey|hello|thanks|thank|plus|vs|etc|ie|eg|via|per|without|within|not|non|un|re|s|t|m|ve|ll|d|also|however|instead|overall|mostly|mainly|partly|fully|deeply|wearing|featuring|including|based|inspired|called|named|cinematic|portrait|realistic|photo*|artistic|artwork|art|4k|8k|hd|quality|resolution|detailed|rolling|dark*|black|white|gray|grey|ran|middle-of-nowhere|wind's|lights|lamplight|lamp-lit|neon-lit|sunlit|sun-drenched|sleeve*|rolled|pocket*|collar|button*|unbuttoned|cuff*|hem|buckle|strap|lace|laces|zip|zipped|zipper|fold*|crease*|wrinkle*|tucked|open|half-open|closed|shut|dangling|trailing|poking|sticking|peeking|resting|tilted|tilting|slung|draped|wrapped|tied|messily|neatly|combed|slicked|brushed|parted|trimmed|groomed|unkempt|unshaven|scruffy|shaggy|thinning|receding|growing|grown|natural|subtle|faint|strong|mild|gentle|knowing|sweet|self-satisfied|content*|amused|bemused|puzzled|curious|skeptical|sceptical|hopeful|hope*|determin*|focus*|proud*|triumph*|defiant|relieved|relief|about-to|about|speed|speeding|hurry*|hurri*|rush*|busi*|mid-laugh|mid-sentence|laughter|forecast|o'clock|pm|am|noon|hungry|thirsty|cold|warm|chilly|freezing|shiver*|summery|wintry|spring|springtime|winter|wintertime|*ed|them|their|wall*|shelf|shelves|cut|swept|wool*|knit*|fabric|cloth|floor*|knot|volume|motif*|dusk*|pins|fur-lined|clearly|hill*|blow*|drink*|eat*|rid*|drov*|driv*|gold*|warm*|stuck|blown|heatwave|belly|face|faces|kilt|hose|batter|topple*|strip*|wrong|what's|sharing|shares|share|begging|carefully|nervously|proudly|nerdy|shushing|drunk";

@@ -32,12 +32,12 @@ export const pair = {
   and: ' (?:y|e|con|&|[+]) ',
   their: 'su|mi|nuestr[oa]',
   my: 'mi|su|tu|un|una|el|la|nuestr[oa]|otr[oa]',
-  with: 'con|junto a|al lado de|abrazando a|besando a|abrazad[oa] a|de la mano de|a(?= su | mi )',
+  with: 'con|junto a|al lado de|abrazando a|besando a|abrazad[oa] a|de la mano de|a(?= su | mi )|ayudando a|afeitando a|rasurando a|atendiendo a|peinando a|maquillando a|tatuando a|fotografiando a|consolando a|bailando con|platicando con|hablando con|cortandole el pelo a',
   she: 'ella|novia|esposa|mujer|chica|prometida|polola|jeva|señora',
   he: 'novio|esposo|marido|hombre|chico|prometido|pololo|señor|el(?= (?:y yo|en|bajo|sobre|al|por|frente|a|de|[a-z]+ndo) | ?[,.;:!?)]| ?$)',
   gal: 'amiga|tia|prima|compañera|vecina|jefa',
   pal: 'amigo|tio|primo|compañero|vecino|jefe',
-  they: 'personaje|pareja|colega|amante|crush|vos|tu',
+  they: 'personaje|pareja|colega|amante|crush|vos|tu|cliente|clienta|paciente|pasajer[oa]|desconocid[oa]|turista|ladrón|ladrona',
   sister: 'hermana|hermanita|cuñada|gemela',
   brother: 'hermano|hermanito|cuñado|gemelo',
   mother: 'madre|mama|mami|jefita|suegra',
@@ -66,7 +66,7 @@ export const once =
 export const keepers =
   'de peluche|domador|adiestrador|cuidador|cazador|disfraz|máscara|tatuaje|alas|orejas de|cola de|plumas de|plumas';
 export const company =
-  'con|acompañad[oa]|abraza|abrazando|acaricia|acariciando|sostiene|paseando|pasea|regazo|hombro|brazos|junto|su|sus|y|al lado|alimenta|a su lado|mascota|montando|montad[oa]|cabalga|cabalgando|a lomos|dando de comer a las palomas|alimenta a las palomas|alimentando palomas|dando de comer a palomas|alimentando a las palomas|acuna|acunando|mece|meciendo|cepilla|cepillando|baña|bañando|lava|lavando|rescata|rescatando|besa|besando|ordeña|ordeñando|esquila|esquilando|mima|mimando|cuida|cuidando|cura|curando|carga|cargando|sosteniendo|alimentando|seguid[oa] de|rascando';
+  'con|acompañad[oa]|abraza|abrazando|acaricia|acariciando|sostiene|paseando|pasea|regazo|hombro|brazos|junto|su|sus|y|al lado|alimenta|a su lado|mascota|montando|montad[oa]|cabalga|cabalgando|a lomos|dando de comer a las palomas|alimenta a las palomas|alimentando palomas|dando de comer a palomas|alimentando a las palomas|acuna|acunando|mece|meciendo|cepilla|cepillando|baña|bañando|lava|lavando|rescata|rescatando|besa|besando|ordeña|ordeñando|esquila|esquilando|mima|mimando|cuida|cuidando|cura|curando|carga|cargando|sosteniendo|alimentando|seguid[oa] de|rascando|dando de comer a|da de comer a|dándole de comer a';
 export const copulas = 'es|son|era|soy|eres';
 
 export const persons = {
@@ -126,7 +126,7 @@ export const colors = {
   lilac: 'lila|lavanda|malva',
   pink: 'rosa|rosad[oa]|fucsia|magenta|rosa neón|rosa chicle|rosa fucsia',
   brown:
-    'marrón|marrones|castañ[oa]|café|chocolate|avellana|pard[oa]|bronce|canela|delantal de cuero|mandil de cuero',
+    'marrón|marrones|castañ[oa]|café|chocolate|avellana|pard[oa]|bronce|canela|delantal de cuero|mandil de cuero|chaleco de cuero|chaleco de piel',
   beige: 'beige|beis|crema|arena|camel|hueso',
 };
 export const hairColors = {
@@ -243,7 +243,7 @@ export const beards = {
 export const marks = {
   freckles: 'pecas|pecos[oa]',
   scar: 'cicatriz|cicatrices',
-  soot: 'hollín|tizne|tiznad[oa]|grasa|manchad[oa] de grasa|sucia|suci[oa]|barro|manchas de aceite|manchad[oa] de hollín|arcilla|engrasad[oa]|mugre|negra de carbón|negro de carbón|cara negra de carbón|carbón en la cara|cara negra de hollín|cara negra de humo',
+  soot: 'hollín|tizne|tiznad[oa]|grasa|manchad[oa] de grasa|sucia|suci[oa]|barro|manchas de aceite|manchad[oa] de hollín|arcilla|engrasad[oa]|mugre|negra de carbón|negro de carbón|cara negra de carbón|carbón en la cara|cara negra de hollín|cara negra de humo|caras negras|caras negras de humo|caras tiznadas|cara tiznada',
   flour: 'harina|enharinad[oa]|tiza en la cara',
   paint:
     'manchas de pintura|manchad[oa] de pintura|salpicad[oa] de pintura|pintura en la cara|pintura en las manos',
@@ -308,16 +308,17 @@ export const clothes = {
   coat: 'abrigo|abrigo de lana|gabán|sobretodo',
   trench: 'gabardina',
   raincoat: 'impermeable|chubasquero',
-  labcoat: 'bata blanca|bata|bata de laboratorio|bata de médico',
+  labcoat: 'bata blanca|bata de laboratorio|bata de médico',
   scrubs: 'pijama quirúrgico|uniforme de enfermer[oa]|uniforme sanitario',
   cloak: 'capa con capucha|manto|encapuchad[oa]',
   cape: 'capa|capa de piel|capa de pieles',
   cardigan: 'cárdigan|rebeca|chaqueta de punto',
-  vest: 'chaleco',
-  hoodie: 'sudadera|capucha|buzo|hoodie|sudadera con capucha',
+  vest: 'chaleco|chaleco de cuero|chaleco de piel',
+  hoodie:
+    'sudadera|capucha|buzo|hoodie|sudadera con capucha|con un buzo|con buzo|de buzo|lleva un buzo|con su buzo',
   jacket: 'chaqueta|chamarra|cazadora|campera|anorak|chaqueta de aviador|cazadora de aviador',
   denim:
-    'chaqueta vaquera|cazadora vaquera|chaqueta de mezclilla|chaqueta de jean|campera de jean|mezclilla|camisa vaquera',
+    'chaqueta vaquera|cazadora vaquera|chaqueta de mezclilla|chaqueta de jean|campera de jean|mezclilla|camisa vaquera|chamarra de mezclilla|chamarra vaquera|camisa de mezclilla',
   leather:
     'chaqueta de cuero|cazadora de cuero|chamarra de cuero|campera de cuero|cuero|chupa de cuero|chaqueta de piel',
   fleece: 'chándal|forro polar|ropa de deporte|conjunto deportivo|traje de piloto de carreras',
@@ -372,7 +373,7 @@ export const clothes = {
   flamenco:
     'vestido de flamenca|traje de flamenca|vestido de volantes|traje de gitana|vestido flamenco|bata de cola|traje de sevillana|faralaes',
   housecoat:
-    'bata de casa|bata de flores|bata floreada|albornoz|batín|bata de andar por casa|bata estampada|bata de baño|bata rosa|bata de guata|bata de boatiné|salto de cama',
+    'bata de casa|bata de flores|bata floreada|albornoz|batín|bata de andar por casa|bata estampada|bata de baño|bata rosa|bata de guata|bata de boatiné|salto de cama|bata',
   pyjamas: 'pijama|piyama|camisón',
   puffer:
     'plumífero|plumas de abrigo|chaqueta acolchada|chamarra acolchada|campera inflable|chaqueta de plumas|abrigo de plumas|campera de abrigo|traje de esquí|mono de esquí|traje de nieve',
@@ -391,7 +392,7 @@ export const clothes = {
 };
 export const hats = {
   hat: 'sombrero',
-  panama: 'sombrero panamá|sombrero de ala ancha|sombrero cordobés|sombrero de fieltro',
+  panama: 'sombrero panamá|sombrero cordobés|sombrero de fieltro',
   tophat: 'chistera|sombrero de copa|galera|director de circo|directora de circo',
   cowboy: 'sombrero vaquero|sombrero texano|sombrero de vaquero|sombrero de cuero',
   beret: 'boina',
@@ -399,7 +400,7 @@ export const hats = {
   cap: 'gorra|cachucha|visera',
   driver: 'gorra de policía|gorra de plato|tricornio de guardia civil',
   captain: 'gorra de capitán|gorra de marinero',
-  straw: 'sombrero de paja|pamela|gondolero',
+  straw: 'sombrero de paja|pamela|gondolero|sombrero ancho|sombrero de ala ancha|sombrero grande|sombrerote',
   cone: 'sombrero cónico',
   wizard: 'sombrero puntiagudo|sombrero de bruj[oa]|sombrero de mago|gorro de mago',
   toque: 'gorro de cocinero|gorro de chef|gorro de cocina',
@@ -414,7 +415,7 @@ export const hats = {
   tricorn: 'sombrero de tres picos|tricornio|sombrero pirata|sombrero de pirata',
   santahat: 'gorro de papá noel|gorro navideño|gorro de navidad',
   headphones:
-    'auriculares|cascos|audífonos grandes|escuchando música con audífonos|audífonos de diadema|unos cascos|cascos de música|escuchando música|escucha música|oyendo música',
+    'auriculares|cascos|audífonos grandes|escuchando música con audífonos|audífonos de diadema|unos cascos|cascos de música|escuchando música|escucha música|oyendo música|audífonos|con audífonos',
   headband: 'diadema|cinta en el pelo|vincha',
   cloth: 'bandana|pañuelo en la cabeza|gorro quirúrgico',
   flower:
@@ -472,6 +473,7 @@ export const hats = {
   bonnet: 'cofia|gorrito de encaje|cofia de encaje|capota',
   wig: 'peluca empolvada|peluca blanca|peluca de juez|peluca barroca',
   antlers: 'cornamenta|cuernos de ciervo|astas de ciervo|astas|cuernos de venado',
+  keffiyeh: '~beduino|kufiya',
 };
 export const prints = {
   dots: 'lunares|de lunares|de topos|topitos|vestido de lunares',
@@ -503,6 +505,8 @@ export const undrawn = {
   gloves: 'guantes',
   doings:
     'galopando|galopa|corriendo|saltando|trepando|escalando|nadando|remando|gateando|arrodillad[oa]|de rodillas|en cuclillas|colgad[oa] de|colgando de|boca abajo|haciendo el pino|brazos cruzados|manos en la cintura|manos en los bolsillos|pulgar arriba|saludando|señalando|abrazando a|besando|de la mano|peleando|luchando|cavando|remendando|reparando|arreglando|martillando|barriendo|conduciendo|manejando|volando|tumbad[oa]|acostad[oa]|sacando la lengua|lengua fuera|escupiendo fuego|escupe fuego|echando fuego|repartiendo comida|repartiendo pizzas|en el pico|en el hocico|a la pata coja|en zancos|bailando|baila',
+  deeds:
+    'corriendo|corre tras|corre detrás|corre por|corre bajo|corren|persiguiendo|persigue|persiguen|lanzando|lanza un|lanza una|aventando|arrojando|pateando|lavando el coche|lavando su coche|lavando el carro|lavando su carro|lavando el auto|lavando su auto|empujando el coche|empujando su coche|empujando el carro|empujando su carro|empujando el auto|empujando su auto|tai chi|taichí|vencidas|pulseando|un pulso|derramando|tropezando|tropieza|resbalando|cayéndose|escondid[oa]|guerra de nieve|guerra de almohadas|perseguid[oa]|perseguid[oa]s',
 };
 export const pets = {
   bird: 'dando de comer a las palomas|alimenta a las palomas|alimentando palomas|dando de comer a palomas|alimentando a las palomas',
@@ -561,7 +565,7 @@ export const more = {
   oddeyes: 'heterocromía|ojos de distinto color|un ojo de cada color|un ojo azul y otro|un ojo azul y uno',
   inbed: 'en la cama|en su cama|acostad[oa] en la cama|bajo las sábanas',
   attable:
-    'en la mesa|en su escritorio|en el escritorio|en un escritorio|detrás del mostrador|tras el mostrador|en una mesa|sentad[oa] a la mesa|en la barra|detrás de la barra|en la mesa de la cocina',
+    'en la mesa|en su escritorio|en el escritorio|en un escritorio|detrás del mostrador|tras el mostrador|en una mesa|sentad[oa] a la mesa|en la barra|detrás de la barra|en la mesa de la cocina|debajo de la mesa|bajo la mesa|alrededor de la mesa',
   desklamp: 'lámpara de escritorio|lámpara de mesa|flexo|lámpara de lectura',
   cyborg: 'cíborg|cyborg|ciborg|biónic[oa]|mitad máquina|mitad robot',
   blind: 'cieg[oa]|invidente',
@@ -608,7 +612,7 @@ export const has = {
     'portátil|ordenador|computadora|pantallas?|laptop|teclado de ordenador|tecleando|escribiendo en el portátil|con el portátil',
   phone: 'móvil|celular|teléfono|selfie',
   brush: 'pincel|pluma de escribir|caligrafía',
-  palette: 'paleta|pintando un cuadro|paleta de colores|pintando|caballete|pinta un',
+  palette: 'paleta|pintando un cuadro|paleta de colores|pintando|caballete|pinta un|pinta frente',
   staff: 'bastón|báculo|cayado|vara|garrota',
   wand: 'varita|varita mágica',
   mic: 'micrófono|micro|karaoke',
@@ -901,7 +905,8 @@ export const has = {
   mortar: 'mortero|molcajete|almirez|metate',
   servingtray:
     'bandeja|charola|bandeja de copas|bandeja con copas|camarer[oa]|meser[oa]|mozo de café|bandeja de plata',
-  hairdryer: 'secador|secadora de pelo|secador de pelo',
+  hairdryer:
+    'secador|secadora de pelo|secador de pelo|secándole el pelo|secándole el cabello|secándose el pelo',
   comb: 'peine|cepillo de pelo|peineta en la mano|peinándose|se peina|peinando',
   razor: 'navaja de afeitar|navaja de barbero|afeitándose|afeitando|se afeita',
   lipstick: 'pintándose los labios|un labial|maquillador|maquilladora|barra de labios|maquillándose',
@@ -1404,7 +1409,8 @@ export const jobs = {
   coach: 'entrenadora?|árbitr[oa]|profesora? de educación física',
   yogi: 'profesora? de yoga|instructora? de yoga|yogui|yoga',
   surfer: 'surfista|surfer[oa]|salvavidas',
-  diver: 'buzo profesional|buceadora?|submarinista|pescadora? de perlas|buscadora? de perlas',
+  diver:
+    'buzo profesional|buceadora?|submarinista|pescadora? de perlas|buscadora? de perlas|un buzo|el buzo|buzos',
   samurai: 'samurái|samurai|espadachín|asesin[oa]',
   fighter:
     'karateca|judoca|artista marcial|maestr[oa] de kung fu|maestr[oa] de artes marciales|jiu-jitsu|jiu jitsu|profesor de karate|judoka',
@@ -1547,7 +1553,7 @@ export const places = {
     'montaña|andes|cumbre|senderismo|escalar|sierra|pirineos|cima|monte|montañer[oa]|alpinista|escaladora?',
   forest: 'bosque|~árboles|~árbol|guardabosques|pinar|bosque de pinos|~en una rama|~sobre una rama',
   bamboo: 'bambú|bosque de bambú|bosque de bambúes',
-  park: 'parque|picnic|pasear|paseamos|parque infantil|campus|paseando|de paseo|dando un paseo',
+  park: 'parque|picnic|pasear|paseamos|parque infantil|campus|paseando|de paseo|dando un paseo|alameda|arboleda|paseo arbolado',
   blossoms: 'cerezo|flores de cerezo|primavera|almendros en flor',
   garden: 'jardín|rosaleda|patio|jardiner[oa]',
   meadow: 'prado|pradera|colina|flores|campo de flores|pampa|campo abierto',
@@ -1623,7 +1629,7 @@ export const places = {
     'estacionamiento|aparcamiento|parking|playa de estacionamiento|camión|tráiler|camioneta|área de servicio|camioner[oa]',
   subway: 'estación de metro|andén del metro|andén de metro|estación del metro|metro',
   busStop:
-    'parada de autobús|parada del autobús|parada de bus|parada de colectivo|esperando el autobús|esperando el bus|paradero|terminal de autobuses|estación de autobuses',
+    'parada de autobús|parada del autobús|parada de bus|parada de colectivo|esperando el autobús|esperando el bus|paradero|terminal de autobuses|estación de autobuses|en la parada',
   taxi: 'taxi|parada de taxis|taxista',
   hangar: 'hangar|avioneta|avión|aeródromo|biplano|avión de combate',
   buildingSite:
@@ -1847,7 +1853,7 @@ export const places = {
   wineCellar:
     'bodega de vinos|bodega de vino|barricas|cava de vinos|destilería|tequilera|cervecería artesanal|bodega subterránea',
   lift: 'ascensor|elevador',
-  car: 'coche|carro|auto|descapotable|coche clásico|auto clásico|vocho|deportivo rojo|carro antiguo|coche antiguo|almendrón|su coche|su carro|asiento del copiloto|camioneta|pick-up',
+  car: 'coche|carro|auto|descapotable|coche clásico|auto clásico|vocho|deportivo rojo|carro antiguo|coche antiguo|almendrón|su coche|su carro|asiento del copiloto|camioneta|pick-up|lavando el coche|lavando su coche|lavando el carro|lavando su carro|lavando el auto|lavando su auto|empujando el coche|empujando su coche|empujando el carro|empujando su carro|empujando el auto|empujando su auto',
   tukTuk: 'mototaxi|tuk-tuk|bicitaxi',
   tractor: 'tractor|cosechadora',
   excavator: 'excavadora|retroexcavadora|montacargas|bulldozer',
@@ -1884,6 +1890,8 @@ export const places = {
     'cueva llena de oro|cueva del tesoro|tesoro|montaña de oro|montañas de oro|montones de oro|cámara del tesoro|cueva de oro',
   tram: 'tranvía|tranvías',
   crystalCave: 'cristales|cueva de cristal|cueva de cristales',
+  shopFront:
+    'escaparates?|aparadores|frente a la tienda|frente a su tienda|afuera de la tienda|afuera de su tienda|delante de la tienda|en la puerta de su tienda|puesto en la banqueta',
 };
 export const times = {
   night:
@@ -1897,7 +1905,7 @@ export const times = {
 };
 export const weathers = {
   storm: 'tormenta|tempestad|relámpagos?|rayos y|truenos|huracán|temporal',
-  rain: 'lluvia|lluvios[oa]|llueve|lloviendo|paraguas|llovizna|aguacero|llueve afuera|afuera llueve|diluvia|diluviando|llueve a cántaros|lloviendo a cántaros|lluvia torrencial|empapad[oa]|empapad[oa]s|charcos?|chaparrón|bajo la lluvia|chispea|chispeando|lloviznando',
+  rain: 'lluvia|lluvios[oa]|llueve|lloviendo|paraguas|llovizna|aguacero|llueve afuera|afuera llueve|diluvia|diluviando|llueve a cántaros|lloviendo a cántaros|lluvia torrencial|empapad[oa]|empapad[oa]s|charcos?|chaparrón|bajo la lluvia|chispea|chispeando|lloviznando|refugiándose de la lluvia|resguardándose de la lluvia|se refugia de la lluvia',
   snow: 'nieve|nevando|nieva|copos|ventisca|nevada|afuera nieva|nieva afuera|nevar|empieza a nevar',
   petals: 'pétalos',
   leaves: 'otoño|otoñal|hojas secas|hojas caídas|hojas de otoño',
@@ -1930,7 +1938,7 @@ export const fills = {
   confetti: 'confeti',
   flames: 'llamas|incendio|casa en llamas|edificio en llamas',
   bigwaves:
-    'olas enormes|enormes olas|olas gigantes|grandes olas|olas grandes|oleaje|olas inmensas|mar embravecido|mar bravo|olas rompiendo|olas altas|mar agitado|ola enorme|ola gigante|enorme ola|gran ola',
+    'olas enormes|enormes olas|olas gigantes|grandes olas|olas grandes|oleaje|olas inmensas|mar embravecido|mar bravo|olas rompiendo|olas altas|mar agitado|ola enorme|ola gigante|enorme ola|gran ola|mar picado|oleaje fuerte',
   candles: 'velas|luz de las velas|a la luz de las velas|a la luz de una vela|luz de velas',
   crowd: 'multitud|gentío|lleno de gente|abarrotad[oa]|mucha gente|público|hinchada|muchedumbre|afición',
   poppies: 'amapolas',
@@ -1964,4 +1972,4 @@ export const gazes = {
 
 /** What is neither a thing nor a deed that one would miss in a picture. */
 export const idle =
-  'yo|tú|vos|él|ella|ellos|ellas|nosotr*|usted*|me|te|se|le|les|lo|los|nos|mi|mis|su|sus|tus|nuestr*|est[aeo]*|es[aeo]|es[oa]s|aquel*|que|qué|quien*|cual*|cuyo*|cuya*|donde|dónde|cuando|cuándo|como|cómo|cuanto|porque|si|no|ni|o|u|pero|sino|aunque|mientras|pues|entonces|así|también|tampoco|muy|más|menos|mucho*|mucha*|poco*|poca*|tanto*|tanta*|tan|bastante*|demasiad*|tod[oa]*|cada|otr[oa]*|mism[oa]*|algun*|algún|algo|alguien|nada|nadie|ningun*|ningún|vari[oa]s|ambos|ambas|un[oa]*|primer*|segund*|tercer*|últim*|aún|todavía|ya|siempre|nunca|jamás|casi|apenas|solo|sólo|solamente|realmente|claramente|justo|ahora|hoy|ayer|mañana|luego|después|antes|pronto|tarde|temprano|aquí|allí|ahí|allá|lejos|cerca|arriba|abajo|alrededor|delante|detrás|encima|debajo|dentro|fuera|afuera|lado*|izquierda|derecha|centro|medio|orilla|borde|esquina|rincón|punta|fondo|frente|plano|hacia|hasta|desde|sin|sobre|tras|entre|contra|por|para|según|durante|bajo|puedes|puede*|podrías|quiero|quiere*|quisiera|gustaría|gust*|dibuj*|píntame|pinta|pinta[rs]|haz|hazme|hac*|haz*|hecho|hecha|hiz*|muestr*|imagin*|pon|pone*|pongo|puest*|poniendo|ser|es|soy|eres|son|era*|sido|siendo|est[aáo]*|estuv*|haber|hay|había|ha|he|han|hubo|tener|tien*|teng*|tuv*|ten[ií]*|ir|va|van|voy|vas|iba*|yendo|ven|viene*|viniendo|venir|lleg*|sal[eií]*|saliendo|entr*|pas[aáeé]*|qued*|volv*|vuelv*|regres*|esper*|mir*|observ*|contempl*|ver|ve|viendo|visto|vist[ao]s|parec*|busc*|encontr*|encuentr*|piens*|pens*|cre[eoí]*|sab*|dic*|dice|dij*|decir|diciendo|habl*|charl*|convers*|escuch*|oye*|oír|sentad*|sient*|sentar*|parad*|de pie|pie|inclinad*|apoyad*|recostad*|tumbad*|acostad*|camin*|and[ao]*|pase*|cruz*|atraves*|avanz*|gir*|levant*|baj[aeoó]*|sub[eií]*|toma*|tomando|cog*|agarr*|guard*|llev*|vestid*|vist[eo]*|empez*|empiez*|comenz*|termin*|acab*|intent*|trat*|logr*|trabaj*|viv[eií]*|luz|luces|luminos*|ilumin*|sombr[ai]*|reflej*|ray[oa]*|brill*|resplandor|lámpara*|farola*|farol*|encendid*|apagad*|ambiente|atmósfera|estilo|tipo|clase|forma|manera|modo|expresión|gesto|aspecto|aire|humor|ceja*|hora*|minuto*|segundo*|momento|instante|tiempo|rato|día*|mediodía|noche*|semana*|mes|meses|año*|estación|verano*|veraniego*|invierno|invernal|primavera*|otoñ*|lunes|martes|miércoles|jueves|viernes|sábado|domingo|cosa*|mundo|vida|nombre|llamad*|historia|idea|imagen|foto|fotografía|retrato|escena|detalle*|color*|tono*|llen[oa]*|vací[oa]*|cubiert*|rodead*|abarrotad*|desierta|tranquil*|ruidos*|nuev[oa]*|viej[oa]*|antigu*|buen*|mal[oa]*|bonit*|lind[oa]*|fe[oa]|hermos*|preciosa*|precios*|magnífic*|perfect*|sencill*|simple*|limpi*|suci*|mojad*|empapad*|húmed*|sec[oa]*|calor|caluros*|calient*|frí[oa]*|fresc*|suave*|dur[oa]*|liger*|pesad*|fuerte*|fin[oa]*|grues*|anch*|estrech*|gran*|grande*|enorme*|inmens*|gigante*|tremend*|pequeñ*|diminut*|larg*|cort*|cuadrad*|rect[oa]*|elegante*|junt[oa]*|sol[oa]*|gente|persona*|calle|acuerdo|ganas|pena|culpa|mitad|resto|montón|par|favor|porfa|gracias|hola|oreja*|mano*|brazo*|dedo*|hombro*|pierna*|espalda|barriga|rodilla*|cintura|nariz|boca|cuello|mentón|barbilla|manga*|bolsillo*|botón|botones|grado*|metro*|labio*|diente*|nuca|sien*|mesa*|silla*|pared*|puerta*|suelo|tierra|sol|cielo|luna|guiñ*|vez|veces|velocidad|prisa|feliz|felices|content*|orgullo*|satisfech*|divertid*|sorprendid*|aliviad*|suerte|treinta|cuarenta|cincuenta|sesenta|pico|tantos|veintitantos|cuidadosamente|arreglad*|peinad*|recortad*|tranquilamente|lentamente|despacio|rápid*|muro*|volumen|estante*|barandilla|partido|column*|pintura|estampad*|cruzando|recogid*|atad*|baranda|montura|derrit*|agosto|enseñ*|pleno|manta|carretera|regañ*|aro|pica|picando|brind*';
+  'yo|tú|vos|él|ella|ellos|ellas|nosotr*|usted*|me|te|se|le|les|lo|los|nos|mi|mis|su|sus|tus|nuestr*|est[aeo]*|es[aeo]|es[oa]s|aquel*|que|qué|quien*|cual*|cuyo*|cuya*|donde|dónde|cuando|cuándo|como|cómo|cuanto|porque|si|no|ni|o|u|pero|sino|aunque|mientras|pues|entonces|así|también|tampoco|muy|más|menos|mucho*|mucha*|poco*|poca*|tanto*|tanta*|tan|bastante*|demasiad*|tod[oa]*|cada|otr[oa]*|mism[oa]*|algun*|algún|algo|alguien|nada|nadie|ningun*|ningún|vari[oa]s|ambos|ambas|un[oa]*|primer*|segund*|tercer*|últim*|aún|todavía|ya|siempre|nunca|jamás|casi|apenas|solo|sólo|solamente|realmente|claramente|justo|ahora|hoy|ayer|mañana|luego|después|antes|pronto|tarde|temprano|aquí|allí|ahí|allá|lejos|cerca|arriba|abajo|alrededor|delante|detrás|encima|debajo|dentro|fuera|afuera|lado*|izquierda|derecha|centro|medio|orilla|borde|esquina|rincón|punta|fondo|frente|plano|hacia|hasta|desde|sin|sobre|tras|entre|contra|por|para|según|durante|bajo|puedes|puede*|podrías|quiero|quiere*|quisiera|gustaría|gust*|dibuj*|píntame|pinta|pinta[rs]|haz|hazme|hac*|haz*|hecho|hecha|hiz*|muestr*|imagin*|pon|pone*|pongo|puest*|poniendo|ser|es|soy|eres|son|era*|sido|siendo|est[aáo]*|estuv*|haber|hay|había|ha|he|han|hubo|tener|tien*|teng*|tuv*|ten[ií]*|ir|va|van|voy|vas|iba*|yendo|ven|viene*|viniendo|venir|lleg*|sal[eií]*|saliendo|entr*|pas[aáeé]*|qued*|volv*|vuelv*|regres*|esper*|mir*|observ*|contempl*|ver|ve|viendo|visto|vist[ao]s|parec*|busc*|encontr*|encuentr*|piens*|pens*|cre[eoí]*|sab*|dic*|dice|dij*|decir|diciendo|habl*|charl*|convers*|escuch*|oye*|oír|sentad*|sient*|sentar*|parad*|de pie|pie|inclinad*|apoyad*|recostad*|tumbad*|acostad*|camin*|and[ao]*|pase*|cruz*|atraves*|avanz*|gir*|levant*|baj[aeoó]*|sub[eií]*|toma*|tomando|cog*|agarr*|guard*|llev*|vestid*|vist[eo]*|empez*|empiez*|comenz*|termin*|acab*|intent*|trat*|logr*|trabaj*|viv[eií]*|luz|luces|luminos*|ilumin*|sombr[ai]*|reflej*|ray[oa]*|brill*|resplandor|lámpara*|farola*|farol*|encendid*|apagad*|ambiente|atmósfera|estilo|tipo|clase|forma|manera|modo|expresión|gesto|aspecto|aire|humor|ceja*|hora*|minuto*|segundo*|momento|instante|tiempo|rato|día*|mediodía|noche*|semana*|mes|meses|año*|estación|verano*|veraniego*|invierno|invernal|primavera*|otoñ*|lunes|martes|miércoles|jueves|viernes|sábado|domingo|cosa*|mundo|vida|nombre|llamad*|historia|idea|imagen|foto|fotografía|retrato|escena|detalle*|color*|tono*|llen[oa]*|vací[oa]*|cubiert*|rodead*|abarrotad*|desierta|tranquil*|ruidos*|nuev[oa]*|viej[oa]*|antigu*|buen*|mal[oa]*|bonit*|lind[oa]*|fe[oa]|hermos*|preciosa*|precios*|magnífic*|perfect*|sencill*|simple*|limpi*|suci*|mojad*|empapad*|húmed*|sec[oa]*|calor|caluros*|calient*|frí[oa]*|fresc*|suave*|dur[oa]*|liger*|pesad*|fuerte*|fin[oa]*|grues*|anch*|estrech*|gran*|grande*|enorme*|inmens*|gigante*|tremend*|pequeñ*|diminut*|larg*|cort*|cuadrad*|rect[oa]*|elegante*|junt[oa]*|sol[oa]*|gente|persona*|calle|acuerdo|ganas|pena|culpa|mitad|resto|montón|par|favor|porfa|gracias|hola|oreja*|mano*|brazo*|dedo*|hombro*|pierna*|espalda|barriga|rodilla*|cintura|nariz|boca|cuello|mentón|barbilla|manga*|bolsillo*|botón|botones|grado*|metro*|labio*|diente*|nuca|sien*|mesa*|silla*|pared*|puerta*|suelo|tierra|sol|cielo|luna|guiñ*|vez|veces|velocidad|prisa|feliz|felices|content*|orgullo*|satisfech*|divertid*|sorprendid*|aliviad*|suerte|treinta|cuarenta|cincuenta|sesenta|pico|tantos|veintitantos|cuidadosamente|arreglad*|peinad*|recortad*|tranquilamente|lentamente|despacio|rápid*|muro*|volumen|estante*|barandilla|partido|column*|pintura|estampad*|cruzando|recogid*|atad*|baranda|montura|derrit*|agosto|enseñ*|pleno|manta|carretera|regañ*|aro|pica|picando|brind*|descompuest[oa]';

@@ -34,12 +34,12 @@ export const pair = {
   and: ' (?:et|&|avec) ',
   their: 'son|sa|mon|ma|leur|notre',
   my: 'mon|ma|son|sa|ton|ta|un|une|le|la|notre|leur',
-  with: 'avec|a cote de|pres de|au bras de',
+  with: 'avec|a cote de|pres de|au bras de|danse avec|aide|rase|sert|masse|examine|photographie|console|coiffe|tatoue|maquille',
   she: 'elle|copine|femme|fiancee|petite amie|compagne|epouse|meuf|cherie|dame',
   he: 'lui|copain|mari|fiance|petit ami|compagnon|epoux|mec|cheri|homme|monsieur',
   gal: 'amie|tante|cousine|voisine|patronne',
   pal: 'ami|oncle|cousin|voisin|pote|patron',
-  they: 'personnage|perso|toi|collegue|coloc|amoureux|amoureuse|crush',
+  they: 'personnage|perso|toi|collegue|coloc|amoureux|amoureuse|crush|cliente?|patiente?|passager|passagère|inconnue?|touriste|voleur|voleuse',
   sister: 'soeur|belle-soeur|jumelle|frangine',
   brother: 'frere|beau-frere|jumeau|frangin',
   mother: 'mere|maman|belle-mere',
@@ -68,13 +68,13 @@ export const once =
 export const keepers =
   'en peluche|dresseur|déguisement|masque|tatouage|ailes|queue de|oreilles de|plumes de|plumes';
 export const company =
-  "avec|accompagnée?|caresse|caressant|genoux|épaule|bras|son|sa|ses|tient|promène|promenant|nourrit|près d'elle|à ses côtés|à côté|monte|montant|nourrit les pigeons|nourrissant les pigeons|donne à manger aux pigeons|berce|berçant|câline|câlinant|brosse|brossant|lave|lavant|sauve|sauvant|embrasse|embrassant|trait|trayant|tond|tondant|soigne|soignant|serre|serrant|tenant|nourrissant|chatouille|console|enlace|suivie? d'|suivie? par|dans les bras";
+  "avec|accompagnée?|caresse|caressant|genoux|épaule|bras|son|sa|ses|tient|promène|promenant|nourrit|près d'elle|à ses côtés|à côté|monte|montant|nourrit les pigeons|nourrissant les pigeons|donne à manger aux pigeons|berce|berçant|câline|câlinant|brosse|brossant|lave|lavant|sauve|sauvant|embrasse|embrassant|trait|trayant|tond|tondant|soigne|soignant|serre|serrant|tenant|nourrissant|chatouille|console|enlace|suivie? d'|suivie? par|dans les bras|donne à manger|donnant à manger|donner à manger";
 export const copulas = "est|sont|était|suis|c'est|es";
 
 export const persons = {
   woman:
     "femme|dame|fille|reine|princesse|sorcière|serveuse|actrice|mamie|mémé|grand-mère|demoiselle|maman|magicienne|sirène|déesse|tante|nana|meuf|mariée|madame|duchesse|impératrice|bonne femme|héroïne|nonne|religieuse|mémère|vieille dame|gonzesse|mère courage|mme|mlle|veuve|belle-fille|belle-mère|belle-sœur|marraine|femme au foyer|petite-fille adulte|collègue féminine|la capitaine|une capitaine|une gendarme|la gendarme|hôtesse de l'air|cantatrice|barmaid|danseuse étoile|copine|daronne|tata|tantine|nénette|matriarche|poissonnière|sage-femme|cléopâtre|mélusine|fillette|gamine",
-  man: 'homme|monsieur|garçon|roi|prince|serveur|acteur|papi|papy|pépé|grand-père|mec|gars|papa|sorcier|magicien|moine|majordome|oncle|tonton|vieux monsieur|bonhomme|duc|empereur|héros|messieurs|type louche|gentleman|curé|pépère|vieux type|veuf|père noël|le père noël|retraité|gendre|beau-père|beau-frère|parrain|mari|chanoine|druide|loup de mer|vieux loup de mer|type|gaillard|vieillard|garçon de café|beau gosse|keum|gus|loulou|papounet|patriarche|moustachu|barbu|chauve|robin des bois|merlin|zeus|gargantua|touareg|dieu de la montagne|dieu de la forêt|colosse|armoire à glace|mastodonte|géant tatoué',
+  man: 'homme|monsieur|garçon|roi|prince|serveur|acteur|papi|papy|pépé|grand-père|mec|gars|papa|sorcier|magicien|moine|majordome|oncle|tonton|vieux monsieur|bonhomme|duc|empereur|héros|messieurs|type louche|gentleman|curé|pépère|vieux type|veuf|père noël|le père noël|retraité|gendre|beau-père|beau-frère|parrain|mari|chanoine|druide|loup de mer|vieux loup de mer|type|gaillard|vieillard|garçon de café|beau gosse|keum|gus|loulou|papounet|patriarche|moustachu|barbu|chauve|robin des bois|merlin|zeus|gargantua|touareg|dieu de la montagne|dieu de la forêt|colosse|armoire à glace|mastodonte|géant tatoué|un marié|le marié|jeune marié',
   somebody: "personne|quelqu'un|humain|adulte|gens|individu",
 };
 export const genders = {
@@ -127,7 +127,8 @@ export const colors = {
   purple: 'violette?|violet|pourpre',
   lilac: 'mauve|lilas|lavande|parme',
   pink: 'rose|fuchsia|magenta|rosée?|rose fluo|rose néon|rose bonbon|rose vif',
-  brown: 'marron|brune?|châtain|châtaigne|chocolat|noisette|bronze|tablier de cuir|tablier en cuir',
+  brown:
+    'marron|brune?|châtain|châtaigne|chocolat|noisette|bronze|tablier de cuir|tablier en cuir|gilet en cuir|gilet de cuir',
   beige: 'beige|crème|sable|camel|écrue?',
 };
 export const hairColors = {
@@ -242,7 +243,7 @@ export const beards = {
 export const marks = {
   freckles: 'taches de rousseur|tâches de rousseur|taches de son|tachetée? de rousseur',
   scar: 'cicatrice|balafre|balafrée?|couturé',
-  soot: "suie|cambouis|couverte? de boue|boue|sale|salie?|graisse|crasse|barbouillée?|taches d'huile|argile|noirci par|charbon|noirci|visage noirci|noircie|visage noir de suie|noir de suie|noir de charbon",
+  soot: "suie|cambouis|couverte? de boue|boue|sale|salie?|graisse|crasse|barbouillée?|taches d'huile|argile|noirci par|charbon|noirci|visage noirci|noircie|visage noir de suie|noir de suie|noir de charbon|visages noirs de suie|visages noircis",
   flour: 'farine|enfarinée?|poudre de craie|farinée?|sucre glace',
   paint:
     'taches de peinture|tachée? de peinture|éclaboussures de peinture|peinture sur|couverte? de peinture',
@@ -310,7 +311,7 @@ export const clothes = {
   robe: 'robe de sorcier|robe de mage|robe de sorcière|robe de bure',
   cape: 'cape|cape de fourrure|cape en fourrure',
   cardigan: 'gilet en laine|cardigan|gilet de laine',
-  vest: 'gilet|gilet de costume',
+  vest: 'gilet|gilet de costume|gilet en cuir|gilet de cuir',
   hoodie: 'sweat|sweat à capuche|sweatshirt|hoodie|sweat-shirt|capuche',
   jacket: "veste|blouson|bomber|blouson d'aviateur|veste d'aviateur",
   denim: 'veste en jean|blouson en jean|veste en denim|denim|chemise en jean',
@@ -388,7 +389,7 @@ export const hats = {
   cap: 'casquette',
   driver: 'képi',
   captain: 'casquette de marin|casquette de capitaine|bonnet de marin',
-  straw: 'chapeau de paille|capeline|canotier|gondolier',
+  straw: 'chapeau de paille|capeline|canotier|gondolier|grand chapeau|large chapeau|chapeau à larges bords',
   cone: 'chapeau conique|chapeau chinois',
   wizard: 'chapeau pointu|chapeau de sorcière|chapeau de sorcier|chapeau de magicien',
   toque: 'toque|toque de chef|toque de cuisinier',
@@ -459,6 +460,7 @@ export const hats = {
   bonnet: 'coiffe|coiffe blanche|coiffe bretonne|coiffe en dentelle|bigoudène|bonnet de dentelle|charlotte',
   wig: 'perruque poudrée|perruque blanche|perruque de juge',
   antlers: 'bois de cerf|ramure|cornes de cerf|bois sur la tête',
+  keffiyeh: '~bédouin|keffieh',
 };
 export const prints = {
   dots: 'à pois|pois blancs|pois rouges|petits pois blancs',
@@ -488,6 +490,8 @@ export const undrawn = {
   gloves: 'gants',
   doings:
     'galope|au galop|galopant|court sur|court dans|courant|saute|sautant|grimpe|grimpant|escalade|nage|nageant|rame|pagaie|rampe|à genoux|agenouillée?|accroupie?|suspendue? à|la tête en bas|fait le poirier|bras croisés|les bras croisés|mains sur les hanches|mains dans les poches|pouce levé|salue|pointe du doigt|enlace|embrasse|se bat|creuse|raccommode|répare|martèle|balaie|conduit|au volant|vole au-dessus|volant dans|allongée?|couchée?|tire la langue|crache du feu|crachant du feu|livre des repas|livrant des repas|dans la gueule|dans le bec|sur une patte|sur une jambe|sur des échasses|danse|dansant|en dansant',
+  deeds:
+    'elle court|il court|qui court|qui courent|court après|court sous|court vers|court pour|court derrière|courent|en courant|courant|poursuit|poursuivant|lance un|lance une|lance des|lançant|lave sa voiture|lavant sa voiture|lavent leur voiture|pousse sa voiture|poussant sa voiture|tai-chi|tai chi|bras de fer|renverse son|renverse du|trébuche|glisse sur|tombe de|se cache|bataille de boules de neige|bataille de polochons|poursuivi|poursuivie|poursuivis|poursuivies',
 };
 export const more = {
   scarf: 'écharpe|foulard|châle|étole|cache-nez|foulard autour du cou',
@@ -536,7 +540,7 @@ export const more = {
   oddeyes: 'yeux vairons|hétérochromie|un œil bleu et un|un oeil bleu et un',
   inbed: 'au lit|dans son lit|dans le lit|sous la couette|sous les couvertures',
   attable:
-    'à table|à son bureau|à la table|assise? à une table|derrière le comptoir|derrière son comptoir|au comptoir|à une table|assise? au bureau|derrière le bar|derrière son bureau|devant son bureau',
+    'à table|à son bureau|à la table|assise? à une table|derrière le comptoir|derrière son comptoir|au comptoir|à une table|assise? au bureau|derrière le bar|derrière son bureau|devant son bureau|sous la table|autour de la table|table dressée',
   desklamp: 'lampe de bureau|lampe de chevet|lampe de table|lampe de lecture',
   cyborg: 'cyborg|bionique|mi-robot|mi-machine|moitié robot|moitié machine',
   blind: 'aveugle|non-voyante?|malvoyante?',
@@ -584,7 +588,7 @@ export const has = {
   phone: 'téléphone|portable|smartphone|selfie',
   brush: 'pinceau|plume|calligraphe',
   palette:
-    'palette|peint un tableau|il peint|elle peint|qui peint|peint au|peint un|en train de peindre|chevalet',
+    'palette|peint un tableau|il peint|elle peint|qui peint|peint au|peint un|en train de peindre|chevalet|peint devant|peint une|peint des|peignant',
   staff: 'bâton|canne|houlette|béquille|bâton de berger',
   wand: 'baguette magique|baguette de sorcier|baguette de sorcière',
   mic: 'micro|microphone|karaoké',
@@ -873,7 +877,7 @@ export const has = {
   mortar: 'mortier|pilon|mortier et pilon',
   servingtray:
     "plateau|plateau de verres|serveur|serveuse|plateau d'argent|plateau de boissons|garçon de café",
-  hairdryer: 'sèche-cheveux|séchoir',
+  hairdryer: 'sèche-cheveux|séchoir|sèche les cheveux|sèche ses cheveux',
   comb: 'peigne|brosse à cheveux|se coiffe|se peigne',
   razor: 'rasoir|coupe-chou|se rase|rasage|en train de se raser',
   lipstick: 'se maquillant|un rouge à lèvres|maquilleur|maquilleuse|met du rouge à lèvres|se maquille',
@@ -1412,7 +1416,7 @@ export const jobs = {
   explorer:
     'explorateur|exploratrice|aventurière?|aventurier|archéologue|voyageur|voyageuse|randonneur|randonneuse|alpiniste|garde forestier|garde forestière|guide de montagne|chercheur de trésor|trekkeur',
   santa: 'père noël|mère noël',
-  bride: 'mariée|en mariée|jeune marié|le marié',
+  bride: 'mariée|en mariée|jeune marié|le marié|un marié',
   imam: 'imam',
   nun: 'religieuse|nonne|bonne sœur|bonne soeur|abbesse',
   monk: 'moine bouddhiste|bonze|moine zen|moine tibétain|moine shaolin',
@@ -1539,7 +1543,7 @@ export const places = {
   forest:
     'forêt|~arbres|les bois|un bois|le bois|au bois|sous-bois|~camp|clairière|~arbre|garde forestier|garde-forestier|pinède|forêt de pins|forêt de sapins|~sur une branche|~dans un arbre',
   bamboo: 'bambou|forêt de bambous|bambouseraie',
-  park: 'parc|pique-nique|promen*|balade|balader|jardin public|campus',
+  park: "parc|pique-nique|promen*|balade|balader|jardin public|campus|allée|allée bordée d'arbres|sentier",
   blossoms: 'cerisier|fleurs de cerisier|printemps|cerisiers en fleurs',
   garden: 'jardin|roseraie|une serre|la serre|cour|patio|cour intérieure|jardinier|jardinière?|paysagiste',
   meadow: 'prairie|pré|champ de fleurs|colline|campagne|fleurs',
@@ -1850,7 +1854,7 @@ export const places = {
   wineCellar:
     'cave à vin|chai|tonneaux|cave voûtée|distillerie|brasserie artisanale|dans la cave|dans une cave|cave viticole|cave|sa cave|une cave',
   lift: 'ascenseur',
-  car: 'voiture|bagnole|décapotable|deux-chevaux|2cv|vieille voiture|voiture de sport|voiture ancienne|cabriolet|sa voiture|limousine noire|siège passager|pick-up',
+  car: 'voiture|bagnole|décapotable|deux-chevaux|2cv|vieille voiture|voiture de sport|voiture ancienne|cabriolet|sa voiture|limousine noire|siège passager|pick-up|lave sa voiture|lavant sa voiture|lavent leur voiture|pousse sa voiture|poussant sa voiture',
   tukTuk: 'tuk-tuk|pousse-pousse|cyclo-pousse',
   tractor: 'tracteur|moissonneuse',
   excavator: 'pelleteuse|bulldozer|chariot élévateur|tractopelle',
@@ -1885,6 +1889,7 @@ export const places = {
     "grotte pleine d'or|caverne pleine d'or|grotte au trésor|trésor|tas d'or|montagne d'or|salle au trésor|grotte remplie d'or|caverne aux trésors",
   tram: 'tramway|tram|vieux tram',
   crystalCave: 'cristaux|grotte de cristal',
+  shopFront: 'boutique|magasin|vitrine|vitrines|devanture|lèche-vitrine',
 };
 export const times = {
   night:
@@ -1898,7 +1903,7 @@ export const times = {
 };
 export const weathers = {
   storm: 'tempête|orage|orageux|foudre|éclairs|tonnerre|ouragan',
-  rain: "pluie|pluvieuse?|pluvieux|pleut|parapluie|averse|bruine|pleut dehors|dehors il pleut|il pleut des cordes|trempée?|trempés|trempée? jusqu'aux os|flaques?|pluie battante|sous la flotte|tombe des cordes|déluge|sous l'averse|il bruine|il pleut",
+  rain: "pluie|pluvieuse?|pluvieux|pleut|parapluie|averse|bruine|pleut dehors|dehors il pleut|il pleut des cordes|trempée?|trempés|trempée? jusqu'aux os|flaques?|pluie battante|sous la flotte|tombe des cordes|déluge|sous l'averse|il bruine|il pleut|s'abrite de la pluie|s'abritent|s'abrite",
   snow: 'neige|enneigée?|flocons|tempête de neige|neige dehors|dehors il neige|il neige',
   petals: 'pétales',
   leaves: "automne|feuilles mortes|feuilles d'automne|automnale?",
@@ -1932,7 +1937,7 @@ export const fills = {
   confetti: 'confettis?',
   flames: 'flammes|incendie|maison en feu|immeuble en feu',
   bigwaves:
-    'énormes vagues|vagues énormes|grosses vagues|vagues immenses|immenses vagues|vagues géantes|vagues gigantesques|mer démontée|mer déchaînée|hautes vagues|vagues déferlent|vagues déferlantes|grandes vagues|énorme vague|vague énorme|grosse vague|vague géante',
+    'énormes vagues|vagues énormes|grosses vagues|vagues immenses|immenses vagues|vagues géantes|vagues gigantesques|mer démontée|mer déchaînée|hautes vagues|vagues déferlent|vagues déferlantes|grandes vagues|énorme vague|vague énorme|grosse vague|vague géante|la mer est déchaînée|mer agitée|grosse mer|tempête en mer',
   candles: "bougies|à la bougie|aux chandelles|lueur d'une bougie|chandelles|lumière des bougies",
   crowd:
     'foule|bondée?|plein de monde|beaucoup de monde|public|supporters|spectateurs|salle comble|salle pleine',
@@ -1966,4 +1971,4 @@ export const gazes = {
 
 /** What is neither a thing nor a deed that one would miss in a picture. */
 export const idle =
-  "je|tu|toi|moi|nous|vous|on|ils|elles|eux|leur*|lui|se|s|soi|ce|cet*|ces|celui|celle*|ceux|cela|ça|qui|que|qu|quoi|dont|où|ou|quand|comment|pourquoi|si|ne|n|pas|plus|moins|très|trop|assez|peu|beaucoup|tant|tellement|tout*|toute*|tous|chaque|chacun*|autre*|même*|quelque*|plusieurs|aucun*|certain*|rien|personne|encore|déjà|toujours|jamais|souvent|parfois|bientôt|enfin|maintenant|aujourd|hui|hier|demain|puis|alors|donc|car|mais|comme|ainsi|aussi|bien|mal|mieux|presque|vraiment|juste|seulement|surtout|partout|ailleurs|ici|là|là-bas|loin|près|proche|autour|dessus|dessous|dehors|dedans|derrière|devant|côté*|gauche|droite|centre|milieu|bord|bout|coin|haut|bas|fond|arrière-plan|premier|première|plan|second*|dernier*|dernière*|vers|par|pour|sans|sauf|entre|parmi|contre|chez|depuis|pendant|jusqu|jusque|dès|lors|selon|malgré|peut|peux|pouvez|pourrais|pourriez|veux|voudrais|veut|aimerais|aime*|fais|fait*|faire|font|faisant|dessin*|peins|peindre|montre*|imagin*|mets|met|mettre|mis*|mettant|est|es|suis|sont|êtes|sommes|était|étaient|être|étant|été|a|ai|as|ont|avons|avez|avait|avoir|ayant|eu|va|vas|vont|vais|aller|allant|allé*|vient|viennent|venir|venant|venu*|arriv*|part|partir|partant|pass*|entr*|sort*|rest*|rentr*|revien*|reven*|retour*|attend*|attente|regard*|observ*|contempl*|voir|voit|vois|voyant|vu*|semble*|paraî*|para[iî]t|air|trouv*|cherch*|pens*|croi*|sai[st]|savoir|dit|dis|dire|disant|parl*|discut*|bavard*|écout*|entend*|assis*|assoi*|debout|pench*|appuy*|adoss*|accoud*|install*|pos[ée]*|allong*|couch*|march*|promen*|avanc*|travers*|flân*|tourn*|lev[eéa]*|baiss*|pris*|prend*|prenant|tien*|ten[ui]*|gard*|port[eéa]*|vêtu*|habill*|mont*|descend*|commenc*|finir|finit|fini*|termin*|essa[yi]*|réuss*|travaill*|viv*|vit|lumière*|lumineu*|éclair[eéa]*|ombre*|lueur*|reflet*|rayon*|brill*|scintill*|lampe*|ambiance|atmosphère|style|genre|sorte|type|espèce|façon|manière|expression|visage*|mine|allure|humeur|sourcil*|heure*|minute*|seconde*|moment|instant|temps|jour|jours|journée|matin|matinée|midi|soir|soirée|semaine*|week-end|mois|an|ans|année*|saison|estival*|hiver|hivernal*|printemps|printanier*|automnal*|lundi|mardi|mercredi|jeudi|vendredi|samedi|dimanche|chose*|truc*|monde|vie|nom|nommé*|appel*|histoire|idée|image|photo*|portrait|scène|détail*|couleur*|coloré*|colorié*|ton|tons|teinte*|rempli*|plein*|vide*|couvert*|entour*|bondé*|désert*|calme|tranquille*|bruyant*|nouveau*|nouvel*|neuf*|neuve*|vieux|vieil*|ancien*|bon|bons|bonne*|mauvais*|beau*|bel|belle*|joli*|moche*|affreu*|horrible*|superbe*|magnifique*|splendide*|parfait*|simple*|propre*|sale*|mouillé*|trempé*|humide*|sec|sèche*|chaud*|froid*|frais|fraîche*|doux|douce*|dur*|léger*|légère*|lourd*|fort*|fin*|épais*|large*|étroit*|gros*|énorme*|immense*|gigantesque*|minuscule*|long*|court*|carré*|droit*|franc|franche|impeccabl*|soigné*|négligé*|décontracté*|élégant*|chic|discr*|assorti*|ensemble|seul*|côte|gens|quelqu'un|rue|aise|accord|envie|peine|train|cours|fin|début|moitié|reste|tas|plein|s'il|svp|stp|plait|plaît|merci|bonjour|salut|coucou|os|quarantaine|cinquantaine|soixantaine|vingtaine|dizaine|centaine|d|l|j|m|t|c|y|en|oreille*|main*|bras|doigt*|épaule*|pied*|jambe*|dos|ventre|genou*|hanche*|taille|nez|bouche|cou|front|menton|manche*|col|poche*|bouton*|ourlet|météo|degré*|mètre*|dent|lèvre*|nuque|tempe*|table*|chaise*|mur*|porte*|sol|terre|soleil|ciel|lune|œil|clin|coup*|geste*|vitesse|élan|heureu*|contente*|fier*|fière*|ravi*|satisfait*|amus*|étonn*|soulag*|chance|relev*|volumin*|motif*|date|géomé*|pliée|plié*|étagère*|façade*|muret*|croise*|accroch*|suspend*|file*|pêche|tient|comble|salle|nourri*|cambouis|filantes|levée|boit|boivent|goût*|ferme*|petit-déj*|papot*|tard";
+  "je|tu|toi|moi|nous|vous|on|ils|elles|eux|leur*|lui|se|s|soi|ce|cet*|ces|celui|celle*|ceux|cela|ça|qui|que|qu|quoi|dont|où|ou|quand|comment|pourquoi|si|ne|n|pas|plus|moins|très|trop|assez|peu|beaucoup|tant|tellement|tout*|toute*|tous|chaque|chacun*|autre*|même*|quelque*|plusieurs|aucun*|certain*|rien|personne|encore|déjà|toujours|jamais|souvent|parfois|bientôt|enfin|maintenant|aujourd|hui|hier|demain|puis|alors|donc|car|mais|comme|ainsi|aussi|bien|mal|mieux|presque|vraiment|juste|seulement|surtout|partout|ailleurs|ici|là|là-bas|loin|près|proche|autour|dessus|dessous|dehors|dedans|derrière|devant|côté*|gauche|droite|centre|milieu|bord|bout|coin|haut|bas|fond|arrière-plan|premier|première|plan|second*|dernier*|dernière*|vers|par|pour|sans|sauf|entre|parmi|contre|chez|depuis|pendant|jusqu|jusque|dès|lors|selon|malgré|peut|peux|pouvez|pourrais|pourriez|veux|voudrais|veut|aimerais|aime*|fais|fait*|faire|font|faisant|dessin*|peins|peindre|montre*|imagin*|mets|met|mettre|mis*|mettant|est|es|suis|sont|êtes|sommes|était|étaient|être|étant|été|a|ai|as|ont|avons|avez|avait|avoir|ayant|eu|va|vas|vont|vais|aller|allant|allé*|vient|viennent|venir|venant|venu*|arriv*|part|partir|partant|pass*|entr*|sort*|rest*|rentr*|revien*|reven*|retour*|attend*|attente|regard*|observ*|contempl*|voir|voit|vois|voyant|vu*|semble*|paraî*|para[iî]t|air|trouv*|cherch*|pens*|croi*|sai[st]|savoir|dit|dis|dire|disant|parl*|discut*|bavard*|écout*|entend*|assis*|assoi*|debout|pench*|appuy*|adoss*|accoud*|install*|pos[ée]*|allong*|couch*|march*|promen*|avanc*|travers*|flân*|tourn*|lev[eéa]*|baiss*|pris*|prend*|prenant|tien*|ten[ui]*|gard*|port[eéa]*|vêtu*|habill*|mont*|descend*|commenc*|finir|finit|fini*|termin*|essa[yi]*|réuss*|travaill*|viv*|vit|lumière*|lumineu*|éclair[eéa]*|ombre*|lueur*|reflet*|rayon*|brill*|scintill*|lampe*|ambiance|atmosphère|style|genre|sorte|type|espèce|façon|manière|expression|visage*|mine|allure|humeur|sourcil*|heure*|minute*|seconde*|moment|instant|temps|jour|jours|journée|matin|matinée|midi|soir|soirée|semaine*|week-end|mois|an|ans|année*|saison|estival*|hiver|hivernal*|printemps|printanier*|automnal*|lundi|mardi|mercredi|jeudi|vendredi|samedi|dimanche|chose*|truc*|monde|vie|nom|nommé*|appel*|histoire|idée|image|photo*|portrait|scène|détail*|couleur*|coloré*|colorié*|ton|tons|teinte*|rempli*|plein*|vide*|couvert*|entour*|bondé*|désert*|calme|tranquille*|bruyant*|nouveau*|nouvel*|neuf*|neuve*|vieux|vieil*|ancien*|bon|bons|bonne*|mauvais*|beau*|bel|belle*|joli*|moche*|affreu*|horrible*|superbe*|magnifique*|splendide*|parfait*|simple*|propre*|sale*|mouillé*|trempé*|humide*|sec|sèche*|chaud*|froid*|frais|fraîche*|doux|douce*|dur*|léger*|légère*|lourd*|fort*|fin*|épais*|large*|étroit*|gros*|énorme*|immense*|gigantesque*|minuscule*|long*|court*|carré*|droit*|franc|franche|impeccabl*|soigné*|négligé*|décontracté*|élégant*|chic|discr*|assorti*|ensemble|seul*|côte|gens|quelqu'un|rue|aise|accord|envie|peine|train|cours|fin|début|moitié|reste|tas|plein|s'il|svp|stp|plait|plaît|merci|bonjour|salut|coucou|os|quarantaine|cinquantaine|soixantaine|vingtaine|dizaine|centaine|d|l|j|m|t|c|y|en|oreille*|main*|bras|doigt*|épaule*|pied*|jambe*|dos|ventre|genou*|hanche*|taille|nez|bouche|cou|front|menton|manche*|col|poche*|bouton*|ourlet|météo|degré*|mètre*|dent|lèvre*|nuque|tempe*|table*|chaise*|mur*|porte*|sol|terre|soleil|ciel|lune|œil|clin|coup*|geste*|vitesse|élan|heureu*|contente*|fier*|fière*|ravi*|satisfait*|amus*|étonn*|soulag*|chance|relev*|volumin*|motif*|date|géomé*|pliée|plié*|étagère*|façade*|muret*|croise*|accroch*|suspend*|file*|pêche|tient|comble|salle|nourri*|cambouis|filantes|levée|boit|boivent|goût*|ferme*|petit-déj*|papot*|tard|boulot|travail";

@@ -23,10 +23,10 @@ export const pair = {
   self: 'aku|saya|gue|gw|gua|ane',
   and: ' (?:dan|sama|ama|bareng|dengan|n|&|[+]) ',
   my: 'si|seorang|sang',
-  with: 'bareng|bersama|sama|dengan|ama|di samping|di sebelah|memeluk|mencium',
+  with: 'bareng|bersama|sama|dengan|ama|di samping|di sebelah|memeluk|mencium|membantu|nolongin|mencukur|nyukur|melayani|memijat|merias|memotret|menghibur|ngobrol sama|ngobrol dengan|menemani|nemenin',
   she: '(?:istri|bini|cewek|tante|bibi|tunangan perempuan)(?:ku|nya|mu| saya| aku| gue)?|wanita|perempuan|gadis',
   he: '(?:suami|laki|cowok|om|paman)(?:ku|nya|mu| saya| aku| gue)?|pria|lelaki|laki-laki',
-  they: 'dia|doi|kamu|(?:pacar|teman|temen|sahabat|karakter|tunangan|gebetan|sepupu|bos|tetangga|kekasih|pasangan|rekan|kakak|saudara|adik|adek)(?:ku|nya|mu| saya| aku| gue)?',
+  they: 'dia|doi|kamu|(?:pacar|teman|temen|sahabat|karakter|tunangan|gebetan|sepupu|bos|tetangga|kekasih|pasangan|rekan|kakak|saudara|adik|adek)(?:ku|nya|mu| saya| aku| gue)?|pelanggan(?:nya)?|pasien(?:nya)?|penumpang(?:nya)?|turis|bule|maling',
   sister: '(?:kakak|adik|saudara) perempuan(?:ku|nya)?|mbakku|saudari(?:ku|nya)?',
   brother: '(?:kakak|adik|saudara) laki-laki(?:ku|nya)?|abangku',
   mother: '(?:ibu|mama|mamah|emak|bunda|nyokap)(?:ku|nya|mu| saya| gue)?',
@@ -55,14 +55,14 @@ export const once =
 export const keepers =
   'pelatih|pawang|boneka|kostum|topeng|tato|peneliti|dokter hewan|penjinak|pemburu|perawat|sayap|telinga|ekor|bulu';
 export const company =
-  'dengan|bersama|sama|memeluk|peluk|menggendong|gendong|pangkuan|bahu|mengelus|ditemani|memberi makan|di samping|peliharaan|sambil|menunggang|menunggangi|memberi makan merpati|memberi makan burung|menimang|menyisir|memandikan|menyelamatkan|mencium|memerah|mencukur|merawat|menuntun|mengasuh|memangku|menyuapi|membelai|diikuti|membawa|nuntun|ngegendong|ngelus|bawa|bareng|ada';
+  'dengan|bersama|sama|memeluk|peluk|menggendong|gendong|pangkuan|bahu|mengelus|ditemani|memberi makan|di samping|peliharaan|sambil|menunggang|menunggangi|memberi makan merpati|memberi makan burung|menimang|menyisir|memandikan|menyelamatkan|mencium|memerah|mencukur|merawat|menuntun|mengasuh|memangku|menyuapi|membelai|diikuti|membawa|nuntun|ngegendong|ngelus|bawa|bareng|ada|ngasih makan|kasih makan|beri makan|ngasi makan|mengelus-elus';
 export const copulas = 'adalah|ialah|itu';
 
 export const persons = {
   woman:
     'pemudi|wanita|perempuan|cewek|gadis|nona|nyonya|ibu|ibu-ibu|ratu|putri|penyihir wanita|pelayan wanita|aktris|nenek|mbak|putri duyung|dewi|bidadari|emak|tante|mak|mbah putri|oma|janda|pengantin wanita|biarawati|bu guru|bu|neng|teteh|mahasiswi|pramugari|polwan|biduanita|ibu guru|nyai|nyi|emak-emak|mbok|simbok|uti|budhe|bude|ibu kos|cewe|mpok|nyokap|mbak-mbak|nenek-nenek|menantu perempuan|ibu mertua|ibu rumah tangga|kakak perempuan|adik perempuan|uwak|ibu2|mbak2|emak2|tante2|nenek2|cewek2|balerina|mba|teh|uni|ceu|ce|ci|cici|mamah|mama muda|rangda|nyi roro kidul|cleopatra',
   man: 'pemuda|pria|laki-laki|lelaki|cowok|tuan|bapak|bapak-bapak|pak|raja|pangeran|aktor|kakek|mas|bang|dewa|biksu|om|opa|mbah kakung|abang|pengantin pria|pendeta|kiai|ustaz|ustad|pak guru|aki|paman|mbah kung|akung|pakde|kakek-kakek|bapak kos|bapake|babe|abah|duda|cowo|engkong|bokap|paklik|om-om|menantu laki-laki|bapak mertua|kakak laki-laki|dalang|bapak2|mas2|om2|kakek2|cowok2|aa|uda|akang|kang|bli|daeng|ajo|koh|engkoh|laki|laki2|co|pria2|encang|semar|gatotkaca|arjuna|si pitung|preman|preman pasar|dewa gunung|dewa hutan',
-  somebody: 'dewasa|manusia|seseorang|anak muda',
+  somebody: 'dewasa|manusia|seseorang|anak muda|orang tua|lansia',
 };
 export const genders = {
   woman: 'betina|feminin|ratu salju|wanita salju|suaminya',
@@ -73,7 +73,7 @@ export const others =
 export const groups =
   'pasangan|kembar|keluarga|grup|kelompok|tim|dua orang|dua wanita|dua pria|dua perempuan|sekelompok|orang-orang|teman-teman|para wanita|para pria';
 export const old =
-  'tua|lansia|lanjut usia|kakek|nenek|oma|opa|mbah|pensiunan|keriput|beruban|sepuh|renta|purnawirawan|eyang|nenek-nenek|simbah|aki-aki|mbah kakung|mbah putri|tua renta|uzur|tua banget';
+  'tua|lansia|lanjut usia|kakek|nenek|oma|opa|mbah|pensiunan|keriput|beruban|sepuh|renta|purnawirawan|eyang|nenek-nenek|simbah|aki-aki|mbah kakung|mbah putri|tua renta|uzur|tua banget|orang tua';
 export const young =
   'muda|remaja dewasa|gadis|cewek|cowok|pemuda|pemudi|remaja|bocah|abg|anak muda|siswi|siswa';
 export const middleAged = 'paruh baya|bapak|bapak-bapak|ibu-ibu|om|tante|emak|mertua';
@@ -112,7 +112,8 @@ export const colors = {
   purple: 'ungu|violet|ungu tua',
   lilac: 'lavender|lila|ungu muda|lilac',
   pink: 'merah muda|pink|merah jambu|pink neon|pink tua|fuchsia|magenta|jambon',
-  brown: 'cokelat|coklat|sawo|cokelat tua|perunggu|celemek kulit|coklat tua|coklat muda|sawo mateng',
+  brown:
+    'cokelat|coklat|sawo|cokelat tua|perunggu|celemek kulit|coklat tua|coklat muda|sawo mateng|rompi kulit',
   beige: 'krem|beige|khaki|cokelat muda|kopi susu',
 };
 export const hairColors = {
@@ -162,8 +163,8 @@ export const things = {
   buttons: 'kancing',
 };
 export const hairStyles = {
-  curly: 'keriting|ikal kecil|kribo kecil|keritingan|ikal keriting',
-  wavy: 'bergelombang|ikal|berombak|gelombang',
+  curly: 'keriting|ikal kecil|kribo kecil|keritingan|ikal keriting|ikal',
+  wavy: 'bergelombang|berombak|gelombang',
   straight: 'lurus',
   braid: 'kepang|dikepang',
   braids: 'kepang dua|dua kepang|dikepang dua|kepang-kepang',
@@ -289,7 +290,7 @@ export const clothes = {
   robe: 'jubah penyihir',
   cape: 'jubah hitam|mantel vampir|jubah bulu',
   cardigan: 'kardigan|cardigan',
-  vest: 'rompi',
+  vest: 'rompi|rompi kulit',
   hoodie: 'hoodie|jaket bertudung|jaket hoodie',
   jacket: 'jaket',
   denim: 'jaket jeans|jaket denim|jaket jin',
@@ -357,7 +358,7 @@ export const clothes = {
 };
 export const hats = {
   hat: 'bertopi',
-  panama: 'topi fedora|topi laken|topi bundar',
+  panama: 'topi fedora|topi laken',
   tophat: 'topi tinggi|topi sulap',
   cowboy: 'topi koboi|topi kulit',
   beret: 'baret|topi baret',
@@ -365,7 +366,8 @@ export const hats = {
   cap: 'topi bisbol|topi pet|topi baseball|topi|topi lusuh',
   driver: 'topi polisi|topi satpam|topi sopir|topi masinis',
   captain: 'topi kapten|topi pelaut|topi nakhoda',
-  straw: 'topi jerami|topi pantai|topi anyaman|topi anyam',
+  straw:
+    'topi jerami|topi pantai|topi anyaman|topi anyam|topi lebar|topi bundar|topi pandan|topi caping lebar|topi bertepi lebar',
   cone: 'caping|topi caping|topi petani|topi bambu|topi anyaman bambu',
   peci: 'peci|kopiah|songkok|kupiah|peci hitam|kopyah',
   wizard: 'topi penyihir|topi runcing|topi kerucut',
@@ -463,6 +465,8 @@ export const undrawn = {
   gloves: 'sarung tangan',
   doings:
     'berlari|lari|lari-lari|melompat|lompat|memanjat|manjat|berenang|mendayung|merangkak|berlutut|jongkok|bergelantungan|menggantung|terbalik|tangan dilipat|tangan bersedekap|melipat tangan|bersedekap|tangan di pinggang|berkacak pinggang|tangan di saku|jempol|melambai|melambaikan tangan|menunjuk|memeluk|mencium|bergandengan tangan|berkelahi|bertarung|menggali|memperbaiki|benerin|memalu|menyapu|menyetir|nyetir|terbang|berbaring|tiduran|rebahan|rebahan di|menjulurkan lidah|melet|menyemburkan api|semburan api|antar makanan|nganter makanan|mengantar makanan|di paruhnya|berdiri satu kaki|menari|joget|berjoget|nari',
+  deeds:
+    'berlari|lari|lari-lari|mengejar|ngejar|kejar-kejaran|melempar|ngelempar|lempar|menendang|nendang|nyuci mobil|cuci mobil|mencuci mobil|mendorong mobil|dorong mobil|dorong motor mogok|tai chi|taichi|panco|adu panco|menumpahkan|terpeleset|kepeleset|tersandung|jatuh dari|sembunyi|bersembunyi|perang bantal|perang salju|dikejar|dikejar-kejar|kabur dari',
 };
 export const pets = {
   bird: 'memberi makan merpati|memberi makan burung',
@@ -513,7 +517,7 @@ export const more = {
   oddeyes: 'heterokromia|mata beda warna|mata biru sebelah|mata beda',
   inbed: 'di tempat tidur|di kasur|di ranjang|di atas kasur',
   attable:
-    'di meja|di meja kerja|di meja kerjanya|di balik meja|di belakang meja|di meja makan|di mejanya|di balik konter|di meja kasir',
+    'di meja|di meja kerja|di meja kerjanya|di balik meja|di belakang meja|di meja makan|di mejanya|di balik konter|di meja kasir|di bawah meja|mengelilingi meja',
   desklamp: 'lampu meja|lampu belajar|lampu baca',
   cyborg: 'cyborg|setengah robot|setengah mesin|bionik',
   blind: 'tunanetra|buta',
@@ -557,7 +561,7 @@ export const has = {
   laptop: 'laptop|komputer|monitor|depan layar|menatap layar|ngetik|mengetik',
   phone: 'ponsel|hp|handphone|telepon|selfie|swafoto|nelpon|menelepon|telponan|hape',
   brush: 'kuas|canting',
-  palette: 'palet|melukis|lagi melukis|kanvas',
+  palette: 'palet|melukis|lagi melukis|kanvas|ngelukis',
   staff: 'tongkat',
   wand: 'tongkat sihir|tongkat ajaib',
   mic: 'mikrofon|mik|mic|karaoke|karaokean',
@@ -580,7 +584,7 @@ export const has = {
   balloon: 'balon',
   gift: 'kado|hadiah',
   crystalball: 'bola kristal|peramal',
-  motorbike: 'motor|sepeda motor|vespa|naik motor',
+  motorbike: 'motor|sepeda motor|vespa|naik motor|naik ojek|ojek|ojol|naik ojol',
   teapot: 'teko|poci|menuang teh|ceret|ketel|teko teh',
   coffeepot: 'teko kopi|moka pot',
   bubbletea: 'boba|es boba|bubble tea|teh susu|milkshake|thai tea|smoothie|es teh susu',
@@ -831,7 +835,7 @@ export const has = {
   cleaver: 'golok daging|tukang daging|pisau daging|tukang jagal',
   mortar: 'cobek|ulekan|mengulek|lumpang|lesung|cobek dan ulekan',
   servingtray: 'nampan|pelayan restoran|nampan minuman|baki|pramusaji',
-  hairdryer: 'pengering rambut|hair dryer|hairdryer',
+  hairdryer: 'pengering rambut|hair dryer|hairdryer|ngeringin rambut|mengeringkan rambut',
   comb: 'sisir|sikat rambut|menyisir|nyisir',
   razor: 'pisau cukur|bercukur|mencukur|cukuran',
   lipstick: 'memakai lipstik|perias|penata rias|sebuah lipstik',
@@ -1729,7 +1733,7 @@ export const places = {
   sauna: 'sauna|mandi uap',
   wineCellar: 'gudang anggur|tong anggur|penyulingan|gudang bawah tanah',
   lift: 'lift|elevator|di dalam lift',
-  car: 'mobil|mobil tua|mobil sport|sedan|mobil klasik|mobil antik|vw kodok|mobilnya|kursi penumpang|mobil pickup|mobil bak',
+  car: 'mobil|mobil tua|mobil sport|sedan|mobil klasik|mobil antik|vw kodok|mobilnya|kursi penumpang|mobil pickup|mobil bak|nyuci mobil|cuci mobil|mencuci mobil|mendorong mobil|dorong mobil',
   tukTuk: 'bajaj|becak|bentor|tuk-tuk|tukang becak di becaknya',
   tractor: 'traktor|mesin panen',
   excavator: 'ekskavator|alat berat|forklift|buldoser|beko',
@@ -1763,6 +1767,7 @@ export const places = {
   treasureCave: 'gua penuh emas|gua harta karun|harta karun|tumpukan emas|gunung emas|ruang harta',
   tram: 'trem listrik|trem kota|trem jalanan',
   crystalCave: 'kristal|gua kristal',
+  shopFront: 'depan toko|depan tokonya|di depan toko|etalase toko|depan warungnya',
 };
 export const times = {
   night:
@@ -1776,7 +1781,7 @@ export const times = {
 };
 export const weathers = {
   storm: 'badai|petir|topan|berombak besar|guntur|kilat|laut berombak|ombak besar',
-  rain: 'hujan|gerimis|payung|hujan deras|hujan-hujan|kehujanan|hujan di luar|di luar hujan|basah kuyup|hujan lebat|genangan|hujan-hujanan',
+  rain: 'hujan|gerimis|payung|hujan deras|hujan-hujan|kehujanan|hujan di luar|di luar hujan|basah kuyup|hujan lebat|genangan|hujan-hujanan|berteduh|neduh',
   snow: 'salju|bersalju|turun salju|badai salju',
   petals: 'kelopak*|bunga berguguran',
   leaves: 'musim gugur|daun gugur|daun berguguran',
@@ -1807,7 +1812,7 @@ export const fills = {
   confetti: 'konfeti',
   flames: 'kobaran api|kebakaran|api berkobar|rumah terbakar',
   bigwaves:
-    'ombak besar|ombak tinggi|ombak raksasa|gelombang besar|ombaknya besar|ombaknya tinggi|deburan ombak',
+    'ombak besar|ombak tinggi|ombak raksasa|gelombang besar|ombaknya besar|ombaknya tinggi|deburan ombak|laut bergelora|ombak ganas',
   candles: 'lilin-lilin|cahaya lilin|diterangi lilin|sinar lilin|lampu lilin',
   crowd:
     'kerumunan|ramai orang|banyak orang|penuh orang|penonton|desak-desakan|berdesakan|pasar ramai|ramai sekali',
@@ -1841,4 +1846,4 @@ export const gazes = {
 
 /** What is neither a thing nor a deed that one would miss in a picture. */
 export const idle =
-  'aku|saya|kamu|kau|anda|dia|ia|kami|kita|mereka|nya|ini|itu|yang|yg|siapa|apa|mana|kapan|bagaimana|gimana|kenapa|karena|jika|kalau|kalo|tidak|tak|gak|nggak|enggak|bukan|belum|atau|tapi|tetapi|namun|meski*|walau*|sambil|sementara|saat|ketika|waktu|lalu|kemudian|jadi|juga|pun|sangat|sekali|banget|amat|terlalu|agak|sedikit|banyak|lebih|kurang|paling|cukup|semua|seluruh|tiap|setiap|lain*|sama|sendiri*|beberapa|sesuatu|seseorang|orang|para|sang|si|pertama|kedua|ketiga|terakhir|masih|sudah|udah|telah|akan|sedang|lagi|selalu|pernah|hampir|hanya|cuma|benar*|betul|sekarang|hari|kemarin|besok|nanti|tadi|sebelum*|sesudah*|setelah|segera|sini|situ|sana|jauh|dekat*|atas*|bawah*|sekitar*|sekeliling*|depan*|belakang*|dalam*|luar*|samping*|sebelah*|kiri|kanan|tengah*|pinggir*|tepi*|ujung*|sudut*|pojok*|latar|arah|ke|dari|sampai|hingga|sejak|tanpa|antara|terhadap|oleh|untuk|buat|bagi|menurut|selama|bisa|boleh|tolong|mau|ingin|pengen|pingin|suka|gambar*|lukis*|buatin|buatkan|bikinin|tunjuk*|bayang*|taruh|adalah|ialah|ada*|punya|mempunyai|memiliki|pergi|datang|tiba|keluar*|masuk*|lewat*|numpang|tinggal|pulang|kembali|tunggu|menunggu|nunggu*|lihat|melihat|ngelihat|liat|ngeliat|memandang*|menatap|natap|menonton|nonton|mengamati|tampak|terlihat|kelihatan*|seperti|kayak|mirip|cari|mencari|nyari|temu*|menemukan|pikir*|mikir|tahu|tau|kata|berkata|bilang|bicara|berbicara|ngobrol*|mengobrol|cerita|bercerita|dengar*|mendengar*|duduk*|berdiri|bersandar|nyender|berbaring|rebahan|jalan*|berjalan*|menyeberang*|menyusuri|melintas*|maju|berputar|angkat|ambil|mengambil|ngambil|simpan|mulai|selesai|coba|mencoba|nyoba|berusaha|kerja*|bekerja*|hidup|cahaya*|sinar*|menyinari|bersinar|terang*|lampu*|bayangan*|pantulan*|kilau*|berkilau*|kelap-kelip|remang*|temaram|suasana*|nuansa*|gaya*|jenis|macam|cara|ekspresi*|raut*|wajah*|muka*|mukanya|tampang*|aura|alis*|jam|menit|detik|pukul|pagi*|siang*|sore*|malam*|tengah hari|minggu|bulan|tahun*|umur*|usia*|berumur|berusia|musim|kemarau|senin|selasa|rabu|kamis|jumat|sabtu|hal|benda|barang|dunia|nama*|bernama|kisah|ide|foto*|potret|adegan|detail|warna*|berwarna|nada|penuh*|kosong*|sepi*|ramai*|rame*|tenang*|sunyi|berisik|baru|lama|kuno|tua|bagus|jelek|indah|cantik|ganteng|keren|sempurna|sederhana|polos*|bersih|kotor|basah*|kering|lembap|panas*|hangat*|dingin*|sejuk*|segar|lembut|keras|ringan|berat|kuat|tipis*|tebal*|lebar*|sempit*|besar*|gede*|raksasa|kecil*|mungil|panjang*|pendek*|tinggi*|rendah|kotak|lurus*|rapi*|elegan|bersama*|bareng*|sendirian|masing*|jalan|setengah|separuh|sisa|sepasang|buah|seekor|ekor|helai|lembar|batang|sebuah|seorang|telinga*|tangan*|lengan*|jari*|bahu*|pundak*|kaki*|punggung*|perut*|lutut*|pinggang*|hidung*|mulut*|leher*|dahi*|dagu*|lengan|saku*|kantong*|kancing*|bibir*|gigi*|meja*|kursi*|dinding*|tembok*|pintu*|lantai*|tanah|matahari|langit*|udara|bulan*|kali|cepat|pelan*|buru-buru|senang*|gembira*|bahagia*|bangga*|puas*|lucu|gemas|kaget|lega|untung|hai|halo|makasih|dong|deh|sih|nih|kok|ya|loh|lho|aja|saja|doang|tuh|kan|cerah*|dekil|kucel|kusut|acak-acakan|berantakan*|terurai|tergerai|diikat*|dikuncir|disisir|belah|dengan|dan|di|pada|nila|rak|gugusan|mana-mana|neduh|ngipas*|tembus|hamparan|tergantung|garuk*|menenteng|ditenteng|berteduh|meneduh|diterpa|bata|diskon|rebutan|sayur|menyala|petugas|lampu minyak';
+  'aku|saya|kamu|kau|anda|dia|ia|kami|kita|mereka|nya|ini|itu|yang|yg|siapa|apa|mana|kapan|bagaimana|gimana|kenapa|karena|jika|kalau|kalo|tidak|tak|gak|nggak|enggak|bukan|belum|atau|tapi|tetapi|namun|meski*|walau*|sambil|sementara|saat|ketika|waktu|lalu|kemudian|jadi|juga|pun|sangat|sekali|banget|amat|terlalu|agak|sedikit|banyak|lebih|kurang|paling|cukup|semua|seluruh|tiap|setiap|lain*|sama|sendiri*|beberapa|sesuatu|seseorang|orang|para|sang|si|pertama|kedua|ketiga|terakhir|masih|sudah|udah|telah|akan|sedang|lagi|selalu|pernah|hampir|hanya|cuma|benar*|betul|sekarang|hari|kemarin|besok|nanti|tadi|sebelum*|sesudah*|setelah|segera|sini|situ|sana|jauh|dekat*|atas*|bawah*|sekitar*|sekeliling*|depan*|belakang*|dalam*|luar*|samping*|sebelah*|kiri|kanan|tengah*|pinggir*|tepi*|ujung*|sudut*|pojok*|latar|arah|ke|dari|sampai|hingga|sejak|tanpa|antara|terhadap|oleh|untuk|buat|bagi|menurut|selama|bisa|boleh|tolong|mau|ingin|pengen|pingin|suka|gambar*|lukis*|buatin|buatkan|bikinin|tunjuk*|bayang*|taruh|adalah|ialah|ada*|punya|mempunyai|memiliki|pergi|datang|tiba|keluar*|masuk*|lewat*|numpang|tinggal|pulang|kembali|tunggu|menunggu|nunggu*|lihat|melihat|ngelihat|liat|ngeliat|memandang*|menatap|natap|menonton|nonton|mengamati|tampak|terlihat|kelihatan*|seperti|kayak|mirip|cari|mencari|nyari|temu*|menemukan|pikir*|mikir|tahu|tau|kata|berkata|bilang|bicara|berbicara|ngobrol*|mengobrol|cerita|bercerita|dengar*|mendengar*|duduk*|berdiri|bersandar|nyender|berbaring|rebahan|jalan*|berjalan*|menyeberang*|menyusuri|melintas*|maju|berputar|angkat|ambil|mengambil|ngambil|simpan|mulai|selesai|coba|mencoba|nyoba|berusaha|kerja*|bekerja*|hidup|cahaya*|sinar*|menyinari|bersinar|terang*|lampu*|bayangan*|pantulan*|kilau*|berkilau*|kelap-kelip|remang*|temaram|suasana*|nuansa*|gaya*|jenis|macam|cara|ekspresi*|raut*|wajah*|muka*|mukanya|tampang*|aura|alis*|jam|menit|detik|pukul|pagi*|siang*|sore*|malam*|tengah hari|minggu|bulan|tahun*|umur*|usia*|berumur|berusia|musim|kemarau|senin|selasa|rabu|kamis|jumat|sabtu|hal|benda|barang|dunia|nama*|bernama|kisah|ide|foto*|potret|adegan|detail|warna*|berwarna|nada|penuh*|kosong*|sepi*|ramai*|rame*|tenang*|sunyi|berisik|baru|lama|kuno|tua|bagus|jelek|indah|cantik|ganteng|keren|sempurna|sederhana|polos*|bersih|kotor|basah*|kering|lembap|panas*|hangat*|dingin*|sejuk*|segar|lembut|keras|ringan|berat|kuat|tipis*|tebal*|lebar*|sempit*|besar*|gede*|raksasa|kecil*|mungil|panjang*|pendek*|tinggi*|rendah|kotak|lurus*|rapi*|elegan|bersama*|bareng*|sendirian|masing*|jalan|setengah|separuh|sisa|sepasang|buah|seekor|ekor|helai|lembar|batang|sebuah|seorang|telinga*|tangan*|lengan*|jari*|bahu*|pundak*|kaki*|punggung*|perut*|lutut*|pinggang*|hidung*|mulut*|leher*|dahi*|dagu*|lengan|saku*|kantong*|kancing*|bibir*|gigi*|meja*|kursi*|dinding*|tembok*|pintu*|lantai*|tanah|matahari|langit*|udara|bulan*|kali|cepat|pelan*|buru-buru|senang*|gembira*|bahagia*|bangga*|puas*|lucu|gemas|kaget|lega|untung|hai|halo|makasih|dong|deh|sih|nih|kok|ya|loh|lho|aja|saja|doang|tuh|kan|cerah*|dekil|kucel|kusut|acak-acakan|berantakan*|terurai|tergerai|diikat*|dikuncir|disisir|belah|dengan|dan|di|pada|nila|rak|gugusan|mana-mana|neduh|ngipas*|tembus|hamparan|tergantung|garuk*|menenteng|ditenteng|berteduh|meneduh|diterpa|bata|diskon|rebutan|sayur|menyala|petugas|lampu minyak|nyala|sudah besar|bareng|kuliah|belanja';

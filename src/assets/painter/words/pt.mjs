@@ -32,12 +32,12 @@ export const pair = {
   and: ' (?:e|com|mais|&|[+]) ',
   their: 'seu|sua|meu|minha|o|a',
   my: 'meu|minha|seu|sua|o|a|um|uma|nosso|nossa|outr[oa]',
-  with: 'com|junto com|junto d[oa]|ao lado d[oa]|abraçando|abraçad[oa] com|beijando|de mãos dadas com|a(?= sua | seu | minha | meu )',
+  with: 'com|junto com|junto d[oa]|ao lado d[oa]|abraçando|abraçad[oa] com|beijando|de mãos dadas com|a(?= sua | seu | minha | meu )|ajudando|barbeando|atendendo|penteando|maquiando|tatuando|fotografando|consolando|dançando com|conversando com|cortando o cabelo d[eoa]',
   she: 'ela|namorada|esposa|mulher|noiva|moça|senhora|mina',
   he: 'ele|namorado|marido|esposo|homem|noivo|rapaz|moço|senhor',
   gal: 'amiga|tia|prima|vizinha|chefa',
   pal: 'amigo|tio|primo|vizinho|parceiro',
-  they: 'personagem|voce|vc|colega|par|amor|crush|chefe|tu',
+  they: 'personagem|voce|vc|colega|par|amor|crush|chefe|tu|cliente|paciente|passageir[oa]|desconhecid[oa]|turista|ladrão',
   sister: 'irma|cunhada|gemea|mana',
   brother: 'irmao|cunhado|gemeo',
   mother: 'mae|mamae|sogra',
@@ -65,13 +65,13 @@ export const once =
 export const keepers =
   'de pelúcia|adestrador|adestradora|domador|domadora|caçador|fantasia|máscara|tatuagem|asas|orelhas de|rabo de|penas de|penas';
 export const company =
-  'com|acompanhad[oa]|abraça|abraçando|acaricia|colo|ombro|braços|seu|sua|seus|suas|ao lado|passeando|passeia|alimenta|e|segura|segurando|montando|montad[oa]|cavalga|alimentando pombos|dando comida aos pombos|alimentando os pombos|nina|ninando|embala|embalando|escova|escovando|dá banho|dando banho|lava|lavando|resgata|resgatando|beija|beijando|ordenha|ordenhando|tosquia|tosando|acariciando|afaga|afagando|mima|mimando|cuida|cuidando|carrega|carregando|alimentando|seguid[oa] de|fazendo carinho';
+  'com|acompanhad[oa]|abraça|abraçando|acaricia|colo|ombro|braços|seu|sua|seus|suas|ao lado|passeando|passeia|alimenta|e|segura|segurando|montando|montad[oa]|cavalga|alimentando pombos|dando comida aos pombos|alimentando os pombos|nina|ninando|embala|embalando|escova|escovando|dá banho|dando banho|lava|lavando|resgata|resgatando|beija|beijando|ordenha|ordenhando|tosquia|tosando|acariciando|afaga|afagando|mima|mimando|cuida|cuidando|carrega|carregando|alimentando|seguid[oa] de|fazendo carinho|dando comida|dá comida|dando milho';
 export const copulas = 'é|são|era|sou';
 
 export const persons = {
   woman:
     'mulher|mulheres|moça|garota|menina|senhora|dama|rainha|princesa|bruxa|garçonete|atriz|avó|vovó|rapariga|mamãe|feiticeira|sereia|deusa|tia|velhinha|idosa|noiva|freira|dona|mina|duquesa|imperatriz|heroína|senhorinha|baiana|mulherão|velhota|comadre|tiazinha|moçoila|sra|viúva|véia|guria|vozinha|mulherzinha|tiazona|anciã|nora|sogra|cunhada|madrinha|madrasta|dona de casa|benzedeira|aeromoça|hospedeira|passista|porta-bandeira|gaja|mocinha|coroa enxuta|parteira|fadista|dona de|dona da|dona do|proprietária|cleópatra|iemanjá',
-  man: 'homem|homens|rapaz|garoto|menino|senhor|cavalheiro|rei|príncipe|garçom|ator|avô|vovô|cara|moço|papai|mago|feiticeiro|monge|mordomo|tio|velhinho|idoso|sujeito|noivo|padre|duque|imperador|herói|gajo|tipo sério|seu zé|seu|velhote|compadre|titio|tiozinho|senhorzinho|mano|sr|viúvo|véio|tiozão|guri|piá|vozinho|papai noel|pai natal|genro|sogro|cunhado|padrinho|padrasto|marido|coroa grisalho|moleque de|guri de|coroa|marmanjo|parça|dono de|dono da|dono do|robin hood|merlim|zeus|tuaregue|deus da montanha|deus da floresta|grandalhão|brutamontes|armário de homem|parrudão',
+  man: 'homem|homens|rapaz|garoto|menino|senhor|cavalheiro|rei|príncipe|garçom|ator|avô|vovô|cara|moço|papai|mago|feiticeiro|monge|mordomo|tio|velhinho|idoso|sujeito|noivo|padre|duque|imperador|herói|gajo|tipo sério|seu zé|seu|velhote|compadre|titio|tiozinho|senhorzinho|mano|sr|viúvo|véio|tiozão|guri|piá|vozinho|papai noel|pai natal|genro|sogro|cunhado|padrinho|padrasto|marido|coroa grisalho|moleque de|guri de|coroa|marmanjo|parça|dono de|dono da|dono do|robin hood|merlim|zeus|tuaregue|deus da montanha|deus da floresta|grandalhão|brutamontes|armário de homem|parrudão|um cara|o cara|dois caras|esse cara|outro cara',
   somebody: 'pessoa|alguém|adult[oa]|gente|humano|jovem',
 };
 export const genders = {
@@ -124,7 +124,7 @@ export const colors = {
   purple: 'rox[oa]|violeta|púrpura',
   lilac: 'lilás|lavanda',
   pink: 'rosa|rosad[oa]|cor-de-rosa|fúcsia|magenta|rosa neon|rosa-choque|rosa choque|pink|cor de rosa',
-  brown: 'marrom|marrons|castanh[oa]|chocolate|café|avelã|bronze|caramelo|avental de couro',
+  brown: 'marrom|marrons|castanh[oa]|chocolate|café|avelã|bronze|caramelo|avental de couro|colete de couro',
   beige: 'bege|creme|areia|cáqui|cru',
 };
 export const hairColors = {
@@ -239,7 +239,7 @@ export const beards = {
 export const marks = {
   freckles: 'sardas|sardent[oa]',
   scar: 'cicatriz|cicatrizes',
-  soot: 'fuligem|graxa|sujo de graxa|suj[oa]|lama|engraxad[oa]|manchad[oa] de óleo|carvão|barro|encardid[oa]|terra nas mãos|argila|cara preta de fumo|cara preta de fuligem|cara preta de carvão|rosto preto de fuligem|cara preta de graxa',
+  soot: 'fuligem|graxa|sujo de graxa|suj[oa]|lama|engraxad[oa]|manchad[oa] de óleo|carvão|barro|encardid[oa]|terra nas mãos|argila|cara preta de fumo|cara preta de fuligem|cara preta de carvão|rosto preto de fuligem|cara preta de graxa|caras pretas de fumaça|cara preta de fumaça|rosto preto de fumaça',
   flour: 'farinha|enfarinhad[oa]|pó de giz',
   paint:
     'suj[oa] de tinta|manchas de tinta|respingos de tinta|tinta no rosto|tinta nas mãos|manchad[oa] de tinta',
@@ -309,7 +309,7 @@ export const clothes = {
   robe: 'manto de mago',
   cape: 'capa|capa de pele|capa de peles',
   cardigan: 'cardigã|casaco de lã|casaquinho',
-  vest: 'colete',
+  vest: 'colete|colete de couro',
   hoodie: 'moletom|capuz|sweat|blusa de moletom|hoodie|casaco com capuz',
   jacket: 'jaqueta|blusão|bomber|japona|jaqueta de aviador|casaco de aviador',
   denim: 'jaqueta jeans|camisa jeans|casaco de ganga|jaqueta de brim',
@@ -391,7 +391,8 @@ export const hats = {
   cap: 'boné',
   driver: 'quepe|boné de polícia',
   captain: 'quepe de capitão|boné de marinheiro|chapéu de capitão',
-  straw: 'chapéu de palha|chapéu de praia|gondoleiro',
+  straw:
+    'chapéu de palha|chapéu de praia|gondoleiro|chapéu de abas largas|chapelão|chapéu grande|chapéu largo',
   cone: 'chapéu cônico',
   wizard: 'chapéu pontudo|chapéu de brux[oa]|chapéu de mago',
   toque: 'chapéu de chef|touca de cozinheir[oa]|chapéu de cozinheir[oa]|toque blanche',
@@ -462,6 +463,7 @@ export const hats = {
   bonnet: 'touca de renda|coifa|touca branca|touquinha',
   wig: 'peruca empoada|peruca branca|peruca de juiz|peruca barroca',
   antlers: 'chifres de veado|galhada|galhadas|chifres de cervo',
+  keffiyeh: '~beduíno|kufiya',
 };
 export const prints = {
   dots: 'de bolinhas|bolinhas|de poá|poá|às bolinhas|vestido de bolinhas',
@@ -492,6 +494,8 @@ export const undrawn = {
   gloves: 'luvas',
   doings:
     'galopando|galopa|correndo|pulando|saltando|escalando|subindo na|nadando|remando|engatinhando|ajoelhad[oa]|de joelhos|agachad[oa]|de cócoras|pendurad[oa]|de cabeça para baixo|plantando bananeira|braços cruzados|mãos na cintura|mãos nos bolsos|joinha|polegar para cima|acenando|apontando|abraçando|beijando|de mãos dadas|lutando|brigando|cavando|remendando|consertando|martelando|varrendo|dirigindo|conduzindo|voando|deitad[oa]|língua de fora|mostrando a língua|cuspindo fogo|cospe fogo|soltando fogo|entregando comida|entregando pizza|no bico|num pé só|de perna de pau|dançando|dança',
+  deeds:
+    'correndo|corre atrás|corre na|corre pela|corre no|correm|perseguindo|persegue|arremessando|atirando um|jogando bola de neve|chutando|lavando o carro|lavando seu carro|lava o carro|empurrando o carro|empurrando seu carro|empurra o carro|tai chi|queda de braço|derramando|tropeçando|escorregando|caindo d[ao]|escondid[oa]|guerra de neve|guerra de travesseiro|perseguid[oa]|perseguid[oa]s|fugindo d[eoa]',
 };
 export const more = {
   scarf: 'cachecol|lenço|xale|echarpe|manta no pescoço|lenço ao pescoço|lenço no pescoço',
@@ -540,7 +544,7 @@ export const more = {
   oddeyes: 'heterocromia|olhos de cores diferentes|um olho azul e outro|um olho azul e um',
   inbed: 'na cama|na sua cama|deitad[oa] na cama|debaixo do cobertor|debaixo das cobertas',
   attable:
-    'à mesa|na mesa|na escrivaninha|atrás do balcão|no balcão|sentad[oa] à mesa|numa mesa|na mesa da cozinha|em uma mesa|à secretária',
+    'à mesa|na mesa|na escrivaninha|atrás do balcão|no balcão|sentad[oa] à mesa|numa mesa|na mesa da cozinha|em uma mesa|à secretária|embaixo da mesa|debaixo da mesa|em volta da mesa',
   desklamp: 'luminária de mesa|abajur|candeeiro de mesa|luminária',
   cyborg: 'ciborgue|cyborg|biônic[oa]|biónic[oa]|metade máquina|metade robô',
   blind: 'ceg[oa]|deficiente visual',
@@ -586,7 +590,7 @@ export const has = {
   laptop: 'notebook|computador|laptop|telas?|monitores|portátil|ecrãs?|digitando|no notebook',
   phone: 'celular|telemóvel|telefone|selfie',
   brush: 'pincel|caligrafia',
-  palette: 'paleta|pintando um quadro|pintando|cavalete|pinta um',
+  palette: 'paleta|pintando um quadro|pintando|cavalete|pinta um|pintando uma tela',
   staff: 'cajado|bengala|bastão|muleta',
   wand: 'varinha|varinha mágica|varinha de condão',
   mic: 'microfone|karaokê|caraoquê',
@@ -875,7 +879,7 @@ export const has = {
   mortar: 'pilão|almofariz',
   servingtray:
     'bandeja|bandeja de copos|bandeja de taças|garçom|garçonete|bandeja com taças|bandeja de prata|empregad[oa] de mesa',
-  hairdryer: 'secador|secador de cabelo',
+  hairdryer: 'secador|secador de cabelo|secando o cabelo',
   comb: 'pente|escova de cabelo|penteando|se penteando',
   razor: 'navalha|barbeador|fazendo a barba|faz a barba|se barbeando',
   lipstick: 'passando batom|um batom|maquiadora?|maquiador|batom na mão|se maquiando',
@@ -1831,7 +1835,7 @@ export const places = {
   wineCellar:
     'adega|adega de vinhos|caves de vinho|cave de vinho do porto|barris de vinho|alambique|cervejaria artesanal|destilaria',
   lift: 'elevador',
-  car: 'carro|fusca|conversível|carro antigo|carro esportivo|descapotável|opala|carro clássico|seu carro|carrão|banco do passageiro|banco do carona|caminhonete|picape',
+  car: 'carro|fusca|conversível|carro antigo|carro esportivo|descapotável|opala|carro clássico|seu carro|carrão|banco do passageiro|banco do carona|caminhonete|picape|lavando o carro|lavando seu carro|lava o carro|empurrando o carro|empurrando seu carro|empurra o carro',
   tukTuk: 'tuk-tuk|riquixá',
   tractor: 'trator|colheitadeira',
   excavator: 'escavadeira|retroescavadeira|empilhadeira',
@@ -1865,6 +1869,8 @@ export const places = {
     'caverna cheia de ouro|caverna do tesouro|tesouro|montanha de ouro|pilhas de ouro|sala do tesouro|gruta cheia de ouro',
   tram: 'elétrico amarelo|bonde|bondinho|de elétrico|janela do elétrico|elétrico de lisboa|no elétrico',
   crystalCave: 'cristais|caverna de cristal',
+  shopFront:
+    'vitrines?|em frente à loja|na frente da loja|na porta da loja|em frente a uma loja|fachada da loja',
 };
 export const times = {
   night:
@@ -1878,7 +1884,7 @@ export const times = {
 };
 export const weathers = {
   storm: 'tempestade|temporal|raios e trovões|relâmpagos?|trovoada|furacão|vendaval|tormenta',
-  rain: 'chuva|chuvos[oa]|chove|chovendo|guarda-chuva|garoa|chuvisco|chovendo lá fora|chuva lá fora|chovendo canivete|temporal de chuva|chovendo muito|chuva forte|chuva torrencial|encharcad[oa]|encharcad[oa]s|ensopad[oa]|poças?|toró|aguaceiro|chuviscando|garoando',
+  rain: 'chuva|chuvos[oa]|chove|chovendo|guarda-chuva|garoa|chuvisco|chovendo lá fora|chuva lá fora|chovendo canivete|temporal de chuva|chovendo muito|chuva forte|chuva torrencial|encharcad[oa]|encharcad[oa]s|ensopad[oa]|poças?|toró|aguaceiro|chuviscando|garoando|se abrigando da chuva|se abrigando|fugindo da chuva',
   snow: 'neve|nevando|neva|flocos|nevasca|nevando lá fora',
   petals: 'pétalas',
   leaves: 'outono|outonal|folhas secas|folhas caindo',
@@ -1911,7 +1917,7 @@ export const fills = {
   confetti: 'confete|confetes',
   flames: 'chamas|incêndio|casa pegando fogo|prédio pegando fogo|pegando fogo',
   bigwaves:
-    'ondas enormes|ondas gigantes|grandes ondas|ondas grandes|ondão|mar agitado|mar revolto|ressaca|ondas altas|ondas imensas|mar bravo|onda enorme|onda gigante|ondona',
+    'ondas enormes|ondas gigantes|grandes ondas|ondas grandes|ondão|mar agitado|mar revolto|ressaca|ondas altas|ondas imensas|mar bravo|onda enorme|onda gigante|ondona|ressaca no mar',
   candles: 'velas|luz de velas|à luz de velas|luz de vela|à luz de vela',
   crowd: 'multidão|lotad[oa]|cheio de gente|cheia de gente|muita gente|torcida|plateia|gente por todo lado',
   poppies: 'papoulas',

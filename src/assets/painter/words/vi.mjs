@@ -26,10 +26,10 @@ export const pair = {
   self: 'tôi|tui|mình|tớ|em|anh|tao',
   and: ' (?:và|với|cùng|&|[+]) ',
   my: 'một|người|cô|anh|chú|bác|ông|bà|chị',
-  with: 'với|cùng|cùng với|bên|bên cạnh|ôm|hôn|nắm tay|khoác tay',
-  she: '(?:cô ấy|chị ấy|cổ|cô ta|nàng|bạn gái|vợ|bà xã|cô gái|người phụ nữ|chị|cô)(?: tôi| mình| tui| em| anh)?',
-  he: '(?:anh ấy|cậu ấy|ảnh|anh ta|chàng|bạn trai|chồng|ông xã|chàng trai|người đàn ông|anh)(?: tôi| mình| tui| em)?',
-  they: '(?:người yêu|bạn thân|bạn|nhân vật|đồng nghiệp|người ấy|crush|sếp|hàng xóm|ny)(?: tôi| mình| tui| em| anh)?',
+  with: 'với|cùng|cùng với|bên|bên cạnh|ôm|hôn|nắm tay|khoác tay|giúp|cạo râu cho|cắt tóc cho|phục vụ|trang điểm cho|chụp ảnh cho|an ủi|nói chuyện với|dìu|cõng|cho',
+  she: '(?:cô ấy|chị ấy|cổ(?= (?:đang|thì|mặc|đội))|cô ta|nàng|bạn gái|bà vợ|vợ|bà xã|cô gái|người phụ nữ|chị|cô)(?: tôi| mình| tui| em| anh)?',
+  he: '(?:anh ấy|cậu ấy|ảnh|anh ta|chàng|bạn trai|ông chồng|chồng|ông xã|chàng trai|người đàn ông|anh)(?: tôi| mình| tui| em)?',
+  they: '(?:người yêu|bạn thân|bạn|nhân vật|đồng nghiệp|người ấy|crush|sếp|hàng xóm|ny)(?: tôi| mình| tui| em| anh)?|khách|khách hàng|bệnh nhân|hành khách|du khách|ông tây|tên trộm',
   sister: '(?:chị gái|em gái)(?: tôi| mình| tui| em)?',
   brother: '(?:anh trai|em trai)(?: tôi| mình| tui| em)?',
   mother: '(?:mẹ|má)(?: tôi| mình| tui| em| anh)?',
@@ -59,14 +59,14 @@ export const once =
   'hồi trẻ|trước đây|ngày xưa|trước kia|từng|hồi xưa|thời trẻ|hồi nhỏ|cựu|hồi còn trẻ|xưa kia|ngày trước';
 export const keepers = 'bông|nhồi bông|huấn luyện viên chó|cánh|tai|đuôi|lông';
 export const company =
-  'với|và|cùng|ôm|bế|dắt|vuốt ve|trên đùi|trong lòng|trên vai|bên cạnh|cho ăn|của mình|nuôi|cưỡi|cho bồ câu ăn|cho chim ăn|ru|chải lông|tắm cho|cứu|hôn|vắt sữa|cạo lông|chăm sóc|nựng|ẵm|bồng|dỗ|theo sau';
+  'với|và|cùng|ôm|bế|dắt|vuốt ve|trên đùi|trong lòng|trên vai|bên cạnh|cho ăn|của mình|nuôi|cưỡi|cho bồ câu ăn|cho chim ăn|ru|chải lông|tắm cho|cứu|hôn|vắt sữa|cạo lông|chăm sóc|nựng|ẵm|bồng|dỗ|theo sau|cho vịt ăn|cho gà ăn|cho mèo ăn|cho chó ăn';
 export const copulas = 'là';
 
 export const persons = {
   woman:
     'phụ nữ|cô gái|cô|nàng|nữ|bà|quý cô|nữ hoàng|công chúa|phù thủy nữ|nữ diễn viên|bà ngoại|bà nội|chị|nàng tiên|tiên nữ|nữ thần|hầu gái|nàng tiên cá|gái|bà cụ|bà lão|cô giáo|thiếu phụ|dì|mẹ bỉm|cô dâu|ni cô|thím|bác gái|người đẹp|vũ nữ|bà chủ|nữ sinh viên|quý bà|cụ bà|nữ tu|mợ|bà già|góa phụ|bà thím|cô nàng|con dâu|mẹ chồng|mẹ vợ|bà xã|chị dâu|nội trợ|má tui|má mình|mẹ tôi|mẹ mình|mẹ tui|mẹ em|chị hai|nhỏ em tui|con em|bả|chỉ ấy|cổ ấy|nữ võ sĩ|cô giáo mầm non|em gái|bà chị|cô em|u già|bà chúa xứ|cô tấm|thúy kiều',
   man: 'đàn ông|chàng trai|anh|chàng|nam|ông|quý ông|vua|hoàng tử|nam diễn viên|ông ngoại|ông nội|quản gia|thần|trai|ông cụ|ông lão|thầy giáo|anh chàng|gã|chú rể|thanh niên|cậu|lão|hoàng đế|cụ ông|chàng thanh niên|ông chú|thầy|nhà sư|thằng|ông chủ|bác trai|sư thầy|bác tài|ông già|tía|ba già|thằng cha|lão già|con rể|bố chồng|bố vợ|ông xã|anh rể|thầy đồ|ông đồ|ba tui|ba mình|ba tôi|ba em|bố tôi|bố mình|bố em|anh hai|em trai tui|thằng em|ổng|ảnh|chả|thánh gióng|chú cuội|em trai|ông bác|soái ca|ông anh|thạch sanh|sơn tinh|ông bụt|trạng nguyên|thần núi|sơn thần',
-  somebody: 'trưởng thành|con người',
+  somebody: 'trưởng thành|con người|cụ già|người già|cụ',
 };
 export const genders = {
   woman:
@@ -78,7 +78,7 @@ export const others =
 export const groups =
   'cặp đôi|đôi tình nhân|cặp song sinh|gia đình|ban nhạc|nhóm|hai người|hai cô gái|hai chàng trai|ba người|những người';
 export const old =
-  'già|lớn tuổi|cao tuổi|lão|về hưu|nếp nhăn|bà ngoại|bà nội|ông ngoại|ông nội|ông lão|bà lão|ông cụ|bà cụ|cụ ông|cụ bà|nhăn nheo|tóc muối tiêu già|lụ khụ|ông già|bà già|u già|già nua|già khọm|già yếu';
+  'già|lớn tuổi|cao tuổi|lão|về hưu|nếp nhăn|bà ngoại|bà nội|ông ngoại|ông nội|ông lão|bà lão|ông cụ|bà cụ|cụ ông|cụ bà|nhăn nheo|tóc muối tiêu già|lụ khụ|ông già|bà già|u già|già nua|già khọm|già yếu|cụ già|người già|cụ';
 export const young =
   'trẻ|trẻ tuổi|trẻ trung|cô gái|gái|chàng trai|thanh niên|thiếu niên|thiếu nữ|cậu bé|cô bé|bé gái|bé trai|học sinh|nữ sinh|nam sinh';
 export const middleAged = 'trung niên|ông chú|bác trai|bác gái|thím|bà|ông|mẹ chồng|mẹ vợ|bố vợ|bố chồng';
@@ -169,7 +169,7 @@ export const hairStyles = {
   wavy: 'gợn sóng|lượn sóng|xoăn nhẹ|bồng bềnh|tóc sóng',
   straight: 'thẳng|tóc thẳng|suôn|suôn mượt',
   braid: 'tết|tóc tết|bím tóc|tết bím|đuôi sam|thắt bím',
-  braids: 'hai bím|tết hai bên|hai bím tóc|tóc tết nhỏ|tóc bím|bím tóc',
+  braids: 'hai bím|tết hai bên|hai bím tóc|tóc tết nhỏ|tóc bím|bím tóc|tóc tết hai bên',
   twintails: 'buộc hai bên|cột hai bên|hai chùm|tóc buộc hai bên|tóc cột hai bên',
   ponytail: 'đuôi ngựa|buộc đuôi ngựa|cột cao|buộc cao|tóc buộc|tóc đuôi gà',
   bun: 'búi|búi tóc|tóc búi|búi cao|búi tó|tóc búi cao|vấn tóc|búi thấp',
@@ -224,7 +224,7 @@ export const beards = {
 export const marks = {
   freckles: 'tàn nhang',
   scar: 'sẹo|vết sẹo|mặt sẹo',
-  soot: 'muội than|dính dầu|dầu mỡ|lấm lem|bẩn|bùn|nhọ nồi|lem luốc|dính bùn|bồ hóng|đất sét|mặt đen nhẻm khói',
+  soot: 'muội than|dính dầu|dầu mỡ|lấm lem|bẩn|bùn|nhọ nồi|lem luốc|dính bùn|bồ hóng|đất sét|mặt đen nhẻm khói|lem nhem|nhem nhuốc|mặt lem',
   flour: 'bột mì|dính bột|bụi phấn|bột',
   paint: 'dính màu|dính sơn|lấm màu|vết sơn|vệt màu',
   tattoo: 'hình xăm|xăm|xăm trổ|xăm mình',
@@ -357,7 +357,7 @@ export const clothes = {
 };
 export const hats = {
   hat: 'mũ|nón',
-  panama: 'mũ phớt|mũ rộng vành',
+  panama: 'mũ phớt',
   tophat: 'mũ chóp cao',
   cowboy: 'mũ cao bồi',
   beret: 'mũ nồi|mũ beret',
@@ -365,7 +365,7 @@ export const hats = {
   cap: 'mũ lưỡi trai|nón lưỡi trai|nón kết',
   driver: 'mũ kê-pi|mũ cảnh sát|mũ kepi',
   captain: 'mũ thuyền trưởng|mũ thủy thủ',
-  straw: 'mũ rơm|mũ cói',
+  straw: 'mũ rơm|mũ cói|mũ rộng vành|nón rộng vành|mũ vành rộng',
   cone: 'nón lá|đội nón lá',
   wizard: 'mũ phù thủy|mũ nhọn|mũ chóp nhọn',
   toque: 'mũ đầu bếp|nón đầu bếp',
@@ -462,6 +462,8 @@ export const undrawn = {
   gloves: 'găng tay',
   doings:
     'đang chạy|chạy bộ|phi nước đại|nhảy lên|leo trèo|đang leo|đang bơi|bơi lội|chèo thuyền|chèo đò|đang bò|quỳ gối|ngồi xổm|treo ngược|đu cây|trồng cây chuối|khoanh tay|chống nạnh|đút tay túi quần|tay đút túi|giơ ngón cái|vẫy tay|chỉ tay|ôm nhau|hôn nhau|nắm tay nhau|đánh nhau|đang đào|vá lưới|đang sửa|quét sân|lái xe|đang bay|bay lượn|nằm dài|lè lưỡi|phun lửa|giao đồ ăn|đứng một chân|đi cà kheo|nhảy múa|đang nhảy|khiêu vũ|chạy dưới',
+  deeds:
+    'chạy theo|đuổi theo|đuổi|rượt|rượt theo|rượt đuổi|chạy bộ|chạy dưới|đang chạy|chạy đuổi|chạy trốn|chạy vội|ném|rửa xe|rửa ô tô|đẩy ô tô|đẩy xe chết máy|thái cực quyền|tập dưỡng sinh|tập thái cực|vật tay|làm đổ|trượt ngã|vấp ngã|ngã xe|trốn sau|nấp sau|bị đuổi|bị rượt|chạy trốn khỏi',
 };
 export const pets = {
   bird: 'cho bồ câu ăn|cho chim ăn',
@@ -511,7 +513,8 @@ export const more = {
   boa: 'khăn lông vũ',
   oddeyes: 'mắt hai màu|hai mắt khác màu|một mắt xanh một mắt vàng|một mắt xanh một mắt nâu|hai mắt hai màu',
   inbed: 'trên giường|trong chăn|nằm trên giường',
-  attable: 'bên bàn|ngồi bàn|ở bàn|tại bàn|sau quầy|bàn làm việc|bên bàn làm việc|đứng quầy|sau quầy bar',
+  attable:
+    'bên bàn|ngồi bàn|ở bàn|tại bàn|sau quầy|bàn làm việc|bên bàn làm việc|đứng quầy|sau quầy bar|dưới gầm bàn|dưới bàn|quanh bàn|bên mâm cơm',
   desklamp: 'đèn bàn|đèn học|đèn ngủ',
   cyborg: 'cyborg|nửa người nửa máy|người máy sinh học',
   blind: 'khiếm thị|bị mù|người mù|mù hai mắt|mù lòa|thầy bói mù',
@@ -555,7 +558,7 @@ export const has = {
   laptop: 'máy tính|laptop|màn hình|máy vi tính|gõ máy|đang gõ|gõ laptop',
   phone: 'điện thoại|chụp selfie|selfie',
   brush: 'cọ vẽ|bút lông|thư pháp|cọ',
-  palette: 'bảng màu|vẽ tranh|đang vẽ|giá vẽ',
+  palette: 'bảng màu|vẽ tranh|đang vẽ|giá vẽ|ngồi vẽ',
   staff: 'gậy|cây gậy|gậy chống|trượng|cây trượng',
   wand: 'gậy phép|đũa phép',
   mic: 'micro|mic|karaoke|hát karaoke',
@@ -677,7 +680,7 @@ export const has = {
   tulips: 'hoa tulip|tulip|bó tulip|bó hoa tulip',
   sunflower:
     'bông hướng dương|một bông hướng dương|hoa hướng dương trên tay|bó hướng dương|bó hoa hướng dương',
-  lotus: 'hoa sen|bông sen|đóa sen|bó sen|sen hồng|bán hoa sen',
+  lotus: 'hoa sen|bông sen|đóa sen|bó sen|sen hồng|bán hoa sen|cầm sen|cành sen',
   wheat: 'bó lúa|bông lúa|bó rơm',
   wateringcan: 'bình tưới|tưới cây|tưới hoa|bình tưới cây|thùng tưới|tưới cây cảnh',
   iron: 'bàn ủi|bàn là|ủi đồ|ủi áo|ủi quần áo|là quần áo|ủi',
@@ -827,7 +830,7 @@ export const has = {
   cleaver: 'dao phay|dao chặt thịt|dao chặt|đồ tể',
   mortar: 'cối giã|chày cối|cối đá|giã tỏi|cối chày',
   servingtray: 'cái khay|khay nước|bồi bàn|bưng khay|khay đồ uống|phục vụ bàn|mâm|khay ly|bưng mâm',
-  hairdryer: 'máy sấy tóc|máy sấy',
+  hairdryer: 'máy sấy tóc|máy sấy|sấy tóc',
   comb: 'cái lược|chiếc lược|lược|chải tóc|lược gỗ',
   razor: 'dao cạo|dao cạo râu|cạo râu',
   lipstick: 'thỏi son|thợ trang điểm|chuyên viên trang điểm|đang tô son|cầm son',
@@ -921,8 +924,8 @@ export const kinds = {
   dinosaur: 'khủng long',
   fox: 'cáo|hồ ly|cáo đỏ',
   wolf: 'sói|chó sói|~chó rừng',
-  dog: 'chó|cún|chó con|cún con',
-  cat: 'mèo|mèo con|mèo mướp|mèo mun|mèo tam thể|miu|mèo hoang',
+  dog: 'chó|cún|chó con|cún con|cho chó ăn',
+  cat: 'mèo|mèo con|mèo mướp|mèo mun|mèo tam thể|miu|mèo hoang|cho mèo ăn',
   tiger: 'hổ|cọp',
   lion: 'sư tử',
   leopard: 'báo đốm|báo gấm|báo hoa mai',
@@ -947,8 +950,8 @@ export const kinds = {
   penguin: 'chim cánh cụt|cánh cụt',
   bird: 'chim|chim họa mi|chào mào|sáo đen',
   parrot: 'vẹt|chim vẹt',
-  duck: 'vịt|vịt con|ngan',
-  chicken: 'gà|gà mái|~công',
+  duck: 'vịt|vịt con|ngan|cho vịt ăn',
+  chicken: 'gà|gà mái|~công|cho gà ăn',
   eagle: 'đại bàng',
   owl: 'cú mèo|cú|chim cú',
   frog: 'ếch|cóc|nhái',
@@ -1729,7 +1732,7 @@ export const places = {
   sauna: 'phòng xông hơi|xông hơi|tắm hơi',
   wineCellar: 'hầm rượu|hầm rượu vang|tầng hầm|lò rượu|lò nấu rượu',
   lift: 'thang máy|trong thang máy',
-  car: 'xe hơi|ô tô|xe ô tô|xe hơi cổ|xe thể thao|chiếc xe hơi|siêu xe|ghế phụ lái|xe bán tải',
+  car: 'xe hơi|ô tô|xe ô tô|xe hơi cổ|xe thể thao|chiếc xe hơi|siêu xe|ghế phụ lái|xe bán tải|rửa ô tô|rửa xe hơi|đẩy ô tô|rửa xe',
   tukTuk: 'xích lô|xe lôi|xe tuk tuk|bác xích lô|đạp xích lô',
   tractor: 'máy cày|máy kéo|máy gặt|công nông',
   excavator: 'máy xúc|máy ủi|xe nâng|máy múc|xe cuốc',
@@ -1762,6 +1765,7 @@ export const places = {
   treasureCave: 'hang đầy vàng|hang kho báu|kho báu|núi vàng|đống vàng|hang động đầy vàng',
   tram: 'tàu điện mặt đất|xe điện mặt đất|xe điện cổ',
   crystalCave: 'pha lê|hang pha lê',
+  shopFront: 'trước cửa hàng|trước tiệm|trước cửa tiệm|mặt tiền cửa hàng|tủ kính cửa hàng',
 };
 export const times = {
   night:
@@ -1775,7 +1779,7 @@ export const times = {
 };
 export const weathers = {
   storm: 'bão|giông|sấm sét|dông bão|biển động|sấm chớp|giông bão',
-  rain: 'mưa|trời mưa|mưa phùn|mưa rào|mưa to|ngoài trời mưa|bên ngoài mưa|ướt sũng|ướt đẫm|mưa như trút|mưa tầm tã|mưa xối xả|vũng nước|mưa lớn',
+  rain: 'mưa|trời mưa|mưa phùn|mưa rào|mưa to|ngoài trời mưa|bên ngoài mưa|ướt sũng|ướt đẫm|mưa như trút|mưa tầm tã|mưa xối xả|vũng nước|mưa lớn|trú mưa',
   snow: 'tuyết|tuyết rơi|bão tuyết|tuyết đầu mùa',
   petals: 'cánh hoa|hoa rơi',
   leaves: 'mùa thu|lá vàng|lá rụng|lá vàng rơi|lá đỏ|rừng thu|rừng mùa thu|ngày thu|trời thu',
@@ -1804,7 +1808,7 @@ export const fills = {
   sparks: 'tia lửa|tàn lửa|tia lửa bắn',
   confetti: 'hoa giấy bay|pháo giấy|kim tuyến bay',
   flames: 'ngọn lửa|đám cháy|nhà cháy|bốc cháy',
-  bigwaves: 'sóng lớn|sóng to|sóng cao|sóng dữ|sóng dữ dội|những con sóng lớn|sóng cuồn cuộn',
+  bigwaves: 'sóng lớn|sóng to|sóng cao|sóng dữ|sóng dữ dội|những con sóng lớn|sóng cuồn cuộn|biển động',
   candles: 'nến|ánh nến|những ngọn nến',
   crowd: 'đám đông|đông người|đông nghịt|khán giả|người qua lại|tấp nập|đông đúc',
   poppies: 'hoa anh túc|hoa poppy',
@@ -1837,4 +1841,4 @@ export const gazes = {
 
 /** What is neither a thing nor a deed that one would miss in a picture. */
 export const idle =
-  'tôi|tớ|tao|mình|ta|bạn|cậu|mày|anh|chị|em|cô|chú|bác|ông|bà|nó|họ|chúng|này|đó|kia|ấy|nọ|đây|đấy|ai|gì|nào|đâu|sao|thế|vậy|khi|lúc|hồi|nếu|thì|mà|nhưng|hoặc|hay|vì|nên|do|tuy|dù|trong|ngoài|trên|dưới|giữa|bên|cạnh|trước|sau|quanh|xung|gần|xa|phía|hướng|góc|mép|rìa|đầu|cuối|tận|tới|đến|từ|về|ra|vào|lên|xuống|qua|lại|sang|đi|theo|cùng|với|cho|để|của|bằng|như|là|có|không|chẳng|chưa|đã|đang|sẽ|vừa|mới|còn|vẫn|cũng|rất|quá|lắm|cực|siêu|hơi|khá|thật|hẳn|toàn|cả|tất|mọi|mỗi|từng|các|những|một|vài|nhiều|ít|hơn|nhất|nữa|thêm|chỉ|riêng|chính|tự|nhau|lẫn|khác|giống|hãy|giúp|vẽ|làm|muốn|thích|xin|nhờ|hộ|đứng|ngồi|nằm|tựa|dựa|chờ|đợi|nhìn|ngắm|xem|trông|thấy|ngó|liếc|nghe|nói|kể|trò chuyện|tám|tán|gẫu|hỏi|nghĩ|biết|nhớ|quên|tìm|gặp|ở|sống|rời|bước|dạo|băng|ngang|dọc|men|bắt|xong|thử|cố|đưa|lấy|giữ|đặt|chở|đẩy|bưng|ánh|sáng|nắng|tia|chiếu|rọi|hắt|soi|đèn|bóng|râm|lấp|lánh|lung|linh|nhấp|nháy|mờ|tỏ|ảo|tờ|mạc|không khí|khí|phong cách|kiểu|dáng|vẻ|nét|biểu cảm|khuôn|gương|mặt|lông|giờ|phút|giây|ngày|đêm|trưa|chiều|tối|sớm|khuya|muộn|tuần|tháng|năm|mùa|hè|hạ|đông|thu|xuân|nay|mai|hôm|thứ|chủ nhật|giáp|dịp|đồ|vật|chuyện|việc|tên|hình|ảnh|tranh|cảnh|bức|tấm|chi tiết|màu|sắc|tông|đầy|chật|kín|vắng|trống|đúc|yên|tĩnh|lặng|ồn|ào|cũ|kỹ|xưa|đẹp|xấu|xinh|xinh xắn|dễ thương|tuyệt|bình thường|đơn giản|sạch|bẩn|dính|ướt|đẫm|sũng|khô|ẩm|nóng|gắt|lạnh|mát|ấm|se|mềm|cứng|nhẹ|nặng|mạnh|yếu|dày|mỏng|rộng|hẹp|to|lớn|khổng|lồ|bự|nhỏ|bé|tí|xíu|dài|ngắn|cao|thấp|thẳng|gọn|gàng|bù|xù|rối|lòa|xòa|búi|buộc|xõa|chải|uốn|nhuộm|lịch|sự|thanh|nam|nữ|người|con|cái|chiếc|cây|quả|trái|bó|đôi|cặp|nửa|phần|đống|tai|tay|cánh|ngón|vai|chân|lưng|bụng|gối|eo|mũi|miệng|cổ|trán|cằm|áo|quần|túi|cúc áo|môi|răng|bàn|ghế|tường|cửa|sàn|đất|trời|mặt trời|mây|gió|nhanh|chậm|vội|từ từ|vui|mừng|sung|sướng|hào|hãnh|diện|thỏa|mãn|ngon|lành|say|sưa|hăng|hết|cỡ|tít|mắt|móm|mém|hiền|hậu|đăm|chiêu|xăm|nhé|nha|nhỉ|à|ạ|ơi|ừ|luôn|thôi|phải|nhà|đường|úp|lim dim|phùn|nước|trút|xối|xả|phơ|gọng|mảnh|nghi|ngút|bốc|lún|phún|giản|dị|trơn|quấn|khoác|thắt|xắn|hở|rách|vá|bồng|bềnh|óng|ả|mượt|rủ|lòng|thòng|hoe|nhem|nhuốc|tuổi|tầm|khoảng|độ|khỏe|khoắn|rẽ|ngôi|tươi|nhăn|khóe|quán|vành|nắp|hát|đập|tung|tóe|sơn|chạy|cài|khuy|rám|gật|nhặt|cối|lả|dựa lưng|về nhà|gói';
+  'tôi|tớ|tao|mình|ta|bạn|cậu|mày|anh|chị|em|cô|chú|bác|ông|bà|nó|họ|chúng|này|đó|kia|ấy|nọ|đây|đấy|ai|gì|nào|đâu|sao|thế|vậy|khi|lúc|hồi|nếu|thì|mà|nhưng|hoặc|hay|vì|nên|do|tuy|dù|trong|ngoài|trên|dưới|giữa|bên|cạnh|trước|sau|quanh|xung|gần|xa|phía|hướng|góc|mép|rìa|đầu|cuối|tận|tới|đến|từ|về|ra|vào|lên|xuống|qua|lại|sang|đi|theo|cùng|với|cho|để|của|bằng|như|là|có|không|chẳng|chưa|đã|đang|sẽ|vừa|mới|còn|vẫn|cũng|rất|quá|lắm|cực|siêu|hơi|khá|thật|hẳn|toàn|cả|tất|mọi|mỗi|từng|các|những|một|vài|nhiều|ít|hơn|nhất|nữa|thêm|chỉ|riêng|chính|tự|nhau|lẫn|khác|giống|hãy|giúp|vẽ|làm|muốn|thích|xin|nhờ|hộ|đứng|ngồi|nằm|tựa|dựa|chờ|đợi|nhìn|ngắm|xem|trông|thấy|ngó|liếc|nghe|nói|kể|trò chuyện|tám|tán|gẫu|hỏi|nghĩ|biết|nhớ|quên|tìm|gặp|ở|sống|rời|bước|dạo|băng|ngang|dọc|men|bắt|xong|thử|cố|đưa|lấy|giữ|đặt|chở|đẩy|bưng|ánh|sáng|nắng|tia|chiếu|rọi|hắt|soi|đèn|bóng|râm|lấp|lánh|lung|linh|nhấp|nháy|mờ|tỏ|ảo|tờ|mạc|không khí|khí|phong cách|kiểu|dáng|vẻ|nét|biểu cảm|khuôn|gương|mặt|lông|giờ|phút|giây|ngày|đêm|trưa|chiều|tối|sớm|khuya|muộn|tuần|tháng|năm|mùa|hè|hạ|đông|thu|xuân|nay|mai|hôm|thứ|chủ nhật|giáp|dịp|đồ|vật|chuyện|việc|tên|hình|ảnh|tranh|cảnh|bức|tấm|chi tiết|màu|sắc|tông|đầy|chật|kín|vắng|trống|đúc|yên|tĩnh|lặng|ồn|ào|cũ|kỹ|xưa|đẹp|xấu|xinh|xinh xắn|dễ thương|tuyệt|bình thường|đơn giản|sạch|bẩn|dính|ướt|đẫm|sũng|khô|ẩm|nóng|gắt|lạnh|mát|ấm|se|mềm|cứng|nhẹ|nặng|mạnh|yếu|dày|mỏng|rộng|hẹp|to|lớn|khổng|lồ|bự|nhỏ|bé|tí|xíu|dài|ngắn|cao|thấp|thẳng|gọn|gàng|bù|xù|rối|lòa|xòa|búi|buộc|xõa|chải|uốn|nhuộm|lịch|sự|thanh|nam|nữ|người|con|cái|chiếc|cây|quả|trái|bó|đôi|cặp|nửa|phần|đống|tai|tay|cánh|ngón|vai|chân|lưng|bụng|gối|eo|mũi|miệng|cổ|trán|cằm|áo|quần|túi|cúc áo|môi|răng|bàn|ghế|tường|cửa|sàn|đất|trời|mặt trời|mây|gió|nhanh|chậm|vội|từ từ|vui|mừng|sung|sướng|hào|hãnh|diện|thỏa|mãn|ngon|lành|say|sưa|hăng|hết|cỡ|tít|mắt|móm|mém|hiền|hậu|đăm|chiêu|xăm|nhé|nha|nhỉ|à|ạ|ơi|ừ|luôn|thôi|phải|nhà|đường|úp|lim dim|phùn|nước|trút|xối|xả|phơ|gọng|mảnh|nghi|ngút|bốc|lún|phún|giản|dị|trơn|quấn|khoác|thắt|xắn|hở|rách|vá|bồng|bềnh|óng|ả|mượt|rủ|lòng|thòng|hoe|nhem|nhuốc|tuổi|tầm|khoảng|độ|khỏe|khoắn|rẽ|ngôi|tươi|nhăn|khóe|quán|vành|nắp|hát|đập|tung|tóe|sơn|chạy|cài|khuy|rám|gật|nhặt|cối|lả|dựa lưng|về nhà|gói|nghỉ|dùng|hàng|khểnh|trầu|phím|đè|sáng sớm|thoáng|lặng lẽ|gục|say rượu';
