@@ -5,6 +5,8 @@ import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
+import { FRAMES, readFrames } from './frames.mjs';
+
 const here = dirname(fileURLToPath(import.meta.url));
 export const source = createRequire(import.meta.url)('../ear/source.cjs');
 
@@ -44,7 +46,7 @@ function groupsOf() {
     .map(([, , kind, sentence, mended]) =>
       kind === 'right' ? { right: sentence, wrong: [] } : { right: mended, wrong: [sentence] },
     );
-  const heard = ['talk', 'alike'].flatMap((name) => linesOf(join(HEARD, `${name}.txt`)));
+  const heard = ['talk', 'alike', 'asks'].flatMap((name) => linesOf(join(HEARD, `${name}.txt`)));
   return [
     ...from('.txt', 'written', spread),
     ...from('.tsv', 'pairs', (line) => {
@@ -53,6 +55,11 @@ function groupsOf() {
     }),
     ...judged.map((each) => ({ from: 'judged', ...each })),
     ...heard.filter((line) => !line.startsWith('==')).map((right) => ({ from: 'heard', right, wrong: [] })),
+    ...readFrames(source('backend/ai/teacher/inflect')).map((right) => ({
+      from: 'framed',
+      right,
+      wrong: [],
+    })),
   ];
 }
 
@@ -66,12 +73,29 @@ function differ(wrong, right) {
   return { start, end: wrong.length - same };
 }
 
+/** Learners take one of them for another. */
+const SMALL = ['を', 'が', 'に', 'で', 'と', 'から', 'の'];
+const OTHERS = 2;
+
+/** What it looks like with another small word in place of each. That is mostly wrong. */
+function swapsOf(sentence, parts, { spotsIn, placesOf }) {
+  return parts.flatMap((part, at) => {
+    if (part.piece || !SMALL.includes(part.text)) return [];
+    const others = SMALL.filter((each) => each !== part.text);
+    const first = sentence.length + at;
+    return Array.from({ length: OTHERS }, (_none, by) => {
+      const text = others[(first + by * 3) % others.length];
+      return placesOf(spotsIn(sentence, parts.with(at, { ...part, text }))[at]);
+    });
+  });
+}
+
 /** All sentences, each with those places that tell what is right or wrong. */
 export function readExamples() {
-  const { SENTENCES, normalize } = source('backend/ai/teacher/hear');
+  const { normalize, sentencesIn } = source('backend/ai/teacher/hear');
   const { checkByRules, strip } = source('backend/ai/teacher/mistakes');
   const { partsOf, placesOf, spotsIn } = source('backend/ai/teacher/signs');
-  const cut = (text) => normalize(text).match(SENTENCES) ?? [];
+  const cut = (text) => sentencesIn(normalize(text));
   const bare = (sentence) => strip(sentence).plain;
   const groups = groupsOf();
   const right = new Set(groups.flatMap((group) => cut(group.right).map(bare)));
@@ -81,13 +105,15 @@ export function readExamples() {
     if (seen.has(sentence) || (isWrong && right.has(bare(sentence)))) return [];
     seen.add(sentence);
     const checked = checkByRules(sentence);
-    const parts = partsOf(sentence, checked.parts);
-    const spots = spotsIn(sentence, checked.parts).map((signs, at) => ({
+    const known = checked.literal ?? checked.parts;
+    const parts = partsOf(sentence, known);
+    const spots = spotsIn(sentence, known).map((signs, at) => ({
       ...parts[at],
       places: placesOf(signs),
     }));
     const example = { sentence, group, from, isWrong, checked };
-    if (!isWrong) return [{ ...example, spots }];
+    if (!isWrong)
+      return [{ ...example, spots, swaps: swapsOf(sentence, checked.parts, { spotsIn, placesOf }) }];
     // What the rules know needs no learning.
     if (parts.some(({ mistake }) => mistake)) return [{ ...example, spots: [] }];
     const { start, end } = differ(bare(sentence), bare(meant));
@@ -117,6 +143,7 @@ export function readExamples() {
 export function fingerprint() {
   const hash = createHash('sha256');
   for (const name of readdirSync(FOLDER).sort()) hash.update(readFileSync(join(FOLDER, name)));
+  hash.update(readFileSync(FRAMES));
   hash.update(judgedLines().join('\n'));
   return hash.digest('hex').slice(0, 16);
 }

@@ -5,41 +5,13 @@ import { join } from 'node:path';
 
 import { format, resolveConfig } from 'prettier';
 
-import { learnWhether } from '../ear/learn.mjs';
-import { packDanger } from '../ear/pack.mjs';
 import { root } from '../setup.mjs';
 import { fingerprint, readExamples, source } from './examples.mjs';
+import { learn } from './learn.mjs';
 
 const { openDoubt } = source('backend/ai/teacher/doubt');
 
-/** How many weights are worth their place. */
-const KEPT = 28_000;
 const PARTS = 5;
-
-/** There are many more places without a mistake. */
-const MISTAKE = 3;
-/** What is said to a friend has more liberties, and what the teacher says itself is surely right. */
-const RIGHT = { heard: 0.3, course: 6 };
-
-function learn(examples) {
-  const numbers = new Map();
-  const numberOf = (place) => {
-    if (!numbers.has(place)) numbers.set(place, numbers.size);
-    return numbers.get(place);
-  };
-  const rows = examples.flatMap(({ spots, isWrong, from }) =>
-    spots.map(({ places }) => ({
-      places: places.map(numberOf),
-      isTrue: isWrong,
-      weight: isWrong ? MISTAKE : (RIGHT[from] ?? 1),
-    })),
-  );
-  const { weights, bias } = learnWhether(rows, numbers.size, { rounds: 6, decay: 3e-4 });
-  const packed = [...numbers]
-    .map(([place, number]) => ({ place, values: [weights[number]] }))
-    .sort((one, other) => one.place - other.place);
-  return { ...packDanger(packed, KEPT), bias: Number(bias.toFixed(3)) };
-}
 
 const examples = readExamples();
 

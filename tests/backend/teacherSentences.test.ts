@@ -43,8 +43,8 @@ async function judge(set: string) {
 }
 
 test.each([
-  ['dev', [750, 750], { rightMended: 0, wrongPraised: 43, unsure: 107 }],
-  ['final', [150, 150], { rightMended: 0, wrongPraised: 15, unsure: 35 }],
+  ['dev', [1121, 1050], { rightMended: 0, wrongPraised: 26, unsure: 140 }],
+  ['final', [180, 120], { rightMended: 0, wrongPraised: 9, unsure: 20 }],
 ])('takes learners’ sentences for what they are: %s', async (set, sizes, most) => {
   const { right, wrong, ...counts } = await judge(set);
   expect([right, wrong]).toEqual(sizes);

@@ -242,6 +242,7 @@ export const SIGNS = [
   '%',
   '軒',
   '件',
+  '歩',
   '通',
   '曲',
   '代',
@@ -268,4 +269,4 @@ export const signOf = (text: string): string =>
   text;
 
 /** Written with digits or signs. */
-export const NUMBER = /^(?:\d[\d.,:]*|何|数|[一二三四五六七八九十百千万億]+)/;
+export const NUMBER = /^(?:\d[\d.,:]*|何|数|[一二三四五六七八九十百千万億〇]+)/;

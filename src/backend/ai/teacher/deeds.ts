@@ -1,8 +1,11 @@
 import { COUNTERS, countedWords } from './counting';
+import { getLexicon } from './lexicon';
 import type { Part } from './parse';
 import {
   type Deed,
+  FUTURE,
   isDated,
+  isNegative,
   isTurned,
   KANJI,
   kindOf,
@@ -22,6 +25,17 @@ import { isSaidOf } from './usage';
 const CUT =
   /^(?:野菜|肉|魚|パン|果物|りんご|ケーキ|髪|紙|木|玉ねぎ|にんじん|トマト|すいか|爪|ピザ|チーズ|レモン)$/;
 
+/** What one can do to something sounds like doing it to something else. */
+const isAlsoPlain = ({ text, to }: Part) =>
+  !!getLexicon()
+    .pieces.get(text)
+    ?.some((piece) => piece.to === to && piece.kind !== 'able' && !piece.isTurned && !piece.mistake);
+
+const soundsLikeAct = ({ text, to }: Part) =>
+  !!getLexicon()
+    .pieces.get(text)
+    ?.some((piece) => piece.kind === 'act' && piece.to === to && !piece.mistake);
+
 /** What the verb itself can't say so. */
 export function judgeDeed(deed: Deed): Verdict {
   const { head, word, rest, phrases, next, isBefore } = deed;
@@ -37,6 +51,7 @@ export function judgeDeed(deed: Deed): Verdict {
   // Whoever can do it already needs no other ending for it.
   if (
     (head.piece?.isTurned || head.piece?.kind === 'able') &&
+    !isAlsoPlain(head) &&
     is?.text === 'られ' &&
     /[えけせてねへめれげべぺ]$/.test(head.text) &&
     !/[さ]せ$|され$/.test(head.text)
@@ -48,6 +63,13 @@ export function judgeDeed(deed: Deed): Verdict {
   const about = isDescribed ? next : phrases.findLast(({ as }) => /^[はが]$/.test(as))?.noun;
   if (about && head.piece?.opens === 'adjective' && isSaidOf(word, sortsOf(about)) === false) return 'never';
   const isKana = !KANJI.test(head.text);
+  // The air is cold in one way, and what one touches in another.
+  const isTouched =
+    about &&
+    (/^(?:food|drink|soup|dish|item)$/.test(sortsOf(about)[0] ?? '') || /^[手足顔]$/.test(wordOf(about)));
+  if (word === '冷たい' && about && (kindOf(about) === 'time' || wordOf(about) === '部屋'))
+    return mend(head, isKana ? 'さむ' : '寒', 'ownVerb');
+  if (/^(?:寒い|涼しい)$/.test(word) && isTouched) return mend(head, isKana ? 'つめた' : '冷た', 'ownVerb');
   const hasThing = phrases.some(({ as }) => /^[をがは]$/.test(as));
   const isMany = word === '多い' && isBefore && is?.text === 'い' && !phrases.length;
   if (
@@ -66,7 +88,9 @@ export function judgeDeed(deed: Deed): Verdict {
   // What sounds like them is meant.
   if (isKana && word === '着る' && phrases.some(({ as, noun }) => as === 'を' && CUT.test(wordOf(noun))))
     return 'never';
-  if (isKana && head.text === 'かえ' && !phrases.some(({ as }) => /^[をがは]$/.test(as))) return 'never';
+  const isUnbought = isNegative(deed) && !phrases.some(({ as }) => /^[にへ]$/.test(as));
+  if (isKana && head.text === 'かえ' && !isUnbought && !phrases.some(({ as }) => /^[をがは]$/.test(as)))
+    return 'never';
   if (
     word === '降る' &&
     !isKana &&
@@ -89,16 +113,30 @@ export function judgeDeed(deed: Deed): Verdict {
       { part: head, mended: KANJI.test(head.text) ? '知って' : 'しって', mistake: 'form' },
       { part: is, mended: 'います', mistake: 'form' },
     ];
-  const given = phrases.find(({ as }) => as === 'に')?.noun;
+  const given = phrases.find(({ as, noun }) => as === 'に' && kindOf(noun) !== 'time')?.noun;
+  const giver = phrases.find(
+    ({ as, noun }) => as === 'から' && kindOf(noun) === 'person' && wordOf(noun) !== '自分',
+  )?.noun;
   // Somebody else does it, and I get it.
   const helped = rest.find(({ piece, text }) => piece?.word === 'くれる' && /^くれ$/.test(text));
   const isFromThem =
-    given && /^(?:先生|友達|友だち|田中|山田|日本人|店員|医者|駅員|警官|部長|先輩)$/.test(wordOf(given));
-  if (helped && isFromThem && !phrases.some(({ as }) => /^[がは]$/.test(as))) {
+    !!giver ||
+    (given &&
+      /^(?:先生|友達|友だち|田中|山田|日本人|店員|医者|駅員|警官|部長|先輩|人|父|母|兄|姉|夫|妻|祖父|祖母|同僚|上司)$/.test(
+        wordOf(given),
+      ));
+  if (
+    helped &&
+    isFromThem &&
+    !/^(?:なる|会う)$/.test(word) &&
+    !phrases.some(({ as }) => /^[がは]$/.test(as))
+  ) {
     const then = rest[rest.indexOf(helped) + 1]?.text ?? '';
     if (/^ま/.test(then)) return mend(helped, 'もらい', 'gives');
   }
   const isMine = phrases.some(({ as, noun }) => /^[がは]$/.test(as) && ME.test(wordOf(noun)));
+  const isForThem = isMine && given && kindOf(given) === 'person' && !ME.test(wordOf(given));
+  if (isForThem && helped) return mend(helped, helped.text.replace(/くれ$/, 'あげ'), 'gives');
   const isFromMe =
     word === 'くれる' &&
     given &&
@@ -110,15 +148,25 @@ export function judgeDeed(deed: Deed): Verdict {
   // What happens by itself isn't left so by anybody.
   const left = rest.find(({ piece }) => piece?.word === 'ある' && piece.opens === 'verb');
   if (left?.text === 'あり' && /^(?:live|go|stay)$/.test(head.piece?.kind ?? ''))
-    return mend(left, 'い', 'pair');
+    return isKana && soundsLikeAct(head) ? 'never' : mend(left, 'い', 'pair');
+  const isTheirs = phrases.some(
+    ({ as, noun }) => as === 'が' && sortsOf(noun).some((sort) => /^(?:person|animal)$/.test(sort)),
+  );
+  if (left?.text === 'あり' && isTheirs) return mend(left, 'い', 'pair');
   // Something is put somewhere; who gets up needs nothing for it.
   if (
     word === '置く' &&
+    phrases.length > 0 &&
     KANJI.test(head.text) &&
     !phrases.some(({ as, noun }) => /^[をがはも-]$/.test(as) && kindOf(noun) !== 'time') &&
     is?.to === 'M'
   )
     return 'never';
+  // Only what makes a sound does that.
+  const hasSound = phrases.some(
+    ({ as, noun }) => /^[がはも]$/.test(as) && isSaidOf('鳴る', sortsOf(noun)) !== false,
+  );
+  if (word === '鳴る' && isKana && !hasSound) return 'never';
   // Nobody looks up to themselves.
   const modest = { いらっしゃる: 'いる', 召し上がる: '食べる', なさる: 'する', おっしゃる: '言う' }[word];
   if (modest && phrases.some(({ as, noun }) => /^[がは]$/.test(as) && ME.test(wordOf(noun))))
@@ -130,7 +178,10 @@ export function judgeDeed(deed: Deed): Verdict {
     !phrases.some(({ as, noun }) => /^[がは]$/.test(as) && !ME.test(wordOf(noun)))
   )
     return mend(head, head.text.replace(/み$/, 'まれ'), 'form');
-  const isStill = phrases.some(({ noun }) => wordOf(noun) === 'まだ') && !phrases.some(isDated);
+  const isStill =
+    !/^(?:いる|ある)$/.test(word) &&
+    phrases.some(({ noun }) => wordOf(noun) === 'まだ') &&
+    !phrases.some(isDated);
   if (
     isStill &&
     !isTurned(deed) &&
@@ -140,7 +191,8 @@ export function judgeDeed(deed: Deed): Verdict {
     return lasting(deed, 'いません');
   // Where somebody lives is told as something that goes on, and so is the rain that falls now.
   const isNow = phrases.some(({ noun }) => wordOf(noun) === '今');
-  const isSettled = word === '住む' && !phrases.some(({ noun, as }) => isDated({ noun }) || as === 'から');
+  const isSettled =
+    /^(?:住む|勤める)$/.test(word) && !phrases.some(({ noun, as }) => isDated({ noun }) || as === 'から');
   if (is?.text === 'ます' && rest.length === 1 && (isSettled || (isNow && word === '降る')))
     return lasting(deed, 'います');
   return true;
@@ -215,6 +267,14 @@ export function judgeOrder(deed: Deed): Mend[] {
   const object = deed.phrases.find(({ as }) => as === 'を')?.mark;
   if (object && /^(?:かた|方)$/.test(rest[0]?.text ?? ''))
     return [{ part: object, mended: 'の', mistake: 'withNo' }];
+  // Whoever can do it already needs no other word for it.
+  const isTwice =
+    head.piece?.isTurned &&
+    head.to === 'R' &&
+    rest[0]?.text === 'る' &&
+    /^が(?:でき|出来)/.test(deed.following);
+  const plain = isTwice && next && wordOf(next) === 'こと' && replace(deed, wordOf(head), 'twice', 'V');
+  if (Array.isArray(plain)) return [...plain, { part: rest[0]!, mended: '', mistake: 'twice' }];
   // What one can do is no aim by itself.
   const isAble = head.piece?.isTurned || head.piece?.kind === 'able';
   if (next && wordOf(next) === 'ため' && isAble && /^る?$/.test(rest.map(({ text }) => text).join('')))
@@ -223,7 +283,10 @@ export function judgeOrder(deed: Deed): Mend[] {
     next &&
     /^(?:こと|事)$/.test(wordOf(next)) &&
     /^[がは](?:まだ|一度も|いちども)?(?:ありません|ないです)/.test(deed.following);
-  const form = next && (isEver ? 'Y' : { 前: 'V', 後: 'Y', つもり: 'V', 予定: 'V' }[wordOf(next)]);
+  // Whoever believes that they have done something says so with つもり too.
+  const isPlan = deed.phrases.some(({ noun }) => FUTURE.test(wordOf(noun)) || wordOf(noun) === '今度');
+  const form =
+    next && (isEver ? 'Y' : { 前: 'V', 後: 'Y', つもり: isPlan ? 'V' : undefined, 予定: 'V' }[wordOf(next)]);
   const last = rest.at(-1) ?? head;
   if (
     !form ||
@@ -290,7 +353,10 @@ export function judgeNoun({ head: noun, rest, phrases }: Deed, before?: Part): M
 
 /** How things are counted: the usual way first. */
 const COUNTED: [things: RegExp, signs: string[]][] = [
-  [/^(?:犬|猫|ねこ|鳥|うさぎ|虫|金魚|熊|猿|羊|亀|ハムスター|ペット|子犬|子猫|豚|牛|馬)$/, ['匹', '頭', '羽']],
+  [
+    /^(?:犬|猫|ねこ|ねずみ|鼠|にわとり|鳥|うさぎ|虫|金魚|熊|猿|羊|亀|ハムスター|ペット|子犬|子猫|豚|牛|馬)$/,
+    ['匹', '頭', '羽'],
+  ],
   [/^(?:本|雑誌|辞書|教科書|ノート|小説|漫画|マンガ)$/, ['冊']],
   [/^(?:紙|切手|写真|シャツ|皿|お皿|CD|DVD|チケット|切符|はがき|葉書|カード|Tシャツ)$/, ['枚', 'つ', '種類']],
   [/^(?:車|自転車|バス|パソコン|テレビ|カメラ|バイク|コンピューター)$/, ['台']],
@@ -303,6 +369,7 @@ export function recount(counted: Part, of: Part): Mend[] | false {
   const { sign, number } = counted.counted!;
   const signs =
     COUNTED.find(([things]) => things.test(wordOf(of)))?.[1] ??
+    (sortsOf(of).includes('animal') ? ['匹', '頭', '羽'] : undefined) ??
     (kindOf(of) === 'person' ? ['人', '名'] : undefined);
   if (!signs && sign === '人' && !Number.isNaN(number) && sortsOf(of).includes('food'))
     return mend(
@@ -310,6 +377,8 @@ export function recount(counted: Part, of: Part): Mend[] | false {
       countedWords().find((each) => each.number === number && each.sign === 'つ')?.text ?? '',
       'counting',
     );
+  if (!signs && sign === '人' && kindOf(of) === 'place' && /人$/.test(counted.text))
+    return mend(counted, counted.text.replace(/人$/, 'つ'), 'counting');
   if (!signs) return ['匹', '人'].includes(sign) || /^(?:髪|神)$/.test(wordOf(of)) ? false : [];
   if (signs.includes(sign) || !OF_THINGS.includes(sign)) return [];
   // Many things can be counted like any other, though few would.

@@ -70,6 +70,8 @@ interface Listed {
   sorts: string[];
   /** Beginners hardly say it. */
   isRare: boolean;
+  /** Nor do others: it only isn't a mistake. */
+  isBookish?: boolean;
 }
 
 const entriesOf = ({ word, text: written, reading: read, kind }: Listed, isTaught: boolean): Entry[] => {
@@ -91,8 +93,8 @@ function readList(list: string | undefined, kind: Kind): Listed[] {
       return [];
     }
     const [text, said = text, word = text] = each.split('/') as [string, string?, string?];
-    const reading = said.replace('!', '');
-    return [{ word, text, reading, kind, sorts, isRare: reading !== said }];
+    const reading = said.replace(/[!?]/, '');
+    return [{ word, text, reading, kind, sorts, isRare: reading !== said, isBookish: said.startsWith('?') }];
   });
 }
 

@@ -1,10 +1,7 @@
-import { readNumbers } from '@/rules/hearing/learned';
-
 import learned from './learned.json';
-import { checkByRules, strip, write, type Checked } from './mistakes';
+import { checkByRules, type Checked, type MistakeId } from './mistakes';
 import type { Part } from './parse';
-import type { Mend } from './phrases';
-import { placesOf, spotsIn } from './signs';
+import { PLACES, placesOf, spotsIn } from './signs';
 
 /*
  * The rules know what can't be said, and take the rest for right. What learners write, right and wrong, has taught the
@@ -12,80 +9,81 @@ import { placesOf, spotsIn } from './signs';
  */
 
 export interface Learned {
-  /** How much the signs speak for a mistake, or against it. */
+  /** How much each place speaks for a mistake, or against it: two places a letter, see `readWeights`. */
   weights: string;
   /** The size of a weight. */
   step: number;
   bias: number;
 }
 
-/** Above this nothing is praised. */
-const DOUBT = 1.2;
-/** Above this nothing is offered in place of what was said. */
-const STRANGE = 0.7;
-/** Below this it is, also where the rules can't explain it. */
-const TRUST = -0.4;
-/** Another small word is plainly meant where it is better than any other by this. */
-const PLAIN = 1;
-/** And where nothing speaks against it any more. */
-const CLEAR = -0.5;
+const NEAREST = '#'.charCodeAt(0);
+const STEPS = 9;
 
-const SMALL = ['を', 'が', 'に', 'で'];
-
-const isNoun = (part: Part | undefined) => part?.piece?.opens === 'noun';
-
-/** What may be meant where this part stands. */
-function othersFor(parts: Part[], at: number): Mend[] {
-  const part = parts[at]!;
-  if (SMALL.includes(part.text) && !part.piece)
-    return SMALL.filter((each) => each !== part.text).map((mended) => ({ part, mended, mistake: 'mark' }));
-  const isBeside = isNoun(parts[at - 1]) && isNoun(part);
-  return isBeside ? [{ part: { ...part, end: part.start }, mended: 'の', mistake: 'withNo' }] : [];
+/** Written so that nothing in it needs an escape. */
+function readWeights(letters: string): Int8Array {
+  const weights = new Int8Array(PLACES);
+  for (let at = 0; at < letters.length; at++) {
+    const code = letters.charCodeAt(at) - NEAREST;
+    const both = letters[at]! > '\\' ? code - 1 : code;
+    weights[2 * at] = (both % STEPS) - (STEPS >> 1);
+    weights[2 * at + 1] = Math.floor(both / STEPS) - (STEPS >> 1);
+  }
+  return weights;
 }
 
+/** Above this nothing is praised. */
+const DOUBT = 1.8;
+/** Above this nothing is offered in place of what was said. */
+const STRANGE = 5;
+/** Below this it is right, also where the rules can't explain it. */
+const TRUST = -3.5;
+/** And where it only sounds like something that would be wrong. */
+const CLEAR = -0.5;
+/** Below this nothing speaks against what was said. */
+const SOUND = 0;
+/** What is meant is less to be doubted than what was said, by this at least. */
+const BETTER = 0.5;
+
+/** For these the words themselves are enough. With others it depends on what somebody means. */
+const CERTAIN: MistakeId[] = [
+  ...(['alive', 'lifeless', 'counting', 'gives', 'ownVerb', 'pair', 'never', 'past', 'future'] as const),
+  ...(['likes', 'means', 'does', 'noun', 'nominal', 'topic', 'oneself', 'honour'] as const),
+  ...(['noAdjective', 'adjectivePast', 'adjectiveNot', 'adjectiveIs'] as const),
+];
+
 export function openDoubt({ weights: letters, step, bias }: Learned) {
-  const weights = new Map<number, number>();
-  readNumbers(letters, true, (place, weight) => weights.set(place, weight * step));
+  const weights = readWeights(letters);
 
-  /** How much is to be doubted, and in which part of the sentence. */
-  function weigh(sentence: string, parts: Part[]) {
-    const doubts = spotsIn(sentence, parts).map((signs) => {
-      const places = placesOf(signs);
-      const sum = places.reduce((all, place) => all + (weights.get(place) ?? 0), 0);
-      return sum / Math.sqrt(places.length) + bias;
-    });
-    const doubt = Math.max(...doubts);
-    return { doubt, at: doubts.indexOf(doubt) };
+  /** How much is to be doubted where most is. */
+  const weigh = (sentence: string, parts: Part[]) =>
+    Math.max(
+      ...spotsIn(sentence, parts).map((signs) => {
+        const places = placesOf(signs);
+        const sum = places.reduce((all, place) => all + weights[place]!, 0);
+        return (sum * step) / Math.sqrt(places.length) + bias;
+      }),
+    );
+
+  /** Whoever is mended has to be wrong by the rules, and by what others write. */
+  function confirm(sentence: string, checked: Checked): Checked {
+    const { alike, literal, found, mended } = checked;
+    if (alike && weigh(sentence, alike) < CLEAR)
+      return { isRight: true, mended: sentence, found: [], parts: alike };
+    const after = weigh(mended, checkByRules(mended).parts);
+    const before =
+      literal && !found.every((mistake) => CERTAIN.includes(mistake)) && weigh(sentence, literal);
+    const isSound = typeof before === 'number' && before < SOUND && before - after < BETTER;
+    return after > STRANGE || isSound
+      ? { ...checked, isRight: undefined, mended: sentence, found: [] }
+      : checked;
   }
 
-  /** With another small word, where that makes the sentence right beyond doubt. */
-  function mendAt(sentence: string, parts: Part[], at: number): Checked | undefined {
-    const { places } = strip(sentence);
-    const [best, next] = othersFor(parts, at)
-      .map((mend) => {
-        const mended = write(sentence, places, [mend]);
-        const after = checkByRules(mended);
-        const doubt = after.isRight ? weigh(mended, after.parts).doubt : Infinity;
-        return { mended, found: [mend.mistake], doubt };
-      })
-      .sort((one, other) => one.doubt - other.doubt);
-    const isPlain = best && best.doubt < CLEAR && best.doubt + PLAIN < (next?.doubt ?? Infinity);
-    return isPlain ? { isRight: false, mended: best.mended, found: best.found, parts } : undefined;
-  }
-
-  /** What the rules mend is offered unless that is to be doubted in its turn. What they take for right is never mended. */
   function judge(sentence: string, checked: Checked): Checked {
-    if (checked.isRight === false) {
-      const { parts } = checkByRules(checked.mended);
-      return weigh(checked.mended, parts).doubt > STRANGE
-        ? { ...checked, isRight: undefined, mended: sentence, found: [] }
-        : checked;
-    }
-    const { doubt, at } = weigh(sentence, checked.parts);
-    if (checked.isRight) return doubt > DOUBT ? { ...checked, isRight: undefined } : checked;
-    if (doubt < TRUST) return { ...checked, isRight: true };
-    const mended = checked.parts[at] && mendAt(sentence, checked.parts, at);
-    return mended || checked;
+    if (checked.isRight === false) return confirm(sentence, checked);
+    const doubt = weigh(sentence, checked.parts);
+    const isKnown = checked.parts.length > 0 && checked.parts.every(({ isUnknown }) => !isUnknown);
+    const isTrusted = isKnown && doubt < TRUST && !checked.isBroken;
+    return { ...checked, isRight: (checked.isRight ? doubt <= DOUBT : isTrusted) || undefined };
   }
 
   return { judge };

@@ -42,10 +42,10 @@ const isLiked = among(
 );
 const isMet = among('乗る 会う 座る すわる 入る 迷う 着く 勝つ 似る 慣れる 気付く 参加 触れる 間に合う');
 const isRoute = among(
-  '歩く 走る 渡る わたる 通る 曲がる まがる 出る でる 降りる おりる 下りる 登る 飛ぶ 泳ぐ 離れる 進む 上がる 過ぎる 出発 抜ける 散歩 旅行 卒業 ドライブ ハイキング サイクリング 運転 ジョギング 観光 移る 越える 通う',
+  '回る まわる 歩く 走る 渡る わたる 通る 曲がる まがる 出る でる 降りる おりる 下りる 登る 上る 昇る 下る 飛ぶ 泳ぐ 離れる 進む 上がる 過ぎる 出発 抜ける 散歩 旅行 卒業 ドライブ ハイキング サイクリング 運転 ジョギング 観光 移る 越える 通う',
 );
 const isFelt = among(
-  '吹く 休む 喜ぶ 悲しむ 間違う 笑う 踊る 謝る 喋る しゃべる 悩む 急ぐ 怒る ひく 向く 開く 終わる 暮らす 我慢 受かる 夢見る',
+  '見上げる 見下ろす 振り返る 追いかける 吹く 休む 喜ぶ 悲しむ 間違う 笑う 踊る 謝る 喋る しゃべる 悩む 急ぐ 怒る ひく 向く 開く 終わる 暮らす 我慢 受かる 夢見る',
 );
 const isShared = among('結婚 離婚 けんか 喧嘩 デート 遊ぶ');
 const isGotOff = among('降りる おりる 下りる');
@@ -65,7 +65,7 @@ const isGoing = among('行く 来る 帰る');
 const isSudden = among('出す 返す 終わる 着く 来る 帰る 届ける 送る 払う 起きる 決める 始める 始まる 寝る');
 /* Something is surely done to a thing. */
 const isTaken = among(
-  '食べる 飲む 読む 書く 買う 作る 見る 聞く 習う 使う 洗う 撮る 覚える 忘れる 借りる 貸す 送る 教える 勉強 練習 料理 待つ 弾く 描く 着る 盗む 落とす 捨てる 貰う もらう 撮影 さす 洗濯 掃除 予約 復習 研究 話す 無くす なくす 持つ 開ける 閉める 消す 付ける 点ける つける 入れる 出す 置く 切る 売る 返す 渡す 探す 見つける 選ぶ 決める 調べる 直す 壊す 拾う 運ぶ 飼う 育てる 払う 歌う 吸う 押す 脱ぐ 履く はく 被る かぶる かける 掛ける 始める 手伝う 呼ぶ 焼く 磨く 浴びる 止める 集める 変える 上げる 下げる 見せる する 楽しむ 始める 準備 注文 説明 紹介 運転 やめる',
+  '割る 折る 破る 食べる 飲む 読む 書く 買う 作る 見る 聞く 習う 使う 洗う 撮る 覚える 忘れる 借りる 貸す 送る 教える 勉強 練習 料理 待つ 弾く 描く 着る 盗む 落とす 捨てる 貰う もらう 撮影 さす 洗濯 掃除 予約 復習 研究 話す 無くす なくす 持つ 開ける 閉める 消す 付ける 点ける つける 入れる 出す 置く 切る 売る 返す 渡す 探す 見つける 選ぶ 決める 調べる 直す 壊す 拾う 運ぶ 飼う 育てる 払う 歌う 吸う 押す 脱ぐ 履く はく 被る かぶる かける 掛ける 始める 手伝う 呼ぶ 焼く 磨く 浴びる 止める 集める 変える 上げる 下げる 見せる する 楽しむ 始める 準備 注文 説明 紹介 運転 やめる',
 );
 /** A day or an hour can be thought of. */
 const isTimeTaken = among(
@@ -90,7 +90,7 @@ const FORCES =
 const COMPANIES =
   /^(?:ど|こ|そ|あ)(?:っち|ちら)$|会社|学校|大学|高校|店|国|[屋局館場所社]$|警察|銀行|レストラン|ホテル/;
 /** They come to somebody, and are told with する too. */
-const SENSED = /^(?:匂い|におい|音|声|味|気|感じ|頭痛|香り|気持ち)$/;
+const SENSED = /^(?:匂い|におい|味|気|感じ|頭痛|香り|気持ち|めまい|寒気|吐き気|予感|思い)$|[音声]$/;
 /** Another word that sounds like this one may be meant, which is judged by itself. */
 const unlikely = ({ head }: Deed): Verdict => {
   const others = getLexicon().pieces.get(toHiragana(head.text)) ?? [];
@@ -117,10 +117,19 @@ function object(phrase: Phrase, deed: Deed): Verdict {
   const kind = kindIn(phrase);
   const thing = wordOf(phrase.noun);
   const sorts = sortsOf(phrase.noun);
+  // Somebody is shown, told or lent something.
+  const next = deed.phrases[deed.phrases.indexOf(phrase) + 1];
+  const isGivenIt = kind === 'person' && next?.as === 'を' && kindOf(next.noun) !== 'person';
+  if (isGivenIt && !isTurned(deed) && (isHelped(deed) || endsAt('person', word)))
+    return mend(phrase.mark, deed.rest.some(({ piece }) => piece?.word === 'くれる') ? 'が' : 'に', 'mark');
+  // It is done, not by itself.
+  const isDoneTo = head.piece?.isTurned && PAIRS.some(([act, by]) => act === word && by === `${head.text}る`);
+  if (isDoneTo && /^(?:ました|て)$/.test(deed.rest[0]?.text ?? '')) return replace(deed, word, 'pair', 'I');
   const isKeen = word === 'ある' && deed.phrases.some(({ noun }) => wordOf(noun) === '興味');
   if (isKeen && thing !== '興味') return mend(phrase.mark, 'に', 'mark');
   const isThere = /^(?:いる|ある)$/.test(word) && /^(?:い|あり)$/.test(head.text) && deed.rest[0]?.to === 'M';
   if (isThere && phrase.mark!.end === head.start) return mend(phrase.mark, 'が', 'mark');
+  if (word === '来る' && kind === 'person' && KANJI.test(head.text)) return mend(phrase.mark, 'が', 'mark');
   // These sound like verbs that take it.
   if (/^(?:いる|ある|要る|来る|生きる)$/.test(word) && kind !== 'place') return 'never';
   const own = ownVerbOf(thing, sorts, word);
@@ -135,12 +144,25 @@ function object(phrase: Phrase, deed: Deed): Verdict {
   if (isAskedOf) return replace(deed, 'する', 'ownVerb');
   if (isMoment(phrase) && !isTimeTaken(word) && !isTurned(deed)) return mend(phrase.mark, 'に', 'when');
   if (thing === 'ため') return mend(phrase.mark, 'に', 'mark');
+  if (word === 'する' && !deed.isShaped && /^(?:匂い|におい|音|香り|味)$/.test(thing))
+    return mend(phrase.mark, 'が', 'mark');
   if (word === 'する' && (deed.isShaped || deed.phrases.some(({ as }) => /^[にと]$/.test(as)))) return true;
   if (word === 'できる' && isMade) return true;
-  if (/^(?:嘘|うそ)$/.test(thing)) return true;
-  if (has(deed, 'がっ', 'がり')) return true;
+  if (/^(?:嘘|うそ)$/.test(thing) || (thing === '口' && word === '聞く')) return true;
+  if (has(deed, 'がっ', 'がり', 'っぱなし', '間違え') || looksSo(deed)) return true;
   const isEasy = has(deed, 'やす', 'にく', 'づら');
-  if (isEasy ? !isBefore : isLiked(word)) return mend(phrase.mark, 'が', 'likes');
+  if (isEasy && thing === '風邪') return true;
+  // Flowers bloom by themselves.
+  if (/^(?:咲く|鳴る|始まる)$/.test(word) && isSaidOf(word, sorts) && !isTurned(deed) && !isBefore)
+    return mend(phrase.mark, 'が', 'mark');
+  if (/^(?:結婚|離婚)$/.test(word) && kind === 'person') return mend(phrase.mark, 'と', 'mark');
+  if (/^(?:寝る|眠る)$/.test(word) && /furniture|seat/.test(sorts.join()))
+    return mend(phrase.mark, 'で', 'place');
+  if (isLiked(word) && (deed.isShaped || looksSo(deed) || deed.phrases.some(({ as }) => as === 'が')))
+    return true;
+  // Not everybody minds.
+  if (isEasy && !isBefore) return false;
+  if (isLiked(word)) return mend(phrase.mark, 'が', 'likes');
   const isPassive =
     deed.rest.some(({ text }) => text === 'られ' || text === 'れ') ||
     /[かがさたなばまらわ]れ$/.test(head.text);
@@ -161,12 +183,18 @@ function object(phrase: Phrase, deed: Deed): Verdict {
     (isGoing(word) && (phrase.isPosition || ROADS.test(thing)))
   )
     return kind !== 'person';
-  if (isGoing(word)) return mend(phrase.mark, 'に', 'goal');
+  // What is said sounds like it.
+  if (kind !== 'place' && /^いっ/.test(head.text)) return 'never';
+  if (isGoing(word)) return mend(phrase.mark, kind === 'person' ? 'と' : 'に', 'goal');
+  if (/^(?:混む|込む)$/.test(word)) return mend(phrase.mark, 'が', 'mark');
+  if (word === 'なる' && deed.phrases.some(({ noun }) => wordOf(noun) === 'ごちそう')) return true;
   if (word === 'なる')
     return deed.isShaped ? mend(phrase.mark, 'が', 'mark') : mend(phrase.mark, 'に', 'becomes');
   const isSaid =
     (head.to === 'K' && /^(?:い|かった)$/.test(deed.rest[0]?.text ?? '')) ||
     (head.to === 'Q' && deed.rest[0]?.to === 'M');
+  // That is what somebody thinks of them.
+  if (isSaid && /^(?:と|って)$/.test(deed.rest.at(-1)?.text ?? '')) return true;
   if (isSaid && !isBefore && !has(deed, 'がっ', 'がり')) return mend(phrase.mark, 'が', 'mark');
   if (/^(?:時間|分|日間|週間|か月|ヶ月)$/.test(phrase.noun.counted?.sign ?? '') && !isSpent(word))
     return mend(phrase.mark, '', 'counting');
@@ -188,9 +216,12 @@ function object(phrase: Phrase, deed: Deed): Verdict {
 
 /** と tells what is said, or what something is compared with. */
 export const isSaying = among(
-  '言う 思う 呼ぶ 書く 聞く 答える 考える 申す おっしゃる 読む 感じる 信じる 伝える 約束 話す 教える 知る 説明 尋ねる 叫ぶ 申し上げる 願う 祈る 分かる 頼む 注意',
+  '言う 思う 呼ぶ 書く 聞く 答える 考える 申す おっしゃる 読む 感じる 信じる 伝える 約束 話す 教える 知る 説明 尋ねる 叫ぶ 申し上げる 願う 祈る 分かる 頼む 注意 する 決める 決心 笑う 泣く 怒る 喜ぶ 断る 謝る 心配 期待 気付く 思い出す 思いつく 勘違い 誤解 励ます 返事 質問 相談 宣言 勧める 誘う 提案 認める 聞こえる 見える 騒ぐ 電話 メール',
 );
 const isAlike = among('違う 似る 比べる 合う 同じ ぶつかる 混ぜる 交換 換える');
+
+/** As if one wanted it. */
+const looksSo = ({ head, rest }: Deed) => /^[KIR]$/.test(head.to) && rest[0]?.text === 'そう';
 
 /** With が, what one reaches or meets. */
 const REACHED =
@@ -200,6 +231,9 @@ function subject(phrase: Phrase, deed: Deed): Verdict {
   const { word, head, phrases, isBefore, isMade } = deed;
   const kind = kindIn(phrase);
   const thing = wordOf(phrase.noun);
+  // What is asked in it has a subject of its own.
+  if (phrase.next && /^(?:いつ|どこ|どれ|だれ|誰|何|なに)か?$/.test(phrase.next.text) && !deed.isAsked)
+    return true;
   const sorts = sortsOf(phrase.noun);
   const isLiving =
     sorts.some((sort) => /^(?:person|animal|open)$/.test(sort)) &&
@@ -209,6 +243,8 @@ function subject(phrase: Phrase, deed: Deed): Verdict {
   const isFeared = /^(?:怖がる|欲しがる|嫌がる|可愛がる)$/.test(word) || has(deed, 'がっ', 'がり');
   if (isFeared)
     return (isLiving && phrases.every(({ as }) => as !== 'は')) || mend(phrase.mark, 'を', 'object');
+  if (word === 'する' && !isTurned(deed) && /^(?:忘れ物|買い物|落とし物|けが|怪我)$/.test(thing))
+    return mend(phrase.mark, 'を', 'object');
   // Each is measured in its own way.
   const measure = { 人口: '多', 数: '多', 背: '高', 値段: '高' }[thing];
   if (measure && /^(?:大きい|長い)$/.test(word) && head.to === 'K')
@@ -217,7 +253,13 @@ function subject(phrase: Phrase, deed: Deed): Verdict {
   const isObject =
     isGiven && (ME.test(thing) || (!isLiving && isTaken(word))) && phrases.every(({ as }) => as !== 'を');
   if (isObject) return mend(phrase.mark, 'を', 'object');
-  if (has(deed, 'やす', 'にく', 'づら') || isGiven) return true;
+  if (has(deed, 'やす', 'にく', 'づら', 'っぱなし') || isGiven) return true;
+  // Whoever has something done for them is spoken of, and somebody else does it.
+  const isGotten =
+    deed.rest.some(({ piece }) => piece?.word === 'もらう') &&
+    phrases.some(({ as, noun }) => as === 'は' && kindOf(noun) === 'person') &&
+    !phrases.some(({ as }) => /^(?:に|から)$/.test(as));
+  if (isGotten && kind === 'person') return mend(phrase.mark, 'に', 'gives');
   const own = !isTurned(deed) && !isBefore && ownDeedOf(thing, word);
   if (own) return replace(deed, own, 'ownVerb');
   // A cold is caught; winds play nothing.
@@ -225,7 +267,14 @@ function subject(phrase: Phrase, deed: Deed): Verdict {
   if (thing === '風邪' && /^(?:引く|弾く|ひく)$/.test(word)) return mend(phrase.mark, 'を', 'object');
   if (isSaidOf(word, sorts) === false && !isTurned(deed)) return unlikely(deed);
   if (word === 'できる' && phrase.noun.text === 'の') return mend(phrase.noun, 'こと', 'nominal');
-  if (word === 'ある' && isLiving && kind === 'person' && head.to === 'I') return mend(head, 'い', 'alive');
+  const isSwimming =
+    sorts.includes('animal') &&
+    phrases.some(
+      ({ noun, as }) => as === 'に' && /^(?:川|池|海|湖|森|山|公園|庭|水族館|動物園)$/.test(wordOf(noun)),
+    );
+  const isAlive = isSwimming || sorts[0] === 'animal' || (isLiving && kind === 'person');
+  if (word === 'ある' && isAlive && !isBefore && /^(?:I|V)$/.test(head.to))
+    return mend(head, head.to === 'I' ? 'い' : 'いる', 'alive');
   if (word === 'いる' && head.to === 'R' && has(deed, 'ます', 'ません', 'ました', 'ませんでした')) {
     if (!isLiving && !/^(?:ロボット|方|チーム|台風|バス|電車|タクシー|車|船)$/.test(thing))
       return mend(head, 'あり', 'lifeless');
@@ -233,9 +282,14 @@ function subject(phrase: Phrase, deed: Deed): Verdict {
   const isBeside = phrase.mark?.end === head.start;
   if (word === 'なる' && isBeside && (kind === 'person' || isWish(deed)))
     return mend(phrase.mark, 'に', 'becomes');
+  if (word === 'なる' && isBeside && phrase.noun.counted?.sign === '歳')
+    return mend(phrase.mark, 'に', 'becomes');
   const isMissing = !phrases.some(({ as }) => /^[にと]$/.test(as));
   if (word === '会う' && kind === 'person' && isMissing && !isBefore && !deed.isAsked)
     return mend(phrase.mark, 'に', 'meets');
+  // In kana something may be over, not live there.
+  if (word === '住む' && !KANJI.test(head.text) && /^(?:deed|do|event|study)$/.test(sorts[0] ?? ''))
+    return 'never';
   const isEntered = word === '入る' && /^(?:お風呂|風呂|プール|温泉|部屋|教室|大学|店)$/.test(thing);
   if ((isEntered || /^(?:住む|泊まる|座る|勤める)$/.test(word)) && !isLiving && isMissing && !isBefore)
     return mend(phrase.mark, 'に', 'living');
@@ -260,14 +314,18 @@ function subject(phrase: Phrase, deed: Deed): Verdict {
     /^(?:go|act|live|stay)$/.test(head.piece.kind);
   if (
     isWhen &&
-    !/^(?:来る|過ぎる|近付く|近づく|終わる|ある|違う|かかる|続く|空く|すく|変わる|決まる)$/.test(word)
+    !/^(?:来る|過ぎる|近付く|近づく|始まる|終わる|ある|違う|かかる|続く|空く|すく|変わる|決まる)$/.test(word)
   )
     return mend(phrase.mark, 'に', 'when');
   if (phrase.isPosition && /^(?:ある|いる)$/.test(word) && phrases.every(({ as }) => as !== 'に'))
     return mend(phrase.mark, 'に', 'living');
   if (word === '卒業') return kind === 'person' || mend(phrase.mark, 'を', 'mark');
-  if (sorts.includes('road') && /^(?:曲がる|渡る|歩く|通る)$/.test(word))
+  const isWalked = sorts.includes('road') && /^(?:曲がる|渡る|歩く|通る)$/.test(word);
+  const isStrolled = kind === 'place' && !isDoer && /^(?:歩く|走る|散歩)$/.test(word);
+  if (isWalked || isStrolled || (isGotOff(word) && RIDDEN.test(thing)))
     return mend(phrase.mark, 'を', 'mark');
+  if (word === '作る' && kind === 'place' && phrases.some(({ as }) => as === 'に'))
+    return replace(deed, 'できる', 'pair');
   if (kind === 'place' && word === '出る' && /^(?:家|うち|部屋|会社|学校|駅|ホテル)$/.test(thing))
     return mend(phrase.mark, 'を', 'mark');
   if (kind === 'place' && /^(?:行く|登る|帰る|出かける)$/.test(word)) return mend(phrase.mark, 'に', 'goal');
@@ -279,13 +337,14 @@ function subject(phrase: Phrase, deed: Deed): Verdict {
   const alone = PAIRS.find(([act]) => act === word)?.[1];
   if (alone && (isLasting(deed) || /^(?:event|deed|cost|money|measure|study)$/.test(sorts[0] ?? '')))
     return replace(deed, alone, 'pair');
-  const isDoing = word === 'する' && !SENSED.test(thing);
-  if (word === 'する' && !isDoing) return true;
+  if (word === 'する' && (deed.isShaped || SENSED.test(thing))) return true;
   // What waits for somebody isn't always alive.
   const isWaiting = word === '待つ' && isLasting(deed);
   if (isTaken(word) && !isWaiting) return mend(phrase.mark, 'を', 'object');
   return isMade || isWaiting;
 }
+
+const isWorn = (sorts: string[]) => sorts.some((sort) => /^(?:top|legs|hat|acc)$/.test(sort));
 
 /** Where, when or to whom. */
 function goal(phrase: Phrase, deed: Deed): Verdict {
@@ -303,22 +362,38 @@ function goal(phrase: Phrase, deed: Deed): Verdict {
   if (ME.test(thing) && isOther && getting)
     return mend(getting, getting.text.replace(/^もら(?:い|っ)/, 'くれ'), 'gives');
   const { next } = phrase;
+  const isWhere = phrases.some(({ noun, as }) => noun === next && /^[にでは]$/.test(as));
   if (
     next &&
+    isWhere &&
     /^(?:上|下|中|後ろ|横|隣|となり|そば)$/.test(wordOf(next)) &&
     /thing|place/.test(kind) &&
     !phrase.isPosition
   )
     return mend(phrase.mark, 'の', 'withNo');
   if (isTurned(deed) || has(deed, 'に')) return true;
-  if (kind !== 'person' && phrases.some(({ as, noun }) => as === 'まで' && kindOf(noun) === kind))
-    return mend(phrase.mark, 'から', 'mark');
+  if (thing === '時間') return true;
+  if (word === '済む' && kind === 'place') return 'never';
+  // Somebody goes to do it.
+  const isAim = isGoing(word) && phrase.mark?.end === head.start && phrases.some(({ as }) => as === 'を');
+  if (
+    isAim &&
+    getLexicon()
+      .pieces.get(toHiragana(phrase.noun.text))
+      ?.some(({ to }) => to === 'I')
+  )
+    return 'never';
+  const isStart = phrases.some(
+    ({ as, noun }) => as === 'まで' && kindOf(noun) === kind && noun.start > phrase.noun.start,
+  );
+  if (/^(?:place|time)$/.test(kind) && isStart) return mend(phrase.mark, 'から', 'mark');
   if (word === '休む' && /^(?:会社|学校|仕事|大学|授業|アルバイト|バイト)$/.test(thing))
     return mend(phrase.mark, 'を', 'mark');
   if (kind === 'person' && word === '行く' && !/医者/.test(thing) && thing !== '警察')
     return mend(phrase.mark, 'と', 'mark');
   const isAlone =
-    phrase.noun.counted?.sign === '人' && /^(?:行く|来る|住む|食べる|帰る|する|旅行|勉強)$/.test(word);
+    (phrase.noun.counted?.sign === '人' || thing === '一人') &&
+    /^(?:行く|来る|住む|食べる|飲む|見る|読む|帰る|する|旅行|勉強|散歩|暮らす|歩く|遊ぶ)$/.test(word);
   if (isAlone) return mend(phrase.mark, 'で', 'mark');
   if (/語$/.test(thing) && /^(?:話す|書く|言う|読む)$/.test(word)) return mend(phrase.mark, 'で', 'means');
   if (head.piece?.opens !== 'verb' && !deed.isMade) return said(phrase, deed);
@@ -334,6 +409,8 @@ function goal(phrase: Phrase, deed: Deed): Verdict {
     if (isSuffered(word) && !phrases.some(({ as }) => /^[がを]$/.test(as))) return suffer(deed);
     return isHelped(deed) || sorts.includes('open') || endsAt('person', word) || unlikely(deed);
   }
+  // One piece of clothing goes with another.
+  if (isWorn(sorts) && phrases.some((other) => other.as === 'を' && isWorn(sortsOf(other.noun)))) return true;
   if (word === '要る' && !sorts.some((sort) => /^(?:open|event|deed|do)$/.test(sort))) return 'never';
   // What one eats in the morning, or at noon.
   if (sorts.includes('open') || /(?:ご飯|食|デザート|おやつ)$/.test(thing)) return true;
@@ -341,9 +418,19 @@ function goal(phrase: Phrase, deed: Deed): Verdict {
     return mend(phrase.mark, 'で', 'means');
   if (word === '行く' && sorts.includes('ride')) return mend(phrase.mark, 'で', 'means');
   if (RIDDEN.test(thing) && /^(?:行く|来る|帰る|通う)$/.test(word)) return mend(phrase.mark, 'で', 'means');
+  if (
+    /^(?:書く|切る|描く|食べる)$/.test(word) &&
+    /筆$|ペン$|^(?:はさみ|箸|お箸|ナイフ|スプーン|フォーク)$/.test(thing)
+  )
+    return mend(phrase.mark, 'で', 'means');
+  if (/^(?:雨|雪|台風)$/.test(thing) && /^(?:止まる|遅れる|休む)$/.test(word))
+    return mend(phrase.mark, 'で', 'mark');
+  if (/^(?:角|交差点)$/.test(thing) && /^(?:曲がる|まがる)$/.test(word))
+    return mend(phrase.mark, 'を', 'mark');
   const isAlong = ROADS.test(thing) && /^(?:渡る|わたる|歩く|通る)$/.test(word);
   if (isAlong || (word === '出る' && /^(?:家|うち|部屋)$/.test(thing)))
     return mend(phrase.mark, 'を', 'mark');
+  if (word === '付く' && kind === 'place' && KANJI.test(head.text)) return replace(deed, '着く', 'spelling');
   if (isGotOff(word)) {
     if (/駅$/.test(thing)) return mend(phrase.mark, 'で', 'mark');
     if (RIDDEN.test(thing)) return mend(phrase.mark, 'を', 'mark');
@@ -353,16 +440,21 @@ function goal(phrase: Phrase, deed: Deed): Verdict {
   if (word === '散歩' && kind === 'place') return mend(phrase.mark, 'を', 'mark');
   const isDoing =
     word === 'する' &&
-    phrases.some(({ as, noun }) => as === 'を' && /deed|do|sport|game/.test(sortsOf(noun).join()));
+    phrases.some(
+      ({ as, noun }) =>
+        as === 'を' && /deed|do|sport|game/.test(sortsOf(noun).join()) && !endsAt('place', wordOf(noun)),
+    );
   if (kind === 'place' && isDoing) return mend(phrase.mark, 'で', 'place');
   if (phrase.isPosition && /^(?:電話|メール|連絡|相談|質問|話す|聞く)$/.test(word))
     return mend(phrase.mark, 'で', 'place');
   if (isDone(word)) {
     if (kind === 'place' && !isBefore) return mend(phrase.mark, 'で', 'place');
   }
+  // One wins a match, and buys none.
+  if (word === '買う' && !KANJI.test(head.text) && /event|sport|game/.test(sorts.join())) return 'never';
   const isObject =
     (takes(word, sorts) || (word === '作る' && takes('食べる', sorts))) &&
-    !phrases.some(({ as }) => /^[をがも]$/.test(as));
+    !phrases.some(({ as }) => /^[をがも-]$/.test(as));
   if (isObject && !endsAt(kind === 'place' ? 'place' : 'thing', word))
     return mend(phrase.mark, 'を', 'object');
   if (
@@ -398,6 +490,7 @@ export const isFor = among(
 );
 
 function said(phrase: Phrase, { word, head }: Deed): Verdict {
+  if (/^(?:たび|度)$/.test(wordOf(phrase.noun))) return true;
   if (isLiked(word) || /^(?:怖い|こわい|痛い|いたい)$/.test(word)) {
     const isTold = ['person', 'thing', 'place', 'deed'].includes(kindIn(phrase));
     if (isTold) return mend(phrase.mark, 'が', 'likes');
@@ -407,6 +500,7 @@ function said(phrase: Phrase, { word, head }: Deed): Verdict {
   if (word === '興味') return false;
   const isBoth = isNoun && DATES.test(wordOf(phrase.noun)) && DATES.test(word);
   if (isBoth) return mend(phrase.mark, 'と', 'mark');
+  if (word === '遠い') return mend(phrase.mark, 'から', 'mark');
   const isClimate = kindIn(phrase) === 'time' && /^(?:暑い|寒い|暖かい|涼しい)$/.test(word);
   if (isClimate) return mend(phrase.mark, 'は', 'topic');
   // What a place is like is told of what belongs to it.
@@ -424,12 +518,15 @@ function said(phrase: Phrase, { word, head }: Deed): Verdict {
 /** An hour, a day, or how long something takes. */
 function whenever({ noun, mark, next, isMoment: isKnown }: Phrase, deed: Deed): Verdict {
   const thing = wordOf(noun);
+  // Within a day isn't on it.
+  if (!noun.counted && mark!.start !== noun.end) return true;
   const isUntil = deed.phrases.some(({ as, noun: from }) => as === 'から' && kindOf(from) === 'time');
   if (isUntil) return mend(mark, 'まで', 'mark');
-  if (noun.counted?.sign === '時間' && isSudden(deed.word))
+  if (noun.counted?.sign === '時間' && !next?.counted && isSudden(deed.word))
     return mend(noun, noun.text.replace(/間$|かん$/, ''), 'counting');
   const isLong = /^(?:時間|分|か月|ヶ月|カ月|週間|日間|年間)$/.test(noun.counted?.sign ?? '');
-  if (isLong && !isKnown && !next?.counted && !takesTime(deed.word)) return mend(mark, '', 'counting');
+  const isCounted = isLong && !isKnown && mark?.start === noun.end;
+  if (isCounted && !next?.counted && !takesTime(deed.word)) return mend(mark, '', 'counting');
   if (!RELATIVE.test(thing) && !PAST.test(thing) && !FUTURE.test(thing) && thing !== 'いつ') return true;
   return takesTime(deed.word) || mend(mark, '', 'day');
 }
@@ -458,16 +555,27 @@ function spot(phrase: Phrase, deed: Deed): Verdict {
     );
   const isFound =
     word === 'ある' &&
-    (kind === 'place' || FURNITURE.test(thing)) &&
+    (kind === 'place' || FURNITURE.test(thing) || phrase.noun.counted?.sign === '階') &&
     phrases.some((other) => /^[がは]$/.test(other.as) && isKept(other));
   if (kind === 'time' && phrases.some(({ as, noun }) => as === 'から' && kindOf(noun) === 'time'))
     return mend(phrase.mark, 'まで', 'mark');
+  const isDay = PAST.test(thing) || FUTURE.test(thing) || /^毎.$/.test(thing);
+  if (isDay && head.piece?.opens === 'verb' && !isEnding(word) && !isBefore)
+    return mend(phrase.mark, '', 'day');
+  if (word === '出る' && /^(?:家|うち|部屋)$/.test(thing) && !phrases.some(({ as }) => as === 'が'))
+    return mend(phrase.mark, 'を', 'mark');
+  if (word === '卒業' || (/^(?:渡る|わたる)$/.test(word) && ROADS.test(thing)))
+    return mend(phrase.mark, 'を', 'mark');
   const isWhen = isMoment(phrase) || phrase.isAgo;
   if (isWhen && head.piece?.opens === 'verb' && !isEnding(word) && !isTurned(deed))
     return mend(phrase.mark, 'に', 'when');
   // Something is put into a thing.
   if (/^(?:入れる|置く)$/.test(word) && /box|furniture|dish/.test(sortsOf(phrase.noun).join()))
     return mend(phrase.mark, 'に', 'living');
+  // Nothing is over somewhere.
+  if (word === '済む' && kind === 'place') return 'never';
+  // With how many people, not where.
+  if (phrase.noun.counted?.sign === '人') return true;
   // One eats with them, not on them.
   if (sortsOf(phrase.noun).includes('road') && /^(?:食べる|飲む|書く|切る|読む)$/.test(word)) return 'never';
   // Where it is done is told beside where it ends.
@@ -475,7 +583,11 @@ function spot(phrase: Phrase, deed: Deed): Verdict {
   if (isThere || isFound || /^(?:住む|勤める|つとめる)$/.test(word)) return mend(phrase.mark, 'に', 'living');
   if (word === '乗る' && RIDDEN.test(thing)) return mend(phrase.mark, 'に', 'meets');
   if (isGotOff(word) && RIDDEN.test(thing)) return mend(phrase.mark, 'を', 'mark');
-  if (/^(?:座る|すわる)$/.test(word) && (SEATS.test(thing) || sortsOf(phrase.noun).includes('seat')))
+  if (
+    /^(?:座る|すわる)$/.test(word) &&
+    !isLasting(deed) &&
+    (SEATS.test(thing) || sortsOf(phrase.noun).includes('seat'))
+  )
     return mend(phrase.mark, 'に', 'meets');
   // Somebody works as what they are.
   if (kind === 'person' && word === '働く' && /[員師者生家手士]$|先生/.test(thing))
@@ -497,16 +609,37 @@ function spot(phrase: Phrase, deed: Deed): Verdict {
 
 /** When it is done has to agree with the verb. */
 function time(phrase: Phrase, deed: Deed): Verdict {
-  const isPast = !!phrase.isAgo || PAST.test(wordOf(phrase.noun));
+  const isPast = !!phrase.isAgo || PAST.test(wordOf(phrase.day ?? phrase.noun));
   const { rest, head } = deed;
   const told = [head, ...rest];
   const wasDone = told.some(({ to, text }) => to === 'Y' || /した|かった|だった/.test(text));
-  if (isPast === wasDone) return true;
+  if (
+    isPast === wasDone ||
+    (phrase.day && kindOf(phrase.noun) !== 'time' && head.piece?.opens !== 'adjective')
+  )
+    return true;
+  // What was done yesterday is told about in the past.
+  const isTold =
+    deed.isBefore &&
+    phrase.next?.text !== '、' &&
+    /^(?:person|thing|place)$/.test(deed.next ? kindOf(deed.next) : '') &&
+    !/^(?:物|もの|予定|つもり|はず|こと|ほう|方|前|ため)$/.test(deed.next ? wordOf(deed.next) : '');
+  if (isTold && head.piece?.opens === 'verb' && rest.length <= 1) {
+    if (head.to === 'R' && /^[るた]$/.test(rest[0]?.text ?? ''))
+      return mend(rest[0], isPast ? 'た' : 'る', isPast ? 'past' : 'future');
+    if (/^[VY]$/.test(head.to) && !rest.length)
+      return replace(deed, deed.word, isPast ? 'past' : 'future', isPast ? 'Y' : 'V');
+  }
+  // Somebody tries to remember.
+  if (has(deed, 'っけ', 'だっけ', 'でしたっけ')) return true;
   const last = rest.findLast(({ to }) => to === 'M');
-  const isOpen =
-    isLasting(deed) || has(deed, 'ん', 'よう', 'みたい', 'だ', 'から', 'か', 'の') || deed.isBefore;
+  const isOpen = isLasting(deed) || has(deed, 'ん', 'よう', 'みたい', 'だ', 'から', 'の') || deed.isBefore;
   if (!last || isOpen || /^(?:なる|決める|決まる)$/.test(deed.word)) return false;
   const like = rest.find(({ text }) => text === 'い');
+  // What somebody did then is felt now.
+  if (phrase.isCarried && head.piece?.opens !== 'verb') return true;
+  if (isPast && /^(?:いい|良い)$/.test(head.text) && last.text === 'です')
+    return mend(head, 'よかった', 'past');
   if (isPast && head.to === 'K' && last.text === 'です' && like) return mend(like, 'かった', 'past');
   const changes: Record<string, string> = isPast
     ? { ます: 'ました', ません: 'ませんでした', です: 'でした' }
@@ -565,14 +698,15 @@ function topic(phrase: Phrase, deed: Deed): Verdict {
     !sorts.some((sort) => /^(?:person|animal|open|time)$/.test(sort)) &&
     !RIDDEN.test(thing) &&
     kindIn(phrase) !== 'time';
-  if (word === 'いる' && isWhere && isThing && head.to === 'R' && rest[0]?.to === 'M')
-    return mend(head, 'あり', 'lifeless');
+  const isThere = rest[0]?.to === 'M' || rest[0]?.text === 'る';
+  if (word === 'いる' && isWhere && isThing && head.to === 'R' && isThere && !isBefore)
+    return mend(head, rest[0]!.to === 'M' ? 'あり' : 'あ', 'lifeless');
   return true;
 }
 
 /** Nobody, nothing and hardly go with a verb that says so too. */
 function never(deed: Deed): Verdict {
-  if (isNegative(deed) || deed.isAsked) return true;
+  if (isNegative(deed) || deed.isAsked || /^(?:違う|ちがう|異なる)$/.test(deed.word)) return true;
   const last = deed.rest.findLast(({ to }) => to === 'M');
   const changed = { ます: 'ません', ました: 'ませんでした' }[last?.text ?? ''];
   if (changed) return mend(last, changed, 'never');
@@ -640,7 +774,8 @@ function hardly({ as, noun, mark }: Phrase, deed: Deed): Verdict | undefined {
     as === 'しか' ||
     noun.piece?.opens === 'adverb' ||
     (mark?.text === 'も' && WHOEVER.test(said)) ||
-    (/^[にへ]も$/.test(mark?.text ?? '') && ASKING.test(said));
+    (/^[にへ]も$/.test(mark?.text ?? '') && ASKING.test(said) && said !== 'どちら') ||
+    (mark?.text === 'も' && /^(?:一度|いちど|一回|いっかい|一つ|ひとつ)$/.test(noun.text));
   return isNever ? never(deed) : undefined;
 }
 
@@ -657,11 +792,17 @@ function bare({ noun }: Phrase, deed: Deed): Verdict {
   if (isDenied || isNot) return mend(head, `じゃ${head.text}`, 'noun');
   if (isAlone(wordOf(noun))) return true;
   if (word === 'なる') return mend(after, 'に', 'becomes');
-  if (/^(?:どこ|ここ|そこ|あそこ)$/.test(wordOf(noun)) && !isGoing(word) && head.piece?.opens === 'verb')
+  const isPolite = rest.some(({ to }) => to === 'M');
+  if (
+    /^(?:どこ|ここ|そこ|あそこ)$/.test(wordOf(noun)) &&
+    !isGoing(word) &&
+    head.piece?.opens === 'verb' &&
+    isPolite
+  )
     return mend(after, endsAt('place', word) ? 'に' : 'で', 'place');
   // Among friends, and where something is asked for, を is left out.
   const isObject = takes(word, sortsOf(noun)) && !phrases.some(({ as }) => as === 'を');
-  return (isObject && deed.isAsked) || word === 'ください' || !rest.some(({ to }) => to === 'M');
+  return (isObject && deed.isAsked) || word === 'ください' || !isPolite;
 }
 
 /** When it is done, where that has to agree with the verb or lacks its small word. */
@@ -671,8 +812,8 @@ function when(phrase: Phrase, deed: Deed): Verdict | undefined {
   const after = { ...noun, start: noun.end };
   // Before noon and after it stand right before the hour.
   if (as === 'に' && /^午[前後]$/.test(wordOf(noun)) && next?.counted) return mend(mark, '', 'when');
-  if (isAgo && !as && isLasting(deed)) return mend(after, 'から', 'mark');
-  const isTold = ['', 'は', 'も'].includes(as) || (isAgo && as === 'に');
+  if (isAgo && !as && isLasting(deed) && !has(deed, 'ました', 'た')) return mend(after, 'から', 'mark');
+  const isTold = ['', 'は', 'も'].includes(as) || ((isAgo || !!phrase.day) && as === 'に');
   const isStart = as === 'から' && FUTURE.test(wordOf(noun)) && has(deed, 'ました');
   if ((isTold && isDated(phrase)) || isStart) return time(phrase, deed);
   const isBare = !as && next?.start === noun.end && next.text !== '、';
@@ -689,10 +830,15 @@ function when(phrase: Phrase, deed: Deed): Verdict | undefined {
 /** Why, since when, or from whom. */
 function from(phrase: Phrase, deed: Deed): Verdict {
   const { noun, mark, next } = phrase;
-  const { head, word } = deed;
+  const { head, word, phrases } = deed;
   // Why it is so is told with だ.
-  const isToday = DATES.test(wordOf(noun)) && deed.phrases.some(({ noun: day }) => wordOf(day) === '今日');
-  if (next?.text === '、' && (isToday || /^(?:ill|idea)$/.test(sortsOf(noun)[0] ?? '')))
+  const isSo =
+    /^(?:休み|雨|雪|病気|大人|独身)$/.test(wordOf(noun)) ||
+    (/^(?:子供|子ども|学生)$/.test(wordOf(noun)) &&
+      phrases.some(({ noun: still }) => wordOf(still) === 'まだ'));
+  const isToday =
+    DATES.test(wordOf(noun)) && deed.phrases.some(({ noun: day }) => /^(?:今日|明日)$/.test(wordOf(day)));
+  if (next?.text === '、' && (isSo || isToday || sortsOf(noun)[0] === 'ill'))
     return mend(mark, 'だから', 'noun');
   if (isSince(phrase, deed)) return lasting(deed, 'います');
   if (isMoment(phrase) && /^(?:起きる|着く|生まれる|届く|終わる|閉まる)$/.test(word))
@@ -720,7 +866,9 @@ function together(phrase: Phrase, deed: Deed): Verdict {
     return !['person', 'thing', 'place', 'time'].includes(kindOf(noun)) || mend(mark, 'だと', 'noun');
   if (isSaying(word)) return true;
   const sorts = sortsOf(noun);
-  if (takes(word, sorts) && !phrases.some(({ as }) => as === 'を')) return mend(mark, 'を', 'object');
+  const isThing = !sorts.some((sort) => /^(?:person|animal)$/.test(sort));
+  if (isThing && takes(word, sorts) && !phrases.some(({ as }) => as === 'を'))
+    return mend(mark, 'を', 'object');
   if (/^(?:なる|する|決める|習う)$/.test(word)) return true;
   if (isMoment(phrase)) return mend(mark, 'に', 'when');
   const isMeans = sorts.some((sort) => /^(?:tool|ride)$/.test(sort)) && !isAlike(word);
@@ -730,10 +878,17 @@ function together(phrase: Phrase, deed: Deed): Verdict {
 /** Until when, or by when. */
 function until({ noun, mark }: Phrase, deed: Deed): Verdict {
   const { word } = deed;
-  const isLong = /^(?:待つ|働く|勉強|寝る|いる|遊ぶ)$/.test(word);
+  const isLong = /^(?:待つ|働く|勉強|寝る|いる|遊ぶ)$/.test(word) || (word === '開く' && isLasting(deed));
   if (mark!.text === 'までに') return !isLong || isTurned(deed) || mend(mark, 'まで', 'mark');
-  const isPoint = kindOf(noun) === 'time' && isSudden(word) && word !== '寝る';
-  return !isPoint || isNegative(deed) || isTurned(deed) || isLasting(deed) || mend(mark, 'までに', 'mark');
+  const isPoint = kindOf(noun) === 'time' && wordOf(noun) !== '日' && isSudden(word) && word !== '寝る';
+  const isMust = has(deed, 'ければ', 'なければ');
+  return (
+    !isPoint ||
+    (isNegative(deed) && !isMust) ||
+    isTurned(deed) ||
+    isLasting(deed) ||
+    mend(mark, 'までに', 'mark')
+  );
 }
 
 function belongs({ noun, mark }: Phrase, { head, word, rest, isBefore, next }: Deed): Verdict {
@@ -766,15 +921,35 @@ export function judge(phrase: Phrase, deed: Deed): Verdict {
   if (as === 'の') return belongs(phrase, deed);
   // What is said of somebody is said, not done.
   if (mark?.text === 'って' && head.piece?.opens === 'verb' && head.piece.kind !== 'say' && !deed.isAsked)
-    return 'never';
+    return (
+      /^(?:読む|書く)$/.test(word) ||
+      (/^[ぁ-ん]+[いきしちにひみりぎじびえけせてねへめれげぜでべ]$/.test(noun.text) && !noun.isQuoted
+        ? 'never'
+        : false)
+    );
   const special = (noun.counted && number(phrase, deed)) ?? hardly(phrase, deed);
   if (special !== undefined) return special;
   if (as === '-') return bare(phrase, deed);
   const timed = when(phrase, deed);
   if (timed !== undefined) return timed;
   const isMeeting = /^[とに]$/.test(as) && kindOf(noun) === 'person' && word === '合う' && head.to === 'I';
-  if (isMeeting && KANJI.test(head.text)) return mend(head, '会い', 'spelling');
-  if (as === 'ほど' && ['K', 'Q'].includes(head.to) && !isNegative(deed) && !deed.isAsked && !deed.isBefore)
+  const isOfThings = deed.phrases.some(
+    (other) => /^[はが]$/.test(other.as) && kindOf(other.noun) === 'thing',
+  );
+  if (isMeeting && KANJI.test(head.text) && !isOfThings) return mend(head, '会い', 'spelling');
+  // One thing is measured by another, and not by how much of it there is.
+  const isCompared =
+    !noun.counted &&
+    deed.phrases.some((other) => other.as === 'は') &&
+    !/^(?:あれ|これ|それ)$/.test(wordOf(noun));
+  if (
+    as === 'ほど' &&
+    isCompared &&
+    ['K', 'Q'].includes(head.to) &&
+    !isNegative(deed) &&
+    !deed.isAsked &&
+    !deed.isBefore
+  )
     return mend(mark, 'より', 'mark');
   if (as === 'に' && isMoment(phrase) && has(deed, 'までです')) return mend(mark, 'から', 'mark');
   // With は after them the others may be meant otherwise.
@@ -782,11 +957,13 @@ export function judge(phrase: Phrase, deed: Deed): Verdict {
   return !isPlain || !BY_MARK[as] || BY_MARK[as](phrase, deed);
 }
 
-const isOngoing = among('勉強 住む 働く 習う 通う 勤める 飼う 待つ 練習 使う 付き合う 教える 降る');
+const isOngoing = among(
+  '勉強 住む 働く 習う 通う 勤める 飼う 待つ 練習 使う 付き合う 教える 降る 結婚 ダイエット 運動 引く ひく',
+);
 
 /** It began then and goes on. */
 const isSince = (phrase: Phrase, { word, rest, phrases }: Deed) =>
   isOngoing(word) &&
   rest.every(({ text }) => /^(?:ます|ました|[ねよか])$/.test(text)) &&
   !phrases.some(({ as }) => as === 'まで') &&
-  (phrase.isAgo || PAST.test(wordOf(phrase.noun)) || (word === '降る' && kindOf(phrase.noun) === 'time'));
+  (phrase.isAgo || PAST.test(wordOf(phrase.noun)));

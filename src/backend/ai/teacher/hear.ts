@@ -15,7 +15,11 @@ const LONGEST = 500;
 
 export const normalize = (text: string) => text.slice(0, LONGEST).normalize('NFKC').trim();
 
-export const SENTENCES = /[^。.!?！？\n—]*[\p{L}\d][^。.!?！？\n—]*[。.!?！？\n—]*/gu;
+const SENTENCE = /(?:「[^「」\n]*」|『[^『』\n]*』|\.(?=\d)|[^。.!?！？\n—])+[。.!?！？\n—]*/gu;
+
+/** What somebody has said belongs to the sentence that tells it. */
+export const sentencesIn = (text: string): string[] =>
+  (text.match(SENTENCE) ?? []).filter((sentence) => /[\p{L}\d]/u.test(sentence));
 
 /** Stands in the lessons for whatever somebody is called. */
 export const EXAMPLE_NAME = 'レオ';
@@ -102,7 +106,7 @@ function entriesIn({ parts }: Checked): Entry[] {
 }
 
 export function hear(text: string, name?: string): Heard {
-  const sentences = (text.match(SENTENCES) ?? []).map((sentence) => ({
+  const sentences = sentencesIn(text).map((sentence) => ({
     ...check(sentence, name),
     isQuestion: ASKS.test(sentence),
   }));

@@ -24,7 +24,7 @@ const ROWS: Record<string, [i: string, a: string, e: string, o: string, te: stri
 
 /** They look like verbs that only drop their る, and aren't. */
 const STRONG =
-  /^(?:帰る|返る|入る|走る|切る|知る|要る|減る|滑る|喋る|蹴る|参る|かえる|はいる|はしる|しる|しゃべる|すべる|まいる)$/;
+  /[帰返入走切知要減滑喋蹴参握練焦散照湿茂]る$|^(?:かえる|はいる|はしる|しる|しゃべる|すべる|まいる|にぎる|ふりかえる|もちかえる|はりきる)$/;
 /** Before ます they drop their る otherwise. */
 const HONOURING = /(?:下さ|くださ|いらっしゃ|なさ|おっしゃ|ござ)る$/;
 

@@ -16,6 +16,8 @@ export interface Piece {
   /** What it is, as far as verbs mind. */
   sorts?: string[];
   opens: keyof typeof OPEN;
+  /** In kana another word is mostly meant. */
+  isBookish?: boolean;
   /** What is meant, where only learners write so. */
   mended?: string;
   mistake?: MistakeId;
@@ -26,6 +28,11 @@ export interface Piece {
 type Made = Omit<Piece, 'word' | 'kind' | 'opens' | 'sorts'>;
 
 const past = (joining: string) => joining.slice(0, -1) + (joining.endsWith('で') ? 'だ' : 'た');
+
+const KANJI = /[\u3400-\u9fff]/;
+
+/** Not to be taken for another word. */
+const isLong = (root: string) => root.length > 1 || KANJI.test(root);
 
 /** By the rules for other verbs, or by none. */
 function misjoined(text: string, i: string, te: string): string[] {
@@ -40,24 +47,29 @@ function misjoined(text: string, i: string, te: string): string[] {
     `${i}ますて`,
     te.endsWith('で') ? te.replace(/で$/, 'て') : te.replace(/て$/, 'で'),
     `${root}いて`,
+    // As other verbs do.
+    ...(isLong(root) ? [`${root}んで`, `${root}いで`] : []),
+    ...(isLong(root) && te.endsWith('で') ? [`${root}で`] : []),
+    ...(te === `${root}て` ? [`${root}りて`] : []),
   ];
   // Shorter ones would be found in other words.
   return [...new Set(all)].filter(
     (form) =>
       form !== te &&
       (form.length > 2
-        ? !/^[いきにと]って$/.test(form)
-        : form === `${root}て` && te.endsWith('って') && !/^[いし]て$/.test(form)) &&
-      !/^[あい]る[てた]$/.test(form),
+        ? !/^[いきにと]って$|^はなんで$|ない[でだ]$/.test(form)
+        : KANJI.test(form)
+          ? !/^[出着見来寝似煮得経居立当]て$/.test(form)
+          : form === `${root}て` && te.endsWith('って') && !/^[いし]て$/.test(form)) &&
+      // They are other words too.
+      !/^(?:[あい]る[てた]|だっ[てた]|きれいって)$/.test(form),
   );
 }
-
-const KANJI = /[\u3400-\u9fff]/;
 
 /** What happens by itself can't be done, except for these. */
 const UNWILLED: Kind[] = ['live', 'able', 'become', 'stay'];
 const CAN = new Set(
-  '働く 会う 歩く 走る 泳ぐ 休む 遊ぶ 踊る 眠る 立つ 座る 急ぐ 暮らす 勝つ 頑張る 住む 泊まる 並ぶ 残る 開く'.split(
+  '働く 会う 滑る 歩く 走る 泳ぐ 休む 遊ぶ 踊る 眠る 立つ 座る 急ぐ 暮らす 勝つ 頑張る 住む 泊まる 並ぶ 残る 動く 笑う 泣く 謝る 喋る 喜ぶ 付き合う'.split(
     ' ',
   ),
 );
@@ -85,8 +97,12 @@ function verbForms(text: string, word: string, reading: string, kind: Kind, isRa
         { text: past(te), to: 'Y' },
         { text: `${o}う`, to: 'よう' },
         { text: `${e}ば`, to: 'L' },
+        { text: isSuru ? `${i}ろ` : word === '来る' ? `${root}い`.replace('くい', 'こい') : e, to: '命' },
         { text: contracted, to: 'ちゃ' },
         { text: contracted, to: 'W' },
+        { text: te.slice(0, -1) + (te.endsWith('で') ? 'ど' : 'と'), to: 'とく' },
+        { text: `${o}っか`, to: 'E' },
+        ...(/る$/.test(text) && !isSuru && word !== '来る' ? [{ text: `${root}んな`, to: 'K' }] : []),
         ...(isSuru
           ? [`${root.slice(0, -1)}され`, `${root.slice(0, -1)}させ`].map((form) => ({
               text: form,
@@ -95,14 +111,17 @@ function verbForms(text: string, word: string, reading: string, kind: Kind, isRa
             }))
           : word === '来る'
             ? [`${a}られ`, `${a}させ`, `${a}れ`].map((form) => ({ text: form, to: 'R', isTurned: true }))
-            : CAN.has(word) || !UNWILLED.includes(kind)
+            : CAN.has(word) || !(UNWILLED.includes(kind) || word === '着く')
               ? [{ text: e, to: 'R', isTurned: true }]
               : []),
       ];
-  if (isRare) return right;
   const wrong = (said: string, mended: string, to: State, mistake: MistakeId): Made => ({
     ...{ text: said, mended, to, mistake },
   });
+  if (isRare)
+    return KANJI.test(text) && !isPlain && !isSuru
+      ? [...right, wrong(text, i, 'I', 'polite'), wrong(`${i}て`, te, 'T', 'form')]
+      : right;
   return [
     ...right,
     wrong(text, i, 'I', 'polite'),
@@ -121,6 +140,34 @@ function verbForms(text: string, word: string, reading: string, kind: Kind, isRa
     wrong(`${i}でした`, `${i}ました`, 'M', 'form'),
     wrong(`${a}ないでした`, `${i}ませんでした`, 'M', 'form'),
     wrong(`${text}ないで`, `${a}ないで`, 'T', 'form'),
+    wrong(`${text}なくて`, `${a}なくて`, 'L', 'form'),
+    ...(a ? [wrong(`${text}ずに`, `${a}ずに`, 'L', 'form')] : []),
+    wrong(`${text}なかった`, `${a}なかった`, 'A', 'form'),
+    wrong(`${te}ながら`, `${i}ながら`, 'L', 'form'),
+    wrong(`${i}ほし`, `${i}た`, 'K', 'form'),
+    wrong(`${text}た`, `${i}た`, 'K', 'form'),
+    ...(!isPlain && !isSuru && KANJI.test(text) && i !== `${root}り`
+      ? [wrong(`${root}り`, i, 'I', 'form')]
+      : []),
+    ...(isLong(i)
+      ? ['います', 'いました', 'しまいました'].map((end) => wrong(i + end, te + end, 'M', 'form'))
+      : []),
+    ...(isPlain || isSuru || !a
+      ? []
+      : ['ます', 'ません', 'ました', 'ませんでした', 'ましょう'].map((end) =>
+          wrong(a + end, i + end, 'M', 'form'),
+        )),
+    ...(isLong(i) ? [wrong(i, text, '時名', 'verbBefore')] : []),
+    ...(isPlain
+      ? [
+          wrong(`${root}らな`, `${root}な`, 'K', 'form'),
+          wrong(`${root}ければ`, `${root}なければ`, 'L', 'form'),
+        ]
+      : []),
+    ...(!isPlain && !isSuru && (KANJI.test(text) || i.length > 2) && !/^(?:[降下]り|いき|おき)$/.test(i)
+      ? [wrong(`${i}る`, text, 'V', 'form')]
+      : []),
+    ...(!isPlain && !isSuru && KANJI.test(text) ? [wrong(`${root}そう`, `${i}そう`, 'Q', 'form')] : []),
     // What is done to somebody, or what somebody can do.
     ...(isPlain || isSuru
       ? []
@@ -135,6 +182,10 @@ function verbForms(text: string, word: string, reading: string, kind: Kind, isRa
     wrong(`${i}ます`, te, 'て形', 'form'),
     ...(isPlain ? [] : [wrong(past(te), te, 'て形', 'form')]),
     wrong(`${text}たら`, `${past(te)}ら`, 'L', 'form'),
+    wrong(`${text}だら`, `${past(te)}ら`, 'L', 'form'),
+    wrong(`${text}だり`, `${past(te)}り`, 'L', 'form'),
+    wrong(`${text}たり`, `${past(te)}り`, 'L', 'form'),
+    wrong(`${i}ありません`, `${i}ません`, 'M', 'form'),
     ...(/[いん][てで]$/.test(te) && te.length > 3
       ? [wrong(`${te.slice(0, -1)}ます`, `${i}ます`, 'M', 'form')]
       : []),
@@ -164,7 +215,7 @@ function verbForms(text: string, word: string, reading: string, kind: Kind, isRa
     wrong(`${i}ません`, `${a}ない`, '名', 'verbBefore'),
     wrong(te, past(te), 'こと名', 'verbBefore'),
     ...(i === a ? [] : [wrong(`${i}な`, `${a}な`, 'K', 'form')]),
-    ...(SHORT.test(word) ? [] : misjoined(text, i, te)).flatMap((form) => [
+    ...(SHORT.test(word) && text !== '言う' ? [] : misjoined(text, i, te)).flatMap((form) => [
       wrong(form, te, 'T', 'form'),
       wrong(past(form), past(te), 'Y', 'form'),
     ]),
@@ -191,6 +242,10 @@ function adjectiveForms(text: string): Made[] {
     'くて>L',
     'かった>A',
     'くありません>M',
+    'いかった>A',
+    'いくなかった>A',
+    'いくて>L',
+    'いで>L',
   ].map((form): Made => {
     const [end, to] = form.split('>') as [string, string];
     return { text: root + end, mended: good + end, to, mistake: 'form' };
@@ -215,6 +270,16 @@ const STATES: Partial<Record<Kind, [State, Piece['opens']]>> = {
   interjection: ['^', 'interjection'],
 };
 
+/** Nobody speaks of them like a thing. */
+export const ONLY_VERBS =
+  /^(?:食べる|飲む|行く|来る|見る|聞く|書く|買う|会う|待つ|起きる|寝る|作る|乗る|着る|座る|住む|働く|分かる|わかる|思う|開ける|閉める|洗う|遊ぶ|入る|持つ|使う|帰る|泳ぐ|歩く)$/;
+/** They only tell what something is like. */
+export const ONLY_QUALITIES = new Set(
+  '静か きれい 綺麗 有名 元気 上手 下手 便利 不便 簡単 大切 好き 大好き 嫌い 大嫌い 暇 ひま にぎやか 賑やか 丈夫 親切 真面目 まじめ 立派 丁寧 大事 重要 複雑 変 大変 楽 嫌 いや だめ ハンサム 素敵 すてき 残念 新鮮 得意 苦手 豊か 暖か 確か 明らか'.split(
+    ' ',
+  ),
+);
+
 /** They need something before them. */
 const DEPENDENT = /^(?:ほう|方|こと|事|つもり|ため|はず|わけ|まま)$/;
 
@@ -222,6 +287,9 @@ function piecesOf(text: string, word: string, reading: string, kind: Kind, isRar
   const as = (opens: Piece['opens'], forms: Made[]) => forms.map((form) => ({ ...form, word, kind, opens }));
   if (VERBS.includes(kind)) return as('verb', verbForms(text, word, reading, kind, isRare));
   if (kind === 'adjective') return as('adjective', adjectiveForms(text));
+  // What somebody is like can be spoken of like a thing, and most such words can.
+  if (kind === 'quality' && !ONLY_QUALITIES.has(word))
+    return [...as('adjective', [{ text, to: 'Q' }]), ...as('noun', [{ text, to: 'N' }])];
   const [to, opens] = STATES[kind] ?? ['N', DEPENDENT.test(word) ? 'dependent' : 'noun'];
   return as(opens, [{ text, to }]);
 }
@@ -246,6 +314,15 @@ export const roughly = (text: string) =>
     .replace(/([えけせてねへめれげぜでべぺ])え/g, '$1')
     .replace(/([えけせてねへめれげぜでべぺいきしちにひみりぎじびぴ])い/g, '$1');
 
+/** As it sounds to those who don't hear whether the voice is in a sound. */
+export const mute = (text: string) => text.normalize('NFD').replace(/[\u3099\u309a]/g, '');
+
+/** The words that differ from this one by nothing but the voice in one sound. */
+export const mutedLike = (text: string): Piece[] =>
+  (getLexicon().muted.get(mute(text)) ?? []).filter(
+    (piece) => [...piece.text].filter((sign, at) => sign !== text[at]).length === 1,
+  );
+
 /** Of those that sound like others. */
 const BASIC = new Set(
   '降りる 乗る 着る 出る 入る 座る 立つ 休む 待つ 持つ 着く 歩く 走る 閉める 消す 点ける 出かける 借りる 貸す 洗う 浴びる 始まる 終わる 呼ぶ 習う 曲がる 渡る 置く 返す 切る 吸う 脱ぐ 履く 遊ぶ 死ぬ 使う 撮る 覚える 教える 止まる 咲く 座る 暑い 早い 熱い 箸 紙 髪 雨 花 鼻 書く 描く 空く 開く'.split(
@@ -258,6 +335,10 @@ const MISSAID = `
   こんにちわ こんにちは ^ こんにちは interjection interjection greeting
   こんばんわ こんばんは ^ こんばんは interjection interjection greeting
   すない しない A する act verb form
+  するて して T する act verb form
+  ありたら あったら L ある stay verb form
+  あらば あれば L ある stay verb form
+  あるば あれば L ある stay verb form
   すないで しないで T する act verb form
   あらない ない A ある stay verb form
   あらなかった なかった A ある stay verb form
@@ -293,6 +374,7 @@ const MISSAID = `
   一緒で 一緒に D 一緒に adverb adverb mark
   いっしょで いっしょに D 一緒に adverb adverb mark
   ひとりに ひとりで D 一人で adverb adverb mark
+  おねがします おねがいします ^ おねがいします interjection interjection spelling
   すみませ すみません ^ すみません interjection interjection spelling
   すいませ すいません ^ すいません interjection interjection spelling`
   .trim()
@@ -331,7 +413,7 @@ const almost = (text: string) => [
 /** Shorter words are too much like others. */
 const LONG = 5;
 
-/** Long words that differ from this one by a single sign. */
+/** Long words from other languages that differ from this one by a single sign. */
 export function nearTo(text: string): Piece[] {
   if (text.length < LONG - 1) return [];
   const { near } = getLexicon();
@@ -347,6 +429,8 @@ interface Lexicon {
   pieces: Map<string, Piece[]>;
   /** By how they sound roughly. */
   similar: Map<string, Piece[]>;
+  /** And whatever is said with the voice or without it. */
+  muted: Map<string, Piece[]>;
   /** Long words, also without one of their signs. */
   near: Map<string, Piece[]>;
 }
@@ -357,6 +441,7 @@ function make(): Lexicon {
   const pieces = new Map<string, Piece[]>();
   const similar = new Map<string, Piece[]>();
   const near = new Map<string, Piece[]>();
+  const muted = new Map<string, Piece[]>();
   const add = (to: Map<string, Piece[]>, key: string, piece: Piece) => {
     const known = to.get(key);
     if (!known) to.set(key, [piece]);
@@ -369,16 +454,18 @@ function make(): Lexicon {
   const [basic, rare] = [true, false].map((isBasic) =>
     others.filter(({ word }) => BASIC.has(word) === isBasic),
   );
-  for (const { word, text: written, reading, kind: listed, sorts, isRare } of [
+  for (const { word, text: written, reading, kind: listed, sorts, isRare, isBookish } of [
     ...listWords(true),
     ...basic!,
     ...rare!,
   ]) {
     if (listed === 'particle') continue;
     const kind = listed === 'help' ? 'act' : listed;
-    for (const text of new Set(isRare && reading.length <= SHORT_SOUND ? [written] : [written, reading])) {
+    const isShort = isRare && reading.length <= SHORT_SOUND;
+    const isDim = isBookish || (isShort && reading.length === SHORT_SOUND && !VERBS.includes(kind));
+    for (const text of new Set(isShort && !isDim ? [written] : [written, reading])) {
       for (const made of piecesOf(text, word, reading, kind, isRare)) {
-        const piece = { ...made, sorts };
+        const piece = { ...made, sorts, ...(isDim && text === reading && { isBookish: true }) };
         // Somebody is there more often than something is needed.
         if (piece.text === 'いる' && word === '要る') continue;
         add(pieces, toHiragana(piece.text), piece);
@@ -386,9 +473,11 @@ function make(): Lexicon {
           text === reading &&
           (text.length > 2 || /[ずじ]/.test(text)) &&
           !piece.mistake &&
+          !isRare &&
           !VERBS.includes(kind)
         ) {
-          if (text.length >= LONG && /^(?:[ぁ-んー]+|[ァ-ヶー]+)$/.test(text) && /^[N^]$/.test(piece.to))
+          if (text.length > 2 && piece.to === 'N') add(muted, mute(text), piece);
+          if (text.length >= LONG && /^[ァ-ヶー]+$/.test(text) && /^[N^]$/.test(piece.to))
             for (const each of almost(text)) add(near, each, piece);
           add(
             similar,
@@ -399,6 +488,24 @@ function make(): Lexicon {
       }
     }
   }
+  // What some verb is like, however rare it is, isn't a mistake in another one, unless that is learnt first.
+  const taught = new Set(listWords(true).map(({ word }) => word));
+  const isLearnt = (word: string) => taught.has(word) || BASIC.has(word);
+  for (const { word, reading, kind, isRare } of others)
+    if (isRare && VERBS.includes(kind) && reading.length <= SHORT_SOUND)
+      for (const { text, to, mistake } of verbForms(reading, word, reading, kind, true))
+        for (const form of mistake
+          ? []
+          : to === 'R'
+            ? ['', 'て', 'た', 'る'].map((end) => text + end)
+            : [text]) {
+          const known = form.length > 1 && pieces.get(form);
+          if (known)
+            pieces.set(
+              form,
+              known.filter((piece) => piece.mistake !== 'form' || isLearnt(piece.word)),
+            );
+        }
   for (const [before, noun] of [
     ['この', 'これ'],
     ['その', 'それ'],
@@ -414,6 +521,18 @@ function make(): Lexicon {
       mended: noun,
       mistake: 'these',
     });
+  // Of many verbs what is done is a noun, and nobody could list them all.
+  for (const forms of [...pieces.values()])
+    for (const { text, to, word, mistake, isTurned } of [...forms])
+      if (/^[IR]$/.test(to) && !mistake && !isTurned && KANJI.test(text) && !ONLY_VERBS.test(word))
+        add(pieces, toHiragana(text), {
+          text,
+          to: 'N',
+          word: text,
+          kind: 'thing',
+          opens: 'noun',
+          isBookish: true,
+        });
   // How something is done is a noun.
   for (const forms of [...pieces.values()])
     for (const { text, to, word, mistake, isTurned } of [...forms])
@@ -435,7 +554,7 @@ function make(): Lexicon {
   for (const text of ['ください', '下さい']) add(pieces, text, please);
   for (const text of ['ありがとう', 'ありがとうございます', 'ありがとうございました'])
     add(pieces, text, { text, to: 'M', word: 'ありがとう', kind: 'say', opens: 'verb' });
-  return { pieces, similar, near };
+  return { pieces, similar, near, muted };
 }
 
 /** It is made when somebody first learns. */

@@ -1,7 +1,7 @@
 import { countedWords, NUMBER, readLarge, signOf, SIGNS, type Counted } from './counting';
 import { toHiragana } from './dictionary';
 import { FOLLOWING, FRAGMENT, LAST, LEFT_OUT, OPEN, type State, type Step } from './grammar';
-import { getLexicon, nearTo, roughly, type Piece } from './lexicon';
+import { getLexicon, mutedLike, nearTo, ONLY_QUALITIES, ONLY_VERBS, roughly, type Piece } from './lexicon';
 import type { MistakeId } from './mistakes';
 
 /* Cuts a sentence into words in all ways that the grammar allows, and the likeliest first. */
@@ -18,6 +18,8 @@ export interface Part {
   isForeign?: boolean;
   /** And may be misspelled. */
   isUnknown?: boolean;
+  /** Somebody has said it. */
+  isQuoted?: boolean;
   mended?: string;
   mistake?: MistakeId;
   cost?: number;
@@ -51,11 +53,13 @@ const MOST_MISTAKES = 4;
 const RARER = 0.4;
 const UNKNOWN = 1;
 const UNLIKELY = 1.6;
+const LONGER = 0.5;
+const BOOKISH = 1.4;
 /** There is room in the midst of what would be one word. */
 const TORN = 1.5;
 
 const isKanji = (sign = '') => /[\u3400-\u9fff々]/.test(sign);
-const AFTER_WORDS = /^(?:$|、|です|でした|さん|じん|[はがをにへでともの])/;
+const AFTER_WORDS = /^(?:$|、|です|でした|さん|じん|し(?:ます|まし|ません|た|て)|[はがをにへでともの])/;
 const AFTER_NUMBERS = /^(?:$|、|です|でした|[のはにがを]|ごろ|から|まで|[ぐく]らい|だけ)/;
 const FOREIGN = /^(?:[ァ-ヶー・]+|[A-Za-zÀ-ÿ]+)/;
 const KANJI = /^[\u3400-\u9fff々]+/;
@@ -136,20 +140,33 @@ function listedWords(span: Span, before: string | undefined, isSplit: boolean): 
     if (!mistake) rank++;
     // Animals, plants and food are written with these signs too.
     const isNative = text === foreign && !/[ァ-ヶ]/.test(piece.text);
-    const isName = isNative && (opens !== 'noun' || (kind === 'person' && !sorts?.includes('animal')));
+    const isCalled = text === foreign && kind !== 'person' && /^(?:さん|くん|ちゃん)/.test(after);
+    const isName =
+      isCalled || (isNative && (opens !== 'noun' || (kind === 'person' && !sorts?.includes('animal'))));
     // Right after a word it is the small word, not a verb.
     const isSmall = text === 'に' && opens === 'verb' && !isFirst;
     // By itself it is too short to tell.
-    const isUnclear = mistake === 'form' && to === 'T' && sound.length < 3;
+    const isUnclear = mistake === 'form' && to === 'T' && sound.length < 3 && !isKanji(text[0]);
     const isClear = isFirst && /^(?:ください|い(?:ます|まし|る)|も?いい)/.test(after);
-    const isCut = opens === 'noun' && ((isShort && !isApart) || isSplit);
+    // A day, told about.
+    const isDay = text === 'ひ' && before === 'の' && /^[にはも]/.test(after);
+    const isTooShort =
+      mistake === 'form' && to === 'Y' && sound.length < 3 && !isKanji(text[0]) && !isLast && !!after;
+    const isCut = opens === 'noun' && ((isShort && !isApart && !isDay) || isSplit);
     const isCall =
-      opens !== 'interjection' || text.length > 2 || isLast || !after || /^[、\u3400-\u9fff]/.test(after);
-    if (isName || isSmall || (isUnclear && !isClear) || isCut || !isCall) return [];
+      opens !== 'interjection' ||
+      text.length > 2 ||
+      isLast ||
+      !after ||
+      /^(?:[、\u3400-\u9fffァ-ヶ]|ちょっと|まだ|もう|とても|すごく|すこし|また|やっぱり)/.test(after);
+    if (isName || isSmall || isTooShort || (isUnclear && !isClear) || isCut || !isCall) return [];
     const isSure = !!mistake || isKanji(text[0]);
     const cost = isSure ? 0 : Math.min(rank, 3) * RARER + (isShort && opens === 'noun' ? 1 : 0);
     const torn = isTorn && opens !== 'interjection' ? TORN : 0;
-    return [{ ...partOf(span), to, piece, cost: cost + torn, mended, mistake }];
+    const bookish = piece.isBookish
+      ? { isUnknown: true, cost: cost + torn + BOOKISH }
+      : { cost: cost + torn };
+    return [{ ...partOf(span), to, piece, ...bookish, mended, mistake }];
   });
 }
 
@@ -178,13 +195,16 @@ function meantWords(span: Span, found: Part[]): Part[] {
   const other = { ...partOf(span), to: 'N', isForeign: true };
   if (isNoun && !pieces.has(sound) && !pieces.has(sound.replace(/い$/, '')))
     made.push({ ...other, isUnknown: true, cost: UNKNOWN });
-  const isLong = sound.length > 2 || /[づぢ]|^きて$/.test(sound);
+  const isLong =
+    sound.length > 2 ||
+    /[づぢ]|^きて$/.test(sound) ||
+    (sound.length === 2 && !pieces.has(sound) && /^[をがはにでの]/.test(after));
   const isWhole = foreign ? text === foreign : isFirst && isLong && (isLast || AFTER_WORDS.test(after));
-  // A verb doesn't stand before them.
+  // Only nouns stand before them.
   const isThing = /^[をが]/.test(after);
   const isWord = found.some(
     ({ end, piece, mistake }) =>
-      end === span.end && piece && !mistake && !(isThing && piece.opens === 'verb'),
+      end === span.end && piece && !mistake && !(isThing && /^(?:verb|adjective|adverb)$/.test(piece.opens)),
   );
   if (!isWhole || isWord) return made;
   if (foreign) made.push(...misspeltEnd(partOf(span)));
@@ -203,6 +223,7 @@ function meantWords(span: Span, found: Part[]): Part[] {
     () => similar.get(roughly(text)),
     () => similar.get(roughly(enlarged(text))),
     () => nearTo(text),
+    () => (text.length > 2 && !foreign ? mutedLike(text) : []),
   ]) {
     const meant = find()?.filter(isMeant);
     if (!meant?.length) continue;
@@ -250,10 +271,26 @@ function unknownAt(text: string, at: number, foreign: string | undefined, found:
   if (!unknown) return [];
   const end = at + unknown.length;
   if (found.some((part) => part.end === end && part.mistake === 'spelling')) return [];
-  const isKnown = found.some((part) => (foreign ? part.end === end : (part.piece ?? part.counted)));
+  // Whoever is called so bears a name, though it may sound like a word.
+  const isName = !!foreign && /^(?:さん|くん|ちゃん)/.test(text.slice(end));
+  const isKnown =
+    !isName &&
+    found.some((part) =>
+      foreign ? part.end === end : part.end >= end && !part.mistake && (part.piece ?? part.counted),
+    );
+  // Several signs that are known by themselves are mostly as many words.
+  const isLonger = !foreign && found.some((part) => !part.mistake && (part.piece ?? part.counted));
   // Signs put together by a learner look like a word that isn't known, and names are.
   const isUnknown = !foreign && !/^(?:さん|くん|ちゃん|先生|様|駅|市|県)/.test(text.slice(end));
-  const part: Part = { start: at, end, text: unknown, to: 'N', isForeign: true, isUnknown };
+  const part: Part = {
+    start: at,
+    end,
+    text: unknown,
+    to: 'N',
+    isForeign: true,
+    isUnknown,
+    cost: isLonger ? LONGER : 0,
+  };
   // Countries make other words in other languages.
   const country = /^(.{3,})ン$/.exec(unknown)?.[1];
   const isPerson = foreign && country && country !== 'イタリア' && text.startsWith('です', end);
@@ -271,10 +308,11 @@ function unknownAt(text: string, at: number, foreign: string | undefined, found:
 function wordsAt(text: string, sounds: string, at: number, gaps: Set<number>): Part[] {
   const found: Part[] = [];
   const before = text[at - 1];
-  const isFirst = gaps.has(at);
+  const isFirst = gaps.has(at) || before === PAUSE;
   const foreign = FOREIGN.exec(text.slice(at))?.[0];
   const isAlone = (end: number) =>
-    (isFirst || !/[ぁ-ん]/.test(before!)) && (gaps.has(end) || AFTER_NUMBERS.test(text.slice(end)));
+    (isFirst || /[^ぁ-ん]|[をが]/.test(before!) || text.endsWith('がつ', at)) &&
+    (gaps.has(end) || AFTER_NUMBERS.test(text.slice(end)));
   for (let end = Math.min(text.length, at + LONGEST_WORD); end > at; end--) {
     const word = text.slice(at, end);
     const span: Span = {
@@ -331,6 +369,11 @@ function likeliest(ways: Node[]): Node[] {
 /** Nobody is asked for it with two words for giving. */
 const isGivenToMe = (node: Node | undefined) => node?.part?.piece?.word === 'くれる';
 
+const isDeed = ({ text }: Part) =>
+  !!getLexicon()
+    .pieces.get(toHiragana(text))
+    ?.some(({ to, kind, mistake }) => to === 'N' && kind === 'deed' && !mistake);
+
 /** Whether a small word belongs here, after this word. */
 function fits(
   step: Step,
@@ -340,19 +383,48 @@ function fits(
   at: number,
   gaps: Set<number>,
 ) {
-  if (!text.startsWith(step.text, at)) return false;
+  if (!part || !text.startsWith(step.text, at)) return false;
   // In the midst of a sentence these are mostly parts of words.
   const isClear =
     gaps.has(at + 1) || (part!.text.length > 2 && (gaps.has(part!.start) || text[part!.start - 1] === PAUSE));
   if (step.mistake && /^[わおえ]$/.test(step.text) && !isClear) return false;
+  // Whoever corrects themselves adds what they meant.
+  if (/^がです/.test(step.text) && /^[よね]/.test(text.slice(at + step.text.length))) return false;
+  // Some put it after whatever they say, and wait.
+  if (step.text === 'さ' && step.to === 'W') return text[at + 1] === PAUSE;
   // A noun that ends a clause with で has a pause after it.
   if (step.text === 'で' && step.to === 'L' && state === 'N' && text[at + 1] !== PAUSE) return false;
+  // Other words end like adjectives.
+  const isEnding = state === 'K' && !!step.mistake && /^(?:[でにな]|いいです|なです)$/.test(step.text);
+  if (isEnding && (part!.piece?.kind !== 'adjective' || part!.piece.word === '無い' || part!.text === 'な'))
+    return false;
+  // It sounds like a verb that is put together as others are.
+  if (step.text === 'って' && part?.piece?.isBookish && STEM.test(part.text)) return false;
+  // What somebody does can lead to what comes next.
+  if (step.text === 'し、' && state === 'N') return /^(?:person|place|time)$/.test(part.piece?.kind ?? '');
+  // Whoever is so can also do it.
+  if (
+    state === 'Q' &&
+    step.mistake &&
+    /^しま/.test(step.text) &&
+    !ONLY_QUALITIES.has(part!.piece?.word ?? '')
+  )
+    return false;
+  // What ends like this may be a verb that nobody has listed.
+  if (state === 'N' && step.mistake && /^ま(?:す|した)$/.test(step.text) && STEM.test(part!.text))
+    return false;
+  if (state === 'Q' && step.text === 'なかった' && part!.piece?.word === '必要') return false;
+  if (state === 'K' && step.mistake && part!.text === 'よ') return false;
   // Words from other languages can take な, as far as anybody knows.
   if (step.text === 'な' && state === 'N') return !step.mistake === !!part?.isForeign;
   if (step.text === 'ください' && isGivenToMe(before)) return false;
-  // What somebody does is often a noun too, and then right with です.
-  if (state === 'I' && step.mistake === 'form' && /^でし?[すた]/.test(step.text))
-    return /^(?:思う|分かる|わかる|食べる|飲む|読む|書く|聞く|見る|買う)$/.test(part!.piece?.word ?? '');
+  // What somebody does is often a noun too, by itself or with another one before it.
+  if (/^[IR過]$/.test(state) && step.mistake === 'form' && /^(?:で|し(?=ま))/.test(step.text))
+    return (
+      ONLY_VERBS.test(part!.piece?.word ?? '') &&
+      !isDeed(part!) &&
+      !(before?.state === 'N' && part!.start === before.part!.end && before.part!.piece?.kind !== 'time')
+    );
   if (step.text === 'です' && state === 'L') return /^(?:から|り)$/.test(part!.text);
   // Measures from other languages are written with other signs, and follow numbers.
   if (step.to === 'N' && /^[ァ-ヶー]/.test(step.text))
@@ -365,7 +437,7 @@ function fits(
   if (step.text === 'ひと' || step.text === '後') return !!part?.piece?.sorts?.includes('land');
   if (step.text === 'ご' && part?.text === 'じん') return false;
   // Room before it and none after it: a word begins with it.
-  if (step.text === 'では' && gaps.has(at + 1) && !gaps.has(at + 2)) return false;
+  if (/^(?:では|のか)/.test(step.text) && gaps.has(at + 1) && !gaps.has(at + 2)) return false;
   if (step.text === 'さん' && part?.piece?.word === '先生') return false;
   const whole = sounds.slice(part?.start ?? at, at + step.text.length);
   return (
@@ -376,11 +448,30 @@ function fits(
   );
 }
 
+const STEM = /[いきしちにひみりぎじびえけせてねへめれげぜでべ]$/;
+
+/** They can stand right after what somebody does. */
+const UNMARKED =
+  /^(?:いつ|どこ|どれ|誰|だれ|何|なに|私|僕|俺|今日|昨日|後悔|やめる|辞める|忘れる|待つ|手伝う|見る|聞く|知る)$/;
+
 const opensAfter = ({ state, part, before }: Node, next: Part): boolean => {
   const opens = next.piece?.opens ?? 'noun';
-  if (/^(?:ください|下さる)$/.test(next.piece?.word ?? '') && isGivenToMe(before)) return false;
+  if (/^(?:ください|下さる)$/.test(next.piece?.word ?? '') && (isGivenToMe(before) || part?.text === 'って'))
+    return false;
+  // Whoever thanks politely does so in full.
+  if (part?.text === 'ありがと' && next.text.startsWith('ござ')) return false;
+  // A word that was left out stands before nouns.
+  if (part?.mistake === 'beforeNoun' && !part.text && /^(?:これ|それ|あれ|ここ|そこ|私|僕)$/.test(next.text))
+    return false;
+  if (opens === 'interjection' && state === 'L' && next.text.length > 2) return true;
   if (opens === 'interjection' && next.text.length > 4 && OPEN.adverb.includes(state)) return true;
   if (!OPEN[opens].includes(state)) return false;
+  // Among friends what somebody does needs no small word before what is asked or felt about it.
+  if (state === 'こと')
+    return (
+      part!.text === 'の' &&
+      (opens === 'adjective' || !!next.counted || UNMARKED.test(next.piece?.word ?? ''))
+    );
   // What is asked is known or told.
   if (state === 'か' && part?.text === 'か' && opens === 'verb')
     return /^(?:知る|分かる|わかる|教える|聞く|忘れる|覚える|考える|決める|言う|調べる|思い出す|見る|話す)$/.test(
@@ -398,6 +489,8 @@ const opensAfter = ({ state, part, before }: Node, next: Part): boolean => {
   if (state === 'て形')
     return /^(?:しまう|くれる|もらう|いただく|いい|いる|みる|あげる)$/.test(next.piece?.word ?? '');
   if (state === 'と言') return next.piece!.kind === 'say';
+  if (state === 'に' && next.piece?.word === 'なる') return false;
+  if (state === '時名') return /^(?:時|とき|前|まえ|予定|よてい)$/.test(next.text);
   if (state === 'なる') return /^(?:なる|する)$/.test(next.piece!.word);
   if (part?.text === 'ないで' && (next.piece?.word === 'する' || next.text === 'した')) return false;
   if (part?.text === 'の' && before?.state === 'D' && opens === 'verb') return false;
@@ -409,15 +502,27 @@ const opensAfter = ({ state, part, before }: Node, next: Part): boolean => {
     return false;
   const isOnly = /^(?:ばかり|だけ|など)$/.test(part?.text ?? '');
   const isDone = !isOnly && next.piece?.word === 'する' && state === 'N';
-  return !isDone || /^(?:deed|time)$/.test(part?.piece?.kind ?? '') || !!(part?.isForeign ?? part?.counted);
+  return (
+    !isDone ||
+    /^(?:deed|time|quality)$/.test(part?.piece?.kind ?? '') ||
+    part?.text === '話' ||
+    !!(part?.isForeign ?? part?.counted ?? part?.piece?.isBookish)
+  );
 };
 
-export function parse(text: string, gaps: Set<number>): Path[] {
+const quotedPart = (text: string, start: number, end: number): Part => ({
+  ...{ start, end, text: text.slice(start, end), to: 'N', isForeign: true, isQuoted: true },
+});
+
+/** `quotes` are where something begins that somebody has said, and where it ends. */
+export function parse(text: string, gaps: Set<number>, quotes: Map<number, number>): Path[] {
   const sounds = toHiragana(text);
   const nodes: Node[][] = Array.from({ length: text.length + 1 }, () => []);
   nodes[0]!.push({ state: '^', cost: 0, mistakes: 0 });
   const go = (node: Node, part: Part, cost: number) => {
-    if (part.end < text.length && WITHIN.test(text.slice(part.end - 1, part.end + 1))) return;
+    const isCut = part.end < text.length && WITHIN.test(text.slice(part.end - 1, part.end + 1));
+    if (isCut && !part.isQuoted && !quotes.has(part.end)) return;
+    if ([...quotes.keys()].some((start) => part.start < start && part.end > start)) return;
     const mistakes = node.mistakes + (part.mistake ? 1 : 0);
     if (mistakes > MOST_MISTAKES) return;
     const total = node.cost + cost + (part.mistake ? UNLIKELY : 0);
@@ -428,14 +533,18 @@ export function parse(text: string, gaps: Set<number>): Path[] {
     if (!ways.length) continue;
     if (text[at] === PAUSE) {
       for (const node of ways) {
-        const isStem = node.state === 'I' && node.part!.text.length > 1;
+        const isStem =
+          node.state === 'く' ||
+          (node.state === 'I' && node.part!.text.length > 1) ||
+          (node.state === 'R' && isKanji(node.part!.text[0]));
         const to = ['C', 'W', '^', 'と言'].includes(node.state) ? node.state : 'L';
         if (to !== 'L' || LAST.includes(node.state) || isStem)
           go(node, { start: at, end: at + 1, text: PAUSE, to }, 0);
       }
       continue;
     }
-    const words = wordsAt(text, sounds, at, gaps);
+    const quoted = quotes.get(at);
+    const words = quoted ? [quotedPart(text, at, quoted)] : wordsAt(text, sounds, at, gaps);
     for (const node of ways) {
       for (const part of words) {
         if (!opensAfter(node, part)) continue;
@@ -444,7 +553,7 @@ export function parse(text: string, gaps: Set<number>): Path[] {
           node.state === 'N' && part.piece?.opens !== 'adverb' && !counted && piece?.kind !== 'time';
         go(node, part, 1 + (part.cost ?? 0) + (part.isForeign ? 2 : 0) + (isBare ? 1 : 0));
       }
-      for (const step of FOLLOWING.get(node.state) ?? []) {
+      for (const step of quoted ? [] : (FOLLOWING.get(node.state) ?? [])) {
         if (!fits(step, node, text, sounds, at, gaps)) continue;
         const isEnding = node.state === 'R' && /^[るてた]$/.test(step.text);
         const end = at + step.text.length;

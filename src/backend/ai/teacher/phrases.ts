@@ -17,6 +17,8 @@ export interface Phrase {
   isMoment?: boolean;
   /** It says how long ago. */
   isAgo?: boolean;
+  /** The day that it is a part of: yesterday's evening. */
+  day?: Part;
   /** It stood before another verb. */
   isCarried?: boolean;
   /** Whether it belongs to the verb before can't be told. */
@@ -86,10 +88,13 @@ export const mend = (part: Part | undefined, mended: string, mistake: MistakeId)
   !!part && [{ part, mended, mistake }];
 
 export const has = ({ rest }: Deed, ...texts: string[]) => rest.some(({ text }) => texts.includes(text));
+/** Some words only end as if they denied something: 少ない, 危ない, つまらない. */
 export const isNegative = (deed: Deed) =>
   has(deed, 'ません', 'ませんでした', 'ないで', 'ず', 'ずに', 'なきゃ', 'なくちゃ') ||
   [deed.head, ...deed.rest].some(
-    ({ text, to }) => (to === 'K' && text.endsWith('な')) || /ない|ありません/.test(text),
+    ({ piece, text, to }) =>
+      !(piece?.kind === 'adjective' && piece.word !== '無い') &&
+      ((to === 'K' && text.endsWith('な')) || /ない|ありません/.test(text)),
   );
 export const isWish = ({ rest }: Deed) => rest.some(({ text, to }) => text === 'た' && to === 'K');
 /** Somebody can do it, has it done or lets it be done: who does what is another question then. */
@@ -97,7 +102,13 @@ export const isTurned = ({ head, rest }: Deed) =>
   [head, ...rest].some(
     ({ piece, to, text }) => piece?.isTurned || (to === 'R' && /^(?:ら?れ|さ?せ)$/.test(text)),
   );
-export const isLasting = ({ rest }: Deed) => rest.some(({ piece }) => piece?.word === 'いる');
+/** Some leave out the い. */
+export const isLasting = ({ head, rest }: Deed) =>
+  rest.some(
+    ({ piece, to, text }, at) =>
+      piece?.word === 'いる' ||
+      ((rest[at - 1] ?? head).to === 'T' && /^[VYMKT]$/.test(to) && /^[るたてなま]/.test(text)),
+  );
 
 /** Another verb, or another form of the same, where this one stands. */
 export function replace({ head, rest }: Deed, word: string, mistake: MistakeId, form?: string): Verdict {
@@ -117,5 +128,5 @@ export const isMoment = ({ noun, isMoment: isKnown }: Phrase) =>
   wordOf(noun) === '何時' ||
   /^[時月]$/.test(noun.counted?.sign ?? '');
 
-export const isDated = ({ noun, isAgo }: Pick<Phrase, 'noun' | 'isAgo'>) =>
-  !!isAgo || PAST.test(wordOf(noun)) || FUTURE.test(wordOf(noun));
+export const isDated = ({ noun, isAgo, day = noun }: Pick<Phrase, 'noun' | 'isAgo' | 'day'>) =>
+  !!isAgo || PAST.test(wordOf(day)) || FUTURE.test(wordOf(day));

@@ -2,6 +2,7 @@ import { afterwards, joined, judgeDeed, judgeNext, judgeNoun, judgeOrder, recoun
 import { isFor, isSaying, judge } from './frames';
 import type { Part, Path } from './parse';
 import {
+  ASKING,
   isDated,
   KANJI,
   kindOf,
@@ -72,6 +73,9 @@ const ABOUT = /^(?:名前|仕事|お仕事|趣味|誕生日|たんじょう日|�
 /** What comes from a country can bear its name. */
 const OF_LANDS = /^(?:料理|りょうり|旅行|映画|音楽|文化|ビール|ワイン|チーム|大使館|産|製)$/;
 const POINTING: Record<string, string> = { これ: 'この', それ: 'その', あれ: 'あの' };
+/** これ、値段は？ */
+const PARTS_OF =
+  /^(?:値段|名前|意味|味|色|サイズ|読み方|使い方|書き方|作り方|発音|私|僕|俺|誰|だれ|全部|本当)$/;
 const MAKING = /^(?:する|できる)$/;
 /** The next verb may be meant. */
 const LEADING = /^(?:ながら|ば|り|ら|れば|たら)$/;
@@ -89,6 +93,7 @@ const MOVING =
 function leftOut(one: Part, next: Part, isTopic: boolean): 'の' | 'は' | undefined {
   const kind = kindOf(one);
   if (isTopic) return kind === 'person' || ABOUT.test(wordOf(one)) ? 'は' : undefined;
+  if (/^(?:みんな|みな|皆|全員)$/.test(wordOf(one))) return undefined;
   const isWhole = kind === 'person' || (POSITIONS.test(wordOf(next)) && /thing|place/.test(kind));
   const isOwned = /thing|place|deed/.test(kindOf(next)) || wordOf(next) === '時';
   return isWhole && isOwned && !next.counted ? 'の' : undefined;
@@ -122,6 +127,13 @@ class Reader {
     // What is done among others ends in する.
     const listed = this.parts.findLastIndex(({ text, to }) => text === 'り' && to === 'L');
     if (listed >= 0 && this.parts[listed + 1]?.piece?.word !== 'する') this.doubts++;
+    // Without its small word it is only right among friends.
+    const isPolite = /^(?:です|でした|ます|ました|ません)$/.test(
+      this.parts.findLast(({ to }) => to === 'M')?.text ?? '',
+    );
+    const isLoose = ({ text, to }: Part, at: number) =>
+      text === 'の' && to === 'こと' && !!this.parts[at + 1] && isWord(this.parts[at + 1]!);
+    if (isPolite && this.parts.some(isLoose)) this.doubts++;
     this.doubts += this.open.filter(({ as }) => /^[をへの]$/.test(as)).length;
     return { mends: this.mends, isDoubtful: this.doubts > 0 };
   }
@@ -139,6 +151,14 @@ class Reader {
     const mark = told && /^[CW]$/.test(told.to) ? told : undefined;
     const isSaid = !next || rest.some(({ to }) => /^(?:[MELYK]|だ|ん)$/.test(to));
     if (part.piece?.kind === 'deed' && !rest.length && MAKING.test(next?.piece?.word ?? '')) return;
+    // It is like that, or so it seems.
+    const isLikened = next && rest.some(({ text }) => /^(?:みたい|よう)$/.test(text)) && last.text === 'に';
+    if (isNoun(part) && isLikened) return;
+    // What is asked is told by what comes before it.
+    if (isNoun(part) && next && rest.some(({ to }) => to === 'か')) {
+      this.open = this.open.filter(({ noun }) => !ASKING.test(wordOf(noun)));
+      return;
+    }
     if ((isNoun(part) || rest[0]?.text === 'さ') && (mark || !isSaid)) return this.readNoun(group, mark);
     if (opensAs(part) === 'adverb' && !rest.some(({ to }) => to === 'M')) {
       if (NEEDY.test(wordOf(part))) this.open.push({ noun: part, as: '', next });
@@ -154,6 +174,10 @@ class Reader {
     const { part, rest, last, next, before, owner } = group;
     const isOwner = last.to === 'の' && !/^(?:verb|adjective)$/.test(next?.piece?.opens ?? '');
     const isListed = /^[やか]$/.test(last.to) || (last.to === 'B' && rest.length > 0);
+    // While it is so, not at home.
+    if (wordOf(part) === 'うち' && /^[VA]$/.test(before?.to ?? '')) return;
+    if (isOwner && /^(?:趣味|専門|得意|目的)$/.test(wordOf(part)))
+      this.open = this.open.filter(({ as }) => as !== 'が');
     if (isOwner || isListed || next?.piece?.kind === 'before') return;
     const as = last.to === 'の' ? 'の' : (mark?.text.replace(/^(.)[はも]$/, '$1') ?? '');
     // Before something that takes place is a time.
@@ -167,8 +191,12 @@ class Reader {
       ...{ as, next },
       isPosition: isOwned && POSITIONS.test(wordOf(part)) && isPlace,
       isMoment: /^[時月]$/.test(before?.counted?.sign ?? '') || (isEvent && /^[前後]$/.test(wordOf(part))),
-      isAgo: wordOf(part) === '前' && /^(?:年|か月|ヶ月|週間)$/.test(before?.counted?.sign ?? ''),
+      isAgo:
+        wordOf(part) === '前' &&
+        (/^(?:年|か月|ヶ月|週間)$/.test(before?.counted?.sign ?? '') || before?.piece?.word === '半年'),
     };
+    const isThen = isEvent || kindOf(part) === 'time' || /^(?:映画|天気|テスト|試験)$/.test(wordOf(part));
+    if (isOwned && isThen && isDated({ noun: owner })) phrase.day = owner;
     // One thing after the other, each with its number.
     if (part.counted && mark?.text === 'と' && this.open.at(-1)?.as === 'を') {
       this.open.pop();
@@ -209,12 +237,16 @@ class Reader {
       sortsOf(part).some((sort) => /^(?:land|open)$/.test(sort)) && OF_LANDS.test(wordOf(next));
     if (isCompound || (isOfLand && !isGap)) return false;
     if (next.counted) return true;
+    if (next.piece?.opens === 'adverb') return false;
     if (!isNoun(next)) {
       if (part.isForeign && KANJI.test(part.text)) this.doubts++;
       else return !rest.some(({ text }) => /^(?:ばかり|だけ|など)$/.test(text));
       return false;
     }
-    const pointing = POINTING[part.text];
+    // What is asked or told of it needs no small word among friends.
+    const isOf =
+      /^(?:が|を|に|で|は|も|の)$/.test(this.after(next)?.text ?? '') && !PARTS_OF.test(wordOf(next));
+    const pointing = isOf && !rest.length ? POINTING[part.text] : undefined;
     const isTopic = this.after(next)?.text === 'です' && !this.open.some(({ as }) => as === 'は');
     const small = isGap || wordOf(next) === '時' ? leftOut(part, next, isTopic) : undefined;
     if (pointing && (isGap || KANJI.test(next.text[0]!)))
@@ -233,16 +265,21 @@ class Reader {
   private deedOf({ part, rest, last, next, before, owner }: Group): Deed {
     const isMade = MAKING.test(wordOf(part)) && before?.piece?.kind === 'deed';
     const isDone = isMade && wordOf(part) === 'する';
+    // By itself it isn't the verb that helps others.
+    const own = wordOf(part) === 'みる' ? '見る' : wordOf(part).replace(/(?<=.)する$/, '');
     return {
       head: part,
-      word: isDone ? wordOf(before!) : wordOf(part).replace(/(?<=.)する$/, ''),
+      word: isDone ? wordOf(before!) : own,
       ...{ rest, next, isMade, phrases: this.open },
       isBefore: !!next && opensAs(next) === 'noun' && isWord(next) && /^[VYAB]$/.test(last.to),
-      isAsked: this.isQuestion || rest.some(({ text, to }) => to === 'E' && /^(?:か|の)/.test(text)),
+      isAsked:
+        this.isQuestion ||
+        rest.some(({ text, to }) => to === 'か' || (to === 'E' && /^(?:か|の)/.test(text))),
       isShaped:
         before?.to === 'く' ||
         (before?.to === 'C' && owner?.to === 'Q') ||
-        (before?.to === 'D' && /[にく]$/.test(before.text)),
+        (before?.to === 'D' && /[にく]$|^(..)\1$|り(?:と)?$/.test(before.text)) ||
+        (!!before?.isForeign && /^(..)\1$/.test(before.text)),
       following: next ? textOf(this.parts.slice(this.parts.indexOf(next) + 1)) : '',
     };
   }
@@ -259,7 +296,8 @@ class Reader {
       this.mends.push({ part: before, mended: 'に', mistake: 'becomes' });
     this.lead(group, deed);
     // One adjective after another tells about a noun.
-    const isHeld = /^[ABVY]$/.test(before?.to ?? '') && opensAs(part) === 'adjective';
+    const isHeld =
+      /^[ABVY]$/.test(before?.to ?? '') && opensAs(part) === 'adjective' && rest[0]?.text !== 'さ';
     const isStray =
       isHeld || (this.isBound && ![word, ...rest.map(wordOf)].some((each) => MOVING.test(each)));
     if (
@@ -296,7 +334,7 @@ class Reader {
     ) {
       this.mends.push({ part: made!.mark!, mended: '', mistake: 'does' });
       this.open.pop();
-    } else if (objects.length > 1 && !isBefore) this.doubts++;
+    } else if (objects.length > 1 && !isBefore && kindOf(objects[0]!.noun) !== 'person') this.doubts++;
     // One is spoken of, and the other is so; or one does something to the other.
     const [one, other] = this.open.filter(({ mark }) => mark?.text === 'が');
     if (other && head.piece?.kind === 'act' && !isBefore && !objects.length && head.to !== 'T')
@@ -323,6 +361,7 @@ class Reader {
       this.mends.push({ part: last, mended: 'のは', mistake: 'nominal' });
     if (last.text !== 'と') return;
     if (part.piece?.kind === 'adjective' && next?.piece && opensAs(next) === 'adjective') {
+      if (rest.some(({ to }) => to === 'こと')) return;
       if (last.to !== 'L' || rest.length !== 2) this.isImpossible = true;
       else if (!FELT.test(wordOf(next)))
         this.mends.push(
@@ -330,17 +369,21 @@ class Reader {
           { part: last, mended: '', mistake: 'form' },
         );
     }
-    if (last.to === 'L' && !isNoun(part) && ASKED_FOR.test(textOf(this.parts)))
-      this.mends.push(...afterwards(deed));
+    const after = this.parts.slice(this.parts.indexOf(last) + 1);
+    const isLead = last.to === 'L' && !after.some(({ text, to }) => to === 'L' && text !== '、');
+    if (isLead && !isNoun(part) && ASKED_FOR.test(textOf(after))) this.mends.push(...afterwards(deed));
   }
 
   /** What is left of a phrase for the verbs that follow. */
   private judge(phrase: Phrase, deed: Deed, last: Part): Phrase[] {
     const { isBefore, next, head, word } = deed;
+    // After a pause something else is told first.
+    if (isBefore && phrase.next?.text === '、' && /^[にで]$/.test(phrase.as)) return [phrase];
     const isOwn = /^(?:が|の|より|ほど)$/.test(phrase.as) || isFor(word);
     if (isBefore && opensAs(head) === 'adjective' && !isOwn) return [phrase];
     // When it was holds for all that follows.
-    if (isDated(phrase) && last.to === 'T' && next) return [{ ...phrase, isCarried: true }];
+    if (isDated(phrase) && (/^[Tに]$/.test(last.to) || last.text === 'くて') && next)
+      return [{ ...phrase, isCarried: true }];
     const verdict = judge(phrase, deed);
     if (phrase.isCarried && !verdict) return [];
     // It may belong to whoever says so.
@@ -348,7 +391,10 @@ class Reader {
       return [phrase];
     if (verdict === true) {
       const isNamed = !!next && opensAs(next) === 'dependent' && /^(?:こと|事)$/.test(wordOf(next));
-      return (isBefore || isNamed) && /^[はも]$/.test(phrase.as) && !isDated(phrase) ? [phrase] : [];
+      const isAnswered = ASKING.test(wordOf(phrase.noun)) && /も$/.test(phrase.mark?.text ?? '');
+      return (isBefore || isNamed) && /^[はも]$/.test(phrase.as) && !isDated(phrase) && !isAnswered
+        ? [phrase]
+        : [];
     }
     if (verdict !== 'never') {
       if (opensAs(phrase.noun) === 'adverb' && next) return [phrase];

@@ -5,8 +5,8 @@ import { kindOf, sortsOf, wordOf } from './phrases';
 
 /* What the learned doubt looks at in each place of a sentence: the words there, and what they have to do with each other. */
 
-/** A power of two, so great that few signs share a place. */
-const PLACES = 1 << 18;
+/** A power of two, so great that those signs that matter seldom share a place. */
+export const PLACES = 1 << 17;
 
 function hash(text: string): number {
   let code = 0x811c9dc5;
@@ -32,6 +32,7 @@ function describe(part: Part): Described {
   if (isSmall(part)) return { name: part.text, sort: part.text };
   if (part.counted) return { name: `#${part.counted.sign}`, sort: `#${part.counted.sign}` };
   const { piece, text, to } = part;
+  if (part.isQuoted) return { name: '「」', sort: '「」' };
   if (!piece) {
     const unknown = isAlmostKnown(text) ? '~' : `?${/[ァ-ヶ]/.test(text) ? 'ア' : ''}`;
     return { name: unknown, sort: unknown };
