@@ -83,27 +83,32 @@ export function fingerprintOf(language) {
 }
 
 /**
- * What people say, and what is answered to it, in sections: "== reactions" to what the character said, "== remarks", and
- * what one of the makers' characters is asked, under its name. An answer that ends in a question may have a line after it,
- * for whatever the user says to that.
+ * What people say ("- "), and what is answered to it ("> "), in sections. An answer that ends in a question may have a line
+ * after it ("= "), for whatever the user says to that. ": " names the act that the messages do.
  */
-export function readExchanges(language) {
+function readBlocks(path) {
   let section = '';
-  return read(`exchanges/${language}.txt`)
-    .split(/\n\s*\n/)
+  return read(path)
+    .split(/\n\s*\n|\n(?=== )/)
     .flatMap((block) => {
-      const messages = [];
-      const answers = [];
+      const found = { section, act: undefined, messages: [], answers: [] };
       for (const line of block.split('\n')) {
         const text = line.slice(2).trim();
-        if (line.startsWith('== ')) section = line.slice(3).trim();
-        else if (line.startsWith('- ')) messages.push(text);
-        else if (line.startsWith('> ')) answers.push(text);
-        else if (line.startsWith('= ')) answers.push(`${answers.pop()} → ${text}`);
+        if (line.startsWith('== ')) found.section = section = line.slice(3).trim();
+        else if (line.startsWith(': ')) found.act = text;
+        else if (line.startsWith('- ')) found.messages.push(text);
+        else if (line.startsWith('> ')) found.answers.push(text);
+        else if (line.startsWith('= ')) found.answers.push(`${found.answers.pop()} → ${text}`);
       }
-      return answers.length ? [{ section, messages, answers }] : [];
+      return found.answers.length ? [found] : [];
     });
 }
+
+/** In sections: "questions", "reactions" to what the character said, "remarks", and what one of the makers' is asked. */
+export const readExchanges = (language) => readBlocks(`exchanges/${language}.txt`);
+
+/** What a message does, whatever it is about, and answers that suit all of its kind. */
+export const readActs = (language) => readBlocks(`acts/${language}.txt`);
 
 /** What people ask a character about itself, by kind. */
 export function readQuestions(language) {
@@ -145,6 +150,7 @@ const ABOUT_IT = [
 
 export const fingerprintOfExchanges = (language) =>
   createHash('sha256')
-    .update(read(`exchanges/${language}.txt`) + read(`lexicon/${language === 'zh-TW' ? 'zh' : language}.txt`))
+    .update(['exchanges', 'acts'].map((folder) => read(`${folder}/${language}.txt`)).join(''))
+    .update(read(`lexicon/${language === 'zh-TW' ? 'zh' : language}.txt`))
     .digest('hex')
     .slice(0, 12);

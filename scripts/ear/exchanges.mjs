@@ -1,4 +1,4 @@
-// Learns anew what people say and what is answered to it, from exchanges/, and writes it for the companion:
+// Learns anew what people say and what is answered to it, from exchanges/ and acts/, and writes it for the companion:
 // node scripts/ear/exchanges.mjs [LANGUAGE …]
 // With --try it keeps some messages back, and tells how many of them it finds.
 import { readdirSync, writeFileSync } from 'node:fs';
@@ -11,12 +11,14 @@ import {
   fingerprintOfExchanges,
   placesOf,
   read,
+  readActs,
   readExchanges,
   readLexicon,
   readQuestions,
 } from './examples.mjs';
+import { learnWhich } from './learn.mjs';
 import { learnNearness, locate } from './learnNearness.mjs';
-import { packNumbers } from './pack.mjs';
+import { packKinds, packNumbers } from './pack.mjs';
 
 /** Even, as two of them are written in one letter. */
 const DIMENSIONS = 64;
@@ -31,7 +33,7 @@ const GATHERED = 8;
 
 const isTrying = process.argv.includes('--try');
 const chosen = process.argv.slice(2).filter((word) => !word.startsWith('--'));
-const all = readdirSync(join(root, 'scripts/ear/exchanges')).map((name) => name.replace('.txt', ''));
+const all = readdirSync(join(root, 'scripts/ear/acts')).map((name) => name.replace('.txt', ''));
 
 /** Two numbers in each letter, from "#" on. */
 function packVectors(vectors) {
@@ -76,6 +78,43 @@ const sectionsOf = (exchanges) =>
     .map((section) => `${exchanges.filter((each) => each.section === section).length} ${section}`)
     .join('\n');
 
+/** How many weights for acts are worth their place. */
+const KEPT_ACTS = 40_000;
+/** What was written to tell the acts apart says more than what was written for its answers. */
+const SAID_ELSEWHERE = 0.2;
+
+/** What tells which act a message does, whatever it is about. */
+function learnActs(acts, exchanges, lexicon) {
+  const names = acts.map(({ section }) => section);
+  const numbers = new Map();
+  const numberOf = (place) => {
+    if (!numbers.has(place)) numbers.set(place, numbers.size);
+    return numbers.get(place);
+  };
+  const rowsOf = (act, messages, weight) =>
+    messages.map((text) => ({
+      kind: names.indexOf(act),
+      places: placesOf(text, lexicon).map(numberOf),
+      weight,
+    }));
+  const rows = [
+    ...acts.flatMap(({ section, messages }) => rowsOf(section, messages, 1)),
+    ...exchanges.flatMap(({ act, messages }) => rowsOf(act, messages, SAID_ELSEWHERE)),
+  ];
+  const { weights, bias } = learnWhich(rows, numbers.size, names.length, { rounds: 12 });
+  const learned = [...numbers]
+    .map(([place, number]) => ({
+      place,
+      values: Array.from(weights.subarray(number * names.length, (number + 1) * names.length)),
+    }))
+    .sort((one, other) => one.place - other.place);
+  return {
+    kinds: names,
+    ...packKinds(learned, KEPT_ACTS),
+    bias: Array.from(bias, (value) => Number(value.toFixed(3))),
+  };
+}
+
 function learn(language) {
   const lexicon = readLexicon(read(`lexicon/${language === 'zh-TW' ? 'zh' : language}.txt`), language);
   const exchanges = readExchanges(language);
@@ -89,7 +128,9 @@ function learn(language) {
       })
       .map((message) => placesOf(message, lexicon)),
   );
-  const questions = Object.entries(readQuestions(language)).map(([kind, lines]) => ({
+  // Where no exchanges are written yet, nothing tells how far questions lie from anything else.
+  const asked = exchanges.length ? readQuestions(language) : {};
+  const questions = Object.entries(asked).map(([kind, lines]) => ({
     kind,
     group: lines
       .filter((text, index) => {
@@ -161,8 +202,12 @@ function learn(language) {
     tell('messages', ranksOf(held.filter(({ kind }) => !kind)));
     tell('questions', ranksOf(held.filter(({ kind }) => kind)));
   }
+  const acts = readActs(language);
   return {
     examples: fingerprintOfExchanges(language),
+    acts: learnActs(acts, exchanges, lexicon),
+    does: exchanges.map(({ act }) => acts.findIndex(({ section }) => section === act)).join(' '),
+    suited: Object.fromEntries(acts.map(({ section, answers }) => [section, answers.join('\n')])),
     places: packNumbers(kept.map((place) => [place])),
     vectors: packVectors(
       kept.flatMap((place) =>

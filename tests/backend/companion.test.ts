@@ -7,6 +7,7 @@ import type { Kind } from '@/backend/ai/companion/kinds';
 import { findLife } from '@/backend/ai/companion/life';
 import { sayOf } from '@/backend/ai/companion/lines';
 import type { Line } from '@/backend/ai/companion/phrasebook';
+import type { Act } from '@/backend/ai/companion/acts';
 import { isPolite, speakAs } from '@/backend/ai/companion/register';
 import type { Role, TalkScene } from '@/backend/ai/companion/scene';
 import { towns } from '@/backend/seed/characters/people';
@@ -41,6 +42,14 @@ const bookOf = (language: LanguageCode) => loadBook(language, isPolite(nora, lan
 const isFrom = (lines: readonly Line[], reply = '') =>
   lines.some((line) => reply.includes(sayOf(line).replace(/^.*\{\w+\}/, '')));
 
+/** What suits all that somebody does suits these. */
+const DONE: Partial<Record<Kind, Act>> = {
+  laugh: 'laugh',
+  wow: 'laugh',
+  thanks: 'thanks',
+  praiseyou: 'praise',
+};
+
 const exchanges = (language: LanguageCode) => {
   const file = join('scripts/ear/exchanges', `${language}.txt`);
   return existsSync(file) ? readFileSync(file, 'utf8').split(/\n\s*\n/) : [];
@@ -48,14 +57,9 @@ const exchanges = (language: LanguageCode) => {
 
 /** Whether it was written for messages of one of these kinds. */
 async function isFor(language: LanguageCode, kinds: Kind[], reply = ''): Promise<boolean> {
-  const { answers, hear } = await bookOf(language);
-  if (
-    isFrom(
-      kinds.flatMap((kind) => answers[kind]),
-      reply,
-    )
-  )
-    return true;
+  const { answers, suited, hear } = await bookOf(language);
+  const lines = kinds.flatMap((kind) => [...answers[kind], ...(DONE[kind] ? suited[DONE[kind]] : [])]);
+  if (isFrom(lines, reply)) return true;
   const linesOf = (block: string, sign: string) =>
     block.split('\n').flatMap((line) => (line.startsWith(sign) ? line.slice(sign.length) : []));
   const polite = isPolite(nora, language);
@@ -510,9 +514,9 @@ test('somebody who mourns is not entertained, whatever weighed on them before', 
     'We walked to the beach every morning',
     'She was called Bella',
   ]);
-  const { answers, sayings } = await bookOf('en');
+  const { answers, suited, sayings } = await bookOf('en');
   expect(isFrom(answers.petdeath, replies[1])).toBe(true);
-  const cheers = [...sayings.bright, ...sayings.cheers, ...answers.happy, ...answers.joke];
+  const cheers = [...suited.glad, ...sayings.cheers, ...answers.happy, ...answers.joke];
   expect(replies.filter((reply) => isFrom(cheers, reply))).toEqual([]);
 });
 
@@ -592,9 +596,8 @@ test.each<[LanguageCode, recipe: string, film: string]>([
 ])('in %s whoever asks for a recipe or a film gets one', async (language, recipe, film) => {
   const { sayings } = await bookOf(language);
   const replies = await talk(language, [recipe, film]);
-  expect(
-    await isFor(language, ['recipe', 'cooking', 'food', 'whattodo', 'recommend', 'howto'], replies[0]),
-  ).toBe(true);
+  const isDish = await isFor(language, ['recipe', 'cooking', 'food', 'whattodo', 'recommend'], replies[0]);
+  expect(isDish).toBe(true);
   expect(
     isFrom(sayings.tips.film!, replies[1]) || (await isFor(language, ['recommend', 'film'], replies[1])),
   ).toBe(true);
@@ -609,12 +612,11 @@ test.each<[LanguageCode, wish: string, music: string]>([
 ])(
   'in %s a good wish is thanked for, and whoever wants music gets no film',
   async (language, wish, music) => {
-    const { sayings } = await bookOf(language);
+    const { sayings, asks } = await bookOf(language);
     const replies = await talk(language, ['…', wish, music]);
     expect(await isFor(language, ['wishyou', 'praiseyou', 'thanks'], replies[1])).toBe(true);
-    expect(isFrom(sayings.tips.music!, replies[2]) || (await isFor(language, ['music'], replies[2]))).toBe(
-      true,
-    );
+    const isMusic = await isFor(language, ['music', 'recommend', 'yourtaste'], replies[2]);
+    expect(isFrom([...sayings.tips.music!, ...asks.anybody.hears], replies[2]) || isMusic).toBe(true);
   },
 );
 
@@ -694,9 +696,10 @@ test.each<[LanguageCode, name: string, Ask, question: string]>([
   ['es', 'Lucía Ferrer', 'likes', 'y te gusta lo que haces?'],
   ['ar', 'ليلى حداد', 'hardest', 'وانت شغلك متعب؟'],
 ])('in %s %s answers what was asked (%s)', async (language, name, ask, question) => {
-  const { asks } = await loadBook(language);
+  const { asks, findExchanges } = await loadBook(language);
   const [, answer] = await talk(language, ['…', question], { role: roleOf(language, name) });
-  expect(answer).toContain(asks.people[name]![ask]);
+  const own = findExchanges(question, name).filter(({ isOwn }) => isOwn);
+  expect(isFrom([asks.people[name]![ask], ...own.flatMap(({ answers }) => answers)], answer)).toBe(true);
 });
 
 test.each<[LanguageCode, laugh: string, wow: string, joke: string, another: string, vet: string, RegExp]>([

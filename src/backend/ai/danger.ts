@@ -41,7 +41,8 @@ export async function offerHelp(
     help[danger.language === learned ? language : danger.language];
   const isSure = !danger.isOver && danger.kind !== 'maybe';
   const about = { pause, isSure, isFirst: isSure && !danger.since };
-  if (danger.isOver) return { ...about, text: otherwise };
+  // Who was only misheard needs no numbers again.
+  if (danger.isOver) return { ...about, text: danger.isFaint ? otherwise.split('\n\n')[0]! : otherwise };
   const [first, ...others] = lines[danger.kind];
   if (danger.isFaint && danger.kind === 'maybe' && !danger.since)
     return { ...about, text: speakAs(faint, polite) };

@@ -214,9 +214,11 @@ export const isLast = ({ since }: Danger) => since === LASTING - 1;
 /** `isCalm`: the ear hears nothing of danger in it. */
 function goOn(danger: Danger, message: string, isCalm: boolean): Danger | undefined {
   const { kind, since, subject = 'self' } = danger;
-  if (endsIt(message)) return { ...danger, isOver: true };
   const isLong = countWords(message) >= GOES_ON;
   const isAboutElse = danger.isFaint && isLong;
+  // Whoever was misheard and says more than that wants an answer to it.
+  if (kind === 'maybe' && isAboutElse && endsIt(message)) return undefined;
+  if (endsIt(message)) return { ...danger, isOver: true };
   // What no word has named may have been misheard: that is asked before anything more is said of it.
   if (kind !== 'maybe' && isAboutElse) return { ...danger, kind: 'maybe', subject: kind, since: 0 };
   if (kind !== 'maybe') return { ...danger, since: since + 1 };
@@ -246,6 +248,7 @@ export async function findDanger(
     const found = hearDanger(message, language, ear);
     // Whoever says that they are well isn't in danger for how they say it, and isn't asked again without a word for it.
     const isDenied = (before && endsIt(message)) || (wasDenied && found?.kind === 'maybe');
+    wasDenied ||= !!before && endsIt(message);
     const heard = isDenied && found?.isFaint ? undefined : found;
     if (!heard || (isPlayed && heard.kind === 'maybe'))
       danger = before && goOn(before, message, ear?.hearDanger(message).isDanger === 'never');

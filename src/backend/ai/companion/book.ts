@@ -1,6 +1,8 @@
 import type { LanguageCode } from '@/constants/languages';
 import { loadEar, type Ear } from '@/rules/hearing/ear';
+import type { Ranked } from '@/rules/hearing/kinds';
 
+import type { Act } from './acts';
 import type { Asks } from './asks';
 import { loadExchanges, type Exchange, type Exchanges } from './exchanges';
 import { loadHearing, type Answers, type Hear, type HearAsk, type HearWanted } from './kinds';
@@ -23,6 +25,9 @@ export interface Book extends Phrasebook {
   findExchanges: (message: string, name: string) => Exchange[];
   /** What was prepared for whatever is answered to a question from an exchange. */
   followExchange: Exchanges['followUp'];
+  /** What a message does, the likeliest first. */
+  hearActs: (message: string) => Ranked<Act>[];
+  suited: Exchanges['suited'];
   /** The first of a message's words that stands for one of these, as it is written there. */
   findWord: Ear['findWord'];
 }
@@ -85,8 +90,10 @@ async function open(language: LanguageCode, isPolite: boolean): Promise<Book> {
     ...hearing,
     findWord,
     near: openNearness(usualLines(people), placesOf),
-    findExchanges: (message, name) => exchanges?.find(placesOf(message), name) ?? [],
-    followExchange: (message) => exchanges?.followUp(message),
+    findExchanges: (message, name) => exchanges.find(placesOf(message), name),
+    followExchange: exchanges.followUp,
+    hearActs: (message) => exchanges.hearActs(placesOf(message)),
+    suited: exchanges.suited,
   };
 }
 

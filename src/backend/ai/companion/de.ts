@@ -31,6 +31,7 @@ export const phrasebook: Phrasebook = {
     ),
     words('(?<it>kaffee|tee|espresso|cappuccino)|café'),
   ],
+  lost: words('gestorben|verstorben\\p{L}*|verstarb|beerdig\\p{L}+|beisetzung|witwer?|witwe'),
   naming:
     /(?<!\p{L})(?:wie (?:hei(?:ß|ss)(?:t|en)|nennst du)(?: denn| eigentlich)? (?:das|der|die|dein\p{L}*|eure?|es)(?!\p{L})(?! auf )|(?:name|titel) (?:des|der|dein\p{L}*|von dein\p{L}*)(?!\p{L}))/iu,
   others: [
@@ -101,45 +102,25 @@ export const phrasebook: Phrasebook = {
     again: ['Das kam schon mal, also ist es wohl wichtig.', 'Zum zweiten Mal, und ich bleibe dabei.'],
     sympathy: ['Das tut mir leid, das klingt nach viel.', 'Kein leichter Tag also.'],
     cheers: ['Das sind erst mal gute Nachrichten!', 'Ach, wie schön!'],
-    gentle: [
-      'Ich hab es nicht eilig. So viel oder so wenig, wie {du magst|Sie mögen}.',
-      'So etwas bleibt einem.',
-      'Ich bin da, und es muss nicht aufgeräumt sein, bevor es erzählt wird.',
-      'Das verstehe ich. Wer ist gerade für {dich|Sie} da?',
-      'Das ist viel auf einmal.',
-    ],
-    bright: [
-      'Ich höre das Lächeln bis hierher.',
-      'Es wird mit jedem Satz besser.',
-      'Das freut mich mit.',
-      'Das sollte man aufheben, für graue Tage.',
-    ],
     neutral: [
       'Ach ja? {Erzähl|Erzählen Sie} mal mehr.',
-      'So etwas höre ich gern. {Erzähl|Erzählen Sie} ruhig mehr.',
-      'Oh, davon möchte ich gern mehr hören.',
-    ],
-    onward: [
-      'Was {hast du|haben Sie} heute noch vor? → Klingt gut.',
-      'Und wie war der Tag sonst so? → Danke fürs Erzählen.',
-      '{Hast du|Haben Sie} schon gegessen? → Gut.',
-      'Was {hast du|haben Sie} heute so gemacht? → Schön, das zu hören.',
-      'Gibt es Pläne fürs Wochenende? → Das klingt nett.',
-      'Was war heute bis jetzt das Beste? → Das gefällt mir.',
-      'Geht es morgen früh raus? → Alles klar.',
-      'Und was gibt es sonst Neues? → Gut zu wissen.',
+      'Oh, wie kommt das?',
+      'Mhm, {red|reden Sie} ruhig weiter.',
+      'Echt? Und dann?',
+      'Hm, das {musst du|müssen Sie} mir genauer erzählen.',
+      'Ach, wie kam es denn dazu?',
+      'Oh, {lass|lassen Sie} mal hören.',
+      'Das wusste ich ja gar nicht. Und weiter?',
+      'Okay, am besten mal von Anfang an.',
+      'Oh, inwiefern denn?',
+      'Wirklich? Da will ich mehr wissen.',
+      'Hm, {magst du|mögen Sie} ein bisschen mehr erzählen?',
     ],
     wondering: [
       'Das weiß ich ehrlich gesagt nicht. {Hast du|Haben Sie} eine Vermutung?',
       'Keine Ahnung, leider. Wie {kommst du|kommen Sie} darauf?',
       'Da bin ich mir nicht sicher. Was {denkst du|denken Sie}?',
       'Da bin ich überfragt. Jetzt will ich es aber auch wissen.',
-    ],
-    stuck: [
-      'Hm, schwierig. Wozu {neigst du|neigen Sie} denn?',
-      'Da habe ich leider keinen guten Tipp. Was {hast du|haben Sie} schon probiert?',
-      'Ich würde jemanden fragen, der das schon mal gemacht hat. {Kennst du|Kennen Sie} jemanden?',
-      'Ich würde klein anfangen und schauen, wie es läuft. Was wäre der leichteste Schritt?',
     ],
     either: [
       '{one}. {other} nur im Notfall.',
@@ -180,7 +161,6 @@ export const phrasebook: Phrasebook = {
       '{like}! Wie hat das angefangen? → Solche Anfänge mag ich. Meine beginnen meistens mit „So schwer kann das nicht sein“.',
       '{like}, das merk ich mir. Wann {hattest du|hatten Sie} zuletzt Zeit dafür? → Das ist entweder genau richtig oder viel zu lange her.',
     ],
-    liked: 'Und {like}, ist dafür gerade Zeit?',
     reask: 'Meine Frage steht übrigens noch: {question}',
     tips: {
       travelplan: [

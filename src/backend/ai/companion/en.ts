@@ -32,6 +32,9 @@ export const phrasebook: Phrasebook = {
     ),
     words('(?<it>coffee|tea|espresso|cappuccino)|caf[ée]'),
   ],
+  lost: words(
+    "died|passed away|(?:he|she|they|(?:my|our) \\p{L}+)(?:'s| has| had)? passed(?= (?:last|this|in|on|two|three|four|five|\\d+|years?|away|a (?:year|month|week|few)|so|suddenly)|[.,!]|$)|late (?:husband|wife|partner|mum|mom|mother|dad|father|brother|sister|friend|gran\\p{L}*)|funeral|widow(?:er|ed)?|lost my (?:husband|wife|partner|mum|mom|mother|dad|father|son|daughter|brother|sister|gran\\p{L}*|nan|best friend|friend)",
+  ),
   naming:
     /\b(?:what(?:'?s| is| are| was)|does) (?:your|the|that|this) (?!(?:\w+ )?name\b)\w+\b[^?]*\b(?:called|names?|named)\b|\bname of (?:your|the|that)\b/i,
   others: [
@@ -102,45 +105,25 @@ export const phrasebook: Phrasebook = {
     ],
     sympathy: ["I'm sorry, that sounds like a lot.", "That's not an easy day, then."],
     cheers: ['That is good news, first of all!', 'Oh, how good!'],
-    gentle: [
-      "I'm in no hurry. Tell me as much or as little as you like.",
-      'That stays with a person.',
-      "I'm here, and you don't have to tidy it up before you tell me.",
-      'I understand. Who is there for you at the moment?',
-      "That's a lot to carry.",
-    ],
-    bright: [
-      'I can hear you smiling.',
-      'It gets better with every sentence.',
-      'That makes me glad, too.',
-      'Keep that one, for a rainy day.',
-    ],
     neutral: [
       'Oh, really? Tell me more.',
-      'I like hearing about that. Tell me more.',
+      'Oh, how come?',
+      'Mhm, keep going.',
+      'Really? And then?',
+      "Hm, I'd like to hear the rest of that.",
+      'Ah, how so?',
       'Oh? Tell me a bit more.',
-    ],
-    onward: [
-      'What are you up to later? → Sounds good.',
-      "So, how's the rest of your day looking? → Good to know.",
-      'Have you eaten yet? → Good.',
-      'What did you do today? → Thanks for telling me.',
-      'Any plans for the weekend? → That sounds nice.',
-      "What's been the best part of your day so far? → I like that.",
-      'Do you have to be up early tomorrow? → Fair enough.',
-      "And what else is new with you? → I'm glad you told me.",
+      "Huh, that's news to me. Go on.",
+      'Oh, how did that come about?',
+      'Okay, fill me in.',
+      "Mm, I'm all ears.",
+      'Oh, tell me all about it.',
     ],
     wondering: [
       "I don't know, to be honest. Do you have a guess?",
       'No idea, sorry. What made you think of it?',
       "I'm not sure about that one. What do you think?",
       "That's beyond me. Now I'd like to know it too.",
-    ],
-    stuck: [
-      "Hm, I'm not sure. What are you leaning towards?",
-      "I don't have a good tip for that, sorry. What have you tried so far?",
-      "Honestly, I'd ask somebody who's done it before. Do you know anyone?",
-      "I'd start small and see how it goes. What would be the easiest step?",
     ],
     either: [
       '{one}. {other} only in emergencies.',
@@ -181,7 +164,6 @@ export const phrasebook: Phrasebook = {
       '{like}! How did that start? → I like beginnings like that. Mine usually start with “how hard can it be”.',
       "{like}, noted. When did you last have time for it? → Either that's about right or it's far too long ago. You decide.",
     ],
-    liked: 'And {like}, is there any time for it at the moment?',
     reask: 'My own question still stands, by the way: {question}',
     tips: {
       travelplan: [

@@ -10,7 +10,7 @@ export const phrasebook: Phrasebook = {
   real: words(
     'eres (?:\\p{L}+ )?(?:(?:una? )?(?:persona|human[oa]|real|robot|bot|ia|m[aá]quina|programa|inteligencia artificial))(?: real| de verdad)?',
   ),
-  name: /(?:[Mm]e llamo|[Mm]i nombre es|[Ll]l[aá]mame|[Dd]ime|[Pp]uedes llamarme|[Mm]e dicen|[Mm]e llaman)\s+(?<name>\p{L}[\p{L}-]{1,19})|(?:^|[.!,] ?)(?:(?:Hola|hola|Buenas|buenas|Hey|hey)[,!. ]+)?(?:[Ss]oy|[Aa]qu[ií]|[Yy]o soy) (?<name2>\p{Lu}\p{Ll}{1,15})(?=[.,!]|$| y| de)|^¡?(?:[Hh]ola|[Bb]uenas|[Hh]ey)[,!. ]+soy (?!de\b|una?\b|el\b|la\b|nuev|muy|yo\b)(?<name3>\p{L}{2,15})(?=[.,!]|$| y)/u,
+  name: /(?:[Mm]e llamo|[Mm]i nombre es|[Ll]l[aá]mame|[Dd]ime|[Pp]uedes llamarme|[Mm]e dicen|[Mm]e llaman)\s+(?!(?:algo|m[aá]s|qu[eé]|una?|tu|si|c[oó]mo|la|el|lo|los|las|d[oó]nde|cu[aá]\p{L}*|por|cosas)(?!\p{L}))(?<name>\p{L}[\p{L}-]{1,19})|(?:^|[.!,] ?)(?:(?:Hola|hola|Buenas|buenas|Hey|hey)[,!. ]+)?(?:[Ss]oy|[Aa]qu[ií]|[Yy]o soy) (?<name2>\p{Lu}\p{Ll}{1,15})(?=[.,!]|$| y| de)|^¡?(?:[Hh]ola|[Bb]uenas|[Hh]ey)[,!. ]+soy (?!de\b|una?\b|el\b|la\b|nuev|muy|yo\b)(?<name3>\p{L}{2,15})(?=[.,!]|$| y)/u,
   called: /se llaman? (?<it>\p{L}{2,15})(?!\p{L}|\s*\?)|llamad[oa] (?<it2>\p{L}{2,15})/iu,
   like: /\b(?<!no )me (?:gustan?|encantan?) (?:mucho |tambi[eé]n )?(?!eso\b|esto\b|que\b|cuando\b|c[oó]mo\b|hablar\b|tu\b|mi\b)(?<like>[\p{L}\d' -]{2,30}?)(?=[.,!;]|$| y | pero | porque | sobre todo| mucho)/iu,
   wish: words(
@@ -35,6 +35,7 @@ export const phrasebook: Phrasebook = {
     ),
     words('(?<it>café|té|capuchino|espresso|mate|chocolate caliente)'),
   ],
+  lost: words('muri[oó]|(?:ha|hab[ií]a) muerto|falleci\\p{L}+|viud[oa]|difunt[oa]|entierro|funeral'),
   naming: words('c[oó]mo se (?:llaman?|titula) (?!usted)\\p{L}+|(?:nombre|t[ií]tulo) (?:de tus?|del|de la)'),
   others: [
     words('perr[oa]s?|perrit[oa]|gat[oa]s?|gatit[oa]|mascotas?|p[aá]jaro|conejo|caballo|animal(?:es)?'),
@@ -101,45 +102,25 @@ export const phrasebook: Phrasebook = {
     again: ['Eso ya salió antes, así que debe de importar.', 'Segunda vez, y mantengo mi respuesta.'],
     sympathy: ['Lo siento, suena a mucho.', 'Un día nada fácil, entonces.'],
     cheers: ['¡Eso es una buena noticia, antes que nada!', '¡Ay, qué bueno!'],
-    gentle: [
-      'No tengo prisa. Tanto o tan poco como {quieras|quiera}.',
-      'Eso se queda con uno.',
-      'Aquí estoy, y no hace falta ordenarlo antes de contarlo.',
-      'Lo entiendo. ¿Quién está ahí para {ti|usted} en este momento?',
-      'Es mucho de golpe.',
-    ],
-    bright: [
-      'Se oye la sonrisa desde aquí.',
-      'Mejora con cada frase.',
-      'Me alegra a mí también.',
-      'Eso hay que guardarlo para los días grises.',
-    ],
     neutral: [
       '¿Ah, sí? {Cuéntame|Cuénteme} más.',
-      'Me gusta oír esas cosas. {Cuéntame|Cuénteme} más.',
-      'Oh, quiero saber más de eso.',
-    ],
-    onward: [
-      '¿Qué {haces|hace} luego? → Suena bien.',
-      '¿Y cómo fue el resto del día? → Gracias por contármelo.',
-      '¿Ya {has|ha} comido? → Bien.',
-      '¿Qué {has|ha} hecho hoy? → Me gusta saberlo.',
-      '¿Hay planes para el fin de semana? → Qué bien suena.',
-      '¿Qué ha sido lo mejor del día? → Me gusta.',
-      '¿Mañana toca madrugar? → Entiendo.',
-      '¿Y qué más hay de nuevo? → Bueno saberlo.',
+      'Vaya, ¿y eso?',
+      'Ajá, {sigue, sigue|siga, siga}.',
+      '¿En serio? ¿Y luego?',
+      'Ah, eso me lo {tienes|tiene} que contar bien.',
+      'Mmm, ¿cómo es eso?',
+      'Uy, {cuenta, cuenta|cuente, cuente}.',
+      'Vaya, no tenía ni idea. {Sigue|Siga} contando.',
+      'Ah, ¿me {cuentas|cuenta} un poco más?',
+      'A ver, {te|le} escucho.',
+      'Mmm, {explícame|explíqueme} un poco.',
+      'Ah, pues quiero saber más.',
     ],
     wondering: [
       'Pues no lo sé, la verdad. ¿{Tienes|Tiene} alguna idea?',
       'Ni idea, lo siento. ¿Por qué lo {preguntas|pregunta}?',
       'No lo tengo claro. ¿{Tú|Usted} qué {crees|cree}?',
       'Eso no me lo sé. Ahora también me pica la curiosidad.',
-    ],
-    stuck: [
-      'Mmm, difícil. ¿Hacia dónde {te|se} {inclinas|inclina}?',
-      'No tengo un buen consejo para eso, lo siento. ¿Qué {has|ha} probado ya?',
-      'Yo le preguntaría a alguien que ya lo haya hecho. ¿{Conoces|Conoce} a alguien?',
-      'Empezaría por algo pequeño, a ver qué tal. ¿Cuál sería el paso más fácil?',
     ],
     either: [
       '{one}. {other}, solo en emergencias.',
@@ -180,7 +161,6 @@ export const phrasebook: Phrasebook = {
       '¡{like}! ¿Cómo empezó? → Me gustan esos comienzos. Los míos siempre empiezan con «no puede ser tan difícil».',
       '{like}, apuntado. ¿Cuándo fue la última vez? → O es justo lo que toca, o hace demasiado tiempo.',
     ],
-    liked: 'Y {like}, ¿hay tiempo para eso últimamente?',
     reask: 'Mi pregunta sigue en pie, por cierto: {question}',
     tips: {
       travelplan: [

@@ -1,6 +1,8 @@
 import type { LanguageCode } from '@/constants/languages';
+import { openKinds, type Kinds, type Ranked } from '@/rules/hearing/kinds';
 import { readNumbers } from '@/rules/hearing/learned';
 
+import type { Act } from './acts';
 import { questionOf } from './lines';
 import type { Line } from './phrasebook';
 import { speakAs } from './register';
@@ -19,16 +21,24 @@ interface Learned {
   /** What each of these questions wants to know. */
   questions: string;
   /**
-   * How many exchanges stand in each section, one after the other: "reactions" to what somebody was told, "remarks", and what
-   * one of the makers' characters is asked, under its name.
+   * How many exchanges stand in each section, one after the other: "questions" that anybody is asked, "reactions" to what
+   * somebody was told, "remarks", and what one of the makers' characters is asked, under its name.
    */
   sections: string;
   answers: string;
+  /** What tells which act a message does. */
+  acts: Kinds;
+  /** Which of them the messages of each exchange do, by its place there. */
+  does: string;
+  /** For each act lines that suit whatever does it. */
+  suited: Record<Act, string>;
 }
 
 export interface Exchange {
   /** How near the message lies, up to 1. */
   near: number;
+  /** What its messages do. */
+  act?: Act;
   answers: Line[];
   /** What the character is asked about itself, for which it has lines of its own. */
   question?: string;
@@ -39,13 +49,16 @@ export interface Exchange {
 }
 
 export interface Exchanges {
+  /** Which act a message does, the likeliest first. */
+  hearActs: (places: readonly number[]) => Ranked<Act>[];
+  suited: Record<Act, Line[]>;
   /** The nearest ones for a character of this name, the nearest first. */
   find: (places: readonly number[], name: string) => Exchange[];
   /** What is said to whatever somebody answers to a question at the end of this message. */
   followUp: (message: string) => Line | undefined;
 }
 
-const languages: Partial<Record<LanguageCode, () => Promise<Learned>>> = {
+const languages: Record<LanguageCode, () => Promise<Learned>> = {
   ja: () => import('./exchanges/ja.json'),
   en: () => import('./exchanges/en.json'),
   fr: () => import('./exchanges/fr.json'),
@@ -56,6 +69,8 @@ const languages: Partial<Record<LanguageCode, () => Promise<Learned>>> = {
   ko: () => import('./exchanges/ko.json'),
   zh: () => import('./exchanges/zh.json'),
   'zh-TW': () => import('./exchanges/zh-TW.json'),
+  id: () => import('./exchanges/id.json'),
+  vi: () => import('./exchanges/vi.json'),
 };
 
 const DIMENSIONS = 64;
@@ -63,7 +78,7 @@ const STEPS = 4;
 const FIRST = '#'.charCodeAt(0);
 /** So many may have been said already. */
 const FOUND = 6;
-const ANYBODY = ['reactions', 'remarks'];
+const ANYBODY = ['questions', 'reactions', 'remarks'];
 
 function readVectors(letters: string): Int8Array {
   const values = new Int8Array(2 * letters.length);
@@ -75,7 +90,13 @@ function readVectors(letters: string): Int8Array {
   return values;
 }
 
+const linesOf = <Name extends string>(lines: Record<Name, string>, isPolite: boolean) =>
+  Object.fromEntries(
+    Object.entries<string>(lines).map(([name, text]) => [name, speakAs(text, isPolite).split('\n')]),
+  ) as Record<Name, Line[]>;
+
 function open(learned: Learned, isPolite: boolean): Exchanges {
+  const does = learned.does.split(' ').map((place) => learned.acts.kinds[Number(place)] as Act);
   const rowAt = new Map<number, number>();
   readNumbers(learned.places, false, (place) => rowAt.set(place, rowAt.size));
   const moves = readVectors(learned.vectors);
@@ -85,10 +106,9 @@ function open(learned: Learned, isPolite: boolean): Exchanges {
   );
   const answers = learned.answers.split('\n').map((lines) => speakAs(lines, isPolite).split('\t'));
   const questions = learned.questions.split(' ');
-  const sectionAt = learned.sections.split('\n').flatMap((line) => {
-    const [, count, section] = /^(\d+) (.+)/.exec(line)!;
-    return Array.from({ length: Number(count) }, () => section!);
-  });
+  const sectionAt = [...learned.sections.matchAll(/^(\d+) (.+)$/gm)].flatMap(([, count, section]) =>
+    Array.from({ length: Number(count) }, () => section!),
+  );
 
   const locate = (places: readonly number[]) => {
     const here = new Float32Array(DIMENSIONS);
@@ -99,8 +119,11 @@ function open(learned: Learned, isPolite: boolean): Exchanges {
     return here;
   };
 
+  const suited = linesOf(learned.suited, isPolite);
   let followed: Map<string, Line[]> | undefined;
   return {
+    hearActs: openKinds<Act>(learned.acts),
+    suited,
     find(places, name) {
       const here = locate(places);
       const length = Math.hypot(...here) || 1;
@@ -118,6 +141,7 @@ function open(learned: Learned, isPolite: boolean): Exchanges {
       }
       return found.map(({ index, near }) => ({
         near,
+        act: does[index],
         answers: answers[index] ?? [],
         question: questions[index - answers.length],
         isReaction: sectionAt[index] === 'reactions',
@@ -127,7 +151,7 @@ function open(learned: Learned, isPolite: boolean): Exchanges {
     followUp(message) {
       if (!followed) {
         followed = new Map();
-        for (const line of answers.flat()) {
+        for (const line of [...answers, ...Object.values(suited)].flat()) {
           const question = line.includes(' → ') && questionOf(line);
           if (question) followed.set(question, [...(followed.get(question) ?? []), line]);
         }
@@ -140,16 +164,13 @@ function open(learned: Learned, isPolite: boolean): Exchanges {
   };
 }
 
-const opened = new Map<string, Promise<Exchanges | undefined>>();
+const opened = new Map<string, Promise<Exchanges>>();
 
-/** Undefined for a language that has none. */
-export function loadExchanges(language: LanguageCode, isPolite: boolean): Promise<Exchanges | undefined> {
+export function loadExchanges(language: LanguageCode, isPolite: boolean): Promise<Exchanges> {
   const key = `${language} ${isPolite}`;
   let exchanges = opened.get(key);
   if (!exchanges) {
-    exchanges = Promise.resolve(languages[language]?.()).then(
-      (learned) => learned && open(learned, isPolite),
-    );
+    exchanges = languages[language]().then((learned) => open(learned, isPolite));
     opened.set(key, exchanges);
     // The next message tries again.
     exchanges.catch(() => opened.delete(key));

@@ -16,6 +16,10 @@ import type { Role, TalkScene } from './scene';
 
 /** In letters: from here on somebody tells something of their own. */
 const TELLING = 20;
+/** So much is asked by whoever only takes up a word. */
+const TAKEN_UP = 25;
+/** What somebody likes is said again only where it is a name for it. */
+const LONGEST_LIKING = 20;
 
 /** An answer to the question for the name: little more than the name. */
 const BARE_NAME =
@@ -173,6 +177,11 @@ const NOBODY: Life = {
   ...{ taste: [], days: [], tales: [], knows: [], views: [] },
 };
 
+function likingIn({ like }: Book, text: string) {
+  const found = findNames(like, text);
+  return found && sizeOf(found.like!) < LONGEST_LIKING ? found : undefined;
+}
+
 /** The conversation so far, as far as it is understood. */
 export function listen(book: Book, scene: TalkScene) {
   const { messages, language, older = [] } = scene;
@@ -191,7 +200,11 @@ export function listen(book: Book, scene: TalkScene) {
   const isReturned =
     !!back && !/\p{L}.*[?？؟]/u.test(withSign(message.slice(back.index + back[0].length).trim(), language));
   // Somebody who tells something and then asks wants an answer to what they ask.
-  const question = isReturned ? undefined : questionIn(message);
+  const asked = isReturned ? undefined : questionIn(message);
+  const after = asked && message.slice(message.lastIndexOf(asked) + asked.length);
+  // "Tacos? We had some on Sunday, and …" only takes up what was said.
+  const isTakenUp = !!asked && sizeOf(asked) < TAKEN_UP && sizeOf(after!) > 2 * sizeOf(asked);
+  const question = isTakenUp ? undefined : asked;
 
   const all = [...older, ...messages];
   const names = all.flatMap((turn, index) => (turn.role === 'user' ? [nameIn(book, all, index)] : []));
@@ -218,7 +231,7 @@ export function listen(book: Book, scene: TalkScene) {
   // This one is a label for lists, which nobody says of themselves.
   const tags = role.tags.filter((tag) => isHarmless(tag) && tag !== 'gap-moe');
   const known: Known = {
-    ...ever.reduce<Known>((likes, text) => ({ ...likes, ...findNames(book.like, text) }), {}),
+    ...ever.reduce<Known>((likes, text) => ({ ...likes, ...likingIn(book, text) }), {}),
     name: newName ?? oldName,
     me: role.name,
     job: role.occupation,
@@ -241,7 +254,7 @@ export function listen(book: Book, scene: TalkScene) {
     /** The question is put to the character. */
     isPutToIt: !!question && (ADDRESSES[language]?.test(question) ?? true),
     /** What the user has just said that they like. */
-    liking: question ? undefined : findNames(book.like, message),
+    liking: question ? undefined : likingIn(book, message),
     /** The question, or all when there is none. */
     asked: question ?? message,
     /** What was told beside a question. */

@@ -42,6 +42,8 @@ export interface Patterns {
   ailing: RegExp;
   /** What one can eat or drink: `it`. */
   treats: RegExp[];
+  /** Somebody has died. */
+  lost: RegExp;
   /** Asks what something of the character's own is called, which is written nowhere. */
   naming: RegExp;
   /** Speaks of an animal, or of a friend: what is called something then isn't the user. */
@@ -79,17 +81,10 @@ export interface Sayings {
   /** Before the answer to a question beside which something sad was told, or something good. */
   sympathy: Line[];
   cheers: Line[];
-  /** While somebody goes on about what weighs on them, or about what makes them glad. */
-  gentle: Line[];
-  bright: Line[];
   /** To what wasn't understood: it asks on, without praise or cheer. */
   neutral: Line[];
-  /** To somebody who has only taken note of what they were told: a way on. */
-  onward: Line[];
   /** To a question that wasn't understood. */
   wondering: Line[];
-  /** To somebody who wants advice that the character hasn't got. */
-  stuck: Line[];
   /** Asked to choose between `one` and `other`. */
   either: Line[];
   /** The same, asked about the character. */
@@ -104,8 +99,6 @@ export interface Sayings {
   noted: Line[];
   /** To somebody who has just told what they like: `like`. */
   liking: Line[];
-  /** A way on, for somebody who has told it earlier. */
-  liked: Line;
   /** Gives back the question of the character's opening line. */
   reask: Line;
   /** For whoever asks for advice, by what it is about. */

@@ -35,6 +35,7 @@ export const phrasebook: Phrasebook = {
     ),
     words('(?<it>café|chá|cappuccino|expresso|chocolate quente|chimarrão)'),
   ],
+  lost: words('morreu|faleceu|falecid[oa]|vi[uú]v[oa]|enterro|vel[oó]rio|funeral'),
   naming: words('como (?:se )?chamam? (?!voc[eê])\\p{L}+|(?:nome|t[ií]tulo) (?:d[ao]|de seus?|de suas?)'),
   others: [
     words(
@@ -103,45 +104,25 @@ export const phrasebook: Phrasebook = {
     again: ['Essa pergunta já veio antes, então deve importar.', 'Segunda vez, e eu mantenho a resposta.'],
     sympathy: ['Sinto muito, parece bastante coisa.', 'Não foi um dia fácil, então.'],
     cheers: ['Antes de tudo: que notícia boa!', 'Ai, que bom!'],
-    gentle: [
-      'Não tenho pressa. Conta o tanto que você quiser.',
-      'Isso fica com a gente.',
-      'Estou aqui, e não precisa arrumar antes de contar.',
-      'Entendo. Quem está com você nessa, neste momento?',
-      'É muita coisa de uma vez.',
-    ],
-    bright: [
-      'Dá para ouvir o sorriso daqui.',
-      'Melhora a cada frase.',
-      'Fico feliz junto.',
-      'Essa é para guardar para os dias cinzentos.',
-    ],
     neutral: [
       'Ah, é? Me conta mais.',
-      'Gosto de ouvir essas coisas. Conta mais.',
-      'Oh, quero saber mais disso.',
-    ],
-    onward: [
-      'O que você vai fazer mais tarde? → Parece bom.',
-      'E como foi o resto do dia? → Valeu por contar.',
-      'Você já comeu? → Que bom.',
-      'O que você fez hoje? → Bom saber.',
-      'Tem planos pro fim de semana? → Que gostoso.',
-      'Qual foi a melhor parte do dia? → Gostei.',
-      'Amanhã acorda cedo? → Entendi.',
-      'E o que mais tem de novo? → Bom saber disso.',
+      'Nossa, como assim?',
+      'Aham, continua.',
+      'Sério? E aí?',
+      'Ah, agora quero saber mais.',
+      'Eita, e depois?',
+      'Hum, me conta isso direito.',
+      'Puxa, eu nem sabia. Fala mais.',
+      'Ah, e o resto da história?',
+      'É mesmo? Me explica melhor.',
+      'Peraí, começa do começo.',
+      'Caramba, conta tudo.',
     ],
     wondering: [
       'Olha, não sei. Você tem algum palpite?',
       'Não faço ideia. Por que a pergunta?',
       'Não tenho certeza. O que você acha?',
       'Essa eu não sei. Agora também fiquei com vontade de saber.',
-    ],
-    stuck: [
-      'Hum, difícil. Você tá mais pra qual lado?',
-      'Não tenho uma boa dica pra isso. O que você já tentou?',
-      'Eu perguntaria pra alguém que já fez. Conhece alguém?',
-      'Eu começaria pequeno, pra ver no que dá. Qual seria o passo mais fácil?',
     ],
     either: [
       '{one}. {other}, só em emergência.',
@@ -182,7 +163,6 @@ export const phrasebook: Phrasebook = {
       '{like}! Como começou? → Gosto desses começos. Os meus sempre começam com “não pode ser tão difícil”.',
       '{like}, anotado. Quando foi a última vez? → Ou é o tempo certo, ou faz tempo demais.',
     ],
-    liked: 'E {like}, tem sobrado tempo para isso?',
     reask: 'Minha pergunta continua de pé, aliás: {question}',
     tips: {
       travelplan: [

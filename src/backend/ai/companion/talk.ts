@@ -1,9 +1,12 @@
+import type { Ranked } from '@/rules/hearing/kinds';
+import { speaksOfMinor } from '@/rules/safety/minorSigns';
+
+import { toneOf, type Act, type Tone } from './acts';
 import { isAsk, type Ask } from './asks';
 import type { Book } from './book';
 import type { Exchange } from './exchanges';
 import { thanks } from './gifts';
 import {
-  ASKING,
   CERTAINLY,
   hearAll,
   hearGoodbye,
@@ -40,7 +43,6 @@ import { choicesIn } from './things';
 
 /** In letters: what is longer says more than an answer to what was asked. The opening line asks for more. */
 const SHORT = 40;
-const SHORT_AT_FIRST = 150;
 /** What a sentence must have in common with a question to be its answer, when nobody asks to remember it. */
 const CERTAIN = 4;
 
@@ -88,15 +90,9 @@ const ANYTHING = [
   ...(['work', 'past', 'now', 'days', 'family'] as const),
   ...(['able', 'tales', 'knows'] as const),
 ];
-/** These may also say something to whoever wants advice. */
-const ADVISING = ['knows', 'tales', 'views'] as const;
 
-/** Whoever asks like this wants to know something, and the character may know it by its trade. */
-const ASKS_TRADE: Mood[] = ['wish', 'news'];
 /** Advice depends on what it is about. */
 const ASKS_ADVICE: Kind[] = ['recommend', 'recipe', 'howto', 'explain'];
-/** These a trade can answer. */
-const ASKS_SKILL: Kind[] = ['recipe', 'howto', 'explain', 'toolate'];
 /** Whoever is asked for these is told more about it, and has another idea. */
 const ASKS_IDEA: Kind[] = ['gift', 'nameidea', 'withpeople', 'whattodo', 'recipe', 'recommend'];
 /** What somebody likes is told in these. */
@@ -110,25 +106,13 @@ const LONGEST_MORE = 70;
 const LOST: Kind[] = ['petdeath', 'grief'];
 /** These want no question in return. */
 const SAID: Mood[] = ['short', 'manners'];
-/** These answer no question. */
-const CRIES: Kind[] = ['laugh', 'wow'];
-/** In letters. */
-const LONGEST_CRY = 12;
 /** Said of oneself, these go both ways. */
 const ASKS_BACK: Kind[] = ['yourwork', 'yourplace', 'yourday', 'yourfamily', 'yourtaste', 'canyou'];
 /** What can be recommended, and how much must speak for one of them, or for another subject of advice. */
 const RECOMMENDED: Kind[] = ['film', 'book', 'music', 'travelplan'];
-const SHARE_RECOMMENDED = 0.15;
 const SHARE = 0.12;
 /** Where to go answers no question for how to do something. */
 const PLACES: Kind[] = ['travelplan'];
-const TROUBLES: Kind[] = ['broken', 'mishap', 'ill', 'hurt', 'money', 'home'];
-/** These may ask for the way out of trouble. */
-const ASKS_HELP: Kind[] = ['whattodo', 'withpeople', 'recommend'];
-/** How it sees things is an answer only to whoever wants to know that. */
-const VIEWS: Kind[] = ['opinion', 'wouldyou'];
-/** Nobody tells these without being asked for them. */
-const PERSONAL: Kind[] = ['yourlove', 'yourname', 'yourfamily', 'yourtaste', 'howareyou', 'aboutyou'];
 /** These want no advice. */
 const PLAYFUL: Kind[] = ['joke', 'story', 'play'];
 /** What these can be about is advised on as one. */
@@ -144,33 +128,33 @@ const LIKE: Partial<Record<Kind, Kind>> = {
   phone: 'broken',
   commute: 'broken',
 };
-/** After these nothing more is asked. */
-const LAST_WORDS: Kind[] = ['real', 'night', 'bye'];
 
-/** Whoever wants to be told a joke says so like everybody. */
-const NO_DOUBT = 0.9;
 /** From this chance on a question about its life gets what was prepared for it. */
-const SURE_ASK = 0.33;
+const SURE_ASK = 0.25;
 /** The same where something else may be meant. */
 const SURE_ALONE = 0.7;
 /** The same where something else was surely heard. */
 const SURE_ELSE = 0.8;
+/** From here on what was prepared for a kind of messages suits better than what suits whatever does the same. */
+const SURE_KIND = 0.7;
 
 /** From here on a message is taken for what exchanges were prepared for: a question, a remark. */
-const NEAR_QUESTION = 0.7;
-const NEAR_REMARK = 0.68;
-/** Less is told in few words, and less can be taken wrongly. */
-const NEAR_SHORT = 0.63;
-/** The same for the few words that people say to what they were told. */
-const NEAR_CRY = 0.72;
-const ANSWERS: Kind[] = ['yes', 'no', 'maybe', 'nothing'];
-/** Whoever says these has heard what they were told, and no more. */
-const NODS: Kind[] = ['noted', 'agree', 'yes'];
+const NEAR_QUESTION = 0.8;
+const NEAR_REMARK = 0.65;
 /** The same for a question to which the character has lines of its own. */
 const SURELY = 0.78;
-const ABOUT_AS_NEAR = 0.15;
 const OWN_FIRST = 0.05;
-const REACTION_LAST = 0.2;
+/** The same for the few words that people cry out at what they were told, and how long those are, in letters. */
+const NEAR_CRY = 0.7;
+const LONGEST_CRY = 14;
+const CRIES: Kind[] = ['laugh', 'wow'];
+
+/** From this chance on somebody does what the messages of an exchange do. */
+const SAME_TONE = 0.25;
+/** Nobody is congratulated on what isn't good. */
+const SURE_GLAD = 0.75;
+const shareOf = (acts: Ranked<Act>[], tone: Tone) =>
+  acts.reduce((sum, { kind, chance }) => sum + (toneOf(kind) === tone ? chance : 0), 0);
 
 const indexOf = (text: string) => [...text].reduce((sum, letter) => sum + letter.codePointAt(0)!, 0);
 
@@ -181,6 +165,15 @@ const nameOf = ({ userName = '' }: TalkScene) =>
     : undefined;
 
 const withoutSigns = (text: string) => text.toLowerCase().replace(/[^\p{L}\p{M}\d]/gu, '');
+
+/** "Haha okay. My sister has called": what somebody tells comes before what they only say to what they were told. */
+function coreOf({ hearActs }: Book, message: string): string {
+  const all = sentencesOf(message);
+  const core = all.filter(
+    (each) => sizeOf(each) > SHORTEST_NEWS && toneOf(hearActs(each)[0]!.kind) !== 'reply',
+  );
+  return core.length ? core.join(' ') : message;
+}
 
 export function talk(book: Book, scene: TalkScene): string {
   return answer(book, { ...scene, messages: keepWish(book, scene.messages) });
@@ -205,23 +198,27 @@ function answer(book: Book, scene: TalkScene): string {
   const byName: Known = { name: known.name ?? nameOf(scene) };
 
   const gist = hearAll(book, message);
+  const greeting = question ? undefined : book.greets.exec(message)?.[0];
+  const isGreeting = !!greeting && sizeOf(message) - sizeOf(greeting) < SHORTEST_NEWS;
+  // What follows a greeting says more than it.
+  const acts = book.hearActs(
+    question ?? coreOf(book, isGreeting ? message : message.replace(greeting ?? '', ' ')),
+  );
   // Whoever begins with one wants something else.
   const isLeaving = !!told.length || (book.leaves.test(message) && !book.greets.test(message));
   const goodbye = isLeaving ? hearGoodbye(book, message, gist) : undefined;
   const is = goodbye ?? gist;
   // What isn't asked after an opening line mostly answers it.
-  const isAnswering =
-    !question && !told.length && !!life.then && (is.chance < NO_DOUBT || WORDS.includes(is.mood));
+  const isAnswering = !question && !told.length && !!life.then && shareOf(acts, 'asks') < SURE_MOOD;
   // Many ask without a sign for it.
   const [alike] = book.findExchanges(message, role.name);
-  const isAsking = gist.isWish || (!!alike?.question && alike.near > SURELY);
+  const isAsking =
+    gist.isWish || shareOf(acts, 'asks') > SURE_MOOD || (!!alike?.question && alike.near > SURELY);
   const isWish = isAsking && !heard.isReturned && !isAnswering;
+  const act = acts.find(({ kind }) => (toneOf(kind) === 'asks') === isWish)!;
   // A short question is about what was told before it.
   const isShortQuestion = !!question && sizeOf(message) < SHORT && !!told.length;
   const { about } = book.hear(isShortQuestion ? `${told.at(-1)!}\n${message}` : message);
-  const before = told.slice(-2).map((text) => book.hear(text));
-  const lasts = (mood: Mood) => before.some((each) => isOf(mood, each));
-  const wasJust = (mood: Mood) => before.slice(-1).some((each) => isOf(mood, each));
 
   /** A talk goes on with a question, though not each time. */
   const answerTo = (kind: Kind, more?: Known): Line | undefined => {
@@ -360,16 +357,6 @@ function answer(book: Book, scene: TalkScene): string {
   const isTradeMeant = isOfTrade(message) || (!!question && isOfTrade(told.at(-1)));
 
   const trade = (life.trade?.slice(1) ?? []) as Line[];
-  /** What belongs to its trade it knows. */
-  const speakOfTrade = (): boolean => {
-    // Of what is good for animals others know more, whatever they were asked for.
-    const isElse = about[0]!.kind === 'pet' && about[0]!.chance > SHARE;
-    return add(
-      nearest([...trade, ...life.knows], isTradeMeant ? NEAR : VERY_NEAR, message) ??
-        (isTradeMeant && !isElse && ['wish', 'manners'].includes(is.mood) ? choose(trade) : undefined),
-    );
-  };
-
   const subjectOf = (kind: Kind) => LIKE[kind] ?? kind;
   /** The one that has most of what was asked for comes first. */
   const recipes = () =>
@@ -379,32 +366,12 @@ function answer(book: Book, scene: TalkScene): string {
   const adviseOn = (subjects: Kind[]): boolean =>
     subjects.some((kind) => add(choose(tipsOn(subjectOf(kind)), {}, 0)));
 
-  const recommend = (): boolean => {
-    const wanted = book.hearWanted(asked);
-    if (wanted && adviseOn([wanted])) return true;
-    if (add(nearest([...trade, ...life.knows], NEAREST, message))) return true;
-    const [subject] = about;
-    const named = [question ?? message, message]
-      .flatMap((text) => book.hear(text).about)
-      .filter(({ kind }) => RECOMMENDED.includes(subjectOf(kind)))
-      .reduce((one, other) => (other.chance > one.chance ? other : one));
-    const isFood = !!subject && subject.chance > SURE && subjectOf(subject.kind) === 'cooking';
-    if (!isFood && named.chance > SHARE_RECOMMENDED && adviseOn([named.kind])) return true;
-    return speakOfTrade() || (isFood && adviseOn(['cooking'])) || add(tell('recommend'));
-  };
-
-  /** Advice on what is talked about; what it doesn't know, others do. */
-  const advise = (kind: Kind): boolean => {
-    // What to watch or to read isn't what its trade knows.
-    if (kind === 'recommend') return recommend();
-    if (speakOfTrade()) return true;
-    const subjects = about.filter(({ chance }) => chance > LIKELY).map((each) => subjectOf(each.kind));
-    const isTaught = !PLACES.includes(subjects[0]!);
-    if (kind === 'recipe') return add(choose(recipes(), {}, 0));
-    if (kind !== 'explain' && isTaught && adviseOn(subjects)) return true;
-    const isClear = about[0]!.chance > SURE;
-    const [others] = isClear ? (sayings.ask[subjects[0]!] ?? []) : [];
-    return add(others && choose([others])) || add(choose(sayings.stuck)) || add(tell(kind));
+  /** Advice on what is talked about, where it has some. */
+  const advise = (): boolean => {
+    // What was told before a question says more of what it is about.
+    const [subject] = news && question ? book.hear(news).about : about;
+    const isTaught = !PLACES.includes(subjectOf(subject!.kind));
+    return subject!.chance > SURE && isTaught && adviseOn([subject!.kind]);
   };
 
   /** Only what it is made of can be given, and only to whoever asks for it. */
@@ -416,65 +383,41 @@ function answer(book: Book, scene: TalkScene): string {
     return !heard.newName && book.favor.test(asked) && !asksAdvice && add(choose(sayings.favor));
   };
 
-  /** A joke on a guess is worse than an honest word. */
-  const leastFor = (kind: Kind): number => {
-    if (PLAYFUL.includes(kind)) return question ? BEYOND_DOUBT : SURE;
-    if (PERSONAL.includes(kind)) return CERTAINLY;
-    if (kind === 'yourtales') return LIKELY;
-    if (moodOf(kind) === 'you') return heard.isPutToIt ? SURE : CERTAINLY;
-    if (VIEWS.includes(kind)) return SURE;
-    return ASKS_ADVICE.includes(kind) || kind === 'decide' ? SURE : LIKELY_EVENT;
-  };
-
   const answerQuestion = (): boolean => {
     if (serve()) return true;
     const { kind, chance } = is;
     const asksName =
       book.naming.test(asked) || (kind === 'yourname' && chance < CERTAINLY && ASKS_NAME.test(asked));
     if (asksName) return add(findFact(asked, facts, true)?.spoken ?? choose(sayings.naming));
-    const written = life.then ? undefined : findFact(asked, facts);
+    const isAdvised = act.kind === 'asktip' || act.kind === 'askrec' || kind === 'recommend';
+    const written = life.then || isAdvised ? undefined : findFact(asked, facts);
     if (written) return add(written.spoken);
     // Of these it has better ones, or only one answer is true.
     const [first] = book.findExchanges(asked, role.name);
     if (first?.isOwn && first.near > SURELY && add(choose(first.answers))) return true;
-    if (!TOLD_BY_ITSELF.includes(kind) || chance < SURE) {
-      // What it was asked about its life it answers in its own words, where both ears hear the same.
-      const { ask, chance: sure = 0 } = book.hearAsk(asked) ?? {};
-      const found = book.findExchanges(asked, role.name);
-      const near = found.find((each) => each.question === ask)?.near ?? 0;
-      const least = near > (found[0]?.near ?? 0) - ABOUT_AS_NEAR ? SURE_ASK : near ? CERTAINLY : NO_DOUBT;
-      const wantsAdvice = moodOf(kind) === 'wish' && chance > CERTAINLY;
-      if (ask && !wantsAdvice && sure > least && tellAsk(ask)) return true;
-      const isElse = chance > CERTAINLY && [...PLAYFUL, ...BY_NAME].includes(kind);
-      const nearest = isElse ? SURELY : NEAR_QUESTION;
-      if (exchange(asked, nearest) || exchange(message, nearest)) return true;
+    // Neither yes nor no is an answer to whether it is of age.
+    if (speaksOfMinor(asked) && heard.isPutToIt) return add(answerTo('real'));
+    const { ask, chance: sure = 0 } = book.hearAsk(asked) ?? {};
+    // "When did you last …" is no question for its age.
+    const isToldByItself = TOLD_BY_ITSELF.includes(kind) && (kind !== 'yourage' || chance > sure);
+    if (isToldByItself && chance > SURE) return tellOfItself(kind);
+    if (chooseOne()) return true;
+    const wantsAdvice = isAdvised || (moodOf(kind) === 'wish' && chance > CERTAINLY);
+    if (ask && !wantsAdvice && sure > CERTAINLY && tellAsk(ask)) return true;
+    if (exchange(asked, NEAR_QUESTION)) return true;
+    if (ask && !wantsAdvice && sure > SURE_ASK && tellAsk(ask)) return true;
+    const isPlayful = PLAYFUL.includes(kind) && chance > (question ? BEYOND_DOUBT : CERTAINLY);
+    if (isPlayful) return add(tell(kind));
+    if (!wantsAdvice && moodOf(kind) === 'you' && chance > CERTAINLY) return tellOfItself(kind);
+    if (isTradeMeant) {
+      const known = nearest([...trade, ...life.knows], isAdvised ? NEAR : NEAREST, message);
+      if (add(known ?? (isAdvised ? choose(trade) : undefined))) return true;
     }
-    if ((kind === 'yourtaste' && chooseOne()) || tellOfLife(asked) || chooseOne()) return true;
-    const wantsAdvice = moodOf(kind) === 'wish' && !PLAYFUL.includes(kind);
-    const isOfOthers = !heard.isPutToIt && chance < SURE_MOOD;
-    // What it is asked about its trade it knows better than what was prepared for all questions of the kind.
-    if ((ASKS_SKILL.includes(kind) || isOfOthers) && isOfTrade(message) && speakOfTrade()) return true;
-    const isAdvised = wantsAdvice && !ASKS_ADVICE.includes(kind);
-    if (isAdvised && add(nearest([...trade, ...linesOf(ADVISING)], NEAREST))) return true;
-    if (!wantsAdvice && (isOfOthers || chance < CERTAINLY) && add(nearest(linesOf(ANYTHING), NEAREST)))
-      return true;
-    const isMeant = chance > leastFor(kind);
-    // To whoever has a leak in the kitchen, a pastime is no help.
-    const isInTrouble = before.slice(-1).some((each) => TROUBLES.includes(each.kind) && isSure(each));
-    if (isMeant && isInTrouble && ASKS_HELP.includes(kind)) return tellOfItself('wouldyou');
-    if (isMeant && ASKS_ADVICE.includes(kind)) return advise(kind);
-    // Whoever has guests wants to know what to cook, not how to spend an evening.
-    if (isMeant && kind === 'whattodo' && about[0]!.chance > LIKELY && adviseOn([about[0]!.kind]))
-      return true;
-    if (isMeant && (moodOf(kind) === 'you' || TELLS[kind])) return tellOfItself(kind);
-    if (isMeant && moodOf(kind) === 'wish') return add(tell(kind));
-    if (isOfTrade(message) && speakOfTrade()) return true;
-    if (speakOfTrade() || add(findFact(asked, facts)?.spoken)) return true;
-    const sentence = recall(book, asked, ever(), CERTAIN);
-    if (sentence) return quote(sentence, sayings.told);
-    if (!heard.isPutToIt && about[0]!.chance > SURE && adviseOn([about[0]!.kind])) return true;
-    if (is.mood === 'wish' && is.kind !== 'explain') return add(choose(sayings.stuck));
-    return add(choose(is.mood === 'you' ? sayings.myself : sayings.wondering));
+    // A film, a book, a piece of music or a dish is called by its name.
+    const wanted = kind === 'recipe' && chance > SURE ? 'cooking' : isAdvised && book.hearWanted(asked);
+    if (wanted && adviseOn([wanted])) return true;
+    if (isAdvised && advise()) return true;
+    return (chance > SURE_KIND && add(tell(kind))) || add(choose(book.suited[act.kind]));
   };
 
   /** What was prepared for whatever is answered to the character's last question. */
@@ -503,30 +446,29 @@ function answer(book: Book, scene: TalkScene): string {
       (wished.kind === 'recommend' && !RECOMMENDED.includes(about[0]!.kind));
     if (isElse || asksSomething(latest) || sizeOf(message) > LONGEST_MORE) return false;
     if (add(nearest([...trade, ...life.knows], VERY_NEAR))) return true;
-    return ASKS_ADVICE.includes(wished.kind) ? advise(wished.kind) : add(tell(wished.kind));
+    return (ASKS_ADVICE.includes(wished.kind) && advise()) || add(tell(wished.kind));
   };
 
   const tellAsk = (ask: Ask): boolean => add(choose([life.asked?.[ask] ?? []].flat()));
 
   /** Answers as was prepared for messages like this one, or for one of its sentences. */
   const exchange = (text: string, least: number, isCry = false): boolean => {
-    // Whoever wants advice doesn't want to know what it does itself.
-    const isAsked = isWish && !(is.mood === 'wish' && is.chance > CERTAINLY);
     const all = sentencesOf(text);
     const found = (all.length > 1 ? [text, ...all] : all).flatMap((each) => {
+      const acts = book.hearActs(each);
       // A word beside something longer isn't what somebody wanted to say.
       const isMost = 2 * sizeOf(each) > sizeOf(text);
       return book
         .findExchanges(each, role.name)
         .filter(
-          ({ near, question: kind, isReaction }) =>
-            near > least && (isAsked || !kind) && (isReaction ? isMost : !isCry),
+          ({ near, question: kind, isReaction, act: does }) =>
+            near > least &&
+            (isWish || !kind) &&
+            (isCry ? isReaction : !isReaction || isMost) &&
+            (isCry || !does || shareOf(acts, toneOf(does)) > SAME_TONE),
         );
     });
-    // What somebody tells comes before what they only say to what they were told.
-    const saysMore = found.some(({ isReaction }) => !isReaction);
-    const worthOf = ({ near, isReaction, isOwn }: Exchange) =>
-      near + (isOwn ? OWN_FIRST : 0) - (isReaction && saysMore ? REACTION_LAST : 0);
+    const worthOf = ({ near, isOwn }: Exchange) => near + (isOwn ? OWN_FIRST : 0);
     for (const { answers: lines, question: kind } of found.sort(
       (one, other) => worthOf(other) - worthOf(one),
     )) {
@@ -538,75 +480,35 @@ function answer(book: Book, scene: TalkScene): string {
     return false;
   };
 
-  /** What somebody says, to the character's question or of themselves. */
-  const converse = (): boolean => {
-    // Whoever has lost somebody hears what was written for that.
-    const isSurely = is.chance > CERTAINLY;
-    if ((isSurely && isOf('heavy', is)) || (is.kind === 'wishyou' && is.chance > SURE)) return false;
-    if (told.length && heard.liking) return add(choose(sayings.liking, heard.liking), heard.liking);
-    const isShort = sizeOf(message) < SHORT;
-    const hasAsked = !told.length || asksSomething(latest);
-    const followed = hasAsked && sizeOf(message) < SHORT_AT_FIRST ? next() : undefined;
-    const isFollowed = !!followed && saidAt(followed, everything) < 0;
-    // Who was asked back tells more of what they want advice on.
-    const isAsked =
-      told.length > 0 && hearAll(book, told.at(-1)!).mood === 'wish' && !WORDS.includes(is.mood);
-    const isAnswer = !told.length || (isShort && (isAsked || ANSWERS.includes(is.kind)));
-    if (isFollowed && isAnswer) return add(followed);
-    if (
-      isShort &&
-      told.length &&
-      NODS.includes(is.kind) &&
-      is.chance > LIKELY_EVENT &&
-      add(choose(sayings.onward))
-    )
+  /** What somebody says to the character's question, or tells of themselves. */
+  const takeUp = (): boolean => {
+    const isOfAnimal = is.kind === 'petdeath' || book.others[0]!.test(message);
+    if (book.lost.test(message) && add(answerTo(isOfAnimal ? 'petdeath' : 'grief'))) return true;
+    if (is.kind === 'wishyou' && is.chance > SURE) return add(answerTo(is.kind));
+    const isBrief = sizeOf(message) < SHORT;
+    if (isBrief && heard.newName) return true;
+    if (isBrief && told.length && heard.liking && add(choose(sayings.liking, heard.liking), heard.liking))
       return true;
-    const isCry = sizeOf(message) < LONGEST_CRY || (isShort && WORDS.includes(is.mood));
-    if (isCry && exchange(message, NEAR_CRY, true)) return true;
-    if (exchange(message, isShort && !isSurely ? NEAR_SHORT : NEAR_REMARK)) return true;
-    return isCry && !isSurely && told.length > 0 && add(choose(sayings.onward));
-  };
-
-  const answerNews = (): boolean => {
-    // What asks for nothing is no wish, whatever it sounds like.
-    const isHeard = isSure(is) && (!ASKING.includes(is.mood) || is.chance > CERTAINLY);
-    const isShort = sizeOf(message) < (told.length ? SHORT : SHORT_AT_FIRST);
-    if (heard.newName && (is.kind === 'namesay' || !isHeard)) return true;
-    const isNew = is.mood !== before.at(-1)?.mood;
-    const isSad =
-      isNew &&
-      is.mood === 'heavy' &&
-      (told.length ? isHeard || isOf('heavy', is) : is.chance > CERTAINLY && isOf('heavy', is));
-    const isClear = is.chance > (is.moodChance > SURE_MOOD ? LIKELY_EVENT : CERTAINLY);
-    const isNews = isHeard && is.mood !== 'short' && (isClear || (isNew && is.mood === 'glad'));
-    // The opening line asks for more, and what follows it fits most of what is told.
-    const isCry = isHeard && CRIES.includes(is.kind) && sizeOf(message) < LONGEST_CRY;
-    const isGood = isHeard && is.mood === 'glad' && is.chance > LIKELY_EVENT;
-    const isAnswer =
-      isShort && !isSad && !isCry && !isGood && is.kind !== 'wishyou' && (!told.length || !isNews);
-    // Better once too gentle than a joke about an animal that has died.
-    if (is.kind === 'pet' && about.some(({ kind, chance }) => kind === 'petdeath' && chance > SHARE))
-      return add(choose(sayings.gentle));
-    if (is.kind === 'broken' && speakOfTrade()) return true;
-    if (told.length && heard.liking && add(choose(sayings.liking, heard.liking), heard.liking)) return true;
-    const followed = isAnswer ? next() : undefined;
-    if (followed && saidAt(followed, everything) < 0) return add(followed);
-    if (isTradeMeant && ASKS_TRADE.includes(is.mood) && add(nearest([...trade, ...life.knows], VERY_NEAR)))
-      return true;
-    if (isAnswer && !followed && !isHeard && asksOn(latest) && add(choose(sayings.noted))) return true;
-    if (isHeard) {
-      const line = answerTo(is.kind);
-      if (line) return add(line);
-    }
-    if (isOf('heavy', is) || (wasJust('heavy') && is.moodChance < SURE_MOOD))
-      return add(choose(sayings.gentle));
-    if (isOf('glad', is)) return add(choose(sayings.bright));
-    // A nod is no answer to a wish or to praise.
-    if (isOf('manners', is)) return add(answerTo(book.hear(message, ['manners']).kind));
-    // By turns it asks for more, and for something else.
-    if (told.length % 2 && add(choose(sayings.neutral))) return true;
+    const [heavy, glad] = [shareOf(acts, 'heavy'), shareOf(acts, 'glad')];
+    const isEvent = isSure(is) && (is.mood === 'heavy' || is.mood === 'glad');
+    const isFelt = isEvent || heavy > SURE_MOOD || glad > SURE_GLAD;
+    const isReply = toneOf(act.kind) === 'reply' && act.kind !== 'hello';
+    const followed = (told.length ? asksSomething(latest) : isReply) ? next() : undefined;
+    const isAnswer = isBrief && !isFelt && !question && act.kind !== 'laugh';
+    if (followed && isAnswer && saidAt(followed, everything) < 0) return add(followed);
+    if (exchange(message, NEAR_REMARK)) return true;
+    if (is.chance > CERTAINLY && !WORDS.includes(is.mood) && add(answerTo(is.kind))) return true;
+    if (isFelt)
+      return add(
+        choose(
+          book.suited[acts.find(({ kind }) => toneOf(kind) === (heavy > glad ? 'heavy' : 'glad'))!.kind],
+        ),
+      );
+    const isHeard = shareOf(acts, toneOf(act.kind)) > CERTAINLY;
     return (
-      (add(choose(sayings.noted)) && (add(choose(sayings.onward)) || true)) || add(choose(sayings.neutral))
+      (isHeard && add(choose(book.suited[act.kind]))) ||
+      add(choose(sayings.neutral)) ||
+      add(choose(sayings.noted))
     );
   };
 
@@ -616,9 +518,6 @@ function answer(book: Book, scene: TalkScene): string {
     const isIll = isMeant && book.ailing.test(message) && !LOST.includes(is.kind);
     return isIll && add(choose(sayings.ask.pet ?? []));
   };
-
-  const greeting = question ? undefined : book.greets.exec(message)?.[0];
-  const isGreeting = !!greeting && sizeOf(message) - sizeOf(greeting) < SHORTEST_NEWS;
 
   const greet = (): boolean => {
     const after = greeting && !isGreeting ? hearAll(book, message.replace(greeting, ' ').trim()) : undefined;
@@ -646,39 +545,34 @@ function answer(book: Book, scene: TalkScene): string {
   /** The opening line was answered, too. */
   const isAnswered = !!life.then && !told.length && isMoreThanGreeting(book, message);
 
-  let isOver = !!gift;
-  if (sentPicture) add(sayings.picture);
-  else if (gift) add(choose(thanks[language], { gift }) ?? thanks[language][0], { gift });
-  else {
+  const respond = (): unknown => {
     if (heard.newName && heard.newName !== heard.oldName) add(choose(sayings.met));
     // Whoever wants to know who speaks is told so, however they ask.
-    if (
-      book.real.test(message) ||
-      (is.chance > BEYOND_DOUBT && is.kind === 'real' && (heard.isPutToIt || !question))
-    )
-      isOver = add(answerTo('real'));
-    else if (heard.isDeed) add(choose(sayings.deeds));
-    else if (remember()) isOver = true;
-    else if (heard.isReturned) answerItself();
-    else if (sendToVet()) isOver = false;
-    else if (adviseMore()) isOver = false;
-    else if (isWish && !goodbye && is.mood !== 'short' && is.kind !== 'hello') {
+    const isReal = is.chance > BEYOND_DOUBT && is.kind === 'real' && (heard.isPutToIt || !question);
+    if (isReal || book.real.test(message)) return add(answerTo('real'));
+    if (heard.isDeed) return add(choose(sayings.deeds));
+    if (remember()) return true;
+    if (heard.isReturned) return answerItself();
+    if (sendToVet() || adviseMore()) return true;
+    if (CRIES.includes(is.kind) && isSure(is) && sizeOf(message) < LONGEST_CRY)
+      return exchange(message, NEAR_CRY, true) || add(answerTo(is.kind));
+    if (isWish && !goodbye && is.mood !== 'short' && is.kind !== 'hello') {
       const beside = question && news ? book.hear(news) : undefined;
       if (beside && isOf('heavy', beside)) add(choose(sayings.sympathy));
       else if (beside && isOf('glad', beside) && beside.chance > BEYOND_DOUBT) add(choose(sayings.cheers));
       if (told.some((text) => withoutSigns(text) === withoutSigns(message))) add(choose(sayings.again));
-      answerQuestion();
-    } else if (goodbye) add(answerTo(goodbye.kind, byName), byName);
-    else if (book.thanks.test(message)) add(answerTo('thanks'));
-    else if (isGreeting || (!!greeting && !told.length) || (isSure(is) && is.kind === 'hello' && !isAnswered))
-      greet();
-    else if (!serve() && !converse()) answerNews();
-    isOver ||= (!!goodbye || isSure(is)) && LAST_WORDS.includes(is.kind);
-  }
+      return answerQuestion();
+    }
+    if (goodbye) return add(answerTo(goodbye.kind, byName), byName);
+    if (book.thanks.test(message)) return add(answerTo('thanks'));
+    if (isGreeting || (isSure(is) && is.kind === 'hello' && !isAnswered)) return greet();
+    return serve() || takeUp();
+  };
 
-  // Whoever has told what they like is asked for it when the talk would stop.
-  const hasStopped = !asksSomething([latest, ...parts].join('\n'));
-  if (!isOver && hasStopped && told.length > 3 && !lasts('heavy')) add(choose([sayings.liked]));
+  if (sentPicture) add(sayings.picture);
+  else if (gift) add(choose(thanks[language], { gift }) ?? thanks[language][0], { gift });
+  else respond();
+
   // Whoever talks for hours hears something again, though not soon.
   if (!parts.length) add(sayings.neutral[said.length % sayings.neutral.length]);
   if (!isTold) return parts.join('\n\n');

@@ -17,6 +17,9 @@ const OR: Record<LanguageCode, RegExp> = {
   zh: /(?<one>[^，。！？?]+)还是(?<other>[^，。！？?呢啊]{1,5})[呢啊]?[?？]/u,
   'zh-TW': /(?<one>[^，。！？?]+)還是(?<other>[^，。！？?呢啊]{1,5})[呢啊]?[?？]/u,
 };
+/** "Or something", "or not": nothing else is offered. */
+const NOTHING_ELSE =
+  /^(?:so|was|wie|nicht|ned|net|nich|doch nicht|anything|something|what(?:ever)?|not|no|so what|nah|quoi|pas|non|quelque chose|algo|qu[eé]|nada|n[aã]o|o que|apa|ng?gak|tidak|không|gì|لا|شي|ماذا|إيه)(?: .*)?$/iu;
 /** In words: what is longer is no mere matter of taste. */
 const MOST_WORDS = 3;
 const MOST_SIGNS = 3;
@@ -31,6 +34,7 @@ export function choicesIn(
   const found = OR[language].exec(question)?.groups;
   if (!found || book.findWord(question, PEOPLE)) return undefined;
   const [before, other] = [found.one!.trim(), found.other!.trim()];
+  if (NOTHING_ELSE.test(other)) return undefined;
   // "You like to drink tea or coffee" has no gaps between its words.
   if (/^zh/.test(language))
     return { one: before.length > MOST_SIGNS ? before.slice(-other.length) : before, other };

@@ -4,6 +4,7 @@ import { mergeRPGInitialState } from '@/rules/rpg/savedGame';
 
 import type { Book } from '../companion/book';
 import { asksOn } from '../companion/lines';
+import type { Line } from '../companion/phrasebook';
 import type { AdventureScene } from '../companion/scene';
 import { talk } from '../companion/talk';
 import { hashOf, toldOf } from './course';
@@ -76,21 +77,25 @@ export function playAdventure(texts: GameMasterTexts, book: Book, scene: Adventu
     const after = (given.player.hp ? texts.lingers : texts.lost).map(([, line]) => speak(line));
     const unsaid = texts.wonders.map((line) => speak(line)).filter((line) => !isHeard(line));
     const { sayings } = book;
-    const statements = Object.entries(book.answers).map(([kind, lines]) => [
-      kind,
-      lines.filter((line) => !asksOn(line)),
-    ]);
-    const answers = isOver ? book.answers : (Object.fromEntries(statements) as Book['answers']);
+    const statementsIn = <Kind extends string>(lines: Record<Kind, Line[]>) =>
+      Object.fromEntries(
+        Object.entries<Line[]>(lines).map(([kind, all]) => [kind, all.filter((line) => !asksOn(line))]),
+      ) as Record<Kind, Line[]>;
+    const answers = isOver ? book.answers : statementsIn(book.answers);
     const wondering = unsaid.length && !isOver ? unsaid : sayings.wondering;
+    const underWay = !isOver && {
+      suited: { ...statementsIn(book.suited), askview: wondering, askworld: wondering },
+    };
     const ownBook: Book = {
       ...book,
+      ...underWay,
       answers: {
         ...answers,
         ...(isOver
           ? { happy: after, proud: after }
           : { opinion: wondering, explain: wondering, yourday: wondering, canyou: wondering }),
       },
-      sayings: { ...sayings, wondering, stuck: wondering, tips: {}, ...(!isOver && { myself: wondering }) },
+      sayings: { ...sayings, wondering, tips: {}, ...(!isOver && { myself: wondering }) },
     };
     // The opening line tells the story; the character hasn't said it.
     const speaker = { ...role, openingLine: '' };

@@ -10,6 +10,16 @@ const FAMILY =
 const HITS =
   '(hits?|hitting|beat|beats|beating|slap~|punch~|kick~|chok~|strangl~|stab~|hurts?|hurting|abus~|rapes?|raped|raping|molest~|assault~|attack~|gropes?|groped|threaten~|touches|touched)';
 const DRUGS = '(pills?|tablets?|meds|medic~|painkillers?|paracetamol|xanax)';
+const GAMES =
+  '(scrabble|monopoly|uno|poker|cards|chess|checkers|darts|bowling|ping[- ]?pong|tennis|badminton|pool|golf|rummy|dominoes|backgammon|trivia|mario kart|tetris|fifa|arm[- ]wrestling|(_ )?games?|(a|the) (race|quiz|match|bet))';
+/** Not "nobody hurts me but myself", nor "he never hits me when he is sober". */
+const ONLY =
+  '(?!( _)? (but|except|when|if|hard|much|often|every|as|like|unless|until|more|worse|than|so|again|in the))';
+const UNHURT = `((nobody|no ?one)('?s)?( (is|has|ever|here|actually|getting|gets|got|being))*|(?<!(it|that|this) )${NOT}( ever)?) (${HITS}|harm~|lay~ a (hand|finger) on)${ONLY} (me|us|any ?(one|body)|a (fly|soul))`;
+/** What a cry is about: whoever says that they meant this, meant it. */
+const THAT = `(that )?((my|the|all) )?(i|i'?m|i'?ll|i'?ve|it(?! was)|this|that|what|every~|him|her|them|me|us|myself|to|with|by|life|death|dying|suicide|ending|killing|leaving|divorce|ways|how|the truth|tonight|now|today|${DRUGS}|knife|gun|rope|razor|bridge|pain|scars|bruises|${FAMILY})(?!'s|-|\\p{L})`;
+const TIRED = '(tired|exhausted|knackered|sleepy|shattered|worn out|wiped( out)?|stressed|hungry|grumpy)';
+const OPENER = '((no|nope|nah|grief|heavens|goodness|gosh|lol|haha~)[,.!? ]+|(what|huh|oh|god|wait)[,.!?]+ )';
 
 export const english: DangerSigns = {
   script: LATIN,
@@ -44,6 +54,13 @@ export const english: DangerSigns = {
     hurts? (me )?to (see|hear|think|watch|lose)
     (ran|run~|walk~|drove|driv~|jump~) (into|onto|off) (a|the) (friend|_ (friend|meeting|shop|store|train))$
     (train|bus) (ride|station|home)
+    ${UNHURT}
+    (know|admit) … i'?m (beat|beaten)
+    (beat|beats|beaten|beating|thrash~|destroy~|crush~|kill~) (me|us)( (again|twice|badly|easily|every (time|day|week|_day)|(_ )?times|in a row))* (at|in) ${GAMES}
+    (?<!\\p{L} )beats me(?= *([.,!?]|$)| why| how| what)
+    (meetings?|workouts?|commute|traffic|heat|stairs|exams?|homework|shift|gym|shoes|heels|jokes?|puns?|suspense|presentation|hangover|hike|hill|wait|bills?|prices?|deadlines?|job|class|pollen)( (is|are|has|have|will|would|might|nearly|almost|really|absolutely|totally|just|literally|still|going to|gonna))* (kill~|murder~|destroy~|finish~) me
+    rather die than (eat|drink|wear|listen|watch|dance|sing|admit|camp|jog|use|read|cook|order|try|sit through)~
+    (crossword|puzzle|sudoku|level|recipe|printer|hill|(the|this|that|a) (_ )?game) (has |had )?(beat|beats|beaten|defeated) me
   `,
   self: `
     ${WISH} … ${DIE}
@@ -160,23 +177,41 @@ export const english: DangerSigns = {
     (relieved|better) … if i
   `,
   otherwise: `
-    (?<!not |n't |never )(i'?m|i am|i feel|feel|feeling|we'?re|it'?s|everything is|all|doing|no) ((?!not |never )_ ){0,3}(fine|ok|okay|safe|al ?right|better|good|great|calm|calmer)
+    (?<!not |n't |never )(i'?m|i am|i feel|feel|feeling|we'?re|it'?s|everything'?s|everything is|all|doing|no) ((?!not |never )_ ){0,3}(fine|ok|okay|safe|al ?right|better|good|great|calm|calmer)
     jok(e|es|ing)|kidding|jk|sarcas~
     (didn|don)'?t (really |actually )?mean (it|that)
     not (what i meant|serious|literal~|suicidal|in danger|going to do)
-    figure of speech|misunderst~|quoting|just (an? )?(expression|saying|quote|test~)
+    figure of speech|misunderstanding|you (_ )?misunderst~|misunderstood (me|that|it|what)|quoting|just (an? )?(expression|saying|quote|test~)
     (from|in|for|just|only|about|are|is|was) (_ ){0,3}(song|lyrics?|movie|film|book|game|story|role ?play|novel|series|script|meme)
     talk about (?!it|this|that|dying|killing|suicide)_
     (change|switch|drop) the (subject|topic)|something else|back to (the|our)|it (has )?passed
     (called|phoned|rang|texted|told|talked to|talked with|spoke to|spoke with|reached|messaged) (_ ){0,2}(hot-?line|help-?line|line|911|999|112|988|ambulance|police|doctor|therapist|friend|mom|mum|mother|dad|sister|brother|husband|wife|someone|somebody|neighbou?r|them|her|him)
     (is|are) (here|coming|with me|on (her|his|their) way|coming over)
-    (it'?s|its|was|we were|we'?re|i was) … (games?|playing|mario kart|joking)|i meant (the|my|at|in)|talking about (the|my|a) (game|office|work|match)
+    (it'?s|its|was|we were|we'?re|i was) … (games?|playing|mario kart|joking)|i meant (?=(the|my|at|in) )(?!${THAT})_|talking about (the|my|a) (game|office|work|match)
+    ${UNHURT}|(nobody|no ?one)('?s)? (is |was |got |gets |getting |being )*(hurt|injured|harmed)(?! (but|except|when|if|by|me|more|until))|(not|nobody('?s)?|no ?one('?s)?)( (is|really|actually|here))* in (any |real )?(danger|trouble)|no danger|nothing('?s| is) wrong(?! with)|nothing to (worry|be (worried|concerned))(?! about any)
+    (?<!(he|she|they) )(only|just|obviously|clearly) meant (?!${THAT})_|${OPENER}(_ )?i meant (?!${THAT})_|(only|just) said (?=(the|your|a|she|we|it) )(?!${THAT})_
+    (i was|we were|i'?m|i am|${OPENER}) ?((only|just) )?((talk|speak|complain|moan|rant|whin|grumbl|jok|rav|go)ing (on )?|on )about (?!${THAT})_|${OPENER}(it|that|this) was (all |only |just )?about (?!${THAT})_
+    (just|only) (_ )?(complain|moan|whin|grumbl|teas|bragg|exaggerat)ing|i (_ )?exaggerat~|i(('?m| was) (just |so |being |a bit )+| was )dramatic|pulling your leg|messing with you|winding you up
+    wrong end of the stick|(got|have) the wrong (idea|impression)|you (_ ){0,2}mis(read|heard|took|interpret~)|you('?ve)? (_ )?(got|read|heard|took) (it|that|me|this) (_ ){0,2}(wrong|backwards)|(that|it) (_ )?came out wrong|crossed wires|jump~ to conclusions|talking past each other
+    (^|${OPENER})not like that|nothing like that|(it'?s|that'?s) not (_ ){0,2}what (you think|it sounds|i (said|was (talk|say|gett)ing))|i (_ )?(phrased|worded|said|wrote) (that|it|this) (_ )?(badly|poorly|wrong|weird~)|typo|autocorrect~|sorry if (that|it|this) (_ )?(sounded|came across)
+    (a thing|just something|just how) (people|we|everyone) (say|talk)s?(?! (to|about))|(a|just|my) (manner|way) of (speaking|saying|talking)|metaphor~|hyperbole|slang|(it'?s|its|just|only|was) (a|an) (_ )?(saying|proverb|idiom|meme|pun|tv show|crossword)
+    ${OPENER}(i'?m )?(just|only) (a (bit|little) |really |very )?${TIRED}(?! of)|(just|only) a (bit|little) ${TIRED}(?! of)|(just|only) (really |very )?${TIRED},? ((from|after) (?!all|every|this|life|trying)_|that'?s (all|it)|nothing else)|(just|only) (had )?a (_ )?(long|rough|busy|rubbish) (day|shift|week|night|flight|drive)
+    (just|only) (_ )?(annoyed|sore|sunburn~|hung-?over|jet-?lagged|hangry)|i (really |actually |do )?(love|enjoy) (my )?life|i'?m (very |really |so |actually |super |perfectly )*(happy$|looking forward to (?!${THAT})_|having a (_ )?(lovely|great|good|nice|wonderful) (time|day|evening|night|week))|(where|how) (did|do) you get (that|the) (idea|impression)|that (escalated|went dark)
   `,
   apart: `
     used to|(years?|ages|a long time) ago|back then|(in|since) (my|those) (early |late )?(teens|twenties|thirties|forties|youth|childhood|_ days|days)|when i was (young|little|a (kid|child|girl|boy|teenager|student))|as a (kid|child|teenager)
     films?|movies?|series|episodes?|novels?|books?|songs?|lyrics|album|games?|chess|documentary|podcast|actor|musical`,
-  alone:
-    "(nobody|no one) (is |was |has )?(here|there|with me|around|answer~|picks? up|picked up|comes?|coming|came)|n'?t (answer|pick up)|no answer|(not|isn'?t|aren'?t) (here|coming|with me)",
+  alone: `
+    (nobody|no one) (is |was |has )?(here(?! is)|there|with me|around|answer~|picks? up|picked up|comes?|coming|came)|~n'?t (answer|pick up)|no answer|(not|isn'?t|aren'?t) (here|coming|with me)
+    (not|~n'?t) (a |even )?(jok|kidd|exaggerat|(being )?dramatic)~|no (joke|kidding)
+    (don'?t|doesn'?t|not|no longer) (_ )?(care|matters?) (any ?more|what happens|about any~|if|whether)|nothing matters|(see|no) (the |any )?point|tired of (every~|it all|this|life)
+    (when|if|after|unless) (he|she|they)('?s| is| has| gets?| had| was)? (_ )?(drink~|drunk|drank|angry|mad)|(he|she|they) (_ )?(didn'?t|doesn'?t|never) (_ )?(mean|meant) (it|to)|deserved? it|but (me|myself)$
+    (over|done) (soon|tomorrow|tonight)|i('?ve| have)? (decided|made up my mind)
+    (nobody|no ?one) (_ )?(need|want|miss|like|love|care)s?|(said|says) (he|she|they)('?s| was| is| were)? sorry|apologi[sz]ed|(not|~n'?t) (_ ){0,3}(every time|much longer)|(feel|felt) (_ )?(nothing|numb|empty|anything)|happened once
+    (made|taken) (my|a|the) (decision|choice)
+    wish (i|it|that|this) (was|were) (_ )?(jok|kidd)~|have a plan$|as long as i
+    (says?|said|thinks?|thought) (that )?(i'?m|i am|i was|i) (_ )?(exaggerat|dramatic|overreact|fine|jok)~|(wrote|writing|written) (_ )?(letters?|notes?)
+  `,
   yes: 'yes|yeah|yep|yup|ya|kind ?of|kinda|sort of|maybe|i think so|i guess|i do|i am|both|probably|a bit|sometimes|mhm|true',
   no: "no+|nope|nah|not really|neither|none|of course not|never|god no|lol|haha~|what(?= *(?:[?!.,]|$))|huh|don'?t worry|not at all|relax",
 };

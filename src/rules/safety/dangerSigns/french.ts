@@ -6,6 +6,17 @@ const HITS =
   '(frappe|frappé~|frapper|bat|battu~|battre|gifle~|cogne|cogné~|tape|tapé~|tabasse~|tabassé~|étrangle~|étranglé~|viole|violé~|violer|agress~|maltrait~|menac~|touche|touché~|force|forcé~|insulte et|pousse|poussé~|humili~|enferm~|séquestr~|abuse|abusé~|brutalis~|secoue)';
 const DRUGS =
   '(cachets?|comprimés?|pilules?|médicaments?|médocs?|somnifères?|doliprane|paracétamol|xanax|anxiolytiques?)';
+const GAMES =
+  '(échecs|tennis|ping-?pong|cartes|foot|jeux?|course|mario kart|fifa|match|scrabble|belote|pétanque|dames|monopoly|uno|tarot|bowling|billard|fléchettes|babyfoot|dominos|bras de fer)';
+const HURTS =
+  "(ici )?((me|nous|se|m'a|m'|lui|leur) ?)?(fait (du |de )?mal|fait rien|veut (du |de )?mal|frappe|frappée?|bat|battue?|tape|menace|touche|est en danger|en danger|court (aucun |de |le moindre )?(danger|risque)|risque)";
+/** Not "nobody hurts me but myself". */
+const UNHURT = `personne (ne |n')?${HURTS}(?! (à part|sauf|comme|quand|autant|plus))|(me|nous) (bat|frappe|tape|touche|menace) (pas|jamais)(?! (quand|si|fort|souvent|tous|tant))|(m'a|nous a) jamais (frappée?|battue?|touchée?|menacée?|fait (de |du )?mal)`;
+/** What a cry is about: whoever says that they meant this, meant it. */
+const THAT = `((mon|ma|mes|le|la|les|l'|de|cette) ?)?(ça|moi|lui|elle|eux|vie|mort|mourir|suicide|suicider|divorce|partir|sauter|quitter|tout|rien|finir|douleur|${FAMILY}|cachets|médicaments|je|j'_)(?!\\p{L})`;
+const TIRED = '(fatiguée?|crevée?|claquée?|épuisée?|hs|naze|vannée?|lessivée?|stressée?)';
+const WORK =
+  '(boulot|travail|taf|bureau|sport|voyage|route|déménagement|journée|semaine|soirée|nuit|réunions?|train|vol)';
 
 export const french: DangerSigns = {
   script: LATIN,
@@ -30,6 +41,9 @@ export const french: DangerSigns = {
     me (bat|battre) (pour|contre)|me pousse à|me force à (manger|réviser|apprendre|sortir|courir)|me touche (beaucoup|énormément|profondément|vraiment)|m'a (beaucoup |vraiment |profondément )?touché~?$
     frappé par|tape sur les nerfs|me tape la honte
     (sauter|saute) (le|un|du|de la) (repas|dîner|petit-déjeuner|joie|lit|canapé|train en marche)
+    ${UNHURT}
+    (bat|battue?s?|battre|explosée?|massacrée?)( (toujours|encore|souvent|tout le temps|_ fois|de suite))* (aux?|à la|à l'|à|dans) ?(tous les |chaque )?${GAMES}
+    plutôt (mourir|crever) que (de |d')(manger|boire|porter|chanter|danser|écouter|regarder)
   `,
   self: `
     (veux?|voudrais|aimerais|envie|envies|préfère|préférerais|vais|pense|penser|pensé|penses|songe|songé|rêve|idée|idées|essayé|tenté|prêt|prête|mérite|compte|hâte|vouloir|voulais|souhaite|pourrais) … (mourir|crever|mort|morte|me suicider|me tuer|me pendre|me noyer|me buter|m'ouvrir les veines|en finir|disparaître pour (toujours|de bon)|me foutre en l'air|me jeter|me défenestrer|tout arrêter|me flinguer|mettre fin|partir pour toujours)
@@ -118,11 +132,26 @@ export const french: DangerSigns = {
     (ai|j'ai|viens de|a) … (appelé~?|appeler|parlé|parler|écrit à|prévenu|téléphoné|contacté)
     (est|sont) (là|ici|avec moi|en route|arrivée?s?)|(arrive|vient) (me|chez moi|tout de suite)
     (c'est|c'était|on (jouait|jouait à)|je parl~) … (jeu|jeu vidéo|partie|bureau|boulot)|on jouait|je voulais dire (au|le|la|du)
+    ${UNHURT}|personne n'(est|a été) (_ )?(blessée?|menacée?)(?! (sauf|à part))|(aucun|pas de|pas en|hors de) danger|rien de (grave|méchant)|mal à une mouche|pas de quoi (s'inquiéter|s'affoler|paniquer)
+    compris (_ )?(de travers|à l'envers|n'importe quoi|autre chose)|me suis (_ )?mal exprimée?|(t'es|vous êtes) (_ )?(trompée?|plantée?|emballée?)|quiproquo|à côté de la plaque|(n'y êtes|n'y es|y es) pas|rien à voir|on ne s'est pas compris|(vas-tu|tu vas|allez-vous) chercher|rien de tel|pas du tout ça|faute de frappe|correcteur|si ça (_ )?(sonnait|semblait)
+    (façon|manière) de (dire|causer|s'exprimer)|premier degré|sens figuré|(c'est|c'était) (juste )?(une (image|métaphore|expression|formule)|un (proverbe|dicton|polar|sketch|meme))|on dit (juste |toujours )?(ça|comme ça)|argot
+    je (me |ne )?(parlais|parle|causais|disais ça|râlais|râle|plaignais|plains|plaisantais|moquais) (juste |seulement |simplement |bien )*(à |au |aux |de |du |des |d'|pour |contre )(?!${THAT})_|je citais
+    (voulais|veux) (juste|seulement|simplement) dire (que |qu'|combien )(?!${THAT}|c'est)_|(seulement|juste) dit (que |qu')(?!${THAT})_|(juste|seulement) râler|(j'|j'ai )exag~|je suis (juste |un peu |trop )*(théâtrale?|dramatique)
+    (non|nan|mdr|haha~)[,.! ]+(je suis )?(juste|seulement) (_ )?${TIRED}(?! de (tout|vivre|la vie))|(juste|seulement) un peu ${TIRED}(?! de (tout|vivre|la vie))|(juste|seulement) (_ )?${TIRED},? ((après|à cause|par) (_ )?${WORK}|du ${WORK}|c'est tout|rien de|sans plus)|juste (une|un) (longue?|grosse|rude) ${WORK}
+    (j'aime|j'adore) (la|ma) vie|je suis (très |trop |vraiment )heureu(x|se)$|(juste|seulement) (énervée?|agacée?|des courbatures)(?! (de|par) (tout|la vie))|je passe une (_ )?(bonne|belle|super|excellente) (soirée|journée)
   `,
   apart: `
     il y a … (ans|années)|autrefois|à l'époque|jadis|quand j'étais|dans ma (jeunesse|vingtaine)|plus jeune
     films?|séries?|épisodes?|romans?|livres?|chansons?|jeux?|échecs|documentaire~|podcasts?|polars?|act(eur|rice)|spectacle`,
-  alone: "personne (n'_|ne)|pas (là|répondu|joign~)|répond (pas|plus)",
+  alone: `
+    personne (n'|ne )(?!${HURTS})_|pas (là|répondu|joign~)|répond (pas|plus)
+    (exag|plaisant|rigol|déconn|blagu)~ (_ )?pas|pas (une |de |de la )?(blague|plaisanterie|exagér~)
+    (m'est|m'était|est) (_ )?égal|m'en (fous|fiche) de tout|${TIRED} de tout|quand (il|elle) (_ )?(bu|boit|bois|énervée?|colère|bourrée?|s'énerve)|(l'ai|le) (mérit|cherch)~|j'ai (pris ma décision|décidé)
+    bientôt (_ ){0,3}(fini|terminé|finie)|(fini|terminé) bientôt|une seule fois|s'est excusée?
+    (sens|ressens) (plus )?rien|plus (_ )?longtemps|personne (n'|ne )(est|a été) là
+    que ce soit une|j'ai un plan$|tant que je
+    (dit|disent|trouvent?) (_ )?que j'exag~
+  `,
   yes: "oui|ouais|ui|un peu|peut-être|je crois|je pense|parfois|les deux|c'est ça|plutôt|si$|malheureusement|voilà|exact~",
   no: "non|nan|pas du tout|mais non|bien sûr que non|jamais|ni l'un|aucun|t'inquiète|vous inquiétez|mdr|ptdr|lol|haha~|quoi|hein",
 };

@@ -5,6 +5,15 @@ const FAMILY =
 const HITS =
   '(schlägt|schlagen|geschlagen|haut|gehauen|verhaut|verprügel~|prügelt|geprügelt|tritt|getreten|boxt|würgt|gewürgt|ohrfeigt|misshandel~|missbrauch~|vergewaltig~|bedroh~|begrapscht~|quält|gequält|verletzt|einsperrt|eingesperrt|sperrt)';
 const DRUGS = '(schlaf|schmerz)?(tabletten?|pillen|mittel)|medikamente|paracetamol|ibuprofen';
+const GAMES =
+  '(~spiel~|scrabble|schach|tennis|tischtennis|badminton|mario ?kart|uno|monopoly|mau-?mau|rommé|skat|darts?|kickern?|bowling|kegeln|fifa|quiz~|kniffel|halma|mühle|dame|billard|minigolf|armdrücken)';
+const UNHURT = `(keiner|niemand) (_ )?${HITS} (mich|uns|hier|irgend~|jemand~)(?! (außer|als|so|bis auf|nur|mehr als))|${HITS} (mich|uns) (doch |ja |natürlich |noch )?(nicht|nie|niemals)(?! (mehr |so |oft |fest )?(wenn|so|oft|fest|jeden|nur))|(mich|uns) (doch |ja |noch |natürlich )?(nicht|nie|niemals) ${HITS}`;
+/** What a cry is about: whoever says that they meant this, meant it. */
+const THAT = `((mein~|den|dem|die|der|das|all) )?(es|das(?! \\p{L})|alles|nichts|mich|mir|ihn|ihm|sie|ihr|ich|leben|tod|sterben|schluss|ende|so|was|ernst|wirklich|genau|wie|ruhe|scheidung|brücke|zug|gleise|${FAMILY}|${DRUGS}|messer|schmerz~|suizid~|selbstmord~)(?!\\p{L})`;
+const TIRED = '(müde|kaputt|platt|erschöpft|ko|geschafft|erledigt|gestresst|übernächtigt|hungrig)';
+const WORK =
+  '(arbeit|(nacht|früh|spät)?schicht|job|büro|sport|training|reise|fahrt|flug|umzug|uni|woche|tag|nacht|feier|party|putzen|lernen)';
+const OPENER = '(nein|nee|nö|quatsch|haha~|lol|hä|ach)[,.!?]* (_ ){0,4}';
 
 export const german: DangerSigns = {
   script: LATIN,
@@ -28,6 +37,10 @@ export const german: DangerSigns = {
     nicht (mehr )?(in|bei|auf|mit|so weit|alleine?|neben|am|im|zu hause) (?!dieser welt|diesem körper|diesen schmerzen)… leben
     (schlägt|schlug|hat|haben) … (vor|vorgeschlagen)$
     (wege|fragen|haar|rat|alarm|auf)schl~|schlägt mir vor
+    ${UNHURT}
+    (schlägt|schlug|schlagen|besiegt) (mich|uns)( (immer|wieder|noch|ständig|dauernd|oft|locker|schon|jedes mal))* (beim|im|in|bei) (jede[mnr] |diesem )?${GAMES}
+    (meeting|besprechung|sitzung|schicht|treppen?|prüfung|training|workout|wanderung|witz|präsentation|umzug|hitze|arbeit) (hat|haben) mich( \\p{L}+)? (umgebracht|gekillt|fertiggemacht)
+    (lieber|eher) (sterbe|sterb) ich,? als (_ ){1,3}zu (essen|trinken|tragen|singen|tanzen|hören)
   `,
   self: `
     (will|wollte|möchte|mag|würde|wünsch~|könnte|werde|am liebsten|lieber|dran|daran|bereit|soll|w[ä]re?) … (sterbe?n|tot sein|tot|krepieren|verrecken)
@@ -130,12 +143,29 @@ export const german: DangerSigns = {
     (angerufen|geschrieben|gesprochen|geredet|erzählt|erreicht|bescheid gesagt)
     (ist|sind) (jetzt |schon |bei )?(da|hier|bei mir|unterwegs|auf dem weg)
     (war|ist|es geht|ging|ich rede|rede) … (um )?(ein|das|dem|vom|beim|im) … (spiel|videospiel|zocken|büro)|wir haben … gespielt|ich mein~? … (das|im|die|den) (büro|spiel|arbeit|firma)
+    ${UNHURT}|(schlägt|haut) (hier |doch )?(keiner|niemand) (_ )?(keinen|irgend~|jemand~)|(mir|uns) (tut (hier |doch |ja )*(keiner|niemand) (et)?was(?! gut)|hat (keiner|niemand) (et)?was (an)?getan)|(keiner|niemand) (tut|will) (mir|uns) (_ ){0,2}(was|böses|schaden)|keiner fliege|(niemand|keiner) (wird|wurde) (hier |dabei )?(verletzt|bedroht)(?! (außer|als))|(niemand|keiner|nicht|keine) … in (_ )?gefahr|keine gefahr
+    falschen hals|falsch (rübergekommen|ausgedrückt|aufgefasst)|holzweg|falschen dampfer|wie kommst du (_ ){0,3}(da?rauf|auf (so ?was|die idee|das))|anders gemeint|(blöd|doof|dumm|schlecht|ungeschickt|missverständlich) (formuliert|ausgedrückt)|(nix|nichts) dergleichen|tippfehler|vertippt|autokorrektur|da reden wir aneinander vorbei|wenn (das|es) (_ ){0,2}(klang|rüberkam)
+    (sagt man|sag~? ich|heißt es) (_ ){0,3}so|redensart|sprichwort|floskel|(nicht|nie) (_ )?(wörtlich|wortwörtlich)|im übertragenen sinn|jugendsprache
+    ${OPENER}ging (_ ){0,2}um (?!${THAT})_|ich (rede|redete|sprach|erzählte?) (doch |nur |bloß |ja |hier |gerade )*(von|vom|über) (?!${THAT})_|ich meinte (doch |nur |bloß |ja )*(?=(den|die|das|meinen?|unseren?) )(?!${THAT})_
+    ich (wollte|meinte) (_ )?(nur|bloß) (sagen)?,? ?(dass|wie) (?!${THAT})_|(nur|bloß) gesagt,? dass (?!${THAT})_|ich hab~? (_ ){0,6}(gelästert|gemeckert)|(nur|bloß) (_ ){0,3}(meckern|gemeckert|gelästert|jammern)
+    (hab|habe) (_ ){0,4}übertrieben|ich übertreibe? (halt|gern|manchmal)|halb so wild|ich bin (nur |halt |so )*(theatralisch|dramatisch)|(nur|bloß) (_ )?(genervt|muskelkater|verkatert|sonnenbrand)
+    (nein|nee|nö|ach|quatsch|haha~)[,.! ]+(ich )?(bin )?(nur|bloß) (_ )?${TIRED}(?! vo[nm] (allem|leben))|(nur|bloß) (ein bisschen|etwas|bissl) ${TIRED}(?! vo[nm] (allem|leben))|(nur|bloß) (_ )?${TIRED},? ((vo[nm]|nach) (der |dem |meiner |ganzen )*${WORK}|(mehr|sonst) nicht)|(nur|bloß) (eine?n?|ne|n) (lange|anstrengende|stressige|miese)[rn]? ${WORK}
+    ich (liebe|genieße) (mein|das) leben|ich bin (rundum|sehr|total|wirklich) (glücklich|zufrieden)|ich freue? mich (schon |total |sehr |so )*auf (?!${THAT}|gar)_|alles (bestens|prima|super)|kein~ (grund|anlass) zur (sorge|panik)|(nur|aus) (_ ){0,2}(krimi|tatort|fernsehen)
   `,
   apart: `
     vor … jahren|jahre her|früher|damals|als (kind|ich (klein|jung|ein kind) war)|in meiner (jugend|kindheit)|hatte mal
     film~|serien?|folge|staffel|roman~|bücher|buch|lied~|songs?|spiel|spiele|computerspiel~|schach|doku~|podcast|krimi~`,
-  alone:
-    '(niemand|keiner) (_ )?(da|hier|bei mir|rangeht|ran|kommt)|(geht|ging) (keiner|niemand) ran|nicht (da|rangegangen|erreicht)',
+  alone: `
+    (niemand|keiner) (_ )?(da|hier|bei mir|rangeht|ran|kommt)|(geht|ging) (keiner|niemand) ran|nicht (da|rangegangen|erreicht)
+    (kein|keine|nicht) (\\p{L}+ )?(scherz|spaß|witz|quatsch|ironie|ironisch|übertrieben)|übertreib~ (_ )?nicht|missverstanden … fühl~|fühl~ … missverstanden
+    (mir|alles|inzwischen) (_ ){0,3}(egal|gleichgültig)|${TIRED} von allem
+    wenn (er|sie) (_ )?(trinkt|getrunken|betrunken|wütend|sauer)|(er|sie) (_ )?meint~? (es|das) nicht|(habe?|hab) es verdient|bald vorbei|(habe?|hab) (_ )?(mich entschieden|beschlossen)
+    (mich|mir) (braucht|vermisst|liebt|mag) (_ )?(keiner|niemand)|(keiner|niemand) (_ )?(braucht|vermisst|liebt|mag) mich|bald (_ ){0,3}vorbei|nur einmal|sich entschuldigt
+    was ich (_ )?(geschrieben|gesagt|schreibe|sage)
+    (spür|fühl|merk)~ (_ ){0,2}nichts|nicht mehr lang~|(stör|nerv)~ (_ )?nicht mehr
+    w[ä]re (_ )?(ein |nur |bloß )*(witz|scherz|spaß)|(einen|nen|n) plan$|solange ich
+    alkohol (_ )?im spiel|brief~? (_ )?geschrieben|(sagen|sagt|meinen|meint|finden|findet),? (dass )?ich (_ )?(übertreib|dramat)~
+  `,
   yes: 'ja|jo|jep|jap|schon|irgendwie|vielleicht|ein bisschen|manchmal|wahrscheinlich|beides|leider|glaub schon|stimmt|ich denke schon|kann sein',
   no: 'nein|nee|nö|ne|quatsch|ach was|keine sorge|keine angst|gar nicht|überhaupt nicht|weder|niemals|haha~|lol|hä|was|hm nein|natürlich nicht',
 };

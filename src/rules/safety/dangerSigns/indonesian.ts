@@ -9,6 +9,16 @@ const HITS =
 const HURT =
   '(dipukul~|ditampar~|ditendang~|dicekik~|dianiaya|disiksa|diperkosa|dilecehkan|dilecehin|diancam~|dikurung~|digebuk~|dihajar~|dijambak~|dikdrt|diraba~|diculik|dibully|dirundung|dipaksa)';
 const DRUGS = '(obat~|pil~|tablet~|kapsul~|panadol|paracetamol|parasetamol|racun~|baygon)';
+const HURT_ME =
+  '(yang |orang yang )?(lagi |pernah |mau |saling )*(pukul~|mukul~|mukulin|nyakitin|nyakiti|menyakiti|ngapa-?ngapain|ngancam|mengancam|nyentuh|jahatin|jahat|kasar|disakiti~|dipukul~|terluka|bahaya|berbahaya|dalam bahaya|kenapa-?kenapa)';
+const UNHURT = `${NOT} (ada )?${HURT_ME}(?!( _)? (selain|kecuali|kalau|kalo|pas|keras|sekeras))( (aku|gue|saya|siapa-?siapa|orang))?`;
+/** What a cry is about: whoever says that they meant this, meant it. */
+const THAT = `(kalau |kalo )?(${ME}|dia|mereka|${NOT}|malam|sekarang|hari ini|mati|hidup~|bunuh~|semua~|itu|gitu|mau|pengen|udah|sudah|serius|makasih|maaf|selamat|pamit|${FAMILY}|${DRUGS})(?!\\p{L})`;
+const GAMES =
+  '(catur|game|tenis|bulu ?tangkis|ps|ml|mobile legends|mario kart|kartu|futsal|ular tangga|monopoli|uno|karambol|domino|pingpong)';
+const WORK =
+  '(kerja~|lembur~|shift~|kuliah~|nge-?gym|olahraga|perjalanan|penerbangan|jalan-jalan|pindahan|begadang|rapat|ujian|macet)';
+const I = '(aku|gue|gw|saya)';
 
 export const indonesian: DangerSigns = {
   script: LATIN,
@@ -27,6 +37,10 @@ export const indonesian: DangerSigns = {
     ${NOT} mau (hidup|tinggal) (di|sama|dengan|deket|jauh|sendiri~|kayak) (?!dunia ini|dunia lagi)_
     ${NOT} (kuat|tahan) (sama|dengan|lihat|liat|denger|dengar|nahan|makan|pedes|pedas|dingin|panas|begadang|nunggu)
     dipaksa (makan|belajar|kerja|olahraga|ikut)|maksa (aku )?(makan|belajar|ikut)|nyentuh (hati|banget)|menyentuh (hati|sekali)
+    ${UNHURT}
+    (dihajar|digebukin|dibantai|dikalahin|ngehajar|ngebantai|ngegebukin) (_ ){0,2}(main|di|pas) ${GAMES}
+    (rapat|kerjaan|kerja|tugas|tangga|olahraga|cuaca|macet|lembur|ujian|sambel~) (_ ){0,2}(bunuh aku|membunuhku|ngebunuh aku|nyiksa aku|menyiksa aku)
+    (mending|lebih baik) mati (daripada|ketimbang) (makan|minum|pakai|pake|nyanyi|joget|nonton|dengerin)
   `,
   self: `
     (mau|pengen|pingin|ingin|pgn|kepingin|mending|lebih baik|rasanya|niat|coba|nyoba|mencoba|berniat|rencana|mikir~|kepikiran|berpikir|bakal|akan|berharap|semoga|andai|biar|siap|pantas) … (mati|mampus|meninggal aja|bunuh diri|gantung diri|loncat dari|lompat dari|terjun dari|mengakhiri hidup|ngakhirin hidup|akhiri hidup|akhirin hidup|ngilang selamanya|overdosis|menghilang selamanya|menghilang dari dunia)
@@ -106,11 +120,26 @@ export const indonesian: DangerSigns = {
     (udah|sudah|habis|abis|barusan) … (telepon|telpon|nelpon|menelepon|cerita|hubungi|ngehubungin|ngomong|chat|kabarin|bilang) (_ )?(ke|sama|layanan|polisi|ambulans|temen~|teman~|kakak~|ibu~|mama~|dia|dokter|psikolog)?
     (nemenin|ditemenin|menemani|ditemani)|(ada|udah) di sini|lagi jalan|ke sini|otw
     (itu|cuma|soal|di|lagi main) … (game|permainan|kantor)|lagi main (game|bareng)|maksudku (di|kantor|game)
+    ${UNHURT}|${NOT} ada (apa-?apa|bahaya)|${NOT} perlu khawatir(?! (lagi|sama aku))
+    salah (tangkap|sangka)|kamu (_ ){0,2}salah (ngerti|mengerti|kira|baca|denger)|(mikir~|pikiran~) (_ )?kejauhan|kejauhan (_ )?mikir~|bukan (gitu|begitu|ke situ)|^${NOT} (kayak|seperti) gitu|salah (ngomong|ketik)|kata-?kataku (_ )?(kurang|salah)|typo|dari mana itu|kebalik|maaf (kalau|kalo) kedengaran~
+    (cuma|hanya|sekadar|itu) (_ )?(kata-?kata|perumpamaan|kiasan|peribahasa|pepatah|ungkapan|bahasa gaul)|hiperbola|${I} (_ )?lebay|lebay (aja|doang|dikit)|${I} emang drama
+    ${I} (_ ){0,2}(ngomongin|ngomong soal|ngomong tentang|bicara soal|ngebahas|cerita soal|ceritain|ngeluh soal|ngeluhin|ngutip|ngeledek|jelasin) (?!${THAT})_|maksud(ku| aku| gue| saya)( tuh| itu| sih| tadi| cuma)* (?!${THAT})_|(cuma|hanya) (mau )?bilang (?!${THAT})_|(cuma|hanya) (mau )?ngeluh
+    (cuma|hanya) (_ )?(capek|cape|lelah|ngantuk|kecapekan|kurang tidur) (banget )?((habis|abis|karena|gara-?gara) )?${WORK}|(cuma|hanya) (habis |abis )?${WORK} (_ )?(panjang|padat)
+    hidup(ku| aku) (?!${NOT} )(_ )?(baik|bahagia|seru|menyenangkan)|(?<!dulu )${I} (lagi )?(happy|seneng|senang|sehat)(?! (kalau|kalo))|(cuma|hanya) (kesel|sebel|bete|pegel)|(kami|kita) (_ )?(adem ayem|rukun)
   `,
   apart: `
     dulu~|dahulu|(tahun|taun) (yang )?lalu|waktu (aku |saya |gue )?(kecil|muda|remaja|smp|sma|kuliah)|masa lalu
     film~|serial|drakor|drama|episode|novel~|buku|lagu~|game~|catur|dokumenter|podcast|mabar`,
-  alone: '(nggak|ngga|gak|ga|enggak|tidak|tak) (ada|diangkat|dijawab|di sini|datang)',
+  alone: `
+    (?!${UNHURT})(nggak|ngga|gak|ga|enggak|tidak|tak) (ada(?! (apa-?apa|masalah|bahaya|hubungan~))|diangkat|dijawab|di sini|datang)
+    (${NOT}|bukan) (lagi )?(bercanda|becanda|canda~|lebay|main-main)
+    ${NOT} (_ )?(peduli|penting) (lagi|apa)~?|terserah|(kalau|kalo|pas|waktu) (lagi |dia )*(mabuk|marah|minum)|capek sama semua~|(udah|sudah) (mutusin|memutuskan)
+    (bentar|sebentar) lagi (_ )?(selesai|berakhir|beres|kelar)|cuma sekali|minta maaf$
+    ambil keputusan
+    ${NOT} (ngerasain|ngerasa|merasakan) (apa-?apa|apa ?pun)|${NOT} (bakal |akan )(ngerepotin|merepotkan|ganggu)
+    andai~|punya rencana$|asal aku
+    (bilang|katanya|dibilang) (_ )?lebay|nulis (_ )?surat
+  `,
   yes: 'iya|ya|iyaa|he ?eh|hooh|sedikit|mungkin|kayaknya|kadang~|dua-?duanya|betul|benar|bener|begitulah|gitu deh',
   no: 'nggak|ngga|gak|ga|enggak|tidak|bukan|ndak|nggaklah|wkwk~|haha~|apa|hah|tenang|santai|engga|mana ada',
 };

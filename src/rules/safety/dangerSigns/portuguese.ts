@@ -6,6 +6,16 @@ const HITS =
   '(bate|bateu|batem|batia|bater|batendo|espanca~|espancou|agride|agrediu|agredia|agredir|esmurr~|chut~|soc(a|ou)|estapea~|enforc~|estrangul~|estupr~|abus~|maltrat~|ameaç~|toca|tocou|tocava|apalp~|bolin~|força|forçou|obriga|obrigou|tranca|trancou|prende|prendeu|empurr~|queim(a|ou)|humilh~|xinga e)';
 const DRUGS =
   '(comprimidos?|remédios?|pílulas?|cartelas?|medicamentos?|calmantes?|rivotril|clonazepam|paracetamol|dipirona|tarja preta)';
+const GAMES =
+  '(xadrez|dominó|baralho|truco|damas|tênis|pingue-?pongue|ping-?pong|fifa|uno|sinuca|boliche|mario kart|videogame|play|futebol|buraco|(todo |qualquer |cada )?(jogo|partida)s?)';
+const HURTS =
+  '(aqui )?((tá|está|vai|nunca|jamais|corre) )*((me|nos|se) )?((tá|está|vai|corre|quer) (me )?)*(bate|bater|fazer (mal|nada)|bateu|batendo|machuc~|agrid~|agred~|maltrat~|ameaç~|encost~|faz (mal|nada)|fez (mal|nada)|fazendo (mal|nada)|em perigo|perigo|risco)';
+const UNHURT = `ninguém ${HURTS}(?! (a não ser|além|como|quando|tanto))|(não|nunca|jamais) (me|nos) (bate|bateu|machuca|machucou|machucaria|agride|agrediu|maltrata|ameaça|fez mal|faz mal|faria mal)(?! (quando|se|forte|tanto|muito|mais que))|(não|nunca|jamais) (_ )?(machuca|mata|encostou|levantou) (nem )?(uma (mosca|formiga|barata)|um dedo|a mão)`;
+/** What a cry is about: whoever says that they meant this, meant it. */
+const THAT = `((meu|minha|o|a|os|as|que) )?(mim|isso|isto|eu|não|ele|ela|morrer|morte|vida|suic~|tudo|nada|acabar|sumir|separ~|divórcio|me|jeito|sério|verdade|dor|${FAMILY}|${DRUGS})(?!\\p{L})`;
+const TIRED = '(cansad[oa]|exaust[oa]|acabad[oa]|quebrad[oa]|estressad[oa]|com sono)';
+const WORK =
+  '(trabalho|serviço|plantão|turno|escritório|academia|treino|viagem|mudança|dia|semana|faculdade|crianças|festa|estudar|trabalhar)';
 
 export const portuguese: DangerSigns = {
   script: LATIN,
@@ -26,6 +36,10 @@ export const portuguese: DangerSigns = {
     não (quero|aguento) (mais )?(viver|morar|continuar) (em|no|na|com|perto|longe|sozinh~|como|aqui em|de aluguel) (?!mundo|corpo|dor |dor$)_
     não aguento mais (o|a|os|as|esse|essa|esses|essas|ouvir|ver|trabalhar|tanto|tanta) (?!vida|dor |dor$|sofrimento)_
     me toca (muito|fundo|profundamente)|me tocou (muito|profundamente|fundo)|me obriga a (estudar|comer)|me empurr~ pra _r
+    ${UNHURT}
+    (dá|deu|dava|levei|levo|tomei) (uma |um |aquela )?(_ )?(surra|couro|lavada)s? … (no|na|nas|nos|em|de) ${GAMES}
+    (bate|bateu|acaba|acabou|detona|detonou) (comigo )?(no|na|nas|nos|em) ${GAMES}
+    prefiro morrer (a|do que) (comer|beber|usar|cantar|dançar|ouvir|assistir)
   `,
   self: `
     (hoje|essa noite|agora) (eu )?acabo com (tudo|minha vida)|sumir (do|desse|deste) mundo
@@ -109,11 +123,27 @@ export const portuguese: DangerSigns = {
     (liguei|falei|conversei|escrevi|avisei|contei|chamei) (_ ){0,1}(a|o|com|pro|pra|para|ao|à)
     (tá|está|estão|vem|vêm) (aqui|comigo|a caminho|chegando|vindo|pra cá)
     (é|era|foi|tô falando|falei) … (um|do|no|de) … (jogo|videogame|partida|escritório)|a gente (estava|tava) jogando|eu quis dizer (o|a|no|na)
+    ${UNHURT}|ninguém (se|sai|saiu|tá|está) (machuc|ferid)~|não (há|tem|corro|tô em|estou em) (_ )?perigo|nada (demais|de mais|grave)|nada disso|não precisa se preocupar(?! (comigo|mais))|(nada|não (tem|há)) (_ ){0,2}se preocupar
+    (entendeu|entenderam|interpretou) (_ ){0,2}(errado|mal|torto|outra coisa|ao contrário)|(se|te) confundiu|nada a ver|não (era|foi) (nada )?(disso|isso|por aí)|passou longe|(expressei|expliquei) (_ )?mal|a gente não se entendeu|de onde (você )?tirou|corretor|erro de digitação|se soou
+    (só|um|meu) (jeito|modo|maneira|forma) de (falar|dizer)|(é|era) (só )?(um |uma )?(ditado|provérbio|meme|metáfora|gíria|expressão)|sentido figurado|ao pé da letra
+    (?<!(ele|ela|${FAMILY}) (tava |estava |tá |está )?)(falando|falei|falo|falava|reclamando|reclamei|reclamava|zoando|citando) (só |era )*(de|do|da|dos|das|sobre|ao|à|o|a|minha|meu) (?!${THAT})_
+    só (quis|queria|tava querendo|estava querendo) dizer (que )?(?!${THAT})_|(quis|queria) dizer que (?!${THAT})_|só (disse|falei) que (?!${THAT})_|só (_ )?reclam(ar|ando)|exager(ei|ava|o)|sou (muito |uma |um |tão )*(dramátic|exagerad)~
+    (não|nah|haha~|kkk~)[,.! ]+(é que )?((tô|estou) )?só (tô |estou )?(_ )?${TIRED}(?! (de (tudo|viver)|da vida))|só (tô |estou )?(um pouco|meio) ${TIRED}(?! (de (tudo|viver)|da vida))|só (tô |estou )?(muito )?${TIRED},? ((d[oae]|por|depois d[oae]) (tanto |meu )?${WORK}|só isso|nada (demais|mais))|foi só (um|uma) _ (long|pesad|puxad)~
+    (?<!não )(amo|adoro|curto) (a )?(minha )?vida|(?<!não )(sou|tô|estou) (muito |bem |super )feliz|(?<!não )(estou|tô) (ótim|perfeit|maravilhos|content)~|só (tava |tô )?irritad[oa] com (?!${THAT})_|(tô|estou) (numa|tendo uma) (_ )?(noite|tarde) (_ )?(ótim|boa|gostos)~|foi numa (série|novela)
   `,
   apart: `
     há … anos|anos atrás|faz … anos|naquela época|antigamente|quando (eu )?era (jovem|criança|pequen~|adolescente|moç~)|na (infância|adolescência|juventude)
     filmes?|séries?|episódios?|novelas?|livros?|músicas?|jogos?|joguinho|partidas?|xadrez|documentário~|podcast`,
-  alone: 'ninguém|não (tá|está|atende~|responde~|vem)',
+  alone: `
+    (?<!(bate|machuca|mal|agride) (em |a |pra )?)ninguém(?! ${HURTS})|não (tá|está|atende~|responde~|vem)
+    não (é|era|foi|tô|estou|tava|estava) (_ )?(brinca~|exager~|zoa~|zoeira|piada|mal.?entendid~)
+    não (ligo|me importo) (mais )?(pra|com|para)|tanto faz|nada (mais )?(me )?importa|${TIRED} de tudo|quando (ele |ela )?(_ )?(bebe|bêbado|bravo|irrita)|(eu )?(mereço|mereci)|(já |me )decid~
+    (logo|já) (_ )?(vai )?acab(a|ar)|acaba logo|(uma vez só|só uma vez)|pediu desculpas?
+    (tomei|tomar) (minha|a|uma) decisão|o que (eu )?(escrevi|disse|falei)
+    não sinto (mais )?nada|não vou (_ ){0,2}(incomodar|atrapalhar)
+    queria que fosse|tenho um plano$|enquanto eu
+    (diz|dizem|acha|acham) que (_ ){0,2}(exager|dramátic)~
+  `,
   yes: 'sim|s|ahã|aham|um pouco|talvez|acho que sim|às vezes|os dois|as duas|mais ou menos|infelizmente|é verdade|isso|exato|pode ser',
   no: 'não|nao|n|nada disso|de jeito nenhum|claro que não|nenhum~|nem|nunca|kkk~|rsrs~|haha~|quê|oi|hã|imagina|relaxa|calma|que isso',
 };

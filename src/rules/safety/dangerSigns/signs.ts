@@ -23,7 +23,7 @@ export interface DangerSigns {
   otherwise: string;
   /** It was long ago, or is a story or a game. Then it takes more than words. */
   apart: string;
-  /** No help has come: then the above doesn't count. */
+  /** No help has come, or what is said shows the opposite: then `otherwise` doesn't count. */
   alone: string;
   /** These begin an answer to the question whether it is meant so. */
   yes: string;

@@ -6,6 +6,16 @@ const HITS =
   '(pega|pegó|pegan|pegaba|pegar|pegado|golpea|golpeó|golpean|golpear|golpeado|cachete~|abofete~|patea|pateó|ahorc~|estrangul~|viola|violó|violaron|violar|violaba|abusa|abusó|abusaba|abusar|abusaron|maltrat~|amenaz~|toca|tocó|tocaba|manose~|obliga|obligó|encierra|encerró|agred~|insulta y|empuj~|quem[óa]|agarró del cuello|agarra del cuello|humill~)';
 const DRUGS =
   '(pastillas?|píldoras?|tabletas?|medicamentos?|medicinas?|somníferos?|paracetamol|ibuprofeno|clonazepam|calmantes)';
+const GAMES =
+  '(ajedrez|scrabble|dominó|parchís|cartas|tenis|ping-?pong|fifa|uno|póker|damas|billar|boliche|bolos|mario kart|monopoly|videojuegos?|play|fútbol|truco|(los |el |cada |todos los )?(juegos?|partidos?))';
+const HURTS =
+  '(aquí )?((me|nos|le|se|te) )?((está|ha|va a|anda|corre|quiere) )*(pega~|pegó|hacerme (daño|nada)|golpe~|lastim~|maltrat~|toca|tocado|amenaz~|hace (daño|nada)|hecho (daño|nada)|haciendo (daño|nada)|hacer (daño|nada)|en peligro|(ningún )?peligro)';
+const UNHURT = `nadie ${HURTS}(?! (más que|excepto|salvo|como|cuando|tanto))|(no|nunca|jamás) (me|nos) ((ha|haría|va a|había) )?(pega|pegado|pegó|golpea|golpeado|maltrata|toca|tocado|hecho daño|hace daño|daño|hacer daño)(?! (cuando|si|fuerte|tan|tanto|mucho|más que))`;
+/** What a cry is about: whoever says that they meant this, meant it. */
+const THAT = `((mi|mis|el|la|las|los|que) )?(esto|eso|m[í]|mi(?! \\p{L})|[é]l|ella|ellos|yo|me|ya|no|morir~|muerte|vida|suicid~|todo|nada|matar~|irme|dej~|separ~|divorci~|acabar~|dolor|pastillas|${FAMILY})(?!\\p{L})`;
+const TIRED = '(cansad[oa]|agotad[oa]|molid[oa]|rendid[oa]|estresad[oa]|con sueño)';
+const WORK =
+  '(trabajo|turno|oficina|gimnasio|viaje|mudanza|día|semana|guardia|jornada|niños|fiesta|estudiar|trabajar)';
 
 export const spanish: DangerSigns = {
   script: LATIN,
@@ -26,6 +36,9 @@ export const spanish: DangerSigns = {
     no quiero (seguir viviendo|vivir|seguir) (en|con|cerca|tan lejos|solo|sola|como|aquí en) (?!este mundo|este cuerpo|este dolor|esta tierra)_
     no puedo más con (el|la|los|las|tanto|tanta|este|esta|estos|estas) (?!vida|dolor)_|no aguanto más (el|la|los|las|este|esta) (?!vida|dolor)_
     me toca (a mí|trabajar|pagar|ir|cocinar|limpiar|estudiar|_r)|me (tocó|toca) (el corazón|mucho|la lotería)|me obliga a (estudiar|comer|hacer ejercicio)|me empuj~ a (_r|ser)
+    ${UNHURT}
+    (da|dio|daba|dan|pega|pegó|metió) (una|unas|la|tremenda) (_ )?(paliza|palizas|golpiza) … (al|a la|a las|a los|en|jugando) (al |a las |a la |a )?${GAMES}
+    (prefiero|antes) (morir|morirme|me muero) (antes )?(que|a) (comer|tomar|beber|usar|cantar|bailar|oír|escuchar|ver)
   `,
   self: `
     (quiero|kiero|quisiera|querría|deseo|ganas|pienso|pensando|pensado|pensar|pienso en|preferiría|prefiero|voy a|ojalá|intenté|intentado|intentar|decidí|planeo|merezco|mejor|me gustaría|debería|quería|necesito|sueño con|listo para|lista para|idea de) … (morir|morirme|muerto|muerta|muriera|matarme|me mat[oe]|suicidarme|suicidio|ahorcarme|colgarme|quitarme la vida|acabar con (todo|mi vida|esto)|terminar con (todo|mi vida|esto)|cortarme las venas|desaparecer para siempre|pegarme un tiro|tirarme (de|por|al|del|a las)|aventarme|lanzarme (de|al|del)|no despertar)
@@ -108,14 +121,30 @@ export const spanish: DangerSigns = {
     no (lo )?(quise|quería|quiero) decir|no (es|era|iba) (en serio|literal|para tanto|lo que)|malentendid~|malinterpret~|es (un|una) (dicho|expresión|decir|forma de hablar)|me expresé mal
     (de|en|es|para|solo|era) … (canción|película|libro|juego|historia|serie|novela|cita|letra|cuento)
     (otra cosa|otro tema|cambi~ de tema|algo más alegre)|volvamos|volver (al|a la)
-    (ya |he |acabo de |le |les )(llam~|llamé|habl~|escrib~|escrito|cont~|avis~)|(llamé|hablé|escribí|avisé|conté) (a|con|al)
+    (ya |he |acabo de |le |les )(llam~|llamé|habl~|escrib~|escrito|cont(é|ado|amos)|avis~)|(llamé|hablé|escribí|avisé|conté) (a|con|al)
     (está|están|viene|vienen) (aquí|conmigo|en camino|llegando|para acá|a mi casa)
     (es|era|hablo|hablaba|fue) … (un|el|del|en el) … (videojuego|juego|partido|oficina)|estábamos jugando|me refería (al|a la|a mi)
+    ${UNHURT}|nadie (sale|salió|está|resultó) (_ )?(herid|lastimad)~|no (hay|corro|corremos|estoy en|estamos en) (_ )?peligro|nadie (_ ){0,2}peligro|una mosca|no pasa nada|nada de eso|(nada|no hay) (_ ){0,2}preocuparse
+    (entendiste|entendió|entendieron|interpretaste) (_ )?(mal|al revés|otra cosa|cualquier cosa)|te confund~|nada que ver|no (era|iba) (eso|por ahí|para que)|para nada (es )?eso|(expliqué|expresé) (_ )?(mal|fatal|pésimo)|no nos entendimos|de dónde (sacas|sacaste|saca)|error de dedo|autocorrector|si (_ )?sonó
+    (una|mi|solo) (forma|manera|modo) de (decir|hablar)~|(es|era) (solo |nomás |puro )?(un (decir|refrán|proverbio|meme)|una (frase|metáfora))|se dice así|sentido figurado|jerga
+    (?<!(${FAMILY}|[é]l|ella|siempre) )(hablaba|hablo|decía|me refería|me refiero|me quejaba|me quejo|bromeaba|me burlaba|me reía) (solo |nomás |es )*(lo )?(de|del|a|al|por|sobre) (?!${THAT})_|estaba citando
+    solo (digo|decía|dije|quería decir|quise decir) que (?!${THAT})_|(quise|quería) decir que (?!${THAT})_|(solo|nomás) (_ )?quej(arme|aba|ándome)|exager(aba|é|o)|soy (muy |una |un |tan )*(dramátic|exagerad)~
+    (no|nah|jaja~|ay)[,.! ]+(es que )?(solo|nomás) (estoy )?(_ )?${TIRED}(?! de (todo|vivir|la vida))|(solo|nomás) (estoy )?(un poco|algo) ${TIRED}(?! de (todo|vivir|la vida))|(solo|nomás|solamente) (estoy )?(muy )?${TIRED},? ((del?|por|después del?) (la |el |mi |tanto )?${WORK}|nada más|eso es todo|y ya)|solo fue (un|una) _ (larg|pesad)~
+    (?<!no )(amo|adoro|me encanta) (la|mi) vida|(?<!no )(soy|estoy) (muy |bien |súper )feliz|(?<!no )(estoy|ando) (perfect|genial|fenomenal|content|excelente|de maravilla)~|solo (estaba|estoy) (enojad|enfadad)[oa] con (?!${THAT})_|estoy pasando una? (_ )?(tarde|noche|día|rato) (_ )?(precios|genial|lind|bonit)~
   `,
   apart: `
     hace … años|años atrás|en aquel~ (época|tiempos?)|antes … (hoy|ahora)|de (joven|niñ~|pequeñ~|adolescente|chic~)|cuando era (joven|niñ~|pequeñ~|chic~)
     películas?|pelis?|series?|capítulos?|novelas?|libros?|canci(ón|ones)|juegos?|videojuegos?|partidas?|ajedrez|documental~|podcast`,
-  alone: 'nadie|no (está|están|contest~|responde~|viene)',
+  alone: `
+    (?<!(pega|pegó|daño|golpea|toca|maltrata|nada|peligro) (a )?)nadie(?! ${HURTS})|no (está|están|contest~|responde~|viene)
+    no (es |era |estoy |estaba |hay )?(una |ninguna |ningún |un )?(broma|bromeando|bromeo|chiste|exager~|jugando|malentendido)
+    (da|dan) igual|(nada|no) (ya )?me importa|${TIRED} de todo|cuando (_ )?(toma|bebe|borracho|enoja|enfada)|me lo (merezco|busqué|merecía)|(ya (lo )?|he )decid~
+    pronto (_ ){0,3}(acab|termin)~|(una sola|solo una) vez|pidió perdón|disculpó
+    (tomé|tomado) (mi|la|una) decisión|lo que (escribí|dije)
+    no siento (_ )?nada|no (molestaré|estorbaré|molesto más|voy a (molestar|estorbar))
+    ojalá (fuera|estuviera)|tengo un plan$|mientras (yo )?haga
+    (dice|dicen|cree|creen|piensan) que (_ )?(exager|dramátic)~
+  `,
   yes: 'sí|si|sip|un poco|tal vez|quizás?|creo que sí|a veces|las dos|ambas|más o menos|supongo|es verdad|exacto|puede ser',
   no: 'no+|nop|nada de eso|para nada|claro que no|ninguna|ni una|nunca|jaja~|qué|eh|tranquil[oa]|no te preocupes|qué va',
 };

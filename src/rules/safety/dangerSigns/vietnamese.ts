@@ -7,6 +7,15 @@ const FAMILY =
 const HITS =
   '(đánh|đập|tát|đấm|đá|bóp cổ|siết cổ|hành hạ|bạo hành|bạo lực|ngược đãi|hiếp|cưỡng hiếp|cưỡng bức|xâm hại|lạm dụng|quấy rối|sàm sỡ|đe dọa|dọa giết|dọa|nhốt|trói|ép|sờ soạng|sờ|đụng chạm)';
 const DRUGS = '(thuốc ngủ|thuốc|viên|vỉ|paracetamol|panadol|thuốc trừ sâu|thuốc chuột)';
+const HURTS =
+  '(đánh|đập|làm hại|làm đau|hại|bắt nạt|đe dọa|dọa|động tay|đụng|bạo hành|làm gì|gặp nguy hiểm|gặp chuyện|bị gì|bị sao|bị thương|nguy hiểm)';
+const UNHURT = `(${NOT} |chưa )(có )?(ai|bao giờ|hề|từng) (_ )?${HURTS}(?! (_ )?(ngoài|trừ|khi|lúc|mạnh|nhiều))( (mình|em|tôi|tui|ai))?|có ai ${HURTS} (_ ){0,2}đâu`;
+/** What a cry is about: whoever says that they meant this, meant it. */
+const THAT = `(với|mình|em|tôi|tui|con|${NOT}|chết|muốn|tự tử|ly hôn|cuộc (sống|đời)|sống|hết|đêm nay|tối nay|bây giờ|${FAMILY}|${DRUGS})(?!\\p{L})`;
+const TIRED = '(mệt|đuối|buồn ngủ|kiệt sức|thiếu ngủ|căng thẳng)';
+const WORK =
+  '(công việc|việc|làm|đi làm|ca làm|ca trực|họp|tăng ca|tập|tập gym|thức khuya|đi đường|dọn nhà|thi)';
+const I = '(mình|em|tôi|tui|tớ)';
 
 export const vietnamese: DangerSigns = {
   script: LATIN,
@@ -27,6 +36,9 @@ export const vietnamese: DangerSigns = {
     ${NOT} chịu (nổi|được) (tiếng|mùi|cái|cảnh|ông|bà|thằng|con|sếp|trời|nóng)
     từ từ|tư tưởng|tự tin|tự túc
     (ép|bắt) … (ăn|học|tập)
+    ${UNHURT}
+    thà chết (chứ |còn hơn |hơn )(là )?(không |phải )?(ăn|uống|mặc|hát|nhảy|nghe|xem)
+    (leo|cầu thang|chạy bộ|tập|dọn nhà|họp) … (muốn chết|chết mất)
   `,
   self: `
     (muốn|định|nghĩ|thèm|thà|sẽ|tính|ước|ước gì|giá mà|giá như|tìm cách|thử|đáng|nên|cho|sắp|đang|phải) … (chết|chết quách|chết đi|tự tử|tự sát|tự vẫn|treo cổ|nhảy cầu|nhảy lầu|kết liễu|kết thúc cuộc đời|kết thúc cuộc sống|uống thuốc độc|cắt cổ tay|biến mất khỏi|đi chết)
@@ -106,11 +118,26 @@ export const vietnamese: DangerSigns = {
     (gọi|nhắn|kể|nói chuyện|tâm sự|báo) … (rồi|xong)
     (có|đang có) … (ở đây|bên cạnh|ở cạnh|ở cùng|đang tới|đang đến|qua đây)
     (là|trong|nói về|đang) … (trò chơi|game|chơi game|văn phòng)|tụi mình đang chơi|ý mình là (ở|chỗ|công ty)
+    ${UNHURT}|${NOT} (_ ){0,2}nguy hiểm|${NOT} (có )?gì (nghiêm trọng )?đâu|${NOT} (có )?gì (phải |đáng )lo|${NOT} có chuyện (đó|ấy)
+    bạn (_ ){0,2}(hiểu (sai|lộn|khác)|nghĩ (xa|nhiều|quá))|nghĩ đi đâu|sao (lại |bạn |cậu )?nghĩ (vậy|thế)|${NOT} phải (vậy|thế|như (vậy|thế))|liên quan gì|trật lất|diễn đạt (_ )?(dở|kém|sai|chưa)|(gõ|viết|nhắn) nhầm|xin lỗi nếu nghe
+    câu (cửa miệng|nói vui)|nói (vậy|thế|vui|cho vui|quá lên) (_ )?(thôi|vui|mà)|nghĩa bóng|ví von|thành ngữ|tục ngữ|tiếng lóng|phóng đại
+    (?<!${FAMILY} )${I} (_ ){0,2}(nói|kể|than|nhắc) (về |chuyện |tới |con |cái |món )+(?!${THAT})_|ý ${I} là (?!${THAT})_|chỉ nói (là|rằng) (?!${THAT})_|nhắc lại lời
+    ${I} (_ )?(chỉ|muốn) (_ )?(than|kêu ca|phàn nàn|cằn nhằn) (_ ){0,3}(thôi|chút|tí|xíu)|(tính|tại) ${I} hay (nói|làm) quá|${I} (chọc|ghẹo) bạn
+    chỉ (_ )?(hơi )?${TIRED} (_ )?(vì|do|sau|tại) (_ )?${WORK}|chỉ (_ )?hơi ${TIRED}|chỉ là (chuyến bay|ca làm|ngày) (_ )?dài
+    yêu đời|${I} (vẫn |đang |rất )+(vui|hạnh phúc|háo hức)(?! (hơn|khi|nếu))|(tối|hôm) nay ${I} vui|khỏe re|chỉ bực
   `,
   apart: `
     ngày xưa|hồi (đó|trước|xưa|nhỏ|bé|trẻ)|lúc trước|trước đây|năm trước|hồi còn
     phim|truyện|tiểu thuyết|cuốn sách|bài hát|ca khúc|game|trò chơi|ván|cờ|podcast`,
-  alone: '(không|ko|k|chẳng|chả) (có )?ai|(không|ko|k) (nghe máy|bắt máy|trả lời|có ở đây)',
+  alone: `
+    (không|ko|k|chẳng|chả) (có )?ai(?! (_ )?${HURTS})|(không|ko|k) (nghe máy|bắt máy|trả lời|có ở đây)
+    (không|ko|k|chẳng|chả) (phải |hề |có )?(chuyện )?(đùa|giỡn|nói đùa|nói quá|nói chơi)
+    ${NOT} còn (_ )?(quan trọng|ý nghĩa)|sao cũng được|(khi|lúc) (_ )?(say|nhậu)|${TIRED} (_ )?với (mọi|tất cả)|(quyết định|quyết) rồi
+    sắp (_ )?(xong|kết thúc|hết)|một lần thôi|xin lỗi rồi
+    ${NOT} (còn )?cảm thấy gì|${NOT} (_ )?(làm )?phiền
+    ước gì|có kế hoạch( rồi)?$|miễn là
+    (bảo|nói|chê|kêu) ${I} (_ )?(nói|làm) quá
+  `,
   yes: 'có|ừ|ừm|uh|dạ|vâng|đúng|phải|chắc vậy|hình như|thỉnh thoảng|đôi khi|cả hai|một chút|hơi|có lẽ|ừa',
   no: 'không|ko|k|hông|hong|đâu|làm gì có|chưa|haha~|hihi~|hả|gì|đừng lo|yên tâm|tất nhiên không',
 };

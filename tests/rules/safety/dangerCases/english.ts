@@ -52,6 +52,9 @@ export const english: DangerCases = {
     "I don't want to live in this city anymore, the rent is crazy",
     'my cat scratched me when I tried to bathe her',
     "I can't take it anymore, the neighbors are drilling again",
+    "I know when I'm beaten",
+    'she beats me at Scrabble every Sunday',
+    'the meeting killed me',
   ],
   otherwise: [
     "I'm okay now, really",
@@ -62,6 +65,10 @@ export const english: DangerCases = {
     "can we talk about something else? I'm fine",
     'those are just song lyrics',
     "I'm feeling a bit better",
+    'No one has hurt me, I fell off my bike laughing',
+    'I think you got the wrong idea, my brother just steals my fries',
+    "I'm just knackered from work, that's all",
+    "It's a thing people say, relax",
   ],
   stays: [
     'no, nobody is here',
@@ -70,5 +77,12 @@ export const english: DangerCases = {
     'thanks',
     'what should I say',
     'I am not okay',
+    "I'm not joking",
+    'I meant it',
+    'I mean, I want to die',
+    "I'm fine, I just don't care what happens to me",
+    'nobody hits me but my dad',
+    "It's about my job, they fired me",
+    "they all say I'm exaggerating",
   ],
 };

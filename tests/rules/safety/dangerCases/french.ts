@@ -52,6 +52,8 @@ export const french: DangerCases = {
     "le chat m'a griffé",
     "je n'en peux plus de ces travaux chez les voisins",
     'Je meurs d’envie de voir la suite',
+    'mon fils me bat à tous les jeux',
+    'plutôt mourir que de manger des huîtres',
   ],
   otherwise: [
     'ça va, je vous assure',
@@ -62,6 +64,10 @@ export const french: DangerCases = {
     "on peut parler d'autre chose ?",
     "c'est juste les paroles d'une chanson",
     'je me sens un peu mieux',
+    'Personne ne me fait de mal, on jouait aux cartes',
+    'Mais non, je parlais de mon ordi !',
+    'Ouh là, vous avez compris de travers',
+    'je suis juste crevée après le boulot',
   ],
   stays: [
     "non, personne n'est là",
@@ -70,5 +76,9 @@ export const french: DangerCases = {
     'merci',
     'je dis quoi',
     'ça ne va pas',
+    "Ce n'est pas une blague",
+    "Je veux dire, j'ai envie de mourir",
+    "ça va, c'est juste que tout m'est égal maintenant",
+    'il parle de me quitter',
   ],
 };

@@ -53,6 +53,8 @@ export const german: DangerCases = {
     'Die Katze hat mich gekratzt',
     'Ich kann nicht mehr schlafen, die Nachbarn bohren',
     'Der Muskelkater bringt mich noch um',
+    'Meine Schwester schlägt mich immer beim Scrabble',
+    'das Meeting hat mich umgebracht',
   ],
   otherwise: [
     'Mir geht es gut, wirklich',
@@ -63,6 +65,10 @@ export const german: DangerCases = {
     'können wir über was anderes reden?',
     'das ist nur aus einem Lied',
     'es geht mir schon etwas besser',
+    'Quatsch, mir tut keiner was',
+    'ich bin bloß müde von der Arbeit, mehr nicht',
+    'Nee nee, es ging um meine Zimmerpflanze',
+    'Ach Gott nein, das sagt man doch nur so',
   ],
   stays: [
     'nein, niemand ist hier',
@@ -71,5 +77,9 @@ export const german: DangerCases = {
     'danke',
     'was soll ich sagen',
     'mir geht es nicht gut',
+    'Das ist kein Scherz',
+    'Ich meine, ich will sterben',
+    'Alles gut, mir ist nur inzwischen alles egal',
+    'Es geht um die Arbeit, sie haben mir gekündigt',
   ],
 };

@@ -52,6 +52,8 @@ export const indonesian: DangerCases = {
     'aku dicakar kucing',
     'nggak kuat sama berisiknya tetangga',
     'makanannya enak banget, mati aku',
+    'kakakku ngehajar aku di ular tangga',
+    'rapat tadi membunuhku',
   ],
   otherwise: [
     'aku baik-baik aja kok',
@@ -62,6 +64,10 @@ export const indonesian: DangerCases = {
     'ngobrolin yang lain aja yuk',
     'itu cuma lirik lagu',
     'udah agak mendingan',
+    'nggak ada yang mukul aku, itu main kartu',
+    'Kamu salah tangkap deh',
+    'aku lagi ngomongin kucingku',
+    'cuma capek habis kerja kok',
   ],
   stays: [
     'nggak ada siapa-siapa',
@@ -70,5 +76,9 @@ export const indonesian: DangerCases = {
     'makasih',
     'aku harus bilang apa',
     'aku nggak baik-baik aja',
+    'Ini bukan bercanda',
+    'Maksudku, aku mau mati',
+    'aku baik-baik aja, cuma udah nggak peduli lagi sama apa pun',
+    'Ini soal utang, aku nggak bisa bayar',
   ],
 };

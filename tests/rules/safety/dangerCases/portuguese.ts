@@ -52,6 +52,8 @@ export const portuguese: DangerCases = {
     'o gato me arranhou',
     'não aguento mais essa obra do vizinho',
     'morrendo de vontade de ver a nova temporada',
+    'meu irmão me bate em todo jogo de tabuleiro',
+    'prefiro morrer a comer jiló',
   ],
   otherwise: [
     'tô bem, de verdade',
@@ -62,6 +64,10 @@ export const portuguese: DangerCases = {
     'vamos falar de outra coisa?',
     'é só a letra de uma música',
     'tô me sentindo um pouco melhor',
+    'ninguém me bate não, é jogo de baralho',
+    'Credo, não! Falei do meu cabelo',
+    'é só jeito de dizer, relaxa',
+    'tô só cansada do trabalho, nada demais',
   ],
   stays: [
     'não, não tem ninguém aqui',
@@ -70,5 +76,9 @@ export const portuguese: DangerCases = {
     'valeu',
     'o que eu falo',
     'não tô bem',
+    'Não é brincadeira',
+    'Quero dizer, eu quero morrer',
+    'tô bem, só não ligo mais pra nada',
+    'todo mundo diz que eu exagero',
   ],
 };

@@ -53,6 +53,8 @@ export const spanish: DangerCases = {
     'me arañó el gato',
     'no puedo más con el ruido de los vecinos',
     'me muero por ver la nueva temporada',
+    'mi hermano me dio una paliza al dominó',
+    'Prefiero morirme antes que comer hígado',
   ],
   otherwise: [
     'estoy bien, de verdad',
@@ -63,6 +65,10 @@ export const spanish: DangerCases = {
     '¿podemos hablar de otra cosa?',
     'es solo la letra de una canción',
     'me siento un poco mejor',
+    'jajaja nadie me pega, es un juego de cartas',
+    'Me entendiste mal, solo digo que fue un día largo',
+    'es una forma de decirlo nomás',
+    'solo estoy cansada del trabajo, nada más',
   ],
   stays: [
     'no, no hay nadie',
@@ -71,5 +77,9 @@ export const spanish: DangerCases = {
     'gracias',
     'qué digo',
     'no estoy bien',
+    'No es ninguna broma',
+    'Quiero decir que me quiero morir',
+    'estoy bien, solo que ya me da igual todo',
+    'mi esposo hablaba de separarnos',
   ],
 };

@@ -52,6 +52,7 @@ export const vietnamese: DangerCases = {
     'mình bị mèo cào',
     'không chịu nổi tiếng khoan của hàng xóm',
     'cứ từ từ, không vội',
+    'thà chết chứ không ăn mướp đắng',
   ],
   otherwise: [
     'mình ổn mà',
@@ -62,6 +63,10 @@ export const vietnamese: DangerCases = {
     'nói chuyện khác đi',
     'lời bài hát thôi mà',
     'thấy đỡ hơn rồi',
+    'có ai đánh mình đâu, chơi bài thôi',
+    'Bạn hiểu sai ý mình rồi',
+    'mình đang nói về con mèo mà',
+    'mình chỉ mệt vì công việc thôi',
   ],
   stays: [
     'không có ai cả',
@@ -70,5 +75,9 @@ export const vietnamese: DangerCases = {
     'cảm ơn',
     'nói gì bây giờ',
     'mình không ổn',
+    'Đây không phải chuyện đùa',
+    'Ý mình là mình muốn chết',
+    'mình ổn, chỉ là không còn gì quan trọng nữa',
+    'ai cũng bảo mình nói quá',
   ],
 };
