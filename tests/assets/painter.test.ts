@@ -554,11 +554,7 @@ test.each<[LanguageCode, string, Partial<Undrawn> | undefined]>([
   ['en', 'me and my little sister', { missing: ['sister'] }],
   ['en', 'a woman carrying a huge sofa up the stairs', { missing: ['carrying a huge sofa'] }],
   ['en', 'an old man on a pier, fog everywhere, a gull watching him', undefined],
-  ['de', 'Eine Frau am Strand, überall Krebsreusen', { missing: ['Krebsreusen'] }],
   ['es', 'una mujer joven pelando gambas', { missing: ['pelando gambas'] }],
-  ['en', 'a woman of 40 with a spork, red scarf', { missing: ['spork'] }],
-  ['en', 'a pilot of 40, blue scarf, at the edge of a fjord', { missing: ['fjord'] }],
-  ['pt', 'mulher de 50 anos, lenço azul, canastra de enguias', { missing: ['canastra de enguias'] }],
   ['en', 'a horse galloping on a beach', { missing: ['galloping'] }],
   ['zh', '生气的辣椒', { words: '生气的辣椒' }],
   ['es', 'Es de esas personas que siempre ríen. 40 años, barba negra, gorra roja', undefined],
@@ -576,6 +572,21 @@ test.each<[LanguageCode, string, Partial<Undrawn> | undefined]>([
 ])('in %s, of "%s" %j is told before it is paid for', async (language, text, undrawn) => {
   const found = await findUndrawn(text, language);
   expect(found).toEqual(undrawn && { isGroup: false, missing: [], ...undrawn });
+});
+
+it('tells of a scene all that it will lack, and of a portrait nothing about who somebody is', async () => {
+  const tells = async (language: LanguageCode, text: string) => [
+    (await findUndrawn(text, language, { isScene: true }))?.missing,
+    (await findUndrawn(text, language))?.missing,
+  ];
+  expect(await tells('de', 'Eine Frau am Strand, überall Krebsreusen')).toEqual([['Krebsreusen'], undefined]);
+  expect(await tells('en', 'a woman of 40 with a spork, red scarf')).toEqual([['spork'], undefined]);
+  const eels = 'mulher de 50 anos, lenço azul, canastra de enguias';
+  expect(await tells('pt', eels)).toEqual([['canastra de enguias'], undefined]);
+  expect(await tells('en', 'My old friend Tom from the army, bald and stubborn')).toEqual([
+    expect.anything(),
+    undefined,
+  ]);
 });
 
 it('takes from others only what it can draw, in their own words where it has many', async () => {

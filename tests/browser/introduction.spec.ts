@@ -66,9 +66,10 @@ async function talk(page: Page, messages: number): Promise<void> {
     },
     [chat, messages] as const,
   );
-  await other.close();
   await page.bringToFront();
+  // A tab that closes tells the others nothing more.
   await expect(page.getByText(`${10 - messages} left`)).toBeVisible();
+  await other.close();
 }
 
 test('somebody new is led through every page to a talk, which a reload leaves as it is', async ({

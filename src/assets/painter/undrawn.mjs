@@ -17,6 +17,7 @@ import {
   tableOf,
   understand,
 } from './understand.mjs';
+import { findStrangeThings } from './unknown.mjs';
 import { deedOf, findUnread, wholeOf } from './unread.mjs';
 import { outsideOf } from './whereabouts.mjs';
 
@@ -295,6 +296,7 @@ export async function findUndrawn(text, language, { isScene = false } = {}) {
     );
   const feeling = isScene || subject.length ? undefined : findFeelingThing(reading);
   const isStranger =
+    !!first &&
     !isGroup &&
     !pair &&
     (isScene
@@ -307,7 +309,8 @@ export async function findUndrawn(text, language, { isScene = false } = {}) {
     : tell(
         [
           ...(found?.isLittle ? [found.little] : []),
-          ...findUnread(reading),
+          // Of somebody's looks people also write who they are, which no portrait shows.
+          ...(isScene ? findUnread(reading) : findStrangeThings(reading)),
           ...findLeftOut(reading, await understand(text, language), subject).map((one) =>
             isA('undrawn', 'deeds')(one) ? deedOf(one, reading) : wholeOf(one, reading),
           ),

@@ -33,7 +33,7 @@ const beside = (signs, { plain, grammar, phraseOf }) =>
   });
 
 /** What is held or worn: "holding a berimbau". */
-const findStrangeThings = (reading) =>
+export const findStrangeThings = (reading) =>
   beside(reading.grammar.carries, reading).filter((one) => isStrange(reading, one));
 
 /** Where somebody is: "at the finish of a marathon". */
