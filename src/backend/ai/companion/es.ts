@@ -35,7 +35,9 @@ export const phrasebook: Phrasebook = {
     ),
     words('(?<it>café|té|capuchino|espresso|mate|chocolate caliente)'),
   ],
-  lost: words('muri[oó]|(?:ha|hab[ií]a) muerto|falleci\\p{L}+|viud[oa]|difunt[oa]|entierro|funeral'),
+  lost: words(
+    '(?:tuvimos|tuve) que (?:sacrificar|dormir) a|muri[oó]|(?:ha|hab[ií]a) muerto|falleci\\p{L}+|viud[oa]|difunt[oa]|entierro|funeral',
+  ),
   naming: words('c[oó]mo se (?:llaman?|titula) (?!usted)\\p{L}+|(?:nombre|t[ií]tulo) (?:de tus?|del|de la)'),
   others: [
     words('perr[oa]s?|perrit[oa]|gat[oa]s?|gatit[oa]|mascotas?|p[aá]jaro|conejo|caballo|animal(?:es)?'),

@@ -496,8 +496,8 @@ function answer(book: Book, scene: TalkScene): string {
     const followed = (told.length ? asksSomething(latest) : isReply) ? next() : undefined;
     const isAnswer = isBrief && !isFelt && !question && act.kind !== 'laugh';
     if (followed && isAnswer && saidAt(followed, everything) < 0) return add(followed);
-    if (exchange(message, NEAR_REMARK)) return true;
     if (is.chance > CERTAINLY && !WORDS.includes(is.mood) && add(answerTo(is.kind))) return true;
+    if (exchange(message, NEAR_REMARK)) return true;
     if (isFelt)
       return add(
         choose(
