@@ -207,7 +207,7 @@ function learn(language) {
     examples: fingerprintOfExchanges(language),
     acts: learnActs(acts, exchanges, lexicon),
     does: exchanges.map(({ act }) => acts.findIndex(({ section }) => section === act)).join(' '),
-    suited: Object.fromEntries(acts.map(({ section, answers }) => [section, answers.join('\n')])),
+    suited: Object.fromEntries(acts.map(({ section, answers }) => [section, answers])),
     places: packNumbers(kept.map((place) => [place])),
     vectors: packVectors(
       kept.flatMap((place) =>

@@ -21,7 +21,7 @@ const hanging = (count, wide, deep, draw) =>
     return `<g transform="translate(${(t * wide).toFixed(0)} ${(650 + (1 - t * t) * deep).toFixed(0)}) rotate(${(-t * 52).toFixed(0)})">${draw(k)}</g>`;
   });
 
-export const EXTRAS = {
+const EXTRAS = {
   ...MYTHS,
   ...GEAR_WORN,
   wheelchair: {
@@ -272,7 +272,7 @@ export const EXTRAS = {
 export const EXTRA_NAMES = Object.keys(EXTRAS);
 
 /** What they are made of where no colour was named. */
-export const EXTRA_COLORS = {
+const EXTRA_COLORS = {
   ...MYTH_COLORS,
   inbed: '#A8BCDC',
   attable: '#A8744A',

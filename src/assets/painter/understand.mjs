@@ -283,7 +283,7 @@ const isOfFlowers = ({ at, end }, { plain, grammar }) =>
 const STUFF =
   /^ (?:full of |filled with |of |de |d'|llena de |cheia de |pleine? de |mit |voller |isi |berisi |đầy )\p{L}{4,}/u;
 /** They are a colour, too. */
-export const OLIVES =
+const OLIVES =
   /^ (?:of |de |di |d'|con |mit |isi |buah )?(?:olives?|oliven|aceitunas|azeitonas|zaitun|زيتون|ô liu)/u;
 export function findThings({ mentions, plain, grammar, isUnknown, ages = [] }) {
   // French "80 balais" are years, and no brooms.

@@ -5,7 +5,7 @@ import { readNumbers } from '@/rules/hearing/learned';
 import type { Act } from './acts';
 import { questionOf } from './lines';
 import type { Line } from './phrasebook';
-import { speakAs } from './register';
+import { speakAs, speakLines } from './register';
 
 /**
  * What people say, and what is answered to it (`scripts/ear/exchanges.mjs`). Each of a message's places moves it towards
@@ -31,7 +31,7 @@ interface Learned {
   /** Which of them the messages of each exchange do, by its place there. */
   does: string;
   /** For each act lines that suit whatever does it. */
-  suited: Record<Act, string>;
+  suited: Record<Act, Line[]>;
 }
 
 export interface Exchange {
@@ -90,11 +90,6 @@ function readVectors(letters: string): Int8Array {
   return values;
 }
 
-const linesOf = <Name extends string>(lines: Record<Name, string>, isPolite: boolean) =>
-  Object.fromEntries(
-    Object.entries<string>(lines).map(([name, text]) => [name, speakAs(text, isPolite).split('\n')]),
-  ) as Record<Name, Line[]>;
-
 function open(learned: Learned, isPolite: boolean): Exchanges {
   const does = learned.does.split(' ').map((place) => learned.acts.kinds[Number(place)] as Act);
   const rowAt = new Map<number, number>();
@@ -119,7 +114,7 @@ function open(learned: Learned, isPolite: boolean): Exchanges {
     return here;
   };
 
-  const suited = linesOf(learned.suited, isPolite);
+  const suited = speakLines(learned.suited, isPolite);
   let followed: Map<string, Line[]> | undefined;
   return {
     hearActs: openKinds<Act>(learned.acts),

@@ -15,7 +15,6 @@ import {
   isSure,
   keepWish,
   LIKELY,
-  LIKELY_EVENT,
   SURE,
   SURE_MOOD,
   BEYOND_DOUBT,
@@ -77,11 +76,6 @@ const EATING: Kind[] = ['food', 'drinks', 'hungry', 'cooking'];
 const ARTS: Kind[] = ['music', 'film', 'book'];
 /** These name what they want to know, and nothing else is an answer. */
 const ASKED_ABOUT: Kind[] = ['canyou', 'yourtales'];
-/** What these want to know is asked by everybody in much the same words. */
-const BY_NAME: Kind[] = [
-  ...(['yourname', 'yourage', 'yourplace', 'yourfamily', 'yourlove', 'yourprice', 'yourwork'] as const),
-  'aboutyou',
-];
 /** To these nobody else has the answer. */
 const TOLD_BY_ITSELF: Kind[] = ['yourname', 'yourage', 'yourwork', 'aboutyou', 'real'];
 /** These are answered whatever the character has told of itself. */
@@ -131,10 +125,6 @@ const LIKE: Partial<Record<Kind, Kind>> = {
 
 /** From this chance on a question about its life gets what was prepared for it. */
 const SURE_ASK = 0.25;
-/** The same where something else may be meant. */
-const SURE_ALONE = 0.7;
-/** The same where something else was surely heard. */
-const SURE_ELSE = 0.8;
 /** From here on what was prepared for a kind of messages suits better than what suits whatever does the same. */
 const SURE_KIND = 0.7;
 
@@ -324,20 +314,6 @@ function answer(book: Book, scene: TalkScene): string {
     const tale = kind === 'yourtales' && !book.ever.test(asked) ? choose(life.tales, {}, 0) : undefined;
     if (tale) return add(choose(sayings.aside)) && add(tale);
     return add(tell(kind) ?? choose(sayings.myself));
-  };
-
-  /** Answers what was asked about its life, in its own words where it has some. */
-  const tellOfLife = (text: string): boolean => {
-    const heardAsk = book.hearAsk(text) ?? (sizeOf(message) < SHORT ? book.hearAsk(message) : undefined);
-    const { ask, chance = 0 } = heardAsk ?? {};
-    // Whoever is about to begin something may speak of their own plans.
-    const isPlain = ask !== 'start' && !(isOf('wish', is) && is.chance > chance);
-    const isAsked = heard.isPutToIt || isOf('you', is) || isOf('wish', is);
-    const least = !isAsked ? BEYOND_DOUBT : isPlain ? SURE_ASK : SURE_ALONE;
-    // What it was surely asked has lines of its own.
-    const isElse = BY_NAME.includes(is.kind) && is.chance > LIKELY_EVENT;
-    if (!ask || chance < Math.max(least, isElse ? SURE_ELSE : 0)) return false;
-    return add(choose([life.asked?.[ask] ?? []].flat()));
   };
 
   /** Takes one of two things: what it has spoken well of, if that is known. */
@@ -537,7 +513,8 @@ function answer(book: Book, scene: TalkScene): string {
     const followed = next();
     if (followed) add(followed.replace(/[^.!。！…]+[?？؟]$/u, ''));
     const own = sentencesOf(latest).findLast(asksSomething);
-    if (tellOfLife(own ?? asked)) return true;
+    const { ask, chance: sure = 0 } = book.hearAsk(own ?? asked) ?? {};
+    if (ask && sure > SURE_ASK && tellAsk(ask)) return true;
     const { kind, mood, chance } = book.hear(own ?? asked);
     return tellOfItself(mood === 'you' && chance > LIKELY ? kind : 'yourday');
   };

@@ -3,6 +3,7 @@ import { resolveCheck } from '@/rules/rpg/dice';
 import { mergeRPGInitialState } from '@/rules/rpg/savedGame';
 
 import type { Book } from '../companion/book';
+import { retell } from '../companion/life';
 import { asksOn } from '../companion/lines';
 import type { Line } from '../companion/phrasebook';
 import type { AdventureScene } from '../companion/scene';
@@ -77,14 +78,11 @@ export function playAdventure(texts: GameMasterTexts, book: Book, scene: Adventu
     const after = (given.player.hp ? texts.lingers : texts.lost).map(([, line]) => speak(line));
     const unsaid = texts.wonders.map((line) => speak(line)).filter((line) => !isHeard(line));
     const { sayings } = book;
-    const statementsIn = <Kind extends string>(lines: Record<Kind, Line[]>) =>
-      Object.fromEntries(
-        Object.entries<Line[]>(lines).map(([kind, all]) => [kind, all.filter((line) => !asksOn(line))]),
-      ) as Record<Kind, Line[]>;
-    const answers = isOver ? book.answers : statementsIn(book.answers);
+    const withoutQuestions = (line: Line): Line => (asksOn(line) ? '' : line);
+    const answers = isOver ? book.answers : retell(book.answers, withoutQuestions);
     const wondering = unsaid.length && !isOver ? unsaid : sayings.wondering;
     const underWay = !isOver && {
-      suited: { ...statementsIn(book.suited), askview: wondering, askworld: wondering },
+      suited: { ...retell(book.suited, withoutQuestions), askview: wondering, askworld: wondering },
     };
     const ownBook: Book = {
       ...book,

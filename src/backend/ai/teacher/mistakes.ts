@@ -259,7 +259,7 @@ const mistakesIn = ({ mends }: Candidate) => [...new Set(mends.map(({ mistake })
 const QUOTED = /「[^「」]*」|『[^『』]*』|“[^“”]*”|"[^"]*"/g;
 
 /** The words of a sentence without what stands between them, and where each sign of them is. */
-export interface Stripped {
+interface Stripped {
   plain: string;
   places: number[];
   /** Where there is room. */
