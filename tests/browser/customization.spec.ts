@@ -45,6 +45,8 @@ test('a character of one’s own is changed, and met as it is now in its chat', 
     await expect(seen.first()).not.toHaveAccessibleName(before, { timeout: 5000 });
     expect(await name()).toMatch(/Vera Blake$/);
   }).toPass({ intervals: [100] });
+  // A click on what still comes in from the side would scroll Home to its other view.
+  await expect(button(page, 'Actions')).toBeInViewport({ ratio: 1 });
   await button(page, 'Actions').click();
   await expect(button(page, 'Report character')).toHaveCount(0);
   await button(page, 'Edit').click();
