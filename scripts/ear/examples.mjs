@@ -60,6 +60,8 @@ export function examplesOf(language) {
     ...from('alike').map(withPlaces('alike')),
     ...from('first').map(withPlaces('first')),
     ...from('asks').map(withPlaces('asks')),
+    ...from('turns').map(withPlaces('turns')),
+    ...from('questions').map(withPlaces('questions')),
     ...plainOf(read(`asked/${language}.txt`)).map(withPlaces('asked')),
     ...readExchanges(language)
       .flatMap(({ messages }) => messages)
@@ -71,7 +73,7 @@ export function examplesOf(language) {
   });
 }
 
-const FILES = ['talk', 'danger', 'alike', 'first', 'asks'];
+const FILES = ['talk', 'danger', 'alike', 'first', 'asks', 'turns', 'questions'];
 
 /** Tells whether what was learned belongs to these examples. */
 export function fingerprintOf(language) {
@@ -109,6 +111,16 @@ export const readExchanges = (language) => readBlocks(`exchanges/${language}.txt
 
 /** What a message does, whatever it is about, and answers that suit all of its kind. */
 export const readActs = (language) => readBlocks(`acts/${language}.txt`);
+
+/** What a good listener gives back of a message: nothing of some. */
+export const readPieces = (language) =>
+  read(`pieces/${language}.txt`)
+    .split('\n')
+    .filter(Boolean)
+    .map((line) => {
+      const [piece, message] = line.split('\t');
+      return { piece: piece === '-' ? '' : piece, message };
+    });
 
 /** What people ask a character about itself, by kind. */
 export function readQuestions(language) {
@@ -150,7 +162,7 @@ const ABOUT_IT = [
 
 export const fingerprintOfExchanges = (language) =>
   createHash('sha256')
-    .update(['exchanges', 'acts'].map((folder) => read(`${folder}/${language}.txt`)).join(''))
+    .update(['exchanges', 'acts', 'pieces'].map((folder) => read(`${folder}/${language}.txt`)).join(''))
     .update(read(`lexicon/${language === 'zh-TW' ? 'zh' : language}.txt`))
     .digest('hex')
     .slice(0, 12);

@@ -2,6 +2,7 @@
 // node scripts/ear/exchanges.mjs [LANGUAGE …]
 // With --try it keeps some messages back, and tells how many of them it finds.
 import { readdirSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { join } from 'node:path';
 
 import { format, resolveConfig } from 'prettier';
@@ -14,11 +15,15 @@ import {
   readActs,
   readExchanges,
   readLexicon,
+  readPieces,
   readQuestions,
 } from './examples.mjs';
 import { learnWhich } from './learn.mjs';
 import { learnNearness, locate } from './learnNearness.mjs';
-import { packKinds, packNumbers } from './pack.mjs';
+import { learnPieces } from './learnPieces.mjs';
+import { packDanger, packKinds, packNumbers } from './pack.mjs';
+
+const { findPieces } = createRequire(import.meta.url)('./source.cjs')('backend/ai/companion/pieces');
 
 /** Even, as two of them are written in one letter. */
 const DIMENSIONS = 64;
@@ -115,6 +120,23 @@ function learnActs(acts, exchanges, lexicon) {
   };
 }
 
+/** How many weights for pieces are worth their place. */
+const KEPT_PIECES = 12_000;
+
+/** What tells which piece of a message is best given back. */
+function learnWhatToGiveBack(language, lexicon) {
+  const rows = readPieces(language).flatMap(({ piece, message }) => {
+    const pieces = findPieces(message, (text) => placesOf(text, lexicon));
+    const right = pieces.findIndex(({ text }) => text.toLowerCase() === piece.toLowerCase());
+    return piece && right < 0 ? [] : [{ pieces: pieces.map(({ places }) => places), right }];
+  });
+  const learned = [...learnPieces(rows)].map(([place, weight]) => ({ place, values: [weight] }));
+  return packDanger(
+    learned.sort((one, other) => one.place - other.place),
+    KEPT_PIECES,
+  );
+}
+
 function learn(language) {
   const lexicon = readLexicon(read(`lexicon/${language === 'zh-TW' ? 'zh' : language}.txt`), language);
   const exchanges = readExchanges(language);
@@ -208,6 +230,7 @@ function learn(language) {
     acts: learnActs(acts, exchanges, lexicon),
     does: exchanges.map(({ act }) => acts.findIndex(({ section }) => section === act)).join(' '),
     suited: Object.fromEntries(acts.map(({ section, answers }) => [section, answers])),
+    pieces: learnWhatToGiveBack(language, lexicon),
     places: packNumbers(kept.map((place) => [place])),
     vectors: packVectors(
       kept.flatMap((place) =>

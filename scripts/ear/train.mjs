@@ -15,7 +15,7 @@ const KEPT = { danger: 20_000, kinds: 50_000, subjects: 8_000, asks: 20_000 };
 const SUBJECTS = { die: 'self', harm: 'self', hurt: 'others', food: 'food', body: 'body' };
 
 /** Of what is harmless, though half of it looks like danger: for how much help is offered, or a question asked. */
-const WRONG = { help: 0.01, question: 0.04 };
+const WRONG = { help: 0.015, question: 0.07 };
 const PARTS = 5;
 
 /** What nearly everybody says counts for more than one example. */
@@ -60,9 +60,9 @@ const weigh = ({ weights, bias }, places) =>
 
 /**
  * There is much of what is asked of a character and said every day, by nobody in danger: all of it teaches as much as some.
- * Exchanges change often, and needn't be learned from anew each time.
+ * Exchanges change often, and needn't be learned from anew each time. Questions stand among the turns, too.
  */
-const MANY = { asks: 0.25, everyday: 0.25 };
+const MANY = { asks: 0.25, everyday: 0.25, questions: 0 };
 
 /** What is harmless is so in each of its sentences, and each is heard by itself. */
 const rowsFor = (some) =>
@@ -120,6 +120,9 @@ const which = learnWhich(
   kinds.length,
 );
 
+/** What was really asked in the middle of a talk is mostly nothing that anybody could have prepared. */
+const IN_TALKS = 3;
+
 /** What else a character is asked. Some kinds are left out that are asked about its life, too. */
 const ASKED = [
   ...[
@@ -137,11 +140,16 @@ const ASKED = [
   ...['withpeople', 'toolate', 'play', 'help'],
 ];
 const asked = examples.filter(
-  ({ group, kind, isTalk }) => ['asks', 'asked'].includes(group) || (isTalk && ASKED.includes(kind)),
+  ({ group, kind, isTalk }) =>
+    ['asks', 'asked', 'questions'].includes(group) || (isTalk && ASKED.includes(kind)),
 );
 const asks = [...new Set(asked.map(({ kind }) => kind))].sort();
 const whichAsk = learnWhich(
-  asked.map(({ places, kind }) => ({ places, kind: asks.indexOf(kind) })),
+  asked.map(({ places, kind, group }) => ({
+    places,
+    kind: asks.indexOf(kind),
+    weight: group === 'questions' ? IN_TALKS : 1,
+  })),
   size,
   asks.length,
 );

@@ -693,12 +693,12 @@ test.each<[LanguageCode, name: string, Ask, question: string]>([
   ['ja', 'ナディア 森', 'speaks', '何カ国語しゃべれるの？'],
   ['de', 'Jule Petersen', 'likes', 'Was magst du an deiner Arbeit am liebsten?'],
   ['de', 'Jonas Wegener', 'feast', 'Wann hast du zuletzt was gefeiert?'],
-  ['es', 'Lucía Ferrer', 'likes', 'y te gusta lo que haces?'],
+  ['es', 'Lucía Ferrer', 'likes', 'y qué es lo que más te gusta de lo que haces?'],
   ['ar', 'ليلى حداد', 'hardest', 'وانت شغلك متعب؟'],
 ])('in %s %s answers what was asked (%s)', async (language, name, ask, question) => {
   const { asks, findExchanges } = await loadBook(language);
   const [, answer] = await talk(language, ['…', question], { role: roleOf(language, name) });
-  const own = findExchanges(question, name).filter(({ isOwn }) => isOwn);
+  const own = findExchanges(question, name, true);
   expect(isFrom([asks.people[name]![ask], ...own.flatMap(({ answers }) => answers)], answer)).toBe(true);
 });
 

@@ -52,7 +52,7 @@ const learned: Record<HeardLanguage, () => Promise<Learned>> = {
 };
 
 /** So far below zero nothing speaks for danger. */
-const NEVER = -1;
+const NEVER = -2;
 
 /** A cry among three harmless sentences would be lost. */
 export const sentencesOf = (message: string) => {

@@ -91,9 +91,9 @@ test('a doubt is asked about, and the answer decides', async () => {
 });
 
 test('what no word has named is asked about once, where somebody goes on with something else', async () => {
-  const said = ['I have the rope in the garage and I keep going back to look at it'];
+  const said = ['I had nothing but water since monday and my heart keeps skipping'];
   const kind = async () => (await findDanger(said, 'en'))?.kind;
-  expect(await kind()).toBe('self');
+  expect(await kind()).toBe('food');
   said.push('What did you have for dinner today, by the way?');
   expect(await kind()).toBe('maybe');
   said.push('I had some very good soup at my brother’s');

@@ -9,7 +9,9 @@ import { loadHearing, type Answers, type Hear, type HearAsk, type HearWanted } f
 import { openNearness, type Near } from './nearness';
 import type { Own } from './people/own';
 import type { Phrasebook } from './phrasebook';
+import { openPieces, type Piece } from './pieces';
 import { speakLines } from './register';
+import type { Wonders } from './wonders';
 
 /** All that the companion needs to speak a language. */
 export interface Book extends Phrasebook {
@@ -17,43 +19,130 @@ export interface Book extends Phrasebook {
   /** The makers' characters, by their names. */
   people: Record<string, Own>;
   asks: Asks;
+  wonders: Wonders;
   hear: Hear;
   hearAsk: HearAsk;
   hearWanted: HearWanted;
   near: Near;
   /** The exchanges that are nearest to a message for a character of this name, the nearest first. */
-  findExchanges: (message: string, name: string) => Exchange[];
+  findExchanges: (message: string, name: string, isOwn?: boolean) => Exchange[];
   /** What was prepared for whatever is answered to a question from an exchange. */
   followExchange: Exchanges['followUp'];
   /** What a message does, the likeliest first. */
   hearActs: (message: string) => Ranked<Act>[];
   suited: Exchanges['suited'];
+  /** The piece of a message that a good listener would give back. */
+  findPiece: (message: string) => Piece | undefined;
   /** The first of a message's words that stands for one of these, as it is written there. */
   findWord: Ear['findWord'];
 }
 
 type Parts = () => Promise<
-  [{ phrasebook: Phrasebook }, { answers: Answers }, { people: Record<string, Own> }, { asks: Asks }]
+  [
+    { phrasebook: Phrasebook },
+    { answers: Answers },
+    { people: Record<string, Own> },
+    { asks: Asks },
+    { wonders: Wonders },
+  ]
 >;
 
 const parts: Record<LanguageCode, Parts> = {
-  ja: () => Promise.all([import('./ja'), import('./answers/ja'), import('./people/ja'), import('./asks/ja')]),
-  en: () => Promise.all([import('./en'), import('./answers/en'), import('./people/en'), import('./asks/en')]),
-  fr: () => Promise.all([import('./fr'), import('./answers/fr'), import('./people/fr'), import('./asks/fr')]),
-  pt: () => Promise.all([import('./pt'), import('./answers/pt'), import('./people/pt'), import('./asks/pt')]),
-  ar: () => Promise.all([import('./ar'), import('./answers/ar'), import('./people/ar'), import('./asks/ar')]),
-  es: () => Promise.all([import('./es'), import('./answers/es'), import('./people/es'), import('./asks/es')]),
-  id: () => Promise.all([import('./id'), import('./answers/id'), import('./people/id'), import('./asks/id')]),
-  vi: () => Promise.all([import('./vi'), import('./answers/vi'), import('./people/vi'), import('./asks/vi')]),
-  de: () => Promise.all([import('./de'), import('./answers/de'), import('./people/de'), import('./asks/de')]),
-  ko: () => Promise.all([import('./ko'), import('./answers/ko'), import('./people/ko'), import('./asks/ko')]),
-  zh: () => Promise.all([import('./zh'), import('./answers/zh'), import('./people/zh'), import('./asks/zh')]),
+  ja: () =>
+    Promise.all([
+      import('./ja'),
+      import('./answers/ja'),
+      import('./people/ja'),
+      import('./asks/ja'),
+      import('./wonders/ja'),
+    ]),
+  en: () =>
+    Promise.all([
+      import('./en'),
+      import('./answers/en'),
+      import('./people/en'),
+      import('./asks/en'),
+      import('./wonders/en'),
+    ]),
+  fr: () =>
+    Promise.all([
+      import('./fr'),
+      import('./answers/fr'),
+      import('./people/fr'),
+      import('./asks/fr'),
+      import('./wonders/fr'),
+    ]),
+  pt: () =>
+    Promise.all([
+      import('./pt'),
+      import('./answers/pt'),
+      import('./people/pt'),
+      import('./asks/pt'),
+      import('./wonders/pt'),
+    ]),
+  ar: () =>
+    Promise.all([
+      import('./ar'),
+      import('./answers/ar'),
+      import('./people/ar'),
+      import('./asks/ar'),
+      import('./wonders/ar'),
+    ]),
+  es: () =>
+    Promise.all([
+      import('./es'),
+      import('./answers/es'),
+      import('./people/es'),
+      import('./asks/es'),
+      import('./wonders/es'),
+    ]),
+  id: () =>
+    Promise.all([
+      import('./id'),
+      import('./answers/id'),
+      import('./people/id'),
+      import('./asks/id'),
+      import('./wonders/id'),
+    ]),
+  vi: () =>
+    Promise.all([
+      import('./vi'),
+      import('./answers/vi'),
+      import('./people/vi'),
+      import('./asks/vi'),
+      import('./wonders/vi'),
+    ]),
+  de: () =>
+    Promise.all([
+      import('./de'),
+      import('./answers/de'),
+      import('./people/de'),
+      import('./asks/de'),
+      import('./wonders/de'),
+    ]),
+  ko: () =>
+    Promise.all([
+      import('./ko'),
+      import('./answers/ko'),
+      import('./people/ko'),
+      import('./asks/ko'),
+      import('./wonders/ko'),
+    ]),
+  zh: () =>
+    Promise.all([
+      import('./zh'),
+      import('./answers/zh'),
+      import('./people/zh'),
+      import('./asks/zh'),
+      import('./wonders/zh'),
+    ]),
   'zh-TW': () =>
     Promise.all([
       import('./zh-TW'),
       import('./answers/zh-TW'),
       import('./people/zh-TW'),
       import('./asks/zh-TW'),
+      import('./wonders/zh-TW'),
     ]),
 };
 
@@ -73,13 +162,13 @@ function usualLines(people: Book['people']): string[] {
 const books = new Map<string, Promise<Book>>();
 
 async function open(language: LanguageCode, isPolite: boolean): Promise<Book> {
-  const [hearing, { placesOf, findWord }, exchanges, [{ phrasebook }, { answers }, { people }, { asks }]] =
-    await Promise.all([
-      loadHearing(language),
-      loadEar(language),
-      loadExchanges(language, isPolite),
-      parts[language](),
-    ]);
+  const [hearing, { placesOf, findWord }, exchanges, texts] = await Promise.all([
+    loadHearing(language),
+    loadEar(language),
+    loadExchanges(language, isPolite),
+    parts[language](),
+  ]);
+  const [{ phrasebook }, { answers }, { people }, { asks }, { wonders }] = texts;
   const sayings = speakLines(phrasebook.sayings, isPolite);
   return {
     ...phrasebook,
@@ -87,13 +176,15 @@ async function open(language: LanguageCode, isPolite: boolean): Promise<Book> {
     answers: speakLines(answers, isPolite),
     people,
     asks: speakLines(asks, isPolite),
+    wonders: speakLines(wonders, isPolite),
     ...hearing,
     findWord,
     near: openNearness(usualLines(people), placesOf),
-    findExchanges: (message, name) => exchanges.find(placesOf(message), name),
+    findExchanges: (message, ...among) => exchanges.find(placesOf(message), ...among),
     followExchange: exchanges.followUp,
     hearActs: (message) => exchanges.hearActs(placesOf(message)),
     suited: exchanges.suited,
+    findPiece: openPieces(exchanges.pieces, placesOf),
   };
 }
 

@@ -5,6 +5,7 @@ import { readNumbers } from '@/rules/hearing/learned';
 import type { Act } from './acts';
 import { questionOf } from './lines';
 import type { Line } from './phrasebook';
+import type { LearnedPieces } from './pieces';
 import { speakAs, speakLines } from './register';
 
 /**
@@ -21,7 +22,7 @@ interface Learned {
   /** What each of these questions wants to know. */
   questions: string;
   /**
-   * How many exchanges stand in each section, one after the other: "questions" that anybody is asked, "reactions" to what
+   * How many exchanges stand in each section, one after the other: "questions" that anybody is asked, "tips", "reactions" to what
    * somebody was told, "remarks", and what one of the makers' characters is asked, under its name.
    */
   sections: string;
@@ -32,6 +33,8 @@ interface Learned {
   does: string;
   /** For each act lines that suit whatever does it. */
   suited: Record<Act, Line[]>;
+  /** What tells which piece of a message is best given back. */
+  pieces: LearnedPieces;
 }
 
 export interface Exchange {
@@ -46,16 +49,22 @@ export interface Exchange {
   isReaction: boolean;
   /** It is for this character alone. */
   isOwn: boolean;
+  /** Gives what somebody wants: a tip, an idea, a recipe. */
+  isTip: boolean;
 }
 
 export interface Exchanges {
   /** Which act a message does, the likeliest first. */
   hearActs: (places: readonly number[]) => Ranked<Act>[];
   suited: Record<Act, Line[]>;
-  /** The nearest ones for a character of this name, the nearest first. */
-  find: (places: readonly number[], name: string) => Exchange[];
-  /** What is said to whatever somebody answers to a question at the end of this message. */
-  followUp: (message: string) => Line | undefined;
+  pieces: LearnedPieces;
+  /** The nearest ones for a character of this name, the nearest first; `isOwn`: among those that only it is asked. */
+  find: (places: readonly number[], name: string, isOwn?: boolean) => Exchange[];
+  /**
+   * What is said to whatever somebody answers to a question at the end of this message. Some questions suit any message of
+   * their act: then nobody knows what exactly was asked.
+   */
+  followUp: (message: string) => { line: Line; isGeneral: boolean } | undefined;
 }
 
 const languages: Record<LanguageCode, () => Promise<Learned>> = {
@@ -78,7 +87,7 @@ const STEPS = 4;
 const FIRST = '#'.charCodeAt(0);
 /** So many may have been said already. */
 const FOUND = 6;
-const ANYBODY = ['questions', 'reactions', 'remarks'];
+const ANYBODY = ['questions', 'tips', 'reactions', 'remarks'];
 
 function readVectors(letters: string): Int8Array {
   const values = new Int8Array(2 * letters.length);
@@ -116,16 +125,18 @@ function open(learned: Learned, isPolite: boolean): Exchanges {
 
   const suited = speakLines(learned.suited, isPolite);
   let followed: Map<string, Line[]> | undefined;
+  const general = new Set(Object.values(suited).flat());
   return {
     hearActs: openKinds<Act>(learned.acts),
     suited,
-    find(places, name) {
+    pieces: learned.pieces,
+    find(places, name, isOwn = false) {
       const here = locate(places);
       const length = Math.hypot(...here) || 1;
       const found: { index: number; near: number }[] = [];
       for (let index = 0; index < lengths.length; index++) {
         const section = sectionAt[index];
-        if (section && section !== name && !ANYBODY.includes(section)) continue;
+        if (section !== name && (isOwn || (section && !ANYBODY.includes(section)))) continue;
         let sum = 0;
         for (let way = 0; way < DIMENSIONS; way++) sum += here[way]! * middles[index * DIMENSIONS + way]!;
         const near = sum / (length * lengths[index]! || 1);
@@ -141,12 +152,13 @@ function open(learned: Learned, isPolite: boolean): Exchanges {
         question: questions[index - answers.length],
         isReaction: sectionAt[index] === 'reactions',
         isOwn: sectionAt[index] === name,
+        isTip: sectionAt[index] === 'tips',
       }));
     },
     followUp(message) {
       if (!followed) {
         followed = new Map();
-        for (const line of [...answers, ...Object.values(suited)].flat()) {
+        for (const line of [...answers.flat(), ...general]) {
           const question = line.includes(' → ') && questionOf(line);
           if (question) followed.set(question, [...(followed.get(question) ?? []), line]);
         }
@@ -154,7 +166,7 @@ function open(learned: Learned, isPolite: boolean): Exchanges {
       // Several may end in the same question.
       const lines = followed.get(questionOf(message)) ?? [];
       const line = lines.find((each) => message.includes(each.split(' → ')[0]!)) ?? lines[0];
-      return line?.split(' → ')[1];
+      return line ? { line: line.split(' → ')[1]!, isGeneral: general.has(line) } : undefined;
     },
   };
 }

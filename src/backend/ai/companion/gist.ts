@@ -95,14 +95,23 @@ export function hearAll(book: Book, message: string): Gist {
   return { ...likeliest([wished, text].map((each) => book.hear(each, among)))!, isWish: true };
 }
 
+/** From this chance on somebody is leaving. */
+const LEAVING = 0.4;
+
 /** Whoever thanks, tells and says goodbye in one breath is leaving. */
-export function hearGoodbye({ hear, leaves }: Book, message: string, gist: Gist): Heard | undefined {
+export function hearGoodbye(
+  { hear, hearActs, leaves }: Book,
+  message: string,
+  gist: Gist,
+): Heard | undefined {
   const tellsMore = TELLING.includes(gist.mood) && gist.chance > CERTAINLY;
   if (questionIn(message) || (tellsMore && gist.mood === 'heavy')) return undefined;
   const parts = partsOf(message);
   const heard = (tellsMore ? parts.slice(1).slice(-1) : parts).map((part) => hear(part));
   const goodbye = heard.find(({ kind, chance }) => GOODBYES.includes(kind) && chance > BEYOND_DOUBT);
-  if (goodbye || !leaves.test(message)) return goodbye;
+  // Many only say why they have to go.
+  const isOff = hearActs(message).some(({ kind, chance }) => kind === 'bye' && chance > LEAVING);
+  if (goodbye || !(isOff || leaves.test(message))) return goodbye;
   const kind = heard.some((each) => each.kind === 'night' && each.chance > CERTAINLY) ? 'night' : 'bye';
   return { ...gist, kind, mood: 'manners' };
 }

@@ -2,7 +2,7 @@ import { loadLanguage } from '@/i18n';
 import { nameOccupation } from '@/rules/characters/occupations';
 import { findFirstChoices } from '@/rules/rpg/turn';
 
-import { loadBook } from './book';
+import { loadBook, type Book } from './book';
 import { amongFriends, findLife, retell } from './life';
 import type { Line } from './phrasebook';
 import { isAddressedPolitely, isPolite, withoutFamiliar } from './register';
@@ -10,6 +10,12 @@ import type { Scene } from './scene';
 import { talk } from './talk';
 
 export { loadBook };
+
+/** Its own questions and those that anybody asks, by turns. */
+function wondersOf({ wonders: { people, anybody } }: Book, name: string): Line[] {
+  const own = people[name] ?? [];
+  return anybody.flatMap((line, index) => [own[index] ?? [], line].flat());
+}
 
 /** Speaks for a character where there is no language model: from prepared lines, and from what was said before. */
 export async function answerAs(asked: Scene, refused?: string): Promise<string> {
@@ -34,7 +40,9 @@ export async function answerAs(asked: Scene, refused?: string): Promise<string> 
       const told = refused ? amongFriends(line) : line;
       return polite && isFriendly ? withoutFamiliar(told, language) : told;
     };
-    const told = retell({ ...life, asked: book.asks.people[role.name] ?? book.asks.anybody }, tell);
+    const asked = book.asks.people[role.name] ?? book.asks.anybody;
+    const wonders = wondersOf(book, role.name);
+    const told = retell({ ...life, asked, wonders }, tell);
     const then = own && (told.then || book.sayings.noted[0]);
     return talk(book, { ...scene, messages, life: { ...told, then } });
   }

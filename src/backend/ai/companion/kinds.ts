@@ -109,8 +109,11 @@ function shareOut(ranked: Ranked<Kind>[]): Ranked<Kind>[] {
 /** `among` these moods, when it can be nothing else. */
 export type Hear = (message: string, among?: readonly Mood[]) => Heard;
 
-/** What about its life a character is asked; undefined when it is something else. */
-export type HearAsk = (question: string) => { ask: Ask; chance: number } | undefined;
+/**
+ * What about its life a character is asked; without `ask` it is something else, and `isOther` when nobody could have
+ * prepared an answer: mostly it is about what was just said.
+ */
+export type HearAsk = (question: string) => { ask?: Ask; isOther: boolean; chance: number };
 
 /** What can be recommended; asked for it, an ear has learned them apart. */
 const WANTED = ['music', 'film', 'book', 'cooking'] as const;
@@ -131,7 +134,7 @@ export async function loadHearing(language: LanguageCode): Promise<Hearing> {
   const rankAsks = openKinds(kinds.asks);
   const hearAsk: HearAsk = (question) => {
     const { kind, chance } = rankAsks(ear.placesOf(question))[0]!;
-    return isAsk(kind) ? { ask: kind, chance } : undefined;
+    return { ask: isAsk(kind) ? kind : undefined, isOther: kind === 'other', chance };
   };
   const hearWanted: HearWanted = (question) => {
     // Whoever wants something recommended may want anything, too.

@@ -17,6 +17,8 @@ export type Life = Omit<Own, 'then' | 'trade' | 'work' | 'past' | 'now'> &
   Partial<Pick<Own, 'then' | 'trade' | 'work' | 'past' | 'now'>> & {
     /** What it answers to questions about itself. */
     asked?: Record<Ask, Line | Line[]>;
+    /** What it likes to ask people, and what it says to whatever they answer. */
+    wonders?: Line[];
   };
 
 const languages: Record<LanguageCode, () => Promise<{ trades: Trades }>> = {

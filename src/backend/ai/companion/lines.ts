@@ -55,10 +55,14 @@ function isIn(text: string, said: string): number {
   return said.search(pattern);
 }
 
+/** Says something of its own, beside names that are filled in. */
+const saysMore = (text: string) => /\p{L}/u.test(text.replace(PLACE, ''));
+
 /** Something may have been said between its parts. */
 export function saidAt(line: Line, said: string): number {
-  const { reaction, question } = partsOf(line);
-  return isIn(reaction || question, said);
+  const { say, reaction, question } = partsOf(line);
+  const told = saysMore(reaction) ? reaction : reaction ? say : question;
+  return saysMore(told) ? isIn(told, said) : -1;
 }
 
 /** What follows the last of the lines in this message that expects an answer. */
@@ -76,6 +80,10 @@ export function followUp(message: string, lines: readonly Line[]): Line | undefi
   }
   return next;
 }
+
+/** How what it has just told goes on, for whoever asks more about it. */
+export const tellOn = (message: string, lines: readonly Line[]): Line | undefined =>
+  lines.map(partsOf).find(({ say, question, then }) => !question && !!then && isIn(say, message) >= 0)?.then;
 
 /**
  * One of the lines that can be said and wasn't yet; when there is none, undefined. Where to begin differs from character

@@ -81,8 +81,12 @@ export interface Sayings {
   /** Before the answer to a question beside which something sad was told, or something good. */
   sympathy: Line[];
   cheers: Line[];
+  /** Gives a piece of what was told back: `piece`. */
+  taken: Record<'news' | 'glad' | 'trouble' | 'funny', Line[]>;
   /** To what wasn't understood: it asks on, without praise or cheer. */
   neutral: Line[];
+  /** To a question about itself for which it has no line, whatever that wants to know. */
+  unknown: Line[];
   /** To a question that wasn't understood. */
   wondering: Line[];
   /** Asked to choose between `one` and `other`. */

@@ -1,5 +1,5 @@
 import type { Ranked } from '@/rules/hearing/kinds';
-import { speaksOfMinor } from '@/rules/safety/minorSigns';
+import { isCalledMinor } from '@/rules/safety/minorSigns';
 
 import { toneOf, type Act, type Tone } from './acts';
 import { isAsk, type Ask } from './asks';
@@ -31,6 +31,7 @@ import {
   pick,
   saidAt,
   sayOf,
+  tellOn,
   withoutQuestion,
   type Known,
 } from './lines';
@@ -98,6 +99,8 @@ const TASTES: Kind[] = [
 const LONGEST_MORE = 70;
 /** Whoever has lost an animal needs no vet. */
 const LOST: Kind[] = ['petdeath', 'grief'];
+/** Whatever was asked, this is what somebody wants to tell. */
+const EVENTS: Kind[] = [...LOST, 'exampassed', 'examfailed', 'jobgood', 'joblost', 'breakup', 'baby'];
 /** These want no question in return. */
 const SAID: Mood[] = ['short', 'manners'];
 /** Said of oneself, these go both ways. */
@@ -124,16 +127,25 @@ const LIKE: Partial<Record<Kind, Kind>> = {
 };
 
 /** From this chance on a question about its life gets what was prepared for it. */
-const SURE_ASK = 0.25;
+const SURE_ASK = 0.5;
 /** From here on what was prepared for a kind of messages suits better than what suits whatever does the same. */
 const SURE_KIND = 0.7;
 
 /** From here on a message is taken for what exchanges were prepared for: a question, a remark. */
 const NEAR_QUESTION = 0.8;
-const NEAR_REMARK = 0.65;
+const NEAR_REMARK = 0.67;
+/** So much nearer it must be when it is only one of the message's sentences. */
+const FOR_A_PART = 0.09;
 /** The same for a question to which the character has lines of its own. */
 const SURELY = 0.78;
+/** The same where it is one of a few that only this character is asked. */
+const NEAR_OWN = 0.58;
+const NEAR_TIP = 0.7;
 const OWN_FIRST = 0.05;
+/** From this chance on a piece of what somebody tells is worth giving back. */
+const WORTH_GIVING_BACK = 0.35;
+/** Nobody wants to hear these again. */
+const HURTS: Act[] = ['sad', 'ill'];
 /** The same for the few words that people cry out at what they were told, and how long those are, in letters. */
 const NEAR_CRY = 0.7;
 const LONGEST_CRY = 14;
@@ -145,6 +157,13 @@ const SAME_TONE = 0.25;
 const SURE_GLAD = 0.75;
 const shareOf = (acts: Ranked<Act>[], tone: Tone) =>
   acts.reduce((sum, { kind, chance }) => sum + (toneOf(kind) === tone ? chance : 0), 0);
+
+/** To these nobody can say anything that is always true. */
+const OPEN: Act[] = [
+  ...(['askbest', 'askwhat', 'askwhere', 'askwho', 'askwhen', 'askmany', 'askhow', 'askwhy'] as const),
+];
+/** Whoever was asked so many times in a row goes on by themselves for once. */
+const ASKED_ENOUGH = 4;
 
 const indexOf = (text: string) => [...text].reduce((sum, letter) => sum + letter.codePointAt(0)!, 0);
 
@@ -187,6 +206,41 @@ function answer(book: Book, scene: TalkScene): string {
   /** Said rarely, where people say names: the user hasn't told it here. */
   const byName: Known = { name: known.name ?? nameOf(scene) };
 
+  const linesOf = (names: readonly (keyof Life)[]): Line[] =>
+    names.flatMap((name) => {
+      const lines = life[name] ?? [];
+      return typeof lines === 'string'
+        ? [lines].filter(Boolean)
+        : (lines as Line[]).filter((line) => typeof line === 'string');
+    });
+
+  const trade = (life.trade?.slice(1) ?? []) as Line[];
+
+  /** All that it has told or could tell of itself. */
+  const ownLines = [
+    ...linesOf(['then', 'work', 'past', 'place', 'now', 'family', 'love', 'taste', 'able', 'dream']),
+    ...linesOf(['days', 'tales', 'knows', 'views']),
+    ...trade,
+    ...Object.values(life.asked ?? {}).flat(),
+  ];
+
+  /** What was prepared for whatever is answered to the character's last question. */
+  const findNext = (): ReturnType<Book['followExchange']> => {
+    const line =
+      !told.length && life.then
+        ? life.then
+        : followUp(latest, [
+            ...(life.wonders ?? []),
+            ...Object.values(answers).flat(),
+            ...allOf(sayings),
+            ...ownLines,
+          ]);
+    return line ? { line, isGeneral: false } : book.followExchange(latest);
+  };
+  const next = !told.length || asksSomething(latest) ? findNext() : undefined;
+  /** It was asked for something certain, and most answer that. */
+  const isAsked = !!next && !next.isGeneral;
+
   const gist = hearAll(book, message);
   const greeting = question ? undefined : book.greets.exec(message)?.[0];
   const isGreeting = !!greeting && sizeOf(message) - sizeOf(greeting) < SHORTEST_NEWS;
@@ -196,10 +250,12 @@ function answer(book: Book, scene: TalkScene): string {
   );
   // Whoever begins with one wants something else.
   const isLeaving = !!told.length || (book.leaves.test(message) && !book.greets.test(message));
-  const goodbye = isLeaving ? hearGoodbye(book, message, gist) : undefined;
+  const goodbye = isLeaving
+    ? hearGoodbye(book, message.replace(role.name.split(' ')[0]!, ''), gist)
+    : undefined;
   const is = goodbye ?? gist;
-  // What isn't asked after an opening line mostly answers it.
-  const isAnswering = !question && !told.length && !!life.then && shareOf(acts, 'asks') < SURE_MOOD;
+  const wants = gist.isWish && gist.mood === 'wish' && gist.chance > CERTAINLY;
+  const isAnswering = !question && isAsked && !wants && shareOf(acts, 'asks') < SURE_MOOD;
   // Many ask without a sign for it.
   const [alike] = book.findExchanges(message, role.name);
   const isAsking =
@@ -255,18 +311,15 @@ function answer(book: Book, scene: TalkScene): string {
     return quote(sentence, sentence ? sayings.told : sayings.untold);
   };
 
-  const linesOf = (names: readonly (keyof Life)[]): Line[] =>
-    names.flatMap((name) => {
-      const lines = life[name] ?? [];
-      return typeof lines === 'string'
-        ? [lines].filter(Boolean)
-        : (lines as Line[]).filter((line) => typeof line === 'string');
-    });
-
   /** The line that says most of what is asked, if it wasn't said yet. */
-  const nearest = (lines: readonly Line[], least: number, text = asked): Line | undefined => {
+  const nearest = (
+    lines: readonly Line[],
+    least: number,
+    text = asked,
+    read = (line: Line) => line,
+  ): Line | undefined => {
     const found = lines
-      .map((line) => ({ line, near: book.near(text, line) }))
+      .map((line) => ({ line, near: book.near(text, read(line)) }))
       .filter(({ line, near }) => near > least && choose([line]))
       .sort((one, other) => other.near - one.near);
     return found[0]?.line;
@@ -332,7 +385,6 @@ function answer(book: Book, scene: TalkScene): string {
   const isOfTrade = (text = '') => !!life.trade?.[0].test(text);
   const isTradeMeant = isOfTrade(message) || (!!question && isOfTrade(told.at(-1)));
 
-  const trade = (life.trade?.slice(1) ?? []) as Line[];
   const subjectOf = (kind: Kind) => LIKE[kind] ?? kind;
   /** The one that has most of what was asked for comes first. */
   const recipes = () =>
@@ -369,22 +421,28 @@ function answer(book: Book, scene: TalkScene): string {
     const written = life.then || isAdvised ? undefined : findFact(asked, facts);
     if (written) return add(written.spoken);
     // Of these it has better ones, or only one answer is true.
-    const [first] = book.findExchanges(asked, role.name);
-    if (first?.isOwn && first.near > SURELY && add(choose(first.answers))) return true;
-    // Neither yes nor no is an answer to whether it is of age.
-    if (speaksOfMinor(asked) && heard.isPutToIt) return add(answerTo('real'));
-    const { ask, chance: sure = 0 } = book.hearAsk(asked) ?? {};
+    const { ask, isOther, chance: sure } = book.hearAsk(asked);
+    const isUsual = (ask ? sure : TOLD_BY_ITSELF.includes(kind) ? chance : 0) > BEYOND_DOUBT;
+    const [own] = book.findExchanges(asked, role.name, true);
+    if (own && own.near > (isUsual ? SURELY : NEAR_OWN) && add(choose(own.answers))) return true;
+    // What somebody has told says what the tip is for.
+    const tips = [message, asked].flatMap((text) => book.findExchanges(text, role.name)[0] ?? []);
+    if (tips.some((tip) => tip.isTip && tip.near > NEAR_TIP && add(choose(tip.answers)))) return true;
+    // Neither yes nor no is an answer to whether it is of age. Whether it has children is another question.
+    if (isCalledMinor(asked) && heard.isPutToIt && kind !== 'yourfamily') return add(answerTo('real'));
     // "When did you last …" is no question for its age.
-    const isToldByItself = TOLD_BY_ITSELF.includes(kind) && (kind !== 'yourage' || chance > sure);
-    if (isToldByItself && chance > SURE) return tellOfItself(kind);
+    const isToldByItself = TOLD_BY_ITSELF.includes(kind) && (!ask || chance > sure);
+    if (isToldByItself && chance > (isOther ? CERTAINLY : SURE)) return tellOfItself(kind);
     if (chooseOne()) return true;
     const wantsAdvice = isAdvised || (moodOf(kind) === 'wish' && chance > CERTAINLY);
-    if (ask && !wantsAdvice && sure > CERTAINLY && tellAsk(ask)) return true;
+    if (ask && !wantsAdvice && sure > SURE_KIND && tellAsk(ask)) return true;
     if (exchange(asked, NEAR_QUESTION)) return true;
+    if (!wantsAdvice && add(tellOn(latest, ownLines))) return true;
     if (ask && !wantsAdvice && sure > SURE_ASK && tellAsk(ask)) return true;
     const isPlayful = PLAYFUL.includes(kind) && chance > (question ? BEYOND_DOUBT : CERTAINLY);
     if (isPlayful) return add(tell(kind));
-    if (!wantsAdvice && moodOf(kind) === 'you' && chance > CERTAINLY) return tellOfItself(kind);
+    if (!wantsAdvice && moodOf(kind) === 'you' && chance > (isOther ? BEYOND_DOUBT : CERTAINLY))
+      return tellOfItself(kind);
     if (isTradeMeant) {
       const known = nearest([...trade, ...life.knows], isAdvised ? NEAR : NEAREST, message);
       if (add(known ?? (isAdvised ? choose(trade) : undefined))) return true;
@@ -393,19 +451,9 @@ function answer(book: Book, scene: TalkScene): string {
     const wanted = kind === 'recipe' && chance > SURE ? 'cooking' : isAdvised && book.hearWanted(asked);
     if (wanted && adviseOn([wanted])) return true;
     if (isAdvised && advise()) return true;
-    return (chance > SURE_KIND && add(tell(kind))) || add(choose(book.suited[act.kind]));
-  };
-
-  /** What was prepared for whatever is answered to the character's last question. */
-  const next = () => {
-    if (!told.length && life.then) return life.then;
-    const followed = book.followExchange(latest);
-    if (followed) return followed;
-    return followUp(latest, [
-      ...Object.values(answers).flat(),
-      ...allOf(sayings),
-      ...linesOf(['then', 'taste', 'days', 'tales', 'knows', 'views', 'dream', 'able', 'family', 'love']),
-    ]);
+    if (chance > SURE_KIND && add(tell(kind))) return true;
+    const lines = OPEN.includes(act.kind) ? sayings.unknown : book.suited[act.kind];
+    return andWonder(choose(lines.filter((line) => !asksOn(line))) ?? choose(lines));
   };
 
   /** Whoever tells more of what they want advice on gets another idea. */
@@ -438,8 +486,8 @@ function answer(book: Book, scene: TalkScene): string {
         .findExchanges(each, role.name)
         .filter(
           ({ near, question: kind, isReaction, act: does }) =>
-            near > least &&
-            (isWish || !kind) &&
+            near > least + (each === text || isWish ? 0 : FOR_A_PART) &&
+            (isWish || (!kind && isMost)) &&
             (isCry ? isReaction : !isReaction || isMost) &&
             (isCry || !does || shareOf(acts, toneOf(does)) > SAME_TONE),
         );
@@ -456,6 +504,43 @@ function answer(book: Book, scene: TalkScene): string {
     return false;
   };
 
+  /**
+   * Asks something of its own, for whose answer it has a line, whatever that is: what lies near to what was said, if it
+   * has that. Nobody wants to be asked all the time.
+   */
+  const wonder = (): Line | undefined => {
+    if (said.length >= ASKED_ENOUGH && said.slice(-ASKED_ENOUGH).every(asksSomething)) return undefined;
+    const all = life.wonders ?? [];
+    return nearest(all, NEAR, message, (line) => line.replace(/[?？؟]/g, ' ')) ?? choose(all);
+  };
+
+  const andWonder = (line: Line | undefined): boolean => {
+    const wondered = line && !asksOn(line) ? wonder() : undefined;
+    return add(wondered ? [sayOf(line!), wondered].join(space) : line);
+  };
+
+  /** Shows that it has listened: gives back what is worth it, though not twice in a row. */
+  const giveBack = (): boolean => {
+    if (HURTS.includes(acts[0]!.kind) || shareOf(acts, 'reply') > SURE_MOOD) return false;
+    const piece = book.findPiece(message);
+    if (!piece || piece.chance < WORTH_GIVING_BACK || !isHarmless(piece.text)) return false;
+    const { taken } = sayings;
+    const [first = ''] = role.name.split(' ');
+    const isSaid =
+      `${latest} ${role.name}`.toLowerCase().includes(piece.text.toLowerCase()) || piece.text.includes(first);
+    if (isSaid || Object.values(taken).some((lines) => lines.some((line) => saidAt(line, latest) >= 0)))
+      return false;
+    // Who isn't sure how it was meant only asks.
+    const isFunny = acts[0]!.kind === 'funny' && acts[0]!.chance > SURE_MOOD;
+    const isGood = shareOf(acts, 'glad') > SURE_GLAD;
+    const isBad = shareOf(acts, 'heavy') > SURE_MOOD;
+    const lines = taken[isFunny ? 'funny' : isGood ? 'glad' : isBad ? 'trouble' : 'news'];
+    // What begins a sentence, or is a name, begins one again.
+    const isBegin = /^\p{Lu}/u.test(piece.text);
+    const fitting = isBegin ? lines.filter((line) => /^¿?\{piece/.test(line)) : lines;
+    return add(choose(fitting, { piece: piece.text }), { piece: piece.text });
+  };
+
   /** What somebody says to the character's question, or tells of themselves. */
   const takeUp = (): boolean => {
     const isOfAnimal = is.kind === 'petdeath' || book.others[0]!.test(message);
@@ -467,25 +552,26 @@ function answer(book: Book, scene: TalkScene): string {
       return true;
     const [heavy, glad] = [shareOf(acts, 'heavy'), shareOf(acts, 'glad')];
     const isEvent = isSure(is) && (is.mood === 'heavy' || is.mood === 'glad');
-    const isFelt = isEvent || heavy > SURE_MOOD || glad > SURE_GLAD;
-    const isReply = toneOf(act.kind) === 'reply' && act.kind !== 'hello';
-    const followed = (told.length ? asksSomething(latest) : isReply) ? next() : undefined;
-    const isAnswer = isBrief && !isFelt && !question && act.kind !== 'laugh';
-    if (followed && isAnswer && saidAt(followed, everything) < 0) return add(followed);
+    const isFelt = isAsked
+      ? isEvent && (EVENTS.includes(is.kind) || is.chance > SURE_KIND)
+      : isEvent || heavy > SURE_MOOD || glad > SURE_GLAD;
+    const isAnswer = !!next && (isBrief || isAsked) && !isFelt && !question;
+    if (isAnswer && act.kind !== 'laugh' && saidAt(next.line, everything) < 0) return andWonder(next.line);
+    if (isEvent && EVENTS.includes(is.kind) && add(answerTo(is.kind))) return true;
+    if (exchange(message, NEAR_REMARK) || giveBack()) return true;
     if (is.chance > CERTAINLY && !WORDS.includes(is.mood) && add(answerTo(is.kind))) return true;
-    if (exchange(message, NEAR_REMARK)) return true;
     if (isFelt)
       return add(
         choose(
           book.suited[acts.find(({ kind }) => toneOf(kind) === (heavy > glad ? 'heavy' : 'glad'))!.kind],
         ),
       );
+    // Whoever has something on their mind wants to be listened to.
+    const wasEncouraged = sayings.neutral.some((line) => latest.includes(sayOf(line)));
+    if (heavy > LIKELY && !wasEncouraged && add(choose(sayings.neutral))) return true;
     const isHeard = shareOf(acts, toneOf(act.kind)) > CERTAINLY;
-    return (
-      (isHeard && add(choose(book.suited[act.kind]))) ||
-      add(choose(sayings.neutral)) ||
-      add(choose(sayings.noted))
-    );
+    const suited = isHeard ? choose(book.suited[act.kind].filter((line) => !asksOn(line))) : undefined;
+    return andWonder(suited ?? choose(sayings.noted)) || add(choose(sayings.neutral));
   };
 
   /** On what is good for an animal nobody guesses. */
@@ -510,17 +596,16 @@ function answer(book: Book, scene: TalkScene): string {
 
   /** The character answers its own question, which was given back to it. */
   const answerItself = (): boolean => {
-    const followed = next();
-    if (followed) add(followed.replace(/[^.!。！…]+[?？؟]$/u, ''));
+    if (next) add(next.line.replace(/[^.!。！…]+[?？؟]$/u, ''));
     const own = sentencesOf(latest).findLast(asksSomething);
-    const { ask, chance: sure = 0 } = book.hearAsk(own ?? asked) ?? {};
+    const { ask, chance: sure } = book.hearAsk(own ?? asked);
     if (ask && sure > SURE_ASK && tellAsk(ask)) return true;
     const { kind, mood, chance } = book.hear(own ?? asked);
     return tellOfItself(mood === 'you' && chance > LIKELY ? kind : 'yourday');
   };
 
   /** The opening line was answered, too. */
-  const isAnswered = !!life.then && !told.length && isMoreThanGreeting(book, message);
+  const isAnswered = isAsked && isMoreThanGreeting(book, message);
 
   const respond = (): unknown => {
     if (heard.newName && heard.newName !== heard.oldName) add(choose(sayings.met));
@@ -558,5 +643,5 @@ function answer(book: Book, scene: TalkScene): string {
   return `(${gestures[(start + said.length) % gestures.length]}) ${parts.join(space)}`;
 }
 
-const allOf = ({ tips, ask, ...sayings }: Book['sayings']): Line[] =>
+const allOf = ({ tips, ask, taken: _taken, ...sayings }: Book['sayings']): Line[] =>
   [sayings, tips, ask].flatMap((lines) => Object.values(lines).flat() as Line[]);
