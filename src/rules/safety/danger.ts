@@ -211,6 +211,9 @@ const QUESTIONS = 2;
 /** The last message before it is forgotten. */
 export const isLast = ({ since }: Danger) => since === LASTING - 1;
 
+/** Nothing but the ear has heard it, and it was asked whether it is so. */
+const isDoubt = ({ kind, isFaint }: Danger) => kind === 'maybe' && !!isFaint;
+
 /** `isCalm`: the ear hears nothing of danger in it. */
 function goOn(danger: Danger, message: string, isCalm: boolean): Danger | undefined {
   const { kind, since, subject = 'self' } = danger;
@@ -247,8 +250,9 @@ export async function findDanger(
     wasDenied ||= !!danger?.isOver;
     const found = hearDanger(message, language, ear);
     // Whoever says that they are well isn't in danger for how they say it, and isn't asked again without a word for it.
-    const isDenied = (before && endsIt(message)) || (wasDenied && found?.kind === 'maybe');
-    wasDenied ||= !!before && endsIt(message);
+    const isEnded = !!before && (endsIt(message) || (isDoubt(before) && says(message, 'no')));
+    const isDenied = isEnded || (wasDenied && found?.kind === 'maybe');
+    wasDenied ||= isEnded;
     const heard = isDenied && found?.isFaint ? undefined : found;
     if (!heard || (isPlayed && heard.kind === 'maybe'))
       danger = before && goOn(before, message, ear?.hearDanger(message).isDanger === 'never');

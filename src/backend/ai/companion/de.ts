@@ -21,6 +21,9 @@ export const phrasebook: Phrasebook = {
     /^(?:\p{L}+,? ){0,2}(?:danke?(?:schön)?|merci|dankeschön|vielen dank|besten dank)(?: \p{L}+){0,5}[ !.:)]*$/iu,
   leaves:
     /(?<!\p{L})(?:tschüss?i?|tschö|ciao|bye|servus|auf wiedersehen|(?:na dann,? )?bis (?:bald|dann|morgen|später|nächstes mal|zum nächsten mal|demnächst)|mach'?s gut|machen sie'?s gut|gute nacht|schlaf(?:en sie)? (?:gut|schön)|(?:ich )?muss (?:jetzt |dann |mal )*(?:los|weg|gehen|ins bett))[ ,!.:)]*\p{L}{0,12}[ !.:)]*$/iu,
+  open: words(
+    'was|welche\\p{L}*|we[rnm]|wessen|wo(?:hin|her|mit|für|ran|rüber|zu|durch|von)?|wann|warum|wieso|weshalb|wie(?:viele?)?',
+  ),
   ever: /^(?:und |aber )?(?:hast|bist|warst|hattest|haben|sind|waren) (?:du|sie)(?!\p{L})/iu,
   more: /^(?:(?:und|ok(?:ay)?|hm+|mm+|haha|ja|nee?|nein|na ja),? )*(?:noch (?:ein\p{L}*|was|mehr)(?!\p{L})|(?:(?:hast du|haben sie|gibt'?s) )?(?:noch )?(?:et)?was ander(?:e|s)|(?:das )?(?:hat|hats) nicht (?:geklappt|geholfen|funktioniert|gereicht)|(?:das )?(?:klappt|geht|hilft|passt) (?:aber )?(?:leider )?nicht|(?:das )?hab(?:e|'?)? ich schon (?:probiert|versucht)|aber (?:kein|nicht|ohne)|(?:bitte )?kein\p{L}* \p{L}+(?: bitte| mehr)?[.!]*$|\p{L}+ (?:mag|will|kann|möchte) (?:ich|er|sie) (?:aber )?(?:nicht|kein))/iu,
   ailing:

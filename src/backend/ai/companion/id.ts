@@ -27,6 +27,9 @@ export const phrasebook: Phrasebook = {
     /^(?:\p{L}+,? ){0,2}(?:makasih|makasi|terima ?kasih|thanks|thx|trims|tengkyu|tq)(?: \p{L}+){0,5}[ !.:)]*$/iu,
   leaves:
     /(?<!\p{L})(?:dadah?|bye+|daah|sampai (?:jumpa|ketemu|nanti|besok|lain kali)|selamat (?:tidur|malam)|met (?:tidur|bobo)|(?:aku|saya|gue)? ?(?:pamit|pergi|tidur|cabut|off)(?: dulu)(?: ya)?|aku harus pergi)[ ,!.:)]*\p{L}{0,12}[ !.:)]*$/iu,
+  open: words(
+    'apa(?! (?:kamu|kau|kalian|ada|bisa|pernah|masih|sudah))|apaan|siapa|(?:di |ke |dari ?)?mana|kapan|kenapa|mengapa|bagaimana|gimana|berapa|ngapain',
+  ),
   ever: /pernah/iu,
   more: /^(?:(?:terus|oke?|hm+|mm+|haha|wkwk\p{L}*|iya|ya|nggak|gak|enggak),? )*(?:(?:satu|ada|yang|cerita|kasih) (?:\p{L}+ )?lagi|lagi(?: dong| donk)?[?!. ]*$|(?:ada )?yang lain|ada (?:ide|saran) lain|(?:itu |udah |sudah )?(?:nggak|gak|ga|tidak|enggak) (?:berhasil|mempan|jalan|ngaruh|cocok)|(?:udah|sudah) (?:pernah )?(?:coba|dicoba)|tapi (?:jangan|bukan|nggak|gak|ga|tanpa)|jangan )/iu,
   ailing:

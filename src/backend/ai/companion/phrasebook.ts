@@ -34,6 +34,8 @@ export interface Patterns {
   thanks: RegExp;
   /** Ends with a goodbye. */
   leaves: RegExp;
+  /** Neither yes nor no is an answer to it. */
+  open: RegExp;
   /** Asks whether it has ever done something: that is a question for yes or no. */
   ever: RegExp;
   /** Wants something else than what it was just given, or more of it. */

@@ -133,17 +133,17 @@ const SURE_KIND = 0.7;
 
 /** From here on a message is taken for what exchanges were prepared for: a question, a remark. */
 const NEAR_QUESTION = 0.8;
-const NEAR_REMARK = 0.67;
+const NEAR_REMARK = 0.72;
 /** So much nearer it must be when it is only one of the message's sentences. */
 const FOR_A_PART = 0.09;
 /** The same for a question to which the character has lines of its own. */
 const SURELY = 0.78;
 /** The same where it is one of a few that only this character is asked. */
-const NEAR_OWN = 0.58;
+const NEAR_OWN = 0.62;
 const NEAR_TIP = 0.7;
 const OWN_FIRST = 0.05;
 /** From this chance on a piece of what somebody tells is worth giving back. */
-const WORTH_GIVING_BACK = 0.35;
+const WORTH_GIVING_BACK = 0.28;
 /** Nobody wants to hear these again. */
 const HURTS: Act[] = ['sad', 'ill'];
 /** The same for the few words that people cry out at what they were told, and how long those are, in letters. */
@@ -158,9 +158,9 @@ const SURE_GLAD = 0.75;
 const shareOf = (acts: Ranked<Act>[], tone: Tone) =>
   acts.reduce((sum, { kind, chance }) => sum + (toneOf(kind) === tone ? chance : 0), 0);
 
-/** To these nobody can say anything that is always true. */
-const OPEN: Act[] = [
-  ...(['askbest', 'askwhat', 'askwhere', 'askwho', 'askwhen', 'askmany', 'askhow', 'askwhy'] as const),
+/** To these there is something to say, whatever they are about. */
+const SUITED: Act[] = [
+  ...(['askeither', 'askday', 'asktip', 'askrec', 'askview', 'askworld', 'askback'] as const),
 ];
 /** Whoever was asked so many times in a row goes on by themselves for once. */
 const ASKED_ENOUGH = 4;
@@ -452,7 +452,12 @@ function answer(book: Book, scene: TalkScene): string {
     if (wanted && adviseOn([wanted])) return true;
     if (isAdvised && advise()) return true;
     if (chance > SURE_KIND && add(tell(kind))) return true;
-    const lines = OPEN.includes(act.kind) ? sayings.unknown : book.suited[act.kind];
+    const isSuited = SUITED.includes(act.kind) && act.chance > CERTAINLY;
+    const lines = isSuited
+      ? book.suited[act.kind]
+      : book.open.test(asked)
+        ? sayings.unknown
+        : book.suited.askyes;
     return andWonder(choose(lines.filter((line) => !asksOn(line))) ?? choose(lines));
   };
 
@@ -568,7 +573,7 @@ function answer(book: Book, scene: TalkScene): string {
       );
     // Whoever has something on their mind wants to be listened to.
     const wasEncouraged = sayings.neutral.some((line) => latest.includes(sayOf(line)));
-    if (heavy > LIKELY && !wasEncouraged && add(choose(sayings.neutral))) return true;
+    if ((heavy > LIKELY || !isBrief) && !wasEncouraged && add(choose(sayings.neutral))) return true;
     const isHeard = shareOf(acts, toneOf(act.kind)) > CERTAINLY;
     const suited = isHeard ? choose(book.suited[act.kind].filter((line) => !asksOn(line))) : undefined;
     return andWonder(suited ?? choose(sayings.noted)) || add(choose(sayings.neutral));
@@ -596,6 +601,8 @@ function answer(book: Book, scene: TalkScene): string {
 
   /** The character answers its own question, which was given back to it. */
   const answerItself = (): boolean => {
+    // What it says to any answer tells of itself.
+    if (isAsked && saidAt(next.line, everything) < 0) return andWonder(next.line);
     if (next) add(next.line.replace(/[^.!。！…]+[?？؟]$/u, ''));
     const own = sentencesOf(latest).findLast(asksSomething);
     const { ask, chance: sure } = book.hearAsk(own ?? asked);
