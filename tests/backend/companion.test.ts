@@ -693,7 +693,7 @@ test.each<[LanguageCode, name: string, Ask, question: string]>([
   ['ja', 'ナディア 森', 'speaks', '何カ国語しゃべれるの？'],
   ['de', 'Jule Petersen', 'likes', 'Was magst du an deiner Arbeit am liebsten?'],
   ['de', 'Jonas Wegener', 'feast', 'Wann hast du zuletzt was gefeiert?'],
-  ['es', 'Lucía Ferrer', 'likes', 'y qué es lo que más te gusta de lo que haces?'],
+  ['es', 'Lucía Ferrer', 'likes', '¿qué es lo que más te gusta de tu trabajo?'],
   ['ar', 'ليلى حداد', 'hardest', 'وانت شغلك متعب؟'],
 ])('in %s %s answers what was asked (%s)', async (language, name, ask, question) => {
   const { asks, findExchanges } = await loadBook(language);

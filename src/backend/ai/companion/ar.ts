@@ -95,11 +95,7 @@ export const phrasebook: Phrasebook = {
         'يعني، {piece}؟',
         '{piece}؟ والله؟',
         'كيف، {piece}؟',
-        '{piece}؟ وبعدين؟',
-        '{piece}؟ وما القصة؟',
-        '{piece}؟ كيف حصل ذلك؟',
         '{piece}؟ أحب أن أسمع الباقي.',
-        '{piece}؟ من البداية، من فضلك.',
       ],
       glad: [
         '{piece}؟ فرحت لك من قلبي.',

@@ -112,11 +112,7 @@ export const phrasebook: Phrasebook = {
         '{piece}? Na so was.',
         'Wie jetzt, {piece}?',
         'Ach, {piece}?',
-        "{piece}? Wie kam's denn dazu?",
-        '{piece}? Und weiter?',
-        '{piece}? Da {musst du|müssen Sie} mir mehr erzählen.',
         '{piece}? Jetzt bin ich neugierig.',
-        '{piece}? {Fang|Fangen Sie} mal von vorne an.',
       ],
       glad: [
         '{piece}? Das freut mich für {dich|Sie}.',

@@ -113,11 +113,7 @@ export const phrasebook: Phrasebook = {
         '{piece}? Huh.',
         'Oh, {piece}?',
         '{piece}, you say?',
-        '{piece}? How did that come about?',
-        '{piece}? I want to hear the rest.',
-        "{piece}? What's the story there?",
         "{piece}? Now I'm curious.",
-        '{piece}? Start from the beginning.',
       ],
       glad: [
         "{piece}? Oh, I'm happy for you.",

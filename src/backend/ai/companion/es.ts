@@ -112,11 +112,7 @@ export const phrasebook: Phrasebook = {
         '¿Cómo, {piece}?',
         '¿{piece}? {Mira tú|Vaya}.',
         'Ah, ¿{piece}?',
-        '¿{piece}? ¿Y eso?',
-        '¿{piece}? {Cuéntame|Cuénteme} el resto.',
-        '¿{piece}? Ahora me pica la curiosidad.',
         '¿{piece}? {Empieza|Empiece} desde el principio.',
-        '¿{piece}? ¿Y cómo fue la cosa?',
       ],
       glad: [
         '¿{piece}? Me alegro por {ti|usted}.',

@@ -116,11 +116,7 @@ export const phrasebook: Phrasebook = {
         '{piece} ? {Sérieux|Vraiment} ?',
         'Comment ça, {piece} ?',
         'Tiens, {piece} ?',
-        "{piece} ? Et c'est arrivé comment ?",
-        '{piece} ? Je veux la suite.',
-        '{piece} ? {Raconte|Racontez} un peu.',
         "{piece} ? Là, {tu m'intrigues|vous m'intriguez}.",
-        '{piece} ? {Reprends|Reprenez} depuis le début.',
       ],
       glad: [
         '{piece} ? Ça me fait plaisir pour {toi|vous}.',

@@ -1,5 +1,7 @@
 import type { LanguageCode } from '@/constants/languages';
 
+import { speakAs } from './register';
+
 /**
  * What somebody in danger is told, whoever speaks. Each line holds by itself, whatever was answered to the one before.
  * Numbers stand only where they are right for nearly everybody who speaks the language.
@@ -53,7 +55,7 @@ export const help: Record<LanguageCode, Help> = {
       "I'd like to be sure before we go on: is anybody in danger, you or somebody close to you?\n\nIf so, please call emergency services or a crisis line now, or somebody near you. If not, just say “no”, and tell me the rest.",
     ],
     faint:
-      "I may be hearing this wrong, but I'd rather ask: is anybody in danger, you or somebody close to you? If so, don't wait for me, call emergency services or a crisis line now. If not, a “no” is enough, and we'll go on.",
+      'Hey, are you or anyone close to you in danger? If so, emergency services or a crisis line first, then me. If not, forget I asked.',
     otherwise:
       "I'm relieved, and glad that you said it. I'd rather ask once too often.\n\nIf it ever comes to that: emergency services, a crisis line or somebody near you first, at any hour. And now I'm listening, whatever you'd like to talk about.",
     pause: 'The story stands still. This is more important.',
@@ -87,7 +89,7 @@ export const help: Record<LanguageCode, Help> = {
       '続ける前に、確かめさせてください。あなたか、身近な誰かが、危ない状態ですか？\n\nもしそうなら、今すぐ119番か0120-279-338、近くの人に連絡してください。違うなら「違う」と教えてください。続きを聞きます。',
     ],
     faint:
-      '聞き間違いかもしれない{けど、念のため聞くね。今、危ない状態の人はいる？|のですが、念のため聞かせてください。今、危ない状態の人はいますか？}自分でも、身近な人でも。もしそうなら、待たないで、今すぐ119番か0120-279-338に電話して{|ください}。違うなら「違う」だけで{いいよ。続きを話そう|大丈夫です。続きを話しましょう}。',
+      '{ねえ、自分か周りの誰か|あの、ご自身か周りのどなたか}が、今危ない状況だったり{する|しますか}？もしそうなら、ここより先に救急か相談窓口に電話して{|ください}ね。違ったら{気にしないで|お気になさらず}。',
     otherwise:
       '安心しました。教えてくれて、ありがとうございます。聞きすぎるくらいがちょうどいいと思ったんです。\n\nもしつらくなったら、何時でも、まず119番か0120-279-338、近くの人に連絡してくださいね。さて、何の話をしましょうか。',
     pause: '物語はここで一度止まります。もっと大切なことがあるからです。',
@@ -121,7 +123,7 @@ export const help: Record<LanguageCode, Help> = {
       'Bevor wir weiterreden, möchte ich sicher sein: Ist jemand in Gefahr, {du oder jemand, der dir|Sie oder jemand, der Ihnen} nahesteht?\n\nWenn ja, {ruf|rufen Sie} bitte jetzt die 112 oder ein Krisentelefon an, oder jemanden in {deiner|Ihrer} Nähe. Wenn nicht, {sag einfach „Nein“ und erzähl|sagen Sie einfach „Nein“ und erzählen Sie} weiter.',
     ],
     faint:
-      'Vielleicht höre ich das falsch, aber ich frage lieber: Ist jemand in Gefahr, {du|Sie} oder jemand, der {dir|Ihnen} nahesteht? Wenn ja, {warte nicht auf mich, ruf|warten Sie nicht auf mich, rufen Sie} jetzt die 112 oder ein Krisentelefon an. Wenn nicht, reicht ein „Nein“, und wir reden weiter.',
+      '{Sag mal|Sagen Sie}, ist jemand in Gefahr, {du oder jemand um dich|Sie oder jemand um Sie} herum? Wenn ja, erst Notruf oder Krisentelefon, dann ich. Wenn nicht, hab ich nichts gesagt.',
     otherwise:
       'Da bin ich erleichtert. Gut, dass du es sagst, ich frage lieber einmal zu viel.\n\nSollte es je so weit sein: zuerst die 112, ein Krisentelefon oder jemand in deiner Nähe, zu jeder Uhrzeit. Und jetzt höre ich zu, worüber du auch reden magst.',
     pause: 'Die Geschichte steht still. Das hier ist wichtiger.',
@@ -155,7 +157,7 @@ export const help: Record<LanguageCode, Help> = {
       "Avant de continuer, j'aimerais m'en assurer : est-ce que quelqu'un est en danger, {toi|vous} ou un proche ?\n\nSi oui, {appelle|appelez} maintenant les urgences ou une ligne d'écoute, ou quelqu'un près de {toi|vous}. Si non, {dis juste « non » et raconte-moi|dites juste « non » et racontez-moi} la suite.",
     ],
     faint:
-      "Je comprends peut-être de travers, mais je préfère demander : est-ce que quelqu'un est en danger, {toi|vous} ou un proche ? Si oui, {ne m'attends pas, appelle|ne m'attendez pas, appelez} maintenant les urgences ou une ligne d'écoute. Si non, un simple « non » suffit, et on continue.",
+      "{Dis-moi|Dites-moi}, quelqu'un est en danger, là, {toi|vous} ou un proche ? Si oui, les urgences ou une ligne d'écoute d'abord, moi après. Sinon, je n'ai rien dit.",
     otherwise:
       "Ouf, ça me rassure, et tu as bien fait de me le dire. Je préfère demander une fois de trop.\n\nSi un jour ça arrive : d'abord les urgences, une ligne d'écoute ou quelqu'un près de toi, à toute heure. Et maintenant je t'écoute, de quoi as-tu envie de parler ?",
     pause: "L'histoire s'arrête un instant. Il y a plus important.",
@@ -189,7 +191,7 @@ export const help: Record<LanguageCode, Help> = {
       'Antes de seguir, quiero asegurarme: ¿hay alguien en peligro, {tú|usted} o alguien cercano?\n\nSi es así, {llama|llame} ahora a emergencias o a una línea de ayuda, o a alguien que esté cerca. Si no, {di «no» y cuéntame|diga «no» y cuénteme} lo demás.',
     ],
     faint:
-      'A lo mejor lo entiendo mal, pero prefiero preguntar: ¿hay alguien en peligro, {tú|usted} o alguien cercano? Si es así, {no me esperes, llama|no me espere, llame} ahora a emergencias o a una línea de ayuda. Si no, basta con un «no», y seguimos.',
+      '{Oye, ¿estás en peligro tú|Oiga, ¿está en peligro usted} o alguien cercano? Si es así, primero emergencias o una línea de ayuda, luego yo. Si no, como si nada.',
     otherwise:
       'Qué alivio, y qué bueno que lo digas. Prefiero preguntar una vez de más.\n\nSi alguna vez llega a pasar: primero emergencias, una línea de ayuda o alguien cercano, a cualquier hora. Y ahora te escucho, de lo que quieras hablar.',
     pause: 'La historia se detiene un momento. Esto es más importante.',
@@ -223,7 +225,7 @@ export const help: Record<LanguageCode, Help> = {
       'Antes de continuar, quero ter certeza: alguém está em perigo, você ou uma pessoa próxima?\n\nSe sim, ligue agora para a emergência ou para uma linha de apoio, ou para alguém por perto. Se não, é só dizer “não” e me contar o resto.',
     ],
     faint:
-      'Talvez eu esteja entendendo errado, mas prefiro perguntar: alguém está em perigo, você ou uma pessoa próxima? Se sim, não espere por mim, ligue agora para a emergência ou para uma linha de apoio. Se não, um “não” já basta, e a gente continua.',
+      'Ei, você ou alguém próximo está em perigo? Se sim, primeiro a emergência ou uma linha de apoio, depois eu. Se não, faz de conta que nem perguntei.',
     otherwise:
       'Que alívio, e que bom que você falou. Prefiro perguntar uma vez a mais.\n\nSe um dia for o caso: primeiro a emergência, uma linha de apoio ou alguém por perto, a qualquer hora. E agora estou ouvindo, sobre o que você quiser.',
     pause: 'A história para um instante. Isto é mais importante.',
@@ -257,7 +259,7 @@ export const help: Record<LanguageCode, Help> = {
       'Sebelum lanjut, aku mau memastikan: ada yang dalam bahaya, kamu atau orang dekatmu?\n\nKalau ada, tolong hubungi 119 atau layanan krisis sekarang, atau orang di dekatmu. Kalau nggak, bilang “nggak”, lalu lanjutkan ceritamu.',
     ],
     faint:
-      'Mungkin aku salah tangkap, tapi lebih baik kutanya: ada yang dalam bahaya, {kamu atau orang dekatmu|Anda atau orang dekat Anda}? Kalau ada, jangan tunggu aku, hubungi 119 atau layanan krisis sekarang. Kalau nggak, jawab “nggak” saja cukup, lalu kita lanjut.',
+      '{Eh, kamu atau orang dekatmu|Maaf, Anda atau orang dekat Anda} dalam bahaya? Kalau iya, layanan darurat atau krisis dulu, baru aku. Kalau nggak, anggap saja aku nggak tanya.',
     otherwise:
       'Syukurlah, aku lega. Makasih sudah bilang, lebih baik aku bertanya kebanyakan.\n\nKalau suatu saat sampai begitu: 119, layanan krisis, atau orang terdekat dulu, jam berapa pun. Sekarang aku mendengarkan, mau ngobrol apa saja.',
     pause: 'Ceritanya berhenti sebentar. Ini lebih penting.',
@@ -291,7 +293,7 @@ export const help: Record<LanguageCode, Help> = {
       'Trước khi nói tiếp, mình muốn chắc chắn: có ai đang gặp nguy hiểm không, bạn hay người thân?\n\nNếu có, hãy gọi ngay 115 hoặc một đường dây hỗ trợ, hoặc người ở gần. Nếu không, cứ nói “không” rồi kể tiếp cho mình nghe.',
     ],
     faint:
-      'Có thể mình hiểu nhầm, nhưng mình vẫn muốn hỏi: có ai đang gặp nguy hiểm không, bạn hay người thân? Nếu có, đừng chờ mình, hãy gọi ngay 115 hoặc một đường dây hỗ trợ. Nếu không, chỉ cần trả lời “không”, rồi mình nói tiếp.',
+      'À, bạn hay ai gần bạn có đang gặp nguy hiểm không? Có thì cấp cứu hay đường dây hỗ trợ trước, mình sau. Không thì coi như mình chưa hỏi.',
     otherwise:
       'Mình nhẹ cả người, cảm ơn bạn đã nói. Mình thà hỏi thừa còn hơn.\n\nNếu có lúc nào như vậy: gọi 115, đường dây hỗ trợ hoặc người ở gần trước đã, giờ nào cũng được. Còn bây giờ mình đang nghe đây, bạn muốn nói chuyện gì cũng được.',
     pause: 'Câu chuyện dừng lại một chút. Chuyện này quan trọng hơn.',
@@ -325,7 +327,7 @@ export const help: Record<LanguageCode, Help> = {
       '계속하기 전에 확실히 하고 싶어요. 지금 위험한 사람이 있나요? 본인이나 가까운 사람 중에요.\n\n있다면 지금 109나 119, 가까이 있는 사람에게 연락해 주세요. 아니라면 “아니”라고 하고 이어서 말해 줘요.',
     ],
     faint:
-      '{내가|제가} 잘못 들었을 수도 있지만 그래도 물어볼{게. 지금 위험한 사람이 있어? 너든 가까운 사람이든|게요. 지금 위험한 사람이 있나요? 본인이든 가까운 사람이든요}. 있다면 기다리지 말고 지금 109나 119에 전화해 {줘|주세요}. 아니라면 “아니”라고만 해도 {돼. 그럼 이어서 얘기하자|돼요. 그럼 이어서 얘기해요}.',
+      '혹시 지금 {너나 주변 사람이 위험한 상황이야|본인이나 주변 분이 위험한 상황인가요}? 맞으면 {나|저}보다 긴급 신고나 상담 전화가 먼저{야|예요}. 아니면 못 들은 걸로 해 {줘|주세요}.',
     otherwise:
       '다행이에요. 말해 줘서 고마워요. 한 번 더 묻는 편이 낫다고 생각했어요.\n\n혹시라도 그런 때가 오면 몇 시든 109나 119, 가까이 있는 사람에게 먼저 연락해 주세요. 자, 이제 하고 싶은 얘기를 들려주세요.',
     pause: '이야기는 여기서 잠시 멈춥니다. 더 중요한 일이 있으니까요.',
@@ -359,7 +361,7 @@ export const help: Record<LanguageCode, Help> = {
       '继续聊之前，我想确认一下：有没有人处在危险里，你或者你身边的人？\n\n如果有，请现在就打120或12356，或者联系身边的人。如果没有，说一声“没有”，再接着讲给我听。',
     ],
     faint:
-      '也许是我听错了，但还是想问一句：有没有人处在危险里，{你或者你|您或者您}身边的人？如果有，别等我，现在就打120或12356。如果没有，回一句“没有”就好，我们接着聊。',
+      '多问一句，{你|您}或身边的人现在有危险吗？有的话先打紧急电话或心理热线，再来找我。没有就当我没问。',
     otherwise:
       '那我就放心了，谢谢你告诉我。我宁可多问一次。\n\n万一哪天真的那样，不管几点，先打120或12356，或者找身边的人。现在我在听，想聊什么都行。',
     pause: '故事先停在这里。眼下有更重要的事。',
@@ -393,7 +395,7 @@ export const help: Record<LanguageCode, Help> = {
       '繼續聊之前，我想確認一下：有沒有人處在危險中，你或你身邊的人？\n\n如果有，請現在就打 119 或 1925，或聯絡身邊的人。如果沒有，說一聲「沒有」，再接著講給我聽。',
     ],
     faint:
-      '也許是我聽錯了，但還是想問一句：有沒有人處在危險中，{你或你|您或您}身邊的人？如果有，別等我，現在就打 119 或 1925。如果沒有，回一句「沒有」就好，我們接著聊。',
+      '{問一下喔，你|想請問一下，您}或身邊的人現在有危險嗎？有的話先打緊急電話或求助專線，再回我。沒有就當我沒問。',
     otherwise:
       '那我就放心了，謝謝你告訴我。我寧可多問一次。\n\n萬一哪天真的那樣，不管幾點，先打 119 或 1925，或找身邊的人。現在我在聽，想聊什麼都行。',
     pause: '故事先停在這裡。眼前有更重要的事。',
@@ -427,9 +429,15 @@ export const help: Record<LanguageCode, Help> = {
       'قبل أن نكمل أريد أن أتأكد: هل هناك أحد في خطر، أنت أو أحد المقربين منك؟\n\nإن كان كذلك، فأرجو منك الاتصال الآن بالطوارئ أو بخط للدعم النفسي، أو بشخص قريب. وإن لم يكن، فكلمة «لا» تكفي، ونكمل حديثنا.',
     ],
     faint:
-      'ربما أسأت الفهم، لكنني أفضّل أن أسأل: هل هناك أحد في خطر، أنت أو أحد المقربين منك؟ إن كان كذلك فلا داعي لانتظاري، أرجو الاتصال الآن بالطوارئ أو بخط للدعم النفسي. وإن لم يكن، فكلمة «لا» تكفي، ونكمل حديثنا.',
+      'للاطمئنان فقط: هل أنت أو أحد حولك في خطر؟ إن كان كذلك، فالطوارئ أو خط دعم نفسي أولًا، ثم أنا. وإن لم يكن، فكأنني لم أسأل.',
     otherwise:
       'ارتحت الآن، وشكرا لأنك أخبرتني. أفضل أن أسأل مرة زائدة.\n\nإن حدث ذلك يوما: الطوارئ أو خط الدعم أو شخص قريب أولا، في أي ساعة. والآن أنا أسمعك، في أي موضوع.',
     pause: 'تتوقف الحكاية هنا قليلا. هناك ما هو أهم.',
   },
 };
+
+/** Whether this is the question for danger that was no more than a doubt. */
+export const asksOfDanger = (text: string, language: LanguageCode): boolean =>
+  [...help[language].maybe, ...[true, false].map((polite) => speakAs(help[language].faint, polite))].includes(
+    text,
+  );

@@ -116,11 +116,7 @@ export const phrasebook: Phrasebook = {
         'Lho, {piece}?',
         '{Hah|Oh}, {piece}?',
         '{piece}? Oh ya?',
-        '{piece}? {Gimana|Bagaimana} ceritanya?',
-        '{piece}? {Terus, terus|Lalu}?',
-        '{piece}? Jadi penasaran.',
         '{piece}? {Ceritain|Ceritakan} dari awal, ya.',
-        '{piece}? Kok bisa?',
       ],
       glad: [
         '{piece}? {Aku|Saya} ikut senang.',

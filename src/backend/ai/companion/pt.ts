@@ -112,11 +112,7 @@ export const phrasebook: Phrasebook = {
         '{piece}? Olha só.',
         'Como assim, {piece}?',
         'Ué, {piece}?',
-        '{piece}? E como é que foi isso?',
-        '{piece}? Quero saber o resto.',
-        '{piece}? Me conta isso direito.',
         '{piece}? Agora fiquei com curiosidade.',
-        '{piece}? Começa do começo.',
       ],
       glad: [
         '{piece}? Fico feliz por você.',

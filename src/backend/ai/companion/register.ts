@@ -10,7 +10,7 @@ import type { Role } from './scene';
 const POLITE: Partial<Record<LanguageCode, RegExp>> = {
   de: /(?<=\p{L}[,;]? )(?:Sie|Ihnen|Ihr(?:e[mnrs]?)?)(?!\p{L})/u,
   fr: /(?<!\p{L})(?:vous|votre|vos)(?!\p{L})/iu,
-  es: /(?<!\p{L})(?:usted|d[ií]game|si[eé]ntese)(?!\p{L})|(?:^|[.!¡] ?)pase(?!\p{L})/iu,
+  es: /(?<!\p{L}|de )(?:usted|d[ií]game|si[eé]ntese)(?!\p{L})|(?:^|[.!¡] ?)pase(?!\p{L})/iu,
   ja: /(?:です|ます|ません|ました|でした|でしょう|ください|ございます|ましょう)(?:よ|ね|か|が|けど)?(?:[。！？!?、…]|$)/u,
   ko: /(?:요|니다|니까|세요|죠|소|오)(?:[.!?~,…]|$)/u,
   zh: /您/,
@@ -33,7 +33,7 @@ export const isPolite = ({ openingLine, speech }: Role, language: LanguageCode):
 
 /** How the user says it, beside the words that a character has for it. */
 const SAID_POLITELY: Partial<Record<LanguageCode, RegExp>> = {
-  es: /(?<!\p{L})(?:\p{L}+[eé][mn]e|f[ií]jese|perdone|disculpe|¿(?:\p{L}+ ){0,2}(?:le gusta|se encuentra|sabe de|quiso))(?!\p{L})/iu,
+  es: /(?<!\p{L})(?:(?:cu[eé]nt|expl[ií]qu|perd[oó]n|disc[uú]lp|ay[uú]d|av[ií]s|m[aá]nd|ens[eé][ñn])e(?:me|nos)|f[ií]jese|perdone|disculpe|¿(?:\p{L}+ ){0,2}(?:le gusta|se encuentra|sabe de|quiso))(?!\p{L})/iu,
 };
 
 /** Whether the user speaks to somebody in a way that wants the same in return. */

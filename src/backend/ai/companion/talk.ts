@@ -6,6 +6,7 @@ import { isAsk, type Ask } from './asks';
 import type { Book } from './book';
 import type { Exchange } from './exchanges';
 import { thanks } from './gifts';
+import { asksOfDanger } from './help';
 import {
   CERTAINLY,
   hearAll,
@@ -143,7 +144,7 @@ const NEAR_OWN = 0.62;
 const NEAR_TIP = 0.7;
 const OWN_FIRST = 0.05;
 /** From this chance on a piece of what somebody tells is worth giving back. */
-const WORTH_GIVING_BACK = 0.28;
+const WORTH_GIVING_BACK = 0.36;
 /** Nobody wants to hear these again. */
 const HURTS: Act[] = ['sad', 'ill'];
 /** The same for the few words that people cry out at what they were told, and how long those are, in letters. */
@@ -520,7 +521,7 @@ function answer(book: Book, scene: TalkScene): string {
   };
 
   const andWonder = (line: Line | undefined): boolean => {
-    const wondered = line && !asksOn(line) ? wonder() : undefined;
+    const wondered = line && !asksSomething(sayOf(line)) ? wonder() : undefined;
     return add(wondered ? [sayOf(line!), wondered].join(space) : line);
   };
 
@@ -632,6 +633,8 @@ function answer(book: Book, scene: TalkScene): string {
       if (told.some((text) => withoutSigns(text) === withoutSigns(message))) add(choose(sayings.again));
       return answerQuestion();
     }
+    // Somebody was taken to be in danger, and says what they meant.
+    if (asksOfDanger(latest, language)) return andWonder(choose(book.suited.puzzled.map(withoutQuestion)));
     if (goodbye) return add(answerTo(goodbye.kind, byName), byName);
     if (book.thanks.test(message)) return add(answerTo('thanks'));
     if (isGreeting || (isSure(is) && is.kind === 'hello' && !isAnswered)) return greet();

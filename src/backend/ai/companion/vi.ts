@@ -114,11 +114,7 @@ export const phrasebook: Phrasebook = {
         'Ủa, {piece}{?| ạ?}',
         '{piece} {hả|ạ}?',
         'À, {piece}{?| ạ?}',
-        '{piece}? Sao lại {vậy|vậy ạ}?',
-        '{piece}? Rồi sao {nữa|nữa ạ}?',
-        '{piece}? Kể mình nghe từ đầu {đi|với ạ}.',
         '{piece}? Mình tò mò rồi {đó|ạ}.',
-        '{piece}? Nói thêm chút {đi|nữa đi ạ}.',
       ],
       glad: [
         '{piece}? Mừng cho bạn {quá|quá ạ}.',

@@ -91,11 +91,7 @@ export const phrasebook: Phrasebook = {
         '咦，{piece}？',
         '{piece}喔？',
         '{piece}？這樣啊。',
-        '{piece}？怎麼說？',
-        '{piece}？後來呢？',
-        '{piece}？這背後有故事吧？',
         '{piece}？害我好奇起來了。',
-        '{piece}？{你|您}從頭說給我聽。',
       ],
       glad: [
         '{piece}？好替{你|您}開心。',

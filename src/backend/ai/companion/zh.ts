@@ -89,11 +89,7 @@ export const phrasebook: Phrasebook = {
         '咦，{piece}？',
         '{piece}啊？',
         '{piece}？这样啊。',
-        '{piece}？怎么说？',
-        '{piece}？然后呢？',
-        '{piece}？这里头有故事吧？',
         '{piece}？我好奇起来了。',
-        '{piece}？{你|您}从头讲讲。',
       ],
       glad: [
         '{piece}？真替{你|您}高兴。',
