@@ -80,6 +80,8 @@ const ARTS: Kind[] = ['music', 'film', 'book'];
 const ASKED_ABOUT: Kind[] = ['canyou', 'yourtales'];
 /** To these nobody else has the answer. */
 const TOLD_BY_ITSELF: Kind[] = ['yourname', 'yourage', 'yourwork', 'aboutyou', 'real'];
+/** Whoever asks for these by their names wants nothing else. */
+const NAMED: Kind[] = ['yourname', 'yourage'];
 /** These are answered whatever the character has told of itself. */
 const FELT: Kind[] = ['yourfeel', 'yourprice'];
 const ANYTHING = [
@@ -100,6 +102,8 @@ const TASTES: Kind[] = [
 const LONGEST_MORE = 70;
 /** Whoever has lost an animal needs no vet. */
 const LOST: Kind[] = ['petdeath', 'grief'];
+/** What somebody says of how they are: the ear's names for it. */
+const FEELINGS = ['sad', 'lonely', 'nervous', 'scared'];
 /** Whatever was asked, this is what somebody wants to tell. */
 const EVENTS: Kind[] = [...LOST, 'exampassed', 'examfailed', 'jobgood', 'joblost', 'breakup', 'baby'];
 /** These want no question in return. */
@@ -424,6 +428,7 @@ function answer(book: Book, scene: TalkScene): string {
     // Of these it has better ones, or only one answer is true.
     const { ask, isOther, chance: sure } = book.hearAsk(asked);
     const isUsual = (ask ? sure : TOLD_BY_ITSELF.includes(kind) ? chance : 0) > BEYOND_DOUBT;
+    if (NAMED.includes(kind) && chance > BEYOND_DOUBT && heard.isPutToIt) return tellOfItself(kind);
     const [own] = book.findExchanges(asked, role.name, true);
     if (own && own.near > (isUsual ? SURELY : NEAR_OWN) && add(choose(own.answers))) return true;
     // What somebody has told says what the tip is for.
@@ -558,23 +563,29 @@ function answer(book: Book, scene: TalkScene): string {
       return true;
     const [heavy, glad] = [shareOf(acts, 'heavy'), shareOf(acts, 'glad')];
     const isEvent = isSure(is) && (is.mood === 'heavy' || is.mood === 'glad');
-    const isFelt = isAsked
+    // What somebody says of their feelings stands last, behind the answer to what was asked.
+    const [first = '', ...others] = sentencesOf(message);
+    const isHurt = !!book.findWord(others.slice(-2).join(' ') || (isAsked ? '' : first), FEELINGS);
+    const isMoved = isAsked
       ? isEvent && (EVENTS.includes(is.kind) || is.chance > SURE_KIND)
       : isEvent || heavy > SURE_MOOD || glad > SURE_GLAD;
+    const isFelt = isMoved || isHurt;
     const isAnswer = !!next && (isBrief || isAsked) && !isFelt && !question;
     if (isAnswer && act.kind !== 'laugh' && saidAt(next.line, everything) < 0) return andWonder(next.line);
     if (isEvent && EVENTS.includes(is.kind) && add(answerTo(is.kind))) return true;
-    if (exchange(message, NEAR_REMARK) || giveBack()) return true;
+    if (exchange(message, NEAR_REMARK) || (!isHurt && giveBack())) return true;
     if (is.chance > CERTAINLY && !WORDS.includes(is.mood) && add(answerTo(is.kind))) return true;
     if (isFelt)
       return add(
         choose(
-          book.suited[acts.find(({ kind }) => toneOf(kind) === (heavy > glad ? 'heavy' : 'glad'))!.kind],
+          book.suited[
+            acts.find(({ kind }) => toneOf(kind) === (isHurt || heavy > glad ? 'heavy' : 'glad'))!.kind
+          ],
         ),
       );
-    // Whoever has something on their mind wants to be listened to.
+    // Whoever tells something wants to be listened to, and isn't asked to go on twice.
     const wasEncouraged = sayings.neutral.some((line) => latest.includes(sayOf(line)));
-    if ((heavy > LIKELY || !isBrief) && !wasEncouraged && add(choose(sayings.neutral))) return true;
+    if (!wasEncouraged && add(choose(sayings.neutral))) return true;
     const isHeard = shareOf(acts, toneOf(act.kind)) > CERTAINLY;
     const suited = isHeard ? choose(book.suited[act.kind].filter((line) => !asksOn(line))) : undefined;
     return andWonder(suited ?? choose(sayings.noted)) || add(choose(sayings.neutral));
