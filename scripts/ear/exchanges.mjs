@@ -84,7 +84,7 @@ const sectionsOf = (exchanges) =>
     .join('\n');
 
 /** How many weights for acts are worth their place. */
-const KEPT_ACTS = 40_000;
+const KEPT_ACTS = 80_000;
 /** What was written to tell the acts apart says more than what was written for its answers. */
 const SAID_ELSEWHERE = 0.2;
 
@@ -104,7 +104,7 @@ function learnActs(acts, exchanges, lexicon) {
     }));
   const rows = [
     ...acts.flatMap(({ section, messages }) => rowsOf(section, messages, 1)),
-    ...exchanges.flatMap(({ act, messages }) => rowsOf(act, messages, SAID_ELSEWHERE)),
+    ...exchanges.flatMap(({ act, messages }) => (act ? rowsOf(act, messages, SAID_ELSEWHERE) : [])),
   ];
   const { weights, bias } = learnWhich(rows, numbers.size, names.length, { rounds: 12 });
   const learned = [...numbers]
