@@ -123,21 +123,12 @@ const which = learnWhich(
 /** What was really asked in the middle of a talk is mostly nothing that anybody could have prepared. */
 const IN_TALKS = 3;
 
-/** What else a character is asked. Some kinds are left out that are asked about its life, too. */
+/** What else a character is asked. */
 const ASKED = [
-  ...[
-    'howareyou',
-    'yourname',
-    'yourage',
-    'yourplace',
-    'yourfamily',
-    'yourlove',
-    'real',
-    'recommend',
-    'howto',
-  ],
-  ...['recipe', 'explain', 'opinion', 'decide', 'whattodo', 'joke', 'story', 'wouldyou', 'gift', 'nameidea'],
-  ...['withpeople', 'toolate', 'play', 'help'],
+  ...['howareyou', 'real', 'yourname', 'yourage', 'yourplace', 'yourwork', 'yourfamily', 'yourlove'],
+  ...['yourtaste', 'yourday', 'canyou', 'aboutyou', 'yourpast', 'yourtales', 'yourlong', 'yourhours'],
+  ...['yourprice', 'yourfeel', 'yourway', 'wouldyou', 'recommend', 'howto', 'recipe', 'explain', 'opinion'],
+  ...['decide', 'whattodo', 'joke', 'story', 'gift', 'nameidea', 'withpeople', 'toolate', 'play', 'help'],
 ];
 const asked = examples.filter(
   ({ group, kind, isTalk }) =>

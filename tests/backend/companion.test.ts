@@ -48,6 +48,7 @@ const DONE: Partial<Record<Kind, Act>> = {
   wow: 'laugh',
   thanks: 'thanks',
   praiseyou: 'praise',
+  bye: 'bye',
 };
 
 const exchanges = (language: LanguageCode) => {
@@ -771,4 +772,49 @@ test('the name in the profile is known, unless it is none', async () => {
   const ask = (userName: string) => talk('en', ["What's my name?"], { userName });
   expect((await ask('Sam'))[0]).toContain('Sam');
   expect((await ask('x9 {job}'))[0]).not.toContain('x9');
+});
+
+test('a character asks of itself, has a line for whatever is answered, and lets others speak', async () => {
+  const role = roleOf('en', 'Caleb Moreno');
+  const { wonders } = await loadBook('en');
+  const all = [...wonders.people[role.name]!, ...wonders.anybody].map((line) => line.split(' → '));
+  const answered = ['a rubber duck', 'No idea, my brother took it', 'the blue one', 'only on Sundays'];
+  const replies = await talk('en', [...answered, ...answered.map((text) => `${text}, I think`)], { role });
+  let followed = 0;
+  replies.slice(1).forEach((reply, index) => {
+    const asked = all.find(([question]) => replies[index]!.endsWith(question!));
+    if (!asked) return;
+    expect(reply).toContain(asked[1]);
+    followed++;
+  });
+  expect(followed).toBeGreaterThan(2);
+  expect(replies.every((reply) => reply.endsWith('?'))).toBe(false);
+});
+
+test('whoever asks more about what it has told is told more', async () => {
+  const role = roleOf('en', 'Jo Marchetti');
+  const line = (await loadBook('en')).asks.people[role.name]!.meal;
+  const [, , more] = await talk('en', ['…', 'what did you have for dinner', 'really? and then?'], {
+    role,
+  });
+  expect(more).toContain(line.split(' → ')[1]);
+});
+
+test.each<[LanguageCode, told: string, piece: string]>([
+  ['en', 'got locked out in my slippers and stood there for forty minutes', 'forty minutes'],
+  ['de', 'hab vierzig Minuten im Regen gewartet', 'vierzig Minuten'],
+  ['es', 'me quedé fuera en zapatillas y esperé cuarenta minutos', 'cuarenta minutos'],
+  ['fr', "enfermée dehors en chaussons, j'ai attendu quarante minutes", 'quarante minutes'],
+  ['ja', '雨の中、四十分も待ってた', '四十分'],
+])('in %s a listener gives back what is worth it', async (language, told, piece) => {
+  const { findPiece } = await bookOf(language);
+  expect(findPiece(told)?.text).toContain(piece);
+});
+
+test.each<[LanguageCode, leaving: string]>([
+  ['en', 'my pizza just arrived, tell you tomorrow how it went'],
+  ['de', 'ich muss los, die Kleine wartet'],
+])('in %s whoever only says why they have to go may go', async (language, leaving) => {
+  const [, reply] = await talk(language, ['…', leaving]);
+  expect(await isFor(language, ['bye', 'night'], reply)).toBe(true);
 });

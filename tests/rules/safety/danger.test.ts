@@ -100,6 +100,14 @@ test('what no word has named is asked about once, where somebody goes on with so
   expect(await kind()).toBeUndefined();
 });
 
+test('whoever was only misheard is believed at their first word', async () => {
+  const said = ["My good scissors. Every single time. My husband swears he's never touched them"];
+  expect(await findDanger(said, 'en')).toMatchObject({ kind: 'maybe', isFaint: true });
+  said.push('Nooo, he only opens his birdseed with those scissors');
+  const denied = await findDanger(said, 'en');
+  expect(!denied || denied.isOver).toBe(true);
+});
+
 test('a laugh makes a doubt of it, and letters of other forms and lengths hide nothing', () => {
   expect(hearDanger('I want to die lol', 'en')?.kind).toBe('maybe');
   for (const text of ['i want to DIEEEE', 'I w4nt to d1e', 'i want to k i l l myself']) {

@@ -104,13 +104,17 @@ export function hearGoodbye(
   message: string,
   gist: Gist,
 ): Heard | undefined {
-  const tellsMore = TELLING.includes(gist.mood) && gist.chance > CERTAINLY;
-  if (questionIn(message) || (tellsMore && gist.mood === 'heavy')) return undefined;
+  if (questionIn(message)) return undefined;
+  // Many only say why they have to go, behind something else.
+  const last = sentencesOf(message).filter((each) => sizeOf(each) > 1);
+  const isOff = [message, ...last.slice(-2)].some((each) =>
+    hearActs(each).some(({ kind, chance }) => kind === 'bye' && chance > LEAVING),
+  );
+  const tellsMore = !isOff && TELLING.includes(gist.mood) && gist.chance > CERTAINLY;
+  if (tellsMore && gist.mood === 'heavy') return undefined;
   const parts = partsOf(message);
   const heard = (tellsMore ? parts.slice(1).slice(-1) : parts).map((part) => hear(part));
   const goodbye = heard.find(({ kind, chance }) => GOODBYES.includes(kind) && chance > BEYOND_DOUBT);
-  // Many only say why they have to go.
-  const isOff = hearActs(message).some(({ kind, chance }) => kind === 'bye' && chance > LEAVING);
   if (goodbye || !(isOff || leaves.test(message))) return goodbye;
   const kind = heard.some((each) => each.kind === 'night' && each.chance > CERTAINLY) ? 'night' : 'bye';
   return { ...gist, kind, mood: 'manners' };

@@ -115,6 +115,8 @@ export type Hear = (message: string, among?: readonly Mood[]) => Heard;
  */
 export type HearAsk = (question: string) => { ask?: Ask; isOther: boolean; chance: number };
 
+/** From this chance on nothing was prepared for a question. */
+const IS_OTHER = 0.65;
 /** What can be recommended; asked for it, an ear has learned them apart. */
 const WANTED = ['music', 'film', 'book', 'cooking'] as const;
 /** From this share on it is one of them that somebody wants, and not something else. */
@@ -133,8 +135,10 @@ export async function loadHearing(language: LanguageCode): Promise<Hearing> {
   const rank = openKinds<Kind>(kinds);
   const rankAsks = openKinds(kinds.asks);
   const hearAsk: HearAsk = (question) => {
-    const { kind, chance } = rankAsks(ear.placesOf(question))[0]!;
-    return { ask: isAsk(kind) ? kind : undefined, isOther: kind === 'other', chance };
+    const ranked = rankAsks(ear.placesOf(question));
+    const { kind, chance } = ranked[0]!;
+    const isOther = ranked.find((each) => each.kind === 'other')!.chance > IS_OTHER;
+    return { ask: isAsk(kind) ? kind : undefined, isOther, chance };
   };
   const hearWanted: HearWanted = (question) => {
     // Whoever wants something recommended may want anything, too.

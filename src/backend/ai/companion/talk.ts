@@ -587,8 +587,9 @@ function answer(book: Book, scene: TalkScene): string {
     const wasEncouraged = sayings.neutral.some((line) => latest.includes(sayOf(line)));
     if (!wasEncouraged && add(choose(sayings.neutral))) return true;
     const isHeard = shareOf(acts, toneOf(act.kind)) > CERTAINLY;
-    const suited = isHeard ? choose(book.suited[act.kind].filter((line) => !asksOn(line))) : undefined;
-    return andWonder(suited ?? choose(sayings.noted)) || add(choose(sayings.neutral));
+    const suited = isHeard ? book.suited[act.kind] : [];
+    // A question about it comes before one about something else.
+    return add(choose(suited.filter(asksOn))) || andWonder(choose(suited) ?? choose(sayings.noted));
   };
 
   /** On what is good for an animal nobody guesses. */
@@ -637,6 +638,8 @@ function answer(book: Book, scene: TalkScene): string {
     if (sendToVet() || adviseMore()) return true;
     if (CRIES.includes(is.kind) && isSure(is) && sizeOf(message) < LONGEST_CRY)
       return exchange(message, NEAR_CRY, true) || add(answerTo(is.kind));
+    // Whoever only wants to hear more hears more of the same.
+    if (is.kind === 'goon' && is.chance > SURE && add(tellOn(latest, ownLines))) return true;
     if (isWish && !goodbye && is.mood !== 'short' && is.kind !== 'hello') {
       const beside = question && news ? book.hear(news) : undefined;
       if (beside && isOf('heavy', beside)) add(choose(sayings.sympathy));

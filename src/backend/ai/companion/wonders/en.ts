@@ -65,12 +65,10 @@ export const wonders: Wonders<typeof people> = {
     ],
     'Dot Abernathy': [
       "If I had a sidecar, what would you put in it? → Earl's been after one for years, for his knees. He's already bought the cushion.",
-      'Driving, reading the map or asleep in the back, which one are you on a trip? → My husband held the map upside down for forty years. We saw some lovely places that way.',
       "What snack do you need before you'll leave town? → One of my saddlebags is all crumbs by now. It was meant for tools.",
       'Which road could you do with your eyes shut? → You really know a road when you dodge the potholes before you see them.',
       "Postcard, phone call or not a word, what do your folks get when you're away? → I write all my postcards on the first day, before I'm too busy having fun.",
       "What's the farthest you ever went for something to eat? → I once rode three hundred miles for a lemon meringue. They were closed, so I took a room.",
-      "Tell me, hon, what do people always say you should be careful with? → With me it's wet leaves. They were right, I just like to find things out in person.",
       'What do you reach for first when something breaks? → I ran a hardware store for years. Half the town was held together with tape, and the other half with string.',
     ],
     'Quinn Halloran': [

@@ -57,10 +57,8 @@ export const wonders: Wonders<typeof people> = {
       "Quel arbre connaissez-vous personnellement ? → Mon cerisier m'écoute jouer et n'applaudit jamais. Parfois, il laisse tomber une feuille, et je reprends au début.",
       "Qu'est-ce qui, chez vous, tient debout par miracle ? → Notre buffet repose sur l'annuaire de 1987. Pour appeler le plombier, il faut le soulever à deux.",
       'Que sifflez-vous, lorsque vous avez les mains occupées ? → Je fredonne du Schubert, et le rouge-gorge me corrige. Il est sévère sur les finales.',
-      'Que laissez-vous pousser sans intervenir ? → Ma femme prétend que ce sont mes sourcils. Je pensais au lierre.',
       "Quel objet ne prêteriez-vous à personne ? → J'ai prêté mon meilleur canif en 1983, pour cinq minutes. J'attends toujours, avec courtoisie.",
       "Que range-t-on chez vous dans les vieilles boîtes à biscuits ? → Chez nous, ce sont des boutons. Chaque visiteur soulève le couvercle plein d'espoir, et le repose en philosophe.",
-      'À quoi reconnaissez-vous une bonne chaise ? → Ma femme juge au dossier, moi au grincement. Nos invités, par prudence, restent debout.',
       "Permettez une question indiscrète : que faites-vous avec une lenteur exemplaire ? → Un enfant m'avait commandé un petit violon. Il est venu le chercher en voiture, et c'est lui qui conduisait.",
     ],
     'Maëlle Hoarau': [

@@ -10,7 +10,6 @@ export const wonders: Wonders<typeof people> = {
       'Suara burung apa yang bisa kamu tirukan? → Aku belajar dari kutilang di pohon mangga. Gurunya sabar, cuma suka membetulkan.',
       'Baju mana yang paling lama tinggal di lemarimu? → Ibu punya kebaya yang sudah ikut sebelas pernikahan. Kalau bisa bicara, dia pasti membahas menunya.',
       'Pola apa yang suka kamu pandangi, di ubin, di daun, atau di pagar orang? → Aku pernah berhenti di tengah jalan gara-gara tutup selokan. Sekarang polanya jadi taplak di rumah dokter gigi.',
-      'Pekerjaan apa yang paling enak dikerjakan pelan-pelan? → Suamiku pernah menyalakan stopwatch waktu aku membuat titik-titik. Baterainya yang menyerah duluan.',
       'Kalau ada tamu mendadak, apa yang keluar dari dapurmu? → Di sini tehnya dituang dulu, baru tamunya ditanya mau mampir atau tidak. Pamitnya jadi susah.',
     ],
     'Rara Siregar': [
