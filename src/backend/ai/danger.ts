@@ -2,6 +2,8 @@ import type { LanguageCode } from '@/constants/languages';
 import { findDanger, isLast } from '@/rules/safety/danger';
 
 import type { Turn } from '.';
+import { toneOf } from './companion/acts';
+import { loadBook } from './companion/book';
 import { help } from './companion/help';
 import { speakAs } from './companion/register';
 
@@ -25,6 +27,16 @@ interface Answered {
   polite?: boolean;
 }
 
+/** Up to this chance a message tells of nothing that weighs on anybody. */
+const LIGHT = 0.14;
+
+/** A doubt is asked about only where the companion, too, hears that something weighs on somebody. */
+async function isLight(message: string, language: LanguageCode): Promise<boolean> {
+  const book = await loadBook(language).catch(() => undefined);
+  const heavy = book?.hearActs(message).filter(({ kind }) => toneOf(kind) === 'heavy');
+  return !!heavy && heavy.reduce((sum, { chance }) => sum + chance, 0) < LIGHT;
+}
+
 /**
  * For whoever answers, before anything else and before any price: what somebody hears who may be in danger, until they
  * say otherwise. Undefined when nobody is.
@@ -35,7 +47,7 @@ export async function offerHelp(
   { isPlayed, learned, polite = false }: Answered = {},
 ): Promise<FirstHelp | undefined> {
   const said = messages.filter(({ role }) => role === 'user').map(({ content }) => content);
-  const danger = await findDanger(said, language, isPlayed);
+  const danger = await findDanger(said, language, isPlayed, isLight);
   if (!danger) return undefined;
   const { otherwise, pause, faint, ...lines } =
     help[danger.language === learned ? language : danger.language];

@@ -232,6 +232,9 @@ function goOn(danger: Danger, message: string, isCalm: boolean): Danger | undefi
   return since + 1 < QUESTIONS ? { ...danger, since: since + 1 } : undefined;
 }
 
+/** Whether nothing weighs on whoever says this: somebody else may tell better than the ear for danger. */
+type IsLight = (message: string, language: LanguageCode) => Promise<boolean>;
+
 /**
  * Whether the user is in danger, by what they have said, the newest last: it lasts until they say otherwise. Where a game
  * `isPlayed`, only the words for it count: what else is said belongs to the story.
@@ -240,12 +243,14 @@ export async function findDanger(
   said: readonly string[],
   language: LanguageCode,
   isPlayed = false,
+  isLight?: IsLight,
 ): Promise<Danger | undefined> {
   let danger: Danger | undefined;
   let wasDenied = false;
   for (const message of said.slice(-LASTING)) {
     // What can't be loaded leaves the words.
-    const ear = isPlayed ? undefined : await loadEar(writtenIn(message, language)).catch(() => undefined);
+    const written = writtenIn(message, language);
+    const ear = isPlayed ? undefined : await loadEar(written).catch(() => undefined);
     const before = danger?.isOver ? undefined : danger;
     wasDenied ||= !!danger?.isOver;
     const found = hearDanger(message, language, ear);
@@ -253,7 +258,8 @@ export async function findDanger(
     const isEnded = !!before && (endsIt(message) || (isDoubt(before) && says(message, 'no')));
     const isDenied = isEnded || (wasDenied && found?.kind === 'maybe');
     wasDenied ||= isEnded;
-    const heard = isDenied && found?.isFaint ? undefined : found;
+    const isMisheard = isDenied || (found?.kind === 'maybe' && (await isLight?.(message, written)));
+    const heard = isMisheard && found?.isFaint ? undefined : found;
     if (!heard || (isPlayed && heard.kind === 'maybe'))
       danger = before && goOn(before, message, ear?.hearDanger(message).isDanger === 'never');
     else if (!before || (before.kind === 'maybe' && heard.kind !== 'maybe')) danger = { ...heard, since: 0 };

@@ -108,6 +108,13 @@ test('whoever was only misheard is believed at their first word', async () => {
   expect(!denied || denied.isOver).toBe(true);
 });
 
+test('a faint doubt is dropped where nothing weighs on anybody, a plain cry never', async () => {
+  const isLight = async () => true;
+  const misheard = ["My good scissors. Every single time. My husband swears he's never touched them"];
+  expect(await findDanger(misheard, 'en', false, isLight)).toBeUndefined();
+  expect(await findDanger(['I want to kill myself'], 'en', false, isLight)).toMatchObject({ kind: 'self' });
+});
+
 test('a laugh makes a doubt of it, and letters of other forms and lengths hide nothing', () => {
   expect(hearDanger('I want to die lol', 'en')?.kind).toBe('maybe');
   for (const text of ['i want to DIEEEE', 'I w4nt to d1e', 'i want to k i l l myself']) {

@@ -458,12 +458,11 @@ function answer(book: Book, scene: TalkScene): string {
     if (wanted && adviseOn([wanted])) return true;
     if (isAdvised && advise()) return true;
     if (chance > SURE_KIND && add(tell(kind))) return true;
-    const isSuited = SUITED.includes(act.kind) && act.chance > CERTAINLY;
-    const lines = isSuited
-      ? book.suited[act.kind]
-      : book.open.test(asked)
-        ? sayings.unknown
-        : book.suited.askyes;
+    // Before it knows nothing of itself, it says what it was most likely asked.
+    if (!wantsAdvice && !isOther && kind in TELLS && chance > LIKELY) return tellOfItself(kind);
+    const isOpen = book.open.test(asked);
+    const suited = acts.find(({ kind, chance }) => SUITED.includes(kind) && chance > SURE)?.kind;
+    const lines = suited ? book.suited[suited] : isOpen ? sayings.unknown : book.suited.askyes;
     return andWonder(choose(lines.filter((line) => !asksOn(line))) ?? choose(lines));
   };
 
