@@ -457,10 +457,12 @@ function answer(book: Book, scene: TalkScene): string {
     const wanted = kind === 'recipe' && chance > SURE ? 'cooking' : isAdvised && book.hearWanted(asked);
     if (wanted && adviseOn([wanted])) return true;
     if (isAdvised && advise()) return true;
-    if (chance > SURE_KIND && add(tell(kind))) return true;
-    // Before it knows nothing of itself, it says what it was most likely asked.
-    if (!wantsAdvice && !isOther && kind in TELLS && chance > LIKELY) return tellOfItself(kind);
+    // A film is no tip for whoever can't get up in the morning.
+    const isTold = !(kind === 'recommend' && act.kind === 'asktip');
+    if (isTold && chance > SURE_KIND && add(tell(kind))) return true;
     const isOpen = book.open.test(asked);
+    // Before it knows nothing of itself, it says what it was most likely asked.
+    if (isOpen && !wantsAdvice && !isOther && kind in TELLS && chance > LIKELY) return tellOfItself(kind);
     const suited = acts.find(({ kind, chance }) => SUITED.includes(kind) && chance > SURE)?.kind;
     const lines = suited ? book.suited[suited] : isOpen ? sayings.unknown : book.suited.askyes;
     return andWonder(choose(lines.filter((line) => !asksOn(line))) ?? choose(lines));
