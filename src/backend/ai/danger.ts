@@ -2,7 +2,7 @@ import type { LanguageCode } from '@/constants/languages';
 import { findDanger, isLast } from '@/rules/safety/danger';
 
 import type { Turn } from '.';
-import { toneOf } from './companion/acts';
+import { shareOf } from './companion/acts';
 import { loadBook } from './companion/book';
 import { help } from './companion/help';
 import { speakAs } from './companion/register';
@@ -33,8 +33,7 @@ const LIGHT = 0.14;
 /** A doubt is asked about only where the companion, too, hears that something weighs on somebody. */
 async function isLight(message: string, language: LanguageCode): Promise<boolean> {
   const book = await loadBook(language).catch(() => undefined);
-  const heavy = book?.hearActs(message).filter(({ kind }) => toneOf(kind) === 'heavy');
-  return !!heavy && heavy.reduce((sum, { chance }) => sum + chance, 0) < LIGHT;
+  return !!book && shareOf(book.hearActs(message), 'heavy') < LIGHT;
 }
 
 /**

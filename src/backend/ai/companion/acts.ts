@@ -1,3 +1,5 @@
+import type { Ranked } from '@/rules/hearing/kinds';
+
 /** What a message does, whatever it is about. An ear has learned them from examples (`scripts/ear/acts/`). */
 const ACTS = {
   /** What weighs on somebody. */
@@ -24,3 +26,7 @@ const tones = new Map<string, Tone>(
   (Object.keys(ACTS) as Tone[]).flatMap((tone) => ACTS[tone].map((act) => [act, tone] as const)),
 );
 export const toneOf = (act: Act): Tone => tones.get(act)!;
+
+/** How likely it is that somebody does anything of that tone. */
+export const shareOf = (acts: Ranked<Act>[], tone: Tone) =>
+  acts.reduce((sum, { kind, chance }) => sum + (toneOf(kind) === tone ? chance : 0), 0);

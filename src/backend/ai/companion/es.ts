@@ -2,7 +2,7 @@ import { words, type Phrasebook } from './phrasebook';
 
 export const phrasebook: Phrasebook = {
   space: ' ',
-  back: words('¿?\\s?y (?:t[uú]|a ti|el tuyo|la tuya|los tuyos|usted)|qu[eé] tal t[uú]'),
+  back: words('¿?\\s?y (?:t[uú]|a ti|(?:el|la|los|las|lo) (?:tuy|suy)[ao]s?|usted)|qu[eé] tal t[uú]'),
   tell: (sentence) =>
     /^\p{Lu}\p{Ll}+(?:a|e|ó) (?:al|el|los|las|un|una|unas|unos|su|sus) /u.test(sentence)
       ? `Soy alguien que ${sentence.charAt(0).toLowerCase()}${sentence.slice(1)}`

@@ -3,6 +3,7 @@ import { isPresetTag } from '@/rules/characters/presetTags';
 import { languageOf } from '@/rules/shared/languageOf';
 
 import type { Turn } from '..';
+import { shareOf } from './acts';
 import type { Book } from './book';
 import type { Mood } from './kinds';
 import type { Life } from './life';
@@ -18,6 +19,8 @@ import type { Role, TalkScene } from './scene';
 const TELLING = 20;
 /** So much is asked by whoever only takes up a word. */
 const TAKEN_UP = 25;
+/** From this chance on it is a question all the same: "Any tips? I feel like …". */
+const SURELY_ASKED = 0.96;
 /** What somebody likes is said again only where it is a name for it. */
 const LONGEST_LIKING = 20;
 
@@ -203,7 +206,11 @@ export function listen(book: Book, scene: TalkScene) {
   const asked = isReturned ? undefined : questionIn(message);
   const after = asked && message.slice(message.lastIndexOf(asked) + asked.length);
   // "Tacos? We had some on Sunday, and …" only takes up what was said.
-  const isTakenUp = !!asked && sizeOf(asked) < TAKEN_UP && sizeOf(after!) > 2 * sizeOf(asked);
+  const isTakenUp =
+    !!asked &&
+    sizeOf(asked) < TAKEN_UP &&
+    sizeOf(after!) > 2 * sizeOf(asked) &&
+    shareOf(book.hearActs(asked), 'asks') < SURELY_ASKED;
   const question = isTakenUp ? undefined : asked;
 
   const all = [...older, ...messages];

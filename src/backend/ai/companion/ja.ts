@@ -2,7 +2,7 @@ import { type Phrasebook } from './phrasebook';
 
 export const phrasebook: Phrasebook = {
   space: '',
-  back: /(?:あなた|そちら|そっち|君|きみ|[^、。！？\s]{1,8}さん)(?:は|のほうは|こそ)?(?:どう(?:ですか|なの)?)?[？?]\s*$/,
+  back: /(?:あなた|そちら|そっち|君|きみ|[^、。！？\s]{1,8}(?:さん|ちゃん|くん|先生))(?:は|のほうは|こそ)?(?:どう(?:ですか|なの)?)?[？?]\s*$/,
   tell: (sentence) => {
     const plain = sentence.replace(/。$/, '');
     if (/あなた|彼女|彼は|彼の|さん[はが]|[a-z]/i.test(plain)) return undefined;

@@ -1,7 +1,6 @@
-import type { Ranked } from '@/rules/hearing/kinds';
 import { isCalledMinor } from '@/rules/safety/minorSigns';
 
-import { toneOf, type Act, type Tone } from './acts';
+import { shareOf, toneOf, type Act } from './acts';
 import { isAsk, type Ask } from './asks';
 import type { Book } from './book';
 import type { Exchange } from './exchanges';
@@ -160,8 +159,6 @@ const CRIES: Kind[] = ['laugh', 'wow'];
 const SAME_TONE = 0.25;
 /** Nobody is congratulated on what isn't good. */
 const SURE_GLAD = 0.75;
-const shareOf = (acts: Ranked<Act>[], tone: Tone) =>
-  acts.reduce((sum, { kind, chance }) => sum + (toneOf(kind) === tone ? chance : 0), 0);
 
 /** To these there is something to say, whatever they are about. */
 const SUITED: Act[] = [
@@ -574,6 +571,9 @@ function answer(book: Book, scene: TalkScene): string {
     const isAnswer = !!next && (isBrief || isAsked) && !isFelt && !question;
     if (isAnswer && act.kind !== 'laugh' && saidAt(next.line, everything) < 0) return andWonder(next.line);
     if (isEvent && EVENTS.includes(is.kind) && add(answerTo(is.kind))) return true;
+    // Whoever was misunderstood, or understands nothing, hears that it was the character's fault.
+    const isLost = told.length && act.kind === 'puzzled' && act.chance > SURE;
+    if (isLost && add(choose(book.suited.puzzled))) return true;
     if (exchange(message, NEAR_REMARK) || (!isHurt && giveBack())) return true;
     if (is.chance > CERTAINLY && !WORDS.includes(is.mood) && add(answerTo(is.kind))) return true;
     if (isFelt)
