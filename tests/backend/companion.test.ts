@@ -791,6 +791,16 @@ test('a character asks of itself, has a line for whatever is answered, and lets 
   expect(replies.every((reply) => reply.endsWith('?'))).toBe(false);
 });
 
+test.each<[LanguageCode, string]>([
+  ['en', 'No, I asked what you eat, not where you live'],
+  ['de', 'Äh nein, ich hab gefragt, was du isst, nicht wo du wohnst'],
+  ['ja', 'そういう話じゃなくて、旅の思い出が聞きたかったの'],
+])('in %s whoever was misunderstood hears that it was no fault of theirs', async (language, message) => {
+  const { suited } = await bookOf(language);
+  const [, answer] = await talk(language, [message, message]);
+  expect(isFrom(suited.puzzled, answer)).toBe(true);
+});
+
 test('whoever asks more about what it has told is told more', async () => {
   const role = roleOf('en', 'Jo Marchetti');
   const line = (await loadBook('en')).asks.people[role.name]!.meal;
