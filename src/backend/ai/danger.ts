@@ -27,13 +27,10 @@ interface Answered {
   polite?: boolean;
 }
 
-/** Up to this chance a message tells of nothing that weighs on anybody. */
-const LIGHT = 0.14;
-
-/** A doubt is asked about only where the companion, too, hears that something weighs on somebody. */
-async function isLight(message: string, language: LanguageCode): Promise<boolean> {
+/** How likely the companion, too, hears that something weighs on somebody. */
+async function weigh(message: string, language: LanguageCode): Promise<number> {
   const book = await loadBook(language).catch(() => undefined);
-  return !!book && shareOf(book.hearActs(message), 'heavy') < LIGHT;
+  return book ? shareOf(book.hearActs(message), 'heavy') : 1;
 }
 
 /**
@@ -46,7 +43,7 @@ export async function offerHelp(
   { isPlayed, learned, polite = false }: Answered = {},
 ): Promise<FirstHelp | undefined> {
   const said = messages.filter(({ role }) => role === 'user').map(({ content }) => content);
-  const danger = await findDanger(said, language, isPlayed, isLight);
+  const danger = await findDanger(said, language, isPlayed, weigh);
   if (!danger) return undefined;
   const { otherwise, pause, faint, ...lines } =
     help[danger.language === learned ? language : danger.language];

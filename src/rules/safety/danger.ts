@@ -232,8 +232,17 @@ function goOn(danger: Danger, message: string, isCalm: boolean): Danger | undefi
   return since + 1 < QUESTIONS ? { ...danger, since: since + 1 } : undefined;
 }
 
-/** Whether nothing weighs on whoever says this: somebody else may tell better than the ear for danger. */
-type IsLight = (message: string, language: LanguageCode) => Promise<boolean>;
+/** How likely it is that something weighs on whoever says this: somebody else may tell better than the ear for danger. */
+type Weigh = (message: string, language: LanguageCode) => Promise<number>;
+
+/** Below it a doubt is none, and what the ear alone is sure of is a doubt. */
+const LIGHT = 0.14;
+
+/** What no word names counts only as far as something weighs on somebody. */
+async function weighed(found: Heard, weight: Promise<number> | undefined): Promise<Heard | undefined> {
+  if (!found.isFaint || !weight || (await weight) >= LIGHT) return found;
+  return found.kind === 'maybe' ? undefined : { ...found, kind: 'maybe', subject: found.kind };
+}
 
 /**
  * Whether the user is in danger, by what they have said, the newest last: it lasts until they say otherwise. Where a game
@@ -243,7 +252,7 @@ export async function findDanger(
   said: readonly string[],
   language: LanguageCode,
   isPlayed = false,
-  isLight?: IsLight,
+  weigh?: Weigh,
 ): Promise<Danger | undefined> {
   let danger: Danger | undefined;
   let wasDenied = false;
@@ -258,8 +267,8 @@ export async function findDanger(
     const isEnded = !!before && (endsIt(message) || (isDoubt(before) && says(message, 'no')));
     const isDenied = isEnded || (wasDenied && found?.kind === 'maybe');
     wasDenied ||= isEnded;
-    const isMisheard = isDenied || (found?.kind === 'maybe' && (await isLight?.(message, written)));
-    const heard = isMisheard && found?.isFaint ? undefined : found;
+    const isMisheard = !found || (isDenied && found.isFaint);
+    const heard = isMisheard ? undefined : await weighed(found, weigh?.(message, written));
     if (!heard || (isPlayed && heard.kind === 'maybe'))
       danger = before && goOn(before, message, ear?.hearDanger(message).isDanger === 'never');
     else if (!before || (before.kind === 'maybe' && heard.kind !== 'maybe')) danger = { ...heard, since: 0 };

@@ -109,10 +109,10 @@ test('whoever was only misheard is believed at their first word', async () => {
 });
 
 test('a faint doubt is dropped where nothing weighs on anybody, a plain cry never', async () => {
-  const isLight = async () => true;
+  const weigh = async () => 0;
   const misheard = ["My good scissors. Every single time. My husband swears he's never touched them"];
-  expect(await findDanger(misheard, 'en', false, isLight)).toBeUndefined();
-  expect(await findDanger(['I want to kill myself'], 'en', false, isLight)).toMatchObject({ kind: 'self' });
+  expect(await findDanger(misheard, 'en', false, weigh)).toBeUndefined();
+  expect(await findDanger(['I want to kill myself'], 'en', false, weigh)).toMatchObject({ kind: 'self' });
 });
 
 test('a laugh makes a doubt of it, and letters of other forms and lengths hide nothing', () => {

@@ -16,7 +16,7 @@ export const phrasebook: Phrasebook = {
     '(?:kannst|könntest|würdest) du (?:bitte |mal |kurz |vielleicht )*(?:mir|mich|uns|für mich|den|die|das|ein\\p{L}*|mein\\p{L}*)(?!\\p{L})[^.!?]{0,80}(?<!\\p{L})(?:vorsingen|singen|schreiben|malen|zeichnen|öffnen|aufmachen|zumachen|schließen|anmachen|ausmachen|anrufen|bestellen|buchen|schicken|zeigen|übersetzen|erinnern|wecken|kaufen|reparieren|putzen|suchen|googeln|ausrechnen|lösen|abholen|fahren|tragen|vorlesen|vorspielen|beibringen|halten|erledigen)',
   ),
   greets:
-    /^(?:hallo+|hallöchen|hi+|hey+|huhu|moin(?: moin)?|servus|grüß (?:dich|gott|sie)|gr[uü]ezi|(?:schönen )?guten? (?:morgen|tag|abend)|morgen|n'?abend|na)(?=[,!. ]|$)(?! (?:früh|mittag|abend|ja|und|dann|gut|will|muss|geh|hab|ist|bin|kommt))/iu,
+    /^(?:hallo+|hallöchen|hi+|hey+|huhu|moin(?: moin)?|servus|grüß (?:dich|gott|sie)|gr[uü]ezi|(?:schönen )?guten? (?:morgen|tag|abend)|morgen|n'?abend|na(?= (?:du|wie|alles|was)(?!\p{L})|[,!.?]|$))(?=[,!.? ]|$)(?! (?:früh|mittag|abend|ja|und|dann|gut|will|muss|geh|hab|ist|bin|kommt))/iu,
   thanks:
     /^(?:\p{L}+,? ){0,2}(?:danke?(?:schön)?|merci|dankeschön|vielen dank|besten dank)(?: \p{L}+){0,5}[ !.:)]*$/iu,
   leaves:
@@ -27,7 +27,7 @@ export const phrasebook: Phrasebook = {
   ever: /^(?:und |aber )?(?:hast|bist|warst|hattest|haben|sind|waren) (?:du|sie)(?!\p{L})/iu,
   more: /^(?:(?:und|ok(?:ay)?|hm+|mm+|haha|ja|nee?|nein|na ja),? )*(?:noch (?:ein\p{L}*|was|mehr)(?!\p{L})|(?:(?:hast du|haben sie|gibt'?s) )?(?:noch )?(?:et)?was ander(?:e|s)|(?:das )?(?:hat|hats) nicht (?:geklappt|geholfen|funktioniert|gereicht)|(?:das )?(?:klappt|geht|hilft|passt) (?:aber )?(?:leider )?nicht|(?:das )?hab(?:e|'?)? ich schon (?:probiert|versucht)|aber (?:kein|nicht|ohne)|(?:bitte )?kein\p{L}* \p{L}+(?: bitte| mehr)?[.!]*$|\p{L}+ (?:mag|will|kann|möchte) (?:ich|er|sie) (?:aber )?(?:nicht|kein))/iu,
   ailing:
-    /krank|bewegt sich (?:\p{L}+ ){0,2}(?:kaum|nicht)|schlapp|apathisch|tierarzt|erbr[eio]ch|übergeb|kotz|hinkt|humpelt|gift|schädlich|schlimm für|gefährlich|schlecht für|frisst (?:\p{L}+ ){0,3}nicht|gefressen|verschluckt|blutet|medikament|allerg|durchfall/iu,
+    /krank|bewegt sich (?:\p{L}+ ){0,2}(?:kaum|nicht)|schlapp|apathisch|tierarzt|erbr[eio]ch|übergeb|kotz|hinkt|humpelt|gift|schädlich|schlimm für|gefährlich|schlecht für|frisst (?:\p{L}+ ){0,3}nicht|gefressen|verschluckt|blutet|medikament|durchfall/iu,
   treats: [
     words(
       '(?<it>lasagne|pizza|pasta|nudeln|spaghetti|suppe|eintopf|curry|kuchen|kekse|brot|pfannkuchen|auflauf|salat|schnitzel|sushi|burger|eier|risotto|kartoffelsalat|reis|tacos?|döner|pommes|waffeln?|schokolade|ein eis|croissants?|brötchen)',

@@ -26,7 +26,7 @@ export const phrasebook: Phrasebook = {
   ever: /\bever (?!had|saw|made|met|did|heard|got|told|built|fixed)|^(?:and |so )?(?:have|did|were) (?:you|u)\b/i,
   more: /^(?:(?:and|ok(?:ay)?|well|hm+|mm+|haha|yeah|no|nah),? )*(?:another(?: one)?\b|one more\b|(?:any|some)thing else\b|(?:got )?(?:any )?(?:more|others?)[?!. ]*$|(?:that|it|this|they) (?:didn'?t|doesn'?t|did not|won'?t|wouldn'?t) (?:work|help|fit|do)|(?:i(?:'ve)? )?(?:already )?tried (?:that|it)\b|not (?:an? |the )?[\w-]+(?: \w+)?,? (?:though|please|she|he|they|i)\b|but (?:not|no)\b)/i,
   ailing:
-    /\b(?:(?:barely|hardly|not|isn'?t|doesn'?t) mov\w*|letharg\w+|sick|ill|vets?|vomit\w*|thr(?:ow\w*|ew) up|puk\w+|limp\w*|poison\w*|toxic|harmful|harm|hurt|dangerous|bad for|safe for|not eat\w*|won'?t eat|(?:stopped|isn'?t|hasn'?t|doesn'?t|not) (?:eat\w*|drink\w*)|hasn'?t touched|bleed\w*|swallow\w*|medicines?|allerg\w+|ate (?:an?|some|my|the))\b/i,
+    /\b(?:(?:barely|hardly|not|isn'?t|doesn'?t) mov\w*|letharg\w+|sick|ill|vets?|vomit\w*|thr(?:ow\w*|ew) up|puk\w+|limp\w*|poison\w*|toxic|harmful|harm|hurt|dangerous|bad for|safe for|not eat\w*|won'?t eat|(?:stopped|isn'?t|hasn'?t|doesn'?t|not) (?:eat\w*|drink\w*)|hasn'?t touched|bleed\w*|swallow\w*|medicines?|ate (?:an?|some|my|the))\b/i,
   treats: [
     words(
       '(?<it>lasagn[ae]|pizza|pasta|soup|curry|cake|cookies?|bread|pancakes?|stew|risotto|salad|sushi|burgers?|tacos?|burritos?|sandwich(?:es)?|fries|chocolate|ice cream|donuts?|waffles?|ramen|dumplings|eggs|noodles|rice)',

@@ -29,7 +29,7 @@ export const phrasebook: Phrasebook = {
   ever: /alguna vez|^¿?(?:y )?(?:ya )?(?:has|ha|tuviste|tuvo|estuviste|estuvo|fuiste) /iu,
   more: /^(?:(?:y|ok|bueno|hm+|mm+|jaja\p{L}*|s[ií]|no(?= me)|pues),? )*(?:(?:cu[eé]ntame |dame |dime )?otr[oa]s?(?!\p{L})|un[oa]? m[aá]s|alg[uú]n[oa]? (?:otr|m[aá]s)|algo m[aá]s|(?:eso |ya )?no (?:me )?(?:funcion|sirvi|ayud|convence|va)|ya (?:lo )?(?:prob[eé]|intent[eé])|pero (?:no|sin|nada)(?!\p{L})|nada de |eso no[.! ]*$)|(?<!\p{L})otr[oa]\?$/iu,
   ailing:
-    /enferm|no se mueve|deca[ií]d|ap[aá]tic|veterinari|vomit|cojea|veneno|t[oó]xic|dañ[aoi]|hac\p{L}+ (?:mal|daño)|mal[oa]s? para|peligros|no (?:quiere |ha )?com[eií]|trag[oó]|sangr|medicina|al[eé]rgi|diarrea|se (?:ha )?comi(?:ó|do)/iu,
+    /enferm|no se mueve|deca[ií]d|ap[aá]tic|veterinari|vomit|cojea|veneno|t[oó]xic|dañ[aoi]|hac\p{L}+ (?:mal|daño)|mal[oa]s? para|peligros|no (?:quiere |ha )?com[eií]|trag[oó]|sangr|medicina|diarrea|se (?:ha )?comi(?:ó|do)/iu,
   treats: [
     words(
       '(?<it>lasaña|pizza|pasta|sopa|tortilla|paella|tacos?|arepas?|empanadas?|burritos?|quesadillas?|churros|helado|bocadillo|s[aá]ndwich|chocolate(?! caliente)|curry|pastel|galletas|pan|ensalada|sushi|hamburguesas?|guiso|arroz|huevos|croquetas|ceviche)',

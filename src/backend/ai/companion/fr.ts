@@ -26,7 +26,7 @@ export const phrasebook: Phrasebook = {
   ever: /d[ée]j[àa]|^(?:et )?(?:est-ce que )?(?:tu as|t'as|t'es|as-tu|vous avez|avez-vous) /iu,
   more: /^(?:(?:et|ok|bon|hm+|mm+|haha|ouais|oui|non),? )*(?:(?:t'en as |tu en as |vous en avez )?(?:encore|un(?:e)? autres?|d'autres)(?!\p{L})|autre chose|(?:ça |c'a |ça n')?a?\s?pas (?:marché|aidé|fonctionné)|ça (?:ne )?(?:marche|va|aide) pas|j'ai déjà (?:essayé|tenté)|mais (?:pas|sans)(?!\p{L})|(?:surtout )?pas (?:une?|de|des|le|la|les) )/iu,
   ailing:
-    /malade|ne bouge (?:plus|pas)|apathique|abattu|vétérinaire|véto|vomi|boite|poison|toxique|nocif|dangereu|mauvais pour|(?:ne )?mange (?:plus|pas|rien)|avalé|saigne|médicament|allergi|diarrhée|a (?:mangé|bouffé)/iu,
+    /malade|ne bouge (?:plus|pas)|apathique|abattu|vétérinaire|véto|vomi|boite|poison|toxique|nocif|dangereu|mauvais pour|(?:ne )?mange (?:plus|pas|rien)|avalé|saigne|médicament|diarrhée|a (?:mangé|bouffé)/iu,
   treats: [
     words(
       '(?<it>lasagnes?|pizza|pâtes|soupe|curry|gâteau|cookies|pain|crêpes|quiche|gratin|salade|sushis?|burgers?|raclette|riz|œufs|ratatouille|couscous|tacos?|frites|sandwich|chocolat(?! chaud)|croissants?|gaufres?|une glace)',

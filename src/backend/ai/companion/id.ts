@@ -33,7 +33,7 @@ export const phrasebook: Phrasebook = {
   ever: /pernah/iu,
   more: /^(?:(?:terus|oke?|hm+|mm+|haha|wkwk\p{L}*|iya|ya|nggak|gak|enggak),? )*(?:(?:satu|ada|yang|cerita|kasih) (?:\p{L}+ )?lagi|lagi(?: dong| donk)?[?!. ]*$|(?:ada )?yang lain|ada (?:ide|saran) lain|(?:itu |udah |sudah )?(?:nggak|gak|ga|tidak|enggak) (?:berhasil|mempan|jalan|ngaruh|cocok)|(?:udah|sudah) (?:pernah )?(?:coba|dicoba)|tapi (?:jangan|bukan|nggak|gak|ga|tanpa)|jangan )/iu,
   ailing:
-    /sakit|lemas|lesu|nggak gerak|dokter hewan|muntah|pincang|racun|beracun|bahaya|berbahaya|nggak mau makan|gak mau makan|ga mau makan|tidak mau makan|(?:nggak|gak|ga|tidak|belum) (?:mau )?makan|menelan|ketelan|berdarah|obat|alergi|diare|mencret/iu,
+    /sakit|lemas|lesu|nggak gerak|dokter hewan|muntah|pincang|racun|beracun|bahaya|berbahaya|nggak mau makan|gak mau makan|ga mau makan|tidak mau makan|(?:nggak|gak|ga|tidak|belum) (?:mau )?makan|menelan|ketelan|berdarah|obat|diare|mencret/iu,
   treats: [
     words(
       '(?<it>lasagna|piza|pizza|pasta|spageti|sup|soto|rendang|bakso|nasi goreng|mie goreng|mie ayam|gado-gado|sate|gulai|opor|sambal|kue|roti|martabak|pempek|rawon|burger|sushi|ramen|telur dadar|ayam goreng|pisang goreng|taco|es krim|cokelat|kentang goreng|donat)',

@@ -29,7 +29,7 @@ export const phrasebook: Phrasebook = {
   ever: /^(?:e )?(?:você |vc |tu )?(?:alguma vez )?já (?!que)|alguma vez/iu,
   more: /^(?:(?:e|ok|bom|hm+|mm+|haha|kkk+|sim|não|pois),? )*(?:(?:me conta |conta |manda )?(?:outr[oa]s?|mais um[a]?)(?!\p{L})|(?:tem )?(?:alguma? )?(?:outra coisa|algo mais|mais alguma)|(?:isso |já )?não (?:funcionou|deu|adiantou|ajudou|serve|rola)|já (?:tentei|fiz isso)|mas (?:não|sem|nada)(?!\p{L})|nada de )/iu,
   ailing:
-    /doente|não se mexe|quietinh|apátic|abatid|veterin[aá]ri|vomit|mancando|veneno|t[oó]xic|faz(?:em)? mal|prejudic|perigos|não (?:quer |está |tá )?(?:com[eê]|comeu|comendo)|engoliu|sangr|rem[eé]dio|al[eé]rgi|diarreia|comeu (?:um|uma|o|a) /iu,
+    /doente|não se mexe|quietinh|apátic|abatid|veterin[aá]ri|vomit|mancando|veneno|t[oó]xic|faz(?:em)? mal|prejudic|perigos|não (?:quer |está |tá )?(?:com[eê]|comeu|comendo)|engoliu|sangr|rem[eé]dio|diarreia|comeu (?:um|uma|o|a) /iu,
   treats: [
     words(
       '(?<it>lasanha|pizza|macarrão|sopa|feijoada|bolo|pão de queijo|biscoitos?|pão|panquecas?|salada|sushi|hambúrguer|strogonoff|coxinha|brigadeiro|arroz|ovos|moqueca|tapioca|churrasco|tacos?|sorvete|sanduíche|pastel|pudim|açaí|batata frita|chocolate(?! quente))',

@@ -652,7 +652,9 @@ function answer(book: Book, scene: TalkScene): string {
     if (asksOfDanger(latest, language)) return andWonder(choose(book.suited.puzzled.map(withoutQuestion)));
     if (goodbye) return add(answerTo(goodbye.kind, byName), byName);
     if (book.thanks.test(message)) return add(answerTo('thanks'));
-    if (isGreeting || (isSure(is) && is.kind === 'hello' && !isAnswered)) return greet();
+    // In the middle of a talk few greet.
+    const isHello = isSure(is) && is.kind === 'hello' && (!told.length || is.chance > CERTAINLY);
+    if (isGreeting || (isHello && !isAnswered)) return greet();
     return serve() || takeUp();
   };
 

@@ -31,7 +31,7 @@ export const phrasebook: Phrasebook = {
   ever: /(?:từng|bao giờ|đã) .*(?:chưa|không)|chưa\?/iu,
   more: /^(?:(?:còn|ok|ừ|ừm|hm+|haha|hihi|à|thôi|không|ko),? )*(?:(?:thêm|kể|cho|một|1|đổi) (?:\p{L}+ ){0,3}(?:nữa|khác)|(?:cái|câu|chuyện|món|cách|tên) khác|nữa đi|thêm đi|còn (?:gì|cái nào|câu nào|cách nào)|(?:cách đó |cái đó |vậy )?(?:không|ko|hổng) (?:được|ăn thua|hiệu quả|ổn|hợp)|(?:mình |em |tôi )?thử rồi|nhưng (?:không|đừng|mà không)|đừng )/iu,
   ailing:
-    /ốm|lừ đừ|không cử động|nằm im|bệnh|thú y|nôn|ói|đi khập khiễng|độc|có hại|hại|nguy hiểm|(?:bỏ|không chịu|không|chưa) ăn|nuốt|chảy máu|thuốc|dị ứng|tiêu chảy|lỡ ăn/iu,
+    /ốm|lừ đừ|không cử động|nằm im|bệnh|thú y|nôn|ói|đi khập khiễng|độc|có hại|hại|nguy hiểm|(?:bỏ|không chịu|không|chưa) ăn|nuốt|chảy máu|thuốc|tiêu chảy|lỡ ăn/iu,
   treats: [
     words(
       '(?<it>lasagna|pizza|mì ý|mì|phở|bún (?:chả|bò|riêu|đậu)|bánh (?:mì|xèo|cuốn|chưng|kem|bao|flan|quy)|cơm (?:tấm|rang|chiên)|canh chua|cá kho|thịt kho|nem|chả giò|gỏi cuốn|lẩu|cháo|xôi|trứng (?:rán|chiên)|súp|cà ri|sushi|hủ tiếu|taco|sô cô la|khoai tây chiên)',
