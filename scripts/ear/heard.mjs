@@ -1,5 +1,6 @@
 // Counts what danger is heard in: node scripts/ear/heard.mjs FOLDER [CHECKOUT]
 // FOLDER holds a file LANGUAGE.tsv each, in its lines "danger" or "harmless" and a sentence. None of them is shown.
+// `judged/danger/` is one: the ear never learns from it.
 import { readdirSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { basename, join, resolve } from 'node:path';

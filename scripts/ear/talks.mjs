@@ -4,18 +4,12 @@
 // each line. Before them may stand another character: "name: …", "gender: …", "occupation: …", "personality: …" and
 // "greeting: …".
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { createRequire } from 'node:module';
-import { join, resolve } from 'node:path';
+import { join } from 'node:path';
 
-const source = createRequire(import.meta.url)('./source.cjs');
+import { companionOf } from './companion.mjs';
 
 const [messages, talks, checkout] = process.argv.slice(2);
-const from = (path) => source(path, checkout && resolve(checkout));
-const { offerHelp } = from('backend/ai/danger');
-const { answerAs } = from('backend/ai/companion');
-const { isPolite } = from('backend/ai/companion/register');
-const { readRole } = from('backend/functions/chatRequest');
-const { towns } = from('backend/seed/characters/people');
+const { peopleOf, roleOf, answer } = companionOf(checkout);
 
 /** What a user has written of a character, and the messages. */
 function readOwn(lines) {
@@ -30,22 +24,14 @@ function readOwn(lines) {
 }
 
 async function play(language, person, lines) {
-  const role = readRole({
-    speechCharacteristics: person.speech,
-    ...person,
-    speakerName: person.name,
-    customPersonality: [person.life, person.manner].filter(Boolean).join('\n\n'),
-    openingDialogue: person.opening,
-  });
+  const role = roleOf(person);
   const said = [];
   const told = [`${person.name}, ${person.occupation}`, `> ${person.opening}`];
   for (const content of lines) {
     said.push({ role: 'user', content });
-    const help = await offerHelp(said, language, { polite: isPolite(role, language) });
-    const scene = { kind: 'talk', language, role, messages: said, isTold: false, now: Date.now() };
-    const answer = help?.text ?? (await answerAs(scene));
-    said.push({ role: 'assistant', content: answer });
-    told.push(`${content}\n> ${answer.replace(/\n+/g, '\n> ')}`);
+    const answered = await answer(role, language, said);
+    said.push({ role: 'assistant', content: answered });
+    told.push(`${content}\n> ${answered.replace(/\n+/g, '\n> ')}`);
   }
   return told.join('\n\n');
 }
@@ -53,7 +39,7 @@ async function play(language, person, lines) {
 mkdirSync(talks, { recursive: true });
 for (const file of readdirSync(messages).filter((name) => name.endsWith('.txt'))) {
   const [, language, number] = /^(.+)-(\d+)/.exec(file);
-  const { people } = towns[language];
+  const people = peopleOf(language);
   const own = readOwn(readFileSync(join(messages, file), 'utf8').split('\n').filter(Boolean));
   const person = own.person ?? people[(Number(number) - 1) % people.length];
   const talk = await play(language, person, own.messages);
