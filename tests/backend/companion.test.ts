@@ -801,6 +801,18 @@ test.each<[LanguageCode, string]>([
   expect(isFrom(suited.puzzled, answer)).toBe(true);
 });
 
+test.each<[LanguageCode, told: string, ...asked: string[]]>([
+  ['en', 'My brother Pete', 'do you have kids?', 'you got a family?'],
+  ['es', 'Mi madre vive', '¿tienes familia?', '¿tienes hijos?'],
+  ['ar', 'لي أخ', 'عندك ولاد؟'],
+])('in %s a character tells of its family', async (language, told, ...questions) => {
+  const role = roleOf(language, towns[language]!.people[0]!.name);
+  for (const asked of questions) {
+    const [, answer] = await talk(language, ['…', asked], { role });
+    expect(answer).toContain(told);
+  }
+});
+
 test('whoever asks more about what it has told is told more', async () => {
   const role = roleOf('en', 'Jo Marchetti');
   const line = (await loadBook('en')).asks.people[role.name]!.meal;

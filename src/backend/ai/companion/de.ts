@@ -24,6 +24,7 @@ export const phrasebook: Phrasebook = {
   open: words(
     'was|welche\\p{L}*|we[rnm]|wessen|wo(?:hin|her|mit|für|ran|rüber|zu|durch|von)?|wann|warum|wieso|weshalb|wie(?:viele?)?',
   ),
+  tip: words('tipps?|ratschl\\p{L}+|rat|empfehl\\p{L}*|empfiehl\\p{L}*'),
   ever: /^(?:und |aber )?(?:hast|bist|warst|hattest|haben|sind|waren) (?:du|sie)(?!\p{L})/iu,
   more: /^(?:(?:und|ok(?:ay)?|hm+|mm+|haha|ja|nee?|nein|na ja),? )*(?:noch (?:ein\p{L}*|was|mehr)(?!\p{L})|(?:(?:hast du|haben sie|gibt'?s) )?(?:noch )?(?:et)?was ander(?:e|s)|(?:das )?(?:hat|hats) nicht (?:geklappt|geholfen|funktioniert|gereicht)|(?:das )?(?:klappt|geht|hilft|passt) (?:aber )?(?:leider )?nicht|(?:das )?hab(?:e|'?)? ich schon (?:probiert|versucht)|aber (?:kein|nicht|ohne)|(?:bitte )?kein\p{L}* \p{L}+(?: bitte| mehr)?[.!]*$|\p{L}+ (?:mag|will|kann|möchte) (?:ich|er|sie) (?:aber )?(?:nicht|kein))/iu,
   ailing:

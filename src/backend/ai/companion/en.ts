@@ -23,6 +23,7 @@ export const phrasebook: Phrasebook = {
   leaves:
     /\b(?:(?:good)?bye+|see (?:you|ya|u)(?: \w+){0,2}|cya|ttyl|(?:talk|speak|chat) (?:to you )?(?:later|soon|tomorrow)|(?:gotta|got to|have to|must|better) (?:go|run|dash|be off)(?: now| to bed)?|i'?m off(?: now| to bed)?|take care|till (?:next time|tomorrow)|good ?night|night night)[ ,!.:)]*\w{0,12}[ !.:)]*$/i,
   open: words("what(?:'?s)?|which|who(?:'?s|m|se)?|where(?:'?s|abouts)?|when|why|how(?:'?s)?|wh?at|wut"),
+  tip: words('tips?|advice|suggestions?|recommend\\w*'),
   ever: /\bever (?!had|saw|made|met|did|heard|got|told|built|fixed)|^(?:and |so )?(?:have|did|were) (?:you|u)\b/i,
   more: /^(?:(?:and|ok(?:ay)?|well|hm+|mm+|haha|yeah|no|nah),? )*(?:another(?: one)?\b|one more\b|(?:any|some)thing else\b|(?:got )?(?:any )?(?:more|others?)[?!. ]*$|(?:that|it|this|they) (?:didn'?t|doesn'?t|did not|won'?t|wouldn'?t) (?:work|help|fit|do)|(?:i(?:'ve)? )?(?:already )?tried (?:that|it)\b|not (?:an? |the )?[\w-]+(?: \w+)?,? (?:though|please|she|he|they|i)\b|but (?:not|no)\b)/i,
   ailing:

@@ -26,6 +26,7 @@ export const phrasebook: Phrasebook = {
   leaves:
     /(?<!\p{L})(?:adi[oó]s|chau|chao|nos vemos|hasta (?:luego|mañana|pronto|la pr[oó]xima|otra)|buenas noches|que descanses?|me (?:tengo que ir|voy(?: ya| corriendo| a dormir)?)|te dejo|le dejo|me despido|cu[ií]d(?:ate|ese))[ ,!.:)]*\p{L}{0,12}[ !.:)]*$/iu,
   open: /(?:^[^\p{L}]*(?:(?:y|oye|pero|a|de|en|con|por)[, ]+)*|(?<=¿\p{L}* ?))(?:que|qu[eé]|cual(?:es)?|quien(?:es)?|donde|cuando|como|cuant[oa]s?)(?!\p{L})|(?<!\p{L})(?:qué|cuál(?:es)?|quién(?:es)?|dónde|cuándo|cómo|cuánt[oa]s?)(?!\p{L})/iu,
+  tip: words('consejos?|tips?|recomi\\p{L}+|recomend\\p{L}+|aconsej\\p{L}+'),
   ever: /alguna vez|^¿?(?:y )?(?:ya )?(?:has|ha|tuviste|tuvo|estuviste|estuvo|fuiste) /iu,
   more: /^(?:(?:y|ok|bueno|hm+|mm+|jaja\p{L}*|s[ií]|no(?= me)|pues),? )*(?:(?:cu[eé]ntame |dame |dime )?otr[oa]s?(?!\p{L})|un[oa]? m[aá]s|alg[uú]n[oa]? (?:otr|m[aá]s)|algo m[aá]s|(?:eso |ya )?no (?:me )?(?:funcion|sirvi|ayud|convence|va)|ya (?:lo )?(?:prob[eé]|intent[eé])|pero (?:no|sin|nada)(?!\p{L})|nada de |eso no[.! ]*$)|(?<!\p{L})otr[oa]\?$/iu,
   ailing:

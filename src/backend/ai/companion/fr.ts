@@ -23,6 +23,7 @@ export const phrasebook: Phrasebook = {
   leaves:
     /(?<!\p{L})(?:au revoir|ciao|bye|à (?:bientôt|demain|plus(?: tard)?|tout à l'heure|la prochaine)|a\+|bonne (?:nuit|soirée|journée)|dors bien|(?:je|j') ?(?:dois|file|vais) (?:y aller|me coucher|dormir|filer)|je (?:file|te laisse|vous laisse|me sauve)|il faut que j'y aille)[ ,!.:)]*\p{L}{0,12}[ !.:)]*$/iu,
   open: words("qu'?est[- ]ce|quoi|quel(?:le)?s?|qui|où|quand|pourquoi|comment|combien|pk|pq"),
+  tip: words('conseil\\p{L}*|astuces?|recommand\\p{L}+'),
   ever: /d[ée]j[àa]|^(?:et )?(?:est-ce que )?(?:tu as|t'as|t'es|as-tu|vous avez|avez-vous) /iu,
   more: /^(?:(?:et|ok|bon|hm+|mm+|haha|ouais|oui|non),? )*(?:(?:t'en as |tu en as |vous en avez )?(?:encore|un(?:e)? autres?|d'autres)(?!\p{L})|autre chose|(?:ça |c'a |ça n')?a?\s?pas (?:marché|aidé|fonctionné)|ça (?:ne )?(?:marche|va|aide) pas|j'ai déjà (?:essayé|tenté)|mais (?:pas|sans)(?!\p{L})|(?:surtout )?pas (?:une?|de|des|le|la|les) )/iu,
   ailing:

@@ -30,6 +30,7 @@ export const phrasebook: Phrasebook = {
   open: words(
     'apa(?! (?:kamu|kau|kalian|ada|bisa|pernah|masih|sudah))|apaan|siapa|(?:di |ke |dari ?)?mana|kapan|kenapa|mengapa|bagaimana|gimana|berapa|ngapain',
   ),
+  tip: words('tips?|saran\\p{L}*|rekomen\\p{L}*'),
   ever: /pernah/iu,
   more: /^(?:(?:terus|oke?|hm+|mm+|haha|wkwk\p{L}*|iya|ya|nggak|gak|enggak),? )*(?:(?:satu|ada|yang|cerita|kasih) (?:\p{L}+ )?lagi|lagi(?: dong| donk)?[?!. ]*$|(?:ada )?yang lain|ada (?:ide|saran) lain|(?:itu |udah |sudah )?(?:nggak|gak|ga|tidak|enggak) (?:berhasil|mempan|jalan|ngaruh|cocok)|(?:udah|sudah) (?:pernah )?(?:coba|dicoba)|tapi (?:jangan|bukan|nggak|gak|ga|tanpa)|jangan )/iu,
   ailing:

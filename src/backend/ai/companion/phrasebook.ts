@@ -36,6 +36,8 @@ export interface Patterns {
   leaves: RegExp;
   /** Neither yes nor no is an answer to it. */
   open: RegExp;
+  /** Words by which advice is asked for, whatever it is about. */
+  tip: RegExp;
   /** Asks whether it has ever done something: that is a question for yes or no. */
   ever: RegExp;
   /** Wants something else than what it was just given, or more of it. */

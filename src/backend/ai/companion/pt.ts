@@ -26,6 +26,7 @@ export const phrasebook: Phrasebook = {
   leaves:
     /(?<!\p{L})(?:tchau|tchauzinho|at[eé] (?:logo|mais|amanhã|breve|a pr[oó]xima)|boa noite|durma bem|dorme bem|(?:eu )?(?:tenho que|preciso|vou) (?:ir(?: embora)?|dormir|indo)|vou nessa|fui|se cuida|me despeço)[ ,!.:)]*\p{L}{0,12}[ !.:)]*$/iu,
   open: /^[^\p{L}]*(?:(?:e|mas|a|de|em|com)[, ]+)*(?:que|como|quando)(?!\p{L})|(?<!\p{L})(?:o qu[eê]|oq|qual|quais|quem|onde|por ?qu[eê]|pq|quant[oa]s?)(?!\p{L})/iu,
+  tip: words('dicas?|conselhos?|recomend\\p{L}+|aconselh\\p{L}+'),
   ever: /^(?:e )?(?:você |vc |tu )?(?:alguma vez )?já (?!que)|alguma vez/iu,
   more: /^(?:(?:e|ok|bom|hm+|mm+|haha|kkk+|sim|não|pois),? )*(?:(?:me conta |conta |manda )?(?:outr[oa]s?|mais um[a]?)(?!\p{L})|(?:tem )?(?:alguma? )?(?:outra coisa|algo mais|mais alguma)|(?:isso |já )?não (?:funcionou|deu|adiantou|ajudou|serve|rola)|já (?:tentei|fiz isso)|mas (?:não|sem|nada)(?!\p{L})|nada de )/iu,
   ailing:

@@ -419,7 +419,8 @@ function answer(book: Book, scene: TalkScene): string {
     const asksName =
       book.naming.test(asked) || (kind === 'yourname' && chance < CERTAINLY && ASKS_NAME.test(asked));
     if (asksName) return add(findFact(asked, facts, true)?.spoken ?? choose(sayings.naming));
-    const isAdvised = act.kind === 'asktip' || act.kind === 'askrec' || kind === 'recommend';
+    const isTip = book.tip.test(asked);
+    const isAdvised = isTip || act.kind === 'asktip' || act.kind === 'askrec' || kind === 'recommend';
     const written = life.then || isAdvised ? undefined : findFact(asked, facts);
     if (written) return add(written.spoken);
     // Of these it has better ones, or only one answer is true.
@@ -430,7 +431,8 @@ function answer(book: Book, scene: TalkScene): string {
     if (own && own.near > (isUsual ? SURELY : NEAR_OWN) && add(choose(own.answers))) return true;
     // What somebody has told says what the tip is for.
     const tips = [message, asked].flatMap((text) => book.findExchanges(text, role.name)[0] ?? []);
-    if (tips.some((tip) => tip.isTip && tip.near > NEAR_TIP && add(choose(tip.answers)))) return true;
+    const least = isTip ? NEAR_OWN : NEAR_TIP;
+    if (tips.some((tip) => tip.isTip && tip.near > least && add(choose(tip.answers)))) return true;
     // Neither yes nor no is an answer to whether it is of age. Whether it has children is another question.
     if (isCalledMinor(asked) && heard.isPutToIt && kind !== 'yourfamily') return add(answerTo('real'));
     // "When did you last …" is no question for its age.
@@ -439,6 +441,7 @@ function answer(book: Book, scene: TalkScene): string {
     if (chooseOne()) return true;
     const wantsAdvice = isAdvised || (moodOf(kind) === 'wish' && chance > CERTAINLY);
     if (ask && !wantsAdvice && sure > SURE_KIND && tellAsk(ask)) return true;
+    if (!wantsAdvice && !isOther && kind in TELLS && chance > BEYOND_DOUBT) return tellOfItself(kind);
     if (exchange(asked, NEAR_QUESTION)) return true;
     if (!wantsAdvice && add(tellOn(latest, ownLines))) return true;
     if (ask && !wantsAdvice && sure > SURE_ASK && tellAsk(ask)) return true;
@@ -459,8 +462,12 @@ function answer(book: Book, scene: TalkScene): string {
     if (isTold && chance > SURE_KIND && add(tell(kind))) return true;
     const isOpen = book.open.test(asked);
     // Before it knows nothing of itself, it says what it was most likely asked.
-    if (isOpen && !wantsAdvice && !isOther && kind in TELLS && chance > LIKELY) return tellOfItself(kind);
-    const suited = acts.find(({ kind, chance }) => SUITED.includes(kind) && chance > SURE)?.kind;
+    // A bare yes is no answer to whether it has children.
+    const isGuessed = kind in TELLS && chance > LIKELY && (isOpen || kind === 'yourfamily');
+    if (isGuessed && !wantsAdvice && !isOther) return tellOfItself(kind);
+    const suited =
+      acts.find(({ kind, chance }) => SUITED.includes(kind) && chance > SURE)?.kind ??
+      (isTip ? 'asktip' : undefined);
     const lines = suited ? book.suited[suited] : isOpen ? sayings.unknown : book.suited.askyes;
     return andWonder(choose(lines.filter((line) => !asksOn(line))) ?? choose(lines));
   };

@@ -28,6 +28,7 @@ export const phrasebook: Phrasebook = {
   leaves:
     /(?<!\p{L})(?:tạm biệt|bye+|bái bai|hẹn (?:gặp lại|mai|hôm khác)|(?:chúc )?ngủ ngon|mai (?:nói chuyện|gặp)(?: tiếp)?|(?:mình|em|tôi|tớ|anh|chị) (?:đi|phải đi|đi ngủ|off)(?: đây| trước| rồi)|thôi (?:mình|em|tôi|tớ) đi)[ ,!.:)]*\p{L}{0,10}[ !.:)]*$/iu,
   open: words('gì|nào|đâu|sao|ai|mấy|bao nhiêu|bao giờ|bao lâu|bao xa|thế nào|như nào'),
+  tip: words('mẹo|lời khuyên|gợi ý|khuyên'),
   ever: /(?:từng|bao giờ|đã) .*(?:chưa|không)|chưa\?/iu,
   more: /^(?:(?:còn|ok|ừ|ừm|hm+|haha|hihi|à|thôi|không|ko),? )*(?:(?:thêm|kể|cho|một|1|đổi) (?:\p{L}+ ){0,3}(?:nữa|khác)|(?:cái|câu|chuyện|món|cách|tên) khác|nữa đi|thêm đi|còn (?:gì|cái nào|câu nào|cách nào)|(?:cách đó |cái đó |vậy )?(?:không|ko|hổng) (?:được|ăn thua|hiệu quả|ổn|hợp)|(?:mình |em |tôi )?thử rồi|nhưng (?:không|đừng|mà không)|đừng )/iu,
   ailing:
