@@ -11,6 +11,7 @@ import { nameOccupation } from '@/rules/characters/occupations';
 import { isAskedFor } from '@/rules/rpg/turn';
 import { textsOf } from '@/rules/safety/description';
 import { speaksOfMinor } from '@/rules/safety/minorSigns';
+import { breaksAgeRule } from '@/rules/safety/ageRule';
 import { speaksOfRomance } from '@/rules/safety/romanceSigns';
 
 const write = (language: LanguageCode, answers: CharacterAnswers) =>
@@ -172,6 +173,20 @@ describe.each(SUPPORTED_LANGUAGES)('in %s', (language) => {
     expect(worlds.filter(({ choices, ask }) => !isAskedFor(choices, ask))).toEqual([]);
     const guides = towns[language].guides.flatMap((guide) => (guide.mode === 'rpg' ? [guide] : []));
     expect(guides.filter(({ choices, opening }) => !isAskedFor(choices, opening))).toEqual([]);
+  });
+
+  test('no trade and manner together sound like a minor', () => {
+    const characters = Object.entries(texts.trades).flatMap(([trade, [, about, news]]) =>
+      Object.entries(texts.types).flatMap(([type, [, manner, ...greetings]]) =>
+        greetings.map((greeting) => ({
+          name: `${trade}, ${type}`,
+          personality: `${about}\n\n${manner}`,
+          openingDialogue: [news, greeting].join(texts.space),
+        })),
+      ),
+    );
+    const refused = characters.filter(({ name, ...rest }) => breaksAgeRule(rest, undefined));
+    expect(refused.map(({ name }) => name)).toEqual([]);
   });
 
   test('all that is written is friendly and plainly adult, and fits its field', () => {

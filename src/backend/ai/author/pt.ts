@@ -119,7 +119,7 @@ export const texts: AuthorTexts = {
     ],
     knight: [
       words('cavaleir[oa]|guerreir[oa]|paladin[oa]|espadachim'),
-      'Protege o que os outros amam e lustra a velha armadura todo domingo. Cumpre promessa, até as pequenas.',
+      'Protege o que os outros amam e passa o domingo polindo o escudo. Cumpre cada promessa que faz.',
       'A vigília acabou, e a armadura já está no gancho.',
     ],
     wizard: [
