@@ -185,7 +185,9 @@ describe.each(SUPPORTED_LANGUAGES)('in %s', (language) => {
         })),
       ),
     );
-    const refused = characters.filter(({ name, ...rest }) => breaksAgeRule(rest, undefined));
+    const refused = characters.filter(({ personality, openingDialogue }) =>
+      breaksAgeRule({ personality, openingDialogue }, undefined),
+    );
     expect(refused.map(({ name }) => name)).toEqual([]);
   });
 
