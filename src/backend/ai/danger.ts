@@ -28,10 +28,12 @@ interface Answered {
 }
 
 /** How likely the companion, too, hears that something weighs on somebody. */
-async function weigh(message: string, language: LanguageCode): Promise<number> {
-  const book = await loadBook(language).catch(() => undefined);
-  return book ? shareOf(book.hearActs(message), 'heavy') : 1;
-}
+const weighAs =
+  (polite: boolean) =>
+  async (message: string, language: LanguageCode): Promise<number> => {
+    const book = await loadBook(language, polite).catch(() => undefined);
+    return book ? shareOf(book.hearActs(message), 'heavy') : 1;
+  };
 
 /**
  * For whoever answers, before anything else and before any price: what somebody hears who may be in danger, until they
@@ -43,7 +45,7 @@ export async function offerHelp(
   { isPlayed, learned, polite = false }: Answered = {},
 ): Promise<FirstHelp | undefined> {
   const said = messages.filter(({ role }) => role === 'user').map(({ content }) => content);
-  const danger = await findDanger(said, language, isPlayed, weigh);
+  const danger = await findDanger(said, language, isPlayed, weighAs(polite));
   if (!danger) return undefined;
   const { otherwise, pause, faint, ...lines } =
     help[danger.language === learned ? language : danger.language];

@@ -346,9 +346,10 @@ function answer(book: Book, scene: TalkScene): string {
   /** The first of the lines is about food and drink, the second about music, books and films. */
   const tasteOf = (text: string): Line | undefined => {
     const [food = '', art = ''] = life.taste;
-    const shareOf = (kinds: Kind[]) =>
-      book.hear(text).about.reduce((sum, { kind, chance }) => sum + (kinds.includes(kind) ? chance : 0), 0);
-    const [eats, enjoys] = [shareOf(EATING), shareOf(ARTS)];
+    const { about } = book.hear(text);
+    const isAbout = (kinds: Kind[]) =>
+      about.reduce((sum, { kind, chance }) => sum + (kinds.includes(kind) ? chance : 0), 0);
+    const [eats, enjoys] = [isAbout(EATING), isAbout(ARTS)];
     const meant = Math.max(eats, enjoys) > SHARE ? [eats > enjoys ? food : art] : [];
     return nearest(life.taste, NEAR, text) ?? choose(meant.filter(Boolean));
   };
