@@ -171,16 +171,6 @@ function open(learned: Learned, isPolite: boolean): Exchanges {
   };
 }
 
-const opened = new Map<string, Promise<Exchanges>>();
-
-export function loadExchanges(language: LanguageCode, isPolite: boolean): Promise<Exchanges> {
-  const key = `${language} ${isPolite}`;
-  let exchanges = opened.get(key);
-  if (!exchanges) {
-    exchanges = languages[language]().then((learned) => open(learned, isPolite));
-    opened.set(key, exchanges);
-    // The next message tries again.
-    exchanges.catch(() => opened.delete(key));
-  }
-  return exchanges;
-}
+/** For the book, which keeps them. */
+export const loadExchanges = async (language: LanguageCode, isPolite: boolean): Promise<Exchanges> =>
+  open(await languages[language](), isPolite);
